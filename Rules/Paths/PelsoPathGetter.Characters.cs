@@ -63,7 +63,11 @@ public static partial class PelsoPathGetter
     /// <summary>The hero in the air, with the weapon raised.</summary>
     public static string GetRaisedTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/Raised_{(int)chara:D4}.png";
 
-    public static string GetQuarvelEffectGlanceTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/Glance_{(int)chara:D4}.png";
+    /// <summary>The hero with open arms, what stands up behind in that moment, and the shot of both.</summary>
+    public static string GetProudTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/Proud_{(int)chara:D4}.png";
+    public static string GetPrideTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/Pride_{(int)chara:D4}.png";
+    public static string GetPrideTemplatePath(CChara chara) => $"{ResourceBasePath}Movies/Pride_{(int)chara:D4}.prefab";
+
     public static string GetQuarvelEffectPosterTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/Poster_{(int)chara:D4}.png";
     public static string GetQuarvelEffectNameTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/Name_{(int)chara:D4}.png";
     public static string GetQuarvelEffectWorldTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Worlds/World_{(int)chara:D4}.png";
@@ -72,7 +76,8 @@ public static partial class PelsoPathGetter
     /// <summary>The hero from head to foot before a light.</summary>
     public static string GetQuarvelEffectBacklitTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/Backlit_{(int)chara:D4}.png";
 
-    public static string GetQuarvelEffectRisenTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/Risen_{(int)chara:D4}.png";
+
+    /// <summary>How the whole hero moves in the wind.</summary>
     public static string GetQuarvelEffectRisenMotionTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/RisenMotion_{(int)chara:D4}.png";
     public static string GetQuarvelEffectTorixMarkTexturePath(CChara chara) => $"{CharaSequences(chara)}/Textures/TorixLogo_C{(int)chara:D3}.png";
     public static string GetQuarvelEffectParticlePath(CCardRarity rarity, CAttributeType attributeType) =>

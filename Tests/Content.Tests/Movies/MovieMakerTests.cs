@@ -41,7 +41,7 @@ public class MovieMakerTests
         var names = new Names(root);
         var products = new MovieMaker().Products(root).ToDictionary(product => product.Path);
         var scenes = products.Values.Where(product => product.Path.EndsWith(".prefab")).ToArray();
-        Assert.Equal(18, scenes.Length);
+        Assert.Equal(1 + 2 * 17, scenes.Length);
         Assert.All(scenes, scene => TemplateReader.Read(scene.Path, scene.Inputs, names));
         for (var hero = 1; hero <= 17; hero++)
         {

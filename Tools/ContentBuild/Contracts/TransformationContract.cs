@@ -33,9 +33,9 @@ public static class TransformationContract
             model + ".prefab", folder + GetQuarvelEffectLive2DAnimationForward(motion), folder + GetQuarvelEffectLive2DAnimationBackward(motion),
             GetQuarvelEffectEyeTexturePath(hero, eyes.CharaEyeGlow_LR_Img), GetQuarvelEffectTorixMarkTexturePath(hero),
             GetQuarvelEffectShadowTexturePath(hero, (int)row.Live2dVariationId, row.ShadowVariationId),
-            GetQuarvelEffectSuitTexturePath(hero), GetQuarvelEffectWorldTexturePath(hero), GetQuarvelEffectRisenTexturePath(hero),
-            GetQuarvelEffectOpenWorldTexturePath(hero), GetQuarvelEffectPosterTexturePath(hero), GetQuarvelEffectGlanceTexturePath(hero),
-            GetQuarvelEffectNameTexturePath(hero), GetQuarvelEffectRisenMotionTexturePath(hero), GetQuarvelEffectBacklitTexturePath(hero),
+            GetQuarvelEffectSuitTexturePath(hero), GetQuarvelEffectWorldTexturePath(hero), GetPrideTemplatePath(hero),
+            GetQuarvelEffectOpenWorldTexturePath(hero), GetQuarvelEffectPosterTexturePath(hero), GetHeroFinisherPath(hero),
+            GetQuarvelEffectNameTexturePath(hero), GetProudTexturePath(hero), GetPrideTexturePath(hero), GetQuarvelEffectBacklitTexturePath(hero),
             GetQuarvelEffectLensFlarePath(colour), GetQuarvelEffectParticlePath(rarity, colour),
         ];
     }

@@ -5,10 +5,10 @@ using Pelso.Utility;
 
 namespace Pelso.ContentBuild.Enemies;
 
-/// <summary>Paints each enemy for the film before its fight: how it waits for the hero in the dark, and how the first blow bends it.</summary>
+/// <summary>Paints each enemy for the film before its fight: how it waits for the hero in the dark, and lit, as the hero finds it.</summary>
 public sealed class FilmEnemyMaker : IMaker
 {
-    public const string Waiting = "Waiting", Struck = "Struck";
+    public const string Waiting = "Waiting", Lit = "Lit";
 
     const int Width = 860, Height = 720;
     const float Ground = 640, Size = 1.08f;
@@ -21,8 +21,8 @@ public sealed class FilmEnemyMaker : IMaker
         foreach (var (enemy, attribute) in EnemySheet.Load(root))
         {
             var colour = attribute.Color();
-            yield return Film(Waiting, () => Paint(book, enemy, colour, "01_Btlmtn_001_Idol", .6f, 0, (c, player) => Lurk(c, player, colour)));
-            yield return Film(Struck, () => Paint(book, enemy, colour, "01_Btlmtn_007_Damage_In", .16f, -130, static (c, player) => player.Draw(c)));
+            yield return Film(Waiting, () => Paint(book, enemy, colour, (c, player) => Lurk(c, player, colour)));
+            yield return Film(Lit, () => Paint(book, enemy, colour, (c, player) => Glare(c, player, colour)));
 
             Product Film(string moment, Func<byte[]> paint) =>
                 new(PelsoPathGetter.GetFilmEnemyTexturePath((int)enemy, moment), $"{enemy} {attribute}{book.MotionSource}", paint);
@@ -30,13 +30,13 @@ public sealed class FilmEnemyMaker : IMaker
     }
 
     /// <summary>Without the shadow on a ground, since it flies.</summary>
-    static byte[] Paint(LookBook book, EnemyKind enemy, SKColor colour, string motion, float until, float aside, Action<SKCanvas, RigPlayer> draw)
+    static byte[] Paint(LookBook book, EnemyKind enemy, SKColor colour, Action<SKCanvas, RigPlayer> draw)
     {
         var rig = EnemyRigs.Of(book, enemy, colour);
-        using var player = MotionSheet.Play(rig.Only(i => rig.Parts[i].Name != "shadow"), motion + Motions.Inverted, until);
+        using var player = MotionSheet.Play(rig.Only(i => rig.Parts[i].Name != "shadow"), "01_Btlmtn_001_Idol" + Motions.Inverted, .6f);
         return Picture.Photo(Width, Height, c =>
         {
-            c.Translate(Width / 2f + aside, Ground);
+            c.Translate(Width / 2f, Ground);
             c.Scale(Size / player.Rig.Scale);
             draw(c, player);
         });
@@ -51,17 +51,41 @@ public sealed class FilmEnemyMaker : IMaker
             sheet.SetMatrix(place);
             player.Draw(sheet);
         });
-        var eyes = player.Place(player.Rig.FindNode("gaze"));
         c.ResetMatrix();
         c.Silhouette(figure, colour.Mix(Tone.White, .3f), 3);
         using var dusk = SKColorFilter.CreateLighting(Tone.Hex("2C2156"), Tone.Hex("0B0720"));
         using var dark = new SKPaint { ColorFilter = dusk };
         c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, dark);
-        var at = place.MapPoint(eyes);
+        Eyes(c, place, player, colour.Mix(Tone.HoloPink, .4f).Fade(.9f), 1);
+    }
+
+    /// <summary>In full light, with a shine round it, and its eyes burn.</summary>
+    static void Glare(SKCanvas c, RigPlayer player, SKColor colour)
+    {
+        var place = c.TotalMatrix;
+        using var figure = Picture.Draw(Width, Height, sheet =>
+        {
+            sheet.SetMatrix(place);
+            player.Draw(sheet);
+        });
+        c.ResetMatrix();
+        using var soft = SKImageFilter.CreateBlur(16, 16);
+        using var shine = new SKPaint { ImageFilter = soft };
+        c.SaveLayer(shine);
+        c.Silhouette(figure, colour.Mix(Tone.White, .35f), 12);
+        c.Restore();
+        c.Silhouette(figure, Tone.Ink, 4);
+        c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
+        Eyes(c, place, player, colour.Mix(Tone.White, .3f).Fade(.7f), .5f);
+    }
+
+    static void Eyes(SKCanvas c, SKMatrix place, RigPlayer player, SKColor fire, float size)
+    {
+        var at = place.MapPoint(player.Place(player.Rig.FindNode("gaze")));
         foreach (var side in new[] { -1, 1 })
         {
-            c.Spot(at.X - 14 + side * 40, at.Y, 62, 46, colour.Mix(Tone.HoloPink, .4f).Fade(.9f));
-            c.Spot(at.X - 14 + side * 40, at.Y, 22, 14, Tone.White, .4f);
+            c.Spot(at.X - 14 + side * 40, at.Y, 62 * size, 46 * size, fire);
+            c.Spot(at.X - 14 + side * 40, at.Y, 22 * size, 14 * size, Tone.White, .4f);
         }
     }
 }

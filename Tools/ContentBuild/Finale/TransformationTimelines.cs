@@ -15,15 +15,15 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     /// <summary>Outlasts the timeline, whose last picture is held.</summary>
     const int Ever = 99;
 
-    /// <summary>How long the suit is seen close by at all its places together, and when the shots of legs, face and armed hand begin and end.</summary>
-    const double CloseBy = 1.62;
-    static readonly double[] Cut = [0, .5, 1.08, CloseBy];
+    /// <summary>How long the suit is seen close by at all its places together, and when the shots of legs, face, pride and armed hand begin and end.</summary>
+    const double CloseBy = 2.17;
+    static readonly double[] Cut = [0, .5, 1.05, 1.75, CloseBy];
 
-    /// <summary>How long the hero is seen as a shadow on the ground, and then with the weapon coming at us.</summary>
-    const double Stood = .58, Struck = .46, Posed = Stood + Struck;
+    /// <summary>How long the hero is seen as a shadow on the ground, and then with the weapon coming at us before the name is called.</summary>
+    const double Stood = .48, Struck = .1, Posed = Stood + Struck;
 
-    /// <summary>While the name is called: when the hero is seen whole, turns a smile to us, and raises the weapon.</summary>
-    const double Down = .34, Near = .82, Raised = 1.3;
+    /// <summary>While the name is called, the hero leaps at us.</summary>
+    const double Leapt = .44;
 
     bool IsGrand => rarity == CCardRarity.SSR;
     int Turn => (motion + hero) % 2 == 0 ? 1 : -1;
@@ -71,13 +71,13 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     }
 
     /// <summary>
-    /// The light is drawn into the hero, the eyes open in the dark, and the body that one knows turns to light. Close by the suit comes over hand,
-    /// boots and head; then the hero lands, strikes at us, and at last stands there large, with the name. The largest parts appear one by one, since
-    /// a first picture of all at once would take too long.
+    /// The light is drawn into the hero, the eyes open in the dark, and a hoop of light leaves the suit behind it. Close by the suit comes over boots and
+    /// head, what is the hero's pride comes alive, and a hand takes the weapon; then the hero lands, strikes at us, and leaps, with the name. The largest
+    /// parts appear one by one, since a first picture of all at once would take too long.
     /// </summary>
     public string End()
     {
-        const double dark = .85, shadow = 1.75, shown = CloseBy + 2.86;
+        const double dark = .85, shadow = 1.75, shown = CloseBy + 1.88;
         var suit = shadow + Whole;
         return $"""
             <timeline length="{suit + shown:0.##}">
@@ -113,7 +113,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
                   """)}
               {Show("lensFlare", shadow, 1.6)}
               {Move("lensFlare", shadow, 1.6, """<track set="CanvasGroup.alpha" keys="0:0"/>""")}
-              {Move("flash", 0, suit + CloseBy + Posed + Raised + .1, Flashes(
+              {Move("flash", 0, suit + CloseBy + Posed + Leapt + .1, Flashes(
                   $"0:0 {dark - .1}:0 {dark - .01}:0.4 {dark}:0 {shadow - .06}:0 {shadow}:0.2 {shadow + .08}:0 {Cuts(suit)}"))}
               {Move("imageEndScreen", suit + CloseBy + Posed + .3, .5,
                   """<track set="active" keys="0:yes"/> <track set="scale.y" keys="0:0 0.2:1" ease="out-cubic"/>""")}
@@ -122,24 +122,24 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
               <activation name="hero"><clip start="0" length="{dark}"/></activation>
               {Show("revealed", suit, Ever)}
               {Move("revealed", suit, shown, $"""
-                  {CloseUps()} {Landing()} {Blow(CloseBy + Stood)} {Glory(CloseBy + Posed, shown - CloseBy - Posed)}
+                  {CloseUps()} <track on="linkPride" set="active" keys="0:no {Cut[2]}:yes {Cut[3]}:no"/> {Landing()} {Blow(CloseBy + Stood)} {Glory(CloseBy + Posed, shown - CloseBy - Posed)}
                   """)}
             </timeline>
             """;
     }
 
     /// <summary>How long the hero is seen whole while the suit comes.</summary>
-    double Whole => IsGrand ? .8 : .6;
+    const double Whole = .95;
 
     /// <summary>
-    /// How the hoop of light goes that leaves the suit behind it: slowly up to the chest, so that one sees both clothes, and soon over the face.
+    /// How the hoop of light goes that leaves the suit behind it: steadily from the hips to the hair.
     /// </summary>
     /// <param name="place">of what is so far below the upper edge of the hero's picture; 1 is its lower edge</param>
-    string Rise(Func<double, double> place) =>
-        FormattableString.Invariant($"0:{place(1)} {.2 * Whole}:{place(.74)}:out-quad {.84 * Whole}:{place(.5)} {Whole}:{place(-.13)}:in-quad");
+    static string Rise(Func<double, double> place) =>
+        FormattableString.Invariant($"0:{place(.95)} {.12 * Whole}:{place(.78)} {.84 * Whole}:{place(.06)} {Whole}:{place(-.2)}:in-quad");
 
     /// <summary>It opens at the feet, and goes out over the head.</summary>
-    string Hoop(string node)
+    static string Hoop(string node)
     {
         const int tall = 830;
         return $"""
@@ -153,20 +153,24 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     string CloseUps() => string.Concat(Enumerable.Range(0, 3).Select(i =>
     {
         // round the wrist it is one ring, half of it behind the arm
-        var (start, end, wound) = i == 0 ? (Cut[2], Cut[3], .5) : (Cut[i - 1], Cut[i], 1);
+        var (start, end, wound) = i == 0 ? (Cut[3], Cut[4], .5) : (Cut[i - 1], Cut[i], 1);
         return $"""
             <track on="closeup{i}" set="active" keys="0:no {At(0)}:yes {At(1)}:no"/>
             <track on="closeup{i}" set="scale" keys="0:1.4 {At(0)}:1.4 {At(.24)}:1.1:out-cubic {At(.34)}:1.08 {At(.44)}:1.2 {At(1)}:1.26"/>
             <track on="closeup{i}" set="angle" keys="0:{9 * Turn} {At(0)}:{9 * Turn} {At(1)}:{-3 * Turn}" ease="out-cubic"/>
-            <track on="coilBack{i}" set="Image.fillAmount" keys="0:0 {At(.02)}:0 {At(.26)}:{wound}"/>
-            <track on="coilFront{i}" set="Image.fillAmount" keys="0:0 {At(.04)}:0 {At(.3)}:{wound}"/>
-            <track on="coilBack{i}" set="Image.color.alpha" keys="0:1 {At(.7)}:1 {At(1)}:0.3"/>
-            <track on="coilFront{i}" set="Image.color.alpha" keys="0:1 {At(.7)}:1 {At(1)}:0.3"/>
-            <track on="suitParts.{i}" set="ResearchBattleQuarvelEffectSuitPart.progress" keys="0:-0.5 {At(.04)}:-0.5 {At(.36)}:1"/>
+            {(i < 2 ? Coil() : "")}
+            <track on="suitParts.{i}" set="ResearchBattleQuarvelEffectSuitPart.progress" keys="0:-0.5 {At(.04)}:-0.5 {At(i < 2 ? .36 : .74)}:1"/>
             <track on="gleam{i}" set="scale" keys="0:0 {At(.34)}:0 {At(.42)}:1 {At(.6)}:0"/>
             <track on="star{i}" set="scale" keys="0:0 {At(.34)}:0 {At(.44)}:1,1 {At(.7)}:0"/>
             {Ring($"hit{i}", At(.37), "0.2", At(.7), "1.3")}
 
+            """;
+
+        string Coil() => $"""
+            <track on="coilBack{i}" set="Image.fillAmount" keys="0:0 {At(.02)}:0 {At(.26)}:{wound}"/>
+            <track on="coilFront{i}" set="Image.fillAmount" keys="0:0 {At(.04)}:0 {At(.3)}:{wound}"/>
+            <track on="coilBack{i}" set="Image.color.alpha" keys="0:1 {At(.7)}:1 {At(1)}:0.3"/>
+            <track on="coilFront{i}" set="Image.color.alpha" keys="0:1 {At(.7)}:1 {At(1)}:0.3"/>
             """;
 
         string At(double share) => $"{start + share * (end - start):0.###}";
@@ -179,14 +183,9 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="rising" set="active" keys="0:no {At(.12)}:yes"/> <track on="ground" set="active" keys="0:no {At(0)}:yes {At(Stood)}:no"/>
             <track on="ground" set="shift.y" keys="0:0 {At(.12)}:0 {At(.14)}:-22 {At(.18)}:12 {At(.22)}:-6 {At(.27)}:0"/>
             <track on="imageBacklit" set="active" keys="0:no {At(-.36)}:yes {At(Stood)}:no"/>
-            <track on="imageBacklit" set="shift" keys="0:0,2000 {At(0)}:0,56:step {At(.07)}:0:in-quad"/>
+            <track on="imageBacklit" set="shift" keys="0:0,2000 {At(.03)}:0,56:step {At(.07)}:0:in-quad"/>
             <track on="imageBacklit" set="scale" keys="0:1 {At(0)}:0.96,1.03:step {At(.07)}:0.98,1:in-quad {At(.11)}:1.03,0.94 {At(.19)}:1:out-back
               {At(Stood)}:1.04"/>
-            <track on="risenHero" set="active" keys="0:no {At(Posed + .2)}:yes {At(Posed + Near)}:no"/>
-            <track on="risenHero" set="pos" keys="0:0,2000 {At(Posed + Down)}:40,-640:step
-              {At(Posed + Down + .16)}:80,-470:out-cubic {At(Posed + Near)}:100,-500"/>
-            <track on="risenHero" set="scale" keys="0:1.6 {At(Posed + Down)}:1.6 {At(Posed + Down + .16)}:1.25:out-cubic {At(Posed + Near)}:1.33"/>
-            <track on="risenHero" set="angle" keys="0:{-4 * Turn} {At(Posed + Down)}:{-4 * Turn} {At(Posed + Near)}:{2 * Turn}"/>
             <track on="dust" set="scale" keys="0:0 {At(.09)}:0 {At(.16)}:1.1,1 {At(.34)}:1.5,0.5 {At(Stood)}:0"/>
             {Ring("ring1", At(.1), "0.2,0.05", At(Stood), "6.4,1.5")} {Ring("ring2", At(.14), "0.2,0.05", At(Stood), "4.4,1")}
             """;
@@ -204,10 +203,8 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="sweep" set="active" keys="0:no {At(-.03)}:yes {At(.3)}:no"/>
             <track on="sweep" set="scale" keys="0:0.2,0.8 {At(-.03)}:0.2,0.8 {At(.06)}:1.2,1.1:out-cubic {At(.3)}:1.3,0.4"/>
             <track on="sweep" set="Image.color.alpha" keys="0:1 {At(.08)}:1 {At(.3)}:0"/>
-            <track on="imagePoster" set="active" keys="0:no {At(0)}:yes {At(Struck + Down)}:no"/>
-            <track on="imagePoster" set="scale" keys="0:1.4 {At(0)}:1.4 {At(.14)}:1.02:out-cubic {At(.36)}:1.07 {At(Struck + Down)}:1.16"/>
-            <track on="imageGlance" set="active" keys="0:no {At(Struck + Near)}:yes {At(Struck + Raised)}:no"/>
-            <track on="imageGlance" set="scale" keys="0:1.3 {At(Struck + Near)}:1.3 {At(Struck + Near + .14)}:1.04:out-cubic {At(Struck + Raised)}:1.09"/>
+            <track on="imagePoster" set="active" keys="0:no {At(0)}:yes {At(Struck + Leapt)}:no"/>
+            <track on="imagePoster" set="scale" keys="0:1.4 {At(0)}:1.4 {At(.14)}:1.02:out-cubic {At(Struck + Leapt)}:1.1"/>
             <track on="poster" set="shift" keys="0:0 {At(.12)}:0 {At(.16)}:10,-14 {At(.2)}:-9,9 {At(.25)}:6,-5 {At(.3)}:0"/>
             """;
 
@@ -218,27 +215,27 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     string Glory(double start, double end)
     {
         return $"""
-            <track on="rush" set="active" keys="0:yes {At(-Posed)}:no"/>
-            <track on="rush" set="shift.x" keys="0:{600 * Turn} {At(-Posed)}:{-600 * Turn}"/>
+            <track on="streams" set="shift.x" keys="0:{260 * Turn} {At(-Posed)}:{-260 * Turn}"/>
             <track on="halo" set="active" keys="0:no {At(-Posed)}:yes"/> <track on="glory" set="active" keys="0:no {At(.03 - Posed)}:yes"/>
             <track on="glory" set="Image.color.alpha" keys="0:0.75 {At(-Struck)}:0.24:step"/>
             <track on="wind" set="active" keys="0:no {At(.06)}:yes {At(end)}:no"/>
-            <track on="scene" set="scale" keys="0:1.6 {At(-Posed)}:1.05 {At(-Struck)}:1.08 {At(.02 - Struck)}:1.7
-              {At(0)}:1.8 {At(.3)}:1.14:out-cubic {At(end)}:1.24"/>
-            <track on="imageOpenWorld" set="Image.color" keys="0:night {At(-Posed)}:#A68CE0:step {At(-Struck)}:white:step
-              {At(.3 - Struck)}:lilac+46 {At(0)}:white:step"/>
+            <track on="nearWorld" set="active" keys="0:yes {Cut[2]}:no {Cut[3]}:yes {At(-Posed)}:no"/>
+            <track on="scene" set="active" keys="0:no {At(-Posed)}:yes"/>
+            <track on="scene" set="scale" keys="0:1.05 {At(-Struck)}:1.08 {At(.02 - Struck)}:1.7 {At(.2 - Struck)}:1.14:out-cubic {At(Leapt)}:1.2
+              {At(Leapt + .02)}:1.8 {At(Leapt + .2)}:1.2:out-cubic {At(end)}:1.42"/>
+            <track on="imageOpenWorld" set="Image.color" keys="0:#A68CE0 {At(-Struck)}:white:step"/>
             <track on="scene" set="shift" keys="0:0 {At(-Struck)}:0 {At(0)}:{50 * Turn},-10 {At(end)}:{-70 * Turn},-50"/>
-            <track on="imageLeap" set="active" keys="0:no {At(Raised)}:yes"/>
-            <track on="imageLeap" set="shift" keys="0:20,-260 {At(Raised)}:20,-260 {At(Raised + .14)}:20,-104:out-cubic {At(end)}:30,-130"/>
-            <track on="imageLeap" set="scale" keys="0:1.7 {At(Raised)}:1.7 {At(Raised + .14)}:1.04:out-cubic {At(end)}:1.1"/>
-            <track on="imageLeap" set="angle" keys="0:{-6 * Turn} {At(Raised)}:{-6 * Turn} {At(end)}:{-2 * Turn}"/>
+            <track on="imageLeap" set="active" keys="0:no {At(Leapt)}:yes"/>
+            <track on="imageLeap" set="shift" keys="0:-160,-90 {At(Leapt)}:-160,-90 {At(Leapt + .14)}:-30,-10:out-cubic {At(end)}:64,26"/>
+            <track on="imageLeap" set="scale" keys="0:0.7 {At(Leapt)}:0.7 {At(Leapt + .14)}:0.96:out-cubic {At(end)}:1.2"/>
+            <track on="imageLeap" set="angle" keys="0:{-6 * Turn} {At(Leapt)}:{-6 * Turn} {At(Leapt + .14)}:{-1.5 * Turn}:out-cubic {At(end)}:{3 * Turn}"/>
             <track on="imageName" set="active" keys="0:no {At(.02)}:yes"/>
             <track on="imageName" set="scale" keys="0:0.9 {At(.02)}:0.9 {At(.1)}:1.02:out-quad {At(.16)}:1 {At(end)}:1.02"/>
             <track on="imageName" set="shift.x" keys="0:-90 {At(.02)}:-90 {At(.1)}:0:out-quad"/>
-            <track on="crest" set="active" keys="0:no {At(Near)}:yes"/>
-            <track on="imageTeam" set="angle" keys="0:-40 {At(Near)}:-40 {At(Near + .12)}:0:in-quad"/>
-            <track on="imageTeam" set="scale" keys="0:1.5 {At(Near)}:1.5 {At(Near + .12)}:0.92:in-quad {At(Near + .2)}:1 {At(end)}:1.04"/>
-            {Ring("crestRing", At(Near + .12), "0.3", At(Near + .5), "0.9")}
+            <track on="crest" set="active" keys="0:no {At(Leapt)}:yes"/>
+            <track on="imageTeam" set="angle" keys="0:-40 {At(Leapt)}:-40 {At(Leapt + .12)}:0:in-quad"/>
+            <track on="imageTeam" set="scale" keys="0:1.5 {At(Leapt)}:1.5 {At(Leapt + .12)}:0.92:in-quad {At(Leapt + .2)}:1 {At(end)}:1.04"/>
+            {Ring("crestRing", At(Leapt + .12), "0.3", At(Leapt + .5), "0.9")}
             """;
 
         string At(double time) => $"{start + time:0.##}";
@@ -249,9 +246,9 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     {
         (double At, string Strength)[] cuts =
         [
-            .. Cut[..3].Select(static at => (at, "0.3")),
+            .. Cut[..4].Select(static at => (at, "0.3")),
             // the own place is bright already
-            .. ((double[])[Stood, Posed, Posed + Down, Posed + Near, Posed + Raised]).Select(static at => (CloseBy + at, "0.12")),
+            .. ((double[])[Stood, Posed + Leapt]).Select(static at => (CloseBy + at, "0.12")),
         ];
         return string.Join(' ', cuts.Select(cut => $"{suit + cut.At - .03:0.##}:0 {suit + cut.At:0.##}:{cut.Strength} {suit + cut.At + .05:0.##}:0"));
     }

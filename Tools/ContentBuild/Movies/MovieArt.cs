@@ -18,10 +18,14 @@ static class MovieArt
         ("Storm", Thunder.Width, Thunder.Height, Thunder.Sky),
         ("Bolt", Thunder.Long, Thunder.High, static c => Thunder.Bolt(c, 1, 0, 1)),
         ("BoltGlow", Thunder.Long, Thunder.High, static c => { Thunder.Bolt(c, 5, 16, .6f); Thunder.Bolt(c, 2.2f, 4, 1); }),
+        ("Wall", CrystalWall.Width, CrystalWall.Height, CrystalWall.Paint),
+        ("WallCrack", CrystalWall.Width, CrystalWall.Height, CrystalWall.Crack),
+        ("WallCrackGlow", CrystalWall.Width / 4, CrystalWall.Height / 4,
+            static c => c.Layer(SKBlendMode.SrcOver, () => c.Move(0, 0, () => CrystalWall.Crack(c), .25f), 3.4f)),
+        ("WallPiece", 188, 256, CrystalWall.Piece),
         ("Streaks", 1334, 750, Streaks),
         ("Focus", 1334, 750, Focus),
         ("Shard", 64, 96, Shard),
-        ("Chip", 96, 96, Chip),
         ("Splinter", 48, 128, static c => Splinter(c, 1)),
         ("NearSplinter", 160, 360, static c => c.Layer(SKBlendMode.SrcOver, () => c.Move(32, 24, () => Splinter(c, 2), 2.4f), 9)),
         ("Phone", 260, 440, Phone),
@@ -287,15 +291,6 @@ static class MovieArt
         c.Fill(whole, SKColors.White.Fade(.75f));
         using var face = Geo.Poly(0, new(32, 2), new(60, 34), new(34, 44));
         c.Fill(face, SKColors.White);
-    }
-
-    /// <summary>A flat piece of something hard that has broken, bent once, so that one half is in the light.</summary>
-    static void Chip(SKCanvas c)
-    {
-        using var whole = Geo.Poly(0, new(4, 74), new(92, 8), new(70, 62), new(40, 88));
-        c.Fill(whole, Tone.Hex("BFA6F2"));
-        using var lit = Geo.Poly(0, new(4, 74), new(92, 8), new(44, 68));
-        c.Fill(lit, SKColors.White);
     }
 
     /// <summary>A long piece of crystal, lit from one side, that points where it flies.</summary>

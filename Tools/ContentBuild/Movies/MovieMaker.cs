@@ -32,16 +32,16 @@ public sealed partial class MovieMaker : IMaker
         var book = LookBook.Of(root);
         var looks = Sheet(root, "looks/heroes").ToDictionary(row => row["id"]);
         var teams = Sheet(root, "signs/teams").ToDictionary(row => row["id"]);
+        var prides = Sheet(root, "looks/prides").ToDictionary(row => row["hero"]);
         foreach (var hero in Sheet(root, "characters").Where(row => row["torix"].Length > 0))
         {
             var id = hero.Int("id");
-            var (suit, accent) = (book.Suit(id), looks[hero["id"]]["accent"]);
+            var (suit, accent, pride) = (book.Suit(id), looks[hero["id"]]["accent"], prides[hero["id"]]);
             Dictionary<string, string> words = new()
             {
                 ["accent"] = accent,
                 ["dusk"] = (IsYellow(Tone.Hex(accent)) ? Deep(suit.Colour) : Tone.Hex(accent)).ToString()[3..],
                 ["colour"] = teams[hero["team"]]["colour"],
-                ["world"] = Reference(PelsoPathGetter.GetQuarvelEffectWorldTexturePath((CChara)id)),
                 ["openWorld"] = Reference(PelsoPathGetter.GetQuarvelEffectOpenWorldTexturePath((CChara)id)),
                 ["facing"] = $"Movies/Heroes/Facing_{id:0000}",
                 ["near"] = $"Movies/Heroes/Near_{id:0000}",
@@ -53,7 +53,11 @@ public sealed partial class MovieMaker : IMaker
                 ["piece"] = $"Movies/Heroes/Sign_{id:0000}",
                 ["turned"] = $"Movies/Heroes/SignTurned_{id:0000}",
                 ["blurred"] = $"Movies/Heroes/SignNear_{id:0000}",
+                ["proud"] = Reference(PelsoPathGetter.GetProudTexturePath((CChara)id)),
+                ["pride"] = Reference(PelsoPathGetter.GetPrideTexturePath((CChara)id)),
             };
+            foreach (var column in (string[])["x", "y", "size", "turn", "from", "spin"]) words[column] = pride[column];
+            yield return Scene($"Pride_{id:0000}", Fill(Path.Combine(root, Texts, "pride.xml"), words).Replace("<air/>", Part("prides", pride["air"])));
             yield return Scene($"Transform_{id:0000}", Fill(pattern, words).Replace("<arrival/>", Part("arrivals", Arrival(suit.Weapon)))
                 .Replace("<ending/>", Part("endings", suit.Weapon == Weapon.Hammer ? "crush" : "slice")));
             yield return Movie($"MovieTransform_{id:0000}_01", $"Transform_{id:0000}");

@@ -14,22 +14,7 @@ sealed class HeroPoster(LookBook book, Studio studio)
     /// <summary>Everybody is glad of the new power in their own way.</summary>
     public const string Face = "triumph";
 
-    /// <summary>Then, sure of it, the hero looks at us.</summary>
-    public const string Glancing = "assured";
-
-    /// <summary>What the hero holds beside the face reaches beyond the stage.</summary>
-    static readonly SKSizeI _wide = new(1600, Height);
-
     public byte[] Hero(CardLook card) => Shining(card, Posed(card));
-
-    /// <summary>From nearer than on the poster. A hammer is so broad that it needs more room.</summary>
-    public byte[] Glance(CardLook card)
-    {
-        var suit = book.Suit(card.Hero);
-        var (at, closer) = suit.Weapon == Weapon.Hammer ? (new SKPoint(690, 350), 1.3f) : (new(800, 350), 1.62f);
-        return Shining(card, PosterShot.Paint(book, studio, card with { Face = Glancing, Turn = -8, Gaze = 0 },
-            static (glory, suit) => glory.Statue(suit), _wide, at, PosterShot.Of(suit).Scale * closer));
-    }
 
     static byte[] Shining(CardLook card, SKImage posed) => Picture.Photo(posed.Width, Height, c =>
     {

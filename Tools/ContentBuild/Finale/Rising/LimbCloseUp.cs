@@ -24,6 +24,8 @@ sealed class LimbCloseUp(Suit suit, GloryLight light)
             9 => (17, 12, 12),
             // an empty fist
             14 => (9, 3, 26),
+            // its head is large, and shows its star
+            17 => (10, 20, 8.6f),
             _ => (7, 8, 15),
         };
         _clay.Forms.RemoveAll(form => form.Part != FigurePart.Weapon && form.Points.Exists(at => arm.Distance(at) > Sleeve));

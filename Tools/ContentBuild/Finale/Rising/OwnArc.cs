@@ -15,7 +15,7 @@ static class OwnArc
     {
         using var arc = Geo.Svg(suit.Weapon is Weapon.Claw or Weapon.Gauntlet
             ? string.Concat(Enumerable.Range(0, 4).Select(static claw => Crescent(30 + claw * 62, 40 - 4 * claw)))
-            : Crescent(36, 128));
+            : Crescent(36, 90));
         c.Layer(SKBlendMode.SrcOver, () => c.Line(arc, suit.Colour, 30), 11);
         c.Line(arc, suit.Glow.Mix(suit.Colour, .45f), 17);
         c.Line(arc, suit.Glow, 7);

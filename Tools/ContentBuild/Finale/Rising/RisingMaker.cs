@@ -21,6 +21,8 @@ public sealed class RisingMaker : IMaker
         var (becoming, closeUps, posters) = (new Becoming(book, studio), new SuitCloseUps(book, studio), new HeroPoster(book, studio));
         var (outcry, flights, strikes, swings) =
             (new Outcry(book, studio), new HeroFlight(book, studio), new HeroStrike(book, studio), new HeroSwing(book, studio));
+        var prouds = new ProudHero(book, studio);
+        var prides = TextTable.Load(Path.Combine(root, "World/looks/prides.tsv")).Rows.ToDictionary(row => row.Int("hero"), row => row.Word<PridePart>("part"));
         var heroes = new Kept<CardLook, WholeHero>(card => WholeHero.Paint(book, studio, card));
         var called = TextTable.Load(Path.Combine(root, "World/characters.tsv")).Rows.ToDictionary(row => row.Int("id"), row => (row["name"], row["torix"]));
         return book.Suits.SelectMany(suit => Of(suit).Append(Name(suit, called[suit.Hero]))
@@ -40,8 +42,6 @@ public sealed class RisingMaker : IMaker
                 () => closeUps.Paint(card));
             yield return new(PelsoPathGetter.GetQuarvelEffectPosterTexturePath(who), poster + book.Face(HeroPoster.Face, hero.Id).Source,
                 () => posters.Hero(card));
-            yield return new(PelsoPathGetter.GetQuarvelEffectGlanceTexturePath(who), suited + book.Face(HeroPoster.Glancing, hero.Id).Source,
-                () => posters.Glance(card));
             yield return new(PelsoPathGetter.GetRaisedTexturePath(who), poster + book.Face(HeroSwing.Before, hero.Id).Source, () => swings.Raised(card));
             yield return Sign("Sign", 1, 0);
             if (MovieMaker.IsSwarm(suit.Weapon))
@@ -53,6 +53,8 @@ public sealed class RisingMaker : IMaker
             if (arrival is "flashes" or "surge") yield return Film("Flight", () => flights.Paint(card));
             if (arrival == "flashes") yield return Film("Hurl", () => swings.Hurling(card));
             if (arrival is "fall" or "gate") yield return Film("Facing", () => swings.Facing(card));
+            yield return new(PelsoPathGetter.GetProudTexturePath(who), suited + book.Face(ProudHero.Face, hero.Id).Source, () => prouds.Hero(card));
+            yield return new(PelsoPathGetter.GetPrideTexturePath(who), $"{suited}{prides[hero.Id]}", () => prouds.Pride(card, prides[hero.Id]));
             yield return Film("Near", () => swings.Near(card));
             yield return Film("Strike", () => strikes.Paint(card));
             yield return Film("Through", () => swings.Through(card));
@@ -60,9 +62,9 @@ public sealed class RisingMaker : IMaker
                 yield return new($"{PelsoPathGetter.ResourceBasePath}Movies/Heroes/Arc_{hero.Id:0000}.png", $"{suit}", () => OwnArc.Paint(suit));
             yield return new(PelsoPathGetter.GetQuarvelEffectWorldTexturePath(who), card.Source, () => OwnWorld.Far(card));
             yield return new(PelsoPathGetter.GetQuarvelEffectOpenWorldTexturePath(who), card.Source, () => OwnWorld.Open(card));
-            yield return new(PelsoPathGetter.GetQuarvelEffectRisenTexturePath(who), suited, () => heroes.Get(card).Shining());
             yield return new(PelsoPathGetter.GetQuarvelEffectRisenMotionTexturePath(who), suited, () => heroes.Get(card).Moving());
-            yield return new(PelsoPathGetter.GetQuarvelEffectBacklitTexturePath(who), suited, () => new BacklitHero(heroes.Get(card), suit).Paint());
+            yield return new(PelsoPathGetter.GetQuarvelEffectBacklitTexturePath(who), suited,
+                () => new BacklitHero(hero.Id == 9 ? WholeHero.Paint(book, studio, card, true) : heroes.Get(card), suit).Paint());
             foreach (var file in outcry.Model(card, poster + book.Face(Outcry.Face, hero.Id).Source)) yield return file;
             foreach (var guest in DoorGuest.Pictures(hero, suit, suited, () => heroes.Get(card))) yield return guest;
 

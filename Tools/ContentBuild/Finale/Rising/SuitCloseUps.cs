@@ -5,14 +5,14 @@ namespace Pelso.ContentBuild.Finale;
 
 /// <summary>
 /// The suit close by, where it comes over the hero, in pictures that lie one below the other: the hand with the weapon, the feet that come down, the
-/// head that turns to us.
+/// head that turns to us; and small below them in which order the pieces of that last one close.
 /// </summary>
 sealed class SuitCloseUps(LookBook book, Studio studio)
 {
     /// <summary>As the hero looks out of the new suit.</summary>
     public const string Face = "assured";
 
-    const int Width = 1120, Height = 630, Shots = 3;
+    const int Width = 1120, Height = 630, Shots = 3, Small = 4;
 
     /// <summary>Pixels per unit of the head.</summary>
     const float Scale = 1.12f;
@@ -35,7 +35,8 @@ sealed class SuitCloseUps(LookBook book, Studio studio)
         var (suit, glory, size) = (book.Suit(card.Hero), Glory.Of(card, _face), new SKSizeI(Width, Height));
         var light = FilmHero.Bathed(glory.Light);
         var statue = new UnarmedStatue(glory.Statue(suit));
-        return Picture.Photo(Width, Height * Shots, c =>
+        var head = new SculptPainter(book, studio, card with { Face = Face }, statue, light, size, _face, Scale);
+        return Picture.Photo(Width, Height * Shots + Height / Small, c =>
         {
             foreach (var (i, shot) in Figures().Index())
             {
@@ -48,6 +49,8 @@ sealed class SuitCloseUps(LookBook book, Studio studio)
                 });
                 c.DrawImage(lit, 0, i * Height, SKSamplingOptions.Default);
             }
+            using var order = head.On(new(Width / Small, Height / Small), new(_face.X / Small, _face.Y / Small), Scale / Small).Map(statue.Order);
+            c.DrawImage(order, 0, Height * Shots, SKSamplingOptions.Default);
         });
 
         LimbCloseUp Limb() => new(suit, light);
@@ -56,7 +59,7 @@ sealed class SuitCloseUps(LookBook book, Studio studio)
         [
             Limb().Hand(FilmHero.Statue(card.Hero, glory, suit), Taking(card.Hero), size),
             Limb().Legs(FilmHero.Statue(card.Hero, glory, suit), size),
-            new SculptPainter(book, studio, card with { Face = Face }, statue, light, size, _face, Scale).Paint(),
+            head.Paint(),
         ];
     }
 }

@@ -27,15 +27,17 @@ sealed record WholeHero(SKImage Picture, SKImage Weapon, SKImage Motion, float U
     const float Coarse = .25f;
 
     /// <summary>From the middle of the face, in its units.</summary>
-    const float EyeAside = 26;
+    public const float EyeAside = 26;
 
     /// <summary>With the weapon raised and the free hand on the hip.</summary>
     static readonly Lunge _upright = new(Place.World.Turned(6, 4, 2), new(new(36, 10, 14), new(.9f, .44f, .2f)), new(new(30, -14, 10), new(1, -.4f, .4f)));
 
-    public static WholeHero Paint(LookBook book, Studio studio, CardLook card)
+    /// <param name="stands">also who crouches on the card</param>
+    public static WholeHero Paint(LookBook book, Studio studio, CardLook card, bool stands = false)
     {
         var (look, middle) = (card with { Face = book.Suit(card.Hero).Face }, new SKPoint(Sheet / 2f, Sheet * .4f));
-        var likeness = SculptPainter.Of(book, studio, look, new(Sheet, Sheet), middle, Small, Pose);
+        var likeness = SculptPainter.Of(book, studio, look, new(Sheet, Sheet), middle, Small,
+            stands ? (glory, suit) => new LowStatue(FilmHero.Statue(suit.Hero, glory, suit), _upright) : Pose);
         using var shape = likeness.Shape(FigurePart.All);
         var painted = Bounds(shape);
         var larger = Math.Clamp(MathF.Min((Width - 2 * Edge) / painted.Width, (Height - 2 * Edge) / painted.Height), Least / Small, Most / Small);
@@ -64,12 +66,6 @@ sealed record WholeHero(SKImage Picture, SKImage Weapon, SKImage Motion, float U
         return new(picture, whole.Shape(FigurePart.Weapon), motion, unit, face + new SKPoint(EyeAside * unit, 0),
             Farthest(likeness, middle) is { } tip ? view.MapPoint(tip) : null);
     }
-
-    public byte[] Shining() => Brushes.Picture.Photo(Width, Height, c =>
-    {
-        c.DrawImage(Picture, 0, 0, SKSamplingOptions.Default);
-        c.Bloom(Picture, .14f);
-    });
 
     public byte[] Moving() => Brushes.Picture.Photo(Motion.Width, Motion.Height, c => c.DrawImage(Motion, 0, 0, SKSamplingOptions.Default));
 

@@ -84,10 +84,12 @@ sealed class Trunk(Puppet puppet, Frame frame)
         relief.Swell(new(0, 268), s * 1.1f, 78, s * .2f);
         folds?.Invoke(relief);
         relief.Light(c, tone.Deep, cloth, shaded, begins: 178, within: 100);
+        // most of them lie in the shade already
+        var deep = tone.Darker().Mix(SKColors.White, .45f);
         c.Layer(SKBlendMode.Multiply, () => creased.ForEach(fold =>
         {
-            if (cloth == Cloth.Knit) c.Soft(fold, tone.Darker(), 1.6f);
-            else c.Fill(fold, tone.Darker());
+            if (cloth == Cloth.Knit) c.Soft(fold, deep, 1.6f);
+            else c.Fill(fold, deep);
         }));
         creased.ForEach(static fold => fold.Dispose());
         Overshadow(c, tone, cloth, s);

@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>The light of the weapon, which is held up on the right: it lies along the edges that are turned to it, within the outline.</summary>
 static class WeaponLight
 {
-    const float Line = 3.4f, Wide = 9, Soft = .7f;
+    const float Line = 3.4f, Wide = 9, Soft = .7f, Broad = 30;
 
     static readonly string[] _forms =
         ["hat", "Beret", "face", "frockR", "armR", "foreR", "padR", "cape"];
@@ -23,11 +23,13 @@ static class WeaponLight
         c.Layer(SKBlendMode.SrcOver, () =>
         {
             c.DrawPicture(form);
-            c.Layer(SKBlendMode.SrcATop, () =>
-            {
-                Flat(c, form, SKBlendMode.SrcOver, Away(Line), Soft, light);
-                Flat(c, form, SKBlendMode.DstOut, Away(Line + Wide), Soft, SKColors.White);
-            });
+            // a broad light on the side that is turned to it, and a narrow one along the edge
+            foreach (var (from, wide, soft, strength) in new[] { (0f, Broad, Broad * .3f, .28f), (Line, Wide, Soft, 1f) })
+                c.Layer(SKBlendMode.SrcATop, () =>
+                {
+                    Flat(c, form, SKBlendMode.SrcOver, Away(from), soft, light.Thin(strength));
+                    Flat(c, form, SKBlendMode.DstOut, Away(from + wide), soft, SKColors.White);
+                });
         });
     }
 

@@ -52,6 +52,9 @@ sealed record Costume(int Hero, int Number, TopWear Top, Jacket? Jacket, BottomK
     /// <summary>The colour of the garment into whose pockets the hands go.</summary>
     public SKColor Pocket => Jacket is { Hem: > 470 } ? Jacket.Color : Top.Kind == TopKind.Hoodie ? Top.Color : BottomColor;
 
+    /// <summary>What is sewn on the trousers goes with the jacket.</summary>
+    public SKColor Patch => (Jacket?.Color ?? Shades.Of(BottomColor).Shade).Mix(BottomColor, .2f);
+
     /// <summary>The cloth that the arms wear on the outside.</summary>
     public Sleeve Sleeve => SleevedJacket is { } jacket
         ? new(jacket.Sleeves, jacket.Color, jacket.Accent, 6, jacket.Has(JacketDetail.Striped), Cloth: jacket.Cloth, Yoke: jacket.Yoke)

@@ -23,7 +23,7 @@ sealed record Pose(string Name, IReadOnlyDictionary<string, float> Values, bool 
 
     static readonly string[] _arm = ["Arm", "Fore", "Wrist", "Near", "Hand", "Place", "ShortArm", "ShortFore"];
 
-    static readonly string[] _others = ["Weapon", "HandL", "HandR", "PlaceL", "PlaceR", "ShortArmL", "ShortArmR", "ShortForeL", "ShortForeR",
+    static readonly string[] _others = ["Weapon", "Swung", "HandL", "HandR", "PlaceL", "PlaceR", "ShortArmL", "ShortArmR", "ShortForeL", "ShortForeR",
         "SoleL", "SoleR", "Footrest", "Rubs"];
 
     public bool IsArmed => Values["Weapon"] == 1;
@@ -54,7 +54,11 @@ sealed record Pose(string Name, IReadOnlyDictionary<string, float> Values, bool 
             foreach (var word in words[next..])
             {
                 if (Number(word) is { } number && next < parameters.Length) values[parameters[next++]] = number;
-                else if (side.Length > 0 && word == "armed") Arm(values, side);
+                else if (side.Length > 0 && word is ("armed" or "swung"))
+                {
+                    Arm(values, side);
+                    if (word == "swung") values["Swung"] = 1;
+                }
                 else if (side.Length > 0 && RowWords.TryWord<HandShape>(word, out var hand)) values["Hand" + side] = (float)hand;
                 else if (side.Length > 0 && RowWords.TryWord<ArmPlace>(word, out var place)) values["Place" + side] = (float)place;
                 else if (column == "head" && word == "rubs") values["Rubs"] = 1;

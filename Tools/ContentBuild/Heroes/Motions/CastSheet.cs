@@ -18,6 +18,9 @@ static class CastSheet
     /// <summary>As many pixels as are drawn of it: lines that lose some would break.</summary>
     const float Density = 1.1f;
 
+    /// <summary>What hangs near the floor does not stand on it.</summary>
+    static readonly string[] _hems = [ArmParts.Trail, "gown", "curtain", "cloak", "boatCloak", "coat", "tail", "hakama"];
+
     /// <param name="motions">their names with commas between, each in its last moment; "idle" shows how each hero stands</param>
     /// <param name="heroes">their numbers with commas between; none: all</param>
     public static void Save(string root, string file, string motions = "idle", string? heroes = null, int costume = 1)
@@ -48,10 +51,13 @@ static class CastSheet
     {
         using var large = Large(rig);
         // nobody is known by what a weapon leaves in the air
-        using var solid = Large(rig.Only(i => rig.Parts[i].Name != ArmParts.Trail));
-        using var black = Picture.Draw(large.Width, large.Height, c => c.Silhouette(solid, Tone.Ink, 0));
+        using var solid = Large(rig.Only(i => !rig.Parts[i].Name.StartsWith(ArmParts.Trail, StringComparison.Ordinal)));
+        using var standing = Large(rig.Only(i => !_hems.Any(hem => rig.Parts[i].Name.StartsWith(hem, StringComparison.Ordinal))));
+        // the second time, not even the brightest glow is left
+        using var dark = Picture.Draw(large.Width, large.Height, c => c.Silhouette(solid, Tone.Ink, 0));
+        using var black = Picture.Draw(large.Width, large.Height, c => c.Silhouette(dark, Tone.Ink, 0));
         var ((left, right), (heel, toe)) = (Extent(solid, 0), Extent(solid, (Floor - 80) * Fine));
-        return (Smaller(large, c => Ground(c, solid, heel, toe)), Smaller(black));
+        return (Smaller(large, c => Ground(c, standing, heel, toe)), Smaller(black));
 
         SKImage Large(Rig shown)
         {

@@ -7,7 +7,7 @@ static class GardenPieces
 {
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["branch"] = Branch, ["flowers"] = Hydrangeas, ["tags"] = Tags, ["slip"] = Slip, ["find"] = Find,
+        ["branch"] = Branch, ["flowers"] = Hydrangeas, ["tags"] = Tags, ["find"] = Find,
         ["bird"] = Bird, ["flock"] = Flock, ["meadow"] = Meadow, ["blades"] = Blades, ["bench"] = Bench,
     };
 
@@ -100,15 +100,6 @@ static class GardenPieces
                 using var hole = Geo.Disc(0, 12, 4);
                 c.Fill(hole, Tone.Dusk);
             }, 1, -9 + i * 7 % 19);
-    }
-
-    /// <summary>One such strip, held by its lower end at 0.</summary>
-    static void Slip(SKCanvas c, SceneLayer layer)
-    {
-        using var strip = Curve.Closed("-22,4! -24,-60 -21,-110 -25,-152! 0,-156 24,-150! 22,-100 25,-50 22,4!");
-        c.Throw(strip, 4, 6);
-        c.Part(strip, Shades.Of(layer.Or(Tone.Paper)), 2, .4f);
-        c.Move(0, -168, () => Written(c, layer.Words[0]), 1.08f);
     }
 
     static readonly string[] _wishes = ["みな元気で", "星が見たい", "また会おう", "晴れてくれ", "よく眠れる", "いつも一緒", "背がのびろ", "歌えますよ"];

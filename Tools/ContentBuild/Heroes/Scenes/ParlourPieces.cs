@@ -51,6 +51,13 @@ static class ParlourPieces
         using var outer = Geo.Round(new(-262, -262, 262, 342), 24);
         using var inner = Geo.Round(new(-216, -216, 216, 342), 8);
         using var border = outer.Op(inner, SKPathOp.Difference);
+        // a veil and its shine tell a reflection from somebody behind a window
+        c.Inside(inner, () =>
+        {
+            c.Fill(inner, Tone.Hex("6A78D8").Fade(.34f));
+            c.Fill(Curve.Poly(-216, 20, 20, -216, 96, -216, -216, 96), Tone.White.Fade(.3f));
+            c.Fill(Curve.Poly(-216, 130, 130, -216, 152, -216, -216, 152), Tone.White.Fade(.24f));
+        });
         c.Part(border, wood, 2.6f, 1);
         foreach (var (x, y) in new[] { (-239, 210), (-239, 110), (-239, 10), (-239, -90), (-160, -239), (-54, -239), (54, -239), (160, -239), (239, -90),
             (239, 10), (239, 110), (239, 210) })

@@ -10,7 +10,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
     const float HeadToHips = CardPainter.HeadToHips;
 
     /// <summary>Words for somebody's parts that lie on what is painted already.</summary>
-    static readonly string[] _parts = ["hands", "thumbs", "head"];
+    static readonly string[] _parts = ["hands", "head"];
 
     public Portrait Paint(CardLook card)
     {
@@ -149,8 +149,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         if (camera is { } seenFrom) matrix = matrix.PostConcat(seenFrom);
         // hands that lie on something which was painted after the body
         if (layer.Has("hands"))
-            rig = rig.Only(i => IsForearm(rig.Parts[i].Name, layer.Has("elbows")) && (!layer.Has("right") || rig.Parts[i].Name.Contains('R')));
-        if (layer.Has("thumbs")) rig = rig.Only(i => rig.Parts[i].Name.StartsWith("thumb", StringComparison.Ordinal));
+            rig = rig.Only(i => IsForearm(rig.Parts[i].Name) && (!layer.Has("right") || rig.Parts[i].Name.Contains('R')));
         var castOnArm = cast with { IsOnLimb = true, Depth = .85f };
         var up = (GloryPainter.Place(whole, matrix, "face") - GloryPainter.Place(whole, matrix, "head")).Unit();
         var figure = Planes.Shoot(rig, Posed, view.Size, matrix, scale, layer.Has("head"),
@@ -175,9 +174,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         }
     }
 
-    /// <param name="isLow">the elbow lies there too, and needs an outline of its own</param>
-    static bool IsForearm(string part, bool isLow) =>
-        new[] { "fore", "hand", isLow ? "elbowRim" : "hand" }.Any(name => part.StartsWith(name, StringComparison.Ordinal));
+    static bool IsForearm(string part) => new[] { "fore", "hand" }.Any(name => part.StartsWith(name, StringComparison.Ordinal));
 
     static void Put(SKCanvas c, SKImage figure, SceneLayer layer, SceneLight light, SKPoint face, float scale)
     {
@@ -221,6 +218,9 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         // lightest behind the head, and deep towards the edges
         c.Wash(SKBlendMode.Multiply, view.Face, 1050, Tone.White, Sunk(.16f), Sunk(.4f), Sunk(.62f));
         var glow = light.Key.Mix(Tone.White, .35f);
+        // and plainer there, so that hair stands out
+        var air = light.Far.Mix(glow, .55f);
+        c.Wash(SKBlendMode.SrcOver, view.Face, 620, air.Fade(.27f), air.Fade(.17f), air.Fade(0));
         c.Wash(SKBlendMode.Overlay, view.Face, 560, glow.Fade(.3f), glow.Fade(.14f), glow.Fade(0));
         c.Wash(SKBlendMode.SoftLight, light.Lamp, 1000 * light.Strength, light.Key.Fade(.5f), light.Key.Fade(.14f), light.Key.Fade(0));
 

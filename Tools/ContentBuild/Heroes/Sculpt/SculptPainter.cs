@@ -15,6 +15,8 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
     /// <summary>Units of the head in a centimetre.</summary>
     const float Unit = 6.8f;
 
+    bool _hasHead = true;
+
     /// <param name="pose">without one it is that for all pictures but the card</param>
     public static SculptPainter Of(LookBook book, Studio studio, CardLook card, SKSizeI size, SKPoint face, float scale,
         Func<Glory, Suit, Statue>? pose = null)
@@ -31,7 +33,12 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
     });
 
     /// <summary>The same figure on another picture. Its forms take as long to build as to paint.</summary>
-    public SculptPainter On(SKSizeI other, SKPoint at, float larger) => new(book, studio, card, statue, light, other, at, larger) { _forms = _forms };
+    public SculptPainter On(SKSizeI other, SKPoint at, float larger) =>
+        new(book, studio, card, statue, light, other, at, larger) { _forms = _forms, _hasHead = _hasHead };
+
+    /// <summary>The same picture with some of its forms alone.</summary>
+    public SculptPainter Of(Func<Form, bool> shows, bool hasHead) =>
+        new(book, studio, card, statue, light, size, face, scale) { _forms = new(() => [.. _forms.Value.Where(shows)]), _hasHead = hasHead };
 
     public bool HasGround => _forms.Value.Exists(IsOfCard);
 
@@ -107,6 +114,36 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
             : WithHead(body, null, default, part == FigurePart.Loose ? Planes.Hangs : null);
     }
 
+    /// <summary>In gray, what a rule says of each place of the body that one sees, from 0 to 1. The head is black.</summary>
+    public SKImage Map(Func<Form, Vector3, float> rule)
+    {
+        var lens = Lens(1, default);
+        using var seen = See(Forms(false), lens, size, 1, RasterDetail.Outline);
+        using var map = Raster.Image(size.Width, size.Height, [.. Enumerable.Range(0, size.Width * size.Height).Select(pixel =>
+            seen.Forms[pixel] is { } form && rule(form, lens.Back(pixel % size.Width, pixel / size.Width, seen.Near[pixel])) is var gray and > 0
+                ? SKColors.Black.Mix(SKColors.White, gray) : SKColors.Black)]);
+        using var nothing = Picture.Draw(1, 1, static _ => { });
+        using var head = WithHead(nothing, null, default, static (rig, part) => !Planes.IsHairBehind(rig.Parts[part].Name));
+        return Picture.Draw(size.Width, size.Height, c =>
+        {
+            c.DrawImage(map, 0, 0, SKSamplingOptions.Default);
+            c.Silhouette(head, SKColors.Black, 0);
+        });
+    }
+
+    /// <summary>Red where the figure is a weapon, and green where it comes at the viewer: that and all that is nearer than the face.</summary>
+    public SKImage Close()
+    {
+        // a sleeper lies as near all over
+        if (statue.Drawn.Length > 0) return Picture.Draw(size.Width, size.Height, static c => c.Clear(new SKColor(0, 180, 0)));
+        var lens = Lens(1, default);
+        using var seen = See(Forms(false), lens, size, 1, RasterDetail.Outline);
+        var face = 1 / lens.See(statue.Eyes).Z;
+        return Raster.Image(size.Width, size.Height, [.. Enumerable.Range(0, size.Width * size.Height).Select(pixel =>
+            seen.Forms[pixel] is not { } form ? SKColors.Black : form.Part == FigurePart.Weapon ? SKColors.Yellow
+                : new SKColor(0, (byte)(255 * Vectors.Step(0, 30, face - 1 / seen.Near[pixel])), 0))]);
+    }
+
     SKImage Flat()
     {
         var (place, larger) = (CardPainter.Face(card), scale / CardPainter.Scale(card));
@@ -138,6 +175,7 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
     /// <param name="without">what is taken out of the body, with the hair behind that</param>
     SKImage WithHead(SKImage body, SKImage? before, SKPointI corner, Func<Rig, int, bool>? shows = null, SKImage? without = null)
     {
+        if (!_hasHead) return Picture.Draw(size.Width, size.Height, c => c.DrawImage(body, corner.X, corner.Y, SKSamplingOptions.Default));
         var painter = new StatueHead(book, studio, card, light, face, scale);
         var far = painter.Around(SKRectI.Create(size), IsBehind);
         using var behind = painter.Paint(far, IsBehind);

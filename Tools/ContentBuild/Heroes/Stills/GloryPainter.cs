@@ -27,12 +27,13 @@ sealed class GloryPainter(LookBook book)
         var (face, scale) = (CardPainter.Face(card), CardPainter.Scale(card));
         var glory = Glory.Of(card, face);
         var painter = Figure(card);
-        using var figure = painter.HasGround ? painter.Paint(true)
+        using var plain = painter.HasGround ? painter.Paint(true)
             : Picture.Draw(Width, Height, c => c.DrawImage(Alone(card), -Margin, -Margin, SKSamplingOptions.Default));
+        using var figure = InSpotlight(card, plain, 0);
         using var scene = Picture.Draw(Width, Height, c =>
         {
             // the lens is set on the hero
-            c.Layer(SKBlendMode.SrcOver, () => glory.Behind(c), 1.2f);
+            c.Layer(SKBlendMode.SrcOver, () => glory.Behind(c), 1.8f);
             Brushed(c, card.Seed, glory.Brush);
             // the ground is light behind the head, and sinks into a deep dusk of its own towards the corners
             var (dim, deep) = (Tone.White.Mix(glory.Light.Dusk, .3f * glory.Sinks), Tone.White.Mix(glory.Light.Dusk.Mix(Tone.Night, .25f), glory.Sinks));
@@ -44,7 +45,7 @@ sealed class GloryPainter(LookBook book)
             Power(c, glory, 9, .5f);
             c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
             Power(c, glory, 5, .4f);
-            Fill(c, glory.Light);
+            Fill(c, card, glory.Light);
             foreach (var (x, y, size) in glory.Gleams) Flash.Draw(c, new(x, y), size, glory.Own, card.Seed);
             glory.Before(c);
             glory.Flurry?.Draw(c, card.Seed, true, face, 330 * scale);
@@ -68,12 +69,16 @@ sealed class GloryPainter(LookBook book)
                 glory.Own.Fade(0));
     }
 
-    /// <summary>The lamp's light hangs in the air of its corner, over ground and figure alike, and dusk in the other.</summary>
-    static void Fill(SKCanvas c, GloryLight light)
+    /// <summary>The lamp's light hangs in the air of its corner, over ground and figure alike, and dusk in the other and in all that is far from the
+    /// face.</summary>
+    static void Fill(SKCanvas c, CardLook card, GloryLight light)
     {
         SKPoint middle = new(Width / 2f, Height / 2f), lamp = middle + light.Toward.Times(760), far = middle - light.Toward.Times(760);
         c.Wash(SKBlendMode.Screen, lamp, 900, light.Key.Fade(.12f), light.Key.Fade(.03f), light.Key.Fade(0));
         c.Wash(SKBlendMode.Multiply, far, 900, Tone.Hex("A0A4CC"), Tone.Hex("D8DAEC"), Tone.White);
+        var (same, deep) = (new SKColor(128, 128, 128), new SKColor(52, 44, 72));
+        c.Wash(SKBlendMode.SoftLight, CardPainter.Face(card) + new SKPoint(0, 60 * CardPainter.Scale(card)), 900, same, same, same, same.Mix(deep, .35f),
+            same.Mix(deep, .7f));
     }
 
     /// <summary>Dust that glows in the lamp's light: small and sharp at the hero's distance, large and dim close to the lens. None flies before the
@@ -121,18 +126,28 @@ sealed class GloryPainter(LookBook book)
     /// <summary>The same in the light that lies over the whole card.</summary>
     public SKImage Lit(CardLook card)
     {
-        var (hero, glory) = (Alone(card), Glory.Of(card, CardPainter.Face(card)));
+        using var hero = InSpotlight(card, Alone(card), Margin);
+        var glory = Glory.Of(card, CardPainter.Face(card));
         return Picture.Draw(hero.Width, hero.Height, c =>
         {
             c.DrawImage(hero, 0, 0, SKSamplingOptions.Default);
             c.Save();
             c.Translate(Margin, Margin);
             Power(c, glory, 5, .4f);
-            Fill(c, glory.Light);
+            Fill(c, card, glory.Light);
             c.Restore();
             using var inside = new SKPaint { BlendMode = SKBlendMode.DstIn };
             c.DrawImage(hero, 0, 0, SKSamplingOptions.Default, inside);
         });
+    }
+
+    /// <param name="margin">how much wider than the card the figure's picture is on each side</param>
+    SKImage InSpotlight(CardLook card, SKImage figure, float margin)
+    {
+        const int small = GloryLight.Coarse;
+        var (face, scale) = (CardPainter.Face(card) + new SKPoint(margin, margin), CardPainter.Scale(card));
+        using var close = Figure(card).On(new(figure.Width / small, figure.Height / small), face.Times(1f / small), scale / small).Close();
+        return Spotlight.On(figure, close, Glory.Of(card, face).Light, face, scale);
     }
 
     /// <summary>The outline of a part of the figure.</summary>

@@ -8,18 +8,18 @@ sealed class ShoulderCannon(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     const int Slices = 150;
 
     /// <summary>Half the widths of its far and near end; what is near looks larger.</summary>
-    const float Far = 62, Near = 132;
+    const float Far = 60, Near = 108;
 
-    static readonly SKPoint _far = new(-186, -40), _near = new(112, -148);
+    static readonly SKPoint _far = new(-186, -40), _near = new(172, -184);
 
     /// <summary>By how much its mouth is turned away from us.</summary>
-    const float Turned = .87f;
+    const float Turned = .6f;
 
     static readonly float _way = MathF.Atan2(_near.Y - _far.Y, _near.X - _far.X) * 180 / MathF.PI;
 
     public void Draw(SKCanvas c)
     {
-        c.Spot(_near.X, _near.Y, Near * 2, Near * 2, Suit.Glow.Fade(.5f), .2f);
+        c.Spot(_near.X, _near.Y, Near * 2.1f, Near * 2.1f, Suit.Glow.Fade(.5f), .02f);
         Pad(c);
         Handle(c, new(-27, -24));
         foreach (var outlined in new[] { true, false })
@@ -32,7 +32,7 @@ sealed class ShoulderCannon(HeroLook look, Suit suit) : WeaponCraft(look, suit)
             }
         Bracket(c);
         Sight(c);
-        c.Move(-44, -148, () => Emblem(c, 0, 30), turn: -16);
+        c.Move(-22, -134, () => Emblem(c, 0, 28), turn: -16);
         Mouth(c);
     }
 
@@ -73,7 +73,7 @@ sealed class ShoulderCannon(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     }
 
     /// <summary>A short tube on top, through which she aims.</summary>
-    void Sight(SKCanvas c) => c.Move(-84, -212, () =>
+    void Sight(SKCanvas c) => c.Move(-76, -196, () =>
     {
         Forge(c, $"-12,8! 12,8! 18,42! -18,42!");
         c.Part($"-56,-15! 44,-20! 44,20! -56,13!", Dark, .7f);
@@ -141,11 +141,16 @@ sealed class ShoulderCannon(HeroLook look, Suit suit) : WeaponCraft(look, suit)
             foreach (var (size, light) in new[] { (1.1f, Colour.Base), (.9f, Metal.Base), (.74f, Suit.Glow), (.5f, Tone.White) })
                 c.Spot(_near.X - 14, _near.Y + 6, Near * size, Near * size, light, .25f);
         });
-        c.Move(_near.X - 6, _near.Y + 2, () => c.Facets([.. Enumerable.Range(0, 8).Select(i =>
+        c.Save();
+        c.Translate(_near.X - 4, _near.Y + 2);
+        c.RotateDegrees(_way);
+        c.Scale(Turned, 1);
+        c.Facets([.. Enumerable.Range(0, 8).Select(i =>
         {
             var (sin, cos) = MathF.SinCos(i * MathF.PI / 4);
             var far = i % 2 == 0 ? 58f : 30;
             return new SKPoint(sin * far, cos * far);
-        })], Stone.Base, .34f, 2.2f), turn: 12);
+        })], Stone.Base, .34f, 2.2f);
+        c.Restore();
     }
 }

@@ -146,7 +146,7 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
             c.Spot(22, 238, 36, 8, Metal.Line.Fade(.6f), .7f);
             c.Move(146, 212, () => c.Spot(0, 0, 34, 8, Metal.Line.Fade(.6f), .7f), turn: -21);
         });
-        foreach (var (x, y, r) in new[] { (262f, -140f, 24f), (296, 56, 15) })
+        foreach (var (x, y, r) in new[] { (316f, -120f, 24f), (296, 56, 15) })
         {
             using var star = Geo.Star(x, y, r, 4, .34f, 1);
             c.Part(star, Metal, 2, .2f);
@@ -228,13 +228,13 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
     /// <summary>Brass with a bevel on both edges, so that it is a wheel and no card.</summary>
     void Cog(SKCanvas c) => c.Move(-20, 170, () =>
     {
-        const float open = 206;
-        using var wheel = Cogs.Shape(312, 12);
+        const float open = 272;
+        using var wheel = Cogs.Shape(376, 12);
         using var hole = Geo.Disc(0, 0, open);
         using var ring = wheel.Op(hole, SKPathOp.Difference) ?? throw new InvalidOperationException("a cog without a hole");
-        var (brass, shine, deep) = (Tone.Hex("C48A42"), Tone.Hex("F2CE8E"), Tone.Hex("68384A"));
+        var (brass, shine, deep) = (Tone.Hex("D89A42"), Tone.Hex("F2CE8E"), Tone.Hex("68384A"));
         c.Rim(ring, Shades.Of(deep).Line, 2);
-        c.Fill(ring, new SKPoint(-190, -210), new SKPoint(190, 210), shine.Mix(brass, .4f), brass, brass.Mix(deep, .55f));
+        c.Fill(ring, new SKPoint(-190, -210), new SKPoint(190, 210), shine.Mix(brass, .3f), brass, brass.Mix(deep, .25f));
         c.Crescent(ring, new(7, 8), shine.Fade(.8f));
         c.Crescent(ring, new(-8, -9), deep.Fade(.5f));
         using var groove = Geo.Disc(0, 0, open + 13);

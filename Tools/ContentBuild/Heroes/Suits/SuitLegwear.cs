@@ -159,7 +159,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
                 var (top, low, left, right) = (leg.Point(Top - .09f, 0), leg.Point(.93f, 0), leg.Point(Top + .03f, 1.2f), leg.Point(Top + .03f, -1.2f));
                 using (var plate = Curve.Closed($@"{top.X},{top.Y}! {right.X},{right.Y}! {low.X + 11},{low.Y - 50} {low.X},{low.Y}! {low.X - 11},{low.Y - 50}
                     {left.X},{left.Y}!"))
-                    Sew(c, plate, Boots, Metal.Base, 3, stuff: Steel);
+                    Sew(c, plate, Suit.Below == SuitBelow.Flames ? Metal : Boots, Metal.Base, 3, stuff: Steel);
                 break;
             case SuitLegs.Laced:
                 using (var tongue = leg.Slice(Top + .05f, 1, _ => -.34f, _ => .34f)) c.Fill(tongue, Panel.Base);

@@ -100,6 +100,21 @@ sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
         c.Line(cap, tone.Line, 3.4f);
         c.Fill(cap, tone.Light, tone.Base, tone.Shade);
         c.Crescent(cap, new(3.4f, 3), Tone.White.Thin(.4f));
+        if (Suit.Below == SuitBelow.Bolt) Paw(c, last);
+    }
+
+    /// <summary>A cat's toes, each with a claw that only shows its tip.</summary>
+    void Paw(SKCanvas c, ShoeLast last)
+    {
+        var welt = new Ribbon(Curve.Points(last.Welt), _ => 12);
+        foreach (var t in new[] { .62f, .78f, .93f })
+        {
+            var at = welt.Point(t, 0);
+            using var toe = Curve.Oval(at.X, at.Y - 8, 11, 13);
+            c.Part(toe, _boots, 2.2f, .5f);
+            using var claw = Curve.Closed($"{at.X - 5},{at.Y - 6}! {at.X},{at.Y - 12} {at.X + 5},{at.Y - 6}! {at.X + 2},{at.Y + 5}!");
+            c.Part(claw, Metal, 1.4f, 0);
+        }
     }
 
     void Front(SKCanvas c, ShoeLast last, Ribbon instep)
@@ -107,13 +122,14 @@ sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
         var (a, toes) = (_ankle, instep.End);
         switch (Suit.Legs)
         {
+            case SuitLegs.Greaves when Suit.Below == SuitBelow.Bolt: break;
             case SuitLegs.Greaves:
                 foreach (var t in new[] { .8f, .46f, .1f })
                 {
                     var (at, across) = (instep.Point(t, 0), last.Across.Times(19));
                     Sew(c, $@"{at.X - across.X},{at.Y - across.Y - 6}! {at.X},{at.Y - 13} {at.X + across.X},{at.Y + across.Y - 6}!
                         {at.X + across.X},{at.Y + across.Y + 6}! {at.X},{at.Y + 11} {at.X - across.X},{at.Y - across.Y + 6}!",
-                        _boots, Metal.Base, 1.8f, stuff: Steel);
+                        Metal, Metal.Light, 1.8f, stuff: Steel);
                 }
                 break;
             case SuitLegs.Boots:

@@ -129,6 +129,13 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
                 }
             });
         }, .6f));
+        // the upper layer is as light as foam, and the turn lifts it on one side
+        var foam = Shades.Of(Glow.Mix(Colour.Base, .2f));
+        OverHips(Hang("gownOver", 46.1f, "hips", new(0, 400), new(-H * .6f, 760), c => new Drapery($"{-W - 8},390 0,403 {W + 8},390",
+            $"{-H - 62},560 0,600 {H + 56},520",
+            $"{-H - 136},{Frame.Low(800)} {-H * .5f},{Frame.Low(810)} {H * .3f},{Frame.Low(720)} {H + 104},{Frame.Low(610)}",
+            Waving(20), 4, 2, 5, 2.6f, 4) { Hips = .05f }
+            .Draw(c, foam, Colour.Base, Lustre.Silk, [Colour.Base.Mix(Glow, .6f), foam.Base, foam.Base.Mix(Tone.White, .5f)], Tone.White, .045f), .5f));
     }
 
     /// <summary>Wide pleated trousers, into which the evening sinks; the wind takes the left leg along.</summary>
@@ -139,8 +146,8 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         var deep = violet.Base.Mix(Tone.Ink, .4f);
         Seat(violet);
         SKColor[] evening = [violet.Base, violet.Base.Mix(Colour.Base, .4f), Colour.Base, Colour.Base.Mix(Tone.Pink, .5f)];
-        Hang("hakamaBack", 21, "hips", new(0, 400), new(0, end), c => new Drapery($"{-W},400 {W},400", $"{-H - 46},700 {H + 40},700",
-            $"{-H - 150},{end - 40} 0,{end - 6} {H + 112},{end - 40}", 8, 5, 3).Draw(c, Shades.Of(deep), deep, Lustre.Wool), .5f);
+        Hang("hakamaBack", 21, "hips", new(0, 400), new(0, end), c => new Drapery($"{-W},400 {W},400", $"{-H - 60},700 {H * .4f},680",
+            $"{-H - 190},{end - 60} {-H * .8f},{end - 20} {-H * .1f},{end - 90}", 8, 5, 3).Draw(c, Shades.Of(deep), deep, Lustre.Wool), .5f);
         Hang("hakamaR", 46, "hips", new(W * .5f, 400), new(H * .6f, end), c => new Drapery($"{-W * .3f},396 {W + 8},392",
             $"{-H * .06f},700 {H * .5f},690 {H + 62},640",
             $"{H * .06f},{end - 24} {H * .4f},{end + 2} {H * .8f},{end - 34} {H + 62},{end - 22} {H + 116},{end - 70}",

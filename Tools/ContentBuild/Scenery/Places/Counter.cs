@@ -69,7 +69,7 @@ static class Counter
         });
         s.Stand(-325, 560, 50, () => s.Crate(76, 46, Hue.Wood, "未整理"));
         s.Stand(296, 570, 30, () => s.Rubber(84, Hue.Leaf, Tone.Paper));
-        s.Unsaid(120, 600, Attr.Blue);
+        s.Unsaid(-66, 560, Attr.Blue);
         s.Nearby = () => s.Front(318, 168, 400, () => s.Move(0, 0, () => s.Rubber(96, Tone.Hex("3C8F66"), Hue.Iron), turn: -66));
     }
 

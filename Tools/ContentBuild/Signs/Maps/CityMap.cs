@@ -33,7 +33,7 @@ sealed class CityMap(IReadOnlyDictionary<int, Badge> districts)
         Island(c);
         foreach (var (id, angle) in Ring)
         {
-            if (id == 4) Middle(c, chosen is 0 or 1);
+            if (id == 4) Middle(c);
             District(c, id, angle, chosen == 0 || chosen == id, chosen == id);
         }
     }
@@ -89,22 +89,26 @@ sealed class CityMap(IReadOnlyDictionary<int, Badge> districts)
         c.Restore();
     }
 
-    void Middle(SKCanvas c, bool isVivid)
+    /// <summary>The tower is what one knows the city by, whatever is chosen.</summary>
+    void Middle(SKCanvas c)
     {
-        using var dim = new SKPaint { ColorFilter = isVivid ? null : Dim };
-        c.SaveLayer(dim);
+        using var light = new SKPaint { ColorFilter = Vivid };
+        c.SaveLayer(light);
         using var park = Oval(MidX, MidY, Inner * .93f * Wide, Inner * .93f * Flat);
         c.Fill(park, Tone.Hex("A6E3A0"), Tone.Hex("6CC98C"));
         Train(c);
         using var square = Poly(10, [.. Enumerable.Range(0, 5).Select(i => At(i * 72 - 126, Inner * .8f))]);
         c.Move(0, 8, () => c.Fill(square, districts[1].Deep));
-        c.Fill(square, Tone.Hex("EFEDFF"), districts[1].Color.Light());
+        c.Fill(square, Tone.Hex("FFF0D8"), Tone.Hex("F0C8A0"));
         var relief = new Relief(c);
         for (var n = 0; n < 15; n++)
         {
             var spot = At(n * 24 - 176, Inner * (n % 3 == 0 ? .62f : .8f));
             c.Move(spot.X, spot.Y, () => relief.Trees(n, Tone.Hex("3FB577")));
         }
+        using var shade = Oval(MidX + 30, MidY + 46, 96, 26);
+        c.Fill(shade, Tone.Hex("5A3A6A").Fade(.4f));
+        c.Glow(MidX, MidY - 122, 120, Tone.HoloCyan.Fade(.9f));
         c.Move(MidX, MidY + 42, () => new Landmarks(c, relief).Tower(districts[1].Color));
         c.Restore();
     }

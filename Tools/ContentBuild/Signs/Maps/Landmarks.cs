@@ -97,7 +97,7 @@ sealed class Landmarks(SKCanvas c, Relief relief)
     {
         relief.Block(112, 70, 14, Turn, Plaster, color.Light());
         relief.Block(70, 46, 30, Turn, Plaster, color, 9);
-        relief.Block(30, 30, 78, Turn, Tone.White, color);
+        relief.Block(30, 30, 78, Turn, Tone.Hex("FFE9C4"), color);
         Clock(-5, -62, 11);
         c.Glow(0, -112, 90, Tone.HoloCyan.Fade(.75f));
         using var ring = Oval(0, -104, 44, 11);

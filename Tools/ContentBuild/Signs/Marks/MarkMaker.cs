@@ -49,9 +49,19 @@ static class MarkMaker
         using var letters = Lettering.Outline(text, x, y, style, Align.Center);
         c.Inside(letters, () =>
         {
+            if (upper != lower) Metal(c, y, style.Size, upper, lower);
             c.Move(-2, -2.6f, () => c.Line(letters, lower.Shade(2).Fade(.7f), 5));
             c.Move(2, 2.6f, () => c.Line(letters, Tone.White.Fade(.8f), 5));
         });
+    }
+
+    /// <summary>As in polished metal, the ground is mirrored below the sky, and is darkest where they meet.</summary>
+    static void Metal(SKCanvas c, float y, float size, SKColor upper, SKColor lower)
+    {
+        using var sky = Poly(0, P(0, y - size), P(160, y - size), P(160, y - size * .1f), P(0, y + size * .06f));
+        using var ground = Poly(0, P(0, y + size * .06f), P(160, y - size * .1f), P(160, y + size), P(0, y + size));
+        c.Fill(sky, P(0, y - size * .4f), P(0, y), Tone.White, upper.Mix(Tone.White, .4f), upper);
+        c.Fill(ground, P(0, y - size * .06f), P(0, y + size * .4f), lower.Shade(), lower, upper);
     }
 
     /// <summary>The slip on the counter, by what it brings.</summary>

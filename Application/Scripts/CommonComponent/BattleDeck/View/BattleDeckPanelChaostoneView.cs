@@ -11,6 +11,7 @@ public sealed class BattleDeckPanelChaostoneView : Component
     [Field] Transform _linkChaostone = null!;
     [Field] OskorRawImage _rawImageEffect = null!;
     [Field] SceneObject _objectStrong = null!;
+    [Field] BattleDeckNum01 _power = null!;
 
     Template _iconTemplate = null!;
     ChaostoneIcon01View? _chaostoneIcon;
@@ -28,8 +29,11 @@ public sealed class BattleDeckPanelChaostoneView : Component
     {
         _button.Hidden(slot.IsBlank);
         _linkChaostone.Object.SetActive(!slot.IsBlank);
+        _power.Object.SetActive(!slot.IsBlank);
         _objectStrong.SetActive(effectiveAttribute > 0 && slot.AttributeType == effectiveAttribute);
-        if (!slot.IsBlank) SetChaostoneInfo(_chaostoneIcon ??= CreateIcon(), slot);
+        if (slot.IsBlank) return;
+        SetChaostoneInfo(_chaostoneIcon ??= CreateIcon(), slot);
+        _power.SetValue(slot.Total);
     }
 
     public void SetSpecialEffect(BattleDeckChaostone slot, long eventId)
@@ -41,6 +45,8 @@ public sealed class BattleDeckPanelChaostoneView : Component
     {
         icon.SetChaostoneImg(slot.Sprite);
         icon.SetChaostoneType6WithoutSpriteTexture(slot);
+        // It stands larger beside the stone.
+        icon.ShowTotalCombatPower(false);
         icon.ShowFavorite(false);
         icon.ShowLock(false);
         icon.ShowFriend(slot.IsFriend);

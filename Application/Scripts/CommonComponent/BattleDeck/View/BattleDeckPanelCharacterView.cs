@@ -16,7 +16,7 @@ public sealed class BattleDeckPanelCharacterView : Component
 
     public void SetSpineRenderTexture(RenderTexture texture) => _rawImage.RenderTexture = texture;
 
-    /// <summary>Lit in the stone's colour.</summary>
+    /// <summary>Lit in the stone's colour, which decides how well it reaches the opponent.</summary>
     public void SetStage(BattleDeckChaostone slot) => _stage.applyingColorSetIndex = slot.IsBlank ? 0 : slot.AttributeType;
 
     /// <summary>The second stone of one person shows neither a figure nor the blank mark.</summary>

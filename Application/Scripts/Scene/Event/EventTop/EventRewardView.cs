@@ -21,6 +21,9 @@ public sealed class EventRewardView : Component
         {
             _cardIcon.SetCardIconNo05WithoutSprite(card);
             _cardIcon.SetCardImg(reward.Icon);
+            // At this size nobody could read them.
+            _cardIcon.ShwNewIcon(false);
+            _cardIcon.ShowNum(false);
         }
         else
         {

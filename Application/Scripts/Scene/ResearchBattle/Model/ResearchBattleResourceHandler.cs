@@ -21,42 +21,42 @@ public sealed class ResearchBattleResourceHandler : ResourceSet
         (_effect, _battle, _areaLogoPath) = (effect, args.MainCard.ResearchBattleModel!, args.AreaModel.GetLogoArea01Path());
         _cards = [args.MainCard, .. args.SupportCards];
         Add<Rig>([effect.OutcryRigPath, effect.CharaModel.GetSpineSd02Path(), BattleAttackBgEffect.BACKGROUND_EFFECT_PATH, .. _battle.GetEnemySDPathList()]);
-        Add<Template>([_battle.GetBgPrefabPath(), effect.ParticlePath, ModelPath]);
+        Add<Template>([_battle.GetBgPrefabPath(), effect.ParticlePath, effect.PridePath, ModelPath]);
         Add<Timeline>([effect.TimelineStartPath, effect.TimelineEndPath]);
         Add<Clip>([effect.AnimationForwardPath, effect.AnimationBackwardPath]);
         Add<TextAsset>(effect.LensFlarePath);
         Add<Sprite>([effect.TorixLogoTexturePath, effect.EyeTexturePath, effect.ShadowTexturePath, effect.SuitTexturePath, effect.WorldTexturePath]);
-        Add<Sprite>([effect.OpenWorldTexturePath, effect.PosterTexturePath, effect.NameTexturePath, effect.TeamLogoPath, effect.RisenTexturePath]);
-        Add<Sprite>([WaitingEnemyPath, StruckEnemyPath, effect.GlanceTexturePath]);
-        Add<Sprite>([effect.RisenMotionTexturePath, effect.LeapTexturePath, effect.BacklitTexturePath, RestLogoPath, _areaLogoPath]);
+        Add<Sprite>([effect.OpenWorldTexturePath, effect.PosterTexturePath, effect.NameTexturePath, effect.TeamLogoPath]);
+        Add<Sprite>([WaitingEnemyPath, FoundEnemyPath]);
+        Add<Sprite>([effect.LeapTexturePath, effect.BacklitTexturePath, RestLogoPath, _areaLogoPath]);
         Add<Sprite>(_cards.SelectMany(static card => new[] { card.GetCard01Path(), card.CharaModel.GetIconChrPath() }));
     }
 
     string WaitingEnemyPath => PelsoPathGetter.GetFilmEnemyTexturePath(_battle.Enemy.CharaId, "Waiting");
-    string StruckEnemyPath => PelsoPathGetter.GetFilmEnemyTexturePath(_battle.Enemy.CharaId, "Struck");
+    string FoundEnemyPath => PelsoPathGetter.GetFilmEnemyTexturePath(_battle.Enemy.CharaId, "Lit");
     string ModelPath => _effect.Live2DObjectPath + ".prefab";
 
     public BattleBackground GetBackgroundObject(Transform parent) => Create<BattleBackground>(_battle.GetBgPrefabPath(), parent);
     public SceneObject GetQuarvelEffectPartcleObject(Transform parent) => Create(_effect.ParticlePath, parent);
+    public SceneObject GetQuarvelEffectPrideObject(Transform parent) => Create(_effect.PridePath, parent);
     public SceneObject GetQuarvelEffectLive2DObject(Transform parent) => Create(ModelPath, parent);
 
     public ResearchBattleTorixSpineData GetStagingData() => new(Need<Rig>(_effect.CharaModel.GetSpineSd02Path()),
         Need<Rig>(BattleAttackBgEffect.BACKGROUND_EFFECT_PATH), _battle.GetEnemySDPathList().ConvertAll(Need<Rig>),
         PelsoBattleAttackStagingUitlity.GetAttackStagingData(_effect.CharaModel.Chara), _cards[0].AttributeType1);
 
-    public ResearchBattleQuarvelEffectData GetEffectData() => new(_effect, GetQuarvelEffectPartcleObject, GetQuarvelEffectLive2DObject,
+    public ResearchBattleQuarvelEffectData GetEffectData() => new(_effect, GetQuarvelEffectPartcleObject, GetQuarvelEffectLive2DObject, GetQuarvelEffectPrideObject,
         Need<Timeline>(_effect.TimelineStartPath), Need<Timeline>(_effect.TimelineEndPath),
         Need<Clip>(_effect.AnimationForwardPath), Need<Clip>(_effect.AnimationBackwardPath), Need<TextAsset>(_effect.LensFlarePath),
         Need<Sprite>(_effect.TorixLogoTexturePath), Need<Sprite>(_effect.EyeTexturePath), Need<Sprite>(_effect.ShadowTexturePath),
         Need<Sprite>(_effect.SuitTexturePath), Need<Sprite>(_effect.WorldTexturePath), Need<Sprite>(_effect.OpenWorldTexturePath),
         Need<Sprite>(_effect.PosterTexturePath), Need<Sprite>(_effect.NameTexturePath),
-        Need<Sprite>(_effect.TeamLogoPath), Need<Sprite>(_effect.RisenTexturePath), Need<Sprite>(_effect.RisenMotionTexturePath),
-        Need<Sprite>(_effect.LeapTexturePath), Need<Sprite>(_effect.GlanceTexturePath), Need<Sprite>(_effect.BacklitTexturePath),
+        Need<Sprite>(_effect.TeamLogoPath), Need<Sprite>(_effect.LeapTexturePath), Need<Sprite>(_effect.BacklitTexturePath),
         Need<Rig>(_effect.OutcryRigPath));
 
-    /// <summary>The hero strikes in the film whom the fight is against.</summary>
+    /// <summary>The hero finds in the film whom the fight is against.</summary>
     public Dictionary<string, Sprite> GetFilmCast() =>
-        new() { ["waiting"] = Need<Sprite>(WaitingEnemyPath), ["struck"] = Need<Sprite>(StruckEnemyPath), ["flung"] = Need<Sprite>(StruckEnemyPath) };
+        new() { ["waiting"] = Need<Sprite>(WaitingEnemyPath), ["found"] = Need<Sprite>(FoundEnemyPath) };
 
     public Sprite? GetLogRestIcon() => Get<Sprite>(RestLogoPath);
     public Sprite? GetLogAreaIcon() => Get<Sprite>(_areaLogoPath);

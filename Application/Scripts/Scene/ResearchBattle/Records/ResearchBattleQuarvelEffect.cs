@@ -48,12 +48,10 @@ public sealed class ResearchBattleQuarvelEffect
     public string WorldTexturePath => GetQuarvelEffectWorldTexturePath(Chara);
     public string OpenWorldTexturePath => GetQuarvelEffectOpenWorldTexturePath(Chara);
     public string PosterTexturePath => GetQuarvelEffectPosterTexturePath(Chara);
-    public string GlanceTexturePath => GetQuarvelEffectGlanceTexturePath(Chara);
-    public string LeapTexturePath => GetRaisedTexturePath(Chara);
+    public string LeapTexturePath => GetHeroFinisherPath(Chara);
     public string BacklitTexturePath => GetQuarvelEffectBacklitTexturePath(Chara);
     public string NameTexturePath => GetQuarvelEffectNameTexturePath(Chara);
-    public string RisenTexturePath => GetQuarvelEffectRisenTexturePath(Chara);
-    public string RisenMotionTexturePath => GetQuarvelEffectRisenMotionTexturePath(Chara);
+    public string PridePath => GetPrideTemplatePath(Chara);
     public string OutcryRigPath => GetSuitLive2DLoadPath(CharaModel.CharaId, CharaModel.DResearchBattleStart.SuitId) + "Rig.asset";
     public string TorixLogoTexturePath => GetQuarvelEffectTorixMarkTexturePath(Chara);
     public string TeamLogoPath => CharaModel.ClassModel.GetLogoClass01Path();

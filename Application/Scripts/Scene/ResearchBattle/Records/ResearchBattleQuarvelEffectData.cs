@@ -6,10 +6,11 @@ namespace Pelso.Scene.ResearchBattle;
 
 /// <summary>A transformation with its assets loaded.</summary>
 public sealed record ResearchBattleQuarvelEffectData(ResearchBattleQuarvelEffect Effect, Func<Transform, SceneObject> FuncCreateParticleObject,
-    Func<Transform, SceneObject> FuncCreateLive2DObject, Timeline PlayableAssetStart, Timeline PlayableAssetEnd, Clip AnimationClipForward,
-    Clip AnimationClipBackward, TextAsset LensFlareDataSRP, Sprite SpriteTorixMark, Sprite SpriteEye, Sprite SpriteShadow,
+    Func<Transform, SceneObject> FuncCreateLive2DObject, Func<Transform, SceneObject> FuncCreatePrideObject,
+    Timeline PlayableAssetStart, Timeline PlayableAssetEnd, Clip AnimationClipForward, Clip AnimationClipBackward,
+    TextAsset LensFlareDataSRP, Sprite SpriteTorixMark, Sprite SpriteEye, Sprite SpriteShadow,
     Sprite SpriteSuit, Sprite SpriteWorld, Sprite SpriteOpenWorld, Sprite SpritePoster, Sprite SpriteName, Sprite SpriteTeam,
-    Sprite SpriteRisen, Sprite SpriteRisenMotion, Sprite SpriteLeap, Sprite SpriteGlance, Sprite SpriteBacklit, Rig OutcryRig)
+    Sprite SpriteLeap, Sprite SpriteBacklit, Rig OutcryRig)
 {
     public SKColor TextShadowColor => Effect.CharaColor;
     public Action ActionQuarvelVoice => Effect.PlayQuarvelVoice;

@@ -51,6 +51,9 @@ public sealed partial class ResearchResultProgressData
     public Sprite? ChrSprite { get; private set; }
     public Sprite? CardSprite { get; private set; }
 
+    /// <summary>The hero, glad to see the player.</summary>
+    public Sprite? HeroSprite { get; private set; }
+
     public Func<Transform, ChaoskillPanel03View> FuncCreateChaoskillPanel03 { get; set; } = null!;
     public Func<Transform, ResearchSkillPanel03View> FuncCreateResearchSkillPanel03 { get; set; } = null!;
     public Func<Transform, IconItemView> FuncCreateIconItem { get; set; } = null!;
@@ -61,6 +64,7 @@ public sealed partial class ResearchResultProgressData
         add(Chaostone.GetChaostone01Path(), sprite => IconSprite = sprite);
         add(Chaostone.GetChaostone05Path(), sprite => ChrSprite = sprite);
         if (!IsEvoLive2d) add(Chaostone.GetChaostone06Path(), sprite => CardSprite = sprite);
+        add(Hero.GetPanelStory02_02Path(), sprite => HeroSprite = sprite);
         add(Hero.ClassModel.GetLogoClass01Path(), sprite => DearnessClass.Sprite = sprite);
         foreach (var rank in new[] { ChaostoneRankCurrent, ChaostoneRankNext }) add(rank.ChaostoneRankPath, sprite => rank.Sprite = sprite);
         foreach (var drop in DropItems) add(IconItemView.GetIconPath(drop.ItemRewardInfo), sprite => drop.Sprite = sprite);

@@ -53,6 +53,7 @@ public sealed partial class ResearchResultMainView : CancellableView
             .Prepend(new(data.MainCard.Gain, rightView.SetResult04MainCardGauge)));
         await WithButtons(TaskWaitNextButton);
 
+        chrView.ShowHero();
         await TaskTurnPage(DisplayType.Result04, DisplayType.Result05);
         rightView.SetResult05UserRankCountUpAction(() => SoundManager.PlayVoice01Type01((int)data.Hero.Chara, RankUpVoice, null));
         await TaskRunGauges(

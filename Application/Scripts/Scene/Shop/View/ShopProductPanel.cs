@@ -16,12 +16,14 @@ public sealed class ShopProductPanel : Component
     [Field] ShopButton _buy = null!;
     [Field] ShopButton _detail = null!;
 
+    static readonly int[] _grounds = [0, 2, 3];
+
     int _index;
 
     public void Set(ShopData product, int index)
     {
         (_index, _image.Sprite) = (index, product.Sprite);
-        _splendour.applyingColorSetIndex = product.IsLarge ? 1 : 0;
+        _splendour.applyingColorSetIndex = product.IsLarge ? 1 : _grounds[index % _grounds.Length];
         _txtProductName.Value = product.ProductName;
         // Diamonds are mostly named after their number.
         Tell(_txtProductTotal,

@@ -30,11 +30,14 @@ public class StandardBattleLevelModelControl : CancellableModel
         battles.ForEach(_resourceHandler.CreateEnemeisSdIcon);
         foreach (var reward in battles.SelectMany(static battle => battle.GetDropRewardInfo().Append(battle.GetRewardInfoFirstWin())))
             _resourceHandler.CreateItemIcon(reward);
-        if ((battles.FindLast(static battle => !battle.IsWin) ?? battles.FirstOrDefault()) is { } next) _resourceHandler.CreateBackground(next);
+        var next = battles.FindLast(static battle => !battle.IsWin);
+        if (next != null) _resourceHandler.CreateOpponent(next);
+        if ((next ?? battles.FirstOrDefault()) is { } staged) _resourceHandler.CreateBackground(staged);
         await _resourceHandler.TaskAllLoad(cancellationToken);
         LevelDatas = battles.ConvertAll(battle => new StandardBattleLevelData(battle,
             battle.GetDropRewardInfo().ConvertAll(drop => (drop, _resourceHandler.GetItemIcon(drop))),
-            _resourceHandler.GetItemIcon(battle.GetRewardInfoFirstWin()), _resourceHandler.GetEnemeisSdIcon(battle)));
+            _resourceHandler.GetItemIcon(battle.GetRewardInfoFirstWin()),
+            battle == next ? _resourceHandler.GetOpponent(battle) : _resourceHandler.GetEnemeisSdIcon(battle)));
     }
 
     public override Task Unload(CancellationToken cancellationToken)

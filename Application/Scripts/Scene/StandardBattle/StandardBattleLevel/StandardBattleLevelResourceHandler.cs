@@ -15,6 +15,12 @@ public sealed class StandardBattleLevelResourceHandler : ResourceSet
     public Sprite? GetItemIcon(ICommonItemRewardInfo reward) => Get<Sprite>(IconItemView.GetIconPath(reward));
     public void CreateEnemeisSdIcon(StandardBattleModel battle) => Add<Sprite>(battle.GetIconPath());
     public Sprite? GetEnemeisSdIcon(StandardBattleModel battle) => Get<Sprite>(battle.GetIconPath());
+
+    /// <summary>Large, for whoever is to be fought next.</summary>
+    public void CreateOpponent(StandardBattleModel battle) => Add<Sprite>(OpponentPath(battle));
+    public Sprite? GetOpponent(StandardBattleModel battle) => Get<Sprite>(OpponentPath(battle));
+    static string OpponentPath(StandardBattleModel battle) => PelsoPathGetter.GetFilmEnemyTexturePath(battle.Enemy.CharaId, "Lit");
+
     public void CreateBackground(StandardBattleModel battle) =>
         Add<Sprite>(StandardBattleCommon.BackdropOf(battle.GetBgPrefabPath()), far => _background = far);
     public Sprite? GetBackground() => _background;

@@ -103,8 +103,12 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
         if (far != null) puppet.Part("weaponFar", 3, puppet.On("shaft"), Held(far)).In("Weapon", 1);
     }
 
-    /// <summary>What the thing in the right hand leaves in the air, behind the whole figure.</summary>
-    public void Leave(Action<SKCanvas> trail) => puppet.Part(Trail, 3, puppet.On("shaft"), Held(trail)).In("Weapon", 1);
+    /// <summary>What the thing in the right hand leaves in the air while it is swung, behind the whole figure unless told.</summary>
+    public void Leave(Action<SKCanvas> trail, string name = Trail, float depth = 3)
+    {
+        puppet.Parameter("Swung", 0, 1, steps: true);
+        puppet.Part(name, depth, puppet.On("shaft"), Held(trail)).In("Swung", 1);
+    }
 
     /// <summary>A piece of the thing in the right hand that is seen only while the left arm is raised by some degrees.</summary>
     public void Span(string name, Action<SKCanvas> piece, float from, float to)

@@ -23,7 +23,9 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
     public void Rim(SKCanvas c)
     {
         using var arm = Worn;
-        c.Above(40, () => Outline(c, arm, sleeve.Kind == SleeveKind.None ? skin : _cloth));
+        var tone = sleeve.Kind == SleeveKind.None ? skin : _cloth;
+        // white shoulders would fade into a pale ground
+        c.Above(40, () => c.Line(arm, tone.Line, sleeve.Yoke == null ? Line * 2 * tone.Bold : 8));
     }
 
     public void ElbowRim(SKCanvas c)
@@ -83,10 +85,12 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
             Lay(c, arm, skin, 0);
             return;
         }
-        var (puff, cuff) = sleeve.Kind == SleeveKind.Wide ? (e + 12, w + 21) : (w + sleeve.Ease * .6f + 3, w + 3);
+        var (puff, cuff) = sleeve.Kind == SleeveKind.Wide ? (e + 12, w + 21) : (w + sleeve.Ease * 1.3f + 2, w + 3);
+        // it is pushed together below the elbow and above the cuff, and lies close between them
+        var slack = sleeve.Ease * .5f;
         using var shape = LowerShape(e,
-            $@"{e * 1.2f},32 {e * .55f + puff * .5f},78 {puff},{Wrist - 30} {cuff},{Wrist - 14}! {-cuff},{Wrist - 14}! {-puff},{Wrist - 32}
-                {-e * 1.1f},44");
+            $@"{e * 1.16f + slack},24 {e * 1.06f},52 {e * .55f + puff * .45f},78 {puff},{Wrist - 27} {cuff},{Wrist - 14}! {-cuff},{Wrist - 14}!
+                {-puff - slack * .4f},{Wrist - 30} {-e * .4f - puff * .52f},{Wrist - 56} {-e * 1.1f - slack},30");
         Lay(c, shape, _cloth, 0, () => Prints.AllOver(c, sleeve.Print, sleeve.Accent), relief =>
         {
             relief.Fold(new(-e - 3, 10), new(-e * .1f, 38), new(e * .5f, 84), 28, 9);
@@ -99,7 +103,8 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
     }
 
     /// <summary>Where a sleeve ends above the elbow, half its width there, and how broad its band is.</summary>
-    (float End, float Half, float Band) Hem => sleeve.Kind == SleeveKind.Short ? (78, build.Arm + sleeve.Ease + 3, 11) : (128, Bend + sleeve.Ease, 24);
+    (float End, float Half, float Band) Hem =>
+        sleeve.Kind == SleeveKind.Short ? (78, build.Arm + sleeve.Ease + 3, 11) : (112, build.Arm * .92f + sleeve.Ease, 22);
 
     /// <summary>The upper arm with what is worn on it.</summary>
     SKPath Worn

@@ -41,7 +41,8 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
     static void OverArm(SKCanvas c, Shades cloth)
     {
         using var bend = Curve.Closed($"-34,6 -40,-14 -34,-33 -12,-42 12,-38 32,-24 40,-4 38,12 0,26");
-        End(c, cloth, new([new(0, -12), new(4, 24), new(26, 92), new(44, 168), new(62, 246), new(112, 312)], Ribbon.Widths(34, 38, 47, 53, 56, 58)),
+        End(c, cloth, new([new(0, -12), new(6, 30), new(34, 92), new(96, 134), new(168, 128), new(232, 132), new(292, 176)],
+            Ribbon.Widths(32, 34, 40, 46, 50, 54, 56)),
             bend, false);
     }
 
@@ -110,66 +111,65 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         }, 30), 12);
     }
 
-    /// <summary>Its corners are tied before the chest, as children do who play at heroes, and it drags along the floor behind.</summary>
+    /// <summary>Still round the shoulders as in bed, and it drags along the floor behind.</summary>
     public void Blanket()
     {
         var (cloth, gold) = (Shades.Of(Tone.Hex("FFD488")) with { Shade = Tone.Hex("EFAE6C") }, Shades.Of(Tone.Hex("FFF3D6")));
         var (s, n, floor, trunk) = (frame.Shoulder, frame.Neck, frame.Sole, new Trunk(puppet, frame));
         puppet.Node("blanket", "chest", s * .7f, 200, new RigSpring(new(s, floor), 50, 8, .6f, .7f, .4f));
         Frame.Plumb(puppet, "blanket", 1);
-        puppet.Part("blanketBack", 5, puppet.Along(p => p.Y, (190, "chest"), (330, "blanket")), c =>
+        var hold = puppet.Along(p => p.Y, (190, "chest"), (330, "blanket"));
+        puppet.Part("blanketBack", 5, hold, c =>
         {
-            FormattableString border = $@"{-s - 4},186! {-s + 2},250 {-s * .6f},340 {-s * .2f},460 {s * .24f},580 {s + 2},690 {s + 62},800
-                {s + 116},{floor - 110}
+            FormattableString border = $@"0,190! {s * .1f},330 {s * .5f},480 {s * .96f},600 {s + 46},710 {s + 100},810 {s + 144},{floor - 100}
                 {s + 184},{floor - 28} {s + 260},{floor + 6} {s + 330},{floor - 6} {s + 440},{floor + 6}! {s + 476},{floor - 22} {s + 420},{floor - 52}
                 {s + 320},{floor - 74} {s + 232},850 {s + 164},680 {s + 104},500 {s + 50},330 {s + 8},190!";
             using var back = Curve.Closed(border);
             c.Part(back, cloth, 3.6f, 0);
             c.Inside(back, () =>
             {
-                c.Hanging(back, cloth, false, (50, $"{s + 200},{floor} {s + 96},700 {s * .9f},300"), (44, $"{-s * .1f},640 {-s * .5f},480 {-s * .7f},260"),
-                    (52, $"{s + 340},{floor + 10} {s + 164},800 {s + 26},330"), (46, $"{s + 110},{floor - 130} {s + 20},640 {s * .4f},360"),
-                    (40, $"{s + 430},{floor - 6} {s + 262},{floor - 78} {s + 120},690"));
+                c.Hanging(back, cloth, false, (50, $"{s + 200},{floor} {s + 96},700 {s * .9f},300"), (52, $"{s + 340},{floor + 10} {s + 164},800 {s + 26},330"),
+                    (46, $"{s + 110},{floor - 130} {s + 20},640 {s * .4f},360"), (40, $"{s + 430},{floor - 6} {s + 262},{floor - 78} {s + 120},690"));
                 using var under = Curve.Closed($"{-s},140! {s + 20},140! {s + 44},470 {s + 20},620 {-s * .2f},560 {-s},500!");
                 c.Shade(under, cloth);
-                Stars(c, gold, (-s - 30, 480, 12), (s + 66, 520, 13), (s + 80, 680, 14), (s + 150, 790, 12), (s + 176, 880, 14),
-                    (s + 226, floor - 50, 13), (s + 336, floor - 36, 12));
+                Stars(c, gold, (s + 80, 680, 14), (s + 150, 790, 12), (s + 176, 880, 14), (s + 226, floor - 50, 13), (s + 336, floor - 36, 12));
                 // bound with satin
                 foreach (var (color, wide) in new[] { (cloth.Shade, 27f), (gold.Base, 21) }) c.Line(back, color, wide);
             });
         }, 50);
-        trunk.Round(puppet.Part("blanketFront", 61, trunk.Hold, c =>
+        trunk.Round(puppet.Part("blanketFront", 61, trunk.Hold, c => c.Move(0, 0, () => OverShoulder(c, 352, true), mirror: true), 40), 12);
+        // from the other shoulder it runs on into the train
+        puppet.Part("blanketOver", 61, hold, c =>
         {
-            foreach (var side in new[] { -1, 1 }) c.Move(0, 0, () => OverShoulder(c, side < 0), mirror: side < 0);
-            foreach (var side in new[] { -1, 1 })
+            using var over = Curve.Closed($@"{n + 3},{frame.Slope(n + 3) - 4}! {n + 16},{frame.Slope(n + 16) - 14}
+                {s * .74f},{frame.Slope(s * .74f) - 14} {s + 8},190
+                {s + 50},330 {s + 104},500 {s + 164},680! {s + 112},610 {s + 62},520 {s + 14},430 {s * .74f},340 {s * .46f},262 {n + 8},206");
+            c.Throw(over);
+            c.Part(over, cloth, 3, 0);
+            c.Inside(over, () =>
             {
-                var end = side < 0 ? 340 : 318;
-                using var corner = Curve.Closed($@"{side * 2},234! {side * 16},254 {side * 22},286 {side * 36},{end - 14}!
-                    {side * 22},{end - 6} {side * 6},{end}! {side * 2},280 0,246!");
-                c.Throw(corner);
-                c.Part(corner, cloth, 2.8f, .7f);
-                c.Inside(corner, () => c.Line(corner, gold.Base, 7));
-            }
-            using var knot = Curve.Closed($"-13,226 0,220 13,226 15,238 9,249 -8,250 -15,239");
-            c.Throw(knot);
-            c.Part(knot, cloth, 2.8f, .9f);
-            c.Stroke($"-8,231 0,237 3,246", 2.6f, cloth.Line.Thin(.7f), .4f);
-        }, 40), 12);
+                c.Hanging(over, cloth, false, (34, $"{s + 50},470 {s * .9f},300 {s * .6f},170"), (30, $"{s + 96},540 {s + 26},330 {s * .86f},176"));
+                Stars(c, gold, (s * .84f, 236, 15), (s + 12, 330, 12), (s + 56, 430, 13));
+                c.Line(over, gold.Base, 15);
+            });
+        }, 40);
 
-        void OverShoulder(SKCanvas c, bool mirrored)
+        void OverShoulder(SKCanvas c, float end, bool mirrored)
         {
-            using var strand = Curve.Closed($@"6,226! {n + 8},192 {n + 16},{frame.Slope(n + 16) - 14}! {s * .74f},{frame.Slope(s * .74f) - 14} {s + 8},186
-                {s + 19},240 {s + 16},318! {s * .84f},334 {s * .5f},310 {s * .2f},268 6,244!");
-            c.Throw(strand);
-            c.Part(strand, cloth, 3, 0);
-            c.Inside(strand, () =>
+            var low = end - 250;
+            using var front = Curve.Closed($@"{n + 3},{frame.Slope(n + 3) - 4}! {n + 16},{frame.Slope(n + 16) - 14}
+                {s * .74f},{frame.Slope(s * .74f) - 14} {s + 8},186
+                {s + 20},240 {s + 17},{250 + low * .42f} {s + 24},{end - 42}! {s * .9f},{end - 34} {s * .72f},{end - 8} {s * .5f},{end}!
+                {s * .5f},{250 + low * .62f} {s * .36f},{250 + low * .1f} {n + 8},206");
+            c.Throw(front);
+            c.Part(front, cloth, 3, 0);
+            c.Inside(front, () =>
             {
-                // all folds go to the knot
-                c.Hanging(strand, cloth, mirrored, (34, $"{s * .9f},330 {s * .5f},270 8,238"), (28, $"{s * 1.16f},250 {s * .66f},226 8,232"),
-                    (22, $"{s * .6f},150 {s * .4f},190 8,228"));
-                Stars(c, gold, (s * .8f, 204, 17), (s * .62f, 280, 11));
-                c.Trace($"{s + 16},314 {s * .84f},330 {s * .5f},306 {s * .2f},264 6,240", gold.Base, 9);
-                c.Edge(strand, cloth);
+                // all folds come down from the shoulder
+                c.Hanging(front, cloth, mirrored, (34, $"{s * .66f},{end} {s * .74f},270 {s * .6f},170"),
+                    (30, $"{s * 1.06f},{end - 30} {s},270 {s * .82f},176"), (22, $"{s * .46f},{end - 60} {s * .48f},250 {n + 18},180"));
+                Stars(c, gold, (s * .84f, 226, 15), (s * .72f, 250 + low * .5f, 12), (s * 1.02f, 250 + low * .42f, 9));
+                c.Line(front, gold.Base, 12);
             });
         }
 

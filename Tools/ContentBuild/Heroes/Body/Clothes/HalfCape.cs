@@ -44,22 +44,33 @@ sealed class HalfCape(Puppet puppet, Frame frame, Shades cloth)
         });
     }
 
-    /// <summary>From one shoulder down behind one leg to the calf, and out to a corner in the wind. Its lining is the night sky.</summary>
+    /// <summary>From one shoulder down behind one leg to the calf, and out into the wind, where its hem rolls in waves. Its lining is the night sky.</summary>
     void Flying(SKCanvas c)
     {
         var (s, far) = (frame.Shoulder, Shades.Of(Tone.Hex("2E2A7C")));
+        // where the hem turns away one sees the outside of the next wave
+        using var behind = Curve.Closed($"{s + 300},700! {s + 398},736 {s + 330},806 {s + 248},846 {s + 158},908 {s + 72},910! {s + 60},760");
+        c.Part(behind, cloth.Far, 3.2f, 0);
         using var back = Curve.Closed(
-            $@"0,150! {s * .7f},156 {s + 6},200 {s + 22},290 {s + 72},426 {s + 150},562 {s + 260},684 {s + 410},768! {s + 316},812 {s + 214},894 {s + 70},916!
-                {s * 1.2f},790 {s * .84f},640 {s * .2f},520 {-s * .5f},400!");
+            $@"0,150! {s * .7f},156 {s + 6},200 {s + 30},290 {s + 92},400 {s + 166},510 {s + 236},606 {s + 320},676 {s + 452},690!
+                {s + 434},756 {s + 392},792 {s + 334},772! {s + 330},836 {s + 272},876 {s + 208},844! {s + 200},890 {s + 164},914 {s + 122},900!
+                {s + 100},946 {s + 62},956 {s + 26},930! {s * 1.04f},790 {s * .7f},640 {s * .2f},520 {-s * .5f},400!");
         c.Part(back, far, 3.2f, 0);
         c.Inside(back, () =>
         {
             c.Down(back, 420, 930, far.Base, Tone.Hex("6A4CC8"));
-            c.Hanging(back, far, false, (96, $"{s + 290},880 {s + 90},600 {s * .8f},300"), (70, $"{s + 104},940 {s * .96f},640 {s * .6f},300"));
-            Stars(c, (1.12f, 450, 9), (1.5f, 590, 14), (1.2f, 660, 9), (1.96f, 720, 12), (1.7f, 800, 16), (3.1f, 784, 10), (2.1f, 640, 9), (1.42f, 856, 10),
-                (1.26f, 530, 6), (1.7f, 670, 7), (2.3f, 800, 8));
-            c.Stroke($@"{s + 3},200 {s + 19},290 {s + 69},426 {s + 147},562 {s + 257},684 {s + 404},764!
-                {s + 314},806 {s + 213},888 {s + 70},910", 9, Tone.Gold, end: 1);
+            foreach (var (wide, way) in new (float, FormattableString)[] { (34, $"{s * .9f},250 {s + 196},590 {s + 372},812"),
+                (30, $"{s * .8f},270 {s + 110},610 {s + 262},886"), (26, $"{s * .66f},300 {s + 34},640 {s + 144},950") })
+            {
+                // each wave turns away from the lamp where it goes down to the next one
+                using var fold = new Ribbon(Curve.Points(way), t => wide * t * t + 2).Outline;
+                c.Shade(fold, far.Deep);
+                using var lit = new Ribbon([.. Curve.Points(way).Select(p => p - new SKPoint(wide * 1.7f, -wide * .5f))], t => wide * .5f * t * t).Outline;
+                c.Soft(lit, far.Light.Thin(.22f), 5);
+            }
+            Stars(c, (1.2f, 450, 9), (1.7f, 590, 14), (1.36f, 660, 9), (2.3f, 700, 12), (1.9f, 790, 16), (3.3f, 728, 10), (2.5f, 790, 9), (1.5f, 850, 10),
+                (1.4f, 530, 6), (2.74f, 716, 7));
+            c.Line(back, Tone.Gold, 17);
         });
     }
 

@@ -33,8 +33,8 @@ sealed class Hangings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         puppet.Node("scarfEnds", "chest", side * n, 160, new RigSpring(new(side * 310, 220), 45, 4, .3f, 1.2f, 3));
         puppet.Part("scarfEnds", 12, puppet.Along(p => p.X * side, (n, "chest"), (n + 160, "scarfEnds")), c =>
         {
-            End(c, "14,160 100,114 184,156 266,112 372,150", 31);
-            End(c, "14,156 98,158 172,214 246,196 318,262", 27);
+            End(c, "14,160 100,114 184,156 276,104 392,140 464,96", 35, .42f);
+            End(c, "14,156 98,158 172,214 256,206 340,262 424,246", 30, .46f);
         }, 40).In("ScarfEnds", 1);
         puppet.Part("scarfRound", 53.5f, puppet.Along(p => p.Y, (132, "neck"), (190, "chest")), c =>
         {
@@ -44,18 +44,36 @@ sealed class Hangings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             c.Stroke($"{-n - 14},158 {-n * .4f},188 {n * .5f},190", 3.4f, _accent.Line.Thin(.6f));
         }, 30);
 
-        void End(SKCanvas c, string line, float width)
+        // on its way it turns over once, and shows its other side
+        void End(SKCanvas c, string line, float width, float turns)
         {
-            var band = new Ribbon([.. Curve.Points(line).Select(p => new SKPoint(p.X * side, p.Y))], t => width * (.42f + .58f * MathF.Min(1, t * 1.6f)));
-            using var cloth = band.Outline;
-            c.Part(cloth, _accent, 2.3f, 1);
-            using var hem = band.Slice(.9f, .945f, _ => -1, _ => 1);
-            c.Fill(hem, Tone.Paper);
-            foreach (var (t, u) in new[] { (.3f, .3f), (.55f, -.2f), (.78f, .35f) })
+            const float over = .075f;
+            var band = new Ribbon([.. Curve.Points(line).Select(p => new SKPoint(p.X * side, p.Y))],
+                t => width * (.42f + .58f * MathF.Min(1, t * 1.6f)) * (1 - .72f * MathF.Exp(-MathF.Pow((t - turns) / over, 2))));
+            Piece(c, band, turns - .01f, 1, _accent with { Base = _accent.Base.Mix(_accent.Shade, .4f) });
+            Piece(c, band, 0, turns + .01f, _accent);
+        }
+
+        static void Piece(SKCanvas c, Ribbon band, float from, float to, Shades tone)
+        {
+            using var cloth = band.Slice(from, to, _ => -1, _ => 1);
+            c.Part(cloth, tone, 2.3f, 0);
+            c.Inside(cloth, () =>
             {
-                var (from, to) = (band.Point(t, u), band.Point(t + .12f, u * .3f));
-                c.Stroke($"{from.X},{from.Y} {to.X},{to.Y}", 5, _accent.Shade, .3f);
-            }
+                if (to >= 1)
+                {
+                    using var hem = band.Slice(.89f, .94f, _ => -1.1f, _ => 1.1f);
+                    c.Fill(hem, Tone.Paper.Mix(tone.Shade, .12f));
+                }
+                // folds run together where it turns over
+                foreach (var (u, length) in new[] { (-.45f, .26f), (.1f, .34f), (.6f, .22f) })
+                {
+                    var (held, end) = to >= 1 ? (from, from + length) : (to, to - length);
+                    var (a, m, e) = (band.Point(held, u), band.Point((held + end) / 2, u), band.Point(end, u * .9f));
+                    c.Fold(tone, Cloth.Cotton, 12, $"{a.X},{a.Y} {m.X},{m.Y} {e.X},{e.Y}");
+                }
+                c.Edge(cloth, tone);
+            });
         }
     }
 

@@ -47,14 +47,24 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
     }
 
     /// <summary>How far a waisted one reaches aside at its hem, which stands off the hips.</summary>
-    float Flared(float ease, float hem) => trunk.Width(hem, ease) + 16;
+    float Flared(float ease, float hem) => trunk.Width(hem, ease) + 34;
 
     /// <summary>The outline of a short one from the shoulder to the open edge. Above tails it is cut away in front.</summary>
-    string Below(float ease, float hem) => wear.Jacket!.Has(JacketDetail.Waisted)
-        ? FormattableString.Invariant($"{trunk.Flank(ease, 410)[..^1]} {Flared(ease, hem)},{hem}! {Front(hem)},{hem + 12}!")
-        : wear.Along == Belonging.Tails
-        ? FormattableString.Invariant($"{trunk.Flank(ease, hem)} {trunk.Width(hem, ease) * .72f},{hem - 16} {Front(hem) + 6},{hem - 62}!")
-        : FormattableString.Invariant($"{trunk.Flank(ease, hem)} {Front(hem)},{hem + 12}!");
+    string Below(float ease, float hem)
+    {
+        var (front, wide, flared) = (Front(hem), trunk.Width(hem, ease), Flared(ease, hem));
+        FormattableString outline = wear.Jacket! switch
+        {
+            var jacket when jacket.Has(JacketDetail.Waisted) => $@"{trunk.Flank(ease, 410)[..^1]} {flared - 12},{hem - 34} {flared},{hem - 6}!
+                {flared * .76f},{hem + 15} {flared * .56f},{hem + 3} {front},{hem + 12}!",
+            _ when wear.Along == Belonging.Tails => $"{trunk.Flank(ease, hem)} {wide * .72f},{hem - 16} {front + 6},{hem - 62}!",
+            // what is knitted hangs lower between its folds
+            { Kind: JacketKind.Shawl } => $@"{trunk.Flank(ease, hem - 30)[..^1]} {wide + 12},{hem - 4}! {wide * .84f},{hem + 17} {wide * .62f},{hem + 5}
+                {front},{hem + 12}!",
+            _ => $"{trunk.Flank(ease, hem)} {front},{hem + 12}!",
+        };
+        return FormattableString.Invariant(outline);
+    }
 
     /// <summary>A short jacket stands off, and so throws a hard shadow on hips and thighs.</summary>
     void Shadow(SKCanvas c, Jacket jacket, int side)
@@ -92,7 +102,9 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         {
             if (!IsLong(jacket)) Stitching(c, shape, tone);
             if (jacket.Has(JacketDetail.Ribbed)) Ribs(c, hem, accent);
-            if (jacket.Has(JacketDetail.Waisted)) c.Trace($"{side * Front(hem)},{hem + 6}! {side * Flared(ease, hem)},{hem - 6}!", accent.Base, 9);
+            if (jacket.Has(JacketDetail.Waisted))
+                c.Trace($@"{side * Front(hem)},{hem + 7}! {side * Flared(ease, hem) * .56f},{hem - 2} {side * Flared(ease, hem) * .76f},{hem + 10}
+                    {side * Flared(ease, hem)},{hem - 11}!", accent.Base, 9);
             c.DrawPicture(light);
             if (jacket.Yoke is { } shoulders) Yoke(c, shoulders, accent, side);
             c.Edge(shape, tone);
@@ -124,6 +136,12 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         FormattableString seam = $"{side * reach},238! {side * frame.Chest * .96f},246 {side * frame.Chest * .66f},252 {side * (Gap - 8)},276!";
         using var yoke = Curve.Closed($"0,100! {side * reach},100! {seam}");
         c.Fill(yoke, color);
+        c.Inside(yoke, () =>
+        {
+            using var lit = yoke.Moved(-9, -15);
+            c.ClipPath(lit, SKClipOperation.Difference, true);
+            c.Shade(yoke, Shades.Of(color));
+        });
         c.Trace(seam, accent.Line.Mix(accent.Base, .45f), 5);
     }
 
@@ -154,9 +172,9 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
                 {wide + high * .58f},{hem - high * .03f} {wide + high * .38f},{hem - high * .02f}
                 {wide + high * .2f},{hem + high * .07f} {Front(hem) + high * .22f},{hem + high * .03f}! {Front(470) + high * .12f},{470 + high * .45f}
                 {Front(470)},470")
-            : FormattableString.Invariant($@"{flank} {wide + high * .12f},{470 + high * .5f} {wide + high * .26f},{hem - 16}!
-                {wide * .82f},{hem + 6} {wide * .66f},{hem - 4} {Front(470) - high * .06f},{hem + 14}! {Front(470) - 4},{470 + high * .5f}
-                {Front(470)},470");
+            : FormattableString.Invariant($@"{flank} {wide + high * .1f},{470 + high * .42f} {wide + high * .2f},{470 + high * .74f}
+                {wide + high * .38f},{hem - 26}! {wide + high * .24f},{hem + 8} {wide * .94f},{hem - 8}! {wide * .8f},{hem + 16} {wide * .5f},{hem + 2}!
+                {wide * .4f},{hem + 20} {Front(470) - high * .06f},{hem + 14}! {Front(470) - 4},{470 + high * .5f} {Front(470)},470");
     }
 
     /// <summary>A line of the accent follows the open edge and the hem.</summary>
@@ -200,8 +218,17 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         c.Part(back, inside, 2.6f, 0);
         c.Inside(back, () =>
         {
-            foreach (var x in new[] { -.5f, .1f, .62f })
-                c.Stroke($"{x * wide},420 {x * wide * 1.1f},{hem - high * .4f} {x * wide * 1.5f},{hem}", 20, inside.Shade, .8f);
+            // the body keeps the light from it, down to where it swings out
+            c.Down(back, 430, hem, inside.Shade, inside.Base);
+            foreach (var (x, wider) in new[] { (-.34f, 15f), (.3f, 22f) })
+            {
+                using var fold = new Ribbon([new(x * wide, 410), new(x * wide * 1.4f, hem - high * .45f), new(x * wide * 2.5f, hem + 10)],
+                    t => wider * (.2f + t)).Outline;
+                c.Shade(fold, inside);
+            }
+            using var border = back.Moved(0, -9);
+            c.ClipPath(border, SKClipOperation.Difference, true);
+            c.Fill(back, lining.Base.Mix(lining.Light, .4f));
         });
     }
 

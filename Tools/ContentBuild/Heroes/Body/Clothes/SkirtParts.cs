@@ -48,7 +48,7 @@ sealed class SkirtParts(Puppet puppet, Frame frame, Costume wear)
             c.Part(shape, _cloth, 2.6f, 0);
             c.Inside(shape, () =>
             {
-                if (_isLong) c.Down(shape, hem - 330, hem + 20, _cloth.Base, _cloth.Base.Mix(wear.Top.Accent, .75f));
+                if (_isLong) c.Down(shape, hem - 380, hem + 20, _cloth.Base, wear.Top.Accent.Mix(_cloth.Base, .2f), wear.Top.Accent.Mix(Tone.White, .3f));
                 Fold(c);
                 c.Cool(new(-Flare, y), new(Flare, hem + 60));
                 if (_isLong) NightSky(c, Flare, hem);
@@ -66,7 +66,7 @@ sealed class SkirtParts(Puppet puppet, Frame frame, Costume wear)
         var (y, x) = Top;
         var over = MathF.Min(1, v * (Hem(frame, wear) - y) / (_isLong ? 190 : 130));
         var half = x + (MathF.Max(frame.Hip + 13, x + 5) - x) * MathF.Sin(over * MathF.PI / 2) + (Flare - frame.Hip - 13) * v;
-        var drift = frame.Free * (_isLong ? 124 : 30) * (.55f + .45f * u * frame.Free) * MathF.Pow(v, 1.3f);
+        var drift = frame.Free * (_isLong ? 124 : _isSoft ? 74 : 30) * (.55f + .45f * u * frame.Free) * MathF.Pow(v, 1.3f);
         // soft cloth swings out on the other side too, but only low down
         var swing = _isSoft ? 34 * MathF.Max(0, -u * frame.Free) * v * v : 0;
         return new(u * half + drift - frame.Free * swing, y + 7 + (Hem(frame, wear) - y) * v + (7 + 13 * v) * (1 - u * u) - frame.Free * u * 9 * v);
@@ -130,7 +130,7 @@ sealed class SkirtParts(Puppet puppet, Frame frame, Costume wear)
     SKPoint Across(SKPoint p) => At(p.X / 100, p.Y / 100);
 
     /// <summary>How far up a fold begins: pleats are sewn into the waistband, and soft cloth runs out at different heights.</summary>
-    float Held(int fold) => _isSoft ? .08f + fold * 37 % 5 * .11f : .03f;
+    float Held(int fold) => _isSoft ? .06f + fold * 37 % 5 * .07f : .03f;
 
     /// <summary>Fills what lies beside the edge of each fold, and grows wider down to the hem.</summary>
     /// <param name="wide">as a share of the way to the next edge; below 0 it lies on the left</param>

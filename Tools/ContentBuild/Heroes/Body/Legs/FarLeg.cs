@@ -4,7 +4,7 @@ namespace Pelso.ContentBuild.Heroes;
 static class FarLeg
 {
     /// <summary>What white becomes there. Skin stays warm, and wool pale.</summary>
-    public static readonly SKColor Cloth = new(0xDA, 0xD4, 0xE0), Skin = new(0xF2, 0xDE, 0xE0), Wool = new(0xE2, 0xE4, 0xF6);
+    public static readonly SKColor Cloth = new(0xDA, 0xD4, 0xE0), Skin = new(0xF0, 0xE4, 0xEC), Wool = new(0xE2, 0xE4, 0xF6);
 
     public static void Draw(SKCanvas c, Action paint, SKColor white) => c.Layer(SKBlendMode.SrcOver, () =>
     {

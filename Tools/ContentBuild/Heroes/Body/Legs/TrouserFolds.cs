@@ -11,8 +11,7 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
 
     const float Knee = .5f;
 
-    /// <summary>What is deepest in the shade is cooler too.</summary>
-    static readonly SKColor Dusk = new(0xB2, 0xAE, 0xEA);
+    static readonly SKColor Cool = new(0xE2, 0xEA, 0xFF);
 
     /// <summary>How far a knee is bent for its folds, from stretched at 0 to closed at 1.</summary>
     readonly float _bent = Math.Clamp((MathF.Abs(stance.Bent) - 12) / 46, 0, 1);
@@ -22,46 +21,28 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
     public void Draw(SKCanvas c, Shades tone, float hem = 1, bool rests = true)
     {
         // the back of the knee is where the shin turns to
-        var (dark, inwards, hollow) = (tone.Darker(), new LegPlanes(leg, -side), new LegPlanes(leg, stance.Bent > 0 ? side : -side));
-        var (thigh, shin) = LegPlanes.Lit(leg, side, stance);
+        var (dark, inwards, hollow) = (tone.Darker().Times(Cool), new LegPlanes(leg, -side), new LegPlanes(leg, stance.Bent > 0 ? side : -side));
         (LegPlanes Where, string[] Shapes)[] folds = [(inwards, [.. Crotch()]), (hollow, [.. Hollow()]), (new(leg, -side, hem), rests ? [.. Pile()] : [])];
         var turned = side > 0 && stance.IsFlat ? -1 : 1;
         using var above = Shadow(0, Knee, Thigh(), turned);
         using var below = Shadow(Knee, 1, Shin(), 1);
-        Shine(c, tone, .1f, .45f, turned);
-        Shine(c, tone, .55f, .9f, 1);
+        Front(c, tone, .09f, .44f, turned);
+        Front(c, tone, .56f, .92f, 1);
         c.Layer(SKBlendMode.Multiply, () =>
         {
-            foreach (var shadow in new[] { above, below })
-            {
-                c.Soft(shadow, dark.Thin(.45f), 7);
-                c.Fill(shadow, dark);
-            }
+            foreach (var shadow in new[] { above, below }) c.Fill(shadow, dark);
             foreach (var (where, shapes) in folds) where.Paint(shapes, shape => c.Fill(shape, dark));
         });
-        Deepen(c, dark, .04f, .47f, turned);
-        Deepen(c, dark, .52f, .96f, 1);
-        thigh.BounceOnThigh(c, tone);
-        shin.BounceOnShin(c, tone);
-        foreach (var (where, shapes) in folds) where.Crease(c, tone.Line.Thin(.6f), shapes);
+        foreach (var (where, shapes) in folds) where.Crease(c, tone.Line.Thin(.75f), shapes);
     }
 
-    /// <summary>The front of thigh and shin is turned to the lamp.</summary>
-    void Shine(SKCanvas c, Shades tone, float from, float to, int way)
+    /// <summary>The front of thigh and shin is turned to the lamp, and ends at the folds.</summary>
+    void Front(SKCanvas c, Shades tone, float from, float to, int way)
     {
-        using var front = leg.Slice(from, to, t => way * (.5f + .17f * Swell(t)), t => way * (.5f - .17f * Swell(t)));
-        c.Soft(front, tone.Light.Thin(.42f), 6);
+        using var front = leg.Slice(from, to, t => way * (.5f + .34f * Swell(t)), t => way * (.5f - .26f * Swell(t)));
+        c.Fill(front, tone.Light.Thin(.3f));
 
         float Swell(float t) => MathF.Sqrt(MathF.Max(0, MathF.Sin((t - from) / (to - from) * MathF.PI)));
-    }
-
-    /// <summary>Before the dark edge, to which some light comes back, the shade is deepest.</summary>
-    void Deepen(SKCanvas c, SKColor dark, float from, float to, int way)
-    {
-        using var core = leg.Slice(from, to, t => -way * (.72f + .2f * Swell(t)), t => -way * (.72f - .2f * Swell(t)));
-        c.Layer(SKBlendMode.Multiply, () => c.Soft(core, dark.Mix(Dusk, .5f).Thin(.55f), 5));
-
-        float Swell(float t) => MathF.Sin((t - from) / (to - from) * MathF.PI);
     }
 
     /// <summary>What lies between the dark edge and a border.</summary>
@@ -92,25 +73,25 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
     IEnumerable<string> Crotch()
     {
         var raised = Math.Clamp(MathF.Abs(stance.Raised) / 60, 0, 1);
-        yield return Fold(9.4f + Vary(9, .6f), 156 + Vary(9, 14), 21 - 14 * raised, 3);
-        yield return Fold(13.4f + Vary(11, .6f), 130 + Vary(12, 14), 24 - 12 * raised, 2.6f);
-        yield return Fold(6.4f, 108 + Vary(13, 14), 9 - 6 * raised, 1.8f);
+        yield return Fold(9.4f + Vary(9, .6f), 132 + Vary(9, 20), 29 - 20 * raised, 4.4f);
+        yield return Fold(14.4f + Vary(11, .6f), 96 + Vary(12, 20), 27 - 14 * raised, 3.2f);
+        yield return Fold(5.8f, 112 + Vary(13, 24), 10 - 7 * raised, 2.2f);
     }
 
     /// <summary>From behind the knee one fold runs down round the calf and, if it is bent, one up into the thigh. None crosses the kneecap.</summary>
     IEnumerable<string> Hollow()
     {
         const float knee = 50;
-        yield return Fold(knee + 2.4f, 118 + Vary(15, 18), 13 - 5 * _bent + Vary(16, 2), 1.6f + 1.9f * _bent);
-        yield return Fold(knee + 6.4f, 96 + Vary(19, 14), 15 - 5 * _bent, 1.4f + 1.2f * _bent);
-        if (_bent > .12f) yield return Fold(knee - 3.4f, 92 + 20 * _bent + Vary(17, 12), -8 - Vary(18, 2), 1.5f + 2 * _bent);
+        yield return Fold(knee + 2.4f, 118 + Vary(15, 18), 13 - 5 * _bent + Vary(16, 2), 3 + 1.9f * _bent);
+        yield return Fold(knee + 6.4f, 96 + Vary(19, 14), 15 - 5 * _bent, 2.2f + 1.2f * _bent);
+        if (_bent > .12f) yield return Fold(knee - 3.4f, 92 + 20 * _bent + Vary(17, 12), -8 - Vary(18, 2), 2.4f + 2 * _bent);
     }
 
     /// <summary>What is too long lies on the shoe.</summary>
     IEnumerable<string> Pile()
     {
-        yield return Fold(-3.2f, 158 + Vary(17, 14), 1.2f, 1.5f);
-        yield return Fold(-8.6f + Vary(18, .6f), -(150 + Vary(18, 16)), 2.4f, 2);
+        yield return Fold(-3.2f, 158 + Vary(17, 14), 1.2f, 2.2f);
+        yield return Fold(-8.6f + Vary(18, .6f), -(150 + Vary(18, 16)), 2.4f, 2.8f);
     }
 
     /// <summary>It is held at one edge of the leg, bends, and runs out in a point.</summary>

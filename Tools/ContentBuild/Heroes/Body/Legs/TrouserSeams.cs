@@ -17,6 +17,12 @@ sealed class TrouserSeams(Ribbon leg, int side, Shades cloth, SKColor stripe, SK
         Band(c, .1f, .97f, -.74f, .05f, cloth.Line.Thin(.45f));
     }
 
+    /// <summary>A bright stripe keeps its colour in the shade, which is that of the cloth beside it.</summary>
+    public void DrawOver(SKCanvas c, BottomKind kind)
+    {
+        if (kind == BottomKind.Joggers) Band(c, 0, .955f, -1.1f, .44f, stripe.Thin(.56f));
+    }
+
     /// <param name="at">across the leg, from the outer edge at -1 to the inner one at 1</param>
     void Band(SKCanvas c, float from, float to, float at, float wide, SKColor color)
     {

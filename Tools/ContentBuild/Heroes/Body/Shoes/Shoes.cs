@@ -13,6 +13,9 @@ sealed class Shoes(Costume wear, SKColor? sock, bool covered = false)
     /// <summary>How far below the ankle the ground is.</summary>
     public const float Height = 54;
 
+    /// <summary>How narrow shoes are that were made to measure.</summary>
+    const float Elegant = .86f;
+
     /// <summary>An opening below the ankle.</summary>
     const string Low = "-17,-11! 0,-5 16,-11!";
 
@@ -24,6 +27,7 @@ sealed class Shoes(Costume wear, SKColor? sock, bool covered = false)
         c.Save();
         // as low as we look at it, its toes lie only a little below its heel
         if (aside) c.Skew(0, -.12f);
+        if (wear.Shoes == ShoeKind.Buttoned) c.Scale(Elegant, 1);
         if (wear.HasHeels) parts.Heel();
         else parts.Flat();
         switch (wear.Shoes)

@@ -3,13 +3,13 @@ using Pelso.ContentBuild.Brushes;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>
-/// What the weapon leaves in the air as it is swung, behind the whole figure: white-hot within, full of colour around it, and with a dark edge,
-/// so that it is seen before any sky. Painted as the weapon itself.
+/// What the weapon leaves in the air as it is swung, behind the whole figure. Light has no outline: it is white within, full of colour around that,
+/// deeper towards its edge, and it fades with the way from the weapon. Painted as the weapon itself.
 /// </summary>
 sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
 {
-    static readonly Shades Fire = Shades.Of(Tone.Hex("FF7A1E")) with { Light = Tone.Hex("FFD83E") }, Gold = Shades.Of(Tone.Hex("FFB21E")),
-        Sea = Shades.Of(Tone.Hex("2E8CEC")), Air = Shades.Of(Tone.Hex("2EB4E8"));
+    static readonly Shades Fire = Glowing("FF7A1E", "FFD83E", "E8480E"), Gold = Glowing("FFB21E", "FFE45A", "F08A0E"),
+        Sea = Glowing("2E9CF4", "8CDCFF", "1A62D0"), Air = Glowing("38C8F4", "A8F0FF", "1E94DC");
 
     /// <summary>None for those round whom enough is flying already.</summary>
     public Action<SKCanvas>? Draw => Suit.Weapon switch
@@ -20,6 +20,7 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         Weapon.Pin => Butterflies,
         Weapon.Anchor => Wave,
         Weapon.Claw => Lightning,
+        Weapon.Wand => Calls,
         Weapon.Spear => Rush,
         Weapon.Fan => Petals,
         Weapon.Wrench => Turning,
@@ -27,134 +28,226 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         _ => null,
     };
 
+    /// <summary>What lies before the figure and its weapon.</summary>
+    public Action<SKCanvas>? Before => Suit.Weapon == Weapon.Bow ? c => Wind(c, near: true) : null;
+
+    static Shades Glowing(string full, string light, string edge) => Shades.Of(Tone.Hex(full)) with { Light = Tone.Hex(light), Shade = Tone.Hex(edge) };
+
     /// <param name="half">how far it is from the edge to the white core</param>
     static void Burn(SKCanvas c, Shades tone, float half, params SKPath[] pieces)
     {
         using var whole = pieces.Aggregate(static (a, b) => a.Op(b, SKPathOp.Union) ?? a);
-        c.Soft(whole, tone.Base.Fade(.5f), 9);
-        c.Line(whole, tone.Shade.Mix(tone.Line, .45f), 4.6f);
+        c.Soft(whole, tone.Base.Fade(.6f), 9);
         c.Fill(whole, Tone.White);
         c.Inside(whole, () =>
         {
-            foreach (var (deep, colour) in new[] { (1, tone.Light.Mix(Tone.White, .3f)), (.74f, tone.Light.Mix(tone.Base, .5f)), (.46f, tone.Base) })
+            foreach (var (deep, colour) in new[] { (1, tone.Light.Mix(Tone.White, .3f)), (.78f, tone.Light), (.56f, tone.Base), (.16f, tone.Shade) })
                 c.Line(whole, colour, 2 * half * deep);
         });
     }
 
+    static void Fading(SKCanvas c, SKPoint full, SKPoint gone, Action paint) => c.Layer(SKBlendMode.SrcOver, () =>
+    {
+        paint();
+        c.Wash(SKBlendMode.DstIn, full, gone, Tone.White, Tone.White.Fade(.8f), Tone.White.Fade(0));
+    });
+
     static void Sparks(SKCanvas c, Shades tone, params (float X, float Y, float Radius)[] sparks)
     {
-        foreach (var (x, y, radius) in sparks) Burn(c, tone, radius * .3f, Geo.Star(x, y, radius, 4, .42f));
+        foreach (var (x, y, radius) in sparks) Burn(c, tone, radius * .26f, Geo.Star(x, y, radius * 1.15f, 4, .34f));
     }
 
     static SKPath Streak(SKPoint[] way, params float[] widths) => new Ribbon(way, Ribbon.Widths(widths)).Outline;
 
-    /// <param name="end">how far from the middle the arc ends; it begins at the radius</param>
-    static SKPoint[] Arc(float x, float y, float radius, float from, float to, float? end = null) => [.. Enumerable.Range(0, 13).Select(i =>
-    {
-        var (sin, cos) = MathF.SinCos((from + (to - from) * i / 12) * MathF.PI / 180);
-        var far = radius + ((end ?? radius) - radius) * i / 12;
-        return new SKPoint(x + sin * far, y + cos * far);
-    })];
+    /// <summary>A straight one that fades away.</summary>
+    static void Trail(SKCanvas c, Shades tone, SKPoint from, SKPoint to, float half, params float[] widths) =>
+        Fading(c, from, to, () => Burn(c, tone, half, Streak([from, Curve.Mix(from, to, .5f), to], widths)));
 
-    /// <summary>The blade rises as the sun does, and its tip leaves a burning sickle.</summary>
-    void Sunrise(SKCanvas c)
+    static SKPoint[] Arc(float x, float y, float radius, float from, float to) =>
+        [.. Enumerable.Range(0, 13).Select(i => Around(x, y, radius, from + (to - from) * i / 12))];
+
+    static SKPoint Around(float x, float y, float radius, float turn)
     {
-        Burn(c, Fire, 26, [Streak(Arc(0, 20, 284, 0, -90, 140), 0, 15, 27, 31, 22, 10, 0),
-            .. new[] { (-22f, 258f, 12f), (-38, 232, 13), (-54, 205, 11), (-70, 176, 8) }.Select(lick =>
-                Streak(Arc(0, 20, lick.Item2, lick.Item1, lick.Item1 - 21, lick.Item2 + 10), lick.Item3, lick.Item3, lick.Item3 * .6f, 0))]);
-        Sparks(c, Gold, (-160, 194, 14), (-200, 120, 9), (-196, 30, 12), (-106, 104, 8), (-164, 2, 8));
+        var (sin, cos) = MathF.SinCos(turn * MathF.PI / 180);
+        return new(x + sin * radius, y + cos * radius);
     }
+
+    /// <summary>The blade rises as the sun does: all of its edge burns in the air, and the way that it came ends in a point.</summary>
+    void Sunrise(SKCanvas c) => Fading(c, new(-60, 300), new(-330, 40), () =>
+    {
+        // each colour lies within the last one, along the outer edge
+        foreach (var (share, tone) in new[] { (1f, Tone.Hex("FF5A1A")), (.72f, Fire.Base), (.47f, Tone.Hex("FFB42A")), (.24f, Tone.Hex("FFEE8A")),
+            (.09f, Tone.White) })
+        {
+            float Half(float way) => 78 * share * (1 - MathF.Pow(way, 1.6f));
+            var crescent = new Ribbon([.. Enumerable.Range(0, 19).Select(i => Around(0, 8, 303 - Half(i / 18f), -1 - i * 4.6f))], Half);
+            using var whole = new[] { (-18f, .95f), (-31, .84f), (-43, .7f), (-57, .5f) }.Select(tongue =>
+            {
+                var (turn, size) = tongue;
+                var root = 303 - Half(-turn / 83) * 1.5f;
+                return Streak([Around(0, 8, root, turn + 5), Around(0, 8, root - 14 * share, turn - 7), Around(0, 8, root - 52 * size * share, turn - 21)],
+                    22 * size * share, 17 * size * share, 0);
+            }).Aggregate(crescent.Outline, static (a, b) => a.Op(b, SKPathOp.Union) ?? a);
+            if (share == 1) c.Soft(whole, Fire.Base.Fade(.5f), 10);
+            c.Fill(whole, tone);
+        }
+    });
 
     /// <summary>Each claw draws a stroke of fire.</summary>
-    void Flames(SKCanvas c)
+    void Flames(SKCanvas c) => Fading(c, new(10, 130), new(-280, 40), () =>
     {
-        foreach (var (radius, to, wide) in new[] { (396f, -48f, 15f), (350, -56, 19), (302, -50, 14) })
-            Burn(c, Fire, wide * .7f, Streak(Arc(20, -240, radius, -6, to), 6, wide, wide * .7f, 0));
-    }
+        foreach (var (radius, to, wide) in new[] { (402f, -46f, 14f), (350, -58, 20), (300, -44, 12) })
+            Burn(c, Fire, wide * .8f, Streak(Arc(20, -240, radius, -4, to), 4, wide, wide * .7f, 0));
+    });
 
-    /// <summary>Wind winds ever closer round the arrow and takes leaves along.</summary>
+    /// <summary>Wind takes leaves along.</summary>
     void Gust(SKCanvas c)
     {
-        Burn(c, Stone, 9, [.. new[] { -1, 1 }.Select(side => Streak([.. Enumerable.Range(0, 25).Select(i =>
-            new SKPoint(27 + side * MathF.Sin(i * MathF.PI / 12) * (74 - i * 2.5f), 24 + i * 7.4f))], 0, 10, 11, 8, 6, 4, 0))]);
-        foreach (var (x, y, turn, size) in new[] { (112f, 84f, 40f, 1f), (-60, 104, -50, .9f), (86, 160, 20, .8f), (-20, 184, -30, .7f) })
-            c.Move(x, y, () => c.Part($"0,-24! 15,-4 0,30! -15,-4", Stone, .6f), size, turn);
-        Sparks(c, Stone, (27, 204, 17), (62, 196, 8));
+        Wind(c, near: false);
+        foreach (var (x, y, turn, size) in new[] { (126f, 96f, 20f, 1f), (-74, 108, -16, .9f), (90, 186, 10, .74f), (-30, 192, -10, .64f) })
+            c.Move(x, y, () => c.Part($"0,-28! 11,-6 0,34! -11,-6", Stone, .6f), size, turn);
     }
 
+    /// <summary>One thin tendril winds round the shaft, ever closer to the arrow's head, which stays free.</summary>
+    /// <param name="near">the halves of its turns before the shaft; the others lie in the shade</param>
+    void Wind(SKCanvas c, bool near)
+    {
+        const int halves = 6, steps = 12;
+        var tendril = new Ribbon([.. Enumerable.Range(0, halves * steps + 1).Select(i =>
+        {
+            var way = (float)i / steps;
+            var (sin, cos) = MathF.SinCos(way * MathF.PI);
+            return new SKPoint(27 - cos * (54 - 7 * way), 26 + 20 * way + sin * (23 - 2 * way));
+        })], Ribbon.Widths(0, 5, 6.4f, 6.4f, 5.6f, 4.8f, 4, 3, 2, 0));
+        for (var half = near ? 0 : 1; half < halves; half += 2)
+        {
+            using var strand = tendril.Slice((float)half / halves, (half + 1f) / halves, _ => -1, _ => 1);
+            c.Soft(strand, Stone.Base.Fade(.5f), 6);
+            c.Fill(strand, near ? Stone.Base : Stone.Base.Mix(Stone.Shade, .6f));
+            if (near) c.Crescent(strand, new(0, -2.6f), Suit.Glow.Mix(Tone.White, .4f));
+        }
+    }
+
+    /// <summary>They come from the blade, each with its wings in another place.</summary>
     void Butterflies(SKCanvas c)
     {
-        foreach (var (x, y, turn, size) in new[] { (-92f, 262f, 200f, 1f), (-128, 170, 170, .74f), (-104, 92, 215, .52f) })
-            c.Move(x, y, () => Butterfly(c), size, turn);
-        Sparks(c, Gold, (-40, 300, 12), (-60, 210, 9), (-84, 130, 8), (-160, 230, 9), (-150, 110, 6));
+        // glitter marks the way from the tip on which they came
+        using (var way = Streak(Curve.Points("4,296 -46,316 -104,290 -150,226 -142,160 -96,110 -52,96"), 2, 9, 13, 11, 8, 4, 0))
+            Fading(c, new(-40, 290), new(-90, 60), () => c.Soft(way, Tone.Hex("FFC83C").Fade(.75f), 5));
+        Sparks(c, Gold, (-46, 306, 13), (-70, 296, 7), (-156, 224, 11), (-112, 214, 6), (-150, 120, 8), (-60, 92, 7));
+        foreach (var (x, y, turn, size, near, far) in new[] { (-104f, 266f, 190f, 1f, 1f, .78f), (-136, 168, 150, .8f, 1, .34f),
+            (-92, 108, 222, .56f, .7f, 1) })
+            c.Move(x, y, () => Butterfly(c, near, far), size, turn);
     }
 
-    void Butterfly(SKCanvas c)
+    /// <param name="near">how much of a wing is seen of its width</param>
+    void Butterfly(SKCanvas c, float near, float far)
     {
         var brown = Shades.Of(Suit.Panel);
-        foreach (var side in new[] { -1, 1 })
+        c.Spot(0, 0, 74, 66, Suit.Glow.Fade(.8f));
+        foreach (var (side, wide) in new[] { (-1, far), (1, near) })
         {
-            c.Part($"0,4! {side * 14},8 {side * 38},14 {side * 34},40 {side * 16},40", brown, 0);
-            c.Part($"0,6! {side * 10},-22 {side * 44},-48 {side * 58},-36 {side * 50},2 {side * 24},14", brown, 0);
-            using var upper = Curve.Closed($"{side * 7},2! {side * 16},-18 {side * 40},-36 {side * 46},-26 {side * 38},-2");
-            c.Fill(upper, Tone.Orange, Tone.Hex("FFE45A"));
-            using var lower = Curve.Closed($"{side * 8},12! {side * 30},18 {side * 26},32 {side * 16},32");
-            c.Fill(lower, Tone.Orange);
+            c.Save();
+            c.Scale(side * wide, 1);
+            foreach (var (outline, veins, spots) in new[]
+            {
+                ("0,4! 18,8 42,16 38,42 18,42", new[] { "4,8! 24,18 32,36" }, new[] { (33f, 36f) }),
+                ("0,6! 10,-24 46,-52 62,-40 54,2 26,14", ["4,2! 30,-18 52,-38", "4,4! 30,-6 50,-8"], [(56, -38), (56, -24), (53, -10)]),
+            })
+            {
+                using var wing = Curve.Closed(outline);
+                c.Line(wing, brown.Base, 4);
+                c.Fill(wing, Tone.Hex("FF8A1E"), Tone.Hex("FFDE4E"));
+                c.Inside(wing, () =>
+                {
+                    c.Line(wing, brown.Base, 7);
+                    foreach (var vein in veins)
+                        using (var line = Streak(Curve.Points(vein), 1.4f, 1, .4f)) c.Fill(line, brown.Base);
+                });
+                foreach (var (x, y) in spots) c.Spot(x, y, 3, 3, Tone.White, .8f);
+            }
+            c.Restore();
         }
-        c.Part($"0,-16 5,0 0,34! -5,0", brown, 0);
+        c.Part($"0,-18 4,0 0,32! -4,0", brown, 0);
     }
 
     /// <summary>The sea breaks on the anchor.</summary>
     void Wave(SKCanvas c)
     {
-        Burn(c, Sea, 22, Streak(Curve.Points("0,424 -130,380 -214,300 -236,216"), 0, 26, 26, 0));
-        var wave = new Ribbon(Curve.Points("-40,420 110,392 216,306 240,204 200,132 140,136"), Ribbon.Widths(0, 26, 46, 44, 30, 8));
-        Burn(c, Sea, 36, wave.Outline);
-        foreach (var (from, to, tone) in new[] { (.5f, .74f, Sea.Shade), (-.66f, -.5f, Tone.White) })
-            c.Fill(wave.Slice(.16f, .84f, t => wave.DarkEdge * (from + .1f * MathF.Sin(t * 12)), t => wave.DarkEdge * (to - .5f * MathF.Abs(t - .5f))), tone);
-        // its crest breaks into fingers of foam
-        Burn(c, Sea, 7, [.. new[] { "246,150 206,106 160,118 128,156", "226,130 176,132 154,180", "236,150 202,160 186,206", "206,122 150,106 108,126" }
-            .Select(finger => Streak(Curve.Points(finger), 9, 17, 13, 0))]);
-        foreach (var (x, y, radius) in new[] { (118f, 190f, 10f), (92, 158, 6), (156, 222, 7), (264, 112, 9), (-254, 186, 9), (-224, 172, 5) })
+        Fading(c, new(-120, 400), new(-250, 200), () => Burn(c, Sea, 22, Streak(Curve.Points("0,424 -130,380 -214,300 -236,216"), 0, 26, 26, 0)));
+        var wave = new Ribbon(Curve.Points("-40,420 110,392 216,306 244,204 206,124 138,112 104,158 130,194 156,178"),
+            Ribbon.Widths(0, 26, 46, 44, 32, 23, 16, 9, 0));
+        Burn(c, Sea, 26, wave.Outline);
+        foreach (var (from, to, tone) in new[] { (.46f, .72f, Sea.Shade), (-.6f, -.42f, Tone.White) })
+            c.Fill(wave.Slice(.1f, .9f, t => wave.DarkEdge * (from + .1f * MathF.Sin(t * 12)), t => wave.DarkEdge * (to - .5f * MathF.Abs(t - .5f))), tone);
+        // one edge of foam lies along the crest, in lobes that overlap
+        Burn(c, Sea, 4, [Streak([.. Enumerable.Range(0, 9).Select(i => wave.Point(.36f + i * .055f, wave.DarkEdge * .9f))], 0, 9, 14, 17, 16, 14, 11, 8),
+            .. new[] { (.44f, 15f), (.52f, 25), (.595f, 20), (.67f, 25), (.745f, 15), (.8f, 10) }.Select(lobe =>
+            {
+                var at = wave.Point(lobe.Item1, wave.DarkEdge);
+                return Geo.Disc(at.X, at.Y, lobe.Item2);
+            })]);
+        foreach (var (x, y, radius) in new[] { (88f, 66f, 10f), (52, 104, 6), (236, 66, 7) })
             Burn(c, Sea, radius * .6f, Geo.Disc(x, y, radius));
     }
 
     void Lightning(SKCanvas c)
     {
         foreach (var (turn, size) in new[] { (-24f, .96f), (0, 1.08f), (24, .96f) })
-            c.Move(0, 30, () => Burn(c, Gold, 9, Curve.Poly(-4, 20, 13, 92, 1, 96, 17, 160, 6, 163, 14, 232, -14, 150, -3, 147, -17, 84, -5, 81)), size, turn);
+            c.Move(0, 30, () =>
+            {
+                // between pale blades only a dark edge shows it
+                var bolt = Curve.Poly(-4, 20, 15, 92, 3, 96, 20, 160, 8, 163, 15, 236, -16, 150, -4, 147, -19, 84, -6, 81);
+                c.Line(bolt, Tone.Hex("D8620A"), 5);
+                Burn(c, Gold, 8, bolt);
+            }, size, turn);
     }
 
-    /// <summary>Air that the runner leaves behind, and the wave before the tips that part it.</summary>
+    /// <summary>What the heart sends out grows paler with the distance.</summary>
+    void Calls(SKCanvas c)
+    {
+        var rose = Glowing("FF4E86", "FFA8C8", "E02A66");
+        foreach (var (i, pale) in new[] { (1, 0f), (2, .16f), (3, .32f) })
+            Burn(c, rose with { Base = rose.Base.Mix(Tone.White, pale), Shade = rose.Shade.Mix(Tone.White, pale) }, 6,
+                Streak(Arc(0, 112, 48 + i * 23, -44, 44), 3, 6, 7, 6, 3));
+    }
+
+    /// <summary>Air that the runner leaves behind, and the wave that the tips push before them.</summary>
     void Rush(SKCanvas c)
     {
-        foreach (var (x, from, to, wide) in new[] { (206f, -120f, -420f, 5f), (232, -150, -310, 3), (54, -180, -480, 5), (16, -180, -430, 3),
-            (-26, -180, -500, 5.5f), (-140, -190, -460, 4.5f) })
-            Burn(c, Air, wide, Streak([new(x, from), new(x, (from + to) / 2), new(x, to)], 0, wide, wide * .8f, wide * .5f, 0));
-        Burn(c, Air, 5, Streak(Curve.Points("-42,262 -25,289 0,299 25,289 42,262"), 0, 4, 6, 4, 0));
+        foreach (var (x, from, to, wide) in new[] { (214f, -120f, -400f, 7f), (60, -230, -480, 9), (-20, -170, -420, 7), (-84, -240, -500, 5),
+            (-150, -210, -440, 8) })
+            Trail(c, Air, new(x, from), new(x, to), wide * .8f, 0, wide, wide * .8f, wide * .4f, 0);
+        Burn(c, Air, 5, Streak(Curve.Points("-80,150 -70,232 -38,284 0,300 38,284 70,232 80,150"), 0, 5, 9, 12, 9, 5, 0));
     }
 
     void Petals(SKCanvas c)
     {
-        Burn(c, Colour, 12, Streak(Arc(0, 0, 160, -36, -124), 0, 13, 17, 10, 0));
+        Fading(c, new(-100, 110), new(-150, -90),
+            () => Burn(c, Glowing("F03A6A", "FFA0B8", "C41E4E"), 13, Streak(Arc(0, 0, 160, -36, -124), 4, 15, 17, 10, 0)));
         foreach (var (turn, radius, size) in new[] { (-38f, 190f, .9f), (-62, 200, .7f), (-84, 190, .8f), (-74, 130, .6f), (-108, 184, .6f) })
         {
-            var (sin, cos) = MathF.SinCos(turn * MathF.PI / 180);
-            c.Move(sin * radius, cos * radius, () => c.Part($"0,-26! 14,-12 13,8 0,26! -9,8 -10,-12", Stone, .6f), size, turn * 3);
+            var at = Around(0, 0, radius, turn);
+            c.Move(at.X, at.Y, () => c.Part($"0,-26! 14,-12 13,8 0,26! -9,8 -10,-12", Stone, .6f), size, turn * 3);
         }
     }
 
     /// <summary>Two strokes round its jaws show which way it turns.</summary>
     void Turning(SKCanvas c)
     {
-        foreach (var from in new[] { 20f, 200 }) Burn(c, Stone, 10, Streak(Arc(0, 186, 106, from, from + 104), 0, 6, 10, 12, 0));
+        foreach (var from in new[] { 20f, 200 })
+            Fading(c, Around(0, 186, 106, from + 104), Around(0, 186, 106, from - 8),
+                () => Burn(c, Stone, 9, Streak(Arc(0, 186, 106, from, from + 104), 0, 6, 11, 13, 0)));
     }
 
-    /// <summary>Where the bolster lands, stars fly out to both sides.</summary>
-    void Impact(SKCanvas c) => Sparks(c, Gold, [.. new[] { (-50f, 102f, 19f), (-70, 138, 13), (-46, 168, 9), (-92, 118, 9), (127, 124, 17),
-        (138, 158, 10) }.Select(star =>
+    /// <summary>Where the bolster lands, air is driven out along the ground, and stars fly to both sides.</summary>
+    void Impact(SKCanvas c)
     {
-        var (sin, cos) = MathF.SinCos(star.Item1 * MathF.PI / 180);
-        return (-118 - cos * star.Item2, 188 + sin * star.Item2, star.Item3);
-    })]);
+        foreach (var (turn, from, to, wide) in new[] { (-133f, 90f, 210f, 8f), (-148, 94, 176, 6), (-164, 90, 150, 5), (37, 104, 180, 7), (51, 112, 168, 5) })
+            Trail(c, Gold, At(turn, from), At(turn, to), wide * .7f, 2, wide, wide * .6f, 0);
+        foreach (var (turn, far, radius) in new[] { (-140f, 204f, 22f), (-156, 156, 17), (-174, 138, 12), (-162, 204, 11), (44, 150, 19), (58, 184, 12) })
+            Sparks(c, Gold, (At(turn, far).X, At(turn, far).Y, radius));
+
+        static SKPoint At(float turn, float far) => Around(-118, 188, far, turn);
+    }
 }

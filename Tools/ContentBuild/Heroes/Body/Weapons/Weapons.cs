@@ -25,8 +25,8 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         // it lies on the hand, clear of the arm behind it
         c.Move(27, 0, () =>
         {
-            Crystal(c, 3, 3.6f, 132, 0, -nock);
-            c.Part($"-13,112! 0,176! 13,112! 0,124!", Stone, .6f);
+            Crystal(c, 3, 3.6f, 180, 0, -nock);
+            c.Part($"-16,154! 0,234! 16,154! 0,170!", Stone with { Base = Suit.Glow.Mix(Tone.White, .6f) }, .6f);
         });
     }
 
@@ -124,12 +124,12 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
 
     void Bow(SKCanvas c)
     {
-        using (var arc = new Ribbon(Curve.Points("-178,-128 -126,-52 -66,-10 0,2 66,-10 126,-52 178,-128"),
-            Ribbon.Widths(4, 11, 16, 20, 16, 11, 4)).Outline)
+        using (var arc = new Ribbon(Curve.Points("-178,-128 -132,-52 -76,-4 -38,-8 0,-20 38,-8 76,-4 132,-52 178,-128"),
+            Ribbon.Widths(4, 11, 15, 17, 19, 17, 15, 11, 4)).Outline)
             c.Trimmed(arc, Shades.Of(Tone.Hex("E9B566")), Metal.Base, 5);
         // wound with hide where the hand holds it
-        using (var hold = new Ribbon(Curve.Points("-36,-5 0,2 36,-5"), _ => 19).Outline) c.Part(hold, Shades.Of(Tone.Hex("6A3E2E")), 2.4f, .6f);
-        foreach (var x in new[] { -38, 38 }) Forge(c, $"{x - 5},-26! {x + 5},-26! {x + 5},17! {x - 5},17!");
+        using (var hold = new Ribbon(Curve.Points("-36,-9 0,-20 36,-9"), _ => 19).Outline) c.Part(hold, Shades.Of(Tone.Hex("6A3E2E")), 2.4f, .6f);
+        foreach (var x in new[] { -38, 38 }) Forge(c, $"{x - 5},-30! {x + 5},-30! {x + 5},13! {x - 5},13!");
         foreach (var side in new[] { -1, 1 })
             c.Move(side * 100, -36, () =>
             {
@@ -211,7 +211,7 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         }
         Plate(c, $"-24,-54! 0,-62 24,-54! 42,-20 40,14! 22,28 0,32 -22,28 -40,14! -42,-20");
         // each plate of the cuff lies over the next one towards the hand
-        foreach (var (y, half) in new[] { (-46f, 29f), (-70, 38), (-96, 47) })
+        foreach (var (y, half) in new[] { (-46f, 30f), (-72, 41) })
             Plate(c, $"{-half},{y - 20}! 0,{y - 32} {half},{y - 20}! {half - 9},{y + 14}! 0,{y + 24} {9 - half},{y + 14}!");
         foreach (var i in new[] { -1.5f, -.5f, .5f, 1.5f })
             foreach (var (wide, tone) in new[] { (6f, Suit.Glow), (2.4f, Tone.White) })
@@ -227,12 +227,6 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     void Wand(SKCanvas c)
     {
         Rod(c, -30, 120, 6);
-        for (var i = 1; i <= 3; i++)
-        {
-            var (radius, wide) = (44 + i * 19, 6.4f - i);
-            Glass(c, new Ribbon([.. Enumerable.Range(-4, 9).Select(at => at * MathF.PI / 17)
-                .Select(turn => new SKPoint(MathF.Sin(turn) * radius, 112 + MathF.Cos(turn) * radius))], Ribbon.Widths(1, wide, wide, 1)).Outline);
-        }
         Inlaid(c, Geo.Svg("M0 84C-40 114-46 138-34 150-20 162-4 154 0 140 4 154 20 162 34 150 46 138 40 114 0 84z"), Metal, 7, 19);
         Emblem(c, 88, 11);
     }
@@ -324,8 +318,10 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     /// <summary>A bolster as thick as a barrel, with a star on the end that strikes.</summary>
     void Pillow(SKCanvas c)
     {
+        // deeper than her gown, before which it is swung
+        var violet = Shades.Of(Tone.Hex("7C54CC"));
         using var bolster = Curve.Closed($"-104,78 0,68 96,80 112,96 118,148 112,202 96,218 0,228 -104,218 -122,148");
-        c.Part(bolster, Colour, 2.6f, 1.6f);
+        c.Part(bolster, violet, 2.6f, 1.6f);
         c.Inside(bolster, () =>
         {
             foreach (var x in new[] { -62, -6, 50 })
@@ -334,7 +330,7 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
                 c.Fill(stripe, Pale.Base);
             }
             using var below = bolster.Moved(10, 74);
-            c.Soft(below, Colour.Shade.Thin(.5f), 14);
+            c.Soft(below, violet.Shade.Thin(.5f), 14);
             c.Spot(-30, 100, 90, 15, Tone.White.Fade(.6f));
         });
         using var end = Curve.Oval(-100, 148, 30, 70);

@@ -31,6 +31,9 @@ sealed class Sculpture
     /// <summary>That of the figure, once its trunk is there.</summary>
     public StatueBody? Body { get; set; }
 
+    /// <summary>What on the back of a suit nobody else has.</summary>
+    public HashSet<Form> Pride { get; } = [];
+
     FigurePart _part;
 
     int _group = 1;
@@ -41,6 +44,14 @@ sealed class Sculpture
         (var before, _part) = (_part, part);
         build();
         _part = before;
+    }
+
+    /// <summary>What is added meanwhile is the hero's pride.</summary>
+    public void AsPride(Action build)
+    {
+        var before = Forms.Count;
+        build();
+        Pride.UnionWith(Forms[before..]);
     }
 
     public int NewGroup() => ++_group;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Stands at a door with flowers, has been seen, and does not know where to put his other hand.</summary>
+/// <summary>Stands at a door with flowers, has been seen, and scratches his cheek.</summary>
 sealed class AnonymousStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
     protected override Place Hips { get; } = Place.World.Turned(-24, 2, 6);
@@ -14,7 +14,9 @@ sealed class AnonymousStatue(HeroLook look, Costume wear) : EverydayStatue(look,
         var stalks = Place.Along(Eyes + new Vector3(17, -41, 27), new(-.06f, .9f, .45f), Vector3.UnitZ);
         clay.Bouquet(stalks);
         body.Hold(1, stalks.Origin, stalks.Up, 2, new(1, -.8f, -.2f));
-        body.Arm(-1, Eyes + new Vector3(-13, -12, -6), new(-1, .3f, .3f), new(.7f, .7f, -.2f), new(-.5f, .3f, -.9f)).Relax(12);
+        clay.IsBefore = true;
+        body.Arm(-1, Eyes + new Vector3(-8.6f, -25, 14), new(-1, -.8f, .2f), new(.28f, 1, 0), new(-.5f, .1f, .8f)).Point();
+        clay.IsBefore = false;
         foreach (var side in new[] { -1, 1 }) body.Leg(side, Hips.Origin + new Vector3(side * 10, -86, 0), Vector3.UnitZ, new(side * .3f, 0, 1));
     }
 }

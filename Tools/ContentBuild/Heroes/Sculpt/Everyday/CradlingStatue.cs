@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Keeps a lit bulb in a bowl of both hands; we look down on it.</summary>
@@ -7,7 +9,9 @@ sealed class CradlingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
 
     protected override Place Hips { get; } = _view.Turned(-10, 4, 4);
     protected override Place Chest => _view.Turned(8, 12, -5) with { Origin = Hips.At(0, 29, 3) };
+    public override Vector3 Eyes => base.Eyes + new Vector3(0, 2.6f, -1);
     public override float Away => 105;
+    public override float Tall => base.Tall * 1.13f;
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {

@@ -2,8 +2,8 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Sits cross-legged on a roof, and hugs a pillow as large as she is.</summary>
-sealed class GuardingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
+/// <summary>Sits cross-legged on a roof, and hugs a pillow as large as she is. Thin shins would be sticks so near to us.</summary>
+sealed class GuardingStatue(HeroLook look, Costume wear) : EverydayStatue(look with { Build = look.Build with { Leg = look.Build.Leg * 1.25f } }, wear)
 {
     static readonly Place _view = Place.World.Turned(16, 16);
     static readonly Stuff _linen = Stuff.Of("FF9CCB"), _seam = Stuff.Of("FFD66B"), _star = Stuff.Of("FFF3B8"),
@@ -13,6 +13,7 @@ sealed class GuardingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
     protected override Place Chest => _view.Turned(-6, 16, 8) with { Origin = Hips.At(0, 29, 3) };
     protected override bool IsSeated => true;
     public override float Away => 128;
+    public override float Tall => base.Tall * .9f;
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {

@@ -7,7 +7,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class HushStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
     static readonly Place _view = Place.World.Turned(0, 16);
-    static readonly Stuff _top = Stuff.Of("6A5AC0"), _side = Stuff.Of("3E3488"), _dark = Stuff.Of("3A3468", Finish.Leather),
+    static readonly Stuff _top = Stuff.Of("3C3894"), _side = Stuff.Of("262266"), _dark = Stuff.Of("3A3468", Finish.Leather),
         _net = Stuff.Of("8A84C8", Finish.Metal), _silver = Stuff.Of("E4E2F6", Finish.Metal),
         _light = new(Tone.Hex("FF5C93"), Finish.Crystal, .8f);
 
@@ -25,7 +25,7 @@ sealed class HushStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear
         body.Arm(1, lips + new Vector3(6, -15, 4), _view.Way(1, -.8f, .2f), new(-.28f, 1, 0), new(.5f, .1f, .8f)).Point();
         clay.IsBefore = false;
         body.Arm(-1, table.At(-6, 3.5f, 26), _view.Way(-1, -.2f, -.3f), _view.Way(.9f, 0, .4f), _view.Way(0, 1, .2f)).Relax(8);
-        Microphone(clay, table.To(-30, 0, 26));
+        Microphone(clay, table.To(-34, 0, 20));
         clay.Phone(new Place(table.At(18, .4f, 34), _view.Right, -_view.Front, _view.Up).Turned(0, 0, 24));
     }
 

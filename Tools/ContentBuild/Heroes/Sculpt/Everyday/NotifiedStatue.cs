@@ -21,7 +21,9 @@ sealed class NotifiedStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
         var phone = (_view with { Origin = Eyes + _view.Way(27, -4, 14) }).Turned(-28, 8, -12);
         clay.Phone(phone);
         body.Arm(1, phone.At(5.5f, -16.5f, -2.7f), _view.Way(1, -.6f, -.2f), phone.Way(-.02f, 1, 0), -phone.Front).Carry(1.6f);
-        body.Arm(-1, Eyes + _view.Way(-7, -39, 9), _view.Way(-1, -.7f, 0), _view.Way(.8f, .7f, .1f), _view.Way(-.1f, .1f, 1)).Relax(12, 8);
+        clay.IsBefore = true;
+        body.Arm(-1, Eyes + _view.Way(-3, -32, 14), _view.Way(-.7f, -1, 0), _view.Way(.12f, 1, .1f), _view.Way(-.2f, .1f, 1)).Relax(24, 5);
+        clay.IsBefore = false;
         foreach (var side in new[] { -1, 1 }) body.Leg(side, Hips.At(side * 9, -86, 0), Hips.Front, Hips.Front);
     }
 }

@@ -13,8 +13,9 @@ sealed class ProneStatue(HeroLook look, Costume wear) : EverydayStatue(look, wea
     protected override Place Hips { get; } = _view.Turned(0, 24);
     protected override Place Chest => _view.Turned(0, 46, 4) with { Origin = Hips.At(0, 26, 8) };
     protected override bool IsSeated => true;
-    public override Vector3 Eyes => Chest.At(0, 25, 2) + new Vector3(0, 8, 9);
+    public override Vector3 Eyes => Chest.At(0, 14, 9) + new Vector3(0, 0, 16);
     public override float Away => 120;
+    public override float Tall => base.Tall * 1.16f;
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
@@ -26,7 +27,7 @@ sealed class ProneStatue(HeroLook look, Costume wear) : EverydayStatue(look, wea
         var plan = Inscription.Across(26, 12, 4.4f, "くみたて図", "ネジ…八本");
         foreach (var (x, z) in new[] { (-3f, 57f), (9, 61) }) Screw(clay, table.To(x, 0, z));
         clay.Sheet(mark => plan.Shows((mark.Y - .5f) * 30, (.5f - mark.X) * 16) ? _ink : _paper, (u, v) =>
-            table.Turned(-7).At(v * 30 - 15, .3f, 64 + u * 16), 0, null, 160, 260);
+            table.Turned(-7).At(v * 30 - 11, .3f, 64 + u * 16), 0, null, 160, 260);
         clay.Robot(table.To(29.5f, 0, 38).Turned(20));
     }
 

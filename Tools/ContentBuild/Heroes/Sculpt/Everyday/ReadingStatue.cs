@@ -10,13 +10,13 @@ sealed class ReadingStatue(HeroLook look, Costume wear) : TableStatue(look, wear
 
     protected override void Sit(Sculpture clay, DressedBody body, Place table)
     {
-        const float half = 9, high = 6;
-        var letter = View.Turned(-6, -22, 5) with { Origin = Eyes + View.Way(1, -23.5f, 25) };
+        const float half = 11, high = 7.4f;
+        var letter = View.Turned(-6, -22, 5) with { Origin = Eyes + View.Way(1, -24, 17) };
         clay.Plate(at => IsSeal(at.X, at.Y) ? _seal : IsFold(at.X / half, at.Y / high) ? _fold : _paper, _fold, letter,
             [(-half, -high), (half, -high), (half, high), (-half, high)], .5f, .2f);
         // his thumbs are behind it
         foreach (var side in new[] { -1, 1 })
-            body.Arm(side, letter.At(side * (half + 6.5f), -high - 1, 2.4f), View.Way(side, -.8f, -.1f), letter.Way(side * -1, .45f, 0), letter.Front)
+            body.Arm(side, letter.At(side * (half + 9), -high, 2), View.Way(side, -.8f, -.1f), letter.Way(side * -1, .45f, 0), letter.Front)
                 .Relax(16, 4);
     }
 
@@ -25,7 +25,7 @@ sealed class ReadingStatue(HeroLook look, Costume wear) : TableStatue(look, wear
 
     static bool IsSeal(float x, float y)
     {
-        var (across, up) = (x / 1.9f, (y + .9f) / 1.9f);
+        var (across, up) = (x / 2.3f, (y + .9f) / 2.3f);
         return MathF.Pow(across * across + up * up - 1, 3) < across * across * up * up * up;
     }
 }

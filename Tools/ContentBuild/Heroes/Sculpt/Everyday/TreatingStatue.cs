@@ -9,7 +9,7 @@ sealed class TreatingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
     static readonly Stuff _red = Stuff.Of("FF4A48", Finish.Leather), _stripe = Stuff.Of("FFE6B0", Finish.Leather), _gold = Stuff.Of("FFC83A", Finish.Leather);
 
     protected override Place Hips { get; } = Place.World.Turned(-16, 8, 6);
-    protected override Place Chest => Place.World.Turned(-22, 28, -10) with { Origin = Hips.At(0, 29, 6) };
+    protected override Place Chest => Place.World.Turned(-20, 14, -8) with { Origin = Hips.At(0, 29, 6) };
     public override float Away => 108;
 
     protected override void Pose(Sculpture clay, DressedBody body)
@@ -17,8 +17,8 @@ sealed class TreatingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
         var palm = Place.World.Turned(0, 28) with { Origin = Eyes + new Vector3(24, -31, 34) };
         body.Arm(1, palm.Origin, new(1, -.6f, 0), palm.Way(-.9f, .05f, .5f), palm.Way(.1f, -1, .1f)).Relax(12, 6);
         Sweet(clay, palm.To(-10, 2.9f, 5).Turned(24), _red);
-        Sweet(clay, palm.To(-14, 2.6f, 1).Turned(-40), _gold);
-        body.Arm(-1, Hips.Origin + new Vector3(-25, 8, 0), new(-1, .1f, .1f), new(.6f, -.7f, .4f), new(-.6f, .1f, 1)).Relax(14);
+        Sweet(clay, palm.To(-15, 5, 0).Turned(-40), _gold);
+        body.Arm(-1, Hips.Origin + new Vector3(-22, 11, 13), new(-1, 0, -.4f), new(1, -.3f, .1f), new(-.1f, .4f, 1)).Relax(34, 3);
         foreach (var side in new[] { -1, 1 }) body.Leg(side, Hips.Origin + new Vector3(side * 11, -86, 0), Vector3.UnitZ, new(side * .3f, 0, 1));
     }
 

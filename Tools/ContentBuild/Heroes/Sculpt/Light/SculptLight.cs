@@ -15,6 +15,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
     readonly Vector3 _sky = new Vector3(-MathF.Sign(light.Toward.X) * .9f, .5f, .35f).Unit();
     readonly Vector3 _ground = new Vector3(-Toward(light).X, -.5f, .1f).Unit();
     readonly Vector3 _key = light.Key.ToVector(), _dusk = light.Dusk.ToVector();
+    readonly ClothTones _cloth = new(light);
     readonly int _width = raster.Width, _height = raster.Height;
 
     public static Vector3 Toward(GloryLight light) => new Vector3(light.Toward.X * 1.05f, -light.Toward.Y * 1.15f, .72f).Unit();
@@ -75,14 +76,19 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         // cloth takes some light from all round where only a shadow falls on it
         if (stuff.Finish != Finish.Skin) open = .15f + .85f * open;
         var far = FarSide(x, i) * (stuff.Finish == Finish.Skin ? .35f : 1);
-        var lit = Vectors.Step(.04f, .13f, turned - hollow * .3f - .2f * far) * open * (stuff.IsDeep ? .15f : 1);
+        var facing = turned - hollow * .3f - .2f * far;
+        var lit = Vectors.Step(.04f, .13f, facing) * open;
 
-        var color = Finished(stuff, Tones(stuff, normal, turned, hollow, open, lit), point, normal, view, open, lit);
+        var tones = stuff.IsWoven ? _cloth.Of(stuff, facing, open, Vector3.Dot(normal, _sky)) : Tones(stuff, normal, turned, hollow, open, lit);
+        var color = Finished(stuff, tones, point, normal, view, open, lit);
         color *= Vector3.Lerp(Vector3.One, _dusk * .45f + new Vector3(.52f), .5f * far * (1 - lit));
         // skin stays rosy in the dusk
-        color = Vector3.Lerp(color, stuff.Light, stuff.Glow) * Vector3.Lerp(Broad(x, y), Vector3.One, stuff.Finish == Finish.Skin ? .8f : 0);
+        color = Vector3.Lerp(color, stuff.Light, stuff.Glow) * Vector3.Lerp(Broad(x, y), Vector3.One, IsBare(stuff) ? .8f : 0);
         return color * Sinking(i, (y - face.Y) / lens.Size(raster.Near[i]));
     }
+
+    /// <summary>Whether it is a face or a hand.</summary>
+    static bool IsBare(Stuff stuff) => stuff.Finish == Finish.Skin || stuff.IsGlove;
 
     /// <summary>Beyond the middle of a figure each form has more shade, from 0 to 1. What the hero holds gleams there too.</summary>
     float FarSide(int x, int pixel)
@@ -92,7 +98,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         return most * (1 - Vectors.Step(-turns, turns, (x - face.X) * MathF.Sign(light.Toward.X) / lens.Size(raster.Near[pixel])));
     }
 
-    /// <summary>Light and shade with a hard border between them, as every stuff has it.</summary>
+    /// <summary>Light and shade with a hard border between them, as all has that is not cloth.</summary>
     Vector3 Tones(Stuff stuff, Vector3 normal, float turned, float hollow, float open, float lit)
     {
         var pale = stuff.Base.X * .3f + stuff.Base.Y * .55f + stuff.Base.Z * .15f;
@@ -104,7 +110,6 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         shade = Vector3.Lerp(shade, stuff.Base * (stuff.Finish == Finish.Skin ? new Vector3(.88f, .77f, .82f) : new(.74f, .68f, .86f)), .55f * isWhite);
         shade *= 1 - .34f * Vectors.Step(-.1f, -.7f, turned) - .3f * hollow;
         shade *= Vector3.Lerp(Vector3.One, new(.8f, .77f, .98f), (1 - light.Bounce) * isWhite);
-        if (stuff.IsDeep) shade *= 1 - .3f * isDark;
         // where light ends the shade is deepest
         shade *= 1 - .16f * Hill(turned, -.02f, .16f);
         // the chin's shadow is the darkest on skin
@@ -180,7 +185,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
 
     /// <summary>From the chest on a figure sinks into the dusk, so that its face is brightest; weapons still gleam, and hands belong to the face.</summary>
     Vector3 Sinking(int pixel, float below) => Vector3.Lerp(Vector3.One, _dusk * .6f + new Vector3(.12f),
-        (raster.Forms[pixel]!.Part == FigurePart.Weapon || raster.Stuffs[pixel]!.Finish == Finish.Skin ? .2f : .46f) * Vectors.Step(18, 125, below));
+        (raster.Forms[pixel]!.Part == FigurePart.Weapon || IsBare(raster.Stuffs[pixel]!) ? .2f : .46f) * Vectors.Step(18, 125, below));
 
     /// <summary>Broad light lies over one side of the whole figure, and dusk over the other.</summary>
     Vector3 Broad(int x, int y)
@@ -218,7 +223,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         foreach (var (dx, dy) in Ring)
             if (Before(dx * most, dy * most) is > 0 and var before) (hidden, far) = (hidden + 1, far + before);
         if (hidden == 0 || hidden == Ring.Length) return hidden == 0 ? 1 : 0;
-        var soft = MathF.Min(1.5f + .32f * far / hidden, most);
+        var soft = MathF.Min(3.5f + .32f * far / hidden, most);
         var open = 0f;
         foreach (var off in Disk)
             if (Before(off.X * soft, off.Y * soft) <= 0) open++;

@@ -92,8 +92,9 @@ sealed class SculptLines(Raster raster, GloryLight light)
                 // several pixels at once, and none beyond the end of the row
                 var left = Math.Min(from, _width - Vector<float>.Count);
                 var across = new Vector<float>(left - x) + _lanes;
-                var away = Vector.SquareRoot(across * across + new Vector<float>((row - y) * (row - y)));
-                var strength = Vector.Min(Vector.Max(new Vector<float>(radius + .5f) - away, new(faint)), Vector<float>.One);
+                var strength = Vector.Min(Vector.Max(
+                    new Vector<float>(radius + .5f) - Vector.SquareRoot(across * across + new Vector<float>((row - y) * (row - y))), new(faint)),
+                    Vector<float>.One);
                 ref var line = ref lines[row * _width + left];
                 ref var owner = ref owners[row * _width + left];
                 var (known, owned) = (Vector.LoadUnsafe(ref line), Vector.LoadUnsafe(ref owner));

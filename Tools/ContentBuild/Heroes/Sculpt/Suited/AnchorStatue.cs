@@ -14,11 +14,11 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
     readonly Stuff _under = new(suit.Panel) { Kind = "under" };
     readonly Stuff _skin = Stuff.Of("C58A66", Finish.Skin), _cloth = new(suit.Cloth), _panel = new(suit.Panel), _colour = new(suit.Colour),
         _plate = new(suit.Colour, Finish.Leather), _gold = Stuff.Of("FFC23A", Finish.Metal), _inlay = Stuff.Of("FFC23A", Finish.Leather, .2f),
-        _glove = Stuff.Of("F2EEEA"),
+        _glove = Stuff.Of("F2EEEA") with { IsGlove = true },
         _gem = Stuff.Of("F0386A", Finish.Crystal), _iron = Stuff.Of("E8304A", Finish.Metal), _bright = Stuff.Of("FA5448", Finish.Metal),
         _top = Stuff.Of("FF6A4E", Finish.Leather),
         _face = Stuff.Of("D8284E", Finish.Leather),
-        _deep = Stuff.Of("A81C46", Finish.Leather), _white = Stuff.Of("FFF8EE", glow: .2f) with { Kind = "trousers" },
+        _deep = Stuff.Of("A81C46", Finish.Leather), _white = Stuff.Of("FFF8EE", glow: .42f) with { Kind = "trousers" },
         _wood = Stuff.Of("C08A5A"), _seam = Stuff.Of("6A3A3A"), _lining = Stuff.Of("E0602E"),
         _feathers = Stuff.Of("FFFAF2", glow: .1f), _wing = Stuff.Of("B8B4DC") with { Kind = "wing" },
         _tips = Stuff.Of("4A3A68") with { Kind = "wing" }, _beak = Stuff.Of("FF9A2E"),
@@ -60,8 +60,8 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
             var joint = Place.Along(body.Shoulder(side) + _chest.Up * (isRaised ? 1.5f : -.5f), _chest.Way(side * (isRaised ? .2f : .55f), .9f, .1f),
                 _chest.Front);
             clay.Shell(joint, StatueWear.Trimmed(_plate, _gold, 1.3f), 12.5f, 11, 11.5f, 58, 62);
-            // fringes hang from its front and its outer side
-            for (var i = -15; i <= 7 && !isRaised; i++)
+            // fringes hang from its front and its outer side, unless the anchor's ring is before them
+            for (var i = -15; i <= 7 && !isRaised && (side < 0 || pose != AnchorPose.Hurl); i++)
             {
                 var (x, z) = i < -7 ? (1.01f + (i + 7) * .2f, 1.08f) : (1.01f, i * -.145f);
                 var root = joint.At(side * MathF.Sin(x) * 12.5f * (.75f + .25f * MathF.Cos(z)), MathF.Cos(x) * MathF.Cos(z) * 11, MathF.Sin(z) * 11.5f);
@@ -77,7 +77,7 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
             pose.Coat.Wind, 5, 1.4f, _lining);
         if (pose.Sash is var (from, to, wind))
             clay.Skirt(body, StatueWear.Trimmed(_cloth, _gold, .9f), .25f, from, to, v => 30 + 10 * v, 5, wind, 2, 1.6f);
-        clay.As(FigurePart.Loose, () => Cloak(clay));
+        clay.AsPride(() => clay.As(FigurePart.Loose, () => Cloak(clay)));
         clay.As(FigurePart.Ground, () => Deck(clay));
     }
 
@@ -109,7 +109,9 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
 
         var (end, up) = (body.Shoulder(-1) + new Vector3(-24, 26, -10), new Vector3(-.3f, 1, .1f).Unit());
         body.Hold(-1, end, up, 1.6f, new(-.6f, -1, -.3f), Sleeve, _glove, 1.2f);
-        clay.As(FigurePart.Weapon, () => clay.Chain(_gold, grip - crown * 14, body.Shoulder(1) + new Vector3(22, 16, -4), Eyes + new Vector3(24, 44, -24),
+        // its first link hangs in the ring
+        var (ring, next) = (grip - crown * 13, body.Shoulder(1) + new Vector3(22, 16, -4));
+        clay.As(FigurePart.Weapon, () => clay.Chain(_gold, ring + (next - ring).Unit() * 3.4f, next, Eyes + new Vector3(24, 44, -24),
             Eyes + new Vector3(-20, 38, -26), end + up * 4, end - up * 14, end + new Vector3(-14, -34, 10)));
     }
 

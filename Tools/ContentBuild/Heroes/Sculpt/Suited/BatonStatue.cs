@@ -9,16 +9,16 @@ sealed class BatonStatue(Suit suit) : Statue
     static readonly Place _chest = Place.World.Turned(-6, -4, 18) with { Origin = _hips.At(5, 28, 1) };
 
     public override Vector3 Eyes => _chest.At(0, 25.5f, 1) + new Vector3(0, 9.5f, 8);
-    public override float Tall => .9f;
+    public override float Tall => .94f;
     public override float Away => 120;
 
     readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _cloth = new(suit.Cloth), _white = new(suit.Panel), _teal = new(suit.Colour, Finish.Silk),
-        _deep = Stuff.Of("1E8A80"), _mint = Stuff.Of("5CDDB8", Finish.Silk), _boot = new(suit.Colour, Finish.Leather),
+        _deep = Stuff.Of("1E8A80"), _coat = new(suit.Colour), _mint = Stuff.Of("5CDDB8", Finish.Silk), _boot = new(suit.Colour, Finish.Leather),
         _gold = Stuff.Of("FFCB52", Finish.Metal), _gem = Stuff.Of("2AD88A", Finish.Crystal), _crystal = Stuff.Of("A8FFE0", Finish.Crystal, .3f);
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(17, 13.2f, 9, 12, .84f, .92f), _hips, _chest);
+        var body = new StatueBody(clay, new(18.2f, 13.8f, 9.8f, 12, .88f, .94f), _hips, _chest);
         body.Trunk(at =>
         {
             if (at.X > .88f) return _skin;
@@ -63,11 +63,14 @@ sealed class BatonStatue(Suit suit) : Statue
 
         Cravat(clay, body);
         clay.Collar(_chest, StatueWear.Trimmed(_teal, _gold, .8f), 4, .9f, _deep);
-        var flap = StatueWear.Trimmed(_teal, _gold, .7f);
-        clay.Skirt(body, flap, .29f, .03f, .24f, v => 18 - 6 * v, 5, new(-2, 0, 3), 2, 1.2f, _deep);
-        clay.Skirt(body, flap, .29f, .26f, .47f, v => 13 + 6 * v, 5, new(-2, 0, 3), 2, 1.2f, _deep);
-        Tail(clay, body.On(.29f, .85f, 2), -1, 1, 26);
-        Tail(clay, body.On(.29f, .65f, 2), 1, .9f, -36);
+        var flap = StatueWear.Trimmed(_coat, _gold, 1.2f);
+        clay.Skirt(body, flap, .29f, .03f, .24f, v => 27 - 7 * v, 5, new(-2, 0, 3), 2, 1.2f, _deep);
+        clay.Skirt(body, flap, .29f, .26f, .47f, v => 20 + 7 * v, 5, new(-2, 0, 3), 2, 1.2f, _deep);
+        clay.AsPride(() =>
+        {
+            Tail(clay, body.On(.29f, .85f, 2), -1, 1, 26);
+            Tail(clay, body.On(.29f, .65f, 2), 1, .9f, -36);
+        });
         clay.Belt(body, StatueWear.Trimmed(_cloth, _gold, .5f), .285f, .035f, .7f);
     }
 
@@ -82,12 +85,12 @@ sealed class BatonStatue(Suit suit) : Statue
             u => new Vector3(0, 1, .5f - 1.7f * Vectors.Step(.35f, .9f, u)) * side, 2, _mint);
     }
 
-    /// <summary>Lace that falls in three steps.</summary>
+    /// <summary>Lace that falls in two steps.</summary>
     void Cravat(Sculpture clay, StatueBody body)
     {
-        for (var i = 2; i >= 0; i--)
-            clay.Sheet(at => at.X > .88f ? _teal : _white, (u, v) => body.On(.8f - u * (.06f + .05f * i), .25f + (v - .5f) * (.04f + .14f * u),
-                2.8f - i * .9f + u + .8f * u * MathF.Sin(v * MathF.Tau * 3)), .3f, null, 16, 40);
+        for (var i = 1; i >= 0; i--)
+            clay.Sheet(at => at.X > .9f ? _teal : _white, (u, v) => body.On(.79f - u * (.1f + .1f * i), .25f + (v - .5f) * (.03f + .1f * u),
+                2.8f - i * 1.1f + u + .9f * u * MathF.Sin(v * MathF.Tau * 2.5f)), .3f, null, 16, 40);
         clay.Gem(_gem, _gold, body.Spot(.75f, .25f, 3.8f), 2, 2.3f);
     }
 

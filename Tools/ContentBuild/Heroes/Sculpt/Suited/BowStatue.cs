@@ -15,8 +15,9 @@ sealed class BowStatue(Suit suit) : Statue
 
     readonly Stuff _cloth = Stuff.Of("24584A"), _panel = new(suit.Panel), _vest = new(suit.Colour),
         _rib = Stuff.Of("C8EC90") with { Kind = "1E6E4A8AE07A" }, _gold = Stuff.Of("F0CF6A", Finish.Metal),
-        _glove = Stuff.Of("FFF0CC", Finish.Leather), _strap = Stuff.Of("7A4A2E", Finish.Leather), _gem = Stuff.Of("3AE88A", Finish.Crystal),
-        _vine = Stuff.Of("D8F090", Finish.Leather), _string = Stuff.Of("F4FFD8", Finish.Crystal, 1), _glass = Stuff.Of("8AF0A8", Finish.Crystal, .3f),
+        _glove = Stuff.Of("FFF0CC", Finish.Leather) with { IsGlove = true }, _strap = Stuff.Of("7A4A2E", Finish.Leather),
+        _gem = Stuff.Of("3AE88A", Finish.Crystal),
+        _vine = Stuff.Of("D8F090", Finish.Leather), _string = Stuff.Of("86F0A0", Finish.Crystal, 1), _glass = Stuff.Of("8AF0A8", Finish.Crystal, .3f),
             _shaft = Stuff.Of("FFF4D0");
 
     public override void Build(Sculpture clay)
@@ -66,8 +67,8 @@ sealed class BowStatue(Suit suit) : Statue
                     at => Foliage(at, light), length, wide, -5);
             }
             for (var i = 0; i < 4; i++)
-                clay.Leaf(Place.Along(body.Shoulder(1) + new Vector3(-4 + i * 1.5f, 7.5f - i, 4 + i), new(.9f, .75f - i * .42f, -.1f), new(.2f, .5f, 1)),
-                    at => Foliage(at, i * .12f - .1f), 21 - i * 1.5f, 5.4f, 2);
+                clay.Leaf(Place.Along(body.Shoulder(1) + new Vector3(-4 + i * 1.5f, 7 - i, -1 + i * 1.6f), new(.9f, .8f - i * .42f, -.1f), new(.2f, .5f, 1)),
+                    at => Foliage(at, i * .12f - .34f), 14 - i, 4, 2);
         });
         clay.Belt(body, StatueWear.Trimmed(_strap, _gold, .4f), .29f, .045f, 3.2f, .004f);
         clay.Gem(_gem, _gold, body.Spot(.29f, .25f, 4), 2.6f, 3);
@@ -93,7 +94,7 @@ sealed class BowStatue(Suit suit) : Statue
             null, 0, 160, 28);
         foreach (var end in new[] { -1, 1 })
         {
-            clay.Tube(_string, Vector3.UnitZ, [new(At(end * .97f), .16f), new((At(end * .97f) + nock) / 2, .14f), new(nock, .1f)], null, 0, 8, 8);
+            clay.Tube(_string, Vector3.UnitZ, [new(At(end * .97f), .2f), new((At(end * .97f) + nock) / 2, .2f), new(nock, .2f)], null, 0, 8, 8);
             clay.Leaf(Place.Along(At(end * .8f), hold.Way(0, end, .75f), hold.Right), at => Foliage(at, .2f), 15, 3.6f, 0);
         }
         clay.Tube(_shaft, Vector3.UnitY, [new(nock, .5f), new(hold.At(0, 1.8f, -4), .5f), new(hold.At(0, 1.8f, 5), .5f)], null, 0, 12, 12);

@@ -18,7 +18,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
 
     public override float Tall => .84f;
     public override float Away => strikes ? 155 : 110;
-    public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(0, strikes ? 9.5f : 6.5f, 8);
+    public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(0, strikes ? 9.5f : 8.6f, 8);
 
     readonly Stuff[] _glass = Glass("FF5A08", "FFCC2E"), _tip = Glass("E83A18", "FF8420");
     readonly Stuff _dress = Stuff.Of("FFFAF0", Finish.Cloth, .6f) with { Kind = "dress" },
@@ -26,7 +26,8 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
     readonly Stuff[] _blade = Stuff.Run("FFC040", "FFF6C0", Finish.Leather);
     readonly Stuff _cloth = new(suit.Cloth), _panel = new(suit.Panel), _gold = Stuff.Of("FFC23A", Finish.Metal), _amber = new(suit.Colour),
         _ribbon = new(suit.Colour, Finish.Leather);
-    readonly Stuff _blouse = Stuff.Of("F4F0FA"), _glove = Stuff.Of("FFF6E2", Finish.Leather, .25f), _boot = Stuff.Of("E8A23A", Finish.Leather),
+    readonly Stuff _blouse = Stuff.Of("F4F0FA"), _glove = Stuff.Of("FFF6E2", Finish.Leather, .25f) with { IsGlove = true },
+        _boot = Stuff.Of("E8A23A", Finish.Leather),
         _sole = Stuff.Of("5A2A24"), _lace = Stuff.Of("FFF4DC");
     readonly Stuff _vein = Stuff.Of("6A2A1A", Finish.Leather), _red = Stuff.Of("C8382E"), _skin = Stuff.Of("FFEBE2", Finish.Skin),
         _eye = Stuff.Of("FFF0B0", Finish.Crystal, .4f);
@@ -37,10 +38,11 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
     public override void Build(Sculpture clay)
     {
         foreach (var side in new[] { -1, 1 })
-        {
-            Wing(clay, side, 2, 76, 84, _glass);
-            Wing(clay, side, -72, -8, 54, _tip);
-        }
+            clay.AsPride(() =>
+            {
+                Wing(clay, side, 2, 76, 84, _glass);
+                Wing(clay, side, -66, 0, 66, _tip);
+            });
         var body = new StatueBody(clay, new(14.5f, 12, 9.6f, 13, .78f, 1.2f, 1.6f), _hips, _chest);
         body.Trunk(at =>
         {

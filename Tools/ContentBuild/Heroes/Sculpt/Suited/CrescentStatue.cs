@@ -20,7 +20,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         _sock = Stuff.Of("FFFCFF", glow: .3f), _red = Stuff.Of("D8345E"), _lining = Stuff.Of("F08AA8"),
         _inside = Stuff.Of("6A3CA8"), _light = Stuff.Of("FFFFFF") with { Kind = "F8F2FFC79CF2" },
         _shade = Stuff.Of("B284E4") with { Kind = "F8F2FFC79CF2" }, _valley = Stuff.Of("40309C") with { Kind = "7A68E0FFB0E4" },
-        _spark = Stuff.Of("FFD45E", glow: .55f) with { Kind = "7A68E0FFB0E4" }, _foam = Stuff.Of("FFC8E8") with { Kind = "7A68E0FFB0E4" },
+        _spark = Stuff.Of("FFD45E", glow: .2f) with { Kind = "7A68E0FFB0E4" }, _foam = Stuff.Of("FFC8E8") with { Kind = "7A68E0FFB0E4" },
         _gilt = Stuff.Of("FFC84A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal),
         _silver = Stuff.Of("D8DCF4", Finish.Metal), _star = Stuff.Of("FFE27A", Finish.Crystal, .4f), _amber = Stuff.Of("FFB43A", Finish.Crystal);
 
@@ -53,8 +53,8 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         else
         {
             // she holds it by one of its rays
-            var star = Place.World.Turned(0, 0, 28);
-            star = star with { Origin = hand.Pinch(.8f) + star.Way(3.6f, 5, 0) };
+            var star = Place.World.Turned(0, 0, 44);
+            star = star with { Origin = hand.Pinch(.8f) + new Vector3(1.6f, 6.6f, -.8f) };
             clay.Plate(_ => _star, _gold, star, Outlines.Star(5, 7.4f, 3.9f), 1.6f, 1.2f, 1.2f, false);
         }
         var fore = offers.Wrist - offers.Elbow;
@@ -108,7 +108,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     static bool IsFold(Vector3 at)
     {
         var down = -MathF.Cos(at.Y * MathF.Tau);
-        return at.X is > .3f and < .9f && down > -.8f && MathF.Sin(at.X * 30 + down * 3) > 1 - .16f * MathF.Sin((down + .8f) / 1.8f * MathF.PI);
+        return at.X is > .42f and < .9f && down > -.8f && MathF.Sin(at.X * 30 + down * 3) > 1 - .16f * MathF.Sin((down + .8f) / 1.8f * MathF.PI);
     }
 
     static bool IsTwinkle(Vector3 at)
@@ -169,10 +169,9 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         {
             if (at.X is > .93f and < .965f) return _gilt;
             var (turn, fold) = (Turn(at.Y), Uneven(Turn(at.Y)) * pleats);
-            if (isOver && IsMoon(at.X, turn)) return _spark;
             // what lies below the edge of a pleat is dark, the more the wider it opens
-            return at.X > .56f && fold - MathF.Floor(fold) < .34f * Vectors.Step(.56f, .9f, at.X) || Pulled(at.X, turn) > .55f ? _valley
-                : IsWave(at.X, turn) ? _foam
+            return at.X > .56f && fold - MathF.Floor(fold) < .34f * Vectors.Step(.56f, .9f, at.X) || Pulled(at.X, turn) > .8f ? _valley
+                : isOver && IsMoon(at.X, turn) ? _spark : IsWave(at.X, turn) ? _foam
                 : Stuff.Of(isOver ? _skirt : _behind, at.X * 1.3f - .3f);
         }, Turn), (u, v) =>
         {
@@ -196,7 +195,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
             var fold = Uneven(turn) * pleats;
             // each rises slowly and drops at its edge
             var rise = MathF.Min(fold - MathF.Floor(fold), (1 - fold + MathF.Floor(fold)) * 9) - .45f;
-            return rise * 2.8f * Vectors.Step(.55f, .95f, t) - 1.3f * Pulled(t, turn) + _hollow.High(t, turn);
+            return rise * 2.8f * Vectors.Step(.55f, .95f, t) - .7f * Pulled(t, turn) + _hollow.High(t, turn);
         }
 
         // long folds from the hip, which meet at the knee

@@ -18,7 +18,8 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         _deep = Stuff.Of("9A1C42", Finish.Silk), _lining = Stuff.Of("5A1438"), _silk = Stuff.Of("FFAE96", Finish.Silk, .2f),
         _wine = Stuff.Of("A81E48", Finish.Leather),
         _valley = Stuff.Of("8E1238") with { Kind = "C42048FF8C78" },
-        _glove = Stuff.Of("FFF2EA", Finish.Silk, .1f) with { Kind = "glove" }, _dim = Stuff.Of("9A84CC", Finish.Silk) with { Kind = "glove" },
+        _glove = Stuff.Of("FFF2EA", Finish.Silk, .1f) with { Kind = "glove", IsGlove = true },
+        _dim = Stuff.Of("9A84CC", Finish.Silk) with { Kind = "glove", IsGlove = true },
         _gilt = Stuff.Of("FFC84A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal),
         _gem = Stuff.Of("F0386A", Finish.Crystal);
 
@@ -51,7 +52,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         // it may be behind her hair
         var isBefore = pose.Raised.Z > 0;
         clay.IsBefore = isBefore;
-        var raised = body.Arm(-1, Eyes + pose.Raised, pose.Elbow, Raised, 1.14f, covered: .3f);
+        var raised = body.Arm(-1, Eyes + pose.Raised, pose.Elbow, Raised, 1.14f, covered: .36f);
         RaisedSleeve(clay, body, raised.Elbow - body.Shoulder(-1));
         new StatueHand(clay, _glove, Place.Along(raised.Wrist, pose.Hand.Up, pose.Hand.Back), -1, 1.2f).Pose(11, pose.Curls);
         foreach (var (side, arm) in new[] { (-1, raised), (1, shows) })
@@ -72,19 +73,22 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
             clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .1f, -.5f, 1)), _ => _wine, _gold, 5, .9f);
         }
 
-        clay.Collar(_chest, StatueWear.Trimmed(_red, _gold, 1), 7.5f, 1, _deep);
+        // beside an arm that is stretched upwards it would break
+        if (pose != FanPose.Spin) clay.Collar(_chest, StatueWear.Trimmed(_red, _gold, 1), 7.5f, 1, _deep);
         foreach (var (from, to, first, last, flare, wind) in pose.Gown)
             clay.Skirt(body, Gown, .29f, from, to, v => first + (last - first) * v, flare, wind, Folds, .8f, _lining, from > 0 ? 9 : 0);
-        clay.Skirt(body, Valance, .3f, 0, 1, v => 11 + 6 * MathF.Abs(MathF.Sin(v * MathF.PI * 5)), 7, new(-3, 0, 2), 10, 1.6f);
-        clay.Belt(body, StatueWear.Trimmed(_red, _gold, .7f), .3f, .1f, 1.6f, 0, 3);
+        // pleats that fly out would tear it
+        var (left, right, waves) = pose == FanPose.Spin ? (.06f, .26f, 1) : (0, 1, 5);
+        clay.Skirt(body, Valance, .3f, left, right, v => 11 + 6 * MathF.Abs(MathF.Sin(v * MathF.PI * waves)), 7, new(-3, 0, 2), 2 * waves, 1.6f);
+        clay.Belt(body, StatueWear.Trimmed(_red, _gold, .7f), .295f, .12f, 3.6f, 0, 3);
     }
 
     /// <summary>With an arm the whole shoulder rises, and takes the cloth of the chest along.</summary>
     void RaisedSleeve(Sculpture clay, StatueBody body, Vector3 upper)
     {
         var joint = body.Shoulder(-1);
-        clay.Tube(_red, _chest.Front, [new(_chest.At(-7, -2, 0), 5, 6, 6), new(_chest.At(-10.5f, 5, -.6f), 6.4f, 6.8f, 6.8f),
-            new(joint + upper * .08f, 6.8f, 6.6f, 6.6f), new(joint + upper * .3f, 6, 6, 6), new(joint + upper * .6f, 5.2f, 5.2f, 5.2f)], null, body.Group);
+        clay.Tube(_red, _chest.Front, [new(_chest.At(-8, -1, 0), 5, 6, 6), new(_chest.At(-12, 6, -.6f), 5.8f, 6.2f, 6.2f),
+            new(joint + upper * .12f, 5.8f), new(joint + upper * .35f, 5.3f), new(joint + upper * .6f, 4.9f)], null, body.Group);
     }
 
     /// <summary>Laced up to the thigh.</summary>

@@ -14,9 +14,13 @@ sealed class LanternStatue(Suit suit) : Statue
     readonly Stuff[] _night = Stuff.Run("3048B0", "46B4E0", Finish.Silk),
         _amber = [.. Stuff.Run("FF9A1E", "FFF2A0", Finish.Crystal).Select(static stuff => stuff with { Glow = .8f })];
 
+    const int Folds = 6;
+
+    readonly Stuff _coat = new(suit.Colour) { Kind = "coat" }, _valley = Stuff.Of("26387E") with { Kind = "coat" },
+        _ridge = Stuff.Of("6E92E8") with { Kind = "coat" };
     readonly Stuff _under = new(suit.Panel) { Kind = "under" };
-    readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _cloth = new(suit.Cloth), _panel = new(suit.Panel), _coat = new(suit.Colour),
-        _boot = Stuff.Of("6A4234", Finish.Leather), _glove = Stuff.Of("FFF6EA"), _belt = Stuff.Of("2A2A5A", Finish.Leather),
+    readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _cloth = new(suit.Cloth), _panel = new(suit.Panel),
+        _boot = Stuff.Of("6A4234", Finish.Leather), _glove = Stuff.Of("FFF6EA", glow: .25f) with { IsGlove = true }, _belt = Stuff.Of("2A2A5A", Finish.Leather),
         _gold = Stuff.Of("FFC84A", Finish.Metal), _brass = Stuff.Of("FFC84A", Finish.Leather), _gem = Stuff.Of("2A6AF0", Finish.Crystal),
         _steel = Stuff.Of("D8DCF6", Finish.Metal),
         _roof = Stuff.Of("3450B8", Finish.Leather), _ice = Stuff.Of("BCE8FF", Finish.Crystal, .35f), _lining = Stuff.Of("B0623C", Finish.Silk);
@@ -38,14 +42,14 @@ sealed class LanternStatue(Suit suit) : Statue
         Stuff Sleeve(Vector3 at) => at.X < .74f ? _coat : at.X is < .765f or > .9f and < .925f ? _gold : _glove;
 
         var shaft = new Vector3(.05f, .87f, .44f).Unit();
-        var grip = Eyes + new Vector3(25.6f, -24.5f, 18);
+        var grip = Eyes + new Vector3(27.4f, -25.5f, 18);
         body.Hold(1, grip, shaft, 1.7f, new(.1f, -1, -.1f), Sleeve, _glove, .95f);
         clay.As(FigurePart.Weapon, () => Lantern(clay, Place.Along(grip, shaft, new(0, -.5f, 1))));
 
         clay.IsBefore = true;
         var raised = body.Arm(-1, Eyes + new Vector3(-19, -2, 14), new(-.7f, -.5f, .9f), Sleeve);
         new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(.42f, .9f, .1f), new(-.5f, .25f, .8f)), -1, 1.05f) { IsThumbBelow = true }
-            .Pose(3, (10, 16, 10), (22, 26, 14), (34, 32, 16), (46, 36, 18));
+            .Pose(2, (30, 40, 20), (34, 44, 22), (40, 46, 24), (48, 48, 26));
         clay.IsBefore = false;
 
         foreach (var side in new[] { -1, 1 })
@@ -55,21 +59,27 @@ sealed class LanternStatue(Suit suit) : Statue
             clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .3f, -.2f, 1)), _ => _boot, _belt);
         }
 
-        clay.Skirt(body, Coat, .28f, .27f, .78f, v => 40 + 40 * MathF.Sqrt(v), 22, new(-44, 20, -14), 7, .9f, _lining);
-        clay.Skirt(body, Coat, .28f, -.24f, .2f, v => 80 - 34 * v * v, 18, new(30, 16, -20), 6, .9f, _lining);
+        clay.Skirt(body, Coat, .28f, .27f, .78f, v => 40 + 40 * MathF.Sqrt(v), 22, new(-44, 20, -14), Folds, .9f, _lining);
+        clay.Skirt(body, Coat, .28f, -.24f, .2f, v => 80 - 34 * v * v, 18, new(30, 16, -20), Folds, .9f, _lining);
         clay.Belt(body, StatueWear.Trimmed(_belt, _gold, .4f), .29f, .055f, 1.3f);
         clay.Belt(body, at => at.X > .86f ? _gold : _panel, .865f, .075f, .7f);
         clay.Shell(body.Spot(.29f, .25f, -6).Turned(0, 90), at => at.Z < .8f ? _gold : _brass, 9, 9, 9, 24, 21, .8f);
         clay.As(FigurePart.Loose, () =>
         {
             Cape(clay, raised.Elbow, _chest.At(28, -6, -34));
-            Cloak(clay);
+            clay.AsPride(() => Cloak(clay));
         });
         clay.Collar(_chest.To(0, 0, 3), StatueWear.Trimmed(_coat, _gold, 1), 10, 1, _coat);
         clay.Gem(_gem, _gold, body.Spot(.74f, .25f, 1.4f), 2.6f, 3.4f);
     }
 
-    Stuff Coat(Vector3 at) => at.Z is < .8f or > 1.7f and < 2.2f ? _gold : _coat;
+    /// <summary>One side of each fold looks at the lantern.</summary>
+    Stuff Coat(Vector3 at)
+    {
+        if (at.Z is < .8f or > 1.7f and < 2.2f) return _gold;
+        var off = StatueWear.Pleat(at, Folds);
+        return MathF.Abs(off) < .03f + .1f * at.X ? _valley : off > .5f - .2f * at.X ? _ridge : _coat;
+    }
 
     /// <summary>A short cape that the arms lift.</summary>
     void Cape(Sculpture clay, Vector3 left, Vector3 right) => clay.Sheet(at => at.X > .94f || at.X is > .87f and < .9f || at.Z < .8f ? _gold : _coat, (u, v) =>

@@ -57,9 +57,9 @@ sealed class RocketStatue : Statue
         clay.Tube(_gold, _ride.Front, [new(bar.At(0, -40, -8), 2.2f), new(bar.At(0, -12, -4), 2.2f), new(bar.Origin, 1.8f)], null, 0, 24, 20);
         clay.Tube(_gold, _ride.Front, [new(bar.At(0, -15, -4), 5.6f), new(bar.At(0, -10.2f, -4), 5.6f), new(bar.At(0, -9, -4), 4), new(bar.At(0, -7, -4), 2)],
             null, 0, 24, 32);
-        clay.Tube(at => at.X is < .3f or > .7f ? _boot : _gold, _ride.Up, [new(bar.At(-20, -1, -6), 2), new(bar.At(-12, 0, -1), 1.5f), new(bar.Origin, 1.5f),
-            new(bar.At(12, 0, -1), 1.5f), new(bar.At(20, -1, -6), 2)], null, 0, 60, 20);
-        var near = body.Hold(_side, bar.At(_side * 14, 0, 0), bar.Right * -_side, 1.4f, _ride.Way(_side * .85f, .3f, -.95f), Sleeve, _glove, 1.15f);
+        clay.Tube(at => at.X is < .3f or > .7f ? _boot : _gold, _ride.Up, [new(bar.At(-23, -1, -6), 2.2f), new(bar.At(-12, 0, -1), 1.5f), new(bar.Origin, 1.5f),
+            new(bar.At(12, 0, -1), 1.5f), new(bar.At(23, -1, -6), 2.2f)], null, 0, 60, 20);
+        var near = body.Hold(_side, bar.At(_side * 9, 0, 0), bar.Right * -_side, 1.4f, _ride.Way(_side * .85f, .3f, -.95f), Sleeve, _glove, 1.15f);
         var far = body.Arm(-_side, Eyes + new Vector3(_side * -38, 19, -2), new(-_side, -.8f, 0), Sleeve);
         new StatueHand(clay, _glove, Place.Along(far.Wrist, far.Wrist - far.Elbow + new Vector3(0, 0, 5), new(_side * -.7f, .2f, -1)), -_side, 1.4f)
             .Fist();
@@ -79,21 +79,21 @@ sealed class RocketStatue : Statue
         clay.Gem(_gem, _gold, body.Spot(.68f, .25f, 2), 2.4f, 2.8f);
         for (var i = 0; i < 3; i++) clay.Plate(_ => _white, _white, body.Spot(.42f + i * .08f, .25f, .6f), _button, .5f, .3f, .5f, false);
         clay.Belt(body, StatueWear.Trimmed(_dark, _gold, .5f), .3f, .05f, 1.6f);
-        Rocket(clay);
+        clay.AsPride(() => Rocket(clay));
     }
 
     void Leg(Sculpture clay, StatueBody body, int side)
     {
         var (knee, ankle) = body.Leg(side, _ride.At(side * 21, -14, 2), _ride.Way(side * .6f, .2f, 1), Hose, .6f, 2.2f);
-        clay.Shoe(Place.Along(ankle, knee - ankle, _ride.Way(side * .75f, -.2f, .9f)), at => at.X > .78f ? _gold : _shoe, _white, 3, 1.12f);
-        clay.Sleeve(Place.Along(ankle, knee - ankle, Vector3.UnitZ), at => at.X > .9f ? _gold : _shoe, 33, u => 4.5f + 2 * u, 2, .1f);
+        clay.Shoe(Place.Along(ankle, knee - ankle, new(side * 1.1f, -.3f, .6f)), at => at.X > .78f ? _gold : _shoe, _dark, 3, 1.12f);
+        clay.Sleeve(Place.Along(ankle, knee - ankle, Vector3.UnitZ), at => at.X > .9f ? _gold : _shoe, 30, u => 4.6f + 2.4f * u, 2, .1f);
     }
 
     /// <summary>Breeches to the knee, striped stockings, and laced boots.</summary>
     Stuff Hose(Vector3 at)
     {
         if (at.X < .49f) return at.X < .47f ? _purple : _gold;
-        if (at.X < .62f) return at.X * 26 % 1 < .5f ? _sleeve : _white;
+        if (at.X < .74f) return at.X < .56f && at.X * 26 % 1 > .5f ? _white : _sleeve;
         return MathF.Abs(at.Y - .25f) < .05f && at.X * 34 % 1 < .3f ? _white : _shoe;
     }
 

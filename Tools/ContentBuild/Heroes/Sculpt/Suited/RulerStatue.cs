@@ -16,13 +16,13 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
 
     readonly Stuff _under = new(suit.Panel) { Kind = "under" };
     readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _cloth = new(suit.Cloth), _panel = new(suit.Panel), _plate = new(suit.Colour, Finish.Metal),
-        _gold = Stuff.Of("FFC84A", Finish.Metal), _glove = Stuff.Of("EEF2FC", glow: .35f), _leather = new(suit.Colour, Finish.Leather),
+        _gold = Stuff.Of("FFC84A", Finish.Metal), _glove = Stuff.Of("EEF2FC", glow: .35f) with { IsGlove = true }, _leather = new(suit.Colour, Finish.Leather),
         _gem = Stuff.Of("2A6AF0", Finish.Crystal), _steel = Stuff.Of("C8ECFF", Finish.Crystal, .3f), _ink = Stuff.Of("16306E"),
         _hilt = Stuff.Of("5A3224", Finish.Leather), _lining = Stuff.Of("3A7AD0");
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(18, 14.2f, 9.6f, 12, .94f, 1, Neck: 1.1f), pose.Hips, _chest);
+        var body = new StatueBody(clay, new(18, 14.2f, 11, 12.6f, .94f, 1, Neck: 1.1f), pose.Hips, _chest);
         body.Trunk(at =>
         {
             var side = MathF.Abs(at.Y - .25f);
@@ -52,7 +52,7 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
         clay.As(FigurePart.Weapon, () => Sword(clay, Place.Along(grip + shaft * pose.Hilt, shaft, new(-.5f, .75f, .45f))));
         // further ones stand behind his shoulder like a wing
         for (var i = 0; i < 4 && pose != RulerPose.Strike; i++)
-            Ruler(clay, _pane, _chest.To(6, 2, -22 - i * 2).Turned(0, 0, 12 + i * 20), 6.5f - i * .5f, 13, 67 - i * 7);
+            clay.AsPride(() => Ruler(clay, _pane, _chest.To(6, 2, -22 - i * 2).Turned(0, 0, 12 + i * 20), 6.5f - i * .5f, 13, 67 - i * 7));
 
         foreach (var side in new[] { -1, 1 })
         {

@@ -10,8 +10,8 @@ sealed class Sleeper : Statue
     public override Action<SKCanvas>[] Drawn => [Legs, Gown, Pillow, Arm];
     public override void Build(Sculpture clay) { }
 
-    static readonly Shades _silk = Shades.Of(Tone.Hex("B898F0")), _hose = Shades.Of(Tone.Hex("FFEEE6")) with { Shade = Tone.Hex("FBDFE2") },
-        _felt = Shades.Of(Tone.Hex("F0A0D0")), _skin = Shades.Skin(Tone.Hex("FFE8D8")) with { Shade = Tone.Hex("FBCABC") };
+    static readonly Shades _silk = Shades.Of(Tone.Hex("B898F0")), _hose = Shades.Of(Tone.Hex("F6F0FF")) with { Shade = Tone.Hex("D6C6F6") },
+        _felt = Shades.Of(Tone.Hex("F0A0D0")), _skin = Shades.Skin(Tone.Hex("FFECE0")) with { Shade = Tone.Hex("FCD2C6") };
 
     static void Legs(SKCanvas c)
     {
@@ -59,13 +59,13 @@ sealed class Sleeper : Statue
     /// <summary>It falls in at the waist, lies close on the hip, and ends above the knee.</summary>
     static void Gown(SKCanvas c)
     {
-        using var gown = Curve.Closed($@"490,590! 540,540 620,552 690,600 732,676 764,752 808,812 838,872 840,936 806,990 740,1026 640,1056
+        using var gown = Curve.Closed($@"490,590! 540,540 620,552 690,596 728,656 736,716 790,770 838,842 848,926 806,990 740,1026 640,1056
             560,1066! 532,1030 526,970 546,900! 536,800 510,700");
         c.Shaped(gown, _silk, () =>
         {
             c.Fill(gown, new SKPoint(760, 560), new SKPoint(640, 1090), Tone.Hex("F4E8FF"), Tone.Hex("D2B8FC"), Tone.Hex("A884EA"));
             // the back ends at the waist, the hip is round, and below it lies the thigh
-            c.Stroke($"700,690 692,750 640,800", 60, _silk.Shade.Fade(.8f), .6f, .05f);
+            c.Stroke($"722,742 700,790 640,820", 50, _silk.Shade.Fade(.8f), .3f, .05f);
             c.Spot(786, 840, 76, 84, Tone.White.Fade(.6f), .1f);
             c.Stroke($"846,930 760,930 640,952 500,1010", 40, _silk.Shade.Fade(.7f), .35f, .02f);
             c.Crease(_silk, 22, $"706,752 742,850 690,920 560,968");
@@ -75,12 +75,25 @@ sealed class Sleeper : Statue
                 using var star = Geo.Star(x, y, r, 5, .54f, 2);
                 c.Fill(star, Tone.Hex("FFF4C0"));
             }
-            foreach (var fold in new FormattableString[] { $"704,746 752,764 790,800", $"470,960 560,990 660,1040" }) Pull(c, _silk, fold);
+            foreach (var fold in new FormattableString[] { $"744,742 790,790 812,850", $"716,640 690,690 686,740", $"470,960 560,990 660,1040" })
+                Pull(c, _silk, fold);
             // the thigh is round, too
             c.Spot(560, 964, 170, 34, Tone.White.Fade(.5f), .1f);
             c.Trace($"560,1070! 532,1030 526,970 546,896!", Tone.Hex("FFF2D8"), 44);
             c.Trace($"584,1070! 556,1030 550,970 570,896!", Tone.Hex("FFD86A"), 8);
+            using var sash = new Ribbon(Curve.Points($"560,826 670,784 756,700"), Ribbon.Widths(22, 20, 17)).Outline;
+            c.Part(sash, _felt, 5);
         });
+        // its bow lies on her back
+        foreach (var loop in new FormattableString[] { $"738,712! 770,736 800,774 790,806! 776,792 768,802! 752,766",
+            $"738,712! 772,726 822,738 846,768! 826,768 820,784! 776,756",
+            $"738,706! 744,656 776,636 800,658 792,694", $"740,710! 784,676 828,678 836,708 806,728" })
+        {
+            using var ribbon = Curve.Closed(loop);
+            c.Shaped(ribbon, _felt, () => c.Crescent(ribbon, new(-5, -7), _felt.Shade));
+        }
+        using var knot = Geo.Disc(742, 710, 17);
+        c.Shaped(knot, _felt, static () => { });
     }
 
     /// <summary>What she fights with by day is what she sleeps on; it gives way to her head and her arm.</summary>
@@ -125,11 +138,11 @@ sealed class Sleeper : Statue
     static void Arm(SKCanvas c)
     {
         // four fingers press into the cloth, and the thumb lies on top
-        Back(c, $"352,842 306,838 276,846 258,862 254,888 262,914 286,930 352,934!", $"284,868 296,871", $"281,889 294,890", $"285,909 297,908");
+        Back(c, $"352,842 306,838 276,846 258,862 254,888 262,914 286,930 352,934!");
         Fingers(c, "276,919 238,928 208,942", "268,901 222,905 182,921", "267,881 218,880 176,896", "273,862 228,856 190,868");
         Fingers(c, "318,850 284,832 250,832");
         // the other arm comes round the pillow from behind
-        Back(c, $"44,530 36,562 46,588 74,600 118,602 150,590 164,564 156,530!", $"76,570 75,584", $"101,572 101,587", $"126,570 128,584");
+        Back(c, $"44,530 36,562 46,588 74,600 118,602 150,590 164,564 156,530!");
         Fingers(c, "66,580 61,604 67,626", "89,585 86,618 91,644", "112,585 112,618 115,645", "134,580 137,606 138,630");
         Wool(c, (44, 530, 20), (70, 522, 25), (100, 518, 27), (131, 522, 25), (156, 531, 19));
         using var shoulder = Geo.Disc(590, 660, 74);
@@ -145,14 +158,10 @@ sealed class Sleeper : Statue
             (486, 616, 42), (518, 586, 40));
     }
 
-    /// <summary>The back of a hand, with the hollows between its knuckles.</summary>
-    static void Back(SKCanvas c, FormattableString outline, params FormattableString[] hollows)
+    static void Back(SKCanvas c, FormattableString outline)
     {
         using var back = Curve.Closed(outline);
-        c.Shaped(back, _skin, () =>
-        {
-            foreach (var hollow in hollows) c.Stroke(hollow, 7, _skin.Shade, .5f, .1f);
-        });
+        c.Shaped(back, _skin, static () => { });
     }
 
     /// <summary>Each from its knuckle to its tip, below which the cloth gives way.</summary>

@@ -136,7 +136,7 @@ static class StatueWear
             last = at;
             // its ends run into each other
             clay.Tube(stuff, place.Front, [.. Enumerable.Range(0, 15).Select(i => MathF.SinCos(i / 12f * MathF.Tau))
-                .Select(turn => new Ring(place.At(turn.Sin * 2.6f, turn.Cos * 4.6f, 0), 1))], null, 0, 32, 12);
+                .Select((turn, i) => new Ring(place.At(turn.Sin * 2.6f, turn.Cos * 4.6f, 0), i is 0 or 14 ? .6f : 1))], null, 0, 32, 12);
         }
     }
 

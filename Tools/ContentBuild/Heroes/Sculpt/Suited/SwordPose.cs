@@ -11,6 +11,15 @@ namespace Pelso.ContentBuild.Heroes;
 sealed record SwordPose(Place Hips, Place Chest, Vector3 Free, (Vector3 Up, Vector3 Back) FreeHand, Vector3 Grip, Vector3? Elbow, Vector3 Blade,
     Vector3 Flat, Vector3 Kick, Vector3 KickKnee, Vector3 Push, Vector3 PushKnee, Ring[][] Scarf)
 {
+    /// <summary>Whether the empty hand is clenched.</summary>
+    public bool HasFist { get; init; }
+
+    /// <summary>How much of that glove is light by itself.</summary>
+    public float Glow { get; init; } = .7f;
+
+    /// <summary>To where the wind blows the coat.</summary>
+    public Vector3 Tail { get; init; } = new(-62, 36, -26);
+
     static readonly (Vector3, Vector3) _balancing = (new(-.25f, .95f, .25f), new(.2f, .3f, -1));
     static readonly Vector3 _ahead = new(-.4f, 1, .1f);
 
@@ -22,8 +31,8 @@ sealed record SwordPose(Place Hips, Place Chest, Vector3 Free, (Vector3 Up, Vect
 
     static readonly Ring[][] _trailing =
     [
-        [new(default, 5), new(new(-16, 10, -8), 9), new(new(-36, 10, -8), 9), new(new(-52, -3, -4), 6.5f), new(new(-70, -12, 0), 1.5f)],
-        [new(default, 5), new(new(-16, -2, -14), 8), new(new(-34, -14, -16), 8), new(new(-48, -22, -14), 6), new(new(-62, -38, -10), 1.5f)],
+        [new(default, 5), new(new(-14, 9, -12), 8), new(new(-27, 10, -16), 8), new(new(-38, 17, -18), 7), new(new(-50, 20, -18), 6)],
+        [new(default, 5), new(new(-12, 0, -16), 7), new(new(-24, -6, -20), 7), new(new(-34, -5, -22), 6.5f), new(new(-45, -12, -22), 5.5f)],
     ];
 
     /// <summary>From roof to roof, one boot first.</summary>
@@ -36,8 +45,8 @@ sealed record SwordPose(Place Hips, Place Chest, Vector3 Free, (Vector3 Up, Vect
         new(9, -14, 34), new(16, -20, 12), new(.34f, .62f, .7f), new(-.7f, .3f, .5f), new(-24, -74, 20), _ahead, new(24, -56, -46),
         new(.5f, .1f, 1), _flying);
 
-    /// <summary>Upwards with a hand held out to the viewer: scarf, body and blade lie on one line.</summary>
-    public static readonly SwordPose Rise = new(Place.World.Turned(10, 10, 34), Place.World.Turned(14, 6, 26), new(-8, -4, 46),
-        (new(-.35f, .92f, .2f), new(.45f, .05f, .9f)), new(22, 16, 12), null, new(.5f, .72f, -.4f), new(-.3f, .2f, 1), new(-40, -60, -20),
-        _ahead, new(-10, -70, -46), new(.5f, .1f, 1), _trailing);
+    /// <summary>Upwards with a clenched fist; whoever stands beside him stays in sight.</summary>
+    public static readonly SwordPose Rise = new(Place.World.Turned(10, 10, 34), Place.World.Turned(14, 6, 26), new(-14, -12, 38),
+        (new(-.2f, .95f, .2f), new(-.35f, .1f, -.9f)), new(22, 16, 12), null, new(.3f, .8f, -.4f), new(-.3f, .2f, 1), new(-40, -60, -20),
+        _ahead, new(-10, -70, -46), new(.5f, .1f, 1), _trailing) { HasFist = true, Glow = .4f, Tail = new(-20, 0, -40) };
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
@@ -14,7 +15,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
     readonly Stuff _gold = Stuff.Of("FFC23A", Finish.Metal), _white = Stuff.Of("F0ECF2"), _belt = Stuff.Of("6A3A4A", Finish.Leather);
     readonly Stuff _gem = Stuff.Of("FFB020", Finish.Crystal), _ink = Stuff.Of("2B2A52"), _sole = Stuff.Of("A0304E"), _tread = Stuff.Of("FFA84A"),
         _edge = Stuff.Of("FFF6C8", Finish.Crystal, .3f);
-    readonly Stuff _dark = Stuff.Of("D8601E"), _palm = Stuff.Of("FFFCF8", Finish.Cloth, .7f);
+    readonly Stuff _dark = Stuff.Of("D8601E"), _palm = Stuff.Of("FFFCF8", Finish.Cloth, pose.Glow);
 
     public override void Build(Sculpture clay)
     {
@@ -30,8 +31,9 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
 
         Stuff Sleeve(Vector3 at) => at.X is > .33f and < .36f ? _orange : at.X < .8f ? _cloth : at.X < .82f ? _gold : _leather;
         var free = body.Arm(-1, body.Shoulder(-1) + pose.Free, new(-.5f, -1, -.2f), Sleeve);
-        new StatueHand(clay, _palm, Place.Along(free.Wrist, pose.FreeHand.Up, pose.FreeHand.Back), -1, 1.2f).Pose(8, (8, 12, 8), (4, 10, 8), (8, 14, 8),
-            (14, 18, 10));
+        var empty = new StatueHand(clay, _palm, Place.Along(free.Wrist, pose.FreeHand.Up, pose.FreeHand.Back), -1, 1.2f);
+        if (pose.HasFist) empty.Fist();
+        else empty.Pose(8, (8, 12, 8), (4, 10, 8), (8, 14, 8), (14, 18, 10));
 
         // a glove begins within its cuff
         var fore = free.Wrist - free.Elbow;
@@ -48,20 +50,21 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         clay.As(FigurePart.Weapon, () => Sword(clay, Place.Along(grip, shaft, pose.Flat)));
 
         // what was its side looks up now
+        var raised = new Stuff(_cloth.Colour.Mix(Tone.Hex("4A64E0"), .16f)) { Kind = "raised" };
         Stuff Raised(Vector3 at) => at.X > .86f ? Trousers(at) : at.X is > .29f and < .35f ? at.X is > .3f and < .34f ? _belt : _gold
-            : MathF.Abs(at.Y - .31f) < .045f ? _orange : _cloth;
+            : MathF.Abs(at.Y - .31f) < .045f ? _orange : raised;
         Stuff Trousers(Vector3 at) => at.X > .9f ? _white : at.X > .86f ? _orange : MathF.Abs(at.Y - .5f) < .04f || at.Y is < .04f or > .96f ? _orange : _cloth;
         var (knee, _) = body.Leg(-1, pose.Kick, pose.KickKnee, pose == SwordPose.Leap ? Raised : Trousers);
         var group = clay.Forms[^1].Group;
         Shoe(clay, pose == SwordPose.Leap ? Place.Along(pose.Kick, knee - pose.Kick, new(-.9f, -.1f, .5f))
             : Place.Along(pose.Kick, (knee - pose.Kick).Unit() - Vector3.UnitZ, new(-.3f, 1, .3f)), 1.2f);
         // so much bent, it would break
-        clay.Ball(_cloth, Place.World with { Origin = knee }, 6, 6, 6, group);
+        clay.Ball(pose == SwordPose.Leap ? raised : _cloth, Place.World with { Origin = knee }, 6, 6, 6, group);
         var bent = ((knee - pose.Kick).Unit() + (knee - pose.Hips.Origin).Unit() + Vector3.UnitZ * 4).Unit();
         var pad = Place.Along(knee + bent * 5.4f, Vector3.UnitY - bent * bent.Y, bent);
         clay.Plate(_ => _leather, _gold, pad, [(0, -4.8f), (4, -2.4f), (4, 2.4f), (0, 4.8f), (-4, 2.4f), (-4, -2.4f)], 1.4f, .9f, .8f, false);
         clay.Gem(_gem, _gold, pad.To(0, 0, 1.8f), 1.7f, 1.9f);
-        var (pushing, _) = body.Leg(1, pose.Push, pose.PushKnee, Trousers);
+        var (pushing, _) = body.Leg(1, pose.Push, pose.PushKnee, Trousers, 1.4f);
         // it has just pushed off, and is seen from its side
         var (shin, toes) = ((pushing - pose.Push) * new Vector3(1, 1, .3f), new Vector3(.5f, -.85f, .1f).Unit());
         Shoe(clay, Place.Along(pose.Push, shin - toes * Vector3.Dot(shin, toes), toes));
@@ -69,7 +72,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         Muffler(clay, body);
         clay.Belt(body, StatueWear.Trimmed(_belt, _gold, .4f), .27f, .05f, .6f);
         clay.Gem(_gem, _gold, body.Spot(.27f, .25f, 1.2f), 2.4f, 2.8f);
-        clay.Skirt(body, at => at.Z < .8f || (1 - at.X) * 60 is > 4 and < 6.5f ? _white : _orange, .25f, .48f, .74f, _ => 76, 18, new(-62, 36, -26), 4, 1.4f,
+        clay.Skirt(body, at => at.Z < .8f || (1 - at.X) * 60 is > 4 and < 6.5f ? _white : _orange, .25f, .48f, .74f, _ => 76, 18, pose.Tail, 4, 1.4f,
             _dark);
         Star(clay, Place.Along(body.Shoulder(-1) + _chest.Way(-4, 3, 6.5f), _chest.Way(.1f, 1, -.3f), _chest.Way(-.3f, .35f, 1)));
     }
@@ -99,7 +102,8 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         Stuff End(Vector3 at) => at.X is > .8f and < .85f or > .89f and < .94f ? _white : at.X > .77f ? _dark : _orange;
         var nape = _chest.At(-4, 20, -9);
         foreach (var (i, end) in pose.Scarf.Index())
-            clay.Band(End, [.. end.Select(ring => ring with { At = nape + ring.At })], _ => i == 0 ? new(.3f, 1, .3f) : new(.1f, 1, .5f), 2, _dark);
+            clay.AsPride(() => clay.Band(End, [.. end.Select(ring => ring with { At = nape + ring.At })],
+                _ => i == 0 ? new(.3f, 1, .3f) : new(.1f, 1, .5f), 2, _dark));
     }
 
     void Star(Sculpture clay, Place on)

@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Deep in the water: the evening sun falls from far above, and carps swim round her.</summary>
 sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
-    public override GloryLight Light { get; } = new(Tone.Hex("FFE9B8"), Tone.Hex("6A7CE0"), new(.5f, -.87f));
+    public override GloryLight Light { get; } = new(Tone.Hex("FFE9B8"), Tone.Hex("6A7CE0"), new(.5f, -.87f)) { Depth = .6f };
     public override Statue Statue(Suit suit) => new ShearsStatue(suit, ShearsPose.Call);
     public override Statue OnCard(Suit suit) => new ShearsStatue(suit, ShearsPose.Swim);
     public override Statue Poster(Suit suit) => new ShearsStatue(suit, ShearsPose.Stand);
@@ -53,7 +53,7 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
         foreach (var (x, y, r) in new[] { (60f, 950f, 24f), (94, 890, 14), (70, 840, 8), (486, 1130, 30), (540, 1064, 16), (470, 1030, 9), (528, 980, 20),
             (566, 926, 7) })
             Pearl(c, x, y, r);
-        Near(c, () => new Koi("728,1082 806,1128 842,1216 770,1296 620,1330", 68, 1).Draw(c), 2.4f);
+        Near(c, () => new Koi("716,1190 786,1210 822,1266 776,1322 672,1344", 50, 1).Draw(c), 2.4f);
         new Koi("290,1196 222,1146 148,1140 76,1186", 42, 1).Draw(c);
     }
 

@@ -69,7 +69,7 @@ sealed class WaveGlory(CardLook card, SKPoint face) : Glory(card, face)
         }
     }
 
-    /// <summary>The lip breaks along the upper edge of the mouth: torn into tongues, which hang over and fall.</summary>
+    /// <summary>The lip breaks along the upper edge of the mouth: torn into fingers with round tips, which hang over and fall.</summary>
     void Foam(SKCanvas c)
     {
         foreach (var (grow, tone, shade) in new[] { (1.25f, "3A9CBC", "2A70A8"), (1f, "C4EAF2", "8ACCE0"), (.74f, "FFFFFF", "E8F8FA") })
@@ -78,16 +78,14 @@ sealed class WaveGlory(CardLook card, SKPoint face) : Glory(card, face)
             for (var turn = -208f; turn < -18; turn += 7.5f)
             {
                 var full = MathF.Sin((turn + 208) / 190 * MathF.PI);
-                var (size, hangs) = ((18 + 34 * dice.NextSingle()) * (.35f + full) * grow, (30 + 120 * MathF.Pow(dice.NextSingle(), 2)) * full * grow);
+                var (size, hangs) = ((18 + 34 * dice.NextSingle()) * (.35f + full) * grow, (20 + 80 * MathF.Pow(dice.NextSingle(), 2)) * full * grow);
                 var (root, tip) = (On(turn, 1.01f), On(turn + 7 + 6 * dice.NextSingle(), 1));
                 tip += new SKPoint(-hangs * .16f, hangs);
                 c.Spot(root.X, root.Y - size * .3f, size * 1.2f, size, Tone.Hex(tone), .82f);
                 c.Spot(root.X + size * .5f, root.Y + size * .3f, size * .8f, size * .7f, Tone.Hex(tone), .84f);
-                using var tongue = Curve.Closed($"""
-                    {root.X - size * .7f},{root.Y}! {root.X + size * .1f},{root.Y + hangs * .5f} {tip.X},{tip.Y}!
-                    {root.X + size * .7f},{root.Y + hangs * .3f} {root.X + size * .8f},{root.Y}!
-                    """);
-                c.Fill(tongue, Tone.Hex(tone), Tone.Hex(shade));
+                using var finger = new Ribbon([root, Curve.Mix(root, tip, .5f) + new SKPoint(size * .2f, 0), tip], t => size * (.62f - .34f * t)).Outline;
+                c.Fill(finger, Tone.Hex(tone), Tone.Hex(shade));
+                c.Spot(tip.X, tip.Y, size * .34f, size * .34f, Tone.Hex(shade), .9f);
             }
         }
     }

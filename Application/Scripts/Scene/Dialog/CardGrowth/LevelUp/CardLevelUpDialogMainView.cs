@@ -43,7 +43,8 @@ public sealed class CardLevelUpDialogMainView : CardGrowthViewBase
     {
         _grown.SetActive(level > card.CardLv);
         _ungrown.SetActive(level <= card.CardLv);
-        foreach (var (i, value) in _grownValues.Index()) value.Show(card.GetAttributeValue(level, CAttributeType.Red + i));
+        foreach (var (i, value) in _grownValues.Index())
+            value.Show(card.GetAttributeValue(level, CAttributeType.Red + i), card.GetAttributeValue(card.CardLv, CAttributeType.Red + i));
     }
 
     public void SetConsumeCoin(int cost, int coin) => _coins.SetConsumeCoin(cost, coin);

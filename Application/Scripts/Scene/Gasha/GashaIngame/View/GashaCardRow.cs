@@ -9,9 +9,12 @@ public sealed class GashaCardRow : Component
 {
     const double SecondsBetweenCards = .05;
 
-    [Field] Template _baseCard = null!;
-    [Field] GridLayoutGroup _grid = null!;
-    [Field] Animator _light = null!;
+    /// <summary>Of the light behind those that are not the best.</summary>
+    const float SmallLight = .78f;
+
+    [Field] Template _baseCard = null!, _baseLight = null!;
+    [Field] GashaCardGrid _grid = null!;
+    [Field] Transform _lights = null!;
 
     readonly List<GashaLinkItem> _gashaLinkItems = [];
 
@@ -30,6 +33,9 @@ public sealed class GashaCardRow : Component
         _gashaLinkItems.ForEach(item => item.Enlarge(picture));
     }
 
+    /// <summary>Sets the treasures before the others.</summary>
+    public void Stage() => _grid.Stage(_gashaLinkItems);
+
     public async Task Deal(CancellationToken token)
     {
         foreach (var item in _gashaLinkItems)
@@ -39,10 +45,11 @@ public sealed class GashaCardRow : Component
         }
         if (_gashaLinkItems.Count < 2) return;
         var best = _gashaLinkItems.MaxBy(static item => (item.CardModel.Rarity, item.Data?.IsNew))!;
-        best.Lead();
-        _light.Transform.LocalPosition = best.Transform.LocalPosition;
-        _light.Object.SetActive(true);
-        _light.Play("In");
+        foreach (var item in _gashaLinkItems.Where(static item => item.IsTreasure))
+        {
+            var light = _baseLight.Create(_lights).Transform;
+            (light.LocalPosition, light.LocalScale) = (item.Transform.LocalPosition, new(item == best ? 1 : SmallLight));
+        }
     }
 
     /// <summary>A gain of n marks n + 1 places of its card; the others show what their copies became.</summary>

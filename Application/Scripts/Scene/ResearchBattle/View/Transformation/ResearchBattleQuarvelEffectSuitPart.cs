@@ -8,8 +8,11 @@ public sealed class ResearchBattleQuarvelEffectSuitPart : Component
     [Field] Image _image = null!;
 
     /// <summary>Which of how many pictures, and in which direction the suit comes, in degrees from the right towards the lower edge.</summary>
-    [Field] int _row, _rows = 1;
-    [Field] float _way;
+    [Field] int _row;
+    [Field] float _rows = 1, _way;
+
+    /// <summary>Instead it comes piece by piece, as the smaller picture below the others says.</summary>
+    [Field] bool _hasPieces;
 
     public SKImage Picture => _image.Sprite!.Texture;
 
@@ -30,6 +33,7 @@ public sealed class ResearchBattleQuarvelEffectSuitPart : Component
         _image.Sprite = pictures;
         _image.Material!.SetFloat("_Row", _row);
         _image.Material.SetFloat("_Rows", _rows);
+        _image.Material.SetFloat("_Pieces", _hasPieces ? 1 : 0);
         _image.Material.SetVector("_Way", new Vector4(cos, sin, 0, 0));
         _image.Material.SetColor("_Color", glow);
     }

@@ -19,7 +19,7 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
     const string SignalAssetSE01 = "SE01", SignalAssetSE02 = "SE02", SignalAssetSE03 = "SE03", SignalAssetSE04 = "SE04";
 
     [Field] Director _playableStart = null!, _playableEnd = null!;
-    [Field] Transform _linkParticle = null!, _linkLiev2DObject = null!;
+    [Field] Transform _linkParticle = null!, _linkLiev2DObject = null!, _linkPride = null!;
     [Field] SignalReceiver _signalReceiver = null!;
     [Field] LensFlare _lensFlare = null!;
     [Field] Image _meshRendererMarble = null!, _imageTorixMark = null!, _imageWaitingMark = null!, _imageEndScreen = null!;
@@ -30,14 +30,15 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
     [Field] ResearchBattleQuarvelEffectSuitPart[] _suitParts = null!;
 
     /// <summary>The place to which the hero belongs: far away at first, then open.</summary>
-    [Field] Image _imageWorld = null!, _imageOpenWorld = null!;
+    [Field] Image[] _imageWorlds = null!;
+    [Field] Image _imageOpenWorld = null!;
     [Field] SceneObject _field = null!, _revealed = null!;
 
-    /// <summary>The hero as on a poster, with a glance at us, in a leap, the name and the team.</summary>
-    [Field] Image _imagePoster = null!, _imageGlance = null!, _imageLeap = null!, _imageName = null!, _imageTeam = null!;
+    /// <summary>The hero as on a poster, in a leap, the name and the team.</summary>
+    [Field] Image _imagePoster = null!, _imageLeap = null!, _imageName = null!, _imageTeam = null!;
 
-    /// <summary>The hero in everyday clothes, and in the suit from head to foot: first as a shadow before the light, then in full colour.</summary>
-    [Field] Image _imageOldSelf = null!, _imageBacklit = null!, _imageRisen = null!;
+    /// <summary>The hero in everyday clothes and in the suit, and then as a shadow before the light.</summary>
+    [Field] Image _imageOldSelf = null!, _imageBacklit = null!;
 
     /// <summary>What takes the hero's own colour, so that it does not drown in that of the stone.</summary>
     [Field] Image[] _imageCharaColors = null!;
@@ -56,14 +57,14 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
         data.FuncCreateParticleObject(_linkParticle).SetLayer(_linkParticle.Object.Layer, true);
         _textureMaskSetting.SetMaskTexture(effect.SerifText, data.TextShadowColor);
         _lensFlare.SetData(data.LensFlareDataSRP);
-        _imageRisen.Sprite = data.SpriteRisen;
-        _imageRisen.Material!.SetTexture("_Motion", data.SpriteRisenMotion.Texture);
+        data.FuncCreatePrideObject(_linkPride).SetLayer(_linkPride.Object.Layer, true);
         _imageOldSelf.Material!.SetColor("_Color", effect.CharaColor);
         _imageTorixMark.Sprite = _imageWaitingMark.Sprite = data.SpriteTorixMark;
         (_imageOldSelf.Sprite, _outcry) = (data.SpriteShadow, data.OutcryRig);
-        (_imageWorld.Sprite, _imageOpenWorld.Sprite) = (data.SpriteWorld, data.SpriteOpenWorld);
+        foreach (var world in _imageWorlds) world.Sprite = data.SpriteWorld;
+        _imageOpenWorld.Sprite = data.SpriteOpenWorld;
         (_imagePoster.Sprite, _imageLeap.Sprite, _imageBacklit.Sprite) = (data.SpritePoster, data.SpriteLeap, data.SpriteBacklit);
-        (_imageName.Sprite, _imageTeam.Sprite, _imageGlance.Sprite) = (data.SpriteName, data.SpriteTeam, data.SpriteGlance);
+        (_imageName.Sprite, _imageTeam.Sprite) = (data.SpriteName, data.SpriteTeam);
         foreach (var part in _suitParts) part.SetSuit(data.SpriteSuit, effect.CharaColor);
         foreach (var part in _underRRawImages) part.SetActive(effect.CardRarity != CCardRarity.R);
         Paint(effect);
@@ -103,8 +104,9 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
         await Frames.Until(() => _revealed.ActiveSelf, token);
         // The open place fills the screen from now on, and drawing the other beneath it would make frames late.
         _field.SetActive(false);
+        Prepare([.. _linkPride.Object.GetComponentsInChildren<Image>(true)]);
         await Near(PosterNear);
-        Prepare(_imageBacklit, _imagePoster, _imageRisen, _imageGlance, _imageLeap, _imageName, _imageTeam, _imageEndScreen);
+        Prepare(_imageBacklit, _imagePoster, _imageLeap, _imageName, _imageTeam, _imageEndScreen);
         await Near(FilmNear);
         Pixels.Prepare(_outcry.Atlas);
         await WaitForEnd(_playableEnd, token);

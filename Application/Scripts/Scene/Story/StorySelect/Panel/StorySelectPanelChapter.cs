@@ -3,7 +3,8 @@ namespace Pelso.Scene.Story.StorySelect;
 public sealed class StorySelectPanelChapter : StorySelectPanel<StoryMainChapterModel>
 {
     [Field] StorySelectChapterSptiteNum01View _num01View = null!;
-    [Field] OskorText _titleText = null!;
+    [Field] OskorText _titleText = null!, _conditionText = null!;
+    [Field] SceneObject _condition = null!, _finished = null!;
     [Field] StoryReadProgress _progress = null!;
 
     protected override bool IsNew => Model.IsNew;
@@ -14,6 +15,9 @@ public sealed class StorySelectPanelChapter : StorySelectPanel<StoryMainChapterM
         base.Show(model, picture, action);
         _num01View.SetValue(model.Chapter);
         _titleText.Value = model.ChapterName;
-        _progress.Show(model);
+        _finished.SetActive(_progress.Show(model));
+        _condition.SetActive(IsLock);
+        _progress.Object.SetActive(!IsLock);
+        if (IsLock) _conditionText.Value = StoryCondition.OfRank(model.StoryMainParagraphModelCollection.First()).Obstacle.Short;
     }
 }

@@ -16,7 +16,7 @@ sealed class JacketCloth(Sculpture clay, StatueBody body, Costume wear, Jacket j
         var isLong = jacket.Hem > 600;
         var hem = wear.Skirted && !isLong ? .25f : jacket.Hem < 430 ? .25f : .2f;
         var neck = jacket.Kind == JacketKind.Vest ? .785f : .835f;
-        var cloth = new Drape(body, fabrics, hem, neck, wear.Skirted ? 2.9f : 2.4f, IsRibbed ? DrapeFit.Gathered : DrapeFit.Free)
+        var cloth = new Drape(body, hem, neck, wear.Skirted ? 2.9f : 2.4f, IsRibbed ? DrapeFit.Gathered : DrapeFit.Free)
         {
             Gap = Gap, Tails = isLong ? ((jacket.Hem - 420) / 6.8f, wear.Skirted ? 19 : 9, wind) : default,
         };
@@ -68,7 +68,7 @@ sealed class JacketCloth(Sculpture clay, StatueBody body, Costume wear, Jacket j
             }, .5f, fabrics.Lining, 40, 16);
         clay.Sheet(look, (u, v) =>
         {
-            var turn = .25f + Gap * .8f + (1 - 1.6f * Gap) * v;
+            var turn = .25f + Gap * 1.2f + (1 - 2.4f * Gap) * v;
             var front = MathF.Pow(MathF.Abs(v * 2 - 1), 5);
             return body.On(.875f - .03f * front - u * (.06f + .02f * front), turn, 1.8f + 2.6f * MathF.Sin(u * 1.6f) * (1 - .2f * front));
         }, .6f, fabrics.Lining, 20, 90);

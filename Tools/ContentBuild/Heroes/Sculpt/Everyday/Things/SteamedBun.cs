@@ -4,8 +4,17 @@ namespace Pelso.ContentBuild.Heroes;
 
 static class SteamedBun
 {
-    static readonly Stuff _dough = Stuff.Of("FFF8EC", glow: .72f), _crumb = Stuff.Of("FFEFD2", glow: .75f),
-        _meat = Stuff.Of("A85A38", Finish.Leather) with { Kind = "meat" }, _sauce = Stuff.Of("7E3A28", Finish.Leather) with { Kind = "meat" };
+    static readonly Stuff _dough = Stuff.Of("FFF8EC", glow: .6f), _crumb = Stuff.Of("FFE6BC", glow: .7f), _sauce = Meat("642612");
+
+    /// <summary>How far across the filling a bit reaches, of which half is 1.</summary>
+    const float Bit = .115f;
+
+    /// <summary>Bits on a side of the square from which the filling is cut.</summary>
+    const int Bits = 22;
+
+    static readonly (Vector2 At, Stuff Look)[,] _minced = Mince();
+
+    static Stuff Meat(string colour) => Stuff.Of(colour, Finish.Leather, .2f) with { Kind = "meat" };
 
     /// <summary>One half of it; what is in it shows at the front.</summary>
     /// <param name="place">the middle of the torn side</param>
@@ -22,15 +31,12 @@ static class SteamedBun
             var (wide, high) = Side(u);
             return place.At((v * 2 - 1) * wide, high, .5f * MathF.Sin(v * 19) * MathF.Sin(u * 11));
         }, 0, null, 50, 30);
-        // the filling is torn too, and lies in crumbs
-        var group = clay.NewGroup();
-        clay.Ball(_sauce, place.To(0, -half * .05f, .3f), half * .68f, half * .42f, half * .16f, group);
-        for (var i = 0; i < 26; i++)
+        clay.Sheet(Filling, (u, v) =>
         {
-            var (sin, cos) = MathF.SinCos(i * 2.4f);
-            var (far, size) = (half * .6f * MathF.Sqrt((i + .4f) / 26), half * (.085f + .03f * MathF.Sin(i * 5)));
-            clay.Ball(_meat, place.To(cos * far, -half * .05f + sin * far * .6f, half * .1f).Turned(0, 0, i * 50), size * 1.2f, size, size, group);
-        }
+            var (sin, cos) = MathF.SinCos(v * MathF.Tau);
+            var far = half * u * (1 + .05f * MathF.Sin(v * MathF.Tau * 5) + .04f * MathF.Sin(v * MathF.Tau * 8));
+            return place.At(cos * far * .7f, sin * far * .44f - half * .05f, .7f + half * .14f * (1 - u * u));
+        }, 0, null, 24, 80);
 
         // from the middle of its flat foot to the knot
         (float Wide, float High) Side(float u)
@@ -38,5 +44,32 @@ static class SteamedBun
             var (sin, cos) = MathF.SinCos((u * 1.02f - .5f) * MathF.PI);
             return (half * MathF.Pow(MathF.Max(0, cos), .7f), half * (sin < 0 ? .55f : .74f) * sin + half * .2f * Vectors.Step(.84f, 1, u));
         }
+    }
+
+    static (Vector2 At, Stuff Look)[,] Mince()
+    {
+        var (dice, bits) = (new Random(9), new (Vector2, Stuff)[Bits, Bits]);
+        Stuff[] looks = [Meat("8E3E22"), Meat("A4502C"), Meat("7E341C"), Meat("964626"), Meat("6E9A3E")];
+        for (var i = 0; i < Bits; i++)
+            for (var j = 0; j < Bits; j++)
+                bits[i, j] = (new(i + .15f + .7f * dice.NextSingle(), j + .15f + .7f * dice.NextSingle()), looks[dice.Next(8) is 7 ? 4 : dice.Next(4)]);
+        return bits;
+    }
+
+    /// <summary>Meat and leek, finely chopped: each place belongs to the nearest of many bits.</summary>
+    /// <param name="at">from the middle outwards, and around</param>
+    static Stuff Filling(Vector3 at)
+    {
+        var (sin, cos) = MathF.SinCos(at.Y * MathF.Tau);
+        var place = new Vector2(cos, sin * .63f) * (at.X / Bit) + new Vector2(Bits / 2f);
+        var (nearest, next, look) = (9f, 9f, _sauce);
+        for (var i = (int)place.X - 1; i <= (int)place.X + 1; i++)
+            for (var j = (int)place.Y - 1; j <= (int)place.Y + 1; j++)
+            {
+                var far = Vector2.Distance(place, _minced[i, j].At);
+                if (far < nearest) (nearest, next, look) = (far, nearest, _minced[i, j].Look);
+                else next = MathF.Min(next, far);
+            }
+        return nearest > .5f || next - nearest < .06f ? _sauce : look;
     }
 }

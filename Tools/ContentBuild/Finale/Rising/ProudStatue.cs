@@ -1,0 +1,28 @@
+using System.Numerics;
+using Pelso.ContentBuild.Heroes;
+
+namespace Pelso.ContentBuild.Finale;
+
+/// <summary>What of a suit stands up behind the hero: what is on the back, or the weapon.</summary>
+enum PridePart { Back, Weapon }
+
+/// <summary>A hero with empty hands, of whom one knows which forms are the pride of the suit.</summary>
+sealed class ProudStatue(Statue statue, PridePart part) : Statue
+{
+    readonly HashSet<Form> _proud = [];
+
+    public override Vector3 Eyes => statue.Eyes;
+    public override float Away => statue.Away;
+    public override float Tall => statue.Tall;
+
+    public bool IsProud(Form form) => _proud.Contains(form);
+
+    /// <summary>Neither the pride nor a weapon.</summary>
+    public bool IsWorn(Form form) => form.Part != FigurePart.Weapon && !IsProud(form);
+
+    public override void Build(Sculpture clay)
+    {
+        statue.Build(clay);
+        _proud.UnionWith(part == PridePart.Back ? clay.Pride : clay.Forms.Where(static form => form.Part == FigurePart.Weapon));
+    }
+}

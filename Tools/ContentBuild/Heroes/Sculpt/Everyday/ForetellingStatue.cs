@@ -1,0 +1,19 @@
+using System.Numerics;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Sits at a stall and holds up the slip that tells what the day will bring.</summary>
+sealed class ForetellingStatue(HeroLook look, Costume wear) : TableStatue(look, wear, 8)
+{
+    static readonly Stuff _paper = Stuff.Of("FFFCF4", glow: .3f) with { Kind = "slip" }, _ink = Stuff.Of("2A2458") with { Kind = "slip" },
+        _edge = Stuff.Of("D8C8F0");
+    static readonly Inscription _fortune = Inscription.Across(6, 22, 3.6f, "お", "日", "柄", "も", "よ", "く");
+
+    protected override void Sit(Sculpture clay, DressedBody body, Place table)
+    {
+        var held = body.Pinch(1, Eyes + View.Way(22, -16, 18), View.Way(.7f, -1, -.2f), View.Way(-.25f, 1, .1f), View.Way(.65f, .1f, -.8f));
+        var slip = View.Turned(-10, -10, 5) with { Origin = held };
+        clay.Plate(at => _fortune.Shows(at.X, at.Y) ? _ink : _paper, _edge, slip.To(-1, 11, 1), [(-4.2f, -13), (4.2f, -13), (4.2f, 13), (-4.2f, 13)], .3f, .1f);
+        body.Arm(-1, table.At(-5, 3.4f, 13), View.Way(-1, -.2f, -.1f), View.Way(1, 0, .2f), View.Way(0, 1, .15f)).Relax(10, 4);
+    }
+}
