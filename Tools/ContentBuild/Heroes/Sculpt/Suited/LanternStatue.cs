@@ -109,8 +109,9 @@ sealed class LanternStatue(Suit suit) : Statue
         clay.Tube(at => at.X is > .62f and < .65f or > .96f or < .03f || MathF.Abs(at.X - .86f) < .014f ? _gold : _steel, hold.Front,
             [new(hold.At(0, -125, 0), 1.5f), new(hold.At(0, -40, 0), 1.6f), new(hold.At(0, 0, 0), 1.7f), new(hold.At(0, 17, 0), 1.9f)], null, 0, 100, 28);
         clay.IsLight = true;
-        var lamp = hold.To(0, 17, 0) with { Right = hold.Right * .84f, Up = hold.Up * .84f, Front = hold.Front * .84f };
-        Ring On(float y, float wide) => new(lamp.At(0, y, 0), wide * .84f);
+        const float size = .84f;
+        var lamp = hold.To(0, 17, 0) with { Right = hold.Right * size, Up = hold.Up * size, Front = hold.Front * size };
+        Ring On(float y, float wide) => new(lamp.At(0, y, 0), wide * size);
         clay.Spike(at => at.Z < .5f ? _gold : _roof, lamp.Front, [On(0, 2.6f), On(2, 5.5f), On(4.5f, 7.6f), On(5.5f, 7.8f)], 6);
         clay.Spike(at => at.Z < .5f || at.X < .1f ? _gold : _roof, lamp.Front, [On(23.5f, 11.5f), On(26, 8), On(30, 4.4f), On(35, 1.2f), On(38, .2f)], 6);
         foreach (var (y, wide) in new[] { (5.6f, 8f), (23.2f, 10.6f) })
