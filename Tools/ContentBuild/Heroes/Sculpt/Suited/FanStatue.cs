@@ -46,7 +46,10 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         Stuff Raised(Vector3 at) => at.X > .34f && MathF.Abs(at.Y - .24f) < .12f + .03f * MathF.Sin(at.X * 21) ? _dim : Sleeve(at);
 
         var (shaft, grip) = (pose.Fan.Unit(), body.Shoulder(1) + pose.Grip);
-        var shows = body.Hold(1, grip, shaft, 1.6f, new(1, -.7f, -.2f), Sleeve, _glove, 1.02f);
+        var elbow = StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pose.Bend);
+        var hand = StatueHand.Round(grip, shaft, 1.6f, elbow, 1, 1.02f);
+        new StatueHand(clay, _glove, hand, 1, 1.02f).Grip(grip, shaft, 1.6f, true);
+        var shows = body.Arm(1, hand.Origin, pose.Bend, Sleeve);
         clay.As(FigurePart.Weapon, () => Fan(clay, Place.Along(grip, shaft, pose.Flat)));
 
         // it may be behind her hair
@@ -140,6 +143,5 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
             clay.Tube(_gold, hold.Front, [new(hold.At(-sin * 3, -cos * 3, 1), 1.3f), new(hold.At(sin * 20, cos * 20, 1), 1.2f),
                 new(hold.At(sin * reach, cos * reach, 1), .7f)], null, 0, 24, 16);
         }
-        clay.Gem(_gem, _gold, hold.To(0, -4.5f, 2.5f), 2.2f, 2.6f);
     }
 }
