@@ -43,7 +43,7 @@ static class Carried
     static void Lamp(SKCanvas c, SKColor flame)
     {
         c.Spot(0, 110, 168, 168, flame.Thin(.42f));
-        c.Move(0, 26, () => new Prop(PropKind.Lamp, flame).Draw(c), 1.28f, 180);
+        c.Move(0, 34, () => new Prop(PropKind.Lamp, flame).Draw(c), 1.28f, 180);
     }
 
     /// <summary>Small enough for those who stand beside it, and held in the middle of its shaft, which lies across the palm.</summary>
@@ -53,7 +53,7 @@ static class Carried
     public static bool HidesHand(Costume wear) => wear.Along == Belonging.Gloves || IsClasped(wear);
 
     /// <summary>Too wide for a fist: the fingers lie behind it and the thumb before it.</summary>
-    public static bool IsClasped(Costume wear) => wear.Along == Belonging.Roll || wear.Has(Trim.Clipboard) || wear.Has(Trim.Tablet);
+    public static bool IsClasped(Costume wear) => wear.Has(Trim.Clipboard);
 
     public static HandShape Hand(Costume wear) => wear.Along switch
     {
@@ -62,6 +62,8 @@ static class Carried
         Belonging.Pan or Belonging.Umbrella => HandShape.Haft,
         Belonging.Case => HandShape.Loose,
         _ when wear.Has(Trim.Tools) || wear.Has(Trim.Spanner) => HandShape.Haft,
+        _ when wear.Has(Trim.Tablet) => HandShape.Haft,
+        Belonging.Roll => HandShape.Pinch,
         _ when wear.Has(Trim.Fan) => HandShape.Pinch,
         _ => IsClasped(wear) ? HandShape.Carry : HandShape.Fist,
     };

@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>A glass that makes small finds large, and the eye behind it, as soon as it is held before the face.</summary>
 sealed class Magnifier(Puppet puppet, Frame frame, HeroLook look)
 {
-    const float Size = 1.5f, Middle = 104, Radius = 39.5f;
+    const float Size = 1.7f, Middle = 104, Radius = 39.5f;
 
     /// <summary>Painted as for whatever is in a hand. What was looked for sits on the rim.</summary>
     public static void Draw(SKCanvas c, SKColor accent) => c.Move(0, 0, () =>
