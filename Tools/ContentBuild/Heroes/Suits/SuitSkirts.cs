@@ -75,7 +75,7 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
             c.Line(seat, tone.Line, 6);
             c.Fill(seat, tone.Shade);
         }), 20);
-        var cloth = Puppet.Part("seat", 45.4f, legs.Seat(), c =>
+        var cloth = Puppet.Part("seat", 45.4f, legs.Seat(), c => c.Layer(SKBlendMode.SrcOver, () =>
         {
             c.Fill(seat, tone.Base.Mix(tone.Light, .2f), tone.Base);
             c.Inside(seat, () =>
@@ -83,11 +83,13 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
                 // the belt keeps the light from it, and the crotch pulls at both hips
                 using var belt = Curve.Closed($"{-W - 20},380! {W + 20},380! {W + 20},414! 0,424 {-W - 20},412!");
                 c.Shade(belt, tone);
-                foreach (var (x, y, wide) in new[] { (H * .9f, 440f, 12f), (H * .58f, 476, 7), (-H * .94f, 452, 13), (-H * .5f, 470, 7) })
-                    c.Stroke($"{MathF.Sign(x) * 5},{Frame.Crotch - 6} {x * .5f},{(y + Frame.Crotch) / 2 + 3} {x},{y}", wide, tone.Shade, .4f, .03f);
+                foreach (var (x, y, wide) in new[] { (H * .9f, 440f, 6f), (-H * .94f, 452, 6) })
+                    c.Stroke($"{MathF.Sign(x) * 9},{Frame.Crotch - 12} {x * .5f},{(y + Frame.Crotch) / 2 + 6} {x},{y}", wide, tone.Shade, .3f, .03f);
             });
-            c.Trace($"0,410 2,450 0,{Frame.Crotch + 8}", tone.Line.Thin(.7f), 2.6f);
-        }, 20);
+            c.Trace($"0,410 1,450 0,{Frame.Crotch - 22}", tone.Line.Thin(.7f), 2.2f);
+            // the shade of both thighs runs up into it
+            c.Wash(SKBlendMode.DstIn, new(0, 488), new SKPoint(0, Frame.Crotch + 6), Tone.White, Tone.White.Fade(0));
+        }), 20);
         foreach (var (side, name) in Frame.Sides)
             foreach (var piece in new[] { edge, cloth })
             {
