@@ -34,11 +34,13 @@ sealed class LanternStatue(Suit suit) : Statue
             if (at.X > .88f) return _skin;
             if (at.X > .8f) return _panel;
             if (at.X < .24f) return _cloth;
-            return side < StatueBody.Lapel(at.X) ? at.Y > .287f ? _under : _panel : side < StatueBody.Lapel(at.X) + .008f ? _gold : _coat;
+            // the side that we see less of is narrower, too
+            var lapel = StatueBody.Lapel(at.X) * (at.Y > .25f ? .9f : .52f);
+            return side < lapel ? at.Y > .287f ? _under : _panel : side < lapel + .008f ? _gold : _coat;
         });
         foreach (var side in new[] { -1, 1 })
             for (var i = 0; i < 3; i++)
-                clay.Ball(_gold, _chest.To(side * 4.8f, 3.5f - i * 6.3f, 11.9f - i * .7f), 1.1f, 1.1f, .8f);
+                clay.Ball(_gold, _chest.To(side < 0 ? -4.8f : 3.2f, 3.5f - i * 6.3f, 11.9f - i * .7f), 1.1f, 1.1f, .8f);
         Stuff Sleeve(Vector3 at) => at.X < .74f ? _coat : at.X is < .765f or > .9f and < .925f ? _gold : _glove;
 
         var shaft = new Vector3(.05f, .87f, .44f).Unit();
