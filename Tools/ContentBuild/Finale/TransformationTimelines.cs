@@ -222,13 +222,13 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="nearWorld" set="active" keys="0:yes {Cut[2]}:no {Cut[3]}:yes {At(-Posed)}:no"/>
             <track on="scene" set="active" keys="0:no {At(-Posed)}:yes"/>
             <track on="scene" set="scale" keys="0:1.05 {At(-Struck)}:1.08 {At(.02 - Struck)}:1.7 {At(.2 - Struck)}:1.14:out-cubic {At(Leapt)}:1.2
-              {At(Leapt + .02)}:1.8 {At(Leapt + .2)}:1.2:out-cubic {At(end)}:1.3"/>
+              {At(Leapt + .02)}:1.8 {At(Leapt + .2)}:1.2:out-cubic {At(end)}:1.42"/>
             <track on="imageOpenWorld" set="Image.color" keys="0:#A68CE0 {At(-Struck)}:white:step"/>
             <track on="scene" set="shift" keys="0:0 {At(-Struck)}:0 {At(0)}:{50 * Turn},-10 {At(end)}:{-70 * Turn},-50"/>
             <track on="imageLeap" set="active" keys="0:no {At(Leapt)}:yes"/>
-            <track on="imageLeap" set="shift" keys="0:-160,-90 {At(Leapt)}:-160,-90 {At(Leapt + .14)}:0:out-cubic {At(end)}:26,12"/>
-            <track on="imageLeap" set="scale" keys="0:0.7 {At(Leapt)}:0.7 {At(Leapt + .14)}:1:out-cubic {At(end)}:1.08"/>
-            <track on="imageLeap" set="angle" keys="0:{-6 * Turn} {At(Leapt)}:{-6 * Turn} {At(Leapt + .14)}:0:out-cubic {At(end)}:{1.5 * Turn}"/>
+            <track on="imageLeap" set="shift" keys="0:-160,-90 {At(Leapt)}:-160,-90 {At(Leapt + .14)}:-30,-10:out-cubic {At(end)}:64,26"/>
+            <track on="imageLeap" set="scale" keys="0:0.7 {At(Leapt)}:0.7 {At(Leapt + .14)}:0.96:out-cubic {At(end)}:1.2"/>
+            <track on="imageLeap" set="angle" keys="0:{-6 * Turn} {At(Leapt)}:{-6 * Turn} {At(Leapt + .14)}:{-1.5 * Turn}:out-cubic {At(end)}:{3 * Turn}"/>
             <track on="imageName" set="active" keys="0:no {At(.02)}:yes"/>
             <track on="imageName" set="scale" keys="0:0.9 {At(.02)}:0.9 {At(.1)}:1.02:out-quad {At(.16)}:1 {At(end)}:1.02"/>
             <track on="imageName" set="shift.x" keys="0:-90 {At(.02)}:-90 {At(.1)}:0:out-quad"/>

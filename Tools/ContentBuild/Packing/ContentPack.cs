@@ -22,7 +22,7 @@ public sealed class ContentPack
     // The server's pages show these as plain files, in the game and in a browser.
     static readonly PathPatterns _pagePictures = new(["Application/Resource/Banner/Banner01/*", "Application/Resource/Carousel/Carousel02/*"]);
 
-    static readonly TimeSpan _progressStep = TimeSpan.FromSeconds(10), _tidyStep = TimeSpan.FromSeconds(3);
+    static readonly TimeSpan _progressStep = TimeSpan.FromSeconds(10), _tidyStep = TimeSpan.FromSeconds(2);
 
     readonly string _output, _assets, _pages, _builtInAssets, _notes, _digestFile;
     readonly PathPatterns _builtIn;

@@ -18,25 +18,13 @@ sealed class BacklitHero(WholeHero hero, Suit suit)
         var shape = WholeHero.Bounds(hero.Picture);
         var scale = MathF.Min((WholeHero.Width - 2 * Edge) / shape.Width, (Ground - Edge) / shape.Height);
         var view = SKMatrix.CreateScaleTranslation(scale, scale, WholeHero.Width / 2f - shape.MidX * scale, Ground - shape.Bottom * scale);
-        using SKImage figure = Seen(hero.Picture, view, 5, .4f), weapon = Seen(hero.Weapon, view, 5, .4f);
+        using var figure = Seen(view);
         Mirror(c, figure);
         c.Aura(figure, _light, 16);
         c.Move(6, -5, () => c.Silhouette(figure, _light, 1));
         c.Silhouette(figure, _dark, 0);
-        if (suit.Back is SuitBack.Butterfly or SuitBack.Panes)
-        {
-            // hardly lighter, or head and shoulders would be lost before them
-            using var solid = Seen(hero.Picture, view, 30, .92f);
-            c.Silhouette(figure, _dark.Mix(suit.Colour, .15f), 0);
-            c.Silhouette(solid, _dark, 0);
-        }
-        if (suit.Weapon == Weapon.Hammer) Stripes(c, weapon, view);
-        // its edge is lit, or it would be lost before the body
-        else c.Layer(SKBlendMode.SrcATop, () =>
-        {
-            c.Silhouette(weapon, _light, 2.5f);
-            c.Silhouette(weapon, _dark, 0);
-        });
+        Faint(c, view);
+        Lighting.Rim(c, figure, new(-1, .5f), 8, _light, 0);
         foreach (var aside in (float[])[0, -2 * WholeHero.EyeAside]) Glow(c, view.MapPoint(hero.Eye + new SKPoint(aside * hero.Unit, 0)), hero.Unit * scale);
     });
 
@@ -46,24 +34,21 @@ sealed class BacklitHero(WholeHero hero, Suit suit)
         c.Spot(eye.X, eye.Y, 17 * unit, 9 * unit, Tone.White, .7f);
     }
 
-    /// <summary>Without them the hammer would be a balloon.</summary>
-    void Stripes(SKCanvas c, SKImage weapon, SKMatrix view) => c.Layer(SKBlendMode.SrcATop, () =>
+    /// <summary>One still sees where the face ends and the sleeve begins.</summary>
+    void Faint(SKCanvas c, SKMatrix view) => c.Layer(SKBlendMode.SrcATop, () =>
     {
-        using SKPaint faint = new() { Color = SKColors.White.Fade(.22f) }, inside = new() { BlendMode = SKBlendMode.DstIn };
-        c.Save();
+        using var faint = new SKPaint { Color = SKColors.White.Fade(.15f) };
         c.Concat(view);
         c.DrawImage(hero.Picture, 0, 0, new SKSamplingOptions(SKFilterMode.Linear), faint);
-        c.Restore();
-        c.DrawImage(weapon, 0, 0, SKSamplingOptions.Default, inside);
     });
 
-    /// <param name="least">what is less solid is left out</param>
-    static SKImage Seen(SKImage part, SKMatrix view, float sharp, float least) => Picture.Draw(WholeHero.Width, WholeHero.Height, c =>
+    /// <summary>Without the light that shines round the hero.</summary>
+    SKImage Seen(SKMatrix view) => Picture.Draw(WholeHero.Width, WholeHero.Height, c =>
     {
-        using var solid = SKColorFilter.CreateColorMatrix([1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, sharp, -sharp * least]);
+        using var solid = SKColorFilter.CreateColorMatrix([1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 5, -2]);
         using var paint = new SKPaint { ColorFilter = solid };
         c.Concat(view);
-        c.DrawImage(part, 0, 0, new SKSamplingOptions(SKFilterMode.Linear), paint);
+        c.DrawImage(hero.Picture, 0, 0, new SKSamplingOptions(SKFilterMode.Linear), paint);
     });
 
     void Mirror(SKCanvas c, SKImage figure)

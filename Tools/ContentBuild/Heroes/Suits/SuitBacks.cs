@@ -144,6 +144,7 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
             c.Line(moon, Tone.White, 8);
             // below the boot that bears the weight
             c.Spot(22, 238, 36, 8, Metal.Line.Fade(.6f), .7f);
+            c.Move(146, 212, () => c.Spot(0, 0, 34, 8, Metal.Line.Fade(.6f), .7f), turn: -21);
         });
         foreach (var (x, y, r) in new[] { (316f, -120f, 24f), (296, 56, 15) })
         {

@@ -103,7 +103,8 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
     }
 
     /// <summary>Where a sleeve ends above the elbow, half its width there, and how broad its band is.</summary>
-    (float End, float Half, float Band) Hem => sleeve.Kind == SleeveKind.Short ? (78, build.Arm + sleeve.Ease + 3, 11) : (112, build.Arm * .92f + sleeve.Ease, 22);
+    (float End, float Half, float Band) Hem =>
+        sleeve.Kind == SleeveKind.Short ? (78, build.Arm + sleeve.Ease + 3, 11) : (112, build.Arm * .92f + sleeve.Ease, 22);
 
     /// <summary>The upper arm with what is worn on it.</summary>
     SKPath Worn

@@ -41,7 +41,8 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
     static void OverArm(SKCanvas c, Shades cloth)
     {
         using var bend = Curve.Closed($"-34,6 -40,-14 -34,-33 -12,-42 12,-38 32,-24 40,-4 38,12 0,26");
-        End(c, cloth, new([new(0, -12), new(6, 30), new(34, 92), new(96, 134), new(168, 128), new(232, 132), new(292, 176)], Ribbon.Widths(32, 34, 40, 46, 50, 54, 56)),
+        End(c, cloth, new([new(0, -12), new(6, 30), new(34, 92), new(96, 134), new(168, 128), new(232, 132), new(292, 176)],
+            Ribbon.Widths(32, 34, 40, 46, 50, 54, 56)),
             bend, false);
     }
 
@@ -139,7 +140,8 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         // from the other shoulder it runs on into the train
         puppet.Part("blanketOver", 61, hold, c =>
         {
-            using var over = Curve.Closed($@"{n + 3},{frame.Slope(n + 3) - 4}! {n + 16},{frame.Slope(n + 16) - 14} {s * .74f},{frame.Slope(s * .74f) - 14} {s + 8},190
+            using var over = Curve.Closed($@"{n + 3},{frame.Slope(n + 3) - 4}! {n + 16},{frame.Slope(n + 16) - 14}
+                {s * .74f},{frame.Slope(s * .74f) - 14} {s + 8},190
                 {s + 50},330 {s + 104},500 {s + 164},680! {s + 112},610 {s + 62},520 {s + 14},430 {s * .74f},340 {s * .46f},262 {n + 8},206");
             c.Throw(over);
             c.Part(over, cloth, 3, 0);
@@ -154,7 +156,8 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         void OverShoulder(SKCanvas c, float end, bool mirrored)
         {
             var low = end - 250;
-            using var front = Curve.Closed($@"{n + 3},{frame.Slope(n + 3) - 4}! {n + 16},{frame.Slope(n + 16) - 14} {s * .74f},{frame.Slope(s * .74f) - 14} {s + 8},186
+            using var front = Curve.Closed($@"{n + 3},{frame.Slope(n + 3) - 4}! {n + 16},{frame.Slope(n + 16) - 14}
+                {s * .74f},{frame.Slope(s * .74f) - 14} {s + 8},186
                 {s + 18},240 {s + 12},{250 + low * .42f} {s + 14},{end - 22}! {s * .76f},{end - 14} {s * .4f},{end}!
                 {s * .42f},{250 + low * .5f} {s * .36f},{250 + low * .06f} {n + 8},206");
             c.Throw(front);
@@ -162,8 +165,8 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             c.Inside(front, () =>
             {
                 // all folds come down from the shoulder
-                c.Hanging(front, cloth, mirrored, (34, $"{s * .66f},{end} {s * .74f},270 {s * .6f},170"), (30, $"{s * 1.06f},{end - 30} {s},270 {s * .82f},176"),
-                    (22, $"{s * .46f},{end - 60} {s * .48f},250 {n + 18},180"));
+                c.Hanging(front, cloth, mirrored, (34, $"{s * .66f},{end} {s * .74f},270 {s * .6f},170"),
+                    (30, $"{s * 1.06f},{end - 30} {s},270 {s * .82f},176"), (22, $"{s * .46f},{end - 60} {s * .48f},250 {n + 18},180"));
                 Stars(c, gold, (s * .84f, 226, 15), (s * .72f, 250 + low * .5f, 12), (s * 1.02f, 250 + low * .42f, 9));
                 c.Line(front, gold.Base, 12);
             });

@@ -53,7 +53,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
     string Below(float ease, float hem)
     {
         var (front, wide, flared) = (Front(hem), trunk.Width(hem, ease), Flared(ease, hem));
-        return FormattableString.Invariant(wear.Jacket! switch
+        FormattableString outline = wear.Jacket! switch
         {
             var jacket when jacket.Has(JacketDetail.Waisted) => $@"{trunk.Flank(ease, 410)[..^1]} {flared - 12},{hem - 34} {flared},{hem - 6}!
                 {flared * .76f},{hem + 15} {flared * .56f},{hem + 3} {front},{hem + 12}!",
@@ -61,8 +61,9 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
             // what is knitted hangs lower between its folds
             { Kind: JacketKind.Shawl } => $@"{trunk.Flank(ease, hem - 30)[..^1]} {wide + 12},{hem - 4}! {wide * .84f},{hem + 17} {wide * .62f},{hem + 5}
                 {front},{hem + 12}!",
-            _ => (FormattableString)$"{trunk.Flank(ease, hem)} {front},{hem + 12}!",
-        });
+            _ => $"{trunk.Flank(ease, hem)} {front},{hem + 12}!",
+        };
+        return FormattableString.Invariant(outline);
     }
 
     /// <summary>A short jacket stands off, and so throws a hard shadow on hips and thighs.</summary>
@@ -221,7 +222,8 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
             c.Down(back, 430, hem, inside.Shade, inside.Base);
             foreach (var (x, wider) in new[] { (-.34f, 15f), (.3f, 22f) })
             {
-                using var fold = new Ribbon([new(x * wide, 410), new(x * wide * 1.4f, hem - high * .45f), new(x * wide * 2.5f, hem + 10)], t => wider * (.2f + t)).Outline;
+                using var fold = new Ribbon([new(x * wide, 410), new(x * wide * 1.4f, hem - high * .45f), new(x * wide * 2.5f, hem + 10)],
+                    t => wider * (.2f + t)).Outline;
                 c.Shade(fold, inside);
             }
             using var border = back.Moved(0, -9);

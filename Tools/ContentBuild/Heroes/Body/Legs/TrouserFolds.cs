@@ -73,18 +73,16 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
     IEnumerable<string> Crotch()
     {
         var raised = Math.Clamp(MathF.Abs(stance.Raised) / 60, 0, 1);
-        yield return Fold(9.4f + Vary(9, .6f), 132 + Vary(9, 20), 29 - 20 * raised, 4.4f);
-        yield return Fold(14.4f + Vary(11, .6f), 96 + Vary(12, 20), 27 - 14 * raised, 3.2f);
-        yield return Fold(5.8f, 112 + Vary(13, 24), 10 - 7 * raised, 2.2f);
+        yield return Fold(4.6f + Vary(9, .6f), 96 + Vary(9, 16), 33 - 22 * raised, 2.4f);
+        yield return Fold(9.8f + Vary(11, .8f), 62 + Vary(12, 12), 34 - 18 * raised, 1.9f);
     }
 
     /// <summary>From behind the knee one fold runs down round the calf and, if it is bent, one up into the thigh. None crosses the kneecap.</summary>
     IEnumerable<string> Hollow()
     {
         const float knee = 50;
-        yield return Fold(knee + 2.4f, 118 + Vary(15, 18), 13 - 5 * _bent + Vary(16, 2), 3 + 1.9f * _bent);
-        yield return Fold(knee + 6.4f, 96 + Vary(19, 14), 15 - 5 * _bent, 2.2f + 1.2f * _bent);
-        if (_bent > .12f) yield return Fold(knee - 3.4f, 92 + 20 * _bent + Vary(17, 12), -8 - Vary(18, 2), 2.4f + 2 * _bent);
+        yield return Fold(knee + 1.8f, 92 + Vary(15, 14), 19 - 7 * _bent + Vary(16, 2), 1.6f + 1.2f * _bent);
+        if (_bent > .12f) yield return Fold(knee - 2.2f, 74 + 14 * _bent + Vary(17, 10), -11 - Vary(18, 2), 1.5f + 1.4f * _bent);
     }
 
     /// <summary>What is too long lies on the shoe.</summary>
@@ -99,9 +97,10 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
     /// <param name="fall">how much further down the leg it ends</param>
     static string Fold(float from, float reach, float fall, float wide)
     {
-        var (held, bend, tip) = (reach < 0 ? -Edge : Edge, (reach < 0 ? -Edge : Edge) - reach * .52f, (reach < 0 ? -Edge : Edge) - reach);
-        return Invariant($@"{held},{from - wide}! {bend},{from + fall * .34f - wide * .6f} {tip},{from + fall}!
-            {bend},{from + fall * .44f + wide * .6f} {held},{from + wide}!");
+        var held = reach < 0 ? -Edge : Edge;
+        return Invariant($@"{held},{from - wide}! {held - reach * .44f},{from + fall * .22f - wide * .5f} {held - reach * .82f},{from + fall * .6f - wide * .1f}
+            {held - reach},{from + fall}! {held - reach * .72f},{from + fall * .64f + wide * .3f}
+            {held - reach * .34f},{from + fall * .32f + wide * .7f} {held},{from + wide}!");
     }
 
     /// <summary>A number of this leg's own, as its stance is.</summary>

@@ -66,7 +66,8 @@ sealed class TrouserMotifs(Ribbon leg, int side, Costume wear)
         {
             c.Throw(piece, 1, 4);
             c.Part(piece, cloth, 2.8f, 0);
-            c.Inside(piece, () => new LegPlanes(leg).Paint(["140,38! 50,38! 34,47 42,52.4! 4,54.4 -40,53.6 -110,51.6! -110,70! 140,70!"], away => c.Shade(away, cloth)));
+            c.Inside(piece, () => new LegPlanes(leg).Paint(["140,38! 50,38! 34,47 42,52.4! 4,54.4 -40,53.6 -110,51.6! -110,70! 140,70!"],
+                away => c.Shade(away, cloth)));
         });
         _on.Paint([seam], stitches =>
         {

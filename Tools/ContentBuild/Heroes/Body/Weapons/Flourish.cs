@@ -28,6 +28,9 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         _ => null,
     };
 
+    /// <summary>What lies before the figure and its weapon.</summary>
+    public Action<SKCanvas>? Before => Suit.Weapon == Weapon.Bow ? c => Wind(c, near: true) : null;
+
     static Shades Glowing(string full, string light, string edge) => Shades.Of(Tone.Hex(full)) with { Light = Tone.Hex(light), Shade = Tone.Hex(edge) };
 
     /// <param name="half">how far it is from the edge to the white core</param>
@@ -56,12 +59,12 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
 
     static SKPath Streak(SKPoint[] way, params float[] widths) => new Ribbon(way, Ribbon.Widths(widths)).Outline;
 
-    /// <param name="end">how far from the middle the arc ends; it begins at the radius</param>
-    static SKPoint[] Arc(float x, float y, float radius, float from, float to, float? end = null) => [.. Enumerable.Range(0, 13).Select(i =>
-    {
-        var far = radius + ((end ?? radius) - radius) * i / 12;
-        return Around(x, y, far, from + (to - from) * i / 12);
-    })];
+    /// <summary>A straight one that fades away.</summary>
+    static void Trail(SKCanvas c, Shades tone, SKPoint from, SKPoint to, float half, params float[] widths) =>
+        Fading(c, from, to, () => Burn(c, tone, half, Streak([from, Curve.Mix(from, to, .5f), to], widths)));
+
+    static SKPoint[] Arc(float x, float y, float radius, float from, float to) =>
+        [.. Enumerable.Range(0, 13).Select(i => Around(x, y, radius, from + (to - from) * i / 12))];
 
     static SKPoint Around(float x, float y, float radius, float turn)
     {
@@ -73,7 +76,8 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     void Sunrise(SKCanvas c) => Fading(c, new(-60, 300), new(-330, 40), () =>
     {
         // each colour lies within the last one, along the outer edge
-        foreach (var (share, tone) in new[] { (1f, Tone.Hex("FF5A1A")), (.72f, Fire.Base), (.47f, Tone.Hex("FFB42A")), (.24f, Tone.Hex("FFEE8A")), (.09f, Tone.White) })
+        foreach (var (share, tone) in new[] { (1f, Tone.Hex("FF5A1A")), (.72f, Fire.Base), (.47f, Tone.Hex("FFB42A")), (.24f, Tone.Hex("FFEE8A")),
+            (.09f, Tone.White) })
         {
             float Half(float way) => 78 * share * (1 - MathF.Pow(way, 1.6f));
             var crescent = new Ribbon([.. Enumerable.Range(0, 19).Select(i => Around(0, 8, 303 - Half(i / 18f), -1 - i * 4.6f))], Half);
@@ -96,9 +100,6 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
             Burn(c, Fire, wide * .8f, Streak(Arc(20, -240, radius, -4, to), 4, wide, wide * .7f, 0));
     });
 
-    /// <summary>What lies before the figure and its weapon.</summary>
-    public Action<SKCanvas>? Before => Suit.Weapon == Weapon.Bow ? c => Wind(c, near: true) : null;
-
     /// <summary>Wind takes leaves along.</summary>
     void Gust(SKCanvas c)
     {
@@ -107,25 +108,23 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
             c.Move(x, y, () => c.Part($"0,-28! 11,-6 0,34! -11,-6", Stone, .6f), size, turn);
     }
 
-    /// <summary>It winds round the shaft, ever closer to the arrow's head, which stays free.</summary>
-    /// <param name="near">the halves of its turns before the shaft, which are broad; the others are thin</param>
+    /// <summary>One thin tendril winds round the shaft, ever closer to the arrow's head, which stays free.</summary>
+    /// <param name="near">the halves of its turns before the shaft; the others lie in the shade</param>
     void Wind(SKCanvas c, bool near)
     {
-        const int halves = 5;
+        const int halves = 6, steps = 12;
+        var tendril = new Ribbon([.. Enumerable.Range(0, halves * steps + 1).Select(i =>
+        {
+            var way = (float)i / steps;
+            var (sin, cos) = MathF.SinCos(way * MathF.PI);
+            return new SKPoint(27 - cos * (54 - 7 * way), 26 + 20 * way + sin * (23 - 2 * way));
+        })], Ribbon.Widths(0, 5, 6.4f, 6.4f, 5.6f, 4.8f, 4, 3, 2, 0));
         for (var half = near ? 0 : 1; half < halves; half += 2)
         {
-            var (from, wide) = (half, near ? 10f - half : 4.6f - half * .4f);
-            var strand = Streak([.. Enumerable.Range(0, 13).Select(i =>
-            {
-                var way = from + i / 12f;
-                var (sin, cos) = MathF.SinCos(way * MathF.PI);
-                var far = 76 - 11 * way;
-                return new SKPoint(27 - cos * far, 40 + 23 * way + (near ? sin * far * .16f : 0));
-            })], near ? [0, wide, wide * 1.2f, wide, 0] : [wide, wide]);
-            c.Soft(strand, Stone.Base.Fade(.5f), 7);
-            c.Fill(strand, Stone.Base);
-            if (near) c.Crescent(strand, new(0, -wide * .5f), Suit.Glow.Mix(Tone.White, .4f));
-            strand.Dispose();
+            using var strand = tendril.Slice((float)half / halves, (half + 1f) / halves, _ => -1, _ => 1);
+            c.Soft(strand, Stone.Base.Fade(.5f), 6);
+            c.Fill(strand, near ? Stone.Base : Stone.Base.Mix(Stone.Shade, .6f));
+            if (near) c.Crescent(strand, new(0, -2.6f), Suit.Glow.Mix(Tone.White, .4f));
         }
     }
 
@@ -136,7 +135,8 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         using (var way = Streak(Curve.Points("4,296 -46,316 -104,290 -150,226 -142,160 -96,110 -52,96"), 2, 9, 13, 11, 8, 4, 0))
             Fading(c, new(-40, 290), new(-90, 60), () => c.Soft(way, Tone.Hex("FFC83C").Fade(.75f), 5));
         Sparks(c, Gold, (-46, 306, 13), (-70, 296, 7), (-156, 224, 11), (-112, 214, 6), (-150, 120, 8), (-60, 92, 7));
-        foreach (var (x, y, turn, size, near, far) in new[] { (-104f, 266f, 190f, 1f, 1f, .78f), (-136, 168, 150, .8f, 1, .34f), (-92, 108, 222, .56f, .7f, 1) })
+        foreach (var (x, y, turn, size, near, far) in new[] { (-104f, 266f, 190f, 1f, 1f, .78f), (-136, 168, 150, .8f, 1, .34f),
+            (-92, 108, 222, .56f, .7f, 1) })
             c.Move(x, y, () => Butterfly(c, near, far), size, turn);
     }
 
@@ -181,9 +181,12 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         foreach (var (from, to, tone) in new[] { (.46f, .72f, Sea.Shade), (-.6f, -.42f, Tone.White) })
             c.Fill(wave.Slice(.1f, .9f, t => wave.DarkEdge * (from + .1f * MathF.Sin(t * 12)), t => wave.DarkEdge * (to - .5f * MathF.Abs(t - .5f))), tone);
         // one edge of foam lies along the crest, in lobes that overlap
-        Burn(c, Sea, 4, [new Ribbon([.. Enumerable.Range(0, 9).Select(i => wave.Point(.36f + i * .055f, wave.DarkEdge * .9f))], Ribbon.Widths(0, 9, 14, 17, 16, 14, 11, 8)).Outline,
-            .. new[] { (.44f, 15f), (.52f, 25), (.595f, 20), (.67f, 25), (.745f, 15), (.8f, 10) }
-                .Select(lobe => Geo.Disc(wave.Point(lobe.Item1, wave.DarkEdge).X, wave.Point(lobe.Item1, wave.DarkEdge).Y, lobe.Item2))]);
+        Burn(c, Sea, 4, [Streak([.. Enumerable.Range(0, 9).Select(i => wave.Point(.36f + i * .055f, wave.DarkEdge * .9f))], 0, 9, 14, 17, 16, 14, 11, 8),
+            .. new[] { (.44f, 15f), (.52f, 25), (.595f, 20), (.67f, 25), (.745f, 15), (.8f, 10) }.Select(lobe =>
+            {
+                var at = wave.Point(lobe.Item1, wave.DarkEdge);
+                return Geo.Disc(at.X, at.Y, lobe.Item2);
+            })]);
         foreach (var (x, y, radius) in new[] { (88f, 66f, 10f), (52, 104, 6), (236, 66, 7) })
             Burn(c, Sea, radius * .6f, Geo.Disc(x, y, radius));
     }
@@ -212,14 +215,16 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     /// <summary>Air that the runner leaves behind, and the wave that the tips push before them.</summary>
     void Rush(SKCanvas c)
     {
-        foreach (var (x, from, to, wide) in new[] { (214f, -120f, -400f, 7f), (60, -230, -480, 9), (-20, -170, -420, 7), (-84, -240, -500, 5), (-150, -210, -440, 8) })
-            Fading(c, new(x, from), new(x, to), () => Burn(c, Air, wide * .8f, Streak([new(x, from), new(x, (from + to) / 2), new(x, to)], 0, wide, wide * .8f, wide * .4f, 0)));
+        foreach (var (x, from, to, wide) in new[] { (214f, -120f, -400f, 7f), (60, -230, -480, 9), (-20, -170, -420, 7), (-84, -240, -500, 5),
+            (-150, -210, -440, 8) })
+            Trail(c, Air, new(x, from), new(x, to), wide * .8f, 0, wide, wide * .8f, wide * .4f, 0);
         Burn(c, Air, 5, Streak(Curve.Points("-80,150 -70,232 -38,284 0,300 38,284 70,232 80,150"), 0, 5, 9, 12, 9, 5, 0));
     }
 
     void Petals(SKCanvas c)
     {
-        Fading(c, new(-100, 110), new(-150, -90), () => Burn(c, Glowing("F03A6A", "FFA0B8", "C41E4E"), 13, Streak(Arc(0, 0, 160, -36, -124), 4, 15, 17, 10, 0)));
+        Fading(c, new(-100, 110), new(-150, -90),
+            () => Burn(c, Glowing("F03A6A", "FFA0B8", "C41E4E"), 13, Streak(Arc(0, 0, 160, -36, -124), 4, 15, 17, 10, 0)));
         foreach (var (turn, radius, size) in new[] { (-38f, 190f, .9f), (-62, 200, .7f), (-84, 190, .8f), (-74, 130, .6f), (-108, 184, .6f) })
         {
             var at = Around(0, 0, radius, turn);
@@ -238,10 +243,11 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     /// <summary>Where the bolster lands, air is driven out along the ground, and stars fly to both sides.</summary>
     void Impact(SKCanvas c)
     {
-        SKPoint At(float turn, float far) => new(-118 - MathF.Cos(turn * MathF.PI / 180) * far, 188 + MathF.Sin(turn * MathF.PI / 180) * far);
-        foreach (var (turn, from, to, wide) in new[] { (-43f, 90f, 210f, 8f), (-58, 94, 176, 6), (-74, 90, 150, 5), (127, 104, 180, 7), (141, 112, 168, 5) })
-            Fading(c, At(turn, from), At(turn, to), () => Burn(c, Gold, wide * .7f, Streak([At(turn, from), At(turn, (from + to) / 2), At(turn, to)], 2, wide, wide * .6f, 0)));
-        Sparks(c, Gold, [.. new[] { (-50f, 204f, 22f), (-66, 156, 17), (-84, 138, 12), (-72, 204, 11), (134, 150, 19), (148, 184, 12) }
-            .Select(star => (At(star.Item1, star.Item2).X, At(star.Item1, star.Item2).Y, star.Item3))]);
+        foreach (var (turn, from, to, wide) in new[] { (-133f, 90f, 210f, 8f), (-148, 94, 176, 6), (-164, 90, 150, 5), (37, 104, 180, 7), (51, 112, 168, 5) })
+            Trail(c, Gold, At(turn, from), At(turn, to), wide * .7f, 2, wide, wide * .6f, 0);
+        foreach (var (turn, far, radius) in new[] { (-140f, 204f, 22f), (-156, 156, 17), (-174, 138, 12), (-162, 204, 11), (44, 150, 19), (58, 184, 12) })
+            Sparks(c, Gold, (At(turn, far).X, At(turn, far).Y, radius));
+
+        static SKPoint At(float turn, float far) => Around(-118, 188, far, turn);
     }
 }

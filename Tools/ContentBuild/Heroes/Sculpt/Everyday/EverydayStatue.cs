@@ -43,7 +43,6 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["shares"] = static (look, wear) => new SharingStatue(look, wear),
         ["treats"] = static (look, wear) => new TreatingStatue(look, wear),
         ["foretells"] = static (look, wear) => new ForetellingStatue(look, wear),
-        ["spots"] = static (look, wear) => new SpottingStatue(look, wear),
         ["unmasks"] = static (look, wear) => new UnmaskedStatue(look, wear),
     };
 

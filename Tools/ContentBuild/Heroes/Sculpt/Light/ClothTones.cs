@@ -12,7 +12,7 @@ sealed class ClothTones(GloryLight light)
     /// <param name="skyward">how much it looks at the sky on the other side</param>
     public Vector3 Of(Stuff stuff, float facing, float open, float skyward)
     {
-        var pale = stuff.Base.X * .3f + stuff.Base.Y * .55f + stuff.Base.Z * .15f;
+        var pale = stuff.Pale;
         var (isPale, isWhite, isDark) = (Vectors.Step(.5f, .9f, pale), Vectors.Step(.6f, .9f, pale), 1 - Vectors.Step(.1f, .35f, pale));
         var lit = Above(.08f, facing) * Vectors.Step(.35f, .65f, open);
 

@@ -101,7 +101,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
     /// <summary>Light and shade with a hard border between them, as all has that is not cloth.</summary>
     Vector3 Tones(Stuff stuff, Vector3 normal, float turned, float hollow, float open, float lit)
     {
-        var pale = stuff.Base.X * .3f + stuff.Base.Y * .55f + stuff.Base.Z * .15f;
+        var pale = stuff.Pale;
         var (isPale, isWhite, isDark) = (Vectors.Step(.5f, .9f, pale), Vectors.Step(.6f, .9f, pale), 1 - Vectors.Step(.1f, .35f, pale));
 
         // in much light of the air skin would turn violet
@@ -119,9 +119,9 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         // light comes back from the ground, on the side that is turned away from the lamp
         shade += (_dusk * .5f + stuff.Base * .5f) * (.3f * tinted * Vectors.Step(.2f, 1, Vector3.Dot(normal, _ground)));
 
-        // dark cloth shows its form by a plane of light, pale cloth by shade
+        // what is dark shows its form by a plane of light, what is pale by shade
         var high = MathF.Max((.34f - .2f * isPale) * Vectors.Step(.35f, 1, turned), isDark * .05f);
-        // and all cloth has a lit side with a hard border
+        // and everything has a lit side with a hard border
         high = MathF.Max(high, (.3f + .4f * isDark - .1f * isPale) * Vectors.Step(.64f, .7f, turned - hollow * .3f));
         // and in light it shows its colour rather than a haze
         var full = Vector3.Lerp(stuff.Light, stuff.Base * 2.7f + _key * .05f + _dusk * .07f, isDark);

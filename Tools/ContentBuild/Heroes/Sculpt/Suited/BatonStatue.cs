@@ -1,4 +1,5 @@
 using System.Numerics;
+using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
@@ -13,7 +14,7 @@ sealed class BatonStatue(Suit suit) : Statue
     public override float Away => 120;
 
     readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _cloth = new(suit.Cloth), _white = new(suit.Panel), _teal = new(suit.Colour, Finish.Silk),
-        _deep = Stuff.Of("1E8A80"), _coat = new(suit.Colour), _mint = Stuff.Of("5CDDB8", Finish.Silk), _boot = new(suit.Colour, Finish.Leather),
+        _deep = Stuff.Of("1E8A80"), _coat = new(suit.Colour.Mix(Tone.Hex("6CF2CC"), .4f), Glow: .5f), _mint = Stuff.Of("5CDDB8", Finish.Silk), _boot = new(suit.Colour, Finish.Leather),
         _gold = Stuff.Of("FFCB52", Finish.Metal), _gem = Stuff.Of("2AD88A", Finish.Crystal), _crystal = Stuff.Of("A8FFE0", Finish.Crystal, .3f);
 
     public override void Build(Sculpture clay)
@@ -79,7 +80,7 @@ sealed class BatonStatue(Suit suit) : Statue
     void Tail(Sculpture clay, Vector3 root, int side, float wide, float lift)
     {
         Vector3 At(float x, float y, float z) => root + new Vector3(x * side * wide, y + lift * x / 94, z);
-        clay.Band(at => at.Z < .9f ? _gold : at.Z is > 2.6f and < 3.4f ? _white : _teal,
+        clay.Band(at => at.Z < .9f ? _gold : at.Z is > 2.6f and < 3.4f ? _white : _coat,
             [new(At(-2, 4, 0), 7), new(At(16, -12, -4), 13), new(At(38, -15, 2), 17), new(At(58, -30, 8), 17), new(At(76, -34, 4), 11),
                 new(At(94, -24, -2), 2)],
             u => new Vector3(0, 1, .5f - 1.7f * Vectors.Step(.35f, .9f, u)) * side, 2, _mint);

@@ -41,8 +41,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
             clay.AsPride(() =>
             {
                 Wing(clay, side, 2, 76, 84, _glass);
-                // behind the hand with the pin it would seem to be torn off
-            if (strikes || side > 0) Wing(clay, side, -72, -8, 54, _tip);
+                Wing(clay, side, -66, 0, 66, _tip);
             });
         var body = new StatueBody(clay, new(14.5f, 12, 9.6f, 13, .78f, 1.2f, 1.6f), _hips, _chest);
         body.Trunk(at =>

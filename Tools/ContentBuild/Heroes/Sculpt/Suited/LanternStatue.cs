@@ -34,11 +34,13 @@ sealed class LanternStatue(Suit suit) : Statue
             if (at.X > .88f) return _skin;
             if (at.X > .8f) return _panel;
             if (at.X < .24f) return _cloth;
-            return side < StatueBody.Lapel(at.X) ? at.Y > .287f ? _under : _panel : side < StatueBody.Lapel(at.X) + .008f ? _gold : _coat;
+            // the side that we see less of is narrower, too
+            var lapel = StatueBody.Lapel(at.X) * (at.Y > .25f ? .9f : .52f);
+            return side < lapel ? at.Y > .287f ? _under : _panel : side < lapel + .008f ? _gold : _coat;
         });
         foreach (var side in new[] { -1, 1 })
             for (var i = 0; i < 3; i++)
-                clay.Ball(_gold, _chest.To(side * 4.8f, 3.5f - i * 6.3f, 11.9f - i * .7f), 1.1f, 1.1f, .8f);
+                clay.Ball(_gold, _chest.To(side < 0 ? -4.8f : 3.2f, 3.5f - i * 6.3f, 11.9f - i * .7f), 1.1f, 1.1f, .8f);
         Stuff Sleeve(Vector3 at) => at.X < .74f ? _coat : at.X is < .765f or > .9f and < .925f ? _gold : _glove;
 
         var shaft = new Vector3(.05f, .87f, .44f).Unit();
@@ -109,8 +111,9 @@ sealed class LanternStatue(Suit suit) : Statue
         clay.Tube(at => at.X is > .62f and < .65f or > .96f or < .03f || MathF.Abs(at.X - .86f) < .014f ? _gold : _steel, hold.Front,
             [new(hold.At(0, -125, 0), 1.5f), new(hold.At(0, -40, 0), 1.6f), new(hold.At(0, 0, 0), 1.7f), new(hold.At(0, 17, 0), 1.9f)], null, 0, 100, 28);
         clay.IsLight = true;
-        var lamp = hold.To(0, 17, 0) with { Right = hold.Right * .84f, Up = hold.Up * .84f, Front = hold.Front * .84f };
-        Ring On(float y, float wide) => new(lamp.At(0, y, 0), wide * .84f);
+        const float size = .84f;
+        var lamp = hold.To(0, 17, 0) with { Right = hold.Right * size, Up = hold.Up * size, Front = hold.Front * size };
+        Ring On(float y, float wide) => new(lamp.At(0, y, 0), wide * size);
         clay.Spike(at => at.Z < .5f ? _gold : _roof, lamp.Front, [On(0, 2.6f), On(2, 5.5f), On(4.5f, 7.6f), On(5.5f, 7.8f)], 6);
         clay.Spike(at => at.Z < .5f || at.X < .1f ? _gold : _roof, lamp.Front, [On(23.5f, 11.5f), On(26, 8), On(30, 4.4f), On(35, 1.2f), On(38, .2f)], 6);
         foreach (var (y, wide) in new[] { (5.6f, 8f), (23.2f, 10.6f) })

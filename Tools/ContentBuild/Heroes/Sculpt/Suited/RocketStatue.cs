@@ -84,16 +84,16 @@ sealed class RocketStatue : Statue
 
     void Leg(Sculpture clay, StatueBody body, int side)
     {
-        var (knee, ankle) = body.Leg(side, _ride.At(side * 21, -14, 2), _ride.Way(side * .6f, .2f, 1), Hose, .6f, 2.2f);
-        clay.Shoe(Place.Along(ankle, knee - ankle, new(_side * 1.1f, -.3f, .5f)), at => at.X > .78f ? _gold : _shoe, _white, 3, 1.12f);
-        clay.Sleeve(Place.Along(ankle, knee - ankle, Vector3.UnitZ), at => at.X > .9f ? _gold : _shoe, 30, u => 4.6f + 2.4f * u, 2, .1f);
+        var (knee, ankle) = body.Leg(side, _ride.At(side * 21, -21, 0), _ride.Way(side * .6f, .2f, 1), Hose, .6f, 2.2f);
+        clay.Shoe(Place.Along(ankle, new(side * .2f, 1, -.3f), new(side, -.3f, .45f)), at => at.X > .78f ? _gold : _shoe, _dark, 3, 1.12f);
+        clay.Sleeve(Place.Along(ankle, knee - ankle, Vector3.UnitZ), at => at.X > .9f ? _gold : _shoe, 33, u => 4.5f + 2 * u, 2, .1f);
     }
 
     /// <summary>Breeches to the knee, striped stockings, and laced boots.</summary>
     Stuff Hose(Vector3 at)
     {
         if (at.X < .49f) return at.X < .47f ? _purple : _gold;
-        if (at.X < .74f) return at.X < .56f && at.X * 26 % 1 > .5f ? _white : _sleeve;
+        if (at.X < .62f) return at.X * 26 % 1 < .5f ? _sleeve : _white;
         return MathF.Abs(at.Y - .25f) < .05f && at.X * 34 % 1 < .3f ? _white : _shoe;
     }
 

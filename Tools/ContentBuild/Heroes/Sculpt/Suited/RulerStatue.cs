@@ -18,7 +18,7 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
     readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _cloth = new(suit.Cloth), _panel = new(suit.Panel), _plate = new(suit.Colour, Finish.Metal),
         _gold = Stuff.Of("FFC84A", Finish.Metal), _glove = Stuff.Of("EEF2FC", glow: .35f) with { IsGlove = true }, _leather = new(suit.Colour, Finish.Leather),
         _gem = Stuff.Of("2A6AF0", Finish.Crystal), _steel = Stuff.Of("C8ECFF", Finish.Crystal, .3f), _ink = Stuff.Of("16306E"),
-        _hilt = Stuff.Of("5A3224", Finish.Leather), _lining = Stuff.Of("3A7AD0"), _breeches = Stuff.Of("D8E0F8");
+        _hilt = Stuff.Of("5A3224", Finish.Leather), _lining = Stuff.Of("3A7AD0");
 
     public override void Build(Sculpture clay)
     {
@@ -28,7 +28,7 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
             var side = MathF.Abs(at.Y - .25f);
             if (at.X > .88f) return _skin;
             if (at.X > .8f) return _panel;
-            if (at.X < .24f) return _breeches;
+            if (at.X < .24f) return _cloth;
             return side < StatueBody.Lapel(at.X) ? at.Y > .287f ? _under : _panel : side < StatueBody.Lapel(at.X) + .008f ? _gold : _cloth;
         });
         foreach (var side in new[] { -1, 1 })
@@ -45,10 +45,10 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
         clay.IsBefore = false;
 
         var (shaft, grip, pole) = (pose.Blade.Unit(), body.Shoulder(1) + pose.Grip, pose.Elbow);
-        var elbow = StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole);
+        var elbow = StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole) - Vector3.UnitZ * 30;
         var hand = StatueHand.Round(grip, shaft, 1.7f, elbow, 1, 1.08f);
         body.Arm(1, hand.Origin, pole, Sleeve);
-        new StatueHand(clay, _glove, hand, 1, 1.08f).Grip(grip, shaft, 1.7f, true);
+        new StatueHand(clay, _glove, hand, 1, 1.08f).Grip(grip, shaft, 1, true);
         clay.As(FigurePart.Weapon, () => Sword(clay, Place.Along(grip + shaft * pose.Hilt, shaft, new(-.5f, .75f, .45f))));
         // further ones stand behind his shoulder like a wing
         for (var i = 0; i < 4 && pose != RulerPose.Strike; i++)
@@ -58,7 +58,7 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
         {
             var (knee, ankle) = body.Leg(side, side > 0 ? new(40, -66, 4) : new(-30, -74, -36), new(side * .5f, .2f, 1),
                 at => at.X > .54f ? MathF.Abs(at.Y - .25f) is < .008f or > .1f and < .115f ? _gold : _leather : at.X > .52f ? _gold
-                    : MathF.Abs(at.Y - (side < 0 ? .42f : .08f)) is var off && off < .03f ? _leather : off < .042f ? _gold : _breeches, 1.4f);
+                    : MathF.Abs(at.Y - (side < 0 ? .42f : .08f)) is var off && off < .03f ? _leather : off < .042f ? _gold : _cloth, 1.4f);
             clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .3f, -.3f, 1)), _ => _leather, _ink);
         }
         clay.Collar(_chest, StatueWear.Trimmed(_leather, _gold), 10);

@@ -59,32 +59,37 @@ sealed class Sleeper : Statue
     /// <summary>It falls in at the waist, lies close on the hip, and ends above the knee.</summary>
     static void Gown(SKCanvas c)
     {
-        using var gown = Curve.Closed($@"490,590! 540,540 620,552 690,596 728,656 736,716 790,770 838,842 848,926 806,990 740,1026 640,1056
+        using var gown = Curve.Closed($@"490,590! 540,540 620,552 680,592 714,644 712,692 688,738 736,760 806,800 848,862 848,932 806,990 740,1026 640,1056
             560,1066! 532,1030 526,970 546,900! 536,800 510,700");
         c.Shaped(gown, _silk, () =>
         {
             c.Fill(gown, new SKPoint(760, 560), new SKPoint(640, 1090), Tone.Hex("F4E8FF"), Tone.Hex("D2B8FC"), Tone.Hex("A884EA"));
             // the back ends at the waist, the hip is round, and below it lies the thigh
-            c.Stroke($"722,742 700,790 640,820", 50, _silk.Shade.Fade(.8f), .3f, .05f);
+            c.Stroke($"686,742 676,790 640,820", 50, _silk.Shade.Fade(.8f), .3f, .05f);
             c.Spot(786, 840, 76, 84, Tone.White.Fade(.6f), .1f);
             c.Stroke($"846,930 760,930 640,952 500,1010", 40, _silk.Shade.Fade(.7f), .35f, .02f);
-            c.Crease(_silk, 22, $"706,752 742,850 690,920 560,968");
+            c.Crease(_silk, 22, $"696,760 742,850 690,920 560,968");
             foreach (var (x, y, r) in new[] { (664f, 640f, 13f), (730, 760, 15), (820, 800, 17), (760, 870, 15), (826, 900, 17), (690, 860, 13), (640, 960, 15),
                 (780, 980, 18), (700, 1040, 15), (620, 880, 11), (836, 990, 13) })
             {
                 using var star = Geo.Star(x, y, r, 5, .54f, 2);
                 c.Fill(star, Tone.Hex("FFF4C0"));
             }
-            foreach (var fold in new FormattableString[] { $"744,742 790,790 812,850", $"716,640 690,690 686,740", $"470,960 560,990 660,1040" })
+            foreach (var fold in new FormattableString[] { $"700,758 764,800 800,856", $"690,764 736,824 740,892", $"470,960 560,990 660,1040" })
                 Pull(c, _silk, fold);
             // the thigh is round, too
             c.Spot(560, 964, 170, 34, Tone.White.Fade(.5f), .1f);
             c.Trace($"560,1070! 532,1030 526,970 546,896!", Tone.Hex("FFF2D8"), 44);
             c.Trace($"584,1070! 556,1030 550,970 570,896!", Tone.Hex("FFD86A"), 8);
-            using var sash = new Ribbon(Curve.Points($"560,826 670,784 756,700"), Ribbon.Widths(22, 20, 17)).Outline;
+            using var sash = new Ribbon(Curve.Points($"560,836 650,796 704,738"), Ribbon.Widths(22, 20, 17)).Outline;
             c.Part(sash, _felt, 5);
         });
-        // its bow lies on her back
+        // its bow lies on her hip
+        c.Move(704, 752, () => c.Move(-742, -710, () => Bow(c)), .74f, 38);
+    }
+
+    static void Bow(SKCanvas c)
+    {
         foreach (var loop in new FormattableString[] { $"738,712! 770,736 800,774 790,806! 776,792 768,802! 752,766",
             $"738,712! 772,726 822,738 846,768! 826,768 820,784! 776,756",
             $"738,706! 744,656 776,636 800,658 792,694", $"740,710! 784,676 828,678 836,708 806,728" })
@@ -114,7 +119,7 @@ sealed class Sleeper : Statue
                 $"346,640 348,690 372,734", $"400,640 426,684 470,712" }) Pull(c, cloth, fold);
             c.Stroke($"70,640 60,740 80,800", 20, Tone.White.Fade(.7f), .5f, .1f);
             // her arm lies on it, and throws its shadow
-            c.Layer(SKBlendMode.Multiply, () => c.Trace($"596,690 650,790 640,884 560,912 440,908 300,898", Tone.Hex("A98CE4"), 156), 8);
+            c.Layer(SKBlendMode.Multiply, () => c.Trace($"596,690 636,790 628,884 556,912 440,908 300,898", Tone.Hex("A98CE4"), 156), 8);
             // it is stuffed full, and round on all sides
             c.Layer(SKBlendMode.Multiply, () => c.Line(pillow, Tone.Hex("A88AE8").Fade(.75f), 70), 20);
             c.Line(pillow, Tone.Hex("FFD86A"), 15);
@@ -143,10 +148,11 @@ sealed class Sleeper : Statue
         Fingers(c, "318,850 284,832 250,832");
         // the other arm comes round the pillow from behind
         Back(c, $"44,530 36,562 46,588 74,600 118,602 150,590 164,564 156,530!");
-        Fingers(c, "66,580 61,604 67,626", "89,585 86,618 91,644", "112,585 112,618 115,645", "134,580 137,606 138,630");
+        Fingers(c, "58,582 56,606 66,628", "82,590 86,624 100,648", "108,590 118,626 134,648", "132,580 148,606 164,624");
+        Fingers(c, "144,556 182,558 212,574");
         Wool(c, (44, 530, 20), (70, 522, 25), (100, 518, 27), (131, 522, 25), (156, 531, 19));
         using var shoulder = Geo.Disc(590, 660, 74);
-        c.Tube(_silk, "590,656 636,756 668,862 636,908 550,906 440,896 338,886", shoulder, sleeve =>
+        c.Tube(_silk, "590,656 622,752 644,860 616,906 540,906 440,896 338,886", shoulder, sleeve =>
         {
             c.Folds(sleeve, _silk, 15, (.7f, .98f, .3f));
             // they start in the crook of the elbow

@@ -64,7 +64,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
             clay.Shoe(Place.Along(leg.Ankle, shin, toes), at => at.X > .75f ? _gold : _blue, _sole);
             clay.Shell(Place.Along(leg.Knee, leg.Knee - (leg.Ankle + body.Hips.Origin) / 2 + Vector3.UnitZ * 16, leg.Ankle - leg.Knee),
                 StatueWear.Trimmed(_plate, _gold, 1.1f),
-                7.4f, 6.4f, 8, 62, 50);
+                7.8f, 6.8f, 8.4f, 80, 66);
             if (side < 0) continue;
             var pad = Place.World.Turned(8, -14, 6) with { Origin = leg.Knee + new Vector3(0, 0, 6) };
             clay.Plate(_ => _blue, _gold, pad, [(0, -9), (5.4f, -6), (7, 1), (5, 6.6f), (0, 8.4f), (-5, 6.6f), (-7, 1), (-5.4f, -6)], 2.4f, 1.5f, .6f, false);
