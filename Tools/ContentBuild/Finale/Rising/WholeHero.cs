@@ -7,11 +7,10 @@ namespace Pelso.ContentBuild.Finale;
 /// <summary>
 /// The hero in the suit from head to foot, mostly in the pose of the rarest card, as large as the picture allows. What is lowest touches its lower edge.
 /// </summary>
-/// <param name="Weapon">its outline, as far as one sees it</param>
 /// <param name="Motion">how it moves in the wind</param>
 /// <param name="Unit">of the head, in pixels</param>
 /// <param name="Tip">of the weapon, if one sees it</param>
-sealed record WholeHero(SKImage Picture, SKImage Weapon, SKImage Motion, float Unit, SKPoint Eye, SKPoint? Tip)
+sealed record WholeHero(SKImage Picture, SKImage Motion, float Unit, SKPoint Eye, SKPoint? Tip)
 {
     public const int Width = 1200, Height = 800;
 
@@ -47,8 +46,7 @@ sealed record WholeHero(SKImage Picture, SKImage Weapon, SKImage Motion, float U
         var view = SKMatrix.CreateTranslation(-painted.MidX, -painted.Top)
             .PostConcat(SKMatrix.CreateScaleTranslation(larger, larger, Width / 2f + aside, MathF.Max(-below, 0) + Edge));
         var (face, unit) = (view.MapPoint(middle), Small * larger);
-        var whole = likeness.On(new(Width, Height), face, unit);
-        using var figure = whole.Paint();
+        using var figure = likeness.On(new(Width, Height), face, unit).Paint();
         using var vivid = FilmPrint.Vivid();
         using var print = new SKPaint { ColorFilter = vivid };
         var picture = Brushes.Picture.Draw(Width, Height, c =>
@@ -63,7 +61,7 @@ sealed record WholeHero(SKImage Picture, SKImage Weapon, SKImage Motion, float U
             c.Concat(view);
             MotionMap.Paint(c, likeness.Shape, middle, Small / CardPainter.Scale(card));
         });
-        return new(picture, whole.Shape(FigurePart.Weapon), motion, unit, face + new SKPoint(EyeAside * unit, 0),
+        return new(picture, motion, unit, face + new SKPoint(EyeAside * unit, 0),
             Farthest(likeness, middle) is { } tip ? view.MapPoint(tip) : null);
     }
 
