@@ -93,27 +93,25 @@ sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
             using var welt = new Ribbon(Curve.Points(last.Welt), _ => 2.4f).Outline;
             c.Line(welt, Metal.Line, 2.4f);
             c.Fill(welt, Metal.Base);
-            if (Suit.Below != SuitBelow.Bolt) return;
+            return;
         }
         using var cap = Curve.Closed(last.Toe);
-        var tone = Suit.Below == SuitBelow.Bolt ? Metal : Panel;
-        c.Line(cap, tone.Line, 3.4f);
-        c.Fill(cap, tone.Light, tone.Base, tone.Shade);
+        c.Line(cap, Panel.Line, 3.4f);
+        c.Fill(cap, Panel.Light, Panel.Base, Panel.Shade);
         c.Crescent(cap, new(3.4f, 3), Tone.White.Thin(.4f));
-        if (Suit.Below == SuitBelow.Bolt) Paw(c, last);
     }
 
-    /// <summary>A cat's toes, each with a claw that only shows its tip.</summary>
-    void Paw(SKCanvas c, ShoeLast last)
+    /// <summary>Three pale claws come out above the sole of a closed boot.</summary>
+    void Claws(SKCanvas c, ShoeLast last, SKPoint toes)
     {
-        var welt = new Ribbon(Curve.Points(last.Welt), _ => 12);
-        foreach (var t in new[] { .62f, .78f, .93f })
+        var (welt, ahead) = (new Ribbon(Curve.Points(last.Welt), _ => 6), toes.Unit());
+        foreach (var t in new[] { .6f, .77f, .94f })
         {
-            var at = welt.Point(t, 0);
-            using var toe = Curve.Oval(at.X, at.Y - 8, 11, 13);
-            c.Part(toe, _boots, 2.2f, .5f);
-            using var claw = Curve.Closed($"{at.X - 5},{at.Y - 6}! {at.X},{at.Y - 12} {at.X + 5},{at.Y - 6}! {at.X + 2},{at.Y + 5}!");
-            c.Part(claw, Metal, 1.4f, 0);
+            var (root, across) = (welt.Point(t, 0) + new SKPoint(0, -3), new SKPoint(-ahead.Y, ahead.X).Times(5));
+            var tip = root + ahead.Times(16) + new SKPoint(0, 6);
+            using var claw = Curve.Closed($@"{root.X - across.X},{root.Y - across.Y}! {tip.X},{tip.Y}! {root.X + across.X},{root.Y + across.Y}!
+                {root.X - ahead.X * 5},{root.Y - ahead.Y * 5}");
+            c.Part(claw, Shades.Of(Tone.White), 2, .25f);
         }
     }
 
@@ -122,7 +120,7 @@ sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
         var (a, toes) = (_ankle, instep.End);
         switch (Suit.Legs)
         {
-            case SuitLegs.Greaves when Suit.Below == SuitBelow.Bolt: break;
+            case SuitLegs.Greaves when Suit.Below == SuitBelow.Bolt: Claws(c, last, toes); break;
             case SuitLegs.Greaves:
                 foreach (var t in new[] { .8f, .46f, .1f })
                 {
