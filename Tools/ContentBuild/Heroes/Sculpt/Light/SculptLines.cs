@@ -29,6 +29,8 @@ sealed class SculptLines(Raster raster, GloryLight light)
         void Test(int a, int b, int step)
         {
             if (raster.Near[a] == 0 && raster.Near[b] == 0) return;
+            // what shows two pixels wide between other things has no border in its midst
+            if (raster.Forms.IsSame(a, b) && !raster.Forms.IsSame(a - step, a) && !raster.Forms.IsSame(b, b + step)) return;
             var width = Width(a, b, step);
             if (width <= 0) return;
             var owner = Owner(a, b);
