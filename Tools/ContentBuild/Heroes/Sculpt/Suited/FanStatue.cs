@@ -87,7 +87,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
     /// <summary>The back of her hand is turned to us, thumb and forefinger lie along the fan, and behind the wrist her arm bends away.</summary>
     (Vector3 Elbow, Vector3 Wrist) Present(Sculpture clay, StatueBody body, Vector3 grip, Vector3 shaft, Vector3 palm, Func<Vector3, Stuff> sleeve)
     {
-        const float size = 1.1f, round = 1.6f;
+        const float size = 1, round = 1.6f;
         var (hand, group) = (StatueHand.Round(grip, shaft, round, grip - palm, 1, size), clay.NewGroup());
         new StatueHand(clay, _glove, hand, 1, size, group).Grip(grip, shaft, round, true);
         clay.Tube(_glove, _chest.Front, [new(hand.At(0, 1, 0), 2.7f), new(hand.At(0, -3, 0), 2.9f), new(hand.At(0, -6, 0) - Vector3.UnitZ * 4, 3.3f),
