@@ -93,11 +93,14 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         }
     });
 
-    /// <summary>Each claw draws a stroke of fire.</summary>
-    void Flames(SKCanvas c) => Fading(c, new(10, 130), new(-280, 40), () =>
+    /// <summary>Each claw draws a stroke of fire from its tip.</summary>
+    void Flames(SKCanvas c) => Fading(c, new(-20, 180), new(-300, 60), () =>
     {
-        foreach (var (radius, to, wide) in new[] { (402f, -46f, 14f), (350, -58, 20), (300, -44, 12) })
-            Burn(c, Fire, wide * .8f, Streak(Arc(20, -240, radius, -4, to), 4, wide, wide * .7f, 0));
+        foreach (var (way, wide) in new[]
+        {
+            ("57,184 -34,226 -150,220 -280,146", 13f), ("-45,198 -120,188 -212,142 -300,60", 12), ("-96,163 -156,134 -220,84 -270,16", 10),
+        })
+            Burn(c, Fire, wide * .8f, Streak(Curve.Points(way), 4, wide, wide * .8f, 0));
     });
 
     /// <summary>Wind takes leaves along.</summary>
