@@ -6,7 +6,7 @@ namespace Pelso.Scene.Gasha.GashaIngame;
 public sealed class GashaCardGrid : GridLayoutGroup
 {
     /// <summary>With more of them, or none, all cards are of one size.</summary>
-    const int MostTreasures = 5;
+    public const int MostTreasures = 5;
 
     static readonly (float Scale, float Middle) Above = (1.25f, 118), Below = (.84f, 315);
 

@@ -45,7 +45,10 @@ public sealed class GashaCardRow : Component
         }
         if (_gashaLinkItems.Count < 2) return;
         var best = _gashaLinkItems.MaxBy(static item => (item.CardModel.Rarity, item.Data?.IsNew))!;
-        foreach (var item in _gashaLinkItems.Where(static item => item.IsTreasure))
+        var treasures = _gashaLinkItems.FindAll(static item => item.IsTreasure);
+        // So many lights together would be a white wall.
+        if (treasures.Count > GashaCardGrid.MostTreasures) treasures = [best];
+        foreach (var item in treasures)
         {
             var light = _baseLight.Create(_lights).Transform;
             (light.LocalPosition, light.LocalScale) = (item.Transform.LocalPosition, new(item == best ? 1 : SmallLight));
