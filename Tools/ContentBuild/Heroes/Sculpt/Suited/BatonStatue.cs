@@ -14,7 +14,8 @@ sealed class BatonStatue(Suit suit) : Statue
     public override float Away => 120;
 
     readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _cloth = new(suit.Cloth), _white = new(suit.Panel), _teal = new(suit.Colour, Finish.Silk),
-        _deep = Stuff.Of("1E8A80"), _coat = new(suit.Colour.Mix(Tone.Hex("6CF2CC"), .4f), Glow: .5f), _mint = Stuff.Of("5CDDB8", Finish.Silk), _boot = new(suit.Colour, Finish.Leather),
+        _deep = Stuff.Of("1E8A80"), _coat = new(suit.Colour.Mix(Tone.Hex("6CF2CC"), .4f), Glow: .5f), _mint = Stuff.Of("5CDDB8", Finish.Silk),
+        _boot = new(suit.Colour, Finish.Leather),
         _gold = Stuff.Of("FFCB52", Finish.Metal), _gem = Stuff.Of("2AD88A", Finish.Crystal), _crystal = Stuff.Of("A8FFE0", Finish.Crystal, .3f);
 
     public override void Build(Sculpture clay)
