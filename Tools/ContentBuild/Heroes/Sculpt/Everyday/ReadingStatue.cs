@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Holds a letter by both its sides, and does not open it yet.</summary>
+/// <summary>Holds up a letter by its lower corners, and does not open it yet.</summary>
 sealed class ReadingStatue(HeroLook look, Costume wear) : TableStatue(look, wear, 10)
 {
     static readonly Stuff _paper = Stuff.Of("FFFCF6") with { Kind = "letter" }, _fold = Stuff.Of("C8BCE0") with { Kind = "letter" },
