@@ -48,5 +48,5 @@ sealed record SwordPose(Place Hips, Place Chest, Vector3 Free, (Vector3 Up, Vect
     /// <summary>Upwards with a clenched fist; whoever stands beside him stays in sight.</summary>
     public static readonly SwordPose Rise = new(Place.World.Turned(10, 10, 34), Place.World.Turned(14, 6, 26), new(-14, -12, 38),
         (new(-.2f, .95f, .2f), new(-.35f, .1f, -.9f)), new(22, 16, 12), null, new(.3f, .8f, -.4f), new(-.3f, .2f, 1), new(-40, -60, -20),
-        _ahead, new(-10, -70, -46), new(.5f, .1f, 1), _trailing) { HasFist = true, Glow = .4f, Tail = new(-20, 0, -40) };
+        _ahead, new(-10, -70, -46), new(.5f, .1f, 1), _trailing) { HasFist = true, Glow = .6f, Tail = new(-20, 0, -40) };
 }

@@ -35,9 +35,10 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         if (pose.HasFist) empty.Fist();
         else empty.Pose(8, (8, 12, 8), (4, 10, 8), (8, 14, 8), (14, 18, 10));
 
-        // a glove begins within its cuff
+        // a glove begins within its cuff, which closes round a fist
         var fore = free.Wrist - free.Elbow;
-        clay.Sleeve(Place.Along(free.Elbow + fore * .72f, fore, Vector3.UnitZ), StatueWear.Trimmed(_leather, _gold, .5f), 9, u => 3.7f + 1.3f * u, 3, .2f);
+        var (start, flare) = pose.HasFist ? (.8f, .2f) : (.72f, 1.3f);
+        clay.Sleeve(Place.Along(free.Elbow + fore * start, fore, Vector3.UnitZ), StatueWear.Trimmed(_leather, _gold, .5f), 9, u => 3.7f + flare * u, 3, .2f);
 
         var grip = body.Shoulder(1) + pose.Grip;
         var pole = new Vector3(1, -.8f, -.2f);
