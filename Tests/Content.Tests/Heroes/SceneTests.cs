@@ -7,7 +7,7 @@ public sealed class SceneTests
     static readonly string[] _own = ["place", "light", "drift", "loupe", "me", "someone"];
 
     /// <summary>Parts of a figure that are painted once more, over what it holds or lies on.</summary>
-    static readonly string[] _parts = ["hands", "thumbs", "head"];
+    static readonly string[] _parts = ["hands", "head"];
 
     [Fact]
     public void Whatever_a_scene_names_can_be_painted()

@@ -122,7 +122,8 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
               <activation name="hero"><clip start="0" length="{dark}"/></activation>
               {Show("revealed", suit, Ever)}
               {Move("revealed", suit, shown, $"""
-                  {CloseUps()} <track on="linkPride" set="active" keys="0:no {Cut[2]}:yes {Cut[3]}:no"/> {Landing()} {Blow(CloseBy + Stood)} {Glory(CloseBy + Posed, shown - CloseBy - Posed)}
+                  {CloseUps()} <track on="linkPride" set="active" keys="0:no {Cut[2]}:yes {Cut[3]}:no"/>
+                  {Landing()} {Blow(CloseBy + Stood)} {Glory(CloseBy + Posed, shown - CloseBy - Posed)}
                   """)}
             </timeline>
             """;

@@ -96,7 +96,10 @@ static class Figure
         {
             var size = weapons.IsWorn ? 1.35f : 1.6f;
             arms.Give(c => c.Move(0, 0, () => weapons.Draw(c), size, mirror: suit.Weapon == Weapon.Cannon), worn: weapons.IsWorn, across: weapons.IsAimed);
-            if (hasHead && new Flourish(look, suit).Draw is { } flourish) arms.Leave(c => c.Move(0, 0, () => flourish(c), size));
+            var flourish = new Flourish(look, suit);
+            if (hasHead && flourish.Draw is { } trail)
+                arms.Leave(c => c.Move(0, 0, () => trail(c), size), suit.Weapon == Weapon.Wand ? "calls" : ArmParts.Trail);
+            if (hasHead && flourish.Before is { } before) arms.Leave(c => c.Move(0, 0, () => before(c), size), ArmParts.Trail + "Before", 173);
         }
         if (suit.Weapon == Weapon.Bow)
         {

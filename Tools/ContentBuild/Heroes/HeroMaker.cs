@@ -49,7 +49,7 @@ public sealed class HeroMaker : IMaker
             f => painter.Crest(hero, 192, f));
         foreach (var wear in book.Costumes.Where(w => w.Hero == id))
             yield return Shot(PelsoPathGetter.GetCostumeDearnessIconPath(id, wear.Number), new("stand", "normal", 480, Y: .37f, Costume: wear.Number),
-                f => painter.Panel(hero, 200, 200, f));
+                f => painter.Panel(hero, 400, 400, f));
         yield return Shot(PelsoPathGetter.GetPanelChr01Path(id), new($"stand.{id}", "smile", 400, Y: .36f), f => painter.Panel(hero, 300, 420, f));
         var chosen = new Framing($"stand.{id}", Moods[id - 1], 375, Y: .46f);
         yield return Shot(PelsoPathGetter.GetPanelStory02_01Path(id), id == Magnified ? chosen with { Pose = $"talking.{id}", X = .4f } : chosen,

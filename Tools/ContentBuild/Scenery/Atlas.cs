@@ -43,11 +43,8 @@ sealed class Atlas
         };
         return new Place
         {
-            Id = row.Int("id"),
-            District = row.Int("district"),
             Picture = row.Int("picture"),
             Name = row["name"],
-            Latin = row["latin"],
             Kind = row.Pick("light", Lights),
             Shift = row.Float("shift"),
             Colour = row.Attr("colour"),

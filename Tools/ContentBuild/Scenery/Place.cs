@@ -6,16 +6,10 @@ namespace Pelso.ContentBuild.Scenery;
 /// <summary>One background, painted in day colours; the hours come from the colour script.</summary>
 sealed record Place
 {
-    /// <summary>Number of the place in a training run, 0 where it is none.</summary>
-    public required int Id { get; init; }
-
-    public required int District { get; init; }
-
     /// <summary>Number in the names of its pictures.</summary>
     public required int Picture { get; init; }
 
     public required string Name { get; init; }
-    public required string Latin { get; init; }
     public required Kind Kind { get; init; }
 
     /// <summary>How far the vanishing point stands beside the middle: a room seen from the door, not from a throne.</summary>

@@ -14,17 +14,15 @@ sealed class HeroPoster(LookBook book, Studio studio)
     /// <summary>Everybody is glad of the new power in their own way.</summary>
     public const string Face = "triumph";
 
-    public byte[] Hero(CardLook card) => Shining(card, Posed(card));
-
-    static byte[] Shining(CardLook card, SKImage posed) => Picture.Photo(posed.Width, Height, c =>
+    public byte[] Hero(CardLook card) => Picture.Photo(Width, Height, c =>
     {
-        using var hero = posed;
+        using var hero = Posed(card);
         c.Aura(hero, Glory.Of(card, default).Light.Key.Thin(.4f), 20);
         c.DrawImage(hero, 0, 0, SKSamplingOptions.Default);
         // from the weapon on, which is next to the light, to the far side of the body
         c.Layer(SKBlendMode.Multiply, () =>
         {
-            c.Wash(SKBlendMode.SrcOver, new SKPoint(hero.Width, 100), new SKPoint(300, Height), Tone.White, Tone.White, Tone.White, Tone.White,
+            c.Wash(SKBlendMode.SrcOver, new SKPoint(Width, 100), new SKPoint(300, Height), Tone.White, Tone.White, Tone.White, Tone.White,
                 Tone.Hex("E2DCF2"), Tone.Hex("B0A8DA"));
             using var inside = new SKPaint { BlendMode = SKBlendMode.DstIn };
             c.DrawImage(hero, 0, 0, SKSamplingOptions.Default, inside);

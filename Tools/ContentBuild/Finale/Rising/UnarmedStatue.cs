@@ -30,7 +30,9 @@ sealed class UnarmedStatue(Statue statue) : Statue
         }
     }
 
-    /// <summary>When a place of the suit closes: what is worn on an arm from the fingers to the shoulder, at last the collar, and the rest is there already.</summary>
+    /// <summary>
+    /// When a place of the suit closes: what is worn on an arm from the fingers to the shoulder, at last the collar, and the rest is there already.
+    /// </summary>
     public float Order(Form form, Vector3 place)
     {
         if (!_late.TryGetValue(form, out var worn)) return 0;

@@ -7,13 +7,12 @@ namespace Pelso.ContentBuild.Finale;
 /// <summary>
 /// The hero in the suit from head to foot, mostly in the pose of the rarest card, as large as the picture allows. What is lowest touches its lower edge.
 /// </summary>
-/// <param name="Weapon">its outline, as far as one sees it</param>
 /// <param name="Motion">how it moves in the wind</param>
-/// <param name="Unit">of the head, in pixels</param>
 /// <param name="Body">its outline, without what is on the back</param>
 /// <param name="Eyes">alone</param>
+/// <param name="Unit">of the head, in pixels</param>
 /// <param name="Tip">of the weapon, if one sees it</param>
-sealed record WholeHero(SKImage Picture, SKImage Weapon, SKImage Motion, SKImage Body, SKImage Eyes, float Unit, SKPoint Eye, SKPoint? Tip)
+sealed record WholeHero(SKImage Picture, SKImage Motion, SKImage Body, SKImage Eyes, float Unit, SKPoint Eye, SKPoint? Tip)
 {
     public const int Width = 1200, Height = 800;
 
@@ -50,8 +49,7 @@ sealed record WholeHero(SKImage Picture, SKImage Weapon, SKImage Motion, SKImage
         var view = SKMatrix.CreateTranslation(-painted.MidX, -painted.Top)
             .PostConcat(SKMatrix.CreateScaleTranslation(larger, larger, Width / 2f + aside, MathF.Max(-below, 0) + Edge));
         var (face, unit) = (view.MapPoint(middle), Small * larger);
-        var whole = likeness.On(new(Width, Height), face, unit);
-        using var figure = whole.Paint();
+        using var figure = likeness.On(new(Width, Height), face, unit).Paint();
         using var vivid = FilmPrint.Vivid();
         using var print = new SKPaint { ColorFilter = vivid };
         var picture = Brushes.Picture.Draw(Width, Height, c =>
@@ -66,7 +64,8 @@ sealed record WholeHero(SKImage Picture, SKImage Weapon, SKImage Motion, SKImage
             c.Concat(view);
             MotionMap.Paint(c, likeness.Shape, middle, Small / CardPainter.Scale(card));
         });
-        return new(picture, whole.Shape(FigurePart.Weapon), motion, whole.Of(form => !proud.IsProud(form), true).Shape(FigurePart.All), whole.Eyes(BacklitHero.Face), unit, face + new SKPoint(EyeAside * unit, 0),
+        var body = whole.Of(form => !proud.IsProud(form), true).Shape(FigurePart.All);
+        return new(picture, motion, body, whole.Eyes(BacklitHero.Face), unit, face + new SKPoint(EyeAside * unit, 0),
             Farthest(likeness, middle) is { } tip ? view.MapPoint(tip) : null);
     }
 

@@ -16,7 +16,10 @@ static class LargeRigs
         var look = book.Hero(hero);
         // Those in suits keep their feet on the ground for a battle.
         var sunk = costume == Suit.Number ? 0 : Sunk(book, look, false);
-        return Figure.Of(book, look, costume, Density) with { Origin = new(0, Eyes(look.Build) + sunk), Scale = ScaleOf(look.Build) };
+        return new Studio(book).Dressed(hero, costume).Shrunk(Density / Studio.Density) with
+        {
+            Origin = new(0, Eyes(look.Build) + sunk), Scale = ScaleOf(look.Build),
+        };
     }
 
     /// <summary>How much higher a hero in the suit has to be shown, so that the face is where the screens expect it.</summary>

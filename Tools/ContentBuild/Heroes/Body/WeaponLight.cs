@@ -19,21 +19,23 @@ static class WeaponLight
     {
         // on fair skin its full colour would look like a wire
         var light = part == "face" ? glow.Mix(Tone.White, .7f).Thin(.4f) : glow.Thin(.8f);
+        // the round end of a forearm lies in the elbow, where no light shows it
+        var down = part.StartsWith("fore", StringComparison.Ordinal) ? -.5f : .45f;
         using var form = Painting.Record(paint);
         c.Layer(SKBlendMode.SrcOver, () =>
         {
             c.DrawPicture(form);
             // a broad light on the side that is turned to it, and a narrow one along the edge
-            foreach (var (from, wide, soft, strength) in new[] { (0f, Broad, Broad * .3f, .42f), (Line, Wide, Soft, 1f) })
+            foreach (var (from, wide, soft, strength) in new[] { (0f, Broad, Broad * .5f, .12f), (Line, Wide, Soft, 1f) })
                 c.Layer(SKBlendMode.SrcATop, () =>
                 {
                     Flat(c, form, SKBlendMode.SrcOver, Away(from), soft, light.Thin(strength));
                     Flat(c, form, SKBlendMode.DstOut, Away(from + wide), soft, SKColors.White);
                 });
         });
-    }
 
-    static SKPoint Away(float far) => new(-far, far * .45f);
+        SKPoint Away(float far) => new(-far, far * down);
+    }
 
     /// <summary>The whole form in one colour, moved away from what shines on it.</summary>
     public static void Flat(SKCanvas c, SKPicture form, SKBlendMode blend, SKPoint by, float soft, SKColor color)

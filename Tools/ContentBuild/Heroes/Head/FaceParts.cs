@@ -116,8 +116,6 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
             // round the eyes, where the skin is thin
             foreach (var side in new[] { -1, 1 }) c.Spot(side * 50, _shape.Eyes - 16, 40, 26, Glow.Thin(.15f), .3f);
             if (_shape.IsGrown) Bones(c);
-            if (look.Mouth == RestingMouth.Painted)
-                foreach (var side in new[] { -1, 1 }) c.Spot(side * 54, _shape.Eyes - 20, 34, 17, new SKColor(0xE8, 0x7A, 0x5E).Thin(.30f), .3f);
             using var shadow = hair.Shadow();
             c.Line(shadow, Ember, 2);
             c.Fill(shadow, Fallen);

@@ -39,7 +39,7 @@ sealed class HairParts
             var (part, band, one) = (_cut.Front[i].Part, _cut.Front[i].Band, _cut.Front[i]);
             var hangs = part.Layer == HairLayer.Side && band.End.Y > band.Beside(0, 0).Y;
             var low = part.Layer switch { HairLayer.Side => MathF.Max(90, band.End.Y), HairLayer.Top => 170, _ => 90 };
-            Lock($"lock{i}", depth[part.Layer] + i * .02f, "hairFront", band, hangs,
+            Lock($"lock{i}", (part.IsOver ? 168 : depth[part.Layer]) + i * .02f, "hairFront", band, hangs,
                 c => _painter.Lock(c, one, -150, low, part.Layer == HairLayer.Side ? .55f : 1, _cut.Scalp),
                 part is { Layer: HairLayer.Side, End: LockEnd.Blunt });
         }

@@ -7,7 +7,7 @@ enum MouthForm { Calm, Smile, Grin, Sad, Angry, Round, Wavy, Flat, Cry }
 /// <summary>How the lips lie when a hero thinks of nothing; a slight smile keeps it.</summary>
 enum RestingMouth
 {
-    Gentle, Wide, Crooked, Firm, Still, Cat, Fang, Open, Grin, Smirk, Beaming, Lopsided, Laugh, Painted, Bright, Parted, Awed, Mild
+    Gentle, Wide, Crooked, Firm, Still, Cat, Fang, Open, Grin, Smirk, Beaming, Lopsided, Laugh, Bright, Parted, Awed, Mild
 }
 
 /// <summary>Every form of the mouth, drawn closed and at three openings; speech goes through them like cels.</summary>
@@ -168,22 +168,6 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
         c.Fill(shade, new SKColor(0x8E, 0x5A, 0x86).Thin(.34f));
     }
 
-    /// <summary>Painted lips round the line between them.</summary>
-    void Lips(SKCanvas c, SKPoint[] arc)
-    {
-        var (l, r) = (arc[0], arc[^1]);
-        SKPoint At(float t, float dy) => new(l.X + (r.X - l.X) * t, EyeShape.At(arc, l.X + (r.X - l.X) * t) + dy);
-        var (peak, dip, other) = (At(.33f, -3.8f), At(.47f, -2.4f), At(.61f, -3.6f));
-        var (low, full, high) = (At(.22f, 4.4f), At(.46f, 7.4f), At(.72f, 4.8f));
-        using var lips = Curve.Closed(
-            $"{l.X},{l.Y}! {peak.X},{peak.Y} {dip.X},{dip.Y} {other.X},{other.Y} {r.X},{r.Y}! {high.X},{high.Y} {full.X},{full.Y} {low.X},{low.Y}");
-        c.Fill(lips, Rouge);
-        using var line = new Ribbon(arc, Ribbon.Widths(.8f, 1.3f, 1.3f, .9f)).Outline;
-        c.Fill(line, _line.Mix(Tone.Ink, .25f));
-        using var gloss = Ribbon.Stroke($"{At(.34f, 0).X},{At(.34f, 3.2f).Y} {At(.58f, 0).X},{At(.58f, 3).Y}", 1.5f);
-        c.Fill(gloss, Tone.White.Thin(.7f));
-    }
-
     void Closed(SKCanvas c, MouthForm form, float w, float s)
     {
         var arc = form switch
@@ -192,19 +176,8 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
             MouthForm.Calm or MouthForm.Smile => Resting(w, s),
             _ => Bow(w, s),
         };
-        var isPainted = look.Mouth == RestingMouth.Painted;
-        if (isPainted && form == MouthForm.Wavy)
-        {
-            using var pressed = new Ribbon(arc, Ribbon.Widths(1.4f, 3.6f, 4.2f, 3.6f, 1.4f)).Outline;
-            c.Fill(pressed, Rouge);
-        }
         using var line = new Ribbon(arc, Ribbon.Widths(1.1f, 1.7f, 2.1f, 1.7f, 1.1f)).Outline;
         c.Fill(line, _line);
-        if (isPainted && form != MouthForm.Wavy)
-        {
-            Lips(c, arc);
-            return;
-        }
         c.Spot(0, 7 + s * .5f, w * .62f, 4.6f, Rouge.Thin(look.Eyes.Lash < .9f ? .11f : .20f), .2f);
         c.Stroke($"{-w * .34f},{4.6f + s * .45f} 0,{5.6f + s * .5f} {w * .2f},{5.1f + s * .48f}", 2, Tone.White.Thin(.8f));
         using var lip = Ribbon.Stroke($"-6.5,{8 + s * .4f} 0,{9.4f + s * .5f} 6.5,{8 + s * .4f}", 1.7f);
@@ -219,7 +192,6 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
         RestingMouth.Wide or RestingMouth.Beaming or RestingMouth.Laugh => Bow(w * 1.5f, s * 1.5f),
         RestingMouth.Mild => Bow(w * .9f, s * 1.25f),
         RestingMouth.Smirk => Curve.Points($"{-w * 1.3f},{-s * 2.2f} {-w * .86f},{-s * .3f} {-w * .1f},{s * .7f} {w * .95f},{s * .1f}"),
-        RestingMouth.Painted => Curve.Points($"{-w * 1.35f},{-s * .5f} {-w * .45f},{s * .5f} {w * .45f},{s * .3f} {w * 1.45f},{-s * 1.2f}"),
         RestingMouth.Gentle => Curve.Points($"{-w},{-s * .62f} {-w * .5f},{s * .4f} {w * .14f},{s * .62f} {w * .74f},{-s * .1f} {w * 1.16f},{-s * 1.3f}"),
         RestingMouth.Crooked => Curve.Points($"{-w * .95f},{s * .3f} {-w * .2f},{s * .5f} {w * .6f},{-s * .2f} {w * 1.3f},{-s * 2.1f}"),
         RestingMouth.Grin => Curve.Points($"{-w * .9f},{s * .5f} {-w * .3f},{s * .8f} {w * .5f},{s * .1f} {w * 1.25f},{-s * 1.7f}"),
@@ -240,7 +212,6 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
             RestingMouth.Wide or RestingMouth.Open or RestingMouth.Beaming or RestingMouth.Laugh => (1.18f, 0f),
             RestingMouth.Lopsided => (1.12f, 5),
             RestingMouth.Smirk => (1.12f, 0),
-            RestingMouth.Painted => (1.3f, -3),
             RestingMouth.Crooked or RestingMouth.Grin or RestingMouth.Fang => (1.04f, -5),
             RestingMouth.Still or RestingMouth.Parted or RestingMouth.Awed => (.80f, 0),
             RestingMouth.Firm => (.92f, 2),
@@ -263,13 +234,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
                 Curve.Points($@"{-w},{-s * .8f} {-w * .85f},{open * .32f - s * .2f} {-w * .48f},{open * .83f} 0,{open}
                     {w * .48f},{open * .83f} {w * .85f},{open * .32f - s * .2f} {w},{-s * .8f}")),
         };
-        if (look.Mouth == RestingMouth.Painted)
-        {
-            using var paint = new SKPathBuilder();
-            paint.AddPoly([.. upper, .. lower.Reverse()], true);
-            using var lips = paint.Detach();
-            c.Line(lips, Rouge, 4);
-        }
+        // they show once the lips part, clenched at first, and then the upper ones alone
         var teeth = form switch
         {
             MouthForm.Round => 0,

@@ -85,7 +85,7 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
             c.Spot(x, _cheek + y, 2.4f, 2.2f, _dark.Thin(.5f), .7f);
     }
 
-    void Mole(SKCanvas c) => c.Spot(30, 68 + look.Long * .7f, 2.6f, 2.6f, _dark, .7f);
+    void Mole(SKCanvas c) => c.Spot(42, 62 + look.Long * .5f, 2.6f, 2.6f, _dark, .7f);
 
     void Plaster(SKCanvas c) => c.Move(45, _cheek + 12, () =>
     {

@@ -10,8 +10,8 @@ namespace Pelso.ContentBuild.Heroes;
 sealed record Build(float Shoulder, float Chest, float Waist, float Hip, float Neck, float Arm, float Leg, float Thigh, float Calf, float Height, float Head,
     float Size, float Face)
 {
-    /// <summary>How large a head is in the suit, beside the same without.</summary>
-    const float SuitHead = 1.02f;
+    /// <summary>How large a head is in the suit, beside the same without. Mighty shoulders carry a smaller one.</summary>
+    float SuitHead => .96f - Might * .2f;
 
     /// <summary>The same for the hands, which have to hold something large.</summary>
     const float SuitHand = 1.16f;

@@ -72,6 +72,9 @@ enum LockEnd { Plain, Soft, Spike, Blunt, Curl, Streak }
 /// <summary>A lock from root to tip, or the outline of a whole mass of hair.</summary>
 sealed record HairPart(HairLayer Layer, float Width, LockEnd End, string Line)
 {
+    /// <summary>Falls over what is worn on the head.</summary>
+    public bool IsOver { get; init; }
+
     public static HairPart Read(TextRow row)
     {
         try

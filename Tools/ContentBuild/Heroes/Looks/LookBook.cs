@@ -46,7 +46,7 @@ sealed class LookBook
         _allFaces = Read("faces", (row, source) => Once(row, "face", FaceMood.Read(row, source)));
         Faces = [.. _allFaces.Where(f => !f.Name.Contains('.'))];
         Moments = Read("motions", (row, source) => Checked(row, Moment.Read(row, source)));
-        _scenes = Read("scenes", (row, source) => (Layer: SceneLayer.Read(row), source)).ToLookup(row => row.Layer.Scene);
+        _scenes = Read("scenes", (row, source) => (Layer: Checked(row, SceneLayer.Read(row)), source)).ToLookup(row => row.Layer.Scene);
         Cards = Read("cards", (row, source) => Checked(row, CardLook.Read(row, source)));
         CutIns = Read("cutins", (row, source) => Checked(row, CutInLook.Read(row, source)));
         Finishers = Read("finishers", (row, source) => Checked(row, CutInLook.Read(row, source)));
@@ -127,6 +127,17 @@ sealed class LookBook
         if (moment.Rig != RigKind.Large || moment.IsTransformation) CheckFace(row, moment.Face);
         if (moment.Rig == RigKind.Small && !SmallHead.Faces.Contains(moment.Face)) throw row.Wrong($"small figures cannot make the face '{moment.Face}'");
         return moment;
+    }
+
+    SceneLayer Checked(TextRow row, SceneLayer layer)
+    {
+        // before someone's own words stand who it is, the pose and the face
+        var words = (layer.What, layer.Words) switch { ("me", var all) => all, ("someone", [_, _, _, .. var own]) => own, _ => [] };
+        if (Array.Find(words, word => !(word.Split('=') is [var value, _] ? IsValue(value) : SceneLayer.Tells(word))) is { } unknown)
+            throw row.Wrong($"'{unknown}' in column 'words' has no meaning there");
+        return layer;
+
+        bool IsValue(string name) => name == "Floor" || Poses[0].Values.ContainsKey(name) || _allFaces[0].Values.ContainsKey(name);
     }
 
     CutInLook Checked(TextRow row, CutInLook look)

@@ -51,9 +51,11 @@ static class CastSheet
     {
         using var large = Large(rig);
         // nobody is known by what a weapon leaves in the air
-        using var solid = Large(rig.Only(i => rig.Parts[i].Name != ArmParts.Trail));
+        using var solid = Large(rig.Only(i => !rig.Parts[i].Name.StartsWith(ArmParts.Trail, StringComparison.Ordinal)));
         using var standing = Large(rig.Only(i => !_hems.Any(hem => rig.Parts[i].Name.StartsWith(hem, StringComparison.Ordinal))));
-        using var black = Picture.Draw(large.Width, large.Height, c => c.Silhouette(solid, Tone.Ink, 0));
+        // the second time, not even the brightest glow is left
+        using var dark = Picture.Draw(large.Width, large.Height, c => c.Silhouette(solid, Tone.Ink, 0));
+        using var black = Picture.Draw(large.Width, large.Height, c => c.Silhouette(dark, Tone.Ink, 0));
         var ((left, right), (heel, toe)) = (Extent(solid, 0), Extent(solid, (Floor - 80) * Fine));
         return (Smaller(large, c => Ground(c, standing, heel, toe)), Smaller(black));
 

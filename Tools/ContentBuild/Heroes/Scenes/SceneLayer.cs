@@ -10,6 +10,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="Colour">of the thing; transparent where the sheet names none</param>
 sealed record SceneLayer(string Scene, string What, float X, float Y, float Size, float Turn, float Blur, SKColor Colour, string[] Words)
 {
+    static readonly string[] _manners = ["hands", "right", "head", "flipped", "dark"];
+
     public static SceneLayer Read(TextRow row) => new(row["scene"], row["what"], row.Float("x"), row.Float("y"), row.Float("size", 1),
         row.Float("turn"), row.Float("blur"), row.ColorOrNone("colour") ?? SKColors.Transparent, row.Words("words"));
 
@@ -30,4 +32,8 @@ sealed record SceneLayer(string Scene, string What, float X, float Y, float Size
         Words.Select(static word => RowWords.TryWord<T>(word, out var named) ? named : default).DefaultIfEmpty().Max();
 
     public bool Has(string word) => Words.Contains(word);
+
+    /// <summary>Whether a word tells how somebody is seen, poses, or what they hold.</summary>
+    public static bool Tells(string word) => _manners.Contains(word) || EverydayStatue.IsPose(word)
+        || RowWords.TryWord<Seen>(word, out _) || RowWords.TryWord<PropKind>(word, out _);
 }

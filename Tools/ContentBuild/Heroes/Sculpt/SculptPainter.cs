@@ -33,7 +33,8 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
     });
 
     /// <summary>The same figure on another picture. Its forms take as long to build as to paint.</summary>
-    public SculptPainter On(SKSizeI other, SKPoint at, float larger) => new(book, studio, card, statue, light, other, at, larger) { _forms = _forms, _hasHead = _hasHead };
+    public SculptPainter On(SKSizeI other, SKPoint at, float larger) =>
+        new(book, studio, card, statue, light, other, at, larger) { _forms = _forms, _hasHead = _hasHead };
 
     /// <summary>The same picture with some of its forms alone.</summary>
     public SculptPainter Of(Func<Form, bool> shows, bool hasHead) =>
@@ -133,6 +134,8 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
     /// <summary>Red where the figure is a weapon, and green where it comes at the viewer: that and all that is nearer than the face.</summary>
     public SKImage Close()
     {
+        // a sleeper lies as near all over
+        if (statue.Drawn.Length > 0) return Picture.Draw(size.Width, size.Height, static c => c.Clear(new SKColor(0, 180, 0)));
         var lens = Lens(1, default);
         using var seen = See(Forms(false), lens, size, 1, RasterDetail.Outline);
         var face = 1 / lens.See(statue.Eyes).Z;

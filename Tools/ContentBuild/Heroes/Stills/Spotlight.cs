@@ -44,18 +44,17 @@ static class Spotlight
 
             p = lit(p, key * .3 * near * clamp(dot(off, toward) / 260 + .5, 0, 1));
             p = full(p, 1 + .12 * near);
-            // warm things keep their hue in it
+            // warm things turn towards red in it, as yellow would look green
             float warm = smoothstep(.04, .2, p.r - p.b);
-            p = mix(p, full(p * mix(float3(1), dusk, .55 * (1 - warm)) * .62, 1.25), deep * sinks);
+            float3 sunk = full(p * mix(mix(float3(1), dusk, .55), float3(1.04, .86, mix(.76, 1, smoothstep(.05, .2, p.b - p.g))), warm) * .62, 1.25);
+            // and white ones stay white
+            p = mix(p, sunk, deep * sinks * (1 - .35 * smoothstep(.45, .75, pale(p))));
 
             // how steeply the figure ends towards a side
             float here = hull.eval(at).a;
-            float below = clamp((here - hull.eval(at + float2(0, 18) * scale).a) * 1.8, 0, 1);
-            float away = clamp((here - hull.eval(at - toward * 16 * scale).a) * 1.8, 0, 1);
             float edge = clamp((here - hull.eval(at + toward * 25 * scale).a) * 1.7, 0, 1);
             // thin things would be all edge
             free *= smoothstep(.45, .75, here);
-            p = lit(p, dusk * dusk * free * (1 - .7 * before.g) * (1 - warm) * (.7 * below + .8 * away * (1 - near)));
             p = lit(p, key * 1.7 * edge * free * (1 - .4 * sinks));
             return half4(half3(clamp(p, 0, 1) * color.a), color.a);
         }

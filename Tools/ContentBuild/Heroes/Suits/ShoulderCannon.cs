@@ -119,6 +119,13 @@ sealed class ShoulderCannon(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         return turned.Moved(middle.X, middle.Y);
     }
 
+    /// <summary>A place on the glass, by its distance from the middle and by how far it is turned.</summary>
+    static SKPoint On(float far, float turn)
+    {
+        var (sin, cos) = MathF.SinCos(turn * MathF.PI / 180);
+        return _near + SKMatrix.CreateRotationDegrees(_way).MapPoint(cos * far * Turned, sin * far);
+    }
+
     static void Shine(SKCanvas c, SKPath slice, Shades tone)
     {
         var box = slice.Bounds;
@@ -126,7 +133,7 @@ sealed class ShoulderCannon(HeroLook look, Suit suit) : WeaponCraft(look, suit)
             tone.Base.Mix(tone.Light, .5f), tone.Light.Mix(Tone.White, .35f), tone.Base, tone.Base, tone.Shade, tone.Shade.Mix(tone.Line, .5f));
     }
 
-    /// <summary>What it is about to fire shines in its mouth.</summary>
+    /// <summary>Deep behind dark glass shines what it is about to fire.</summary>
     void Mouth(SKCanvas c)
     {
         using var rim = Slice(1, 1.12f);
@@ -135,22 +142,34 @@ sealed class ShoulderCannon(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         c.Crescent(rim, new(4, 4), Tone.White.Thin(.8f));
         using var bore = Slice(1, .87f);
         c.Rim(bore, Metal.Line, 2.4f);
-        c.Fill(bore, Dark.Base.Mix(Colour.Shade, .3f));
+        var glass = Tone.Hex("2A3FA8");
+        c.Fill(bore, Tone.Hex("141A52"), glass, Tone.Hex("4A7AE8"));
         c.Inside(bore, () =>
         {
-            foreach (var (size, light) in new[] { (1.1f, Colour.Base), (.9f, Metal.Base), (.74f, Suit.Glow), (.5f, Tone.White) })
-                c.Spot(_near.X - 14, _near.Y + 6, Near * size, Near * size, light, .25f);
+            // the tube's wall, seen through the glass
+            using (var depth = Ring(_near + new SKPoint(-13, 8), Near * .6f)) c.Fill(depth, Tone.Hex("10143E"), glass.Mix(Colour.Shade, .4f));
+            c.Layer(SKBlendMode.Screen, () =>
+            {
+                foreach (var (size, light) in new[] { (.7f, Tone.Hex("3FA8FF")), (.3f, Tone.White) })
+                    c.Spot(_near.X - 13, _near.Y + 8, Near * size, Near * size, light, .1f);
+            });
+            foreach (var (far, from, to, wide) in new[] { (.74f, -150f, -62f, 8f), (.72f, 28, 70, 5) })
+            {
+                using var reflection = new Ribbon([.. Enumerable.Range(0, 9).Select(i => On(Near * far, from + (to - from) * i / 8))],
+                    Ribbon.Widths(0, wide * .8f, wide, wide * .8f, 0)).Outline;
+                c.Fill(reflection, Tone.Hex("D8ECFF").Fade(.85f));
+            }
         });
         c.Save();
-        c.Translate(_near.X - 4, _near.Y + 2);
+        c.Translate(_near.X - 13, _near.Y + 8);
         c.RotateDegrees(_way);
         c.Scale(Turned, 1);
         c.Facets([.. Enumerable.Range(0, 8).Select(i =>
         {
             var (sin, cos) = MathF.SinCos(i * MathF.PI / 4);
-            var far = i % 2 == 0 ? 58f : 30;
+            var far = i % 2 == 0 ? 46f : 13;
             return new SKPoint(sin * far, cos * far);
-        })], Stone.Base, .34f, 2.2f);
+        })], Stone.Base.Mix(Tone.White, .5f), .3f, 1.6f);
         c.Restore();
     }
 }

@@ -228,8 +228,8 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
     /// <summary>Brass with a bevel on both edges, so that it is a wheel and no card.</summary>
     void Cog(SKCanvas c) => c.Move(-20, 170, () =>
     {
-        const float open = 236;
-        using var wheel = Cogs.Shape(342, 12);
+        const float open = 272;
+        using var wheel = Cogs.Shape(376, 12);
         using var hole = Geo.Disc(0, 0, open);
         using var ring = wheel.Op(hole, SKPathOp.Difference) ?? throw new InvalidOperationException("a cog without a hole");
         var (brass, shine, deep) = (Tone.Hex("D89A42"), Tone.Hex("F2CE8E"), Tone.Hex("68384A"));

@@ -156,17 +156,19 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
         var palm = Frame.Down(Frame.Wrist(-1), -1, Hands.Grasp * Look.Build.Hand);
         Puppet.Node("music", "handL", palm.X, palm.Y);
         Frame.Plumb(Puppet, "music", -1, "Arm", "Fore", "Wrist");
-        var band = new Ribbon(Curve.Points("0,0 -80,-36 -170,-140 -160,-300 -170,-460 -310,-560"), Ribbon.Widths(3, 26, 46, 52, 50, 60));
-        Hang("stave", 4, "music", palm, palm + new SKPoint(-310, -560), c => c.Move(palm.X, palm.Y, () =>
+        var band = new Ribbon(Curve.Points("0,0 -80,-36 -170,-140 -160,-300 -170,-460 -280,-570 -410,-540"), Ribbon.Widths(3, 24, 44, 54, 56, 44, 0));
+        Hang("stave", 4, "music", palm, palm + new SKPoint(-410, -540), c => c.Move(palm.X, palm.Y, () =>
         {
-            Music(c, band, (.3f, .2f, 58f), (.46f, -.3f, 70), (.62f, .2f, 68), (.78f, -.2f, 78), (.93f, .1f, 84));
+            Music(c, band, new(-486, -610), (.26f, .2f, 58f), (.39f, -.3f, 70), (.53f, .2f, 70), (.67f, -.2f, 78), (.8f, .1f, 74));
         }), .8f);
         // it goes on behind him, and rises again under the baton
-        var round = new Ribbon(Curve.Points("-330,400 -220,440 0,420 180,390 310,300 440,280 560,180"), Ribbon.Widths(2, 34, 46, 48, 44, 42, 48));
-        Hang("staveBehind", 3.9f, "hips", new(0, 420), new(560, 180), c => Music(c, round, (.66f, .1f, 54), (.8f, -.2f, 60), (.93f, .1f, 56)), .5f);
+        var round = new Ribbon(Curve.Points("-330,400 -220,440 0,420 180,390 310,300 420,280 520,170 630,150"), Ribbon.Widths(2, 34, 46, 48, 46, 48, 38, 0));
+        Hang("staveBehind", 3.9f, "hips", new(0, 420), new(630, 150),
+            c => Music(c, round, new(680, 84), (.58f, .1f, 54), (.7f, -.2f, 60), (.82f, .1f, 56)), .5f);
     }
 
-    void Music(SKCanvas c, Ribbon band, params (float Along, float Across, float Size)[] notes)
+    /// <param name="free">where the last note has left the lines</param>
+    void Music(SKCanvas c, Ribbon band, SKPoint free, params (float Along, float Across, float Size)[] notes)
     {
         using var whole = band.Outline;
         c.Rim(whole, Colour.Line, 3);
@@ -177,14 +179,15 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
             using var line = band.Slice(0, 1, _ => i * .32f - .03f, _ => i * .32f + .03f);
             c.Fill(line, Tone.White.Fade(.85f));
         }
-        foreach (var (along, across, size) in notes) c.Icon("note", band.Point(along, across).X, band.Point(along, across).Y, size, Metal.Base, Cloth.Line, 5);
+        foreach (var (place, size) in notes.Select(note => (band.Point(note.Along, note.Across), note.Size)).Append((free, 62)))
+            c.Icon("note", place.X, place.Y, size, Metal.Base, Cloth.Line, 5);
     }
 
     /// <summary>The night itself, parted by the wind into two points. Its lining is as warm as the lamp.</summary>
     void Cloak()
     {
-        Length("cloakRight", 5.9f, S, new Drapery($"{-S * .4f},156 {S - 10},168", $"{-S * .16f},{Frame.Low(640)} {S + 16},{Frame.Low(600)}",
-            $"{-S * .3f},{Frame.Low(950)} {S * .06f},{Frame.Low(1076)} {S + 26},{Frame.Low(990)}", Waving(24), 5, 2, 4.6f) { Turned = true });
+        Length("cloakRight", 5.9f, S, new Drapery($"{-S * .4f},156 {S - 10},168", $"{-S * .46f},{Frame.Low(640)} {S * .5f},{Frame.Low(600)}",
+            $"{-S * .96f},{Frame.Low(900)} {-S * .54f},{Frame.Low(1030)} {S * .12f},{Frame.Low(920)}", Waving(24), 5, 2, 4.6f) { Turned = true });
         Length("cloak", 6, -S, new Drapery($"{-S + 4},168 {S * .1f},150", $"{-S - 116},{Frame.Low(600)} {-S * .34f},{Frame.Low(610)}",
             $"{-S - 340},{Frame.Low(820)} {-S - 230},{Frame.Low(1000)} {-S * .74f},{Frame.Low(880)}", Waving(24), 6, 2, 4) { Turned = true },
             (.2f, .88f, 15f), (.3f, .72f, 9), (.44f, .9f, 11), (.36f, .56f, 7));

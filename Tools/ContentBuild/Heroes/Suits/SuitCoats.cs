@@ -22,14 +22,14 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
         }
     }
 
-    /// <summary>White, with a clear blue inside; it opens as if the hero had just turned round.</summary>
+    /// <summary>White, with a clear blue inside; the wind takes both tails to one side and leaves the legs free.</summary>
     void LabCoat()
     {
         var (white, deep) = (Panel with { Base = Tone.Hex("F8FBFF"), Shade = Tone.Hex("BCC8EC"), Line = Cloth.Line.Mix(Tone.Dusk, .7f) },
             Shades.Of(Stone.Base.Mix(Cloth.Base, .3f)));
-        Hang("coatBack", 21, "hips", new(0, 400), new(0, Frame.Low(930)), c => new Drapery($"{-W},400 {W},400", $"{-H - 40},660 {H + 60},640",
-            $"{-H - 70},{Frame.Low(900)} 0,{Frame.Low(930)} {H + 120},{Frame.Low(860)}", 10, 5, 3).Draw(c, deep, deep.Shade, Lustre.Wool), .4f);
-        foreach (var (side, name, end, far) in new[] { (-1, "L", Frame.Low(970), H + 84), (1, "R", Frame.Low(900), H + 136) })
+        Hang("coatBack", 21, "hips", new(0, 400), new(-H, Frame.Low(900)), c => new Drapery($"{-W},400 {W},400", $"{-H - 90},640 {H * .5f},600",
+            $"{-H - 220},{Frame.Low(830)} {-H - 60},{Frame.Low(930)} {-H * .2f},{Frame.Low(830)}", 14, 5, 3).Draw(c, deep, deep.Shade, Lustre.Wool), .4f);
+        foreach (var (side, name, end, far) in new[] { (-1, "L", Frame.Low(930), H + 170), (1, "R", Frame.Low(790), H + 96) })
             Hang("coat" + name, 46, "hips", new(side * W * .7f, 400), new(side * far * .8f, end), c =>
             {
                 var half = new Drapery($"{side * (W + 11)},388 {side * W * .3f},396",
@@ -60,12 +60,19 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
     /// <summary>The two long points of a conductor's coat, which follow the music.</summary>
     void Swallowtails()
     {
-        foreach (var (side, name, end, far) in new[] { (-1, "L", Frame.Low(1000), H + 260), (1, "R", Frame.Low(780), H + 190) })
+        foreach (var (side, name, end, far) in new[] { (-1, "L", Frame.Low(990), H + 220), (1, "R", Frame.Low(880), H + 260) })
         {
-            Hang("tail" + name, 20 - side * .1f, "hips", new(side * W * .5f, 400), new(side * far, end), c => new Drapery(
-                $"{side * (W + 14)},388 {side * 4},396", $"{side * (H + far * .34f)},{end * .3f + 300} {side * H * .4f},{end * .3f + 350}",
-                $"{side * far},{end} {side * (far - 50)},{end - 50} {side * (far - 130)},{end - 130}", Waving(22), 4, 2, 3) { Turned = true }
-                .Draw(c, Colour, Metal.Light, Lustre.Silk, trim: Metal.Base, border: .026f), .9f);
+            Hang("tail" + name, 20 - side * .1f, "hips", new(side * W * .5f, 400), new(side * far, end), c =>
+            {
+                // between the outside and the legs one looks into the coat, down to the same hem
+                var cream = Shades.Of(Tone.Hex("F6DFA8"));
+                new Drapery($"{side * W},396 {side * 20},396", $"{side * (H + 40)},590 {side * H * .3f},620",
+                    $"{side * (far - 70)},{end - 40} {side * (H + 60)},{end - 110} {side * H * .36f},{end - 180}", Waving(14), 4, 3, 3)
+                    .Draw(c, cream, cream.Shade, Lustre.Wool, trim: Metal.Base, border: .026f);
+                new Drapery($"{side * (W + 14)},388 {side * W * .4f},396", $"{side * (H + 160)},590 {side * H * .74f},600",
+                    $"{side * far},{end} {side * (far - 60)},{end - 26} {side * (H + 124)},{end - 84}", Waving(26), 5, 2, 4)
+                    .Draw(c, Colour, Metal.Light, Lustre.Silk, trim: Metal.Base, border: .026f);
+            }, .9f);
             Hang("hip" + name, 46, "hips", new(side * W, 396), new(side * (H + 10), 500), c => Sew(c,
                 $"{side * (W - 30)},392! {side * (W + 12)},390! {side * (H + 10)},450 {side * (H + 16)},520! {side * (H - 34)},450", Colour, Calm, 3.4f), .3f);
         }

@@ -14,6 +14,11 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
         if (suit.Head == SuitHead.Ears) return look with { Mouth = RestingMouth.Lopsided };
         // whoever turns so far aside would have the plaster at the mouth
         if (suit.Head == SuitHead.Winged) return look with { Marks = look.Marks & ~Mark.Plaster };
+        if (suit.Head is SuitHead.Headband or SuitHead.Circlet)
+            return look with { Hair = look.Hair with { Parts = [.. look.Hair.Parts.Select(part => part with { IsOver = IsAtTemple(part) }),
+                .. suit.Head == SuitHead.Circlet ? Temples : []] } };
+        // beside cap and gown, pale hair would take the light from the face
+        if (suit.Head == SuitHead.Nightcap) look = look with { Hair = look.Hair with { Color = look.Hair.Color.Mix(suit.Boots, .34f) } };
         return suit.Head is not (SuitHead.Cap or SuitHead.Brim or SuitHead.Nightcap) ? look
             : look with { Hair = look.Hair with { Parts = [.. look.Hair.Parts.Where(part => part.Layer is HairLayer.Mass or HairLayer.Cap ||
                 Curve.Points(part.Line).All(p => p.Y > -186 && (p.Y > temple || MathF.Abs(p.X) < brim)) && Curve.Points(part.Line)[^1].Y > crown),
@@ -28,6 +33,16 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
         new(HairLayer.Top, 88, LockEnd.Spike, "62,-114 -20,-98 -140,-84"),
         new(HairLayer.Top, 66, LockEnd.Spike, "70,-114 40,-100 -24,-82"),
     ];
+
+    /// <summary>They hang over both ends of what runs round the head.</summary>
+    static readonly HairPart[] Temples =
+    [
+        new(HairLayer.Top, 34, LockEnd.Soft, "-86,-112 -116,-72 -124,-10 -112,70") { IsOver = true },
+        new(HairLayer.Top, 34, LockEnd.Soft, "86,-112 116,-72 124,-10 112,70") { IsOver = true },
+    ];
+
+    /// <summary>Whether a lock stands out to a side.</summary>
+    static bool IsAtTemple(HairPart part) => part.Layer == HairLayer.Top && MathF.Abs(Curve.Points(part.Line)[0].X) > 60;
 
     public override void Add()
     {
@@ -270,7 +285,7 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
     /// <summary>A flat hat with a wide brim; a small lamp hangs from it.</summary>
     void Brim(SKCanvas c) => c.Move(0, -98, () =>
     {
-        using var brim = Curve.Closed($"-196,22! -120,-22 0,-30 120,-22 196,8! 130,34 0,24 -130,36");
+        using var brim = Curve.Closed($"-190,22! -120,-22 0,-30 116,-22 178,6! 126,32 0,24 -130,36");
         Sew(c, brim, Tinted(.4f), Metal.Base, 3.4f);
         c.Crescent(brim, new(-22, 3), Glow.Fade(.7f));
         Sew(c, $"-94,0! -94,-84 -70,-140! 0,-126 70,-142! 94,-84 94,0! 0,16", Tinted(.4f), null, 0, () => Fold(c,

@@ -16,7 +16,31 @@ sealed class SuitKnees(SuitKit kit) : SuitPiece(kit)
     void Guard(SKCanvas c)
     {
         Sew(c, $"-37,-12! 37,-12! 35,10! -35,10!", Shades.Of(Tone.Night.Mix(Colour.Base, .2f)), Calm, 2);
-        Sew(c, $"0,-46! 31,-26! 29,22! 0,50! -29,22! -31,-26!", Colour, Metal.Base, 4.4f, stuff: Steel);
-        Stud(c, 0, 0, 9);
+        switch (Suit.Below)
+        {
+            case SuitBelow.Baggy: Lens(c); break;
+            case SuitBelow.Apron: Riveted(c); break;
+            default:
+                Sew(c, $"0,-46! 31,-26! 29,22! 0,50! -29,22! -31,-26!", Colour, Metal.Base, 4.4f, stuff: Steel);
+                Stud(c, 0, 0, 9);
+                break;
+        }
+    }
+
+    /// <summary>As round and thick as the glass of a telescope.</summary>
+    void Lens(SKCanvas c)
+    {
+        using var frame = Geo.Disc(0, 0, 35);
+        Forge(c, frame);
+        using var glass = Geo.Disc(0, 0, 25);
+        c.Part(glass, Stone, 2, 0);
+        c.Crescent(glass, new(-6, -6), Stone.Shade.Thin(.7f));
+        c.Spot(-9, -10, 9, 7, Tone.White, .5f);
+    }
+
+    void Riveted(SKCanvas c)
+    {
+        Sew(c, $"-31,-32! 31,-32! 28,34! -28,34!", Colour, Metal.Base, 3.4f, stuff: Steel);
+        foreach (var (x, y) in new[] { (-19f, -20f), (19, -20), (17, 21), (-17, 21) }) Stud(c, x, y, 5);
     }
 }

@@ -96,7 +96,13 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         if (Loose is (> 0, var end))
         {
             var trouser = Trousers(legs, side);
-            Legs.Cloth(c, trouser, side, Trouser, 0, end, shade: () => new TrouserFolds(trouser, side, Frame.Stance.On(side)).Draw(c, Trouser, end));
+            Legs.Cloth(c, trouser, side, Trouser, 0, end, shade: () =>
+            {
+                Lit(c, trouser, side, Trouser);
+                // the inner side of a wide leg lies in the shade of the other one
+                using (var inner = trouser.Slice(.02f, end, t => side * (.2f + .3f * MathF.Sin(t / end * MathF.PI)), _ => side * 1.1f)) c.Shade(inner, Trouser);
+                new TrouserFolds(trouser, side, Frame.Stance.On(side)).Draw(c, Trouser, end);
+            });
             if (Suit.Below is SuitBelow.Sailcloth or SuitBelow.Swallowtails)
             {
                 Shaft(c, legs.Close(side, 6), side);
@@ -153,7 +159,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
                 var (top, low, left, right) = (leg.Point(Top - .09f, 0), leg.Point(.93f, 0), leg.Point(Top + .03f, 1.2f), leg.Point(Top + .03f, -1.2f));
                 using (var plate = Curve.Closed($@"{top.X},{top.Y}! {right.X},{right.Y}! {low.X + 11},{low.Y - 50} {low.X},{low.Y}! {low.X - 11},{low.Y - 50}
                     {left.X},{left.Y}!"))
-                    Sew(c, plate, Boots, Metal.Base, 3, stuff: Steel);
+                    Sew(c, plate, Suit.Below == SuitBelow.Flames ? Metal : Boots, Metal.Base, 3, stuff: Steel);
                 break;
             case SuitLegs.Laced:
                 using (var tongue = leg.Slice(Top + .05f, 1, _ => -.34f, _ => .34f)) c.Fill(tongue, Panel.Base);

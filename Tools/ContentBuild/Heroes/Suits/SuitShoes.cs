@@ -93,13 +93,26 @@ sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
             using var welt = new Ribbon(Curve.Points(last.Welt), _ => 2.4f).Outline;
             c.Line(welt, Metal.Line, 2.4f);
             c.Fill(welt, Metal.Base);
-            if (Suit.Below != SuitBelow.Bolt) return;
+            return;
         }
         using var cap = Curve.Closed(last.Toe);
-        var tone = Suit.Below == SuitBelow.Bolt ? Metal : Panel;
-        c.Line(cap, tone.Line, 3.4f);
-        c.Fill(cap, tone.Light, tone.Base, tone.Shade);
+        c.Line(cap, Panel.Line, 3.4f);
+        c.Fill(cap, Panel.Light, Panel.Base, Panel.Shade);
         c.Crescent(cap, new(3.4f, 3), Tone.White.Thin(.4f));
+    }
+
+    /// <summary>Three pale claws come out above the sole of a closed boot.</summary>
+    void Claws(SKCanvas c, ShoeLast last, SKPoint toes)
+    {
+        var (welt, ahead) = (new Ribbon(Curve.Points(last.Welt), _ => 6), toes.Unit());
+        foreach (var t in new[] { .6f, .77f, .94f })
+        {
+            var (root, across) = (welt.Point(t, 0) + new SKPoint(0, -3), new SKPoint(-ahead.Y, ahead.X).Times(5));
+            var tip = root + ahead.Times(16) + new SKPoint(0, 6);
+            using var claw = Curve.Closed($@"{root.X - across.X},{root.Y - across.Y}! {tip.X},{tip.Y}! {root.X + across.X},{root.Y + across.Y}!
+                {root.X - ahead.X * 5},{root.Y - ahead.Y * 5}");
+            c.Part(claw, Shades.Of(Tone.White), 2, .25f);
+        }
     }
 
     void Front(SKCanvas c, ShoeLast last, Ribbon instep)
@@ -107,13 +120,14 @@ sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
         var (a, toes) = (_ankle, instep.End);
         switch (Suit.Legs)
         {
+            case SuitLegs.Greaves when Suit.Below == SuitBelow.Bolt: Claws(c, last, toes); break;
             case SuitLegs.Greaves:
                 foreach (var t in new[] { .8f, .46f, .1f })
                 {
                     var (at, across) = (instep.Point(t, 0), last.Across.Times(19));
                     Sew(c, $@"{at.X - across.X},{at.Y - across.Y - 6}! {at.X},{at.Y - 13} {at.X + across.X},{at.Y + across.Y - 6}!
                         {at.X + across.X},{at.Y + across.Y + 6}! {at.X},{at.Y + 11} {at.X - across.X},{at.Y - across.Y + 6}!",
-                        _boots, Metal.Base, 1.8f, stuff: Steel);
+                        Metal, Metal.Light, 1.8f, stuff: Steel);
                 }
                 break;
             case SuitLegs.Boots:

@@ -75,7 +75,7 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
             c.Line(seat, tone.Line, 6);
             c.Fill(seat, tone.Shade);
         }), 20);
-        var cloth = Puppet.Part("seat", 45.4f, legs.Seat(), c =>
+        var cloth = Puppet.Part("seat", 45.4f, legs.Seat(), c => c.Layer(SKBlendMode.SrcOver, () =>
         {
             c.Fill(seat, tone.Base.Mix(tone.Light, .2f), tone.Base);
             c.Inside(seat, () =>
@@ -83,11 +83,13 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
                 // the belt keeps the light from it, and the crotch pulls at both hips
                 using var belt = Curve.Closed($"{-W - 20},380! {W + 20},380! {W + 20},414! 0,424 {-W - 20},412!");
                 c.Shade(belt, tone);
-                foreach (var (x, y, wide) in new[] { (H * .9f, 440f, 12f), (H * .58f, 476, 7), (-H * .94f, 452, 13), (-H * .5f, 470, 7) })
-                    c.Stroke($"{MathF.Sign(x) * 5},{Frame.Crotch - 6} {x * .5f},{(y + Frame.Crotch) / 2 + 3} {x},{y}", wide, tone.Shade, .4f, .03f);
+                foreach (var (x, y, wide) in new[] { (H * .9f, 440f, 6f), (-H * .94f, 452, 6) })
+                    c.Stroke($"{MathF.Sign(x) * 9},{Frame.Crotch - 12} {x * .5f},{(y + Frame.Crotch) / 2 + 6} {x},{y}", wide, tone.Shade, .3f, .03f);
             });
-            c.Trace($"0,410 2,450 0,{Frame.Crotch + 8}", tone.Line.Thin(.7f), 2.6f);
-        }, 20);
+            c.Trace($"0,410 1,450 0,{Frame.Crotch - 22}", tone.Line.Thin(.7f), 2.2f);
+            // the shade of both thighs runs up into it
+            c.Wash(SKBlendMode.DstIn, new(0, 488), new SKPoint(0, Frame.Crotch + 6), Tone.White, Tone.White.Fade(0));
+        }), 20);
         foreach (var (side, name) in Frame.Sides)
             foreach (var piece in new[] { edge, cloth })
             {
@@ -132,7 +134,8 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         // the upper layer is as light as foam, and the turn lifts it on one side
         var foam = Shades.Of(Glow.Mix(Colour.Base, .2f));
         OverHips(Hang("gownOver", 46.1f, "hips", new(0, 400), new(-H * .6f, 760), c => new Drapery($"{-W - 8},390 0,403 {W + 8},390",
-            $"{-H - 62},560 0,600 {H + 56},520", $"{-H - 136},{Frame.Low(800)} {-H * .5f},{Frame.Low(810)} {H * .3f},{Frame.Low(720)} {H + 104},{Frame.Low(610)}",
+            $"{-H - 62},560 0,600 {H + 56},520",
+            $"{-H - 136},{Frame.Low(800)} {-H * .5f},{Frame.Low(810)} {H * .3f},{Frame.Low(720)} {H + 104},{Frame.Low(610)}",
             Waving(20), 4, 2, 5, 2.6f, 4) { Hips = .05f }
             .Draw(c, foam, Colour.Base, Lustre.Silk, [Colour.Base.Mix(Glow, .6f), foam.Base, foam.Base.Mix(Tone.White, .5f)], Tone.White, .045f), .5f));
     }
@@ -145,8 +148,8 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         var deep = violet.Base.Mix(Tone.Ink, .4f);
         Seat(violet);
         SKColor[] evening = [violet.Base, violet.Base.Mix(Colour.Base, .4f), Colour.Base, Colour.Base.Mix(Tone.Pink, .5f)];
-        Hang("hakamaBack", 21, "hips", new(0, 400), new(0, end), c => new Drapery($"{-W},400 {W},400", $"{-H - 46},700 {H + 40},700",
-            $"{-H - 150},{end - 40} 0,{end - 6} {H + 112},{end - 40}", 8, 5, 3).Draw(c, Shades.Of(deep), deep, Lustre.Wool), .5f);
+        Hang("hakamaBack", 21, "hips", new(0, 400), new(0, end), c => new Drapery($"{-W},400 {W},400", $"{-H - 60},700 {H * .4f},680",
+            $"{-H - 190},{end - 60} {-H * .8f},{end - 20} {-H * .1f},{end - 90}", 8, 5, 3).Draw(c, Shades.Of(deep), deep, Lustre.Wool), .5f);
         Hang("hakamaR", 46, "hips", new(W * .5f, 400), new(H * .6f, end), c => new Drapery($"{-W * .3f},396 {W + 8},392",
             $"{-H * .06f},700 {H * .5f},690 {H + 62},640",
             $"{H * .06f},{end - 24} {H * .4f},{end + 2} {H * .8f},{end - 34} {H + 62},{end - 22} {H + 116},{end - 70}",

@@ -67,7 +67,7 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
             c.Fill(glove, _glove.Base);
             using var dark = Curve.Closed($"{-r - 4},92! {-r * .4f},112 {-r * .3f},{Elbow} {-r * .5f},{Elbow + r}! {-r - 4},{Elbow + r}!");
             c.Inside(glove, () => c.Shade(dark, _glove));
-            Sew(c, $"{-r - 3},114! 0,124 {r + 3},106! {r + 1},86! 0,102 {-r - 1},94!", Panel, Calm, 2.4f);
+            Sew(c, $"{-r - 3},114! 0,124 {r + 3},106! {r + 1},86! 0,102 {-r - 1},94!", Metal, Calm, 2.4f);
         }
         else if (Suit.Arm == SuitArm.Frill)
         {
@@ -114,8 +114,10 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
                     c.Inside(glove, () => c.Shade(dark, _glove));
                 }
                 Fold(c, $"{e},8 {e * .2f},16 {-e * .4f},14", _glove, 6);
+                Fold(c, $"{-e},58 {-e * .2f},64 {e * .5f},52", _glove, 6);
+                Fold(c, $"{e * .9f},84 {e * .2f},92 {-w * .5f},88", _glove, 5);
                 Seam(c, $"{e * .3f},12 {w * .4f},70 {w * .3f},{Wrist - 6}");
-                Sew(c, $"{-w - 5},{Wrist - 18}! {w + 5},{Wrist - 18}! {w + 4},{Wrist}! {-w - 4},{Wrist}!", Panel, Calm, 2);
+                Sew(c, $"{-w - 5},{Wrist - 18}! {w + 5},{Wrist - 18}! {w + 4},{Wrist}! {-w - 4},{Wrist}!", Metal, Calm, 2);
                 break;
             case SuitArm.Frill:
                 Sew(c, $@"{-w - 2},{Wrist - 24}! {w + 2},{Wrist - 24}! {w + 12},{Wrist + 7} {w + 4},{Wrist + 13} 0,{Wrist + 15} {-w - 4},{Wrist + 13}

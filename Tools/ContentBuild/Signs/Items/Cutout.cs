@@ -21,28 +21,48 @@ static class Cutout
         c.Save();
         c.Translate(size / 2, size / 2 - size * .012f);
         c.Scale(size / 124);
-        Silhouette(c, drawing, Tone.Ink.Fade(.34f), rim, 3.4f);
-        Silhouette(c, drawing, Tone.White, rim, 0);
+        using (var shape = Grown(c, drawing, rim, out var place))
+        {
+            Silhouette(c, shape, place, Tone.Ink.Fade(.34f), 3.4f);
+            Silhouette(c, shape, place, Tone.White, 0);
+        }
         c.DrawPicture(drawing);
         c.Restore();
     }
 
-    static void Silhouette(SKCanvas c, SKPicture drawing, SKColor color, float rim, float drop)
+    /// <summary>The outline with its rim, as fine as the canvas.</summary>
+    /// <param name="place">brings its pixels onto those of the canvas</param>
+    static SKImage Grown(SKCanvas c, SKPicture drawing, float rim, out SKMatrix place)
     {
-        using var flat = SKColorFilter.CreateBlendMode(color.WithAlpha(255), SKBlendMode.SrcIn);
-        using var inner = new SKPaint { ColorFilter = flat };
-        using var whole = new SKPaint { Color = SKColors.White.WithAlpha(color.Alpha) };
-        c.SaveLayer(whole);
-        for (var i = 0; i < Steps; i++)
+        var view = c.TotalMatrix;
+        var room = SKRectI.Ceiling(view.MapRect(drawing.CullRect));
+        var (width, height, corner) = (room.Width, room.Height, SKMatrix.CreateTranslation(-room.Left, -room.Top));
+        place = view.PostConcat(corner).Invert();
+        using var flat = SKColorFilter.CreateBlendMode(SKColors.White, SKBlendMode.SrcIn);
+        using var white = new SKPaint { ColorFilter = flat };
+        using var plain = Picture.Draw(width, height, sheet =>
         {
-            var angle = i * MathF.Tau / Steps;
-            c.Save();
-            c.Translate(MathF.Cos(angle) * rim, MathF.Sin(angle) * rim + drop);
-            c.SaveLayer(inner);
-            c.DrawPicture(drawing);
-            c.Restore();
-            c.Restore();
-        }
+            sheet.SetMatrix(view.PostConcat(corner));
+            sheet.DrawPicture(drawing);
+        });
+        return Picture.Draw(width, height, sheet =>
+        {
+            for (var i = 0; i < Steps; i++)
+            {
+                var angle = i * MathF.Tau / Steps;
+                sheet.DrawImage(plain, view.MapVector(MathF.Cos(angle) * rim, MathF.Sin(angle) * rim), new SKSamplingOptions(SKFilterMode.Linear), white);
+            }
+        });
+    }
+
+    static void Silhouette(SKCanvas c, SKImage shape, SKMatrix place, SKColor color, float drop)
+    {
+        using var tint = SKColorFilter.CreateBlendMode(color.WithAlpha(255), SKBlendMode.SrcIn);
+        using var paint = new SKPaint { ColorFilter = tint, Color = SKColors.White.WithAlpha(color.Alpha) };
+        c.Save();
+        c.Translate(0, drop);
+        c.Concat(place);
+        c.DrawImage(shape, 0, 0, new SKSamplingOptions(SKFilterMode.Linear), paint);
         c.Restore();
     }
 }

@@ -48,12 +48,12 @@ sealed class Relief(SKCanvas c)
 
     /// <summary>With a flat roof.</summary>
     /// <param name="pitch">between two windows; 0 for none</param>
-    public void Block(float w, float d, float h, float turn, SKColor wall, SKColor roof, float pitch = 0, float foot = 0)
+    public void Block(float w, float d, float h, float turn, SKColor wall, SKColor roof, float pitch = 0)
     {
         var plan = Plan(w, d, turn);
-        Walls(plan, foot, foot + h, wall, pitch);
-        using var top = Poly(0, [.. plan.Select(p => P(p.X, p.Y - foot - h))]);
-        using var inner = Poly(0, [.. plan.Select(p => P(p.X * .78f, p.Y * .78f - foot - h))]);
+        Walls(plan, h, wall, pitch);
+        using var top = Poly(0, [.. plan.Select(p => P(p.X, p.Y - h))]);
+        using var inner = Poly(0, [.. plan.Select(p => P(p.X * .78f, p.Y * .78f - h))]);
         c.Line(top, roof.Edge().Fade(.7f), 1.8f);
         c.Fill(top, P(-w / 2, 0), P(w / 2, 0), roof.Mix(Warm, .6f), roof.Light());
         c.Fill(inner, P(-w / 2, 0), P(w / 2, 0), roof.Shade(), roof);
@@ -63,7 +63,7 @@ sealed class Relief(SKCanvas c)
     public void House(float w, float d, float h, float turn, SKColor wall, SKColor roof)
     {
         var plan = Plan(w, d, turn);
-        Walls(plan, 0, h, wall, 8);
+        Walls(plan, h, wall, 8);
         var eaves = Plan(w + 4, d + 4, turn).Select(p => P(p.X, p.Y - h + 1)).ToArray();
         var rise = d * .42f;
         SKPoint Ridge(int a, int b, SKPoint[] of) => P((of[a].X + of[b].X) / 2, (of[a].Y + of[b].Y) / 2 - rise);
@@ -93,7 +93,7 @@ sealed class Relief(SKCanvas c)
         c.Fill(face, lit.Mix(Warm, .12f), lit);
     }
 
-    void Walls(SKPoint[] plan, float foot, float top, SKColor wall, float pitch)
+    void Walls(SKPoint[] plan, float top, SKColor wall, float pitch)
     {
         for (var n = 0; n < 4; n++)
         {
@@ -101,16 +101,16 @@ sealed class Relief(SKCanvas c)
             if (a.X <= b.X) continue;
             var light = Light(a, b);
             var lit = Lit(wall, light);
-            using var face = Poly(0, P(a.X, a.Y - foot), P(b.X, b.Y - foot), P(b.X, b.Y - top), P(a.X, a.Y - top));
+            using var face = Poly(0, a, b, P(b.X, b.Y - top), P(a.X, a.Y - top));
             c.Line(face, lit.Edge().Fade(.6f), 1.6f);
             c.Fill(face, lit.Mix(Warm, .12f), lit.Shade(.7f));
-            if (pitch > 0) Windows(a, b, foot, top, pitch, light);
+            if (pitch > 0) Windows(a, b, top, pitch, light);
         }
     }
 
-    void Windows(SKPoint a, SKPoint b, float foot, float top, float pitch, float light)
+    void Windows(SKPoint a, SKPoint b, float top, float pitch, float light)
     {
-        var (columns, rows) = ((int)((a - b).Length / pitch), (int)((top - foot - 3) / pitch));
+        var (columns, rows) = ((int)((a - b).Length / pitch), (int)((top - 3) / pitch));
         for (var column = 0; column < columns; column++)
             for (var row = 0; row < rows; row++)
             {

@@ -60,7 +60,7 @@ static class GachaMaker
             yield return Background(Tutorial, i, hero, guests.SourceOf([hero]), color, c =>
             {
                 Skies.All[sky](c, color.Shade(2.2f).Mix(Tone.Hex("4A2FB8"), .35f), color.Mix(Tone.White, .25f));
-                Stand(c, guests, hero, P(910, 250), 226, P(590, 560));
+                Stand(c, guests, hero, P(910, 250), 226, P(640, 575));
             });
         }
 

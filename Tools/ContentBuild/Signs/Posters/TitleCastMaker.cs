@@ -9,7 +9,7 @@ namespace Pelso.ContentBuild.Signs.Posters;
 /// <summary>The first hero of each team in suits, gathered round their leader, with the city's low sun at their backs.</summary>
 static class TitleCastMaker
 {
-    static readonly SKColor Sun = Tone.Hex("FFE3A8"), Haze = Tone.Hex("F08CA8"), Violet = Tone.Hex("9A5BFF");
+    static readonly SKColor Sun = Tone.Hex("FFE3A8"), Haze = Tone.Hex("F08CA8"), Mist = Tone.Hex("8C4FA0"), Violet = Tone.Hex("9A5BFF");
     static readonly SKPoint Low = new(667, 300);
 
     /// <summary>From the back to the front: hero, place of the face and width of the head.</summary>
@@ -22,15 +22,17 @@ static class TitleCastMaker
     /// <summary>Middle, tip, width, lean and colour of each crystal; each grows before a hero of its colour.</summary>
     static readonly (float X, float Top, float Width, float Lean, SKColor Colour)[] Crystals = [
         (110, 560, 96, -26, Tone.Red), (300, 590, 90, 20, Tone.Red), (420, 620, 100, -16, Tone.Orange), (930, 616, 100, 18, Tone.Blue),
-        (1050, 574, 96, -18, Tone.Blue), (1216, 506, 128, 4, Violet),
+        (1050, 574, 96, -18, Tone.Blue), (1176, 436, 120, -10, Violet), (1262, 404, 136, 10, Violet),
         (30, 500, 126, -54, Tone.Red), (206, 566, 110, -10, Tone.Pink), (520, 650, 110, 10, Tone.Orange), (820, 650, 110, -10, Tone.Gold),
-        (1146, 560, 112, 12, Violet), (1306, 496, 130, 56, Violet),
+        (1130, 540, 112, -14, Violet), (1216, 500, 124, 6, Violet), (1318, 446, 136, 34, Violet),
         (84, 620, 120, -40, Tone.Pink), (346, 640, 124, 16, Tone.Orange), (1000, 640, 124, -14, Tone.Blue), (1256, 620, 120, 36, Tone.Blue)];
 
     public static Product Product(Guests guests) => Sign.Of(PelsoPathGetter.UIBasePath + "Scene/Title/Img/TitleHeroes.png",
         SceneryMaker.Width, SceneryMaker.Height, guests.SourceOf(Behind.Concat(Before).Select(static one => one.Hero)), c =>
         {
             c.Scale(SceneryMaker.Width / Space.Width, SceneryMaker.Height / Space.Height);
+            // The streets' end is not seen.
+            c.Wash(SKBlendMode.SrcOver, new SKPoint(0, 500), new SKPoint(0, 640), Mist.Fade(0), Mist.Fade(.96f));
             c.SaveLayer();
             guests.Backlit(c, Behind, Low, Sun);
             c.Wash(SKBlendMode.SrcATop, new SKPoint(0, 120), new SKPoint(0, 520), Haze.Fade(0), Haze.Fade(.2f));
@@ -44,8 +46,9 @@ static class TitleCastMaker
     {
         c.SaveLayer();
         foreach (var (x, top, width, lean, colour) in Crystals)
-            c.Facets(Shard(x, Foot, width, Foot - top, lean), colour.Shade(.35f), .34f, 2.6f);
-        c.Wash(SKBlendMode.SrcATop, new SKPoint(0, 590), new SKPoint(0, 750), Tone.Night.Fade(0), Tone.Night.Fade(.62f));
+            c.Facets(Shard(x, Foot, width, Foot - top, lean), colour.Shade(.12f), .34f, 2.6f);
+        c.Wash(SKBlendMode.SrcATop, new SKPoint(0, 590), new SKPoint(0, 750), Tone.Night.Fade(0), Tone.Night.Fade(.55f));
+        c.Wash(SKBlendMode.SrcATop, new SKPoint(Low.X, 470), 640, Sun.Fade(.5f), Haze.Fade(.2f), Haze.Fade(0));
         c.Restore();
     }
 }

@@ -16,9 +16,8 @@ public sealed class BattleDeckPanelCharacterView : Component
 
     public void SetSpineRenderTexture(RenderTexture texture) => _rawImage.RenderTexture = texture;
 
-    /// <summary>Lit in the hero's colour; the stone shows its own.</summary>
-    public void SetStage(BattleDeckChaostone slot) => _stage.applyingColorSetIndex = slot.IsBlank ? 0
-        : (int?)DomainModelManager.GetCardModel(slot.CardId)?.AttributeType1 ?? slot.AttributeType;
+    /// <summary>Lit in the stone's colour, which decides how well it reaches the opponent.</summary>
+    public void SetStage(BattleDeckChaostone slot) => _stage.applyingColorSetIndex = slot.IsBlank ? 0 : slot.AttributeType;
 
     /// <summary>The second stone of one person shows neither a figure nor the blank mark.</summary>
     public void SetCharaData(bool isActive, CharaModel? chara, bool isBlankActive)

@@ -45,8 +45,8 @@ public sealed class ResearchBattleResourceHandler : ResourceSet
         Need<Rig>(BattleAttackBgEffect.BACKGROUND_EFFECT_PATH), _battle.GetEnemySDPathList().ConvertAll(Need<Rig>),
         PelsoBattleAttackStagingUitlity.GetAttackStagingData(_effect.CharaModel.Chara), _cards[0].AttributeType1);
 
-    public ResearchBattleQuarvelEffectData GetEffectData() => new(_effect, GetQuarvelEffectPartcleObject, GetQuarvelEffectLive2DObject, GetQuarvelEffectPrideObject,
-        Need<Timeline>(_effect.TimelineStartPath), Need<Timeline>(_effect.TimelineEndPath),
+    public ResearchBattleQuarvelEffectData GetEffectData() => new(_effect, GetQuarvelEffectPartcleObject, GetQuarvelEffectLive2DObject,
+        GetQuarvelEffectPrideObject, Need<Timeline>(_effect.TimelineStartPath), Need<Timeline>(_effect.TimelineEndPath),
         Need<Clip>(_effect.AnimationForwardPath), Need<Clip>(_effect.AnimationBackwardPath), Need<TextAsset>(_effect.LensFlarePath),
         Need<Sprite>(_effect.TorixLogoTexturePath), Need<Sprite>(_effect.EyeTexturePath), Need<Sprite>(_effect.ShadowTexturePath),
         Need<Sprite>(_effect.SuitTexturePath), Need<Sprite>(_effect.WorldTexturePath), Need<Sprite>(_effect.OpenWorldTexturePath),

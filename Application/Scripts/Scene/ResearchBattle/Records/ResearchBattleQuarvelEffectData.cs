@@ -6,8 +6,9 @@ namespace Pelso.Scene.ResearchBattle;
 
 /// <summary>A transformation with its assets loaded.</summary>
 public sealed record ResearchBattleQuarvelEffectData(ResearchBattleQuarvelEffect Effect, Func<Transform, SceneObject> FuncCreateParticleObject,
-    Func<Transform, SceneObject> FuncCreateLive2DObject, Func<Transform, SceneObject> FuncCreatePrideObject, Timeline PlayableAssetStart, Timeline PlayableAssetEnd, Clip AnimationClipForward,
-    Clip AnimationClipBackward, TextAsset LensFlareDataSRP, Sprite SpriteTorixMark, Sprite SpriteEye, Sprite SpriteShadow,
+    Func<Transform, SceneObject> FuncCreateLive2DObject, Func<Transform, SceneObject> FuncCreatePrideObject,
+    Timeline PlayableAssetStart, Timeline PlayableAssetEnd, Clip AnimationClipForward, Clip AnimationClipBackward,
+    TextAsset LensFlareDataSRP, Sprite SpriteTorixMark, Sprite SpriteEye, Sprite SpriteShadow,
     Sprite SpriteSuit, Sprite SpriteWorld, Sprite SpriteOpenWorld, Sprite SpritePoster, Sprite SpriteName, Sprite SpriteTeam,
     Sprite SpriteLeap, Sprite SpriteBacklit, Rig OutcryRig)
 {

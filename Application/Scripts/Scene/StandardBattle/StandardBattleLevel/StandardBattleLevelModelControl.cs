@@ -36,7 +36,8 @@ public class StandardBattleLevelModelControl : CancellableModel
         await _resourceHandler.TaskAllLoad(cancellationToken);
         LevelDatas = battles.ConvertAll(battle => new StandardBattleLevelData(battle,
             battle.GetDropRewardInfo().ConvertAll(drop => (drop, _resourceHandler.GetItemIcon(drop))),
-            _resourceHandler.GetItemIcon(battle.GetRewardInfoFirstWin()), battle == next ? _resourceHandler.GetOpponent(battle) : _resourceHandler.GetEnemeisSdIcon(battle)));
+            _resourceHandler.GetItemIcon(battle.GetRewardInfoFirstWin()),
+            battle == next ? _resourceHandler.GetOpponent(battle) : _resourceHandler.GetEnemeisSdIcon(battle)));
     }
 
     public override Task Unload(CancellationToken cancellationToken)

@@ -103,11 +103,11 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
         if (far != null) puppet.Part("weaponFar", 3, puppet.On("shaft"), Held(far)).In("Weapon", 1);
     }
 
-    /// <summary>What the thing in the right hand leaves in the air while it is swung, behind the whole figure.</summary>
-    public void Leave(Action<SKCanvas> trail)
+    /// <summary>What the thing in the right hand leaves in the air while it is swung, behind the whole figure unless told.</summary>
+    public void Leave(Action<SKCanvas> trail, string name = Trail, float depth = 3)
     {
         puppet.Parameter("Swung", 0, 1, steps: true);
-        puppet.Part(Trail, 3, puppet.On("shaft"), Held(trail)).In("Swung", 1);
+        puppet.Part(name, depth, puppet.On("shaft"), Held(trail)).In("Swung", 1);
     }
 
     /// <summary>A piece of the thing in the right hand that is seen only while the left arm is raised by some degrees.</summary>

@@ -23,7 +23,9 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
     public void Rim(SKCanvas c)
     {
         using var arm = Worn;
-        c.Above(40, () => Outline(c, arm, sleeve.Kind == SleeveKind.None ? skin : _cloth));
+        var tone = sleeve.Kind == SleeveKind.None ? skin : _cloth;
+        // white shoulders would fade into a pale ground
+        c.Above(40, () => c.Line(arm, tone.Line, sleeve.Yoke == null ? Line * 2 * tone.Bold : 8));
     }
 
     public void ElbowRim(SKCanvas c)
@@ -73,9 +75,9 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
         if (!CoversElbow)
         {
             // a strong forearm grows thinner evenly, down to the hand
-            var low = MathF.Max(w * 1.16f, e * .45f + w * .6f);
-            using var arm = LowerShape(e, $@"{e * 1.12f},32 {e},66 {low},99 {w * .99f},{Wrist + 3}! {-w * .99f},{Wrist + 3}! {-low * .95f},104
-                {-e * .9f},72 {-e * 1.02f},36");
+            var low = MathF.Max(w * 1.1f, e * .2f + w * .8f);
+            using var arm = LowerShape(e, $@"{e * 1.14f},28 {e * .96f},60 {low},96 {w * .99f},{Wrist + 3}! {-w * .99f},{Wrist + 3}! {-low * .96f},100
+                {-e * .84f},66 {-e * 1.04f},32");
             // round, so that no gap opens where the hand is bent aside
             using var joint = Geo.Disc(0, Wrist, w * .96f);
             Outline(c, joint, skin);
@@ -101,7 +103,8 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
     }
 
     /// <summary>Where a sleeve ends above the elbow, half its width there, and how broad its band is.</summary>
-    (float End, float Half, float Band) Hem => sleeve.Kind == SleeveKind.Short ? (78, build.Arm + sleeve.Ease + 3, 11) : (112, build.Arm * .92f + sleeve.Ease, 22);
+    (float End, float Half, float Band) Hem =>
+        sleeve.Kind == SleeveKind.Short ? (78, build.Arm + sleeve.Ease + 3, 11) : (112, build.Arm * .92f + sleeve.Ease, 22);
 
     /// <summary>The upper arm with what is worn on it.</summary>
     SKPath Worn

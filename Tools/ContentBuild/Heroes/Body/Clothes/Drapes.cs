@@ -41,7 +41,8 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
     static void OverArm(SKCanvas c, Shades cloth)
     {
         using var bend = Curve.Closed($"-34,6 -40,-14 -34,-33 -12,-42 12,-38 32,-24 40,-4 38,12 0,26");
-        End(c, cloth, new([new(0, -12), new(4, 24), new(26, 92), new(44, 168), new(62, 246), new(112, 312)], Ribbon.Widths(34, 38, 47, 53, 56, 58)),
+        End(c, cloth, new([new(0, -12), new(6, 30), new(34, 92), new(96, 134), new(168, 128), new(232, 132), new(292, 176)],
+            Ribbon.Widths(32, 34, 40, 46, 50, 54, 56)),
             bend, false);
     }
 
@@ -92,8 +93,9 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             // folded once: the half beneath looks out towards the arm
             using var beneath = Curve.Closed(
                 $"{x - 38},{low + 8}! {x},{(low + high) / 2 - 2} {x + 20},{high + 2}! {x + 24},{high + 190}! {x - 44},{low + 148}!");
-            using var cloth = Curve.Closed($@"{x - 27},{low + 2}! {x + 4},{(low + high) / 2 - 6} {x + 34},{high}! {x + 42},{high + 40} {x + 40},{high + 178}!
-                {x + 4},{high + 186} {x - 32},{low + 162}! {x - 33},{low + 70}");
+            using var cloth = Curve.Closed($@"{x - 27},{low + 2}! {x + 4},{(low + high) / 2 - 6} {x + 34},{high}!
+                {x + 43},{high + 40} {x + 37},{high + 110} {x + 44},{high + 184}!
+                {x + 26},{high + 194} {x + 10},{high + 180} {x - 8},{high + 186} {x - 22},{low + 172} {x - 38},{low + 154}! {x - 30},{low + 70}");
             c.Throw(beneath);
             c.Part(beneath, linen.Far, 3, 0);
             c.Throw(cloth);
@@ -102,9 +104,8 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             {
                 foreach (var (inwards, wide) in new[] { (11f, 7f), (20, 2.6f) })
                     c.Trace($"{x + 34 - inwards},{high - 8} {x + 42 - inwards},{high + 44} {x + 40 - inwards},{high + 200}", look.Accent, wide);
-                foreach (var (from, to, down) in new[] { (-14f, -20f, 104f), (4, -2, 66) })
-                    c.Stroke($"{x + from},{(low + high) / 2 - 8} {x + (from + to) / 2 - 3},{high + down * .5f} {x + to},{high + down}", 7,
-                        linen.Shade, .2f, .02f);
+                c.Hanging(cloth, linen, false, (30, $"{x - 22},{low + 180} {x - 16},{low + 90} {x - 8},{low - 8}"),
+                    (28, $"{x + 12},{high + 190} {x + 6},{high + 100} {x + 12},{high - 8}"));
                 c.Edge(cloth, linen);
             });
         }, 30), 12);
@@ -117,46 +118,56 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         var (s, n, floor, trunk) = (frame.Shoulder, frame.Neck, frame.Sole, new Trunk(puppet, frame));
         puppet.Node("blanket", "chest", s * .7f, 200, new RigSpring(new(s, floor), 50, 8, .6f, .7f, .4f));
         Frame.Plumb(puppet, "blanket", 1);
-        puppet.Part("blanketBack", 5, puppet.Along(p => p.Y, (190, "chest"), (330, "blanket")), c =>
+        var hold = puppet.Along(p => p.Y, (190, "chest"), (330, "blanket"));
+        puppet.Part("blanketBack", 5, hold, c =>
         {
-            FormattableString border = $@"{-s - 4},186! {-s + 2},250 {-s * .6f},340 {-s * .2f},460 {s * .24f},580 {s + 2},690 {s + 62},800
-                {s + 116},{floor - 110}
+            FormattableString border = $@"0,190! {s * .1f},330 {s * .5f},480 {s * .96f},600 {s + 46},710 {s + 100},810 {s + 144},{floor - 100}
                 {s + 184},{floor - 28} {s + 260},{floor + 6} {s + 330},{floor - 6} {s + 440},{floor + 6}! {s + 476},{floor - 22} {s + 420},{floor - 52}
                 {s + 320},{floor - 74} {s + 232},850 {s + 164},680 {s + 104},500 {s + 50},330 {s + 8},190!";
             using var back = Curve.Closed(border);
             c.Part(back, cloth, 3.6f, 0);
             c.Inside(back, () =>
             {
-                c.Hanging(back, cloth, false, (50, $"{s + 200},{floor} {s + 96},700 {s * .9f},300"), (44, $"{-s * .1f},640 {-s * .5f},480 {-s * .7f},260"),
-                    (52, $"{s + 340},{floor + 10} {s + 164},800 {s + 26},330"), (46, $"{s + 110},{floor - 130} {s + 20},640 {s * .4f},360"),
-                    (40, $"{s + 430},{floor - 6} {s + 262},{floor - 78} {s + 120},690"));
+                c.Hanging(back, cloth, false, (50, $"{s + 200},{floor} {s + 96},700 {s * .9f},300"), (52, $"{s + 340},{floor + 10} {s + 164},800 {s + 26},330"),
+                    (46, $"{s + 110},{floor - 130} {s + 20},640 {s * .4f},360"), (40, $"{s + 430},{floor - 6} {s + 262},{floor - 78} {s + 120},690"));
                 using var under = Curve.Closed($"{-s},140! {s + 20},140! {s + 44},470 {s + 20},620 {-s * .2f},560 {-s},500!");
                 c.Shade(under, cloth);
-                Stars(c, gold, (-s - 30, 480, 12), (s + 66, 520, 13), (s + 80, 680, 14), (s + 150, 790, 12), (s + 176, 880, 14),
-                    (s + 226, floor - 50, 13), (s + 336, floor - 36, 12));
+                Stars(c, gold, (s + 80, 680, 14), (s + 150, 790, 12), (s + 176, 880, 14), (s + 226, floor - 50, 13), (s + 336, floor - 36, 12));
                 // bound with satin
                 foreach (var (color, wide) in new[] { (cloth.Shade, 27f), (gold.Base, 21) }) c.Line(back, color, wide);
             });
         }, 50);
-        trunk.Round(puppet.Part("blanketFront", 61, trunk.Hold, c =>
+        trunk.Round(puppet.Part("blanketFront", 61, trunk.Hold, c => c.Move(0, 0, () => OverShoulder(c, 420, true), mirror: true), 40), 12);
+        // from the other shoulder it runs on into the train
+        puppet.Part("blanketOver", 61, hold, c =>
         {
-            // it has slipped, so that one corner hangs lower
-            foreach (var (side, end) in new[] { (-1, 372f), (1, 440) }) c.Move(0, 0, () => OverShoulder(c, end, side < 0), mirror: side < 0);
-        }, 40), 12);
+            using var over = Curve.Closed($@"{n + 3},{frame.Slope(n + 3) - 4}! {n + 16},{frame.Slope(n + 16) - 14}
+                {s * .74f},{frame.Slope(s * .74f) - 14} {s + 8},190
+                {s + 50},330 {s + 104},500 {s + 164},680! {s + 112},610 {s + 62},520 {s + 14},430 {s * .74f},340 {s * .46f},262 {n + 8},206");
+            c.Throw(over);
+            c.Part(over, cloth, 3, 0);
+            c.Inside(over, () =>
+            {
+                c.Hanging(over, cloth, false, (34, $"{s + 50},470 {s * .9f},300 {s * .6f},170"), (30, $"{s + 96},540 {s + 26},330 {s * .86f},176"));
+                Stars(c, gold, (s * .84f, 236, 15), (s + 12, 330, 12), (s + 56, 430, 13));
+                c.Line(over, gold.Base, 15);
+            });
+        }, 40);
 
         void OverShoulder(SKCanvas c, float end, bool mirrored)
         {
             var low = end - 250;
-            using var front = Curve.Closed($@"{n + 3},{frame.Slope(n + 3) - 4}! {n + 16},{frame.Slope(n + 16) - 14} {s * .74f},{frame.Slope(s * .74f) - 14} {s + 8},186
-                {s + 20},240 {s + 17},{250 + low * .42f} {s + 24},{end - 42}! {s * .9f},{end - 34} {s * .72f},{end - 8} {s * .5f},{end}!
-                {s * .5f},{250 + low * .62f} {s * .36f},{250 + low * .1f} {n + 8},206");
+            using var front = Curve.Closed($@"{n + 3},{frame.Slope(n + 3) - 4}! {n + 16},{frame.Slope(n + 16) - 14}
+                {s * .74f},{frame.Slope(s * .74f) - 14} {s + 8},186
+                {s + 18},240 {s + 12},{250 + low * .42f} {s + 14},{end - 22}! {s * .76f},{end - 14} {s * .4f},{end}!
+                {s * .42f},{250 + low * .5f} {s * .36f},{250 + low * .06f} {n + 8},206");
             c.Throw(front);
             c.Part(front, cloth, 3, 0);
             c.Inside(front, () =>
             {
                 // all folds come down from the shoulder
-                c.Hanging(front, cloth, mirrored, (34, $"{s * .66f},{end} {s * .74f},270 {s * .6f},170"), (30, $"{s * 1.06f},{end - 30} {s},270 {s * .82f},176"),
-                    (22, $"{s * .46f},{end - 60} {s * .48f},250 {n + 18},180"));
+                c.Hanging(front, cloth, mirrored, (34, $"{s * .66f},{end} {s * .74f},270 {s * .6f},170"),
+                    (30, $"{s * 1.06f},{end - 30} {s},270 {s * .82f},176"), (22, $"{s * .46f},{end - 60} {s * .48f},250 {n + 18},180"));
                 Stars(c, gold, (s * .84f, 226, 15), (s * .72f, 250 + low * .5f, 12), (s * 1.02f, 250 + low * .42f, 9));
                 c.Line(front, gold.Base, 12);
             });

@@ -53,7 +53,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
     string Below(float ease, float hem)
     {
         var (front, wide, flared) = (Front(hem), trunk.Width(hem, ease), Flared(ease, hem));
-        return FormattableString.Invariant(wear.Jacket! switch
+        FormattableString outline = wear.Jacket! switch
         {
             var jacket when jacket.Has(JacketDetail.Waisted) => $@"{trunk.Flank(ease, 410)[..^1]} {flared - 12},{hem - 34} {flared},{hem - 6}!
                 {flared * .76f},{hem + 15} {flared * .56f},{hem + 3} {front},{hem + 12}!",
@@ -61,8 +61,9 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
             // what is knitted hangs lower between its folds
             { Kind: JacketKind.Shawl } => $@"{trunk.Flank(ease, hem - 30)[..^1]} {wide + 12},{hem - 4}! {wide * .84f},{hem + 17} {wide * .62f},{hem + 5}
                 {front},{hem + 12}!",
-            _ => (FormattableString)$"{trunk.Flank(ease, hem)} {front},{hem + 12}!",
-        });
+            _ => $"{trunk.Flank(ease, hem)} {front},{hem + 12}!",
+        };
+        return FormattableString.Invariant(outline);
     }
 
     /// <summary>A short jacket stands off, and so throws a hard shadow on hips and thighs.</summary>
@@ -135,6 +136,12 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         FormattableString seam = $"{side * reach},238! {side * frame.Chest * .96f},246 {side * frame.Chest * .66f},252 {side * (Gap - 8)},276!";
         using var yoke = Curve.Closed($"0,100! {side * reach},100! {seam}");
         c.Fill(yoke, color);
+        c.Inside(yoke, () =>
+        {
+            using var lit = yoke.Moved(-9, -15);
+            c.ClipPath(lit, SKClipOperation.Difference, true);
+            c.Shade(yoke, Shades.Of(color));
+        });
         c.Trace(seam, accent.Line.Mix(accent.Base, .45f), 5);
     }
 
@@ -199,7 +206,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
     {
         var (hem, wide) = (jacket.Hem, trunk.Width(470, Ease));
         var high = hem - 470;
-        var lining = jacket.Has(JacketDetail.Split) ? tone : Shades.Of(jacket.Accent);
+        var lining = Shades.Of(jacket.Accent);
         var inside = lining with { Base = lining.Shade.Mix(tone.Line, .14f), Shade = lining.Shade.Mix(tone.Line, .42f) };
         // a split back lets one see the legs between its tails
         var vent = jacket.Has(JacketDetail.Split)
@@ -211,8 +218,17 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         c.Part(back, inside, 2.6f, 0);
         c.Inside(back, () =>
         {
-            foreach (var x in new[] { -.5f, .1f, .62f })
-                c.Stroke($"{x * wide},420 {x * wide * 1.1f},{hem - high * .4f} {x * wide * 1.5f},{hem}", 20, inside.Shade, .8f);
+            // the body keeps the light from it, down to where it swings out
+            c.Down(back, 430, hem, inside.Shade, inside.Base);
+            foreach (var (x, wider) in new[] { (-.34f, 15f), (.3f, 22f) })
+            {
+                using var fold = new Ribbon([new(x * wide, 410), new(x * wide * 1.4f, hem - high * .45f), new(x * wide * 2.5f, hem + 10)],
+                    t => wider * (.2f + t)).Outline;
+                c.Shade(fold, inside);
+            }
+            using var border = back.Moved(0, -9);
+            c.ClipPath(border, SKClipOperation.Difference, true);
+            c.Fill(back, lining.Base.Mix(lining.Light, .4f));
         });
     }
 

@@ -41,7 +41,7 @@ sealed record HandView(HandPicture Whole, HandPicture? Front)
         [HandShape.Haft] = HandPose.Of("20 20 | -3 58 86 50 | 0 65 86 50 | 2 73 84 50 | 4 83 82 50 | 20 62 -22 44 -34 -6"),
         [HandShape.Pinch] = HandPose.Of("20 14 | -4 40 62 34 | 0 62 80 44 | 2 68 84 48 | 4 74 84 50 | 34 40 4 50 -22 30"),
         [HandShape.Tips] = HandPose.Of("-40 0 | -6 40 60 30 | -2 24 34 16 | 4 16 26 14 | 12 10 18 10 | 30 40 10 50 -10 40"),
-        [HandShape.Cup] = HandPose.Of("-125 0 | 0 14 20 16 | 0 16 22 18 | 0 18 24 18 | 1 22 26 18 | 10 50 0 40 0 20"),
+        [HandShape.Cup] = HandPose.Of("-125 0 | -4 24 34 26 | 0 26 36 28 | 3 28 38 28 | 7 32 40 28 | 34 50 20 40 10 20"),
         [HandShape.Clutch] = HandPose.Of("160 70 | 1 76 92 50 | 0 76 92 50 | -1 76 92 50 | -2 76 90 50 | 22 52 -22 50 -78 8"),
         [HandShape.Carry] = HandPose.Of("0 0 | -2 10 12 8 | 0 10 14 8 | 2 12 14 8 | 4 14 14 8 | 20 40 8 30 0 20"),
     };

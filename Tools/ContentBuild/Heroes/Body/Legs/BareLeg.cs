@@ -10,8 +10,9 @@ static class BareLeg
         Sheen = ["-66,7! -48,14 -42,27 -56,44! -62,30 -66,17", "-62,54! -44,62 -42,73 -58,92! -62,74"];
 
     /// <param name="cast">where what hangs above keeps the light away</param>
+    /// <param name="gleam">how much light lies on the front; on wool there is little</param>
     /// <param name="shines">as stretched cloth does: in one long light with a clear edge</param>
-    public static void Shade(SKCanvas c, Ribbon leg, int side, Stance.Leg stance, Shades tone, SKPath? cast = null, bool shines = false)
+    public static void Shade(SKCanvas c, Ribbon leg, int side, Stance.Leg stance, Shades tone, SKPath? cast = null, float gleam = .55f, bool shines = false)
     {
         const float soft = 1.2f;
         var (dark, away) = (tone.Darker().Mix(new SKColor(0xF0, 0xEA, 0xFF), .34f), side < 0 ? InnerSide : OuterSide);
@@ -31,7 +32,7 @@ static class BareLeg
         void Gleam(SKPath shape)
         {
             if (shines) c.Fill(shape, tone.Light.Thin(.6f));
-            else c.Soft(shape, tone.Light.Thin(.55f), 3.4f);
+            else c.Soft(shape, tone.Light.Thin(gleam), 3.4f);
         }
 
         void Darken(SKPath shape)

@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Everything below the waist.</summary>
 sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, Trunk trunk)
 {
-    readonly Shades _skin = Shades.Skin(look.Skin), _cloth = Shades.Of(wear.BottomColor);
+    readonly Shades _skin = Shades.Skin(look.Skin), _cloth = Shades.Of(wear.BottomColor).Crisp;
     readonly Legs _legs = new(puppet, frame);
 
     /// <summary>How far down the leg shorts reach.</summary>
@@ -42,7 +42,10 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
                         mirror: side < 0 != kicked)), 24).In("Sole" + name, kicked ? 1 : 0);
         }
         if (wear.Skirted) new SkirtParts(puppet, frame, wear).Add();
-        if (wear.Bottom == BottomKind.Overall) trunk.Round(puppet.Part("bib", 44, trunk.Hold, Bib, 40), 12);
+        if (wear.Bottom != BottomKind.Overall) return;
+        trunk.Round(puppet.Part("bib", 44, trunk.Hold, Bib, 40), 12);
+        // a raised arm pulls the shirt with it, and never the straps
+        foreach (var (side, name) in Frame.Sides) trunk.Round(puppet.Part("bibStrap" + name, 53, trunk.Hold, c => Strap(c, side), 40), 12, _ => side * 44);
     }
 
     /// <summary>Of an odd pair, one is longer.</summary>
@@ -88,7 +91,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         var tone = Shades.Of(socks);
         Legs.Cloth(c, sock, side, tone, from, 1, () => Rings(c, sock, from), () =>
         {
-            BareLeg.Shade(c, sock, side, frame.Stance.On(side), tone, hung);
+            BareLeg.Shade(c, sock, side, frame.Stance.On(side), tone, hung, gleam: .26f);
             Bent(c, sock, tone, side, 7, .93f, 1, .945f, .2f, .935f, -.5f);
             Bent(c, sock, tone, side, 7, .965f, -1, .975f, -.2f, .965f, .5f);
         });
@@ -155,7 +158,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         var (from, tone) = wear.Bottom switch
         {
             BottomKind.Overall => (.925f, Shades.Of(wear.BottomColor.Mix(Tone.White, .45f))),
-            BottomKind.Joggers => (.955f, Shades.Of(wear.BottomColor.Mix(Tone.Ink, .3f))),
+            BottomKind.Joggers => (.9f, Shades.Of(wear.Patch)),
             _ => (.98f, _cloth),
         };
         using var cuff = LegTrims.Tube(leg, from, 1, _ => 1.04f);
@@ -248,12 +251,6 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
     void Bib(SKCanvas c)
     {
         var (w, h) = (frame.Waist + 7, frame.Hip + 1);
-        foreach (var side in new[] { -1, 1 })
-        {
-            using var strap = new Ribbon(Curve.Points($"{side * 47},{frame.Slope(46) - 24} {side * 44},216 {side * 42},282"), _ => 10).Outline;
-            using var before = Curve.Closed($"{side * 20},{frame.Slope(20) - 7}! {side * 80},{frame.Slope(80) - 7}! {side * 80},300! {side * 20},300!");
-            c.Inside(before, () => c.Part(strap, _cloth, 2, .5f));
-        }
         using var bib = Curve.Both($"0,276 53,270! 54,326 {w - 5},362 {w - 2},384 {h - 2},468! {h - 20},476 0,482");
         c.Above(446, () => c.Part(bib, _cloth, 2.2f, 0));
         c.Above(388, () => c.Part(bib, _cloth, 2.2f, .6f));
@@ -273,12 +270,15 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
             using var pen = new Ribbon(Curve.Points($"{x},296 {x + 2},316 {x},332"), _ => 2.8f).Outline;
             c.Part(pen, Shades.Of(color), 1.2f, 0);
         }
-        foreach (var side in new[] { -1, 1 })
-        {
-            using var button = Geo.Disc(side * 42, 284, 6.5f);
-            c.Part(button, Shades.Brass, 1.6f, .3f);
-        }
         using var seam = Ribbon.Stroke($"{-w},386 0,396 {w},386", 3, .5f, .6f);
         c.Fill(seam, _cloth.Line);
+    }
+
+    void Strap(SKCanvas c, int side)
+    {
+        using var strap = new Ribbon(Curve.Points($"{side * 47},{frame.Slope(46) - 24} {side * 44},216 {side * 42},292"), _ => 10).Outline;
+        trunk.OverShoulder(c, strap, _cloth, () => c.Part(strap, _cloth, 2, .5f));
+        using var button = Geo.Disc(side * 42, 282, 6.5f);
+        c.Part(button, Shades.Brass, 1.6f, .3f);
     }
 }

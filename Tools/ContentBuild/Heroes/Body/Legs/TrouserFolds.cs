@@ -11,8 +11,7 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
 
     const float Knee = .5f;
 
-    /// <summary>What is deepest in the shade is cooler too.</summary>
-    static readonly SKColor Dusk = new(0xB2, 0xAE, 0xEA), Cool = new(0xE2, 0xEA, 0xFF);
+    static readonly SKColor Cool = new(0xE2, 0xEA, 0xFF);
 
     /// <summary>How far a knee is bent for its folds, from stretched at 0 to closed at 1.</summary>
     readonly float _bent = Math.Clamp((MathF.Abs(stance.Bent) - 12) / 46, 0, 1);
@@ -23,48 +22,27 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
     {
         // the back of the knee is where the shin turns to
         var (dark, inwards, hollow) = (tone.Darker().Times(Cool), new LegPlanes(leg, -side), new LegPlanes(leg, stance.Bent > 0 ? side : -side));
-        var (thigh, shin) = LegPlanes.Lit(leg, side, stance);
         (LegPlanes Where, string[] Shapes)[] folds = [(inwards, [.. Crotch()]), (hollow, [.. Hollow()]), (new(leg, -side, hem), rests ? [.. Pile()] : [])];
         var turned = side > 0 && stance.IsFlat ? -1 : 1;
         using var above = Shadow(0, Knee, Thigh(), turned);
         using var below = Shadow(Knee, 1, Shin(), 1);
-        Shine(c, tone, .1f, .45f, turned);
-        Shine(c, tone, .55f, .9f, 1);
+        Front(c, tone, .09f, .44f, turned);
+        Front(c, tone, .56f, .92f, 1);
         c.Layer(SKBlendMode.Multiply, () =>
         {
-            foreach (var shadow in new[] { above, below })
-            {
-                c.Soft(shadow, dark.Thin(.45f), 7);
-                c.Fill(shadow, dark);
-            }
+            foreach (var shadow in new[] { above, below }) c.Fill(shadow, dark);
             foreach (var (where, shapes) in folds) where.Paint(shapes, shape => c.Fill(shape, dark));
         });
-        Deepen(c, dark, .04f, .47f, turned);
-        Deepen(c, dark, .52f, .96f, 1);
-        thigh.BounceOnThigh(c, tone);
-        shin.BounceOnShin(c, tone);
-        foreach (var (where, shapes) in folds) where.Crease(c, tone.Line.Thin(.6f), shapes);
+        foreach (var (where, shapes) in folds) where.Crease(c, tone.Line.Thin(.75f), shapes);
     }
 
-    /// <summary>The front of thigh and shin is turned to the lamp.</summary>
-    void Shine(SKCanvas c, Shades tone, float from, float to, int way)
+    /// <summary>The front of thigh and shin is turned to the lamp, and ends at the folds.</summary>
+    void Front(SKCanvas c, Shades tone, float from, float to, int way)
     {
-        foreach (var (half, strong, soft) in new[] { (.3f, .34f, 6f), (.15f, .26f, 2.4f) })
-        {
-            using var front = leg.Slice(from, to, t => way * (.46f + half * Swell(t)), t => way * (.46f - half * Swell(t)));
-            c.Soft(front, tone.Light.Thin(strong), soft);
-        }
+        using var front = leg.Slice(from, to, t => way * (.5f + .34f * Swell(t)), t => way * (.5f - .26f * Swell(t)));
+        c.Fill(front, tone.Light.Thin(.3f));
 
         float Swell(float t) => MathF.Sqrt(MathF.Max(0, MathF.Sin((t - from) / (to - from) * MathF.PI)));
-    }
-
-    /// <summary>Before the dark edge, to which some light comes back, the shade is deepest.</summary>
-    void Deepen(SKCanvas c, SKColor dark, float from, float to, int way)
-    {
-        using var core = leg.Slice(from, to, t => -way * (.72f + .2f * Swell(t)), t => -way * (.72f - .2f * Swell(t)));
-        c.Layer(SKBlendMode.Multiply, () => c.Soft(core, dark.Mix(Dusk, .5f).Thin(.55f), 5));
-
-        float Swell(float t) => MathF.Sin((t - from) / (to - from) * MathF.PI);
     }
 
     /// <summary>What lies between the dark edge and a border.</summary>
@@ -95,25 +73,23 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
     IEnumerable<string> Crotch()
     {
         var raised = Math.Clamp(MathF.Abs(stance.Raised) / 60, 0, 1);
-        yield return Fold(9.4f + Vary(9, .6f), 132 + Vary(9, 20), 29 - 20 * raised, 2.7f);
-        yield return Fold(14.4f + Vary(11, .6f), 96 + Vary(12, 20), 27 - 14 * raised, 2.2f);
-        yield return Fold(5.8f, 112 + Vary(13, 24), 10 - 7 * raised, 1.7f);
+        yield return Fold(4.6f + Vary(9, .6f), 96 + Vary(9, 16), 33 - 22 * raised, 2.4f);
+        yield return Fold(9.8f + Vary(11, .8f), 62 + Vary(12, 12), 34 - 18 * raised, 1.9f);
     }
 
     /// <summary>From behind the knee one fold runs down round the calf and, if it is bent, one up into the thigh. None crosses the kneecap.</summary>
     IEnumerable<string> Hollow()
     {
         const float knee = 50;
-        yield return Fold(knee + 2.4f, 118 + Vary(15, 18), 13 - 5 * _bent + Vary(16, 2), 1.6f + 1.9f * _bent);
-        yield return Fold(knee + 6.4f, 96 + Vary(19, 14), 15 - 5 * _bent, 1.4f + 1.2f * _bent);
-        if (_bent > .12f) yield return Fold(knee - 3.4f, 92 + 20 * _bent + Vary(17, 12), -8 - Vary(18, 2), 1.5f + 2 * _bent);
+        yield return Fold(knee + 1.8f, 92 + Vary(15, 14), 19 - 7 * _bent + Vary(16, 2), 1.6f + 1.2f * _bent);
+        if (_bent > .12f) yield return Fold(knee - 2.2f, 74 + 14 * _bent + Vary(17, 10), -11 - Vary(18, 2), 1.5f + 1.4f * _bent);
     }
 
     /// <summary>What is too long lies on the shoe.</summary>
     IEnumerable<string> Pile()
     {
-        yield return Fold(-3.2f, 158 + Vary(17, 14), 1.2f, 1.5f);
-        yield return Fold(-8.6f + Vary(18, .6f), -(150 + Vary(18, 16)), 2.4f, 2);
+        yield return Fold(-3.2f, 158 + Vary(17, 14), 1.2f, 2.2f);
+        yield return Fold(-8.6f + Vary(18, .6f), -(150 + Vary(18, 16)), 2.4f, 2.8f);
     }
 
     /// <summary>It is held at one edge of the leg, bends, and runs out in a point.</summary>
@@ -121,9 +97,10 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
     /// <param name="fall">how much further down the leg it ends</param>
     static string Fold(float from, float reach, float fall, float wide)
     {
-        var (held, bend, tip) = (reach < 0 ? -Edge : Edge, (reach < 0 ? -Edge : Edge) - reach * .52f, (reach < 0 ? -Edge : Edge) - reach);
-        return Invariant($@"{held},{from - wide}! {bend},{from + fall * .34f - wide * .6f} {tip},{from + fall}!
-            {bend},{from + fall * .44f + wide * .6f} {held},{from + wide}!");
+        var held = reach < 0 ? -Edge : Edge;
+        return Invariant($@"{held},{from - wide}! {held - reach * .44f},{from + fall * .22f - wide * .5f} {held - reach * .82f},{from + fall * .6f - wide * .1f}
+            {held - reach},{from + fall}! {held - reach * .72f},{from + fall * .64f + wide * .3f}
+            {held - reach * .34f},{from + fall * .32f + wide * .7f} {held},{from + wide}!");
     }
 
     /// <summary>A number of this leg's own, as its stance is.</summary>

@@ -15,19 +15,24 @@ sealed class TrouserMotifs(Ribbon leg, int side, Costume wear)
         switch (wear.Motif)
         {
             case Motif.Check: Check(c); break;
-            case Motif.Knees: Knee(c); break;
-            case Motif.Rivets: Rivets(c); break;
             case Motif.Braid: Braid(c); break;
             case Motif.Stars: Stars(c); break;
-            case Motif.Patches when side < 0: Patch(c); break;
-            case Motif.Turnups when side < 0: Note(c); break;
         }
     }
 
     /// <summary>What lies on the cloth, and has light and shade of its own.</summary>
     public void DrawOver(SKCanvas c)
     {
-        if (wear.Motif == Motif.Turnups) Turnup(c);
+        switch (wear.Motif)
+        {
+            case Motif.Knees: Knee(c); break;
+            case Motif.Rivets: Rivets(c); break;
+            case Motif.Patches when side < 0: Bolt(c); break;
+            case Motif.Turnups:
+                if (side < 0) Note(c);
+                Turnup(c);
+                break;
+        }
     }
 
     /// <summary>Woven in, and so without a line of its own.</summary>
@@ -49,19 +54,26 @@ sealed class TrouserMotifs(Ribbon leg, int side, Costume wear)
         static float Shifted(float t) => t switch { < .15f => 0, < .27f => .13f, < .49f => -.04f, < .57f => .12f, < .86f => -.02f, < .92f => .12f, _ => -.03f };
     }
 
-    /// <summary>Of stronger cloth in the colour of the jacket, with a seam inside its border.</summary>
-    void Knee(SKCanvas c)
+    /// <summary>Of stronger cloth in the colour of the jacket.</summary>
+    void Knee(SKCanvas c) => Patch(c, wear.Patch, "-64,43.2! 0,41.4 68,42.8! 84,50 70,58! 0,61 -62,58.4! -78,50.6",
+        "-48,45 0,43.4 52,44.6 66,50 54,56 0,58.8 -46,56.4 -60,50.6");
+
+    /// <summary>It bends with the knee: its upper half faces the lamp, and what lies below or away from it does not.</summary>
+    void Patch(SKCanvas c, SKColor color, string border, string seam)
     {
-        var cloth = wear.Patch;
-        _on.Paint(["-62,43.4! 0,41.6 66,43! 84,50 68,57.6! 0,60.4 -60,58! -78,50.6"], piece =>
+        var cloth = Shades.Of(color);
+        _on.Paint([border], piece =>
         {
-            c.Line(piece, Shades.Of(cloth).Line.Thin(.8f), 3.4f);
-            c.Fill(piece, cloth);
-            c.Inside(piece, () =>
-            {
-                c.Line(piece, cloth.Mix(Tone.White, .3f), 12);
-                c.Line(piece, cloth, 8);
-            });
+            c.Throw(piece, 1, 4);
+            c.Part(piece, cloth, 2.8f, 0);
+            c.Inside(piece, () => new LegPlanes(leg).Paint(["140,38! 50,38! 34,47 42,52.4! 4,54.4 -40,53.6 -110,51.6! -110,70! 140,70!"],
+                away => c.Shade(away, cloth)));
+        });
+        _on.Paint([seam], stitches =>
+        {
+            using var dashes = SKPathEffect.CreateDash([7, 5.5f], 0);
+            using var thread = new SKPaint { IsAntialias = true, IsStroke = true, StrokeWidth = 2.8f, Color = color.Mix(Tone.Paper, .6f), PathEffect = dashes };
+            c.DrawPath(stitches, thread);
         });
     }
 
@@ -78,16 +90,10 @@ sealed class TrouserMotifs(Ribbon leg, int side, Costume wear)
     }
 
     /// <summary>A bright one on one knee, for whoever crawls under machines.</summary>
-    void Patch(SKCanvas c)
+    void Bolt(SKCanvas c)
     {
-        _on.Paint(["-58,42.4! 0,41 58,42! 66,50 58,59.4! 0,60.8 -58,60! -66,51"], patch =>
-        {
-            c.Part(patch, Shades.Of(wear.BottomColor.Mix(Tone.White, .5f)), 2.4f, 0);
-            // large stitches, as she was in a hurry
-            using var dashes = SKPathEffect.CreateDash([8, 7], 0);
-            using var thread = new SKPaint { IsAntialias = true, IsStroke = true, StrokeWidth = 3.4f, Color = Tone.White, PathEffect = dashes };
-            c.DrawPath(patch, thread);
-        });
+        Patch(c, wear.BottomColor.Mix(Tone.White, .5f), "-58,42.4! 0,41 58,42! 66,50 58,59.4! 0,60.8 -58,60! -66,51",
+            "-46,44 0,42.8 46,43.6 53,50 46,57.8 0,59 -46,58.4 -53,51");
         _on.Paint(["12,43.6! -38,52! -4,52! -20,58.6! 38,49.8! 4,49.8! 22,43.6!"], bolt => c.Part(bolt, Shades.Of(wear.Top.Color), 1.6f, 0));
     }
 

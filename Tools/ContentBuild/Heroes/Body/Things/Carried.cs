@@ -43,7 +43,7 @@ static class Carried
     static void Lamp(SKCanvas c, SKColor flame)
     {
         c.Spot(0, 110, 168, 168, flame.Thin(.42f));
-        c.Move(0, 26, () => new Prop(PropKind.Lamp, flame).Draw(c), 1.28f, 180);
+        c.Move(0, 34, () => new Prop(PropKind.Lamp, flame).Draw(c), 1.28f, 180);
     }
 
     /// <summary>Small enough for those who stand beside it, and held in the middle of its shaft, which lies across the palm.</summary>
@@ -53,7 +53,7 @@ static class Carried
     public static bool HidesHand(Costume wear) => wear.Along == Belonging.Gloves || IsClasped(wear);
 
     /// <summary>Too wide for a fist: the fingers lie behind it and the thumb before it.</summary>
-    public static bool IsClasped(Costume wear) => wear.Along == Belonging.Roll || wear.Has(Trim.Clipboard) || wear.Has(Trim.Tablet);
+    public static bool IsClasped(Costume wear) => wear.Has(Trim.Clipboard);
 
     public static HandShape Hand(Costume wear) => wear.Along switch
     {
@@ -62,12 +62,14 @@ static class Carried
         Belonging.Pan or Belonging.Umbrella => HandShape.Haft,
         Belonging.Case => HandShape.Loose,
         _ when wear.Has(Trim.Tools) || wear.Has(Trim.Spanner) => HandShape.Haft,
+        _ when wear.Has(Trim.Tablet) => HandShape.Haft,
+        Belonging.Roll => HandShape.Pinch,
         _ when wear.Has(Trim.Fan) => HandShape.Pinch,
         _ => IsClasped(wear) ? HandShape.Carry : HandShape.Fist,
     };
 
-    /// <summary>In its case, which stands on the ground while he listens, with his hand on top of it.</summary>
-    static void Guitar(SKCanvas c, SKColor trim) => c.Move(0, 404, () =>
+    /// <summary>In its case, which stands on the ground while he listens, and bears whoever leans on it.</summary>
+    static void Guitar(SKCanvas c, SKColor trim) => c.Move(0, 0, () => c.Move(0, 404, () =>
     {
         var shell = Shades.Of(Tone.Hex("4A3A78"));
         using var shape = Curve.Both($"0,-336! 20,-330 25,-300 24,-124! 48,-98 76,-62 78,-10 63,26 74,64 106,124 104,204 70,252 0,262");
@@ -83,10 +85,10 @@ static class Carried
         foreach (var y in new[] { -30, 150 }) c.Part($@"{y * .14f + 70},{y}! {y * .14f + 92},{y + 3}! {y * .14f + 92},{y + 30}!
             {y * .14f + 70},{y + 28}!", Shades.Brass, .4f);
         c.Icon("note", 0, 150, 72, Tone.Paper, shell.Line, 4);
-    }, 1.17f);
+    }, 1.17f), turn: 8);
 
     /// <summary>All lines of the city on one sheet, which still stands in its folds, and whose far end comes towards us.</summary>
-    static void Map(SKCanvas c) => c.Move(-26, 0, () =>
+    static void Map(SKCanvas c) => c.Move(-10, 0, () =>
     {
         const float nearer = .0011f;
         var space = SKMatrix.CreateIdentity();
@@ -210,8 +212,18 @@ static class Carried
         c.Part(frame, Shades.Of(Tone.Hex("4A52B4")), 3.4f, .4f);
         using var screen = Geo.Round(Geo.Box(-54, 22, 108, 134), 7);
         c.Part(screen, Shades.Of(Tone.Night.Mix(glow.Base, .25f)), 1.4f, 0);
-        c.Trace($"-42,124! -18,92! 4,110! 40,52!", glow.Base, 6);
-        foreach (var (y, end) in new[] { (40, 4), (56, -12) }) c.Trace($"-42,{y}! {end},{y}!", Tone.White, 5);
+        // the city from above, and where she wants us to go
+        c.Inside(screen, () =>
+        {
+            foreach (var (x, y, wide, high) in new[] { (-50, 26, 34, 36), (24, 26, 28, 62), (-50, 70, 30, 44), (-50, 122, 30, 30), (24, 112, 28, 40) })
+            {
+                using var block = Geo.Round(Geo.Box(x, y, wide, high), 4);
+                c.Fill(block, glow.Base.Thin(.5f));
+            }
+        });
+        c.Trace($"-52,118! 4,118! 4,70!", Tone.White, 8);
+        using var goal = Geo.Disc(4, 58, 14);
+        c.Part(goal, Shades.Of(Tone.Hex("FF5C93")), 2, 0);
     }
 
     /// <summary>Fat and soft, it is dragged along by one corner.</summary>

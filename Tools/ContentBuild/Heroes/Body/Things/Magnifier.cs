@@ -5,27 +5,27 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>A glass that makes small finds large, and the eye behind it, as soon as it is held before the face.</summary>
 sealed class Magnifier(Puppet puppet, Frame frame, HeroLook look)
 {
-    const float Size = 1.8f, Middle = 104, Radius = 39.5f;
+    const float Size = 1.7f, Middle = 104, Radius = 39.5f;
 
     /// <summary>Painted as for whatever is in a hand. What was looked for sits on the rim.</summary>
     public static void Draw(SKCanvas c, SKColor accent) => c.Move(0, 0, () =>
     {
         new Prop(PropKind.Lens, accent).Draw(c);
-        c.Move(-46, Middle + 46, () => Butterfly(c), .72f, 222);
+        c.Move(-52, Middle + 36, () => Butterfly(c), .8f, 236);
     }, Size);
 
     public void AddEye()
     {
         // the forearm is folded up when the hand is at the face
-        const float half = 88, folded = 190;
+        const float half = 88, folded = 190, slanting = 38;
         var grip = Frame.Down(frame.Wrist(1), 1, Hands.Grasp * frame.Build.Hand);
-        puppet.Part("lensEye", 172.26f, puppet.On("handR"), c => c.Move(grip.X, grip.Y, () => c.Move(0, Middle * Size, () => Eye(c), turn: 180),
+        puppet.Part("lensEye", 172.26f, puppet.On("handR"), c => c.Move(grip.X, grip.Y, () => c.Move(0, Middle * Size, () => Eye(c), turn: 180 + slanting),
             turn: -Frame.Hanging)).In("HandR", (float)HandShape.Carry).While("ForeR", half, folded);
     }
 
     void Eye(SKCanvas c)
     {
-        const float larger = 1.5f;
+        const float larger = 1.34f;
         var (skin, hair) = (Shades.Skin(look.Skin), Shades.Hair(look.Hair.Color));
         using var glass = Geo.Disc(0, 0, Radius * Size);
         c.Fill(glass, skin.Base);

@@ -61,8 +61,8 @@ sealed record Prop(PropKind Kind, SKColor Colour)
     {
         // paler than any ground, or it would look like smoke by day
         c.Spot(0, 108, 92, 88, Tone.Hex("FFF4C0").Fade(.9f), .3f);
-        c.Trace($"-26,54 -24,14 0,-4 24,14 26,54", Dark.Line, 9);
-        c.Trace($"-26,54 -24,14 0,-4 24,14 26,54", Dark.Base, 5);
+        c.Trace($"-26,56 -21,26 -9,-4 0,-12 9,-4 21,26 26,56", Dark.Line, 9);
+        c.Trace($"-26,56 -21,26 -9,-4 0,-12 9,-4 21,26 26,56", Dark.Base, 5);
         using var glass = Curve.Closed($"-30,64! 30,64! 41,112 28,152! -28,152! -41,112");
         c.Part(glass, Shades.Of(Tone.Hex("FFDF86")), 3, 0);
         c.Inside(glass, () =>

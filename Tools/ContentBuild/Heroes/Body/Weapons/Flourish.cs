@@ -28,6 +28,9 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         _ => null,
     };
 
+    /// <summary>What lies before the figure and its weapon.</summary>
+    public Action<SKCanvas>? Before => Suit.Weapon == Weapon.Bow ? c => Wind(c, near: true) : null;
+
     static Shades Glowing(string full, string light, string edge) => Shades.Of(Tone.Hex(full)) with { Light = Tone.Hex(light), Shade = Tone.Hex(edge) };
 
     /// <param name="half">how far it is from the edge to the white core</param>
@@ -56,12 +59,12 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
 
     static SKPath Streak(SKPoint[] way, params float[] widths) => new Ribbon(way, Ribbon.Widths(widths)).Outline;
 
-    /// <param name="end">how far from the middle the arc ends; it begins at the radius</param>
-    static SKPoint[] Arc(float x, float y, float radius, float from, float to, float? end = null) => [.. Enumerable.Range(0, 13).Select(i =>
-    {
-        var far = radius + ((end ?? radius) - radius) * i / 12;
-        return Around(x, y, far, from + (to - from) * i / 12);
-    })];
+    /// <summary>A straight one that fades away.</summary>
+    static void Trail(SKCanvas c, Shades tone, SKPoint from, SKPoint to, float half, params float[] widths) =>
+        Fading(c, from, to, () => Burn(c, tone, half, Streak([from, Curve.Mix(from, to, .5f), to], widths)));
+
+    static SKPoint[] Arc(float x, float y, float radius, float from, float to) =>
+        [.. Enumerable.Range(0, 13).Select(i => Around(x, y, radius, from + (to - from) * i / 12))];
 
     static SKPoint Around(float x, float y, float radius, float turn)
     {
@@ -69,45 +72,74 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         return new(x + sin * radius, y + cos * radius);
     }
 
-    /// <summary>The blade rises as the sun does: all of its edge burns in the air, up to the height from which it came.</summary>
-    void Sunrise(SKCanvas c) => Fading(c, new(-40, 250), new(-286, 100), () =>
+    /// <summary>The blade rises as the sun does: all of its edge burns in the air, and the way that it came ends in a point.</summary>
+    void Sunrise(SKCanvas c) => Fading(c, new(-60, 300), new(-330, 40), () =>
     {
-        static float Half(float way) => 82 * (1 - way * way);
-        var crescent = new Ribbon([.. Enumerable.Range(0, 13).Select(i => Around(0, 8, 303 - Half(i / 12f) - i * 2, -1 - i * 6))], Half);
-        using (var whole = crescent.Outline) c.Soft(whole, Fire.Base.Fade(.5f), 10);
-        // the colours run together towards the end of the stroke
-        foreach (var (inner, gains, tone) in new[] { (-1f, 0f, Fire.Base), (-.5f, .3f, Tone.Hex("FF9A24")), (.1f, .5f, Fire.Light), (.72f, .2f, Tone.White) })
-            using (var band = crescent.Slice(0, 1, t => -inner - gains * t, _ => -.97f)) c.Fill(band, tone);
+        // each colour lies within the last one, along the outer edge
+        foreach (var (share, tone) in new[] { (1f, Tone.Hex("FF5A1A")), (.72f, Fire.Base), (.47f, Tone.Hex("FFB42A")), (.24f, Tone.Hex("FFEE8A")),
+            (.09f, Tone.White) })
+        {
+            float Half(float way) => 78 * share * (1 - MathF.Pow(way, 1.6f));
+            var crescent = new Ribbon([.. Enumerable.Range(0, 19).Select(i => Around(0, 8, 303 - Half(i / 18f), -1 - i * 4.6f))], Half);
+            using var whole = new[] { (-18f, .95f), (-31, .84f), (-43, .7f), (-57, .5f) }.Select(tongue =>
+            {
+                var (turn, size) = tongue;
+                var root = 303 - Half(-turn / 83) * 1.5f;
+                return Streak([Around(0, 8, root, turn + 5), Around(0, 8, root - 14 * share, turn - 7), Around(0, 8, root - 52 * size * share, turn - 21)],
+                    22 * size * share, 17 * size * share, 0);
+            }).Aggregate(crescent.Outline, static (a, b) => a.Op(b, SKPathOp.Union) ?? a);
+            if (share == 1) c.Soft(whole, Fire.Base.Fade(.5f), 10);
+            c.Fill(whole, tone);
+        }
     });
 
-    /// <summary>Each claw draws a stroke of fire.</summary>
-    void Flames(SKCanvas c) => Fading(c, new(10, 130), new(-280, 40), () =>
+    /// <summary>Each claw draws a stroke of fire from its tip.</summary>
+    void Flames(SKCanvas c) => Fading(c, new(-20, 180), new(-300, 60), () =>
     {
-        foreach (var (radius, to, wide) in new[] { (402f, -46f, 14f), (350, -58, 20), (300, -44, 12) })
-            Burn(c, Fire, wide * .8f, Streak(Arc(20, -240, radius, -4, to), 4, wide, wide * .7f, 0));
+        foreach (var (way, wide) in new[]
+        {
+            ("57,184 -34,226 -150,220 -280,146", 13f), ("-45,198 -120,188 -212,142 -300,60", 12), ("-96,163 -156,134 -220,84 -270,16", 10),
+        })
+            Burn(c, Fire, wide * .8f, Streak(Curve.Points(way), 4, wide, wide * .8f, 0));
     });
 
-    /// <summary>Wind winds round the arrow, ever closer towards its feathers, and takes leaves along.</summary>
+    /// <summary>Wind takes leaves along.</summary>
     void Gust(SKCanvas c)
     {
-        c.Spot(27, 146, 52, 74, Suit.Glow.Fade(.9f), .2f);
-        const float turns = 2.5f;
-        // thin where it passes behind the shaft
-        var wind = new Ribbon([.. Enumerable.Range(0, 41).Select(i =>
-        {
-            var (way, (sin, cos)) = (i / 40f, MathF.SinCos(i / 40f * turns * MathF.Tau));
-            var half = 56 - 40 * way;
-            return new SKPoint(27 - cos * half, 122 - 96 * way + sin * half * .36f);
-        })], t => MathF.Min(1, 10 * (1 - t)) * (1.6f + (8 - 4 * t) * MathF.Max(0, MathF.Sin(t * turns * MathF.Tau))));
-        using (var whole = wind.Outline) Burn(c, Stone, 5, whole);
-        foreach (var (x, y, turn, size) in new[] { (96f, 96f, 14f, 1f), (-40, 76, -12, .86f), (76, 168, 8, .7f), (-14, 150, -8, .6f) })
+        Wind(c, near: false);
+        foreach (var (x, y, turn, size) in new[] { (126f, 96f, 20f, 1f), (-74, 108, -16, .9f), (90, 186, 10, .74f), (-30, 192, -10, .64f) })
             c.Move(x, y, () => c.Part($"0,-28! 11,-6 0,34! -11,-6", Stone, .6f), size, turn);
+    }
+
+    /// <summary>One thin tendril winds round the shaft, ever closer to the arrow's head, which stays free.</summary>
+    /// <param name="near">the halves of its turns before the shaft; the others lie in the shade</param>
+    void Wind(SKCanvas c, bool near)
+    {
+        const int halves = 6, steps = 12;
+        var tendril = new Ribbon([.. Enumerable.Range(0, halves * steps + 1).Select(i =>
+        {
+            var way = (float)i / steps;
+            var (sin, cos) = MathF.SinCos(way * MathF.PI);
+            return new SKPoint(27 - cos * (54 - 7 * way), 26 + 20 * way + sin * (23 - 2 * way));
+        })], Ribbon.Widths(0, 5, 6.4f, 6.4f, 5.6f, 4.8f, 4, 3, 2, 0));
+        for (var half = near ? 0 : 1; half < halves; half += 2)
+        {
+            using var strand = tendril.Slice((float)half / halves, (half + 1f) / halves, _ => -1, _ => 1);
+            c.Soft(strand, Stone.Base.Fade(.5f), 6);
+            c.Fill(strand, near ? Stone.Base : Stone.Base.Mix(Stone.Shade, .6f));
+            if (near) c.Crescent(strand, new(0, -2.6f), Suit.Glow.Mix(Tone.White, .4f));
+        }
     }
 
     /// <summary>They come from the blade, each with its wings in another place.</summary>
     void Butterflies(SKCanvas c)
     {
-        foreach (var (x, y, turn, size, near, far) in new[] { (-104f, 266f, 190f, 1f, 1f, .78f), (-136, 168, 150, .8f, 1, .34f), (-92, 108, 222, .56f, .7f, 1) })
+        // glitter marks the way from the tip on which they came
+        using (var way = Streak(Curve.Points("4,296 -46,316 -104,290 -150,226 -142,160 -96,110 -52,96"), 2, 9, 13, 11, 8, 4, 0))
+            Fading(c, new(-40, 290), new(-90, 60), () => c.Soft(way, Tone.Hex("FFC83C").Fade(.75f), 5));
+        Sparks(c, Gold, (-46, 306, 13), (-70, 296, 7), (-156, 224, 11), (-112, 214, 6), (-150, 120, 8), (-60, 92, 7));
+        foreach (var (x, y, turn, size, near, far) in new[] { (-104f, 266f, 190f, 1f, 1f, .78f), (-136, 168, 150, .8f, 1, .34f),
+            (-92, 108, 222, .56f, .7f, 1) })
             c.Move(x, y, () => Butterfly(c, near, far), size, turn);
     }
 
@@ -151,42 +183,51 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         Burn(c, Sea, 26, wave.Outline);
         foreach (var (from, to, tone) in new[] { (.46f, .72f, Sea.Shade), (-.6f, -.42f, Tone.White) })
             c.Fill(wave.Slice(.1f, .9f, t => wave.DarkEdge * (from + .1f * MathF.Sin(t * 12)), t => wave.DarkEdge * (to - .5f * MathF.Abs(t - .5f))), tone);
-        // foam lies along the outer edge of the crest
-        Burn(c, Sea, 4, [.. new[] { (.40f, 10f), (.45f, 16), (.505f, 22), (.565f, 25), (.62f, 22), (.67f, 19), (.72f, 16), (.77f, 12) }
-            .Select(lobe => Geo.Disc(wave.Point(lobe.Item1, wave.DarkEdge).X, wave.Point(lobe.Item1, wave.DarkEdge).Y, lobe.Item2))]);
-        foreach (var (x, y, radius) in new[] { (96f, 74f, 9f), (62, 96, 6), (70, 132, 4.5f), (140, 60, 5), (-254, 186, 9), (-224, 172, 5) })
+        // one edge of foam lies along the crest, in lobes that overlap
+        Burn(c, Sea, 4, [Streak([.. Enumerable.Range(0, 9).Select(i => wave.Point(.36f + i * .055f, wave.DarkEdge * .9f))], 0, 9, 14, 17, 16, 14, 11, 8),
+            .. new[] { (.44f, 15f), (.52f, 25), (.595f, 20), (.67f, 25), (.745f, 15), (.8f, 10) }.Select(lobe =>
+            {
+                var at = wave.Point(lobe.Item1, wave.DarkEdge);
+                return Geo.Disc(at.X, at.Y, lobe.Item2);
+            })]);
+        foreach (var (x, y, radius) in new[] { (88f, 66f, 10f), (52, 104, 6), (236, 66, 7) })
             Burn(c, Sea, radius * .6f, Geo.Disc(x, y, radius));
     }
 
     void Lightning(SKCanvas c)
     {
         foreach (var (turn, size) in new[] { (-24f, .96f), (0, 1.08f), (24, .96f) })
-            c.Move(0, 30, () => Burn(c, Gold, 8, Curve.Poly(-4, 20, 13, 92, 1, 96, 17, 160, 6, 163, 14, 232, -14, 150, -3, 147, -17, 84, -5, 81)), size, turn);
+            c.Move(0, 30, () =>
+            {
+                // between pale blades only a dark edge shows it
+                var bolt = Curve.Poly(-4, 20, 15, 92, 3, 96, 20, 160, 8, 163, 15, 236, -16, 150, -4, 147, -19, 84, -6, 81);
+                c.Line(bolt, Tone.Hex("D8620A"), 5);
+                Burn(c, Gold, 8, bolt);
+            }, size, turn);
     }
 
-    /// <summary>What the heart sends out grows fainter with the distance.</summary>
+    /// <summary>What the heart sends out grows paler with the distance.</summary>
     void Calls(SKCanvas c)
     {
         var rose = Glowing("FF4E86", "FFA8C8", "E02A66");
-        foreach (var (i, strength) in new[] { (1, 1f), (2, .85f), (3, .6f) })
-            c.Layer(SKBlendMode.SrcOver, () =>
-            {
-                Burn(c, rose, 6, Streak(Arc(0, 112, 46 + i * 22, -46 + i * 3, 46 - i * 3), 0, 6, 8, 6, 0));
-                c.DrawColor(Tone.White.Fade(strength), SKBlendMode.DstIn);
-            });
+        foreach (var (i, pale) in new[] { (1, 0f), (2, .16f), (3, .32f) })
+            Burn(c, rose with { Base = rose.Base.Mix(Tone.White, pale), Shade = rose.Shade.Mix(Tone.White, pale) }, 6,
+                Streak(Arc(0, 112, 48 + i * 23, -44, 44), 3, 6, 7, 6, 3));
     }
 
     /// <summary>Air that the runner leaves behind, and the wave that the tips push before them.</summary>
     void Rush(SKCanvas c)
     {
-        foreach (var (x, from, to, wide) in new[] { (214f, -120f, -400f, 7f), (60, -230, -480, 9), (-20, -170, -420, 7), (-84, -240, -500, 5), (-150, -210, -440, 8) })
-            Fading(c, new(x, from), new(x, to), () => Burn(c, Air, wide * .8f, Streak([new(x, from), new(x, (from + to) / 2), new(x, to)], 0, wide, wide * .8f, wide * .4f, 0)));
-        Burn(c, Air, 5, Streak(Curve.Points("-84,176 -72,244 -36,290 0,302 36,290 72,244 84,176"), 0, 4, 7, 8, 7, 4, 0));
+        foreach (var (x, from, to, wide) in new[] { (214f, -120f, -400f, 7f), (60, -230, -480, 9), (-20, -170, -420, 7), (-84, -240, -500, 5),
+            (-150, -210, -440, 8) })
+            Trail(c, Air, new(x, from), new(x, to), wide * .8f, 0, wide, wide * .8f, wide * .4f, 0);
+        Burn(c, Air, 5, Streak(Curve.Points("-80,150 -70,232 -38,284 0,300 38,284 70,232 80,150"), 0, 5, 9, 12, 9, 5, 0));
     }
 
     void Petals(SKCanvas c)
     {
-        Fading(c, new(-100, 110), new(-150, -90), () => Burn(c, Glowing("F03A6A", "FFA0B8", "C41E4E"), 13, Streak(Arc(0, 0, 160, -36, -124), 4, 15, 17, 10, 0)));
+        Fading(c, new(-100, 110), new(-150, -90),
+            () => Burn(c, Glowing("F03A6A", "FFA0B8", "C41E4E"), 13, Streak(Arc(0, 0, 160, -36, -124), 4, 15, 17, 10, 0)));
         foreach (var (turn, radius, size) in new[] { (-38f, 190f, .9f), (-62, 200, .7f), (-84, 190, .8f), (-74, 130, .6f), (-108, 184, .6f) })
         {
             var at = Around(0, 0, radius, turn);
@@ -205,10 +246,11 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     /// <summary>Where the bolster lands, air is driven out along the ground, and stars fly to both sides.</summary>
     void Impact(SKCanvas c)
     {
-        SKPoint At(float turn, float far) => new(-118 - MathF.Cos(turn * MathF.PI / 180) * far, 188 + MathF.Sin(turn * MathF.PI / 180) * far);
-        foreach (var (turn, from, to, wide) in new[] { (-43f, 90f, 210f, 8f), (-58, 94, 176, 6), (-74, 90, 150, 5), (127, 104, 180, 7), (141, 112, 168, 5) })
-            Fading(c, At(turn, from), At(turn, to), () => Burn(c, Gold, wide * .7f, Streak([At(turn, from), At(turn, (from + to) / 2), At(turn, to)], 2, wide, wide * .6f, 0)));
-        Sparks(c, Gold, [.. new[] { (-50f, 204f, 22f), (-66, 156, 17), (-84, 138, 12), (-72, 204, 11), (134, 150, 19), (148, 184, 12) }
-            .Select(star => (At(star.Item1, star.Item2).X, At(star.Item1, star.Item2).Y, star.Item3))]);
+        foreach (var (turn, from, to, wide) in new[] { (-133f, 90f, 210f, 8f), (-148, 94, 176, 6), (-164, 90, 150, 5), (37, 104, 180, 7), (51, 112, 168, 5) })
+            Trail(c, Gold, At(turn, from), At(turn, to), wide * .7f, 2, wide, wide * .6f, 0);
+        foreach (var (turn, far, radius) in new[] { (-140f, 204f, 22f), (-156, 156, 17), (-174, 138, 12), (-162, 204, 11), (44, 150, 19), (58, 184, 12) })
+            Sparks(c, Gold, (At(turn, far).X, At(turn, far).Y, radius));
+
+        static SKPoint At(float turn, float far) => Around(-118, 188, far, turn);
     }
 }

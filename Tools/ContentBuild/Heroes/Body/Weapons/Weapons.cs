@@ -25,8 +25,8 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         // it lies on the hand, clear of the arm behind it
         c.Move(27, 0, () =>
         {
-            Crystal(c, 3, 3.6f, 132, 0, -nock);
-            c.Part($"-15,108! 0,182! 15,108! 0,124!", Stone with { Base = Suit.Glow.Mix(Stone.Base, .3f) }, .6f);
+            Crystal(c, 3, 3.6f, 180, 0, -nock);
+            c.Part($"-16,154! 0,234! 16,154! 0,170!", Stone with { Base = Suit.Glow.Mix(Tone.White, .6f) }, .6f);
         });
     }
 
@@ -124,12 +124,12 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
 
     void Bow(SKCanvas c)
     {
-        using (var arc = new Ribbon(Curve.Points("-178,-128 -126,-52 -66,-10 0,2 66,-10 126,-52 178,-128"),
-            Ribbon.Widths(4, 11, 16, 20, 16, 11, 4)).Outline)
+        using (var arc = new Ribbon(Curve.Points("-178,-128 -132,-52 -76,-4 -38,-8 0,-20 38,-8 76,-4 132,-52 178,-128"),
+            Ribbon.Widths(4, 11, 15, 17, 19, 17, 15, 11, 4)).Outline)
             c.Trimmed(arc, Shades.Of(Tone.Hex("E9B566")), Metal.Base, 5);
         // wound with hide where the hand holds it
-        using (var hold = new Ribbon(Curve.Points("-36,-5 0,2 36,-5"), _ => 19).Outline) c.Part(hold, Shades.Of(Tone.Hex("6A3E2E")), 2.4f, .6f);
-        foreach (var x in new[] { -38, 38 }) Forge(c, $"{x - 5},-26! {x + 5},-26! {x + 5},17! {x - 5},17!");
+        using (var hold = new Ribbon(Curve.Points("-36,-9 0,-20 36,-9"), _ => 19).Outline) c.Part(hold, Shades.Of(Tone.Hex("6A3E2E")), 2.4f, .6f);
+        foreach (var x in new[] { -38, 38 }) Forge(c, $"{x - 5},-30! {x + 5},-30! {x + 5},13! {x - 5},13!");
         foreach (var side in new[] { -1, 1 })
             c.Move(side * 100, -36, () =>
             {

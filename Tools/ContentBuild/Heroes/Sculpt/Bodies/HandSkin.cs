@@ -43,6 +43,7 @@ sealed class HandSkin
         {
             if (!skin.IsBorder(i)) continue;
             var (at, normal) = skin.Nearest(skin.At(i) + new Vector3(Cell / 2));
+            // whether it is a nail, how far across the hand, and how far from the wrist: below 0 in the palm. A thumb's back has no knuckles
             spots[i] = form.Add(place(at), new(hand.IsNail(at, digit, 2) ? 1 : 0, at.X / (.4f + .014f * at.Y),
                 normal.Z >= 0 ? -at.Y : digit != 1 ? at.Y : 99)) + 1;
             normals.Add((place(at + normal * Vector3.Lerp(_flat, _palm, Vectors.Step(0, .5f, normal.Z))) - place(at)).Unit());

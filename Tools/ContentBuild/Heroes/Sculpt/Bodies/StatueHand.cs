@@ -130,20 +130,18 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
 
     void Lay(HandModel hand)
     {
-        // bare hands have nails, which tell their backs from their palms
-        var nail = stuff.Finish == Finish.Skin ? new Stuff(stuff.Colour.Mix(Tone.Hex("FFF4F0"), .6f), Finish.Skin) { Kind = stuff.Kind } : stuff;
-        // on the back of a glove shade lies between the knuckles, and narrows towards the wrist
-        var dip = stuff.Finish == Finish.Skin ? stuff
-            : new Stuff(stuff.Colour.Mix(Hands.Glove(stuff.Colour).Shade, .5f), stuff.Finish, stuff.Glow) { Kind = stuff.Kind, IsGlove = stuff.IsGlove }.Fold;
-        var crease = stuff.Finish == Finish.Skin
-            ? new Stuff(stuff.Colour.Mix(Shades.Skin(stuff.Colour).Line, .35f), Finish.Skin) { Kind = stuff.Kind } : stuff;
+        var look = stuff.Finish == Finish.Skin ? Skin() : Glove();
         for (var digit = 0; digit <= 5; digit++)
-            HandSkin.Lay(hand, digit, clay.New(Look, digit == 0 ? _group : clay.NewGroup()), At);
+            HandSkin.Lay(hand, digit, clay.New(look, digit == 0 ? _group : clay.NewGroup()), At);
+    }
 
-        Stuff Look(Vector3 at) => at.X > .5f ? nail : IsDip(at) ? dip : IsCrease(at) ? crease : stuff;
+    /// <summary>Nails and the lines of the palm tell the two sides of a bare hand apart.</summary>
+    Func<Vector3, Stuff> Skin()
+    {
+        var (nail, crease) = (Tinted(Tone.Hex("FFF4F0"), .6f), Tinted(Shades.Skin(stuff.Colour).Line, .35f));
+        return at => at.X > .5f ? nail : IsCrease(at) ? crease : stuff;
 
-        static bool IsDip(Vector3 at) => at.Z is > 16 and < 52 && MathF.Abs(at.Y) < 13
-            && MathF.Abs(at.Y - MathF.Round(at.Y / 9.3f) * 9.3f) < MathF.Min(MathF.Pow((at.Z - 16) / 30, 1.4f) * 3.4f, (52 - at.Z) * .36f);
+        Stuff Tinted(SKColor colour, float by) => new(stuff.Colour.Mix(colour, by), Finish.Skin) { Kind = stuff.Kind };
 
         // the three lines of a palm: round the ball of the thumb, across it, and below the fingers
         static bool IsCrease(Vector3 at)
@@ -156,5 +154,17 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
                 || x is > -16 and < 8 && MathF.Abs(y - 36 + (x + 16) * .5f) < thin
                 || x is > -5 and < 17 && MathF.Abs(y - 36 - (17 - x) * (17 - x) * .02f) < thin;
         }
+    }
+
+    /// <summary>On its back shade lies between the knuckles, and narrows towards the wrist.</summary>
+    Func<Vector3, Stuff> Glove()
+    {
+        var dip = new Stuff(stuff.Colour.Mix(Hands.Glove(stuff.Colour).Shade, .5f), stuff.Finish, stuff.Glow)
+            { Kind = stuff.Kind, IsGlove = stuff.IsGlove }.Fold;
+        return at => IsDip(at) ? dip : stuff;
+
+        // not on the tips of fingers that are bent back there
+        static bool IsDip(Vector3 at) => at is { X: <= .5f, Z: > 16 and < 52 } && MathF.Abs(at.Y) < 13
+            && MathF.Abs(at.Y - MathF.Round(at.Y / 9.3f) * 9.3f) < MathF.Min(MathF.Pow((at.Z - 16) / 30, 1.4f) * 3.4f, (52 - at.Z) * .36f);
     }
 }

@@ -13,13 +13,16 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
     /// <summary>Each hero's head in the suit is on the pictures of many makers, one after the other, in two or three sizes.</summary>
     const int Suits = 45;
 
-    static readonly Kept<(LookBook Book, int Hero, int Costume, float Density), Rig> _heads =
-        new(static head =>
-        {
-            var hero = head.Book.Hero(head.Hero);
-            if (head.Costume != Suit.Number) return Figure.Head(hero, head.Book.Wear(head.Hero, head.Costume), head.Density);
-            return Figure.Head(head.Book, hero with { Build = hero.Build.Facing(), Mouth = Proud(hero.Mouth) }, head.Density);
-        }, Suits);
+    static readonly Kept<(LookBook Book, int Hero, int Costume, float Density), Rig> _heads = new(Painted, Suits);
+
+    static Rig Painted((LookBook Book, int Hero, int Costume, float Density) head)
+    {
+        var hero = head.Book.Hero(head.Hero);
+        if (head.Costume != Suit.Number) return Figure.Head(hero, head.Book.Wear(head.Hero, head.Costume), head.Density);
+        // all of these are needed in the second size as well
+        if (head.Density == _densities[0]) return _heads.Get(head with { Density = _densities[1] }).Shrunk(_densities[0] / _densities[1]);
+        return Figure.Head(head.Book, hero with { Build = hero.Build.Facing(), Mouth = Proud(hero.Mouth) }, head.Density);
+    }
 
     /// <summary>What is crooked at rest looks askew on a tilted head, and who hardly ever smiles does so now.</summary>
     static RestingMouth Proud(RestingMouth mouth) => mouth switch

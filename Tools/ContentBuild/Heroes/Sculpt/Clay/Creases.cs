@@ -16,7 +16,7 @@ sealed class Creases(float slim, params Crease[] folds)
     /// <param name="bend">of the elbow: 0 is straight, 1 a right angle</param>
     public static Creases CloseSleeve(float bend) => new(2.1f,
         new(new(.15f, .96f), new(.38f, .3f), .085f, .7f),
-        new(new(.48f, .28f), new(.33f, -.02f), .08f, 1.1f * bend), new(new(.52f, .22f), new(.69f, .54f), .08f, 1.1f * bend));
+        new(new(.48f, .28f), new(.33f, -.02f), .1f, .35f + .75f * bend), new(new(.52f, .22f), new(.69f, .54f), .1f, .35f + .75f * bend));
 
     /// <summary>Those of trousers: two from the groin, and three from the hollow of the knee. Around: 0 is the inner side, .25 the front.</summary>
     /// <param name="hip">how far it is bent: 0 is straight, 1 a right angle;  knee: the same</param>
@@ -43,16 +43,17 @@ sealed class Creases(float slim, params Crease[] folds)
     /// <summary>A fold lies over the depth beside it: it rises steeply there, and runs out on its other side.</summary>
     static float Profile(float off) => off > 0 ? -.5f * MathF.Exp(-off * 1.6f) : -off * 1.5f * MathF.Exp(1 + off * 1.5f) - .5f * MathF.Exp(off * 5);
 
-    /// <summary>Cloth in whose deepest folds a line runs.</summary>
+    /// <summary>Cloth in whose folds a pointed shade lies, with a line along its edge.</summary>
     public Func<Vector3, Stuff> Drawn(Func<Vector3, Stuff> look, Func<float, float>? turn = null) => at =>
-        IsDeep(at.X, turn?.Invoke(at.Y) ?? at.Y) ? look(at).Fold : look(at);
+        Deep(at.X, turn?.Invoke(at.Y) ?? at.Y) switch { < .16f => look(at).Crease, < 1 => look(at).Fold, _ => look(at) };
 
-    bool IsDeep(float along, float around)
+    /// <summary>How far a place is from the edge of the fold in which it lies: 0 is there, and from 1 on it lies in none.</summary>
+    float Deep(float along, float around)
     {
-        const float drawn = .3f;
+        const float drawn = .62f;
         foreach (var fold in folds)
-            if (MathF.Abs(fold.High) > .5f && Across(fold, along, around) is { Off: > -.05f } at && at.Off < drawn * at.Left) return true;
-        return false;
+            if (MathF.Abs(fold.High) > .3f && Across(fold, along, around) is { Off: > -.05f } at && at.Off < drawn * at.Left) return at.Off / (drawn * at.Left);
+        return 1;
     }
 
     /// <summary>How far off a fold's edge a place is, in widths of the fold there, and how much of the fold is left from there on.</summary>

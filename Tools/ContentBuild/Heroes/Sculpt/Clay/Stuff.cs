@@ -26,12 +26,25 @@ sealed record Stuff(SKColor Colour, Finish Finish = Finish.Cloth, float Glow = 0
     /// <summary>A hand tells as much as a face, and is as light.</summary>
     public bool IsGlove { get; init; }
 
+    /// <summary>Cloth, or what is sewn like it.</summary>
+    public bool IsWoven => Finish is Finish.Cloth or Finish.Silk or Finish.Leather;
+
     Stuff? _fold;
 
     /// <summary>The same in the depth of a fold, where hardly any light comes.</summary>
-    public Stuff Fold => Finish is Finish.Cloth or Finish.Silk or Finish.Leather ? _fold ??= this with { IsDeep = true } : this;
+    public Stuff Fold => IsWoven ? _fold ??= this with { IsDeep = true } : this;
 
     public bool IsDeep { get; private init; }
+
+    Stuff? _crease;
+
+    /// <summary>The line that is drawn where a fold is deepest.</summary>
+    public Stuff Crease => IsWoven ? _crease ??= this with { IsDrawn = true } : this;
+
+    public bool IsDrawn { get; private init; }
+
+    /// <summary>How light it seems, from 0 to 1.</summary>
+    public float Pale => Base.X * .3f + Base.Y * .55f + Base.Z * .15f;
 
     public Vector3 Base { get; } = Colour.ToVector();
     public Vector3 Shade { get; } = Shades(Colour, Finish).Shade.ToVector();

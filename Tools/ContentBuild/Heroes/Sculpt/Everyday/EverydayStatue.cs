@@ -43,9 +43,10 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["shares"] = static (look, wear) => new SharingStatue(look, wear),
         ["treats"] = static (look, wear) => new TreatingStatue(look, wear),
         ["foretells"] = static (look, wear) => new ForetellingStatue(look, wear),
-        ["spots"] = static (look, wear) => new SpottingStatue(look, wear),
         ["unmasks"] = static (look, wear) => new UnmaskedStatue(look, wear),
     };
+
+    public static bool IsPose(string word) => _poses.ContainsKey(word);
 
     /// <summary>The one that a row of a scene names, if any.</summary>
     public static EverydayStatue? Of(SceneLayer layer, HeroLook look, Costume wear) =>

@@ -7,7 +7,7 @@ sealed class HaltingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
 {
     protected override Place Hips { get; } = Place.World.Turned(26, 0, -8);
     protected override Place Chest => Place.World.Turned(14, 4, 7) with { Origin = Hips.At(0, 30, 1) };
-    public override float Away => 105;
+    public override float Away => 135;
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Holds an alarm clock fast on the bench, and puts the screwdriver to its works.</summary>
-sealed class MendingStatue(HeroLook look, Costume wear) : TableStatue(look, wear, 10)
+sealed class MendingStatue(HeroLook look, Costume wear) : TableStatue(look with { Build = look.Build with { Shoulder = look.Build.Shoulder * .87f } }, wear, 10)
 {
     static readonly Stuff _brass = Stuff.Of("FFB83A", Finish.Leather), _ink = Stuff.Of("2A3A5A"), _gold = Stuff.Of("FFD24A", Finish.Leather),
         _copper = Stuff.Of("F0925A", Finish.Leather),
@@ -13,7 +13,7 @@ sealed class MendingStatue(HeroLook look, Costume wear) : TableStatue(look, wear
     {
         var clock = table.To(-3, 13, 24).Turned(14, -12);
         Clock(clock, clay);
-        body.Arm(-1, table.At(-27, 4, 31), View.Way(-1, -.1f, -.2f), View.Way(1, .05f, .1f), View.Way(-.1f, 1, .35f)).Relax(13, 5);
+        body.Arm(-1, clock.At(-14, -7, -11), View.Way(-1, -.5f, -.1f), clock.Way(.05f, .4f, 1), clock.Way(-1, .2f, .1f)).Relax(30, 4);
 
         var tip = clock.At(4, -2, 5.6f);
         var way = (tip - clock.At(28, 9, 17)).Unit();

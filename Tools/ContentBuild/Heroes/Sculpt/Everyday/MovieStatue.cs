@@ -19,7 +19,7 @@ sealed class MovieStatue(HeroLook look, Costume wear) : EverydayStatue(look, wea
         var bucket = _view.Turned(4, 12, 5) with { Origin = Eyes + _view.Way(-5, -28, 24) };
         Bucket(clay, bucket);
         clay.IsBefore = true;
-        var bite = body.Pinch(1, Eyes + new Vector3(5, -14, 13), _view.Way(1, -.8f, .1f), new(-.9f, .5f, .1f), new(.7f, .1f, .6f), .8f);
+        var bite = body.Pinch(1, Eyes + new Vector3(5, -14, 13), _view.Way(1, -.8f, .1f), new(-.55f, 1, 0), new(.7f, .1f, .6f), .8f);
         Popped(clay, Place.World with { Origin = bite + new Vector3(-3.6f, 1.8f, 1.4f) }, 2, 3);
         clay.IsBefore = false;
         body.Arm(-1, bucket.At(-15, -7, 6), _view.Way(-1, -.3f, 0), bucket.Way(1, .15f, .65f), bucket.Way(-.3f, .1f, 1)).Relax(16, 5);
@@ -28,14 +28,14 @@ sealed class MovieStatue(HeroLook look, Costume wear) : EverydayStatue(look, wea
     /// <summary>Its place is the middle of its rim.</summary>
     static void Bucket(Sculpture clay, Place rim)
     {
-        const float wide = 9.6f, high = 26;
+        const float wide = 9.6f, high = 26, grains = 30;
         clay.Tube(at => at.Y * 14 % 1 < .5f ? _red : _white, rim.Front, [new(rim.At(0, -high, 0), wide * .74f), new(rim.At(0, 0, 0), wide)], null, 0, 40, 112);
         clay.Hoop(_white, new(rim.Origin, rim.Right, rim.Front, -rim.Up), wide, .6f);
         clay.Ball(_inside, rim, wide * .95f, 3, wide * .95f);
         var dice = new Random(23);
-        for (var i = 0; i < 30; i++)
+        for (var i = 0; i < grains; i++)
         {
-            var (far, turn) = (MathF.Sqrt(i / 30f), i * 2.4f);
+            var (far, turn) = (MathF.Sqrt(i / grains), i * 2.4f);
             var (sin, cos) = MathF.SinCos(turn);
             Popped(clay, rim.To(cos * far * wide * .86f, 4.6f - 3.4f * far * far, sin * far * wide * .86f), 1.9f + .5f * dice.NextSingle(), i);
         }

@@ -2,11 +2,13 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Holds a letter by both its sides, and does not open it yet.</summary>
+/// <summary>Holds up a letter by its lower corners, and does not open it yet.</summary>
 sealed class ReadingStatue(HeroLook look, Costume wear) : TableStatue(look, wear, 10)
 {
     static readonly Stuff _paper = Stuff.Of("FFFCF6") with { Kind = "letter" }, _fold = Stuff.Of("C8BCE0") with { Kind = "letter" },
         _seal = Stuff.Of("F0384E", Finish.Leather);
+
+    public override float Away => 150;
 
     protected override void Sit(Sculpture clay, DressedBody body, Place table)
     {
@@ -14,10 +16,10 @@ sealed class ReadingStatue(HeroLook look, Costume wear) : TableStatue(look, wear
         var letter = View.Turned(-6, -22, 5) with { Origin = Eyes + View.Way(1, -24, 17) };
         clay.Plate(at => IsSeal(at.X, at.Y) ? _seal : IsFold(at.X / half, at.Y / high) ? _fold : _paper, _fold, letter,
             [(-half, -high), (half, -high), (half, high), (-half, high)], .5f, .2f);
-        // his thumbs are behind it
+        // only his thumbs are before it
         foreach (var side in new[] { -1, 1 })
-            body.Arm(side, letter.At(side * (half + 9), -high, 2), View.Way(side, -.8f, -.1f), letter.Way(side * -1, .45f, 0), letter.Front)
-                .Relax(16, 4);
+            body.Arm(side, letter.At(side * (half + 3), -high - 6, -2.6f), View.Way(side, -.8f, -.1f), letter.Way(side * -.55f, 1, 0), -letter.Front)
+                .Carry(.8f);
     }
 
     /// <summary>The border of the flap.</summary>

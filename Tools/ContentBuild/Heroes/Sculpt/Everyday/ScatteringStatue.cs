@@ -2,8 +2,8 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Turns in a rain of cards, and has caught one of the thousands.</summary>
-sealed class ScatteringStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
+/// <summary>Turns in a rain of cards, and has caught one of the thousands. Thin arms would be hoses in the air.</summary>
+sealed class ScatteringStatue(HeroLook look, Costume wear) : EverydayStatue(look with { Build = look.Build with { Arm = look.Build.Arm * 1.2f } }, wear)
 {
     static readonly Place _view = Place.World.Turned(0, -10);
     static readonly Stuff _paper = Stuff.Of("FFFCF4"), _red = Stuff.Of("E2424E"), _ink = Stuff.Of("A8A0C8");

@@ -21,8 +21,8 @@ sealed class SharingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
         {
             var bun = _view.Turned(yaw, 4, side * -6) with { Origin = at };
             clay.Bun(bun, half);
-            body.Arm(side, at + _view.Way(side * (half * .6f + 5), -half * .4f - 4.5f, -1.6f), new(side, -.5f, -.2f), _view.Way(side * -1, .12f, .3f),
-                _view.Way(side * .1f, -1, .12f)).Relax(11, 3);
+            body.Arm(side, at + _view.Way(side * (half * .95f + 2), -half * .5f, -3.6f), new(side, -.5f, -.2f), _view.Way(side * -.15f, .05f, 1),
+                _view.Way(side, -.5f, .1f)).Pose(4, (30, 36, 20), (32, 38, 22), (34, 40, 22), (38, 42, 24));
         }
     }
 }

@@ -23,6 +23,6 @@ sealed class ShelteredStatue(HeroLook look, Costume wear) : EverydayStatue(look,
             new(hold.At(-3, -19, 0), 1.3f), new(hold.At(-7, -18, 0), 1.3f), new(hold.At(-8.5f, -14, 0), 1.2f)], null, 0, 60, 16);
 
         body.Arm(-1, body.Shoulder(-1) + new Vector3(-7, -10, 36), new(-.5f, -1, -.2f), new(-.8f, .3f, .6f), new(-.2f, -1, -.1f)).Relax(12, 8);
-        foreach (var side in new[] { -1, 1 }) body.Leg(side, Hips.Origin + new Vector3(side * 9, -88, 0), new(0, 0, 1), new(side * .2f, 0, 1));
+        body.Stand();
     }
 }

@@ -17,6 +17,6 @@ sealed class ShelvingStatue(HeroLook look, Costume wear) : EverydayStatue(look w
         body.Hold(1, cap, up, 2, new(1, .2f, .1f));
         clay.Bulb(Place.Along(cap + up * 5, up, Vector3.UnitZ));
         body.Arm(-1, Hips.Origin + _view.Way(-21, 12, 3), _view.Way(-1, 0, -.4f), _view.Way(.9f, -.3f, .1f), _view.Way(-.3f, .4f, 1)).Fist();
-        foreach (var side in new[] { -1, 1 }) body.Leg(side, Hips.Origin + _view.Way(side * 9, -86, 0), _view.Front, _view.Way(side * .2f, -.4f, 1));
+        body.Stand();
     }
 }

@@ -19,7 +19,6 @@ sealed class StrapStatue(HeroLook look, Costume wear) : EverydayStatue(look, wea
         clay.Hoop(_ring, Place.Along(grip + up * 8, up, Vector3.UnitZ), 8, 1.3f);
         clay.Tube(_strap, Vector3.UnitZ, [new(grip + up * 15.5f, 1.8f, .6f, .6f), new(grip + up * 80, 1.8f, .6f, .6f)], null, 0, 20, 16);
         body.Arm(-1, body.Shoulder(-1) + new Vector3(8, -44, 16), new(-1, 0, -.2f), new(.2f, -1, .3f), new(-1, 0, .3f)).Relax(20, 3);
-        foreach (var side in new[] { -1, 1 })
-            body.Leg(side, Hips.Origin + new Vector3(side * 12, -86, 0), new(side * .2f, 0, 1), new(side * .3f, 0, 1));
+        body.Stand();
     }
 }

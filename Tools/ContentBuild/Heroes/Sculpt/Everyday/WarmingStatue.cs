@@ -14,9 +14,10 @@ sealed class WarmingStatue(HeroLook look, Costume wear) : TableStatue(look, wear
     {
         var cup = View with { Origin = Eyes + new Vector3(3, -33, 22) };
         Cup(clay, cup, _blue, _cocoa);
-        foreach (var side in new[] { -1, 1 })
-            body.Arm(side, cup.At(side * 8.4f, -4.4f, -5), View.Way(side, -1, .1f), cup.Way(side * -.1f, .3f, .95f), cup.Way(side, .1f, .1f))
-                .Pose(2, (32, 46, 24), (34, 48, 24), (36, 48, 26), (40, 48, 26));
+        // one hand is round it, and the other one below
+        body.Arm(-1, cup.At(-8.4f, -2.4f, -5), View.Way(-1, -1, .1f), cup.Way(.1f, .3f, .95f), cup.Way(-1, .1f, .1f))
+            .Pose(4, (30, 44, 22), (32, 46, 24), (36, 48, 26), (42, 52, 28));
+        body.Arm(1, cup.At(12, -8.8f, 0), View.Way(1, -.8f, .1f), cup.Way(-1, .08f, .3f), cup.Way(.1f, -1, .1f)).Relax(14, 4);
         var first = table.To(32, 7.6f, 34);
         clay.Tube(_saucer, View.Front, [new(first.At(0, -7.4f, 0), 5), new(first.At(0, -6, 0), 9), new(first.At(0, -5.7f, 0), 8.6f)], null, 0, 12, 48);
         clay.Tube(_cream, View.Front, [new(first.At(4.6f, 2.6f, 1), .9f), new(first.At(8, 3, 1), .9f), new(first.At(9, -.4f, 1), .9f),

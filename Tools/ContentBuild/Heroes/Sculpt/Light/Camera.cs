@@ -13,15 +13,12 @@ sealed class NearLens(Vector3 eye, float focal, Vector2 middle) : Camera
 {
     public Vector3 Eye => eye;
 
-    /// <summary>Pixels per centimetre where it is set on.</summary>
-    public float Scale { get; private init; }
-
     /// <summary>Shows a point at a place of the picture, so many pixels large per centimetre, from so far away.</summary>
     /// <param name="middle">of the picture, straight before the lens</param>
     public static NearLens On(Vector3 point, Vector2 at, float scale, float away, Vector2 middle)
     {
         var off = (at - middle) / scale;
-        return new(point + new Vector3(-off.X, off.Y, away), scale * away, middle) { Scale = scale };
+        return new(point + new Vector3(-off.X, off.Y, away), scale * away, middle);
     }
 
     public override Vector3 See(Vector3 point)

@@ -74,7 +74,11 @@ sealed class HairLight(GloryLight light, SKColor color, SKPoint middle, float sc
             ["own"] = Of(_tone.Shade.ToVector() / (_tone.Base.ToVector() + new Vector3(.035f))),
         }, new(Effect) { ["drawing"] = drawing, ["around"] = mean });
         using var paint = new SKPaint { Shader = lit };
+        using var locks = Filled(small);
+        c.Save();
+        c.ClipRegion(locks);
         c.DrawPaint(paint);
+        c.Restore();
         c.Layer(SKBlendMode.SrcOver, () =>
         {
             Lighting.Rim(c, hair, light.Toward.Times(-scale), 6, _tone.Light.Mix(light.Key.Mix(Tone.White, .2f), .4f).Fade(.9f), 1.2f, SKBlendMode.SrcOver);
@@ -84,6 +88,30 @@ sealed class HairLight(GloryLight light, SKColor color, SKPoint middle, float sc
             if (!isBehind) c.Wash(SKBlendMode.DstIn, middle + new SKPoint(0, 90 * scale), middle + new SKPoint(0, 150 * scale), Tone.White, Tone.White.Fade(0));
         });
     });
+
+    /// <summary>About where there is any hair, as most of the room round a head is empty.</summary>
+    /// <param name="small">its copy</param>
+    static SKRegion Filled(SKImage small)
+    {
+        const int cell = 8, size = cell * GloryLight.Coarse;
+        using var pixels = small.PeekPixels();
+        var filled = new List<SKRectI>();
+        for (var y = 0; y < small.Height; y += cell)
+            for (var x = 0; x < small.Width; x += cell)
+                if (Holds(x, y)) filled.Add(SKRectI.Create(x * GloryLight.Coarse, y * GloryLight.Coarse, size, size));
+        var region = new SKRegion();
+        region.SetRects([.. filled]);
+        return region;
+
+        // with the pixels beside it, from which soft edges come
+        bool Holds(int x, int y)
+        {
+            var (left, right) = (Math.Max(0, x - 1), Math.Min(small.Width, x + cell + 1));
+            for (var row = Math.Max(0, y - 1); row < Math.Min(small.Height, y + cell + 1); row++)
+                if (pixels.GetPixelSpan<uint>(0, row)[left..right].ContainsAnyExcept(0u)) return true;
+            return false;
+        }
+    }
 
     static float[] Of(Vector3 values) => [values.X, values.Y, values.Z];
 }

@@ -74,11 +74,8 @@ sealed class Raster(int width, int height, RasterDetail detail) : IDisposable
     public static void Bands(int height, Action<int, int> paint) => Parallel.For(0, (height + Rows - 1) / Rows, new() { MaxDegreeOfParallelism = Threads },
         i => paint(i * Rows, Math.Min(height, (i + 1) * Rows)));
 
-    public static SKImage Image(int width, int height, SKColor[] pixels)
-    {
-        using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Unpremul)) { Pixels = pixels };
-        return SKImage.FromBitmap(bitmap);
-    }
+    public static SKImage Image(int width, int height, SKColor[] pixels) =>
+        SKImage.FromPixelCopy(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Unpremul), MemoryMarshal.AsBytes<SKColor>(pixels));
 
     /// <param name="nearest">the number of the triangle that each pixel of the band shows</param>
     void Draw(List<int> corners, Vector3[] placed, int triangle, int top, int bottom, Sheet<int> nearest, int number)

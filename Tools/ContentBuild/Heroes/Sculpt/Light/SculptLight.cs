@@ -15,6 +15,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
     readonly Vector3 _sky = new Vector3(-MathF.Sign(light.Toward.X) * .9f, .5f, .35f).Unit();
     readonly Vector3 _ground = new Vector3(-Toward(light).X, -.5f, .1f).Unit();
     readonly Vector3 _key = light.Key.ToVector(), _dusk = light.Dusk.ToVector();
+    readonly ClothTones _cloth = new(light);
     readonly int _width = raster.Width, _height = raster.Height;
 
     public static Vector3 Toward(GloryLight light) => new Vector3(light.Toward.X * 1.05f, -light.Toward.Y * 1.15f, .72f).Unit();
@@ -75,9 +76,11 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         // cloth takes some light from all round where only a shadow falls on it
         if (stuff.Finish != Finish.Skin) open = .15f + .85f * open;
         var far = FarSide(x, i) * (stuff.Finish == Finish.Skin ? .35f : 1);
-        var lit = Vectors.Step(.04f, .13f, turned - hollow * .3f - .2f * far) * open * (stuff.IsDeep ? .15f : 1);
+        var facing = turned - hollow * .3f - .2f * far;
+        var lit = Vectors.Step(.04f, .13f, facing) * open;
 
-        var color = Finished(stuff, Tones(stuff, normal, turned, hollow, open, lit), point, normal, view, open, lit);
+        var tones = stuff.IsWoven ? _cloth.Of(stuff, facing, open, Vector3.Dot(normal, _sky)) : Tones(stuff, normal, turned, hollow, open, lit);
+        var color = Finished(stuff, tones, point, normal, view, open, lit);
         color *= Vector3.Lerp(Vector3.One, _dusk * .45f + new Vector3(.52f), .5f * far * (1 - lit));
         // skin stays rosy in the dusk
         color = Vector3.Lerp(color, stuff.Light, stuff.Glow) * Vector3.Lerp(Broad(x, y), Vector3.One, IsBare(stuff) ? .8f : 0);
@@ -95,10 +98,10 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         return most * (1 - Vectors.Step(-turns, turns, (x - face.X) * MathF.Sign(light.Toward.X) / lens.Size(raster.Near[pixel])));
     }
 
-    /// <summary>Light and shade with a hard border between them, as every stuff has it.</summary>
+    /// <summary>Light and shade with a hard border between them, as all has that is not cloth.</summary>
     Vector3 Tones(Stuff stuff, Vector3 normal, float turned, float hollow, float open, float lit)
     {
-        var pale = stuff.Base.X * .3f + stuff.Base.Y * .55f + stuff.Base.Z * .15f;
+        var pale = stuff.Pale;
         var (isPale, isWhite, isDark) = (Vectors.Step(.5f, .9f, pale), Vectors.Step(.6f, .9f, pale), 1 - Vectors.Step(.1f, .35f, pale));
 
         // in much light of the air skin would turn violet
@@ -107,7 +110,6 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         shade = Vector3.Lerp(shade, stuff.Base * (stuff.Finish == Finish.Skin ? new Vector3(.88f, .77f, .82f) : new(.74f, .68f, .86f)), .55f * isWhite);
         shade *= 1 - .34f * Vectors.Step(-.1f, -.7f, turned) - .3f * hollow;
         shade *= Vector3.Lerp(Vector3.One, new(.8f, .77f, .98f), (1 - light.Bounce) * isWhite);
-        if (stuff.IsDeep) shade *= 1 - .3f * isDark;
         // where light ends the shade is deepest
         shade *= 1 - .16f * Hill(turned, -.02f, .16f);
         // the chin's shadow is the darkest on skin
@@ -117,9 +119,9 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         // light comes back from the ground, on the side that is turned away from the lamp
         shade += (_dusk * .5f + stuff.Base * .5f) * (.3f * tinted * Vectors.Step(.2f, 1, Vector3.Dot(normal, _ground)));
 
-        // dark cloth shows its form by a plane of light, pale cloth by shade
+        // what is dark shows its form by a plane of light, what is pale by shade
         var high = MathF.Max((.34f - .2f * isPale) * Vectors.Step(.35f, 1, turned), isDark * .05f);
-        // and all cloth has a lit side with a hard border
+        // and everything has a lit side with a hard border
         high = MathF.Max(high, (.3f + .4f * isDark - .1f * isPale) * Vectors.Step(.64f, .7f, turned - hollow * .3f));
         // and in light it shows its colour rather than a haze
         var full = Vector3.Lerp(stuff.Light, stuff.Base * 2.7f + _key * .05f + _dusk * .07f, isDark);
@@ -221,7 +223,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         foreach (var (dx, dy) in Ring)
             if (Before(dx * most, dy * most) is > 0 and var before) (hidden, far) = (hidden + 1, far + before);
         if (hidden == 0 || hidden == Ring.Length) return hidden == 0 ? 1 : 0;
-        var soft = MathF.Min(1.5f + .32f * far / hidden, most);
+        var soft = MathF.Min(3.5f + .32f * far / hidden, most);
         var open = 0f;
         foreach (var off in Disk)
             if (Before(off.X * soft, off.Y * soft) <= 0) open++;

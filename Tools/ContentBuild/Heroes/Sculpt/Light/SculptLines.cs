@@ -29,6 +29,8 @@ sealed class SculptLines(Raster raster, GloryLight light)
         void Test(int a, int b, int step)
         {
             if (raster.Near[a] == 0 && raster.Near[b] == 0) return;
+            // what shows two pixels wide between other things has no border in its midst
+            if (raster.Forms.IsSame(a, b) && !raster.Forms.IsSame(a - step, a) && !raster.Forms.IsSame(b, b + step)) return;
             var width = Width(a, b, step);
             if (width <= 0) return;
             var owner = Owner(a, b);
@@ -93,7 +95,8 @@ sealed class SculptLines(Raster raster, GloryLight light)
                 var left = Math.Min(from, _width - Vector<float>.Count);
                 var across = new Vector<float>(left - x) + _lanes;
                 var strength = Vector.Min(Vector.Max(
-                    new Vector<float>(radius + .5f) - Vector.SquareRoot(across * across + new Vector<float>((row - y) * (row - y))), new(faint)), Vector<float>.One);
+                    new Vector<float>(radius + .5f) - Vector.SquareRoot(across * across + new Vector<float>((row - y) * (row - y))), new(faint)),
+                    Vector<float>.One);
                 ref var line = ref lines[row * _width + left];
                 ref var owner = ref owners[row * _width + left];
                 var (known, owned) = (Vector.LoadUnsafe(ref line), Vector.LoadUnsafe(ref owner));

@@ -18,7 +18,7 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         _gem = Stuff.Of("F0386A", Finish.Crystal), _iron = Stuff.Of("E8304A", Finish.Metal), _bright = Stuff.Of("FA5448", Finish.Metal),
         _top = Stuff.Of("FF6A4E", Finish.Leather),
         _face = Stuff.Of("D8284E", Finish.Leather),
-        _deep = Stuff.Of("A81C46", Finish.Leather), _white = Stuff.Of("FFF8EE", glow: .2f) with { Kind = "trousers" },
+        _deep = Stuff.Of("A81C46", Finish.Leather), _white = Stuff.Of("FFF8EE", glow: .42f) with { Kind = "trousers" },
         _wood = Stuff.Of("C08A5A"), _seam = Stuff.Of("6A3A3A"), _lining = Stuff.Of("E0602E"),
         _feathers = Stuff.Of("FFFAF2", glow: .1f), _wing = Stuff.Of("B8B4DC") with { Kind = "wing" },
         _tips = Stuff.Of("4A3A68") with { Kind = "wing" }, _beak = Stuff.Of("FF9A2E"),
@@ -60,8 +60,8 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
             var joint = Place.Along(body.Shoulder(side) + _chest.Up * (isRaised ? 1.5f : -.5f), _chest.Way(side * (isRaised ? .2f : .55f), .9f, .1f),
                 _chest.Front);
             clay.Shell(joint, StatueWear.Trimmed(_plate, _gold, 1.3f), 12.5f, 11, 11.5f, 58, 62);
-            // fringes hang from its front and its outer side
-            for (var i = -15; i <= 7 && !isRaised; i++)
+            // fringes hang from its front and its outer side, unless the anchor's ring is before them
+            for (var i = -15; i <= 7 && !isRaised && (side < 0 || pose != AnchorPose.Hurl); i++)
             {
                 var (x, z) = i < -7 ? (1.01f + (i + 7) * .2f, 1.08f) : (1.01f, i * -.145f);
                 var root = joint.At(side * MathF.Sin(x) * 12.5f * (.75f + .25f * MathF.Cos(z)), MathF.Cos(x) * MathF.Cos(z) * 11, MathF.Sin(z) * 11.5f);
@@ -100,7 +100,7 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
     {
         var crown = new Vector3(.28f, -.66f, .66f).Unit();
         var grip = body.Shoulder(1) + new Vector3(1, -10, 33);
-        body.Hold(1, grip, crown, 2.8f, new(1, .3f, -.3f), Sleeve, _glove, 1.2f);
+        body.Hold(1, grip, -crown, 2.8f, new(1, .3f, -.3f), Sleeve, _glove, 1.2f);
         var anchor = Place.Along(grip + crown * 40, -crown, new(-.2f, .9f, .2f));
         clay.As(FigurePart.Weapon, () => Anchor(clay, anchor));
         // it has not noticed yet where this perch is going

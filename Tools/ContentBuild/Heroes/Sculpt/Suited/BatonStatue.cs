@@ -1,4 +1,5 @@
 using System.Numerics;
+using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
@@ -9,16 +10,17 @@ sealed class BatonStatue(Suit suit) : Statue
     static readonly Place _chest = Place.World.Turned(-6, -4, 18) with { Origin = _hips.At(5, 28, 1) };
 
     public override Vector3 Eyes => _chest.At(0, 25.5f, 1) + new Vector3(0, 9.5f, 8);
-    public override float Tall => .9f;
+    public override float Tall => .94f;
     public override float Away => 120;
 
     readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _cloth = new(suit.Cloth), _white = new(suit.Panel), _teal = new(suit.Colour, Finish.Silk),
-        _deep = Stuff.Of("1E8A80"), _mint = Stuff.Of("5CDDB8", Finish.Silk), _boot = new(suit.Colour, Finish.Leather),
+        _deep = Stuff.Of("1E8A80"), _coat = new(suit.Colour.Mix(Tone.Hex("6CF2CC"), .4f), Glow: .5f), _mint = Stuff.Of("5CDDB8", Finish.Silk),
+        _boot = new(suit.Colour, Finish.Leather),
         _gold = Stuff.Of("FFCB52", Finish.Metal), _gem = Stuff.Of("2AD88A", Finish.Crystal), _crystal = Stuff.Of("A8FFE0", Finish.Crystal, .3f);
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(17, 13.2f, 9, 12, .84f, .92f), _hips, _chest);
+        var body = new StatueBody(clay, new(18.2f, 13.8f, 9.8f, 12, .88f, .94f), _hips, _chest);
         body.Trunk(at =>
         {
             if (at.X > .88f) return _skin;
@@ -63,9 +65,9 @@ sealed class BatonStatue(Suit suit) : Statue
 
         Cravat(clay, body);
         clay.Collar(_chest, StatueWear.Trimmed(_teal, _gold, .8f), 4, .9f, _deep);
-        var flap = StatueWear.Trimmed(_teal, _gold, .7f);
-        clay.Skirt(body, flap, .29f, .03f, .24f, v => 18 - 6 * v, 5, new(-2, 0, 3), 2, 1.2f, _deep);
-        clay.Skirt(body, flap, .29f, .26f, .47f, v => 13 + 6 * v, 5, new(-2, 0, 3), 2, 1.2f, _deep);
+        var flap = StatueWear.Trimmed(_coat, _gold, 1.2f);
+        clay.Skirt(body, flap, .29f, .03f, .24f, v => 27 - 7 * v, 5, new(-2, 0, 3), 2, 1.2f, _deep);
+        clay.Skirt(body, flap, .29f, .26f, .47f, v => 20 + 7 * v, 5, new(-2, 0, 3), 2, 1.2f, _deep);
         clay.AsPride(() =>
         {
             Tail(clay, body.On(.29f, .85f, 2), -1, 1, 26);
@@ -79,7 +81,7 @@ sealed class BatonStatue(Suit suit) : Statue
     void Tail(Sculpture clay, Vector3 root, int side, float wide, float lift)
     {
         Vector3 At(float x, float y, float z) => root + new Vector3(x * side * wide, y + lift * x / 94, z);
-        clay.Band(at => at.Z < .9f ? _gold : at.Z is > 2.6f and < 3.4f ? _white : _teal,
+        clay.Band(at => at.Z < .9f ? _gold : at.Z is > 2.6f and < 3.4f ? _white : _coat,
             [new(At(-2, 4, 0), 7), new(At(16, -12, -4), 13), new(At(38, -15, 2), 17), new(At(58, -30, 8), 17), new(At(76, -34, 4), 11),
                 new(At(94, -24, -2), 2)],
             u => new Vector3(0, 1, .5f - 1.7f * Vectors.Step(.35f, .9f, u)) * side, 2, _mint);

@@ -39,7 +39,7 @@ sealed class BowStatue(Suit suit) : Statue
         var nock = Eyes + new Vector3(6, -15.5f, 9);
         var bow = Place.Along(grip, new(.14f, 1, -.04f), grip - nock);
         // the arrow lies on the knuckle of the forefinger
-        var reached = body.Hold(1, grip - bow.Up * 3.4f, bow.Up, 1.7f, new(.1f, -.7f, .7f), Sleeve, _glove, .87f, folds: .2f);
+        var reached = body.Hold(1, grip - bow.Up * 3.4f, bow.Up, 1.7f, new(.6f, .1f, .5f), Sleeve, _glove, .87f, folds: .2f);
         clay.Gem(_gem, _gold, Place.Along(Vector3.Lerp(reached.Elbow, reached.Wrist, .55f) + new Vector3(-1, 1, 4), reached.Wrist - reached.Elbow,
             new(-.3f, .2f, 1)), 1.8f, 2.6f);
 
@@ -67,8 +67,8 @@ sealed class BowStatue(Suit suit) : Statue
                     at => Foliage(at, light), length, wide, -5);
             }
             for (var i = 0; i < 4; i++)
-                clay.Leaf(Place.Along(body.Shoulder(1) + new Vector3(-4 + i * 1.5f, 7 - i, 1 + i * 2.6f), new(.9f, .8f - i * .42f, -.1f), new(.2f, .5f, 1)),
-                    at => Foliage(at, i * .12f - .34f), 17 - i, 4.2f, 2);
+                clay.Leaf(Place.Along(body.Shoulder(1) + new Vector3(-4 + i * 1.5f, 7 - i, -1 + i * 1.6f), new(.9f, .8f - i * .42f, -.1f), new(.2f, .5f, 1)),
+                    at => Foliage(at, i * .12f - .34f), 14 - i, 4, 2);
         });
         clay.Belt(body, StatueWear.Trimmed(_strap, _gold, .4f), .29f, .045f, 3.2f, .004f);
         clay.Gem(_gem, _gold, body.Spot(.29f, .25f, 4), 2.6f, 3);

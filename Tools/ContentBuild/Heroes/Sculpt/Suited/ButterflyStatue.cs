@@ -18,7 +18,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
 
     public override float Tall => .84f;
     public override float Away => strikes ? 155 : 110;
-    public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(0, strikes ? 9.5f : 6.5f, 8);
+    public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(0, strikes ? 9.5f : 8.6f, 8);
 
     readonly Stuff[] _glass = Glass("FF5A08", "FFCC2E"), _tip = Glass("E83A18", "FF8420");
     readonly Stuff _dress = Stuff.Of("FFFAF0", Finish.Cloth, .6f) with { Kind = "dress" },
@@ -41,7 +41,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
             clay.AsPride(() =>
             {
                 Wing(clay, side, 2, 76, 84, _glass);
-                Wing(clay, side, -72, -8, 54, _tip);
+                Wing(clay, side, -66, 0, 66, _tip);
             });
         var body = new StatueBody(clay, new(14.5f, 12, 9.6f, 13, .78f, 1.2f, 1.6f), _hips, _chest);
         body.Trunk(at =>

@@ -13,14 +13,14 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     public override float Away => 130;
 
     readonly Stuff[] _robe = Stuff.Run("F8F2FF", "C79CF2", Finish.Silk), _skirt = Stuff.Run("7A68E0", "FFB0E4", Finish.Cloth),
-        _behind = Stuff.Run("281E6C", "9450A4", Finish.Cloth),
+        _behind = Stuff.Run("3A2C88", "A45CB4", Finish.Cloth),
         _jade = Stuff.Run("0E9A6A", "8CF4C0", Finish.Crystal);
 
     readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _violet = new(suit.Colour, Finish.Silk), _white = Stuff.Of("FFFCFF"),
         _sock = Stuff.Of("FFFCFF", glow: .3f), _red = Stuff.Of("D8345E"), _lining = Stuff.Of("F08AA8"),
         _inside = Stuff.Of("6A3CA8"), _light = Stuff.Of("FFFFFF") with { Kind = "F8F2FFC79CF2" },
         _shade = Stuff.Of("B284E4") with { Kind = "F8F2FFC79CF2" }, _valley = Stuff.Of("40309C") with { Kind = "7A68E0FFB0E4" },
-        _spark = Stuff.Of("FFD45E", glow: .55f) with { Kind = "7A68E0FFB0E4" }, _foam = Stuff.Of("FFC8E8") with { Kind = "7A68E0FFB0E4" },
+        _spark = Stuff.Of("FFD45E", glow: .2f) with { Kind = "7A68E0FFB0E4" }, _foam = Stuff.Of("FFC8E8") with { Kind = "7A68E0FFB0E4" },
         _gilt = Stuff.Of("FFC84A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal),
         _silver = Stuff.Of("D8DCF4", Finish.Metal), _star = Stuff.Of("FFE27A", Finish.Crystal, .4f), _amber = Stuff.Of("FFB43A", Finish.Crystal);
 
@@ -150,15 +150,15 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     {
         const int pleats = 6;
         var isOver = side < 0;
-        var (hip, knee) = (_hips.At(side * 7, 2, 0), isOver ? new Vector3(26, 10, 34) : new(24, -5, 25));
+        var (hip, knee) = (_hips.At(side * 7, 2, 0), isOver ? new Vector3(26, 10, 34) : new(12, -5, 37));
         var ankle = isOver
             ? Place.Along(new(33, -29, 40), new(-.2f, 1, 0), new(.5f, -.6f, .5f))
-            : Place.Along(new(13, -40, 8), new(.25f, 1, .3f), new(-.1f, -.7f, .6f));
+            : Place.Along(new(11, -46, 27), new(0, 1, .2f), new(-.1f, -.7f, .6f));
         clay.Legs[side] = (knee, ankle.Origin);
         var hem = Vector3.Lerp(knee, ankle.Origin, .88f);
         // a knee is round, however much it is bent
         var (above, below) = (Vector3.Lerp(hip, knee, .68f), Vector3.Lerp(knee, hem, .34f));
-        var bend = Vector3.Lerp((above + below) / 2, knee, .52f);
+        var bend = Vector3.Lerp((above + below) / 2, knee, .7f);
         Ring[] limb =
         [
             new(_hips.At(side * 5, 6, -3), 9.4f, 8.4f, 9.4f), new(hip, 10.6f, 9.4f, 10.6f), new(Vector3.Lerp(hip, knee, .4f), 9.2f, 8.4f, 9),
@@ -169,10 +169,9 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         {
             if (at.X is > .93f and < .965f) return _gilt;
             var (turn, fold) = (Turn(at.Y), Uneven(Turn(at.Y)) * pleats);
-            if (isOver && IsMoon(at.X, turn)) return _spark;
             // what lies below the edge of a pleat is dark, the more the wider it opens
-            return at.X > .56f && fold - MathF.Floor(fold) < .34f * Vectors.Step(.56f, .9f, at.X) || Pulled(at.X, turn) > .55f ? _valley
-                : IsWave(at.X, turn) ? _foam
+            return at.X > .56f && fold - MathF.Floor(fold) < .34f * Vectors.Step(.56f, .9f, at.X) || Pulled(at.X, turn) > .8f ? _valley
+                : isOver && IsMoon(at.X, turn) ? _spark : IsWave(at.X, turn) ? _foam
                 : Stuff.Of(isOver ? _skirt : _behind, at.X * 1.3f - .3f);
         }, Turn), (u, v) =>
         {
@@ -191,17 +190,18 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
 
         static float Uneven(float turn) => turn + .022f * MathF.Sin(turn * MathF.Tau * 3 + 1) + .012f * MathF.Sin(turn * MathF.Tau * 5);
 
-        static float Folds(float t, float turn)
+        float Folds(float t, float turn)
         {
             var fold = Uneven(turn) * pleats;
             // each rises slowly and drops at its edge
             var rise = MathF.Min(fold - MathF.Floor(fold), (1 - fold + MathF.Floor(fold)) * 9) - .45f;
-            return rise * 2.8f * Vectors.Step(.55f, .95f, t) - 1.3f * Pulled(t, turn) + _hollow.High(t, turn);
+            return rise * 2.8f * Vectors.Step(.55f, .95f, t) - .7f * Pulled(t, turn) + _hollow.High(t, turn);
         }
 
-        // long folds from the hip, which meet at the knee
-        static float Pulled(float t, float turn)
+        // long folds from the hip, which meet at the knee that is on top
+        float Pulled(float t, float turn)
         {
+            if (!isOver) return 0;
             var (off, strength) = (MathF.Abs(turn - .25f), Vectors.Step(.04f, .14f, t) * (1 - Vectors.Step(.4f, .5f, t)));
             return strength * new[] { .1f, .2f, .3f, .4f }.Max(from => StatueBody.Bump(off, from + (.2f - from) * 1.5f * t,
                 .004f + .034f * MathF.Max(0, 1 - t / .46f)));

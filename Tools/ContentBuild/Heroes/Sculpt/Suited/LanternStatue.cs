@@ -14,8 +14,12 @@ sealed class LanternStatue(Suit suit) : Statue
     readonly Stuff[] _night = Stuff.Run("3048B0", "46B4E0", Finish.Silk),
         _amber = [.. Stuff.Run("FF9A1E", "FFF2A0", Finish.Crystal).Select(static stuff => stuff with { Glow = .8f })];
 
+    const int Folds = 6;
+
+    readonly Stuff _coat = new(suit.Colour) { Kind = "coat" }, _valley = Stuff.Of("26387E") with { Kind = "coat" },
+        _ridge = Stuff.Of("6E92E8") with { Kind = "coat" };
     readonly Stuff _under = new(suit.Panel) { Kind = "under" };
-    readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _cloth = new(suit.Cloth), _panel = new(suit.Panel), _coat = new(suit.Colour),
+    readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _cloth = new(suit.Cloth), _panel = new(suit.Panel),
         _boot = Stuff.Of("6A4234", Finish.Leather), _glove = Stuff.Of("FFF6EA", glow: .25f) with { IsGlove = true }, _belt = Stuff.Of("2A2A5A", Finish.Leather),
         _gold = Stuff.Of("FFC84A", Finish.Metal), _brass = Stuff.Of("FFC84A", Finish.Leather), _gem = Stuff.Of("2A6AF0", Finish.Crystal),
         _steel = Stuff.Of("D8DCF6", Finish.Metal),
@@ -30,15 +34,17 @@ sealed class LanternStatue(Suit suit) : Statue
             if (at.X > .88f) return _skin;
             if (at.X > .8f) return _panel;
             if (at.X < .24f) return _cloth;
-            return side < StatueBody.Lapel(at.X) ? at.Y > .287f ? _under : _panel : side < StatueBody.Lapel(at.X) + .008f ? _gold : _coat;
+            // the side that we see less of is narrower, too
+            var lapel = StatueBody.Lapel(at.X) * (at.Y > .25f ? .9f : .52f);
+            return side < lapel ? at.Y > .287f ? _under : _panel : side < lapel + .008f ? _gold : _coat;
         });
         foreach (var side in new[] { -1, 1 })
             for (var i = 0; i < 3; i++)
-                clay.Ball(_gold, _chest.To(side * 4.8f, 3.5f - i * 6.3f, 11.9f - i * .7f), 1.1f, 1.1f, .8f);
+                clay.Ball(_gold, _chest.To(side < 0 ? -4.8f : 3.2f, 3.5f - i * 6.3f, 11.9f - i * .7f), 1.1f, 1.1f, .8f);
         Stuff Sleeve(Vector3 at) => at.X < .74f ? _coat : at.X is < .765f or > .9f and < .925f ? _gold : _glove;
 
         var shaft = new Vector3(.05f, .87f, .44f).Unit();
-        var grip = Eyes + new Vector3(25.6f, -24.5f, 18);
+        var grip = Eyes + new Vector3(27.4f, -25.5f, 18);
         body.Hold(1, grip, shaft, 1.7f, new(.1f, -1, -.1f), Sleeve, _glove, .95f);
         clay.As(FigurePart.Weapon, () => Lantern(clay, Place.Along(grip, shaft, new(0, -.5f, 1))));
 
@@ -55,8 +61,8 @@ sealed class LanternStatue(Suit suit) : Statue
             clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .3f, -.2f, 1)), _ => _boot, _belt);
         }
 
-        clay.Skirt(body, Coat, .28f, .27f, .78f, v => 40 + 40 * MathF.Sqrt(v), 22, new(-44, 20, -14), 7, .9f, _lining);
-        clay.Skirt(body, Coat, .28f, -.24f, .2f, v => 80 - 34 * v * v, 18, new(30, 16, -20), 6, .9f, _lining);
+        clay.Skirt(body, Coat, .28f, .27f, .78f, v => 40 + 40 * MathF.Sqrt(v), 22, new(-44, 20, -14), Folds, .9f, _lining);
+        clay.Skirt(body, Coat, .28f, -.24f, .2f, v => 80 - 34 * v * v, 18, new(30, 16, -20), Folds, .9f, _lining);
         clay.Belt(body, StatueWear.Trimmed(_belt, _gold, .4f), .29f, .055f, 1.3f);
         clay.Belt(body, at => at.X > .86f ? _gold : _panel, .865f, .075f, .7f);
         clay.Shell(body.Spot(.29f, .25f, -6).Turned(0, 90), at => at.Z < .8f ? _gold : _brass, 9, 9, 9, 24, 21, .8f);
@@ -69,7 +75,13 @@ sealed class LanternStatue(Suit suit) : Statue
         clay.Gem(_gem, _gold, body.Spot(.74f, .25f, 1.4f), 2.6f, 3.4f);
     }
 
-    Stuff Coat(Vector3 at) => at.Z is < .8f or > 1.7f and < 2.2f ? _gold : _coat;
+    /// <summary>One side of each fold looks at the lantern.</summary>
+    Stuff Coat(Vector3 at)
+    {
+        if (at.Z is < .8f or > 1.7f and < 2.2f) return _gold;
+        var off = StatueWear.Pleat(at, Folds);
+        return MathF.Abs(off) < .03f + .1f * at.X ? _valley : off > .5f - .2f * at.X ? _ridge : _coat;
+    }
 
     /// <summary>A short cape that the arms lift.</summary>
     void Cape(Sculpture clay, Vector3 left, Vector3 right) => clay.Sheet(at => at.X > .94f || at.X is > .87f and < .9f || at.Z < .8f ? _gold : _coat, (u, v) =>
@@ -99,8 +111,9 @@ sealed class LanternStatue(Suit suit) : Statue
         clay.Tube(at => at.X is > .62f and < .65f or > .96f or < .03f || MathF.Abs(at.X - .86f) < .014f ? _gold : _steel, hold.Front,
             [new(hold.At(0, -125, 0), 1.5f), new(hold.At(0, -40, 0), 1.6f), new(hold.At(0, 0, 0), 1.7f), new(hold.At(0, 17, 0), 1.9f)], null, 0, 100, 28);
         clay.IsLight = true;
-        var lamp = hold.To(0, 17, 0) with { Right = hold.Right * .84f, Up = hold.Up * .84f, Front = hold.Front * .84f };
-        Ring On(float y, float wide) => new(lamp.At(0, y, 0), wide * .84f);
+        const float size = .84f;
+        var lamp = hold.To(0, 17, 0) with { Right = hold.Right * size, Up = hold.Up * size, Front = hold.Front * size };
+        Ring On(float y, float wide) => new(lamp.At(0, y, 0), wide * size);
         clay.Spike(at => at.Z < .5f ? _gold : _roof, lamp.Front, [On(0, 2.6f), On(2, 5.5f), On(4.5f, 7.6f), On(5.5f, 7.8f)], 6);
         clay.Spike(at => at.Z < .5f || at.X < .1f ? _gold : _roof, lamp.Front, [On(23.5f, 11.5f), On(26, 8), On(30, 4.4f), On(35, 1.2f), On(38, .2f)], 6);
         foreach (var (y, wide) in new[] { (5.6f, 8f), (23.2f, 10.6f) })

@@ -45,7 +45,7 @@ sealed class MicrophoneStatue(Suit suit) : Statue
         clay.As(FigurePart.Weapon, () => Microphone(clay, Place.Along(grip, shaft, new(-.2f, 0, 1))));
 
         clay.IsBefore = true;
-        var raised = body.Arm(-1, Eyes + new Vector3(-18, -9, 15), new(-.8f, -1.3f, 0), Sleeve);
+        var raised = body.Arm(-1, Eyes + new Vector3(-21, 1, 14), new(-.8f, -1.3f, 0), Sleeve);
         new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(-.2f, 1, .1f), new(.2f, .1f, -1)), -1, .95f)
             .Pose(17, (2, 4, 2), (2, 4, 2), (80, 95, 50), (84, 95, 50));
         clay.Frill(raised, _white, _violet, 2.7f);
@@ -97,14 +97,14 @@ sealed class MicrophoneStatue(Suit suit) : Statue
     {
         var knot = Place.Along(body.On(.36f, .75f, 4), Vector3.UnitY, Vector3.UnitZ);
         foreach (var side in new[] { -1, 1 })
-            clay.Sheet(at => at.Z < 1.2f ? _white : at.X < .55f && MathF.Abs(at.Y * 4 % 1 - .5f) < .09f * (1 - at.X / .55f) ? _pink : _violet, (u, v) =>
+            clay.Sheet(at => at.Z < 1.2f ? _white : at.X < .55f && MathF.Abs(at.Y * 4 % 1 - .5f) < .09f * (1 - at.X / .55f) ? _violet : _pink, (u, v) =>
             {
                 // gathered at the knot, and round at its end
                 var wide = u < .62f ? 3 + 11 * Vectors.Step(0, .62f, u) : 14 * MathF.Sqrt(MathF.Max(0, 1 - MathF.Pow((u - .62f) / .38f, 2)));
                 var high = (side < 0 ? v : 1 - v) * 2 - 1;
                 var fold = 1.8f * MathF.Sin(v * MathF.Tau * 4) * (1 - u) + 6 * MathF.Cos(high * MathF.PI / 2) * MathF.Sin(u * MathF.PI);
                 return knot.At(side * u * 37, high * wide + 9 * u, fold);
-            }, .5f, _violet, 40, 48);
+            }, .5f, _pink, 40, 48);
     });
 
     void Microphone(Sculpture clay, Place hold)

@@ -22,7 +22,7 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(18, 14.2f, 9.6f, 12, .94f, 1, Neck: 1.1f), pose.Hips, _chest);
+        var body = new StatueBody(clay, new(18, 14.2f, 11, 12.6f, .94f, 1, Neck: 1.1f), pose.Hips, _chest);
         body.Trunk(at =>
         {
             var side = MathF.Abs(at.Y - .25f);
@@ -45,10 +45,10 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
         clay.IsBefore = false;
 
         var (shaft, grip, pole) = (pose.Blade.Unit(), body.Shoulder(1) + pose.Grip, pose.Elbow);
-        var elbow = StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole);
+        var elbow = StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole) - Vector3.UnitZ * 30;
         var hand = StatueHand.Round(grip, shaft, 1.7f, elbow, 1, 1.08f);
         body.Arm(1, hand.Origin, pole, Sleeve);
-        new StatueHand(clay, _glove, hand, 1, 1.08f).Grip(grip, shaft, 1.7f, true);
+        new StatueHand(clay, _glove, hand, 1, 1.08f).Grip(grip, shaft, 1, true);
         clay.As(FigurePart.Weapon, () => Sword(clay, Place.Along(grip + shaft * pose.Hilt, shaft, new(-.5f, .75f, .45f))));
         // further ones stand behind his shoulder like a wing
         for (var i = 0; i < 4 && pose != RulerPose.Strike; i++)

@@ -13,7 +13,7 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
 
     const int Folds = 10;
 
-    readonly Stuff[] _gown = [.. Stuff.Run("5AA0FF", "E0FBFF", Finish.Cloth).Select(stuff => stuff with { Glow = .5f })],
+    readonly Stuff[] _gown = [.. Stuff.Run("5AA0FF", "E0FBFF", Finish.Cloth).Select(stuff => stuff with { Glow = .36f })],
         _ice = Stuff.Run("245EF0", "9CE2FF", Finish.Crystal);
 
     readonly Stuff _skin = Stuff.Of("FFE6EC", Finish.Skin), _blouse = Stuff.Of("E6EEFF"), _fold = Stuff.Of("A8B8EC"), _lace = new(suit.Panel),
@@ -67,7 +67,7 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         }
         clay.Skirt(body, Gown, .3f, .255f, 1.255f, v => pose.Gown.Long + 8 * MathF.Sin(v * 9), pose.Gown.Flare, pose.Gown.Wind, Folds, .8f, _inside);
         clay.Skirt(body, Flounce, .3f, .255f, 1.255f, v => 20 + 7 * MathF.Abs(MathF.Sin(v * MathF.PI * Folds)), pose.Flounce.Flare,
-            pose.Flounce.Wind, Folds, 2, _fold);
+            pose.Flounce.Wind, Folds, 2, _inside);
         clay.Belt(body, StatueWear.Trimmed(_blue, _gold, .5f), .31f, .05f, 2.6f);
         clay.Gem(_gem, _gold, body.Spot(.31f, .25f, 3), 2, 2.4f);
         // a ruffle stands round her neck
@@ -85,23 +85,16 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
     {
         var up = (1 - at.X) * 92;
         if (up < 4 + MathF.Sin(at.Y * 140) || up is > 6 and < 6.8f || IsWave(at.Y, up)) return _hem;
-        // water lies darker in the depth of each fold
-        return Stuff.Of(_gown, .2f + at.X * .7f - (MathF.Abs(StatueWear.Pleat(at, Folds)) < .03f + .17f * at.X ? .6f : 0) + (IsRipple(at) ? .3f : 0));
+        return Water(at);
     }
 
-    /// <summary>The light that falls through the waves lies on it in a net.</summary>
-    static bool IsRipple(Vector3 at)
-    {
-        var (down, around) = (at.X * 9, at.Y * 34);
-        var (a, b) = (down + .32f * around + .8f * MathF.Sin(around * .9f), down - .4f * around + .7f * MathF.Sin(around * 1.3f + down));
-        return MathF.Min(MathF.Abs(a - MathF.Round(a)), MathF.Abs(b - MathF.Round(b))) < .045f;
-    }
+    Stuff Flounce(Vector3 at) => at.X is > .92f or > .8f and < .84f ? _hem : Water(at);
 
-    Stuff Flounce(Vector3 at)
+    /// <summary>It is darker in the depth of each fold, and one side of its ridge is bright.</summary>
+    Stuff Water(Vector3 at)
     {
-        var fold = at.Y * Folds;
-        return at.X is > .92f or > .8f and < .84f ? _hem
-            : Stuff.Of(_gown, .12f + .75f * at.X - (MathF.Abs(fold - MathF.Round(fold)) < .04f + .14f * at.X ? .6f : 0));
+        var off = StatueWear.Pleat(at, Folds);
+        return Stuff.Of(_gown, .16f + at.X * .46f - (MathF.Abs(off) < .03f + .12f * at.X ? .6f : 0) + (off > .3f ? .35f : 0));
     }
 
     /// <summary>Waves are stitched above the hem, and drops over each of them.</summary>

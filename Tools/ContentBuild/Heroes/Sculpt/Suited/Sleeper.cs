@@ -11,7 +11,7 @@ sealed class Sleeper : Statue
     public override void Build(Sculpture clay) { }
 
     static readonly Shades _silk = Shades.Of(Tone.Hex("B898F0")), _hose = Shades.Of(Tone.Hex("F6F0FF")) with { Shade = Tone.Hex("D6C6F6") },
-        _felt = Shades.Of(Tone.Hex("F0A0D0")), _skin = Shades.Skin(Tone.Hex("FFE8D8")) with { Shade = Tone.Hex("FBCABC") };
+        _felt = Shades.Of(Tone.Hex("F0A0D0")), _skin = Shades.Skin(Tone.Hex("FFECE0")) with { Shade = Tone.Hex("FCD2C6") };
 
     static void Legs(SKCanvas c)
     {
@@ -59,28 +59,46 @@ sealed class Sleeper : Statue
     /// <summary>It falls in at the waist, lies close on the hip, and ends above the knee.</summary>
     static void Gown(SKCanvas c)
     {
-        using var gown = Curve.Closed($@"490,590! 540,540 620,552 690,600 732,676 764,752 808,812 838,872 840,936 806,990 740,1026 640,1056
+        using var gown = Curve.Closed($@"490,590! 540,540 620,552 680,592 714,644 712,692 688,738 736,760 806,800 848,862 848,932 806,990 740,1026 640,1056
             560,1066! 532,1030 526,970 546,900! 536,800 510,700");
         c.Shaped(gown, _silk, () =>
         {
             c.Fill(gown, new SKPoint(760, 560), new SKPoint(640, 1090), Tone.Hex("F4E8FF"), Tone.Hex("D2B8FC"), Tone.Hex("A884EA"));
             // the back ends at the waist, the hip is round, and below it lies the thigh
-            c.Stroke($"700,690 692,750 640,800", 60, _silk.Shade.Fade(.8f), .6f, .05f);
+            c.Stroke($"686,742 676,790 640,820", 50, _silk.Shade.Fade(.8f), .3f, .05f);
             c.Spot(786, 840, 76, 84, Tone.White.Fade(.6f), .1f);
             c.Stroke($"846,930 760,930 640,952 500,1010", 40, _silk.Shade.Fade(.7f), .35f, .02f);
-            c.Crease(_silk, 22, $"706,752 742,850 690,920 560,968");
+            c.Crease(_silk, 22, $"696,760 742,850 690,920 560,968");
             foreach (var (x, y, r) in new[] { (664f, 640f, 13f), (730, 760, 15), (820, 800, 17), (760, 870, 15), (826, 900, 17), (690, 860, 13), (640, 960, 15),
                 (780, 980, 18), (700, 1040, 15), (620, 880, 11), (836, 990, 13) })
             {
                 using var star = Geo.Star(x, y, r, 5, .54f, 2);
                 c.Fill(star, Tone.Hex("FFF4C0"));
             }
-            foreach (var fold in new FormattableString[] { $"704,746 752,764 790,800", $"470,960 560,990 660,1040" }) Pull(c, _silk, fold);
+            foreach (var fold in new FormattableString[] { $"700,758 764,800 800,856", $"690,764 736,824 740,892", $"470,960 560,990 660,1040" })
+                Pull(c, _silk, fold);
             // the thigh is round, too
             c.Spot(560, 964, 170, 34, Tone.White.Fade(.5f), .1f);
             c.Trace($"560,1070! 532,1030 526,970 546,896!", Tone.Hex("FFF2D8"), 44);
             c.Trace($"584,1070! 556,1030 550,970 570,896!", Tone.Hex("FFD86A"), 8);
+            using var sash = new Ribbon(Curve.Points($"560,836 650,796 704,738"), Ribbon.Widths(22, 20, 17)).Outline;
+            c.Part(sash, _felt, 5);
         });
+        // its bow lies on her hip
+        c.Move(704, 752, () => c.Move(-742, -710, () => Bow(c)), .74f, 38);
+    }
+
+    static void Bow(SKCanvas c)
+    {
+        foreach (var loop in new FormattableString[] { $"738,712! 770,736 800,774 790,806! 776,792 768,802! 752,766",
+            $"738,712! 772,726 822,738 846,768! 826,768 820,784! 776,756",
+            $"738,706! 744,656 776,636 800,658 792,694", $"740,710! 784,676 828,678 836,708 806,728" })
+        {
+            using var ribbon = Curve.Closed(loop);
+            c.Shaped(ribbon, _felt, () => c.Crescent(ribbon, new(-5, -7), _felt.Shade));
+        }
+        using var knot = Geo.Disc(742, 710, 17);
+        c.Shaped(knot, _felt, static () => { });
     }
 
     /// <summary>What she fights with by day is what she sleeps on; it gives way to her head and her arm.</summary>
@@ -101,7 +119,7 @@ sealed class Sleeper : Statue
                 $"346,640 348,690 372,734", $"400,640 426,684 470,712" }) Pull(c, cloth, fold);
             c.Stroke($"70,640 60,740 80,800", 20, Tone.White.Fade(.7f), .5f, .1f);
             // her arm lies on it, and throws its shadow
-            c.Layer(SKBlendMode.Multiply, () => c.Trace($"596,690 650,790 640,884 560,912 440,908 300,898", Tone.Hex("A98CE4"), 156), 8);
+            c.Layer(SKBlendMode.Multiply, () => c.Trace($"596,690 636,790 628,884 556,912 440,908 300,898", Tone.Hex("A98CE4"), 156), 8);
             // it is stuffed full, and round on all sides
             c.Layer(SKBlendMode.Multiply, () => c.Line(pillow, Tone.Hex("A88AE8").Fade(.75f), 70), 20);
             c.Line(pillow, Tone.Hex("FFD86A"), 15);
@@ -125,15 +143,16 @@ sealed class Sleeper : Statue
     static void Arm(SKCanvas c)
     {
         // four fingers press into the cloth, and the thumb lies on top
-        Back(c, $"352,842 306,838 276,846 258,862 254,888 262,914 286,930 352,934!", $"284,868 296,871", $"281,889 294,890", $"285,909 297,908");
+        Back(c, $"352,842 306,838 276,846 258,862 254,888 262,914 286,930 352,934!");
         Fingers(c, "276,919 238,928 208,942", "268,901 222,905 182,921", "267,881 218,880 176,896", "273,862 228,856 190,868");
         Fingers(c, "318,850 284,832 250,832");
         // the other arm comes round the pillow from behind
-        Back(c, $"44,530 36,562 46,588 74,600 118,602 150,590 164,564 156,530!", $"76,570 75,584", $"101,572 101,587", $"126,570 128,584");
-        Fingers(c, "66,580 61,604 67,626", "89,585 86,618 91,644", "112,585 112,618 115,645", "134,580 137,606 138,630");
+        Back(c, $"44,530 36,562 46,588 74,600 118,602 150,590 164,564 156,530!");
+        Fingers(c, "58,582 56,606 66,628", "82,590 86,624 100,648", "108,590 118,626 134,648", "132,580 148,606 164,624");
+        Fingers(c, "144,556 182,558 212,574");
         Wool(c, (44, 530, 20), (70, 522, 25), (100, 518, 27), (131, 522, 25), (156, 531, 19));
         using var shoulder = Geo.Disc(590, 660, 74);
-        c.Tube(_silk, "590,656 636,756 668,862 636,908 550,906 440,896 338,886", shoulder, sleeve =>
+        c.Tube(_silk, "590,656 622,752 644,860 616,906 540,906 440,896 338,886", shoulder, sleeve =>
         {
             c.Folds(sleeve, _silk, 15, (.7f, .98f, .3f));
             // they start in the crook of the elbow
@@ -145,14 +164,10 @@ sealed class Sleeper : Statue
             (486, 616, 42), (518, 586, 40));
     }
 
-    /// <summary>The back of a hand, with the hollows between its knuckles.</summary>
-    static void Back(SKCanvas c, FormattableString outline, params FormattableString[] hollows)
+    static void Back(SKCanvas c, FormattableString outline)
     {
         using var back = Curve.Closed(outline);
-        c.Shaped(back, _skin, () =>
-        {
-            foreach (var hollow in hollows) c.Stroke(hollow, 7, _skin.Shade, .5f, .1f);
-        });
+        c.Shaped(back, _skin, static () => { });
     }
 
     /// <summary>Each from its knuckle to its tip, below which the cloth gives way.</summary>

@@ -11,7 +11,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(0, 8.5f, 8);
 
     readonly Stuff[] _blade = Stuff.Run("F8820A", "FFF8D8", Finish.Crystal);
-    readonly Stuff _cloth = new(suit.Cloth), _panel = new(suit.Panel), _orange = new(suit.Colour), _leather = new(suit.Colour, Finish.Leather);
+    readonly Stuff _cloth = new(suit.Cloth), _trousers = new(suit.Cloth.Mix(Tone.Hex("4A64E0"), .12f)), _panel = new(suit.Panel), _orange = new(suit.Colour), _leather = new(suit.Colour, Finish.Leather);
     readonly Stuff _gold = Stuff.Of("FFC23A", Finish.Metal), _white = Stuff.Of("F0ECF2"), _belt = Stuff.Of("6A3A4A", Finish.Leather);
     readonly Stuff _gem = Stuff.Of("FFB020", Finish.Crystal), _ink = Stuff.Of("2B2A52"), _sole = Stuff.Of("A0304E"), _tread = Stuff.Of("FFA84A"),
         _edge = Stuff.Of("FFF6C8", Finish.Crystal, .3f);
@@ -26,7 +26,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
             if (at.X > .27f) return side < .004f ? _gold : side < .045f ? _panel : side < .052f ? _orange : _cloth;
             // trousers with pockets, and the stripe of the legs
             if (MathF.Abs(side - .25f) < .035f || MathF.Abs(side - .32f + at.X) < .005f && at.X > .15f) return _orange;
-            return side < .003f ? _ink : _cloth;
+            return side < .003f ? _ink : _trousers;
         });
 
         Stuff Sleeve(Vector3 at) => at.X is > .33f and < .36f ? _orange : at.X < .8f ? _cloth : at.X < .82f ? _gold : _leather;
@@ -50,21 +50,22 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         clay.As(FigurePart.Weapon, () => Sword(clay, Place.Along(grip, shaft, pose.Flat)));
 
         // what was its side looks up now
-        var raised = new Stuff(_cloth.Colour.Mix(Tone.Hex("4A64E0"), .16f)) { Kind = "raised" };
+        var raised = new Stuff(_cloth.Colour.Mix(Tone.Hex("4A64E0"), .3f)) { Kind = "raised" };
         Stuff Raised(Vector3 at) => at.X > .86f ? Trousers(at) : at.X is > .29f and < .35f ? at.X is > .3f and < .34f ? _belt : _gold
             : MathF.Abs(at.Y - .31f) < .045f ? _orange : raised;
-        Stuff Trousers(Vector3 at) => at.X > .9f ? _white : at.X > .86f ? _orange : MathF.Abs(at.Y - .5f) < .04f || at.Y is < .04f or > .96f ? _orange : _cloth;
+        Stuff Trousers(Vector3 at) => at.X > .9f ? _white : at.X > .86f ? _orange : MathF.Abs(at.Y - .5f) < .04f || at.Y is < .04f or > .96f ? _orange
+            : _trousers;
         var (knee, _) = body.Leg(-1, pose.Kick, pose.KickKnee, pose == SwordPose.Leap ? Raised : Trousers);
         var group = clay.Forms[^1].Group;
         Shoe(clay, pose == SwordPose.Leap ? Place.Along(pose.Kick, knee - pose.Kick, new(-.9f, -.1f, .5f))
             : Place.Along(pose.Kick, (knee - pose.Kick).Unit() - Vector3.UnitZ, new(-.3f, 1, .3f)), 1.2f);
         // so much bent, it would break
-        clay.Ball(pose == SwordPose.Leap ? raised : _cloth, Place.World with { Origin = knee }, 6, 6, 6, group);
+        clay.Ball(pose == SwordPose.Leap ? raised : _trousers, Place.World with { Origin = knee }, 6, 6, 6, group);
         var bent = ((knee - pose.Kick).Unit() + (knee - pose.Hips.Origin).Unit() + Vector3.UnitZ * 4).Unit();
         var pad = Place.Along(knee + bent * 5.4f, Vector3.UnitY - bent * bent.Y, bent);
         clay.Plate(_ => _leather, _gold, pad, [(0, -4.8f), (4, -2.4f), (4, 2.4f), (0, 4.8f), (-4, 2.4f), (-4, -2.4f)], 1.4f, .9f, .8f, false);
         clay.Gem(_gem, _gold, pad.To(0, 0, 1.8f), 1.7f, 1.9f);
-        var (pushing, _) = body.Leg(1, pose.Push, pose.PushKnee, Trousers);
+        var (pushing, _) = body.Leg(1, pose.Push, pose.PushKnee, Trousers, 1.4f);
         // it has just pushed off, and is seen from its side
         var (shin, toes) = ((pushing - pose.Push) * new Vector3(1, 1, .3f), new Vector3(.5f, -.85f, .1f).Unit());
         Shoe(clay, Place.Along(pose.Push, shin - toes * Vector3.Dot(shin, toes), toes));

@@ -30,6 +30,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         body.Trunk(at =>
         {
             var side = MathF.Abs(at.Y - .25f);
+            if (at.X < .25f) return _thigh;
             if (at.X > .8f || side < .045f) return side < .004f ? _gold : _under;
             return side < .053f || MathF.Abs(side - .16f) < .004f ? _yellow : _cloth;
         });
@@ -42,7 +43,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         new StatueHand(clay, _glove, Place.Along(down.Wrist, fingers, new(-.1f, 1, .2f)), -1, 1.15f).Pose(13, (10, 26, 26));
 
         // the other one strikes
-        var up = body.Arm(1, body.Shoulder(1) + new Vector3(17, 7, 32), new(1, -.9f, .1f), Sleeve);
+        var up = body.Arm(1, body.Shoulder(1) + new Vector3(16.4f, 6, 32), new(1, -.9f, .1f), Sleeve);
         var hand = Place.Along(up.Wrist, new(-.12f, .72f, .68f), new(-.3f, -.6f, .7f));
         new StatueHand(clay, _glove, hand, 1, 1.25f).Fist();
         Cuff(clay, Place.Along(hand.Origin, up.Wrist - up.Elbow, hand.Front));
@@ -63,7 +64,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
             clay.Shoe(Place.Along(leg.Ankle, shin, toes), at => at.X > .75f ? _gold : _blue, _sole);
             clay.Shell(Place.Along(leg.Knee, leg.Knee - (leg.Ankle + body.Hips.Origin) / 2 + Vector3.UnitZ * 16, leg.Ankle - leg.Knee),
                 StatueWear.Trimmed(_plate, _gold, 1.1f),
-                7.4f, 6.4f, 8, 62, 50);
+                7.8f, 6.8f, 8.4f, 80, 66);
             if (side < 0) continue;
             var pad = Place.World.Turned(8, -14, 6) with { Origin = leg.Knee + new Vector3(0, 0, 6) };
             clay.Plate(_ => _blue, _gold, pad, [(0, -9), (5.4f, -6), (7, 1), (5, 6.6f), (0, 8.4f), (-5, 6.6f), (-7, 1), (-5.4f, -6)], 2.4f, 1.5f, .6f, false);
@@ -114,12 +115,12 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         for (var i = 0; i < 4; i++)
         {
             var aside = i - 1.5f;
-            var knuckle = hand.To(aside * 3.3f, 11.4f - MathF.Abs(aside) * .8f, .4f).Turned(0, 0, (leaps ? 15 : 26) + aside * 13);
+            var knuckle = hand.To(aside * 3.3f, 11.4f - MathF.Abs(aside) * .8f, .4f).Turned(0, 0, 16 + aside * 12);
             // a splint for each finger leaves the glove free between them
             clay.Tube(_plate, hand.Front, [new(hand.At(aside * 2.4f, 5, 2.9f), 1.3f, .9f, .9f),
                 new(hand.At(aside * 3.2f, 10.4f - MathF.Abs(aside) * .7f, 1.6f), 1.5f, 1, 1)], null, 0, 16, 20);
             // all are bent to the same side, like a cat's
-            clay.Blade(_blade, knuckle, (leaps ? 37 : 33) - MathF.Abs(aside) * 3, leaps ? 3.2f : 2.1f, new(leaps ? -18 : -13, -3, 8));
+            clay.Blade(_blade, knuckle, (leaps ? 37 : 33) - MathF.Abs(aside) * 3, leaps ? 3.2f : 2.1f, new(leaps ? -18 : -15, -3, 8));
             clay.Ball(_gold, knuckle, 1.7f, 2.2f, 2.3f);
         }
         if (!leaps) return;

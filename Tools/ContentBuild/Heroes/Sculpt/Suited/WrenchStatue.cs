@@ -14,7 +14,8 @@ sealed class WrenchStatue(Suit suit) : Statue
 
     readonly Stuff[] _jade = Stuff.Run("0C6A50", "6CE2A6", Finish.Leather, 60);
 
-    readonly Stuff _sleeve = Stuff.Of("FFF4D8"), _trousers = Stuff.Of("C89A6A"), _under = new(suit.Panel), _vest = new(suit.Colour), _seam = Stuff.Of("1E5E6A"),
+    readonly Stuff _skin = Stuff.Of("EDB48E", Finish.Skin), _sleeve = Stuff.Of("FFF4D8"), _trousers = Stuff.Of("C89A6A"),
+        _under = new(suit.Panel), _vest = new(suit.Colour), _seam = Stuff.Of("1E5E6A"),
         _gold = Stuff.Of("FFC850", Finish.Metal), _glove = Stuff.Of("FFC24A", Finish.Leather, .2f), _cuff = Stuff.Of("2F6E72", Finish.Leather),
         _steel = Stuff.Of("C8CCE8", Finish.Metal), _mark = Stuff.Of("FFD070"), _brass = Stuff.Of("E8A24E", Finish.Metal),
         _gem = Stuff.Of("2AE08A", Finish.Crystal), _belt = Stuff.Of("3A2A44", Finish.Leather);
@@ -26,6 +27,7 @@ sealed class WrenchStatue(Suit suit) : Statue
         {
             var side = MathF.Abs(at.Y - .25f);
             var open = MathF.Max(0, at.X - .5f) * .32f;
+            if (at.X > .87f) return _skin;
             if (at.X > .79f || side < open) return _under;
             if (at.X < .25f) return _trousers;
             return side < open + .01f ? _gold : MathF.Abs(side - .13f) < .003f ? _seam : _vest;
@@ -62,6 +64,7 @@ sealed class WrenchStatue(Suit suit) : Statue
         clay.Skirt(body, Apron, .285f, .07f, .43f, _ => 40, 6, new(24, 10, 10), 4, 1.8f, _seam);
         clay.Belt(body, StatueWear.Trimmed(_belt, _gold, .4f), .29f, .05f, 1.6f);
         clay.Gem(_gem, _gold, body.Spot(.29f, .25f, 2.4f), 2.6f, 3.4f);
+        clay.Belt(body, StatueWear.Trimmed(_cuff, _gold, .5f), .855f, .065f, .8f);
         clay.As(FigurePart.Guest, () => ClockworkBird(clay, Place.World.Turned(52, 0, -8) with { Origin = Eyes + new Vector3(-4, 27, -2) }));
         clay.AsPride(() => clay.As(FigurePart.Loose, () => Cog(clay, _chest.To(-13, -8, -24).Turned(14, 0, 6))));
     }

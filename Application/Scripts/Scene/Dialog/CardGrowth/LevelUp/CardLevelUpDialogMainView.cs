@@ -11,7 +11,7 @@ public sealed class CardLevelUpDialogMainView : CardGrowthViewBase
     [Field] CardStatusView _status = null!;
     [Field] CoinCostView _coins = null!;
     [Field] CommonUISptiteNum01View _level = null!;
-    [Field] SceneObject _grown = null!, _ungrown = null!;
+    [Field] SceneObject _grown = null!, _ungrown = null!, _legend = null!;
     [Field] GrownValueView[] _grownValues = null!;
     [Field] Text _lvUpButtonText = null!;
     /// <summary>The last one is the bond's.</summary>
@@ -46,6 +46,9 @@ public sealed class CardLevelUpDialogMainView : CardGrowthViewBase
         foreach (var (i, value) in _grownValues.Index())
             value.Show(card.GetAttributeValue(level, CAttributeType.Red + i), card.GetAttributeValue(card.CardLv, CAttributeType.Red + i));
     }
+
+    /// <summary>A second kind of notebook needs its place.</summary>
+    public void ShowLegend(int kinds) => _legend.SetActive(kinds == 1);
 
     public void SetConsumeCoin(int cost, int coin) => _coins.SetConsumeCoin(cost, coin);
     public void SetButtonText(string text) => _lvUpButtonText.Value = text;

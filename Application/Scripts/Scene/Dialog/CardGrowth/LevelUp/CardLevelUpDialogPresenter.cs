@@ -39,6 +39,7 @@ public sealed class CardLevelUpDialogPresenter(Roles roles, CardModel cardModel)
         var (items, coins) = CostOf(count);
         _mainView.SetLevelText(Reached + count);
         _mainView.ShowGrown(Card, Reached + count);
+        _mainView.ShowLegend(items.Count);
         _mainView.SetConsumeCoin(coins, _userStatusModel.Coin);
         // Where not even one level can be paid for, the maximum picks none; the player is still told why.
         var (isShortageItem, isShortageCoin) = ShortageOf(Card.IsLevelMax ? 0 : Math.Max(count, 1));

@@ -10,10 +10,10 @@ public sealed class GashaCardRow : Component
     const double SecondsBetweenCards = .05;
 
     /// <summary>Of the light behind those that are not the best.</summary>
-    const float SmallLight = .62f;
+    const float SmallLight = .78f;
 
     [Field] Template _baseCard = null!, _baseLight = null!;
-    [Field] GridLayoutGroup _grid = null!;
+    [Field] GashaCardGrid _grid = null!;
     [Field] Transform _lights = null!;
 
     readonly List<GashaLinkItem> _gashaLinkItems = [];
@@ -33,6 +33,9 @@ public sealed class GashaCardRow : Component
         _gashaLinkItems.ForEach(item => item.Enlarge(picture));
     }
 
+    /// <summary>Sets the treasures before the others.</summary>
+    public void Stage() => _grid.Stage(_gashaLinkItems);
+
     public async Task Deal(CancellationToken token)
     {
         foreach (var item in _gashaLinkItems)
@@ -42,8 +45,10 @@ public sealed class GashaCardRow : Component
         }
         if (_gashaLinkItems.Count < 2) return;
         var best = _gashaLinkItems.MaxBy(static item => (item.CardModel.Rarity, item.Data?.IsNew))!;
-        best.Lead();
-        foreach (var item in _gashaLinkItems.Where(static item => item.CardModel.Rarity > CCardRarity.R))
+        var treasures = _gashaLinkItems.FindAll(static item => item.IsTreasure);
+        // So many lights together would be a white wall.
+        if (treasures.Count > GashaCardGrid.MostTreasures) treasures = [best];
+        foreach (var item in treasures)
         {
             var light = _baseLight.Create(_lights).Transform;
             (light.LocalPosition, light.LocalScale) = (item.Transform.LocalPosition, new(item == best ? 1 : SmallLight));

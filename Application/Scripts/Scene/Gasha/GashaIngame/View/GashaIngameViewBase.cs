@@ -138,6 +138,7 @@ public abstract class GashaIngameViewBase : ViewBase
     Task ResultView(CancellationToken token)
     {
         _panelAnim.Play("In");
+        _row.Stage();
         return _row.Deal(token);
     }
 }

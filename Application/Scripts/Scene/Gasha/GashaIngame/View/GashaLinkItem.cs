@@ -6,9 +6,6 @@ namespace Pelso.Scene.Gasha.GashaIngame;
 /// <summary>The place of one drawn card, in a result or in the history.</summary>
 public sealed class GashaLinkItem : Component
 {
-    /// <summary>The treasure is seen first.</summary>
-    const float SizeOfBest = 1.28f, SizeOfSSR = 1.22f, SizeOfSR = 1.18f, SizeOfR = .84f;
-
     [Field] Animator _linkAnim = null!;
     [Field] CardIcon01View _view = null!;
     [Field] SceneObject _shine = null!, _gleam = null!;
@@ -18,6 +15,7 @@ public sealed class GashaLinkItem : Component
     public GashaRollData? Data { get; private set; }
     public GashaHistoryScene.GashaHistoryData? HistoryData { get; private set; }
     public CardModel CardModel => Data?.CardModel ?? HistoryData!.CardModel;
+    public bool IsTreasure => CardModel.Rarity > CCardRarity.R;
 
     public Task Init(GashaRollData data, CancellationToken token)
     {
@@ -39,15 +37,13 @@ public sealed class GashaLinkItem : Component
     public void PlayInAnim() => _linkAnim.Play("In");
     public void SynthesisMaterial() => _view.ShowExclusion(true);
 
-    /// <summary>Stands out as the best card of its draw.</summary>
-    public void Lead() => _bySize.LocalScale = new(SizeOfBest);
+    public void SetScale(float scale) => _bySize.LocalScale = new(scale);
 
     /// <summary>Leaves the light to what stands behind it.</summary>
     public void Enlarge(Sprite? picture)
     {
         _shine.SetActive(false);
         _gleam.SetActive(false);
-        _bySize.LocalScale = new(1);
         _view.SetCardImg(picture);
     }
 
@@ -70,7 +66,6 @@ public sealed class GashaLinkItem : Component
     {
         _shine.SetActive(CardModel.Rarity == CCardRarity.SSR);
         _gleam.SetActive(CardModel.Rarity == CCardRarity.SR);
-        _bySize.LocalScale = new(CardModel.Rarity switch { CCardRarity.SSR => SizeOfSSR, CCardRarity.SR => SizeOfSR, _ => SizeOfR });
         return _view.SetGashaCardView(CardModel, false, token);
     }
 }

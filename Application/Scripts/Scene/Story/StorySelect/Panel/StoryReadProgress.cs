@@ -13,6 +13,6 @@ public sealed class StoryReadProgress : Component
         var read = stories.Count(static story => story is { IsOpen: true, IsNew: false });
         _count.Value = $"{read}/{stories.Count}";
         _gauge.FillAmount = (float)read / Math.Max(1, stories.Count);
-        return read == stories.Count;
+        return read > 0 && read == stories.Count;
     }
 }

@@ -17,6 +17,7 @@ public sealed class StorySelectPanelChapter : StorySelectPanel<StoryMainChapterM
         _titleText.Value = model.ChapterName;
         _finished.SetActive(_progress.Show(model));
         _condition.SetActive(IsLock);
+        _progress.Object.SetActive(!IsLock);
         if (IsLock) _conditionText.Value = StoryCondition.OfRank(model.StoryMainParagraphModelCollection.First()).Obstacle.Short;
     }
 }

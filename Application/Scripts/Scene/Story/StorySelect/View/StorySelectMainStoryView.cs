@@ -11,7 +11,6 @@ public sealed class StorySelectMainStoryView : StoryListView
     [Field] OskorImage _mainImage = null!;
     [Field] OskorText _chapterText = null!, _chapterTitleText = null!;
     [Field] StoryReadProgress _progress = null!;
-    [Field] SceneObject _finished = null!;
     [Field] StorySelectChapterSptiteNum02View _chapterSpriteNum = null!;
 
     public override async Task Move(CancellationToken cancellationToken)
@@ -27,7 +26,7 @@ public sealed class StorySelectMainStoryView : StoryListView
         _chapterSpriteNum.SetValue(chapter.Chapter);
         _chapterText.Value = string.Format(ChapterTextFormat, chapter.Part, chapter.Chapter);
         _chapterTitleText.Value = chapter.ChapterName;
-        _finished.SetActive(_progress.Show(chapter));
+        _progress.Show(chapter);
         List.Open(chapter);
         _mainImage.Sprite = await Facilitator.LoadPicture(PelsoPathGetter.GetPanelStory01_02Path(chapter.Part, chapter.Chapter), cancellationToken);
     }

@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="hem">where it ends on the trunk, as its neck</param>
 /// <param name="ease">how far it stands off</param>
 /// <param name="fit">what it does at its hem</param>
-sealed class Drape(StatueBody body, Fabrics fabrics, float hem, float neck, float ease, DrapeFit fit)
+sealed class Drape(StatueBody body, float hem, float neck, float ease, DrapeFit fit)
 {
     /// <summary>Of the trunk, from the crotch to the chin.</summary>
     const float Height = 62;
@@ -103,7 +103,7 @@ sealed class Drape(StatueBody body, Fabrics fabrics, float hem, float neck, floa
     /// <param name="look">by place on the trunk</param>
     public void Add(Sculpture clay, Func<Vector3, Stuff> look, Stuff? lining = null)
     {
-        var drawn = IsPlain ? look : fabrics.Inked(_folds.Drawn(look));
+        var drawn = IsPlain ? look : _folds.Drawn(look);
         clay.Sheet(mark => drawn(new(neck - Down(mark.X, Turn(mark.Y)) / Height, Turn(mark.Y), mark.Z)), (u, v) =>
         {
             var turn = Turn(v);

@@ -1,5 +1,3 @@
-using System.Collections.Concurrent;
-using System.Numerics;
 using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
@@ -24,17 +22,6 @@ sealed class Fabrics(HeroLook look, Costume wear)
     public Stuff Shoe { get; } = new(wear.ShoeColor, wear.HasHeels ? Finish.Leather : Finish.Cloth);
     public Stuff Sole { get; } = new(wear.HasHeels ? wear.ShoeColor.Mix(Tone.Ink, .5f) : Tone.Hex("FFF6EA"), Finish.Leather);
     public Stuff Metal { get; } = new(Shades.Brass.Base, Finish.Metal);
-
-    readonly ConcurrentDictionary<Stuff, Stuff> _folds = new(ReferenceEqualityComparer.Instance);
-
-    /// <summary>The same look, in which the folds of light cloth are painted: in white they are blue, and in colours brown.</summary>
-    public Func<Vector3, Stuff> Inked(Func<Vector3, Stuff> look) => at =>
-    {
-        var stuff = look(at);
-        return !stuff.IsDeep || stuff.Base is not { X: > .6f, Y: > .42f } ? stuff : _folds.GetOrAdd(stuff, static light =>
-            new(light.Base is { Y: > .7f, Z: > .6f } ? light.Colour.Mix(Tone.Hex("7C78D8"), .42f) : light.Colour.Mix(Tone.Hex("8A4A38"), .3f))
-            { Kind = light.Kind });
-    };
 
     /// <summary>What the arms wear on the outside. It is of a kind of its own, so that a seam runs round the shoulder.</summary>
     public Stuff Sleeve { get; } = new(wear.Sleeve.Color, wear.Sleeve.Cloth == Cloth.Leather ? Finish.Leather : Finish.Cloth) { Kind = "sleeve" };

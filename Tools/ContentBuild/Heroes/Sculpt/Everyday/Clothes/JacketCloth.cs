@@ -16,7 +16,7 @@ sealed class JacketCloth(Sculpture clay, StatueBody body, Costume wear, Jacket j
         var isLong = jacket.Hem > 600;
         var hem = wear.Skirted && !isLong ? .25f : jacket.Hem < 430 ? .25f : .2f;
         var neck = jacket.Kind == JacketKind.Vest ? .785f : .835f;
-        var cloth = new Drape(body, fabrics, hem, neck, wear.Skirted ? 2.9f : 2.4f, IsRibbed ? DrapeFit.Gathered : DrapeFit.Free)
+        var cloth = new Drape(body, hem, neck, wear.Skirted ? 2.9f : 2.4f, IsRibbed ? DrapeFit.Gathered : DrapeFit.Free)
         {
             Gap = Gap, Tails = isLong ? ((jacket.Hem - 420) / 6.8f, wear.Skirted ? 19 : 9, wind) : default,
         };

@@ -10,7 +10,7 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
     /// <summary>How far a vest stands off, over which a hood lies.</summary>
     readonly float _vest = wear.Jacket is { Kind: JacketKind.Vest } ? 2 : 0;
 
-    readonly Drape _cloth = new(body, fabrics, Hem(wear), Neck(wear.Top.Kind), wear.Jacket == null ? .9f : .6f,
+    readonly Drape _cloth = new(body, Hem(wear), Neck(wear.Top.Kind), wear.Jacket == null ? .9f : .6f,
         IsTucked(wear) ? DrapeFit.Tucked : IsRibbed(wear) ? DrapeFit.Gathered : DrapeFit.Free)
         { IsPlain = wear.Jacket != null, Neckline = wear.Top.Kind == TopKind.Wrap ? Neckline : null };
 

@@ -1,0 +1,40 @@
+using System.Numerics;
+
+namespace Pelso.Scene.Gasha.GashaIngame;
+
+/// <summary>Treasures stand large in a row of their own, and the other cards of their draw in one below.</summary>
+public sealed class GashaCardGrid : GridLayoutGroup
+{
+    /// <summary>With more of them, or none, all cards are of one size.</summary>
+    public const int MostTreasures = 5;
+
+    static readonly (float Scale, float Middle) Above = (1.25f, 118), Below = (.84f, 315);
+
+    readonly List<(RectTransform Card, Vector2 Middle)> _places = [];
+
+    public void Stage(IReadOnlyList<GashaLinkItem> cards)
+    {
+        var treasures = cards.Where(static card => card.IsTreasure).ToList();
+        if (treasures.Count is 0 or > MostTreasures || treasures.Count == cards.Count) return;
+        Line(treasures, Above);
+        Line([.. cards.Except(treasures)], Below);
+        SetDirty();
+    }
+
+    public override void Place(int axis)
+    {
+        if (_places.Count == 0) base.Place(axis);
+        foreach (var (card, middle) in _places) PlaceChild(card, axis, middle[axis] - CellSize[axis] / 2, CellSize[axis]);
+    }
+
+    void Line(List<GashaLinkItem> cards, (float Scale, float Middle) row)
+    {
+        var step = Math.Min(CellSize.X * row.Scale + Spacing.X / 2, Rect.Size.X / cards.Count);
+        var scale = Math.Min(row.Scale, (step - Spacing.X / 4) / CellSize.X);
+        foreach (var (i, card) in cards.Index())
+        {
+            card.SetScale(scale);
+            _places.Add(((RectTransform)card.Transform, new((Rect.Size.X + (2 * i + 1 - cards.Count) * step) / 2, row.Middle)));
+        }
+    }
+}

@@ -1,0 +1,38 @@
+using System.Numerics;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Paints cloth in a few flat planes with clean borders, as hair has them: light, half light, one shade, and an accent where it is deepest.</summary>
+sealed class ClothTones(GloryLight light)
+{
+    readonly Vector3 _key = light.Key.ToVector(), _dusk = light.Dusk.ToVector();
+
+    /// <param name="facing">how much it looks at the lamp, from -1 to 1</param>
+    /// <param name="open">how much of the lamp reaches it</param>
+    /// <param name="skyward">how much it looks at the sky on the other side</param>
+    public Vector3 Of(Stuff stuff, float facing, float open, float skyward)
+    {
+        var pale = stuff.Pale;
+        var (isPale, isWhite, isDark) = (Vectors.Step(.5f, .9f, pale), Vectors.Step(.6f, .9f, pale), 1 - Vectors.Step(.1f, .35f, pale));
+        var lit = Above(.08f, facing) * Vectors.Step(.35f, .65f, open);
+
+        var shade = Vector3.Lerp(stuff.Shade, stuff.Shade * (_dusk * .7f + new Vector3(.32f)), .36f);
+        shade = Vector3.Lerp(shade, stuff.Base * new Vector3(.74f, .68f, .86f), .55f * isWhite);
+        shade *= Vector3.Lerp(Vector3.One, new(.8f, .77f, .98f), (1 - light.Bounce) * isWhite);
+        // a fold is drawn in the light and in the shade
+        var deep = MathF.Max(1 - Above(-.42f, facing), stuff.IsDeep ? MathF.Max(1 - lit, isDark) : 0) * (1 - .5f * isWhite);
+        shade *= Vector3.Lerp(Vector3.One, new(.74f, .7f, .82f), deep);
+        // the sky draws a cool band along limbs, on the side that the lamp leaves alone
+        var cool = Above(.7f, skyward) * (1 - .5f * Vectors.Step(.12f, .4f, pale)) * (1 - (1 - light.Bounce) * isWhite);
+        shade = Vector3.Lerp(shade, stuff.Light * .45f + Vector3.Lerp(_dusk, Vector3.One, .25f) * .5f, .4f * cool);
+        if (stuff.IsDrawn) return Vector3.Lerp(stuff.Line, shade * .4f, .35f);
+        if (stuff.IsDeep) return shade;
+
+        var full = Vector3.Lerp(stuff.Light, stuff.Base * 2.7f + _key * .05f + _dusk * .07f, isDark);
+        var bright = Vector3.Lerp(stuff.Base, full, (.3f + .4f * isDark - .1f * isPale) * Above(.64f, facing));
+        bright = Vector3.Lerp(bright * Vector3.Lerp(Vector3.One, _key, .22f), shade, (.3f - .14f * isWhite) * (1 - Above(.32f, facing)));
+        return Vector3.Lerp(shade, bright, lit);
+    }
+
+    static float Above(float border, float x) => Vectors.Step(border - .015f, border + .015f, x);
+}
