@@ -49,7 +49,8 @@ sealed record WholeHero(SKImage Picture, SKImage Motion, SKImage Body, SKImage E
         var view = SKMatrix.CreateTranslation(-painted.MidX, -painted.Top)
             .PostConcat(SKMatrix.CreateScaleTranslation(larger, larger, Width / 2f + aside, MathF.Max(-below, 0) + Edge));
         var (face, unit) = (view.MapPoint(middle), Small * larger);
-        using var figure = likeness.On(new(Width, Height), face, unit).Paint();
+        var whole = likeness.On(new(Width, Height), face, unit);
+        using var figure = whole.Paint();
         using var vivid = FilmPrint.Vivid();
         using var print = new SKPaint { ColorFilter = vivid };
         var picture = Brushes.Picture.Draw(Width, Height, c =>
