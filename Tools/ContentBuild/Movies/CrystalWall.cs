@@ -106,14 +106,14 @@ static class CrystalWall
         }
     }
 
-    /// <summary>A piece of it: clear, with sharp edges that shine.</summary>
+    /// <summary>A piece of it, with sharp edges that shine.</summary>
     public static void Piece(SKCanvas c)
     {
         SKPoint top = new(96, 6), right = new(172, 92), low = new(118, 250), left = new(16, 150), ridge = new(88, 108);
-        foreach (var (clear, a, b) in new[] { (.95f, left, top), (.6f, top, right), (.3f, right, low), (.45f, low, left) })
+        foreach (var (lit, a, b) in new[] { (1.1f, left, top), (.8f, top, right), (.4f, right, low), (.6f, low, left) })
         {
             using var face = Geo.Poly(0, ridge, a, b);
-            c.Fill(face, a, ridge, SKColors.White.Fade(clear), SKColors.White.Fade(clear * .6f));
+            c.Fill(face, a, ridge, Grey(lit), Grey(lit * .6f));
         }
         using var rim = Geo.Poly(0, top, right, low, left);
         c.Line(rim, SKColors.White, 5);

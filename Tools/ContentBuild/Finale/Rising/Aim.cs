@@ -8,14 +8,20 @@ namespace Pelso.ContentBuild.Finale;
 /// <param name="Reach">how far to the left of it the face is, if the weapon is long enough</param>
 /// <param name="Steep">how far below the face the weapon ends, seen from the face, in degrees</param>
 /// <param name="Least">pixels per unit of the head</param>
-sealed record Aim(SKSizeI Size, SKPoint Tip, float Reach, float Steep, float Least, float Most)
+/// <param name="High">where the screen ends, below the picture's upper edge: no hair or ear is above it</param>
+sealed record Aim(SKSizeI Size, SKPoint Tip, float Reach, float Steep, float Least, float Most, float High)
 {
+    /// <summary>Half of a head on the small likeness, with its ears.</summary>
+    const int Head = 14;
+
     public byte[] Paint(Lunge lunge, Func<Lunge, FilmHero> pose)
     {
         var aim = End(pose(lunge)) - FilmHero.Middle;
         var hero = pose(lunge.Tilted(Steep - MathF.Atan2(aim.Y, aim.X) * 180 / MathF.PI));
         var reach = End(hero) - FilmHero.Middle;
         var larger = Math.Clamp(Reach / reach.X, Least / FilmHero.Small, Most / FilmHero.Small);
+        var top = hero.Solid().Where(static at => Math.Abs(at.X - FilmHero.Middle.X) < Head).Min(static at => at.Y);
+        larger = MathF.Min(larger, (Tip.Y - High) / (reach.Y + FilmHero.Middle.Y - top));
         using var picture = hero.Paint(Size, Tip - reach.Times(larger), FilmHero.Small * larger);
         return hero.Shining(picture);
     }

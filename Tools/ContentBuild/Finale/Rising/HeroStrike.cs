@@ -12,7 +12,7 @@ sealed class HeroStrike(LookBook book, Studio studio)
     const float Near = 120;
 
     /// <summary>The films let a spark fly where the weapon ends.</summary>
-    static readonly Aim _aim = new(new(1334, 1000), new(1320, 700), 920, 19, .95f, 1.25f);
+    static readonly Aim _aim = new(new(1334, 1000), new(1320, 700), 920, 19, .95f, 1.25f, 150);
 
     static readonly Reach _ahead = new(new(22, -14, 42), new(.9f, -.2f, .3f), 0, 1.25f);
 

@@ -8,9 +8,11 @@ namespace Pelso.ContentBuild.Finale;
 /// The hero in the suit from head to foot, mostly in the pose of the rarest card, as large as the picture allows. What is lowest touches its lower edge.
 /// </summary>
 /// <param name="Motion">how it moves in the wind</param>
+/// <param name="Body">its outline, without what is on the back</param>
+/// <param name="Eyes">alone</param>
 /// <param name="Unit">of the head, in pixels</param>
 /// <param name="Tip">of the weapon, if one sees it</param>
-sealed record WholeHero(SKImage Picture, SKImage Motion, float Unit, SKPoint Eye, SKPoint? Tip)
+sealed record WholeHero(SKImage Picture, SKImage Motion, SKImage Body, SKImage Eyes, float Unit, SKPoint Eye, SKPoint? Tip)
 {
     public const int Width = 1200, Height = 800;
 
@@ -26,7 +28,7 @@ sealed record WholeHero(SKImage Picture, SKImage Motion, float Unit, SKPoint Eye
     const float Coarse = .25f;
 
     /// <summary>From the middle of the face, in its units.</summary>
-    public const float EyeAside = 26;
+    const float EyeAside = 26;
 
     /// <summary>With the weapon raised and the free hand on the hip.</summary>
     static readonly Lunge _upright = new(Place.World.Turned(6, 4, 2), new(new(36, 10, 14), new(.9f, .44f, .2f)), new(new(30, -14, 10), new(1, -.4f, .4f)));
@@ -35,8 +37,9 @@ sealed record WholeHero(SKImage Picture, SKImage Motion, float Unit, SKPoint Eye
     public static WholeHero Paint(LookBook book, Studio studio, CardLook card, bool stands = false)
     {
         var (look, middle) = (card with { Face = book.Suit(card.Hero).Face }, new SKPoint(Sheet / 2f, Sheet * .4f));
-        var likeness = SculptPainter.Of(book, studio, look, new(Sheet, Sheet), middle, Small,
-            stands ? (glory, suit) => new LowStatue(FilmHero.Statue(suit.Hero, glory, suit), _upright) : Pose);
+        var (glory, suit) = (Glory.Of(look, middle), book.Suit(card.Hero));
+        var proud = new ProudStatue(stands ? new LowStatue(FilmHero.Statue(card.Hero, glory, suit), _upright) : Pose(glory, suit), PridePart.Back);
+        var likeness = SculptPainter.Of(book, studio, look, new(Sheet, Sheet), middle, Small, (_, _) => proud);
         using var shape = likeness.Shape(FigurePart.All);
         var painted = Bounds(shape);
         var larger = Math.Clamp(MathF.Min((Width - 2 * Edge) / painted.Width, (Height - 2 * Edge) / painted.Height), Least / Small, Most / Small);
@@ -46,7 +49,8 @@ sealed record WholeHero(SKImage Picture, SKImage Motion, float Unit, SKPoint Eye
         var view = SKMatrix.CreateTranslation(-painted.MidX, -painted.Top)
             .PostConcat(SKMatrix.CreateScaleTranslation(larger, larger, Width / 2f + aside, MathF.Max(-below, 0) + Edge));
         var (face, unit) = (view.MapPoint(middle), Small * larger);
-        using var figure = likeness.On(new(Width, Height), face, unit).Paint();
+        var whole = likeness.On(new(Width, Height), face, unit);
+        using var figure = whole.Paint();
         using var vivid = FilmPrint.Vivid();
         using var print = new SKPaint { ColorFilter = vivid };
         var picture = Brushes.Picture.Draw(Width, Height, c =>
@@ -61,7 +65,8 @@ sealed record WholeHero(SKImage Picture, SKImage Motion, float Unit, SKPoint Eye
             c.Concat(view);
             MotionMap.Paint(c, likeness.Shape, middle, Small / CardPainter.Scale(card));
         });
-        return new(picture, motion, unit, face + new SKPoint(EyeAside * unit, 0),
+        var body = whole.Of(form => !proud.IsProud(form), true).Shape(FigurePart.All);
+        return new(picture, motion, body, whole.Eyes(BacklitHero.Face), unit, face + new SKPoint(EyeAside * unit, 0),
             Farthest(likeness, middle) is { } tip ? view.MapPoint(tip) : null);
     }
 

@@ -22,6 +22,9 @@ sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair, int side, st
     /// <summary>Who is sleepy has one eye further shut than the other.</summary>
     static EyeLook Own(EyeLook eyes, int side) => side < 0 && eyes.Kind == EyeKind.Sleepy ? eyes with { Lids = eyes.Lids * .84f } : eyes;
 
+    /// <summary>Whether a part of a head is what looks at us.</summary>
+    public static bool Looks(string part) => new[] { "white", "iris", "gleam" }.Any(part.StartsWith);
+
     public static void AddParameters(Puppet puppet)
     {
         puppet.Parameter("GazeX", -1, 1);

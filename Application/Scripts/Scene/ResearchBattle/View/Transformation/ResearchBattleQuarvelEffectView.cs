@@ -13,7 +13,7 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
     /// How long before the end the poster's pictures are needed, and the hero for the film that follows: pictures that were made ready earlier
     /// may have made room by then.
     /// </summary>
-    const double PosterNear = 4, FilmNear = 1.5;
+    const double PosterNear = 3, FilmNear = 1.5;
 
     const float ModelScale = .0245f, ChinHeight = 255;
     const string SignalAssetSE01 = "SE01", SignalAssetSE02 = "SE02", SignalAssetSE03 = "SE03", SignalAssetSE04 = "SE04";
