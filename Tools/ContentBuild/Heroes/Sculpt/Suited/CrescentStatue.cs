@@ -13,7 +13,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     public override float Away => 130;
 
     readonly Stuff[] _robe = Stuff.Run("F8F2FF", "C79CF2", Finish.Silk), _skirt = Stuff.Run("7A68E0", "FFB0E4", Finish.Cloth),
-        _behind = Stuff.Run("3A2C88", "A45CB4", Finish.Cloth),
+        _behind = Stuff.Run("281E6C", "9450A4", Finish.Cloth),
         _jade = Stuff.Run("0E9A6A", "8CF4C0", Finish.Crystal);
 
     readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _violet = new(suit.Colour, Finish.Silk), _white = Stuff.Of("FFFCFF"),
@@ -150,15 +150,15 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     {
         const int pleats = 6;
         var isOver = side < 0;
-        var (hip, knee) = (_hips.At(side * 7, 2, 0), isOver ? new Vector3(26, 10, 34) : new(12, -5, 37));
+        var (hip, knee) = (_hips.At(side * 7, 2, 0), isOver ? new Vector3(26, 10, 34) : new(24, -5, 25));
         var ankle = isOver
             ? Place.Along(new(33, -29, 40), new(-.2f, 1, 0), new(.5f, -.6f, .5f))
-            : Place.Along(new(11, -46, 27), new(0, 1, .2f), new(-.1f, -.7f, .6f));
+            : Place.Along(new(13, -40, 8), new(.25f, 1, .3f), new(-.1f, -.7f, .6f));
         clay.Legs[side] = (knee, ankle.Origin);
         var hem = Vector3.Lerp(knee, ankle.Origin, .88f);
         // a knee is round, however much it is bent
         var (above, below) = (Vector3.Lerp(hip, knee, .68f), Vector3.Lerp(knee, hem, .34f));
-        var bend = Vector3.Lerp((above + below) / 2, knee, .7f);
+        var bend = Vector3.Lerp((above + below) / 2, knee, .52f);
         Ring[] limb =
         [
             new(_hips.At(side * 5, 6, -3), 9.4f, 8.4f, 9.4f), new(hip, 10.6f, 9.4f, 10.6f), new(Vector3.Lerp(hip, knee, .4f), 9.2f, 8.4f, 9),
@@ -190,7 +190,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
 
         static float Uneven(float turn) => turn + .022f * MathF.Sin(turn * MathF.Tau * 3 + 1) + .012f * MathF.Sin(turn * MathF.Tau * 5);
 
-        float Folds(float t, float turn)
+        static float Folds(float t, float turn)
         {
             var fold = Uneven(turn) * pleats;
             // each rises slowly and drops at its edge
@@ -198,10 +198,9 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
             return rise * 2.8f * Vectors.Step(.55f, .95f, t) - .7f * Pulled(t, turn) + _hollow.High(t, turn);
         }
 
-        // long folds from the hip, which meet at the knee that is on top
-        float Pulled(float t, float turn)
+        // long folds from the hip, which meet at the knee
+        static float Pulled(float t, float turn)
         {
-            if (!isOver) return 0;
             var (off, strength) = (MathF.Abs(turn - .25f), Vectors.Step(.04f, .14f, t) * (1 - Vectors.Step(.4f, .5f, t)));
             return strength * new[] { .1f, .2f, .3f, .4f }.Max(from => StatueBody.Bump(off, from + (.2f - from) * 1.5f * t,
                 .004f + .034f * MathF.Max(0, 1 - t / .46f)));

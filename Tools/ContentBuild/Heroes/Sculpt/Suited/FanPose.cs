@@ -10,9 +10,6 @@ sealed record FanPose(Place Hips, Place Chest, float Away, Vector3 Grip, Vector3
     (Vector3 Up, Vector3 Back) Hand, (float, float, float)[] Curls, Vector3 Left, Vector3 Right,
     (float From, float To, float First, float Last, float Flare, Vector3 Wind)[] Gown)
 {
-    /// <summary>To where the hand with the fan points, if it shows us its back.</summary>
-    public Vector3? Palm { get; init; }
-
     static readonly Place _stands = Place.World.Turned(-24, 2, 8), _turns = Place.World.Turned(-26, -14, 20);
 
     /// <summary>She receives her applause, the gown parted like her curtain.</summary>
@@ -25,5 +22,5 @@ sealed record FanPose(Place Hips, Place Chest, float Away, Vector3 Grip, Vector3
     public static readonly FanPose Spin = new(_turns, Place.World.Turned(-8, -14, -18) with { Origin = _turns.At(-5, 30, -2) }, 115,
         new(-3, -19, 47), new(.56f, .7f, .35f), new(-.2f, -.1f, 1), new(-25, 21, -4), new(-1, .5f, -.2f), (new(.66f, .72f, .2f), new(-.6f, .4f, .65f)),
         [(2, 6, 4), (6, 8, 6), (10, 12, 8), (14, 16, 10)], new(-2, -88, 0), new(22, -58, 30),
-        [(.24f, .54f, 56, 56, 84, new(-6, 30, -10)), (-.26f, .1f, 60, 60, 80, new(10, 52, 6))]) { Palm = new(.1f, .9f, .4f) };
+        [(.24f, .54f, 56, 56, 84, new(-6, 30, -10)), (-.26f, .1f, 60, 60, 80, new(10, 52, 6))]);
 }

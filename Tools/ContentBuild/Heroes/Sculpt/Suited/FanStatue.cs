@@ -46,8 +46,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         Stuff Raised(Vector3 at) => at.X > .34f && MathF.Abs(at.Y - .24f) < .12f + .03f * MathF.Sin(at.X * 21) ? _dim : Sleeve(at);
 
         var (shaft, grip) = (pose.Fan.Unit(), body.Shoulder(1) + pose.Grip);
-        var shows = pose.Palm is { } palm ? Present(clay, body, grip, shaft, palm, Sleeve)
-            : body.Hold(1, grip, shaft, 1.6f, new(1, -.7f, -.2f), Sleeve, _glove, 1.02f);
+        var shows = body.Hold(1, grip, shaft, 1.6f, new(1, -.7f, -.2f), Sleeve, _glove, 1.02f);
         clay.As(FigurePart.Weapon, () => Fan(clay, Place.Along(grip, shaft, pose.Flat)));
 
         // it may be behind her hair
@@ -82,18 +81,6 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         var (left, right, waves) = pose == FanPose.Spin ? (.06f, .26f, 1) : (0, 1, 5);
         clay.Skirt(body, Valance, .3f, left, right, v => 11 + 6 * MathF.Abs(MathF.Sin(v * MathF.PI * waves)), 7, new(-3, 0, 2), 2 * waves, 1.6f);
         clay.Belt(body, StatueWear.Trimmed(_red, _gold, .7f), .295f, .12f, 3.6f, 0, 3);
-    }
-
-    /// <summary>The back of her hand is turned to us, thumb and forefinger lie along the fan, and behind the wrist her arm bends away.</summary>
-    (Vector3 Elbow, Vector3 Wrist) Present(Sculpture clay, StatueBody body, Vector3 grip, Vector3 shaft, Vector3 palm, Func<Vector3, Stuff> sleeve)
-    {
-        const float size = 1, round = 1.6f;
-        var (hand, group) = (StatueHand.Round(grip, shaft, round, grip - palm, 1, size), clay.NewGroup());
-        new StatueHand(clay, _glove, hand, 1, size, group).Grip(grip, shaft, round, true);
-        clay.Tube(_glove, _chest.Front, [new(hand.At(0, 1, 0), 2.7f), new(hand.At(0, -3, 0), 2.9f), new(hand.At(0, -6, 0) - Vector3.UnitZ * 4, 3.3f),
-            new(hand.At(0, -6, 0) - Vector3.UnitZ * 14, 3.8f)], null, group, 40, 40);
-        clay.Bangle(_gold, hand.At(0, -2.4f, 0), hand.Up, 3.1f, .9f);
-        return body.Arm(1, hand.Origin, new(.3f, -1, -.2f), sleeve);
     }
 
     /// <summary>With an arm the whole shoulder rises, and takes the cloth of the chest along.</summary>
@@ -150,8 +137,9 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         foreach (var side in new[] { -1, 1 })
         {
             var (sin, cos) = MathF.SinCos(side * half);
-            clay.Tube(_gold, hold.Front, [new(hold.At(-sin, -cos, 1), 1.3f), new(hold.At(sin * 20, cos * 20, 1), 1.2f),
+            clay.Tube(_gold, hold.Front, [new(hold.At(-sin * 3, -cos * 3, 1), 1.3f), new(hold.At(sin * 20, cos * 20, 1), 1.2f),
                 new(hold.At(sin * reach, cos * reach, 1), .7f)], null, 0, 24, 16);
         }
+        clay.Gem(_gem, _gold, hold.To(0, -4.5f, 2.5f), 2.2f, 2.6f);
     }
 }
