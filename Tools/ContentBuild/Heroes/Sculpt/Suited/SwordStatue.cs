@@ -15,7 +15,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
     readonly Stuff _gold = Stuff.Of("FFC23A", Finish.Metal), _white = Stuff.Of("F0ECF2"), _belt = Stuff.Of("6A3A4A", Finish.Leather);
     readonly Stuff _gem = Stuff.Of("FFB020", Finish.Crystal), _ink = Stuff.Of("2B2A52"), _sole = Stuff.Of("A0304E"), _tread = Stuff.Of("FFA84A"),
         _edge = Stuff.Of("FFF6C8", Finish.Crystal, .3f);
-    readonly Stuff _dark = Stuff.Of("D8601E"), _palm = Stuff.Of("FFFCF8", Finish.Cloth, pose.Glow);
+    readonly Stuff _dark = Stuff.Of("D8601E"), _palm = Stuff.Of("FFFCF8", Finish.Cloth, pose.Glow) with { IsGlove = true };
 
     public override void Build(Sculpture clay)
     {
