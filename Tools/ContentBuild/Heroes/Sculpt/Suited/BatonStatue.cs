@@ -1,5 +1,4 @@
 using System.Numerics;
-using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
@@ -14,8 +13,7 @@ sealed class BatonStatue(Suit suit) : Statue
     public override float Away => 120;
 
     readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _cloth = new(suit.Cloth), _white = new(suit.Panel), _teal = new(suit.Colour, Finish.Silk),
-        _deep = Stuff.Of("1E8A80"), _coat = new(suit.Colour.Mix(Tone.Hex("6CF2CC"), .4f), Glow: .5f), _mint = Stuff.Of("5CDDB8", Finish.Silk),
-        _boot = new(suit.Colour, Finish.Leather),
+        _deep = Stuff.Of("1E8A80"), _mint = Stuff.Of("5CDDB8", Finish.Silk), _boot = new(suit.Colour, Finish.Leather),
         _gold = Stuff.Of("FFCB52", Finish.Metal), _gem = Stuff.Of("2AD88A", Finish.Crystal), _crystal = Stuff.Of("A8FFE0", Finish.Crystal, .3f);
 
     public override void Build(Sculpture clay)
@@ -65,7 +63,7 @@ sealed class BatonStatue(Suit suit) : Statue
 
         Cravat(clay, body);
         clay.Collar(_chest, StatueWear.Trimmed(_teal, _gold, .8f), 4, .9f, _deep);
-        var flap = StatueWear.Trimmed(_coat, _gold, 1.2f);
+        var flap = StatueWear.Trimmed(_teal, _gold, 1.2f);
         clay.Skirt(body, flap, .29f, .03f, .24f, v => 27 - 7 * v, 5, new(-2, 0, 3), 2, 1.2f, _deep);
         clay.Skirt(body, flap, .29f, .26f, .47f, v => 20 + 7 * v, 5, new(-2, 0, 3), 2, 1.2f, _deep);
         clay.AsPride(() =>
@@ -81,18 +79,18 @@ sealed class BatonStatue(Suit suit) : Statue
     void Tail(Sculpture clay, Vector3 root, int side, float wide, float lift)
     {
         Vector3 At(float x, float y, float z) => root + new Vector3(x * side * wide, y + lift * x / 94, z);
-        clay.Band(at => at.Z < .9f ? _gold : at.Z is > 2.6f and < 3.4f ? _white : _coat,
+        clay.Band(at => at.Z < .9f ? _gold : at.Z is > 2.6f and < 3.4f ? _white : _teal,
             [new(At(-2, 4, 0), 7), new(At(16, -12, -4), 13), new(At(38, -15, 2), 17), new(At(58, -30, 8), 17), new(At(76, -34, 4), 11),
                 new(At(94, -24, -2), 2)],
             u => new Vector3(0, 1, .5f - 1.7f * Vectors.Step(.35f, .9f, u)) * side, 2, _mint);
     }
 
-    /// <summary>Lace that falls in two steps.</summary>
+    /// <summary>Lace that falls in three steps.</summary>
     void Cravat(Sculpture clay, StatueBody body)
     {
-        for (var i = 1; i >= 0; i--)
-            clay.Sheet(at => at.X > .9f ? _teal : _white, (u, v) => body.On(.79f - u * (.1f + .1f * i), .25f + (v - .5f) * (.03f + .1f * u),
-                2.8f - i * 1.1f + u + .9f * u * MathF.Sin(v * MathF.Tau * 2.5f)), .3f, null, 16, 40);
+        for (var i = 2; i >= 0; i--)
+            clay.Sheet(at => at.X > .88f ? _teal : _white, (u, v) => body.On(.8f - u * (.06f + .05f * i), .25f + (v - .5f) * (.04f + .14f * u),
+                2.8f - i * .9f + u + .8f * u * MathF.Sin(v * MathF.Tau * 3)), .3f, null, 16, 40);
         clay.Gem(_gem, _gold, body.Spot(.75f, .25f, 3.8f), 2, 2.3f);
     }
 

@@ -44,14 +44,14 @@ sealed class LanternStatue(Suit suit) : Statue
         Stuff Sleeve(Vector3 at) => at.X < .74f ? _coat : at.X is < .765f or > .9f and < .925f ? _gold : _glove;
 
         var shaft = new Vector3(.05f, .87f, .44f).Unit();
-        var grip = Eyes + new Vector3(27.4f, -25.5f, 18);
+        var grip = Eyes + new Vector3(26.8f, -25.5f, 18);
         body.Hold(1, grip, shaft, 1.7f, new(.1f, -1, -.1f), Sleeve, _glove, .95f);
         clay.As(FigurePart.Weapon, () => Lantern(clay, Place.Along(grip, shaft, new(0, -.5f, 1))));
 
         clay.IsBefore = true;
         var raised = body.Arm(-1, Eyes + new Vector3(-19, -2, 14), new(-.7f, -.5f, .9f), Sleeve);
         new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(.42f, .9f, .1f), new(-.5f, .25f, .8f)), -1, 1.05f) { IsThumbBelow = true }
-            .Pose(2, (30, 40, 20), (34, 44, 22), (40, 46, 24), (48, 48, 26));
+            .Pose(3, (10, 16, 10), (22, 26, 14), (34, 32, 16), (46, 36, 18));
         clay.IsBefore = false;
 
         foreach (var side in new[] { -1, 1 })
