@@ -17,12 +17,12 @@ sealed class FleeingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        body.Arm(-1, body.Shoulder(-1) + _view.Way(-14, 20, 22), _view.Way(-.8f, -1, -.1f), _view.Way(-.2f, 1, .1f), _view.Way(.1f, .1f, -1)).Relax(6, 15);
-        body.Arm(1, body.Shoulder(1) + _view.Way(13, 25, 14), _view.Way(.8f, -1, -.1f), _view.Way(.25f, 1, .1f), _view.Way(-.1f, .1f, -1)).Relax(6, 15);
-        var step = Hips.Origin + _view.Way(20, -27, 26);
-        body.Leg(1, step, _view.Way(.9f, .6f, 1), _view.Way(.1f, .2f, 1));
-        var toes = Hips.Origin + _view.Way(-45, -46, -26);
-        body.Leg(-1, toes, _view.Way(-.2f, .2f, 1), _view.Way(-.5f, -1, .2f));
+        body.Arm(-1, body.Shoulder(-1) + _view.Way(-19, 21, 22), _view.Way(-.8f, -1, -.1f), _view.Way(-.2f, 1, .1f), _view.Way(.1f, .1f, -1)).Relax(6, 15);
+        body.Arm(1, body.Shoulder(1) + _view.Way(17, 27, 12), _view.Way(.8f, -1, -.1f), _view.Way(.25f, 1, .1f), _view.Way(-.1f, .1f, -1)).Relax(6, 15);
+        var step = Hips.Origin + _view.Way(12, -36, 32);
+        body.Leg(1, step, _view.Way(.3f, .8f, 1), _view.Way(.1f, .2f, 1));
+        var toes = Hips.Origin + _view.Way(-23, -55, -24);
+        body.Leg(-1, toes, _view.Way(-.2f, .2f, 1), _view.Way(-.1f, -1, .3f));
         clay.As(FigurePart.Ground, () =>
         {
             Splash(clay, step - _view.Way(0, 15, -6));

@@ -8,17 +8,16 @@ sealed class WarmingStatue(HeroLook look, Costume wear) : TableStatue(look, wear
     static readonly Stuff _blue = Stuff.Of("3E7AD8", Finish.Leather), _cream = Stuff.Of("F4E4D0", Finish.Leather), _inside = Stuff.Of("F4F0FF"),
         _cocoa = Stuff.Of("9A5A3A", Finish.Leather), _rest = Stuff.Of("C8A890"), _saucer = Stuff.Of("FFF8F0", Finish.Leather);
 
-    public override float Away => 150;
-
     protected override void Sit(Sculpture clay, DressedBody body, Place table)
     {
-        var cup = View with { Origin = Eyes + new Vector3(3, -33, 22) };
+        var cup = View with { Origin = Eyes + new Vector3(3, -33, 25) };
         Cup(clay, cup, _blue, _cocoa);
-        // one hand is round it, and the other one below
-        body.Arm(-1, cup.At(-8.4f, -2.4f, -5), View.Way(-1, -1, .1f), cup.Way(.1f, .3f, .95f), cup.Way(-1, .1f, .1f))
-            .Pose(4, (30, 44, 22), (32, 46, 24), (36, 48, 26), (42, 52, 28));
-        body.Arm(1, cup.At(12, -8.8f, 0), View.Way(1, -.8f, .1f), cup.Way(-1, .08f, .3f), cup.Way(.1f, -1, .1f)).Relax(14, 4);
-        var first = table.To(32, 7.6f, 34);
+        // one hand is round it, and the other lies over its fingers
+        body.Arm(-1, cup.At(-8.2f, -4.6f, -5.4f), View.Way(-1, -1, .1f), cup.Way(.1f, .3f, .95f), cup.Way(-1, .1f, .1f))
+            .Pose(2, (32, 46, 24), (34, 48, 24), (36, 48, 26), (40, 48, 26));
+        body.Arm(1, cup.At(10.5f, -3.4f, -.6f), View.Way(1, -1, .1f), cup.Way(-.35f, .1f, .9f), cup.Way(.9f, .1f, .5f))
+            .Pose(2, (34, 40, 20), (36, 42, 20), (38, 42, 22), (42, 42, 22));
+        var first = table.To(27, 7.6f, 34);
         clay.Tube(_saucer, View.Front, [new(first.At(0, -7.4f, 0), 5), new(first.At(0, -6, 0), 9), new(first.At(0, -5.7f, 0), 8.6f)], null, 0, 12, 48);
         clay.Tube(_cream, View.Front, [new(first.At(4.6f, 2.6f, 1), .9f), new(first.At(8, 3, 1), .9f), new(first.At(9, -.4f, 1), .9f),
             new(first.At(7, -2.6f, 1), .9f), new(first.At(4.6f, -2.4f, 1), .9f)], null, 0, 24, 12);
