@@ -72,26 +72,25 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         return new(x + sin * radius, y + cos * radius);
     }
 
-    /// <summary>The blade rises as the sun does: all of its edge burns in the air, and the way that it came ends in a point.</summary>
-    void Sunrise(SKCanvas c) => Fading(c, new(-60, 300), new(-330, 40), () =>
+    /// <summary>The blade rises as the sun does: three tongues of fire stay behind its edge, white where they leave it, and go out in sparks.</summary>
+    void Sunrise(SKCanvas c)
     {
-        // each colour lies within the last one, along the outer edge
-        foreach (var (share, tone) in new[] { (1f, Tone.Hex("FF5A1A")), (.72f, Fire.Base), (.47f, Tone.Hex("FFB42A")), (.24f, Tone.Hex("FFEE8A")),
-            (.09f, Tone.White) })
+        foreach (var (share, heat) in new[] { (1f, new[] { Fire.Light, Tone.Hex("FFA526"), Fire.Base, Fire.Shade, Fire.Shade }),
+            (.56f, [Tone.White, Tone.Hex("FFF2A0"), Fire.Light, Tone.Hex("FFA526"), Fire.Base]) })
         {
-            float Half(float way) => 78 * share * (1 - MathF.Pow(way, 1.6f));
-            var crescent = new Ribbon([.. Enumerable.Range(0, 19).Select(i => Around(0, 8, 303 - Half(i / 18f), -1 - i * 4.6f))], Half);
-            using var whole = new[] { (-18f, .95f), (-31, .84f), (-43, .7f), (-57, .5f) }.Select(tongue =>
-            {
-                var (turn, size) = tongue;
-                var root = 303 - Half(-turn / 83) * 1.5f;
-                return Streak([Around(0, 8, root, turn + 5), Around(0, 8, root - 14 * share, turn - 7), Around(0, 8, root - 52 * size * share, turn - 21)],
-                    22 * size * share, 17 * size * share, 0);
-            }).Aggregate(crescent.Outline, static (a, b) => a.Op(b, SKPathOp.Union) ?? a);
+            using var whole = new[] { (262f, 38f, 27f), (212, 35, 26), (158, 29, 21) }.Select(tongue => Tongue(tongue.Item1, tongue.Item2, tongue.Item3, share))
+                .Aggregate(static (a, b) => a.Op(b, SKPathOp.Union) ?? a);
             if (share == 1) c.Soft(whole, Fire.Base.Fade(.5f), 10);
-            c.Fill(whole, tone);
+            c.Fill(whole, new(-12, 250), new(-176, 190), heat);
         }
-    });
+        foreach (var (x, y, radius) in new[] { (-184f, 188f, 9f), (-172, 158, 6), (-184, 148, 4), (-146, 156, 10), (-156, 124, 5), (-112, 118, 7), (-120, 92, 4) })
+            using (var spark = Geo.Star(x, y, radius * 1.3f, 4, .4f)) c.Fill(spark, Fire.Base.Mix(Fire.Light, radius / 14));
+
+        // the air holds them back, and their ends lick outwards
+        static SKPath Tongue(float radius, float turn, float half, float share) => Streak([.. Enumerable.Range(0, 13)
+            .Select(i => i / 12f * MathF.Sqrt(share)).Select(way => Around(0, 8, radius - 26 * MathF.Sin(way * 3.6f), 1 - turn * way))],
+            half * share, half * share * 1.15f, half * share * 1.05f, half * share * .6f, half * share * .24f, 0);
+    }
 
     /// <summary>Each claw draws a stroke of fire from its tip.</summary>
     void Flames(SKCanvas c) => Fading(c, new(-20, 180), new(-300, 60), () =>
