@@ -40,10 +40,9 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
     /// <summary>Gathered where it comes over the sleeve, it falls from there in a curve, and opens.</summary>
     static void OverArm(SKCanvas c, Shades cloth)
     {
-        using var bend = Curve.Closed($"-34,6 -40,-14 -34,-33 -12,-42 12,-38 32,-24 40,-4 38,12 0,26");
-        End(c, cloth, new([new(0, -12), new(6, 30), new(34, 92), new(96, 134), new(168, 128), new(232, 132), new(292, 176)],
-            Ribbon.Widths(32, 34, 40, 46, 50, 54, 56)),
-            bend, false);
+        using var bend = Curve.Closed($"-34,8 -39,-10 -33,-25 -12,-33 12,-30 31,-18 40,0 38,14 0,26");
+        End(c, cloth, new([new(0, -12), new(4, 30), new(18, 92), new(60, 146), new(128, 166), new(198, 166), new(268, 200)],
+            Ribbon.Widths(34, 37, 42, 46, 50, 54, 56)), bend, false);
     }
 
     /// <summary>A golden face shows along one edge, and fringes hang from the end.</summary>
@@ -111,15 +110,14 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         }, 30), 12);
     }
 
-    /// <summary>Still round the shoulders as in bed, and it drags along the floor behind.</summary>
+    /// <summary>Buttoned round the shoulders, it drags along the floor behind.</summary>
     public void Blanket()
     {
         var (cloth, gold) = (Shades.Of(Tone.Hex("FFD488")) with { Shade = Tone.Hex("EFAE6C") }, Shades.Of(Tone.Hex("FFF3D6")));
         var (s, n, floor, trunk) = (frame.Shoulder, frame.Neck, frame.Sole, new Trunk(puppet, frame));
         puppet.Node("blanket", "chest", s * .7f, 200, new RigSpring(new(s, floor), 50, 8, .6f, .7f, .4f));
         Frame.Plumb(puppet, "blanket", 1);
-        var hold = puppet.Along(p => p.Y, (190, "chest"), (330, "blanket"));
-        puppet.Part("blanketBack", 5, hold, c =>
+        puppet.Part("blanketBack", 5, puppet.Along(p => p.Y, (190, "chest"), (330, "blanket")), c =>
         {
             FormattableString border = $@"0,190! {s * .1f},330 {s * .5f},480 {s * .96f},600 {s + 46},710 {s + 100},810 {s + 144},{floor - 100}
                 {s + 184},{floor - 28} {s + 260},{floor + 6} {s + 330},{floor - 6} {s + 440},{floor + 6}! {s + 476},{floor - 22} {s + 420},{floor - 52}
@@ -137,39 +135,28 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
                 foreach (var (color, wide) in new[] { (cloth.Shade, 27f), (gold.Base, 21) }) c.Line(back, color, wide);
             });
         }, 50);
-        trunk.Round(puppet.Part("blanketFront", 61, trunk.Hold, c => c.Move(0, 0, () => OverShoulder(c, 420, true), mirror: true), 40), 12);
-        // from the other shoulder it runs on into the train
-        puppet.Part("blanketOver", 61, hold, c =>
+        trunk.Round(puppet.Part("blanketFront", 61, trunk.Hold, c =>
         {
-            using var over = Curve.Closed($@"{n + 3},{frame.Slope(n + 3) - 4}! {n + 16},{frame.Slope(n + 16) - 14}
-                {s * .74f},{frame.Slope(s * .74f) - 14} {s + 8},190
-                {s + 50},330 {s + 104},500 {s + 164},680! {s + 112},610 {s + 62},520 {s + 14},430 {s * .74f},340 {s * .46f},262 {n + 8},206");
-            c.Throw(over);
-            c.Part(over, cloth, 3, 0);
-            c.Inside(over, () =>
-            {
-                c.Hanging(over, cloth, false, (34, $"{s + 50},470 {s * .9f},300 {s * .6f},170"), (30, $"{s + 96},540 {s + 26},330 {s * .86f},176"));
-                Stars(c, gold, (s * .84f, 236, 15), (s + 12, 330, 12), (s + 56, 430, 13));
-                c.Line(over, gold.Base, 15);
-            });
-        }, 40);
+            foreach (var side in new[] { -1, 1 }) c.Move(0, 0, () => OverShoulder(c, side < 0), mirror: side < 0);
+            using var button = Geo.Disc(0, 222, 13);
+            c.Throw(button);
+            c.Part(button, Shades.Brass, 2.8f, .7f);
+        }, 40), 12);
 
-        void OverShoulder(SKCanvas c, float end, bool mirrored)
+        void OverShoulder(SKCanvas c, bool mirrored)
         {
-            var low = end - 250;
-            using var front = Curve.Closed($@"{n + 3},{frame.Slope(n + 3) - 4}! {n + 16},{frame.Slope(n + 16) - 14}
-                {s * .74f},{frame.Slope(s * .74f) - 14} {s + 8},186
-                {s + 18},240 {s + 12},{250 + low * .42f} {s + 14},{end - 22}! {s * .76f},{end - 14} {s * .4f},{end}!
-                {s * .42f},{250 + low * .5f} {s * .36f},{250 + low * .06f} {n + 8},206");
+            using var front = Curve.Closed($@"-6,212! {n + 8},186 {n + 16},{frame.Slope(n + 16) - 14}! {s * .74f},{frame.Slope(s * .74f) - 14} {s + 8},186
+                {s + 19},250 {s + 18},364! {s * .9f},374 {s * .64f},336 {s * .46f},276 -6,232!");
             c.Throw(front);
             c.Part(front, cloth, 3, 0);
             c.Inside(front, () =>
             {
-                // all folds come down from the shoulder
-                c.Hanging(front, cloth, mirrored, (34, $"{s * .66f},{end} {s * .74f},270 {s * .6f},170"),
-                    (30, $"{s * 1.06f},{end - 30} {s},270 {s * .82f},176"), (22, $"{s * .46f},{end - 60} {s * .48f},250 {n + 18},180"));
-                Stars(c, gold, (s * .84f, 226, 15), (s * .72f, 250 + low * .5f, 12), (s * 1.02f, 250 + low * .42f, 9));
-                c.Line(front, gold.Base, 12);
+                // all folds go to the button
+                c.Hanging(front, cloth, mirrored, (34, $"{s * .9f},374 {s * .56f},276 8,236"), (28, $"{s * 1.16f},270 {s * .66f},226 8,232"),
+                    (22, $"{s * .6f},150 {s * .4f},190 8,228"));
+                Stars(c, gold, (s * .8f, 210, 17), (s * .78f, 300, 11));
+                c.Trace($"{s + 18},360 {s * .9f},370 {s * .64f},332 {s * .46f},272 -6,228", gold.Base, 11);
+                c.Edge(front, cloth);
             });
         }
 
@@ -235,6 +222,16 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             sleeve.In("Place" + name, (float)ArmPlace.Beside);
             puppet.Again(sleeve, $"sleeve{name}Before", 172.05f + side * .3f).In("Place" + name, (float)ArmPlace.Before);
             Widen(side, name, hold, from);
+            // a hand that hangs loosely from a spread arm comes out of the opening
+            puppet.Part("sleeveHem" + name, 80.3f + side * .3f, hold, c => c.Move(from, elbow.Y, () =>
+            {
+                using var near = Curve.Closed($"110,-60! 230,-60! 230,320! 110,320!");
+                c.Inside(near, () =>
+                {
+                    c.Trace($"172,-26! 168,60 172,170 176,250", Tone.Hex("A83A6A").Fade(.42f), 15);
+                    Front(c, side < 0, Narrow);
+                });
+            }, mirror: side < 0), 24).In("Place" + name, (float)ArmPlace.Beside).In("Hand" + name, (float)HandShape.Loose);
 
             // a forearm before the body has the sleeve on its other side
             void Hung(string joint, SKPoint at, SKPoint shift, float inwards)
@@ -280,10 +277,16 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
     /// <param name="inner">the edge towards the body, from the hem up, and how it goes on over the arm, without a line</param>
     void Sleeve(SKCanvas c, bool mirrored, (string Hem, string Above) inner)
     {
-        var (cloth, lining) = (Shades.Of(wear.Top.Color), Shades.Of(look.Accent));
+        var lining = Shades.Of(look.Accent);
         using var inside = Curve.Closed($"150,-30! 176,-34 192,-20 198,60 194,170 182,262 160,286! 140,200 140,60");
         c.Part(inside, lining.Far, 3, 0);
         c.Inside(inside, () => c.Hanging(inside, lining.Far, mirrored, (40, $"176,280 172,120 168,-20")));
+        Front(c, mirrored, inner);
+    }
+
+    void Front(SKCanvas c, bool mirrored, (string Hem, string Above) inner)
+    {
+        var (cloth, lining) = (Shades.Of(wear.Top.Color), Shades.Of(look.Accent));
         // it grows out of the sleeve of the upper arm, without a line there
         const string outer = "42,-31 60,-33 82,-37 116,-36 172,-34! 164,60 166,170 172,262! 160,290 120,300";
         c.Trace($"{outer} {inner.Hem}", cloth.Line, 6);

@@ -43,6 +43,7 @@ sealed record HandView(HandPicture Whole, HandPicture? Front)
         [HandShape.Tips] = HandPose.Of("-40 0 | -6 40 60 30 | -2 24 34 16 | 4 16 26 14 | 12 10 18 10 | 30 40 10 50 -10 40"),
         [HandShape.Cup] = HandPose.Of("-125 0 | -4 24 34 26 | 0 26 36 28 | 3 28 38 28 | 7 32 40 28 | 34 50 20 40 10 20"),
         [HandShape.Clutch] = HandPose.Of("160 70 | 1 76 92 50 | 0 76 92 50 | -1 76 92 50 | -2 76 90 50 | 22 52 -22 50 -78 8"),
+        [HandShape.Lean] = HandPose.Of("112 0 | -6 -6 14 10 | -1 -4 16 12 | 4 -2 18 12 | 9 0 20 14 | 40 10 26 8 10 10"),
         [HandShape.Carry] = HandPose.Of("0 0 | -2 10 12 8 | 0 10 14 8 | 2 12 14 8 | 4 14 14 8 | 20 40 8 30 0 20"),
     };
 

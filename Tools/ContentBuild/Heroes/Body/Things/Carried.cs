@@ -53,17 +53,15 @@ static class Carried
     public static bool HidesHand(Costume wear) => wear.Along == Belonging.Gloves || IsClasped(wear);
 
     /// <summary>Too wide for a fist: the fingers lie behind it and the thumb before it.</summary>
-    public static bool IsClasped(Costume wear) => wear.Has(Trim.Clipboard);
+    public static bool IsClasped(Costume wear) => wear.Has(Trim.Clipboard) || wear.Has(Trim.Tablet) || wear.Along == Belonging.Roll;
 
     public static HandShape Hand(Costume wear) => wear.Along switch
     {
         Belonging.Cat => HandShape.Tray,
         Belonging.Gloves => HandShape.Relaxed,
         Belonging.Pan or Belonging.Umbrella => HandShape.Haft,
-        Belonging.Case => HandShape.Loose,
+        Belonging.Case => HandShape.Lean,
         _ when wear.Has(Trim.Tools) || wear.Has(Trim.Spanner) => HandShape.Haft,
-        _ when wear.Has(Trim.Tablet) => HandShape.Haft,
-        Belonging.Roll => HandShape.Pinch,
         _ when wear.Has(Trim.Fan) => HandShape.Pinch,
         _ => IsClasped(wear) ? HandShape.Carry : HandShape.Fist,
     };
@@ -88,7 +86,7 @@ static class Carried
     }, 1.17f), turn: 8);
 
     /// <summary>All lines of the city on one sheet, which still stands in its folds, and whose far end comes towards us.</summary>
-    static void Map(SKCanvas c) => c.Move(-10, 0, () =>
+    static void Map(SKCanvas c) => c.Move(-38, 0, () =>
     {
         const float nearer = .0011f;
         var space = SKMatrix.CreateIdentity();
