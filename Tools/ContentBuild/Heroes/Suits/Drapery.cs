@@ -26,6 +26,9 @@ sealed class Drapery(FormattableString top, FormattableString middle, Formattabl
     /// <summary>Whether the wind turns the last edge over.</summary>
     public bool Turned { get; init; }
 
+    /// <summary>From where down it does so.</summary>
+    public float TurnedFrom { get; init; } = .3f;
+
     /// <summary>What flies to a side does so in one S: it falls first, and then the air lifts it.</summary>
     readonly SKPoint _swing = Swing(Line(top).Point(.5f, 0), Line(hem).Point(.5f, 0));
 
@@ -152,7 +155,7 @@ sealed class Drapery(FormattableString top, FormattableString middle, Formattabl
     /// <summary>The wind has turned the free edge over, so that its inside shows.</summary>
     void Flap(SKCanvas c, Shades tone, SKColor lining, SKColor? trim, float border)
     {
-        const float from = .3f;
+        var from = TurnedFrom;
         float Over(float down) => .36f * MathF.Pow(Grow(down, from), 1.3f) * (1 + .14f * MathF.Sin(down * 9));
         using var shadow = Piece(from, .99f, v => 1 - Over(v) - .07f * Grow(v, from), v => 1 - Over(v) * .5f);
         c.Fill(shadow, tone.Line.Thin(.34f));

@@ -57,7 +57,8 @@ abstract class WeaponCraft(HeroLook look, Suit suit)
     }
 
     /// <param name="tone">pale steel unless told</param>
-    protected void Rod(SKCanvas c, float from, float to, float half, Shades? tone = null)
+    /// <param name="held">how far towards its tip it is wound for the hand</param>
+    protected void Rod(SKCanvas c, float from, float to, float half, Shades? tone = null, float held = 30)
     {
         var steel = tone ?? Pale;
         using (var rod = Curve.Poly(-half, from, half, from, half, to, -half, to))
@@ -66,8 +67,9 @@ abstract class WeaponCraft(HeroLook look, Suit suit)
             c.Rim(rod, Dark.Line, 1.6f);
             c.Fill(rod, new SKPoint(-half, 0), new SKPoint(half, 0), steel.Base, bright, bright, steel.Base, dark, dark, steel.Light);
         }
-        c.Part($"{-half - 1},{MathF.Max(from, -30)}! {half + 1},{MathF.Max(from, -30)}! {half + 1},30! {-half - 1},30!", Dark, .35f);
-        foreach (var y in new[] { from, 32 }) Forge(c, $"{-half - 3},{y - 4}! {half + 3},{y - 4}! {half + 3},{y + 4}! {-half - 3},{y + 4}!");
+        c.Part($"{-half - 1},{MathF.Max(from, -30)}! {half + 1},{MathF.Max(from, -30)}! {half + 1},{held}! {-half - 1},{held}!", Dark, .35f);
+        for (var y = MathF.Max(from, -30) + 8; y < held - 4; y += 9) c.Trace($"{-half},{y + 3} {half},{y - 3}", Dark.Light, 1.5f);
+        foreach (var y in new[] { from, held + 2 }) Forge(c, $"{-half - 3},{y - 4}! {half + 3},{y - 4}! {half + 3},{y + 4}! {-half - 3},{y + 4}!");
     }
 
     /// <summary>The line round a piece of the stone, and the light that sets it off from a suit of the same colour.</summary>
