@@ -24,8 +24,8 @@ sealed class ProneStatue(HeroLook look, Costume wear) : EverydayStatue(look, wea
         body.Arm(1, table.At(2, 3.5f, 33), _view.Way(1, -.1f, .3f), _view.Way(-1, -.05f, .05f), _view.Way(-.1f, 1, .2f)).Relax(12);
         body.Arm(-1, table.At(-14, 4.5f, 43), _view.Way(-1, -1, -.2f), _view.Way(.8f, .1f, .6f), _view.Way(-.2f, 1, .1f))
             .Pose(6, (2, 6, 4), (34, 46, 24), (42, 52, 28), (50, 56, 30));
-        var plan = Inscription.Across(26, 12, 4.4f, "くみたて図", "ネジ…八本");
-        foreach (var (x, z) in new[] { (-3f, 57f), (9, 61) }) Screw(clay, table.To(x, 0, z));
+        var plan = Inscription.Across(26, 12, 4.4f, "くみたて方", "ネジ…八本");
+        foreach (var (x, z) in new[] { (4f, 57f), (15, 60) }) Screw(clay, table.To(x, 0, z));
         clay.Sheet(mark => plan.Shows((mark.Y - .5f) * 30, (.5f - mark.X) * 16) ? _ink : _paper, (u, v) =>
             table.Turned(-7).At(v * 30 - 11, .3f, 64 + u * 16), 0, null, 160, 260);
         clay.Robot(table.To(29.5f, 0, 38).Turned(20));
