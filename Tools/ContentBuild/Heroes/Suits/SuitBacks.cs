@@ -233,8 +233,11 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
         using var hole = Geo.Disc(0, 0, open);
         using var ring = wheel.Op(hole, SKPathOp.Difference) ?? throw new InvalidOperationException("a cog without a hole");
         var (brass, shine, deep) = (Tone.Hex("D89A42"), Tone.Hex("F2CE8E"), Tone.Hex("68384A"));
-        c.Rim(ring, Shades.Of(deep).Line, 2);
-        c.Fill(ring, new SKPoint(-190, -210), new SKPoint(190, 210), shine.Mix(brass, .3f), brass, brass.Mix(deep, .25f));
+        // as thick as a hand, which is seen from above on the left
+        using var side = Enumerable.Range(0, 9).Select(i => ring.Moved(i * 2, i * 2.6f)).Aggregate(static (a, b) => a.Op(b, SKPathOp.Union) ?? a);
+        c.Rim(side, Shades.Of(deep).Line, 2);
+        c.Fill(side, new SKPoint(-190, -210), new SKPoint(190, 210), brass.Mix(deep, .55f), deep);
+        c.Fill(ring, new SKPoint(-190, -210), new SKPoint(190, 210), shine, brass, brass.Mix(deep, .2f));
         c.Crescent(ring, new(7, 8), shine.Fade(.8f));
         c.Crescent(ring, new(-8, -9), deep.Fade(.5f));
         using var groove = Geo.Disc(0, 0, open + 13);

@@ -97,9 +97,9 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     {
         foreach (var (way, wide) in new[]
         {
-            ("57,184 -34,226 -150,220 -280,146", 13f), ("-45,198 -120,188 -212,142 -300,60", 12), ("-96,163 -156,134 -220,84 -270,16", 10),
+            ("57,184 -34,226 -150,220 -280,146", 21f), ("-45,198 -120,188 -212,142 -300,60", 19), ("-96,163 -156,134 -220,84 -270,16", 15),
         })
-            Burn(c, Fire, wide * .8f, Streak(Curve.Points(way), 4, wide, wide * .8f, 0));
+            Burn(c, Fire, wide * .8f, Streak(Curve.Points(way), 6, wide, wide * .8f, 0));
     });
 
     /// <summary>Wind takes leaves along.</summary>
@@ -209,9 +209,9 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     void Calls(SKCanvas c)
     {
         var rose = Glowing("FF4E86", "FFA8C8", "E02A66");
-        foreach (var (i, pale) in new[] { (1, 0f), (2, .16f), (3, .32f) })
-            Burn(c, rose with { Base = rose.Base.Mix(Tone.White, pale), Shade = rose.Shade.Mix(Tone.White, pale) }, 6,
-                Streak(Arc(0, 112, 48 + i * 23, -44, 44), 3, 6, 7, 6, 3));
+        foreach (var (i, pale) in new[] { (1, 0f), (2, .1f), (3, .2f) })
+            Burn(c, rose with { Base = rose.Base.Mix(Tone.White, pale), Shade = rose.Shade.Mix(Tone.White, pale) }, 8,
+                Streak(Arc(0, 112, 44 + i * 23, -30 - i * 6, 30 + i * 6), 0, 7, 10, 7, 0));
     }
 
     /// <summary>Air that the runner leaves behind, and the wave that the tips push before them.</summary>
