@@ -1,4 +1,3 @@
-using Pelso.Engine.Animation;
 using Pelso.Engine.Templates;
 using Pelso.SystemManager.HttpRequest.Card;
 
