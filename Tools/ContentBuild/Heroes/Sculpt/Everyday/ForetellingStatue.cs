@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Sits at a stall and holds up the slip that tells what the day will bring.</summary>

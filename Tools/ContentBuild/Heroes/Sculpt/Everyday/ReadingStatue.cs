@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Holds up a letter by its lower corners, and does not open it yet.</summary>
