@@ -17,8 +17,6 @@ public static class Press
     /// </summary>
     const int VoiceEffort = 5, Effort = 1;
 
-    static Press() => OpusCodecFactory.AttemptToUseNativeLibrary = false;
-
     public static (byte[] Table, byte[] Waves) Bind(IEnumerable<(string Name, Pressing Sound)> sounds)
     {
         using MemoryStream table = new(), waves = new();
