@@ -81,7 +81,12 @@ static class Spotlight
             ["toward"] = new[] { light.Toward.X, light.Toward.Y }, ["key"] = new[] { key.X, key.Y, key.Z }, ["dusk"] = new[] { dusk.X, dusk.Y, dusk.Z },
         }, new(Effect) { ["figure"] = sharp, ["hull"] = hulls, ["close"] = before });
         using var paint = new SKPaint { Shader = shader };
-        return Picture.Draw(figure.Width, figure.Height, c => c.DrawPaint(paint));
+        using var filled = HairLight.Filled(small);
+        return Picture.Draw(figure.Width, figure.Height, c =>
+        {
+            c.ClipRegion(filled);
+            c.DrawPaint(paint);
+        });
 
         static SKShader Enlarged(SKImage image) =>
             image.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new(SKFilterMode.Linear), SKMatrix.CreateScale(times, times));

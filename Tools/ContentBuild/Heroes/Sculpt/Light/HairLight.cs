@@ -89,9 +89,9 @@ sealed class HairLight(GloryLight light, SKColor color, SKPoint middle, float sc
         });
     });
 
-    /// <summary>About where there is any hair, as most of the room round a head is empty.</summary>
-    /// <param name="small">its copy</param>
-    static SKRegion Filled(SKImage small)
+    /// <summary>About where there is anything, as most of the room round a head or a figure is empty.</summary>
+    /// <param name="small">the picture's copy</param>
+    public static SKRegion Filled(SKImage small)
     {
         const int cell = 8, size = cell * GloryLight.Coarse;
         using var pixels = small.PeekPixels();
