@@ -117,9 +117,11 @@ sealed class Trunk(Puppet puppet, Frame frame)
     /// <summary>A strap that begins above the shoulder runs on over it to the back.</summary>
     public void OverShoulder(SKCanvas c, SKPath strap, Shades tone, Action paint)
     {
+        // below the shoulders it may run further out than those
+        const float beside = 400;
         SKPoint[] ridge = [.. Enumerable.Range(-12, 25).Select(i => frame.Shoulder * i / 10f).Select(x => new SKPoint(x, frame.Slope(x) - 6))];
         using var front = new SKPathBuilder();
-        front.AddPoly([.. ridge, new(ridge[^1].X, 1000), new(ridge[0].X, 1000)], true);
+        front.AddPoly([.. ridge, new(beside, ridge[^1].Y + 40), new(beside, 1000), new(-beside, 1000), new(-beside, ridge[0].Y + 40)], true);
         using var below = front.Detach();
         c.Inside(below, () =>
         {
