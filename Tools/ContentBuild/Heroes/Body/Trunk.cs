@@ -75,13 +75,13 @@ sealed class Trunk(Puppet puppet, Frame frame)
         var creased = new List<SKPath>();
         if (!covered)
         {
-            Fold(pulled, 66, s, 232, s * .74f, 310, s * .36f, 436);
+            if (cloth != Cloth.Knit) Fold(pulled, 66, s, 232, s * .74f, 310, s * .36f, 436);
             Fold(-pulled, 50, s, 236, s * .86f, 290, s * .36f, 306);
             Fold(-pulled, 38, w + 6, 350, w * .62f, 388, w * .16f, 366);
             Fold(-pulled, 28, w + 6, 378, w * .72f, 404, w * .4f, 398);
         }
         // the ribs come forward, and the belly lies back below them
-        relief.Swell(new(0, 268), s * 1.1f, 78, s * .2f);
+        relief.Swell(new(0, 268), s * 1.1f, 78, s * (covered ? .2f : .02f));
         folds?.Invoke(relief);
         relief.Light(c, tone.Deep, cloth, shaded, begins: 178, within: 100);
         // most of them lie in the shade already
