@@ -41,7 +41,7 @@ static class WeaponLight
                 using var away = new SKPaint { BlendMode = SKBlendMode.DstOut, MaskFilter = blur };
                 c.DrawPath(dark, away);
             }
-            else Flat(c, form, SKBlendMode.DstOut, Away(Broad), 4, SKColors.White);
+            else Flat(c, form, SKBlendMode.DstOut, Away(IsOne(part, "hand") ? Broad / 2 : Broad), 4, SKColors.White);
             c.Restore();
             if (!HasEdge(part)) return;
             c.Layer(SKBlendMode.SrcATop, () =>
