@@ -55,35 +55,30 @@ sealed class Iris
         c.Fill(pupil, dark.Mix(Tone.Ink, .55f));
     }
 
-    /// <summary>No lid hides these or throws its shadow on them; each temper has lights of its own.</summary>
+    /// <summary>A large light and a small one. No lid hides these or throws its shadow on them; each temper has its own.</summary>
     /// <param name="side">-1 for the eye on the left of the picture, whose x runs the other way</param>
     public void Gleam(SKCanvas c, int side)
     {
-        var (first, high) = First();
-        using (first)
-            c.Move(_x - _rx * .36f * side, MathF.Max(_y - _ry * .32f, _lid + _ry * high + 1.5f), () => c.Fill(first, Tone.White), mirror: side < 0);
+        var (wide, high, turn) = First;
+        c.Move(_x - _rx * .36f * side, MathF.Max(_y - _ry * .32f, _lid + _ry * high + 1.5f), () =>
+        {
+            using var light = _eyes.Gleam == GleamKind.Spark ? Geo.Star(0, 0, _rx * wide, 4, .42f) : Curve.Oval(0, 0, _rx * wide, _ry * high);
+            c.Fill(light, Tone.White);
+        }, turn: turn * side);
         var (x, y, rx, ry) = Second;
         using var second = Curve.Oval(_x + _rx * x * side, _y + _ry * y, _rx * rx, _ry * ry);
         c.Fill(second, Tone.White.Thin(.92f));
     }
 
-    /// <summary>The large light around its middle, and how high it is as a share of the iris.</summary>
-    (SKPath Light, float High) First()
+    /// <summary>In shares of the iris, and in degrees.</summary>
+    (float Wide, float High, float Turn) First => _eyes.Gleam switch
     {
-        var (w, h) = (_rx, _ry);
-        return _eyes.Gleam switch
-        {
-            // a tear that hangs
-            GleamKind.Drop => (Curve.Closed($"{w * .16f},{-h * .34f}! {w * .27f},{h * .02f} {w * .04f},{h * .22f} {-w * .25f},{h * .08f} {-w * .14f},{-h * .14f}"), .34f),
-            GleamKind.Twin => (Curve.Oval(0, 0, w * .30f, h * .23f), .23f),
-            // a window, cut off sharply
-            GleamKind.Bar => (Curve.Poly(-w * .34f, -h * .08f, w * .36f, -h * .20f, w * .26f, h * .06f, -w * .36f, h * .18f), .20f),
-            // a new moon
-            GleamKind.Ring => (Curve.Closed($"{w * .22f},{-h * .27f}! {-w * .20f},{-h * .20f} {-w * .32f},{h * .06f} {-w * .10f},{h * .27f}! {-w * .06f},{h * .04f} {w * .02f},{-h * .10f}"), .27f),
-            GleamKind.Spark => (Geo.Star(0, 0, w * .44f, 4, .42f), .32f),
-            _ => (Curve.Oval(0, 0, w * .26f, h * .22f), .22f),
-        };
-    }
+        GleamKind.Drop => (.22f, .27f, 16),
+        GleamKind.Twin => (.30f, .23f, 0),
+        GleamKind.Bar => (.35f, .16f, -14),
+        GleamKind.Spark => (.44f, .32f, 0),
+        _ => (.26f, .22f, -16),
+    };
 
     /// <summary>In shares of the iris.</summary>
     (float X, float Y, float Rx, float Ry) Second => _eyes.Gleam switch
