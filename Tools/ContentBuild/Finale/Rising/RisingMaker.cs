@@ -42,6 +42,8 @@ public sealed class RisingMaker : IMaker
                 () => closeUps.Paint(card));
             yield return new(PelsoPathGetter.GetQuarvelEffectPosterTexturePath(who), poster + book.Face(HeroPoster.Face, hero.Id).Source,
                 () => posters.Hero(card));
+            yield return new(PelsoPathGetter.GetQuarvelEffectGlanceTexturePath(who), suited + book.Face(HeroPoster.Glancing, hero.Id).Source,
+                () => posters.Glance(card));
             yield return new(PelsoPathGetter.GetRaisedTexturePath(who), poster + book.Face(HeroSwing.Before, hero.Id).Source, () => swings.Raised(card));
             yield return Sign("Sign", 1, 0);
             if (MovieMaker.IsSwarm(suit.Weapon))

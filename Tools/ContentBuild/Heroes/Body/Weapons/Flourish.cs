@@ -111,24 +111,28 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
             c.Move(x, y, () => c.Part($"0,-28! 11,-6 0,34! -11,-6", Stone, .6f), size, turn);
     }
 
-    /// <summary>One thin tendril winds round the shaft, ever closer to the arrow's head, which stays free.</summary>
+    /// <summary>A vine winds round the shaft, ever closer to the arrow's head, with a leaf at each turn.</summary>
     /// <param name="near">the halves of its turns before the shaft; the others lie in the shade</param>
     void Wind(SKCanvas c, bool near)
     {
-        const int halves = 6, steps = 12;
-        var tendril = new Ribbon([.. Enumerable.Range(0, halves * steps + 1).Select(i =>
-        {
-            var way = (float)i / steps;
-            var (sin, cos) = MathF.SinCos(way * MathF.PI);
-            return new SKPoint(27 - cos * (54 - 7 * way), 26 + 20 * way + sin * (23 - 2 * way));
-        })], Ribbon.Widths(0, 5, 6.4f, 6.4f, 5.6f, 4.8f, 4, 3, 2, 0));
+        const int halves = 7, steps = 12;
+        SKPoint Place(float way) => new(27 - MathF.Cos(way * MathF.PI) * (21 - 2 * way), 12 + 26 * way + MathF.Sin(way * MathF.PI) * 7);
+        var vine = new Ribbon([.. Enumerable.Range(0, halves * steps + 1).Select(i => Place((float)i / steps))], Ribbon.Widths(0, 4.6f, 4.6f, 4, 3.4f, 2.6f, 0));
         for (var half = near ? 0 : 1; half < halves; half += 2)
         {
-            using var strand = tendril.Slice((float)half / halves, (half + 1f) / halves, _ => -1, _ => 1);
-            c.Soft(strand, Stone.Base.Fade(.5f), 6);
+            using var strand = vine.Slice((float)half / halves, (half + 1f) / halves, _ => -1, _ => 1);
+            c.Soft(strand, Stone.Base.Fade(.5f), 5);
+            c.Line(strand, Stone.Line, 2.4f);
             c.Fill(strand, near ? Stone.Base : Stone.Base.Mix(Stone.Shade, .6f));
-            if (near) c.Crescent(strand, new(0, -2.6f), Suit.Glow.Mix(Tone.White, .4f));
+            if (near) c.Crescent(strand, new(0, -2), Suit.Glow.Mix(Tone.White, .4f));
         }
+        if (!near) return;
+        for (var turn = 1; turn < halves; turn++)
+            c.Move(Place(turn).X, Place(turn).Y, () =>
+            {
+                c.Part($"0,0! 11,10 9,28 0,44! -8,26 -8,9", Stone with { Base = Stone.Base.Mix(Suit.Glow, .3f) }, .6f);
+                c.Stroke($"0,3 1,20 0,38", 2, Stone.Line, .1f);
+            }, 1 - turn * .08f, turn % 2 == 0 ? 38 : -38);
     }
 
     /// <summary>They come from the blade, each with its wings in another place.</summary>
@@ -206,13 +210,16 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
             }, size, turn);
     }
 
-    /// <summary>What the heart sends out grows paler with the distance.</summary>
+    /// <summary>What the heart sends out grows with the distance.</summary>
     void Calls(SKCanvas c)
     {
-        var rose = Glowing("FF4E86", "FFA8C8", "E02A66");
-        foreach (var (i, pale) in new[] { (1, 0f), (2, .1f), (3, .2f) })
-            Burn(c, rose with { Base = rose.Base.Mix(Tone.White, pale), Shade = rose.Shade.Mix(Tone.White, pale) }, 8,
-                Streak(Arc(0, 112, 44 + i * 23, -30 - i * 6, 30 + i * 6), 0, 7, 10, 7, 0));
+        foreach (var (x, y, size, turn) in new[] { (-46f, 196f, .4f, -24f), (-88, 222, .62f, -4), (-158, 258, .9f, -20) })
+            c.Move(x, y, () =>
+            {
+                using var heart = Geo.Svg("M0-36C-42-4-48 22-35 35-20 48-4 40 0 25 4 40 20 48 35 35 48 22 42-4 0-36z");
+                c.Line(heart, Tone.Hex("B81458"), 4);
+                Burn(c, Glowing("FF3E86", "FFA0C8", "E01E66"), 19, heart);
+            }, size, turn);
     }
 
     /// <summary>Air that the runner leaves behind, and the wave that the tips push before them.</summary>
@@ -243,14 +250,31 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
                 () => Burn(c, Stone, 9, Streak(Arc(0, 186, 106, from, from + 104), 0, 6, 11, 13, 0)));
     }
 
-    /// <summary>Where the bolster lands, air is driven out along the ground, and stars fly to both sides.</summary>
+    /// <summary>The bolster comes down in a wide arc, and where it lands the air bursts into a star above a ring of dust.</summary>
     void Impact(SKCanvas c)
     {
-        foreach (var (turn, from, to, wide) in new[] { (-133f, 90f, 210f, 8f), (-148, 94, 176, 6), (-164, 90, 150, 5), (37, 104, 180, 7), (51, 112, 168, 5) })
-            Trail(c, Gold, At(turn, from), At(turn, to), wide * .7f, 2, wide, wide * .6f, 0);
-        foreach (var (turn, far, radius) in new[] { (-140f, 204f, 22f), (-156, 156, 17), (-174, 138, 12), (-162, 204, 11), (44, 150, 19), (58, 184, 12) })
-            Sparks(c, Gold, (At(turn, far).X, At(turn, far).Y, radius));
+        var violet = Glowing("A47CFF", "E6DAFF", "7A4CE4");
+        Fading(c, Around(0, 0, 190, 30), Around(0, 0, 190, 128),
+            () => Burn(c, violet, 26, Streak(Arc(0, 0, 186, 20, 132), 66, 62, 46, 26, 0)));
+        using var burst = Curve.Poly([.. Enumerable.Range(0, 19).SelectMany(i =>
+        {
+            var at = Ground(MathF.Cos(i * MathF.PI / 18) * (i % 2 == 0 ? 172 : 92), MathF.Sin(i * MathF.PI / 18) * (i % 2 == 0 ? 172 : 92));
+            return new[] { at.X, at.Y };
+        })]);
+        Burn(c, Gold, 30, burst);
+        foreach (var side in new[] { -1, 1 })
+        {
+            using var dust = new[] { (96f, 16f, 26f), (134, 12, 20), (166, 8, 13) }.Select(puff =>
+            {
+                var at = Ground(side * puff.Item1, puff.Item2);
+                return Geo.Disc(at.X, at.Y, puff.Item3);
+            }).Aggregate(static (a, b) => a.Op(b, SKPathOp.Union) ?? a);
+            c.Rim(dust, violet.Shade, 2);
+            c.Fill(dust, Tone.White);
+            c.Crescent(dust, Ground(0, 9) - Ground(0, 0), violet.Light);
+        }
 
-        static SKPoint At(float turn, float far) => Around(-118, 188, far, turn);
+        // from where it strikes, along the floor and up
+        static SKPoint Ground(float along, float up) => new(-118 + .574f * along + .819f * up, 188 + .819f * along - .574f * up);
     }
 }

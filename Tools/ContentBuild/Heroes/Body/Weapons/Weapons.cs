@@ -52,8 +52,20 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
             Weapon.Lantern => Lantern,
             _ => Hammer,
         };
-        draw(c);
+        if (IsWorn)
+        {
+            draw(c);
+            return;
+        }
+        c.Layer(SKBlendMode.SrcOver, () =>
+        {
+            draw(c);
+            c.Layer(SKBlendMode.SrcATop, () => c.Spot(0, Held, 34, 34, Dark.Line.Fade(.7f), .6f));
+        });
     }
+
+    /// <summary>Where on it the hand lies that throws its shadow.</summary>
+    float Held => Suit.Weapon switch { Weapon.Crescent => 65, Weapon.Spear => -25, _ => 0 };
 
     /// <summary>A broad blade behind a sun, in the middle of which the compass points home.</summary>
     void Blade(SKCanvas c)
