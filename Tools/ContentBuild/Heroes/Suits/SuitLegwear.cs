@@ -230,6 +230,10 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
                 Sew(c, cuff, Panel);
                 Straps(c, leg, Shades.Of(Tone.White), .66f, .77f, .88f);
                 break;
+            case SuitBelow.Sailcloth:
+                Peak(c, leg);
+                Straps(c, leg, Shades.Of(Boots.Base.Mix(Tone.Ink, .35f)), .82f);
+                break;
             default: Peak(c, leg); break;
         }
     }
