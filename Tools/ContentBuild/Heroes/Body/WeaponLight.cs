@@ -11,7 +11,7 @@ static class WeaponLight
         ["hat", "Beret", "face", "frockR", "armR", "foreR", "padR", "cape"];
 
     /// <summary>On the chest the light runs on from one piece to the next.</summary>
-    static readonly string[] _chest = ["body", "armhole", "collar", "roll", "neckSkin"];
+    static readonly string[] _chest = ["body", "armhole", "roll", "neckSkin"];
 
     /// <param name="isWeapon">a small lantern reaches no further than the face</param>
     public static bool Covers(string part, bool isWeapon) => !isWeapon ? IsOne(part, "face") : IsOne(part, _chest) || HasEdge(part);

@@ -164,7 +164,7 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
         // it goes on behind him, and rises again under the baton
         var round = new Ribbon(Curve.Points("-330,400 -220,440 0,420 180,390 310,300 420,280 520,170 630,150"), Ribbon.Widths(2, 34, 46, 48, 46, 48, 38, 0));
         Hang("staveBehind", 3.9f, "hips", new(0, 420), new(630, 150),
-            c => Music(c, round, new(680, 84), (.58f, .1f, 54), (.7f, -.2f, 60), (.82f, .1f, 56)), .5f);
+            c => Music(c, round, new(712, 120), (.58f, .1f, 54), (.7f, -.2f, 60), (.82f, .1f, 56)), .5f);
     }
 
     /// <param name="free">where the last note has left the lines</param>

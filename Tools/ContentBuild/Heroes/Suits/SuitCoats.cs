@@ -82,7 +82,7 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
     void Apron() => Hang("apron", 46, "hips", new(0, 396), new(0, 740), c =>
     {
         new Drapery($"{-W - 8},390 0,400 {W + 8},390", $"{-H - 26},580 0,610 {H + 22},560",
-            $"{-H - 74},{Frame.Low(850)} {-H * .2f},{Frame.Low(820)} {H + 44},{Frame.Low(680)}", 18, 3, 4, 2.4f, 2) { Turned = true }
+            $"{-H - 74},{Frame.Low(850)} {-H * .2f},{Frame.Low(820)} {H + 44},{Frame.Low(680)}", 16, 4, 2.4f, 5) { Turned = true, Falls = .2f }
             .Draw(c, Colour, Colour.Base.Mix(Tone.Ink, .45f), Lustre.Wool, trim: Metal.Base, border: .02f);
         foreach (var (x, turn) in new[] { (-40f, -8f), (-14, 6) })
             c.Move(x, 520, () => Forge(c, $"-5,20! 5,20! 5,-26! 12,-34 12,-50! 5,-44! -5,-44! -12,-50! -12,-34 -5,-26!"), turn: turn);

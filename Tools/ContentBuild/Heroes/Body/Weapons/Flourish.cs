@@ -83,8 +83,8 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
             if (share == 1) c.Soft(whole, Fire.Base.Fade(.5f), 10);
             c.Fill(whole, new(-12, 250), new(-176, 190), heat);
         }
-        foreach (var (x, y, radius) in new[] { (-184f, 188f, 9f), (-172, 158, 6), (-184, 148, 4), (-146, 156, 10), (-156, 124, 5),
-            (-112, 118, 7), (-120, 92, 4) })
+        foreach (var (x, y, radius) in new[] { (-196f, 204f, 9f), (-178, 178, 6), (-192, 168, 4), (-150, 172, 9), (-160, 144, 5),
+            (-114, 136, 7), (-124, 112, 4) })
             using (var spark = Geo.Star(x, y, radius * 1.3f, 4, .4f)) c.Fill(spark, Fire.Base.Mix(Fire.Light, radius / 14));
 
         // the air holds them back, and their ends lick outwards
