@@ -54,7 +54,7 @@ static class ParlourPieces
         // a veil and its shine tell a reflection from somebody behind a window
         c.Inside(inner, () =>
         {
-            c.Fill(inner, Tone.Hex("6A78D8").Fade(.12f));
+            c.Fill(inner, Tone.Hex("6A78D8").Fade(.05f));
             c.Fill(Curve.Poly(-216, 20, 20, -216, 96, -216, -216, 96), Tone.White.Fade(.14f));
             c.Fill(Curve.Poly(-216, 130, 130, -216, 152, -216, -216, 152), Tone.White.Fade(.12f));
         });
