@@ -80,8 +80,8 @@ sealed class Trunk(Puppet puppet, Frame frame)
             Fold(-pulled, 38, w + 6, 350, w * .62f, 388, w * .16f, 366);
             Fold(-pulled, 28, w + 6, 378, w * .72f, 404, w * .4f, 398);
         }
-        // the ribs come forward, and the belly lies back below them
-        relief.Swell(new(0, 268), s * 1.1f, 78, s * (covered ? .2f : .02f));
+        // between the edges of a jacket the belly lies back below the ribs; without one its shade would look like a stain
+        if (covered) relief.Swell(new(0, 268), s * 1.1f, 78, s * .2f);
         folds?.Invoke(relief);
         relief.Light(c, tone.Deep, cloth, shaded, begins: 178, within: 100);
         // most of them lie in the shade already

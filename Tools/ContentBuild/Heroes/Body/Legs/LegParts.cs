@@ -242,7 +242,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
             c.Stroke($"{side * x * .56f},{y + 12} {side * x * .7f},{y + 32} {side * (frame.Hip - 4)},{y + 48}", 2.4f, _cloth.Line.Thin(.8f), .5f, .5f);
         if (wear.Bottom != BottomKind.Overall) Belt(c, x, y);
 
-        // from the belt to where it goes on down the thigh
+        // it begins at the belt, and goes on down the thigh
         void Stripe(float inside, float within, float outside, float without, SKColor color)
         {
             foreach (var side in new[] { -1, 1 })

@@ -1,8 +1,8 @@
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>
-/// The shade on trousers: one broad shadow down the side away from the light, which gives way where the knee comes forward, and few long folds that pull
-/// from the crotch and from behind the knee. The more a leg is stretched, the longer they are. No two legs have the same.
+/// The shade on trousers: a narrow shadow down the side away from the light, which gives way where the knee comes forward and leaves the edge lighter, and
+/// pointed folds that pull from the crotch and from behind the knee. The more a leg is stretched, the longer they are. No two legs have the same.
 /// </summary>
 sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
 {
@@ -81,7 +81,7 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
         yield return Fold(16.5f + Vary(13, .8f), 92 + Vary(14, 12), 24 - 12 * raised, 2);
     }
 
-    /// <summary>From behind the knee one fold runs down round the calf and, if it is bent, one up into the thigh. None crosses the kneecap.</summary>
+    /// <summary>From behind the knee two folds run down round the calf and, if it is bent, one up into the thigh. None crosses the kneecap.</summary>
     IEnumerable<string> Hollow()
     {
         const float knee = 50;

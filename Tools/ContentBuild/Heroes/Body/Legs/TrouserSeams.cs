@@ -22,7 +22,7 @@ sealed class TrouserSeams(Ribbon leg, int side, Shades cloth, SKColor stripe, SK
     {
         if (kind != BottomKind.Joggers) return;
         Knees(c);
-        Band(c, 0, .955f, -1.1f, .44f, stripe.Thin(.56f));
+        Band(c, 0, .955f, -1.1f, .44f, stripe.Thin(.8f));
     }
 
     /// <param name="at">across the leg, from the outer edge at -1 to the inner one at 1</param>
