@@ -72,25 +72,17 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         return new(x + sin * radius, y + cos * radius);
     }
 
-    /// <summary>The blade rises as the sun does: three tongues of fire stay behind its edge, white where they leave it, and go out in sparks.</summary>
+    /// <summary>The blade burns as the sun does: tongues of fire lick along its edges, longer on the side from which it has been swung.</summary>
     void Sunrise(SKCanvas c)
     {
-        foreach (var (share, heat) in new[] { (1f, new[] { Fire.Light, Tone.Hex("FFA526"), Fire.Base, Fire.Shade, Fire.Shade }),
-            (.56f, [Tone.White, Tone.Hex("FFF2A0"), Fire.Light, Tone.Hex("FFA526"), Fire.Base]) })
-        {
-            using var whole = new[] { (262f, 38f, 27f), (212, 35, 26), (158, 29, 21) }.Select(tongue => Tongue(tongue.Item1, tongue.Item2, tongue.Item3, share))
-                .Aggregate(static (a, b) => a.Op(b, SKPathOp.Union) ?? a);
-            if (share == 1) c.Soft(whole, Fire.Base.Fade(.5f), 10);
-            c.Fill(whole, new(-12, 250), new(-176, 190), heat);
-        }
-        foreach (var (x, y, radius) in new[] { (-196f, 204f, 9f), (-178, 178, 6), (-192, 168, 4), (-150, 172, 9), (-160, 144, 5),
-            (-114, 136, 7), (-124, 112, 4) })
+        using var fire = Curve.Closed($@"-14,66! -35,81 -56,96 -74,126 -83,172! -64,150 -53,152! -58,170 -77,194 -91,230 -93,289! -72,256 -54,248! -53,269
+            -62,295 -58,330 -32,380! -29,339 -11,319 11,306 26,271! 50,291! 58,246 48,211 40,194! 62,209! 59,163 42,112 14,66!");
+        c.Soft(fire, Fire.Base.Fade(.6f), 10);
+        c.Line(fire, Fire.Shade, 4);
+        foreach (var (size, tone) in new[] { (1f, Fire.Shade), (.9f, Fire.Base), (.76f, Tone.Hex("FFA526")) })
+            c.Move(-8 * (1 - size), 190 * (1 - size), () => c.Fill(fire, tone), size);
+        foreach (var (x, y, radius) in new[] { (-118f, 234f, 8f), (-120, 306, 9), (-142, 272, 5), (-86, 344, 6), (-106, 168, 6) })
             using (var spark = Geo.Star(x, y, radius * 1.3f, 4, .4f)) c.Fill(spark, Fire.Base.Mix(Fire.Light, radius / 14));
-
-        // the air holds them back, and their ends lick outwards
-        static SKPath Tongue(float radius, float turn, float half, float share) => Streak([.. Enumerable.Range(0, 13)
-            .Select(i => i / 12f * MathF.Sqrt(share)).Select(way => Around(0, 8, radius - 26 * MathF.Sin(way * 3.6f), 1 - turn * way))],
-            half * share, half * share * 1.15f, half * share * 1.05f, half * share * .6f, half * share * .24f, 0);
     }
 
     /// <summary>Each claw draws a stroke of fire from its tip.</summary>
@@ -117,7 +109,8 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     {
         const int halves = 7, steps = 12;
         SKPoint Place(float way) => new(27 - MathF.Cos(way * MathF.PI) * (21 - 2 * way), 12 + 26 * way + MathF.Sin(way * MathF.PI) * 7);
-        var vine = new Ribbon([.. Enumerable.Range(0, halves * steps + 1).Select(i => Place((float)i / steps))], Ribbon.Widths(0, 4.6f, 4.6f, 4, 3.4f, 2.6f, 0));
+        var vine = new Ribbon([.. Enumerable.Range(0, halves * steps + 1).Select(i => Place((float)i / steps))],
+            Ribbon.Widths(0, 4.6f, 4.6f, 4, 3.4f, 2.6f, 0));
         for (var half = near ? 0 : 1; half < halves; half += 2)
         {
             using var strand = vine.Slice((float)half / halves, (half + 1f) / halves, _ => -1, _ => 1);
@@ -234,7 +227,7 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     void Petals(SKCanvas c)
     {
         Fading(c, new(-100, 110), new(-150, -90),
-            () => Burn(c, Glowing("F03A6A", "FFA0B8", "C41E4E"), 13, Streak(Arc(0, 0, 160, -36, -124), 4, 15, 17, 10, 0)));
+            () => Burn(c, Glowing("F03A6A", "FFA0B8", "C41E4E"), 17, Streak(Arc(0, 0, 164, -34, -128), 4, 20, 24, 14, 0)));
         foreach (var (turn, radius, size) in new[] { (-38f, 190f, .9f), (-62, 200, .7f), (-84, 190, .8f), (-74, 130, .6f), (-108, 184, .6f) })
         {
             var at = Around(0, 0, radius, turn);
