@@ -20,7 +20,7 @@ sealed class MicrophoneStatue(Suit suit) : Statue
         _inside = Stuff.Of("8A3AA0");
 
     readonly Stuff _skin = Stuff.Of("EDB48E", Finish.Skin), _cloth = new(suit.Cloth),
-        _violet = new(suit.Panel, Finish.Silk), _pink = new(suit.Colour, Finish.Silk),
+        _violet = new(suit.Panel), _pink = new(suit.Colour),
         _white = Stuff.Of("FFF6FC"),
         _glove = Stuff.Of("FFE6F4", glow: .2f) with { IsGlove = true }, _boot = Stuff.Of("FF86C0", Finish.Leather, .4f),
         _gold = Stuff.Of("FFCF5A", Finish.Metal), _silver = Stuff.Of("ECEAFA", Finish.Metal), _gem = Stuff.Of("F0386A", Finish.Crystal),

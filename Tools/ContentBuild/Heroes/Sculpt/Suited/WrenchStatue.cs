@@ -105,7 +105,7 @@ sealed class WrenchStatue(Suit suit) : Statue
         clay.Sheet(at => at.Z < 1.3f || IsEngraved(at) ? _gold : IsGleam(at) ? _jade[^1]
             : Stuff.Of(_jade, at.X < .36f ? .16f : at.X > .8f ? .8f : .45f), (u, v) =>
         {
-            var at = Jaw(MathF.Abs(v * 2 - 1), u, v < .5f ? 17 : 13);
+            var at = Jaw(MathF.Abs(v * 2 - 1), u, v < .5f ? 16 : 11);
             return head.At(at.X * MathF.Sign(.5f - v), at.Y, 1.5f + 2.2f * MathF.Sin(u * MathF.PI) * Vectors.Step(0, .12f, MathF.Min(v, 1 - v)));
         }, 5, null, 24, 240);
         // the worm that closes them
@@ -129,11 +129,15 @@ sealed class WrenchStatue(Suit suit) : Statue
     /// <param name="high">where that ends; one is longer than the other</param>
     static Vector2 Jaw(float along, float across, float high)
     {
-        const float gap = 5.6f, corner = .3f;
-        var inner = along < corner ? new Vector2(gap * along / corner, 3 * along / corner) : new(gap, 3 + (high - 3) * (along - corner) / (1 - corner));
-        Ring[] outline = [new(new(0, -17, 0), 1), new(new(11, -13, 0), 1), new(new(16, -3, 0), 1), new(new(15.6f, 8, 0), 1), new(new(13, high + .6f, 0), 1)];
+        const float gap = 5.6f, deep = 2, corner = .3f, tooth = 2.6f;
+        Ring[] outline = [new(new(0, -17, 0), 1), new(new(11, -13, 0), 1), new(new(16, -3, 0), 1), new(new(16, high * .5f, 0), 1),
+            new(new(13, high + .6f, 0), 1)];
         var outer = Sculpture.Between(outline, along).At;
-        return Vector2.Lerp(inner, new(outer.X, outer.Y), across);
+        return Vector2.Lerp(along < corner ? new Vector2(gap, deep) * (along / corner) : Grip((high - deep) * (along - corner) / (1 - corner)),
+            new(outer.X, outer.Y), across);
+
+        // toothed at its very edge
+        Vector2 Grip(float up) => new(gap - MathF.Max(0, 1.4f - 12 * across) * (.5f - MathF.Abs(up / tooth % 1 - .5f)), deep + up);
     }
 
     void Cog(Sculpture clay, Place hub)
