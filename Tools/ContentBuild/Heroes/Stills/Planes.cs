@@ -9,7 +9,7 @@ static class Planes
     /// <summary>The rearmost part of each plane but the first.</summary>
     static readonly string[] Firsts = ["armRimL", "weapon", "foreL", "earL", "weaponBefore", "foreLBefore"];
 
-    static readonly SKColor Shadow = Tone.Hex("BCB4D2");
+    static readonly SKColor Shadow = Tone.Hex("BCB4D2"), Fallen = Tone.Hex("E8B4C0");
 
     /// <param name="view">from the figure to the picture</param>
     /// <param name="scale">pixels per unit of the figure</param>
@@ -48,6 +48,28 @@ static class Planes
             SKSamplingOptions.Default, shadow);
 
         static float[] Row(byte channel) => [0, 0, 0, channel / 255f - 1, 1];
+    }
+
+    /// <summary>The crisp shadow of the hair on the face of a figure that is painted already.</summary>
+    public static void ShadeFace(SKCanvas c, Rig rig, Func<Rig, RigPlayer> pose, SKSizeI size, SKMatrix view, SKPoint by)
+    {
+        var firstHair = rig.Parts.Index().Last(part => part.Item.Name.StartsWith("mouth", StringComparison.Ordinal)).Index + 1;
+        using var face = Draw(rig.Only(i => rig.Parts[i].Name == "face"), pose, size, view);
+        using var fringe = Draw(rig.Only(i => i >= firstHair && StatueHead.IsHair(rig.Parts[i].Name)), pose, size, view);
+        using var before = Draw(rig.Only(i => i >= firstHair || EyeParts.Looks(rig.Parts[i].Name)), pose, size, view);
+        c.Layer(SKBlendMode.Multiply, () =>
+        {
+            Flat(fringe, by, SKBlendMode.SrcOver);
+            Flat(face, default, SKBlendMode.DstIn);
+            Flat(before, default, SKBlendMode.DstOut);
+        });
+
+        void Flat(SKImage plane, SKPoint at, SKBlendMode mode)
+        {
+            using var tint = SKColorFilter.CreateBlendMode(Fallen, SKBlendMode.SrcIn);
+            using var paint = new SKPaint { ColorFilter = tint, BlendMode = mode };
+            c.DrawImage(plane, at, SKSamplingOptions.Default, paint);
+        }
     }
 
     static SKImage Draw(Rig plane, Func<Rig, RigPlayer> pose, SKSizeI size, SKMatrix view)

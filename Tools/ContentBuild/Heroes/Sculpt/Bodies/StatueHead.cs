@@ -114,7 +114,7 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
     }
 
     /// <summary>Not what a hat or a ribbon adds to it.</summary>
-    static bool IsHair(string part) => part is "mass" or "backScalp" or "cap" or "capRim" or "crownLine" or "crown"
+    public static bool IsHair(string part) => part is "mass" or "backScalp" or "cap" or "capRim" or "crownLine" or "crown"
         || new[] { "lock", "shaven", "back" }.Any(name => part.StartsWith(name, StringComparison.Ordinal) && char.IsDigit(part[name.Length]));
 
     /// <summary>
