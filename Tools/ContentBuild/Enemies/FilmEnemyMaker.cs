@@ -5,12 +5,14 @@ using Pelso.Utility;
 
 namespace Pelso.ContentBuild.Enemies;
 
-/// <summary>Paints each enemy for the film before its fight: how it waits for the hero in the dark, and lit, as the hero finds it.</summary>
+/// <summary>Paints each enemy for the film before its fight: how it waits for the hero in the dark, how the first blow throws it back, and
+/// lit, ready for a fight.</summary>
 public sealed class FilmEnemyMaker : IMaker
 {
-    public const string Waiting = "Waiting", Lit = "Lit";
+    public const string Waiting = "Waiting", Struck = "Struck", Lit = "Lit";
 
     const int Width = 860, Height = 720;
+    const string Idle = "01_Btlmtn_001_Idol";
     const float Ground = 640, Size = 1.08f;
 
     public IReadOnlyList<string> Sources => [.. HeroMaker.Paints, "Tools/ContentBuild/Enemies"];
@@ -21,8 +23,9 @@ public sealed class FilmEnemyMaker : IMaker
         foreach (var (enemy, attribute) in EnemySheet.Load(root))
         {
             var colour = attribute.Color();
-            yield return Film(Waiting, () => Paint(book, enemy, colour, (c, player) => Lurk(c, player, colour)));
-            yield return Film(Lit, () => Paint(book, enemy, colour, (c, player) => Glare(c, player, colour)));
+            yield return Film(Waiting, () => Paint(book, enemy, colour, Idle, .6f, 0, (c, player) => Lurk(c, player, colour)));
+            yield return Film(Struck, () => Paint(book, enemy, colour, "01_Btlmtn_007_Damage_In", .16f, -110, (c, player) => Shine(c, player, colour)));
+            yield return Film(Lit, () => Paint(book, enemy, colour, Idle, .6f, 0, (c, player) => Glare(c, player, colour)));
 
             Product Film(string moment, Func<byte[]> paint) =>
                 new(PelsoPathGetter.GetFilmEnemyTexturePath((int)enemy, moment), $"{enemy} {attribute}{book.MotionSource}", paint);
@@ -30,13 +33,13 @@ public sealed class FilmEnemyMaker : IMaker
     }
 
     /// <summary>Without the shadow on a ground, since it flies.</summary>
-    static byte[] Paint(LookBook book, EnemyKind enemy, SKColor colour, Action<SKCanvas, RigPlayer> draw)
+    static byte[] Paint(LookBook book, EnemyKind enemy, SKColor colour, string motion, float until, float aside, Action<SKCanvas, RigPlayer> draw)
     {
         var rig = EnemyRigs.Of(book, enemy, colour);
-        using var player = MotionSheet.Play(rig.Only(i => rig.Parts[i].Name != "shadow"), "01_Btlmtn_001_Idol" + Motions.Inverted, .6f);
+        using var player = MotionSheet.Play(rig.Only(i => rig.Parts[i].Name != "shadow"), motion + Motions.Inverted, until);
         return Picture.Photo(Width, Height, c =>
         {
-            c.Translate(Width / 2f, Ground);
+            c.Translate(Width / 2f + aside, Ground);
             c.Scale(Size / player.Rig.Scale);
             draw(c, player);
         });
@@ -59,8 +62,15 @@ public sealed class FilmEnemyMaker : IMaker
         Eyes(c, place, player, colour.Mix(Tone.HoloPink, .4f).Fade(.9f), 1);
     }
 
-    /// <summary>In full light, with a shine round it, and its eyes burn.</summary>
+    /// <summary>In full light, and its eyes burn.</summary>
     static void Glare(SKCanvas c, RigPlayer player, SKColor colour)
+    {
+        var place = c.TotalMatrix;
+        Shine(c, player, colour);
+        Eyes(c, place, player, colour.Mix(Tone.White, .3f).Fade(.7f), .5f);
+    }
+
+    static void Shine(SKCanvas c, RigPlayer player, SKColor colour)
     {
         var place = c.TotalMatrix;
         using var figure = Picture.Draw(Width, Height, sheet =>
@@ -76,7 +86,6 @@ public sealed class FilmEnemyMaker : IMaker
         c.Restore();
         c.Silhouette(figure, Tone.Ink, 4);
         c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
-        Eyes(c, place, player, colour.Mix(Tone.White, .3f).Fade(.7f), .5f);
     }
 
     static void Eyes(SKCanvas c, SKMatrix place, RigPlayer player, SKColor fire, float size)
