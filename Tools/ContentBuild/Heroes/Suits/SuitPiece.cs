@@ -37,9 +37,9 @@ abstract class SuitPiece(SuitKit kit)
         SuitBelow.Sailcloth => Panel,
         SuitBelow.Apron or SuitBelow.Nightgown => Shades.Of(Boots.Base.Mix(Tone.Dusk, .5f)),
         SuitBelow.RidingCoat => Shades.Of(Panel.Base.Mix(Coat.Base, .38f)),
+        SuitBelow.Leaves => Shades.Of(Cloth.Base.Times(Tone.Hex("B4B4B4"))),
         // on a small figure jacket and trousers would be one dark mass
         SuitBelow.Bolt when Frame.IsSmall => Shades.Of(Colour.Base.Mix(Tone.White, .3f)),
-        SuitBelow.Leaves => Shades.Of(Cloth.Base.Times(Tone.Hex("B4B4B4"))),
         _ => Cloth,
     };
 
