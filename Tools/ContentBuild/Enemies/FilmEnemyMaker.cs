@@ -12,7 +12,6 @@ public sealed class FilmEnemyMaker : IMaker
     public const string Waiting = "Waiting", Struck = "Struck", Lit = "Lit";
 
     const int Width = 860, Height = 720;
-    const string Idle = "01_Btlmtn_001_Idol";
     const float Ground = 640, Size = 1.08f;
 
     public IReadOnlyList<string> Sources => [.. HeroMaker.Paints, "Tools/ContentBuild/Enemies"];
@@ -23,9 +22,9 @@ public sealed class FilmEnemyMaker : IMaker
         foreach (var (enemy, attribute) in EnemySheet.Load(root))
         {
             var colour = attribute.Color();
-            yield return Film(Waiting, () => Paint(book, enemy, colour, Idle, .6f, 0, (c, player) => Lurk(c, player, colour)));
-            yield return Film(Struck, () => Paint(book, enemy, colour, "01_Btlmtn_007_Damage_In", .16f, -110, (c, player) => Shine(c, player, colour)));
-            yield return Film(Lit, () => Paint(book, enemy, colour, Idle, .6f, 0, (c, player) => Glare(c, player, colour)));
+            yield return Film(Waiting, () => Paint(book, enemy, colour, Lurk, colour.Mix(Tone.HoloPink, .4f).Fade(.9f), 1));
+            yield return Film(Struck, () => Paint(book, enemy, colour, Glare, default, 0, "01_Btlmtn_007_Damage_In", .16f, -110));
+            yield return Film(Lit, () => Paint(book, enemy, colour, Glare, colour.Mix(Tone.White, .3f).Fade(.7f), .5f));
 
             Product Film(string moment, Func<byte[]> paint) =>
                 new(PelsoPathGetter.GetFilmEnemyTexturePath((int)enemy, moment), $"{enemy} {attribute}{book.MotionSource}", paint);
@@ -33,7 +32,9 @@ public sealed class FilmEnemyMaker : IMaker
     }
 
     /// <summary>Without the shadow on a ground, since it flies.</summary>
-    static byte[] Paint(LookBook book, EnemyKind enemy, SKColor colour, string motion, float until, float aside, Action<SKCanvas, RigPlayer> draw)
+    /// <param name="eyes">how large their fire is; 0 while they are squeezed</param>
+    static byte[] Paint(LookBook book, EnemyKind enemy, SKColor colour, Action<SKCanvas, SKImage, SKColor> light, SKColor fire, float eyes,
+        string motion = "01_Btlmtn_001_Idol", float until = .6f, float aside = 0)
     {
         var rig = EnemyRigs.Of(book, enemy, colour);
         using var player = MotionSheet.Play(rig.Only(i => rig.Parts[i].Name != "shadow"), motion + Motions.Inverted, until);
@@ -41,44 +42,30 @@ public sealed class FilmEnemyMaker : IMaker
         {
             c.Translate(Width / 2f + aside, Ground);
             c.Scale(Size / player.Rig.Scale);
-            draw(c, player);
+            var place = c.TotalMatrix;
+            using var figure = Picture.Draw(Width, Height, sheet =>
+            {
+                sheet.SetMatrix(place);
+                player.Draw(sheet);
+            });
+            c.ResetMatrix();
+            light(c, figure, colour);
+            if (eyes > 0) Eyes(c, place, player, fire, eyes);
         });
     }
 
     /// <summary>A shadow, of which one sees the edges and the burning eyes.</summary>
-    static void Lurk(SKCanvas c, RigPlayer player, SKColor colour)
+    static void Lurk(SKCanvas c, SKImage figure, SKColor colour)
     {
-        var place = c.TotalMatrix;
-        using var figure = Picture.Draw(Width, Height, sheet =>
-        {
-            sheet.SetMatrix(place);
-            player.Draw(sheet);
-        });
-        c.ResetMatrix();
         c.Silhouette(figure, colour.Mix(Tone.White, .3f), 3);
         using var dusk = SKColorFilter.CreateLighting(Tone.Hex("2C2156"), Tone.Hex("0B0720"));
         using var dark = new SKPaint { ColorFilter = dusk };
         c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, dark);
-        Eyes(c, place, player, colour.Mix(Tone.HoloPink, .4f).Fade(.9f), 1);
     }
 
-    /// <summary>In full light, and its eyes burn.</summary>
-    static void Glare(SKCanvas c, RigPlayer player, SKColor colour)
+    /// <summary>In full light, with a shine round it.</summary>
+    static void Glare(SKCanvas c, SKImage figure, SKColor colour)
     {
-        var place = c.TotalMatrix;
-        Shine(c, player, colour);
-        Eyes(c, place, player, colour.Mix(Tone.White, .3f).Fade(.7f), .5f);
-    }
-
-    static void Shine(SKCanvas c, RigPlayer player, SKColor colour)
-    {
-        var place = c.TotalMatrix;
-        using var figure = Picture.Draw(Width, Height, sheet =>
-        {
-            sheet.SetMatrix(place);
-            player.Draw(sheet);
-        });
-        c.ResetMatrix();
         using var soft = SKImageFilter.CreateBlur(16, 16);
         using var shine = new SKPaint { ImageFilter = soft };
         c.SaveLayer(shine);

@@ -191,9 +191,9 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
     void Butterfly()
     {
         // they show on both sides of a large head
-        var (wide, near, far) = Frame.IsSmall ? (1.3f, 22, -12) : (1, -12, -42);
+        var (wide, near, far, aside) = Frame.IsSmall ? (1.3f, 22, -12, 16) : (1, -4, -37, 78);
         foreach (var (name, depth, size, turn, left) in new[] { ("wingRight", 2.6f, 1.1f, far, false), ("wingNear", 3.2f, 1.24f, near, true) })
-            Mount(name, depth, "chest", new(-20, 230), new(left ? -360 : 300, -60), c => c.Move(left ? -16 : 16, 236, () => Wing(c,
+            Mount(name, depth, "chest", new(-20, 230), new(left ? -360 : 300, -60), c => c.Move(left ? -16 : aside, left ? 236 : 250, () => Wing(c,
                 "0,0! 34,-110 130,-236 270,-314 392,-322 456,-268 450,-186 396,-108 290,-50 150,-10",
                 ["38,-34! 90,-140 200,-228! 236,-140 124,-46", "208,-238! 292,-290 384,-296! 376,-232 246,-150",
                     "252,-134! 368,-214 426,-218! 384,-124 262,-68", "118,-38! 236,-68 322,-88! 216,-46"],
@@ -234,7 +234,7 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
         using var wheel = Cogs.Shape(376, 12);
         using var hole = Geo.Disc(0, 0, open);
         using var ring = wheel.Op(hole, SKPathOp.Difference) ?? throw new InvalidOperationException("a cog without a hole");
-        var (brass, shine, deep) = (Tone.Hex("D89A42"), Tone.Hex("F2CE8E"), Tone.Hex("68384A"));
+        var (brass, shine, deep) = (Tone.Hex("E8A640"), Tone.Hex("FFE2A0"), Tone.Hex("68384A"));
         // as thick as a hand, which is seen from above on the left
         using var side = Enumerable.Range(0, 9).Select(i => ring.Moved(i * 2, i * 2.6f)).Aggregate(static (a, b) => a.Op(b, SKPathOp.Union) ?? a);
         c.Rim(side, Shades.Of(deep).Line, 2);
@@ -242,10 +242,9 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
         c.Fill(ring, new SKPoint(-190, -210), new SKPoint(190, 210), shine, brass, brass.Mix(deep, .2f));
         c.Crescent(ring, new(7, 8), shine.Fade(.8f));
         c.Crescent(ring, new(-8, -9), deep.Fade(.5f));
-        using var groove = Geo.Disc(0, 0, open + 13);
-        using var lip = Geo.Disc(2.5f, 3, open + 13);
-        c.Line(lip, shine.Fade(.7f), 6);
-        c.Line(groove, deep.Fade(.65f), 4);
+        // the stone's light runs round in a groove
+        using var groove = Geo.Disc(0, 0, open + 16);
+        foreach (var (tone, wide) in new[] { (deep, 15f), (Stone.Base, 10), (Glow.Mix(Tone.White, .4f), 4) }) c.Line(groove, tone, wide);
         for (var i = 0; i < 12; i++) c.Move(0, 0, () => Stud(c, 0, -open - 34, 8), turn: i * 30 + 15);
     }, turn: 8);
 

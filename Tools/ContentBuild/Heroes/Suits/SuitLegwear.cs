@@ -109,7 +109,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
                 return;
             }
             using var stripe = trouser.Slice(.03f, end, _ => -side * .86f, t => -side * (.86f - .26f * MathF.Min(1, (t - .03f) * 8)));
-            c.Fill(stripe, Suit.Below is SuitBelow.Baggy ? Panel.Base : Colour.Base);
+            c.Fill(stripe, Suit.Below is SuitBelow.Baggy ? Boots.Base : Colour.Base);
             if (Trouser == Cloth) Gleam(c, trouser, .1f, MathF.Min(end, .47f));
             using var hem = Cuff(trouser, end - .008f, 9.5f, 1);
             Sew(c, hem, Colour);
@@ -229,6 +229,10 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
             case SuitBelow.LabCoat:
                 Sew(c, cuff, Panel);
                 Straps(c, leg, Shades.Of(Tone.White), .66f, .77f, .88f);
+                break;
+            case SuitBelow.Sailcloth:
+                Peak(c, leg);
+                Straps(c, leg, Shades.Of(Boots.Base.Mix(Tone.Ink, .35f)), .82f);
                 break;
             default: Peak(c, leg); break;
         }

@@ -21,6 +21,9 @@ sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
     /// <summary>Who runs and climbs has thick soles of rubber.</summary>
     bool IsRugged => Suit.Legs is SuitLegs.Ankle or SuitLegs.Laced;
 
+    /// <summary>A cat needs no heels.</summary>
+    bool IsFlat => IsRugged || IsSoft || Suit.Below == SuitBelow.Bolt;
+
     bool IsSoft => Suit.Legs is SuitLegs.Winged or SuitLegs.Slippers && Suit.Below != SuitBelow.Gown;
 
     public override void Add()
@@ -47,7 +50,7 @@ sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
     void Shoe(SKCanvas c, ShoeLast last)
     {
         var a = _ankle;
-        using (var sole = Curve.Closed(IsRugged || IsSoft ? last.Sole : last.Heeled))
+        using (var sole = Curve.Closed(IsFlat ? last.Sole : last.Heeled))
             c.Part(sole, Shades.Of(IsRugged ? Tone.Paper.Mix(_boots.Base, .1f) : IsSoft ? Tone.Paper : Tone.Night.Mix(_boots.Base, .12f)), 2.8f, .5f);
         using var upper = Curve.Closed($"{-a},{Top}! {a},{Top}! {last.Upper}");
         var instep = new Ribbon(Curve.Points(last.Instep), _ => 10);
@@ -101,33 +104,18 @@ sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
         c.Crescent(cap, new(3.4f, 3), Tone.White.Thin(.4f));
     }
 
-    /// <summary>Three pale claws come out above the sole of a closed boot.</summary>
-    void Claws(SKCanvas c, ShoeLast last, SKPoint toes)
-    {
-        var (welt, ahead) = (new Ribbon(Curve.Points(last.Welt), _ => 6), toes.Unit());
-        foreach (var t in new[] { .6f, .77f, .94f })
-        {
-            var (root, across) = (welt.Point(t, 0) + new SKPoint(0, -3), new SKPoint(-ahead.Y, ahead.X).Times(5));
-            var tip = root + ahead.Times(16) + new SKPoint(0, 6);
-            using var claw = Curve.Closed($@"{root.X - across.X},{root.Y - across.Y}! {tip.X},{tip.Y}! {root.X + across.X},{root.Y + across.Y}!
-                {root.X - ahead.X * 5},{root.Y - ahead.Y * 5}");
-            c.Part(claw, Shades.Of(Tone.White), 2, .25f);
-        }
-    }
-
     void Front(SKCanvas c, ShoeLast last, Ribbon instep)
     {
         var (a, toes) = (_ankle, instep.End);
         switch (Suit.Legs)
         {
-            case SuitLegs.Greaves when Suit.Below == SuitBelow.Bolt: Claws(c, last, toes); break;
             case SuitLegs.Greaves:
                 foreach (var t in new[] { .8f, .46f, .1f })
                 {
                     var (at, across) = (instep.Point(t, 0), last.Across.Times(19));
                     Sew(c, $@"{at.X - across.X},{at.Y - across.Y - 6}! {at.X},{at.Y - 13} {at.X + across.X},{at.Y + across.Y - 6}!
                         {at.X + across.X},{at.Y + across.Y + 6}! {at.X},{at.Y + 11} {at.X - across.X},{at.Y - across.Y + 6}!",
-                        Metal, Metal.Light, 1.8f, stuff: Steel);
+                        Suit.Below == SuitBelow.Bolt ? _boots : Metal, Suit.Below == SuitBelow.Bolt ? Metal.Base : Metal.Light, 1.8f, stuff: Steel);
                 }
                 break;
             case SuitLegs.Boots:

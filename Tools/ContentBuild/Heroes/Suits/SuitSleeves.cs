@@ -127,7 +127,7 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
                 break;
             case SuitArm.Work:
                 Sew(c, $"{w + 15},56! {w + 8},{Wrist - 8} {w + 5},{Wrist + 3}! {-w - 5},{Wrist + 3}! {-w - 8},{Wrist - 8} {-w - 15},60!",
-                    Colour with { Base = Colour.Base.Mix(Tone.Orange, .35f) }, Panel.Base, 4);
+                    Colour with { Base = Colour.Base.Mix(Colour.Shade, .4f) }, Panel.Base, 4);
                 foreach (var y in new[] { 84, 106 }) c.Trace($"{-w - 9},{y} 0,{y + 6} {w + 9},{y}", Colour.Line.Thin(.6f), 2.4f);
                 Stud(c, 0, 74, 5);
                 break;

@@ -29,7 +29,7 @@ sealed class EdgeLight(GloryLight light, SKPoint face, float scale)
         return Picture.Draw(figure.Width, figure.Height, c =>
         {
             c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
-            c.Layer(SKBlendMode.SrcATop, () => c.Fill(path, light.Key.Fade(.5f)), 3.2f * scale);
+            c.Layer(SKBlendMode.SrcATop, () => c.Fill(path, light.Key.Fade(.3f)), 1.6f * scale);
             c.DrawPath(path, lit);
         });
     }

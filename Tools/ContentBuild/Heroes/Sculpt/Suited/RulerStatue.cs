@@ -46,9 +46,9 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
 
         var (shaft, grip, pole) = (pose.Blade.Unit(), body.Shoulder(1) + pose.Grip, pose.Elbow);
         var elbow = StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole) - Vector3.UnitZ * 30;
-        var hand = StatueHand.Round(grip, shaft, 1.7f, elbow, 1, 1.08f);
+        var hand = StatueHand.Round(grip, shaft, 1, elbow, 1, 1.08f);
         body.Arm(1, hand.Origin, pole, Sleeve);
-        new StatueHand(clay, _glove, hand, 1, 1.08f).Grip(grip, shaft, 1, true);
+        new StatueHand(clay, _glove, hand, 1, 1.08f).Grip(grip, shaft, .5f, true);
         clay.As(FigurePart.Weapon, () => Sword(clay, Place.Along(grip + shaft * pose.Hilt, shaft, new(-.5f, .75f, .45f))));
         // further ones stand behind his shoulder like a wing
         for (var i = 0; i < 4 && pose != RulerPose.Strike; i++)

@@ -52,7 +52,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         clay.As(FigurePart.Weapon, () => Sword(clay, Place.Along(grip, shaft, pose.Flat)));
 
         // what was its side looks up now
-        var raised = new Stuff(_cloth.Colour.Mix(Tone.Hex("4A64E0"), .3f)) { Kind = "raised" };
+        var raised = new Stuff(_cloth.Colour.Mix(Tone.Hex("4A64E0"), .5f)) { Kind = "raised" };
         Stuff Raised(Vector3 at) => at.X > .86f ? Trousers(at) : at.X is > .29f and < .35f ? at.X is > .3f and < .34f ? _belt : _gold
             : MathF.Abs(at.Y - .31f) < .045f ? _orange : raised;
         Stuff Trousers(Vector3 at) => at.X > .9f ? _white : at.X > .86f ? _orange : MathF.Abs(at.Y - .5f) < .04f || at.Y is < .04f or > .96f ? _orange

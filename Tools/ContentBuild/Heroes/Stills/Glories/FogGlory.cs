@@ -77,8 +77,7 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Layer(SKBlendMode.Screen, () =>
         {
             // also the cheek that is turned to it
-            c.Glow(Face.X + 96, Face.Y + 64, 58, Tone.Hex("FFA040").Fade(.6f));
-            c.Glow(Face.X + 190, Face.Y + 300, 230, Tone.Hex("E83A8A").Fade(.4f));
+            c.Glow(Face.X + 84, Face.Y + 64, 46, Tone.Hex("FFA040").Fade(.6f));
             c.Glow(_lamp.X, _lamp.Y, 250, Tone.Hex("FFB84A").Fade(.5f));
             c.Glow(_lamp.X, _lamp.Y, 130, Tone.Hex("FFF0B8").Fade(.6f));
         });

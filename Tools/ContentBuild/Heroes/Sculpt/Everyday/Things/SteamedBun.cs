@@ -4,7 +4,7 @@ namespace Pelso.ContentBuild.Heroes;
 
 static class SteamedBun
 {
-    static readonly Stuff _dough = Stuff.Of("FFF8EC", glow: .6f), _crumb = Stuff.Of("FFE6BC", glow: .7f), _sauce = Meat("642612");
+    static readonly Stuff _dough = Stuff.Of("FFF8EC", glow: .6f), _crumb = Stuff.Of("FFE0B0", glow: .6f), _sauce = Meat("642612");
 
     /// <summary>How far across the filling a bit reaches, of which half is 1.</summary>
     const float Bit = .115f;
@@ -26,10 +26,11 @@ static class SteamedBun
             var ((wide, high), (sin, cos)) = (Side(u), MathF.SinCos(v * MathF.PI));
             return place.At(cos * wide, high, -sin * wide);
         }, 0, null, 50, 90);
-        clay.Sheet(_ => _crumb, (u, v) =>
+        // it does not tear in a straight line, and is fluffy within
+        clay.Sheet(static at => MathF.Abs(at.Y * 2 - 1) + Torn(at.X) > .93f ? _dough : _crumb, (u, v) =>
         {
             var (wide, high) = Side(u);
-            return place.At((v * 2 - 1) * wide, high, .5f * MathF.Sin(v * 19) * MathF.Sin(u * 11));
+            return place.At((v * 2 - 1) * wide * (1.03f + Torn(u)), high, .5f * MathF.Sin(v * 19) * MathF.Sin(u * 11));
         }, 0, null, 50, 30);
         clay.Sheet(Filling, (u, v) =>
         {
@@ -45,6 +46,8 @@ static class SteamedBun
             return (half * MathF.Pow(MathF.Max(0, cos), .7f), half * (sin < 0 ? .55f : .74f) * sin + half * .2f * Vectors.Step(.84f, 1, u));
         }
     }
+
+    static float Torn(float high) => .03f * MathF.Sin(high * 23) + .02f * MathF.Sin(high * 41);
 
     static (Vector2 At, Stuff Look)[,] Mince()
     {
