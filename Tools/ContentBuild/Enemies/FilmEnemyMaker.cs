@@ -5,10 +5,11 @@ using Pelso.Utility;
 
 namespace Pelso.ContentBuild.Enemies;
 
-/// <summary>Paints each enemy for the film before its fight: how it waits for the hero in the dark, and lit, as the hero finds it.</summary>
+/// <summary>Paints each enemy for the film before its fight: how it waits for the hero in the dark, how the first blow throws it back, and
+/// lit, ready for a fight.</summary>
 public sealed class FilmEnemyMaker : IMaker
 {
-    public const string Waiting = "Waiting", Lit = "Lit";
+    public const string Waiting = "Waiting", Struck = "Struck", Lit = "Lit";
 
     const int Width = 860, Height = 720;
     const float Ground = 640, Size = 1.08f;
@@ -22,6 +23,7 @@ public sealed class FilmEnemyMaker : IMaker
         {
             var colour = attribute.Color();
             yield return Film(Waiting, () => Paint(book, enemy, colour, Lurk, colour.Mix(Tone.HoloPink, .4f).Fade(.9f), 1));
+            yield return Film(Struck, () => Paint(book, enemy, colour, Glare, default, 0, "01_Btlmtn_007_Damage_In", .16f, -110));
             yield return Film(Lit, () => Paint(book, enemy, colour, Glare, colour.Mix(Tone.White, .3f).Fade(.7f), .5f));
 
             Product Film(string moment, Func<byte[]> paint) =>
@@ -30,13 +32,15 @@ public sealed class FilmEnemyMaker : IMaker
     }
 
     /// <summary>Without the shadow on a ground, since it flies.</summary>
-    static byte[] Paint(LookBook book, EnemyKind enemy, SKColor colour, Action<SKCanvas, SKImage, SKColor> light, SKColor fire, float eyes)
+    /// <param name="eyes">how large their fire is; 0 while they are squeezed</param>
+    static byte[] Paint(LookBook book, EnemyKind enemy, SKColor colour, Action<SKCanvas, SKImage, SKColor> light, SKColor fire, float eyes,
+        string motion = "01_Btlmtn_001_Idol", float until = .6f, float aside = 0)
     {
         var rig = EnemyRigs.Of(book, enemy, colour);
-        using var player = MotionSheet.Play(rig.Only(i => rig.Parts[i].Name != "shadow"), "01_Btlmtn_001_Idol" + Motions.Inverted, .6f);
+        using var player = MotionSheet.Play(rig.Only(i => rig.Parts[i].Name != "shadow"), motion + Motions.Inverted, until);
         return Picture.Photo(Width, Height, c =>
         {
-            c.Translate(Width / 2f, Ground);
+            c.Translate(Width / 2f + aside, Ground);
             c.Scale(Size / player.Rig.Scale);
             var place = c.TotalMatrix;
             using var figure = Picture.Draw(Width, Height, sheet =>
@@ -46,7 +50,7 @@ public sealed class FilmEnemyMaker : IMaker
             });
             c.ResetMatrix();
             light(c, figure, colour);
-            Eyes(c, place, player, fire, eyes);
+            if (eyes > 0) Eyes(c, place, player, fire, eyes);
         });
     }
 
@@ -59,7 +63,7 @@ public sealed class FilmEnemyMaker : IMaker
         c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, dark);
     }
 
-    /// <summary>In full light, with a shine round it, and its eyes burn.</summary>
+    /// <summary>In full light, with a shine round it.</summary>
     static void Glare(SKCanvas c, SKImage figure, SKColor colour)
     {
         using var soft = SKImageFilter.CreateBlur(16, 16);

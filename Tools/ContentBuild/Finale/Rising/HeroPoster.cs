@@ -24,7 +24,7 @@ sealed class HeroPoster(LookBook book, Studio studio)
     {
         2 => new(Place.World, new(new(10, -14, 22), new(.16f, .9f, .36f))),
         4 => new(Place.World, new(new(6, -8, 26), new(.3f, .94f, .1f), 90)),
-        7 => new(Place.World, new(new(20, -8, 26), new(.3f, .9f, .3f))),
+        7 => new(Place.World, new(new(18, 2, 26), new(.3f, .9f, .3f))),
         // its star comes at us
         17 => new(Place.World, new(new(16, -13, 12), new(.36f, .66f, .66f))),
         _ => null,

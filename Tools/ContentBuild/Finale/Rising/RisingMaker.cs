@@ -57,7 +57,7 @@ public sealed class RisingMaker : IMaker
             if (arrival is "fall" or "gate") yield return Film("Facing", () => swings.Facing(card));
             yield return new(PelsoPathGetter.GetProudTexturePath(who), suited + book.Face(ProudHero.Face, hero.Id).Source, () => prouds.Hero(card));
             yield return new(PelsoPathGetter.GetPrideTexturePath(who), $"{suited}{prides[hero.Id]}", () => prouds.Pride(card, prides[hero.Id]));
-            yield return Film("Near", () => swings.Near(card));
+            yield return Film("Near", () => swings.Near(card), HeroSwing.Defiant);
             yield return Film("Strike", () => strikes.Paint(card));
             yield return Film("Through", () => swings.Through(card));
             if (suit.Weapon != Weapon.Hammer)
@@ -73,8 +73,8 @@ public sealed class RisingMaker : IMaker
             Product Sign(string name, float open, float blur) =>
                 new($"{PelsoPathGetter.ResourceBasePath}Movies/Heroes/{name}_{hero.Id:0000}.png", suited, () => OwnSign.Paint(card, suit, open, blur));
 
-            Product Film(string moment, Func<byte[]> paint) =>
-                new($"{PelsoPathGetter.ResourceBasePath}Movies/Heroes/{moment}_{hero.Id:0000}.png", poster + book.Face(FilmHero.Face, hero.Id).Source, paint);
+            Product Film(string moment, Func<byte[]> paint, string face = FilmHero.Face) =>
+                new($"{PelsoPathGetter.ResourceBasePath}Movies/Heroes/{moment}_{hero.Id:0000}.png", poster + book.Face(face, hero.Id).Source, paint);
         }
     }
 

@@ -160,7 +160,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
             figure = Picture.Draw(view.Size.Width, view.Size.Height, c =>
             {
                 c.DrawImage(lit, 0, 0, SKSamplingOptions.Default);
-                Planes.ShadeFace(c, rig, Posed, view.Size, matrix, new SKPoint(-cast.Toward.X * 6, 13).Times(scale));
+                Planes.ShadeFace(c, rig, Posed, view.Size, matrix, up, scale);
             });
         }
         if (who.Worn == null) return figure;

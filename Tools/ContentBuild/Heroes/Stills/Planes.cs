@@ -11,6 +11,9 @@ static class Planes
 
     static readonly SKColor Shadow = Tone.Hex("BCB4D2"), Fallen = Tone.Hex("E8B4C0");
 
+    /// <summary>How far hair throws its shadow on a face that is upright, in units of the figure: over the one that is drawn there.</summary>
+    public static readonly SKPoint FromHair = new(5, 14);
+
     /// <param name="view">from the figure to the picture</param>
     /// <param name="scale">pixels per unit of the figure</param>
     /// <param name="isHead">leaves out the body</param>
@@ -51,8 +54,10 @@ static class Planes
     }
 
     /// <summary>The crisp shadow of the hair on the face of a figure that is painted already.</summary>
-    public static void ShadeFace(SKCanvas c, Rig rig, Func<Rig, RigPlayer> pose, SKSizeI size, SKMatrix view, SKPoint by)
+    /// <param name="up">from the face to the crown</param>
+    public static void ShadeFace(SKCanvas c, Rig rig, Func<Rig, RigPlayer> pose, SKSizeI size, SKMatrix view, SKPoint up, float scale)
     {
+        var by = (new SKPoint(-up.Y, up.X).Times(FromHair.X) - up.Times(FromHair.Y)).Times(scale);
         var firstHair = rig.Parts.Index().Last(part => part.Item.Name.StartsWith("mouth", StringComparison.Ordinal)).Index + 1;
         using var face = Draw(rig.Only(i => rig.Parts[i].Name == "face"), pose, size, view);
         using var fringe = Draw(rig.Only(i => i >= firstHair && StatueHead.IsHair(rig.Parts[i].Name)), pose, size, view);

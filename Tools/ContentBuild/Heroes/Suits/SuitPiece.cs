@@ -39,6 +39,8 @@ abstract class SuitPiece(SuitKit kit)
         SuitBelow.Nightgown => Shades.Of(Boots.Base.Mix(Tone.Dusk, .5f)),
         SuitBelow.RidingCoat => Shades.Of(Cloth.Base.Mix(Tone.Ink, .2f)),
         SuitBelow.Leaves => Shades.Of(Cloth.Base.Times(Tone.Hex("B4B4B4"))),
+        // on a small figure jacket and trousers would be one dark mass
+        SuitBelow.Bolt when Frame.IsSmall => Shades.Of(Colour.Base.Mix(Tone.White, .3f)),
         _ => Cloth,
     };
 

@@ -207,8 +207,10 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
     /// <summary>So wide that one can draw up one's knees in it, and sewn over with stars.</summary>
     void Nightgown() => Hang("nightgown", 46, "hips", new(0, 398), new(0, 700), c =>
     {
+        // short legs would be lost below a wide hem that is not near the ground
+        var longer = Frame.IsSmall ? 68 : 0;
         var gown = new Drapery($"{-W - 6},392 0,402 {W + 6},392", $"{-H - 50},500 0,530 {H + 52},500",
-            $"{-H - 84},590 {-H * .5f},650 {H * .3f},656 {H + 74},600", 15, 4, 2, 6, 2.4f);
+            $"{-H - 84},{590 + longer} {-H * .5f},{650 + longer} {H * .3f},{656 + longer} {H + 74},{600 + longer}", 15, 4, 2, 6, 2.4f);
         SKColor[] lilac = [Colour.Base, Colour.Base.Mix(Tone.White, .25f), Colour.Base.Mix(Tone.White, .55f)];
         gown.Draw(c, Colour, Colour.Base.Mix(Tone.Dusk, .3f), Lustre.Silk, lilac, Tone.White, .08f, () =>
         {

@@ -71,7 +71,9 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
         }
         else if (Suit.Arm == SuitArm.Frill)
         {
-            Sew(c, $"0,{-r} {r + 10},{-r * .4f} {r + 15},34 {r + 2},66! {-r - 2},66! {-r - 9},30 {-r},{-r * .5f}", Panel, null, 0, () =>
+            var puff = Frame.IsSmall ? 20 : 0;
+            Sew(c, $"0,{-r} {r + 10 + puff},{-r * .4f} {r + 15 + puff},34 {r + 2},66! {-r - 2},66! {-r - 9 - puff},30 {-r - puff},{-r * .5f}",
+                Panel, null, 0, () =>
             {
                 foreach (var x in new[] { -.5f, .1f, .65f }) Fold(c, $"{x * r},66 {x * r * 1.4f},30 {x * r * .8f},-10", Panel, 9);
             });

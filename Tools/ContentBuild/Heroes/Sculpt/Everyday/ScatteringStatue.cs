@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Turns in a rain of cards, and has caught one of the thousands. Thin arms would be hoses in the air.</summary>
+/// <summary>Turns in a rain of cards, and has caught one of the thousands; the other hand lifts the skirt. Thin arms would be hoses in the air.</summary>
 sealed class ScatteringStatue(HeroLook look, Costume wear) : EverydayStatue(look with { Build = look.Build with { Arm = look.Build.Arm * 1.2f } }, wear)
 {
     static readonly Place _view = Place.World.Turned(0, -10);

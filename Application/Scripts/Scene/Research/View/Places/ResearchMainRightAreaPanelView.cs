@@ -17,7 +17,7 @@ public class ResearchMainRightAreaPanelView : Component
     [Field] SmallImage imagePainting = null!;
     [Field] OskorColorSetController colorProbablity = null!, colorShare = null!;
     [Field] SceneObject[] objectSdLinks = null!;
-    [Field] SceneObject _objectAim = null!;
+    [Field] SceneObject _objectAim = null!, _aimLabel = null!;
 
     int _iconCount;
 
@@ -62,7 +62,12 @@ public class ResearchMainRightAreaPanelView : Component
         if (!animator.GetState().Is(state)) animator.Play(state);
     }
 
-    public void PlayAnimationDisplaySuccess(bool isShown) => _animatorDisplaySuccess.Play(isShown ? "Selecting" : "Default");
+    /// <summary>What a second tap does is said where the aim was named.</summary>
+    public void PlayAnimationDisplaySuccess(bool isShown)
+    {
+        _aimLabel.SetActive(!isShown);
+        _animatorDisplaySuccess.Play(isShown ? "Selecting" : "Default");
+    }
 
     public static void SetTransformObject(Transform target, Transform anchor)
     {
