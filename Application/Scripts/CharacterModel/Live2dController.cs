@@ -109,6 +109,8 @@ public sealed partial class Live2dController : FilmController
         SetPosition(0);
     }
 
+    public void SetHeightValue(SceneType sceneType) => SetHeightValue(_charaId, sceneType);
+
     public void ResetHeightValue()
     {
         _heightValue = Live2dHeightAsset.Usual;
