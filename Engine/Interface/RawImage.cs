@@ -57,7 +57,7 @@ public class RawImage : MeshGraphic
             DrawThrough(pen, camera);
             return;
         }
-        if (camera != null && _light != null)
+        if (camera != null && (_light != null || Material == null && IsWhole))
         {
             _renderTexture!.Dispose();
             (_closeUp ??= new()).Draw(pen, camera, ViewHere(pen, camera), Rect.Area.Down, _light, Material, Color);
@@ -110,12 +110,14 @@ public class RawImage : MeshGraphic
         Pixels.IsPacked(atlas) ? atlas : null;
 
     bool IsPlain(Pen pen) =>
-        Material == null && _light == null && pen.Fade(Color) == SKColors.White && pen.Blend == SKBlendMode.SrcOver &&
-        _uvRect == new Vector4(0, 0, 1, 1) && Mesh.QuadCount == 1;
+        Material == null && _light == null && pen.Fade(Color) == SKColors.White && pen.Blend == SKBlendMode.SrcOver && IsWhole;
+
+    bool IsWhole => _uvRect == new Vector4(0, 0, 1, 1) && Mesh.QuadCount == 1;
 
     void DrawThrough(Pen pen, Camera camera)
     {
         _renderTexture!.Dispose();
+        _closeUp?.Dispose();
         pen.Canvas.Save();
         pen.Canvas.ClipRect(Rect.Area.Down);
         pen.Renderer.Inner.DrawCanvases(camera, pen.Canvas, ViewHere(pen, camera));

@@ -29,9 +29,10 @@ static class Picture
         return Written(pixels.Encode(_cutout));
     }
 
+    /// <summary>In the machine's own order of colours, in which the drawing library copies a picture ten times as fast as in another one.</summary>
     public static SKImage Draw(int width, int height, Action<SKCanvas> paint)
     {
-        using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var surface = SKSurface.Create(new SKImageInfo(width, height));
         paint(surface.Canvas);
         return surface.Snapshot();
     }

@@ -32,16 +32,16 @@ public sealed class BeyondMaker : IMaker
     static byte[] Paint(GloryPainter painter, CardLook card)
     {
         const int width = CardPainter.Width + 2 * Margin, height = CardPainter.Height + 2 * Margin;
-        return Picture.Photo((int)(width * Scale), (int)(height * Scale), c =>
+        using var hero = painter.Lit(card, Scale);
+        return Picture.Photo(hero.Width, hero.Height, c =>
         {
-            using var hero = painter.Lit(card);
             using var vivid = FilmPrint.Vivid();
             using var print = new SKPaint { ColorFilter = vivid };
-            c.Scale(Scale);
             // it falls on the frame
-            c.Layer(SKBlendMode.SrcOver, () => c.Move(-14, 26, () => c.Silhouette(hero, Tone.Ink.Fade(.6f), 0)), 12);
-            c.DrawImage(hero, 0, 0, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), print);
-            c.Bloom(hero, .16f);
+            c.Layer(SKBlendMode.SrcOver, () => c.Move(-14 * Scale, 26 * Scale, () => c.Silhouette(hero, Tone.Ink.Fade(.6f), 0)), 12 * Scale);
+            c.DrawImage(hero, 0, 0, SKSamplingOptions.Default, print);
+            c.Bloom(hero, .16f, Scale);
+            c.Scale(Scale);
             var (wide, high) = (CardPainter.Width / Closer - 2 * Edge, CardPainter.Height / Closer - 2 * Edge);
             // one runs into the other
             using var soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, Soft);

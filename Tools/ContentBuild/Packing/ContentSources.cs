@@ -38,6 +38,7 @@ public sealed class ContentSources(string root, MakerCache cache)
                 if (!files.TryAdd(file.Path, file))
                     throw new ContentException($"{file.Path}: made twice, the second time by {maker.GetType().Name}");
         }
+        _keys.Forget();
         foreach (var file in HandWritten())
             // A maker that offers the same path has read the hand-written file and gives its compiled form.
             files.TryAdd(file.Path, file);

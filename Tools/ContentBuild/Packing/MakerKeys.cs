@@ -29,6 +29,9 @@ sealed class MakerKeys(string root)
             : named.GetValueOrDefault(product.Inputs) ?? (named[product.Inputs] = Named(SourceFile.WordsOf(product.Inputs))));
     }
 
+    /// <summary>Lets go of the words of all sources, through which the collector would look again and again while the makers work.</summary>
+    public void Forget() => _sources.Clear();
+
     static List<SourceFile> Reached(string maker, List<SourceFile> files)
     {
         var declaring = files.SelectMany(static file => file.Declared, static (file, name) => (file, name)).ToLookup(static d => d.name, static d => d.file);

@@ -46,6 +46,9 @@ sealed class Extras(LookBook book)
 
     static readonly SKPoint Eyes = new(Width / 2, 188);
 
+    /// <summary>All that one face has otherwise than another, with its comic signs, from the eyes.</summary>
+    static readonly SKRectI Features = new(-152, -160, 152, 96);
+
     /// <summary>In the order of their numbers in scripts.</summary>
     static readonly string[] Faces = ["normal", "troubled", "gentle", "surprised", "closed"];
 
@@ -100,14 +103,23 @@ sealed class Extras(LookBook book)
         }, extra.HasKnot ? c => Knot(c, Tone.Hex(extra.Hair)) : null);
     }
 
-    AdvFaceSheet Sheet(Townsperson extra) =>
-        new([.. Faces.Select((face, i) => new AdvFaceFrames(i + 1, [.. new[] { 0, .35f, .7f }.Select(mouth => Frame(extra, face, mouth))]))]);
-
-    byte[] Frame(Townsperson extra, string face, float mouth)
+    AdvFaceSheet Sheet(Townsperson extra)
     {
-        // Whoever is smaller stands on the same ground.
-        using var figure = Shoot(extra, "stand", face, new(Width, Height), new(Eyes.X, Eyes.Y + Ground * (1 - extra.Size)), Scale * extra.Size, mouth);
-        return Picture.Photo(figure);
+        // Whoever is smaller stands on the same ground. Pictures are shrunk from larger ones, whose pixels must not move.
+        var eyes = new SKPoint(Eyes.X, MathF.Round((Eyes.Y + Ground * (1 - extra.Size)) / 4) * 4);
+        using var whole = Shoot(extra, "stand", Faces[0], new(Width, Height), eyes, Scale * extra.Size, 0);
+        return new([.. Faces.Select((face, i) => new AdvFaceFrames(i + 1, [.. new[] { 0, .35f, .7f }.Select(mouth => Frame(extra, whole, eyes, face, mouth))]))]);
+    }
+
+    byte[] Frame(Townsperson extra, SKImage whole, SKPoint eyes, string face, float mouth)
+    {
+        using var features = Shoot(extra, "stand", face, Features.Size, new(-Features.Left, -Features.Top), Scale * extra.Size, mouth);
+        using var instead = new SKPaint { BlendMode = SKBlendMode.Src };
+        return Picture.Photo(Width, Height, c =>
+        {
+            c.DrawImage(whole, 0, 0, SKSamplingOptions.Default);
+            c.DrawImage(features, eyes.X + Features.Left, eyes.Y + Features.Top, SKSamplingOptions.Default, instead);
+        });
     }
 
     Product Silence(string name, EnemyKind kind, SKColor colour) =>

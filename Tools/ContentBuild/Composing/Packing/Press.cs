@@ -15,9 +15,7 @@ public static class Press
     /// <summary>
     /// Of 10. Above it each takes two thirds more time, and sounds the same. A voice needs its pitch to be found, which music does not gain from.
     /// </summary>
-    const int VoiceEffort = 5, Effort = 1;
-
-    static Press() => OpusCodecFactory.AttemptToUseNativeLibrary = false;
+    const int VoiceEffort = 5, Effort = 4;
 
     public static (byte[] Table, byte[] Waves) Bind(IEnumerable<(string Name, Pressing Sound)> sounds)
     {

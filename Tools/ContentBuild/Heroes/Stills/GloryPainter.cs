@@ -124,14 +124,20 @@ sealed class GloryPainter(LookBook book)
         .Value;
 
     /// <summary>The same in the light that lies over the whole card.</summary>
-    public SKImage Lit(CardLook card)
+    /// <param name="size">pixels of this picture for one of the card's</param>
+    public SKImage Lit(CardLook card, float size)
     {
-        using var hero = InSpotlight(card, Alone(card), Margin);
+        var (width, height) = ((Width + 2 * Margin) * size, (Height + 2 * Margin) * size);
+        using var small = Picture.Draw((int)width, (int)height,
+            c => c.DrawImage(Alone(card), SKRect.Create(width, height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)));
+        using var hero = InSpotlight(card, small, Margin, size);
         var glory = Glory.Of(card, CardPainter.Face(card));
         return Picture.Draw(hero.Width, hero.Height, c =>
         {
-            c.DrawImage(hero, 0, 0, SKSamplingOptions.Default);
+            // over itself, for where its edge lets the ground through the light would leave a pale rim
+            for (var i = 0; i < 4; i++) c.DrawImage(hero, 0, 0, SKSamplingOptions.Default);
             c.Save();
+            c.Scale(size);
             c.Translate(Margin, Margin);
             Power(c, glory, 5, .4f);
             Fill(c, card, glory.Light);
@@ -142,10 +148,10 @@ sealed class GloryPainter(LookBook book)
     }
 
     /// <param name="margin">how much wider than the card the figure's picture is on each side</param>
-    SKImage InSpotlight(CardLook card, SKImage figure, float margin)
+    SKImage InSpotlight(CardLook card, SKImage figure, float margin, float size = 1)
     {
         const int small = GloryLight.Coarse;
-        var (face, scale) = (CardPainter.Face(card) + new SKPoint(margin, margin), CardPainter.Scale(card));
+        var (face, scale) = ((CardPainter.Face(card) + new SKPoint(margin, margin)).Times(size), CardPainter.Scale(card) * size);
         using var close = Figure(card).On(new(figure.Width / small, figure.Height / small), face.Times(1f / small), scale / small).Close();
         return Spotlight.On(figure, close, Glory.Of(card, face).Light, face, scale);
     }

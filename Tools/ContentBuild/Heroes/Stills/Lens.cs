@@ -33,11 +33,12 @@ static class Lens
     }
 
     /// <summary>Lets the brightest places of a picture shine into their neighbours.</summary>
-    public static void Bloom(this SKCanvas c, SKImage picture, float strength)
+    /// <param name="size">of the picture beside that of a card</param>
+    public static void Bloom(this SKCanvas c, SKImage picture, float strength, float size = 1)
     {
         using var bright =
             SKColorFilter.CreateColorMatrix([1.6f, .8f, .2f, 0, -1.6f, .5f, 1.9f, .2f, 0, -1.6f, .4f, .7f, 1.5f, 0, -1.6f, 0, 0, 0, strength, 0]);
-        c.Haze(picture, bright, 26);
+        c.Haze(picture, bright, 26 * size);
     }
 
     /// <summary>Wide blurs are slow, and a small copy looks the same.</summary>

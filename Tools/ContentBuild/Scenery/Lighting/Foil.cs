@@ -1,3 +1,5 @@
+using Pelso.ContentBuild.Brushes;
+
 namespace Pelso.ContentBuild.Scenery.Lighting;
 
 /// <summary>A small copy of the screen, on which one matter of the light is noted while a place is painted.</summary>
@@ -7,7 +9,7 @@ sealed class Foil : IDisposable
 
     public static readonly SKImageInfo Info = new((int)(Space.Width * Size), (int)(Space.Height * Size), SKColorType.Rgba8888, SKAlphaType.Premul);
 
-    readonly SKSurface _surface = SKSurface.Create(Info);
+    readonly SKSurface _surface = SKSurface.Create(new SKImageInfo(Info.Width, Info.Height));
 
     public Foil() => _surface.Canvas.Clear();
 
@@ -30,12 +32,11 @@ sealed class Foil : IDisposable
     public byte[] Read(float blurX = 0, float blurY = 0)
     {
         using var image = _surface.Snapshot();
-        using var copy = new SKBitmap(Info);
-        using var canvas = new SKCanvas(copy);
         using var blur = blurX > 0 ? SKImageFilter.CreateBlur(blurX * Size, blurY * Size, SKShaderTileMode.Decal) : null;
         using var paint = new SKPaint { ImageFilter = blur };
-        canvas.Clear();
-        canvas.DrawImage(image, 0, 0, SKSamplingOptions.Default, paint);
+        using var soft = blur == null ? null : Picture.Draw(Info.Width, Info.Height, c => c.DrawImage(image, 0, 0, SKSamplingOptions.Default, paint));
+        using var copy = new SKBitmap(Info);
+        (soft ?? image).ReadPixels(Info, copy.GetPixels());
         return copy.Bytes;
     }
 
