@@ -13,8 +13,7 @@ static class WeaponLight
     /// <summary>On the chest the light runs on from one piece to the next.</summary>
     static readonly string[] _chest = ["body", "armhole", "roll", "neckSkin"];
 
-    /// <param name="isWeapon">a small lantern reaches no further than the face</param>
-    public static bool Covers(string part, bool isWeapon) => !isWeapon ? IsOne(part, "face") : IsOne(part, _chest) || HasEdge(part);
+    public static bool Covers(string part) => IsOne(part, _chest) || HasEdge(part);
 
     static bool HasEdge(string part) => IsOne(part, _forms) || IsOne(part, "hand") && part.EndsWith('R');
 
