@@ -106,6 +106,9 @@ public abstract class FilmController : Component
 
     protected virtual void OnBound(FilmedModel model) { }
 
+    /// <summary>It stands before its camera, at the usual height.</summary>
+    protected virtual void OnShown() { }
+
     protected void Unbind()
     {
         _isInit = false;
@@ -166,5 +169,6 @@ public abstract class FilmController : Component
         IsView = camera != null;
         Image.RenderTexture = camera?.Picture;
         camera?.AddView();
+        if (IsView) OnShown();
     }
 }

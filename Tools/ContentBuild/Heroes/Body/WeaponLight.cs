@@ -5,50 +5,48 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>The light of the weapon, which is held up on the right: it lies along the edges that are turned to it, within the outline.</summary>
 static class WeaponLight
 {
-    const float Line = 3.4f, Wide = 7, Soft = .7f, Broad = 30;
+    const float Line = 3.4f, Wide = 11, Soft = .7f, Broad = 30;
 
-    static readonly string[] _forms =
-        ["hat", "Beret", "face", "frockR", "armR", "foreR", "padR", "cape"];
+    static readonly string[] _cloth = ["hat", "Beret", "frockR", "armR", "foreR", "padR", "cape"];
 
-    /// <summary>On the chest the light runs on from one piece to the next.</summary>
-    static readonly string[] _chest = ["body", "armhole", "roll", "neckSkin"];
-
-    public static bool Covers(string part) => IsOne(part, _chest) || HasEdge(part);
-
-    static bool HasEdge(string part) => IsOne(part, _forms) || IsOne(part, "hand") && part.EndsWith('R');
+    public static bool Covers(string part) => IsOne(part, "face") || IsOne(part, _cloth) || IsOne(part, "hand") && part.EndsWith('R');
 
     static bool IsOne(string part, params string[] forms) => forms.Any(form => part.StartsWith(form, StringComparison.Ordinal));
 
     public static void Draw(SKCanvas c, string part, SKColor glow, Action<SKCanvas> paint)
     {
-        // on fair skin its full colour would look like a wire
-        var light = part == "face" ? glow.Mix(Tone.White, .7f).Thin(.4f) : glow.Thin(.8f);
-        // the round end of a forearm lies in the elbow, where no light shows it
-        var down = part.StartsWith("fore", StringComparison.Ordinal) ? -.5f : .45f;
         using var form = Painting.Record(paint);
         c.Layer(SKBlendMode.SrcOver, () =>
         {
             c.DrawPicture(form);
-            using var filter = Lamp(IsOne(part, "face") ? glow.Mix(Tone.White, .4f) : glow);
-            using var lit = new SKPaint { ColorFilter = filter, BlendMode = SKBlendMode.SrcATop };
-            c.SaveLayer(lit);
-            c.DrawPicture(form);
-            if (IsOne(part, _chest))
-            {
-                using var dark = Curve.Closed($"-400,0! 62,0! 58,150 76,214 92,262 130,318 190,350! 400,350! 400,1400! -400,1400!");
-                using var blur = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 5);
-                using var away = new SKPaint { BlendMode = SKBlendMode.DstOut, MaskFilter = blur };
-                c.DrawPath(dark, away);
-            }
-            else Flat(c, form, SKBlendMode.DstOut, Away(IsOne(part, "hand") ? Broad / 2 : Broad), 4, SKColors.White);
-            c.Restore();
-            if (!HasEdge(part)) return;
-            c.Layer(SKBlendMode.SrcATop, () =>
-            {
-                Flat(c, form, SKBlendMode.SrcOver, Away(Line), Soft, light);
-                Flat(c, form, SKBlendMode.DstOut, Away(Line + Wide), Soft, SKColors.White);
-            });
+            if (IsOne(part, "face")) Cheek(c, form, glow);
+            // the round end of a forearm lies in the elbow, where no light shows it
+            else Rim(c, form, IsOne(part, "fore") ? -.5f : .45f);
         });
+    }
+
+    /// <summary>On skin it lies broad and warm.</summary>
+    static void Cheek(SKCanvas c, SKPicture form, SKColor glow)
+    {
+        using var filter = Lamp(glow.Mix(Tone.White, .7f));
+        using var lit = new SKPaint { ColorFilter = filter, BlendMode = SKBlendMode.SrcATop };
+        c.SaveLayer(lit);
+        c.DrawPicture(form);
+        Flat(c, form, SKBlendMode.DstOut, new(-Broad, Broad * .45f), 4, SKColors.White);
+        c.Restore();
+    }
+
+    /// <summary>Cloth becomes lighter and keeps its colour: that of the light would stain it.</summary>
+    static void Rim(SKCanvas c, SKPicture form, float down)
+    {
+        const float bright = 1.42f, dark = .07f;
+        using var filter = SKColorFilter.CreateColorMatrix([bright, 0, 0, 0, dark, 0, bright, 0, 0, dark, 0, 0, bright, 0, dark, 0, 0, 0, 1, 0]);
+        using var lit = new SKPaint { ColorFilter = filter, BlendMode = SKBlendMode.SrcATop };
+        c.SaveLayer(lit);
+        c.DrawPicture(form);
+        Flat(c, form, SKBlendMode.DstIn, Away(Line), Soft, SKColors.White);
+        Flat(c, form, SKBlendMode.DstOut, Away(Line + Wide), Soft, SKColors.White);
+        c.Restore();
 
         SKPoint Away(float far) => new(-far, far * down);
     }

@@ -191,9 +191,9 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
     void Butterfly()
     {
         // they show on both sides of a large head
-        var (wide, near, far, aside) = Frame.IsSmall ? (1.3f, 22, -12, 16) : (1, -4, -37, 78);
-        foreach (var (name, depth, size, turn, left) in new[] { ("wingRight", 2.6f, 1.1f, far, false), ("wingNear", 3.2f, 1.24f, near, true) })
-            Mount(name, depth, "chest", new(-20, 230), new(left ? -360 : 300, -60), c => c.Move(left ? -16 : aside, left ? 236 : 250, () => Wing(c,
+        var (wide, near, far, aside) = Frame.IsSmall ? (1.3f, 22, -12, 16) : (1, -20, -40, 46);
+        foreach (var (name, depth, size, turn, left) in new[] { ("wingRight", 2.6f, 1.06f, far, false), ("wingNear", 3.2f, 1.2f, near, true) })
+            Mount(name, depth, "chest", new(-20, 230), new(left ? -360 : 300, -60), c => c.Move(left ? -aside : aside, 236, () => Wing(c,
                 "0,0! 34,-110 130,-236 270,-314 392,-322 456,-268 450,-186 396,-108 290,-50 150,-10",
                 ["38,-34! 90,-140 200,-228! 236,-140 124,-46", "208,-238! 292,-290 384,-296! 376,-232 246,-150",
                     "252,-134! 368,-214 426,-218! 384,-124 262,-68", "118,-38! 236,-68 322,-88! 216,-46"],

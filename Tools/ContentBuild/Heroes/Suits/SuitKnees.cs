@@ -18,7 +18,7 @@ sealed class SuitKnees(SuitKit kit) : SuitPiece(kit)
         Sew(c, $"-37,-12! 37,-12! 35,10! -35,10!", Shades.Of(Tone.Night.Mix(Colour.Base, .2f)), Calm, 2);
         switch (Suit.Below)
         {
-            case SuitBelow.Baggy: Shells(c); break;
+            case SuitBelow.Baggy: Lens(c); break;
             case SuitBelow.Apron: Riveted(c); break;
             default:
                 Sew(c, $"0,-46! 31,-26! 29,22! 0,50! -29,22! -31,-26!", Colour, Metal.Base, 4.4f, stuff: Steel);
@@ -27,11 +27,15 @@ sealed class SuitKnees(SuitKit kit) : SuitPiece(kit)
         }
     }
 
-    /// <summary>Two shells, the lower of which goes with the shin.</summary>
-    void Shells(SKCanvas c)
+    /// <summary>As round and thick as the glass of a telescope.</summary>
+    void Lens(SKCanvas c)
     {
-        Sew(c, $"-27,2! 27,2! 25,34! 0,52! -25,34!", Boots, Metal.Base, 3.4f, stuff: Steel);
-        Sew(c, $"0,-44! 28,-33! 33,4! 14,20 0,24 -14,20 -33,4! -28,-33!", Boots, Metal.Base, 4, stuff: Steel);
+        using var frame = Geo.Disc(0, 0, 35);
+        Forge(c, frame);
+        using var glass = Geo.Disc(0, 0, 25);
+        c.Part(glass, Stone, 2, 0);
+        c.Crescent(glass, new(-6, -6), Stone.Shade.Thin(.7f));
+        c.Spot(-9, -10, 9, 7, Tone.White, .5f);
     }
 
     void Riveted(SKCanvas c)

@@ -109,7 +109,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
                 return;
             }
             using var stripe = trouser.Slice(.03f, end, _ => -side * .86f, t => -side * (.86f - .26f * MathF.Min(1, (t - .03f) * 8)));
-            c.Fill(stripe, Suit.Below is SuitBelow.Baggy ? Boots.Base : Colour.Base);
+            c.Fill(stripe, Suit.Below != SuitBelow.Baggy ? Colour.Base : Brightness(Boots.Base) > Brightness(Panel.Base) ? Boots.Base : Panel.Base);
             if (Trouser == Cloth) Gleam(c, trouser, .1f, MathF.Min(end, .47f));
             using var hem = Cuff(trouser, end - .008f, 9.5f, 1);
             Sew(c, hem, Colour);

@@ -138,8 +138,6 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
                 if (Suit.Worn != StonePlace.Hand) c.Trace($"0,84! 0,{Wrist - 8}!", Glow, 3);
                 break;
         }
-        if (side > 0 && Suit.Arm is not (SuitArm.Wide or SuitArm.Hanging))
-            c.Stroke($"{e * .84f},22 {(e + w) * .47f},70 {w * .92f},{Wrist - 30}", 5, Shine, .8f);
         if (Suit.Worn == StonePlace.Hand && side > 0) c.Move(0, Wrist - 30, () => Jewel(c, 0, 0, .36f));
     }
 }

@@ -70,7 +70,7 @@ sealed class HairLight(GloryLight light, SKColor color, SKPoint middle, float sc
         using var lit = Effect.ToShader(new(Effect)
         {
             ["middle"] = new[] { middle.X, middle.Y }, ["radius"] = Skull * scale, ["lamp"] = Of(lamp), ["turn"] = isBehind ? -.12f : 0,
-            ["depth"] = 1 - .75f * Fair, ["bright"] = Of(_tone.Light.Mix(light.Key, .35f).ToVector()), ["dusk"] = Of(light.Dusk.ToVector()),
+            ["depth"] = 1 - .75f * Fair, ["bright"] = Of(_tone.Light.Mix(light.Key, .12f).ToVector()), ["dusk"] = Of(light.Dusk.ToVector()),
             ["own"] = Of(_tone.Shade.ToVector() / (_tone.Base.ToVector() + new Vector3(.035f))),
         }, new(Effect) { ["drawing"] = drawing, ["around"] = mean });
         using var paint = new SKPaint { Shader = lit };

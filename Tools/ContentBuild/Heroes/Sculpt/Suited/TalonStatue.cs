@@ -104,7 +104,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
 
     /// <summary>It is worn on the arm, and bends with it.</summary>
     void Cuff(Sculpture clay, Place wrist) => clay.Tube(StatueWear.Trimmed(_plate, _gold, 1.2f), wrist.Front,
-        [new(wrist.At(0, -15, 0), 6.4f), new(wrist.At(0, -12, 0), 6), new(wrist.At(0, -4, 0), 4.9f), new(wrist.At(0, 1, 0), 5.6f, 4.6f, 4.8f)]);
+        [new(wrist.At(0, -10, 0), 6.2f), new(wrist.At(0, -8, 0), 5.8f), new(wrist.At(0, -4, 0), 4.9f), new(wrist.At(0, 1, 0), 5.6f, 4.6f, 4.8f)]);
 
     /// <summary>A blade grows from each knuckle.</summary>
     void Claws(Sculpture clay, Place hand)
