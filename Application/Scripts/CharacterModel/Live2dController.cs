@@ -18,7 +18,7 @@ public sealed partial class Live2dController : FilmController
     CancellationTokenSource? _own;
 
     protected override FilmStage Stage => Characters;
-    protected override Vector2? Eyes => new(Aside, _heightValue + GetLookEyePos().Y);
+    protected override Vector2? Eyes => Stand + new Vector2(0, GetLookEyePos().Y);
     protected override CancellationToken Scene => _own?.Token ?? _currentScene;
 
     internal static FilmStage AllCharacters => Characters;
