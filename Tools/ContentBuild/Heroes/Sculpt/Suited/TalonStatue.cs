@@ -56,7 +56,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
                 (true, > 0) => (new Vector3(22, -54, -44), new Vector3(.4f, .1f, 1)),
                 (true, _) => (new(-20, -78, -6), new(-.4f, .3f, 1)),
                 (_, > 0) => (new(36, Ridge + 8, 20), new(-.25f, 1, .5f)),
-                _ => (new(-40, Ridge + 8, 8), new(-.5f, 1, .4f)),
+                _ => (new(-31, Ridge + 8, 10), new(-.8f, 1, .3f)),
             };
             var leg = body.Leg(side, ankle, pole, Trousers);
             var (shin, toes) = leaps ? (leg.Knee - leg.Ankle, new Vector3(side * .1f, -1, .5f))
