@@ -43,7 +43,9 @@ static class Experienced
         Stock(visit);
         var user = visit.Player.User;
         (user.SubTutorialFlags, user.IsBeginner, user.Comment, user.FavoriteCardId) = (long.MaxValue, false, "地下二階に慣れてきました。", 1);
-        foreach (var card in visit.Rows<UCard>()) (card.IsLeader, card.IsFavorite) = (card.CardId == 1, card.CardId is 1 or 33);
+        foreach (var card in visit.Rows<UCard>()) (card.IsLeader, card.IsFavorite) = (card.CardId == 33, card.CardId is 1 or 33);
+        var stones = visit.Rows<UChaostone>();
+        foreach (var stone in stones) stone.IsRental = stone == stones.Last();
     }
 
     static void Stock(Visit visit)

@@ -22,4 +22,19 @@ public sealed class MakerCacheTests
             return bytes;
         }
     }
+
+    [Fact]
+    public void WhatWasUsedLastStaysWhereThereIsNotRoomForAll()
+    {
+        using var folder = new TemporaryFolder();
+        var cache = new MakerCache(folder.Path, room: 2500);
+        foreach (var (key, days) in new[] { ("often", 3), ("once", 2), ("new", 1), ("long ago", 20) })
+        {
+            cache.GetOrMake(key, () => new byte[1000]);
+            File.SetLastWriteTimeUtc(Directory.GetFiles(folder.Path, key, SearchOption.AllDirectories)[0], DateTime.UtcNow.AddDays(-days));
+        }
+        cache.GetOrMake("often", () => throw new InvalidOperationException("made again"));
+        cache.RemoveUnused();
+        Assert.Equal(["new", "often"], Directory.GetFiles(folder.Path, "*", SearchOption.AllDirectories).Select(Path.GetFileName).Order());
+    }
 }

@@ -136,8 +136,12 @@ sealed class TextLayout
         Shape(setting, size, 1);
         Break(wrap);
         if (!_keepsPhrases || !IsTooLarge(setting)) return;
-        // Full lines may still do.
+        // Full lines may still do, if they are fewer.
+        var count = _lines.Count;
         _keepsPhrases = false;
+        Break(wrap);
+        if (_lines.Count < count) return;
+        _keepsPhrases = true;
         Break(wrap);
     }
 

@@ -17,11 +17,11 @@ public sealed class TextLayoutTests : IDisposable
     public void Dispose() => World.Clear();
 
     /// <summary>The text's lines as they are seen, with the width in signs.</summary>
-    string Lines(string value, float signs)
+    string Lines(string value, float signs, float height = 400)
     {
         _text.Value = value;
         _text.Wrap = true;
-        _text.Rect.SizeDelta = new(signs * 20, 400);
+        _text.Rect.SizeDelta = new(signs * 20, height);
         var seen = "";
         var last = float.NaN;
         foreach (var vertices in _text.Mesh.Vertices.Chunk(4))
@@ -55,6 +55,9 @@ public sealed class TextLayoutTests : IDisposable
     [InlineData("たい焼き（しっぽ側）", 8, "xxxx|xxxxxx")]
     [InlineData("たい焼き（「し」ぽ側）", 8, "xxxx|xxxxxxx")]
     public void Lines_break_where_reading_allows(string value, float signs, string lines) => Assert.Equal(lines, Lines(value, signs));
+
+    [Fact]
+    public void Phrases_stay_whole_in_a_room_that_is_too_low_for_full_lines_as_well() => Assert.Equal("xxxx|xxx", Lines("ああああ空ああ", 5, 30));
 
     [Fact]
     public void A_line_that_is_too_long_is_narrowed_to_four_fifths_at_the_least()

@@ -35,6 +35,7 @@ public static class TransformationContract
             GetQuarvelEffectShadowTexturePath(hero, (int)row.Live2dVariationId, row.ShadowVariationId),
             GetQuarvelEffectSuitTexturePath(hero), GetQuarvelEffectWorldTexturePath(hero), GetPrideTemplatePath(hero),
             GetQuarvelEffectOpenWorldTexturePath(hero), GetQuarvelEffectPosterTexturePath(hero), GetHeroFinisherPath(hero),
+            GetQuarvelEffectGlanceTexturePath(hero),
             GetQuarvelEffectNameTexturePath(hero), GetProudTexturePath(hero), GetPrideTexturePath(hero), GetQuarvelEffectBacklitTexturePath(hero),
             GetQuarvelEffectLensFlarePath(colour), GetQuarvelEffectParticlePath(rarity, colour),
         ];

@@ -5,10 +5,11 @@ using Pelso.Utility;
 
 namespace Pelso.ContentBuild.Enemies;
 
-/// <summary>Paints each enemy for the film before its fight: how it waits for the hero in the dark, and lit, as the hero finds it.</summary>
+/// <summary>Paints each enemy for the film before its fight: how it waits for the hero in the dark, how the first blow throws it back, and
+/// lit, ready for a fight.</summary>
 public sealed class FilmEnemyMaker : IMaker
 {
-    public const string Waiting = "Waiting", Lit = "Lit";
+    public const string Waiting = "Waiting", Struck = "Struck", Lit = "Lit";
 
     const int Width = 860, Height = 720;
     const float Ground = 640, Size = 1.08f;
@@ -21,8 +22,9 @@ public sealed class FilmEnemyMaker : IMaker
         foreach (var (enemy, attribute) in EnemySheet.Load(root))
         {
             var colour = attribute.Color();
-            yield return Film(Waiting, () => Paint(book, enemy, colour, (c, player) => Lurk(c, player, colour)));
-            yield return Film(Lit, () => Paint(book, enemy, colour, (c, player) => Glare(c, player, colour)));
+            yield return Film(Waiting, () => Paint(book, enemy, colour, Lurk, colour.Mix(Tone.HoloPink, .4f).Fade(.9f), 1));
+            yield return Film(Struck, () => Paint(book, enemy, colour, Glare, default, 0, "01_Btlmtn_007_Damage_In", .16f, -110));
+            yield return Film(Lit, () => Paint(book, enemy, colour, Glare, colour.Mix(Tone.White, .3f).Fade(.9f), .75f));
 
             Product Film(string moment, Func<byte[]> paint) =>
                 new(PelsoPathGetter.GetFilmEnemyTexturePath((int)enemy, moment), $"{enemy} {attribute}{book.MotionSource}", paint);
@@ -30,45 +32,40 @@ public sealed class FilmEnemyMaker : IMaker
     }
 
     /// <summary>Without the shadow on a ground, since it flies.</summary>
-    static byte[] Paint(LookBook book, EnemyKind enemy, SKColor colour, Action<SKCanvas, RigPlayer> draw)
+    /// <param name="eyes">how large their fire is; 0 while they are squeezed</param>
+    static byte[] Paint(LookBook book, EnemyKind enemy, SKColor colour, Action<SKCanvas, SKImage, SKColor> light, SKColor fire, float eyes,
+        string motion = "01_Btlmtn_001_Idol", float until = .6f, float aside = 0)
     {
         var rig = EnemyRigs.Of(book, enemy, colour);
-        using var player = MotionSheet.Play(rig.Only(i => rig.Parts[i].Name != "shadow"), "01_Btlmtn_001_Idol" + Motions.Inverted, .6f);
+        using var player = MotionSheet.Play(rig.Only(i => rig.Parts[i].Name != "shadow"), motion + Motions.Inverted, until);
         return Picture.Photo(Width, Height, c =>
         {
-            c.Translate(Width / 2f, Ground);
+            c.Translate(Width / 2f + aside, Ground);
             c.Scale(Size / player.Rig.Scale);
-            draw(c, player);
+            var place = c.TotalMatrix;
+            using var figure = Picture.Draw(Width, Height, sheet =>
+            {
+                sheet.SetMatrix(place);
+                player.Draw(sheet);
+            });
+            c.ResetMatrix();
+            light(c, figure, colour);
+            if (eyes > 0) Eyes(c, place, player, fire, eyes);
         });
     }
 
     /// <summary>A shadow, of which one sees the edges and the burning eyes.</summary>
-    static void Lurk(SKCanvas c, RigPlayer player, SKColor colour)
+    static void Lurk(SKCanvas c, SKImage figure, SKColor colour)
     {
-        var place = c.TotalMatrix;
-        using var figure = Picture.Draw(Width, Height, sheet =>
-        {
-            sheet.SetMatrix(place);
-            player.Draw(sheet);
-        });
-        c.ResetMatrix();
         c.Silhouette(figure, colour.Mix(Tone.White, .3f), 3);
         using var dusk = SKColorFilter.CreateLighting(Tone.Hex("2C2156"), Tone.Hex("0B0720"));
         using var dark = new SKPaint { ColorFilter = dusk };
         c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, dark);
-        Eyes(c, place, player, colour.Mix(Tone.HoloPink, .4f).Fade(.9f), 1);
     }
 
-    /// <summary>In full light, with a shine round it, and its eyes burn.</summary>
-    static void Glare(SKCanvas c, RigPlayer player, SKColor colour)
+    /// <summary>In full light, with a shine round it.</summary>
+    static void Glare(SKCanvas c, SKImage figure, SKColor colour)
     {
-        var place = c.TotalMatrix;
-        using var figure = Picture.Draw(Width, Height, sheet =>
-        {
-            sheet.SetMatrix(place);
-            player.Draw(sheet);
-        });
-        c.ResetMatrix();
         using var soft = SKImageFilter.CreateBlur(16, 16);
         using var shine = new SKPaint { ImageFilter = soft };
         c.SaveLayer(shine);
@@ -76,7 +73,6 @@ public sealed class FilmEnemyMaker : IMaker
         c.Restore();
         c.Silhouette(figure, Tone.Ink, 4);
         c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
-        Eyes(c, place, player, colour.Mix(Tone.White, .3f).Fade(.7f), .5f);
     }
 
     static void Eyes(SKCanvas c, SKMatrix place, RigPlayer player, SKColor fire, float size)

@@ -22,8 +22,8 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     /// <summary>How long the hero is seen as a shadow on the ground, and then with the weapon coming at us before the name is called.</summary>
     const double Stood = .48, Struck = .1, Posed = Stood + Struck;
 
-    /// <summary>While the name is called, the hero leaps at us.</summary>
-    const double Leapt = .44;
+    /// <summary>While the name is called: when the hero leaps at us, and looks at us from close by.</summary>
+    const double Leapt = .42, Near = .86;
 
     bool IsGrand => rarity == CCardRarity.SSR;
     int Turn => (motion + hero) % 2 == 0 ? 1 : -1;
@@ -113,7 +113,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
                   """)}
               {Show("lensFlare", shadow, 1.6)}
               {Move("lensFlare", shadow, 1.6, """<track set="CanvasGroup.alpha" keys="0:0"/>""")}
-              {Move("flash", 0, suit + CloseBy + Posed + Leapt + .1, Flashes(
+              {Move("flash", 0, suit + CloseBy + Posed + Near + .1, Flashes(
                   $"0:0 {dark - .1}:0 {dark - .01}:0.4 {dark}:0 {shadow - .06}:0 {shadow}:0.2 {shadow + .08}:0 {Cuts(suit)}"))}
               {Move("imageEndScreen", suit + CloseBy + Posed + .3, .5,
                   """<track set="active" keys="0:yes"/> <track set="scale.y" keys="0:0 0.2:1" ease="out-cubic"/>""")}
@@ -223,13 +223,16 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="nearWorld" set="active" keys="0:yes {Cut[2]}:no {Cut[3]}:yes {At(-Posed)}:no"/>
             <track on="scene" set="active" keys="0:no {At(-Posed)}:yes"/>
             <track on="scene" set="scale" keys="0:1.05 {At(-Struck)}:1.08 {At(.02 - Struck)}:1.7 {At(.2 - Struck)}:1.14:out-cubic {At(Leapt)}:1.2
-              {At(Leapt + .02)}:1.8 {At(Leapt + .2)}:1.2:out-cubic {At(end)}:1.42"/>
+              {At(Leapt + .02)}:1.8 {At(Leapt + .2)}:1.2:out-cubic {At(Near)}:1.24
+              {At(Near + .02)}:1.9 {At(Near + .2)}:1.5:out-cubic {At(end)}:1.56"/>
             <track on="imageOpenWorld" set="Image.color" keys="0:#A68CE0 {At(-Struck)}:white:step"/>
             <track on="scene" set="shift" keys="0:0 {At(-Struck)}:0 {At(0)}:{50 * Turn},-10 {At(end)}:{-70 * Turn},-50"/>
-            <track on="imageLeap" set="active" keys="0:no {At(Leapt)}:yes"/>
-            <track on="imageLeap" set="shift" keys="0:-160,-90 {At(Leapt)}:-160,-90 {At(Leapt + .14)}:-30,-10:out-cubic {At(end)}:64,26"/>
-            <track on="imageLeap" set="scale" keys="0:0.7 {At(Leapt)}:0.7 {At(Leapt + .14)}:0.96:out-cubic {At(end)}:1.2"/>
-            <track on="imageLeap" set="angle" keys="0:{-6 * Turn} {At(Leapt)}:{-6 * Turn} {At(Leapt + .14)}:{-1.5 * Turn}:out-cubic {At(end)}:{3 * Turn}"/>
+            <track on="imageLeap" set="active" keys="0:no {At(Leapt)}:yes {At(Near)}:no"/>
+            <track on="imageLeap" set="shift" keys="0:-160,-90 {At(Leapt)}:-160,-90 {At(Leapt + .12)}:10,-12:out-cubic {At(Near)}:30,-4"/>
+            <track on="imageLeap" set="scale" keys="0:0.6 {At(Leapt)}:0.6 {At(Leapt + .12)}:0.86:out-cubic {At(Near)}:0.96"/>
+            <track on="imageLeap" set="angle" keys="0:{-6 * Turn} {At(Leapt)}:{-6 * Turn} {At(Leapt + .12)}:{-1.5 * Turn}:out-cubic {At(Near)}:{1.5 * Turn}"/>
+            <track on="imageGlance" set="active" keys="0:no {At(Near)}:yes"/>
+            <track on="imageGlance" set="scale" keys="0:1.3 {At(Near)}:1.3 {At(Near + .12)}:1.03:out-cubic {At(end)}:1.09"/>
             <track on="imageName" set="active" keys="0:no {At(.02)}:yes"/>
             <track on="imageName" set="scale" keys="0:0.9 {At(.02)}:0.9 {At(.1)}:1.02:out-quad {At(.16)}:1 {At(end)}:1.02"/>
             <track on="imageName" set="shift.x" keys="0:-90 {At(.02)}:-90 {At(.1)}:0:out-quad"/>
@@ -249,7 +252,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
         [
             .. Cut[..4].Select(static at => (at, "0.3")),
             // the own place is bright already
-            .. ((double[])[Stood, Posed + Leapt]).Select(static at => (CloseBy + at, "0.12")),
+            .. ((double[])[Stood, Posed + Leapt, Posed + Near]).Select(static at => (CloseBy + at, "0.12")),
         ];
         return string.Join(' ', cuts.Select(cut => $"{suit + cut.At - .03:0.##}:0 {suit + cut.At:0.##}:{cut.Strength} {suit + cut.At + .05:0.##}:0"));
     }

@@ -52,7 +52,7 @@ public sealed class HeroMaker : IMaker
                 f => painter.Panel(hero, 400, 400, f));
         yield return Shot(PelsoPathGetter.GetPanelChr01Path(id), new($"stand.{id}", "smile", 400, Y: .36f), f => painter.Panel(hero, 300, 420, f));
         var chosen = new Framing($"stand.{id}", Moods[id - 1], 375, Y: .46f);
-        yield return Shot(PelsoPathGetter.GetPanelStory02_01Path(id), id == Magnified ? chosen with { Pose = $"talking.{id}", X = .4f } : chosen,
+        yield return Shot(PelsoPathGetter.GetPanelStory02_01Path(id), id == Magnified ? chosen with { Pose = $"talking.{id}", X = .36f } : chosen,
             f => painter.Panel(hero, 300, 420, f));
         yield return Shot($"{Gacha}TorixProfile/TorixProfile_{id:D4}.png",
             new($"stand.{id}", "confident", 620, Y: .32f), f => painter.Cutout(hero, 420, 560, f));

@@ -6,7 +6,8 @@ namespace Pelso.ContentBuild.Packing;
 /// Keeps what the makers made, by key, in the user's cache folder. Several builds may use it at once:
 /// a file appears there only when it is whole, and is made by the first that asks for it.
 /// </summary>
-public sealed class MakerCache(string folder)
+/// <param name="room">in bytes; the content as it is takes a tenth of it</param>
+public sealed class MakerCache(string folder, long room = 5_000_000_000)
 {
     static readonly TimeSpan _unusedFor = TimeSpan.FromDays(14), _longestWait = TimeSpan.FromMinutes(5);
 
@@ -34,15 +35,18 @@ public sealed class MakerCache(string folder)
         return made;
     }
 
+    /// <summary>Removes what was not used for long, and what has no more room beside later used files.</summary>
     public void RemoveUnused()
     {
         if (!Directory.Exists(folder)) return;
         var limit = DateTime.UtcNow - _unusedFor;
-        foreach (var file in new DirectoryInfo(folder).EnumerateFiles("*", SearchOption.AllDirectories))
+        var size = 0L;
+        foreach (var file in new DirectoryInfo(folder).EnumerateFiles("*", SearchOption.AllDirectories).OrderByDescending(file => file.LastWriteTimeUtc))
         {
             try
             {
-                if (file.LastWriteTimeUtc < limit) file.Delete();
+                size += file.Length;
+                if (file.LastWriteTimeUtc < limit || size > room) file.Delete();
             }
             catch (IOException)
             {

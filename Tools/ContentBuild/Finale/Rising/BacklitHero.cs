@@ -27,9 +27,9 @@ sealed class BacklitHero(WholeHero hero, Suit suit)
         Mirror(c, figure);
         c.Aura(figure, _light, 16);
         c.Move(6, -5, () => c.Silhouette(figure, _light, 1));
-        c.Silhouette(figure, _dark.Mix(_light, .14f), 0);
+        c.Silhouette(figure, _dark.Mix(_light, .04f), 0);
         Lighting.Rim(c, figure, new(-1, .5f), 8, _light, 0);
-        c.Silhouette(body, _light, 2.4f);
+        c.Silhouette(body, _light, 3.2f);
         c.Silhouette(body, _dark, 0);
         c.Aura(eyes, suit.Glow, 12);
         c.Silhouette(eyes, suit.Glow, 1.6f);

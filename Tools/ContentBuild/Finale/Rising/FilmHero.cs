@@ -31,6 +31,7 @@ sealed class FilmHero(LookBook book, Studio studio, CardLook card, Lunge lunge, 
     readonly Glory _glory = Glory.Of(card, default);
     readonly CardLook _look = card with { Face = face, Turn = turn, Pose = pose, Gaze = .8f };
     SculptPainter? _likeness;
+    List<SKPoint>? _solid;
 
     /// <summary>Before wings and puffed sleeves, which would hide an arm that lies behind them.</summary>
     public static readonly Reach Free = new(new(30, 24, 14), new(.6f, 1, .2f));
@@ -53,7 +54,9 @@ sealed class FilmHero(LookBook book, Studio studio, CardLook card, Lunge lunge, 
     public static GloryLight Bathed(GloryLight light) => light with { Dusk = light.Dusk.Mix(Tone.Hex("FFE6EA"), .6f), Depth = .1f, Width = .45f };
 
     /// <summary>What the hero covers of the small likeness.</summary>
-    public List<SKPoint> Solid()
+    public List<SKPoint> Solid() => _solid ??= Covered();
+
+    List<SKPoint> Covered()
     {
         using var shape = Painter.Shape(FigurePart.All);
         return WholeHero.Solid(shape);

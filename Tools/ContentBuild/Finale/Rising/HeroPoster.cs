@@ -14,9 +14,35 @@ sealed class HeroPoster(LookBook book, Studio studio)
     /// <summary>Everybody is glad of the new power in their own way.</summary>
     public const string Face = "triumph";
 
-    public byte[] Hero(CardLook card) => Picture.Photo(Width, Height, c =>
+    /// <summary>Then, sure of it, the hero looks at us.</summary>
+    public const string Glancing = "assured";
+
+    public byte[] Hero(CardLook card) => Shining(card, Posed(card));
+
+    /// <summary>How those bring the weapon to their face who do not have it there on the rarest card.</summary>
+    static Lunge? Beside(int hero) => hero switch
     {
-        using var hero = Posed(card);
+        2 => new(Place.World, new(new(10, -14, 22), new(.16f, .9f, .36f))),
+        4 => new(Place.World, new(new(6, -8, 26), new(.3f, .94f, .1f), 90)),
+        7 => new(Place.World, new(new(18, 2, 26), new(.3f, .9f, .3f))),
+        // its star comes at us
+        17 => new(Place.World, new(new(16, -13, 12), new(.36f, .66f, .66f))),
+        _ => null,
+    };
+
+    /// <summary>From nearer than on the poster. A hammer is so broad that it needs more room.</summary>
+    public byte[] Glance(CardLook card)
+    {
+        var suit = book.Suit(card.Hero);
+        var (at, closer) = suit.Weapon == Weapon.Hammer ? (new SKPoint(540, 340), 1.5f) : (new(667, 350), 1.62f);
+        return Shining(card, PosterShot.Paint(book, studio, card with { Face = Glancing, Turn = -8, Gaze = 0 },
+            static (glory, suit) => Beside(suit.Hero) is { } lunge ? new LungingStatue(FilmHero.Statue(suit.Hero, glory, suit), lunge) : glory.Statue(suit),
+            new(Width, Height), at, PosterShot.Of(suit).Scale * closer));
+    }
+
+    static byte[] Shining(CardLook card, SKImage posed) => Picture.Photo(Width, Height, c =>
+    {
+        using var hero = posed;
         c.Aura(hero, Glory.Of(card, default).Light.Key.Thin(.4f), 20);
         c.DrawImage(hero, 0, 0, SKSamplingOptions.Default);
         // from the weapon on, which is next to the light, to the far side of the body

@@ -11,8 +11,8 @@ sealed class HeroStrike(LookBook book, Studio studio)
     /// <summary>From the lens, in centimetres.</summary>
     const float Near = 120;
 
-    /// <summary>The films let a spark fly where the weapon ends.</summary>
-    static readonly Aim _aim = new(new(1334, 1000), new(1320, 700), 920, 19, .95f, 1.25f, 150);
+    /// <summary>The films let a spark fly where the weapon ends, and show the picture from farther away than the others.</summary>
+    static readonly Aim _aim = new(new(1067, 800), new(1056, 560), 736, 19, .76f, 1, 120);
 
     static readonly Reach _ahead = new(new(22, -14, 42), new(.9f, -.2f, .3f), 0, 1.25f);
 

@@ -37,6 +37,9 @@ sealed class HeroSwing(LookBook book, Studio studio)
 
     public const string Before = "assured";
 
+    /// <summary>Before the enemy, whom the hero does not fear.</summary>
+    public const string Defiant = "fierce";
+
     /// <summary>Of the head of whoever stands before an enemy twice as large.</summary>
     public const string Upwards = "behold";
 
@@ -50,7 +53,7 @@ sealed class HeroSwing(LookBook book, Studio studio)
     {
         // a wing would hide the weapon
         var lunge = card.Hero == 7 ? _near with { Strike = new(new(24, 24, 26), new(.3f, .95f, .1f), 0, 1.15f) } : FilmHero.Fit(card.Hero, _near);
-        var hero = new FilmHero(book, studio, card, lunge, FilmHero.Face, 0, pose: Upwards);
+        var hero = new FilmHero(book, studio, card, lunge, Defiant, 0, pose: Upwards);
         var high = FilmHero.Middle.Y - hero.Solid().Min(static at => at.Y);
         var scale = Math.Clamp((_nearFace.Y - FilmHero.Edge) / high * FilmHero.Small, .72f, .94f);
         using var picture = hero.Paint(_square, _nearFace, scale);

@@ -42,6 +42,8 @@ public sealed class RisingMaker : IMaker
                 () => closeUps.Paint(card));
             yield return new(PelsoPathGetter.GetQuarvelEffectPosterTexturePath(who), poster + book.Face(HeroPoster.Face, hero.Id).Source,
                 () => posters.Hero(card));
+            yield return new(PelsoPathGetter.GetQuarvelEffectGlanceTexturePath(who), suited + book.Face(HeroPoster.Glancing, hero.Id).Source,
+                () => posters.Glance(card));
             yield return new(PelsoPathGetter.GetRaisedTexturePath(who), poster + book.Face(HeroSwing.Before, hero.Id).Source, () => swings.Raised(card));
             yield return Sign("Sign", 1, 0);
             if (MovieMaker.IsSwarm(suit.Weapon))
@@ -55,11 +57,9 @@ public sealed class RisingMaker : IMaker
             if (arrival is "fall" or "gate") yield return Film("Facing", () => swings.Facing(card));
             yield return new(PelsoPathGetter.GetProudTexturePath(who), suited + book.Face(ProudHero.Face, hero.Id).Source, () => prouds.Hero(card));
             yield return new(PelsoPathGetter.GetPrideTexturePath(who), $"{suited}{prides[hero.Id]}", () => prouds.Pride(card, prides[hero.Id]));
-            yield return Film("Near", () => swings.Near(card));
+            yield return Film("Near", () => swings.Near(card), HeroSwing.Defiant);
             yield return Film("Strike", () => strikes.Paint(card));
             yield return Film("Through", () => swings.Through(card));
-            if (suit.Weapon != Weapon.Hammer)
-                yield return new($"{PelsoPathGetter.ResourceBasePath}Movies/Heroes/Arc_{hero.Id:0000}.png", $"{suit}", () => OwnArc.Paint(suit));
             yield return new(PelsoPathGetter.GetQuarvelEffectWorldTexturePath(who), card.Source, () => OwnWorld.Far(card));
             yield return new(PelsoPathGetter.GetQuarvelEffectOpenWorldTexturePath(who), card.Source, () => OwnWorld.Open(card));
             yield return new(PelsoPathGetter.GetQuarvelEffectRisenMotionTexturePath(who), suited, () => heroes.Get(card).Moving());
@@ -71,8 +71,8 @@ public sealed class RisingMaker : IMaker
             Product Sign(string name, float open, float blur) =>
                 new($"{PelsoPathGetter.ResourceBasePath}Movies/Heroes/{name}_{hero.Id:0000}.png", suited, () => OwnSign.Paint(card, suit, open, blur));
 
-            Product Film(string moment, Func<byte[]> paint) =>
-                new($"{PelsoPathGetter.ResourceBasePath}Movies/Heroes/{moment}_{hero.Id:0000}.png", poster + book.Face(FilmHero.Face, hero.Id).Source, paint);
+            Product Film(string moment, Func<byte[]> paint, string face = FilmHero.Face) =>
+                new($"{PelsoPathGetter.ResourceBasePath}Movies/Heroes/{moment}_{hero.Id:0000}.png", poster + book.Face(face, hero.Id).Source, paint);
         }
     }
 

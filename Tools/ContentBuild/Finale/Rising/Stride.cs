@@ -16,15 +16,27 @@ sealed class Stride(Sculpture clay, int hero)
     Step Trailing => new(Seen(.42f, -.86f, -.3f), Seen(.5f, -.3f, -1), Seen(.5f, -.9f, -.5f));
     Step Hidden => new(Seen(.1f, -1, -.3f), Seen(-.1f, 0, -1), Seen(0, -1, -.5f));
 
+    /// <summary>How much shorter a foot is than on a hero seen from the front, and how far from the middle of its sole a shoe reaches.</summary>
+    const float Shorter = .24f, Shoe = 23;
+
     readonly Place _hips = clay.Body!.Hips;
 
     /// <returns>a place above the foot that comes down</returns>
     public Vector3 Take()
     {
+        foreach (var foot in clay.Feet) Shorten(foot);
         foreach (var form in clay.Forms) form.Turn(_hips.Origin, Upright);
         // her wide trousers stay where they are
         new MovedLegs(clay, _hips.Origin, Upright).Take(Alighting, hero == 5 ? Hidden : Trailing, clay.Forms);
-        return _hips.Origin + Seen(-9, -78, 20);
+        return _hips.Origin + Seen(-9, -74, 20);
+    }
+
+    void Shorten(Place foot)
+    {
+        var sole = foot.At(0, -4, 7);
+        foreach (var form in clay.Forms.Where(form => form.Points.TrueForAll(at => Vector3.Distance(at, sole) < Shoe)))
+            for (var i = 0; i < form.Points.Count; i++)
+                form.Points[i] -= foot.Front * (Shorter * MathF.Max(0, Vector3.Dot(form.Points[i] - foot.Origin, foot.Front)));
     }
 
     /// <summary>How the world's axes lie once the body stands upright.</summary>

@@ -26,6 +26,9 @@ sealed class Frame(Build build, Stance? stance = null)
 
     public bool PointsOutwards(int side) => Stance.IsAstride || side == Free;
 
+    /// <summary>Under a head of full size, which hides what is narrow.</summary>
+    public bool IsSmall => build.Head == 1;
+
     public float Neck => build.Neck;
 
     /// <summary>How far a head sits in the shoulders: the larger it is, the shorter is the neck.</summary>

@@ -14,8 +14,8 @@ static class LanternLight
     static readonly (string Form, Reach Reach)[] _forms =
     [
         // an arm that lifts the lantern turns its inner side down to it
-        ("armR", new(-20, 190, 330)), ("foreR", new(-26, 250, 350)), ("elbowRimR", new(-26, 250, 350)),
-        ("cape", new(15, 700, 260)), ("jacketR", new(14, 520, 300)),
+        ("armR", new(-12, 190, 280)), ("foreR", new(-14, 230, 280)), ("elbowRimR", new(-14, 230, 280)),
+        ("cape", new(15, 700, 260)), ("jacketR", new(11, 900, 300)),
     ];
 
     public static bool Covers(string part) => IsHand(part) || _forms.Any(form => part.StartsWith(form.Form, StringComparison.Ordinal));
@@ -30,7 +30,7 @@ static class LanternLight
         c.Layer(SKBlendMode.SrcOver, () =>
         {
             c.DrawPicture(form);
-            foreach (var (share, light) in new[] { (1f, new SKColor(0xFF, 0x6A, 0x20).Thin(.5f)), (.42f, glow.Thin(.75f)) })
+            foreach (var (share, light) in new[] { (1f, new SKColor(0xFF, 0x6A, 0x20).Thin(.5f)), (.62f, glow.Thin(.95f)) })
                 c.Layer(SKBlendMode.Screen, () =>
                 {
                     WeaponLight.Flat(c, form, SKBlendMode.SrcOver, Away(line), Soft, light);

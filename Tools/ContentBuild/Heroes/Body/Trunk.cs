@@ -75,13 +75,13 @@ sealed class Trunk(Puppet puppet, Frame frame)
         var creased = new List<SKPath>();
         if (!covered)
         {
-            Fold(pulled, 66, s, 232, s * .74f, 310, s * .36f, 436);
+            if (cloth != Cloth.Knit) Fold(pulled, 66, s, 232, s * .74f, 310, s * .36f, 436);
             Fold(-pulled, 50, s, 236, s * .86f, 290, s * .36f, 306);
             Fold(-pulled, 38, w + 6, 350, w * .62f, 388, w * .16f, 366);
             Fold(-pulled, 28, w + 6, 378, w * .72f, 404, w * .4f, 398);
         }
-        // the ribs come forward, and the belly lies back below them
-        relief.Swell(new(0, 268), s * 1.1f, 78, s * .2f);
+        // between the edges of a jacket the belly lies back below the ribs; without one its shade would look like a stain
+        if (covered) relief.Swell(new(0, 268), s * 1.1f, 78, s * .2f);
         folds?.Invoke(relief);
         relief.Light(c, tone.Deep, cloth, shaded, begins: 178, within: 100);
         // most of them lie in the shade already
@@ -117,9 +117,11 @@ sealed class Trunk(Puppet puppet, Frame frame)
     /// <summary>A strap that begins above the shoulder runs on over it to the back.</summary>
     public void OverShoulder(SKCanvas c, SKPath strap, Shades tone, Action paint)
     {
+        // below the shoulders it may run further out than those
+        const float beside = 400;
         SKPoint[] ridge = [.. Enumerable.Range(-12, 25).Select(i => frame.Shoulder * i / 10f).Select(x => new SKPoint(x, frame.Slope(x) - 6))];
         using var front = new SKPathBuilder();
-        front.AddPoly([.. ridge, new(ridge[^1].X, 1000), new(ridge[0].X, 1000)], true);
+        front.AddPoly([.. ridge, new(beside, ridge[^1].Y + 40), new(beside, 1000), new(-beside, 1000), new(-beside, ridge[0].Y + 40)], true);
         using var below = front.Detach();
         c.Inside(below, () =>
         {

@@ -8,6 +8,9 @@ namespace Pelso.ContentBuild.Heroes;
 /// </summary>
 sealed class Iris
 {
+    /// <summary>How broad the dark line round it is.</summary>
+    const float Rim = 2.3f;
+
     readonly EyeLook _eyes;
     readonly float _x = -1.5f, _y, _rx, _ry, _lid;
 
@@ -20,7 +23,7 @@ sealed class Iris
         var covered = Math.Clamp(.20f + (eyes.Wide - eyes.Tall) * .45f, .20f, .34f);
         _ry = (top + shape.Foot) / 2 / (1 - covered);
         _rx = MathF.Min(_ry * .80f, (shape.Outer.X - shape.Inner.X) * MathF.Min(.345f, .245f + eyes.Tall * .085f));
-        _y = shape.Foot - _ry + 1.6f;
+        _y = shape.Foot - _ry - 1.2f;
         _lid = EyeShape.At((shape with { Open = eyes.Lids * .9f }).Lid, _x);
     }
 
@@ -28,26 +31,20 @@ sealed class Iris
     {
         var (dark, mid, glow) = (_eyes.Dark, _eyes.Mid, _eyes.Glow);
         var (x, y, rx, ry) = (_x, _y, _rx, _ry);
-        var deep = dark.Mix(Tone.Ink, .30f);
+        var deep = dark.Mix(Tone.Ink, .40f);
         using var iris = Curve.Oval(x, y, rx, ry);
-        c.Down(iris, y - ry * .5f, y + ry, dark.Mix(mid, .25f), mid, mid, mid.Mix(glow, .5f), glow);
+        c.Down(iris, y - ry * .5f, y + ry, dark, mid, mid, mid.Mix(glow, .6f));
         c.Inside(iris, () =>
         {
-            c.Spot(x, y + ry * .78f, rx * 1.05f, ry * .62f, glow, .25f);
+            using (var low = Curve.Oval(x, y, rx - Rim, ry - Rim))
+                c.Crescent(low, new(0, -ry * .3f), glow);
             // the upper half lies in the dark, with an edge like torn paper
             using (var night = Curve.Closed(
-                $"{x - rx * 1.2f},{y - ry * 1.2f}! {x + rx * 1.2f},{y - ry * 1.2f}! {x + rx * 1.1f},{y + ry * .22f}! {x + rx * .62f},{y + ry * .02f} "
-                    + $"{x},{y - ry * .10f} {x - rx * .62f},{y + ry * .02f} {x - rx * 1.1f},{y + ry * .22f}!"))
-                c.Fill(night, new SKPoint(0, y - ry * .6f), new SKPoint(0, y + ry * .2f), deep.Thin(.95f), dark.Thin(.82f));
-            for (var i = -2; i <= 2; i++)
-            {
-                var (sin, cos) = MathF.SinCos(i * .46f);
-                using var ray = Ribbon.Stroke($"{x + sin * rx * .48f},{y + cos * ry * .46f} {x + sin * rx * .86f},{y + cos * ry * .86f}", 2.8f, .4f);
-                c.Fill(ray, glow.Mix(Tone.White, .55f).Thin(.55f));
-            }
+                $"{x - rx * 1.2f},{y - ry * 1.2f}! {x + rx * 1.2f},{y - ry * 1.2f}! {x + rx * 1.1f},{y + ry * .36f}! {x + rx * .62f},{y + ry * .15f} "
+                    + $"{x},{y + ry * .02f} {x - rx * .62f},{y + ry * .15f} {x - rx * 1.1f},{y + ry * .36f}!"))
+                c.Fill(night, new SKPoint(0, y - ry * .6f), new SKPoint(0, y + ry * .3f), deep, dark.Thin(.88f));
             using var rim = Curve.Oval(x, y, rx, ry);
-            c.Line(rim, dark.Mix(mid, .25f).Thin(.9f), 3.4f);
-            c.Crescent(rim, new(0, 3.5f), deep.Thin(.8f));
+            c.Line(rim, dark.Mix(Tone.Ink, .35f), Rim * 2);
         });
         using var pupil = _eyes.Kind switch
         {
@@ -58,29 +55,36 @@ sealed class Iris
         c.Fill(pupil, dark.Mix(Tone.Ink, .55f));
     }
 
-    /// <summary>No lid hides these or throws its shadow on them; each hero has lights of their own.</summary>
+    /// <summary>A large light and a small one. No lid hides these or throws its shadow on them; each temper has its own.</summary>
     /// <param name="side">-1 for the eye on the left of the picture, whose x runs the other way</param>
     public void Gleam(SKCanvas c, int side)
     {
-        foreach (var (x, y, rx, ry, turn, thin) in Lights())
-            c.Move(_x + _rx * x * side, MathF.Max(_y + _ry * y, _lid + _ry * ry + 2), () =>
-            {
-                using var light = Curve.Oval(0, 0, _rx * rx, _ry * ry);
-                c.Fill(light, Tone.White.Thin(thin));
-            }, turn: turn * side);
-        if (_eyes.Gleam != GleamKind.Spark) return;
-        using var spark = Geo.Star(_x + _rx * .42f * side, _y + _ry * .34f, _rx * .34f, 4, .3f);
-        c.Fill(spark, Tone.White);
+        var (wide, high, turn) = First;
+        c.Move(_x - _rx * .36f * side, MathF.Max(_y - _ry * .32f, _lid + _ry * high + 1.5f), () =>
+        {
+            using var light = _eyes.Gleam == GleamKind.Spark ? Geo.Star(0, 0, _rx * wide, 4, .42f) : Curve.Oval(0, 0, _rx * wide, _ry * high);
+            c.Fill(light, Tone.White);
+        }, turn: turn * side);
+        var (x, y, rx, ry) = Second;
+        using var second = Curve.Oval(_x + _rx * x * side, _y + _ry * y, _rx * rx, _ry * ry);
+        c.Fill(second, Tone.White.Thin(.92f));
     }
 
-    /// <summary>In shares of the iris.</summary>
-    (float X, float Y, float Rx, float Ry, float Turn, float Thin)[] Lights() => _eyes.Gleam switch
+    /// <summary>In shares of the iris, and in degrees.</summary>
+    (float Wide, float High, float Turn) First => _eyes.Gleam switch
     {
-        GleamKind.Drop => [(-.36f, -.34f, .26f, .24f, -28, 1), (-.10f, .58f, .30f, .09f, 0, .75f)],
-        GleamKind.Twin => [(-.40f, -.30f, .26f, .18f, -20, 1), (.42f, .30f, .18f, .13f, 0, .95f), (-.42f, .26f, .10f, .07f, 0, .9f)],
-        GleamKind.Bar => [(-.30f, -.32f, .36f, .11f, -14, 1), (.44f, .40f, .12f, .08f, 0, .8f)],
-        GleamKind.Ring => [(-.42f, -.22f, .20f, .15f, 0, .95f), (0, .66f, .44f, .10f, 0, .6f)],
-        GleamKind.Spark => [(-.38f, -.32f, .27f, .19f, -24, 1)],
-        _ => [(-.38f, -.30f, .29f, .20f, -24, 1), (.46f, .42f, .14f, .10f, 0, .9f)],
+        GleamKind.Drop => (.22f, .27f, 16),
+        GleamKind.Twin => (.30f, .23f, 0),
+        GleamKind.Bar => (.35f, .16f, -14),
+        GleamKind.Spark => (.44f, .32f, 0),
+        _ => (.26f, .22f, -16),
+    };
+
+    /// <summary>In shares of the iris.</summary>
+    (float X, float Y, float Rx, float Ry) Second => _eyes.Gleam switch
+    {
+        GleamKind.Twin => (.40f, .34f, .19f, .15f),
+        GleamKind.Ring => (.34f, .40f, .15f, .12f),
+        _ => (.42f, .40f, .12f, .09f),
     };
 }

@@ -1,3 +1,4 @@
+using Pelso.Definitions;
 using Pelso.Utility;
 
 namespace Pelso.ContentBuild.Heroes;
@@ -57,7 +58,8 @@ static class ModelFiles
         var models = book.Heroes.SelectMany(h => book.CostumesOf(h.Id).Select(c => $"Live2D_{h.Id:D4}_{c:D4}_01"));
         yield return ("Live2DFaceAsset", Lines("chara\twinks", book.Heroes.Select(h => $"{h.Id}\t{string.Join(' ', winks)}")));
         yield return ("Live2DPartsData", Lines("model\tparameter\tvalue", models.Select(m => $"{m}\tParamMask\t0")));
-        yield return ("Live2DHeightAsset", Lines("scene\tchara\theight", []));
+        // In stories he stands upright, and his hair would end at the edge of his picture.
+        yield return ("Live2DHeightAsset", Lines("scene\tchara\theight", [$"{SceneType.StoryAdv}\t{(int)CChara.Chara01}\t-200"]));
     }
 
     static string Lines(string head, IEnumerable<string> rows) => string.Join('\n', [head, .. rows, ""]);

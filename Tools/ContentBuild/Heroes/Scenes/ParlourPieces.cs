@@ -54,9 +54,9 @@ static class ParlourPieces
         // a veil and its shine tell a reflection from somebody behind a window
         c.Inside(inner, () =>
         {
-            c.Fill(inner, Tone.Hex("6A78D8").Fade(.34f));
-            c.Fill(Curve.Poly(-216, 20, 20, -216, 96, -216, -216, 96), Tone.White.Fade(.3f));
-            c.Fill(Curve.Poly(-216, 130, 130, -216, 152, -216, -216, 152), Tone.White.Fade(.24f));
+            c.Fill(inner, Tone.Hex("6A78D8").Fade(.05f));
+            c.Fill(Curve.Poly(-216, 20, 20, -216, 96, -216, -216, 96), Tone.White.Fade(.14f));
+            c.Fill(Curve.Poly(-216, 130, 130, -216, 152, -216, -216, 152), Tone.White.Fade(.12f));
         });
         c.Part(border, wood, 2.6f, 1);
         foreach (var (x, y) in new[] { (-239, 210), (-239, 110), (-239, 10), (-239, -90), (-160, -239), (-54, -239), (54, -239), (160, -239), (239, -90),

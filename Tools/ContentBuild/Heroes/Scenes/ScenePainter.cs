@@ -154,6 +154,15 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         var up = (GloryPainter.Place(whole, matrix, "face") - GloryPainter.Place(whole, matrix, "head")).Unit();
         var figure = Planes.Shoot(rig, Posed, view.Size, matrix, scale, layer.Has("head"),
             (c, plane, isHead, isArm) => (isArm ? castOnArm : cast).Draw(c, plane, scale, isHead ? up : null));
+        if (seen == default && !layer.Has("hands"))
+        {
+            using var lit = figure;
+            figure = Picture.Draw(view.Size.Width, view.Size.Height, c =>
+            {
+                c.DrawImage(lit, 0, 0, SKSamplingOptions.Default);
+                Planes.ShadeFace(c, rig, Posed, view.Size, matrix, up, scale);
+            });
+        }
         if (who.Worn == null) return figure;
         using (figure)
             return Picture.Draw(view.Size.Width, view.Size.Height, c =>

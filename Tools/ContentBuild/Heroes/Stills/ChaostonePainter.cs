@@ -12,6 +12,9 @@ sealed class ChaostonePainter(Studio studio, Backdrops backdrops, Func<CardLook,
     /// <summary>So many units of a figure lie between the sides of such a picture.</summary>
     const float Kept = 500;
 
+    /// <summary>So much of that is on an icon, where the face has to be known at a glance.</summary>
+    const float Near = .74f;
+
     /// <summary>Where the stone is on a card's picture.</summary>
     public static readonly SKPoint Middle = new(CardPainter.Width * .5f, CardPainter.Height * .47f);
 
@@ -33,7 +36,7 @@ sealed class ChaostonePainter(Studio studio, Backdrops backdrops, Func<CardLook,
 
     public byte[] Icon(CardLook card, Attr? colour) => Picture.Cutout(220, 220, c =>
     {
-        using var face = Face(card, 220);
+        using var face = Face(card, 220, view: Near);
         c.Move(110, 111, () => ClearStone.Draw(c, colour?.Color() ?? Tone.Silver, face), .46f);
     });
 
@@ -72,10 +75,12 @@ sealed class ChaostonePainter(Studio studio, Backdrops backdrops, Func<CardLook,
     }, turn: number * 360f / Rays + 8);
 
     /// <param name="shut">with closed eyes</param>
-    public SKImage Face(CardLook card, int size, bool shut = false)
+    /// <param name="view">of the picture's breadth, round the face</param>
+    public SKImage Face(CardLook card, int size, bool shut = false, float view = 1)
     {
-        if (card.Rarity != Rarity.Ssr) return Moment(pictures(card), size);
+        if (card.Rarity != Rarity.Ssr) return Moment(pictures(card), size, view);
         var look = Look(card);
+        look = look with { View = look.View * view };
         using var player = studio.Pose(card.Hero, look.Costume, look.Pose, look.Face);
         if (shut)
         {
@@ -87,9 +92,9 @@ sealed class ChaostonePainter(Studio studio, Backdrops backdrops, Func<CardLook,
     }
 
     /// <summary>The middle of a card's picture, which the stone has kept.</summary>
-    static SKImage Moment(Portrait card, int size)
+    static SKImage Moment(Portrait card, int size, float view)
     {
-        var wide = MathF.Min(Kept * card.Scale, card.Picture.Width);
+        var wide = MathF.Min(Kept * view * card.Scale, card.Picture.Width);
         var left = Math.Clamp(card.Face.X - wide * .5f, 0, card.Picture.Width - wide);
         var top = Math.Clamp(card.Face.Y - wide * .46f, 0, card.Picture.Height - wide);
         return Picture.Draw(size, size, c => c.DrawImage(card.Picture, SKRect.Create(left, top, wide, wide), SKRect.Create(size, size),

@@ -9,7 +9,10 @@ static class Planes
     /// <summary>The rearmost part of each plane but the first.</summary>
     static readonly string[] Firsts = ["armRimL", "weapon", "foreL", "earL", "weaponBefore", "foreLBefore"];
 
-    static readonly SKColor Shadow = Tone.Hex("BCB4D2");
+    static readonly SKColor Shadow = Tone.Hex("BCB4D2"), Fallen = Tone.Hex("E8B4C0");
+
+    /// <summary>How far hair throws its shadow on a face that is upright, in units of the figure: over the one that is drawn there.</summary>
+    public static readonly SKPoint FromHair = new(5, 14);
 
     /// <param name="view">from the figure to the picture</param>
     /// <param name="scale">pixels per unit of the figure</param>
@@ -48,6 +51,30 @@ static class Planes
             SKSamplingOptions.Default, shadow);
 
         static float[] Row(byte channel) => [0, 0, 0, channel / 255f - 1, 1];
+    }
+
+    /// <summary>The crisp shadow of the hair on the face of a figure that is painted already.</summary>
+    /// <param name="up">from the face to the crown</param>
+    public static void ShadeFace(SKCanvas c, Rig rig, Func<Rig, RigPlayer> pose, SKSizeI size, SKMatrix view, SKPoint up, float scale)
+    {
+        var by = (new SKPoint(-up.Y, up.X).Times(FromHair.X) - up.Times(FromHair.Y)).Times(scale);
+        var firstHair = rig.Parts.Index().Last(part => part.Item.Name.StartsWith("mouth", StringComparison.Ordinal)).Index + 1;
+        using var face = Draw(rig.Only(i => rig.Parts[i].Name == "face"), pose, size, view);
+        using var fringe = Draw(rig.Only(i => i >= firstHair && StatueHead.IsHair(rig.Parts[i].Name)), pose, size, view);
+        using var before = Draw(rig.Only(i => i >= firstHair || EyeParts.Looks(rig.Parts[i].Name)), pose, size, view);
+        c.Layer(SKBlendMode.Multiply, () =>
+        {
+            Flat(fringe, by, SKBlendMode.SrcOver);
+            Flat(face, default, SKBlendMode.DstIn);
+            Flat(before, default, SKBlendMode.DstOut);
+        });
+
+        void Flat(SKImage plane, SKPoint at, SKBlendMode mode)
+        {
+            using var tint = SKColorFilter.CreateBlendMode(Fallen, SKBlendMode.SrcIn);
+            using var paint = new SKPaint { ColorFilter = tint, BlendMode = mode };
+            c.DrawImage(plane, at, SKSamplingOptions.Default, paint);
+        }
     }
 
     static SKImage Draw(Rig plane, Func<Rig, RigPlayer> pose, SKSizeI size, SKMatrix view)

@@ -52,10 +52,13 @@ static class Spotlight
 
             // how steeply the figure ends towards a side
             float here = hull.eval(at).a;
-            float edge = clamp((here - hull.eval(at + toward * 25 * scale).a) * 1.7, 0, 1);
+            float edge = .75 * smoothstep(.12, .44, here - hull.eval(at + toward * 14 * scale).a);
             // thin things would be all edge
             free *= smoothstep(.45, .75, here);
-            p = lit(p, key * 1.7 * edge * free * (1 - .4 * sinks));
+            // hair has its own light, too
+            edge *= free * max(.3, max(smoothstep(60, 110, off.y), smoothstep(230, 290, length(off))));
+            // cloth keeps its colour in the brightest light
+            p = full(lit(p, mix(key, float3(1), .3) * 1.6 * edge * (1 - .4 * sinks)), 1 + .35 * edge);
             return half4(half3(clamp(p, 0, 1) * color.a), color.a);
         }
         """, out var errors) ?? throw new ContentException(errors);

@@ -1,3 +1,5 @@
+using Pelso.ContentBuild.Brushes;
+
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>A hood behind the hair, with the ears of a cat.</summary>
@@ -31,6 +33,6 @@ sealed class CatHood(SuitKit kit) : SuitPiece(kit)
     {
         Sew(c, outline, Tinted(.3f), Glow, 4);
         using var inner = Curve.Closed($"{side * 104},-112! {side * 118},-176 {side * 110},-214! {side * 66},-188 {side * 50},-160!");
-        c.Fill(inner, Colour.Base, Glow);
+        c.Fill(inner, Colour.Base, Colour.Base.Mix(Tone.White, .45f));
     }
 }

@@ -29,6 +29,9 @@ sealed class Drapery(FormattableString top, FormattableString middle, Formattabl
     /// <summary>From where down it does so.</summary>
     public float TurnedFrom { get; init; } = .3f;
 
+    /// <summary>From where down it hangs free: folds begin at a knee that lifts it.</summary>
+    public float Falls { get; init; }
+
     /// <summary>What flies to a side does so in one S: it falls first, and then the air lifts it.</summary>
     readonly SKPoint _swing = Swing(Line(top).Point(.5f, 0), Line(hem).Point(.5f, 0));
 
@@ -129,12 +132,12 @@ sealed class Drapery(FormattableString top, FormattableString middle, Formattabl
         var (from, to) = (_ends[number - 1], _ends[number]);
         var width = to - from;
         var large = width * (_ends.Length - 1) > .95f;
-        var start = large ? .02f + .08f * (number % 2) : .4f;
+        var start = Falls + (1 - Falls) * (large ? .02f + .16f * (number % 2) : .5f);
         if (number < _ends.Length - 1 || lustre == Lustre.Wool)
         {
-            using var shade = Piece(start, 1, v => to - width * (.42f + .1f * MathF.Sin(v * 6 + number)) * Grow(v, start), _ => to);
+            using var shade = Piece(start, 1, v => to - width * (.42f + .1f * MathF.Sin(v * 6 + number)) * Grow(v, start, 1.2f), _ => to);
             c.Shade(shade, tone);
-            using var deep = Piece(start + .1f, 1, v => to - width * (.13f + .05f * MathF.Sin(v * 7 + number)) * Grow(v, start + .1f), _ => to);
+            using var deep = Piece(start + .1f, 1, v => to - width * (.13f + .05f * MathF.Sin(v * 7 + number)) * Grow(v, start + .1f, 1.3f), _ => to);
             c.Fill(deep, tone.Line.Thin(lustre == Lustre.Water ? .3f : .45f));
         }
         if (!large) return;
@@ -179,7 +182,7 @@ sealed class Drapery(FormattableString top, FormattableString middle, Formattabl
         c.Crescent(flap, new(3, 2), Tone.White.Thin(.3f));
     }
 
-    static float Grow(float down, float start) => MathF.Pow(Math.Clamp((down - start) / (1 - start), 0, 1), .7f);
+    static float Grow(float down, float start, float late = .7f) => MathF.Pow(Math.Clamp((down - start) / (1 - start), 0, 1), late);
 
     void Trim(SKCanvas c, Shades tone, SKColor edge, float border)
     {

@@ -190,17 +190,19 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
     /// <summary>Stained glass between dark veins; the near pair is a little larger than the far one.</summary>
     void Butterfly()
     {
-        foreach (var (name, depth, size, turn, left) in new[] { ("wingRight", 2.6f, 1.1f, -42f, false), ("wingNear", 3.2f, 1.24f, -12, true) })
-            Mount(name, depth, "chest", new(-20, 230), new(left ? -360 : 300, -60), c => c.Move(left ? -16 : 16, 236, () => Wing(c,
+        // they show on both sides of a large head
+        var (wide, near, far, aside) = Frame.IsSmall ? (1.3f, 22, -12, 16) : (1, -20, -40, 46);
+        foreach (var (name, depth, size, turn, left) in new[] { ("wingRight", 2.6f, 1.06f, far, false), ("wingNear", 3.2f, 1.2f, near, true) })
+            Mount(name, depth, "chest", new(-20, 230), new(left ? -360 : 300, -60), c => c.Move(left ? -aside : aside, 236, () => Wing(c,
                 "0,0! 34,-110 130,-236 270,-314 392,-322 456,-268 450,-186 396,-108 290,-50 150,-10",
                 ["38,-34! 90,-140 200,-228! 236,-140 124,-46", "208,-238! 292,-290 384,-296! 376,-232 246,-150",
                     "252,-134! 368,-214 426,-218! 384,-124 262,-68", "118,-38! 236,-68 322,-88! 216,-46"],
-                (404, -294, 10), (432, -252, 11), (428, -204, 11), (406, -152, 10), (360, -104, 8)), size, turn, left), .7f);
+                (404, -294, 10), (432, -252, 11), (428, -204, 11), (406, -152, 10), (360, -104, 8)), size * wide, turn, left), .7f);
         foreach (var (name, depth, size, left) in new[] { ("wingLowRight", 2.5f, .66f, false), ("wingLow", 3, .74f, true) })
             Mount(name, depth, "chest", new(-20, 260), new(left ? -260 : 220, 470), c => c.Move(left ? -16 : 16, 270, () => Wing(c,
                 "0,0! 90,-34 206,-16 288,50 298,138 248,208 160,226 84,184 34,96",
                 ["26,8! 110,-8 190,16! 156,88 78,100", "200,26! 258,70 262,120! 212,132 166,96", "86,116! 154,102 202,146! 160,184 112,172"],
-                (276, 76, 9), (276, 134, 10), (246, 182, 10), (196, 208, 9)), size, mirror: left), .7f);
+                (276, 76, 9), (276, 134, 10), (246, 182, 10), (196, 208, 9)), size * wide, mirror: left), .7f);
     }
 
     void Wing(SKCanvas c, string outline, string[] cells, params (float X, float Y, float Radius)[] spots)
@@ -232,7 +234,7 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
         using var wheel = Cogs.Shape(376, 12);
         using var hole = Geo.Disc(0, 0, open);
         using var ring = wheel.Op(hole, SKPathOp.Difference) ?? throw new InvalidOperationException("a cog without a hole");
-        var (brass, shine, deep) = (Tone.Hex("D89A42"), Tone.Hex("F2CE8E"), Tone.Hex("68384A"));
+        var (brass, shine, deep) = (Tone.Hex("E8A640"), Tone.Hex("FFE2A0"), Tone.Hex("68384A"));
         // as thick as a hand, which is seen from above on the left
         using var side = Enumerable.Range(0, 9).Select(i => ring.Moved(i * 2, i * 2.6f)).Aggregate(static (a, b) => a.Op(b, SKPathOp.Union) ?? a);
         c.Rim(side, Shades.Of(deep).Line, 2);
@@ -240,16 +242,22 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
         c.Fill(ring, new SKPoint(-190, -210), new SKPoint(190, 210), shine, brass, brass.Mix(deep, .2f));
         c.Crescent(ring, new(7, 8), shine.Fade(.8f));
         c.Crescent(ring, new(-8, -9), deep.Fade(.5f));
-        using var groove = Geo.Disc(0, 0, open + 13);
-        using var lip = Geo.Disc(2.5f, 3, open + 13);
-        c.Line(lip, shine.Fade(.7f), 6);
-        c.Line(groove, deep.Fade(.65f), 4);
+        // the stone's light runs round in a groove
+        using var groove = Geo.Disc(0, 0, open + 16);
+        foreach (var (tone, wide) in new[] { (deep, 15f), (Stone.Base, 10), (Glow.Mix(Tone.White, .4f), 4) }) c.Line(groove, tone, wide);
         for (var i = 0; i < 12; i++) c.Move(0, 0, () => Stud(c, 0, -open - 34, 8), turn: i * 30 + 15);
     }, turn: 8);
 
     /// <summary>Soft enough to sleep on, wherever one is: one sinks into it up to the hips.</summary>
     void Cloud()
     {
+        if (Frame.IsSmall)
+        {
+            // it hems the long gown
+            Mount("cloudFront", 47, "hips", new(0, 480), new(0, 800), c => Billow(c, [(-186, 656, 30), (186, 656, 30), (-132, 676, 38), (132, 678, 38),
+                (-66, 696, 42), (68, 698, 40), (0, 702, 44)]), .3f);
+            return;
+        }
         Mount("cloud", 5, "hips", new(0, 480), new(0, 800), c => Billow(c, [(-330, 566, 24), (-278, 548, 42), (-196, 522, 60), (-106, 480, 50),
             (0, 470, 84), (120, 476, 46), (186, 530, 54)]), .5f);
         Mount("cloudFront", 47, "hips", new(0, 480), new(0, 800), c => Billow(c, [(-232, 592, 38), (206, 586, 32), (-158, 590, 58), (138, 588, 52),

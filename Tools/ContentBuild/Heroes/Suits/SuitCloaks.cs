@@ -76,7 +76,7 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
                 Sew(c, end, Colour, Cloth.Base, 5, () => Fold(c, $"{side * 20},{knot + 10} {side * 120},570 {side * 230},810", Colour, 34));
             }, .9f);
             Mount("bow" + name, 4.5f, "chest", new(side * 10, knot), new(side * 330, 240), c => c.Move(0, knot, () => Loop(c, Frame.Waist - 4),
-                .74f, mirror: side < 0), .6f);
+                .96f, mirror: side < 0), .6f);
         }
     }
 
@@ -164,7 +164,7 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
         // it goes on behind him, and rises again under the baton
         var round = new Ribbon(Curve.Points("-330,400 -220,440 0,420 180,390 310,300 420,280 520,170 630,150"), Ribbon.Widths(2, 34, 46, 48, 46, 48, 38, 0));
         Hang("staveBehind", 3.9f, "hips", new(0, 420), new(630, 150),
-            c => Music(c, round, new(680, 84), (.58f, .1f, 54), (.7f, -.2f, 60), (.82f, .1f, 56)), .5f);
+            c => Music(c, round, new(712, 120), (.58f, .1f, 54), (.7f, -.2f, 60), (.82f, .1f, 56)), .5f);
     }
 
     /// <param name="free">where the last note has left the lines</param>

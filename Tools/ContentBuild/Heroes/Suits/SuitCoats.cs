@@ -67,10 +67,10 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
                 // between the outside and the legs one looks into the coat, down to the same hem
                 var cream = Shades.Of(Tone.Hex("F6DFA8"));
                 new Drapery($"{side * W},396 {side * 20},396", $"{side * (H + 40)},590 {side * H * .3f},620",
-                    $"{side * (far - 70)},{end - 40} {side * (H + 60)},{end - 110} {side * H * .36f},{end - 180}", Waving(14), 4, 3, 3)
+                    $"{side * (far - 64)},{end - 74} {side * (H + 60)},{end - 220} {side * H * .36f},{end - 270}", Waving(10), 4, 3, 3)
                     .Draw(c, cream, cream.Shade, Lustre.Wool, trim: Metal.Base, border: .026f);
                 new Drapery($"{side * (W + 14)},388 {side * W * .4f},396", $"{side * (H + 160)},590 {side * H * .74f},600",
-                    $"{side * far},{end} {side * (far - 60)},{end - 26} {side * (H + 124)},{end - 84}", Waving(26), 5, 2, 4)
+                    $"{side * far},{end} {side * (far - 44)},{end - 70} {side * (H + 84)},{end - 236}", Waving(12), 5, 2, 4)
                     .Draw(c, Colour, Metal.Light, Lustre.Silk, trim: Metal.Base, border: .026f);
             }, .9f);
             Hang("hip" + name, 46, "hips", new(side * W, 396), new(side * (H + 10), 500), c => Sew(c,
@@ -82,7 +82,7 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
     void Apron() => Hang("apron", 46, "hips", new(0, 396), new(0, 740), c =>
     {
         new Drapery($"{-W - 8},390 0,400 {W + 8},390", $"{-H - 26},580 0,610 {H + 22},560",
-            $"{-H - 74},{Frame.Low(850)} {-H * .2f},{Frame.Low(820)} {H + 44},{Frame.Low(680)}", 18, 3, 4, 2.4f, 2) { Turned = true }
+            $"{-H - 74},{Frame.Low(850)} {-H * .2f},{Frame.Low(820)} {H + 44},{Frame.Low(680)}", 16, 4, 2.4f, 5) { Turned = true, Falls = .2f }
             .Draw(c, Colour, Colour.Base.Mix(Tone.Ink, .45f), Lustre.Wool, trim: Metal.Base, border: .02f);
         foreach (var (x, turn) in new[] { (-40f, -8f), (-14, 6) })
             c.Move(x, 520, () => Forge(c, $"-5,20! 5,20! 5,-26! 12,-34 12,-50! 5,-44! -5,-44! -12,-50! -12,-34 -5,-26!"), turn: turn);

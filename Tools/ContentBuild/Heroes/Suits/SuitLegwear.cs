@@ -29,7 +29,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
     };
 
     /// <summary>Under skirts and shorts the darker cloth, so that nobody seems to have bare legs.</summary>
-    Shades Hose => Suit.Below is SuitBelow.Nightgown or SuitBelow.RidingCoat or SuitBelow.Leaves ? Trouser
+    Shades Hose => Suit.Below is SuitBelow.Nightgown or SuitBelow.RidingCoat or SuitBelow.Leaves or SuitBelow.Bolt ? Trouser
         : Suit.Below is SuitBelow.Flames or SuitBelow.Gown or SuitBelow.Tutu or SuitBelow.Petals or SuitBelow.Baggy or SuitBelow.Curtain
             && Brightness(Panel.Base) < Brightness(Cloth.Base) ? Panel : Cloth;
 
@@ -109,7 +109,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
                 return;
             }
             using var stripe = trouser.Slice(.03f, end, _ => -side * .86f, t => -side * (.86f - .26f * MathF.Min(1, (t - .03f) * 8)));
-            c.Fill(stripe, Suit.Below is SuitBelow.Baggy ? Panel.Base : Colour.Base);
+            c.Fill(stripe, Suit.Below != SuitBelow.Baggy ? Colour.Base : Brightness(Boots.Base) > Brightness(Panel.Base) ? Boots.Base : Panel.Base);
             if (Trouser == Cloth) Gleam(c, trouser, .1f, MathF.Min(end, .47f));
             using var hem = Cuff(trouser, end - .008f, 9.5f, 1);
             Sew(c, hem, Colour);
@@ -229,6 +229,10 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
             case SuitBelow.LabCoat:
                 Sew(c, cuff, Panel);
                 Straps(c, leg, Shades.Of(Tone.White), .66f, .77f, .88f);
+                break;
+            case SuitBelow.Sailcloth:
+                Peak(c, leg);
+                Straps(c, leg, Shades.Of(Boots.Base.Mix(Tone.Ink, .35f)), .82f);
                 break;
             default: Peak(c, leg); break;
         }

@@ -7,7 +7,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// </summary>
 sealed class SuitLight(Frame frame, Suit suit)
 {
-    static readonly SKColor _ground = Tone.Hex("CDB6E2"), _far = Tone.Hex("EAE4F8");
+    static readonly SKColor _ground = Tone.Hex("CDB6E2"), _far = Tone.Hex("EAD8EE");
 
     /// <summary>What is white would become grey in the evening.</summary>
     static readonly SKColor _white = Tone.Hex("F6F2FC");

@@ -30,14 +30,17 @@ abstract class SuitPiece(SuitKit kit)
     /// <summary>A border in a darker shade of the cloth itself. Gold and light are kept for collar, shoulder and hat.</summary>
     protected static SKColor Calm { get; } = SKColors.Transparent;
 
-    /// <summary>Sailors wear white canvas, mechanics what hides oil, and under a pale gown, a coat or leaves legs are as dark as the night.</summary>
+    /// <summary>Sailors wear white canvas, mechanics what hides oil, riders pale breeches, and under a pale gown or leaves legs are as dark as the night.</summary>
     protected Shades Trouser => Suit.Below switch
     {
         SuitBelow.Baggy => Colour,
         SuitBelow.Sailcloth => Panel,
-        SuitBelow.Apron or SuitBelow.Nightgown => Shades.Of(Boots.Base.Mix(Tone.Dusk, .5f)),
+        SuitBelow.Apron => Shades.Of(Colour.Base.Mix(Tone.Dusk, .74f)),
+        SuitBelow.Nightgown => Shades.Of(Boots.Base.Mix(Tone.Dusk, .5f)),
         SuitBelow.RidingCoat => Shades.Of(Panel.Base.Mix(Coat.Base, .38f)),
         SuitBelow.Leaves => Shades.Of(Cloth.Base.Times(Tone.Hex("B4B4B4"))),
+        // on a small figure jacket and trousers would be one dark mass
+        SuitBelow.Bolt when Frame.IsSmall => Shades.Of(Colour.Base.Mix(Tone.White, .3f)),
         _ => Cloth,
     };
 

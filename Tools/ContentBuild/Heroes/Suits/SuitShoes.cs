@@ -21,6 +21,9 @@ sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
     /// <summary>Who runs and climbs has thick soles of rubber.</summary>
     bool IsRugged => Suit.Legs is SuitLegs.Ankle or SuitLegs.Laced;
 
+    /// <summary>A cat needs no heels.</summary>
+    bool IsFlat => IsRugged || IsSoft || Suit.Below == SuitBelow.Bolt;
+
     bool IsSoft => Suit.Legs is SuitLegs.Winged or SuitLegs.Slippers && Suit.Below != SuitBelow.Gown;
 
     public override void Add()
@@ -47,7 +50,7 @@ sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
     void Shoe(SKCanvas c, ShoeLast last)
     {
         var a = _ankle;
-        using (var sole = Curve.Closed(IsRugged || IsSoft ? last.Sole : last.Heeled))
+        using (var sole = Curve.Closed(IsFlat ? last.Sole : last.Heeled))
             c.Part(sole, Shades.Of(IsRugged ? Tone.Paper.Mix(_boots.Base, .1f) : IsSoft ? Tone.Paper : Tone.Night.Mix(_boots.Base, .12f)), 2.8f, .5f);
         using var upper = Curve.Closed($"{-a},{Top}! {a},{Top}! {last.Upper}");
         var instep = new Ribbon(Curve.Points(last.Instep), _ => 10);
@@ -101,7 +104,7 @@ sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
         c.Crescent(cap, new(3.4f, 3), Tone.White.Thin(.4f));
     }
 
-    /// <summary>Three pale claws come out above the sole of a closed boot.</summary>
+    /// <summary>Three pale claws come out above the sole of a soft boot.</summary>
     void Claws(SKCanvas c, ShoeLast last, SKPoint toes)
     {
         var (welt, ahead) = (new Ribbon(Curve.Points(last.Welt), _ => 6), toes.Unit());

@@ -109,10 +109,14 @@ sealed class SuitShoulders(SuitKit kit) : SuitPiece(kit)
         Sew(c, $"{-Round * .86f},43! 0,52 {Round * .62f},46! {Round * .54f},57! 0,64 {-Round * .8f},55!", Colour, Glow, 2);
     }
 
+    /// <summary>A dome lies over the joint, and two plates come out from under it.</summary>
     void Plate(SKCanvas c)
     {
-        foreach (var (y, half) in new[] { (52f, Round + 4), (28, Round + 10), (0, Round + 15) })
-            Sew(c, $"{-half},{y - 6}! 0,{y - 30} {half},{y - 4}! {half + 2},{y + 24}! 0,{y + 10} {-half},{y + 18}!", Colour, Metal.Base, 3.4f, stuff: Steel);
+        var r = Round;
+        foreach (var (y, half) in new[] { (50f, r + 3), (28, r + 8) })
+            Sew(c, $"{-half},{y - 26}! {half},{y - 26}! {half + 2},{y + 8}! 0,{y + 20} {-half},{y + 6}!", Colour, Metal.Base, 3.4f, stuff: Steel);
+        Sew(c, $"{-r - 14},22! {-r - 18},-14 {-r * .5f},{-r - 18} {r * .5f},{-r - 16} {r + 16},-10 {r + 14},24! 0,34", Colour, Metal.Base, 4.4f, stuff: Steel);
+        Stud(c, 0, 2, 9);
     }
 
     /// <summary>The lantern lights the shoulder over which it is held.</summary>

@@ -134,10 +134,10 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         // the upper layer is as light as foam, and the turn lifts it on one side
         var foam = Shades.Of(Glow.Mix(Colour.Base, .2f));
         OverHips(Hang("gownOver", 46.1f, "hips", new(0, 400), new(-H * .6f, 760), c => new Drapery($"{-W - 8},390 0,403 {W + 8},390",
-            $"{-H - 62},560 0,600 {H + 56},520",
-            $"{-H - 136},{Frame.Low(800)} {-H * .5f},{Frame.Low(810)} {H * .3f},{Frame.Low(720)} {H + 104},{Frame.Low(610)}",
+            $"{-H - 62},560 0,600 {H + 50},490",
+            $"{-H - 140},{Frame.Low(810)} {-H * .5f},{Frame.Low(800)} {H * .3f},{Frame.Low(680)} {H + 88},{Frame.Low(552)}",
             Waving(20), 4, 2, 5, 2.6f, 4) { Hips = .05f }
-            .Draw(c, foam, Colour.Base, Lustre.Silk, [Colour.Base.Mix(Glow, .6f), foam.Base, foam.Base.Mix(Tone.White, .5f)], Tone.White, .045f), .5f));
+            .Draw(c, foam, Colour.Base, Lustre.Silk, [Colour.Base.Mix(Glow, .1f), Colour.Base.Mix(Glow, .36f), foam.Base], Tone.White, .045f), .5f));
     }
 
     /// <summary>Wide pleated trousers, into which the evening sinks; the wind takes the left leg along.</summary>
@@ -207,8 +207,10 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
     /// <summary>So wide that one can draw up one's knees in it, and sewn over with stars.</summary>
     void Nightgown() => Hang("nightgown", 46, "hips", new(0, 398), new(0, 700), c =>
     {
+        // short legs would be lost below a wide hem that is not near the ground
+        var longer = Frame.IsSmall ? 68 : 0;
         var gown = new Drapery($"{-W - 6},392 0,402 {W + 6},392", $"{-H - 50},500 0,530 {H + 52},500",
-            $"{-H - 84},590 {-H * .5f},650 {H * .3f},656 {H + 74},600", 15, 4, 2, 6, 2.4f);
+            $"{-H - 84},{590 + longer} {-H * .5f},{650 + longer} {H * .3f},{656 + longer} {H + 74},{600 + longer}", 15, 4, 2, 6, 2.4f);
         SKColor[] lilac = [Colour.Base, Colour.Base.Mix(Tone.White, .25f), Colour.Base.Mix(Tone.White, .55f)];
         gown.Draw(c, Colour, Colour.Base.Mix(Tone.Dusk, .3f), Lustre.Silk, lilac, Tone.White, .08f, () =>
         {
@@ -239,11 +241,11 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
             .6f);
         OverHips(Hang("curtainSide", 45.9f, "hips", new(W * .6f, 396), new(H + 70, end), c => new Drapery($"{-W * .1f},398 {W + 9},388",
             $"{H * .5f},660 {H + 56},640", $"{H * 1.1f},{end - 40} {H + 120},{end - 30} {H + 236},{end - 130}", 26, 7, 2.4f, 5)
-            { Hips = .08f, Turned = true, TurnedFrom = .04f }
+            { Hips = .08f, Turned = true, TurnedFrom = .04f, Falls = .4f }
             .Draw(c, Colour, deep, Lustre.Wool, [Colour.Base.Mix(Colour.Shade, .3f), Colour.Base, Colour.Base.Mix(Tone.Orange, .16f)], Metal.Base), .6f));
         OverHips(Hang("curtain", 46, "hips", new(-W * .4f, 396), new(-H - 80, end), c => new Drapery($"{-W - 9},388 0,402 {W + 8},390",
             $"{-H - 62},660 {-H * .8f},700 {-H * .12f},640", $"{-H - 230},{end - 60} {-H - 96},{end + 6} {-H * .56f},{end - 110}",
-            30, 8, 2.6f, 6, 2.4f) { Hips = .3f, Turned = true }
+            30, 8, 2.6f, 6, 2.4f) { Hips = .3f, Turned = true, Falls = .12f }
             .Draw(c, Colour, deep, Lustre.Wool, [Colour.Base.Mix(Colour.Shade, .3f), Colour.Base, Colour.Base.Mix(Tone.Orange, .16f)], Metal.Base), .7f));
     }
 }

@@ -71,7 +71,9 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
         }
         else if (Suit.Arm == SuitArm.Frill)
         {
-            Sew(c, $"0,{-r} {r + 10},{-r * .4f} {r + 15},34 {r + 2},66! {-r - 2},66! {-r - 9},30 {-r},{-r * .5f}", Panel, null, 0, () =>
+            var puff = Frame.IsSmall ? 20 : 0;
+            Sew(c, $"0,{-r} {r + 10 + puff},{-r * .4f} {r + 15 + puff},34 {r + 2},66! {-r - 2},66! {-r - 9 - puff},30 {-r - puff},{-r * .5f}",
+                Panel, null, 0, () =>
             {
                 foreach (var x in new[] { -.5f, .1f, .65f }) Fold(c, $"{x * r},66 {x * r * 1.4f},30 {x * r * .8f},-10", Panel, 9);
             });
@@ -125,7 +127,7 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
                 break;
             case SuitArm.Work:
                 Sew(c, $"{w + 15},56! {w + 8},{Wrist - 8} {w + 5},{Wrist + 3}! {-w - 5},{Wrist + 3}! {-w - 8},{Wrist - 8} {-w - 15},60!",
-                    Colour with { Base = Colour.Base.Mix(Tone.Orange, .35f) }, Panel.Base, 4);
+                    Colour with { Base = Colour.Base.Mix(Colour.Shade, .4f) }, Panel.Base, 4);
                 foreach (var y in new[] { 84, 106 }) c.Trace($"{-w - 9},{y} 0,{y + 6} {w + 9},{y}", Colour.Line.Thin(.6f), 2.4f);
                 Stud(c, 0, 74, 5);
                 break;
@@ -136,8 +138,6 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
                 if (Suit.Worn != StonePlace.Hand) c.Trace($"0,84! 0,{Wrist - 8}!", Glow, 3);
                 break;
         }
-        if (side > 0 && Suit.Arm is not (SuitArm.Wide or SuitArm.Hanging))
-            c.Stroke($"{e * .84f},22 {(e + w) * .47f},70 {w * .92f},{Wrist - 30}", 5, Shine, .8f);
         if (Suit.Worn == StonePlace.Hand && side > 0) c.Move(0, Wrist - 30, () => Jewel(c, 0, 0, .36f));
     }
 }

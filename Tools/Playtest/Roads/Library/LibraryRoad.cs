@@ -13,7 +13,7 @@ sealed class LibraryRoad : Road
     {
         game.Play(walk =>
         {
-            game.Arrange(static visit => LibraryWalk.CloseDiaryFrom(visit, 4));
+            game.Arrange(static visit => LibraryWalk.CloseDiaryFrom(visit, 8));
             return Task.CompletedTask;
         });
         game.Play(Read);
@@ -25,15 +25,21 @@ sealed class LibraryRoad : Road
         await walk.Shelf<StorySelectCategoryView>();
         await walk.Tap("mainBtn");
         await walk.Shelf<StorySelectMainChapterView>();
-        await walk.Driver.Scroll(new(667, 375), -4);
+        await walk.Driver.Scroll(new(667, 375), -8);
         await walk.Wait(1);
         var place = PlaceOfSecondChapter();
-        await walk.TapChapter(2);
+        await walk.TapChapter(3);
         await walk.Answer<TextDialogM>();
-        await walk.TapChapter(1);
+        await walk.TapChapter(2);
         await walk.Shelf<StorySelectMainStoryView>();
         await walk.BackTo<StorySelectMainChapterView>();
         Walk.Expect(PlaceOfSecondChapter() == place);
+        await walk.TapChapter(2);
+        await walk.Shelf<StorySelectMainStoryView>();
+        Walk.Expect(walk.Row(1).Story is { IsOpen: true, IsNew: true });
+        await walk.BackTo<StorySelectMainChapterView>();
+        await walk.Driver.Scroll(new(667, 375), 8);
+        await walk.Wait(1);
         await walk.TapChapter(1);
         await walk.Shelf<StorySelectMainStoryView>();
 
@@ -52,6 +58,7 @@ sealed class LibraryRoad : Road
         await walk.Tap(walk.Row(9).Object);
         await walk.Story("AdvS01_0001_0001_0009");
         await walk.SkipStory();
+        await walk.Answer<TextDialogS>();
         await walk.Shelf<StorySelectMainStoryView>();
         Walk.Expect(walk.Rows.Cast<StoryEntry>().Where(static story => story.IsFavorite).Select(static story => story.Number).SequenceEqual([3, 9]));
         await walk.BackTo<StorySelectMainChapterView>();

@@ -44,7 +44,7 @@ sealed class NoticesRoad : Road
 
         news = CarouselDialog.OpenAnnoucementMultiCarouselDialog(1, token);
         await walk.Tap("toggle");
-        await walk.Tap("imageBanner");
+        await walk.Tap("見に行く");
         Walk.Expect(await news is { IsHide: false, IdList: null });
         await walk.Stop("a notice by its link", "調査へ");
         await walk.Back();

@@ -9,10 +9,12 @@ public abstract class ResearchResultLevelView : Component
     [Field] Animator _animator = null!;
     [Field] ResearchResultSpriteNumResultNum02View _rankNumView = null!;
     [Field] Text _textName = null!, _textAdd = null!;
+    [Field] RectTransform _tip = null!;
 
     public virtual void SetGaugeData(ResearchResultGauge step)
     {
         gauge.FillAmount = step.Fill;
+        _tip.AnchoredPosition = new(step.Fill * gauge.Rect.Size.X, 0);
         _rankNumView.SetSpriteValue(step.CountValue);
         if (!step.IsCountUp) return;
         _before.FillAmount = 0;

@@ -31,6 +31,6 @@ static class ArmShadows
         using var arm = Curve.Closed(
             $"{Away - r},-6 {Away + r},-6 {Away + r + 3},{wrist * .5f} {Away + r * .8f},{wrist} {Away + 24 * hand},{wrist + 40 * hand} "
             + $"{Away + 12 * hand},{wrist + 82 * hand} {Away - 16 * hand},{wrist + 80 * hand} {Away - 22 * hand},{wrist + 30 * hand} {Away - r},{wrist * .6f}");
-        c.Fill(arm, Tone.Dusk.Fade(.34f));
+        c.Fill(arm, Tone.Hex("3C1238").Fade(.32f));
     }
 }

@@ -119,9 +119,9 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         Frame.Plumb(puppet, "blanket", 1);
         puppet.Part("blanketBack", 5, puppet.Along(p => p.Y, (190, "chest"), (330, "blanket")), c =>
         {
-            FormattableString border = $@"0,190! {s * .1f},330 {s * .5f},480 {s * .96f},600 {s + 46},710 {s + 100},810 {s + 144},{floor - 100}
-                {s + 184},{floor - 28} {s + 260},{floor + 6} {s + 330},{floor - 6} {s + 440},{floor + 6}! {s + 476},{floor - 22} {s + 420},{floor - 52}
-                {s + 320},{floor - 74} {s + 232},850 {s + 164},680 {s + 104},500 {s + 50},330 {s + 8},190!";
+            FormattableString border = $@"0,190! {s * .1f},330 {s * .46f},480 {s * .9f},600 {s + 40},710 {s + 100},810 {s + 150},{floor - 100}
+                {s + 192},{floor - 26} {s + 260},{floor + 6} {s + 330},{floor - 6} {s + 440},{floor + 6}! {s + 476},{floor - 22} {s + 430},{floor - 56}
+                {s + 346},{floor - 90} {s + 268},850 {s + 206},680 {s + 150},500 {s + 84},330 {s + 8},190!";
             using var back = Curve.Closed(border);
             c.Part(back, cloth, 3.6f, 0);
             c.Inside(back, () =>

@@ -47,7 +47,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
     }
 
     /// <summary>How far a waisted one reaches aside at its hem, which stands off the hips.</summary>
-    float Flared(float ease, float hem) => trunk.Width(hem, ease) + 34;
+    float Flared(float ease, float hem) => trunk.Width(hem, ease) + 22;
 
     /// <summary>The outline of a short one from the shoulder to the open edge. Above tails it is cut away in front.</summary>
     string Below(float ease, float hem)
@@ -55,7 +55,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         var (front, wide, flared) = (Front(hem), trunk.Width(hem, ease), Flared(ease, hem));
         FormattableString outline = wear.Jacket! switch
         {
-            var jacket when jacket.Has(JacketDetail.Waisted) => $@"{trunk.Flank(ease, 410)[..^1]} {flared - 12},{hem - 34} {flared},{hem - 6}!
+            var jacket when jacket.Has(JacketDetail.Waisted) => $@"{trunk.Flank(ease, 384)[..^1]} {flared - 10},{hem - 52} {flared},{hem - 6}!
                 {flared * .76f},{hem + 15} {flared * .56f},{hem + 3} {front},{hem + 12}!",
             _ when wear.Along == Belonging.Tails => $"{trunk.Flank(ease, hem)} {wide * .72f},{hem - 16} {front + 6},{hem - 62}!",
             // what is knitted hangs lower between its folds

@@ -4,8 +4,8 @@ namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Open, point and peace show the palm; relaxed, flat, grip, hold and fist show the back; a tray is seen from the side, and so is a loose hand,
 /// of one in a pocket only the back, and one that carries closes round a thing. A haft lies in a closed hand whose palm faces us,
-/// and something thin between the thumb and two fingers; tips hold it between thumb and forefinger alone. A cup lies on something round
-/// and shows the back, of a hand that clutches a shaft we see the knuckles, and one that leans on something lies flat on it.</summary>
+/// with the thumb over the fingers, or along the haft in a pinch; tips hold something thin between thumb and forefinger alone. A cup lies on
+/// something round and shows the back, as does a hand that clutches a haft from above, and one that leans on something lies flat on it.</summary>
 enum HandShape { Relaxed, Open, Point, Peace, Flat, Grip, Hold, Tray, Loose, Phone, Pocket, Carry, Fist, Haft, Pinch, Tips, Cup, Clutch, Lean }
 
 /// <summary>Hands in every shape. The wrist is at 0,0, the fingers point down, and the body is on the right.</summary>

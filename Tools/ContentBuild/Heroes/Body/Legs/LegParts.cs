@@ -11,6 +11,9 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
     /// <summary>How far down the leg shorts reach.</summary>
     const float Shorts = .27f;
 
+    /// <summary>The shade of bare legs is as warm as that of arms, although the sky shines into it.</summary>
+    static readonly SKColor Ember = new(0xFF, 0xFC, 0xEE);
+
     /// <summary>How thick a sock is.</summary>
     const float Sock = 1.6f;
 
@@ -77,7 +80,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         if (wear.Bottom == BottomKind.Shorts) Opening(c, side);
         Lit(c, side, () => Legs.Cloth(c, leg, side, _skin, wear.Bottom == BottomKind.Shorts ? Shorts - .02f : 0, 1, shade: () =>
         {
-            BareLeg.Shade(c, leg, side, frame.Stance.On(side), _skin, hung);
+            BareLeg.Shade(c, leg, side, frame.Stance.On(side), _skin with { Shade = _skin.Shade.Times(Ember) }, hung);
             Knee(c, leg, side);
         }), FarLeg.Skin);
         if (wear.Socks is { } socks) Lit(c, side, () => Stocking(c, socks, side, hung), FarLeg.Wool);
@@ -158,7 +161,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         var (from, tone) = wear.Bottom switch
         {
             BottomKind.Overall => (.925f, Shades.Of(wear.BottomColor.Mix(Tone.White, .45f))),
-            BottomKind.Joggers => (.9f, Shades.Of(wear.Patch)),
+            BottomKind.Joggers => (.9f, _cloth),
             _ => (.98f, _cloth),
         };
         using var cuff = LegTrims.Tube(leg, from, 1, _ => 1.04f);
@@ -221,12 +224,12 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         c.Part(shape, _cloth, 2.1f, 0);
         c.Inside(shape, () =>
         {
-            if (wear.Bottom == BottomKind.Joggers)
-                foreach (var side in new[] { -1, 1 })
-                {
-                    using var stripe = Curve.Poly(side * (x - 13), y, side * 300, y, side * 300, 530, side * frame.Hip * .83f, 530);
-                    c.Fill(stripe, look.Accent);
-                }
+            if (wear.Bottom == BottomKind.Joggers) Stripe(13, .83f, -40, 1.4f, look.Accent);
+            if (wear.Motif == Motif.Braid)
+            {
+                Stripe(17, .78f, -40, 1.4f, wear.Jacket!.Accent);
+                Stripe(10, .87f, 6, .92f, _cloth.Base);
+            }
             UnderHem(c);
             // the cloth is pulled from here to both thighs, and little light arrives below
             foreach (var side in new[] { -1, 1 })
@@ -238,6 +241,16 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         foreach (var side in new[] { -1, 1 })
             c.Stroke($"{side * x * .56f},{y + 12} {side * x * .7f},{y + 32} {side * (frame.Hip - 4)},{y + 48}", 2.4f, _cloth.Line.Thin(.8f), .5f, .5f);
         if (wear.Bottom != BottomKind.Overall) Belt(c, x, y);
+
+        // it begins at the belt, and goes on down the thigh
+        void Stripe(float inside, float within, float outside, float without, SKColor color)
+        {
+            foreach (var side in new[] { -1, 1 })
+            {
+                using var stripe = Curve.Poly(side * (x - inside), y, side * (x - outside), y, side * frame.Hip * without, 530, side * frame.Hip * within, 530);
+                c.Fill(stripe, color);
+            }
+        }
     }
 
     void Belt(SKCanvas c, float x, float y)

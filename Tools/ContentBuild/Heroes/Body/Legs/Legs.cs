@@ -145,7 +145,7 @@ sealed class Legs(Puppet puppet, Frame frame)
 
     /// <summary>By what the colours of a leg have been multiplied when it reaches the ankle.</summary>
     public static SKColor Receding(Shades tone, bool bare = false) =>
-        bare ? tone.Darker().Mix(SKColors.White, .65f) : tone.Darker().Mix(new SKColor(0xEC, 0xE6, 0xF0), .7f).Mix(SKColors.White, .35f);
+        bare ? tone.Darker().Mix(new SKColor(0xFF, 0xFC, 0xF2), .74f) : tone.Darker().Mix(new SKColor(0xEC, 0xE6, 0xF0), .7f).Mix(SKColors.White, .35f);
 
     /// <summary>Legs grow deeper in colour towards the feet, so that the eye stays with the face.</summary>
     void Recede(SKCanvas c, SKColor low)

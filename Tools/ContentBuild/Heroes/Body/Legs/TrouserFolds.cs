@@ -1,8 +1,8 @@
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>
-/// The shade on trousers: one broad shadow down the side away from the light, which gives way where the knee comes forward, and few long folds that pull
-/// from the crotch and from behind the knee. The more a leg is stretched, the longer they are. No two legs have the same.
+/// The shade on trousers: a narrow shadow down the side away from the light, which gives way where the knee comes forward and leaves the edge lighter, and
+/// pointed folds that pull from the crotch and from behind the knee. The more a leg is stretched, the longer they are. No two legs have the same.
 /// </summary>
 sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
 {
@@ -34,6 +34,9 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
             foreach (var (where, shapes) in folds) where.Paint(shapes, shape => c.Fill(shape, dark));
         });
         foreach (var (where, shapes) in folds) where.Crease(c, tone.Line.Thin(.75f), shapes);
+        var (thigh, shin) = LegPlanes.Lit(leg, side, stance);
+        thigh.BounceOnThigh(c, tone);
+        shin.BounceOnShin(c, tone);
     }
 
     /// <summary>The front of thigh and shin is turned to the lamp, and ends at the folds.</summary>
@@ -58,15 +61,15 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
     /// <summary>Widest where the thigh is fullest.</summary>
     float[] Thigh()
     {
-        var wide = .2f * _bent + Vary(1, .08f);
-        return [1.1f, .84f, .5f - wide, .4f - wide, .46f - wide, .66f - wide * .4f, .86f];
+        var wide = .14f * _bent + Vary(1, .05f);
+        return [1.1f, .94f, .74f - wide, .62f - wide, .62f - wide, .76f - wide * .4f, .94f];
     }
 
     /// <summary>Below the knee, which throws its own shadow as soon as it is bent.</summary>
     float[] Shin()
     {
-        var wide = .26f * _bent + Vary(2, .08f);
-        return [.86f - wide * .6f, .5f - wide * 1.4f, .22f - wide, .26f - wide, .42f - wide * .6f, .56f, .5f];
+        var wide = .16f * _bent + Vary(2, .05f);
+        return [.94f - wide * .6f, .74f - wide * 1.4f, .5f - wide, .5f - wide, .6f - wide * .6f, .7f, .66f];
     }
 
     /// <summary>The body's weight pulls from the crotch across the thigh. One that is raised pushes the cloth together there instead.</summary>
@@ -74,14 +77,16 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
     {
         var raised = Math.Clamp(MathF.Abs(stance.Raised) / 60, 0, 1);
         yield return Fold(4.6f + Vary(9, .6f), 96 + Vary(9, 16), 33 - 22 * raised, 2.4f);
-        yield return Fold(9.8f + Vary(11, .8f), 62 + Vary(12, 12), 34 - 18 * raised, 1.9f);
+        yield return Fold(9.8f + Vary(11, .8f), 128 + Vary(12, 12), 30 - 18 * raised, 2.2f);
+        yield return Fold(16.5f + Vary(13, .8f), 92 + Vary(14, 12), 24 - 12 * raised, 2);
     }
 
-    /// <summary>From behind the knee one fold runs down round the calf and, if it is bent, one up into the thigh. None crosses the kneecap.</summary>
+    /// <summary>From behind the knee two folds run down round the calf and, if it is bent, one up into the thigh. None crosses the kneecap.</summary>
     IEnumerable<string> Hollow()
     {
         const float knee = 50;
-        yield return Fold(knee + 1.8f, 92 + Vary(15, 14), 19 - 7 * _bent + Vary(16, 2), 1.6f + 1.2f * _bent);
+        yield return Fold(knee + 1.8f, 122 + Vary(15, 14), 17 - 7 * _bent + Vary(16, 2), 1.6f + 1.2f * _bent);
+        yield return Fold(knee + 8 + Vary(19, 1), 94 + Vary(20, 14), 20 - 5 * _bent, 2.2f);
         if (_bent > .12f) yield return Fold(knee - 2.2f, 74 + 14 * _bent + Vary(17, 10), -11 - Vary(18, 2), 1.5f + 1.4f * _bent);
     }
 

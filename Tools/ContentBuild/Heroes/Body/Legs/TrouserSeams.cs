@@ -20,7 +20,9 @@ sealed class TrouserSeams(Ribbon leg, int side, Shades cloth, SKColor stripe, SK
     /// <summary>A bright stripe keeps its colour in the shade, which is that of the cloth beside it.</summary>
     public void DrawOver(SKCanvas c, BottomKind kind)
     {
-        if (kind == BottomKind.Joggers) Band(c, 0, .955f, -1.1f, .44f, stripe.Thin(.56f));
+        if (kind != BottomKind.Joggers) return;
+        Knees(c);
+        Band(c, 0, .955f, -1.1f, .44f, stripe.Thin(.8f));
     }
 
     /// <param name="at">across the leg, from the outer edge at -1 to the inner one at 1</param>
@@ -32,17 +34,21 @@ sealed class TrouserSeams(Ribbon leg, int side, Shades cloth, SKColor stripe, SK
 
     void Stripe(SKCanvas c)
     {
-        Knees(c);
         Band(c, 0, .955f, -1.1f, .44f, stripe);
         Band(c, 0, .955f, -.66f, .08f, cloth.Line.Thin(.5f));
     }
 
-    /// <summary>Stronger cloth covers them, for whoever falls as often as he runs.</summary>
-    void Knees(SKCanvas c) => new LegPlanes(leg, side).Paint(["64,33! -130,43! -130,59! 64,66!"], panel =>
+    /// <summary>Stronger cloth covers them, for whoever falls as often as he runs. It is too stiff for the folds of the rest.</summary>
+    void Knees(SKCanvas c)
     {
-        c.Line(panel, stripe, 8);
-        c.Fill(panel, knees);
-    });
+        var on = new LegPlanes(leg, side);
+        on.Paint(["64,33! -130,43! -130,59! 64,66!"], panel =>
+        {
+            c.Line(panel, stripe, 8);
+            c.Fill(panel, knees);
+            c.Inside(panel, () => on.Paint(["70,52! 20,54.6 -40,53 -130,50! -130,70! 70,70!"], below => c.Shade(below, Shades.Of(knees))));
+        });
+    }
 
     void Stitches(SKCanvas c)
     {

@@ -37,8 +37,10 @@ sealed class Magnifier(Puppet puppet, Frame frame, HeroLook look)
             using var shadow = fringe.Moved(3, 6);
             c.Fill(shadow, skin.Shade);
             c.Part(fringe, hair, 1.6f, .5f);
-            var (iris, lashes) = (new Iris(look.Eyes), new Lashes(look.Eyes, skin));
-            using var white = new EyeShape(look.Eyes).White;
+            // so large, lashes that run down beside the eye would be a bar
+            var eye = look.Eyes with { Kind = EyeKind.Cat, Lash = look.Eyes.Lash * .8f };
+            var (iris, lashes) = (new Iris(look.Eyes), new Lashes(eye, skin));
+            using var white = new EyeShape(eye).White;
             c.Fill(white, Tone.White);
             c.Inside(white, () =>
             {

@@ -72,25 +72,17 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         return new(x + sin * radius, y + cos * radius);
     }
 
-    /// <summary>The blade rises as the sun does: three tongues of fire stay behind its edge, white where they leave it, and go out in sparks.</summary>
+    /// <summary>The blade burns as the sun does: tongues of fire lick along its edges, longer on the side from which it has been swung.</summary>
     void Sunrise(SKCanvas c)
     {
-        foreach (var (share, heat) in new[] { (1f, new[] { Fire.Light, Tone.Hex("FFA526"), Fire.Base, Fire.Shade, Fire.Shade }),
-            (.56f, [Tone.White, Tone.Hex("FFF2A0"), Fire.Light, Tone.Hex("FFA526"), Fire.Base]) })
-        {
-            using var whole = new[] { (262f, 38f, 27f), (212, 35, 26), (158, 29, 21) }.Select(tongue => Tongue(tongue.Item1, tongue.Item2, tongue.Item3, share))
-                .Aggregate(static (a, b) => a.Op(b, SKPathOp.Union) ?? a);
-            if (share == 1) c.Soft(whole, Fire.Base.Fade(.5f), 10);
-            c.Fill(whole, new(-12, 250), new(-176, 190), heat);
-        }
-        foreach (var (x, y, radius) in new[] { (-184f, 188f, 9f), (-172, 158, 6), (-184, 148, 4), (-146, 156, 10), (-156, 124, 5),
-            (-112, 118, 7), (-120, 92, 4) })
+        using var fire = Curve.Closed($@"-14,66! -35,81 -56,96 -74,126 -83,172! -64,150 -53,152! -58,170 -77,194 -91,230 -93,289! -72,256 -54,248! -53,269
+            -62,295 -58,330 -32,380! -29,339 -11,319 11,306 26,271! 50,291! 58,246 48,211 40,194! 62,209! 59,163 42,112 14,66!");
+        c.Soft(fire, Fire.Base.Fade(.6f), 10);
+        c.Line(fire, Fire.Shade, 4);
+        foreach (var (size, tone) in new[] { (1f, Fire.Shade), (.9f, Fire.Base), (.76f, Tone.Hex("FFA526")) })
+            c.Move(-8 * (1 - size), 190 * (1 - size), () => c.Fill(fire, tone), size);
+        foreach (var (x, y, radius) in new[] { (-118f, 234f, 8f), (-120, 306, 9), (-142, 272, 5), (-86, 344, 6), (-106, 168, 6) })
             using (var spark = Geo.Star(x, y, radius * 1.3f, 4, .4f)) c.Fill(spark, Fire.Base.Mix(Fire.Light, radius / 14));
-
-        // the air holds them back, and their ends lick outwards
-        static SKPath Tongue(float radius, float turn, float half, float share) => Streak([.. Enumerable.Range(0, 13)
-            .Select(i => i / 12f * MathF.Sqrt(share)).Select(way => Around(0, 8, radius - 26 * MathF.Sin(way * 3.6f), 1 - turn * way))],
-            half * share, half * share * 1.15f, half * share * 1.05f, half * share * .6f, half * share * .24f, 0);
     }
 
     /// <summary>Each claw draws a stroke of fire from its tip.</summary>
@@ -111,24 +103,29 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
             c.Move(x, y, () => c.Part($"0,-28! 11,-6 0,34! -11,-6", Stone, .6f), size, turn);
     }
 
-    /// <summary>One thin tendril winds round the shaft, ever closer to the arrow's head, which stays free.</summary>
+    /// <summary>A vine winds round the shaft, ever closer to the arrow's head, with a leaf at each turn.</summary>
     /// <param name="near">the halves of its turns before the shaft; the others lie in the shade</param>
     void Wind(SKCanvas c, bool near)
     {
-        const int halves = 6, steps = 12;
-        var tendril = new Ribbon([.. Enumerable.Range(0, halves * steps + 1).Select(i =>
-        {
-            var way = (float)i / steps;
-            var (sin, cos) = MathF.SinCos(way * MathF.PI);
-            return new SKPoint(27 - cos * (54 - 7 * way), 26 + 20 * way + sin * (23 - 2 * way));
-        })], Ribbon.Widths(0, 5, 6.4f, 6.4f, 5.6f, 4.8f, 4, 3, 2, 0));
+        const int halves = 7, steps = 12;
+        SKPoint Place(float way) => new(27 - MathF.Cos(way * MathF.PI) * (21 - 2 * way), 12 + 26 * way + MathF.Sin(way * MathF.PI) * 7);
+        var vine = new Ribbon([.. Enumerable.Range(0, halves * steps + 1).Select(i => Place((float)i / steps))],
+            Ribbon.Widths(0, 4.6f, 4.6f, 4, 3.4f, 2.6f, 0));
         for (var half = near ? 0 : 1; half < halves; half += 2)
         {
-            using var strand = tendril.Slice((float)half / halves, (half + 1f) / halves, _ => -1, _ => 1);
-            c.Soft(strand, Stone.Base.Fade(.5f), 6);
+            using var strand = vine.Slice((float)half / halves, (half + 1f) / halves, _ => -1, _ => 1);
+            c.Soft(strand, Stone.Base.Fade(.5f), 5);
+            c.Line(strand, Stone.Line, 2.4f);
             c.Fill(strand, near ? Stone.Base : Stone.Base.Mix(Stone.Shade, .6f));
-            if (near) c.Crescent(strand, new(0, -2.6f), Suit.Glow.Mix(Tone.White, .4f));
+            if (near) c.Crescent(strand, new(0, -2), Suit.Glow.Mix(Tone.White, .4f));
         }
+        if (!near) return;
+        for (var turn = 1; turn < halves; turn++)
+            c.Move(Place(turn).X, Place(turn).Y, () =>
+            {
+                c.Part($"0,0! 11,10 9,28 0,44! -8,26 -8,9", Stone with { Base = Stone.Base.Mix(Suit.Glow, .3f) }, .6f);
+                c.Stroke($"0,3 1,20 0,38", 2, Stone.Line, .1f);
+            }, 1 - turn * .08f, turn % 2 == 0 ? 38 : -38);
     }
 
     /// <summary>They come from the blade, each with its wings in another place.</summary>
@@ -206,13 +203,16 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
             }, size, turn);
     }
 
-    /// <summary>What the heart sends out grows paler with the distance.</summary>
+    /// <summary>What the heart sends out grows with the distance.</summary>
     void Calls(SKCanvas c)
     {
-        var rose = Glowing("FF4E86", "FFA8C8", "E02A66");
-        foreach (var (i, pale) in new[] { (1, 0f), (2, .1f), (3, .2f) })
-            Burn(c, rose with { Base = rose.Base.Mix(Tone.White, pale), Shade = rose.Shade.Mix(Tone.White, pale) }, 8,
-                Streak(Arc(0, 112, 44 + i * 23, -30 - i * 6, 30 + i * 6), 0, 7, 10, 7, 0));
+        foreach (var (x, y, size, turn) in new[] { (-46f, 196f, .4f, -24f), (-88, 222, .62f, -4), (-158, 258, .9f, -20) })
+            c.Move(x, y, () =>
+            {
+                using var heart = Geo.Svg("M0-36C-42-4-48 22-35 35-20 48-4 40 0 25 4 40 20 48 35 35 48 22 42-4 0-36z");
+                c.Line(heart, Tone.Hex("B81458"), 4);
+                Burn(c, Glowing("FF3E86", "FFA0C8", "E01E66"), 19, heart);
+            }, size, turn);
     }
 
     /// <summary>Air that the runner leaves behind, and the wave that the tips push before them.</summary>
@@ -227,7 +227,7 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     void Petals(SKCanvas c)
     {
         Fading(c, new(-100, 110), new(-150, -90),
-            () => Burn(c, Glowing("F03A6A", "FFA0B8", "C41E4E"), 13, Streak(Arc(0, 0, 160, -36, -124), 4, 15, 17, 10, 0)));
+            () => Burn(c, Glowing("F03A6A", "FFA0B8", "C41E4E"), 17, Streak(Arc(0, 0, 164, -34, -128), 4, 20, 24, 14, 0)));
         foreach (var (turn, radius, size) in new[] { (-38f, 190f, .9f), (-62, 200, .7f), (-84, 190, .8f), (-74, 130, .6f), (-108, 184, .6f) })
         {
             var at = Around(0, 0, radius, turn);
@@ -243,14 +243,31 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
                 () => Burn(c, Stone, 9, Streak(Arc(0, 186, 106, from, from + 104), 0, 6, 11, 13, 0)));
     }
 
-    /// <summary>Where the bolster lands, air is driven out along the ground, and stars fly to both sides.</summary>
+    /// <summary>The bolster comes down in a wide arc, and where it lands the air bursts into a star above a ring of dust.</summary>
     void Impact(SKCanvas c)
     {
-        foreach (var (turn, from, to, wide) in new[] { (-133f, 90f, 210f, 8f), (-148, 94, 176, 6), (-164, 90, 150, 5), (37, 104, 180, 7), (51, 112, 168, 5) })
-            Trail(c, Gold, At(turn, from), At(turn, to), wide * .7f, 2, wide, wide * .6f, 0);
-        foreach (var (turn, far, radius) in new[] { (-140f, 204f, 22f), (-156, 156, 17), (-174, 138, 12), (-162, 204, 11), (44, 150, 19), (58, 184, 12) })
-            Sparks(c, Gold, (At(turn, far).X, At(turn, far).Y, radius));
+        var violet = Glowing("A47CFF", "E6DAFF", "7A4CE4");
+        Fading(c, Around(0, 0, 190, 30), Around(0, 0, 190, 128),
+            () => Burn(c, violet, 26, Streak(Arc(0, 0, 186, 20, 132), 66, 62, 46, 26, 0)));
+        using var burst = Curve.Poly([.. Enumerable.Range(0, 19).SelectMany(i =>
+        {
+            var at = Ground(MathF.Cos(i * MathF.PI / 18) * (i % 2 == 0 ? 172 : 92), MathF.Sin(i * MathF.PI / 18) * (i % 2 == 0 ? 172 : 92));
+            return new[] { at.X, at.Y };
+        })]);
+        Burn(c, Gold, 30, burst);
+        foreach (var side in new[] { -1, 1 })
+        {
+            using var dust = new[] { (96f, 16f, 26f), (134, 12, 20), (166, 8, 13) }.Select(puff =>
+            {
+                var at = Ground(side * puff.Item1, puff.Item2);
+                return Geo.Disc(at.X, at.Y, puff.Item3);
+            }).Aggregate(static (a, b) => a.Op(b, SKPathOp.Union) ?? a);
+            c.Rim(dust, violet.Shade, 2);
+            c.Fill(dust, Tone.White);
+            c.Crescent(dust, Ground(0, 9) - Ground(0, 0), violet.Light);
+        }
 
-        static SKPoint At(float turn, float far) => Around(-118, 188, far, turn);
+        // from where it strikes, along the floor and up
+        static SKPoint Ground(float along, float up) => new(-118 + .574f * along + .819f * up, 188 + .819f * along - .574f * up);
     }
 }

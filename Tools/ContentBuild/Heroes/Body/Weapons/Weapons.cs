@@ -52,8 +52,20 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
             Weapon.Lantern => Lantern,
             _ => Hammer,
         };
-        draw(c);
+        if (IsWorn)
+        {
+            draw(c);
+            return;
+        }
+        c.Layer(SKBlendMode.SrcOver, () =>
+        {
+            draw(c);
+            c.Layer(SKBlendMode.SrcATop, () => c.Spot(0, Held, 34, 34, Dark.Line.Fade(.7f), .6f));
+        });
     }
+
+    /// <summary>Where on it the hand lies that throws its shadow.</summary>
+    float Held => Suit.Weapon switch { Weapon.Crescent => 79, Weapon.Spear => -25, _ => 0 };
 
     /// <summary>A broad blade behind a sun, in the middle of which the compass points home.</summary>
     void Blade(SKCanvas c)
@@ -116,7 +128,7 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
 
     void Crescent(SKCanvas c)
     {
-        Rod(c, -150, 120, 6, held: 92);
+        Rod(c, -150, 120, 6, held: 98);
         Inlaid(c, Curve.Closed($"-26,246! -62,204 -52,140 0,116 52,134 70,176! 36,156 -8,162 -32,198"), Metal, 6, 22);
         c.Facets([new(16, 226), new(29, 200), new(16, 176), new(3, 200)], Metal.Base, .4f, 1.5f);
         Emblem(c, 122, 15);
@@ -243,7 +255,7 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
 
     void Baton(SKCanvas c)
     {
-        using (var stick = Curve.Poly(-6.5f, 16, 6.5f, 16, 1.6f, 164, -1.6f, 164))
+        using (var stick = Curve.Poly(-6.5f, 16, 6.5f, 16, 1.6f, 130, -1.6f, 130))
         {
             Edge(c, stick);
             c.Fill(stick, new SKPoint(-6, 0), new SKPoint(6, 0), Tone.White, Suit.Glow.Mix(Tone.White, .6f), Stone.Base);
@@ -251,14 +263,23 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         using (var cork = Curve.Closed($"0,-40 13,-24 8,8 11,22! -11,22! -8,8 -13,-24"))
             c.Part(cork, Colour, 2.2f, .6f);
         foreach (var (y, half) in new[] { (24, 13), (36, 9) }) Forge(c, $"{-half},{y - 4}! {half},{y - 4}! {half - 1},{y + 4}! {1 - half},{y + 4}!");
-        // the beat is seen at its tip
-        c.Spot(0, 160, 80, 80, Suit.Glow.Fade(.8f));
+        c.Move(0, 134, () => Lyre(c));
+    }
+
+    /// <summary>The beat is seen at the tip, between two horns.</summary>
+    void Lyre(SKCanvas c)
+    {
+        c.Spot(0, 0, 80, 80, Suit.Glow.Fade(.8f));
+        foreach (var side in new[] { -1, 1 })
+            using (var horn = new Ribbon(Curve.Points($"0,-74 {side * 34},-64 {side * 54},-34 {side * 45},-3 {side * 40},18 {side * 54},36"),
+                Ribbon.Widths(5, 8, 9, 7, 6, 3)).Outline)
+                Forge(c, horn);
         c.Facets([.. Enumerable.Range(0, 8).Select(i =>
         {
             var (sin, cos) = MathF.SinCos(i * MathF.PI / 4);
-            return i % 2 == 0 ? new SKPoint(sin * 62, 160 + cos * 62) : new SKPoint(sin * 20, 160 + cos * 20);
+            return i % 2 == 0 ? new SKPoint(sin * 40, cos * 60) : new SKPoint(sin * 16, cos * 16);
         })], Stone.Base, .34f, 2.4f);
-        c.Spot(0, 160, 13, 13, Tone.White, .6f);
+        c.Spot(0, 0, 13, 13, Tone.White, .6f);
     }
 
     void Fan(SKCanvas c)

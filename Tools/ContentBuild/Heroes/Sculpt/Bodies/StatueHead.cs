@@ -8,7 +8,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="scale">pixels per unit</param>
 sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight light, SKPoint face, float scale)
 {
-    static readonly SKColor Warm = Tone.Hex("FFF3E6"), Rosy = Tone.Hex("F6D0CA"), Below = Tone.Hex("8E3C54").Fade(.4f);
+    static readonly SKColor Warm = Tone.Hex("FFF3E6"), Rosy = Tone.Hex("F6D0CA"), Fallen = Tone.Hex("D48CAC"), Below = Tone.Hex("8E3C54").Fade(.4f);
 
     /// <summary>Each hero's head in the suit is on the pictures of many makers, one after the other, in two or three sizes.</summary>
     const int Suits = 45;
@@ -114,7 +114,7 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
     }
 
     /// <summary>Not what a hat or a ribbon adds to it.</summary>
-    static bool IsHair(string part) => part is "mass" or "backScalp" or "cap" or "capRim" or "crownLine" or "crown"
+    public static bool IsHair(string part) => part is "mass" or "backScalp" or "cap" or "capRim" or "crownLine" or "crown"
         || new[] { "lock", "shaven", "back" }.Any(name => part.StartsWith(name, StringComparison.Ordinal) && char.IsDigit(part[name.Length]));
 
     /// <summary>
@@ -132,6 +132,7 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
         using var chin = Plane(i => rig.Parts[i].Name == "face");
         using var skin = Plane(i => rig.Parts[i].Name is "face" or "earL" or "earR" or "earLNear" or "earRNear");
         using var hair = Plane(i => i >= firstHair);
+        using var fringe = Plane(i => i >= firstHair && IsHair(rig.Parts[i].Name));
         // eyes shine in the shade as well
         using var eyes = Plane(i => rig.Parts[i].Name is var name && new[] { "white", "iris", "gleam" }.Any(name.StartsWith));
         var aside = SKMatrix.CreateRotationDegrees(card.Turn).MapPoint(MathF.Sign(light.Toward.X), 0);
@@ -150,6 +151,8 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
             {
                 Flat(skin, default, shade, SKBlendMode.SrcOver, 0);
                 Flat(skin, aside.Times(wide * scale) - new SKPoint(0, 9 * scale), shade, SKBlendMode.DstOut, 1.4f * scale);
+                Flat(fringe, SKMatrix.CreateRotationDegrees(card.Turn).MapPoint(Planes.FromHair).Times(scale), shade.Mix(Fallen, .34f),
+                    SKBlendMode.SrcOver, 1.4f * scale);
             });
             Flat(eyes, default, shade, SKBlendMode.DstOut, 0);
             Flat(hair, default, shade, SKBlendMode.DstOut, 0);

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Bends down before a machine with its change in one hand, and has a finger on its button.</summary>
-sealed class ChoosingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
+sealed class ChoosingStatue(HeroLook look, Costume wear) : EverydayStatue(look with { Build = look.Build with { Arm = look.Build.Arm * .88f } }, wear)
 {
     static readonly Stuff _gold = Stuff.Of("FFC83A", Finish.Metal);
 
@@ -19,7 +19,6 @@ sealed class ChoosingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
         foreach (var (x, z) in new[] { (7f, -1f), (11, 2), (8, 5) })
             clay.Tube(_gold, palm.Front, [new(palm.At(x, 2, z), 2.1f), new(palm.At(x, 2.2f, z), 2.4f), new(palm.At(x, 2.7f, z), 2.4f),
                 new(palm.At(x, 2.8f, z), 2)], null, 0, 10, 32);
-        body.Leg(-1, Hips.Origin + new Vector3(-12, -76, 6), new(-.1f, .2f, 1), new(.2f, 0, 1));
-        body.Leg(1, Hips.Origin + new Vector3(16, -78, -8), new(.4f, .1f, 1), new(.6f, 0, 1));
+        body.Stand();
     }
 }

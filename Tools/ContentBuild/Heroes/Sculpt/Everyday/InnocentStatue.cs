@@ -5,8 +5,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Scratches her cheek and looks away, with the other hand behind her back.</summary>
 sealed class InnocentStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
-    protected override Place Hips { get; } = Place.World.Turned(-12, 2, 8);
-    protected override Place Chest => Place.World.Turned(-6, 4, -6) with { Origin = Hips.At(0, 30, 1) };
+    protected override Place Hips { get; } = Place.World.Turned(-14, 2, 13);
+    protected override Place Chest => Place.World.Turned(-4, 6, -12) with { Origin = Hips.At(0, 30, 1) };
     public override float Away => 130;
 
     protected override void Pose(Sculpture clay, DressedBody body)

@@ -22,7 +22,7 @@ sealed class NotifiedStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
         clay.Phone(phone);
         body.Arm(1, phone.At(5.5f, -16.5f, -2.7f), _view.Way(1, -.6f, -.2f), phone.Way(-.02f, 1, 0), -phone.Front).Carry(1.6f);
         clay.IsBefore = true;
-        body.Arm(-1, Eyes + _view.Way(-3, -32, 14), _view.Way(-.7f, -1, 0), _view.Way(.12f, 1, .1f), _view.Way(-.2f, .1f, 1)).Relax(24, 5);
+        body.Arm(-1, Eyes + _view.Way(-9, -28, 14), _view.Way(-.7f, -1, 0), _view.Way(.42f, 1, .1f), _view.Way(-.2f, .1f, 1)).Relax(24, 5);
         clay.IsBefore = false;
         foreach (var side in new[] { -1, 1 }) body.Leg(side, Hips.At(side * 9, -86, 0), Hips.Front, Hips.Front);
     }

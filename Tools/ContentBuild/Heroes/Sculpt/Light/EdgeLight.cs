@@ -25,8 +25,8 @@ sealed class EdgeLight(GloryLight light, SKPoint face, float scale)
         // what is lit keeps something of its colour, for one colour on all would look like tape
         using var lift = Lift(light.Key.Mix(Tone.White, .12f).ToVector() * .8f, .42f);
         using var own = figure.ToShader();
-        using var soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 3.2f * scale);
-        using var glow = new SKPaint { IsAntialias = true, Color = light.Key.Fade(.5f), MaskFilter = soft, BlendMode = SKBlendMode.SrcATop };
+        using var soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 1.6f * scale);
+        using var glow = new SKPaint { IsAntialias = true, Color = light.Key.Fade(.3f), MaskFilter = soft, BlendMode = SKBlendMode.SrcATop };
         using var lit = new SKPaint { IsAntialias = true, Shader = own, ColorFilter = lift, BlendMode = SKBlendMode.SrcATop };
         return Picture.Draw(figure.Width, figure.Height, c =>
         {

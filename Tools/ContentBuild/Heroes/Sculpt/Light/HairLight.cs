@@ -20,7 +20,7 @@ sealed class HairLight(GloryLight light, SKColor color, SKPoint middle, float sc
         uniform float2 middle;
         uniform float radius;
         uniform float3 lamp;
-        uniform float3 key;
+        uniform float3 bright;
         uniform float3 dusk;
         uniform float3 own;
         uniform float turn;
@@ -45,7 +45,7 @@ sealed class HairLight(GloryLight light, SKColor color, SKPoint middle, float sc
             p = mix(p, dim, shade * (.45 + .55 * depth));
             p = mix(p, dim * (dusk * .35 + .5), depth * deep);
             gleam *= 1 - .75 * smoothstep(.8, 1, far);
-            p = mix(p, mix(p * 1.25, key, .5), .48 * gleam);
+            p = mix(p, mix(p * 1.25, bright, .5), .48 * gleam);
             return half4(half3(clamp(p, 0, 1) * here.a), here.a);
         }
         """, out var errors) ?? throw new ContentException(errors);
@@ -70,7 +70,7 @@ sealed class HairLight(GloryLight light, SKColor color, SKPoint middle, float sc
         using var lit = Effect.ToShader(new(Effect)
         {
             ["middle"] = new[] { middle.X, middle.Y }, ["radius"] = Skull * scale, ["lamp"] = Of(lamp), ["turn"] = isBehind ? -.12f : 0,
-            ["depth"] = 1 - .75f * Fair, ["key"] = Of(light.Key.ToVector()), ["dusk"] = Of(light.Dusk.ToVector()),
+            ["depth"] = 1 - .75f * Fair, ["bright"] = Of(_tone.Light.Mix(light.Key, .12f).ToVector()), ["dusk"] = Of(light.Dusk.ToVector()),
             ["own"] = Of(_tone.Shade.ToVector() / (_tone.Base.ToVector() + new Vector3(.035f))),
         }, new(Effect) { ["drawing"] = drawing, ["around"] = mean });
         using var paint = new SKPaint { Shader = lit };

@@ -128,7 +128,8 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         var bright = Vector3.Lerp(stuff.Base * (1 - .06f * Vectors.Step(.7f, 1, pale)), full, high);
         bright *= Vector3.Lerp(Vector3.One, _key, stuff.Finish == Finish.Skin ? .08f : .22f) * (1 - .22f * hollow);
         // a second border where a form begins to turn away
-        bright = Vector3.Lerp(bright, shade, (.3f - .14f * isWhite) * (1 - Vectors.Step(.42f, .5f, turned - hollow * .3f)));
+        var second = stuff.Finish == Finish.Skin ? .45f : .3f - .14f * isWhite;
+        bright = Vector3.Lerp(bright, shade, second * (1 - Vectors.Step(.42f, .5f, turned - hollow * .3f)));
 
         if (stuff.Finish == Finish.Skin) bright *= new Vector3(1, .955f, .91f);
         var color = Vector3.Lerp(shade, bright, lit);

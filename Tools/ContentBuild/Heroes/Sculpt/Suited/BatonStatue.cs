@@ -12,7 +12,7 @@ sealed class BatonStatue(Suit suit) : Statue
     public override float Tall => .94f;
     public override float Away => 120;
 
-    readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _cloth = new(suit.Cloth), _white = new(suit.Panel), _teal = new(suit.Colour, Finish.Silk),
+    readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _cloth = new(suit.Cloth), _white = new(suit.Panel), _teal = new(suit.Colour),
         _deep = Stuff.Of("1E8A80"), _mint = Stuff.Of("5CDDB8", Finish.Silk), _boot = new(suit.Colour, Finish.Leather),
         _gold = Stuff.Of("FFCB52", Finish.Metal), _gem = Stuff.Of("2AD88A", Finish.Crystal), _crystal = Stuff.Of("A8FFE0", Finish.Crystal, .3f);
 
@@ -85,13 +85,19 @@ sealed class BatonStatue(Suit suit) : Statue
             u => new Vector3(0, 1, .5f - 1.7f * Vectors.Step(.35f, .9f, u)) * side, 2, _mint);
     }
 
-    /// <summary>Lace that falls in three steps.</summary>
+    /// <summary>It is tied in a bow.</summary>
     void Cravat(Sculpture clay, StatueBody body)
     {
-        for (var i = 2; i >= 0; i--)
-            clay.Sheet(at => at.X > .88f ? _teal : _white, (u, v) => body.On(.8f - u * (.06f + .05f * i), .25f + (v - .5f) * (.04f + .14f * u),
-                2.8f - i * .9f + u + .8f * u * MathF.Sin(v * MathF.Tau * 3)), .3f, null, 16, 40);
-        clay.Gem(_gem, _gold, body.Spot(.75f, .25f, 3.8f), 2, 2.3f);
+        var knot = body.Spot(.7f, .25f, 2);
+        foreach (var side in new[] { -1, 1 })
+            foreach (var (turn, length, wide) in new[] { (152f, 12f, 2.4f), (82, 10, 4.2f) })
+            {
+                // gathered at the knot, and wide at its end
+                var end = knot.Turned(0, 0, side * turn);
+                clay.Sheet(at => at.X > .84f ? _white : _teal, (u, v) => end.At((v * 2 - 1) * (1 + (wide - 1) * MathF.Sqrt(u)), length * u,
+                    1.6f * MathF.Sin(u * MathF.PI) * MathF.Cos((v - .5f) * MathF.PI) + .5f * (1 - u) * MathF.Sin(v * 16)), .3f, null, 24, 24);
+            }
+        clay.Gem(_gem, _gold, knot.To(0, 0, 1.8f), 2, 2.3f);
     }
 
     void Baton(Sculpture clay, Place hold)

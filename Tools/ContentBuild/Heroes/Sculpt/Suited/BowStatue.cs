@@ -39,12 +39,12 @@ sealed class BowStatue(Suit suit) : Statue
         var nock = Eyes + new Vector3(6, -15.5f, 9);
         var bow = Place.Along(grip, new(.14f, 1, -.04f), grip - nock);
         // the arrow lies on the knuckle of the forefinger
-        var reached = body.Hold(1, grip - bow.Up * 3.4f, bow.Up, 1.7f, new(.6f, .1f, .5f), Sleeve, _glove, .87f, folds: .2f);
+        var reached = body.Hold(1, grip - bow.Up * 3.4f, bow.Up, 1.7f, new(.6f, .1f, .5f), Sleeve, _glove, .87f);
         clay.Gem(_gem, _gold, Place.Along(Vector3.Lerp(reached.Elbow, reached.Wrist, .55f) + new Vector3(-1, 1, 4), reached.Wrist - reached.Elbow,
             new(-.3f, .2f, 1)), 1.8f, 2.6f);
 
         clay.IsBefore = true;
-        var fingers = Place.Along(nock - bow.Front * 14.5f + new Vector3(0, 0, 1), bow.Front, new(-.5f, .25f, .8f));
+        var fingers = Place.Along(nock - bow.Front * 15.5f + new Vector3(0, 0, 3.4f), bow.Front, new(-.5f, .25f, .8f));
         var drawn = body.Arm(-1, fingers.Origin, new(-1, .55f, -.2f), Sleeve);
         new StatueHand(clay, _glove, fingers with { Origin = drawn.Wrist }, -1).Pose(1, (14, 75, 60), (14, 75, 60), (18, 78, 60), (60, 85, 50));
         clay.As(FigurePart.Weapon, () => Bow(clay, bow, nock));

@@ -38,7 +38,8 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         Stuff Sleeve(Vector3 at) => at.X < .42f ? _cloth : at.X < .47f ? _panel : at.X < .74f ? _glove : at.X < .77f ? _gold : _wrap;
         // the far arm swings back
         var back = body.Arm(-1, body.Shoulder(-1) + new Vector3(-7, -25, 19), new(-1, -.1f, -.8f), Sleeve, 1.16f);
-        new StatueHand(clay, _wrap, Place.Along(back.Wrist, (back.Wrist - back.Elbow).Unit() + new Vector3(0, -.1f, .9f), new(-.2f, 1, .5f)), -1).Fist();
+        var fist = Place.Along(back.Wrist, (back.Wrist - back.Elbow).Unit() + new Vector3(0, -.1f, .5f), new(-.8f, -.5f, .3f));
+        new StatueHand(clay, _wrap, fist, -1, 1.15f).Fist();
 
         var strike = body.Arm(1, body.Shoulder(1) + (strikes ? new Vector3(28, -4, 30) : new(17, -19, 38)),
             new(.9f, strikes ? -.7f : .7f, -.3f), Sleeve, 1.7f);

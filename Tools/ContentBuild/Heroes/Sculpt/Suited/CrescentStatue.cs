@@ -12,7 +12,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     public override Vector3 Eyes => _chest.At(0, 24.5f, 1) + new Vector3(0, 7.8f, 8);
     public override float Away => 130;
 
-    readonly Stuff[] _robe = Stuff.Run("F8F2FF", "C79CF2", Finish.Silk), _skirt = Stuff.Run("7A68E0", "FFB0E4", Finish.Cloth),
+    readonly Stuff[] _robe = Stuff.Run("F8F2FF", "C79CF2", Finish.Cloth), _skirt = Stuff.Run("7A68E0", "FFB0E4", Finish.Cloth),
         _behind = Stuff.Run("281E6C", "9450A4", Finish.Cloth),
         _jade = Stuff.Run("0E9A6A", "8CF4C0", Finish.Crystal);
 
@@ -170,7 +170,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
             if (at.X is > .93f and < .965f) return _gilt;
             var (turn, fold) = (Turn(at.Y), Uneven(Turn(at.Y)) * pleats);
             // what lies below the edge of a pleat is dark, the more the wider it opens
-            return at.X > .56f && fold - MathF.Floor(fold) < .34f * Vectors.Step(.56f, .9f, at.X) || Pulled(at.X, turn) > .8f ? _valley
+            return at.X > .56f && fold - MathF.Floor(fold) < .34f * Vectors.Step(.56f, .9f, at.X) || Pulled(at.X, turn) > .6f ? _valley
                 : isOver && IsMoon(at.X, turn) ? _spark : IsWave(at.X, turn) ? _foam
                 : Stuff.Of(isOver ? _skirt : _behind, at.X * 1.3f - .3f);
         }, Turn), (u, v) =>
@@ -181,6 +181,14 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
             var front = Vector3.Lerp(Vector3.UnitY, _hips.Front, Vectors.Step(.35f, .7f, t));
             return Sculpture.On(Sculpture.Between(limb, t), Sculpture.Section(limb, t, front), turn, Folds(t, turn));
         }, .5f, _inside, 150, 160));
+        // the robe lies over the upper thigh, too
+        if (isOver) clay.As(FigurePart.Loose, () => clay.Sheet(at => at.X > .9f ? _gilt : Pulled(at.X * .34f, .5f - .72f * at.Y) > .7f ? _shade
+            : Stuff.Of(_robe, .3f + .5f * at.X), (u, v) =>
+        {
+            var (t, turn) = (u * (.3f + .03f * MathF.Sin(v * 9)), .5f - .72f * v);
+            return Sculpture.On(Sculpture.Between(limb, t), Sculpture.Section(limb, t, Vector3.UnitY), turn,
+                1.2f + 1.6f * Vectors.Step(.1f, .7f, u) - .8f * Pulled(t, turn));
+        }, .5f, _inside, 50, 90));
         clay.Tube(_sock, Vector3.UnitZ, [new(Vector3.Lerp(knee, ankle.Origin, .55f), 4.2f), new(ankle.Origin, 3.4f)], null, 0, 12, 32);
         clay.Shoe(ankle, at => MathF.Abs(at.Y - .25f) is var off && at.X is > .5f and < .74f && MathF.Abs(off - (.74f - at.X) * .8f) < .035f ? _red : _sock,
             _violet, 1.5f, .8f);

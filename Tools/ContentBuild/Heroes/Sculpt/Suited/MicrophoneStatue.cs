@@ -20,9 +20,9 @@ sealed class MicrophoneStatue(Suit suit) : Statue
         _inside = Stuff.Of("8A3AA0");
 
     readonly Stuff _skin = Stuff.Of("EDB48E", Finish.Skin), _cloth = new(suit.Cloth),
-        _violet = new(suit.Panel, Finish.Silk), _pink = new(suit.Colour, Finish.Silk),
+        _violet = new(suit.Panel), _pink = new(suit.Colour),
         _white = Stuff.Of("FFF6FC"),
-        _glove = Stuff.Of("FFE6F4", Finish.Leather, .3f) with { IsGlove = true }, _boot = Stuff.Of("FF86C0", Finish.Leather, .4f),
+        _glove = Stuff.Of("FFE6F4", glow: .2f) with { IsGlove = true }, _boot = Stuff.Of("FF86C0", Finish.Leather, .4f),
         _gold = Stuff.Of("FFCF5A", Finish.Metal), _silver = Stuff.Of("ECEAFA", Finish.Metal), _gem = Stuff.Of("F0386A", Finish.Crystal),
         _tights = Stuff.Of("6A4CC0") with { Kind = "tights" }, _stripe = Stuff.Of("8A6ADC") with { Kind = "tights" };
 
@@ -45,7 +45,7 @@ sealed class MicrophoneStatue(Suit suit) : Statue
         clay.As(FigurePart.Weapon, () => Microphone(clay, Place.Along(grip, shaft, new(-.2f, 0, 1))));
 
         clay.IsBefore = true;
-        var raised = body.Arm(-1, Eyes + new Vector3(-21, 1, 14), new(-.8f, -1.3f, 0), Sleeve);
+        var raised = body.Arm(-1, Eyes + new Vector3(-21, 1, 14), new(-.55f, -1.2f, 1), Sleeve);
         new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(-.2f, 1, .1f), new(.2f, .1f, -1)), -1, .95f)
             .Pose(17, (2, 4, 2), (2, 4, 2), (80, 95, 50), (84, 95, 50));
         clay.Frill(raised, _white, _violet, 2.7f);

@@ -59,11 +59,11 @@ sealed class Sleeper : Statue
     /// <summary>It falls in at the waist, lies close on the hip, and ends above the knee.</summary>
     static void Gown(SKCanvas c)
     {
-        using var gown = Curve.Closed($@"490,590! 540,540 620,552 680,592 714,644 712,692 688,738 736,760 806,800 848,862 848,932 806,990 740,1026 640,1056
+        using var gown = Curve.Closed($@"490,590! 540,540 600,556 646,600 672,654 682,704 688,740 736,760 806,800 848,862 848,932 806,990 740,1026 640,1056
             560,1066! 532,1030 526,970 546,900! 536,800 510,700");
         c.Shaped(gown, _silk, () =>
         {
-            c.Fill(gown, new SKPoint(760, 560), new SKPoint(640, 1090), Tone.Hex("F4E8FF"), Tone.Hex("D2B8FC"), Tone.Hex("A884EA"));
+            c.Fill(gown, new SKPoint(760, 560), new SKPoint(640, 1090), Tone.Hex("DCC8FF"), Tone.Hex("C8ACFA"), Tone.Hex("A884EA"));
             // the back ends at the waist, the hip is round, and below it lies the thigh
             c.Stroke($"686,742 676,790 640,820", 50, _silk.Shade.Fade(.8f), .3f, .05f);
             c.Spot(786, 840, 76, 84, Tone.White.Fade(.6f), .1f);
@@ -147,10 +147,15 @@ sealed class Sleeper : Statue
         Fingers(c, "276,919 238,928 208,942", "268,901 222,905 182,921", "267,881 218,880 176,896", "273,862 228,856 190,868");
         Fingers(c, "318,850 284,832 250,832");
         // the other arm comes round the pillow from behind
-        Back(c, $"44,530 36,562 46,588 74,600 118,602 150,590 164,564 156,530!");
-        Fingers(c, "58,582 56,606 66,628", "82,590 86,624 100,648", "108,590 118,626 134,648", "132,580 148,606 164,624");
-        Fingers(c, "144,556 182,558 212,574");
-        Wool(c, (44, 530, 20), (70, 522, 25), (100, 518, 27), (131, 522, 25), (156, 531, 19));
+        using var crook = Geo.Disc(350, 440, 50);
+        c.Tube(_silk, "350,440 250,462 150,534", crook, sleeve => c.Folds(sleeve, _silk, 15, (.7f, .98f, .3f)), 50, 50, 46);
+        c.Move(146, 540, () => c.Move(-100, -524, () =>
+        {
+            Back(c, $"44,530 36,562 46,588 74,600 118,602 150,590 164,564 156,530!");
+            Fingers(c, "58,582 56,606 66,628", "82,590 86,624 100,648", "108,590 118,626 134,648", "132,580 148,606 164,624");
+            Fingers(c, "144,556 182,558 212,574");
+            Wool(c, (44, 530, 20), (70, 522, 25), (100, 518, 27), (131, 522, 25), (156, 531, 19));
+        }), turn: 48);
         using var shoulder = Geo.Disc(590, 660, 74);
         c.Tube(_silk, "590,656 622,752 644,860 616,906 540,906 440,896 338,886", shoulder, sleeve =>
         {

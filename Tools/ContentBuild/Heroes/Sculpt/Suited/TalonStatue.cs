@@ -22,7 +22,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         _blue = new(suit.Colour, Finish.Leather), _plate = new(suit.Colour, Finish.Metal),
         _gold = Stuff.Of("FFC83A", Finish.Metal), _glove = Stuff.Of("3E3C80", Finish.Leather), _yellow = Stuff.Of("FFD23A"),
         _lining = Stuff.Of("2E3A9A"), _sole = Stuff.Of("1A1838"), _copper = Stuff.Of("F08A4A", Finish.Metal),
-        _tile = Stuff.Of("8A4A7A", Finish.Leather), _gap = Stuff.Of("3A1A4A"), _thigh = Stuff.Of("8494EC");
+        _tile = Stuff.Of("B87AC0", Finish.Leather, .35f), _gap = Stuff.Of("3A1A4A"), _thigh = Stuff.Of("8494EC");
 
     public override void Build(Sculpture clay)
     {
@@ -40,7 +40,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         // one hand holds the ridge, unless it is left behind
         var down = body.Arm(-1, leaps ? body.Shoulder(-1) + new Vector3(-30, -24, 4) : new(3, Ridge + 2.4f, 8), new(-1, .3f, .3f), Sleeve, 1.2f);
         var fingers = leaps ? down.Wrist - down.Elbow : new(-.12f, -.22f, 1);
-        new StatueHand(clay, _glove, Place.Along(down.Wrist, fingers, new(-.1f, 1, .2f)), -1, 1.15f).Pose(13, (10, 26, 26));
+        new StatueHand(clay, _glove, Place.Along(down.Wrist, fingers, new(-.1f, 1, .2f)), -1, 1.15f).Pose(9, (26, 34, 22));
 
         // the other one strikes
         var up = body.Arm(1, body.Shoulder(1) + new Vector3(16.4f, 6, 32), new(1, -.9f, .1f), Sleeve);
@@ -56,7 +56,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
                 (true, > 0) => (new Vector3(22, -54, -44), new Vector3(.4f, .1f, 1)),
                 (true, _) => (new(-20, -78, -6), new(-.4f, .3f, 1)),
                 (_, > 0) => (new(36, Ridge + 8, 20), new(-.25f, 1, .5f)),
-                _ => (new(-40, Ridge + 8, 8), new(-.5f, 1, .4f)),
+                _ => (new(-31, Ridge + 8, 10), new(-.8f, 1, .3f)),
             };
             var leg = body.Leg(side, ankle, pole, Trousers);
             var (shin, toes) = leaps ? (leg.Knee - leg.Ankle, new Vector3(side * .1f, -1, .5f))
@@ -104,7 +104,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
 
     /// <summary>It is worn on the arm, and bends with it.</summary>
     void Cuff(Sculpture clay, Place wrist) => clay.Tube(StatueWear.Trimmed(_plate, _gold, 1.2f), wrist.Front,
-        [new(wrist.At(0, -15, 0), 6.4f), new(wrist.At(0, -12, 0), 6), new(wrist.At(0, -4, 0), 4.9f), new(wrist.At(0, 1, 0), 5.6f, 4.6f, 4.8f)]);
+        [new(wrist.At(0, -10, 0), 6.2f), new(wrist.At(0, -8, 0), 5.8f), new(wrist.At(0, -4, 0), 4.9f), new(wrist.At(0, 1, 0), 5.6f, 4.6f, 4.8f)]);
 
     /// <summary>A blade grows from each knuckle.</summary>
     void Claws(Sculpture clay, Place hand)

@@ -127,9 +127,9 @@ sealed class WrenchStatue(Suit suit) : Statue
     static Vector2 Jaw(float along, float across)
     {
         const float gap = 6.4f, corner = .25f;
-        var (sin, cos) = MathF.SinCos(MathF.PI - 2.5f * along);
-        var inner = along < corner ? new Vector2(gap * along / corner, -7 + 3.5f * along / corner)
-            : new(gap, -3.5f + 18 * (along - corner) / (1 - corner));
+        var (sin, cos) = MathF.SinCos(MathF.PI - 2.25f * along);
+        var inner = along < corner ? new Vector2(gap * along / corner, -5 + 3.5f * along / corner)
+            : new(gap, -1.5f + 17 * (along - corner) / (1 - corner));
         return Vector2.Lerp(inner, new Vector2(sin, cos) * 18, across);
     }
 

@@ -9,7 +9,7 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Statue Statue(Suit suit) => new ShearsStatue(suit, ShearsPose.Call);
     public override Statue OnCard(Suit suit) => new ShearsStatue(suit, ShearsPose.Swim);
     public override Statue Poster(Suit suit) => new ShearsStatue(suit, ShearsPose.Stand);
-    public override (float X, float Y, float Size)[] Gleams => [(215, 116, 40)];
+    public override (float X, float Y, float Size)[] Gleams => [(183, 70, 40)];
     public override Flurry Flurry => new(Face, Flurry.Drop, ("D8F8FF", "4A8AE0")) { Size = 40, Twist = 90 };
     public override int Dust => 5;
     public override float Brush => 88;
@@ -54,7 +54,7 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
             (566, 926, 7) })
             Pearl(c, x, y, r);
         Near(c, () => new Koi("716,1190 786,1210 822,1266 776,1322 672,1344", 50, 1).Draw(c), 2.4f);
-        new Koi("290,1196 222,1146 148,1140 76,1186", 42, 1).Draw(c);
+        new Koi("268,1238 200,1188 126,1182 54,1228", 42, 1).Draw(c);
     }
 
     static void Pearl(SKCanvas c, float x, float y, float radius)

@@ -71,14 +71,13 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
     {
         // whatever is near the lantern is golden
         c.Layer(SKBlendMode.SoftLight, () =>
-            c.Wash(SKBlendMode.SrcOver, _lamp, 560, Tone.Hex("FFD060").Fade(.8f), Tone.Hex("FFC050").Fade(.3f), Tone.Hex("FFC050").Fade(0)));
+            c.Wash(SKBlendMode.SrcOver, _lamp, 560, Tone.Hex("FFD060").Fade(.7f), Tone.Hex("FFC050").Fade(.14f), Tone.Hex("FFC050").Fade(0)));
         // and the night blue on the far side
         c.Wash(SKBlendMode.Multiply, new SKPoint(60, 690), new SKPoint(470, 560), Tone.Hex("7A88E0"), Tone.White);
         c.Layer(SKBlendMode.Screen, () =>
         {
             // also the cheek that is turned to it
-            c.Glow(Face.X + 96, Face.Y + 64, 58, Tone.Hex("FFA040").Fade(.6f));
-            c.Glow(Face.X + 190, Face.Y + 300, 230, Tone.Hex("E83A8A").Fade(.4f));
+            c.Glow(Face.X + 84, Face.Y + 64, 46, Tone.Hex("FFA040").Fade(.6f));
             c.Glow(_lamp.X, _lamp.Y, 250, Tone.Hex("FFB84A").Fade(.5f));
             c.Glow(_lamp.X, _lamp.Y, 130, Tone.Hex("FFF0B8").Fade(.6f));
         });

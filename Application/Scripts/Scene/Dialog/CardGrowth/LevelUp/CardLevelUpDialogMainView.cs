@@ -27,24 +27,24 @@ public sealed class CardLevelUpDialogMainView : CardGrowthViewBase
     {
         _status.Show(CardStanding.Of(card));
         if (card.IsLevelMax) SetMaxLevelGauge();
-        var effects = card.GetCurrentSupportEffectInfoList();
-        foreach (var (i, line) in _supportEffectViews.SkipLast(1).Index())
-        {
-            line.Object.SetActive(i < effects.Count);
-            if (i < effects.Count) line.SetSupportEffect(effects[i]);
-        }
         _supportEffectViews[^1].SetBondStartDash(card.GetBondStartDashInfo(), card.Rarity);
     }
 
     public void SetLevelText(int level) => _level.SetValue(level);
 
-    /// <summary>What the card's values will be at the level that is picked.</summary>
+    /// <summary>What the card's values and effects will be at the level that is picked.</summary>
     public void ShowGrown(CardModel card, int level)
     {
         _grown.SetActive(level > card.CardLv);
         _ungrown.SetActive(level <= card.CardLv);
         foreach (var (i, value) in _grownValues.Index())
             value.Show(card.GetAttributeValue(level, CAttributeType.Red + i), card.GetAttributeValue(card.CardLv, CAttributeType.Red + i));
+        var (now, then) = (card.GetCurrentSupportEffectInfoList(), card.GetSupportEffectInfoList(level));
+        foreach (var (i, line) in _supportEffectViews.SkipLast(1).Index())
+        {
+            line.Object.SetActive(i < then.Count);
+            if (i < then.Count) line.SetSupportEffect(then[i], !now.Exists(old => old.EffectId == then[i].EffectId && old.EffectLv >= then[i].EffectLv));
+        }
     }
 
     /// <summary>A second kind of notebook needs its place.</summary>

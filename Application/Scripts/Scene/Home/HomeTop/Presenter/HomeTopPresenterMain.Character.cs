@@ -74,8 +74,8 @@ public sealed partial class HomeTopPresenterMain
         for (var token = _idle.Token; ;)
         {
             await Frames.Delay(IdleSeconds, token);
-            // What the player listens to in a dialog must not be talked into.
-            if (DialogManager.Waiting.Count > 0 || _modelVoice.DHomePeformanceLeaveScreenRandom is not { } line) continue;
+            // What the player listens to in a dialog must not be talked into, and the next scene does not have this hero.
+            if (DialogManager.Waiting.Count > 0 || SceneManager.IsMoving || _modelVoice.DHomePeformanceLeaveScreenRandom is not { } line) continue;
             Perform(line);
             // A balloon would spoil the view of the room.
             if (_isFullScreen) _balloonView.SetText(_parameter.CharaName, _parameter.Text);

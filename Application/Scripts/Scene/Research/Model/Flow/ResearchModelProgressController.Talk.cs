@@ -10,6 +10,7 @@ public partial class ResearchModelProgressController
     readonly ChrCancelletion _chrCancelletion = new();
     ResearchLive2dParameter? live2DSupport;
     ResearchParameter hintParameter = null!;
+    long _saidLast;
     bool isChrMotionWait, isDisplayActive, isWaitCancel, isForceNext, isForceNextPlayMain;
 
     public void EnabledSwtichTouchArea(bool isEnabled) => ActionEnabledSwitchTouchArea(isEnabled);
@@ -80,8 +81,15 @@ public partial class ResearchModelProgressController
             await Frames.Next(turn);
         }
 
-        Task TaskTalkMain() => TaskTalk(State.MainLive2D, Run.GetPerformanceId(Interlocked.Exchange(ref isMainFirstTime, false)), turn);
+        Task TaskTalkMain() => TaskTalk(State.MainLive2D, _saidLast = DrawMainLine(Interlocked.Exchange(ref isMainFirstTime, false)), turn);
         Task TaskTalkSub() => TaskTalk(live2DSupport!, Run.GetPerformanceIdForSupport(Interlocked.Exchange(ref isSubFirstTime, false)), turn);
+    }
+
+    /// <summary>What was said just now gets a second chance at most.</summary>
+    long DrawMainLine(bool isFirstTime)
+    {
+        var line = Run.GetPerformanceId(isFirstTime);
+        return line == _saidLast ? Run.GetPerformanceId(isFirstTime) : line;
     }
 
     Task TaskTalk(ResearchLive2dParameter speaker, long performanceId, CancellationToken turn)

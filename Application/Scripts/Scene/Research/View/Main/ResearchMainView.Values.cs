@@ -80,7 +80,12 @@ public sealed partial class ResearchMainView : IResearchViewIntoValue, IResearch
         foreach (var panel in GetMembers<IResearchViewDoubleSpeed>()) panel.SetPlaySpeed(isDoubleSpeed);
     }
 
-    public void DisplayChrBalloon((string Name, string Text) line, bool isMain) => Balloon(isMain).SetChrSerif(line);
+    public void DisplayChrBalloon((string Name, string Text) line, bool isMain)
+    {
+        if (isMain) _heroSpeech.Play(_isChoosingPlace ? "BesidePlaces" : "BesideHead");
+        Balloon(isMain).SetChrSerif(line);
+    }
+
     public void ChrBlloonOut(bool isMain) => Balloon(isMain).SerifOut();
     public void ChrBlloonOut() => Array.ForEach(researchMainChrBalloonViews, static balloon => balloon.SerifOut());
 

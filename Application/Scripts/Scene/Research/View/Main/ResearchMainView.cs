@@ -1,3 +1,4 @@
+using Pelso.Engine.Animation;
 using static Pelso.Scene.Research.ResearchDefinition;
 
 namespace Pelso.Scene.Research;
@@ -19,8 +20,10 @@ public sealed partial class ResearchMainView : ResearchViewBase, IResearchViewBa
     [Field] ResearchMainRequestListCtrlView _researchMainRequestListCtrlView = null!;
     [Field(Word = "classEvent")] ResearchMainRightTopViewClassEvent _rightTopViewClassEvent = null!;
     [Field] ScreenTouchView _screenTouchView = null!;
+    [Field] Animator _heroSpeech = null!;
 
     ResearchMainViewBase[] _panels = [];
+    bool _isChoosingPlace;
     Action<Action>? _actionSetBackKey;
     Action? _actionReleaseBackKey, _actionAutoTargetCheckNext;
 
@@ -67,6 +70,7 @@ public sealed partial class ResearchMainView : ResearchViewBase, IResearchViewBa
         IResearchMainViewUiAnimator[] foot = [researchMainBottomView, researchMainRightBottomView, researchMainLeftBottomView];
         IResearchMainViewUiAnimator[] choices = [.. commands, .. places, _researchMainRequestListCtrlView];
         var (all, opposite) = (GetMembers<IResearchMainViewUiAnimator>(), key == PlayKey.In ? PlayKey.Out : PlayKey.In);
+        if (type is UIDisplayType.Area or UIDisplayType.AreaBack or UIDisplayType.TurnConfirm) _isChoosingPlace = type == UIDisplayType.Area && key == PlayKey.In;
         if (type is UIDisplayType.Adv or UIDisplayType.AreaBack or UIDisplayType.TurnConfirm or UIDisplayType.RequestList) ChrBlloonOut();
         if (type is UIDisplayType.Adv or UIDisplayType.AreaBack or UIDisplayType.TurnConfirm) ClearAreaPlaceSelect();
         await Task.WhenAll(type switch

@@ -24,11 +24,11 @@ public sealed class ResearchCharaControllerView : ResearchViewBase, IResearchVie
     public void PlayCharaLight() => effectAnim?.Play(nameof(PlayKey.InOut));
     public void Live2DHide(bool isHide) => ResearchCommon.Live2DHide(live2DChr, isHide);
 
-    /// <summary>A step aside, so that no panel lies on a hand that points.</summary>
-    public void LookAtPlaces(bool isChoosing)
+    /// <param name="isAside">a step away, so that no panel lies on a hand that points</param>
+    public void LookAtPlaces(bool isChoosing, bool isAside)
     {
         live2DChr.LookAside(isChoosing ? 1 : 0);
-        var state = isChoosing ? "Aside" : "Back";
+        var state = isAside ? "Aside" : "Back";
         if (!_stance.GetState().Is(state)) _stance.Play(state);
     }
 

@@ -7,6 +7,8 @@ public sealed class ResearchCharaView : ResearchViewBase, IResearchMainViewUiAni
 {
     [Field] ResearchCharaControllerView researchCharaControllerMain = null!, researchCharaControllerSupport = null!;
 
+    bool _isChoosing;
+
     /// <summary>Is told whether it was the main character who was tapped.</summary>
     public Action<bool>? ActionTouchArea { get; set; }
 
@@ -17,7 +19,10 @@ public sealed class ResearchCharaView : ResearchViewBase, IResearchMainViewUiAni
     public Task TaskUIController(UIDisplayType type, PlayKey key)
     {
         if (type is UIDisplayType.Area or UIDisplayType.AreaBack or UIDisplayType.TurnConfirm or UIDisplayType.Normal)
-            researchCharaControllerMain.LookAtPlaces(type == UIDisplayType.Area && key == PlayKey.In);
+        {
+            _isChoosing = type == UIDisplayType.Area && key == PlayKey.In;
+            StandForPlaces();
+        }
         return Move(type, key);
     }
 
@@ -34,6 +39,7 @@ public sealed class ResearchCharaView : ResearchViewBase, IResearchMainViewUiAni
     public Task TaskUiPlaySupport(PlayKey key)
     {
         if (key == PlayKey.In || key == PlayKey.Out && researchCharaControllerSupport.IsPlayOutAnimation()) researchCharaControllerSupport.PlayFource(key);
+        StandForPlaces();
         return Task.CompletedTask;
     }
 
@@ -44,6 +50,10 @@ public sealed class ResearchCharaView : ResearchViewBase, IResearchMainViewUiAni
     public void ClickActionTouchArea(bool isMain) => ActionTouchArea?.Invoke(isMain);
     public void ActionCharaLight() => researchCharaControllerMain.PlayCharaLight();
     public void EnabledSwitchTouchArea(bool isEnabled) => Array.ForEach(Members, slot => slot.TouchAreaEnabled(isEnabled));
+
+    /// <summary>Where the main character would step to, a supporter stands.</summary>
+    void StandForPlaces() =>
+        researchCharaControllerMain.LookAtPlaces(_isChoosing, isAside: _isChoosing && !researchCharaControllerSupport.IsPlayOutAnimation());
 
     protected override void OnCreated()
     {

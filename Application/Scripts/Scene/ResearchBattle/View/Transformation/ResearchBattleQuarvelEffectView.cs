@@ -34,8 +34,8 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
     [Field] Image _imageOpenWorld = null!;
     [Field] SceneObject _field = null!, _revealed = null!;
 
-    /// <summary>The hero as on a poster, in a leap, the name and the team.</summary>
-    [Field] Image _imagePoster = null!, _imageLeap = null!, _imageName = null!, _imageTeam = null!;
+    /// <summary>The hero as on a poster, in a leap, with a glance at us, the name and the team.</summary>
+    [Field] Image _imagePoster = null!, _imageLeap = null!, _imageGlance = null!, _imageName = null!, _imageTeam = null!;
 
     /// <summary>The hero in everyday clothes and in the suit, and then as a shadow before the light.</summary>
     [Field] Image _imageOldSelf = null!, _imageBacklit = null!;
@@ -64,7 +64,7 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
         foreach (var world in _imageWorlds) world.Sprite = data.SpriteWorld;
         _imageOpenWorld.Sprite = data.SpriteOpenWorld;
         (_imagePoster.Sprite, _imageLeap.Sprite, _imageBacklit.Sprite) = (data.SpritePoster, data.SpriteLeap, data.SpriteBacklit);
-        (_imageName.Sprite, _imageTeam.Sprite) = (data.SpriteName, data.SpriteTeam);
+        (_imageGlance.Sprite, _imageName.Sprite, _imageTeam.Sprite) = (data.SpriteGlance, data.SpriteName, data.SpriteTeam);
         foreach (var part in _suitParts) part.SetSuit(data.SpriteSuit, effect.CharaColor);
         foreach (var part in _underRRawImages) part.SetActive(effect.CardRarity != CCardRarity.R);
         Paint(effect);
@@ -106,7 +106,7 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
         _field.SetActive(false);
         Prepare([.. _linkPride.Object.GetComponentsInChildren<Image>(true)]);
         await Near(PosterNear);
-        Prepare(_imageBacklit, _imagePoster, _imageLeap, _imageName, _imageTeam, _imageEndScreen);
+        Prepare(_imageBacklit, _imagePoster, _imageLeap, _imageGlance, _imageName, _imageTeam, _imageEndScreen);
         await Near(FilmNear);
         Pixels.Prepare(_outcry.Atlas);
         await WaitForEnd(_playableEnd, token);

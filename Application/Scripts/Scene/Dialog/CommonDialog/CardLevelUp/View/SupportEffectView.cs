@@ -5,8 +5,14 @@ public sealed class SupportEffectView : Component
 {
     [Field] Text _effectName = null!;
     [Field] CommonUISptiteNum01View _levelText = null!;
+    [Field] SceneObject _rise = null!;
 
-    public void SetSupportEffect(ISupportEffectInfo effect) => Show(effect.EffectName, effect.EffectLv);
+    public void SetSupportEffect(ISupportEffectInfo effect, bool isHigher)
+    {
+        Show(effect.EffectName, effect.EffectLv);
+        _rise.SetActive(isHigher);
+    }
+
     public void SetBondStartDash(IBondStartDashInfo bond, CCardRarity rarity) => Show(InitialBondText.Name(rarity), bond.EffectLv);
 
     void Show(string name, int level)
