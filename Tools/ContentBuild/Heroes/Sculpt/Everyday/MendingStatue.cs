@@ -13,7 +13,8 @@ sealed class MendingStatue(HeroLook look, Costume wear) : TableStatue(look with 
     {
         var clock = table.To(-3, 13, 24).Turned(14, -12);
         Clock(clock, clay);
-        body.Arm(-1, clock.At(-13.4f, -4, -8.5f), View.Way(-1, -.5f, -.1f), clock.Way(.08f, .12f, 1), clock.Way(-1, .1f, .1f)).Pose(3, (24, 58, 30), (26, 60, 30));
+        body.Arm(-1, clock.At(-13.4f, -4, -8.5f), View.Way(-1, -.5f, -.1f), clock.Way(.08f, .12f, 1), clock.Way(-1, .1f, .1f))
+            .Pose(3, (24, 58, 30), (26, 60, 30));
 
         var tip = clock.At(4, -2, 5.6f);
         var way = (tip - clock.At(28, 9, 17)).Unit();

@@ -4,7 +4,8 @@ namespace Pelso.ContentBuild.Heroes;
 
 static class SteamedBun
 {
-    static readonly Stuff _dough = Stuff.Of("FFF8EC", glow: .6f), _crumb = Stuff.Of("FFE0B0", glow: .6f), _hollow = Stuff.Of("D89A6A", glow: .3f), _sauce = Meat("642612");
+    static readonly Stuff _dough = Stuff.Of("FFF8EC", glow: .6f), _crumb = Stuff.Of("FFE0B0", glow: .6f), _hollow = Stuff.Of("D89A6A", glow: .3f),
+        _sauce = Meat("642612");
 
     /// <summary>How far across the filling a bit reaches, of which half is 1.</summary>
     const float Bit = .115f;
