@@ -11,9 +11,6 @@ sealed class SmallFigure(Puppet puppet, Frame frame, SmallHead head)
     /// <summary>Units of a small body's motions in those of the large one.</summary>
     public const float Unit = 2.2f;
 
-    /// <summary>Weapons are drawn this much larger, so that one sees what each hero fights with.</summary>
-    const float WeaponGrowth = .4f;
-
     public static Frame FrameOf(HeroLook look) => new(look.Build with
     {
         Shoulder = look.Build.Shoulder * 1.08f,
@@ -40,8 +37,6 @@ sealed class SmallFigure(Puppet puppet, Frame frame, SmallHead head)
             puppet.Part("hairBack", 10, puppet.Along(p => p.Y, (-240, "nod"), (180, "hairBack")), head.DrawBack, 110);
         }
         Figure.Dress(puppet, frame, book, look, costume, hasHead: false);
-        if (puppet.HasParameter("Weapon"))
-            foreach (var channel in new[] { RigChannel.ScaleX, RigChannel.ScaleY }) puppet.Bend("Weapon", "weapon", channel, (0, 0), (1, WeaponGrowth));
         Head();
     }
 

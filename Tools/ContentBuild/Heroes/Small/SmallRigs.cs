@@ -16,6 +16,9 @@ static class SmallRigs
     /// <summary>How much larger hands are than the arms, so that one sees what they do.</summary>
     const float Hands = .25f;
 
+    /// <summary>The same for the fist that holds a weapon, which grows with it, so that one sees what each hero fights with.</summary>
+    const float Fist = .6f;
+
     /// <summary>How much nearer to its tip they hold an anchor, which is longer than they are tall.</summary>
     const float AnchorGrasp = 150;
 
@@ -45,19 +48,19 @@ static class SmallRigs
         var (wide, high) = style == FightStyle.Swing ? (980, 420) : (740, 300);
         Footing.AddTrail(puppet, style, suit?.Colour ?? look.Accent, new(suit == null ? 500 : wide, high), SmallFigure.Unit);
         var clips = Chosen([.. new Motions(book, hero).Small(puppet, style, frame)], suit != null);
-        puppet.Clips(clips.Select(clip => WithLargeHands(puppet, clip)).Select(clip => suit?.Weapon != Weapon.Anchor ? clip
+        puppet.Clips(clips.Select(clip => WithLargeHands(puppet, clip, suit != null)).Select(clip => suit?.Weapon != Weapon.Anchor ? clip
             : clip with { Tracks = [.. clip.Tracks.Where(track => track.Parameter != puppet.ParameterOf("Grasp")), Always(puppet, "Grasp", AnchorGrasp)] }));
         puppet.Coarsen(FinestCell);
         return puppet.Build() with { Origin = new(0, frame.Sole), Scale = Scale };
     }
 
-    static RigClip WithLargeHands(Puppet puppet, RigClip clip)
+    static RigClip WithLargeHands(Puppet puppet, RigClip clip, bool isArmed)
     {
         int[] near = [puppet.ParameterOf("NearL"), puppet.ParameterOf("NearR")];
         return clip with
         {
             Tracks = [.. clip.Tracks.Where(track => !near.Contains(track.Parameter)),
-                Always(puppet, "NearL", Hands), Always(puppet, "NearR", Hands)],
+                Always(puppet, "NearL", Hands), Always(puppet, "NearR", isArmed ? Fist : Hands)],
         };
     }
 
