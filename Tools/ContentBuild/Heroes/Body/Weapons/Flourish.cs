@@ -130,8 +130,8 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     /// <param name="near">the halves of its turns before the shaft; the others lie in the shade</param>
     void Wind(SKCanvas c, bool near)
     {
-        const int halves = 7, steps = 12;
-        SKPoint Place(float way) => new(27 - MathF.Cos(way * MathF.PI) * (21 - 2 * way), 12 + 26 * way + MathF.Sin(way * MathF.PI) * 7);
+        const int halves = 4, steps = 12;
+        SKPoint Place(float way) => new(27 - MathF.Cos(way * MathF.PI) * (22 - 3 * way), 12 + 30 * way + MathF.Sin(way * MathF.PI) * 7);
         var vine = new Ribbon([.. Enumerable.Range(0, halves * steps + 1).Select(i => Place((float)i / steps))],
             Ribbon.Widths(0, 4.6f, 4.6f, 4, 3.4f, 2.6f, 0));
         for (var half = near ? 0 : 1; half < halves; half += 2)
@@ -148,7 +148,7 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
             {
                 c.Part($"0,0! 11,10 9,28 0,44! -8,26 -8,9", Stone with { Base = Stone.Base.Mix(Suit.Glow, .3f) }, .6f);
                 c.Stroke($"0,3 1,20 0,38", 2, Stone.Line, .1f);
-            }, 1 - turn * .08f, turn % 2 == 0 ? 38 : -38);
+            }, .7f + turn * .14f, turn % 2 == 0 ? 38 : -38);
     }
 
     /// <summary>They come from the blade, each with its wings in another place.</summary>
@@ -243,7 +243,8 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
                 });
                 c.Crescent(heart, new(3, -4), Tone.White.Fade(.8f));
             }, size, turn);
-        Sparks(c, pink, (34, 190, 7), (74, 134, 7), (80, 182, 10));
+        foreach (var (x, y, radius) in new[] { (34f, 192f, 9f), (76, 132, 9), (82, 184, 12) })
+            using (var spark = Geo.Star(x, y, radius, 4, .34f)) c.Fill(spark, pink.Base);
     }
 
     /// <summary>Air that the runner leaves behind, and the wave that the tips push before them.</summary>
@@ -286,8 +287,8 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
             c.Spot(0, 0, 150, 20, Tone.White.Fade(.9f), .4f);
             Blaze(c, Gold, [.. new[] { (-78f, 170f), (-60, 256), (-43, 206), (-25, 226), (28, 190), (44, 190), (61, 244), (79, 160) }.Select(static ray =>
             {
-                var (sin, cos) = MathF.SinCos(ray.Item1 * MathF.PI / 180);
-                return (FormattableString.Invariant($"{sin * 40},{-cos * 20} {sin * ray.Item2 * .6f},{-cos * ray.Item2 * .6f} {sin * ray.Item2},{-cos * ray.Item2}"), 20f);
+                var (from, to) = (Around(0, 0, 20, 180 - ray.Item1), Around(0, 0, ray.Item2, 180 - ray.Item1));
+                return (FormattableString.Invariant($"{from.X},{from.Y} {to.X * .6f},{to.Y * .6f} {to.X},{to.Y}"), 20f);
             })]);
         });
     }
@@ -298,7 +299,7 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         var violet = Shades.Of(Tone.Hex("B8A4F0"));
         foreach (var side in new[] { -1, 1 })
         {
-            using var dust = new[] { (52f, -8f, 15f), (78, -17, 25), (112, -14, 21), (140, -8, 14), (162, -4, 8) }
+            using var dust = new[] { (46f, -7f, 15f), (74, -17, 26), (112, -14, 21), (140, -8, 14), (162, -4, 8) }
                 .Select(puff => Geo.Disc(side * puff.Item1, puff.Item2, puff.Item3)).Aggregate(static (a, b) => a.Op(b, SKPathOp.Union) ?? a);
             c.Line(dust, violet.Base, 3);
             c.Fill(dust, Tone.White);
@@ -310,7 +311,7 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     static void OnGround(SKCanvas c, Action paint)
     {
         c.Save();
-        c.Concat(new SKMatrix(.574f, -.819f, -132, .819f, .574f, 259, 0, 0, 1));
+        c.Concat(new SKMatrix(.574f, -.819f, -121, .819f, .574f, 251, 0, 0, 1));
         paint();
         c.Restore();
     }
