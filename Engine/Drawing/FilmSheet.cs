@@ -6,6 +6,9 @@ sealed class FilmSheet : IDisposable
     /// <summary>What moves needs a little more room in one frame than in the last, and to fetch it takes longer than to draw the picture.</summary>
     const int Step = 128, MostSpare = 4 * Step;
 
+    /// <summary>OpenGL in software makes other programs where a side is a power of two, and a frame would wait for them.</summary>
+    const int Odd = 8;
+
     SKSurface? _surface;
     SKSizeI _room;
 
@@ -39,5 +42,5 @@ sealed class FilmSheet : IDisposable
         (Image, _surface) = (null, null);
     }
 
-    static int Fit(int room, int needed) => room >= needed && room <= needed + MostSpare ? room : (needed + Step - 1) / Step * Step;
+    static int Fit(int room, int needed) => room >= needed && room <= needed + MostSpare ? room : (needed + Step - 1) / Step * Step + Odd;
 }

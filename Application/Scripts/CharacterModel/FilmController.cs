@@ -38,8 +38,15 @@ public abstract class FilmController : Component
     /// <summary>From the middle of a picture of the usual size; none for a model without a face.</summary>
     protected virtual Vector2? Eyes => null;
 
-    /// <summary>How far the model stands from its usual place.</summary>
-    protected float Aside => Model!.Object.Transform.LocalPosition.X - Stage.GetPosition(Model.PositionId).X;
+    /// <summary>Where the model stands, from the middle of its picture.</summary>
+    protected Vector2 Stand
+    {
+        get
+        {
+            var way = Model!.Object.Transform.LocalPosition - Stage.GetPosition(Model.PositionId);
+            return new(way.X, way.Y);
+        }
+    }
 
     /// <summary>The scene with which models go that are bound now.</summary>
     protected virtual CancellationToken Scene => default;
@@ -106,6 +113,9 @@ public abstract class FilmController : Component
 
     protected virtual void OnBound(FilmedModel model) { }
 
+    /// <summary>It stands before its camera, at the usual height.</summary>
+    protected virtual void OnShown() { }
+
     protected void Unbind()
     {
         _isInit = false;
@@ -166,5 +176,6 @@ public abstract class FilmController : Component
         IsView = camera != null;
         Image.RenderTexture = camera?.Picture;
         camera?.AddView();
+        if (IsView) OnShown();
     }
 }

@@ -18,7 +18,7 @@ public sealed partial class Live2dController : FilmController
     CancellationTokenSource? _own;
 
     protected override FilmStage Stage => Characters;
-    protected override Vector2? Eyes => new(Aside, _heightValue + GetLookEyePos().Y);
+    protected override Vector2? Eyes => Stand + new Vector2(0, GetLookEyePos().Y);
     protected override CancellationToken Scene => _own?.Token ?? _currentScene;
 
     internal static FilmStage AllCharacters => Characters;
@@ -109,8 +109,6 @@ public sealed partial class Live2dController : FilmController
         SetPosition(0);
     }
 
-    public void SetHeightValue(SceneType sceneType) => SetHeightValue(_charaId, sceneType);
-
     public void ResetHeightValue()
     {
         _heightValue = Live2dHeightAsset.Usual;
@@ -138,6 +136,12 @@ public sealed partial class Live2dController : FilmController
         PlayFaceAnim(0);
     }
 
+    /// <summary>Who stands upright needs another height.</summary>
+    protected override void OnShown()
+    {
+        if (IsTalking) SetHeightValue(_charaId, SceneType.StoryAdv);
+    }
+
     protected override void OnLateUpdate()
     {
         base.OnLateUpdate();
@@ -149,6 +153,7 @@ public sealed partial class Live2dController : FilmController
         await Characters.Load(loadPath, loading, scene, scene);
         _faces ??= new(await Live2dTables.Load("Live2DFaceAsset", loading));
         _partsTable ??= new(await Live2dTables.Load("Live2DPartsData", loading));
+        await LoadHeightData(loading);
     }
 
     static int CharaOf(string path) => path[(path.LastIndexOf('/') + 1)..].Split('_') is [_, var id, ..] && int.TryParse(id, out var chara)

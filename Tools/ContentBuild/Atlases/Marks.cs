@@ -71,7 +71,7 @@ static class Marks
 
     static void Fit(SKCanvas c, int grade)
     {
-        var color = grade switch { 1 => Tone.Pink, 2 => Tone.Orange, 3 => Tone.Mint, _ => Tone.Gray };
+        var color = grade switch { 1 => Tone.Pink, 2 => Tone.Orange, 3 => Tone.Mint, _ => Tone.Red };
         using var shape = grade switch
         {
             1 or 2 => Disc(36, 36, 21),

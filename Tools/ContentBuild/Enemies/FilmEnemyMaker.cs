@@ -24,7 +24,7 @@ public sealed class FilmEnemyMaker : IMaker
             var colour = attribute.Color();
             yield return Film(Waiting, () => Paint(book, enemy, colour, Lurk, colour.Mix(Tone.HoloPink, .4f).Fade(.9f), 1));
             yield return Film(Struck, () => Paint(book, enemy, colour, Glare, default, 0, "01_Btlmtn_007_Damage_In", .16f, -110));
-            yield return Film(Lit, () => Paint(book, enemy, colour, Glare, colour.Mix(Tone.White, .3f).Fade(.7f), .5f));
+            yield return Film(Lit, () => Paint(book, enemy, colour, Glare, colour.Mix(Tone.White, .3f).Fade(.9f), .75f));
 
             Product Film(string moment, Func<byte[]> paint) =>
                 new(PelsoPathGetter.GetFilmEnemyTexturePath((int)enemy, moment), $"{enemy} {attribute}{book.MotionSource}", paint);

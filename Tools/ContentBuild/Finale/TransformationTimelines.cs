@@ -185,8 +185,8 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="ground" set="shift.y" keys="0:0 {At(.12)}:0 {At(.14)}:-22 {At(.18)}:12 {At(.22)}:-6 {At(.27)}:0"/>
             <track on="imageBacklit" set="active" keys="0:no {At(-.36)}:yes {At(Stood)}:no"/>
             <track on="imageBacklit" set="shift" keys="0:0,2000 {At(.03)}:0,56:step {At(.07)}:0:in-quad"/>
-            <track on="imageBacklit" set="scale" keys="0:1 {At(0)}:0.96,1.03:step {At(.07)}:0.98,1:in-quad {At(.11)}:1.03,0.94 {At(.19)}:1:out-back
-              {At(Stood)}:1.04"/>
+            <track on="imageBacklit" set="scale" keys="0:1 {At(0)}:0.96,1.03:step {At(.07)}:0.98,1:in-quad {At(.11)}:1,0.9 {At(.19)}:0.95:out-back
+              {At(Stood)}:0.98"/>
             <track on="dust" set="scale" keys="0:0 {At(.09)}:0 {At(.16)}:1.1,1 {At(.34)}:1.5,0.5 {At(Stood)}:0"/>
             {Ring("ring1", At(.1), "0.2,0.05", At(Stood), "6.4,1.5")} {Ring("ring2", At(.14), "0.2,0.05", At(Stood), "4.4,1")}
             """;
@@ -201,8 +201,8 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="spikes" set="active" keys="0:no {At(0)}:yes {At(.34)}:no"/>
             <track on="spikes" set="scale" keys="0:0.3 {At(0)}:0.3 {At(.12)}:1.1:out-cubic {At(.34)}:1.24"/>
             <track on="spikes" set="Image.color.alpha" keys="0:0.8 {At(.14)}:0.8 {At(.34)}:0"/>
-            <track on="sweep" set="active" keys="0:no {At(-.03)}:yes {At(.3)}:no"/>
-            <track on="sweep" set="scale" keys="0:0.2,0.8 {At(-.03)}:0.2,0.8 {At(.06)}:1.2,1.1:out-cubic {At(.3)}:1.3,0.4"/>
+            <track on="sweep" set="active" keys="0:no {At(0)}:yes {At(.3)}:no"/>
+            <track on="sweep" set="scale" keys="0:0.2,0.8 {At(0)}:0.2,0.8 {At(.09)}:1.2,1.1:out-cubic {At(.3)}:1.3,0.4"/>
             <track on="sweep" set="Image.color.alpha" keys="0:1 {At(.08)}:1 {At(.3)}:0"/>
             <track on="imagePoster" set="active" keys="0:no {At(0)}:yes {At(Struck + Leapt)}:no"/>
             <track on="imagePoster" set="scale" keys="0:1.4 {At(0)}:1.4 {At(.14)}:1.02:out-cubic {At(Struck + Leapt)}:1.1"/>
@@ -228,8 +228,8 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="imageOpenWorld" set="Image.color" keys="0:#A68CE0 {At(-Struck)}:white:step"/>
             <track on="scene" set="shift" keys="0:0 {At(-Struck)}:0 {At(0)}:{50 * Turn},-10 {At(end)}:{-70 * Turn},-50"/>
             <track on="imageLeap" set="active" keys="0:no {At(Leapt)}:yes {At(Near)}:no"/>
-            <track on="imageLeap" set="shift" keys="0:-160,-90 {At(Leapt)}:-160,-90 {At(Leapt + .12)}:10,-12:out-cubic {At(Near)}:30,-4"/>
-            <track on="imageLeap" set="scale" keys="0:0.6 {At(Leapt)}:0.6 {At(Leapt + .12)}:0.86:out-cubic {At(Near)}:0.96"/>
+            <track on="imageLeap" set="shift" keys="0:-160,-90 {At(Leapt)}:-160,-90 {At(Leapt + .12)}:60,-30:out-cubic {At(Near)}:76,-24"/>
+            <track on="imageLeap" set="scale" keys="0:0.7 {At(Leapt)}:0.7 {At(Leapt + .12)}:1.1:out-cubic {At(Near)}:1.2"/>
             <track on="imageLeap" set="angle" keys="0:{-6 * Turn} {At(Leapt)}:{-6 * Turn} {At(Leapt + .12)}:{-1.5 * Turn}:out-cubic {At(Near)}:{1.5 * Turn}"/>
             <track on="imageGlance" set="active" keys="0:no {At(Near)}:yes"/>
             <track on="imageGlance" set="scale" keys="0:1.3 {At(Near)}:1.3 {At(Near + .12)}:1.03:out-cubic {At(end)}:1.09"/>

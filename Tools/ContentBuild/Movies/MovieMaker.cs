@@ -49,7 +49,6 @@ public sealed partial class MovieMaker : IMaker
                 ["strike"] = $"Movies/Heroes/Strike_{id:0000}",
                 ["hurl"] = $"Movies/Heroes/Hurl_{id:0000}",
                 ["through"] = $"Movies/Heroes/Through_{id:0000}",
-                ["arc"] = $"Movies/Heroes/Arc_{id:0000}",
                 ["piece"] = $"Movies/Heroes/Sign_{id:0000}",
                 ["turned"] = $"Movies/Heroes/SignTurned_{id:0000}",
                 ["blurred"] = $"Movies/Heroes/SignNear_{id:0000}",

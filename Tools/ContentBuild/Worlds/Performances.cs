@@ -216,7 +216,8 @@ static class Performances
                 var (id, line) = (condition * 10 + i, moment == "greeting" ? said with { Motion = show, Face = smile } : said);
                 world.Directions.Add(
                     new DExchange(id, condition, line.Cue, $"{world.Texts.Add(StringCategory.ExchangeCharaText, id, line.Text)}", line.Face, line.Motion));
-                if (condition <= 2)
+                // Each may be said as the screen opens, when nobody has touched hers yet.
+                if (condition == 1 || condition == 2 && i == 2)
                     world.Directions.Add(
                         new DTorixTop(id, condition, line.Cue, $"{world.Texts.Add(StringCategory.TorixTopCharaText, id, line.Text)}", line.Face, line.Motion));
             }

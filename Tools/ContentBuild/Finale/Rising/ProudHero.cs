@@ -19,13 +19,16 @@ sealed class ProudHero(LookBook book, Studio studio)
 
     static readonly Reach _open = new(new(36, -6, 12), new(1, -.1f, .4f));
 
+    /// <summary>The fist that has held the weapon lengthens its arm.</summary>
+    static readonly Reach _closed = _open with { Tip = new(.1f, 1, .3f) };
+
     /// <summary>The weapon lies across the picture with its broad side to us, or a hammer with its star.</summary>
     static Lunge Spread(Suit suit) => new(Place.World.Turned(8, -12, 0),
         suit.Weapon == Weapon.Hammer ? new(new(14, -14, 8), new(.3f, .7f, .65f)) : new(new(36, -6, 12), new(.8f, .6f, .05f)), _open, Bow: 8, IsBroad: true);
 
     public byte[] Hero(CardLook card)
     {
-        var (painter, proud) = Posed(card, PridePart.Back, new(Place.World.Turned(8, -12, 0), _open, _open, Bow: 8));
+        var (painter, proud) = Posed(card, PridePart.Back, new(Place.World.Turned(8, -12, 0), _closed, _open, Bow: 8));
         using var hero = painter.On(_size, _face, Scale).Of(proud.IsWorn, true).Paint();
         return Picture.Photo(_size.Width, _size.Height, c =>
         {
@@ -54,8 +57,8 @@ sealed class ProudHero(LookBook book, Studio studio)
     (SculptPainter Painter, ProudStatue Statue) Posed(CardLook card, PridePart part, Lunge lunge)
     {
         var (glory, suit) = (Glory.Of(card, default), book.Suit(card.Hero));
-        // on their cards he crouches, and she sleeps
-        var proud = new ProudStatue(card.Hero is 9 or 17 ? FilmHero.Statue(card.Hero, glory, suit) : glory.Statue(suit), part);
+        // on their cards he crouches, she sleeps, and she holds her beret
+        var proud = new ProudStatue(card.Hero is 7 or 9 or 17 ? FilmHero.Statue(card.Hero, glory, suit) : glory.Statue(suit), part);
         var look = card with { Face = Face, Turn = 4, Pose = FilmHero.Pose, Gaze = 0, Rise = .5f };
         return (new(book, studio, look, new NearStatue(new LungingStatue(proud, lunge), 120), FilmHero.Bathed(glory.Light),
             new(FilmHero.Likeness, FilmHero.Likeness), FilmHero.Middle, FilmHero.Small), proud);

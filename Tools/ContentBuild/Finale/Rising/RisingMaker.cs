@@ -60,8 +60,6 @@ public sealed class RisingMaker : IMaker
             yield return Film("Near", () => swings.Near(card), HeroSwing.Defiant);
             yield return Film("Strike", () => strikes.Paint(card));
             yield return Film("Through", () => swings.Through(card));
-            if (suit.Weapon != Weapon.Hammer)
-                yield return new($"{PelsoPathGetter.ResourceBasePath}Movies/Heroes/Arc_{hero.Id:0000}.png", $"{suit}", () => OwnArc.Paint(suit));
             yield return new(PelsoPathGetter.GetQuarvelEffectWorldTexturePath(who), card.Source, () => OwnWorld.Far(card));
             yield return new(PelsoPathGetter.GetQuarvelEffectOpenWorldTexturePath(who), card.Source, () => OwnWorld.Open(card));
             yield return new(PelsoPathGetter.GetQuarvelEffectRisenMotionTexturePath(who), suited, () => heroes.Get(card).Moving());

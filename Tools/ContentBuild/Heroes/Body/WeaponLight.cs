@@ -9,9 +9,7 @@ static class WeaponLight
 
     static readonly string[] _cloth = ["hat", "Beret", "frockR", "armR", "foreR", "padR", "cape"];
 
-    /// <param name="isWeapon">a small lantern reaches no further than the face</param>
-    public static bool Covers(string part, bool isWeapon) =>
-        IsOne(part, "face") || isWeapon && (IsOne(part, _cloth) || IsOne(part, "hand") && part.EndsWith('R'));
+    public static bool Covers(string part) => IsOne(part, "face") || IsOne(part, _cloth) || IsOne(part, "hand") && part.EndsWith('R');
 
     static bool IsOne(string part, params string[] forms) => forms.Any(form => part.StartsWith(form, StringComparison.Ordinal));
 

@@ -71,7 +71,7 @@ sealed class HairLock
         if (_shine == Shine.Soft) yield break;
         else if (_shine == Shine.Silk)
         {
-            yield return Tip(side, 12 + 14 * Chance(2), .42f, .56f);
+            yield return Tip(side, 40 + 34 * Chance(2), .44f, .5f);
             yield break;
         }
         else if (Part.Layer == HairLayer.Back)
@@ -88,7 +88,7 @@ sealed class HairLock
     SKPath Cut()
     {
         // beside the face they are seen one by one
-        var (count, length) = Part.Layer == HairLayer.Side ? (4, 3.4f) : ((int)MathF.Max(1, Part.Width / 30), 1);
+        var (count, length) = Part.Layer == HairLayer.Side ? (2, 1.2f) : ((int)MathF.Max(1, Part.Width / 30), 1);
         var ends = new List<SKPoint>();
         for (var i = 0; i < count; i++)
         {

@@ -33,11 +33,11 @@ sealed class Iris
         var (x, y, rx, ry) = (_x, _y, _rx, _ry);
         var deep = dark.Mix(Tone.Ink, .40f);
         using var iris = Curve.Oval(x, y, rx, ry);
-        c.Down(iris, y - ry * .5f, y + ry, dark, mid, mid, mid.Mix(glow, .22f));
+        c.Down(iris, y - ry * .5f, y + ry, dark, mid, mid, mid.Mix(glow, .6f));
         c.Inside(iris, () =>
         {
             using (var low = Curve.Oval(x, y, rx - Rim, ry - Rim))
-                c.Crescent(low, new(0, -ry * .26f), glow.Mix(mid, .16f));
+                c.Crescent(low, new(0, -ry * .3f), glow);
             // the upper half lies in the dark, with an edge like torn paper
             using (var night = Curve.Closed(
                 $"{x - rx * 1.2f},{y - ry * 1.2f}! {x + rx * 1.2f},{y - ry * 1.2f}! {x + rx * 1.1f},{y + ry * .36f}! {x + rx * .62f},{y + ry * .15f} "

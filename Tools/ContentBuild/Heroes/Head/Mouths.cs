@@ -36,10 +36,18 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
             else for (var i = 0; i < Cels.Length; i++)
             {
                 var open = Cels[i].Open;
-                puppet.Part($"mouth{form}{i}", 128, puppet.On("mouth"), c => c.Move(x, y, () => Draw(c, form, open)))
-                    .In("Mouth", (float)form).While("MouthOpen", Cels[i].From, i + 1 < Cels.Length ? Cels[i + 1].From : 2);
+                var mouth = Cel($"mouth{form}{i}", form, i, c => Draw(c, form, open));
+                if (!Yawns || form != MouthForm.Smile || i > 0) continue;
+                mouth.In("Rubs", 0);
+                Cel("yawn", form, i, c => Draw(c, MouthForm.Round, 1)).In("Rubs", 1);
             }
+
+        Piece Cel(string name, MouthForm form, int i, Action<SKCanvas> draw) => puppet.Part(name, 128, puppet.On("mouth"), c => c.Move(x, y, () => draw(c)))
+            .In("Mouth", (float)form).While("MouthOpen", Cels[i].From, i + 1 < Cels.Length ? Cels[i + 1].From : 2);
     }
+
+    /// <summary>Who is sleepy smiles, but yawns over a fist that rubs an eye.</summary>
+    bool Yawns => look.Eyes.Kind == EyeKind.Sleepy;
 
     /// <summary>As wide open as it can be, whatever the mouth is like at rest: nobody speaks with it.</summary>
     void Cry(SKCanvas c, float w) => Between(c, Curve.Points($"{-w},0 {-w * .72f},-6.4 0,-9 {w * .72f},-6.4 {w},0"),
@@ -89,7 +97,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
                 break;
             case RestingMouth.Beaming:
                 Between(c, Curve.Points($"{-w * 1.4f},{-s * 1.5f} {-w * .7f},-1.6 0,.4 {w * .7f},-1.6 {w * 1.4f},{-s * 1.5f}"),
-                    Curve.Points($"{-w * 1.4f},{-s * 1.5f} {-w * 1.08f},7.4 0,17 {w * 1.08f},7.4 {w * 1.4f},{-s * 1.5f}"), 10);
+                    Curve.Points($"{-w * 1.4f},{-s * 1.5f} {-w * 1.08f},7.4 0,17 {w * 1.08f},7.4 {w * 1.4f},{-s * 1.5f}"), 20);
                 break;
             case RestingMouth.Lopsided:
                 Between(c, Curve.Points($"{-w * 1.4f},{-s * 2.2f} {-w * .4f},-1 {w * .4f},.8 {w * 1.05f},{-s * .1f}"),
@@ -190,7 +198,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
     SKPoint[] Resting(float w, float s) => look.Mouth switch
     {
         RestingMouth.Wide or RestingMouth.Beaming or RestingMouth.Laugh => Bow(w * 1.5f, s * 1.5f),
-        RestingMouth.Mild => Bow(w * .9f, s * 1.25f),
+        RestingMouth.Mild => Bow(w * 1.25f, s * 1.7f),
         RestingMouth.Smirk => Curve.Points($"{-w * 1.3f},{-s * 2.2f} {-w * .86f},{-s * .3f} {-w * .1f},{s * .7f} {w * .95f},{s * .1f}"),
         RestingMouth.Gentle => Curve.Points($"{-w},{-s * .62f} {-w * .5f},{s * .4f} {w * .14f},{s * .62f} {w * .74f},{-s * .1f} {w * 1.16f},{-s * 1.3f}"),
         RestingMouth.Crooked => Curve.Points($"{-w * .95f},{s * .3f} {-w * .2f},{s * .5f} {w * .6f},{-s * .2f} {w * 1.3f},{-s * 2.1f}"),

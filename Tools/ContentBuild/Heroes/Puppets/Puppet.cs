@@ -70,7 +70,7 @@ sealed class Puppet(float density, Func<string, float, bool>? isSeen = null, SKR
         if (Light is { } light) lit = light.On(name, lit);
         return Painting.Of(Glow is not { } glow ? lit
             : Light == null && LanternLight.Covers(name) ? c => LanternLight.Draw(c, name, glow, lit)
-            : WeaponLight.Covers(name, Light != null) ? c => WeaponLight.Draw(c, name, glow, lit) : lit, density, room);
+            : Light != null && WeaponLight.Covers(name) ? c => WeaponLight.Draw(c, name, glow, lit) : lit, density, room);
     }
 
     /// <summary>The same painting a second time at another depth, such as an arm that can lie behind the body.</summary>

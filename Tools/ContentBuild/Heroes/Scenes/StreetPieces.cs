@@ -140,7 +140,7 @@ static class StreetPieces
         using var water = Curve.Closed("""
             -260,330! -120,250 20,130 90,-10 96,-130 40,-206 -40,-216 -96,-176! -84,-250 -10,-310 90,-322 190,-290 290,-240! 290,420! -260,420!
             """);
-        c.Fill(water, new SKPoint(60, -320), new SKPoint(60, 330), sea, deep.Mix(sea, .4f), deep);
+        c.Fill(water, new SKPoint(60, -320), new SKPoint(60, 330), Tone.Hex("4AB4EC"), sea, deep.Mix(sea, .3f));
         c.Inside(water, () =>
         {
             // the water is drawn up from the foot and over into the curl
@@ -151,8 +151,11 @@ static class StreetPieces
                 // each runs outside the one before, and none crosses another
                 var (foot, lip) = ($"{x * 1.5f - 190},{y + 350} {x + 40},{y + 190} {x + 118},{y - 20}",
                     $"{x * .7f + 40},{-226 - i * 9} {x * .3f - 60},{-214 - i * 9}");
-                c.Stroke($"{foot} {x + 108},{-140 - i * 6} {lip}", width, tint.Fade(.75f), .3f, .05f);
+                c.Stroke($"{foot} {x + 108},{-140 - i * 6} {lip}", width, tint.Fade(.5f), .05f, .05f);
             }
+            // its hollow side lies in the shade, and light comes through where it is thinnest
+            c.Stroke($"-150,330 0,160 84,0 98,-130 40,-206 -60,-210", 74, deep.Fade(.42f), .5f, .1f);
+            c.Stroke($"250,60 236,-120 170,-236 60,-286", 46, pale.Fade(.3f), .05f, .05f);
         });
         // foam breaks from the lip in claws
         SKPoint[] crest = [new(-100, -172), new(-88, -226), new(-50, -276), new(10, -310), new(80, -326), new(150, -312), new(220, -284), new(290, -244)];

@@ -58,20 +58,15 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
         var (body, before) = new SculptLight(light, new Vector2(face.X - room.Left, face.Y - room.Top) * Finer, lens, seen, shadows, lamp).Paint();
         using (body)
         using (before)
-        using (var ground = withGround && HasGround ? Ground(body, seen) : null)
+        using (var ground = withGround && HasGround ? Ground(seen) : null)
         using (var figure = WithHead(body, before, room.Location))
         using (var free = ground == null ? null : WithHead(body, null, room.Location, null, ground))
             return edge.On(figure, free ?? figure);
     }
 
     /// <summary>The outline of what of the body is ground.</summary>
-    static SKImage Ground(SKImage body, Raster seen)
-    {
-        var (width, height) = (body.Width, body.Height);
-        return Raster.Image(width, height, [.. Enumerable.Range(0, width * height)
-            .Select(pixel => seen.Forms[pixel / width * Finer * seen.Width + pixel % width * Finer]?.Part == FigurePart.Ground
-                ? SKColors.White : SKColors.Transparent)]);
-    }
+    static SKImage Ground(Raster seen) =>
+        seen.Image(Finer, pixel => seen.Forms[pixel]!.Part == FigurePart.Ground ? SKColors.White : SKColors.Transparent);
 
     /// <summary>Lays the hero's shadow on the ground of a place, before the hero comes on it.</summary>
     public void Shade(SKCanvas c)
@@ -107,9 +102,7 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
     {
         if (part == FigurePart.All && statue.Drawn.Length > 0) return Flat();
         using var seen = See(Forms(false), Lens(1, default), size, 1, RasterDetail.Outline);
-        using var body = Raster.Image(size.Width, size.Height,
-            [.. Enumerable.Range(0, size.Width * size.Height).Select(pixel => seen.Forms[pixel] is { } form && (part == FigurePart.All || part == form.Part)
-                ? SKColors.White : SKColors.Transparent)]);
+        using var body = seen.Image(1, pixel => part == FigurePart.All || part == seen.Forms[pixel]!.Part ? SKColors.White : SKColors.Transparent);
         return part == FigurePart.Weapon ? Picture.Draw(size.Width, size.Height, c => c.DrawImage(body, 0, 0, SKSamplingOptions.Default))
             : WithHead(body, null, default, part == FigurePart.Loose ? Planes.Hangs : null);
     }

@@ -17,7 +17,7 @@ sealed class SmallHead
     /// <summary>Hair that stands further off than this is shorter than on the large head, so that no mane hides its neighbours.</summary>
     const float Wild = 165;
 
-    const float Sharpness = 1.4f, Size = 2.02f, Chin = 112, Sunk = 14;
+    const float Sharpness = 1.15f, Size = 2.02f, Chin = 112, Sunk = 14;
 
     readonly LookBook _book;
     readonly int _hero;

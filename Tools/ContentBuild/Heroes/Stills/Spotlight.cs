@@ -52,13 +52,13 @@ static class Spotlight
 
             // how steeply the figure ends towards a side
             float here = hull.eval(at).a;
-            float edge = .62 * smoothstep(.4, .47, here - hull.eval(at + toward * 25 * scale).a);
+            float edge = .75 * smoothstep(.12, .44, here - hull.eval(at + toward * 14 * scale).a);
             // thin things would be all edge
             free *= smoothstep(.45, .75, here);
-            // hair has its own light
-            edge *= free * max(smoothstep(60, 110, off.y), smoothstep(230, 290, length(off)));
+            // hair has its own light, too
+            edge *= free * max(.3, max(smoothstep(60, 110, off.y), smoothstep(230, 290, length(off))));
             // cloth keeps its colour in the brightest light
-            p = full(lit(p, mix(key, float3(1), .5) * 1.6 * edge * (1 - .4 * sinks)), 1 + .7 * edge);
+            p = full(lit(p, mix(key, float3(1), .3) * 1.6 * edge * (1 - .4 * sinks)), 1 + .35 * edge);
             return half4(half3(clamp(p, 0, 1) * color.a), color.a);
         }
         """, out var errors) ?? throw new ContentException(errors);
@@ -84,7 +84,12 @@ static class Spotlight
             ["toward"] = new[] { light.Toward.X, light.Toward.Y }, ["key"] = new[] { key.X, key.Y, key.Z }, ["dusk"] = new[] { dusk.X, dusk.Y, dusk.Z },
         }, new(Effect) { ["figure"] = sharp, ["hull"] = hulls, ["close"] = before });
         using var paint = new SKPaint { Shader = shader };
-        return Picture.Draw(figure.Width, figure.Height, c => c.DrawPaint(paint));
+        using var filled = HairLight.Filled(small);
+        return Picture.Draw(figure.Width, figure.Height, c =>
+        {
+            c.ClipRegion(filled);
+            c.DrawPaint(paint);
+        });
 
         static SKShader Enlarged(SKImage image) =>
             image.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new(SKFilterMode.Linear), SKMatrix.CreateScale(times, times));

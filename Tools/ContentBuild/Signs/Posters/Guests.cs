@@ -11,12 +11,12 @@ sealed class Guests
     /// <summary>What a cut-out shows, in units of a figure: the face lies at (0, 0), a head is 230 wide.</summary>
     static readonly SKRect Frame = new(-400, -340, 400, 800);
 
-    /// <summary>In the suit a hero's weapon reaches farther; the head is 300 wide.</summary>
-    static readonly SKRect GloryFrame = new(-1240, -420, 760, 980);
-    const float GloryScale = 1.3f;
+    /// <summary>In the suit a hero's weapon reaches farther; the head is 250 wide, as on the largest poster.</summary>
+    static readonly SKRect GloryFrame = new(-1050, -356, 644, 830);
+    const float GloryScale = 1.1f;
 
     /// <summary>On a head one unit wide; it is as broad on a small figure as on a large one.</summary>
-    const float SunWidth = 1500;
+    const float SunWidth = 1270;
 
     /// <summary>Gives a blurred shape its edge back.</summary>
     static readonly SKColorFilter Steep = SKColorFilter.CreateColorMatrix([1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 3.2f, -1.1f]);
@@ -74,7 +74,7 @@ sealed class Guests
     }
 
     /// <summary>In the suit, as on the rarest card, with the white rim of a sticker.</summary>
-    public void Shine(SKCanvas c, int hero, float x, float y, float head) => Shine(c, hero, x, y, head, (Tone.White, 9), (Tone.Ink, 3));
+    public void Shine(SKCanvas c, int hero, float x, float y, float head) => Shine(c, hero, x, y, head, (Tone.White, 7.6f), (Tone.Ink, 2.5f));
 
     /// <summary>Those whom a row lists as its crew, in their suits before a low sun.</summary>
     public void Backlit(SKCanvas c, TextRow row, SKColor sun)
@@ -95,7 +95,7 @@ sealed class Guests
         {
             var way = new SKPoint(low.X - x, low.Y - head * 2 - y);
             var far = way.Length;
-            using var cutout = Cutout(hero, [(Tone.Ink, 620 / head)], (new(way.X / far * SunWidth / head, way.Y / far * SunWidth / head), sun));
+            using var cutout = Cutout(hero, [(Tone.Ink, 525 / head)], (new(way.X / far * SunWidth / head, way.Y / far * SunWidth / head), sun));
             using var soft = SKImageFilter.CreateBlur(head * .08f, head * .08f);
             using var dark = SKColorFilter.CreateBlendMode(Tone.Ink.Fade(.5f), SKBlendMode.SrcIn);
             using var shade = new SKPaint { BlendMode = SKBlendMode.SrcATop, ImageFilter = soft, ColorFilter = dark };
@@ -140,7 +140,7 @@ sealed class Guests
             using var onto = new SKPaint { BlendMode = SKBlendMode.SrcATop };
             using var bright = SKColorFilter.CreateBlendMode(sun, SKBlendMode.SrcIn);
             using var lit = new SKPaint { ColorFilter = bright };
-            using var soft = SKImageFilter.CreateBlur(2, 2);
+            using var soft = SKImageFilter.CreateBlur(1.7f, 1.7f);
             using var rest = new SKPaint { BlendMode = SKBlendMode.DstOut, ImageFilter = soft };
             sheet.SaveLayer(onto);
             sheet.DrawImage(figure, 0, 0, SKSamplingOptions.Default, lit);

@@ -27,7 +27,7 @@ static class HelpPictureMaker
                 row.Whole(table) + guests.SourceOf(heroes), c =>
             {
                 Ground(c);
-                guests.Stand(c, Guide, 100, 206, 136, true);
+                guests.Stand(c, Guide, 88, 214, 124, true);
                 c.Text(row["title"], 216, 52, TextStyle.Title.At(46), Tone.White, Align.Left, Tone.Dusk, 11, 560);
                 Row(c, pieces, things, captions);
             });

@@ -95,7 +95,6 @@ public sealed partial class AdvLive2dChr : AdvItemBase, IAdvCharacter
     public void Live2dView()
     {
         Live2DController.Live2DView();
-        Live2DController.SetHeightValue(SceneType.StoryAdv);
         _live2dObj.Enabled = IsView;
     }
 

@@ -30,6 +30,6 @@ public sealed class AdvMasterData
         Live2dController.SetCurrentToken(AdvUtil.AdvUnloadSource!.Token);
         using var loading = ResourceManager.HoldNowLoading();
         await ResourceManager.Download(files.Downloads(IsVoiceDL), true, true, token);
-        await Task.WhenAll(files.Load(token), Live2dController.LoadHeightData(token));
+        await files.Load(token);
     }
 }

@@ -8,6 +8,8 @@ namespace Pelso.Scene.Dearness.DearnessVipRoom;
 public sealed class RoomHeroView : Component
 {
     const double RemarkSeconds = 1.5;
+    /// <summary>So much lower in the picture than elsewhere: hair that is thrown back would end at its edge.</summary>
+    const float Lowered = 50;
 
     [Field] Live2dChr _live2d = null!;
     [Field] Animator _balloonAnim = null!;
@@ -38,6 +40,7 @@ public sealed class RoomHeroView : Component
         else
         {
             _live2d.Live2dView();
+            _live2d.SetPosition(-Lowered);
             _live2d.PlayIdleAnim();
         }
     }

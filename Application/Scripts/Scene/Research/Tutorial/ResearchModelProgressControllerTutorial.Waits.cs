@@ -19,7 +19,7 @@ public sealed partial class ResearchModelProgressControllerTutorial
     public Task TaskSkillEffectWait(ResearchParameter parameter, int count) => count switch
     {
         0 => Release(parameter.Effect!.SupportSkill!, Aside().Enter(PositionB, 198, Fun).Tap().Say(199, Fun).Say(200, Joy).Exit()),
-        1 => Release(parameter.Effect!.AreaResult!, Aside().Enter(PositionB, 201, Joy).Tap().Exit()),
+        1 => Release(parameter.Effect!.AreaResult!, Aside().Enter(PositionD, 201, Joy).Tap().Exit()),
         _ => Release(parameter.Effect!.AttributeAmount!, Aside().Enter(PositionC, 202, Fun).Tap().Exit().Help(19)),
     };
 

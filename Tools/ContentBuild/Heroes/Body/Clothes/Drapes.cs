@@ -119,8 +119,8 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         Frame.Plumb(puppet, "blanket", 1);
         puppet.Part("blanketBack", 5, puppet.Along(p => p.Y, (190, "chest"), (330, "blanket")), c =>
         {
-            FormattableString border = $@"0,190! {s * .1f},330 {s * .36f},480 {s * .7f},600 {s + 10},710 {s + 62},810 {s + 110},{floor - 100}
-                {s + 160},{floor - 24} {s + 260},{floor + 6} {s + 330},{floor - 6} {s + 440},{floor + 6}! {s + 476},{floor - 22} {s + 430},{floor - 56}
+            FormattableString border = $@"0,190! {s * .1f},330 {s * .46f},480 {s * .9f},600 {s + 40},710 {s + 100},810 {s + 150},{floor - 100}
+                {s + 192},{floor - 26} {s + 260},{floor + 6} {s + 330},{floor - 6} {s + 440},{floor + 6}! {s + 476},{floor - 22} {s + 430},{floor - 56}
                 {s + 346},{floor - 90} {s + 268},850 {s + 206},680 {s + 150},500 {s + 84},330 {s + 8},190!";
             using var back = Curve.Closed(border);
             c.Part(back, cloth, 3.6f, 0);

@@ -157,9 +157,6 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         });
     }
 
-    /// <summary>How far one wind blows the half of a long coat that hangs towards the one that it lifts.</summary>
-    const float Drift = .3f;
-
     static bool IsLong(Jacket jacket) => jacket.Hem > 560;
 
     /// <summary>The outline of a long coat from the shoulder round its hem to the open edge. The wind lifts it on the side of the free leg.</summary>
@@ -175,9 +172,9 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
                 {wide + high * .58f},{hem - high * .03f} {wide + high * .38f},{hem - high * .02f}
                 {wide + high * .2f},{hem + high * .07f} {Front(hem) + high * .22f},{hem + high * .03f}! {Front(470) + high * .12f},{470 + high * .45f}
                 {Front(470)},470")
-            : FormattableString.Invariant($@"{flank} {wide + high * .07f},{470 + high * .36f} {wide + high * .06f},{470 + high * .7f}
-                {wide - high * .02f},{hem - 12}! {wide * .86f},{hem + 14} {wide * .62f},{hem - 2}! {wide * .46f},{hem + 16} {wide * .2f},{hem - 4}!
-                {wide * .06f},{hem + 8} {Front(470) - high * Drift},{hem - 14}! {Front(470) - high * .07f},{470 + high * .55f} {Front(470)},470");
+            : FormattableString.Invariant($@"{flank} {wide + high * .1f},{470 + high * .42f} {wide + high * .2f},{470 + high * .74f}
+                {wide + high * .38f},{hem - 26}! {wide + high * .24f},{hem + 8} {wide * .94f},{hem - 8}! {wide * .8f},{hem + 16} {wide * .5f},{hem + 2}!
+                {wide * .4f},{hem + 20} {Front(470) - high * .06f},{hem + 14}! {Front(470) - 4},{470 + high * .5f} {Front(470)},470");
     }
 
     /// <summary>A line of the accent follows the open edge and the hem.</summary>
@@ -187,7 +184,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         var (high, lifted) = (hem - 470, side == frame.Free);
         var (middle, low, end) = lifted
             ? (Front(470) + high * .12f, Front(hem) + high * .22f, hem + high * .03f)
-            : (Front(470) - high * .07f, Front(470) - high * Drift, hem - 14);
+            : (Front(470) - 4, Front(470) - high * .06f, hem + 14);
         c.Stroke($@"{side * (Gap + inset)},300 {side * (Front(368) + inset)},368 {side * (Front(470) + inset)},470
             {side * (middle + inset)},{470 + high * .47f} {side * (low + inset)},{end}", 5, color, .6f, .5f);
     }
@@ -199,7 +196,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         var high = hem - 470;
         foreach (var (from, to, width) in new[] { (.66f, .34f, 44f), (.86f, .62f, 60), (.98f, .06f, 34) })
         {
-            var (x, end) = (wide * from, wide * from + (lifted ? high * to : -high * .16f));
+            var (x, end) = (wide * from, wide * from + (lifted ? high * to : high * to * .25f));
             relief.Fold(new(side * end, hem + 30), new(side * (x + (end - x) * .3f), 470 + high * .45f), new(side * x * .94f, 392), width, width * .3f);
         }
     }

@@ -85,7 +85,7 @@ static class Carried
         c.Icon("note", 0, 150, 72, Tone.Paper, shell.Line, 4);
     }, 1.17f), turn: 8);
 
-    /// <summary>All lines of the city on one sheet, which still stands in its folds, and whose far end comes towards us.</summary>
+    /// <summary>All lines of the city on one sheet, which sags between its folds, and whose far end comes towards us and flutters.</summary>
     static void Map(SKCanvas c) => c.Move(-38, 0, () =>
     {
         const float nearer = .0011f;
@@ -95,8 +95,9 @@ static class Carried
         const int panels = 4;
         var (paper, line) = (Shades.Of(Tone.Hex("FFF8E6")) with { Shade = Tone.Hex("DCD2E8") }, 8);
         // the thumb crumples its edge
-        using var sheet = Curve.Poly([.. Enumerable.Range(0, panels + 1).SelectMany(i => Fold(i, 0)),
-            .. Enumerable.Range(0, panels + 1).Reverse().SelectMany(i => Fold(i, 1)), 60, 34, 40, 4, 61, -30]);
+        var (upper, lower) = (Enumerable.Range(0, panels).Select(i => Sagging(i, 0)), Enumerable.Range(0, panels - 1).Reverse().Select(i => Sagging(i, 1)));
+        using var sheet = Curve.Closed($@"62,-92! {string.Join(' ', upper)} -168,0 -163,56 -172,84 -200,106! -176,126 -146,137 -109,140!
+            {string.Join(' ', lower)} 60,34! 40,4! 61,-30!");
         c.Throw(sheet, 4, 6);
         c.Part(sheet, paper, 3, 0);
         c.Inside(sheet, () =>
@@ -119,12 +120,23 @@ static class Carried
                 using var away = Curve.Poly([.. Fold(i, 0), .. Fold(i + 1, 0), .. Fold(i + 1, 1), .. Fold(i, 1)]);
                 c.Shade(away, paper);
             }
+            // the wind has taken one corner
+            using (var blown = Curve.Closed($"-168,30! -150,76 -126,110 -100,150! -260,170! -240,60!")) c.Shade(blown, paper);
+            c.Stroke($"-168,34 -148,84 -116,128", 7, paper.Line.Thin(.4f), .1f, .02f);
             foreach (var fold in new FormattableString[] { $"44,0 18,-30 -2,-66", $"44,4 10,0 -34,-16", $"44,8 20,36 6,78" })
                 c.Stroke(fold, 9, paper.Line.Thin(.5f), .1f, .02f);
             c.Edge(sheet, paper);
         });
 
         static float[] Fold(int i, int low) => [62 - i * 57, (i % 2 == 0 ? -92 : -72) + low * 200 + i * 4];
+
+        // an edge between two folds, up to the further one above and to the nearer one below
+        static string Sagging(int i, int low)
+        {
+            var (near, far) = (Fold(i, low), Fold(i + 1, low));
+            var to = low == 0 ? far : near;
+            return FormattableString.Invariant($"{(near[0] + far[0]) / 2},{(near[1] + far[1]) / 2 + 6} {to[0]},{to[1]}!");
+        }
     });
 
     static void Clipboard(SKCanvas c) => c.Move(0, 0, () =>

@@ -2,13 +2,14 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>What a hero has put down to set a foot on it. Painted with the middle of its foot at 0,0.</summary>
+/// <summary>What a hero has put down, to set a foot on it or to sit there. Painted with the middle of its foot at 0,0.</summary>
 sealed class Footrest(Puppet puppet, Frame frame)
 {
     static readonly Shades Tin = Shades.Of(Tone.Hex("D8572E")), Steel = Shades.Of(Tone.Hex("AEBCCB")), Stone = Shades.Of(Tone.Hex("A79CB0")),
         Moss = Shades.Of(Tone.Hex("7FA05A"));
 
-    public void Toolbox() => Add(264, Toolbox);
+    /// <summary>High enough to sit on.</summary>
+    public void Toolbox() => Add(14, c => c.Move(0, 0, () => Toolbox(c), 1.08f));
 
     public void Rock() => Add(372, Rock);
 
@@ -38,7 +39,7 @@ sealed class Footrest(Puppet puppet, Frame frame)
         c.Part($"82,2! 90,-16! 98,-6! 110,-28! 116,-8! 130,-20! 136,2!", Moss, .5f);
     }
 
-    /// <summary>Seen from a little above, so that a sole has something to stand on.</summary>
+    /// <summary>Seen from a little above, so that its lid shows.</summary>
     static void Toolbox(SKCanvas c)
     {
         using var box = Curve.Closed("-134,-172! 134,-172! 134,0! -134,0!");
@@ -64,7 +65,7 @@ sealed class Footrest(Puppet puppet, Frame frame)
         }
         foreach (var x in new[] { -128, 128 })
             foreach (var y in new[] { -122, -14 }) c.Spot(x - MathF.Sign(x) * 10, y, 5, 5, Steel.Light, .6f);
-        // folded down before the box, as a foot is on its lid
+        // folded down before the box, as somebody sits on its lid
         c.Trace($"-46,-150! -46,-104 -34,-96 34,-96 46,-104 46,-150!", Steel.Line, 13);
         c.Trace($"-46,-150! -46,-104 -34,-96 34,-96 46,-104 46,-150!", Steel.Base, 8);
         c.Part($"-32,-104! 32,-104! 32,-88! -32,-88!", Shades.Of(Tone.Hex("3A3450")), .5f);

@@ -39,9 +39,9 @@ sealed class StrayCat(Puppet puppet, Frame frame, Shades collar)
         c.Part(body, Fur, 2.2f, 1);
         c.Inside(body, () =>
         {
-            Patch(c, Dark, $"-70,-60! -20,-60! -22,-30! -32,-34 -34,-20! -46,-24 -52,-8! -62,-10 -80,0!");
-            Patch(c, Tan, $"-90,40! -66,10! -56,18 -48,12! -42,26 -34,24! -36,50!");
-            c.Stroke($"-14,34 -26,14 -48,10", 2.6f, Fur.Shade.Mix(Fur.Line, .4f), .3f);
+            // a pale hand shows on dark fur
+            Patch(c, Dark, $"-80,-60! -20,-60! -22,-30! -30,-28 -26,-12! -34,-8 -24,6! -30,12 -16,22! -22,28 -14,50! -90,50!");
+            c.Stroke($"-14,34 -26,14 -48,10", 2.6f, Dark.Mix(Fur.Line, .6f), .3f);
         });
     }
 

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Numerics;
 using System.Runtime.Intrinsics;
 
@@ -33,20 +34,47 @@ sealed class HandSkin
 
     Vector3 At(int i) => _corner + new Vector3(i % _wide, i / _wide % _high, i / _wide / _high) * Cell;
 
+    /// <summary>The surface as it lies on the hand: its spots, each with a place above it, and four of them for each face.</summary>
+    sealed record Surface(List<(Vector3 At, Vector3 Above, Vector3 Mark)> Spots, List<int> Faces);
+
+    /// <summary>Most fingers of all statues are bent in one of a few ways.</summary>
+    static readonly ConcurrentDictionary<object, Lazy<Surface>> _known = [];
+
     /// <param name="place">from the hand to the world</param>
     public static void Lay(HandModel hand, int digit, Form form, Func<Vector3, Vector3> place)
     {
+        var surface = _known.GetOrAdd(hand.Shape(digit), _ => new(() => Find(hand, digit))).Value;
+        var normals = new List<Vector3>(surface.Spots.Count);
+        foreach (var (at, above, mark) in surface.Spots)
+        {
+            form.Add(place(at), mark);
+            normals.Add((place(above) - place(at)).Unit());
+        }
+        for (var i = 0; i < surface.Faces.Count; i += 4)
+        {
+            var (a, b, c, d) = (surface.Faces[i], surface.Faces[i + 1], surface.Faces[i + 2], surface.Faces[i + 3]);
+            var across = Vector3.Cross(form.Points[c] - form.Points[a], form.Points[d] - form.Points[b]);
+            if (Vector3.Dot(across, normals[a]) < 0) (a, b, c, d) = (d, c, b, a);
+            form.Triangle(a, b, c);
+            form.Triangle(a, c, d);
+        }
+        form.Smooth();
+        for (var i = 0; i < normals.Count; i++) form.Normals[i] = normals[i];
+    }
+
+    static Surface Find(HandModel hand, int digit)
+    {
         var skin = new HandSkin(hand, digit);
-        var (spots, normals, rises) = (new int[skin._field.Length], new List<Vector3>(), new List<bool>());
+        var (spots, surface, rises) = (new int[skin._field.Length], new Surface([], []), new List<bool>());
         int[] steps = [1, skin._wide, skin._wide * skin._high];
         foreach (var i in skin.Inner())
         {
             if (!skin.IsBorder(i)) continue;
             var (at, normal) = skin.Nearest(skin.At(i) + new Vector3(Cell / 2));
             // whether it is a nail, how far across the hand, and how far from the wrist: below 0 in the palm. A thumb's back has no knuckles
-            spots[i] = form.Add(place(at), new(hand.IsNail(at, digit, 2) ? 1 : 0, at.X / (.4f + .014f * at.Y),
-                normal.Z >= 0 ? -at.Y : digit != 1 ? at.Y : 99)) + 1;
-            normals.Add((place(at + normal * Vector3.Lerp(_flat, _palm, Vectors.Step(0, .5f, normal.Z))) - place(at)).Unit());
+            surface.Spots.Add((at, at + normal * Vector3.Lerp(_flat, _palm, Vectors.Step(0, .5f, normal.Z)),
+                new(hand.IsNail(at, digit, 2) ? 1 : 0, at.X / (.4f + .014f * at.Y), normal.Z >= 0 ? -at.Y : digit != 1 ? at.Y : 99)));
+            spots[i] = surface.Spots.Count;
             rises.Add(digit == 0 || hand.Distance(Octet.All(at), 0)[0] > .02f);
         }
         foreach (var i in skin.Inner())
@@ -55,14 +83,9 @@ sealed class HandSkin
                 if (skin._field[i] < 0 == skin._field[i + steps[axis]] < 0) continue;
                 var (b, c) = (steps[(axis + 1) % 3], steps[(axis + 2) % 3]);
                 int[] around = [spots[i - b - c] - 1, spots[i - c] - 1, spots[i] - 1, spots[i - b] - 1];
-                if (Array.Exists(around, static spot => spot < 0) || !Array.Exists(around, spot => rises[spot])) continue;
-                var across = Vector3.Cross(form.Points[around[2]] - form.Points[around[0]], form.Points[around[3]] - form.Points[around[1]]);
-                if (Vector3.Dot(across, normals[around[0]]) < 0) Array.Reverse(around);
-                form.Triangle(around[0], around[1], around[2]);
-                form.Triangle(around[0], around[2], around[3]);
+                if (!Array.Exists(around, static spot => spot < 0) && Array.Exists(around, spot => rises[spot])) surface.Faces.AddRange(around);
             }
-        form.Smooth();
-        for (var i = 0; i < normals.Count; i++) form.Normals[i] = normals[i];
+        return surface;
     }
 
     /// <summary>Whether the surface runs between the corners of a cell.</summary>

@@ -23,7 +23,7 @@ sealed class DozingStatue(HeroLook look, Costume wear) : EverydayStatue(look, we
     {
         var keys = _view with { Origin = Eyes + _view.Way(0, -16.6f, 0) };
         body.Arm(1, keys.At(-1, 3.5f, 12), _view.Way(1, -.1f, .6f), _view.Way(-1, -.1f, .1f), _view.Way(-.1f, 1, .1f)).Relax(12);
-        body.Arm(-1, keys.At(-20, 4.2f, 11), _view.Way(-1, .3f, -.2f), _view.Way(-.3f, -.04f, 1), _view.Way(0, 1, .1f)).Relax(11, 7);
+        body.Arm(-1, keys.At(-20, 5.6f, 11), _view.Way(-1, .3f, -.2f), _view.Way(-.3f, -.04f, 1), _view.Way(0, 1, .1f)).Relax(24, 4);
         clay.As(FigurePart.Ground, () => Keyboard(clay, keys));
     }
 

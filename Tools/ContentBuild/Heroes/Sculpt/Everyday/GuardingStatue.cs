@@ -18,7 +18,7 @@ sealed class GuardingStatue(HeroLook look, Costume wear) : EverydayStatue(look w
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         foreach (var side in new[] { -1, 1 })
-            body.Leg(side, Hips.Origin + _view.Way(side * -4, -5, 30 + side * 7), _view.Way(side, .7f, .2f), _view.Way(side * -.2f, .1f, 1));
+            body.Leg(side, Hips.Origin + _view.Way(side * -4, -5, 30 + side * 7), _view.Way(side, .7f, .2f), _view.Way(side * -.7f, .1f, 1));
         var floor = _view with { Origin = Hips.Origin + _view.Way(0, -12, 0) };
         clay.As(FigurePart.Ground, () => clay.Sheet(at => at.X * 9 % 1 < .04f || at.Y * 13 % 1 < .03f ? _gap : _floor, (u, v) =>
             floor.At((v - .5f) * 420, 0, u * 190 - 50),

@@ -13,25 +13,19 @@ sealed class MendingStatue(HeroLook look, Costume wear) : TableStatue(look with 
     {
         var clock = table.To(-3, 13, 24).Turned(14, -12);
         Clock(clock, clay);
-        body.Arm(-1, clock.At(-14, -7, -11), View.Way(-1, -.5f, -.1f), clock.Way(.05f, .4f, 1), clock.Way(-1, .2f, .1f)).Relax(30, 4);
+        body.Arm(-1, clock.At(-13.4f, -4, -8.5f), View.Way(-1, -.5f, -.1f), clock.Way(.08f, .12f, 1), clock.Way(-1, .1f, .1f))
+            .Pose(3, (24, 58, 30), (26, 60, 30));
 
         var tip = clock.At(4, -2, 5.6f);
         var way = (tip - clock.At(28, 9, 17)).Unit();
         var grip = tip - way * 19;
-        Driver(clay, grip, way, _red);
+        clay.Screwdriver(grip, way, _red);
         body.Hold(1, grip, way, 1.5f, View.Way(1, -.1f, .1f));
 
         foreach (var (x, z, turn, stuff) in new[] { (-40f, 38f, .3f, _blue), (22, 44, -.4f, _brass) })
-            Driver(clay, table.At(x, 1.6f, z), View.Way(1, 0, turn).Unit(), stuff);
+            clay.Screwdriver(table.At(x, 1.6f, z), View.Way(1, 0, turn).Unit(), stuff);
         foreach (var (x, z) in new[] { (-16f, 41f), (-10, 45), (3, 43), (10, 40) })
             clay.Tube(_steel, View.Front, [new(table.At(x, 0, z), 1.5f), new(table.At(x, .8f, z), 1.5f), new(table.At(x, 1, z), .2f)], null, 0, 8, 16);
-    }
-
-    static void Driver(Sculpture clay, Vector3 grip, Vector3 way, Stuff handle)
-    {
-        clay.Tube(handle, Vector3.UnitY,
-            [new(grip - way * 6.5f, .6f), new(grip - way * 6, 1.6f), new(grip + way * 3, 1.5f), new(grip + way * 5, 1.1f)], null, 0, 24, 16);
-        clay.Tube(_steel, Vector3.UnitY, [new(grip + way * 4.6f, .55f), new(grip + way * 18, .5f), new(grip + way * 19, .2f)], null, 0, 16, 12);
     }
 
     /// <summary>With two bells, seen from behind and open.</summary>

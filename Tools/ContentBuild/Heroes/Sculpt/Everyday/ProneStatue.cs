@@ -8,7 +8,7 @@ sealed class ProneStatue(HeroLook look, Costume wear) : EverydayStatue(look, wea
     static readonly Place _view = Place.World.Turned(0, 17);
     static readonly Stuff _steel = Stuff.Of("DCE4F8", Finish.Metal), _groove = Stuff.Of("7C88B8", Finish.Metal),
         _wood = Stuff.Of("E8B070", Finish.Wood), _edge = Stuff.Of("9A5A3A"),
-        _paper = Stuff.Of("E4F0FF"), _ink = Stuff.Of("3A6AD0");
+        _red = Stuff.Of("F0424E", Finish.Leather), _paper = Stuff.Of("E4F0FF"), _ink = Stuff.Of("3A6AD0");
 
     protected override Place Hips { get; } = _view.Turned(0, 24);
     protected override Place Chest => _view.Turned(0, 46, 4) with { Origin = Hips.At(0, 26, 8) };
@@ -28,6 +28,7 @@ sealed class ProneStatue(HeroLook look, Costume wear) : EverydayStatue(look, wea
         foreach (var (x, z) in new[] { (4f, 57f), (15, 60) }) Screw(clay, table.To(x, 0, z));
         clay.Sheet(mark => plan.Shows((mark.Y - .5f) * 30, (.5f - mark.X) * 16) ? _ink : _paper, (u, v) =>
             table.Turned(-7).At(v * 30 - 11, .3f, 64 + u * 16), 0, null, 160, 260);
+        clay.Screwdriver(table.At(20, 1.6f, 78), _view.Way(.9f, 0, -.44f).Unit(), _red);
         clay.Robot(table.To(29.5f, 0, 38).Turned(20));
     }
 

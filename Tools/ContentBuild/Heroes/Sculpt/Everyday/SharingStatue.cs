@@ -21,8 +21,8 @@ sealed class SharingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
         {
             var bun = _view.Turned(yaw, 4, side * -6) with { Origin = at };
             clay.Bun(bun, half);
-            body.Arm(side, at + _view.Way(side * (half * .7f + 2), -half * .55f - 3, -7), new(side, -1, -.3f), _view.Way(side * -.6f, .06f, .8f),
-                _view.Way(side * .1f, -1, 0)).Relax(16, 4);
+            body.Arm(side, at + _view.Way(side * (half * .7f + 2), -half * .55f - 3.4f, -9), new(side, -1, -.3f), _view.Way(side * -.6f, .06f, .8f),
+                _view.Way(side * .1f, -1, 0)).Relax(9, 3);
         }
     }
 }

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Lifts a steaming bowl with both hands.</summary>
-sealed class SlurpingStatue(HeroLook look, Costume wear) : TableStatue(look, wear, 12)
+sealed class SlurpingStatue(HeroLook look, Costume wear) : TableStatue(look with { Build = look.Build with { Arm = look.Build.Arm * .78f } }, wear, 12)
 {
     static readonly Stuff _red = Stuff.Of("C8303E", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Leather), _soup = Stuff.Of("C88A4E", Finish.Leather),
         _miso = Stuff.Of("A8683A", Finish.Leather), _leek = Stuff.Of("6ABE4A", Finish.Leather), _heart = Stuff.Of("E4F4B0"),

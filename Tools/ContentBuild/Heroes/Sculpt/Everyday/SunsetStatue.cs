@@ -26,7 +26,8 @@ sealed class SunsetStatue(HeroLook look, Costume wear) : EverydayStatue(look, we
         var book = _view.Turned(10, -12, -8) with { Origin = rail.At(-6, 13, 2) };
         clay.Plate(at => MathF.Abs(at.X) < 7.5f && at.Y is > -3 and < 7.5f ? _entry.Shows(at.X, at.Y - 2.2f) ? _ink : _label : _cover, _edge, book,
             [(-10, -13), (10, -13), (10, 13), (-10, 13)], 1.2f, .3f);
-        body.Arm(-1, book.At(-18, -9, 3), _view.Way(-1, -.2f, .1f), book.Way(1, .1f, -.1f), book.Front).Relax(9, 5);
+        body.Arm(-1, book.At(-18, -5, 4.5f), _view.Way(-1, -.2f, .1f), book.Way(1, -.3f, -.2f), book.Front)
+            .Pose(3, (6, 12, 6), (9, 16, 10), (14, 22, 12), (24, 30, 16));
         body.Stand();
     }
 }

@@ -30,7 +30,7 @@ sealed class ClothTones(GloryLight light)
 
         var full = Vector3.Lerp(stuff.Light, stuff.Base * 2.7f + _key * .05f + _dusk * .07f, isDark);
         var bright = Vector3.Lerp(stuff.Base, full, (.3f + .4f * isDark - .1f * isPale) * Above(.64f, facing));
-        bright = Vector3.Lerp(bright * Vector3.Lerp(Vector3.One, _key, .22f), shade, (.3f - .14f * isWhite) * (1 - Above(.32f, facing)));
+        bright = Vector3.Lerp(bright * Vector3.Lerp(Vector3.One, _key, .22f), shade, (.3f + .1f * isWhite) * (1 - Above(.32f, facing)));
         return Vector3.Lerp(shade, bright, lit);
     }
 

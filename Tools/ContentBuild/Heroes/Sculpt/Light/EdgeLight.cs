@@ -25,11 +25,13 @@ sealed class EdgeLight(GloryLight light, SKPoint face, float scale)
         // what is lit keeps something of its colour, for one colour on all would look like tape
         using var lift = Lift(light.Key.Mix(Tone.White, .12f).ToVector() * .8f, .42f);
         using var own = figure.ToShader();
+        using var soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 1.6f * scale);
+        using var glow = new SKPaint { IsAntialias = true, Color = light.Key.Fade(.3f), MaskFilter = soft, BlendMode = SKBlendMode.SrcATop };
         using var lit = new SKPaint { IsAntialias = true, Shader = own, ColorFilter = lift, BlendMode = SKBlendMode.SrcATop };
         return Picture.Draw(figure.Width, figure.Height, c =>
         {
             c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
-            c.Layer(SKBlendMode.SrcATop, () => c.Fill(path, light.Key.Fade(.3f)), 1.6f * scale);
+            c.DrawPath(path, glow);
             c.DrawPath(path, lit);
         });
     }

@@ -70,7 +70,7 @@ sealed class HairLight(GloryLight light, SKColor color, SKPoint middle, float sc
         using var lit = Effect.ToShader(new(Effect)
         {
             ["middle"] = new[] { middle.X, middle.Y }, ["radius"] = Skull * scale, ["lamp"] = Of(lamp), ["turn"] = isBehind ? -.12f : 0,
-            ["depth"] = 1 - .75f * Fair, ["bright"] = Of(_tone.Light.Mix(light.Key, .35f).ToVector()), ["dusk"] = Of(light.Dusk.ToVector()),
+            ["depth"] = 1 - .75f * Fair, ["bright"] = Of(_tone.Light.Mix(light.Key, .12f).ToVector()), ["dusk"] = Of(light.Dusk.ToVector()),
             ["own"] = Of(_tone.Shade.ToVector() / (_tone.Base.ToVector() + new Vector3(.035f))),
         }, new(Effect) { ["drawing"] = drawing, ["around"] = mean });
         using var paint = new SKPaint { Shader = lit };
@@ -89,9 +89,9 @@ sealed class HairLight(GloryLight light, SKColor color, SKPoint middle, float sc
         });
     });
 
-    /// <summary>About where there is any hair, as most of the room round a head is empty.</summary>
-    /// <param name="small">its copy</param>
-    static SKRegion Filled(SKImage small)
+    /// <summary>About where there is anything, as most of the room round a head or a figure is empty.</summary>
+    /// <param name="small">the picture's copy</param>
+    public static SKRegion Filled(SKImage small)
     {
         const int cell = 8, size = cell * GloryLight.Coarse;
         using var pixels = small.PeekPixels();

@@ -77,6 +77,22 @@ sealed class Raster(int width, int height, RasterDetail detail) : IDisposable
     public static SKImage Image(int width, int height, SKColor[] pixels) =>
         SKImage.FromPixelCopy(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Unpremul), MemoryMarshal.AsBytes<SKColor>(pixels));
 
+    /// <summary>A picture of what it has found, with nothing where there is no form.</summary>
+    /// <param name="finer">pixels of this for one of the picture</param>
+    /// <param name="color">by the number of a pixel</param>
+    public SKImage Image(int finer, Func<int, SKColor> color)
+    {
+        var (wide, high) = (width / finer, height / finer);
+        var pixels = new SKColor[wide * high];
+        for (var y = 0; y < high; y++)
+        {
+            var (from, to) = _filled[y * finer];
+            for (var x = from / finer; x * finer < to && x < wide; x++)
+                if (Forms[y * finer * width + x * finer] != null) pixels[y * wide + x] = color(y * finer * width + x * finer);
+        }
+        return Image(wide, high, pixels);
+    }
+
     /// <param name="nearest">the number of the triangle that each pixel of the band shows</param>
     void Draw(List<int> corners, Vector3[] placed, int triangle, int top, int bottom, Sheet<int> nearest, int number)
     {

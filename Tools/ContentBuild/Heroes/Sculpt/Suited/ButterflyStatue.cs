@@ -27,11 +27,11 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
     readonly Stuff _cloth = new(suit.Cloth), _panel = new(suit.Panel), _gold = Stuff.Of("FFC23A", Finish.Metal), _amber = new(suit.Colour),
         _ribbon = new(suit.Colour, Finish.Leather);
     readonly Stuff _blouse = Stuff.Of("F4F0FA"), _glove = Stuff.Of("FFF6E2", Finish.Leather, .25f) with { IsGlove = true },
-        _boot = Stuff.Of("E8A23A", Finish.Leather),
+        _boot = Stuff.Of("F0A83E", Finish.Leather, .3f),
         _sole = Stuff.Of("5A2A24"), _lace = Stuff.Of("FFF4DC");
     readonly Stuff _vein = Stuff.Of("6A2A1A", Finish.Leather), _red = Stuff.Of("C8382E"), _skin = Stuff.Of("FFEBE2", Finish.Skin),
         _eye = Stuff.Of("FFF0B0", Finish.Crystal, .4f);
-    readonly Stuff _edge = Stuff.Of("FFF6C8", Finish.Crystal, .3f), _tights = Stuff.Of("8A4A34");
+    readonly Stuff _edge = Stuff.Of("FFF6C8", Finish.Crystal, .3f), _tights = Stuff.Of("C47A56", glow: .3f);
 
     static Stuff[] Glass(string from, string to) => [.. Stuff.Run(from, to, Finish.Cloth).Select(stuff => stuff with { Glow = .72f, Clear = .1f })];
 

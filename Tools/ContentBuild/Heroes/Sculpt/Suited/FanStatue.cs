@@ -112,13 +112,12 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         return aside + MathF.Abs(at.X - .31f) / .045f < 1 ? _gilt : Stuff.Of(_curtain, at.X * 1.1f);
     }
 
-    /// <summary>Its folds run together where the fan is held before it.</summary>
+    /// <summary>Its folds run round her, and each ends in a point.</summary>
     Stuff Sash(Vector3 at)
     {
-        if (at.Z < .7f) return _gold;
-        var (aside, up) = (MathF.Abs(at.Y - .5f), at.X - .5f);
-        var fold = up / (.05f + 2.4f * aside);
-        return MathF.Abs(fold - MathF.Round(fold)) < .11f ? _valley : _sash;
+        if (at.X is < .09f or > .91f) return _gold;
+        var fold = at.X * 4 + .45f * MathF.Sin(at.Y * 15);
+        return MathF.Abs(fold - MathF.Round(fold)) < .2f * MathF.Cos(at.Y * 8 - 3.9f + .3f * MathF.Round(fold)) ? _valley : _sash;
     }
 
     Stuff Valance(Vector3 at) => at.X > .88f ? _gold : _deep;

@@ -21,8 +21,9 @@ sealed class LungingStatue(Statue statue, Lunge lunge) : Statue
 
         var (near, far) = (clay.Arms[lunge.Side], clay.Arms[-lunge.Side]);
         var weapon = clay.Forms.Where(static form => form.Part == FigurePart.Weapon).ToList();
+        // a wing beside an arm does not follow it
         var worn = clay.Forms.Except(weapon).GroupBy(static form => form.Group).SelectMany(Pieces)
-            .ToLookup(piece => Wearer(piece, near, far, [.. clay.Legs.Values]));
+            .ToLookup(piece => clay.Pride.Contains(piece[0]) ? default : Wearer(piece, near, far, [.. clay.Legs.Values]));
         var tip = weapon.SelectMany(static form => form.Points).DefaultIfEmpty(near.Wrist + near.Fore).MaxBy(at => Vector3.Distance(at, near.Wrist));
         if (lunge.Bow != 0)
             foreach (var form in worn[default].SelectMany(static piece => piece)) Bend(form, (near.Shoulder + far.Shoulder) / 2);

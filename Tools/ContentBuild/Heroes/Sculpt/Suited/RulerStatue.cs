@@ -96,7 +96,16 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
         var mark = (int)MathF.Round(y / step);
         var length = half * (mark % 10 == 0 ? .84f : mark % 5 == 0 ? .63f : .42f);
         if (mark > 0 && x < length && MathF.Abs(y - mark * step) < .22f) return _ink;
+        if (IsEngraved(x / half - 1.24f, y / half - 2.3f)) return glass[^1];
         var isGleam = (x * .8f + y) % 30 is > 9 and < 15 or > 17 and < 18.5f;
         return glass[(int)Math.Clamp(y / (to - from) * 18 + (isGleam ? 6 : 0), 0, 23)];
     }, _steel, place, [(-half, from), (half, from), (half, to - 11), (-half * .2f, to), (-half, to - 4)], 1, 1.1f);
+
+    /// <summary>A compass rose, from which a line runs to the tip; in halves of the ruler's breadth.</summary>
+    static bool IsEngraved(float aside, float up)
+    {
+        var (far, turn) = (MathF.Sqrt(aside * aside + up * up), MathF.Atan2(up, aside) / MathF.Tau * 16);
+        return MathF.Abs(far - .56f) < .035f || far is > .4f and < .56f && MathF.Abs(turn - MathF.Round(turn)) < .1f
+            || MathF.Sqrt(MathF.Abs(aside)) + MathF.Sqrt(MathF.Abs(up)) < .6f || MathF.Abs(aside) < .025f && up > .56f;
+    }
 }

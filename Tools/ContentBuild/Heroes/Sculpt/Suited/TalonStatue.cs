@@ -56,7 +56,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
                 (true, > 0) => (new Vector3(22, -54, -44), new Vector3(.4f, .1f, 1)),
                 (true, _) => (new(-20, -78, -6), new(-.4f, .3f, 1)),
                 (_, > 0) => (new(36, Ridge + 8, 20), new(-.25f, 1, .5f)),
-                _ => (new(-40, Ridge + 8, 8), new(-.5f, 1, .4f)),
+                _ => (new(-31, Ridge + 8, 10), new(-.8f, 1, .3f)),
             };
             var leg = body.Leg(side, ankle, pole, Trousers);
             var (shin, toes) = leaps ? (leg.Knee - leg.Ankle, new Vector3(side * .1f, -1, .5f))
@@ -104,7 +104,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
 
     /// <summary>It is worn on the arm, and bends with it.</summary>
     void Cuff(Sculpture clay, Place wrist) => clay.Tube(StatueWear.Trimmed(_plate, _gold, 1.2f), wrist.Front,
-        [new(wrist.At(0, -15, 0), 6.4f), new(wrist.At(0, -12, 0), 6), new(wrist.At(0, -4, 0), 4.9f), new(wrist.At(0, 1, 0), 5.6f, 4.6f, 4.8f)]);
+        [new(wrist.At(0, -10, 0), 6.2f), new(wrist.At(0, -8, 0), 5.8f), new(wrist.At(0, -4, 0), 4.9f), new(wrist.At(0, 1, 0), 5.6f, 4.6f, 4.8f)]);
 
     /// <summary>A blade grows from each knuckle.</summary>
     void Claws(Sculpture clay, Place hand)

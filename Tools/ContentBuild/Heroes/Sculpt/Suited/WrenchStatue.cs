@@ -105,12 +105,10 @@ sealed class WrenchStatue(Suit suit) : Statue
         clay.Sheet(at => at.Z < 1.3f || IsEngraved(at) ? _gold : IsGleam(at) ? _jade[^1]
             : Stuff.Of(_jade, at.X < .36f ? .16f : at.X > .8f ? .8f : .45f), (u, v) =>
         {
-            var at = Jaw(MathF.Abs(v * 2 - 1), u, v < .5f ? 16 : 11);
+            var at = Jaw(MathF.Abs(v * 2 - 1), u);
             return head.At(at.X * MathF.Sign(.5f - v), at.Y, 1.5f + 2.2f * MathF.Sin(u * MathF.PI) * Vectors.Step(0, .12f, MathF.Min(v, 1 - v)));
         }, 5, null, 24, 240);
-        // the worm that closes them
-        clay.Tube(at => at.X * 11 % 1 < .3f ? _belt : _mark, hold.Front, [new(hold.At(-4.6f, 43.4f, 3), 2.2f), new(hold.At(-4.2f, 43.4f, 3), 2.8f),
-            new(hold.At(4.2f, 43.4f, 3), 2.8f), new(hold.At(4.6f, 43.4f, 3), 2.2f)], null, 0, 60, 24);
+        clay.Gem(_brass, _gold, hold.To(0, 42.2f, 4.4f), 3, 3.4f);
     }
 
     /// <summary>Diamonds with drawn-in sides run between two lines along the middle of both jaws.</summary>
@@ -126,18 +124,13 @@ sealed class WrenchStatue(Suit suit) : Statue
 
     /// <summary>Round without, and within as straight as the nut that it grips.</summary>
     /// <param name="along">from the bottom of the gap to the end of a jaw</param>
-    /// <param name="high">where that ends; one is longer than the other</param>
-    static Vector2 Jaw(float along, float across, float high)
+    static Vector2 Jaw(float along, float across)
     {
-        const float gap = 5.6f, deep = 2, corner = .3f, tooth = 2.6f;
-        Ring[] outline = [new(new(0, -17, 0), 1), new(new(11, -13, 0), 1), new(new(16, -3, 0), 1), new(new(16, high * .5f, 0), 1),
-            new(new(13, high + .6f, 0), 1)];
-        var outer = Sculpture.Between(outline, along).At;
-        return Vector2.Lerp(along < corner ? new Vector2(gap, deep) * (along / corner) : Grip((high - deep) * (along - corner) / (1 - corner)),
-            new(outer.X, outer.Y), across);
-
-        // toothed at its very edge
-        Vector2 Grip(float up) => new(gap - MathF.Max(0, 1.4f - 12 * across) * (.5f - MathF.Abs(up / tooth % 1 - .5f)), deep + up);
+        const float gap = 6.4f, corner = .25f;
+        var (sin, cos) = MathF.SinCos(MathF.PI - 2.25f * along);
+        var inner = along < corner ? new Vector2(gap * along / corner, -5 + 3.5f * along / corner)
+            : new(gap, -1.5f + 17 * (along - corner) / (1 - corner));
+        return Vector2.Lerp(inner, new Vector2(sin, cos) * 18, across);
     }
 
     void Cog(Sculpture clay, Place hub)

@@ -9,6 +9,7 @@ public sealed class ResearchTutorialPlace : Component
     [Field(Word = "textProbability")] OskorText _textPercent = null!;
     [Field] OskorText _textSpotLevel = null!;
     [Field(Word = "imageIcon")] OskorImage _imageSpotIcon = null!;
+    [Field] OskorImage _imageEmotion = null!;
     [Field] SmallImage imagePainting = null!;
     [Field(Word = "objectSdLinks")] SceneObject[] _linkSdIcons = null!;
 
@@ -18,6 +19,7 @@ public sealed class ResearchTutorialPlace : Component
     {
         (_textSpotName.Value, _textSpotLevel.Value) = (spot.SpotName, $"{spot.SpotLevel}");
         (_imageSpotIcon.Sprite, imagePainting.Large) = (spot.Sprite, spot.Painting);
+        _imageEmotion.SetImageEmotion(spot.AttributeType);
         _textPercent.Value = StringCategory.UIResearch.Text("SuccessPercentage", Certain);
     }
 

@@ -28,7 +28,8 @@ public sealed class ResearchMainAreaBtnView : ResearchMainViewBase, IResearchMai
     {
         if (key == PlayKey.In)
         {
-            foreach (var panel in researchMainRightAreaPanelViews) panel.MarkAsAim(FuncIsAim(panel.AreaAttribueType));
+            var aims = researchMainRightAreaPanelViews.Where(panel => FuncIsAim(panel.AreaAttribueType)).ToList();
+            foreach (var panel in researchMainRightAreaPanelViews) panel.MarkAsAim(aims.Contains(panel), aims.Count > 0 && !aims.Contains(panel));
             DisplaySelectedData(GetParameterWithSelected());
             if (GetParameterWithSelected() is { } selected) Introduce(selected);
         }

@@ -13,11 +13,11 @@ public class ResearchMainRightAreaPanelView : Component
     [Field] Animator animator = null!, _animatorDisplaySuccess = null!;
     [Field] OskorButton buttonArea = null!;
     [Field] OskorText _textPlaeName1 = null!, _textPlaeName2 = null!, textProbability = null!, _textSpotLevel = null!;
-    [Field] OskorImage imageIcon = null!;
+    [Field] OskorImage imageIcon = null!, _imageEmotion = null!;
     [Field] SmallImage imagePainting = null!;
     [Field] OskorColorSetController colorProbablity = null!, colorShare = null!;
     [Field] SceneObject[] objectSdLinks = null!;
-    [Field] SceneObject _objectAim = null!, _aimLabel = null!;
+    [Field] SceneObject _objectAim = null!, _aimLabel = null!, _besideAim = null!;
 
     int _iconCount;
 
@@ -36,6 +36,7 @@ public class ResearchMainRightAreaPanelView : Component
     public virtual void SetBaseData(ResearchAreaPlaceParameter place)
     {
         (AreaPlaceParameter, imageIcon.Sprite, imagePainting.Large) = (place, place.IconSprite, place.Painting);
+        _imageEmotion.SetImageEmotion(place.AreaAttributeType);
         _textPlaeName1.Value = _textPlaeName2.Value = place.PlaceName;
         _textPlaeName1.Object.SetActive(place.PlaceName.Length < LongName);
         _textPlaeName2.Object.SetActive(place.PlaceName.Length >= LongName);
@@ -48,8 +49,12 @@ public class ResearchMainRightAreaPanelView : Component
         _textSpotLevel.Value = $"{place.SpotLevel}";
     }
 
-    /// <summary>Its colour is one that the run is to raise.</summary>
-    public void MarkAsAim(bool isAim) => _objectAim.SetActive(isAim);
+    /// <summary>The run is to raise its colour, or another's: until a place is chosen, that one is brighter.</summary>
+    public void MarkAsAim(bool isAim, bool isBeside)
+    {
+        _objectAim.SetActive(isAim);
+        _besideAim.SetActive(isBeside);
+    }
 
     /// <summary>The next portrait takes the first anchor again.</summary>
     public void ResetTransform() => _iconCount = 0;
@@ -58,6 +63,7 @@ public class ResearchMainRightAreaPanelView : Component
 
     public void PlayAnimPanelStatus(bool isSelected)
     {
+        _besideAim.SetActive(false);
         var state = isSelected ? "In_Selected" : "In_UnSelected";
         if (!animator.GetState().Is(state)) animator.Play(state);
     }

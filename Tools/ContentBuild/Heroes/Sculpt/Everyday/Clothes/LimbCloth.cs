@@ -77,7 +77,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         // and is as wide as a hand, on the thinnest arm too
         var wide = MathF.Max(end.Wide + off + 5 * (1 - Vector3.Dot(way, arm)), isLong ? 2.9f : 0);
         Stuff Look(Vector3 at) => isRibbed && at.X < .72f && at.Y * 22 % 1 < .3f ? fabrics.SleeveTrim.Fold
-            : isLong && !isRibbed && at.X < .58f ? fabrics.Sleeve : fabrics.SleeveTrim;
+            : isLong && !isRibbed && at.X < .45f ? fabrics.Sleeve : fabrics.SleeveTrim;
         clay.Tube(Look, crook, [new(end.At - arm * 1.2f, wide * .84f), new(end.At - arm * .8f, wide),
             new(end.At + way * (length - 1), wide * (isLong ? .94f : 1)), new(end.At + way * length, wide * .88f),
             new(end.At + way * (length - .8f), wide * .74f), new(end.At + way * (length - 1), wide * .2f)], null, 0, 48, 48);

@@ -4,7 +4,8 @@ namespace Pelso.ContentBuild.Heroes;
 
 static class SteamedBun
 {
-    static readonly Stuff _dough = Stuff.Of("FFF8EC", glow: .6f), _crumb = Stuff.Of("FFE0B0", glow: .6f), _sauce = Meat("642612");
+    static readonly Stuff _dough = Stuff.Of("FFF8EC", glow: .6f), _crumb = Stuff.Of("FFE0B0", glow: .6f), _hollow = Stuff.Of("D89A6A", glow: .3f),
+        _sauce = Meat("642612");
 
     /// <summary>How far across the filling a bit reaches, of which half is 1.</summary>
     const float Bit = .115f;
@@ -27,7 +28,7 @@ static class SteamedBun
             return place.At(cos * wide, high, -sin * wide);
         }, 0, null, 50, 90);
         // it does not tear in a straight line, and is fluffy within
-        clay.Sheet(static at => MathF.Abs(at.Y * 2 - 1) + Torn(at.X) > .93f ? _dough : _crumb, (u, v) =>
+        clay.Sheet(at => MathF.Abs(at.Y * 2 - 1) + Torn(at.X) > .93f ? _dough : IsHollow(at) ? _hollow : _crumb, (u, v) =>
         {
             var (wide, high) = Side(u);
             return place.At((v * 2 - 1) * wide * (1.03f + Torn(u)), high, .5f * MathF.Sin(v * 19) * MathF.Sin(u * 11));
@@ -36,8 +37,15 @@ static class SteamedBun
         {
             var (sin, cos) = MathF.SinCos(v * MathF.Tau);
             var far = half * u * (1 + .05f * MathF.Sin(v * MathF.Tau * 5) + .04f * MathF.Sin(v * MathF.Tau * 8));
-            return place.At(cos * far * .7f, sin * far * .44f - half * .05f, .7f + half * .14f * (1 - u * u));
+            return place.At(cos * far * .6f, sin * far * .37f - half * .03f, .7f + half * .08f * (1 - u * u));
         }, 0, null, 24, 80);
+
+        // the dough round the filling lies in its own shadow
+        bool IsHollow(Vector3 at)
+        {
+            var (wide, high) = Side(at.X);
+            return new Vector2((at.Y * 2 - 1) * wide / .7f, (high - half * .03f) / .47f).Length() < half;
+        }
 
         // from the middle of its flat foot to the knot
         (float Wide, float High) Side(float u)
