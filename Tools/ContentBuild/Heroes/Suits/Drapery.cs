@@ -32,6 +32,9 @@ sealed class Drapery(FormattableString top, FormattableString middle, Formattabl
     /// <summary>From where down it hangs free: folds begin at a knee that lifts it.</summary>
     public float Falls { get; init; }
 
+    /// <summary>How late a fold has its full width: below 1 it is wide from where the cloth is held.</summary>
+    public float Late { get; init; } = 1.2f;
+
     /// <summary>What flies to a side does so in one S: it falls first, and then the air lifts it.</summary>
     readonly SKPoint _swing = Swing(Line(top).Point(.5f, 0), Line(hem).Point(.5f, 0));
 
@@ -135,9 +138,9 @@ sealed class Drapery(FormattableString top, FormattableString middle, Formattabl
         var start = Falls + (1 - Falls) * (large ? .02f + .16f * (number % 2) : .5f);
         if (number < _ends.Length - 1 || lustre == Lustre.Wool)
         {
-            using var shade = Piece(start, 1, v => to - width * (.42f + .1f * MathF.Sin(v * 6 + number)) * Grow(v, start, 1.2f), _ => to);
+            using var shade = Piece(start, 1, v => to - width * (.42f + .1f * MathF.Sin(v * 6 + number)) * Grow(v, start, Late), _ => to);
             c.Shade(shade, tone);
-            using var deep = Piece(start + .1f, 1, v => to - width * (.13f + .05f * MathF.Sin(v * 7 + number)) * Grow(v, start + .1f, 1.3f), _ => to);
+            using var deep = Piece(start + .1f, 1, v => to - width * (.13f + .05f * MathF.Sin(v * 7 + number)) * Grow(v, start + .1f, Late + .1f), _ => to);
             c.Fill(deep, tone.Line.Thin(lustre == Lustre.Water ? .3f : .45f));
         }
         if (!large) return;

@@ -67,10 +67,10 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
                 // between the outside and the legs one looks into the coat, down to the same hem
                 var cream = Shades.Of(Tone.Hex("F6DFA8"));
                 new Drapery($"{side * W},396 {side * 20},396", $"{side * (H + 40)},590 {side * H * .3f},620",
-                    $"{side * (far - 64)},{end - 74} {side * (H + 60)},{end - 220} {side * H * .36f},{end - 270}", Waving(10), 4, 3, 3)
+                    $"{side * (far - 70)},{end - 50} {side * (H + 60)},{end - 120} {side * H * .36f},{end - 190}", Waving(8), 4, 3, 3)
                     .Draw(c, cream, cream.Shade, Lustre.Wool, trim: Metal.Base, border: .026f);
                 new Drapery($"{side * (W + 14)},388 {side * W * .4f},396", $"{side * (H + 160)},590 {side * H * .74f},600",
-                    $"{side * far},{end} {side * (far - 44)},{end - 70} {side * (H + 84)},{end - 236}", Waving(12), 5, 2, 4)
+                    $"{side * far},{end} {side * (far - 50)},{end - 34} {side * (H + 116)},{end - 110}", Waving(10), 5, 2, 4)
                     .Draw(c, Colour, Metal.Light, Lustre.Silk, trim: Metal.Base, border: .026f);
             }, .9f);
             Hang("hip" + name, 46, "hips", new(side * W, 396), new(side * (H + 10), 500), c => Sew(c,

@@ -137,7 +137,8 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
             $"{-H - 62},560 0,600 {H + 50},490",
             $"{-H - 140},{Frame.Low(810)} {-H * .5f},{Frame.Low(800)} {H * .3f},{Frame.Low(680)} {H + 88},{Frame.Low(552)}",
             Waving(20), 4, 2, 5, 2.6f, 4) { Hips = .05f }
-            .Draw(c, foam, Colour.Base, Lustre.Silk, [Colour.Base.Mix(Glow, .1f), Colour.Base.Mix(Glow, .36f), foam.Base], Tone.White, .045f), .5f));
+            .Draw(c, foam, Colour.Base, Lustre.Silk, [Colour.Base.Mix(Glow, .36f), Colour.Base.Mix(Glow, .7f), foam.Base.Mix(Tone.White, .3f)],
+                Tone.White, .045f), .5f));
     }
 
     /// <summary>Wide pleated trousers, into which the evening sinks; the wind takes the left leg along.</summary>
@@ -241,11 +242,11 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
             .6f);
         OverHips(Hang("curtainSide", 45.9f, "hips", new(W * .6f, 396), new(H + 70, end), c => new Drapery($"{-W * .1f},398 {W + 9},388",
             $"{H * .5f},660 {H + 56},640", $"{H * 1.1f},{end - 40} {H + 120},{end - 30} {H + 236},{end - 130}", 26, 7, 2.4f, 5)
-            { Hips = .08f, Turned = true, TurnedFrom = .04f, Falls = .4f }
+            { Hips = .08f, Turned = true, TurnedFrom = .04f, Falls = .16f, Late = .7f }
             .Draw(c, Colour, deep, Lustre.Wool, [Colour.Base.Mix(Colour.Shade, .3f), Colour.Base, Colour.Base.Mix(Tone.Orange, .16f)], Metal.Base), .6f));
         OverHips(Hang("curtain", 46, "hips", new(-W * .4f, 396), new(-H - 80, end), c => new Drapery($"{-W - 9},388 0,402 {W + 8},390",
             $"{-H - 62},660 {-H * .8f},700 {-H * .12f},640", $"{-H - 230},{end - 60} {-H - 96},{end + 6} {-H * .56f},{end - 110}",
-            30, 8, 2.6f, 6, 2.4f) { Hips = .3f, Turned = true, Falls = .12f }
+            30, 8, 2.6f, 6, 2.4f) { Hips = .3f, Turned = true, Late = .6f }
             .Draw(c, Colour, deep, Lustre.Wool, [Colour.Base.Mix(Colour.Shade, .3f), Colour.Base, Colour.Base.Mix(Tone.Orange, .16f)], Metal.Base), .7f));
     }
 }

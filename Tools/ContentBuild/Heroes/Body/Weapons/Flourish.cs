@@ -29,7 +29,13 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     };
 
     /// <summary>What lies before the figure and its weapon.</summary>
-    public Action<SKCanvas>? Before => Suit.Weapon == Weapon.Bow ? c => Wind(c, near: true) : null;
+    public Action<SKCanvas>? Before => Suit.Weapon switch
+    {
+        Weapon.Bow => c => Wind(c, near: true),
+        Weapon.Blade => Licks,
+        Weapon.Hammer => Dust,
+        _ => null,
+    };
 
     static Shades Glowing(string full, string light, string edge) => Shades.Of(Tone.Hex(full)) with { Light = Tone.Hex(light), Shade = Tone.Hex(edge) };
 
@@ -44,6 +50,20 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
             foreach (var (deep, colour) in new[] { (1, tone.Light.Mix(Tone.White, .3f)), (.78f, tone.Light), (.56f, tone.Base), (.16f, tone.Shade) })
                 c.Line(whole, colour, 2 * half * deep);
         });
+    }
+
+    /// <summary>Fire: each tongue runs out in a point, and a shorter one within it is brighter, down to the white heat at its root.</summary>
+    static void Blaze(SKCanvas c, Shades tone, params (string Way, float Half)[] tongues)
+    {
+        foreach (var (far, wide, colour) in new[] { (1f, 1f, tone.Shade), (.9f, .8f, tone.Base), (.74f, .56f, tone.Light), (.52f, .3f, Tone.White) })
+        {
+            using var fire = tongues.Select(tongue => new Ribbon(Curve.Points(tongue.Way), t => tongue.Half * wide * Taper(t / far)).Outline)
+                .Aggregate(static (a, b) => a.Op(b, SKPathOp.Union) ?? a);
+            if (far == 1) c.Soft(fire, tone.Base.Fade(.6f), 9);
+            c.Fill(fire, colour);
+        }
+
+        static float Taper(float t) => t < 1 ? MathF.Min(1, t * 7) * MathF.Pow(1 - t, .8f) * (.55f + 1.6f * t) : 0;
     }
 
     static void Fading(SKCanvas c, SKPoint full, SKPoint gone, Action paint) => c.Layer(SKBlendMode.SrcOver, () =>
@@ -78,12 +98,15 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         using var fire = Curve.Closed($@"-14,66! -35,81 -56,96 -74,126 -83,172! -64,150 -53,152! -58,170 -77,194 -91,230 -93,289! -72,256 -54,248! -53,269
             -62,295 -58,330 -32,380! -29,339 -11,319 11,306 26,271! 50,291! 58,246 48,211 40,194! 62,209! 59,163 42,112 14,66!");
         c.Soft(fire, Fire.Base.Fade(.6f), 10);
-        c.Line(fire, Fire.Shade, 4);
-        foreach (var (size, tone) in new[] { (1f, Fire.Shade), (.9f, Fire.Base), (.76f, Tone.Hex("FFA526")) })
-            c.Move(-8 * (1 - size), 190 * (1 - size), () => c.Fill(fire, tone), size);
+        c.Fill(fire, new SKPoint(0, 60), new SKPoint(-60, 380), Fire.Base, Fire.Base.Mix(Fire.Shade, .5f), Fire.Shade);
+        Blaze(c, Fire with { Shade = Tone.Hex("FF9E22"), Base = Tone.Hex("FFC236") }, ("-20,84 -52,104 -70,136 -78,164", 13),
+            ("-22,130 -56,176 -76,214 -87,268", 18), ("-14,190 -34,250 -48,306 -37,360", 20), ("16,90 44,130 56,192", 11), ("12,160 42,206 50,234 45,276", 12));
         foreach (var (x, y, radius) in new[] { (-118f, 234f, 8f), (-120, 306, 9), (-142, 272, 5), (-86, 344, 6), (-106, 168, 6) })
             using (var spark = Geo.Star(x, y, radius * 1.3f, 4, .4f)) c.Fill(spark, Fire.Base.Mix(Fire.Light, radius / 14));
     }
+
+    /// <summary>Some fire comes round the blade from behind.</summary>
+    void Licks(SKCanvas c) => Blaze(c, Fire, ("-40,58 -50,96 -32,124 -32,164", 14));
 
     /// <summary>Each claw draws a stroke of fire from its tip.</summary>
     void Flames(SKCanvas c) => Fading(c, new(-20, 180), new(-300, 60), () =>
@@ -107,8 +130,8 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     /// <param name="near">the halves of its turns before the shaft; the others lie in the shade</param>
     void Wind(SKCanvas c, bool near)
     {
-        const int halves = 7, steps = 12;
-        SKPoint Place(float way) => new(27 - MathF.Cos(way * MathF.PI) * (21 - 2 * way), 12 + 26 * way + MathF.Sin(way * MathF.PI) * 7);
+        const int halves = 4, steps = 12;
+        SKPoint Place(float way) => new(27 - MathF.Cos(way * MathF.PI) * (22 - 3 * way), 12 + 30 * way + MathF.Sin(way * MathF.PI) * 7);
         var vine = new Ribbon([.. Enumerable.Range(0, halves * steps + 1).Select(i => Place((float)i / steps))],
             Ribbon.Widths(0, 4.6f, 4.6f, 4, 3.4f, 2.6f, 0));
         for (var half = near ? 0 : 1; half < halves; half += 2)
@@ -125,7 +148,7 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
             {
                 c.Part($"0,0! 11,10 9,28 0,44! -8,26 -8,9", Stone with { Base = Stone.Base.Mix(Suit.Glow, .3f) }, .6f);
                 c.Stroke($"0,3 1,20 0,38", 2, Stone.Line, .1f);
-            }, 1 - turn * .08f, turn % 2 == 0 ? 38 : -38);
+            }, .7f + turn * .14f, turn % 2 == 0 ? 38 : -38);
     }
 
     /// <summary>They come from the blade, each with its wings in another place.</summary>
@@ -203,16 +226,25 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
             }, size, turn);
     }
 
-    /// <summary>What the heart sends out grows with the distance.</summary>
+    /// <summary>What the heart sends out rises from it in an arc back over her head, and grows with the distance.</summary>
     void Calls(SKCanvas c)
     {
-        foreach (var (x, y, size, turn) in new[] { (-46f, 196f, .4f, -24f), (-88, 222, .62f, -4), (-158, 258, .9f, -20) })
+        var pink = Glowing("FF3E86", "FF9CC4", "E01E66");
+        foreach (var (x, y, size, turn) in new[] { (12f, 168f, .36f, -34f), (52, 166, .52f, -18), (106, 142, .74f, -34) })
             c.Move(x, y, () =>
             {
                 using var heart = Geo.Svg("M0-36C-42-4-48 22-35 35-20 48-4 40 0 25 4 40 20 48 35 35 48 22 42-4 0-36z");
-                c.Line(heart, Tone.Hex("B81458"), 4);
-                Burn(c, Glowing("FF3E86", "FFA0C8", "E01E66"), 19, heart);
+                c.Soft(heart, pink.Base.Fade(.6f), 9);
+                c.Fill(heart, pink.Base);
+                c.Inside(heart, () =>
+                {
+                    c.Spot(0, 8, 36, 34, pink.Light, .1f);
+                    c.Spot(0, 10, 19, 17, Tone.White, .5f);
+                });
+                c.Crescent(heart, new(3, -4), Tone.White.Fade(.8f));
             }, size, turn);
+        foreach (var (x, y, radius) in new[] { (34f, 192f, 9f), (76, 132, 9), (82, 184, 12) })
+            using (var spark = Geo.Star(x, y, radius, 4, .34f)) c.Fill(spark, pink.Base);
     }
 
     /// <summary>Air that the runner leaves behind, and the wave that the tips push before them.</summary>
@@ -243,31 +275,44 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
                 () => Burn(c, Stone, 9, Streak(Arc(0, 186, 106, from, from + 104), 0, 6, 11, 13, 0)));
     }
 
-    /// <summary>The bolster comes down in a wide arc, and where it lands the air bursts into a star above a ring of dust.</summary>
+    /// <summary>The bolster comes down in a wide arc, and where it lands light bursts out of the ground.</summary>
     void Impact(SKCanvas c)
     {
         var violet = Glowing("A47CFF", "E6DAFF", "7A4CE4");
         Fading(c, Around(0, 0, 190, 30), Around(0, 0, 190, 128),
             () => Burn(c, violet, 26, Streak(Arc(0, 0, 186, 20, 132), 66, 62, 46, 26, 0)));
-        using var burst = Curve.Poly([.. Enumerable.Range(0, 19).SelectMany(i =>
+        OnGround(c, () =>
         {
-            var at = Ground(MathF.Cos(i * MathF.PI / 18) * (i % 2 == 0 ? 172 : 92), MathF.Sin(i * MathF.PI / 18) * (i % 2 == 0 ? 172 : 92));
-            return new[] { at.X, at.Y };
-        })]);
-        Burn(c, Gold, 30, burst);
+            c.Spot(0, 0, 176, 30, Gold.Light.Mix(Tone.White, .4f), .2f);
+            c.Spot(0, 0, 150, 20, Tone.White.Fade(.9f), .4f);
+            Blaze(c, Gold, [.. new[] { (-78f, 170f), (-60, 256), (-43, 206), (-25, 226), (28, 190), (44, 190), (61, 244), (79, 160) }.Select(static ray =>
+            {
+                var (from, to) = (Around(0, 0, 20, 180 - ray.Item1), Around(0, 0, ray.Item2, 180 - ray.Item1));
+                return (FormattableString.Invariant($"{from.X},{from.Y} {to.X * .6f},{to.Y * .6f} {to.X},{to.Y}"), 20f);
+            })]);
+        });
+    }
+
+    /// <summary>Dust flies up on both sides of the bolster and before its lower edge.</summary>
+    void Dust(SKCanvas c) => OnGround(c, () =>
+    {
+        var violet = Shades.Of(Tone.Hex("B8A4F0"));
         foreach (var side in new[] { -1, 1 })
         {
-            using var dust = new[] { (96f, 16f, 26f), (134, 12, 20), (166, 8, 13) }.Select(puff =>
-            {
-                var at = Ground(side * puff.Item1, puff.Item2);
-                return Geo.Disc(at.X, at.Y, puff.Item3);
-            }).Aggregate(static (a, b) => a.Op(b, SKPathOp.Union) ?? a);
-            c.Rim(dust, violet.Shade, 2);
+            using var dust = new[] { (46f, -7f, 15f), (74, -17, 26), (112, -14, 21), (140, -8, 14), (162, -4, 8) }
+                .Select(puff => Geo.Disc(side * puff.Item1, puff.Item2, puff.Item3)).Aggregate(static (a, b) => a.Op(b, SKPathOp.Union) ?? a);
+            c.Line(dust, violet.Base, 3);
             c.Fill(dust, Tone.White);
-            c.Crescent(dust, Ground(0, 9) - Ground(0, 0), violet.Light);
+            c.Crescent(dust, new(-3, -9), violet.Base.Mix(Tone.White, .5f));
         }
+    });
 
-        // from where it strikes, along the floor and up
-        static SKPoint Ground(float along, float up) => new(-118 + .574f * along + .819f * up, 188 + .819f * along - .574f * up);
+    /// <summary>Paints round the place where the bolster strikes, with the floor to the right and down towards us.</summary>
+    static void OnGround(SKCanvas c, Action paint)
+    {
+        c.Save();
+        c.Concat(new SKMatrix(.574f, -.819f, -121, .819f, .574f, 251, 0, 0, 1));
+        paint();
+        c.Restore();
     }
 }
