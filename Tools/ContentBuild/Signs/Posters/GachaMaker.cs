@@ -82,7 +82,7 @@ static class GachaMaker
     {
         c.SaveLayer();
         guests.Shine(c, hero, face.X, face.Y, head);
-        c.Wash(SKBlendMode.DstIn, clear + new SKSize(-60, 70), clear, Tone.White.Fade(0), Tone.White);
+        c.Wash(SKBlendMode.DstIn, clear + new SKSize(-130, 150), clear, Tone.White.Fade(0), Tone.White);
         c.Restore();
     }
 }
