@@ -20,8 +20,6 @@ static class MovieArt
         ("BoltGlow", Thunder.Long, Thunder.High, static c => { Thunder.Bolt(c, 5, 16, .6f); Thunder.Bolt(c, 2.2f, 4, 1); }),
         ("Wall", CrystalWall.Width, CrystalWall.Height, CrystalWall.Paint),
         ("WallCrack", CrystalWall.Width, CrystalWall.Height, CrystalWall.Crack),
-        ("WallCrackGlow", CrystalWall.Width / 4, CrystalWall.Height / 4,
-            static c => c.Layer(SKBlendMode.SrcOver, () => c.Move(0, 0, () => CrystalWall.Crack(c), .25f), 3.4f)),
         ("WallPiece", 188, 256, CrystalWall.Piece),
         ("Streaks", 1334, 750, Streaks),
         ("Focus", 1334, 750, Focus),
