@@ -84,10 +84,21 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
         new Drapery($"{-W - 8},390 0,400 {W + 8},390", $"{-H - 26},580 0,610 {H + 22},560",
             $"{-H - 74},{Frame.Low(850)} {-H * .2f},{Frame.Low(820)} {H + 44},{Frame.Low(680)}", 16, 4, 2.4f, 5) { Turned = true, Falls = .2f }
             .Draw(c, Colour, Colour.Base.Mix(Tone.Ink, .45f), Lustre.Wool, trim: Metal.Base, border: .02f);
+        // a short apron has room for the pocket alone
+        if (!Frame.IsSmall) Sign(c);
         foreach (var (x, turn) in new[] { (-40f, -8f), (-14, 6) })
             c.Move(x, 520, () => Forge(c, $"-5,20! 5,20! 5,-26! 12,-34 12,-50! 5,-44! -5,-44! -12,-50! -12,-34 -5,-26!"), turn: turn);
         Sew(c, $"{-74},512! 30,512! 26,590 {-22},600 {-70},590", Colour with { Base = Colour.Base.Mix(Tone.Night, .18f) }, Calm, 2.6f);
     }, .35f);
+
+    /// <summary>A cog of brass, sewn on above the hem.</summary>
+    void Sign(SKCanvas c)
+    {
+        using var wheel = Cogs.Shape(46, 8);
+        using var hole = Geo.Disc(0, 0, 17);
+        using var cog = wheel.Op(hole, SKPathOp.Difference) ?? throw new InvalidOperationException("a cog without a rim");
+        c.Move(-46, 700, () => Sew(c, cog, Metal, Calm, 2), turn: 8);
+    }
 
     /// <summary>The skirts of a coat, open in front.</summary>
     /// <param name="flare">how far they stand off the hips</param>
