@@ -8,7 +8,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="scale">pixels per unit</param>
 sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight light, SKPoint face, float scale)
 {
-    static readonly SKColor Warm = Tone.Hex("FFF3E6"), Rosy = Tone.Hex("F6D0CA"), Fallen = Tone.Hex("D48CAC"), Below = Tone.Hex("8E3C54").Fade(.4f);
+    static readonly SKColor Warm = Tone.Hex("FFF3E6"), Rosy = Tone.Hex("F6D0CA"), Fallen = Tone.Hex("D48CAC"), Below = Tone.Hex("8E3C54").Fade(.4f),
+        Deep = Tone.Hex("EDB6B0"), Hollow = Tone.Hex("F4BEB2").Fade(.7f), Lid = Tone.Hex("AA9AD6");
 
     /// <summary>Each hero's head in the suit is on the pictures of many makers, one after the other, in two or three sizes.</summary>
     const int Suits = 45;
@@ -157,6 +158,8 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
             Flat(eyes, default, shade, SKBlendMode.DstOut, 0);
             Flat(hair, default, shade, SKBlendMode.DstOut, 0);
         });
+        var isProud = card.Costume == Suit.Number;
+        if (isProud) Model();
         // the lamp's colour lies on the near side of the whole head, and that of the air on the far one
         c.Layer(SKBlendMode.Multiply, () =>
         {
@@ -165,12 +168,37 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
             c.Wash(SKBlendMode.SrcIn, middle + reach, middle - reach, Tone.White.Mix(light.Key, .5f), Tone.White, Tone.White.Mix(light.Dusk, .34f));
         });
 
-        // and along the cheek and the ear that are next to it
-        c.Layer(SKBlendMode.Screen, () =>
+        // and along the cheek and the ear that are next to it, on fair skin as well where each face is painted as finely as its suit
+        c.Layer(isProud ? SKBlendMode.SrcOver : SKBlendMode.Screen, () =>
         {
             Lighting.Rim(c, skin, light.Toward.Times(-scale), 5, light.Key.Fade(.75f), 1.6f * scale, SKBlendMode.SrcOver);
             Flat(hair, default, Tone.White, SKBlendMode.DstOut, 0);
         });
+
+        // a second step of shade, hollows round the eyes, and the shadows of the lids on them
+        void Model()
+        {
+            var down = SKMatrix.CreateRotationDegrees(card.Turn).MapPoint(0, scale);
+            c.Layer(SKBlendMode.Multiply, () =>
+            {
+                Flat(skin, default, Deep, SKBlendMode.SrcOver, 0);
+                Flat(skin, aside.Times(wide * .5f * scale) - down.Times(6), Deep, SKBlendMode.DstOut, 1.2f * scale);
+                Flat(eyes, down.Times(-8), Hollow, SKBlendMode.SrcOver, 3.5f * scale);
+                Flat(skin, default, Deep, SKBlendMode.DstIn, 0);
+                Flat(eyes, default, Deep, SKBlendMode.DstOut, 0);
+                Flat(hair, default, Deep, SKBlendMode.DstOut, 0);
+            });
+            c.Layer(SKBlendMode.Multiply, () =>
+            {
+                Flat(eyes, default, Lid, SKBlendMode.SrcOver, 0);
+                Flat(eyes, down.Times(11), Lid, SKBlendMode.DstOut, 1.6f * scale);
+                // what gleams lies on the eye, not under the shadow
+                using var gleaming = SKColorFilter.CreateColorMatrix([0, 0, 0, 0, 1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 1, 0, 25, 0, 0, -24]);
+                using var gleams = new SKPaint { ColorFilter = gleaming, BlendMode = SKBlendMode.DstOut };
+                c.DrawImage(eyes, 0, 0, SKSamplingOptions.Default, gleams);
+                Flat(hair, default, Lid, SKBlendMode.DstOut, 0);
+            });
+        }
 
         SKImage Plane(Func<int, bool> shows)
         {
