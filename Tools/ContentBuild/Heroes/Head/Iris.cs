@@ -9,7 +9,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class Iris
 {
     /// <summary>How broad the dark line round it is.</summary>
-    const float Rim = 2.3f;
+    const float Rim = 1.8f;
 
     readonly EyeLook _eyes;
     readonly float _x = -1.5f, _y, _rx, _ry, _lid;
@@ -23,7 +23,7 @@ sealed class Iris
         var covered = Math.Clamp(.20f + (eyes.Wide - eyes.Tall) * .45f, .20f, .34f);
         _ry = (top + shape.Foot) / 2 / (1 - covered);
         _rx = MathF.Min(_ry * .80f, (shape.Outer.X - shape.Inner.X) * MathF.Min(.345f, .245f + eyes.Tall * .085f));
-        _y = shape.Foot - _ry - 1.2f;
+        _y = shape.Foot - _ry - .6f;
         _lid = EyeShape.At((shape with { Open = eyes.Lids * .9f }).Lid, _x);
     }
 
@@ -31,20 +31,26 @@ sealed class Iris
     {
         var (dark, mid, glow) = (_eyes.Dark, _eyes.Mid, _eyes.Glow);
         var (x, y, rx, ry) = (_x, _y, _rx, _ry);
-        var deep = dark.Mix(Tone.Ink, .40f);
+        var deep = dark.Mix(Tone.Ink, .30f);
         using var iris = Curve.Oval(x, y, rx, ry);
-        c.Down(iris, y - ry * .5f, y + ry, dark, mid, mid, mid.Mix(glow, .6f));
+        c.Down(iris, y - ry * .5f, y + ry, dark.Mix(mid, .25f), mid, mid, mid.Mix(glow, .5f), glow);
         c.Inside(iris, () =>
         {
-            using (var low = Curve.Oval(x, y, rx - Rim, ry - Rim))
-                c.Crescent(low, new(0, -ry * .3f), glow);
+            c.Spot(x, y + ry * .78f, rx * 1.05f, ry * .62f, glow, .25f);
             // the upper half lies in the dark, with an edge like torn paper
             using (var night = Curve.Closed(
-                $"{x - rx * 1.2f},{y - ry * 1.2f}! {x + rx * 1.2f},{y - ry * 1.2f}! {x + rx * 1.1f},{y + ry * .36f}! {x + rx * .62f},{y + ry * .15f} "
-                    + $"{x},{y + ry * .02f} {x - rx * .62f},{y + ry * .15f} {x - rx * 1.1f},{y + ry * .36f}!"))
-                c.Fill(night, new SKPoint(0, y - ry * .6f), new SKPoint(0, y + ry * .3f), deep, dark.Thin(.88f));
+                $"{x - rx * 1.2f},{y - ry * 1.2f}! {x + rx * 1.2f},{y - ry * 1.2f}! {x + rx * 1.1f},{y + ry * .22f}! {x + rx * .62f},{y + ry * .02f} "
+                    + $"{x},{y - ry * .10f} {x - rx * .62f},{y + ry * .02f} {x - rx * 1.1f},{y + ry * .22f}!"))
+                c.Fill(night, new SKPoint(0, y - ry * .6f), new SKPoint(0, y + ry * .2f), deep.Thin(.95f), dark.Thin(.82f));
+            for (var i = -2; i <= 2; i++)
+            {
+                var (sin, cos) = MathF.SinCos(i * .46f);
+                using var ray = Ribbon.Stroke($"{x + sin * rx * .48f},{y + cos * ry * .46f} {x + sin * rx * .86f},{y + cos * ry * .86f}", 2.8f, .4f);
+                c.Fill(ray, glow.Mix(Tone.White, .55f).Thin(.55f));
+            }
             using var rim = Curve.Oval(x, y, rx, ry);
-            c.Line(rim, dark.Mix(Tone.Ink, .35f), Rim * 2);
+            c.Line(rim, dark.Mix(Tone.Ink, .3f), Rim * 2);
+            c.Crescent(rim, new(0, 3.5f), deep.Thin(.8f));
         });
         using var pupil = _eyes.Kind switch
         {
