@@ -47,12 +47,13 @@ public sealed class GashaTutorialView : GashaTopViewBase
 
     public async Task TutrialStart()
     {
-        await new Guide().FilterOn().Clear().Wait(1)
+        // The guide stands where the name of the draw is.
+        await new Guide().FilterOn().Clear().Wait(1).Do(() => _tutorialLogo.Enabled = false)
             .Enter(LinkPosition.PositionB, 117, Idol).Tap()
             .Do(_fingerRoll.DisplayLeftTop).Say(118, Joy)
             .Do(_fingerRoll.HiddenFinger).Do(_fingerProfile.DisplayLeftTop).Say(119, Fun)
             .Say(120, Joy)
-            .Do(_fingerRoll.DisplayLeftTop).Motion(Dash).Leave().FilterOff().Play(Object.Token);
+            .Do(_fingerRoll.DisplayLeftTop).Motion(Dash).Leave().Do(() => _tutorialLogo.Enabled = true).FilterOff().Play(Object.Token);
         _isExplanationEnd = true;
         _backKeyTokenSource.CreateCancellationTokenSource(Object.Token);
         TapGuard.OnBackKey(TorixProfile, _backKeyTokenSource.Token);
