@@ -181,14 +181,6 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
             var front = Vector3.Lerp(Vector3.UnitY, _hips.Front, Vectors.Step(.35f, .7f, t));
             return Sculpture.On(Sculpture.Between(limb, t), Sculpture.Section(limb, t, front), turn, Folds(t, turn));
         }, .5f, _inside, 150, 160));
-        // the robe lies over the upper thigh, too
-        if (isOver) clay.As(FigurePart.Loose, () => clay.Sheet(at => at.X > .9f ? _gilt : Pulled(at.X * .34f, .5f - .72f * at.Y) > .7f ? _shade
-            : Stuff.Of(_robe, .3f + .5f * at.X), (u, v) =>
-        {
-            var (t, turn) = (u * (.3f + .03f * MathF.Sin(v * 9)), .5f - .72f * v);
-            return Sculpture.On(Sculpture.Between(limb, t), Sculpture.Section(limb, t, Vector3.UnitY), turn,
-                1.2f + 1.6f * Vectors.Step(.1f, .7f, u) - .8f * Pulled(t, turn));
-        }, .5f, _inside, 50, 90));
         clay.Tube(_sock, Vector3.UnitZ, [new(Vector3.Lerp(knee, ankle.Origin, .55f), 4.2f), new(ankle.Origin, 3.4f)], null, 0, 12, 32);
         clay.Shoe(ankle, at => MathF.Abs(at.Y - .25f) is var off && at.X is > .5f and < .74f && MathF.Abs(off - (.74f - at.X) * .8f) < .035f ? _red : _sock,
             _violet, 1.5f, .8f);

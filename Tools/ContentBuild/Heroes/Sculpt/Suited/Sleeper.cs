@@ -11,7 +11,7 @@ sealed class Sleeper : Statue
     public override void Build(Sculpture clay) { }
 
     static readonly Shades _silk = Shades.Of(Tone.Hex("B898F0")), _hose = Shades.Of(Tone.Hex("F6F0FF")) with { Shade = Tone.Hex("D6C6F6") },
-        _felt = Shades.Of(Tone.Hex("F0A0D0")), _skin = Shades.Skin(Tone.Hex("FFECE0")) with { Shade = Tone.Hex("FCD2C6") };
+        _felt = Shades.Of(Tone.Hex("F0A0D0")), _skin = Shades.Skin(Tone.Hex("FFECF2")) with { Shade = Tone.Hex("FFD2DC") };
 
     static void Legs(SKCanvas c)
     {
@@ -26,21 +26,17 @@ sealed class Sleeper : Statue
     /// <summary>From the knee back to the slipper.</summary>
     static void Shin(SKCanvas c, Shades hose, Shades felt)
     {
-        c.Thigh(hose, "384,1024 510,1096 668,1124", sock => Stripes(c, sock), 64, 60, 38);
-        using var slipper = Curve.Closed($"664,1070! 722,1060 800,1066 870,1030 916,1020 940,1046 934,1084 884,1118 812,1132 762,1146 716,1186 668,1184!");
+        c.Thigh(hose, "384,1024 510,1096 668,1124", sock => Stripes(c, sock), 66, 58, 34);
+        // she lies on her insteps, so that the soles look up
+        using var slipper = Curve.Closed($"664,1080! 680,1046 716,1030 752,1040 796,1062 846,1064 888,1088 896,1128 866,1160 800,1174 730,1184 668,1180!");
         c.Shaped(slipper, felt, () =>
         {
-            // heel and toes are knitted in another colour
-            using var heel = Geo.Disc(694, 1186, 52);
-            c.Fill(heel, _silk.Base);
-            using var toes = Curve.Closed($"846,1010! 838,1060 852,1100 872,1140! 980,1140 980,980!");
-            c.Fill(toes, _silk.Base);
             c.Crescent(slipper, new(-6, -22), felt.Shade);
-            Pull(c, felt, $"742,1062 752,1086 744,1112");
-            Pull(c, felt, $"720,1064 726,1086 716,1106");
-            // its sole runs from the heel to the toes
-            c.Stroke($"672,1190 720,1186 766,1146 884,1118 938,1080", 17, felt.Line.Mix(felt.Shade, .45f), .5f, .7f);
-            c.Stroke($"720,1084 800,1092 880,1058", 12, felt.Light, .5f, .1f);
+            Pull(c, felt, $"716,1176 728,1152 722,1128");
+            Pull(c, felt, $"748,1176 756,1156 752,1136");
+            c.Stroke($"680,1056 716,1036 752,1048 796,1072 846,1074 888,1100", 46, _silk.Shade, .8f, .7f);
+            c.Stroke($"686,1080 716,1056 750,1066 796,1090 846,1092 880,1112", 4, felt.Line, .5f, .5f);
+            c.Stroke($"780,1136 830,1134 866,1124", 12, felt.Light, .5f, .1f);
         });
         Wool(c, (672, 1070, 24), (662, 1098, 27), (660, 1130, 27), (670, 1160, 22));
     }

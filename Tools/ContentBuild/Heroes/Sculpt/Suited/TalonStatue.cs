@@ -26,7 +26,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(17.6f, 14.2f, 11, 13.8f, .92f, leaps ? .97f : 1.08f), _hips, _chest);
+        var body = new StatueBody(clay, new(17.6f, 14.2f, 11, 13.8f, .92f, leaps ? .97f : 1.3f), _hips, _chest);
         body.Trunk(at =>
         {
             var side = MathF.Abs(at.Y - .25f);
@@ -91,7 +91,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
     {
         var side = MathF.Abs(at.Y - .25f);
         if (at.X > .65f) return at.X < .665f || side is > .16f and < .18f ? _gold : side < .17f ? _plate : _blue;
-        if (at.X > .6f) return _blue;
+        if (at.X > .52f) return _blue;
         return MathF.Abs(side - .21f) < .012f ? _yellow : _thigh;
     }
 
