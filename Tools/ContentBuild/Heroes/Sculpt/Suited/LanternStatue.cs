@@ -87,7 +87,7 @@ sealed class LanternStatue(Suit suit) : Statue
     /// <summary>Small diamonds run along above the hem.</summary>
     static bool IsSewn(Vector3 at) => MathF.Abs(at.Y * 36 % 1 - .5f) / .3f + MathF.Abs(at.X - .8f) / .035f < 1;
 
-    void Cape(Sculpture clay, Vector3 left, Vector3 right) => clay.Sheet(at => at.X > .94f || at.X is > .87f and < .9f || at.Z < .8f || IsSewn(at) ? _gold : _coat, (u, v) =>
+    void Cape(Sculpture clay, Vector3 left, Vector3 right) => clay.Sheet(at => at.X > .94f || at.X is > .87f and < .9f || at.Z < .8f ? _gold : IsSewn(at) ? _brass : _coat, (u, v) =>
     {
         // it begins beside the collar and goes round the back, to where the arm with the lantern comes out
         var turn = (.66f + v * 1.3f) * MathF.PI;
