@@ -8,7 +8,7 @@ sealed class BatonStatue(Suit suit) : Statue
     static readonly Place _hips = Place.World.Turned(-28, 0, -12);
     static readonly Place _chest = Place.World.Turned(-6, -4, 18) with { Origin = _hips.At(5, 28, 1) };
 
-    public override Vector3 Eyes => _chest.At(0, 25.5f, 1) + new Vector3(0, 9.5f, 8);
+    public override Vector3 Eyes => _chest.At(0, 26.8f, 1) + new Vector3(0, 9.5f, 8);
     public override float Tall => .94f;
     public override float Away => 120;
 
@@ -90,13 +90,19 @@ sealed class BatonStatue(Suit suit) : Statue
     {
         var knot = body.Spot(.7f, .25f, 2);
         foreach (var side in new[] { -1, 1 })
-            foreach (var (turn, length, wide) in new[] { (152f, 12f, 2.4f), (82, 10, 4.2f) })
+        {
+            // gathered at the knot, and wide at its end
+            var end = knot.Turned(0, 0, side * 156);
+            clay.Sheet(at => at.X > .84f ? _white : _teal, (u, v) => end.At((v * 2 - 1) * (1 + 1.6f * MathF.Sqrt(u)), 14 * u,
+                1.6f * MathF.Sin(u * MathF.PI) * MathF.Cos((v - .5f) * MathF.PI) + .5f * (1 - u) * MathF.Sin(v * 16)), .3f, null, 24, 24);
+            // a loop is full and round, and one looks into it beside the knot
+            var loop = knot.Turned(0, 0, side * 84);
+            clay.Sheet(at => at.Z < .6f ? _white : at.X < .62f && MathF.Abs(at.Y - .5f) < .2f * (1 - at.X / .62f) ? _deep : _teal, (u, v) =>
             {
-                // gathered at the knot, and wide at its end
-                var end = knot.Turned(0, 0, side * turn);
-                clay.Sheet(at => at.X > .84f ? _white : _teal, (u, v) => end.At((v * 2 - 1) * (1 + (wide - 1) * MathF.Sqrt(u)), length * u,
-                    1.6f * MathF.Sin(u * MathF.PI) * MathF.Cos((v - .5f) * MathF.PI) + .5f * (1 - u) * MathF.Sin(v * 16)), .3f, null, 24, 24);
-            }
+                var wide = u < .6f ? 1.2f + 4.4f * Vectors.Step(0, .6f, u) : 5.6f * MathF.Sqrt(MathF.Max(0, 1 - MathF.Pow((u - .6f) / .4f, 2)));
+                return loop.At((v * 2 - 1) * wide, 12.5f * u, 1 + 3 * MathF.Sin(u * MathF.PI) * MathF.Cos((v - .5f) * MathF.PI));
+            }, .3f, _deep, 32, 32);
+        }
         clay.Gem(_gem, _gold, knot.To(0, 0, 1.8f), 2, 2.3f);
     }
 

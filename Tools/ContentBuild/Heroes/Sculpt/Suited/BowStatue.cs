@@ -13,7 +13,7 @@ sealed class BowStatue(Suit suit) : Statue
 
     readonly Stuff[] _leaf = Stuff.Run("1E6E4A", "8AE07A", Finish.Cloth, 40), _wood = Stuff.Run("B4621E", "FFD668", Finish.Leather, 40);
 
-    readonly Stuff _cloth = Stuff.Of("24584A"), _panel = new(suit.Panel), _vest = new(suit.Colour),
+    readonly Stuff _cloth = Stuff.Of("24584A"), _panel = new(suit.Panel), _linen = Stuff.Of("CFF2D2"), _vest = new(suit.Colour),
         _rib = Stuff.Of("C8EC90") with { Kind = "1E6E4A8AE07A" }, _gold = Stuff.Of("F0CF6A", Finish.Metal),
         _glove = Stuff.Of("FFF0CC", Finish.Leather) with { IsGlove = true }, _strap = Stuff.Of("7A4A2E", Finish.Leather),
         _gem = Stuff.Of("3AE88A", Finish.Crystal),
@@ -31,7 +31,7 @@ sealed class BowStatue(Suit suit) : Statue
             if (side < open) return _panel;
             return side < open + .009f ? _gold : MathF.Abs(side - .15f) < .003f ? _cloth : _vest;
         });
-        Stuff Sleeve(Vector3 at) => at.X < .13f ? _vest : at.X < .15f ? _gold : at.X < .6f ? _panel : at.X > .93f ? _glove
+        Stuff Sleeve(Vector3 at) => at.X < .13f ? _vest : at.X < .15f ? _gold : at.X is > .34f and < .38f ? _vest : at.X < .6f ? _linen : at.X > .93f ? _glove
             : at.X is < .62f or > .9f ? _gold : _vest;
 
         var aim = new Vector3(.47f, .02f, .88f).Unit();
@@ -39,7 +39,7 @@ sealed class BowStatue(Suit suit) : Statue
         var nock = Eyes + new Vector3(6, -15.5f, 9);
         var bow = Place.Along(grip, new(.14f, 1, -.04f), grip - nock);
         // the arrow lies on the knuckle of the forefinger
-        var reached = body.Hold(1, grip - bow.Up * 3.4f, bow.Up, 1.7f, new(.6f, .1f, .5f), Sleeve, _glove, .87f);
+        var reached = body.Hold(1, grip - bow.Up * 3.4f, bow.Up, 1.7f, new(.6f, .1f, .5f), Sleeve, _glove, .87f, folds: .25f);
         clay.Gem(_gem, _gold, Place.Along(Vector3.Lerp(reached.Elbow, reached.Wrist, .55f) + new Vector3(-1, 1, 4), reached.Wrist - reached.Elbow,
             new(-.3f, .2f, 1)), 1.8f, 2.6f);
 

@@ -16,7 +16,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
 
     static Place Hips(bool strikes) => strikes ? Place.World.Turned(-8, -4, -8) : Place.World.Turned(-8, 44, -26);
 
-    public override float Tall => .84f;
+    public override float Tall => .88f;
     public override float Away => strikes ? 155 : 110;
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(0, strikes ? 9.5f : 8.6f, 8);
 

@@ -83,11 +83,12 @@ sealed class LanternStatue(Suit suit) : Statue
         return MathF.Abs(off) < .03f + .1f * at.X ? _valley : off > .5f - .2f * at.X ? _ridge : _coat;
     }
 
-    /// <summary>A short cape that the arms lift.</summary>
     /// <summary>Small diamonds run along above the hem.</summary>
     static bool IsSewn(Vector3 at) => MathF.Abs(at.Y * 36 % 1 - .5f) / .3f + MathF.Abs(at.X - .8f) / .035f < 1;
 
-    void Cape(Sculpture clay, Vector3 left, Vector3 right) => clay.Sheet(at => at.X > .94f || at.X is > .87f and < .9f || at.Z < .8f || IsSewn(at) ? _gold : _coat, (u, v) =>
+    /// <summary>A short cape that the arms lift.</summary>
+    void Cape(Sculpture clay, Vector3 left, Vector3 right) => clay.Sheet(at =>
+        at.X > .94f || at.X is > .87f and < .9f || at.Z < .8f ? _gold : IsSewn(at) ? _brass : _coat, (u, v) =>
     {
         // it begins beside the collar and goes round the back, to where the arm with the lantern comes out
         var turn = (.66f + v * 1.3f) * MathF.PI;

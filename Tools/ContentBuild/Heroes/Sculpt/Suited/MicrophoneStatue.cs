@@ -54,7 +54,7 @@ sealed class MicrophoneStatue(Suit suit) : Statue
         foreach (var (side, arm) in new[] { (-1, raised), (1, far) })
         {
             var way = arm.Elbow - body.Shoulder(side);
-            clay.Sleeve(Place.Along(body.Shoulder(side) - way * .12f, way, Vector3.UnitZ), at => at.X > .88f ? _white : at.Y * 8 % 1 < .5f ? _violet : _pink,
+            clay.Sleeve(Place.Along(body.Shoulder(side) - way * .12f, way, Vector3.UnitZ), at => at.X > .88f ? _violet : _white,
                 15, u => 4.8f + 4.6f * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, .55f);
         }
 

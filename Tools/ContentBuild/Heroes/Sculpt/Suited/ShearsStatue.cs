@@ -68,7 +68,7 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         clay.Skirt(body, Gown, .3f, .255f, 1.255f, v => pose.Gown.Long + 8 * MathF.Sin(v * 9), pose.Gown.Flare, pose.Gown.Wind, Folds, .8f, _inside);
         clay.Skirt(body, Flounce, .3f, .755f, 1.755f, v => 20 + 7 * MathF.Abs(MathF.Sin(v * MathF.PI * Folds)), pose.Flounce.Flare,
             pose.Flounce.Wind, Folds, 2, _fold);
-        clay.Belt(body, StatueWear.Trimmed(_blue, _gold, .5f), .31f, .05f, 2.6f);
+        clay.Belt(body, _ => _gold, .31f, .045f, 2.6f);
         clay.Gem(_gem, _gold, body.Spot(.31f, .25f, 3), 2, 2.4f);
         // a ruffle stands round her neck
         clay.Sheet(at => at.X > .8f ? _lace : _blouse, (u, v) =>

@@ -20,7 +20,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(17.5f, 14, 11, 13.8f, .95f, 1), pose.Hips, _chest);
+        var body = new StatueBody(clay, new(17.5f, 14, 11, 13.8f, .95f, pose == SwordPose.Leap ? 1.14f : 1), pose.Hips, _chest);
         body.Trunk(at =>
         {
             var side = MathF.Abs(at.Y - .25f);

@@ -10,7 +10,7 @@ sealed class TridentStatue(Suit suit) : Statue
 
     public override Vector3 Eyes => _chest.At(0, 25, 1) + new Vector3(0, 11, 8);
     public override float Away => 120;
-    public override float Tall => .82f;
+    public override float Tall => .88f;
 
     readonly Stuff[] _fire = Stuff.Run("F08A1E", "FFF0A0", Finish.Crystal, 60);
 

@@ -54,7 +54,7 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
             (566, 926, 7) })
             Pearl(c, x, y, r);
         Near(c, () => new Koi("716,1190 786,1210 822,1266 776,1322 672,1344", 50, 1).Draw(c), 2.4f);
-        new Koi("268,1238 200,1188 126,1182 54,1228", 42, 1).Draw(c);
+        new Koi("262,1306 194,1256 120,1250 48,1296", 42, 1).Draw(c);
     }
 
     static void Pearl(SKCanvas c, float x, float y, float radius)
