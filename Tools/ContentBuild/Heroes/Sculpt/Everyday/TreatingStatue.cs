@@ -3,7 +3,7 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Bends down to us with a sweet on his palm; the other hand still feels in its pocket. In pale trousers that would be lost.</summary>
+/// <summary>Bends down to us with a sweet on his palm; the other hand is at his belt. In pale trousers that would be lost.</summary>
 sealed class TreatingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear with { BottomColor = Tone.Hex("343C7C") })
 {
     static readonly Stuff _red = Stuff.Of("FF4A48", Finish.Leather), _stripe = Stuff.Of("FFE6B0", Finish.Leather), _gold = Stuff.Of("FFC83A", Finish.Leather);
