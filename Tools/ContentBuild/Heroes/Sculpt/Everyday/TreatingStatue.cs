@@ -3,7 +3,7 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Bends down to us with a sweet on his palm; the other hand is behind his back. In pale trousers that would be lost.</summary>
+/// <summary>Bends down to us with a sweet on his palm; the other hand is at his belt. In pale trousers that would be lost.</summary>
 sealed class TreatingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear with { BottomColor = Tone.Hex("343C7C") })
 {
     static readonly Stuff _red = Stuff.Of("FF4A48", Finish.Leather), _stripe = Stuff.Of("FFE6B0", Finish.Leather), _gold = Stuff.Of("FFC83A", Finish.Leather);
@@ -18,7 +18,7 @@ sealed class TreatingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
         body.Arm(1, palm.Origin, new(1, -.6f, 0), palm.Way(-.9f, .05f, .5f), palm.Way(.1f, -1, .1f)).Relax(20, 5);
         Sweet(clay, palm.To(-10, 2.9f, 5).Turned(24), _red);
         Sweet(clay, palm.To(-8, 4.6f, .5f).Turned(-24), _gold);
-        body.Arm(-1, Hips.At(-4, 14, -15), new(-1, -.2f, -.5f), new(1, .1f, 0), new(0, 0, -1)).Relax(20, 3);
+        body.Arm(-1, Hips.Origin + new Vector3(-17, 11, 13), new(-1, 0, -.4f), new(1, -.3f, .1f), new(-.1f, .4f, 1)).Relax(30, 3);
         foreach (var side in new[] { -1, 1 }) body.Leg(side, Hips.Origin + new Vector3(side * 11, -86, 0), Vector3.UnitZ, new(side * .3f, 0, 1));
     }
 
