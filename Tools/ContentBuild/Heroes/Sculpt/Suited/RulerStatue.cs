@@ -1,4 +1,5 @@
 using System.Numerics;
+using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
@@ -15,7 +16,8 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
     readonly Stuff[] _pane = [.. Stuff.Run("1238D0", "7AD0FF", Finish.Crystal).Select(static stuff => stuff with { Clear = .2f })];
 
     readonly Stuff _under = new(suit.Panel) { Kind = "under" };
-    readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _cloth = new(suit.Cloth), _panel = new(suit.Panel), _plate = new(suit.Colour, Finish.Metal),
+    readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _cloth = new(suit.Cloth), _trousers = new(suit.Cloth.Mix(Tone.Hex("6E92F4"), .42f)),
+        _panel = new(suit.Panel), _plate = new(suit.Colour, Finish.Metal),
         _gold = Stuff.Of("FFC84A", Finish.Metal), _glove = Stuff.Of("EEF2FC", glow: .35f) with { IsGlove = true }, _leather = new(suit.Colour, Finish.Leather),
         _gem = Stuff.Of("2A6AF0", Finish.Crystal), _steel = Stuff.Of("C8ECFF", Finish.Crystal, .3f), _ink = Stuff.Of("16306E"),
         _hilt = Stuff.Of("5A3224", Finish.Leather), _lining = Stuff.Of("3A7AD0");
@@ -58,7 +60,7 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
         {
             var (knee, ankle) = body.Leg(side, side > 0 ? new(40, -66, 4) : new(-30, -74, -36), new(side * .5f, .2f, 1),
                 at => at.X > .54f ? MathF.Abs(at.Y - .25f) is < .008f or > .1f and < .115f ? _gold : _leather : at.X > .52f ? _gold
-                    : MathF.Abs(at.Y - (side < 0 ? .42f : .08f)) is var off && off < .03f ? _leather : off < .042f ? _gold : _cloth, 1.4f);
+                    : MathF.Abs(at.Y - (side < 0 ? .42f : .08f)) is var off && off < .03f ? _leather : off < .042f ? _gold : _trousers, 1.4f);
             clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .3f, -.3f, 1)), _ => _leather, _ink);
         }
         clay.Collar(_chest, StatueWear.Trimmed(_leather, _gold), 10);
