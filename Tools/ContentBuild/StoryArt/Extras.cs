@@ -108,7 +108,8 @@ sealed class Extras(LookBook book)
         // Whoever is smaller stands on the same ground. Pictures are shrunk from larger ones, whose pixels must not move.
         var eyes = new SKPoint(Eyes.X, MathF.Round((Eyes.Y + Ground * (1 - extra.Size)) / 4) * 4);
         using var whole = Shoot(extra, "stand", Faces[0], new(Width, Height), eyes, Scale * extra.Size, 0);
-        return new([.. Faces.Select((face, i) => new AdvFaceFrames(i + 1, [.. new[] { 0, .35f, .7f }.Select(mouth => Frame(extra, whole, eyes, face, mouth))]))]);
+        return new([.. Faces.Select((face, i) =>
+            new AdvFaceFrames(i + 1, [.. new[] { 0, .35f, .7f }.Select(mouth => Frame(extra, whole, eyes, face, mouth))]))]);
     }
 
     byte[] Frame(Townsperson extra, SKImage whole, SKPoint eyes, string face, float mouth)

@@ -21,6 +21,10 @@ public sealed partial class CardModel
             .Select(e => e.First!.GetSupportEffectWithCardData(this, e.Second)),
     ];
 
+    /// <summary>At least as high. Effects are matched by what they are, since a new one may come in between the others.</summary>
+    public bool HasSupportEffect(ISupportEffectInfo effect, int cardLv) =>
+        GetSupportEffectInfoList(cardLv).Exists(own => own.EffectId == effect.EffectId && own.EffectLv >= effect.EffectLv);
+
     /// <summary>Each level of each effect, at the lowest card level that reaches it.</summary>
     public List<ISupportEffectInfoWithAcquireCardLv> GetAllSupportEffectInfoWithAcquireCardLvList()
     {

@@ -121,7 +121,8 @@ sealed class HandModel
         Of(Vector3.Transform(from, _turn), Vector3.Transform(to, _turn), root, tip) with { Back = Vector3.Transform(back, _turn) };
 
     /// <summary>Equal for all hands on which the palm is the same, and the digit that grows out of it.</summary>
-    public object Shape(int digit) => (digit, _palm[2], _palm[^1], digit == 0 ? default : (_digits[digit - 1][0], _digits[digit - 1][1], _digits[digit - 1][2]));
+    public object Shape(int digit) =>
+        (digit, _palm[2], _palm[^1], digit == 0 ? default : (_digits[digit - 1][0], _digits[digit - 1][1], _digits[digit - 1][2]));
 
     public bool IsNail(Vector3 p, int digit, int bone) => digit > 0 && bone == 2 && _digits[digit - 1][2].IsNail(p);
 

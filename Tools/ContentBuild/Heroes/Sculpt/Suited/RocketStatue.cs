@@ -34,7 +34,8 @@ sealed class RocketStatue : Statue
     readonly Stuff[] _hull = [.. Stuff.Run("FFF6EA", "4E5CC8", Finish.Leather).Select(sheet => sheet with { Glow = .28f })];
 
     readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _yellow, _dark, _purple, _sleeve = Stuff.Of("FF9A3C"), _white = Stuff.Of("FFF8EA"),
-        _glove = Stuff.Of("FFF4E4", glow: .2f) with { IsGlove = true }, _boot = Stuff.Of("5A3490", Finish.Leather), _shoe = Stuff.Of("F0503C", Finish.Leather, .2f),
+        _glove = Stuff.Of("FFF4E4", glow: .2f) with { IsGlove = true }, _boot = Stuff.Of("5A3490", Finish.Leather),
+        _shoe = Stuff.Of("F0503C", Finish.Leather, .2f),
         _gold = Stuff.Of("FFC84A", Finish.Metal), _gem = Stuff.Of("FFB020", Finish.Crystal),
         _ring = Stuff.Of("A85AD8", Finish.Leather), _nose = Stuff.Of("FF3424", Finish.Leather, .3f), _fin = Stuff.Of("FF6A4A", Finish.Leather, .4f),
         _rivet = Stuff.Of("8A6AC0"), _seam = Stuff.Of("6A5AB8"), _belly = Stuff.Of("4A36A0", Finish.Leather),

@@ -39,11 +39,11 @@ public sealed class CardLevelUpDialogMainView : CardGrowthViewBase
         _ungrown.SetActive(level <= card.CardLv);
         foreach (var (i, value) in _grownValues.Index())
             value.Show(card.GetAttributeValue(level, CAttributeType.Red + i), card.GetAttributeValue(card.CardLv, CAttributeType.Red + i));
-        var (now, then) = (card.GetCurrentSupportEffectInfoList(), card.GetSupportEffectInfoList(level));
+        var effects = card.GetSupportEffectInfoList(level);
         foreach (var (i, line) in _supportEffectViews.SkipLast(1).Index())
         {
-            line.Object.SetActive(i < then.Count);
-            if (i < then.Count) line.SetSupportEffect(then[i], !now.Exists(old => old.EffectId == then[i].EffectId && old.EffectLv >= then[i].EffectLv));
+            line.Object.SetActive(i < effects.Count);
+            if (i < effects.Count) line.SetSupportEffect(effects[i], !card.HasSupportEffect(effects[i], card.CardLv));
         }
     }
 

@@ -84,20 +84,15 @@ public sealed class CardLevelUpDialogPresenter(Roles roles, CardModel cardModel)
         await Tell(result.OverPossessionConversionItemList, MaxItemConversionDialogSettingKey, CardLevelUpMaxItemConversionDialog.Open);
     }
 
-    /// <summary>Effects are matched by what they are, since a new one may come in between the others.</summary>
-    Task ShowGains(int levelBefore)
-    {
-        var before = Card.GetSupportEffectInfoList(levelBefore);
-        return Task.WhenAll(
-        [
-            .. from line in Card.GetCurrentSupportEffectInfoList().Index()
-               where !before.Exists(old => old.EffectId == line.Item.EffectId && old.EffectLv >= line.Item.EffectLv)
-               select _mainView.ShowSkillLevelUpEffect(line.Index, Token),
-            .. from color in new[] { CAttributeType.Red, CAttributeType.Blue, CAttributeType.Yellow, CAttributeType.Green }
-               where Card.GetAttributeValue(levelBefore, color) < Card.GetAttributeValueCurrent(color)
-               select _mainView.ShowAttributeEffect(color, Token),
-        ]);
-    }
+    Task ShowGains(int levelBefore) => Task.WhenAll(
+    [
+        .. from line in Card.GetCurrentSupportEffectInfoList().Index()
+           where !Card.HasSupportEffect(line.Item, levelBefore)
+           select _mainView.ShowSkillLevelUpEffect(line.Index, Token),
+        .. from color in new[] { CAttributeType.Red, CAttributeType.Blue, CAttributeType.Yellow, CAttributeType.Green }
+           where Card.GetAttributeValue(levelBefore, color) < Card.GetAttributeValueCurrent(color)
+           select _mainView.ShowAttributeEffect(color, Token),
+    ]);
 
     async Task Tell(List<ICommonItemRewardInfo> items, string settingKey,
         Func<ItemConversionDialogBase.DialogArgs, CancellationToken, Task<ItemConversionDialogBase.DialogResult>> open)

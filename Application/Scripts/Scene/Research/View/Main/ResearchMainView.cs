@@ -70,7 +70,8 @@ public sealed partial class ResearchMainView : ResearchViewBase, IResearchViewBa
         IResearchMainViewUiAnimator[] foot = [researchMainBottomView, researchMainRightBottomView, researchMainLeftBottomView];
         IResearchMainViewUiAnimator[] choices = [.. commands, .. places, _researchMainRequestListCtrlView];
         var (all, opposite) = (GetMembers<IResearchMainViewUiAnimator>(), key == PlayKey.In ? PlayKey.Out : PlayKey.In);
-        if (type is UIDisplayType.Area or UIDisplayType.AreaBack or UIDisplayType.TurnConfirm) _isChoosingPlace = type == UIDisplayType.Area && key == PlayKey.In;
+        if (type is UIDisplayType.Area or UIDisplayType.AreaBack or UIDisplayType.TurnConfirm)
+            _isChoosingPlace = type == UIDisplayType.Area && key == PlayKey.In;
         if (type is UIDisplayType.Adv or UIDisplayType.AreaBack or UIDisplayType.TurnConfirm or UIDisplayType.RequestList) ChrBlloonOut();
         if (type is UIDisplayType.Adv or UIDisplayType.AreaBack or UIDisplayType.TurnConfirm) ClearAreaPlaceSelect();
         await Task.WhenAll(type switch
