@@ -32,18 +32,21 @@ public sealed class CardLevelUpDialogMainView : CardGrowthViewBase
 
     public void SetLevelText(int level) => _level.SetValue(level);
 
-    /// <summary>What the card's values and effects will be at the level that is picked.</summary>
+    /// <summary>What the card's values will be at the level that is picked, and which of its effects rise.</summary>
     public void ShowGrown(CardModel card, int level)
     {
         _grown.SetActive(level > card.CardLv);
         _ungrown.SetActive(level <= card.CardLv);
         foreach (var (i, value) in _grownValues.Index())
             value.Show(card.GetAttributeValue(level, CAttributeType.Red + i), card.GetAttributeValue(card.CardLv, CAttributeType.Red + i));
-        var effects = card.GetSupportEffectInfoList(level);
+        var effects = card.GetCurrentSupportEffectInfoList();
+        var grown = card.GetSupportEffectInfoList(level);
         foreach (var (i, line) in _supportEffectViews.SkipLast(1).Index())
         {
             line.Object.SetActive(i < effects.Count);
-            if (i < effects.Count) line.SetSupportEffect(effects[i], !card.HasSupportEffect(effects[i], card.CardLv));
+            if (i >= effects.Count) continue;
+            var now = effects[i];
+            line.SetSupportEffect(now, rises: grown.Exists(next => next.EffectId == now.EffectId && next.EffectLv > now.EffectLv));
         }
     }
 

@@ -7,10 +7,10 @@ public sealed class SupportEffectView : Component
     [Field] CommonUISptiteNum01View _levelText = null!;
     [Field] SceneObject _rise = null!;
 
-    public void SetSupportEffect(ISupportEffectInfo effect, bool isHigher)
+    public void SetSupportEffect(ISupportEffectInfo effect, bool rises)
     {
         Show(effect.EffectName, effect.EffectLv);
-        _rise.SetActive(isHigher);
+        _rise.SetActive(rises);
     }
 
     public void SetBondStartDash(IBondStartDashInfo bond, CCardRarity rarity) => Show(InitialBondText.Name(rarity), bond.EffectLv);
