@@ -28,8 +28,7 @@ public sealed class ResearchMainAreaBtnView : ResearchMainViewBase, IResearchMai
     {
         if (key == PlayKey.In)
         {
-            var aims = researchMainRightAreaPanelViews.Where(panel => FuncIsAim(panel.AreaAttribueType)).ToList();
-            foreach (var panel in researchMainRightAreaPanelViews) panel.MarkAsAim(aims.Contains(panel), aims.Count > 0 && !aims.Contains(panel));
+            foreach (var panel in researchMainRightAreaPanelViews) panel.MarkAsAim(FuncIsAim(panel.AreaAttribueType));
             DisplaySelectedData(GetParameterWithSelected());
             if (GetParameterWithSelected() is { } selected) Introduce(selected);
         }

@@ -17,7 +17,7 @@ public class ResearchMainRightAreaPanelView : Component
     [Field] SmallImage imagePainting = null!;
     [Field] OskorColorSetController colorProbablity = null!, colorShare = null!;
     [Field] SceneObject[] objectSdLinks = null!;
-    [Field] SceneObject _objectAim = null!, _aimLabel = null!, _besideAim = null!;
+    [Field] SceneObject _objectAim = null!, _aimLabel = null!;
 
     int _iconCount;
 
@@ -49,12 +49,8 @@ public class ResearchMainRightAreaPanelView : Component
         _textSpotLevel.Value = $"{place.SpotLevel}";
     }
 
-    /// <summary>The run is to raise its colour, or another's: until a place is chosen, that one is brighter.</summary>
-    public void MarkAsAim(bool isAim, bool isBeside)
-    {
-        _objectAim.SetActive(isAim);
-        _besideAim.SetActive(isBeside);
-    }
+    /// <summary>The run is to raise its colour.</summary>
+    public void MarkAsAim(bool isAim) => _objectAim.SetActive(isAim);
 
     /// <summary>The next portrait takes the first anchor again.</summary>
     public void ResetTransform() => _iconCount = 0;
@@ -63,7 +59,6 @@ public class ResearchMainRightAreaPanelView : Component
 
     public void PlayAnimPanelStatus(bool isSelected)
     {
-        _besideAim.SetActive(false);
         var state = isSelected ? "In_Selected" : "In_UnSelected";
         if (!animator.GetState().Is(state)) animator.Play(state);
     }
