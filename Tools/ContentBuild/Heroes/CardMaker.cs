@@ -62,7 +62,7 @@ public sealed class CardMaker : IMaker
         yield return new(PelsoPathGetter.GetCard05Path(hero, variation), source, () => portraits.Get(card).Cut(600, 840, 0));
         yield return new(PelsoPathGetter.GetCard03Path(hero, variation), source, () => portraits.Get(card).Cut(400, 560, 500));
         yield return new(PelsoPathGetter.GetCard02Path(hero, variation), source, () => portraits.Get(card).Cut(300, 420, 400));
-        yield return new(PelsoPathGetter.GetCard01Path(hero, variation), source, () => portraits.Get(card).Cut(300, 332, 304));
+        yield return new(PelsoPathGetter.GetCard01Path(hero, variation), source, () => portraits.Get(card).Cut(300, 332, 304, card.Crown));
     }
 
     static IEnumerable<Product> Chaostones(CardLook card, ChaostonePainter painter, Kept<CardLook, Portrait> portraits, string source)

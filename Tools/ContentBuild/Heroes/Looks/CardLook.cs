@@ -13,12 +13,14 @@ enum Rarity { R = 1, Sr, Ssr }
 /// <param name="Camera">1 looks down on a drawn hero, -1 up</param>
 /// <param name="Rise">blows hair and cloth up</param>
 /// <param name="Gaze">1 looks past the viewer to the right, -1 to the left</param>
+/// <param name="Crown">how much a small picture shows above the eyes, in units of the figure</param>
 sealed record CardLook(int Hero, int Variation, Rarity Rarity, Attr Colour, int Place, Hour Hour, int Costume, string Pose, string Face, float Zoom,
-    float X, float Y, float Turn, float Wind, float Camera, float Rise, float Gaze, string Source)
+    float X, float Y, float Turn, float Wind, float Camera, float Rise, float Gaze, float Crown, string Source)
 {
     public static CardLook Read(TextRow row, string source) => new(row.Int("hero"), row.Int("variation"), row.Word<Rarity>("rarity"), row.Attr("colour"),
         row.Int("place"), row.Word<Hour>("hour"), row.Int("costume", 1), row["pose"], row["face"], row.Float("zoom", 1), row.Float("x"), row.Float("y"),
-        row.Float("turn"), row.Float("wind", .16f), row.Float("camera"), row.Float("rise"), row.Float("gaze"), source);
+        row.Float("turn"), row.Float("wind", .16f), row.Float("camera"), row.Float("rise"), row.Float("gaze"),
+        row.Float("crown", 126), source);
 
     /// <summary>How a hero in the suit stands where the card's scene is not seen.</summary>
     public string Stance => $"heroic.{Hero}";
