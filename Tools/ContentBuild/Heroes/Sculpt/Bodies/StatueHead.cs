@@ -9,7 +9,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight light, SKPoint face, float scale)
 {
     static readonly SKColor Warm = Tone.Hex("FFF3E6"), Rosy = Tone.Hex("F6D0CA"), Fallen = Tone.Hex("D48CAC"), Below = Tone.Hex("8E3C54").Fade(.4f),
-        Deep = Tone.Hex("EDB6B0"), Hollow = Tone.Hex("F4BEB2").Fade(.7f), Lid = Tone.Hex("AA9AD6");
+        Deep = Tone.Hex("F2DAD8"), Hollow = Tone.Hex("F4D0C8").Fade(.55f), Lid = Tone.Hex("AA9AD6");
 
     /// <summary>Each hero's head in the suit is on the pictures of many makers, one after the other, in two or three sizes.</summary>
     const int Suits = 45;
@@ -182,7 +182,7 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
             c.Layer(SKBlendMode.Multiply, () =>
             {
                 Flat(skin, default, Deep, SKBlendMode.SrcOver, 0);
-                Flat(skin, aside.Times(wide * .5f * scale) - down.Times(6), Deep, SKBlendMode.DstOut, 1.2f * scale);
+                Flat(skin, aside.Times(wide * .5f * scale) - down.Times(6), Deep, SKBlendMode.DstOut, 4 * scale);
                 Flat(eyes, down.Times(-8), Hollow, SKBlendMode.SrcOver, 3.5f * scale);
                 Flat(skin, default, Deep, SKBlendMode.DstIn, 0);
                 Flat(eyes, default, Deep, SKBlendMode.DstOut, 0);
