@@ -9,7 +9,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight light, SKPoint face, float scale)
 {
     static readonly SKColor Warm = Tone.Hex("FFF3E6"), Rosy = Tone.Hex("F6D0CA"), Fallen = Tone.Hex("D48CAC"), Below = Tone.Hex("8E3C54").Fade(.4f),
-        Deep = Tone.Hex("F2DAD8"), Hollow = Tone.Hex("F4D0C8").Fade(.55f), Lid = Tone.Hex("AA9AD6");
+        Deep = Tone.Hex("F2DAD8"), Hollow = Tone.Hex("F4D0C8").Fade(.55f), Lid = Tone.Hex("AA9AD6"), Bluish = Tone.Hex("D8CCDC");
 
     /// <summary>Each hero's head in the suit is on the pictures of many makers, one after the other, in two or three sizes.</summary>
     const int Suits = 45;
@@ -143,6 +143,7 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
         // of a head that is turned from the lamp the far side is narrow, and a wide shade would end on the nose
         var turned = Math.Clamp(-whole[_rig.FindParameter("Turn")] * MathF.Sign(light.Toward.X), 0, 1);
         var wide = 24 * (.5f + .5f * light.Depth) * (1 - .55f * turned);
+        var isProud = card.Costume == Suit.Number;
         Flat(chin, new SKPoint(-light.Toward.X * 8, 24).Times(scale), Below, SKBlendMode.SrcATop, 2.5f * scale);
         c.DrawImage(head, 0, 0, SKSamplingOptions.Default);
         c.Layer(SKBlendMode.Multiply, () =>
@@ -152,13 +153,12 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
             {
                 Flat(skin, default, shade, SKBlendMode.SrcOver, 0);
                 Flat(skin, aside.Times(wide * scale) - new SKPoint(0, 9 * scale), shade, SKBlendMode.DstOut, 1.4f * scale);
-                Flat(fringe, SKMatrix.CreateRotationDegrees(card.Turn).MapPoint(Planes.FromHair).Times(scale), shade.Mix(Fallen, .34f),
+                Flat(fringe, SKMatrix.CreateRotationDegrees(card.Turn).MapPoint(Planes.FromHair).Times(scale), isProud ? shade.Mix(Bluish, .5f) : shade.Mix(Fallen, .34f),
                     SKBlendMode.SrcOver, 1.4f * scale);
             });
             Flat(eyes, default, shade, SKBlendMode.DstOut, 0);
             Flat(hair, default, shade, SKBlendMode.DstOut, 0);
         });
-        var isProud = card.Costume == Suit.Number;
         if (isProud) Model();
         // the lamp's colour lies on the near side of the whole head, and that of the air on the far one
         c.Layer(SKBlendMode.Multiply, () =>

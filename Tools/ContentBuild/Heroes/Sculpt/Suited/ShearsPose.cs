@@ -11,7 +11,7 @@ sealed record ShearsPose(int Side, Place Hips, Place Chest, float Away, Vector3 
     Vector3 Elbow, Vector3 Shaft, Vector3 Flat, float Open, Vector3 Left, Vector3 Right, (float Long, float Flare, Vector3 Wind) Gown,
     (float Flare, Vector3 Wind) Flounce)
 {
-    static readonly Place _floats = Place.World.Turned(24, -4, 8), _swims = Place.World.Turned(-14, 8, -34);
+    static readonly Place _floats = Place.World.Turned(24, -4, 8), _swims = Place.World.Turned(-14, 8, -16);
 
     /// <summary>She calls the water with an open hand, the shears raised.</summary>
     public static readonly ShearsPose Call = new(1, _floats, Place.World.Turned(-10, -8, -8) with { Origin = _floats.At(-1, 30, 1) }, 155,
