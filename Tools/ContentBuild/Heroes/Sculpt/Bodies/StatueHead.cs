@@ -153,8 +153,8 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
             {
                 Flat(skin, default, shade, SKBlendMode.SrcOver, 0);
                 Flat(skin, aside.Times(wide * scale) - new SKPoint(0, 9 * scale), shade, SKBlendMode.DstOut, 1.4f * scale);
-                Flat(fringe, SKMatrix.CreateRotationDegrees(card.Turn).MapPoint(Planes.FromHair).Times(scale), isProud ? shade.Mix(Bluish, .5f) : shade.Mix(Fallen, .34f),
-                    SKBlendMode.SrcOver, 1.4f * scale);
+                Flat(fringe, SKMatrix.CreateRotationDegrees(card.Turn).MapPoint(Planes.FromHair).Times(scale),
+                    isProud ? shade.Mix(Bluish, .5f) : shade.Mix(Fallen, .34f), SKBlendMode.SrcOver, 1.4f * scale);
             });
             Flat(eyes, default, shade, SKBlendMode.DstOut, 0);
             Flat(hair, default, shade, SKBlendMode.DstOut, 0);

@@ -15,8 +15,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
     readonly Stuff[] _curtain = [.. Stuff.Run("C42048", "FF8C78", Finish.Silk).Select(static stuff => stuff with { Glow = .22f })];
 
     readonly Stuff _skin = Stuff.Of("FCD3B8", Finish.Skin), _cloth = new(suit.Cloth), _pale = new(suit.Panel), _red = new(suit.Colour),
-        _deep = Stuff.Of("9A1C42", Finish.Silk), _lining = Stuff.Of("5A1438"), _sash = Stuff.Of("C42048") with { Kind = "C42048FF8C78" },
-        _wine = Stuff.Of("A81E48", Finish.Leather),
+        _deep = Stuff.Of("9A1C42", Finish.Silk), _lining = Stuff.Of("5A1438"), _wine = Stuff.Of("A81E48", Finish.Leather),
         _valley = Stuff.Of("8E1238") with { Kind = "C42048FF8C78" },
         _glove = Stuff.Of("FFF2EA", Finish.Silk, .1f) with { Kind = "glove", IsGlove = true },
         _dim = Stuff.Of("9A84CC", Finish.Silk) with { Kind = "glove", IsGlove = true },
@@ -80,7 +79,8 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         // pleats that fly out would tear it
         var (left, right, waves) = pose == FanPose.Spin ? (.06f, .26f, 1) : (0, 1, 5);
         clay.Skirt(body, Valance, .3f, left, right, v => 11 + 6 * MathF.Abs(MathF.Sin(v * MathF.PI * waves)), 7, new(-3, 0, 2), 2 * waves, 1.6f);
-        clay.Belt(body, Sash, .295f, .12f, 3.6f, 0, 3);
+        clay.Belt(body, _ => _gilt, .305f, .048f, 2.8f);
+        clay.Gem(_gem, _gold, body.Spot(.305f, .25f, 3.2f), 2, 2.4f);
     }
 
     /// <summary>With an arm the whole shoulder rises, and takes the cloth of the chest along.</summary>
@@ -110,14 +110,6 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         // a diamond on each, as on her fan
         var aside = MathF.Abs(fold - MathF.Floor(fold) - .5f) / .17f;
         return aside + MathF.Abs(at.X - .31f) / .045f < 1 ? _gilt : Stuff.Of(_curtain, at.X * 1.1f);
-    }
-
-    /// <summary>Its folds run round her, and each ends in a point.</summary>
-    Stuff Sash(Vector3 at)
-    {
-        if (at.X is < .09f or > .91f) return _gold;
-        var fold = at.X * 4 + .45f * MathF.Sin(at.Y * 15);
-        return MathF.Abs(fold - MathF.Round(fold)) < .2f * MathF.Cos(at.Y * 8 - 3.9f + .3f * MathF.Round(fold)) ? _valley : _sash;
     }
 
     Stuff Valance(Vector3 at) => at.X > .88f ? _gold : _deep;
