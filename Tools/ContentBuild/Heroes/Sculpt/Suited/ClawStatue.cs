@@ -33,7 +33,7 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
             if (at.X < .26f) return _red;
             if (side < .06f + .03f * at.X) return _panel;
             if (side < .07f + .03f * at.X) return _gold;
-            return at.X > .62f ? _red : _cloth;
+            return at.X > .62f || side > .13f ? _red : side > .122f ? _gold : _cloth;
         });
         Stuff Sleeve(Vector3 at) => at.X < .42f ? _cloth : at.X < .47f ? _panel : at.X < .74f ? _glove : at.X < .77f ? _gold : _wrap;
         // the far arm swings back
