@@ -1,4 +1,5 @@
 using Concentus;
+using Concentus.Structs;
 
 namespace Pelso.Engine.Sound;
 
@@ -21,9 +22,10 @@ sealed class CueReader
     SoundSheet? _sheet;
     Cue? _cue;
 
-    static CueReader() => OpusCodecFactory.AttemptToUseNativeLibrary = false;
-
-    public CueReader() => _decoder = OpusCodecFactory.CreateDecoder(SoundBank.Rate, 2);
+    // The factory would look for a library of the system, which only the content build gains from.
+#pragma warning disable CS0618
+    public CueReader() => _decoder = new OpusDecoder(SoundBank.Rate, 2);
+#pragma warning restore CS0618
 
     /// <summary>Decodes some noise, so that the decoder is not compiled in the middle of the first sound.</summary>
     public static void WarmUp()

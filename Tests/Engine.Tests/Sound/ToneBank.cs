@@ -14,7 +14,6 @@ sealed class ToneBank : IDisposable
     /// <param name="cues">name, seconds, and the second at which the loop begins, or less than 0</param>
     public ToneBank(params (string Name, double Seconds, double Loop)[] cues)
     {
-        OpusCodecFactory.AttemptToUseNativeLibrary = false;
         using (var waves = File.Create(Path.Combine(_folder, "tones.awb")))
         using (var table = File.Create(Path.Combine(_folder, "tones.acb")))
             new SoundBank(cues.Select(cue => Write(waves, cue.Name, (int)(cue.Seconds * SoundBank.Rate), (int)(cue.Loop * SoundBank.Rate))).ToArray())

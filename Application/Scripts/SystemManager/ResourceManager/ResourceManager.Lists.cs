@@ -45,7 +45,7 @@ public sealed partial class ResourceManager
         .. Prefabs(CommonPrefabs + "Dialog_PopUp/", "Dialog_PopUpItem", "Dialog_PopUpChaoskill", "Dialog_PopUpSupportSkill", "Dialog_PopUpResearchSkill"),
         CommonPrefabs + "Dialog_Top/Dialog_Top.prefab", SceneOf("Shop"),
         .. Prefabs(Scenes + "Tutorial/Prefab/PrefabParts/", "Tutorial_SDChr_L", "Tutorial_SDChr_R", "TutorialBg"),
-        .. In(Live2DBasePath, "Live2dPartsData.asset", "Live2dFaceAsset.asset", "Live2dHeightAsset.asset"),
+        .. In(Live2DBasePath, "Live2dPartsData.asset", "Live2dFaceAsset.asset"),
         GetSpineSd01Path(GuideCharaId, 1),
         .. Banks(CriBGMBasePath, "Sound02_0001", "Sound02_0002", "Sound02_0101"),
         .. Banks(CriSEBasePath, "Sound01_0001_0001", "Sound01_0001_0101"),
@@ -61,7 +61,7 @@ public sealed partial class ResourceManager
     internal static IReadOnlyList<string> HomeTopResources { get; } =
     [
         SceneOf("Home"), HomeBanner, StoryParts + "Main/Adv_Bg02.prefab", GetBg02Path("Bg02_0003_01_01_01"), .. ModelOf(1),
-        .. VoicesOf(1, 1, 2),
+        Live2DBasePath + "Live2dHeightAsset.asset", .. VoicesOf(1, 1, 2),
     ];
 
     internal static IReadOnlyList<string> GashaTopResources { get; } =
