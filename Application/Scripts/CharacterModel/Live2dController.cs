@@ -153,8 +153,6 @@ public sealed partial class Live2dController : FilmController
         await Characters.Load(loadPath, loading, scene, scene);
         _faces ??= new(await Live2dTables.Load("Live2DFaceAsset", loading));
         _partsTable ??= new(await Live2dTables.Load("Live2DPartsData", loading));
-        // A new player's first stories come before the home screen, with which it is downloaded.
-        await ResourceManager.Download(PelsoPathGetter.Live2DBasePath + "Live2dHeightAsset.asset", false, false, loading);
         await LoadHeightData(loading);
     }
 

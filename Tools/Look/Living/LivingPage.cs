@@ -69,7 +69,8 @@ public abstract class LivingPage : Component
 
     protected async Task LoadCharacters(params string[] paths)
     {
-        await Need([PelsoPathGetter.Live2DBasePath + "Live2DFace", PelsoPathGetter.Live2DBasePath + "Live2DParts",
+        string[] tables = ["Live2DFace", "Live2DParts", "Live2DHeight"];
+        await Need([.. tables.Select(static table => PelsoPathGetter.Live2DBasePath + table),
             .. paths.Select(static path => Path.ChangeExtension(path, null))]);
         foreach (var path in paths) await Live2dController.LoadModel(path, Object.Token);
     }

@@ -71,7 +71,8 @@ public sealed class AdvFiles
             case ".prefab":
                 var model = Live2dController.PathAdjustment(file);
                 _live2DPaths.Add(file);
-                _live2DAssetPath.UnionWith([model + ".prefab", model + "Asset.asset"]);
+                // A new player's first stories come before the home screen, with which the heights are downloaded.
+                _live2DAssetPath.UnionWith([model + ".prefab", model + "Asset.asset", "Live2D/Live2dHeightAsset.asset"]);
                 break;
         }
     }
