@@ -304,8 +304,8 @@ sealed class HairPainter
     };
 
     /// <summary>The colours of a lock that is turned from the lamp: each a step darker, so that it keeps its light and shade.</summary>
-    Shades Turned(float away) => away == 0 ? _tone : new(_tone.Base.Mix(_tone.Shade, .74f * away), _tone.Shade.Mix(_deep, .8f * away),
-        _tone.Light.Mix(_tone.Base, .6f * away), _tone.Line);
+    Shades Turned(float away) => away == 0 ? _tone with { Base = _tone.Base.Mix(_tone.Light, .16f) }
+        : new(_tone.Base.Mix(_tone.Shade, .92f * away), _tone.Shade.Mix(_deep, .9f * away), _tone.Light.Mix(_tone.Base, .6f * away), _tone.Line);
 
     /// <summary>Light from the upper left, dusk at the lower right, and the coloured rim of the whole head of hair.</summary>
     void Volume(SKCanvas c, SKPath within, Shades tone) => c.Inside(within, () =>
