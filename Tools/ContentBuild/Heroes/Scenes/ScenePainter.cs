@@ -96,7 +96,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
     void Me(SKCanvas c, SceneLayer layer, SceneView view, CardLook card, SceneLight light)
     {
         var (scale, wear) = (CardPainter.Scale(card), book.Wear(card.Hero, card.Costume));
-        if (EverydayStatue.Of(layer, book.Hero(card.Hero), wear) is { } statue)
+        if (EverydayStatue.Of(layer, book.Hero(card.Hero).InScene(), wear) is { } statue)
         {
             var lamp = light.Sculpting(view.Face);
             var painter = new SculptPainter(book, studio, card, statue, lamp, view.Size, view.Face, scale);
@@ -136,7 +136,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         SKMatrix? camera = null)
     {
         var (seen, prop) = (layer.Named<Seen>(), layer.Named<PropKind>() is var kind and not PropKind.None ? new Prop(kind, view.Colour) : null);
-        who = who with { Look = who.Look with { Build = who.Look.Build.Fuller() } };
+        who = who with { Look = who.Look.InScene() with { Build = who.Look.Build.Fuller() } };
         var own = layer.Values.ToList();
         var still = new Dictionary<string, float>(book.Pose(pose).Values);
         foreach (var (name, value) in book.Face(face).Values.Concat(own)) still[name] = value;
