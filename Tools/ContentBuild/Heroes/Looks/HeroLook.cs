@@ -43,6 +43,13 @@ sealed record HeroLook(int Id, string Name, Team Team, Build Build, SKColor Skin
     /// <summary>The light that falls on the edge of the hair while no suit glows.</summary>
     public SKColor Rim => Team.Color().Mix(Tone.White, .62f);
 
+    /// <summary>For the strong light of a scene, which would turn fair skin to chalk.</summary>
+    public HeroLook InScene()
+    {
+        Skin.ToHsl(out _, out _, out var fair);
+        return this with { Skin = Skin.Times(Tone.White.Mix(Tone.Hex("FFEFEE"), Math.Clamp((fair - 70) / 20, 0, 1))) };
+    }
+
     public static HeroLook Read(TextRow row, string source, Build build, IReadOnlyList<HairPart> hair) =>
         new(row.Int("id"), row["name"], row.Word<Team>("team"), build, row.Color("skin"), row.Word<FaceKind>("face"),
         new EyeLook(row.Word<EyeKind>("eyes"), row.Color("eyeDark"), row.Color("eyeMid"), row.Color("eyeGlow"), row.Float("eyeWide", 1),
