@@ -13,8 +13,8 @@ enum Mark
     Headset = 256, Buns = 512, Ribbon = 1024, Moon = 2048,
 }
 
-/// <summary>How light lies on hair: a ring of splinters, long streaks, tips, or soft spots.</summary>
-enum Shine { Ring, Silk, Tips, Soft }
+/// <summary>How light lies on hair: a ring of splinters, long streaks, tips, soft spots, a smooth band, two streaks on each lock, or glints on their edges.</summary>
+enum Shine { Ring, Silk, Tips, Soft, Band, Twin, Glints }
 
 enum FaceKind { Round, Apple, Heart, Oval, Soft, Broad, Slender, Angular, Long, Noble, Square }
 
@@ -42,6 +42,13 @@ sealed record HeroLook(int Id, string Name, Team Team, Build Build, SKColor Skin
 
     /// <summary>The light that falls on the edge of the hair while no suit glows.</summary>
     public SKColor Rim => Team.Color().Mix(Tone.White, .62f);
+
+    /// <summary>For the strong light of a scene, which would turn fair skin to chalk.</summary>
+    public HeroLook InScene()
+    {
+        Skin.ToHsl(out _, out _, out var fair);
+        return this with { Skin = Skin.Times(Tone.White.Mix(Tone.Hex("FFEFEE"), Math.Clamp((fair - 70) / 20, 0, 1))) };
+    }
 
     public static HeroLook Read(TextRow row, string source, Build build, IReadOnlyList<HairPart> hair) =>
         new(row.Int("id"), row["name"], row.Word<Team>("team"), build, row.Color("skin"), row.Word<FaceKind>("face"),

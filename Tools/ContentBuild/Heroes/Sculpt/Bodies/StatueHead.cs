@@ -8,7 +8,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="scale">pixels per unit</param>
 sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight light, SKPoint face, float scale)
 {
-    static readonly SKColor Warm = Tone.Hex("FFF3E6"), Rosy = Tone.Hex("F6D0CA"), Fallen = Tone.Hex("D48CAC"), Below = Tone.Hex("8E3C54").Fade(.4f),
+    static readonly SKColor Warm = Tone.Hex("FFF3E6"), Rosy = Tone.Hex("F6D0CA"), Scenic = Tone.Hex("E9B4B4"), Fallen = Tone.Hex("D48CAC"), Below = Tone.Hex("8E3C54").Fade(.4f),
         Deep = Tone.Hex("F2DAD8"), Hollow = Tone.Hex("F4D0C8").Fade(.55f), Lid = Tone.Hex("AA9AD6"), Bluish = Tone.Hex("D8CCDC");
 
     /// <summary>Each hero's head in the suit is on the pictures of many makers, one after the other, in two or three sizes.</summary>
@@ -19,7 +19,7 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
     static Rig Painted((LookBook Book, int Hero, int Costume, float Density) head)
     {
         var hero = head.Book.Hero(head.Hero);
-        if (head.Costume != Suit.Number) return Figure.Head(hero, head.Book.Wear(head.Hero, head.Costume), head.Density);
+        if (head.Costume != Suit.Number) return Figure.Head(hero.InScene(), head.Book.Wear(head.Hero, head.Costume), head.Density);
         // all of these are needed in the second size as well
         if (head.Density == _densities[0]) return _heads.Get(head with { Density = _densities[1] }).Shrunk(_densities[0] / _densities[1]);
         return Figure.Head(head.Book, hero with { Build = hero.Build.Facing(), Mouth = Proud(hero.Mouth) }, head.Density);
@@ -139,11 +139,11 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
         var aside = SKMatrix.CreateRotationDegrees(card.Turn).MapPoint(MathF.Sign(light.Toward.X), 0);
         // dark skin is not much darker in the shade
         book.Hero(card.Hero).Skin.ToHsl(out _, out _, out var fair);
-        var shade = Rosy.Mix(light.Dusk, .08f).Mix(Tone.White, Math.Clamp((88 - fair) / 34, 0, .4f));
+        var isProud = card.Costume == Suit.Number;
+        var shade = (isProud ? Rosy : Scenic).Mix(light.Dusk, .08f).Mix(Tone.White, Math.Clamp((88 - fair) / 34, 0, .4f));
         // of a head that is turned from the lamp the far side is narrow, and a wide shade would end on the nose
         var turned = Math.Clamp(-whole[_rig.FindParameter("Turn")] * MathF.Sign(light.Toward.X), 0, 1);
-        var wide = 24 * (.5f + .5f * light.Depth) * (1 - .55f * turned);
-        var isProud = card.Costume == Suit.Number;
+        var wide = (isProud ? 24 : 34) * (.5f + .5f * light.Depth) * (1 - .55f * turned);
         Flat(chin, new SKPoint(-light.Toward.X * 8, 24).Times(scale), Below, SKBlendMode.SrcATop, 2.5f * scale);
         c.DrawImage(head, 0, 0, SKSamplingOptions.Default);
         c.Layer(SKBlendMode.Multiply, () =>
@@ -160,6 +160,7 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
             Flat(hair, default, shade, SKBlendMode.DstOut, 0);
         });
         if (isProud) Model();
+        else Shine();
         // the lamp's colour lies on the near side of the whole head, and that of the air on the far one
         c.Layer(SKBlendMode.Multiply, () =>
         {
@@ -172,6 +173,16 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
         c.Layer(isProud ? SKBlendMode.SrcOver : SKBlendMode.Screen, () =>
         {
             Lighting.Rim(c, skin, light.Toward.Times(-scale), 5, light.Key.Fade(.75f), 1.6f * scale, SKBlendMode.SrcOver);
+            Flat(hair, default, Tone.White, SKBlendMode.DstOut, 0);
+        });
+
+        // in a scene the lamp colours the cheek that is next to it
+        void Shine() => c.Layer(SKBlendMode.Multiply, () =>
+        {
+            var middle = face - new SKPoint(room.Left, room.Top);
+            Flat(skin, default, Tone.White, SKBlendMode.SrcOver, 0);
+            c.Wash(SKBlendMode.SrcIn, middle + light.Toward.Times(70 * scale), middle - light.Toward.Times(10 * scale), light.Key.Mix(Tone.White, .5f), Tone.White);
+            Flat(eyes, default, Tone.White, SKBlendMode.DstOut, 0);
             Flat(hair, default, Tone.White, SKBlendMode.DstOut, 0);
         });
 
