@@ -251,11 +251,6 @@ sealed class HairPainter
         // round the face it is deeper, so that the face stands out
         if (part.Layer is HairLayer.Fringe or HairLayer.Side)
             c.Inside(one.Outline, () => c.Spot(0, 30, 112, 112, tone.Shade.Mix(tone.Line, .2f).Thin(.62f - .3f * _dark), .55f));
-        if (part.Layer != HairLayer.Fringe || part.End == LockEnd.Spike) return;
-        // tips that lie on the face let some of it shine through, fair ones more
-        tone.Base.ToHsl(out _, out _, out var fair);
-        var glow = _skin.Mix(new SKColor(0xFF, 0x9A, 0xA8), .4f);
-        c.Inside(one.Outline, () => c.Spot(0, 36, 92, 104, glow.Thin(.04f + fair * .0018f), .42f));
     }
 
     /// <summary>Light shines through the ends of hair that stands up or hangs far down.</summary>

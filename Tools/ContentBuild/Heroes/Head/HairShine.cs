@@ -89,10 +89,8 @@ sealed class HairShine
                 Blade(c, band, .14f, .80f, .70f, .40f);
                 return;
             }
-            Blade(c, band, .12f, .74f, .62f, .26f);
-            Blade(c, band, .26f, .60f, .16f, .08f);
             // the next lock covers the lit half of one in a tail
-            Blade(c, band, .10f, .52f, -.34f, .2f);
+            Blade(c, band, .12f, .70f, .3f, .38f, _color.Thin(.7f));
             return;
         }
         if (_stands && part.Layer == HairLayer.Fringe)

@@ -3,7 +3,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>The strokes that make a lock of hair, in colours that run down the whole head.</summary>
 sealed class HairStrokes(Shades tone, SKColor[] run, float top, float bottom)
 {
-    public const float Outline = 1.5f, Silhouette = 2.1f;
+    public const float Outline = 1.3f, Silhouette = 2.8f;
 
     /// <param name="start">how far along the edge begins to show</param>
     public void Strand(SKCanvas c, Ribbon band, float start, float line)
