@@ -75,8 +75,7 @@ static class Figure
         if (Carried.IsClasped(wear)) arms.Clasp();
         if (wear.Has(Trim.Lens)) new Magnifier(puppet, frame, look).AddEye();
         if (!hasHead) return;
-        // a lantern in the right hand is brighter than the day
-        HeadParts.Add(puppet, look, look.Rim, wear.Has(Trim.Lamp) ? 1 : -1);
+        HeadParts.Add(puppet, look, look.Rim);
         gear.AddOnHead();
     }
 

@@ -33,8 +33,8 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
         }
     }
 
-    /// <summary>Rose, as warm light leaves it, but so clear that it reads as shadow and not as paint on the skin.</summary>
-    SKColor Fallen => look.Skin.Times(IsDark ? new(0xC8, 0x98, 0x96) : new(0xF0, 0xB8, 0xBC));
+    /// <summary>A step towards dusk, or it would read as paint on the skin.</summary>
+    SKColor Fallen => look.Skin.Times(IsDark ? new(0xB4, 0x88, 0x94) : new(0xDC, 0xA6, 0xB8));
 
     /// <summary>Skin glows along the edge of a shadow.</summary>
     SKColor Ember => look.Skin.Times(IsDark ? new(0xEE, 0xC0, 0xA6) : new(0xFF, 0xC2, 0xA8));
@@ -133,11 +133,8 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
             c.ClipPath(fallen, SKClipOperation.Difference, true);
             c.Move(0, 0, () =>
             {
-                // it begins softly below the cheekbone
-                using (var soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 2.2f))
-                using (var falling = SKShader.CreateLinearGradient(new(0, -4), new(0, 36), [Fallen.WithAlpha(0), Fallen], SKShaderTileMode.Clamp))
-                using (var paint = new SKPaint { IsAntialias = true, Shader = falling, MaskFilter = soft })
-                    c.DrawPath(side, paint);
+                c.Line(side, Ember, 2);
+                c.Fill(side, Fallen);
                 // beside the ear it would lie on the cheek
                 using var near = shape.Moved(-2.6f, -1);
                 c.ClipPath(near, SKClipOperation.Difference, true);

@@ -24,7 +24,7 @@ sealed class HairCrown(Haircut cut, Func<HairLock, Shades> tone, SKPoint? tie)
         c.Inside(cut.Scalp, () =>
         {
             c.Fill(cut.Scalp, first.Base);
-            foreach (var seam in seams) Beyond(c, Way(parting, seam.At), seam, first.Base);
+            foreach (var seam in seams) Beyond(c, Way(parting, seam.At), seam);
             Sweep(c, parting, seams, first);
         });
         volume();
@@ -74,17 +74,15 @@ sealed class HairCrown(Haircut cut, Func<HairLock, Shades> tone, SKPoint? tie)
         return [from, middle + middle.Unit().Times(.2f * MathF.Abs(to.X - from.X)), to];
     }
 
-    /// <summary>Right of a strand the hair takes on the colour of the lock there, the more the further it is from the parting.</summary>
-    static void Beyond(SKCanvas c, SKPoint[] strand, Seam seam, SKColor first)
+    /// <summary>Right of a strand the hair has the colour of the lock there.</summary>
+    static void Beyond(SKCanvas c, SKPoint[] strand, Seam seam)
     {
         using var builder = new SKPathBuilder();
         var (band, from) = (new Ribbon(strand, static _ => 0), strand[0]);
         var way = Enumerable.Range(0, 31).Select(i => band.Point(i / 30f, 0));
         builder.AddPoly([new(from.X, -300), .. way, new(seam.At.X, 0), new(300, 0), new(300, -300)], true);
         using var beyond = builder.Detach();
-        using var shader = SKShader.CreateRadialGradient(from, 70, [first, seam.Right.Base], [.15f, 1], SKShaderTileMode.Clamp);
-        using var paint = new SKPaint { IsAntialias = true, Shader = shader };
-        c.DrawPath(beyond, paint);
+        c.Fill(beyond, seam.Right.Base);
     }
 
     /// <summary>Broad calm shades lie between the seams, pointed at both ends, none as long as the next.</summary>

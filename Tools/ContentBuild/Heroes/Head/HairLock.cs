@@ -66,15 +66,9 @@ sealed class HairLock
     IEnumerable<Ribbon> Tips()
     {
         // a fringe is of few and large shapes
-        if (Part.Width < 34 || Part.Layer == HairLayer.Fringe || Part.End is not LockEnd.Plain) yield break;
+        if (Part.Width < 34 || Part.Layer == HairLayer.Fringe || Part.End is not LockEnd.Plain || _shine is not (Shine.Ring or Shine.Tips)) yield break;
         var side = Outwards;
-        if (_shine == Shine.Soft) yield break;
-        else if (_shine == Shine.Silk)
-        {
-            yield return Tip(side, 40 + 34 * Chance(2), .44f, .5f);
-            yield break;
-        }
-        else if (Part.Layer == HairLayer.Back)
+        if (Part.Layer == HairLayer.Back)
         {
             yield return Branch(side, .90f - .08f * Chance(2));
             yield return Branch(-side, .76f - .10f * Chance(4));

@@ -5,7 +5,7 @@ sealed class HairPainter
 {
     readonly HairLook _look;
     readonly Shades _tone;
-    readonly SKColor _skin, _rim, _deep;
+    readonly SKColor _skin, _rim, _deep, _fallen;
     readonly HairShine _shine;
     readonly Haircut _cut;
 
@@ -26,6 +26,7 @@ sealed class HairPainter
         // yellow and orange deepen towards red, or they would turn brown
         var dusk = hue is > 12 and < 70 ? new SKColor(0xD0, 0x28, 0x10) : new SKColor(0x6A, 0x1C, 0x84);
         _deep = _tone.Shade.Mix(_tone.Line, .24f).Mix(dusk, .2f);
+        _fallen = _tone.Shade.Mix(_tone.Line, .34f).Mix(dusk, .16f * (1 - _dark));
         _cut = Haircut.Of(look, 7.5f + 3 * _dark, 3.4f + 1.2f * _dark);
         _standsBeside = _cut.Front.Any(static l => l.Part is { Layer: HairLayer.Top, End: LockEnd.Spike } && l.Band.End.X > Forehead.Right);
     }
@@ -66,7 +67,7 @@ sealed class HairPainter
                     (4 + 13 * uneven) * MathF.Min(1, end / 300), .6f, .02f);
                 c.Fill(strand, i % 3 == 0 ? _tone.Base.Mix(_tone.Light, .25f).Thin(.6f) : _tone.Shade.Mix(_tone.Line, .35f).Thin(.5f));
             }
-            c.Spot(0, 60, 100, 80, _tone.Line.Thin(.45f), .2f);
+            c.Fill(_cut.Thrown, _fallen);
         });
     }
 
@@ -174,6 +175,7 @@ sealed class HairPainter
         {
             (HairLayer.Fringe, LockEnd.Spike) => (part.Width * .5f, 0),
             (HairLayer.Fringe, _) => (part.Width * (_look.Stands ? .36f : .1f), 0),
+            (_, LockEnd.Spike) when _look.IsShaven => (Covered(band) * .8f, .3f),
             (_, LockEnd.Spike) => (MathF.Max(part.Width * .31f, Covered(band)), .7f),
             _ => (part.Width * .1f, 0),
         };
@@ -242,7 +244,7 @@ sealed class HairPainter
         if (part.End != LockEnd.Streak) _shine.Draw(c, one, light, away);
         Glow(c, one, _look.Tip.Mix(tone.Base, .3f * away));
         if (part.Layer != HairLayer.Back) Volume(c, one.Outline, part.End == LockEnd.Streak ? tone : _tone);
-        else c.Inside(one.Outline, () => c.Spot(0, 70, 118, 120, tone.Shade.Mix(tone.Line, .5f).Thin(.8f), .3f));
+        else c.Inside(one.Outline, () => c.Fill(_cut.Thrown, _fallen));
         if (part.Layer == HairLayer.Back || part.End == LockEnd.Streak) return;
         var (root, rise) = (band.Beside(0, 0), band.Beside(MathF.Min(.5f, 62 / band.Length), 0));
         if (part.Layer == HairLayer.Side || part.Layer == HairLayer.Top && !_look.Stands)
@@ -250,11 +252,6 @@ sealed class HairPainter
         // round the face it is deeper, so that the face stands out
         if (part.Layer is HairLayer.Fringe or HairLayer.Side)
             c.Inside(one.Outline, () => c.Spot(0, 30, 112, 112, tone.Shade.Mix(tone.Line, .2f).Thin(.62f - .3f * _dark), .55f));
-        if (part.Layer != HairLayer.Fringe || part.End == LockEnd.Spike) return;
-        // tips that lie on the face let some of it shine through, fair ones more
-        tone.Base.ToHsl(out _, out _, out var fair);
-        var glow = _skin.Mix(new SKColor(0xFF, 0x9A, 0xA8), .4f);
-        c.Inside(one.Outline, () => c.Spot(0, 36, 92, 104, glow.Thin(.04f + fair * .0018f), .42f));
     }
 
     /// <summary>Light shines through the ends of hair that stands up or hangs far down.</summary>
@@ -303,8 +300,8 @@ sealed class HairPainter
     };
 
     /// <summary>The colours of a lock that is turned from the lamp: each a step darker, so that it keeps its light and shade.</summary>
-    Shades Turned(float away) => away == 0 ? _tone : new(_tone.Base.Mix(_tone.Shade, .74f * away), _tone.Shade.Mix(_deep, .8f * away),
-        _tone.Light.Mix(_tone.Base, .6f * away), _tone.Line);
+    Shades Turned(float away) => away == 0 ? _tone with { Base = _tone.Base.Mix(_tone.Light, .16f) }
+        : new(_tone.Base.Mix(_tone.Shade, .92f * away), _tone.Shade.Mix(_deep, .9f * away), _tone.Light.Mix(_tone.Base, .6f * away), _tone.Line);
 
     /// <summary>Light from the upper left, dusk at the lower right, and the coloured rim of the whole head of hair.</summary>
     void Volume(SKCanvas c, SKPath within, Shades tone) => c.Inside(within, () =>

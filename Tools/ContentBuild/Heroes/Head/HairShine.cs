@@ -13,14 +13,15 @@ sealed class HairShine
     /// <param name="Down">and towards the tips</param>
     /// <param name="Points">how far it runs out in points there</param>
     /// <param name="Gap">how much it grows thin where the next lock begins</param>
-    readonly record struct Gleam(float Up, float Down, float Points, float Gap);
+    /// <param name="Fades">it has no edge but towards the crown</param>
+    readonly record struct Gleam(float Up, float Down, float Points, float Gap, bool Fades = false);
 
     static readonly Dictionary<Shine, Gleam> Gleams = new()
     {
         [Shine.Silk] = new(8, 5, 52, .2f),
         [Shine.Ring] = new(9, 5, 40, .2f),
-        // no edge but towards the crown
-        [Shine.Soft] = new(11, 46, 0, .3f),
+        [Shine.Band] = new(9, 11, 0, .16f),
+        [Shine.Soft] = new(11, 46, 0, .3f, true),
     };
 
     /// <summary>Where across a lock the light runs out in a point, half its width in units of the figure, and its length beside the longest.</summary>
@@ -29,6 +30,9 @@ sealed class HairShine
     const float Narrowest = 30, LongLock = 240, Temple = 110;
 
     readonly SKColor _color, _faint;
+
+    /// <summary>By their place across the lock, how far they run up and down from where the skull bends, and their width.</summary>
+    readonly (float Across, float Up, float Down, float Width)[] _strokes;
 
     /// <summary>Among locks that stand, light runs along those on the forehead too.</summary>
     readonly bool _stands;
@@ -50,6 +54,12 @@ sealed class HairShine
         _gleam = Gleams.TryGetValue(look.Shine, out var gleam) ? gleam : null;
         _stands = look.Stands;
         _isRing = look.Shine == Shine.Ring;
+        _strokes = look.Shine switch
+        {
+            Shine.Twin => [(.78f, 34, 70, .52f), (.06f, 20, 44, .20f)],
+            Shine.Glints => [(.96f, 22, 48, .62f), (.96f, -40, 74, .34f)],
+            _ => [(.80f, 18, 58, .50f), (.16f, 10, 34, .34f), (-.30f, 14, 20, .18f)],
+        };
     }
 
     /// <param name="away">1 for a lock on the side without lamp: there one narrow strip of light is left</param>
@@ -79,10 +89,8 @@ sealed class HairShine
                 Blade(c, band, .14f, .80f, .70f, .40f);
                 return;
             }
-            Blade(c, band, .12f, .74f, .62f, .26f);
-            Blade(c, band, .26f, .60f, .16f, .08f);
             // the next lock covers the lit half of one in a tail
-            Blade(c, band, .10f, .52f, -.34f, .2f);
+            Blade(c, band, .12f, .70f, .3f, .38f, _color.Thin(.7f));
             return;
         }
         if (_stands && part.Layer == HairLayer.Fringe)
@@ -107,11 +115,11 @@ sealed class HairShine
         else Strokes(c, band);
     }
 
-    /// <summary>Layered hair breaks the light: each lock has strokes of its own, none as long as the next.</summary>
+    /// <summary>Each lock breaks the light in strokes of its own, none as long as the next.</summary>
     void Strokes(SKCanvas c, Ribbon band)
     {
         var at = Bend(band, 0);
-        foreach (var (across, up, down, width) in new[] { (.80f, 18, 58, .50f), (.16f, 10, 34, .34f), (-.30f, 14, 20, .18f) })
+        foreach (var (across, up, down, width) in _strokes)
             Blade(c, band, MathF.Max(.02f, at - up / band.Length), MathF.Min(.98f, at + down / band.Length), across, width);
     }
 
@@ -134,15 +142,15 @@ sealed class HairShine
             var s = (float)i / steps;
             var at = (1 - s) * (1 - 2 * s) * first + 4 * s * (1 - s) * middle + s * (2 * s - 1) * last;
             var (u, swell) = (lit * (1.02f - across * s), strength * MathF.Pow(MathF.Max(0, MathF.Sin(s * MathF.PI)), gleam.Gap));
-            var point = points.Max(p => p.Long * MathF.Pow(MathF.Max(0, 1 - MathF.Abs(s - p.Place - shift) * wide / p.Half), 2));
+            var point = gleam.Points == 0 ? 0 : points.Max(p => p.Long * MathF.Pow(MathF.Max(0, 1 - MathF.Abs(s - p.Place - shift) * wide / p.Half), 2));
             above[i] = band.Point(at - gleam.Up * swell / band.Length, u);
             below[i] = band.Point(at + (gleam.Down + gleam.Points * point) * swell / band.Length, u);
         }
         using var builder = new SKPathBuilder();
         builder.AddPoly([.. above, .. below.Reverse()], true);
         using var ring = builder.Detach();
-        if (gleam.Points > 0) c.Fill(ring, new SKPoint(10, 0), new SKPoint(110, 0), _color, _color.Thin(.35f));
-        else c.Fill(ring, band.Point(middle, 0), band.Point(middle + gleam.Down / band.Length, 0), _color.Thin(strength), _color.WithAlpha(0));
+        if (gleam.Fades) c.Fill(ring, band.Point(middle, 0), band.Point(middle + gleam.Down / band.Length, 0), _color.Thin(strength), _color.WithAlpha(0));
+        else c.Fill(ring, new SKPoint(10, 0), new SKPoint(110, 0), _color, _color.Thin(.35f));
     }
 
     /// <summary>A stroke of light that follows the lock and is pointed at both ends.</summary>

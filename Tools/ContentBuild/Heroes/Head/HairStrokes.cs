@@ -3,7 +3,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>The strokes that make a lock of hair, in colours that run down the whole head.</summary>
 sealed class HairStrokes(Shades tone, SKColor[] run, float top, float bottom)
 {
-    public const float Outline = 1.5f, Silhouette = 2.1f;
+    public const float Outline = 1.3f, Silhouette = 2.8f;
 
     /// <param name="start">how far along the edge begins to show</param>
     public void Strand(SKCanvas c, Ribbon band, float start, float line)
@@ -120,16 +120,11 @@ sealed class HairStrokes(Shades tone, SKColor[] run, float top, float bottom)
     /// <summary>A long lock is wound of smaller ones.</summary>
     public void Wound(SKCanvas c, Ribbon band)
     {
-        var dark = band.DarkEdge;
-        foreach (var (from, to, u, wide) in new[] { (.14f, .74f, -.22f, .24f), (.34f, .95f, .34f, .18f) })
-        {
-            using var strand = band.Slice(from, to, Way, t => Way(t) - dark * wide * Swell(t));
-            c.Fill(strand, band.Point(from, 0), band.Point(to, 0), tone.Light.Thin(.1f), tone.Light.Thin(.46f), tone.Light.Thin(.1f));
-            using var edge = band.Slice(from, to, Way, t => Way(t) + dark * .045f * Swell(t));
-            c.Fill(edge, tone.Shade.Mix(tone.Line, .3f).Thin(.5f));
+        const float from = .1f, to = .92f;
+        var lit = -band.DarkEdge;
+        using var plane = band.Slice(from, to, _ => lit, t => lit * (1 - .74f * Swell(t)));
+        c.Fill(plane, tone.Base.Mix(tone.Light, .42f));
 
-            float Way(float t) => dark * (u + .12f * MathF.Sin(t * 7));
-            float Swell(float t) => MathF.Max(0, MathF.Sin((t - from) / (to - from) * MathF.PI));
-        }
+        float Swell(float t) => MathF.Max(0, MathF.Sin((t - from) / (to - from) * MathF.PI));
     }
 }

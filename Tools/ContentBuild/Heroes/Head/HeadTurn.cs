@@ -44,7 +44,9 @@ static class HeadTurn
         CrownHeight.Apply(puppet, look);
         // the cheek of somebody young is one round line
         var bone = new FaceShape(look).IsYoung ? .4f : 1;
-        puppet.Warp(["face", "cheeks", "glasses"], false, "Turn", 22, Keys((p, turn) => Skin(p, turn, bone)));
+        puppet.Warp(["face", "cheeks"], false, "Turn", 22, Keys((p, turn) => Skin(p, turn, bone)));
+        // they stand before the hollow of the eye, and so cross the edge of the face there
+        puppet.Warp(["glasses"], false, "Turn", 22, Keys(static (p, turn) => Skin(p, turn, -.4f)));
         puppet.Warp(["mouth"], false, "Turn", 9, Keys(Lips));
         puppet.Warp(["hairFront"], true, "Turn", 40, Keys(Hair));
         puppet.Warp(["hairBack"], true, "Turn", 60, Keys(Behind));

@@ -38,7 +38,7 @@ sealed record Shades(SKColor Base, SKColor Shade, SKColor Light, SKColor Line)
     {
         c.ToHsl(out _, out _, out var light);
         return new(c,
-            Shade: c.Times(new SKColor(0xEE, 0xAE, 0xB8).Mix(new SKColor(0xCA, 0xA2, 0x98), Math.Clamp((84 - light) / 18, 0, 1))),
+            Shade: c.Times(new SKColor(0xE4, 0xA8, 0xB8).Mix(new SKColor(0xCA, 0xA2, 0x98), Math.Clamp((84 - light) / 18, 0, 1))),
             Light: c.Mix(Tone.White, .55f),
             Line: c.Times(new SKColor(0x80, 0x4A, 0x5C)).Mix(Tone.Ink, .24f));
     }

@@ -78,7 +78,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         var isShadow = SetPieces.IsShadow(layer.What);
         using var tint = layer.Has("lit") || isShadow ? null : light.OnThings(layer.Has("dark") ? .85f : .16f);
         using var soft = layer.Blur > 0 ? SKImageFilter.CreateBlur(layer.Blur, layer.Blur) : null;
-        using var how = new SKPaint { ColorFilter = tint, ImageFilter = soft, BlendMode = isShadow ? SKBlendMode.Multiply : SKBlendMode.SrcOver };
+        using var how = new SKPaint { ColorFilter = tint, ImageFilter = soft, BlendMode = SetPieces.Blend(layer.What) };
         Lay(how);
         if (!layer.Has("sunny")) return;
         using var sun = light.Sunny();
@@ -149,7 +149,8 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         if (camera is { } seenFrom) matrix = matrix.PostConcat(seenFrom);
         // hands that lie on something which was painted after the body
         if (layer.Has("hands"))
-            rig = rig.Only(i => IsForearm(rig.Parts[i].Name) && (!layer.Has("right") || rig.Parts[i].Name.Contains('R')));
+            rig = rig.Only(i => (IsHand(rig.Parts[i].Name) || IsForearm(rig.Parts[i].Name) && !layer.Has("bare"))
+                && (!layer.Has("right") || rig.Parts[i].Name.Contains('R')));
         var castOnArm = cast with { IsOnLimb = true, Depth = .85f };
         var up = (GloryPainter.Place(whole, matrix, "face") - GloryPainter.Place(whole, matrix, "head")).Unit();
         var figure = Planes.Shoot(rig, Posed, view.Size, matrix, scale, layer.Has("head"),
@@ -183,7 +184,8 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         }
     }
 
-    static bool IsForearm(string part) => new[] { "fore", "hand" }.Any(name => part.StartsWith(name, StringComparison.Ordinal));
+    static bool IsForearm(string part) => part.StartsWith("fore", StringComparison.Ordinal);
+    static bool IsHand(string part) => part.StartsWith("hand", StringComparison.Ordinal);
 
     static void Put(SKCanvas c, SKImage figure, SceneLayer layer, SceneLight light, SKPoint face, float scale)
     {
@@ -248,7 +250,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
     /// <summary>What the film adds: depth in the shadows, light that spills over, and the lamp's haze in the air.</summary>
     static void Print(SKCanvas c, SKImage scene, SceneView view, SceneLight light)
     {
-        using var vivid = FilmPrint.Of((1.15f, -.11f, -.04f), (-.06f, 1.09f, -.04f), (-.05f, -.11f, 1.14f));
+        using var vivid = FilmPrint.Of((1.15f, -.11f, -.04f), (-.06f, 1.09f, -.04f), (-.05f, -.11f, 1.14f), view.IsRich ? 1.8f : 1);
         using var print = new SKPaint { ColorFilter = vivid };
         c.DrawImage(scene, 0, 0, SKSamplingOptions.Default, print);
         var lit = Curve.Mix(view.Face, light.Lamp, .3f);
@@ -265,6 +267,9 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
     /// <summary>Dust and rays that the lamp shows in the air.</summary>
     static void Shafts(SKCanvas c, SceneView view, SceneLight light) => c.Layer(SKBlendMode.Screen, () =>
     {
+        // by day the air is light already
+        var dusty = .25f + light.Depth;
+        c.Wash(SKBlendMode.SrcOver, Curve.Mix(view.Face, light.Lamp, .25f), 800, light.Key.Fade(.34f * dusty), light.Key.Fade(.2f * dusty), light.Key.Fade(0));
         if (light.Strength < .7f) return;
         var dice = new Random(view.Seed);
         var way = new SKPoint(view.Size.Width * .5f, view.Size.Height * .72f) - light.Lamp;
@@ -272,9 +277,9 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         for (var i = 0; i < 5; i++)
             c.Move(light.Lamp.X, light.Lamp.Y, () =>
             {
-                var wide = 40 + dice.Next(90);
+                var wide = 50 + dice.Next(110);
                 using var ray = Curve.Poly(-14, 0, 14, 0, wide, 1300, -wide, 1300);
-                c.Fill(ray, light.Key.Fade(.1f * light.Strength), light.Key.Fade(0));
+                c.Fill(ray, light.Key.Fade(.3f * dusty * light.Strength), light.Key.Fade(0));
             }, turn: turn - 36 + i * 18 + dice.Next(9));
         for (var i = 0; i < 16; i++)
         {

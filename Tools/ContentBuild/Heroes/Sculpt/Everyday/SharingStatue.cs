@@ -13,15 +13,15 @@ sealed class SharingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        Give(1, Eyes + new Vector3(12, -26, 34), 8.6f, -34);
-        Give(-1, Eyes + new Vector3(-15.5f, -25, 22), 7, 32);
+        Give(1, Eyes + new Vector3(12, -26, 34), 8.6f, -50);
+        Give(-1, Eyes + new Vector3(-15.5f, -25, 22), 7, 46);
         foreach (var side in new[] { -1, 1 }) body.Leg(side, Hips.Origin + _view.Way(side * 10, -86, 0), _view.Front, _view.Front);
 
         void Give(int side, Vector3 at, float half, float yaw)
         {
-            var bun = _view.Turned(yaw, 4, side * -6) with { Origin = at };
+            var bun = _view.Turned(yaw, 34, side * -6) with { Origin = at };
             clay.Bun(bun, half);
-            body.Arm(side, at + _view.Way(side * (half * .7f + 2), -half * .55f - 3.4f, -9), new(side, -1, -.3f), _view.Way(side * -.6f, .06f, .8f),
+            body.Arm(side, at + _view.Way(side * (half * .7f + 2), -half * .55f - 3.4f, -9), new(side, -1, -.3f), _view.Way(side * -.85f, .06f, .5f),
                 _view.Way(side * .1f, -1, 0)).Relax(9, 3);
         }
     }

@@ -8,7 +8,7 @@ public sealed class GashaCardGrid : GridLayoutGroup
     /// <summary>With more of them, or none, all cards are of one size.</summary>
     public const int MostTreasures = 5;
 
-    static readonly (float Scale, float Middle) Above = (1.34f, 121), Below = (.84f, 315);
+    static readonly (float Scale, float Middle) Above = (1.54f, 126), Below = (.72f, 327);
 
     readonly List<(RectTransform Card, Vector2 Middle)> _places = [];
 
@@ -17,6 +17,7 @@ public sealed class GashaCardGrid : GridLayoutGroup
         var treasures = cards.Where(static card => card.IsTreasure).ToList();
         if (treasures.Count is 0 or > MostTreasures || treasures.Count == cards.Count) return;
         Line(treasures, Above);
+        treasures.ForEach(static card => card.Celebrate());
         Line([.. cards.Except(treasures)], Below);
         SetDirty();
     }

@@ -4,11 +4,11 @@ namespace Pelso.ContentBuild.Heroes;
 
 static class SteamedBun
 {
-    static readonly Stuff _dough = Stuff.Of("FFF8EC", glow: .6f), _crumb = Stuff.Of("FFE0B0", glow: .6f), _hollow = Stuff.Of("D89A6A", glow: .3f),
+    static readonly Stuff _dough = Stuff.Of("FFF8EC", glow: .6f), _crumb = Stuff.Of("FFE0B0", glow: .6f), _hollow = Stuff.Of("F2C08A", glow: .4f),
         _sauce = Meat("642612");
 
     /// <summary>How far across the filling a bit reaches, of which half is 1.</summary>
-    const float Bit = .115f;
+    const float Bit = .15f;
 
     /// <summary>Bits on a side of the square from which the filling is cut.</summary>
     const int Bits = 22;
@@ -22,7 +22,7 @@ static class SteamedBun
     public static void Bun(this Sculpture clay, Place place, float half)
     {
         // its pleats run together in a knot at the top
-        clay.Sheet(at => at.X > .5f && (at.Y * 9 + at.X * .7f) % 1 < .2f * (at.X - .4f) ? _dough.Fold : _dough, (u, v) =>
+        clay.Sheet(at => at.X > .5f && (at.Y * 9 + at.X * .7f) % 1 < .34f * (at.X - .4f) ? _dough.Fold : _dough, (u, v) =>
         {
             var ((wide, high), (sin, cos)) = (Side(u), MathF.SinCos(v * MathF.PI));
             return place.At(cos * wide, high, -sin * wide);
@@ -37,21 +37,21 @@ static class SteamedBun
         {
             var (sin, cos) = MathF.SinCos(v * MathF.Tau);
             var far = half * u * (1 + .05f * MathF.Sin(v * MathF.Tau * 5) + .04f * MathF.Sin(v * MathF.Tau * 8));
-            return place.At(cos * far * .6f, sin * far * .37f - half * .03f, .7f + half * .08f * (1 - u * u));
+            return place.At(cos * far * .54f, sin * far * .36f - half * .03f, .7f + half * .08f * (1 - u * u));
         }, 0, null, 24, 80);
 
         // the dough round the filling lies in its own shadow
         bool IsHollow(Vector3 at)
         {
             var (wide, high) = Side(at.X);
-            return new Vector2((at.Y * 2 - 1) * wide / .7f, (high - half * .03f) / .47f).Length() < half;
+            return new Vector2((at.Y * 2 - 1) * wide / .63f, (high - half * .03f) / .45f).Length() < half;
         }
 
         // from the middle of its flat foot to the knot
         (float Wide, float High) Side(float u)
         {
             var (sin, cos) = MathF.SinCos((u * 1.02f - .5f) * MathF.PI);
-            return (half * MathF.Pow(MathF.Max(0, cos), .7f), half * (sin < 0 ? .55f : .74f) * sin + half * .2f * Vectors.Step(.84f, 1, u));
+            return (half * MathF.Pow(MathF.Max(0, cos), .7f), half * (sin < 0 ? .55f : .92f) * sin + half * .2f * Vectors.Step(.84f, 1, u));
         }
     }
 
