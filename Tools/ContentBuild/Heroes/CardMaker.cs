@@ -55,6 +55,9 @@ public sealed class CardMaker : IMaker
         Product Page(string path, Framing framing) => new(path, book.SourceOf(hero.Id, framing) + home, () => painter.Paint(hero, 1334, 750, framing));
     }
 
+    /// <summary>Units that an icon shows from left to right: for high hair more, so that it is whole and the chin too.</summary>
+    static float IconView(CardLook card) => MathF.Max(304, card.Crown * 1.8f);
+
     static IEnumerable<Product> Cards(CardLook card, Kept<CardLook, Portrait> portraits, string source)
     {
         var (hero, variation) = (card.Hero, card.Variation);
@@ -62,7 +65,7 @@ public sealed class CardMaker : IMaker
         yield return new(PelsoPathGetter.GetCard05Path(hero, variation), source, () => portraits.Get(card).Cut(600, 840, 0));
         yield return new(PelsoPathGetter.GetCard03Path(hero, variation), source, () => portraits.Get(card).Cut(400, 560, 500));
         yield return new(PelsoPathGetter.GetCard02Path(hero, variation), source, () => portraits.Get(card).Cut(300, 420, 400));
-        yield return new(PelsoPathGetter.GetCard01Path(hero, variation), source, () => portraits.Get(card).Cut(300, 332, 304, card.Crown));
+        yield return new(PelsoPathGetter.GetCard01Path(hero, variation), source, () => portraits.Get(card).Cut(300, 332, IconView(card), card.Crown));
     }
 
     static IEnumerable<Product> Chaostones(CardLook card, ChaostonePainter painter, Kept<CardLook, Portrait> portraits, string source)

@@ -16,7 +16,7 @@ public sealed class HeroMaker : IMaker
 
     /// <summary>Of the heroes side by side, no two look alike.</summary>
     static readonly string[] Moods =
-        ["smile", "confident", "gentle", "serious", "gentle", "wink", "surprised", "smile", "confident", "smile", "laugh", "closed", "wink", "surprised",
+        ["smile", "confident", "gentle", "serious", "gentle", "wink", "smile", "smile", "confident", "smile", "laugh", "closed", "wink", "surprised",
             "smile", "gentle", "sleepy"];
 
     public IReadOnlyList<string> Sources => Paints;

@@ -24,7 +24,9 @@ static class Plants
     /// <summary>A tall one with few round leaves.</summary>
     public static void Rubber(this Stage s, float size, SKColor leaf, SKColor pot)
     {
-        s.Stroke($"M0 {-size * .4f} Q{-size * .05f} {-size * .8f} {size * .03f} {-size * 1.12f}", Hue.Oak, size * .035f);
+        var stem = $"M0 {-size * .4f} Q{-size * .05f} {-size * .8f} {size * .03f} {-size * 1.12f}";
+        s.Stroke(stem, leaf.Edge(), size * .085f);
+        s.Stroke(stem, leaf.Light(), size * .04f);
         foreach (var (x, y, turn, k) in new[] { (-.04f, .6f, -64f, .9f), (.02f, .66f, 58f, .95f), (-.03f, .84f, -48f, 1f), (.02f, .92f, 44f, .9f),
             (.01f, 1.08f, -18f, .86f), (.03f, 1.1f, 24f, .7f) })
             s.Move(x * size, -y * size, () =>

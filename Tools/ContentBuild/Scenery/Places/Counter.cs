@@ -68,7 +68,7 @@ static class Counter
             s.Move(-186, 0, () => s.Cup(Tone.Hex("8FD0F0"), 1.9f));
         });
         s.Stand(-325, 560, 50, () => s.Crate(76, 46, Hue.Wood, "未整理"));
-        s.Stand(296, 570, 30, () => s.Rubber(84, Hue.Leaf, Tone.Paper));
+        s.Stand(332, 570, 30, () => s.Rubber(84, Hue.Leaf, Tone.Paper));
         s.Unsaid(-66, 560, Attr.Blue);
         s.Nearby = () => s.Front(318, 168, 400, () => s.Move(0, 0, () => s.Rubber(96, Tone.Hex("3C8F66"), Hue.Iron), turn: -66));
     }
