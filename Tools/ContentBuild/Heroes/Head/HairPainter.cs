@@ -175,6 +175,7 @@ sealed class HairPainter
         {
             (HairLayer.Fringe, LockEnd.Spike) => (part.Width * .5f, 0),
             (HairLayer.Fringe, _) => (part.Width * (_look.Stands ? .36f : .1f), 0),
+            (_, LockEnd.Spike) when _look.IsShaven => (Covered(band) * .8f, .3f),
             (_, LockEnd.Spike) => (MathF.Max(part.Width * .31f, Covered(band)), .7f),
             _ => (part.Width * .1f, 0),
         };

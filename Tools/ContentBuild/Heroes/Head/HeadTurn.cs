@@ -16,7 +16,7 @@ static class HeadTurn
     /// <summary>How far something goes, and by what share it grows narrower, half-way and at most.</summary>
     readonly record struct Way(float Half, float Most, float ThinHalf = 0, float ThinMost = 0);
 
-    static readonly Way FarEye = new(6.8f, 11.5f, -.31f, -.55f), NearEye = new(17, 35, .01f, -.06f), Nose = new(22, 42), Mouth = new(19, 36.5f, -.05f, -.14f),
+    static readonly Way FarEye = new(6.1f, 10.2f, -.26f, -.47f), NearEye = new(17, 35, .01f, -.06f), Nose = new(22, 42), Mouth = new(19, 36.5f, -.05f, -.14f),
         FarEar = new(-16, -30), NearEar = new(3, 16, 0, 0), Occiput = new(-6, -8), FarCup = new(10, 22, -.34f, -.55f), NearCup = new(3, 6, .16f, .40f);
 
     public static void Eye(Puppet puppet, string node, int side) => Go(puppet, node, side, FarEye, NearEye);

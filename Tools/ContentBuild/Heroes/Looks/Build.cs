@@ -37,7 +37,7 @@ sealed record Build(float Shoulder, float Chest, float Waist, float Hip, float N
     public Build Facing() => this with { Head = Head / SuitHead };
 
     /// <summary>For a still without the suit, on which slight arms look like tubes.</summary>
-    public Build Fuller() => this with { Neck = Toward(Neck, 36, .15f), Arm = Toward(Arm, 38, .3f), Leg = Toward(Leg, 58, .2f) };
+    public Build Fuller() => this with { Neck = Toward(Neck, 36, .15f), Arm = Toward(Arm, 38, .3f), Leg = Toward(Leg, 58, .45f) };
 
     static float Toward(float width, float strong, float share) => width + (strong - width) * share;
 

@@ -22,8 +22,8 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
     /// <summary>Open fingers lie in groups: the middle two together, each of the others by itself.</summary>
     static readonly float[] _fan = [-1.5f, .05f, .1f, 1.5f];
 
-    static readonly float[] _beside = [42, 26, 24, 20, 12, 14], _folded = [20, 54, -32, 48, -82, 7], _hooked = [30, 48, 4, 40, -14, 18],
-        _below = [6, 62, -16, 56, -24, 40];
+    static readonly float[] _beside = [42, 26, 24, 20, 12, 14], _open = [58, 14, 44, 8, 30, 4], _folded = [20, 54, -32, 48, -82, 7],
+        _hooked = [30, 48, 4, 40, -14, 18], _below = [6, 62, -16, 56, -24, 40];
 
     /// <summary>From the drawn hand, whose palm faces us with the fingers down, to the world.</summary>
     Vector3 At(Vector3 of) => place.Origin + Way(of);
@@ -124,7 +124,7 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
         Lay([.. Enumerable.Range(0, 4).Select(i => (Curl: curls[Math.Min(i, curls.Length - 1)], Aside: _fan[i] * spread))
             .Select(static finger => new[] { finger.Aside, finger.Curl.First, finger.Curl.Second, finger.Curl.Third })],
             // a thumb lies beside fingers that hook something, and over those that are folded away
-            IsThumbBelow ? _below : curls[0] is { First: <= 60, Second: > 60 } ? _hooked : curls[^1].First > 60 ? _folded : _beside);
+            IsThumbBelow ? _below : curls[0] is { First: <= 60, Second: > 60 } ? _hooked : curls[^1].First > 60 ? _folded : spread > 7 ? _open : _beside);
 
     void Lay(float[][] fingers, float[] thumb) => Lay(new HandModel(new(0, 0, fingers, thumb), 1));
 

@@ -12,7 +12,7 @@ sealed class KnockingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         body.Arm(1, body.Shoulder(1) + new Vector3(17, 5, 26), new(.6f, -1, -.1f), new(.3f, 1, .1f), new(-.5f, .1f, .8f)).Fist();
-        body.Pinch(-1, body.Chest.At(-3, 12.5f, 14.5f), new(-1, -.9f, .2f), new(.3f, 1, .1f), new(-.5f, .1f, 1), .35f);
+        body.Pinch(-1, body.Chest.At(-3.8f, 12.8f, 13), new(-1, -.7f, .2f), new(.55f, .8f, .1f), new(-.5f, .3f, 1), .5f);
         body.Stand();
     }
 }

@@ -5,8 +5,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Presses headphones to both ears.</summary>
 sealed class ListeningStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
-    protected override Place Hips { get; } = Place.World.Turned(10, 2, 6);
-    protected override Place Chest => Place.World.Turned(-8, 6, -7) with { Origin = Hips.At(0, 30, 1) };
+    protected override Place Hips { get; } = Place.World.Turned(16, 6, -16);
+    protected override Place Chest => Place.World.Turned(-16, 12, 10) with { Origin = Hips.At(0, 30, 1) };
     public override float Away => 120;
 
     protected override void Pose(Sculpture clay, DressedBody body)

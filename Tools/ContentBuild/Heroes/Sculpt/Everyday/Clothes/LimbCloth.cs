@@ -93,6 +93,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
             var (sock, hidden) = (Sock(wear.SockTop), isSeated && wear.Skirted ? .5f : wear.Skirted ? .22f : .39f);
             var bare = body.Leg(side, ankle, pole, at => at.X < hidden ? fabrics.Bottom : at.X > sock && wear.Socks != null ? fabrics.Socks : fabrics.Skin, 0);
             if (!wear.Skirted) Tube(side, bare.Knee, bare.Ankle, .43f);
+            if (sock > .5f) Kneecap(bare.Knee, bare.Ankle, pole);
             if (wear.Socks != null && sock is > .5f and < .9f) Sock(bare.Knee, bare.Ankle, pole, (sock - .5f) * 2);
             return bare;
         }
@@ -100,6 +101,13 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         var knee = StatueBody.Bend(from, ankle, StatueBody.Thigh, StatueBody.Shin, pole);
         Tube(side, knee, ankle, 1);
         return (knee, ankle);
+    }
+
+    /// <summary>Bare, it is a plate of its own, with a shadow below.</summary>
+    void Kneecap(Vector3 knee, Vector3 ankle, Vector3 pole)
+    {
+        var (l, place) = (build.Leg, Place.Along(knee, knee - ankle, pole));
+        clay.Ball(fabrics.Skin, place.To(0, .6f, 3.6f * l), 3.7f * l, 4.4f * l, 2.4f * l, body.Group);
     }
 
     /// <summary>Knitted, with a ribbed border that holds it up.</summary>

@@ -4,11 +4,10 @@ namespace Pelso.ContentBuild.Heroes;
 
 static class SteamedBun
 {
-    static readonly Stuff _dough = Stuff.Of("FFF8EC", glow: .6f), _crumb = Stuff.Of("FFE0B0", glow: .6f), _hollow = Stuff.Of("F2C08A", glow: .4f),
-        _sauce = Meat("642612");
+    static readonly Stuff _dough = Stuff.Of("FFF6E6", glow: .8f), _crumb = Stuff.Of("FFEACB", glow: .6f), _sauce = Meat("642612");
 
     /// <summary>How far across the filling a bit reaches, of which half is 1.</summary>
-    const float Bit = .15f;
+    const float Bit = .19f;
 
     /// <summary>Bits on a side of the square from which the filling is cut.</summary>
     const int Bits = 22;
@@ -17,42 +16,48 @@ static class SteamedBun
 
     static Stuff Meat(string colour) => Stuff.Of(colour, Finish.Leather, .2f) with { Kind = "meat" };
 
-    /// <summary>One half of it; what is in it shows at the front.</summary>
-    /// <param name="place">the middle of the torn side</param>
+    /// <summary>A whole one, whose pleats run together in a knot at the top.</summary>
     public static void Bun(this Sculpture clay, Place place, float half)
     {
-        // its pleats run together in a knot at the top
-        clay.Sheet(at => at.X > .5f && (at.Y * 9 + at.X * .7f) % 1 < .34f * (at.X - .4f) ? _dough.Fold : _dough, (u, v) =>
+        clay.Sheet(at => at.X > .6f && Pleat(at.X, at.Y) > 1 - .4f * (at.X - .58f) ? _dough.Fold : _dough, (u, v) =>
         {
-            var ((wide, high), (sin, cos)) = (Side(u), MathF.SinCos(v * MathF.PI));
+            var ((wide, high), (sin, cos)) = (Side(u, half), MathF.SinCos(v * MathF.Tau));
+            wide *= 1 - .07f * Vectors.Step(.5f, .8f, u) * Pleat(u, v);
             return place.At(cos * wide, high, -sin * wide);
-        }, 0, null, 50, 90);
-        // it does not tear in a straight line, and is fluffy within
-        clay.Sheet(at => MathF.Abs(at.Y * 2 - 1) + Torn(at.X) > .93f ? _dough : IsHollow(at) ? _hollow : _crumb, (u, v) =>
+        }, 0, null, 70, 160);
+
+        static float Pleat(float u, float v) => .5f + .5f * MathF.Cos((v + u * .25f) * MathF.Tau * 11);
+    }
+
+    /// <summary>One half of it; what is in it shows at the front.</summary>
+    /// <param name="place">the middle of the torn side</param>
+    public static void TornBun(this Sculpture clay, Place place, float half)
+    {
+        var group = clay.NewGroup();
+        clay.Sheet(_ => _dough, (u, v) =>
         {
-            var (wide, high) = Side(u);
+            var ((wide, high), (sin, cos)) = (Side(u, half), MathF.SinCos(v * MathF.PI));
+            return place.At(cos * wide, high, -sin * wide);
+        }, 0, null, 50, 90, group);
+        // it does not tear in a straight line, and is fluffy within
+        clay.Sheet(at => MathF.Abs(at.Y * 2 - 1) + Torn(at.X) > .9f ? _dough : _crumb, (u, v) =>
+        {
+            var (wide, high) = Side(u, half);
             return place.At((v * 2 - 1) * wide * (1.03f + Torn(u)), high, .5f * MathF.Sin(v * 19) * MathF.Sin(u * 11));
-        }, 0, null, 50, 30);
+        }, 0, null, 50, 30, group);
         clay.Sheet(Filling, (u, v) =>
         {
             var (sin, cos) = MathF.SinCos(v * MathF.Tau);
             var far = half * u * (1 + .05f * MathF.Sin(v * MathF.Tau * 5) + .04f * MathF.Sin(v * MathF.Tau * 8));
-            return place.At(cos * far * .54f, sin * far * .36f - half * .03f, .7f + half * .08f * (1 - u * u));
+            return place.At(cos * far * .62f, sin * far * .42f, .7f + half * .08f * (1 - u * u));
         }, 0, null, 24, 80);
+    }
 
-        // the dough round the filling lies in its own shadow
-        bool IsHollow(Vector3 at)
-        {
-            var (wide, high) = Side(at.X);
-            return new Vector2((at.Y * 2 - 1) * wide / .63f, (high - half * .03f) / .45f).Length() < half;
-        }
-
-        // from the middle of its flat foot to the knot
-        (float Wide, float High) Side(float u)
-        {
-            var (sin, cos) = MathF.SinCos((u * 1.02f - .5f) * MathF.PI);
-            return (half * MathF.Pow(MathF.Max(0, cos), .7f), half * (sin < 0 ? .55f : .92f) * sin + half * .2f * Vectors.Step(.84f, 1, u));
-        }
+    /// <summary>From the middle of its flat foot to the knot.</summary>
+    static (float Wide, float High) Side(float u, float half)
+    {
+        var (sin, cos) = MathF.SinCos((u * 1.02f - .5f) * MathF.PI);
+        return (half * MathF.Pow(MathF.Max(0, cos), .7f), half * (sin < 0 ? .5f : .76f) * sin + half * .24f * Vectors.Step(.86f, .97f, u));
     }
 
     static float Torn(float high) => .03f * MathF.Sin(high * 23) + .02f * MathF.Sin(high * 41);
@@ -60,7 +65,7 @@ static class SteamedBun
     static (Vector2 At, Stuff Look)[,] Mince()
     {
         var (dice, bits) = (new Random(9), new (Vector2, Stuff)[Bits, Bits]);
-        Stuff[] looks = [Meat("8E3E22"), Meat("A4502C"), Meat("7E341C"), Meat("964626"), Meat("6E9A3E")];
+        Stuff[] looks = [Meat("8A3C20"), Meat("984628"), Meat("7E341C"), Meat("904024"), Meat("6E9A3E")];
         for (var i = 0; i < Bits; i++)
             for (var j = 0; j < Bits; j++)
                 bits[i, j] = (new(i + .15f + .7f * dice.NextSingle(), j + .15f + .7f * dice.NextSingle()), looks[dice.Next(8) is 7 ? 4 : dice.Next(4)]);
