@@ -215,7 +215,7 @@ sealed class HairPainter
                 if (_cut.Lit[0] is { } edge) c.ClipPath(edge, SKClipOperation.Difference, true);
                 var deep = _tone.Shade.Mix(_tone.Line, .18f);
                 var (dark, none) = (deep.Thin(isOuter ? .84f : .62f), deep.WithAlpha(0));
-                c.Fill(thrown, band.Point(.12f, 0), band.Point(.84f, 0), none, dark, dark, none);
+                c.Fill(thrown, band.Point(.12f, 0), band.Point(.84f, 0), part.Layer == HairLayer.Top ? dark : none, dark, dark, none);
             });
         if (part is { Layer: HairLayer.Top, End: LockEnd.Spike }) UnderRoot(c, one);
         var painted = new HairStrokes(tone, run, top, bottom);
@@ -236,8 +236,7 @@ sealed class HairPainter
             if (part.Width >= 30)
             {
                 painted.Furrows(c, band, part.Layer == HairLayer.Top || part.Width > 70);
-                // hair that shines in a ring lies too smooth for that
-                if (band.Length >= 190 && _look.Shine != Shine.Ring) painted.Wound(c, band);
+                if (band.Length >= 190) painted.Wound(c, band);
             }
         }
         if (!_look.Stands && part is { Layer: HairLayer.Fringe, End: not (LockEnd.Blunt or LockEnd.Spike), Width: > 30 }) HairStrokes.Roots(c, band, tone);
@@ -247,7 +246,7 @@ sealed class HairPainter
         else c.Inside(one.Outline, () => c.Fill(_cut.Thrown, _fallen));
         if (part.Layer == HairLayer.Back || part.End == LockEnd.Streak) return;
         var (root, rise) = (band.Beside(0, 0), band.Beside(MathF.Min(.5f, 62 / band.Length), 0));
-        if (part.Layer == HairLayer.Side || part.Layer == HairLayer.Top && !_look.Stands)
+        if (part.Layer == HairLayer.Side)
             c.Fill(one.Outline, root, rise, tone.Shade.Mix(tone.Line, .2f).Thin(.46f), tone.Shade.WithAlpha(0));
         // round the face it is deeper, so that the face stands out
         if (part.Layer is HairLayer.Fringe or HairLayer.Side)

@@ -74,7 +74,7 @@ sealed class HairStrokes(Shades tone, SKColor[] run, float top, float bottom)
                 using var front = band.Slice(.34f, 1.02f, _ => -dark * 1.3f, t => -dark * (1 - .2f * MathF.Min(1, (t - .34f) * 4)));
                 c.Fill(front, tone.Base.Mix(tone.Light, .5f));
             }
-            var count = (int)(one.Part.Width / 15);
+            var count = (int)(one.Part.Width / 22);
             for (var i = 1; i < count; i++)
             {
                 var (u, uneven) = (-1 + 2f * (i + .3f * MathF.Sin(i * 5)) / count, MathF.Abs(MathF.Sin(i * 2.3f)));
