@@ -13,7 +13,7 @@ sealed class SharingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        var (yours, mine) = (Eyes + new Vector3(12, -26, 34), Eyes + new Vector3(-15.5f, -25, 22));
+        var (yours, mine) = (Eyes + new Vector3(12, -26, 31), Eyes + new Vector3(-15.5f, -25, 22));
         clay.Bun(_view.Turned(-20, 30, -6) with { Origin = yours }, 7.6f);
         clay.TornBun(_view.Turned(32, 12, 6) with { Origin = mine }, 7);
         Carry(1, yours + _view.Way(7.3f, -7.2f, -1));
