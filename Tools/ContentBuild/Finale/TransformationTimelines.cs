@@ -228,9 +228,9 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="imageOpenWorld" set="Image.color" keys="0:#A68CE0 {At(-Struck)}:white:step"/>
             <track on="scene" set="shift" keys="0:0 {At(-Struck)}:0 {At(0)}:{50 * Turn},-10 {At(end)}:{-70 * Turn},-50"/>
             <track on="imageLeap" set="active" keys="0:no {At(Leapt)}:yes {At(Near)}:no"/>
-            <track on="imageLeap" set="shift" keys="0:-160,-90 {At(Leapt)}:-160,-90 {At(Leapt + .12)}:60,-30:out-cubic {At(Near)}:76,-24"/>
-            <track on="imageLeap" set="scale" keys="0:0.7 {At(Leapt)}:0.7 {At(Leapt + .12)}:1.1:out-cubic {At(Near)}:1.2"/>
-            <track on="imageLeap" set="angle" keys="0:{-6 * Turn} {At(Leapt)}:{-6 * Turn} {At(Leapt + .12)}:{-1.5 * Turn}:out-cubic {At(Near)}:{1.5 * Turn}"/>
+            <track on="imageLeap" set="shift" keys="0:-90,-300 {At(Leapt)}:-90,-300 {At(Leapt + .14)}:10,6:out-cubic {At(Near)}:24,10"/>
+            <track on="imageLeap" set="scale" keys="0:0.66 {At(Leapt)}:0.66 {At(Leapt + .14)}:0.87:out-cubic {At(Near)}:0.92"/>
+            <track on="imageLeap" set="angle" keys="0:16 {At(Leapt)}:16 {At(Leapt + .14)}:-2:out-cubic {At(Near)}:2"/>
             <track on="imageGlance" set="active" keys="0:no {At(Near)}:yes"/>
             <track on="imageGlance" set="scale" keys="0:1.3 {At(Near)}:1.3 {At(Near + .12)}:1.03:out-cubic {At(end)}:1.09"/>
             <track on="imageName" set="active" keys="0:no {At(.02)}:yes"/>
