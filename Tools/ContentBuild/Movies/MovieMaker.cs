@@ -59,7 +59,7 @@ public sealed partial class MovieMaker : IMaker
                 ["proud"] = Reference(PelsoPathGetter.GetProudTexturePath((CChara)id)),
                 ["pride"] = Reference(PelsoPathGetter.GetPrideTexturePath((CChara)id)),
             };
-            foreach (var column in (string[])["x", "y", "size", "turn", "from", "spin"]) words[column] = pride[column];
+            foreach (var column in (string[])["x", "y", "size", "turn", "from", "spin", "beat"]) words[column] = pride[column];
             yield return Scene($"Pride_{id:0000}", Fill(Path.Combine(root, Texts, "pride.xml"), words).Replace("<air/>", Part("prides", pride["air"])));
             yield return Scene($"Transform_{id:0000}", Fill(pattern, words).Replace("<arrival/>", Part("arrivals", Arrival(suit.Weapon))));
             yield return Movie($"MovieTransform_{id:0000}_01", $"Transform_{id:0000}");
