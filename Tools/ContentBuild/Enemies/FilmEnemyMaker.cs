@@ -1,4 +1,5 @@
 using Pelso.ContentBuild.Brushes;
+using Pelso.ContentBuild.Finale;
 using Pelso.ContentBuild.Heroes;
 using Pelso.Engine.Rigs;
 using Pelso.Utility;
@@ -12,7 +13,15 @@ public sealed class FilmEnemyMaker : IMaker
     public const string Waiting = "Waiting", Struck = "Struck", Lit = "Lit";
 
     const int Width = 860, Height = 720;
-    const float Ground = 640, Size = 1.08f;
+
+    /// <summary>Beside the figure, for the light round it.</summary>
+    const float Edge = 24;
+
+    /// <summary>How far the chest is below the eyes, in the rig's units.</summary>
+    const float Chest = 84;
+
+    /// <summary>Where the films let the blow meet the chest, and where they let the eyes light up.</summary>
+    static readonly SKPoint _met = new(360, 430), _eyes = new(430, 300);
 
     public IReadOnlyList<string> Sources => [.. HeroMaker.Paints, "Tools/ContentBuild/Enemies"];
 
@@ -22,35 +31,40 @@ public sealed class FilmEnemyMaker : IMaker
         foreach (var (enemy, attribute) in EnemySheet.Load(root))
         {
             var colour = attribute.Color();
-            yield return Film(Waiting, () => Paint(book, enemy, colour, Lurk, colour.Mix(Tone.HoloPink, .4f).Fade(.9f), 1));
-            yield return Film(Struck, () => Paint(book, enemy, colour, Glare, default, 0, "01_Btlmtn_007_Damage_In", .16f, -110));
-            yield return Film(Lit, () => Paint(book, enemy, colour, Glare, colour.Mix(Tone.White, .3f).Fade(.9f), .75f));
+            yield return Film(Waiting, () => Paint(book, enemy, colour, Lurk, colour.Mix(Tone.HoloPink, .4f).Fade(.9f), 1, "01_Btlmtn_001_Idol", _eyes, 0));
+            yield return Film(Struck, () => Paint(book, enemy, colour, Glare, default, 0, "01_Btlmtn_007_Damage_In", _met, Chest));
+            yield return Film(Lit, () => Paint(book, enemy, colour, Glare, colour.Mix(Tone.White, .3f).Fade(.9f), .75f, "01_Btlmtn_009_Pose_Loop", _eyes, 0));
 
             Product Film(string moment, Func<byte[]> paint) =>
                 new(PelsoPathGetter.GetFilmEnemyTexturePath((int)enemy, moment), $"{enemy} {attribute}{book.MotionSource}", paint);
         }
     }
 
-    /// <summary>Without the shadow on a ground, since it flies.</summary>
+    /// <summary>Without the shadow on a ground, since it flies, and as large as the picture allows.</summary>
     /// <param name="eyes">how large their fire is; 0 while they are squeezed</param>
+    /// <param name="at">where on the picture the place is that is so far below the eyes</param>
     static byte[] Paint(LookBook book, EnemyKind enemy, SKColor colour, Action<SKCanvas, SKImage, SKColor> light, SKColor fire, float eyes,
-        string motion = "01_Btlmtn_001_Idol", float until = .6f, float aside = 0)
+        string motion, SKPoint at, float below)
     {
         var rig = EnemyRigs.Of(book, enemy, colour);
-        using var player = MotionSheet.Play(rig.Only(i => rig.Parts[i].Name != "shadow"), motion + Motions.Inverted, until);
+        using var player = MotionSheet.Play(rig.Only(i => rig.Parts[i].Name != "shadow"), motion + Motions.Inverted, eyes > 0 ? .6f : .16f);
+        var small = SKMatrix.CreateScaleTranslation(.5f / player.Rig.Scale, .5f / player.Rig.Scale, Width / 2f, Height * .8f);
+        using var likeness = Draw(small);
+        var (reach, middle) = (WholeHero.Bounds(likeness), small.MapPoint(player.Place(player.Rig.FindNode("gaze"))) + new SKPoint(0, below / 2));
+        var larger = MathF.Min(MathF.Min((at.X - Edge) / (middle.X - reach.Left), (Width - Edge - at.X) / (reach.Right - middle.X)),
+            MathF.Min((at.Y - Edge) / (middle.Y - reach.Top), (Height - Edge - at.Y) / (reach.Bottom - middle.Y)));
+        var place = small.PostConcat(SKMatrix.CreateScaleTranslation(larger, larger, at.X - middle.X * larger, at.Y - middle.Y * larger));
         return Picture.Photo(Width, Height, c =>
         {
-            c.Translate(Width / 2f + aside, Ground);
-            c.Scale(Size / player.Rig.Scale);
-            var place = c.TotalMatrix;
-            using var figure = Picture.Draw(Width, Height, sheet =>
-            {
-                sheet.SetMatrix(place);
-                player.Draw(sheet);
-            });
-            c.ResetMatrix();
+            using var figure = Draw(place);
             light(c, figure, colour);
-            if (eyes > 0) Eyes(c, place, player, fire, eyes);
+            if (eyes > 0) Eyes(c, place, player, fire, eyes * larger / 2);
+        });
+
+        SKImage Draw(SKMatrix view) => Picture.Draw(Width, Height, sheet =>
+        {
+            sheet.SetMatrix(view);
+            player.Draw(sheet);
         });
     }
 
@@ -80,8 +94,8 @@ public sealed class FilmEnemyMaker : IMaker
         var at = place.MapPoint(player.Place(player.Rig.FindNode("gaze")));
         foreach (var side in new[] { -1, 1 })
         {
-            c.Spot(at.X - 14 + side * 40, at.Y, 62 * size, 46 * size, fire);
-            c.Spot(at.X - 14 + side * 40, at.Y, 22 * size, 14 * size, Tone.White, .4f);
+            c.Spot(at.X + (side * 40 - 14) * size, at.Y, 62 * size, 46 * size, fire);
+            c.Spot(at.X + (side * 40 - 14) * size, at.Y, 22 * size, 14 * size, Tone.White, .4f);
         }
     }
 }

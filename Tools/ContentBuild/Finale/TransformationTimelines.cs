@@ -133,11 +133,11 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     const double Whole = .95;
 
     /// <summary>
-    /// How the hoop of light goes that leaves the suit behind it: steadily from the hips to the hair.
+    /// How the hoop of light goes that leaves the suit behind it: steadily from the hips to the hair, over which it stays for a moment.
     /// </summary>
     /// <param name="place">of what is so far below the upper edge of the hero's picture; 1 is its lower edge</param>
     static string Rise(Func<double, double> place) =>
-        FormattableString.Invariant($"0:{place(.95)} {.12 * Whole}:{place(.78)} {.84 * Whole}:{place(.06)} {Whole}:{place(-.2)}:in-quad");
+        FormattableString.Invariant($"0:{place(.95)} {.1 * Whole}:{place(.78)} {.7 * Whole}:{place(.06)} {.9 * Whole}:{place(.03)} {Whole}:{place(-.2)}:in-quad");
 
     /// <summary>It opens at the feet, and goes out over the head.</summary>
     static string Hoop(string node)
@@ -228,9 +228,9 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="imageOpenWorld" set="Image.color" keys="0:#A68CE0 {At(-Struck)}:white:step"/>
             <track on="scene" set="shift" keys="0:0 {At(-Struck)}:0 {At(0)}:{50 * Turn},-10 {At(end)}:{-70 * Turn},-50"/>
             <track on="imageLeap" set="active" keys="0:no {At(Leapt)}:yes {At(Near)}:no"/>
-            <track on="imageLeap" set="shift" keys="0:-160,-90 {At(Leapt)}:-160,-90 {At(Leapt + .12)}:60,-30:out-cubic {At(Near)}:76,-24"/>
-            <track on="imageLeap" set="scale" keys="0:0.7 {At(Leapt)}:0.7 {At(Leapt + .12)}:1.1:out-cubic {At(Near)}:1.2"/>
-            <track on="imageLeap" set="angle" keys="0:{-6 * Turn} {At(Leapt)}:{-6 * Turn} {At(Leapt + .12)}:{-1.5 * Turn}:out-cubic {At(Near)}:{1.5 * Turn}"/>
+            <track on="imageLeap" set="shift" keys="0:-60,-170 {At(Leapt)}:-60,-170 {At(Leapt + .1)}:10,-40:out-cubic {At(Near)}:24,-34"/>
+            <track on="imageLeap" set="scale" keys="0:0.8 {At(Leapt)}:0.8 {At(Leapt + .1)}:0.94:out-cubic {At(Near)}:1"/>
+            <track on="imageLeap" set="angle" keys="0:14 {At(Leapt)}:14 {At(Leapt + .1)}:-2:out-cubic {At(Near)}:2"/>
             <track on="imageGlance" set="active" keys="0:no {At(Near)}:yes"/>
             <track on="imageGlance" set="scale" keys="0:1.3 {At(Near)}:1.3 {At(Near + .12)}:1.03:out-cubic {At(end)}:1.09"/>
             <track on="imageName" set="active" keys="0:no {At(.02)}:yes"/>

@@ -23,8 +23,8 @@ sealed class HeroSwing(LookBook book, Studio studio)
 
     static readonly Lunge _through = new(Place.World.Turned(22, 16, 26), new(new(36, -24, 30), new(1, -.3f, .24f), 0, 1.2f), Reach.Back);
 
-    /// <summary>Where the films let the arc of the blow end.</summary>
-    static readonly Aim _passed = new(new(1334, 1000), new(1140, 800), 740, 30, .7f, 1.35f, 184);
+    /// <summary>On the picture the weapon ends where it does on that of <see cref="HeroStrike"/>, which is smaller.</summary>
+    static readonly Aim _passed = new(new(1334, 1000), new(1320, 700), 760, 20, .7f, 1.35f, 60);
 
     /// <summary>The same, so near that one sees the body down to the hips.</summary>
     static readonly Lunge _near =
