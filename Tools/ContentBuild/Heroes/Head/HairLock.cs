@@ -17,7 +17,7 @@ sealed class HairLock
         Band = part.End == LockEnd.Spike ? new Ribbon(Swung(Curve.Points(part.Line)), width)
             : new Ribbon(Curve.Points(part.Line), part.Layer is HairLayer.Fringe or HairLayer.Top ? t => width(t) * MathF.Min(1, MathF.Sqrt(t * 9)) : width);
         Beneath = [.. Tips()];
-        Outline = part.End == LockEnd.Blunt ? Cut() : part.End == LockEnd.Curl ? Wound()
+        Outline = part.End == LockEnd.Blunt ? part.Layer == HairLayer.Side ? Slanted() : Cut() : part.End == LockEnd.Curl ? Wound()
             : Beneath.Aggregate(Band.Outline, (whole, tip) => whole.Op(tip.Outline, SKPathOp.Union) ?? whole);
     }
 
@@ -81,23 +81,40 @@ sealed class HairLock
     /// <summary>Where scissors went straight through, fine strands end side by side, none as long as the next.</summary>
     SKPath Cut()
     {
-        // beside the face they are seen one by one
-        var (count, length) = Part.Layer == HairLayer.Side ? (2, 1.2f) : ((int)MathF.Max(1, Part.Width / 30), 1);
+        var count = (int)MathF.Max(1, Part.Width / 30);
         var ends = new List<SKPoint>();
         for (var i = 0; i < count; i++)
         {
-            var (from, to, uneven) = (Edge(i), Edge(i + 1), 1.8f * length * Chance(i + 20));
+            var (from, to, uneven) = (Edge(i), Edge(i + 1), 1.8f * Chance(i + 20));
             ends.AddRange([At(from, Gap(i)), At(from + (to - from) * .08f, Gap(i) * .3f + uneven), At(from + (to - from) * .3f, uneven * .5f),
                 At(from + (to - from) * .7f, uneven * .7f), At(to - (to - from) * .08f, Gap(i + 1) * .3f + uneven)]);
         }
+        return Ending(ends);
+
+        float Edge(int i) => -1 + 2 * (i + (i == 0 || i == count ? 0 : .8f * (Chance(i) - .5f))) / count;
+        float Gap(int i) => i == 0 || i == count ? 5 : 1 + 3 * Chance(i + 9);
+    }
+
+    /// <summary>Cut aslant beside the face: the closer to it, the longer, in a few fine points.</summary>
+    SKPath Slanted()
+    {
+        SKPoint[] ends = [End(-1, 40), End(-.62f, 22), End(-.5f, 31), End(-.02f, 9), End(.1f, 20), End(.62f, 0), End(1, 17)];
+        return Ending(Outwards < 0 ? ends : ends.Reverse());
+
+        SKPoint End(float inwards, float up) => At(-Outwards * inwards, up);
+    }
+
+    /// <param name="up">how far before the tip of the whole lock</param>
+    SKPoint At(float u, float up) => Band.Point(1 - up / Band.Length, u);
+
+    /// <summary>The lock with other ends than its band has.</summary>
+    SKPath Ending(IEnumerable<SKPoint> ends)
+    {
         using var builder = new SKPathBuilder();
         builder.AddPoly([.. Side(-1), .. ends, .. Side(1).Reverse()], true);
         return builder.Detach();
 
-        IEnumerable<SKPoint> Side(int u) => Enumerable.Range(0, 40).Select(i => Band.Point(i / 42f, u));
-        float Edge(int i) => -1 + 2 * (i + (i == 0 || i == count ? 0 : .8f * (Chance(i) - .5f))) / count;
-        float Gap(int i) => (i == 0 || i == count ? 5 : 1 + 3 * Chance(i + 9)) * length;
-        SKPoint At(float u, float up) => Band.Point(1 - up / Band.Length, u);
+        IEnumerable<SKPoint> Side(int u) => Enumerable.Range(0, 40).Select(i => Band.Point(i / 52f, u));
     }
 
     /// <summary>A curl is so narrow that the edges of its band cross: it is what a ball covers on its way.</summary>
