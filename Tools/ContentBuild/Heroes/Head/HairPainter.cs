@@ -215,7 +215,8 @@ sealed class HairPainter
                 if (_cut.Lit[0] is { } edge) c.ClipPath(edge, SKClipOperation.Difference, true);
                 var deep = _tone.Shade.Mix(_tone.Line, .18f);
                 var (dark, none) = (deep.Thin(isOuter ? .84f : .62f), deep.WithAlpha(0));
-                c.Fill(thrown, band.Point(.12f, 0), band.Point(.84f, 0), part.Layer == HairLayer.Top ? dark : none, dark, dark, none);
+                if (part.Layer == HairLayer.Top) c.Fill(thrown, band.Point(0, 0), band.Point(.84f, 0), none, dark, dark, dark, dark, dark, dark, none);
+                else c.Fill(thrown, band.Point(.12f, 0), band.Point(.84f, 0), none, dark, dark, none);
             });
         if (part is { Layer: HairLayer.Top, End: LockEnd.Spike }) UnderRoot(c, one);
         var painted = new HairStrokes(tone, run, top, bottom);
