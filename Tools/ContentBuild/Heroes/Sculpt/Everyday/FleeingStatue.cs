@@ -17,8 +17,8 @@ sealed class FleeingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        body.Arm(-1, body.Shoulder(-1) + _view.Way(-19, 21, 22), _view.Way(-.8f, -1, -.1f), _view.Way(-.2f, 1, .1f), _view.Way(.1f, .1f, -1)).Relax(6, 15);
-        body.Arm(1, body.Shoulder(1) + _view.Way(17, 27, 12), _view.Way(.8f, -1, -.1f), _view.Way(.25f, 1, .1f), _view.Way(-.1f, .1f, -1)).Relax(6, 15);
+        body.Arm(-1, body.Shoulder(-1) + _view.Way(-19, 21, 22), _view.Way(-.8f, -1, -.1f), _view.Way(-.2f, 1, .1f), _view.Way(.1f, .1f, -1)).Wave(15);
+        body.Arm(1, body.Shoulder(1) + _view.Way(17, 27, 12), _view.Way(.8f, -1, -.1f), _view.Way(.25f, 1, .1f), _view.Way(-.1f, .1f, -1)).Wave(15);
         var step = Hips.Origin + _view.Way(14, -47, 16);
         body.Leg(1, step, _view.Way(.6f, .8f, 1), _view.Way(.1f, .1f, 1));
         var toes = Hips.Origin + _view.Way(-48, -64, -24);
