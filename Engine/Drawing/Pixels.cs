@@ -265,9 +265,11 @@ public static class Pixels
             using var file = packed.EncodedData;
             using var codec = SKCodec.Create(file);
             if (codec == null) return null;
-            var info = new SKImageInfo(codec.Info.Width, codec.Info.Height, Order, codec.Info.IsOpaque ? SKAlphaType.Opaque : SKAlphaType.Premul);
+            using var outline = OutlinedPicture.OutlineOf(file);
+            var info = new SKImageInfo(codec.Info.Width, codec.Info.Height, Order,
+                codec.Info.IsOpaque && outline == null ? SKAlphaType.Opaque : SKAlphaType.Premul);
             using var pixels = SKBitmap.Decode(codec, info);
-            if (pixels == null) return null;
+            if (pixels == null || outline != null && !OutlinedPicture.Cut(pixels, outline)) return null;
             pixels.SetImmutable();
             return SKImage.FromBitmap(pixels);
         }

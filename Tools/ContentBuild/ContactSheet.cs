@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using Pelso.Engine.Drawing;
 
 namespace Pelso.ContentBuild;
 
@@ -28,7 +29,7 @@ static class ContactSheet
         using var surface = SKSurface.Create(new SKImageInfo(Width, (int)(y + row + Gap)));
         surface.Canvas.Clear(SKColor.Parse("#C9C2FA"));
         var smooth = new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear);
-        for (var i = 0; i < pictures.Count; i++) surface.Canvas.DrawImage(pictures[i], places[i], smooth);
+        for (var i = 0; i < pictures.Count; i++) surface.Canvas.DrawImage(Pixels.Of(pictures[i]), places[i], smooth);
         using var image = surface.Snapshot();
         Write(image, file);
     }

@@ -4,7 +4,7 @@ namespace Pelso.ContentBuild.Brushes;
 static class Picture
 {
     // One without transparent parts is coded in a sixth of the time as JPEG, and keeps its colours sharp.
-    static readonly SKJpegEncoderOptions _opaque = new(88, SKJpegEncoderDownsample.Downsample444, SKJpegEncoderAlphaOption.Ignore);
+    public static readonly SKJpegEncoderOptions Opaque = new(88, SKJpegEncoderDownsample.Downsample444, SKJpegEncoderAlphaOption.Ignore);
 
     static readonly SKWebpEncoderOptions _cutout = new(SKWebpEncoderCompression.Lossless, 40);
 
@@ -18,7 +18,7 @@ static class Picture
     public static byte[] Photo(SKImage painted)
     {
         using var pixels = painted.PeekPixels();
-        return pixels.ComputeIsOpaque() ? Written(pixels.Encode(_opaque)) : ClearPicture.Encode(pixels);
+        return pixels.ComputeIsOpaque() ? Written(pixels.Encode(Opaque)) : ClearPicture.Encode(pixels);
     }
 
     /// <summary>A cut-out with clean edges, such as an icon or a logo.</summary>

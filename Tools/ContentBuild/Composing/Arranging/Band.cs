@@ -38,11 +38,13 @@ public sealed class Band(IReadOnlyDictionary<string, Patch> patches, IEnumerable
             }
 
             // Levels in a score are loudnesses, so that a mix can be written by someone who cannot hear it.
-            track.Scale(Track.Gain(part.Level - 20 - Measuring.Loudness.Of(track)));
-            mix.Add(track, 1);
-            room.Add(track, patch?.Room ?? DrumsRoom);
-            if (patch is { Echo: > 0 }) echo.Add(track, patch.Echo);
-            parts?.Add(part.Name, track.Cut(0, length));
+            var gain = Track.Gain(part.Level - 20 - Measuring.Loudness.Of(track));
+            mix.Add(track, gain);
+            room.Add(track, gain * (patch?.Room ?? DrumsRoom));
+            if (patch is { Echo: > 0 }) echo.Add(track, gain * patch.Echo);
+            if (parts == null) continue;
+            parts[part.Name] = track.Cut(0, length);
+            parts[part.Name].Scale(gain);
         }
 
         mix.Add(Echo.Answer(echo, score.SecondsPerEighth * 1.5), 1);
@@ -59,8 +61,14 @@ public sealed class Band(IReadOnlyDictionary<string, Patch> patches, IEnumerable
     {
         Array.Clear(samples);
         var synthesizer = new Synthesizer(patch);
-        foreach (var note in notes)
-            synthesizer.Play(samples.AsSpan(Track.Samples(note.Start)), Pitches.Hertz(note.Pitch), note.Length, note.Force, note.Seed);
+        // A piece plays many bars several times, and each pass of a loop sounds the same.
+        foreach (var same in notes.GroupBy(static note => (note.Pitch, Track.Samples(note.Length), (float)note.Force, note.Seed)))
+        {
+            var note = same.First();
+            var sound = new float[synthesizer.Samples(note.Length)];
+            synthesizer.Play(sound, Pitches.Hertz(note.Pitch), note.Length, note.Force, note.Seed);
+            foreach (var again in same) Track.Add(samples, Track.Samples(again.Start), sound, 1);
+        }
         CutLow(samples, patch.LowCut);
     }
 

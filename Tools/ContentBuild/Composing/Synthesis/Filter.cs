@@ -30,6 +30,7 @@ public struct Filter
         Band = _still * _first + _swing * (input - _second);
         Low = _second + _g * Band;
         High = input - _k * Band - Low;
-        (_first, _second) = (_turn * _first + (_across * input - _across * _second), _stay * _second + (_push * input + _across * _first));
+        (_first, _second) = (double.MultiplyAddEstimate(_turn, _first, double.MultiplyAddEstimate(-_across, _second, _across * input)),
+            double.MultiplyAddEstimate(_stay, _second, double.MultiplyAddEstimate(_across, _first, _push * input)));
     }
 }

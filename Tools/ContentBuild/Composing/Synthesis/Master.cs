@@ -13,14 +13,14 @@ public static class Master
     /// <summary>Lifts everything above 2.5 kHz by up to 4 dB: many soft instruments together sound duller than each alone.</summary>
     public static void Shine(Track track)
     {
-        foreach (var side in new[] { track.Left, track.Right })
+        // Each sample waits for the one before it, so both sides take turns.
+        Filter left = new(2500, 0.6), right = new(2500, 0.6);
+        for (var i = 0; i < track.Length; i++)
         {
-            var filter = new Filter(2500, 0.6);
-            for (var i = 0; i < side.Length; i++)
-            {
-                filter.Push(side[i]);
-                side[i] += (float)(0.55 * filter.High);
-            }
+            left.Push(track.Left[i]);
+            right.Push(track.Right[i]);
+            track.Left[i] += (float)(0.55 * left.High);
+            track.Right[i] += (float)(0.55 * right.High);
         }
     }
 

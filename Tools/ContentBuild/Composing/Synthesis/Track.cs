@@ -33,7 +33,7 @@ public sealed class Track(int length)
     }
 
     /// <summary>What reaches beyond the end is lost.</summary>
-    static void Add(float[] side, int at, ReadOnlySpan<float> samples, float gain)
+    public static void Add(float[] side, int at, ReadOnlySpan<float> samples, float gain)
     {
         var i = 0;
         var to = side.AsSpan(Math.Min(at, side.Length));

@@ -1,0 +1,24 @@
+using Pelso.Engine.Drawing;
+
+namespace Pelso.Engine.Tests.Drawing;
+
+public sealed class OutlinedPictureTests
+{
+    [Fact]
+    public void A_picture_is_as_transparent_as_its_outline_says()
+    {
+        using var colors = new SKBitmap(24, 8);
+        colors.Erase(SKColors.Red);
+        using var outline = new SKBitmap(new SKImageInfo(24, 8, SKColorType.Gray8, SKAlphaType.Opaque));
+        for (var x = 0; x < 24; x++)
+            for (var y = 0; y < 8; y++) outline.SetPixel(x, y, x < 8 ? SKColors.Black : x < 16 ? new(128, 128, 128) : SKColors.White);
+        var file = OutlinedPicture.Join(colors.Encode(SKEncodedImageFormat.Jpeg, 90).AsSpan(), outline.Encode(SKEncodedImageFormat.Png, 100).AsSpan());
+
+        using var picture = Pixels.Unpack(SKImage.FromEncodedData(file));
+        using var shown = SKBitmap.FromImage(Pixels.Of(picture));
+
+        Assert.Equal([0, 128, 255], new[] { 3, 11, 19 }.Select(x => (int)shown.GetPixel(x, 4).Alpha));
+        Assert.All([11, 19], x => Assert.InRange(shown.GetPixel(x, 4).Red, 250, 255));
+        Pixels.Release(picture);
+    }
+}
