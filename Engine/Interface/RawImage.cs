@@ -36,6 +36,9 @@ public class RawImage : MeshGraphic
         }
     }
 
+    /// <summary>So far beside its rectangle one still sees what a camera draws here.</summary>
+    public float Reach { get; set; }
+
     public virtual void SetNativeSize()
     {
         if (_renderTexture == null && _texture == null) return;
@@ -60,7 +63,7 @@ public class RawImage : MeshGraphic
         if (camera != null && (_light != null || Material == null && IsWhole))
         {
             _renderTexture!.Dispose();
-            (_closeUp ??= new()).Draw(pen, camera, ViewHere(pen, camera), Rect.Area.Down, _light, Material, Color);
+            (_closeUp ??= new()).Draw(pen, camera, ViewHere(pen, camera), Seen, _light, Material, Color);
             return;
         }
         if (_renderTexture != null)
@@ -112,6 +115,9 @@ public class RawImage : MeshGraphic
     bool IsPlain(Pen pen) =>
         Material == null && _light == null && pen.Fade(Color) == SKColors.White && pen.Blend == SKBlendMode.SrcOver && IsWhole;
 
+    /// <summary>A material measures by the rectangle itself.</summary>
+    SKRect Seen => SKRect.Inflate(Rect.Area.Down, Material == null ? Reach : 0, 0);
+
     bool IsWhole => _uvRect == new Vector4(0, 0, 1, 1) && Mesh.QuadCount == 1;
 
     void DrawThrough(Pen pen, Camera camera)
@@ -119,7 +125,7 @@ public class RawImage : MeshGraphic
         _renderTexture!.Dispose();
         _closeUp?.Dispose();
         pen.Canvas.Save();
-        pen.Canvas.ClipRect(Rect.Area.Down);
+        pen.Canvas.ClipRect(Seen);
         pen.Renderer.Inner.DrawCanvases(camera, pen.Canvas, ViewHere(pen, camera));
         pen.Canvas.Restore();
     }

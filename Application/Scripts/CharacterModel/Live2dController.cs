@@ -136,9 +136,10 @@ public sealed partial class Live2dController : FilmController
         PlayFaceAnim(0);
     }
 
-    /// <summary>Who stands upright needs another height.</summary>
+    /// <summary>Who stands upright needs another height. What a hero holds out sideways in a place may leave the picture.</summary>
     protected override void OnShown()
     {
+        Image.Reach = _isLit ? Image.Rect.Size.X / 2 : 0;
         if (IsTalking) SetHeightValue(_charaId, SceneType.StoryAdv);
     }
 
