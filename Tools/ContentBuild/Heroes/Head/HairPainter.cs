@@ -237,7 +237,7 @@ sealed class HairPainter
             if (part.Width >= 30)
             {
                 painted.Furrows(c, band, part.Layer == HairLayer.Top || part.Width > 70);
-                if (band.Length >= 190) painted.Wound(c, band);
+                if (band.Length >= 190) painted.LightSide(c, band);
             }
         }
         if (!_look.Stands && part is { Layer: HairLayer.Fringe, End: not (LockEnd.Blunt or LockEnd.Spike), Width: > 30 }) HairStrokes.Roots(c, band, tone);

@@ -117,8 +117,8 @@ sealed class HairStrokes(Shades tone, SKColor[] run, float top, float bottom)
         }
     }
 
-    /// <summary>A long lock is wound of smaller ones.</summary>
-    public void Wound(SKCanvas c, Ribbon band)
+    /// <summary>A long lock is broad enough for three values: this is the light one, towards the lamp.</summary>
+    public void LightSide(SKCanvas c, Ribbon band)
     {
         const float from = .1f, to = .92f;
         var lit = -band.DarkEdge;

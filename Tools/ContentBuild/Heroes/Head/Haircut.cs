@@ -50,9 +50,7 @@ sealed class Haircut
         Scalp = Together(Cap, lying.Where(l => l.Part.Layer == HairLayer.Fringe).Select(l => l.Outline));
         OverFace = Together(Scalp, lying.Select(l => l.Outline));
         Crown = Together(OverFace, Front.Except(lying).Select(l => l.Outline));
-        using (var face = Curve.Oval(0, 6, 94, 104))
-        using (var head = Together(Crown, [face]))
-            Thrown = head.Moved(14, 34);
+        using (var face = Curve.Oval(0, 6, 94, 104)) Thrown = Together(Crown, [face]).Moved(14, 34);
         var whole = Together(Crown, Back.Select(l => l.Outline).Append(Mass).OfType<SKPath>());
         Lit = Array.ConvertAll(lit, width =>
         {
