@@ -241,6 +241,9 @@ sealed class HairPainter
             }
         }
         if (!_look.Stands && part is { Layer: HairLayer.Fringe, End: not (LockEnd.Blunt or LockEnd.Spike), Width: > 30 }) HairStrokes.Roots(c, band, tone);
+        // round the face it is deeper, so that the face stands out
+        if (part is { End: not LockEnd.Streak, Layer: HairLayer.Fringe or HairLayer.Side })
+            c.Inside(one.Outline, () => c.Spot(0, 30, 136, 136, tone.Shade.Mix(tone.Line, .2f).Thin(.62f - .3f * _dark), .55f));
         if (part.End != LockEnd.Streak) _shine.Draw(c, one, light, away);
         Glow(c, one, _look.Tip.Mix(tone.Base, .3f * away));
         if (part.Layer != HairLayer.Back) Volume(c, one.Outline, part.End == LockEnd.Streak ? tone : _tone);
@@ -249,9 +252,6 @@ sealed class HairPainter
         var (root, rise) = (band.Beside(0, 0), band.Beside(MathF.Min(.5f, 62 / band.Length), 0));
         if (part.Layer == HairLayer.Side)
             c.Fill(one.Outline, root, rise, tone.Shade.Mix(tone.Line, .2f).Thin(.46f), tone.Shade.WithAlpha(0));
-        // round the face it is deeper, so that the face stands out
-        if (part.Layer is HairLayer.Fringe or HairLayer.Side)
-            c.Inside(one.Outline, () => c.Spot(0, 30, 112, 112, tone.Shade.Mix(tone.Line, .2f).Thin(.62f - .3f * _dark), .55f));
     }
 
     /// <summary>Light shines through the ends of hair that stands up or hangs far down.</summary>

@@ -13,7 +13,7 @@ enum Mark
     Headset = 256, Buns = 512, Ribbon = 1024, Moon = 2048,
 }
 
-/// <summary>How light lies on hair: a ring of splinters, long streaks, tips, soft spots, a smooth band, two streaks on each lock, or glints on their edges.</summary>
+/// <summary>How light lies on hair: a ring of splinters, long streaks, tips, soft spots, a smooth band, two streaks on a lock, or glints on its edge.</summary>
 enum Shine { Ring, Silk, Tips, Soft, Band, Twin, Glints }
 
 enum FaceKind { Round, Apple, Heart, Oval, Soft, Broad, Slender, Angular, Long, Noble, Square }
