@@ -100,9 +100,13 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         {
             var lamp = light.Sculpting(view.Face);
             var painter = new SculptPainter(book, studio, card, statue, lamp, view.Size, view.Face, scale);
-            painter.Shade(c);
+            // hands that lie on something which was painted after the body
+            var hasHands = layer.Has("hands");
+            if (hasHands) painter = painter.Of(static form => form.IsBefore, false);
+            else painter.Shade(c);
             using var plain = painter.Paint(true);
             using var figure = light.Along(plain, view.Face, scale);
+            if (hasHands) LieOn(c, figure, light, view.Face, scale);
             using var fresh = SceneLight.Fresh();
             using var how = new SKPaint { ColorFilter = fresh };
             c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, how);
@@ -193,11 +197,14 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         using var dark = layer.Has("dark") ? light.OnThings(.9f) : null;
         using var soft = layer.Blur > 0 ? SKImageFilter.CreateBlur(layer.Blur, layer.Blur, SKShaderTileMode.Clamp) : null;
         using var how = new SKPaint { ImageFilter = soft, ColorFilter = dark };
-        if (_parts.Any(layer.Has)) SceneLight.Below(c, figure, SKMatrix.CreateTranslation(light.Aside(face) * 5 * scale, 8 * scale), 5 * scale);
+        if (_parts.Any(layer.Has)) LieOn(c, figure, light, face, scale);
         if (layer.Floor is { } floor)
             SceneLight.Below(c, figure, new SKMatrix(1, light.Aside(face) * -.9f, light.Aside(face) * .9f * floor, 0, .26f, .74f * floor, 0, 0, 1), 2 * scale);
         c.DrawImage(lit, 0, 0, SKSamplingOptions.Default, how);
     }
+
+    static void LieOn(SKCanvas c, SKImage part, SceneLight light, SKPoint face, float scale) =>
+        SceneLight.Below(c, part, SKMatrix.CreateTranslation(light.Aside(face) * 5 * scale, 8 * scale), 5 * scale);
 
     /// <summary>The place is softer and simpler than those before it, and may be of one colour.</summary>
     void Place(SKCanvas c, SceneLayer layer, SceneView view, SceneLight light)
