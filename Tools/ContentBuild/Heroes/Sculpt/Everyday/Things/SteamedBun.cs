@@ -4,7 +4,8 @@ namespace Pelso.ContentBuild.Heroes;
 
 static class SteamedBun
 {
-    static readonly Stuff _dough = Stuff.Of("FFF6E6", glow: .8f), _pleat = Stuff.Of("E6C8CC", glow: .6f), _crumb = Stuff.Of("FFEACB", glow: .6f), _sauce = Meat("642612");
+    static readonly Stuff _dough = Stuff.Of("FFF6E6", glow: .8f), _pleat = Stuff.Of("E6C8CC", glow: .6f),
+        _crumb = Stuff.Of("FFEACB", glow: .6f), _sauce = Meat("642612");
 
     /// <summary>How far across the filling a bit reaches, of which half is 1.</summary>
     const float Bit = .19f;
