@@ -38,7 +38,7 @@ static class SteamedBun
         {
             var (sin, cos) = MathF.SinCos(v * MathF.Tau);
             var far = half * u * (1 + .05f * MathF.Sin(v * MathF.Tau * 5) + .04f * MathF.Sin(v * MathF.Tau * 8));
-            return place.At(cos * far * .62f, sin * far * .42f, .7f + half * .08f * (1 - u * u));
+            return place.At(cos * far * .62f, half * .08f + sin * far * .46f, .7f + half * .08f * (1 - u * u));
         }, 0, null, 24, 80);
     }
 
