@@ -12,7 +12,7 @@ sealed class HeroPoster(LookBook book, Studio studio)
     const float FaceX = 630;
 
     /// <summary>So much farther to the left is whoever holds a hammer, or one would not see its star.</summary>
-    const float HammerRoom = 80;
+    const float HammerRoom = 150;
 
     /// <summary>Everybody is glad of the new power in their own way.</summary>
     public const string Face = "triumph";
