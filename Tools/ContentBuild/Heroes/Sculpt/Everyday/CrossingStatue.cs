@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Leans on the closed barrier of a crossing, ready to go on.</summary>
 sealed class CrossingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
-    const float Stripe = 8, Thick = 2.5f;
+    const float Stripe = 8, Thick = 1.9f;
 
     static readonly Place _view = Place.World.Turned(-4, 6);
     static readonly Stuff _yellow = Stuff.Of("FFC531", Finish.Leather), _black = Stuff.Of("34305E", Finish.Leather);

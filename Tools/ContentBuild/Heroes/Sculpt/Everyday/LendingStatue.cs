@@ -16,12 +16,12 @@ sealed class LendingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         var shaft = new Vector3(-.09f, .84f, -.42f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(6, -12, 19);
+        var grip = body.Shoulder(1) + new Vector3(6, -7, 19);
         body.Hold(1, grip, shaft, 1.4f, new(.7f, -1, -.3f));
-        clay.Tube(_steel, Vector3.UnitZ, [new(grip + shaft * 7, .7f), new(grip + shaft * 78, .6f)], null, 0, 20, 12);
+        clay.Tube(_steel, Vector3.UnitZ, [new(grip + shaft * 7, .7f), new(grip + shaft * 71, .6f)], null, 0, 20, 12);
         clay.Tube(_green, Vector3.UnitZ, [new(grip - shaft * 9, 1.5f), new(grip + shaft * 8, 1.3f)], null, 0, 12, 16);
 
-        var lent = Place.Along(body.Shoulder(-1) + new Vector3(-5, -17, 31), new(-.3f, .8f, .55f), new(.2f, -.5f, .8f));
+        var lent = Place.Along(body.Shoulder(-1) + new Vector3(-10, -15, 37), new(-.22f, .85f, .5f), new(.2f, -.5f, .8f));
         body.Hold(-1, lent.Origin, lent.Up, 2, new(-.9f, -1, -.1f));
         Folded(clay, lent);
         body.Stand();
