@@ -107,7 +107,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
     void Kneecap(Vector3 knee, Vector3 ankle, Vector3 pole)
     {
         var (l, place) = (build.Leg, Place.Along(knee, knee - ankle, pole));
-        clay.Ball(fabrics.Skin, place.To(0, .6f, 3.6f * l), 3.7f * l, 4.4f * l, 2.4f * l, body.Group);
+        clay.Ball(fabrics.Skin, place.To(0, .6f, 3.1f * l), 3.4f * l, 4.2f * l, 2.3f * l, body.Group);
     }
 
     /// <summary>Knitted, with a ribbed border that holds it up.</summary>
