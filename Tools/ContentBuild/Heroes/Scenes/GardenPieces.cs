@@ -51,10 +51,10 @@ static class GardenPieces
                     var (sin, cos) = MathF.SinCos(i * 2.4f);
                     var far = MathF.Sqrt(i / 90f);
                     // it is a ball, lit from above
-                    var light = Math.Clamp(.42f - .3f * sin * far - .25f * far * far + .1f * (i % 3), 0, .8f);
-                    var low = Math.Clamp(sin * far * 1.1f - .2f, 0, .6f);
+                    var light = Math.Clamp(.4f - .62f * sin * far - .2f * far * far + .13f * (i % 3), 0, .92f);
+                    var low = Math.Clamp(sin * far * 1.3f - .1f, 0, .7f);
                     var petals = tint.Mix(Tone.White, light).Mix(Tone.Hex("5A3AB0"), low);
-                    c.Move(cos * far * 76, sin * far * 76, () => Floret(c, petals, tint.Mix(Tone.Dusk, .3f)), .78f - .22f * far, i * 20);
+                    c.Move(cos * far * 76, sin * far * 76, () => Floret(c, petals, tint.Mix(Tone.Hex("4A2A98"), .5f)), .78f - .22f * far, i * 20);
                 }
             }, size);
     }

@@ -4,7 +4,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class WritingStatue(HeroLook look, Costume wear) : TableStatue(look, wear, -16)
 {
     static readonly Stuff _bamboo = Stuff.Of("C8583A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Leather), _hair = Stuff.Of("2A2440"),
-        _paper = Stuff.Of("FFFCF4", glow: .5f), _pink = Stuff.Of("FFC0D4"), _blue = Stuff.Of("BCE0FF"), _stone = Stuff.Of("3A3658", Finish.Leather),
+        _paper = Stuff.Of("FFFCF4", glow: .5f), _pink = Stuff.Of("FFC0D4"), _blue = Stuff.Of("BCE0FF"), _stone = Stuff.Of("6A66A4", Finish.Leather),
         _ink = Stuff.Of("1E1A34", Finish.Crystal);
 
     protected override void Sit(Sculpture clay, DressedBody body, Place table)
