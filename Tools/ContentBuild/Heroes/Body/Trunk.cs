@@ -92,7 +92,8 @@ sealed class Trunk(Puppet puppet, Frame frame)
             else c.Fill(fold, deep);
         }));
         creased.ForEach(static fold => fold.Dispose());
-        Overshadow(c, tone, cloth, s);
+        // the arm towards the light throws its shadow on the side of the body
+        c.Turned(tone, cloth, $"{-s - 50},210! {-s * .9f},222 {-s * .82f},262 {-s * .86f},318! {-s - 50},330!");
         c.Cool(new(-s, 180), new(s * .9f, 860));
 
         // on a slender body the same folds would fill the whole front
@@ -104,14 +105,6 @@ sealed class Trunk(Puppet puppet, Frame frame)
             // its dark side ends as clearly as on trousers
             creased.Add(new Ribbon(way, t => size * (cloth == Cloth.Knit ? .16f : .1f) * (1 - t) * (.8f + t)).Outline);
         }
-    }
-
-    /// <summary>The head throws its shadow on collar and chest, and the arm towards the light one on the side of the body.</summary>
-    void Overshadow(SKCanvas c, Shades tone, Cloth cloth, float s)
-    {
-        var n = frame.Neck;
-        c.Turned(tone, cloth, $"{-n - 20},100! {n + 70},100! {n + 48},176 {n + 14},204 {-n * .3f},194 {-n - 14},160");
-        c.Turned(tone, cloth, $"{-s - 50},210! {-s * .9f},222 {-s * .82f},262 {-s * .86f},318! {-s - 50},330!");
     }
 
     /// <summary>A strap that begins above the shoulder runs on over it to the back.</summary>
