@@ -13,7 +13,7 @@ sealed class KnockingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        body.Arm(1, body.Shoulder(1) + new Vector3(17, 5, 26), new(.6f, -1, -.1f), new(.3f, 1, .1f), new(-.5f, .1f, .8f)).Fist();
+        body.Arm(1, body.Shoulder(1) + new Vector3(19, 7, 25), new(.1f, -1, .1f), new(.55f, 1, .1f), new(-.6f, .25f, .8f)).Fist();
         var held = body.Pinch(-1, body.Chest.At(-5, 13, 18), new(-1, -.9f, .2f), new(.8f, .7f, .3f), new(-.4f, .3f, 1), .5f);
         var watch = Place.World.Turned(8, -8, 5) with { Origin = held + new Vector3(1.6f, -15, 4) };
         Watch(clay, watch);
