@@ -9,7 +9,7 @@ static class HeadShadow
     static readonly float[] _shade = [.80f, -.06f, -.02f, 0, 0, .02f, .62f, .06f, 0, 0, -.08f, 0, .94f, 0, 0, 0, 0, 0, 1, 0];
 
     static readonly string[] _forms =
-        ["body", "top", "jacket", "coat", "frock", "collar", "hoodFront", "sailor", "armhole", "scarf", "strap", "cape", "blanketFront", "towel"];
+        ["body", "top", "jacket", "coat", "frock", "collar", "hoodFront", "sailor", "armhole", "strap", "cape", "blanketFront", "towel"];
 
     /// <summary>Below the chin it is round, and locks of the hair end in points.</summary>
     public static SKPath Shape => Curve.Closed(

@@ -47,8 +47,8 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
             HeadTurn.Ear(puppet, name, side);
             puppet.Bend("Nod", name, RigChannel.Y, -7);
             puppet.Part(name, Ears, puppet.On(name), c => Ear(c, side));
-            // seen from the side the cheek runs into the ear
-            puppet.Part(name + "Near", 116, puppet.On(name), c => NearEar(c, side)).While("Turn", side < 0 ? .18f : -2, side < 0 ? 2 : -.18f);
+            // the cheek runs into an ear that is not turned away
+            puppet.Part(name + "Near", 116, puppet.On(name), c => NearEar(c, side)).While("Turn", side < 0 ? -.12f : -2, side < 0 ? 2 : .12f);
         }
         foreach (var skin in new[] { puppet.Part("face", 110, puppet.On("face"), Face, 13), puppet.Part(Side, 111, puppet.On("face"), Turning, 13) })
             puppet.Morph(skin, "MouthOpen", (0, null), (1, p => new(p.X, p.Y + 6 * Math.Clamp((p.Y - 62) / 34, 0, 1))));
