@@ -130,7 +130,7 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
             c.Restore();
             c.Line(lens, frame.Line, 3.8f);
             c.Line(lens, frame.Base, 1.2f);
-            c.Trace($"{side * 81},-17! {side * 95},-20!", frame.Line, 3.8f);
+            c.Trace($"{side * 81},-17! {side * 108},-22!", frame.Line, 3.8f);
         }
         c.Trace($"-13,-12 0,-17 13,-12", frame.Line, 3.8f);
     });
