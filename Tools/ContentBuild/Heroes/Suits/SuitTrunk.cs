@@ -191,10 +191,9 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
         foreach (var side in new[] { -1, 1 }) c.Trace($"{side * s * .62f},240 {side * w * .72f},320 {side * w * .6f},410", Colour.Line.Thin(.5f), 2.4f);
     }
 
-    /// <summary>A waistcoat with a deep opening over a light shirt. In workshop and forest it is of hide.</summary>
+    /// <summary>A waistcoat with a deep opening over a light shirt.</summary>
     void Vest(SKCanvas c)
     {
-        var (tone, stuff) = Suit.Below is SuitBelow.Apron or SuitBelow.Leaves ? (Boots, Leather) : (Colour, Cotton);
         var (s, w, n) = (Frame.Chest, Frame.Waist, Frame.Neck);
         using var shirt = Curve.Both($"0,120! {s * .7f},120! {w * .3f},330! 0,340!");
         c.Fill(shirt, Panel.Base);
@@ -203,8 +202,8 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
         {
             using var half = Curve.Closed($@"{side * (n + 10)},130! {side * (s + 60)},130! {side * (s + 60)},420! {side * 22},424! {side * -4},372!
                 {side * -4},322! {side * w * .3f},262 {side * n * 1.3f},190");
-            Sew(c, half, tone, Metal.Base, 3, stuff: stuff);
-            Fold(c, $"{side * s * .86f},250 {side * w * .8f},320 {side * w * .5f},380", tone, 9);
+            Sew(c, half, Colour, Metal.Base, 3);
+            Fold(c, $"{side * s * .86f},250 {side * w * .8f},320 {side * w * .5f},380", Colour, 9);
         }
         foreach (var y in new[] { 336, 362, 388 }) Stud(c, 4, y, 5.4f);
     }
