@@ -251,13 +251,7 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
     /// <summary>Soft enough to sleep on, wherever one is: one sinks into it up to the hips.</summary>
     void Cloud()
     {
-        if (Frame.IsSmall)
-        {
-            // it hems the long gown
-            Mount("cloudFront", 47, "hips", new(0, 480), new(0, 800), c => Billow(c, [(-222, 652, 32), (222, 652, 32), (-162, 674, 38), (162, 676, 38),
-                (-84, 694, 42), (86, 696, 40), (0, 702, 44)]), .3f);
-            return;
-        }
+        if (Frame.IsSmall) return;
         Mount("cloud", 5, "hips", new(0, 480), new(0, 800), c => Billow(c, [(-330, 566, 24), (-278, 548, 42), (-196, 522, 60), (-106, 480, 50),
             (0, 470, 84), (120, 476, 46), (186, 530, 54)]), .5f);
         Mount("cloudFront", 47, "hips", new(0, 480), new(0, 800), c => Billow(c, [(-232, 592, 38), (206, 586, 32), (-158, 590, 58), (138, 588, 52),

@@ -102,7 +102,7 @@ sealed class SuitShoulders(SuitKit kit) : SuitPiece(kit)
 
     void Puffs(SKCanvas c)
     {
-        var silk = Suit.Arm == SuitArm.Frill ? Panel : Cloth;
+        var silk = Suit.Arm == SuitArm.Frill ? Shades.Of(Panel.Base.Mix(Colour.Base, .22f)) : Cloth;
         Sew(c, $"0,{-Round - 12} {Round + 14},{-Round * .5f} {Round + 20},28 {Round * .7f},52! {-Round},46! {-Round - 8},0 {-Round * .6f},{-Round}", silk,
             null, 0, () =>
         {

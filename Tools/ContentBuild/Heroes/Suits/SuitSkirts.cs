@@ -230,6 +230,8 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
                 c.Fill(star, Metal.Light);
             }
         });
+        // short legs leave no room for a cloud in which one sits: it has become the hem
+        if (Frame.IsSmall) Fluff(c, [.. new[] { -5, 5, -4, 4, -3, 3, -2, 2, -1, 1, 0 }.Select(i => (i * .2f * (H + 108), 718 - i * i * 2.2f, 36f))]);
     }, .4f);
 
     /// <summary>Two layers that stand out, the upper one shorter.</summary>

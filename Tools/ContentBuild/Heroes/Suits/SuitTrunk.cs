@@ -179,14 +179,14 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
         c.Fill(blouse, Panel.Base);
         foreach (var x in new[] { -.62f, -.32f, .32f, .62f }) Fold(c, $"{s * x * .7f},170 {s * x * .9f},206 {s * x},250", Panel, 7);
         using var bodice = Curve.Both($"0,250! {s * .34f},222 {s * .8f},232 {s + 50},262! {w + 60},400! 0,450!");
-        Sew(c, bodice, Colour, Metal.Base, 3.4f);
+        Sew(c, bodice, Shades.Of(Colour.Base.Mix(Colour.Shade, .6f)), Metal.Base, 3.4f);
         using var middle = Curve.Both($"0,262! {w * .34f},252! {w * .22f},400! 0,440!");
         Sew(c, middle, Cloth, Glow, 2.2f);
         for (var i = 0; i < 4; i++)
         {
             var (x, y) = (w * (.33f - i * .026f), 276 + i * 29);
-            c.Trace($"{-x},{y}! {x},{y + 22}!", Glow, 3);
-            c.Trace($"{x},{y}! {-x},{y + 22}!", Glow, 3);
+            c.Trace($"{-x},{y}! {x},{y + 22}!", Metal.Base, 3.4f);
+            c.Trace($"{x},{y}! {-x},{y + 22}!", Metal.Base, 3.4f);
         }
         foreach (var side in new[] { -1, 1 }) c.Trace($"{side * s * .62f},240 {side * w * .72f},320 {side * w * .6f},410", Colour.Line.Thin(.5f), 2.4f);
     }
