@@ -94,7 +94,8 @@ static class Figure
         if (suit.Weapon == Weapon.Cannon && hasHead) arms.Give(cannon.Draw, cannon.Breech, across: true);
         else
         {
-            var size = weapons.IsWorn ? 1.35f : 1.6f;
+            // claws leave the arm of a small figure to be seen
+            var size = !weapons.IsWorn ? 1.6f : suit.Weapon == Weapon.Claw && !hasHead ? .95f : 1.35f;
             arms.Give(c => c.Move(0, 0, () => weapons.Draw(c), size, mirror: suit.Weapon == Weapon.Cannon), worn: weapons.IsWorn, across: weapons.IsAimed);
             var flourish = new Flourish(look, suit);
             if (hasHead && flourish.Draw is { } trail)

@@ -21,7 +21,7 @@ sealed class SmallHead
 
     readonly LookBook _book;
     readonly int _hero;
-    readonly Rig _front, _back;
+    readonly LampedHead _front, _back;
 
     public SmallHead(LookBook book, int hero, int costume)
     {
@@ -29,8 +29,9 @@ sealed class SmallHead
         var rig = Figure.Of(book, Childlike(book.Hero(hero)), costume, Sharpness,
             isSeen: static (part, depth) => depth >= FaceParts.Ears || Planes.IsHairBehind(part));
         var first = rig.Parts.ToList().FindIndex(p => p.Name == "earL");
-        _front = rig.Only(i => i >= first);
-        _back = rig.Only(i => Planes.IsHairBehind(rig.Parts[i].Name));
+        var lamped = costume == Suit.Number ? book.Hero(hero).Hair.Color : (SKColor?)null;
+        _front = new(rig.Only(i => i >= first), lamped, false);
+        _back = new(rig.Only(i => Planes.IsHairBehind(rig.Parts[i].Name)), lamped, true);
     }
 
     /// <param name="only">the piece of the head that is wanted</param>
@@ -43,23 +44,23 @@ sealed class SmallHead
     public bool CanBlink(string face) => _book.Face(face, _hero).Values["EyeShapeL"] == 0;
 
     /// <returns>whether there is any hair behind the body</returns>
-    public bool HasBack => _back.Parts.Any(p => p.Switches.All(s => s.From < s.To));
+    public bool HasBack => _back.Rig.Parts.Any(p => p.Switches.All(s => s.From < s.To));
 
     public void DrawBack(SKCanvas c) => Large(c, () => Draw(c, _back, "normal", Turns[0]));
 
     static void Large(SKCanvas c, Action draw) => c.Move(0, Chin + Sunk, () => c.Move(0, -Chin, draw), Size);
 
-    void Draw(SKCanvas c, Rig rig, string face, float turn, bool isBlinking = false, float gaze = 0)
+    void Draw(SKCanvas c, LampedHead head, string face, float turn, bool isBlinking = false, float gaze = 0) => head.Draw(c, turn, rig =>
     {
-        using var player = new RigPlayer(rig);
+        var player = new RigPlayer(rig);
         foreach (var (name, value) in _book.Face(face, _hero).Values)
             if (name is not ("Sign" or "Tears")) player[rig.FindParameter(name)] = value;
         player[rig.FindParameter("Turn")] = turn;
         player[rig.FindParameter("GazeX")] = gaze;
         if (isBlinking) Studio.CloseEyes(player);
         player.Solve(0);
-        player.Draw(c);
-    }
+        return player;
+    });
 
     /// <summary>Larger eyes, a shorter and rounder face, and hair that ends above the ground.</summary>
     static HeroLook Childlike(HeroLook look) => look with

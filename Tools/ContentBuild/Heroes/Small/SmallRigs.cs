@@ -1,3 +1,4 @@
+using Pelso.ContentBuild.Brushes;
 using Pelso.Engine.Rigs;
 
 namespace Pelso.ContentBuild.Heroes;
@@ -51,8 +52,17 @@ static class SmallRigs
         puppet.Clips(clips.Select(clip => WithLargeHands(puppet, clip, suit != null)).Select(clip => suit?.Weapon != Weapon.Anchor ? clip
             : clip with { Tracks = [.. clip.Tracks.Where(track => track.Parameter != puppet.ParameterOf("Grasp")), Always(puppet, "Grasp", AnchorGrasp)] }));
         puppet.Coarsen(FinestCell);
-        return puppet.Build() with { Origin = new(0, frame.Sole), Scale = Scale };
+        var rig = puppet.Build() with { Origin = new(0, frame.Sole), Scale = Scale };
+        return suit == null ? rig : rig with { Atlas = Printed(rig.Atlas) };
     }
+
+    /// <summary>In the strong colours in which one has just seen the hero take up the weapon.</summary>
+    static SKImage Printed(SKImage atlas) => Picture.Draw(atlas.Width, atlas.Height, c =>
+    {
+        using var vivid = FilmPrint.Vivid();
+        using var print = new SKPaint { ColorFilter = vivid };
+        c.DrawImage(atlas, 0, 0, SKSamplingOptions.Default, print);
+    });
 
     static RigClip WithLargeHands(Puppet puppet, RigClip clip, bool isArmed)
     {

@@ -187,44 +187,44 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
         Sew(c, $"-44,-190! 44,-190! 34,120! 0,134 -34,120!", Shades.Of(Tone.Hex("8A5A3A")), Calm, 5);
     }, turn: -36);
 
-    /// <summary>Stained glass between dark veins; the near pair is a little larger than the far one.</summary>
+    /// <summary>Amber glass between dark veins; the near pair is a little larger than the far one, and the lower wings are redder.</summary>
     void Butterfly()
     {
         // they show on both sides of a large head
         var (wide, near, far, aside) = Frame.IsSmall ? (1.3f, 22, -12, 16) : (1, -20, -40, 46);
         foreach (var (name, depth, size, turn, left) in new[] { ("wingRight", 2.6f, 1.06f, far, false), ("wingNear", 3.2f, 1.2f, near, true) })
             Mount(name, depth, "chest", new(-20, 230), new(left ? -360 : 300, -60), c => c.Move(left ? -aside : aside, 236, () => Wing(c,
-                "0,0! 34,-110 130,-236 270,-314 392,-322 456,-268 450,-186 396,-108 290,-50 150,-10",
-                ["38,-34! 90,-140 200,-228! 236,-140 124,-46", "208,-238! 292,-290 384,-296! 376,-232 246,-150",
-                    "252,-134! 368,-214 426,-218! 384,-124 262,-68", "118,-38! 236,-68 322,-88! 216,-46"],
-                (404, -294, 10), (432, -252, 11), (428, -204, 11), (406, -152, 10), (360, -104, 8)), size * wide, turn, left), .7f);
-        foreach (var (name, depth, size, left) in new[] { ("wingLowRight", 2.5f, .66f, false), ("wingLow", 3, .74f, true) })
+                "0,0! 34,-110 130,-236 270,-314 392,-322 456,-268 450,-186 396,-108 290,-50 150,-10", Tone.Hex("FFCC3C"), Tone.Hex("FF8A1E")), size * wide, turn, left), .7f);
+        foreach (var (name, depth, size, left) in new[] { ("wingLowRight", 2.5f, .84f, false), ("wingLow", 3, .92f, true) })
             Mount(name, depth, "chest", new(-20, 260), new(left ? -260 : 220, 470), c => c.Move(left ? -16 : 16, 270, () => Wing(c,
-                "0,0! 90,-34 206,-16 288,50 298,138 248,208 160,226 84,184 34,96",
-                ["26,8! 110,-8 190,16! 156,88 78,100", "200,26! 258,70 262,120! 212,132 166,96", "86,116! 154,102 202,146! 160,184 112,172"],
-                (276, 76, 9), (276, 134, 10), (246, 182, 10), (196, 208, 9)), size * wide, mirror: left), .7f);
+                "0,0! 90,-34 206,-16 288,50 298,138 248,208 160,226 84,184 34,96", Tone.Hex("FF9A3A"), Tone.Hex("E04A1E")), size * wide, mirror: left), .7f);
     }
 
-    void Wing(SKCanvas c, string outline, string[] cells, params (float X, float Y, float Radius)[] spots)
+    /// <param name="outline">begins at the root; a vein runs to each of its other points</param>
+    void Wing(SKCanvas c, string outline, SKColor root, SKColor tip)
     {
+        const float border = 16, ring = .7f;
         using var wing = Curve.Closed(outline);
+        var ends = Curve.Points(outline)[1..];
         c.Rim(wing, Panel.Line, 3);
-        c.Fill(wing, Panel.Base, Panel.Base.Mix(Tone.Ink, .2f));
-        foreach (var (i, cell) in cells.Index())
+        c.Fill(wing, default, ends[ends.Length / 2], root.Mix(Tone.White, .5f), root, root.Mix(tip, .6f), tip);
+        c.Inside(wing, () =>
         {
-            using var pane = Curve.Closed(cell);
-            Leaded(c, pane, i % 2 == 0 ? Tone.Orange : Colour.Base);
-        }
-        foreach (var (x, y, radius) in spots) c.Spot(x, y, radius, radius, Glow.Mix(Tone.White, .5f), .85f);
-        c.Crescent(wing, new(4, 3), Colour.Base.Fade(.7f));
-    }
-
-    static void Leaded(SKCanvas c, SKPath pane, SKColor tint)
-    {
-        c.Fill(pane, new SKPoint(pane.Bounds.Right, pane.Bounds.Top), new SKPoint(pane.Bounds.Left, pane.Bounds.Bottom), tint, tint.Mix(Tone.Yellow, .5f),
-            tint.Mix(Tone.White, .7f));
-        c.Stripes(pane, Tone.White.Fade(.24f), 10, 44);
-        c.Crescent(pane, new(4, 4), Tone.White.Fade(.55f));
+            foreach (var end in ends) c.Trace($"0,0! {end.X},{end.Y}!", Panel.Base, 5);
+            foreach (var (from, to) in ends.Zip(ends.Skip(1)))
+            {
+                var middle = Curve.Mix(from, to, .5f);
+                c.Trace($"{from.X * ring},{from.Y * ring}! {middle.X * .84f},{middle.Y * .84f} {to.X * ring},{to.Y * ring}!", Panel.Base, 6);
+                c.Spot(middle.X * .79f, middle.Y * .79f, 13, 13, Glow.Mix(Tone.White, .5f), .85f);
+            }
+            c.Line(wing, Panel.Base.Mix(Panel.Line, .3f), border * 2);
+            foreach (var (from, to) in ends.Skip(1).Zip(ends.Skip(2)))
+                foreach (var share in new[] { .2f, .7f })
+                {
+                    var eye = Curve.Mix(from, to, share).Times(.985f);
+                    c.Spot(eye.X, eye.Y, 6, 6, Tone.White, .9f);
+                }
+        });
     }
 
     /// <summary>Brass with a bevel on both edges, so that it is a wheel and no card.</summary>
@@ -251,13 +251,7 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
     /// <summary>Soft enough to sleep on, wherever one is: one sinks into it up to the hips.</summary>
     void Cloud()
     {
-        if (Frame.IsSmall)
-        {
-            // it hems the long gown
-            Mount("cloudFront", 47, "hips", new(0, 480), new(0, 800), c => Billow(c, [(-186, 656, 30), (186, 656, 30), (-132, 676, 38), (132, 678, 38),
-                (-66, 696, 42), (68, 698, 40), (0, 702, 44)]), .3f);
-            return;
-        }
+        if (Frame.IsSmall) return;
         Mount("cloud", 5, "hips", new(0, 480), new(0, 800), c => Billow(c, [(-330, 566, 24), (-278, 548, 42), (-196, 522, 60), (-106, 480, 50),
             (0, 470, 84), (120, 476, 46), (186, 530, 54)]), .5f);
         Mount("cloudFront", 47, "hips", new(0, 480), new(0, 800), c => Billow(c, [(-232, 592, 38), (206, 586, 32), (-158, 590, 58), (138, 588, 52),

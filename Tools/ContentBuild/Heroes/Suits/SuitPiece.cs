@@ -35,17 +35,17 @@ abstract class SuitPiece(SuitKit kit)
     {
         SuitBelow.Baggy => Colour,
         SuitBelow.Sailcloth => Panel,
-        SuitBelow.Apron => Shades.Of(Colour.Base.Mix(Tone.Dusk, .74f)),
+        SuitBelow.Apron => Shades.Of(Tone.Hex("B8865C")),
         SuitBelow.Nightgown => Shades.Of(Boots.Base.Mix(Tone.Dusk, .5f)),
         SuitBelow.RidingCoat => Shades.Of(Panel.Base.Mix(Coat.Base, .38f)),
         SuitBelow.Leaves => Shades.Of(Cloth.Base.Times(Tone.Hex("B4B4B4"))),
-        // on a small figure jacket and trousers would be one dark mass
-        SuitBelow.Bolt when Frame.IsSmall => Shades.Of(Colour.Base.Mix(Tone.White, .3f)),
+        // jacket and trousers would be one dark mass
+        SuitBelow.Bolt => Shades.Of(Colour.Base.Mix(Tone.White, .3f)),
         _ => Cloth,
     };
 
     /// <summary>Of a riding coat and its cape: the lightest of their wearer's blues.</summary>
-    protected Shades Coat => Shades.Of(Colour.Base.Mix(Tone.Hex("8CC4FF"), .48f));
+    protected Shades Coat => Shades.Of(Colour.Base.Mix(Tone.Hex("8CC4FF"), .2f));
 
     /// <summary>How far folds stand out at a hem: less on short legs, where they would tear it.</summary>
     protected float Waving(float most) => most * Frame.Build.Height;

@@ -104,26 +104,12 @@ sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
         c.Crescent(cap, new(3.4f, 3), Tone.White.Thin(.4f));
     }
 
-    /// <summary>Three pale claws come out above the sole of a soft boot.</summary>
-    void Claws(SKCanvas c, ShoeLast last, SKPoint toes)
-    {
-        var (welt, ahead) = (new Ribbon(Curve.Points(last.Welt), _ => 6), toes.Unit());
-        foreach (var t in new[] { .6f, .77f, .94f })
-        {
-            var (root, across) = (welt.Point(t, 0) + new SKPoint(0, -3), new SKPoint(-ahead.Y, ahead.X).Times(5));
-            var tip = root + ahead.Times(16) + new SKPoint(0, 6);
-            using var claw = Curve.Closed($@"{root.X - across.X},{root.Y - across.Y}! {tip.X},{tip.Y}! {root.X + across.X},{root.Y + across.Y}!
-                {root.X - ahead.X * 5},{root.Y - ahead.Y * 5}");
-            c.Part(claw, Shades.Of(Tone.White), 2, .25f);
-        }
-    }
-
     void Front(SKCanvas c, ShoeLast last, Ribbon instep)
     {
         var (a, toes) = (_ankle, instep.End);
         switch (Suit.Legs)
         {
-            case SuitLegs.Greaves when Suit.Below == SuitBelow.Bolt: Claws(c, last, toes); break;
+            case SuitLegs.Greaves when Suit.Below == SuitBelow.Bolt: break;
             case SuitLegs.Greaves:
                 foreach (var t in new[] { .8f, .46f, .1f })
                 {

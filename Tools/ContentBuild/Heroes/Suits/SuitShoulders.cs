@@ -24,8 +24,9 @@ sealed class SuitShoulders(SuitKit kit) : SuitPiece(kit)
             Puppet.Bend("Arm" + name, "pad" + name, RigChannel.Angle, side * (sewn ? 0 : Suit.Shoulder == SuitShoulder.Plate ? .2f : .55f));
             // a cape hides the elbow that is raised under it
             var depth = Suit.Shoulder == SuitShoulder.Inverness ? 81 : 76;
+            // hair would hide small ones below a large head
             Puppet.Part("pad" + name, depth, Puppet.On("pad" + name), c => c.Move(joint.X, joint.Y + (sewn ? 16 : 0), () => Pad(c, side > 0),
-                mirror: side < 0));
+                sewn && Frame.IsSmall ? 1.24f : 1, mirror: side < 0));
         }
     }
 
@@ -101,10 +102,11 @@ sealed class SuitShoulders(SuitKit kit) : SuitPiece(kit)
 
     void Puffs(SKCanvas c)
     {
-        Sew(c, $"0,{-Round - 12} {Round + 14},{-Round * .5f} {Round + 20},28 {Round * .7f},52! {-Round},46! {-Round - 8},0 {-Round * .6f},{-Round}", Cloth,
+        var silk = Suit.Arm == SuitArm.Frill ? Shades.Of(Panel.Base.Mix(Colour.Base, .22f)) : Cloth;
+        Sew(c, $"0,{-Round - 12} {Round + 14},{-Round * .5f} {Round + 20},28 {Round * .7f},52! {-Round},46! {-Round - 8},0 {-Round * .6f},{-Round}", silk,
             null, 0, () =>
         {
-            foreach (var x in new[] { -.7f, -.1f, .5f }) Fold(c, $"{x * Round + 4},50 {x * Round * 1.5f + 6},10 {x * Round * .6f + 4},{-Round}", Cloth, 10);
+            foreach (var x in new[] { -.7f, -.1f, .5f }) Fold(c, $"{x * Round + 4},50 {x * Round * 1.5f + 6},10 {x * Round * .6f + 4},{-Round}", silk, 10);
         });
         Sew(c, $"{-Round * .86f},43! 0,52 {Round * .62f},46! {Round * .54f},57! 0,64 {-Round * .8f},55!", Colour, Glow, 2);
     }

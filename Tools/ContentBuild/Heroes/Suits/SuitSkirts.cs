@@ -199,19 +199,28 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         var under = Shades.Of(Look.Accent);
         OverHips(Hang("petticoat", 46, "hips", new(0, 398), new(0, 660), c => new Drapery($"{-W},398 {W},398", $"{-H - 38},540 0,570 {H + 38},540",
             $"{-H - 148},640 {-H * .5f},694 {H * .5f},698 {H + 144},648", 15, 4, 2, 5, 2).Draw(c, under, under.Shade, Lustre.Wool), .4f));
-        OverHips(Hang("bell", 46.1f, "hips", new(0, 398), new(0, 630), c => new Drapery($"{-W - 5},392 0,402 {W + 5},392",
-            $"{-H - 40},500 0,530 {H + 40},500", $"{-H - 152},600 {-H * .6f},660 {H * .4f},668 {H + 150},608", 18, 5, 2, 6, 3)
-            .Draw(c, Shades.Of(Tone.White.Mix(Colour.Base, .1f)), Colour.Shade, Lustre.Silk, [Tone.White, Cloth.Base, Colour.Base.Mix(Tone.White, .55f)],
-                Colour.Base, .05f), .4f));
+        OverHips(Hang("bell", 46.1f, "hips", new(0, 398), new(0, 630), c =>
+        {
+            var bell = new Drapery($"{-W - 5},392 0,402 {W + 5},392",
+                $"{-H - 40},500 0,530 {H + 40},500", $"{-H - 152},600 {-H * .6f},660 {H * .4f},668 {H + 150},608", 18, 5, 2, 6, 3);
+            bell.Draw(c, Shades.Of(Tone.White), Colour.Shade, Lustre.Silk, [Tone.White, Tone.White, Cloth.Base], Colour.Base, .05f, () =>
+            {
+                foreach (var across in new[] { .1f, .3f, .5f, .7f, .9f })
+                {
+                    using var petal = Geo.Star(bell.At(across, .78f).X, bell.At(across, .78f).Y, 15, 4, .6f);
+                    c.Fill(petal, Colour.Base);
+                }
+            });
+        }, .4f));
     }
 
     /// <summary>So wide that one can draw up one's knees in it, and sewn over with stars.</summary>
     void Nightgown() => Hang("nightgown", 46, "hips", new(0, 398), new(0, 700), c =>
     {
         // short legs would be lost below a wide hem that is not near the ground
-        var longer = Frame.IsSmall ? 68 : 0;
-        var gown = new Drapery($"{-W - 6},392 0,402 {W + 6},392", $"{-H - 50},500 0,530 {H + 52},500",
-            $"{-H - 84},{590 + longer} {-H * .5f},{650 + longer} {H * .3f},{656 + longer} {H + 74},{600 + longer}", 15, 4, 2, 6, 2.4f);
+        var (longer, wider) = Frame.IsSmall ? (68, 34) : (0, 0);
+        var gown = new Drapery($"{-W - 6},392 0,402 {W + 6},392", $"{-H - 50 - wider * .4f},500 0,530 {H + 52 + wider * .4f},500",
+            $"{-H - 84 - wider},{590 + longer} {-H * .5f},{650 + longer} {H * .3f},{656 + longer} {H + 74 + wider},{600 + longer}", 15, 4, 2, 6, 2.4f);
         SKColor[] lilac = [Colour.Base, Colour.Base.Mix(Tone.White, .25f), Colour.Base.Mix(Tone.White, .55f)];
         gown.Draw(c, Colour, Colour.Base.Mix(Tone.Dusk, .3f), Lustre.Silk, lilac, Tone.White, .08f, () =>
         {
@@ -221,6 +230,8 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
                 c.Fill(star, Metal.Light);
             }
         });
+        // short legs leave no room for a cloud in which one sits: it has become the hem
+        if (Frame.IsSmall) Fluff(c, [.. new[] { -5, 5, -4, 4, -3, 3, -2, 2, -1, 1, 0 }.Select(i => (i * .2f * (H + 108), 718 - i * i * 2.2f, 36f))]);
     }, .4f);
 
     /// <summary>Two layers that stand out, the upper one shorter.</summary>

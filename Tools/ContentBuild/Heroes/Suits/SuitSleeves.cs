@@ -14,6 +14,9 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
     public void Rim(SKCanvas c) => under.Rim(c);
     public void ElbowRim(SKCanvas c) => under.ElbowRim(c);
 
+    /// <summary>A gauntlet leaves no room for one.</summary>
+    bool HasLongGlove(int side) => Suit.Arm == SuitArm.LongGlove && (side < 0 || Suit.Weapon != Weapon.Gauntlet);
+
     /// <summary>Sleeves that hang down from the whole forearm, however it is held.</summary>
     public override void Add()
     {
@@ -60,7 +63,7 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
         under.Upper(c, side);
         var r = _arm + 3;
         if (Suit.Front == SuitFront.Zip) c.Cord($"{-r - 2},25 0,34 {r + 2},23", Shades.Of(Glow), 6, 3.4f);
-        if (Suit.Arm == SuitArm.LongGlove && side < 0)
+        if (HasLongGlove(side))
         {
             using var glove = Curve.Closed($"{-r},108! {r},102! {r * .92f},{Elbow + 6} 0,{Elbow + r * .86f} {-r * .92f},{Elbow + 6}");
             c.Below(102, () => c.Line(glove, _glove.Line, 4.4f));
@@ -77,7 +80,7 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
             {
                 foreach (var x in new[] { -.5f, .1f, .65f }) Fold(c, $"{x * r},66 {x * r * 1.4f},30 {x * r * .8f},-10", Panel, 9);
             });
-            Sew(c, $"{-r - 2},62! {r + 2},62! {r + 1},71! {-r - 1},71!", Panel);
+            Sew(c, $"{-r - 4},62! {r + 4},62! {r + 3},73! {-r - 3},73!", Colour);
         }
         else if (Suit.Arm is SuitArm.Cuff or SuitArm.Work)
         {
@@ -93,20 +96,11 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
         var (e, w) = (_arm * .84f + 3, _wrist);
         switch (Suit.Arm)
         {
+            case SuitArm.Wide when Suit.Below == SuitBelow.Nightgown: Furred(c, e); break;
             case SuitArm.Wide:
-                // round at its end, so that one looks into it however the arm is held
-                var (open, end) = (e + 30, Wrist + 4);
-                using (var bell = Curve.Closed($@"{-e},12! {e},12! {e + 3},60 {e + 13},{end - 36} {open},{end}! {open * .7f},{end + 14} 0,{end + 20}
-                    {-open * .7f},{end + 14} {-open},{end}! {-e - 13},{end - 36} {-e - 3},60"))
-                    Sew(c, bell, Colour, Calm, 4, () =>
-                    {
-                        c.Down(bell, 10, end, Cloth.Base.Mix(Colour.Base, .2f), Colour.Base.Mix(Tone.White, .4f), Colour.Base);
-                        Fold(c, $"{-e * .3f},24 {-e * .5f},80 {-open * .6f},{end}", Colour, 12);
-                        Fold(c, $"{e * .2f},20 {e * .6f},80 {open * .64f},{end}", Colour, 15);
-                    });
-                using (var mouth = Geo.Oval(0, end + 2, open - 3, 16)) c.Part(mouth, Colour with { Base = Colour.Shade.Mix(Colour.Line, .45f) }, 2, 0);
+                Sew(c, $"{w + 6},{Wrist - 34}! {w + 5},{Wrist + 2}! {-w - 5},{Wrist + 2}! {-w - 6},{Wrist - 34}! 0,{Wrist - 27}", Colour, Metal.Base, 3);
                 break;
-            case SuitArm.LongGlove when side < 0:
+            case SuitArm.LongGlove when HasLongGlove(side):
                 using (var glove = Curve.Closed($@"{-e},0 0,{-e * .66f} {e},0 {e * .9f + 3},40 {w + 7},96 {w + 5},{Wrist}! {-w - 5},{Wrist}! {-w - 7},96
                     {-e * .9f - 3},40"))
                 {
@@ -123,7 +117,8 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
                 break;
             case SuitArm.Frill:
                 Sew(c, $@"{-w - 2},{Wrist - 24}! {w + 2},{Wrist - 24}! {w + 12},{Wrist + 7} {w + 4},{Wrist + 13} 0,{Wrist + 15} {-w - 4},{Wrist + 13}
-                    {-w - 12},{Wrist + 7}", Panel);
+                    {-w - 12},{Wrist + 7}", _glove);
+                Sew(c, $"{-w - 4},{Wrist - 36}! {w + 4},{Wrist - 36}! {w + 3},{Wrist - 22}! {-w - 3},{Wrist - 22}!", Colour);
                 break;
             case SuitArm.Work:
                 Sew(c, $"{w + 15},56! {w + 8},{Wrist - 8} {w + 5},{Wrist + 3}! {-w - 5},{Wrist + 3}! {-w - 8},{Wrist - 8} {-w - 15},60!",
@@ -139,5 +134,19 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
                 break;
         }
         if (Suit.Worn == StonePlace.Hand && side > 0) c.Move(0, Wrist - 30, () => Jewel(c, 0, 0, .36f));
+    }
+    /// <summary>It widens down to a ring of wool, out of which the hand looks.</summary>
+    void Furred(SKCanvas c, float elbow)
+    {
+        const float end = Wrist - 8;
+        var open = elbow + 30;
+        using var bell = Curve.Closed($@"{-elbow},8! {elbow},8! {elbow + 16},54 {open},{end}! 0,{end + 10} {-open},{end}! {-elbow - 16},54");
+        Sew(c, bell, Cloth, null, 0, () =>
+        {
+            c.Down(bell, 10, end, Cloth.Base, Colour.Base.Mix(Cloth.Base, .4f));
+            Fold(c, $"{-elbow * .3f},24 {-elbow * .5f},70 {-open * .6f},{end}", Colour, 11);
+            Fold(c, $"{elbow * .2f},20 {elbow * .6f},70 {open * .64f},{end}", Colour, 13);
+        });
+        Fluff(c, [.. new[] { -1f, 1, -.5f, .5f, 0 }.Select(x => (x * open, end + 6 - 5 * x * x, 19f))]);
     }
 }

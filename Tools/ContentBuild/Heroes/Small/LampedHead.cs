@@ -1,0 +1,59 @@
+using Pelso.ContentBuild.Brushes;
+using Pelso.Engine.Rigs;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>A small head, or the hair behind it, on which the same lamp shines as on the large one. How that lies on the hair is worked out once for all faces.</summary>
+/// <param name="hair">its colour; none: nobody lights it</param>
+sealed class LampedHead(Rig rig, SKColor? hair, bool isBehind)
+{
+    /// <summary>Pixels per unit of the head: more than the figure has, so that lines stay sharp.</summary>
+    const float Fine = 2;
+
+    static readonly SKRect Room = new(-420, -460, 420, 420);
+    static readonly GloryLight Lamp = new(Tone.Hex("FFF2DC"), Tone.Hex("8A6AC8"), new(-.6f, -.8f));
+
+    readonly Dictionary<(Rig Locks, float Turn), SKImage> _lit = [];
+    readonly (Rig Rig, bool IsHair)[] _runs = hair == null ? [(rig, false)] : [.. Runs(rig)];
+
+    public Rig Rig => rig;
+
+    /// <param name="pose">gives the face to some of the parts</param>
+    public void Draw(SKCanvas c, float turn, Func<Rig, RigPlayer> pose)
+    {
+        foreach (var (run, isHair) in _runs)
+            if (isHair) c.DrawImage(Lit(run, turn, pose), Room, new SKSamplingOptions(SKFilterMode.Linear));
+            else
+            {
+                using var player = pose(run);
+                player.Draw(c);
+            }
+    }
+
+    SKImage Lit(Rig locks, float turn, Func<Rig, RigPlayer> pose)
+    {
+        if (_lit.TryGetValue((locks, turn), out var known)) return known;
+        var (width, height) = ((int)(Room.Width * Fine), (int)(Room.Height * Fine));
+        using var player = pose(locks);
+        using var plain = Picture.Draw(width, height, c =>
+        {
+            c.Scale(Fine);
+            c.Translate(-Room.Left, -Room.Top);
+            player.Draw(c);
+        });
+        var light = new HairLight(Lamp, hair!.Value, new SKPoint(-Room.Left, -46 - Room.Top).Times(Fine), Fine);
+        return _lit[(locks, turn)] = Picture.Draw(width, height, c => light.Draw(c, plain, isBehind));
+    }
+
+    /// <summary>Hat and face lie between hair and hair.</summary>
+    static IEnumerable<(Rig, bool)> Runs(Rig rig)
+    {
+        for (int from = 0, to; from < rig.Parts.Count; from = to)
+        {
+            var (first, isHair) = (from, StatueHead.IsHair(rig.Parts[from].Name));
+            for (to = from + 1; to < rig.Parts.Count && StatueHead.IsHair(rig.Parts[to].Name) == isHair;) to++;
+            var end = to;
+            yield return (rig.Only(i => i >= first && i < end), isHair);
+        }
+    }
+}
