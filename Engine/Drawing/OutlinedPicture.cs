@@ -1,4 +1,6 @@
 using System.Buffers.Binary;
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 
 namespace Pelso.Engine.Drawing;
 
@@ -38,10 +40,21 @@ public static class OutlinedPicture
         var size = new SKImageInfo(colors.Width, colors.Height, SKColorType.Gray8, SKAlphaType.Opaque);
         using var gray = SKBitmap.Decode(codec, size);
         if (gray == null) return false;
-        using var shape = SKImage.FromPixels(size.WithColorType(SKColorType.Alpha8).WithAlphaType(SKAlphaType.Premul), gray.GetPixels(), gray.RowBytes);
-        using var canvas = new SKCanvas(colors);
-        using var paint = new SKPaint { BlendMode = SKBlendMode.DstIn };
-        canvas.DrawImage(shape, 0, 0, SKSamplingOptions.Default, paint);
+        Thin(MemoryMarshal.Cast<byte, uint>(colors.GetPixelSpan()), gray.GetPixelSpan());
         return true;
+    }
+
+    /// <summary>Multiplies red and blue together, as neither reaches into the other. The game's first pictures cannot wait for a second compilation.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    static void Thin(Span<uint> pixels, ReadOnlySpan<byte> shape)
+    {
+        const uint outer = 0x00FF00FF;
+        for (var i = 0; i < pixels.Length; i++)
+        {
+            uint alpha = shape[i], pixel = pixels[i];
+            if (alpha == byte.MaxValue) continue;
+            uint sides = (pixel & outer) * alpha + 0x00800080, middle = (pixel >> 8 & 0xFF) * alpha + 0x80;
+            pixels[i] = (sides + (sides >> 8 & outer)) >> 8 & outer | (middle + (middle >> 8)) & 0xFF00 | alpha << 24;
+        }
     }
 }

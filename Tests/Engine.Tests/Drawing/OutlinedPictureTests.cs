@@ -8,7 +8,7 @@ public sealed class OutlinedPictureTests
     public void A_picture_is_as_transparent_as_its_outline_says()
     {
         using var colors = new SKBitmap(24, 8);
-        colors.Erase(SKColors.Red);
+        colors.Erase(new SKColor(240, 160, 80));
         using var outline = new SKBitmap(new SKImageInfo(24, 8, SKColorType.Gray8, SKAlphaType.Opaque));
         for (var x = 0; x < 24; x++)
             for (var y = 0; y < 8; y++) outline.SetPixel(x, y, x < 8 ? SKColors.Black : x < 16 ? new(128, 128, 128) : SKColors.White);
@@ -18,7 +18,11 @@ public sealed class OutlinedPictureTests
         using var shown = SKBitmap.FromImage(Pixels.Of(picture));
 
         Assert.Equal([0, 128, 255], new[] { 3, 11, 19 }.Select(x => (int)shown.GetPixel(x, 4).Alpha));
-        Assert.All([11, 19], x => Assert.InRange(shown.GetPixel(x, 4).Red, 250, 255));
+        Assert.All([11, 19], x =>
+        {
+            var (red, green, blue) = (shown.GetPixel(x, 4).Red, shown.GetPixel(x, 4).Green, shown.GetPixel(x, 4).Blue);
+            Assert.True(Math.Abs(red - 240) < 4 && Math.Abs(green - 160) < 4 && Math.Abs(blue - 80) < 4, $"{red} {green} {blue}");
+        });
         Pixels.Release(picture);
     }
 }

@@ -137,7 +137,8 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     /// </summary>
     /// <param name="place">of what is so far below the upper edge of the hero's picture; 1 is its lower edge</param>
     static string Rise(Func<double, double> place) =>
-        FormattableString.Invariant($"0:{place(.95)} {.1 * Whole}:{place(.78)} {.7 * Whole}:{place(.06)} {.9 * Whole}:{place(.03)} {Whole}:{place(-.2)}:in-quad");
+        FormattableString.Invariant($"0:{place(.95)} {.1 * Whole}:{place(.78)} {.7 * Whole}:{place(.06)} ") +
+        FormattableString.Invariant($"{.9 * Whole}:{place(.03)} {Whole}:{place(-.2)}:in-quad");
 
     /// <summary>It opens at the feet, and goes out over the head.</summary>
     static string Hoop(string node)
@@ -163,7 +164,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="suitParts.{i}" set="ResearchBattleQuarvelEffectSuitPart.progress" keys="0:-0.5 {At(.04)}:-0.5 {At(i < 2 ? .36 : .74)}:1"/>
             <track on="gleam{i}" set="scale" keys="0:0 {At(.34)}:0 {At(.42)}:1 {At(.6)}:0"/>
             <track on="star{i}" set="scale" keys="0:0 {At(.34)}:0 {At(.44)}:1,1 {At(.7)}:0"/>
-            {Ring($"hit{i}", At(.37), "0.2", At(.7), "1.3")}
+            {(i == 1 ? Ring("hit1", At(.34), "0.2", At(1.7), "1.5") : Ring($"hit{i}", At(.37), "0.2", At(.7), "1.3"))}
 
             """;
 

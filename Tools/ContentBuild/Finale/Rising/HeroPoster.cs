@@ -11,6 +11,9 @@ sealed class HeroPoster(LookBook book, Studio studio)
 
     const float FaceX = 630;
 
+    /// <summary>So much farther to the left is whoever holds a hammer, or one would not see its star.</summary>
+    const float HammerRoom = 150;
+
     /// <summary>Everybody is glad of the new power in their own way.</summary>
     public const string Face = "triumph";
 
@@ -34,7 +37,7 @@ sealed class HeroPoster(LookBook book, Studio studio)
     public byte[] Glance(CardLook card)
     {
         var suit = book.Suit(card.Hero);
-        var (at, closer) = suit.Weapon == Weapon.Hammer ? (new SKPoint(540, 340), 1.5f) : (new(667, 350), 1.62f);
+        var (at, closer) = suit.Weapon == Weapon.Hammer ? (new SKPoint(500, 340), 1.46f) : (new(667, 350), 1.62f);
         return Shining(card, PosterShot.Paint(book, studio, card with { Face = Glancing, Turn = -8, Gaze = 0 },
             static (glory, suit) => Beside(suit.Hero) is { } lunge ? new LungingStatue(FilmHero.Statue(suit.Hero, glory, suit), lunge) : glory.Statue(suit),
             new(Width, Height), at, PosterShot.Of(suit).Scale * closer));
@@ -58,7 +61,9 @@ sealed class HeroPoster(LookBook book, Studio studio)
 
     SKImage Posed(CardLook card)
     {
-        var shot = PosterShot.Of(book.Suit(card.Hero));
-        return shot.Blow(book, studio, card with { Face = Face }, new(Width, Height), new(FaceX, shot.Eyes), shot.Scale);
+        var suit = book.Suit(card.Hero);
+        var shot = PosterShot.Of(suit);
+        var aside = suit.Weapon == Weapon.Hammer ? HammerRoom : 0;
+        return shot.Blow(book, studio, card with { Face = Face }, new(Width, Height), new(FaceX - aside, shot.Eyes), shot.Scale);
     }
 }

@@ -44,7 +44,7 @@ static class FarShade
             c.DrawPicture(form);
             if (isUnderHead)
             {
-                using var head = Curve.Oval(12, 132, 70, 84);
+                using var head = HeadShadow.Shape;
                 c.ClipPath(head, SKClipOperation.Difference, true);
             }
             Light(c, form, wide, begins);

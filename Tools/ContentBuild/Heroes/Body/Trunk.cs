@@ -79,6 +79,11 @@ sealed class Trunk(Puppet puppet, Frame frame)
             Fold(-pulled, 50, s, 236, s * .86f, 290, s * .36f, 306);
             Fold(-pulled, 38, w + 6, 350, w * .62f, 388, w * .16f, 366);
             Fold(-pulled, 28, w + 6, 378, w * .72f, 404, w * .4f, 398);
+            foreach (var side in new[] { -1, 1 })
+            {
+                Drawn(side, 8, s * .82f, 266, s * .66f, 232, s * .38f, 208);
+                Drawn(side, 5.5f, s * .86f, 242, s * .74f, 214, s * .56f, 194);
+            }
         }
         // between the edges of a jacket the belly lies back below the ribs; without one its shade would look like a stain
         if (covered) relief.Swell(new(0, 268), s * 1.1f, 78, s * .2f);
@@ -92,8 +97,13 @@ sealed class Trunk(Puppet puppet, Frame frame)
             else c.Fill(fold, deep);
         }));
         creased.ForEach(static fold => fold.Dispose());
-        Overshadow(c, tone, cloth, s);
+        // the arm towards the light throws its shadow on the side of the body
+        c.Turned(tone, cloth, $"{-s - 50},210! {-s * .9f},222 {-s * .82f},262 {-s * .86f},318! {-s - 50},330!");
         c.Cool(new(-s, 180), new(s * .9f, 860));
+
+        // from the armpit up to the shoulder
+        void Drawn(int side, float wide, float x0, float y0, float x1, float y1, float x2, float y2) =>
+            creased.Add(new Ribbon([new(side * x0, y0), new(side * x1, y1), new(side * x2, y2)], t => wide * (1 - t) * (.5f + t)).Outline);
 
         // on a slender body the same folds would fill the whole front
         void Fold(int side, float wide, float x0, float y0, float x1, float y1, float x2, float y2)
@@ -104,14 +114,6 @@ sealed class Trunk(Puppet puppet, Frame frame)
             // its dark side ends as clearly as on trousers
             creased.Add(new Ribbon(way, t => size * (cloth == Cloth.Knit ? .16f : .1f) * (1 - t) * (.8f + t)).Outline);
         }
-    }
-
-    /// <summary>The head throws its shadow on collar and chest, and the arm towards the light one on the side of the body.</summary>
-    void Overshadow(SKCanvas c, Shades tone, Cloth cloth, float s)
-    {
-        var n = frame.Neck;
-        c.Turned(tone, cloth, $"{-n - 20},100! {n + 70},100! {n + 48},176 {n + 14},204 {-n * .3f},194 {-n - 14},160");
-        c.Turned(tone, cloth, $"{-s - 50},210! {-s * .9f},222 {-s * .82f},262 {-s * .86f},318! {-s - 50},330!");
     }
 
     /// <summary>A strap that begins above the shoulder runs on over it to the back.</summary>

@@ -8,6 +8,12 @@ sealed class HairCrown(Haircut cut, Func<HairLock, Shades> tone, SKPoint? tie)
     /// <summary>Seen from the front the skull is round about the place between the eyes: so far from there the crown goes over into the fringe.</summary>
     const float Low = 118, High = 133;
 
+    /// <summary>Half of a skull's width with its hair, and a little more.</summary>
+    const float Wide = 140;
+
+    /// <summary>The strands in which a shade begins: how wide they are, and how far from the parting each has its point, as angles on the skull.</summary>
+    static readonly (float Wide, float Start)[] _strands = [(.24f, .2f), (.34f, .42f), (.26f, .24f), (.4f, .46f), (.3f, .3f), (.4f, .4f)];
+
     /// <summary>Where a strand of the crown runs into the edge of a lock.</summary>
     /// <param name="Edge">how that goes on</param>
     /// <param name="Right">the colours beyond</param>
@@ -24,7 +30,12 @@ sealed class HairCrown(Haircut cut, Func<HairLock, Shades> tone, SKPoint? tie)
         c.Inside(cut.Scalp, () =>
         {
             c.Fill(cut.Scalp, first.Base);
-            foreach (var seam in seams) Beyond(c, Way(parting, seam.At), seam);
+            var left = first.Base;
+            foreach (var seam in seams.Where(s => s.Right.Base != left))
+            {
+                Beyond(c, parting.Back, seam, left);
+                left = seam.Right.Base;
+            }
             Sweep(c, parting, seams, first);
         });
         volume();
@@ -74,15 +85,44 @@ sealed class HairCrown(Haircut cut, Func<HairLock, Shades> tone, SKPoint? tie)
         return [from, middle + middle.Unit().Times(.2f * MathF.Abs(to.X - from.X)), to];
     }
 
-    /// <summary>Right of a strand the hair has the colour of the lock there.</summary>
-    static void Beyond(SKCanvas c, SKPoint[] strand, Seam seam)
+    /// <summary>
+    /// Right of a seam the hair has the colour of the lock there. It begins in pointed strands that fall from the parting, first in a middle tone.
+    /// </summary>
+    static void Beyond(SKCanvas c, SKPoint from, Seam seam, SKColor left)
     {
+        var fall = MathF.Acos(Math.Clamp(seam.At.Y / from.Y, 0, .99f));
+        var first = MathF.Asin(Math.Clamp((seam.At.X - from.X * MathF.Cos(fall)) / (Wide * MathF.Sin(fall)), -1, 1));
+        foreach (var (color, early) in new[] { (left.Mix(seam.Right.Base, .5f), .14f), (seam.Right.Base, 0) })
+        {
+            var round = first;
+            for (var i = 0; round < MathF.PI / 2; i++)
+            {
+                var (wide, start) = _strands[i % _strands.Length];
+                using var strand = Pointed(from, round, wide, start - early);
+                c.Fill(strand, color);
+                round += wide;
+            }
+        }
+    }
+
+    /// <summary>What falls over the skull from a point on, between two lines that part at its top.</summary>
+    /// <param name="round">where it lies round the skull, as an angle from its front</param>
+    static SKPath Pointed(SKPoint top, float round, float wide, float from)
+    {
+        const int steps = 24;
+        const float end = 1.5f, closed = .5f;
+        var (left, right) = (new SKPoint[steps + 1], new SKPoint[steps + 1]);
+        for (var i = 0; i <= steps; i++)
+        {
+            var fall = from + (end - from) * i / steps;
+            var half = wide / 2 * MathF.Pow(MathF.Min(1, (fall - from) / closed), 1.3f);
+            (left[i], right[i]) = (On(fall, round + wide / 2 - half), On(fall, round + wide / 2 + half + .01f));
+        }
         using var builder = new SKPathBuilder();
-        var (band, from) = (new Ribbon(strand, static _ => 0), strand[0]);
-        var way = Enumerable.Range(0, 31).Select(i => band.Point(i / 30f, 0));
-        builder.AddPoly([new(from.X, -300), .. way, new(seam.At.X, 0), new(300, 0), new(300, -300)], true);
-        using var beyond = builder.Detach();
-        c.Fill(beyond, seam.Right.Base);
+        builder.AddPoly([.. left, .. right.Reverse()], true);
+        return builder.Detach();
+
+        SKPoint On(float fall, float round) => new(top.X * MathF.Cos(fall) + Wide * MathF.Sin(fall) * MathF.Sin(round), top.Y * MathF.Cos(fall));
     }
 
     /// <summary>Broad calm shades lie between the seams, pointed at both ends, none as long as the next.</summary>

@@ -209,8 +209,7 @@ sealed class HairPainter
             c.Inside(part.Layer == HairLayer.Side ? _cut.OverFace : _cut.Crown, () =>
             {
                 var isOuter = part.Layer == HairLayer.Side || part.Width >= 54;
-                // a quiff stands high above the fringe
-                using var thrown = one.Outline.Moved(isOuter ? 5 : 3, part.Layer == HairLayer.Top && !_look.Stands ? 27 : isOuter ? 12 : 6);
+                using var thrown = one.Outline.Moved(isOuter ? 5 : 3, isOuter ? 12 : 6);
                 // at the root nothing lies beneath, and where the outermost locks swing inwards no shadow may stay behind in the air
                 if (_cut.Lit[0] is { } edge) c.ClipPath(edge, SKClipOperation.Difference, true);
                 var deep = _tone.Shade.Mix(_tone.Line, .18f);

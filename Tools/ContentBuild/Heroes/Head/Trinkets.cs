@@ -30,7 +30,11 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
         }
         // seen from behind, a tail hangs before the head
         var tied = look.Hair.Of(HairLayer.Back).Any() ? 13.5f : 158;
-        foreach (var tie in look.Hair.Of(HairLayer.Tie)) puppet.Part("tie", tied, puppet.On("hairBack"), c => Tie(c, tie));
+        foreach (var tie in look.Hair.Of(HairLayer.Tie))
+        {
+            var isOnHead = IsOnCap(tie);
+            puppet.Part("tie", isOnHead ? 158 : tied, puppet.On(isOnHead ? "hairFront" : "hairBack"), c => Tie(c, tie));
+        }
         if (look.Marks.HasFlag(Mark.Headset)) Headphones.Add(puppet, Headset, Cup);
         if (!look.Marks.HasFlag(Mark.Earring)) return;
         foreach (var (side, name) in Frame.Sides)
@@ -43,6 +47,14 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
                 c.Part(drop, _accent, 1.7f, .3f);
             }).While("Turn", side > 0 ? -2 : -.24f, side > 0 ? .24f : 2);
         }
+    }
+
+    /// <summary>Whether strands lead to it over the side of the head, and not behind it.</summary>
+    bool IsOnCap(HairPart tie)
+    {
+        var middle = Curve.Points(tie.Line)[1];
+        using var cap = Curve.Closed(look.Hair.Of(HairLayer.Cap).First().Line);
+        return cap.Contains(middle.X, middle.Y);
     }
 
     /// <summary>What holds a tail together.</summary>

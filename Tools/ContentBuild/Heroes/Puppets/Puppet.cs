@@ -67,10 +67,13 @@ sealed class Puppet(float density, Func<string, float, bool>? isSeen = null, SKR
     {
         if (isSeen?.Invoke(name, depth) == false) return Painting.Nothing;
         var lit = IsLit && FarShade.Covers(name, depth) ? c => FarShade.Draw(c, name, paint) : paint;
+        if (IsLit && HeadShadow.Covers(name, depth)) lit = Shadowed(lit);
         if (Light is { } light) lit = light.On(name, lit);
         return Painting.Of(Glow is not { } glow ? lit
             : Light == null && LanternLight.Covers(name) ? c => LanternLight.Draw(c, name, glow, lit)
             : Light != null && WeaponLight.Covers(name) ? c => WeaponLight.Draw(c, name, glow, lit) : lit, density, room);
+
+        static Action<SKCanvas> Shadowed(Action<SKCanvas> form) => c => HeadShadow.Draw(c, form);
     }
 
     /// <summary>The same painting a second time at another depth, such as an arm that can lie behind the body.</summary>

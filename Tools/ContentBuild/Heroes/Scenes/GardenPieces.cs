@@ -135,7 +135,7 @@ static class GardenPieces
 
         void Fly(float x, float y, float turn, float up, float size, Shades wings)
         {
-            c.Move(x + 16, y + 58, () => c.Spot(0, 0, 40, 11, Tone.Hex("14503E").Fade(.5f), .5f), size, turn);
+            c.Move(x + 46, y + 124, () => c.Spot(0, 0, 52, 15, Tone.Hex("14503E").Fade(.42f), .35f), size, turn);
             c.Move(x, y, () =>
             {
                 var (reach, back) = (66 - 20 * up, 22 + 12 * up);

@@ -5,13 +5,13 @@ static class SetPieces
 {
     static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All =
         new[] { StreetPieces.All, RailwayPieces.All, GardenPieces.All, CatPieces.All, RoomPieces.All, ParlourPieces.All, TablePieces.All, StoryPieces.All,
-            ComicPieces.All, LightPieces.All, NearPieces.All }.SelectMany(group => group).ToDictionary();
+            ComicPieces.All, LightPieces.All }.SelectMany(group => group).ToDictionary();
 
     /// <summary>Whether it darkens what lies below it.</summary>
     public static bool IsShadow(string what) => LightPieces.All.ContainsKey(what);
 
     /// <summary>How it is laid on what lies below it.</summary>
-    public static SKBlendMode Blend(string what) => IsShadow(what) ? SKBlendMode.Multiply : what == "nearLamps" ? SKBlendMode.Screen : SKBlendMode.SrcOver;
+    public static SKBlendMode Blend(string what) => IsShadow(what) ? SKBlendMode.Multiply : SKBlendMode.SrcOver;
 
     public static bool Knows(string what) => All.ContainsKey(what);
 

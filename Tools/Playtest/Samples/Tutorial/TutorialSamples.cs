@@ -28,5 +28,14 @@ abstract class GuidedSample<TScene>(CMainTutorialProgress step, Action move) : S
 sealed class GuidedSetupSample() : GuidedSample<ResearchDeckScene>(CMainTutorialProgress.ResearchDeck, ResearchDeckScene.ToNextScene);
 sealed class PracticeRunSample() : GuidedSample<ResearchScene>(CMainTutorialProgress.ResearchIngame, static () => ResearchScene.ToNextScene());
 
+/// <summary>The guide points at the first stone.</summary>
 sealed class GuidedResultSample()
-    : GuidedSample<ResearchResultScene>(CMainTutorialProgress.ResearchResult, static () => ResearchResultScene.ToNextScene(false));
+    : GuidedSample<ResearchResultScene>(CMainTutorialProgress.ResearchResult, static () => ResearchResultScene.ToNextScene(false))
+{
+    public override async Task Pose(Walk walk)
+    {
+        await base.Pose(walk);
+        await walk.TapScreen();
+        await walk.Wait(2);
+    }
+}

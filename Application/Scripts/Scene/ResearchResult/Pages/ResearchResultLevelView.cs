@@ -23,7 +23,7 @@ public abstract class ResearchResultLevelView : Component
 
     protected void SetData(ResearchResultLevelRankAddData.AddData gain, string name)
     {
-        (_textName.Value, _textAdd.Value) = (name, gain.IsMax ? "MAX" : $"+{gain.Add:N0}");
+        (_textName.Value, _textAdd.Value) = (name, gain switch { { IsMax: true } => "MAX", { Add: 0 } => "", _ => $"+{gain.Add:N0}" });
         var before = ResearchResultGauge.Of(gain.Before);
         _before.FillAmount = before.Fill;
         SetGaugeData(before);

@@ -13,6 +13,7 @@ sealed class HalfCape(Puppet puppet, Frame frame, Shades cloth)
         puppet.Bend("ArmR", "cape", RigChannel.Angle, (15, 0), (130, -6));
         puppet.Part("capeBack", 13, puppet.Along(p => p.Y, (180, "chest"), (340, "cape")), Flying, 36);
         trunk.Round(puppet.Part("cape", 74, puppet.On("chest"), OnShoulder, 36), 8);
+        trunk.Round(puppet.Part("clasp", 74.1f, puppet.On("chest"), Clasp, 36), 8);
     }
 
     void OnShoulder(SKCanvas c)
@@ -27,17 +28,21 @@ sealed class HalfCape(Puppet puppet, Frame frame, Shades cloth)
         {
             // all folds go to the clasp
             c.Hanging(cape, cloth, false, (44, $"{s * 1.2f},300 {s * .76f},232 {n + 6},200"), (34, $"{s * 1.22f},236 {s * .7f},206 {n + 6},196"),
-                (30, $"{s * .8f},300 {s * .56f},232 {n + 6},204"));
+                (30, $"{s * .8f},300 {s * .56f},232 {n + 6},204"), (30, $"{s * .82f},{frame.Slope(s * .82f) - 8} {s * .56f},188 {n + 8},198"));
             Stars(c, (.86f, 236, 8), (.6f, 198, 5), (1.08f, 216, 5));
-            c.Stroke($"{s + 10},190 {s + 24},246 {s + 21},292! {s * .96f},285 {s * .68f},265 {s * .42f},229 {n - 6},201", 6, Tone.Gold, end: 1);
+            c.Line(cape, Tone.Gold, 11);
         });
+    }
+
+    void Clasp(SKCanvas c)
+    {
+        var n = frame.Neck;
         using var cord = new Ribbon(Curve.Points($"{-n - 18},{frame.Slope(n + 18) - 2} -6,206 {n + 9},200"), _ => 2.8f).Outline;
         c.Part(cord, Shades.Of(Tone.Gold), 1.6f, 0);
         using var button = Curve.Oval(-n - 18, frame.Slope(n + 18) - 1, 7.5f, 7.5f);
         c.Part(button, Shades.Of(Tone.Gold), 1.6f, .35f);
         c.Move(n + 8, 206, () =>
         {
-            c.Spot(0, 6, 42, 42, Tone.Gold.Thin(.55f));
             using var lantern = Curve.Closed($"-10,-12! 10,-12! 15,4 9,20! -9,20! -15,4");
             c.Part(lantern, Shades.Of(Tone.Hex("FFE9A0")), 2, .4f);
             c.Move(0, 4, () => Emblems.Draw(c, Team.Lantern, Tone.Hex("C9782A")), .22f);

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Holds out a steamed bun, and has torn his own.</summary>
+/// <summary>Has torn a steamed bun, and holds out the larger half.</summary>
 sealed class SharingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
     static readonly Place _view = Place.World.Turned(0, 14);
@@ -13,14 +13,15 @@ sealed class SharingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        var (yours, mine) = (Eyes + new Vector3(12, -26, 31), Eyes + new Vector3(-15.5f, -25, 22));
-        clay.Bun(_view.Turned(-20, 30, -6) with { Origin = yours }, 7.6f);
-        clay.TornBun(_view.Turned(32, 12, 6) with { Origin = mine }, 7);
-        Carry(1, yours + _view.Way(7.3f, -7.2f, -1));
-        Carry(-1, mine + _view.Way(-6.9f, -7.2f, -9));
+        Give(1, Eyes + new Vector3(13, -26, 30), 8.2f);
+        Give(-1, Eyes + new Vector3(-14.5f, -25, 23), 7.6f);
         foreach (var side in new[] { -1, 1 }) body.Leg(side, Hips.Origin + _view.Way(side * 10, -86, 0), _view.Front, _view.Front);
 
-        void Carry(int side, Vector3 wrist) =>
-            body.Arm(side, wrist, new(side, -1, -.3f), _view.Way(side * -.85f, .06f, .5f), _view.Way(side * .1f, -1, 0)).Relax(9, 3);
+        void Give(int side, Vector3 at, float half)
+        {
+            clay.TornBun(_view.Turned(side * -20, 22, side * -6) with { Origin = at }, half);
+            body.Arm(side, at + _view.Way(side * 7.2f, -half * .55f - 3.4f, -9), new(side, -1, -.3f), _view.Way(side * -.85f, .06f, .5f),
+                _view.Way(side * .1f, -1, 0)).Relax(9, 3);
+        }
     }
 }

@@ -2,10 +2,14 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Reaches up to a shelf with a bulb that does not work yet. A thin arm would be a stick up there.</summary>
+/// <summary>Has taken a bulb from its box, and lifts it to the light. A thin arm would be a stick up there.</summary>
 sealed class ShelvingStatue(HeroLook look, Costume wear) : EverydayStatue(look with { Build = look.Build with { Arm = look.Build.Arm * 1.3f } }, wear)
 {
     static readonly Place _view = Place.World.Turned(0, -10);
+
+    static readonly Stuff _board = Stuff.Of("E0A868") with { Kind = "box" }, _edge = Stuff.Of("B87A4A"), _tape = Stuff.Of("F4DCA8") with { Kind = "box" },
+        _paper = Stuff.Of("FFFCF4", glow: .3f) with { Kind = "label" }, _ink = Stuff.Of("2A2458") with { Kind = "label" };
+    static readonly Inscription _notYet = Inscription.Across(11, 5, 4.6f, "まだ");
 
     protected override Place Hips { get; } = _view.Turned(16, 0, -10);
     protected override Place Chest => _view.Turned(6, -4, 8) with { Origin = Hips.At(0, 30, 1) };
@@ -16,7 +20,12 @@ sealed class ShelvingStatue(HeroLook look, Costume wear) : EverydayStatue(look w
         var (cap, up) = (body.Shoulder(1) + new Vector3(23, 36, 26), new Vector3(-.18f, 1, .1f).Unit());
         body.Hold(1, cap, up, 2, new(1, .2f, .1f));
         clay.Bulb(Place.Along(cap + up * 5, up, Vector3.UnitZ));
-        body.Arm(-1, Hips.Origin + _view.Way(-21, 12, 3), _view.Way(-1, 0, -.4f), _view.Way(.9f, -.3f, .1f), _view.Way(-.3f, .4f, 1)).Fist();
+        var box = _view.Turned(14, 14, 7) with { Origin = Hips.Origin + _view.Way(-5, 21, 20) };
+        clay.Plate(Side, _edge, box, [(-9.5f, -6.5f), (9.5f, -6.5f), (9.5f, 6.5f), (-9.5f, 6.5f)], 6, .3f);
+        body.Arm(-1, box.At(-12.5f, -9.6f, -5), _view.Way(-1, -.3f, -.4f), box.Way(1, .02f, .3f), box.Way(0, -1, .1f)).Relax(4, 6);
         body.Stand();
     }
+
+    static Stuff Side(Vector3 at) => MathF.Abs(at.X) < 6 && MathF.Abs(at.Y) < 3 ? _notYet.Shows(at.X, at.Y) ? _ink : _paper
+        : MathF.Abs(at.X) < 1.6f ? _tape : _board;
 }

@@ -13,8 +13,8 @@ sealed class Nightshirt(Sculpture clay)
 
     static readonly Stuff _shaft = Stuff.Of("4A3888", Finish.Leather), _stripe = Stuff.Of("9A74E4");
 
-    static readonly (float Along, float Round)[] _bolster = [(-22.6f, .1f), (-22.6f, 8.6f), (-21.4f, 14.4f), (-14.2f, 14.7f),
-        (-7.1f, 14.7f), (0, 14.7f), (7.1f, 14.7f), (14.2f, 14.7f), (21.4f, 14.4f), (22.6f, 8.6f), (22.6f, .1f)];
+    static readonly (float Along, float Round)[] _bolster = [(-23.2f, .1f), (-22.9f, 7.6f), (-21.6f, 14), (-14.4f, 14.7f),
+        (-7.1f, 14.7f), (0, 14.7f), (7.1f, 14.7f), (14.4f, 14.7f), (21.6f, 14), (22.9f, 7.6f), (23.2f, .1f)];
 
     public static Stuff Lining => _silk[^1];
 
@@ -65,7 +65,7 @@ sealed class Nightshirt(Sculpture clay)
         var head = hold.To(0, 38, 0).Turned(34);
         clay.Tube(at => at.X is < .17f or > .83f ? _down[0] : at.X is < .2f or > .8f ? Gold : (int)((at.X - .2f) / .6f * 7) % 2 == 0 ? _stripe : _down[0],
             head.Up, [.. _bolster.Select(ring => new Ring(head.At(0, 0, ring.Along), ring.Round))], null, 0, 200, 72);
-        foreach (var turn in new[] { 0, 180 }) Star(head.Turned(turn).To(0, 0, 23.2f), 8);
+        foreach (var turn in new[] { 0, 180 }) Star(head.Turned(turn).To(0, 0, 23.4f), 8);
     }
 
     public void Star(Place place, float size) => clay.Plate(_ => _star, Gold, place, Outlines.Star(5, size, size * .53f), 1.4f, 1, 1, false);

@@ -6,7 +6,7 @@ namespace Pelso.Scene.ResearchBattle;
 /// <summary>Lets the hero below it look over to the stone: the head turns along, and the hair follows.</summary>
 public sealed class ResearchBattleQuarvelEffectGlance : Component
 {
-    static readonly Vector2 _stone = new(.9f, .4f);
+    static readonly Vector2 _stone = new(.9f, .8f);
 
     Live2dParameterData? _hero;
 

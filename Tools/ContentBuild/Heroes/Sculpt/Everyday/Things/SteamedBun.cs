@@ -4,7 +4,8 @@ namespace Pelso.ContentBuild.Heroes;
 
 static class SteamedBun
 {
-    static readonly Stuff _dough = Stuff.Of("FFF6E6", glow: .8f), _crumb = Stuff.Of("FFEACB", glow: .6f), _sauce = Meat("642612");
+    static readonly Stuff _dough = Stuff.Of("FFF6E6", glow: .8f), _pleat = Stuff.Of("E6C8CC", glow: .6f),
+        _crumb = Stuff.Of("FFEACB", glow: .6f), _sauce = Meat("642612");
 
     /// <summary>How far across the filling a bit reaches, of which half is 1.</summary>
     const float Bit = .19f;
@@ -16,40 +17,28 @@ static class SteamedBun
 
     static Stuff Meat(string colour) => Stuff.Of(colour, Finish.Leather, .2f) with { Kind = "meat" };
 
-    /// <summary>A whole one, whose pleats run together in a knot at the top.</summary>
-    public static void Bun(this Sculpture clay, Place place, float half)
-    {
-        clay.Sheet(at => at.X > .6f && Pleat(at.X, at.Y) > 1 - .4f * (at.X - .58f) ? _dough.Fold : _dough, (u, v) =>
-        {
-            var ((wide, high), (sin, cos)) = (Side(u, half), MathF.SinCos(v * MathF.Tau));
-            wide *= 1 - .07f * Vectors.Step(.5f, .8f, u) * Pleat(u, v);
-            return place.At(cos * wide, high, -sin * wide);
-        }, 0, null, 70, 160);
-
-        static float Pleat(float u, float v) => .5f + .5f * MathF.Cos((v + u * .25f) * MathF.Tau * 11);
-    }
-
-    /// <summary>One half of it; what is in it shows at the front.</summary>
+    /// <summary>One half of it, whose pleats run together in a knot at the top; what is in it shows at the front.</summary>
     /// <param name="place">the middle of the torn side</param>
     public static void TornBun(this Sculpture clay, Place place, float half)
     {
         var group = clay.NewGroup();
-        clay.Sheet(_ => _dough, (u, v) =>
+        clay.Sheet(at => at.X > .4f && Pleat(at.X, at.Y) > 1 - .5f * (at.X - .36f) ? _pleat : _dough, (u, v) =>
         {
             var ((wide, high), (sin, cos)) = (Side(u, half), MathF.SinCos(v * MathF.PI));
+            wide *= 1 - .08f * Vectors.Step(.36f, .7f, u) * Pleat(u, v) * sin;
             return place.At(cos * wide, high, -sin * wide);
         }, 0, null, 50, 90, group);
         // it does not tear in a straight line, and is fluffy within
         clay.Sheet(at => MathF.Abs(at.Y * 2 - 1) + Torn(at.X) > .9f ? _dough : _crumb, (u, v) =>
         {
             var (wide, high) = Side(u, half);
-            return place.At((v * 2 - 1) * wide * (1.03f + Torn(u)), high, .5f * MathF.Sin(v * 19) * MathF.Sin(u * 11));
+            return place.At((v * 2 - 1) * wide * (1 + Torn(u)), high, .2f * MathF.Sin(v * 19) * MathF.Sin(u * 11));
         }, 0, null, 50, 30, group);
         clay.Sheet(Filling, (u, v) =>
         {
             var (sin, cos) = MathF.SinCos(v * MathF.Tau);
             var far = half * u * (1 + .05f * MathF.Sin(v * MathF.Tau * 5) + .04f * MathF.Sin(v * MathF.Tau * 8));
-            return place.At(cos * far * .62f, sin * far * .42f, .7f + half * .08f * (1 - u * u));
+            return place.At(cos * far * .62f, half * .08f + sin * far * .46f, .7f + half * .08f * (1 - u * u));
         }, 0, null, 24, 80);
     }
 
@@ -59,6 +48,8 @@ static class SteamedBun
         var (sin, cos) = MathF.SinCos((u * 1.02f - .5f) * MathF.PI);
         return (half * MathF.Pow(MathF.Max(0, cos), .7f), half * (sin < 0 ? .5f : .76f) * sin + half * .24f * Vectors.Step(.86f, .97f, u));
     }
+
+    static float Pleat(float high, float around) => .5f + .5f * MathF.Cos((around + high * .3f) * MathF.Tau * 6);
 
     static float Torn(float high) => .03f * MathF.Sin(high * 23) + .02f * MathF.Sin(high * 41);
 

@@ -1,0 +1,35 @@
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>The shadow of head and hair on all that is worn round neck and shoulders. The lamp stands on the left, so it falls to the right.</summary>
+static class HeadShadow
+{
+    /// <summary>White turns to a clean blue and yellow to orange; with the same shade over both, one of them would look dirty.</summary>
+    static readonly float[] _shade = [.80f, -.06f, -.02f, 0, 0, .02f, .62f, .06f, 0, 0, -.08f, 0, .94f, 0, 0, 0, 0, 0, 1, 0];
+
+    static readonly string[] _forms =
+        ["body", "top", "jacket", "coat", "frock", "collar", "hoodFront", "sailor", "armhole", "scarf", "strap", "cape", "blanketFront", "towel"];
+
+    /// <summary>Below the chin it is round, and locks of the hair end in points.</summary>
+    public static SKPath Shape => Curve.Closed(
+        $@"-50,90! -50,140 -44,168 -30,186! -16,180 -4,192 16,210 36,214! 44,206! 50,220 60,232! 68,212 76,196! 82,204 90,208! 96,186 94,150 90,90!");
+
+    public static bool Covers(string part, float depth) => depth is >= 16 and < 76 && _forms.Any(form => part.StartsWith(form, StringComparison.Ordinal));
+
+    public static void Draw(SKCanvas c, Action<SKCanvas> paint)
+    {
+        using var form = Painting.Record(paint);
+        using var shape = Shape;
+        c.Layer(SKBlendMode.SrcOver, () =>
+        {
+            c.DrawPicture(form);
+            using var filter = SKColorFilter.CreateColorMatrix(_shade);
+            using var shade = new SKPaint { ColorFilter = filter, BlendMode = SKBlendMode.SrcATop };
+            c.ClipPath(shape, SKClipOperation.Intersect, true);
+            c.SaveLayer(shade);
+            c.DrawPicture(form);
+            c.Restore();
+        });
+    }
+}
