@@ -8,8 +8,9 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="scale">pixels per unit</param>
 sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight light, SKPoint face, float scale)
 {
-    static readonly SKColor Warm = Tone.Hex("FFF3E6"), Rosy = Tone.Hex("F6D0CA"), Scenic = Tone.Hex("E9B4B4"), Fallen = Tone.Hex("D48CAC"), Below = Tone.Hex("8E3C54").Fade(.4f),
-        Deep = Tone.Hex("F2DAD8"), Hollow = Tone.Hex("F4D0C8").Fade(.55f), Lid = Tone.Hex("AA9AD6"), Bluish = Tone.Hex("D8CCDC");
+    static readonly SKColor Warm = Tone.Hex("FFF3E6"), Rosy = Tone.Hex("F6D0CA"), Scenic = Tone.Hex("E9B4B4"), Fallen = Tone.Hex("D48CAC"),
+        Below = Tone.Hex("8E3C54").Fade(.4f), Deep = Tone.Hex("F2DAD8"), Hollow = Tone.Hex("F4D0C8").Fade(.55f), Lid = Tone.Hex("AA9AD6"),
+        Bluish = Tone.Hex("D8CCDC");
 
     /// <summary>Each hero's head in the suit is on the pictures of many makers, one after the other, in two or three sizes.</summary>
     const int Suits = 45;
@@ -181,7 +182,8 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
         {
             var middle = face - new SKPoint(room.Left, room.Top);
             Flat(skin, default, Tone.White, SKBlendMode.SrcOver, 0);
-            c.Wash(SKBlendMode.SrcIn, middle + light.Toward.Times(70 * scale), middle - light.Toward.Times(10 * scale), light.Key.Mix(Tone.White, .5f), Tone.White);
+            c.Wash(SKBlendMode.SrcIn, middle + light.Toward.Times(70 * scale), middle - light.Toward.Times(10 * scale),
+                light.Key.Mix(Tone.White, .5f), Tone.White);
             Flat(eyes, default, Tone.White, SKBlendMode.DstOut, 0);
             Flat(hair, default, Tone.White, SKBlendMode.DstOut, 0);
         });

@@ -5,7 +5,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Is about to knock at a door, and waits for the second that his watch has to show first.</summary>
 sealed class KnockingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
-    static readonly Stuff _gold = Stuff.Of("F2B23A", Finish.Metal), _dial = Stuff.Of("FFFCF0", glow: .6f), _ink = Stuff.Of("2A2458"), _red = Stuff.Of("F0384E", glow: .5f);
+    static readonly Stuff _gold = Stuff.Of("F2B23A", Finish.Metal), _dial = Stuff.Of("FFFCF0", glow: .6f), _ink = Stuff.Of("2A2458"),
+        _red = Stuff.Of("F0384E", glow: .5f);
 
     protected override Place Hips { get; } = Place.World.Turned(30, 4, -4);
     protected override Place Chest => Place.World.Turned(24, 6, 6) with { Origin = Hips.At(0, 30, 1) };
