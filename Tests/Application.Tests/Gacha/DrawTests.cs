@@ -7,6 +7,7 @@ using Pelso.Playtest.Samples;
 using Pelso.Scene;
 using Pelso.Scene.Gasha;
 using Pelso.Scene.Gasha.GashaIngame;
+using Pelso.Scene.Gasha.GashaReplay;
 using Pelso.Scene.Gasha.GashaTop;
 using Pelso.SystemManager.HttpRequest;
 using Pelso.SystemManager.HttpRequest.Gasha;
@@ -51,6 +52,19 @@ public sealed class DrawTests : IDisposable
         }
         Assert.Equal([CCardRarity.SR, CCardRarity.SSR, CCardRarity.SSR], waited);
         Assert.True(walk.IsShown("normalButton"));
+    });
+
+    [Fact]
+    public void A_skip_leaves_the_card_that_waits_for_its_tap() => _game.Play(static async walk =>
+    {
+        GashaReplayScene.ToNextScene(new() { TargetCardModelList = [Draws.Card(SSR)], AfterPlaybackScene = SceneType.HomeTop });
+        await walk.Scene(SceneType.GashaReplay);
+        await walk.Wait(12);
+        await walk.Tap("skipButton");
+        await walk.Wait(6);
+        Assert.Equal(SceneType.GashaReplay, SceneManager.CurrentSceneType);
+        await walk.TapScreen();
+        await walk.Scene(SceneType.HomeTop);
     });
 
     [Fact]

@@ -69,13 +69,7 @@ public sealed partial class GashaTimelineController : Component
 
     public void SetCardSpriteModel(GashaIngameCardSpriteModel model) => _cardSpriteModel = model;
     public void SetTimeLineTapAreaButton(OskorButton button) => _timeLineTapArea = button;
-
-    /// <summary>A card that waits for its tap has been seen.</summary>
-    public void TimeLineSkip()
-    {
-        _isSkip = true;
-        _tap?.Invoke();
-    }
+    public void TimeLineSkip() => _isSkip = true;
 
     /// <summary>For a result that is shown without its draw.</summary>
     public void SkipGashaTimeline()
