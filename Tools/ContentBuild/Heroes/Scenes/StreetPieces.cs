@@ -189,7 +189,7 @@ static class StreetPieces
         {
             var (x, y, tin) = (-158 + i % 5 * 79, 176 + i / 5 * 112, Shades.Of(tins[(i * 5 + 2) % 6]));
             c.Spot(x, y + 2, 34, 8, Tone.Dusk.Fade(.4f), .3f);
-            if (i % 3 == 1) Bottle(c, x, y, tin);
+            if (i % 6 == 1) Bottle(c, x, y, tin);
             else Tin(c, x, y, tin);
             c.Fill(Geo.Round(new(x - 26, y + 8, x + 26, y + 24), 5), i % 4 == 1 ? Tone.Red : Tone.Hex("2E8AE8"));
             c.Spot(x + 16, y + 16, 5, 5, i % 4 == 1 ? Tone.Hex("FFD0C8") : Tone.Mint, .6f);
