@@ -55,8 +55,13 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
                 c.Fill(cap, shoulder);
                 c.Trace($"{r + 8},19 {r},22 0,36 {-r},22 {-r - 8},19", _accent.Line.Mix(_accent.Base, .45f), 4);
             }
-            // the seam at which it is sewn on
-            else c.Stroke($"{r + 4},-2 {r * .5f},10 {-r * .2f},14 {-r - 4},26", 3, _cloth.Line.Mix(_cloth.Shade, .45f), .3f, .4f);
+            else
+            {
+                // the seam at which it is sewn on draws the cloth together
+                foreach (var (x, wide) in new[] { (.34f, 5f), (-.3f, 7) })
+                    c.Stroke($"{r * x},13 {r * (x - .1f)},34 {r * (x - .44f)},62", wide, _cloth.Shade, .8f, 0);
+                c.Stroke($"{r + 4},-2 {r * .5f},10 {-r * .2f},14 {-r - 4},26", 3, _cloth.Line.Mix(_cloth.Shade, .45f), .3f, .4f);
+            }
         }, relief =>
         {
             var e = Bend;
