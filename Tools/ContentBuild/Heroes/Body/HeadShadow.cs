@@ -13,7 +13,7 @@ static class HeadShadow
 
     /// <summary>Below the chin it is round, and locks of the hair end in points.</summary>
     public static SKPath Shape => Curve.Closed(
-        $@"-50,90! -50,140 -44,168 -30,186! -16,180 -4,192 16,210 36,214! 44,206! 50,220 60,232! 68,212 76,196! 82,204 90,208! 96,186 94,150 90,90!");
+        $@"-26,90! -28,130 -24,158 -14,184! -4,182 4,194 18,210 36,214! 44,206! 50,220 60,232! 68,212 76,196! 82,204 90,208! 96,186 94,150 90,90!");
 
     public static bool Covers(string part, float depth) => depth is >= 16 and < 76 && _forms.Any(form => part.StartsWith(form, StringComparison.Ordinal));
 
