@@ -331,7 +331,7 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
 
     void Hammer(SKCanvas c)
     {
-        Rod(c, -104, 150, 13, Shades.Of(Tone.Hex("5A4494")));
+        Rod(c, -104, 150, 9, Shades.Of(Tone.Hex("5A4494")));
         Forge(c, $"-16,66! 16,66! 16,74! -16,74!");
         c.Move(0, 40, () => Pillow(c));
     }
