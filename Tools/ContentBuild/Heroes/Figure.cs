@@ -96,7 +96,9 @@ static class Figure
         {
             // claws leave the arm of a small figure to be seen
             var size = !weapons.IsWorn ? 1.6f : suit.Weapon == Weapon.Claw && !hasHead ? .95f : 1.35f;
-            arms.Give(c => c.Move(0, 0, () => weapons.Draw(c), size, mirror: suit.Weapon == Weapon.Cannon), worn: weapons.IsWorn, across: weapons.IsAimed);
+            // the large fist of a small figure closes round the middle of a shaft
+            var deep = hasHead || weapons.IsWorn || weapons.IsAimed ? 0 : 11;
+            arms.Give(c => c.Move(deep, 0, () => weapons.Draw(c), size, mirror: suit.Weapon == Weapon.Cannon), worn: weapons.IsWorn, across: weapons.IsAimed);
             var flourish = new Flourish(look, suit);
             if (hasHead && flourish.Draw is { } trail)
                 arms.Leave(c => c.Move(0, 0, () => trail(c), size), suit.Weapon == Weapon.Wand ? "calls" : ArmParts.Trail);

@@ -23,13 +23,13 @@ sealed class SmallHead
     readonly int _hero;
     readonly LampedHead _front, _back;
 
-    public SmallHead(LookBook book, int hero, int costume)
+    public SmallHead(LookBook book, HeroLook look, int costume)
     {
-        (_book, _hero) = (book, hero);
-        var rig = Figure.Of(book, Childlike(book.Hero(hero)), costume, Sharpness,
+        (_book, _hero) = (book, look.Id);
+        var rig = Figure.Of(book, Childlike(look), costume, Sharpness,
             isSeen: static (part, depth) => depth >= FaceParts.Ears || Planes.IsHairBehind(part));
         var first = rig.Parts.ToList().FindIndex(p => p.Name == "earL");
-        var lamped = costume == Suit.Number ? book.Hero(hero).Hair.Color : (SKColor?)null;
+        var lamped = costume == Suit.Number ? look.Hair.Color : (SKColor?)null;
         _front = new(rig.Only(i => i >= first), lamped, false);
         _back = new(rig.Only(i => Planes.IsHairBehind(rig.Parts[i].Name)), lamped, true);
     }

@@ -215,14 +215,15 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
             {
                 var middle = Curve.Mix(from, to, .5f);
                 c.Trace($"{from.X * ring},{from.Y * ring}! {middle.X * .84f},{middle.Y * .84f} {to.X * ring},{to.Y * ring}!", Panel.Base, 6);
-                c.Spot(middle.X * .79f, middle.Y * .79f, 13, 13, Glow.Mix(Tone.White, .5f), .85f);
+                using var pane = Geo.Star(middle.X * .88f, middle.Y * .88f, 17, 4, .66f, 2);
+                c.Fill(pane, Glow);
             }
             c.Line(wing, Panel.Base.Mix(Panel.Line, .3f), border * 2);
             foreach (var (from, to) in ends.Skip(1).Zip(ends.Skip(2)))
                 foreach (var share in new[] { .2f, .7f })
                 {
                     var eye = Curve.Mix(from, to, share).Times(.985f);
-                    c.Spot(eye.X, eye.Y, 6, 6, Tone.White, .9f);
+                    c.Spot(eye.X, eye.Y, 6, 6, Glow.Mix(Tone.White, .5f), .9f);
                 }
         });
     }

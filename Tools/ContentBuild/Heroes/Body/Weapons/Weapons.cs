@@ -210,15 +210,15 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         }
     });
 
-    /// <summary>A gauntlet with a blade for each knuckle.</summary>
+    /// <summary>A gauntlet with a blade for each knuckle, all of them bent to the same side.</summary>
     void Claw(SKCanvas c)
     {
         // on a suit of the stone's own blue nobody would see the blades
         var ice = Shades.Of(Tone.Hex("4E9CFF"));
         foreach (var i in new[] { -1.5f, 1.5f, -.5f, .5f })
         {
-            var (root, tip) = (new SKPoint(i * 14, 22), new SKPoint(i * 58, 214 - 13 * i * i));
-            var (x, y) = ((root.X + tip.X) / 2 + i * 5, 104f);
+            var (root, tip) = (new SKPoint(i * 14, 22), new SKPoint(i * 56 + 24, 232 - 13 * i * i));
+            var (x, y) = ((root.X + tip.X) / 2 + i * 5 - 22, 114f);
             Glass(c, Curve.Closed($"{root.X - 6},{root.Y}! {root.X + 6},{root.Y}! {x + 12},{y} {tip.X},{tip.Y}! {x - 12},{y}"), ice);
         }
         Plate(c, $"-24,-54! 0,-62 24,-54! 42,-20 40,14! 22,28 0,32 -22,28 -40,14! -42,-20");
@@ -331,7 +331,7 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
 
     void Hammer(SKCanvas c)
     {
-        Rod(c, -104, 150, 13, Shades.Of(Tone.Hex("5A4494")));
+        Rod(c, -104, 150, 9, Shades.Of(Tone.Hex("5A4494")));
         Forge(c, $"-16,66! 16,66! 16,74! -16,74!");
         c.Move(0, 40, () => Pillow(c));
     }
