@@ -2,6 +2,7 @@ using System.Text;
 using Pelso.ContentBuild.Scenery;
 using Pelso.ContentBuild.Signs;
 using Pelso.Engine.Assets;
+using Pelso.Engine.Drawing;
 using SkiaSharp;
 
 namespace Pelso.Content.Tests.Scenery;
@@ -50,7 +51,9 @@ public sealed class PictureTests
         Assert.All(new SceneryMaker().Products(_root).Where(p => p.Path.Contains("/Bg02/") && p.Path.EndsWith("_01.png", StringComparison.Ordinal)).AsParallel()
             .Select(p => (p.Path, Bytes: p.Make())).ToList(), picture =>
         {
-            using var bitmap = SKBitmap.Decode(picture.Bytes);
+            using var packed = SKImage.FromEncodedData(picture.Bytes);
+            using var bitmap = SKBitmap.FromImage(Pixels.Of(packed));
+            Pixels.Release(packed);
             Assert.Equal((SceneryMaker.Width, SceneryMaker.Height), (bitmap.Width, bitmap.Height));
             Assert.True(bitmap.Pixels.All(pixel => pixel.Alpha == 255), picture.Path);
         });
