@@ -58,7 +58,9 @@ public sealed class FilmEnemyMaker : IMaker
         {
             using var figure = Draw(place);
             light(c, figure, colour);
-            if (eyes > 0) Eyes(c, place, player, fire, eyes * larger / 2);
+            var gaze = place.MapPoint(player.Place(player.Rig.FindNode("gaze")));
+            if (eyes > 0) Eyes(c, gaze, fire, eyes * larger / 2);
+            else Crack(c, gaze, colour, larger / 2);
         });
 
         SKImage Draw(SKMatrix view) => Picture.Draw(Width, Height, sheet =>
@@ -72,9 +74,11 @@ public sealed class FilmEnemyMaker : IMaker
     static void Lurk(SKCanvas c, SKImage figure, SKColor colour)
     {
         c.Silhouette(figure, colour.Mix(Tone.White, .3f), 3);
-        using var dusk = SKColorFilter.CreateLighting(Tone.Hex("2C2156"), Tone.Hex("0B0720"));
+        using var dusk = SKColorFilter.CreateLighting(Tone.Hex("241A48"), Tone.Hex("08051A"));
         using var dark = new SKPaint { ColorFilter = dusk };
-        c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, dark);
+        using var body = Picture.Draw(Width, Height, sheet => sheet.DrawImage(figure, 0, 0, SKSamplingOptions.Default, dark));
+        c.DrawImage(body, 0, 0, SKSamplingOptions.Default);
+        Lighting.Rim(c, body, new(.95f, .3f), 9, colour.Mix(Tone.White, .2f));
     }
 
     /// <summary>In full light, with a shine round it.</summary>
@@ -89,13 +93,25 @@ public sealed class FilmEnemyMaker : IMaker
         c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
     }
 
-    static void Eyes(SKCanvas c, SKMatrix place, RigPlayer player, SKColor fire, float size)
+    static void Eyes(SKCanvas c, SKPoint at, SKColor fire, float size)
     {
-        var at = place.MapPoint(player.Place(player.Rig.FindNode("gaze")));
         foreach (var side in new[] { -1, 1 })
         {
             c.Spot(at.X + (side * 40 - 14) * size, at.Y, 62 * size, 46 * size, fire);
             c.Spot(at.X + (side * 40 - 14) * size, at.Y, 22 * size, 14 * size, Tone.White, .4f);
         }
+    }
+
+    /// <summary>Where the blow has split the mask, it shines from within.</summary>
+    static void Crack(SKCanvas c, SKPoint at, SKColor colour, float size)
+    {
+        using var split = Geo.Svg("M-58 -104 L-30 -62 L-44 -34 L-4 -8 L-20 24 L22 52 L14 88 L4 54 L-36 28 L-24 -2 L-62 -32 L-44 -62 Z M-4 -8 L40 -22 L66 -60 L44 -12 Z"
+            + " M-20 24 L-66 38 L-92 24 L-64 50 Z");
+        c.Move(at.X + 38 * size, at.Y + 4 * size, () =>
+        {
+            c.Layer(SKBlendMode.SrcOver, () => c.Line(split, colour.Mix(Tone.White, .3f), 12), 7);
+            c.Line(split, colour.Mix(Tone.White, .5f), 5);
+            c.Fill(split, Tone.White);
+        }, size * .8f);
     }
 }

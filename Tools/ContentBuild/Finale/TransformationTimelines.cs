@@ -161,7 +161,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="closeup{i}" set="scale" keys="0:1.4 {At(0)}:1.4 {At(.24)}:1.1:out-cubic {At(.34)}:1.08 {At(.44)}:1.2 {At(1)}:1.26"/>
             <track on="closeup{i}" set="angle" keys="0:{9 * Turn} {At(0)}:{9 * Turn} {At(1)}:{-3 * Turn}" ease="out-cubic"/>
             {(i < 2 ? Coil() : "")}
-            <track on="suitParts.{i}" set="ResearchBattleQuarvelEffectSuitPart.progress" keys="0:-0.5 {At(.04)}:-0.5 {At(i < 2 ? .36 : .74)}:1"/>
+            <track on="suitParts.{i}" set="ResearchBattleQuarvelEffectSuitPart.progress" keys="0:-0.5 {At(.04)}:{(i == 0 ? "0" : "-0.5")} {At(i switch { 0 => .2, 1 => .36, _ => .74 })}:1"/>
             <track on="gleam{i}" set="scale" keys="0:0 {At(.34)}:0 {At(.42)}:1 {At(.6)}:0"/>
             <track on="star{i}" set="scale" keys="0:0 {At(.34)}:0 {At(.44)}:1,1 {At(.7)}:0"/>
             {(i == 1 ? Ring("hit1", At(.34), "0.2", At(1.7), "1.5") : Ring($"hit{i}", At(.37), "0.2", At(.7), "1.3"))}
@@ -229,9 +229,9 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="imageOpenWorld" set="Image.color" keys="0:#A68CE0 {At(-Struck)}:white:step"/>
             <track on="scene" set="shift" keys="0:0 {At(-Struck)}:0 {At(0)}:{50 * Turn},-10 {At(end)}:{-70 * Turn},-50"/>
             <track on="imageLeap" set="active" keys="0:no {At(Leapt)}:yes {At(Near)}:no"/>
-            <track on="imageLeap" set="shift" keys="0:-60,-170 {At(Leapt)}:-60,-170 {At(Leapt + .1)}:10,-40:out-cubic {At(Near)}:24,-34"/>
-            <track on="imageLeap" set="scale" keys="0:0.8 {At(Leapt)}:0.8 {At(Leapt + .1)}:0.94:out-cubic {At(Near)}:1"/>
-            <track on="imageLeap" set="angle" keys="0:14 {At(Leapt)}:14 {At(Leapt + .1)}:-2:out-cubic {At(Near)}:2"/>
+            <track on="imageLeap" set="shift" keys="0:-160,-90 {At(Leapt)}:-160,-90 {At(Leapt + .12)}:60,-30:out-cubic {At(Near)}:76,-24"/>
+            <track on="imageLeap" set="scale" keys="0:0.7 {At(Leapt)}:0.7 {At(Leapt + .12)}:1.1:out-cubic {At(Near)}:1.2"/>
+            <track on="imageLeap" set="angle" keys="0:{-6 * Turn} {At(Leapt)}:{-6 * Turn} {At(Leapt + .12)}:{-1.5 * Turn}:out-cubic {At(Near)}:{1.5 * Turn}"/>
             <track on="imageGlance" set="active" keys="0:no {At(Near)}:yes"/>
             <track on="imageGlance" set="scale" keys="0:1.3 {At(Near)}:1.3 {At(Near + .12)}:1.03:out-cubic {At(end)}:1.09"/>
             <track on="imageName" set="active" keys="0:no {At(.02)}:yes"/>

@@ -106,19 +106,6 @@ static class CrystalWall
         }
     }
 
-    /// <summary>A piece of it, with sharp edges that shine.</summary>
-    public static void Piece(SKCanvas c)
-    {
-        SKPoint top = new(96, 6), right = new(172, 92), low = new(118, 250), left = new(16, 150), ridge = new(88, 108);
-        foreach (var (lit, a, b) in new[] { (1.1f, left, top), (1, top, right), (.62f, right, low), (.8f, low, left) })
-        {
-            using var face = Geo.Poly(0, ridge, a, b);
-            c.Fill(face, a, ridge, Grey(lit), Grey(lit * .6f));
-        }
-        using var rim = Geo.Poly(0, top, right, low, left);
-        c.Line(rim, SKColors.White, 5);
-    }
-
     static SKColor Grey(float light)
     {
         var value = Math.Clamp(light, 0, 1);

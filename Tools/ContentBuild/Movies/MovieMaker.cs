@@ -4,6 +4,7 @@ using System.Text.RegularExpressions;
 using Pelso.ContentBuild.Brushes;
 using Pelso.ContentBuild.Composing;
 using Pelso.ContentBuild.Composing.Packing;
+using Pelso.ContentBuild.Finale;
 using Pelso.ContentBuild.Heroes;
 using Pelso.Definitions;
 using Pelso.Engine.Assets;
@@ -37,7 +38,6 @@ public sealed partial class MovieMaker : IMaker
         {
             var id = hero.Int("id");
             var (suit, accent, pride) = (book.Suit(id), looks[hero["id"]]["accent"], prides[hero["id"]]);
-            var isHammer = suit.Weapon == Weapon.Hammer;
             Dictionary<string, string> words = new()
             {
                 ["accent"] = accent,
@@ -49,10 +49,12 @@ public sealed partial class MovieMaker : IMaker
                 ["flight"] = $"Movies/Heroes/Flight_{id:0000}",
                 ["strike"] = $"Movies/Heroes/Strike_{id:0000}",
                 ["hurl"] = $"Movies/Heroes/Hurl_{id:0000}",
-                // a hammer comes down on the ground first, and then strikes with its face ahead
-                ["landing"] = $"Movies/Heroes/{(isHammer ? "Through" : "Strike")}_{id:0000}",
-                ["blow"] = $"Movies/Heroes/{(isHammer ? "Strike" : "Through")}_{id:0000}",
-                ["blowSize"] = isHammer ? "940,705" : "1080,810",
+                ["through"] = $"Movies/Heroes/{(HeroSwing.Passes(id) ? "Through" : "Strike")}_{id:0000}",
+                // a hammer comes down on the ground
+                ["landing"] = $"Movies/Heroes/{(suit.Weapon == Weapon.Hammer ? "Through" : "Strike")}_{id:0000}",
+                ["weapon"] = suit.Colour.Mix(Tone.White, .2f).ToString()[3..],
+                ["isClaw"] = suit.Weapon == Weapon.Claw ? "yes" : "no",
+                ["isBlade"] = suit.Weapon == Weapon.Claw ? "no" : "yes",
                 ["piece"] = $"Movies/Heroes/Sign_{id:0000}",
                 ["turned"] = $"Movies/Heroes/SignTurned_{id:0000}",
                 ["blurred"] = $"Movies/Heroes/SignNear_{id:0000}",
@@ -61,7 +63,8 @@ public sealed partial class MovieMaker : IMaker
             };
             foreach (var column in (string[])["x", "y", "size", "turn", "from", "spin", "beat"]) words[column] = pride[column];
             yield return Scene($"Pride_{id:0000}", Fill(Path.Combine(root, Texts, "pride.xml"), words).Replace("<air/>", Part("prides", pride["air"])));
-            yield return Scene($"Transform_{id:0000}", Fill(pattern, words).Replace("<arrival/>", Part("arrivals", Arrival(suit.Weapon))));
+            yield return Scene($"Transform_{id:0000}", Fill(pattern, words).Replace("<arrival/>", Part("arrivals", Arrival(suit.Weapon)))
+                .Replace("<ending/>", Part("endings", suit.Weapon == Weapon.Hammer ? "crush" : "slice")));
             yield return Movie($"MovieTransform_{id:0000}_01", $"Transform_{id:0000}");
 
             string Part(string folder, string name) => Fill(Path.Combine(root, Texts, folder, name + ".xml"), words);

@@ -25,16 +25,23 @@ sealed class LimbCloseUp(Suit suit, GloryLight light)
             // an empty fist
             14 => (9, 3, 26),
             // its head is large, and shows its star
-            17 => (10, 20, 8.6f),
+            17 => (33, 20, 8.8f),
             _ => (7, 8, 15),
         };
-        _clay.Forms.RemoveAll(form => form.Part != FigurePart.Weapon && form.Points.Exists(at => arm.Distance(at) > Sleeve));
+        // what is worn round the neck would hang there empty
+        var collars = _clay.Forms.GroupBy(static form => form.Group)
+            .Where(worn => worn.Key != _clay.Body?.Group && IsBehind(LungingStatue.Middle([.. worn.SelectMany(static form => form.Points)])))
+            .Select(static worn => worn.Key).ToHashSet();
+        _clay.Forms.RemoveAll(form => form.Part != FigurePart.Weapon
+            && (collars.Contains(form.Group) || form.Points.Exists(at => arm.Distance(at) > Sleeve)));
         var hand = Shoot(size, arm.Wrist + new Vector3(lunge.Side * ahead, above, 0), scale);
         return lunge.Side > 0 ? hand : Picture.Draw(size.Width, size.Height, c =>
         {
             c.Scale(-1, 1, size.Width / 2f, 0);
             c.DrawImage(hand, 0, 0, SKSamplingOptions.Default);
         });
+
+        bool IsBehind(Vector3 place) => Vector3.Dot(place - arm.Shoulder, arm.Upper) < 0;
     }
 
     /// <summary>From the knees to the soles.</summary>

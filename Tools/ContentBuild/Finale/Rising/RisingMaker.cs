@@ -54,21 +54,18 @@ public sealed class RisingMaker : IMaker
             var arrival = MovieMaker.Arrival(suit.Weapon);
             if (arrival == "flashes") yield return Film("Hurl", () => swings.Hurling(card));
             if (arrival is "flashes" or "surge") yield return Film("Flight", () => flights.Paint(card));
-            else
-            {
-                yield return Film("Facing", () => swings.Facing(card));
-                yield return Film("Strike", () => strikes.Paint(card));
-            }
+            if (arrival is "fall" or "gate") yield return Film("Facing", () => swings.Facing(card));
             yield return new(PelsoPathGetter.GetProudTexturePath(who), suited + book.Face(ProudHero.Face, hero.Id).Source, () => prouds.Hero(card));
             yield return new(PelsoPathGetter.GetPrideTexturePath(who), $"{suited}{prides[hero.Id]}", () => prouds.Pride(card, prides[hero.Id]));
             yield return Film("Near", () => swings.Near(card), HeroSwing.Defiant);
-            yield return Film("Through", () => swings.Through(card));
+            yield return Film("Strike", () => strikes.Paint(card));
+            if (HeroSwing.Passes(hero.Id)) yield return Film("Through", () => swings.Through(card));
             yield return new(PelsoPathGetter.GetQuarvelEffectWorldTexturePath(who), card.Source, () => OwnWorld.Far(card));
             yield return new(PelsoPathGetter.GetQuarvelEffectOpenWorldTexturePath(who), card.Source, () => OwnWorld.Open(card));
             yield return new(PelsoPathGetter.GetQuarvelEffectRisenMotionTexturePath(who), suited, () => heroes.Get(card).Moving());
-            // on their cards they fly, crouch and sleep
+            // on their cards they crouch and sleep
             yield return new(PelsoPathGetter.GetQuarvelEffectBacklitTexturePath(who), suited + book.Face(BacklitHero.Face, hero.Id).Source,
-                () => new BacklitHero(hero.Id is 7 or 9 or 17 ? WholeHero.Paint(book, studio, card, true) : heroes.Get(card), suit).Paint());
+                () => new BacklitHero(hero.Id is 9 or 17 ? WholeHero.Paint(book, studio, card, true) : heroes.Get(card), suit).Paint());
             foreach (var file in outcry.Model(card, poster + book.Face(Outcry.Face, hero.Id).Source)) yield return file;
             foreach (var guest in DoorGuest.Pictures(hero, suit, suited, () => heroes.Get(card))) yield return guest;
 

@@ -19,9 +19,6 @@ sealed class SuitCloseUps(LookBook book, Studio studio)
 
     static readonly Lunge _taking = new(Place.World, new(new(36, 14, 34), new(.75f, .62f, .25f)));
 
-    /// <summary>The hero looks back over the shoulder, with one hand on the heart and the other one raised, so that one sees what comes over them.</summary>
-    static readonly Lunge _turning = new(Place.World.Turned(-34, -4, 8), new(new(-8, -18, 26), new(-.5f, .8f, .3f)), new(new(30, 14, 10), new(.5f, 1, .2f)));
-
     static readonly SKPoint _face = new(560, 275);
 
     static Lunge Taking(int hero) => hero switch
@@ -37,7 +34,7 @@ sealed class SuitCloseUps(LookBook book, Studio studio)
     {
         var (suit, glory, size) = (book.Suit(card.Hero), Glory.Of(card, _face), new SKSizeI(Width, Height));
         var light = FilmHero.Bathed(glory.Light);
-        var statue = new UnarmedStatue(new LungingStatue(FilmHero.Statue(card.Hero, glory, suit), _turning));
+        var statue = new UnarmedStatue(glory.Statue(suit));
         var head = new SculptPainter(book, studio, card with { Face = Face }, statue, light, size, _face, Scale);
         return Picture.Photo(Width, Height * Shots + Height / Small, c =>
         {

@@ -164,6 +164,8 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
             clay.Leaf(Place.Along(grip.At(0, 7, 0), grip.Way(side, -.5f, 0), grip.Front), _ => _gold, 8, 3.2f, 0);
         }
         clay.Ball(_gold, grip.To(0, 8, 0), 2.4f, 3.4f, 2.2f);
+        // it closes round the foot of the blade
+        clay.Plate(_ => _gold, _gold, grip, [(-4.4f, 8.6f), (4.4f, 8.6f), (5, 11.6f), (0, 15.4f), (-5, 11.6f)], 2, 1.1f);
         clay.Plate(at => _blade[(int)Math.Clamp(at.X < 0 ? at.Y / 6 : 11 + at.Y / 6, 0, 23)], _edge, grip,
             strikes ? [(-3.2f, 10), (3.2f, 10), (6.6f, 25), (0, 62), (-6.6f, 25)] : [(-2.4f, 10), (2.4f, 10), (4.4f, 24), (0, 66), (-4.4f, 24)], 1, .9f, 1.2f);
     }

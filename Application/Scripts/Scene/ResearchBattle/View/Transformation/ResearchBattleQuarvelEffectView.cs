@@ -40,6 +40,9 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
     /// <summary>The hero in everyday clothes and in the suit, and then as a shadow before the light.</summary>
     [Field] Image _imageOldSelf = null!, _imageBacklit = null!;
 
+    /// <summary>Flies up where the hero lands.</summary>
+    [Field] Particles _rising = null!;
+
     /// <summary>What takes the hero's own colour, so that it does not drown in that of the stone.</summary>
     [Field] Image[] _imageCharaColors = null!;
     Rig _outcry = null!;
@@ -57,7 +60,9 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
         data.FuncCreateParticleObject(_linkParticle).SetLayer(_linkParticle.Object.Layer, true);
         _textureMaskSetting.SetMaskTexture(effect.SerifText, data.TextShadowColor);
         _lensFlare.SetData(data.LensFlareDataSRP);
-        data.FuncCreatePrideObject(_linkPride).SetLayer(_linkPride.Object.Layer, true);
+        var pride = data.FuncCreatePrideObject(_linkPride);
+        pride.SetLayer(_linkPride.Object.Layer, true);
+        _rising.Sprite = pride.GetComponentInChildren<Particles>(true)!.Sprite;
         _imageOldSelf.Material!.SetColor("_Color", effect.CharaColor);
         _imageTorixMark.Sprite = _imageWaitingMark.Sprite = data.SpriteTorixMark;
         (_imageOldSelf.Sprite, _outcry) = (data.SpriteShadow, data.OutcryRig);
