@@ -37,8 +37,13 @@ sealed record Suit(int Hero, Attr Stone, SKColor Cloth, SKColor Panel, SKColor C
     /// <summary>Under which models and card pictures know it.</summary>
     public const int Number = 9001;
 
-    /// <summary>The colour of the sleeves: under a bodice or a waistcoat they are the shirt's.</summary>
-    public SKColor Sleeves => Front == SuitFront.Bodice || Front == SuitFront.Vest && Arm != SuitArm.Frill ? Panel : Cloth;
+    /// <summary>The colour of the sleeves: under a bodice or a waistcoat they are the shirt's, and above long gloves the dress's.</summary>
+    public SKColor Sleeves => Front switch
+    {
+        SuitFront.Bodice => Arm == SuitArm.LongGlove ? Colour : Panel,
+        SuitFront.Vest when Arm != SuitArm.Frill => Panel,
+        _ => Cloth,
+    };
 
     /// <summary>As a flat figure wears it: on cloth near to black nobody would see a fold.</summary>
     public Suit Lifted() => this with { Cloth = Lift(Cloth) };

@@ -3,9 +3,11 @@ using Pelso.Engine.Rigs;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>A small head, or the hair behind it, on which the same lamp shines as on the large one. How that lies on the hair is worked out once for all faces.</summary>
+/// <summary>
+/// A small head, or the hair behind it, on which the same lamp shines as on the large one. How that lies on the hair is worked out once for all faces.
+/// </summary>
 /// <param name="hair">its colour; none: nobody lights it</param>
-sealed class LampedHead(Rig rig, SKColor? hair, bool isBehind)
+sealed class LampedHead(Rig rig, SKColor? hair, bool isBehind) : IDisposable
 {
     /// <summary>Pixels per unit of the head: more than the figure has, so that lines stay sharp.</summary>
     const float Fine = 2;
@@ -43,6 +45,11 @@ sealed class LampedHead(Rig rig, SKColor? hair, bool isBehind)
         });
         var light = new HairLight(Lamp, hair!.Value, new SKPoint(-Room.Left, -46 - Room.Top).Times(Fine), Fine);
         return _lit[(locks, turn)] = Picture.Draw(width, height, c => light.Draw(c, plain, isBehind));
+    }
+
+    public void Dispose()
+    {
+        foreach (var picture in _lit.Values) picture.Dispose();
     }
 
     /// <summary>Hat and face lie between hair and hair.</summary>

@@ -3,7 +3,7 @@ using Pelso.Engine.Rigs;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>The head of a small figure: taken from the large one with a child's proportions, a picture for each face.</summary>
-sealed class SmallHead
+sealed class SmallHead : IDisposable
 {
     /// <summary>The faces that small figures can make, in the order of their parameter.</summary>
     public static readonly string[] Faces = ["normal", "smile", "laugh", "shout", "angry", "bold", "sad", "pain", "closed"];
@@ -40,6 +40,12 @@ sealed class SmallHead
         if (only is { } box) c.ClipRect(box);
         Draw(c, _front, face, Turns[turn], isBlinking, turn * .9f);
     });
+
+    public void Dispose()
+    {
+        _front.Dispose();
+        _back.Dispose();
+    }
 
     public bool CanBlink(string face) => _book.Face(face, _hero).Values["EyeShapeL"] == 0;
 

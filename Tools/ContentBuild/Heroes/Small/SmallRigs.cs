@@ -39,7 +39,7 @@ static class SmallRigs
         // the lamp of the transformation warms it
         if (costume == Suit.Number) look = look with { Skin = look.Skin.Times(Tone.Hex("FFF3E8")) };
         var (puppet, frame) = (new Puppet(Density), SmallFigure.FrameOf(look));
-        new SmallFigure(puppet, frame, new SmallHead(book, look, costume)).Add(book, look, costume);
+        using (var head = new SmallHead(book, look, costume)) new SmallFigure(puppet, frame, head).Add(book, look, costume);
         var suit = costume == Suit.Number ? book.Suit(hero) : null;
         var style = suit?.Weapon switch
         {

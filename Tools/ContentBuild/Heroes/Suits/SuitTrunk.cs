@@ -176,8 +176,9 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
     {
         var (s, w, n) = (Frame.Chest, Frame.Waist, Frame.Neck);
         using var blouse = Curve.Both($"0,120! {s + 60},120! {s + 60},250! 0,270!");
-        c.Fill(blouse, Panel.Base);
-        foreach (var x in new[] { -.62f, -.32f, .32f, .62f }) Fold(c, $"{s * x * .7f},170 {s * x * .9f},206 {s * x},250", Panel, 7);
+        var silk = Shades.Of(Suit.Sleeves);
+        c.Fill(blouse, silk.Base);
+        foreach (var x in new[] { -.62f, -.32f, .32f, .62f }) Fold(c, $"{s * x * .7f},170 {s * x * .9f},206 {s * x},250", silk, 7);
         using var bodice = Curve.Both($"0,250! {s * .34f},222 {s * .8f},232 {s + 50},262! {w + 60},400! 0,450!");
         Sew(c, bodice, Shades.Of(Colour.Base.Mix(Colour.Shade, .6f)), Metal.Base, 3.4f);
         using var middle = Curve.Both($"0,262! {w * .34f},252! {w * .22f},400! 0,440!");
