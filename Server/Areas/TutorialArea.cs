@@ -18,40 +18,56 @@ sealed class TutorialArea : IArea
 
     static readonly long Guides = Enum.GetValues<CSubTutorialType>().Sum(static guide => 1L << (int)guide);
 
-    public void Add(Routes routes) => routes
-        .Add(TutorialApi.Main, static (visit, request) =>
-        {
-            var step = (CMainTutorialProgress)request.MainTutorialProgress;
-            if (step == CMainTutorialProgress.TutorialEnd) MakeUpFor(visit);
-            Advance(visit, step);
-            return new();
-        })
-        .Add(TutorialApi.ResearchResult, static (visit, request) =>
-        {
-            PracticeRun.Settle(visit, request.MainCardId, [request.SupportCardId1, request.SupportCardId2, request.SupportCardId3, request.SupportCardId4]);
-            return new();
-        })
-        .Add(TutorialApi.Sub, static (visit, request) =>
-        {
-            visit.Player.User.SubTutorialFlags |= request.SubTutorialFlags & Guides;
-            return new();
-        });
+    public void Add(Routes routes)
+    {
+        routes.NewPlayer += PayStories;
+        routes
+            .Add(TutorialApi.Main, static (visit, request) =>
+            {
+                var step = (CMainTutorialProgress)request.MainTutorialProgress;
+                if (step == CMainTutorialProgress.TutorialEnd) MakeUpFor(visit);
+                Advance(visit, step);
+                return new();
+            })
+            .Add(TutorialApi.ResearchResult, static (visit, request) =>
+            {
+                PracticeRun.Settle(visit, request.MainCardId, [request.SupportCardId1, request.SupportCardId2, request.SupportCardId3, request.SupportCardId4]);
+                return new();
+            })
+            .Add(TutorialApi.Sub, static (visit, request) =>
+            {
+                visit.Player.User.SubTutorialFlags |= request.SubTutorialFlags & Guides;
+                return new();
+            });
+    }
 
-    /// <summary>Only forwards. Each story that is passed, read or skipped, counts as read and pays what its dialog shows.</summary>
+    /// <summary>Only forwards. Each story that is passed, read or skipped, counts as read.</summary>
     public static void Advance(Visit visit, CMainTutorialProgress step)
     {
         if (!Enum.IsDefined(step)) throw Refusal.Unknown($"step of the tutorial as {step}");
         var user = visit.Player.User;
-        foreach (var (_, chapter, number) in Told.Where(story => user.MainTutorialProgress < (int)story.After && story.After <= step))
-        {
-            visit.Give(CAllItemGetRouteType.StoryMain, Reward.Diamonds(30), Reward.Coins(1500), Reward.Item(CandyItem, 4));
-            var paragraph = visit.Masters<MStoryMainParagraph>()
-                .Find(row => row.Paragraph == number && visit.Master<MStoryMainChapter>(row.StoryMainChapterId).Chapter == chapter);
-            if (paragraph != null) Stories.Main.Finish(visit, paragraph.StoryMainParagraphId);
-        }
+        foreach (var id in StoriesOf(visit, next => user.MainTutorialProgress < (int)next && next <= step)) Stories.Main.Finish(visit, id);
         if (step == CMainTutorialProgress.TutorialEnd && user.MainTutorialProgress < (int)step) Welcome(visit);
         user.MainTutorialProgress = Math.Max(user.MainTutorialProgress, (int)step);
     }
+
+    /// <summary>
+    /// What the stories' dialogs show is there from the beginning: until the first home screen has shown the balance, no answer has a place for it.
+    /// </summary>
+    static void PayStories(Visit visit)
+    {
+        foreach (var _ in StoriesOf(visit, static _ => true))
+            visit.Give(CAllItemGetRouteType.StoryMain, Reward.Diamonds(30), Reward.Coins(1500), Reward.Item(CandyItem, 4));
+    }
+
+    static List<long> StoriesOf(Visit visit, Predicate<CMainTutorialProgress> isMeant) =>
+    [
+        .. from story in Told
+           where isMeant(story.After)
+           from row in visit.Masters<MStoryMainParagraph>()
+           where row.Paragraph == story.Paragraph && visit.Master<MStoryMainChapter>(row.StoryMainChapterId).Chapter == story.Chapter
+           select row.StoryMainParagraphId,
+    ];
 
     /// <summary>Who skips to the end gets the cards and the stone without which no run can be started.</summary>
     static void MakeUpFor(Visit visit)

@@ -39,7 +39,7 @@ public sealed class GivingTests : IDisposable
             Assert.True(Players.RowLists.Of(typeof(RewardUpdate)).Any(list => list.Member.GetValue(changes) is System.Collections.IList { Count: > 0 }),
                 $"{reward}");
         }
-        var log = _device.Look(static visit => visit.Rows<UAllItemGetLog>().ToList());
+        var log = _device.Look(static visit => visit.Rows<UAllItemGetLog>().Where(static row => row.RouteType != (int)CAllItemGetRouteType.StoryMain).ToList());
         // Gacha points have no picture to be logged with.
         Assert.Equal((rewards.Length - 1, 501, 77L), (log.Count, log[^1].RouteType, log[^1].RouteOptionId));
     }

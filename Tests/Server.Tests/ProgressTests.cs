@@ -17,17 +17,19 @@ public sealed class ProgressTests : IDisposable
     public void Dispose() => _device.Dispose();
 
     [Fact]
-    public void Each_story_of_the_tutorial_pays_once_and_counts_as_read()
+    public void The_first_home_screen_knows_what_the_tutorials_stories_have_paid_once_and_each_counts_as_read()
     {
-        var (diamonds, coins) = (_device.Status.DiamondFree, _device.Status.Coin);
+        var start = _device.Server.Game.World.Start.UStatus![0];
         int Report(int step) => _device.Call(TutorialApi.Main, new() { MainTutorialProgress = step }).UUser![0].MainTutorialProgress;
         Assert.Equal([2, 2, 21, 21, 22, 31], new[] { 2, 2, 21, 3, 22, 31 }.Select(Report));
         Assert.Equal((400, 2), _device.Refused(TutorialApi.Main, new() { MainTutorialProgress = 32 }));
 
-        // The tutorial's answers have no place for rewards or stories: the next that has one brings them.
-        _device.Call(StoryMainApi.Update, new() { StoryMainParagraphId = ThirdParagraph - 1 });
-        Assert.Equal((diamonds + 6 * 30, coins + 6 * 1500, 6 * 4),
+        Assert.Equal((start.DiamondFree + 6 * 30, start.Coin + 6 * 1500, 6 * 4),
             (_device.Status.DiamondFree, _device.Status.Coin, _device.Rows<UItem>().Single(static item => item.ItemId == 6).Num));
+
+        // The tutorial's answers have no place for stories: the next that has one brings them.
+        _device.Call(StoryMainApi.Update, new() { StoryMainParagraphId = ThirdParagraph - 1 });
+        Assert.Equal((start.DiamondFree + 6 * 30, start.Coin + 6 * 1500), (_device.Status.DiamondFree, _device.Status.Coin));
         Assert.Equal(ThirdParagraph, _device.Rows<UStoryMainParagraph>().Single(static row => row.ReadState == (int)CReadState.CanRead).StoryMainParagraphId);
     }
 

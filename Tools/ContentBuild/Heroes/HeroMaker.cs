@@ -55,7 +55,7 @@ public sealed class HeroMaker : IMaker
         yield return Shot(PelsoPathGetter.GetPanelStory02_01Path(id), id == Magnified ? chosen with { Pose = $"talking.{id}", X = .36f } : chosen,
             f => painter.Panel(hero, 300, 420, f));
         yield return Shot($"{Gacha}TorixProfile/TorixProfile_{id:D4}.png",
-            new($"stand.{id}", "confident", 620, Y: .32f), f => painter.Cutout(hero, 420, 560, f));
+            new($"stand.{id}", "confident", 826, Y: .32f), f => painter.Cutout(hero, 560, 560, f));
 
         Product Shot(string path, Framing framing, Func<Framing, byte[]> paint) =>
             new(path, book.SourceOf(id, framing), () => paint(framing)) { Batch = Dressed(id, framing) };

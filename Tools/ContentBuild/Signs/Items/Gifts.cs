@@ -21,7 +21,6 @@ static class Gifts
         s.Dot(-29, -5, 4.4f, Tone.Night);
         s.Dot(-30, -6.4f, 1.4f, Tone.White);
         s.Stroke("M-30 -17 Q-20 -25 -8 -25", color.Light(), 4.4f);
-        s.Stroke("M-8 -36 q-4 -6 0 -11 M6 -36 q-4 -6 0 -11", Tone.White, 3.6f);
     }, 1.06f, -12);
 
     public static void Cocoa(Stage s, SKColor color) => s.Move(0, 2, () =>
