@@ -14,6 +14,7 @@ public sealed class GashaCardRow : Component
     [Field] Template _baseCard = null!, _baseLight = null!;
     [Field] GashaCardGrid _grid = null!;
     [Field] Transform _lights = null!;
+    [Field] RectTransform _crown = null!;
 
     readonly List<GashaLinkItem> _gashaLinkItems = [];
 
@@ -47,11 +48,18 @@ public sealed class GashaCardRow : Component
         var treasures = _gashaLinkItems.FindAll(static item => item.IsTreasure);
         // So many lights together would be a white wall.
         if (treasures.Count > GashaCardGrid.MostTreasures) treasures = [best];
+        else if (treasures.Count > 0) Crown(treasures[0].Transform, treasures[^1].Transform);
         foreach (var item in treasures)
         {
             var light = _baseLight.Create(_lights).Transform;
             (light.LocalPosition, light.LocalScale) = (item.Transform.LocalPosition, new(item == best ? 1 : SmallLight));
         }
+    }
+
+    void Crown(Transform first, Transform last)
+    {
+        (_crown.LocalPosition, _crown.SizeDelta) = ((first.LocalPosition + last.LocalPosition) / 2, new(last.LocalPosition.X - first.LocalPosition.X, _crown.SizeDelta.Y));
+        _crown.Object.SetActive(true);
     }
 
     /// <summary>A gain of n marks n + 1 places of its card; the others show what their copies became.</summary>

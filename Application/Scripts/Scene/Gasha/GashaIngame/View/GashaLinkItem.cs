@@ -8,7 +8,7 @@ public sealed class GashaLinkItem : Component
 {
     [Field] Animator _linkAnim = null!;
     [Field] CardIcon01View _view = null!;
-    [Field] SceneObject _shine = null!, _gleam = null!, _splinters = null!;
+    [Field] SceneObject _shine = null!, _gleam = null!;
     [Field] SceneObject _marks = null!, _fresh = null!, _again = null!;
     [Field] Transform _bySize = null!;
 
@@ -40,11 +40,7 @@ public sealed class GashaLinkItem : Component
     public void SetScale(float scale) => _bySize.LocalScale = new(scale);
 
     /// <summary>On a large card the word that it is new may be smaller, so that it hides no chin.</summary>
-    public void Celebrate()
-    {
-        _splinters.SetActive(true);
-        _marks.Transform.LocalScale = new(.78f);
-    }
+    public void Celebrate() => _marks.Transform.LocalScale = new(.78f);
 
     /// <summary>Leaves the light to what stands behind it.</summary>
     public void Enlarge(Sprite? picture)
