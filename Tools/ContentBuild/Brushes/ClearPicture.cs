@@ -18,11 +18,8 @@ static class ClearPicture
         using var mask = outline.PeekPixels();
         picture.ReadPixels(whole);
         var pixels = whole.GetPixelSpan<uint>();
-        for (var y = 0; y < info.Height; y++)
-        {
-            var shape = mask.GetPixelSpan<byte>(0, y);
-            for (var x = 0; x < info.Width; x++) shape[x] = (byte)(pixels[y * info.Width + x] >> 24);
-        }
+        var shape = mask.GetPixelSpan<byte>();
+        for (var i = 0; i < shape.Length; i++) shape[i] = (byte)(pixels[i] >> 24);
         FillClear(pixels, info.Width);
         return OutlinedPicture.Join(Picture.Written(whole.Encode(Picture.Opaque)), Picture.Written(mask.Encode(_outline)));
     }

@@ -78,7 +78,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         var isShadow = SetPieces.IsShadow(layer.What);
         using var tint = layer.Has("lit") || isShadow ? null : light.OnThings(layer.Has("dark") ? .85f : .16f);
         using var soft = layer.Blur > 0 ? SKImageFilter.CreateBlur(layer.Blur, layer.Blur) : null;
-        using var how = new SKPaint { ColorFilter = tint, ImageFilter = soft, BlendMode = SetPieces.Blend(layer.What) };
+        using var how = new SKPaint { ColorFilter = tint, ImageFilter = soft, BlendMode = isShadow ? SKBlendMode.Multiply : SKBlendMode.SrcOver };
         Lay(how);
         if (!layer.Has("sunny")) return;
         using var sun = light.Sunny();

@@ -10,9 +10,6 @@ static class SetPieces
     /// <summary>Whether it darkens what lies below it.</summary>
     public static bool IsShadow(string what) => LightPieces.All.ContainsKey(what);
 
-    /// <summary>How it is laid on what lies below it.</summary>
-    public static SKBlendMode Blend(string what) => IsShadow(what) ? SKBlendMode.Multiply : SKBlendMode.SrcOver;
-
     public static bool Knows(string what) => All.ContainsKey(what);
 
     public static void Draw(SKCanvas c, SceneLayer layer) => All[layer.What](c, layer);
