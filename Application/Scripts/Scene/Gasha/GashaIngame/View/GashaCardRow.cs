@@ -58,7 +58,8 @@ public sealed class GashaCardRow : Component
 
     void Crown(Transform first, Transform last)
     {
-        (_crown.LocalPosition, _crown.SizeDelta) = ((first.LocalPosition + last.LocalPosition) / 2, new(last.LocalPosition.X - first.LocalPosition.X, _crown.SizeDelta.Y));
+        _crown.LocalPosition = (first.LocalPosition + last.LocalPosition) / 2;
+        _crown.SizeDelta = new(last.LocalPosition.X - first.LocalPosition.X, _crown.SizeDelta.Y);
         _crown.Object.SetActive(true);
     }
 
