@@ -41,7 +41,8 @@ sealed record Prop(PropKind Kind, SKColor Colour)
         c.Part($"-7,-60! 7,-60! 9,44! 0,52 -9,44!", Shades.Of(Tone.Bronze), .4f);
         using (var glass = Geo.Disc(0, -104, 46))
         {
-            c.Fill(glass, Tone.White.Fade(.1f), Tone.HoloCyan.Mix(Tone.White, .45f).Fade(.26f));
+            // so thick that no torn end of a lock is seen through it
+            c.Fill(glass, Tone.HoloCyan.Mix(Tone.White, .8f).Fade(.94f), Tone.HoloCyan.Mix(Tone.White, .35f).Fade(.94f));
             using var gleam = Geo.Poly(0, new(-50, -70), new(20, -152), new(36, -152), new(-50, -50));
             c.Inside(glass, () => c.Fill(gleam, Tone.White.Fade(.5f)));
             c.Line(glass, Gold.Line, 14);
