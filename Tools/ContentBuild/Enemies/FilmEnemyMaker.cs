@@ -105,8 +105,8 @@ public sealed class FilmEnemyMaker : IMaker
     /// <summary>Where the blow has split the mask, it shines from within.</summary>
     static void Crack(SKCanvas c, SKPoint at, SKColor colour, float size)
     {
-        using var split = Geo.Svg("M-58 -104 L-30 -62 L-44 -34 L-4 -8 L-20 24 L22 52 L14 88 L4 54 L-36 28 L-24 -2 L-62 -32 L-44 -62 Z M-4 -8 L40 -22 L66 -60 L44 -12 Z"
-            + " M-20 24 L-66 38 L-92 24 L-64 50 Z");
+        using var split = Geo.Svg("M-58 -104 L-30 -62 L-44 -34 L-4 -8 L-20 24 L22 52 L14 88 L4 54 L-36 28 L-24 -2 L-62 -32 L-44 -62 Z"
+            + " M-4 -8 L40 -22 L66 -60 L44 -12 Z M-20 24 L-66 38 L-92 24 L-64 50 Z");
         c.Move(at.X + 38 * size, at.Y + 4 * size, () =>
         {
             c.Layer(SKBlendMode.SrcOver, () => c.Line(split, colour.Mix(Tone.White, .3f), 12), 7);
