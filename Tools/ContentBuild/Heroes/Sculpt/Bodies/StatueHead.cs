@@ -8,7 +8,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="scale">pixels per unit</param>
 sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight light, SKPoint face, float scale)
 {
-    static readonly SKColor Warm = Tone.Hex("FFF3E6"), Rosy = Tone.Hex("F6D0CA"), Scenic = Tone.Hex("E9B4B4"), Fallen = Tone.Hex("D48CAC"),
+    static readonly SKColor Warm = Tone.Hex("FFF3E6"), Rosy = Tone.Hex("F6D0CA"), Scenic = Tone.Hex("F0C2BF"), Fallen = Tone.Hex("D48CAC"),
         Below = Tone.Hex("8E3C54").Fade(.4f), Deep = Tone.Hex("F2DAD8"), Hollow = Tone.Hex("F4D0C8").Fade(.55f), Lid = Tone.Hex("AA9AD6"),
         Bluish = Tone.Hex("D8CCDC");
 
@@ -153,7 +153,7 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
             c.Layer(SKBlendMode.SrcATop, () =>
             {
                 Flat(skin, default, shade, SKBlendMode.SrcOver, 0);
-                Flat(skin, aside.Times(wide * scale) - new SKPoint(0, 9 * scale), shade, SKBlendMode.DstOut, 1.4f * scale);
+                Flat(skin, aside.Times(wide * scale) - new SKPoint(0, 9 * scale), shade, SKBlendMode.DstOut, (isProud ? 1.4f : 5) * scale);
                 Flat(fringe, SKMatrix.CreateRotationDegrees(card.Turn).MapPoint(Planes.FromHair).Times(scale),
                     isProud ? shade.Mix(Bluish, .5f) : shade.Mix(Fallen, .34f), SKBlendMode.SrcOver, 1.4f * scale);
             });
@@ -182,8 +182,8 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
         {
             var middle = face - new SKPoint(room.Left, room.Top);
             Flat(skin, default, Tone.White, SKBlendMode.SrcOver, 0);
-            c.Wash(SKBlendMode.SrcIn, middle + light.Toward.Times(70 * scale), middle - light.Toward.Times(10 * scale),
-                light.Key.Mix(Tone.White, .5f), Tone.White);
+            c.Wash(SKBlendMode.SrcIn, middle + light.Toward.Times(80 * scale), middle - light.Toward.Times(30 * scale),
+                light.Key.Mix(Tone.White, .75f), Tone.White);
             Flat(eyes, default, Tone.White, SKBlendMode.DstOut, 0);
             Flat(hair, default, Tone.White, SKBlendMode.DstOut, 0);
         });

@@ -44,9 +44,6 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["treats"] = static (look, wear) => new TreatingStatue(look, wear),
         ["foretells"] = static (look, wear) => new ForetellingStatue(look, wear),
         ["pets"] = static (look, wear) => new PettingStatue(look, wear),
-        ["counts"] = static (look, wear) => new CountingStatue(look, wear),
-        ["lends"] = static (look, wear) => new LendingStatue(look, wear),
-        ["waits"] = static (look, wear) => new CrossingStatue(look, wear),
         ["unmasks"] = static (look, wear) => new UnmaskedStatue(look, wear),
     };
 
