@@ -133,8 +133,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
             c.ClipPath(fallen, SKClipOperation.Difference, true);
             c.Move(0, 0, () =>
             {
-                c.Line(side, Ember, 2);
-                c.Fill(side, Fallen);
+                c.Fill(side, look.Skin.Times(IsDark ? new(0xB6, 0x8C, 0xA4) : new(0xDA, 0xB4, 0xD0)));
                 // beside the ear it would lie on the cheek
                 using var near = shape.Moved(-2.6f, -1);
                 c.ClipPath(near, SKClipOperation.Difference, true);

@@ -65,7 +65,7 @@ sealed class FaceShape(HeroLook look)
             SKPoint middle = new(0, 20);
             var jaw = Jaw;
             var (chin, temple) = (jaw[0].Y, jaw[^1].Y);
-            var border = jaw.Select(p => p + (middle - p).Unit().Times(_form.Plane * MathF.Sin(MathF.PI * MathF.Pow((p.Y - temple) / (chin - temple), 2))));
+            var border = jaw.Select(p => p + (middle - p).Unit().Times(_form.Plane * .6f * MathF.Sin(MathF.PI * MathF.Pow((p.Y - temple) / (chin - temple), 2))));
             return Curve.Closed($"{Text(border)} 130,{temple}! 130,150! 0,150!");
         }
     }
