@@ -109,7 +109,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
         using (var low = shape.Moved(.4f, 1.7f)) c.Line(low, _skin.Line, 2.2f);
         c.Rim(shape, _skin.Line, 1.5f);
         // the lit side is the warmest, and towards the far cheek and the chin it deepens
-        c.Fill(shape, new SKPoint(60 * lamp, -30), new SKPoint(-70 * lamp, 100), _skin.Base, _skin.Base, _skin.Base.Mix(_skin.Shade, .34f));
+        c.Fill(shape, new SKPoint(60 * lamp, -30), new SKPoint(-70 * lamp, 100), _skin.Base, _skin.Base, _skin.Base.Mix(_skin.Shade, .22f));
         c.Inside(shape, () =>
         {
             c.Spot(22 * lamp, 40, 74, 62, _skin.Base.Mix(IsDark ? new SKColor(0xFF, 0xC0, 0x80) : new SKColor(0xFF, 0xF4, 0xE8), .7f).Thin(.75f), .1f);
@@ -133,8 +133,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
             c.ClipPath(fallen, SKClipOperation.Difference, true);
             c.Move(0, 0, () =>
             {
-                c.Line(side, Ember, 2);
-                c.Fill(side, Fallen);
+                c.Fill(side, look.Skin.Times(IsDark ? new(0xB6, 0x8C, 0xA4) : new(0xDA, 0xB4, 0xD0)));
                 // beside the ear it would lie on the cheek
                 using var near = shape.Moved(-2.6f, -1);
                 c.ClipPath(near, SKClipOperation.Difference, true);
@@ -168,7 +167,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
         using var shine = Curve.Oval(0, 0, 7, 2.2f);
         foreach (var side in new[] { -1, 1 })
         {
-            c.Spot(side * 59, _cheek, 26, 13, rose);
+            c.Spot(side * 55, _cheek, 22, 11, rose);
             if (side == lamp) c.Move(side * 62, _cheek - 7, () => c.Fill(shine, Tone.White.Thin(IsDark ? .4f : .75f)), turn: side * -14);
             if (!_shape.IsYoung) continue;
             for (var i = -1; i <= 1; i++)

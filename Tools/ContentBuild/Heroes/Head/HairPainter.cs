@@ -67,8 +67,8 @@ sealed class HairPainter
                     (4 + 13 * uneven) * MathF.Min(1, end / 300), .6f, .02f);
                 c.Fill(strand, i % 3 == 0 ? _tone.Base.Mix(_tone.Light, .25f).Thin(.6f) : _tone.Shade.Mix(_tone.Line, .35f).Thin(.5f));
             }
-            c.Fill(_cut.Thrown, _fallen);
         });
+        Fallen(c, mass);
     }
 
     /// <summary>Cut so short that skin shines through, more and more towards the ear.</summary>
@@ -246,30 +246,15 @@ sealed class HairPainter
         if (part.End != LockEnd.Streak) _shine.Draw(c, one, light, away);
         Glow(c, one, _look.Tip.Mix(tone.Base, .3f * away));
         if (part.Layer != HairLayer.Back) Volume(c, one.Outline, part.End == LockEnd.Streak ? tone : _tone);
-        else Fallen(c, one);
+        else Fallen(c, one.Outline);
         if (part.Layer == HairLayer.Back || part.End == LockEnd.Streak) return;
         var (root, rise) = (band.Beside(0, 0), band.Beside(MathF.Min(.5f, 62 / band.Length), 0));
         if (part.Layer == HairLayer.Side)
             c.Fill(one.Outline, root, rise, tone.Shade.Mix(tone.Line, .2f).Thin(.46f), tone.Shade.WithAlpha(0));
     }
 
-    /// <summary>A lock comes out of the shadow of the head strand by strand, not along one edge.</summary>
-    void Fallen(SKCanvas c, HairLock one)
-    {
-        var band = one.Band;
-        var left = Enumerable.Range(0, 100).Select(i => band.Point(i / 100f, 0)).TakeWhile(p => _cut.Thrown.Contains(p.X, p.Y)).Count() / 100f;
-        if (left == 0) return;
-        c.Inside(one.Outline, () =>
-        {
-            foreach (var (dark, lit, run) in new[] { (1.5f, .5f, 90f), (.55f, -.2f, 36), (-.15f, -1.5f, 66) })
-            {
-                var (from, to) = (MathF.Max(0, left - 40 / band.Length), MathF.Min(1, left + run / band.Length));
-                using var strand = band.Slice(0, to, _ => band.DarkEdge * dark,
-                    t => band.DarkEdge * (dark - (dark - lit) * (1 - MathF.Pow(Math.Clamp((t - from) / (to - from), 0, 1), 1.4f))));
-                c.Fill(strand, _fallen);
-            }
-        });
-    }
+    /// <summary>The shadow of the head on what hangs behind it: one calm shape through all locks, soft where it leaves the face.</summary>
+    void Fallen(SKCanvas c, SKPath behind) => c.Inside(behind, () => c.Spot(8, 52, 168, 150, _fallen.Thin(.62f), .5f));
 
     /// <summary>Light shines through the ends of hair that stands up or hangs far down.</summary>
     static void Glow(SKCanvas c, HairLock one, SKColor tip)

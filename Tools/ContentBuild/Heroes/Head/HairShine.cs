@@ -100,7 +100,7 @@ sealed class HairShine
         }
         if (part.End == LockEnd.Curl)
         {
-            Blade(c, band, .22f, .84f, .70f, .42f);
+            Blade(c, band, .22f, .84f, .70f, .42f, away == 1 ? _faint : null);
             return;
         }
         // the ring lies on the forehead and no further down than the temples

@@ -26,9 +26,6 @@ sealed class Haircut
     /// <summary>All that lies on the head, and so over the face.</summary>
     public SKPath OverFace { get; }
 
-    /// <summary>The shadow of the head on what hangs behind it.</summary>
-    public SKPath Thrown { get; }
-
     /// <summary>All but what hangs behind.</summary>
     public SKPath Crown { get; }
 
@@ -50,7 +47,6 @@ sealed class Haircut
         Scalp = Together(Cap, lying.Where(l => l.Part.Layer == HairLayer.Fringe).Select(l => l.Outline));
         OverFace = Together(Scalp, lying.Select(l => l.Outline));
         Crown = Together(OverFace, Front.Except(lying).Select(l => l.Outline));
-        using (var face = Curve.Oval(0, 6, 94, 104)) Thrown = Together(Crown, [face]).Moved(14, 34);
         var whole = Together(Crown, Back.Select(l => l.Outline).Append(Mass).OfType<SKPath>());
         Lit = Array.ConvertAll(lit, width =>
         {
