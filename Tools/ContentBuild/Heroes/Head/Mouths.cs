@@ -2,7 +2,7 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-enum MouthForm { Calm, Smile, Grin, Sad, Angry, Round, Wavy, Flat, Cry, Tongue }
+enum MouthForm { Calm, Smile, Grin, Sad, Angry, Round, Wavy, Flat, Cry }
 
 /// <summary>How the lips lie when a hero thinks of nothing; a slight smile keeps it.</summary>
 enum RestingMouth
@@ -32,8 +32,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
         puppet.Parameter("Mouth", 0, Enum.GetValues<MouthForm>().Length - 1, 1, steps: true);
         puppet.Parameter("MouthOpen", 0, 1);
         foreach (var form in Enum.GetValues<MouthForm>().Where(form => puppet.Takes("Mouth", (float)form)))
-            if (form == MouthForm.Cry) Silent(form, c => Cry(c, 21.5f * wide));
-            else if (form == MouthForm.Tongue) Silent(form, c => Peeping(c, 13 * wide));
+            if (form == MouthForm.Cry) puppet.Part("mouthCry", 128, puppet.On("mouth"), c => c.Move(x, y, () => Cry(c, 21.5f * wide))).In("Mouth", (float)form);
             else for (var i = 0; i < Cels.Length; i++)
             {
                 var open = Cels[i].Open;
@@ -42,9 +41,6 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
                 mouth.In("Rubs", 0);
                 Cel("yawn", form, i, c => Draw(c, MouthForm.Round, 1)).In("Rubs", 1);
             }
-
-        void Silent(MouthForm form, Action<SKCanvas> draw) =>
-            puppet.Part("mouth" + form, 128, puppet.On("mouth"), c => c.Move(x, y, () => draw(c))).In("Mouth", (float)form);
 
         Piece Cel(string name, MouthForm form, int i, Action<SKCanvas> draw) => puppet.Part(name, 128, puppet.On("mouth"), c => c.Move(x, y, () => draw(c)))
             .In("Mouth", (float)form).While("MouthOpen", Cels[i].From, i + 1 < Cels.Length ? Cels[i + 1].From : 2);
@@ -56,16 +52,6 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
     /// <summary>As wide open as it can be, whatever the mouth is like at rest: nobody speaks with it.</summary>
     void Cry(SKCanvas c, float w) => Between(c, Curve.Points($"{-w},0 {-w * .72f},-6.4 0,-9 {w * .72f},-6.4 {w},0"),
         Curve.Points($"{-w},0 {-w * .92f},14 {-w * .54f},25.5 0,28 {w * .54f},25.5 {w * .92f},14 {w},0"), 7.5f, look.Marks.HasFlag(Mark.Fang) ? w * .5f : null);
-
-    /// <summary>Its tip comes out at a corner while somebody works with care.</summary>
-    void Peeping(SKCanvas c, float w)
-    {
-        Closed(c, MouthForm.Tongue, w, 3.5f);
-        using var tongue = Curve.Closed($"{w * .04f},2.4! {w * .86f},-.6! {w * 1.06f},7 {w * .66f},13.4 {w * .16f},10.4");
-        c.Down(tongue, 0, 13, new SKColor(0xE8, 0x5A, 0x6E), new SKColor(0xFF, 0x9A, 0x96));
-        c.Line(tongue, _line, 1.6f);
-        c.Stroke($"{w * .46f},2.6 {w * .56f},6.6", 1.4f, Rouge.Thin(.5f));
-    }
 
     void Draw(SKCanvas c, MouthForm form, float open)
     {
