@@ -137,7 +137,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     /// </summary>
     /// <param name="place">of what is so far below the upper edge of the hero's picture; 1 is its lower edge</param>
     static string Rise(Func<double, double> place) =>
-        FormattableString.Invariant($"0:{place(.95)} {.1 * Whole}:{place(.78)} {.7 * Whole}:{place(.06)} ") +
+        FormattableString.Invariant($"0:{place(.95)} {.1 * Whole}:{place(.78)} {.3 * Whole}:{place(.61)} {.7 * Whole}:{place(.06)} ") +
         FormattableString.Invariant($"{.9 * Whole}:{place(.03)} {Whole}:{place(-.2)}:in-quad");
 
     /// <summary>It opens at the feet, and goes out over the head.</summary>

@@ -4,16 +4,17 @@ using Pelso.ContentBuild.Heroes;
 namespace Pelso.ContentBuild.Finale;
 
 /// <summary>
-/// Lets a hero of any pose stand upright before us, seen from near the ground: one foot touches it with its tip, and the other one is still in the air.
+/// Lets a hero of any pose stand upright, seen from the side near the ground: one foot touches it with its tip, and the other one is still in the air.
 /// </summary>
 sealed class Stride(Sculpture clay, int hero)
 {
-    static readonly Place _view = Place.World.Turned(16, -22, 6);
+    /// <summary>From the side her long skirt would hide the legs.</summary>
+    readonly Place _view = hero == 13 ? Place.World.Turned(16, -22, 6) : Place.World.Turned(70, -10, 0);
 
     /// <summary>The foot that touches the ground with its tip, and the other one, far behind.</summary>
-    static readonly Step _alighting = new(Seen(-.12f, -1, .34f), Seen(.06f, -1, .1f), Seen(-.16f, -1, .42f)),
-        _trailing = new(Seen(.42f, -.86f, -.3f), Seen(.5f, -.3f, -1), Seen(.5f, -.9f, -.5f)),
-        _hidden = new(Seen(.1f, -1, -.3f), Seen(-.1f, 0, -1), Seen(0, -1, -.5f));
+    Step Alighting => new(Seen(-.12f, -1, .34f), Seen(.06f, -1, .1f), Seen(-.16f, -1, .42f));
+    Step Trailing => new(Seen(.42f, -.86f, -.3f), Seen(.5f, -.3f, -1), Seen(.5f, -.9f, -.5f));
+    Step Hidden => new(Seen(.1f, -1, -.3f), Seen(-.1f, 0, -1), Seen(0, -1, -.5f));
 
     /// <summary>How much shorter a foot is than on a hero seen from the front, and how far from the middle of its sole a shoe reaches.</summary>
     const float Shorter = .24f, Shoe = 23;
@@ -26,7 +27,7 @@ sealed class Stride(Sculpture clay, int hero)
         foreach (var foot in clay.Feet) Shorten(foot);
         foreach (var form in clay.Forms) form.Turn(_hips.Origin, Upright);
         // her wide trousers stay where they are
-        new MovedLegs(clay, _hips.Origin, Upright).Take(_alighting, hero == 5 ? _hidden : _trailing, clay.Forms);
+        new MovedLegs(clay, _hips.Origin, Upright).Take(Alighting, hero == 5 ? Hidden : Trailing, clay.Forms);
         return _hips.Origin + Seen(-9, -74, 20);
     }
 
@@ -42,5 +43,5 @@ sealed class Stride(Sculpture clay, int hero)
     Place Upright => new(default, Seen(_hips.Right.X, _hips.Up.X, _hips.Front.X), Seen(_hips.Right.Y, _hips.Up.Y, _hips.Front.Y),
         Seen(_hips.Right.Z, _hips.Up.Z, _hips.Front.Z));
 
-    static Vector3 Seen(float x, float y, float z) => _view.Way(x, y, z);
+    Vector3 Seen(float x, float y, float z) => _view.Way(x, y, z);
 }
