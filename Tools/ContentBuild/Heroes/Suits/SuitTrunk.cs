@@ -181,7 +181,7 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
         foreach (var x in new[] { -.62f, -.32f, .32f, .62f }) Fold(c, $"{s * x * .7f},170 {s * x * .9f},206 {s * x},250", silk, 7);
         using var bodice = Curve.Both($"0,250! {s * .34f},222 {s * .8f},232 {s + 50},262! {w + 60},400! 0,450!");
         // a skirt as red as the bodice would make one dress of both
-        Sew(c, bodice, Shades.Of(Suit.Below == SuitBelow.Curtain ? Colour.Base.Mix(Cloth.Base, .6f) : Colour.Base.Mix(Colour.Shade, .6f)), Metal.Base, 3.4f);
+        Sew(c, bodice, Shades.Of(Suit.Below == SuitBelow.Curtain ? Colour.Base.Mix(Cloth.Base, .74f) : Colour.Base.Mix(Colour.Shade, .6f)), Metal.Base, 3.4f);
         using var middle = Curve.Both($"0,262! {w * .34f},252! {w * .22f},400! 0,440!");
         Sew(c, middle, Cloth, Glow, 2.2f);
         for (var i = 0; i < 4; i++)
