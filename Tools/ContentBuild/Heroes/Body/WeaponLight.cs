@@ -9,7 +9,8 @@ static class WeaponLight
 
     static readonly string[] _cloth = ["hat", "Beret", "frockR", "armR", "foreR", "padR", "cape"];
 
-    public static bool Covers(string part) => IsOne(part, "face") || IsOne(part, _cloth) || IsOne(part, "hand") && part.EndsWith('R');
+    /// <summary>Not the hand, which is so small that its glove would be of another colour than the other one.</summary>
+    public static bool Covers(string part) => IsOne(part, "face") || IsOne(part, _cloth);
 
     static bool IsOne(string part, params string[] forms) => forms.Any(form => part.StartsWith(form, StringComparison.Ordinal));
 

@@ -48,10 +48,12 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
         var (a, b) = (H + 18, H + 84);
         using var tail = Curve.Closed($@"20,-8! {W + 12},-10! {a},116 {b + 10},220! {a + 6},234 {a + 8},286 {b + 26},366! {a + 4},372 {a + 6},428 {a + 34},500!
             {H * .62f},402 {H * .42f},340! {H * .6f},312 {H * .4f},240 16,184! 40,160 34,72");
-        Sew(c, tail, Cloth, Glow, 2.4f, () =>
+        // lighter than the leg before which it hangs
+        var light = Colour with { Base = Colour.Base.Mix(Tone.White, .12f) };
+        Sew(c, tail, light, Glow, 2.4f, () =>
         {
-            Fold(c, $"{W},-4 {H},178 {H + 24},500", Cloth, 40);
-            Fold(c, $"{W * .5f},-4 {H * .6f},142 {H * .5f},312", Cloth, 22);
+            Fold(c, $"{W},-4 {H},178 {H + 24},500", light, 40);
+            Fold(c, $"{W * .5f},-4 {H * .6f},142 {H * .5f},312", light, 22);
         });
     }, mirror: true), .8f);
 

@@ -29,7 +29,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
     };
 
     /// <summary>Under skirts and shorts the darker cloth, so that nobody seems to have bare legs.</summary>
-    Shades Hose => Suit.Below is SuitBelow.Nightgown or SuitBelow.RidingCoat or SuitBelow.Leaves or SuitBelow.Bolt ? Trouser
+    Shades Hose => Suit.Below is SuitBelow.Nightgown or SuitBelow.RidingCoat or SuitBelow.Leaves ? Trouser
         : Suit.Below is SuitBelow.Flames or SuitBelow.Gown or SuitBelow.Tutu or SuitBelow.Petals or SuitBelow.Baggy or SuitBelow.Curtain
             && Brightness(Panel.Base) < Brightness(Cloth.Base) ? Panel : Cloth;
 
@@ -123,6 +123,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
     void Lit(SKCanvas c, Ribbon leg, int side, Shades tone)
     {
         if (Plane(tone) is not { } plane) return;
+        if (Suit.Below == SuitBelow.Bolt) plane = tone.Base.Mix(Colour.Base, .6f);
         var (thigh, shin) = LegPlanes.Lit(leg, side, Frame.Stance.On(side));
         thigh.Paint(["-84,7! -30,14 -8,26 -24,38 -60,47! -86,40 -88,20"], shape => c.Fill(shape, plane));
         shin.Paint(["-80,54! -36,58 -30,68 -52,82 -84,92! -86,70"], shape => c.Fill(shape, plane));

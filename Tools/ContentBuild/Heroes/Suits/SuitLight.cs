@@ -12,26 +12,30 @@ sealed class SuitLight(Frame frame, Suit suit)
     /// <summary>What is white would become grey in the evening.</summary>
     static readonly SKColor _white = Tone.Hex("F6F2FC");
 
+    /// <summary>Both hands wear one pair of gloves, so the far one is darker but of the same colour.</summary>
+    static readonly SKColor _glove = Tone.Hex("F0F0F2");
+
     static readonly string[] _low =
         ["leg", "knee", "shin", "shoe", "kicked", "heelWing", "gown", "hakama", "coat", "frock", "curtain", "tailL", "tailR", "apron", "boatCloak", "cloak"],
         _limbs = ["armL", "foreL", "armRimL", "elbowRimL"];
 
     static readonly string[] _boots = ["shin", "shoe", "kicked"];
 
-    readonly bool _hasWhiteBoots = IsPale(suit.Boots), _hasWhiteSleeves = IsPale(suit.Sleeves), _hasWhiteGloves = suit.Gloves is { } gloves && IsPale(gloves);
+    readonly bool _hasWhiteBoots = IsPale(suit.Boots), _hasWhiteSleeves = IsPale(suit.Sleeves);
 
     /// <returns>how to paint a part in this light</returns>
     public Action<SKCanvas> On(string part, Action<SKCanvas> paint)
     {
         var isHand = Begins("hand");
-        var isWhite = isHand && _hasWhiteGloves || _hasWhiteSleeves && _limbs.Contains(part) || _hasWhiteBoots && _boots.Any(Begins)
+        var isGloved = suit.Gloves != null && (isHand || suit.Arm == SuitArm.LongGlove && part is "foreL" or "elbowRimL");
+        var isWhite = _hasWhiteSleeves && _limbs.Contains(part) || _hasWhiteBoots && _boots.Any(Begins)
             || Begins("heelWing") || suit.Below == SuitBelow.LabCoat && Begins("coat");
         var isFar = _limbs.Contains(part) || isHand && part.EndsWith('L');
         if (!isFar && !_low.Any(Begins)) return paint;
         return c => c.Layer(SKBlendMode.SrcOver, () =>
         {
             paint(c);
-            if (isFar) c.DrawColor(isWhite ? _white : _far, SKBlendMode.Modulate);
+            if (isFar) c.DrawColor(isGloved ? _glove : isWhite ? _white : _far, SKBlendMode.Modulate);
             else
                 c.Wash(SKBlendMode.Modulate, new SKPoint(0, frame.Low(720)), new SKPoint(0, frame.Low(1010)), SKColors.White,
                     isWhite ? _white : part.EndsWith('L') ? _ground.Times(_far) : _ground);

@@ -35,12 +35,10 @@ abstract class SuitPiece(SuitKit kit)
     {
         SuitBelow.Baggy => Colour,
         SuitBelow.Sailcloth => Panel,
-        SuitBelow.Apron => Shades.Of(Tone.Hex("B8865C")),
+        SuitBelow.Apron => Shades.Of(Colour.Base.Mix(Tone.Dusk, .74f)),
         SuitBelow.Nightgown => Shades.Of(Boots.Base.Mix(Tone.Dusk, .5f)),
         SuitBelow.RidingCoat => Shades.Of(Panel.Base.Mix(Coat.Base, .38f)),
         SuitBelow.Leaves => Shades.Of(Cloth.Base.Times(Tone.Hex("B4B4B4"))),
-        // jacket and trousers would be one dark mass
-        SuitBelow.Bolt => Shades.Of(Colour.Base.Mix(Tone.White, .3f)),
         _ => Cloth,
     };
 

@@ -70,7 +70,7 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
             c.Fill(glove, _glove.Base);
             using var dark = Curve.Closed($"{-r - 4},92! {-r * .4f},112 {-r * .3f},{Elbow} {-r * .5f},{Elbow + r}! {-r - 4},{Elbow + r}!");
             c.Inside(glove, () => c.Shade(dark, _glove));
-            Sew(c, $"{-r - 3},114! 0,124 {r + 3},106! {r + 1},86! 0,102 {-r - 1},94!", Metal, Calm, 2.4f);
+            Sew(c, $"{-r - 3},114! 0,124 {r + 3},106! {r + 1},86! 0,102 {-r - 1},94!", Suit.Front == SuitFront.Romper ? Colour : Metal, Calm, 2.4f);
         }
         else if (Suit.Arm == SuitArm.Frill)
         {
@@ -101,7 +101,7 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
                 Sew(c, $"{w + 6},{Wrist - 34}! {w + 5},{Wrist + 2}! {-w - 5},{Wrist + 2}! {-w - 6},{Wrist - 34}! 0,{Wrist - 27}", Colour, Metal.Base, 3);
                 break;
             case SuitArm.LongGlove when HasLongGlove(side):
-                using (var glove = Curve.Closed($@"{-e},0 0,{-e * .66f} {e},0 {e * .9f + 3},40 {w + 7},96 {w + 5},{Wrist}! {-w - 5},{Wrist}! {-w - 7},96
+                using (var glove = Curve.Closed($@"{-e},0 0,{-e * .66f} {e},0 {e * .9f + 3},40 {w + 5},96 {w + 3},{Wrist}! {-w - 3},{Wrist}! {-w - 5},96
                     {-e * .9f - 3},40"))
                 {
                     c.Below(4, () => c.Line(glove, _glove.Line, 4.4f));
@@ -110,10 +110,6 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
                     c.Inside(glove, () => c.Shade(dark, _glove));
                 }
                 Fold(c, $"{e},8 {e * .2f},16 {-e * .4f},14", _glove, 6);
-                Fold(c, $"{-e},58 {-e * .2f},64 {e * .5f},52", _glove, 6);
-                Fold(c, $"{e * .9f},84 {e * .2f},92 {-w * .5f},88", _glove, 5);
-                Seam(c, $"{e * .3f},12 {w * .4f},70 {w * .3f},{Wrist - 6}");
-                Sew(c, $"{-w - 5},{Wrist - 18}! {w + 5},{Wrist - 18}! {w + 4},{Wrist}! {-w - 4},{Wrist}!", Metal, Calm, 2);
                 break;
             case SuitArm.Frill:
                 Sew(c, $@"{-w - 2},{Wrist - 24}! {w + 2},{Wrist - 24}! {w + 12},{Wrist + 7} {w + 4},{Wrist + 13} 0,{Wrist + 15} {-w - 4},{Wrist + 13}

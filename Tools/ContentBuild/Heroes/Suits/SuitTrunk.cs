@@ -180,7 +180,8 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
         c.Fill(blouse, silk.Base);
         foreach (var x in new[] { -.62f, -.32f, .32f, .62f }) Fold(c, $"{s * x * .7f},170 {s * x * .9f},206 {s * x},250", silk, 7);
         using var bodice = Curve.Both($"0,250! {s * .34f},222 {s * .8f},232 {s + 50},262! {w + 60},400! 0,450!");
-        Sew(c, bodice, Shades.Of(Colour.Base.Mix(Colour.Shade, .6f)), Metal.Base, 3.4f);
+        // a skirt as red as the bodice would make one dress of both
+        Sew(c, bodice, Shades.Of(Suit.Below == SuitBelow.Curtain ? Colour.Base.Mix(Cloth.Base, .74f) : Colour.Base.Mix(Colour.Shade, .6f)), Metal.Base, 3.4f);
         using var middle = Curve.Both($"0,262! {w * .34f},252! {w * .22f},400! 0,440!");
         Sew(c, middle, Cloth, Glow, 2.2f);
         for (var i = 0; i < 4; i++)
@@ -192,9 +193,10 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
         foreach (var side in new[] { -1, 1 }) c.Trace($"{side * s * .62f},240 {side * w * .72f},320 {side * w * .6f},410", Colour.Line.Thin(.5f), 2.4f);
     }
 
-    /// <summary>A waistcoat with a deep opening over a light shirt.</summary>
+    /// <summary>A waistcoat with a deep opening over a light shirt. In workshop and forest it is of hide, so that apron and leaves begin at the belt.</summary>
     void Vest(SKCanvas c)
     {
+        var (tone, stuff) = Suit.Below is SuitBelow.Apron or SuitBelow.Leaves ? (Boots, Leather) : (Colour, Cotton);
         var (s, w, n) = (Frame.Chest, Frame.Waist, Frame.Neck);
         using var shirt = Curve.Both($"0,120! {s * .7f},120! {w * .3f},330! 0,340!");
         c.Fill(shirt, Panel.Base);
@@ -203,8 +205,8 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
         {
             using var half = Curve.Closed($@"{side * (n + 10)},130! {side * (s + 60)},130! {side * (s + 60)},420! {side * 22},424! {side * -4},372!
                 {side * -4},322! {side * w * .3f},262 {side * n * 1.3f},190");
-            Sew(c, half, Colour, Metal.Base, 3);
-            Fold(c, $"{side * s * .86f},250 {side * w * .8f},320 {side * w * .5f},380", Colour, 9);
+            Sew(c, half, tone, Metal.Base, 3, stuff: stuff);
+            Fold(c, $"{side * s * .86f},250 {side * w * .8f},320 {side * w * .5f},380", tone, 9);
         }
         foreach (var y in new[] { 336, 362, 388 }) Stud(c, 4, y, 5.4f);
     }

@@ -169,11 +169,11 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
             }, turn: i * 72);
     }
 
-    /// <summary>As high as its captain's belt when it stands on the ground: iron as red as the stone, whose light runs along its edges.</summary>
+    /// <summary>As high as its captain's belt when it stands on the ground: black iron, and the stone along its edges.</summary>
     void Anchor(SKCanvas c) => c.Move(0, 36, () =>
     {
-        var iron = Shades.Of(Tone.Hex("D8344C"));
-        Rod(c, -70, 336, 15, Shades.Of(Tone.Hex("B0243C")));
+        var iron = Shades.Of(Tone.Hex("4A4468"));
+        Rod(c, -70, 336, 15, Shades.Of(Tone.Hex("6A6488")));
         Cast(new Ribbon(Curve.Points($"-140,226 -104,316 0,360 104,316 140,226"), Ribbon.Widths(12, 30, 42, 30, 12)).Outline);
         Inlay(new Ribbon(Curve.Points($"-134,240 -100,314 0,356 100,314 134,240"), Ribbon.Widths(1, 9, 13, 9, 1)).Outline);
         foreach (var side in new[] { -1, 1 })

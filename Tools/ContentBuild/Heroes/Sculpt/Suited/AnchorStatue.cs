@@ -15,14 +15,14 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
     readonly Stuff _skin = Stuff.Of("C58A66", Finish.Skin), _cloth = new(suit.Cloth), _panel = new(suit.Panel), _colour = new(suit.Colour),
         _plate = new(suit.Colour, Finish.Leather), _gold = Stuff.Of("FFC23A", Finish.Metal), _inlay = Stuff.Of("FFC23A", Finish.Leather, .2f),
         _glove = Stuff.Of("F2EEEA") with { IsGlove = true },
-        _gem = Stuff.Of("F0386A", Finish.Crystal), _iron = Stuff.Of("E8304A", Finish.Metal), _bright = Stuff.Of("FA5448", Finish.Metal),
-        _top = Stuff.Of("FF6A4E", Finish.Leather),
-        _face = Stuff.Of("D8284E", Finish.Leather),
-        _deep = Stuff.Of("A81C46", Finish.Leather), _white = Stuff.Of("FFF8EE", glow: .42f) with { Kind = "trousers" },
+        _gem = Stuff.Of("F0386A", Finish.Crystal), _iron = Stuff.Of("5C5688", Finish.Metal), _bright = Stuff.Of("7A74AC", Finish.Metal),
+        _top = Stuff.Of("726CA8", Finish.Leather),
+        _red = Stuff.Of("E8304A", Finish.Leather),
+        _deep = Stuff.Of("342E5C", Finish.Leather), _white = Stuff.Of("FFF8EE", glow: .42f) with { Kind = "trousers" },
         _wood = Stuff.Of("C08A5A"), _seam = Stuff.Of("6A3A3A"), _lining = Stuff.Of("E0602E"),
         _feathers = Stuff.Of("FFFAF2", glow: .1f), _wing = Stuff.Of("B8B4DC") with { Kind = "wing" },
         _tips = Stuff.Of("4A3A68") with { Kind = "wing" }, _beak = Stuff.Of("FF9A2E"),
-        _glint = Stuff.Of("FFDCC8", Finish.Metal, .5f) with { Kind = Stuff.Of("E8304A", Finish.Metal).Kind };
+        _glint = Stuff.Of("FFDCC8", Finish.Metal, .5f) with { Kind = Stuff.Of("5C5688", Finish.Metal).Kind };
 
     public override void Build(Sculpture clay)
     {
@@ -169,7 +169,7 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         clay.Hoop(_gold, foot.To(0, high + 6, 0), 6, 1.8f);
         Arc(clay, foot, reach);
         foreach (var side in new[] { -1, 1 })
-            clay.Plate(at => at.X > 0 ? _top : _face, _gold, Fluke(foot, side, reach), [(-9, -6), (0, -2), (9, -6), (0, 16)], 3, 2.4f);
+            clay.Plate(at => at.X > 0 ? _top : _red, _gold, Fluke(foot, side, reach), [(-9, -6), (0, -2), (9, -6), (0, 16)], 3, 2.4f);
     }
 
     static Place Fluke(Place foot, int side, float reach) =>
@@ -205,7 +205,8 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         return at.X is > .12f and < .69f && (MathF.Abs(aside - 1.5f * turn) < .42f || MathF.Abs(aside + 1.5f * turn) < .42f);
     }
 
-    /// <summary>A groove runs along it, the sun lies across it, and a rope is let into it in gold.</summary>
+    /// <summary>Between two grooves it is as red as the stone, the sun lies across it, and a rope is let into it in gold.</summary>
     Stuff Face(Vector3 at) => IsRope(at) ? _inlay : at.X + at.Y * .08f is > .7f and < .735f or > .75f and < .76f ? _glint
-        : at.X is > .1f and < .9f && at.Y is > .16f and < .2f or > .8f and < .84f ? _deep : _iron;
+        : at.X is > .1f and < .9f && at.Y is > .16f and < .2f or > .8f and < .84f ? _deep
+        : at.X is > .1f and < .9f && at.Y is >= .2f and <= .8f ? _red : _iron;
 }

@@ -14,7 +14,7 @@ sealed class BowStatue(Suit suit) : Statue
     readonly Stuff[] _leaf = Stuff.Run("1E6E4A", "8AE07A", Finish.Cloth, 40), _wood = Stuff.Run("B4621E", "FFD668", Finish.Leather, 40);
 
     readonly Stuff _cloth = Stuff.Of("24584A"), _panel = new(suit.Panel), _linen = Stuff.Of("CFF2D2"), _vest = new(suit.Colour),
-        _rib = Stuff.Of("C8EC90") with { Kind = "1E6E4A8AE07A" }, _gold = Stuff.Of("F0CF6A", Finish.Metal),
+        _hide = new(suit.Boots, Finish.Leather), _rib = Stuff.Of("C8EC90") with { Kind = "1E6E4A8AE07A" }, _gold = Stuff.Of("F0CF6A", Finish.Metal),
         _glove = Stuff.Of("FFF0CC", Finish.Leather) with { IsGlove = true }, _strap = Stuff.Of("7A4A2E", Finish.Leather),
         _gem = Stuff.Of("3AE88A", Finish.Crystal),
         _vine = Stuff.Of("D8F090", Finish.Leather), _string = Stuff.Of("86F0A0", Finish.Crystal, 1), _glass = Stuff.Of("8AF0A8", Finish.Crystal, .3f),
@@ -29,7 +29,7 @@ sealed class BowStatue(Suit suit) : Statue
             if (at.X > .79f || at.X < .24f) return _cloth;
             var open = MathF.Max(.012f, (at.X - .46f) * .4f);
             if (side < open) return _panel;
-            return side < open + .009f ? _gold : MathF.Abs(side - .15f) < .003f ? _cloth : _vest;
+            return side < open + .009f ? _gold : MathF.Abs(side - .15f) < .003f ? _strap : _hide;
         });
         Stuff Sleeve(Vector3 at) => at.X < .13f ? _vest : at.X < .15f ? _gold : at.X is > .34f and < .38f ? _vest : at.X < .6f ? _linen : at.X > .93f ? _glove
             : at.X is < .62f or > .9f ? _gold : _vest;

@@ -22,7 +22,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         _blue = new(suit.Colour, Finish.Leather), _plate = new(suit.Colour, Finish.Metal),
         _gold = Stuff.Of("FFC83A", Finish.Metal), _glove = Stuff.Of("3E3C80", Finish.Leather), _yellow = Stuff.Of("FFD23A"),
         _lining = Stuff.Of("2E3A9A"), _sole = Stuff.Of("1A1838"), _copper = Stuff.Of("F08A4A", Finish.Metal),
-        _tile = Stuff.Of("B87AC0", Finish.Leather, .35f), _gap = Stuff.Of("3A1A4A"), _thigh = Stuff.Of("8494EC");
+        _tile = Stuff.Of("B87AC0", Finish.Leather, .35f), _gap = Stuff.Of("3A1A4A"), _thigh = Stuff.Of("4E56B4");
 
     public override void Build(Sculpture clay)
     {

@@ -14,8 +14,8 @@ sealed class WrenchStatue(Suit suit) : Statue
 
     readonly Stuff[] _jade = Stuff.Run("0C6A50", "6CE2A6", Finish.Leather, 60);
 
-    readonly Stuff _skin = Stuff.Of("EDB48E", Finish.Skin), _sleeve = Stuff.Of("FFF4D8"), _trousers = Stuff.Of("C89A6A"),
-        _under = new(suit.Panel), _vest = new(suit.Colour), _seam = Stuff.Of("1E5E6A"),
+    readonly Stuff _skin = Stuff.Of("EDB48E", Finish.Skin), _sleeve = Stuff.Of("FFF4D8"), _trousers = Stuff.Of("345484"),
+        _under = new(suit.Panel), _apron = new(suit.Colour), _vest = new(suit.Boots, Finish.Leather), _seam = Stuff.Of("1E5E6A"),
         _gold = Stuff.Of("FFC850", Finish.Metal), _glove = Stuff.Of("FFC24A", Finish.Leather, .2f), _cuff = Stuff.Of("2F6E72", Finish.Leather),
         _steel = Stuff.Of("C8CCE8", Finish.Metal), _mark = Stuff.Of("FFD070"), _brass = Stuff.Of("E8A24E", Finish.Metal),
         _gem = Stuff.Of("2AE08A", Finish.Crystal), _belt = Stuff.Of("3A2A44", Finish.Leather);
@@ -30,7 +30,7 @@ sealed class WrenchStatue(Suit suit) : Statue
             if (at.X > .87f) return _skin;
             if (at.X > .79f || side < open) return _under;
             if (at.X < .25f) return _trousers;
-            return side < open + .01f ? _gold : MathF.Abs(side - .13f) < .003f ? _seam : _vest;
+            return side < open + .01f ? _gold : MathF.Abs(side - .13f) < .003f ? _belt : _vest;
         });
         for (var i = 0; i < 3; i++) clay.Ball(_gold, body.Spot(.46f - i * .055f, .262f, .3f), .9f, .9f, .6f);
         Stuff Sleeve(Vector3 at) => at.X < .53f ? _sleeve : at.X > .93f ? _glove : at.X is < .55f or > .91f ? _gold : _cuff;
@@ -89,7 +89,7 @@ sealed class WrenchStatue(Suit suit) : Statue
         if (far > 2.4f && far < (MathF.Sin(turn * 8) > 0 ? 5.6f : 4.6f)) return _mark;
         var isPocket = MathF.Abs(x) < .17f && MathF.Abs(y) < .2f;
         if (isPocket && (y < -.17f || MathF.Abs(x) > .155f || y > .185f)) return _seam;
-        return _vest;
+        return _apron;
     }
 
     void Wrench(Sculpture clay, Place hold)
