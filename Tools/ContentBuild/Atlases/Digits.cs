@@ -52,8 +52,14 @@ static class Digits
             c.Text(text, width / 2f, Height / 2f + 3, style, color.Edge(), Align.Center, color.Edge(), style.Size * .34f);
             c.Text(text, width / 2f, Height / 2f, style, Tone.White, Align.Center, Tone.White, style.Size * .2f);
         },
-        "over" => (c, text, width) => c.Text(text, width / 2f, Height / 2f, TextStyle.Number.At(Size * .8f), color.Light(), Align.Center, color.Edge(), 4,
-            lower: color),
+        "over" => (c, text, width) =>
+        {
+            using var digit = Lettering.Outline(text, width / 2f, Height / 2f, TextStyle.Number.At(Size * .8f), Align.Center);
+            c.Line(digit, color.Edge(), 4);
+            c.Fill(digit, new SKPoint(0, Height * .28f), new SKPoint(0, Height * .74f),
+                Tone.White.Mix(color, .2f), color, color.Shade(), Tone.White.Mix(color, .4f), color);
+            c.Inside(digit, () => c.Move(0, 1.3f, () => c.Line(digit, Tone.White.Fade(.9f), 1.5f)));
+        },
         _ => null,
     };
 }

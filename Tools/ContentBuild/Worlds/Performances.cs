@@ -210,8 +210,6 @@ static class Performances
     {
         // Her hand shows the list beside her.
         var (show, smile) = world.Lines.Look("offer");
-        // Among the heroes' cards she has the tablet with all that is known about them.
-        var (records, sure) = world.Lines.Look("records");
         foreach (var (condition, moment) in new[] { (1, "greeting"), (2, "tap"), (3, "success") })
             foreach (var (i, said) in world.Lines.Of(Guide, moment).Index())
             {
@@ -220,11 +218,8 @@ static class Performances
                     new DExchange(id, condition, line.Cue, $"{world.Texts.Add(StringCategory.ExchangeCharaText, id, line.Text)}", line.Face, line.Motion));
                 // Each may be said as the screen opens, when nobody has touched hers yet.
                 if (condition == 1 || condition == 2 && i == 2)
-                {
-                    var kept = moment == "greeting" ? said with { Motion = records, Face = sure } : said;
                     world.Directions.Add(
-                        new DTorixTop(id, condition, kept.Cue, $"{world.Texts.Add(StringCategory.TorixTopCharaText, id, kept.Text)}", kept.Face, kept.Motion));
-                }
+                        new DTorixTop(id, condition, line.Cue, $"{world.Texts.Add(StringCategory.TorixTopCharaText, id, line.Text)}", line.Face, line.Motion));
             }
         foreach (var (i, moment) in ((string[])["greeting", "evening", "success", "success"]).Index())
         {

@@ -97,7 +97,5 @@ static class Parlour
         foreach (var side in new[] { -1, 1 })
             s.Move(390, 26, () => s.Part(Svg("M-150 0 H-60 Q-84 90 -132 118 Q-128 150 -118 186 H-156Z"), Tone.Hex("F06F84"), 2, 0), mirror: side > 0);
         s.Panel(226, 18, 328, 10, Hue.Brass, 5, 1.6f);
-        s.Panel(494, 206, 30, 18, Tone.Paper, 1, 1.2f, 0);
-        s.Text("¥980", 509, 215, 10, Tone.Red);
     }
 }

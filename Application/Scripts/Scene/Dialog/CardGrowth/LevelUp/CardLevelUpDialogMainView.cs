@@ -32,7 +32,7 @@ public sealed class CardLevelUpDialogMainView : CardGrowthViewBase
 
     public void SetLevelText(int level) => _level.SetValue(level);
 
-    /// <summary>What the card's values will be at the level that is picked, and to which levels its effects rise.</summary>
+    /// <summary>What the card's values will be at the level that is picked, and which of its effects rise.</summary>
     public void ShowGrown(CardModel card, int level)
     {
         _grown.SetActive(level > card.CardLv);
@@ -46,7 +46,7 @@ public sealed class CardLevelUpDialogMainView : CardGrowthViewBase
             line.Object.SetActive(i < effects.Count);
             if (i >= effects.Count) continue;
             var now = effects[i];
-            line.SetSupportEffect(now, grown.Where(next => next.EffectId == now.EffectId).Max(static next => next.EffectLv));
+            line.SetSupportEffect(now, rises: grown.Exists(next => next.EffectId == now.EffectId && next.EffectLv > now.EffectLv));
         }
     }
 
