@@ -57,8 +57,8 @@ static class Digits
             using var digit = Lettering.Outline(text, width / 2f, Height / 2f, TextStyle.Number.At(Size * .8f), Align.Center);
             c.Line(digit, color.Edge(), 4);
             c.Fill(digit, new SKPoint(0, Height * .28f), new SKPoint(0, Height * .74f),
-                Tone.White.Mix(color, .2f), color, color.Shade(), Tone.White.Mix(color, .4f), color);
-            c.Inside(digit, () => c.Move(0, 1.3f, () => c.Line(digit, Tone.White.Fade(.9f), 1.5f)));
+                color.Light(), color, color.Mix(Tone.Orange, .6f), Tone.Orange.Shade(), color.Light(), color);
+            c.Inside(digit, () => c.Move(0, 1.3f, () => c.Line(digit, Tone.White.Fade(.7f), 1.2f)));
         },
         _ => null,
     };

@@ -9,7 +9,8 @@ namespace Pelso.ContentBuild.Signs.Posters;
 /// <summary>The first hero of each team in suits, gathered round their leader, with the city's low sun at their backs.</summary>
 static class TitleCastMaker
 {
-    static readonly SKColor Sun = Tone.Hex("FFE3A8"), Haze = Tone.Hex("F08CA8"), Mist = Tone.Hex("8C4FA0"), Violet = Tone.Hex("9A5BFF");
+    static readonly SKColor Sun = Tone.Hex("FFE3A8"), Haze = Tone.Hex("F08CA8"), Mist = Tone.Hex("8C4FA0"), Violet = Tone.Hex("9A5BFF"),
+        Face = Tone.Hex("FFEFDC").Fade(.5f);
     static readonly SKPoint Low = new(667, 300);
 
     /// <summary>From the back to the front: hero, place of the face and width of the head.</summary>
@@ -38,6 +39,9 @@ static class TitleCastMaker
             c.Wash(SKBlendMode.SrcATop, new SKPoint(0, 120), new SKPoint(0, 520), Haze.Fade(0), Haze.Fade(.2f));
             c.Restore();
             guests.Backlit(c, Before, Low, Sun);
+            // Far faces stay light, though the sun is behind them.
+            foreach (var (_, x, y, head) in Behind.Concat(Before).Where(static one => one.Head < 140))
+                c.Wash(SKBlendMode.SoftLight, new SKPoint(x, y + head * .12f), head * .52f, Face, Face, Face.Fade(0));
             Fence(c);
         });
 
