@@ -253,7 +253,7 @@ sealed class HairPainter
         {
             Fallen(c, one.Outline);
             // the nape lies under the whole head
-            if (Nape.Contains(band.End)) c.Fill(one.Outline, _fallen.Thin(.6f));
+            if (Nape.Contains(band.End)) c.Fill(one.Outline, _fallen.Thin(.8f));
         }
         if (part.Layer == HairLayer.Back || part.End == LockEnd.Streak) return;
         var (root, rise) = (band.Beside(0, 0), band.Beside(MathF.Min(.5f, 62 / band.Length), 0));
