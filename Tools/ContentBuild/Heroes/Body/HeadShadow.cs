@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 static class HeadShadow
 {
     /// <summary>White turns to a clean blue and yellow to orange; with the same shade over both, one of them would look dirty.</summary>
-    static readonly float[] _shade = [.92f, -.12f, -.08f, 0, 0, .02f, .62f, .06f, 0, 0, -.14f, 0, 1, 0, 0, 0, 0, 0, 1, 0];
+    static readonly float[] _shade = [.96f, -.06f, -.04f, 0, 0, .01f, .81f, .04f, 0, 0, -.07f, 0, 1, 0, 0, 0, 0, 0, 1, 0];
 
     static readonly string[] _forms =
         ["body", "top", "jacket", "coat", "frock", "collar", "hoodFront", "sailor", "armhole", "strap", "cape", "blanketFront", "towel"];

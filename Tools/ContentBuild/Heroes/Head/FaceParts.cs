@@ -14,8 +14,8 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
     /// <summary>The shade on the side of a face that is turned away from the light.</summary>
     public const string Side = "side";
 
-    /// <summary>Skin lets light through where shade begins, and its far edge takes on the colour of the sky.</summary>
-    static readonly SKColor Glow = new(0xFF, 0x6E, 0x5A), Sky = new(0xC8, 0xDC, 0xFF);
+    /// <summary>Skin lets light through where shade begins.</summary>
+    static readonly SKColor Glow = new(0xFF, 0x6E, 0x5A);
 
     readonly Shades _skin = Shades.Skin(look.Skin);
 
@@ -33,8 +33,11 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
         }
     }
 
-    /// <summary>A step towards dusk, or it would read as paint on the skin.</summary>
-    SKColor Fallen => look.Skin.Times(IsDark ? new(0xB4, 0x88, 0x94) : new(0xDC, 0xA6, 0xB8));
+    /// <summary>Warm, but a step deeper than a blush, or it would read as paint on the skin.</summary>
+    SKColor Fallen => look.Skin.Times(IsDark ? new(0xBE, 0x90, 0x92) : new(0xE8, 0xB2, 0xB4));
+
+    /// <summary>Peach, and so light that it stays apart from the blush.</summary>
+    SKColor Jaw => look.Skin.Times(IsDark ? new(0xCC, 0x9E, 0x90) : new(0xF6, 0xCA, 0xBC));
 
     /// <summary>Skin glows along the edge of a shadow.</summary>
     SKColor Ember => look.Skin.Times(IsDark ? new(0xEE, 0xC0, 0xA6) : new(0xFF, 0xC2, 0xA8));
@@ -109,7 +112,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
         using (var low = shape.Moved(.4f, 1.7f)) c.Line(low, _skin.Line, 2.2f);
         c.Rim(shape, _skin.Line, 1.5f);
         // the lit side is the warmest, and towards the far cheek and the chin it deepens
-        c.Fill(shape, new SKPoint(60 * lamp, -30), new SKPoint(-70 * lamp, 100), _skin.Base, _skin.Base, _skin.Base.Mix(_skin.Shade, .22f));
+        c.Fill(shape, new SKPoint(60 * lamp, -30), new SKPoint(-70 * lamp, 100), _skin.Base, _skin.Base, _skin.Base.Mix(_skin.Shade, .28f));
         c.Inside(shape, () =>
         {
             c.Spot(22 * lamp, 40, 74, 62, _skin.Base.Mix(IsDark ? new SKColor(0xFF, 0xC0, 0x80) : new SKColor(0xFF, 0xF4, 0xE8), .7f).Thin(.75f), .1f);
@@ -131,14 +134,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
         {
             // one shadow with that of the hair
             c.ClipPath(fallen, SKClipOperation.Difference, true);
-            c.Move(0, 0, () =>
-            {
-                c.Fill(side, look.Skin.Times(IsDark ? new(0xB6, 0x8C, 0xA4) : new(0xDA, 0xB4, 0xD0)));
-                // beside the ear it would lie on the cheek
-                using var near = shape.Moved(-2.6f, -1);
-                c.ClipPath(near, SKClipOperation.Difference, true);
-                c.Fill(shape, new SKPoint(0, 24), new SKPoint(0, 48), Sky.WithAlpha(0), Sky.Thin(IsDark ? .25f : .3f));
-            }, mirror: lamp > 0);
+            c.Move(0, 0, () => c.Fill(side, Jaw), mirror: lamp > 0);
         });
     }
 

@@ -33,6 +33,9 @@ sealed class HairPainter
 
     static readonly SKRect Forehead = new(-84, -106, 84, 0);
 
+    /// <summary>Short hair ends here, above the shoulders.</summary>
+    static readonly SKRect Nape = new(-60, 60, 60, 120);
+
     public Haircut Cut => _cut;
 
     /// <summary>What is seen of short hair between face and ears.</summary>
@@ -246,7 +249,12 @@ sealed class HairPainter
         if (part.End != LockEnd.Streak) _shine.Draw(c, one, light, away);
         Glow(c, one, _look.Tip.Mix(tone.Base, .3f * away));
         if (part.Layer != HairLayer.Back) Volume(c, one.Outline, part.End == LockEnd.Streak ? tone : _tone);
-        else Fallen(c, one.Outline);
+        else
+        {
+            Fallen(c, one.Outline);
+            // the nape lies under the whole head
+            if (Nape.Contains(band.End)) c.Fill(one.Outline, _fallen.Thin(.8f));
+        }
         if (part.Layer == HairLayer.Back || part.End == LockEnd.Streak) return;
         var (root, rise) = (band.Beside(0, 0), band.Beside(MathF.Min(.5f, 62 / band.Length), 0));
         if (part.Layer == HairLayer.Side)
@@ -254,7 +262,7 @@ sealed class HairPainter
     }
 
     /// <summary>The shadow of the head on what hangs behind it: one calm shape through all locks, soft where it leaves the face.</summary>
-    void Fallen(SKCanvas c, SKPath behind) => c.Inside(behind, () => c.Spot(8, 52, 168, 150, _fallen.Thin(.62f), .5f));
+    void Fallen(SKCanvas c, SKPath behind) => c.Inside(behind, () => c.Spot(8, 52, 168, 150, _fallen.Thin(.54f), .5f));
 
     /// <summary>Light shines through the ends of hair that stands up or hangs far down.</summary>
     static void Glow(SKCanvas c, HairLock one, SKColor tip)
@@ -302,8 +310,8 @@ sealed class HairPainter
     };
 
     /// <summary>The colours of a lock that is turned from the lamp: each a step darker, so that it keeps its light and shade.</summary>
-    Shades Turned(float away) => away == 0 ? _tone with { Base = _tone.Base.Mix(_tone.Light, .16f) }
-        : new(_tone.Base.Mix(_tone.Shade, .92f * away), _tone.Shade.Mix(_deep, .9f * away), _tone.Light.Mix(_tone.Base, .6f * away), _tone.Line);
+    Shades Turned(float away) => away == 0 ? _tone with { Base = _tone.Base.Mix(_tone.Light, .1f) }
+        : new(_tone.Base.Mix(_tone.Shade, .82f * away), _tone.Shade.Mix(_deep, .84f * away), _tone.Light.Mix(_tone.Base, .6f * away), _tone.Line);
 
     /// <summary>Light from the upper left, dusk at the lower right, and the coloured rim of the whole head of hair.</summary>
     void Volume(SKCanvas c, SKPath within, Shades tone) => c.Inside(within, () =>
