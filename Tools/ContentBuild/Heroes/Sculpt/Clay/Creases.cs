@@ -25,6 +25,9 @@ sealed class Creases(float slim, params Crease[] folds)
         new(new(.47f, -.02f), new(.26f, .27f), .09f, -.8f - .7f * knee),
         new(new(.48f, .6f), new(.34f, .38f), .08f, 1.2f * knee), new(new(.53f, .84f), new(.69f, 1.14f), .08f, 1.1f * knee));
 
+    /// <summary>Two from the outer side of the hip, around as those of trousers.</summary>
+    public static readonly Creases Shorts = new(1.85f, new(new(.06f, .56f), new(.3f, .36f), .05f, -.7f), new(new(.14f, .6f), new(.38f, .42f), .05f, -.7f));
+
     /// <summary>Around: 0 is the right, .25 the front. They run from the armpits and from the belt.</summary>
     public static readonly Creases Trunk = new(.8f,
         new(new(.65f, .07f), new(.46f, .2f), .034f, .7f), new(new(.65f, .43f), new(.44f, .3f), .036f, .8f),

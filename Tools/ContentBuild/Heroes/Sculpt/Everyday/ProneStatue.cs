@@ -19,10 +19,10 @@ sealed class ProneStatue(HeroLook look, Costume wear) : EverydayStatue(look, wea
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        var table = _view with { Origin = Eyes + _view.Way(0, -22, -20) };
+        var table = _view with { Origin = Eyes + _view.Way(0, -19.5f, -20) };
         clay.As(FigurePart.Ground, () => clay.Table(table, _wood, _edge, 150, 84));
-        body.Arm(1, table.At(2, 3.5f, 33), _view.Way(1, -.1f, .3f), _view.Way(-1, -.05f, .05f), _view.Way(-.1f, 1, .2f)).Relax(12);
-        body.Arm(-1, table.At(-14, 4.5f, 43), _view.Way(-1, -1, -.2f), _view.Way(.8f, .1f, .6f), _view.Way(-.2f, 1, .1f))
+        body.Arm(1, table.At(-3, 4.5f, 30), _view.Way(1, -.1f, .3f), _view.Way(-1, -.05f, .05f), _view.Way(-.1f, 1, .2f)).Relax(12);
+        body.Arm(-1, table.At(-15, 4.5f, 38), _view.Way(-1, -1, -.2f), _view.Way(.8f, .1f, .6f), _view.Way(-.2f, 1, .1f))
             .Pose(6, (2, 6, 4), (34, 46, 24), (42, 52, 28), (50, 56, 30));
         var plan = Inscription.Across(26, 12, 4.4f, "くみたて方", "ネジ…八本");
         foreach (var (x, z) in new[] { (4f, 57f), (15, 60) }) Screw(clay, table.To(x, 0, z));

@@ -140,12 +140,20 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
             On(knee + shin * .45f, 5.3f, 4.9f, 6.1f), On(knee + shin * .78f, 4.6f, 4.4f, 5.2f), On(knee + shin * .96f, 4.3f, 4.4f, 4.8f),
         ];
         if (isGathered) rings[^1] = On(knee + shin * .95f, 3.3f, 3.3f, 3.5f, .4f);
-        if (share < 1) rings = [.. rings[..3], On(from + thigh * .8f, 6.9f, 7.2f, 6.8f, 1.5f)];
+        // shorts begin low and outside, else a raised thigh would bulge over the belt
+        if (share < 1)
+            rings =
+            [
+                new(from - thigh.Unit() * 3 + body.Hips.Way(side * 3, -1, 0), build.Hip * .34f, 5 * l, 7 * l),
+                On(from + thigh * .2f + body.Hips.Way(side, 0, 0), 7.6f, 7.2f, 8.8f, .4f), On(from + thigh * .45f, 8, 8.2f, 8),
+                On(from + thigh * .8f, 6.7f, 6.8f, 6.6f, .9f),
+            ];
         // a seam runs down the outer side, and another one round the hem
         Stuff Plain(Vector3 at) => at.X > .97f * share && isGathered || MathF.Abs(Mirrored(side, at.Y) - .5f) < .007f
             || !isGathered && at.X / share is > .955f and < .965f ? fabrics.Seam : fabrics.Bottom;
         var cloth = new SlackCloth(rings, (thigh.Unit() - shin.Unit() + Vector3.UnitZ * .05f).Unit(), [from, knee, ankle], .03f);
-        var creases = Creases.CloseTrousers(StatueBody.Bent(-body.Hips.Up, thigh), StatueBody.Bent(thigh, shin));
+        var creases = share < 1 ? Creases.Shorts
+            : Creases.CloseTrousers(StatueBody.Bent(-body.Hips.Up, thigh), StatueBody.Bent(thigh, shin));
         var look = creases.Drawn(Plain, turn => Mirrored(side, turn));
         // the cloth of shorts is too short to pull at a hip
         var high = share < 1 ? .2f : 1;
