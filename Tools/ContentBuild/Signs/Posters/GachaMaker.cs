@@ -73,7 +73,7 @@ static class GachaMaker
                 using var foot = Round(Box(0, 480, Space.Width, 270), 0);
                 var shade = color.Shade(2.2f).Mix(Tone.Night, .6f);
                 c.Fill(foot, shade.Fade(0), shade.Fade(.5f), shade.Fade(.9f));
-                prizes.Paint(c, hero, kind == Tutorial ? 47 : 60);
+                prizes.Paint(c, hero);
             });
     }
 

@@ -8,7 +8,7 @@ sealed class PrizeName
 {
     const float Left = 126, Middle = 346;
 
-    static readonly TextStyle _rarity = new(Weight.Black, 72, 1, .86f), _title = new(Weight.Black, 27, 1);
+    static readonly TextStyle _rarity = new(Weight.Black, 72, 1, .86f), _name = new(Weight.Black, 50, 1), _title = new(Weight.Black, 27, 1);
 
     readonly Dictionary<int, (string Name, string Title)> _heroes;
 
@@ -17,13 +17,12 @@ sealed class PrizeName
 
     public string SourceOf(int hero) => $"{_heroes[hero]}";
 
-    /// <param name="size">of the name, which ends before what the hero holds out</param>
-    public void Paint(SKCanvas c, int hero, float size)
+    public void Paint(SKCanvas c, int hero)
     {
         var (name, title) = _heroes[hero];
         var beside = Left + Lettering.Width("SSR", _rarity) + 22;
         c.Text("SSR", Left, Middle, _rarity, Tone.Gold, Align.Left, Tone.Ink, 18, lower: Tone.HoloPink);
-        c.Text(title, beside + 5, Middle - 8 - size / 2, _title, Tone.Gold.Light(), Align.Left, Tone.Ink, 9);
-        c.Text(name, beside, Middle + 10, new(Weight.Black, size, 1), Tone.White, Align.Left, Tone.Ink, 15);
+        c.Text(title, beside + 5, Middle - 30, _title, Tone.Gold.Light(), Align.Left, Tone.Ink, 9);
+        c.Text(name, beside, Middle + 15, _name, Tone.White, Align.Left, Tone.Ink, 13);
     }
 }
