@@ -222,19 +222,29 @@ public static class Pixels
         }
     }
 
-    sealed class Copy(SKImage packed, Stay stay) : IDisposable
+    sealed class Copy : IDisposable
     {
         /// <summary>Whoever needs them first unpacks them, and others wait for it.</summary>
-        readonly Lazy<SKImage?> _pixels = new(() => Decode(packed));
+        readonly Lazy<SKImage?> _pixels;
+        readonly SKImageInfo _info;
 
-        public long Bytes { get; } = packed.Info.BytesSize64;
-        public Stay Stay { get; set; } = stay;
+        /// <summary>Taken while the picture is there, as that may be gone by the time that a thread is free. Whoever unpacks it closes it.</summary>
+        SKData? _file;
+
+        public Copy(SKImage packed, Stay stay)
+        {
+            (_info, _file, Stay) = (packed.Info, packed.EncodedData, stay);
+            _pixels = new(Decode);
+        }
+
+        public long Bytes => _info.BytesSize64;
+        public Stay Stay { get; set; }
         public SKImage? Pixels
         {
             get
             {
                 if (_pixels.IsValueCreated) return _pixels.Value;
-                using var effort = new Effort("unpacking", $"{packed.Width}x{packed.Height}");
+                using var effort = new Effort("unpacking", $"{_info.Width}x{_info.Height}");
                 return _pixels.Value;
             }
         }
@@ -256,13 +266,15 @@ public static class Pixels
 
         public void Dispose()
         {
+            Interlocked.Exchange(ref _file, null)?.Dispose();
             if (_pixels.IsValueCreated) _pixels.Value?.Dispose();
         }
 
         /// <summary>Straight from its file: the picture itself would fill a second copy first.</summary>
-        static SKImage? Decode(SKImage packed)
+        SKImage? Decode()
         {
-            using var file = packed.EncodedData;
+            using var file = Interlocked.Exchange(ref _file, null);
+            if (file == null) return null;
             using var codec = SKCodec.Create(file);
             if (codec == null) return null;
             using var outline = OutlinedPicture.OutlineOf(file);

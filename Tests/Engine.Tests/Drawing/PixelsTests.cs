@@ -22,6 +22,19 @@ public sealed class PixelsTests
     }
 
     [Fact]
+    public async Task APictureMayGoBeforeAThreadIsFreeToUnpackIt()
+    {
+        using var bitmap = new SKBitmap(256, 256);
+        var file = bitmap.Encode(SKEncodedImageFormat.Png, 100).ToArray();
+        var pictures = Enumerable.Range(0, 200).Select(_ => SKImage.FromEncodedData(file)).ToList();
+        var unpacking = pictures.Select(Pixels.Unpacked).ToList();
+
+        pictures.ForEach(static picture => picture.Dispose());
+
+        Assert.All(await Task.WhenAll(unpacking), static pixels => Assert.Equal(256, pixels!.Width));
+    }
+
+    [Fact]
     public void MorePicturesThanThereIsRoomForAreUnpackedOnlyWhileTheyAreShown()
     {
         Pixels.ReleaseAll();
