@@ -106,6 +106,46 @@ static class CrystalWall
         }
     }
 
+    /// <summary>One half of it after a blow from the upper left to the lower right, with a thick edge that shines.</summary>
+    public static void Half(SKCanvas c, bool isUpper)
+    {
+        const float steep = 1.28f;
+        var (dice, side) = (new Random(5), isUpper ? 1 : -1);
+        SKPoint[] cut = [.. Enumerable.Range(0, 10).Select(i =>
+        {
+            var (y, off) = (-40 + i * (Height + 80) / 9f, (i % 2 * 2 - 1) * (14 + 26 * dice.NextSingle()));
+            return new SKPoint(Width / 2f + (y - Height / 2f) / steep + off, y);
+        })];
+        var thick = new SKPoint(side * 46, -side * 18);
+        using var half = Geo.Poly(0, [.. cut, new(isUpper ? Width + 40 : -40, Height + 40), new(isUpper ? Width + 40 : -40, -40)]);
+        c.Inside(half, () =>
+        {
+            Paint(c);
+            for (var i = 1; i < cut.Length; i++)
+            {
+                using var face = Geo.Poly(0, cut[i - 1], cut[i], cut[i] + thick, cut[i - 1] + thick);
+                c.Fill(face, Grey(i % 2 == 0 ? 1.1f : .72f));
+            }
+        });
+        using var line = new SKPathBuilder();
+        line.AddPoly(cut, false);
+        using var edge = line.Detach();
+        c.Line(edge, SKColors.White, 7);
+    }
+
+    /// <summary>A piece of it, with sharp edges that shine.</summary>
+    public static void Piece(SKCanvas c)
+    {
+        SKPoint top = new(96, 6), right = new(172, 92), low = new(118, 250), left = new(16, 150), ridge = new(88, 108);
+        foreach (var (lit, a, b) in new[] { (1.1f, left, top), (1, top, right), (.62f, right, low), (.8f, low, left) })
+        {
+            using var face = Geo.Poly(0, ridge, a, b);
+            c.Fill(face, a, ridge, Grey(lit), Grey(lit * .6f));
+        }
+        using var rim = Geo.Poly(0, top, right, low, left);
+        c.Line(rim, SKColors.White, 5);
+    }
+
     static SKColor Grey(float light)
     {
         var value = Math.Clamp(light, 0, 1);
