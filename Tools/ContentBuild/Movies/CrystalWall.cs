@@ -96,6 +96,8 @@ static class CrystalWall
                 var (way, aside) = (to - from, dice.Next(2) * 2 - 1);
                 Split(to, to + new SKPoint(way.X * .7f - aside * way.Y * .6f, way.Y * .7f + aside * way.X * .6f), thick * .5f, 0);
             }
+        // before the picture's edge they end by themselves
+        c.Wash(SKBlendMode.DstIn, _struck, Height / 2f, SKColors.White, SKColors.White, SKColors.White.Fade(.9f), SKColors.White.Fade(0));
 
         void Split(SKPoint from, SKPoint to, float thick, float thin)
         {
@@ -110,13 +112,15 @@ static class CrystalWall
     public static void Half(SKCanvas c, bool isUpper)
     {
         const float steep = 1.28f;
+        const int bends = 9;
         var (dice, side) = (new Random(5), isUpper ? 1 : -1);
-        SKPoint[] cut = [.. Enumerable.Range(0, 10).Select(i =>
+        SKPoint[] cut = [.. Enumerable.Range(0, bends + 1).Select(i =>
         {
-            var (y, off) = (-40 + i * (Height + 80) / 9f, (i % 2 * 2 - 1) * (14 + 26 * dice.NextSingle()));
+            var along = i is 0 or bends ? i : i + .7f * (dice.NextSingle() - .5f);
+            var (y, off) = (along * (Height + 80) / bends - 40, (i % 2 * 2 - 1) * (10 + 70 * dice.NextSingle()));
             return new SKPoint(Width / 2f + (y - Height / 2f) / steep + off, y);
         })];
-        var thick = new SKPoint(side * 46, -side * 18);
+        var thick = new SKPoint(side * 30, -side * 12);
         using var half = Geo.Poly(0, [.. cut, new(isUpper ? Width + 40 : -40, Height + 40), new(isUpper ? Width + 40 : -40, -40)]);
         c.Inside(half, () =>
         {
