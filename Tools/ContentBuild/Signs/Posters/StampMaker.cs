@@ -1,4 +1,5 @@
 using Pelso.ContentBuild.Brushes;
+using Pelso.ContentBuild.Heroes;
 using Pelso.ContentBuild.Scenery.Pieces;
 using Pelso.ContentBuild.Signs.Items;
 using Pelso.Engine.Assets;
