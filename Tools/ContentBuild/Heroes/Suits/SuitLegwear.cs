@@ -8,6 +8,8 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
     /// <summary>Where the boot begins, from hip 0 to ankle 1.</summary>
     float Top => Suit.Legs switch
     {
+        // who kneels on the ground keeps them clear of the knee
+        SuitLegs.Boots when Suit.Below == SuitBelow.Leaves => .62f,
         SuitLegs.Boots => .555f,
         SuitLegs.Greaves => .56f,
         SuitLegs.Laced => .62f,

@@ -77,9 +77,10 @@ abstract class SuitPiece(SuitKit kit)
     }
 
     /// <summary>A stiff thing that goes with a joint and trembles a little.</summary>
-    protected Piece Mount(string name, float depth, string parent, SKPoint from, SKPoint to, Action<SKCanvas> paint, float free = .3f)
+    /// <param name="hangs">how far it stays upright while its joint leans</param>
+    protected Piece Mount(string name, float depth, string parent, SKPoint from, SKPoint to, Action<SKCanvas> paint, float free = .3f, float hangs = .1f)
     {
-        Puppet.Node(name, parent, from.X, from.Y, new RigSpring(new(to.X, to.Y), 90, 9, free, .1f, free));
+        Puppet.Node(name, parent, from.X, from.Y, new RigSpring(new(to.X, to.Y), 90, 9, free, hangs, free));
         return Puppet.Part(name, depth, Puppet.On(name), c => Paint(c, depth, paint));
     }
 
