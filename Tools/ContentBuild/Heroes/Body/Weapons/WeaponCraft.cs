@@ -23,7 +23,7 @@ abstract class WeaponCraft(HeroLook look, Suit suit)
             var slant = i * .9f / box.Height;
             return face.Moved(new SKMatrix(1, slant, -slant * box.Bottom - i * .2f, 0, 1, 0, 0, 0, 1));
         }).Aggregate(static (a, b) => a.Op(b, SKPathOp.Union) ?? a);
-        c.Line(whole, tone.Line, 3.6f);
+        c.Line(whole, tone.Line, 2.8f);
         c.Fill(whole, tone.Shade.Mix(tone.Line, .3f));
     }
 
@@ -124,10 +124,11 @@ abstract class WeaponCraft(HeroLook look, Suit suit)
     {
         c.Soft(shape, suit.Glow.Mix(Stone.Base, .3f).Fade(.7f), 10);
         Side(c, shape, metal, rim);
-        c.Fill(shape, suit.Glow.Mix(Tone.White, .6f));
+        c.Fill(shape, metal.Base);
         var box = shape.Bounds;
         c.Inside(shape, () =>
         {
+            c.Fill(shape, suit.Glow.Mix(Tone.White, .6f));
             Bevel(.86f, Stone.Light);
             Bevel(.66f, Stone.Base);
             c.Layer(SKBlendMode.SrcOver, () =>
