@@ -117,7 +117,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
             Sew(c, hem, Colour);
             if (end > Top) return;
         }
-        else if (Hose == Cloth) Gleam(c, leg, .1f, .47f);
+        else if (Hose == Cloth && Overhang == 0) Gleam(c, leg, .1f, .47f);
         Shaft(c, legs.Close(side, Suit.Legs == SuitLegs.Laced ? 9 : 6), side);
     }
 

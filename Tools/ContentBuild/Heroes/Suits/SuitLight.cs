@@ -3,7 +3,8 @@ using Pelso.ContentBuild.Brushes;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>
-/// The evening round a fighter: below the knees and on the far side all is darker and cooler, so that the eye goes to the face first, and then to the weapon.
+/// The evening round a fighter: below the knees and on the far side all is darker and cooler, so that the eye goes to the face first, and then to the weapon,
+/// which shines on the near side.
 /// </summary>
 sealed class SuitLight(Frame frame, Suit suit)
 {
@@ -25,6 +26,14 @@ sealed class SuitLight(Frame frame, Suit suit)
 
     /// <returns>how to paint a part in this light</returns>
     public Action<SKCanvas> On(string part, Action<SKCanvas> paint)
+    {
+        var dim = InEvening(part, paint);
+        // coloured gloves would turn brown
+        var spills = !part.StartsWith("hand", StringComparison.Ordinal) || suit.Gloves is { } glove && IsPale(glove);
+        return WeaponLight.Covers(part) ? c => WeaponLight.Draw(c, part, suit.Shine, spills, dim) : dim;
+    }
+
+    Action<SKCanvas> InEvening(string part, Action<SKCanvas> paint)
     {
         var isHand = Begins("hand");
         var isGloved = suit.Gloves != null && (isHand || suit.Arm == SuitArm.LongGlove && part is "foreL" or "elbowRimL");

@@ -24,9 +24,6 @@ abstract class SuitPiece(SuitKit kit)
     protected Shades Stone { get; } = Shades.Of(kit.Suit.Stone.Color());
     protected SKColor Glow { get; } = kit.Suit.Glow;
 
-    /// <summary>The light of the weapon on whatever is turned to it.</summary>
-    protected SKColor Shine => Stone.Base.Mix(Glow, .6f).Thin(.9f);
-
     /// <summary>A border in a darker shade of the cloth itself. Gold and light are kept for collar, shoulder and hat.</summary>
     protected static SKColor Calm { get; } = SKColors.Transparent;
 
@@ -95,12 +92,12 @@ abstract class SuitPiece(SuitKit kit)
         return light < dark ? tone.Lit(Suit.Fabric == Leather ? 25 : 15) : null;
     }
 
-    /// <summary>Light from the right, in the colour of the large pieces: it lies along the edge of a limb on that side, and runs out at both ends.</summary>
+    /// <summary>The light of the weapon on the right: it lies along the edge of a limb on that side, and runs out at both ends.</summary>
     protected void Gleam(SKCanvas c, Ribbon limb, float from, float to)
     {
         const float wide = .32f;
         using var light = limb.Slice(from, to, _ => -.99f, t => -.99f + wide * MathF.Sin(MathF.Pow((t - from) / (to - from), .7f) * MathF.PI));
-        c.Fill(light, Colour.Base.Mix(Colour.Light, .45f).Thin(.9f));
+        c.Fill(light, Suit.Shine.Thin(.85f));
     }
 
     /// <summary>A piece of cloth: lighter above, shaded on the right and below, with a border that follows its edge.</summary>

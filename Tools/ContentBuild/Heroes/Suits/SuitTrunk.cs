@@ -34,7 +34,7 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
         {
             c.Fill(new Ribbon(way, Ribbon.Widths(1, 1.9f, 1.9f, 1.9f, .4f)).Outline, Cloth.Line);
             // the weapon shines on the side that is turned to it
-            if (side > 0) c.Fill(new Ribbon([.. way.Select(at => at - new SKPoint(4.4f, 0))], Ribbon.Widths(0, 2.4f, 2.8f, 2, 0)).Outline, Shine);
+            if (side > 0) c.Fill(new Ribbon([.. way.Select(at => at - new SKPoint(6, 0))], Ribbon.Widths(0, 3.6f, 4.2f, 3, 0)).Outline, Suit.Shine);
         }, Cell);
         Trunk.Round(line, 12, y => Along(way, y));
         return line;
