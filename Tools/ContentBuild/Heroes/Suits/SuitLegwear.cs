@@ -237,7 +237,11 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
                 Peak(c, leg);
                 Straps(c, leg, Shades.Of(Boots.Base.Mix(Tone.Ink, .35f)), .82f);
                 break;
-            default: Peak(c, leg); break;
+            default:
+                Peak(c, leg);
+                var moon = leg.Point(Top + .27f, 0);
+                c.Move(moon.X, moon.Y, () => Forge(c, $"10,-25! -18,-22 -27,3 -10,23 18,19! -1,14 -8,-4"));
+                break;
         }
     }
 

@@ -8,7 +8,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// </summary>
 sealed class SuitLight(Frame frame, Suit suit)
 {
-    static readonly SKColor _ground = Tone.Hex("CDB6E2"), _far = Tone.Hex("EAD8EE");
+    static readonly SKColor _ground = Tone.Hex("CDB6E2"), _far = Tone.Hex("EAD8EE"), _leather = Tone.Hex("E6DAEC");
 
     /// <summary>What is white would become grey in the evening.</summary>
     static readonly SKColor _white = Tone.Hex("F6F2FC");
@@ -41,13 +41,15 @@ sealed class SuitLight(Frame frame, Suit suit)
             || Begins("heelWing") || suit.Below == SuitBelow.LabCoat && Begins("coat");
         var isFar = _limbs.Contains(part) || isHand && part.EndsWith('L');
         if (!isFar && !_low.Any(Begins)) return paint;
+        // yellow boots would turn brown
+        var ground = _boots.Any(Begins) ? _leather : _ground;
         return c => c.Layer(SKBlendMode.SrcOver, () =>
         {
             paint(c);
             if (isFar) c.DrawColor(isGloved ? _glove : isWhite ? _white : _far, SKBlendMode.Modulate);
             else
                 c.Wash(SKBlendMode.Modulate, new SKPoint(0, frame.Low(720)), new SKPoint(0, frame.Low(1010)), SKColors.White,
-                    isWhite ? _white : part.EndsWith('L') ? _ground.Times(_far) : _ground);
+                    isWhite ? _white : part.EndsWith('L') ? ground.Times(_far) : ground);
         });
 
         bool Begins(string name) => part.StartsWith(name, StringComparison.Ordinal);
