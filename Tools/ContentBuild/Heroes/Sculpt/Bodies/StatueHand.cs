@@ -119,6 +119,9 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
         Lay([[-4, 2, 6, 6], [-1, 2, 6, 6], [2, 2, 6, 6], [6, 2, 6, 6]], HandModel.ThumbTo(new(-22, 22, top * .5f), new(-22, 34, top), new(-18, 48, top + 1)));
     }
 
+    /// <summary>Comes round the corner of a box: the fingers lie on its front, and the thumb flat on its side.</summary>
+    public void Clasp() => Lay([.. _fan.Select(static (aside, i) => new[] { aside * 4, 50f + 2 * i, 48, 12 })], _open);
+
     /// <param name="curls">degrees by which each joint of a finger is bent, from the forefinger on</param>
     public void Pose(float spread, params (float First, float Second, float Third)[] curls) =>
         Lay([.. Enumerable.Range(0, 4).Select(i => (Curl: curls[Math.Min(i, curls.Length - 1)], Aside: _fan[i] * spread))
