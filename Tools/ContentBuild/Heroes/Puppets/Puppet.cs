@@ -27,6 +27,9 @@ sealed class Puppet(float density, Func<string, float, bool>? isSeen = null, SKR
     /// <summary>Whether trunk and legs have a shaded side of their own.</summary>
     public bool IsLit { get; init; }
 
+    /// <summary>How far from the middle of the body the arms begin.</summary>
+    public float Sleeves { get; set; }
+
     /// <summary>The light of the weapon on whoever holds it.</summary>
     public SKColor? Glow { get; init; }
 
@@ -73,7 +76,20 @@ sealed class Puppet(float density, Func<string, float, bool>? isSeen = null, SKR
             : Light == null && LanternLight.Covers(name) ? c => LanternLight.Draw(c, name, glow, lit)
             : Light != null && WeaponLight.Covers(name) ? c => WeaponLight.Draw(c, name, glow, lit) : lit, density, room);
 
-        static Action<SKCanvas> Shadowed(Action<SKCanvas> form) => c => HeadShadow.Draw(c, form);
+        // it ends before the arms, which would take it along when they turn
+        Action<SKCanvas> Shadowed(Action<SKCanvas> form) => c =>
+        {
+            using var shape = HeadShadow.Shape;
+            var narrow = MathF.Min(1, Sleeves / shape.Bounds.Right);
+            c.Save();
+            c.Scale(narrow, 1);
+            HeadShadow.Draw(c, wide =>
+            {
+                wide.Scale(1 / narrow, 1);
+                form(wide);
+            });
+            c.Restore();
+        };
     }
 
     /// <summary>The same painting a second time at another depth, such as an arm that can lie behind the body.</summary>
