@@ -5,7 +5,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>A mild shade on the side of trunk and legs that is turned from the light. It follows each form along its own curve.</summary>
 static class FarShade
 {
-    static readonly SKColor _white = Tone.Hex("D4D8EC");
+    /// <summary>White turns to a clean blue and yellow to gold, which grey would soil.</summary>
+    static readonly float[] _shade = [.96f, -.08f, -.05f, 0, 0, 0, .8f, .05f, 0, 0, -.06f, 0, .985f, 0, 0, 0, 0, 0, 1, 0];
 
     /// <summary>What is large enough to have a far side.</summary>
     static readonly string[] _forms =
@@ -27,26 +28,20 @@ static class FarShade
         : IsTrunk(part) ? Trunk : Narrow;
 
     /// <summary>The lamp shines on both shoulders from above.</summary>
-    public static void Draw(SKCanvas c, string part, Action<SKCanvas> paint) => Draw(c, Width(part), paint, IsTrunk(part) ? Shoulders : null, IsTrunk(part));
+    public static void Draw(SKCanvas c, string part, Action<SKCanvas> paint) => Draw(c, Width(part), paint, IsTrunk(part) ? Shoulders : null);
 
     /// <summary>Paints a form and its shade.</summary>
-    /// <param name="isUnderHead">whether the head throws its shadow on it</param>
     /// <param name="begins">the height at which the form comes out of another one, and has no side of its own yet</param>
-    public static void Draw(SKCanvas c, float wide, Action<SKCanvas> paint, float? begins = null, bool isUnderHead = false)
+    public static void Draw(SKCanvas c, float wide, Action<SKCanvas> paint, float? begins = null)
     {
         using var form = Painting.Record(paint);
         c.Layer(SKBlendMode.SrcOver, () =>
         {
             c.DrawPicture(form);
-            using var filter = ClearShade.Of(_white, fuller: 1.06f);
+            using var filter = SKColorFilter.CreateColorMatrix(_shade);
             using var shade = new SKPaint { ColorFilter = filter, BlendMode = SKBlendMode.SrcATop };
             c.SaveLayer(shade);
             c.DrawPicture(form);
-            if (isUnderHead)
-            {
-                using var head = HeadShadow.Shape;
-                c.ClipPath(head, SKClipOperation.Difference, true);
-            }
             Light(c, form, wide, begins);
             c.Restore();
         });

@@ -103,6 +103,7 @@ sealed class Frame(Build build, Stance? stance = null)
             AddArm(p, side, name);
             AddLeg(p, side, name);
         }
+        p.Sleeves = ArmJoint(1).X - build.Arm;
         p.Sway("Breath", 1, 3.6f);
         p.Sway("Nod", .08f, 3.6f, -.06f);
     }

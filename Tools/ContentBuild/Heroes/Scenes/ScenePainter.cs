@@ -28,7 +28,11 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
             foreach (var layer in layers)
             {
                 // rays before somebody would take the colour from hair and clothes
-                if (layer == first && view.IsRich) Shafts(c, view, light);
+                if (layer == first && view.IsRich)
+                {
+                    Shafts(c, view, light);
+                    CrystalAir.Draw(c, view);
+                }
                 Add(c, layer, view, card, light);
             }
         });

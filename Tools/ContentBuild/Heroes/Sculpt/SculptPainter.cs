@@ -51,7 +51,8 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
         var forms = Forms(withGround);
         var lamp = new LampView(SculptLight.Toward(light), statue.Eyes + new Vector3(0, -35, 25), 115, Shadows);
         using var shadows = new Raster(Shadows, Shadows, RasterDetail.Depth);
-        shadows.Draw(Dark(forms), lamp);
+        // what a hero holds would break up their clothes with its shadow
+        shadows.Draw([.. Dark(forms).Where(static form => form.Part != FigurePart.Weapon)], lamp);
         var room = Room(forms);
         var lens = Lens(Finer, room.Location);
         using var seen = See(forms, lens, room.Size, Finer);

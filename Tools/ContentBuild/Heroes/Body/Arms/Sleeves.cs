@@ -57,10 +57,8 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
             }
             else
             {
-                // the seam at which it is sewn on draws the cloth together
-                foreach (var (x, wide) in new[] { (.34f, 5f), (-.3f, 7) })
-                    c.Stroke($"{r * x},13 {r * (x - .1f)},34 {r * (x - .44f)},62", wide, _cloth.Shade, .8f, 0);
-                c.Stroke($"{r + 4},-2 {r * .5f},10 {-r * .2f},14 {-r - 4},26", 3, _cloth.Line.Mix(_cloth.Shade, .45f), .3f, .4f);
+                // the seam at which it is sewn on is seen in the armpit alone
+                c.Stroke($"{-r - 4},30 {-r * .6f},20 {-r * .1f},14", 3, _cloth.Line.Mix(_cloth.Shade, .45f), .8f, 0);
             }
         }, relief =>
         {

@@ -32,7 +32,7 @@ sealed class HandModel
     static readonly float[] _thickness = [1.02f, 1.04f, 1, .87f];
 
     /// <summary>How thick the bones of a finger begin and end: it tapers, and no joint stands out, for these are young hands.</summary>
-    static readonly float[] _roots = [.98f, .85f, .72f], _ends = [.86f, .73f, .46f];
+    static readonly float[] _roots = [.98f, .85f, .72f], _ends = [.86f, .74f, .58f];
 
     /// <summary>How long the bones of the thumb are, and how thick they begin and end.</summary>
     static readonly (float Length, float Root, float Tip)[] _thumb = [(21, 9, 7.4f), (16.5f, 6.9f, 6.3f), (12.5f, 6.5f, 4.6f)];

@@ -35,7 +35,8 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         foreach (var (side, name) in Frame.Sides)
         {
             var knee = Trousers ? _legs.Cut(side, wear.Bottom, Tucked) : _legs.Close(side, AtKnee(side) == _skin ? 0 : Sock);
-            _legs.Add(side, name, 23, Legs.Knee(knee), AtKnee(side), c => Leg(c, side), bare: IsBare(side), isTurned: false);
+            _legs.Add(side, name, 23, Legs.Knee(knee), AtKnee(side), c => Leg(c, side), bare: IsBare(side), isTurned: false,
+                sewnOn: OnKnee(side));
             var shoes = new Shoes(wear, wear.Socks?.Times(Legs.Receding(AtKnee(side), IsBare(side))), !Shod);
             puppet.Parameter("Sole" + name, 0, 1, steps: true);
             // a foot that is kicked up behind shows its other side
@@ -58,6 +59,9 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
     bool IsBare(int side) => !Trousers && SockTop(side) > 600;
 
     Shades AtKnee(int side) => Trousers ? _cloth : wear.Socks is { } socks && SockTop(side) < 750 ? Shades.Of(socks) : _skin;
+
+    Action<SKCanvas>? OnKnee(int side) =>
+        Trousers && new TrouserMotifs(_legs.Cut(side, wear.Bottom, Tucked), side, wear).OnKnee is { } patch ? c => Lit(c, side, () => patch(c)) : null;
 
     void Leg(SKCanvas c, int side)
     {

@@ -106,8 +106,9 @@ sealed class Legs(Puppet puppet, Frame frame)
     /// <param name="low">what is worn at the ankle, if not the same</param>
     /// <param name="bare">skin is as warm there as on the face</param>
     /// <param name="isTurned">its far side gets a shade beside that of the cloth</param>
+    /// <param name="sewnOn">lies over the knee and bends with it</param>
     public void Add(int side, string name, float depth, float knee, Shades tone, Action<SKCanvas> paint, Shades? low = null, bool bare = false,
-        bool isTurned = true)
+        bool isTurned = true, Action<SKCanvas>? sewnOn = null)
     {
         const float line = 3;
         depth += side * frame.Stance.Near;
@@ -124,6 +125,14 @@ sealed class Legs(Puppet puppet, Frame frame)
         Fill(thigh, side, name);
         var shin = puppet.Part("shin" + name, depth, puppet.Along(p => p.Y, (y, "shin" + name), (frame.Ankle, "ankle" + name)), c => Half(c, 1), 20);
         Elbows.AddKnee(puppet, frame, side, name, knee, thigh, cap, shin);
+        if (sewnOn == null) return;
+        const float bends = 62;
+        var patch = puppet.Part("kneePatch" + name, depth + .01f,
+            puppet.Along(p => p.Y, (y - bends, "thigh" + name), (y, "knee" + name), (y + bends, "shin" + name)), sewnOn, 10);
+        puppet.Morph(patch, "Shin" + name, (-70, p => OnKneecap(p, side)), (0, null), (70, p => OnKneecap(p, -side)));
+
+        // the more it is bent, the more one sees it from the side
+        SKPoint OnKneecap(SKPoint p, int way) => new(x + (p.X - x) * .64f + way * knee * .36f, y + (p.Y - y) * .78f);
 
         void Half(SKCanvas c, int half)
         {

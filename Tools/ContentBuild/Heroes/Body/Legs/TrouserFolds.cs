@@ -26,8 +26,6 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
         var turned = side > 0 && stance.IsFlat ? -1 : 1;
         using var above = Shadow(0, Knee, Thigh(), turned);
         using var below = Shadow(Knee, 1, Shin(), 1);
-        Front(c, tone, .09f, .44f, turned);
-        Front(c, tone, .56f, .92f, 1);
         c.Layer(SKBlendMode.Multiply, () =>
         {
             foreach (var shadow in new[] { above, below }) c.Fill(shadow, dark);
@@ -37,15 +35,6 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
         var (thigh, shin) = LegPlanes.Lit(leg, side, stance);
         thigh.BounceOnThigh(c, tone);
         shin.BounceOnShin(c, tone);
-    }
-
-    /// <summary>The front of thigh and shin is turned to the lamp, and ends at the folds.</summary>
-    void Front(SKCanvas c, Shades tone, float from, float to, int way)
-    {
-        using var front = leg.Slice(from, to, t => way * (.5f + .34f * Swell(t)), t => way * (.5f - .26f * Swell(t)));
-        c.Fill(front, tone.Light.Thin(.3f));
-
-        float Swell(float t) => MathF.Sqrt(MathF.Max(0, MathF.Sin((t - from) / (to - from) * MathF.PI)));
     }
 
     /// <summary>What lies between the dark edge and a border.</summary>
@@ -76,9 +65,8 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
     IEnumerable<string> Crotch()
     {
         var raised = Math.Clamp(MathF.Abs(stance.Raised) / 60, 0, 1);
-        yield return Fold(4.6f + Vary(9, .6f), 96 + Vary(9, 16), 33 - 22 * raised, 2.4f);
-        yield return Fold(9.8f + Vary(11, .8f), 128 + Vary(12, 12), 30 - 18 * raised, 2.2f);
-        yield return Fold(16.5f + Vary(13, .8f), 92 + Vary(14, 12), 24 - 12 * raised, 2);
+        yield return Fold(8 + Vary(9, 1) + 3 * raised, 122 + Vary(12, 16), 32 - 20 * raised, 2.6f);
+        if (raised < .4f) yield return Fold(18 + Vary(13, 1.4f), 84 + Vary(14, 12), 23, 2);
     }
 
     /// <summary>From behind the knee two folds run down round the calf and, if it is bent, one up into the thigh. None crosses the kneecap.</summary>
@@ -86,7 +74,6 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
     {
         const float knee = 50;
         yield return Fold(knee + 1.8f, 122 + Vary(15, 14), 17 - 7 * _bent + Vary(16, 2), 1.6f + 1.2f * _bent);
-        yield return Fold(knee + 8 + Vary(19, 1), 94 + Vary(20, 14), 20 - 5 * _bent, 2.2f);
         if (_bent > .12f) yield return Fold(knee - 2.2f, 74 + 14 * _bent + Vary(17, 10), -11 - Vary(18, 2), 1.5f + 1.4f * _bent);
     }
 
@@ -94,7 +81,6 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
     IEnumerable<string> Pile()
     {
         yield return Fold(-3.2f, 158 + Vary(17, 14), 1.2f, 2.2f);
-        yield return Fold(-8.6f + Vary(18, .6f), -(150 + Vary(18, 16)), 2.4f, 2.8f);
     }
 
     /// <summary>It is held at one edge of the leg, bends, and runs out in a point.</summary>

@@ -23,17 +23,19 @@ sealed class TrouserMotifs(Ribbon leg, int side, Costume wear)
     /// <summary>What lies on the cloth, and has light and shade of its own.</summary>
     public void DrawOver(SKCanvas c)
     {
-        switch (wear.Motif)
-        {
-            case Motif.Knees: Knee(c); break;
-            case Motif.Rivets: Rivets(c); break;
-            case Motif.Patches when side < 0: Bolt(c); break;
-            case Motif.Turnups:
-                if (side < 0) Note(c);
-                Turnup(c);
-                break;
-        }
+        if (wear.Motif != Motif.Turnups) return;
+        if (side < 0) Note(c);
+        Turnup(c);
     }
+
+    /// <summary>What is sewn on over a knee, and bends with it in one piece.</summary>
+    public Action<SKCanvas>? OnKnee => wear.Motif switch
+    {
+        Motif.Knees => Knee,
+        Motif.Rivets => Rivets,
+        Motif.Patches when side < 0 => Bolt,
+        _ => null,
+    };
 
     /// <summary>Woven in, and so without a line of its own.</summary>
     void Check(SKCanvas c)

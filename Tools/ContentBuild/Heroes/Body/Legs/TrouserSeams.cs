@@ -21,8 +21,8 @@ sealed class TrouserSeams(Ribbon leg, int side, Shades cloth, SKColor stripe, SK
     public void DrawOver(SKCanvas c, BottomKind kind)
     {
         if (kind != BottomKind.Joggers) return;
-        Knees(c);
         Band(c, 0, .955f, -1.1f, .44f, stripe.Thin(.8f));
+        Knees(c);
     }
 
     /// <param name="at">across the leg, from the outer edge at -1 to the inner one at 1</param>
@@ -42,11 +42,11 @@ sealed class TrouserSeams(Ribbon leg, int side, Shades cloth, SKColor stripe, SK
     void Knees(SKCanvas c)
     {
         var on = new LegPlanes(leg, side);
-        on.Paint(["64,33! -130,43! -130,59! 64,66!"], panel =>
+        on.Paint(["130,37! -130,43! -130,59! 130,64!"], panel =>
         {
             c.Line(panel, stripe, 8);
             c.Fill(panel, knees);
-            c.Inside(panel, () => on.Paint(["70,52! 20,54.6 -40,53 -130,50! -130,70! 70,70!"], below => c.Shade(below, Shades.Of(knees))));
+            c.Inside(panel, () => on.Paint(["140,52! 20,54.6 -40,53 -130,50! -130,70! 140,70!"], below => c.Shade(below, Shades.Of(knees))));
         });
     }
 

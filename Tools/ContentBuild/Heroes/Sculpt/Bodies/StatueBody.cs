@@ -39,7 +39,7 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
     public void Trunk(Func<Vector3, Stuff> look)
     {
         clay.Body = this;
-        clay.Tube(Creases.Trunk.Drawn(look), Front, _spine, Muscles, _group, 180, 110);
+        clay.Tube(Creases.Trunk.Drawn(look), Front, _spine, Muscles, _group, 180, 110).Calm(111, 9, 4);
     }
 
     float Muscles(float t, float turn)
@@ -129,7 +129,8 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
         float Folds(float t) => cloth[(int)MathF.Round(t * along)];
         var drawn = creases.Drawn(look, turn => Mirrored(side, turn));
         clay.Tube(at => Folds(at.X) > .5f ? drawn(at) : look(at), front, rings,
-            (t, turn) => bumps(t, Mirrored(side, turn)) + Folds(t) * creases.High(t, Mirrored(side, turn)), _group, along, 72);
+            (t, turn) => bumps(t, Mirrored(side, turn)) + Folds(t) * creases.High(t, Mirrored(side, turn)), _group, along, 72)
+            .Calm(73, 7, 5);
     }
 
     /// <param name="around">0 is towards the body, .25 the crook of the elbow</param>

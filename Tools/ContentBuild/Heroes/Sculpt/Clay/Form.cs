@@ -68,6 +68,33 @@ sealed class Form(Func<Vector3, Stuff> look, int group, int points)
         return this;
     }
 
+    /// <summary>Light falls on a closed grid as on the large form below its folds and muscles, which would break its shade into patches.</summary>
+    /// <param name="columns">with the last one, which is the first again</param>
+    /// <param name="along">rows that each place is evened out with, to both sides;  around: the same of columns</param>
+    public Form Calm(int columns, int along, int around)
+    {
+        var rows = Normals.Length / columns;
+        for (var pass = 0; pass < 2; pass++)
+        {
+            Even(along, (row, column, by) => Math.Clamp(row + by, 0, rows - 1) * columns + column);
+            Even(around, (row, column, by) => row * columns + (column + by + columns - 1) % (columns - 1));
+        }
+        for (var i = 0; i < rows * columns; i++) Normals[i] = Normals[i].Unit();
+        return this;
+
+        void Even(int reach, Func<int, int, int, int> beside)
+        {
+            var old = Normals.ToArray();
+            for (var row = 0; row < rows; row++)
+                for (var column = 0; column < columns; column++)
+                {
+                    var sum = Vector3.Zero;
+                    for (var by = -reach; by <= reach; by++) sum += old[beside(row, column, by)];
+                    Normals[row * columns + column] = sum / (2 * reach + 1);
+                }
+        }
+    }
+
     /// <summary>Parts it in two that look like one, of which the second lies behind the head.</summary>
     /// <param name="isBehind">by place on the surface</param>
     public Form Behind(Func<Vector3, bool> isBehind)

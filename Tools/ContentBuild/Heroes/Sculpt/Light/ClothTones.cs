@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Paints cloth in a few flat planes with clean borders, as hair has them: light, half light, one shade, and an accent where it is deepest.</summary>
+/// <summary>Paints cloth in a few flat planes with clean borders, as hair has them: light, one shade, and an accent where it is deepest.</summary>
 sealed class ClothTones(GloryLight light)
 {
     readonly Vector3 _key = light.Key.ToVector(), _dusk = light.Dusk.ToVector();
@@ -14,7 +14,7 @@ sealed class ClothTones(GloryLight light)
     {
         var pale = stuff.Pale;
         var (isPale, isWhite, isDark) = (Vectors.Step(.5f, .9f, pale), Vectors.Step(.6f, .9f, pale), 1 - Vectors.Step(.1f, .35f, pale));
-        var lit = Above(.08f, facing) * Vectors.Step(.35f, .65f, open);
+        var lit = Above(.16f, facing) * Vectors.Step(.35f, .65f, open);
 
         var shade = Vector3.Lerp(stuff.Shade, stuff.Shade * (_dusk * .7f + new Vector3(.32f)), .36f);
         shade = Vector3.Lerp(shade, stuff.Base * new Vector3(.74f, .68f, .86f), .55f * isWhite);
@@ -30,7 +30,7 @@ sealed class ClothTones(GloryLight light)
 
         var full = Vector3.Lerp(stuff.Light, stuff.Base * 2.7f + _key * .05f + _dusk * .07f, isDark);
         var bright = Vector3.Lerp(stuff.Base, full, (.3f + .4f * isDark - .1f * isPale) * Above(.64f, facing));
-        bright = Vector3.Lerp(bright * Vector3.Lerp(Vector3.One, _key, .22f), shade, (.3f + .1f * isWhite) * (1 - Above(.32f, facing)));
+        bright *= Vector3.Lerp(Vector3.One, _key, .22f);
         return Vector3.Lerp(shade, bright, lit);
     }
 

@@ -78,9 +78,21 @@ sealed class SculptLines(Raster raster, GloryLight light)
         var bend = Vector3.Dot(raster.Normals[a], raster.Normals[b]);
         // skin runs on from one form into the next, as at a wrist
         var isSkin = raster.Stuffs[a]!.Finish == Finish.Skin;
-        if (!raster.Forms.IsSame(a, b) && raster.Forms[a]!.Group != raster.Forms[b]!.Group) return bend < (isSkin ? .6f : .95f) ? 1.5f : 0;
+        if (!raster.Forms.IsSame(a, b) && raster.Forms[a]!.Group != raster.Forms[b]!.Group)
+            return (isSkin ? IsGroove(a, b, step) : bend < .95f) ? 1.5f : 0;
         // and young skin has no wrinkles
         return bend < .35f && !isSkin ? 1.3f : 0;
+    }
+
+    /// <summary>Whether two fingers lie side by side there: pixel by pixel their line would break into dots.</summary>
+    bool IsGroove(int a, int b, int step)
+    {
+        const float deep = .07f;
+        var (before, after) = (a - 4 * step, b + 4 * step);
+        if (before < 0 || after >= _width * _height || !raster.Forms.IsSame(before, a) || !raster.Forms.IsSame(after, b)) return false;
+        // knuckles look away from the palm, and fingers side by side into the groove
+        var (near, first, second) = (raster.Near, raster.Normals[before], raster.Normals[after]);
+        return (step == 1 ? first.X - second.X : second.Y - first.Y) > .25f && near[before] + near[after] - near[a] - near[b] > 2 * deep * near[a] * near[a];
     }
 
     void Stamp(Sheet<float> lines, Sheet<int> owners, int at, float radius)

@@ -42,7 +42,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         clay.Sleeve(Place.Along(free.Elbow + fore * start, fore, Vector3.UnitZ), StatueWear.Trimmed(_leather, _gold, .5f), 9, u => 3.7f + flare * u, 3, .2f);
 
         var grip = body.Shoulder(1) + pose.Grip;
-        var pole = new Vector3(1, -.8f, -.2f);
+        var pole = new Vector3(1, -1, 0);
         var elbow = pose.Elbow is { } given ? body.Shoulder(1) + given
             : StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole);
         var shaft = pose.Blade.Unit();
