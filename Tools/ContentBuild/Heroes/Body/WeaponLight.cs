@@ -2,7 +2,9 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>The light of the weapon, which is held up on the right: a rim of its colour lies along the edges that are turned to it, and spills over the form.</summary>
+/// <summary>
+/// The light of the weapon, which is held up on the right: a rim of its colour lies along the edges that are turned to it, and spills over the form.
+/// </summary>
 static class WeaponLight
 {
     /// <summary>The outline stays dark.</summary>
@@ -10,20 +12,20 @@ static class WeaponLight
 
     const float Wide = 6, Spill = 26;
 
-    static readonly string[] _cloth = ["hat", "Beret", "frockR", "armR", "foreR", "padR", "cape", "hand"];
+    static readonly string[] _cloth = ["hat", "Beret", "frockR", "armR", "foreR", "padR", "cape"];
 
-    public static bool Covers(string part) => part.StartsWith("face", StringComparison.Ordinal)
-        || _cloth.Any(form => part.StartsWith(form, StringComparison.Ordinal)) && !IsFarHand(part);
+    public static bool Covers(string part) =>
+        Begins(part, "face") || Begins(part, "hand") && part.EndsWith('R') || _cloth.Any(form => Begins(part, form));
 
-    static bool IsFarHand(string part) => part.StartsWith("hand", StringComparison.Ordinal) && !part.Contains('R');
+    static bool Begins(string part, string form) => part.StartsWith(form, StringComparison.Ordinal);
 
     /// <param name="spills">whether more than its edge takes the colour</param>
     public static void Draw(SKCanvas c, string part, SKColor shine, bool spills, Action<SKCanvas> paint)
     {
         using var form = Painting.Record(paint);
-        var isFace = part.StartsWith("face", StringComparison.Ordinal);
+        var isFace = Begins(part, "face");
         // the round end of a forearm lies in the elbow, where no light shows it
-        var down = isFace ? 0 : part.StartsWith("fore", StringComparison.Ordinal) ? -.5f : .45f;
+        var down = isFace ? 0 : Begins(part, "fore") ? -.5f : .45f;
         c.Layer(SKBlendMode.SrcOver, () =>
         {
             c.DrawPicture(form);

@@ -23,7 +23,8 @@ sealed class CatGauntlet(HeroLook look, Suit suit) : WeaponCraft(look, suit)
             c.Move(x, y, () => Forge(c, $"-11,-8! 0,-15 11,-8! 9,7! 0,12 -9,7!"), size, turn);
         // each plate of the cuff lies over the next one towards the hand, and stands up in a point as an ear does
         foreach (var (y, half) in new[] { (-50f, 27f), (-76, 36) })
-            Plate(c, $"{-half - 9},{y - 30}! {-half * .4f},{y - 17} 0,{y - 21} {half * .4f},{y - 17} {half + 9},{y - 30}! {half - 5},{y + 12}! 0,{y + 22} {5 - half},{y + 12}!");
+            Plate(c, $@"{-half - 9},{y - 30}! {-half * .4f},{y - 17} 0,{y - 21} {half * .4f},{y - 17} {half + 9},{y - 30}! {half - 5},{y + 12}! 0,{y + 22}
+                {5 - half},{y + 12}!");
         c.Facets([new(0, -92), new(13, -78), new(0, -60), new(-13, -78)], Metal.Base, .5f, 2);
     }
 
