@@ -141,7 +141,7 @@ sealed class PuppetRelief
             var hidden = beyond * (1 - Vectors.Step(begins, begins + within, y / Fine + _corner.Y));
             for (var x = 0; x < _wide; x++) bright[y * _wide + x] += hidden - shaded - .55f * _crease[y * _wide + x];
         }
-        for (var y = Math.Max(1, Row(begins)); y < _high - 1; y++)
+        for (var y = 1; y < _high - 1; y++)
         {
             var shown = Vectors.Step(begins, begins + within, y / Fine + _corner.Y);
             for (var x = Math.Max(1, (int)_left[y] - 2); x < Math.Min(_wide - 1, _right[y] + 2); x++)
@@ -152,7 +152,7 @@ sealed class PuppetRelief
                 var step = .8f * MathF.Max(MathF.Abs(bright[i + 1] - bright[i - 1]), MathF.Abs(bright[i + _wide] - bright[i - _wide])) / 2;
                 var shade = tones.Shade(lit, step);
                 veil[i] = new(Byte(shade.X), Byte(shade.Y), Byte(shade.Z));
-                glow[i] = tones.Glow(lit, step).Thin(shown);
+                glow[i] = tones.Glow(lit, step);
                 gleam[i] = tones.Gleam(lit, normal.X * -MathF.Sign(_lamp.X)).Thin(shown);
             }
         }

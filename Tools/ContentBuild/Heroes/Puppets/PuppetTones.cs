@@ -12,6 +12,9 @@ sealed class PuppetTones(Shades tone, Cloth cloth)
     /// <summary>How far a border between two tones runs out: wool has no sharp ones.</summary>
     readonly float _soft = cloth == Cloth.Knit ? .05f : .004f;
 
+    /// <summary>Where the shade begins.</summary>
+    const float Border = .36f;
+
     /// <summary>How strong the deepest shade is, which would soil pale cloth.</summary>
     readonly float _depth = cloth is Cloth.Cotton or Cloth.Knit ? 0 : .55f - .35f * Vectors.Step(60, 80, Paleness(tone.Base));
 
@@ -43,7 +46,7 @@ sealed class PuppetTones(Shades tone, Cloth cloth)
         var soft = MathF.Max(_soft, step);
         if (cloth == Cloth.Steel) return Mirrored(lit);
         var turning = cloth == Cloth.Cotton ? 0 : 1 - Over(.44f, .1f, lit);
-        var shade = Vector3.Lerp(Vector3.One, _darker, MathF.Max(1 - Over(.36f, soft, lit), turning * .22f));
+        var shade = Vector3.Lerp(Vector3.One, _darker, MathF.Max(1 - Over(Border, soft, lit), turning * .22f));
         return Vector3.Lerp(shade, _deeper, (1 - Over(-.08f, soft, lit)) * _depth);
     }
 
@@ -62,8 +65,8 @@ sealed class PuppetTones(Shades tone, Cloth cloth)
         return tone.Light.Mix(SKColors.White, cloth == Cloth.Steel ? .6f : 0).Thin(shine);
     }
 
-    /// <summary>By how much cloth grows lighter where most light falls. It is screened, so that prints and seams show through.</summary>
-    public SKColor Glow(float lit, float step) => _glow.Thin(Over(.62f, MathF.Max(_soft, step), lit));
+    /// <summary>By how much cloth grows lighter wherever it is not in the shade. It is screened, so that prints and seams show through.</summary>
+    public SKColor Glow(float lit, float step) => _glow.Thin(Over(Border, MathF.Max(_soft, step), lit));
 
     /// <summary>Bright sky, the dark horizon with hard edges, and ground that is lit again.</summary>
     Vector3 Mirrored(float lit)
