@@ -57,7 +57,7 @@ static class Carried
 
     public static HandShape Hand(Costume wear) => wear.Along switch
     {
-        Belonging.Cat => HandShape.Tray,
+        Belonging.Cat => HandShape.Cup,
         Belonging.Gloves => HandShape.Relaxed,
         Belonging.Pan or Belonging.Umbrella => HandShape.Haft,
         Belonging.Case => HandShape.Lean,
@@ -86,7 +86,7 @@ static class Carried
     }, 1.17f), turn: 8);
 
     /// <summary>All lines of the city on one sheet, which sags between its folds, and whose far end comes towards us and flutters.</summary>
-    static void Map(SKCanvas c) => c.Move(-38, 0, () =>
+    static void Map(SKCanvas c) => c.Move(-14, 0, () =>
     {
         const float nearer = .0011f;
         var space = SKMatrix.CreateIdentity();
@@ -97,7 +97,7 @@ static class Carried
         // the thumb crumples its edge
         var (upper, lower) = (Enumerable.Range(0, panels).Select(i => Sagging(i, 0)), Enumerable.Range(0, panels - 1).Reverse().Select(i => Sagging(i, 1)));
         using var sheet = Curve.Closed($@"62,-92! {string.Join(' ', upper)} -168,0 -163,56 -172,84 -200,106! -176,126 -146,137 -109,140!
-            {string.Join(' ', lower)} 60,34! 40,4! 61,-30!");
+            {string.Join(' ', lower)} 60,34! 52,6! 61,-30!");
         c.Throw(sheet, 4, 6);
         c.Part(sheet, paper, 3, 0);
         c.Inside(sheet, () =>
