@@ -26,7 +26,9 @@ public sealed partial class Live2dController
     [Field] bool _isLit;
 
     Material? _light;
-    float? _rim;
+
+    /// <summary>How much there is of it, up to 1. Below 0 it waits: who comes rarely comes alone, and the frames of that moment have enough to draw.</summary>
+    float _rim = -1;
 
     /// <summary>How deep in the shade it stands, from 0 to 1.</summary>
     float _depth;
@@ -47,14 +49,13 @@ public sealed partial class Live2dController
             return;
         }
         _light ??= Material.Create("HeroLight")!;
-        _light.SetVector("_Lamp", light.Lamp with { W = light.Lamp.W * _rim!.Value });
+        _light.SetVector("_Lamp", light.Lamp with { W = light.Lamp.W * _rim });
         _light.SetVector("_Side", new(light.Side * Rim, -Rim / 3, 0, 0));
         Image.Light = _light;
     }
 
     float FadeShade() => _depth = Math.Clamp(_depth + (IsInShade ? 1 : -1) * Clock.Delta / ShadeFading, 0, 1);
 
-    /// <returns>how much of it is left, from 0 to 1</returns>
     float FadeRim()
     {
         if (_lit.Frame != Clock.Frame) _lit = (Clock.Frame, 0, _lit.Frame == Clock.Frame - 1 ? _lit.Count : 0);
@@ -62,7 +63,6 @@ public sealed partial class Live2dController
         // Of somebody who is just appearing the whole picture has to be mixed as well.
         var isShown = !IsInShade && Alpha >= 1 && Math.Max(_lit.Count, _lit.Before) <= MostRims;
         var step = Clock.Delta / RimFading;
-        _rim = _rim is { } rim ? Math.Clamp(rim + (isShown ? step : -step), 0, 1) : isShown ? 1 : 0;
-        return _rim.Value;
+        return _rim = Math.Clamp(_rim + (isShown ? step : -step), -1, 1);
     }
 }

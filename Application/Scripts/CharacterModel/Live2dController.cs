@@ -140,6 +140,7 @@ public sealed partial class Live2dController : FilmController
     protected override void OnShown()
     {
         Image.Reach = _isLit ? Image.Rect.Size.X / 2 : 0;
+        _rim = -1;
         if (IsTalking) SetHeightValue(_charaId, SceneType.StoryAdv);
     }
 

@@ -108,7 +108,7 @@ public sealed class Live2dControllerTests : IDisposable
         coming.Color = SKColors.White.WithAlpha(51);
         Assert.Equal(1 - (1 - dark) / 5, await Blue(), .01f);
         day.Transform.SetAsLastSibling();
-        Assert.Equal(1, await Blue());
+        Assert.Equal(1, await Blue(10));
         Assert.Null(LightOn(apart));
         Assert.NotNull(LightOn(lit));
         day.Destroy();

@@ -8,6 +8,8 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
     /// <summary>Where the boot begins, from hip 0 to ankle 1.</summary>
     float Top => Suit.Legs switch
     {
+        // who kneels on the ground keeps them clear of the knee
+        SuitLegs.Boots when Suit.Below == SuitBelow.Leaves => .62f,
         SuitLegs.Boots => .555f,
         SuitLegs.Greaves => .56f,
         SuitLegs.Laced => .62f,
@@ -115,7 +117,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
             Sew(c, hem, Colour);
             if (end > Top) return;
         }
-        else if (Hose == Cloth) Gleam(c, leg, .1f, .47f);
+        else if (Hose == Cloth && Overhang == 0) Gleam(c, leg, .1f, .47f);
         Shaft(c, legs.Close(side, Suit.Legs == SuitLegs.Laced ? 9 : 6), side);
     }
 
@@ -235,7 +237,11 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
                 Peak(c, leg);
                 Straps(c, leg, Shades.Of(Boots.Base.Mix(Tone.Ink, .35f)), .82f);
                 break;
-            default: Peak(c, leg); break;
+            default:
+                Peak(c, leg);
+                var moon = leg.Point(Top + .27f, 0);
+                c.Move(moon.X, moon.Y, () => Forge(c, $"10,-25! -18,-22 -27,3 -10,23 18,19! -1,14 -8,-4"));
+                break;
         }
     }
 

@@ -137,15 +137,22 @@ sealed class Guests
             }
             sheet.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
             if (light is not var (reach, sun)) return;
-            using var onto = new SKPaint { BlendMode = SKBlendMode.SrcATop };
             using var bright = SKColorFilter.CreateBlendMode(sun, SKBlendMode.SrcIn);
-            using var lit = new SKPaint { ColorFilter = bright };
-            using var soft = SKImageFilter.CreateBlur(1.7f, 1.7f);
-            using var rest = new SKPaint { BlendMode = SKBlendMode.DstOut, ImageFilter = soft };
-            sheet.SaveLayer(onto);
-            sheet.DrawImage(figure, 0, 0, SKSamplingOptions.Default, lit);
-            sheet.DrawImage(figure, -reach.X, -reach.Y, SKSamplingOptions.Default, rest);
-            sheet.Restore();
+            // A glow that spills inward, and on it the edge itself.
+            Light(3.2f, 13, .5f);
+            Light(1, 1.7f, 1);
+
+            void Light(float width, float blur, float strength)
+            {
+                using var onto = new SKPaint { BlendMode = SKBlendMode.SrcATop, Color = SKColors.White.Fade(strength) };
+                using var lit = new SKPaint { ColorFilter = bright };
+                using var soft = SKImageFilter.CreateBlur(blur, blur);
+                using var rest = new SKPaint { BlendMode = SKBlendMode.DstOut, ImageFilter = soft };
+                sheet.SaveLayer(onto);
+                sheet.DrawImage(figure, 0, 0, SKSamplingOptions.Default, lit);
+                sheet.DrawImage(figure, -reach.X * width, -reach.Y * width, SKSamplingOptions.Default, rest);
+                sheet.Restore();
+            }
         });
     }
 

@@ -44,9 +44,11 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     {
         using var whole = pieces.Aggregate(static (a, b) => a.Op(b, SKPathOp.Union) ?? a);
         c.Soft(whole, tone.Base.Fade(.6f), 9);
-        c.Fill(whole, Tone.White);
+        // a white ground would show along the edge
+        c.Fill(whole, tone.Shade);
         c.Inside(whole, () =>
         {
+            c.Fill(whole, Tone.White);
             foreach (var (deep, colour) in new[] { (1, tone.Light.Mix(Tone.White, .3f)), (.78f, tone.Light), (.56f, tone.Base), (.16f, tone.Shade) })
                 c.Line(whole, colour, 2 * half * deep);
         });

@@ -32,7 +32,9 @@ sealed class ClothTones(GloryLight light)
         var bright = Vector3.Lerp(stuff.Base, full, (.3f + .4f * isDark - .1f * isPale) * Above(.64f, facing));
         bright *= Vector3.Lerp(Vector3.One, _key, .22f);
         return Vector3.Lerp(shade, bright, lit);
+
+        // a hand is too small for hard borders
+        float Above(float border, float x) => stuff.IsGlove ? Vectors.Step(border - .09f, border + .09f, x) : Vectors.Step(border - .015f, border + .015f, x);
     }
 
-    static float Above(float border, float x) => Vectors.Step(border - .015f, border + .015f, x);
 }
