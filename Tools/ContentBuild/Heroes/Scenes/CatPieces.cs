@@ -12,7 +12,7 @@ static class CatPieces
         Open, Half, Shut, Glad
     }
 
-    /// <summary>It "sleeps", "rubs" its head on somebody, "stretches", is seen from "back" or is "unamused"; else it looks up.</summary>
+    /// <summary>It "sleeps", "rubs" its head on somebody, "stretches", is seen from "back" or is "unamused"; else it looks up, or its "face" alone does.</summary>
     static void Cat(SKCanvas c, SceneLayer layer)
     {
         var fur = Shades.Of(layer.Or(Tone.Hex("F0B070")));
@@ -21,7 +21,10 @@ static class CatPieces
         else if (layer.Has("back")) FromBehind(c, fur);
         else if (layer.Has("rubs")) Sitting(c, fur, () => Head(c, fur, 34, -158, 24, .55f, .1f, Eyes.Glad));
         else if (layer.Has("unamused")) Sitting(c, fur, () => Head(c, fur, 8, -160, -4, -.5f, 0, Eyes.Half));
-        else Sitting(c, fur, () => Head(c, fur, 12, -162, 9, .6f, -.8f, Eyes.Open));
+        else if (layer.Has("face")) LookUp();
+        else Sitting(c, fur, LookUp);
+
+        void LookUp() => Head(c, fur, 12, -162, 9, .6f, -.8f, Eyes.Open);
     }
 
     /// <summary>Of its stripes.</summary>
