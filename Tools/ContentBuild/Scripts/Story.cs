@@ -128,12 +128,22 @@ sealed class Story
                 (_view, _stage.Figures) = (null, []);
                 break;
             case ['!', .. var head]: Pass(head, how, row); break;
-            case "": Say(row, "", "Togaki", null); break;
+            case "":
+                if (_piece.IsEpisode && _stage.Figures.Count == 0) Attend(row);
+                Say(row, "", "Togaki", null);
+                break;
             case "you": Say(row, "", "《FirstName》", null); break;
             case ['(', .. var name, ')']: Say(row, "", name, new(nameText: name, charId: "0")); break;
             case var _ when _props.Words.TryGetValue(who, out var commands): Spell(commands, row); break;
             default: Speak(row); break;
         }
+    }
+
+    /// <summary>An episode is told in somebody's presence: whoever speaks next is there already.</summary>
+    void Attend(TextRow told)
+    {
+        var next = _script.Rows.SkipWhile(row => row != told).TakeWhile(static row => row["who"] != "Scene").FirstOrDefault(row => _props.IsModel(row["who"]));
+        if (next != null && new Delivery(next) is { IsOff: false } delivery) _stage.Show(LabelOf(next["who"]), Stage.Idle, _props.Face(delivery.Mood, next));
     }
 
     void Speak(TextRow row)

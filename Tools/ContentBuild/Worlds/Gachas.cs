@@ -9,7 +9,7 @@ namespace Pelso.ContentBuild.Worlds;
 static class Gachas
 {
     const int WeightOfPercent = 100_000, Slide = 1, Fade = 2;
-    const string AfterEvent = "当番週間は終わりました。ガシャは、もう少しだけ回ります。";
+    const string AfterEvent = "当番のあとも、もう少しだけ引けます。";
 
     static readonly (string Column, CGashaConsumeType Type)[] _prices =
     [

@@ -17,7 +17,7 @@ public sealed class FigureRim : WorldDrawn
 
     [Field] Figure _figure = null!;
 
-    /// <summary>Towards the light, in units of the figure.</summary>
+    /// <summary>Towards the light, or down to where the soles stand, in units of the figure.</summary>
     [Field] Vector2 _shift;
 
     /// <summary>For what lies on the floor: how far it leans aside, and how long it is, as shares of the figure's height.</summary>
@@ -38,8 +38,8 @@ public sealed class FigureRim : WorldDrawn
         if (_cover < 1 && _figure.Transform.Angle != 0) return;
         pen.Canvas.Save();
         pen.Enter(_figure.Transform);
-        if (_fall == default) pen.Canvas.Translate(_shift.X, _shift.Y);
-        else pen.Canvas.Concat(new SKMatrix(1, _fall.X, 0, 0, -_fall.Y, 0, 0, 0, 1));
+        pen.Canvas.Translate(_shift.X, _shift.Y);
+        if (_fall != default) pen.Canvas.Concat(new SKMatrix(1, _fall.X, 0, 0, -_fall.Y, 0, 0, 0, 1));
         _figure.DrawAgain(pen, pen.Alpha * Color.Alpha / 255f, Color.WithAlpha((byte)(255 * _cover)), _fall == default ? _sole : _cover < 1 ? _knee : null);
         pen.Canvas.Restore();
     }

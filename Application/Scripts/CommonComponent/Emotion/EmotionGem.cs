@@ -2,6 +2,11 @@ namespace Pelso.CommonComponent;
 
 public static class EmotionGem
 {
+    const int FirstName = 7;
+
+    public static string EmotionName(this CAttributeType attributeType) =>
+        StringCategory.Others.Text($"Others{FirstName + (attributeType - CAttributeType.Red)}");
+
     /// <summary>Hides the image when there is no colour.</summary>
     public static void SetImageEmotion(this OskorImage image, CAttributeType attributeType)
     {

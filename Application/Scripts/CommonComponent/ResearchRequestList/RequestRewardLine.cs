@@ -3,7 +3,7 @@ namespace Pelso.CommonComponent.ResearchRequestList;
 /// <summary>What a request brings, in one line.</summary>
 public static class RequestRewardLine
 {
-    const int FirstColorName = 7, FirstSectionName = 15;
+    const int FirstSectionName = 15;
 
     /// <param name="correction">percent by which the colours are raised</param>
     public static string Of(IResearchRequest request, int correction)
@@ -22,7 +22,7 @@ public static class RequestRewardLine
         };
         if (line.Text == 0) return "";
         var gains = reward.RewardAttribute.Take(2).SelectMany(gain =>
-            new object[] { Name(FirstColorName + (gain.AttributeType - CAttributeType.Red)), gain.Value + gain.Value * correction / 100 });
+            new object[] { gain.AttributeType.EmotionName(), gain.Value + gain.Value * correction / 100 });
         var text = reward.RewardAttribute.Count > 1 ? line.Text + 1 : line.Text;
         return StringCategory.ResearchRequestRewardDetail.Text($"ResearchRequestRewardDetail{text}", [.. line.Values, .. gains]);
 

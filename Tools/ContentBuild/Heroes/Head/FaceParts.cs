@@ -34,10 +34,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
     }
 
     /// <summary>Warm, but a step deeper than a blush, or it would read as paint on the skin.</summary>
-    SKColor Fallen => look.Skin.Times(IsDark ? new(0xBE, 0x90, 0x92) : new(0xE8, 0xB2, 0xB4));
-
-    /// <summary>Peach, and so light that it stays apart from the blush.</summary>
-    SKColor Jaw => look.Skin.Times(IsDark ? new(0xCC, 0x9E, 0x90) : new(0xF6, 0xCA, 0xBC));
+    SKColor Fallen => look.Skin.Times(IsDark ? new(0xBE, 0x90, 0x92) : new(0xE4, 0xB0, 0xBA));
 
     /// <summary>Skin glows along the edge of a shadow.</summary>
     SKColor Ember => look.Skin.Times(IsDark ? new(0xEE, 0xC0, 0xA6) : new(0xFF, 0xC2, 0xA8));
@@ -53,7 +50,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
             // the cheek runs into an ear that is not turned away
             puppet.Part(name + "Near", 116, puppet.On(name), c => NearEar(c, side)).While("Turn", side < 0 ? -.12f : -2, side < 0 ? 2 : .12f);
         }
-        foreach (var skin in new[] { puppet.Part("face", 110, puppet.On("face"), Face, 13), puppet.Part(Side, 111, puppet.On("face"), Turning, 13) })
+        foreach (var skin in new[] { puppet.Part("face", 110, puppet.On("face"), Face, 9), puppet.Part(Side, 111, puppet.On("face"), Turning, 9) })
             puppet.Morph(skin, "MouthOpen", (0, null), (1, p => new(p.X, p.Y + 6 * Math.Clamp((p.Y - 62) / 34, 0, 1))));
         puppet.Parameter("Blush", 0, 1, .45f);
         puppet.Parameter("Shy", 0, 1);
@@ -134,7 +131,11 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
         {
             // one shadow with that of the hair
             c.ClipPath(fallen, SKClipOperation.Difference, true);
-            c.Move(0, 0, () => c.Fill(side, Jaw), mirror: lamp > 0);
+            c.Move(0, 0, () =>
+            {
+                c.Line(side, Ember, 2);
+                c.Fill(side, Fallen);
+            }, mirror: lamp > 0);
         });
     }
 
@@ -190,11 +191,11 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
         var y = _shape.Nose;
         var (high, wide, under) = look.Nose switch
         {
-            NoseKind.Button => (7f, 4.6f, 1.6f),
-            NoseKind.Straight => (22f, 6.8f, 1.8f),
-            NoseKind.Sharp => (26f, 8.6f, 1.4f),
+            NoseKind.Button => (9f, 5.6f, 2.2f),
+            NoseKind.Straight => (24f, 7.6f, 2.2f),
+            NoseKind.Sharp => (28f, 9.2f, 1.8f),
             NoseKind.Broad => (17f, 12.5f, 3.2f),
-            _ => (11f, 7.6f, 3.4f),
+            _ => (14f, 8.6f, 3.6f),
         };
         if (_shape.IsGrown)
         {

@@ -37,8 +37,11 @@ sealed class FaceShape(HeroLook look)
         // as long, but the jaw has its corner below the ear
         [FaceKind.Noble] = new(11.5f, 83, 1.12f, 67, 84, 14, "0,111 15,110 31,102 54,82 70,56 79,16 84,-28"),
         // broad cheekbones, from which the jaw runs straight to a firm chin
-        [FaceKind.Square] = new(13, 81, 1.5f, 65, 85, 16, "0,110 20,109.4 37,105 57,88 70,68 78,47 83,24 85,0 84,-30"),
+        [FaceKind.Square] = new(13, 81, 1.5f, 65, 85, 13.5f, "0,110 20,109.4 37,105 57,88 70,68 78,47 83,24 85,0 84,-30"),
     };
+
+    /// <summary>How far the shade reaches in from a jaw whose plane is 12, from the chin up.</summary>
+    static readonly Func<float, float> Shaded = Ribbon.Widths(0, 4, 12, 16, 8, 6.5f, 9);
 
     readonly Form _form = Forms[look.Face];
 
@@ -57,16 +60,15 @@ sealed class FaceShape(HeroLook look)
 
     public SKPath Outline => Curve.Both($"{Text(Jaw)} {(look.Face == FaceKind.Square ? "77,-66 48,-114 0,-130" : "94,-70 60,-130 0,-146")}");
 
-    /// <summary>What turns away from a lamp on the left: a crescent along the jaw, pointed at the temple and at the chin.</summary>
+    /// <summary>What turns away from a lamp on the left: the cheekbone stays in the light, and below it the shade reaches in towards the mouth.</summary>
     public SKPath Side
     {
         get
         {
             SKPoint middle = new(0, 20);
             var jaw = Jaw;
-            var (chin, temple) = (jaw[0].Y, jaw[^1].Y);
-            var border = jaw.Select(p => p + (middle - p).Unit().Times(_form.Plane * MathF.Sin(MathF.PI * MathF.Pow((p.Y - temple) / (chin - temple), 2))));
-            return Curve.Closed($"{Text(border)} 130,{temple}! 130,150! 0,150!");
+            var border = jaw.Select((p, i) => p + (middle - p).Unit().Times(Shaded(i / (jaw.Length - 1f)) * _form.Plane / 12));
+            return Curve.Closed($"{Text(border)} 130,{jaw[^1].Y}! 130,150! 0,150!");
         }
     }
 

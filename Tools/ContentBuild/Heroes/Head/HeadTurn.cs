@@ -16,7 +16,7 @@ static class HeadTurn
     /// <summary>How far something goes, and by what share it grows narrower, half-way and at most.</summary>
     readonly record struct Way(float Half, float Most, float ThinHalf = 0, float ThinMost = 0);
 
-    static readonly Way FarEye = new(6.1f, 10.2f, -.26f, -.47f), NearEye = new(17, 35, .01f, -.06f), Nose = new(22, 42), Mouth = new(19, 36.5f, -.05f, -.14f),
+    static readonly Way FarEye = new(6.1f, 10.2f, -.26f, -.47f), NearEye = new(17, 35, .01f, -.06f), Nose = new(22, 42), Mouth = new(19, 36.5f, -.07f, -.18f),
         FarEar = new(-16, -30), NearEar = new(3, 16, 0, 0), Occiput = new(-6, -8), FarCup = new(10, 22, -.34f, -.55f), NearCup = new(3, 6, .16f, .40f);
 
     public static void Eye(Puppet puppet, string node, int side) => Go(puppet, node, side, FarEye, NearEye);
@@ -80,13 +80,15 @@ static class HeadTurn
         var hollow = Bump(p.Y, 8, 20) * 5.2f + Bump(p.Y, 86, 18) * 4.6f - Bump(p.Y, 46, 15) * 2.1f;
         // the near jaw keeps its corner below the mouth
         var jaw = Bump(p.Y, 72, 18) * 3 * Math.Clamp(-u * 1.6f, 0, 1);
-        return slide - (hollow * edge + jaw) * bone * (turn < Most ? 1 : 1.5f);
+        // the chin lies further forward than the cheeks
+        var chin = Bump(p.Y, 110, 16) * 3 * MathF.Max(0, 1 - u * u * 4);
+        return slide + (chin - (hollow * edge + jaw) * bone) * (turn < Most ? 1 : 1.5f);
 
         static float Bump(float y, float middle, float wide) => MathF.Exp(-MathF.Pow((y - middle) / wide, 2));
     }
 
     /// <summary>They lie on the bow of the teeth: the corners stay behind the middle.</summary>
-    static float Lips(SKPoint p, float turn) => -p.X * p.X * .0066f * turn;
+    static float Lips(SKPoint p, float turn) => -p.X * p.X * .008f * turn;
 
     /// <summary>Hair keeps its outline, and slides most where it is nearest to us.</summary>
     static float Hair(SKPoint p, float turn)

@@ -67,16 +67,18 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
             _ => (11f, 0),
         };
         width *= wide;
-        if (form == MouthForm.Grin && open == 1 && look.Mouth == RestingMouth.Laugh) Laughing(c, width);
-        else if (form == MouthForm.Grin) Speaking(c, form, width * (.95f + .05f * open), smile, 10 + 9.5f * open);
-        else if (open > 0) Speaking(c, form, width * (.82f + .18f * open), smile, open * 18.5f);
+        if (form == MouthForm.Grin) Smiling(c, width * (.95f + .05f * open), 1, .52f + .48f * open);
+        else if (open > 0 && form is MouthForm.Smile or MouthForm.Calm) Smiling(c, width * (.94f + .2f * open), smile / 8, open * .94f);
+        else if (open > 0) Part(c, form, width * (.82f + .18f * open), smile, open * 18.5f);
         else if (form == MouthForm.Smile && IsParted) Parted(c, width, smile);
         else Closed(c, form, width, smile);
     }
 
-    /// <summary>With the whole face: from the nose nearly down to the chin.</summary>
-    void Laughing(SKCanvas c, float w) => Between(c, Curve.Points($"{-w * 1.18f},-8 {-w * .6f},-6 0,-5 {w * .6f},-6 {w * 1.18f},-8"),
-        Curve.Points($"{-w * 1.18f},-8 {-w * 1.08f},7 {-w * .6f},20.5 0,24 {w * .6f},20.5 {w * 1.08f},7 {w * 1.18f},-8"), 7.5f);
+    void Smiling(SKCanvas c, float w, float lift, float open)
+    {
+        var (upper, lower, teeth) = OpenMouth.Of(look.Laugh, w, lift, open);
+        Between(c, upper, lower, teeth, look.Marks.HasFlag(Mark.Fang) ? w * .46f : null);
+    }
 
     /// <summary>Whether the teeth show in an idle smile. Calm forms are closed for everybody.</summary>
     bool IsParted => look.Mouth is RestingMouth.Open or RestingMouth.Bright or RestingMouth.Grin or RestingMouth.Laugh or RestingMouth.Fang
@@ -86,15 +88,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
     {
         switch (look.Mouth)
         {
-            case RestingMouth.Open: Speaking(c, MouthForm.Smile, w, s * 1.1f, 11.5f); break;
-            case RestingMouth.Bright: Part(c, MouthForm.Smile, w * 1.08f, s * 1.05f, 14.5f); break;
             case RestingMouth.Parted: Part(c, MouthForm.Smile, w * .74f, 3, 6.6f); break;
-            case RestingMouth.Wide: Part(c, MouthForm.Smile, w * 1.26f, s * 1.5f, 14); break;
-            case RestingMouth.Laugh: Part(c, MouthForm.Smile, w * 1.5f, s * 1.7f, 21); break;
-            case RestingMouth.Grin:
-                Between(c, Curve.Points($"{-w * 1.2f},{-s * .8f} {-w * .45f},.4 {w * .45f},-.6 {w * 1.5f},{-s * 2.1f}"),
-                    Curve.Points($"{-w * 1.2f},{-s * .8f} {-w * .84f},8 {w * .1f},17 {w * 1.06f},9.4 {w * 1.5f},{-s * 2.1f}"), 6.4f);
-                break;
             case RestingMouth.Beaming:
                 Between(c, Curve.Points($"{-w * 1.4f},{-s * 1.5f} {-w * .7f},-1.6 0,.4 {w * .7f},-1.6 {w * 1.4f},{-s * 1.5f}"),
                     Curve.Points($"{-w * 1.4f},{-s * 1.5f} {-w * 1.08f},7.4 0,17 {w * 1.08f},7.4 {w * 1.4f},{-s * 1.5f}"), 12.5f);
@@ -103,14 +97,12 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
                 Between(c, Curve.Points($"{-w * 1.4f},{-s * 2.2f} {-w * .4f},-1 {w * .4f},.8 {w * 1.05f},{-s * .1f}"),
                     Curve.Points($"{-w * 1.4f},{-s * 2.2f} {-w * 1.08f},7 {-w * .2f},15 {w * .7f},8.6 {w * 1.05f},{-s * .1f}"), 6.4f);
                 break;
-            case RestingMouth.Awed:
-                Between(c, Curve.Points($"{-w * .74f},-3.8 {-w * .36f},-2.8 0,-2.2 {w * .36f},-2.8 {w * .74f},-3.8"),
-                    Curve.Points($"{-w * .74f},-3.8 {-w * .54f},4 {-w * .2f},11.4 {w * .2f},11.4 {w * .54f},4 {w * .74f},-3.8"), 0);
-                break;
-            default:
+            case RestingMouth.Awed: Smiling(c, w * 1.05f, .7f, 1); break;
+            case RestingMouth.Fang:
                 Between(c, Curve.Points($"{-w * 1.1f},{-s * .1f} {-w * .3f},1.4 {w * .6f},-1 {w * 1.6f},{-s * 2}"),
                     Curve.Points($"{-w * 1.1f},{-s * .1f} {-w * .4f},5.6 {w * .45f},7.2 {w * 1.2f},1.6 {w * 1.6f},{-s * 2}"), 20, w * .86f);
                 break;
+            default: Smiling(c, w * 1.3f, .95f, .72f); break;
         }
     }
 
@@ -128,9 +120,8 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
         builder.AddPoly([.. Line(above), .. Line(below).Reverse()], true);
         using var mouth = builder.Detach();
         // the lower lip stands out: below it lies its shadow
-        var (middle, half) = ((left + right) / 2 + 1, (right - left) * .13f);
-        using (var shadow = Ribbon.Stroke($"{middle - half},{foot + 5} {middle},{foot + 5.8f} {middle + half},{foot + 5}", 1.7f))
-            c.Fill(shadow, _skin.Shade.Thin(.8f));
+        var (middle, half) = (lower.MaxBy(p => p.Y).X, (right - left) * .13f);
+        UnderLip(c, middle, foot + 4.6f, half * 1.3f);
         c.Stroke($"{middle - half},{foot + 2.4f} {middle},{foot + 3.1f} {middle + half * .6f},{foot + 2.6f}", 1.7f, Tone.White.Thin(.75f));
         var deep = new SKColor(0xA8, 0x50, 0x56).Mix(Throat, wideOpen);
         c.Down(mouth, upper.Min(p => p.Y), foot, deep, new SKColor(0xC8, 0x78, 0x74).Mix(new SKColor(0x8A, 0x2A, 0x3C), wideOpen));
@@ -138,7 +129,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
         {
             if (foot - upper[upper.Length / 2].Y > Wide)
             {
-                using var tongue = Curve.Oval((left + right) / 2, foot + 2, (right - left) * .29f, foot * .5f);
+                using var tongue = Curve.Oval(middle * .7f, foot + 2, (right - left) * .29f, foot * .5f);
                 c.Down(tongue, foot * .5f, foot, new SKColor(0xF8, 0x8C, 0x8C), new SKColor(0xE8, 0x70, 0x7A));
             }
             if (teeth > 0) Teeth(c, above, below, teeth);
@@ -188,8 +179,14 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
         c.Fill(line, _line);
         c.Spot(0, 7 + s * .5f, w * .62f, 4.6f, Rouge.Thin(look.Eyes.Lash < .9f ? .11f : .20f), .2f);
         c.Stroke($"{-w * .34f},{4.6f + s * .45f} 0,{5.6f + s * .5f} {w * .2f},{5.1f + s * .48f}", 2, Tone.White.Thin(.8f));
-        using var lip = Ribbon.Stroke($"-6.5,{8 + s * .4f} 0,{9.4f + s * .5f} 6.5,{8 + s * .4f}", 1.7f);
-        c.Fill(lip, _skin.Shade.Thin(.95f));
+        UnderLip(c, 0, 7.8f + s * .5f, 7.5f);
+    }
+
+    /// <summary>The one shadow of the mouth, with a straight upper edge.</summary>
+    void UnderLip(SKCanvas c, float x, float y, float half)
+    {
+        using var shadow = Curve.Closed($"{x - half},{y}! {x},{y + .8f} {x + half},{y}! {x + half * .5f},{y + 2.9f} {x},{y + 3.6f} {x - half * .5f},{y + 2.9f}");
+        c.Fill(shadow, _skin.Shade);
     }
 
     static SKPoint[] Bow(float w, float s) =>
@@ -211,22 +208,6 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
         RestingMouth.Cat => Curve.Points($"{-w},{-s} {-w * .6f},2.2 {-w * .3f},2.6 0,-1.6 {w * .3f},2.6 {w * .6f},2.2 {w},{-s}"),
         _ => Bow(w, s),
     };
-
-    /// <summary>An open mouth is as wide and as crooked as the closed one.</summary>
-    void Speaking(SKCanvas c, MouthForm form, float w, float s, float open)
-    {
-        var (size, lean) = form is MouthForm.Round or MouthForm.Angry or MouthForm.Sad ? (1, 0) : look.Mouth switch
-        {
-            RestingMouth.Wide or RestingMouth.Open or RestingMouth.Beaming or RestingMouth.Laugh => (1.18f, 0f),
-            RestingMouth.Lopsided => (1.12f, 5),
-            RestingMouth.Smirk => (1.12f, 0),
-            RestingMouth.Crooked or RestingMouth.Grin or RestingMouth.Fang => (1.04f, -5),
-            RestingMouth.Still or RestingMouth.Parted or RestingMouth.Awed => (.80f, 0),
-            RestingMouth.Firm => (.92f, 2),
-            _ => (1, 0),
-        };
-        c.Move(0, 0, () => Part(c, form, w * size, s, open), turn: lean);
-    }
 
     void Part(SKCanvas c, MouthForm form, float w, float s, float open)
     {

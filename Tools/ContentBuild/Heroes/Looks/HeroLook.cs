@@ -35,7 +35,7 @@ enum BrowKind { Arch, Straight, Sharp, Soft, Short, High, Cocked, Heavy }
 /// <param name="Brow">thickness</param>
 /// <param name="Source">all that the sheets say, to tell whether a picture is out of date</param>
 sealed record HeroLook(int Id, string Name, Team Team, Build Build, SKColor Skin, FaceKind Face, EyeLook Eyes, float Jaw, float Long, float Crown, float Brow,
-    BrowKind Brows, SKColor BrowColor, RestingMouth Mouth, NoseKind Nose, Mark Marks, SKColor Accent, HairLook Hair, string Source)
+    BrowKind Brows, SKColor BrowColor, RestingMouth Mouth, LaughKind Laugh, NoseKind Nose, Mark Marks, SKColor Accent, HairLook Hair, string Source)
 {
     /// <summary>Who leads through the game is in its pictures, but is no card.</summary>
     public bool IsGuide => Team == Team.Guide;
@@ -56,7 +56,7 @@ sealed record HeroLook(int Id, string Name, Team Team, Build Build, SKColor Skin
             row.Float("eyeTall", 1), row.Float("eyeTilt"), row.Float("eyeApart"), row.Float("lash", 1), row.Float("lids", 1),
             row.Word<WingKind>("wing"), row.Word<GleamKind>("gleam")),
         row.Float("jaw", 1), row.Float("long"), row.Float("crown", 1), row.Float("brow", 1), row.Word<BrowKind>("brows"), row.Color("browColor"),
-        row.Word<RestingMouth>("mouth"), row.Word<NoseKind>("nose"), row.Flags<Mark>("marks"),
+        row.Word<RestingMouth>("mouth"), row.Word<LaughKind>("laugh"), row.Word<NoseKind>("nose"), row.Flags<Mark>("marks"),
         row.Color("accent"),
         new HairLook(row.Color("hair"), row.Color("tip"), row.ColorOrNone("streak") ?? row.Color("tip"), row.Word<Shine>("shine"), hair),
         $"{source}{build}" + string.Join('\n', hair));

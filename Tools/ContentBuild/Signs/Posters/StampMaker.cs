@@ -1,4 +1,5 @@
 using Pelso.ContentBuild.Brushes;
+using Pelso.ContentBuild.Heroes;
 using Pelso.ContentBuild.Scenery.Pieces;
 using Pelso.ContentBuild.Signs.Items;
 using Pelso.Engine.Assets;
@@ -9,7 +10,7 @@ namespace Pelso.ContentBuild.Signs.Posters;
 /// <summary>Stamps of the phone chat: a face and a word. One of the heroes sends cats without words.</summary>
 static class StampMaker
 {
-    const int Size = 240;
+    const int Size = 240, Rim = 6;
 
     static readonly Dictionary<string, Life.Cat> Cats = Enum.GetValues<Life.Cat>().ToDictionary(c => c.ToString().ToLowerInvariant());
 
@@ -31,8 +32,13 @@ static class StampMaker
                 var hero = guests.ReadOne(row, "hero");
                 yield return Sign.Of(path, Size, Size, row.Whole(table) + guests.SourceOf([hero]), c =>
                 {
-                    using var window = Geo.Round(Geo.Box(0, 0, Size, 206), 30);
-                    c.Inside(window, () => guests.Stand(c, hero, 120, 116, 122, true));
+                    using var bust = Picture.Draw(Size, Size, sheet =>
+                    {
+                        sheet.ClipRect(new(Rim, Rim, Size - Rim, 200));
+                        guests.Stand(sheet, hero, 120, 118, 98, true);
+                    });
+                    c.Silhouette(bust, Tone.White, Rim);
+                    c.DrawImage(bust, 0, 0, SKSamplingOptions.Default);
                     Words(c, text, color);
                 });
             }

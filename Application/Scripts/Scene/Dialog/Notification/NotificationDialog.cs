@@ -49,7 +49,7 @@ public sealed class NotificationDialogPresenterMain(Roles roles) : PresenterBase
 
 public sealed class NotificationDialogViewMain : ViewBase
 {
-    static readonly Vector2 AtTheFeet = new(118, -646);
+    static readonly Vector2 AtTheFeet = new(118, -646), BelowHeader = new(506, -76);
 
     [Field] RectTransform _strip = null!;
     [Field] SceneObject _newIcon = null!;
@@ -71,8 +71,8 @@ public sealed class NotificationDialogViewMain : ViewBase
     protected override void OnCreated() => _aboveDialogs = _strip.AnchoredPosition;
 
     /// <summary>
-    /// The home screen has its counts where the strip is elsewhere, and the balloon below them. While no dialog is there, room is left at the hero's feet.
+    /// The counts and the buttons of the header stay free, and so does the balloon below them on the home screen: there is room left at the hero's feet.
     /// </summary>
-    protected override void OnLateUpdate() =>
-        _strip.AnchoredPosition = SceneManager.CurrentSceneType == SceneType.HomeTop && DialogManager.Waiting.Count == 0 ? AtTheFeet : _aboveDialogs;
+    protected override void OnLateUpdate() => _strip.AnchoredPosition =
+        DialogManager.Waiting.Count > 0 ? _aboveDialogs : SceneManager.CurrentSceneType == SceneType.HomeTop ? AtTheFeet : BelowHeader;
 }

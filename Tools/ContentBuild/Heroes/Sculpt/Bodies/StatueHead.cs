@@ -134,7 +134,7 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
         using var chin = Plane(i => rig.Parts[i].Name == "face");
         using var skin = Plane(i => rig.Parts[i].Name is "face" or "earL" or "earR" or "earLNear" or "earRNear");
         using var hair = Plane(i => i >= firstHair);
-        using var fringe = Plane(i => i >= firstHair && IsHair(rig.Parts[i].Name));
+        using var fringe = Plane(i => i >= firstHair && (IsHair(rig.Parts[i].Name) || rig.Parts[i].Name == "hat"));
         // eyes shine in the shade as well
         using var eyes = Plane(i => rig.Parts[i].Name is var name && new[] { "white", "iris", "gleam" }.Any(name.StartsWith));
         var aside = SKMatrix.CreateRotationDegrees(card.Turn).MapPoint(MathF.Sign(light.Toward.X), 0);

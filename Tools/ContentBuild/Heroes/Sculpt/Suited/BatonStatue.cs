@@ -5,14 +5,17 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Kanata spins on tiptoe as he gives the great organ its sign.</summary>
 sealed class BatonStatue(Suit suit) : Statue
 {
-    static readonly Place _hips = Place.World.Turned(-28, 0, -12);
-    static readonly Place _chest = Place.World.Turned(-6, -4, 18) with { Origin = _hips.At(5, 28, 1) };
+    static readonly Place _hips = Place.World.Turned(-22, 0, -4);
+    static readonly Place _chest = Place.World.Turned(-8, -4, 12) with { Origin = _hips.At(3, 29, 1) };
 
     public override Vector3 Eyes => _chest.At(0, 26.8f, 1) + new Vector3(0, 9.5f, 8);
     public override float Tall => .94f;
     public override float Away => 120;
 
-    readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _cloth = new(suit.Cloth), _white = new(suit.Panel), _teal = new(suit.Colour),
+    /// <summary>Of each half of his skirt.</summary>
+    const int Pleats = 4;
+
+    readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _cloth = new(suit.Cloth), _white = new(suit.Panel), _glove = new(suit.Panel) { IsGlove = true }, _teal = new(suit.Colour),
         _deep = Stuff.Of("1E8A80"), _mint = Stuff.Of("5CDDB8", Finish.Silk), _boot = new(suit.Colour, Finish.Leather),
         _gold = Stuff.Of("FFCB52", Finish.Metal), _gem = Stuff.Of("2AD88A", Finish.Crystal), _crystal = Stuff.Of("A8FFE0", Finish.Crystal, .3f);
 
@@ -30,26 +33,28 @@ sealed class BatonStatue(Suit suit) : Statue
             return MathF.Abs(side - .13f) < .004f || side < .004f ? _deep : _teal;
         });
         foreach (var side in new[] { -1, 1 })
-            for (var i = 0; i < 3; i++) clay.Ball(_gold, body.Spot(.33f + i * .055f, .25f + side * .045f, .5f), 1.1f, 1.1f, .6f);
+            for (var i = 0; i < 3; i++) clay.Ball(_gold, body.Spot(.4f + i * .055f, .25f + side * .045f, .5f), 1.1f, 1.1f, .6f);
         Stuff Sleeve(Vector3 at) => at.X > .92f ? _white : MathF.Abs(at.Y - .75f) < .03f ? _teal : _cloth;
 
         // the right hand gives the sign
         clay.IsBefore = true;
         var high = body.Arm(-1, Eyes + new Vector3(-28, 1, 12), new(-1, -.4f, .1f), Sleeve);
         var sign = Place.Along(high.Wrist, new(.2f, 1, .1f), new(.88f, -.2f, -.45f));
-        var tips = new StatueHand(clay, _white, sign, -1).Pinch(.7f);
+        var tips = new StatueHand(clay, _glove, sign, -1).Pinch(.7f);
         clay.As(FigurePart.Weapon, () => Baton(clay, Place.Along(tips, tips - sign.At(4.4f, 5, -4), Vector3.UnitZ)));
         clay.IsBefore = false;
         // the left one asks us to join in
         var asks = body.Arm(1, body.Shoulder(1) + new Vector3(4.5f, -5, 35), new(-.1f, -1, 0), Sleeve);
         var palm = Place.Along(asks.Wrist, new(.62f, .7f, .35f), new(.3f, -.1f, -.9f));
-        new StatueHand(clay, _white, palm, 1, .82f).Pose(8, (2, 6, 4), (6, 10, 6), (10, 12, 8), (12, 16, 8));
+        // so much bent, a wrist would come through
+        clay.Ball(_white, palm.To(0, -1.4f, 0), 2.9f, 2.4f, 2.9f, body.Group);
+        new StatueHand(clay, _glove, palm, 1, .82f).Pose(8, (2, 6, 4), (6, 10, 6), (10, 12, 8), (12, 16, 8));
         foreach (var (side, arm) in new[] { (-1, high), (1, asks) })
         {
             var (upper, fore) = (arm.Elbow - body.Shoulder(side), arm.Wrist - arm.Elbow);
             clay.Sleeve(Place.Along(body.Shoulder(side) - upper * .12f, upper, Vector3.UnitZ), at => at.X > .88f ? _teal : _white,
                 15, u => 4.8f + 4 * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, 1);
-            clay.Sleeve(Place.Along(arm.Elbow + fore * .74f, fore, Vector3.UnitZ), at => at.X < .16f ? _teal : _white, side < 0 ? 7 : 5,
+            clay.Sleeve(Place.Along(arm.Elbow + fore * .74f, fore, Vector3.UnitZ), at => at.X < .16f ? _teal : _white, 7,
                 u => 3.4f + (side < 0 ? 1.8f : .6f) * u, 9, .6f);
         }
 
@@ -63,16 +68,18 @@ sealed class BatonStatue(Suit suit) : Statue
 
         Cravat(clay, body);
         clay.Collar(_chest, StatueWear.Trimmed(_teal, _gold, .8f), 4, .9f, _deep);
-        var flap = StatueWear.Trimmed(_teal, _gold, 1.2f);
-        clay.Skirt(body, flap, .29f, .03f, .24f, v => 27 - 7 * v, 5, new(-2, 0, 3), 2, 1.2f, _deep);
-        clay.Skirt(body, flap, .29f, .26f, .47f, v => 20 + 7 * v, 5, new(-2, 0, 3), 2, 1.2f, _deep);
+        clay.Skirt(body, Pleated, .29f, -.06f, .24f, v => 29 - 7 * v, 9, new(-2, 0, 3), Pleats, 1.2f, _deep);
+        clay.Skirt(body, Pleated, .29f, .26f, .56f, v => 22 + 7 * v, 9, new(-2, 0, 3), Pleats, 1.2f, _deep);
         clay.AsPride(() =>
         {
             Tail(clay, body.On(.29f, .85f, 2), -1, 1, 26);
             Tail(clay, body.On(.29f, .65f, 2), 1, .9f, -36);
         });
-        clay.Belt(body, StatueWear.Trimmed(_cloth, _gold, .5f), .285f, .035f, .7f);
+        clay.Belt(body, StatueWear.Trimmed(_cloth, _gold, .6f), .32f, .085f, 1.2f);
+        clay.Gem(_gem, _gold, body.Spot(.32f, .25f, 2), 2, 2.3f);
     }
+
+    Stuff Pleated(Vector3 at) => at.Z < 1.2f ? _gold : MathF.Abs(StatueWear.Pleat(at, Pleats)) < .04f + .1f * at.X ? _deep.Fold : _teal;
 
     /// <summary>The tails of his coat swing out as he spins, and show their lining where they turn over.</summary>
     /// <param name="lift">how far its end flies up; below 0 it falls</param>
@@ -88,6 +95,7 @@ sealed class BatonStatue(Suit suit) : Statue
     /// <summary>It is tied in a bow.</summary>
     void Cravat(Sculpture clay, StatueBody body)
     {
+        clay.IsLight = true;
         var knot = body.Spot(.7f, .25f, 2);
         foreach (var side in new[] { -1, 1 })
         {
@@ -104,6 +112,7 @@ sealed class BatonStatue(Suit suit) : Statue
             }, .3f, _deep, 32, 32);
         }
         clay.Gem(_gem, _gold, knot.To(0, 0, 1.8f), 2, 2.3f);
+        clay.IsLight = false;
     }
 
     void Baton(Sculpture clay, Place hold)

@@ -10,8 +10,6 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(2, 9.5f, 8);
     public override float Away => pose.Away;
 
-    const int Folds = 7;
-
     readonly Stuff[] _curtain = [.. Stuff.Run("C42048", "FF8C78", Finish.Silk).Select(static stuff => stuff with { Glow = .22f })];
 
     readonly Stuff _skin = Stuff.Of("FCD3B8", Finish.Skin), _cloth = new(suit.Cloth), _pale = new(suit.Panel), _red = new(suit.Colour),
@@ -27,7 +25,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         var body = new StatueBody(clay, new(16.2f, 13, 9, 15, .82f, .92f, 2.7f, .76f), pose.Hips, _chest);
         body.Trunk(at =>
         {
-            if (at.X > .87f) return _skin;
+            if (at.X > .87f) return at.X is > .925f and < .955f ? _deep : _skin;
             if (at.X > .78f) return _pale;
             if (at.X > .765f) return _gold;
             if (at.X < .26f) return _cloth;
@@ -51,7 +49,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         // it may be behind her hair
         var isBefore = pose.Raised.Z > 0;
         clay.IsBefore = isBefore;
-        var raised = body.Arm(-1, Eyes + pose.Raised, pose.Elbow, Raised, 1.14f, covered: .36f);
+        var raised = body.Arm(-1, Eyes + pose.Raised, pose.Elbow, Raised, 1.14f, 0, .36f);
         RaisedSleeve(clay, body, raised.Elbow - body.Shoulder(-1));
         new StatueHand(clay, _glove, Place.Along(raised.Wrist, pose.Hand.Up, pose.Hand.Back), -1, 1.2f).Pose(11, pose.Curls);
         foreach (var (side, arm) in new[] { (-1, raised), (1, shows) })
@@ -75,10 +73,10 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         // beside an arm that is stretched upwards it would break
         if (pose != FanPose.Spin) clay.Collar(_chest, StatueWear.Trimmed(_red, _gold, 1), 7.5f, 1, _deep);
         foreach (var (from, to, first, last, flare, wind) in pose.Gown)
-            clay.Skirt(body, Gown, .29f, from, to, v => first + (last - first) * v, flare, wind, Folds, .8f, _lining, from > 0 ? 9 : 0);
-        // pleats that fly out would tear it
-        var (left, right, waves) = pose == FanPose.Spin ? (.06f, .26f, 1) : (0, 1, 5);
-        clay.Skirt(body, Valance, .3f, left, right, v => 11 + 6 * MathF.Abs(MathF.Sin(v * MathF.PI * waves)), 7, new(-3, 0, 2), 2 * waves, 1.6f);
+            clay.Skirt(body, Gown, .29f, from, to, v => first + (last - first) * v, flare, wind, pose.Folds, .8f, _lining, from > 0 ? 9 : 0);
+        // a gown that flies out would tear it
+        if (pose != FanPose.Spin)
+            clay.Skirt(body, Valance, .3f, 0, 1, v => 11 + 6 * MathF.Abs(MathF.Sin(v * MathF.PI * 5)), 7, new(-3, 0, 2), 10, 1.6f);
         clay.Belt(body, _ => _gilt, .305f, .048f, 2.8f);
         clay.Gem(_gem, _gold, body.Spot(.305f, .25f, 3.2f), 2, 2.4f);
     }
@@ -105,7 +103,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         var up = 1 - at.X;
         if (up < .035f || at.Z < 1.2f) return _gold;
         // the depth of each fold
-        var fold = at.Y * Folds + .16f * at.X;
+        var fold = at.Y * pose.Folds + .16f * at.X;
         if (MathF.Abs(fold - MathF.Round(fold)) < .02f + .13f * at.X) return _valley;
         // a diamond on each, as on her fan
         var aside = MathF.Abs(fold - MathF.Floor(fold) - .5f) / .17f;

@@ -55,7 +55,7 @@ sealed class Sleeper : Statue
     /// <summary>It falls in at the waist, lies close on the hip, and ends above the knee.</summary>
     static void Gown(SKCanvas c)
     {
-        using var gown = Curve.Closed($@"490,590! 540,540 600,556 646,600 672,654 682,704 688,740 736,760 806,800 848,862 848,932 806,990 740,1026 640,1056
+        using var gown = Curve.Closed($@"490,590! 540,540 600,556 650,604 684,664 716,722 762,770 816,826 838,888 826,944 786,994 730,1028 640,1056
             560,1066! 532,1030 526,970 546,900! 536,800 510,700");
         c.Shaped(gown, _silk, () =>
         {
@@ -81,7 +81,7 @@ sealed class Sleeper : Statue
             c.Part(sash, _felt, 5);
         });
         // its bow lies on her hip
-        c.Move(704, 752, () => c.Move(-742, -710, () => Bow(c)), .74f, 38);
+        c.Move(744, 768, () => c.Move(-742, -710, () => Bow(c)), .74f, 38);
     }
 
     static void Bow(SKCanvas c)
@@ -100,31 +100,27 @@ sealed class Sleeper : Statue
     /// <summary>What she fights with by day is what she sleeps on; it gives way to her head and her arm.</summary>
     static void Pillow(SKCanvas c)
     {
-        var cloth = Shades.Of(Tone.Hex("D8C8FF"));
-        using var pillow = Curve.Closed($@"58,536 110,530 180,540 250,570 340,612 470,602 566,570! 590,680 640,780 630,860 566,926! 470,980 330,1012 170,1016
-            84,1000 46,956 28,866 20,760 26,644 34,570");
+        var cloth = Shades.Of(Tone.Hex("FFE9B8")) with { Shade = Tone.Hex("E8BFA8") };
+        // its corners stand off, as it is stuffed full
+        using var pillow = Curve.Closed($@"34,536! 110,540 180,546 250,570 340,612 470,602 586,556! 600,680 612,800 608,900 636,1004! 560,982 440,986 310,1004
+            170,1006 14,1042! 42,940 48,800 44,660");
         c.Shaped(pillow, cloth, () =>
         {
-            c.Fill(pillow, new SKPoint(400, 560), new SKPoint(160, 1050), Tone.Hex("FFFCFF"), Tone.Hex("F4ECFF"), Tone.Hex("E2D4FC"), Tone.Hex("BEA6F0"));
+            c.Fill(pillow, new SKPoint(400, 560), new SKPoint(160, 1050), Tone.Hex("FFFDF4"), Tone.Hex("FFF8E4"), Tone.Hex("FFF0D2"), Tone.Hex("FBDCD2"));
             // sunk in under the cheek and under the arm
-            c.Spot(330, 620, 300, 90, Tone.Hex("5A3EB0").Fade(.55f), .3f);
-            c.Spot(560, 800, 110, 90, Tone.Hex("8A6CD8").Fade(.5f), .1f);
-            c.Spot(400, 900, 250, 76, Tone.Hex("6A4EC0").Fade(.5f), .3f);
-            foreach (var fold in new FormattableString[] { $"180,850 110,830 60,790", $"190,900 130,940 80,990",
-                $"260,930 250,970 226,1004", $"250,606 200,640 176,690", $"292,628 264,676 256,720",
-                $"346,640 348,690 372,734", $"400,640 426,684 470,712" }) Pull(c, cloth, fold);
-            c.Stroke($"70,640 60,740 80,800", 20, Tone.White.Fade(.7f), .5f, .1f);
+            c.Spot(330, 620, 300, 80, Tone.Hex("A05A98").Fade(.5f), .3f);
+            foreach (var fold in new FormattableString[] { $"190,900 130,940 60,1004", $"250,606 200,640 176,690", $"346,640 348,690 372,734" })
+                Pull(c, cloth, fold);
             // her arm lies on it, and throws its shadow
-            c.Layer(SKBlendMode.Multiply, () => c.Trace($"596,690 636,790 628,884 556,912 440,908 300,898", Tone.Hex("A98CE4"), 156), 8);
-            // it is stuffed full, and round on all sides
-            c.Layer(SKBlendMode.Multiply, () => c.Line(pillow, Tone.Hex("A88AE8").Fade(.75f), 70), 20);
-            c.Line(pillow, Tone.Hex("FFD86A"), 15);
-            c.Line(pillow, Tone.Hex("FFF4C0"), 5);
+            c.Layer(SKBlendMode.Multiply, () => c.Trace($"596,690 620,790 620,894 556,922 440,918 300,908", Tone.Hex("C8A4D8"), 150), 5);
+            c.Layer(SKBlendMode.Multiply, () => c.Line(pillow, Tone.Hex("E0B4D0").Fade(.6f), 44), 14);
+            c.Line(pillow, Tone.Hex("8A62D8"), 15);
+            c.Line(pillow, Tone.Hex("C8A8FF"), 5);
         });
         c.Move(158, 738, () =>
         {
             using var star = Geo.Star(0, 0, 70, 5, .54f, 14);
-            c.Shaped(star, Shades.Of(Tone.Hex("FFC83A")), () => c.Fill(star, Tone.Hex("FFF4B0"), Tone.Hex("FFC83A"), Tone.Hex("F08A3A")));
+            c.Shaped(star, _silk, () => c.Fill(star, Tone.Hex("D8C0FF"), Tone.Hex("9A72EA"), Tone.Hex("6A44C8")));
         }, turn: -16);
     }
 
@@ -152,14 +148,15 @@ sealed class Sleeper : Statue
             Fingers(c, "144,556 182,558 212,574");
             Wool(c, (44, 530, 20), (70, 522, 25), (100, 518, 27), (131, 522, 25), (156, 531, 19));
         }), turn: 48);
-        using var shoulder = Geo.Disc(590, 660, 74);
-        c.Tube(_silk, "590,656 622,752 644,860 616,906 540,906 440,896 338,886", shoulder, sleeve =>
+        // its elbow presses into the pillow
+        using var sleeve = Curve.Closed($@"530,610 590,590 646,626 676,700 700,790 728,880 700,926 650,946 560,952 440,944 336,934! 336,842! 430,838 510,840
+            566,824! 552,760 532,690");
+        c.Shaped(sleeve, _silk, () =>
         {
-            c.Folds(sleeve, _silk, 15, (.7f, .98f, .3f));
-            // they start in the crook of the elbow
-            foreach (var fold in new FormattableString[] { $"566,812 606,812 652,800", $"566,820 604,844 640,872", $"558,826 570,862 584,892" })
-                Pull(c, _silk, fold);
-        }, 72, 64, 56, 55, 56, 51, 44);
+            c.Fill(sleeve, new SKPoint(560, 600), new SKPoint(620, 950), Tone.Hex("E4D4FF"), _silk.Base);
+            c.Crescent(sleeve, new(-16, -34), _silk.Shade);
+            foreach (var fold in new FormattableString[] { $"562,826 610,820 656,836", $"556,832 590,862 610,900" }) Pull(c, _silk, fold);
+        });
         Wool(c, (344, 832, 22), (334, 856, 25), (330, 886, 26), (334, 914, 25), (346, 936, 20));
         Wool(c, (396, 620, 30), (424, 646, 32), (458, 660, 34), (494, 660, 34), (526, 642, 34), (548, 612, 32), (556, 576, 30), (546, 540, 28), (440, 606, 40),
             (486, 616, 42), (518, 586, 40));

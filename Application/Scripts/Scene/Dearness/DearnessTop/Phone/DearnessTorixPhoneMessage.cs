@@ -10,6 +10,8 @@ public sealed class DearnessTorixPhoneMessage : Component
     [Field(Optional = true)] Text? _charaName;
     [Field(Optional = true)] SceneObject? _inputObj;
 
+    float _height;
+
     public void InputInit() => ShowOnly(_inputObj);
 
     public void PlayerTextItemInit(string text)
@@ -42,8 +44,11 @@ public sealed class DearnessTorixPhoneMessage : Component
         _charaIcon.Object.SetActive(icon != null);
     }
 
+    protected override void OnCreated() => _height = Rect.Size.Y;
+
     void ShowOnly(SceneObject? shown)
     {
+        Rect.SizeDelta = Rect.SizeDelta with { Y = shown == _image.Object ? _image.Rect.Size.Y : _height };
         foreach (var part in (SceneObject?[])[_textRoot, _image.Object, _inputObj]) part?.SetActive(part == shown);
     }
 }

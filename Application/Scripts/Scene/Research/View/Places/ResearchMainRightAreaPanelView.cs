@@ -12,7 +12,7 @@ public class ResearchMainRightAreaPanelView : Component
     [Field] CAttributeType attribute;
     [Field] Animator animator = null!, _animatorDisplaySuccess = null!;
     [Field] OskorButton buttonArea = null!;
-    [Field] OskorText _textPlaeName1 = null!, _textPlaeName2 = null!, textProbability = null!, _textSpotLevel = null!;
+    [Field] OskorText _textPlaeName1 = null!, _textPlaeName2 = null!, textProbability = null!, _textSpotLevel = null!, _textEmotion = null!;
     [Field] OskorImage imageIcon = null!, _imageEmotion = null!;
     [Field] SmallImage imagePainting = null!;
     [Field] OskorColorSetController colorProbablity = null!, colorShare = null!;
@@ -37,6 +37,7 @@ public class ResearchMainRightAreaPanelView : Component
     {
         (AreaPlaceParameter, imageIcon.Sprite, imagePainting.Large) = (place, place.IconSprite, place.Painting);
         _imageEmotion.SetImageEmotion(place.AreaAttributeType);
+        _textEmotion.Value = place.AreaAttributeType.EmotionName();
         _textPlaeName1.Value = _textPlaeName2.Value = place.PlaceName;
         _textPlaeName1.Object.SetActive(place.PlaceName.Length < LongName);
         _textPlaeName2.Object.SetActive(place.PlaceName.Length >= LongName);

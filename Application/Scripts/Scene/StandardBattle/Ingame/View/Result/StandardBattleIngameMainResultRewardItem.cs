@@ -1,4 +1,5 @@
 using Pelso.Scene.Dialog;
+using Pelso.Scene.Dialog.Reward;
 
 namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
@@ -6,11 +7,13 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 public sealed class StandardBattleIngameMainResultRewardItem : Component
 {
     [Field] IconItemView _itemIcon = null!;
+    [Field] Text _name = null!;
 
     public void Set(StandardBattleIngameResult.RewardItemData reward, Transform linkPopUp, CancellationToken token)
     {
         _itemIcon.SetItemSprite(reward.IconSprite);
         _itemIcon.SetItemIconWithoutTexture(reward.CommonItemRewardInfo);
+        _name.Value = RewardReceiptCompleteCommon.GetItemName(reward.CommonItemRewardInfo.RewardType, reward.CommonItemRewardInfo.OptionId);
         _itemIcon.ButtonEnable();
         PopUpDialogItemDetail.SetUp(_itemIcon, reward.CommonItemRewardInfo, linkPopUp, token);
     }

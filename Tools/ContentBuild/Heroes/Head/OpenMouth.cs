@@ -1,0 +1,49 @@
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>How the lips part when a hero smiles, laughs, shouts or talks.</summary>
+enum LaughKind { Bowl, Slice, Wedge, Moon, Heart, Gate, Pip, Tilt }
+
+/// <summary>The two lips of a mouth that smiles, from corner to corner. Less far open it keeps its form.</summary>
+/// <param name="Teeth">how far down the upper ones reach</param>
+sealed record OpenMouth(SKPoint[] Upper, SKPoint[] Lower, float Teeth)
+{
+    /// <summary>Teeth that fill the mouth.</summary>
+    const float Clenched = 20;
+
+    /// <summary>At its widest: x in tenths of half the usual width, y in units of the figure; the lower lip between the corners.</summary>
+    static readonly Dictionary<LaughKind, OpenMouth> Forms = new()
+    {
+        [LaughKind.Bowl] = Of("-10,-7 -5.4,-2.2 0,-.4 5.4,-2.2 10,-7", "-9,3 -5.4,14.6 0,18.6 5.4,14.6 9,3", 6.6f),
+        // one corner is pulled up, and there it opens furthest
+        [LaughKind.Slice] = Of("-10.4,-9.6 -5.8,-3.6 0,-.8 5.2,-1 10,-4.6", "-9.8,.6 -6.8,11 -1,17.4 5.2,13.4 9,4.4", 7),
+        // nearly three-cornered, as children draw it
+        [LaughKind.Wedge] = Of("-9.6,-6.6 -5,-4 0,-3.4 5,-4 9.6,-6.6", "-7.4,4 -3.6,13.4 0,16.4 3.6,13.4 7.4,4", 4.6f),
+        // a broad sickle full of teeth
+        [LaughKind.Moon] = Of("-11.4,-8.6 -6.4,-2.2 0,.4 6.4,-2.2 11.4,-8.6", "-10.8,-1 -7,11.4 0,17 7,11.4 10.8,-1", 7),
+        // the upper lip has two bows
+        [LaughKind.Heart] = Of("-10,-7.8 -5.8,-3 -2.6,-3 0,-1.7 2.6,-3 5.8,-3 10,-7.8", "-8.6,4 -4.8,14.4 0,17.4 4.8,14.4 8.6,4", 5.6f),
+        // with the whole jaw: from the nose nearly down to the chin
+        [LaughKind.Gate] = Of("-11.4,-8.4 -6,-6.2 0,-5.2 6,-6.2 11.4,-8.4", "-10.6,6 -6.2,19.4 0,23 6.2,19.4 10.6,6", 7.4f),
+        [LaughKind.Pip] = Of("-6.4,-4.4 -3.4,-2.8 0,-2.2 3.4,-2.8 6.4,-4.4", "-5.8,4 -3.4,10.8 0,12.8 3.4,10.8 5.8,4", 0),
+        // bares the teeth on one side only
+        [LaughKind.Tilt] = Of("-11.6,-9.4 -6.4,-2.8 -.6,0 4.4,.6 8.6,-1", "-10.8,-1.6 -7.4,9.4 -1.2,15 4.6,11 7.8,3.8", 7),
+    };
+
+    static OpenMouth Of(string upper, string lower, float teeth) => new(Curve.Points(upper), Curve.Points(lower), teeth);
+
+    /// <param name="wide">half the usual width</param>
+    /// <param name="lift">1 pulls the corners up as far as in a grin</param>
+    /// <param name="open">1 is as far as they part</param>
+    public static OpenMouth Of(LaughKind kind, float wide, float lift, float open)
+    {
+        var form = Forms[kind];
+        SKPoint[] upper = [.. form.Upper.Select(p => new SKPoint(p.X * wide / 10, p.Y * lift))];
+        var between = form.Lower.Select(p =>
+        {
+            var x = p.X * wide / 10;
+            var closed = EyeShape.At(upper, x);
+            return new SKPoint(x, closed + (p.Y - closed) * open);
+        });
+        return new(upper, [upper[0], .. between, upper[^1]], kind is LaughKind.Moon or LaughKind.Tilt && open < .9f ? Clenched : form.Teeth);
+    }
+}
