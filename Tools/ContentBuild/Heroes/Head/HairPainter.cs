@@ -115,7 +115,7 @@ sealed class HairPainter
     public void Cap(SKCanvas c)
     {
         c.Down(_cut.Cap, -190, 90, _tone.Base, _tone.Base, _look.Tip);
-        c.Inside(_cut.Cap, () => Parting(c));
+        if (_look.Stands || _look.IsSmooth) c.Inside(_cut.Cap, () => Parting(c));
         c.Save();
         using (var lit = _cut.Cap.Moved(-9, 2)) c.ClipPath(lit, SKClipOperation.Difference, true);
         c.Fill(_cut.Cap, default, new SKPoint(70, 0), _tone.Shade.WithAlpha(0), _tone.Shade.Thin(.7f));
@@ -234,7 +234,7 @@ sealed class HairPainter
             { Layer: HairLayer.Fringe } when !_look.Stands => .36f,
             _ => .42f,
         };
-        if (part is not ({ End: LockEnd.Curl } or { End: LockEnd.Blunt, Layer: HairLayer.Side })) OuterEdge(c, one, painted, behind);
+        if (part is not { End: LockEnd.Curl or LockEnd.Blunt, Layer: HairLayer.Side }) OuterEdge(c, one, painted, behind);
         if (part.End == LockEnd.Blunt) painted.Sheet(c, one);
         else if (part.End == LockEnd.Curl) painted.Curl(c, one);
         else
@@ -289,7 +289,8 @@ sealed class HairPainter
         var hangs = one.Part.Layer is HairLayer.Side or HairLayer.Back;
         c.ClipPath(hangs ? behind : one.Part.Layer == HairLayer.Top ? _cut.Crown : _cut.OverFace, SKClipOperation.Difference, true);
         if (!hangs && !_look.IsShaven) c.ClipRect(Forehead, SKClipOperation.Difference, true);
-        painted.Strand(c, one.Band, .04f, HairStrokes.Silhouette);
+        if (one.Part.End == LockEnd.Curl) c.Rim(one.Outline, _tone.Line, HairStrokes.Silhouette);
+        else painted.Strand(c, one.Band, .04f, HairStrokes.Silhouette);
         c.Restore();
     }
 
