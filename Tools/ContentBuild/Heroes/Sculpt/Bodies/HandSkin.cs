@@ -10,7 +10,7 @@ sealed class HandSkin
     const float Cell = 1.4f, Wrist = -12;
 
     /// <summary>Light takes a hand for flatter than it is: fingers side by side are one plane, and not a row of pipes.</summary>
-    static readonly Vector3 _flat = new(.45f, .8f, 1), _palm = new(.25f, .4f, 1);
+    static readonly Vector3 _flat = new(.45f, .8f, 1), _palm = new(.1f, .16f, 1);
 
     readonly HandModel _hand;
     readonly int _digit, _wide, _high, _deep;

@@ -90,9 +90,9 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
 
     public void Fist()
     {
-        Lay([[1, 84, 106, 66], [0, 84, 106, 66], [-1, 84, 106, 66], [-2, 84, 104, 66]], _folded);
+        Lay([[1, 86, 108, 84], [0, 86, 108, 84], [-1, 86, 108, 84], [-2, 86, 106, 84]], _folded);
         // there is no room within, only shade
-        clay.Ball(stuff.Fold, place with { Origin = At(new(-2, 35, 13)) }, 3.2f * size, 1.5f * size, 2 * size, _group);
+        clay.Ball(stuff.Crease, place with { Origin = At(new(-2, 35, 13)) }, 3.2f * size, 1.5f * size, 2 * size, _group);
     }
 
     /// <param name="open">how far the other fingers stand off, from 0 to 1</param>
