@@ -28,11 +28,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
             foreach (var layer in layers)
             {
                 // rays before somebody would take the colour from hair and clothes
-                if (layer == first && view.IsRich)
-                {
-                    Shafts(c, view, light);
-                    CrystalAir.Draw(c, view);
-                }
+                if (layer == first && view.IsRich) Shafts(c, view, light);
                 Add(c, layer, view, card, light);
             }
         });
@@ -48,6 +44,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
             case "light": break;
             case "place": Place(c, layer, view, light); break;
             case "drift": Float(c, layer, view); break;
+            case "crystals": CrystalAir.Draw(c, layer, view.Colour); break;
             case "loupe": Loupe(c, layer); break;
             case "me": Me(c, layer, view, card!, light); break;
             case "someone": Someone(c, layer, view, light); break;
