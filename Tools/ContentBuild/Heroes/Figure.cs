@@ -11,7 +11,7 @@ static class Figure
     public static Rig Of(LookBook book, HeroLook look, int costume, float density, Func<string, float, bool>? isSeen = null)
     {
         if (costume == Suit.Number) look = look with { Build = look.Build.Heroic() };
-        var glow = costume == Suit.Number ? book.Suit(look.Id).Glow : book.Wear(look.Id, costume).Has(Trim.Lamp) ? Tone.Hex("FFC24A") : (SKColor?)null;
+        var glow = costume != Suit.Number && book.Wear(look.Id, costume).Has(Trim.Lamp) ? Tone.Hex("FFC24A") : (SKColor?)null;
         var frame = new Frame(look.Build, book.Pose("stand", look.Id, costume == Suit.Number).Stance);
         var light = costume == Suit.Number ? new SuitLight(frame, book.Suit(look.Id)) : null;
         var puppet = new Puppet(density, isSeen) { IsLit = true, Glow = glow, Light = light };

@@ -76,14 +76,7 @@ sealed class Trunk(Puppet puppet, Frame frame)
         if (!covered)
         {
             if (cloth != Cloth.Knit) Fold(pulled, 66, s, 232, s * .74f, 310, s * .36f, 436);
-            Fold(-pulled, 50, s, 236, s * .86f, 290, s * .36f, 306);
-            Fold(-pulled, 38, w + 6, 350, w * .62f, 388, w * .16f, 366);
-            Fold(-pulled, 28, w + 6, 378, w * .72f, 404, w * .4f, 398);
-            foreach (var side in new[] { -1, 1 })
-            {
-                Drawn(side, 8, s * .82f, 266, s * .66f, 232, s * .38f, 208);
-                Drawn(side, 5.5f, s * .86f, 242, s * .74f, 214, s * .56f, 194);
-            }
+            Fold(-pulled, 42, w + 6, 352, w * .62f, 390, w * .16f, 368);
         }
         // between the edges of a jacket the belly lies back below the ribs; without one its shade would look like a stain
         if (covered) relief.Swell(new(0, 268), s * 1.1f, 78, s * .2f);
@@ -97,13 +90,7 @@ sealed class Trunk(Puppet puppet, Frame frame)
             else c.Fill(fold, deep);
         }));
         creased.ForEach(static fold => fold.Dispose());
-        // the arm towards the light throws its shadow on the side of the body
-        c.Turned(tone, cloth, $"{-s - 50},210! {-s * .9f},222 {-s * .82f},262 {-s * .86f},318! {-s - 50},330!");
         c.Cool(new(-s, 180), new(s * .9f, 860));
-
-        // from the armpit up to the shoulder
-        void Drawn(int side, float wide, float x0, float y0, float x1, float y1, float x2, float y2) =>
-            creased.Add(new Ribbon([new(side * x0, y0), new(side * x1, y1), new(side * x2, y2)], t => wide * (1 - t) * (.5f + t)).Outline);
 
         // on a slender body the same folds would fill the whole front
         void Fold(int side, float wide, float x0, float y0, float x1, float y1, float x2, float y2)

@@ -2,64 +2,49 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>The light of the weapon, which is held up on the right: it lies along the edges that are turned to it, within the outline.</summary>
+/// <summary>
+/// The light of the weapon, which is held up on the right: a rim of its colour lies along the edges that are turned to it, and spills over the form.
+/// </summary>
 static class WeaponLight
 {
-    const float Line = 3.4f, Wide = 11, Soft = .7f, Broad = 30;
+    /// <summary>The outline stays dark.</summary>
+    const float Line = 3.2f;
 
-    static readonly string[] _cloth = ["hat", "Beret", "frockR", "armR", "foreR", "padR", "cape"];
+    const float Wide = 6, Spill = 26;
 
-    /// <summary>Not the hand, which is so small that its glove would be of another colour than the other one.</summary>
-    public static bool Covers(string part) => IsOne(part, "face") || IsOne(part, _cloth);
+    /// <summary>Of hands only those that can hold a weapon.</summary>
+    static readonly string[] _forms = ["face", "hat", "Beret", "frockR", "armR", "foreR", "padR", "cape", "handHaftR", "handGripR", "handPinchR"];
 
-    static bool IsOne(string part, params string[] forms) => forms.Any(form => part.StartsWith(form, StringComparison.Ordinal));
+    public static bool Covers(string part) => _forms.Any(form => Begins(part, form));
 
-    public static void Draw(SKCanvas c, string part, SKColor glow, Action<SKCanvas> paint)
+    static bool Begins(string part, string form) => part.StartsWith(form, StringComparison.Ordinal);
+
+    /// <param name="spills">whether more than its edge takes the colour</param>
+    public static void Draw(SKCanvas c, string part, SKColor shine, bool spills, Action<SKCanvas> paint)
     {
         using var form = Painting.Record(paint);
+        var isFace = Begins(part, "face");
+        // the round end of a forearm lies in the elbow, where no light shows it
+        var down = isFace ? 0 : Begins(part, "fore") ? -.5f : .45f;
         c.Layer(SKBlendMode.SrcOver, () =>
         {
             c.DrawPicture(form);
-            if (IsOne(part, "face")) Cheek(c, form, glow);
-            // the round end of a forearm lies in the elbow, where no light shows it
-            else Rim(c, form, IsOne(part, "fore") ? -.5f : .45f);
+            // a green cheek would look sick
+            if (isFace) Lay(Wide * 1.3f, .7f, shine.Mix(Tone.White, .6f).Fade(.8f));
+            else
+            {
+                if (spills) Lay(Spill, 5, shine.Fade(.24f));
+                Lay(Wide, .7f, shine.Fade(.85f));
+            }
         });
-    }
 
-    /// <summary>On skin it lies broad and warm.</summary>
-    static void Cheek(SKCanvas c, SKPicture form, SKColor glow)
-    {
-        using var filter = Lamp(glow.Mix(Tone.White, .7f));
-        using var lit = new SKPaint { ColorFilter = filter, BlendMode = SKBlendMode.SrcATop };
-        c.SaveLayer(lit);
-        c.DrawPicture(form);
-        Flat(c, form, SKBlendMode.DstOut, new(-Broad, Broad * .45f), 4, SKColors.White);
-        c.Restore();
-    }
-
-    /// <summary>Cloth becomes lighter and keeps its colour: that of the light would stain it.</summary>
-    static void Rim(SKCanvas c, SKPicture form, float down)
-    {
-        const float bright = 1.42f, dark = .07f;
-        using var filter = SKColorFilter.CreateColorMatrix([bright, 0, 0, 0, dark, 0, bright, 0, 0, dark, 0, 0, bright, 0, dark, 0, 0, 0, 1, 0]);
-        using var lit = new SKPaint { ColorFilter = filter, BlendMode = SKBlendMode.SrcATop };
-        c.SaveLayer(lit);
-        c.DrawPicture(form);
-        Flat(c, form, SKBlendMode.DstIn, Away(Line), Soft, SKColors.White);
-        Flat(c, form, SKBlendMode.DstOut, Away(Line + Wide), Soft, SKColors.White);
-        c.Restore();
+        void Lay(float wide, float soft, SKColor light) => c.Layer(SKBlendMode.SrcATop, () =>
+        {
+            Flat(c, form, SKBlendMode.SrcOver, Away(Line), .7f, light);
+            Flat(c, form, SKBlendMode.DstOut, Away(Line + wide), soft, SKColors.White);
+        });
 
         SKPoint Away(float far) => new(-far, far * down);
-    }
-
-    /// <summary>What it shines on takes its colour, and the dark becomes brighter.</summary>
-    static SKColorFilter Lamp(SKColor glow)
-    {
-        const float full = 1.12f, bright = 1.16f, dark = .15f;
-        var (r, g, b) = (Share(glow.Red), Share(glow.Green), Share(glow.Blue));
-        return SKColorFilter.CreateColorMatrix([r * bright, 0, 0, 0, r * dark, 0, g * bright, 0, 0, g * dark, 0, 0, b * bright, 0, b * dark, 0, 0, 0, 1, 0]);
-
-        static float Share(byte channel) => 1 - (1 - channel / 255f) * full;
     }
 
     /// <summary>The whole form in one colour, moved away from what shines on it.</summary>

@@ -33,6 +33,9 @@ sealed class HairPainter
 
     static readonly SKRect Forehead = new(-84, -106, 84, 0);
 
+    /// <summary>A spike that grows from below this height has a root of its own.</summary>
+    const float Temples = -70;
+
     /// <summary>Short hair ends here, above the shoulders.</summary>
     static readonly SKRect Nape = new(-60, 60, 60, 120);
 
@@ -81,6 +84,13 @@ sealed class HairPainter
         c.Down(shape, -96, 26, Stubble);
     }
 
+    /// <summary>The outline of a temple that turns away.</summary>
+    public void Temple(SKCanvas c, HairPart part)
+    {
+        using var shape = Curve.Closed(part.Line);
+        c.Rim(shape, _tone.Line, HairStrokes.Outline);
+    }
+
     SKColor[] Stubble => [_tone.Shade.Mix(_tone.Line, .3f), _tone.Shade.Mix(_skin, .3f), _tone.Shade.Mix(_skin, .86f)];
 
     /// <summary>Where hair grows from the forehead there is no line; above, the roots of the fringe belong to the crown.</summary>
@@ -107,29 +117,8 @@ sealed class HairPainter
 
     public void Cap(SKCanvas c)
     {
-        if (_look.IsShaven) Shorn(c);
-        else Grown(c);
-    }
-
-    /// <summary>Short hair ends in tufts on the forehead, and thins out at the temple.</summary>
-    void Shorn(SKCanvas c)
-    {
-        c.SaveLayer();
-        Grown(c);
-        c.Down(_cut.Cap, -108, -68, Stubble[0].WithAlpha(0), Stubble[0].Thin(.66f));
-        c.Inside(_cut.Cap, () => CombedUp(c));
-        // the other temple turns away, and is the edge of the head
-        c.ClipRect(new SKRect(-84, -90, -56, 0));
-        using var soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 4.5f);
-        using var thin = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 9, MaskFilter = soft, BlendMode = SKBlendMode.DstOut };
-        c.DrawPath(_cut.Cap, thin);
-        c.Restore();
-    }
-
-    void Grown(SKCanvas c)
-    {
         c.Down(_cut.Cap, -190, 90, _tone.Base, _tone.Base, _look.Tip);
-        c.Inside(_cut.Cap, () => Parting(c));
+        if (_look.Stands || _look.IsSmooth) c.Inside(_cut.Cap, () => Parting(c));
         c.Save();
         using (var lit = _cut.Cap.Moved(-9, 2)) c.ClipPath(lit, SKClipOperation.Difference, true);
         c.Fill(_cut.Cap, default, new SKPoint(70, 0), _tone.Shade.WithAlpha(0), _tone.Shade.Thin(.7f));
@@ -154,17 +143,6 @@ sealed class HairPainter
         new HairCrown(_cut, one => Turned(Away(one)), tie).Draw(c, () => Volume(c, _cut.Scalp, _tone));
     }
 
-    /// <summary>Strands that rise from the forehead into the locks above.</summary>
-    void CombedUp(SKCanvas c)
-    {
-        for (var i = -3; i <= 3; i++)
-        {
-            var (x, uneven) = (i * 21 + 5 * MathF.Sin(i * 5), MathF.Abs(MathF.Sin(i * 2.3f)));
-            c.Stroke($"{x},-{54 + 18 * uneven} {x + 3},-{88 + 10 * uneven} {x - 2 - 8 * uneven},-{116 + 20 * uneven}", 4 + 5 * uneven,
-                _tone.Shade.Mix(_tone.Line, .35f).Thin(.62f), .9f, .05f);
-        }
-    }
-
     /// <param name="behind">on this hair the lock has an edge only towards its tip</param>
     public void Lock(SKCanvas c, HairLock one, float top, float bottom, float light, SKPath behind)
     {
@@ -174,21 +152,51 @@ sealed class HairPainter
         if (grows) c.SaveLayer();
         Lay(c, one, top, bottom, light, behind);
         if (!grows) return;
-        var (soft, gone) = (part.Layer, part.End) switch
+        if (part.End == LockEnd.Spike)
         {
-            (HairLayer.Fringe, LockEnd.Spike) => (part.Width * .5f, 0),
-            (HairLayer.Fringe, _) => (part.Width * (_look.Stands ? .36f : .1f), 0),
-            (_, LockEnd.Spike) when _look.IsShaven => (Covered(band) * .8f, .3f),
-            (_, LockEnd.Spike) => (MathF.Max(part.Width * .31f, Covered(band)), .7f),
-            _ => (part.Width * .1f, 0),
-        };
-        using var rising = SKShader.CreateRadialGradient(band.Beside(0, 0), soft, [SKColors.Transparent, SKColors.Transparent, SKColors.White],
-            [0, gone, 1], SKShaderTileMode.Clamp);
+            if (!_look.IsShaven && band.Beside(0, 0).Y < Temples) Strands(c, band);
+            c.Restore();
+            if (!_look.IsShaven) HairStrokes.Rising(c, band, Turned(Away(one)), Emerging(one));
+            return;
+        }
+        using var rising = SKShader.CreateRadialGradient(band.Beside(0, 0), part.Width * (part.Layer == HairLayer.Fringe && _look.Stands ? .36f : .1f),
+            [SKColors.Transparent, SKColors.White], SKShaderTileMode.Clamp);
         using var mask = new SKPaint { Shader = rising, BlendMode = SKBlendMode.DstIn };
         c.Inside(_cut.OverFace, () => c.DrawPaint(mask));
         c.Restore();
-        // where it is shaven beside, strands that are combed up lead into it
-        if (part.End == LockEnd.Spike && !_look.IsShaven) HairStrokes.Rising(c, band, Turned(Away(one)));
+    }
+
+    /// <summary>Where along a spike its dark edge comes out from under the next ones, for more than a scrap.</summary>
+    float Emerging(HairLock one)
+    {
+        const int places = 22, scrap = 5;
+        var later = _cut.Front.SkipWhile(l => l != one).Skip(1).Where(static l => l.Part.Layer == HairLayer.Top).ToArray();
+        var free = 0;
+        for (var i = 1; i <= places; i++)
+        {
+            var p = one.Band.Point(i * .04f, one.Band.DarkEdge * .8f);
+            free = later.Any(l => l.Outline.Contains(p.X, p.Y)) ? 0 : free + 1;
+            if (free == scrap) return (i - free + 1) * .04f;
+        }
+        return .04f;
+    }
+
+    /// <summary>Out of the crown a spike grows in pointed strands, none as long as the next.</summary>
+    void Strands(SKCanvas c, Ribbon band)
+    {
+        var (leaves, edge, u) = (Covered(band) / band.Length, new List<SKPoint>(), -1f);
+        foreach (var (wide, far) in new[] { (.74f, .36f), (.66f, .6f), (.6f, .3f) })
+        {
+            for (var s = 0f; s < 1; s += .05f)
+                edge.Add(band.Point(leaves * (.7f - far * MathF.Pow(1 - MathF.Abs(2 * s - 1), 1.4f)), u + wide * s));
+            u += wide;
+        }
+        foreach (var (t, side) in new[] { (.7f, 400), (0, 400), (0, -400), (.7f, -400) }) edge.Add(band.Beside(leaves * t, side));
+        using var builder = new SKPathBuilder();
+        builder.AddPoly([.. edge], true);
+        using var before = builder.Detach();
+        using var clear = new SKPaint { IsAntialias = true, BlendMode = SKBlendMode.DstOut };
+        c.Inside(_cut.OverFace, () => c.DrawPath(before, clear));
     }
 
     /// <summary>How far from its root a lock leaves the crown.</summary>
@@ -217,10 +225,9 @@ sealed class HairPainter
                 if (_cut.Lit[0] is { } edge) c.ClipPath(edge, SKClipOperation.Difference, true);
                 var deep = _tone.Shade.Mix(_tone.Line, .18f);
                 var (dark, none) = (deep.Thin(isOuter ? .84f : .62f), deep.WithAlpha(0));
-                if (part.Layer == HairLayer.Top) c.Fill(thrown, band.Point(0, 0), band.Point(.84f, 0), none, dark, dark, dark, dark, dark, dark, none);
+                if (part.Layer == HairLayer.Top) c.Fill(thrown, band.Point(0, 0), band.Point(.84f, 0), none, none, dark, dark, dark, none);
                 else c.Fill(thrown, band.Point(.12f, 0), band.Point(.84f, 0), none, dark, dark, none);
             });
-        if (part is { Layer: HairLayer.Top, End: LockEnd.Spike }) UnderRoot(c, one);
         var painted = new HairStrokes(tone, run, top, bottom);
         foreach (var beneath in one.Beneath) painted.Strand(c, beneath, .1f, 1.2f);
         var start = part switch
@@ -230,7 +237,7 @@ sealed class HairPainter
             { Layer: HairLayer.Fringe } when !_look.Stands => .36f,
             _ => .42f,
         };
-        if (part is not ({ End: LockEnd.Curl } or { End: LockEnd.Blunt, Layer: HairLayer.Side })) OuterEdge(c, one, painted, behind);
+        if (part is not { End: LockEnd.Curl, Layer: HairLayer.Side }) OuterEdge(c, one, painted, behind);
         if (part.End == LockEnd.Blunt) painted.Sheet(c, one);
         else if (part.End == LockEnd.Curl) painted.Curl(c, one);
         else
@@ -284,18 +291,11 @@ sealed class HairPainter
         c.Save();
         var hangs = one.Part.Layer is HairLayer.Side or HairLayer.Back;
         c.ClipPath(hangs ? behind : one.Part.Layer == HairLayer.Top ? _cut.Crown : _cut.OverFace, SKClipOperation.Difference, true);
-        if (!hangs) c.ClipRect(Forehead, SKClipOperation.Difference, true);
-        painted.Strand(c, one.Band, .04f, HairStrokes.Silhouette);
+        if (!hangs && !_look.IsShaven) c.ClipRect(Forehead, SKClipOperation.Difference, true);
+        if (one.Part.End == LockEnd.Curl) c.Rim(one.Outline, _tone.Line, HairStrokes.Silhouette);
+        else painted.Strand(c, one.Band, .04f, HairStrokes.Silhouette);
         c.Restore();
     }
-
-    /// <summary>Where it stands on the crown, a spike throws a crisp shadow on the locks beneath.</summary>
-    void UnderRoot(SKCanvas c, HairLock one) => c.Inside(_cut.Crown, () =>
-    {
-        var (band, dark) = (one.Band, _tone.Shade.Mix(_tone.Line, .3f));
-        using var thrown = band.Outline.Moved(2, 7);
-        c.Fill(thrown, band.Point(.22f, 0), band.Point(.75f, 0), dark.WithAlpha(0), dark.Thin(.7f), dark.WithAlpha(0));
-    });
 
     /// <summary>
     /// How far a lock lies from the lamp, in two clean steps: so the dark side of the head ends where a lock does.

@@ -98,9 +98,10 @@ sealed class HairStrokes(Shades tone, SKColor[] run, float top, float bottom)
     }
 
     /// <summary>A shade comes from below the next lock, lies against the dark edge of this one, and runs out towards its tip.</summary>
-    public static void Rising(SKCanvas c, Ribbon band, Shades tone)
+    /// <param name="from">where it comes out</param>
+    public static void Rising(SKCanvas c, Ribbon band, Shades tone, float from)
     {
-        const float from = .04f, to = .92f;
+        const float to = .92f;
         var dark = band.DarkEdge;
         using var wedge = band.Slice(from, to, _ => dark, t => dark * (1 - .68f * MathF.Sin(MathF.PI * MathF.Pow((t - from) / (to - from), .5f))));
         c.Fill(wedge, tone.Shade.Mix(tone.Line, .12f));

@@ -27,11 +27,12 @@ enum Weapon
 /// <param name="Colour">of everything that stands out</param>
 /// <param name="Boots">of boots, greaves and the sash</param>
 /// <param name="Glow">of seams and light</param>
+/// <param name="Shine">the light that the weapon throws on its wearer</param>
 /// <param name="Gloves">their colour; none: bare hands</param>
 /// <param name="Face">with which the hero fights: a row of faces.tsv</param>
 /// <param name="Fabric">what the close-fitting suit is made of</param>
-sealed record Suit(int Hero, Attr Stone, SKColor Cloth, SKColor Panel, SKColor Colour, SKColor Boots, SKColor Glow, SuitFront Front, SuitNeck Neck,
-    SuitHead Head, SuitShoulder Shoulder, SuitArm Arm, SuitBelow Below, SuitLegs Legs, SuitBack Back, StonePlace Worn, Weapon Weapon, SuitWaist Waist,
+sealed record Suit(int Hero, Attr Stone, SKColor Cloth, SKColor Panel, SKColor Colour, SKColor Boots, SKColor Glow, SKColor Shine, SuitFront Front,
+    SuitNeck Neck, SuitHead Head, SuitShoulder Shoulder, SuitArm Arm, SuitBelow Below, SuitLegs Legs, SuitBack Back, StonePlace Worn, Weapon Weapon, SuitWaist Waist,
     Cloth Fabric, SKColor? Gloves, string Face)
 {
     /// <summary>Under which models and card pictures know it.</summary>
@@ -57,7 +58,7 @@ sealed record Suit(int Hero, Attr Stone, SKColor Cloth, SKColor Panel, SKColor C
 
     public static Suit Read(TextRow row) =>
         new(row.Int("hero"), row.Attr("stone"), row.Color("cloth"), row.Color("panel"), row.Color("colour"), row.Color("boots"), row.Color("glow"),
-        row.Word<SuitFront>("front"), row.WordOr<SuitNeck>("neck"), row.WordOr<SuitHead>("head"), row.WordOr<SuitShoulder>("shoulder"),
+        row.Color("shine"), row.Word<SuitFront>("front"), row.WordOr<SuitNeck>("neck"), row.WordOr<SuitHead>("head"), row.WordOr<SuitShoulder>("shoulder"),
         row.Word<SuitArm>("arm"), row.Word<SuitBelow>("below"), row.Word<SuitLegs>("legs"), row.WordOr<SuitBack>("back"),
         row.Word<StonePlace>("worn"), row.Word<Weapon>("weapon"), row.WordOr<SuitWaist>("waist"), row.Word<Cloth>("fabric"),
         row["gloves"].Length > 0 ? row.Color("gloves") : null, row["face"]);

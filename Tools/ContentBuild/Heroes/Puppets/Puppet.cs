@@ -30,7 +30,7 @@ sealed class Puppet(float density, Func<string, float, bool>? isSeen = null, SKR
     /// <summary>How far from the middle of the body the arms begin.</summary>
     public float Sleeves { get; set; }
 
-    /// <summary>The light of the weapon on whoever holds it.</summary>
+    /// <summary>The light of a lantern on whoever holds it.</summary>
     public SKColor? Glow { get; init; }
 
     /// <summary>The light on a fighter.</summary>
@@ -72,9 +72,7 @@ sealed class Puppet(float density, Func<string, float, bool>? isSeen = null, SKR
         var lit = IsLit && FarShade.Covers(name, depth) ? c => FarShade.Draw(c, name, paint) : paint;
         if (IsLit && HeadShadow.Covers(name, depth)) lit = Shadowed(lit);
         if (Light is { } light) lit = light.On(name, lit);
-        return Painting.Of(Glow is not { } glow ? lit
-            : Light == null && LanternLight.Covers(name) ? c => LanternLight.Draw(c, name, glow, lit)
-            : Light != null && WeaponLight.Covers(name) ? c => WeaponLight.Draw(c, name, glow, lit) : lit, density, room);
+        return Painting.Of(Glow is { } glow && LanternLight.Covers(name) ? c => LanternLight.Draw(c, name, glow, lit) : lit, density, room);
 
         // it ends before the arms, which would take it along when they turn
         Action<SKCanvas> Shadowed(Action<SKCanvas> form) => c =>

@@ -12,7 +12,7 @@ static class CatPieces
         Open, Half, Shut, Glad
     }
 
-    /// <summary>It "sleeps", "rubs" its head on somebody, "stretches", is seen from "back" or is "unamused"; else it looks up.</summary>
+    /// <summary>It "sleeps", "rubs" its head on somebody, "stretches", is seen from "back" or is "unamused"; else it looks up, or its "face" alone does.</summary>
     static void Cat(SKCanvas c, SceneLayer layer)
     {
         var fur = Shades.Of(layer.Or(Tone.Hex("F0B070")));
@@ -21,7 +21,10 @@ static class CatPieces
         else if (layer.Has("back")) FromBehind(c, fur);
         else if (layer.Has("rubs")) Sitting(c, fur, () => Head(c, fur, 34, -158, 24, .55f, .1f, Eyes.Glad));
         else if (layer.Has("unamused")) Sitting(c, fur, () => Head(c, fur, 8, -160, -4, -.5f, 0, Eyes.Half));
-        else Sitting(c, fur, () => Head(c, fur, 12, -162, 9, .6f, -.8f, Eyes.Open));
+        else if (layer.Has("face")) LookUp();
+        else Sitting(c, fur, LookUp);
+
+        void LookUp() => Head(c, fur, 12, -162, 9, .6f, -.8f, Eyes.Open);
     }
 
     /// <summary>Of its stripes.</summary>
@@ -31,7 +34,7 @@ static class CatPieces
     {
         c.Spot(4, 6, 156, 20, Tone.Night.Fade(.5f), .5f);
         using var body = Curve.Closed("""
-            -92,6 -112,-24 -92,-66 -52,-94! -56,-102! -22,-106 22,-112! 26,-119! 64,-106 104,-76! 114,-78! 128,-40 122,-8 70,9 -30,9
+            -92,6 -112,-24 -98,-62 -58,-92 -6,-110 52,-108 100,-82 126,-40 120,-4 70,11 -30,11
             """);
         c.Part(body, fur, 2.4f, 1.5f);
         c.Inside(body, () =>
@@ -45,10 +48,9 @@ static class CatPieces
             c.Spot(84, -6, 46, 34, fur.Shade.Thin(.6f), .3f);
         });
         // the haunch lies over the belly
-        c.Stroke($"32,-2 14,-30 34,-62 74,-62 104,-38", 5, fur.Line, .4f);
-        using var foot = Curve.Closed("10,6 6,-8 24,-17 52,-14 64,-2 58,8");
-        c.Part(foot, fur, 2, .5f);
-        Tail(c, fur, Curve.Points("122,-22 104,6 50,14 -8,12 -46,6"), 14, 17, 17, 15, 12);
+        c.Stroke($"22,-36 44,-66 82,-62 106,-34", 4.4f, fur.Line, .3f, .1f);
+        // the tail lies round it, up to the paws
+        Tail(c, fur, Curve.Points("118,-46 124,-12 98,8 54,13 12,12 -26,4"), 2, 11, 13, 13, 11);
         using var paw = Curve.Closed("-116,8 -122,-6 -100,-16 -62,-14 -48,-2 -54,9");
         c.Part(paw, fur, 2, .4f);
         Head(c, fur, -74, -42, -13, -.5f, .35f, Eyes.Shut);

@@ -9,7 +9,7 @@ static class ComicPieces
 
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["noise"] = Noise, ["splashes"] = Splashes, ["knock"] = Knock,
+        ["noise"] = Noise, ["splashes"] = Splashes, ["knock"] = Knock, ["tear"] = Tear,
     };
 
     /// <summary>What is heard, letter by letter ever larger.</summary>
@@ -25,6 +25,15 @@ static class ComicPieces
     {
         for (var ray = 0; ray < 12; ray++)
             c.Move(0, 0, () => c.Stroke($"0,-56 0,-70 0,{(ray % 2 == 0 ? -98 : -86)}", 9, layer.Or(Tone.White), .5f, .3f), turn: ray * 30 + 8);
+    }
+
+    /// <summary>Wells up along the lower lid whose middle is at 0, and runs down the cheek.</summary>
+    static void Tear(SKCanvas c, SceneLayer layer)
+    {
+        using var water = Curve.Closed("-18,-4! -8,0 6,1 17,-3! 13,4 2,7 -3,11 -3,20 0,28 -2,35 -8,36 -11,30 -9,21 -8,11 -12,5");
+        c.Line(water, Edge.Fade(.75f), 1.5f);
+        c.Fill(water, Tone.White, Water);
+        c.Spot(-6.5f, 29, 1.8f, 3, Tone.White, .8f);
     }
 
     /// <summary>Three drops fall on 0, and others have just burst there.</summary>

@@ -191,7 +191,7 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
     void Butterfly()
     {
         // they show on both sides of a large head
-        var (wide, near, far, aside) = Frame.IsSmall ? (1.3f, 22, -12, 16) : (1, -20, -40, 46);
+        var (wide, near, far, aside) = Frame.IsSmall ? (1.3f, 22, -12, 16) : (1, -20, -25, 54);
         foreach (var (name, depth, size, turn, left) in new[] { ("wingRight", 2.6f, 1.06f, far, false), ("wingNear", 3.2f, 1.2f, near, true) })
             Mount(name, depth, "chest", new(-20, 230), new(left ? -360 : 300, -60), c => c.Move(left ? -aside : aside, 236, () => Wing(c,
                 "0,0! 34,-110 130,-236 270,-314 392,-322 456,-268 450,-186 396,-108 290,-50 150,-10", Tone.Hex("FFCC3C"), Tone.Hex("FF8A1E")),
@@ -254,10 +254,12 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
     void Cloud()
     {
         if (Frame.IsSmall) return;
-        Mount("cloud", 5, "hips", new(0, 480), new(0, 800), c => Billow(c, [(-330, 566, 24), (-278, 548, 42), (-196, 522, 60), (-106, 480, 50),
-            (0, 470, 84), (120, 476, 46), (186, 530, 54)]), .5f);
-        Mount("cloudFront", 47, "hips", new(0, 480), new(0, 800), c => Billow(c, [(-232, 592, 38), (206, 586, 32), (-158, 590, 58), (138, 588, 52),
-            (-72, 622, 48), (76, 616, 40), (4, 608, 62)]), .5f);
+        // as far as the gown, round whose hem it stays
+        const float hangs = .5f;
+        Mount("cloud", 5, "hips", new(0, 398), new(0, 800), c => Billow(c, [(-330, 566, 24), (-278, 548, 42), (-196, 522, 60), (-106, 480, 50),
+            (0, 470, 84), (120, 476, 46), (186, 530, 54)]), .5f, hangs);
+        Mount("cloudFront", 47, "hips", new(0, 398), new(0, 800), c => Billow(c, [(-232, 592, 38), (206, 586, 32), (-158, 590, 58), (138, 588, 52),
+            (-72, 622, 48), (76, 616, 40), (4, 608, 62)]), .5f, hangs);
     }
 
     /// <summary>Vapour has no line within, only light above and shade below.</summary>

@@ -147,7 +147,7 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
                 c.Part(star, Metal, 1.6f, .2f);
             }
         });
-        Puppet.Part("hat", 169, Puppet.On("hairFront"), c => c.Move(88, -102, () =>
+        Puppet.Part("comb", 169, Puppet.On("hairFront"), c => c.Move(88, -102, () =>
         {
             using var moon = Curve.Closed($"-46,-12! -30,24 6,32 38,14 50,-22! 28,0 0,6 -26,-2");
             Forge(c, moon);

@@ -8,6 +8,8 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
     /// <summary>Where the boot begins, from hip 0 to ankle 1.</summary>
     float Top => Suit.Legs switch
     {
+        // who kneels on the ground keeps them clear of the knee
+        SuitLegs.Boots when Suit.Below == SuitBelow.Leaves => .62f,
         SuitLegs.Boots => .555f,
         SuitLegs.Greaves => .56f,
         SuitLegs.Laced => .62f,
@@ -110,12 +112,12 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
             }
             using var stripe = trouser.Slice(.03f, end, _ => -side * .86f, t => -side * (.86f - .26f * MathF.Min(1, (t - .03f) * 8)));
             c.Fill(stripe, Suit.Below != SuitBelow.Baggy ? Colour.Base : Brightness(Boots.Base) > Brightness(Panel.Base) ? Boots.Base : Panel.Base);
-            if (Trouser == Cloth) Gleam(c, trouser, .1f, MathF.Min(end, .47f));
+            if (Trouser == Cloth && side > 0) Gleam(c, trouser, .1f, MathF.Min(end, .47f));
             using var hem = Cuff(trouser, end - .008f, 9.5f, 1);
             Sew(c, hem, Colour);
             if (end > Top) return;
         }
-        else if (Hose == Cloth) Gleam(c, leg, .1f, .47f);
+        else if (Hose == Cloth && Overhang == 0 && side > 0) Gleam(c, leg, .1f, .47f);
         Shaft(c, legs.Close(side, Suit.Legs == SuitLegs.Laced ? 9 : 6), side);
     }
 
@@ -235,7 +237,11 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
                 Peak(c, leg);
                 Straps(c, leg, Shades.Of(Boots.Base.Mix(Tone.Ink, .35f)), .82f);
                 break;
-            default: Peak(c, leg); break;
+            default:
+                Peak(c, leg);
+                var moon = leg.Point(Top + .27f, 0);
+                c.Move(moon.X, moon.Y, () => Forge(c, $"10,-25! -18,-22 -27,3 -10,23 18,19! -1,14 -8,-4"));
+                break;
         }
     }
 

@@ -3,11 +3,12 @@ using Pelso.ContentBuild.Brushes;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>
-/// The evening round a fighter: below the knees and on the far side all is darker and cooler, so that the eye goes to the face first, and then to the weapon.
+/// The evening round a fighter: below the knees and on the far side all is darker and cooler, so that the eye goes to the face first, and then to the weapon,
+/// which shines on the near side.
 /// </summary>
 sealed class SuitLight(Frame frame, Suit suit)
 {
-    static readonly SKColor _ground = Tone.Hex("CDB6E2"), _far = Tone.Hex("EAD8EE");
+    static readonly SKColor _ground = Tone.Hex("CDB6E2"), _far = Tone.Hex("EAD8EE"), _leather = Tone.Hex("E6DAEC");
 
     /// <summary>What is white would become grey in the evening.</summary>
     static readonly SKColor _white = Tone.Hex("F6F2FC");
@@ -26,19 +27,29 @@ sealed class SuitLight(Frame frame, Suit suit)
     /// <returns>how to paint a part in this light</returns>
     public Action<SKCanvas> On(string part, Action<SKCanvas> paint)
     {
+        var dim = InEvening(part, paint);
+        // coloured gloves would turn brown
+        var spills = !part.StartsWith("hand", StringComparison.Ordinal) || suit.Gloves is { } glove && IsPale(glove);
+        return WeaponLight.Covers(part) ? c => WeaponLight.Draw(c, part, suit.Shine, spills, dim) : dim;
+    }
+
+    Action<SKCanvas> InEvening(string part, Action<SKCanvas> paint)
+    {
         var isHand = Begins("hand");
         var isGloved = suit.Gloves != null && (isHand || suit.Arm == SuitArm.LongGlove && part is "foreL" or "elbowRimL");
         var isWhite = _hasWhiteSleeves && _limbs.Contains(part) || _hasWhiteBoots && _boots.Any(Begins)
             || Begins("heelWing") || suit.Below == SuitBelow.LabCoat && Begins("coat");
         var isFar = _limbs.Contains(part) || isHand && part.EndsWith('L');
         if (!isFar && !_low.Any(Begins)) return paint;
+        // yellow boots would turn brown
+        var ground = _boots.Any(Begins) ? _leather : _ground;
         return c => c.Layer(SKBlendMode.SrcOver, () =>
         {
             paint(c);
             if (isFar) c.DrawColor(isGloved ? _glove : isWhite ? _white : _far, SKBlendMode.Modulate);
             else
                 c.Wash(SKBlendMode.Modulate, new SKPoint(0, frame.Low(720)), new SKPoint(0, frame.Low(1010)), SKColors.White,
-                    isWhite ? _white : part.EndsWith('L') ? _ground.Times(_far) : _ground);
+                    isWhite ? _white : part.EndsWith('L') ? ground.Times(_far) : ground);
         });
 
         bool Begins(string name) => part.StartsWith(name, StringComparison.Ordinal);

@@ -24,9 +24,6 @@ abstract class SuitPiece(SuitKit kit)
     protected Shades Stone { get; } = Shades.Of(kit.Suit.Stone.Color());
     protected SKColor Glow { get; } = kit.Suit.Glow;
 
-    /// <summary>The light of the weapon on whatever is turned to it.</summary>
-    protected SKColor Shine => Stone.Base.Mix(Glow, .6f).Thin(.9f);
-
     /// <summary>A border in a darker shade of the cloth itself. Gold and light are kept for collar, shoulder and hat.</summary>
     protected static SKColor Calm { get; } = SKColors.Transparent;
 
@@ -77,9 +74,10 @@ abstract class SuitPiece(SuitKit kit)
     }
 
     /// <summary>A stiff thing that goes with a joint and trembles a little.</summary>
-    protected Piece Mount(string name, float depth, string parent, SKPoint from, SKPoint to, Action<SKCanvas> paint, float free = .3f)
+    /// <param name="hangs">how far it stays upright while its joint leans</param>
+    protected Piece Mount(string name, float depth, string parent, SKPoint from, SKPoint to, Action<SKCanvas> paint, float free = .3f, float hangs = .1f)
     {
-        Puppet.Node(name, parent, from.X, from.Y, new RigSpring(new(to.X, to.Y), 90, 9, free, .1f, free));
+        Puppet.Node(name, parent, from.X, from.Y, new RigSpring(new(to.X, to.Y), 90, 9, free, hangs, free));
         return Puppet.Part(name, depth, Puppet.On(name), c => Paint(c, depth, paint));
     }
 
@@ -94,12 +92,12 @@ abstract class SuitPiece(SuitKit kit)
         return light < dark ? tone.Lit(Suit.Fabric == Leather ? 25 : 15) : null;
     }
 
-    /// <summary>Light from the right, in the colour of the large pieces: it lies along the edge of a limb on that side, and runs out at both ends.</summary>
+    /// <summary>The light of the weapon on the right: it lies along the edge of a limb on that side, and runs out at both ends.</summary>
     protected void Gleam(SKCanvas c, Ribbon limb, float from, float to)
     {
         const float wide = .32f;
         using var light = limb.Slice(from, to, _ => -.99f, t => -.99f + wide * MathF.Sin(MathF.Pow((t - from) / (to - from), .7f) * MathF.PI));
-        c.Fill(light, Colour.Base.Mix(Colour.Light, .45f).Thin(.9f));
+        c.Fill(light, Suit.Shine.Thin(.85f));
     }
 
     /// <summary>A piece of cloth: lighter above, shaded on the right and below, with a border that follows its edge.</summary>

@@ -98,7 +98,7 @@ sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
             c.Fill(welt, Metal.Base);
             return;
         }
-        using var cap = Curve.Closed(last.Toe);
+        using var cap = Curve.Closed($"{last.Toe} 90,40! 90,100! -60,100!");
         c.Line(cap, Panel.Line, 3.4f);
         c.Fill(cap, Panel.Light, Panel.Base, Panel.Shade);
         c.Crescent(cap, new(3.4f, 3), Tone.White.Thin(.4f));
@@ -149,9 +149,19 @@ sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
                     c.Stroke(lace, 4.8f, _boots.Line, end: .7f);
                     c.Stroke(lace, 3, Glow.Mix(Tone.White, .3f), end: .7f);
                 }
+                if (Suit.Legs == SuitLegs.Ankle) Badge(c);
                 break;
         }
     }
+
+    /// <summary>On the outer ankle: a mechanic's cog, and else the sun.</summary>
+    void Badge(SKCanvas c) => c.Move(-11, 18, () =>
+    {
+        using var badge = Suit.Below == SuitBelow.Apron ? Cogs.Shape(13, 8) : Geo.Star(0, 0, 15, 8, .58f, 1);
+        Forge(c, badge, 1.8f);
+        using var middle = Geo.Disc(0, 0, 4.6f);
+        c.Fill(middle, Tone.Night);
+    });
 
     void Wing(SKCanvas c)
     {

@@ -62,6 +62,7 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
     {
         under.Upper(c, side);
         var r = _arm + 3;
+        Overshadow(c);
         if (Suit.Front == SuitFront.Zip) c.Cord($"{-r - 2},25 0,34 {r + 2},23", Shades.Of(Glow), 6, 3.4f);
         if (HasLongGlove(side))
         {
@@ -88,6 +89,15 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
             using var band = Curve.Closed($"{-half},96! 0,103 {half},92! {half},79! 0,90 {-half},83!");
             Sew(c, band, Colour);
         }
+    }
+
+    /// <summary>The front of the suit throws its shadow on the sleeve that comes out of it, and it reaches furthest in the armpit.</summary>
+    void Overshadow(SKCanvas c)
+    {
+        var r = _arm;
+        using var shadow = Curve.Closed($@"{r * 1.6f},{-r * 1.6f}! {r * .5f},{-r * .2f} {-r * .1f},{r * .36f} {-r * .5f},{r * 1.1f} {-r * 1.2f},{r * 1.9f}!
+            {-r * 2},{-r * 1.6f}!");
+        c.Layer(SKBlendMode.SrcATop, () => c.Fill(shadow, Shades.Of(Suit.Sleeves).Line.Fade(.34f)));
     }
 
     public void Lower(SKCanvas c, int side)

@@ -34,7 +34,7 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
         {
             c.Fill(new Ribbon(way, Ribbon.Widths(1, 1.9f, 1.9f, 1.9f, .4f)).Outline, Cloth.Line);
             // the weapon shines on the side that is turned to it
-            if (side > 0) c.Fill(new Ribbon([.. way.Select(at => at - new SKPoint(4.4f, 0))], Ribbon.Widths(0, 2.4f, 2.8f, 2, 0)).Outline, Shine);
+            if (side > 0) c.Fill(new Ribbon([.. way.Select(at => at - new SKPoint(6, 0))], Ribbon.Widths(0, 3.6f, 4.2f, 3, 0)).Outline, Suit.Shine);
         }, Cell);
         Trunk.Round(line, 12, y => Along(way, y));
         return line;
@@ -57,13 +57,24 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
         {
             using var room = Curve.Closed($@"{side * inner},{Frame.Slope(inner) - 9}! {side * top},{Frame.Slope(top) - 9}!
                 {side * (middle + 2)},190 {side * middle},214 {side * (chest - 9)},250 {side * (chest - 10)},286! {side * inner},262!");
-            // as one sheet, since shade would turn light where the edge is half clear
-            c.Inside(room, () => c.Layer(SKBlendMode.SrcOver, () => Body(c)));
+            // as one sheet, since shade would turn light where the edge is half clear, and in the same shade as the body that it lies on
+            c.Inside(room, () => c.Layer(SKBlendMode.SrcOver, () => FarShade.Draw(c, "body", Body)));
         }, Cell);
         Trunk.Round(front, 12);
         var way = Curve.Points($"{side * top},{Frame.Slope(top) - 2} {side * (middle + 2)},190 {side * middle},214 {side * (chest - 7)},240");
-        var seam = Puppet.Part("seam" + name, 54.1f, Trunk.Hold, c => c.Fill(new Ribbon(way, Ribbon.Widths(1.1f, 1.7f, 1.8f, .3f)).Outline,
-            (Suit.Front == SuitFront.Bodice ? Panel : Cloth).Line), Cell);
+        var seam = Puppet.Part("seam" + name, 54.1f, Trunk.Hold, c =>
+        {
+            if (Suit.Front != SuitFront.Vest)
+            {
+                Sewn(1, (Suit.Front == SuitFront.Bodice ? Panel : Cloth).Line);
+                return;
+            }
+            // a waistcoat ends here, with the same border as in front
+            Sewn(2.6f, Waistcoat.Tone.Line);
+            Sewn(1.5f, Metal.Base);
+
+            void Sewn(float wide, SKColor tone) => c.Fill(new Ribbon(way, Ribbon.Widths(1.1f * wide, 1.7f * wide, 1.8f * wide, .3f * wide)).Outline, tone);
+        }, Cell);
         Trunk.Round(seam, 12, y => Along(way, y));
         foreach (var piece in new[] { front, seam }) piece.While("Arm" + name, -8, 190);
     }
@@ -104,12 +115,20 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
                 default: Romper(c); break;
             }
             if (Suit.Front is SuitFront.Zip or SuitFront.Breasted or SuitFront.Romper && Plane(Top) is { } plane) c.Crescent(body, new(15, 2), plane);
-            // shade of the sky's colour alone, as that of dark cloth would soil a bright front
-            Top.Base.ToHsl(out var hue, out _, out var light);
-            // which in its turn would make yellow brown
-            var sky = hue is > 30 and < 60 && light < 75 ? Tone.Hex("FFDCC0") : Tone.Hex("D2C8F4");
-            Trunk.Drape(c, new(Tone.White, sky, SKColors.Transparent, SKColors.Transparent), 1, Suit.Fabric, body, shaded: .3f);
+            Far(c);
         });
+    }
+
+    /// <summary>The side away from the lamp: one shade, which begins in a point at the armpit and goes round below the ribs.</summary>
+    void Far(SKCanvas c)
+    {
+        // of the sky's colour alone, as that of dark cloth would soil a bright front, and the sky would in its turn make yellow brown
+        Top.Base.ToHsl(out var hue, out _, out var light);
+        var sky = hue is > 30 and < 60 && light < 75 ? Tone.Hex("FFDCC0") : Tone.Hex("D2C8F4");
+        var (s, w) = (Frame.Chest, Frame.Waist);
+        using var side = Curve.Closed($"{s + 60},206! {s * .8f},226 {s * .4f},268 {w * .42f},330 {w * .5f},390 {w * .3f},470 {w * .2f},560! {s + 60},560!");
+        using var shade = new SKPaint { IsAntialias = true, Color = sky, BlendMode = SKBlendMode.Multiply };
+        c.DrawPath(side, shade);
     }
 
     /// <summary>A racing jacket: coloured yoke, a bright middle, and a zip off the middle.</summary>
@@ -193,10 +212,13 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
         foreach (var side in new[] { -1, 1 }) c.Trace($"{side * s * .62f},240 {side * w * .72f},320 {side * w * .6f},410", Colour.Line.Thin(.5f), 2.4f);
     }
 
-    /// <summary>A waistcoat with a deep opening over a light shirt. In workshop and forest it is of hide, so that apron and leaves begin at the belt.</summary>
+    /// <summary>In workshop and forest it is of hide, so that apron and leaves begin at the belt.</summary>
+    (Shades Tone, Cloth Stuff) Waistcoat => Suit.Below is SuitBelow.Apron or SuitBelow.Leaves ? (Boots, Leather) : (Colour, Cotton);
+
+    /// <summary>A waistcoat with a deep opening over a light shirt.</summary>
     void Vest(SKCanvas c)
     {
-        var (tone, stuff) = Suit.Below is SuitBelow.Apron or SuitBelow.Leaves ? (Boots, Leather) : (Colour, Cotton);
+        var (tone, stuff) = Waistcoat;
         var (s, w, n) = (Frame.Chest, Frame.Waist, Frame.Neck);
         using var shirt = Curve.Both($"0,120! {s * .7f},120! {w * .3f},330! 0,340!");
         c.Fill(shirt, Panel.Base);

@@ -13,14 +13,12 @@ static class Armholes
         {
             var pulled = puppet.Part("armpit" + name, 52.7f, trunk.Hold, c => c.Move(0, 0, () =>
             {
-                foreach (var (x, y, bend, wide) in new[] { (.44f, 226f, 8f, 9f), (.5f, 262, 3, 8), (.66f, 312, -4, 9) })
+                foreach (var (x, y, bend, wide) in new[] { (.46f, 236f, 6f, 10f), (.66f, 312, -4, 9) })
                 {
                     var to = new SKPoint(frame.Chest * x, y);
                     var over = Curve.Mix(armpit, to, .5f) + new SKPoint(0, bend);
                     using var fold = new Ribbon([armpit, over, to], t => wide / 2 * (1 - t) * (.7f + t)).Outline;
                     c.Fill(fold, cloth.Line.Thin(.34f));
-                    using var crease = new Ribbon([armpit, over, to], t => 1.3f * (1 - t)).Outline;
-                    c.Fill(crease, cloth.Line.Thin(.8f));
                 }
                 c.Stroke($"{s * .78f},{frame.Slope(s * .78f) + 3} {s * .71f},204 {s * .75f},232 {armpit.X},{armpit.Y}", 2.8f, cloth.Line.Thin(.7f), .6f, .3f);
             }, mirror: side < 0), 16);

@@ -141,15 +141,18 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
         // a bare forearm goes on into the hand
         var end = tone == skin && lined == 0 ? Wrist + .5f : 1000;
         c.Below(lined, () => c.Above(end, () => Outline(c, shape, tone)));
-        c.Fill(shape, tone.Base);
         c.Inside(shape, () =>
         {
+            // in one piece with its light, or its edge would be seen on the shoulder
+            c.SaveLayer();
+            c.DrawColor(tone.Base);
             details?.Invoke();
             // the inner side of an arm is the lower one as soon as that is raised
             var relief = new PuppetRelief(shape, from: lined, to: Elbow, mirrored: true);
             folds?.Invoke(relief);
             var (stuff, cloth) = tone == skin ? (skin, Cloth.Cotton) : (tone.Deep, sleeve.Cloth);
             relief.Light(c, stuff, cloth, begins: lined > 0 ? lined - 12 : -PuppetRelief.Far);
+            c.Restore();
         });
     }
 

@@ -57,7 +57,7 @@ static class Carried
 
     public static HandShape Hand(Costume wear) => wear.Along switch
     {
-        Belonging.Cat => HandShape.Tray,
+        Belonging.Cat => HandShape.Cup,
         Belonging.Gloves => HandShape.Relaxed,
         Belonging.Pan or Belonging.Umbrella => HandShape.Haft,
         Belonging.Case => HandShape.Lean,
@@ -69,14 +69,19 @@ static class Carried
     /// <summary>In its case, which stands on the ground while he listens, and bears whoever leans on it.</summary>
     static void Guitar(SKCanvas c, SKColor trim) => c.Move(0, 0, () => c.Move(0, 404, () =>
     {
-        var shell = Shades.Of(Tone.Hex("4A3A78"));
+        var shell = Shades.Of(Tone.Hex("55438C"));
+        var sheen = shell with { Base = shell.Lit(13), Line = SKColors.Transparent };
         using var shape = Curve.Both($"0,-336! 20,-330 25,-300 24,-124! 48,-98 76,-62 78,-10 63,26 74,64 106,124 104,204 70,252 0,262");
         c.Part(shape, shell, 3.5f, 0);
         c.Inside(shape, () =>
         {
             c.Turned(shell, Cloth.Leather, $"6,-340! 4,-120 30,-60 24,20 44,110 30,280! 200,280! 200,-340!");
-            c.Stroke($"-84,190 -50,60 -60,-40", 12, shell.Light.Thin(.5f), .5f);
+            // the window of a room shows on its lid
+            c.Part($"-58,-44! -40,-62 -22,-68! -34,-28 -40,18! -54,14 -62,-10", sheen, 0);
+            c.Part($"-82,128! -70,96 -50,70! -44,110 -52,180! -72,190 -86,170", sheen, 0);
+            c.Part($"-13,-300! -4,-306! -6,-130! -14,-126!", sheen, 0);
             c.Edge(shape, shell);
+            c.Bounce(shape, shell with { Light = Tone.Hex("B9A4FF") }, 9);
         });
         using var seam = Curve.Both($"0,-318! 11,-314 14,-250 12,-114! 38,-86 64,-52 66,-12 50,26 61,72 92,128 90,196 60,238 0,246");
         c.Line(seam, trim, 3.4f);
@@ -86,7 +91,7 @@ static class Carried
     }, 1.17f), turn: 8);
 
     /// <summary>All lines of the city on one sheet, which sags between its folds, and whose far end comes towards us and flutters.</summary>
-    static void Map(SKCanvas c) => c.Move(-38, 0, () =>
+    static void Map(SKCanvas c) => c.Move(-14, 0, () =>
     {
         const float nearer = .0011f;
         var space = SKMatrix.CreateIdentity();
@@ -97,7 +102,7 @@ static class Carried
         // the thumb crumples its edge
         var (upper, lower) = (Enumerable.Range(0, panels).Select(i => Sagging(i, 0)), Enumerable.Range(0, panels - 1).Reverse().Select(i => Sagging(i, 1)));
         using var sheet = Curve.Closed($@"62,-92! {string.Join(' ', upper)} -168,0 -163,56 -172,84 -200,106! -176,126 -146,137 -109,140!
-            {string.Join(' ', lower)} 60,34! 40,4! 61,-30!");
+            {string.Join(' ', lower)} 60,34! 52,6! 61,-30!");
         c.Throw(sheet, 4, 6);
         c.Part(sheet, paper, 3, 0);
         c.Inside(sheet, () =>
@@ -179,7 +184,8 @@ static class Carried
         var (wood, iron) = (Shades.Of(Tone.Hex("C98A4E")), Shades.Of(Tone.Silver));
         c.Part($"-11,-84! 11,-84! 13,170! -13,170!", wood, .7f);
         c.Part($"-14,-74! 14,-74! 14,-86 8,-99 -8,-99 -14,-86", iron, .6f);
-        c.Part($"-92,118! 92,118! 104,172 92,228! -92,228! -112,172", head, 1.4f);
+        Steel(c, head, $"-92,118! 92,118! 104,172 92,228! -92,228! -112,172", $"-120,202! 120,202! 120,213! -120,213!",
+            $"-120,100! 120,100! 120,146! -120,146!");
         using var end = Curve.Oval(-94, 173, 17, 55);
         c.Part(end, Shades.Of(head.Base.Mix(Tone.White, .3f)), 2.4f, .8f);
         foreach (var side in new[] { -1, 1 })

@@ -23,7 +23,7 @@ abstract class WeaponCraft(HeroLook look, Suit suit)
             var slant = i * .9f / box.Height;
             return face.Moved(new SKMatrix(1, slant, -slant * box.Bottom - i * .2f, 0, 1, 0, 0, 0, 1));
         }).Aggregate(static (a, b) => a.Op(b, SKPathOp.Union) ?? a);
-        c.Line(whole, tone.Line, 3.6f);
+        c.Line(whole, tone.Line, 2.8f);
         c.Fill(whole, tone.Shade.Mix(tone.Line, .3f));
     }
 
@@ -117,27 +117,35 @@ abstract class WeaponCraft(HeroLook look, Suit suit)
         shape.Dispose();
     }
 
-    /// <summary>The stone in a setting of metal: it shines from its core, and one hard light runs across both.</summary>
+    /// <summary>The stone in a setting of metal: it shines from its core, and light lies along the bevel on the side of the tip.</summary>
     /// <param name="rim">how wide the metal is</param>
     /// <param name="half">how far it is from there to the core</param>
     protected void Inlaid(SKCanvas c, SKPath shape, Shades metal, float rim, float half)
     {
         c.Soft(shape, suit.Glow.Mix(Stone.Base, .3f).Fade(.7f), 10);
         Side(c, shape, metal, rim);
-        c.Fill(shape, suit.Glow.Mix(Tone.White, .6f));
+        c.Fill(shape, metal.Base);
+        var box = shape.Bounds;
         c.Inside(shape, () =>
         {
-            foreach (var (deep, tone) in new[] { (.86f, Stone.Light), (.66f, Stone.Base), (.22f, Stone.Shade) }) c.Line(shape, tone, 2 * (rim + half * deep));
+            c.Fill(shape, suit.Glow.Mix(Tone.White, .6f));
+            Bevel(.86f, Stone.Light);
+            Bevel(.66f, Stone.Base);
+            c.Layer(SKBlendMode.SrcOver, () =>
+            {
+                Bevel(.5f, Tone.White);
+                c.Wash(SKBlendMode.DstIn, new SKPoint(box.Right, box.Bottom), new SKPoint(box.MidX, box.MidY), Tone.White, Tone.White.Fade(0));
+            });
+            Bevel(.38f, Stone.Base);
+            Bevel(.22f, Stone.Shade);
             c.Line(shape, metal.Line, rim * 2 + 4);
             c.Line(shape, metal.Base, rim * 2);
-            var box = shape.Bounds;
-            using var sky = Curve.Poly(box.Left, box.MidY, box.Right, box.MidY - box.Width * .7f, box.Right, box.MidY - box.Width * .45f, box.Left,
-                box.MidY + box.Width * .25f);
-            c.Fill(sky, Tone.White.Fade(.55f));
         });
         c.Crescent(shape, new(rim * .6f, 0), metal.Shade.Mix(metal.Line, .3f));
         c.Crescent(shape, new(-rim * .42f, -rim * .2f), metal.Light.Mix(Tone.White, .6f));
         shape.Dispose();
+
+        void Bevel(float deep, SKColor tone) => c.Line(shape, tone, 2 * (rim + half * deep));
     }
 
     protected void Emblem(SKCanvas c, float y, float radius)

@@ -6,6 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
 {
     readonly TalonGauntlet _gauntlet = new(look, suit);
+    readonly CatGauntlet _claw = new(look, suit);
     readonly SmallCannon _cannon = new(look, suit);
 
     /// <summary>Whether it goes over the hand instead of into it.</summary>
@@ -42,7 +43,7 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
             Weapon.Bow => Bow,
             Weapon.Pin => Pin,
             Weapon.Anchor => Anchor,
-            Weapon.Claw => Claw,
+            Weapon.Claw => _claw.Draw,
             Weapon.Wand => Wand,
             Weapon.Spear => Spear,
             Weapon.Baton => Baton,
@@ -209,32 +210,6 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
             shape.Dispose();
         }
     });
-
-    /// <summary>A gauntlet with a blade for each knuckle, all of them bent to the same side.</summary>
-    void Claw(SKCanvas c)
-    {
-        // on a suit of the stone's own blue nobody would see the blades
-        var ice = Shades.Of(Tone.Hex("4E9CFF"));
-        foreach (var i in new[] { -1.5f, 1.5f, -.5f, .5f })
-        {
-            var (root, tip) = (new SKPoint(i * 14, 22), new SKPoint(i * 56 + 24, 232 - 13 * i * i));
-            var (x, y) = ((root.X + tip.X) / 2 + i * 5 - 22, 114f);
-            Glass(c, Curve.Closed($"{root.X - 6},{root.Y}! {root.X + 6},{root.Y}! {x + 12},{y} {tip.X},{tip.Y}! {x - 12},{y}"), ice);
-        }
-        Plate(c, $"-24,-54! 0,-62 24,-54! 42,-20 40,14! 22,28 0,32 -22,28 -40,14! -42,-20");
-        // each plate of the cuff lies over the next one towards the hand
-        foreach (var (y, half) in new[] { (-46f, 30f), (-72, 41) })
-            Plate(c, $"{-half},{y - 20}! 0,{y - 32} {half},{y - 20}! {half - 9},{y + 14}! 0,{y + 24} {9 - half},{y + 14}!");
-        foreach (var i in new[] { -1.5f, -.5f, .5f, 1.5f })
-            foreach (var (wide, tone) in new[] { (6f, Suit.Glow), (2.4f, Tone.White) })
-                c.Trace($"{i * 5},-14! {i * 13 + 5},-2! {i * 10 - 4},6! {i * 15},20!", tone, wide);
-        foreach (var i in new[] { -1.5f, -.5f, .5f, 1.5f })
-        {
-            using var knuckle = Curve.Oval(i * 15, 22, 9, 10);
-            Forge(c, knuckle);
-        }
-        c.Facets([new(0, -36), new(14, -27), new(14, -9), new(0, 0), new(-14, -9), new(-14, -27)], Metal.Base, .5f, 2);
-    }
 
     void Wand(SKCanvas c)
     {

@@ -10,7 +10,7 @@ sealed class HandSkin
     const float Cell = 1.4f, Wrist = -12;
 
     /// <summary>Light takes a hand for flatter than it is: fingers side by side are one plane, and not a row of pipes.</summary>
-    static readonly Vector3 _flat = new(.45f, .8f, 1), _palm = new(.25f, .4f, 1);
+    static readonly Vector3 _flat = new(.45f, .8f, 1), _palm = new(.1f, .16f, 1);
 
     readonly HandModel _hand;
     readonly int _digit, _wide, _high, _deep;
@@ -71,9 +71,10 @@ sealed class HandSkin
         {
             if (!skin.IsBorder(i)) continue;
             var (at, normal) = skin.Nearest(skin.At(i) + new Vector3(Cell / 2));
-            // whether it is a nail, or below 0 the palm's side, how far across the hand, and how far from the wrist. A thumb's back has no knuckles
+            // 1 on a nail, and below 0 on the palm's side; how far across the hand; and how far from the wrist. A thumb's back has no knuckles
+            var (isInner, isNail) = (normal.Z >= 0, hand.IsNail(at, digit, 2) ? 1 : 0);
             surface.Spots.Add((at, at + normal * Vector3.Lerp(_flat, _palm, Vectors.Step(0, .5f, normal.Z)),
-                new(normal.Z >= 0 ? -1 : hand.IsNail(at, digit, 2) ? 1 : 0, at.X / (.4f + .014f * at.Y), normal.Z >= 0 || digit != 1 ? at.Y : 99)));
+                new(isInner ? -1 - isNail : isNail, at.X / (.4f + .014f * at.Y), isInner || digit != 1 ? at.Y : 99)));
             spots[i] = surface.Spots.Count;
             rises.Add(digit == 0 || hand.Distance(Octet.All(at), 0)[0] > .02f);
         }
@@ -85,25 +86,7 @@ sealed class HandSkin
                 int[] around = [spots[i - b - c] - 1, spots[i - c] - 1, spots[i] - 1, spots[i - b] - 1];
                 if (!Array.Exists(around, static spot => spot < 0) && Array.Exists(around, spot => rises[spot])) surface.Faces.AddRange(around);
             }
-        return Calm(surface);
-    }
-
-    /// <summary>Shade ends on a hand in a clean line.</summary>
-    static Surface Calm(Surface surface)
-    {
-        Vector3[] ways = [.. surface.Spots.Select(static spot => spot.Above - spot.At)];
-        for (var pass = 0; pass < 4; pass++)
-        {
-            var old = ways.ToArray();
-            for (var i = 0; i < surface.Faces.Count; i += 4)
-            {
-                var corners = surface.Faces.GetRange(i, 4);
-                var middle = corners.Aggregate(Vector3.Zero, (sum, spot) => sum + old[spot]) / 4;
-                foreach (var spot in corners) ways[spot] += middle;
-            }
-            for (var i = 0; i < ways.Length; i++) ways[i] = ways[i].Unit();
-        }
-        return surface with { Spots = [.. surface.Spots.Select((spot, i) => spot with { Above = spot.At + ways[i] })] };
+        return surface;
     }
 
     /// <summary>Whether the surface runs between the corners of a cell.</summary>

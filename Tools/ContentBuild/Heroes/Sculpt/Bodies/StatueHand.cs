@@ -90,9 +90,9 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
 
     public void Fist()
     {
-        Lay([[1, 84, 106, 66], [0, 84, 106, 66], [-1, 84, 106, 66], [-2, 84, 104, 66]], _folded);
-        // there is no room within
-        clay.Ball(stuff, place with { Origin = At(new(-2, 35, 13)) }, 3.2f * size, 1.5f * size, 2 * size, _group);
+        Lay([[1, 86, 108, 84], [0, 86, 108, 84], [-1, 86, 108, 84], [-2, 86, 106, 84]], _folded);
+        // there is no room within, only shade
+        clay.Ball(stuff.Crease, place with { Origin = At(new(-2, 35, 13)) }, 3.2f * size, 1.5f * size, 2 * size, _group);
     }
 
     /// <param name="open">how far the other fingers stand off, from 0 to 1</param>
@@ -119,6 +119,9 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
         Lay([[-4, 2, 6, 6], [-1, 2, 6, 6], [2, 2, 6, 6], [6, 2, 6, 6]], HandModel.ThumbTo(new(-22, 22, top * .5f), new(-22, 34, top), new(-18, 48, top + 1)));
     }
 
+    /// <summary>Comes round the corner of a box: the fingers lie on its front, and the thumb flat on its side.</summary>
+    public void Clasp() => Lay([.. _fan.Select(static (aside, i) => new[] { aside * 4, 50f + 2 * i, 48, 12 })], _open);
+
     /// <param name="curls">degrees by which each joint of a finger is bent, from the forefinger on</param>
     public void Pose(float spread, params (float First, float Second, float Third)[] curls) =>
         Lay([.. Enumerable.Range(0, 4).Select(i => (Curl: curls[Math.Min(i, curls.Length - 1)], Aside: _fan[i] * spread))
@@ -142,7 +145,7 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
     Func<Vector3, Stuff> Skin()
     {
         var (nail, crease) = (Tinted(Tone.Hex("FFF4F0"), .6f), Tinted(Shades.Skin(stuff.Colour).Line, .35f));
-        return at => at.X > .5f ? nail : IsCrease(at) ? crease : stuff;
+        return at => at.X is > .5f or < -1.5f ? nail : IsCrease(at) ? crease : stuff;
 
         Stuff Tinted(SKColor colour, float by) => new(stuff.Colour.Mix(colour, by), Finish.Skin) { Kind = stuff.Kind };
 
@@ -151,7 +154,7 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
         {
             const float thin = .8f;
             var y = at.Z;
-            if (at.X > -.5f || y is < 4 or > 50) return false;
+            if (at.X is > -.9f or < -1.1f || y is < 4 or > 50) return false;
             var x = at.Y * (.4f + .014f * y);
             return MathF.Abs(new Vector2((x + 24) / 24, (y - 10) / 29).Length() - 1) * 24 < thin && x > -17
                 || x is > -16 and < 8 && MathF.Abs(y - 36 + (x + 16) * .5f) < thin

@@ -19,11 +19,11 @@ sealed class MovieStatue(HeroLook look, Costume wear) : EverydayStatue(look, wea
         var bucket = _view.Turned(4, 12, 5) with { Origin = Eyes + _view.Way(-4, -25.5f, 20) };
         Bucket(clay, bucket);
         clay.IsBefore = true;
-        var bite = body.Pinch(1, Eyes + new Vector3(5, -14, 13), _view.Way(1, -.8f, .1f), new(-.55f, 1, 0), new(.7f, .1f, .6f), .8f);
+        var bite = body.Pinch(1, Eyes + new Vector3(2.2f, -13.2f, 13), _view.Way(1, -.8f, .1f), new(-.55f, 1, 0), new(.7f, .1f, .6f), .8f);
         Popped(clay, Place.World with { Origin = bite + new Vector3(-3.6f, 1.8f, 1.4f) }, 2, 3);
         clay.IsBefore = false;
-        body.Arm(-1, bucket.At(-15.5f, -8, 4), _view.Way(-1, -.3f, 0), bucket.Way(1, .15f, .65f), bucket.Way(-.3f, .1f, 1))
-            .Pose(4, (12, 26, 14), (17, 30, 16), (24, 34, 18), (36, 38, 20));
+        body.Arm(-1, bucket.At(-15.5f, -8, 5), _view.Way(-1, -.3f, 0), bucket.Way(1, .15f, .65f), bucket.Way(-.3f, .1f, 1))
+            .Pose(5, (10, 19, 8), (14, 23, 10), (19, 28, 12), (28, 33, 14));
     }
 
     /// <summary>Its place is the middle of its rim.</summary>

@@ -26,8 +26,8 @@ sealed class SunsetStatue(HeroLook look, Costume wear) : EverydayStatue(look, we
         var book = _view.Turned(10, -12, -8) with { Origin = rail.At(-6, 13, 2) };
         clay.Plate(at => MathF.Abs(at.X) < 7.5f && at.Y is > -3 and < 7.5f ? _entry.Shows(at.X, at.Y - 2.2f) ? _ink : _label : _cover, _edge, book,
             [(-10, -13), (10, -13), (10, 13), (-10, 13)], 1.2f, .3f);
-        body.Arm(-1, book.At(-18, -5, 4.5f), _view.Way(-1, -.2f, .1f), book.Way(1, -.3f, -.2f), book.Front)
-            .Pose(9, (14, 26, 18), (18, 32, 20), (22, 36, 22), (28, 40, 24));
+        body.Arm(-1, book.At(-18.5f, -5, 5), _view.Way(-1, -.2f, .1f), book.Way(1, -.3f, -.2f), book.Front)
+            .Pose(6, (6, 14, 8), (8, 17, 8), (11, 20, 10), (16, 25, 12));
         body.Stand();
     }
 }

@@ -72,8 +72,8 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         var i = y * _width + x;
         var (normal, point) = (raster.Normals[i].Unit(), lens.Back(x + .5f, y + .5f, raster.Near[i]));
         var (view, turned, hollow) = ((lens.Eye - point).Unit(), Vector3.Dot(normal, _toward), hollows.At(x, y));
-        // fingers throw no shadow on each other, which would fray at their borders
-        var open = turned > -.1f ? Open(point + normal * .9f + _toward * (IsBare(stuff) ? 4 : .8f), normal) : 0;
+        // neither fingers nor folds throw shadows on each other, which would fray at their borders
+        var open = turned > -.1f ? Open(point + normal * .9f + _toward * (IsBare(stuff) ? 4 : 2), normal) : 0;
         // cloth takes some light from all round where only a shadow falls on it
         if (stuff.Finish != Finish.Skin) open = .15f + .85f * open;
         var far = FarSide(x, i) * (stuff.Finish == Finish.Skin ? .35f : 1);
@@ -225,7 +225,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         foreach (var (dx, dy) in Ring)
             if (Before(dx * most, dy * most) is > 0 and var before) (hidden, far) = (hidden + 1, far + before);
         if (hidden == 0 || hidden == Ring.Length) return hidden == 0 ? 1 : 0;
-        var soft = MathF.Min(6 + .32f * far / hidden, most);
+        var soft = MathF.Min(9 + .32f * far / hidden, most);
         var open = 0f;
         foreach (var off in Disk)
             if (Before(off.X * soft, off.Y * soft) <= 0) open++;

@@ -79,7 +79,7 @@ sealed class SculptLines(Raster raster, GloryLight light)
         // skin runs on from one form into the next, as at a wrist
         var isSkin = raster.Stuffs[a]!.Finish == Finish.Skin;
         if (!raster.Forms.IsSame(a, b) && raster.Forms[a]!.Group != raster.Forms[b]!.Group)
-            return (isSkin ? bend < .6f || IsGroove(a, b, step) : bend < .95f) ? 1.5f : 0;
+            return (isSkin ? IsGroove(a, b, step) : bend < .95f) ? 1.5f : 0;
         // and young skin has no wrinkles
         return bend < .35f && !isSkin ? 1.3f : 0;
     }
@@ -90,8 +90,9 @@ sealed class SculptLines(Raster raster, GloryLight light)
         const float deep = .07f;
         var (before, after) = (a - 4 * step, b + 4 * step);
         if (before < 0 || after >= _width * _height || !raster.Forms.IsSame(before, a) || !raster.Forms.IsSame(after, b)) return false;
-        var near = raster.Near;
-        return near[before] + near[after] - near[a] - near[b] > 2 * deep * near[a] * near[a];
+        // knuckles look away from the palm, and fingers side by side into the groove
+        var (near, first, second) = (raster.Near, raster.Normals[before], raster.Normals[after]);
+        return (step == 1 ? first.X - second.X : second.Y - first.Y) > .25f && near[before] + near[after] - near[a] - near[b] > 2 * deep * near[a] * near[a];
     }
 
     void Stamp(Sheet<float> lines, Sheet<int> owners, int at, float radius)

@@ -60,7 +60,7 @@ sealed class RocketStatue : Statue
             null, 0, 24, 32);
         clay.Tube(at => at.X is < .3f or > .7f ? _boot : _gold, _ride.Up, [new(bar.At(-23, -1, -6), 2.2f), new(bar.At(-12, 0, -1), 1.5f), new(bar.Origin, 1.5f),
             new(bar.At(12, 0, -1), 1.5f), new(bar.At(23, -1, -6), 2.2f)], null, 0, 60, 20);
-        var near = body.Hold(_side, bar.At(_side * 9, 0, 0), bar.Right * -_side, 1.4f, _ride.Way(_side * .85f, .3f, -.95f), Sleeve, _glove, 1.15f);
+        var near = body.Hold(_side, bar.At(_side * 9, 0, 0), bar.Right * -_side, 1.4f, _ride.Way(_side * .85f, .3f, -.95f), Sleeve, _glove, 1.15f, folds: 0);
         var far = body.Arm(-_side, Eyes + new Vector3(_side * -38, 19, -2), new(-_side, -.8f, 0), Sleeve);
         new StatueHand(clay, _glove, Place.Along(far.Wrist, far.Wrist - far.Elbow + new Vector3(0, 0, 5), new(_side * -.7f, .2f, -1)), -_side, 1.4f)
             .Fist();
@@ -79,7 +79,7 @@ sealed class RocketStatue : Statue
         clay.Sailor(body, _dark, _white, .3f);
         clay.Gem(_gem, _gold, body.Spot(.68f, .25f, 2), 2.4f, 2.8f);
         for (var i = 0; i < 3; i++) clay.Plate(_ => _white, _white, body.Spot(.42f + i * .08f, .25f, .6f), _button, .5f, .3f, .5f, false);
-        clay.Belt(body, StatueWear.Trimmed(_dark, _gold, .5f), .3f, .05f, 1.6f);
+        clay.Belt(body, StatueWear.Trimmed(_dark, _gold, .5f), .33f, .075f, 2);
         clay.AsPride(() => Rocket(clay));
     }
 

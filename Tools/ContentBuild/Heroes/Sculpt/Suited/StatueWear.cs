@@ -80,7 +80,7 @@ static class StatueWear
             var (turn, length) = (from + (to - from) * v, hem(v));
             var (sin, cos) = MathF.SinCos(turn * MathF.Tau);
             // folds are round on the outside and sharp within
-            var wave = 1.6f * MathF.Abs(MathF.Sin(v * folds * MathF.PI + .5f * u)) - 1 + .3f * MathF.Sin(v * folds * 2.3f * MathF.Tau + 1);
+            var wave = 1.6f * MathF.Abs(MathF.Sin(v * folds * MathF.PI + .5f * u)) - 1;
             var reach = flare * u + wave * (.1f + 3.4f * u) * MathF.Min(1, length / 30);
             // it lies on the hips before it falls
             var lies = MathF.Min(length * u, 15);

@@ -52,15 +52,11 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         clay.As(FigurePart.Weapon, () => Sword(clay, Place.Along(grip, shaft, pose.Flat)));
 
         // what was its side looks up now
-        var raised = new Stuff(_cloth.Colour.Mix(Tone.Hex("4A64E0"), .5f)) { Kind = "raised" };
-        var crease = new Stuff(_cloth.Colour.Mix(Tone.Hex("4A64E0"), .12f)) { Kind = "raised" };
+        var raised = new Stuff(_cloth.Colour.Mix(Tone.Hex("4A64E0"), .5f));
         Stuff Raised(Vector3 at) => at.X > .86f ? Trousers(at) : at.X is > .29f and < .35f ? at.X is > .3f and < .34f ? _belt : _gold
-            : MathF.Abs(at.Y - .31f) < .045f ? _orange : IsPulled(at) ? crease : raised;
+            : MathF.Abs(at.Y - .31f) < .045f ? _orange : raised;
         Stuff Trousers(Vector3 at) => at.X > .9f ? _white : at.X > .86f ? _orange : MathF.Abs(at.Y - .5f) < .04f || at.Y is < .04f or > .96f ? _orange
             : _trousers;
-        // folds run from the groin towards the knee
-        static bool IsPulled(Vector3 at) => at.Y * 13 + at.X * 2 is var fold
-            && MathF.Abs(fold - MathF.Round(fold)) < .34f * (1 - at.X / (.25f + .14f * MathF.Abs(MathF.Sin(2 * MathF.Round(fold)))));
         var (knee, _) = body.Leg(-1, pose.Kick, pose.KickKnee, pose == SwordPose.Leap ? Raised : Trousers);
         var group = clay.Forms[^1].Group;
         Shoe(clay, pose == SwordPose.Leap ? Place.Along(pose.Kick, knee - pose.Kick, new(-.9f, -.1f, .5f))
@@ -104,7 +100,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
             {
                 var turn = k / 24f;
                 return new Ring(body.On(.83f + lift * .035f - .02f * MathF.Sin(turn * MathF.Tau), turn, 3.4f - lift * .2f), 3.6f - lift * .2f);
-            })], (t, turn) => .4f * MathF.Sin(t * 50 + turn * 9 + lift), 0, 90, 24);
+            })], (t, turn) => .5f * MathF.Sin(t * 24 + turn * 5 + lift), 0, 90, 24).Calm(25, 2, 1);
         }
         Stuff End(Vector3 at) => at.X is > .8f and < .85f or > .89f and < .94f ? _white : at.X > .77f ? _dark : _orange;
         var nape = _chest.At(-4, 20, -9);

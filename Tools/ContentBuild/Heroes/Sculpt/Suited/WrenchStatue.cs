@@ -42,7 +42,7 @@ sealed class WrenchStatue(Suit suit) : Statue
             var arm = body.Hold(side, grip + shaft * (side * 11 - 11), shaft, 2, side > 0 ? new(1, -.9f, 0) : new(-.5f, -1, -.4f), Sleeve, _glove, 1.14f,
                 1.1f, .3f, shown: 50);
             clay.Sleeve(Place.Along(body.Shoulder(side), arm.Elbow - body.Shoulder(side), Vector3.UnitZ), _ => _sleeve, 19,
-                u => 7.2f + MathF.Sin(u * MathF.PI) - 1.2f * u, 5, .3f);
+                u => 7.2f + MathF.Sin(u * MathF.PI) - 1.2f * u - 2.4f * Vectors.Step(.12f, 0, u), 5, .3f);
             clay.Sleeve(Place.Along(Vector3.Lerp(body.Shoulder(side), arm.Elbow, .62f), arm.Elbow - body.Shoulder(side), Vector3.UnitZ),
                 StatueWear.Trimmed(_cuff, _gold, .5f), 3.2f, _ => 6.8f, 5, .1f);
         }

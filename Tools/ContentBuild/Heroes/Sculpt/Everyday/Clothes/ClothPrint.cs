@@ -12,14 +12,16 @@ static class ClothPrint
     static readonly Vector2[] _pulse = [new(-99, 0), new(-6, 0), new(-3.6f, -3), new(.8f, 8), new(4.6f, -5), new(7, 2), new(8.4f, 0),
         new(99, 0), new(99, -99), new(-99, -99)];
 
-    public static bool Shows(PrintKind print, float x, float y) => print switch
+    /// <param name="isButtoned">leaves out what buttons would break, in the middle</param>
+    public static bool Shows(PrintKind print, float x, float y, bool isButtoned = false) => print switch
     {
         PrintKind.Bolt => Within(_bolt, x, y),
         PrintKind.Star => Within(_star, x, y),
         PrintKind.Pulse => Within(_pulse, x, y),
         PrintKind.Stripes => (y + 300) % 4.4f < 1.9f,
         PrintKind.Bands => y is > -1 and < 1.2f or > -5 and < -2.8f,
-        PrintKind.Dots or PrintKind.Blossoms => Repeated(x, y, Apart(print)) is var (dx, dy) && IsOne(print, dx, dy),
+        PrintKind.Dots or PrintKind.Blossoms => Repeated(x, y, Apart(print)) is var (dx, dy) && IsOne(print, dx, dy)
+            && !(isButtoned && MathF.Abs(x - dx) < 1),
         _ => false,
     };
 

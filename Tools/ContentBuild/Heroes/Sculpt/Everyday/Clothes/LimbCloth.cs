@@ -140,6 +140,8 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
             On(knee + shin * .45f, 5.3f, 4.9f, 6.1f), On(knee + shin * .78f, 4.6f, 4.4f, 5.2f), On(knee + shin * .96f, 4.3f, 4.4f, 4.8f),
         ];
         if (isGathered) rings[^1] = On(knee + shin * .95f, 3.3f, 3.3f, 3.5f, .4f);
+        // below the belt the seat joins both legs
+        if (share < 1 && side > 0) clay.Ball(fabrics.Bottom, body.Hips.To(0, -6, 0), build.Hip * .92f, 9.5f, 10.5f, body.Group);
         // shorts begin low and outside, else a raised thigh would bulge over the belt
         if (share < 1)
             rings =

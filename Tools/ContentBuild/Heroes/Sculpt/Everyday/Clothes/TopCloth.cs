@@ -54,7 +54,9 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
     void Buttons()
     {
         if (_top.Tie != null) return;
-        for (var t = .36f; t < .8f; t += .075f) clay.Ball(fabrics.Sole, _cloth.Spot(t, .25f, .3f), .9f, .9f, .4f);
+        // white ones would be lost among white dots
+        var button = _top.Print == PrintKind.None ? fabrics.Sole : fabrics.Top.Fold;
+        for (var t = .36f; t < .8f; t += .075f) clay.Ball(button, _cloth.Spot(t, .25f, .3f), .9f, .9f, .4f);
     }
 
     /// <summary>The pocket of a hoodie, open at both sides.</summary>
@@ -66,16 +68,16 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
         var (side, x, y) = (MathF.Abs(at.Y - .25f), (.25f - at.Y) * 82, (at.X - .56f) * 70);
         switch (_top.Kind)
         {
-            // the placket, and a pocket on the chest
+            // the placket, and a pocket on the chest of what is plain
             case TopKind.Shirt when side is > .019f and < .0225f: return fabrics.Top.Fold;
-            case TopKind.Shirt when wear.Jacket == null && x is > 4.4f and < 11.6f && y is > -1.4f and < 6.4f
+            case TopKind.Shirt when wear.Jacket == null && _top.Print == PrintKind.None && x is > 4.4f and < 11.6f && y is > -1.4f and < 6.4f
                 && (x is < 4.8f or > 11.2f || y is < -1 or > 6 or > 4.4f and < 4.8f):
                 return fabrics.Top.Fold;
             // knitted in ribs
             case TopKind.Turtleneck when (at.Y + 1) * 44 % 1 < .12f: return fabrics.Top.Fold;
         }
         if (_top.Print == PrintKind.Check) return fabrics.TopChecks[ClothPrint.Threads(x, y)];
-        return ClothPrint.Shows(_top.Print, x, y) ? fabrics.TopTrim : fabrics.Top;
+        return ClothPrint.Shows(_top.Print, x, y, _top.Kind == TopKind.Shirt) ? fabrics.TopTrim : fabrics.Top;
     }
 
     /// <summary>How high the crossed cloth reaches, so far round from the middle of the front; beyond that it runs on under the other side.</summary>

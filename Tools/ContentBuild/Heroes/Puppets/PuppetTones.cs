@@ -10,10 +10,13 @@ sealed class PuppetTones(Shades tone, Cloth cloth)
     readonly SKColor _bounce = tone.Bounce();
 
     /// <summary>How far a border between two tones runs out: wool has no sharp ones.</summary>
-    readonly float _soft = cloth == Cloth.Knit ? .05f : .018f;
+    readonly float _soft = cloth == Cloth.Knit ? .05f : .004f;
+
+    /// <summary>Where the shade begins.</summary>
+    const float Border = .36f;
 
     /// <summary>How strong the deepest shade is, which would soil pale cloth.</summary>
-    readonly float _depth = .55f - .35f * Vectors.Step(60, 80, Paleness(tone.Base));
+    readonly float _depth = cloth is Cloth.Cotton or Cloth.Knit ? 0 : .55f - .35f * Vectors.Step(60, 80, Paleness(tone.Base));
 
     readonly SKColor _glow = cloth is Cloth.Cotton or Cloth.Knit ? Glowing(tone.Base) : default;
 
@@ -37,12 +40,14 @@ sealed class PuppetTones(Shades tone, Cloth cloth)
     }
 
     /// <summary>By what its colour is multiplied.</summary>
-    public Vector3 Shade(float lit)
+    /// <param name="step">by how much the light changes within a pixel</param>
+    public Vector3 Shade(float lit, float step)
     {
+        var soft = MathF.Max(_soft, step);
         if (cloth == Cloth.Steel) return Mirrored(lit);
         var turning = cloth == Cloth.Cotton ? 0 : 1 - Over(.44f, .1f, lit);
-        var shade = Vector3.Lerp(Vector3.One, _darker, MathF.Max(1 - Over(.36f, _soft, lit), turning * .22f));
-        return Vector3.Lerp(shade, _deeper, (1 - Over(-.08f, _soft, lit)) * _depth);
+        var shade = Vector3.Lerp(Vector3.One, _darker, MathF.Max(1 - Over(Border, soft, lit), turning * .22f));
+        return Vector3.Lerp(shade, _deeper, (1 - Over(-.08f, soft, lit)) * _depth);
     }
 
     /// <summary>The light that lies over its colour.</summary>
@@ -60,8 +65,8 @@ sealed class PuppetTones(Shades tone, Cloth cloth)
         return tone.Light.Mix(SKColors.White, cloth == Cloth.Steel ? .6f : 0).Thin(shine);
     }
 
-    /// <summary>By how much cloth grows lighter where most light falls. It is screened, so that prints and seams show through.</summary>
-    public SKColor Glow(float lit) => _glow.Thin(Over(.62f, _soft * 1.5f, lit));
+    /// <summary>By how much cloth grows lighter wherever it is not in the shade. It is screened, so that prints and seams show through.</summary>
+    public SKColor Glow(float lit, float step) => _glow.Thin(Over(Border, MathF.Max(_soft, step), lit));
 
     /// <summary>Bright sky, the dark horizon with hard edges, and ground that is lit again.</summary>
     Vector3 Mirrored(float lit)

@@ -136,17 +136,23 @@ sealed class PuppetRelief
         // the shade grows out of the edge, in a point
         const float beyond = 1.2f;
         var bright = Calm();
-        for (var y = Math.Max(1, Row(begins)); y < _high - 1; y++)
+        for (var y = 0; y < _high; y++)
+        {
+            var hidden = beyond * (1 - Vectors.Step(begins, begins + within, y / Fine + _corner.Y));
+            for (var x = 0; x < _wide; x++) bright[y * _wide + x] += hidden - shaded - .55f * _crease[y * _wide + x];
+        }
+        for (var y = 1; y < _high - 1; y++)
         {
             var shown = Vectors.Step(begins, begins + within, y / Fine + _corner.Y);
             for (var x = Math.Max(1, (int)_left[y] - 2); x < Math.Min(_wide - 1, _right[y] + 2); x++)
             {
                 var i = y * _wide + x;
-                var normal = Normal(i);
-                var lit = bright[i] - shaded - .55f * _crease[i] + beyond * (1 - shown);
-                var shade = tones.Shade(lit);
+                var (lit, normal) = (bright[i], Normal(i));
+                // a border between two tones is as wide as a pixel, however steeply the light falls there
+                var step = .8f * MathF.Max(MathF.Abs(bright[i + 1] - bright[i - 1]), MathF.Abs(bright[i + _wide] - bright[i - _wide])) / 2;
+                var shade = tones.Shade(lit, step);
                 veil[i] = new(Byte(shade.X), Byte(shade.Y), Byte(shade.Z));
-                glow[i] = tones.Glow(lit).Thin(shown);
+                glow[i] = tones.Glow(lit, step);
                 gleam[i] = tones.Gleam(lit, normal.X * -MathF.Sign(_lamp.X)).Thin(shown);
             }
         }
