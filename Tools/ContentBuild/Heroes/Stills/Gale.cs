@@ -11,6 +11,9 @@ static class Gale
     /// <summary>Spikes whose tip is so far above the root lean with the wind.</summary>
     const float Standing = -40;
 
+    /// <summary>Only locks of this length fly across the head.</summary>
+    const float Long = 330;
+
     /// <param name="way">where it blows, in the figure's own frame; the longer, the stronger</param>
     public static Rig In(this Rig rig, SKPoint way)
     {
@@ -53,7 +56,8 @@ static class Gale
             switch (rig.Nodes[at].Name)
             {
                 case "hairFront" when hanging.Y < Standing: return .3f;
-                case "hairFront": return length < 330 ? .1f : node.Spring!.Tip.X * way.X > 0 ? .8f : .06f;
+                case "hairFront": return length < Long ? .1f : node.Spring!.Tip.X * way.X > 0 ? .8f : .06f;
+                case "hairBack" when length < Long && node.Spring!.Tip.X * way.X < 0: return .1f;
                 case "hairBack": return Math.Clamp((length - 110) / 240, .2f, 1);
                 case "hips": return length > 380 ? .42f : .24f;
             }
