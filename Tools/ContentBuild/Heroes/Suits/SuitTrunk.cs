@@ -59,7 +59,11 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
                 {side * (middle + 2)},190 {side * middle},214 {side * (chest - 9)},250 {side * (chest - 10)},286!
                 {side * inner * .2f},262! {side * inner * .2f},190!");
             // as one sheet, since shade would turn light where the edge is half clear, and in the same shade as the body that it lies on
-            c.Inside(room, () => c.Layer(SKBlendMode.SrcOver, () => FarShade.Draw(c, "body", Body)));
+            c.Inside(room, () => c.Layer(SKBlendMode.SrcOver, () =>
+            {
+                if (Puppet.IsLit) FarShade.Draw(c, "body", Body);
+                else Body(c);
+            }));
         }, Cell);
         Trunk.Round(front, 12);
         var way = Curve.Points($"{side * top},{Frame.Slope(top) - 2} {side * (middle + 2)},190 {side * middle},214 {side * (chest - 7)},240");
