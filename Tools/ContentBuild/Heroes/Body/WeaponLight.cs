@@ -12,10 +12,10 @@ static class WeaponLight
 
     const float Wide = 6, Spill = 26;
 
-    static readonly string[] _cloth = ["hat", "Beret", "frockR", "armR", "foreR", "padR", "cape"];
+    /// <summary>Of hands only those that can hold a weapon.</summary>
+    static readonly string[] _forms = ["face", "hat", "Beret", "frockR", "armR", "foreR", "padR", "cape", "handHaftR", "handGripR", "handPinchR"];
 
-    public static bool Covers(string part) =>
-        Begins(part, "face") || Begins(part, "hand") && part.EndsWith('R') || _cloth.Any(form => Begins(part, form));
+    public static bool Covers(string part) => _forms.Any(form => Begins(part, form));
 
     static bool Begins(string part, string form) => part.StartsWith(form, StringComparison.Ordinal);
 

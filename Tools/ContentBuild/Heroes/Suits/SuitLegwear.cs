@@ -112,12 +112,12 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
             }
             using var stripe = trouser.Slice(.03f, end, _ => -side * .86f, t => -side * (.86f - .26f * MathF.Min(1, (t - .03f) * 8)));
             c.Fill(stripe, Suit.Below != SuitBelow.Baggy ? Colour.Base : Brightness(Boots.Base) > Brightness(Panel.Base) ? Boots.Base : Panel.Base);
-            if (Trouser == Cloth) Gleam(c, trouser, .1f, MathF.Min(end, .47f));
+            if (Trouser == Cloth && side > 0) Gleam(c, trouser, .1f, MathF.Min(end, .47f));
             using var hem = Cuff(trouser, end - .008f, 9.5f, 1);
             Sew(c, hem, Colour);
             if (end > Top) return;
         }
-        else if (Hose == Cloth && Overhang == 0) Gleam(c, leg, .1f, .47f);
+        else if (Hose == Cloth && Overhang == 0 && side > 0) Gleam(c, leg, .1f, .47f);
         Shaft(c, legs.Close(side, Suit.Legs == SuitLegs.Laced ? 9 : 6), side);
     }
 

@@ -23,13 +23,13 @@ static class ChapterMaker
             {
                 c.Scale(760f / 435);
                 view.Fill(c, SKRect.Create(435, 315), 1.15f);
-                guests.Pair(c, heroes, 183, 142, 110);
+                guests.Pair(c, heroes, 183, 142, 110, Tone.Night);
                 Foot(c, 435, 315, 74);
             });
             yield return Sign.Full(PelsoPathGetter.GetPanelStory01_02Path(FirstPart, number), 630, 790, source, c =>
             {
                 view.Fill(c, SKRect.Create(630, 790), 1.02f);
-                guests.Pair(c, heroes, 172, 340, 176);
+                guests.Pair(c, heroes, 172, 340, 176, Tone.Night);
                 Foot(c, 630, 790, 236);
             });
 

@@ -11,6 +11,8 @@ sealed class Guests
     /// <summary>What a cut-out shows, in units of a figure: the face lies at (0, 0), a head is 230 wide.</summary>
     static readonly SKRect Frame = new(-400, -340, 400, 800);
 
+    const float Rim = 3.5f;
+
     /// <summary>In the suit a hero's weapon reaches farther; the head is 250 wide, as on the largest poster.</summary>
     static readonly SKRect GloryFrame = new(-1050, -356, 644, 830);
     const float GloryScale = 1.1f;
@@ -56,8 +58,8 @@ sealed class Guests
 
     /// <param name="x">where the face is; y the same</param>
     /// <param name="head">width of the head</param>
-    public void Stand(SKCanvas c, int hero, float x, float y, float head, bool beside = false) =>
-        Show(c, beside ? Cutouts(hero).Beside : Cutouts(hero).Middle, x, y, head);
+    public void Stand(SKCanvas c, int hero, float x, float y, float head, bool beside = false, SKColor? shade = null) =>
+        Show(c, beside ? Cutouts(hero).Beside : Cutouts(hero).Middle, x, y, head, shade);
 
     /// <summary>All at once, since most of the time goes into dressing the hero.</summary>
     (SKImage Middle, SKImage Beside, SKImage Close) Cutouts(int hero) => _cutouts.GetOrAdd(hero, _ => new(() =>
@@ -66,11 +68,25 @@ sealed class Guests
         return (Cut(hero, row["pose"], row["face"]), Cut(hero, row["sidePose"], row["sideFace"]), Cut(hero, "hip", row["face"]));
     })).Value;
 
-    static void Show(SKCanvas c, SKImage cutout, float x, float y, float head)
+    /// <param name="shade">of the place of which the hero is a part; without it the rim of a sticker goes round him</param>
+    static void Show(SKCanvas c, SKImage cutout, float x, float y, float head, SKColor? shade = null)
     {
         var scale = head / 230;
-        c.DrawImage(cutout, SKRect.Create(x + Frame.Left * scale, y + Frame.Top * scale, Frame.Width * scale, Frame.Height * scale),
-            new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        var room = SKRect.Create(x + Frame.Left * scale, y + Frame.Top * scale, Frame.Width * scale, Frame.Height * scale);
+        var sampling = new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear);
+        if (shade is not { } dark)
+        {
+            c.DrawImage(cutout, room, sampling);
+            return;
+        }
+        // It takes away a square, which reaches farther than the rim where an edge is slanting.
+        using var inner = SKImageFilter.CreateErode(Rim * scale * .93f, Rim * scale * .93f);
+        using var within = new SKPaint { BlendMode = SKBlendMode.DstIn, ImageFilter = inner };
+        c.SaveLayer();
+        c.DrawImage(cutout, room, sampling);
+        c.DrawImage(cutout, room, sampling, within);
+        c.Wash(SKBlendMode.SrcATop, new SKPoint(0, y + head * .5f), new SKPoint(0, y + head * 2.4f), dark.Fade(0), dark.Fade(.55f));
+        c.Restore();
     }
 
     /// <summary>In the suit, as on the rarest card, with the white rim of a sticker.</summary>
@@ -157,10 +173,10 @@ sealed class Guests
     }
 
     /// <summary>The first hero, and to the right the second. A hand that the first raised would come out behind the second's face.</summary>
-    public void Pair(SKCanvas c, int[] heroes, float x, float y, float head)
+    public void Pair(SKCanvas c, int[] heroes, float x, float y, float head, SKColor? shade = null)
     {
-        Show(c, heroes.Length > 1 ? Cutouts(heroes[0]).Close : Cutouts(heroes[0]).Middle, x, y, head);
-        if (heroes.Length > 1) Stand(c, heroes[1], x + head * 1.26f, y + head * .26f, head * .86f, true);
+        Show(c, heroes.Length > 1 ? Cutouts(heroes[0]).Close : Cutouts(heroes[0]).Middle, x, y, head, shade);
+        if (heroes.Length > 1) Stand(c, heroes[1], x + head * 1.26f, y + head * .26f, head * .86f, true, shade);
     }
 
     /// <summary>Up to three heroes, the first before the others.</summary>
@@ -187,7 +203,7 @@ sealed class Guests
         });
         return Picture.Draw((int)Frame.Width, (int)Frame.Height, c =>
         {
-            c.Silhouette(figure, Tone.White, 3.5f);
+            c.Silhouette(figure, Tone.White, Rim);
             c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
         });
     }

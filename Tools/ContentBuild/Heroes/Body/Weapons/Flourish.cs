@@ -238,12 +238,9 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
                 using var heart = Geo.Svg("M0-36C-42-4-48 22-35 35-20 48-4 40 0 25 4 40 20 48 35 35 48 22 42-4 0-36z");
                 c.Soft(heart, pink.Base.Fade(.6f), 9);
                 c.Fill(heart, pink.Base);
-                c.Inside(heart, () =>
-                {
-                    c.Spot(0, 8, 36, 34, pink.Light, .1f);
-                    c.Spot(0, 10, 19, 17, Tone.White, .5f);
-                });
-                c.Crescent(heart, new(3, -4), Tone.White.Fade(.8f));
+                // it is painted upside down
+                c.Crescent(heart, new(-9, 9), pink.Shade);
+                c.Inside(heart, () => c.Stroke($"-27,-2 -28,17 -14,24", 9, Tone.White, .6f));
             }, size, turn);
         foreach (var (x, y, radius) in new[] { (34f, 192f, 9f), (76, 132, 9), (82, 184, 12) })
             using (var spark = Geo.Star(x, y, radius, 4, .34f)) c.Fill(spark, pink.Base);

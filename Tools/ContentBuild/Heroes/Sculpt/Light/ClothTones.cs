@@ -23,7 +23,7 @@ sealed class ClothTones(GloryLight light)
         var deep = MathF.Max(1 - Above(-.42f, facing), stuff.IsDeep ? MathF.Max(1 - lit, isDark) : 0) * (1 - .5f * isWhite);
         shade *= Vector3.Lerp(Vector3.One, new(.74f, .7f, .82f), deep);
         // the sky draws a cool band along limbs, on the side that the lamp leaves alone
-        var cool = Above(.7f, skyward) * (1 - .5f * Vectors.Step(.12f, .4f, pale)) * (1 - (1 - light.Bounce) * isWhite);
+        var cool = Above(.7f, skyward) * (1 - .5f * Vectors.Step(.12f, .4f, pale)) * (1 - isWhite);
         shade = Vector3.Lerp(shade, stuff.Light * .45f + Vector3.Lerp(_dusk, Vector3.One, .25f) * .5f, .4f * cool);
         if (stuff.IsDrawn) return Vector3.Lerp(stuff.Line, shade * .4f, .35f);
         if (stuff.IsDeep) return shade;

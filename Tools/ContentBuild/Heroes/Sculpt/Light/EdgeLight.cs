@@ -115,7 +115,8 @@ sealed class EdgeLight(GloryLight light, SKPoint face, float scale)
         // a strand or a finger would be all light
         width = MathF.Min(width, .32f * Free(at - way.Times(2 * scale), way.Times(-1), 30, inside => !holds(inside)));
         // it runs out towards whatever covers it
-        return scale * width * Vectors.Step(6, 46, Free(at + way.Times(3 * scale), light.Toward, 46, holds));
+        const float covers = 170;
+        return scale * width * Vectors.Step(6, covers, Free(at + way.Times(3 * scale), light.Toward, covers, holds));
     }
 
     /// <summary>How far one comes, in units of the head.</summary>

@@ -225,7 +225,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         foreach (var (dx, dy) in Ring)
             if (Before(dx * most, dy * most) is > 0 and var before) (hidden, far) = (hidden + 1, far + before);
         if (hidden == 0 || hidden == Ring.Length) return hidden == 0 ? 1 : 0;
-        var soft = MathF.Min(6 + .32f * far / hidden, most);
+        var soft = MathF.Min(9 + .32f * far / hidden, most);
         var open = 0f;
         foreach (var off in Disk)
             if (Before(off.X * soft, off.Y * soft) <= 0) open++;

@@ -73,9 +73,8 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
             if (at.Z < .8f || (1 - at.X) * 30 is > 3 and < 4) return _amber;
             var off = StatueWear.Pleat(at, Petals);
             if (MathF.Abs(MathF.Abs(off) - .5f) / .08f + MathF.Abs(at.X - .74f) / .06f < 1) return _amber;
-            // it is darkest at the edge that the sun meets, and short pleats run out below the belt
-            if (off > -.03f - .1f * at.X && off < .02f + .2f * at.X) return off < -.015f - .045f * at.X ? _crease : _shade;
-            return MathF.Min(MathF.Abs(off - .34f), MathF.Abs(off + .3f)) < .06f * (.62f - at.X) ? _shade : _dress;
+            // it is darkest at the edge that the sun meets
+            return off < -.03f - .1f * at.X || off > .02f + .2f * at.X ? _dress : off < -.015f - .045f * at.X ? _crease : _shade;
         }
         clay.Skirt(body, at => _red, .27f, .7f, 1.7f, _ => 34, 21, new(4, 6, 3), 8, -2.2f, _red);
         clay.Skirt(body, Petal, .29f, .7f, 1.7f, v => 27 + 4 * MathF.Abs(MathF.Sin(v * Petals * MathF.PI)), 26, new(4, 10, 7), Petals, 2.6f, _red);

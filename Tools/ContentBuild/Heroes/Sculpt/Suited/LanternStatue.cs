@@ -39,8 +39,8 @@ sealed class LanternStatue(Suit suit) : Statue
             return side < lapel ? at.Y > .287f ? _under : _panel : side < lapel + .008f ? _gold : _coat;
         });
         foreach (var side in new[] { -1, 1 })
-            for (var i = 0; i < 3; i++)
-                if (side < 0 || i < 2) clay.Ball(_gold, _chest.To(side < 0 ? -4.8f : 3.2f, 3.5f - i * 6.3f, 11.9f - i * .7f), 1.1f, 1.1f, .8f);
+            for (var i = 0; i < 2; i++)
+                clay.Ball(_gold, _chest.To(side < 0 ? -4.8f : 3.2f, 3.5f - i * 6.3f, 11.9f - i * .7f), 1.1f, 1.1f, .8f);
         Stuff Sleeve(Vector3 at) => at.X < .74f ? _coat : at.X is < .765f or > .9f and < .925f ? _gold : _glove;
 
         var shaft = new Vector3(.05f, .87f, .44f).Unit();

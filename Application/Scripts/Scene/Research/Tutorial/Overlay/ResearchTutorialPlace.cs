@@ -7,7 +7,7 @@ public sealed class ResearchTutorialPlace : Component
 
     [Field(Word = "textPlaeName1")] OskorText _textSpotName = null!;
     [Field(Word = "textProbability")] OskorText _textPercent = null!;
-    [Field] OskorText _textSpotLevel = null!;
+    [Field] OskorText _textSpotLevel = null!, _textEmotion = null!;
     [Field(Word = "imageIcon")] OskorImage _imageSpotIcon = null!;
     [Field] OskorImage _imageEmotion = null!;
     [Field] SmallImage imagePainting = null!;
@@ -20,6 +20,7 @@ public sealed class ResearchTutorialPlace : Component
         (_textSpotName.Value, _textSpotLevel.Value) = (spot.SpotName, $"{spot.SpotLevel}");
         (_imageSpotIcon.Sprite, imagePainting.Large) = (spot.Sprite, spot.Painting);
         _imageEmotion.SetImageEmotion(spot.AttributeType);
+        _textEmotion.Value = spot.AttributeType.EmotionName();
         _textPercent.Value = StringCategory.UIResearch.Text("SuccessPercentage", Certain);
     }
 

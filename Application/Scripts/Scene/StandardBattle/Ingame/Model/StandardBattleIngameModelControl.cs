@@ -1,6 +1,5 @@
 using Pelso.CommonComponent.BattleDeck;
 using Pelso.Engine.Rigs;
-using Pelso.Scene.Dialog.Reward;
 using static Pelso.Scene.StandardBattle.StandardBattleIngame.StandardBattleIngameDefines;
 
 namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
@@ -75,10 +74,6 @@ public abstract partial class StandardBattleIngameModelControl : ModelBase
     protected static int CoinsOf(List<ICommonItemRewardInfo> rewards) =>
         rewards.Where(static reward => reward.RewardType == CCommonRewardType.Coin).Sum(static reward => reward.Num);
 
-    /// <summary>What was found twice is one item, with both counts.</summary>
     protected static List<ICommonItemRewardInfo> ItemsOf(List<ICommonItemRewardInfo> rewards) =>
-    [
-        .. rewards.Where(static reward => reward.RewardType != CCommonRewardType.Coin).GroupBy(static reward => (reward.RewardType, reward.OptionId))
-            .Select(static same => new RewardReceiptCompleteCommon.RewardInfo(same.Key.RewardType, same.Sum(static reward => reward.Num), same.Key.OptionId)),
-    ];
+        rewards.FindAll(static reward => reward.RewardType != CCommonRewardType.Coin);
 }
