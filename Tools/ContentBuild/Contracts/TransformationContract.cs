@@ -34,9 +34,8 @@ public static class TransformationContract
             GetQuarvelEffectEyeTexturePath(hero, eyes.CharaEyeGlow_LR_Img), GetQuarvelEffectTorixMarkTexturePath(hero),
             GetQuarvelEffectShadowTexturePath(hero, (int)row.Live2dVariationId, row.ShadowVariationId),
             GetQuarvelEffectSuitTexturePath(hero), GetQuarvelEffectWorldTexturePath(hero), GetPrideTemplatePath(hero),
-            GetQuarvelEffectOpenWorldTexturePath(hero), GetQuarvelEffectPosterTexturePath(hero), GetHeroFinisherPath(hero),
-            GetQuarvelEffectGlanceTexturePath(hero),
-            GetQuarvelEffectNameTexturePath(hero), GetProudTexturePath(hero), GetPrideTexturePath(hero), GetQuarvelEffectBacklitTexturePath(hero),
+            GetQuarvelEffectOpenWorldTexturePath(hero), GetQuarvelEffectGlanceTexturePath(hero), GetQuarvelEffectNameTexturePath(hero),
+            GetProudTexturePath(hero), GetPrideTexturePath(hero), GetQuarvelEffectBacklitTexturePath(hero),
             GetQuarvelEffectLensFlarePath(colour), GetQuarvelEffectParticlePath(rarity, colour),
         ];
     }

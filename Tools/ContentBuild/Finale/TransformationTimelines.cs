@@ -19,11 +19,8 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     const double CloseBy = 2.17;
     static readonly double[] Cut = [0, .5, 1.05, 1.75, CloseBy];
 
-    /// <summary>How long the hero is seen as a shadow on the ground, and then with the weapon coming at us before the name is called.</summary>
-    const double Stood = .48, Struck = .1, Posed = Stood + Struck;
-
-    /// <summary>While the name is called: when the hero leaps at us, and looks at us from close by.</summary>
-    const double Leapt = .42, Near = .86;
+    /// <summary>How long the hero stands on the ground as a shadow, how long from head to foot in the light, with the name, and how long close by.</summary>
+    const double Stood = .46, Named = 1.1, Near = .56;
 
     bool IsGrand => rarity == CCardRarity.SSR;
     int Turn => (motion + hero) % 2 == 0 ? 1 : -1;
@@ -72,18 +69,19 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
 
     /// <summary>
     /// The light is drawn into the hero, the eyes open in the dark, and a hoop of light leaves the suit behind it. Close by the suit comes over boots and
-    /// head, what is the hero's pride comes alive, and a hand takes the weapon; then the hero lands, strikes at us, and leaps, with the name. The largest
-    /// parts appear one by one, since a first picture of all at once would take too long.
+    /// head, what is the hero's pride comes alive, and a hand takes the weapon; then the hero lands as a shadow, over which light sweeps, and the name is
+    /// called. The largest parts appear one by one, since a first picture of all at once would take too long.
     /// </summary>
     public string End()
     {
-        const double dark = .85, shadow = 1.75, shown = CloseBy + 1.88;
+        const double dark = .85, shadow = 1.75, shown = CloseBy + Stood + Named + Near;
         var suit = shadow + Whole;
         return $"""
             <timeline length="{suit + shown:0.##}">
               {Move("hero", 0, dark, $"""
                   <track set="pos" keys="0:{Stand} 0.36:0,-760:in-out-cubic {dark}:0,-960:in-quad"/>
                   <track set="scale" keys="0:{Size} 0.36:2.6:in-out-cubic {dark}:3.2:in-quad"/> <track set="angle" keys="0:-3 0.36:{5 * Turn} {dark}:0"/>
+                  <track on="breath" set="ResearchBattleQuarvelEffectGlance.lids" keys="0:1 0.14:0"/>
                   """)}
               {Move("quote", 0, .3, """<track set="CanvasGroup.alpha" keys="0:1 0.2:0"/> <track set="shift" keys="0:0 0.2:300,0"/>""")}
               {Move("wave1", .05, .6, Wave(5, .2))}
@@ -113,9 +111,9 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
                   """)}
               {Show("lensFlare", shadow, 1.6)}
               {Move("lensFlare", shadow, 1.6, """<track set="CanvasGroup.alpha" keys="0:0"/>""")}
-              {Move("flash", 0, suit + CloseBy + Posed + Near + .1, Flashes(
+              {Move("flash", 0, suit + CloseBy + Stood + Named + .1, Flashes(
                   $"0:0 {dark - .1}:0 {dark - .01}:0.4 {dark}:0 {shadow - .06}:0 {shadow}:0.2 {shadow + .08}:0 {Cuts(suit)}"))}
-              {Move("imageEndScreen", suit + CloseBy + Posed + .3, .5,
+              {Move("imageEndScreen", suit + CloseBy + Stood + .3, .5,
                   """<track set="active" keys="0:yes"/> <track set="scale.y" keys="0:0 0.2:1" ease="out-cubic"/>""")}
               <signal><mark at="0.05" call="SE02"/> <mark at="{dark + .1}" call="SE03"/> <mark at="{shadow}" call="SE04"/></signal>
               <animation name="hero"><clip name="motion" start="0" length="{dark}" speed="0.3"/></animation>
@@ -123,7 +121,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
               {Show("revealed", suit, Ever)}
               {Move("revealed", suit, shown, $"""
                   {CloseUps()} <track on="linkPride" set="active" keys="0:no {Cut[2]}:yes {Cut[3]}:no"/>
-                  {Landing()} {Blow(CloseBy + Stood)} {Glory(CloseBy + Posed, shown - CloseBy - Posed)}
+                  {Landing()} {Glory()}
                   """)}
             </timeline>
             """;
@@ -183,12 +181,13 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     string Landing()
     {
         return $"""
-            <track on="rising" set="active" keys="0:no {At(.12)}:yes"/> <track on="ground" set="active" keys="0:no {At(0)}:yes {At(Stood)}:no"/>
+            <track on="rising" set="active" keys="0:no {At(.12)}:yes"/> <track on="ground" set="active" keys="0:no {At(0)}:yes {At(Stood + Named)}:no"/>
             <track on="ground" set="shift.y" keys="0:0 {At(.12)}:0 {At(.14)}:-22 {At(.18)}:12 {At(.22)}:-6 {At(.27)}:0"/>
-            <track on="imageBacklit" set="active" keys="0:no {At(-.36)}:yes {At(Stood)}:no"/>
-            <track on="imageBacklit" set="shift" keys="0:0,2000 {At(.03)}:0,56:step {At(.07)}:0:in-quad"/>
+            <track on="imageBacklit" set="active" keys="0:no {At(-.36)}:yes {At(Stood + Named)}:no"/>
+            <track on="imageBacklit" set="shift" keys="0:0,2000 {At(.03)}:0,56:step {At(.07)}:0:in-quad {At(Stood + .14)}:0 {At(Stood + .34)}:120,0:out-cubic
+              {At(Stood + Named)}:132,0"/>
             <track on="imageBacklit" set="scale" keys="0:1 {At(0)}:0.96,1.03:step {At(.07)}:0.98,1:in-quad {At(.11)}:1,0.9 {At(.19)}:0.95:out-back
-              {At(Stood)}:0.98"/>
+              {At(Stood)}:0.98 {At(Stood + .34)}:0.88:out-cubic {At(Stood + Named)}:0.92"/>
             <track on="dust" set="scale" keys="0:0 {At(.09)}:0 {At(.16)}:1.1,1 {At(.34)}:1.5,0.5 {At(Stood)}:0"/>
             {Ring("ring1", At(.1), "0.2,0.05", At(Stood), "6.4,1.5")} {Ring("ring2", At(.14), "0.2,0.05", At(Stood), "4.4,1")}
             """;
@@ -196,65 +195,47 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
         string At(double time) => $"{CloseBy + time:0.##}";
     }
 
-    /// <summary>The weapon sweeps, and where it has passed it comes at us.</summary>
-    static string Blow(double start)
+    /// <summary>Light sweeps over the shadow, and the name comes; place, wind and figure go on moving, each at its own pace.</summary>
+    string Glory()
     {
+        const double end = Named + Near;
         return $"""
-            <track on="spikes" set="active" keys="0:no {At(0)}:yes {At(.34)}:no"/>
-            <track on="spikes" set="scale" keys="0:0.3 {At(0)}:0.3 {At(.12)}:1.1:out-cubic {At(.34)}:1.24"/>
-            <track on="spikes" set="Image.color.alpha" keys="0:0.8 {At(.14)}:0.8 {At(.34)}:0"/>
-            <track on="sweep" set="active" keys="0:no {At(0)}:yes {At(.3)}:no"/>
-            <track on="sweep" set="scale" keys="0:0.2,0.8 {At(0)}:0.2,0.8 {At(.09)}:1.2,1.1:out-cubic {At(.3)}:1.3,0.4"/>
-            <track on="sweep" set="Image.color.alpha" keys="0:1 {At(.08)}:1 {At(.3)}:0"/>
-            <track on="imagePoster" set="active" keys="0:no {At(0)}:yes {At(Struck + Leapt)}:no"/>
-            <track on="imagePoster" set="scale" keys="0:1.4 {At(0)}:1.4 {At(.14)}:1.02:out-cubic {At(Struck + Leapt)}:1.1"/>
-            <track on="poster" set="shift" keys="0:0 {At(.12)}:0 {At(.16)}:10,-14 {At(.2)}:-9,9 {At(.25)}:6,-5 {At(.3)}:0"/>
+            <track on="streams" set="shift.x" keys="0:{260 * Turn} {At(-Stood)}:{-260 * Turn}"/>
+            <track on="halo" set="active" keys="0:no {At(-Stood)}:yes"/> <track on="glory" set="active" keys="0:no {At(.03 - Stood)}:yes"/>
+            <track on="glory" set="Image.color.alpha" keys="0:0.75 {At(0)}:0.75 {At(.2)}:0.24"/>
+            <track on="wind" set="active" keys="0:no {At(.1)}:yes {At(end)}:no"/>
+            <track on="nearWorld" set="active" keys="0:yes {Cut[2]}:no {Cut[3]}:yes {At(-Stood)}:no"/>
+            <track on="scene" set="active" keys="0:no {At(-Stood)}:yes"/>
+            <track on="scene" set="scale" keys="0:1.05 {At(0)}:1.08 {At(.2)}:1.2:out-cubic {At(Named)}:1.12 {At(Named + .02)}:1.9 {At(Named + .2)}:1.5:out-cubic
+              {At(end)}:1.56"/>
+            <track on="imageOpenWorld" set="Image.color" keys="0:#A68CE0 {At(0)}:#A68CE0 {At(.16)}:white"/>
+            <track on="scene" set="shift" keys="0:0 {At(0)}:0 {At(end)}:{-70 * Turn},-30"/>
+            <track on="spikes" set="active" keys="0:no {At(.04)}:yes {At(.4)}:no"/>
+            <track on="spikes" set="scale" keys="0:0.3 {At(.04)}:0.3 {At(.18)}:1.1:out-cubic {At(.4)}:1.24"/>
+            <track on="spikes" set="Image.color.alpha" keys="0:0.8 {At(.16)}:0.8 {At(.4)}:0"/>
+            <track on="imageBacklit" set="Image.material._Position" keys="0:0 {At(0)}:0 {At(.2)}:1"/>
+            <track on="imageGlance" set="active" keys="0:no {At(Named)}:yes"/>
+            <track on="imageGlance" set="scale" keys="0:1.3 {At(Named)}:1.3 {At(Named + .12)}:1.03:out-cubic {At(end)}:1.09"/>
+            <track on="imageName" set="active" keys="0:no {At(.16)}:yes"/>
+            <track on="imageName" set="scale" keys="0:0.9 {At(.16)}:0.9 {At(.24)}:1.02:out-quad {At(.3)}:1 {At(end)}:1.02"/>
+            <track on="imageName" set="shift.x" keys="0:-90 {At(.16)}:-90 {At(.24)}:0:out-quad"/>
+            <track on="crest" set="active" keys="0:no {At(.5)}:yes"/>
+            <track on="imageTeam" set="angle" keys="0:-40 {At(.5)}:-40 {At(.62)}:0:in-quad"/>
+            <track on="imageTeam" set="scale" keys="0:1.5 {At(.5)}:1.5 {At(.62)}:0.92:in-quad {At(.7)}:1 {At(end)}:1.04"/>
+            {Ring("crestRing", At(.62), "0.3", At(1), "0.9")}
             """;
 
-        string At(double time) => $"{start + time:0.##}";
+        string At(double time) => $"{CloseBy + Stood + time:0.##}";
     }
 
-    /// <summary>In the light the name comes; place, wind and figure go on moving, each at its own pace.</summary>
-    string Glory(double start, double end)
-    {
-        return $"""
-            <track on="streams" set="shift.x" keys="0:{260 * Turn} {At(-Posed)}:{-260 * Turn}"/>
-            <track on="halo" set="active" keys="0:no {At(-Posed)}:yes"/> <track on="glory" set="active" keys="0:no {At(.03 - Posed)}:yes"/>
-            <track on="glory" set="Image.color.alpha" keys="0:0.75 {At(-Struck)}:0.24:step"/>
-            <track on="wind" set="active" keys="0:no {At(.06)}:yes {At(end)}:no"/>
-            <track on="nearWorld" set="active" keys="0:yes {Cut[2]}:no {Cut[3]}:yes {At(-Posed)}:no"/>
-            <track on="scene" set="active" keys="0:no {At(-Posed)}:yes"/>
-            <track on="scene" set="scale" keys="0:1.05 {At(-Struck)}:1.08 {At(.02 - Struck)}:1.7 {At(.2 - Struck)}:1.14:out-cubic {At(Leapt)}:1.2
-              {At(Leapt + .02)}:1.8 {At(Leapt + .2)}:1.2:out-cubic {At(Near)}:1.24
-              {At(Near + .02)}:1.9 {At(Near + .2)}:1.5:out-cubic {At(end)}:1.56"/>
-            <track on="imageOpenWorld" set="Image.color" keys="0:#A68CE0 {At(-Struck)}:white:step"/>
-            <track on="scene" set="shift" keys="0:0 {At(-Struck)}:0 {At(0)}:{50 * Turn},-10 {At(end)}:{-70 * Turn},-50"/>
-            <track on="imageLeap" set="active" keys="0:no {At(Leapt)}:yes {At(Near)}:no"/>
-            <track on="imageLeap" set="shift" keys="0:-160,-90 {At(Leapt)}:-160,-90 {At(Leapt + .12)}:60,-30:out-cubic {At(Near)}:76,-24"/>
-            <track on="imageLeap" set="scale" keys="0:0.7 {At(Leapt)}:0.7 {At(Leapt + .12)}:1.1:out-cubic {At(Near)}:1.2"/>
-            <track on="imageLeap" set="angle" keys="0:{-6 * Turn} {At(Leapt)}:{-6 * Turn} {At(Leapt + .12)}:{-1.5 * Turn}:out-cubic {At(Near)}:{1.5 * Turn}"/>
-            <track on="imageGlance" set="active" keys="0:no {At(Near)}:yes"/>
-            <track on="imageGlance" set="scale" keys="0:1.3 {At(Near)}:1.3 {At(Near + .12)}:1.03:out-cubic {At(end)}:1.09"/>
-            <track on="imageName" set="active" keys="0:no {At(.02)}:yes"/>
-            <track on="imageName" set="scale" keys="0:0.9 {At(.02)}:0.9 {At(.1)}:1.02:out-quad {At(.16)}:1 {At(end)}:1.02"/>
-            <track on="imageName" set="shift.x" keys="0:-90 {At(.02)}:-90 {At(.1)}:0:out-quad"/>
-            <track on="crest" set="active" keys="0:no {At(Leapt)}:yes"/>
-            <track on="imageTeam" set="angle" keys="0:-40 {At(Leapt)}:-40 {At(Leapt + .12)}:0:in-quad"/>
-            <track on="imageTeam" set="scale" keys="0:1.5 {At(Leapt)}:1.5 {At(Leapt + .12)}:0.92:in-quad {At(Leapt + .2)}:1 {At(end)}:1.04"/>
-            {Ring("crestRing", At(Leapt + .12), "0.3", At(Leapt + .5), "0.9")}
-            """;
-
-        string At(double time) => $"{start + time:0.##}";
-    }
-
-    /// <summary>White between the close-ups, on both sides of the blow, and between the poses with the name.</summary>
+    /// <summary>White between the close-ups, and where the hero comes near.</summary>
     static string Cuts(double suit)
     {
         (double At, string Strength)[] cuts =
         [
             .. Cut[..4].Select(static at => (at, "0.3")),
             // the own place is bright already
-            .. ((double[])[Stood, Posed + Leapt, Posed + Near]).Select(static at => (CloseBy + at, "0.12")),
+            (CloseBy + Stood + Named, "0.12"),
         ];
         return string.Join(' ', cuts.Select(cut => $"{suit + cut.At - .03:0.##}:0 {suit + cut.At:0.##}:{cut.Strength} {suit + cut.At + .05:0.##}:0"));
     }

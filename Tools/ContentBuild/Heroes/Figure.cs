@@ -95,7 +95,7 @@ static class Figure
         else
         {
             // claws leave the arm of a small figure to be seen
-            var size = !weapons.IsWorn ? 1.6f : suit.Weapon == Weapon.Claw && !hasHead ? .95f : 1.35f;
+            var size = !weapons.IsWorn ? 1.6f : suit.Weapon == Weapon.Claw && !hasHead ? 1.15f : 1.35f;
             // the large fist of a small figure closes round the middle of a shaft
             var deep = hasHead || weapons.IsWorn || weapons.IsAimed ? 0 : 11;
             arms.Give(c => c.Move(deep, 0, () => weapons.Draw(c), size, mirror: suit.Weapon == Weapon.Cannon), worn: weapons.IsWorn, across: weapons.IsAimed);

@@ -96,6 +96,8 @@ static class CrystalWall
                 var (way, aside) = (to - from, dice.Next(2) * 2 - 1);
                 Split(to, to + new SKPoint(way.X * .7f - aside * way.Y * .6f, way.Y * .7f + aside * way.X * .6f), thick * .5f, 0);
             }
+        // before the picture's edge they end by themselves
+        c.Wash(SKBlendMode.DstIn, _struck, Height / 2f, SKColors.White, SKColors.White, SKColors.White.Fade(.9f), SKColors.White.Fade(0));
 
         void Split(SKPoint from, SKPoint to, float thick, float thin)
         {
@@ -104,6 +106,48 @@ static class CrystalWall
             using var split = Geo.Poly(0, from - aside.Times(thick), from + aside.Times(thick), to + aside.Times(thin), to - aside.Times(thin));
             c.Fill(split, SKColors.White);
         }
+    }
+
+    /// <summary>One half of it after a blow from the upper left to the lower right, with a thick edge that shines.</summary>
+    public static void Half(SKCanvas c, bool isUpper)
+    {
+        const float steep = 1.28f;
+        const int bends = 9;
+        var (dice, side) = (new Random(5), isUpper ? 1 : -1);
+        SKPoint[] cut = [.. Enumerable.Range(0, bends + 1).Select(i =>
+        {
+            var along = i is 0 or bends ? i : i + .7f * (dice.NextSingle() - .5f);
+            var (y, off) = (along * (Height + 80) / bends - 40, (i % 2 * 2 - 1) * (10 + 70 * dice.NextSingle()));
+            return new SKPoint(Width / 2f + (y - Height / 2f) / steep + off, y);
+        })];
+        var thick = new SKPoint(side * 30, -side * 12);
+        using var half = Geo.Poly(0, [.. cut, new(isUpper ? Width + 40 : -40, Height + 40), new(isUpper ? Width + 40 : -40, -40)]);
+        c.Inside(half, () =>
+        {
+            Paint(c);
+            for (var i = 1; i < cut.Length; i++)
+            {
+                using var face = Geo.Poly(0, cut[i - 1], cut[i], cut[i] + thick, cut[i - 1] + thick);
+                c.Fill(face, Grey(i % 2 == 0 ? 1.1f : .72f));
+            }
+        });
+        using var line = new SKPathBuilder();
+        line.AddPoly(cut, false);
+        using var edge = line.Detach();
+        c.Line(edge, SKColors.White, 7);
+    }
+
+    /// <summary>A piece of it, with sharp edges that shine.</summary>
+    public static void Piece(SKCanvas c)
+    {
+        SKPoint top = new(96, 6), right = new(172, 92), low = new(118, 250), left = new(16, 150), ridge = new(88, 108);
+        foreach (var (lit, a, b) in new[] { (1.1f, left, top), (1, top, right), (.62f, right, low), (.8f, low, left) })
+        {
+            using var face = Geo.Poly(0, ridge, a, b);
+            c.Fill(face, a, ridge, Grey(lit), Grey(lit * .6f));
+        }
+        using var rim = Geo.Poly(0, top, right, low, left);
+        c.Line(rim, SKColors.White, 5);
     }
 
     static SKColor Grey(float light)

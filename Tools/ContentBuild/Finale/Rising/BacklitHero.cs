@@ -4,7 +4,8 @@ using Pelso.ContentBuild.Heroes;
 namespace Pelso.ContentBuild.Finale;
 
 /// <summary>
-/// The hero from head to foot before a light: one dark shape with a bright edge on one side, eyes that glow, and its mirror image on the ground.
+/// The hero from head to foot before a light, in two pictures side by side: one dark shape with a bright edge on one side and eyes that glow, and then,
+/// in the same pose, all colours. Both have their mirror image on the ground.
 /// </summary>
 sealed class BacklitHero(WholeHero hero, Suit suit)
 {
@@ -16,7 +17,7 @@ sealed class BacklitHero(WholeHero hero, Suit suit)
 
     readonly SKColor _dark = Tone.Ink.Mix(suit.Colour, .1f), _light = suit.Glow.Mix(suit.Colour, .3f);
 
-    public byte[] Paint() => Picture.Photo(WholeHero.Width, WholeHero.Height, c =>
+    public byte[] Paint() => Picture.Photo(2 * WholeHero.Width, WholeHero.Height, c =>
     {
         var shape = WholeHero.Bounds(hero.Picture);
         var scale = MathF.Min((WholeHero.Width - 2 * Edge) / shape.Width, (Ground - Edge) / shape.Height);
@@ -24,7 +25,14 @@ sealed class BacklitHero(WholeHero hero, Suit suit)
         using var figure = Seen(hero.Picture, view);
         using var body = Seen(hero.Body, view);
         using var eyes = Seen(hero.Eyes, view);
-        Mirror(c, figure);
+        Shadow(c, figure, body, eyes);
+        c.Translate(WholeHero.Width, 0);
+        Lit(c, figure);
+    });
+
+    void Shadow(SKCanvas c, SKImage figure, SKImage body, SKImage eyes)
+    {
+        Mirror(c, () => c.Silhouette(figure, _dark, 0));
         c.Aura(figure, _light, 16);
         c.Move(6, -5, () => c.Silhouette(figure, _light, 1));
         c.Silhouette(figure, _dark.Mix(_light, .04f), 0);
@@ -34,7 +42,16 @@ sealed class BacklitHero(WholeHero hero, Suit suit)
         c.Aura(eyes, suit.Glow, 12);
         c.Silhouette(eyes, suit.Glow, 1.6f);
         c.Silhouette(eyes, Tone.White, 0);
-    });
+    }
+
+    void Lit(SKCanvas c, SKImage figure)
+    {
+        Mirror(c, () => c.DrawImage(figure, 0, 0, SKSamplingOptions.Default));
+        c.Aura(figure, _light, 16);
+        c.Silhouette(figure, _light.Mix(Tone.White, .6f), 2);
+        c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
+        c.Bloom(figure, .14f);
+    }
 
     /// <summary>Without the light that shines round the hero.</summary>
     static SKImage Seen(SKImage part, SKMatrix view) => Picture.Draw(WholeHero.Width, WholeHero.Height, c =>
@@ -45,7 +62,7 @@ sealed class BacklitHero(WholeHero hero, Suit suit)
         c.DrawImage(part, 0, 0, new SKSamplingOptions(SKFilterMode.Linear), paint);
     });
 
-    void Mirror(SKCanvas c, SKImage figure)
+    static void Mirror(SKCanvas c, Action paint)
     {
         c.Save();
         c.ClipRect(new(0, Ground, WholeHero.Width, WholeHero.Height));
@@ -53,7 +70,7 @@ sealed class BacklitHero(WholeHero hero, Suit suit)
         {
             c.Save();
             c.Scale(1, -.4f, 0, Ground);
-            c.Silhouette(figure, _dark, 0);
+            paint();
             c.Restore();
             c.Wash(SKBlendMode.DstIn, new SKPoint(0, Ground), new SKPoint(0, WholeHero.Height), Tone.White.Fade(.6f), Tone.White.Fade(0));
         }, 1.5f);

@@ -20,7 +20,10 @@ sealed class HeroFlight(LookBook book, Studio studio)
 
     public byte[] Paint(CardLook card)
     {
-        var hero = new FilmHero(book, studio, card, FilmHero.Fit(card.Hero, _flying), FilmHero.Face, Tilt);
+        // on his card he crouches
+        var crouches = card.Hero == 9;
+        var hero = new FilmHero(book, studio, card, FilmHero.Fit(card.Hero, crouches ? _flying with { Bow = 0 } : _flying), FilmHero.Face, Tilt,
+            flies: crouches);
         var solid = hero.Solid();
         var tip = solid.MaxBy(static at => at.X);
         var fitting = MathF.Min((_tip.X - FilmHero.Edge) / (tip.X - solid.Min(static at => at.X)),

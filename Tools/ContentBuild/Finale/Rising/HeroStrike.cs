@@ -20,8 +20,10 @@ sealed class HeroStrike(LookBook book, Studio studio)
 
     public static Lunge Of(int hero) => hero switch
     {
+        // a wing would hide her hand
+        7 => _striking with { Strike = _ahead with { Tip = new(1, -.25f, .12f), Size = 1.1f }, Free = FilmHero.Free },
         // what is long would grow too much
-        1 or 7 or 10 or 15 or 16 => FilmHero.Fit(hero, _striking with { Strike = _ahead with { Tip = new(1, -.25f, .12f), Size = 1.1f } }),
+        1 or 10 or 15 or 16 => FilmHero.Fit(hero, _striking with { Strike = _ahead with { Tip = new(1, -.25f, .12f), Size = 1.1f } }),
         // their handles would hide her face
         3 => _striking with { Strike = new(new(36, -24, 30), new(1, -.1f, .12f)) },
         2 => _striking with { Strike = _ahead with { Size = 1 } },
@@ -30,7 +32,7 @@ sealed class HeroStrike(LookBook book, Studio studio)
         6 => new(Place.World.Turned(26, 0, 2)),
         8 => _striking with { Strike = _ahead with { Tip = new(1, 0, .06f), Size = .85f } },
         13 => FilmHero.Fit(hero, _striking with { Strike = new(new(38, -16, 32), new(.9f, -.25f, .45f)) }),
-        12 => _striking with { Strike = new(new(-36, -12, 32), new(-.9f, .1f, .4f)), Side = -1 },
+        12 => _striking with { Strike = new(new(-40, -26, 32), new(-1, .05f, .2f), 180), Free = Reach.Back, Side = -1 },
         14 => new(Place.World.Turned(34, 0, -44)),
         // the hammer's face goes first
         17 => _striking with { Strike = new(new(46, -26, 16), new(.06f, .97f, .2f), 162) },

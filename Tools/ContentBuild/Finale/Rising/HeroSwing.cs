@@ -67,16 +67,22 @@ sealed class HeroSwing(LookBook book, Studio studio)
 
     public byte[] Hurling(CardLook card) => Shining(new(book, studio, card, FilmHero.Fit(card.Hero, _hurling), FilmHero.Face, 14), _square);
 
-    /// <summary>She rides on her rocket, whose nose is always ahead.</summary>
-    public static bool Passes(int hero) => hero != 14;
+    /// <summary>An arrow and the nose of a rocket are always ahead.</summary>
+    public static bool Passes(int hero) => hero is not 6 and not 14;
 
     /// <summary>With the weapon at the end of its way. A hammer lies on the ground, which is the picture's lower edge.</summary>
     public byte[] Through(CardLook card)
     {
-        // her wide trousers would tear
-        var isLow = card.Hero != 5;
-        // his baton is in the other hand
-        var lunge = card.Hero == 12 ? HeroStrike.Of(card.Hero) : FilmHero.Fit(card.Hero, _through);
+        // her wide trousers would tear, and their skirts are closed
+        var isLow = card.Hero is not 3 and not 5 and not 17;
+        var lunge = card.Hero switch
+        {
+            // a wing would hide her hand, and the wheel his
+            7 or 15 => FilmHero.Fit(card.Hero, _through with { Free = FilmHero.Free }),
+            // his baton is in the other hand
+            12 => HeroStrike.Of(card.Hero),
+            _ => FilmHero.Fit(card.Hero, _through),
+        };
         return book.Suit(card.Hero).Weapon == Weapon.Hammer ? Shining(Hero(lunge), _wide, 1) : _passed.Paint(lunge, Hero);
 
         FilmHero Hero(Lunge posed) => new(book, studio, card, posed, FilmHero.Face, 12, 125, isLow);

@@ -76,11 +76,12 @@ sealed class Outcry(LookBook book, Studio studio)
             """);
     }
 
-    /// <summary>What is far from the face moves more, in waves that run outwards.</summary>
+    /// <summary>What is far from the face moves more, in waves that run outwards. A weapon, which is at the right, hardly bends.</summary>
     static SKPoint Blown(SKPoint place, float wind)
     {
         var way = place + new SKPoint(Width / 2f, Height / 2f) - _face;
         var far = MathF.Max(0, way.Length - 190) / 500;
-        return place + new SKPoint(MathF.Sin(way.Y / 90), MathF.Cos(way.X / 90)).Times(wind * 9 * far);
+        var soft = Math.Clamp((160 - way.X) / 320, .3f, 1);
+        return place + new SKPoint(MathF.Sin(way.Y / 90), MathF.Cos(way.X / 90)).Times(wind * 26 * far * soft);
     }
 }

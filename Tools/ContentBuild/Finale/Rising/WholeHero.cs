@@ -74,8 +74,8 @@ sealed record WholeHero(SKImage Picture, SKImage Motion, SKImage Body, SKImage E
 
     static Statue Pose(Glory glory, Suit suit) => suit.Hero switch
     {
-        // on her card she flies, far from any ground
-        7 => new LungingStatue(glory.Blow(suit), _upright),
+        // on their cards they fly, far from any ground, and sleep
+        7 or 17 => new LungingStatue(glory.Blow(suit), _upright),
         _ => glory.Statue(suit),
     };
 

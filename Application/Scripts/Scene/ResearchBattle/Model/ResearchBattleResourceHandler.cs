@@ -26,15 +26,13 @@ public sealed class ResearchBattleResourceHandler : ResourceSet
         Add<Clip>([effect.AnimationForwardPath, effect.AnimationBackwardPath]);
         Add<TextAsset>(effect.LensFlarePath);
         Add<Sprite>([effect.TorixLogoTexturePath, effect.EyeTexturePath, effect.ShadowTexturePath, effect.SuitTexturePath, effect.WorldTexturePath]);
-        Add<Sprite>([effect.OpenWorldTexturePath, effect.PosterTexturePath, effect.NameTexturePath, effect.TeamLogoPath]);
-        Add<Sprite>([WaitingEnemyPath, StruckEnemyPath, FoundEnemyPath, effect.GlanceTexturePath]);
-        Add<Sprite>([effect.LeapTexturePath, effect.BacklitTexturePath, RestLogoPath, _areaLogoPath]);
+        Add<Sprite>([effect.OpenWorldTexturePath, effect.NameTexturePath, effect.TeamLogoPath]);
+        Add<Sprite>([WaitingEnemyPath, effect.GlanceTexturePath]);
+        Add<Sprite>([effect.BacklitTexturePath, RestLogoPath, _areaLogoPath]);
         Add<Sprite>(_cards.SelectMany(static card => new[] { card.GetCard01Path(), card.CharaModel.GetIconChrPath() }));
     }
 
     string WaitingEnemyPath => PelsoPathGetter.GetFilmEnemyTexturePath(_battle.Enemy.CharaId, "Waiting");
-    string StruckEnemyPath => PelsoPathGetter.GetFilmEnemyTexturePath(_battle.Enemy.CharaId, "Struck");
-    string FoundEnemyPath => PelsoPathGetter.GetFilmEnemyTexturePath(_battle.Enemy.CharaId, "Lit");
     string ModelPath => _effect.Live2DObjectPath + ".prefab";
 
     public BattleBackground GetBackgroundObject(Transform parent) => Create<BattleBackground>(_battle.GetBgPrefabPath(), parent);
@@ -51,16 +49,11 @@ public sealed class ResearchBattleResourceHandler : ResourceSet
         Need<Clip>(_effect.AnimationForwardPath), Need<Clip>(_effect.AnimationBackwardPath), Need<TextAsset>(_effect.LensFlarePath),
         Need<Sprite>(_effect.TorixLogoTexturePath), Need<Sprite>(_effect.EyeTexturePath), Need<Sprite>(_effect.ShadowTexturePath),
         Need<Sprite>(_effect.SuitTexturePath), Need<Sprite>(_effect.WorldTexturePath), Need<Sprite>(_effect.OpenWorldTexturePath),
-        Need<Sprite>(_effect.PosterTexturePath), Need<Sprite>(_effect.NameTexturePath),
-        Need<Sprite>(_effect.TeamLogoPath), Need<Sprite>(_effect.LeapTexturePath), Need<Sprite>(_effect.GlanceTexturePath),
-        Need<Sprite>(_effect.BacklitTexturePath),
-        Need<Rig>(_effect.OutcryRigPath));
+        Need<Sprite>(_effect.NameTexturePath), Need<Sprite>(_effect.TeamLogoPath), Need<Sprite>(_effect.GlanceTexturePath),
+        Need<Sprite>(_effect.BacklitTexturePath), Need<Rig>(_effect.OutcryRigPath));
 
-    /// <summary>The hero strikes in the film whom the fight is against, and finds it whole.</summary>
-    public Dictionary<string, Sprite> GetFilmCast() => new()
-    {
-        ["waiting"] = Need<Sprite>(WaitingEnemyPath), ["struck"] = Need<Sprite>(StruckEnemyPath), ["found"] = Need<Sprite>(FoundEnemyPath),
-    };
+    /// <summary>At the end of the film waits whom the fight is against.</summary>
+    public Dictionary<string, Sprite> GetFilmCast() => new() { ["waiting"] = Need<Sprite>(WaitingEnemyPath) };
 
     public Sprite? GetLogRestIcon() => Get<Sprite>(RestLogoPath);
     public Sprite? GetLogAreaIcon() => Get<Sprite>(_areaLogoPath);

@@ -47,9 +47,7 @@ public sealed class ResearchBattleQuarvelEffect
     public string SuitTexturePath => GetQuarvelEffectSuitTexturePath(Chara);
     public string WorldTexturePath => GetQuarvelEffectWorldTexturePath(Chara);
     public string OpenWorldTexturePath => GetQuarvelEffectOpenWorldTexturePath(Chara);
-    public string PosterTexturePath => GetQuarvelEffectPosterTexturePath(Chara);
     public string GlanceTexturePath => GetQuarvelEffectGlanceTexturePath(Chara);
-    public string LeapTexturePath => GetHeroFinisherPath(Chara);
     public string BacklitTexturePath => GetQuarvelEffectBacklitTexturePath(Chara);
     public string NameTexturePath => GetQuarvelEffectNameTexturePath(Chara);
     public string PridePath => GetPrideTemplatePath(Chara);

@@ -9,8 +9,8 @@ public sealed record ResearchBattleQuarvelEffectData(ResearchBattleQuarvelEffect
     Func<Transform, SceneObject> FuncCreateLive2DObject, Func<Transform, SceneObject> FuncCreatePrideObject,
     Timeline PlayableAssetStart, Timeline PlayableAssetEnd, Clip AnimationClipForward, Clip AnimationClipBackward,
     TextAsset LensFlareDataSRP, Sprite SpriteTorixMark, Sprite SpriteEye, Sprite SpriteShadow,
-    Sprite SpriteSuit, Sprite SpriteWorld, Sprite SpriteOpenWorld, Sprite SpritePoster, Sprite SpriteName, Sprite SpriteTeam,
-    Sprite SpriteLeap, Sprite SpriteGlance, Sprite SpriteBacklit, Rig OutcryRig)
+    Sprite SpriteSuit, Sprite SpriteWorld, Sprite SpriteOpenWorld, Sprite SpriteName, Sprite SpriteTeam,
+    Sprite SpriteGlance, Sprite SpriteBacklit, Rig OutcryRig)
 {
     public SKColor TextShadowColor => Effect.CharaColor;
     public Action ActionQuarvelVoice => Effect.PlayQuarvelVoice;

@@ -10,10 +10,10 @@ namespace Pelso.Scene.ResearchBattle;
 public sealed class ResearchBattleQuarvelEffectView : ViewBase
 {
     /// <summary>
-    /// How long before the end the poster's pictures are needed, and the hero for the film that follows: pictures that were made ready earlier
+    /// How long before the end the pictures with the name are needed, and the hero for the film that follows: pictures that were made ready earlier
     /// may have made room by then.
     /// </summary>
-    const double PosterNear = 3, FilmNear = 1.5;
+    const double NameNear = 3, FilmNear = 1.5;
 
     const float ModelScale = .0245f, ChinHeight = 255;
     const string SignalAssetSE01 = "SE01", SignalAssetSE02 = "SE02", SignalAssetSE03 = "SE03", SignalAssetSE04 = "SE04";
@@ -34,10 +34,10 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
     [Field] Image _imageOpenWorld = null!;
     [Field] SceneObject _field = null!, _revealed = null!;
 
-    /// <summary>The hero as on a poster, in a leap, with a glance at us, the name and the team.</summary>
-    [Field] Image _imagePoster = null!, _imageLeap = null!, _imageGlance = null!, _imageName = null!, _imageTeam = null!;
+    /// <summary>The hero with a glance at us, the name and the team.</summary>
+    [Field] Image _imageGlance = null!, _imageName = null!, _imageTeam = null!;
 
-    /// <summary>The hero in everyday clothes and in the suit, and then as a shadow before the light.</summary>
+    /// <summary>The hero in everyday clothes and in the suit, and then from head to foot, as a shadow before the light and in it.</summary>
     [Field] Image _imageOldSelf = null!, _imageBacklit = null!;
 
     /// <summary>Flies up where the hero lands.</summary>
@@ -68,7 +68,7 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
         (_imageOldSelf.Sprite, _outcry) = (data.SpriteShadow, data.OutcryRig);
         foreach (var world in _imageWorlds) world.Sprite = data.SpriteWorld;
         _imageOpenWorld.Sprite = data.SpriteOpenWorld;
-        (_imagePoster.Sprite, _imageLeap.Sprite, _imageBacklit.Sprite) = (data.SpritePoster, data.SpriteLeap, data.SpriteBacklit);
+        _imageBacklit.Sprite = data.SpriteBacklit;
         (_imageGlance.Sprite, _imageName.Sprite, _imageTeam.Sprite) = (data.SpriteGlance, data.SpriteName, data.SpriteTeam);
         foreach (var part in _suitParts) part.SetSuit(data.SpriteSuit, effect.CharaColor);
         foreach (var part in _underRRawImages) part.SetActive(effect.CardRarity != CCardRarity.R);
@@ -111,8 +111,8 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
         // The open place fills the screen from now on, and drawing the other beneath it would make frames late.
         _field.SetActive(false);
         Prepare([.. _linkPride.Object.GetComponentsInChildren<Image>(true)]);
-        await Near(PosterNear);
-        Prepare(_imageBacklit, _imagePoster, _imageLeap, _imageGlance, _imageName, _imageTeam, _imageEndScreen);
+        await Near(NameNear);
+        Prepare(_imageBacklit, _imageGlance, _imageName, _imageTeam, _imageEndScreen);
         await Near(FilmNear);
         Pixels.Prepare(_outcry.Atlas);
         await WaitForEnd(_playableEnd, token);
