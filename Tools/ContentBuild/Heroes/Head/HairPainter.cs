@@ -215,7 +215,7 @@ sealed class HairPainter
         var tip = _look.Tip.Mix(tone.Shade, .5f * away);
         SKColor[] run = part.End == LockEnd.Streak ? [tone.Base, tone.Base.Mix(tone.Light, .3f)]
             : [tone.Base.Mix(tone.Shade, .12f), tone.Base, tone.Base.Mix(tip, .45f), tip];
-        if (part.Layer == HairLayer.Fringe || part is { Layer: HairLayer.Side or HairLayer.Top, End: not (LockEnd.Blunt or LockEnd.Curl or LockEnd.Spike) })
+        if (part.Layer == HairLayer.Fringe || part is { Layer: HairLayer.Side or HairLayer.Top, End: LockEnd.Plain or LockEnd.Soft })
             // a lock that hangs moves against the spikes that stand behind it
             c.Inside(part.Layer == HairLayer.Side ? _cut.OverFace : _cut.Crown, () =>
             {
