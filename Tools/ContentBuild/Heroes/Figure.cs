@@ -70,7 +70,6 @@ static class Figure
         var arms = new ArmParts(puppet, frame, new Sleeves(look.Build, skin, wear.Sleeve, wear.Extra is Extra.TeamGear or Extra.Badge ? look.Team : null),
             hands);
         arms.Add();
-        if (wear.Sleeve.Kind != SleeveKind.None && wear.Along != Belonging.Sleeves) Armholes.Add(puppet, frame, trunk, Shades.Of(wear.Sleeve.Color));
         foreach (var carried in Carried.By(look, wear)) arms.Carry(carried, Carried.HidesHand(wear));
         if (Carried.IsClasped(wear)) arms.Clasp();
         if (wear.Has(Trim.Lens)) new Magnifier(puppet, frame, look).AddEye();
@@ -95,7 +94,7 @@ static class Figure
         else
         {
             // claws leave the arm of a small figure to be seen
-            var size = !weapons.IsWorn ? 1.6f : suit.Weapon == Weapon.Claw && !hasHead ? .95f : 1.35f;
+            var size = !weapons.IsWorn ? 1.6f : suit.Weapon == Weapon.Claw && !hasHead ? 1.15f : 1.35f;
             // the large fist of a small figure closes round the middle of a shaft
             var deep = hasHead || weapons.IsWorn || weapons.IsAimed ? 0 : 11;
             arms.Give(c => c.Move(deep, 0, () => weapons.Draw(c), size, mirror: suit.Weapon == Weapon.Cannon), worn: weapons.IsWorn, across: weapons.IsAimed);

@@ -11,9 +11,8 @@ static class HeadShadow
     static readonly string[] _forms =
         ["body", "top", "jacket", "coat", "frock", "collar", "hoodFront", "sailor", "armhole", "strap", "cape", "blanketFront", "towel"];
 
-    /// <summary>Below the chin it is round, and locks of the hair end in points.</summary>
-    public static SKPath Shape => Curve.Closed(
-        $@"-26,90! -28,130 -24,158 -14,184! -4,182 4,194 18,210 36,214! 44,206! 50,220 60,232! 68,212 76,196! 82,204 90,208! 96,186 94,150 90,90!");
+    /// <summary>Round as the chin.</summary>
+    public static SKPath Shape => Curve.Closed($"-34,90! -32,130 -14,156 20,170 56,168 86,148 98,116 98,90!");
 
     public static bool Covers(string part, float depth) => depth is >= 16 and < 76 && _forms.Any(form => part.StartsWith(form, StringComparison.Ordinal));
 

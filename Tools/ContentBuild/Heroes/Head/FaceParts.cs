@@ -46,9 +46,12 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
             puppet.Node(name, "head", side * _shape.Ear, 22);
             HeadTurn.Ear(puppet, name, side);
             puppet.Bend("Nod", name, RigChannel.Y, -7);
-            puppet.Part(name, Ears, puppet.On(name), c => Ear(c, side));
+            puppet.Part(name, Ears, puppet.On(name), c => Ear(c, side, _skin.Base));
             // the cheek runs into an ear that is not turned away
-            puppet.Part(name + "Near", 116, puppet.On(name), c => NearEar(c, side)).While("Turn", side < 0 ? -.12f : -2, side < 0 ? 2 : .12f);
+            Near(puppet.Part(name + "Near", 116, puppet.On(name), c => NearEar(c, side, _skin.Base)));
+            if (side != lamp) Near(puppet.Part(Side, 116.5f, puppet.On(name), c => NearEar(c, side, Fallen)));
+
+            void Near(Piece ear) => ear.While("Turn", side < 0 ? -.12f : -2, side < 0 ? 2 : .12f);
         }
         foreach (var skin in new[] { puppet.Part("face", 110, puppet.On("face"), Face, 9), puppet.Part(Side, 111, puppet.On("face"), Turning, 9) })
             puppet.Morph(skin, "MouthOpen", (0, null), (1, p => new(p.X, p.Y + 6 * Math.Clamp((p.Y - 62) / 34, 0, 1))));
@@ -69,33 +72,34 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
         new Mouths(puppet, look, _shape.Smile).Add(0, _shape.Mouth);
     }
 
-    void Ear(SKCanvas c, int side)
+    void Ear(SKCanvas c, int side, SKColor skin)
     {
         using var ear = Curve.Closed($"-12,-18! -2,-25 9,-25 16,-15 13,1 6,12 3,24 -5,27 -12,16!");
-        c.Move(side * _shape.Ear, 22, () => Ear(c, ear), mirror: side < 0);
+        c.Move(side * _shape.Ear, 22, () => Ear(c, ear, skin), mirror: side < 0);
         using var placed = ear.Moved(SKMatrix.CreateScale(side, 1)).Moved(side * _shape.Ear, 22);
         c.Fill(placed, new SKPoint(0, -4), new SKPoint(0, 26), Fallen, Fallen.WithAlpha(0));
     }
 
-    void NearEar(SKCanvas c, int side)
+    void NearEar(SKCanvas c, int side, SKColor skin)
     {
         c.SaveLayer();
-        Ear(c, side);
-        var (cheek, rim) = (new SKPoint(side * (_shape.Ear - 12), 0), new SKPoint(side * (_shape.Ear - 2), 0));
+        Ear(c, side, skin);
+        var (cheek, rim) = (new SKPoint(side * (_shape.Ear - 13), 0), new SKPoint(side * (_shape.Ear - 8), 0));
         using var rising = SKShader.CreateLinearGradient(cheek, rim, [SKColors.Transparent, SKColors.White], SKShaderTileMode.Clamp);
         using var mask = new SKPaint { Shader = rising, BlendMode = SKBlendMode.DstIn };
         c.DrawPaint(mask);
         c.Restore();
     }
 
-    void Ear(SKCanvas c, SKPath ear)
+    void Ear(SKCanvas c, SKPath ear, SKColor skin)
     {
-        // no line where it grows from the cheek
+        // no line where it grows from the cheek, but round the whole lobe
+        using var free = Curve.Poly(-7, -60, 60, -60, 60, 60, -20, 60, -20, 7, -7, 7);
         c.Save();
-        c.ClipRect(new SKRect(-7, -60, 60, 60));
+        c.ClipPath(free);
         c.Rim(ear, _skin.Line, 1.6f);
         c.Restore();
-        c.Fill(ear, new SKPoint(-10, 0), new SKPoint(14, 0), _skin.Base, _skin.Base.Mix(_skin.Shade, .55f));
+        c.Fill(ear, new SKPoint(-10, 0), new SKPoint(14, 0), skin, skin.Mix(_skin.Shade, .55f));
         using var hollow = Curve.Closed($"-5,-9! 1,-17 9,-16 10,-7 4,2 2,11 -3,13! 0,3 -1,-4");
         c.Fill(hollow, _skin.Shade.Mix(_skin.Line, .14f));
         c.Stroke($"-4,-12 2,-19 10,-17 11,-6 5,4", 2f, _skin.Line.Thin(.6f));

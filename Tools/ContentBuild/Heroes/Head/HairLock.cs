@@ -17,7 +17,7 @@ sealed class HairLock
         Band = part.End == LockEnd.Spike ? new Ribbon(Swung(Curve.Points(part.Line)), width)
             : new Ribbon(Curve.Points(part.Line), part.Layer is HairLayer.Fringe or HairLayer.Top ? t => width(t) * MathF.Min(1, MathF.Sqrt(t * 9)) : width);
         Beneath = [.. Tips()];
-        Outline = part.End == LockEnd.Blunt ? part.Layer == HairLayer.Side ? Slanted() : Cut() : part.End == LockEnd.Curl ? Wound()
+        Outline = part.End == LockEnd.Blunt ? Cut() : part.End == LockEnd.Curl ? Wound()
             : Beneath.Aggregate(Band.Outline, (whole, tip) => whole.Op(tip.Outline, SKPathOp.Union) ?? whole);
     }
 
@@ -93,15 +93,6 @@ sealed class HairLock
 
         float Edge(int i) => -1 + 2 * (i + (i == 0 || i == count ? 0 : .8f * (Chance(i) - .5f))) / count;
         float Gap(int i) => i == 0 || i == count ? 5 : 1 + 3 * Chance(i + 9);
-    }
-
-    /// <summary>Cut aslant beside the face: the closer to it, the longer, in a few fine points.</summary>
-    SKPath Slanted()
-    {
-        SKPoint[] ends = [End(-1, 40), End(-.62f, 22), End(-.5f, 31), End(-.02f, 9), End(.1f, 20), End(.62f, 0), End(1, 17)];
-        return Ending(Outwards < 0 ? ends : ends.Reverse());
-
-        SKPoint End(float inwards, float up) => At(-Outwards * inwards, up);
     }
 
     /// <param name="up">how far before the tip of the whole lock</param>

@@ -33,6 +33,9 @@ sealed class HairPainter
 
     static readonly SKRect Forehead = new(-84, -106, 84, 0);
 
+    /// <summary>A spike that grows from below this height has a root of its own.</summary>
+    const float Temples = -70;
+
     /// <summary>Short hair ends here, above the shoulders.</summary>
     static readonly SKRect Nape = new(-60, 60, 60, 120);
 
@@ -44,7 +47,7 @@ sealed class HairPainter
         var isShaven = _look.IsShaven;
         using var scalp = isShaven ? Curve.Both($"0,74! 42,74 62,58 80,22 87.5,-24 87.5,-60 77,-94 54,-122 0,-138")
             // a tail draws it up from the neck
-            : _look.Of(HairLayer.Tie).Any() ? Curve.Both($"0,30! 62,32 84,20 95,-6 104,-50 70,-130 0,-150")
+            : _look.Of(HairLayer.Tie).Any() ? Curve.Both($"0,16! 58,16 78,6 94,-14 104,-50 70,-130 0,-150")
             : Curve.Both($"0,46! 42,56! 56,46 62,50! 70,26 84,2 96,-20 104,-60 70,-130 0,-150");
         if (isShaven)
         {
@@ -115,7 +118,7 @@ sealed class HairPainter
     public void Cap(SKCanvas c)
     {
         c.Down(_cut.Cap, -190, 90, _tone.Base, _tone.Base, _look.Tip);
-        c.Inside(_cut.Cap, () => Parting(c));
+        if (_look.Stands || _look.IsSmooth) c.Inside(_cut.Cap, () => Parting(c));
         c.Save();
         using (var lit = _cut.Cap.Moved(-9, 2)) c.ClipPath(lit, SKClipOperation.Difference, true);
         c.Fill(_cut.Cap, default, new SKPoint(70, 0), _tone.Shade.WithAlpha(0), _tone.Shade.Thin(.7f));
@@ -151,7 +154,7 @@ sealed class HairPainter
         if (!grows) return;
         if (part.End == LockEnd.Spike)
         {
-            if (!_look.IsShaven) Strands(c, band);
+            if (!_look.IsShaven && band.Beside(0, 0).Y < Temples) Strands(c, band);
             c.Restore();
             if (!_look.IsShaven) HairStrokes.Rising(c, band, Turned(Away(one)), Emerging(one));
             return;
@@ -212,7 +215,7 @@ sealed class HairPainter
         var tip = _look.Tip.Mix(tone.Shade, .5f * away);
         SKColor[] run = part.End == LockEnd.Streak ? [tone.Base, tone.Base.Mix(tone.Light, .3f)]
             : [tone.Base.Mix(tone.Shade, .12f), tone.Base, tone.Base.Mix(tip, .45f), tip];
-        if (part.Layer == HairLayer.Fringe || part is { Layer: HairLayer.Side or HairLayer.Top, End: not (LockEnd.Blunt or LockEnd.Curl or LockEnd.Spike) })
+        if (part.Layer == HairLayer.Fringe || part is { Layer: HairLayer.Side or HairLayer.Top, End: LockEnd.Plain or LockEnd.Soft })
             // a lock that hangs moves against the spikes that stand behind it
             c.Inside(part.Layer == HairLayer.Side ? _cut.OverFace : _cut.Crown, () =>
             {
@@ -222,7 +225,7 @@ sealed class HairPainter
                 if (_cut.Lit[0] is { } edge) c.ClipPath(edge, SKClipOperation.Difference, true);
                 var deep = _tone.Shade.Mix(_tone.Line, .18f);
                 var (dark, none) = (deep.Thin(isOuter ? .84f : .62f), deep.WithAlpha(0));
-                if (part.Layer == HairLayer.Top) c.Fill(thrown, band.Point(0, 0), band.Point(.84f, 0), none, dark, dark, dark, dark, dark, dark, none);
+                if (part.Layer == HairLayer.Top) c.Fill(thrown, band.Point(0, 0), band.Point(.84f, 0), none, none, dark, dark, dark, none);
                 else c.Fill(thrown, band.Point(.12f, 0), band.Point(.84f, 0), none, dark, dark, none);
             });
         var painted = new HairStrokes(tone, run, top, bottom);
@@ -234,7 +237,7 @@ sealed class HairPainter
             { Layer: HairLayer.Fringe } when !_look.Stands => .36f,
             _ => .42f,
         };
-        if (part is not ({ End: LockEnd.Curl } or { End: LockEnd.Blunt, Layer: HairLayer.Side })) OuterEdge(c, one, painted, behind);
+        if (part is not { End: LockEnd.Curl, Layer: HairLayer.Side }) OuterEdge(c, one, painted, behind);
         if (part.End == LockEnd.Blunt) painted.Sheet(c, one);
         else if (part.End == LockEnd.Curl) painted.Curl(c, one);
         else
@@ -244,6 +247,7 @@ sealed class HairPainter
             {
                 painted.Furrows(c, band, part.Layer == HairLayer.Top || part.Width > 70);
                 if (band.Length >= 190) painted.LightSide(c, band);
+                if (part.Layer == HairLayer.Back && _look.Of(HairLayer.Tie).Any()) painted.Gathered(c, band);
             }
         }
         if (!_look.Stands && part is { Layer: HairLayer.Fringe, End: not (LockEnd.Blunt or LockEnd.Spike), Width: > 30 }) HairStrokes.Roots(c, band, tone);
@@ -289,7 +293,8 @@ sealed class HairPainter
         var hangs = one.Part.Layer is HairLayer.Side or HairLayer.Back;
         c.ClipPath(hangs ? behind : one.Part.Layer == HairLayer.Top ? _cut.Crown : _cut.OverFace, SKClipOperation.Difference, true);
         if (!hangs && !_look.IsShaven) c.ClipRect(Forehead, SKClipOperation.Difference, true);
-        painted.Strand(c, one.Band, .04f, HairStrokes.Silhouette);
+        if (one.Part.End == LockEnd.Curl) c.Rim(one.Outline, _tone.Line, HairStrokes.Silhouette);
+        else painted.Strand(c, one.Band, .04f, HairStrokes.Silhouette);
         c.Restore();
     }
 

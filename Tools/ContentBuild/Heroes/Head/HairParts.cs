@@ -44,8 +44,7 @@ sealed class HairParts
             var hangs = part.Layer == HairLayer.Side && band.End.Y > band.Beside(0, 0).Y;
             var low = part.Layer switch { HairLayer.Side => MathF.Max(90, band.End.Y), HairLayer.Top => 170, _ => 90 };
             Lock($"lock{i}", (part.IsOver ? 168 : depth[part.Layer]) + i * .02f, "hairFront", band, hangs,
-                c => _painter.Lock(c, one, -150, low, part.Layer == HairLayer.Side ? .55f : 1, _cut.Scalp),
-                part is { Layer: HairLayer.Side, End: LockEnd.Blunt });
+                c => _painter.Lock(c, one, -150, low, part.Layer == HairLayer.Side ? .55f : 1, _cut.Scalp));
         }
         if (_look.IsSmooth) _puppet.Part("crown", 148.5f, _puppet.On("hairFront"), _painter.Crown, 40);
     }
@@ -87,14 +86,13 @@ sealed class HairParts
     }
 
     /// <param name="hangs">false for what lies on the head or stands up from it, however long it is</param>
-    /// <param name="isStiff">for hair cut straight beside the face, which it must not cover</param>
-    void Lock(string name, float depth, string parent, Ribbon band, bool hangs, Action<SKCanvas> paint, bool isStiff = false)
+    void Lock(string name, float depth, string parent, Ribbon band, bool hangs, Action<SKCanvas> paint)
     {
         var (root, middle, tip) = (band.Beside(.1f, 0), band.Beside(.5f, 0), band.End);
         // what ends beside the face must not swing across eyes or mouth
         var frames = parent == "hairFront" && MathF.Abs(tip.X) < 116 && tip.Y is > -20 and < 120;
-        var free = hangs && !isStiff && !frames && band.Length > LongLock;
-        var (drag, hang) = isStiff ? (.08f, .06f) : frames ? (.2f, .08f) : free ? (.55f, .45f) : hangs ? (.42f, .45f) : (.26f, .15f);
+        var free = hangs && !frames && band.Length > LongLock;
+        var (drag, hang) = frames ? (.2f, .08f) : free ? (.55f, .45f) : hangs ? (.42f, .45f) : (.26f, .15f);
         _puppet.Node(name, parent, root.X, root.Y, new RigSpring(new(tip.X, tip.Y), 70, 7.5f, drag, hang, free ? 1.1f : frames ? .15f : .8f));
         var stops = new List<(float, string)> { (.05f, parent), (free ? .6f : 1, name) };
         if (free)

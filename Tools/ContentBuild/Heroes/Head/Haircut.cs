@@ -39,7 +39,7 @@ sealed class Haircut
     {
         Cap = Curve.Closed(look.Of(HairLayer.Cap).FirstOrDefault()?.Line ?? RoundCap);
         Front = [.. new[] { HairLayer.Side, HairLayer.Fringe, HairLayer.Top }.SelectMany(look.Of).Select(p => new HairLock(p, look.Shine))];
-        Cap = Rounded(Cap, Front.Where(l => l.Part is { Layer: HairLayer.Fringe, Width: > 34 }).Select(l => l.Outline));
+        Cap = Rounded(Cap, Front.Where(l => l.Part is { Layer: HairLayer.Fringe, Width: > 34, End: not LockEnd.Curl }).Select(l => l.Outline));
         Back = [.. look.Of(HairLayer.Back).Select(p => new HairLock(p, look.Shine))];
         Behind = [.. Back.Select((_, i) => Together(new SKPath(), Back.Take(i).Select(l => l.Outline)))];
         Mass = look.Of(HairLayer.Mass).FirstOrDefault() is { } mass ? Curve.Closed(mass.Line) : null;

@@ -16,8 +16,8 @@ static class HeadTurn
     /// <summary>How far something goes, and by what share it grows narrower, half-way and at most.</summary>
     readonly record struct Way(float Half, float Most, float ThinHalf = 0, float ThinMost = 0);
 
-    static readonly Way FarEye = new(6.1f, 10.2f, -.26f, -.47f), NearEye = new(17, 35, .01f, -.06f), Nose = new(22, 42), Mouth = new(19, 36.5f, -.07f, -.18f),
-        FarEar = new(-16, -30), NearEar = new(3, 16, 0, 0), Occiput = new(-6, -8), FarCup = new(10, 22, -.34f, -.55f), NearCup = new(3, 6, .16f, .40f);
+    static readonly Way FarEye = new(4.6f, 8.6f, -.26f, -.47f), NearEye = new(17, 35, .01f, -.06f), Nose = new(22, 42), Mouth = new(19, 36.5f, -.07f, -.18f),
+        FarEar = new(-22, -34, -.3f, -.4f), NearEar = new(3, 16, 0, 0), Occiput = new(-6, -8), FarCup = new(10, 22, -.34f, -.55f), NearCup = new(3, 6, .16f, .40f);
 
     public static void Eye(Puppet puppet, string node, int side) => Go(puppet, node, side, FarEye, NearEye);
     public static void Ear(Puppet puppet, string node, int side) => Go(puppet, node, side, FarEar, NearEar);
@@ -88,7 +88,7 @@ static class HeadTurn
     }
 
     /// <summary>They lie on the bow of the teeth: the corners stay behind the middle.</summary>
-    static float Lips(SKPoint p, float turn) => -p.X * p.X * .008f * turn;
+    static float Lips(SKPoint p, float turn) => (260 - p.X * p.X) * .008f * turn;
 
     /// <summary>Hair keeps its outline, and slides most where it is nearest to us.</summary>
     static float Hair(SKPoint p, float turn)

@@ -97,7 +97,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
                 Between(c, Curve.Points($"{-w * 1.4f},{-s * 2.2f} {-w * .4f},-1 {w * .4f},.8 {w * 1.05f},{-s * .1f}"),
                     Curve.Points($"{-w * 1.4f},{-s * 2.2f} {-w * 1.08f},7 {-w * .2f},15 {w * .7f},8.6 {w * 1.05f},{-s * .1f}"), 6.4f);
                 break;
-            case RestingMouth.Awed: Smiling(c, w * 1.05f, .7f, 1); break;
+            case RestingMouth.Awed: Smiling(c, w * 1.05f, .7f, .85f); break;
             case RestingMouth.Fang:
                 Between(c, Curve.Points($"{-w * 1.1f},{-s * .1f} {-w * .3f},1.4 {w * .6f},-1 {w * 1.6f},{-s * 2}"),
                     Curve.Points($"{-w * 1.1f},{-s * .1f} {-w * .4f},5.6 {w * .45f},7.2 {w * 1.2f},1.6 {w * 1.6f},{-s * 2}"), 20, w * .86f);
@@ -115,7 +115,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
         // lips that hardly part show neither dark nor heavy lines
         var wideOpen = Math.Clamp((foot - 5.4f) / 3.6f, 0, 1);
         // heaviest just inside the corners, where the lips press together
-        var (above, below) = (Stroke(upper, .9f, 2.1f * wideOpen, 1.5f, 1.35f), Stroke(lower, .9f, 1.4f * wideOpen, .5f, .1f));
+        var (above, below) = (Stroke(upper, .1f, 1.9f * wideOpen, 1.5f, 1.3f), Stroke(lower, .1f, 1.2f * wideOpen, .6f, .35f));
         using var builder = new SKPathBuilder();
         builder.AddPoly([.. Line(above), .. Line(below).Reverse()], true);
         using var mouth = builder.Detach();
@@ -135,7 +135,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
             if (teeth > 0) Teeth(c, above, below, teeth);
         });
         using var lip = below.Outline;
-        c.Fill(lip, _line.Mix(_skin.Shade, .25f));
+        c.Fill(lip, _line.Mix(_skin.Shade, .1f));
         using var line = above.Outline;
         c.Fill(line, _line);
         if (fang is not { } at) return;

@@ -1,7 +1,7 @@
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>How the lips part when a hero smiles, laughs, shouts or talks.</summary>
-enum LaughKind { Bowl, Slice, Wedge, Moon, Heart, Gate, Pip, Tilt }
+enum LaughKind { Bowl, Slice, Wedge, Moon, Shell, Gate, Pip, Tilt }
 
 /// <summary>The two lips of a mouth that smiles, from corner to corner. Less far open it keeps its form.</summary>
 /// <param name="Teeth">how far down the upper ones reach</param>
@@ -20,8 +20,8 @@ sealed record OpenMouth(SKPoint[] Upper, SKPoint[] Lower, float Teeth)
         [LaughKind.Wedge] = Of("-9.6,-6.6 -5,-4 0,-3.4 5,-4 9.6,-6.6", "-7.4,4 -3.6,13.4 0,16.4 3.6,13.4 7.4,4", 4.6f),
         // a broad sickle full of teeth
         [LaughKind.Moon] = Of("-11.4,-8.6 -6.4,-2.2 0,.4 6.4,-2.2 11.4,-8.6", "-10.8,-1 -7,11.4 0,17 7,11.4 10.8,-1", 7),
-        // the upper lip has two bows
-        [LaughKind.Heart] = Of("-10,-7.8 -5.8,-3 -2.6,-3 0,-1.7 2.6,-3 5.8,-3 10,-7.8", "-8.6,4 -4.8,14.4 0,17.4 4.8,14.4 8.6,4", 5.6f),
+        // rows of large teeth between corners that are drawn up
+        [LaughKind.Shell] = Of("-10.6,-9.4 -6,-3.8 0,-1.6 6,-3.8 10.6,-9.4", "-9.8,1 -5.8,12.4 0,16.2 5.8,12.4 9.8,1", 9.4f),
         // with the whole jaw: from the nose nearly down to the chin
         [LaughKind.Gate] = Of("-11.4,-8.4 -6,-6.2 0,-5.2 6,-6.2 11.4,-8.4", "-10.6,6 -6.2,19.4 0,23 6.2,19.4 10.6,6", 7.4f),
         [LaughKind.Pip] = Of("-6.4,-4.4 -3.4,-2.8 0,-2.2 3.4,-2.8 6.4,-4.4", "-5.8,4 -3.4,10.8 0,12.8 3.4,10.8 5.8,4", 0),

@@ -299,15 +299,17 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
         c.Move(-58, -152, () => Emblems.Draw(c, look.Team, Tone.Night), .24f);
     }
 
-    static void Headset(SKCanvas c)
+    void Headset(SKCanvas c)
     {
         var shell = Shades.Of(Tone.Dusk);
         using var aerial = Curve.Poly(122, -20, 156, -132, 170, -128, 142, -18);
         c.Part(aerial, shell, 1.8f, .3f);
         using var signal = Curve.Poly(167, -166, 180, -142, 163, -116, 149, -139);
         c.Part(signal, Shades.Of(Tone.Pink), 1.8f, .3f);
-        var band = new Ribbon(Curve.Points("-112,0 -131,-62 -119,-118 -70,-163 0,-181 70,-163 119,-118 131,-62 112,0"), _ => 7);
+        var band = new Ribbon(Curve.Points("-121,-2 -121,-56 -106,-108 -60,-146 0,-159 60,-146 106,-108 121,-56 121,-2"), Ribbon.Widths(3, 7, 7, 7, 7, 3));
         using var bow = band.Outline;
+        // it presses the hair down
+        using (var fallen = band.Slice(.12f, .88f, t => -1 - .8f * Deep(t), t => 1 + 1.3f * Deep(t))) c.Fill(fallen, Shades.Hair(look.Hair.Color).Shade.Thin(.8f));
         c.Part(bow, shell, 1.8f, .4f);
         using var shine = band.Slice(.16f, .52f, _ => .55f, t => .55f - .6f * MathF.Sin((t - .16f) / .36f * MathF.PI));
         c.Fill(shine, Tone.Lilac.Thin(.8f));
@@ -319,6 +321,8 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
         c.Part(boom, shell, 1.4f, 0);
         using var mouthpiece = Curve.Oval(-63, 108, 8, 5.5f);
         c.Part(mouthpiece, Shades.Of(Tone.Pink), 1.6f, 0);
+
+        static float Deep(float t) => MathF.Sin((t - .12f) / .76f * MathF.PI);
     }
 
     static void Cup(SKCanvas c, int side)

@@ -48,9 +48,9 @@ static class CatPieces
             c.Spot(84, -6, 46, 34, fur.Shade.Thin(.6f), .3f);
         });
         // the haunch lies over the belly
-        c.Stroke($"24,-6 16,-38 42,-66 82,-62 106,-34", 4.4f, fur.Line, .3f, .1f);
+        c.Stroke($"22,-36 44,-66 82,-62 106,-34", 4.4f, fur.Line, .3f, .1f);
         // the tail lies round it, up to the paws
-        Tail(c, fur, Curve.Points("120,-38 124,-10 98,8 54,13 12,12 -26,4"), 8, 12, 13, 13, 11);
+        Tail(c, fur, Curve.Points("118,-46 124,-12 98,8 54,13 12,12 -26,4"), 2, 11, 13, 13, 11);
         using var paw = Curve.Closed("-116,8 -122,-6 -100,-16 -62,-14 -48,-2 -54,9");
         c.Part(paw, fur, 2, .4f);
         Head(c, fur, -74, -42, -13, -.5f, .35f, Eyes.Shut);

@@ -49,12 +49,7 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
     }
 
     /// <summary>How it falls on somebody, limb by limb.</summary>
-    public GloryLight Falling(SKPoint face)
-    {
-        // from straight above each shoulder would throw a patch of shade on the chest
-        var way = (Lamp - face).Unit();
-        return new(Key, Shade, new SKPoint(-Aside(face) * MathF.Max(MathF.Abs(way.X), .8f), way.Y * .6f).Unit()) { Width = 1, Depth = .95f };
-    }
+    public GloryLight Falling(SKPoint face) => new(Key, Shade, (Lamp - face).Unit()) { Width = 1, Depth = .95f };
 
     /// <summary>How it falls on somebody who has a form in space.</summary>
     public GloryLight Sculpting(SKPoint face)

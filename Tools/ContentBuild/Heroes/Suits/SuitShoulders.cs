@@ -100,16 +100,13 @@ sealed class SuitShoulders(SuitKit kit) : SuitPiece(kit)
         Stud(c, -10, -10, 13);
     }
 
-    void Puffs(SKCanvas c)
-    {
-        var silk = Suit.Arm == SuitArm.Frill ? Shades.Of(Panel.Base.Mix(Colour.Base, .22f)) : Cloth;
-        Sew(c, $"0,{-Round - 12} {Round + 14},{-Round * .5f} {Round + 20},28 {Round * .7f},52! {-Round},46! {-Round - 8},0 {-Round * .6f},{-Round}", silk,
+    /// <summary>Gathered where it is sewn on, and again where the glove begins.</summary>
+    void Puffs(SKCanvas c) =>
+        Sew(c, $"0,{-Round - 12} {Round + 14},{-Round * .5f} {Round + 20},28 {Round * .7f},52! {-Round},46! {-Round - 8},0 {-Round * .6f},{-Round}", Cloth,
             null, 0, () =>
         {
-            foreach (var x in new[] { -.7f, -.1f, .5f }) Fold(c, $"{x * Round + 4},50 {x * Round * 1.5f + 6},10 {x * Round * .6f + 4},{-Round}", silk, 10);
+            foreach (var x in new[] { -.7f, -.1f, .5f }) Fold(c, $"{x * Round + 4},50 {x * Round * 1.5f + 6},10 {x * Round * .6f + 4},{-Round}", Cloth, 10);
         });
-        Sew(c, $"{-Round * .86f},43! 0,52 {Round * .62f},46! {Round * .54f},57! 0,64 {-Round * .8f},55!", Colour, Glow, 2);
-    }
 
     /// <summary>A dome lies over the joint, and two plates come out from under it.</summary>
     void Plate(SKCanvas c)

@@ -97,7 +97,7 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
         var r = _arm;
         using var shadow = Curve.Closed($@"{r * 1.6f},{-r * 1.6f}! {r * .5f},{-r * .2f} {-r * .1f},{r * .36f} {-r * .5f},{r * 1.1f} {-r * 1.2f},{r * 1.9f}!
             {-r * 2},{-r * 1.6f}!");
-        c.Layer(SKBlendMode.SrcATop, () => c.Fill(shadow, Shades.Of(Suit.Sleeves).Line.Fade(.34f)));
+        c.Layer(SKBlendMode.SrcATop, () => c.Fill(shadow, Shades.Of(Suit.Front == SuitFront.Zip ? Suit.Colour : Suit.Sleeves).Shade.Fade(.7f)));
     }
 
     public void Lower(SKCanvas c, int side)

@@ -56,9 +56,14 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
         var front = Puppet.Part("armhole" + name, 54, Trunk.Hold, c =>
         {
             using var room = Curve.Closed($@"{side * inner},{Frame.Slope(inner) - 9}! {side * top},{Frame.Slope(top) - 9}!
-                {side * (middle + 2)},190 {side * middle},214 {side * (chest - 9)},250 {side * (chest - 10)},286! {side * inner},262!");
+                {side * (middle + 2)},190 {side * middle},214 {side * (chest - 9)},250 {side * (chest - 10)},286!
+                {side * inner * .2f},262! {side * inner * .2f},190!");
             // as one sheet, since shade would turn light where the edge is half clear, and in the same shade as the body that it lies on
-            c.Inside(room, () => c.Layer(SKBlendMode.SrcOver, () => FarShade.Draw(c, "body", Body)));
+            c.Inside(room, () => c.Layer(SKBlendMode.SrcOver, () =>
+            {
+                if (Puppet.IsLit) FarShade.Draw(c, "body", Body);
+                else Body(c);
+            }));
         }, Cell);
         Trunk.Round(front, 12);
         var way = Curve.Points($"{side * top},{Frame.Slope(top) - 2} {side * (middle + 2)},190 {side * middle},214 {side * (chest - 7)},240");
@@ -95,7 +100,7 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
     }
 
     /// <summary>A gown is of one cloth from neck to hem, a little deeper than its sleeves, so that one sees them before it.</summary>
-    Shades Top => Suit.Below == SuitBelow.Nightgown ? Colour : Cloth;
+    Shades Top => Suit.Below == SuitBelow.Nightgown ? Shades.Of(Colour.Base.Mix(Tone.White, .2f)) : Cloth;
 
     void Body(SKCanvas c)
     {

@@ -15,7 +15,8 @@ sealed class SuitWaists(SuitKit kit) : SuitPiece(kit)
             Draw(c);
             if (Suit.Worn == StonePlace.Belt) Jewel(c, Suit.Waist == SuitWaist.Ribbon ? W * .5f : 0, Suit.Waist == SuitWaist.Sash ? 378 : 396, .76f);
         }, 30), 12);
-        if (Suit.Waist is SuitWaist.Ribbon or SuitWaist.Cord) Ends();
+        // in bed tassels would be in the way
+        if (Suit.Waist is SuitWaist.Ribbon or SuitWaist.Cord && Suit.Below != SuitBelow.Nightgown) Ends();
     }
 
     void Draw(SKCanvas c)

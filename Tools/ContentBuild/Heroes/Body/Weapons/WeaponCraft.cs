@@ -83,7 +83,9 @@ abstract class WeaponCraft(HeroLook look, Suit suit)
     protected void Plate(SKCanvas c, FormattableString outline)
     {
         using var plate = Curve.Closed(outline);
-        c.Trimmed(plate, Colour, Metal.Base, 7);
+        c.Part(plate, Colour, 1.5f, 1.3f);
+        c.Inside(plate, () => c.Line(plate, Metal.Base, 7));
+        c.Line(plate, Colour.Line, 1.3f);
     }
 
     /// <summary>Steel that curves round hand and fingers.</summary>

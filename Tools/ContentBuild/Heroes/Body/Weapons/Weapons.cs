@@ -205,8 +205,10 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         void Inlay(SKPath shape)
         {
             c.Line(shape, iron.Line, 5);
-            c.Fill(shape, Suit.Glow.Mix(Tone.White, .3f));
-            c.Inside(shape, () => c.Line(shape, Stone.Base, 9));
+            c.Fill(shape, Stone.Base);
+            // cut to a ridge, of which one side meets the light
+            c.Crescent(shape, new(0, 9), Stone.Base.Mix(Suit.Glow, .75f));
+            c.Crescent(shape, new(0, -8), Stone.Shade);
             shape.Dispose();
         }
     });
@@ -225,7 +227,10 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
             Inlaid(c, Curve.Closed($"{side * 10},118! {side * 27},112! {side * 55},146 {side * 57},190 {side * 44},254! {side * 33},166! {side * 22},146"),
                 Metal, 4, 9);
         Inlaid(c, Curve.Closed($"-8,118! 8,118! 9,176! 20,200! 0,286! -20,200! -9,176!"), Metal, 4, 11);
-        Forge(c, $"-36,102! 36,102! 30,128! 0,136 -30,128!");
+        // a crown holds them, on a ring round the shaft
+        Forge(c, $"-15,86! 0,82 15,86! 17,108! -17,108!");
+        Forge(c, $"-42,124! -34,104 0,96 34,104 42,124! 24,118! 12,134! 0,122! -12,134! -24,118!");
+        c.Facets([new(0, 98), new(9, 109), new(0, 120), new(-9, 109)], Stone.Base, .4f, 1.6f);
     }
 
     void Baton(SKCanvas c)

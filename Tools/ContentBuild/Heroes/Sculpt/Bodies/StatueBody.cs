@@ -29,7 +29,8 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
         return
         [
             new(h.At(0, -9.5f, -1), b.Hip * .3f, 4, 6), new(h.At(0, -3, 0), b.Hip, 10, 11.5f, 2.2f), new(h.At(0, 6, 0), b.Hip * .93f, 9.8f, 9.8f, 2.2f),
-            new(waist, b.Waist * .95f, 8.2f, 7.4f, 2.2f), new(c.At(0, -9, .3f), b.Chest * .93f, 10, 9, 2.3f), new(c.At(0, 0, .3f), b.Chest, 11.4f, 10, 2.4f),
+            new(waist, b.Waist * .95f, 8.2f, 7.4f, 2.2f), new(c.At(0, -9, .3f), b.Chest * .6f + b.Waist * .33f, 9.6f, 8.6f, 2.3f),
+            new(c.At(0, 0, .3f), b.Chest, 11.4f, 10, 2.4f),
             new(c.At(0, 7, 0), b.Chest * 1.06f, 10.2f, 10.4f, 2.4f), new(c.At(0, 13, -1), b.Shoulder * .8f, 6.6f, 8.4f, 2.1f),
             new(c.At(0, 17, -1.4f), b.Shoulder * .46f, 5.2f, 6.2f), new(c.At(0, 20, -.6f), 5.9f * b.Neck, 5.4f, 5.8f),
             new(c.At(0, 29, 1.4f), 5.2f * b.Neck, 5, 5.4f),
@@ -51,7 +52,7 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
         sum += .7f * Bump(t, .6f, .05f) * Bump(side, .34f, .07f);
         sum -= .5f * Bump(side, .5f, .035f) * Bump(t, .45f, .2f);
         // a belt draws cloth in, and above it cloth bulges
-        sum += .8f * Bump(t, .375f, .04f) - Bump(t, .3f, .035f);
+        sum += .4f * Bump(t, .375f, .04f) - Bump(t, .3f, .035f);
         return sum + Creases.Trunk.High(t, turn);
     }
 
@@ -111,7 +112,7 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
         Dress(side, look, crook, rings, Creases.CloseSleeve(Bent(upper, fore)), folds,
             (t, turn) => a * ArmMuscles(t, turn) - 1.8f * a * Vectors.Step(covered, covered - .05f, t));
         // where an arm is much bent its inner side would break
-        if (covered < .12f) clay.Ball(look(new(.12f, .25f, 9)), chest with { Origin = from + upper.Unit() * .5f }, 6.3f * a, 6.2f * a, 6.8f * a, _group);
+        if (covered < .12f) clay.Ball(look(new(.12f, .25f, 9)), chest with { Origin = from + upper.Unit() * .5f }, 5.8f * a, 5.8f * a, 5.9f * a, _group);
         if (covered < .5f && Vector3.Dot(upper.Unit(), fore.Unit()) < .4f)
             clay.Ball(look(new(.5f, .25f, 9)), Place.Along(elbow + crook * 1.8f * a, Vector3.Cross(upper, fore), crook), 4 * a, 5 * a, 4.2f * a, _group);
         return (elbow, wrist);

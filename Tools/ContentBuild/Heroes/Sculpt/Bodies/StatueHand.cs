@@ -92,7 +92,7 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
     {
         Lay([[1, 86, 108, 84], [0, 86, 108, 84], [-1, 86, 108, 84], [-2, 86, 106, 84]], _folded);
         // there is no room within, only shade
-        clay.Ball(stuff.Fold, place with { Origin = At(new(-2, 35, 13)) }, 3.2f * size, 1.5f * size, 2 * size, _group);
+        clay.Ball(stuff.Crease, place with { Origin = At(new(-2, 35, 13)) }, 3.2f * size, 1.5f * size, 2 * size, _group);
     }
 
     /// <param name="open">how far the other fingers stand off, from 0 to 1</param>

@@ -15,7 +15,8 @@ sealed class BatonStatue(Suit suit) : Statue
     /// <summary>Of each half of his skirt.</summary>
     const int Pleats = 4;
 
-    readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _cloth = new(suit.Cloth), _white = new(suit.Panel), _glove = new(suit.Panel) { IsGlove = true }, _teal = new(suit.Colour),
+    readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _cloth = new(suit.Cloth), _white = new(suit.Panel),
+        _glove = new(suit.Panel) { IsGlove = true }, _teal = new(suit.Colour),
         _deep = Stuff.Of("1E8A80"), _mint = Stuff.Of("5CDDB8", Finish.Silk), _boot = new(suit.Colour, Finish.Leather),
         _gold = Stuff.Of("FFCB52", Finish.Metal), _gem = Stuff.Of("2AD88A", Finish.Crystal), _crystal = Stuff.Of("A8FFE0", Finish.Crystal, .3f);
 

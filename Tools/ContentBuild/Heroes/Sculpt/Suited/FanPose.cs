@@ -10,6 +10,9 @@ sealed record FanPose(Place Hips, Place Chest, float Away, Vector3 Grip, Vector3
     (Vector3 Up, Vector3 Back) Hand, (float, float, float)[] Curls, Vector3 Left, Vector3 Right,
     (float From, float To, float First, float Last, float Flare, Vector3 Wind)[] Gown)
 {
+    /// <summary>To where the elbow points of the arm with the fan.</summary>
+    public Vector3 Pole { get; init; } = new(1, -.7f, -.2f);
+
     /// <summary>Those of each piece of the gown.</summary>
     public int Folds { get; init; } = 7;
 
@@ -23,7 +26,7 @@ sealed record FanPose(Place Hips, Place Chest, float Away, Vector3 Grip, Vector3
 
     /// <summary>She spins on one foot with her back arched, and opens the fan before the viewer.</summary>
     public static readonly FanPose Spin = new(_turns, Place.World.Turned(-8, -10, -12) with { Origin = _turns.At(-3, 30, -2) }, 115,
-        new(-3, -19, 47), new(.56f, .7f, .35f), new(-.2f, -.1f, 1), new(-26, 20, 6), new(-1, .2f, 0), (new(.66f, .72f, .2f), new(-.6f, .4f, .65f)),
+        new(6, -17, 33), new(.56f, .7f, .35f), new(-.2f, -.1f, 1), new(-26, 20, 6), new(-1, .2f, 0), (new(.66f, .72f, .2f), new(-.6f, .4f, .65f)),
         [(2, 6, 4), (6, 8, 6), (10, 12, 8), (14, 16, 10)], new(-2, -88, 0), new(22, -58, 30),
-        [(-.3f, .7f, 62, 62, 62, new(-8, 16, 0))]) { Folds = 13 };
+        [(-.3f, .7f, 62, 62, 62, new(-8, 16, 0))]) { Pole = new(.5f, -1, .1f), Folds = 13 };
 }

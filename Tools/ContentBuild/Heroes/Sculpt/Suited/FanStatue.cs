@@ -43,7 +43,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         Stuff Raised(Vector3 at) => at.X > .34f && MathF.Abs(at.Y - .24f) < .12f + .03f * MathF.Sin(at.X * 21) ? _dim : Sleeve(at);
 
         var (shaft, grip) = (pose.Fan.Unit(), body.Shoulder(1) + pose.Grip);
-        var shows = body.Hold(1, grip, shaft, 1.6f, new(1, -.7f, -.2f), Sleeve, _glove, 1.02f);
+        var shows = body.Hold(1, grip, shaft, 1.6f, pose.Pole, Sleeve, _glove, 1.02f);
         clay.As(FigurePart.Weapon, () => Fan(clay, Place.Along(grip, shaft, pose.Flat)));
 
         // it may be behind her hair
