@@ -17,9 +17,6 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
         if (suit.Head is SuitHead.Headband or SuitHead.Circlet)
             return look with { Hair = look.Hair with { Parts = [.. look.Hair.Parts.Select(part => part with { IsOver = IsAtTemple(part) }),
                 .. suit.Head == SuitHead.Circlet ? Temples : []] } };
-        if (suit.Head == SuitHead.Comb)
-            return look with { Hair = look.Hair with { Parts = [.. look.Hair.Parts.Select(part => part.Layer == HairLayer.Mass ? Gathered : part)] } };
-        if (suit.Head == SuitHead.Aerial) return look with { Hair = look.Hair with { Parts = [.. look.Hair.Parts.Select(Raised)] } };
         // beside cap and gown, pale hair would take the light from the face
         if (suit.Head == SuitHead.Nightcap) look = look with { Hair = look.Hair with { Color = look.Hair.Color.Mix(suit.Boots, .34f) } };
         return suit.Head is not (SuitHead.Cap or SuitHead.Brim or SuitHead.Nightcap) ? look
@@ -28,11 +25,19 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
                 .. suit.Head == SuitHead.Cap ? Quiff : []] } };
     }
 
-    /// <summary>So narrow that it stays behind the back, and no end shows below a hanging sleeve.</summary>
+    /// <summary>For a fighter who is seen whole: of long hair no end may show below a wide sleeve.</summary>
+    public static HeroLook Tied(HeroLook look, Suit suit) => suit.Head switch
+    {
+        SuitHead.Comb => look with { Hair = look.Hair with { Parts = [.. look.Hair.Parts.Select(part => part.Layer == HairLayer.Mass ? Gathered : part)] } },
+        SuitHead.Aerial => look with { Hair = look.Hair with { Parts = [.. look.Hair.Parts.Select(Raised)] } },
+        _ => look,
+    };
+
+    /// <summary>So narrow that it stays behind the back.</summary>
     static readonly HairPart Gathered = new(HairLayer.Mass, 0, LockEnd.Plain,
         "-106,-78 -122,0 -124,100 -112,240 -98,380 -62,600! 0,640 62,600! 98,380 112,240 118,100 120,0 106,-78 0,-142");
 
-    /// <summary>A tail that ends at the shoulder: its tip would come out below a wide sleeve.</summary>
+    /// <summary>A tail that ends at the shoulder.</summary>
     static HairPart Raised(HairPart part)
     {
         const float shoulder = 186;
@@ -304,8 +309,7 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
         foreach (var side in new[] { -1, 1 }) Stud(c, side * 100, 10, 14);
     });
 
-    /// <summary>Much lighter than the dark hair below it.</summary>
-    Shades Felt => Shades.Of(Coat.Base.Mix(Tone.White, .3f));
+    Shades Felt => Shades.Of(Suit.Felt);
 
     /// <summary>A flat hat with a wide brim; a small lamp hangs from it.</summary>
     void Brim(SKCanvas c) => c.Move(0, -98, () =>
