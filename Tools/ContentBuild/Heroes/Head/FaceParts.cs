@@ -93,9 +93,10 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
 
     void Ear(SKCanvas c, SKPath ear, SKColor skin)
     {
-        // no line where it grows from the cheek
+        // no line where it grows from the cheek, but round the whole lobe
+        using var free = Curve.Poly(-7, -60, 60, -60, 60, 60, -20, 60, -20, 7, -7, 7);
         c.Save();
-        c.ClipRect(new SKRect(-7, -60, 60, 60));
+        c.ClipPath(free);
         c.Rim(ear, _skin.Line, 1.6f);
         c.Restore();
         c.Fill(ear, new SKPoint(-10, 0), new SKPoint(14, 0), skin, skin.Mix(_skin.Shade, .55f));

@@ -47,7 +47,7 @@ sealed class HairPainter
         var isShaven = _look.IsShaven;
         using var scalp = isShaven ? Curve.Both($"0,74! 42,74 62,58 80,22 87.5,-24 87.5,-60 77,-94 54,-122 0,-138")
             // a tail draws it up from the neck
-            : _look.Of(HairLayer.Tie).Any() ? Curve.Both($"0,30! 62,32 84,20 95,-6 104,-50 70,-130 0,-150")
+            : _look.Of(HairLayer.Tie).Any() ? Curve.Both($"0,16! 58,16 78,6 94,-14 104,-50 70,-130 0,-150")
             : Curve.Both($"0,46! 42,56! 56,46 62,50! 70,26 84,2 96,-20 104,-60 70,-130 0,-150");
         if (isShaven)
         {
@@ -215,7 +215,7 @@ sealed class HairPainter
         var tip = _look.Tip.Mix(tone.Shade, .5f * away);
         SKColor[] run = part.End == LockEnd.Streak ? [tone.Base, tone.Base.Mix(tone.Light, .3f)]
             : [tone.Base.Mix(tone.Shade, .12f), tone.Base, tone.Base.Mix(tip, .45f), tip];
-        if (part.Layer == HairLayer.Fringe || part is { Layer: HairLayer.Side or HairLayer.Top, End: not (LockEnd.Blunt or LockEnd.Curl or LockEnd.Spike) })
+        if (part.Layer == HairLayer.Fringe || part is { Layer: HairLayer.Side or HairLayer.Top, End: LockEnd.Plain or LockEnd.Soft })
             // a lock that hangs moves against the spikes that stand behind it
             c.Inside(part.Layer == HairLayer.Side ? _cut.OverFace : _cut.Crown, () =>
             {
@@ -247,6 +247,7 @@ sealed class HairPainter
             {
                 painted.Furrows(c, band, part.Layer == HairLayer.Top || part.Width > 70);
                 if (band.Length >= 190) painted.LightSide(c, band);
+                if (part.Layer == HairLayer.Back && _look.Of(HairLayer.Tie).Any()) painted.Gathered(c, band);
             }
         }
         if (!_look.Stands && part is { Layer: HairLayer.Fringe, End: not (LockEnd.Blunt or LockEnd.Spike), Width: > 30 }) HairStrokes.Roots(c, band, tone);

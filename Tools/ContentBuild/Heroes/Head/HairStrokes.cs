@@ -107,6 +107,16 @@ sealed class HairStrokes(Shades tone, SKColor[] run, float top, float bottom)
         c.Fill(wedge, tone.Shade.Mix(tone.Line, .12f));
     }
 
+    /// <summary>What holds a tail draws its strands together.</summary>
+    public void Gathered(SKCanvas c, Ribbon band)
+    {
+        foreach (var (to, u) in new[] { (.34f, -.5f), (.46f, 0), (.28f, .5f) })
+        {
+            using var strand = Sliver(band, .02f, to, u, .24f);
+            c.Fill(strand, tone.Shade.Mix(tone.Line, .3f));
+        }
+    }
+
     /// <summary>A lock parts into strands only towards its tip.</summary>
     public void Furrows(SKCanvas c, Ribbon band, bool isWide)
     {

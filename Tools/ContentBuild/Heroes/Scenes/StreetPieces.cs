@@ -140,6 +140,7 @@ static class StreetPieces
         using var water = Curve.Closed("""
             -260,330! -120,250 20,130 90,-10 96,-130 40,-206 -40,-216 -96,-176! -84,-250 -10,-310 90,-322 190,-290 290,-240! 290,420! -260,420!
             """);
+        c.Line(water, deep, 3);
         c.Fill(water, new SKPoint(60, -320), new SKPoint(60, 330), Tone.Hex("4AB4EC"), sea, deep.Mix(sea, .3f));
         c.Inside(water, () =>
         {
@@ -160,8 +161,8 @@ static class StreetPieces
         // foam breaks from the lip in claws
         SKPoint[] crest = [new(-100, -172), new(-88, -226), new(-50, -276), new(10, -310), new(80, -326), new(150, -312), new(220, -284), new(290, -244)];
         using var claw = Curve.Closed("10,-7 0,-10 -10,-3 -15,9! -5,5 -2,13! 5,6");
-        foreach (var (tint, size) in new[] { (Tone.Hex("8CC8F0"), 4.1f), (SKColors.White, 3.1f) })
-            foreach (var at in crest) c.Move(at.X, at.Y, () => c.Fill(claw, tint), size);
+        foreach (var (tint, size, lift) in new[] { (deep, 4.4f, 0), (Tone.Hex("6CB4EC"), 4.1f, 0), (Tone.Hex("C4E4FF"), 3.4f, 0), (SKColors.White, 2.9f, 5) })
+            foreach (var at in crest) c.Move(at.X, at.Y - lift, () => c.Fill(claw, tint), size);
         for (var i = 0; i < 46; i++)
         {
             var (x, y, r) = (dice.Next(-230, 120), -330 + dice.Next(260), 2 + dice.Next(i % 6 == 0 ? 9 : 5));

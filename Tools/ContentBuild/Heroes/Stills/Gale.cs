@@ -8,12 +8,18 @@ static class Gale
 {
     const float Most = 72;
 
+    /// <summary>Spikes whose tip is so far above the root lean with the wind.</summary>
+    const float Standing = -40;
+
+    /// <summary>Only locks of this length fly across the head.</summary>
+    const float Long = 330;
+
     /// <param name="way">where it blows, in the figure's own frame; the longer, the stronger</param>
     public static Rig In(this Rig rig, SKPoint way)
     {
         if (way == default) return rig;
-        return rig with { Bends = [.. rig.Bends, .. rig.Nodes.Index().Where(node => node.Item.Spring is { Hang: > .15f }).Select(node =>
-            Bend(node.Index, node.Item))] };
+        return rig with { Bends = [.. rig.Bends, .. rig.Nodes.Index().Where(node =>
+            node.Item.Spring is { } spring && (spring.Hang > .15f || spring.Tip.Y - node.Item.Pivot.Y < Standing)).Select(node => Bend(node.Index, node.Item))] };
 
         RigBend Bend(int number, RigNode node)
         {
@@ -49,7 +55,9 @@ static class Gale
         for (var at = node.Parent; at >= 0; at = rig.Nodes[at].Parent)
             switch (rig.Nodes[at].Name)
             {
-                case "hairFront": return length < 330 ? .1f : node.Spring!.Tip.X * way.X > 0 ? .8f : .06f;
+                case "hairFront" when hanging.Y < Standing: return .3f;
+                case "hairFront": return length < Long ? .1f : node.Spring!.Tip.X * way.X > 0 ? .8f : .06f;
+                case "hairBack" when length < Long && node.Spring!.Tip.X * way.X < 0: return .1f;
                 case "hairBack": return Math.Clamp((length - 110) / 240, .2f, 1);
                 case "hips": return length > 380 ? .42f : .24f;
             }

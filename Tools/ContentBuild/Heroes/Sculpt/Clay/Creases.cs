@@ -30,7 +30,7 @@ sealed class Creases(float slim, params Crease[] folds)
 
     /// <summary>Around: 0 is the right, .25 the front. They run from the armpits.</summary>
     public static readonly Creases Trunk = new(.8f,
-        new(new(.65f, .07f), new(.46f, .2f), .034f, .7f), new(new(.65f, .43f), new(.44f, .3f), .036f, .8f));
+        new(new(.65f, .07f), new(.5f, .16f), .034f, .7f), new(new(.65f, .43f), new(.44f, .3f), .036f, .8f));
 
     /// <summary>How far cloth stands off at a place.</summary>
     public float High(float along, float around)

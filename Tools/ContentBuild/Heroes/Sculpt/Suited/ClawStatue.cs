@@ -66,7 +66,8 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         clay.Shell(Place.Along(strike.Elbow, strike.Elbow - (body.Shoulder(1) + strike.Wrist) / 2, strike.Wrist - strike.Elbow),
             StatueWear.Trimmed(_plate, _gold, 1.1f), 9.4f, 8.6f, 10, 62, 58);
         clay.Gem(_gem, _gold, body.Spot(.6f, .25f, .3f), 2.2f, 3f);
-        clay.Collar(_chest, StatueWear.Trimmed(_lapel, _gold), 9);
+        // beside the plates of a lowered claw there is no room for its other half
+        clay.Collar(_chest, StatueWear.Trimmed(_lapel, _gold), 9, sides: strikes ? 0 : -1);
         foreach (var side in new[] { -1, 1 })
         {
             var joint = Place.Along(body.Shoulder(side), _chest.Way(side * .75f, .8f, .15f), _chest.Front);

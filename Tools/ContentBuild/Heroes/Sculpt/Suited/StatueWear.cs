@@ -8,9 +8,10 @@ static class StatueWear
     public static Func<Vector3, Stuff> Trimmed(Stuff stuff, Stuff trim, float wide = .9f) => at => at.Z < wide ? trim : stuff;
 
     /// <summary>Two wings that stand up from the chest round the neck.</summary>
-    public static void Collar(this Sculpture clay, Place chest, Func<Vector3, Stuff> look, float high, float wide = 1, Stuff? lining = null)
+    /// <param name="sides">-1 or 1 has only that wing</param>
+    public static void Collar(this Sculpture clay, Place chest, Func<Vector3, Stuff> look, float high, float wide = 1, Stuff? lining = null, int sides = 0)
     {
-        foreach (var side in new[] { -1, 1 })
+        foreach (var side in sides == 0 ? [-1, 1] : new[] { sides })
             clay.Sheet(look, (u, v) =>
             {
                 var foot = Curve3(v, new(4.6f, 5, 12.2f), new(8.2f, 11.5f, 9.6f), new(9.4f, 16.6f, 2), new(7, 18.4f, -6.5f), new(1, 18.6f, -9));
