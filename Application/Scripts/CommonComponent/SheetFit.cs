@@ -20,6 +20,8 @@ public sealed class SheetFit : Component
     protected override void OnLateUpdate()
     {
         if (_frame == null || _list.Content is not { } content) return;
+        // Else the sheet would jump, and its buttons with it, a frame after the rows have come.
+        LayoutQueue.Run();
         var whole = _list.Viewport.Size.Y + _frame.SpareHeight;
         _frame.SpareHeight = MathF.Round(Math.Max(-_room, whole - Math.Max(_least, content.Size.Y)));
     }

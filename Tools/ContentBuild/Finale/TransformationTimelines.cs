@@ -90,8 +90,6 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
               {Move("eyes", dark, 1, """<track set="scale.y" keys="0:0.3 0.12:1:out-cubic 1:1.12"/> <track set="scale.x" keys="0:1 0.14:1 1:1.12"/>""")}
               {Move("eyeEffect", dark, 1, $"""
                   <track on="lids" set="active" keys="0:no 0.03:yes"/>
-                  <track on="imageEyeL" set="shift.x" keys="0:-340 0.1:0" ease="out-cubic"/>
-                  <track on="imageEyeR" set="shift.x" keys="0:340 0.1:0" ease="out-cubic"/>
                   <track on="lids" set="shift.y" keys="0:{Lids(0)} 0.28:{Lids(1)} 0.34:{Lids(2)} 0.46:{Lids(3)}" ease="step"/>
                   <track on="imageEyeGlowL" set="Image.color.alpha" keys="0:0 0.28:0 0.34:0.3 0.52:0"/>
                   <track on="imageEyeGlowR" set="Image.color.alpha" keys="0:0 0.28:0 0.34:0.3 0.52:0"/>
@@ -184,10 +182,10 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="rising" set="active" keys="0:no {At(.12)}:yes"/> <track on="ground" set="active" keys="0:no {At(0)}:yes {At(Stood + Named)}:no"/>
             <track on="ground" set="shift.y" keys="0:0 {At(.12)}:0 {At(.14)}:-22 {At(.18)}:12 {At(.22)}:-6 {At(.27)}:0"/>
             <track on="imageBacklit" set="active" keys="0:no {At(-.36)}:yes {At(Stood + Named)}:no"/>
-            <track on="imageBacklit" set="shift" keys="0:0,2000 {At(.03)}:0,56:step {At(.07)}:0:in-quad {At(Stood + .14)}:0 {At(Stood + .34)}:120,0:out-cubic
-              {At(Stood + Named)}:132,0"/>
+            <track on="imageBacklit" set="shift" keys="0:0,2000 {At(.03)}:0,56:step {At(.07)}:0:in-quad {At(Stood + .14)}:0 {At(Stood + .34)}:118,0:out-cubic
+              {At(Stood + Named)}:112,0"/>
             <track on="imageBacklit" set="scale" keys="0:1 {At(0)}:0.96,1.03:step {At(.07)}:0.98,1:in-quad {At(.11)}:1,0.9 {At(.19)}:0.95:out-back
-              {At(Stood)}:0.98 {At(Stood + .34)}:0.88:out-cubic {At(Stood + Named)}:0.92"/>
+              {At(Stood)}:0.98 {At(Stood + .34)}:0.9:out-cubic {At(Stood + Named)}:0.96"/>
             <track on="dust" set="scale" keys="0:0 {At(.09)}:0 {At(.16)}:1.1,1 {At(.34)}:1.5,0.5 {At(Stood)}:0"/>
             {Ring("ring1", At(.1), "0.2,0.05", At(Stood), "6.4,1.5")} {Ring("ring2", At(.14), "0.2,0.05", At(Stood), "4.4,1")}
             """;
@@ -233,7 +231,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     {
         (double At, string Strength)[] cuts =
         [
-            .. Cut[..4].Select(static at => (at, "0.3")),
+            .. Cut[..4].Select(static at => (at, "0.14")),
             // the own place is bright already
             (CloseBy + Stood + Named, "0.12"),
         ];

@@ -70,7 +70,6 @@ static class Figure
         var arms = new ArmParts(puppet, frame, new Sleeves(look.Build, skin, wear.Sleeve, wear.Extra is Extra.TeamGear or Extra.Badge ? look.Team : null),
             hands);
         arms.Add();
-        if (wear.Sleeve.Kind != SleeveKind.None && wear.Along != Belonging.Sleeves) Armholes.Add(puppet, frame, trunk, Shades.Of(wear.Sleeve.Color));
         foreach (var carried in Carried.By(look, wear)) arms.Carry(carried, Carried.HidesHand(wear));
         if (Carried.IsClasped(wear)) arms.Clasp();
         if (wear.Has(Trim.Lens)) new Magnifier(puppet, frame, look).AddEye();
@@ -119,7 +118,7 @@ static class Figure
             new SuitKnees(kit), new SuitSkirts(kit), new SuitCoats(kit), new SuitWaists(kit), new SuitCollars(kit),
             new SuitShoulders(kit), sleeves])
             piece.Add();
-        if (hasHead) AddHead(kit);
+        if (hasHead) AddHead(kit with { Look = SuitHats.Tied(look, suit) });
     }
 
     static void AddHead(SuitKit kit)

@@ -44,6 +44,15 @@ public sealed class DialogFrame : Component, IDialogFrame
         }
     }
 
+    /// <summary>By so much the row of buttons is right of the middle, beside a button of the body.</summary>
+    public float ButtonsAside
+    {
+        set
+        {
+            if (_botButtonSet?.Object.Rect is { } row) row.AnchoredPosition = row.AnchoredPosition with { X = value };
+        }
+    }
+
     public DialogSize DialogSize => _dialogSize;
     public Canvas Canvas => _canvas;
     public Animator Animator => _animator;
@@ -60,6 +69,7 @@ public sealed class DialogFrame : Component, IDialogFrame
         _title?.SetAlone(false);
         Spare = default;
         Aside = 0;
+        ButtonsAside = 0;
     }
 
     public bool HasSheet => _accent is not { Enabled: false };

@@ -29,7 +29,7 @@ sealed class Becoming(LookBook book, Studio studio)
     static Lunge Floating(int hero) => hero switch
     {
         5 or 7 or 13 or 16 => new(Place.World.Turned(22, -12, 8), _aside, _aside, Bow: 26),
-        3 or 9 or 11 or 15 => new(Place.World.Turned(22, -12, 8), _aside, _up, Bow: 26),
+        3 or 11 or 15 => new(Place.World.Turned(22, -12, 8), _aside, _up, Bow: 26),
         _ => new(Place.World.Turned(22, -12, 8), _up, _aside, Bow: 26),
     };
 

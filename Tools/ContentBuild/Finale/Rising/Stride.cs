@@ -24,11 +24,20 @@ sealed class Stride(Sculpture clay, int hero)
     /// <returns>a place above the foot that comes down</returns>
     public Vector3 Take()
     {
+        // his legs cross as he runs, and the other one would come apart
+        if (hero == 11) Leave(clay.Legs[1].Knee, clay.Legs[1].Ankle);
         foreach (var foot in clay.Feet) Shorten(foot);
         foreach (var form in clay.Forms) form.Turn(_hips.Origin, Upright);
         // her wide trousers stay where they are
         new MovedLegs(clay, _hips.Origin, Upright).Take(Alighting, hero == 5 ? Hidden : Trailing, clay.Forms);
         return _hips.Origin + Seen(-9, -74, 20);
+    }
+
+    /// <summary>Takes away a leg from the knee down, with all that is worn there.</summary>
+    void Leave(Vector3 knee, Vector3 ankle)
+    {
+        var toes = clay.Feet.MinBy(foot => Vector3.Distance(foot.Origin, ankle)).At(0, -4, 20);
+        clay.Forms.RemoveAll(form => form.Points.TrueForAll(at => MathF.Min(Vectors.Distance(at, knee, ankle), Vectors.Distance(at, ankle, toes)) < Shoe));
     }
 
     void Shorten(Place foot)

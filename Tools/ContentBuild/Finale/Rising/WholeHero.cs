@@ -37,6 +37,8 @@ sealed record WholeHero(SKImage Picture, SKImage Motion, SKImage Body, SKImage E
     public static WholeHero Paint(LookBook book, Studio studio, CardLook card, bool stands = false)
     {
         var (look, middle) = (card with { Face = book.Suit(card.Hero).Face }, new SKPoint(Sheet / 2f, Sheet * .4f));
+        // as a shadow, a lock that the wind blows aside would be a beak
+        if (card.Hero == 7) look = look with { Turn = 14, Wind = -.5f };
         var (glory, suit) = (Glory.Of(look, middle), book.Suit(card.Hero));
         var proud = new ProudStatue(stands ? new LowStatue(FilmHero.Statue(card.Hero, glory, suit), _upright) : Pose(glory, suit), PridePart.Back);
         var likeness = SculptPainter.Of(book, studio, look, new(Sheet, Sheet), middle, Small, (_, _) => proud);

@@ -8,6 +8,9 @@ sealed class HairCrown(Haircut cut, Func<HairLock, Shades> tone, SKPoint? tie)
     /// <summary>Seen from the front the skull is round about the place between the eyes: so far from there the crown goes over into the fringe.</summary>
     const float Low = 118, High = 133;
 
+    /// <summary>At the temples it lies so much further out, or it would cut off the light that goes round the head.</summary>
+    const float Temples = 1.25f;
+
     /// <summary>Half of a skull's width with its hair, and a little more.</summary>
     const float Wide = 140;
 
@@ -39,7 +42,8 @@ sealed class HairCrown(Haircut cut, Func<HairLock, Shades> tone, SKPoint? tie)
             Sweep(c, parting, seams, first);
         });
         volume();
-        using var falling = SKShader.CreateRadialGradient(default, High, [SKColors.Transparent, SKColors.White], [Low / High, 1], SKShaderTileMode.Clamp);
+        using var falling = SKShader.CreateRadialGradient(default, High, [SKColors.Transparent, SKColors.White], [Low / High, 1], SKShaderTileMode.Clamp,
+            SKMatrix.CreateScale(Temples, 1));
         using var mask = new SKPaint { Shader = falling, BlendMode = SKBlendMode.DstIn };
         c.DrawPaint(mask);
         c.Restore();

@@ -29,7 +29,7 @@ static class ChapterMaker
             yield return Sign.Full(PelsoPathGetter.GetPanelStory01_02Path(FirstPart, number), 630, 790, source, c =>
             {
                 view.Fill(c, SKRect.Create(630, 790), 1.02f);
-                guests.Pair(c, heroes, 172, 340, 176, Tone.Night);
+                guests.Pair(c, heroes, 158, 344, 162, Tone.Night);
                 Foot(c, 630, 790, 236);
             });
 

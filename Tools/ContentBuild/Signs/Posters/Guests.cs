@@ -11,8 +11,6 @@ sealed class Guests
     /// <summary>What a cut-out shows, in units of a figure: the face lies at (0, 0), a head is 230 wide.</summary>
     static readonly SKRect Frame = new(-400, -340, 400, 800);
 
-    const float Rim = 3.5f;
-
     /// <summary>In the suit a hero's weapon reaches farther; the head is 250 wide, as on the largest poster.</summary>
     static readonly SKRect GloryFrame = new(-1050, -356, 644, 830);
     const float GloryScale = 1.1f;
@@ -68,24 +66,15 @@ sealed class Guests
         return (Cut(hero, row["pose"], row["face"]), Cut(hero, row["sidePose"], row["sideFace"]), Cut(hero, "hip", row["face"]));
     })).Value;
 
-    /// <param name="shade">of the place of which the hero is a part; without it the rim of a sticker goes round him</param>
+    /// <param name="shade">of the place in which the hero stands, growing towards the feet</param>
     static void Show(SKCanvas c, SKImage cutout, float x, float y, float head, SKColor? shade = null)
     {
         var scale = head / 230;
         var room = SKRect.Create(x + Frame.Left * scale, y + Frame.Top * scale, Frame.Width * scale, Frame.Height * scale);
         var sampling = new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear);
-        if (shade is not { } dark)
-        {
-            c.DrawImage(cutout, room, sampling);
-            return;
-        }
-        // It takes away a square, which reaches farther than the rim where an edge is slanting.
-        using var inner = SKImageFilter.CreateErode(Rim * scale * .93f, Rim * scale * .93f);
-        using var within = new SKPaint { BlendMode = SKBlendMode.DstIn, ImageFilter = inner };
         c.SaveLayer();
         c.DrawImage(cutout, room, sampling);
-        c.DrawImage(cutout, room, sampling, within);
-        c.Wash(SKBlendMode.SrcATop, new SKPoint(0, y + head * .5f), new SKPoint(0, y + head * 2.4f), dark.Fade(0), dark.Fade(.55f));
+        if (shade is { } dark) c.Wash(SKBlendMode.SrcATop, new SKPoint(0, y + head * .5f), new SKPoint(0, y + head * 2.4f), dark.Fade(0), dark.Fade(.55f));
         c.Restore();
     }
 
@@ -155,7 +144,7 @@ sealed class Guests
             if (light is not var (reach, sun)) return;
             using var bright = SKColorFilter.CreateBlendMode(sun, SKBlendMode.SrcIn);
             // A glow that spills inward, and on it the edge itself.
-            Light(3.2f, 13, .5f);
+            Light(2, 6, .2f);
             Light(1, 1.7f, 1);
 
             void Light(float width, float blur, float strength)
@@ -176,7 +165,7 @@ sealed class Guests
     public void Pair(SKCanvas c, int[] heroes, float x, float y, float head, SKColor? shade = null)
     {
         Show(c, heroes.Length > 1 ? Cutouts(heroes[0]).Close : Cutouts(heroes[0]).Middle, x, y, head, shade);
-        if (heroes.Length > 1) Stand(c, heroes[1], x + head * 1.26f, y + head * .26f, head * .86f, true, shade);
+        if (heroes.Length > 1) Stand(c, heroes[1], x + head * 1.3f, y + head * .14f, head * .98f, true, shade);
     }
 
     /// <summary>Up to three heroes, the first before the others.</summary>
@@ -203,7 +192,7 @@ sealed class Guests
         });
         return Picture.Draw((int)Frame.Width, (int)Frame.Height, c =>
         {
-            c.Silhouette(figure, Tone.White, Rim);
+            c.Silhouette(figure, Tone.White, 3.5f);
             c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
         });
     }

@@ -172,7 +172,7 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
             puppet.Again(upper, $"stripes{part}{name}Low", depth + order, p => down(p) > Frame.UpperArm - bend).In("Place" + name, (float)place)
                 .While("Fore" + name, -closed, closed);
         foreach (var (way, from, to) in new[] { ("In", -most, -closed), ("Out", closed, most) })
-            foreach (var stripes in Placed($"stripes{way}{name}", name, order, lower, c => c.Below(frame.Elbow(side).Y - 10, () => Paint(c)), 24))
+            foreach (var stripes in Placed($"stripes{way}{name}", name, order, lower, c => c.Below(frame.Elbow(side).Y - 21, () => Paint(c)), 24))
                 stripes.While("Fore" + name, from, to);
 
         void Paint(SKCanvas c) => Frame.OnArm(c, side, frame.ArmJoint(side), () => sleeves.Stripes(c, side));

@@ -108,7 +108,6 @@ sealed class SkirtParts(Puppet puppet, Frame frame, Costume wear)
         // pale motifs are still to be seen in it, and a light second layer stays warm
         var shaded = wear.Motif == Motif.Curtain ? Shades.Of(SkirtMotifs.Under) : _cloth;
         var dark = shaded.Darker().Mix(SKColors.White, wear.Motif == Motif.None ? 0 : .34f);
-        Beside(c, -.3f, _cloth.Light.Thin(.2f));
         c.Layer(SKBlendMode.Multiply, () =>
         {
             using var far = Curve.Closed("44,0! 58,20 52,55 62,80 56,105! 120,105! 120,0!", Across);

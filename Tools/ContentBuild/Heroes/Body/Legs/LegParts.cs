@@ -60,8 +60,18 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
 
     Shades AtKnee(int side) => Trousers ? _cloth : wear.Socks is { } socks && SockTop(side) < 750 ? Shades.Of(socks) : _skin;
 
-    Action<SKCanvas>? OnKnee(int side) =>
-        Trousers && new TrouserMotifs(_legs.Cut(side, wear.Bottom, Tucked), side, wear).OnKnee is { } patch ? c => Lit(c, side, () => patch(c)) : null;
+    /// <summary>What lies on a knee in one piece, however that is bent.</summary>
+    Action<SKCanvas>? OnKnee(int side)
+    {
+        var worn = Trousers ? new TrouserMotifs(_legs.Cut(side, wear.Bottom, Tucked), side, wear).OnKnee
+            : new LegTrims(look, wear).OnKnee(_legs.Close(side, 2), side);
+        if (AtKnee(side) == _skin) return c => Lit(c, side, () =>
+        {
+            Knee(c, _legs.Close(side));
+            worn?.Invoke(c);
+        }, FarLeg.Skin);
+        return worn == null ? null : c => Lit(c, side, () => worn(c));
+    }
 
     void Leg(SKCanvas c, int side)
     {
@@ -83,10 +93,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         using var hung = Overhung(side);
         if (wear.Bottom == BottomKind.Shorts) Opening(c, side);
         Lit(c, side, () => Legs.Cloth(c, leg, side, _skin, wear.Bottom == BottomKind.Shorts ? Shorts - .02f : 0, 1, shade: () =>
-        {
-            BareLeg.Shade(c, leg, side, frame.Stance.On(side), _skin with { Shade = _skin.Shade.Times(Ember) }, hung);
-            Knee(c, leg, side);
-        }), FarLeg.Skin);
+            BareLeg.Shade(c, leg, side, frame.Stance.On(side), _skin with { Shade = _skin.Shade.Times(Ember) }, hung)), FarLeg.Skin);
         if (wear.Socks is { } socks) Lit(c, side, () => Stocking(c, socks, side, hung), FarLeg.Wool);
         if (wear.Bottom == BottomKind.Shorts) Lit(c, side, () => Short(c, side));
     }
@@ -118,12 +125,12 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
     }
 
     /// <summary>A kneecap is a soft plane with a shadow under it.</summary>
-    void Knee(SKCanvas c, Ribbon leg, int side)
+    void Knee(SKCanvas c, Ribbon leg)
     {
         var (cap, half) = (leg.Point(.497f, 0), Legs.Knee(leg));
         c.Spot(cap.X, cap.Y, half * .95f, half * 1.1f, _skin.Shade.Mix(Tone.Pink, .25f).Thin(.55f), .1f);
-        Bent(c, leg, _skin, side, 8, .515f, -.75f, .535f, 0, .515f, .55f);
-        Bent(c, leg, _skin, side, 5, .455f, .8f, .475f, .55f, .5f, .5f);
+        var (left, low, right) = (leg.Point(.524f, -.6f), leg.Point(.543f, 0), leg.Point(.524f, .6f));
+        c.Stroke($"{left.X},{left.Y} {low.X},{low.Y} {right.X},{right.Y}", 3.4f, _skin.Shade.Mix(_skin.Line, .35f));
     }
 
     /// <summary>They stand off the leg, so that one sees into them. Places lie on them as for <see cref="LegPlanes"/>.</summary>

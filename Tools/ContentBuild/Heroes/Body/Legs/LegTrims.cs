@@ -10,8 +10,6 @@ sealed class LegTrims(HeroLook look, Costume wear)
     public void Draw(SKCanvas c, Ribbon leg, int side)
     {
         if (wear.Has(Trim.Warmers)) Warmer(c, leg);
-        if (side > 0 && wear.Has(Trim.KneePad)) KneePad(c, leg);
-        if (side < 0 && wear.Has(Trim.Plaster)) Plaster(c, leg.Point(.49f, .1f));
         if (side > 0 && wear.Has(Trim.ThighStrap)) ThighStrap(c, leg);
         if (side > 0 && wear.Has(Trim.OddSocks)) Stripes(c, leg);
     }
@@ -80,14 +78,17 @@ sealed class LegTrims(HeroLook look, Costume wear)
             + (leg.Point(top + (end - top) * t, 1) - leg.Point(top + (end - top) * t, 0)).Times(u * Wide(t));
     }
 
-    /// <summary>A flat shell on a broad strap, paler than the shoe, with no light that would make a ball of it.</summary>
+    /// <summary>What is worn over a knee, and bends with it in one piece.</summary>
+    public Action<SKCanvas>? OnKnee(Ribbon leg, int side) => side > 0 && wear.Has(Trim.KneePad) ? c => KneePad(c, leg)
+        : side < 0 && wear.Has(Trim.Plaster) ? c => Plaster(c, leg.Point(.49f, .1f)) : null;
+
+    /// <summary>A flat shell on a broad pad, paler than the shoe, with no light that would make a ball of it.</summary>
     void KneePad(SKCanvas c, Ribbon leg)
     {
-        using var band = Tube(leg, .44f, .555f, _ => .94f);
-        c.Part(band, Shades.Of(Tone.Night.Mix(look.Accent, .2f)), 2, .5f);
         var (middle, half) = (leg.Point(.503f, -.06f), Legs.Knee(leg));
         c.Move(middle.X, middle.Y, () =>
         {
+            Shell(half * 1.06f, half * 1.24f, Shades.Of(Tone.Night.Mix(look.Accent, .2f)));
             Shell(half * .72f, half * .84f, Shades.Of(Tone.Hex("F4F0FA")));
             Shell(half * .36f, half * .42f, _accent);
         });

@@ -50,7 +50,7 @@ sealed class JacketCloth(Sculpture clay, StatueBody body, Costume wear, Jacket j
     }
 
     /// <summary>Ribbed, and stands round the neck from one border of the front to the other.</summary>
-    void Band() => clay.Tube(at => at.X * 44 % 1 < .3f ? fabrics.JacketTrim.Fold : fabrics.JacketTrim, Vector3.UnitY, [.. Enumerable.Range(0, 25).Select(i =>
+    void Band() => clay.Tube(at => (at.X * 44 + .1f) % 1 < .3f ? fabrics.JacketTrim.Fold : fabrics.JacketTrim, Vector3.UnitY, [.. Enumerable.Range(0, 25).Select(i =>
     {
         var (turn, front) = (.25f + Gap * .9f + (1 - 1.8f * Gap) * i / 24f, MathF.Pow(MathF.Abs(i / 12f - 1), 4));
         return new Ring(body.On(.865f - .035f * front, turn, 2.9f), 1.1f, 2.3f, 2.3f, 2.6f);
