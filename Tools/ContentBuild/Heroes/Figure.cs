@@ -118,7 +118,7 @@ static class Figure
             new SuitKnees(kit), new SuitSkirts(kit), new SuitCoats(kit), new SuitWaists(kit), new SuitCollars(kit),
             new SuitShoulders(kit), sleeves])
             piece.Add();
-        if (hasHead) AddHead(kit);
+        if (hasHead) AddHead(kit with { Look = SuitHats.Tied(look, suit) });
     }
 
     static void AddHead(SuitKit kit)

@@ -19,7 +19,15 @@ public sealed class GiverMaker : IMaker
         return
         [
             new($"{PelsoPathGetter.ResourceBasePath}UI/Common/Img/Giver.png", book.SourceOf(guide.Id, _giving),
-                () => Picture.Photo(Size, Size, c => new Studio(book).Show(c, guide.Id, _giving, Size, Size, 5))),
+                () => Picture.Photo(Size, Size, c => Show(c, new Studio(book), guide.Id))),
         ];
+    }
+
+    /// <summary>Drawn larger first: on the screen she is so large that one would see the steps of her white rim.</summary>
+    static void Show(SKCanvas c, Studio studio, int guide)
+    {
+        const int finer = 2;
+        using var large = Picture.Draw(Size * finer, Size * finer, sheet => studio.Show(sheet, guide, _giving, Size * finer, Size * finer, 5 * finer));
+        c.DrawImage(large, SKRect.Create(Size, Size), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
     }
 }

@@ -43,5 +43,5 @@ static class LanternLight
         });
     }
 
-    static SKPoint Away(float far) => new(-far, MathF.Abs(far) * .2f);
+    static SKMatrix Away(float far) => SKMatrix.CreateTranslation(-far, MathF.Abs(far) * .2f);
 }

@@ -3,14 +3,18 @@ using Pelso.ContentBuild.Brushes;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>
-/// The light of the weapon, which is held up on the right: a rim of its colour lies along the edges that are turned to it, and spills over the form.
+/// The light of the weapon, which is held up on the right: a band of its colour lies along the edges that are turned to it. On an arm it begins in a point
+/// at the shoulder and grows towards the hand.
 /// </summary>
 static class WeaponLight
 {
     /// <summary>The outline stays dark.</summary>
     const float Line = 3.2f;
 
-    const float Wide = 6, Spill = 26;
+    const float Wide = 6, Spill = 18, Crisp = .7f;
+
+    /// <summary>The heights of the resting arm between which the light grows.</summary>
+    const float Shoulder = 196, Wrist = 440;
 
     /// <summary>Of hands only those that can hold a weapon.</summary>
     static readonly string[] _forms = ["face", "hat", "Beret", "frockR", "armR", "foreR", "padR", "cape", "handHaftR", "handGripR", "handPinchR"];
@@ -23,38 +27,44 @@ static class WeaponLight
     public static void Draw(SKCanvas c, string part, SKColor shine, bool spills, Action<SKCanvas> paint)
     {
         using var form = Painting.Record(paint);
-        var isFace = Begins(part, "face");
+        var (isFace, isArm) = (Begins(part, "face"), Begins(part, "arm") || Begins(part, "fore"));
         // the round end of a forearm lies in the elbow, where no light shows it
         var down = isFace ? 0 : Begins(part, "fore") ? -.5f : .45f;
         c.Layer(SKBlendMode.SrcOver, () =>
         {
             c.DrawPicture(form);
             // a green cheek would look sick
-            if (isFace) Lay(Wide * 1.3f, .7f, shine.Mix(Tone.White, .6f).Fade(.8f));
+            if (isFace) Lay(Wide * 1.3f, shine.Mix(Tone.White, .6f).Fade(.8f));
             else
             {
-                if (spills) Lay(Spill, 5, shine.Fade(.24f));
-                Lay(Wide, .7f, shine.Fade(.85f));
+                if (spills) Lay(Spill, shine.Fade(.3f));
+                Lay(isArm ? Wide * 1.4f : Wide, shine.Fade(.85f));
             }
         });
 
-        void Lay(float wide, float soft, SKColor light) => c.Layer(SKBlendMode.SrcATop, () =>
+        void Lay(float wide, SKColor light) => c.Layer(SKBlendMode.SrcATop, () =>
         {
-            Flat(c, form, SKBlendMode.SrcOver, Away(Line), .7f, light);
-            Flat(c, form, SKBlendMode.DstOut, Away(Line + wide), soft, SKColors.White);
+            Flat(c, form, SKBlendMode.SrcOver, Away(Line), Crisp, light);
+            Flat(c, form, SKBlendMode.DstOut, isArm ? Growing(wide) : Away(Line + wide), Crisp, SKColors.White);
         });
 
-        SKPoint Away(float far) => new(-far, far * down);
+        SKMatrix Away(float far) => SKMatrix.CreateTranslation(-far, far * down);
+
+        SKMatrix Growing(float wide)
+        {
+            var slant = wide / (Wrist - Shoulder);
+            return new(1, -slant, slant * Shoulder - Line, 0, 1, Line * down, 0, 0, 1);
+        }
     }
 
     /// <summary>The whole form in one colour, moved away from what shines on it.</summary>
-    public static void Flat(SKCanvas c, SKPicture form, SKBlendMode blend, SKPoint by, float soft, SKColor color)
+    public static void Flat(SKCanvas c, SKPicture form, SKBlendMode blend, SKMatrix away, float soft, SKColor color)
     {
         using var flat = SKColorFilter.CreateBlendMode(color, SKBlendMode.SrcIn);
         using var blur = SKImageFilter.CreateBlur(soft, soft);
-        using var aside = SKImageFilter.CreateOffset(by.X, by.Y, blur);
-        using var paint = new SKPaint { ColorFilter = flat, ImageFilter = aside, BlendMode = blend };
+        using var paint = new SKPaint { ColorFilter = flat, ImageFilter = blur, BlendMode = blend };
         c.SaveLayer(paint);
+        c.Concat(away);
         c.DrawPicture(form);
         c.Restore();
     }

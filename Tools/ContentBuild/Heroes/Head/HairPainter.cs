@@ -31,7 +31,7 @@ sealed class HairPainter
         _standsBeside = _cut.Front.Any(static l => l.Part is { Layer: HairLayer.Top, End: LockEnd.Spike } && l.Band.End.X > Forehead.Right);
     }
 
-    static readonly SKRect Forehead = new(-84, -106, 84, 0);
+    static readonly SKRect Forehead = new(-84, -106, 84, 40);
 
     /// <summary>A spike that grows from below this height has a root of its own.</summary>
     const float Temples = -70;
@@ -225,7 +225,7 @@ sealed class HairPainter
                 if (_cut.Lit[0] is { } edge) c.ClipPath(edge, SKClipOperation.Difference, true);
                 var deep = _tone.Shade.Mix(_tone.Line, .18f);
                 var (dark, none) = (deep.Thin(isOuter ? .84f : .62f), deep.WithAlpha(0));
-                if (part.Layer == HairLayer.Top) c.Fill(thrown, band.Point(0, 0), band.Point(.84f, 0), none, none, dark, dark, dark, none);
+                if (part.Layer == HairLayer.Top) c.Fill(thrown, band.Point(0, 0), band.Point(.84f, 0), none, deep, deep, deep, deep, deep, deep, none);
                 else c.Fill(thrown, band.Point(.12f, 0), band.Point(.84f, 0), none, dark, dark, none);
             });
         var painted = new HairStrokes(tone, run, top, bottom);

@@ -22,6 +22,9 @@ sealed record Build(float Shoulder, float Chest, float Waist, float Hip, float N
     /// <summary>How much larger than usual the hands are.</summary>
     float Gloved { get; init; } = 1;
 
+    /// <summary>The share of the usual depth to which a large head sits in the shoulders.</summary>
+    public float Sunk { get; private init; } = 1;
+
     /// <summary>By how much of their width strong shoulders gain in the suit.</summary>
     float Might => MathF.Max(0, Arm - 30) * .015f;
 
@@ -30,7 +33,7 @@ sealed record Build(float Shoulder, float Chest, float Waist, float Hip, float N
     {
         Shoulder = Toward(Shoulder, 156, .24f) * (1 + Might), Chest = Toward(Chest, 122, .24f) * (1 + Might * .7f),
         Waist = Toward(Waist, 86, .2f), Neck = Toward(Neck, 36, .3f),
-        Arm = Toward(Arm, 38, .5f), Leg = Toward(Leg, 58, .36f), Head = Head * SuitHead, Gloved = SuitHand,
+        Arm = Toward(Arm, 38, .5f), Leg = Toward(Leg, 58, .36f), Head = Head * SuitHead, Gloved = SuitHand, Sunk = 0,
     };
 
     /// <summary>For a still in the suit that lives by its face: the head is as large as without the suit.</summary>

@@ -191,10 +191,14 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
     void Butterfly()
     {
         // they show on both sides of a large head
-        var (wide, near, far, aside) = Frame.IsSmall ? (1.3f, 22, -12, 16) : (1, -20, -25, 54);
-        foreach (var (name, depth, size, turn, left) in new[] { ("wingRight", 2.6f, 1.06f, far, false), ("wingNear", 3.2f, 1.2f, near, true) })
+        var (wide, near, far, aside) = Frame.IsSmall ? (1.3f, 22, -12, 16) : (1, -20, -40, 60);
+        // the far one is deeper in colour, so that the sword stands out from it
+        foreach (var (name, depth, size, turn, left, root, tip) in new[]
+        {
+            ("wingRight", 2.6f, 1.06f, far, false, "FF9E2C", "E8641A"), ("wingNear", 3.2f, 1.2f, near, true, "FFCC3C", "FF8A1E"),
+        })
             Mount(name, depth, "chest", new(-20, 230), new(left ? -360 : 300, -60), c => c.Move(left ? -aside : aside, 236, () => Wing(c,
-                "0,0! 34,-110 130,-236 270,-314 392,-322 456,-268 450,-186 396,-108 290,-50 150,-10", Tone.Hex("FFCC3C"), Tone.Hex("FF8A1E")),
+                "0,0! 34,-110 130,-236 270,-314 392,-322 456,-268 450,-186 396,-108 290,-50 150,-10", Tone.Hex(root), Tone.Hex(tip)),
                 size * wide, turn, left), .7f);
         foreach (var (name, depth, size, left) in new[] { ("wingLowRight", 2.5f, .84f, false), ("wingLow", 3, .92f, true) })
             Mount(name, depth, "chest", new(-20, 260), new(left ? -260 : 220, 470), c => c.Move(left ? -16 : 16, 270, () => Wing(c,

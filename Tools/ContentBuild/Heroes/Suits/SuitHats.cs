@@ -25,6 +25,26 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
                 .. suit.Head == SuitHead.Cap ? Quiff : []] } };
     }
 
+    /// <summary>For a fighter who is seen whole: of long hair no end may show below a wide sleeve.</summary>
+    public static HeroLook Tied(HeroLook look, Suit suit) => suit.Head switch
+    {
+        SuitHead.Comb => look with { Hair = look.Hair with { Parts = [.. look.Hair.Parts.Select(part => part.Layer == HairLayer.Mass ? Gathered : part)] } },
+        SuitHead.Aerial => look with { Hair = look.Hair with { Parts = [.. look.Hair.Parts.Select(Raised)] } },
+        _ => look,
+    };
+
+    /// <summary>So narrow that it stays behind the back.</summary>
+    static readonly HairPart Gathered = new(HairLayer.Mass, 0, LockEnd.Plain,
+        "-106,-78 -122,0 -124,100 -112,240 -98,380 -62,600! 0,640 62,600! 98,380 112,240 118,100 120,0 106,-78 0,-142");
+
+    /// <summary>A tail that ends at the shoulder.</summary>
+    static HairPart Raised(HairPart part)
+    {
+        const float shoulder = 186;
+        return part.Layer != HairLayer.Back ? part
+            : part with { Line = string.Join(' ', part.Line.Split(' ').TakeWhile(point => Curve.Points(point)[0].Y < shoulder)) };
+    }
+
     /// <summary>No cap holds this hair: it bursts out below the peak.</summary>
     static readonly HairPart[] Quiff =
     [
@@ -126,12 +146,19 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
             {
                 var tall = 62 - MathF.Abs(i) * 11;
                 using var drop = Curve.Closed($"0,{-tall}! 10,-12 12,4 0,15 -12,4 -10,-12");
-                Pane(c, drop, Stone.Base, .1f);
+                Bright(c, drop);
             }, turn: i * 13);
         using var hoop = new Ribbon(Curve.Points($"-122,-34 -106,-66 -60,-118 0,-134 60,-118 106,-66 122,-34"),
             Ribbon.Widths(.3f, 4, 5.4f, 5.6f, 5.4f, 4, .3f)).Outline;
-        c.Part(hoop, Metal, 2.4f);
-        c.Trace($"-60,-118 -26,-92 0,-88 26,-92 60,-118", Metal.Base, 3);
+        Bright(c, hoop);
+        c.Trace($"-60,-118 -26,-92 0,-88 26,-92 60,-118", Tone.White, 3);
+
+        // a dark edge, as it lies on hair that is pale itself
+        static void Bright(SKCanvas c, SKPath silver)
+        {
+            c.Rim(silver, Tone.Hex("24387E"), 4.4f);
+            c.Fill(silver, Tone.White, Tone.Hex("DCE6F8"));
+        }
     }
 
     void Comb()
@@ -282,15 +309,17 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
         foreach (var side in new[] { -1, 1 }) Stud(c, side * 100, 10, 14);
     });
 
+    Shades Felt => Shades.Of(Suit.Felt);
+
     /// <summary>A flat hat with a wide brim; a small lamp hangs from it.</summary>
     void Brim(SKCanvas c) => c.Move(0, -98, () =>
     {
         using var brim = Curve.Closed($"-190,22! -120,-22 0,-30 116,-22 178,6! 126,32 0,24 -130,36");
-        Sew(c, brim, Tinted(.4f), Metal.Base, 3.4f);
+        Sew(c, brim, Felt, Metal.Base, 3.4f);
         c.Crescent(brim, new(-22, 3), Glow.Fade(.7f));
-        Sew(c, $"-94,0! -94,-84 -70,-140! 0,-126 70,-142! 94,-84 94,0! 0,16", Tinted(.4f), null, 0, () => Fold(c,
-            $"68,-138 52,-60 70,10", Cloth, 26));
-        Sew(c, $"-95,2! 0,18 95,2! 93,-26! 0,-10 -93,-26!", Colour, Metal.Base, 2.6f);
+        Sew(c, $"-94,0! -94,-84 -70,-140! 0,-126 70,-142! 94,-84 94,0! 0,16", Felt, null, 0, () => Fold(c,
+            $"68,-138 52,-60 70,10", Felt, 26));
+        Sew(c, $"-95,2! 0,18 95,2! 93,-26! 0,-10 -93,-26!", Cloth, Metal.Base, 2.6f);
     }, 1.14f, -4);
 
     void Nightcap()

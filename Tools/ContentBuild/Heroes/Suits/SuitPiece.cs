@@ -112,10 +112,15 @@ abstract class SuitPiece(SuitKit kit)
             new PuppetRelief(shape, .7f).Light(c, tone.Deep, stuff);
             if (trim is not { } border) return;
             if (border == Calm) (border, width) = (tone.Shade.Mix(tone.Line, .22f), width * .8f);
-            c.Line(shape, tone.Line.Thin(.55f), width * 2 + 3);
-            c.Line(shape, border, width * 2);
+            Border(c, shape, tone, border, width);
         });
         c.Crescent(shape, new(3.5f, 3), tone.Light.Thin(.45f));
+    }
+
+    protected static void Border(SKCanvas c, SKPath shape, Shades tone, SKColor border, float width)
+    {
+        c.Line(shape, tone.Line.Thin(.55f), width * 2 + 3);
+        c.Line(shape, border, width * 2);
     }
 
     protected static void Sew(SKCanvas c, FormattableString outline, Shades tone, SKColor? trim = null, float width = 6, Action? details = null,

@@ -34,7 +34,7 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
         {
             c.Fill(new Ribbon(way, Ribbon.Widths(1, 1.9f, 1.9f, 1.9f, .4f)).Outline, Cloth.Line);
             // the weapon shines on the side that is turned to it
-            if (side > 0) c.Fill(new Ribbon([.. way.Select(at => at - new SKPoint(6, 0))], Ribbon.Widths(0, 3.6f, 4.2f, 3, 0)).Outline, Suit.Shine);
+            if (side > 0) c.Fill(new Ribbon([.. way.Select(at => at - new SKPoint(4, 0))], Ribbon.Widths(0, 4, 3, 2, 0)).Outline, Suit.Shine);
         }, Cell);
         Trunk.Round(line, 12, y => Along(way, y));
         return line;
@@ -75,7 +75,7 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
                 return;
             }
             // a waistcoat ends here, with the same border as in front
-            Sewn(2.6f, Waistcoat.Tone.Line);
+            Sewn(2.6f, Waistcoat.Line);
             Sewn(1.5f, Metal.Base);
 
             void Sewn(float wide, SKColor tone) => c.Fill(new Ribbon(way, Ribbon.Widths(1.1f * wide, 1.7f * wide, 1.8f * wide, .3f * wide)).Outline, tone);
@@ -124,14 +124,15 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
         });
     }
 
-    /// <summary>The side away from the lamp: one shade, which begins in a point at the armpit and goes round below the ribs.</summary>
+    /// <summary>The side away from the lamp: one shade from the armpit down, out of which two folds run from the raised shoulder towards the belt.</summary>
     void Far(SKCanvas c)
     {
         // of the sky's colour alone, as that of dark cloth would soil a bright front, and the sky would in its turn make yellow brown
         Top.Base.ToHsl(out var hue, out _, out var light);
-        var sky = hue is > 30 and < 60 && light < 75 ? Tone.Hex("FFDCC0") : Tone.Hex("D2C8F4");
+        var sky = hue is > 30 and < 60 && light < 75 ? Tone.Hex("FBCBA4") : Tone.Hex("C4B8EE");
         var (s, w) = (Frame.Chest, Frame.Waist);
-        using var side = Curve.Closed($"{s + 60},206! {s * .8f},226 {s * .4f},268 {w * .42f},330 {w * .5f},390 {w * .3f},470 {w * .2f},560! {s + 60},560!");
+        using var side = Curve.Closed($@"{s + 60},200! {s * .74f},222 {s * .14f},276 {-w * .56f},356! {s * .02f},318 {w * .3f},292! {w * .14f},350 {-w * .3f},412!
+            {w * .2f},378 {w * .34f},344! {w * .3f},400 {w * .2f},470 {w * .1f},560! {s + 60},560!");
         using var shade = new SKPaint { IsAntialias = true, Color = sky, BlendMode = SKBlendMode.Multiply };
         c.DrawPath(side, shade);
     }
@@ -218,12 +219,12 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
     }
 
     /// <summary>In workshop and forest it is of hide, so that apron and leaves begin at the belt.</summary>
-    (Shades Tone, Cloth Stuff) Waistcoat => Suit.Below is SuitBelow.Apron or SuitBelow.Leaves ? (Boots, Leather) : (Colour, Cotton);
+    Shades Waistcoat => Suit.Below is SuitBelow.Apron or SuitBelow.Leaves ? Boots : Colour;
 
     /// <summary>A waistcoat with a deep opening over a light shirt.</summary>
     void Vest(SKCanvas c)
     {
-        var (tone, stuff) = Waistcoat;
+        var tone = Waistcoat;
         var (s, w, n) = (Frame.Chest, Frame.Waist, Frame.Neck);
         using var shirt = Curve.Both($"0,120! {s * .7f},120! {w * .3f},330! 0,340!");
         c.Fill(shirt, Panel.Base);
@@ -232,8 +233,10 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
         {
             using var half = Curve.Closed($@"{side * (n + 10)},130! {side * (s + 60)},130! {side * (s + 60)},420! {side * 22},424! {side * -4},372!
                 {side * -4},322! {side * w * .3f},262 {side * n * 1.3f},190");
-            Sew(c, half, tone, Metal.Base, 3, stuff: stuff);
-            Fold(c, $"{side * s * .86f},250 {side * w * .8f},320 {side * w * .5f},380", tone, 9);
+            // both halves lie on one chest, and have no dark side each
+            c.Rim(half, tone.Line, 3);
+            c.Fill(half, tone.Base);
+            c.Inside(half, () => Border(c, half, tone, Metal.Base, 3));
         }
         foreach (var y in new[] { 336, 362, 388 }) Stud(c, 4, y, 5.4f);
     }

@@ -10,7 +10,17 @@ sealed class CatGauntlet(HeroLook look, Suit suit) : WeaponCraft(look, suit)
 
     /// <summary>The thumb, and then the fingers from the outer ones to the middle, which lie over them.</summary>
     static readonly (float X, float Y, float Turn, float Size)[] _fingers =
-        [(-33, -22, 82, .76f), (-30, 12, 24, .94f), (31, 8, -32, .86f), (-10, 21, 7, 1.1f), (12, 19, -13, 1.04f)];
+        [(-36, -22, 56, .8f), (-31, 10, 25, .96f), (32, 6, -29, .9f), (-11, 21, 7, 1.1f), (12, 19, -11, 1.06f)];
+
+    /// <summary>Where one looks through between two fingers, and how far it is turned.</summary>
+    public static IEnumerable<(SKPoint At, float Turn)> Gaps
+    {
+        get
+        {
+            var fingers = _fingers.Skip(1).OrderBy(finger => finger.X).ToArray();
+            return fingers.Zip(fingers.Skip(1), (a, b) => (new SKPoint(a.X + b.X, a.Y + b.Y).Times(.5f), (a.Turn + b.Turn) / 2));
+        }
+    }
 
     public void Draw(SKCanvas c)
     {
@@ -39,10 +49,10 @@ sealed class CatGauntlet(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     /// <summary>Ground to an edge on the inner side of its bow; the back of it lies in the dark.</summary>
     void Claw(SKCanvas c)
     {
-        using var claw = Curve.Closed($"-12,64! 12,64! 31,100 37,138 14,188! 17,146 1,108");
+        using var claw = Curve.Closed($"-17,62! 15,62! 32,104 29,152 -6,204! 3,154 -6,106");
         Edge(c, claw);
-        c.Fill(claw, new SKPoint(0, 64), new SKPoint(14, 188), Ice.Base.Mix(Colour.Shade, .5f), Ice.Base, Ice.Light);
-        using var back = Curve.Closed($"1,60! 18,60! 38,98 44,140 14,188! 27,140 15,100");
+        c.Fill(claw, new SKPoint(0, 64), new SKPoint(-6, 204), Ice.Base.Mix(Colour.Shade, .5f), Ice.Base, Ice.Light);
+        using var back = Curve.Closed($"2,58! 26,58! 44,104 42,154 -6,204! 18,152 16,104");
         c.Inside(claw, () => c.Fill(back, Colour.Shade.Mix(Ice.Base, .25f)));
         c.Crescent(claw, new(3.4f, 1), Tone.White);
     }

@@ -218,14 +218,14 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
 
     void Lightning(SKCanvas c)
     {
-        foreach (var (turn, size) in new[] { (-24f, .96f), (0, 1.08f), (24, .96f) })
-            c.Move(0, 30, () =>
+        foreach (var (at, turn) in CatGauntlet.Gaps)
+            c.Move(at.X, at.Y, () =>
             {
                 // between pale blades only a dark edge shows it
-                var bolt = Curve.Poly(-4, 20, 15, 92, 3, 96, 20, 160, 8, 163, 15, 236, -16, 150, -4, 147, -19, 84, -6, 81);
+                var bolt = Curve.Poly(6, 20, 24, 92, 12, 96, 26, 160, 14, 163, 6, 262, -8, 150, 4, 147, -8, 84, 4, 81);
                 c.Line(bolt, Tone.Hex("D8620A"), 5);
                 Burn(c, Gold, 8, bolt);
-            }, size, turn);
+            }, turn: turn);
     }
 
     /// <summary>What the heart sends out rises from it in an arc back over her head, and grows with the distance.</summary>
