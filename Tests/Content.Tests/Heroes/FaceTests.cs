@@ -21,4 +21,17 @@ public sealed class FaceTests
                     Assert.True(EyeShape.At(eye.Lid, x) < EyeShape.At(eye.Low, x), $"{hero.Name}, {mood.Name}: the lids cross at {x}");
             }
     }
+
+    [Fact]
+    public void The_widest_laugh_keeps_off_nose_and_chin()
+    {
+        foreach (var hero in Book.Heroes)
+        {
+            var face = new FaceShape(hero);
+            var mouth = OpenMouth.Of(hero.Laugh, 22.5f * face.Smile, 1, 1);
+            var chin = face.Outline.Bounds.Bottom + FaceShape.Sinks;
+            Assert.True(face.Mouth + mouth.Upper.Min(static p => MathF.Abs(p.X) < 10 ? p.Y : 0) > face.Nose, $"{hero.Name}'s lip touches the nose");
+            Assert.True(face.Mouth + mouth.Lower.Max(static p => p.Y) < chin - 3, $"{hero.Name}'s mouth reaches over the chin");
+        }
+    }
 }

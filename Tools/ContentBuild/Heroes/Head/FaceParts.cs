@@ -54,7 +54,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
             void Near(Piece ear) => ear.While("Turn", side < 0 ? -.12f : -2, side < 0 ? 2 : .12f);
         }
         foreach (var skin in new[] { puppet.Part("face", 110, puppet.On("face"), Face, 9), puppet.Part(Side, 111, puppet.On("face"), Turning, 9) })
-            puppet.Morph(skin, "MouthOpen", (0, null), (1, p => new(p.X, p.Y + 6 * Math.Clamp((p.Y - 62) / 34, 0, 1))));
+            puppet.Morph(skin, "MouthOpen", (0, null), (1, p => new(p.X, p.Y + FaceShape.Sinks * Math.Clamp((p.Y - 62) / 34, 0, 1))));
         puppet.Parameter("Blush", 0, 1, .45f);
         puppet.Parameter("Shy", 0, 1);
         puppet.Node("cheeks", "face", 0, 52);

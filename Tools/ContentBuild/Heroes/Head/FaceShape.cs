@@ -13,6 +13,9 @@ sealed class FaceShape(HeroLook look)
         public SKPoint[] Line { get; } = Curve.Points(Jaw);
     }
 
+    /// <summary>How far the chin sinks when the mouth opens.</summary>
+    public const float Sinks = 6;
+
     /// <summary>Down to the ears all heads are alike; from there on the jaw grows longer and slimmer.</summary>
     const float Jawbone = 14;
 

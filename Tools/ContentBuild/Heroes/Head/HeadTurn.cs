@@ -17,7 +17,8 @@ static class HeadTurn
     readonly record struct Way(float Half, float Most, float ThinHalf = 0, float ThinMost = 0);
 
     static readonly Way FarEye = new(4.6f, 8.6f, -.26f, -.47f), NearEye = new(17, 35, .01f, -.06f), Nose = new(22, 42), Mouth = new(19, 36.5f, -.07f, -.18f),
-        FarEar = new(-22, -34, -.3f, -.4f), NearEar = new(3, 16, 0, 0), Occiput = new(-6, -8), FarCup = new(10, 22, -.34f, -.55f), NearCup = new(3, 6, .16f, .40f);
+        FarEar = new(-22, -34, -.3f, -.4f), NearEar = new(3, 16), Occiput = new(-6, -8),
+        FarCup = new(10, 22, -.34f, -.55f), NearCup = new(3, 6, .16f, .40f);
 
     public static void Eye(Puppet puppet, string node, int side) => Go(puppet, node, side, FarEye, NearEye);
     public static void Ear(Puppet puppet, string node, int side) => Go(puppet, node, side, FarEar, NearEar);

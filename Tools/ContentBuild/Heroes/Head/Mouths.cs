@@ -185,7 +185,8 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
     /// <summary>The one shadow of the mouth, with a straight upper edge.</summary>
     void UnderLip(SKCanvas c, float x, float y, float half)
     {
-        using var shadow = Curve.Closed($"{x - half},{y}! {x},{y + .8f} {x + half},{y}! {x + half * .5f},{y + 2.9f} {x},{y + 3.6f} {x - half * .5f},{y + 2.9f}");
+        using var shadow = Curve.Closed(
+            $"{x - half},{y}! {x},{y + .8f} {x + half},{y}! {x + half * .5f},{y + 2.9f} {x},{y + 3.6f} {x - half * .5f},{y + 2.9f}");
         c.Fill(shadow, _skin.Shade);
     }
 

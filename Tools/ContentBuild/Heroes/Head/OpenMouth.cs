@@ -44,6 +44,12 @@ sealed record OpenMouth(SKPoint[] Upper, SKPoint[] Lower, float Teeth)
             var closed = EyeShape.At(upper, x);
             return new SKPoint(x, closed + (p.Y - closed) * open);
         });
-        return new(upper, [upper[0], .. between, upper[^1]], kind is LaughKind.Moon or LaughKind.Tilt && open < .9f ? Clenched : form.Teeth);
+        var teeth = kind switch
+        {
+            _ when open < .4f => 0,
+            LaughKind.Moon or LaughKind.Tilt when open < .9f => Clenched,
+            _ => form.Teeth,
+        };
+        return new(upper, [upper[0], .. between, upper[^1]], teeth);
     }
 }

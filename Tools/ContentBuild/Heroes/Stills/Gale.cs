@@ -18,8 +18,7 @@ static class Gale
     public static Rig In(this Rig rig, SKPoint way)
     {
         if (way == default) return rig;
-        return rig with { Bends = [.. rig.Bends, .. rig.Nodes.Index().Where(node =>
-            node.Item.Spring is { } spring && (spring.Hang > .15f || spring.Tip.Y - node.Item.Pivot.Y < Standing)).Select(node => Bend(node.Index, node.Item))] };
+        return rig with { Bends = [.. rig.Bends, .. rig.Nodes.Index().Where(node => Gives(node.Item)).Select(node => Bend(node.Index, node.Item))] };
 
         RigBend Bend(int number, RigNode node)
         {
@@ -33,6 +32,8 @@ static class Gale
             return Always(number, amount);
         }
     }
+
+    static bool Gives(RigNode node) => node.Spring is { } spring && (spring.Hang > .15f || spring.Tip.Y - node.Pivot.Y < Standing);
 
     /// <summary>Hair before the ears stays with the head, however it is tilted, and so never falls over the face.</summary>
     public static Rig Combed(this Rig rig) => rig with { Nodes = [.. rig.Nodes.Select(node => node.Spring is { } spring && IsInFront(rig, node)
