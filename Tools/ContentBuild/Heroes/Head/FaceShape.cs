@@ -43,8 +43,8 @@ sealed class FaceShape(HeroLook look)
         [FaceKind.Square] = new(13, 81, 1.5f, 65, 85, 13.5f, "0,110 20,109.4 37,105 57,88 70,68 78,47 83,24 85,0 84,-30"),
     };
 
-    /// <summary>How far the shade reaches in from a jaw whose plane is 12, from the chin up.</summary>
-    static readonly Func<float, float> Shaded = Ribbon.Widths(0, 4, 12, 16, 8, 6.5f, 9);
+    /// <summary>How far the shade reaches in from a jaw whose plane is 12, from the chin up to the cheekbone, where it has left the face.</summary>
+    static readonly Func<float, float> Shaded = Ribbon.Widths(0, 3, 7.5f, 9, 3.5f, -3, -4);
 
     readonly Form _form = Forms[look.Face];
 
@@ -63,7 +63,7 @@ sealed class FaceShape(HeroLook look)
 
     public SKPath Outline => Curve.Both($"{Text(Jaw)} {(look.Face == FaceKind.Square ? "77,-66 48,-114 0,-130" : "94,-70 60,-130 0,-146")}");
 
-    /// <summary>What turns away from a lamp on the left: the cheekbone stays in the light, and below it the shade reaches in towards the mouth.</summary>
+    /// <summary>What turns away from a lamp on the left: the cheekbone stays in the light, and below it the shade follows the jaw.</summary>
     public SKPath Side
     {
         get

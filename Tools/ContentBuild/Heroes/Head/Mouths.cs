@@ -97,7 +97,10 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
                 Between(c, Curve.Points($"{-w * 1.4f},{-s * 2.2f} {-w * .4f},-1 {w * .4f},.8 {w * 1.05f},{-s * .1f}"),
                     Curve.Points($"{-w * 1.4f},{-s * 2.2f} {-w * 1.08f},7 {-w * .2f},15 {w * .7f},8.6 {w * 1.05f},{-s * .1f}"), 6.4f);
                 break;
-            case RestingMouth.Awed: Smiling(c, w * 1.05f, .7f, .85f); break;
+            case RestingMouth.Awed:
+                Between(c, Curve.Points($"{-w * .64f},-4.4 {-w * .32f},-2.4 0,-1.8 {w * .32f},-2.4 {w * .64f},-4.4"),
+                    Curve.Points($"{-w * .64f},-4.4 {-w * .57f},2.6 {-w * .35f},8.8 0,11.4 {w * .35f},8.8 {w * .57f},2.6 {w * .64f},-4.4"), 0);
+                break;
             case RestingMouth.Fang:
                 Between(c, Curve.Points($"{-w * 1.1f},{-s * .1f} {-w * .3f},1.4 {w * .6f},-1 {w * 1.6f},{-s * 2}"),
                     Curve.Points($"{-w * 1.1f},{-s * .1f} {-w * .4f},5.6 {w * .45f},7.2 {w * 1.2f},1.6 {w * 1.6f},{-s * 2}"), 20, w * .86f);
@@ -154,7 +157,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
     static void Teeth(SKCanvas c, Ribbon above, Ribbon below, float depth)
     {
         const int steps = 32;
-        var (corner, gap) = depth > Clenched ? (.03f, 0) : (.08f, 2.2f);
+        var (corner, gap) = depth > Clenched ? (.09f, 1.3f) : (.08f, 2.2f);
         SKPoint[] lips = [.. Line(below)];
         SKPoint[] gums = [.. Enumerable.Range(0, steps + 1).Select(i => above.Point(corner + (1 - 2 * corner) * i / steps, 0))];
         SKPoint[] edge = [.. gums.Select((p, i) => new SKPoint(p.X, MathF.Max(p.Y,

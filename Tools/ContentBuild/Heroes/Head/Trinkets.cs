@@ -306,10 +306,10 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
         c.Part(aerial, shell, 1.8f, .3f);
         using var signal = Curve.Poly(167, -166, 180, -142, 163, -116, 149, -139);
         c.Part(signal, Shades.Of(Tone.Pink), 1.8f, .3f);
-        var band = new Ribbon(Curve.Points("-121,-2 -121,-56 -106,-108 -60,-146 0,-159 60,-146 106,-108 121,-56 121,-2"), Ribbon.Widths(3, 7, 7, 7, 7, 3));
+        var band = new Ribbon(Curve.Points("-121,-2 -122,-58 -109,-112 -62,-152 0,-166 62,-152 109,-112 122,-58 121,-2"), Ribbon.Widths(3, 7, 7, 7, 7, 3));
         using var bow = band.Outline;
         // it presses the hair down
-        using var pressed = band.Slice(.12f, .88f, t => -1 - .8f * Deep(t), t => 1 + 1.3f * Deep(t));
+        using var pressed = band.Slice(.12f, .88f, t => -1 - .8f * Deep(t), t => 1 + 1.8f * Deep(t));
         c.Fill(pressed, Shades.Hair(look.Hair.Color).Shade.Thin(.8f));
         c.Part(bow, shell, 1.8f, .4f);
         using var shine = band.Slice(.16f, .52f, _ => .55f, t => .55f - .6f * MathF.Sin((t - .16f) / .36f * MathF.PI));
