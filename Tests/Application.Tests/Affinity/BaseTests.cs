@@ -16,7 +16,7 @@ public sealed class BaseTests : IDisposable
     static CharaModel Hero(long id) => DomainModelManager.GetCharaModel(id)!;
     static BaseLineUp LineUp(params long[] ids) => new([.. ids.Select(static id => id == 0 ? null : Hero(id).DefaultCostumeSDModel)], false);
     static Task Store(long costume) => APIDeckDearness.Request(1, 2, -1, -1, costume, 2, -1, -1, true, default);
-    static List<Engine.Rigs.Rig?> Figures() => Walk.All<Engine.Rigs.Figure>().ConvertAll(static figure => figure.Rig);
+    static List<SkiaSharp.SKImage?> Figures() => Walk.All<Engine.Rigs.Figure>().ConvertAll(static figure => figure.Rig?.Atlas);
 
     static async Task PickCostume(Walk walk, int place)
     {
@@ -76,7 +76,7 @@ public sealed class BaseTests : IDisposable
     {
         await Store(Hoodie);
         await PickCostume(walk, 0);
-        var worn = await ResourceManager.Load<Engine.Rigs.Rig>(Hero(1).CostumeSDModel.GetSD01Path(), default, default);
+        var worn = (await ResourceManager.Load<Engine.Rigs.Rig>(Hero(1).CostumeSDModel.GetSD01Path(), default, default))!.Atlas;
         Assert.DoesNotContain(worn, Figures());
         await walk.Answer<DearnessTopChangeChrDialog>();
         await walk.Wait(1);

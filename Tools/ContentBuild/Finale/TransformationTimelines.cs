@@ -89,7 +89,8 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
               {Show("eyeEffect", dark, shadow - dark)}
               {Move("eyes", dark, 1, """<track set="scale.y" keys="0:0.3 0.12:1:out-cubic 1:1.12"/> <track set="scale.x" keys="0:1 0.14:1 1:1.12"/>""")}
               {Move("eyeEffect", dark, 1, $"""
-                  <track on="lids" set="active" keys="0:no 0.03:yes"/>
+                  <track on="lids" set="active" keys="0:no 0.03:yes"/> <track on="speed" set="active" keys="0:no 0.07:yes"/>
+                  <track on="lidLight" set="active" keys="0:no 0.1:yes"/>
                   <track on="lids" set="shift.y" keys="0:{Lids(0)} 0.28:{Lids(1)} 0.34:{Lids(2)} 0.46:{Lids(3)}" ease="step"/>
                   <track on="imageEyeGlowL" set="Image.color.alpha" keys="0:0 0.28:0 0.34:0.3 0.52:0"/>
                   <track on="imageEyeGlowR" set="Image.color.alpha" keys="0:0 0.28:0 0.34:0.3 0.52:0"/>

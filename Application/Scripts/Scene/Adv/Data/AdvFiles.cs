@@ -43,10 +43,14 @@ public sealed class AdvFiles
 
     public static string CardPicture => Card(AdvUtil.scenarioNameSecondId, AdvUtil.scenarioNameThirdId);
 
-    /// <summary>With their full paths.</summary>
+    /// <summary>
+    /// With their full paths. The heights of heroes come last: a new player's first stories are told before the home screen, with which they are downloaded.
+    /// </summary>
     public List<string> Downloads(bool withVoices) =>
-        [.. _live2DAssetPath.Concat([.. withVoices ? _soundPaths : _notVoicePaths, .. _objectPaths, .. _spritePaths, .. _subCharaPaths, .. _moviePaths])
-            .Select(Full)];
+    [
+        .. _live2DAssetPath.Concat([.. withVoices ? _soundPaths : _notVoicePaths, .. _objectPaths, .. _spritePaths, .. _subCharaPaths, .. _moviePaths])
+            .Append("Live2D/Live2dHeightAsset.asset").Select(Full),
+    ];
 
     /// <summary>All but the sounds, which the view registers when they are first played.</summary>
     public Task Load(CancellationToken token) => Task.WhenAll(
@@ -71,8 +75,7 @@ public sealed class AdvFiles
             case ".prefab":
                 var model = Live2dController.PathAdjustment(file);
                 _live2DPaths.Add(file);
-                // A new player's first stories come before the home screen, with which the heights are downloaded.
-                _live2DAssetPath.UnionWith([model + ".prefab", model + "Asset.asset", "Live2D/Live2dHeightAsset.asset"]);
+                _live2DAssetPath.UnionWith([model + ".prefab", model + "Asset.asset"]);
                 break;
         }
     }
