@@ -4,7 +4,7 @@ namespace Pelso.Content.Tests.Heroes;
 
 public sealed class SceneTests
 {
-    static readonly string[] _own = ["place", "light", "drift", "crystals", "loupe", "me", "someone"];
+    static readonly string[] _own = ["place", "light", "drift", "loupe", "me", "someone"];
 
     /// <summary>Parts of a figure that are painted once more, over what it holds or lies on.</summary>
     static readonly string[] _parts = ["hands", "head"];
@@ -30,17 +30,6 @@ public sealed class SceneTests
         Assert.Empty(
             from card in book.Cards
             where card.Rarity != Rarity.Ssr && book.SceneOf(card.Scene).Count(layer => layer.What == "me" && !_parts.Any(layer.Has)) != 1
-            select card.Scene);
-    }
-
-    [Fact]
-    public void Crystals_tell_an_SR_card_from_an_R_card()
-    {
-        var book = new LookBook(Checkout.Find());
-
-        Assert.Empty(
-            from card in book.Cards
-            where card.Rarity != Rarity.Ssr && book.SceneOf(card.Scene).Any(static layer => layer.What == "crystals") != (card.Rarity == Rarity.Sr)
             select card.Scene);
     }
 }

@@ -44,7 +44,6 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
             case "light": break;
             case "place": Place(c, layer, view, light); break;
             case "drift": Float(c, layer, view); break;
-            case "crystals": CrystalAir.Draw(c, layer, view.Colour); break;
             case "loupe": Loupe(c, layer); break;
             case "me": Me(c, layer, view, card!, light); break;
             case "someone": Someone(c, layer, view, light); break;
