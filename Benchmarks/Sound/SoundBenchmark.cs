@@ -34,6 +34,8 @@ static class SoundBenchmark
         var (cue, waves, samples) = (sheet.Bank.Cues[0], File.ReadAllBytes(path + ".awb"), new float[Second]);
         var mixer = new Mixer();
         mixer.Play(sheet, cue, new(1));
+        // as the game does, without the system's library
+        OpusCodecFactory.AttemptToUseNativeLibrary = false;
         var decoder = OpusCodecFactory.CreateDecoder(SoundBank.Rate, 2);
         var packet = 0;
         var spent = Figure.Print("a second of music decoded and mixed", () => mixer.Mix(samples), "decoded alone", () =>

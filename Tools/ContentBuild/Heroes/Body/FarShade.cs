@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 static class FarShade
 {
     /// <summary>White turns to a clean blue and yellow to gold, which grey would soil.</summary>
-    static readonly float[] _shade = [.96f, -.08f, -.05f, 0, 0, 0, .8f, .05f, 0, 0, -.06f, 0, .985f, 0, 0, 0, 0, 0, 1, 0];
+    static readonly float[] _shade = [1, -.03f, -.12f, 0, 0, 0, .8f, .05f, 0, 0, -.06f, 0, .985f, 0, 0, 0, 0, 0, 1, 0];
 
     /// <summary>What is large enough to have a far side.</summary>
     static readonly string[] _forms =

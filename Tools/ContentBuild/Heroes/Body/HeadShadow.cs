@@ -6,13 +6,13 @@ namespace Pelso.ContentBuild.Heroes;
 static class HeadShadow
 {
     /// <summary>White turns to a clean blue and yellow to orange; with the same shade over both, one of them would look dirty.</summary>
-    static readonly float[] _shade = [.96f, -.06f, -.04f, 0, 0, .01f, .81f, .04f, 0, 0, -.07f, 0, 1, 0, 0, 0, 0, 0, 1, 0];
+    static readonly float[] _shade = [1, -.04f, -.16f, 0, 0, .01f, .72f, .04f, 0, 0, -.08f, 0, .95f, 0, 0, 0, 0, 0, 1, 0];
 
     static readonly string[] _forms =
         ["body", "top", "jacket", "coat", "frock", "collar", "hoodFront", "sailor", "armhole", "strap", "cape", "blanketFront", "towel"];
 
     /// <summary>Round as the chin.</summary>
-    public static SKPath Shape => Curve.Closed($"-34,90! -32,130 -14,156 20,170 56,168 86,148 98,116 98,90!");
+    public static SKPath Shape => Curve.Closed($"-38,90! -36,136 -18,172 16,196 56,200 88,176 98,130 98,90!");
 
     public static bool Covers(string part, float depth) => depth is >= 16 and < 76 && _forms.Any(form => part.StartsWith(form, StringComparison.Ordinal));
 

@@ -72,35 +72,21 @@ sealed class Trunk(Puppet puppet, Frame frame)
     {
         var (s, w, pulled) = (frame.Chest + ease * .6f, Width(Frame.WaistY, ease), frame.Free);
         var relief = new PuppetRelief(outline, .9f, from: 214, to: outline.Bounds.Bottom - 24);
-        var creased = new List<SKPath>();
         if (!covered)
         {
-            if (cloth != Cloth.Knit) Fold(pulled, 66, s, 232, s * .74f, 310, s * .36f, 436);
-            Fold(-pulled, 42, w + 6, 352, w * .62f, 390, w * .16f, 368);
+            Pleat(pulled, 32, s + 12, 242, s * .76f, 276, s * .44f, 362);
+            Pleat(-pulled, 30, s + 12, 240, s * .8f, 262, s * .48f, 316);
+            Pleat(-pulled, 28, w + 14, 366, w * .74f, 368, w * .34f, 344);
         }
         // between the edges of a jacket the belly lies back below the ribs; without one its shade would look like a stain
         if (covered) relief.Swell(new(0, 268), s * 1.1f, 78, s * .2f);
         folds?.Invoke(relief);
         relief.Light(c, tone.Deep, cloth, shaded, begins: 178, within: 100);
-        // most of them lie in the shade already
-        var deep = tone.Darker().Mix(SKColors.White, .45f);
-        c.Layer(SKBlendMode.Multiply, () => creased.ForEach(fold =>
-        {
-            if (cloth == Cloth.Knit) c.Soft(fold, deep, 1.6f);
-            else c.Fill(fold, deep);
-        }));
-        creased.ForEach(static fold => fold.Dispose());
         c.Cool(new(-s, 180), new(s * .9f, 860));
 
         // on a slender body the same folds would fill the whole front
-        void Fold(int side, float wide, float x0, float y0, float x1, float y1, float x2, float y2)
-        {
-            var size = wide * MathF.Min(1, s / 104);
-            SKPoint[] way = [new(side * x0, y0), new(side * x1, y1), new(side * x2, y2)];
-            relief.Fold(way[0], way[1], way[2], size, size * .2f);
-            // its dark side ends as clearly as on trousers
-            creased.Add(new Ribbon(way, t => size * (cloth == Cloth.Knit ? .16f : .1f) * (1 - t) * (.8f + t)).Outline);
-        }
+        void Pleat(int side, float wide, float x0, float y0, float x1, float y1, float x2, float y2) =>
+            relief.Pleat(new(side * x0, y0), new(side * x1, y1), new(side * x2, y2), wide * MathF.Min(1, s / 104));
     }
 
     /// <summary>A strap that begins above the shoulder runs on over it to the back.</summary>

@@ -45,7 +45,8 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
     /// <param name="withGround">shows also that on which the hero stands, and who is there too</param>
     public SKImage Paint(bool withGround = false)
     {
-        var edge = new EdgeLight(light, face, scale);
+        // the great lamps of the rarest cards shine round hair and weapons
+        var edge = new EdgeLight(light, face, scale, card.Rarity == Rarity.Ssr ? 46 : 170);
         if (statue.Drawn.Length > 0)
             using (var flat = Flat()) return edge.On(flat, flat);
         var forms = Forms(withGround);

@@ -14,9 +14,14 @@ static class Gale
     /// <summary>Only locks of this length fly across the head.</summary>
     const float Long = 330;
 
-    /// <param name="way">where it blows, in the figure's own frame; the longer, the stronger</param>
-    public static Rig In(this Rig rig, SKPoint way)
+    /// <summary>In the storms of the rarest cards, shorter ones behind the head fly as well.</summary>
+    const float Stormy = 220;
+
+    public static Rig In(this Rig rig, CardLook card)
     {
+        // in the figure's own frame; the longer, the stronger
+        var way = GloryPainter.Wind(card);
+        var flies = card.Rarity == Rarity.Ssr ? Stormy : Long;
         if (way == default) return rig;
         return rig with { Bends = [.. rig.Bends, .. rig.Nodes.Index().Where(node => Gives(node.Item)).Select(node => Bend(node.Index, node.Item))] };
 
@@ -28,7 +33,7 @@ static class Gale
             // what hangs against the wind gives way to its own side
             if (MathF.Abs(turn) > 140) turn = -MathF.Sign(node.Spring.Tip.X == 0 ? way.X : node.Spring.Tip.X) * MathF.Abs(turn);
             var uneven = .85f + .3f * MathF.Abs(MathF.Sin(number * 1.7f));
-            var amount = Math.Clamp(turn * Give(rig, node, hanging, way) * way.Length * uneven * .62f, -Most, Most);
+            var amount = Math.Clamp(turn * Give(rig, node, hanging, way, flies) * way.Length * uneven * .62f, -Most, Most);
             return Always(number, amount);
         }
     }
@@ -49,7 +54,8 @@ static class Gale
     static RigBend Always(int node, float degrees) => new(0, node, RigChannel.Angle, [-1e4f, 1e4f], [degrees, degrees]);
 
     /// <summary>Skirts give way less than long hair, and what lies on the face or would be blown over it hardly at all.</summary>
-    static float Give(Rig rig, RigNode node, Vector2 hanging, SKPoint way)
+    /// <param name="flies">from which length on hair behind the head goes against the wind</param>
+    static float Give(Rig rig, RigNode node, Vector2 hanging, SKPoint way, float flies)
     {
         // the lower half of a lock goes as far as its upper one
         var length = hanging.Length() * (node.Parent >= 0 && node.Name == rig.Nodes[node.Parent].Name + "b" ? 2 : 1);
@@ -58,7 +64,7 @@ static class Gale
             {
                 case "hairFront" when hanging.Y < Standing: return .3f;
                 case "hairFront": return length < Long ? .1f : node.Spring!.Tip.X * way.X > 0 ? .8f : .06f;
-                case "hairBack" when length < Long && node.Spring!.Tip.X * way.X < 0: return .1f;
+                case "hairBack" when length < flies && node.Spring!.Tip.X * way.X < 0: return .1f;
                 case "hairBack": return Math.Clamp((length - 110) / 240, .2f, 1);
                 case "hips": return length > 380 ? .42f : .24f;
             }

@@ -88,7 +88,7 @@ sealed class LegTrims(HeroLook look, Costume wear)
         var (middle, half) = (leg.Point(.503f, -.06f), Legs.Knee(leg));
         c.Move(middle.X, middle.Y, () =>
         {
-            Shell(half * 1.06f, half * 1.24f, Shades.Of(Tone.Night.Mix(look.Accent, .2f)));
+            Shell(half * 1.12f, half * 1.24f, Shades.Of(Tone.Night.Mix(look.Accent, .2f)));
             Shell(half * .72f, half * .84f, Shades.Of(Tone.Hex("F4F0FA")));
             Shell(half * .36f, half * .42f, _accent);
         });

@@ -132,7 +132,7 @@ sealed class Legs(Puppet puppet, Frame frame)
         puppet.Morph(patch, "Shin" + name, (-70, p => OnKneecap(p, side)), (0, null), (70, p => OnKneecap(p, -side)));
 
         // the more it is bent, the more one sees it from the side
-        SKPoint OnKneecap(SKPoint p, int way) => new(x + (p.X - x) * .64f + way * knee * .36f, y + (p.Y - y) * .78f);
+        SKPoint OnKneecap(SKPoint p, int way) => new(x + (p.X - x) * .92f + way * knee * .2f, y + (p.Y - y) * .9f);
 
         void Half(SKCanvas c, int half)
         {

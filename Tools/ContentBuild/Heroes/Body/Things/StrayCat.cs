@@ -12,7 +12,7 @@ sealed class StrayCat(Puppet puppet, Frame frame, Shades collar)
     public void Add()
     {
         const float size = 1.36f;
-        var place = Frame.Down(frame.ArmJoint(-1), -1, Frame.UpperArm + Frame.Forearm * .62f);
+        var place = Frame.Down(frame.ArmJoint(-1), -1, Frame.UpperArm + Frame.Forearm * 1.06f);
         var (x, y) = (place.X, place.Y - 56);
         puppet.Node("cat", "foreL", place.X, place.Y);
         Frame.Plumb(puppet, "cat", -1, "Arm", "Fore");

@@ -45,7 +45,7 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
     {
         // light is worked out on a coarse copy, whose pixels must not move
         const int step = 2 * GloryLight.Coarse;
-        using var player = studio.Pose(_rig.Only(i => shows(_rig, i)).In(GloryPainter.Wind(card)).Combed(), card);
+        using var player = studio.Pose(_rig.Only(i => shows(_rig, i)).In(card).Combed(), card);
         var box = Studio.View(player, face - new SKPoint(room.Left, room.Top), scale, card.Turn).MapRect(player.Bounds).Grow(30 * scale + step);
         var (left, top) = (Math.Clamp((int)box.Left, 0, room.Width - 1) / step * step, Math.Clamp((int)box.Top, 0, room.Height - 1) / step * step);
         var (width, height) = (((int)box.Right - left) / step * step + step, ((int)box.Bottom - top) / step * step + step);
@@ -61,7 +61,7 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
         var view = Studio.View(whole, at, scale, card.Turn);
         // no comic signs, which would lie in the shade beside the head
         var rig = _rig.Only(i => shows(_rig, i) && !_rig.Parts[i].Name.StartsWith("sign", StringComparison.Ordinal) && !IsPaint(_rig.Parts[i].Name)).Unshaded()
-            .In(GloryPainter.Wind(card)).Combed();
+            .In(card).Combed();
         var hair = new HairLight(light, book.Hero(card.Hero).Hair.Color, at + SKMatrix.CreateRotationDegrees(card.Turn).MapPoint(0, -46).Times(scale), scale);
         return Picture.Draw(room.Width, room.Height, c =>
         {
@@ -128,7 +128,7 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
     {
         using var whole = studio.Pose(_rig, card);
         var view = Studio.View(whole, face - new SKPoint(room.Left, room.Top), scale, card.Turn);
-        var rig = _rig.In(GloryPainter.Wind(card)).Combed();
+        var rig = _rig.In(card).Combed();
         var firstHair = rig.Parts.Index().Last(part => part.Item.Name.StartsWith("mouth", StringComparison.Ordinal)).Index + 1;
         // ears may lie under hair, which throws no shadow of theirs
         using var chin = Plane(i => rig.Parts[i].Name == "face");

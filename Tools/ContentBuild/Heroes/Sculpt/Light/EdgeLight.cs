@@ -8,7 +8,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// where the outline looks at the lamp.
 /// </summary>
 /// <param name="scale">pixels per unit of the head</param>
-sealed class EdgeLight(GloryLight light, SKPoint face, float scale)
+/// <param name="covers">how near, in units of the head, something has to be to keep the light away</param>
+sealed class EdgeLight(GloryLight light, SKPoint face, float scale, float covers)
 {
     const int Coarse = 2;
 
@@ -115,7 +116,6 @@ sealed class EdgeLight(GloryLight light, SKPoint face, float scale)
         // a strand or a finger would be all light
         width = MathF.Min(width, .32f * Free(at - way.Times(2 * scale), way.Times(-1), 30, inside => !holds(inside)));
         // it runs out towards whatever covers it
-        const float covers = 170;
         return scale * width * Vectors.Step(6, covers, Free(at + way.Times(3 * scale), light.Toward, covers, holds));
     }
 

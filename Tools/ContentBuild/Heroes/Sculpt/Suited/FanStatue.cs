@@ -74,9 +74,9 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         if (pose != FanPose.Spin) clay.Collar(_chest, StatueWear.Trimmed(_red, _gold, 1), 7.5f, 1, _deep);
         foreach (var (from, to, first, last, flare, wind) in pose.Gown)
             clay.Skirt(body, Gown, .29f, from, to, v => first + (last - first) * v, flare, wind, pose.Folds, .8f, _lining, from > 0 ? 9 : 0);
-        // a gown that flies out would tear it
-        if (pose != FanPose.Spin)
-            clay.Skirt(body, Valance, .3f, 0, 1, v => 11 + 6 * MathF.Abs(MathF.Sin(v * MathF.PI * 5)), 7, new(-3, 0, 2), 10, 1.6f);
+        // a gown that flies out would tear it, and shows what she wears below
+        if (pose == FanPose.Spin) clay.Skirt(body, Petticoat, .3f, .04f, .3f, static _ => 52, 12, new(-3, 0, 2), 3, 1.6f);
+        else clay.Skirt(body, Valance, .3f, 0, 1, static v => 11 + 6 * MathF.Abs(MathF.Sin(v * MathF.PI * 5)), 7, new(-3, 0, 2), 10, 1.6f);
         clay.Belt(body, _ => _gilt, .305f, .048f, 2.8f);
         clay.Gem(_gem, _gold, body.Spot(.305f, .25f, 3.2f), 2, 2.4f);
     }
@@ -109,6 +109,9 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         var aside = MathF.Abs(fold - MathF.Floor(fold) - .5f) / .17f;
         return aside + MathF.Abs(at.X - .31f) / .045f < 1 ? _gilt : Stuff.Of(_curtain, at.X * 1.1f);
     }
+
+    /// <summary>It lies in the shade of the gown.</summary>
+    Stuff Petticoat(Vector3 at) => MathF.Abs(StatueWear.Pleat(at, 3)) < .03f + .1f * at.X ? _cloth.Fold : _deep.Fold;
 
     Stuff Valance(Vector3 at) => at.X > .88f ? _gold : _deep;
 

@@ -53,8 +53,9 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
         new StatueHand(clay, _glove, hand, 1, 1.08f).Grip(grip, shaft, .5f, true);
         clay.As(FigurePart.Weapon, () => Sword(clay, Place.Along(grip + shaft * pose.Hilt, shaft, new(-.5f, .75f, .45f))));
         // further ones stand behind his shoulder like a wing
+        var wing = Place.World.Turned(-30, 14, -10) with { Origin = _chest.Origin };
         for (var i = 0; i < 4 && pose != RulerPose.Strike; i++)
-            clay.AsPride(() => Ruler(clay, _pane, _chest.To(6, 2, -22 - i * 2).Turned(0, 0, 12 + i * 20), 6.5f - i * .5f, 13, 67 - i * 7));
+            clay.AsPride(() => Ruler(clay, _pane, wing.To(7.5f, 2, -22 - i * 2).Turned(0, 0, 12 + i * 20), 6.5f - i * .5f, 13, 67 - i * 7));
 
         foreach (var side in new[] { -1, 1 })
         {

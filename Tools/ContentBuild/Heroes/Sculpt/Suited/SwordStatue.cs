@@ -100,7 +100,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
             {
                 var turn = k / 24f;
                 return new Ring(body.On(.83f + lift * .035f - .02f * MathF.Sin(turn * MathF.Tau), turn, 3.4f - lift * .2f), 3.6f - lift * .2f);
-            })], (t, turn) => .5f * MathF.Sin(t * 24 + turn * 5 + lift), 0, 90, 24).Calm(25, 2, 1);
+            })], (t, turn) => .6f * MathF.Sin(t * 30 + turn * 2 * MathF.Tau + lift), 0, 90, 24).Calm(25, 1, 1);
         }
         Stuff End(Vector3 at) => at.X is > .8f and < .85f or > .89f and < .94f ? _white : at.X > .77f ? _dark : _orange;
         var nape = _chest.At(-4, 20, -9);

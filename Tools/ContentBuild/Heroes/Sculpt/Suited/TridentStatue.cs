@@ -36,7 +36,7 @@ sealed class TridentStatue(Suit suit) : Statue
 
         // he has won: one fist pumps, the other hand lifts the trident
         var shaft = new Vector3(.12f, .85f, .4f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(15, 9, 21);
+        var grip = body.Shoulder(1) + new Vector3(12, 7, 29);
         body.Hold(1, grip, shaft, 1.8f, new(.7f, -1, 0), Sleeve, _glove, 1.1f, shown: 50);
         clay.As(FigurePart.Weapon, () => Trident(clay, Place.Along(grip, shaft, new(-.3f, 0, 1))));
         var pumped = body.Arm(-1, body.Shoulder(-1) + new Vector3(-15, -9, 41), new(-1, -.9f, -.3f), Sleeve);

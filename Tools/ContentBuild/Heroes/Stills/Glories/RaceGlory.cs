@@ -14,7 +14,7 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
     static readonly SKPoint _end = new(600, 690);
     static readonly string[] _crowd = ["FFD45A", "F0785A", "8AE0E8", "FFFFFF", "B88AE0"];
 
-    public override (float X, float Y, float Size)[] Gleams => [(778, 96, 46)];
+    public override (float X, float Y, float Size)[] Gleams => [(770, 58, 46)];
 
     public override void Behind(SKCanvas c)
     {
