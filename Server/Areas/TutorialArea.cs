@@ -46,12 +46,7 @@ sealed class TutorialArea : IArea
     {
         if (!Enum.IsDefined(step)) throw Refusal.Unknown($"step of the tutorial as {step}");
         var user = visit.Player.User;
-        foreach (var (_, chapter, number) in Told.Where(story => user.MainTutorialProgress < (int)story.After && story.After <= step))
-        {
-            var paragraph = visit.Masters<MStoryMainParagraph>()
-                .Find(row => row.Paragraph == number && visit.Master<MStoryMainChapter>(row.StoryMainChapterId).Chapter == chapter);
-            if (paragraph != null) Stories.Main.Finish(visit, paragraph.StoryMainParagraphId);
-        }
+        foreach (var id in StoriesOf(visit, next => user.MainTutorialProgress < (int)next && next <= step)) Stories.Main.Finish(visit, id);
         if (step == CMainTutorialProgress.TutorialEnd && user.MainTutorialProgress < (int)step) Welcome(visit);
         user.MainTutorialProgress = Math.Max(user.MainTutorialProgress, (int)step);
     }
@@ -61,8 +56,18 @@ sealed class TutorialArea : IArea
     /// </summary>
     static void PayStories(Visit visit)
     {
-        foreach (var _ in Told) visit.Give(CAllItemGetRouteType.StoryMain, Reward.Diamonds(30), Reward.Coins(1500), Reward.Item(CandyItem, 4));
+        foreach (var _ in StoriesOf(visit, static _ => true))
+            visit.Give(CAllItemGetRouteType.StoryMain, Reward.Diamonds(30), Reward.Coins(1500), Reward.Item(CandyItem, 4));
     }
+
+    static List<long> StoriesOf(Visit visit, Predicate<CMainTutorialProgress> isMeant) =>
+    [
+        .. from story in Told
+           where isMeant(story.After)
+           from row in visit.Masters<MStoryMainParagraph>()
+           where row.Paragraph == story.Paragraph && visit.Master<MStoryMainChapter>(row.StoryMainChapterId).Chapter == story.Chapter
+           select row.StoryMainParagraphId,
+    ];
 
     /// <summary>Who skips to the end gets the cards and the stone without which no run can be started.</summary>
     static void MakeUpFor(Visit visit)
