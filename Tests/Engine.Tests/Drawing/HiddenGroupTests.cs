@@ -44,14 +44,16 @@ public sealed class HiddenGroupTests
         var image = group.Object.GetComponentInChildren<SmallImage>()!;
         image.Large = new("large", large);
 
-        for (var frame = 0; frame < 200; frame++)
+        // Other threads reduce and send it, at their own pace.
+        Assert.True(SpinWait.SpinUntil(IsAtHand, TimeSpan.FromSeconds(30)));
+        for (var frame = 0; frame < 200; frame++) Assert.True(IsAtHand());
+
+        bool IsAtHand()
         {
             World.Touch();
             host.Window.Draw();
             host.RunFrame();
+            return image.ShownSprite!.Texture is var shown && shown != large && SentPictures.Of(shown).IsTextureBacked;
         }
-
-        Assert.NotSame(large, image.ShownSprite!.Texture);
-        Assert.True(SentPictures.Of(image.ShownSprite.Texture).IsTextureBacked);
     }
 }
