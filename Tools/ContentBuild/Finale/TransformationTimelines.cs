@@ -22,6 +22,9 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     /// <summary>How long the hero stands on the ground as a shadow, how long from head to foot in the light, with the name, and how long close by.</summary>
     const double Stood = .46, Named = 1.1, Near = .56;
 
+    /// <summary>How long of the time with the name the hero is seen from head to foot, before the weapon comes at us.</summary>
+    const double Seen = .5;
+
     bool IsGrand => rarity == CCardRarity.SSR;
     int Turn => (motion + hero) % 2 == 0 ? 1 : -1;
 
@@ -180,9 +183,9 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     string Landing()
     {
         return $"""
-            <track on="rising" set="active" keys="0:no {At(.12)}:yes"/> <track on="ground" set="active" keys="0:no {At(0)}:yes {At(Stood + Named)}:no"/>
+            <track on="rising" set="active" keys="0:no {At(.12)}:yes"/> <track on="ground" set="active" keys="0:no {At(0)}:yes {At(Stood + Seen)}:no"/>
             <track on="ground" set="shift.y" keys="0:0 {At(.12)}:0 {At(.14)}:-22 {At(.18)}:12 {At(.22)}:-6 {At(.27)}:0"/>
-            <track on="imageBacklit" set="active" keys="0:no {At(-.36)}:yes {At(Stood + Named)}:no"/>
+            <track on="imageBacklit" set="active" keys="0:no {At(-.36)}:yes {At(Stood + Seen)}:no"/>
             <track on="imageBacklit" set="shift" keys="0:0,2000 {At(.03)}:0,56:step {At(.07)}:0:in-quad {At(Stood + .14)}:0 {At(Stood + .34)}:118,0:out-cubic
               {At(Stood + Named)}:112,0"/>
             <track on="imageBacklit" set="scale" keys="0:1 {At(0)}:0.96,1.03:step {At(.07)}:0.98,1:in-quad {At(.11)}:1,0.9 {At(.19)}:0.95:out-back
@@ -213,6 +216,8 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="spikes" set="scale" keys="0:0.3 {At(.04)}:0.3 {At(.18)}:1.1:out-cubic {At(.4)}:1.24"/>
             <track on="spikes" set="Image.color.alpha" keys="0:0.8 {At(.16)}:0.8 {At(.4)}:0"/>
             <track on="imageBacklit" set="Image.material._Position" keys="0:0 {At(0)}:0 {At(.2)}:1"/>
+            <track on="imagePoster" set="active" keys="0:no {At(Seen)}:yes {At(Named)}:no"/>
+            <track on="imagePoster" set="scale" keys="0:1.4 {At(Seen)}:1.4 {At(Seen + .14)}:1.02:out-cubic {At(Named)}:1.1"/>
             <track on="imageGlance" set="active" keys="0:no {At(Named)}:yes"/>
             <track on="imageGlance" set="scale" keys="0:1.3 {At(Named)}:1.3 {At(Named + .12)}:1.03:out-cubic {At(end)}:1.09"/>
             <track on="imageName" set="active" keys="0:no {At(.16)}:yes"/>
@@ -234,7 +239,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
         [
             .. Cut[..4].Select(static at => (at, "0.14")),
             // the own place is bright already
-            (CloseBy + Stood + Named, "0.12"),
+            (CloseBy + Stood + Seen, "0.12"), (CloseBy + Stood + Named, "0.12"),
         ];
         return string.Join(' ', cuts.Select(cut => $"{suit + cut.At - .03:0.##}:0 {suit + cut.At:0.##}:{cut.Strength} {suit + cut.At + .05:0.##}:0"));
     }

@@ -48,6 +48,7 @@ public sealed class ResearchBattleQuarvelEffect
     public string WorldTexturePath => GetQuarvelEffectWorldTexturePath(Chara);
     public string OpenWorldTexturePath => GetQuarvelEffectOpenWorldTexturePath(Chara);
     public string GlanceTexturePath => GetQuarvelEffectGlanceTexturePath(Chara);
+    public string PosterTexturePath => GetQuarvelEffectPosterTexturePath(Chara);
     public string BacklitTexturePath => GetQuarvelEffectBacklitTexturePath(Chara);
     public string NameTexturePath => GetQuarvelEffectNameTexturePath(Chara);
     public string PridePath => GetPrideTemplatePath(Chara);

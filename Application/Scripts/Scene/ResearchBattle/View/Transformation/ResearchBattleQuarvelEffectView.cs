@@ -34,8 +34,8 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
     [Field] Image _imageOpenWorld = null!;
     [Field] SceneObject _field = null!, _revealed = null!;
 
-    /// <summary>The hero with a glance at us, the name and the team.</summary>
-    [Field] Image _imageGlance = null!, _imageName = null!, _imageTeam = null!;
+    /// <summary>The hero with the weapon towards us, then with a glance at us, the name and the team.</summary>
+    [Field] Image _imagePoster = null!, _imageGlance = null!, _imageName = null!, _imageTeam = null!;
 
     /// <summary>The hero in everyday clothes and in the suit, and then from head to foot, as a shadow before the light and in it.</summary>
     [Field] Image _imageOldSelf = null!, _imageBacklit = null!;
@@ -68,7 +68,7 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
         (_imageOldSelf.Sprite, _outcry) = (data.SpriteShadow, data.OutcryRig);
         foreach (var world in _imageWorlds) world.Sprite = data.SpriteWorld;
         _imageOpenWorld.Sprite = data.SpriteOpenWorld;
-        _imageBacklit.Sprite = data.SpriteBacklit;
+        (_imageBacklit.Sprite, _imagePoster.Sprite) = (data.SpriteBacklit, data.SpritePoster);
         (_imageGlance.Sprite, _imageName.Sprite, _imageTeam.Sprite) = (data.SpriteGlance, data.SpriteName, data.SpriteTeam);
         foreach (var part in _suitParts) part.SetSuit(data.SpriteSuit, effect.CharaColor);
         foreach (var part in _underRRawImages) part.SetActive(effect.CardRarity != CCardRarity.R);
@@ -112,7 +112,7 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
         _field.SetActive(false);
         Prepare([.. _linkPride.Object.GetComponentsInChildren<Image>(true)]);
         await Near(NameNear);
-        Prepare(_imageBacklit, _imageGlance, _imageName, _imageTeam, _imageEndScreen);
+        Prepare(_imageBacklit, _imagePoster, _imageGlance, _imageName, _imageTeam, _imageEndScreen);
         await Near(FilmNear);
         Pixels.Prepare(_outcry.Atlas);
         await WaitForEnd(_playableEnd, token);
