@@ -11,7 +11,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
     /// <summary>Their depth; nearly all of a head lies before them.</summary>
     public const float Ears = 100;
 
-    /// <summary>The shade on the side of a face that is turned away from the light.</summary>
+    /// <summary>The shade of the hair, and that on the side of a face that is turned away from the light.</summary>
     public const string Side = "side";
 
     /// <summary>Skin lets light through where shade begins.</summary>
@@ -57,7 +57,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
         {
             puppet.Part("edgeL", 109.5f, puppet.On("face"), c => Edge(c, -1), 9).While("Turn", -2, -.2f),
             puppet.Part("edgeR", 109.5f, puppet.On("face"), c => Edge(c, 1), 9).While("Turn", .2f, 2),
-            puppet.Part("face", 110, puppet.On("face"), Face, 9), puppet.Part(Side, 111, puppet.On("face"), Turning, 9),
+            puppet.Part("face", 110, puppet.On("face"), Face, 9), puppet.Part(Side, 111, puppet.On("face"), Shadows, 9),
         })
             puppet.Morph(skin, "MouthOpen", (0, null), (1, p => new(p.X, p.Y + FaceShape.Sinks * Math.Clamp((p.Y - 62) / 34, 0, 1))));
         puppet.Parameter("Blush", 0, 1, .45f);
@@ -116,19 +116,18 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
             // round the eyes, where the skin is thin
             foreach (var side in new[] { -1, 1 }) c.Spot(side * 50, _shape.Eyes - 16, 40, 26, Glow.Thin(.15f), .3f);
             if (_shape.IsGrown) Bones(c);
-            using var shadow = hair.Shadow();
-            c.Line(shadow, Ember, 2);
-            c.Fill(shadow, Fallen);
         });
     }
 
-    void Turning(SKCanvas c)
+    void Shadows(SKCanvas c)
     {
         using var shape = _shape.Outline;
         using var side = _shape.Side;
         using var fallen = hair.Shadow();
         c.Inside(shape, () =>
         {
+            c.Line(fallen, Ember, 2);
+            c.Fill(fallen, Fallen);
             // one shadow with that of the hair
             c.ClipPath(fallen, SKClipOperation.Difference, true);
             c.Move(0, 0, () =>
