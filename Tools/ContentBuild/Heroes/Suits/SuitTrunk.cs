@@ -33,8 +33,8 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
         var line = Puppet.Part("flank" + name, 40.1f, Trunk.Hold, c =>
         {
             c.Fill(new Ribbon(way, Ribbon.Widths(1, 1.9f, 1.9f, 1.9f, .4f)).Outline, Cloth.Line);
-            // the weapon shines on the side that is turned to it
-            if (side > 0) c.Fill(new Ribbon([.. way.Select(at => at - new SKPoint(4, 0))], Ribbon.Widths(0, 4, 3, 2, 0)).Outline, Suit.Shine);
+            // the weapon shines on the side that is turned to it, below the arm
+            if (side > 0) c.Fill(new Ribbon([.. way[1..4].Select(at => at - new SKPoint(3.6f, 0))], Ribbon.Widths(0, 1.8f, 2.6f, 1.4f, 0)).Outline, Suit.Shine);
         }, Cell);
         Trunk.Round(line, 12, y => Along(way, y));
         return line;
@@ -66,7 +66,7 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
             }));
         }, Cell);
         Trunk.Round(front, 12);
-        var way = Curve.Points($"{side * top},{Frame.Slope(top) - 2} {side * (middle + 2)},190 {side * middle},214 {side * (chest - 7)},240");
+        var way = Curve.Points($"{side * top},{Frame.Slope(top) - 2} {side * (middle + 2)},190 {side * middle},214 {side * (chest - 7)},240 {side * (chest + 1)},258");
         var seam = Puppet.Part("seam" + name, 54.1f, Trunk.Hold, c =>
         {
             if (Suit.Front != SuitFront.Vest)
@@ -78,7 +78,7 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
             Sewn(2.6f, Waistcoat.Line);
             Sewn(1.5f, Metal.Base);
 
-            void Sewn(float wide, SKColor tone) => c.Fill(new Ribbon(way, Ribbon.Widths(1.1f * wide, 1.7f * wide, 1.8f * wide, .3f * wide)).Outline, tone);
+            void Sewn(float wide, SKColor tone) => c.Fill(new Ribbon(way, Ribbon.Widths(1.1f * wide, 1.7f * wide, 1.8f * wide, .8f * wide)).Outline, tone);
         }, Cell);
         Trunk.Round(seam, 12, y => Along(way, y));
         foreach (var piece in new[] { front, seam }) piece.While("Arm" + name, -8, 190);
@@ -236,9 +236,30 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
             // both halves lie on one chest, and have no dark side each
             c.Rim(half, tone.Line, 3);
             c.Fill(half, tone.Base);
-            c.Inside(half, () => Border(c, half, tone, Metal.Base, 3));
+            c.Inside(half, () =>
+            {
+                Buttoned(c, tone);
+                Border(c, half, tone, Metal.Base, 3);
+            });
         }
         foreach (var y in new[] { 336, 362, 388 }) Stud(c, 4, y, 5.4f);
+    }
+
+    /// <summary>The chest meets the light. Below it the cloth falls back, and the buttons pull it in from the armpit and the waist.</summary>
+    void Buttoned(SKCanvas c, Shades tone)
+    {
+        var (s, w) = (Frame.Chest, Frame.Waist);
+        using var chest = Curve.Closed($"{-s - 60},120! {s + 60},120! {s + 60},230! {s * .3f},262 {-w * .1f},290 {-s * .46f},304 {-s * .84f},288 {-s - 60},236!");
+        c.Fill(chest, tone.Lit(7));
+        foreach (var (wide, way) in new (float, FormattableString)[]
+        {
+            (30, $"{-s - 14},250 {-s * .62f},296 {-w * .12f},330"), (26, $"{-w - 16},352 {-w * .66f},362 {-w * .14f},346"),
+            (24, $"{-w - 8},412 {-w * .7f},396 {-w * .3f},370"),
+        })
+        {
+            using var fold = new Ribbon(Curve.Points(way), t => wide / 2 * (1 - t) * (1 + .5f * t)).Outline;
+            c.Shade(fold, tone);
+        }
     }
 
     /// <summary>One soft piece with a round yoke.</summary>
