@@ -149,8 +149,8 @@ sealed class Sleeper : Statue
             Wool(c, (44, 530, 20), (70, 522, 25), (100, 518, 27), (131, 522, 25), (156, 531, 19));
         }), turn: 48);
         // its elbow presses into the pillow
-        using var sleeve = Curve.Closed($@"530,610 590,590 646,626 676,700 700,790 728,880 700,926 650,946 560,952 440,944 336,934! 336,842! 430,838 510,840
-            566,824! 552,760 532,690");
+        using var sleeve = Curve.Closed($@"530,610 590,590 646,626 676,700 700,790 728,880 700,926 650,946 560,952 440,944 336,934! 336,842! 430,838 480,842
+            524,834! 508,764 508,690");
         c.Shaped(sleeve, _silk, () =>
         {
             c.Fill(sleeve, new SKPoint(560, 600), new SKPoint(620, 950), Tone.Hex("E4D4FF"), _silk.Base);
