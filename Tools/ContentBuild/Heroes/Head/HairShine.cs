@@ -13,19 +13,18 @@ sealed class HairShine
     /// <param name="Down">and towards the tips</param>
     /// <param name="Points">how far it runs out in points there</param>
     /// <param name="Gap">how much it grows thin where the next lock begins</param>
-    /// <param name="Fades">it has no edge but towards the crown</param>
-    readonly record struct Gleam(float Up, float Down, float Points, float Gap, bool Fades = false);
+    readonly record struct Gleam(float Up, float Down, float Points, float Gap);
 
     static readonly Dictionary<Shine, Gleam> Gleams = new()
     {
-        [Shine.Silk] = new(8, 5, 52, .2f),
-        [Shine.Ring] = new(9, 5, 40, .2f),
+        [Shine.Silk] = new(9, 12, 0, .6f),
+        [Shine.Ring] = new(9, 7, 16, .7f),
         [Shine.Band] = new(9, 11, 0, .16f),
-        [Shine.Soft] = new(11, 46, 0, .3f, true),
+        [Shine.Soft] = new(10, 15, 0, .7f),
     };
 
     /// <summary>Where across a lock the light runs out in a point, half its width in units of the figure, and its length beside the longest.</summary>
-    static readonly (float Place, float Half, float Long)[] _points = [(.40f, 17, 1), (.10f, 12, .5f), (.76f, 13, .6f)];
+    static readonly (float Place, float Half, float Long)[] _points = [(.34f, 26, 1), (.72f, 18, .5f)];
 
     const float Narrowest = 30, LongLock = 240, Temple = 110;
 
@@ -135,7 +134,7 @@ sealed class HairShine
         var (first, middle, last) = (Bend(band, lit), Bend(band, lit * (1 - across / 2)), Bend(band, lit * (1 - across)));
         var wide = one.Part.Width * across / 2;
         var shift = .1f * (Chance(band, 0) - .5f);
-        var points = _points[..(wide > 60 ? 3 : wide > 35 ? 2 : 1)];
+        var points = _points[..(wide > 60 ? 2 : 1)];
         var (above, below) = (new SKPoint[steps + 1], new SKPoint[steps + 1]);
         for (var i = 0; i <= steps; i++)
         {
@@ -149,8 +148,7 @@ sealed class HairShine
         using var builder = new SKPathBuilder();
         builder.AddPoly([.. above, .. below.Reverse()], true);
         using var ring = builder.Detach();
-        if (gleam.Fades) c.Fill(ring, band.Point(middle, 0), band.Point(middle + gleam.Down / band.Length, 0), _color.Thin(strength), _color.WithAlpha(0));
-        else c.Fill(ring, new SKPoint(10, 0), new SKPoint(110, 0), _color, _color.Thin(.35f));
+        c.Fill(ring, new SKPoint(10, 0), new SKPoint(110, 0), _color, _color.Thin(.35f));
     }
 
     /// <summary>A stroke of light that follows the lock and is pointed at both ends.</summary>

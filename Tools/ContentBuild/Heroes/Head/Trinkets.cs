@@ -306,11 +306,12 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
         c.Part(aerial, shell, 1.8f, .3f);
         using var signal = Curve.Poly(167, -166, 180, -142, 163, -116, 149, -139);
         c.Part(signal, Shades.Of(Tone.Pink), 1.8f, .3f);
-        var band = new Ribbon(Curve.Points("-121,-2 -122,-58 -109,-112 -62,-152 0,-166 62,-152 109,-112 122,-58 121,-2"), Ribbon.Widths(3, 7, 7, 7, 7, 3));
+        var band = new Ribbon(Curve.Points("-121,-2 -122,-54 -109,-103 -62,-139 0,-151 62,-139 109,-103 122,-54 121,-2"), Ribbon.Widths(3, 7, 7, 7, 7, 3));
         using var bow = band.Outline;
         // it presses the hair down
         using var pressed = band.Slice(.12f, .88f, t => -1 - .8f * Deep(t), t => 1 + 1.8f * Deep(t));
         c.Fill(pressed, Shades.Hair(look.Hair.Color).Shade.Thin(.8f));
+        Crown(c, band);
         c.Part(bow, shell, 1.8f, .4f);
         using var shine = band.Slice(.16f, .52f, _ => .55f, t => .55f - .6f * MathF.Sin((t - .16f) / .36f * MathF.PI));
         c.Fill(shine, Tone.Lilac.Thin(.8f));
@@ -324,6 +325,25 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
         c.Part(mouthpiece, Shades.Of(Tone.Pink), 1.6f, 0);
 
         static float Deep(float t) => MathF.Sin((t - .12f) / .76f * MathF.PI);
+    }
+
+    /// <summary>Behind the band the hair comes from a whorl out of sight, in broad strands that run on under it.</summary>
+    void Crown(SKCanvas c, Ribbon band)
+    {
+        var (whorl, shade) = (new SKPoint(-6, -214), Shades.Hair(look.Hair.Color).Shade);
+        using var cap = Curve.Closed(look.Hair.Of(HairLayer.Cap).First().Line);
+        using var behind = band.Slice(.04f, .96f, _ => 0, _ => -18);
+        c.Inside(cap, () =>
+        {
+            c.Fill(behind, shade.Thin(.4f));
+            foreach (var (t, far, wide) in new[] { (.2f, .7f, 12f), (.3f, .5f, 9), (.39f, .75f, 14), (.49f, .4f, 8), (.57f, .7f, 15), (.67f, .55f, 12), (.77f, .75f, 18) })
+            {
+                var root = band.Point(t, 0);
+                var middle = Curve.Mix(root, whorl, far / 2);
+                using var strand = new Ribbon([root, middle + middle.Unit().Times(5), Curve.Mix(root, whorl, far)], s => wide / 2 * (1 - s)).Outline;
+                c.Fill(strand, shade);
+            }
+        });
     }
 
     static void Cup(SKCanvas c, int side)
