@@ -28,7 +28,7 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
     /// <summary>The outline from the armpit to the hip: on a body that turns aside that of the far half would be squeezed away.</summary>
     Piece Flank(int side, string name)
     {
-        var way = Curve.Points($@"{side * (Frame.Chest + 1)},262 {side * ((Frame.Chest + Frame.Waist) / 2 + 4)},314 {side * Trunk.Width(360, 1)},360
+        var way = Curve.Points($@"{side * (Frame.Chest + .6f)},268 {side * (Frame.Chest * .7f + Frame.Waist * .3f + 1.7f)},312 {side * Trunk.Width(360, 1)},360
             {side * Trunk.Width(420, 1)},420 {side * Trunk.Width(470, 1)},470");
         var line = Puppet.Part("flank" + name, 40.1f, Trunk.Hold, c =>
         {
@@ -204,7 +204,7 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
         var silk = Shades.Of(Suit.Sleeves);
         c.Fill(blouse, silk.Base);
         foreach (var x in new[] { -.62f, -.32f, .32f, .62f }) Fold(c, $"{s * x * .7f},170 {s * x * .9f},206 {s * x},250", silk, 7);
-        using var bodice = Curve.Both($"0,250! {s * .34f},222 {s * .8f},232 {s + 50},262! {w + 60},560! 0,560!");
+        using var bodice = Curve.Both($"0,250! {s * .34f},222 {s * .8f},232 {s + 120},262! {s + 120},560! 0,560!");
         // a skirt as red as the bodice would make one dress of both
         Sew(c, bodice, Shades.Of(Suit.Below == SuitBelow.Curtain ? Colour.Base.Mix(Cloth.Base, .74f) : Colour.Base.Mix(Colour.Shade, .6f)), Metal.Base, 3.4f);
         using var middle = Curve.Both($"0,262! {w * .34f},252! {w * .22f},400! 0,440!");
