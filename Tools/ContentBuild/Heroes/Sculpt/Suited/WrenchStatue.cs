@@ -28,7 +28,7 @@ sealed class WrenchStatue(Suit suit) : Statue
             var side = MathF.Abs(at.Y - .25f);
             var open = MathF.Max(0, at.X - .5f) * .32f;
             if (at.X > .87f) return _skin;
-            if (at.X > .79f || side < open) return _under;
+            if (at.X > .74f || side < open) return _under;
             if (at.X < .25f) return _trousers;
             return side < open + .01f ? _gold : MathF.Abs(side - .13f) < .003f ? _belt : _vest;
         });
