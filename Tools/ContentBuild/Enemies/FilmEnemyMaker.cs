@@ -6,10 +6,10 @@ using Pelso.Utility;
 
 namespace Pelso.ContentBuild.Enemies;
 
-/// <summary>Paints each enemy: for the film before its fight, how it waits for the hero, as a shadow; and lit, ready for a fight.</summary>
+/// <summary>Paints each enemy: for the film before its fight, how it waits for the hero and how the blow bends it, as a shadow; and lit, ready for a fight.</summary>
 public sealed class FilmEnemyMaker : IMaker
 {
-    public const string Waiting = "Waiting", Lit = "Lit";
+    public const string Waiting = "Waiting", Struck = "Struck", Lit = "Lit";
 
     const int Width = 860, Height = 720;
 
@@ -28,6 +28,7 @@ public sealed class FilmEnemyMaker : IMaker
         {
             var colour = attribute.Color();
             yield return Film(Waiting, () => Paint(book, enemy, colour, Lurk, colour.Mix(Tone.HoloPink, .4f).Fade(.9f), 1, "01_Btlmtn_001_Idol"));
+            yield return Film(Struck, () => Paint(book, enemy, colour, Lurk, colour.Mix(Tone.White, .4f), 1, "01_Btlmtn_007_Damage_In"));
             yield return Film(Lit, () => Paint(book, enemy, colour, Glare, colour.Mix(Tone.White, .3f).Fade(.9f), .75f, "01_Btlmtn_009_Pose_Loop"));
 
             Product Film(string moment, Func<byte[]> paint) =>

@@ -183,13 +183,14 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     string Landing()
     {
         return $"""
-            <track on="rising" set="active" keys="0:no {At(.12)}:yes"/> <track on="ground" set="active" keys="0:no {At(0)}:yes {At(Stood + Seen)}:no"/>
+            {string.Concat(Enumerable.Range(0, 3).Select(i => $"""<track on="rising.{i}" set="active" keys="0:no {At(.12 + .06 * i)}:yes"/> """))}
+            <track on="ground" set="active" keys="0:no {At(0)}:yes {At(Stood + Seen)}:no"/>
             <track on="ground" set="shift.y" keys="0:0 {At(.12)}:0 {At(.14)}:-22 {At(.18)}:12 {At(.22)}:-6 {At(.27)}:0"/>
             <track on="imageBacklit" set="active" keys="0:no {At(-.36)}:yes {At(Stood + Seen)}:no"/>
-            <track on="imageBacklit" set="shift" keys="0:0,2000 {At(.03)}:0,56:step {At(.07)}:0:in-quad {At(Stood + .14)}:0 {At(Stood + .34)}:118,0:out-cubic
-              {At(Stood + Named)}:112,0"/>
+            <track on="imageBacklit" set="shift" keys="0:0,2000 {At(.03)}:0,56:step {At(.07)}:0:in-quad {At(Stood + .14)}:0 {At(Stood + .34)}:104,0:out-cubic
+              {At(Stood + Named)}:98,0"/>
             <track on="imageBacklit" set="scale" keys="0:1 {At(0)}:0.96,1.03:step {At(.07)}:0.98,1:in-quad {At(.11)}:1,0.9 {At(.19)}:0.95:out-back
-              {At(Stood)}:0.98 {At(Stood + .34)}:0.9:out-cubic {At(Stood + Named)}:0.96"/>
+              {At(Stood)}:0.98 {At(Stood + .14)}:0.98 {At(Stood + Seen)}:1.02"/>
             <track on="dust" set="scale" keys="0:0 {At(.09)}:0 {At(.16)}:1.1,1 {At(.34)}:1.5,0.5 {At(Stood)}:0"/>
             {Ring("ring1", At(.1), "0.2,0.05", At(Stood), "6.4,1.5")} {Ring("ring2", At(.14), "0.2,0.05", At(Stood), "4.4,1")}
             """;
@@ -210,11 +211,12 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="scene" set="active" keys="0:no {At(-Stood)}:yes"/>
             <track on="scene" set="scale" keys="0:1.05 {At(0)}:1.08 {At(.2)}:1.2:out-cubic {At(Named)}:1.12 {At(Named + .02)}:1.9 {At(Named + .2)}:1.5:out-cubic
               {At(end)}:1.56"/>
-            <track on="imageOpenWorld" set="Image.color" keys="0:#A68CE0 {At(0)}:#A68CE0 {At(.16)}:white"/>
+            <track on="imageOpenWorld" set="Image.color" keys="0:#A68CE0 {At(0)}:#A68CE0 {At(.16)}:#BCB0DC {At(Seen - .01)}:#BCB0DC {At(Seen)}:white"/>
+            <track on="halo" set="CanvasGroup.alpha" keys="0:0.7 {At(0)}:0.7 {At(.2)}:0.2"/>
             <track on="scene" set="shift" keys="0:0 {At(0)}:0 {At(end)}:{-70 * Turn},-30"/>
             <track on="spikes" set="active" keys="0:no {At(.04)}:yes {At(.4)}:no"/>
             <track on="spikes" set="scale" keys="0:0.3 {At(.04)}:0.3 {At(.18)}:1.1:out-cubic {At(.4)}:1.24"/>
-            <track on="spikes" set="Image.color.alpha" keys="0:0.8 {At(.16)}:0.8 {At(.4)}:0"/>
+            <track on="spikes" set="Image.color.alpha" keys="0:0.8 {At(.1)}:0.8 {At(.3)}:0"/>
             <track on="imageBacklit" set="Image.material._Position" keys="0:0 {At(0)}:0 {At(.2)}:1"/>
             <track on="imagePoster" set="active" keys="0:no {At(Seen)}:yes {At(Named)}:no"/>
             <track on="imagePoster" set="scale" keys="0:1.4 {At(Seen)}:1.4 {At(Seen + .14)}:1.02:out-cubic {At(Named)}:1.1"/>

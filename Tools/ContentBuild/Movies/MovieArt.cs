@@ -22,8 +22,7 @@ static class MovieArt
         ("BoltGlow", Thunder.Long, Thunder.High, static c => { Thunder.Bolt(c, 5, 16, .6f); Thunder.Bolt(c, 2.2f, 4, 1); }),
         ("Wall", CrystalWall.Width, CrystalWall.Height, CrystalWall.Paint),
         ("WallCrack", CrystalWall.Width, CrystalWall.Height, CrystalWall.Crack),
-        ("WallUpper", CrystalWall.Width, CrystalWall.Height, static c => CrystalWall.Half(c, true)),
-        ("WallLower", CrystalWall.Width, CrystalWall.Height, static c => CrystalWall.Half(c, false)),
+        Falling("WallUpper", true), Falling("WallLower", false),
         ("WallPiece", 188, 256, CrystalWall.Piece),
         ("WallPieceNear", 252, 320, static c => c.Layer(SKBlendMode.SrcOver, () => c.Move(32, 32, () => CrystalWall.Piece(c)), 5)),
         ("Streaks", 1334, 750, Streaks),
@@ -50,6 +49,17 @@ static class MovieArt
         ("RankR", 760, 360, static c => Rank(c, "R", "6A3018", "FFF0DC F0BC90 D48E58 9A5630 FFD8B4 D69A6C")),
         ("Spark", 64, 64, c => c.Fill(Geo.Star(32, 32, 31, 4, .2f), SKColors.White)),
     ];
+
+    /// <summary>It is seen for a moment, in flight: a coarser picture leaves room for the others of its film.</summary>
+    static (string, int, int, Action<SKCanvas>) Falling(string name, bool isUpper)
+    {
+        const float coarse = .85f;
+        return (name, (int)(CrystalWall.Width * coarse), (int)(CrystalWall.Height * coarse), c =>
+        {
+            c.Scale(coarse);
+            CrystalWall.Half(c, isUpper);
+        });
+    }
 
     /// <summary>Light as it falls through dust: beams of every width that run into each other.</summary>
     static void Rays(SKCanvas c)

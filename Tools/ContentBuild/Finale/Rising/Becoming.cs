@@ -13,8 +13,8 @@ sealed class Becoming(LookBook book, Studio studio)
     /// <summary>Of the picture of each. Feet and much of the shins are below it.</summary>
     const int Width = 1000, Height = 830;
 
-    /// <summary>Above the head, beside the hands, and where a wing fades that is wider.</summary>
-    const int Top = 76, Edge = 20, Soft = 70;
+    /// <summary>Above the head, beside the hands, and where a wing fades that is wider, or a train.</summary>
+    const int Top = 76, Edge = 20, Soft = 70, Train = 190;
 
     /// <summary>How much of the hero one sees, from the head down.</summary>
     const float Seen = .64f;
@@ -57,10 +57,11 @@ sealed class Becoming(LookBook book, Studio studio)
                 c.DrawImage(figure, SKRect.Create(i * Width, 0, Width, Height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), print);
             }
             // a train or a wing is wider still
-            foreach (var (edge, inside) in new[] { (Width, Width + Soft), (2 * Width, 2 * Width - Soft) })
+            var soft = card.Hero is 3 or 13 ? Train : Soft;
+            foreach (var (edge, inside) in new[] { (Width, Width + soft), (2 * Width, 2 * Width - soft) })
             {
                 c.Save();
-                c.ClipRect(SKRect.Create(Math.Min(edge, inside), 0, Soft, Height));
+                c.ClipRect(SKRect.Create(Math.Min(edge, inside), 0, soft, Height));
                 c.Wash(SKBlendMode.DstIn, new SKPoint(edge, 0), new SKPoint(inside, 0), Tone.White.Fade(0), Tone.White);
                 c.Restore();
             }

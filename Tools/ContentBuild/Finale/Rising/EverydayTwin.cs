@@ -12,10 +12,11 @@ sealed class EverydayTwin(HeroLook look, Costume wear, Sculpture other) : Everyd
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        foreach (var (side, arm) in other.Arms)
-            body.Arm(side, body.Shoulder(side) + arm.Wrist - arm.Shoulder, arm.Elbow - (arm.Shoulder + arm.Wrist) / 2, arm.Fore, new(0, .3f, 1)).Relax(10, 8);
         foreach (var side in new[] { -1, 1 })
         {
+            // on the card an arm may lie across the chest, and its sleeve would tear when it is moved
+            body.Arm(side, body.Shoulder(side) + Chest.Way(side * 30, 16, 12), Chest.Way(side * .4f, -1, -.2f), Chest.Way(side, .3f, .3f), new(0, .3f, 1))
+                .Relax(10, 8);
             // a gown may have nothing under it
             var (knee, ankle) = other.Legs.GetValueOrDefault(side, (Hips.At(side * 9, -40, 14), Hips.At(side * 8, side > 0 ? -84 : -70, side > 0 ? 0 : -24)));
             var toes = other.Feet.Where(foot => Vector3.Distance(foot.Origin, ankle) < 6).Select(static foot => foot.Front)

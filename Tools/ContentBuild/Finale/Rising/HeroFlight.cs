@@ -20,10 +20,17 @@ sealed class HeroFlight(LookBook book, Studio studio)
 
     public byte[] Paint(CardLook card)
     {
-        // on his card he crouches
-        var crouches = card.Hero == 9;
-        var hero = new FilmHero(book, studio, card, FilmHero.Fit(card.Hero, crouches ? _flying with { Bow = 0 } : _flying), FilmHero.Face, Tilt,
-            flies: crouches);
+        var lunge = card.Hero switch
+        {
+            // his sword is so long that it would leave no room for him
+            1 => _flying with { Strike = _flying.Strike! with { Size = .9f } },
+            // their handles would hide her face
+            3 => _flying with { Strike = new(new(36, -24, 28), new(1, -.06f, .14f), 0, 1.2f) },
+            9 => _flying with { Bow = 0 },
+            _ => FilmHero.Fit(card.Hero, _flying),
+        };
+        var hero = new FilmHero(book, studio, card, lunge, FilmHero.Face, Tilt,
+            flies: card.Hero == 9);
         var solid = hero.Solid();
         var tip = solid.MaxBy(static at => at.X);
         var fitting = MathF.Min((_tip.X - FilmHero.Edge) / (tip.X - solid.Min(static at => at.X)),

@@ -43,16 +43,23 @@ sealed class HeroSwing(LookBook book, Studio studio)
     /// <summary>Of the head of whoever stands before an enemy twice as large.</summary>
     public const string Upwards = "behold";
 
+    static Lunge Fit(int hero, Lunge lunge) => hero switch
+    {
+        // seen from the side, his hand would lie over his face
+        12 => new(Place.World.Turned(14, 0, -4)),
+        _ => FilmHero.Fit(hero, lunge),
+    };
+
     public byte[] Raised(CardLook card) => Shining(new(book, studio, card,
         book.Suit(card.Hero).Weapon == Weapon.Hammer ? _heaved : FilmHero.Fit(card.Hero, _raised), Before, 4), _square);
 
-    public byte[] Facing(CardLook card) => Shining(new(book, studio, card, FilmHero.Fit(card.Hero, _facing), FilmHero.Face, 0, pose: Upwards), _small);
+    public byte[] Facing(CardLook card) => Shining(new(book, studio, card, Fit(card.Hero, _facing), FilmHero.Face, 0, pose: Upwards), _small);
 
     /// <summary>With a light on the face that the enemy's eyes throw.</summary>
     public byte[] Near(CardLook card)
     {
         // a wing would hide the weapon
-        var lunge = card.Hero == 7 ? _near with { Strike = new(new(24, 24, 26), new(.3f, .95f, .1f), 0, 1.15f) } : FilmHero.Fit(card.Hero, _near);
+        var lunge = card.Hero == 7 ? _near with { Strike = new(new(24, 24, 26), new(.3f, .95f, .1f), 0, 1.15f) } : Fit(card.Hero, _near);
         var hero = new FilmHero(book, studio, card, lunge, Defiant, 0, pose: Upwards);
         var high = FilmHero.Middle.Y - hero.Solid().Min(static at => at.Y);
         var scale = Math.Clamp((_nearFace.Y - FilmHero.Edge) / high * FilmHero.Small, .72f, .94f);

@@ -23,7 +23,8 @@ sealed class LimbCloseUp(Suit suit, GloryLight light)
             2 => (16, 12, 11.5f),
             9 => (17, 12, 12),
             // an empty fist
-            14 => (9, 3, 26),
+            14 => (4, 3, 18),
+            15 => (40, 32, 8.6f),
             // its head is large, and shows its star
             17 => (33, 20, 8.8f),
             _ => (7, 8, 15),
@@ -33,7 +34,7 @@ sealed class LimbCloseUp(Suit suit, GloryLight light)
             .Where(worn => worn.Key != _clay.Body?.Group && IsBehind(LungingStatue.Middle([.. worn.SelectMany(static form => form.Points)])))
             .Select(static worn => worn.Key).ToHashSet();
         _clay.Forms.RemoveAll(form => form.Part != FigurePart.Weapon
-            && (collars.Contains(form.Group) || form.Points.Exists(at => arm.Distance(at) > Sleeve)));
+            && (_clay.Pride.Contains(form) || collars.Contains(form.Group) || form.Points.Exists(at => arm.Distance(at) > Sleeve)));
         var hand = Shoot(size, arm.Wrist + new Vector3(lunge.Side * ahead, above, 0), scale);
         return lunge.Side > 0 ? hand : Picture.Draw(size.Width, size.Height, c =>
         {
@@ -49,7 +50,7 @@ sealed class LimbCloseUp(Suit suit, GloryLight light)
     {
         const float scale = 6.9f;
         new UnarmedStatue(statue).Build(_clay);
-        _clay.Forms.RemoveAll(static form => form.Part is FigurePart.Ground or FigurePart.Guest);
+        _clay.Forms.RemoveAll(form => form.Part is FigurePart.Ground or FigurePart.Guest || _clay.Pride.Contains(form));
         return Shoot(size, new Stride(_clay, suit.Hero).Take(), scale);
     }
 

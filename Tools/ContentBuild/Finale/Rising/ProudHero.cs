@@ -28,7 +28,15 @@ sealed class ProudHero(LookBook book, Studio studio)
 
     public byte[] Hero(CardLook card)
     {
-        var (painter, proud) = Posed(card, PridePart.Back, new(Place.World.Turned(8, -12, 0), _closed, _open, Bow: 8));
+        var open = new Lunge(Place.World.Turned(8, -12, 0), _closed, _open, Bow: 8);
+        var (painter, proud) = Posed(card, PridePart.Back, card.Hero switch
+        {
+            // his raised knee would hide the arm
+            1 => open with { Free = _open with { Wrist = new(32, 16, 14), Tip = new(.8f, .8f, .4f) } },
+            // she raises her fist already
+            14 => new(open.Lean),
+            _ => open,
+        }, static statue => new UnarmedStatue(statue));
         using var hero = painter.On(_size, _face, Scale).Of(proud.IsWorn, true).Paint();
         return Picture.Photo(_size.Width, _size.Height, c =>
         {
@@ -40,7 +48,7 @@ sealed class ProudHero(LookBook book, Studio studio)
 
     public byte[] Pride(CardLook card, PridePart part)
     {
-        var (painter, proud) = Posed(card, part, Spread(book.Suit(card.Hero)));
+        var (painter, proud) = Posed(card, part, Spread(book.Suit(card.Hero)), static statue => statue);
         var alone = painter.Of(proud.IsProud, false);
         using var likeness = alone.Shape(FigurePart.All);
         var seen = WholeHero.Bounds(likeness);
@@ -54,11 +62,11 @@ sealed class ProudHero(LookBook book, Studio studio)
         });
     }
 
-    (SculptPainter Painter, ProudStatue Statue) Posed(CardLook card, PridePart part, Lunge lunge)
+    (SculptPainter Painter, ProudStatue Statue) Posed(CardLook card, PridePart part, Lunge lunge, Func<Statue, Statue> arm)
     {
         var (glory, suit) = (Glory.Of(card, default), book.Suit(card.Hero));
         // on their cards he crouches, she sleeps, and she holds her beret
-        var proud = new ProudStatue(card.Hero is 7 or 9 or 17 ? FilmHero.Statue(card.Hero, glory, suit) : glory.Statue(suit), part);
+        var proud = new ProudStatue(arm(card.Hero is 7 or 9 or 17 ? FilmHero.Statue(card.Hero, glory, suit) : glory.Statue(suit)), part);
         var look = card with { Face = Face, Turn = 4, Pose = FilmHero.Pose, Gaze = 0, Rise = .5f };
         return (new(book, studio, look, new NearStatue(new LungingStatue(proud, lunge), 120), FilmHero.Bathed(glory.Light),
             new(FilmHero.Likeness, FilmHero.Likeness), FilmHero.Middle, FilmHero.Small), proud);

@@ -25,6 +25,8 @@ sealed class SuitCloseUps(LookBook book, Studio studio)
     {
         // the baton is in the other hand
         12 => _taking with { Side = -1 },
+        // the broad side of her heart
+        10 => _taking with { Strike = _taking.Strike! with { Roll = 90 } },
         // she clenches her fist, as her rocket waits below
         14 => _taking,
         _ => FilmHero.Fit(hero, _taking),
@@ -57,7 +59,7 @@ sealed class SuitCloseUps(LookBook book, Studio studio)
 
         IEnumerable<SKImage> Figures() =>
         [
-            Limb().Hand(FilmHero.Statue(card.Hero, glory, suit), Taking(card.Hero), size),
+            Limb().Hand(card.Hero == 14 ? statue : FilmHero.Statue(card.Hero, glory, suit), Taking(card.Hero), size),
             Limb().Legs(FilmHero.Statue(card.Hero, glory, suit), size),
             head.Paint(),
         ];

@@ -12,6 +12,12 @@ sealed class UnarmedStatue(Statue statue) : Statue
     /// <summary>From the wrist to the fingertips.</summary>
     const float Hand = 16;
 
+    /// <summary>Nothing that guards a shoulder reaches farther.</summary>
+    const float Guard = 15;
+
+    /// <summary>Of how many forms they are.</summary>
+    const int Handlebar = 3, Quiver = 16;
+
     readonly Dictionary<Form, ArmJoints?> _late = [];
 
     public override Vector3 Eyes => statue.Eyes;
@@ -22,6 +28,13 @@ sealed class UnarmedStatue(Statue statue) : Statue
     {
         statue.Build(clay);
         clay.Forms.RemoveAll(static form => form.Part == FigurePart.Weapon);
+        // there is no hand beneath her claw
+        if (statue is ClawStatue) Clench(clay, clay.Arms[1]);
+        // a quiver and a guarded shoulder stay where they are, or the arm would tear them
+        if (statue is BowStatue) clay.Pride.UnionWith(clay.Forms.TakeLast(Quiver));
+        if (statue is WrenchStatue) clay.Pride.UnionWith(clay.Forms.Where(form => IsGuard(clay, form)));
+        // without the rocket its handlebar would float; it is built before all that is worn
+        if (statue is RocketStatue) clay.Forms.RemoveAll(clay.Forms.Where(form => form.Group != clay.Body!.Group).Take(Handlebar).ToHashSet().Contains);
         foreach (var form in clay.Forms)
         {
             var middle = LungingStatue.Middle(form.Points);
@@ -29,6 +42,15 @@ sealed class UnarmedStatue(Statue statue) : Statue
             else if (clay.Body is { } body && Vector3.Distance(middle, body.Chest.At(0, 17, 0)) < Worn && form.Group != body.Group) _late[form] = null;
         }
     }
+
+    static void Clench(Sculpture clay, ArmJoints arm)
+    {
+        var glove = Stuff.Of("FFF2DE", glow: .7f) with { IsGlove = true };
+        new StatueHand(clay, glove, Place.Along(arm.Wrist, arm.Fore, new(.8f, .3f, .5f)), 1, 1.15f).Fist();
+    }
+
+    static bool IsGuard(Sculpture clay, Form form) =>
+        form.Group != clay.Body!.Group && form.Points.TrueForAll(at => Vector3.Distance(at, clay.Arms[-1].Shoulder) < Guard);
 
     /// <summary>
     /// When a place of the suit closes: what is worn on an arm from the fingers to the shoulder, at last the collar, and the rest is there already.

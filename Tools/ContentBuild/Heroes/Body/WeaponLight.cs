@@ -11,10 +11,13 @@ static class WeaponLight
     /// <summary>The outline stays dark.</summary>
     const float Line = 3.2f;
 
-    const float Wide = 6, Spill = 18, Crisp = .7f;
+    const float Wide = 6, Narrow = 3, Crisp = .7f;
 
     /// <summary>The heights of the resting arm between which the light grows.</summary>
     const float Shoulder = 196, Wrist = 440;
+
+    /// <summary>Below it a forearm has come out of the bend, whose round end would shine like a hook.</summary>
+    const float Elbow = 362;
 
     /// <summary>Of hands only those that can hold a weapon.</summary>
     static readonly string[] _forms = ["face", "hat", "Beret", "frockR", "armR", "foreR", "padR", "cape", "handHaftR", "handGripR", "handPinchR"];
@@ -23,29 +26,24 @@ static class WeaponLight
 
     static bool Begins(string part, string form) => part.StartsWith(form, StringComparison.Ordinal);
 
-    /// <param name="spills">whether more than its edge takes the colour</param>
-    public static void Draw(SKCanvas c, string part, SKColor shine, bool spills, Action<SKCanvas> paint)
+    public static void Draw(SKCanvas c, string part, SKColor shine, Action<SKCanvas> paint)
     {
         using var form = Painting.Record(paint);
         var (isFace, isArm) = (Begins(part, "face"), Begins(part, "arm") || Begins(part, "fore"));
-        // the round end of a forearm lies in the elbow, where no light shows it
         var down = isFace ? 0 : Begins(part, "fore") ? -.5f : .45f;
         c.Layer(SKBlendMode.SrcOver, () =>
         {
             c.DrawPicture(form);
             // a green cheek would look sick
             if (isFace) Lay(Wide * 1.3f, shine.Mix(Tone.White, .6f).Fade(.8f));
-            else
-            {
-                if (spills) Lay(Spill, shine.Fade(.3f));
-                Lay(isArm ? Wide * 1.4f : Wide, shine.Fade(.85f));
-            }
+            else Lay(isArm ? Wide * 1.4f : Begins(part, "hand") ? Narrow : Wide, shine.Fade(.85f));
         });
 
         void Lay(float wide, SKColor light) => c.Layer(SKBlendMode.SrcATop, () =>
         {
             Flat(c, form, SKBlendMode.SrcOver, Away(Line), Crisp, light);
             Flat(c, form, SKBlendMode.DstOut, isArm ? Growing(wide) : Away(Line + wide), Crisp, SKColors.White);
+            if (Begins(part, "fore")) c.Wash(SKBlendMode.DstIn, new SKPoint(0, Elbow), new SKPoint(0, Elbow + 34), SKColors.Transparent, SKColors.White);
         });
 
         SKMatrix Away(float far) => SKMatrix.CreateTranslation(-far, far * down);

@@ -11,7 +11,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
     /// <summary>Their depth; nearly all of a head lies before them.</summary>
     public const float Ears = 100;
 
-    /// <summary>The shade on the side of a face that is turned away from the light.</summary>
+    /// <summary>The shade of the hair, and that on the side of a face that is turned away from the light.</summary>
     public const string Side = "side";
 
     /// <summary>Skin lets light through where shade begins.</summary>
@@ -34,10 +34,10 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
     }
 
     /// <summary>Warm, but a step deeper than a blush, or it would read as paint on the skin.</summary>
-    SKColor Fallen => look.Skin.Times(IsDark ? new(0xBE, 0x90, 0x92) : new(0xE4, 0xB0, 0xBA));
+    SKColor Fallen => look.Skin.Times(IsDark ? new(0xBC, 0x96, 0xA8) : new(0xE2, 0xBE, 0xD2));
 
     /// <summary>Skin glows along the edge of a shadow.</summary>
-    SKColor Ember => look.Skin.Times(IsDark ? new(0xEE, 0xC0, 0xA6) : new(0xFF, 0xC2, 0xA8));
+    SKColor Ember => look.Skin.Times(IsDark ? new(0xE2, 0xB8, 0xAC) : new(0xF8, 0xCA, 0xC4));
 
     public void Add()
     {
@@ -48,12 +48,17 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
             puppet.Bend("Nod", name, RigChannel.Y, -7);
             puppet.Part(name, Ears, puppet.On(name), c => Ear(c, side, _skin.Base));
             // the cheek runs into an ear that is not turned away
-            Near(puppet.Part(name + "Near", 116, puppet.On(name), c => NearEar(c, side, _skin.Base)));
-            if (side != lamp) Near(puppet.Part(Side, 116.5f, puppet.On(name), c => NearEar(c, side, Fallen)));
+            Near(puppet.Part(name + "Near", 116, puppet.On(name), c => Ear(c, side, _skin.Base)));
+            if (side != lamp) Near(puppet.Part(Side, 116.5f, puppet.On(name), c => Ear(c, side, Fallen)));
 
             void Near(Piece ear) => ear.While("Turn", side < 0 ? -.12f : -2, side < 0 ? 2 : .12f);
         }
-        foreach (var skin in new[] { puppet.Part("face", 110, puppet.On("face"), Face, 9), puppet.Part(Side, 111, puppet.On("face"), Turning, 9) })
+        foreach (var skin in new[]
+        {
+            puppet.Part("edgeL", 109.5f, puppet.On("face"), c => Edge(c, -1), 9).While("Turn", -2, -.2f),
+            puppet.Part("edgeR", 109.5f, puppet.On("face"), c => Edge(c, 1), 9).While("Turn", .2f, 2),
+            puppet.Part("face", 110, puppet.On("face"), Face, 9), puppet.Part(Side, 111, puppet.On("face"), Shadows, 9),
+        })
             puppet.Morph(skin, "MouthOpen", (0, null), (1, p => new(p.X, p.Y + FaceShape.Sinks * Math.Clamp((p.Y - 62) / 34, 0, 1))));
         puppet.Parameter("Blush", 0, 1, .45f);
         puppet.Parameter("Shy", 0, 1);
@@ -72,37 +77,28 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
         new Mouths(puppet, look, _shape.Smile).Add(0, _shape.Mouth);
     }
 
-    void Ear(SKCanvas c, int side, SKColor skin)
+    void Ear(SKCanvas c, int side, SKColor skin) => c.Move(side * _shape.Ear, 22, () =>
     {
-        using var ear = Curve.Closed($"-12,-18! -2,-25 9,-25 16,-15 13,1 6,12 3,24 -5,27 -12,16!");
-        c.Move(side * _shape.Ear, 22, () => Ear(c, ear, skin), mirror: side < 0);
-        using var placed = ear.Moved(SKMatrix.CreateScale(side, 1)).Moved(side * _shape.Ear, 22);
-        c.Fill(placed, new SKPoint(0, -4), new SKPoint(0, 26), Fallen, Fallen.WithAlpha(0));
-    }
+        using var ear = Curve.Closed($"-9,-12! -5,-22 5,-23 12,-15 11,-2 5,8 1,18 -6,21 -10,13!");
+        c.Line(ear, _skin.Line, 3);
+        c.Fill(ear, skin);
+        c.Inside(ear, () =>
+        {
+            // hair and brow keep the light from its upper part
+            using var shaded = Curve.Closed($"-20,-40! 30,-40! 30,-4! 12,-9 2,-12 -20,-6!");
+            c.Fill(shaded, skin.Mix(Fallen, .8f));
+            using var hollow = Curve.Closed($"-4,-6! -1,-14 5,-16 7,-10 3,0 0,8! -2,3 1,-3");
+            c.Fill(hollow, Fallen.Mix(_skin.Line, .18f));
+        });
+        c.Stroke($"-4,-11 1,-18 7,-16 7,-7 2,4", 1.8f, _skin.Line.Thin(.75f));
+    }, mirror: side < 0);
 
-    void NearEar(SKCanvas c, int side, SKColor skin)
+    /// <summary>The outline of the cheek that turns away, which grows narrow with it.</summary>
+    void Edge(SKCanvas c, int side)
     {
-        c.SaveLayer();
-        Ear(c, side, skin);
-        var (cheek, rim) = (new SKPoint(side * (_shape.Ear - 13), 0), new SKPoint(side * (_shape.Ear - 8), 0));
-        using var rising = SKShader.CreateLinearGradient(cheek, rim, [SKColors.Transparent, SKColors.White], SKShaderTileMode.Clamp);
-        using var mask = new SKPaint { Shader = rising, BlendMode = SKBlendMode.DstIn };
-        c.DrawPaint(mask);
-        c.Restore();
-    }
-
-    void Ear(SKCanvas c, SKPath ear, SKColor skin)
-    {
-        // no line where it grows from the cheek, but round the whole lobe
-        using var free = Curve.Poly(-7, -60, 60, -60, 60, 60, -20, 60, -20, 7, -7, 7);
-        c.Save();
-        c.ClipPath(free);
-        c.Rim(ear, _skin.Line, 1.6f);
-        c.Restore();
-        c.Fill(ear, new SKPoint(-10, 0), new SKPoint(14, 0), skin, skin.Mix(_skin.Shade, .55f));
-        using var hollow = Curve.Closed($"-5,-9! 1,-17 9,-16 10,-7 4,2 2,11 -3,13! 0,3 -1,-4");
-        c.Fill(hollow, _skin.Shade.Mix(_skin.Line, .14f));
-        c.Stroke($"-4,-12 2,-19 10,-17 11,-6 5,4", 2f, _skin.Line.Thin(.6f));
+        using var shape = _shape.Outline;
+        using var wide = shape.Moved(side * 1.6f, 0);
+        c.Rim(wide, _skin.Line, 1.5f);
     }
 
     /// <summary>Skin is nearly flat, so that eyes and mouth speak: only the hair throws a shadow with an edge.</summary>
@@ -118,26 +114,25 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
         {
             c.Spot(22 * lamp, 40, 74, 62, _skin.Base.Mix(IsDark ? new SKColor(0xFF, 0xC0, 0x80) : new SKColor(0xFF, 0xF4, 0xE8), .7f).Thin(.75f), .1f);
             // round the eyes, where the skin is thin
-            foreach (var side in new[] { -1, 1 }) c.Spot(side * 50, _shape.Eyes - 16, 40, 26, Glow.Thin(.15f), .3f);
+            foreach (var side in new[] { -1, 1 }) c.Spot(side * 50, _shape.Eyes - 16, 40, 26, Glow.Thin(.08f), .3f);
             if (_shape.IsGrown) Bones(c);
-            using var shadow = hair.Shadow();
-            c.Line(shadow, Ember, 2);
-            c.Fill(shadow, Fallen);
         });
     }
 
-    void Turning(SKCanvas c)
+    void Shadows(SKCanvas c)
     {
         using var shape = _shape.Outline;
         using var side = _shape.Side;
         using var fallen = hair.Shadow();
         c.Inside(shape, () =>
         {
+            c.Line(fallen, Ember, 1.4f);
+            c.Fill(fallen, Fallen);
             // one shadow with that of the hair
             c.ClipPath(fallen, SKClipOperation.Difference, true);
             c.Move(0, 0, () =>
             {
-                c.Line(side, Ember, 2);
+                c.Line(side, Ember, 1.4f);
                 c.Fill(side, Fallen);
             }, mirror: lamp > 0);
         });
@@ -146,12 +141,12 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
     /// <summary>In a grown face the eyes lie deep under the brows.</summary>
     void Bones(SKCanvas c)
     {
-        var (e, shade) = (_shape.Eyes, _skin.Shade.Thin(.7f));
+        var (e, shade) = (_shape.Eyes, _skin.Shade.Thin(.45f));
         foreach (var side in new[] { -1, 1 })
         {
-            using var socket = Curve.Closed($@"{side * 6},{e + 10}! {side * 9},{e - 8} {side * 17},{e - 26}! {side * 44},{e - 30} {side * 74},{e - 18}!
-                {side * 46},{e - 17} {side * 24},{e - 9} {side * 14},{e + 2}");
-            c.Fill(socket, new SKPoint(0, e - 30), new SKPoint(0, e + 10), shade, shade.Thin(.5f));
+            using var socket = Curve.Closed($@"{side * 6},{e + 10}! {side * 9},{e - 8} {side * 17},{e - 26}! {side * 42},{e - 27}!
+                {side * 26},{e - 16} {side * 14},{e + 2}");
+            c.Fill(socket, new SKPoint(0, e - 27), new SKPoint(0, e - 4), shade.WithAlpha(0), shade);
         }
     }
 

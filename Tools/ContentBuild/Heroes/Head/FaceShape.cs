@@ -35,6 +35,8 @@ sealed class FaceShape(HeroLook look)
         [FaceKind.Slender] = new(23, 81.5f, .88f, 65, 87, 11.3f, "0,109 9,107.4 31,95 55,75 76,46 85,15 88,-28"),
         // straight from the cheekbone to the chin
         [FaceKind.Angular] = new(21, 80, 1.28f, 63.5f, 87, 14, "0,108 14,107.2 36,95 58,73 75,47 84,15 87,-28"),
+        // the same, but leaner and longer
+        [FaceKind.Keen] = new(16, 81.5f, 1.28f, 65.5f, 85, 14, "0,110 12,109 32,97.5 55,75 72,48 81,16 84,-28"),
         // narrow, with flat cheeks and a firm jaw far down
         [FaceKind.Long] = new(10.5f, 84, 1.18f, 68, 82, 14.8f, "0,110 15,109.4 33,101 54,83 69,60 77,32 80,8 83,-28"),
         // as long, but the jaw has its corner below the ear
@@ -57,7 +59,7 @@ sealed class FaceShape(HeroLook look)
     public float Nose => _form.Nose + look.Long * .4f;
 
     /// <summary>Whether the nose has a side in the shade from the brows down.</summary>
-    public bool IsGrown => look.Face is FaceKind.Long or FaceKind.Noble or FaceKind.Square;
+    public bool IsGrown => look.Face is FaceKind.Keen or FaceKind.Long or FaceKind.Noble or FaceKind.Square;
 
     public bool IsYoung => look.Face is FaceKind.Round or FaceKind.Apple or FaceKind.Heart;
 

@@ -12,10 +12,10 @@ sealed class HairCrown(Haircut cut, Func<HairLock, Shades> tone, SKPoint? tie)
     const float Temples = 1.25f;
 
     /// <summary>Half of a skull's width with its hair, and a little more.</summary>
-    const float Wide = 140;
+    const float Wide = 165;
 
     /// <summary>The strands in which a shade begins: how wide they are, and how far from the parting each has its point, as angles on the skull.</summary>
-    static readonly (float Wide, float Start)[] _strands = [(.24f, .2f), (.34f, .42f), (.26f, .24f), (.4f, .46f), (.3f, .3f), (.4f, .4f)];
+    static readonly (float Wide, float Start)[] _strands = [(.42f, .2f), (.6f, .42f), (.5f, .3f)];
 
     /// <summary>Where a strand of the crown runs into the edge of a lock.</summary>
     /// <param name="Edge">how that goes on</param>
@@ -36,7 +36,7 @@ sealed class HairCrown(Haircut cut, Func<HairLock, Shades> tone, SKPoint? tie)
             var left = first.Base;
             foreach (var seam in seams.Where(s => s.Right.Base != left))
             {
-                Beyond(c, parting.Back, seam, left);
+                Beyond(c, parting.Back, seam);
                 left = seam.Right.Base;
             }
             Sweep(c, parting, seams, first);
@@ -90,22 +90,19 @@ sealed class HairCrown(Haircut cut, Func<HairLock, Shades> tone, SKPoint? tie)
     }
 
     /// <summary>
-    /// Right of a seam the hair has the colour of the lock there. It begins in pointed strands that fall from the parting, first in a middle tone.
+    /// Right of a seam the hair has the colour of the lock there. It begins in pointed strands that fall from the parting.
     /// </summary>
-    static void Beyond(SKCanvas c, SKPoint from, Seam seam, SKColor left)
+    static void Beyond(SKCanvas c, SKPoint from, Seam seam)
     {
         var fall = MathF.Acos(Math.Clamp(seam.At.Y / from.Y, 0, .99f));
         var first = MathF.Asin(Math.Clamp((seam.At.X - from.X * MathF.Cos(fall)) / (Wide * MathF.Sin(fall)), -1, 1));
-        foreach (var (color, early) in new[] { (left.Mix(seam.Right.Base, .5f), .14f), (seam.Right.Base, 0) })
+        var round = first;
+        for (var i = 0; round < MathF.PI / 2; i++)
         {
-            var round = first;
-            for (var i = 0; round < MathF.PI / 2; i++)
-            {
-                var (wide, start) = _strands[i % _strands.Length];
-                using var strand = Pointed(from, round, wide, start - early);
-                c.Fill(strand, color);
-                round += wide;
-            }
+            var (wide, start) = _strands[i % _strands.Length];
+            using var strand = Pointed(from, round, wide, start);
+            c.Fill(strand, seam.Right.Base);
+            round += wide;
         }
     }
 

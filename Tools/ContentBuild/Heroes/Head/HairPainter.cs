@@ -12,6 +12,9 @@ sealed class HairPainter
     /// <summary>How dark the hair is, from 0 to 1: without light on its edge that would be lost.</summary>
     readonly float _dark;
 
+    /// <summary>How much of that light fair hair shows, which else would be lost on a bright ground.</summary>
+    readonly float _pale;
+
     /// <summary>Whether locks stand out beside the right half of the face.</summary>
     readonly bool _standsBeside;
 
@@ -23,6 +26,7 @@ sealed class HairPainter
         _shine = new HairShine(look, _tone);
         _tone.Base.ToHsl(out var hue, out _, out var light);
         _dark = Math.Clamp((48 - light) / 20, 0, 1);
+        _pale = 1 - .6f * Math.Clamp((light - 78) / 12, 0, 1);
         // yellow and orange deepen towards red, or they would turn brown
         var dusk = hue is > 12 and < 70 ? new SKColor(0xD0, 0x28, 0x10) : new SKColor(0x6A, 0x1C, 0x84);
         _deep = _tone.Shade.Mix(_tone.Line, .24f).Mix(dusk, .2f);
@@ -47,7 +51,7 @@ sealed class HairPainter
         var isShaven = _look.IsShaven;
         using var scalp = isShaven ? Curve.Both($"0,74! 42,74 62,58 80,22 87.5,-24 87.5,-60 77,-94 54,-122 0,-138")
             // a tail draws it up from the neck
-            : _look.Of(HairLayer.Tie).Any() ? Curve.Both($"0,16! 58,16 78,6 94,-14 104,-50 70,-130 0,-150")
+            : _look.Of(HairLayer.Tie).Any() ? Curve.Both($"0,44! 56,46 74,36 86,12 98,-14 104,-50 70,-130 0,-150")
             : Curve.Both($"0,46! 42,56! 56,46 62,50! 70,26 84,2 96,-20 104,-60 70,-130 0,-150");
         if (isShaven)
         {
@@ -207,6 +211,17 @@ sealed class HairPainter
             .Select(p => SKPoint.Distance(p, root)).DefaultIfEmpty().Max();
     }
 
+    /// <summary>Where hair is long only on the crown, short strands rise from the forehead, none as high as the next.</summary>
+    public void Hairline(SKCanvas c)
+    {
+        foreach (var (x, high, wide) in new[] { (-46f, 13f, 4f), (-33, 26, 6), (-17, 15, 4), (-3, 32, 7), (14, 17, 4), (28, 29, 6), (42, 16, 4), (54, 22, 5) })
+        {
+            var root = Enumerable.Range(40, 60).First(y => _cut.Cap.Contains(x, -y));
+            using var strand = new Ribbon([new(x, 1 - root), new(x - high * .1f, -root - high * .5f), new(x - high * .5f, -root - high)], t => wide / 2 * (1 - t)).Outline;
+            c.Inside(_cut.Cap, () => c.Fill(strand, _tone.Shade));
+        }
+    }
+
     void Lay(SKCanvas c, HairLock one, float top, float bottom, float light, SKPath behind)
     {
         var (part, band) = (one.Part, one.Band);
@@ -240,6 +255,7 @@ sealed class HairPainter
         if (part is not { End: LockEnd.Curl, Layer: HairLayer.Side }) OuterEdge(c, one, painted, behind);
         if (part.End == LockEnd.Blunt) painted.Sheet(c, one);
         else if (part.End == LockEnd.Curl) painted.Curl(c, one);
+        else if (part is { Layer: HairLayer.Fringe, End: not LockEnd.Spike }) painted.Clump(c, band, start);
         else
         {
             painted.Strand(c, band, start, HairStrokes.Outline);
@@ -250,7 +266,6 @@ sealed class HairPainter
                 if (part.Layer == HairLayer.Back && _look.Of(HairLayer.Tie).Any()) painted.Gathered(c, band);
             }
         }
-        if (!_look.Stands && part is { Layer: HairLayer.Fringe, End: not (LockEnd.Blunt or LockEnd.Spike), Width: > 30 }) HairStrokes.Roots(c, band, tone);
         // round the face it is deeper, so that the face stands out
         if (part is { End: not LockEnd.Streak, Layer: HairLayer.Fringe or HairLayer.Side })
             c.Inside(one.Outline, () => c.Spot(0, 30, 136, 136, tone.Shade.Mix(tone.Line, .2f).Thin(.62f - .3f * _dark), .55f));
@@ -324,7 +339,7 @@ sealed class HairPainter
         c.ClipRect(new SKRect(-90, -104, _standsBeside ? 140 : 102, 70), SKClipOperation.Difference, true);
         // it takes on the hair's own colour, or it would lie beside the outline like a second one
         var dark = tone == _tone ? _dark : 0;
-        var glow = tone.Light.Mix(_rim, .35f).Mix(new SKColor(0x8E, 0xB8, 0xFF), .5f * dark);
+        var glow = tone.Light.Mix(_rim, .35f).Mix(new SKColor(0x8E, 0xB8, 0xFF), .5f * dark).Thin(_pale);
         foreach (var (edge, strength) in _cut.Lit.Zip([.30f + .34f * dark, .42f + .5f * dark]))
         {
             if (edge == null) continue;

@@ -47,6 +47,7 @@ sealed class HairParts
                 c => _painter.Lock(c, one, -150, low, part.Layer == HairLayer.Side ? .55f : 1, _cut.Scalp));
         }
         if (_look.IsSmooth) _puppet.Part("crown", 148.5f, _puppet.On("hairFront"), _painter.Crown, 40);
+        if (_look.IsShaven) _puppet.Part("crown", 153, _puppet.On("hairFront"), _painter.Hairline, 40);
     }
 
     void Behind()
@@ -104,5 +105,5 @@ sealed class HairParts
     }
 
     /// <summary>The shadow that the hair throws on the face; shorn hair lies close.</summary>
-    public SKPath Shadow() => _look.IsShaven ? _cut.OverFace.Moved(1, 5) : _cut.OverFace.Moved(5, 14);
+    public SKPath Shadow() => _look.IsShaven ? _cut.OverFace.Moved(1, 5) : _cut.OverFace.Moved(4, 10);
 }

@@ -8,11 +8,29 @@ sealed class HairStrokes(Shades tone, SKColor[] run, float top, float bottom)
     /// <param name="start">how far along the edge begins to show</param>
     public void Strand(SKCanvas c, Ribbon band, float start, float line)
     {
+        Plain(c, band, start, line);
+        Shade(c, band);
+    }
+
+    void Plain(SKCanvas c, Ribbon band, float start, float line)
+    {
         using var halo = band.Halo(start, line, full: start > .2f ? .6f : .25f);
         c.Fill(halo, tone.Line.Mix(tone.Shade, .25f));
         using var shape = band.Outline;
         c.Down(shape, top, bottom, run);
-        Shade(c, band);
+    }
+
+    /// <summary>A lock of the fringe is one clump: a lit side and a shaded one, with a single border that runs from the parting to the tip.</summary>
+    public void Clump(SKCanvas c, Ribbon band, float start)
+    {
+        const float from = .06f;
+        Plain(c, band, start, Outline);
+        var dark = band.DarkEdge;
+        using (var side = band.Slice(from, 1, _ => dark, t => dark * (1 - .98f * Far((t - from) / (1 - from))))) c.Fill(side, tone.Shade.Thin(.9f));
+        using var strand = Sliver(band, .5f, .96f, -dark * .3f, .1f);
+        c.Fill(strand, tone.Shade.Thin(.8f));
+
+        static float Far(float t) => t * t * (3 - 2 * t) * .55f + t * .45f;
     }
 
     /// <summary>
@@ -83,18 +101,6 @@ sealed class HairStrokes(Shades tone, SKColor[] run, float top, float bottom)
                 c.Fill(strand, tone.Shade.Mix(tone.Line, .35f).Thin(.75f));
             }
         });
-    }
-
-    /// <summary>The dark side of a lock runs up to the place where all of them are parted.</summary>
-    public static void Roots(SKCanvas c, Ribbon band, Shades tone)
-    {
-        var (dark, half) = (band.DarkEdge, SKPoint.Distance(band.Point(.42f, 0), band.Point(.42f, 1)));
-        var (deep, fine) = (MathF.Min(.56f, 17 / half), MathF.Min(.16f, 4.5f / half));
-        using (var shade = band.Slice(.04f, .66f, _ => dark, t => dark * (1 - deep * Swell(t, .04f, .66f)))) c.Fill(shade, tone.Shade.Thin(.9f));
-        using var furrow = band.Slice(.02f, .58f, _ => dark, t => dark * (1 - fine * Swell(t, .02f, .58f)));
-        c.Fill(furrow, tone.Shade.Mix(tone.Line, .22f));
-
-        static float Swell(float t, float from, float to) => MathF.Max(0, MathF.Sin((t - from) / (to - from) * MathF.PI));
     }
 
     /// <summary>A shade comes from below the next lock, lies against the dark edge of this one, and runs out towards its tip.</summary>

@@ -11,12 +11,15 @@ static class HeadTurn
     public const float Most = 1.25f;
     const float Half = .6f;
 
+    /// <summary>Where the lenses of glasses begin and end.</summary>
+    const float Bridge = 13, Hinge = 85;
+
     static readonly float[] Turns = [-Most, -Half, 0, Half, Most];
 
     /// <summary>How far something goes, and by what share it grows narrower, half-way and at most.</summary>
     readonly record struct Way(float Half, float Most, float ThinHalf = 0, float ThinMost = 0);
 
-    static readonly Way FarEye = new(4.6f, 8.6f, -.26f, -.47f), NearEye = new(17, 35, .01f, -.06f), Nose = new(22, 42), Mouth = new(19, 36.5f, -.07f, -.18f),
+    static readonly Way FarEye = new(2.4f, 5.4f, -.37f, -.56f), NearEye = new(17, 35, .01f, -.06f), Nose = new(22, 42), Mouth = new(19, 36.5f, -.07f, -.18f),
         FarEar = new(-22, -34, -.3f, -.4f), NearEar = new(3, 16), Occiput = new(-6, -8),
         FarCup = new(10, 22, -.34f, -.55f), NearCup = new(3, 6, .16f, .40f);
 
@@ -46,8 +49,7 @@ static class HeadTurn
         // the cheek of somebody young is one round line
         var bone = new FaceShape(look).IsYoung ? .4f : 1;
         puppet.Warp(["face", "cheeks"], false, "Turn", 22, Keys((p, turn) => Skin(p, turn, bone)));
-        // they stand before the hollow of the eye, and so cross the edge of the face there
-        puppet.Warp(["glasses"], false, "Turn", 22, Keys(static (p, turn) => Skin(p, turn, -.4f)));
+        puppet.Warp(["glasses"], false, "Turn", 7, Keys(Lenses));
         puppet.Warp(["mouth"], false, "Turn", 9, Keys(Lips));
         puppet.Warp(["hairFront"], true, "Turn", 40, Keys(Hair));
         puppet.Warp(["hairBack"], true, "Turn", 60, Keys(Behind));
@@ -78,7 +80,7 @@ static class HeadTurn
         var slide = middle + (far - near) / 2 * u + ((far + near) / 2 - middle) * u * u;
         // brow and cheekbone stand out, the eye between them lies deep, and from the cheekbone it goes straight to the chin
         var edge = MathF.Pow(Math.Clamp(u * 1.12f, 0, 1), 3);
-        var hollow = Bump(p.Y, 8, 20) * 5.2f + Bump(p.Y, 86, 18) * 4.6f - Bump(p.Y, 46, 15) * 2.1f;
+        var hollow = Bump(p.Y, 8, 20) * 5.2f + Bump(p.Y, 86, 18) * 4.6f - Bump(p.Y, 48, 19) * 2.1f;
         // the near jaw keeps its corner below the mouth
         var jaw = Bump(p.Y, 72, 18) * 3 * Math.Clamp(-u * 1.6f, 0, 1);
         // the chin lies further forward than the cheeks
@@ -87,6 +89,13 @@ static class HeadTurn
 
         static float Bump(float y, float middle, float wide) => MathF.Exp(-MathF.Pow((y - middle) / wide, 2));
     }
+
+    /// <summary>
+    /// They stand before the hollow of the eye, and so cross the edge of the face there; the far one keeps before its eye,
+    /// and hides its temple.
+    /// </summary>
+    static float Lenses(SKPoint p, float turn) =>
+        Skin(p, turn, -.4f) - (turn < Most ? 6 : 9) * Math.Clamp(p.X / Bridge, 0, 1) - MathF.Max(0, p.X - Hinge) * .9f;
 
     /// <summary>They lie on the bow of the teeth: the corners stay behind the middle.</summary>
     static float Lips(SKPoint p, float turn) => (260 - p.X * p.X) * .008f * turn;

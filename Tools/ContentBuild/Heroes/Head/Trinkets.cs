@@ -306,11 +306,12 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
         c.Part(aerial, shell, 1.8f, .3f);
         using var signal = Curve.Poly(167, -166, 180, -142, 163, -116, 149, -139);
         c.Part(signal, Shades.Of(Tone.Pink), 1.8f, .3f);
-        var band = new Ribbon(Curve.Points("-121,-2 -122,-58 -109,-112 -62,-152 0,-166 62,-152 109,-112 122,-58 121,-2"), Ribbon.Widths(3, 7, 7, 7, 7, 3));
+        var band = new Ribbon(Curve.Points("-121,-2 -122,-54 -109,-103 -62,-139 0,-151 62,-139 109,-103 122,-54 121,-2"), Ribbon.Widths(3, 7, 7, 7, 7, 3));
         using var bow = band.Outline;
         // it presses the hair down
         using var pressed = band.Slice(.12f, .88f, t => -1 - .8f * Deep(t), t => 1 + 1.8f * Deep(t));
         c.Fill(pressed, Shades.Hair(look.Hair.Color).Shade.Thin(.8f));
+        Crown(c, band);
         c.Part(bow, shell, 1.8f, .4f);
         using var shine = band.Slice(.16f, .52f, _ => .55f, t => .55f - .6f * MathF.Sin((t - .16f) / .36f * MathF.PI));
         c.Fill(shine, Tone.Lilac.Thin(.8f));
@@ -324,6 +325,24 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
         c.Part(mouthpiece, Shades.Of(Tone.Pink), 1.6f, 0);
 
         static float Deep(float t) => MathF.Sin((t - .12f) / .76f * MathF.PI);
+    }
+
+    /// <summary>Behind the band lies its shadow, and the hair comes from a whorl out of sight, in broad strands that run on under it.</summary>
+    void Crown(SKCanvas c, Ribbon band)
+    {
+        var (whorl, tone) = (new SKPoint(-6, -236), Shades.Hair(look.Hair.Color));
+        using var behind = band.Slice(.04f, .96f, _ => 0, _ => -30);
+        c.Inside(new HairPainter(look.Hair, look.Skin, look.Rim).Cut.Scalp, () =>
+        {
+            c.Fill(behind, tone.Base.Mix(tone.Shade, .4f));
+            foreach (var (t, far, wide) in new[] { (.24f, .5f, 12f), (.36f, .36f, 16), (.47f, .26f, 9), (.56f, .38f, 18), (.68f, .3f, 12), (.78f, .5f, 20) })
+            {
+                var root = band.Point(t, 0);
+                var middle = Curve.Mix(root, whorl, far / 2);
+                using var strand = new Ribbon([root, middle + middle.Unit().Times(4), Curve.Mix(root, whorl, far)], s => wide / 2 * (1 - s)).Outline;
+                c.Fill(strand, tone.Shade);
+            }
+        });
     }
 
     static void Cup(SKCanvas c, int side)

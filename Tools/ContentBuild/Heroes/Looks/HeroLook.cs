@@ -16,7 +16,7 @@ enum Mark
 /// <summary>How light lies on hair: a ring of splinters, long streaks, tips, soft spots, a smooth band, two streaks on a lock, or glints on its edge.</summary>
 enum Shine { Ring, Silk, Tips, Soft, Band, Twin, Glints }
 
-enum FaceKind { Round, Apple, Heart, Oval, Soft, Broad, Slender, Angular, Long, Noble, Square }
+enum FaceKind { Round, Apple, Heart, Oval, Soft, Broad, Slender, Angular, Keen, Long, Noble, Square }
 
 enum EyeKind { Round, Almond, Drooping, Cat, Straight, Sharp, Sleepy }
 

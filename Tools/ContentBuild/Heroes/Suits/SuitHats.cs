@@ -14,6 +14,8 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
         if (suit.Head == SuitHead.Ears) return look with { Mouth = RestingMouth.Lopsided };
         // whoever turns so far aside would have the plaster at the mouth
         if (suit.Head == SuitHead.Winged) return look with { Marks = look.Marks & ~Mark.Plaster };
+        // of flowers in her hair only a few petals would look out below a tiara
+        if (suit.Head == SuitHead.Circlet) look = look with { Marks = look.Marks & ~Mark.HairClip };
         if (suit.Head is SuitHead.Headband or SuitHead.Circlet)
             return look with { Hair = look.Hair with { Parts = [.. look.Hair.Parts.Select(part => part with { IsOver = IsAtTemple(part) }),
                 .. suit.Head == SuitHead.Circlet ? Temples : []] } };
@@ -141,24 +143,24 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
     /// <summary>A thin chain with drops, and a crown of standing water.</summary>
     void Circlet(SKCanvas c)
     {
+        // a dark edge, as it lies on hair that is pale itself
+        var edge = Tone.Hex("24387E");
         for (var i = -3; i <= 3; i++)
             c.Move(i * 29, -152 + MathF.Abs(i) * MathF.Abs(i) * 4.4f, () =>
             {
-                var tall = 62 - MathF.Abs(i) * 11;
-                using var drop = Curve.Closed($"0,{-tall}! 10,-12 12,4 0,15 -12,4 -10,-12");
-                Bright(c, drop);
+                var tall = 66 - MathF.Abs(i) * 11;
+                using var drop = Curve.Closed($"0,{-tall}! 12,-6! 0,18! -12,-6!");
+                using var far = Curve.Closed($"0,{-tall}! 12,-6! 0,18!");
+                c.Rim(drop, edge, 4.4f);
+                c.Fill(drop, Tone.White, Tone.Hex("C4ECFF"));
+                c.Fill(far, Tone.Hex("3A7CE4"), Tone.Hex("2450B8"));
             }, turn: i * 13);
         using var hoop = new Ribbon(Curve.Points($"-122,-34 -106,-66 -60,-118 0,-134 60,-118 106,-66 122,-34"),
             Ribbon.Widths(.3f, 4, 5.4f, 5.6f, 5.4f, 4, .3f)).Outline;
-        Bright(c, hoop);
-        c.Trace($"-60,-118 -26,-92 0,-88 26,-92 60,-118", Tone.White, 3);
-
-        // a dark edge, as it lies on hair that is pale itself
-        static void Bright(SKCanvas c, SKPath silver)
-        {
-            c.Rim(silver, Tone.Hex("24387E"), 4.4f);
-            c.Fill(silver, Tone.White, Tone.Hex("DCE6F8"));
-        }
+        c.Rim(hoop, edge, 4.4f);
+        c.Fill(hoop, Tone.Hex("FFC23A"));
+        c.Crescent(hoop, new(0, 3), Tone.Hex("FFF2B8"));
+        c.Trace($"-60,-118 -26,-92 0,-88 26,-92 60,-118", Tone.Hex("FFE9A0"), 3);
     }
 
     void Comb()

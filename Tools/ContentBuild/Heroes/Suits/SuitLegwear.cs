@@ -31,7 +31,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
     };
 
     /// <summary>Under skirts and shorts the darker cloth, so that nobody seems to have bare legs.</summary>
-    Shades Hose => Suit.Below is SuitBelow.Nightgown or SuitBelow.RidingCoat or SuitBelow.Leaves ? Trouser
+    Shades Hose => Suit.Below is SuitBelow.Nightgown or SuitBelow.RidingCoat or SuitBelow.Leaves or SuitBelow.Hakama ? Trouser
         : Suit.Below is SuitBelow.Flames or SuitBelow.Gown or SuitBelow.Tutu or SuitBelow.Petals or SuitBelow.Baggy or SuitBelow.Curtain
             && Brightness(Panel.Base) < Brightness(Cloth.Base) ? Panel : Cloth;
 
@@ -102,7 +102,8 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
             {
                 Lit(c, trouser, side, Trouser);
                 // the inner side of a wide leg lies in the shade of the other one
-                using (var inner = trouser.Slice(.02f, end, t => side * (.2f + .3f * MathF.Sin(t / end * MathF.PI)), _ => side * 1.1f)) c.Shade(inner, Trouser);
+                using (var inner = trouser.Slice(.02f, end, t => side * MathF.Max(.2f + .3f * MathF.Sin(t / end * MathF.PI), 1.1f - t * 6), _ => side * 1.1f))
+                    c.Shade(inner, Trouser);
                 new TrouserFolds(trouser, side, Frame.Stance.On(side)).Draw(c, Trouser, end);
             });
             if (Suit.Below is SuitBelow.Sailcloth or SuitBelow.Swallowtails)
@@ -110,16 +111,18 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
                 Shaft(c, legs.Close(side, 6), side);
                 return;
             }
-            using var stripe = trouser.Slice(.03f, end, _ => -side * .86f, t => -side * (.86f - .26f * MathF.Min(1, (t - .03f) * 8)));
+            using var stripe = trouser.Slice(Bared(side), end, _ => -side * .86f, t => -side * (.86f - .26f * MathF.Min(1, (t - Bared(side)) * 8)));
             c.Fill(stripe, Suit.Below != SuitBelow.Baggy ? Colour.Base : Brightness(Boots.Base) > Brightness(Panel.Base) ? Boots.Base : Panel.Base);
-            if (Trouser == Cloth && side > 0) Gleam(c, trouser, .1f, MathF.Min(end, .47f));
             using var hem = Cuff(trouser, end - .008f, 9.5f, 1);
             Sew(c, hem, Colour);
             if (end > Top) return;
         }
-        else if (Hose == Cloth && Overhang == 0 && side > 0) Gleam(c, leg, .1f, .47f);
+        else if (Hose == Cloth && Overhang == 0 && side > 0) Gleam(c, leg, Bared(side) + .07f, .47f);
         Shaft(c, legs.Close(side, Suit.Legs == SuitLegs.Laced ? 9 : 6), side);
     }
+
+    /// <summary>Where a leg comes out of the hip: further down, the higher it is raised.</summary>
+    float Bared(int side) => .03f + .13f * Math.Clamp((Frame.Stance.On(side).Raised - 40) / 40, 0, 1);
 
     /// <summary>Dark cloth shows its form by the planes that meet the light: the front of the thigh, and the shin.</summary>
     void Lit(SKCanvas c, Ribbon leg, int side, Shades tone)
@@ -127,7 +130,8 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         if (Plane(tone) is not { } plane) return;
         if (Suit.Below == SuitBelow.Bolt) plane = tone.Base.Mix(Colour.Base, .6f);
         var (thigh, shin) = LegPlanes.Lit(leg, side, Frame.Stance.On(side));
-        thigh.Paint(["-84,7! -30,14 -8,26 -24,38 -60,47! -86,40 -88,20"], shape => c.Fill(shape, plane));
+        var from = 100 * Bared(side) + 4;
+        thigh.Paint([FormattableString.Invariant($"-84,{from}! -50,{from + 5} -12,{from * .5f + 22} -24,39 -60,47! -86,40 -88,{from * .6f + 16}")], shape => c.Fill(shape, plane));
         shin.Paint(["-80,54! -36,58 -30,68 -52,82 -84,92! -86,70"], shape => c.Fill(shape, plane));
     }
 
@@ -149,8 +153,12 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
             tone.Line.Fade(0)));
     }
 
+    /// <summary>It grows narrow where it ends within the shoe, so that no corner stands out there when the foot turns.</summary>
     void Shaft(SKCanvas c, Ribbon leg, int side)
     {
+        const float narrow = .94f;
+        leg = new([.. Enumerable.Range(0, 51).Select(i => leg.Point(i / 50f, 0))],
+            t => SKPoint.Distance(leg.Point(t, 0), leg.Point(t, 1)) * (1 - 4 * MathF.Max(0, t - narrow)));
         Legs.Cloth(c, leg, side, Boots, Top, 1, stuff: Suit.Legs == SuitLegs.Slippers ? Cotton : Leather);
         using var cuff = Cuff(leg, Top + .01f, 13, 1.16f);
         switch (Suit.Legs)
@@ -206,7 +214,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
                 }
                 foreach (var u in new[] { -.9f, .9f, 0 })
                 {
-                    var (root, tip) = (leg.Point(Top + .07f, u * .7f), leg.Point(Top - (u == 0 ? .085f : .05f), u * 1.7f));
+                    var (root, tip) = (leg.Point(Top + .07f, u * .7f), leg.Point(Top - (u == 0 ? .085f : .06f), u * 1.15f));
                     var middle = Curve.Mix(root, tip, .45f);
                     Sew(c, $"{root.X},{root.Y}! {middle.X - 15},{middle.Y} {tip.X},{tip.Y}! {middle.X + 15},{middle.Y}",
                         Boots with { Base = Boots.Base.Mix(Glow, .3f) }, Calm, 2);

@@ -28,9 +28,7 @@ sealed class SuitLight(Frame frame, Suit suit)
     public Action<SKCanvas> On(string part, Action<SKCanvas> paint)
     {
         var dim = InEvening(part, paint);
-        // coloured gloves would turn brown
-        var spills = !part.StartsWith("hand", StringComparison.Ordinal) || suit.Gloves is { } glove && IsPale(glove);
-        return WeaponLight.Covers(part) ? c => WeaponLight.Draw(c, part, suit.Shine, spills, dim) : dim;
+        return WeaponLight.Covers(part) ? c => WeaponLight.Draw(c, part, suit.Shine, dim) : dim;
     }
 
     Action<SKCanvas> InEvening(string part, Action<SKCanvas> paint)

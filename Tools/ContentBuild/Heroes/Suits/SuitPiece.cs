@@ -34,6 +34,7 @@ abstract class SuitPiece(SuitKit kit)
         SuitBelow.Sailcloth => Panel,
         SuitBelow.Apron => Shades.Of(Colour.Base.Mix(Tone.Dusk, .74f)),
         SuitBelow.Nightgown => Shades.Of(Boots.Base.Mix(Tone.Dusk, .5f)),
+        SuitBelow.Hakama => Shades.Of(Colour.Base.Mix(Tone.Dusk, .6f)),
         SuitBelow.RidingCoat => Shades.Of(Panel.Base.Mix(Coat.Base, .38f)),
         SuitBelow.Leaves => Shades.Of(Cloth.Base.Times(Tone.Hex("B4B4B4"))),
         _ => Cloth,

@@ -25,7 +25,9 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
             case SuitBelow.Curtain: Curtain(); break;
             case SuitBelow.Baggy or SuitBelow.Sailcloth or SuitBelow.RidingCoat or SuitBelow.Joggers or SuitBelow.Bolt: Seat(Trouser); break;
             // it lies in the shade, as the legs below it do
-            case SuitBelow.Apron: Seat(Shades.Of(Trouser.Base.Mix(Trouser.Line, .35f))); break;
+            case SuitBelow.Apron or SuitBelow.LabCoat: Seat(Shades.Of(Trouser.Base.Mix(Trouser.Line, .35f))); break;
+            // a waistcoat ends over it
+            case SuitBelow.Swallowtails: Seat(Trouser, 426); break;
         }
     }
 
@@ -65,17 +67,18 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
     }
 
     /// <summary>Joins both legs of shorts to the waist. Its lower edge lies behind the legs, between which one sees it as soon as one is raised.</summary>
-    void Seat(Shades tone)
+    /// <param name="top">above it the trunk is seen</param>
+    void Seat(Shades tone, float top = 380)
     {
         var legs = new Legs(Puppet, Frame);
         using var seat = Curve.Both($@"0,396 {W + 6},390! {Trunk.Width(424, 4)},424 {H + 3},470 {H + 1},502! {H * .4f},512
             16,{Frame.Crotch + 17} 0,{Frame.Crotch + 16}");
-        var edge = Puppet.Part("seatEdge", 42.8f, legs.Seat(), c => c.Below(410, () =>
+        var edge = Puppet.Part("seatEdge", 42.8f, legs.Seat(), c => c.Below(MathF.Max(410, top), () =>
         {
             c.Line(seat, tone.Line, 6);
             c.Fill(seat, tone.Shade);
         }), 20);
-        var cloth = Puppet.Part("seat", 45.4f, legs.Seat(), c => c.Layer(SKBlendMode.SrcOver, () =>
+        var cloth = Puppet.Part("seat", 45.4f, legs.Seat(), c => c.Below(top, () => c.Layer(SKBlendMode.SrcOver, () =>
         {
             c.Fill(seat, tone.Base.Mix(tone.Light, .2f), tone.Base);
             c.Inside(seat, () =>
@@ -89,7 +92,7 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
             c.Trace($"0,410 1,450 0,{Frame.Crotch - 22}", tone.Line.Thin(.7f), 2.2f);
             // the shade of both thighs runs up into it
             c.Wash(SKBlendMode.DstIn, new(0, 488), new SKPoint(0, Frame.Crotch + 6), Tone.White, Tone.White.Fade(0));
-        }), 20);
+        })), 20);
         foreach (var (side, name) in Frame.Sides)
             foreach (var piece in new[] { edge, cloth })
             {
@@ -220,7 +223,7 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         // short legs would be lost below a wide hem that is not near the ground
         var (longer, wider) = Frame.IsSmall ? (68, 34) : (0, 0);
         var gown = new Drapery($"{-W - 6},392 0,402 {W + 6},392", $"{-H - 50 - wider * .4f},500 0,530 {H + 52 + wider * .4f},500",
-            $"{-H - 84 - wider},{590 + longer} {-H * .5f},{650 + longer} {H * .3f},{656 + longer} {H + 74 + wider},{600 + longer}", 15, 4, 2, 6, 2.4f);
+            $"{-H - 84 - wider},{590 + longer} {-H * .5f},{642 + longer} {H * .3f},{640 + longer} {H + 74 + wider},{600 + longer}", 15, 4, 2, 6, 2.4f);
         SKColor[] lilac = [Colour.Base, Colour.Base.Mix(Tone.White, .25f), Colour.Base.Mix(Tone.White, .55f)];
         gown.Draw(c, Colour, Colour.Base.Mix(Tone.Dusk, .3f), Lustre.Silk, lilac, Tone.White, .08f, () =>
         {

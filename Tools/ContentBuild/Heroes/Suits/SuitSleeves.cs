@@ -95,9 +95,12 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
     void Overshadow(SKCanvas c)
     {
         var r = _arm;
-        using var shadow = Curve.Closed($@"{r * 1.6f},{-r * 1.6f}! {r * .5f},{-r * .2f} {-r * .1f},{r * .36f} {-r * .5f},{r * 1.1f} {-r * 1.2f},{r * 1.9f}!
+        using var shadow = Curve.Closed($@"{r * 1.6f},{-r * 1.6f}! {r * .5f},{-r * .3f} {-r * .1f},{r * .16f} {-r * .56f},{r * .6f} {-r * 1.3f},{r * .95f}!
             {-r * 2},{-r * 1.6f}!");
-        c.Layer(SKBlendMode.SrcATop, () => c.Fill(shadow, Shades.Of(Suit.Front == SuitFront.Zip ? Suit.Colour : Suit.Sleeves).Shade.Fade(.7f)));
+        // as dark as the folds, into which it runs
+        using var shade = new SKPaint { IsAntialias = true, Color = Shades.Of(Suit.Front == SuitFront.Zip ? Suit.Colour : Suit.Sleeves).Crisp.Deep.Darker(),
+            BlendMode = SKBlendMode.Modulate };
+        c.DrawPath(shadow, shade);
     }
 
     public void Lower(SKCanvas c, int side)

@@ -28,13 +28,13 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
     /// <summary>The outline from the armpit to the hip: on a body that turns aside that of the far half would be squeezed away.</summary>
     Piece Flank(int side, string name)
     {
-        var way = Curve.Points($@"{side * (Frame.Chest + 1)},262 {side * ((Frame.Chest + Frame.Waist) / 2 + 4)},314 {side * Trunk.Width(360, 1)},360
+        var way = Curve.Points($@"{side * (Frame.Chest + .6f)},268 {side * (Frame.Chest * .7f + Frame.Waist * .3f + 1.7f)},312 {side * Trunk.Width(360, 1)},360
             {side * Trunk.Width(420, 1)},420 {side * Trunk.Width(470, 1)},470");
         var line = Puppet.Part("flank" + name, 40.1f, Trunk.Hold, c =>
         {
             c.Fill(new Ribbon(way, Ribbon.Widths(1, 1.9f, 1.9f, 1.9f, .4f)).Outline, Cloth.Line);
-            // the weapon shines on the side that is turned to it
-            if (side > 0) c.Fill(new Ribbon([.. way.Select(at => at - new SKPoint(4, 0))], Ribbon.Widths(0, 4, 3, 2, 0)).Outline, Suit.Shine);
+            // the weapon shines on the side that is turned to it, below the arm
+            if (side > 0) c.Fill(new Ribbon([.. way[1..4].Select(at => at - new SKPoint(3.6f, 0))], Ribbon.Widths(0, 1.8f, 2.6f, 1.4f, 0)).Outline, Suit.Shine);
         }, Cell);
         Trunk.Round(line, 12, y => Along(way, y));
         return line;
@@ -66,19 +66,19 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
             }));
         }, Cell);
         Trunk.Round(front, 12);
-        var way = Curve.Points($"{side * top},{Frame.Slope(top) - 2} {side * (middle + 2)},190 {side * middle},214 {side * (chest - 7)},240");
+        var way = Curve.Points($"{side * top},{Frame.Slope(top) - 2} {side * (middle + 2)},190 {side * middle},214 {side * (chest - 8)},246");
         var seam = Puppet.Part("seam" + name, 54.1f, Trunk.Hold, c =>
         {
             if (Suit.Front != SuitFront.Vest)
             {
-                Sewn(1, (Suit.Front == SuitFront.Bodice ? Panel : Cloth).Line);
+                Sewn(1, (Suit.Front == SuitFront.Bodice ? Shades.Of(Suit.Sleeves) : Cloth).Line);
                 return;
             }
             // a waistcoat ends here, with the same border as in front
             Sewn(2.6f, Waistcoat.Line);
             Sewn(1.5f, Metal.Base);
 
-            void Sewn(float wide, SKColor tone) => c.Fill(new Ribbon(way, Ribbon.Widths(1.1f * wide, 1.7f * wide, 1.8f * wide, .3f * wide)).Outline, tone);
+            void Sewn(float wide, SKColor tone) => c.Fill(new Ribbon(way, Ribbon.Widths(1.1f * wide, 1.7f * wide, 1.8f * wide, 1.3f * wide)).Outline, tone);
         }, Cell);
         Trunk.Round(seam, 12, y => Along(way, y));
         foreach (var piece in new[] { front, seam }) piece.While("Arm" + name, -8, 190);
@@ -109,7 +109,8 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
         c.Part(body, Top, 3, 0);
         c.Inside(body, () =>
         {
-            Trunk.Drape(c, Top, 1, Suit.Fabric, body);
+            // between flames the cloth is smooth
+            Trunk.Drape(c, Top, 1, Suit.Fabric, body, covered: Suit.Neck == SuitNeck.Wings);
             switch (Suit.Front)
             {
                 case SuitFront.Zip: Zip(c); break;
@@ -154,7 +155,6 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
         c.Cord($"{n + 1},146 {n * .94f},236 {w * .36f},330 {w * .3f},400", Metal, 5.4f, 2.8f);
         using var breast = Curve.Both($"0,150! {s + 20},150! {s + 4},236 {s * .7f},276! {s * .3f},284 0,304!");
         if (Suit.Neck == SuitNeck.Muffler) Sew(c, breast, Panel, Colour.Base, 7, stuff: Leather);
-        foreach (var side in new[] { -1, 1 }) Fold(c, $"{side * s},270 {side * w * .9f},320 {side * w * .55f},376", Cloth, 10);
     }
 
     /// <summary>A flame that licks up from the belt along the flank, and leaves the middle calm.</summary>
@@ -204,7 +204,7 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
         var silk = Shades.Of(Suit.Sleeves);
         c.Fill(blouse, silk.Base);
         foreach (var x in new[] { -.62f, -.32f, .32f, .62f }) Fold(c, $"{s * x * .7f},170 {s * x * .9f},206 {s * x},250", silk, 7);
-        using var bodice = Curve.Both($"0,250! {s * .34f},222 {s * .8f},232 {s + 50},262! {w + 60},400! 0,450!");
+        using var bodice = Curve.Both($"0,250! {s * .34f},222 {s * .8f},232 {s + 120},262! {s + 120},560! 0,560!");
         // a skirt as red as the bodice would make one dress of both
         Sew(c, bodice, Shades.Of(Suit.Below == SuitBelow.Curtain ? Colour.Base.Mix(Cloth.Base, .74f) : Colour.Base.Mix(Colour.Shade, .6f)), Metal.Base, 3.4f);
         using var middle = Curve.Both($"0,262! {w * .34f},252! {w * .22f},400! 0,440!");
@@ -236,9 +236,30 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
             // both halves lie on one chest, and have no dark side each
             c.Rim(half, tone.Line, 3);
             c.Fill(half, tone.Base);
-            c.Inside(half, () => Border(c, half, tone, Metal.Base, 3));
+            c.Inside(half, () =>
+            {
+                Buttoned(c, tone);
+                Border(c, half, tone, Metal.Base, 3);
+            });
         }
         foreach (var y in new[] { 336, 362, 388 }) Stud(c, 4, y, 5.4f);
+    }
+
+    /// <summary>The chest meets the light. Below it the cloth falls back, and the buttons pull it in from the armpit and the waist.</summary>
+    void Buttoned(SKCanvas c, Shades tone)
+    {
+        var (s, w) = (Frame.Chest, Frame.Waist);
+        using var chest = Curve.Closed($"{-s - 60},120! {s + 60},120! {s + 60},230! {s * .3f},262 {-w * .1f},290 {-s * .46f},304 {-s * .84f},288 {-s - 60},236!");
+        c.Fill(chest, tone.Lit(7));
+        foreach (var (wide, way) in new (float, FormattableString)[]
+        {
+            (30, $"{-s - 14},250 {-s * .62f},296 {-w * .12f},330"), (26, $"{-w - 16},352 {-w * .66f},362 {-w * .14f},346"),
+            (24, $"{-w - 8},412 {-w * .7f},396 {-w * .3f},370"),
+        })
+        {
+            using var fold = new Ribbon(Curve.Points(way), t => wide / 2 * (1 - t) * (1 + .5f * t)).Outline;
+            c.Shade(fold, tone);
+        }
     }
 
     /// <summary>One soft piece with a round yoke.</summary>

@@ -61,8 +61,22 @@ abstract class TransformedSample(int hero, CCardRarity rarity) : TransformationS
     public override Task Pose(Walk walk) => walk.Wait(4);
 }
 
+sealed class TransformedHero1Sample() : TransformedSample(1, CCardRarity.SR);
+sealed class TransformedHero2Sample() : TransformedSample(2, CCardRarity.SSR);
+sealed class TransformedHero3Sample() : TransformedSample(3, CCardRarity.R);
+sealed class TransformedHero4Sample() : TransformedSample(4, CCardRarity.SR);
+sealed class TransformedHero5Sample() : TransformedSample(5, CCardRarity.SSR);
+sealed class TransformedHero6Sample() : TransformedSample(6, CCardRarity.R);
 sealed class TransformedHero7Sample() : TransformedSample(7, CCardRarity.R);
+sealed class TransformedHero8Sample() : TransformedSample(8, CCardRarity.SSR);
 sealed class TransformedHero9Sample() : TransformedSample(9, CCardRarity.SR);
+sealed class TransformedHero10Sample() : TransformedSample(10, CCardRarity.SR);
+sealed class TransformedHero11Sample() : TransformedSample(11, CCardRarity.SSR);
+sealed class TransformedHero12Sample() : TransformedSample(12, CCardRarity.R);
+sealed class TransformedHero13Sample() : TransformedSample(13, CCardRarity.SR);
+sealed class TransformedHero14Sample() : TransformedSample(14, CCardRarity.SSR);
+sealed class TransformedHero15Sample() : TransformedSample(15, CCardRarity.R);
+sealed class TransformedHero16Sample() : TransformedSample(16, CCardRarity.SR);
 sealed class TransformedHero17Sample() : TransformedSample(17, CCardRarity.SSR);
 
 class ResearchResultSample() : SceneSample<ResearchResultScene>(static () => ResearchResultScene.ToNextScene(false))

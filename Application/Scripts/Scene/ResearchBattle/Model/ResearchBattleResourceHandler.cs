@@ -27,12 +27,14 @@ public sealed class ResearchBattleResourceHandler : ResourceSet
         Add<TextAsset>(effect.LensFlarePath);
         Add<Sprite>([effect.TorixLogoTexturePath, effect.EyeTexturePath, effect.ShadowTexturePath, effect.SuitTexturePath, effect.WorldTexturePath]);
         Add<Sprite>([effect.OpenWorldTexturePath, effect.NameTexturePath, effect.TeamLogoPath]);
-        Add<Sprite>([WaitingEnemyPath, effect.GlanceTexturePath]);
+        Add<Sprite>([EnemyPath("Waiting"), EnemyPath("Struck"), effect.GlanceTexturePath]);
         Add<Sprite>([effect.BacklitTexturePath, effect.PosterTexturePath, RestLogoPath, _areaLogoPath]);
         Add<Sprite>(_cards.SelectMany(static card => new[] { card.GetCard01Path(), card.CharaModel.GetIconChrPath() }));
     }
 
-    string WaitingEnemyPath => PelsoPathGetter.GetFilmEnemyTexturePath(_battle.Enemy.CharaId, "Waiting");
+    /// <param name="moment">of the film</param>
+    string EnemyPath(string moment) => PelsoPathGetter.GetFilmEnemyTexturePath(_battle.Enemy.CharaId, moment);
+
     string ModelPath => _effect.Live2DObjectPath + ".prefab";
 
     public BattleBackground GetBackgroundObject(Transform parent) => Create<BattleBackground>(_battle.GetBgPrefabPath(), parent);
@@ -53,7 +55,10 @@ public sealed class ResearchBattleResourceHandler : ResourceSet
         Need<Sprite>(_effect.BacklitTexturePath), Need<Sprite>(_effect.PosterTexturePath), Need<Rig>(_effect.OutcryRigPath));
 
     /// <summary>At the end of the film waits whom the fight is against.</summary>
-    public Dictionary<string, Sprite> GetFilmCast() => new() { ["waiting"] = Need<Sprite>(WaitingEnemyPath) };
+    public Dictionary<string, Sprite> GetFilmCast() => new()
+    {
+        ["waiting"] = Need<Sprite>(EnemyPath("Waiting")), ["struck"] = Need<Sprite>(EnemyPath("Struck")),
+    };
 
     public Sprite? GetLogRestIcon() => Get<Sprite>(RestLogoPath);
     public Sprite? GetLogAreaIcon() => Get<Sprite>(_areaLogoPath);

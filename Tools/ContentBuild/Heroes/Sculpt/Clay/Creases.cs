@@ -28,9 +28,10 @@ sealed class Creases(float slim, params Crease[] folds)
     /// <summary>Two from the outer side of the hip, around as those of trousers.</summary>
     public static readonly Creases Shorts = new(1.85f, new(new(.06f, .56f), new(.3f, .36f), .05f, -.7f), new(new(.14f, .6f), new(.38f, .42f), .05f, -.7f));
 
-    /// <summary>Around: 0 is the right, .25 the front. They run from the armpits.</summary>
+    /// <summary>Around: 0 is the right, .25 the front. They run from the armpits, and from both hips to the crotch.</summary>
     public static readonly Creases Trunk = new(.8f,
-        new(new(.65f, .07f), new(.5f, .16f), .034f, .7f), new(new(.65f, .43f), new(.44f, .3f), .036f, .8f));
+        new(new(.65f, .07f), new(.5f, .16f), .034f, .7f), new(new(.65f, .43f), new(.44f, .3f), .036f, .8f),
+        new(new(.2f, .04f), new(.06f, .2f), .03f, -.7f), new(new(.2f, .46f), new(.06f, .3f), .03f, .7f));
 
     /// <summary>How far cloth stands off at a place.</summary>
     public float High(float along, float around)

@@ -54,6 +54,15 @@ sealed class Sculpture
         Pride.UnionWith(Forms[before..]);
     }
 
+    /// <summary>What is added meanwhile becomes so many times larger, and stays where it stands.</summary>
+    public void Sized(float by, Vector3 around, Action build)
+    {
+        var before = Forms.Count;
+        build();
+        foreach (var form in Forms[before..])
+            for (var i = 0; i < form.Points.Count; i++) form.Points[i] = around + (form.Points[i] - around) * by;
+    }
+
     public int NewGroup() => ++_group;
 
     static Func<Vector3, Stuff> Plain(Stuff stuff) => _ => stuff;

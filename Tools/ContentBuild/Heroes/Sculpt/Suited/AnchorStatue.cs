@@ -100,12 +100,13 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
     {
         var crown = new Vector3(.28f, -.66f, .66f).Unit();
         var grip = body.Shoulder(1) + new Vector3(1, -10, 33);
-        body.Hold(1, grip, crown, 2.8f, new(1, .3f, -.3f), Sleeve, _glove, 1.2f, folds: 0, shown: 45);
+        body.Hold(1, grip, crown, 2.8f, new(1, .6f, -.3f), Sleeve, _glove, 1.2f, folds: 0, shown: 45);
         var anchor = Place.Along(grip + crown * 40, -crown, new(-.2f, .9f, .2f));
         clay.As(FigurePart.Weapon, () => Anchor(clay, anchor));
         // it has not noticed yet where this perch is going
-        clay.As(FigurePart.Guest, () => new PerchedBird(clay, _feathers, at => at.X > .72f ? _tips : _wing, _beak)
-            .Sit(Place.World.Turned(-78) with { Origin = Fluke(anchor, 1, 20).At(0, 14.8f, 0) }));
+        var perch = Fluke(anchor, 1, 20).At(0, 14.8f, 0);
+        clay.As(FigurePart.Guest, () => clay.Sized(.68f, perch, () => new PerchedBird(clay, _feathers, at => at.X > .72f ? _tips : _wing, _beak)
+            .Sit(Place.World.Turned(-78) with { Origin = perch })));
 
         var (end, up) = (body.Shoulder(-1) + new Vector3(-24, 26, -10), new Vector3(-.3f, 1, .1f).Unit());
         body.Hold(-1, end, up, 1.6f, new(-.6f, -1, -.3f), Sleeve, _glove, 1.2f);

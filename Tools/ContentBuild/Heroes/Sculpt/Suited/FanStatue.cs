@@ -77,8 +77,8 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         // a gown that flies out would tear it, and shows what she wears below
         if (pose == FanPose.Spin) clay.Skirt(body, Petticoat, .3f, .04f, .3f, static _ => 52, 12, new(-3, 0, 2), 3, 1.6f);
         else clay.Skirt(body, Valance, .3f, 0, 1, static v => 11 + 6 * MathF.Abs(MathF.Sin(v * MathF.PI * 5)), 7, new(-3, 0, 2), 10, 1.6f);
-        clay.Belt(body, _ => _gilt, .305f, .048f, 2.8f);
-        clay.Gem(_gem, _gold, body.Spot(.305f, .25f, 3.2f), 2, 2.4f);
+        clay.Belt(body, _ => _gilt, .305f, .048f, 1.8f);
+        clay.Gem(_gem, _gold, body.Spot(.305f, .25f, 2.4f), 2, 2.4f);
     }
 
     /// <summary>With an arm the whole shoulder rises, and takes the cloth of the chest along.</summary>

@@ -20,7 +20,7 @@ sealed class Sleeper : Statue
             c.Move(40, 36, () => Shin(c, _hose.Far, _felt.Far));
             Shin(c, _hose, _felt);
         }), 1.06f);
-        c.Thigh(_hose, "720,936 580,966 402,1002", sock => Stripes(c, sock), 84, 84, 68);
+        c.Thigh(_hose, "720,936 580,966 402,1002", static _ => { }, 84, 84, 68);
     }
 
     /// <summary>From the knee back to the slipper.</summary>
@@ -149,13 +149,13 @@ sealed class Sleeper : Statue
             Wool(c, (44, 530, 20), (70, 522, 25), (100, 518, 27), (131, 522, 25), (156, 531, 19));
         }), turn: 48);
         // its elbow presses into the pillow
-        using var sleeve = Curve.Closed($@"530,610 590,590 646,626 676,700 700,790 728,880 700,926 650,946 560,952 440,944 336,934! 336,842! 430,838 510,840
-            566,824! 552,760 532,690");
+        using var sleeve = Curve.Closed($@"530,610 590,590 646,626 676,700 700,790 728,880 700,926 650,946 560,952 440,944 336,934! 336,842! 430,838 480,842
+            524,834! 508,764 508,690");
         c.Shaped(sleeve, _silk, () =>
         {
             c.Fill(sleeve, new SKPoint(560, 600), new SKPoint(620, 950), Tone.Hex("E4D4FF"), _silk.Base);
             c.Crescent(sleeve, new(-16, -34), _silk.Shade);
-            foreach (var fold in new FormattableString[] { $"562,826 610,820 656,836", $"556,832 590,862 610,900" }) Pull(c, _silk, fold);
+            foreach (var fold in new FormattableString[] { $"518,834 566,822 626,838", $"512,840 552,868 574,908" }) Pull(c, _silk, fold);
         });
         Wool(c, (344, 832, 22), (334, 856, 25), (330, 886, 26), (334, 914, 25), (346, 936, 20));
         Wool(c, (396, 620, 30), (424, 646, 32), (458, 660, 34), (494, 660, 34), (526, 642, 34), (548, 612, 32), (556, 576, 30), (546, 540, 28), (440, 606, 40),

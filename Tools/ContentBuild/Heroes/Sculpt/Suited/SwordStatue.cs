@@ -24,6 +24,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         body.Trunk(at =>
         {
             var side = MathF.Abs(at.Y - .25f);
+            if (at.X > .84f) return _cloth;
             if (at.X > .27f) return side < .004f ? _gold : side < .045f ? _panel : side < .052f ? _orange : _cloth;
             // trousers with pockets, and the stripe of the legs
             if (MathF.Abs(side - .25f) < .035f || MathF.Abs(side - .32f + at.X) < .005f && at.X > .15f) return _orange;

@@ -25,7 +25,7 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
         {
             Stands(c);
             Track(c);
-            foreach (var (x, y, size, shirt) in new[] { (620f, 728f, 50f, "D8485A"), (712, 756, 76, "5A78D0"), (252, 800, 104, "F0C04A") })
+            foreach (var (x, y, size, shirt) in new[] { (620f, 728f, 50f, "D8485A"), (765, 777, 90, "F0C04A") })
                 Runner(c, x, y, size, Tone.Hex(shirt));
             c.Move(_end.X, _end.Y, () => c.Move(-_end.X, -_end.Y, () => Gate(c)), .74f);
         }), 1.2f, 8);

@@ -46,7 +46,7 @@ public sealed class RewardReceiptCompleteDialogView : ViewBase
 {
     /// <summary>What few leave of the sheet, which makes room for the guide who presents them.</summary>
     static readonly Vector2 Spare = new(140, -46);
-    const float Aside = 260;
+    public const float Aside = 260;
 
     /// <summary>So many stand side by side, a little smaller.</summary>
     public const int MostLarge = 3;

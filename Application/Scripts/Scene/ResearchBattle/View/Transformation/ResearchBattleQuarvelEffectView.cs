@@ -40,8 +40,8 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
     /// <summary>The hero in everyday clothes and in the suit, and then from head to foot, as a shadow before the light and in it.</summary>
     [Field] Image _imageOldSelf = null!, _imageBacklit = null!;
 
-    /// <summary>Flies up where the hero lands.</summary>
-    [Field] Particles _rising = null!;
+    /// <summary>Winds up round the hero who has landed.</summary>
+    [Field] Particles[] _rising = null!;
 
     /// <summary>What takes the hero's own colour, so that it does not drown in that of the stone.</summary>
     [Field] Image[] _imageCharaColors = null!;
@@ -62,7 +62,7 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
         _lensFlare.SetData(data.LensFlareDataSRP);
         var pride = data.FuncCreatePrideObject(_linkPride);
         pride.SetLayer(_linkPride.Object.Layer, true);
-        _rising.Sprite = pride.GetComponentInChildren<Particles>(true)!.Sprite;
+        foreach (var pieces in _rising) pieces.Sprite = pride.GetComponentInChildren<Particles>(true)!.Sprite;
         _imageOldSelf.Material!.SetColor("_Color", effect.CharaColor);
         _imageTorixMark.Sprite = _imageWaitingMark.Sprite = data.SpriteTorixMark;
         (_imageOldSelf.Sprite, _outcry) = (data.SpriteShadow, data.OutcryRig);

@@ -3,7 +3,7 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 /// <summary>The page of coins and items.</summary>
 public sealed class StandardBattleIngameMainResult01 : StandardBattleIngameMainAnimationBase
 {
-    const int RowLength = 3;
+    const int RowLength = 2;
 
     [Field] SpriteNumViewBase _numCoin = null!, _numTotalCoin = null!;
     [Field] StandardBattleIngameJudge _animatorJudge = null!;
