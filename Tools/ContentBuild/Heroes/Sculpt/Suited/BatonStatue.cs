@@ -76,8 +76,8 @@ sealed class BatonStatue(Suit suit) : Statue
             Tail(clay, body.On(.29f, .85f, 2), -1, 1, 26);
             Tail(clay, body.On(.29f, .65f, 2), 1, .9f, -36);
         });
-        clay.Belt(body, StatueWear.Trimmed(_cloth, _gold, .6f), .32f, .085f, 1.2f);
-        clay.Gem(_gem, _gold, body.Spot(.32f, .25f, 2), 2, 2.3f);
+        clay.Belt(body, StatueWear.Trimmed(_cloth, _gold, .6f), .3f, .075f, 1.6f);
+        clay.Gem(_gem, _gold, body.Spot(.3f, .25f, 2.4f), 2, 2.3f);
     }
 
     Stuff Pleated(Vector3 at) => at.Z < 1.2f ? _gold : MathF.Abs(StatueWear.Pleat(at, Pleats)) < .04f + .1f * at.X ? _deep.Fold : _teal;
