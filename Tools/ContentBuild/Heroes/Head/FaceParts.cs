@@ -74,7 +74,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
         puppet.Bend("Nod", "mouth", RigChannel.Y, 10);
         puppet.Parameter("MouthWidth", 0, 1);
         puppet.Bend("MouthWidth", "mouth", RigChannel.ScaleX, (0, 0), (.2f, -.2f), (1, .14f));
-        new Mouths(puppet, look, _shape.Smile).Add(0, _shape.Mouth);
+        new Mouths(puppet, look, _shape.Smile, _shape.Chin - _shape.Mouth).Add(0, _shape.Mouth);
     }
 
     void Ear(SKCanvas c, int side, SKColor skin) => c.Move(side * _shape.Ear, 22, () =>
