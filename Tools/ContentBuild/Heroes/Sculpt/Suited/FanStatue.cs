@@ -35,7 +35,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
             if (side < dark) return _cloth;
             if (side < dark + .007f) return _gold;
             return MathF.Abs(side - .1f - .05f * at.X) < .004f || MathF.Abs(side - .25f) < .004f ? _deep : _red;
-        });
+        }, true);
         clay.Laces(body, _gold, .34f, .6f, .25f, 6, .085f);
         clay.Gem(_gem, _gold, body.Spot(.68f, .25f, .6f), 2.4f, 3.2f);
         Stuff Sleeve(Vector3 at) => at.X < .34f ? _deep : _glove;

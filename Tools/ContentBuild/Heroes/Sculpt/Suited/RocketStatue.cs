@@ -67,7 +67,7 @@ sealed class RocketStatue : Statue
         foreach (var (side, arm) in new[] { (_side, near), (-_side, far) })
         {
             var way = arm.Elbow - body.Shoulder(side);
-            clay.Sleeve(Place.Along(body.Shoulder(side) - way * .06f, way, Vector3.UnitZ), at => at.X > .9f ? _gold : _sleeve, 15,
+            clay.Sleeve(Place.Along(body.Shoulder(side) - way * .06f, way, Vector3.UnitZ), at => at.X > .9f ? _gold : StatueWear.Gathered(_sleeve, at, .9f), 15,
                 u => 4.4f + 3 * MathF.Sin(MathF.Pow(.15f + .85f * u, .7f) * MathF.PI), 9, .8f);
             // gloves for hot things have broad cuffs
             var fore = arm.Elbow - arm.Wrist;
