@@ -206,7 +206,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="streams" set="shift.x" keys="0:{260 * Turn} {At(-Stood)}:{-260 * Turn}"/>
             <track on="halo" set="active" keys="0:no {At(-Stood)}:yes"/> <track on="glory" set="active" keys="0:no {At(.03 - Stood)}:yes"/>
             <track on="glory" set="Image.color.alpha" keys="0:0.75 {At(0)}:0.75 {At(.2)}:0.24"/>
-            <track on="wind" set="active" keys="0:no {At(.1)}:yes {At(end)}:no"/>
+            <track on="wind" set="active" keys="0:no {At(.1)}:yes"/>
             <track on="nearWorld" set="active" keys="0:yes {Cut[2]}:no {Cut[3]}:yes {At(-Stood)}:no"/>
             <track on="scene" set="active" keys="0:no {At(-Stood)}:yes"/>
             <track on="scene" set="scale" keys="0:1.05 {At(0)}:1.08 {At(.2)}:1.2:out-cubic {At(Named)}:1.12 {At(Named + .02)}:1.9 {At(Named + .2)}:1.5:out-cubic
@@ -220,7 +220,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="imageBacklit" set="Image.material._Position" keys="0:0 {At(0)}:0 {At(.2)}:1"/>
             <track on="imagePoster" set="active" keys="0:no {At(Seen)}:yes {At(Named)}:no"/>
             <track on="imagePoster" set="scale" keys="0:1.4 {At(Seen)}:1.4 {At(Seen + .14)}:1.02:out-cubic {At(Named)}:1.1"/>
-            <track on="imageGlance" set="active" keys="0:no {At(Named)}:yes"/>
+            <track on="glance" set="active" keys="0:no {At(Named)}:yes"/>
             <track on="imageGlance" set="scale" keys="0:1.3 {At(Named)}:1.3 {At(Named + .12)}:1.03:out-cubic {At(end)}:1.09"/>
             <track on="imageName" set="active" keys="0:no {At(.16)}:yes"/>
             <track on="imageName" set="scale" keys="0:0.9 {At(.16)}:0.9 {At(.24)}:1.02:out-quad {At(.3)}:1 {At(end)}:1.02"/>
