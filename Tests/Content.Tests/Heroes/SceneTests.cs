@@ -6,8 +6,8 @@ public sealed class SceneTests
 {
     static readonly string[] _own = ["place", "light", "drift", "loupe", "me", "someone"];
 
-    /// <summary>Parts of a figure that are painted once more, over what it holds or lies on.</summary>
-    static readonly string[] _parts = ["hands", "head"];
+    /// <summary>Parts of a figure that are painted by themselves, over or under what it holds or lies on.</summary>
+    static readonly string[] _parts = ["hands", "head", "bed"];
 
     [Fact]
     public void Whatever_a_scene_names_can_be_painted()

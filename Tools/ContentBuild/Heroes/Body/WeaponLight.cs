@@ -11,7 +11,7 @@ static class WeaponLight
     /// <summary>The outline stays dark.</summary>
     const float Line = 3.2f;
 
-    const float Wide = 6, Narrow = 3, Spill = 18, Crisp = .7f;
+    const float Wide = 6, Narrow = 3, Crisp = .7f;
 
     /// <summary>The heights of the resting arm between which the light grows.</summary>
     const float Shoulder = 196, Wrist = 440;
@@ -29,19 +29,14 @@ static class WeaponLight
     public static void Draw(SKCanvas c, string part, SKColor shine, Action<SKCanvas> paint)
     {
         using var form = Painting.Record(paint);
-        var (isFace, isArm, isHand) = (Begins(part, "face"), Begins(part, "arm") || Begins(part, "fore"), Begins(part, "hand"));
+        var (isFace, isArm) = (Begins(part, "face"), Begins(part, "arm") || Begins(part, "fore"));
         var down = isFace ? 0 : Begins(part, "fore") ? -.5f : .45f;
         c.Layer(SKBlendMode.SrcOver, () =>
         {
             c.DrawPicture(form);
             // a green cheek would look sick
             if (isFace) Lay(Wide * 1.3f, shine.Mix(Tone.White, .6f).Fade(.8f));
-            else
-            {
-                // on a white glove it would look like paint
-                if (!isHand) Lay(Spill, shine.Fade(.3f));
-                Lay(isArm ? Wide * 1.4f : isHand ? Narrow : Wide, shine.Fade(.85f));
-            }
+            else Lay(isArm ? Wide * 1.4f : Begins(part, "hand") ? Narrow : Wide, shine.Fade(.85f));
         });
 
         void Lay(float wide, SKColor light) => c.Layer(SKBlendMode.SrcATop, () =>

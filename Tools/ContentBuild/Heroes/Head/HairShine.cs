@@ -11,22 +11,18 @@ sealed class HairShine
     /// <summary>How one kind of hair gleams, in units of the figure.</summary>
     /// <param name="Up">how far the light runs towards the crown</param>
     /// <param name="Down">and towards the tips</param>
-    /// <param name="Points">how far it runs out in points there</param>
     /// <param name="Gap">how much it grows thin where the next lock begins</param>
-    readonly record struct Gleam(float Up, float Down, float Points, float Gap);
+    readonly record struct Gleam(float Up, float Down, float Gap);
 
     static readonly Dictionary<Shine, Gleam> Gleams = new()
     {
-        [Shine.Silk] = new(9, 12, 0, .6f),
-        [Shine.Ring] = new(9, 7, 16, .7f),
-        [Shine.Band] = new(9, 11, 0, .16f),
-        [Shine.Soft] = new(10, 15, 0, .7f),
+        [Shine.Silk] = new(9, 12, .6f),
+        [Shine.Ring] = new(8, 10, .8f),
+        [Shine.Band] = new(9, 11, .16f),
+        [Shine.Soft] = new(10, 15, .7f),
     };
 
-    /// <summary>Where across a lock the light runs out in a point, half its width in units of the figure, and its length beside the longest.</summary>
-    static readonly (float Place, float Half, float Long)[] _points = [(.34f, 26, 1), (.72f, 18, .5f)];
-
-    const float Narrowest = 30, LongLock = 240, Temple = 110;
+    const float Narrowest = 30, LongLock = 240, Temple = 110, Dusk = 74;
 
     readonly SKColor _color, _faint;
 
@@ -78,9 +74,8 @@ sealed class HairShine
             if (part.Layer == HairLayer.Back ? MathF.Abs(place.X) < 160 && place.Y > 0 : place.X > 90) return;
             if (_isRing)
             {
-                Blade(c, band, .13f, .38f, .82f, .36f);
-                Blade(c, band, .16f, .34f, .40f, .34f);
-                Blade(c, band, .14f, .41f, .02f, .20f);
+                Blade(c, band, .12f, .38f, .8f, .6f);
+                Blade(c, band, .16f, .33f, .02f, .3f);
                 return;
             }
             if (part.End == LockEnd.Spike)
@@ -103,11 +98,12 @@ sealed class HairShine
             return;
         }
         // the ring lies on the forehead and no further down than the temples
-        if (part.End != LockEnd.Blunt && (part.Layer != HairLayer.Fringe || MathF.Abs(band.Point(Bend(band, 0), 0).X) > Temple))
+        if (part.End != LockEnd.Blunt && part.Layer != HairLayer.Fringe)
         {
             if (place.X < 40) Blade(c, band, .16f, .56f, .6f, .36f);
             return;
         }
+        if (part.End != LockEnd.Blunt && band.Point(Bend(band, 0), 0).X is < -Temple or > Dusk) return;
         // a long lock catches the light once more where it swings out
         if (band.Length > LongLock) Blade(c, band, .40f, .72f, .6f, .3f);
         if (_gleam is { } gleam) Round(c, one, strength, gleam);
@@ -124,7 +120,7 @@ sealed class HairShine
 
     /// <summary>
     /// On the bow of the skull the light is one band through all strands, and fades on the side without lamp.
-    /// Above it is smooth, and below it runs out in points that follow the hair.
+    /// It is broken where a lock ends.
     /// </summary>
     void Round(SKCanvas c, HairLock one, float strength, Gleam gleam)
     {
@@ -132,18 +128,14 @@ sealed class HairShine
         var band = one.Band;
         var (lit, across) = (-band.DarkEdge, one.Part.Layer == HairLayer.Fringe ? 2 : 1.7f);
         var (first, middle, last) = (Bend(band, lit), Bend(band, lit * (1 - across / 2)), Bend(band, lit * (1 - across)));
-        var wide = one.Part.Width * across / 2;
-        var shift = .1f * (Chance(band, 0) - .5f);
-        var points = _points[..(wide > 60 ? 2 : 1)];
         var (above, below) = (new SKPoint[steps + 1], new SKPoint[steps + 1]);
         for (var i = 0; i <= steps; i++)
         {
             var s = (float)i / steps;
             var at = (1 - s) * (1 - 2 * s) * first + 4 * s * (1 - s) * middle + s * (2 * s - 1) * last;
             var (u, swell) = (lit * (1.02f - across * s), strength * MathF.Pow(MathF.Max(0, MathF.Sin(s * MathF.PI)), gleam.Gap));
-            var point = gleam.Points == 0 ? 0 : points.Max(p => p.Long * MathF.Pow(MathF.Max(0, 1 - MathF.Abs(s - p.Place - shift) * wide / p.Half), 2));
             above[i] = band.Point(at - gleam.Up * swell / band.Length, u);
-            below[i] = band.Point(at + (gleam.Down + gleam.Points * point) * swell / band.Length, u);
+            below[i] = band.Point(at + gleam.Down * swell / band.Length, u);
         }
         using var builder = new SKPathBuilder();
         builder.AddPoly([.. above, .. below.Reverse()], true);
@@ -168,11 +160,4 @@ sealed class HairShine
         var p = band.Point(t, u);
         return MathF.Abs(p.Y + 110 - .0045f * p.X * p.X);
     });
-
-    /// <summary>A number from 0 to 1 that is always the same for this point of the lock.</summary>
-    static float Chance(Ribbon band, int point)
-    {
-        var v = MathF.Sin(band.End.X * 1.3f + band.End.Y * 2.1f + point * 5.3f) * 91.7f;
-        return v - MathF.Floor(v);
-    }
 }

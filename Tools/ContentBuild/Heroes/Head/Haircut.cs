@@ -17,7 +17,7 @@ sealed class Haircut
     public HairLock[] Front { get; }
     public HairLock[] Back { get; }
 
-    /// <summary>What lies behind each lock of the back.</summary>
+    /// <summary>What surely lies behind each lock of the back, however they swing.</summary>
     public SKPath[] Behind { get; }
 
     /// <summary>The cap with the fringe.</summary>
@@ -41,13 +41,13 @@ sealed class Haircut
         Front = [.. new[] { HairLayer.Side, HairLayer.Fringe, HairLayer.Top }.SelectMany(look.Of).Select(p => new HairLock(p, look.Shine))];
         Cap = Rounded(Cap, Front.Where(l => l.Part is { Layer: HairLayer.Fringe, Width: > 34, End: not LockEnd.Curl }).Select(l => l.Outline));
         Back = [.. look.Of(HairLayer.Back).Select(p => new HairLock(p, look.Shine))];
-        Behind = [.. Back.Select((_, i) => Together(new SKPath(), Back.Take(i).Select(l => l.Outline)))];
+        Behind = [.. Back.Select((_, i) => Core(Together(new SKPath(), Back.Take(i).Select(l => l.Outline))))];
         Mass = look.Of(HairLayer.Mass).FirstOrDefault() is { } mass ? Curve.Closed(mass.Line) : null;
         var lying = Front.Where(l => l.Part is { Layer: not HairLayer.Top, End: not LockEnd.Spike }).ToArray();
         Scalp = Together(Cap, lying.Where(l => l.Part.Layer == HairLayer.Fringe).Select(l => l.Outline));
         OverFace = Together(Scalp, lying.Select(l => l.Outline));
         Crown = Together(OverFace, Front.Except(lying).Select(l => l.Outline));
-        var whole = Together(Crown, Back.Select(l => l.Outline).Append(Mass).OfType<SKPath>());
+        using var whole = Closed(Together(Crown, Back.Select(l => l.Outline).Append(Mass).OfType<SKPath>()));
         Lit = Array.ConvertAll(lit, width =>
         {
             using var hole = whole.Moved(-width, width * .45f);
@@ -71,6 +71,34 @@ sealed class Haircut
         return cap.Op(round, SKPathOp.Union) ?? cap;
 
         static float Turns(SKPoint a, SKPoint b, SKPoint c) => (b.X - a.X) * (c.Y - a.Y) - (b.Y - a.Y) * (c.X - a.X);
+    }
+
+    /// <summary>Without its outermost rim.</summary>
+    static SKPath Core(SKPath path)
+    {
+        const float swing = 7;
+        foreach (var aside in new[] { -swing, swing })
+        {
+            using var moved = path.Moved(aside, 0);
+            path = path.Op(moved, SKPathOp.Intersect) ?? path;
+        }
+        return path;
+    }
+
+    /// <summary>Without the small gaps between locks, where light on an edge would be a scrap.</summary>
+    static SKPath Closed(SKPath hair)
+    {
+        const float small = 240;
+        using var measure = new SKPathMeasure(hair, true);
+        using var builder = new SKPathBuilder { FillType = hair.FillType };
+        do
+            if (measure.Length > small)
+            {
+                measure.GetSegment(0, measure.Length, builder, true);
+                builder.Close();
+            }
+        while (measure.NextContour());
+        return builder.Detach();
     }
 
     static IEnumerable<SKPoint> Dots(SKPath path)

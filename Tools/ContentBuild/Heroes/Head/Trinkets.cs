@@ -327,21 +327,20 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
         static float Deep(float t) => MathF.Sin((t - .12f) / .76f * MathF.PI);
     }
 
-    /// <summary>Behind the band the hair comes from a whorl out of sight, in broad strands that run on under it.</summary>
+    /// <summary>Behind the band lies its shadow, and the hair comes from a whorl out of sight, in broad strands that run on under it.</summary>
     void Crown(SKCanvas c, Ribbon band)
     {
-        var (whorl, shade) = (new SKPoint(-6, -214), Shades.Hair(look.Hair.Color).Shade);
-        using var cap = Curve.Closed(look.Hair.Of(HairLayer.Cap).First().Line);
-        using var behind = band.Slice(.04f, .96f, _ => 0, _ => -18);
-        c.Inside(cap, () =>
+        var (whorl, tone) = (new SKPoint(-6, -236), Shades.Hair(look.Hair.Color));
+        using var behind = band.Slice(.04f, .96f, _ => 0, _ => -30);
+        c.Inside(new HairPainter(look.Hair, look.Skin, look.Rim).Cut.Scalp, () =>
         {
-            c.Fill(behind, shade.Thin(.4f));
-            foreach (var (t, far, wide) in new[] { (.2f, .7f, 12f), (.3f, .5f, 9), (.39f, .75f, 14), (.49f, .4f, 8), (.57f, .7f, 15), (.67f, .55f, 12), (.77f, .75f, 18) })
+            c.Fill(behind, tone.Base.Mix(tone.Shade, .4f));
+            foreach (var (t, far, wide) in new[] { (.24f, .5f, 12f), (.36f, .36f, 16), (.47f, .26f, 9), (.56f, .38f, 18), (.68f, .3f, 12), (.78f, .5f, 20) })
             {
                 var root = band.Point(t, 0);
                 var middle = Curve.Mix(root, whorl, far / 2);
-                using var strand = new Ribbon([root, middle + middle.Unit().Times(5), Curve.Mix(root, whorl, far)], s => wide / 2 * (1 - s)).Outline;
-                c.Fill(strand, shade);
+                using var strand = new Ribbon([root, middle + middle.Unit().Times(4), Curve.Mix(root, whorl, far)], s => wide / 2 * (1 - s)).Outline;
+                c.Fill(strand, tone.Shade);
             }
         });
     }

@@ -9,6 +9,7 @@ static class GardenPieces
     {
         ["branch"] = Branch, ["flowers"] = Hydrangeas, ["tags"] = Tags, ["find"] = Find,
         ["bird"] = Bird, ["flock"] = Flock, ["meadow"] = Meadow, ["blades"] = Blades, ["bench"] = Bench,
+        ["nest"] = Nest, ["pot"] = Pot,
     };
 
     /// <summary>Leaves that hang into the picture from 0, 0 towards the right and down.</summary>
@@ -169,6 +170,34 @@ static class GardenPieces
                 for (var petal = 0; petal < 5; petal++) c.Move(0, 0, () => c.Spot(0, -9, 6, 8, Tone.White, .8f), turn: petal * 72);
                 c.Spot(0, 0, 5, 5, Tone.Gold, .8f);
             }, .7f + dice.NextSingle() * .7f);
+    }
+
+    /// <summary>Grass that a head at 0 has pressed outwards all round.</summary>
+    static void Nest(SKCanvas c, SceneLayer layer)
+    {
+        var (green, dice) = (layer.Or(Tone.Hex("6CC46A")), new Random(7));
+        for (var i = 0; i < 110; i++)
+        {
+            var (far, bend, wide) = (180 + dice.Next(60), dice.Next(-60, 60), 10 + dice.Next(8));
+            var tint = green.Mix(i % 3 == 0 ? Tone.Hex("D6F08C") : Tone.Hex("23806E"), dice.NextSingle() * .6f);
+            c.Move(0, 0, () => c.Stroke($"0,-130 {bend * .3f},-{65 + far / 2} {bend},-{far}", wide, tint, .25f, .05f), turn: i * 137);
+        }
+        c.Spot(0, 0, 216, 216, Tone.Hex("0E4A50").Fade(.7f), .78f);
+    }
+
+    /// <summary>A plant in a pot that stands on 0.</summary>
+    static void Pot(SKCanvas c, SceneLayer layer)
+    {
+        var (leaf, clay) = (Shades.Of(layer.Or(Tone.Hex("4EAE62"))), Shades.Of(Tone.Hex("D8744A")));
+        c.Spot(0, 2, 84, 15, Tone.Night.Fade(.5f), .5f);
+        foreach (var (turn, size) in new[] { (-74, .8f), (70, .86f), (-46, 1.05f), (44, 1), (-18, 1.2f), (16, 1.12f) })
+            c.Move(0, -66, () =>
+            {
+                c.Part($"0,6! 22,-30 20,-84 0,-128! -20,-84 -22,-30", turn % 4 == 0 ? leaf : leaf.Far, 1);
+                c.Stroke($"0,-2 1,-60 0,-112", 3, leaf.Light, .3f, .1f);
+            }, size, turn);
+        c.Part($"-50,-66! 50,-66! 38,4! -38,4!", clay, .8f);
+        c.Part($"-57,-84! 57,-84! 55,-60! -55,-60!", clay, .5f);
     }
 
     /// <summary>Grass that rises into the picture right before us; its roots are at 0.</summary>

@@ -103,8 +103,10 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
             // hands that lie on something which was painted after the body
             var hasHands = layer.Has("hands");
             if (hasHands) painter = painter.Of(static form => form.IsBefore, false);
+            // hair lies on a pillow, and not below it
+            else if (layer.Has("bed")) painter = painter.Of(static form => form.Part == FigurePart.Ground, false);
             else painter.Shade(c);
-            using var plain = painter.Paint(true);
+            using var plain = painter.Paint(!layer.Has("lying"));
             using var figure = light.Along(plain, view.Face, scale);
             if (hasHands) LieOn(c, figure, light, view.Face, scale);
             using var fresh = SceneLight.Fresh();

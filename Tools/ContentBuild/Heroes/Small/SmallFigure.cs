@@ -16,9 +16,9 @@ sealed class SmallFigure(Puppet puppet, Frame frame, SmallHead head)
         Shoulder = look.Build.Shoulder * 1.08f,
         Chest = look.Build.Chest * 1.12f,
         Waist = look.Build.Waist * 1.2f,
-        Hip = look.Build.Hip * 1.12f,
+        Hip = look.Build.Hip * 1.04f,
         Arm = look.Build.Arm * 1.5f,
-        Leg = look.Build.Leg * 1.36f,
+        Leg = look.Build.Leg * 1.14f,
         Height = look.Build.Height * .54f,
         Head = 1,
     });

@@ -15,7 +15,7 @@ static class SmallRigs
     const float FinestCell = 28;
 
     /// <summary>How much larger hands are than the arms, so that one sees what they do.</summary>
-    const float Hands = .25f;
+    const float Hands = .5f;
 
     /// <summary>The same for the fist that holds a weapon, which grows with it, so that one sees what each hero fights with.</summary>
     const float Fist = .6f;
@@ -38,7 +38,9 @@ static class SmallRigs
         var look = book.Hero(hero);
         // the lamp of the transformation warms it
         if (costume == Suit.Number) look = look with { Skin = look.Skin.Times(Tone.Hex("FFF3E8")) };
-        var (puppet, frame) = (new Puppet(Density), SmallFigure.FrameOf(look));
+        string[] unseen = [.. Unseen(book)];
+        var puppet = new Puppet(Density, (part, _) => !unseen.Any(name => part.StartsWith(name, StringComparison.Ordinal)));
+        var frame = SmallFigure.FrameOf(look);
         using (var head = new SmallHead(book, look, costume)) new SmallFigure(puppet, frame, head).Add(book, look, costume);
         var suit = costume == Suit.Number ? book.Suit(hero) : null;
         var style = suit?.Weapon switch
@@ -56,6 +58,14 @@ static class SmallRigs
         puppet.Coarsen(FinestCell);
         var rig = puppet.Build() with { Origin = new(0, frame.Sole), Scale = Scale };
         return suit == null ? rig : rig with { Atlas = Printed(rig.Atlas) };
+    }
+
+    /// <summary>Soles and hands that small figures never show would take a tenth of the atlas.</summary>
+    static IEnumerable<string> Unseen(LookBook book)
+    {
+        var poses = book.Poses.Where(static pose => pose.Name.StartsWith("s-", StringComparison.Ordinal));
+        var shown = poses.SelectMany(static pose => new[] { (HandShape)pose.Values["HandL"], (HandShape)pose.Values["HandR"] }).ToHashSet();
+        return Enum.GetValues<HandShape>().Where(shape => !shown.Contains(shape)).Select(static shape => $"hand{shape}").Append("kicked");
     }
 
     /// <summary>In the strong colours in which one has just seen the hero take up the weapon.</summary>

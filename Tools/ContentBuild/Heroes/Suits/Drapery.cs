@@ -68,7 +68,7 @@ sealed class Drapery(FormattableString top, FormattableString middle, Formattabl
     float Round(float across)
     {
         const float soft = .09f;
-        var i = Math.Clamp(Array.FindIndex(_ends, end => end > across), 1, _ends.Length - 1);
+        var i = Math.Clamp(Array.FindIndex(_ends, end => end >= across), 1, _ends.Length - 1);
         var (from, to) = (_ends[i - 1], _ends[i]);
         var bow = MathF.Sin((across - from) / (to - from) * MathF.PI);
         return (MathF.Sqrt(bow * bow + soft) - MathF.Sqrt(soft)) * (.2f + 1.7f * (to - from) * (_ends.Length - 1)) - .8f;

@@ -269,7 +269,9 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
     /// <summary>Vapour has no line within, only light above and shade below.</summary>
     void Billow(SKCanvas c, (float X, float Y, float Radius)[] tufts)
     {
-        using var cloud = tufts.Select(tuft => Geo.Disc(tuft.X, tuft.Y, tuft.Radius)).Aggregate((a, b) => a.Op(b, SKPathOp.Union) ?? a);
+        using var discs = new SKPathBuilder();
+        foreach (var (x, y, radius) in tufts) discs.AddCircle(x, y, radius);
+        using var cloud = discs.Detach();
         c.Rim(cloud, Colour.Base.Mix(Colour.Line, .5f), 2.4f);
         c.Fill(cloud, Tone.White);
         c.Crescent(cloud, new(-14, -34), Colour.Base.Mix(Tone.White, .5f));

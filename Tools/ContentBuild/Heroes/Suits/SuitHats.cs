@@ -14,6 +14,8 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
         if (suit.Head == SuitHead.Ears) return look with { Mouth = RestingMouth.Lopsided };
         // whoever turns so far aside would have the plaster at the mouth
         if (suit.Head == SuitHead.Winged) return look with { Marks = look.Marks & ~Mark.Plaster };
+        // of flowers in her hair only a few petals would look out below a tiara
+        if (suit.Head == SuitHead.Circlet) look = look with { Marks = look.Marks & ~Mark.HairClip };
         if (suit.Head is SuitHead.Headband or SuitHead.Circlet)
             return look with { Hair = look.Hair with { Parts = [.. look.Hair.Parts.Select(part => part with { IsOver = IsAtTemple(part) }),
                 .. suit.Head == SuitHead.Circlet ? Temples : []] } };
@@ -151,7 +153,7 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
                 using var far = Curve.Closed($"0,{-tall}! 12,-6! 0,18!");
                 c.Rim(drop, edge, 4.4f);
                 c.Fill(drop, Tone.White, Tone.Hex("C4ECFF"));
-                c.Fill(far, Colour.Base, Tone.Hex("2A5ED0"));
+                c.Fill(far, Tone.Hex("3A7CE4"), Tone.Hex("2450B8"));
             }, turn: i * 13);
         using var hoop = new Ribbon(Curve.Points($"-122,-34 -106,-66 -60,-118 0,-134 60,-118 106,-66 122,-34"),
             Ribbon.Widths(.3f, 4, 5.4f, 5.6f, 5.4f, 4, .3f)).Outline;

@@ -113,7 +113,6 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
             }
             using var stripe = trouser.Slice(Bared(side), end, _ => -side * .86f, t => -side * (.86f - .26f * MathF.Min(1, (t - Bared(side)) * 8)));
             c.Fill(stripe, Suit.Below != SuitBelow.Baggy ? Colour.Base : Brightness(Boots.Base) > Brightness(Panel.Base) ? Boots.Base : Panel.Base);
-            if (Trouser == Cloth && side > 0) Gleam(c, trouser, Bared(side) + .07f, MathF.Min(end, .47f));
             using var hem = Cuff(trouser, end - .008f, 9.5f, 1);
             Sew(c, hem, Colour);
             if (end > Top) return;
@@ -132,7 +131,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         if (Suit.Below == SuitBelow.Bolt) plane = tone.Base.Mix(Colour.Base, .6f);
         var (thigh, shin) = LegPlanes.Lit(leg, side, Frame.Stance.On(side));
         var from = 100 * Bared(side) + 4;
-        thigh.Paint([FormattableString.Invariant($"-84,{from}! -30,{from * .6f + 10} -8,26 -24,38 -60,47! -86,40 -88,{from * .6f + 16}")], shape => c.Fill(shape, plane));
+        thigh.Paint([FormattableString.Invariant($"-84,{from}! -50,{from + 5} -12,{from * .5f + 22} -24,39 -60,47! -86,40 -88,{from * .6f + 16}")], shape => c.Fill(shape, plane));
         shin.Paint(["-80,54! -36,58 -30,68 -52,82 -84,92! -86,70"], shape => c.Fill(shape, plane));
     }
 
@@ -154,8 +153,12 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
             tone.Line.Fade(0)));
     }
 
+    /// <summary>It grows narrow where it ends within the shoe, so that no corner stands out there when the foot turns.</summary>
     void Shaft(SKCanvas c, Ribbon leg, int side)
     {
+        const float narrow = .94f;
+        leg = new([.. Enumerable.Range(0, 51).Select(i => leg.Point(i / 50f, 0))],
+            t => SKPoint.Distance(leg.Point(t, 0), leg.Point(t, 1)) * (1 - 4 * MathF.Max(0, t - narrow)));
         Legs.Cloth(c, leg, side, Boots, Top, 1, stuff: Suit.Legs == SuitLegs.Slippers ? Cotton : Leather);
         using var cuff = Cuff(leg, Top + .01f, 13, 1.16f);
         switch (Suit.Legs)

@@ -66,19 +66,19 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
             }));
         }, Cell);
         Trunk.Round(front, 12);
-        var way = Curve.Points($"{side * top},{Frame.Slope(top) - 2} {side * (middle + 2)},190 {side * middle},214 {side * (chest - 7)},240 {side * (chest + 1)},258");
+        var way = Curve.Points($"{side * top},{Frame.Slope(top) - 2} {side * (middle + 2)},190 {side * middle},214 {side * (chest - 7)},240 {side * (chest + 5)},249");
         var seam = Puppet.Part("seam" + name, 54.1f, Trunk.Hold, c =>
         {
             if (Suit.Front != SuitFront.Vest)
             {
-                Sewn(1, (Suit.Front == SuitFront.Bodice ? Panel : Cloth).Line);
+                Sewn(1, (Suit.Front == SuitFront.Bodice ? Shades.Of(Suit.Sleeves) : Cloth).Line);
                 return;
             }
             // a waistcoat ends here, with the same border as in front
             Sewn(2.6f, Waistcoat.Line);
             Sewn(1.5f, Metal.Base);
 
-            void Sewn(float wide, SKColor tone) => c.Fill(new Ribbon(way, Ribbon.Widths(1.1f * wide, 1.7f * wide, 1.8f * wide, .8f * wide)).Outline, tone);
+            void Sewn(float wide, SKColor tone) => c.Fill(new Ribbon(way, Ribbon.Widths(1.1f * wide, 1.7f * wide, 1.8f * wide, .5f * wide)).Outline, tone);
         }, Cell);
         Trunk.Round(seam, 12, y => Along(way, y));
         foreach (var piece in new[] { front, seam }) piece.While("Arm" + name, -8, 190);
@@ -109,7 +109,8 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
         c.Part(body, Top, 3, 0);
         c.Inside(body, () =>
         {
-            Trunk.Drape(c, Top, 1, Suit.Fabric, body);
+            // between flames the cloth is smooth
+            Trunk.Drape(c, Top, 1, Suit.Fabric, body, covered: Suit.Neck == SuitNeck.Wings);
             switch (Suit.Front)
             {
                 case SuitFront.Zip: Zip(c); break;
@@ -154,7 +155,6 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
         c.Cord($"{n + 1},146 {n * .94f},236 {w * .36f},330 {w * .3f},400", Metal, 5.4f, 2.8f);
         using var breast = Curve.Both($"0,150! {s + 20},150! {s + 4},236 {s * .7f},276! {s * .3f},284 0,304!");
         if (Suit.Neck == SuitNeck.Muffler) Sew(c, breast, Panel, Colour.Base, 7, stuff: Leather);
-        foreach (var side in new[] { -1, 1 }) Fold(c, $"{side * s},270 {side * w * .9f},320 {side * w * .55f},376", Cloth, 10);
     }
 
     /// <summary>A flame that licks up from the belt along the flank, and leaves the middle calm.</summary>
@@ -204,7 +204,7 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
         var silk = Shades.Of(Suit.Sleeves);
         c.Fill(blouse, silk.Base);
         foreach (var x in new[] { -.62f, -.32f, .32f, .62f }) Fold(c, $"{s * x * .7f},170 {s * x * .9f},206 {s * x},250", silk, 7);
-        using var bodice = Curve.Both($"0,250! {s * .34f},222 {s * .8f},232 {s + 50},262! {w + 60},400! 0,450!");
+        using var bodice = Curve.Both($"0,250! {s * .34f},222 {s * .8f},232 {s + 50},262! {w + 60},560! 0,560!");
         // a skirt as red as the bodice would make one dress of both
         Sew(c, bodice, Shades.Of(Suit.Below == SuitBelow.Curtain ? Colour.Base.Mix(Cloth.Base, .74f) : Colour.Base.Mix(Colour.Shade, .6f)), Metal.Base, 3.4f);
         using var middle = Curve.Both($"0,262! {w * .34f},252! {w * .22f},400! 0,440!");

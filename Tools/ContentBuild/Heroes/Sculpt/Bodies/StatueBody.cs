@@ -109,8 +109,9 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
             new(wrist, 2.7f * a, 2.4f * a, 2.4f * a),
         ];
         clay.Arms[side] = new(from, elbow, wrist);
-        Dress(side, look, crook, rings, Creases.CloseSleeve(Bent(upper, fore)), folds,
-            (t, turn) => a * ArmMuscles(t, turn) - 1.8f * a * Vectors.Step(covered, covered - .05f, t));
+        var bent = Bent(upper, fore);
+        Dress(side, look, crook, rings, Creases.CloseSleeve(bent), folds,
+            (t, turn) => a * ArmMuscles(t, turn, bent) - 1.8f * a * Vectors.Step(covered, covered - .05f, t));
         // where an arm is much bent its inner side would break
         if (covered < .12f) clay.Ball(look(new(.12f, .25f, 9)), chest with { Origin = from + upper.Unit() * .5f }, 5.8f * a, 5.8f * a, 5.9f * a, _group);
         if (covered < .5f && Vector3.Dot(upper.Unit(), fore.Unit()) < .4f)
@@ -135,11 +136,11 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
     }
 
     /// <param name="around">0 is towards the body, .25 the crook of the elbow</param>
-    static float ArmMuscles(float t, float around)
+    static float ArmMuscles(float t, float around, float bent)
     {
         // the shoulder is full outside, the upper arm in front and behind, and between them the elbow is all bone
         var upper = .9f * Swell(.17f, .07f, .5f, .13f) + .7f * Swell(.33f, .08f, .25f, .1f) + .6f * Swell(.3f, .08f, .78f, .1f);
-        var elbow = 1.1f * Swell(.5f, .03f, .75f, .08f) - .5f * Swell(.44f, .03f, .5f, .12f) - .4f * Swell(.44f, .03f, 0, .12f);
+        var elbow = (1.1f + 1.3f * bent) * Swell(.5f, .042f, .75f, .1f) - .5f * Swell(.44f, .03f, .5f, .12f) - .4f * Swell(.44f, .03f, 0, .12f);
         return upper + elbow + .9f * Swell(.61f, .06f, .48f, .12f) + .5f * Swell(.6f, .06f, .05f, .1f) - .5f * Swell(.9f, .07f, .5f, .3f);
 
         float Swell(float along, float high, float at, float wide) => Hump(t - along, high, around - at, wide);

@@ -19,14 +19,13 @@ sealed class FleeingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
     {
         body.Arm(-1, body.Shoulder(-1) + _view.Way(-19, 21, 22), _view.Way(-.8f, -1, -.1f), _view.Way(-.2f, 1, .1f), _view.Way(.1f, .1f, -1)).Wave(15);
         body.Arm(1, body.Shoulder(1) + _view.Way(17, 27, 12), _view.Way(.8f, -1, -.1f), _view.Way(.25f, 1, .1f), _view.Way(-.1f, .1f, -1)).Wave(15);
-        var step = Hips.Origin + _view.Way(14, -41, 28);
-        body.Leg(1, step, _view.Way(.6f, .9f, .5f), _view.Way(.15f, .45f, .85f));
-        var toes = Hips.Origin + _view.Way(-35, -76, -14);
-        body.Leg(-1, toes, _view.Way(-.3f, .2f, 1), _view.Way(-.2f, -.3f, 1));
+        var step = Hips.Origin + _view.Way(-19, -76, 6);
+        body.Leg(-1, step, _view.Way(-.2f, .1f, 1), _view.Way(-.3f, 0, 1));
+        body.Leg(1, Hips.Origin + _view.Way(25, -42, 10), _view.Way(.35f, .8f, 1), _view.Way(.3f, -.5f, .8f));
         clay.As(FigurePart.Ground, () =>
         {
-            Splash(clay, step - _view.Way(0, 15, -6));
-            Beach(clay, _view with { Origin = toes - _view.Way(0, 14, 0) });
+            Splash(clay, step - _view.Way(0, 11, -6));
+            Beach(clay, _view with { Origin = step - _view.Way(0, 10, 0) });
         });
     }
 

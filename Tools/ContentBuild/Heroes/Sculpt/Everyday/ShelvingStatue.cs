@@ -26,6 +26,6 @@ sealed class ShelvingStatue(HeroLook look, Costume wear) : EverydayStatue(look w
         body.Stand();
     }
 
-    static Stuff Side(Vector3 at) => MathF.Abs(at.X) < 6 && MathF.Abs(at.Y) < 3 ? _notYet.Shows(at.X, at.Y) ? _ink : _paper
+    static Stuff Side(Vector3 at) => MathF.Abs(at.X - 2.9f) < 5.7f && MathF.Abs(at.Y) < 3 ? _notYet.Shows(at.X - 2.9f, at.Y) ? _ink : _paper
         : MathF.Abs(at.X) < 1.6f ? _tape : _board;
 }

@@ -29,7 +29,9 @@ sealed class ClothTones(GloryLight light)
         if (stuff.IsDeep) return shade;
 
         var full = Vector3.Lerp(stuff.Light, stuff.Base * 2.7f + _key * .05f + _dusk * .07f, isDark);
-        var bright = Vector3.Lerp(stuff.Base, full, (.3f + .4f * isDark - .1f * isPale) * Above(.64f, facing));
+        // leather gleams in a way of its own
+        var high = stuff.Finish == Finish.Leather ? 0 : (.3f + .4f * isDark - .1f * isPale) * Above(.64f, facing);
+        var bright = Vector3.Lerp(stuff.Base, full, high);
         bright *= Vector3.Lerp(Vector3.One, _key, .22f);
         return Vector3.Lerp(shade, bright, lit);
 

@@ -21,17 +21,21 @@ sealed class BowStatue(Suit suit) : Statue
         _vine = Stuff.Of("D8F090", Finish.Leather), _string = Stuff.Of("86F0A0", Finish.Crystal, 1), _glass = Stuff.Of("8AF0A8", Finish.Crystal, .3f),
             _shaft = Stuff.Of("FFF4D0");
 
+    /// <summary>Her vest gives way to the shoulder that draws.</summary>
+    static readonly Creases _pulled = new(.8f, new(new(.68f, .4f), new(.42f, .2f), .04f, .8f), new(new(.66f, .44f), new(.36f, .31f), .03f, .8f),
+        new(new(.34f, .08f), new(.54f, .18f), .03f, -.8f));
+
     public override void Build(Sculpture clay)
     {
         var body = new StatueBody(clay, new(15.8f, 12.4f, 7, 14, .84f, .97f, 2.8f), _hips, _chest);
-        body.Trunk(at =>
+        body.Trunk(_pulled.Drawn(at =>
         {
             var side = MathF.Abs(at.Y - .25f);
             if (at.X > .79f || at.X < .24f) return _cloth;
             var open = MathF.Max(.012f, (at.X - .46f) * .4f);
             if (side < open) return _panel;
             return side < open + .009f ? _gold : MathF.Abs(side - .15f) < .003f ? _strap : _hide;
-        });
+        }));
         Stuff Sleeve(Vector3 at) => at.X < .13f ? _vest : at.X < .15f ? _gold : at.X is > .34f and < .38f ? _vest : at.X < .6f ? _linen : at.X > .93f ? _glove
             : at.X is < .62f or > .9f ? _gold : _vest;
 

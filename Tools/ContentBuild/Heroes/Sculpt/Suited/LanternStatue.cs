@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Itsuki comes out of the fog with his lantern, and tips his hat to us.</summary>
 sealed class LanternStatue(Suit suit) : Statue
 {
-    static readonly Place _hips = Place.World.Turned(-30, 8, -8);
+    static readonly Place _hips = Place.World.Turned(-30, 8, 8);
     static readonly Place _chest = Place.World.Turned(20, 14, -16) with { Origin = _hips.At(-1, 31, 3) };
 
     public override Vector3 Eyes => _chest.At(0, 26, 1) + new Vector3(0, 9.5f, 8);
@@ -40,7 +40,7 @@ sealed class LanternStatue(Suit suit) : Statue
         });
         foreach (var side in new[] { -1, 1 })
             for (var i = 0; i < 2; i++)
-                clay.Ball(_gold, _chest.To(side < 0 ? -4.8f : 3.2f, 3.5f - i * 6.3f, 11.9f - i * .7f), 1.1f, 1.1f, .8f);
+                clay.Ball(_gold, _chest.To(side < 0 ? -4.8f : 3.2f, .8f - i * 6.3f, 11.7f - i * .7f), 1.1f, 1.1f, .8f);
         Stuff Sleeve(Vector3 at) => at.X < .74f ? _coat : at.X is < .765f or > .9f and < .925f ? _gold : _glove;
 
         var shaft = new Vector3(.05f, .87f, .44f).Unit();

@@ -65,11 +65,11 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
             var (knee, ankle) = body.Leg(side, side > 0 ? pose.Right : pose.Left, new(.25f, .3f, 1), Ribbons, .4f);
             clay.Shoe(Place.Along(ankle, knee - ankle, new(-.2f, -.9f, .5f)), _ => _blue, _hem, 1.5f, .84f);
         }
-        clay.Skirt(body, Gown, .3f, .255f, 1.255f, v => pose.Gown.Long + 8 * MathF.Sin(v * 9), pose.Gown.Flare, pose.Gown.Wind, Folds, .8f, _inside);
+        clay.Skirt(body, Gown, .3f, .255f, 1.255f, v => pose.Gown.Long + 8 * MathF.Sin(v * 9), pose.Gown.Flare, pose.Gown.Wind, Folds, .4f, _inside);
         clay.Skirt(body, Flounce, .3f, .755f, 1.755f, v => 20 + 7 * MathF.Abs(MathF.Sin(v * MathF.PI * Folds)), pose.Flounce.Flare,
-            pose.Flounce.Wind, Folds, 2, _fold);
-        clay.Belt(body, _ => _gold, .31f, .045f, 2.6f);
-        clay.Gem(_gem, _gold, body.Spot(.31f, .25f, 3), 2, 2.4f);
+            pose.Flounce.Wind, Folds, 1.1f, _fold);
+        clay.Belt(body, _ => _gold, .31f, .045f, 1.5f);
+        clay.Gem(_gem, _gold, body.Spot(.31f, .25f, 2), 2, 2.4f);
         // a ruffle stands round her neck
         clay.Sheet(at => at.X > .8f ? _lace : _blouse, (u, v) =>
             body.On(.84f + u * .1f, v - .25f, .4f + 1.6f * u * u + .5f * u * MathF.Sin(v * MathF.Tau * 16)), .3f, null, 14, 160);

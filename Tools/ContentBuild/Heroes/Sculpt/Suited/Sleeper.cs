@@ -155,7 +155,7 @@ sealed class Sleeper : Statue
         {
             c.Fill(sleeve, new SKPoint(560, 600), new SKPoint(620, 950), Tone.Hex("E4D4FF"), _silk.Base);
             c.Crescent(sleeve, new(-16, -34), _silk.Shade);
-            foreach (var fold in new FormattableString[] { $"562,826 610,820 656,836", $"556,832 590,862 610,900" }) Pull(c, _silk, fold);
+            foreach (var fold in new FormattableString[] { $"518,834 566,822 626,838", $"512,840 552,868 574,908" }) Pull(c, _silk, fold);
         });
         Wool(c, (344, 832, 22), (334, 856, 25), (330, 886, 26), (334, 914, 25), (346, 936, 20));
         Wool(c, (396, 620, 30), (424, 646, 32), (458, 660, 34), (494, 660, 34), (526, 642, 34), (548, 612, 32), (556, 576, 30), (546, 540, 28), (440, 606, 40),
