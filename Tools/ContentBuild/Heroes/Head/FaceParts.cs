@@ -144,9 +144,9 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
         var (e, shade) = (_shape.Eyes, _skin.Shade.Thin(.45f));
         foreach (var side in new[] { -1, 1 })
         {
-            using var socket = Curve.Closed($@"{side * 6},{e + 10}! {side * 9},{e - 8} {side * 17},{e - 26}! {side * 44},{e - 30} {side * 74},{e - 18}!
-                {side * 46},{e - 17} {side * 24},{e - 9} {side * 14},{e + 2}");
-            c.Fill(socket, new SKPoint(0, e - 30), new SKPoint(0, e + 10), shade, shade.Thin(.5f));
+            using var socket = Curve.Closed($@"{side * 6},{e + 10}! {side * 9},{e - 8} {side * 17},{e - 26}! {side * 42},{e - 27}!
+                {side * 26},{e - 16} {side * 14},{e + 2}");
+            c.Fill(socket, new SKPoint(0, e - 27), new SKPoint(0, e - 4), shade.WithAlpha(0), shade);
         }
     }
 

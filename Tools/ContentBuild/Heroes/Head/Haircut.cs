@@ -85,20 +85,14 @@ sealed class Haircut
         return path;
     }
 
-    /// <summary>Without the small gaps between locks, where light on an edge would be a scrap.</summary>
+    /// <summary>Without the narrow gaps between locks, where light on an edge would be a scrap.</summary>
     static SKPath Closed(SKPath hair)
     {
-        const float small = 240;
-        using var measure = new SKPathMeasure(hair, true);
-        using var builder = new SKPathBuilder { FillType = hair.FillType };
-        do
-            if (measure.Length > small)
-            {
-                measure.GetSegment(0, measure.Length, builder, true);
-                builder.Close();
-            }
-        while (measure.NextContour());
-        return builder.Detach();
+        const float narrow = 9;
+        using var left = hair.Moved(-narrow, 0);
+        using var right = hair.Moved(narrow, 0);
+        using var between = left.Op(right, SKPathOp.Intersect);
+        return hair.Op(between, SKPathOp.Union) ?? hair;
     }
 
     static IEnumerable<SKPoint> Dots(SKPath path)

@@ -51,7 +51,7 @@ sealed class ShutEye(EyeLook eyes)
 
     /// <summary>A shut eye leans as the open one does.</summary>
     SKPoint Place(SKPoint p, float drop) =>
-        new(p.X * eyes.Wide, p.Y + drop + p.X * Math.Clamp((_lids.Outer.Y - _lids.Inner.Y + 9) / 55, -.28f, .28f));
+        new(p.X * eyes.Wide, p.Y + drop + p.X * Math.Clamp((_lids.Outer.Y - _lids.Inner.Y + 9) / 55, -.18f, .18f));
 
     public void Squeeze(SKCanvas c)
     {

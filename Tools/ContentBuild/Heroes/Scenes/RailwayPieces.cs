@@ -9,26 +9,8 @@ static class RailwayPieces
 
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["barrier"] = Barrier, ["signal"] = Signal, ["train"] = Train, ["cabin"] = Cabin, ["carWindow"] = CarWindow, ["buffer"] = Buffer,
+        ["signal"] = Signal, ["train"] = Train, ["cabin"] = Cabin, ["carWindow"] = CarWindow, ["buffer"] = Buffer,
     };
-
-    /// <summary>The bar of a crossing, from its pivot to the right.</summary>
-    static void Barrier(SKCanvas c, SceneLayer layer)
-    {
-        using var bar = Curve.Closed("-90,-20! 900,-12! 900,12! -90,20!");
-        c.Throw(bar, 0, 10);
-        c.Part(bar, Shades.Of(Tone.Hex("FFC531")), 2.4f, .8f);
-        c.Inside(bar, () =>
-        {
-            for (var x = -80; x < 900; x += 120) c.Fill(Curve.Poly(x, -30, x + 60, -30, x + 40, 30, x - 20, 30), Tone.Hex("2B2750"));
-            c.Trace($"-90,-12! 900,-7!", Tone.White.Fade(.5f), 4);
-        });
-        for (var x = 70; x < 900; x += 300)
-        {
-            c.Spot(x, 26, 60, 60, Tone.Hex("FF3A48").Fade(.5f), .1f);
-            c.Part($"{x - 11},10! {x + 11},10! {x + 8},34 {x - 8},34", Shades.Of(Tone.Hex("FF4A58")), .3f);
-        }
-    }
 
     /// <summary>The post with both lamps of a crossing, one of them lit. 0 is between them.</summary>
     static void Signal(SKCanvas c, SceneLayer layer)

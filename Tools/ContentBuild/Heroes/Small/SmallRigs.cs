@@ -15,7 +15,7 @@ static class SmallRigs
     const float FinestCell = 28;
 
     /// <summary>How much larger hands are than the arms, so that one sees what they do.</summary>
-    const float Hands = .5f;
+    const float Hands = .42f;
 
     /// <summary>The same for the fist that holds a weapon, which grows with it, so that one sees what each hero fights with.</summary>
     const float Fist = .6f;

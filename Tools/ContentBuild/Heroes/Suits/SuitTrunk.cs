@@ -28,7 +28,7 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
     /// <summary>The outline from the armpit to the hip: on a body that turns aside that of the far half would be squeezed away.</summary>
     Piece Flank(int side, string name)
     {
-        var way = Curve.Points($@"{side * (Frame.Chest + 1)},262 {side * ((Frame.Chest + Frame.Waist) / 2 + 4)},314 {side * Trunk.Width(360, 1)},360
+        var way = Curve.Points($@"{side * (Frame.Chest + .6f)},268 {side * (Frame.Chest * .7f + Frame.Waist * .3f + 1.7f)},312 {side * Trunk.Width(360, 1)},360
             {side * Trunk.Width(420, 1)},420 {side * Trunk.Width(470, 1)},470");
         var line = Puppet.Part("flank" + name, 40.1f, Trunk.Hold, c =>
         {
@@ -66,7 +66,7 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
             }));
         }, Cell);
         Trunk.Round(front, 12);
-        var way = Curve.Points($"{side * top},{Frame.Slope(top) - 2} {side * (middle + 2)},190 {side * middle},214 {side * (chest - 7)},240 {side * (chest + 5)},249");
+        var way = Curve.Points($"{side * top},{Frame.Slope(top) - 2} {side * (middle + 2)},190 {side * middle},214 {side * (chest - 8)},246");
         var seam = Puppet.Part("seam" + name, 54.1f, Trunk.Hold, c =>
         {
             if (Suit.Front != SuitFront.Vest)
@@ -78,7 +78,7 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
             Sewn(2.6f, Waistcoat.Line);
             Sewn(1.5f, Metal.Base);
 
-            void Sewn(float wide, SKColor tone) => c.Fill(new Ribbon(way, Ribbon.Widths(1.1f * wide, 1.7f * wide, 1.8f * wide, .5f * wide)).Outline, tone);
+            void Sewn(float wide, SKColor tone) => c.Fill(new Ribbon(way, Ribbon.Widths(1.1f * wide, 1.7f * wide, 1.8f * wide, 1.3f * wide)).Outline, tone);
         }, Cell);
         Trunk.Round(seam, 12, y => Along(way, y));
         foreach (var piece in new[] { front, seam }) piece.While("Arm" + name, -8, 190);
@@ -204,7 +204,7 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
         var silk = Shades.Of(Suit.Sleeves);
         c.Fill(blouse, silk.Base);
         foreach (var x in new[] { -.62f, -.32f, .32f, .62f }) Fold(c, $"{s * x * .7f},170 {s * x * .9f},206 {s * x},250", silk, 7);
-        using var bodice = Curve.Both($"0,250! {s * .34f},222 {s * .8f},232 {s + 50},262! {w + 60},560! 0,560!");
+        using var bodice = Curve.Both($"0,250! {s * .34f},222 {s * .8f},232 {s + 120},262! {s + 120},560! 0,560!");
         // a skirt as red as the bodice would make one dress of both
         Sew(c, bodice, Shades.Of(Suit.Below == SuitBelow.Curtain ? Colour.Base.Mix(Cloth.Base, .74f) : Colour.Base.Mix(Colour.Shade, .6f)), Metal.Base, 3.4f);
         using var middle = Curve.Both($"0,262! {w * .34f},252! {w * .22f},400! 0,440!");

@@ -49,7 +49,7 @@ public sealed class NotificationDialogPresenterMain(Roles roles) : PresenterBase
 
 public sealed class NotificationDialogViewMain : ViewBase
 {
-    static readonly Vector2 AtTheFeet = new(118, -646), BelowHeader = new(506, -80);
+    static readonly Vector2 AtTheFeet = new(118, -646), BesideTitle = new(506, -31), BelowHeader = new(506, -80);
 
     [Field] RectTransform _strip = null!;
     [Field] SceneObject _newIcon = null!;
@@ -72,7 +72,12 @@ public sealed class NotificationDialogViewMain : ViewBase
 
     /// <summary>
     /// The counts and the buttons of the header stay free, and so does the balloon below them on the home screen: there is room left at the hero's feet.
+    /// The reception room has no counts, and its levels rise right below them.
     /// </summary>
-    protected override void OnLateUpdate() => _strip.AnchoredPosition =
-        DialogManager.Waiting.Count > 0 ? _aboveDialogs : SceneManager.CurrentSceneType == SceneType.HomeTop ? AtTheFeet : BelowHeader;
+    protected override void OnLateUpdate() => _strip.AnchoredPosition = DialogManager.Waiting.Count > 0 ? _aboveDialogs : SceneManager.CurrentSceneType switch
+    {
+        SceneType.HomeTop => AtTheFeet,
+        SceneType.DearnessVipRoop => BesideTitle,
+        _ => BelowHeader,
+    };
 }

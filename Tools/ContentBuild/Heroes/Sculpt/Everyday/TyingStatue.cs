@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class TyingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear with { Extra = Extra.None })
 {
     static readonly Place _view = Place.World.Turned(44, 4);
-    static readonly Stuff _lace = Stuff.Of("FFF8E8");
+    static readonly Stuff _lace = Stuff.Of("FFF8E8", glow: .5f);
 
     protected override Place Hips { get; } = _view.Turned(0, 24, 0);
     protected override Place Chest => _view.Turned(-14, 48, 4) with { Origin = Hips.At(0, 27, 8) };

@@ -64,7 +64,7 @@ sealed class BowStatue(Suit suit) : Statue
         // leaves hang round her hips in two layers
         clay.As(FigurePart.Loose, () =>
         {
-            foreach (var (turn, length, wide, light) in new[] { (.9f, 66, 13, -.3f), (.62f, 70, 13, -.3f), (.02f, 56, 11, -.15f), (.5f, 68, 13, -.05f),
+            foreach (var (turn, length, wide, light) in new[] { (.9f, 66, 13, -.3f), (.62f, 70, 13, -.3f), (-.02f, 56, 11, -.15f), (.5f, 68, 13, -.05f),
                 (.1f, 38, 9.5f, .1f), (.41f, 46, 11, .15f), (.32f, 27, 8, .3f), (.19f, 24, 7.5f, .3f) })
             {
                 var root = body.Spot(.258f, turn, 1.6f);

@@ -62,7 +62,7 @@ sealed class MicrophoneStatue(Suit suit) : Statue
         Leg(clay, body, -1, _hips.Origin + new Vector3(-12, -80, 6), new(-.3f, .1f, 1), new(-.2f, -.9f, .5f));
 
         Sailor(clay, body);
-        clay.Skirt(body, Skirt, .345f, -.12f, .64f, v => 25 + 5 * MathF.Sin(v * MathF.Tau), 14, new(-14, 10, 2), Folds, 2.2f, _inside);
+        clay.Skirt(body, Skirt, .345f, -.12f, .64f, v => 25 + 5 * MathF.Sin(v * MathF.Tau), 14, new(-14, 10, 2), Folds, 2.7f, _inside);
         clay.Skirt(body, at => StatueWear.Pleat(at, Folds) is > -.1f and < .2f ? _dim : _frill, .335f, -.12f, .6f, v => 30 + 5 * MathF.Sin(v * MathF.Tau), 12,
             new(-14, 10, 2), Folds, 1.2f, _inside);
         clay.Belt(body, _ => _violet, .35f, .056f, 2.6f);

@@ -48,7 +48,8 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         var look = creases.Drawn(at => IsPrinted(at) ? fabrics.SleeveTrim : Patterned(at), turn => Mirrored(side, turn));
         var sleeve = clay.Tube(at => look(at with { X = at.X * share }), cloth, (t, turn) => creases.High(t * share, Mirrored(side, turn)) * high, body.Group);
         // round its back it runs out into the blade, which would else end there like a board
-        clay.Ball(Patterned(new(.05f, .25f, 9)), body.Chest.To(side * (build.Shoulder - 3), 9.4f, -5), 7.2f, 6.6f, 5.5f, body.Group);
+        if (!clay.IsBefore && body.Chest.Up.Y > .7f)
+            clay.Ball(Patterned(new(.05f, .25f, 9)), body.Chest.To(side * (build.Shoulder - 3), 7.8f, -5), 7.2f, 6, 5, body.Group);
         // hair hangs over a shoulder even where the hand lies on the face
         if (clay.IsBefore) clay.Forms.Add(sleeve.Behind(at => at.X * share < .4f));
         Cuff(rings[^1], (rings[^1].At - rings[^2].At).Unit(), hand, crook, kind);

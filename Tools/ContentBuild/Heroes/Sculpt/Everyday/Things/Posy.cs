@@ -14,7 +14,7 @@ static class Posy
         clay.Sheet(_ => _paper, (u, v) =>
         {
             var (sin, cos) = MathF.SinCos(v * MathF.Tau);
-            var wide = 1.9f + 11.5f * Vectors.Step(.15f, 1.25f, u);
+            var wide = 1.9f + 13 * Vectors.Step(.15f, 1.25f, u);
             return stalks.At(cos * wide, -4 + 22 * u + 1.6f * u * MathF.Sin(v * MathF.Tau * 7), sin * wide);
         }, .3f, _inside, 30, 120);
         for (var i = 0; i < 7; i++)
@@ -32,7 +32,7 @@ static class Posy
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 9);
             // in front they would lie over the paper
-            if (sin > .4f) continue;
+            if (sin > .1f) continue;
             clay.Leaf(Place.Along(stalks.At(cos * 8, 15, sin * 8), stalks.Way(cos * .9f, 1, sin * .9f), stalks.Way(-cos, 1, -sin)), _ => _leaf, 9, 3, 0);
         }
         // between the blossoms one sees into green shade
@@ -41,7 +41,7 @@ static class Posy
         for (var i = 0; i < 10; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 7 + (i < 7 ? .4f : i * 1.2f));
-            var (far, high) = i < 7 ? (8.6f, 17.6f + i % 2 * 1.6f) : (3.6f, 22 + i % 2 * 1.4f);
+            var (far, high) = i < 7 ? (8.2f, 18.4f + i % 2 * 1.6f) : (3.6f, 22 + i % 2 * 1.4f);
             var way = stalks.Way(cos * far * .1f, 1, sin * far * .1f);
             Blossom(clay, petals[i % 3], Place.Along(stalks.At(cos * far, high, sin * far), Vector3.Cross(way, stalks.Right), way));
         }
