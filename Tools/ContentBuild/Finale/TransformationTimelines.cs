@@ -162,7 +162,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="closeup{i}" set="angle" keys="0:{9 * Turn} {At(0)}:{9 * Turn} {At(1)}:{-3 * Turn}" ease="out-cubic"/>
             {(i < 2 ? Coil() : "")}
             <track on="suitParts.{i}" set="ResearchBattleQuarvelEffectSuitPart.progress"
-              keys="0:-0.5 {At(.04)}:{(i == 0 ? "0" : "-0.5")} {At(i switch { 0 => .2, 1 => .36, _ => .62 })}:1"/>
+              keys="0:-0.5 {At(.04)}:{(i == 0 ? "0" : "-0.5")} {At(i switch { 0 => .12, 1 => .36, _ => .62 })}:1"/>
             <track on="gleam{i}" set="scale" keys="0:0 {At(.34)}:0 {At(.42)}:1 {At(.6)}:0"/>
             <track on="star{i}" set="scale" keys="0:0 {At(.34)}:0 {At(.44)}:1,1 {At(.7)}:0"/>
             {(i == 1 ? Ring("hit1", At(.34), "0.2", At(1.7), "1.5") : Ring($"hit{i}", At(.37), "0.2", At(.7), "1.3"))}
