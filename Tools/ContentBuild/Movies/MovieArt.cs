@@ -69,8 +69,8 @@ static class MovieArt
             + "C166 160 170 90 206 0C214 80 246 130 248 214C262 180 270 160 272 120C300 170 304 230 300 288C318 262 326 240 328 208"
             + "C350 250 372 300 368 350C364 450 300 520 200 520Z");
         var (white, clear) = (SKColors.White, SKColors.White.Fade(0));
-        c.Fill(flame, new SKPoint(0, 0), new SKPoint(0, 520), white.Fade(.75f), white.Fade(.5f), clear);
-        c.Move(50, 130, () => c.Fill(flame, new SKPoint(0, 0), new SKPoint(0, 520), white, white.Fade(.7f), clear), .75f);
+        c.Fill(flame, new SKPoint(0, 0), new SKPoint(0, 520), white, white.Fade(.34f), clear);
+        c.Move(50, 130, () => c.Fill(flame, new SKPoint(0, 0), new SKPoint(0, 520), white, white.Fade(.3f), clear), .75f);
     }
 
     /// <summary>Light as it falls through dust: beams of every width that run into each other.</summary>
