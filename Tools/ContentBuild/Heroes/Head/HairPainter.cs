@@ -334,7 +334,7 @@ sealed class HairPainter
         c.Spot(132, -10, 92, 180, tone.Shade.Mix(tone.Line, .1f).Thin(.4f), .05f);
         c.Save();
         // not beside the face, where no light comes from behind
-        using var beside = _standsBeside ? Curve.Oval(20, -16, 130, 112) : Curve.Poly(-90, -104, 102, -104, 102, 70, -90, 70);
+        using var beside = _standsBeside ? Curve.Oval(20, -16, 130, 112) : Curve.Poly(-90, -104, 62, -104, 102, -50, 102, 70, -90, 70);
         c.ClipPath(beside, SKClipOperation.Difference, true);
         // it takes on the hair's own colour, or it would lie beside the outline like a second one
         var dark = tone == _tone ? _dark : 0;
