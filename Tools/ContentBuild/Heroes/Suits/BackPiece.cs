@@ -32,9 +32,14 @@ abstract class BackPiece(SuitKit kit) : SuitPiece(kit)
     protected void Strap(int side, Shades tone) => Trunk.Round(Puppet.Part("strap" + side, 55.6f, Trunk.Hold, c =>
     {
         var (top, end) = (side * S * .56f, -side * (Frame.Waist + 4));
-        var way = Curve.Points($"{top},{Frame.Slope(top) - 9} {top * .6f},240 {end * .3f},320 {end},390");
+        var way = Curve.Points($"{top},{Frame.Slope(top) - 9} {top * .6f},240 {end * .34f},318 {end * 1.3f},384");
         using var strap = new Ribbon(way, _ => 9).Outline;
-        c.Throw(strap);
-        Sew(c, strap, tone, Calm, 2);
+        // it goes on round the flank above the belt
+        using var front = Curve.Both($"0,100! {S + 60},100! {S + 60},290! {Trunk.Width(330, 1)},330 {Trunk.Width(384, 1)},384! 0,396!");
+        c.Inside(front, () =>
+        {
+            c.Throw(strap);
+            Sew(c, strap, tone, Calm, 2);
+        });
     }, 30), 12);
 }

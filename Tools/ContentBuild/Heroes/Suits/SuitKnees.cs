@@ -2,20 +2,34 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Plates on the knees of those who run, climb and kneel. Each stays before its knee, however far that bends.</summary>
+/// <summary>Plates on the knees of those who run, climb and kneel, and on the shins of fighters. Each stays before its knee, however far that bends.</summary>
 sealed class SuitKnees(SuitKit kit) : SuitPiece(kit)
 {
     public override void Add()
     {
-        if (Suit.Below is not (SuitBelow.Joggers or SuitBelow.Baggy or SuitBelow.Apron)) return;
+        var isPlated = Suit.Legs == SuitLegs.Greaves;
+        if (!isPlated && Suit.Below is not (SuitBelow.Joggers or SuitBelow.Baggy or SuitBelow.Apron)) return;
         foreach (var (side, name) in Frame.Sides)
-            Puppet.Part("kneeGuard" + name, 45.1f - side * .1f, Puppet.On("knee" + name),
-                c => c.Move(Frame.KneeJoint(side).X, Frame.Knee, () => Guard(c), Look.Build.Leg / 42));
+        {
+            var hold = isPlated ? Puppet.Along(p => p.Y, (Frame.Knee, "shin" + name), (Frame.Ankle, "ankle" + name)) : Puppet.On("knee" + name);
+            Puppet.Part("kneeGuard" + name, 44.1f + side * Frame.Stance.Near, hold, c =>
+            {
+                if (isPlated) Greave(c, new Legs(Puppet, Frame).Close(side, 6));
+                else c.Move(Frame.KneeJoint(side).X, Frame.Knee, () => Guard(c), Look.Build.Leg / 42);
+            });
+        }
+    }
+
+    /// <summary>It begins above the knee, and ends in a point before the foot.</summary>
+    void Greave(SKCanvas c, Ribbon leg)
+    {
+        var (top, low, left, right) = (leg.Point(.47f, 0), leg.Point(.93f, 0), leg.Point(.59f, 1.2f), leg.Point(.59f, -1.2f));
+        Sew(c, $"{top.X},{top.Y}! {right.X},{right.Y}! {low.X + 11},{low.Y - 50} {low.X},{low.Y}! {low.X - 11},{low.Y - 50} {left.X},{left.Y}!",
+            Suit.Below == SuitBelow.Flames ? Metal : Boots, Metal.Base, 3, stuff: Steel);
     }
 
     void Guard(SKCanvas c)
     {
-        Sew(c, $"-37,-12! 37,-12! 35,10! -35,10!", Shades.Of(Tone.Night.Mix(Colour.Base, .2f)), Calm, 2);
         switch (Suit.Below)
         {
             case SuitBelow.Baggy: Lens(c); break;

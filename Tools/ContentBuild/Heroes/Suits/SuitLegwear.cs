@@ -88,13 +88,12 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
                 using var band = Cuff(leg, at, 8, 1);
                 Sew(c, band, tone);
             }
-        // current runs along it, but not over the knee, where it would break
+        // current runs along it down to the knee, where it would break
         if (Suit.Below == SuitBelow.Bolt)
-            foreach (var (from, to) in new[] { (.05f, .45f), (.5f, Top) })
-            {
-                using var seam = leg.Slice(from, to, _ => -side * .6f, _ => -side * .52f);
-                c.Fill(seam, Glow);
-            }
+        {
+            using var seam = leg.Slice(.05f, .45f, _ => -side * .6f, _ => -side * .52f);
+            c.Fill(seam, Glow);
+        }
         if (Loose is (> 0, var end))
         {
             var trouser = Trousers(legs, side);
@@ -111,14 +110,33 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
                 Shaft(c, legs.Close(side, 6), side);
                 return;
             }
-            using var stripe = trouser.Slice(Bared(side), end, _ => -side * .86f, t => -side * (.86f - .26f * MathF.Min(1, (t - Bared(side)) * 8)));
-            c.Fill(stripe, Suit.Below != SuitBelow.Baggy ? Colour.Base : Brightness(Boots.Base) > Brightness(Panel.Base) ? Boots.Base : Panel.Base);
+            Stripe(c, trouser, side);
             using var hem = Cuff(trouser, end - .008f, 9.5f, 1);
             Sew(c, hem, Colour);
             if (end > Top) return;
         }
         else if (Hose == Cloth && Overhang == 0 && side > 0) Gleam(c, leg, Bared(side) + .07f, .47f);
         Shaft(c, legs.Close(side, Suit.Legs == SuitLegs.Laced ? 9 : 6), side);
+    }
+
+    /// <summary>It begins in a point, and a knee that is bent far parts it.</summary>
+    void Stripe(SKCanvas c, Ribbon trouser, int side)
+    {
+        const float far = 60;
+        var (from, end) = (Bared(side), Loose.End);
+        var tone = Suit.Below != SuitBelow.Baggy ? Colour.Base : Brightness(Boots.Base) > Brightness(Panel.Base) ? Boots.Base : Panel.Base;
+        if (end < .5f || MathF.Abs(Frame.Stance.On(side).Bent) < far) Run(from, end, 1);
+        else
+        {
+            Run(from, .45f, 0);
+            Run(.53f, end, 1);
+        }
+
+        void Run(float top, float low, float last)
+        {
+            using var stripe = trouser.Slice(top, low, _ => -side * .86f, t => -side * (.86f - .26f * MathF.Min(1, MathF.Min(t - top, low - t + last) * 8)));
+            c.Fill(stripe, tone);
+        }
     }
 
     /// <summary>Where a leg comes out of the hip: further down, the higher it is raised.</summary>
@@ -166,12 +184,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
             case SuitLegs.Boots:
                 Boot(c, leg, side, cuff);
                 break;
-            case SuitLegs.Greaves:
-                var (top, low, left, right) = (leg.Point(Top - .09f, 0), leg.Point(.93f, 0), leg.Point(Top + .03f, 1.2f), leg.Point(Top + .03f, -1.2f));
-                using (var plate = Curve.Closed($@"{top.X},{top.Y}! {right.X},{right.Y}! {low.X + 11},{low.Y - 50} {low.X},{low.Y}! {low.X - 11},{low.Y - 50}
-                    {left.X},{left.Y}!"))
-                    Sew(c, plate, Suit.Below == SuitBelow.Flames ? Metal : Boots, Metal.Base, 3, stuff: Steel);
-                break;
+            case SuitLegs.Greaves: break;
             case SuitLegs.Laced:
                 using (var tongue = leg.Slice(Top + .05f, 1, _ => -.34f, _ => .34f)) c.Fill(tongue, Panel.Base);
                 for (var t = Top + .075f; t < .95f; t += .058f)

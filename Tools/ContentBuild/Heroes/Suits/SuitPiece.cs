@@ -96,7 +96,7 @@ abstract class SuitPiece(SuitKit kit)
     /// <summary>The light of the weapon on the right: it lies along the edge of a limb on that side, and runs out at both ends.</summary>
     protected void Gleam(SKCanvas c, Ribbon limb, float from, float to)
     {
-        const float wide = .32f;
+        const float wide = .12f;
         using var light = limb.Slice(from, to, _ => -.99f, t => -.99f + wide * MathF.Sin(MathF.Pow((t - from) / (to - from), .7f) * MathF.PI));
         c.Fill(light, Suit.Shine.Thin(.85f));
     }

@@ -83,11 +83,12 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
             c.Fill(seat, tone.Base.Mix(tone.Light, .2f), tone.Base);
             c.Inside(seat, () =>
             {
-                // the belt keeps the light from it, and the crotch pulls at both hips
+                // the belt keeps the light from it, and the crotch pulls at each hip whose thigh is not raised into the fold
                 using var belt = Curve.Closed($"{-W - 20},380! {W + 20},380! {W + 20},414! 0,424 {-W - 20},412!");
                 c.Shade(belt, tone);
-                foreach (var (x, y, wide) in new[] { (H * .9f, 440f, 6f), (-H * .94f, 452, 6) })
-                    c.Stroke($"{MathF.Sign(x) * 9},{Frame.Crotch - 12} {x * .5f},{(y + Frame.Crotch) / 2 + 6} {x},{y}", wide, tone.Shade, .3f, .03f);
+                foreach (var (side, x, y) in new[] { (1, H * .9f, 440f), (-1, -H * .94f, 452) })
+                    if (!Frame.Stance.On(side).IsFlat)
+                        c.Stroke($"{side * 9},{Frame.Crotch - 12} {x * .5f},{(y + Frame.Crotch) / 2 + 6} {x},{y}", 6, tone.Shade, .3f, .03f);
             });
             c.Trace($"0,410 1,450 0,{Frame.Crotch - 22}", tone.Line.Thin(.7f), 2.2f);
             // the shade of both thighs runs up into it

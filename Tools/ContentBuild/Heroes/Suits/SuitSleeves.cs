@@ -69,7 +69,7 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
             using var glove = Curve.Closed($"{-r},108! {r},102! {r * .92f},{Elbow + 6} 0,{Elbow + r * .86f} {-r * .92f},{Elbow + 6}");
             c.Below(102, () => c.Line(glove, _glove.Line, 4.4f));
             c.Fill(glove, _glove.Base);
-            using var dark = Curve.Closed($"{-r - 4},92! {-r * .4f},112 {-r * .3f},{Elbow} {-r * .5f},{Elbow + r}! {-r - 4},{Elbow + r}!");
+            using var dark = Curve.Closed($"{-r - 4},92! {-r * .4f},108 {-r * .56f},{Elbow - 16} {-r - 4},{Elbow + 6}!");
             c.Inside(glove, () => c.Shade(dark, _glove));
             Sew(c, $"{-r - 3},114! 0,124 {r + 3},106! {r + 1},86! 0,102 {-r - 1},94!", Suit.Front == SuitFront.Romper ? Colour : Metal, Calm, 2.4f);
         }
@@ -119,14 +119,14 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
                 {
                     c.Below(4, () => c.Line(glove, _glove.Line, 4.4f));
                     c.Fill(glove, _glove.Base);
-                    using var dark = Curve.Closed($"{-e - 6},0! {-e * .45f},10 {-w * .4f},90 {-w * .4f},{Wrist}! {-e - 6},{Wrist}!");
+                    using var dark = Curve.Closed($"{-e - 6},12! {-e * .5f},44 {-w * .4f},96 {-w * .4f},{Wrist}! {-e - 6},{Wrist}!");
                     c.Inside(glove, () => c.Shade(dark, _glove));
                 }
                 Fold(c, $"{e},8 {e * .2f},16 {-e * .4f},14", _glove, 6);
                 break;
             case SuitArm.Frill:
-                Sew(c, $@"{-w - 2},{Wrist - 24}! {w + 2},{Wrist - 24}! {w + 12},{Wrist + 7} {w + 4},{Wrist + 13} 0,{Wrist + 15} {-w - 4},{Wrist + 13}
-                    {-w - 12},{Wrist + 7}", _glove);
+                Sew(c, $@"{-w - 2},{Wrist - 24}! {w + 2},{Wrist - 24}! {w + 7},{Wrist + 2} {w + 2},{Wrist + 6} 0,{Wrist + 8} {-w - 2},{Wrist + 6}
+                    {-w - 7},{Wrist + 2}", _glove);
                 Sew(c, $"{-w - 4},{Wrist - 36}! {w + 4},{Wrist - 36}! {w + 3},{Wrist - 22}! {-w - 3},{Wrist - 22}!", Colour);
                 break;
             case SuitArm.Work:

@@ -188,7 +188,7 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
         using var front = Curve.Closed($"{-n * 1.9f},150! {n * 1.9f},150! {w * .86f},250 {w * .55f},400! {-w * .55f},400! {-w * .86f},250");
         Sew(c, front, Panel, Metal.Base, 3.2f);
         c.Trace($"2,160 4,280 2,400", Panel.Line.Thin(.6f), 2.4f);
-        for (var i = 0; i < 4; i++)
+        for (var i = 0; i < (Suit.Waist == SuitWaist.Sash ? 3 : 4); i++)
         {
             var (x, y) = (w * .56f - i * 4, 226 + i * 42);
             c.Cord($"{-x},{y} 0,{y + 8} {x},{y}", Metal, 6, 3.4f);

@@ -26,9 +26,14 @@ sealed class SuitWaists(SuitKit kit) : SuitPiece(kit)
         {
             case SuitWaist.Ribbon: Band(c, 14, 388, 388, Colour); break;
             case SuitWaist.Tape:
-                Band(c, 12, 380, 402, Shades.Of(Tone.Hex("FFD34A")) with { Shade = Tone.Hex("F0B43C") });
-                for (var x = -W; x < W; x += 9)
-                    c.Trace($"{x},{377 + (x + W) * .1f}! {x},{(((int)(x + W) / 9) % 5 == 0 ? 394 : 386) + (x + W) * .1f}!", Tone.Dusk, 2);
+                Band(c, 12, 380, 402, Shades.Of(Tone.Hex("FFD34A")) with { Shade = Tone.Hex("F0B43C") }, tape =>
+                {
+                    for (var i = 0; i < 30; i++)
+                    {
+                        var (top, end) = (tape.Point((i + .5f) / 30, -.9f), tape.Point((i + .5f) / 30, i % 5 == 0 ? .5f : -.2f));
+                        c.Trace($"{top.X},{top.Y}! {end.X},{end.Y}!", Tone.Dusk, 2);
+                    }
+                });
                 break;
             case SuitWaist.Sash:
                 using (var sash = Curve.Closed($@"{-W - 60},328! {-W - 4},342 0,353 {W + 4},342 {W + 60},328! {W + 70},394! {W + 9},408 0,424 {-W - 9},408
@@ -78,11 +83,16 @@ sealed class SuitWaists(SuitKit kit) : SuitPiece(kit)
         }
     }
 
-    void Band(SKCanvas c, float half, float left, float right, Shades tone)
+    void Band(SKCanvas c, float half, float left, float right, Shades tone, Action<Ribbon>? print = null)
     {
-        using var band = new Ribbon(Curve.Points($"{-W - 34},{left - 9} {-W - 8},{left} 0,{(left + right) / 2 + 14} {W + 8},{right} {W + 34},{right - 9}"),
-            t => half * (1 - .32f * MathF.Pow(2 * t - 1, 4))).Outline;
-        Around(c, band, tone, () => Sew(c, band, tone, Glow.Mix(Colour.Base, .4f), 1.6f));
+        var belt = new Ribbon(Curve.Points($"{-W - 34},{left - 9} {-W - 8},{left} 0,{(left + right) / 2 + 14} {W + 8},{right} {W + 34},{right - 9}"),
+            t => half * (1 - .32f * MathF.Pow(2 * t - 1, 4)));
+        using var band = belt.Outline;
+        Around(c, band, tone, () =>
+        {
+            Sew(c, band, tone, Glow.Mix(Colour.Base, .4f), 1.6f);
+            print?.Invoke(belt);
+        });
     }
 
     /// <summary>It goes on behind the body: at both sides one sees it turn away, and no end.</summary>
