@@ -51,42 +51,31 @@ sealed class Trunk(Puppet puppet, Frame frame)
     }
 
     /// <summary>The points of the right outline, from the top of the shoulder to the corner of the hem.</summary>
-    public string Flank(float ease, float hem)
+    /// <param name="hangs">how far it stands off the waist, where nothing ties it</param>
+    public string Flank(float ease, float hem, float hangs = 0)
     {
         var (s, lift) = (frame.Shoulder, 2 + ease * .25f);
         float[] heights = [Frame.WaistY - 8, 420, 480];
-        var below = heights.Where(y => y < hem - 24).Select(y => $"{Width(y, ease)},{y}");
+        var below = heights.Where(y => y < hem - 24).Select(y => $"{Width(y, ease) + (y < 470 ? hangs : 0)},{y}");
         return $"{s * .6f},{frame.Slope(s * .6f) - lift} {s - 14},{frame.Slope(s - 14) - lift + 2} {s - 6},214 "
-            + $"{frame.Chest + ease * .6f},268 {frame.Chest * .7f + frame.Waist * .3f + ease * .7f + 1},312 "
+            + $"{frame.Chest + ease * .6f},268 {frame.Chest * .7f + frame.Waist * .3f + ease * .7f + 1 + hangs * .6f},312 "
             + $"{string.Join(' ', below)} {Width(hem, ease)},{hem}!";
     }
 
-    /// <summary>
-    /// Above the leg that bears the weight the body is short and cloth is pushed together at the waist; on the other side it is pulled down from the
-    /// armpit. The belly stays clean, and the right side lies in the shade.
-    /// </summary>
+    /// <summary>Light and folds. The right side lies in the shade.</summary>
     /// <param name="covered">by a jacket, between whose edges one sees smooth cloth alone</param>
     /// <param name="shaded">how far the shade reaches round the body</param>
     public void Drape(SKCanvas c, Shades tone, float ease, Cloth cloth, SKPath outline, Action<PuppetRelief>? folds = null, bool covered = false,
         float shaded = .17f)
     {
-        var (s, w, pulled) = (frame.Chest + ease * .6f, Width(Frame.WaistY, ease), frame.Free);
+        var s = frame.Chest + ease * .6f;
         var relief = new PuppetRelief(outline, .9f, from: 214, to: outline.Bounds.Bottom - 24);
-        if (!covered)
-        {
-            Pleat(pulled, 32, s + 12, 242, s * .76f, 276, s * .44f, 362);
-            Pleat(-pulled, 30, s + 12, 240, s * .8f, 262, s * .48f, 316);
-            Pleat(-pulled, 28, w + 14, 366, w * .74f, 368, w * .34f, 344);
-        }
         // between the edges of a jacket the belly lies back below the ribs; without one its shade would look like a stain
         if (covered) relief.Swell(new(0, 268), s * 1.1f, 78, s * .2f);
         folds?.Invoke(relief);
         relief.Light(c, tone.Deep, cloth, shaded, begins: 178, within: 100);
+        if (!covered) new PulledCloth(s, Width(Frame.WaistY, ease), tone.Deep).Draw(c, frame.Stance.Pressed);
         c.Cool(new(-s, 180), new(s * .9f, 860));
-
-        // on a slender body the same folds would fill the whole front
-        void Pleat(int side, float wide, float x0, float y0, float x1, float y1, float x2, float y2) =>
-            relief.Pleat(new(side * x0, y0), new(side * x1, y1), new(side * x2, y2), wide * MathF.Min(1, s / 104));
     }
 
     /// <summary>A strap that begins above the shoulder runs on over it to the back.</summary>

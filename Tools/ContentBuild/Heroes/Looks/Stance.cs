@@ -3,9 +3,10 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>How a hero usually stands, by which clothes fall.</summary>
 /// <param name="Free">the side of the leg that bears less weight, and so is bent</param>
 /// <param name="IsAstride">the leg that bears the weight slants outwards too, and both feet point that way</param>
-sealed record Stance(int Free, bool IsAstride, Stance.Leg Left, Stance.Leg Right)
+/// <param name="Pressed">the side on which the body is short, because the chest leans there</param>
+sealed record Stance(int Free, bool IsAstride, int Pressed, Stance.Leg Left, Stance.Leg Right)
 {
-    public static readonly Stance Usual = new(1, false, new(0, 0), new(0, 0));
+    public static readonly Stance Usual = new(1, false, -1, new(0, 0), new(0, 0));
 
     /// <summary>The side of the leg that lies before the other. One that is raised across the body does.</summary>
     public int Near => Right.Raised < -60 ? 1 : -1;

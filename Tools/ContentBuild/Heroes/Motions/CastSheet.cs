@@ -100,15 +100,20 @@ static class CastSheet
             soles.Add(((from + x) / 2f / Fine, (x - from) / 2f / Fine, (float)Low((from + x) / 2) / Fine));
             from = -1;
         }
-        var middle = soles.Count > 0 ? (soles.Min(s => s.Low) + soles.Max(s => s.Low)) / 2 : floor;
-        c.Spot((heel + toe) / 2f / Fine + 10, middle, (toe - heel) / 1.8f / Fine + 10, 15, Tone.Dusk.Fade(.2f), .05f);
-        // who stands on one foot weighs on that alone
-        if (soles.Count > 0)
-        {
-            var (left, right) = (soles.Min(s => s.Middle - s.Half), soles.Max(s => s.Middle + s.Half));
-            c.Spot((left + right) / 2 + 8, middle, (right - left) / 1.8f + 34, 15, Tone.Dusk.Fade(.3f), .05f);
-        }
+        c.Spot((heel + toe) / 2f / Fine + 10, soles.Count > 0 ? soles.Average(s => s.Low) : floor, (toe - heel) / 1.8f / Fine + 10, 15,
+            Tone.Dusk.Fade(.2f), .05f);
+        if (soles.Count > 1) Join(c, new(soles[0].Middle, soles[0].Low - 3), new(soles[^1].Middle, soles[^1].Low - 3));
         foreach (var (x, half, low) in soles) c.Spot(x + 5, low - 1, half * 1.3f + 6, 8.5f, Tone.Ink.Fade(.62f), .45f);
+    }
+
+    /// <summary>The shadows of both feet run into one another, and are weakest between them.</summary>
+    static void Join(SKCanvas c, SKPoint left, SKPoint right)
+    {
+        var (near, between) = (Tone.Dusk.Fade(.5f), Tone.Dusk.Fade(.2f));
+        using var shape = new Ribbon([left, right], _ => 9).Outline;
+        using var shader = SKShader.CreateLinearGradient(left, right, [near, between, between, near], [0, .35f, .65f, 1], SKShaderTileMode.Clamp);
+        using var soft = new SKPaint { Shader = shader, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 5) };
+        c.DrawPath(shape, soft);
     }
 
     /// <summary>How far a figure reaches to both sides, from a height down.</summary>

@@ -15,13 +15,14 @@ static class Elbows
     public static void AddKnee(Puppet puppet, Frame frame, int side, string name, float half, Piece thigh, Piece cap, Piece shin)
     {
         var at = frame.KneeJoint(side);
-        var knee = new Joint(at, at - new SKPoint(0, 1), side, half, [(50, .2f), (110, .34f)]);
+        var knee = new Joint(at, at - new SKPoint(0, 1), side, half, [(50, .1f), (110, .16f)], 1.7f);
         foreach (var (piece, turned) in new[] { (thigh, 0), (cap, .5f), (shin, 1) }) puppet.Morph(piece, "Shin" + name, knee.Keys(turned));
     }
 
     /// <param name="From">where the upper half begins</param>
     /// <param name="Points">how far the bone stands out at some angles, by the thickness of the limb</param>
-    readonly record struct Joint(SKPoint At, SKPoint From, int Side, float Thick, (float Bent, float Out)[] Points)
+    /// <param name="Reach">how far round its point the limb goes with it, by the same</param>
+    readonly record struct Joint(SKPoint At, SKPoint From, int Side, float Thick, (float Bent, float Out)[] Points, float Reach = 1.2f)
     {
         /// <param name="turned">how much of the bend a piece takes</param>
         public (float, Func<SKPoint, SKPoint>?)[] Keys(float turned)
@@ -32,12 +33,12 @@ static class Elbows
 
         (float, Func<SKPoint, SKPoint>?) Key(float bent, float reach, float turned)
         {
-            var (joint, thick, down) = (At, Thick, (At - From).Unit());
+            var (joint, thick, wide, down) = (At, Thick, Reach, (At - From).Unit());
             var aside = new SKPoint(Side * down.Y, -Side * down.X);
             var (sin, cos) = MathF.SinCos(bent * (.5f - turned) * MathF.PI / 180);
             var way = (down.Times(sin) - aside.Times(cos)).Times(MathF.Sign(bent));
             var point = joint + way.Times(thick * .8f);
-            return (bent, place => place + way.Times(thick * reach * Math.Clamp(1.2f - SKPoint.Distance(place, point) / thick, 0, 1)));
+            return (bent, place => place + way.Times(thick * reach * Math.Clamp(wide - SKPoint.Distance(place, point) / thick, 0, 1)));
         }
     }
 }

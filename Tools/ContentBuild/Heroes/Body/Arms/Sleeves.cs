@@ -82,7 +82,7 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
             using var arm = LowerShape(e, $@"{e * 1.14f},28 {e * .96f},60 {low},96 {w * .99f},{Wrist + 3}! {-w * .99f},{Wrist + 3}! {-low * .96f},100
                 {-e * .84f},66 {-e * 1.04f},32");
             // round, so that no gap opens where the hand is bent aside
-            using var joint = Geo.Disc(0, Wrist, w * .96f);
+            using var joint = Geo.Disc(0, Wrist, w);
             Outline(c, joint, skin);
             c.Fill(joint, skin.Base);
             Lay(c, arm, skin, 0);

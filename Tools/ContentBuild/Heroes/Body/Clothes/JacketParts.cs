@@ -16,7 +16,8 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         {
             puppet.Node("hem" + name, "hips", side * 50, Frame.WaistY + 20, new RigSpring(new(side * 60, MathF.Max(480, jacket.Hem)), 90, 11, .5f, .3f, .5f));
             frame.Swing(puppet, "hem" + name, !IsLong(jacket) ? 4 : side == frame.Free ? 13 : 0);
-            var hold = puppet.Along(p => p.Y, (290, "chest"), (420, "hips"), (MathF.Max(470, jacket.Hem), "hem" + name));
+            var hold = IsLong(jacket) && side == frame.Stance.Pressed ? Gently(puppet.Along(p => p.Y, (230, "chest"), (540, "hips"), (jacket.Hem, "hem" + name)))
+                : puppet.Along(p => p.Y, (290, "chest"), (420, "hips"), (MathF.Max(470, jacket.Hem), "hem" + name));
             trunk.Round(puppet.Part("jacket" + name, 50, hold, c => Panel(c, jacket, tone, accent, side, light), 18), 15);
             // it runs down to the hem, and swings with that
             if (jacket.Kind == JacketKind.Shawl) trunk.Round(puppet.Part("collar" + name, 54, hold, c => Shawl(c, jacket, accent, side), 18), 15);
@@ -34,13 +35,20 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         }
     }
 
+    /// <summary>What hangs from the shoulders gives way to a bend over its whole length.</summary>
+    static Hold Gently(Hold hold) => place =>
+    {
+        var (above, below, share) = hold(place);
+        return (above, below, share * share * (3 - 2 * share));
+    };
+
     float EaseOf(Jacket jacket) => jacket.Has(JacketDetail.Waisted) ? 1 : jacket.Kind == JacketKind.Vest && wear.Top.Kind != TopKind.Knit ? 8 : Ease;
 
     /// <summary>The outline of the panel on one side.</summary>
     SKPath Half(Jacket jacket, int side)
     {
         var (hem, ease, top) = (jacket.Hem, EaseOf(jacket), frame.Neck + (jacket.Kind == JacketKind.Vest ? 16 : 3));
-        var below = IsLong(jacket) ? Tail(jacket, ease, side == frame.Free) : Below(ease, hem);
+        var below = IsLong(jacket) ? Tail(jacket, ease, side == frame.Free, side == frame.Stance.Pressed) : Below(ease, hem);
         var right = Curve.Closed($"{top},{frame.Slope(top) - 6}! {below} {Front(368)},368 {Gap - 3},258");
         if (side > 0) return right;
         using (right) return right.Mirrored();
@@ -159,12 +167,15 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
 
     static bool IsLong(Jacket jacket) => jacket.Hem > 560;
 
-    /// <summary>The outline of a long coat from the shoulder round its hem to the open edge. The wind lifts it on the side of the free leg.</summary>
-    string Tail(Jacket jacket, float ease, bool lifted)
+    /// <summary>
+    /// The outline of a long coat from the shoulder round its hem to the open edge. The wind lifts it on the side of the free leg, and where the body is short
+    /// it does not follow the waist.
+    /// </summary>
+    string Tail(Jacket jacket, float ease, bool lifted, bool pressed)
     {
         var hem = jacket.Hem;
         var (wide, high) = (trunk.Width(470, ease), hem - 470);
-        var flank = trunk.Flank(ease, lifted ? 440 : 504)[..^1];
+        var flank = trunk.Flank(ease, lifted ? 440 : 504, hangs: pressed ? 14 : 0)[..^1];
         // wide enough for the thigh that is raised under it
         return lifted
             ? FormattableString.Invariant($@"{flank} {wide + 16},482 {wide + high * .17f},{470 + high * .19f}

@@ -58,7 +58,9 @@ sealed class TorsoParts(Puppet puppet, Frame frame, HeroLook look, Costume wear,
     {
         var tucked = IsTucked(wear);
         var hem = Hem(wear);
-        var (neck, drop, ease) = (frame.Neck + Cut.Wide, Cut.Drop, Cut.Ease);
+        // a jacket that swings aside must not bare its corners
+        const float close = 8;
+        var (neck, drop, ease) = (frame.Neck + Cut.Wide, Cut.Drop, Cut.Ease - (wear.Jacket == null ? 0 : close));
         var y = frame.Slope(neck);
         var pointed = _top.Kind is TopKind.Shirt or TopKind.Wrap or TopKind.Sailor;
         using var shape = Curve.Both(

@@ -55,6 +55,9 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
     /// <summary>Of an odd pair, one is longer.</summary>
     float SockTop(int side) => side > 0 && wear.Has(Trim.OddSocks) ? wear.SockTop - 222 : wear.SockTop;
 
+    /// <summary>The same as a place on the leg.</summary>
+    float SockFrom(int side) => Math.Clamp((SockTop(side) - 478) / (1084 - 478), 0, .95f);
+
     /// <summary>Whether skin is seen above the sock.</summary>
     bool IsBare(int side) => !Trousers && SockTop(side) > 600;
 
@@ -67,7 +70,8 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
             : new LegTrims(look, wear).OnKnee(_legs.Close(side, 2), side);
         if (AtKnee(side) == _skin) return c => Lit(c, side, () =>
         {
-            Knee(c, _legs.Close(side));
+            var leg = _legs.Close(side);
+            c.Above(wear.Socks == null ? frame.Ankle : leg.Point(SockFrom(side), 0).Y, () => Knee(c, leg));
             worn?.Invoke(c);
         }, FarLeg.Skin);
         return worn == null ? null : c => Lit(c, side, () => worn(c));
@@ -100,7 +104,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
 
     void Stocking(SKCanvas c, SKColor socks, int side, SKPath hung)
     {
-        var from = Math.Clamp((SockTop(side) - 478) / (1084 - 478), 0, .95f);
+        var from = SockFrom(side);
         var sock = _legs.Close(side, Sock);
         var tone = Shades.Of(socks);
         Legs.Cloth(c, sock, side, tone, from, 1, () => Rings(c, sock, from), () =>

@@ -11,6 +11,7 @@ sealed class LegTrims(HeroLook look, Costume wear)
     {
         if (wear.Has(Trim.Warmers)) Warmer(c, leg);
         if (side > 0 && wear.Has(Trim.ThighStrap)) ThighStrap(c, leg);
+        if (side > 0 && wear.Has(Trim.KneePad)) KneeStraps(c, leg);
         if (side > 0 && wear.Has(Trim.OddSocks)) Stripes(c, leg);
     }
 
@@ -82,21 +83,30 @@ sealed class LegTrims(HeroLook look, Costume wear)
     public Action<SKCanvas>? OnKnee(Ribbon leg, int side) => side > 0 && wear.Has(Trim.KneePad) ? c => KneePad(c, leg)
         : side < 0 && wear.Has(Trim.Plaster) ? c => Plaster(c, leg.Point(.49f, .1f)) : null;
 
+    Shades Padding => Shades.Of(Tone.Night.Mix(look.Accent, .2f));
+
     /// <summary>A flat shell on a broad pad, paler than the shoe, with no light that would make a ball of it.</summary>
     void KneePad(SKCanvas c, Ribbon leg)
     {
-        var (middle, half) = (leg.Point(.503f, -.06f), Legs.Knee(leg));
+        var (middle, half) = (leg.Point(.5f, -.06f), Legs.Knee(leg));
         c.Move(middle.X, middle.Y, () =>
         {
-            Shell(half * 1.12f, half * 1.24f, Shades.Of(Tone.Night.Mix(look.Accent, .2f)));
-            Shell(half * .72f, half * .84f, Shades.Of(Tone.Hex("F4F0FA")));
-            Shell(half * .36f, half * .42f, _accent);
+            Shell(half * .92f, half * 1.3f, Padding);
+            Shell(half * .6f, half * .9f, Shades.Of(Tone.Hex("F4F0FA")));
+            Shell(half * .3f, half * .44f, _accent);
         });
 
-        void Shell(float wide, float high, Shades tone)
+        void Shell(float wide, float high, Shades tone) =>
+            c.Part($"0,{-high} {wide * .78f},{-high * .82f} {wide},{-high * .1f} {wide * .66f},{high * .76f} 0,{high} {-wide * .66f},{high * .76f} {-wide},{-high * .1f} {-wide * .78f},{-high * .82f}", tone, 0);
+    }
+
+    /// <summary>They go round the leg above and below the kneecap.</summary>
+    void KneeStraps(SKCanvas c, Ribbon leg)
+    {
+        foreach (var t in new[] { .462f, .524f })
         {
-            var (top, side, foot) = (wide * .7f, high * -.2f, high * .86f);
-            c.Part($"{-top},{-high}! {top},{-high}! {wide},{side}! {top},{foot}! {-top},{foot}! {-wide},{side}!", tone, 0);
+            using var band = Tube(leg, t, t + .018f, _ => .99f);
+            c.Part(band, Padding, 1.4f, 0);
         }
     }
 

@@ -95,6 +95,21 @@ sealed class Legs(Puppet puppet, Frame frame)
         }));
     }
 
+    /// <summary>A bent leg is seen from the side: its calf swells behind, close below the knee, and narrows to the ankle, while the shin stays straight.</summary>
+    /// <param name="half">the width of the leg at the knee</param>
+    void Calf(Piece shin, int side, string name, float half)
+    {
+        var (knee, ankle) = (frame.KneeJoint(side), frame.AnkleJoint(side));
+        puppet.Morph(shin, "Shin" + name, (-80, place => Turned(place, -side)), (0, null), (80, place => Turned(place, side)));
+
+        SKPoint Turned(SKPoint place, int behind)
+        {
+            var down = (place.Y - knee.Y) / (ankle.Y - knee.Y);
+            var across = Math.Clamp((place.X - knee.X - (ankle.X - knee.X) * down) * behind / half, -1, 1);
+            return place + new SKPoint(behind * half * (Swell(down, .28f, .18f) * .26f * MathF.Max(0, across) - Swell(down, .72f, .2f) * (across > 0 ? .16f : .05f) * across), 0);
+        }
+    }
+
     /// <summary>What begins on the shin and goes with the foot.</summary>
     public Hold Foot(string name) => puppet.Along(p => p.Y, (frame.Ankle - 24, "ankle" + name), (frame.Ankle + 12, "foot" + name));
 
@@ -119,20 +134,25 @@ sealed class Legs(Puppet puppet, Frame frame)
             using var joint = Geo.Disc(x, y, r);
             c.Fill(joint, tone.Line);
             using var inner = Geo.Disc(x, y, r - line);
-            c.Fill(inner, tone.Base);
+            c.Inside(inner, () => c.DrawPicture(whole));
         }, 20);
         var thigh = puppet.Part("leg" + name, depth - .01f, Thigh(name), c => Half(c, -1), 12);
         Fill(thigh, side, name);
         var shin = puppet.Part("shin" + name, depth, puppet.Along(p => p.Y, (y, "shin" + name), (frame.Ankle, "ankle" + name)), c => Half(c, 1), 20);
         Elbows.AddKnee(puppet, frame, side, name, knee, thigh, cap, shin);
+        Calf(shin, side, name, knee);
         if (sewnOn == null) return;
-        const float bends = 62;
+        const float bends = 130;
         var patch = puppet.Part("kneePatch" + name, depth + .01f,
             puppet.Along(p => p.Y, (y - bends, "thigh" + name), (y, "knee" + name), (y + bends, "shin" + name)), sewnOn, 10);
-        puppet.Morph(patch, "Shin" + name, (-70, p => OnKneecap(p, side)), (0, null), (70, p => OnKneecap(p, -side)));
+        puppet.Morph(patch, "Shin" + name, (-80, p => OnKneecap(p, side)), (0, null), (80, p => OnKneecap(p, -side)));
 
-        // the more it is bent, the more one sees it from the side
-        SKPoint OnKneecap(SKPoint p, int way) => new(x + (p.X - x) * .92f + way * knee * .2f, y + (p.Y - y) * .9f);
+        // the more it is bent, the more one sees it from the side, as an oval that keeps within the edge of the leg
+        SKPoint OnKneecap(SKPoint p, int way)
+        {
+            var (across, down) = ((p.X - x) * way / knee, (p.Y - y) / knee);
+            return new(x + way * knee * (.3f + .74f * across * (1 - .2f * down * down)), y + knee * .74f * down);
+        }
 
         void Half(SKCanvas c, int half)
         {
@@ -145,7 +165,7 @@ sealed class Legs(Puppet puppet, Frame frame)
                 c.SaveLayer();
                 c.DrawPicture(whole);
                 Recede(c, Receding(low ?? tone, bare));
-                if (half > 0) FadeIn(c, y - r, y - r * .2f);
+                if (half > 0) FadeIn(c, y - r * .5f, y - r * .05f);
                 else FadeIn(c, Top - 2, Top + 12);
                 c.Restore();
             });

@@ -11,17 +11,20 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
 
     const float Knee = .5f;
 
+    /// <summary>Degrees by which a knee may be bent without that showing.</summary>
+    const float Straight = 12;
+
     static readonly SKColor Cool = new(0xE2, 0xEA, 0xFF);
 
     /// <summary>How far a knee is bent for its folds, from stretched at 0 to closed at 1.</summary>
-    readonly float _bent = Math.Clamp((MathF.Abs(stance.Bent) - 12) / 46, 0, 1);
+    readonly float _bent = Math.Clamp((MathF.Abs(stance.Bent) - Straight) / 46, 0, 1);
 
     /// <param name="hem">where on the leg the cloth ends, or rests on the shoe</param>
     /// <param name="rests">whether it lies on a shoe there</param>
     public void Draw(SKCanvas c, Shades tone, float hem = 1, bool rests = true)
     {
         // the back of the knee is where the shin turns to
-        var (dark, inwards, hollow) = (tone.Darker().Times(Cool), new LegPlanes(leg, -side), new LegPlanes(leg, stance.Bent > 0 ? side : -side));
+        var (dark, inwards, hollow) = (tone.Darker().Times(Cool), new LegPlanes(leg, -side), new LegPlanes(leg, stance.Bent > Straight ? side : -side));
         (LegPlanes Where, string[] Shapes)[] folds = [(inwards, [.. Crotch()]), (hollow, [.. Hollow()]), (new(leg, -side, hem), rests ? [.. Pile()] : [])];
         var turned = side > 0 && stance.IsFlat ? -1 : 1;
         using var above = Shadow(0, Knee, Thigh(), turned);

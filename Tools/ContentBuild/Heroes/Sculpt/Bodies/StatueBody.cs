@@ -29,7 +29,7 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
         return
         [
             new(h.At(0, -7, -1), b.Hip * .3f, 4, 6), new(h.At(0, -2, 0), b.Hip, 10, 11.5f, 2.2f), new(h.At(0, 6, 0), b.Hip * .93f, 9.8f, 9.8f, 2.2f),
-            new(waist, b.Waist * .95f, 8.2f * slim, 7.4f * slim, 2.2f), new(c.At(0, -9, .3f), b.Chest * .6f + b.Waist * .33f, 9.6f, 8.6f, 2.3f),
+            new(waist, b.Waist * .95f, 8.2f * slim, 7.4f * slim, 2.2f), new(c.At(0, -9, .3f), b.Chest * .35f + b.Waist * .62f, 9.6f * (.3f + .7f * slim), 8.6f * (.3f + .7f * slim), 2.3f),
             new(c.At(0, 0, .3f), b.Chest, 11.4f, 10, 2.4f),
             new(c.At(0, 7, 0), b.Chest * 1.06f, 10.2f, 10.4f, 2.4f), new(c.At(0, 13, -1), b.Shoulder * .8f, 6.6f, 8.4f, 2.1f),
             new(c.At(0, 17, -1.4f), b.Shoulder * .46f, 5.2f, 6.2f), new(c.At(0, 20, -.6f), 5.9f * b.Neck, 5.4f, 5.8f),
@@ -40,8 +40,13 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
     public void Trunk(Func<Vector3, Stuff> look)
     {
         clay.Body = this;
-        clay.Tube(Creases.Trunk.Drawn(look), Front, _spine, Muscles, _group, 180, 110).Calm(111, 9, 4);
+        // leather stays smooth
+        var folds = IsPliant(look(new(.5f, .13f, 9)));
+        clay.Tube(folds ? Creases.Trunk.Drawn(look) : look, Front, _spine, (t, turn) => Muscles(t, turn) + (folds ? Creases.Trunk.High(t, turn) : 0),
+            _group, 180, 110).Calm(111, 9, 4);
     }
+
+    static bool IsPliant(Stuff stuff) => stuff.Finish is Finish.Cloth or Finish.Silk;
 
     float Muscles(float t, float turn)
     {
@@ -53,7 +58,7 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
         sum -= .5f * Bump(side, .5f, .035f) * Bump(t, .45f, .2f);
         // a belt draws cloth in, and above it cloth bulges
         sum += .4f * Bump(t, .375f, .04f) - Bump(t, .3f, .035f);
-        return sum + Creases.Trunk.High(t, turn);
+        return sum;
     }
 
     /// <summary>How far round from the middle the front of a coat reaches, which is widest at the chest.</summary>
@@ -127,7 +132,7 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
     void Dress(int side, Func<Vector3, Stuff> look, Vector3 front, Ring[] rings, Creases creases, float folds, Func<float, float, float> bumps)
     {
         const int along = 150;
-        float[] cloth = [.. Enumerable.Range(0, along + 1).Select(i => look(new(i / (float)along, .25f, 9)).Finish is Finish.Cloth or Finish.Silk ? folds : 0)];
+        float[] cloth = [.. Enumerable.Range(0, along + 1).Select(i => IsPliant(look(new(i / (float)along, .25f, 9))) ? folds : 0)];
         float Folds(float t) => cloth[(int)MathF.Round(t * along)];
         var drawn = creases.Drawn(look, turn => Mirrored(side, turn));
         clay.Tube(at => Folds(at.X) > .5f ? drawn(at) : look(at), front, rings,

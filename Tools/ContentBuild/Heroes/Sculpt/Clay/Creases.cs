@@ -73,7 +73,7 @@ sealed class Creases(float slim, params Crease[] folds)
         off -= sag * length * MathF.Sin(share * MathF.PI) * MathF.Sign(fold.High);
         // both ends run out to a point
         var wide = fold.Wide * (.6f + .4f * MathF.Sin(share * MathF.PI));
-        return MathF.Abs(off) > wide * 3 ? null : (off * MathF.Sign(fold.High) / wide, Vectors.Step(0, .16f, share) * MathF.Pow(1 - share, .8f));
+        return MathF.Abs(off) > wide * 3 ? null : (off * MathF.Sign(fold.High) / wide, Vectors.Step(0, .4f, share) * MathF.Pow(1 - share, .8f));
 
         Vector2 Way(float along, float around)
         {

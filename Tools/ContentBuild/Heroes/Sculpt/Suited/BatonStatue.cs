@@ -76,8 +76,8 @@ sealed class BatonStatue(Suit suit) : Statue
             Tail(clay, body.On(.29f, .85f, 2), -1, 1, 26);
             Tail(clay, body.On(.29f, .65f, 2), 1, .9f, -36);
         });
-        clay.Belt(body, StatueWear.Trimmed(_cloth, _gold, .6f), .32f, .085f, 1.2f);
-        clay.Gem(_gem, _gold, body.Spot(.32f, .25f, 2), 2, 2.3f);
+        clay.Belt(body, StatueWear.Trimmed(_cloth, _gold, .6f), .3f, .075f, 1.6f);
+        clay.Gem(_gem, _gold, body.Spot(.3f, .25f, 2.4f), 2, 2.3f);
     }
 
     Stuff Pleated(Vector3 at) => at.Z < 1.2f ? _gold : MathF.Abs(StatueWear.Pleat(at, Pleats)) < .04f + .1f * at.X ? _deep.Fold : _teal;
@@ -103,7 +103,7 @@ sealed class BatonStatue(Suit suit) : Statue
             // gathered at the knot, and wide at its end
             var end = knot.Turned(0, 0, side * 156);
             clay.Sheet(at => at.X > .84f ? _white : _teal, (u, v) => end.At((v * 2 - 1) * (1 + 1.6f * MathF.Sqrt(u)), 14 * u,
-                1.6f * MathF.Sin(u * MathF.PI) * MathF.Cos((v - .5f) * MathF.PI) + .5f * (1 - u) * MathF.Sin(v * 16)), .3f, null, 24, 24);
+                1.6f * MathF.Sin(u * MathF.PI) * MathF.Cos((v - .5f) * MathF.PI) + .2f * (1 - u) * MathF.Sin(v * 16)), .3f, null, 24, 24);
             // a loop is full and round, and one looks into it beside the knot
             var loop = knot.Turned(0, 0, side * 84);
             clay.Sheet(at => at.Z < .6f ? _white : at.X < .62f && MathF.Abs(at.Y - .5f) < .2f * (1 - at.X / .62f) ? _deep : _teal, (u, v) =>

@@ -15,27 +15,23 @@ sealed class BowStatue(Suit suit) : Statue
     readonly Stuff[] _leaf = Stuff.Run("1E6E4A", "8AE07A", Finish.Cloth, 40), _wood = Stuff.Run("B4621E", "FFD668", Finish.Leather, 40);
 
     readonly Stuff _cloth = Stuff.Of("24584A"), _panel = new(suit.Panel), _linen = Stuff.Of("CFF2D2"), _vest = new(suit.Colour),
-        _hide = new(suit.Boots), _rib = Stuff.Of("C8EC90") with { Kind = "1E6E4A8AE07A" }, _gold = Stuff.Of("F0CF6A", Finish.Metal),
+        _hide = new(suit.Boots, Finish.Leather), _rib = Stuff.Of("C8EC90") with { Kind = "1E6E4A8AE07A" }, _gold = Stuff.Of("F0CF6A", Finish.Metal),
         _glove = Stuff.Of("FFF0CC", Finish.Leather) with { IsGlove = true }, _strap = Stuff.Of("7A4A2E", Finish.Leather),
         _gem = Stuff.Of("3AE88A", Finish.Crystal),
         _vine = Stuff.Of("D8F090", Finish.Leather), _string = Stuff.Of("86F0A0", Finish.Crystal, 1), _glass = Stuff.Of("8AF0A8", Finish.Crystal, .3f),
             _shaft = Stuff.Of("FFF4D0");
 
-    /// <summary>Her vest gives way to the shoulder that draws.</summary>
-    static readonly Creases _pulled = new(.8f, new(new(.68f, .4f), new(.42f, .2f), .04f, .8f), new(new(.66f, .44f), new(.36f, .31f), .03f, .8f),
-        new(new(.34f, .08f), new(.54f, .18f), .03f, -.8f));
-
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(15.8f, 12.4f, 7, 14, .84f, .97f, 2.8f), _hips, _chest);
-        body.Trunk(_pulled.Drawn(at =>
+        var body = new StatueBody(clay, new(15.4f, 10.6f, 6.4f, 14, .84f, .97f, 2), _hips, _chest);
+        body.Trunk(at =>
         {
             var side = MathF.Abs(at.Y - .25f);
             if (at.X > .79f || at.X < .24f) return _cloth;
-            var open = MathF.Max(.012f, (at.X - .46f) * .4f);
+            var open = (at.X - .58f) * .5f;
             if (side < open) return _panel;
-            return side < open + .009f ? _gold : MathF.Abs(side - .15f) < .003f ? _strap : _hide;
-        }));
+            return side < MathF.Max(.004f, open + .009f) ? _gold : _hide;
+        });
         Stuff Sleeve(Vector3 at) => at.X < .13f ? _vest : at.X < .15f ? _gold : at.X is > .34f and < .38f ? _vest : at.X < .6f ? _linen : at.X > .93f ? _glove
             : at.X is < .62f or > .9f ? _gold : _vest;
 
@@ -75,9 +71,9 @@ sealed class BowStatue(Suit suit) : Statue
                 clay.Leaf(Place.Along(body.Shoulder(1) + new Vector3(-4 + i * 1.5f, 7 - i, -1 + i * 1.6f), new(.9f, .8f - i * .42f, -.1f), new(.2f, .5f, 1)),
                     at => Foliage(at, i * .12f - .34f), 14 - i, 4, 2);
         });
-        clay.Belt(body, StatueWear.Trimmed(_strap, _gold, .4f), .29f, .045f, 1.2f, .004f);
-        clay.Gem(_gem, _gold, body.Spot(.29f, .25f, 2), 2.6f, 3);
-        clay.Sheet(StatueWear.Trimmed(_strap, _gold, .4f), (u, v) => body.On(.29f + u * .47f, .02f + u * .37f + (v - .5f) * .04f, 1), .5f, null, 40, 6);
+        clay.Belt(body, StatueWear.Trimmed(_strap, _gold, .4f), .3f, .065f, 1.2f, .004f);
+        clay.Gem(_gem, _gold, body.Spot(.3f, .25f, 2), 2.6f, 3);
+        clay.Sheet(StatueWear.Trimmed(_strap, _gold, .4f), (u, v) => body.On(.29f + u * .47f, .02f + u * .37f + (v - .5f) * .04f, 1 + 1.6f * StatueBody.Bump(u, .45f, .16f)), .5f, null, 40, 6);
         clay.Belt(body, StatueWear.Trimmed(_vest, _gold, .5f), .85f, .09f, .8f);
         clay.As(FigurePart.Loose, () => Quiver(clay, Place.Along(_chest.Origin + new Vector3(-15, 6, -20), new(-.5f, .85f, 0), Vector3.UnitZ)));
     }

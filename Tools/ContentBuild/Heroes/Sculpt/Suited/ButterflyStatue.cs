@@ -74,7 +74,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
             var off = StatueWear.Pleat(at, Petals);
             if (MathF.Abs(MathF.Abs(off) - .5f) / .08f + MathF.Abs(at.X - .74f) / .06f < 1) return _amber;
             // gathered at the waist
-            if (at.X < .56f && MathF.Abs(MathF.Abs(off) - .31f) < .06f * (1 - at.X / (off > 0 ? .56f : .4f))) return _shade;
+            if (at is { X: < .56f, Y: < .58f } && MathF.Abs(MathF.Abs(off) - .31f) < .06f * (1 - at.X / (off > 0 ? .56f : .4f))) return _shade;
             // it is darkest at the edge that the sun meets
             return off < -.03f - .1f * at.X || off > .02f + .2f * at.X ? _dress : off < -.015f - .045f * at.X ? _crease : _shade;
         }

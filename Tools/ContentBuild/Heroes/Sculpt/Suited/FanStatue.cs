@@ -22,7 +22,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(16.2f, 13, 9, 15, .82f, .92f, 2.7f, .76f), pose.Hips, _chest);
+        var body = new StatueBody(clay, new(16.2f, 13, 7.8f, 15, .82f, .92f, 2.7f, .76f), pose.Hips, _chest);
         body.Trunk(at =>
         {
             if (at.X > .87f) return at.X is > .925f and < .955f ? _deep : _skin;
@@ -75,10 +75,10 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         foreach (var (from, to, first, last, flare, wind) in pose.Gown)
             clay.Skirt(body, Gown, .29f, from, to, v => first + (last - first) * v, flare, wind, pose.Folds, .8f, _lining, from > 0 ? 9 : 0);
         // a gown that flies out would tear it, and shows what she wears below
-        if (pose == FanPose.Spin) clay.Skirt(body, Petticoat, .3f, .04f, .3f, static _ => 52, 12, new(-3, 0, 2), 3, 1.6f);
+        if (pose == FanPose.Spin) clay.Skirt(body, Petticoat, .29f, .04f, .3f, static _ => 52, 12, new(-3, 0, 2), 3, .4f);
         else clay.Skirt(body, Valance, .3f, 0, 1, static v => 11 + 6 * MathF.Abs(MathF.Sin(v * MathF.PI * 5)), 7, new(-3, 0, 2), 10, 1.6f);
-        clay.Belt(body, _ => _gilt, .305f, .048f, 1.8f);
-        clay.Gem(_gem, _gold, body.Spot(.305f, .25f, 2.4f), 2, 2.4f);
+        clay.Belt(body, _ => _gilt, .3f, .05f, 1.2f);
+        clay.Gem(_gem, _gold, body.Spot(.3f, .25f, 1.8f), 2, 2.4f);
     }
 
     /// <summary>With an arm the whole shoulder rises, and takes the cloth of the chest along.</summary>

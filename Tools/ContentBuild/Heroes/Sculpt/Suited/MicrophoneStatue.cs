@@ -63,9 +63,9 @@ sealed class MicrophoneStatue(Suit suit) : Statue
 
         Sailor(clay, body);
         clay.Skirt(body, Skirt, .345f, -.12f, .64f, v => 25 + 5 * MathF.Sin(v * MathF.Tau), 14, new(-14, 10, 2), Folds, 2.7f, _inside);
-        clay.Skirt(body, at => StatueWear.Pleat(at, Folds) is > -.1f and < .2f ? _dim : _frill, .335f, -.12f, .6f, v => 30 + 5 * MathF.Sin(v * MathF.Tau), 12,
-            new(-14, 10, 2), Folds, 1.2f, _inside);
-        clay.Belt(body, _ => _violet, .35f, .056f, 2.6f);
+        clay.Skirt(body, at => StatueWear.Pleat(at, Folds) is > -.1f and < .2f ? _dim : _frill, .3f, -.12f, .6f, v => 27 + 5 * MathF.Sin(v * MathF.Tau), 12,
+            new(-14, 10, 2), Folds, .3f, _inside);
+        clay.Belt(body, _ => _violet, .35f, .064f, 3.4f);
         Bow(clay, body);
     }
 

@@ -26,8 +26,6 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
             var side = MathF.Abs(at.Y - .25f);
             if (at.X > .84f) return _cloth;
             if (at.X > .27f) return side < .004f ? _gold : side < .045f ? _panel : side < .052f ? _orange : _cloth;
-            // trousers with pockets, and the stripe of the legs
-            if (MathF.Abs(side - .25f) < .035f || MathF.Abs(side - .32f + at.X) < .005f && at.X > .15f) return _orange;
             return side < .003f ? _ink : _trousers;
         });
 
@@ -56,9 +54,9 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         var raised = new Stuff(_cloth.Colour.Mix(Tone.Hex("4A64E0"), .5f));
         Stuff Raised(Vector3 at) => at.X > .86f ? Trousers(at) : at.X is > .29f and < .35f ? at.X is > .3f and < .34f ? _belt : _gold
             : MathF.Abs(at.Y - .31f) < .045f ? _orange : raised;
-        Stuff Trousers(Vector3 at) => at.X > .9f ? _white : at.X > .86f ? _orange : MathF.Abs(at.Y - .5f) < .04f || at.Y is < .04f or > .96f ? _orange
+        Stuff Trousers(Vector3 at) => at.X > .9f ? _white : at.X > .86f ? _orange : MathF.Abs(at.Y - MathF.Round(at.Y * 2) / 2) < .04f * Vectors.Step(.06f, .3f, at.X) ? _orange
             : _trousers;
-        var (knee, _) = body.Leg(-1, pose.Kick, pose.KickKnee, pose == SwordPose.Leap ? Raised : Trousers);
+        var (knee, _) = body.Leg(-1, pose.Kick, pose.KickKnee, pose == SwordPose.Leap ? Raised : Trousers, pose == SwordPose.Leap ? .5f : 1);
         var group = clay.Forms[^1].Group;
         Shoe(clay, pose == SwordPose.Leap ? Place.Along(pose.Kick, knee - pose.Kick, new(-.9f, -.1f, .5f))
             : Place.Along(pose.Kick, (knee - pose.Kick).Unit() - Vector3.UnitZ, new(-.3f, 1, .3f)), 1.2f);
@@ -68,14 +66,14 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         var pad = Place.Along(knee + bent * 5.4f, Vector3.UnitY - bent * bent.Y, bent);
         clay.Plate(_ => _leather, _gold, pad, [(0, -4.8f), (4, -2.4f), (4, 2.4f), (0, 4.8f), (-4, 2.4f), (-4, -2.4f)], 1.4f, .9f, .8f, false);
         clay.Gem(_gem, _gold, pad.To(0, 0, 1.8f), 1.7f, 1.9f);
-        var (pushing, _) = body.Leg(1, pose.Push, pose.PushKnee, Trousers, 1.4f);
+        var (pushing, _) = body.Leg(1, pose.Push, pose.PushKnee, Trousers, .5f);
         // it has just pushed off, and is seen from its side
         var (shin, toes) = ((pushing - pose.Push) * new Vector3(1, 1, .3f), new Vector3(.5f, -.85f, .1f).Unit());
         Shoe(clay, Place.Along(pose.Push, shin - toes * Vector3.Dot(shin, toes), toes));
 
         Muffler(clay, body);
-        clay.Belt(body, StatueWear.Trimmed(_belt, _gold, .4f), .27f, .05f, .6f);
-        clay.Gem(_gem, _gold, body.Spot(.27f, .25f, 1.2f), 2.4f, 2.8f);
+        clay.Belt(body, StatueWear.Trimmed(_belt, _gold, .4f), .295f, .05f, .6f);
+        clay.Gem(_gem, _gold, body.Spot(.295f, .25f, 1.2f), 2.4f, 2.8f);
         clay.Skirt(body, at => at.Z < .8f || (1 - at.X) * 60 is > 4 and < 6.5f ? _white : _orange, .25f, .48f, .74f, _ => 76, 18, pose.Tail, 4, 1.4f,
             _dark);
         Star(clay, Place.Along(body.Shoulder(-1) + _chest.Way(-4, 3, 6.5f), _chest.Way(.1f, 1, -.3f), _chest.Way(-.3f, .35f, 1)));
@@ -83,7 +81,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
 
     void Shoe(Sculpture clay, Place ankle, float size = 1.1f)
     {
-        clay.Shoe(ankle, at => at.Y is > .17f and < .33f && at.X is > .35f and < .7f ? _white : at.X > .84f ? _white : _leather, _sole, 1.5f, size);
+        clay.Shoe(ankle, at => at.X > .84f ? _white : _leather, _sole, 1.5f, size);
         // the tread
         var grown = size / 1.1f;
         for (var i = 0; i < 6; i++)

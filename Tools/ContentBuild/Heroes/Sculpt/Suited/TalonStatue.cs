@@ -70,16 +70,16 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
             clay.Plate(_ => _blue, _gold, pad, [(0, -9), (5.4f, -6), (7, 1), (5, 6.6f), (0, 8.4f), (-5, 6.6f), (-7, 1), (-5.4f, -6)], 2.4f, 1.5f, .6f, false);
             Paw(clay, pad.To(0, 0, 3));
         }
-        clay.Skirt(body, StatueWear.Trimmed(_coat, _yellow, .8f), .25f, .5f, 1, v => 34 + 18 * MathF.Abs(v * 3 % 1 * 2 - 1), 12, new(-30, 26, -8), 7, 1,
+        clay.Skirt(body, StatueWear.Trimmed(_coat, _yellow, .8f), .25f, .5f, leaps ? 1 : .74f, v => 34 + 18 * MathF.Abs(v * 3 % 1 * 2 - 1), 12, new(-30, 26, -8), 7, 1,
             _lining);
-        for (var i = 0; i < 30; i++)
+        for (var i = 0; i < 30 && leaps; i++)
         {
-            var link = body.Spot(.285f + .035f * MathF.Cos(i / 30f * MathF.Tau), i / 30f, 1.8f);
+            var link = body.Spot(.26f + .035f * MathF.Cos(i / 30f * MathF.Tau), i / 30f, 1.8f);
             clay.Hoop(_copper, i % 2 == 0 ? link : link.Turned(70), 2, .55f);
         }
         clay.Collar(_chest, StatueWear.Trimmed(_blue, _gold), 10, 1, _lining);
         var joint = Place.Along(body.Shoulder(-1), _chest.Way(-.8f, .75f, .15f), _chest.Front);
-        for (var i = 2; i >= 0; i--)
+        for (var i = leaps ? 2 : 0; i >= 0; i--)
             clay.Shell(joint.To(-1 - i * 2.3f, -2.4f - i * 2.6f, 0), StatueWear.Trimmed(_plate, _gold), 9.4f, 10, 9.4f - i * .3f, 56, 56);
         clay.AsPride(() => clay.As(FigurePart.Loose, () => Tail(clay)));
         clay.As(FigurePart.Ground, () => Roof(clay));
@@ -92,7 +92,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         var side = MathF.Abs(at.Y - .25f);
         if (at.X > .65f) return at.X < .665f || side is > .16f and < .18f ? _gold : side < .17f ? _plate : _blue;
         if (at.X > .52f) return _blue;
-        return MathF.Abs(side - .21f) < .012f ? _yellow : _thigh;
+        return MathF.Abs(side - .21f) < .012f * Vectors.Step(.04f, .24f, at.X) ? _yellow : _thigh;
     }
 
     /// <summary>The print of one.</summary>

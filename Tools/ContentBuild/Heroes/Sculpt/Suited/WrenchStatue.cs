@@ -28,12 +28,12 @@ sealed class WrenchStatue(Suit suit) : Statue
             var side = MathF.Abs(at.Y - .25f);
             var open = MathF.Max(0, at.X - .5f) * .32f;
             if (at.X > .87f) return _skin;
-            if (at.X > .79f || side < open) return _under;
+            if (at.X > .74f || side < open) return _under;
             if (at.X < .25f) return _trousers;
             return side < open + .01f ? _gold : MathF.Abs(side - .13f) < .003f ? _belt : _vest;
         });
         for (var i = 0; i < 3; i++) clay.Ball(_gold, body.Spot(.46f - i * .055f, .262f, .3f), .9f, .9f, .6f);
-        Stuff Sleeve(Vector3 at) => at.X < .4f ? _sleeve : at.X > .93f ? _glove : at.X > .91f ? _gold : _cuff;
+        Stuff Sleeve(Vector3 at) => at.X < .35f ? _sleeve : at.X > .93f ? _glove : at.X > .91f ? _gold : _cuff;
 
         var shaft = new Vector3(.26f, .85f, .42f).Unit();
         var grip = body.Shoulder(1) + new Vector3(-8, -7, 40);
