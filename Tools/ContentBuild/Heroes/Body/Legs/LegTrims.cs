@@ -103,7 +103,7 @@ sealed class LegTrims(HeroLook look, Costume wear)
     /// <summary>They go round the leg above and below the kneecap.</summary>
     void KneeStraps(SKCanvas c, Ribbon leg)
     {
-        foreach (var t in new[] { .462f, .524f })
+        foreach (var t in new[] { .436f, .55f })
         {
             using var band = Tube(leg, t, t + .018f, _ => .99f);
             c.Part(band, Padding, 1.4f, 0);
