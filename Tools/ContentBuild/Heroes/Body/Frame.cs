@@ -48,7 +48,7 @@ sealed class Frame(Build build, Stance? stance = null)
     public SKPoint ArmJoint(int side) => new(side * (Shoulder - 19), MathF.Max(202, 180 + build.Arm * .92f));
     public SKPoint Elbow(int side) => Down(ArmJoint(side), side, UpperArm);
     public SKPoint Wrist(int side) => Down(ArmJoint(side), side, UpperArm + Forearm);
-    SKPoint LegJoint(int side) => new(side * Hip * .5f, 492);
+    public SKPoint LegJoint(int side) => new(side * Hip * .5f, 492);
 
     public SKPoint KneeJoint(int side) => new(side * Hip * .46f, Knee);
     public SKPoint AnkleJoint(int side) => new(side * Hip * .46f, Ankle);
