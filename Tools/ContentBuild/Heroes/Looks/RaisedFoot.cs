@@ -13,8 +13,10 @@ sealed class RaisedFoot(Frame frame)
         var (now, before) = (pose.Values, stance.Values);
         var (thigh, shin) = (Thigh(before), Shin(before));
         var way = Hip(stance) + Turned(thigh, Raised(before)) + Turned(shin, Raised(before) - Side * before["ShinR"]) - Hip(pose);
-        var (upper, lower) = (thigh.Length, shin.Length);
-        var far = Math.Clamp(way.Length, MathF.Abs(upper - lower) + 1, upper + lower - 1);
+        // a leg that does not reach that far is drawn a little longer
+        var longer = MathF.Max(1, (way.Length + 1) / (thigh.Length + shin.Length));
+        var (upper, lower) = (thigh.Length * longer, shin.Length * longer);
+        var far = MathF.Max(way.Length, MathF.Abs(upper - lower) + 1);
         // the knee stays on the side on which it is
         var knee = -Side * MathF.Sign(before["ShinR"]);
         var raised = Angle(way) - knee * MathF.Acos((upper * upper + far * far - lower * lower) / (2 * upper * far)) * Degrees - Angle(thigh);
@@ -24,6 +26,8 @@ sealed class RaisedFoot(Frame frame)
         {
             Values = new Dictionary<string, float>(now)
             {
+                ["ShortLegR"] = 1 - (1 - before["ShortLegR"]) * longer,
+                ["ShortShinR"] = 1 - (1 - before["ShortShinR"]) * longer,
                 ["LegR"] = leg,
                 ["ShinR"] = shank,
                 ["FootR"] = before["FootR"] + before["LegR"] + before["ShinR"] - leg - shank + Side * (now["Lean"] - before["Lean"]),
