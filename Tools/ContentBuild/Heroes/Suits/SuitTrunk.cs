@@ -66,7 +66,7 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
             }));
         }, Cell);
         Trunk.Round(front, 12);
-        var way = Curve.Points($"{side * top},{Frame.Slope(top) - 2} {side * (middle + 2)},190 {side * middle},214 {side * (chest - 8)},246");
+        var way = Curve.Points($"{side * top},{Frame.Slope(top) - 2} {side * (middle + 2)},190 {side * middle},214 {side * (chest - 6)},238");
         var seam = Puppet.Part("seam" + name, 54.1f, Trunk.Hold, c =>
         {
             if (Suit.Front != SuitFront.Vest)
@@ -78,7 +78,7 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
             Sewn(2.6f, Waistcoat.Line);
             Sewn(1.5f, Metal.Base);
 
-            void Sewn(float wide, SKColor tone) => c.Fill(new Ribbon(way, Ribbon.Widths(1.1f * wide, 1.7f * wide, 1.8f * wide, 1.3f * wide)).Outline, tone);
+            void Sewn(float wide, SKColor tone) => c.Fill(new Ribbon(way, Ribbon.Widths(1.1f * wide, 1.7f * wide, 1.8f * wide, .5f * wide)).Outline, tone);
         }, Cell);
         Trunk.Round(seam, 12, y => Along(way, y));
         foreach (var piece in new[] { front, seam }) piece.While("Arm" + name, -8, 190);
