@@ -188,7 +188,9 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
         using var front = Curve.Closed($"{-n * 1.9f},150! {n * 1.9f},150! {w * .86f},250 {w * .55f},400! {-w * .55f},400! {-w * .86f},250");
         Sew(c, front, Panel, Metal.Base, 3.2f);
         c.Trace($"2,160 4,280 2,400", Panel.Line.Thin(.6f), 2.4f);
-        for (var i = 0; i < (Suit.Waist == SuitWaist.Sash ? 3 : 4); i++)
+        // none looks out half from under the stone or a sash
+        var (first, end) = (Suit.Worn == StonePlace.Chest ? 1 : 0, Suit.Waist == SuitWaist.Sash ? 3 : 4);
+        for (var i = first; i < end; i++)
         {
             var (x, y) = (w * .56f - i * 4, 226 + i * 42);
             c.Cord($"{-x},{y} 0,{y + 8} {x},{y}", Metal, 6, 3.4f);
@@ -268,7 +270,8 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
         var (s, n) = (Frame.Chest, Frame.Neck);
         using var yoke = Curve.Both($"0,110! {s + 60},110! {s + 20},214 {s * .6f},252 0,268");
         Sew(c, yoke, Panel, Colour.Base, 5);
-        for (var i = 0; i < 3; i++)
+        // a bow or a heart on the belt would hide half of the last one
+        for (var i = 0; i < (Suit.Waist is SuitWaist.Ribbon or SuitWaist.Plate ? 2 : 3); i++)
         {
             using var star = Geo.Star(0, 296 + i * 34, 10, 5, .5f, 2);
             c.Part(star, Metal, 1.7f, .3f);
