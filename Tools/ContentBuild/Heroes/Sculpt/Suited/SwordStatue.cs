@@ -38,7 +38,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         // a glove begins within its cuff, which closes round a fist
         var fore = free.Wrist - free.Elbow;
         var (start, flare) = pose.HasFist ? (.8f, .2f) : (.72f, 1.3f);
-        clay.Sleeve(Place.Along(free.Elbow + fore * start, fore, Vector3.UnitZ), StatueWear.Trimmed(_leather, _gold, .5f), 9, u => 3.7f + flare * u, 3, .2f);
+        clay.Sleeve(Place.Along(free.Elbow + fore * start, fore, Vector3.UnitZ), StatueWear.Trimmed(_leather, _gold, .5f), 9, u => 4.2f + flare * u, 3, .1f);
 
         var grip = body.Shoulder(1) + pose.Grip;
         var pole = new Vector3(1, -1, 0);
@@ -124,7 +124,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
 
     void Sword(Sculpture clay, Place grip)
     {
-        clay.Tube(_ink, grip.Front, [new(grip.At(0, -10, 0), 1.8f), new(grip.At(0, 0, 0), 1.6f), new(grip.At(0, 9, 0), 1.7f)],
+        clay.Tube(_ink, grip.Front, [new(grip.At(0, -10, 0), 1.8f), new(grip.At(0, 0, 0), 1.6f), new(grip.At(0, 6, 0), 1.5f), new(grip.At(0, 9, 0), .9f)],
             (t, _) => .15f * MathF.Sin(t * 80), 0, 60, 24);
         clay.Ball(_gold, grip.To(0, -11.5f, 0), 2.6f, 2.2f, 2.6f);
         // the guard is a wheel with the points of the compass
