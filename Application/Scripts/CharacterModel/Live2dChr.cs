@@ -69,7 +69,7 @@ public sealed class Live2dChr : FadingModel
     public bool DestroyLive2DPrefab() => _live2DController.DestroyLive2DPrefab();
     public void PauseAnim() => _live2DController.Live2DWait();
     public void ResumeAnim() => _live2DController.Live2DResume();
-    public Vector2? Head => _live2DController.Head;
+    public Vector2? Place(string node) => _live2DController.Place(node);
     public Vector3 GetCharaLookEyePos() => _live2DController.GetLookEyePos();
 
     public void PlayIdleAnim()

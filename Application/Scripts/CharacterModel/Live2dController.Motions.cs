@@ -129,15 +129,12 @@ public sealed partial class Live2dController
     public Transform GetEyesCenter() => Parameters.EyesCenter;
     public static Transform GetEyesCenter(SceneObject model) => Live2dParameterData.Of(model).EyesCenter;
 
-    /// <summary>Where the head is now, from the middle of the picture and as a share of its size.</summary>
-    public Vector2? Head
+    /// <summary>Where a part of the body is now, from the middle of the picture and as a share of its size.</summary>
+    public Vector2? Place(string node)
     {
-        get
-        {
-            if (Model?.Figure is not { Player: { } player, Rig: { } rig } figure || rig.FindNode("head") is not (>= 0 and var head)) return null;
-            var camera = Stage.GetPosition(Model.PositionId);
-            return (figure.Transform.ToWorld(player.Place(head) * new Vector2(1, -1)) - new Vector2(camera.X, camera.Y)) / PictureSize;
-        }
+        if (Model?.Figure is not { Player: { } player, Rig: { } rig } figure || rig.FindNode(node) is not (>= 0 and var part)) return null;
+        var camera = Stage.GetPosition(Model.PositionId);
+        return (figure.Transform.ToWorld(player.Place(part) * new Vector2(1, -1)) - new Vector2(camera.X, camera.Y)) / PictureSize;
     }
 
     public Vector3 GetLookEyePos() => Parameters.EyesCenter.LocalPosition;

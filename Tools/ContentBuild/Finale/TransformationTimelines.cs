@@ -162,7 +162,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="closeup{i}" set="angle" keys="0:{9 * Turn} {At(0)}:{9 * Turn} {At(1)}:{-3 * Turn}" ease="out-cubic"/>
             {(i < 2 ? Coil() : "")}
             <track on="suitParts.{i}" set="ResearchBattleQuarvelEffectSuitPart.progress"
-              keys="0:-0.5 {At(.04)}:{(i == 0 ? "0" : "-0.5")} {At(i switch { 0 => .2, 1 => .36, _ => .62 })}:1"/>
+              keys="0:-0.5 {At(.04)}:{(i == 0 ? "0" : "-0.5")} {At(i switch { 0 => .12, 1 => .36, _ => .62 })}:1"/>
             <track on="gleam{i}" set="scale" keys="0:0 {At(.34)}:0 {At(.42)}:1 {At(.6)}:0"/>
             <track on="star{i}" set="scale" keys="0:0 {At(.34)}:0 {At(.44)}:1,1 {At(.7)}:0"/>
             {(i == 1 ? Ring("hit1", At(.34), "0.2", At(1.7), "1.5") : Ring($"hit{i}", At(.37), "0.2", At(.7), "1.3"))}
@@ -206,7 +206,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="streams" set="shift.x" keys="0:{260 * Turn} {At(-Stood)}:{-260 * Turn}"/>
             <track on="halo" set="active" keys="0:no {At(-Stood)}:yes"/> <track on="glory" set="active" keys="0:no {At(.03 - Stood)}:yes"/>
             <track on="glory" set="Image.color.alpha" keys="0:0.75 {At(0)}:0.75 {At(.2)}:0.24"/>
-            <track on="wind" set="active" keys="0:no {At(.1)}:yes {At(end)}:no"/>
+            <track on="wind" set="active" keys="0:no {At(.1)}:yes"/>
             <track on="nearWorld" set="active" keys="0:yes {Cut[2]}:no {Cut[3]}:yes {At(-Stood)}:no"/>
             <track on="scene" set="active" keys="0:no {At(-Stood)}:yes"/>
             <track on="scene" set="scale" keys="0:1.05 {At(0)}:1.08 {At(.2)}:1.2:out-cubic {At(Named)}:1.12 {At(Named + .02)}:1.9 {At(Named + .2)}:1.5:out-cubic
@@ -220,7 +220,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="imageBacklit" set="Image.material._Position" keys="0:0 {At(0)}:0 {At(.2)}:1"/>
             <track on="imagePoster" set="active" keys="0:no {At(Seen)}:yes {At(Named)}:no"/>
             <track on="imagePoster" set="scale" keys="0:1.4 {At(Seen)}:1.4 {At(Seen + .14)}:1.02:out-cubic {At(Named)}:1.1"/>
-            <track on="imageGlance" set="active" keys="0:no {At(Named)}:yes"/>
+            <track on="glance" set="active" keys="0:no {At(Named)}:yes"/>
             <track on="imageGlance" set="scale" keys="0:1.3 {At(Named)}:1.3 {At(Named + .12)}:1.03:out-cubic {At(end)}:1.09"/>
             <track on="imageName" set="active" keys="0:no {At(.16)}:yes"/>
             <track on="imageName" set="scale" keys="0:0.9 {At(.16)}:0.9 {At(.24)}:1.02:out-quad {At(.3)}:1 {At(end)}:1.02"/>

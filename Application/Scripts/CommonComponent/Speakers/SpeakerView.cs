@@ -1,3 +1,4 @@
+using System.Numerics;
 using Pelso.Live2D;
 using Pelso.Scene;
 
@@ -18,6 +19,9 @@ public abstract class SpeakerView : ViewBase
         _live2D.ChangeModel(charaId, variationId, Suit);
         _live2D.Live2dView();
     }
+
+    /// <summary>Where a part of the body is now, seen from the middle of the speaker's parent.</summary>
+    protected Vector2? Place(string node) => _live2D.Place(node) * _live2D.Object.Rect.Size + _live2D.Transform.LocalPosition.AsVector2();
 
     public Task LoadGuide(CancellationToken cancellationToken) => Load(GuideId, 1, cancellationToken);
 

@@ -57,7 +57,7 @@ sealed class Becoming(LookBook book, Studio studio)
                 c.DrawImage(figure, SKRect.Create(i * Width, 0, Width, Height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), print);
             }
             // a train or a wing is wider still
-            var soft = card.Hero is 3 or 13 ? Train : Soft;
+            var soft = card.Hero is 3 or 4 or 12 or 13 or 16 ? Train : Soft;
             foreach (var (edge, inside) in new[] { (Width, Width + soft), (2 * Width, 2 * Width - soft) })
             {
                 c.Save();

@@ -85,7 +85,7 @@ sealed class FilmHero(LookBook book, Studio studio, CardLook card, Lunge lunge, 
 
     Statue Posed(Statue statue)
     {
-        var broad = lunge with { IsBroad = book.Suit(card.Hero).Weapon is not Weapon.Hammer and not Weapon.Ruler and not Weapon.Fan };
+        var broad = lunge with { IsBroad = book.Suit(card.Hero).Weapon is not (Weapon.Hammer or Weapon.Ruler or Weapon.Fan or Weapon.Baton) };
         return isLow || flies ? new LowStatue(statue, broad, flies) : new LungingStatue(statue, broad);
     }
 

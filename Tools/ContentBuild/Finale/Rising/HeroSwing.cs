@@ -58,8 +58,14 @@ sealed class HeroSwing(LookBook book, Studio studio)
     /// <summary>With a light on the face that the enemy's eyes throw.</summary>
     public byte[] Near(CardLook card)
     {
-        // a wing would hide the weapon
-        var lunge = card.Hero == 7 ? _near with { Strike = new(new(24, 24, 26), new(.3f, .95f, .1f), 0, 1.15f) } : Fit(card.Hero, _near);
+        var lunge = card.Hero switch
+        {
+            // the end of her staff would stand out of her sleeve
+            5 => new(Place.World.Turned(40, 0, -6), new(new(36, 12, 24), new(.2f, 1, .1f), 0, 1.1f), Reach.Back),
+            // a wing would hide the weapon
+            7 => _near with { Strike = new(new(24, 24, 26), new(.3f, .95f, .1f), 0, 1.15f) },
+            _ => Fit(card.Hero, _near),
+        };
         var hero = new FilmHero(book, studio, card, lunge, Defiant, 0, pose: Upwards);
         var high = FilmHero.Middle.Y - hero.Solid().Min(static at => at.Y);
         var scale = Math.Clamp((_nearFace.Y - FilmHero.Edge) / high * FilmHero.Small, .72f, .94f);

@@ -10,6 +10,9 @@ sealed class LimbCloseUp(Suit suit, GloryLight light)
     /// <summary>Nothing that hangs on an arm is farther away from it.</summary>
     const float Sleeve = 42;
 
+    /// <summary>A hand in a glove is nowhere farther from its wrist.</summary>
+    const float Cuff = 30;
+
     readonly Sculpture _clay = new();
 
     /// <summary>The hand that has taken the weapon.</summary>
@@ -24,7 +27,7 @@ sealed class LimbCloseUp(Suit suit, GloryLight light)
             9 => (17, 12, 12),
             // an empty fist
             14 => (4, 3, 18),
-            15 => (40, 32, 8.6f),
+            15 => (28, 22, 9),
             // its head is large, and shows its star
             17 => (33, 20, 8.8f),
             _ => (7, 8, 15),
@@ -50,6 +53,8 @@ sealed class LimbCloseUp(Suit suit, GloryLight light)
     {
         const float scale = 6.9f;
         new UnarmedStatue(statue).Build(_clay);
+        // her hand lies on her knee
+        if (suit.Hero == 14) _clay.Forms.RemoveAll(form => _clay.Arms.Values.Any(arm => form.Points.TrueForAll(at => Vector3.Distance(at, arm.Wrist) < Cuff)));
         _clay.Forms.RemoveAll(form => form.Part is FigurePart.Ground or FigurePart.Guest || _clay.Pride.Contains(form));
         return Shoot(size, new Stride(_clay, suit.Hero).Take(), scale);
     }

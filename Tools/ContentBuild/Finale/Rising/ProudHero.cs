@@ -29,10 +29,13 @@ sealed class ProudHero(LookBook book, Studio studio)
     public byte[] Hero(CardLook card)
     {
         var open = new Lunge(Place.World.Turned(8, -12, 0), _closed, _open, Bow: 8);
-        var (painter, proud) = Posed(card, PridePart.Back, card.Hero switch
+        // her quiver is no pride
+        var (painter, proud) = Posed(card, card.Hero == 6 ? PridePart.Weapon : PridePart.Back, card.Hero switch
         {
             // his raised knee would hide the arm
             1 => open with { Free = _open with { Wrist = new(32, 16, 14), Tip = new(.8f, .8f, .4f) } },
+            // on the card she draws the bow, and a sleeve can't come down so far
+            6 => open with { Free = _open with { Wrist = new(31, 12, 14), Tip = new(.7f, .9f, .1f) } },
             // she raises her fist already
             14 => new(open.Lean),
             _ => open,

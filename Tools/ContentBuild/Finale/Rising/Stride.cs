@@ -28,9 +28,12 @@ sealed class Stride(Sculpture clay, int hero)
         if (hero == 11) Leave(clay.Legs[1].Knee, clay.Legs[1].Ankle);
         foreach (var foot in clay.Feet) Shorten(foot);
         foreach (var form in clay.Forms) form.Turn(_hips.Origin, Upright);
+        var legs = new MovedLegs(clay, _hips.Origin, Upright);
+        // she rides with her feet turned out, and one would see the sole of the other
+        if (hero == 14) legs.Take(Trailing, Alighting, clay.Forms);
         // her wide trousers stay where they are
-        new MovedLegs(clay, _hips.Origin, Upright).Take(Alighting, hero == 5 ? Hidden : Trailing, clay.Forms);
-        return _hips.Origin + Seen(-9, -74, 20);
+        else legs.Take(Alighting, hero == 5 ? Hidden : Trailing, clay.Forms);
+        return _hips.Origin + Seen(hero == 14 ? 9 : -9, -74, 20);
     }
 
     /// <summary>Takes away a leg from the knee down, with all that is worn there.</summary>

@@ -15,8 +15,7 @@ sealed class UnarmedStatue(Statue statue) : Statue
     /// <summary>Nothing that guards a shoulder reaches farther.</summary>
     const float Guard = 15;
 
-    /// <summary>Of how many forms they are.</summary>
-    const int Handlebar = 3, Quiver = 16;
+    const int Handlebar = 3;
 
     readonly Dictionary<Form, ArmJoints?> _late = [];
 
@@ -30,8 +29,8 @@ sealed class UnarmedStatue(Statue statue) : Statue
         clay.Forms.RemoveAll(static form => form.Part == FigurePart.Weapon);
         // there is no hand beneath her claw
         if (statue is ClawStatue) Clench(clay, clay.Arms[1]);
-        // a quiver and a guarded shoulder stay where they are, or the arm would tear them
-        if (statue is BowStatue) clay.Pride.UnionWith(clay.Forms.TakeLast(Quiver));
+        // quiver, leaves and a guarded shoulder stay where they are, or the arm would tear them
+        if (statue is BowStatue) clay.Pride.UnionWith(clay.Forms.Where(static form => form.Part == FigurePart.Loose));
         if (statue is WrenchStatue) clay.Pride.UnionWith(clay.Forms.Where(form => IsGuard(clay, form)));
         // without the rocket its handlebar would float; it is built before all that is worn
         if (statue is RocketStatue) clay.Forms.RemoveAll(clay.Forms.Where(form => form.Group != clay.Body!.Group).Take(Handlebar).ToHashSet().Contains);

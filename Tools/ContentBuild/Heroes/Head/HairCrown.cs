@@ -24,6 +24,9 @@ sealed class HairCrown(Haircut cut, Func<HairLock, Shades> tone, SKPoint? tie)
 
     readonly HairLock[] _locks = [.. cut.Front.Where(static l => l.Part is { Layer: HairLayer.Fringe, Width: > 30 })];
 
+    /// <summary>Whether the crown begins to cover what lies at a place.</summary>
+    public static bool Covers(SKPoint place) => new SKPoint(place.X / Temples, place.Y).Length > Low;
+
     public void Draw(SKCanvas c, Action volume)
     {
         var parting = Parting;

@@ -29,6 +29,19 @@ sealed class HairLock
 
     public SKPath Outline { get; }
 
+    /// <summary>The shadow on what lies beneath: a lock stands off from its root on, and comes back at its tip.</summary>
+    public SKPath Thrown(SKPoint by)
+    {
+        if (Part.End is LockEnd.Blunt or LockEnd.Curl) return Outline.Moved(by.X, by.Y);
+        const int steps = 50;
+        using var builder = new SKPathBuilder();
+        builder.AddPoly([.. Side(-1), .. Side(1).Reverse()], true);
+        return builder.Detach();
+
+        IEnumerable<SKPoint> Side(int u) => Enumerable.Range(0, steps + 1).Select(i => (float)i / steps)
+            .Select(t => Band.Point(t, u) + by.Times(MathF.Pow(MathF.Sin(MathF.PI * t), .8f)));
+    }
+
     /// <summary>A lock swells from a thin root; a soft one stays broad to its round end; a spike is widest close to its root.</summary>
     static Func<float, float> Profile(LockEnd end, float width, HairLayer layer) => end switch
     {

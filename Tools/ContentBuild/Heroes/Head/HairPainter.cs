@@ -32,7 +32,7 @@ sealed class HairPainter
         _deep = _tone.Shade.Mix(_tone.Line, .24f).Mix(dusk, .2f);
         _fallen = _tone.Shade.Mix(_tone.Line, .34f).Mix(dusk, .16f * (1 - _dark));
         _cut = Haircut.Of(look, 7.5f + 3 * _dark, 3.4f + 1.2f * _dark);
-        _standsBeside = _cut.Front.Any(static l => l.Part is { Layer: HairLayer.Top, End: LockEnd.Spike } && l.Band.End.X > Forehead.Right);
+        _standsBeside = _cut.Front.Any(static l => l.Part.Layer == HairLayer.Top && l.Band.End.X > Forehead.Right);
     }
 
     static readonly SKRect Forehead = new(-84, -106, 84, 40);
@@ -235,13 +235,11 @@ sealed class HairPainter
             c.Inside(part.Layer == HairLayer.Side ? _cut.OverFace : _cut.Crown, () =>
             {
                 var isOuter = part.Layer == HairLayer.Side || part.Width >= 54;
-                using var thrown = one.Outline.Moved(isOuter ? 5 : 3, isOuter ? 12 : 6);
-                // at the root nothing lies beneath, and where the outermost locks swing inwards no shadow may stay behind in the air
+                using var thrown = one.Thrown(isOuter ? new(5, 12) : new(3, 6));
+                // where the outermost locks swing inwards no shadow may stay behind in the air
                 if (_cut.Lit[0] is { } edge) c.ClipPath(edge, SKClipOperation.Difference, true);
                 var deep = _tone.Shade.Mix(_tone.Line, .18f);
-                var (dark, none) = (deep.Thin(isOuter ? .84f : .62f), deep.WithAlpha(0));
-                if (part.Layer == HairLayer.Top) c.Fill(thrown, band.Point(0, 0), band.Point(.84f, 0), none, deep, deep, deep, deep, deep, deep, none);
-                else c.Fill(thrown, band.Point(.12f, 0), band.Point(.84f, 0), none, dark, dark, none);
+                c.Fill(thrown, part.Layer == HairLayer.Top ? deep : deep.Thin(isOuter ? .84f : .62f));
             });
         var painted = new HairStrokes(tone, run, top, bottom);
         foreach (var beneath in one.Beneath) painted.Strand(c, beneath, .1f, 1.2f);
@@ -336,7 +334,8 @@ sealed class HairPainter
         c.Spot(132, -10, 92, 180, tone.Shade.Mix(tone.Line, .1f).Thin(.4f), .05f);
         c.Save();
         // not beside the face, where no light comes from behind
-        c.ClipRect(new SKRect(-90, -104, _standsBeside ? 140 : 102, 70), SKClipOperation.Difference, true);
+        using var beside = _standsBeside ? Curve.Oval(20, -16, 130, 112) : Curve.Poly(-90, -104, 62, -104, 102, -50, 102, 70, -90, 70);
+        c.ClipPath(beside, SKClipOperation.Difference, true);
         // it takes on the hair's own colour, or it would lie beside the outline like a second one
         var dark = tone == _tone ? _dark : 0;
         var glow = tone.Light.Mix(_rim, .35f).Mix(new SKColor(0x8E, 0xB8, 0xFF), .5f * dark).Thin(_pale);

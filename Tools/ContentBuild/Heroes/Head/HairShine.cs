@@ -32,6 +32,9 @@ sealed class HairShine
     /// <summary>Among locks that stand, light runs along those on the forehead too.</summary>
     readonly bool _stands;
 
+    /// <summary>The crown covers the roots, and light must come to a point before it.</summary>
+    readonly bool _isSmooth;
+
     /// <summary>One band of light goes round the head, and round each tail.</summary>
     readonly bool _isRing;
 
@@ -47,7 +50,7 @@ sealed class HairShine
             : tone.Light.Mix(look.Tip, .15f).Mix(Tone.White, fair > 72 ? .4f : .1f).Mix(lustre, .6f * Math.Clamp((46 - fair) / 12, 0, 1));
         _faint = tone.Base.Mix(tone.Light, .3f);
         _gleam = Gleams.TryGetValue(look.Shine, out var gleam) ? gleam : null;
-        _stands = look.Stands;
+        (_stands, _isSmooth) = (look.Stands, look.IsSmooth);
         _isRing = look.Shine == Shine.Ring;
         _strokes = look.Shine switch
         {
@@ -107,15 +110,18 @@ sealed class HairShine
         // a long lock catches the light once more where it swings out
         if (band.Length > LongLock) Blade(c, band, .40f, .72f, .6f, .3f);
         if (_gleam is { } gleam) Round(c, one, strength, gleam);
-        else Strokes(c, band);
+        else Strokes(c, band, _isSmooth && part.Layer != HairLayer.Top);
     }
 
     /// <summary>Each lock breaks the light in strokes of its own, none as long as the next.</summary>
-    void Strokes(SKCanvas c, Ribbon band)
+    void Strokes(SKCanvas c, Ribbon band, bool isCrowned)
     {
         var at = Bend(band, 0);
         foreach (var (across, up, down, width) in _strokes)
-            Blade(c, band, MathF.Max(.02f, at - up / band.Length), MathF.Min(.98f, at + down / band.Length), across, width);
+            Blade(c, band, MathF.Max(isCrowned ? Free(across) : .02f, at - up / band.Length), MathF.Min(.98f, at + down / band.Length), across, width);
+
+        float Free(float across) =>
+            Enumerable.Range(1, 50).Select(static i => i * .02f).FirstOrDefault(t => !HairCrown.Covers(band.Point(t, -band.DarkEdge * across)));
     }
 
     /// <summary>

@@ -11,19 +11,29 @@ static class HeadTurn
     public const float Most = 1.25f;
     const float Half = .6f;
 
+    /// <summary>From the front ears stand off the cheeks, and leave the eyes their room.</summary>
+    public const float EarFront = 3;
+
+    /// <summary>How far an eye moves towards the nose for all its width.</summary>
+    public const float Closer = 20;
+
     /// <summary>Where the lenses of glasses begin and end.</summary>
     const float Bridge = 13, Hinge = 85;
 
     static readonly float[] Turns = [-Most, -Half, 0, Half, Most];
 
     /// <summary>How far something goes, and by what share it grows narrower, half-way and at most.</summary>
-    readonly record struct Way(float Half, float Most, float ThinHalf = 0, float ThinMost = 0);
+    /// <param name="Out">how much further from the nose it lies in a face that looks straight at us</param>
+    readonly record struct Way(float Half, float Most, float ThinHalf = 0, float ThinMost = 0, float Out = 0, float ThinFront = 0);
 
     static readonly Way FarEye = new(2.4f, 5.4f, -.37f, -.56f), NearEye = new(17, 35, .01f, -.06f), Nose = new(22, 42), Mouth = new(19, 36.5f, -.07f, -.18f),
-        FarEar = new(-22, -34, -.3f, -.4f), NearEar = new(3, 16), Occiput = new(-6, -8),
+        FarEar = new(-22, -34, -.3f, -.4f, EarFront), NearEar = new(3, 16, Out: EarFront), Occiput = new(-6, -8),
         FarCup = new(10, 22, -.34f, -.55f), NearCup = new(3, 6, .16f, .40f);
 
-    public static void Eye(Puppet puppet, string node, int side) => Go(puppet, node, side, FarEye, NearEye);
+    /// <param name="thin">by what share it is narrower, and so much nearer to the nose, in a face that looks straight at us</param>
+    public static void Eye(Puppet puppet, string node, int side, float thin) =>
+        Go(puppet, node, side, FarEye with { Out = -Closer * thin, ThinFront = -thin }, NearEye with { Out = -Closer * thin, ThinFront = -thin });
+
     public static void Ear(Puppet puppet, string node, int side) => Go(puppet, node, side, FarEar, NearEar);
     public static void OfNose(Puppet puppet, string node) => Go(puppet, node, 0, Nose, Nose);
     public static void OfMouth(Puppet puppet, string node) => Go(puppet, node, 0, Mouth, Mouth);
@@ -38,8 +48,9 @@ static class HeadTurn
     static void Go(Puppet puppet, string node, int side, Way far, Way near)
     {
         var (left, right) = (side < 0 ? far : near, side > 0 ? far : near);
-        puppet.Bend("Turn", node, RigChannel.X, (-Most, -left.Most), (-Half, -left.Half), (0, 0), (Half, right.Half), (Most, right.Most));
-        puppet.Bend("Turn", node, RigChannel.ScaleX, (-Most, left.ThinMost), (-Half, left.ThinHalf), (0, 0), (Half, right.ThinHalf), (Most, right.ThinMost));
+        puppet.Bend("Turn", node, RigChannel.X, (-Most, -left.Most), (-Half, -left.Half), (0, side * left.Out), (Half, right.Half), (Most, right.Most));
+        puppet.Bend("Turn", node, RigChannel.ScaleX,
+            (-Most, left.ThinMost), (-Half, left.ThinHalf), (0, left.ThinFront), (Half, right.ThinHalf), (Most, right.ThinMost));
     }
 
     /// <summary>Lets all that hangs on the head take part. Called when hats and the like are on it.</summary>
@@ -50,6 +61,8 @@ static class HeadTurn
         var bone = new FaceShape(look).IsYoung ? .4f : 1;
         puppet.Warp(["face", "cheeks"], false, "Turn", 22, Keys((p, turn) => Skin(p, turn, bone)));
         puppet.Warp(["glasses"], false, "Turn", 7, Keys(Lenses));
+        // from the front they end before the ears
+        if (look.Marks.HasFlag(Mark.Glasses)) puppet.Bend("Turn", "glasses", RigChannel.ScaleX, (-Half, 0), (0, -.07f), (Half, 0));
         puppet.Warp(["mouth"], false, "Turn", 9, Keys(Lips));
         puppet.Warp(["hairFront"], true, "Turn", 40, Keys(Hair));
         puppet.Warp(["hairBack"], true, "Turn", 60, Keys(Behind));

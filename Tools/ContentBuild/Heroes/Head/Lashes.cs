@@ -81,7 +81,7 @@ sealed class Lashes(EyeLook eyes, Shades skin)
     }
 
     /// <summary>Where the line of the upper lid runs out, from its corner.</summary>
-    SKPoint Wing => eyes.Wing switch
+    public SKPoint Wing => eyes.Wing switch
     {
         WingKind.Flick => new(9, -8),
         WingKind.Long => new(14, -5),

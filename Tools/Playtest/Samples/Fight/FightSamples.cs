@@ -41,6 +41,18 @@ sealed class BattleAttacksSample : StandardBattleIngameSample
     protected override async Task<StandardBattleIngameScene.SceneArgs> Fight() => await FightWalk.Single(10);
 }
 
+/// <summary>The last blow waits for the tap.</summary>
+sealed class BattleStandoffSample : StandardBattleIngameSample
+{
+    public override async Task Open(Walk walk)
+    {
+        await base.Open(walk);
+        await walk.Until(() => walk.IsShown("finish"), "reach the finish", 120);
+    }
+
+    protected override async Task<StandardBattleIngameScene.SceneArgs> Fight() => await FightWalk.Single(10);
+}
+
 /// <summary>With a stone whose picture lives.</summary>
 sealed class BattleFinishSample : StandardBattleIngameSample
 {

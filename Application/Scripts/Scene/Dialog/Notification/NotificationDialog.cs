@@ -72,12 +72,12 @@ public sealed class NotificationDialogViewMain : ViewBase
 
     /// <summary>
     /// The counts and the buttons of the header stay free, and so does the balloon below them on the home screen: there is room left at the hero's feet.
-    /// The reception room has no counts, and its levels rise right below them.
+    /// Where there are no counts, levels and drawn cards rise right below them.
     /// </summary>
     protected override void OnLateUpdate() => _strip.AnchoredPosition = DialogManager.Waiting.Count > 0 ? _aboveDialogs : SceneManager.CurrentSceneType switch
     {
         SceneType.HomeTop => AtTheFeet,
-        SceneType.DearnessVipRoop => BesideTitle,
+        SceneType.DearnessVipRoop or SceneType.GashaIngame or SceneType.GashaReplay => BesideTitle,
         _ => BelowHeader,
     };
 }

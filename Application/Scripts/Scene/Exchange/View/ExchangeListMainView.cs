@@ -37,6 +37,4 @@ public sealed class ExchangeListMainView : ViewBase
     }
 }
 
-public sealed class ExchangeListCharacterView : GuideView;
-
 public sealed class ExchangeListBalloonView : GuideBalloonView;

@@ -37,11 +37,16 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
         ];
     }
 
-    public void Trunk(Func<Vector3, Stuff> look)
+    /// <param name="isTight">laced or buttoned so close that nothing folds; leather never does</param>
+    public void Trunk(Func<Vector3, Stuff> look, bool isTight = false)
     {
         clay.Body = this;
-        clay.Tube(Creases.Trunk.Drawn(look), Front, _spine, Muscles, _group, 180, 110).Calm(111, 9, 4);
+        var folds = !isTight && IsPliant(look(new(.5f, .13f, 9)));
+        clay.Tube(folds ? Creases.Trunk.Drawn(look) : look, Front, _spine, (t, turn) => Muscles(t, turn) + (folds ? Creases.Trunk.High(t, turn) : 0),
+            _group, 180, 110).Calm(111, 9, 4);
     }
+
+    static bool IsPliant(Stuff stuff) => stuff.Finish is Finish.Cloth or Finish.Silk;
 
     float Muscles(float t, float turn)
     {
@@ -53,7 +58,7 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
         sum -= .5f * Bump(side, .5f, .035f) * Bump(t, .45f, .2f);
         // a belt draws cloth in, and above it cloth bulges
         sum += .4f * Bump(t, .375f, .04f) - Bump(t, .3f, .035f);
-        return sum + Creases.Trunk.High(t, turn);
+        return sum;
     }
 
     /// <summary>How far round from the middle the front of a coat reaches, which is widest at the chest.</summary>
@@ -127,7 +132,7 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
     void Dress(int side, Func<Vector3, Stuff> look, Vector3 front, Ring[] rings, Creases creases, float folds, Func<float, float, float> bumps)
     {
         const int along = 150;
-        float[] cloth = [.. Enumerable.Range(0, along + 1).Select(i => look(new(i / (float)along, .25f, 9)).Finish is Finish.Cloth or Finish.Silk ? folds : 0)];
+        float[] cloth = [.. Enumerable.Range(0, along + 1).Select(i => IsPliant(look(new(i / (float)along, .25f, 9))) ? folds : 0)];
         float Folds(float t) => cloth[(int)MathF.Round(t * along)];
         var drawn = creases.Drawn(look, turn => Mirrored(side, turn));
         clay.Tube(at => Folds(at.X) > .5f ? drawn(at) : look(at), front, rings,

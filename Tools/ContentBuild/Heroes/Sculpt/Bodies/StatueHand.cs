@@ -132,20 +132,20 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
     /// <summary>Wide open, with the thumb away from the palm.</summary>
     public void Wave(float spread) => Lay([.. _fan.Select((aside, i) => new[] { aside * spread, 7f + 2 * i, 10 + 2 * i, 5 + i })], _open);
 
-    void Lay(float[][] fingers, float[] thumb) => Lay(new HandModel(new(0, 0, fingers, thumb), 1));
+    void Lay(float[][] fingers, float[] thumb) => Lay(new HandModel(new(0, 0, fingers, thumb), 1), fingers[0][1] + fingers[0][2] < 90);
 
-    void Lay(HandModel hand)
+    void Lay(HandModel hand, bool isOpen = false)
     {
-        var look = stuff.Finish == Finish.Skin ? Skin() : Glove();
+        var look = stuff.Finish == Finish.Skin ? Skin(isOpen) : Glove();
         for (var digit = 0; digit <= 5; digit++)
             HandSkin.Lay(hand, digit, clay.New(look, digit == 0 ? _group : clay.NewGroup()), At);
     }
 
-    /// <summary>Nails and the lines of the palm tell the two sides of a bare hand apart.</summary>
-    Func<Vector3, Stuff> Skin()
+    /// <summary>Nails and the lines of an open palm tell the two sides of a bare hand apart.</summary>
+    Func<Vector3, Stuff> Skin(bool isOpen)
     {
         var (nail, crease) = (Tinted(Tone.Hex("FFF4F0"), .6f), Tinted(Shades.Skin(stuff.Colour).Line, .35f));
-        return at => at.X is > .5f or < -1.5f ? nail : IsCrease(at) ? crease : stuff;
+        return at => at.X is > .5f or < -1.5f ? nail : isOpen && IsCrease(at) ? crease : stuff;
 
         Stuff Tinted(SKColor colour, float by) => new(stuff.Colour.Mix(colour, by), Finish.Skin) { Kind = stuff.Kind };
 
@@ -170,7 +170,7 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
         return at => IsDip(at) ? dip : stuff;
 
         // not on the tips of fingers that are bent back there
-        static bool IsDip(Vector3 at) => at is { X: > -.1f and <= .5f, Z: > 16 and < 52 } && MathF.Abs(at.Y) < 13
+        static bool IsDip(Vector3 at) => at is { X: > -.01f and <= .5f, Z: > 16 and < 52 } && MathF.Abs(at.Y) < 13
             && MathF.Abs(at.Y - MathF.Round(at.Y / 9.3f) * 9.3f) < MathF.Min(MathF.Pow((at.Z - 16) / 30, 1.4f) * 3.4f, (52 - at.Z) * .36f);
     }
 }

@@ -28,6 +28,8 @@ sealed class SunsetStatue(HeroLook look, Costume wear) : EverydayStatue(look, we
             [(-10, -13), (10, -13), (10, 13), (-10, 13)], 1.2f, .3f);
         body.Arm(-1, book.At(-18.5f, -5, 5), _view.Way(-1, -.2f, .1f), book.Way(1, -.3f, -.2f), book.Front)
             .Pose(6, (6, 14, 8), (8, 17, 8), (11, 20, 10), (16, 25, 12));
-        body.Stand();
+        // his feet are further from the railing than his chest, and his coat hangs free before them
+        foreach (var side in new[] { -1, 1 })
+            body.Leg(side, Hips.Origin + new Vector3(side * 10, -82, -24), new(side * .2f, 0, 1), new(side * .3f, 0, 1));
     }
 }

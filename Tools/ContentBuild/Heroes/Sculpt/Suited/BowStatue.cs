@@ -21,21 +21,17 @@ sealed class BowStatue(Suit suit) : Statue
         _vine = Stuff.Of("D8F090", Finish.Leather), _string = Stuff.Of("86F0A0", Finish.Crystal, 1), _glass = Stuff.Of("8AF0A8", Finish.Crystal, .3f),
             _shaft = Stuff.Of("FFF4D0");
 
-    /// <summary>Her vest gives way to the shoulder that draws.</summary>
-    static readonly Creases _pulled = new(.8f, new(new(.68f, .4f), new(.42f, .2f), .04f, .8f), new(new(.66f, .44f), new(.36f, .31f), .03f, .8f),
-        new(new(.34f, .08f), new(.54f, .18f), .03f, -.8f));
-
     public override void Build(Sculpture clay)
     {
         var body = new StatueBody(clay, new(15.4f, 10.6f, 6.4f, 14, .84f, .97f, 2), _hips, _chest);
-        body.Trunk(_pulled.Drawn(at =>
+        body.Trunk(at =>
         {
             var side = MathF.Abs(at.Y - .25f);
             if (at.X > .79f || at.X < .24f) return _cloth;
             var open = (at.X - .58f) * .5f;
             if (side < open) return _panel;
             return side < MathF.Max(.004f, open + .009f) ? _gold : _hide;
-        }));
+        });
         Stuff Sleeve(Vector3 at) => at.X < .13f ? _vest : at.X < .15f ? _gold : at.X is > .34f and < .38f ? _vest : at.X < .6f ? _linen : at.X > .93f ? _glove
             : at.X is < .62f or > .9f ? _gold : _vest;
 

@@ -72,12 +72,12 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         {
             var joint = Place.Along(body.Shoulder(side), _chest.Way(side * .75f, .8f, .15f), _chest.Front);
             for (var i = 0; i < 3; i++)
-                clay.Leaf(Place.Along(joint.At(side * 6, 6, 3 - i * 4), _chest.Way(side * (1 - i * .12f), .75f + i * .35f, .2f - i * .4f), _chest.Front),
+                clay.Leaf(Place.Along(joint.At(side * 7, 6, 1 - i * 4), _chest.Way(side * (1 - i * .12f), .75f + i * .35f, .2f - i * .4f), _chest.Front),
                     Flame, 17 - i, 4, side * 3);
             // the arm with the claw is the thicker one
             var size = side > 0 ? 1.3f : 1;
-            clay.Shell(joint.To(side * 3, -3.4f, 0), StatueWear.Trimmed(_plate, _gold), 9.5f * size, 9.8f * size, 9.8f * size, 62, 50);
-            clay.Shell(joint.To(0, -1.8f, 0), StatueWear.Trimmed(_plate, _gold), 9 * size, 10.4f * size, 9.4f * size, 52, 46);
+            clay.Shell(joint.To(side * 3, -3.4f, -2), StatueWear.Trimmed(_plate, _gold), 9.5f * size, 9.8f * size, 9.8f * size, 62, 50);
+            clay.Shell(joint.To(0, -1.8f, -2), StatueWear.Trimmed(_plate, _gold), 9 * size, 10.4f * size, 9.4f * size, 52, 46);
         }
         clay.Skirt(body, Flames, .25f, -.24f, .19f, Hem, 13, new(6, 8, -6), 5);
         clay.Skirt(body, Flames, .25f, .31f, .74f, Hem, 13, new(-14, 12, -8), 5);

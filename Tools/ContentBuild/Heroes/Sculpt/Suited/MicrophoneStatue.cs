@@ -35,7 +35,7 @@ sealed class MicrophoneStatue(Suit suit) : Statue
             if (at.X is > .8f or < .27f) return _violet;
             var side = MathF.Abs(at.Y - .25f);
             return side < .012f + .06f * at.X ? _white : side < .021f + .06f * at.X ? _pink : MathF.Abs(side - .14f) < .004f ? _violet : _cloth;
-        });
+        }, true);
         for (var i = 0; i < 4; i++) clay.Ball(_gold, body.Spot(.36f + i * .055f, .25f, .5f), 1.1f, 1.1f, .6f);
         Stuff Sleeve(Vector3 at) => at.X < .66f ? _cloth : at.X < .685f ? _white : _glove;
 
@@ -54,7 +54,7 @@ sealed class MicrophoneStatue(Suit suit) : Statue
         foreach (var (side, arm) in new[] { (-1, raised), (1, far) })
         {
             var way = arm.Elbow - body.Shoulder(side);
-            clay.Sleeve(Place.Along(body.Shoulder(side) - way * .12f, way, Vector3.UnitZ), at => at.X > .88f ? _violet : _white,
+            clay.Sleeve(Place.Along(body.Shoulder(side) - way * .12f, way, Vector3.UnitZ), at => at.X > .88f ? _violet : StatueWear.Gathered(_white, at, .88f),
                 15, u => 4.8f + 4.6f * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, .55f);
         }
 
@@ -63,8 +63,8 @@ sealed class MicrophoneStatue(Suit suit) : Statue
 
         Sailor(clay, body);
         clay.Skirt(body, Skirt, .345f, -.12f, .64f, v => 25 + 5 * MathF.Sin(v * MathF.Tau), 14, new(-14, 10, 2), Folds, 2.7f, _inside);
-        clay.Skirt(body, at => StatueWear.Pleat(at, Folds) is > -.1f and < .2f ? _dim : _frill, .335f, -.12f, .6f, v => 30 + 5 * MathF.Sin(v * MathF.Tau), 12,
-            new(-14, 10, 2), Folds, 1.2f, _inside);
+        clay.Skirt(body, at => StatueWear.Pleat(at, Folds) is > -.1f and < .2f ? _dim : _frill, .3f, -.12f, .6f, v => 27 + 5 * MathF.Sin(v * MathF.Tau), 12,
+            new(-14, 10, 2), Folds, .3f, _inside);
         clay.Belt(body, _ => _violet, .35f, .064f, 3.4f);
         Bow(clay, body);
     }

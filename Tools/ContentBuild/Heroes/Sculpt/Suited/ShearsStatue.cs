@@ -32,7 +32,7 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
             if (at.X > top) return _gold;
             if (side < .035f) return _lace;
             return MathF.Abs(side - .115f) < .0035f || side < .04f ? _seam : _bodice;
-        });
+        }, true);
         clay.Laces(body, _gold, .33f, .58f, .25f);
 
         var (free, holds) = (-pose.Side, pose.Side);
@@ -68,8 +68,8 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         clay.Skirt(body, Gown, .3f, .255f, 1.255f, v => pose.Gown.Long + 8 * MathF.Sin(v * 9), pose.Gown.Flare, pose.Gown.Wind, Folds, .4f, _inside);
         clay.Skirt(body, Flounce, .3f, .755f, 1.755f, v => 20 + 7 * MathF.Abs(MathF.Sin(v * MathF.PI * Folds)), pose.Flounce.Flare,
             pose.Flounce.Wind, Folds, 1.1f, _fold);
-        clay.Belt(body, _ => _gold, .31f, .045f, 1.5f);
-        clay.Gem(_gem, _gold, body.Spot(.31f, .25f, 2), 2, 2.4f);
+        clay.Belt(body, _ => _gold, .305f, .045f, .7f);
+        clay.Gem(_gem, _gold, body.Spot(.305f, .25f, 1.2f), 2, 2.4f);
         // a ruffle stands round her neck
         clay.Sheet(at => at.X > .8f ? _lace : _blouse, (u, v) =>
             body.On(.84f + u * .1f, v - .25f, .4f + 1.6f * u * u + .5f * u * MathF.Sin(v * MathF.Tau * 16)), .3f, null, 14, 160);
@@ -112,12 +112,12 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         var isClose = close > 0;
         var (upper, fore) = ((elbow - shoulder).Unit(), (wrist - elbow).Unit());
         // gathered where it begins, over the joint, and above the elbow
-        clay.Sleeve(Place.Along(shoulder - upper * 3.5f, upper, Vector3.UnitZ), _ => _blouse, 27,
+        clay.Sleeve(Place.Along(shoulder - upper * 3.5f, upper, Vector3.UnitZ), at => StatueWear.Gathered(_blouse, at, 1), 27,
             u => 3.8f + (isClose ? 4.2f : 2.8f) * MathF.Sin(MathF.Pow(u, .55f) * MathF.PI), 11, .7f);
-        clay.Bangle(_gold, shoulder + upper * 23, upper, 4, .8f);
+        if (!isClose) clay.Bangle(_gold, shoulder + upper * 23, upper, 4, .8f);
         Stuff Cuff(Vector3 at) => at.X is > .92f or > .84f and < .88f ? _hem : at.X < .05f ? _gold : _blue;
         if (isClose) clay.Sleeve(Place.Along(elbow + fore * close, fore, Vector3.UnitZ), at => at.X > .72f ? _hem : at.X is < .1f or > .62f ? _gold : _blue,
-            7.5f, u => 3.7f + .3f * u + .8f * Vectors.Step(.7f, 1, u), 8, .4f);
+            7.5f, u => 3 + .2f * u + .6f * Vectors.Step(.7f, 1, u), 8, .3f);
         else clay.Sleeve(Place.Along(elbow + fore * 2, fore, Vector3.UnitZ), Cuff, 15, u => 4.2f + 5 * u * u, 9, .9f, 3);
         if (!isClose) clay.Bangle(_gold, wrist - fore * .5f, fore, 2.6f, .6f);
     }

@@ -7,6 +7,9 @@ public abstract class AlbumPanel : Component
     [Field] OskorText _title = null!;
     [Field] OskorImage _image = null!;
 
+    /// <summary>How high the eyes are in a picture, as a share of it.</summary>
+    [Field] float _eyes = .65f;
+
     public AlbumModel Entry { get; private set; } = null!;
     public Observable<Unit> OnClickPanel => _button.OnClickAsObservable();
 
@@ -21,6 +24,7 @@ public abstract class AlbumPanel : Component
     void SetSprite(Sprite? thumbnail)
     {
         _image.Sprite = thumbnail;
+        _image.Rect.Pivot = _image.Rect.Pivot with { Y = _eyes };
         if (thumbnail != null) _image.Rect.SetSize(_image.Rect.Size with { Y = _image.Rect.Size.X * thumbnail.Size.Y / thumbnail.Size.X });
     }
 }

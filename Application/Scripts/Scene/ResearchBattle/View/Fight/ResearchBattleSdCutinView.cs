@@ -42,7 +42,7 @@ public sealed class ResearchBattleSdCutinView : ResearchBattleMainViewBase
 
     protected override void OnUpdate()
     {
-        if (_live2D.Head is { } head) _framing.LocalPosition = new(-head * _live2D.Object.Rect.Size, 0);
+        if (_live2D.Place("head") is { } head) _framing.LocalPosition = new(-head * _live2D.Object.Rect.Size, 0);
     }
 
     public async Task TaskPlayCutin(CancellationToken token)

@@ -70,7 +70,10 @@ sealed class JacketCloth(Sculpture clay, StatueBody body, Costume wear, Jacket j
         {
             var turn = .25f + Gap * 1.2f + (1 - 2.4f * Gap) * v;
             var front = MathF.Pow(MathF.Abs(v * 2 - 1), 5);
-            return body.On(.875f - .03f * front - u * (.06f + .02f * front), turn, 1.8f + 2.6f * MathF.Sin(u * 1.6f) * (1 - .2f * front));
+            // straight over the hollow between neck and shoulder, out of which the jacket would show
+            var edge = cloth.On(.815f - .05f * front, turn, 1.8f);
+            var away = (edge - cloth.On(.815f - .05f * front, turn)).Unit() + body.Chest.Up;
+            return Vector3.Lerp(body.On(.875f - .03f * front, turn, 2.2f), edge, u) + away * (.7f * MathF.Sin(u * MathF.PI));
         }, .6f, fabrics.Lining, 20, 90);
     }
 

@@ -118,18 +118,23 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
     void Rim(Stuff stuff, float t, float thick) => clay.Tube(stuff, body.Chest.Up, [.. Enumerable.Range(0, 25).Select(i =>
         new Ring(body.On(t - .03f * MathF.Sin(i / 24f * MathF.Tau), i / 24f, .8f), thick))], null, 0, 72, 16);
 
-    /// <summary>Turned down, with two points in front.</summary>
+    /// <summary>Turned down, with two points in front, which lie straight over the hollow of the throat.</summary>
     void Collar(Stuff stuff)
     {
+        const float leaf = .15f;
         foreach (var side in new[] { -1, 1 })
+        {
+            var (tip, end) = (_cloth.On(.72f, .25f + side * .045f, 1.3f), Round(1, leaf));
             clay.Sheet(_ => stuff, (u, v) =>
             {
-                // from the middle of the front round to the back; only its points lie below the neck of a jacket
-                var turn = .25f + side * (.008f + .492f * v);
-                var point = MathF.Max(0, 1 - v / .15f);
-                var (t, aside) = (.9f - .045f * point - u * (.045f + .085f * point), turn + side * .035f * point * u);
-                return Vector3.Lerp(body.On(t, aside, .8f + 1.4f * Vectors.Step(0, .5f, u)), _cloth.On(t, aside, 1), point * Vectors.Step(.2f, .8f, u));
+                var point = MathF.Max(0, 1 - v / leaf);
+                var flat = Vector3.Lerp(Round(0, v), Vector3.Lerp(end, tip, point), u) + body.Chest.Front * (.6f * MathF.Sin(u * MathF.PI));
+                return Vector3.Lerp(Round(u, v), flat, Vectors.Step(0, .3f, point));
             }, .5f, null, 16, 60);
+
+            // from the middle of the front to the back
+            Vector3 Round(float u, float v) => body.On(.9f - .045f * u, .25f + side * (.008f + .492f * v), .8f + 1.4f * Vectors.Step(0, .5f, u));
+        }
     }
 
     /// <summary>Broad over the back, and pointed where it meets in front.</summary>
@@ -166,7 +171,8 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
 
     void Bow(Stuff stuff)
     {
-        var knot = _cloth.Spot(.75f, .25f, 1.2f);
+        // over the points of a collar
+        var knot = _cloth.Spot(.75f, .25f, _top.Kind == TopKind.Shirt ? 2.8f : 1.2f);
         foreach (var side in new[] { -1, 1 })
         {
             clay.Sheet(_ => stuff, (u, v) => knot.At(side * u * 8.5f, (v - .5f) * side * -(2.4f + 5.6f * MathF.Sin(u * 2.1f)), 1.8f * MathF.Sin(u * 3.1f)

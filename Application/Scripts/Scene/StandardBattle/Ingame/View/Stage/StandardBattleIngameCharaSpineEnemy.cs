@@ -15,6 +15,10 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     /// <summary>How small it is seen where the last blow has hurled it.</summary>
     const float Distant = .86f;
 
+    /// <summary>So long it reels before the last blow, and how far it then comes back into the picture.</summary>
+    const double FalterSeconds = .36, StepSeconds = .14;
+    const float Inwards = 3;
+
     const double FlightSeconds = .3, Dazed = .7, ReturnSeconds = .4;
 
     [Field] StandardBattleIngameCharaSpineEffect[] _effect = null!;
@@ -33,6 +37,25 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
         if (StagingMoves.IsBroken(Figure)) return;
         if (isIn) SetAnimation(BattleMotion.DamageIn + BattleMotion.Invert, false);
         else SetAnimation(BattleMotion.DamageOut + BattleMotion.Invert, SetInitMotion);
+    }
+
+    /// <summary>What it feels before the last blow makes it reel, and then it stands again.</summary>
+    public async Task Falter(CancellationToken token)
+    {
+        try
+        {
+            SetMotionDamage(true);
+            await Step(0, Inwards);
+            await Frames.Delay(FalterSeconds, token);
+            SetMotionDamage(false);
+            await Step(Inwards, 0);
+        }
+        finally
+        {
+            Figure.Transform.LocalPosition = default;
+        }
+
+        Task Step(float from, float to) => StagingMoves.Over(StepSeconds, share => Figure.Transform.LocalPosition = new(float.Lerp(from, to, share), 0, 0), token);
     }
 
     public void PlayEffectAnimation(EventEffectType type) => EffectOf(type).PlayEffect();

@@ -37,6 +37,9 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
 
     const double FlareSeconds = .8;
 
+    /// <summary>By which it grows with its strength.</summary>
+    const float Swelling = .05f;
+
     /// <summary>Of the one who leaps at the enemy for the last blow, and the shares of the motion after which that begins and ends.</summary>
     const float Towering = 1.3f, LeapsAt = .62f, StepsBackAt = .88f;
 
@@ -70,6 +73,9 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     public Action<CharaPosition, int, EventEffectType> ActionEventEnemyEffect { get; set; } = null!;
 
     public Action<CharaPosition> ActionEventTrial { get; set; } = null!;
+
+    /// <summary>Its strength flares up; the token ends with the wait for the last blow.</summary>
+    public Action<CancellationToken> ActionFlare { get; set; } = null!;
 
     /// <summary>Only the special attack moves the camera.</summary>
     public Action<bool>? ActionEventCameraZoom { get; set; }
@@ -323,7 +329,12 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
 
         async Task Blaze(CancellationToken token)
         {
-            for (; ; await Frames.Delay(FlareSeconds, token)) _aura.Play(_colour);
+            while (true)
+            {
+                _aura.Play(_colour);
+                ActionFlare(token);
+                await StagingMoves.Over(FlareSeconds, share => Grow(BelowGauge * (1 + Swelling * MathF.Sin(share * MathF.PI))), token);
+            }
         }
     }
 

@@ -44,7 +44,7 @@ public sealed partial class StandardBattleIngameCharaView
 
     readonly Cancellation _framing = new();
     bool _isMainEnemyOnly, _isDamageLock;
-    int _finishing;
+    int _finishing, _flares;
     float _force = 1;
 
     /// <summary>Of the attacks that run; for what their events set going.</summary>
@@ -84,6 +84,12 @@ public sealed partial class StandardBattleIngameCharaView
     /// <summary>Both are whole in the picture, their feet above the stones and beside the button. Whoever has skipped comes there from elsewhere.</summary>
     public Task TaskFrameFinish(CancellationToken token) => Task.WhenAll(
         TaskZoom(new(-392, 84), new(58), SPECIALATTACKE_ZOOM_TIME, token), _activeMainEnemey.TaskFaceFinish(SPECIALATTACKE_ZOOM_TIME, token));
+
+    /// <summary>Every second time the hero's strength flares up, the enemy reels before it.</summary>
+    void Dread(CancellationToken token)
+    {
+        if (_flares++ % 2 == 1) _activeMainEnemey.Falter(token).Forget("before the last blow");
+    }
 
     public void PrepareSpecialAttack()
     {
