@@ -40,7 +40,8 @@ sealed class RaisedFoot(Frame frame)
         + Turned(frame.LegJoint(Side) - new SKPoint(0, Frame.HipY), pose.Values["Lean"] + pose.Values["Hips"]);
 
     SKPoint Thigh(IReadOnlyDictionary<string, float> values) => (frame.KneeJoint(Side) - frame.LegJoint(Side)).Times(1 - values["ShortLegR"]);
-    SKPoint Shin(IReadOnlyDictionary<string, float> values) => (frame.AnkleJoint(Side) - frame.KneeJoint(Side)).Times(1 - values["ShortShinR"]);
+    SKPoint Shin(IReadOnlyDictionary<string, float> values) => (frame.AnkleJoint(Side) - frame.KneeJoint(Side))
+        .Times((1 - values["ShortShinR"]) * (1 + Frame.Nearing * values["NearLegR"]));
 
     static float Raised(IReadOnlyDictionary<string, float> values) => values["Lean"] - Side * values["LegR"];
 
