@@ -85,7 +85,8 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         const float deep = 17;
         var (hem, hip) = (jacket.Hem, frame.Hip);
         using var panel = Half(jacket, side);
-        using var below = Curve.Both($"0,{hem - 20}! {hip - 6},{hem - 20}! {hip - 6},{hem + 2}! {hip * .84f},{hem + deep * .8f} {hip * .6f},{hem + 60} 0,{hem + 70}");
+        using var below = Curve.Both($@"0,{hem - 20}! {hip - 6},{hem - 20}! {hip - 6},{hem + 2}!
+            {hip * .84f},{hem + deep * .8f} {hip * .6f},{hem + 60} 0,{hem + 70}");
         using var shadow = panel.Moved(4, deep);
         c.Inside(below, () => c.Fill(shadow, Shades.Of(wear.BottomColor).Line.Fade(.38f)));
     }
@@ -146,7 +147,8 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
     static SKPath Inside(Jacket jacket, int side)
     {
         var (collar, low) = (jacket.Kind == JacketKind.Vest ? 110 : 190, IsLong(jacket) ? 540 : jacket.Hem + 20);
-        var ends = IsLong(jacket) ? FormattableString.Invariant($"{Front(low)},{low}! {Front(430) - 16},430!") : FormattableString.Invariant($"{Gap - 30},{low}!");
+        var ends = IsLong(jacket) ? FormattableString.Invariant($"{Front(low)},{low}! {Front(430) - 16},430!")
+            : FormattableString.Invariant($"{Gap - 30},{low}!");
         var right = Curve.Closed($"{Gap - 30},{collar + 70}! {Gap - 10},{collar + 34}! {Gap + 2},{collar}! {Gap + 30},{collar}! {Gap + 30},{low}! {ends}");
         if (side > 0) return right;
         using (right) return right.Mirrored();

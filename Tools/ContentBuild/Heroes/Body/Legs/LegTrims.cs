@@ -97,7 +97,8 @@ sealed class LegTrims(HeroLook look, Costume wear)
         });
 
         void Shell(float wide, float high, Shades tone) =>
-            c.Part($"0,{-high} {wide * .78f},{-high * .82f} {wide},{-high * .1f} {wide * .66f},{high * .76f} 0,{high} {-wide * .66f},{high * .76f} {-wide},{-high * .1f} {-wide * .78f},{-high * .82f}", tone, 0);
+            c.Part($@"0,{-high} {wide * .78f},{-high * .82f} {wide},{-high * .1f} {wide * .66f},{high * .76f}
+                0,{high} {-wide * .66f},{high * .76f} {-wide},{-high * .1f} {-wide * .78f},{-high * .82f}", tone, 0);
     }
 
     /// <summary>They go round the leg above and below the kneecap.</summary>
