@@ -74,7 +74,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
         puppet.Bend("Nod", "mouth", RigChannel.Y, 10);
         puppet.Parameter("MouthWidth", 0, 1);
         puppet.Bend("MouthWidth", "mouth", RigChannel.ScaleX, (0, 0), (.2f, -.2f), (1, .14f));
-        new Mouths(puppet, look, _shape.Smile).Add(0, _shape.Mouth);
+        new Mouths(puppet, look, _shape.Smile, _shape.Chin - _shape.Mouth).Add(0, _shape.Mouth);
     }
 
     void Ear(SKCanvas c, int side, SKColor skin) => c.Move(side * _shape.Ear, 22, () =>
@@ -159,7 +159,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
     void Blush(SKCanvas c)
     {
         // on dark skin it is deeper than the skin, not paler
-        var rose = IsDark ? new SKColor(0xE2, 0x4A, 0x40).Thin(.50f) : new SKColor(0xFF, 0x72, 0x80).Thin(.60f);
+        var rose = IsDark ? new SKColor(0xE2, 0x4A, 0x40).Thin(.40f) : new SKColor(0xFF, 0x72, 0x80).Thin(.60f);
         using var shine = Curve.Oval(0, 0, 7, 2.2f);
         foreach (var side in new[] { -1, 1 })
         {

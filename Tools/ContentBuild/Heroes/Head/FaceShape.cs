@@ -54,6 +54,7 @@ sealed class FaceShape(HeroLook look)
     public float Mouth => _form.Mouth + look.Long * .72f;
     public float Smile => _form.Smile;
     public float Ear => _form.Ear;
+    public float Chin => _form.Line[0].Y + look.Long;
 
     /// <summary>Lower edge of the nose.</summary>
     public float Nose => _form.Nose + look.Long * .4f;

@@ -12,7 +12,8 @@ enum RestingMouth
 
 /// <summary>Every form of the mouth, drawn closed and at three openings; speech goes through them like cels.</summary>
 /// <param name="wide">1 is usual</param>
-sealed class Mouths(Puppet puppet, HeroLook look, float wide)
+/// <param name="chin">how far below the mouth the chin ends</param>
+sealed class Mouths(Puppet puppet, HeroLook look, float wide, float chin)
 {
     static readonly (float From, float Open)[] Cels = [(-1, 0), (.12f, .38f), (.45f, .70f), (.8f, 1)];
 
@@ -21,6 +22,9 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
 
     /// <summary>Upper teeth that reach further down than this stand on the lower ones.</summary>
     const float Clenched = 10;
+
+    /// <summary>How far below its edge the shadow of a lower lip ends.</summary>
+    const float Shaded = 9;
 
     static readonly SKColor Rouge = new(0xC0, 0x20, 0x42), Throat = new(0x5A, 0x16, 0x2C);
 
@@ -49,9 +53,15 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
     /// <summary>Who is sleepy smiles, but yawns over a fist that rubs an eye.</summary>
     bool Yawns => look.Eyes.Kind == EyeKind.Sleepy;
 
-    /// <summary>As wide open as it can be, whatever the mouth is like at rest: nobody speaks with it.</summary>
-    void Cry(SKCanvas c, float w) => Between(c, Curve.Points($"{-w},0 {-w * .72f},-6.4 0,-9 {w * .72f},-6.4 {w},0"),
-        Curve.Points($"{-w},0 {-w * .92f},14 {-w * .54f},25.5 0,28 {w * .54f},25.5 {w * .92f},14 {w},0"), 7.5f, look.Marks.HasFlag(Mark.Fang) ? w * .5f : null);
+    /// <summary>As wide open as it can be, whatever the mouth is like at rest: nobody speaks with it. On a short chin it begins higher.</summary>
+    void Cry(SKCanvas c, float w)
+    {
+        var deep = MathF.Min(28, chin - 5);
+        var up = (28 - deep) * .3f;
+        Between(c, Curve.Points($"{-w},{-up} {-w * .72f},{-6.4f - up} 0,{-9 - up} {w * .72f},{-6.4f - up} {w},{-up}"),
+            Curve.Points($@"{-w},{-up} {-w * .92f},{deep * .5f} {-w * .54f},{deep * .91f} 0,{deep}
+                {w * .54f},{deep * .91f} {w * .92f},{deep * .5f} {w},{-up}"), 7.5f, look.Marks.HasFlag(Mark.Fang) ? w * .5f : null);
+    }
 
     void Draw(SKCanvas c, MouthForm form, float open)
     {
@@ -123,8 +133,8 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
         builder.AddPoly([.. Line(above), .. Line(below).Reverse()], true);
         using var mouth = builder.Detach();
         // the lower lip stands out: below it lies its shadow
-        var (middle, half) = (lower.MaxBy(p => p.Y).X, (right - left) * .13f);
-        UnderLip(c, middle, foot + 4.6f, half * 1.3f);
+        var (middle, half) = (lower.Where(p => p.Y > foot - .1f).Average(p => p.X), (right - left) * .13f);
+        if (foot + Shaded < chin) UnderLip(c, middle, foot + 4.6f, half * 1.3f);
         c.Stroke($"{middle - half},{foot + 2.4f} {middle},{foot + 3.1f} {middle + half * .6f},{foot + 2.6f}", 1.7f, Tone.White.Thin(.75f));
         var deep = new SKColor(0xA8, 0x50, 0x56).Mix(Throat, wideOpen);
         c.Down(mouth, upper.Min(p => p.Y), foot, deep, new SKColor(0xC8, 0x78, 0x74).Mix(new SKColor(0x8A, 0x2A, 0x3C), wideOpen));

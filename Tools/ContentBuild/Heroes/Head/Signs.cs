@@ -17,8 +17,8 @@ static class Signs
         puppet.Parameter("Sign", 0, Enum.GetValues<Sign>().Length - 1, steps: true);
         puppet.Part("tears", 132, puppet.On("cheeks"), c =>
         {
-            Drop(c, -62, cheek, .8f);
-            Drop(c, 62, cheek, .8f);
+            Drop(c, -52, cheek, .8f);
+            Drop(c, 52, cheek, .8f);
         }).FadesBy("Tears");
         puppet.Part("sweat", 181, puppet.On("head"), c => Drop(c, 92, -38, 1.35f)).FadesBy("Sweat");
         foreach (var (sign, draw) in new (Sign, Action<SKCanvas>)[] { (Sign.Sparkle, Sparkle), (Sign.Vein, Vein), (Sign.Burst, Burst), (Sign.Sleep, Sleep) })

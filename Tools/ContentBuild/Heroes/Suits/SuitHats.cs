@@ -30,10 +30,13 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
     /// <summary>For a fighter who is seen whole: of long hair no end may show below a wide sleeve.</summary>
     public static HeroLook Tied(HeroLook look, Suit suit) => suit.Head switch
     {
-        SuitHead.Comb => look with { Hair = look.Hair with { Parts = [.. look.Hair.Parts.Select(part => part.Layer == HairLayer.Mass ? Gathered : part)] } },
+        SuitHead.Comb => look with { Hair = look.Hair with { Parts = [.. look.Hair.Parts.Select(part => IsLong(part) ? Gathered : part)] } },
         SuitHead.Aerial => look with { Hair = look.Hair with { Parts = [.. look.Hair.Parts.Select(Raised)] } },
         _ => look,
     };
+
+    /// <summary>That of small figures ends above their sleeves.</summary>
+    static bool IsLong(HairPart part) => part.Layer == HairLayer.Mass && Curve.Points(part.Line).Max(static p => p.Y) > 400;
 
     /// <summary>So narrow that it stays behind the back.</summary>
     static readonly HairPart Gathered = new(HairLayer.Mass, 0, LockEnd.Plain,

@@ -114,14 +114,18 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
     {
         Seat(Colour);
         var (low, deep) = (Frame.Low(1086), Colour.Base.Mix(Cloth.Line, .45f));
+        // before short legs there is little room to part and to fly
+        var (free, up, aside) = Frame.IsSmall ? (.6f, 150, 0f) : (1f, 0, H * .6f);
         SKColor[] falls = [Colour.Base.Mix(Glow, .5f), Colour.Base.Mix(Glow, .18f), Colour.Base.Mix(Tone.Night, .16f), Colour.Base.Mix(Tone.Night, .62f)];
         Hang("gownBack", 21, "hips", new(0, 400), new(40, low), c => new Drapery($"{-W},400 0,404 {W},400",
-            $"{-H - 80},720 0,760 {H + 100},700", $"{-H - 190},{low - 50} {-H * .4f},{low - 4} {H + 120},{low - 40} {H + 300},{low - 130}", 14, 5, 2, 4)
+            $"{-H - 80 * free},{720 - up} 0,{760 - up} {H + 100 * free},{700 - up}",
+            $"{-H - 190 * free},{low - 50} {-H * .4f},{low - 4} {H + 120 * free},{low - 40} {H + 300 * free},{low - 130 * free}", 14, 5, 2, 4)
             .Draw(c, Shades.Of(deep), deep.Mix(Tone.Night, .3f), Lustre.Wool), .7f);
-        OverHips(Hang("gown", 46, "hips", new(0, 400), new(H * .6f, low), c =>
+        OverHips(Hang("gown", 46, "hips", new(0, 400), new(aside, low), c =>
         {
-            var gown = new Drapery($"{-W - 6},392 0,404 {W + 6},392", $"{-H - 96},680 {H * .1f},740 {H + 88},660",
-                $"{-H - 210},{low - 44} {-H * 1.1f},{low - 110} {-H * .1f},{low - 240} {H * .9f},{low - 210} {H + 180},{low - 90} {H + 350},{low - 150}",
+            var gown = new Drapery($"{-W - 6},392 0,404 {W + 6},392", $"{-H - 96 * free},{680 - up} {H * .1f},{740 - up} {H + 88 * free},{660 - up}",
+                $@"{-H - 210 * free},{low - 44} {-H * 1.1f},{low - 110 * free} {-H * .1f},{low - 240 * free} {H * .9f},{low - 210 * free}
+                    {H + 180 * free},{low - 90 * free} {H + 350 * free},{low - 150 * free}",
                 Waving(34), 4, 2, 7, 3.6f, 7, 2, 4.6f) { Hips = .04f };
             gown.Draw(c, Colour, deep, Lustre.Water, falls, Tone.White, .028f, () =>
             {

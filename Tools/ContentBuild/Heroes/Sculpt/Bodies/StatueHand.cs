@@ -170,7 +170,7 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
         return at => IsDip(at) ? dip : stuff;
 
         // not on the tips of fingers that are bent back there
-        static bool IsDip(Vector3 at) => at is { X: > -.1f and <= .5f, Z: > 16 and < 52 } && MathF.Abs(at.Y) < 13
+        static bool IsDip(Vector3 at) => at is { X: > -.01f and <= .5f, Z: > 16 and < 52 } && MathF.Abs(at.Y) < 13
             && MathF.Abs(at.Y - MathF.Round(at.Y / 9.3f) * 9.3f) < MathF.Min(MathF.Pow((at.Z - 16) / 30, 1.4f) * 3.4f, (52 - at.Z) * .36f);
     }
 }

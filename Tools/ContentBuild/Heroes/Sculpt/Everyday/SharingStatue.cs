@@ -13,8 +13,11 @@ sealed class SharingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
+        // their shadows would cut his shirt to pieces
+        clay.IsLight = true;
         Give(1, Eyes + new Vector3(13, -26, 30), 8.2f);
         Give(-1, Eyes + new Vector3(-14.5f, -25, 23), 7.6f);
+        clay.IsLight = false;
         foreach (var side in new[] { -1, 1 }) body.Leg(side, Hips.Origin + _view.Way(side * 10, -86, 0), _view.Front, _view.Front);
 
         void Give(int side, Vector3 at, float half)

@@ -13,6 +13,8 @@ sealed class ShelteredStatue(HeroLook look, Costume wear) : EverydayStatue(look,
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
+        // shadows of arms and umbrella would cut her shirt to pieces
+        clay.IsLight = true;
         var shaft = new Vector3(-.16f, .8f, -.6f).Unit();
         var grip = body.Shoulder(1) + new Vector3(-1, -12, 19);
         body.Hold(1, grip, shaft, 1.3f, new(.4f, -1, -.3f));
@@ -24,6 +26,7 @@ sealed class ShelteredStatue(HeroLook look, Costume wear) : EverydayStatue(look,
 
         body.Arm(-1, body.Shoulder(-1) + new Vector3(-7, -10, 36), new(-.5f, -1, -.2f), new(-.9f, .36f, .45f), new(-.2f, -.75f, -.62f))
             .Pose(2, (8, 12, 8), (8, 12, 8), (10, 14, 8), (12, 16, 10));
+        clay.IsLight = false;
         body.Stand();
     }
 }

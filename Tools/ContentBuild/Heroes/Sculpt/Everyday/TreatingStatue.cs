@@ -14,10 +14,13 @@ sealed class TreatingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
+        // the shadow of this arm would cut his shirt to pieces
+        clay.IsLight = true;
         var palm = Place.World.Turned(0, 28) with { Origin = Eyes + new Vector3(24, -31, 34) };
         body.Arm(1, palm.Origin, new(1, -.6f, 0), palm.Way(-.9f, .05f, .5f), palm.Way(.1f, -1, .1f)).Relax(20, 5);
         Sweet(clay, palm.To(-10, 2.9f, 5).Turned(24), _red);
         Sweet(clay, palm.To(-8, 4.6f, .5f).Turned(-24), _gold);
+        clay.IsLight = false;
         body.Arm(-1, Hips.Origin + new Vector3(-24, 11, 9), new(-1, 0, -.4f), new(1, -.3f, .25f), new(-.2f, .5f, 1)).Fist();
         foreach (var side in new[] { -1, 1 }) body.Leg(side, Hips.Origin + new Vector3(side * 11, -86, 0), Vector3.UnitZ, new(side * .3f, 0, 1));
     }

@@ -32,7 +32,7 @@ sealed class BatonStatue(Suit suit) : Statue
             if (at.X > .8f || side < open) return _white;
             if (open > 0 && side < open + .01f) return _gold;
             return MathF.Abs(side - .13f) < .004f || side < .004f ? _deep : _teal;
-        });
+        }, true);
         foreach (var side in new[] { -1, 1 })
             for (var i = 0; i < 3; i++) clay.Ball(_gold, body.Spot(.4f + i * .055f, .25f + side * .045f, .5f), 1.1f, 1.1f, .6f);
         Stuff Sleeve(Vector3 at) => at.X > .92f ? _white : MathF.Abs(at.Y - .75f) < .03f ? _teal : _cloth;
@@ -53,9 +53,9 @@ sealed class BatonStatue(Suit suit) : Statue
         foreach (var (side, arm) in new[] { (-1, high), (1, asks) })
         {
             var (upper, fore) = (arm.Elbow - body.Shoulder(side), arm.Wrist - arm.Elbow);
-            clay.Sleeve(Place.Along(body.Shoulder(side) - upper * .12f, upper, Vector3.UnitZ), at => at.X > .88f ? _teal : _white,
+            clay.Sleeve(Place.Along(body.Shoulder(side) - upper * .12f, upper, Vector3.UnitZ), at => at.X > .88f ? _teal : StatueWear.Gathered(_white, at, .88f),
                 15, u => 4.8f + 4 * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, 1);
-            clay.Sleeve(Place.Along(arm.Elbow + fore * .74f, fore, Vector3.UnitZ), at => at.X < .16f ? _teal : _white, 7,
+            clay.Sleeve(Place.Along(arm.Elbow + fore * (side < 0 ? .81f : .74f), fore, Vector3.UnitZ), at => at.X < .16f ? _teal : _white, 7,
                 u => 3.4f + (side < 0 ? 1.8f : .6f) * u, 9, .6f);
         }
 

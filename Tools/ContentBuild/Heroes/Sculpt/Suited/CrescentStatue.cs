@@ -35,7 +35,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
             if (side < border && side > -border) return at.X > .71f ? _skin : _white;
             var off = MathF.Min(MathF.Abs(side - border), side < 0 ? MathF.Abs(side + border) : 1);
             return at.X < .3f ? _skirt[2] : at.X < .44f || off > .055f ? _robe[3] : off > .03f ? _lining : _violet;
-        });
+        }, true);
 
         // a knee is drawn up, and the arm with the staff rests on it
         var shaft = new Vector3(-.1f, 1, .04f).Unit();

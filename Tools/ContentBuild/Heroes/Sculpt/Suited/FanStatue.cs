@@ -35,7 +35,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
             if (side < dark) return _cloth;
             if (side < dark + .007f) return _gold;
             return MathF.Abs(side - .1f - .05f * at.X) < .004f || MathF.Abs(side - .25f) < .004f ? _deep : _red;
-        });
+        }, true);
         clay.Laces(body, _gold, .34f, .6f, .25f, 6, .085f);
         clay.Gem(_gem, _gold, body.Spot(.68f, .25f, .6f), 2.4f, 3.2f);
         Stuff Sleeve(Vector3 at) => at.X < .34f ? _deep : _glove;
@@ -58,7 +58,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
             var (upper, fore) = (arm.Elbow - body.Shoulder(side), arm.Wrist - arm.Elbow);
             // her gloves end above the elbow
             clay.Bangle(_gold, Vector3.Lerp(body.Shoulder(side), arm.Elbow, .6f), upper, side < 0 ? 5.2f : 4.6f, .9f);
-            clay.Bangle(_gold, side < 0 ? arm.Wrist - fore * .12f : arm.Wrist, fore, side < 0 ? 3.4f : 2.8f, .8f);
+            clay.Bangle(_gold, side < 0 ? arm.Wrist - fore * .09f : arm.Wrist, fore, side < 0 ? 3.5f : 2.8f, side < 0 ? 1.2f : .8f);
             if (side > 0)
                 clay.Shell(Place.Along(body.Shoulder(side), _chest.Way(side * .8f, .75f, .1f), _chest.Front), StatueWear.Trimmed(_red, _gold, 1), 9.6f,
                     9.4f, 9.4f, 46, 56);

@@ -37,7 +37,7 @@ sealed class LanternStatue(Suit suit) : Statue
             // the side that we see less of is narrower, too
             var lapel = StatueBody.Lapel(at.X) * (at.Y > .25f ? .9f : .52f);
             return side < lapel ? at.Y > .287f ? _under : _panel : side < lapel + .008f ? _gold : _coat;
-        });
+        }, true);
         foreach (var side in new[] { -1, 1 })
             for (var i = 0; i < 2; i++)
                 clay.Ball(_gold, _chest.To(side < 0 ? -4.8f : 3.2f, .8f - i * 6.3f, 11.7f - i * .7f), 1.1f, 1.1f, .8f);

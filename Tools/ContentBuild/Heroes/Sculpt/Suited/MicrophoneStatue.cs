@@ -35,7 +35,7 @@ sealed class MicrophoneStatue(Suit suit) : Statue
             if (at.X is > .8f or < .27f) return _violet;
             var side = MathF.Abs(at.Y - .25f);
             return side < .012f + .06f * at.X ? _white : side < .021f + .06f * at.X ? _pink : MathF.Abs(side - .14f) < .004f ? _violet : _cloth;
-        });
+        }, true);
         for (var i = 0; i < 4; i++) clay.Ball(_gold, body.Spot(.36f + i * .055f, .25f, .5f), 1.1f, 1.1f, .6f);
         Stuff Sleeve(Vector3 at) => at.X < .66f ? _cloth : at.X < .685f ? _white : _glove;
 
@@ -54,7 +54,7 @@ sealed class MicrophoneStatue(Suit suit) : Statue
         foreach (var (side, arm) in new[] { (-1, raised), (1, far) })
         {
             var way = arm.Elbow - body.Shoulder(side);
-            clay.Sleeve(Place.Along(body.Shoulder(side) - way * .12f, way, Vector3.UnitZ), at => at.X > .88f ? _violet : _white,
+            clay.Sleeve(Place.Along(body.Shoulder(side) - way * .12f, way, Vector3.UnitZ), at => at.X > .88f ? _violet : StatueWear.Gathered(_white, at, .88f),
                 15, u => 4.8f + 4.6f * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, .55f);
         }
 

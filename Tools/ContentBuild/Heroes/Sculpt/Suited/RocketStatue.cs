@@ -62,12 +62,12 @@ sealed class RocketStatue : Statue
             new(bar.At(12, 0, -1), 1.5f), new(bar.At(23, -1, -6), 2.2f)], null, 0, 60, 20);
         var near = body.Hold(_side, bar.At(_side * 9, 0, 0), bar.Right * -_side, 1.4f, _ride.Way(_side * .85f, .3f, -.95f), Sleeve, _glove, 1.15f, folds: 0);
         var far = body.Arm(-_side, Eyes + new Vector3(_side * -38, 19, -2), new(-_side, -.8f, 0), Sleeve);
-        new StatueHand(clay, _glove, Place.Along(far.Wrist, far.Wrist - far.Elbow + new Vector3(0, 0, 5), new(_side * -.7f, .2f, -1)), -_side, 1.4f)
+        new StatueHand(clay, _glove, Place.Along(far.Wrist, far.Wrist - far.Elbow + new Vector3(0, 0, 5), new(_side * -.38f, .2f, -1)), -_side, 1.4f)
             .Fist();
         foreach (var (side, arm) in new[] { (_side, near), (-_side, far) })
         {
             var way = arm.Elbow - body.Shoulder(side);
-            clay.Sleeve(Place.Along(body.Shoulder(side) - way * .06f, way, Vector3.UnitZ), at => at.X > .9f ? _gold : _sleeve, 15,
+            clay.Sleeve(Place.Along(body.Shoulder(side) - way * .06f, way, Vector3.UnitZ), at => at.X > .9f ? _gold : StatueWear.Gathered(_sleeve, at, .9f), 15,
                 u => 4.4f + 3 * MathF.Sin(MathF.Pow(.15f + .85f * u, .7f) * MathF.PI), 9, .8f);
             // gloves for hot things have broad cuffs
             var fore = arm.Elbow - arm.Wrist;

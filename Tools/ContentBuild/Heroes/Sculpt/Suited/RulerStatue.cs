@@ -44,12 +44,13 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
         var way = new Vector3(.5f, 1, .05f).Unit();
         var raised = body.Arm(-1, temple - way * 17, new(-1, -.7f, .1f), Sleeve);
         new StatueHand(clay, _glove, Place.Along(raised.Wrist, way, new(-.3f, -.2f, 1)), -1).Pose(9, (10, 12, 8), (14, 18, 10), (62, 80, 40), (70, 84, 40));
+        Cuff(clay, raised);
         clay.IsBefore = false;
 
         var (shaft, grip, pole) = (pose.Blade.Unit(), body.Shoulder(1) + pose.Grip, pose.Elbow);
         var elbow = StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole) - Vector3.UnitZ * 30;
         var hand = StatueHand.Round(grip, shaft, 1, elbow, 1, 1.08f);
-        body.Arm(1, hand.Origin, pole, Sleeve);
+        Cuff(clay, body.Arm(1, hand.Origin, pole, Sleeve));
         new StatueHand(clay, _glove, hand, 1, 1.08f).Grip(grip, shaft, .5f, true);
         clay.As(FigurePart.Weapon, () => Sword(clay, Place.Along(grip + shaft * pose.Hilt, shaft, new(-.5f, .75f, .45f))));
         // further ones stand behind his shoulder like a wing
@@ -76,6 +77,13 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
         clay.Skirt(body, StatueWear.Trimmed(_panel, _gold, .8f), .27f, .1f, .245f, v => 17 - 6 * v, 5, new(2, 1, 5), 2, 1.6f, _lining);
         clay.Skirt(body, StatueWear.Trimmed(_panel, _gold, .8f), .27f, .255f, .4f, v => 11 + 6 * v, 5, new(-2, 1, 5), 2, 1.6f, _lining);
         clay.Belt(body, at => at.X is > .2f and < .8f && at.Y * 60 % 1 < .14f ? _ink : _gold, .275f, .05f, .9f);
+    }
+
+    /// <summary>Gloves begin within it.</summary>
+    void Cuff(Sculpture clay, (Vector3 Elbow, Vector3 Wrist) arm)
+    {
+        var fore = arm.Wrist - arm.Elbow;
+        clay.Sleeve(Place.Along(arm.Elbow + fore * .84f, fore, Vector3.UnitZ), StatueWear.Trimmed(_leather, _gold, .5f), 4.6f, u => 3 + .7f * u, 3, .1f);
     }
 
     void Sword(Sculpture clay, Place grip)

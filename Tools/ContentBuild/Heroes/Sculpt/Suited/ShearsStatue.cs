@@ -32,7 +32,7 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
             if (at.X > top) return _gold;
             if (side < .035f) return _lace;
             return MathF.Abs(side - .115f) < .0035f || side < .04f ? _seam : _bodice;
-        });
+        }, true);
         clay.Laces(body, _gold, .33f, .58f, .25f);
 
         var (free, holds) = (-pose.Side, pose.Side);
@@ -112,7 +112,7 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         var isClose = close > 0;
         var (upper, fore) = ((elbow - shoulder).Unit(), (wrist - elbow).Unit());
         // gathered where it begins, over the joint, and above the elbow
-        clay.Sleeve(Place.Along(shoulder - upper * 3.5f, upper, Vector3.UnitZ), _ => _blouse, 27,
+        clay.Sleeve(Place.Along(shoulder - upper * 3.5f, upper, Vector3.UnitZ), at => StatueWear.Gathered(_blouse, at, 1), 27,
             u => 3.8f + (isClose ? 4.2f : 2.8f) * MathF.Sin(MathF.Pow(u, .55f) * MathF.PI), 11, .7f);
         if (!isClose) clay.Bangle(_gold, shoulder + upper * 23, upper, 4, .8f);
         Stuff Cuff(Vector3 at) => at.X is > .92f or > .84f and < .88f ? _hem : at.X < .05f ? _gold : _blue;

@@ -46,7 +46,7 @@ sealed class Sleeper : Statue
         for (var from = .06f; from < 1.1f; from += .16f)
         {
             using var ring = sock.Slice(from, from + .075f, _ => -1.1f, _ => 1.1f);
-            c.Fill(ring, _silk.Base);
+            c.Fill(ring, _silk.Base.Mix(_silk.Shade, .6f));
             using var dark = sock.Slice(from, from + .075f, _ => .35f * sock.DarkEdge, _ => 1.1f * sock.DarkEdge);
             c.Fill(dark, _silk.Shade);
         }

@@ -108,7 +108,16 @@ static class StatueWear
             var reach = wide(u) + deep * (.3f + .7f * u) * (MathF.Abs(MathF.Sin(v * MathF.PI * folds + .6f * u)) - .5f
                 + .25f * MathF.Sin(v * MathF.Tau * folds * 1.5f + 2));
             return arm.At(cos * reach, length * u, sin * reach) - Vector3.UnitY * (sag * MathF.Sin(u * MathF.PI / 2));
-        }, .4f, lining, 40, 110);
+        }, .4f, lining, 40, 110).Calm(111, 3, 9);
+
+    /// <summary>Cloth that is drawn together at both ends of a puffed sleeve: folds run from there to a point.</summary>
+    /// <param name="end">where its border begins, from 0 to 1 along it</param>
+    public static Stuff Gathered(Stuff stuff, Vector3 at, float end, int folds = 9)
+    {
+        var fold = at.Y * folds;
+        var far = MathF.Min(at.X, end - at.X) / ((int)fold % 2 == 0 ? .42f : .28f);
+        return MathF.Abs(fold % 1 - .5f) < .13f * (1 - far) ? stuff.Fold : stuff;
+    }
 
     /// <summary>Where a glove begins, at the wrist.</summary>
     public static void Frill(this Sculpture clay, (Vector3 Elbow, Vector3 Wrist) arm, Stuff stuff, Stuff trim, float wide)

@@ -20,7 +20,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(17.5f, 14, 11, 13.8f, .95f, pose == SwordPose.Leap ? 1.14f : 1), pose.Hips, _chest);
+        var body = new StatueBody(clay, new(17.5f, 14, 10.6f, 15, .95f, pose == SwordPose.Leap ? 1.14f : 1), pose.Hips, _chest);
         body.Trunk(at =>
         {
             var side = MathF.Abs(at.Y - .25f);
@@ -38,7 +38,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         // a glove begins within its cuff, which closes round a fist
         var fore = free.Wrist - free.Elbow;
         var (start, flare) = pose.HasFist ? (.8f, .2f) : (.72f, 1.3f);
-        clay.Sleeve(Place.Along(free.Elbow + fore * start, fore, Vector3.UnitZ), StatueWear.Trimmed(_leather, _gold, .5f), 9, u => 3.7f + flare * u, 3, .2f);
+        clay.Sleeve(Place.Along(free.Elbow + fore * start, fore, Vector3.UnitZ), StatueWear.Trimmed(_leather, _gold, .5f), 9, u => 4.2f + flare * u, 3, .1f);
 
         var grip = body.Shoulder(1) + pose.Grip;
         var pole = new Vector3(1, -1, 0);
@@ -72,8 +72,8 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         Shoe(clay, Place.Along(pose.Push, shin - toes * Vector3.Dot(shin, toes), toes));
 
         Muffler(clay, body);
-        clay.Belt(body, StatueWear.Trimmed(_belt, _gold, .4f), .295f, .05f, .6f);
-        clay.Gem(_gem, _gold, body.Spot(.295f, .25f, 1.2f), 2.4f, 2.8f);
+        clay.Belt(body, StatueWear.Trimmed(_belt, _gold, .4f), .295f, .05f, -.3f);
+        clay.Gem(_gem, _gold, body.Spot(.295f, .25f, .6f), 2.4f, 2.8f);
         clay.Skirt(body, at => at.Z < .8f || (1 - at.X) * 60 is > 4 and < 6.5f ? _white : _orange, .25f, .48f, .74f, _ => 76, 18, pose.Tail, 4, 1.4f,
             _dark);
         Star(clay, Place.Along(body.Shoulder(-1) + _chest.Way(-4, 3, 6.5f), _chest.Way(.1f, 1, -.3f), _chest.Way(-.3f, .35f, 1)));
@@ -124,7 +124,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
 
     void Sword(Sculpture clay, Place grip)
     {
-        clay.Tube(_ink, grip.Front, [new(grip.At(0, -10, 0), 1.8f), new(grip.At(0, 0, 0), 1.6f), new(grip.At(0, 9, 0), 1.7f)],
+        clay.Tube(_ink, grip.Front, [new(grip.At(0, -10, 0), 1.8f), new(grip.At(0, 0, 0), 1.6f), new(grip.At(0, 6, 0), 1.5f), new(grip.At(0, 9, 0), .9f)],
             (t, _) => .15f * MathF.Sin(t * 80), 0, 60, 24);
         clay.Ball(_gold, grip.To(0, -11.5f, 0), 2.6f, 2.2f, 2.6f);
         // the guard is a wheel with the points of the compass

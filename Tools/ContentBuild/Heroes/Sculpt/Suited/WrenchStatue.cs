@@ -31,7 +31,7 @@ sealed class WrenchStatue(Suit suit) : Statue
             if (at.X > .74f || side < open) return _under;
             if (at.X < .25f) return _trousers;
             return side < open + .01f ? _gold : MathF.Abs(side - .13f) < .003f ? _belt : _vest;
-        });
+        }, true);
         for (var i = 0; i < 3; i++) clay.Ball(_gold, body.Spot(.46f - i * .055f, .262f, .3f), .9f, .9f, .6f);
         Stuff Sleeve(Vector3 at) => at.X < .35f ? _sleeve : at.X > .93f ? _glove : at.X > .91f ? _gold : _cuff;
 
@@ -41,7 +41,7 @@ sealed class WrenchStatue(Suit suit) : Statue
         {
             var arm = body.Hold(side, grip + shaft * (side * 11 - 11), shaft, 2, side > 0 ? new(1, -.9f, 0) : new(-.5f, -1, -.4f), Sleeve, _glove, 1.14f,
                 1.1f, .3f, shown: 50);
-            clay.Sleeve(Place.Along(body.Shoulder(side), arm.Elbow - body.Shoulder(side), Vector3.UnitZ), _ => _sleeve, 19,
+            clay.Sleeve(Place.Along(body.Shoulder(side), arm.Elbow - body.Shoulder(side), Vector3.UnitZ), at => StatueWear.Gathered(_sleeve, at, .9f, 7), 19,
                 u => 7.2f + MathF.Sin(u * MathF.PI) - 1.2f * u - 2.4f * Vectors.Step(.12f, 0, u), 5, .3f);
             clay.Sleeve(Place.Along(Vector3.Lerp(body.Shoulder(side), arm.Elbow, .62f), arm.Elbow - body.Shoulder(side), Vector3.UnitZ),
                 StatueWear.Trimmed(_cuff, _gold, .5f), 3.2f, _ => 6.8f, 5, .1f);

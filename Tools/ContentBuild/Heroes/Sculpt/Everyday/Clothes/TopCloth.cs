@@ -171,7 +171,8 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
 
     void Bow(Stuff stuff)
     {
-        var knot = _cloth.Spot(.75f, .25f, 1.2f);
+        // over the points of a collar
+        var knot = _cloth.Spot(.75f, .25f, _top.Kind == TopKind.Shirt ? 2.8f : 1.2f);
         foreach (var side in new[] { -1, 1 })
         {
             clay.Sheet(_ => stuff, (u, v) => knot.At(side * u * 8.5f, (v - .5f) * side * -(2.4f + 5.6f * MathF.Sin(u * 2.1f)), 1.8f * MathF.Sin(u * 3.1f)
