@@ -106,7 +106,8 @@ public static class Garbage
         });
     }
 
-    static unsafe void GiveBack()
+    /// <summary>Hands what the C library keeps free back to the system.</summary>
+    internal static unsafe void GiveBack()
     {
         if (Trim != 0) ((delegate* unmanaged<nuint, int>)Trim)(0);
     }

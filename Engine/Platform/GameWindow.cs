@@ -95,7 +95,7 @@ public sealed unsafe class GameWindow : IDisposable
         return true;
     }
 
-    /// <summary>The present picture at the size of the logical screen.</summary>
+    /// <summary>The present picture at the size of the logical screen. Nothing that it needed stays behind, as the next one may be long in coming.</summary>
     public SKImage Capture()
     {
         var size = new SKImageInfo(Screen.Width, Screen.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
@@ -104,7 +104,10 @@ public sealed unsafe class GameWindow : IDisposable
         _renderer.Draw(surface.Canvas, 1, default, _picture.Context);
         _picture.Flush(size.Width * size.Height);
         using var image = surface.Snapshot();
-        return image.ToRasterImage(true);
+        var taken = image.ToRasterImage(true);
+        _picture.Forget();
+        Garbage.GiveBack();
+        return taken;
     }
 
     void SetIcon(SKBitmap icon)

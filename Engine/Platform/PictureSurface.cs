@@ -113,6 +113,9 @@ sealed unsafe class PictureSurface : IDisposable
         if (bytes > pixels * KeptBytesPerPixel) DropUnusedTextures();
     }
 
+    /// <summary>Lets go of all textures that nobody holds.</summary>
+    public void Forget() => _context?.PurgeUnusedResources(0);
+
     /// <summary>While pictures come slowly, what each of them shows would otherwise be sent anew each time.</summary>
     void DropUnusedTextures() =>
         _context?.PurgeUnusedResources(Math.Max(UnusedAfterMilliseconds, (int)Math.Min(UnusedAfterPictures * _pace.TotalMilliseconds, LongestUnused)));

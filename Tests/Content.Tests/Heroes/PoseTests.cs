@@ -57,25 +57,44 @@ public sealed class PoseTests
         Assert.Empty(
             from hero in _book.Heroes
             let rig = Skeleton(hero.Id)
-            let stance = Feet(rig, _book.Pose("stand", hero.Id))
+            let stance = Feet(rig, _book.Pose("stand", hero.Id).Values)
             from pose in _book.Poses
             where pose.Planted
-            from foot in Feet(rig, _book.Pose(pose.Name, hero.Id)).Zip(stance)
+            from foot in Feet(rig, _book.Pose(pose.Name, hero.Id).Values).Zip(stance)
             where foot.Second.Ankle.Y > stance.Max(other => other.Ankle.Y) - raised
             where MathF.Abs(foot.First.Ankle.X - foot.Second.Ankle.X) > slip
                 || MathF.Min(MathF.Abs(Rise(foot.First)), MathF.Abs(Rise(foot.First) - Rise(foot.Second))) > 30 * tilt
             select $"{hero.Name}, {pose.Name}: {foot.First} and not {foot.Second}");
 
         static float Rise((Vector2 Ankle, Vector2 Toes) foot) => foot.Toes.Y - foot.Ankle.Y;
+    }
 
-        static (Vector2 Ankle, Vector2 Toes)[] Feet(Rig rig, Pose pose)
-        {
-            using var player = new RigPlayer(rig) { Sways = false };
-            foreach (var (name, value) in pose.Values)
-                if (rig.FindParameter(name) is >= 0 and var parameter) player[parameter] = value;
-            player.Solve(0);
-            return [.. Frame.Sides.Select(limb => (player.Place(rig.FindNode("foot" + limb.Name)), player.Place(rig.FindNode("toes" + limb.Name))))];
-        }
+    [Fact]
+    public void A_foot_that_a_hero_has_set_on_something_stays_there()
+    {
+        const float slip = 6;
+        var heroes = _book.Heroes.Where(hero => _book.Pose("stand", hero.Id).IsPropped).ToArray();
+
+        Assert.NotEmpty(heroes);
+        Assert.Empty(
+            from hero in heroes
+            let rig = Skeleton(hero.Id)
+            let before = Raised(rig, hero, "stand")
+            from pose in _book.Poses
+            where pose.Planted
+            where Vector2.Distance(Raised(rig, hero, pose.Name), before) > slip
+            select $"{hero.Name}, {pose.Name}");
+
+        static Vector2 Raised(Rig rig, HeroLook hero, string pose) => Feet(rig, _book.Pose(pose, hero.Id).Standing(new Frame(hero.Build)))[1].Ankle;
+    }
+
+    static (Vector2 Ankle, Vector2 Toes)[] Feet(Rig rig, IReadOnlyDictionary<string, float> values)
+    {
+        using var player = new RigPlayer(rig) { Sways = false };
+        foreach (var (name, value) in values)
+            if (rig.FindParameter(name) is >= 0 and var parameter) player[parameter] = value;
+        player.Solve(0);
+        return [.. Frame.Sides.Select(limb => (player.Place(rig.FindNode("foot" + limb.Name)), player.Place(rig.FindNode("toes" + limb.Name))))];
     }
 
     [Theory]

@@ -23,7 +23,8 @@ sealed class HeroStrike(LookBook book, Studio studio)
         // a wing would hide her hand
         7 => _striking with { Strike = _ahead with { Tip = new(1, -.25f, .12f), Size = 1.1f }, Free = FilmHero.Free },
         // what is long would grow too much
-        1 or 10 or 15 or 16 => FilmHero.Fit(hero, _striking with { Strike = _ahead with { Tip = new(1, -.25f, .12f), Size = 1.1f } }),
+        1 => _striking with { Strike = _ahead with { Tip = new(1, -.25f, .12f), Size = .85f } },
+        10 or 15 or 16 => FilmHero.Fit(hero, _striking with { Strike = _ahead with { Tip = new(1, -.25f, .12f), Size = 1.1f } }),
         // their handles would hide her face
         3 => _striking with { Strike = new(new(36, -24, 30), new(1, -.1f, .12f)) },
         2 => _striking with { Strike = _ahead with { Size = 1 } },

@@ -28,7 +28,8 @@ static class OwnSign
             return;
         }
         using var shape = Shape(suit, Glory.Of(card, default));
-        var (light, deep) = (suit.Glow.Mix(Tone.White, .1f), suit.Colour);
+        // in the pale colour of its wearer's light, a flag would be a hole in the picture
+        var (light, deep) = ((suit.Back == SuitBack.Flag ? suit.Colour : suit.Glow).Mix(Tone.White, .1f), suit.Colour);
         c.Line(shape, Tone.White, .2f);
         c.Line(shape, deep.Mix(Tone.Night, .35f), .09f);
         c.Fill(shape, new SKPoint(-.3f, -1), new SKPoint(.3f, 1), Tone.White, light, light.Mix(deep, .55f));

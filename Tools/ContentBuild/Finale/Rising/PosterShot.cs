@@ -27,7 +27,11 @@ sealed record PosterShot(float Scale, float Eyes, bool Thrusts = false)
 
     /// <summary>With the weapon coming at us.</summary>
     public SKImage Blow(LookBook book, Studio studio, CardLook card, SKSizeI size, SKPoint face, float scale) =>
-        Paint(book, studio, Thrusts ? card with { Pose = Thrust, Turn = Tilt } : card, static (glory, suit) => glory.Leap(suit), size, face, scale);
+        Paint(book, studio, Thrusts ? card with { Pose = Thrust, Turn = Tilt } : card, Leap, size, face, scale);
+
+    /// <summary>Who conducts holds the baton between two fingers, and one sees them from the side.</summary>
+    static Statue Leap(Glory glory, Suit suit) => suit.Weapon == Weapon.Baton && Lunge.Of(suit.Hero) is { Strike: { } strike } lunge
+        ? new LungingStatue(glory.Statue(suit), lunge with { Strike = strike with { Roll = 180 } }) : glory.Leap(suit);
 
     public static SKImage Paint(LookBook book, Studio studio, CardLook card, Func<Glory, Suit, Statue> pose, SKSizeI size, SKPoint face, float scale)
     {

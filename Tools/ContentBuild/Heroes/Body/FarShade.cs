@@ -10,7 +10,7 @@ static class FarShade
 
     /// <summary>What is large enough to have a far side.</summary>
     static readonly string[] _forms =
-        ["body", "top", "jacketR", "coat", "frock", "bolt", "skirt", "gown", "hakama", "nightgown", "bell", "curtain", "shorts", "armR"];
+        ["body", "top", "jacketR", "coat", "frock", "bolt", "skirt", "gown", "hakama", "nightgown", "bell", "curtain", "shorts"];
 
     /// <summary>What the head throws its shadow on.</summary>
     static readonly string[] _trunk = ["body", "top", "jacketR", "coat", "frock"];

@@ -15,6 +15,9 @@ sealed class Frame(Build build, Stance? stance = null)
     /// <summary>How much an arm that comes towards the viewer has grown at the elbow, as a share of what it grows up to the hand.</summary>
     public const float Widening = .6f;
 
+    /// <summary>How much a leg that comes towards the viewer grows at the knee, and once more at the ankle.</summary>
+    public const float Nearing = .4f;
+
     /// <summary>Degrees by which the resting arms stand off.</summary>
     public const float Hanging = 7;
 
@@ -48,7 +51,7 @@ sealed class Frame(Build build, Stance? stance = null)
     public SKPoint ArmJoint(int side) => new(side * (Shoulder - 19), MathF.Max(202, 180 + build.Arm * .92f));
     public SKPoint Elbow(int side) => Down(ArmJoint(side), side, UpperArm);
     public SKPoint Wrist(int side) => Down(ArmJoint(side), side, UpperArm + Forearm);
-    SKPoint LegJoint(int side) => new(side * Hip * .5f, 492);
+    public SKPoint LegJoint(int side) => new(side * Hip * .5f, 492);
 
     public SKPoint KneeJoint(int side) => new(side * Hip * .46f, Knee);
     public SKPoint AnkleJoint(int side) => new(side * Hip * .46f, Ankle);
@@ -162,7 +165,7 @@ sealed class Frame(Build build, Stance? stance = null)
         Turning("foot", "ankle" + name, ankle, "Foot", 120);
         p.Parameter("NearLeg" + name, -1, 1.5f);
         foreach (var node in new[] { "thigh", "ankle" })
-            foreach (var channel in new[] { RigChannel.ScaleX, RigChannel.ScaleY }) p.Bend("NearLeg" + name, node + name, channel, .4f);
+            foreach (var channel in new[] { RigChannel.ScaleX, RigChannel.ScaleY }) p.Bend("NearLeg" + name, node + name, channel, Nearing);
 
         void Turning(string node, string parent, SKPoint at, string parameter, float most)
         {

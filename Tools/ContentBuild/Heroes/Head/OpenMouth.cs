@@ -38,11 +38,13 @@ sealed record OpenMouth(SKPoint[] Upper, SKPoint[] Lower, float Teeth)
     {
         var form = Forms[kind];
         SKPoint[] upper = [.. form.Upper.Select(p => new SKPoint(p.X * wide / 10, p.Y * lift))];
-        var between = form.Lower.Select(p =>
+        var between = form.Lower.Select((p, i) =>
         {
             var x = p.X * wide / 10;
             var closed = EyeShape.At(upper, x);
-            return new SKPoint(x, closed + (p.Y - closed) * open);
+            // lips part in the middle first, and their corners stay pointed
+            var parted = i == 0 || i == form.Lower.Length - 1 ? open * open : open;
+            return new SKPoint(x, closed + (p.Y - closed) * parted);
         });
         var teeth = kind switch
         {

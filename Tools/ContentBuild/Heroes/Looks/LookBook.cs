@@ -100,18 +100,24 @@ sealed class LookBook
     /// <param name="talks">whether the hero is with others, and so stands quietly</param>
     public Pose Pose(string name, int hero, bool suited = false, bool talks = false)
     {
-        var leg = new Frame(Hero(hero).Build).LegLength;
+        var frame = new Frame(Hero(hero).Build);
         var special = (talks ? Own(suited ? TalkingArmed : Talking) : null) ?? (suited ? Own(Heroic) : null);
         var stance = special ?? Own("stand") ?? Pose("stand");
         if (special != null)
             switch (name)
             {
-                case "stand" or "guard": return stance.On(stance, leg);
-                case "breathe" or "guardB": return stance.Breathing.On(stance, leg);
+                case "stand" or "guard": return On(stance, stance);
+                case "breathe" or "guardB": return On(stance.Breathing, stance);
             }
-        if (name == "breathe" && Own("stand") != null) return stance.Breathing.On(stance, leg);
+        if (name == "breathe" && Own("stand") != null) return On(stance.Breathing, stance);
         var (own, common) = (Own(name), Pose(name));
-        return (own ?? common).On(own != null || common.Planted || stance.IsPropped ? stance : common, leg);
+        return On(own ?? common, own != null || common.Planted || stance.IsPropped ? stance : common);
+
+        Pose On(Pose pose, Pose feet)
+        {
+            var stood = pose.On(feet, frame.LegLength);
+            return stance.IsPropped ? new RaisedFoot(frame).Keep(stood, stance) : stood;
+        }
 
         Pose? Own(string pose) => Poses.FirstOrDefault(p => p.Name == $"{pose}.{hero}");
     }

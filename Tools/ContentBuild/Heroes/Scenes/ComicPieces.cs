@@ -39,14 +39,15 @@ static class ComicPieces
     /// <summary>Three drops fall on 0, and others have just burst there.</summary>
     static void Splashes(SKCanvas c, SceneLayer layer)
     {
-        foreach (var (x, y, size) in new[] { (-38f, -34f, .8f), (2, -62, 1.2f), (40, -26, .9f) })
-            c.Move(x, y, () =>
-            {
-                using var drop = Curve.Closed("0,-30! 9,-4 10,6 0,14 -10,6 -9,-4");
-                c.Line(drop, Edge.Fade(.8f), 2.4f);
-                c.Fill(drop, Tone.White, Water);
-                c.Spot(-3, 3, 2.6f, 4, Tone.White, .7f);
-            }, size);
+        foreach (var (x, y, size) in new[] { (-38f, -34f, .8f), (2, -62, 1.2f), (40, -26, .9f) }) Drop(c, x, y, size);
         foreach (var (x, y, r) in new[] { (-22f, -8f, 4f), (-10, -17, 3), (14, -14, 4.4f), (26, -6, 3), (-32, 0, 3) }) c.Spot(x, y, r, r, Tone.White, .8f);
     }
+
+    public static void Drop(SKCanvas c, float x, float y, float size) => c.Move(x, y, () =>
+    {
+        using var drop = Curve.Closed("0,-30! 9,-4 10,6 0,14 -10,6 -9,-4");
+        c.Line(drop, Edge.Fade(.8f), 2.4f);
+        c.Fill(drop, Tone.White, Water);
+        c.Spot(-3, 3, 2.6f, 4, Tone.White, .7f);
+    }, size);
 }

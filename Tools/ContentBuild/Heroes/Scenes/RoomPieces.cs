@@ -109,8 +109,11 @@ static class RoomPieces
         {
             c.Part($"{x},-300! {x + 30},-300! {x + 40},0 {x + 20},12 {x},0", tin, .9f);
             if (x / 60 % 3 == 1 || MathF.Abs(x + 60) < 170) continue;
-            c.Stroke($"{x + 20},10 {x + 19},200 {x + 22},{420 + x * 7 % 160}", 7, Tone.Hex("EAF6FF").Fade(.75f), .1f);
-            c.Spot(x + 20, 16, 7, 11, Tone.White, .7f);
+            // one hangs there, and others have fallen
+            ComicPieces.Drop(c, x + 20, 22, .8f);
+            var fallen = 90 + MathF.Abs(x * 7 % 160);
+            ComicPieces.Drop(c, x + 20, fallen, 1);
+            ComicPieces.Drop(c, x + 20, fallen * 1.9f + 60, 1.1f);
         }
     }
 

@@ -175,7 +175,7 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
     /// <summary>Arrows with leaves for feathers.</summary>
     void Quiver(SKCanvas c) => c.Move(-20, 330, () =>
     {
-        foreach (var (x, turn, length) in new[] { (-26f, -13f, 420f), (-8, -4, 470), (10, 5, 440), (28, 14, 400) })
+        foreach (var (x, turn, length) in new[] { (22f, -18f, 420f), (6, -6, 470), (-9, 6, 440), (-24, 18, 400) })
             c.Move(x, 0, () =>
             {
                 c.Cord($"0,0! 0,{-length}!", Panel, 9, 5);

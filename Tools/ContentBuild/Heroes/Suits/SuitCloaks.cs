@@ -186,7 +186,7 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
     /// <summary>The night itself, parted by the wind into two points. Its lining is as warm as the lamp.</summary>
     void Cloak()
     {
-        Length("cloakRight", 5.9f, S, new Drapery($"{-S * .4f},156 {S - 10},168", $"{-S * .46f},{Frame.Low(640)} {S * .5f},{Frame.Low(600)}",
+        Length("cloakRight", 5.9f, S, new Drapery($"{-S * .4f},156 {S - 44},178", $"{-S * .46f},{Frame.Low(640)} {S * .5f},{Frame.Low(600)}",
             $"{-S * .96f},{Frame.Low(900)} {-S * .54f},{Frame.Low(1030)} {S * .12f},{Frame.Low(920)}", Waving(24), 5, 2, 4.6f) { Turned = true });
         Length("cloak", 6, -S, new Drapery($"{-S + 4},168 {S * .1f},150", $"{-S - 116},{Frame.Low(600)} {-S * .34f},{Frame.Low(610)}",
             $"{-S - 340},{Frame.Low(820)} {-S - 230},{Frame.Low(1000)} {-S * .74f},{Frame.Low(880)}", Waving(24), 6, 2, 4) { Turned = true },

@@ -8,8 +8,9 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
     /// <summary>Where the boot begins, from hip 0 to ankle 1.</summary>
     float Top => Suit.Legs switch
     {
-        // who kneels on the ground keeps them clear of the knee
-        SuitLegs.Boots when Suit.Below == SuitBelow.Leaves => .62f,
+        // who kneels or dances keeps them clear of the knee
+        SuitLegs.Boots when Suit.Below == SuitBelow.Leaves => .655f,
+        SuitLegs.Boots when Suit.Below == SuitBelow.Swallowtails => .62f,
         SuitLegs.Boots => .555f,
         SuitLegs.Greaves => .56f,
         SuitLegs.Laced => .62f,
@@ -26,7 +27,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         SuitBelow.Apron => (8, .86f),
         SuitBelow.Baggy => (15, .43f),
         SuitBelow.LabCoat => (3, .93f),
-        SuitBelow.Swallowtails => (9, .55f),
+        SuitBelow.Swallowtails => (9, .615f),
         _ => default,
     };
 

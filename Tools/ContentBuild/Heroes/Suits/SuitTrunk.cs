@@ -66,7 +66,7 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
             }));
         }, Cell);
         Trunk.Round(front, 12);
-        var way = Curve.Points($"{side * top},{Frame.Slope(top) - 2} {side * (middle + 2)},190 {side * middle},214 {side * (chest - 8)},246");
+        var way = Curve.Points($"{side * top},{Frame.Slope(top) - 2} {side * (middle + 2)},190 {side * middle},214 {side * (chest - 6)},238");
         var seam = Puppet.Part("seam" + name, 54.1f, Trunk.Hold, c =>
         {
             if (Suit.Front != SuitFront.Vest)
@@ -78,7 +78,7 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
             Sewn(2.6f, Waistcoat.Line);
             Sewn(1.5f, Metal.Base);
 
-            void Sewn(float wide, SKColor tone) => c.Fill(new Ribbon(way, Ribbon.Widths(1.1f * wide, 1.7f * wide, 1.8f * wide, 1.3f * wide)).Outline, tone);
+            void Sewn(float wide, SKColor tone) => c.Fill(new Ribbon(way, Ribbon.Widths(1.1f * wide, 1.7f * wide, 1.8f * wide, .5f * wide)).Outline, tone);
         }, Cell);
         Trunk.Round(seam, 12, y => Along(way, y));
         foreach (var piece in new[] { front, seam }) piece.While("Arm" + name, -8, 190);
@@ -188,7 +188,9 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
         using var front = Curve.Closed($"{-n * 1.9f},150! {n * 1.9f},150! {w * .86f},250 {w * .55f},400! {-w * .55f},400! {-w * .86f},250");
         Sew(c, front, Panel, Metal.Base, 3.2f);
         c.Trace($"2,160 4,280 2,400", Panel.Line.Thin(.6f), 2.4f);
-        for (var i = 0; i < (Suit.Waist == SuitWaist.Sash ? 3 : 4); i++)
+        // none looks out half from under the stone or a sash
+        var (first, end) = (Suit.Worn == StonePlace.Chest ? 1 : 0, Suit.Waist == SuitWaist.Sash ? 3 : 4);
+        for (var i = first; i < end; i++)
         {
             var (x, y) = (w * .56f - i * 4, 226 + i * 42);
             c.Cord($"{-x},{y} 0,{y + 8} {x},{y}", Metal, 6, 3.4f);
@@ -268,7 +270,8 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
         var (s, n) = (Frame.Chest, Frame.Neck);
         using var yoke = Curve.Both($"0,110! {s + 60},110! {s + 20},214 {s * .6f},252 0,268");
         Sew(c, yoke, Panel, Colour.Base, 5);
-        for (var i = 0; i < 3; i++)
+        // a bow or a heart on the belt would hide half of the last one
+        for (var i = 0; i < (Suit.Waist is SuitWaist.Ribbon or SuitWaist.Plate ? 2 : 3); i++)
         {
             using var star = Geo.Star(0, 296 + i * 34, 10, 5, .5f, 2);
             c.Part(star, Metal, 1.7f, .3f);

@@ -16,8 +16,13 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         {
             puppet.Node("hem" + name, "hips", side * 50, Frame.WaistY + 20, new RigSpring(new(side * 60, MathF.Max(480, jacket.Hem)), 90, 11, .5f, .3f, .5f));
             frame.Swing(puppet, "hem" + name, !IsLong(jacket) ? 4 : side == frame.Free ? 13 : 0);
-            var hold = IsLong(jacket) && side == frame.Stance.Pressed ? Gently(puppet.Along(p => p.Y, (230, "chest"), (540, "hips"), (jacket.Hem, "hem" + name)))
-                : puppet.Along(p => p.Y, (290, "chest"), (420, "hips"), (MathF.Max(470, jacket.Hem), "hem" + name));
+            var hold = (side == frame.Stance.Pressed, jacket.Kind) switch
+            {
+                (true, _) when IsLong(jacket) => Gently(Bent(230, 540, jacket.Hem)),
+                (true, JacketKind.Shawl) => Gently(Bent(250, 470, MathF.Max(520, jacket.Hem))),
+                _ => Bent(290, 420, MathF.Max(470, jacket.Hem)),
+            };
+            Hold Bent(float chest, float hips, float hem) => puppet.Along(p => p.Y, (chest, "chest"), (hips, "hips"), (hem, "hem" + name));
             trunk.Round(puppet.Part("jacket" + name, 50, hold, c => Panel(c, jacket, tone, accent, side, light), 18), 15);
             // it runs down to the hem, and swings with that
             if (jacket.Kind == JacketKind.Shawl) trunk.Round(puppet.Part("collar" + name, 54, hold, c => Shawl(c, jacket, accent, side), 18), 15);
@@ -78,8 +83,10 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
     void Shadow(SKCanvas c, Jacket jacket, int side)
     {
         const float deep = 17;
+        var (hem, hip) = (jacket.Hem, frame.Hip);
         using var panel = Half(jacket, side);
-        using var below = Geo.Round(Geo.Box(15 - frame.Hip, jacket.Hem - 20, 2 * frame.Hip - 30, 80), 12);
+        using var below = Curve.Both($@"0,{hem - 20}! {hip - 6},{hem - 20}! {hip - 6},{hem + 2}!
+            {hip * .84f},{hem + deep * .8f} {hip * .6f},{hem + 60} 0,{hem + 70}");
         using var shadow = panel.Moved(4, deep);
         c.Inside(below, () => c.Fill(shadow, Shades.Of(wear.BottomColor).Line.Fade(.38f)));
     }
@@ -101,9 +108,9 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
     {
         var (hem, ease) = (jacket.Hem, EaseOf(jacket));
         using var shape = Half(jacket, side);
-        using var front = Geo.Round(new(-Gap - 30, 160, Gap + 30, MathF.Min(hem, 520)), 0);
+        using var front = Inside(jacket, side);
         c.Inside(front, () => c.Throw(shape, side < 0 ? 13 : -5, 0));
-        using var lining = shape.Moved(-side * 6, 3);
+        using var lining = shape.Moved(-side * 6, 0);
         c.Inside(front, () => c.Part(lining, tone with { Base = tone.Shade.Mix(tone.Line, .25f) }, 2, 0));
         c.Part(shape, tone, 2.6f * tone.Bold, 0);
         c.Inside(shape, () =>
@@ -136,6 +143,17 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         c.Fill(zip, Shades.Brass.Base);
     }
 
+    /// <summary>Where one sees its inner side along the open edge: from the collar to the hem, before which that of a long coat runs out.</summary>
+    static SKPath Inside(Jacket jacket, int side)
+    {
+        var (collar, low) = (jacket.Kind == JacketKind.Vest ? 110 : 190, IsLong(jacket) ? 540 : jacket.Hem + 20);
+        var ends = IsLong(jacket) ? FormattableString.Invariant($"{Front(low)},{low}! {Front(430) - 16},430!")
+            : FormattableString.Invariant($"{Gap - 30},{low}!");
+        var right = Curve.Closed($"{Gap - 30},{collar + 70}! {Gap - 10},{collar + 34}! {Gap + 2},{collar}! {Gap + 30},{collar}! {Gap + 30},{low}! {ends}");
+        if (side > 0) return right;
+        using (right) return right.Mirrored();
+    }
+
     /// <summary>Sports jackets have the shoulders in another colour, down to a slanting seam.</summary>
     void Yoke(SKCanvas c, SKColor color, Shades accent, int side)
     {
@@ -165,7 +183,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         });
     }
 
-    static bool IsLong(Jacket jacket) => jacket.Hem > 560;
+    public static bool IsLong(Jacket jacket) => jacket.Hem > 560;
 
     /// <summary>
     /// The outline of a long coat from the shoulder round its hem to the open edge. The wind lifts it on the side of the free leg, and where the body is short
@@ -263,7 +281,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
             c.DrawPicture(light);
             c.Restore();
         });
-        using var edge = Ribbon.Stroke($"{side * (s - 15)},174 {side * (s - 26)},208 {side * (s - 29)},240 {side * (s - 24)},270", 5.5f, .5f, .6f);
+        using var edge = Ribbon.Stroke($"{side * (s - 15)},174 {side * (s - 26)},208 {side * (s - 29)},240 {side * (s - 25)},264", 5.5f, .5f, 0);
         c.Fill(edge, tone.Line);
         using var shine = Ribbon.Stroke($"{side * (s - 22)},182 {side * (s - 31)},210 {side * (s - 34)},240", 3, .5f);
         c.Fill(shine, tone.Light.Thin(.7f));

@@ -14,7 +14,7 @@ sealed class SkirtParts(Puppet puppet, Frame frame, Costume wear)
 
     (float Y, float Half) Top => wear.Top.Kind switch
     {
-        TopKind.Hoodie => (466f, frame.Hip + 8),
+        TopKind.Hoodie => (463f, frame.Hip + 14),
         TopKind.Wrap => (400f, frame.Waist + 14),
         TopKind.Knit => (374f, frame.Waist + 18),
         _ => (374f, frame.Waist + 10),

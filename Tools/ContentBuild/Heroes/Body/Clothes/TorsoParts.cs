@@ -47,7 +47,7 @@ sealed class TorsoParts(Puppet puppet, Frame frame, HeroLook look, Costume wear,
     /// <summary>Height of the top's lower edge.</summary>
     public static float Hem(Costume wear) => (wear.Top.Kind, wear.Bottom) switch
     {
-        (TopKind.Hoodie, _) => 478,
+        (TopKind.Hoodie, _) => wear.Skirted ? 468 : 478,
         (_, BottomKind.Overall) => 376,
         _ when IsTucked(wear) => 392,
         (TopKind.Knit, _) => 470,
@@ -100,7 +100,7 @@ sealed class TorsoParts(Puppet puppet, Frame frame, HeroLook look, Costume wear,
                         foreach (var side in new[] { -1, 1 }) c.Stroke($@"{x + side * 9},{y} {x + side * 7},{y + 10}
                             {x - side * 3},{y + 20}", 4.5f, thread, .4f, .1f);
                 break;
-            case TopKind.Hoodie:
+            case TopKind.Hoodie when !wear.Skirted:
                 using (var band = Curve.Closed($"-200,{hem - 22}! 0,{hem - 13} 200,{hem - 22}! 200,{hem + 40}! -200,{hem + 40}!")) c.Fill(band, _accent.Base);
                 c.Trace($"-200,{hem - 22} 0,{hem - 13} 200,{hem - 22}", _tone.Line.Thin(.6f), 2.2f);
                 for (var x = -15; x <= 15; x++) c.Trace($"{x * 8},{hem - 16} {x * 8},{hem + 12}", thread, 2.4f);

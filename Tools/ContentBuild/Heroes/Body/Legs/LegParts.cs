@@ -11,6 +11,9 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
     /// <summary>How far down the leg shorts reach.</summary>
     const float Shorts = .27f;
 
+    /// <summary>The same for what even the shortest skirt hides.</summary>
+    const float Skirt = .1f;
+
     /// <summary>The shade of bare legs is as warm as that of arms, although the sky shines into it.</summary>
     static readonly SKColor Ember = new(0xFF, 0xFC, 0xEE);
 
@@ -71,7 +74,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         if (AtKnee(side) == _skin) return c => Lit(c, side, () =>
         {
             var leg = _legs.Close(side);
-            c.Above(wear.Socks == null ? frame.Ankle : leg.Point(SockFrom(side), 0).Y, () => Knee(c, leg));
+            c.Above(wear.Socks == null ? frame.Ankle : leg.Point(SockFrom(side), 0).Y, () => Knee(c, leg, wear.Socks == null || SockFrom(side) > .56f));
             worn?.Invoke(c);
         }, FarLeg.Skin);
         return worn == null ? null : c => Lit(c, side, () => worn(c));
@@ -96,7 +99,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         var leg = _legs.Close(side);
         using var hung = Overhung(side);
         if (wear.Bottom == BottomKind.Shorts) Opening(c, side);
-        Lit(c, side, () => Legs.Cloth(c, leg, side, _skin, wear.Bottom == BottomKind.Shorts ? Shorts - .02f : 0, 1, shade: () =>
+        Lit(c, side, () => Legs.Cloth(c, leg, side, _skin, wear.Bottom == BottomKind.Shorts ? Shorts - .02f : Skirt, 1, shade: () =>
             BareLeg.Shade(c, leg, side, frame.Stance.On(side), _skin with { Shade = _skin.Shade.Times(Ember) }, hung)), FarLeg.Skin);
         if (wear.Socks is { } socks) Lit(c, side, () => Stocking(c, socks, side, hung), FarLeg.Wool);
         if (wear.Bottom == BottomKind.Shorts) Lit(c, side, () => Short(c, side));
@@ -129,10 +132,12 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
     }
 
     /// <summary>A kneecap is a soft plane with a shadow under it.</summary>
-    void Knee(SKCanvas c, Ribbon leg)
+    /// <param name="isWhole">no sock begins on it</param>
+    void Knee(SKCanvas c, Ribbon leg, bool isWhole)
     {
         var (cap, half) = (leg.Point(.497f, 0), Legs.Knee(leg));
         c.Spot(cap.X, cap.Y, half * .95f, half * 1.1f, _skin.Shade.Mix(Tone.Pink, .25f).Thin(.55f), .1f);
+        if (!isWhole) return;
         var (left, low, right) = (leg.Point(.524f, -.6f), leg.Point(.543f, 0), leg.Point(.524f, .6f));
         c.Stroke($"{left.X},{left.Y} {low.X},{low.Y} {right.X},{right.Y}", 3.4f, _skin.Shade.Mix(_skin.Line, .35f));
     }
@@ -197,8 +202,8 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
     {
         const float wide = 300, thighs = 474;
         var shirt = MathF.Min(TorsoParts.Hem(wear) + 16, thighs);
-        // the tails of an open coat hang behind the legs
-        var jacket = wear.Jacket is { } j ? MathF.Min(j.Hem + 24, thighs) : shirt;
+        // a short jacket throws its own, which swings with it
+        var jacket = wear.Jacket is { } open && JacketParts.IsLong(open) ? thighs : shirt;
         var front = JacketParts.Front(jacket) - 15;
         using var shade = Curve.Closed($"{-wide},300! {wide},300! {wide},{jacket - 6}! {front},{jacket + 4}! {front - 8},{shirt + 8}! 0,{shirt + 9} "
             + $"{8 - front},{shirt + 8}! {-front},{jacket + 4}! {-wide},{jacket - 6}!");

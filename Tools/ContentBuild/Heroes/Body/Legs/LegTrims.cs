@@ -97,13 +97,14 @@ sealed class LegTrims(HeroLook look, Costume wear)
         });
 
         void Shell(float wide, float high, Shades tone) =>
-            c.Part($"0,{-high} {wide * .78f},{-high * .82f} {wide},{-high * .1f} {wide * .66f},{high * .76f} 0,{high} {-wide * .66f},{high * .76f} {-wide},{-high * .1f} {-wide * .78f},{-high * .82f}", tone, 0);
+            c.Part($@"0,{-high} {wide * .78f},{-high * .82f} {wide},{-high * .1f} {wide * .66f},{high * .76f}
+                0,{high} {-wide * .66f},{high * .76f} {-wide},{-high * .1f} {-wide * .78f},{-high * .82f}", tone, 0);
     }
 
     /// <summary>They go round the leg above and below the kneecap.</summary>
     void KneeStraps(SKCanvas c, Ribbon leg)
     {
-        foreach (var t in new[] { .462f, .524f })
+        foreach (var t in new[] { .436f, .55f })
         {
             using var band = Tube(leg, t, t + .018f, _ => .99f);
             c.Part(band, Padding, 1.4f, 0);

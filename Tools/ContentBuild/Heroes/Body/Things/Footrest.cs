@@ -8,7 +8,7 @@ sealed class Footrest(Puppet puppet, Frame frame)
     static readonly Shades Tin = Shades.Of(Tone.Hex("D8572E")), Steel = Shades.Of(Tone.Hex("AEBCCB")), Stone = Shades.Of(Tone.Hex("A79CB0")),
         Moss = Shades.Of(Tone.Hex("7FA05A"));
 
-    public void Toolbox() => Add(264, Toolbox);
+    public void Toolbox() => Add(228, Toolbox);
 
     public void Rock() => Add(372, Rock);
 
@@ -29,7 +29,7 @@ sealed class Footrest(Puppet puppet, Frame frame)
             c.Part($"-128,-72! -104,-118! -74,-154! 58,-165! 96,-133! 122,-86! 36,-66! -54,-60!", Stone with { Base = Stone.Base.Mix(Stone.Light, .6f) }, 0);
             c.Turned(Stone, Cloth.Leather, $"36,-66! 122,-86! 140,-66! 140,10! 44,10! 54,-34!");
             c.Turned(Stone, Cloth.Leather, $"-54,-60! -42,-40! -62,-18! -50,10! -96,10! -88,-30! -128,-72!");
-            c.Spot(6, -92, 82, 13, Stone.Line.Thin(.7f), .4f);
+            c.Spot(34, -88, 88, 14, Stone.Line.Thin(.7f), .4f);
             foreach (var crack in new FormattableString[] { $"-54,-60 -42,-40 -62,-18 -52,2", $"36,-66 54,-34 46,2", $"54,-34 84,-32 104,-18" })
                 c.Stroke(crack, 4, Stone.Line, .3f);
             c.Edge(rock, Stone);
@@ -41,32 +41,32 @@ sealed class Footrest(Puppet puppet, Frame frame)
     /// <summary>Seen from a little above, so that a sole has something to stand on.</summary>
     static void Toolbox(SKCanvas c)
     {
-        using var box = Curve.Closed("-134,-172! 134,-172! 134,0! -134,0!");
+        using var box = Curve.Closed("-134,-142! 134,-142! 134,0! -134,0!");
         c.Part(box, Tin, 2.8f, 0);
         c.Inside(box, () =>
         {
-            c.Turned(Tin, Cloth.Leather, $"58,-182! 74,-80 62,10! 200,10! 200,-182!");
-            c.Turned(Tin, Cloth.Leather, $"-200,-182! 200,-182! 200,-134! -200,-134!");
+            c.Turned(Tin, Cloth.Leather, $"58,-152! 74,-80 62,10! 200,10! 200,-152!");
+            c.Turned(Tin, Cloth.Leather, $"-200,-152! 200,-152! 200,-104! -200,-104!");
         });
         var lid = Shades.Of(Tin.Base.Mix(Tone.Paper, .25f));
-        c.Part($"-112,-228! 112,-228! 138,-172! -138,-172!", lid, .7f);
-        c.Part($"-138,-172! 138,-172! 138,-144! -138,-144!", Tin, .7f);
-        c.Spot(22, -184, 118, 16, Tin.Line.Thin(.75f), .5f);
-        foreach (var x in new[] { -84, 84 }) c.Part($"{x - 15},-158! {x + 15},-158! {x + 15},-114! {x - 15},-114!", Steel, .4f);
+        c.Part($"-112,-198! 112,-198! 138,-142! -138,-142!", lid, .7f);
+        c.Part($"-138,-142! 138,-142! 138,-114! -138,-114!", Tin, .7f);
+        c.Spot(8, -158, 104, 14, Tin.Line.Thin(.75f), .5f);
+        foreach (var x in new[] { -84, 84 }) c.Part($"{x - 15},-128! {x + 15},-128! {x + 15},-84! {x - 15},-84!", Steel, .4f);
         c.Stroke($"-122,-10 0,-6 122,-10", 5, Tin.Shade, .5f, .8f);
         // light on the edges, and what years of work have left
-        c.Trace($"-130,-139! 54,-139!", Tin.Light, 3.4f);
-        c.Trace($"-129,-132! -129,-12!", Tin.Light.Thin(.8f), 3.4f);
-        foreach (var (x, y, length) in new[] { (-64, -70, 34), (-52, -60, 20), (18, -38, 26), (-104, -32, 16) })
+        c.Trace($"-130,-109! 54,-109!", Tin.Light, 3.4f);
+        c.Trace($"-129,-102! -129,-12!", Tin.Light.Thin(.8f), 3.4f);
+        foreach (var (x, y, length) in new[] { (-64, -46, 34), (-52, -36, 20), (18, -38, 26), (-104, -32, 16) })
         {
             c.Stroke($"{x},{y} {x + length / 2},{y - 7} {x + length},{y - 16}", 4, Steel.Light, .4f);
             c.Stroke($"{x},{y + 3} {x + length / 2},{y - 4} {x + length},{y - 13}", 2, Tin.Line.Thin(.7f), .4f);
         }
         foreach (var x in new[] { -128, 128 })
-            foreach (var y in new[] { -122, -14 }) c.Spot(x - MathF.Sign(x) * 10, y, 5, 5, Steel.Light, .6f);
+            foreach (var y in new[] { -92, -14 }) c.Spot(x - MathF.Sign(x) * 10, y, 5, 5, Steel.Light, .6f);
         // folded down before the box, as a foot is on its lid
-        c.Trace($"-46,-150! -46,-104 -34,-96 34,-96 46,-104 46,-150!", Steel.Line, 13);
-        c.Trace($"-46,-150! -46,-104 -34,-96 34,-96 46,-104 46,-150!", Steel.Base, 8);
-        c.Part($"-32,-104! 32,-104! 32,-88! -32,-88!", Shades.Of(Tone.Hex("3A3450")), .5f);
+        c.Trace($"-46,-120! -46,-74 -34,-66 34,-66 46,-74 46,-120!", Steel.Line, 13);
+        c.Trace($"-46,-120! -46,-74 -34,-66 34,-66 46,-74 46,-120!", Steel.Base, 8);
+        c.Part($"-32,-74! 32,-74! 32,-58! -32,-58!", Shades.Of(Tone.Hex("3A3450")), .5f);
     }
 }

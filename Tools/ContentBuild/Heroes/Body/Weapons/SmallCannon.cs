@@ -9,7 +9,7 @@ sealed class SmallCannon(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     {
         c.Part($"-34,-11! 34,-11! 34,11! -34,9!", Dark, .4f);
         Forge(c, $"-42,-11! -32,-13! -32,13! -42,11!");
-        c.Move(54, 0, () =>
+        c.Move(54, 34, () =>
         {
             Glass(c, Curve.Closed($"24,-78! 50,-116! 49,-62! 32,-34!"));
             Forge(c, $"-21,-104! 0,-112 21,-104! 26,-86! -26,-86!");

@@ -23,6 +23,8 @@ sealed class GuardingStatue(HeroLook look, Costume wear) : EverydayStatue(look w
         clay.As(FigurePart.Ground, () => clay.Sheet(at => at.X * 9 % 1 < .04f || at.Y * 13 % 1 < .03f ? _gap : _floor, (u, v) =>
             floor.At((v - .5f) * 420, 0, u * 190 - 50),
             0, null, 120, 200));
+        // only her legs shade the roof, on which elbows would look like prongs
+        clay.IsLight = true;
         var pillow = _view.Turned(-4, 14, 10) with { Origin = Hips.Origin + _view.Way(1, 29, 25) };
         clay.Cushion(pillow, static mark => mark.Z < .9f ? _seam : IsStar(mark) ? _star : Pillow.IsFold(mark, new(.6f, .5f)) ? _linen.Fold : _linen,
             new(21, 25), 13, static (_, y) => 3.4f * StatueBody.Bump(y, -.22f, .2f));

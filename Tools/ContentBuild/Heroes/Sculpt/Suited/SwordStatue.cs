@@ -20,7 +20,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(17.5f, 14, 11, 13.8f, .95f, pose == SwordPose.Leap ? 1.14f : 1), pose.Hips, _chest);
+        var body = new StatueBody(clay, new(17.5f, 14, 10.6f, 15, .95f, pose == SwordPose.Leap ? 1.14f : 1), pose.Hips, _chest);
         body.Trunk(at =>
         {
             var side = MathF.Abs(at.Y - .25f);
@@ -72,8 +72,8 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         Shoe(clay, Place.Along(pose.Push, shin - toes * Vector3.Dot(shin, toes), toes));
 
         Muffler(clay, body);
-        clay.Belt(body, StatueWear.Trimmed(_belt, _gold, .4f), .295f, .05f, .6f);
-        clay.Gem(_gem, _gold, body.Spot(.295f, .25f, 1.2f), 2.4f, 2.8f);
+        clay.Belt(body, StatueWear.Trimmed(_belt, _gold, .4f), .295f, .05f, -.3f);
+        clay.Gem(_gem, _gold, body.Spot(.295f, .25f, .6f), 2.4f, 2.8f);
         clay.Skirt(body, at => at.Z < .8f || (1 - at.X) * 60 is > 4 and < 6.5f ? _white : _orange, .25f, .48f, .74f, _ => 76, 18, pose.Tail, 4, 1.4f,
             _dark);
         Star(clay, Place.Along(body.Shoulder(-1) + _chest.Way(-4, 3, 6.5f), _chest.Way(.1f, 1, -.3f), _chest.Way(-.3f, .35f, 1)));

@@ -69,7 +69,7 @@ sealed class TridentStatue(Suit suit) : Statue
 
     Stuff Trousers(Vector3 at)
     {
-        if (at.X < .615f) return at.X > .595f ? _gilt : MathF.Abs(MathF.Abs(at.Y - .25f) - .2f) < .03f ? _panel : _yellow;
+        if (at.X < .615f) return at.X > .595f ? _gilt : MathF.Abs(MathF.Abs(at.Y - .25f) - .2f) < .03f * Vectors.Step(.05f, .3f, at.X) ? _panel : _yellow;
         return at.X > .66f ? at.X < .69f ? _panel : _orange : MathF.Abs(at.Y - .25f) < .035f ? _yellow : _cloth;
     }
 

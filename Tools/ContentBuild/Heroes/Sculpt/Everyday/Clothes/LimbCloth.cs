@@ -162,7 +162,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
             : Creases.CloseTrousers(StatueBody.Bent(-body.Hips.Up, thigh), StatueBody.Bent(thigh, shin));
         var look = creases.Drawn(Plain, turn => Mirrored(side, turn));
         // the cloth of shorts is too short to pull at a hip
-        var high = share < 1 ? .2f : 1;
+        var high = share < 1 ? .2f : .45f;
         clay.Tube(at => look(at with { X = at.X * share }), cloth, (t, turn) => high * creases.High(t * share, Mirrored(side, turn)), body.Group);
     }
 }
