@@ -26,7 +26,7 @@ static class HeadTurn
     /// <param name="Out">how much further from the nose it lies in a face that looks straight at us</param>
     readonly record struct Way(float Half, float Most, float ThinHalf = 0, float ThinMost = 0, float Out = 0, float ThinFront = 0);
 
-    static readonly Way FarEye = new(2.4f, 5.4f, -.37f, -.56f), NearEye = new(17, 35, .01f, -.06f), Nose = new(22, 42), Mouth = new(19, 36.5f, -.07f, -.18f),
+    static readonly Way FarEye = new(2.2f, 5, -.29f, -.44f), NearEye = new(17, 35, .01f, -.06f), Nose = new(22, 42), Mouth = new(19, 36.5f, -.07f, -.18f),
         FarEar = new(-22, -34, -.3f, -.4f, EarFront), NearEar = new(3, 16, Out: EarFront), Occiput = new(-6, -8),
         FarCup = new(10, 22, -.34f, -.55f), NearCup = new(3, 6, .16f, .40f);
 
@@ -93,7 +93,7 @@ static class HeadTurn
         var slide = middle + (far - near) / 2 * u + ((far + near) / 2 - middle) * u * u;
         // brow and cheekbone stand out, the eye between them lies deep, and from the cheekbone it goes straight to the chin
         var edge = MathF.Pow(Math.Clamp(u * 1.12f, 0, 1), 3);
-        var hollow = Bump(p.Y, 8, 20) * 5.2f + Bump(p.Y, 86, 18) * 4.6f - Bump(p.Y, 48, 19) * 2.1f;
+        var hollow = Bump(p.Y, 8, 20) * 3.8f + Bump(p.Y, 86, 18) * 4.6f - Bump(p.Y, 48, 19) * 2.1f;
         // the near jaw keeps its corner below the mouth
         var jaw = Bump(p.Y, 72, 18) * 3 * Math.Clamp(-u * 1.6f, 0, 1);
         // the chin lies further forward than the cheeks
