@@ -38,8 +38,8 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
             [
                 .. top, Round(from + upper * .6f, 4.6f), Round(from + upper * .86f, 3.9f), Crook(elbow - upper.Unit() * 1.6f),
                 Crook(elbow + fore.Unit() * 1.6f),
-                Round(elbow + fore * .26f, 4.7f), Round(elbow + fore * .55f, 3.5f, -.2f), Round(elbow + fore * .76f, 2.4f),
-                    Round(elbow + fore * .86f, 2.2f, -.1f),
+                Round(elbow + fore * .26f, 4.7f), Round(elbow + fore * .55f, 3.5f, -.2f), Round(elbow + fore * .76f, 2.7f, .2f),
+                    Round(elbow + fore * .86f, 2.5f),
             ],
         };
         // what ends above the elbow has hardly anything to fold
