@@ -75,11 +75,17 @@ public sealed class FilmEnemyMaker : IMaker
         return SKMatrix.CreateScaleTranslation(larger, larger, _ground.X - reach.MidX * larger, _ground.Y - ground.Y * larger);
     }
 
-    /// <summary>Against the light, so that one sees its edges and its burning eyes.</summary>
+    /// <summary>Against the light, so that one sees its edges and its burning eyes; the hero's own shine falls on it from the left.</summary>
     static void Lurk(SKCanvas c, SKImage figure, SKColor colour, Stance stance)
     {
         Shadow(c, figure, stance.Feet);
-        Dim(c, figure, Tone.Hex("6A5AA8"), Tone.Hex("0A0620"));
+        Dim(c, figure, Tone.Hex("5E4E98"), Tone.Hex("060314"));
+        using var lit = Picture.Draw(Width, Height, sheet =>
+        {
+            sheet.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
+            sheet.Wash(SKBlendMode.DstIn, new SKPoint(0, _chest.Y), new SKPoint(Width * .7f, _chest.Y - 90), Tone.White.Fade(.75f), Tone.White.Fade(0));
+        });
+        c.DrawImage(lit, 0, 0, SKSamplingOptions.Default);
         Lighting.Rim(c, figure, new(.8f, .6f), 10, colour.Mix(Tone.White, .4f));
         stance.Burn(c, colour.Mix(Tone.HoloPink, .4f).Fade(.9f), 1);
     }
@@ -88,7 +94,7 @@ public sealed class FilmEnemyMaker : IMaker
     static void Reel(SKCanvas c, SKImage figure, SKColor colour, Stance stance)
     {
         Shadow(c, figure, stance.Feet);
-        Dim(c, figure, Tone.Hex("7A68B8"), Tone.Hex("0A0620"));
+        Dim(c, figure, Tone.Hex("7A68B8"), Tone.Hex("060314"));
         using var lit = Picture.Draw(Width, Height, sheet =>
         {
             sheet.DrawImage(figure, 0, 0, SKSamplingOptions.Default);

@@ -108,6 +108,14 @@ public abstract class StandardBattleIngameCharaSpineBase : Component, IStandardB
         ? () => figure.Place(bone).X * _skeletonAnimation.Transform.LocalScale.X
         : null;
 
+    /// <summary>Where it is now; none for a figure without one.</summary>
+    protected Vector2? WeaponHand => _skeletonAnimation.Player is { } figure && figure.Rig.FindNode("handR") is >= 0 and var hand
+        ? figure.Place(hand) * PoseOfFigure
+        : null;
+
+    /// <summary>From the figure, whose heights run down, to its place.</summary>
+    Vector2 PoseOfFigure => new(_skeletonAnimation.Transform.LocalScale.X, -_skeletonAnimation.Transform.LocalScale.Y);
+
     protected RigPlay SetAnimation(string key, bool isLoop) => _skeletonAnimation.Play(key, isLoop, fade: Blend)!;
 
     /// <summary>Once, and its events are answered.</summary>

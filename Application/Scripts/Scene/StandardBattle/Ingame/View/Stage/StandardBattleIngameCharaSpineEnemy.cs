@@ -5,7 +5,7 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
 public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCharaSpineBase
 {
-    const float AtFinish = .86f, GrownAtFinish = .66f;
+    const float AtFinish = .86f, GrownAtFinish = .64f;
 
     static readonly Vector2 Thrown = new(-1.2f, 0);
 
@@ -34,6 +34,12 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     /// <summary>Stays hurt until it is told to recover.</summary>
     public void SetMotionDamage(bool isIn)
     {
+        StagingMoves.Frighten(Figure, false);
+        Reel(isIn);
+    }
+
+    void Reel(bool isIn)
+    {
         if (StagingMoves.IsBroken(Figure)) return;
         if (isIn) SetAnimation(BattleMotion.DamageIn + BattleMotion.Invert, false);
         else SetAnimation(BattleMotion.DamageOut + BattleMotion.Invert, SetInitMotion);
@@ -44,10 +50,10 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     {
         try
         {
-            SetMotionDamage(true);
+            Reel(true);
             await Step(0, Inwards);
             await Frames.Delay(FalterSeconds, token);
-            SetMotionDamage(false);
+            Reel(false);
             await Step(Inwards, 0);
         }
         finally
@@ -70,7 +76,11 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     }
 
     /// <summary>Comes forward until all of it is in the picture.</summary>
-    public Task TaskFaceFinish(double seconds, CancellationToken token) => TaskStand(_finish, IsGrown ? GrownAtFinish : AtFinish, seconds, token);
+    public Task TaskFaceFinish(double seconds, CancellationToken token)
+    {
+        StagingMoves.Frighten(Figure, true);
+        return TaskStand(_finish, IsGrown ? GrownAtFinish : AtFinish, seconds, token);
+    }
 
     /// <summary>As large as it was before; where it stands is the camera's affair.</summary>
     public Task TaskAwaitBlow(double seconds, CancellationToken token)
@@ -107,6 +117,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
 
     public override void StangingSkip(bool isFinish)
     {
+        StagingMoves.Frighten(Figure, false);
         Object.SetActive(!(isFinish && IsWin));
         foreach (var effect in _effect) effect.Hide();
         SetInitMotion();

@@ -47,7 +47,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
 
     [Field] StandardBattleIngameCharaSpineEffect _effectTransformCancel = null!;
     [Field] StandardBattleIngameCharaSpineParticleEffect[] _particleEffects = null!;
-    [Field] HitEffect _aura = null!;
+    [Field] HitEffect _aura = null!, _fire = null!, _charge = null!;
 
     /// <summary>Beside its place: where nothing of the result covers it.</summary>
     [Field] Vector2 _victory;
@@ -329,11 +329,24 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
 
         async Task Blaze(CancellationToken token)
         {
-            while (true)
+            try
             {
-                _aura.Play(_colour);
-                ActionFlare(token);
-                await StagingMoves.Over(FlareSeconds, share => Grow(BelowGauge * (1 + Swelling * MathF.Sin(share * MathF.PI))), token);
+                _fire.Play(_colour);
+                _charge.Play(_colour);
+                while (true)
+                {
+                    ActionFlare(token);
+                    await StagingMoves.Over(FlareSeconds, share =>
+                    {
+                        Grow(BelowGauge * (1 + Swelling * MathF.Sin(share * MathF.PI)));
+                        if (WeaponHand is { } hand) _charge.Transform.LocalPosition = new(hand, 0);
+                    }, token);
+                }
+            }
+            finally
+            {
+                _fire.Hide();
+                _charge.Hide();
             }
         }
     }
