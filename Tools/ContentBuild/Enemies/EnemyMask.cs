@@ -170,8 +170,8 @@ sealed class EnemyMask(Puppet puppet, SKColor colour, bool hasBeak)
             // Its fire has shrunk to a spark.
             using var wide = Curve.Oval(x, -6, 21, 23);
             c.Fill(wide, Outline);
-            c.Spot(x - 2, -5, 10, 10, _stone.Base, .4f);
-            c.Spot(x - 2, -5, 5.5f, 5.5f, Tone.White, .8f);
+            c.Spot(x - 2, -5, 13, 13, _glow, .5f);
+            c.Spot(x - 2, -5, 6.5f, 6.5f, Tone.White, .8f);
             c.Trace($"{x - side * 17},-38 {x + side * 19},-27", Outline, 6);
             return;
         }

@@ -68,7 +68,7 @@ static class MovieArt
         using var flame = Geo.Svg("M62 208C26 208 10 176 16 142C22 108 54 84 60 12C86 60 118 104 112 148C108 186 96 208 62 208Z");
         var white = SKColors.White;
         c.Fill(flame, new SKPoint(0, 12), new SKPoint(0, 208), white.Fade(.3f), white, white.Fade(.8f), white.Fade(0));
-    }, 4);
+    }, 1.6f);
 
     /// <summary>Light as it falls through dust: beams of every width that run into each other.</summary>
     static void Rays(SKCanvas c)

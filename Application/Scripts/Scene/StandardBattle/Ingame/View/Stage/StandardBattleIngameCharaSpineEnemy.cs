@@ -5,7 +5,7 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
 public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCharaSpineBase
 {
-    const float AtFinish = .86f, GrownAtFinish = .64f;
+    const float AtFinish = .86f, GrownAtFinish = .62f;
 
     static readonly Vector2 Thrown = new(-1.2f, 0);
 
@@ -16,8 +16,8 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     const float Distant = .86f;
 
     /// <summary>So long it reels before the last blow, and how far it then comes back into the picture.</summary>
-    const double FalterSeconds = .36, StepSeconds = .14;
-    const float Inwards = 3;
+    const double FalterSeconds = .36, StepSeconds = .08;
+    const float Inwards = 3.8f;
 
     const double FlightSeconds = .3, Dazed = .7, ReturnSeconds = .4;
 
@@ -51,17 +51,18 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
         try
         {
             Reel(true);
-            await Step(0, Inwards);
+            await Step(0, Inwards, StepSeconds);
             await Frames.Delay(FalterSeconds, token);
             Reel(false);
-            await Step(Inwards, 0);
+            await Step(Inwards, 0, ReturnSeconds);
         }
         finally
         {
             Figure.Transform.LocalPosition = default;
         }
 
-        Task Step(float from, float to) => StagingMoves.Over(StepSeconds, share => Figure.Transform.LocalPosition = new(float.Lerp(from, to, share), 0, 0), token);
+        Task Step(float from, float to, double seconds) =>
+            StagingMoves.Over(seconds, share => Figure.Transform.LocalPosition = new(float.Lerp(from, to, share), 0, 0), token);
     }
 
     public void PlayEffectAnimation(EventEffectType type) => EffectOf(type).PlayEffect();

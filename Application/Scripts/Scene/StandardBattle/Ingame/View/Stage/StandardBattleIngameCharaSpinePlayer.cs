@@ -21,7 +21,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     static readonly Vector2 Distance = new(4.9f, -.1f);
 
     /// <summary>The same for a blow that is seen from behind the hero, who fills the foreground.</summary>
-    static readonly Vector2 Foreground = new(6.4f, -.9f);
+    static readonly Vector2 Foreground = new(6.4f, -.4f);
 
     /// <summary>Of one without comrades, who has the place beside the result for itself.</summary>
     static readonly Vector2 Lone = new(9, 3.2f);
@@ -339,7 +339,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
                     await StagingMoves.Over(FlareSeconds, share =>
                     {
                         Grow(BelowGauge * (1 + Swelling * MathF.Sin(share * MathF.PI)));
-                        if (WeaponHand is { } hand) _charge.Transform.LocalPosition = new(hand, 0);
+                        if (GetGrip() is { } grip) _charge.Transform.LocalPosition = new(grip, 0);
                     }, token);
                 }
             }

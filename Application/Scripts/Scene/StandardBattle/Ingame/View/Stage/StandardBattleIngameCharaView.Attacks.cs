@@ -90,7 +90,7 @@ public sealed partial class StandardBattleIngameCharaView
         await Task.WhenAll(
             TaskZoom(new(-392, 84), new(58), SPECIALATTACKE_ZOOM_TIME, token), _activeMainEnemey.TaskFaceFinish(SPECIALATTACKE_ZOOM_TIME, token));
         _framing.CreateCancellationTokenSource(token);
-        TaskZoom(new(-405, 74), new(62), CreepSeconds, _framing.Token).Forget("ever nearer");
+        TaskZoom(new(-388, 74), new(62), CreepSeconds, _framing.Token).Forget("ever nearer");
     }
 
     /// <summary>Every second time the hero's strength flares up, the enemy reels before it.</summary>
