@@ -73,21 +73,24 @@ sealed class SmallHead : IDisposable
     {
         Face = look.Hair.IsShaven ? look.Face : FaceKind.Round,
         Nose = NoseKind.Button,
+        // so large eyes leave it no room
+        Marks = look.Marks & ~Mark.Plaster,
         Long = look.Long * .2f - 6,
         Jaw = MathF.Max(1.03f, look.Jaw * 1.05f),
         Eyes = Childlike(look.Eyes),
         Hair = look.Hair with { Parts = [.. look.Hair.Parts.Select(p => p with { Line = Shorter(p.Line) })] },
     };
 
-    /// <summary>They grow towards the nose, and single lashes are left out: both would stand out beside the face.</summary>
+    /// <summary>They grow in height alone, with half an eye's room for the nose, and single lashes are left out: those would stand out beside the face.</summary>
     static EyeLook Childlike(EyeLook eyes)
     {
-        var wide = MathF.Max(1.1f, eyes.Wide * 1.13f);
+        const float inner = 25.5f, room = 17, middle = 46;
+        var wide = Math.Clamp(eyes.Wide, 1.08f, 1.2f);
         return eyes with
         {
             Wide = wide,
             Tall = MathF.Max(1.14f, eyes.Tall * 1.22f),
-            Apart = eyes.Apart - (wide - eyes.Wide) * 16,
+            Apart = inner * wide + room - middle,
             Wing = WingKind.Short,
             Lash = MathF.Min(.89f, eyes.Lash),
         };
