@@ -13,6 +13,9 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
     readonly float _cheek = new FaceShape(look).Eyes + new EyeShape(look.Eyes).Foot;
     readonly float _eyes = new FaceShape(look).Eyes;
 
+    /// <summary>Where an earring goes through the ear.</summary>
+    const float Lobe = 36;
+
     public void Add()
     {
         puppet.Parameter("ParamMask", 0, 1);
@@ -39,13 +42,15 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
         if (!look.Marks.HasFlag(Mark.Earring)) return;
         foreach (var (side, name) in Frame.Sides)
         {
-            var x = side * (new FaceShape(look).Ear + 10);
-            puppet.Node("ring" + name, "ear" + name, x, 42, new RigSpring(new(x, 74), 70, 3, .9f, 1, 0));
-            puppet.Part("ring" + name, 102, puppet.On("ring" + name), c =>
+            var x = side * (new FaceShape(look).Ear - 3);
+            puppet.Node("ring" + name, "ear" + name, x, Lobe, new RigSpring(new(x, 74), 70, 3, .9f, 1, 0));
+            puppet.Part("ring" + name, 117, puppet.On("ring" + name), c =>
             {
-                using var drop = Curve.Poly(x, 42, x + 7, 56, x, 72, x - 7, 56);
+                using var drop = Curve.Poly(x, Lobe + 5, x + 7, Lobe + 19, x, Lobe + 35, x - 7, Lobe + 19);
                 c.Part(drop, _accent, 1.7f, .3f);
-            }).While("Turn", side > 0 ? -2 : -.24f, side > 0 ? .24f : 2);
+                using var stud = Geo.Disc(x, Lobe, 3.6f);
+                c.Part(stud, _metal, 1.5f, .3f);
+            }).While("Turn", side > 0 ? -2 : -.12f, side > 0 ? .12f : 2);
         }
     }
 
