@@ -10,9 +10,9 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class LampedHead(Rig rig, SKColor? hair, bool isBehind) : IDisposable
 {
     /// <summary>Pixels per unit of the head: more than the figure has, so that lines stay sharp.</summary>
-    const float Fine = 2;
+    public const float Fine = 2;
 
-    static readonly SKRect Room = new(-420, -460, 420, 420);
+    public static readonly SKRect Room = new(-420, -460, 420, 420);
     static readonly GloryLight Lamp = new(Tone.Hex("FFF2DC"), Tone.Hex("8A6AC8"), new(-.6f, -.8f));
 
     readonly Dictionary<(Rig Locks, float Turn), SKImage> _lit = [];

@@ -22,8 +22,8 @@ sealed class SuitShoulders(SuitKit kit) : SuitPiece(kit)
             Puppet.Node("pad" + name, "arm" + name, joint.X, joint.Y);
             // a sleeve turns with the arm, plates lie half round it, and cloth and horn rather stay as they are
             Puppet.Bend("Arm" + name, "pad" + name, RigChannel.Angle, side * (sewn ? 0 : Suit.Shoulder == SuitShoulder.Plate ? .2f : .55f));
-            // puffs come out of the armhole, and a cape hides the elbow that is raised under it
-            var depth = sewn ? 53.6f : Suit.Shoulder == SuitShoulder.Inverness ? 81 : 76;
+            // puffs come out of the armhole, a cape hides the elbow that is raised under it, and leaves grow behind the arm that draws the bow
+            var depth = Suit.Shoulder switch { SuitShoulder.Puffs => 53.6f, SuitShoulder.Inverness => 81, SuitShoulder.Leaf => 38, _ => 76 };
             // hair would hide small ones below a large head
             Puppet.Part("pad" + name, depth, Puppet.On("pad" + name), c => c.Move(joint.X, joint.Y + (sewn ? 16 : 0), () => Pad(c, side > 0),
                 sewn && Frame.IsSmall ? 1.24f : 1, mirror: side < 0));

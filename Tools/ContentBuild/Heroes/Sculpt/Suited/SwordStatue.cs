@@ -76,7 +76,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         clay.Gem(_gem, _gold, body.Spot(.295f, .25f, .6f), 2.4f, 2.8f);
         clay.Skirt(body, at => at.Z < .8f || (1 - at.X) * 60 is > 4 and < 6.5f ? _white : _orange, .25f, .48f, .74f, _ => 76, 18, pose.Tail, 4, 1.4f,
             _dark);
-        Star(clay, Place.Along(body.Shoulder(-1) + _chest.Way(-4, 3, 6.5f), _chest.Way(.1f, 1, -.3f), _chest.Way(-.3f, .35f, 1)));
+        Star(clay, Place.Along(body.Shoulder(-1) + _chest.Way(-1.5f, 2.4f, 7), _chest.Way(.1f, 1, -.3f), _chest.Way(-.3f, .35f, 1)));
     }
 
     void Shoe(Sculpture clay, Place ankle, float size = 1.1f)
