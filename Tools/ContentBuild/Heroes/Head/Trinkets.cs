@@ -13,6 +13,9 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
     readonly float _cheek = new FaceShape(look).Eyes + new EyeShape(look.Eyes).Foot;
     readonly float _eyes = new FaceShape(look).Eyes;
 
+    /// <summary>Where an earring goes through the ear.</summary>
+    const float Lobe = 36;
+
     public void Add()
     {
         puppet.Parameter("ParamMask", 0, 1);
@@ -39,13 +42,16 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
         if (!look.Marks.HasFlag(Mark.Earring)) return;
         foreach (var (side, name) in Frame.Sides)
         {
-            var x = side * (new FaceShape(look).Ear + 10);
-            puppet.Node("ring" + name, "ear" + name, x, 42, new RigSpring(new(x, 74), 70, 3, .9f, 1, 0));
-            puppet.Part("ring" + name, 102, puppet.On("ring" + name), c =>
+            var x = side * (new FaceShape(look).Ear - 3);
+            if (look.Hair.Of(HairLayer.Side).Any(part => new HairLock(part, look.Hair.Shine).Outline.Contains(x, Lobe))) continue;
+            puppet.Node("ring" + name, "ear" + name, x, Lobe, new RigSpring(new(x, 74), 70, 3, .9f, 1, 0));
+            puppet.Part("ring" + name, 117, puppet.On("ring" + name), c =>
             {
-                using var drop = Curve.Poly(x, 42, x + 7, 56, x, 72, x - 7, 56);
+                using var drop = Curve.Poly(x, Lobe + 5, x + 7, Lobe + 19, x, Lobe + 35, x - 7, Lobe + 19);
                 c.Part(drop, _accent, 1.7f, .3f);
-            }).While("Turn", side > 0 ? -2 : -.24f, side > 0 ? .24f : 2);
+                using var stud = Geo.Disc(x, Lobe, 3.6f);
+                c.Part(stud, _metal, 1.5f, .3f);
+            }).While("Turn", side > 0 ? -2 : -.12f, side > 0 ? .12f : 2);
         }
     }
 
@@ -330,16 +336,19 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
     /// <summary>Behind the band lies its shadow, and the hair comes from a whorl out of sight, in broad strands that run on under it.</summary>
     void Crown(SKCanvas c, Ribbon band)
     {
-        var (whorl, tone) = (new SKPoint(-6, -236), Shades.Hair(look.Hair.Color));
+        var (whorl, tone) = (new SKPoint(46, -206), Shades.Hair(look.Hair.Color));
         using var behind = band.Slice(.04f, .96f, _ => 0, _ => -30);
         c.Inside(new HairPainter(look.Hair, look.Skin, look.Rim).Cut.Scalp, () =>
         {
             c.Fill(behind, tone.Base.Mix(tone.Shade, .4f));
-            foreach (var (t, far, wide) in new[] { (.24f, .5f, 12f), (.36f, .36f, 16), (.47f, .26f, 9), (.56f, .38f, 18), (.68f, .3f, 12), (.78f, .5f, 20) })
+            foreach (var (t, far, wide) in new[]
+            {
+                (.2f, .62f, 7f), (.27f, .8f, 12), (.34f, .56f, 5), (.4f, .86f, 10), (.47f, .6f, 5), (.53f, .9f, 13), (.6f, .62f, 5), (.67f, .84f, 12), (.76f, .7f, 8),
+            })
             {
                 var root = band.Point(t, 0);
                 var middle = Curve.Mix(root, whorl, far / 2);
-                using var strand = new Ribbon([root, middle + middle.Unit().Times(4), Curve.Mix(root, whorl, far)], s => wide / 2 * (1 - s)).Outline;
+                using var strand = new Ribbon([root, middle + middle.Unit().Times(9), Curve.Mix(root, whorl, far)], s => wide / 2 * (1 - s)).Outline;
                 c.Fill(strand, tone.Shade);
             }
         });
