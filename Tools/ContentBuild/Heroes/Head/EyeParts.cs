@@ -27,7 +27,8 @@ sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair, int side, st
     {
         get
         {
-            var room = new FaceShape(look).Ear + HeadTurn.EarFront - 12;
+            var shape = new FaceShape(look);
+            var room = MathF.Min(shape.Ear + HeadTurn.EarFront - 15, shape.Wide(shape.Eyes) - HeadTurn.Strip);
             return MathF.Max(0, (MathF.Abs(_x) + Reach - room) / (HeadTurn.Closer + Reach));
         }
     }

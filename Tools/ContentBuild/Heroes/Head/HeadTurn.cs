@@ -17,8 +17,8 @@ static class HeadTurn
     /// <summary>How far an eye moves towards the nose for all its width.</summary>
     public const float Closer = 20;
 
-    /// <summary>The skin beside the lashes of an eye on the far side.</summary>
-    const float Strip = 4;
+    /// <summary>The skin that is left beside the lashes.</summary>
+    public const float Strip = 4;
 
     /// <summary>Where the lenses of glasses begin and end.</summary>
     const float Bridge = 13, Hinge = 85;

@@ -106,11 +106,7 @@ sealed class BatonStatue(Suit suit) : Statue
                 1.6f * MathF.Sin(u * MathF.PI) * MathF.Cos((v - .5f) * MathF.PI) + .2f * (1 - u) * MathF.Sin(v * 16)), .3f, null, 24, 24);
             // a loop is full and round, and one looks into it beside the knot
             var loop = knot.Turned(0, 0, side * 84);
-            clay.Sheet(at => at.Z < .6f ? _white : at.X < .62f && MathF.Abs(at.Y - .5f) < .2f * (1 - at.X / .62f) ? _deep : _teal, (u, v) =>
-            {
-                var wide = u < .6f ? 1.2f + 4.4f * Vectors.Step(0, .6f, u) : 5.6f * MathF.Sqrt(MathF.Max(0, 1 - MathF.Pow((u - .6f) / .4f, 2)));
-                return loop.At((v * 2 - 1) * wide, 12.5f * u, 1 + 3 * MathF.Sin(u * MathF.PI) * MathF.Cos((v - .5f) * MathF.PI));
-            }, .3f, _deep, 32, 32);
+            clay.Loop(loop, _teal, _white, _deep);
         }
         clay.Gem(_gem, _gold, knot.To(0, 0, 1.8f), 2, 2.3f);
         clay.IsLight = false;
