@@ -18,6 +18,9 @@ public sealed class BeyondMaker : IMaker
     /// <summary>How much of the card's picture lies under the frame, and over how much the hero fades out towards this picture's own edge.</summary>
     const float Edge = 60, Fade = 90, Soft = 12;
 
+    /// <summary>The frame's seal reaches farther into the card: how far above its middle it is, and half its width.</summary>
+    const float SealAbove = 537, Seal = 112;
+
     public IReadOnlyList<string> Sources => ["Tools/ContentBuild/DoorArt/BeyondMaker.cs", .. HeroMaker.Paints];
 
     public IEnumerable<Product> Products(string root)
@@ -46,7 +49,10 @@ public sealed class BeyondMaker : IMaker
             // one runs into the other
             using var soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, Soft);
             using var clear = new SKPaint { BlendMode = SKBlendMode.DstOut, MaskFilter = soft };
-            c.DrawRect(SKRect.Create((width - wide) / 2, (height - high) / 2, wide, high), clear);
+            using var card = Geo.Round(SKRect.Create((width - wide) / 2, (height - high) / 2, wide, high), 0);
+            using var seal = Geo.Disc(width / 2f, height / 2f - SealAbove, Seal);
+            using var inside = card.Op(seal, SKPathOp.Difference);
+            c.DrawPath(inside, clear);
             Fades(new(0, 0), new(Fade, 0));
             Fades(new(width, 0), new(width - Fade, 0));
             Fades(new(0, 0), new(0, Fade));

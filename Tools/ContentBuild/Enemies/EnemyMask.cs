@@ -7,8 +7,10 @@ namespace Pelso.ContentBuild.Enemies;
 /// <summary>A bright, cracked mask with burning eyes; one for each face.</summary>
 sealed class EnemyMask(Puppet puppet, SKColor colour, bool hasBeak)
 {
-    /// <summary>How broken it is.</summary>
-    const string Cracks = "Cracks";
+    /// <summary>How broken it is, and whether it is afraid, whatever its motions show.</summary>
+    const string Cracks = "Cracks", Fear = "Fear";
+
+    const int Afraid = 4;
 
     const float Line = 2.6f;
 
@@ -25,14 +27,16 @@ sealed class EnemyMask(Puppet puppet, SKColor colour, bool hasBeak)
 
     public void Add(float x, float y, float size)
     {
+        puppet.Parameter(Fear, 0, 1, steps: true);
         for (var i = 0; i < _faces.Length; i++)
         {
             var face = i;
             var mask = puppet.Part("mask" + _faces[i], 60, puppet.On("head"), c => c.Move(x, y, () => c.Bulging(16, flat => Face(flat, face)), size));
             foreach (var name in SmallHead.Faces.Where(f => Of(f) == face).Skip(1))
-                puppet.Again(mask, $"mask{name}", 60).In("Face", Array.IndexOf(SmallHead.Faces, name));
-            mask.In("Face", Array.FindIndex(SmallHead.Faces, f => Of(f) == face));
+                puppet.Again(mask, $"mask{name}", 60).In("Face", Array.IndexOf(SmallHead.Faces, name)).In(Fear, 0);
+            mask.In("Face", Array.FindIndex(SmallHead.Faces, f => Of(f) == face)).In(Fear, 0);
         }
+        puppet.Part("maskAfraid", 62.5f, puppet.On("head"), c => c.Move(x, y, () => c.Bulging(16, flat => Face(flat, Afraid)), size)).In(Fear, 1);
         Gaze(x, y, size);
         puppet.Parameter(Cracks, 0, _cracks.Length, steps: true);
         for (var i = 0; i < _cracks.Length; i++)
@@ -161,6 +165,16 @@ sealed class EnemyMask(Puppet puppet, SKColor colour, bool hasBeak)
             c.Line(squeezed, _glow, 7);
             return;
         }
+        if (face == Afraid)
+        {
+            // Its fire has shrunk to a spark.
+            using var wide = Curve.Oval(x, -6, 21, 23);
+            c.Fill(wide, Outline);
+            c.Spot(x - 2, -5, 13, 13, _glow, .5f);
+            c.Spot(x - 2, -5, 6.5f, 6.5f, Tone.White, .8f);
+            c.Trace($"{x - side * 17},-38 {x + side * 19},-27", Outline, 6);
+            return;
+        }
         // Slanted towards the middle: it means it.
         using var eye = face == 3 ? Curve.Closed($"{x - 16},-2! {x},-22 {x + 16},-2! {x},-10")
             : Curve.Closed($"{x - side * 19},-2! {x + side * 18},-24! {x + side * 14},6 {x - side * 6},11");
@@ -182,6 +196,14 @@ sealed class EnemyMask(Puppet puppet, SKColor colour, bool hasBeak)
             using var wail = Curve.Oval(13, 38, 17, 14);
             c.Fill(wail, Outline);
             c.Inside(wail, () => c.Spot(13, 50, 16, 10, _stone.Base, .3f));
+            return;
+        }
+        if (face == Afraid)
+        {
+            using var chatter = Curve.Poly(-16, 34, -8, 25, 2, 32, 12, 24, 22, 31, 32, 22, 42, 30, 38, 44, 28, 37, 18, 46, 8, 39, -2, 47, -12, 41);
+            c.Line(chatter, Outline, 5);
+            c.Fill(chatter, Tone.White);
+            c.Trace($"-14,37 -6,33! 4,39! 14,32! 24,38! 38,32", Outline, 3);
             return;
         }
         using var mouth = face == 1 ? Curve.Closed($"-20,20! 12,24 44,14! 36,42 12,54 -10,44") : Curve.Closed($"-18,20! 12,25 42,15! 14,48");

@@ -106,7 +106,7 @@ static class Figure
         if (suit.Weapon == Weapon.Bow)
         {
             // with the elbow far back, the string is at the cheek
-            const float full = 277, far = 240, near = 150, back = 100, raised = 112, up = 145, most = 190, chin = 88, loose = 101, cheek = 196;
+            const float full = 277, far = 240, near = 150, back = 100, raised = 122, up = 145, most = 190, chin = 88, loose = 101, cheek = 196;
             // a small figure flings its hand up as it lets go
             foreach (var (name, nock, from, to) in hasHead
                 ? new[] { ("Slack", near, -most, back), ("Full", full, back, raised), ("Drawn", far, raised, up), ("Half", near, up, most) }

@@ -23,7 +23,7 @@ static class MovieArt
         ("Wall", CrystalWall.Width, CrystalWall.Height, CrystalWall.Paint),
         ("WallCrack", CrystalWall.Width, CrystalWall.Height, CrystalWall.Crack),
         Falling("WallUpper", true), Falling("WallLower", false),
-        ("WallPiece", 188, 256, CrystalWall.Piece),
+        ("WallPiece", 94, 128, static c => c.Move(0, 0, () => CrystalWall.Piece(c), .5f)),
         ("WallPieceNear", 252, 320, static c => c.Layer(SKBlendMode.SrcOver, () => c.Move(32, 32, () => CrystalWall.Piece(c)), 5)),
         ("Streaks", 1334, 750, Streaks),
         ("Focus", 1334, 750, Focus),
@@ -34,7 +34,7 @@ static class MovieArt
         ("Crack", 420, 420, Crack),
         ("Puff", 128, 128, Puff),
         ("Impact", 512, 512, Impact),
-        ("Blaze", 400, 520, Blaze),
+        ("Tongue", 128, 220, Tongue),
         ("Comet", 1200, 240, Comet),
         ("Halftone", 1334, 750, Halftone),
         .. new[] { Attr.Red, Attr.Blue, Attr.Yellow, Attr.Green }.Select(kind => ($"Stone{kind}", 400, 400, (Action<SKCanvas>)(c => Stone(c, kind.Color())))),
@@ -62,16 +62,13 @@ static class MovieArt
         });
     }
 
-    /// <summary>A flame with a hotter one in it, which is thin where somebody stands before it.</summary>
-    static void Blaze(SKCanvas c)
+    /// <summary>One of the many tongues of a fire: hottest in its belly, soft all round.</summary>
+    static void Tongue(SKCanvas c) => c.Layer(SKBlendMode.SrcOver, () =>
     {
-        using var flame = Geo.Svg("M200 520C80 520 20 430 34 330C40 290 60 262 58 220C84 244 92 268 94 290C104 230 92 180 116 120C130 170 150 196 152 230"
-            + "C166 160 170 90 206 0C214 80 246 130 248 214C262 180 270 160 272 120C300 170 304 230 300 288C318 262 326 240 328 208"
-            + "C350 250 372 300 368 350C364 450 300 520 200 520Z");
-        var (white, clear) = (SKColors.White, SKColors.White.Fade(0));
-        c.Fill(flame, new SKPoint(0, 0), new SKPoint(0, 520), white, white.Fade(.34f), clear);
-        c.Move(50, 130, () => c.Fill(flame, new SKPoint(0, 0), new SKPoint(0, 520), white, white.Fade(.3f), clear), .75f);
-    }
+        using var flame = Geo.Svg("M62 208C26 208 10 176 16 142C22 108 54 84 60 12C86 60 118 104 112 148C108 186 96 208 62 208Z");
+        var white = SKColors.White;
+        c.Fill(flame, new SKPoint(0, 12), new SKPoint(0, 208), white.Fade(.3f), white, white.Fade(.8f), white.Fade(0));
+    }, 1.6f);
 
     /// <summary>Light as it falls through dust: beams of every width that run into each other.</summary>
     static void Rays(SKCanvas c)

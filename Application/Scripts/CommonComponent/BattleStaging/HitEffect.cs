@@ -8,6 +8,9 @@ public sealed class HitEffect : Component
     /// <summary>Among the fighters, or over all of them.</summary>
     [Field] int _order = 10;
 
+    /// <summary>What the template gives no colour of its own.</summary>
+    WorldDrawn[]? _plain;
+
     /// <summary>From its start, also when it is playing.</summary>
     public void Play()
     {
@@ -17,7 +20,8 @@ public sealed class HitEffect : Component
 
     public void Play(SKColor colour)
     {
-        foreach (var part in Object.GetComponentsInChildren<WorldDrawn>(true)) part.Color = colour.WithAlpha(part.Color.Alpha);
+        _plain ??= [.. Object.GetComponentsInChildren<WorldDrawn>(true).Where(static part => part.Color.WithAlpha(byte.MaxValue) == SKColors.White)];
+        foreach (var part in _plain) part.Color = colour.WithAlpha(part.Color.Alpha);
         Play();
     }
 

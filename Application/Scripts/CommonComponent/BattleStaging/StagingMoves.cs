@@ -22,10 +22,10 @@ public static class StagingMoves
         Over(seconds, share => runner.LocalPosition = new(Vector2.Lerp(from, to, share), 0), token);
 
     /// <summary>Cracks in an enemy's mask tell how much it has suffered.</summary>
-    public static void Crack(Figure enemy, int cracks)
-    {
-        if (enemy.Player is { } player && player.Rig.FindParameter("Cracks") is >= 0 and var parameter) player[parameter] = Math.Min(cracks, MostCracks);
-    }
+    public static void Crack(Figure enemy, int cracks) => Set(enemy, "Cracks", Math.Min(cracks, MostCracks));
+
+    /// <summary>Its mask shows fear, whatever its motions would show.</summary>
+    public static void Frighten(Figure enemy, bool isAfraid) => Set(enemy, "Fear", isAfraid ? 1 : 0);
 
     /// <summary>Then nothing else can move it.</summary>
     public static bool IsBroken(Figure enemy) => enemy.Player?.Playing(0)?.Clip.Name == BattleMotion.Break + BattleMotion.Invert;
@@ -63,4 +63,9 @@ public static class StagingMoves
 
     public static (Vector2 Position, Vector2 Scale) PoseOf(Transform place) =>
         (new(place.LocalPosition.X, place.LocalPosition.Y), new(place.LocalScale.X, place.LocalScale.Y));
+
+    static void Set(Figure enemy, string name, float value)
+    {
+        if (enemy.Player is { } player && player.Rig.FindParameter(name) is >= 0 and var parameter) player[parameter] = value;
+    }
 }

@@ -15,8 +15,10 @@ sealed class EverydayTwin(HeroLook look, Costume wear, Sculpture other) : Everyd
         foreach (var side in new[] { -1, 1 })
         {
             // on the card an arm may lie across the chest, and its sleeve would tear when it is moved
-            body.Arm(side, body.Shoulder(side) + Chest.Way(side * 30, 16, 12), Chest.Way(side * .4f, -1, -.2f), Chest.Way(side, .3f, .3f), new(0, .3f, 1))
-                .Relax(10, 8);
+            var (shoulder, elbow) = (body.Shoulder(side), Chest.Way(side * .4f, -1, -.2f));
+            var wrist = shoulder + Chest.Way(side * 30, 16, 12);
+            var fore = wrist - StatueBody.Bend(shoulder, wrist, StatueBody.UpperArm, StatueBody.Forearm, elbow);
+            body.Arm(side, wrist, elbow, fore, new(0, .3f, 1)).Relax(10, 8);
             // a gown may have nothing under it
             var (knee, ankle) = other.Legs.GetValueOrDefault(side, (Hips.At(side * 9, -40, 14), Hips.At(side * 8, side > 0 ? -84 : -70, side > 0 ? 0 : -24)));
             var toes = other.Feet.Where(foot => Vector3.Distance(foot.Origin, ankle) < 6).Select(static foot => foot.Front)

@@ -10,10 +10,10 @@ static class FarShade
 
     /// <summary>What is large enough to have a far side.</summary>
     static readonly string[] _forms =
-        ["body", "top", "jacketR", "coat", "frock", "bolt", "skirt", "gown", "hakama", "nightgown", "bell", "curtain", "shorts"];
+        ["body", "coat", "frock", "bolt", "skirt", "gown", "hakama", "nightgown", "bell", "curtain", "shorts"];
 
     /// <summary>What the head throws its shadow on.</summary>
-    static readonly string[] _trunk = ["body", "top", "jacketR", "coat", "frock"];
+    static readonly string[] _trunk = ["body", "coat", "frock"];
 
     /// <summary>How wide it lies on a limb, and on cloth that hangs round both legs.</summary>
     public const float Narrow = 21;

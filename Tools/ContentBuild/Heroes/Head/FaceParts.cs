@@ -34,10 +34,10 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
     }
 
     /// <summary>Warm, but a step deeper than a blush, or it would read as paint on the skin.</summary>
-    SKColor Fallen => look.Skin.Times(IsDark ? new(0xBC, 0x96, 0xA8) : new(0xE2, 0xBE, 0xD2));
+    SKColor Fallen => look.Skin.Times(IsDark ? new(0xBE, 0x90, 0x92) : new(0xE6, 0xB4, 0xBE));
 
     /// <summary>Skin glows along the edge of a shadow.</summary>
-    SKColor Ember => look.Skin.Times(IsDark ? new(0xE2, 0xB8, 0xAC) : new(0xF8, 0xCA, 0xC4));
+    SKColor Ember => look.Skin.Times(IsDark ? new(0xEE, 0xC0, 0xA6) : new(0xFF, 0xC4, 0xB0));
 
     public void Add()
     {
@@ -114,7 +114,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
         {
             c.Spot(22 * lamp, 40, 74, 62, _skin.Base.Mix(IsDark ? new SKColor(0xFF, 0xC0, 0x80) : new SKColor(0xFF, 0xF4, 0xE8), .7f).Thin(.75f), .1f);
             // round the eyes, where the skin is thin
-            foreach (var side in new[] { -1, 1 }) c.Spot(side * 50, _shape.Eyes - 16, 40, 26, Glow.Thin(.08f), .3f);
+            foreach (var side in new[] { -1, 1 }) c.Spot(side * 50, _shape.Eyes - 16, 40, 26, Glow.Thin(.15f), .3f);
             if (_shape.IsGrown) Bones(c);
         });
     }
@@ -126,13 +126,13 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
         using var fallen = hair.Shadow();
         c.Inside(shape, () =>
         {
-            c.Line(fallen, Ember, 1.4f);
+            c.Line(fallen, Ember, 2);
             c.Fill(fallen, Fallen);
             // one shadow with that of the hair
             c.ClipPath(fallen, SKClipOperation.Difference, true);
             c.Move(0, 0, () =>
             {
-                c.Line(side, Ember, 1.4f);
+                c.Line(side, Ember, 2);
                 c.Fill(side, Fallen);
             }, mirror: lamp > 0);
         });

@@ -78,6 +78,13 @@ sealed class FaceShape(HeroLook look)
         }
     }
 
+    /// <summary>How far out the cheek is at a height above the mouth.</summary>
+    public float Wide(float y)
+    {
+        var (low, high) = Jaw.Zip(Jaw.Skip(1)).Last(part => part.First.Y >= y);
+        return low.X + (high.X - low.X) * (low.Y - y) / (low.Y - high.Y);
+    }
+
     /// <summary>The right half from the chin up to the temple.</summary>
     SKPoint[] Jaw
     {

@@ -174,7 +174,7 @@ sealed class HairPainter
     float Emerging(HairLock one)
     {
         const int places = 22, scrap = 5;
-        var later = _cut.Front.SkipWhile(l => l != one).Skip(1).Where(static l => l.Part.Layer == HairLayer.Top).ToArray();
+        var later = _cut.Front.SkipWhile(l => l != one).Skip(1).Where(static l => l.Part is { Layer: HairLayer.Top, End: not LockEnd.Plain }).ToArray();
         var free = 0;
         for (var i = 1; i <= places; i++)
         {

@@ -22,6 +22,9 @@ sealed class HairShine
         [Shine.Soft] = new(10, 15, .7f),
     };
 
+    /// <summary>How broad the strands are in which a band of light ends.</summary>
+    const float Strand = 11;
+
     const float Narrowest = 30, LongLock = 240, Temple = 110, Dusk = 74;
 
     readonly SKColor _color, _faint;
@@ -130,7 +133,7 @@ sealed class HairShine
     /// </summary>
     void Round(SKCanvas c, HairLock one, float strength, Gleam gleam)
     {
-        const int steps = 60;
+        const int steps = 120;
         var band = one.Band;
         var (lit, across) = (-band.DarkEdge, one.Part.Layer == HairLayer.Fringe ? 2 : 1.7f);
         var (first, middle, last) = (Bend(band, lit), Bend(band, lit * (1 - across / 2)), Bend(band, lit * (1 - across)));
@@ -141,12 +144,19 @@ sealed class HairShine
             var at = (1 - s) * (1 - 2 * s) * first + 4 * s * (1 - s) * middle + s * (2 * s - 1) * last;
             var (u, swell) = (lit * (1.02f - across * s), strength * MathF.Pow(MathF.Max(0, MathF.Sin(s * MathF.PI)), gleam.Gap));
             above[i] = band.Point(at - gleam.Up * swell / band.Length, u);
-            below[i] = band.Point(at + gleam.Down * swell / band.Length, u);
+            below[i] = band.Point(at + gleam.Down * swell * Frayed(s * one.Part.Width / Strand) / band.Length, u);
         }
         using var builder = new SKPathBuilder();
         builder.AddPoly([.. above, .. below.Reverse()], true);
         using var ring = builder.Detach();
         c.Fill(ring, new SKPoint(10, 0), new SKPoint(110, 0), _color, _color.Thin(.35f));
+    }
+
+    /// <summary>How far the light runs down at a place: in a fine point on each strand, none as long as the next.</summary>
+    static float Frayed(float strands)
+    {
+        var (one, within) = (MathF.Floor(strands), strands - MathF.Floor(strands));
+        return .7f + (.5f + 1.5f * MathF.Abs(MathF.Sin(one * 2.3f + 1))) * MathF.Pow(1 - MathF.Abs(2 * within - 1), 1.7f);
     }
 
     /// <summary>A stroke of light that follows the lock and is pointed at both ends.</summary>

@@ -17,6 +17,9 @@ static class HeadTurn
     /// <summary>How far an eye moves towards the nose for all its width.</summary>
     public const float Closer = 20;
 
+    /// <summary>The skin that is left beside the lashes.</summary>
+    public const float Strip = 4;
+
     /// <summary>Where the lenses of glasses begin and end.</summary>
     const float Bridge = 13, Hinge = 85;
 
@@ -26,13 +29,24 @@ static class HeadTurn
     /// <param name="Out">how much further from the nose it lies in a face that looks straight at us</param>
     readonly record struct Way(float Half, float Most, float ThinHalf = 0, float ThinMost = 0, float Out = 0, float ThinFront = 0);
 
-    static readonly Way FarEye = new(2.2f, 5, -.29f, -.44f), NearEye = new(17, 35, .01f, -.06f), Nose = new(22, 42), Mouth = new(19, 36.5f, -.07f, -.18f),
+    static readonly Way FarEye = new(5, 9, -.29f, -.47f), NearEye = new(17, 35, .01f, -.06f), Nose = new(22, 42), Mouth = new(19, 36.5f, -.07f, -.18f),
         FarEar = new(-22, -34, -.3f, -.4f, EarFront), NearEar = new(3, 16, Out: EarFront), Occiput = new(-6, -8),
         FarCup = new(10, 22, -.34f, -.55f), NearCup = new(3, 6, .16f, .40f);
 
+    /// <summary>However wide an eye is, on the far side its lashes end just before the outline of the face.</summary>
+    /// <param name="at">how far from the middle it lies</param>
+    /// <param name="reach">how far its lashes run from there</param>
     /// <param name="thin">by what share it is narrower, and so much nearer to the nose, in a face that looks straight at us</param>
-    public static void Eye(Puppet puppet, string node, int side, float thin) =>
-        Go(puppet, node, side, FarEye with { Out = -Closer * thin, ThinFront = -thin }, NearEye with { Out = -Closer * thin, ThinFront = -thin });
+    public static void Eye(Puppet puppet, string node, int side, HeroLook look, float at, float reach, float thin)
+    {
+        var shape = new FaceShape(look);
+        SKPoint cheek = new(shape.Wide(shape.Eyes), shape.Eyes);
+        var far = FarEye with { Half = Outwards(Half, FarEye.ThinHalf), Most = Outwards(Most, FarEye.ThinMost) };
+        Go(puppet, node, side, far with { Out = -Closer * thin, ThinFront = -thin }, NearEye with { Out = -Closer * thin, ThinFront = -thin });
+
+        float Outwards(float turn, float thinner) =>
+            Math.Clamp(cheek.X + Skin(cheek, turn, Bone(shape)) - Strip - reach * (1 + thinner) - at, 0, FarEye.Most);
+    }
 
     public static void Ear(Puppet puppet, string node, int side) => Go(puppet, node, side, FarEar, NearEar);
     public static void OfNose(Puppet puppet, string node) => Go(puppet, node, 0, Nose, Nose);
@@ -57,8 +71,7 @@ static class HeadTurn
     public static void Apply(Puppet puppet, HeroLook look)
     {
         CrownHeight.Apply(puppet, look);
-        // the cheek of somebody young is one round line
-        var bone = new FaceShape(look).IsYoung ? .4f : 1;
+        var bone = Bone(new(look));
         puppet.Warp(["face", "cheeks"], false, "Turn", 22, Keys((p, turn) => Skin(p, turn, bone)));
         puppet.Warp(["glasses"], false, "Turn", 7, Keys(Lenses));
         // from the front they end before the ears
@@ -69,6 +82,9 @@ static class HeadTurn
         puppet.Warp(["face", "cheeks", "glasses"], false, "Nod", 22, (-1, p => Nodded(p, -1, 14)), (0, null), (1, p => Nodded(p, 1, 14)));
         puppet.Warp(["hairFront"], true, "Nod", 40, (-1, p => Nodded(p, -1, 19)), (0, null), (1, p => Nodded(p, 1, 19)));
     }
+
+    /// <summary>The cheek of somebody young is one round line.</summary>
+    static float Bone(FaceShape shape) => shape.IsYoung ? .4f : 1;
 
     /// <summary>A nod shows more of the crown and less of the chin, a look upwards the other way round.</summary>
     static SKPoint Nodded(SKPoint p, float nod, float depth)

@@ -13,6 +13,9 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
     readonly float _cheek = new FaceShape(look).Eyes + new EyeShape(look.Eyes).Foot;
     readonly float _eyes = new FaceShape(look).Eyes;
 
+    /// <summary>Where an earring goes through the ear.</summary>
+    const float Lobe = 36;
+
     public void Add()
     {
         puppet.Parameter("ParamMask", 0, 1);
@@ -35,17 +38,24 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
             var isOnHead = IsOnCap(tie);
             puppet.Part("tie", isOnHead ? 158 : tied, puppet.On(isOnHead ? "hairFront" : "hairBack"), c => Tie(c, tie));
         }
-        if (look.Marks.HasFlag(Mark.Headset)) Headphones.Add(puppet, Headset, Cup);
+        if (look.Marks.HasFlag(Mark.Headset))
+        {
+            puppet.Part("crownBehind", 150.9f, puppet.On("hairFront"), Crown, 40);
+            Headphones.Add(puppet, Headset, Cup);
+        }
         if (!look.Marks.HasFlag(Mark.Earring)) return;
         foreach (var (side, name) in Frame.Sides)
         {
-            var x = side * (new FaceShape(look).Ear + 10);
-            puppet.Node("ring" + name, "ear" + name, x, 42, new RigSpring(new(x, 74), 70, 3, .9f, 1, 0));
-            puppet.Part("ring" + name, 102, puppet.On("ring" + name), c =>
+            var x = side * (new FaceShape(look).Ear - 3);
+            if (look.Hair.Of(HairLayer.Side).Any(part => new HairLock(part, look.Hair.Shine).Outline.Contains(x, Lobe))) continue;
+            puppet.Node("ring" + name, "ear" + name, x, Lobe, new RigSpring(new(x, 74), 70, 3, .9f, 1, 0));
+            puppet.Part("ring" + name, 117, puppet.On("ring" + name), c =>
             {
-                using var drop = Curve.Poly(x, 42, x + 7, 56, x, 72, x - 7, 56);
+                using var drop = Curve.Poly(x, Lobe + 5, x + 7, Lobe + 19, x, Lobe + 35, x - 7, Lobe + 19);
                 c.Part(drop, _accent, 1.7f, .3f);
-            }).While("Turn", side > 0 ? -2 : -.24f, side > 0 ? .24f : 2);
+                using var stud = Geo.Disc(x, Lobe, 3.6f);
+                c.Part(stud, _metal, 1.5f, .3f);
+            }).While("Turn", side > 0 ? -2 : -.12f, side > 0 ? .12f : 2);
         }
     }
 
@@ -299,6 +309,8 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
         c.Move(-58, -152, () => Emblems.Draw(c, look.Team, Tone.Night), .24f);
     }
 
+    static Ribbon Band => new(Curve.Points("-121,-2 -122,-54 -109,-103 -62,-139 0,-151 62,-139 109,-103 122,-54 121,-2"), Ribbon.Widths(3, 7, 7, 7, 7, 3));
+
     void Headset(SKCanvas c)
     {
         var shell = Shades.Of(Tone.Dusk);
@@ -306,12 +318,11 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
         c.Part(aerial, shell, 1.8f, .3f);
         using var signal = Curve.Poly(167, -166, 180, -142, 163, -116, 149, -139);
         c.Part(signal, Shades.Of(Tone.Pink), 1.8f, .3f);
-        var band = new Ribbon(Curve.Points("-121,-2 -122,-54 -109,-103 -62,-139 0,-151 62,-139 109,-103 122,-54 121,-2"), Ribbon.Widths(3, 7, 7, 7, 7, 3));
+        var band = Band;
         using var bow = band.Outline;
         // it presses the hair down
         using var pressed = band.Slice(.12f, .88f, t => -1 - .8f * Deep(t), t => 1 + 1.8f * Deep(t));
         c.Fill(pressed, Shades.Hair(look.Hair.Color).Shade.Thin(.8f));
-        Crown(c, band);
         c.Part(bow, shell, 1.8f, .4f);
         using var shine = band.Slice(.16f, .52f, _ => .55f, t => .55f - .6f * MathF.Sin((t - .16f) / .36f * MathF.PI));
         c.Fill(shine, Tone.Lilac.Thin(.8f));
@@ -328,18 +339,22 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
     }
 
     /// <summary>Behind the band lies its shadow, and the hair comes from a whorl out of sight, in broad strands that run on under it.</summary>
-    void Crown(SKCanvas c, Ribbon band)
+    void Crown(SKCanvas c)
     {
-        var (whorl, tone) = (new SKPoint(-6, -236), Shades.Hair(look.Hair.Color));
+        var band = Band;
+        var (whorl, tone) = (new SKPoint(46, -206), Shades.Hair(look.Hair.Color));
         using var behind = band.Slice(.04f, .96f, _ => 0, _ => -30);
         c.Inside(new HairPainter(look.Hair, look.Skin, look.Rim).Cut.Scalp, () =>
         {
             c.Fill(behind, tone.Base.Mix(tone.Shade, .4f));
-            foreach (var (t, far, wide) in new[] { (.24f, .5f, 12f), (.36f, .36f, 16), (.47f, .26f, 9), (.56f, .38f, 18), (.68f, .3f, 12), (.78f, .5f, 20) })
+            foreach (var (t, far, wide) in new[]
+            {
+                (.2f, .62f, 7f), (.27f, .8f, 12), (.34f, .56f, 5), (.4f, .86f, 10), (.47f, .6f, 5), (.53f, .9f, 13), (.6f, .62f, 5), (.67f, .84f, 12), (.76f, .7f, 8),
+            })
             {
                 var root = band.Point(t, 0);
                 var middle = Curve.Mix(root, whorl, far / 2);
-                using var strand = new Ribbon([root, middle + middle.Unit().Times(4), Curve.Mix(root, whorl, far)], s => wide / 2 * (1 - s)).Outline;
+                using var strand = new Ribbon([root, middle + middle.Unit().Times(9), Curve.Mix(root, whorl, far)], s => wide / 2 * (1 - s)).Outline;
                 c.Fill(strand, tone.Shade);
             }
         });

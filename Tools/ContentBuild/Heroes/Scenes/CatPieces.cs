@@ -12,12 +12,13 @@ static class CatPieces
         Open, Half, Shut, Glad
     }
 
-    /// <summary>It "sleeps", "rubs" its head on somebody, "stretches", is seen from "back" or is "unamused"; else it looks up, or its "face" alone does.</summary>
+    /// <summary>It "sleeps", "rubs" its head on somebody, "stretches", "drapes" itself over a shoulder at 0, is seen from "back" or is "unamused"; else it looks up, or its "face" alone does.</summary>
     static void Cat(SKCanvas c, SceneLayer layer)
     {
         var fur = Shades.Of(layer.Or(Tone.Hex("F0B070")));
         if (layer.Has("sleeps")) Curled(c, fur);
         else if (layer.Has("stretches")) Stretching(c, fur);
+        else if (layer.Has("drapes")) Draped(c, fur);
         else if (layer.Has("back")) FromBehind(c, fur);
         else if (layer.Has("rubs")) Sitting(c, fur, () => Head(c, fur, 34, -158, 24, .55f, .1f, Eyes.Glad));
         else if (layer.Has("unamused")) Sitting(c, fur, () => Head(c, fur, 8, -160, -4, -.5f, 0, Eyes.Half));
@@ -93,6 +94,36 @@ static class CatPieces
             c.Spot(x + 1, 1, 14, 8, Tone.Paper, .75f);
             foreach (var toe in new[] { -3, 6 }) c.Trace($"{x + toe},-1! {x + toe},6!", fur.Line, 2);
         }
+    }
+
+    /// <summary>It lies on a slope; its legs and head are upright nevertheless.</summary>
+    static void Draped(SKCanvas c, Shades fur)
+    {
+        const float slope = 26;
+        c.Layer(SKBlendMode.Multiply, () => c.Spot(-10, 26, 150, 62, Tone.Hex("5A4A9A").Fade(.8f), .5f));
+        Tail(c, fur, Curve.Points("-96,-30 -130,-12 -132,34 -104,70 -108,104"), 12, 14, 14, 13, 11);
+        Leg(-80, 36, .6f);
+        using var body = Curve.Closed("-112,10 -124,-26 -104,-62 -60,-80 -6,-82 50,-72 78,-40 70,2 20,14 -50,12");
+        c.Part(body, fur, 2.4f, 1.4f);
+        c.Inside(body, () =>
+        {
+            foreach (var x in new[] { -96, -66, -36, -6 }) c.Stroke($"{x},-88 {x + 10},-58 {x + 2},-30", 12, Mark(fur), .25f, .05f);
+            c.Spot(40, -10, 66, 36, fur.Shade.Mix(fur.Line, .25f).Thin(.85f), .5f);
+        });
+        Leg(16, 50, .5f);
+        Leg(62, 58, .5f);
+        Head(c, fur, 46, -48, slope - 6, .3f, .2f, Eyes.Glad);
+
+        void Leg(float x, float down, float depth) => c.Move(x, -12, () =>
+        {
+            using var leg = Curve.Closed($"""
+                -14,-6 -13,{down * .5f} -16,{down - 6} -6,{down + 8} 10,{down + 7} 17,{down - 6} 13,{down * .5f} 15,-6
+                """);
+            c.Throw(leg, 2, 8);
+            c.Part(leg, fur, 2.2f, depth);
+            c.Spot(0, down, 14, 9, Tone.Paper, .75f);
+            foreach (var toe in new[] { -5, 5 }) c.Trace($"{toe},{down}! {toe},{down + 7}!", fur.Line, 2);
+        }, turn: slope);
     }
 
     static void FromBehind(SKCanvas c, Shades fur)

@@ -180,38 +180,44 @@ static class StoryPieces
         }, 3);
     }
 
-    /// <summary>A road that takes its time: it winds up to the sun, which is at 0.</summary>
+    /// <summary>A road that takes its time: it winds through high grass up to the sun, which is at 0.</summary>
     static void Winding(SKCanvas c, SceneLayer layer)
     {
-        var (sky, sun, hill) = (Tone.Hex("8A5AB8"), Tone.Hex("FFE08A"), layer.Or(Tone.Hex("C0689A")));
+        var (sky, sun, dusk, hill) = (Tone.Hex("7A58B8"), Tone.Hex("FFE08A"), Tone.Hex("7A3A92"), layer.Or(Tone.Hex("D0709A")));
         c.Fill(Geo.Round(new(-700, -500, 700, 60), 0), sky, Tone.Hex("FFA86A"));
         c.Glow(0, 0, 300, sun.Fade(.9f));
-        foreach (var (x, y, half) in new[] { (-250f, -110f, 90f), (-190, -124, 60), (40, -104, 70), (86, -92, 50) })
-            c.Fill(Geo.Round(new(x - half, y - 9, x + half, y + 9), 9), Tone.Hex("FFD8C0").Fade(.7f));
+        foreach (var (x, y, size) in new[] { (-330f, -52f, .9f), (-236, -112, 1.25f), (-96, -126, .7f), (62, -112, 1.05f), (150, -62, .8f) })
+            c.Move(x, y, () => Cloud(c, sun), size);
         c.Spot(0, 0, 44, 44, Tone.White.Mix(sun, .4f), .92f);
-        foreach (var (y, far) in new[] { (10f, .5f), (90, .25f), (230, 0) })
+        var dice = new Random(6);
+        foreach (var (y, far) in new[] { (10f, .8f), (46, .6f), (100, .4f), (180, .2f), (290, 0) })
         {
-            using var ground = Curve.Closed($"-700,{y + 30}! -300,{y - 20} 0,{y + 16} 320,{y - 18} 700,{y + 34}! 700,900! -700,900!");
-            c.Fill(ground, new SKPoint(0, y), new SKPoint(0, y + 300), hill.Mix(Tone.Hex("FFB07A"), far), hill.Mix(Tone.Hex("6A3A98"), .4f - far * .5f));
+            float Edge(float x) => y + (10 + 14 * (1 - far)) * MathF.Sin(x * .011f + y);
+            using var ground = Curve.Closed($"-700,{Edge(-700)}! -420,{Edge(-420)} -300,{Edge(-300)} -160,{Edge(-160)} 0,{Edge(0)} 160,{Edge(160)} 700,{Edge(700)}! 700,900! -700,900!");
+            c.Fill(ground, new SKPoint(0, y), new SKPoint(0, y + 240), hill.Mix(Tone.Hex("FFC07A"), far), hill.Mix(dusk, .75f - far * .5f));
+            // the low sun shines through the tips of the grass
+            var tall = 14 + 60 * (1 - far);
+            for (var x = -430f; x < 180; x += 2 + 5 * (1 - far))
+            {
+                var (bend, root) = (dice.Next(-10, 11) * tall / 40, Edge(x) + 6 + dice.Next(10));
+                c.Stroke($"{x},{root} {x + bend * .3f},{root - tall * .5f} {x + bend},{root - tall * (.6f + .5f * dice.NextSingle())}", tall * .16f,
+                    hill.Mix(dice.Next(3) == 0 ? sun : dusk, .2f + .4f * dice.NextSingle()), .2f, .05f);
+            }
         }
-        foreach (var (x, y, size) in new[] { (-86f, 16f, .24f), (-70, 20, .3f), (104, 26, .26f), (92, 112, .55f), (112, 124, .7f),
-            (-150, 210, .9f), (104, 340, 1.5f) })
+        foreach (var (x, y, size) in new[] { (-350f, 22f, .6f), (-322, 26, .45f), (-86, 16, .24f), (104, 26, .4f), (84, 22, .3f) })
             c.Move(x, y, () =>
             {
                 var leaves = Shades.Of(hill.Mix(Tone.Hex("4A2A88"), .4f));
                 c.Trace($"0,0! 0,-30!", leaves.Line, 7);
                 c.Part($"0,-96 26,-74 30,-44 12,-24 -14,-24 -30,-46 -24,-76", leaves, .9f);
             }, size);
-        using var road = new Ribbon(Curve.Points("14,26 50,36 66,52 -20,72 -104,98 -70,136 60,166 120,214 60,276 -50,322 -128,400 -130,500 -70,700"),
-            Ribbon.Widths(3, 6, 8, 11, 15, 20, 26, 34, 44, 56, 72, 92, 120)).Outline;
-        c.Line(road, Tone.Hex("8A4A8A"), 5);
-        c.Fill(road, new SKPoint(0, 0), new SKPoint(0, 700), Tone.Hex("FFE8B8"), Tone.Hex("E8B0B8"));
-        foreach (var (x, y, size) in new[] { (84f, 50f, .3f), (-60, 92, .4f), (128, 206, .75f), (20, 350, 1.1f) })
-            c.Move(x, y, () =>
-            {
-                c.Trace($"0,0! 0,-120!", Tone.Hex("4A3A88"), 9);
-                c.Glow(0, -130, 90, sun.Fade(.9f));
-                c.Part($"-15,-116! 15,-116! 20,-148! -20,-148!", Shades.Of(Tone.Hex("FFF4C8")), 0);
-            }, size);
     }
+
+    /// <summary>Lit from below, by a sun that is about to set.</summary>
+    static void Cloud(SKCanvas c, SKColor sun) => c.Layer(SKBlendMode.SrcOver, () =>
+    {
+        using var cloud = Curve.Closed("-96,10 -92,-12 -62,-14 -52,-38 -14,-50 22,-42 36,-22 66,-22 78,-4 100,-2 98,12 40,18 -50,18");
+        c.Fill(cloud, Tone.Hex("E890B0"), Tone.Hex("FFD0A0"));
+        c.Inside(cloud, () => c.Stroke($"-90,12 -20,2 40,10 96,8", 16, Tone.White.Mix(sun, .5f), .5f, .2f));
+    }, 1.5f);
 }

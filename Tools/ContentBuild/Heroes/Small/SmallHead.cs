@@ -1,3 +1,4 @@
+using Pelso.ContentBuild.Brushes;
 using Pelso.Engine.Rigs;
 
 namespace Pelso.ContentBuild.Heroes;
@@ -9,7 +10,7 @@ sealed class SmallHead : IDisposable
     public static readonly string[] Faces = ["normal", "smile", "laugh", "shout", "angry", "bold", "sad", "pain", "closed"];
 
     /// <summary>Where faces differ, and where a blink is seen.</summary>
-    public static readonly SKRect Features = new(-96, -76, 112, 112), Eyes = new(-84, -52, 100, 74);
+    public static readonly SKRect Features = new(-78, -35, 100, 126), Eyes = new(-74, -27, 76, 89);
 
     /// <summary>How far the head turns: towards us, and towards the enemy.</summary>
     public static readonly float[] Turns = [.3f, 1.05f];
@@ -17,7 +18,10 @@ sealed class SmallHead : IDisposable
     /// <summary>Hair that stands further off than this is shorter than on the large head, so that no mane hides its neighbours.</summary>
     const float Wild = 165;
 
-    const float Sharpness = 1.15f, Size = 2.02f, Chin = 112, Sunk = 14;
+    const float Sharpness = 1.75f, Size = 2.02f, Chin = 112, Sunk = 14;
+
+    /// <summary>How much smaller than painted every head is, so that all sit alike on their bodies, and the patches for the faces fit.</summary>
+    const float Head = .83f;
 
     readonly LookBook _book;
     readonly int _hero;
@@ -30,16 +34,16 @@ sealed class SmallHead : IDisposable
             isSeen: static (part, depth) => depth >= FaceParts.Ears || Planes.IsHairBehind(part));
         var first = rig.Parts.ToList().FindIndex(p => p.Name == "earL");
         var lamped = costume == Suit.Number ? look.Hair.Color : (SKColor?)null;
-        _front = new(rig.Only(i => i >= first), lamped, false);
-        _back = new(rig.Only(i => Planes.IsHairBehind(rig.Parts[i].Name)), lamped, true);
+        var whole = rig.Only(i => i >= first || IsBehind(i));
+        _front = new(whole, rig.Only(i => i >= first), lamped, false);
+        _back = new(whole, rig.Only(IsBehind), lamped, true);
+
+        bool IsBehind(int part) => Planes.IsHairBehind(rig.Parts[part].Name);
     }
 
     /// <param name="only">the piece of the head that is wanted</param>
-    public void DrawFace(SKCanvas c, int turn, string face, SKRect? only = null, bool isBlinking = false) => Large(c, () =>
-    {
-        if (only is { } box) c.ClipRect(box);
-        Draw(c, _front, face, Turns[turn], isBlinking, turn * .9f);
-    });
+    public void DrawFace(SKCanvas c, int turn, string face, SKRect? only = null, bool isBlinking = false) =>
+        Large(c, only ?? LampedHead.Room, fine => Draw(fine, _front, face, Turns[turn], isBlinking, turn * .9f));
 
     public void Dispose()
     {
@@ -52,9 +56,19 @@ sealed class SmallHead : IDisposable
     /// <returns>whether there is any hair behind the body</returns>
     public bool HasBack => _back.Rig.Parts.Any(p => p.Switches.All(s => s.From < s.To));
 
-    public void DrawBack(SKCanvas c) => Large(c, () => Draw(c, _back, "normal", Turns[0]));
+    public void DrawBack(SKCanvas c) => Large(c, LampedHead.Room, fine => Draw(fine, _back, "normal", Turns[0]));
 
-    static void Large(SKCanvas c, Action draw) => c.Move(0, Chin + Sunk, () => c.Move(0, -Chin, draw), Size);
+    /// <summary>Drawn twice as fine first, as the meshes of a figure end in steps.</summary>
+    static void Large(SKCanvas c, SKRect room, Action<SKCanvas> draw)
+    {
+        using var picture = Picture.Draw((int)(room.Width * LampedHead.Fine), (int)(room.Height * LampedHead.Fine), fine =>
+        {
+            fine.Scale(LampedHead.Fine);
+            fine.Translate(-room.Left, -room.Top);
+            draw(fine);
+        });
+        c.Move(0, Chin + Sunk, () => c.Move(0, -Chin, () => c.DrawImage(picture, room, new SKSamplingOptions(SKFilterMode.Linear))), Size);
+    }
 
     void Draw(SKCanvas c, LampedHead head, string face, float turn, bool isBlinking = false, float gaze = 0) => head.Draw(c, turn, rig =>
     {
@@ -71,26 +85,43 @@ sealed class SmallHead : IDisposable
     /// <summary>Larger eyes, a shorter and rounder face, and hair that ends above the ground.</summary>
     static HeroLook Childlike(HeroLook look) => look with
     {
+        Build = look.Build with { Head = Head },
         Face = look.Hair.IsShaven ? look.Face : FaceKind.Round,
         Nose = NoseKind.Button,
+        // so large eyes leave it no room
+        Marks = look.Marks & ~Mark.Plaster,
         Long = look.Long * .2f - 6,
         Jaw = MathF.Max(1.03f, look.Jaw * 1.05f),
         Eyes = Childlike(look.Eyes),
-        Hair = look.Hair with { Parts = [.. look.Hair.Parts.Select(p => p with { Line = Shorter(p.Line) })] },
+        Hair = look.Hair with { Parts = [.. look.Hair.Parts.Select(Shorter)] },
     };
 
-    /// <summary>They grow towards the nose, and single lashes are left out: both would stand out beside the face.</summary>
+    /// <summary>They grow in height alone, with half an eye's room for the nose, and single lashes are left out: those would stand out beside the face.</summary>
     static EyeLook Childlike(EyeLook eyes)
     {
-        var wide = MathF.Max(1.1f, eyes.Wide * 1.13f);
+        const float inner = 25.5f, room = 17, middle = 46;
+        var wide = Math.Clamp(eyes.Wide, 1.08f, 1.2f);
         return eyes with
         {
             Wide = wide,
             Tall = MathF.Max(1.14f, eyes.Tall * 1.22f),
-            Apart = eyes.Apart - (wide - eyes.Wide) * 16,
+            Apart = inner * wide + room - middle,
             Wing = WingKind.Short,
             Lash = MathF.Min(.89f, eyes.Lash),
         };
+    }
+
+    /// <summary>A lock that kept its width would fold over itself where it bends.</summary>
+    static HairPart Shorter(HairPart lockOfHair)
+    {
+        var line = Shorter(lockOfHair.Line);
+        return lockOfHair with { Line = line, Width = lockOfHair.Width * Length(line) / Length(lockOfHair.Line) };
+    }
+
+    static float Length(string line)
+    {
+        var points = Curve.Points(line);
+        return points.Zip(points.Skip(1), SKPoint.Distance).Sum();
     }
 
     static string Shorter(string line) => string.Join(' ', line.Split(' ').Select(word =>

@@ -10,7 +10,7 @@ static class SmallRigs
     public const float Height = 7.5f;
 
     /// <summary>The atlas is as fine as that on a large screen.</summary>
-    const float Scale = Height / 1400, Density = .5f;
+    const float Scale = Height / 1400, Density = .54f;
 
     const float FinestCell = 28;
 

@@ -11,7 +11,8 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
     {
         const float crown = -120, temple = -60, brim = 134;
         // a cat grins to one side
-        if (suit.Head == SuitHead.Ears) return look with { Mouth = RestingMouth.Lopsided };
+        if (suit.Head == SuitHead.Ears)
+            return look with { Mouth = RestingMouth.Lopsided, Hair = look.Hair with { Parts = [.. look.Hair.Parts.Select(SweptBack)] } };
         // whoever turns so far aside would have the plaster at the mouth
         if (suit.Head == SuitHead.Winged) return look with { Marks = look.Marks & ~Mark.Plaster };
         // of flowers in her hair only a few petals would look out below a tiara
@@ -19,12 +20,26 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
         if (suit.Head is SuitHead.Headband or SuitHead.Circlet)
             return look with { Hair = look.Hair with { Parts = [.. look.Hair.Parts.Select(part => part with { IsOver = IsAtTemple(part) }),
                 .. suit.Head == SuitHead.Circlet ? Temples : []] } };
+        // a shield that is pushed up lies on whatever would stand
+        if (suit.Head == SuitHead.Visor)
+            return look with { Hair = look.Hair with { Parts = [.. look.Hair.Parts.Where(
+                part => part.End != LockEnd.Spike || Curve.Points(part.Line)[^1].Y > temple)] } };
         // beside cap and gown, pale hair would take the light from the face
         if (suit.Head == SuitHead.Nightcap) look = look with { Hair = look.Hair with { Color = look.Hair.Color.Mix(suit.Boots, .34f) } };
         return suit.Head is not (SuitHead.Cap or SuitHead.Brim or SuitHead.Nightcap) ? look
             : look with { Hair = look.Hair with { Parts = [.. look.Hair.Parts.Where(part => part.Layer is HairLayer.Mass or HairLayer.Cap ||
                 Curve.Points(part.Line).All(p => p.Y > -186 && (p.Y > temple || MathF.Abs(p.X) < brim)) && Curve.Points(part.Line)[^1].Y > crown),
                 .. suit.Head == SuitHead.Cap ? Quiff : []] } };
+    }
+
+    /// <summary>No spike may stand beside the ears like one more of them.</summary>
+    static HairPart SweptBack(HairPart part)
+    {
+        const float low = -100;
+        return part is not { Layer: HairLayer.Top, End: LockEnd.Spike } ? part : part with
+        {
+            Line = string.Join(' ', Curve.Points(part.Line).Select(static p => $"{p.X:0},{(p.Y < low ? low + (p.Y - low) * .7f : p.Y):0}")),
+        };
     }
 
     /// <summary>For a fighter who is seen whole: of long hair no end may show below a wide sleeve.</summary>

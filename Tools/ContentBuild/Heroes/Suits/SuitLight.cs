@@ -37,7 +37,8 @@ sealed class SuitLight(Frame frame, Suit suit)
         var isGloved = suit.Gloves != null && (isHand || suit.Arm == SuitArm.LongGlove && part is "foreL" or "elbowRimL");
         var isWhite = _hasWhiteSleeves && _limbs.Contains(part) || _hasWhiteBoots && _boots.Any(Begins)
             || Begins("heelWing") || suit.Below == SuitBelow.LabCoat && Begins("coat");
-        var isFar = _limbs.Contains(part) || isHand && part.EndsWith('L');
+        // the arm that draws a bow lies before the body
+        var isFar = suit.Weapon != Weapon.Bow && (_limbs.Contains(part) || isHand && part.EndsWith('L'));
         if (!isFar && !_low.Any(Begins)) return paint;
         // yellow boots would turn brown
         var ground = _boots.Any(Begins) ? _leather : _ground;

@@ -18,10 +18,10 @@ sealed class PulledCloth(float chest, float waist, Shades tone)
             (20, $"{w + 10},370 {w * .78f},386 {w * .42f},422"));
     }
 
-    /// <summary>Darkest where they are held.</summary>
+    /// <summary>Darkest where they are held. On the side that lies in the shade already they only just show, or they would look like stains.</summary>
     void Paint(SKCanvas c, int side, float half, params (float Wide, FormattableString Way)[] folds)
     {
-        var dark = tone.Darker();
+        var dark = tone.Darker().Mix(SKColors.White, side > 0 ? .5f : 0);
         c.Layer(SKBlendMode.Multiply, () =>
         {
             foreach (var (wide, way) in folds)

@@ -21,7 +21,7 @@ static class StatueShoe
             On(-5.5f, 12, 4.3f, 3.5f, 2), On(-5.8f, 16, 4, 3.1f, 1.7f), On(-5.9f, 18.8f, 2.9f, 2.2f, 1.5f), On(-5.9f, 20.2f, .9f, .8f, .8f),
         ], null, group, 60, 48);
         // it closes round the ankle
-        clay.Tube(_ => look(new(.3f, .6f, 9)), ankle.Front, [On(-5, -1.5f, 3.6f, 4.6f, 4.4f), On(-1, -.8f, 3.9f, 4.3f, 4.3f), On(2, -.4f, 4, 4.1f, 4.1f)],
+        clay.Tube(_ => look(new(.3f, .6f, 9)), ankle.Front, [On(-5, -1.5f, 3, 4.6f, 4.4f), On(-1, -.8f, 3.2f, 4.3f, 4.3f), On(2, -.4f, 3.6f, 4.1f, 4.1f)],
             null, group, 16, 40);
         clay.Tube(sole, ankle.Up,
         [

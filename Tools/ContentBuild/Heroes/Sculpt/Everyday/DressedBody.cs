@@ -19,16 +19,17 @@ sealed class DressedBody
     public Place Chest => Body.Chest;
 
     /// <param name="wind">blows what hangs</param>
-    public DressedBody(Sculpture clay, HeroLook look, Costume wear, Place hips, Place chest, bool isSeated, Vector3 wind)
+    /// <param name="hands">their size, of which 1 is the usual one</param>
+    public DressedBody(Sculpture clay, HeroLook look, Costume wear, Place hips, Place chest, bool isSeated, Vector3 wind, float hands)
     {
         var build = look.Build.Fuller();
         // drawn shoulders are those of the sleeves, which slight bodies fill less
         var shoulder = 15 + (build.Shoulder / Unit - 15) * (.35f + (build.Neck - 30) * .021f);
         Physique physique = new(shoulder, shoulder * .8f, 9 + (build.Waist / Unit - 9) * .6f, build.Hip / Unit * .97f, build.Arm / 35,
             MathF.Max(build.Leg / 54, .88f));
-        (_clay, _wear, _fabrics, _hand, _arm) = (clay, wear, new(look, wear), .82f + build.Arm / 200, physique.Arm);
+        (_clay, _wear, _fabrics, _hand, _arm) = (clay, wear, new(look, wear), (.82f + build.Arm / 200) * hands, physique.Arm);
         Body = new(clay, physique, hips, chest);
-        _limbs = new(clay, Body, physique, wear, _fabrics, isSeated);
+        _limbs = new(clay, Body, physique, wear, _fabrics, isSeated, _hand);
         // where a waist is bent it may show through what it wears
         Body.Trunk(at => at.X < .27f ? Trousers(at) : at.X < .6f || at.X < .78f && MathF.Abs(at.Y - .25f) > .1f ? _fabrics.Top : _fabrics.Skin);
         var cloth = new TopCloth(clay, Body, wear, _fabrics).Add();

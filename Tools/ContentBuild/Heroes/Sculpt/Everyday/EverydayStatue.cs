@@ -63,10 +63,13 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
     /// <summary>Whether a skirt lies on the lap.</summary>
     protected virtual bool IsSeated => false;
 
+    /// <summary>How large hands are that come at us.</summary>
+    protected virtual float Hands => 1;
+
     public override Vector3 Eyes => Chest.At(0, 26.5f, 1) + new Vector3(0, 8.4f, 8);
     public override float Tall => .2f + .76f * look.Build.Height;
 
-    public sealed override void Build(Sculpture clay) => Pose(clay, new(clay, look, wear, Hips, Chest, IsSeated, Wind));
+    public sealed override void Build(Sculpture clay) => Pose(clay, new(clay, look, wear, Hips, Chest, IsSeated, Wind, Hands));
 
     protected abstract void Pose(Sculpture clay, DressedBody body);
 }

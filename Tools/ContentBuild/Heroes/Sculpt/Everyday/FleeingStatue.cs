@@ -21,7 +21,7 @@ sealed class FleeingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
         body.Arm(1, body.Shoulder(1) + _view.Way(17, 27, 12), _view.Way(.8f, -1, -.1f), _view.Way(.25f, 1, .1f), _view.Way(-.1f, .1f, -1)).Wave(15);
         var step = Hips.Origin + _view.Way(-19, -76, 6);
         body.Leg(-1, step, _view.Way(-.2f, .1f, 1), _view.Way(-.3f, 0, 1));
-        body.Leg(1, Hips.Origin + _view.Way(25, -42, 10), _view.Way(.35f, .8f, 1), _view.Way(.3f, -.5f, .8f));
+        body.Leg(1, Hips.Origin + _view.Way(33, -50, 16), _view.Way(1, 1, .9f), _view.Way(.35f, -.55f, .7f));
         clay.As(FigurePart.Ground, () =>
         {
             Splash(clay, step - _view.Way(0, 11, -6));

@@ -10,6 +10,7 @@ sealed class LeapingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
     protected override Place Hips { get; } = _view.Turned(-22, 14, 10);
     protected override Place Chest => _view.Turned(24, 24, -12) with { Origin = Hips.At(0, 29, 7) };
     protected override Vector3 Wind => new(-14, 10, -16);
+    protected override float Hands => 1.22f;
     public override float Away => 112;
     public override Place? StandsOn => _view with { Origin = Hips.Origin + _view.Way(0, -100, 0) };
 

@@ -23,7 +23,7 @@ sealed class ClothTones(GloryLight light)
         var deep = MathF.Max(1 - Above(-.42f, facing), stuff.IsDeep ? MathF.Max(1 - lit, isDark) : 0) * (1 - .5f * isWhite);
         shade *= Vector3.Lerp(Vector3.One, new(.74f, .7f, .82f), deep);
         // the sky draws a cool band along limbs, on the side that the lamp leaves alone
-        var cool = Above(.7f, skyward) * (1 - .5f * Vectors.Step(.12f, .4f, pale)) * (1 - isWhite);
+        var cool = Vectors.Step(.3f, 1, skyward) * (1 - .5f * Vectors.Step(.12f, .4f, pale)) * (1 - isWhite);
         shade = Vector3.Lerp(shade, stuff.Light * .45f + Vector3.Lerp(_dusk, Vector3.One, .25f) * .5f, .4f * cool);
         if (stuff.IsDrawn) return Vector3.Lerp(stuff.Line, shade * .4f, .35f);
         if (stuff.IsDeep) return shade;
@@ -33,6 +33,8 @@ sealed class ClothTones(GloryLight light)
         var high = stuff.Finish == Finish.Leather ? 0 : (.3f + .4f * isDark - .1f * isPale) * Above(.64f, facing);
         var bright = Vector3.Lerp(stuff.Base, full, high);
         bright *= Vector3.Lerp(Vector3.One, _key, .22f);
+        // cloth turns softly into its shade
+        bright = Vector3.Lerp(bright, shade, .35f * (1 - isWhite) * (1 - Vectors.Step(.1f, .68f, facing)));
         return Vector3.Lerp(shade, bright, lit);
 
         // a hand is too small for hard borders

@@ -153,7 +153,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
                 return Vector3.Lerp(color, Vector3.Lerp(stuff.Light, Vector3.One, .25f),
                     MathF.Max(.62f * Band(.78f, .9f, turned) * open, .2f * Band(-.3f, -.16f, turned)));
             case Finish.Leather:
-                return Vector3.Lerp(color, stuff.Light, (.2f * Vectors.Step(.7f, .97f, half) + .7f * Vectors.Step(.976f, .984f, half)) * open);
+                return Vector3.Lerp(color, stuff.Light, (.2f * Vectors.Step(.7f, .97f, half) + .5f * Vectors.Step(.95f, .995f, half)) * open);
             case Finish.Wood:
                 // lacquer mirrors the lamp, and more of the room the flatter one looks at it
                 var sheen = .34f * Vectors.Step(.86f, .99f, half) * open + .2f * Vectors.Step(.75f, .25f, Vector3.Dot(normal, view));

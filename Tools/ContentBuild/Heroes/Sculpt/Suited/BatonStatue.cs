@@ -5,8 +5,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Kanata spins on tiptoe as he gives the great organ its sign.</summary>
 sealed class BatonStatue(Suit suit) : Statue
 {
-    static readonly Place _hips = Place.World.Turned(-22, 0, -16);
-    static readonly Place _chest = Place.World.Turned(-8, -4, 15) with { Origin = _hips.At(3, 29, 1) };
+    static readonly Place _hips = Place.World.Turned(-22, 0, -8);
+    static readonly Place _chest = Place.World.Turned(-8, -4, 13) with { Origin = _hips.At(3, 29, 1) };
 
     public override Vector3 Eyes => _chest.At(0, 26.8f, 1) + new Vector3(0, 9.5f, 8);
     public override float Tall => .94f;
@@ -68,7 +68,7 @@ sealed class BatonStatue(Suit suit) : Statue
         }
 
         Cravat(clay, body);
-        clay.Collar(_chest, StatueWear.Trimmed(_teal, _gold, .8f), 1, .78f, _deep);
+        clay.Collar(_chest, StatueWear.Trimmed(_teal, _gold, .8f), 2.2f, .82f, _deep);
         clay.Skirt(body, Pleated, .29f, -.06f, .24f, v => 29 - 7 * v, 9, new(-2, 0, 3), Pleats, 1.2f, _deep);
         clay.Skirt(body, Pleated, .29f, .26f, .56f, v => 22 + 7 * v, 9, new(-2, 0, 3), Pleats, 1.2f, _deep);
         clay.AsPride(() =>
@@ -76,8 +76,8 @@ sealed class BatonStatue(Suit suit) : Statue
             Tail(clay, body.On(.29f, .85f, 2), -1, 1, 26);
             Tail(clay, body.On(.29f, .65f, 2), 1, .9f, -36);
         });
-        clay.Belt(body, StatueWear.Trimmed(_cloth, _gold, .6f), .3f, .075f, 1.6f);
-        clay.Gem(_gem, _gold, body.Spot(.3f, .25f, 2.4f), 2, 2.3f);
+        clay.Belt(body, StatueWear.Trimmed(_cloth, _gold, .6f), .32f, .085f, 1.2f);
+        clay.Gem(_gem, _gold, body.Spot(.32f, .25f, 2), 2, 2.3f);
     }
 
     Stuff Pleated(Vector3 at) => at.Z < 1.2f ? _gold : MathF.Abs(StatueWear.Pleat(at, Pleats)) < .04f + .1f * at.X ? _deep.Fold : _teal;
@@ -106,11 +106,7 @@ sealed class BatonStatue(Suit suit) : Statue
                 1.6f * MathF.Sin(u * MathF.PI) * MathF.Cos((v - .5f) * MathF.PI) + .2f * (1 - u) * MathF.Sin(v * 16)), .3f, null, 24, 24);
             // a loop is full and round, and one looks into it beside the knot
             var loop = knot.Turned(0, 0, side * 84);
-            clay.Sheet(at => at.Z < .6f ? _white : at.X < .62f && MathF.Abs(at.Y - .5f) < .2f * (1 - at.X / .62f) ? _deep : _teal, (u, v) =>
-            {
-                var wide = u < .6f ? 1.2f + 4.4f * Vectors.Step(0, .6f, u) : 5.6f * MathF.Sqrt(MathF.Max(0, 1 - MathF.Pow((u - .6f) / .4f, 2)));
-                return loop.At((v * 2 - 1) * wide, 12.5f * u, 1 + 3 * MathF.Sin(u * MathF.PI) * MathF.Cos((v - .5f) * MathF.PI));
-            }, .3f, _deep, 32, 32);
+            clay.Loop(loop, _teal, _white, _deep);
         }
         clay.Gem(_gem, _gold, knot.To(0, 0, 1.8f), 2, 2.3f);
         clay.IsLight = false;

@@ -83,9 +83,9 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
         clay.Belt(body, StatueWear.Trimmed(_ribbon, _gold, .3f), .3f, .05f, 1);
         foreach (var side in new[] { -1, 1 })
         {
-            clay.Leaf(Place.Along(body.On(.3f, .25f, 1.5f), _hips.Way(side, .35f, .3f), _hips.Front), _ => _ribbon, 13, 4.6f, 0);
-            clay.Band(_ => _ribbon, [new(body.On(.3f, .25f, 2), 1.6f), new(body.On(.3f, .25f, 14) + _hips.Way(side * 5, -9, 0), 2.2f),
-                new(body.On(.3f, .25f, 20) + _hips.Way(side * 9, -24, 4), 2.8f)], _ => _hips.Front, 1);
+            clay.Band(at => at.Z < .4f ? _gold : _ribbon, [new(body.On(.3f, .25f, 2), 1), new(body.On(.3f, .25f, 14) + _hips.Way(side * 5, -9, 0), 1.8f),
+                new(body.On(.3f, .25f, 20) + _hips.Way(side * 9, -24, 4), 2.4f)], _ => _hips.Right, 1);
+            clay.Loop(Place.Along(body.On(.3f, .25f, 2), _hips.Way(side, .3f, .1f), _hips.Front), _ribbon, _gold, _panel, .95f);
         }
         clay.Ball(_ribbon, body.Spot(.3f, .25f, 2), 2.4f, 2.4f, 1.8f);
     }

@@ -150,10 +150,10 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     {
         const int pleats = 6;
         var isOver = side < 0;
-        var (hip, knee) = (_hips.At(side * 7, 2, 0), isOver ? new Vector3(17, 5, 38) : new(31, 11, 20));
+        var (hip, knee) = (_hips.At(side * 7, 2, 0), isOver ? new Vector3(26, 10, 34) : new(24, -5, 25));
         var ankle = isOver
-            ? Place.Along(new(24, -24, 42), new(-.2f, 1, 0), new(.5f, -.6f, .5f))
-            : Place.Along(new(32, -34, 14), new(.25f, 1, .3f), new(-.1f, -.7f, .6f));
+            ? Place.Along(new(33, -29, 40), new(-.2f, 1, 0), new(.5f, -.6f, .5f))
+            : Place.Along(new(13, -40, 8), new(.25f, 1, .3f), new(-.1f, -.7f, .6f));
         clay.Legs[side] = (knee, ankle.Origin);
         var hem = Vector3.Lerp(knee, ankle.Origin, .88f);
         // a knee is round, however much it is bent

@@ -13,7 +13,7 @@ sealed class MicrophoneStatue(Suit suit) : Statue
 
     readonly Stuff[] _heart = Stuff.Run("D81450", "FF9ABC", Finish.Crystal);
 
-    const int Folds = 5;
+    const int Folds = 7;
 
     readonly Stuff _rose = Stuff.Of("FF62B0", Finish.Cloth, .5f) with { Kind = "rose" }, _deep = Stuff.Of("F03A98", Finish.Cloth, .3f) with { Kind = "rose" },
         _frill = Stuff.Of("FFF6FC", Finish.Cloth, .5f) with { Kind = "frill" }, _dim = Stuff.Of("D8C0F4", Finish.Cloth, .3f) with { Kind = "frill" },
@@ -62,8 +62,8 @@ sealed class MicrophoneStatue(Suit suit) : Statue
         Leg(clay, body, -1, _hips.Origin + new Vector3(-12, -80, 6), new(-.3f, .1f, 1), new(-.2f, -.9f, .5f));
 
         Sailor(clay, body);
-        clay.Skirt(body, Skirt, .345f, -.12f, .64f, v => 25 + 5 * MathF.Sin(v * MathF.Tau), 14, new(-14, 10, 2), Folds, 2.7f, _inside);
-        clay.Skirt(body, at => StatueWear.Pleat(at, Folds) is > -.1f and < .2f ? _dim : _frill, .3f, -.12f, .6f, v => 27 + 5 * MathF.Sin(v * MathF.Tau), 12,
+        clay.Skirt(body, Skirt, .345f, -.2f, .64f, v => 25 + 5 * MathF.Sin(v * MathF.Tau), 14, new(-14, 10, 2), Folds, 2.7f, _inside);
+        clay.Skirt(body, at => StatueWear.Pleat(at, Folds) is > -.1f and < .2f ? _dim : _frill, .3f, -.2f, .6f, v => 27 + 5 * MathF.Sin(v * MathF.Tau), 12,
             new(-14, 10, 2), Folds, .3f, _inside);
         clay.Belt(body, _ => _violet, .35f, .064f, 3.4f);
         Bow(clay, body);

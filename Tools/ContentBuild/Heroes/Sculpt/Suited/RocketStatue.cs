@@ -60,7 +60,7 @@ sealed class RocketStatue : Statue
             null, 0, 24, 32);
         clay.Tube(at => at.X is < .3f or > .7f ? _boot : _gold, _ride.Up, [new(bar.At(-23, -1, -6), 2.2f), new(bar.At(-12, 0, -1), 1.5f), new(bar.Origin, 1.5f),
             new(bar.At(12, 0, -1), 1.5f), new(bar.At(23, -1, -6), 2.2f)], null, 0, 60, 20);
-        var near = body.Hold(_side, bar.At(_side * 9, 0, 0), bar.Right * -_side, 1.4f, _ride.Way(_side * .85f, .3f, -.95f), Sleeve, _glove, 1.15f, folds: 0);
+        var near = body.Hold(_side, bar.At(_side * 9, 0, 0), bar.Right * -_side, 1.4f, _ride.Way(_side, .1f, -.2f), Sleeve, _glove, 1.15f, folds: 0);
         var far = body.Arm(-_side, Eyes + new Vector3(_side * -38, 19, -2), new(-_side, -.8f, 0), Sleeve);
         new StatueHand(clay, _glove, Place.Along(far.Wrist, far.Wrist - far.Elbow + new Vector3(0, 0, 5), new(_side * -.38f, .2f, -1)), -_side, 1.4f)
             .Fist();
@@ -86,8 +86,9 @@ sealed class RocketStatue : Statue
     void Leg(Sculpture clay, StatueBody body, int side)
     {
         // the nearer one swings out
-        var foot = side == _side ? _ride.At(side * 36, -8, 14) : _ride.At(side * 21, -21, 0);
-        var (knee, ankle) = body.Leg(side, foot, _ride.Way(side * .6f, .2f, 1), Hose, .6f, 2.2f);
+        var (foot, pole) = side == _side ? (_ride.At(side * 44, -22, 4), _ride.Way(side * .9f, -.2f, .8f))
+            : (_ride.At(side * 21, -21, 0), _ride.Way(side * .6f, .2f, 1));
+        var (knee, ankle) = body.Leg(side, foot, pole, Hose, .6f, 2.2f);
         clay.Shoe(Place.Along(ankle, new(side * .2f, 1, -.3f), new(side, -.3f, .45f)), at => at.X > .78f ? _gold : _shoe, _dark, 3, 1.12f);
         clay.Sleeve(Place.Along(ankle, knee - ankle, Vector3.UnitZ), at => at.X > .9f ? _gold : _shoe, 33, u => 4.5f + 2 * u, 2, .1f);
     }

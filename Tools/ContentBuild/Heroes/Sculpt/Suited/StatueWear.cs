@@ -119,6 +119,14 @@ static class StatueWear
         return MathF.Abs(fold % 1 - .5f) < .13f * (1 - far) ? stuff.Fold : stuff;
     }
 
+    /// <summary>One of a bow, full and round; it runs upwards from the knot.</summary>
+    public static void Loop(this Sculpture clay, Place knot, Stuff stuff, Stuff trim, Stuff inside, float size = 1) =>
+        clay.Sheet(at => at.Z < .6f ? trim : at.X < .62f && MathF.Abs(at.Y - .5f) < .2f * (1 - at.X / .62f) ? inside : stuff, (u, v) =>
+        {
+            var wide = u < .6f ? 1.2f + 4.4f * Vectors.Step(0, .6f, u) : 5.6f * MathF.Sqrt(MathF.Max(0, 1 - MathF.Pow((u - .6f) / .4f, 2)));
+            return knot.At((v * 2 - 1) * wide * size, 12.5f * u * size, (1 + 3 * MathF.Sin(u * MathF.PI) * MathF.Cos((v - .5f) * MathF.PI)) * size);
+        }, .3f, inside, 32, 32);
+
     /// <summary>Where a glove begins, at the wrist.</summary>
     public static void Frill(this Sculpture clay, (Vector3 Elbow, Vector3 Wrist) arm, Stuff stuff, Stuff trim, float wide)
     {

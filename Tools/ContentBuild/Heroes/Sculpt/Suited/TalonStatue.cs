@@ -92,7 +92,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         var side = MathF.Abs(at.Y - .25f);
         if (at.X > .65f) return at.X < .665f || side is > .16f and < .18f ? _gold : side < .17f ? _plate : _blue;
         if (at.X > .52f) return _blue;
-        return MathF.Abs(side - .21f) < .012f * Vectors.Step(.04f, .24f, at.X) ? _yellow : _thigh;
+        return MathF.Abs(side - .21f) < .006f * Vectors.Step(.02f, .12f, at.X) ? _yellow : _thigh;
     }
 
     /// <summary>The print of one.</summary>

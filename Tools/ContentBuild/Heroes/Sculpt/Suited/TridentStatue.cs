@@ -5,8 +5,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Haru runs through the tape, his trident held high.</summary>
 sealed class TridentStatue(Suit suit) : Statue
 {
-    static readonly Place _hips = Place.World.Turned(16, 12, -6);
-    static readonly Place _chest = Place.World.Turned(-14, 14, -16) with { Origin = _hips.At(0, 27, 3) };
+    static readonly Place _hips = Place.World.Turned(16, 14, -6);
+    static readonly Place _chest = Place.World.Turned(-14, 26, -16) with { Origin = _hips.At(0, 27, 7) };
 
     public override Vector3 Eyes => _chest.At(0, 25, 1) + new Vector3(0, 11, 8);
     public override float Away => 120;
@@ -44,8 +44,8 @@ sealed class TridentStatue(Suit suit) : Statue
 
         foreach (var side in new[] { -1, 1 })
         {
-            var leg = side > 0 ? body.Leg(side, _hips.Origin + new Vector3(13, -24, 12), new(.9f, 1.1f, .8f), Trousers, .5f)
-                : body.Leg(side, _hips.Origin + new Vector3(-56, -16, -34), new(-.3f, -1, .6f), Trousers, .5f);
+            var leg = side > 0 ? body.Leg(side, _hips.Origin + new Vector3(13, -32, 12), new(.9f, 1.1f, .8f), Trousers, .5f)
+                : body.Leg(side, _hips.Origin + new Vector3(-62, -20, -28), new(-.3f, -1, .6f), Trousers, .5f);
             var shin = leg.Knee - leg.Ankle;
             clay.Sleeve(Place.Along(leg.Ankle, shin, Vector3.UnitZ), at => at.X > .88f ? _panel : _orange, 27,
                 u => side > 0 ? 4.5f + 1.8f * u : 2.9f + 3.8f * Vectors.Step(0, .8f, u) - .5f * Vectors.Step(.8f, 1, u), 2, .1f);
@@ -69,7 +69,7 @@ sealed class TridentStatue(Suit suit) : Statue
 
     Stuff Trousers(Vector3 at)
     {
-        if (at.X < .615f) return at.X > .595f ? _gilt : MathF.Abs(MathF.Abs(at.Y - .25f) - .2f) < .03f * Vectors.Step(.05f, .3f, at.X) ? _panel : _yellow;
+        if (at.X < .615f) return at.X > .595f ? _gilt : MathF.Abs(MathF.Abs(at.Y - .25f) - .2f) < .03f ? _panel : _yellow;
         return at.X > .66f ? at.X < .69f ? _panel : _orange : MathF.Abs(at.Y - .25f) < .035f ? _yellow : _cloth;
     }
 

@@ -146,7 +146,7 @@ sealed class WrenchStatue(Suit suit) : Statue
         for (var i = 0; i < 6; i++)
         {
             var (sin, cos) = MathF.SinCos(i / 6f * MathF.Tau);
-            clay.Tube(_cuff, hub.Front, [new(hub.At(0, 0, -3), 2.6f), new(hub.At(sin * 12, cos * 12, -3), 2), new(hub.At(sin * 25, cos * 25, -3), 2.2f)],
+            clay.Tube(_brass, hub.Front, [new(hub.At(0, 0, -3), 2.6f), new(hub.At(sin * 12, cos * 12, -3), 2), new(hub.At(sin * 25, cos * 25, -3), 2.2f)],
                 null, 0, 24, 20);
         }
     }

@@ -4,32 +4,32 @@ namespace Pelso.ContentBuild.Heroes;
 
 static class SteamedBun
 {
-    static readonly Stuff _dough = Stuff.Of("FFF6E6", glow: .8f), _pleat = Stuff.Of("E6C8CC", glow: .6f),
-        _crumb = Stuff.Of("FFEACB", glow: .6f), _sauce = Meat("642612");
+    static readonly Stuff _dough = Stuff.Of("FFF6E6", glow: .8f), _pleat = Stuff.Of("F0D6CC", glow: .7f),
+        _crumb = Stuff.Of("FFEFCE", glow: .75f), _sauce = Meat("62381F");
 
     /// <summary>How far across the filling a bit reaches, of which half is 1.</summary>
-    const float Bit = .19f;
+    const float Bit = .26f;
 
     /// <summary>Bits on a side of the square from which the filling is cut.</summary>
     const int Bits = 22;
 
     static readonly (Vector2 At, Stuff Look)[,] _minced = Mince();
 
-    static Stuff Meat(string colour) => Stuff.Of(colour, Finish.Leather, .2f) with { Kind = "meat" };
+    static Stuff Meat(string colour) => Stuff.Of(colour, glow: .2f) with { Kind = "meat" };
 
     /// <summary>One half of it, whose pleats run together in a knot at the top; what is in it shows at the front.</summary>
     /// <param name="place">the middle of the torn side</param>
     public static void TornBun(this Sculpture clay, Place place, float half)
     {
         var group = clay.NewGroup();
-        clay.Sheet(at => at.X > .4f && Pleat(at.X, at.Y) > 1 - .5f * (at.X - .36f) ? _pleat : _dough, (u, v) =>
+        clay.Sheet(at => at.X > .76f && Pleat(at.X, at.Y) > .9f ? _pleat : _dough, (u, v) =>
         {
             var ((wide, high), (sin, cos)) = (Side(u, half), MathF.SinCos(v * MathF.PI));
-            wide *= 1 - .08f * Vectors.Step(.36f, .7f, u) * Pleat(u, v) * sin;
+            wide *= 1 - .08f * Vectors.Step(.58f, .8f, u) * Pleat(u, v) * sin;
             return place.At(cos * wide, high, -sin * wide);
         }, 0, null, 50, 90, group);
         // it does not tear in a straight line, and is fluffy within
-        clay.Sheet(at => MathF.Abs(at.Y * 2 - 1) + Torn(at.X) > .9f ? _dough : _crumb, (u, v) =>
+        clay.Sheet(_ => _crumb, (u, v) =>
         {
             var (wide, high) = Side(u, half);
             return place.At((v * 2 - 1) * wide * (1 + Torn(u)), high, .2f * MathF.Sin(v * 19) * MathF.Sin(u * 11));
@@ -38,7 +38,7 @@ static class SteamedBun
         {
             var (sin, cos) = MathF.SinCos(v * MathF.Tau);
             var far = half * u * (1 + .05f * MathF.Sin(v * MathF.Tau * 5) + .04f * MathF.Sin(v * MathF.Tau * 8));
-            return place.At(cos * far * .62f, half * .08f + sin * far * .46f, .7f + half * .08f * (1 - u * u));
+            return place.At(cos * far * .44f, half * .12f + sin * far * .35f, .7f + half * .08f * (1 - u * u));
         }, 0, null, 24, 80);
     }
 
@@ -46,7 +46,7 @@ static class SteamedBun
     static (float Wide, float High) Side(float u, float half)
     {
         var (sin, cos) = MathF.SinCos((u * 1.02f - .5f) * MathF.PI);
-        return (half * MathF.Pow(MathF.Max(0, cos), .7f), half * (sin < 0 ? .5f : .76f) * sin + half * .24f * Vectors.Step(.86f, .97f, u));
+        return (half * MathF.Pow(MathF.Max(0, cos), .7f), half * (sin < 0 ? .6f : .84f) * sin + half * .24f * Vectors.Step(.86f, .97f, u));
     }
 
     static float Pleat(float high, float around) => .5f + .5f * MathF.Cos((around + high * .3f) * MathF.Tau * 6);
@@ -56,7 +56,7 @@ static class SteamedBun
     static (Vector2 At, Stuff Look)[,] Mince()
     {
         var (dice, bits) = (new Random(9), new (Vector2, Stuff)[Bits, Bits]);
-        Stuff[] looks = [Meat("8A3C20"), Meat("984628"), Meat("7E341C"), Meat("904024"), Meat("6E9A3E")];
+        Stuff[] looks = [Meat("7A4A2E"), Meat("825034"), Meat("744428"), Meat("7E4C30"), Meat("6E8A3E")];
         for (var i = 0; i < Bits; i++)
             for (var j = 0; j < Bits; j++)
                 bits[i, j] = (new(i + .15f + .7f * dice.NextSingle(), j + .15f + .7f * dice.NextSingle()), looks[dice.Next(8) is 7 ? 4 : dice.Next(4)]);

@@ -108,6 +108,17 @@ public abstract class StandardBattleIngameCharaSpineBase : Component, IStandardB
         ? () => figure.Place(bone).X * _skeletonAnimation.Transform.LocalScale.X
         : null;
 
+    /// <summary>Where the weapon is held now, a little beyond the wrist; none for a figure without hands.</summary>
+    protected Vector2? GetGrip()
+    {
+        const float beyond = .4f;
+        if (_skeletonAnimation.Player is not { } figure || figure.Rig.FindNode("handR") is not (>= 0 and var hand)) return null;
+        var (wrist, elbow) = (figure.Place(hand), figure.Place(figure.Rig.FindNode("elbowR")));
+        var size = _skeletonAnimation.Transform.LocalScale;
+        // its heights run down
+        return (wrist + (wrist - elbow) * beyond) * new Vector2(size.X, -size.Y);
+    }
+
     protected RigPlay SetAnimation(string key, bool isLoop) => _skeletonAnimation.Play(key, isLoop, fade: Blend)!;
 
     /// <summary>Once, and its events are answered.</summary>

@@ -5,7 +5,7 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
 public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCharaSpineBase
 {
-    const float AtFinish = .86f, GrownAtFinish = .66f;
+    const float AtFinish = .86f, GrownAtFinish = .62f;
 
     static readonly Vector2 Thrown = new(-1.2f, 0);
 
@@ -16,8 +16,8 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     const float Distant = .86f;
 
     /// <summary>So long it reels before the last blow, and how far it then comes back into the picture.</summary>
-    const double FalterSeconds = .36, StepSeconds = .14;
-    const float Inwards = 3;
+    const double FalterSeconds = .36, StepSeconds = .08;
+    const float Inwards = 3.8f;
 
     const double FlightSeconds = .3, Dazed = .7, ReturnSeconds = .4;
 
@@ -34,6 +34,12 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     /// <summary>Stays hurt until it is told to recover.</summary>
     public void SetMotionDamage(bool isIn)
     {
+        StagingMoves.Frighten(Figure, false);
+        Reel(isIn);
+    }
+
+    void Reel(bool isIn)
+    {
         if (StagingMoves.IsBroken(Figure)) return;
         if (isIn) SetAnimation(BattleMotion.DamageIn + BattleMotion.Invert, false);
         else SetAnimation(BattleMotion.DamageOut + BattleMotion.Invert, SetInitMotion);
@@ -44,18 +50,19 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     {
         try
         {
-            SetMotionDamage(true);
-            await Step(0, Inwards);
+            Reel(true);
+            await Step(0, Inwards, StepSeconds);
             await Frames.Delay(FalterSeconds, token);
-            SetMotionDamage(false);
-            await Step(Inwards, 0);
+            Reel(false);
+            await Step(Inwards, 0, ReturnSeconds);
         }
         finally
         {
             Figure.Transform.LocalPosition = default;
         }
 
-        Task Step(float from, float to) => StagingMoves.Over(StepSeconds, share => Figure.Transform.LocalPosition = new(float.Lerp(from, to, share), 0, 0), token);
+        Task Step(float from, float to, double seconds) =>
+            StagingMoves.Over(seconds, share => Figure.Transform.LocalPosition = new(float.Lerp(from, to, share), 0, 0), token);
     }
 
     public void PlayEffectAnimation(EventEffectType type) => EffectOf(type).PlayEffect();
@@ -70,7 +77,11 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     }
 
     /// <summary>Comes forward until all of it is in the picture.</summary>
-    public Task TaskFaceFinish(double seconds, CancellationToken token) => TaskStand(_finish, IsGrown ? GrownAtFinish : AtFinish, seconds, token);
+    public Task TaskFaceFinish(double seconds, CancellationToken token)
+    {
+        StagingMoves.Frighten(Figure, true);
+        return TaskStand(_finish, IsGrown ? GrownAtFinish : AtFinish, seconds, token);
+    }
 
     /// <summary>As large as it was before; where it stands is the camera's affair.</summary>
     public Task TaskAwaitBlow(double seconds, CancellationToken token)
@@ -107,6 +118,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
 
     public override void StangingSkip(bool isFinish)
     {
+        StagingMoves.Frighten(Figure, false);
         Object.SetActive(!(isFinish && IsWin));
         foreach (var effect in _effect) effect.Hide();
         SetInitMotion();

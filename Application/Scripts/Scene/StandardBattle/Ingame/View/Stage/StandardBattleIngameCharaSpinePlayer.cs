@@ -21,7 +21,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     static readonly Vector2 Distance = new(4.9f, -.1f);
 
     /// <summary>The same for a blow that is seen from behind the hero, who fills the foreground.</summary>
-    static readonly Vector2 Foreground = new(6.4f, -.9f);
+    static readonly Vector2 Foreground = new(6.4f, -.4f);
 
     /// <summary>Of one without comrades, who has the place beside the result for itself.</summary>
     static readonly Vector2 Lone = new(9, 3.2f);
@@ -47,7 +47,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
 
     [Field] StandardBattleIngameCharaSpineEffect _effectTransformCancel = null!;
     [Field] StandardBattleIngameCharaSpineParticleEffect[] _particleEffects = null!;
-    [Field] HitEffect _aura = null!;
+    [Field] HitEffect _aura = null!, _fire = null!, _charge = null!;
 
     /// <summary>Beside its place: where nothing of the result covers it.</summary>
     [Field] Vector2 _victory;
@@ -329,11 +329,24 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
 
         async Task Blaze(CancellationToken token)
         {
-            while (true)
+            try
             {
-                _aura.Play(_colour);
-                ActionFlare(token);
-                await StagingMoves.Over(FlareSeconds, share => Grow(BelowGauge * (1 + Swelling * MathF.Sin(share * MathF.PI))), token);
+                _fire.Play(_colour);
+                _charge.Play(_colour);
+                while (true)
+                {
+                    ActionFlare(token);
+                    await StagingMoves.Over(FlareSeconds, share =>
+                    {
+                        Grow(BelowGauge * (1 + Swelling * MathF.Sin(share * MathF.PI)));
+                        if (GetGrip() is { } grip) _charge.Transform.LocalPosition = new(grip, 0);
+                    }, token);
+                }
+            }
+            finally
+            {
+                _fire.Hide();
+                _charge.Hide();
             }
         }
     }

@@ -8,6 +8,9 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 public sealed partial class StandardBattleIngameCharaView
 {
     const double SPECIALATTACKE_ZOOM_TIME = .3, ReturnSeconds = .45, AttackSeconds = 1.35, BlowSeconds = .34, ReelSeconds = .75;
+    /// <summary>So long the camera creeps up to those who wait for the last blow.</summary>
+    const double CreepSeconds = 6;
+
     const double UntilThanks = .8, ClearSeconds = .25;
 
     /// <summary>Of the last blow: where on the stage the enemy awaits it, in pixels from the middle, how far from him the hero strikes,
@@ -82,8 +85,13 @@ public sealed partial class StandardBattleIngameCharaView
     }
 
     /// <summary>Both are whole in the picture, their feet above the stones and beside the button. Whoever has skipped comes there from elsewhere.</summary>
-    public Task TaskFrameFinish(CancellationToken token) => Task.WhenAll(
-        TaskZoom(new(-392, 84), new(58), SPECIALATTACKE_ZOOM_TIME, token), _activeMainEnemey.TaskFaceFinish(SPECIALATTACKE_ZOOM_TIME, token));
+    public async Task TaskFrameFinish(CancellationToken token)
+    {
+        await Task.WhenAll(
+            TaskZoom(new(-392, 84), new(58), SPECIALATTACKE_ZOOM_TIME, token), _activeMainEnemey.TaskFaceFinish(SPECIALATTACKE_ZOOM_TIME, token));
+        _framing.CreateCancellationTokenSource(token);
+        TaskZoom(new(-388, 74), new(62), CreepSeconds, _framing.Token).Forget("ever nearer");
+    }
 
     /// <summary>Every second time the hero's strength flares up, the enemy reels before it.</summary>
     void Dread(CancellationToken token)

@@ -293,6 +293,7 @@ public sealed partial class StandardBattleIngameCharaView
         ShowWholeStage();
         _bonds.Clear();
         _blow.Stop();
+        _framing.TaskCancel();
         foreach (var actor in Actors)
         {
             actor.Stance = Vector2.Zero;
