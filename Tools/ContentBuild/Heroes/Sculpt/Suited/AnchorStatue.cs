@@ -113,7 +113,7 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         // its first link hangs in the ring
         var (ring, next) = (grip - crown * 13, body.Shoulder(1) + new Vector3(22, 16, -4));
         clay.As(FigurePart.Weapon, () => clay.Chain(_gold, ring + (next - ring).Unit() * 3.4f, next, Eyes + new Vector3(24, 44, -24),
-            Eyes + new Vector3(-20, 38, -26), end + up * 4, end - up * 14, end + new Vector3(-14, -34, 10)));
+            Eyes + new Vector3(-20, 38, -26), end + up * 4, end - up * 16));
     }
 
     void Haul(Sculpture clay, StatueBody body)
