@@ -36,9 +36,9 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
             SleeveKind.Rolled => [.. top, Round(from + upper * .5f, 4.9f), Round(from + upper * .72f, 4.5f, -.4f)],
             _ =>
             [
-                .. top, Round(from + upper * .6f, 4.6f), Round(from + upper * .86f, 3.9f), Crook(elbow - upper.Unit() * 1.6f),
+                .. top, Round(from + upper * .6f, 4.6f), Round(from + upper * .86f, 4.2f), Crook(elbow - upper.Unit() * 1.6f),
                 Crook(elbow + fore.Unit() * 1.6f),
-                Round(elbow + fore * .26f, 4.7f), Round(elbow + fore * .55f, 3.5f, -.2f), Round(elbow + fore * .76f, 2.7f, .2f),
+                Round(elbow + fore * .28f, 4.5f), Round(elbow + fore * .55f, 3.5f, -.2f), Round(elbow + fore * .76f, 2.7f, .2f),
                     Round(elbow + fore * .86f, 2.5f),
             ],
         };
