@@ -71,12 +71,19 @@ static class TablePieces
         c.Spot(-103, -16, 5, 5, Tone.Ink, .9f);
     }
 
+    /// <summary>A shadow on the table, from a lamp on the left.</summary>
+    static void Cast(SKCanvas c, FormattableString outline) => c.Layer(SKBlendMode.SrcOver, () =>
+    {
+        using var shadow = Curve.Closed(outline);
+        c.Fill(shadow, Tone.Night.Fade(.42f));
+    }, 5);
+
     /// <summary>Two piles of post, and one that lies open.</summary>
     static void Letters(SKCanvas c, SceneLayer layer)
     {
         foreach (var (at, count) in new[] { (-250, 11), (270, 7) })
         {
-            c.Spot(at, 4, 124, 16, Tone.Night.Fade(.4f), .6f);
+            Cast(c, $"{at - 96},2! {at + 92},-30! {at + 130},-28! {at + 138},8! {at + 104},18! {at - 80},16!");
             for (var i = 0; i < count; i++)
             {
                 var (x, y) = (at + i * 37 % 15, -i * 13);
@@ -166,6 +173,7 @@ static class TablePieces
     {
         var light = layer.Or(Tone.Hex("FFD680"));
         c.Layer(SKBlendMode.Screen, () => c.Glow(0, -90, 330, light.Fade(.8f)));
+        c.Spot(8, 12, 96, 20, Tone.Night.Fade(.6f), .5f);
         c.Part($"-66,-176 0,-190 66,-176! 76,-90 62,0! 0,8 -62,0! -76,-90", Shades.Of(light), 0);
         c.Spot(0, -84, 60, 80, Tone.White.Fade(.9f), .3f);
         foreach (var x in new[] { -44, -16, 16, 44 }) c.Stroke($"{x * .9f},-180 {x * 1.14f},-90 {x * .9f},2", 3, Tone.Hex("C98A3A").Fade(.7f), .5f, .8f);
@@ -189,6 +197,7 @@ static class TablePieces
     static void Buttons(SKCanvas c, SceneLayer layer)
     {
         SKColor[] colours = [Tone.Red, Tone.Gold, Tone.Hex("7AC8E8"), Tone.Hex("F4E8D8"), Tone.Hex("8A6AD0"), Tone.Hex("5DBB6E"), Tone.Hex("E88AB0")];
+        Cast(c, $"-270,60! 240,-70! 268,-62! 308,82! 290,96! -256,92!");
         c.Part($"-240,-70! 240,-70! 276,70! -276,70!", Shades.Of(Tone.Hex("9A6248")), .8f);
         c.Part($"-222,-58! 222,-58! 254,56! -254,56!", Shades.Of(Tone.Hex("FFF4E2")), .4f);
         for (var row = 0; row < 3; row++)

@@ -6,8 +6,9 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>
 /// A small head, or the hair behind it, on which the same lamp shines as on the large one. How that lies on the hair is worked out once for all faces.
 /// </summary>
+/// <param name="whole">the head with all its hair</param>
 /// <param name="hair">its colour; none: nobody lights it</param>
-sealed class LampedHead(Rig rig, SKColor? hair, bool isBehind) : IDisposable
+sealed class LampedHead(Rig whole, Rig rig, SKColor? hair, bool isBehind) : IDisposable
 {
     /// <summary>Pixels per unit of the head: more than the figure has, so that lines stay sharp.</summary>
     public const float Fine = 2;
@@ -35,17 +36,32 @@ sealed class LampedHead(Rig rig, SKColor? hair, bool isBehind) : IDisposable
     SKImage Lit(Rig locks, float turn, Func<Rig, RigPlayer> pose)
     {
         if (_lit.TryGetValue((locks, turn), out var known)) return known;
-        var (width, height) = ((int)(Room.Width * Fine), (int)(Room.Height * Fine));
-        using var player = pose(locks);
-        using var plain = Picture.Draw(width, height, c =>
+        using var plain = Posed(locks);
+        using var head = Posed(whole);
+        // light runs along the edges of the whole head, and not where hair ends before a cheek or other hair
+        using var joined = Painted(c =>
         {
+            c.Silhouette(head, hair!.Value, 0);
+            c.DrawImage(plain, 0, 0, SKSamplingOptions.Default);
+        });
+        var light = new HairLight(Lamp, hair!.Value, new SKPoint(-Room.Left, -46 - Room.Top).Times(Fine), Fine);
+        using var cut = new SKPaint { BlendMode = SKBlendMode.DstIn };
+        return _lit[(locks, turn)] = Painted(c =>
+        {
+            light.Draw(c, joined, isBehind);
+            c.DrawImage(plain, 0, 0, SKSamplingOptions.Default, cut);
+        });
+
+        SKImage Posed(Rig shown) => Painted(c =>
+        {
+            using var player = pose(shown);
             c.Scale(Fine);
             c.Translate(-Room.Left, -Room.Top);
             player.Draw(c);
         });
-        var light = new HairLight(Lamp, hair!.Value, new SKPoint(-Room.Left, -46 - Room.Top).Times(Fine), Fine);
-        return _lit[(locks, turn)] = Picture.Draw(width, height, c => light.Draw(c, plain, isBehind));
     }
+
+    static SKImage Painted(Action<SKCanvas> paint) => Picture.Draw((int)(Room.Width * Fine), (int)(Room.Height * Fine), paint);
 
     public void Dispose()
     {

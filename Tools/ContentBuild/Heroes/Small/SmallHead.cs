@@ -34,8 +34,11 @@ sealed class SmallHead : IDisposable
             isSeen: static (part, depth) => depth >= FaceParts.Ears || Planes.IsHairBehind(part));
         var first = rig.Parts.ToList().FindIndex(p => p.Name == "earL");
         var lamped = costume == Suit.Number ? look.Hair.Color : (SKColor?)null;
-        _front = new(rig.Only(i => i >= first), lamped, false);
-        _back = new(rig.Only(i => Planes.IsHairBehind(rig.Parts[i].Name)), lamped, true);
+        var whole = rig.Only(i => i >= first || IsBehind(i));
+        _front = new(whole, rig.Only(i => i >= first), lamped, false);
+        _back = new(whole, rig.Only(IsBehind), lamped, true);
+
+        bool IsBehind(int part) => Planes.IsHairBehind(rig.Parts[part].Name);
     }
 
     /// <param name="only">the piece of the head that is wanted</param>
@@ -90,7 +93,7 @@ sealed class SmallHead : IDisposable
         Long = look.Long * .2f - 6,
         Jaw = MathF.Max(1.03f, look.Jaw * 1.05f),
         Eyes = Childlike(look.Eyes),
-        Hair = look.Hair with { Parts = [.. look.Hair.Parts.Select(p => p with { Line = Shorter(p.Line) })] },
+        Hair = look.Hair with { Parts = [.. look.Hair.Parts.Select(Shorter)] },
     };
 
     /// <summary>They grow in height alone, with half an eye's room for the nose, and single lashes are left out: those would stand out beside the face.</summary>
@@ -106,6 +109,19 @@ sealed class SmallHead : IDisposable
             Wing = WingKind.Short,
             Lash = MathF.Min(.89f, eyes.Lash),
         };
+    }
+
+    /// <summary>A lock that kept its width would fold over itself where it bends.</summary>
+    static HairPart Shorter(HairPart lockOfHair)
+    {
+        var line = Shorter(lockOfHair.Line);
+        return lockOfHair with { Line = line, Width = lockOfHair.Width * Length(line) / Length(lockOfHair.Line) };
+    }
+
+    static float Length(string line)
+    {
+        var points = Curve.Points(line);
+        return points.Zip(points.Skip(1), SKPoint.Distance).Sum();
     }
 
     static string Shorter(string line) => string.Join(' ', line.Split(' ').Select(word =>

@@ -22,7 +22,7 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
     /// <summary>Open fingers lie in groups: the middle two together, each of the others by itself.</summary>
     static readonly float[] _fan = [-1.5f, .05f, .1f, 1.5f];
 
-    static readonly float[] _beside = [42, 26, 24, 20, 12, 14], _open = [58, 14, 44, 8, 30, 4], _folded = [20, 54, -32, 48, -82, 7],
+    static readonly float[] _beside = [42, 26, 24, 20, 12, 14], _open = [58, 14, 44, 8, 30, 4], _folded = [20, 50, -38, 36, -86, 0],
         _hooked = [30, 48, 4, 40, -14, 18], _below = [6, 62, -16, 56, -24, 40];
 
     /// <summary>From the drawn hand, whose palm faces us with the fingers down, to the world.</summary>

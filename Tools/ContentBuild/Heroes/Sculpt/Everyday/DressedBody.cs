@@ -29,7 +29,7 @@ sealed class DressedBody
             MathF.Max(build.Leg / 54, .88f));
         (_clay, _wear, _fabrics, _hand, _arm) = (clay, wear, new(look, wear), (.82f + build.Arm / 200) * hands, physique.Arm);
         Body = new(clay, physique, hips, chest);
-        _limbs = new(clay, Body, physique, wear, _fabrics, isSeated);
+        _limbs = new(clay, Body, physique, wear, _fabrics, isSeated, _hand);
         // where a waist is bent it may show through what it wears
         Body.Trunk(at => at.X < .27f ? Trousers(at) : at.X < .6f || at.X < .78f && MathF.Abs(at.Y - .25f) > .1f ? _fabrics.Top : _fabrics.Skin);
         var cloth = new TopCloth(clay, Body, wear, _fabrics).Add();

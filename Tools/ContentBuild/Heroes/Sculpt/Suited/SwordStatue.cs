@@ -18,6 +18,10 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         _edge = Stuff.Of("FFF6C8", Finish.Crystal, .3f);
     readonly Stuff _dark = Stuff.Of("D8601E"), _palm = Stuff.Of("FFFCF8", Finish.Cloth, pose.Glow) with { IsGlove = true };
 
+    /// <summary>Those of the trousers on a thigh that one sees from below: from the hip, and from the hollow of the knee.</summary>
+    static readonly Creases _pulled = new(1.85f, new(new(.02f, .6f), new(.25f, .47f), .07f, .8f), new(new(.03f, .46f), new(.17f, .4f), .05f, .8f),
+        new(new(.47f, .6f), new(.37f, .42f), .07f, .8f), new(new(.53f, .56f), new(.72f, .4f), .07f, -.8f));
+
     public override void Build(Sculpture clay)
     {
         var body = new StatueBody(clay, new(17.5f, 14, 10.6f, 15, .95f, pose == SwordPose.Leap ? 1.14f : 1), pose.Hips, _chest);
@@ -56,7 +60,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
             : MathF.Abs(at.Y - .31f) < .045f ? _orange : raised;
         Stuff Trousers(Vector3 at) => at.X > .9f ? _white : at.X > .86f ? _orange : MathF.Abs(at.Y - MathF.Round(at.Y * 2) / 2) < .04f * Vectors.Step(.06f, .3f, at.X) ? _orange
             : _trousers;
-        var (knee, _) = body.Leg(-1, pose.Kick, pose.KickKnee, pose == SwordPose.Leap ? Raised : Trousers, pose == SwordPose.Leap ? .5f : 1);
+        var (knee, _) = body.Leg(-1, pose.Kick, pose.KickKnee, pose == SwordPose.Leap ? _pulled.Drawn(Raised) : Trousers, pose == SwordPose.Leap ? .5f : 1);
         var group = clay.Forms[^1].Group;
         Shoe(clay, pose == SwordPose.Leap ? Place.Along(pose.Kick, knee - pose.Kick, new(-.9f, -.1f, .5f))
             : Place.Along(pose.Kick, (knee - pose.Kick).Unit() - Vector3.UnitZ, new(-.3f, 1, .3f)), 1.2f);

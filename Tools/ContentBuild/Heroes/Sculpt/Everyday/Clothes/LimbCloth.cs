@@ -3,7 +3,8 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Sleeves and trousers, which stand off the limb and fold where it bends.</summary>
-sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume wear, Fabrics fabrics, bool isSeated)
+/// <param name="hand">its size, for which a cuff leaves room</param>
+sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume wear, Fabrics fabrics, bool isSeated, float hand)
 {
     static float Mirrored(int side, float turn) => side > 0 ? turn : .5f - turn;
 
@@ -16,8 +17,8 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
     /// <summary>Where a sleeve is sewn to what covers the trunk.</summary>
     const float Armhole = .07f;
 
-    /// <param name="hand">to where it points, if it is bent</param>
-    public void Sleeve(int side, Vector3 elbow, Vector3 wrist, Vector3 hand = default)
+    /// <param name="fingers">to where they point, if the hand is bent</param>
+    public void Sleeve(int side, Vector3 elbow, Vector3 wrist, Vector3 fingers = default)
     {
         var kind = wear.Sleeve.Kind;
         if (kind == SleeveKind.None) return;
@@ -37,8 +38,8 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
             [
                 .. top, Round(from + upper * .6f, 4.6f), Round(from + upper * .86f, 4.2f), Crook(elbow - upper.Unit() * 1.6f),
                 Crook(elbow + fore.Unit() * 1.6f),
-                Round(elbow + fore * .28f, 4.2f), Round(elbow + fore * .55f, 3.4f, -.2f), Round(elbow + fore * .76f, 2.7f, .2f),
-                    Round(elbow + fore * .86f, 2.5f, -.1f),
+                Round(elbow + fore * .28f, 4.5f), Round(elbow + fore * .55f, 3.5f, -.2f), Round(elbow + fore * .76f, 2.7f, .2f),
+                    Round(elbow + fore * .86f, 2.5f),
             ],
         };
         // what ends above the elbow has hardly anything to fold
@@ -52,7 +53,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
             clay.Ball(Patterned(new(.05f, .25f, 9)), body.Chest.To(side * (build.Shoulder - 3), 7.8f, -5), 7.2f, 6, 5, body.Group);
         // hair hangs over a shoulder even where the hand lies on the face
         if (clay.IsBefore) clay.Forms.Add(sleeve.Behind(at => at.X * share < .4f));
-        Cuff(rings[^1], (rings[^1].At - rings[^2].At).Unit(), hand, crook, kind);
+        Cuff(rings[^1], (rings[^1].At - rings[^2].At).Unit(), fingers, crook, kind);
 
         bool IsPrinted(Vector3 at) => wear.Sleeve.Print is PrintKind.Blossoms or PrintKind.Dots && ClothPrint.Surrounds(wear.Sleeve.Print, at.Y,
             cloth.Left(at.X / share), left => Sculpture.Between(rings, cloth.Before(left)).Wide * MathF.Tau);
@@ -71,15 +72,15 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
     }
 
     /// <summary>Ribbing draws it in; else it is a band with a button, or turned up.</summary>
-    void Cuff(Ring end, Vector3 arm, Vector3 hand, Vector3 crook, SleeveKind kind)
+    void Cuff(Ring end, Vector3 arm, Vector3 fingers, Vector3 crook, SleeveKind kind)
     {
         var isLong = kind is SleeveKind.Long or SleeveKind.Wide;
         var isRibbed = isLong && (wear.Sleeve.Cloth == Cloth.Knit || wear.Jacket is { Sleeves: not SleeveKind.None, Kind: JacketKind.Rib or JacketKind.Hood });
         var (length, off) = isRibbed ? (5, -.35f) : isLong ? (5, .15f) : kind == SleeveKind.Rolled ? (3.6f, .3f) : (1.3f, .5f);
         // it goes half the way with a much bent hand, whose heel would else come through it
-        var way = isLong ? (arm + hand.Unit() * (.8f * Vectors.Step(.28f, .38f, 1 - Vector3.Dot(arm, hand.Unit())))).Unit() : arm;
+        var way = isLong ? (arm + fingers.Unit() * (.8f * Vectors.Step(.28f, .38f, 1 - Vector3.Dot(arm, fingers.Unit())))).Unit() : arm;
         // and is as wide as a hand, on the thinnest arm too
-        var wide = MathF.Max(end.Wide + off + 5 * (1 - Vector3.Dot(way, arm)), isLong ? 2.9f : 0);
+        var wide = MathF.Max(end.Wide + off + 5 * (1 - Vector3.Dot(way, arm)), isLong ? 3.1f * hand : 0);
         Stuff Look(Vector3 at) => isRibbed && at.X < .72f && at.Y * 22 % 1 < .3f ? fabrics.SleeveTrim.Fold
             : isLong && !isRibbed && at.X < .45f ? fabrics.Sleeve : fabrics.SleeveTrim;
         clay.Tube(Look, crook, [new(end.At - arm * 1.2f, wide * .84f), new(end.At - arm * .8f, wide),
@@ -121,7 +122,8 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         var l = build.Leg;
         Ring On(float t, float wide, float front, float back) => new(Vector3.Lerp(knee, ankle, t), wide * l, front * l, back * l);
         clay.Tube(at => at.X < .13f && at.Y * 40 % 1 < .3f ? fabrics.Socks.Fold : fabrics.Socks, pole, [On(top, 5.4f, 5, 6), On(top + .02f, 6.1f, 5.6f, 6.8f),
-            On(top + .12f, 6, 5.4f, 6.8f), On(.55f, 5.6f, 4.8f, 6.6f), On(.8f, 4.4f, 4.2f, 4.8f), On(1, 4, 4, 4.2f)], null, 0, 60, 40);
+            On(top + .12f, 6.1f, 5.4f, 7.1f), On(.55f, 5.2f, 4.5f, 6.4f), On(.74f, 4, 3.8f, 4.5f),
+            On(.88f, 3.6f, 3.6f, 3.8f), On(1, 3.7f, 3.7f, 3.9f)], null, 0, 60, 40);
     }
 
     static float Sock(float top) => top < 840 ? .1f + (top - 600) / 600 : .5f + (top - 840) / 560;
