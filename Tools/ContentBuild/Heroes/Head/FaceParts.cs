@@ -114,7 +114,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
         {
             c.Spot(22 * lamp, 40, 74, 62, _skin.Base.Mix(IsDark ? new SKColor(0xFF, 0xC0, 0x80) : new SKColor(0xFF, 0xF4, 0xE8), .7f).Thin(.75f), .1f);
             // round the eyes, where the skin is thin
-            foreach (var side in new[] { -1, 1 }) c.Spot(side * 50, _shape.Eyes - 16, 40, 26, Glow.Thin(.13f), .3f);
+            foreach (var side in new[] { -1, 1 }) c.Spot(side * 50, _shape.Eyes - 16, 40, 26, Glow.Thin(.15f), .3f);
             if (_shape.IsGrown) Bones(c);
         });
     }
@@ -126,13 +126,13 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
         using var fallen = hair.Shadow();
         c.Inside(shape, () =>
         {
-            c.Line(fallen, Ember, 1.4f);
+            c.Line(fallen, Ember, 2);
             c.Fill(fallen, Fallen);
             // one shadow with that of the hair
             c.ClipPath(fallen, SKClipOperation.Difference, true);
             c.Move(0, 0, () =>
             {
-                c.Line(side, Ember, 1.4f);
+                c.Line(side, Ember, 2);
                 c.Fill(side, Fallen);
             }, mirror: lamp > 0);
         });

@@ -132,8 +132,8 @@ sealed class HairCrown(Haircut cut, Func<HairLock, Shades> tone, SKPoint? tie)
     /// <summary>Broad calm shades lie between the seams, pointed at both ends, none as long as the next.</summary>
     static void Sweep(SKCanvas c, (SKPoint, SKPoint) parting, Seam[] seams, Shades first)
     {
-        foreach (var (angle, wide, end) in new[] { (-1.12f, 3.4f, .92f), (-.8f, 5.2f, .98f), (-.64f, 1.6f, .94f), (-.5f, 3, .86f),
-            (-.3f, 1.4f, .8f), (.3f, 1.4f, .8f), (.5f, 3, .86f), (.66f, 1.6f, .94f), (.8f, 4.6f, .96f) })
+        foreach (var (angle, wide, end) in new[] { (-1.12f, 3.4f, .92f), (-.8f, 5.2f, .98f), (-.64f, 1.6f, .94f), (-.5f, 3, .86f), (.5f, 3, .86f),
+            (.66f, 1.6f, .94f), (.8f, 4.6f, .96f) })
         {
             var to = SKMatrix.CreateRotation(angle).MapPoint(0, -Low - 6);
             if (seams.Any(s => SKPoint.Distance(s.At, to) < 20)) continue;

@@ -38,7 +38,11 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
             var isOnHead = IsOnCap(tie);
             puppet.Part("tie", isOnHead ? 158 : tied, puppet.On(isOnHead ? "hairFront" : "hairBack"), c => Tie(c, tie));
         }
-        if (look.Marks.HasFlag(Mark.Headset)) Headphones.Add(puppet, Headset, Cup);
+        if (look.Marks.HasFlag(Mark.Headset))
+        {
+            puppet.Part("crownBehind", 150.9f, puppet.On("hairFront"), Crown, 40);
+            Headphones.Add(puppet, Headset, Cup);
+        }
         if (!look.Marks.HasFlag(Mark.Earring)) return;
         foreach (var (side, name) in Frame.Sides)
         {
@@ -305,6 +309,8 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
         c.Move(-58, -152, () => Emblems.Draw(c, look.Team, Tone.Night), .24f);
     }
 
+    static Ribbon Band => new(Curve.Points("-121,-2 -122,-54 -109,-103 -62,-139 0,-151 62,-139 109,-103 122,-54 121,-2"), Ribbon.Widths(3, 7, 7, 7, 7, 3));
+
     void Headset(SKCanvas c)
     {
         var shell = Shades.Of(Tone.Dusk);
@@ -312,12 +318,11 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
         c.Part(aerial, shell, 1.8f, .3f);
         using var signal = Curve.Poly(167, -166, 180, -142, 163, -116, 149, -139);
         c.Part(signal, Shades.Of(Tone.Pink), 1.8f, .3f);
-        var band = new Ribbon(Curve.Points("-121,-2 -122,-54 -109,-103 -62,-139 0,-151 62,-139 109,-103 122,-54 121,-2"), Ribbon.Widths(3, 7, 7, 7, 7, 3));
+        var band = Band;
         using var bow = band.Outline;
         // it presses the hair down
         using var pressed = band.Slice(.12f, .88f, t => -1 - .8f * Deep(t), t => 1 + 1.8f * Deep(t));
         c.Fill(pressed, Shades.Hair(look.Hair.Color).Shade.Thin(.8f));
-        Crown(c, band);
         c.Part(bow, shell, 1.8f, .4f);
         using var shine = band.Slice(.16f, .52f, _ => .55f, t => .55f - .6f * MathF.Sin((t - .16f) / .36f * MathF.PI));
         c.Fill(shine, Tone.Lilac.Thin(.8f));
@@ -334,8 +339,9 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
     }
 
     /// <summary>Behind the band lies its shadow, and the hair comes from a whorl out of sight, in broad strands that run on under it.</summary>
-    void Crown(SKCanvas c, Ribbon band)
+    void Crown(SKCanvas c)
     {
+        var band = Band;
         var (whorl, tone) = (new SKPoint(46, -206), Shades.Hair(look.Hair.Color));
         using var behind = band.Slice(.04f, .96f, _ => 0, _ => -30);
         c.Inside(new HairPainter(look.Hair, look.Skin, look.Rim).Cut.Scalp, () =>

@@ -97,13 +97,16 @@ static class CastSheet
             var stands = x <= toe && Low(x) > 0;
             if (stands && from < 0) from = x;
             if (stands || from < 0) continue;
-            soles.Add(((from + x) / 2f / Fine, (x - from) / 2f / Fine, (float)Low((from + x) / 2) / Fine));
+            // a claw or a blade touches the ground with its tip alone
+            const int tip = 18;
+            var (middle, half) = x - from < tip * Fine ? (Enumerable.Range(from, x - from).MaxBy(Low), 4f) : ((from + x) / 2, (x - from) / 2f / Fine);
+            soles.Add(((float)middle / Fine, half, (float)Low(middle) / Fine));
             from = -1;
         }
         c.Spot((heel + toe) / 2f / Fine + 10, soles.Count > 0 ? soles.Average(s => s.Low) : floor, (toe - heel) / 1.8f / Fine + 10, 15,
             Tone.Dusk.Fade(.2f), .05f);
         if (soles.Count > 1) Join(c, new(soles[0].Middle, soles[0].Low - 3), new(soles[^1].Middle, soles[^1].Low - 3));
-        foreach (var (x, half, low) in soles) c.Spot(x + 5, low - 1, half * 1.3f + 6, 8.5f, Tone.Ink.Fade(.62f), .45f);
+        foreach (var (x, half, low) in soles) c.Spot(x + MathF.Min(5, half * .3f), low - 1, half * 1.3f + 6, 8.5f, Tone.Ink.Fade(.62f), .45f);
     }
 
     /// <summary>The shadows of both feet run into one another, and are weakest between them.</summary>

@@ -156,15 +156,15 @@ static class GardenPieces
     /// <summary>Grass and small flowers from above.</summary>
     static void Meadow(SKCanvas c, SceneLayer layer)
     {
-        var (green, dice) = (layer.Or(Tone.Hex("6CC46A")), new Random(12));
+        var (green, dice) = (layer.Or(Tone.Hex("6CC46A")), new Random(15));
         c.Fill(Geo.Round(new(-900, -900, 900, 900), 0), green.Mix(Tone.Hex("2E8A7A"), .35f));
-        for (var i = 0; i < 900; i++)
+        for (var i = 0; i < 2600; i++)
         {
-            var (x, y, bend) = (dice.Next(-420, 420), -560 + i * 1.3f, dice.Next(-26, 26));
+            var (x, y, bend) = (dice.Next(-420, 420), -560 + i * .45f, dice.Next(-26, 26));
             var tint = green.Mix(i % 3 == 0 ? Tone.Hex("D6F08C") : Tone.Hex("23806E"), dice.NextSingle() * .6f);
             c.Stroke($"{x},{y} {x + bend * .3f},{y - 30} {x + bend},{y - 62}", 9 + dice.Next(6), tint, .2f, .05f);
         }
-        for (var i = 0; i < 46; i++)
+        for (var i = 0; i < 30; i++)
             c.Move(dice.Next(-400, 400), dice.Next(-540, 560), () =>
             {
                 for (var petal = 0; petal < 5; petal++) c.Move(0, 0, () => c.Spot(0, -9, 6, 8, Tone.White, .8f), turn: petal * 72);

@@ -22,7 +22,7 @@ sealed class CatHood(SuitKit kit) : SuitPiece(kit)
     void NearEar(SKCanvas c)
     {
         c.SaveLayer();
-        c.Move(4, -46, () => Ear(c, 1, $"122,-84! 152,-190 126,-262! 64,-216 22,-164!"));
+        c.Move(4, -46, () => Ear(c, 1, $"122,-84! 168,-182 128,-262! 64,-216 22,-164!"));
         using var rising = SKShader.CreateLinearGradient(new(92, -156), new(78, -204), [SKColors.Transparent, SKColors.White], SKShaderTileMode.Clamp);
         using var mask = new SKPaint { Shader = rising, BlendMode = SKBlendMode.DstIn };
         c.DrawPaint(mask);

@@ -25,14 +25,13 @@ sealed class SuitShoulders(SuitKit kit) : SuitPiece(kit)
             // puffs come out of the armhole, a cape hides the elbow that is raised under it, and leaves grow behind the arm that draws the bow
             var depth = Suit.Shoulder switch { SuitShoulder.Puffs => 53.6f, SuitShoulder.Inverness => 81, SuitShoulder.Leaf => 38, _ => 76 };
             // hair would hide small ones below a large head
-            Puppet.Part("pad" + name, depth, Puppet.On("pad" + name), c => c.Move(joint.X, joint.Y + (sewn ? 16 : 0), () => Pad(c, side > 0),
+            Puppet.Part("pad" + name, depth, Puppet.On("pad" + name), c => c.Move(joint.X, joint.Y + (sewn ? 16 : 0), () => Pad(c),
                 sewn && Frame.IsSmall ? 1.24f : 1, mirror: side < 0));
         }
     }
 
     /// <summary>Painted for the right side, with the joint at 0,0.</summary>
-    /// <param name="armed">whether the weapon is on this side</param>
-    void Pad(SKCanvas c, bool armed)
+    void Pad(SKCanvas c)
     {
         Action<SKCanvas> draw = Suit.Shoulder switch
         {
@@ -42,7 +41,7 @@ sealed class SuitShoulders(SuitKit kit) : SuitPiece(kit)
             SuitShoulder.Leaf => Leaf,
             SuitShoulder.Puffs => Puffs,
             SuitShoulder.Plate => Plate,
-            _ => cape => Inverness(cape, armed),
+            _ => Inverness,
         };
         draw(c);
     }
@@ -118,15 +117,7 @@ sealed class SuitShoulders(SuitKit kit) : SuitPiece(kit)
         Stud(c, 0, 2, 9);
     }
 
-    /// <summary>The lantern lights the shoulder over which it is held.</summary>
-    void Inverness(SKCanvas c, bool lit)
-    {
-        var cape = new Drapery($"{-Round - 52},-48 -6,{-Round - 8} {Round + 8},-14", $"{-Round - 28},44 0,50 {Round + 36},38",
-                $"{-Round - 2},132 14,150 {Round + 72},112", 11, 5, 2.4f);
-        cape.Draw(c, Coat, Colour.Shade.Mix(Colour.Line, .5f), Lustre.Wool, trim: Metal.Base, border: .05f);
-        if (!lit) return;
-        using var cloth = cape.Whole;
-        c.Crescent(cloth, new(-14, 12), Glow.Fade(.4f));
-        c.Crescent(cloth, new(-6, 5), Glow.Fade(.8f));
-    }
+    void Inverness(SKCanvas c) => new Drapery($"{-Round - 52},-48 -6,{-Round - 8} {Round + 8},-14", $"{-Round - 28},44 0,50 {Round + 36},38",
+        $"{-Round - 2},132 14,150 {Round + 72},112", 11, 5, 2.4f)
+        .Draw(c, Coat, Colour.Shade.Mix(Colour.Line, .5f), Lustre.Wool, trim: Metal.Base, border: .05f);
 }

@@ -193,7 +193,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
     {
         var hem = jacket.Hem;
         var (wide, high) = (trunk.Width(470, ease), hem - 470);
-        var flank = trunk.Flank(ease, lifted ? 440 : 504, hangs: pressed ? 14 : 0)[..^1];
+        var flank = trunk.Flank(ease, lifted ? 440 : 504, hangs: pressed ? 14 : -9)[..^1];
         // wide enough for the thigh that is raised under it
         return lifted
             ? FormattableString.Invariant($@"{flank} {wide + 16},482 {wide + high * .17f},{470 + high * .19f}

@@ -44,7 +44,7 @@ sealed record HandView(HandPicture Whole, HandPicture? Front)
         [HandShape.Cup] = HandPose.Of("-125 0 | -4 24 34 26 | 0 26 36 28 | 3 28 38 28 | 7 32 40 28 | 34 50 20 40 10 20"),
         [HandShape.Clutch] = HandPose.Of("176 40 | 2 70 92 50 | 0 68 92 50 | -2 70 92 50 | -4 74 90 50 | 47 15 16 34 -40 42"),
         [HandShape.Lean] = HandPose.Of("112 0 | -6 -6 14 10 | -1 -4 16 12 | 4 -2 18 12 | 9 0 20 14 | 40 10 26 8 10 10"),
-        [HandShape.Carry] = HandPose.Of("0 0 | -2 10 12 8 | 0 10 14 8 | 2 12 14 8 | 4 14 14 8 | 20 40 8 30 0 20"),
+        [HandShape.Carry] = HandPose.Of("0 0 | -2 10 12 8 | 0 10 14 8 | 2 12 14 8 | 4 14 14 8 | 38 40 2 34 -34 24"),
     };
 
     /// <param name="broad">how thick the fingers are</param>

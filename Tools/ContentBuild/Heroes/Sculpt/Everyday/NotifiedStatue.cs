@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class NotifiedStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
     static readonly Place _view = Place.World.Turned(0, 0, -56);
-    static readonly Stuff _linen = Stuff.Of("E8F0FF", glow: .2f), _seam = Stuff.Of("FFFFFF", glow: .3f);
+    static readonly Stuff _linen = Stuff.Of("D8C4FF", glow: .1f), _seam = Stuff.Of("FFFFFF", glow: .3f);
 
     protected override Place Hips { get; } = _view.Turned(14, 0, 8);
     protected override Place Chest => _view.Turned(-8, 4, -4) with { Origin = Hips.At(0, 30, 1) };
@@ -16,7 +16,7 @@ sealed class NotifiedStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         clay.As(FigurePart.Ground, () => clay.Cushion((_view with { Origin = Eyes + _view.Way(2, 2, -24) }).Turned(0, 0, 4),
-            static mark => mark.Z < 1.2f ? _seam : Pillow.IsFold(mark, new(.5f, .5f)) ? _linen.Fold : _linen, new(44, 31), 14,
+            static mark => mark.Z < 2.4f ? _seam : Pillow.IsFold(mark, new(.5f, .5f)) ? _linen.Fold : _linen, new(48, 34), 14,
             static (x, y) => 7 * StatueBody.Bump(x, 0, .4f) * StatueBody.Bump(y, 0, .5f)));
         var phone = (_view with { Origin = Eyes + _view.Way(27, -4, 14) }).Turned(-28, 8, -12);
         clay.Phone(phone);

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
 /// <summary>The page of coins and items.</summary>
@@ -9,15 +11,19 @@ public sealed class StandardBattleIngameMainResult01 : StandardBattleIngameMainA
     [Field] StandardBattleIngameJudge _animatorJudge = null!;
     [Field] StandardBattleIngameRewardList _rewards = null!;
     [Field] SceneObject[] _objectsHidden = null!;
+    [Field] GridLayoutGroup _grid = null!;
     [Field] float _lowHeight, _height;
+    [Field] Vector2 _largeCell;
 
     public void SetResultData(StandardBattleIngameResult result, Transform linkPopupItem, CancellationToken token)
     {
         _animatorJudge.SetType(result.Judge);
         SetCoin(0);
         _numTotalCoin.SetValue(DomainModelManager.GetUserStatusModel().Coin);
-        _rewards.Set<StandardBattleIngameMainResultRewardItem>(result.RewardItemDatas, (icon, reward) => icon.Set(reward, linkPopupItem, token));
-        Rect.SizeDelta = Rect.SizeDelta with { Y = result.RewardItemDatas.Count > RowLength ? _height : _lowHeight };
+        var isOneRow = result.RewardItemDatas.Count <= RowLength;
+        Rect.SizeDelta = Rect.SizeDelta with { Y = isOneRow ? _lowHeight : _height };
+        if (isOneRow) _grid.CellSize = _largeCell;
+        _rewards.Set<StandardBattleIngameMainResultRewardItem>(result.RewardItemDatas, (item, reward) => item.Set(reward, isOneRow, linkPopupItem, token));
         foreach (var part in _objectsHidden) part.SetActive(!result.IsRewardHidden);
     }
 
