@@ -31,24 +31,26 @@ public sealed class FilmEnemyMaker : IMaker
             yield return Film(Struck, "01_Btlmtn_007_Damage_In", Stand, Reel);
             yield return Film(Lit, "01_Btlmtn_009_Pose_Loop", Face, Glare);
 
-            Product Film(string moment, string motion, Func<SKRect, SKPoint, SKPoint, SKMatrix> place, Action<SKCanvas, SKImage, SKColor, Stance> light) =>
+            Product Film(string moment, string motion, Func<SKRect, Stance, SKMatrix> place, Action<SKCanvas, SKImage, SKColor, Stance> light) =>
                 new(PelsoPathGetter.GetFilmEnemyTexturePath((int)enemy, moment), $"{enemy} {attribute}{book.MotionSource}",
                     () => Paint(EnemyRigs.Of(book, enemy, colour), motion, place, (c, figure, stance) => light(c, figure, colour, stance)));
         }
     }
 
-    /// <param name="place">tells from its bounds, its eyes and the ground below it how it fills the picture</param>
-    static byte[] Paint(Rig rig, string motion, Func<SKRect, SKPoint, SKPoint, SKMatrix> place, Action<SKCanvas, SKImage, Stance> light)
+    /// <param name="place">tells from its bounds and its stance how it fills the picture</param>
+    static byte[] Paint(Rig rig, string motion, Func<SKRect, Stance, SKMatrix> place, Action<SKCanvas, SKImage, Stance> light)
     {
         using var player = MotionSheet.Play(rig.Only(i => rig.Parts[i].Name != "shadow"), motion + Motions.Inverted, .6f);
         var small = SKMatrix.CreateScaleTranslation(.5f / player.Rig.Scale, .5f / player.Rig.Scale, Width / 2f, Height * .8f);
         using var likeness = Draw(small);
-        var view = small.PostConcat(place(WholeHero.Bounds(likeness), On(small, "gaze"), On(small, "ground")));
+        var view = small.PostConcat(place(WholeHero.Bounds(likeness), In(small)));
         return Picture.Photo(Width, Height, c =>
         {
             using var figure = Draw(view);
-            light(c, figure, new(On(view, "gaze"), On(view, "ground"), view.ScaleX / small.ScaleX / 2));
+            light(c, figure, In(view));
         });
+
+        Stance In(SKMatrix matrix) => new(On(matrix, "gaze"), On(matrix, "ground"), matrix.ScaleX / small.ScaleX / 2);
 
         SKPoint On(SKMatrix matrix, string node) => matrix.MapPoint(player.Place(player.Rig.FindNode(node)));
 
@@ -60,19 +62,20 @@ public sealed class FilmEnemyMaker : IMaker
     }
 
     /// <summary>As large as the picture allows with the eyes in their place.</summary>
-    static SKMatrix Face(SKRect reach, SKPoint eyes, SKPoint ground)
+    static SKMatrix Face(SKRect reach, Stance stance)
     {
+        var eyes = stance.Eyes;
         var larger = MathF.Min(MathF.Min((_eyes.X - Edge) / (eyes.X - reach.Left), (Width - Edge - _eyes.X) / (reach.Right - eyes.X)),
             MathF.Min((_eyes.Y - Edge) / (eyes.Y - reach.Top), (Height - Edge - _eyes.Y) / (reach.Bottom - eyes.Y)));
         return SKMatrix.CreateScaleTranslation(larger, larger, _eyes.X - eyes.X * larger, _eyes.Y - eyes.Y * larger);
     }
 
     /// <summary>As large as the picture allows with the feet on the ground.</summary>
-    static SKMatrix Stand(SKRect reach, SKPoint eyes, SKPoint ground)
+    static SKMatrix Stand(SKRect reach, Stance stance)
     {
         var larger = MathF.Min((Width - 2 * Edge) / reach.Width,
-            MathF.Min((_ground.Y - Edge) / (ground.Y - reach.Top), (Height - Edge - _ground.Y) / MathF.Max(1, reach.Bottom - ground.Y)));
-        return SKMatrix.CreateScaleTranslation(larger, larger, _ground.X - reach.MidX * larger, _ground.Y - ground.Y * larger);
+            MathF.Min((_ground.Y - Edge) / (stance.Feet.Y - reach.Top), (Height - Edge - _ground.Y) / MathF.Max(1, reach.Bottom - stance.Feet.Y)));
+        return SKMatrix.CreateScaleTranslation(larger, larger, _ground.X - reach.MidX * larger, _ground.Y - stance.Feet.Y * larger);
     }
 
     /// <summary>Against the light, so that one sees its edges and its burning eyes; the hero's own shine falls on it from the left.</summary>

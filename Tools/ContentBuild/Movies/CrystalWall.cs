@@ -141,10 +141,10 @@ static class CrystalWall
     public static void Piece(SKCanvas c)
     {
         SKPoint top = new(96, 6), right = new(172, 92), low = new(118, 250), left = new(16, 150), ridge = new(88, 108);
-        foreach (var (lit, a, b) in new[] { (1.5f, left, top), (1.25f, top, right), (.7f, right, low), (.95f, low, left) })
+        foreach (var (lit, a, b) in new[] { (1.6f, left, top), (1.3f, top, right), (.74f, right, low), (1.05f, low, left) })
         {
             using var face = Geo.Poly(0, ridge, a, b);
-            c.Fill(face, a, ridge, Grey(lit), Grey(lit * .78f));
+            c.Fill(face, a, ridge, Grey(lit), Grey(lit * .86f));
         }
         using var rim = Geo.Poly(0, top, right, low, left);
         c.Line(rim, SKColors.White, 5);

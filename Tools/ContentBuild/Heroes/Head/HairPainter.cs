@@ -52,7 +52,7 @@ sealed class HairPainter
         using var scalp = isShaven ? Curve.Both($"0,74! 42,74 62,58 80,22 87.5,-24 87.5,-60 77,-94 54,-122 0,-138")
             // a tail draws it up from the neck
             : _look.Of(HairLayer.Tie).Any() ? Curve.Both($"0,44! 56,46 74,36 86,12 98,-14 104,-50 70,-130 0,-150")
-            : Curve.Both($"0,46! 42,56! 56,46 62,50! 70,26 84,2 96,-20 104,-60 70,-130 0,-150");
+            : Curve.Both($"0,46! 42,56! 56,42 70,20 84,-4 96,-24 104,-60 70,-130 0,-150");
         if (isShaven)
         {
             c.Rim(scalp, _tone.Line, HairStrokes.Outline);
@@ -217,7 +217,8 @@ sealed class HairPainter
         foreach (var (x, high, wide) in new[] { (-46f, 13f, 4f), (-33, 26, 6), (-17, 15, 4), (-3, 32, 7), (14, 17, 4), (28, 29, 6), (42, 16, 4), (54, 22, 5) })
         {
             var root = Enumerable.Range(40, 60).First(y => _cut.Cap.Contains(x, -y));
-            using var strand = new Ribbon([new(x, 1 - root), new(x - high * .1f, -root - high * .5f), new(x - high * .5f, -root - high)], t => wide / 2 * (1 - t)).Outline;
+            SKPoint[] way = [new(x, 1 - root), new(x - high * .1f, -root - high * .5f), new(x - high * .5f, -root - high)];
+            using var strand = new Ribbon(way, t => wide / 2 * (1 - t)).Outline;
             c.Inside(_cut.Cap, () => c.Fill(strand, _tone.Shade));
         }
     }

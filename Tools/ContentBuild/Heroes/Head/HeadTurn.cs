@@ -29,7 +29,10 @@ static class HeadTurn
     /// <param name="Out">how much further from the nose it lies in a face that looks straight at us</param>
     readonly record struct Way(float Half, float Most, float ThinHalf = 0, float ThinMost = 0, float Out = 0, float ThinFront = 0);
 
-    static readonly Way FarEye = new(5, 9, -.29f, -.47f), NearEye = new(17, 35, .01f, -.06f), Nose = new(22, 42), Mouth = new(19, 36.5f, -.07f, -.18f),
+    /// <summary>By what share an eye on the far side is narrower half-way and at most, and how far it goes.</summary>
+    const float FarHalf = -.29f, FarMost = -.47f, Furthest = 9;
+
+    static readonly Way NearEye = new(17, 35, .01f, -.06f), Nose = new(22, 42), Mouth = new(19, 36.5f, -.07f, -.18f),
         FarEar = new(-22, -34, -.3f, -.4f, EarFront), NearEar = new(3, 16, Out: EarFront), Occiput = new(-6, -8),
         FarCup = new(10, 22, -.34f, -.55f), NearCup = new(3, 6, .16f, .40f);
 
@@ -41,11 +44,11 @@ static class HeadTurn
     {
         var shape = new FaceShape(look);
         SKPoint cheek = new(shape.Wide(shape.Eyes), shape.Eyes);
-        var far = FarEye with { Half = Outwards(Half, FarEye.ThinHalf), Most = Outwards(Most, FarEye.ThinMost) };
-        Go(puppet, node, side, far with { Out = -Closer * thin, ThinFront = -thin }, NearEye with { Out = -Closer * thin, ThinFront = -thin });
+        Go(puppet, node, side, new(Outwards(Half, FarHalf), Outwards(Most, FarMost), FarHalf, FarMost, -Closer * thin, -thin),
+            NearEye with { Out = -Closer * thin, ThinFront = -thin });
 
         float Outwards(float turn, float thinner) =>
-            Math.Clamp(cheek.X + Skin(cheek, turn, Bone(shape)) - Strip - reach * (1 + thinner) - at, 0, FarEye.Most);
+            Math.Clamp(cheek.X + Skin(cheek, turn, Bone(shape)) - Strip - reach * (1 + thinner) - at, 0, Furthest);
     }
 
     public static void Ear(Puppet puppet, string node, int side) => Go(puppet, node, side, FarEar, NearEar);

@@ -16,7 +16,7 @@ enum ShoeKind { Sneaker, Boxing, Boot, Buckled, Buttoned, Loafer, Slipper }
 enum Extra { TeamGear, Badge, None, Muffler, Apron, Pendant }
 
 [Flags]
-enum JacketDetail { None = 0, Ribbed = 1, Striped = 2, Pockets = 4, Leather = 8, Split = 16, Waisted = 32 }
+enum JacketDetail { None = 0, Ribbed = 1, Striped = 2, Pockets = 4, Leather = 8, Split = 16, Waisted = 32, Woollen = 64 }
 
 /// <summary>Small things that only one or two heroes wear.</summary>
 [Flags]
@@ -75,7 +75,7 @@ sealed record TopWear(TopKind Kind, SKColor Color, SKColor Accent, SleeveKind Sl
 /// <param name="Hem">height of the lower edge on the figure: 368 is the waist, 520 the crotch</param>
 sealed record Jacket(JacketKind Kind, SKColor Color, SKColor Accent, float Hem, SleeveKind Sleeves, JacketDetail Details)
 {
-    public Cloth Cloth => Has(JacketDetail.Leather) ? Cloth.Leather : Kind == JacketKind.Shawl ? Cloth.Knit : Cloth.Cotton;
+    public Cloth Cloth => Has(JacketDetail.Leather) ? Cloth.Leather : Kind == JacketKind.Shawl || Has(JacketDetail.Woollen) ? Cloth.Knit : Cloth.Cotton;
 
     /// <summary>The colour of the shoulders, if they have one of their own.</summary>
     public SKColor? Yoke

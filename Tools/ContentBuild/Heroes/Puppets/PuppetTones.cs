@@ -10,7 +10,7 @@ sealed class PuppetTones(Shades tone, Cloth cloth)
     readonly SKColor _bounce = tone.Bounce();
 
     /// <summary>How far a border between two tones runs out: wool has no sharp ones.</summary>
-    readonly float _soft = cloth == Cloth.Knit ? .05f : .004f;
+    readonly float _soft = cloth == Cloth.Knit ? .11f : .004f;
 
     /// <summary>Where the shade begins.</summary>
     const float Border = .36f;
@@ -57,7 +57,7 @@ sealed class PuppetTones(Shades tone, Cloth cloth)
         if (away > .86f) return _bounce.Thin((cloth == Cloth.Steel ? 1.6f : .2f) * Vectors.Step(.86f, .93f, away));
         var shine = cloth switch
         {
-            Cloth.Leather => MathF.Max(.2f * Over(.84f, .015f, lit), .85f * Over(.965f, .008f, lit)),
+            Cloth.Leather => MathF.Max(.2f * Over(.84f, .015f, lit), .85f * Over(.93f, .008f, lit)),
             Cloth.Silk => MathF.Max(.7f * Between(.84f, .93f, lit), .34f * Between(.2f, .29f, lit)),
             Cloth.Steel => MathF.Max(.95f * Over(.9f, .015f, lit), .5f * Between(.2f, .32f, lit)),
             _ => 0,

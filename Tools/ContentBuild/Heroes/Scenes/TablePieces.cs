@@ -173,6 +173,7 @@ static class TablePieces
     {
         var light = layer.Or(Tone.Hex("FFD680"));
         c.Layer(SKBlendMode.Screen, () => c.Glow(0, -90, 330, light.Fade(.8f)));
+        c.Spot(8, 12, 96, 20, Tone.Night.Fade(.6f), .5f);
         c.Part($"-66,-176 0,-190 66,-176! 76,-90 62,0! 0,8 -62,0! -76,-90", Shades.Of(light), 0);
         c.Spot(0, -84, 60, 80, Tone.White.Fade(.9f), .3f);
         foreach (var x in new[] { -44, -16, 16, 44 }) c.Stroke($"{x * .9f},-180 {x * 1.14f},-90 {x * .9f},2", 3, Tone.Hex("C98A3A").Fade(.7f), .5f, .8f);

@@ -44,7 +44,12 @@ static class Footing
         puppet.Bend("Squash", "ground", RigChannel.ScaleX, -.7f);
         puppet.Bend("Squash", "ground", RigChannel.ScaleY, 1);
         puppet.Node("shadow", "ground", 0, y);
-        puppet.Part("shadow", -6, puppet.On("shadow"), c => c.Spot(0, y, shadow, 21 * unit, Tone.Ink.Fade(.42f), .7f));
+        puppet.Part("shadow", -6, puppet.On("shadow"), c =>
+        {
+            c.Spot(0, y, shadow, 21 * unit, Tone.Ink.Fade(.34f), .55f);
+            // darkest where the soles keep all light away
+            c.Spot(0, y - 2 * unit, shadow * .8f, 11 * unit, Tone.Ink.Fade(.42f), .5f);
+        });
     }
 
     /// <summary>Flares up at a blow and widens while it fades.</summary>

@@ -28,6 +28,8 @@ sealed class SmallFigure(Puppet puppet, Frame frame, SmallHead head)
         Footing.AddGround(puppet, frame.Sole, 112 * Unit, Unit);
         frame.AddJoints(puppet, "ground");
         Footing.ShrinkShadow(puppet, Unit);
+        // who stands astride throws a wider one
+        foreach (var (_, name) in Frame.Sides) puppet.Bend("Leg" + name, "shadow", RigChannel.ScaleX, (-60, .2f), (0, 0), (60, .2f));
         // The legs do not lean along, so that the feet stay on the ground.
         foreach (var (_, name) in Frame.Sides) puppet.Bend("Lean", "leg" + name, RigChannel.Angle, -1);
         puppet.Node("nod", "head", 0, 112, new RigSpring(new(0, -420), 320, 20, .3f, .4f, .7f));

@@ -96,7 +96,7 @@ sealed class SmallHead : IDisposable
         Hair = look.Hair with { Parts = [.. look.Hair.Parts.Select(Shorter)] },
     };
 
-    /// <summary>They grow in height alone, with half an eye's room for the nose, and single lashes are left out: those would stand out beside the face.</summary>
+    /// <summary>They grow in height, with half an eye's room for the nose, and single lashes are left out, as they would stand out beside the face.</summary>
     static EyeLook Childlike(EyeLook eyes)
     {
         const float inner = 25.5f, room = 17, middle = 46;

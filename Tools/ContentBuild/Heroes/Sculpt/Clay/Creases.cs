@@ -55,7 +55,8 @@ sealed class Creases(float slim, params Crease[] folds)
     {
         const float drawn = .62f;
         foreach (var fold in folds)
-            if (MathF.Abs(fold.High) > .3f && Across(fold, along, around) is { Off: > -.05f, Left: > .16f } at && at.Off < drawn * at.Left) return at.Off / (drawn * at.Left);
+            if (MathF.Abs(fold.High) > .3f && Across(fold, along, around) is { Off: > -.05f, Left: > .16f } at && at.Off < drawn * at.Left)
+                return at.Off / (drawn * at.Left);
         return 1;
     }
 

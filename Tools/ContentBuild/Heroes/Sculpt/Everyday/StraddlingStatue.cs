@@ -20,8 +20,9 @@ sealed class StraddlingStatue(HeroLook look, Costume wear) : EverydayStatue(look
             clay.Chair(seat, Back);
             clay.Chair((_view with { Origin = seat.At(66, 0, 6) }).Turned(150), Back);
         });
-        foreach (var side in new[] { -1, 1 })
-            body.Leg(side, Hips.Origin + _view.Way(side * 29, -46, 26), _view.Way(side * .8f, .5f, 1), _view.Way(side * .7f, -.1f, 1));
+        body.Leg(1, Hips.Origin + _view.Way(29, -46, 26), _view.Way(.8f, .5f, 1), _view.Way(.7f, -.1f, 1));
+        // the other one is stretched out
+        body.Leg(-1, Hips.Origin + _view.Way(-62, -44, 22), _view.Way(-.4f, 1, .6f), _view.Way(-.8f, .1f, .6f));
         // the arms lie crossed on the back of the chair
         var rest = seat.To(0, Back + 5, 24);
         body.Arm(1, rest.At(-3, -1, 5), _view.Way(1, -.3f, .2f), _view.Way(-1, -.1f, .1f), _view.Way(-.1f, 1, .3f)).Relax(12, 5);

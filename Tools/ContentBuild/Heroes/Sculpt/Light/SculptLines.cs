@@ -13,6 +13,8 @@ sealed class SculptLines(Raster raster, GloryLight light)
     public (Sheet<float> Strength, Sheet<int> Owner) Draw()
     {
         var (lines, owners) = (new Sheet<float>(_width * _height, isBlank: true), new Sheet<int>(_width * _height, isBlank: true));
+        List<(int At, float Width)> found = [];
+        using var isFound = new Sheet<bool>(_width * _height, isBlank: true);
         for (var y = 2; y < _height - 2; y++)
         {
             var ((from, to), (fromBelow, toBelow)) = (raster.Filled(y), raster.Filled(y + 1));
@@ -23,6 +25,8 @@ sealed class SculptLines(Raster raster, GloryLight light)
                 if (!GoesOn(i, i + _width, _width)) Test(i, i + _width, _width);
             }
         }
+        foreach (var (at, width) in found)
+            if (!IsSpeck(isFound, at)) Stamp(lines, owners, at, width);
         SoftBorder.Draw(lines, _width, _height, .25f, .5f);
         return (lines, owners);
 
@@ -42,8 +46,20 @@ sealed class SculptLines(Raster raster, GloryLight light)
             var lit = normal.X * light.Toward.X - normal.Y * light.Toward.Y;
             width *= 1 - .5f * Math.Clamp(lit, -.6f, 1);
             width = MathF.Max(1, isContour ? width * light.Contour : width);
-            Stamp(lines, owners, owner, width);
+            found.Add((owner, width));
+            isFound[owner] = true;
         }
+    }
+
+    /// <summary>Whether a line would be no more than a dot, as where one form just touches the skin of another.</summary>
+    bool IsSpeck(Sheet<bool> isFound, int at)
+    {
+        const int speck = 6, around = 10;
+        var (x, y) = (at % _width, at / _width);
+        for (var row = Math.Max(0, y - around); row <= Math.Min(_height - 1, y + around); row++)
+            for (var column = Math.Max(0, x - around); column <= Math.Min(_width - 1, x + around); column++)
+                if (isFound[row * _width + column] && Math.Max(Math.Abs(row - y), Math.Abs(column - x)) > speck) return false;
+        return true;
     }
 
     /// <summary>Whether one surface runs on without a line, as it does nearly everywhere.</summary>

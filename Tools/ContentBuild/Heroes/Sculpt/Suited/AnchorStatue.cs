@@ -105,15 +105,15 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         clay.As(FigurePart.Weapon, () => Anchor(clay, anchor));
         // it has not noticed yet where this perch is going
         var perch = Fluke(anchor, 1, 20).At(0, 14.8f, 0);
-        clay.As(FigurePart.Guest, () => clay.Sized(.68f, perch, () => new PerchedBird(clay, _feathers, at => at.X > .72f ? _tips : _wing, _beak)
-            .Sit(Place.World.Turned(-78) with { Origin = perch })));
+        clay.As(FigurePart.Guest, () => clay.Sized(.6f, perch, () => new PerchedBird(clay, _feathers, at => at.X > .72f ? _tips : _wing, _beak)
+            .Sit(Place.World.Turned(-50) with { Origin = perch })));
 
         var (end, up) = (body.Shoulder(-1) + new Vector3(-24, 26, -10), new Vector3(-.3f, 1, .1f).Unit());
         body.Hold(-1, end, up, 1.6f, new(-.6f, -1, -.3f), Sleeve, _glove, 1.2f);
         // its first link hangs in the ring
         var (ring, next) = (grip - crown * 13, body.Shoulder(1) + new Vector3(22, 16, -4));
         clay.As(FigurePart.Weapon, () => clay.Chain(_gold, ring + (next - ring).Unit() * 3.4f, next, Eyes + new Vector3(24, 44, -24),
-            Eyes + new Vector3(-20, 38, -26), end + up * 4, end - up * 14, end + new Vector3(-14, -34, 10)));
+            Eyes + new Vector3(-20, 38, -26), end + up * 4, end - up * 16));
     }
 
     void Haul(Sculpture clay, StatueBody body)

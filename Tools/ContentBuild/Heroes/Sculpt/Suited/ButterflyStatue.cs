@@ -64,8 +64,8 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
             clay.Shoe(Place.Along(ankle, side < 0 ? new(.1f, 1, .1f) : new(-.5f, .8f, .4f), side < 0 ? new(-.2f, -1, .6f) : new(.5f, -.9f, .3f)),
                 at => at.X > .74f ? _gold : _boot, _sole, 2, side < 0 ? 1.34f : 1.24f);
             var elbow = side < 0 ? low : up;
-            clay.Sleeve(Place.Along(_chest.At(side * 10, 10.5f, -1), elbow - body.Shoulder(side), Vector3.UnitZ), at => at.X > .9f ? _gold : StatueWear.Gathered(_panel, at, .9f), 19,
-                u => 5.4f + 4 * MathF.Sin(MathF.Pow(u, .9f) * MathF.PI), 7, 1.2f);
+            clay.Sleeve(Place.Along(_chest.At(side * 10, 10.5f, -1), elbow - body.Shoulder(side), Vector3.UnitZ),
+                at => at.X > .9f ? _gold : StatueWear.Gathered(_panel, at, .9f), 19, u => 5.4f + 4 * MathF.Sin(MathF.Pow(u, .9f) * MathF.PI), 7, 1.2f);
         }
         // each fold widens to the hem, and one of its sides is turned away from the sun
         Stuff Petal(Vector3 at)

@@ -89,7 +89,8 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     {
         var shoulder = body.Shoulder(side);
         Ring[] arm = [new(_chest.At(side * 9, 10, -1), 7), new(shoulder, 7.8f), new(Vector3.Lerp(shoulder, elbow, .5f), 8),
-            new(Vector3.Lerp(Vector3.Lerp(shoulder, elbow, .76f), wrist, .2f), 6.4f), new(Vector3.Lerp(elbow, wrist, .45f), 7.4f), new(wrist, 7)];
+            new(Vector3.Lerp(Vector3.Lerp(shoulder, elbow, .76f), wrist, side > 0 ? .1f : .2f), 6.4f),
+            new(Vector3.Lerp(elbow, wrist, .45f), 7.4f), new(wrist, 7)];
         var across = Vector3.Cross(wrist - shoulder, Vector3.UnitY).Unit();
         clay.Sheet(at => at.X > .965f ? _gilt : IsTwinkle(at) ? _light : IsFold(at) ? _shade
             : Stuff.Of(_robe, 1.1f - MathF.Abs(at.Y * 2 - 1)), (u, v) =>

@@ -58,8 +58,8 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         var raised = new Stuff(_cloth.Colour.Mix(Tone.Hex("4A64E0"), .5f));
         Stuff Raised(Vector3 at) => at.X > .86f ? Trousers(at) : at.X is > .29f and < .35f ? at.X is > .3f and < .34f ? _belt : _gold
             : MathF.Abs(at.Y - .31f) < .045f ? _orange : raised;
-        Stuff Trousers(Vector3 at) => at.X > .9f ? _white : at.X > .86f ? _orange : MathF.Abs(at.Y - MathF.Round(at.Y * 2) / 2) < .04f * Vectors.Step(.06f, .3f, at.X) ? _orange
-            : _trousers;
+        Stuff Trousers(Vector3 at) => at.X > .9f ? _white : at.X > .86f ? _orange
+            : MathF.Abs(at.Y - MathF.Round(at.Y * 2) / 2) < .04f * Vectors.Step(.06f, .3f, at.X) ? _orange : _trousers;
         var (knee, _) = body.Leg(-1, pose.Kick, pose.KickKnee, pose == SwordPose.Leap ? _pulled.Drawn(Raised) : Trousers, pose == SwordPose.Leap ? .5f : 1);
         var group = clay.Forms[^1].Group;
         Shoe(clay, pose == SwordPose.Leap ? Place.Along(pose.Kick, knee - pose.Kick, new(-.9f, -.1f, .5f))

@@ -73,7 +73,7 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Layer(SKBlendMode.SoftLight, () =>
             c.Wash(SKBlendMode.SrcOver, _lamp, 560, Tone.Hex("FFD060").Fade(.7f), Tone.Hex("FFC050").Fade(.14f), Tone.Hex("FFC050").Fade(0)));
         // and the night blue on the far side
-        c.Wash(SKBlendMode.Multiply, new SKPoint(60, 690), new SKPoint(470, 560), Tone.Hex("7A88E0"), Tone.White);
+        c.Wash(SKBlendMode.Multiply, new SKPoint(60, 690), new SKPoint(470, 560), Tone.Hex("967EDC"), Tone.White);
         c.Layer(SKBlendMode.Screen, () =>
         {
             // also the cheek that is turned to it

@@ -56,7 +56,7 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
         if (_top.Tie != null) return;
         // white ones would be lost among white dots
         var button = _top.Print == PrintKind.None ? fabrics.Sole : fabrics.Top.Fold;
-        for (var t = .36f; t < .8f; t += .075f) clay.Ball(button, _cloth.Spot(t, .25f, .3f), .9f, .9f, .4f);
+        for (var t = .435f; t < .8f; t += .075f) clay.Ball(button, _cloth.Spot(t, .25f, .3f), .9f, .9f, .4f);
     }
 
     /// <summary>The pocket of a hoodie, open at both sides.</summary>
