@@ -112,10 +112,10 @@ sealed class SmallHead : IDisposable
     }
 
     /// <summary>A lock that kept its width would fold over itself where it bends.</summary>
-    static HairPart Shorter(HairPart lockOfHair)
+    static HairPart Shorter(HairPart part)
     {
-        var line = Shorter(lockOfHair.Line);
-        return lockOfHair with { Line = line, Width = lockOfHair.Width * Length(line) / Length(lockOfHair.Line) };
+        var line = Shorter(part.Line);
+        return part with { Line = line, Width = part.Width * Length(line) / Length(part.Line) };
     }
 
     static float Length(string line)
