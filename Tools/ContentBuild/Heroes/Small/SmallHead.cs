@@ -93,7 +93,7 @@ sealed class SmallHead : IDisposable
         Long = look.Long * .2f - 6,
         Jaw = MathF.Max(1.03f, look.Jaw * 1.05f),
         Eyes = Childlike(look.Eyes),
-        Hair = look.Hair with { Parts = [.. look.Hair.Parts.Select(Shorter)] },
+        Hair = look.Hair.Each(Shorter),
     };
 
     /// <summary>They grow in height, with half an eye's room for the nose, and single lashes are left out, as they would stand out beside the face.</summary>

@@ -260,7 +260,7 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
             (24, $"{-w - 8},412 {-w * .7f},396 {-w * .3f},370"),
         })
         {
-            using var fold = new Ribbon(Curve.Points(way), t => wide / 2 * (1 - t) * (1 + .5f * t)).Outline;
+            using var fold = PulledCloth.Fold(way, wide);
             c.Shade(fold, tone);
         }
     }
