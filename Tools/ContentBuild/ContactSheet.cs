@@ -1,5 +1,4 @@
 using System.Text.RegularExpressions;
-using Pelso.Engine.Drawing;
 
 namespace Pelso.ContentBuild;
 

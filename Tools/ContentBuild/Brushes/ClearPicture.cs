@@ -1,5 +1,3 @@
-using Pelso.Engine.Drawing;
-
 namespace Pelso.ContentBuild.Brushes;
 
 /// <summary>Codes a picture with transparent parts: its colours with losses nobody sees, and its outline without.</summary>

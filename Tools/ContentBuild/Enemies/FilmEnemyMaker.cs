@@ -6,7 +6,7 @@ using Pelso.Utility;
 
 namespace Pelso.ContentBuild.Enemies;
 
-/// <summary>Paints each enemy: for the film before its fight, how it waits for the hero and how the blow bends it, as a shadow; and lit, ready for a fight.</summary>
+/// <summary>Paints each enemy for the film before its fight: waiting for the hero and bent by the blow, as a shadow; and lit, ready to fight.</summary>
 public sealed class FilmEnemyMaker : IMaker
 {
     public const string Waiting = "Waiting", Struck = "Struck", Lit = "Lit";

@@ -1,5 +1,3 @@
-using Pelso.ContentBuild.Brushes;
-
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>A mild shade on the side of trunk and legs that is turned from the light. It follows each form along its own curve.</summary>

@@ -1,5 +1,3 @@
-using Pelso.ContentBuild.Brushes;
-
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>The shadow of head and hair on all that is worn round neck and shoulders. The lamp stands on the left, so it falls to the right.</summary>

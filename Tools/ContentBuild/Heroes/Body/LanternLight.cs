@@ -1,5 +1,3 @@
-using Pelso.ContentBuild.Brushes;
-
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>The warm light of a lantern in the right hand: the nearer something is, the more of it is lit, and always within the outline.</summary>

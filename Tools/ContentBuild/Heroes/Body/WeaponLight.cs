@@ -26,7 +26,7 @@ static class WeaponLight
     const float Elbow = 362;
 
     /// <summary>Of hands only those that can hold a weapon.</summary>
-    static readonly string[] _forms = ["face", "hat", "Beret", "frockR", "armR", "foreR", "padR", "cape", "handHaftR", "handGripR", "handPinchR"];
+    static readonly string[] _forms = ["face", "hat", "Beret", "frockR", "armR", "foreR", "padR", "cape", "handHaftR", "handGripR"];
 
     /// <summary>The chest, and what of it lies over the sleeves, are lit as one form.</summary>
     static readonly string[] _trunk = ["body", "armhole"];

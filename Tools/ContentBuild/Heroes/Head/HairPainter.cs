@@ -217,7 +217,8 @@ sealed class HairPainter
         foreach (var (x, high, wide) in new[] { (-46f, 13f, 4f), (-33, 26, 6), (-17, 15, 4), (-3, 32, 7), (14, 17, 4), (28, 29, 6), (42, 16, 4), (54, 22, 5) })
         {
             var root = Enumerable.Range(40, 60).First(y => _cut.Cap.Contains(x, -y));
-            using var strand = new Ribbon([new(x, 1 - root), new(x - high * .1f, -root - high * .5f), new(x - high * .5f, -root - high)], t => wide / 2 * (1 - t)).Outline;
+            SKPoint[] way = [new(x, 1 - root), new(x - high * .1f, -root - high * .5f), new(x - high * .5f, -root - high)];
+            using var strand = new Ribbon(way, t => wide / 2 * (1 - t)).Outline;
             c.Inside(_cut.Cap, () => c.Fill(strand, _tone.Shade));
         }
     }

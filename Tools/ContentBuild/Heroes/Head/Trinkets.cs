@@ -349,7 +349,8 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
             c.Fill(behind, tone.Base.Mix(tone.Shade, .4f));
             foreach (var (t, far, wide) in new[]
             {
-                (.2f, .62f, 7f), (.27f, .8f, 12), (.34f, .56f, 5), (.4f, .86f, 10), (.47f, .6f, 5), (.53f, .9f, 13), (.6f, .62f, 5), (.67f, .84f, 12), (.76f, .7f, 8),
+                (.2f, .62f, 7f), (.27f, .8f, 12), (.34f, .56f, 5), (.4f, .86f, 10), (.47f, .6f, 5), (.53f, .9f, 13), (.6f, .62f, 5),
+                (.67f, .84f, 12), (.76f, .7f, 8),
             })
             {
                 var root = band.Point(t, 0);

@@ -108,4 +108,6 @@ sealed record HairLook(SKColor Color, SKColor Tip, SKColor Streak, Shine Shine, 
     public bool IsSmooth => !Stands && Of(HairLayer.Fringe).Any() && !Of(HairLayer.Fringe).Any(static p => p.End == LockEnd.Curl);
 
     public IEnumerable<HairPart> Of(HairLayer layer) => Parts.Where(p => p.Layer == layer);
+
+    public HairLook Each(Func<HairPart, HairPart> change) => this with { Parts = [.. Parts.Select(change)] };
 }

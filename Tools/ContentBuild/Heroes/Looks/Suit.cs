@@ -32,8 +32,8 @@ enum Weapon
 /// <param name="Face">with which the hero fights: a row of faces.tsv</param>
 /// <param name="Fabric">what the close-fitting suit is made of</param>
 sealed record Suit(int Hero, Attr Stone, SKColor Cloth, SKColor Panel, SKColor Colour, SKColor Boots, SKColor Glow, SKColor Shine, SuitFront Front,
-    SuitNeck Neck, SuitHead Head, SuitShoulder Shoulder, SuitArm Arm, SuitBelow Below, SuitLegs Legs, SuitBack Back, StonePlace Worn, Weapon Weapon, SuitWaist Waist,
-    Cloth Fabric, SKColor? Gloves, string Face)
+    SuitNeck Neck, SuitHead Head, SuitShoulder Shoulder, SuitArm Arm, SuitBelow Below, SuitLegs Legs, SuitBack Back, StonePlace Worn, Weapon Weapon,
+    SuitWaist Waist, Cloth Fabric, SKColor? Gloves, string Face)
 {
     /// <summary>Under which models and card pictures know it.</summary>
     public const int Number = 9001;

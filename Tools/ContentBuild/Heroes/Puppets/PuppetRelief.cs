@@ -21,9 +21,6 @@ sealed class PuppetRelief
     readonly float[] _height, _crease;
     readonly List<(SKPoint[] Way, float Wide)> _folds = [];
 
-    /// <summary>How much of each pixel lies in the shade of a pleat.</summary>
-    readonly byte[] _pleats;
-
     /// <param name="outline">one piece in every row</param>
     /// <param name="deep">1 for a tube, less for what is flatter</param>
     /// <param name="from">above it the form goes on as it is there, as at a joint</param>
@@ -36,7 +33,6 @@ sealed class PuppetRelief
         _corner = new(MathF.Floor(box.Left) - 2, MathF.Floor(box.Top) - 2);
         (_wide, _high) = ((int)((box.Width + 6) * Fine), (int)((box.Height + 6) * Fine));
         (_height, _crease) = (new float[_wide * _high], new float[_wide * _high]);
-        _pleats = new byte[_wide * _high];
         (_left, _right) = Edges(outline, Row(from), Row(to));
         for (var y = 0; y < _high; y++)
         {
@@ -55,7 +51,11 @@ sealed class PuppetRelief
     (float[] Left, float[] Right) Edges(SKPath outline, int first, int last)
     {
         var (left, right) = (new float[_high], new float[_high]);
-        var covered = Covered(outline);
+        using var surface = SKSurface.Create(new SKImageInfo(_wide, _high, SKColorType.Alpha8, SKAlphaType.Premul));
+        surface.Canvas.Scale(Fine);
+        surface.Canvas.Translate(-_corner.X, -_corner.Y);
+        surface.Canvas.Fill(outline, SKColors.Black);
+        using var pixels = surface.PeekPixels();
         while (first < last && Painted(first).IndexOfAnyExcept((byte)0) < 0) first++;
         while (last > first && Painted(last).IndexOfAnyExcept((byte)0) < 0) last--;
         for (var y = 0; y < _high; y++)
@@ -66,21 +66,7 @@ sealed class PuppetRelief
         }
         return (Smooth(left), Smooth(right));
 
-        ReadOnlySpan<byte> Painted(int y) => covered.AsSpan(y * _wide, _wide);
-    }
-
-    /// <summary>How much of each pixel lies within an outline.</summary>
-    byte[] Covered(SKPath outline)
-    {
-        var size = new SKImageInfo(_wide, _high, SKColorType.Alpha8, SKAlphaType.Premul);
-        using var surface = SKSurface.Create(size);
-        surface.Canvas.Scale(Fine);
-        surface.Canvas.Translate(-_corner.X, -_corner.Y);
-        surface.Canvas.Fill(outline, SKColors.Black);
-        using var pixels = surface.PeekPixels();
-        var covered = new byte[_wide * _high];
-        for (var y = 0; y < _high; y++) pixels.GetPixelSpan<byte>().Slice(y * pixels.RowBytes, _wide).CopyTo(covered.AsSpan(y * _wide));
-        return covered;
+        ReadOnlySpan<byte> Painted(int y) => pixels.GetPixelSpan<byte>().Slice(y * pixels.RowBytes, _wide);
     }
 
     static float[] Smooth(float[] row)
@@ -126,14 +112,6 @@ sealed class PuppetRelief
         static float Dot(SKPoint a, SKPoint b) => a.X * b.X + a.Y * b.Y;
     }
 
-    /// <summary>Where cloth is held at an edge, the shade of the form runs from there into it, and ends in a point.</summary>
-    public void Pleat(SKPoint from, SKPoint over, SKPoint to, float wide)
-    {
-        using var pleat = new Ribbon([from, over, to], t => wide / 2 * (1 - t) * (1 + .5f * t)).Outline;
-        var covered = Covered(pleat);
-        for (var i = 0; i < covered.Length; i++) _pleats[i] = Math.Max(_pleats[i], covered[i]);
-    }
-
     /// <summary>A soft swelling, as of muscle or bone under the skin.</summary>
     public void Swell(SKPoint middle, float wide, float high, float rise)
     {
@@ -156,14 +134,13 @@ sealed class PuppetRelief
             (new PuppetTones(tone, cloth), new SKColor[_wide * _high], new SKColor[_wide * _high], new SKColor[_wide * _high]);
         Array.Fill(veil, SKColors.White);
         // the shade grows out of the edge, in a point
-        const float beyond = 1.2f, gathered = .2f;
+        const float beyond = 1.2f;
         var bright = Calm();
         for (var y = 0; y < _high; y++)
         {
             var hidden = beyond * (1 - Vectors.Step(begins, begins + within, y / Fine + _corner.Y));
             for (var x = 0; x < _wide; x++) bright[y * _wide + x] += hidden - shaded - .55f * _crease[y * _wide + x];
         }
-        for (var i = 0; i < bright.Length; i++) bright[i] -= MathF.Max(0, bright[i] - gathered) * _pleats[i] / 255;
         for (var y = 1; y < _high - 1; y++)
         {
             var shown = Vectors.Step(begins, begins + within, y / Fine + _corner.Y);

@@ -12,7 +12,10 @@ static class CatPieces
         Open, Half, Shut, Glad
     }
 
-    /// <summary>It "sleeps", "rubs" its head on somebody, "stretches", "drapes" itself over a shoulder at 0, is seen from "back" or is "unamused"; else it looks up, or its "face" alone does.</summary>
+    /// <summary>
+    /// It "sleeps", "rubs" its head on somebody, "stretches", "drapes" itself over a shoulder at 0, is seen from "back" or is "unamused"; else it looks up,
+    /// or its "face" alone does.
+    /// </summary>
     static void Cat(SKCanvas c, SceneLayer layer)
     {
         var fur = Shades.Of(layer.Or(Tone.Hex("F0B070")));

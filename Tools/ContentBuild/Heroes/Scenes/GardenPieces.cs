@@ -161,7 +161,7 @@ static class GardenPieces
         for (var i = 0; i < 2600; i++)
         {
             var (x, y, bend) = (dice.Next(-420, 420), -560 + i * .45f, dice.Next(-26, 26));
-            var tint = green.Mix(i % 3 == 0 ? Tone.Hex("D6F08C") : Tone.Hex("23806E"), dice.NextSingle() * .6f);
+            var tint = Grass(green, i, dice);
             c.Stroke($"{x},{y} {x + bend * .3f},{y - 30} {x + bend},{y - 62}", 9 + dice.Next(6), tint, .2f, .05f);
         }
         for (var i = 0; i < 30; i++)
@@ -172,6 +172,10 @@ static class GardenPieces
             }, .7f + dice.NextSingle() * .7f);
     }
 
+    /// <summary>Every third blade is a light one.</summary>
+    static SKColor Grass(SKColor green, int blade, Random dice) =>
+        green.Mix(blade % 3 == 0 ? Tone.Hex("D6F08C") : Tone.Hex("23806E"), dice.NextSingle() * .6f);
+
     /// <summary>Grass that a head at 0 has pressed outwards all round.</summary>
     static void Nest(SKCanvas c, SceneLayer layer)
     {
@@ -179,7 +183,7 @@ static class GardenPieces
         for (var i = 0; i < 110; i++)
         {
             var (far, bend, wide) = (180 + dice.Next(60), dice.Next(-60, 60), 10 + dice.Next(8));
-            var tint = green.Mix(i % 3 == 0 ? Tone.Hex("D6F08C") : Tone.Hex("23806E"), dice.NextSingle() * .6f);
+            var tint = Grass(green, i, dice);
             c.Move(0, 0, () => c.Stroke($"0,-130 {bend * .3f},-{65 + far / 2} {bend},-{far}", wide, tint, .25f, .05f), turn: i * 137);
         }
         c.Spot(0, 0, 216, 216, Tone.Hex("0E4A50").Fade(.7f), .78f);

@@ -193,7 +193,8 @@ static class StoryPieces
         foreach (var (y, far) in new[] { (10f, .8f), (46, .6f), (100, .4f), (180, .2f), (290, 0) })
         {
             float Edge(float x) => y + (10 + 14 * (1 - far)) * MathF.Sin(x * .011f + y);
-            using var ground = Curve.Closed($"-700,{Edge(-700)}! -420,{Edge(-420)} -300,{Edge(-300)} -160,{Edge(-160)} 0,{Edge(0)} 160,{Edge(160)} 700,{Edge(700)}! 700,900! -700,900!");
+            using var ground = Curve.Closed($@"-700,{Edge(-700)}! -420,{Edge(-420)} -300,{Edge(-300)} -160,{Edge(-160)} 0,{Edge(0)} 160,{Edge(160)}
+                700,{Edge(700)}! 700,900! -700,900!");
             c.Fill(ground, new SKPoint(0, y), new SKPoint(0, y + 240), hill.Mix(Tone.Hex("FFC07A"), far), hill.Mix(dusk, .75f - far * .5f));
             // the low sun shines through the tips of the grass
             var tall = 14 + 60 * (1 - far);

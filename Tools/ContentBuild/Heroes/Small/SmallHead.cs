@@ -93,10 +93,10 @@ sealed class SmallHead : IDisposable
         Long = look.Long * .2f - 6,
         Jaw = MathF.Max(1.03f, look.Jaw * 1.05f),
         Eyes = Childlike(look.Eyes),
-        Hair = look.Hair with { Parts = [.. look.Hair.Parts.Select(Shorter)] },
+        Hair = look.Hair.Each(Shorter),
     };
 
-    /// <summary>They grow in height alone, with half an eye's room for the nose, and single lashes are left out: those would stand out beside the face.</summary>
+    /// <summary>They grow in height, with half an eye's room for the nose, and single lashes are left out, as they would stand out beside the face.</summary>
     static EyeLook Childlike(EyeLook eyes)
     {
         const float inner = 25.5f, room = 17, middle = 46;
@@ -112,10 +112,10 @@ sealed class SmallHead : IDisposable
     }
 
     /// <summary>A lock that kept its width would fold over itself where it bends.</summary>
-    static HairPart Shorter(HairPart lockOfHair)
+    static HairPart Shorter(HairPart part)
     {
-        var line = Shorter(lockOfHair.Line);
-        return lockOfHair with { Line = line, Width = lockOfHair.Width * Length(line) / Length(lockOfHair.Line) };
+        var line = Shorter(part.Line);
+        return part with { Line = line, Width = part.Width * Length(line) / Length(part.Line) };
     }
 
     static float Length(string line)

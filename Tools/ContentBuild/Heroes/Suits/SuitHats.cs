@@ -11,8 +11,7 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
     {
         const float crown = -120, temple = -60, brim = 134;
         // a cat grins to one side
-        if (suit.Head == SuitHead.Ears)
-            return look with { Mouth = RestingMouth.Lopsided, Hair = look.Hair with { Parts = [.. look.Hair.Parts.Select(SweptBack)] } };
+        if (suit.Head == SuitHead.Ears) return look with { Mouth = RestingMouth.Lopsided, Hair = look.Hair.Each(SweptBack) };
         // whoever turns so far aside would have the plaster at the mouth
         if (suit.Head == SuitHead.Winged) return look with { Marks = look.Marks & ~Mark.Plaster };
         // of flowers in her hair only a few petals would look out below a tiara
@@ -45,8 +44,8 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
     /// <summary>For a fighter who is seen whole: of long hair no end may show below a wide sleeve.</summary>
     public static HeroLook Tied(HeroLook look, Suit suit) => suit.Head switch
     {
-        SuitHead.Comb => look with { Hair = look.Hair with { Parts = [.. look.Hair.Parts.Select(part => IsLong(part) ? Gathered : part)] } },
-        SuitHead.Aerial => look with { Hair = look.Hair with { Parts = [.. look.Hair.Parts.Select(Raised)] } },
+        SuitHead.Comb => look with { Hair = look.Hair.Each(static part => IsLong(part) ? Gathered : part) },
+        SuitHead.Aerial => look with { Hair = look.Hair.Each(Raised) },
         _ => look,
     };
 

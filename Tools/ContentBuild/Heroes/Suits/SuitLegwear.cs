@@ -150,7 +150,8 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         if (Suit.Below == SuitBelow.Bolt) plane = tone.Base.Mix(Colour.Base, .6f);
         var (thigh, shin) = LegPlanes.Lit(leg, side, Frame.Stance.On(side));
         var from = 100 * Bared(side) + 4;
-        thigh.Paint([FormattableString.Invariant($"-84,{from}! -50,{from + 5} -12,{from * .5f + 22} -24,39 -60,47! -86,40 -88,{from * .6f + 16}")], shape => c.Fill(shape, plane));
+        thigh.Paint([FormattableString.Invariant($"-84,{from}! -50,{from + 5} -12,{from * .5f + 22} -24,39 -60,47! -86,40 -88,{from * .6f + 16}")],
+            shape => c.Fill(shape, plane));
         shin.Paint(["-80,54! -36,58 -30,68 -52,82 -84,92! -86,70"], shape => c.Fill(shape, plane));
     }
 

@@ -132,8 +132,8 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
         Top.Base.ToHsl(out var hue, out _, out var light);
         var sky = hue is > 30 and < 60 && light < 75 ? Tone.Hex("FBCBA4") : Tone.Hex("C4B8EE");
         var (s, w) = (Frame.Chest, Frame.Waist);
-        using var side = Curve.Closed($@"{s + 60},200! {s * .74f},222 {s * .14f},276 {-w * .56f},356! {s * .02f},318 {w * .3f},292! {w * .14f},350 {-w * .3f},412!
-            {w * .2f},378 {w * .34f},344! {w * .3f},400 {w * .2f},470 {w * .1f},560! {s + 60},560!");
+        using var side = Curve.Closed($@"{s + 60},200! {s * .74f},222 {s * .14f},276 {-w * .56f},356! {s * .02f},318 {w * .3f},292! {w * .14f},350
+            {-w * .3f},412! {w * .2f},378 {w * .34f},344! {w * .3f},400 {w * .2f},470 {w * .1f},560! {s + 60},560!");
         using var shade = new SKPaint { IsAntialias = true, Color = sky, BlendMode = SKBlendMode.Multiply };
         c.DrawPath(side, shade);
     }
@@ -251,7 +251,8 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
     void Buttoned(SKCanvas c, Shades tone)
     {
         var (s, w) = (Frame.Chest, Frame.Waist);
-        using var chest = Curve.Closed($"{-s - 60},120! {s + 60},120! {s + 60},230! {s * .3f},262 {-w * .1f},290 {-s * .46f},304 {-s * .84f},288 {-s - 60},236!");
+        using var chest = Curve.Closed($@"{-s - 60},120! {s + 60},120! {s + 60},230!
+            {s * .3f},262 {-w * .1f},290 {-s * .46f},304 {-s * .84f},288 {-s - 60},236!");
         c.Fill(chest, tone.Lit(7));
         foreach (var (wide, way) in new (float, FormattableString)[]
         {
@@ -259,7 +260,7 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
             (24, $"{-w - 8},412 {-w * .7f},396 {-w * .3f},370"),
         })
         {
-            using var fold = new Ribbon(Curve.Points(way), t => wide / 2 * (1 - t) * (1 + .5f * t)).Outline;
+            using var fold = PulledCloth.Fold(way, wide);
             c.Shade(fold, tone);
         }
     }

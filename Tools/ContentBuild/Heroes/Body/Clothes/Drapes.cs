@@ -119,18 +119,22 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         Frame.Plumb(puppet, "blanket", 1);
         puppet.Part("blanketBack", 5, puppet.Along(p => p.Y, (190, "chest"), (330, "blanket")), c =>
         {
-            FormattableString border = $@"0,190! {s * .1f},330 {s * .46f},480 {s * .9f},600 {s + 40},710 {s + 100},810 {s + 150},{floor - 100}
-                {s + 192},{floor - 26} {s + 260},{floor + 6} {s + 330},{floor - 6} {s + 440},{floor + 6}! {s + 476},{floor - 22} {s + 430},{floor - 56}
-                {s + 346},{floor - 90} {s + 268},850 {s + 206},680 {s + 150},500 {s + 84},330 {s + 8},190!";
+            FormattableString border = $@"0,190! {s * .1f},330 {s * .46f},480 {s * .9f},{frame.Low(616)} {s + 40},{frame.Low(748)}
+                {s + 100},{frame.Low(869)} {s + 150},{frame.Low(1012)}
+                {s + 192},{floor - 26} {s + 260},{floor + 6} {s + 330},{floor - 6} {s + 440},{floor + 6}! {s + 476},{floor - 22} {s + 430},{frame.Low(1065)}
+                {s + 346},{frame.Low(1024)} {s + 268},{frame.Low(917)} {s + 206},{frame.Low(712)} {s + 150},500 {s + 84},330 {s + 8},190!";
             using var back = Curve.Closed(border);
             c.Part(back, cloth, 3.6f, 0);
             c.Inside(back, () =>
             {
-                c.Hanging(back, cloth, false, (50, $"{s + 200},{floor} {s + 96},700 {s * .9f},300"), (52, $"{s + 340},{floor + 10} {s + 164},800 {s + 26},330"),
-                    (46, $"{s + 110},{floor - 130} {s + 20},640 {s * .4f},360"), (40, $"{s + 430},{floor - 6} {s + 262},{floor - 78} {s + 120},690"));
+                c.Hanging(back, cloth, false, (50, $"{s + 200},{floor} {s + 96},{frame.Low(736)} {s * .9f},300"),
+                    (52, $"{s + 340},{floor + 10} {s + 164},{frame.Low(857)} {s + 26},330"),
+                    (46, $"{s + 110},{frame.Low(976)} {s + 20},{frame.Low(664)} {s * .4f},360"),
+                    (40, $"{s + 430},{floor - 6} {s + 262},{frame.Low(1039)} {s + 120},{frame.Low(724)}"));
                 using var under = Curve.Closed($"{-s},140! {s + 20},140! {s + 44},470 {s + 20},620 {-s * .2f},560 {-s},500!");
                 c.Shade(under, cloth);
-                Stars(c, gold, (s + 80, 680, 14), (s + 150, 790, 12), (s + 176, 880, 14), (s + 226, floor - 50, 13), (s + 336, floor - 36, 12));
+                Stars(c, gold, (s + 80, frame.Low(712), 14), (s + 150, frame.Low(844), 12), (s + 176, frame.Low(953), 14),
+                    (s + 226, frame.Low(1072), 13), (s + 336, floor - 36, 12));
                 // bound with satin
                 foreach (var (color, wide) in new[] { (cloth.Shade, 27f), (gold.Base, 21) }) c.Line(back, color, wide);
             });

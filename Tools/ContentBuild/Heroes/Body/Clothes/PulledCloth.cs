@@ -18,6 +18,9 @@ sealed class PulledCloth(float chest, float waist, Shades tone)
             (20, $"{w + 10},370 {w * .78f},386 {w * .42f},422"));
     }
 
+    /// <summary>It begins where the cloth is held, and runs out in a point.</summary>
+    public static SKPath Fold(FormattableString way, float wide) => new Ribbon(Curve.Points(way), t => wide / 2 * (1 - t) * (1 + .5f * t)).Outline;
+
     /// <summary>Darkest where they are held. On the side that lies in the shade already they only just show, or they would look like stains.</summary>
     void Paint(SKCanvas c, int side, float half, params (float Wide, FormattableString Way)[] folds)
     {
@@ -26,7 +29,7 @@ sealed class PulledCloth(float chest, float waist, Shades tone)
         {
             foreach (var (wide, way) in folds)
             {
-                using var right = new Ribbon(Curve.Points(way), t => wide / 2 * (1 - t) * (1 + .5f * t)).Outline;
+                using var right = Fold(way, wide);
                 using var fold = side > 0 ? new SKPath(right) : right.Mirrored();
                 c.Fill(fold, new SKPoint(side * half, 0), new SKPoint(side * half * .3f, 0), dark.Mix(SKColors.White, .15f), dark.Mix(SKColors.White, .5f));
             }

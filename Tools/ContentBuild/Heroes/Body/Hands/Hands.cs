@@ -5,8 +5,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Open, point and peace show the palm; relaxed, flat, grip, hold and fist show the back; a tray is seen from the side, and so is a loose hand,
 /// of one in a pocket only the back, and one that carries closes round a thing. A haft lies in a closed hand whose palm faces us,
 /// with the thumb over the fingers, or along the haft in a pinch; tips hold something thin between thumb and forefinger alone. A cup lies on
-/// something round and shows the back, as does a hand that clutches a haft from above, and one that leans on something lies flat on it.</summary>
-enum HandShape { Relaxed, Open, Point, Peace, Flat, Grip, Hold, Tray, Loose, Phone, Pocket, Carry, Fist, Haft, Pinch, Tips, Cup, Clutch, Lean }
+/// something round and shows the back, and one that leans on something lies flat on it.</summary>
+enum HandShape { Relaxed, Open, Point, Peace, Flat, Grip, Hold, Tray, Loose, Phone, Pocket, Carry, Fist, Haft, Pinch, Tips, Cup, Lean }
 
 /// <summary>Hands in every shape. The wrist is at 0,0, the fingers point down, and the body is on the right.</summary>
 /// <param name="pocket">the cloth into which a hand can slip; without one it rests on the hip</param>
@@ -22,7 +22,7 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
 
     /// <summary>Whether all of the hand lies before what it holds, as a fist does, which shows its knuckles.</summary>
     public bool Closes(HandShape shape) =>
-        (shape == HandShape.Carry ? carrying : shape) is HandShape.Fist or HandShape.Haft or HandShape.Pinch or HandShape.Clutch;
+        (shape == HandShape.Carry ? carrying : shape) is HandShape.Fist or HandShape.Haft or HandShape.Pinch;
 
     /// <summary>From where down a hand has an outline: on a bare arm that one runs on into it, however the wrist is bent.</summary>
     const float Outlined = -7;

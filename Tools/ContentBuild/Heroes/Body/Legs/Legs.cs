@@ -95,7 +95,7 @@ sealed class Legs(Puppet puppet, Frame frame)
         }));
     }
 
-    /// <summary>A bent leg is seen from the side: its calf swells behind, close below the knee, and narrows to the ankle, while the shin stays straight.</summary>
+    /// <summary>A bent leg is seen from the side: behind, the calf swells close below the knee and narrows to the ankle; the shin stays straight.</summary>
     /// <param name="half">the width of the leg at the knee</param>
     void Calf(Piece shin, int side, string name, float half)
     {
@@ -106,7 +106,8 @@ sealed class Legs(Puppet puppet, Frame frame)
         {
             var down = (place.Y - knee.Y) / (ankle.Y - knee.Y);
             var across = Math.Clamp((place.X - knee.X - (ankle.X - knee.X) * down) * behind / half, -1, 1);
-            return place + new SKPoint(behind * half * (Swell(down, .28f, .18f) * .26f * MathF.Max(0, across) - Swell(down, .72f, .2f) * (across > 0 ? .16f : .05f) * across), 0);
+            var (calf, ankles) = (Swell(down, .28f, .18f) * .26f * MathF.Max(0, across), Swell(down, .72f, .2f) * (across > 0 ? .16f : .05f) * across);
+            return place + new SKPoint(behind * half * (calf - ankles), 0);
         }
     }
 

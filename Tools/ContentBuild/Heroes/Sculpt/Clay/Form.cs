@@ -70,7 +70,8 @@ sealed class Form(Func<Vector3, Stuff> look, int group, int points)
 
     /// <summary>Light falls on a closed grid as on the large form below its folds and muscles, which would break its shade into patches.</summary>
     /// <param name="columns">with the last one, which is the first again</param>
-    /// <param name="along">rows that each place is evened out with, to both sides;  around: the same of columns</param>
+    /// <param name="along">rows that each place is evened out with, to both sides</param>
+    /// <param name="around">the same of columns</param>
     public Form Calm(int columns, int along, int around)
     {
         var rows = Normals.Length / columns;

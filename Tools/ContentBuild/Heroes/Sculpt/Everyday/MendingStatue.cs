@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Holds an alarm clock fast on the bench, and puts the screwdriver to its works.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Sits on a bench with a cat on the lap, and strokes its back.</summary>

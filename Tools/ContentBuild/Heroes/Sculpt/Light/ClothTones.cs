@@ -40,5 +40,4 @@ sealed class ClothTones(GloryLight light)
         // a hand is too small for hard borders
         float Above(float border, float x) => stuff.IsGlove ? Vectors.Step(border - .09f, border + .09f, x) : Vectors.Step(border - .015f, border + .015f, x);
     }
-
 }

@@ -20,7 +20,7 @@ sealed class Sleeper : Statue
             c.Move(40, 36, () => Shin(c, _hose.Far, _felt.Far));
             Shin(c, _hose, _felt);
         }), 1.06f);
-        c.Thigh(_hose, "720,936 580,966 402,1002", static _ => { }, 84, 84, 68);
+        c.Thigh(_hose, "720,936 580,966 402,1002", null, 84, 84, 68);
     }
 
     /// <summary>From the knee back to the slipper.</summary>

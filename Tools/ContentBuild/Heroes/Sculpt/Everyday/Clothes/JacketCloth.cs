@@ -50,11 +50,16 @@ sealed class JacketCloth(Sculpture clay, StatueBody body, Costume wear, Jacket j
     }
 
     /// <summary>Ribbed, and stands round the neck from one border of the front to the other.</summary>
-    void Band() => clay.Tube(at => (at.X * 44 + .1f) % 1 < .3f ? fabrics.JacketTrim.Fold : fabrics.JacketTrim, Vector3.UnitY, [.. Enumerable.Range(0, 25).Select(i =>
+    void Band()
     {
-        var (turn, front) = (.25f + Gap * .9f + (1 - 1.8f * Gap) * i / 24f, MathF.Pow(MathF.Abs(i / 12f - 1), 4));
-        return new Ring(body.On(.865f - .035f * front, turn, 2.9f), 1.1f, 2.3f, 2.3f, 2.6f);
-    })], null, 0, 120, 28);
+        clay.Tube(Rib, Vector3.UnitY, [.. Enumerable.Range(0, 25).Select(i =>
+        {
+            var (turn, front) = (.25f + Gap * .9f + (1 - 1.8f * Gap) * i / 24f, MathF.Pow(MathF.Abs(i / 12f - 1), 4));
+            return new Ring(body.On(.865f - .035f * front, turn, 2.9f), 1.1f, 2.3f, 2.3f, 2.6f);
+        })], null, 0, 120, 28);
+
+        Stuff Rib(Vector3 at) => (at.X * 44 + .1f) % 1 < .3f ? fabrics.JacketTrim.Fold : fabrics.JacketTrim;
+    }
 
     /// <summary>They lie flat on the chest below a notch, and the collar runs on from there round the neck.</summary>
     void Lapels(Drape cloth)

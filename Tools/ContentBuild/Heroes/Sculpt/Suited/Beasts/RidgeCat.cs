@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>A black cat that sits and looks at us, twenty centimetres high.</summary>

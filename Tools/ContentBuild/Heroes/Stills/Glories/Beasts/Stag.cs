@@ -1,5 +1,3 @@
-using Pelso.ContentBuild.Brushes;
-
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>A stag in so much light that one sees only its shape. It looks to the left, and its back is sixty units high.</summary>
