@@ -197,6 +197,22 @@ public sealed class StagingTests
     }
 
     [Fact]
+    public void The_hero_goes_on_burning_when_the_rest_of_the_way_to_the_last_blow_is_skipped()
+    {
+        using var game = new PlayedGame(new());
+        game.Play(static async walk =>
+        {
+            await Enter(walk, await FightWalk.Single(5));
+            await walk.Until(Burns, "see the hero's fire", 120);
+            await walk.Driver.Press(Key.Escape);
+            await walk.Stop("finish", "finish");
+            Assert.True(Burns());
+        });
+
+        static bool Burns() => Walk.All<HitEffect>().Exists(static effect => effect.Object is { Name: "fire", IsActive: true });
+    }
+
+    [Fact]
     public void A_stone_has_its_own_colour_in_the_cut_ins()
     {
         using var game = new PlayedGame(new(Server.FirstPlayer.Hoarder));

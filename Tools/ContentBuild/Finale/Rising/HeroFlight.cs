@@ -29,8 +29,7 @@ sealed class HeroFlight(LookBook book, Studio studio)
             9 => _flying with { Bow = 0 },
             _ => FilmHero.Fit(card.Hero, _flying),
         };
-        var hero = new FilmHero(book, studio, card, lunge, FilmHero.Face, Tilt,
-            flies: card.Hero == 9);
+        var hero = new FilmHero(book, studio, card, lunge, FilmHero.Face, Tilt, flies: card.Hero == 9);
         var solid = hero.Solid();
         var tip = solid.MaxBy(static at => at.X);
         var fitting = MathF.Min((_tip.X - FilmHero.Edge) / (tip.X - solid.Min(static at => at.X)),

@@ -26,7 +26,7 @@ sealed class HeroSwing(LookBook book, Studio studio)
     /// <summary>On the picture the weapon ends where it does on that of <see cref="HeroStrike"/>, which is smaller.</summary>
     static readonly Aim _passed = new(new(1334, 1000), new(1320, 700), 760, 20, .7f, 1.35f, 60);
 
-    /// <summary>The same, so near that one sees the body down to the hips.</summary>
+    /// <summary>Before the same enemy, so near that one sees the body down to the hips.</summary>
     static readonly Lunge _near =
         new(Place.World.Turned(56, 0, -6), new(new(-30, 32, 12), new(-.5f, .86f, .1f), 0, 1.15f), new(new(-26, -8, 22), new(-1, .3f, .3f)));
 

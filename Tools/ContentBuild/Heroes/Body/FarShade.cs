@@ -10,7 +10,7 @@ static class FarShade
     static readonly string[] _forms =
         ["body", "coat", "frock", "bolt", "skirt", "gown", "hakama", "nightgown", "bell", "curtain", "shorts"];
 
-    /// <summary>What the head throws its shadow on.</summary>
+    /// <summary>What has shoulders.</summary>
     static readonly string[] _trunk = ["body", "coat", "frock"];
 
     /// <summary>How wide it lies on a limb, and on cloth that hangs round both legs.</summary>

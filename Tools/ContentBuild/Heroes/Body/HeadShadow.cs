@@ -9,15 +9,21 @@ static class HeadShadow
     static readonly string[] _forms =
         ["body", "top", "jacket", "coat", "frock", "collar", "hoodFront", "sailor", "armhole", "strap", "cape", "blanketFront", "towel"];
 
-    /// <summary>Round as the chin.</summary>
-    public static SKPath Shape => Curve.Closed($"-38,90! -36,136 -18,172 16,196 56,200 88,176 98,130 98,90!");
-
     public static bool Covers(string part, float depth) => depth is >= 16 and < 76 && _forms.Any(form => part.StartsWith(form, StringComparison.Ordinal));
 
-    public static void Draw(SKCanvas c, Action<SKCanvas> paint)
+    /// <summary>Paints a form and the shadow on it, which is as round as the chin.</summary>
+    /// <param name="arms">how far from the middle they begin: it ends before them, as they would take it along when they turn</param>
+    public static void Draw(SKCanvas c, Action<SKCanvas> paint, float arms)
     {
-        using var form = Painting.Record(paint);
-        using var shape = Shape;
+        using var shape = Curve.Closed($"-38,90! -36,136 -18,172 16,196 56,200 88,176 98,130 98,90!");
+        var narrow = MathF.Min(1, arms / shape.Bounds.Right);
+        using var form = Painting.Record(wide =>
+        {
+            wide.Scale(1 / narrow, 1);
+            paint(wide);
+        });
+        c.Save();
+        c.Scale(narrow, 1);
         c.Layer(SKBlendMode.SrcOver, () =>
         {
             c.DrawPicture(form);
@@ -28,5 +34,6 @@ static class HeadShadow
             c.DrawPicture(form);
             c.Restore();
         });
+        c.Restore();
     }
 }

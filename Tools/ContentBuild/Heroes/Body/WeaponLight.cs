@@ -4,7 +4,7 @@ namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>
 /// The light of the weapon, which is held up on the right: a band of its colour lies along the edges that are turned to it. On an arm it begins in a point
-/// at the shoulder and grows towards the hand. The planes behind these edges take on a breath of the same colour.
+/// at the shoulder and grows towards the hand. What lies close behind these edges takes on a breath of the same colour, except skin and gloves.
 /// </summary>
 static class WeaponLight
 {
@@ -14,10 +14,7 @@ static class WeaponLight
     const float Wide = 6, Narrow = 3, Crisp = .7f;
 
     /// <summary>How far the breath of colour reaches into a form.</summary>
-    const float Deep = 24;
-
-    /// <summary>How far from its middle the chest ends.</summary>
-    const float Side = 104;
+    const float Deep = 11;
 
     /// <summary>The heights of the resting arm between which the light grows.</summary>
     const float Shoulder = 196, Wrist = 440;
@@ -28,33 +25,19 @@ static class WeaponLight
     /// <summary>Of hands only those that can hold a weapon.</summary>
     static readonly string[] _forms = ["face", "hat", "Beret", "frockR", "armR", "foreR", "padR", "cape", "handHaftR", "handGripR"];
 
-    /// <summary>The chest, and what of it lies over the sleeves, are lit as one form.</summary>
-    static readonly string[] _trunk = ["body", "armhole"];
-
-    public static bool Covers(string part) => IsTrunk(part) || _forms.Any(form => Begins(part, form));
-
-    static bool IsTrunk(string part) => _trunk.Any(form => Begins(part, form));
+    public static bool Covers(string part) => _forms.Any(form => Begins(part, form));
 
     static bool Begins(string part, string form) => part.StartsWith(form, StringComparison.Ordinal);
 
     public static void Draw(SKCanvas c, string part, SKColor shine, Action<SKCanvas> paint)
     {
-        if (IsTrunk(part))
-        {
-            c.Layer(SKBlendMode.SrcOver, () =>
-            {
-                paint(c);
-                c.Wash(SKBlendMode.SrcATop, new SKPoint(Side, Shoulder), new SKPoint(Side * .1f, Shoulder + Side * .4f), shine.Fade(.33f), shine.Fade(0));
-            });
-            return;
-        }
         using var form = Painting.Record(paint);
         var (isFace, isArm) = (Begins(part, "face"), Begins(part, "arm") || Begins(part, "fore"));
         var down = isFace ? 0 : Begins(part, "fore") ? -.5f : .45f;
         c.Layer(SKBlendMode.SrcOver, () =>
         {
             c.DrawPicture(form);
-            if (!isFace) Breathe();
+            if (!isFace && !Begins(part, "hand")) Breathe();
             // a green cheek would look sick
             if (isFace) Lay(Wide * 1.3f, shine.Mix(Tone.White, .6f).Fade(.8f));
             else Lay(isArm ? Wide * 1.4f : Begins(part, "hand") ? Narrow : Wide, shine.Fade(.85f));
@@ -69,7 +52,7 @@ static class WeaponLight
 
         void Breathe() => c.Layer(SKBlendMode.SrcATop, () =>
         {
-            Flat(c, form, SKBlendMode.SrcOver, Away(Line), Crisp, shine.Mix(Tone.White, .2f).Fade(isArm ? .45f : Begins(part, "hand") ? .2f : .3f));
+            Flat(c, form, SKBlendMode.SrcOver, Away(Line), Crisp, shine.Mix(Tone.White, .2f).Fade(isArm ? .45f : .3f));
             Flat(c, form, SKBlendMode.DstOut, Away(Deep), Deep * .4f, SKColors.White);
             if (isArm) c.Wash(SKBlendMode.DstIn, new SKPoint(0, Shoulder), new SKPoint(0, Wrist), SKColors.Transparent, SKColors.White);
         });

@@ -27,6 +27,7 @@ static class HeadTurn
 
     /// <summary>How far something goes, and by what share it grows narrower, half-way and at most.</summary>
     /// <param name="Out">how much further from the nose it lies in a face that looks straight at us</param>
+    /// <param name="ThinFront">by what share it is narrower there</param>
     readonly record struct Way(float Half, float Most, float ThinHalf = 0, float ThinMost = 0, float Out = 0, float ThinFront = 0);
 
     /// <summary>By what share an eye on the far side is narrower half-way and at most, and how far it goes.</summary>

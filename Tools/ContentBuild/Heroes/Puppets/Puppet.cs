@@ -74,20 +74,7 @@ sealed class Puppet(float density, Func<string, float, bool>? isSeen = null, SKR
         if (Light is { } light) lit = light.On(name, lit);
         return Painting.Of(Glow is { } glow && LanternLight.Covers(name) ? c => LanternLight.Draw(c, name, glow, lit) : lit, density, room);
 
-        // it ends before the arms, which would take it along when they turn
-        Action<SKCanvas> Shadowed(Action<SKCanvas> form) => c =>
-        {
-            using var shape = HeadShadow.Shape;
-            var narrow = MathF.Min(1, Sleeves / shape.Bounds.Right);
-            c.Save();
-            c.Scale(narrow, 1);
-            HeadShadow.Draw(c, wide =>
-            {
-                wide.Scale(1 / narrow, 1);
-                form(wide);
-            });
-            c.Restore();
-        };
+        Action<SKCanvas> Shadowed(Action<SKCanvas> form) => c => HeadShadow.Draw(c, form, Sleeves);
     }
 
     /// <summary>The same painting a second time at another depth, such as an arm that can lie behind the body.</summary>

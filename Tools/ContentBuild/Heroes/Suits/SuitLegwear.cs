@@ -186,6 +186,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
             case SuitLegs.Boots:
                 Boot(c, leg, side, cuff);
                 break;
+            // their plates bend with the knees, and are pieces of their own
             case SuitLegs.Greaves: break;
             case SuitLegs.Laced:
                 using (var tongue = leg.Slice(Top + .05f, 1, _ => -.34f, _ => .34f)) c.Fill(tongue, Panel.Base);

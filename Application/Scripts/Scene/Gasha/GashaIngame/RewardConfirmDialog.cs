@@ -1,5 +1,3 @@
-using Pelso.Scene.Dialog.Reward;
-
 namespace Pelso.Scene.Gasha.GashaIngame;
 
 /// <summary>The bonus of the latest draw of ten, shown after every draw.</summary>
@@ -21,7 +19,6 @@ public sealed class RewardConfirmFacilitator : DialogFacilitatorBase<RewardConfi
     public override Task BeforeDialogIn(IDialogArgs? dialogArgs, IDialogFrame dialogFrame, CancellationToken cancellationToken)
     {
         dialogFrame.HideSheet();
-        if (dialogFrame is DialogFrame frame) frame.Aside = RewardReceiptCompleteDialogView.Aside;
         return base.BeforeDialogIn(dialogArgs, dialogFrame, cancellationToken);
     }
 }

@@ -26,11 +26,11 @@ sealed class Footrest(Puppet puppet, Frame frame)
         c.Part(rock, Stone, 3.4f, 0);
         c.Inside(rock, () =>
         {
-            c.Part($"-128,-72! -104,-118! -74,-154! 58,-165! 96,-133! 122,-86! 36,-66! -54,-60!", Stone with { Base = Stone.Base.Mix(Stone.Light, .6f) }, 0);
-            c.Turned(Stone, Cloth.Leather, $"36,-66! 122,-86! 140,-66! 140,10! 44,10! 54,-34!");
-            c.Turned(Stone, Cloth.Leather, $"-54,-60! -42,-40! -62,-18! -50,10! -96,10! -88,-30! -128,-72!");
-            c.Spot(34, -88, 88, 14, Stone.Line.Thin(.7f), .4f);
-            foreach (var crack in new FormattableString[] { $"-54,-60 -42,-40 -62,-18 -52,2", $"36,-66 54,-34 46,2", $"54,-34 84,-32 104,-18" })
+            c.Part($"-128,-72! -104,-118! -74,-154! 58,-165! 96,-133! 126,-70! 38,-44! -56,-40!", Stone with { Base = Stone.Base.Mix(Stone.Light, .6f) }, 0);
+            c.Turned(Stone, Cloth.Leather, $"38,-44! 126,-70! 140,-50! 140,10! 44,10! 52,-20!");
+            c.Turned(Stone, Cloth.Leather, $"-56,-40! -46,-26! -62,-12! -50,10! -96,10! -88,-20! -128,-72!");
+            c.Spot(30, -74, 88, 14, Stone.Line.Thin(.7f), .4f);
+            foreach (var crack in new FormattableString[] { $"-56,-40 -46,-26 -62,-12 -52,2", $"38,-44 52,-20 46,2", $"52,-20 84,-22 104,-12" })
                 c.Stroke(crack, 4, Stone.Line, .3f);
             c.Edge(rock, Stone);
         });
@@ -51,7 +51,7 @@ sealed class Footrest(Puppet puppet, Frame frame)
         var lid = Shades.Of(Tin.Base.Mix(Tone.Paper, .25f));
         c.Part($"-112,-198! 112,-198! 138,-142! -138,-142!", lid, .7f);
         c.Part($"-138,-142! 138,-142! 138,-114! -138,-114!", Tin, .7f);
-        c.Spot(8, -158, 104, 14, Tin.Line.Thin(.75f), .5f);
+        c.Part($"-76,-186! 60,-186! 103,-174 86,-157 30,-156 -20,-159 -66,-174", Shades.Of(Tin.Line.Mix(Tin.Shade, .25f)), 0);
         foreach (var x in new[] { -84, 84 }) c.Part($"{x - 15},-128! {x + 15},-128! {x + 15},-84! {x - 15},-84!", Steel, .4f);
         c.Stroke($"-122,-10 0,-6 122,-10", 5, Tin.Shade, .5f, .8f);
         // light on the edges, and what years of work have left

@@ -36,7 +36,7 @@ sealed class RewardReceiptCompleteDialogPresenter(Roles roles, List<RewardInfo> 
 
     public override Task Start(CancellationToken cancellationToken)
     {
-        var isLarge = rewards.Count <= RewardReceiptCompleteDialogView.MostLarge;
+        var isLarge = rewards.Count <= Giver.MostThings;
         if (isLarge) _rewardDialogView.ShowFew(rewards.Count);
         return Task.WhenAll(rewards.ConvertAll(reward => _rewardDialogView.SetItemIcon(reward, isLarge, Token)));
     }
@@ -46,10 +46,8 @@ public sealed class RewardReceiptCompleteDialogView : ViewBase
 {
     /// <summary>What few leave of the sheet, which makes room for the guide who presents them.</summary>
     static readonly Vector2 Spare = new(140, -46);
-    public const float Aside = 260;
 
-    /// <summary>So many stand side by side, a little smaller.</summary>
-    public const int MostLarge = 3;
+    /// <summary>As many as have room are a little smaller.</summary>
     const float Narrow = .86f;
 
     [Field] Template _itemView = null!, _largeItemView = null!;
@@ -61,13 +59,12 @@ public sealed class RewardReceiptCompleteDialogView : ViewBase
     /// <summary>Few stand large on a stage, which needs no list and no sheet.</summary>
     public void ShowFew(int count)
     {
-        if (count == MostLarge) _linkLarge.LocalScale = new(Narrow);
+        if (count == Giver.MostThings) _linkLarge.LocalScale = new(Narrow);
         _list.SetActive(false);
         _stage.SetActive(true);
         if (Object.GetComponentInParent<DialogFrame>() is not { } frame) return;
         frame.HideSheet();
         frame.Spare = Spare;
-        frame.Aside = Aside;
     }
 
     /// <summary>Adds a panel after those there are.</summary>

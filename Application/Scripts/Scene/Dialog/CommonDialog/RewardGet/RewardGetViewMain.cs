@@ -1,5 +1,4 @@
 using Pelso.Engine.Templates;
-using Pelso.Scene.Dialog.Reward;
 
 namespace Pelso.Scene.Dialog.RewardGet;
 
@@ -14,15 +13,8 @@ public sealed class RewardGetViewMain : ViewBase
         Task[] rows = args.IsTutorial
             ? [AddRow().TutorialStoryRewardDiamond(token), AddRow().TutorialStoryRewardCoin(token), AddRow().TutorialStoryRewardCandyL(token)]
             : [.. (args.RewaedInfoList ?? []).Select(reward => AddRow().Init(reward, token))];
-        if (rows.Length <= RewardReceiptCompleteDialogView.MostLarge) BringGiver();
+        foreach (var part in new[] { _giver, _giverHand }) part.SetActive(rows.Length <= Giver.MostThings);
         await Task.WhenAll(rows);
-    }
-
-    void BringGiver()
-    {
-        _giver.SetActive(true);
-        _giverHand.SetActive(true);
-        Object.GetComponentInParent<DialogFrame>()?.Aside = RewardReceiptCompleteDialogView.Aside;
     }
 
     RewardGetItem AddRow() => _baseItem.Create(_content).GetComponent<RewardGetItem>()!;

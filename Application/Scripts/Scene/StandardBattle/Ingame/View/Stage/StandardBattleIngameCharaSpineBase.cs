@@ -115,7 +115,7 @@ public abstract class StandardBattleIngameCharaSpineBase : Component, IStandardB
         if (_skeletonAnimation.Player is not { } figure || figure.Rig.FindNode("handR") is not (>= 0 and var hand)) return null;
         var (wrist, elbow) = (figure.Place(hand), figure.Place(figure.Rig.FindNode("elbowR")));
         var size = _skeletonAnimation.Transform.LocalScale;
-        // its heights run down
+        // A figure counts its heights downwards.
         return (wrist + (wrist - elbow) * beyond) * new Vector2(size.X, -size.Y);
     }
 

@@ -74,8 +74,8 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
 
     public Action<CharaPosition> ActionEventTrial { get; set; } = null!;
 
-    /// <summary>Its strength flares up; the token ends with the wait for the last blow.</summary>
-    public Action<CancellationToken> ActionFlare { get; set; } = null!;
+    /// <summary>Its strength makes the enemy reel; the token ends with the wait for the last blow.</summary>
+    public Action<CancellationToken> ActionOverawe { get; set; } = null!;
 
     /// <summary>Only the special attack moves the camera.</summary>
     public Action<bool>? ActionEventCameraZoom { get; set; }
@@ -218,7 +218,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     /// <param name="filling">how large it may become before it is too tall for the picture</param>
     public async Task TaskPlayStagingSpecialAttack(Action actionFinishBgHidden, Func<float> filling, CancellationToken token)
     {
-        _blazing.TaskCancel();
+        EndBlaze();
         Grow(1);
         var play = SetAnimation(BattleMotion.AttackSp);
         await Frames.Delay(.32, token);
@@ -289,7 +289,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
         else AwaitFinish();
         Offset = Vector2.Zero;
         foreach (var sparks in _particleEffects) sparks.Object.SetActive(false);
-        if (isFinish) _blazing.TaskCancel();
+        if (isFinish) EndBlaze();
         if (isFinish || Position != CharaPosition.Chara1) _aura.Hide();
         ResetGainEffectAnimationTrigger();
         SetAnimation(isFinish || Position != CharaPosition.Chara1 ? BattleMotion.Idle : BattleMotion.PoseLoop, true);
@@ -325,30 +325,29 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
         Stance = Last;
         Grow(BelowGauge);
         _blazing.CreateCancellationTokenSource(Object.Token);
+        _fire.Play(_colour);
+        _charge.Play(_colour);
         Blaze(_blazing.Token).Forget("strength before the finish");
 
         async Task Blaze(CancellationToken token)
         {
-            try
+            for (var flare = 0; ; flare++)
             {
-                _fire.Play(_colour);
-                _charge.Play(_colour);
-                while (true)
+                if (flare % 2 == 1) ActionOverawe(token);
+                await StagingMoves.Over(FlareSeconds, share =>
                 {
-                    ActionFlare(token);
-                    await StagingMoves.Over(FlareSeconds, share =>
-                    {
-                        Grow(BelowGauge * (1 + Swelling * MathF.Sin(share * MathF.PI)));
-                        if (GetGrip() is { } grip) _charge.Transform.LocalPosition = new(grip, 0);
-                    }, token);
-                }
-            }
-            finally
-            {
-                _fire.Hide();
-                _charge.Hide();
+                    Grow(BelowGauge * (1 + Swelling * MathF.Sin(share * MathF.PI)));
+                    if (GetGrip() is { } grip) _charge.Transform.LocalPosition = new(grip, 0);
+                }, token);
             }
         }
+    }
+
+    void EndBlaze()
+    {
+        _blazing.TaskCancel();
+        _fire.Hide();
+        _charge.Hide();
     }
 
     void Celebrate()

@@ -8,10 +8,10 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 public sealed partial class StandardBattleIngameCharaView
 {
     const double SPECIALATTACKE_ZOOM_TIME = .3, ReturnSeconds = .45, AttackSeconds = 1.35, BlowSeconds = .34, ReelSeconds = .75;
+    const double UntilThanks = .8, ClearSeconds = .25;
+
     /// <summary>So long the camera creeps up to those who wait for the last blow.</summary>
     const double CreepSeconds = 6;
-
-    const double UntilThanks = .8, ClearSeconds = .25;
 
     /// <summary>Of the last blow: where on the stage the enemy awaits it, in pixels from the middle, how far from him the hero strikes,
     /// and how much of the camera's lowness they make up for.</summary>
@@ -47,7 +47,7 @@ public sealed partial class StandardBattleIngameCharaView
 
     readonly Cancellation _framing = new();
     bool _isMainEnemyOnly, _isDamageLock;
-    int _finishing, _flares;
+    int _finishing;
     float _force = 1;
 
     /// <summary>Of the attacks that run; for what their events set going.</summary>
@@ -91,12 +91,6 @@ public sealed partial class StandardBattleIngameCharaView
             TaskZoom(new(-392, 84), new(58), SPECIALATTACKE_ZOOM_TIME, token), _activeMainEnemey.TaskFaceFinish(SPECIALATTACKE_ZOOM_TIME, token));
         _framing.CreateCancellationTokenSource(token);
         TaskZoom(new(-388, 74), new(62), CreepSeconds, _framing.Token).Forget("ever nearer");
-    }
-
-    /// <summary>Every second time the hero's strength flares up, the enemy reels before it.</summary>
-    void Dread(CancellationToken token)
-    {
-        if (_flares++ % 2 == 1) _activeMainEnemey.Falter(token).Forget("before the last blow");
     }
 
     public void PrepareSpecialAttack()
