@@ -76,6 +76,9 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
                 });
             }
             Head(c, false);
+            // a head on a drawn body gets no other shade
+            if (body.Length > 0) Planes.ShadeFace(c, rig, shown => studio.Pose(shown, card), room.Size, view,
+                SKMatrix.CreateRotationDegrees(card.Turn).MapPoint(0, -1), scale);
         });
 
         // brows that are paler than the hair over them would look like paint on it

@@ -83,6 +83,14 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
 
     Stuff Sleeve(Vector3 at) => at.X < .76f ? _cloth : at.X < .785f ? _gold : _plate;
 
+    /// <summary>Where the forearm comes at us, folds run from the crook of the arm round it, and end before the elbow.</summary>
+    Stuff Creased(Vector3 at)
+    {
+        var (fold, round) = (at.X * 14 + at.Y * .5f, at.Y + .25f);
+        var far = MathF.Abs(round - MathF.Round(round)) * 4 - ((int)fold % 2 == 0 ? .25f : .5f);
+        return at.X is > .5f and < .76f && MathF.Abs(fold % 1 - .5f) < .3f * far ? _cloth.Fold : Sleeve(at);
+    }
+
     void Salute(Sculpture clay, StatueBody body)
     {
         var shaft = new Vector3(-.17f, 1, -.25f).Unit();
@@ -100,12 +108,12 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
     {
         var crown = new Vector3(.28f, -.66f, .66f).Unit();
         var grip = body.Shoulder(1) + new Vector3(1, -10, 33);
-        body.Hold(1, grip, crown, 2.8f, new(1, .6f, -.3f), Sleeve, _glove, 1.2f, folds: 0, shown: 45);
+        body.Hold(1, grip, crown, 2.8f, new(1, .6f, -.3f), Creased, _glove, 1.2f, folds: 0, shown: 45);
         var anchor = Place.Along(grip + crown * 40, -crown, new(-.2f, .9f, .2f));
         clay.As(FigurePart.Weapon, () => Anchor(clay, anchor));
         // it has not noticed yet where this perch is going
         var perch = Fluke(anchor, 1, 20).At(0, 14.8f, 0);
-        clay.As(FigurePart.Guest, () => clay.Sized(.6f, perch, () => new PerchedBird(clay, _feathers, at => at.X > .72f ? _tips : _wing, _beak)
+        clay.As(FigurePart.Guest, () => clay.Sized(.7f, perch, () => new PerchedBird(clay, _feathers, at => at.X > .72f ? _tips : _wing, _beak)
             .Sit(Place.World.Turned(-50) with { Origin = perch })));
 
         var (end, up) = (body.Shoulder(-1) + new Vector3(-24, 26, -10), new Vector3(-.3f, 1, .1f).Unit());

@@ -40,7 +40,7 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         var isClose = pose == ShearsPose.Swim;
         // no lock of her hair may hide an open hand
         clay.IsBefore = isClose;
-        var call = body.Arm(free, body.Shoulder(free) + pose.Free, pose.FreeElbow, Arm);
+        var call = body.Arm(free, body.Shoulder(free) + pose.Free, pose.FreeElbow, Arm, isClose ? .84f : 1);
         // its ruffle would throw stripes on the sleeve
         clay.IsLight = true;
         Sleeve(clay, body.Shoulder(free), call.Elbow, call.Wrist, isClose ? 18.5f : 0);
@@ -111,9 +111,10 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
     {
         var isClose = close > 0;
         var (upper, fore) = ((elbow - shoulder).Unit(), (wrist - elbow).Unit());
-        // gathered where it begins, over the joint, and above the elbow
-        clay.Sleeve(Place.Along(shoulder - upper * 3.5f, upper, Vector3.UnitZ), at => StatueWear.Gathered(_blouse, at, 1), 27,
-            u => 3.8f + (isClose ? 4.2f : 2.8f) * MathF.Sin(MathF.Pow(u, .55f) * MathF.PI), 11, .7f);
+        // gathered where it begins, over the joint, and above the elbow; a close one runs on into the crook of the arm
+        var (length, high, into) = isClose ? (32, 4.2f, 2.4f) : (27, 2.8f, 0);
+        clay.Sleeve(Place.Along(shoulder - upper * 3.5f, upper, Vector3.UnitZ), at => StatueWear.Gathered(_blouse, at, 1), length,
+            u => 3.8f + high * MathF.Sin(MathF.Pow(u, .55f) * MathF.PI) - into * Vectors.Step(.86f, 1, u), 11, .7f);
         if (!isClose) clay.Bangle(_gold, shoulder + upper * 23, upper, 4, .8f);
         Stuff Cuff(Vector3 at) => at.X is > .92f or > .84f and < .88f ? _hem : at.X < .05f ? _gold : _blue;
         if (isClose) clay.Sleeve(Place.Along(elbow + fore * close, fore, Vector3.UnitZ), at => at.X > .72f ? _hem : at.X is < .1f or > .62f ? _gold : _blue,

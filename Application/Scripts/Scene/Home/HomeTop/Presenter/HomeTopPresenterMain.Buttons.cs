@@ -20,7 +20,7 @@ public sealed partial class HomeTopPresenterMain
     {
         var (view, status) = (_mainView.LeftMainView, DomainModelManager.GetUserStatusModel());
         view.SetRank(status.UserRank);
-        _mainView.HomeTopLeftBottomView.SetRank(status.UserRank);
+        _settingHint.SetRank(status.UserRank);
         view.SetRankExp(status.GetCurrentUserRankInfo());
         view.SetActiveVoiceButton(HomeTopCommon.IsShowVoiceButton);
         Bind(view.OnClickMissionButton, static () => SceneEntrance.Enter(SceneGroupType.Mission), Confirm);

@@ -13,6 +13,7 @@ public sealed partial class HomeTopPresenterMain(Roles roles) : PresenterBase(ro
     readonly HomeTopModelPriorityVoice _modelPriorityVoice = roles.Model<HomeTopModelPriorityVoice>();
     readonly HomeTopMainView _mainView = roles.View<HomeTopMainView>();
     readonly HomeTopBalloonView _balloonView = roles.View<HomeTopBalloonView>();
+    readonly HomeSettingHint _settingHint = roles.View<HomeSettingHint>();
     readonly HomeSettingModel _settingModel = DomainModelManager.GetHomeSettingModel();
     readonly bool _isTutorialEnd = !HomeTopCommon.IsTutorial();
     SceneObject? _createdBgObj;
