@@ -70,12 +70,11 @@ sealed class Trunk(Puppet puppet, Frame frame)
     {
         var s = frame.Chest + ease * .6f;
         var relief = new PuppetRelief(outline, .9f, from: 214, to: outline.Bounds.Bottom - 24);
-        // between the edges of a jacket the belly lies back below the ribs; without one its shade would look like a stain
-        if (covered) relief.Swell(new(0, 268), s * 1.1f, 78, s * .2f);
         // no island of shade where the waist draws in on the side of the lamp
-        else relief.Swell(new(-frame.Waist * .7f, Frame.WaistY - 4), frame.Waist * .8f, 74, (s - frame.Waist) * .6f);
+        if (!covered) relief.Swell(new(-frame.Waist * .7f, Frame.WaistY - 4), frame.Waist * .8f, 74, (s - frame.Waist) * .6f);
         folds?.Invoke(relief);
-        relief.Light(c, tone.Deep, cloth, shaded, begins: 178, within: 100);
+        // between the edges of a jacket only what lies close to the right one is in its shade
+        relief.Light(c, tone.Deep, cloth, covered ? .08f : shaded, begins: 178, within: 100);
         if (!covered) new PulledCloth(s, Width(Frame.WaistY, ease), tone.Deep).Draw(c, frame.Stance.Pressed);
         c.Cool(new(-s, 180), new(s * .9f, 860));
     }

@@ -14,22 +14,24 @@ sealed class CatHood(SuitKit kit) : SuitPiece(kit)
 
     void Hood(SKCanvas c)
     {
-        Ear(c, -1, $"-122,-84! -140,-180 -124,-262! -64,-216 -22,-164!");
+        using var far = Curve.Closed($"-122,-84! -140,-180 -124,-262! -64,-216 -22,-164!");
+        Ear(c, -1, far);
         Sew(c, Curve.Both($"0,-196 70,-186 126,-126 142,-30 128,70 96,140! 0,160!"), Tinted(.3f), Glow, 4);
     }
 
-    /// <summary>The other one stands in hair that is swept back over the hood.</summary>
-    void NearEar(SKCanvas c)
+    /// <summary>The other one stands in hair that is swept back over the hood, and a lock covers its root.</summary>
+    void NearEar(SKCanvas c) => c.Move(4, -46, () =>
     {
-        c.SaveLayer();
-        c.Move(4, -46, () => Ear(c, 1, $"122,-84! 168,-182 128,-262! 64,-216 22,-164!"));
-        using var rising = SKShader.CreateLinearGradient(new(92, -156), new(78, -204), [SKColors.Transparent, SKColors.White], SKShaderTileMode.Clamp);
-        using var mask = new SKPaint { Shader = rising, BlendMode = SKBlendMode.DstIn };
-        c.DrawPaint(mask);
+        using var hair = Curve.Closed($"-4,-44! 20,-134! 58,-154 104,-146 156,-106! 186,-44!");
+        using var ear = Curve.Closed($"122,-84! 168,-182 128,-262! 64,-216 22,-164!");
+        c.Save();
+        c.ClipPath(hair, SKClipOperation.Difference, true);
+        Ear(c, 1, ear);
         c.Restore();
-    }
+        c.Inside(ear, () => c.Line(hair, Shades.Hair(Look.Hair.Color).Line, 3));
+    });
 
-    void Ear(SKCanvas c, int side, FormattableString outline)
+    void Ear(SKCanvas c, int side, SKPath outline)
     {
         Sew(c, outline, Tinted(.3f), Glow, 4);
         using var inner = Curve.Closed($"{side * 104},-112! {side * 118},-176 {side * 110},-214! {side * 66},-188 {side * 50},-160!");

@@ -31,13 +31,14 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
                 .. suit.Head == SuitHead.Cap ? Quiff : []] } };
     }
 
-    /// <summary>No spike may stand beside the ears like one more of them.</summary>
+    /// <summary>No spike may stand beside the ears like one more of them: the crest bows down behind the near one.</summary>
     static HairPart SweptBack(HairPart part)
     {
-        const float low = -100;
+        const float low = -100, ear = 100;
         return part is not { Layer: HairLayer.Top, End: LockEnd.Spike } ? part : part with
         {
-            Line = string.Join(' ', Curve.Points(part.Line).Select(static p => $"{p.X:0},{(p.Y < low ? low + (p.Y - low) * .7f : p.Y):0}")),
+            Line = string.Join(' ', Curve.Points(part.Line).Select(static p =>
+                $"{p.X:0},{(p.X > ear && p.Y < low ? low + (p.Y - low) * .7f : p.Y):0}")),
         };
     }
 

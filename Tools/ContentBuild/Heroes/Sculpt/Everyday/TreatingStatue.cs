@@ -21,7 +21,7 @@ sealed class TreatingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
         Sweet(clay, palm.To(-10, 2.9f, 5).Turned(24), _red);
         Sweet(clay, palm.To(-8, 4.6f, .5f).Turned(-24), _gold);
         clay.IsLight = false;
-        body.Arm(-1, Hips.Origin + new Vector3(-24, 11, 9), new(-1, 0, -.4f), new(1, -.3f, .25f), new(-.2f, .5f, 1)).Fist();
+        body.Arm(-1, Hips.Origin + new Vector3(-20, 12, 11), new(-1, 0, -.4f), new(1, -.3f, .25f), new(-.2f, .5f, 1)).Fist();
         foreach (var side in new[] { -1, 1 }) body.Leg(side, Hips.Origin + new Vector3(side * 11, -86, 0), Vector3.UnitZ, new(side * .3f, 0, 1));
     }
 

@@ -5,7 +5,10 @@ namespace Pelso.ContentBuild.Heroes;
 static class SteamedBun
 {
     static readonly Stuff _dough = Stuff.Of("FFF6E6", glow: .8f), _pleat = Stuff.Of("F0D6CC", glow: .7f),
-        _crumb = Stuff.Of("FFEFCE", glow: .75f), _sauce = Meat("62381F");
+        _crumb = Stuff.Of("FFE4B4", glow: .6f), _soaked = Stuff.Of("F6C98C", glow: .6f), _sauce = Meat("7A3216");
+
+    /// <summary>The filling as parts of half a bun, and how far it lies above the middle.</summary>
+    const float Wide = .6f, High = .4f, Middle = .07f;
 
     /// <summary>How far across the filling a bit reaches, of which half is 1.</summary>
     const float Bit = .26f;
@@ -29,7 +32,7 @@ static class SteamedBun
             return place.At(cos * wide, high, -sin * wide);
         }, 0, null, 50, 90, group);
         // it does not tear in a straight line, and is fluffy within
-        clay.Sheet(_ => _crumb, (u, v) =>
+        clay.Sheet(at => Torn(at, half), (u, v) =>
         {
             var (wide, high) = Side(u, half);
             return place.At((v * 2 - 1) * wide * (1 + Torn(u)), high, .2f * MathF.Sin(v * 19) * MathF.Sin(u * 11));
@@ -38,7 +41,7 @@ static class SteamedBun
         {
             var (sin, cos) = MathF.SinCos(v * MathF.Tau);
             var far = half * u * (1 + .05f * MathF.Sin(v * MathF.Tau * 5) + .04f * MathF.Sin(v * MathF.Tau * 8));
-            return place.At(cos * far * .44f, half * .12f + sin * far * .35f, .7f + half * .08f * (1 - u * u));
+            return place.At(cos * far * Wide, half * Middle + sin * far * High, .7f + half * .08f * (1 - u * u));
         }, 0, null, 24, 80);
     }
 
@@ -49,17 +52,26 @@ static class SteamedBun
         return (half * MathF.Pow(MathF.Max(0, cos), .7f), half * (sin < 0 ? .6f : .84f) * sin + half * .24f * Vectors.Step(.86f, .97f, u));
     }
 
+    /// <summary>White skin outside, crumb within, and the broth that it has drunk round the filling.</summary>
+    static Stuff Torn(Vector3 at, float half)
+    {
+        var (wide, high) = Side(at.X, half);
+        var across = (at.Y * 2 - 1) * wide;
+        if (new Vector2(across / Wide, (high - half * Middle) / High).Length() < half * 1.14f) return _soaked;
+        return MathF.Abs(at.Y * 2 - 1) > .9f || at.X is < .1f or > .8f ? _dough : _crumb;
+    }
+
     static float Pleat(float high, float around) => .5f + .5f * MathF.Cos((around + high * .3f) * MathF.Tau * 6);
 
     static float Torn(float high) => .03f * MathF.Sin(high * 23) + .02f * MathF.Sin(high * 41);
 
     static (Vector2 At, Stuff Look)[,] Mince()
     {
-        var (dice, bits) = (new Random(9), new (Vector2, Stuff)[Bits, Bits]);
-        Stuff[] looks = [Meat("7A4A2E"), Meat("825034"), Meat("744428"), Meat("7E4C30"), Meat("6E8A3E")];
+        var (dice, bits) = (new Random(4), new (Vector2, Stuff)[Bits, Bits]);
+        Stuff[] looks = [Meat("B05A34"), Meat("C26E42"), Meat("A04C2A"), Meat("B8643A"), Meat("7CB04A")];
         for (var i = 0; i < Bits; i++)
             for (var j = 0; j < Bits; j++)
-                bits[i, j] = (new(i + .15f + .7f * dice.NextSingle(), j + .15f + .7f * dice.NextSingle()), looks[dice.Next(8) is 7 ? 4 : dice.Next(4)]);
+                bits[i, j] = (new(i + .15f + .7f * dice.NextSingle(), j + .15f + .7f * dice.NextSingle()), looks[dice.Next(6) is 5 ? 4 : dice.Next(4)]);
         return bits;
     }
 
