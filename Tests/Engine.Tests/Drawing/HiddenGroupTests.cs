@@ -42,6 +42,8 @@ public sealed class HiddenGroupTests
             <template><node at="fill"><Canvas/> <node><CanvasGroup alpha="0"/> <node size="300,300"><SmallImage/></node></node></node></template>
             """, new NoAssets()).Create().GetComponentInChildren<CanvasGroup>()!;
         var image = group.Object.GetComponentInChildren<SmallImage>()!;
+        // It is reduced to the size in which the last picture would have shown it.
+        host.Window.Draw();
         image.Large = new("large", large);
 
         // Other threads reduce and send it, at their own pace.
