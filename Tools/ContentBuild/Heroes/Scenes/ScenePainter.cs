@@ -237,14 +237,14 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         c.DrawImage(ground, SKRect.Create(width, height), new SKSamplingOptions(SKFilterMode.Linear), toned);
         // what is far lies in the scene's own light
         var haze = light.Far.Mix(light.Key, .5f).Mix(Tone.White, .35f);
-        c.Wash(SKBlendMode.SrcOver, seen.MapPoint(Space.Width / 2 + place.Shift, Scenery.Stage.Horizon), 300 * fit, haze.Fade(.5f), haze.Fade(.38f),
-            haze.Fade(.14f), haze.Fade(0));
+        c.Wash(SKBlendMode.SrcOver, seen.MapPoint(Space.Width / 2 + place.Shift, Scenery.Stage.Horizon), 300 * fit, haze.Fade(.26f), haze.Fade(.2f),
+            haze.Fade(.08f), haze.Fade(0));
         // lightest behind the head, and deep towards the edges
         c.Wash(SKBlendMode.Multiply, view.Face, 1050, Tone.White, Sunk(.16f), Sunk(.4f), Sunk(.62f));
         var glow = light.Key.Mix(Tone.White, .35f);
         // and plainer there, so that hair stands out
         var air = light.Far.Mix(glow, .55f);
-        c.Wash(SKBlendMode.SrcOver, view.Face, 620, air.Fade(.27f), air.Fade(.17f), air.Fade(0));
+        c.Wash(SKBlendMode.SrcOver, view.Face, 620, air.Fade(.15f), air.Fade(.1f), air.Fade(0));
         c.Wash(SKBlendMode.Overlay, view.Face, 560, glow.Fade(.3f), glow.Fade(.14f), glow.Fade(0));
         c.Wash(SKBlendMode.SoftLight, light.Lamp, 1000 * light.Strength, light.Key.Fade(.5f), light.Key.Fade(.14f), light.Key.Fade(0));
 
