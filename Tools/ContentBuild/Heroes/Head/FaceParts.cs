@@ -128,7 +128,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
         {
             c.Line(fallen, Ember, 2);
             // hair colours the light that comes through it
-            c.Fill(fallen, Fallen.Mix(look.Hair.Color, .1f));
+            c.Fill(fallen, Fallen.Mix(look.Hair.Color, .05f));
             // one shadow with that of the hair
             c.ClipPath(fallen, SKClipOperation.Difference, true);
             c.Move(0, 0, () =>
@@ -192,8 +192,8 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
         var (high, wide, under) = look.Nose switch
         {
             NoseKind.Button => (9f, 5.6f, 2.2f),
-            NoseKind.Straight => (24f, 7.6f, 2.2f),
-            NoseKind.Sharp => (28f, 9.2f, 1.8f),
+            NoseKind.Straight => (18f, 7f, 2.2f),
+            NoseKind.Sharp => (21f, 8.2f, 1.8f),
             NoseKind.Broad => (17f, 12.5f, 3.2f),
             _ => (14f, 8.6f, 3.6f),
         };
