@@ -92,7 +92,7 @@ sealed class HairPainter
     public void Temple(SKCanvas c, HairPart part)
     {
         using var shape = Curve.Closed(part.Line);
-        c.Rim(shape, _tone.Line, HairStrokes.Outline);
+        c.Rim(shape, _tone.Line, 2.2f);
     }
 
     SKColor[] Stubble => [_tone.Shade.Mix(_tone.Line, .3f), _tone.Shade.Mix(_skin, .3f), _tone.Shade.Mix(_skin, .86f)];
