@@ -1,4 +1,5 @@
 using Pelso.ContentBuild.Brushes;
+using Pelso.ContentBuild.Scenery.Skyline;
 
 namespace Pelso.ContentBuild.Heroes;
 
@@ -208,22 +209,12 @@ abstract class Glory(CardLook card, SKPoint face)
 
     protected static SKPath Leaf => Flurry.Leaf();
 
-    /// <summary>Smoke or clouds: round heads, lit from the upper right, each of which runs out below into the one before it.</summary>
-    protected static void Puffs(SKCanvas c, string dark, string middle, string light, params (float X, float Y, float Radius)[] puffs)
-    {
-        var (shade, body, sun) = (Tone.Hex(dark), Tone.Hex(middle), Tone.Hex(light));
-        foreach (var (x, y, r) in puffs) c.Spot(x - r * .1f, y + r * .3f, r * 1.15f, r * 1.1f, shade, .8f);
-        foreach (var (x, y, r) in puffs.OrderBy(puff => puff.Y - puff.Radius))
-        {
-            // small heads sit round the large one, and more of them before it
-            foreach (var (across, up, size) in new[] { (-.78f, .16f, .36f), (-.5f, -.52f, .44f), (0, -.66f, .46f), (.5f, -.5f, .48f), (.8f, .08f, .4f),
-                (0, 0, .86f), (-.5f, .2f, .42f), (.46f, .26f, .46f), (-.06f, .34f, .5f) })
-            {
-                var (radius, at) = (r * size, new SKPoint(x + across * r, y + up * r));
-                using var head = Geo.Disc(at.X, at.Y, radius);
-                c.Fill(head, at + new SKPoint(radius * .3f, -radius), at + new SKPoint(-radius * .3f, radius * .7f),
-                    sun, sun.Mix(body, .2f), body.Mix(sun, .4f), body.Fade(.6f), body.Fade(0));
-            }
-        }
-    }
+    protected static void Puffs(SKCanvas c, string dark, string middle, string light, params (float X, float Y, float Radius)[] puffs) =>
+        Puffs(c, Tone.Hex(dark), Tone.Hex(middle), Tone.Hex(light), .3f, puffs);
+
+    /// <summary>Smoke or clouds, lit from the upper right.</summary>
+    /// <param name="ends">share of the height in which they run out below</param>
+    protected static void Puffs(SKCanvas c, SKColor dark, SKColor middle, SKColor light, float ends, params (float X, float Y, float Radius)[] puffs) =>
+        new Cumulus([dark.Mix(middle, .3f), middle, light.Mix(middle, .25f), light], new(.5f, -.75f, .45f)) { Grain = 2, Haze = dark.Fade(.5f), Ends = ends }
+            .Draw(c, new Random(puffs.Length), puffs);
 }
