@@ -7,8 +7,6 @@ namespace Pelso.ContentBuild.Scenery.Pieces;
 /// <summary>Leaves in heaps: light ones where the crown looks at the sky, dark ones in its hollows.</summary>
 static class Foliage
 {
-    const int Tones = Leafage.Tones;
-
     static readonly Vector3 _sky = Vector3.Normalize(new(-.45f, -.75f, .5f));
 
     public static void Tree(this Stage s, float h, SKColor crown, int seed = 1)
@@ -36,25 +34,7 @@ static class Foliage
 
     /// <summary>Grass on the whole floor, in patches of sun and shade.</summary>
     public static void Grass(this Stage s, SKColor color) => s.Floor(() =>
-    {
-        const int tufts = 5000;
-        var (r, tones) = (new Random(4), Enumerable.Range(0, Tones).Select(_ => new SKPathBuilder()).ToArray());
-        for (var i = 0; i < tufts; i++)
-        {
-            var near = MathF.Sqrt(i / (float)tufts);
-            var (x, y, size) = (r.Next(-20, (int)Space.Width + 20), Stage.Horizon + 6 + near * near * (Space.Height - Stage.Horizon), 1.5f + 19 * near * near);
-            // on the floor, patches are round
-            var (aside, away) = ((x - s.MidX) / (near * near + .05f), 1 / (near * near + .05f));
-            var sun = MathF.Sin(aside * .011f + away * .7f) + MathF.Sin(aside * .004f - away * 1.3f + 2);
-            var tone = (int)Math.Clamp(2.6f + sun * .6f + r.NextSingle() * 1.4f - .7f, 1, Tones - 1);
-            var lean = (r.NextSingle() - .5f) * size;
-            tones[tone].MoveTo(x - size * .12f, y);
-            tones[tone].QuadTo(x, y - size * .5f, x + lean, y - size);
-            tones[tone].QuadTo(x + size * .12f + lean * .2f, y - size * .4f, x + size * .16f, y);
-            tones[tone].Close();
-        }
-        s.Fill([.. tones.Select(static tone => tone.Detach())], color, .5f);
-    });
+        s.Fill(Leafage.Grass(new(-20, Stage.Horizon + 6, Space.Width + 20, Space.Height), s.MidX, 20, 5000, new(4)), color, .5f));
 
     /// <param name="tones">from the darkest to the lightest</param>
     /// <param name="contrast">between them</param>
