@@ -25,7 +25,8 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
             Hold Bent(float chest, float hips, float hem) => puppet.Along(p => p.Y, (chest, "chest"), (hips, "hips"), (hem, "hem" + name));
             trunk.Round(puppet.Part("jacket" + name, 50, hold, c => Panel(c, jacket, tone, accent, side, light), 18), 15);
             // it runs down to the hem, and swings with that
-            if (jacket.Kind == JacketKind.Shawl) trunk.Round(puppet.Part("collar" + name, 54, hold, c => Shawl(c, jacket, accent, side), 18), 15);
+            if (jacket.Kind == JacketKind.Shawl)
+                trunk.Round(puppet.Part("collar" + name, 54, hold, c => Shawl(c, jacket, accent, side), 18), 15, y => side * Trunk.Along(ShawlWay(jacket), y));
             if (!IsLong(jacket)) trunk.Round(puppet.Part("hemShadow" + name, 45, hold, c => Shadow(c, jacket, side), 18), 15);
         }
         if (IsLong(jacket))
@@ -322,13 +323,13 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         c.Fill(other, accent.Base);
     }
 
+    SKPoint[] ShawlWay(Jacket jacket) => Curve.Points($@"{frame.Neck - 3},103 {frame.Neck + 14},132 {frame.Neck + 25},180 {Gap + 8},262
+        {Front(372) + 3},372 {Front(jacket.Hem) + 6},{jacket.Hem + 11}");
+
     /// <summary>A band along the open edge, from behind the neck to the hem.</summary>
     void Shawl(SKCanvas c, Jacket jacket, Shades accent, int side)
     {
-        var n = frame.Neck;
-        var right = new Ribbon(Curve.Points(
-            $"{n - 3},103 {n + 14},132 {n + 25},180 {Gap + 8},262 {Front(372) + 3},372 {Front(jacket.Hem) + 6},{jacket.Hem + 11}"),
-            Ribbon.Widths(3, 12, 17, 16, 9, 8, 8, 8));
+        var right = new Ribbon(ShawlWay(jacket), Ribbon.Widths(3, 12, 17, 16, 9, 8, 8, 8));
         using var outline = right.Outline;
         using var band = side > 0 ? new SKPath(outline) : outline.Mirrored();
         c.Throw(band);
