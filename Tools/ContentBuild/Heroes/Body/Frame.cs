@@ -121,6 +121,9 @@ sealed class Frame(Build build, Stance? stance = null)
         Turning("arm", "chest", joint, "Arm");
         ShoulderLift.AddJoint(p, side, name);
         p.Bend("BodyTurn", "arm" + name, RigChannel.X, (-1, -Narrowing(side, -1)), (0, 0), (1, -Narrowing(side, 1)));
+        // what turns away from us looks smaller
+        foreach (var channel in new[] { RigChannel.ScaleX, RigChannel.ScaleY })
+            p.Bend("BodyTurn", "arm" + name, channel, (-1, side < 0 ? -.06f : .05f), (0, 0), (1, side > 0 ? -.06f : .05f));
         Sliding("elbow", "arm", elbow, "ShortArm", UpperArm);
         Turning("fore", "elbow" + name, elbow, "Fore");
         Sliding("cuff", "fore", wrist, "ShortFore", Forearm);
