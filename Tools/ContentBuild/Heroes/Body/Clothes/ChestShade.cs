@@ -1,0 +1,45 @@
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>
+/// The far side of a top: one shade with a clear border, out of which folds run to where the cloth is held. A milder one lies before it, where the body
+/// turns from the light.
+/// </summary>
+/// <param name="chest">half the width of the garment there</param>
+/// <param name="waist">the same at the waist</param>
+sealed class ChestShade(float chest, float waist, float hem, Shades tone)
+{
+    const float Beyond = 60;
+
+    public void Draw(SKCanvas c)
+    {
+        var (s, w) = (chest, waist);
+        using var side = Curve.Closed($@"{s + Beyond},206! {s * .84f},226 {s * .6f},262 {s * .46f},300! {w * .3f},322 {-w * .26f},336!
+            {w * .18f},344 {w * .3f},362! {w * .3f},380 {w * .16f},{hem - 12} {w * .04f},{hem + 20}! {s + Beyond},{hem + 20}!");
+        Lay(c, side, -w * .2f);
+        // drawn from the armpit, and gathered where it is held below
+        foreach (var (wide, way) in new (float, FormattableString)[]
+        {
+            (20, $"{-s - 8},246 {-s * .7f},268 {-s * .36f},{hem - 64}"), (15, $"{-s - 8},262 {-s * .84f},300 {-w * .72f},{hem - 44}"),
+            (17, $"{-w * .52f},{hem + 6} {-w * .5f},{hem - 40} {-w * .3f},{hem - 84}"), (13, $"{-w * .14f},{hem + 6} {-w * .14f},{hem - 30} {-w * .04f},{hem - 58}"),
+        })
+        {
+            using var fold = PulledCloth.Fold(way, wide);
+            c.Shade(fold, tone);
+        }
+    }
+
+    /// <summary>Between the open edges of a jacket one sees the far third, and a single fold.</summary>
+    public void DrawBetween(SKCanvas c)
+    {
+        using var side = Curve.Closed($@"{Beyond},196! 27,214 23,262 19,306! 8,324 -20,334! 4,342 17,356! 20,390 14,{hem + 20}! {Beyond},{hem + 20}!");
+        Lay(c, side, -9);
+    }
+
+    void Lay(SKCanvas c, SKPath side, float turning)
+    {
+        using var before = side.Moved(turning, 6);
+        using var mild = new SKPaint { IsAntialias = true, Color = tone.Darker().Mix(SKColors.White, .66f), BlendMode = SKBlendMode.Multiply };
+        c.DrawPath(before, mild);
+        c.Shade(side, tone);
+    }
+}
