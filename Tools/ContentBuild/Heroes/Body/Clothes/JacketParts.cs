@@ -95,6 +95,11 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
     /// <summary>Light and folds go round the whole body, over both panels.</summary>
     void Drape(SKCanvas c, Jacket jacket, Shades tone)
     {
+        if (!IsLong(jacket))
+        {
+            new ChestShade(frame.Chest + EaseOf(jacket) * .6f, trunk.Width(Frame.WaistY, EaseOf(jacket)), jacket.Hem, tone.Deep).Draw(c, true);
+            return;
+        }
         using var left = Half(jacket, -1);
         using var right = Half(jacket, 1);
         using var both = left.Op(right, SKPathOp.Union);
