@@ -8,14 +8,15 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="waist">the same at the waist</param>
 sealed class ChestShade(float chest, float waist, float hem, Shades tone)
 {
-    const float Beyond = 60;
+    const float Beyond = 60, Floor = 1200;
 
     /// <param name="hangs">as a jacket does, which is only drawn in at the waist</param>
     public void Draw(SKCanvas c, bool hangs = false)
     {
         var (s, w) = (chest, waist);
         using var side = Curve.Closed($@"{s + Beyond},206! {s * .84f},226 {s * .6f},262 {s * .46f},300! {w * .3f},322 {-w * .26f},336!
-            {w * .18f},344 {w * .3f},362! {w * .3f},380 {w * .16f},{hem - 12} {w * .04f},{hem + 20}! {s + Beyond},{hem + 20}!");
+            {w * .18f},344 {w * .3f},362! {w * .3f},380 {w * .16f},{hem - 12} {w * .04f},{hem + 20}! {w * .04f},{Floor}! {s + 8 * Beyond},{Floor}!
+            {s + 8 * Beyond},206!");
         Lay(c, side, -w * .2f);
         Fold(c, (24, $"{-s - 8},240 {-s * .66f},256 {-s * .3f},316"), (17, $"{-s - 8},252 {-s * .88f},276 {-s * .64f},338"));
         if (hangs) Fold(c, (20, $"{-w - 16},362 {-w * .74f},370 {-w * .24f},348"), (22, $"{-w - 16},370 {-w * .76f},392 {-w * .44f},{hem - 12}"));
@@ -24,7 +25,7 @@ sealed class ChestShade(float chest, float waist, float hem, Shades tone)
     }
 
     /// <summary>Cloth is drawn from the armpit, and gathered where it is held.</summary>
-    void Fold(SKCanvas c, params (float Wide, FormattableString Way)[] folds)
+    public void Fold(SKCanvas c, params (float Wide, FormattableString Way)[] folds)
     {
         foreach (var (wide, way) in folds)
         {

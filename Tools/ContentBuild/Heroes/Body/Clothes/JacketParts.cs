@@ -95,19 +95,11 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
     /// <summary>Light and folds go round the whole body, over both panels.</summary>
     void Drape(SKCanvas c, Jacket jacket, Shades tone)
     {
-        if (!IsLong(jacket))
-        {
-            new ChestShade(frame.Chest + EaseOf(jacket) * .6f, trunk.Width(Frame.WaistY, EaseOf(jacket)), jacket.Hem, tone.Deep).Draw(c, true);
-            return;
-        }
-        using var left = Half(jacket, -1);
-        using var right = Half(jacket, 1);
-        using var both = left.Op(right, SKPathOp.Union);
-        trunk.Drape(c, tone, EaseOf(jacket), jacket.Cloth, both, relief =>
-        {
-            if (!IsLong(jacket)) return;
-            foreach (var side in new[] { -1, 1 }) Blown(relief, jacket, side);
-        });
+        const float body = 480;
+        var shade = new ChestShade(frame.Chest + EaseOf(jacket) * .6f, trunk.Width(Frame.WaistY, EaseOf(jacket)), MathF.Min(jacket.Hem, body), tone.Deep);
+        shade.Draw(c, true);
+        if (!IsLong(jacket)) return;
+        foreach (var side in new[] { -1, 1 }) Blown(c, shade, jacket, side);
     }
 
     void Panel(SKCanvas c, Jacket jacket, Shades tone, Shades accent, int side, SKPicture light)
@@ -225,14 +217,14 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
     }
 
     /// <summary>Long folds run from the waist to the hem.</summary>
-    void Blown(PuppetRelief relief, Jacket jacket, int side)
+    void Blown(SKCanvas c, ChestShade shade, Jacket jacket, int side)
     {
         var (hem, lifted, wide) = (jacket.Hem, side == frame.Free, trunk.Width(470, Ease));
         var high = hem - 470;
-        foreach (var (from, to, width) in new[] { (.66f, .34f, 44f), (.86f, .62f, 60), (.98f, .06f, 34) })
+        foreach (var (from, to, width) in new[] { (.66f, .34f, 30f), (.86f, .62f, 42), (.98f, .06f, 24) })
         {
             var (x, end) = (wide * from, wide * from + (lifted ? high * to : high * to * .25f));
-            relief.Fold(new(side * end, hem + 30), new(side * (x + (end - x) * .3f), 470 + high * .45f), new(side * x * .94f, 392), width, width * .3f);
+            shade.Fold(c, (width, $"{side * end},{hem + 30} {side * (x + (end - x) * .3f)},{470 + high * .45f} {side * x * .94f},392"));
         }
     }
 

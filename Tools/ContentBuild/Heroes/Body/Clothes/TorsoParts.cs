@@ -225,6 +225,8 @@ sealed class TorsoParts(Puppet puppet, Frame frame, HeroLook look, Costume wear,
             using var half = Collar(frame, side);
             c.Part(half, _tone, 2.2f, .6f);
         }
+        // a blanket that is buttoned over it would let one see their ends alone
+        if (wear.Along == Belonging.Blanket) return;
         foreach (var side in new[] { -1, 1 })
         {
             using var cord = new Ribbon(Curve.Points($"{side * 17},188 {side * 23},222 {side * 19},{250 + side * 8}"), _ => 2.5f).Outline;
