@@ -22,9 +22,9 @@ sealed class SharingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
 
         void Give(int side, Vector3 at, float half)
         {
-            clay.TornBun(_view.Turned(side * -20, 22, side * -6) with { Origin = at }, half);
-            body.Arm(side, at + _view.Way(side * 4, -half * .55f - 3.2f, -9), new(side, -1, -.3f), _view.Way(side * -.35f, .05f, 1),
-                _view.Way(side * .1f, -1, 0)).Relax(20, 4);
+            var bun = _view.Turned(side * -20, 22, side * -6) with { Origin = at };
+            clay.TornBun(bun, half);
+            body.Arm(side, bun.At(side * (half * .9f + 4), -half * .6f - 2.5f, -2), new(side, -1, -.3f), bun.Way(-side, .1f, .5f), bun.Way(0, -1, .1f)).Relax(20, 4);
         }
     }
 }
