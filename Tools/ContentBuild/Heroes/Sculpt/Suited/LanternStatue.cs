@@ -23,7 +23,7 @@ sealed class LanternStatue(Suit suit) : Statue
         _boot = Stuff.Of("6A4234", Finish.Leather), _glove = Stuff.Of("FFF6EA", glow: .25f) with { IsGlove = true }, _belt = Stuff.Of("2A2A5A", Finish.Leather),
         _gold = Stuff.Of("FFC84A", Finish.Metal), _brass = Stuff.Of("FFC84A", Finish.Leather), _gem = Stuff.Of("2A6AF0", Finish.Crystal),
         _steel = Stuff.Of("D8DCF6", Finish.Metal),
-        _roof = Stuff.Of("3450B8", Finish.Leather), _ice = Stuff.Of("BCE8FF", Finish.Crystal, .35f), _lining = Stuff.Of("B0623C", Finish.Silk);
+        _roof = Stuff.Of("3450B8", Finish.Leather), _ice = Stuff.Of("BCE8FF", Finish.Crystal, .35f), _lining = Stuff.Of("E08A4A", Finish.Silk, .2f);
 
     public override void Build(Sculpture clay)
     {
@@ -68,7 +68,7 @@ sealed class LanternStatue(Suit suit) : Statue
         clay.Shell(body.Spot(.29f, .25f, -6).Turned(0, 90), at => at.Z < .8f ? _gold : _brass, 9, 9, 9, 24, 21, .8f);
         clay.As(FigurePart.Loose, () =>
         {
-            Cape(clay, _chest.At(-40, -12, -16), _chest.At(28, -6, -34));
+            Cape(clay, _chest.At(-46, -16, -10), _chest.At(28, -6, -34));
             clay.AsPride(() => Cloak(clay));
         });
         clay.Collar(_chest.To(0, 0, 3), StatueWear.Trimmed(_coat, _gold, 1), 10, 1, _coat);
