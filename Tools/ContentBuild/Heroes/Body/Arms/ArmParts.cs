@@ -45,7 +45,7 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
     {
         // a small figure never does
         if (frame.IsSmall) return;
-        const float behind = 13, turned = .5f, most = 2;
+        const float behind = 13, turned = .575f, most = 2;
         var far = puppet.Again(near, near.Name + "Far", near.Depth - behind);
         near.While("BodyTurn", side > 0 ? -most : -turned, side > 0 ? turned : most);
         far.While("BodyTurn", side > 0 ? turned : -most, side > 0 ? most : -turned);
