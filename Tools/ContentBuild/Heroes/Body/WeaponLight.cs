@@ -16,6 +16,8 @@ static class WeaponLight
     /// <summary>How far the breath of colour reaches into a form.</summary>
     const float Deep = 11;
 
+    const float Along = 15;
+
     /// <summary>The heights of the resting arm between which the light grows.</summary>
     const float Shoulder = 196, Wrist = 440;
 
@@ -40,14 +42,13 @@ static class WeaponLight
             if (!isFace && !Begins(part, "hand")) Breathe();
             // a green cheek would look sick
             if (isFace) Lay(Wide * 1.3f, shine.Mix(Tone.White, .6f).Fade(.8f));
-            else Lay(isArm ? Wide * 2.1f : Begins(part, "hand") ? Narrow : Wide, shine.Fade(.85f));
+            else Lay(isArm ? Wide * 1.8f : Begins(part, "hand") ? Narrow : Wide, shine.Fade(.85f));
         });
 
         void Lay(float wide, SKColor light) => c.Layer(SKBlendMode.SrcATop, () =>
         {
             Flat(c, form, SKBlendMode.SrcOver, Away(Line), Crisp, light);
             Flat(c, form, SKBlendMode.DstOut, isArm ? Growing(wide) : Away(Line + wide), Crisp, SKColors.White);
-            if (isArm) Break();
             if (Begins(part, "fore")) c.Wash(SKBlendMode.DstIn, new SKPoint(0, Elbow), new SKPoint(0, Elbow + 34), SKColors.Transparent, SKColors.White);
         });
 
@@ -58,23 +59,13 @@ static class WeaponLight
             if (isArm) c.Wash(SKBlendMode.DstIn, new SKPoint(0, Shoulder), new SKPoint(0, Wrist), SKColors.Transparent, SKColors.White);
         });
 
-        // folds lie across the sleeve, and the light leaps over them
-        void Break()
-        {
-            using var gaps = new SKPaint { IsAntialias = true, BlendMode = SKBlendMode.DstOut };
-            foreach (var (y, wide) in new[] { (252f, 9f), (304, 16), (384, 13), (418, 6) })
-            {
-                using var gap = Curve.Closed($"20,{y + wide}! 120,{y - 14}! 260,{y - 50 - wide}! 260,{y - 50 + wide}! 120,{y + wide}!");
-                c.DrawPath(gap, gaps);
-            }
-        }
-
         SKMatrix Away(float far) => SKMatrix.CreateTranslation(-far, far * down);
 
         SKMatrix Growing(float wide)
         {
             var slant = wide / (Wrist - Shoulder);
-            return new(1, -slant, slant * Shoulder - Line, 0, 1, Line * down, 0, 0, 1);
+            // also moved along the arm, so that the band swells and shrinks with the folds of the sleeve
+            return new(1, -slant, slant * Shoulder - Line, 0, 1, Line * down + Along, 0, 0, 1);
         }
     }
 

@@ -43,14 +43,9 @@ sealed class ChestShade(float chest, float waist, float hem, Shades tone)
 
     void Lay(SKCanvas c, SKPath side, float turning)
     {
-        using var glow = new SKPaint { Color = PuppetTones.Glowing(tone.Base), BlendMode = SKBlendMode.Screen };
-        c.Save();
-        c.ClipPath(side, SKClipOperation.Difference, true);
-        c.DrawPaint(glow);
-        c.Restore();
         using var before = side.Moved(turning, 6);
         using var mild = new SKPaint { IsAntialias = true, Color = tone.Darker().Mix(SKColors.White, .66f), BlendMode = SKBlendMode.Multiply };
         c.DrawPath(before, mild);
-        c.Shade(side, tone);
+        c.Plane(side, tone);
     }
 }

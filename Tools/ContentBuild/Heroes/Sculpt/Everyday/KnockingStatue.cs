@@ -17,7 +17,10 @@ sealed class KnockingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         var wrist = body.Shoulder(1) + new Vector3(17, 7, 24);
-        body.Arm(1, wrist, new(.1f, -1, -.3f), new(.5f, .85f, .1f), new(-.7f, .3f, .65f)).Fist();
+        var hand = body.Arm(1, wrist, new(.1f, -1, -.3f), new(.5f, .85f, .1f), new(-.7f, .3f, .65f));
+        clay.IsBefore = true;
+        hand.Fist();
+        clay.IsBefore = false;
         var door = Place.Along(wrist + new Vector3(6.5f, 5, 0), Vector3.UnitY, new(-.8f, 0, .6f));
         clay.As(FigurePart.Ground, () =>
         {

@@ -6,8 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class SleepingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
     static readonly Place _view = Place.World.Turned(0, 0, -50);
-    static readonly Stuff _linen = Stuff.Of("FFE6C4", glow: .1f), _seam = Stuff.Of("FFFFFF", glow: .3f), _wood = Stuff.Of("9A5638", Finish.Wood),
-        _edge = Stuff.Of("8A4A38");
+    static readonly Stuff _linen = Stuff.Of("FFE6C4", glow: .1f), _seam = Stuff.Of("FFFFFF", glow: .3f), _table = Stuff.Of("B4705A", Finish.Leather);
 
     protected override Place Hips { get; } = _view.Turned(24, 0, 8);
     protected override Place Chest => _view.Turned(18, 4, -4) with { Origin = Hips.At(0, 30, 1) };
@@ -21,7 +20,7 @@ sealed class SleepingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
             clay.Cushion((_view with { Origin = Eyes + _view.Way(-6, 2, -22) }).Turned(0, 0, 4),
                 static mark => mark.Z < 2.4f ? _seam : Pillow.IsFold(mark, new(.5f, .5f)) ? _linen.Fold : _linen, new(48, 34), 14,
                 static (x, y) => 8 * StatueBody.Bump(x, 0, .4f) * StatueBody.Bump(y, 0, .5f));
-            clay.Ball(_wood, Place.World with { Origin = Eyes + new Vector3(41, 35, -8) }, 30, 30, 2);
+            clay.Ball(_table, Place.World with { Origin = Eyes + new Vector3(41, 35, -8) }, 30, 30, 2);
         });
         var hand = body.Arm(1, Eyes + new Vector3(29.5f, -33, 18), _view.Way(1, -.2f, .4f), new(-1, -.25f, -.1f), new(-.1f, .3f, 1));
         clay.IsBefore = true;

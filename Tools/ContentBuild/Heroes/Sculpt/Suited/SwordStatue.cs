@@ -20,7 +20,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
 
     /// <summary>Those of the trousers on a thigh that one sees from below: from the hip, and from the hollow of the knee.</summary>
     static readonly Creases _pulled = new(1.85f, new(new(.02f, .6f), new(.25f, .47f), .07f, .8f), new(new(.03f, .46f), new(.17f, .4f), .05f, .8f),
-        new(new(.47f, .6f), new(.37f, .42f), .07f, .8f), new(new(.53f, .56f), new(.72f, .4f), .07f, -.8f));
+        new(new(.475f, .72f), new(.36f, .5f), .07f, .8f), new(new(.525f, .72f), new(.66f, .52f), .07f, -.8f));
 
     public override void Build(Sculpture clay)
     {
