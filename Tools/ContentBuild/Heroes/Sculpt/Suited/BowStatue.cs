@@ -58,6 +58,7 @@ sealed class BowStatue(Suit suit) : Statue
                 at => at.X > .62f ? _vest : at.X > .6f ? _gold : _cloth, .5f);
             clay.Shoe(Place.Along(leg.Ankle, Vector3.UnitY, new(side * .5f, 0, 1)), _ => _vest, _strap);
         }
+        clay.Laces(body, _gold, .38f, .56f, .25f, 4, .06f);
         // leaves hang round her hips in two layers
         clay.As(FigurePart.Loose, () =>
         {
