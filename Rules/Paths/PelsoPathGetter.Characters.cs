@@ -66,7 +66,7 @@ public static partial class PelsoPathGetter
     /// <summary>The hero with open arms, what stands up behind in that moment, and the shot of both.</summary>
     public static string GetProudTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/Proud_{(int)chara:D4}.png";
     public static string GetPrideTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/Pride_{(int)chara:D4}.png";
-    public static string GetPrideTemplatePath(CChara chara) => $"{ResourceBasePath}Movies/Pride_{(int)chara:D4}.prefab";
+    public static string GetChangeTemplatePath(CChara chara) => $"{ResourceBasePath}Movies/Change_{(int)chara:D4}.prefab";
 
     public static string GetQuarvelEffectGlanceTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/Glance_{(int)chara:D4}.png";
     public static string GetQuarvelEffectPosterTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/Poster_{(int)chara:D4}.png";

@@ -23,6 +23,7 @@ public sealed class RisingMaker : IMaker
             (new Outcry(book, studio), new HeroFlight(book, studio), new HeroStrike(book, studio), new HeroSwing(book, studio));
         var prouds = new ProudHero(book, studio);
         var prides = TextTable.Load(Path.Combine(root, "World/looks/prides.tsv")).Rows.ToDictionary(row => row.Int("hero"), row => row.Word<PridePart>("part"));
+        var floating = TextTable.Load(Path.Combine(root, "World/looks/changes.tsv")).Rows.ToDictionary(row => row.Int("hero"), Becoming.Pose);
         var heroes = new Kept<CardLook, WholeHero>(card => WholeHero.Paint(book, studio, card));
         var called = TextTable.Load(Path.Combine(root, "World/characters.tsv")).Rows.ToDictionary(row => row.Int("id"), row => (row["name"], row["torix"]));
         return book.Suits.SelectMany(suit => Of(suit).Append(Name(suit, called[suit.Hero]))
@@ -37,7 +38,7 @@ public sealed class RisingMaker : IMaker
             yield return new(PelsoPathGetter.GetQuarvelEffectEyeTexturePath(who, $"CharaVFX_Eye_{hero.Id:D4}"),
                 hero.Source + suit + book.Face(OpeningEyes.Face).Source, () => new OpeningEyes(book, hero, suit).Paint());
             yield return new(PelsoPathGetter.GetQuarvelEffectShadowTexturePath(who, 1, 1),
-                $"{suited}{book.SourceOf(hero.Id, 1, FilmHero.Pose, Becoming.Face)}", () => becoming.Paint(card));
+                $"{suited}{book.SourceOf(hero.Id, 1, FilmHero.Pose, Becoming.Face)}{floating[hero.Id]}", () => becoming.Paint(card, floating[hero.Id]));
             yield return new(PelsoPathGetter.GetQuarvelEffectSuitTexturePath(who), suited + book.Face(SuitCloseUps.Face, hero.Id).Source,
                 () => closeUps.Paint(card));
             yield return new(PelsoPathGetter.GetQuarvelEffectPosterTexturePath(who), poster + book.Face(HeroPoster.Face, hero.Id).Source,

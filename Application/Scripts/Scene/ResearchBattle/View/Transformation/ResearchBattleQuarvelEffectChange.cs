@@ -1,0 +1,27 @@
+using Pelso.Engine.Animation;
+
+namespace Pelso.Scene.ResearchBattle;
+
+/// <summary>The hero's own way into the suit. Its shots follow each other by themselves as soon as it is shown.</summary>
+public sealed class ResearchBattleQuarvelEffectChange : Component
+{
+    /// <summary>The hero in everyday clothes and in the suit.</summary>
+    [Field] Image _oldSelf = null!;
+
+    /// <summary>The suit close by, where it comes over hand, feet and head.</summary>
+    [Field] ResearchBattleQuarvelEffectSuitPart[] _suitParts = null!;
+
+    /// <summary>What takes the hero's own colour.</summary>
+    [Field] Image[] _lights = null!;
+
+    /// <summary>What flies about the hero.</summary>
+    public Sprite Piece => Object.GetComponentInChildren<Particles>(true)!.Sprite;
+
+    public void SetHero(Sprite clothes, Sprite suit, SKColor color)
+    {
+        _oldSelf.Sprite = clothes;
+        _oldSelf.Material!.SetColor("_Color", color);
+        foreach (var part in _suitParts) part.SetSuit(suit, color);
+        foreach (var light in _lights) light.Color = color;
+    }
+}
