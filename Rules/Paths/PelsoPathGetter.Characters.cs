@@ -77,9 +77,12 @@ public static partial class PelsoPathGetter
     /// <summary>The hero from head to foot before a light.</summary>
     public static string GetQuarvelEffectBacklitTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/Backlit_{(int)chara:D4}.png";
 
+    /// <summary>The hero with the weapon thrust to the right.</summary>
+    public static string GetStrikeTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/Strike_{(int)chara:D4}.png";
 
-    /// <summary>How the whole hero moves in the wind.</summary>
-    public static string GetQuarvelEffectRisenMotionTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/RisenMotion_{(int)chara:D4}.png";
+    /// <summary>The face of the poster, before the eyes open.</summary>
+    public static string GetNarrowedTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/Narrowed_{(int)chara:D4}.png";
+
     public static string GetQuarvelEffectTorixMarkTexturePath(CChara chara) => $"{CharaSequences(chara)}/Textures/TorixLogo_C{(int)chara:D3}.png";
     public static string GetQuarvelEffectParticlePath(CCardRarity rarity, CAttributeType attributeType) =>
         $"{QuarvelEffectCommonPath}/Prefabs/BG_TriParticles_{(int)attributeType:D2}_{Color(attributeType)}_{Known(rarity)}.prefab";

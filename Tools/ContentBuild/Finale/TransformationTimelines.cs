@@ -125,10 +125,10 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="ground" set="active" keys="0:no {At(0)}:yes {At(Stood + Seen)}:no"/>
             <track on="ground" set="shift.y" keys="0:0 {At(.12)}:0 {At(.14)}:-22 {At(.18)}:12 {At(.22)}:-6 {At(.27)}:0"/>
             <track on="imageBacklit" set="active" keys="0:no {At(-.36)}:yes {At(Stood + Seen)}:no"/>
-            <track on="imageBacklit" set="shift" keys="0:0,2000 {At(.03)}:0,56:step {At(.07)}:0:in-quad {At(Stood + .14)}:0 {At(Stood + .34)}:104,0:out-cubic
-              {At(Stood + Named)}:98,0"/>
+            <track on="imageBacklit" set="shift" keys="0:0,2000 {At(.03)}:0,56:step {At(.07)}:0:in-quad {At(Stood + .14)}:0 {At(Stood + .26)}:104,0:out-cubic
+              {At(Stood + Seen)}:90,-150:in-out-sine"/>
             <track on="imageBacklit" set="scale" keys="0:1 {At(0)}:0.96,1.03:step {At(.07)}:0.98,1:in-quad {At(.11)}:1,0.9 {At(.19)}:0.95:out-back
-              {At(Stood)}:0.98 {At(Stood + .14)}:0.98 {At(Stood + Seen)}:1.02"/>
+              {At(Stood)}:0.98 {At(Stood + .22)}:1 {At(Stood + Seen)}:1.24:in-out-sine"/>
             <track on="dust" set="scale" keys="0:0 {At(.09)}:0 {At(.16)}:1.1,1 {At(.34)}:1.5,0.5 {At(Stood)}:0"/>
             {Ring("ring1", At(.1), "0.2,0.05", At(Stood), "6.4,1.5")} {Ring("ring2", At(.14), "0.2,0.05", At(Stood), "4.4,1")}
             """;

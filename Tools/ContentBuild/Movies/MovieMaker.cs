@@ -42,6 +42,7 @@ public sealed partial class MovieMaker : IMaker
             Dictionary<string, string> words = new()
             {
                 ["accent"] = accent,
+                ["light"] = suit.Shine.ToString()[3..],
                 ["dusk"] = (IsYellow(Tone.Hex(accent)) ? Deep(suit.Colour) : Tone.Hex(accent)).ToString()[3..],
                 ["colour"] = teams[hero["team"]]["colour"],
                 ["world"] = Reference(PelsoPathGetter.GetQuarvelEffectWorldTexturePath((CChara)id)),

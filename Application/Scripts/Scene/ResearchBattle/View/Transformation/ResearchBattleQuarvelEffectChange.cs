@@ -11,17 +11,18 @@ public sealed class ResearchBattleQuarvelEffectChange : Component
     /// <summary>The suit close by, where it comes over hand, feet and head.</summary>
     [Field] ResearchBattleQuarvelEffectSuitPart[] _suitParts = null!;
 
-    /// <summary>What takes the hero's own colour.</summary>
+    /// <summary>What shines in the colour of the weapon's light.</summary>
     [Field] Image[] _lights = null!;
+    [Field] SKColor _color;
 
     /// <summary>What flies about the hero.</summary>
     public Sprite Piece => Object.GetComponentInChildren<Particles>(true)!.Sprite;
 
-    public void SetHero(Sprite clothes, Sprite suit, SKColor color)
+    public void SetHero(Sprite clothes, Sprite suit)
     {
         _oldSelf.Sprite = clothes;
-        _oldSelf.Material!.SetColor("_Color", color);
-        foreach (var part in _suitParts) part.SetSuit(suit, color);
-        foreach (var light in _lights) light.Color = color;
+        _oldSelf.Material!.SetColor("_Color", _color);
+        foreach (var part in _suitParts) part.SetSuit(suit, _color);
+        foreach (var light in _lights) light.Color = _color;
     }
 }

@@ -59,7 +59,7 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
         var change = data.FuncCreateChangeObject(_linkChange);
         change.SetLayer(_linkChange.Object.Layer, true);
         var shots = change.GetComponentInChildren<ResearchBattleQuarvelEffectChange>(true)!;
-        shots.SetHero(data.SpriteShadow, data.SpriteSuit, effect.CharaColor);
+        shots.SetHero(data.SpriteShadow, data.SpriteSuit);
         foreach (var pieces in _rising) pieces.Sprite = shots.Piece;
         _imageTorixMark.Sprite = _imageWaitingMark.Sprite = data.SpriteTorixMark;
         (_imageWorld.Sprite, _imageOpenWorld.Sprite, _outcry) = (data.SpriteWorld, data.SpriteOpenWorld, data.OutcryRig);
