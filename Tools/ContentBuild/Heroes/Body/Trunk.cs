@@ -3,6 +3,9 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>What all garments round the upper body share: its outline, its light and its way of bending and turning.</summary>
 sealed class Trunk(Puppet puppet, Frame frame)
 {
+    /// <summary>How much of half the width is squeezed or stretched: outlines lie beyond it, and keep their strength.</summary>
+    const float Reach = .92f;
+
     public Hold Hold => puppet.Along(p => p.Y, (290, "chest"), (430, "hips"));
 
     /// <summary>
@@ -24,11 +27,26 @@ sealed class Trunk(Puppet puppet, Frame frame)
         SKPoint Turned(SKPoint p, float turn)
         {
             var half = Half(p.Y);
-            var u = Math.Clamp(p.X / half, -1, 1);
+            var u = Math.Clamp(p.X / half, -Reach, Reach);
             var belowNeck = Math.Clamp((p.Y - 130) / 110, .1f, 1) * Math.Clamp((540 - p.Y) / 170, .22f, 1);
-            var aside = turn * (.3f + depth * .009f) * half * MathF.Pow(1 - u * u, 1.7f) * belowNeck;
-            return new(p.X + aside - u * u * frame.Narrowing(MathF.Sign(p.X), turn) * Math.Clamp((380 - p.Y) / 150, 0, 1), p.Y);
+            var aside = turn * (.23f + depth * .009f) * half * (1 - Even(u)) * belowNeck;
+            return new(p.X + aside - Even(u) * frame.Narrowing(MathF.Sign(p.X), turn) * Math.Clamp((380 - p.Y) / 150, 0, 1), p.Y);
         }
+    }
+
+    /// <summary>How far aside a line that runs down is at a height.</summary>
+    public static float Along(SKPoint[] way, float y)
+    {
+        var next = Math.Clamp(Array.FindIndex(way, p => p.Y >= y), 1, way.Length - 1);
+        var (from, to) = (way[next - 1], way[next]);
+        return from.X + (to.X - from.X) * Math.Clamp((y - from.Y) / (to.Y - from.Y), 0, 1);
+    }
+
+    /// <summary>From 0 in the middle to 1 at both sides, rising evenly, so that nothing is squeezed more than the rest.</summary>
+    static float Even(float across)
+    {
+        const float round = .2f;
+        return (MathF.Sqrt(across * across + round * round) - round) / (MathF.Sqrt(1 + round * round) - round);
     }
 
     /// <summary>Half the width of the body, from the shoulders down.</summary>

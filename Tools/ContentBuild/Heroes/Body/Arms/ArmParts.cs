@@ -33,10 +33,22 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
             var tip = puppet.Part("elbowRim" + name, 51.9f, puppet.On("fore" + name), c => Frame.OnArm(c, side, elbow, () => sleeves.ElbowRim(c)), 18);
             Elbows.Add(puppet, frame, side, name, [rim, arm], [tip, .. fore]);
             Shoulders.Add(puppet, frame, side, name, rim, arm);
+            foreach (var piece in new[] { tip, arm }) AddFar(piece, side);
             puppet.Again(fore[0], "elbow" + name, 52.5f, p => Down(p) < Frame.UpperArm + 56).In("Place" + name, (float)ArmPlace.Behind);
             if (sleeves.Striped) Stripes(side, name, order + .05f, Down, lower);
             AddHand(side, name, order);
         }
+    }
+
+    /// <summary>The upper arm of a body that turns aside goes behind the chest.</summary>
+    void AddFar(Piece near, int side)
+    {
+        // a small figure never does
+        if (frame.IsSmall) return;
+        const float behind = 13, turned = .5f, most = 2;
+        var far = puppet.Again(near, near.Name + "Far", near.Depth - behind);
+        near.While("BodyTurn", side > 0 ? -most : -turned, side > 0 ? turned : most);
+        far.While("BodyTurn", side > 0 ? turned : -most, side > 0 ? most : -turned);
     }
 
     /// <summary>A hand that closes lies before whatever it holds, and turns to lie across it.</summary>
@@ -167,6 +179,7 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
         var hold = puppet.Along(down, (20, "arm" + name), (Frame.UpperArm - bend, "elbow" + name), (Frame.UpperArm + bend, "fore" + name),
             (Frame.UpperArm + Frame.Forearm - 14, "cuff" + name));
         var upper = puppet.Part("stripes" + name, 52.6f, hold, Paint, 10);
+        AddFar(upper, side);
         if (!sleeves.CoversElbow) return;
         foreach (var (place, part, depth) in Copies.Append((ArmPlace.Beside, "", 80)))
             puppet.Again(upper, $"stripes{part}{name}Low", depth + order, p => down(p) > Frame.UpperArm - bend).In("Place" + name, (float)place)

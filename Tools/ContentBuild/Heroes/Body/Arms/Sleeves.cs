@@ -187,6 +187,6 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
     {
         using var shield = Curve.Closed($"-13,-14! 13,-14! 13,5 0,17! -13,5");
         c.Part(shield, Shades.Of(team.Color()), 1.9f, .3f);
-        c.Move(0, -1, () => Emblems.Draw(c, team, Tone.White), .19f);
+        c.Move(0, -1, () => Emblems.Draw(c, team, team == Team.Guide ? Tone.Night : Tone.White), .19f);
     }
 }

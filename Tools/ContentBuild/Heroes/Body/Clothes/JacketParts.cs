@@ -25,7 +25,8 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
             Hold Bent(float chest, float hips, float hem) => puppet.Along(p => p.Y, (chest, "chest"), (hips, "hips"), (hem, "hem" + name));
             trunk.Round(puppet.Part("jacket" + name, 50, hold, c => Panel(c, jacket, tone, accent, side, light), 18), 15);
             // it runs down to the hem, and swings with that
-            if (jacket.Kind == JacketKind.Shawl) trunk.Round(puppet.Part("collar" + name, 54, hold, c => Shawl(c, jacket, accent, side), 18), 15);
+            if (jacket.Kind == JacketKind.Shawl)
+                trunk.Round(puppet.Part("collar" + name, 54, hold, c => Shawl(c, jacket, accent, side), 18), 15, y => side * Trunk.Along(ShawlWay(jacket), y));
             if (!IsLong(jacket)) trunk.Round(puppet.Part("hemShadow" + name, 45, hold, c => Shadow(c, jacket, side), 18), 15);
         }
         if (IsLong(jacket))
@@ -94,14 +95,11 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
     /// <summary>Light and folds go round the whole body, over both panels.</summary>
     void Drape(SKCanvas c, Jacket jacket, Shades tone)
     {
-        using var left = Half(jacket, -1);
-        using var right = Half(jacket, 1);
-        using var both = left.Op(right, SKPathOp.Union);
-        trunk.Drape(c, tone, EaseOf(jacket), jacket.Cloth, both, relief =>
-        {
-            if (!IsLong(jacket)) return;
-            foreach (var side in new[] { -1, 1 }) Blown(relief, jacket, side);
-        });
+        const float body = 480;
+        var shade = new ChestShade(frame.Chest + EaseOf(jacket) * .6f, trunk.Width(Frame.WaistY, EaseOf(jacket)), MathF.Min(jacket.Hem, body), tone.Deep);
+        shade.Draw(c, true);
+        if (!IsLong(jacket)) return;
+        foreach (var side in new[] { -1, 1 }) Blown(c, shade, jacket, side);
     }
 
     void Panel(SKCanvas c, Jacket jacket, Shades tone, Shades accent, int side, SKPicture light)
@@ -219,14 +217,14 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
     }
 
     /// <summary>Long folds run from the waist to the hem.</summary>
-    void Blown(PuppetRelief relief, Jacket jacket, int side)
+    void Blown(SKCanvas c, ChestShade shade, Jacket jacket, int side)
     {
         var (hem, lifted, wide) = (jacket.Hem, side == frame.Free, trunk.Width(470, Ease));
         var high = hem - 470;
-        foreach (var (from, to, width) in new[] { (.66f, .34f, 44f), (.86f, .62f, 60), (.98f, .06f, 34) })
+        foreach (var (from, to, width) in new[] { (.66f, .34f, 30f), (.86f, .62f, 42), (.98f, .06f, 24) })
         {
             var (x, end) = (wide * from, wide * from + (lifted ? high * to : high * to * .25f));
-            relief.Fold(new(side * end, hem + 30), new(side * (x + (end - x) * .3f), 470 + high * .45f), new(side * x * .94f, 392), width, width * .3f);
+            shade.Fold(c, (width, $"{side * end},{hem + 30} {side * (x + (end - x) * .3f)},{470 + high * .45f} {side * x * .94f},392"));
         }
     }
 
@@ -322,13 +320,13 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         c.Fill(other, accent.Base);
     }
 
+    SKPoint[] ShawlWay(Jacket jacket) => Curve.Points($@"{frame.Neck - 3},103 {frame.Neck + 14},132 {frame.Neck + 25},180 {Gap + 8},262
+        {Front(372) + 3},372 {Front(jacket.Hem) + 6},{jacket.Hem + 11}");
+
     /// <summary>A band along the open edge, from behind the neck to the hem.</summary>
     void Shawl(SKCanvas c, Jacket jacket, Shades accent, int side)
     {
-        var n = frame.Neck;
-        var right = new Ribbon(Curve.Points(
-            $"{n - 3},103 {n + 14},132 {n + 25},180 {Gap + 8},262 {Front(372) + 3},372 {Front(jacket.Hem) + 6},{jacket.Hem + 11}"),
-            Ribbon.Widths(3, 12, 17, 16, 9, 8, 8, 8));
+        var right = new Ribbon(ShawlWay(jacket), Ribbon.Widths(3, 12, 17, 16, 9, 8, 8, 8));
         using var outline = right.Outline;
         using var band = side > 0 ? new SKPath(outline) : outline.Mirrored();
         c.Throw(band);

@@ -71,9 +71,9 @@ sealed class TorsoParts(Puppet puppet, Frame frame, HeroLook look, Costume wear,
         {
             Prints.OnChest(c, _top.Print, _top.Accent);
             Stitches(c, hem);
-            trunk.Drape(c, _tone, ease, _top.Cloth, shape, covered: wear.Jacket != null,
-                // thick cloth stands off, and so has a far side of its own
-                shaded: _top.Kind is TopKind.Hoodie or TopKind.Knit ? .2f : .17f);
+            var shade = new ChestShade(frame.Chest + ease * .6f, trunk.Width(Frame.WaistY, ease), hem, _tone.Deep);
+            if (wear.Jacket == null) shade.Draw(c);
+            else shade.DrawBetween(c);
             c.Edge(shape, _tone);
         });
         switch (_top.Kind)
@@ -225,6 +225,8 @@ sealed class TorsoParts(Puppet puppet, Frame frame, HeroLook look, Costume wear,
             using var half = Collar(frame, side);
             c.Part(half, _tone, 2.2f, .6f);
         }
+        // a blanket that is buttoned over it would let one see their ends alone
+        if (wear.Along == Belonging.Blanket) return;
         foreach (var side in new[] { -1, 1 })
         {
             using var cord = new Ribbon(Curve.Points($"{side * 17},188 {side * 23},222 {side * 19},{250 + side * 8}"), _ => 2.5f).Outline;

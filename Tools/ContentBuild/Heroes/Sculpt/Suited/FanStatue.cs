@@ -1,4 +1,5 @@
 using System.Numerics;
+using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
@@ -12,7 +13,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
 
     readonly Stuff[] _curtain = [.. Stuff.Run("C42048", "FF8C78", Finish.Silk).Select(static stuff => stuff with { Glow = .22f })];
 
-    readonly Stuff _skin = Stuff.Of("FCD3B8", Finish.Skin), _cloth = new(suit.Cloth), _pale = new(suit.Panel), _red = new(suit.Colour),
+    readonly Stuff _skin = Stuff.Of("FCD3B8", Finish.Skin), _cloth = new(suit.Cloth), _pale = new(suit.Panel), _red = new(suit.Colour), _side = new(suit.Colour.Mix(Tone.Hex("7A1444"), .45f)),
         _deep = Stuff.Of("9A1C42", Finish.Silk), _lining = Stuff.Of("5A1438"), _wine = Stuff.Of("A81E48", Finish.Leather),
         _valley = Stuff.Of("8E1238") with { Kind = "C42048FF8C78" },
         _glove = Stuff.Of("FFF2EA", Finish.Silk, .1f) with { Kind = "glove", IsGlove = true },
@@ -34,7 +35,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
             var dark = .03f + .03f * at.X;
             if (side < dark) return _cloth;
             if (side < dark + .007f) return _gold;
-            return MathF.Abs(side - .1f - .05f * at.X) < .004f || MathF.Abs(side - .25f) < .004f ? _deep : _red;
+            return side > .1f + .05f * at.X ? _side : _red;
         }, true);
         clay.Laces(body, _gold, .34f, .6f, .25f, 6, .085f);
         clay.Gem(_gem, _gold, body.Spot(.68f, .25f, .6f), 2.4f, 3.2f);

@@ -62,7 +62,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
             : MathF.Abs(at.Y - MathF.Round(at.Y * 2) / 2) < .04f * Vectors.Step(.06f, .3f, at.X) ? _orange : _trousers;
         var (knee, _) = body.Leg(-1, pose.Kick, pose.KickKnee, pose == SwordPose.Leap ? _pulled.Drawn(Raised) : Trousers, pose == SwordPose.Leap ? .5f : 1);
         var group = clay.Forms[^1].Group;
-        Shoe(clay, pose == SwordPose.Leap ? Place.Along(pose.Kick, knee - pose.Kick, new(-.9f, -.1f, .5f))
+        Shoe(clay, pose == SwordPose.Leap ? Place.Along(pose.Kick, knee - pose.Kick, new(-.8f, -.2f, .6f))
             : Place.Along(pose.Kick, (knee - pose.Kick).Unit() - Vector3.UnitZ, new(-.3f, 1, .3f)), 1.2f);
         // so much bent, it would break
         clay.Ball(pose == SwordPose.Leap ? raised : _trousers, Place.World with { Origin = knee }, 6, 6, 6, group);
