@@ -134,9 +134,9 @@ sealed class HairShine
     void Round(SKCanvas c, HairLock one, float strength, Gleam gleam)
     {
         using var ring = Ring(one, strength, gleam);
-        c.Fill(ring, new SKPoint(10, 0), new SKPoint(110, 0), _halo, _halo.Thin(.35f));
+        c.Fill(ring, new SKPoint(10, 0), new SKPoint(84, 0), _halo, _halo.WithAlpha(0));
         using var core = Ring(one, strength * .5f, gleam);
-        c.Fill(core, new SKPoint(10, 0), new SKPoint(90, 0), _color, _color.Thin(.1f));
+        c.Fill(core, new SKPoint(10, 0), new SKPoint(70, 0), _color, _color.WithAlpha(0));
     }
 
     static SKPath Ring(HairLock one, float strength, Gleam gleam)

@@ -210,6 +210,7 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
         foreach (var (x, y, size) in new[] { (20f, 17f, .62f), (0, 0, 1f) })
             c.Move(x, y, () =>
             {
+                using (var whole = Geo.Disc(0, 0, 18)) c.Throw(whole, 2, 5);
                 for (var i = 0; i < 5; i++)
                     c.Move(0, 0, () =>
                     {

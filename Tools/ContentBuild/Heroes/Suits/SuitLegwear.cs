@@ -108,6 +108,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
             });
             if (Suit.Below is SuitBelow.Sailcloth or SuitBelow.Swallowtails)
             {
+                if (Suit.Below == SuitBelow.Swallowtails) Stripe(c, trouser, side);
                 Shaft(c, legs.Close(side, 6), side);
                 return;
             }

@@ -82,6 +82,7 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
         }, Cell);
         Trunk.Round(seam, 12, y => Trunk.Along(way, y));
         foreach (var piece in new[] { front, seam }) piece.While("Arm" + name, -8, 190);
+        if (!Frame.IsSmall) ArmParts.WhileNear(seam, side);
     }
 
     void HighNeck(SKCanvas c)
@@ -233,6 +234,11 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
             c.Inside(half, () =>
             {
                 Buttoned(c, tone);
+                // a seam gives the chest its form, and a small pocket lies beside it
+                c.Stroke($"{side * s * .62f},216 {side * s * .54f},288 {side * w * .5f},350 {side * w * .54f},430", 2.6f, tone.Line.Thin(.7f), .6f, .4f);
+                using var lip = Curve.Closed($"{side * w * .5f},346! {side * w * .94f},334! {side * w * .95f},346! {side * w * .51f},359!");
+                c.Throw(lip);
+                Sew(c, lip, tone, Metal.Base, 2);
                 Border(c, half, tone, Metal.Base, 3);
             });
         }

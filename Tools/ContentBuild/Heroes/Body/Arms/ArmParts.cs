@@ -11,6 +11,9 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
     /// <summary>The name of what a weapon leaves in the air.</summary>
     public const string Trail = "trail";
 
+    /// <summary>From when on a body is turned so far that one arm is behind it; more than it ever is.</summary>
+    const float Turned = .575f, Most = 2;
+
     /// <summary>Cells of a mesh that bends within a hand.</summary>
     const float Fine = 16;
 
@@ -45,11 +48,13 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
     {
         // a small figure never does
         if (frame.IsSmall) return;
-        const float behind = 13, turned = .5f, most = 2;
-        var far = puppet.Again(near, near.Name + "Far", near.Depth - behind);
-        near.While("BodyTurn", side > 0 ? -most : -turned, side > 0 ? turned : most);
-        far.While("BodyTurn", side > 0 ? turned : -most, side > 0 ? most : -turned);
+        const float behind = 13;
+        puppet.Again(near, near.Name + "Far", near.Depth - behind).While("BodyTurn", side > 0 ? Turned : -Most, side > 0 ? Most : -Turned);
+        WhileNear(near, side);
     }
+
+    /// <summary>Shows a part as long as the body does not turn so far that the arm on this side goes behind it.</summary>
+    public static void WhileNear(Piece piece, int side) => piece.While("BodyTurn", side > 0 ? -Most : -Turned, side > 0 ? Turned : Most);
 
     /// <summary>A hand that closes lies before whatever it holds, and turns to lie across it.</summary>
     void AddHand(int side, string name, float order)

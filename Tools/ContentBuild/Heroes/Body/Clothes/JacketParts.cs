@@ -37,7 +37,11 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         else
         {
             trunk.AddNape(frame.Neck, jacket.Kind is JacketKind.Rib or JacketKind.Shawl ? accent : tone, jacket.Kind == JacketKind.Stand ? 98 : 110);
-            if (jacket.Kind != JacketKind.Shawl) trunk.Round(puppet.Part("collar", 54, trunk.Hold, c => Collar(c, jacket, tone, accent), 18), 14);
+            if (jacket.Kind == JacketKind.Shawl) return;
+            // each half keeps its width when the body turns
+            foreach (var (side, name) in Frame.Sides)
+                trunk.Round(puppet.Part("collar" + name, 54, trunk.Hold, c => Collar(c, jacket, tone, accent, side), 18), 14,
+                    y => side * Trunk.Along([new(frame.Neck + 6, 104), new(frame.Neck + 20, 160), new(Gap, 210)], y));
         }
     }
 
@@ -97,7 +101,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
     {
         const float body = 480;
         var shade = new ChestShade(frame.Chest + EaseOf(jacket) * .6f, trunk.Width(Frame.WaistY, EaseOf(jacket)), MathF.Min(jacket.Hem, body), tone.Deep);
-        shade.Draw(c, true);
+        shade.Draw(c, true, frame.Stance.Turned);
         if (!IsLong(jacket)) return;
         foreach (var side in new[] { -1, 1 }) Blown(c, shade, jacket, side);
     }
@@ -137,7 +141,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         }
         if (jacket.Kind is not (JacketKind.Rib or JacketKind.Stand or JacketKind.Hood)) return;
         using var zip = new Ribbon(Curve.Points(
-            $"{side * (Gap - 3)},222 {side * (Gap - 1)},290 {side * (Front(368) + 2)},368 {side * (Front(hem) + 2)},{hem + 10}"), _ => 2.1f).Outline;
+            $"{side * (Gap - 3)},222 {side * (Gap - 1)},290 {side * (Front(368) + 2)},368 {side * (Front(hem) + 2)},{hem + 10}"), _ => 2.6f).Outline;
         c.Fill(zip, Shades.Brass.Base);
     }
 
@@ -296,14 +300,14 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         }
     }
 
-    void Collar(SKCanvas c, Jacket jacket, Shades tone, Shades accent)
+    void Collar(SKCanvas c, Jacket jacket, Shades tone, Shades accent, int side)
     {
         var n = frame.Neck;
         if (jacket.Kind == JacketKind.Rib)
         {
             using var band = new Ribbon(Curve.Points($"{n - 3},102 {n + 11},124 {n + 19},156 {n + 18},184 {Gap - 1},222"),
                 Ribbon.Widths(1.5f, 8.5f, 11, 11, 5)).Outline;
-            Pair(c, band, accent, .5f);
+            Laid(c, band, accent, .5f, side);
             return;
         }
         using var flap = jacket.Kind switch
@@ -312,12 +316,11 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
             JacketKind.Stand => Curve.Closed($"{n - 1},100! {n + 12},103 {n + 25},118 {n + 33},150 {Gap + 14},199! {Gap - 8},214! {n - 2},162"),
             _ => Curve.Closed($"{n},112! {n + 34},130 {n + 47},161 {Gap + 12},208! {Gap - 11},216! {n - 2},166"),
         };
-        Pair(c, flap, tone, .6f);
+        Laid(c, flap, tone, .6f, side);
         if (jacket.Kind != JacketKind.Lapel) return;
         using var piping = new Ribbon(Curve.Points($"{n + 43},215 {Gap + 12},268 {Gap + 1},325"), _ => 1.7f).Outline;
-        using var other = piping.Mirrored();
-        c.Fill(piping, accent.Base);
-        c.Fill(other, accent.Base);
+        using var own = side > 0 ? new SKPath(piping) : piping.Mirrored();
+        c.Fill(own, accent.Base);
     }
 
     SKPoint[] ShawlWay(Jacket jacket) => Curve.Points($@"{frame.Neck - 3},103 {frame.Neck + 14},132 {frame.Neck + 25},180 {Gap + 8},262
@@ -339,12 +342,10 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         }
     }
 
-    static void Pair(SKCanvas c, SKPath right, Shades tone, float depth)
+    static void Laid(SKCanvas c, SKPath right, Shades tone, float depth, int side)
     {
-        using var left = right.Mirrored();
-        c.Throw(left);
-        c.Throw(right);
-        c.Part(left, tone, 2.2f, depth);
-        c.Part(right, tone, 2.2f, depth);
+        using var half = side > 0 ? new SKPath(right) : right.Mirrored();
+        c.Throw(half);
+        c.Part(half, tone, 2.2f, depth);
     }
 }

@@ -24,7 +24,7 @@ sealed class ShelteredStatue(HeroLook look, Costume wear) : EverydayStatue(look,
         clay.Tube(_handle, hold.Front, [new(hold.At(0, 8, 0), 1.2f), new(hold.At(0, -8, 0), 1.3f), new(hold.At(0, -15, 0), 1.3f),
             new(hold.At(-3, -19, 0), 1.3f), new(hold.At(-7, -18, 0), 1.3f), new(hold.At(-8.5f, -14, 0), 1.2f)], null, 0, 60, 16);
 
-        body.Arm(-1, body.Shoulder(-1) + new Vector3(-7, -10, 36), new(-.5f, -1, -.2f), new(-.9f, .36f, .45f), new(-.2f, -.75f, -.62f))
+        body.Arm(-1, body.Shoulder(-1) + new Vector3(-8, -12, 33), new(-.2f, -1, -.5f), new(-.85f, .3f, .42f), new(-.2f, -.85f, -.45f))
             .Pose(2, (8, 12, 8), (8, 12, 8), (10, 14, 8), (12, 16, 10));
         clay.IsLight = false;
         body.Stand();
