@@ -9,7 +9,7 @@ static class StreetPieces
 
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["rail"] = Rail, ["kerb"] = Kerb, ["flats"] = Flats, ["home"] = Home, ["walkLight"] = WalkLight, ["sea"] = Sea,
+        ["rail"] = Rail, ["kerb"] = Kerb, ["flats"] = Flats, ["home"] = Home, ["walkLight"] = WalkLight,
         ["umbrella"] = Umbrella, ["canopy"] = Canopy, ["vending"] = Vending, ["speed"] = Speed, ["lamp"] = Lamp, ["moon"] = Moon, ["halo"] = Halo,
         ["bag"] = Bag, ["can"] = static (c, layer) => Tin(c, 0, 0, Shades.Of(layer.Or(Tone.Red))),
     };
@@ -125,28 +125,6 @@ static class StreetPieces
             c.Fill(man, color);
         }
         c.Part($"-80,-150! 80,-150! 84,-134! -84,-134!", Iron, .3f);
-    }
-
-    /// <summary>Water up to the horizon, which lies on 0, with the sun going down in it.</summary>
-    static void Sea(SKCanvas c, SceneLayer layer)
-    {
-        var (sun, dice) = (layer.Or(Tone.Hex("FFE08A")), new Random(4));
-        c.Glow(0, -10, 330, sun.Fade(.8f));
-        c.Spot(0, -6, 62, 62, sun.Mix(Tone.White, .5f), .92f);
-        c.Fill(Geo.Round(new(-700, 0, 700, 520), 0), Tone.Hex("F08A6A"), Tone.Hex("3A3F98"));
-        for (var i = 0; i < 150; i++)
-        {
-            var near = MathF.Pow(dice.NextSingle(), 1.6f);
-            var (x, y, half) = (dice.Next(-520, 520), 4 + near * 420, 10 + near * 60);
-            c.Stroke($"{x - half},{y} {x},{y - 2 - near * 4} {x + half},{y + 1}", 2 + near * 8,
-                (i % 3 == 0 ? Tone.Hex("FFB47A") : Tone.Hex("5A4AA8")).Fade(.5f), .5f, .1f);
-        }
-        for (var i = 0; i < 60; i++)
-        {
-            var near = i / 60f;
-            var (x, y, half) = (dice.Next(-30, 30) * (1 + near * 2), 3 + near * near * 400, 16 + near * 46);
-            c.Stroke($"{x - half},{y} {x},{y - 2} {x + half},{y}", 3 + near * 8, sun.Mix(Tone.White, .3f).Fade(.9f), .5f, .1f);
-        }
     }
 
     /// <summary>A closed one, hung up by its crook at 0, 0.</summary>

@@ -101,7 +101,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
     {
         const float body = 480;
         var shade = new ChestShade(frame.Chest + EaseOf(jacket) * .6f, trunk.Width(Frame.WaistY, EaseOf(jacket)), MathF.Min(jacket.Hem, body), tone.Deep);
-        shade.Draw(c, true);
+        shade.Draw(c, true, frame.Stance.Turned);
         if (!IsLong(jacket)) return;
         foreach (var side in new[] { -1, 1 }) Blown(c, shade, jacket, side);
     }

@@ -58,6 +58,7 @@ sealed class BowStatue(Suit suit) : Statue
                 at => at.X > .62f ? _vest : at.X > .6f ? _gold : _cloth, .5f);
             clay.Shoe(Place.Along(leg.Ankle, Vector3.UnitY, new(side * .5f, 0, 1)), _ => _vest, _strap);
         }
+        clay.Laces(body, _gold, .38f, .56f, .25f, 4, .06f);
         // leaves hang round her hips in two layers
         clay.As(FigurePart.Loose, () =>
         {
@@ -74,8 +75,8 @@ sealed class BowStatue(Suit suit) : Statue
         });
         clay.Belt(body, StatueWear.Trimmed(_strap, _gold, .4f), .3f, .065f, 1.2f, .004f);
         clay.Gem(_gem, _gold, body.Spot(.3f, .25f, 2), 2.6f, 3);
-        clay.Sheet(StatueWear.Trimmed(_strap, _gold, .4f), (u, v) => body.On(.29f + u * .47f, .02f + u * .37f + (v - .5f) * .04f,
-            1 + 1.6f * StatueBody.Bump(u, .45f, .16f)), .5f, null, 40, 6);
+        clay.Sheet(StatueWear.Trimmed(_strap, _gold, .4f), (u, v) => body.On(.29f + u * .55f, .02f + u * .42f + (v - .5f) * .04f,
+            1 + .6f * StatueBody.Bump(u, .45f, .2f)), .5f, null, 40, 6);
         clay.Belt(body, StatueWear.Trimmed(_vest, _gold, .5f), .835f, .07f, .8f);
         clay.As(FigurePart.Loose, () => Quiver(clay, Place.Along(_chest.Origin + new Vector3(-15, 6, -20), new(-.5f, .85f, 0), Vector3.UnitZ)));
     }

@@ -84,7 +84,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         }
         clay.Collar(_chest, StatueWear.Trimmed(_blue, _gold), 10, 1, _lining);
         var joint = Place.Along(body.Shoulder(-1), _chest.Way(-.8f, .75f, .15f), _chest.Front);
-        for (var i = leaps ? 2 : 0; i >= 0; i--)
+        for (var i = 2; i >= 0 && leaps; i--)
             clay.Shell(joint.To(-1 - i * 2.3f, -2.4f - i * 2.6f, 0), StatueWear.Trimmed(_plate, _gold), 9.4f, 10, 9.4f - i * .3f, 56, 56);
         clay.AsPride(() => clay.As(FigurePart.Loose, () => Tail(clay)));
         clay.As(FigurePart.Ground, () => Roof(clay));
