@@ -84,7 +84,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     void Sleeve(Sculpture clay, StatueBody body, int side, Vector3 elbow, Vector3 wrist, float deep, Vector3 wind) => clay.As(FigurePart.Loose, () =>
     {
         var shoulder = body.Shoulder(side);
-        Ring[] arm = [new(_chest.At(side * 9, 10, -1), 7), new(shoulder, 7.8f), new(Vector3.Lerp(shoulder, elbow, .5f), 8),
+        Ring[] arm = [new(_chest.At(side * 8, 10.5f, -1), 6.4f), new(shoulder - _chest.Up * .8f, 6.3f), new(Vector3.Lerp(shoulder, elbow, .5f), 7),
             new(Vector3.Lerp(Vector3.Lerp(shoulder, elbow, .76f), wrist, side > 0 ? .1f : .2f), 6.4f),
             new(Vector3.Lerp(elbow, wrist, .45f), 7.4f), new(wrist, 7)];
         var across = Vector3.Cross(wrist - shoulder, Vector3.UnitY).Unit();
