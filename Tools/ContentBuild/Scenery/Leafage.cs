@@ -24,7 +24,7 @@ static class Leafage
             {
                 if (heap.Cover(x, y) < .5f) continue;
                 var low = (y / (float)heap.Height - .5f) * .7f;
-                var tone = (int)Math.Clamp((lit[y * heap.Width + x] * .8f + .35f - low + (r.NextSingle() - .5f) * .5f) * Tones, 0, Tones - 1);
+                var tone = (int)Math.Clamp((lit[y * heap.Width + x] * .9f + .22f - low + (r.NextSingle() - .5f) * .5f) * Tones, 0, Tones - 1);
                 Add(tones[tone], left + (x + r.NextSingle()) * step, top + (y + r.NextSingle()) * step, size * (.8f + .7f * r.NextSingle()),
                     r.NextSingle() * MathF.Tau);
             }

@@ -1,4 +1,6 @@
+using System.Numerics;
 using Pelso.ContentBuild.Brushes;
+using Pelso.ContentBuild.Scenery;
 using Pelso.ContentBuild.Scenery.Skyline;
 
 namespace Pelso.ContentBuild.Heroes;
@@ -242,6 +244,17 @@ abstract class Glory(CardLook card, SKPoint face)
     }
 
     protected static SKPath Leaf => Flurry.Leaf();
+
+    /// <summary>Thick leaves all over a part of the picture, lit by the lamp.</summary>
+    /// <param name="radius">of the largest clumps</param>
+    /// <param name="size">half the length of a leaf</param>
+    protected void Foliage(SKCanvas c, SKRect room, int clumps, float radius, float size, string dark, string light)
+    {
+        var leaves = Leafage.Of([.. Enumerable.Range(0, clumps).Select(_ => (room.Left + Dice.NextSingle() * room.Width,
+            room.Top + Dice.NextSingle() * room.Height, radius * (.5f + .5f * Dice.NextSingle())))], size, Vector3.Normalize(new(Light.Toward.X * .7f, Light.Toward.Y, .5f)), Dice);
+        foreach (var (tone, path) in leaves.Index())
+            using (path) c.Fill(path, Tone.Hex(dark).Mix(Tone.Hex(light), tone / (leaves.Length - 1f)));
+    }
 
     protected static void Puffs(SKCanvas c, string dark, string middle, string light, params (float X, float Y, float Radius)[] puffs) =>
         Puffs(c, Tone.Hex(dark), Tone.Hex(middle), Tone.Hex(light), .3f, puffs);

@@ -1,6 +1,4 @@
-using System.Numerics;
 using Pelso.ContentBuild.Brushes;
-using Pelso.ContentBuild.Scenery;
 
 namespace Pelso.ContentBuild.Heroes;
 
@@ -32,16 +30,6 @@ sealed class ForestGlory(CardLook card, SKPoint face) : Glory(card, face)
         Beams(c, new(1080, 160), Tone.Hex("FFFFC8").Fade(.5f), (52, 9), (70, 6), (82, 8), (40, 5));
         Mass(c, $"-40,1400! -40,1190 200,1230 420,1180 700,1240 1000,1170! 1000,1400!", "5A6A3A", "0A2E2A");
         Foliage(c, new(-40, 1260, 1000, 1400), 24, 90, 17, "12302E", "8A8A3A");
-    }
-
-    /// <summary>Thick leaves all over a part of the picture, lit from where the arrow goes.</summary>
-    /// <param name="radius">of the largest clumps;  size: of half a leaf</param>
-    void Foliage(SKCanvas c, SKRect room, int clumps, float radius, float size, string dark, string light)
-    {
-        var leaves = Leafage.Of([.. Enumerable.Range(0, clumps).Select(_ => (room.Left + Dice.NextSingle() * room.Width,
-            room.Top + Dice.NextSingle() * room.Height, radius * (.5f + .5f * Dice.NextSingle())))], size, Vector3.Normalize(new(.6f, -.5f, .5f)), Dice);
-        foreach (var (tone, path) in leaves.Index())
-            using (path) c.Fill(path, Tone.Hex(dark).Mix(Tone.Hex(light), tone / (leaves.Length - 1f)));
     }
 
     /// <param name="air">how much light lies between it and the viewer</param>

@@ -123,17 +123,10 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
     }
 
     /// <summary>A tree in bloom reaches up to her, too near to be sharp.</summary>
-    static void Bough(SKCanvas c) => Near(c, () =>
+    void Bough(SKCanvas c) => Near(c, () =>
     {
-        c.Trace($"-40,1400! 60,1290 150,1250 290,1262", Tone.Hex("1A1034"), 26);
+        c.Trace($"-40,1400! 60,1290 120,1260 190,1262", Tone.Hex("1A1034"), 26);
         c.Trace($"60,1290! 90,1200 160,1150", Tone.Hex("1A1034"), 15);
-        foreach (var (x, y, size) in new[] { (10f, 1300f, 60f), (80, 1210, 54), (160, 1150, 46), (160, 1260, 52), (230, 1240, 40),
-            (300, 1268, 44), (60, 1350, 70), (110, 1160, 30) })
-            for (var i = 0; i < 5; i++)
-            {
-                var (sin, cos) = MathF.SinCos(i * MathF.Tau / 5 + x);
-                using var petal = Geo.Disc(x + cos * size * .5f, y + sin * size * .5f, size * .46f);
-                c.Fill(petal, Tone.Hex("B05AA0"), Tone.Hex("4A2468"));
-            }
-    }, 8);
+        Foliage(c, new(-40, 1190, 250, 1330), 14, 64, 12, "4A2268", "D884C4");
+    }, 2.5f);
 }

@@ -1,4 +1,5 @@
 using Pelso.ContentBuild.Brushes;
+using Pelso.ContentBuild.Scenery.Skyline;
 
 namespace Pelso.ContentBuild.Heroes;
 
@@ -22,8 +23,7 @@ sealed class WaveGlory(CardLook card, SKPoint face) : Glory(card, face)
     {
         Sky(c, "E8505A", "FF8A52", "FFC070", "FFE2A0", "FFB070");
         Disc(c, 820, 560, 150, Tone.Hex("FFF6C8"), Tone.Hex("FFA850"), .9f);
-        foreach (var (x, y, w) in new[] { (860f, 420f, 200f), (700, 470, 150), (930, 640, 190) })
-            c.Stroke($"{x - w},{y + 8} {x},{y - 10} {x + w},{y + 4}", w * .13f, Tone.Hex("FFF0D0").Fade(.7f), .6f, 0);
+        Puffs(c, "E0708A", "FFA07A", "FFF0C8", (620, 770, 50), (690, 780, 36), (760, 790, 30), (890, 780, 40), (940, 750, 50), (1000, 710, 70), (1030, 640, 50));
         Sea(c);
         var edge = string.Join(' ', Enumerable.Range(0, 8).Select(static i => On(-42 - 30 * i, 1 + i % 2 * .03f))
             .Select(static at => FormattableString.Invariant($"{at.X:0.#},{at.Y:0.#}")));
@@ -69,25 +69,21 @@ sealed class WaveGlory(CardLook card, SKPoint face) : Glory(card, face)
         }
     }
 
-    /// <summary>The lip breaks along the upper edge of the mouth: torn into fingers with round tips, which hang over and fall.</summary>
-    void Foam(SKCanvas c)
+    /// <summary>The lip breaks along the upper edge of the mouth, and hangs over in heavy drops.</summary>
+    static void Foam(SKCanvas c)
     {
-        foreach (var (grow, tone, shade) in new[] { (1.25f, "3A9CBC", "2A70A8"), (1f, "C4EAF2", "8ACCE0"), (.74f, "FFFFFF", "E8F8FA") })
+        var dice = new Random(5);
+        List<(float, float, float)> heads = [];
+        for (var turn = -208f; turn < -18; turn += 4.2f)
         {
-            var dice = new Random(Card.Seed + 5);
-            for (var turn = -208f; turn < -18; turn += 7.5f)
-            {
-                var full = MathF.Sin((turn + 208) / 190 * MathF.PI);
-                var (size, hangs) = ((18 + 34 * dice.NextSingle()) * (.35f + full) * grow, (20 + 80 * MathF.Pow(dice.NextSingle(), 2)) * full * grow);
-                var (root, tip) = (On(turn, 1.01f), On(turn + 7 + 6 * dice.NextSingle(), 1));
-                tip += new SKPoint(-hangs * .16f, hangs);
-                c.Spot(root.X, root.Y - size * .3f, size * 1.2f, size, Tone.Hex(tone), .82f);
-                c.Spot(root.X + size * .5f, root.Y + size * .3f, size * .8f, size * .7f, Tone.Hex(tone), .84f);
-                using var finger = new Ribbon([root, Curve.Mix(root, tip, .5f) + new SKPoint(size * .2f, 0), tip], t => size * (.62f - .34f * t)).Outline;
-                c.Fill(finger, Tone.Hex(tone), Tone.Hex(shade));
-                c.Spot(tip.X, tip.Y, size * .34f, size * .34f, Tone.Hex(shade), .9f);
-            }
+            var full = .3f + MathF.Sin((turn + 208) / 190 * MathF.PI);
+            var (root, size) = (On(turn, 1.02f + .05f * dice.NextSingle()), (20 + 26 * dice.NextSingle()) * full);
+            heads.Add((root.X, root.Y, size));
+            for (var (down, drop) = (size * .8f, size * .6f); drop > 4 && dice.Next(5) > 0; down += drop * 1.2f, drop *= .78f)
+                heads.Add((root.X - down * .16f + dice.Next(-4, 5), root.Y + down, drop));
         }
+        new Cumulus([Tone.Hex("4A9CC0"), Tone.Hex("A4DCEC"), Tone.Hex("F0FCFF"), Tone.Hex("FFF4DC")], new(.55f, -.55f, .5f)) { Grain = 1.3f, Ends = 0 }
+            .Draw(c, dice, [.. heads]);
     }
 
     /// <summary>The gale tears drops off the lip.</summary>
