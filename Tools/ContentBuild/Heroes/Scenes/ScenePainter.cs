@@ -287,18 +287,19 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         var dice = new Random(view.Seed);
         var way = new SKPoint(view.Size.Width * .5f, view.Size.Height * .72f) - light.Lamp;
         var turn = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI - 90;
-        for (var i = 0; i < 5; i++)
+        for (var i = 0; i < 7; i++)
             c.Move(light.Lamp.X, light.Lamp.Y, () =>
             {
-                var wide = 50 + dice.Next(110);
+                var (wide, strong) = (30 + dice.Next(120), .24f + .34f * dice.NextSingle());
                 using var ray = Curve.Poly(-14, 0, 14, 0, wide, 1300, -wide, 1300);
-                c.Fill(ray, light.Key.Fade(.3f * dusty * light.Strength), light.Key.Fade(0));
-            }, turn: turn - 36 + i * 18 + dice.Next(9));
-        for (var i = 0; i < 16; i++)
+                c.Fill(ray, light.Key.Fade(strong * dusty * light.Strength), light.Key.Fade(0));
+            }, turn: turn - 42 + i * 13 + dice.Next(9));
+        for (var i = 0; i < 46; i++)
         {
-            var (near, size) = (dice.NextSingle(), 3 + dice.Next(6));
-            var at = light.Lamp + way.Times(.25f + near) + new SKPoint(dice.Next(-420, 420), dice.Next(-300, 300));
-            c.Spot(at.X, at.Y, size, size, light.Key.Mix(Tone.White, .4f).Fade(.6f), .45f);
+            var (near, size) = (dice.NextSingle(), 2 + 13 * MathF.Pow(dice.NextSingle(), 4));
+            var at = light.Lamp + way.Times(.1f + 1.3f * near) + new SKPoint(dice.Next(-480, 480), dice.Next(-380, 380));
+            c.Glow(at.X, at.Y, size * 3.4f, light.Key.Fade(.5f));
+            c.Spot(at.X, at.Y, size, size, light.Key.Mix(Tone.White, .6f).Fade(.85f), .55f);
         }
-    }, 2.5f);
+    }, 1.5f);
 }
