@@ -32,6 +32,11 @@ static class Foliage
         s.Fill(Leafage.Of(clumps, h * .07f, _sky, r), leaf);
     }
 
+    /// <param name="clumps">middle and radius of each</param>
+    /// <param name="size">half the length of a leaf</param>
+    public static void Leaves(this Stage s, (float X, float Y, float Radius)[] clumps, float size, SKColor color, int seed) =>
+        s.Fill(Leafage.Of(clumps, size, _sky, new(seed)), color);
+
     /// <summary>Grass on the whole floor, in patches of sun and shade.</summary>
     public static void Grass(this Stage s, SKColor color) => s.Floor(() =>
         s.Fill(Leafage.Grass(new(-20, Stage.Horizon + 6, Space.Width + 20, Space.Height), s.MidX, 20, 5000, new(4)), color, .5f));

@@ -45,11 +45,8 @@ static class Plants
     public static void Flowers(this Stage s, float width, SKColor first, SKColor second, SKColor box)
     {
         var height = width * .3f;
-        using var leaves = new SKPathBuilder();
-        for (var i = 0; i < 7; i++) leaves.AddCircle(-width * .44f + i * width * .147f, -height * 1.12f - i % 2 * height * .2f, height * .46f);
-        using var green = leaves.Detach();
-        s.Line(green, Hue.Leaf.Edge(), 3);
-        s.Fill(green, Hue.Leaf.Light(), Hue.Leaf.Shade());
+        s.Leaves([.. Enumerable.Range(0, 7).Select(i => (-width * .44f + i * width * .147f, -height * 1.05f - i % 2 * height * .2f, height * .42f))],
+            height * .11f, Hue.Leaf, (int)width);
         for (var i = 0; i < 8; i++)
         {
             var (x, y, r) = (-width * .43f + i * width * .123f, -height * (1.3f + i * 5 % 3 * .22f), height * .15f);
