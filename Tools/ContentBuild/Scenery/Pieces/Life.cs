@@ -95,11 +95,28 @@ static class Life
         s.Fill(Svg(kind == 3 ? "M18 -126 Q29 -116 32 -98 L26 -94 L15 -108Z" : "M17 -128 Q26 -118 25 -98 L26 -80 H19 L15 -100Z"), coat.Shade(.6f));
         if (kind != 3) s.Dot(23, -78, 4, skin);
         s.Fill(Svg("M-3 -144 H7 V-128 H-3Z"), skin.Shade());
-        s.Fill(Svg(kind is 1 or 3 ? "M-16 -126 Q-8 -135 1 -133 Q11 -135 18 -126 L15 -92 H-14Z"
-            : "M-17 -126 Q-8 -136 1 -133 Q11 -136 19 -126 L20 -62 Q12 -59 3 -61 L1 -78 L-1 -61 Q-11 -59 -19 -62Z"), coat);
-        s.Fill(Svg("M-16 -126 Q-11 -132 -5 -133 L-8 -92 H-14Z"), coat.Mix(Tone.White, .16f));
+        var body = Svg(kind is 1 or 3 ? "M-16 -126 Q-8 -135 1 -133 Q11 -135 18 -126 L15 -92 H-14Z"
+            : "M-17 -126 Q-8 -136 1 -133 Q11 -136 19 -126 L20 -62 Q12 -59 3 -61 L1 -78 L-1 -61 Q-11 -59 -19 -62Z");
+        s.Line(body, dark, 1.4f);
+        s.Fill(body, coat);
+        s.Inside(body, () =>
+        {
+            s.Fill(Svg("M6 -140 Q13 -120 9 -104 Q14 -84 10 -56 H30 V-140Z"), coat.Shade(1.2f));
+            s.Fill(Svg("M-16 -126 Q-11 -132 -5 -133 L-9 -104 L-12 -92 H-20Z"), coat.Mix(Tone.White, .2f));
+            // cloth hangs from the shoulders, and is drawn in at the waist
+            s.Fill(Svg("M-6 -112 Q-1 -104 -12 -94 Q-4 -100 -6 -112Z M12 -118 Q4 -106 3 -92 Q9 -104 12 -118Z M1 -100 L2 -78 H0Z"), coat.Shade(2));
+        });
+        s.Fill(Svg("M-7 -134 Q1 -129 9 -134 L10 -129 Q1 -124 -8 -129Z"), coat.Mix(Tone.White, .35f));
         foreach (var x in new[] { -9.5f, 12.5f }) s.Dot(x, -149, 3, skin);
-        s.Fill(Svg("M-9 -144 C-13 -160 -7 -168 1.5 -168 C10 -168 16 -160 12 -144 Q7 -137 1.5 -138 Q-4 -137 -9 -144Z"), hair);
+        var head = Svg("M-9 -143 Q-15 -151 -11 -158 L-12 -163 L-7 -164 Q-3 -171 4 -169 Q12 -169 14 -161 Q17 -152 12 -143 L10 -139 L8 -142 "
+            + "L5 -137 L2 -141 L-1 -137 L-4 -141 L-7 -138Z");
+        s.Line(head, dark, 1.4f);
+        s.Fill(head, hair);
+        s.Inside(head, () =>
+        {
+            s.Fill(Svg("M7 -172 Q14 -156 6 -134 H20 V-172Z"), hair.Shade(1.4f));
+            s.Fill(Svg("M-9 -156 Q-2 -164 7 -161 L4 -157 L1 -159 L-2 -154 L-4 -157 L-8 -151Z"), hair.Mix(Tone.White, .35f));
+        });
         if (kind == 1) s.Fill(Svg("M-2 -164 Q8 -166 9 -152 Q11 -134 4 -116 Q-2 -134 -3 -150Z"), hair.Mix(Tone.Hex("B07A5A"), .4f));
         if (kind == 0)
         {
