@@ -13,7 +13,8 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
 
     readonly Stuff[] _curtain = [.. Stuff.Run("C42048", "FF8C78", Finish.Silk).Select(static stuff => stuff with { Glow = .22f })];
 
-    readonly Stuff _skin = Stuff.Of("FCD3B8", Finish.Skin), _cloth = new(suit.Cloth), _pale = new(suit.Panel), _red = new(suit.Colour), _side = new(suit.Colour.Mix(Tone.Hex("7A1444"), .45f)),
+    readonly Stuff _skin = Stuff.Of("FCD3B8", Finish.Skin), _cloth = new(suit.Cloth), _pale = new(suit.Panel), _red = new(suit.Colour),
+        _side = new(suit.Colour.Mix(Tone.Hex("7A1444"), .45f)),
         _deep = Stuff.Of("9A1C42", Finish.Silk), _lining = Stuff.Of("5A1438"), _wine = Stuff.Of("A81E48", Finish.Leather),
         _valley = Stuff.Of("8E1238") with { Kind = "C42048FF8C78" },
         _glove = Stuff.Of("FFF2EA", Finish.Silk, .1f) with { Kind = "glove", IsGlove = true },
