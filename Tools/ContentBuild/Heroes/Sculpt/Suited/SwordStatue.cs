@@ -85,7 +85,8 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
 
     void Shoe(Sculpture clay, Place ankle, float size = 1.1f)
     {
-        clay.Shoe(ankle, at => at.X > .84f ? _white : at.X is > .52f and < .62f ? _belt : at.X is > .5f and < .64f or > .82f ? _gold : _leather, _sole, 1.5f, size);
+        clay.Shoe(ankle, at => at.X > .84f ? _white : at.X is > .52f and < .62f ? _belt
+            : at.X is > .5f and < .64f or > .82f ? _gold : _leather, _sole, 1.5f, size);
         // the tread
         var grown = size / 1.1f;
         for (var i = 0; i < 6; i++)
