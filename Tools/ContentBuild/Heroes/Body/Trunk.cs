@@ -82,17 +82,14 @@ sealed class Trunk(Puppet puppet, Frame frame)
 
     /// <summary>Light and folds. The right side lies in the shade.</summary>
     /// <param name="covered">by a jacket, between whose edges one sees smooth cloth alone</param>
-    /// <param name="shaded">how far the shade reaches round the body</param>
-    public void Drape(SKCanvas c, Shades tone, float ease, Cloth cloth, SKPath outline, Action<PuppetRelief>? folds = null, bool covered = false,
-        float shaded = .17f)
+    public void Drape(SKCanvas c, Shades tone, float ease, Cloth cloth, SKPath outline, bool covered = false)
     {
         var s = frame.Chest + ease * .6f;
         var relief = new PuppetRelief(outline, .9f, from: 214, to: outline.Bounds.Bottom - 24);
         // no island of shade where the waist draws in on the side of the lamp
         if (!covered) relief.Swell(new(-frame.Waist * .7f, Frame.WaistY - 4), frame.Waist * .8f, 74, (s - frame.Waist) * .6f);
-        folds?.Invoke(relief);
         // between the edges of a jacket only what lies close to the right one is in its shade
-        relief.Light(c, tone.Deep, cloth, covered ? .08f : shaded, begins: 178, within: 100);
+        relief.Light(c, tone.Deep, cloth, covered ? .08f : .17f, begins: 178, within: 100);
         if (!covered) new PulledCloth(s, Width(Frame.WaistY, ease), tone.Deep).Draw(c, frame.Stance.Pressed);
         c.Cool(new(-s, 180), new(s * .9f, 860));
     }

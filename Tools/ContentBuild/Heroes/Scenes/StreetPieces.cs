@@ -9,8 +9,8 @@ static class StreetPieces
 
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["rail"] = Rail, ["kerb"] = Kerb, ["flats"] = Flats, ["home"] = Home, ["walkLight"] = WalkLight, ["sea"] = Sea,
-        ["umbrella"] = Umbrella, ["canopy"] = Canopy, ["vending"] = Vending, ["speed"] = Speed, ["lamp"] = Lamp, ["moon"] = Moon, ["halo"] = Halo,
+        ["rail"] = Rail, ["kerb"] = Kerb, ["flats"] = Flats, ["home"] = Home, ["walkLight"] = WalkLight,
+        ["canopy"] = Canopy, ["vending"] = Vending, ["speed"] = Speed, ["lamp"] = Lamp, ["moon"] = Moon, ["halo"] = Halo,
         ["bag"] = Bag, ["can"] = static (c, layer) => Tin(c, 0, 0, Shades.Of(layer.Or(Tone.Red))),
     };
 
@@ -125,43 +125,6 @@ static class StreetPieces
             c.Fill(man, color);
         }
         c.Part($"-80,-150! 80,-150! 84,-134! -84,-134!", Iron, .3f);
-    }
-
-    /// <summary>Water up to the horizon, which lies on 0, with the sun going down in it.</summary>
-    static void Sea(SKCanvas c, SceneLayer layer)
-    {
-        var (sun, dice) = (layer.Or(Tone.Hex("FFE08A")), new Random(4));
-        c.Glow(0, -10, 330, sun.Fade(.8f));
-        c.Spot(0, -6, 62, 62, sun.Mix(Tone.White, .5f), .92f);
-        c.Fill(Geo.Round(new(-700, 0, 700, 520), 0), Tone.Hex("F08A6A"), Tone.Hex("3A3F98"));
-        for (var i = 0; i < 150; i++)
-        {
-            var near = MathF.Pow(dice.NextSingle(), 1.6f);
-            var (x, y, half) = (dice.Next(-520, 520), 4 + near * 420, 10 + near * 60);
-            c.Stroke($"{x - half},{y} {x},{y - 2 - near * 4} {x + half},{y + 1}", 2 + near * 8,
-                (i % 3 == 0 ? Tone.Hex("FFB47A") : Tone.Hex("5A4AA8")).Fade(.5f), .5f, .1f);
-        }
-        for (var i = 0; i < 60; i++)
-        {
-            var near = i / 60f;
-            var (x, y, half) = (dice.Next(-30, 30) * (1 + near * 2), 3 + near * near * 400, 16 + near * 46);
-            c.Stroke($"{x - half},{y} {x},{y - 2} {x + half},{y}", 3 + near * 8, sun.Mix(Tone.White, .3f).Fade(.9f), .5f, .1f);
-        }
-    }
-
-    /// <summary>A closed one, hung up by its crook at 0, 0.</summary>
-    static void Umbrella(SKCanvas c, SceneLayer layer)
-    {
-        var cloth = Shades.Of(layer.Or(Tone.Red));
-        c.Cord($"-34,8 -30,-24 0,-30 6,0 6,110", Shades.Of(Tone.Hex("9A6238")), 17, 11);
-        using var folded = Curve.Closed("-5,80! 6,76 17,80! 20,104 31,164 15,400! 6,430! -3,400! -19,164 -8,104");
-        c.Part(folded, cloth, 2.4f, 1.1f);
-        // wound round its shaft
-        c.Inside(folded, () =>
-        {
-            for (var y = 120; y < 420; y += 46) c.Stroke($"-30,{y} 4,{y + 22} 40,{y + 62}", 7, cloth.Line.Thin(.55f), .3f, .2f);
-        });
-        c.Part($"-20,166! 32,158! 31,174! -19,183!", cloth.Far, .2f);
     }
 
     /// <summary>An open one, seen from below; 0, 0 is where its shaft meets it.</summary>

@@ -26,59 +26,17 @@ static class Clouds
     /// <param name="haze">how much of the sky lies before it</param>
     static void Heaped(SKCanvas c, Air air, SKPoint foot, float w, float h, float haze, Random r)
     {
-        var rim = (int)(w * .12f);
-        var heap = new Heap((int)w + 2 * rim, (int)(h * 1.25f) + rim);
-        var floor = heap.Height - rim * .5f;
+        List<(float X, float Y, float Radius)> heads = [];
         for (var i = 0; i < 9; i++)
         {
             var t = i / 4f - 1;
             var top = h * (1 - t * t) * (.55f + r.NextSingle() * .4f);
             var size = (h * .2f + w * .05f + r.NextSingle() * w * .05f) * (1 - .4f * t * t);
-            for (var up = top; up > -size; up -= size * 1.1f) Grow(heap, heap.Width / 2f + t * w * .42f, floor - up, r.NextSingle() * size, size, r, 2);
+            for (var up = top; up > -size; up -= size * 1.1f) heads.Add((foot.X + t * w * .42f, foot.Y - up, size));
         }
-        var way = Vector2.Normalize(new Vector2(air.Sun.X - foot.X, air.Sun.Y - foot.Y + h * .5f) + new Vector2(.01f));
-        var lit = heap.Lit(Vector3.Normalize(new(way.X * .8f, way.Y * .8f - .35f, .42f)), 2);
-        using var cloud = Picture(heap, i => Tint(air, lit[i], i / heap.Width / (float)heap.Height, haze), floor);
-        c.DrawImage(cloud, foot.X - heap.Width / 2f, foot.Y - floor, new SKSamplingOptions(SKCubicResampler.Mitchell));
-    }
-
-    /// <summary>Smaller balls bud from the upper side of a large one.</summary>
-    static void Grow(Heap heap, float x, float y, float z, float size, Random r, int further)
-    {
-        heap.Add(x, y, z, size);
-        if (further == 0 || size < 5) return;
-        for (var i = 0; i < 7; i++)
-        {
-            var (sin, cos) = MathF.SinCos(-MathF.PI * (i + r.NextSingle()) / 7);
-            var far = size * (.55f + .4f * r.NextSingle());
-            Grow(heap, x + cos * far, y + sin * far * .9f, z + size * .3f * r.NextSingle(), size * (.3f + .2f * r.NextSingle()), r, further - 1);
-        }
-    }
-
-    static SKColor Tint(Air air, float lit, float down, float haze)
-    {
-        var body = air.CloudShade.Mix(air.Cloud, .25f + .35f * Step(-.2f, .15f, lit));
-        return body.Mix(air.Cloud, Step(.25f, .5f, lit) * .8f).Mix(air.Glow, Step(.62f, .85f, lit) * .6f).Mix(air.Sky[^2], haze + .4f * down * down);
-    }
-
-    static float Step(float from, float to, float x)
-    {
-        var t = Math.Clamp((x - from) / (to - from), 0, 1);
-        return t * t * (3 - 2 * t);
-    }
-
-    /// <summary>It has no border below, where the haze begins.</summary>
-    static SKImage Picture(Heap heap, Func<int, SKColor> tint, float floor)
-    {
-        var info = new SKImageInfo(heap.Width, heap.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
-        var pixels = new byte[info.BytesSize];
-        for (var i = 0; i < pixels.Length / 4; i++)
-        {
-            var (y, x) = Math.DivRem(i, heap.Width);
-            var color = tint(i);
-            (pixels[i * 4], pixels[i * 4 + 1], pixels[i * 4 + 2]) = (color.Red, color.Green, color.Blue);
-            pixels[i * 4 + 3] = (byte)(255 * heap.Cover(x, y) * Step(floor, floor * .72f, y));
-        }
-        return SKImage.FromPixelCopy(info, pixels);
+        var sun = Vector2.Normalize(new(air.Sun.X - foot.X, air.Sun.Y - foot.Y + h * .5f));
+        SKColor[] tones = [air.CloudShade.Mix(air.Cloud, .25f), air.CloudShade.Mix(air.Cloud, .6f), air.Cloud, air.Cloud.Mix(air.Glow, .6f)];
+        new Cumulus([.. tones.Select(tone => tone.Mix(air.Sky[^2], haze))], new(sun.X * .8f, sun.Y * .8f - .35f, .42f)) { Haze = air.Sky[^2].Fade(.4f) }
+            .Draw(c, r, [.. heads]);
     }
 }

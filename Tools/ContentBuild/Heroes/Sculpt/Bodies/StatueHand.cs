@@ -164,12 +164,12 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
     /// <summary>On its back shade lies between the knuckles, and narrows towards the wrist.</summary>
     Func<Vector3, Stuff> Glove()
     {
-        var dip = new Stuff(stuff.Colour.Mix(Hands.Glove(stuff.Colour).Shade, .5f), stuff.Finish, stuff.Glow)
+        var dip = new Stuff(stuff.Colour.Mix(Hands.Glove(stuff.Colour).Shade, .3f), stuff.Finish, stuff.Glow)
             { Kind = stuff.Kind, IsGlove = stuff.IsGlove }.Fold;
         return at => IsDip(at) ? dip : stuff;
 
         // not on the tips of fingers that are bent back there
-        static bool IsDip(Vector3 at) => at is { X: > -.01f and <= .5f, Z: > 16 and < 52 } && MathF.Abs(at.Y) < 13
-            && MathF.Abs(at.Y - MathF.Round(at.Y / 9.3f) * 9.3f) < MathF.Min(MathF.Pow((at.Z - 16) / 30, 1.4f) * 3.4f, (52 - at.Z) * .36f);
+        static bool IsDip(Vector3 at) => at is { X: > -.01f and <= .5f, Z: > 27 and < 50 } && MathF.Abs(at.Y) < 13
+            && MathF.Abs(at.Y - MathF.Round(at.Y / 9.3f) * 9.3f) < MathF.Min(MathF.Pow((at.Z - 27) / 19, 1.4f) * 2.6f, (50 - at.Z) * .4f);
     }
 }

@@ -24,8 +24,6 @@ sealed class FleeingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
         body.Leg(1, Hips.Origin + _view.Way(31, -72, -14), _view.Way(1, .2f, .8f), _view.Way(.5f, -.3f, .8f));
         clay.As(FigurePart.Ground, () =>
         {
-            clay.Wave(Place.World.Turned(2, 2) with { Origin = Eyes + _view.Way(20, -18, -30) }, 84);
-            clay.Sea(_view with { Origin = step - _view.Way(0, 10.6f, 60) });
             Splash(clay, step - _view.Way(0, 11, -6));
             Beach(clay, _view with { Origin = step - _view.Way(0, 10, 0) });
         });

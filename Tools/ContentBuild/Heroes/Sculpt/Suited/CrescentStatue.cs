@@ -66,7 +66,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         Train(clay);
         foreach (var side in new[] { 1, -1 }) Leg(clay, side);
         // it has come to see the star
-        if (hasStar) clay.As(FigurePart.Guest, () => MoonHare.Sit(clay, Place.World.Turned(-52) with { Origin = new(14, 15, 17) }));
+        if (hasStar) clay.As(FigurePart.Guest, () => MoonHare.Sit(clay, Place.World.Turned(-52) with { Origin = new(18, 15.4f, 21) }));
         // her robe comes out below the sash, and lies on her lap
         clay.Skirt(body, at => at.X > .88f ? _gilt : Stuff.Of(_robe, .2f + .6f * at.X), .34f, -.12f, .7f, v => 14 + 16 * v * v * v, 5,
             new(0, 0, 2), 5, 1.6f, _inside);
@@ -84,7 +84,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     void Sleeve(Sculpture clay, StatueBody body, int side, Vector3 elbow, Vector3 wrist, float deep, Vector3 wind) => clay.As(FigurePart.Loose, () =>
     {
         var shoulder = body.Shoulder(side);
-        Ring[] arm = [new(_chest.At(side * 9, 10, -1), 7), new(shoulder, 7.8f), new(Vector3.Lerp(shoulder, elbow, .5f), 8),
+        Ring[] arm = [new(_chest.At(side * 8, 10.5f, -1), 6.4f), new(shoulder - _chest.Up * .8f, 6.3f), new(Vector3.Lerp(shoulder, elbow, .5f), 7),
             new(Vector3.Lerp(Vector3.Lerp(shoulder, elbow, .76f), wrist, side > 0 ? .1f : .2f), 6.4f),
             new(Vector3.Lerp(elbow, wrist, .45f), 7.4f), new(wrist, 7)];
         var across = Vector3.Cross(wrist - shoulder, Vector3.UnitY).Unit();
@@ -173,7 +173,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         {
             // it opens over the shin
             var turn = Turn(v);
-            var t = u * (.86f + .14f * MathF.Cos((turn - .85f) * MathF.Tau));
+            var t = u * ((isOver ? .86f : .7f) + .14f * MathF.Cos((turn - .85f) * MathF.Tau));
             var front = Vector3.Lerp(Vector3.UnitY, _hips.Front, Vectors.Step(.35f, .7f, t));
             return Sculpture.On(Sculpture.Between(limb, t), Sculpture.Section(limb, t, front), turn, Folds(t, turn));
         }, .5f, _inside, 150, 160));
