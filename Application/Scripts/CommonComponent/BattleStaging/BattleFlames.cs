@@ -53,7 +53,7 @@ public sealed class BattleFlames : WorldDrawn
         var (chance, beat) = (StrokeBrush.Chance(i + 1), time * Flicker + i * 2.4f);
         // tall and low ones take turns
         var height = float.Lerp(High, Low, MathF.Abs(aside)) * (i % 2 == 0 ? 1 : .64f) * (.84f + .16f * MathF.Sin(beat));
-        Tongue(new(aside * Reach, .3f), height, .74f + .3f * chance, -aside * .5f + .5f * MathF.Sin(beat * .6f), beat, layer);
+        Tongue(new(aside * Reach, .9f - .5f * MathF.Abs(aside)), height, .74f + .3f * chance, -aside * .5f + .5f * MathF.Sin(beat * .6f), beat, layer);
     }
 
     /// <summary>Tears itself away, and burns out as it rises.</summary>

@@ -30,7 +30,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     const int BeforeAll = 16;
 
     /// <summary>Of the one who awaits the finish, beside the enemy.</summary>
-    static readonly Vector2 Last = new(9.4f, 1);
+    static readonly Vector2 Last = new(10, 1);
 
     /// <summary>So that the camera, which is near then, has all of it below the gauge.</summary>
     const float BelowGauge = .9f;
