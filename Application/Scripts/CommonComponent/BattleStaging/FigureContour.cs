@@ -9,6 +9,9 @@ public sealed class FigureContour : WorldDrawn
 {
     static readonly Vector2[] _sides = [new(.87f, .5f), new(-.87f, .5f), new(0, -1)];
 
+    /// <summary>Below the sole lies the figure's own shadow, which needs none.</summary>
+    static readonly RigFade _sole = new(-1.1f, -.5f);
+
     [Field] Figure _figure = null!;
 
     /// <summary>In units of the figure.</summary>
@@ -25,7 +28,7 @@ public sealed class FigureContour : WorldDrawn
             pen.Canvas.Save();
             pen.Enter(_figure.Transform);
             pen.Canvas.Translate(side.X * _width, side.Y * _width);
-            _figure.DrawAgain(pen, pen.Alpha, Color);
+            _figure.DrawAgain(pen, pen.Alpha, Color, _sole);
             pen.Canvas.Restore();
         }
     }

@@ -11,7 +11,7 @@ public abstract class StandardBattleIngameCharaSpineBase : Component, IStandardB
     protected const float Blend = .08f;
 
     /// <summary>How fast whoever only looks on leaves the picture, in whose edge it would be cut off.</summary>
-    const float Leaving = 6;
+    const float Leaving = 14;
 
     /// <summary>Darker than any place, or they would look as if one saw it through them.</summary>
     static readonly SKColor Night = new(0x08, 0x04, 0x18);
@@ -86,7 +86,7 @@ public abstract class StandardBattleIngameCharaSpineBase : Component, IStandardB
     public void SetSceneAlpha(float alpha) => Fade(_alpha, alpha);
 
     /// <summary>While others act, it is not seen.</summary>
-    public void LookOn(double seconds) => _looksOnUntil = Clock.UnscaledTime + seconds;
+    public virtual void LookOn(double seconds) => _looksOnUntil = Clock.UnscaledTime + seconds;
 
     /// <summary>It goes on moving unseen.</summary>
     public void SetHidden(bool isHidden) => SetAlpha(isHidden ? 0 : 1);

@@ -8,7 +8,7 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 public sealed partial class StandardBattleIngameCharaView
 {
     const double SPECIALATTACKE_ZOOM_TIME = .3, ReturnSeconds = .45, AttackSeconds = 1.35, BlowSeconds = .34, ReelSeconds = .75;
-    const double UntilThanks = .8;
+    const double UntilThanks = .8, CameraSeconds = .25;
 
     /// <summary>So long the camera creeps up to those who wait for the last blow.</summary>
     const double CreepSeconds = 6;
@@ -221,12 +221,13 @@ public sealed partial class StandardBattleIngameCharaView
         var (at, heroes) = (_activeMainPlayer.GetOriginPosition() + MiddleOfHeroes, Array.ConvertAll(_activePlayers, static player => player.Figure));
         _lens.Jolt(Vector2.Zero, BlowSeconds, Everybody);
         _blow.Suffer(at, [.. heroes, _enemyMenace.Figure], heroes, isClaw);
+        ActionSuffered();
     }
 
-    /// <summary>The others are out of the picture for that long.</summary>
+    /// <summary>The others are out of the picture for that long, and until the camera has all of them again.</summary>
     void Light(CharaPosition position, double seconds)
     {
-        foreach (var player in _activePlayers) player.LookOn(player.Position == position ? 0 : seconds);
+        foreach (var player in _activePlayers) player.LookOn(player.Position == position || seconds <= 0 ? 0 : seconds + CameraSeconds);
     }
 
     void LeanIn(Vector2 place, double seconds, float nearness = .37f) => _lens.LeanIn(OnStage(place), seconds, nearness);
