@@ -66,7 +66,7 @@ public static partial class PelsoPathGetter
     /// <summary>The hero with open arms, what stands up behind in that moment, and the shot of both.</summary>
     public static string GetProudTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/Proud_{(int)chara:D4}.png";
     public static string GetPrideTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/Pride_{(int)chara:D4}.png";
-    public static string GetPrideTemplatePath(CChara chara) => $"{ResourceBasePath}Movies/Pride_{(int)chara:D4}.prefab";
+    public static string GetChangeTemplatePath(CChara chara) => $"{ResourceBasePath}Movies/Change_{(int)chara:D4}.prefab";
 
     public static string GetQuarvelEffectGlanceTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/Glance_{(int)chara:D4}.png";
     public static string GetQuarvelEffectPosterTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/Poster_{(int)chara:D4}.png";
@@ -77,9 +77,12 @@ public static partial class PelsoPathGetter
     /// <summary>The hero from head to foot before a light.</summary>
     public static string GetQuarvelEffectBacklitTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/Backlit_{(int)chara:D4}.png";
 
+    /// <summary>The hero with the weapon thrust to the right.</summary>
+    public static string GetStrikeTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/Strike_{(int)chara:D4}.png";
 
-    /// <summary>How the whole hero moves in the wind.</summary>
-    public static string GetQuarvelEffectRisenMotionTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/RisenMotion_{(int)chara:D4}.png";
+    /// <summary>The face of the poster, before the eyes open.</summary>
+    public static string GetNarrowedTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/Narrowed_{(int)chara:D4}.png";
+
     public static string GetQuarvelEffectTorixMarkTexturePath(CChara chara) => $"{CharaSequences(chara)}/Textures/TorixLogo_C{(int)chara:D3}.png";
     public static string GetQuarvelEffectParticlePath(CCardRarity rarity, CAttributeType attributeType) =>
         $"{QuarvelEffectCommonPath}/Prefabs/BG_TriParticles_{(int)attributeType:D2}_{Color(attributeType)}_{Known(rarity)}.prefab";

@@ -7,6 +7,11 @@ public sealed class Giver : Component
     public const int MostThings = 3;
 
     const float Room = 260;
+    /// <summary>Title and buttons stand so much farther from what she holds.</summary>
+    const float Air = 76;
 
-    protected override void OnEnabled() => Object.GetComponentInParent<DialogFrame>()?.Aside = Room;
+    protected override void OnEnabled()
+    {
+        if (Object.GetComponentInParent<DialogFrame>() is { } frame) (frame.Aside, frame.SpareHeight) = (Room, -Air);
+    }
 }

@@ -7,6 +7,7 @@ public sealed class SheetFit : Component
     [Field] float _least = 200;
     /// <summary>By so much the sheet may be higher than its size says.</summary>
     [Field] float _room;
+    [Field] float _wider;
 
     ScrollView _list = null!;
     DialogFrame? _frame;
@@ -23,6 +24,6 @@ public sealed class SheetFit : Component
         // Else the sheet would jump, and its buttons with it, a frame after the rows have come.
         LayoutQueue.Run();
         var whole = _list.Viewport.Size.Y + _frame.SpareHeight;
-        _frame.SpareHeight = MathF.Round(Math.Max(-_room, whole - Math.Max(_least, content.Size.Y)));
+        _frame.Spare = new(-_wider, MathF.Round(Math.Max(-_room, whole - Math.Max(_least, content.Size.Y))));
     }
 }

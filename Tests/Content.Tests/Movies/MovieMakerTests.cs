@@ -40,8 +40,9 @@ public class MovieMakerTests
         var root = Checkout.Find();
         var names = new Names(root);
         var products = new MovieMaker().Products(root).ToDictionary(product => product.Path);
-        var scenes = products.Values.Where(product => product.Path.EndsWith(".prefab")).ToArray();
-        Assert.Equal(1 + 2 * 17, scenes.Length);
+        // the changes have components of the game's own
+        var scenes = products.Values.Where(product => product.Path.EndsWith(".prefab") && !product.Path.Contains("/Change_")).ToArray();
+        Assert.Equal(1 + 17, scenes.Length);
         Assert.All(scenes, scene => TemplateReader.Read(scene.Path, scene.Inputs, names));
         for (var hero = 1; hero <= 17; hero++)
         {

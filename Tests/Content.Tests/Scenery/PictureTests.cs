@@ -96,7 +96,7 @@ public sealed class PictureTests
     [InlineData("signs/streets.tsv", "船具 ", "", "9 signs")]
     [InlineData("signs/stones.tsv", "5A1440", "dark", "dark")]
     [InlineData("signs/items.tsv", "\thalfbattery\t", "\tbatery\t", "batery")]
-    [InlineData("signs/gachas.tsv", "1 2 5", "1 2 55", "55")]
+    [InlineData("signs/gachas.tsv", "10 2 5", "10 2 55", "55")]
     [InlineData("signs/events.tsv", "\t203\t", "\t9999\t", "9999")]
     [InlineData("signs/help.tsv", "gem:blue", "gem:pink", "gem:pink")]
     [InlineData("honors.tsv", "\n1\tMain", "\n4711\tMain", "4711")]

@@ -33,7 +33,7 @@ public static class TransformationContract
             model + ".prefab", folder + GetQuarvelEffectLive2DAnimationForward(motion), folder + GetQuarvelEffectLive2DAnimationBackward(motion),
             GetQuarvelEffectEyeTexturePath(hero, eyes.CharaEyeGlow_LR_Img), GetQuarvelEffectTorixMarkTexturePath(hero),
             GetQuarvelEffectShadowTexturePath(hero, (int)row.Live2dVariationId, row.ShadowVariationId),
-            GetQuarvelEffectSuitTexturePath(hero), GetQuarvelEffectWorldTexturePath(hero), GetPrideTemplatePath(hero),
+            GetQuarvelEffectSuitTexturePath(hero), GetQuarvelEffectWorldTexturePath(hero), GetChangeTemplatePath(hero),
             GetQuarvelEffectOpenWorldTexturePath(hero), GetQuarvelEffectGlanceTexturePath(hero), GetQuarvelEffectNameTexturePath(hero),
             GetProudTexturePath(hero), GetPrideTexturePath(hero), GetQuarvelEffectBacklitTexturePath(hero), GetQuarvelEffectPosterTexturePath(hero),
             GetQuarvelEffectLensFlarePath(colour), GetQuarvelEffectParticlePath(rarity, colour),

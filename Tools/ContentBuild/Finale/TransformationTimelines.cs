@@ -1,3 +1,4 @@
+using Pelso.ContentBuild.Movies;
 using Pelso.Definitions;
 
 namespace Pelso.ContentBuild.Finale;
@@ -15,9 +16,8 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     /// <summary>Outlasts the timeline, whose last picture is held.</summary>
     const int Ever = 99;
 
-    /// <summary>How long the suit is seen close by at all its places together, and when the shots of legs, face, pride and armed hand begin and end.</summary>
-    const double CloseBy = 2.17;
-    static readonly double[] Cut = [0, .5, 1.05, 1.75, CloseBy];
+    /// <summary>So long before the landing its largest pictures are shown where nobody sees them.</summary>
+    const double Ahead = .4;
 
     /// <summary>How long the hero stands on the ground as a shadow, how long from head to foot in the light, with the name, and how long close by.</summary>
     const double Stood = .46, Named = 1.1, Near = .56;
@@ -71,16 +71,14 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     }
 
     /// <summary>
-    /// The light is drawn into the hero, the eyes open in the dark, and a hoop of light leaves the suit behind it. Close by the suit comes over boots and
-    /// head, what is the hero's pride comes alive, and a hand takes the weapon; then the hero lands as a shadow, over which light sweeps, and the name is
+    /// The light is drawn into the hero, the eyes open in the dark, and the suit comes in the hero's own way; then the hero lands as a shadow, over which light sweeps, and the name is
     /// called. The largest parts appear one by one, since a first picture of all at once would take too long.
     /// </summary>
     public string End()
     {
-        const double dark = .85, shadow = 1.75, shown = CloseBy + Stood + Named + Near;
-        var suit = shadow + Whole;
+        const double dark = .85, light = 1.75, shown = Ahead + Stood + Named + Near, landing = light + ChangeShots.Length - Ahead;
         return $"""
-            <timeline length="{suit + shown:0.##}">
+            <timeline length="{landing + shown:0.##}">
               {Move("hero", 0, dark, $"""
                   <track set="pos" keys="0:{Stand} 0.36:0,-760:in-out-cubic {dark}:0,-960:in-quad"/>
                   <track set="scale" keys="0:{Size} 0.36:2.6:in-out-cubic {dark}:3.2:in-quad"/> <track set="angle" keys="0:-3 0.36:{5 * Turn} {dark}:0"/>
@@ -89,7 +87,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
               {Move("quote", 0, .3, """<track set="CanvasGroup.alpha" keys="0:1 0.2:0"/> <track set="shift" keys="0:0 0.2:300,0"/>""")}
               {Move("wave1", .05, .6, Wave(5, .2))}
               {Move("wave2", .3, .5, Wave(5, .2))}
-              {Show("eyeEffect", dark, shadow - dark)}
+              {Show("eyeEffect", dark, light - dark)}
               {Move("eyes", dark, 1, """<track set="scale.y" keys="0:0.3 0.12:1:out-cubic 1:1.12"/> <track set="scale.x" keys="0:1 0.14:1 1:1.12"/>""")}
               {Move("eyeEffect", dark, 1, $"""
                   <track on="lids" set="active" keys="0:no 0.03:yes"/> <track on="speed" set="active" keys="0:no 0.07:yes"/>
@@ -100,84 +98,24 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
                   <track on="lidLight" set="shift.x" keys="0:-950 0.3:950"/>
                   <track on="speed" set="shift.x" keys="0:{500 * Turn} 1:{-500 * Turn}"/>
                   """)}
-              {Show("risen", shadow, suit - shadow)}
-              {Move("risen", shadow, suit - shadow, $"""
-                  <track on="body" set="active" keys="0:no 0.03:yes"/> <track on="beams" set="active" keys="0:no 0.07:yes"/>
-                  <track on="backlight" set="active" keys="0:no 0.1:yes"/>
-                  <track on="body" set="scale" keys="0:1.12 0.2:1:out-cubic {Whole}:1.05"/>
-                  <track on="body" set="shift" keys="0:0,-30 0.2:0,-2:out-cubic {Whole}:0,-10"/>
-                  <track on="body" set="angle" keys="0:{-4 * Turn} {Whole}:{2 * Turn}" ease="out-cubic"/>
-                  <track on="imageOldSelf" set="Image.material._Position" keys="{Rise(static at => at)}"/>
-                  {Hoop("hoopBack")} {Hoop("hoopFront")}
-                  <track on="beams" set="angle" keys="0:0 1:{24 * Turn}"/> <track on="backlight" set="scale" keys="0:0.3 0.14:0.4 0.42:1.2:out-cubic 1:1.3"/>
-                  """)}
-              {Show("lensFlare", shadow, 1.6)}
-              {Move("lensFlare", shadow, 1.6, """<track set="CanvasGroup.alpha" keys="0:0"/>""")}
-              {Move("flash", 0, suit + CloseBy + Stood + Named + .1, Flashes(
-                  $"0:0 {dark - .1}:0 {dark - .01}:0.4 {dark}:0 {shadow - .06}:0 {shadow}:0.2 {shadow + .08}:0 {Cuts(suit)}"))}
-              {Move("imageEndScreen", suit + CloseBy + Stood + .3, .5,
+              {Show("risen", light, ChangeShots.Length)}
+              {Move("risen", light, .2, """<track set="scale" keys="0:1.12 0.2:1:out-cubic"/>""")}
+              {Show("lensFlare", light, 1.6)}
+              {Move("lensFlare", light, 1.6, """<track set="CanvasGroup.alpha" keys="0:0"/>""")}
+              {Move("flash", 0, landing + Ahead + Stood + Named + .1, Flashes(
+                  $"0:0 {dark - .1}:0 {dark - .01}:0.4 {dark}:0 {light - .06:0.##}:0 {light}:0.2 {light + .08:0.##}:0 {Cuts(landing)}"))}
+              {Move("imageEndScreen", landing + Ahead + Stood + .3, .5,
                   """<track set="active" keys="0:yes"/> <track set="scale.y" keys="0:0 0.2:1" ease="out-cubic"/>""")}
-              <signal><mark at="0.05" call="SE02"/> <mark at="{dark + .1}" call="SE03"/> <mark at="{shadow}" call="SE04"/></signal>
+              <signal><mark at="0.05" call="SE02"/> <mark at="{dark + .1}" call="SE03"/> <mark at="{light}" call="SE04"/></signal>
               <animation name="hero"><clip name="motion" start="0" length="{dark}" speed="0.3"/></animation>
               <activation name="hero"><clip start="0" length="{dark}"/></activation>
-              {Show("revealed", suit, Ever)}
-              {Move("revealed", suit, shown, $"""
-                  {CloseUps()} <track on="linkPride" set="active" keys="0:no {Cut[2]}:yes {Cut[3]}:no"/>
+              {Show("revealed", landing, Ever)}
+              {Move("revealed", landing, shown, $"""
                   {Landing()} {Glory()}
                   """)}
             </timeline>
             """;
     }
-
-    /// <summary>How long the hero is seen whole while the suit comes.</summary>
-    const double Whole = .95;
-
-    /// <summary>
-    /// How the hoop of light goes that leaves the suit behind it: steadily from the hips to the hair, over which it stays for a moment.
-    /// </summary>
-    /// <param name="place">of what is so far below the upper edge of the hero's picture; 1 is its lower edge</param>
-    static string Rise(Func<double, double> place) =>
-        FormattableString.Invariant($"0:{place(.95)} {.1 * Whole}:{place(.78)} {.3 * Whole}:{place(.61)} {.7 * Whole}:{place(.06)} ") +
-        FormattableString.Invariant($"{.9 * Whole}:{place(.03)} {Whole}:{place(-.2)}:in-quad");
-
-    /// <summary>It opens at the feet, and goes out over the head.</summary>
-    static string Hoop(string node)
-    {
-        const int tall = 830;
-        return $"""
-            <track on="{node}" set="pos.y" keys="{Rise(static at => (.5 - at) * tall)}"/>
-            <track on="{node}" set="scale" keys="0:0.8,0.12 0.16:1.9,0.34:out-cubic {Whole - .1:0.##}:1.9,0.34 {Whole}:2.4,0.4"/>
-            """;
-    }
-
-    /// <summary>One after the other fills the screen, from the legs up, and last the weapon: bands of light wind round a body of light, the suit follows,
-    /// and what wears it moves as a star marks its arrival.</summary>
-    string CloseUps() => string.Concat(Enumerable.Range(0, 3).Select(i =>
-    {
-        // round the wrist it is one ring, half of it behind the arm
-        var (start, end, wound) = i == 0 ? (Cut[3], Cut[4], .5) : (Cut[i - 1], Cut[i], 1);
-        return $"""
-            <track on="closeup{i}" set="active" keys="0:no {At(0)}:yes {At(1)}:no"/>
-            <track on="closeup{i}" set="scale" keys="0:1.4 {At(0)}:1.4 {At(.24)}:1.1:out-cubic {At(.34)}:1.08 {At(.44)}:1.2 {At(1)}:1.26"/>
-            <track on="closeup{i}" set="angle" keys="0:{9 * Turn} {At(0)}:{9 * Turn} {At(1)}:{-3 * Turn}" ease="out-cubic"/>
-            {(i < 2 ? Coil() : "")}
-            <track on="suitParts.{i}" set="ResearchBattleQuarvelEffectSuitPart.progress"
-              keys="0:-0.5 {At(.04)}:{(i == 0 ? "0" : "-0.5")} {At(i switch { 0 => .12, 1 => .36, _ => .62 })}:1"/>
-            <track on="gleam{i}" set="scale" keys="0:0 {At(.34)}:0 {At(.42)}:1 {At(.6)}:0"/>
-            <track on="star{i}" set="scale" keys="0:0 {At(.34)}:0 {At(.44)}:1,1 {At(.7)}:0"/>
-            {(i == 1 ? Ring("hit1", At(.34), "0.2", At(1.7), "1.5") : Ring($"hit{i}", At(.37), "0.2", At(.7), "1.3"))}
-
-            """;
-
-        string Coil() => $"""
-            <track on="coilBack{i}" set="Image.fillAmount" keys="0:0 {At(.02)}:0 {At(.26)}:{wound}"/>
-            <track on="coilFront{i}" set="Image.fillAmount" keys="0:0 {At(.04)}:0 {At(.3)}:{wound}"/>
-            <track on="coilBack{i}" set="Image.color.alpha" keys="0:1 {At(.7)}:1 {At(1)}:0.3"/>
-            <track on="coilFront{i}" set="Image.color.alpha" keys="0:1 {At(.7)}:1 {At(1)}:0.3"/>
-            """;
-
-        string At(double share) => $"{start + share * (end - start):0.###}";
-    }));
 
     /// <summary>Dark before the light, the hero comes down from the air to the ground; later the hero stands there in the light, and comes nearer.</summary>
     string Landing()
@@ -187,15 +125,15 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="ground" set="active" keys="0:no {At(0)}:yes {At(Stood + Seen)}:no"/>
             <track on="ground" set="shift.y" keys="0:0 {At(.12)}:0 {At(.14)}:-22 {At(.18)}:12 {At(.22)}:-6 {At(.27)}:0"/>
             <track on="imageBacklit" set="active" keys="0:no {At(-.36)}:yes {At(Stood + Seen)}:no"/>
-            <track on="imageBacklit" set="shift" keys="0:0,2000 {At(.03)}:0,56:step {At(.07)}:0:in-quad {At(Stood + .14)}:0 {At(Stood + .34)}:104,0:out-cubic
-              {At(Stood + Named)}:98,0"/>
+            <track on="imageBacklit" set="shift" keys="0:0,2000 {At(.03)}:0,56:step {At(.07)}:0:in-quad {At(Stood + .14)}:0 {At(Stood + .26)}:104,0:out-cubic
+              {At(Stood + Seen)}:90,-150:in-out-sine"/>
             <track on="imageBacklit" set="scale" keys="0:1 {At(0)}:0.96,1.03:step {At(.07)}:0.98,1:in-quad {At(.11)}:1,0.9 {At(.19)}:0.95:out-back
-              {At(Stood)}:0.98 {At(Stood + .14)}:0.98 {At(Stood + Seen)}:1.02"/>
+              {At(Stood)}:0.98 {At(Stood + .22)}:1 {At(Stood + Seen)}:1.24:in-out-sine"/>
             <track on="dust" set="scale" keys="0:0 {At(.09)}:0 {At(.16)}:1.1,1 {At(.34)}:1.5,0.5 {At(Stood)}:0"/>
             {Ring("ring1", At(.1), "0.2,0.05", At(Stood), "6.4,1.5")} {Ring("ring2", At(.14), "0.2,0.05", At(Stood), "4.4,1")}
             """;
 
-        string At(double time) => $"{CloseBy + time:0.##}";
+        string At(double time) => $"{Ahead + time:0.##}";
     }
 
     /// <summary>Light sweeps over the shadow, and the name comes; place, wind and figure go on moving, each at its own pace.</summary>
@@ -203,11 +141,9 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     {
         const double end = Named + Near;
         return $"""
-            <track on="streams" set="shift.x" keys="0:{260 * Turn} {At(-Stood)}:{-260 * Turn}"/>
             <track on="halo" set="active" keys="0:no {At(-Stood)}:yes"/> <track on="glory" set="active" keys="0:no {At(.03 - Stood)}:yes"/>
             <track on="glory" set="Image.color.alpha" keys="0:0.75 {At(0)}:0.75 {At(.2)}:0.24"/>
             <track on="wind" set="active" keys="0:no {At(.1)}:yes"/>
-            <track on="nearWorld" set="active" keys="0:yes {Cut[2]}:no {Cut[3]}:yes {At(-Stood)}:no"/>
             <track on="scene" set="active" keys="0:no {At(-Stood)}:yes"/>
             <track on="scene" set="scale" keys="0:1.05 {At(0)}:1.08 {At(.2)}:1.2:out-cubic {At(Named)}:1.12 {At(Named + .02)}:1.9 {At(Named + .2)}:1.5:out-cubic
               {At(end)}:1.56"/>
@@ -231,19 +167,18 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             {Ring("crestRing", At(.62), "0.3", At(1), "0.9")}
             """;
 
-        string At(double time) => $"{CloseBy + Stood + time:0.##}";
+        string At(double time) => $"{Ahead + Stood + time:0.##}";
     }
 
     /// <summary>White between the close-ups, and where the hero comes near.</summary>
-    static string Cuts(double suit)
+    static string Cuts(double landing)
     {
         (double At, string Strength)[] cuts =
         [
-            .. Cut[..4].Select(static at => (at, "0.14")),
             // the own place is bright already
-            (CloseBy + Stood + Seen, "0.12"), (CloseBy + Stood + Named, "0.12"),
+            (Ahead + Stood + Seen, "0.12"), (Ahead + Stood + Named, "0.12"),
         ];
-        return string.Join(' ', cuts.Select(cut => $"{suit + cut.At - .03:0.##}:0 {suit + cut.At:0.##}:{cut.Strength} {suit + cut.At + .05:0.##}:0"));
+        return string.Join(' ', cuts.Select(cut => $"{landing + cut.At - .03:0.##}:0 {landing + cut.At:0.##}:{cut.Strength} {landing + cut.At + .05:0.##}:0"));
     }
 
     /// <summary>How far the four pictures of the eyes move for one of them to be seen.</summary>

@@ -82,7 +82,7 @@ static class Figure
     {
         var kit = new SuitKit(puppet, frame, look, suit, new Trunk(puppet, frame));
         var glove = suit.Gloves is { } leather ? Hands.Glove(leather) : Shades.Skin(look.Skin);
-        var sleeve = suit.Arm == SuitArm.Hanging ? new Sleeve(SleeveKind.Wide, suit.Cloth, suit.Colour, 6)
+        var sleeve = suit.Arm == SuitArm.Hanging ? new Sleeve(hasHead ? SleeveKind.Long : SleeveKind.Wide, suit.Cloth, suit.Colour, hasHead ? 0 : 6)
             : new Sleeve(SleeveKind.Long, suit.Sleeves, suit.Colour, 1, Cloth: suit.Fabric, Yoke: suit.Front == SuitFront.Zip ? suit.Colour : null);
         var sleeves = new SuitSleeves(kit, new Sleeves(look.Build, glove, sleeve, null));
         var arms = new ArmParts(puppet, frame, sleeves, new Hands(look, glove, null, true));

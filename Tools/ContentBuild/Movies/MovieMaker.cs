@@ -34,15 +34,18 @@ public sealed partial class MovieMaker : IMaker
         var looks = Sheet(root, "looks/heroes").ToDictionary(row => row["id"]);
         var teams = Sheet(root, "signs/teams").ToDictionary(row => row["id"]);
         var prides = Sheet(root, "looks/prides").ToDictionary(row => row["hero"]);
+        var changes = Sheet(root, "looks/changes").ToDictionary(row => row["hero"]);
         foreach (var hero in Sheet(root, "characters").Where(row => row["torix"].Length > 0))
         {
             var id = hero.Int("id");
-            var (suit, accent, pride) = (book.Suit(id), looks[hero["id"]]["accent"], prides[hero["id"]]);
+            var (suit, accent, pride, change) = (book.Suit(id), looks[hero["id"]]["accent"], prides[hero["id"]], changes[hero["id"]]);
             Dictionary<string, string> words = new()
             {
                 ["accent"] = accent,
+                ["light"] = suit.Shine.ToString()[3..],
                 ["dusk"] = (IsYellow(Tone.Hex(accent)) ? Deep(suit.Colour) : Tone.Hex(accent)).ToString()[3..],
                 ["colour"] = teams[hero["team"]]["colour"],
+                ["world"] = Reference(PelsoPathGetter.GetQuarvelEffectWorldTexturePath((CChara)id)),
                 ["openWorld"] = Reference(PelsoPathGetter.GetQuarvelEffectOpenWorldTexturePath((CChara)id)),
                 ["facing"] = $"Movies/Heroes/Facing_{id:0000}",
                 ["near"] = $"Movies/Heroes/Near_{id:0000}",
@@ -62,7 +65,9 @@ public sealed partial class MovieMaker : IMaker
                 ["pride"] = Reference(PelsoPathGetter.GetPrideTexturePath((CChara)id)),
             };
             foreach (var column in (string[])["x", "y", "size", "turn", "from", "spin", "beat"]) words[column] = pride[column];
-            yield return Scene($"Pride_{id:0000}", Fill(Path.Combine(root, Texts, "pride.xml"), words).Replace("<air/>", Part("prides", pride["air"])));
+            foreach (var column in (string[])["first", "last", "tilt"]) words[column] = change[column];
+            yield return Scene($"Change_{id:0000}",
+                ChangeShots.Write(Fill(Path.Combine(root, Texts, "change.xml"), words), change, pride["air"], name => Part("changes", name)));
             yield return Scene($"Transform_{id:0000}", Fill(pattern, words).Replace("<arrival/>", Part("arrivals", Arrival(suit.Weapon)))
                 .Replace("<ending/>", Part("endings", suit.Weapon == Weapon.Hammer ? "crush" : "slice")));
             yield return Movie($"MovieTransform_{id:0000}_01", $"Transform_{id:0000}");

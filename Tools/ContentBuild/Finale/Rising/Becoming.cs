@@ -1,5 +1,6 @@
 using Pelso.ContentBuild.Brushes;
 using Pelso.ContentBuild.Heroes;
+using Pelso.Engine.Assets;
 
 namespace Pelso.ContentBuild.Finale;
 
@@ -22,18 +23,11 @@ sealed class Becoming(LookBook book, Studio studio)
     /// <summary>Painted so much larger, as the lines round small fingers would hide their colour.</summary>
     const float Finer = 1.3f;
 
-    static readonly Reach _up = new(new(25, 30, 10), new(.25f, 1, .1f)), _aside = new(new(31, 8, 14), new(.7f, .9f, .1f));
+    public static Lunge Pose(TextRow row) => new(Place.World.Turned(row.Float("yaw"), row.Float("pitch"), row.Float("roll")),
+        row.Word<Gesture>("strike").Reach(), row.Word<Gesture>("free").Reach(), Bow: row.Float("bow"));
 
-    /// <summary>The light lifts them by the chest: some reach up into it, others let it carry their arms. No hand is as low as the hoop while one sees both
-    /// clothes.</summary>
-    static Lunge Floating(int hero) => hero switch
-    {
-        5 or 7 or 13 or 16 => new(Place.World.Turned(22, -12, 8), _aside, _aside, Bow: 26),
-        3 or 11 or 15 => new(Place.World.Turned(22, -12, 8), _aside, _up, Bow: 26),
-        _ => new(Place.World.Turned(22, -12, 8), _up, _aside, Bow: 26),
-    };
-
-    public byte[] Paint(CardLook card)
+    /// <param name="floating">how the light holds the hero</param>
+    public byte[] Paint(CardLook card, Lunge floating)
     {
         var (glory, clay) = (Glory.Of(card, default), new Sculpture());
         var suited = new UnarmedStatue(FilmHero.Statue(card.Hero, glory, book.Suit(card.Hero)));
@@ -68,7 +62,7 @@ sealed class Becoming(LookBook book, Studio studio)
         });
 
         SculptPainter Painter(CardLook dressed, Statue statue) => new(book, studio, dressed,
-            new NearStatue(new LungingStatue(statue, Floating(card.Hero)), 170), FilmHero.Bathed(glory.Light),
+            new NearStatue(new LungingStatue(statue, floating), 170), FilmHero.Bathed(glory.Light),
             new(FilmHero.Likeness, FilmHero.Likeness), FilmHero.Middle, FilmHero.Small);
 
         static List<SKPoint> Solid(SculptPainter painter)

@@ -20,7 +20,24 @@ sealed class HeroPoster(LookBook book, Studio studio)
     /// <summary>Then, sure of it, the hero looks at us.</summary>
     public const string Glancing = "assured";
 
-    public byte[] Hero(CardLook card) => Shining(card, Posed(card));
+    /// <summary>Before the eyes open.</summary>
+    public const string Before = "glow";
+
+    /// <summary>What of the poster shows the face, wherever it is.</summary>
+    static readonly SKRectI _around = new(310, 120, 800, 420);
+
+    public byte[] Hero(CardLook card)
+    {
+        using var hero = Shining(card, Posed(card, Face));
+        return Picture.Photo(hero);
+    }
+
+    /// <summary>That part of it, with narrowed eyes and shut lips.</summary>
+    public byte[] Narrowed(CardLook card)
+    {
+        using var poster = Shining(card, Posed(card, Before));
+        return Picture.Photo(_around.Width, _around.Height, c => c.DrawImage(poster, -_around.Left, -_around.Top, SKSamplingOptions.Default));
+    }
 
     /// <summary>How those bring the weapon to their face who do not have it there on the rarest card.</summary>
     static Lunge? Beside(int hero) => hero switch
@@ -38,12 +55,13 @@ sealed class HeroPoster(LookBook book, Studio studio)
     {
         var suit = book.Suit(card.Hero);
         var (at, closer) = suit.Weapon == Weapon.Hammer ? (new SKPoint(500, 340), 1.46f) : (new(667, 350), 1.62f);
-        return Shining(card, PosterShot.Paint(book, studio, card with { Face = Glancing, Turn = -8, Gaze = 0 },
+        using var hero = Shining(card, PosterShot.Paint(book, studio, card with { Face = Glancing, Turn = -8, Gaze = 0 },
             static (glory, suit) => Beside(suit.Hero) is { } lunge ? new LungingStatue(FilmHero.Statue(suit.Hero, glory, suit), lunge) : glory.Statue(suit),
             new(Width, Height), at, PosterShot.Of(suit).Scale * closer));
+        return Picture.Photo(hero);
     }
 
-    static byte[] Shining(CardLook card, SKImage posed) => Picture.Photo(Width, Height, c =>
+    static SKImage Shining(CardLook card, SKImage posed) => Picture.Draw(Width, Height, c =>
     {
         using var hero = posed;
         c.Aura(hero, Glory.Of(card, default).Light.Key.Thin(.4f), 20);
@@ -59,11 +77,11 @@ sealed class HeroPoster(LookBook book, Studio studio)
         c.Bloom(hero, .14f);
     });
 
-    SKImage Posed(CardLook card)
+    SKImage Posed(CardLook card, string face)
     {
         var suit = book.Suit(card.Hero);
         var shot = PosterShot.Of(suit);
         var aside = suit.Weapon == Weapon.Hammer ? HammerRoom : 0;
-        return shot.Blow(book, studio, card with { Face = Face }, new(Width, Height), new(FaceX - aside, shot.Eyes), shot.Scale);
+        return shot.Blow(book, studio, card with { Face = face }, new(Width, Height), new(FaceX - aside, shot.Eyes), shot.Scale);
     }
 }

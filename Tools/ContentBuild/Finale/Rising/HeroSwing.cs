@@ -21,6 +21,9 @@ sealed class HeroSwing(LookBook book, Studio studio)
 
     static readonly Lunge _hurling = new(Place.World.Turned(4, 14, 12), new(new(36, 18, 28), new(.85f, .5f, .25f), 0, 1.25f), FilmHero.Free, Bow: 26);
 
+    static readonly Lunge _crouching =
+        new(Place.World.Turned(24, 20, 26), new(new(30, -14, -16), new(.8f, .5f, -.3f), 0, .9f), new(new(24, 8, 38), new(.2f, .9f, .5f), 0, 1.2f), Bow: 20);
+
     static readonly Lunge _through = new(Place.World.Turned(22, 16, 26), new(new(36, -24, 30), new(1, -.3f, .24f), 0, 1.2f), Reach.Back);
 
     /// <summary>On the picture the weapon ends where it does on that of <see cref="HeroStrike"/>, which is smaller.</summary>
@@ -40,6 +43,9 @@ sealed class HeroSwing(LookBook book, Studio studio)
     /// <summary>Before the enemy, whom the hero does not fear.</summary>
     public const string Defiant = "fierce";
 
+    /// <summary>Once the weapon has passed.</summary>
+    public const string After = "finish";
+
     /// <summary>Of the head of whoever stands before an enemy twice as large.</summary>
     public const string Upwards = "behold";
 
@@ -53,6 +59,10 @@ sealed class HeroSwing(LookBook book, Studio studio)
     public byte[] Raised(CardLook card) => Shining(new(book, studio, card,
         book.Suit(card.Hero).Weapon == Weapon.Hammer ? _heaved : FilmHero.Fit(card.Hero, _raised), Before, 4), _square);
 
+    /// <summary>On the way out of a door, with a hand ahead.</summary>
+    public byte[] Crouching(CardLook card) =>
+        Shining(new(book, studio, card, FilmHero.Fit(card.Hero, _crouching), Before, 8, isLow: card.Hero is not 3 and not 5 and not 11 and not 17), _small, 1);
+
     public byte[] Facing(CardLook card) => Shining(new(book, studio, card, Fit(card.Hero, _facing), FilmHero.Face, 0, pose: Upwards), _small);
 
     /// <summary>With a light on the face that the enemy's eyes throw.</summary>
@@ -63,7 +73,7 @@ sealed class HeroSwing(LookBook book, Studio studio)
             // the end of her staff would stand out of her sleeve
             5 => new(Place.World.Turned(40, 0, -6), new(new(36, 12, 24), new(.2f, 1, .1f), 0, 1.1f), Reach.Back),
             // a wing would hide the weapon
-            7 => _near with { Strike = new(new(24, 24, 26), new(.3f, .95f, .1f), 0, 1.15f) },
+            7 => _near with { Strike = new(new(24, 24, 26), new(.3f, .95f, .1f), 0, 1.15f), Free = new(new(4, -20, 30), new(-.2f, .3f, 1)) },
             _ => Fit(card.Hero, _near),
         };
         var hero = new FilmHero(book, studio, card, lunge, Defiant, 0, pose: Upwards);
@@ -98,7 +108,7 @@ sealed class HeroSwing(LookBook book, Studio studio)
         };
         return book.Suit(card.Hero).Weapon == Weapon.Hammer ? Shining(Hero(lunge), _wide, 1) : _passed.Paint(lunge, Hero);
 
-        FilmHero Hero(Lunge posed) => new(book, studio, card, posed, FilmHero.Face, 12, 125, isLow);
+        FilmHero Hero(Lunge posed) => new(book, studio, card, posed, After, 12, 125, isLow);
     }
 
     /// <param name="end">0 puts the hero into the middle of the picture, 1 on its lower edge</param>

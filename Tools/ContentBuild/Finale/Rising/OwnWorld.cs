@@ -23,9 +23,10 @@ static class OwnWorld
     });
 
     /// <summary>Deep in colour towards its edges, with the light behind the head of the hero before it.</summary>
-    public static byte[] Open(CardLook card) => Photo(1.3f, c =>
+    /// <param name="dim">how dark its edges are</param>
+    public static byte[] Open(CardLook card, float dim) => Photo(1.3f, c =>
     {
-        Shine(c, Paint(c, card, 1.3f, .7f, .34f, .6f).Key, .12f);
+        Shine(c, Paint(c, card, 1.3f, .7f, dim, .6f).Key, .12f);
         // a dark suit would be lost before the clouds
         if (card.Hero == 9) c.Wash(SKBlendMode.Screen, Behind, 400, Tone.Hex("BCEEFF").Fade(.8f), Tone.Hex("8CD4FF").Fade(.5f), Tone.Hex("6AA8FF").Fade(0));
     });

@@ -11,8 +11,7 @@ namespace Pelso.ContentBuild.Finale;
 public sealed class RisingMaker : IMaker
 {
     public IReadOnlyList<string> Sources =>
-        ["Tools/ContentBuild/Finale/Rising", "Tools/ContentBuild/DoorArt/DoorGuest.cs", "Tools/ContentBuild/DoorArt/MotionMap.cs",
-            "Tools/ContentBuild/Movies/Thunder.cs", .. HeroMaker.Paints];
+        ["Tools/ContentBuild/Finale/Rising", "Tools/ContentBuild/DoorArt/DoorGuest.cs", "Tools/ContentBuild/Movies/Thunder.cs", .. HeroMaker.Paints];
 
     public IEnumerable<Product> Products(string root)
     {
@@ -23,6 +22,7 @@ public sealed class RisingMaker : IMaker
             (new Outcry(book, studio), new HeroFlight(book, studio), new HeroStrike(book, studio), new HeroSwing(book, studio));
         var prouds = new ProudHero(book, studio);
         var prides = TextTable.Load(Path.Combine(root, "World/looks/prides.tsv")).Rows.ToDictionary(row => row.Int("hero"), row => row.Word<PridePart>("part"));
+        var changes = TextTable.Load(Path.Combine(root, "World/looks/changes.tsv")).Rows.ToDictionary(static row => row.Int("hero"));
         var heroes = new Kept<CardLook, WholeHero>(card => WholeHero.Paint(book, studio, card));
         var called = TextTable.Load(Path.Combine(root, "World/characters.tsv")).Rows.ToDictionary(row => row.Int("id"), row => (row["name"], row["torix"]));
         return book.Suits.SelectMany(suit => Of(suit).Append(Name(suit, called[suit.Hero]))
@@ -31,13 +31,14 @@ public sealed class RisingMaker : IMaker
         IEnumerable<Product> Of(Suit suit)
         {
             var (hero, who, card) = (book.Hero(suit.Hero), (CChara)suit.Hero, GloryCutout.CardOf(book, suit.Hero));
+            var (floating, dim) = (Becoming.Pose(changes[hero.Id]), changes[hero.Id].Float("dim", .34f));
             var suited = card.Source + book.SourceOf(hero.Id, Suit.Number, card.Pose, suit.Face);
             var poster = suited + book.Pose(PosterShot.Thrust).Source + book.Pose(FilmHero.Pose).Source + book.Pose(HeroSwing.Upwards).Source;
             yield return new(PelsoPathGetter.GetQuarvelEffectTorixMarkTexturePath(who), hero.Source + suit, () => TransformationMark.Paint(hero, suit));
             yield return new(PelsoPathGetter.GetQuarvelEffectEyeTexturePath(who, $"CharaVFX_Eye_{hero.Id:D4}"),
                 hero.Source + suit + book.Face(OpeningEyes.Face).Source, () => new OpeningEyes(book, hero, suit).Paint());
             yield return new(PelsoPathGetter.GetQuarvelEffectShadowTexturePath(who, 1, 1),
-                $"{suited}{book.SourceOf(hero.Id, 1, FilmHero.Pose, Becoming.Face)}", () => becoming.Paint(card));
+                $"{suited}{book.SourceOf(hero.Id, 1, FilmHero.Pose, Becoming.Face)}{floating}", () => becoming.Paint(card, floating));
             yield return new(PelsoPathGetter.GetQuarvelEffectSuitTexturePath(who), suited + book.Face(SuitCloseUps.Face, hero.Id).Source,
                 () => closeUps.Paint(card));
             yield return new(PelsoPathGetter.GetQuarvelEffectPosterTexturePath(who), poster + book.Face(HeroPoster.Face, hero.Id).Source,
@@ -59,10 +60,11 @@ public sealed class RisingMaker : IMaker
             yield return new(PelsoPathGetter.GetPrideTexturePath(who), $"{suited}{prides[hero.Id]}", () => prouds.Pride(card, prides[hero.Id]));
             yield return Film("Near", () => swings.Near(card), HeroSwing.Defiant);
             yield return Film("Strike", () => strikes.Paint(card));
-            if (HeroSwing.Passes(hero.Id)) yield return Film("Through", () => swings.Through(card));
+            yield return new(PelsoPathGetter.GetNarrowedTexturePath(who), poster + book.Face(HeroPoster.Before, hero.Id).Source, () => posters.Narrowed(card));
+            yield return new(DoorGuest.PathOf(hero.Id, 2), poster, () => swings.Crouching(card));
+            if (HeroSwing.Passes(hero.Id)) yield return Film("Through", () => swings.Through(card), HeroSwing.After);
             yield return new(PelsoPathGetter.GetQuarvelEffectWorldTexturePath(who), card.Source, () => OwnWorld.Far(card));
-            yield return new(PelsoPathGetter.GetQuarvelEffectOpenWorldTexturePath(who), card.Source, () => OwnWorld.Open(card));
-            yield return new(PelsoPathGetter.GetQuarvelEffectRisenMotionTexturePath(who), suited, () => heroes.Get(card).Moving());
+            yield return new(PelsoPathGetter.GetQuarvelEffectOpenWorldTexturePath(who), $"{card.Source}{dim}", () => OwnWorld.Open(card, dim));
             // on his card he crouches
             yield return new(PelsoPathGetter.GetQuarvelEffectBacklitTexturePath(who), suited + book.Face(BacklitHero.Face, hero.Id).Source,
                 () => new BacklitHero(hero.Id == 9 ? WholeHero.Paint(book, studio, card, true) : heroes.Get(card), suit).Paint());

@@ -1,5 +1,4 @@
 using Pelso.ContentBuild.Brushes;
-using Pelso.ContentBuild.DoorArt;
 using Pelso.ContentBuild.Heroes;
 
 namespace Pelso.ContentBuild.Finale;
@@ -7,12 +6,10 @@ namespace Pelso.ContentBuild.Finale;
 /// <summary>
 /// The hero in the suit from head to foot, mostly in the pose of the rarest card, as large as the picture allows. What is lowest touches its lower edge.
 /// </summary>
-/// <param name="Motion">how it moves in the wind</param>
 /// <param name="Body">its outline, without what is on the back</param>
 /// <param name="Eyes">alone</param>
 /// <param name="Unit">of the head, in pixels</param>
-/// <param name="Tip">of the weapon, if one sees it</param>
-sealed record WholeHero(SKImage Picture, SKImage Motion, SKImage Body, SKImage Eyes, float Unit, SKPoint Eye, SKPoint? Tip)
+sealed record WholeHero(SKImage Picture, SKImage Body, SKImage Eyes, float Unit, SKPoint Eye)
 {
     public const int Width = 1200, Height = 800;
 
@@ -23,9 +20,6 @@ sealed record WholeHero(SKImage Picture, SKImage Motion, SKImage Body, SKImage E
     const float Small = .15f, Least = .47f, Most = 1.05f;
 
     const float Edge = 10;
-
-    /// <summary>Pixels of the motion's picture for one of the hero's.</summary>
-    const float Coarse = .25f;
 
     /// <summary>From the middle of the face, in its units.</summary>
     const float EyeAside = 26;
@@ -61,18 +55,9 @@ sealed record WholeHero(SKImage Picture, SKImage Motion, SKImage Body, SKImage E
             if (below <= 0) return;
             c.Wash(SKBlendMode.DstIn, new SKPoint(0, Height - MathF.Min(160, 2 * below)), new SKPoint(0, Height), Tone.White, Tone.White.Fade(0));
         });
-        var motion = Brushes.Picture.Draw((int)(Width * Coarse), (int)(Height * Coarse), c =>
-        {
-            c.Scale(Coarse);
-            c.Concat(view);
-            MotionMap.Paint(c, likeness.Shape, middle, Small / CardPainter.Scale(card));
-        });
         var body = whole.Of(form => !proud.IsProud(form), true).Shape(FigurePart.All);
-        return new(picture, motion, body, whole.Eyes(BacklitHero.Face), unit, face + new SKPoint(EyeAside * unit, 0),
-            Farthest(likeness, middle) is { } tip ? view.MapPoint(tip) : null);
+        return new(picture, body, whole.Eyes(BacklitHero.Face), unit, face + new SKPoint(EyeAside * unit, 0));
     }
-
-    public byte[] Moving() => Brushes.Picture.Photo(Motion.Width, Motion.Height, c => c.DrawImage(Motion, 0, 0, SKSamplingOptions.Default));
 
     static Statue Pose(Glory glory, Suit suit) => suit.Hero switch
     {
@@ -85,13 +70,6 @@ sealed record WholeHero(SKImage Picture, SKImage Motion, SKImage Body, SKImage E
     {
         var solid = Solid(shape);
         return new(solid.Min(static at => at.X), solid.Min(static at => at.Y), solid.Max(static at => at.X) + 1, solid.Max(static at => at.Y) + 1);
-    }
-
-    /// <summary>Of the weapon; the foot of a staff is not its tip.</summary>
-    static SKPoint? Farthest(SculptPainter likeness, SKPoint face)
-    {
-        using var weapon = likeness.Shape(FigurePart.Weapon);
-        return Solid(weapon).Select(static at => (SKPoint?)at).MaxBy(at => SKPoint.Distance(at!.Value, face) * (at.Value.Y < face.Y ? 2 : 1));
     }
 
     public static List<SKPoint> Solid(SKImage shape)

@@ -112,7 +112,7 @@ sealed class Frame(Build build, Stance? stance = null)
     }
 
     /// <summary>How far a shoulder moves to the right when the body turns aside: the one that goes away from us comes closer to the neck.</summary>
-    public float Narrowing(int side, float turn) => side * Shoulder * (side * turn > 0 ? .15f : .04f);
+    public float Narrowing(int side, float turn) => side * Shoulder * (side * turn > 0 ? .27f : -.04f);
 
     /// <summary>A limb that points at the viewer is shorter, and the hand at its end larger.</summary>
     void AddArm(Puppet p, int side, string name)
@@ -121,6 +121,9 @@ sealed class Frame(Build build, Stance? stance = null)
         Turning("arm", "chest", joint, "Arm");
         ShoulderLift.AddJoint(p, side, name);
         p.Bend("BodyTurn", "arm" + name, RigChannel.X, (-1, -Narrowing(side, -1)), (0, 0), (1, -Narrowing(side, 1)));
+        // what turns away from us looks smaller
+        foreach (var channel in new[] { RigChannel.ScaleX, RigChannel.ScaleY })
+            p.Bend("BodyTurn", "arm" + name, channel, (-1, side < 0 ? -.06f : .05f), (0, 0), (1, side > 0 ? -.06f : .05f));
         Sliding("elbow", "arm", elbow, "ShortArm", UpperArm);
         Turning("fore", "elbow" + name, elbow, "Fore");
         Sliding("cuff", "fore", wrist, "ShortFore", Forearm);

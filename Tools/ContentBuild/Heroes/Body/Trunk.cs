@@ -3,6 +3,9 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>What all garments round the upper body share: its outline, its light and its way of bending and turning.</summary>
 sealed class Trunk(Puppet puppet, Frame frame)
 {
+    /// <summary>How much of half the width is squeezed or stretched: outlines lie beyond it, and keep their strength.</summary>
+    const float Reach = .92f;
+
     public Hold Hold => puppet.Along(p => p.Y, (290, "chest"), (430, "hips"));
 
     /// <summary>
@@ -24,11 +27,26 @@ sealed class Trunk(Puppet puppet, Frame frame)
         SKPoint Turned(SKPoint p, float turn)
         {
             var half = Half(p.Y);
-            var u = Math.Clamp(p.X / half, -1, 1);
+            var u = Math.Clamp(p.X / half, -Reach, Reach);
             var belowNeck = Math.Clamp((p.Y - 130) / 110, .1f, 1) * Math.Clamp((540 - p.Y) / 170, .22f, 1);
-            var aside = turn * (.3f + depth * .009f) * half * MathF.Pow(1 - u * u, 1.7f) * belowNeck;
-            return new(p.X + aside - u * u * frame.Narrowing(MathF.Sign(p.X), turn) * Math.Clamp((380 - p.Y) / 150, 0, 1), p.Y);
+            var aside = turn * (.23f + depth * .009f) * half * (1 - Even(u)) * belowNeck;
+            return new(p.X + aside - Even(u) * frame.Narrowing(MathF.Sign(p.X), turn) * Math.Clamp((380 - p.Y) / 150, 0, 1), p.Y);
         }
+    }
+
+    /// <summary>How far aside a line that runs down is at a height.</summary>
+    public static float Along(SKPoint[] way, float y)
+    {
+        var next = Math.Clamp(Array.FindIndex(way, p => p.Y >= y), 1, way.Length - 1);
+        var (from, to) = (way[next - 1], way[next]);
+        return from.X + (to.X - from.X) * Math.Clamp((y - from.Y) / (to.Y - from.Y), 0, 1);
+    }
+
+    /// <summary>From 0 in the middle to 1 at both sides, rising evenly, so that nothing is squeezed more than the rest.</summary>
+    static float Even(float across)
+    {
+        const float round = .2f;
+        return (MathF.Sqrt(across * across + round * round) - round) / (MathF.Sqrt(1 + round * round) - round);
     }
 
     /// <summary>Half the width of the body, from the shoulders down.</summary>
@@ -64,17 +82,14 @@ sealed class Trunk(Puppet puppet, Frame frame)
 
     /// <summary>Light and folds. The right side lies in the shade.</summary>
     /// <param name="covered">by a jacket, between whose edges one sees smooth cloth alone</param>
-    /// <param name="shaded">how far the shade reaches round the body</param>
-    public void Drape(SKCanvas c, Shades tone, float ease, Cloth cloth, SKPath outline, Action<PuppetRelief>? folds = null, bool covered = false,
-        float shaded = .17f)
+    public void Drape(SKCanvas c, Shades tone, float ease, Cloth cloth, SKPath outline, bool covered = false)
     {
         var s = frame.Chest + ease * .6f;
         var relief = new PuppetRelief(outline, .9f, from: 214, to: outline.Bounds.Bottom - 24);
         // no island of shade where the waist draws in on the side of the lamp
         if (!covered) relief.Swell(new(-frame.Waist * .7f, Frame.WaistY - 4), frame.Waist * .8f, 74, (s - frame.Waist) * .6f);
-        folds?.Invoke(relief);
         // between the edges of a jacket only what lies close to the right one is in its shade
-        relief.Light(c, tone.Deep, cloth, covered ? .08f : shaded, begins: 178, within: 100);
+        relief.Light(c, tone.Deep, cloth, covered ? .08f : .17f, begins: 178, within: 100);
         if (!covered) new PulledCloth(s, Width(Frame.WaistY, ease), tone.Deep).Draw(c, frame.Stance.Pressed);
         c.Cool(new(-s, 180), new(s * .9f, 860));
     }

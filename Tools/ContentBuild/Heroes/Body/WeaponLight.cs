@@ -16,6 +16,8 @@ static class WeaponLight
     /// <summary>How far the breath of colour reaches into a form.</summary>
     const float Deep = 11;
 
+    const float Along = 15;
+
     /// <summary>The heights of the resting arm between which the light grows.</summary>
     const float Shoulder = 196, Wrist = 440;
 
@@ -40,7 +42,7 @@ static class WeaponLight
             if (!isFace && !Begins(part, "hand")) Breathe();
             // a green cheek would look sick
             if (isFace) Lay(Wide * 1.3f, shine.Mix(Tone.White, .6f).Fade(.8f));
-            else Lay(isArm ? Wide * 1.4f : Begins(part, "hand") ? Narrow : Wide, shine.Fade(.85f));
+            else Lay(isArm ? Wide * 1.8f : Begins(part, "hand") ? Narrow : Wide, shine.Fade(.85f));
         });
 
         void Lay(float wide, SKColor light) => c.Layer(SKBlendMode.SrcATop, () =>
@@ -62,7 +64,8 @@ static class WeaponLight
         SKMatrix Growing(float wide)
         {
             var slant = wide / (Wrist - Shoulder);
-            return new(1, -slant, slant * Shoulder - Line, 0, 1, Line * down, 0, 0, 1);
+            // also moved along the arm, so that the band swells and shrinks with the folds of the sleeve
+            return new(1, -slant, slant * Shoulder - Line, 0, 1, Line * down + Along, 0, 0, 1);
         }
     }
 

@@ -109,7 +109,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
         using (var low = shape.Moved(.4f, 1.7f)) c.Line(low, _skin.Line, 2.2f);
         c.Rim(shape, _skin.Line, 1.5f);
         // the lit side is the warmest, and towards the far cheek and the chin it deepens
-        c.Fill(shape, new SKPoint(60 * lamp, -30), new SKPoint(-70 * lamp, 100), _skin.Base, _skin.Base, _skin.Base.Mix(_skin.Shade, .28f));
+        c.Fill(shape, new SKPoint(60 * lamp, -30), new SKPoint(-70 * lamp, 100), _skin.Base, _skin.Base, _skin.Base.Mix(_skin.Shade, .4f));
         c.Inside(shape, () =>
         {
             c.Spot(22 * lamp, 40, 74, 62, _skin.Base.Mix(IsDark ? new SKColor(0xFF, 0xC0, 0x80) : new SKColor(0xFF, 0xF4, 0xE8), .7f).Thin(.75f), .1f);
@@ -127,7 +127,8 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
         c.Inside(shape, () =>
         {
             c.Line(fallen, Ember, 2);
-            c.Fill(fallen, Fallen);
+            // hair colours the light that comes through it
+            c.Fill(fallen, Fallen.Mix(look.Hair.Color, .05f));
             // one shadow with that of the hair
             c.ClipPath(fallen, SKClipOperation.Difference, true);
             c.Move(0, 0, () =>
@@ -191,8 +192,8 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
         var (high, wide, under) = look.Nose switch
         {
             NoseKind.Button => (9f, 5.6f, 2.2f),
-            NoseKind.Straight => (24f, 7.6f, 2.2f),
-            NoseKind.Sharp => (28f, 9.2f, 1.8f),
+            NoseKind.Straight => (18f, 7f, 2.2f),
+            NoseKind.Sharp => (21f, 8.2f, 1.8f),
             NoseKind.Broad => (17f, 12.5f, 3.2f),
             _ => (14f, 8.6f, 3.6f),
         };

@@ -42,11 +42,11 @@ sealed class FaceShape(HeroLook look)
         // as long, but the jaw has its corner below the ear
         [FaceKind.Noble] = new(11.5f, 83, 1.12f, 67, 84, 14, "0,111 15,110 31,102 54,82 70,56 79,16 84,-28"),
         // broad cheekbones, from which the jaw runs straight to a firm chin
-        [FaceKind.Square] = new(13, 81, 1.5f, 65, 85, 13.5f, "0,110 20,109.4 37,105 57,88 70,68 78,47 83,24 85,0 84,-30"),
+        [FaceKind.Square] = new(13, 81, 1.5f, 65, 85, 13.5f, "0,110 20,109.4 37,105 57,88 70,68 78,47 83,24 84,0 78,-30"),
     };
 
     /// <summary>How far the shade reaches in from a jaw whose plane is 12, from the chin up to the cheekbone, where it has left the face.</summary>
-    static readonly Func<float, float> Shaded = Ribbon.Widths(0, 3, 7.5f, 9, 3.5f, -3, -4);
+    static readonly Func<float, float> Shaded = Ribbon.Widths(0, 5, 12, 15, 9, 1, -4);
 
     readonly Form _form = Forms[look.Face];
 
@@ -64,7 +64,7 @@ sealed class FaceShape(HeroLook look)
 
     public bool IsYoung => look.Face is FaceKind.Round or FaceKind.Apple or FaceKind.Heart;
 
-    public SKPath Outline => Curve.Both($"{Text(Jaw)} {(look.Face == FaceKind.Square ? "77,-66 48,-114 0,-130" : "94,-70 60,-130 0,-146")}");
+    public SKPath Outline => Curve.Both($"{Text(Jaw)} {(look.Face == FaceKind.Square ? "71,-62 46,-114 0,-130" : "94,-70 60,-130 0,-146")}");
 
     /// <summary>What turns away from a lamp on the left: the cheekbone stays in the light, and below it the shade follows the jaw.</summary>
     public SKPath Side

@@ -43,6 +43,7 @@ sealed class HairCrown(Haircut cut, Func<HairLock, Shades> tone, SKPoint? tie)
                 left = seam.Right.Base;
             }
             Sweep(c, parting, seams, first);
+            if (parting.Back == parting.Front) Drawn(c, parting, first);
         });
         volume();
         using var falling = SKShader.CreateRadialGradient(default, High, [SKColors.Transparent, SKColors.White], [Low / High, 1], SKShaderTileMode.Clamp,
@@ -85,11 +86,12 @@ sealed class HairCrown(Haircut cut, Func<HairLock, Shades> tone, SKPoint? tie)
     }
 
     /// <summary>The way over the skull: the further aside it leads, the further back it begins.</summary>
-    static SKPoint[] Way((SKPoint Back, SKPoint Front) parting, SKPoint to)
+    /// <param name="bow">how far it bends out, as a share of the way aside</param>
+    static SKPoint[] Way((SKPoint Back, SKPoint Front) parting, SKPoint to, float bow = .2f)
     {
         var from = Curve.Mix(parting.Front, parting.Back, MathF.Min(1, MathF.Abs(to.X - parting.Front.X) / 70));
         var middle = Curve.Mix(from, to, .5f);
-        return [from, middle + middle.Unit().Times(.2f * MathF.Abs(to.X - from.X)), to];
+        return [from, middle + middle.Unit().Times(bow * MathF.Abs(to.X - from.X)), to];
     }
 
     /// <summary>
@@ -132,14 +134,28 @@ sealed class HairCrown(Haircut cut, Func<HairLock, Shades> tone, SKPoint? tie)
     /// <summary>Broad calm shades lie between the seams, pointed at both ends, none as long as the next.</summary>
     static void Sweep(SKCanvas c, (SKPoint, SKPoint) parting, Seam[] seams, Shades first)
     {
-        foreach (var (angle, wide, end) in new[] { (-1.12f, 3.4f, .92f), (-.8f, 5.2f, .98f), (-.64f, 1.6f, .94f), (-.5f, 3, .86f), (.5f, 3, .86f),
-            (.66f, 1.6f, .94f), (.8f, 4.6f, .96f) })
+        foreach (var (angle, wide, end) in new[] { (-1.44f, 2.4f, .86f), (-1.26f, 1.4f, .96f), (-1.12f, 3.4f, .92f), (-.96f, 1.4f, .8f), (-.8f, 5.2f, .98f),
+            (-.64f, 1.6f, .94f), (-.5f, 3, .86f), (-.36f, 1.4f, .94f), (.36f, 1.4f, .94f), (.5f, 3, .86f), (.66f, 1.6f, .94f), (.8f, 4.6f, .96f) })
         {
             var to = SKMatrix.CreateRotation(angle).MapPoint(0, -Low - 6);
             if (seams.Any(s => SKPoint.Distance(s.At, to) < 20)) continue;
             var tone = seams.LastOrDefault(s => s.At.X < to.X) is { Right: { } right } ? right : first;
             using var strand = new Ribbon(Way(parting, to), t => wide * MathF.Max(0, MathF.Sin((t - .1f) / (end - .1f) * MathF.PI))).Outline;
             c.Fill(strand, tone.Base.Mix(tone.Shade, .6f));
+        }
+    }
+
+    /// <summary>What is drawn back to a tail lies in long strands over the whole skull, dark ones beside light ones.</summary>
+    static void Drawn(SKCanvas c, (SKPoint, SKPoint) held, Shades tone)
+    {
+        foreach (var (angle, bow, wide, isLight) in new[]
+        {
+            (-1.5f, .44f, 2.6f, false), (-1.44f, .4f, 4, true), (-1.36f, .35f, 3.4f, false), (-1.26f, .3f, 1.4f, false), (-1.18f, .27f, 3, true),
+        })
+        {
+            using var strand = new Ribbon(Way(held, SKMatrix.CreateRotation(angle).MapPoint(0, -Low - 14), bow),
+                t => wide * MathF.Max(0, MathF.Sin((t - .06f) / .9f * MathF.PI))).Outline;
+            c.Fill(strand, isLight ? tone.Base.Mix(tone.Light, .3f) : tone.Base.Mix(tone.Shade, .7f));
         }
     }
 

@@ -49,7 +49,7 @@ sealed class HairPainter
     public void Scalp(SKCanvas c)
     {
         var isShaven = _look.IsShaven;
-        using var scalp = isShaven ? Curve.Both($"0,74! 42,74 62,58 80,22 87.5,-24 87.5,-60 77,-94 54,-122 0,-138")
+        using var scalp = isShaven ? Curve.Both($"0,74! 42,74 62,58 80,22 87,-24 85,-60 73,-94 52,-122 0,-138")
             // a tail draws it up from the neck
             : _look.Of(HairLayer.Tie).Any() ? Curve.Both($"0,44! 56,46 74,36 86,12 98,-14 104,-50 70,-130 0,-150")
             : Curve.Both($"0,46! 42,56! 56,42 70,20 84,-4 96,-24 104,-60 70,-130 0,-150");
@@ -92,7 +92,7 @@ sealed class HairPainter
     public void Temple(SKCanvas c, HairPart part)
     {
         using var shape = Curve.Closed(part.Line);
-        c.Rim(shape, _tone.Line, HairStrokes.Outline);
+        c.Rim(shape, _tone.Line, 2.2f);
     }
 
     SKColor[] Stubble => [_tone.Shade.Mix(_tone.Line, .3f), _tone.Shade.Mix(_skin, .3f), _tone.Shade.Mix(_skin, .86f)];
@@ -101,7 +101,8 @@ sealed class HairPainter
     public void CapRim(SKCanvas c)
     {
         c.Save();
-        c.ClipRect(Forehead, SKClipOperation.Difference, true);
+        // beside shorn temples the crown has an edge of its own
+        c.ClipRect(_look.IsShaven ? Forehead with { Right = 56 } : Forehead, SKClipOperation.Difference, true);
         c.Rim(_cut.Cap, _tone.Line, HairStrokes.Silhouette);
         c.Restore();
         CrownLine(c, 124);
@@ -249,6 +250,8 @@ sealed class HairPainter
             { Layer: HairLayer.Back } => .5f,
             { End: LockEnd.Spike } => .3f,
             { Layer: HairLayer.Fringe } when !_look.Stands => .36f,
+            // what is swept over the crown stands out from it
+            { Layer: HairLayer.Top } when _look.IsSmooth => .04f,
             _ => .42f,
         };
         if (part is not { End: LockEnd.Curl, Layer: HairLayer.Side }) OuterEdge(c, one, painted, behind);

@@ -106,8 +106,8 @@ sealed class Lashes(EyeLook eyes, Shades skin)
         var (l, isLong) = (_lids.Low, eyes.Lash >= .9f);
         using var line = Ribbon.Stroke(
             $"{l[4].X - 2},{EyeShape.At(l, l[4].X - 2) + 1} {l[3].X + 2},{EyeShape.At(l, l[3].X + 2) + .8f} {l[2].X + 7},{EyeShape.At(l, l[2].X + 7) + .8f}",
-            isLong ? 2.6f : 2.2f, .3f, .02f);
-        c.Fill(line, _color.Mix(skin.Line, .45f));
+            isLong ? 2.2f : 1.8f, .3f, .02f);
+        c.Fill(line, _color.Mix(skin.Line, .6f));
         using var rim = Ribbon.Stroke(
             $"{l[2].X - 3},{l[2].Y + .8f} {l[1].X + 2},{EyeShape.At(l, l[1].X + 2) + .9f} {l[0].X + 3},{EyeShape.At(l, l[0].X + 3) + .9f}", 1.5f, .4f, .05f);
         c.Fill(rim, skin.Line.Thin(.5f));

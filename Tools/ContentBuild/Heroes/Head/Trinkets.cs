@@ -210,6 +210,7 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
         foreach (var (x, y, size) in new[] { (20f, 17f, .62f), (0, 0, 1f) })
             c.Move(x, y, () =>
             {
+                using (var whole = Geo.Disc(0, 0, 18)) c.Throw(whole, 2, 5);
                 for (var i = 0; i < 5; i++)
                     c.Move(0, 0, () =>
                     {
@@ -229,13 +230,13 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
         using var moon = Curve.Closed($"6,-26! -18,-16 -22,6 -8,24 16,24! -2,14 -8,0 -4,-14");
         using var pin = Ribbon.Stroke($"-16,4 10,-1 42,-12", 5);
         using var hair = Curve.Closed(look.Hair.Of(HairLayer.Cap).First().Line);
-        c.Inside(hair, () => c.Move(-83, -113, () =>
+        c.Inside(hair, () => c.Move(-93, -121, () =>
         {
             var dark = Shades.Hair(look.Hair.Color).Line.Thin(.6f);
             c.Fill(moon, dark);
             c.Fill(pin, dark);
         }, 1.75f, -12));
-        c.Move(-88, -122, () =>
+        c.Move(-98, -130, () =>
         {
             c.Part(pin, gold, 1.4f, .3f);
             c.Part(moon, gold, 1.9f, .3f);
@@ -349,8 +350,8 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
             c.Fill(behind, tone.Base.Mix(tone.Shade, .4f));
             foreach (var (t, far, wide) in new[]
             {
-                (.2f, .62f, 7f), (.27f, .8f, 12), (.34f, .56f, 5), (.4f, .86f, 10), (.47f, .6f, 5), (.53f, .9f, 13), (.6f, .62f, 5),
-                (.67f, .84f, 12), (.76f, .7f, 8),
+                (.15f, .5f, 3f), (.2f, .74f, 5), (.25f, .5f, 2.4f), (.3f, .86f, 6), (.35f, .6f, 2.4f), (.39f, .94f, 4), (.44f, .5f, 2),
+                (.48f, .9f, 7), (.53f, .7f, 2.6f), (.57f, .95f, 4), (.62f, .56f, 2.4f), (.66f, .9f, 6), (.72f, .7f, 3), (.77f, .86f, 5), (.82f, .6f, 2.6f),
             })
             {
                 var root = band.Point(t, 0);

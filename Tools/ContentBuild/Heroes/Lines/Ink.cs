@@ -68,6 +68,17 @@ static class Ink
         c.DrawPath(path, paint);
     }
 
+    /// <summary>The dark side of a garment. Dark cloth shows its form by the light on all the rest.</summary>
+    public static void Plane(this SKCanvas c, SKPath side, Shades tone)
+    {
+        using var glow = new SKPaint { Color = PuppetTones.Glowing(tone.Base), BlendMode = SKBlendMode.Screen };
+        c.Save();
+        c.ClipPath(side, SKClipOperation.Difference, true);
+        c.DrawPaint(glow);
+        c.Restore();
+        c.Shade(side, tone);
+    }
+
     /// <summary>What the base has to be multiplied by to become the shade.</summary>
     public static SKColor Darker(this Shades tone)
     {

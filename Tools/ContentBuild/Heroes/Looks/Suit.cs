@@ -50,7 +50,7 @@ sealed record Suit(int Hero, Attr Stone, SKColor Cloth, SKColor Panel, SKColor C
     public SKColor Felt { get; private init; } = Cloth.Mix(Colour, .4f);
 
     /// <summary>As a flat figure wears it: on cloth near to black nobody would see a fold, and below a dark hat no hair.</summary>
-    public Suit Lifted() => this with { Cloth = Lift(Cloth), Felt = Colour.Mix(SKColors.White, .36f) };
+    public Suit Lifted() => this with { Cloth = Lift(Cloth), Felt = Colour.Mix(SKColors.White, .14f) };
 
     static SKColor Lift(SKColor cloth)
     {

@@ -23,7 +23,7 @@ sealed class PuppetTones(Shades tone, Cloth cloth)
     public bool Glows => _glow.Alpha > 0;
 
     /// <summary>Dark cloth shows its form by light, pale cloth by shade.</summary>
-    static SKColor Glowing(SKColor color)
+    public static SKColor Glowing(SKColor color)
     {
         const float lighter = 10;
         color.ToHsl(out var hue, out var full, out var light);

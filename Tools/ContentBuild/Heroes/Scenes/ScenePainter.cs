@@ -216,13 +216,13 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         var fit = MathF.Max(width / Space.Width, height / Space.Height) * 1.04f * layer.Size;
         // what is out of focus needs no fine drawing
         var coarse = layer.Blur < 4 ? 1 : 2;
+        var seen = SKMatrix.CreateTranslation(-Space.Width / 2 - (width < height ? place.Shift : 0) - layer.X, -Space.Height / 2 - layer.Y)
+            .PostConcat(SKMatrix.CreateScale(fit, fit)).PostConcat(SKMatrix.CreateRotationDegrees(layer.Turn))
+            .PostConcat(SKMatrix.CreateTranslation(width / 2f, height / 2f));
         using var picture = Picture.Draw(width / coarse, height / coarse, scene =>
         {
             scene.Scale(1f / coarse);
-            scene.Translate(width / 2f, height / 2f);
-            scene.RotateDegrees(layer.Turn);
-            scene.Scale(fit);
-            scene.Translate(-Space.Width / 2 - (width < height ? place.Shift : 0) - layer.X, -Space.Height / 2 - layer.Y);
+            scene.Concat(seen);
             place.Paint(scene, view.Hour);
         });
         // light areas grow over the thin lines between them, as in a painted ground
@@ -235,12 +235,16 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         using var tone = GroundTone.Filter(layer.Or(light.Far).Mix(Tone.White, .3f), light.Sunlit);
         using var toned = new SKPaint { ColorFilter = tone };
         c.DrawImage(ground, SKRect.Create(width, height), new SKSamplingOptions(SKFilterMode.Linear), toned);
+        // what is far lies in the scene's own light
+        var haze = light.Far.Mix(light.Key, .5f).Mix(Tone.White, .35f);
+        c.Wash(SKBlendMode.SrcOver, seen.MapPoint(Space.Width / 2 + place.Shift, Scenery.Stage.Horizon), 300 * fit, haze.Fade(.26f), haze.Fade(.2f),
+            haze.Fade(.08f), haze.Fade(0));
         // lightest behind the head, and deep towards the edges
         c.Wash(SKBlendMode.Multiply, view.Face, 1050, Tone.White, Sunk(.16f), Sunk(.4f), Sunk(.62f));
         var glow = light.Key.Mix(Tone.White, .35f);
         // and plainer there, so that hair stands out
         var air = light.Far.Mix(glow, .55f);
-        c.Wash(SKBlendMode.SrcOver, view.Face, 620, air.Fade(.27f), air.Fade(.17f), air.Fade(0));
+        c.Wash(SKBlendMode.SrcOver, view.Face, 620, air.Fade(.15f), air.Fade(.1f), air.Fade(0));
         c.Wash(SKBlendMode.Overlay, view.Face, 560, glow.Fade(.3f), glow.Fade(.14f), glow.Fade(0));
         c.Wash(SKBlendMode.SoftLight, light.Lamp, 1000 * light.Strength, light.Key.Fade(.5f), light.Key.Fade(.14f), light.Key.Fade(0));
 
@@ -259,7 +263,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
     /// <summary>What the film adds: depth in the shadows, light that spills over, and the lamp's haze in the air.</summary>
     static void Print(SKCanvas c, SKImage scene, SceneView view, SceneLight light)
     {
-        using var vivid = FilmPrint.Of((1.15f, -.11f, -.04f), (-.06f, 1.09f, -.04f), (-.05f, -.11f, 1.14f), view.IsRich ? 1.8f : 1);
+        using var vivid = FilmPrint.Of((1.1f, -.075f, -.025f), (-.04f, 1.06f, -.02f), (-.03f, -.06f, 1.08f), view.IsRich ? 1.8f : 1);
         using var print = new SKPaint { ColorFilter = vivid };
         c.DrawImage(scene, 0, 0, SKSamplingOptions.Default, print);
         var lit = Curve.Mix(view.Face, light.Lamp, .3f);

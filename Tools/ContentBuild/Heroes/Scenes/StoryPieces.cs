@@ -8,7 +8,7 @@ static class StoryPieces
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
         ["carriage"] = Carriage, ["leaves"] = Leaves, ["openBook"] = OpenBook, ["doorway"] = Doorway, ["screen"] = Screen, ["flying"] = Flying,
-        ["hut"] = Hut, ["house"] = House, ["winding"] = Winding,
+        ["hut"] = Hut, ["house"] = House,
     };
 
     /// <summary>A train that stands, with its door open at 0; the sill is 330 below.</summary>
@@ -179,46 +179,4 @@ static class StoryPieces
             c.Glow(-44, 60, 150, warm.Fade(.8f));
         }, 3);
     }
-
-    /// <summary>A road that takes its time: it winds through high grass up to the sun, which is at 0.</summary>
-    static void Winding(SKCanvas c, SceneLayer layer)
-    {
-        var (sky, sun, dusk, hill) = (Tone.Hex("7A58B8"), Tone.Hex("FFE08A"), Tone.Hex("7A3A92"), layer.Or(Tone.Hex("D0709A")));
-        c.Fill(Geo.Round(new(-700, -500, 700, 60), 0), sky, Tone.Hex("FFA86A"));
-        c.Glow(0, 0, 300, sun.Fade(.9f));
-        foreach (var (x, y, size) in new[] { (-330f, -52f, .9f), (-236, -112, 1.25f), (-96, -126, .7f), (62, -112, 1.05f), (150, -62, .8f) })
-            c.Move(x, y, () => Cloud(c, sun), size);
-        c.Spot(0, 0, 44, 44, Tone.White.Mix(sun, .4f), .92f);
-        var dice = new Random(6);
-        foreach (var (y, far) in new[] { (10f, .8f), (46, .6f), (100, .4f), (180, .2f), (290, 0) })
-        {
-            float Edge(float x) => y + (10 + 14 * (1 - far)) * MathF.Sin(x * .011f + y);
-            using var ground = Curve.Closed($@"-700,{Edge(-700)}! -420,{Edge(-420)} -300,{Edge(-300)} -160,{Edge(-160)} 0,{Edge(0)} 160,{Edge(160)}
-                700,{Edge(700)}! 700,900! -700,900!");
-            c.Fill(ground, new SKPoint(0, y), new SKPoint(0, y + 240), hill.Mix(Tone.Hex("FFC07A"), far), hill.Mix(dusk, .75f - far * .5f));
-            // the low sun shines through the tips of the grass
-            var tall = 14 + 60 * (1 - far);
-            for (var x = -430f; x < 180; x += 2 + 5 * (1 - far))
-            {
-                var (bend, root) = (dice.Next(-10, 11) * tall / 40, Edge(x) + 6 + dice.Next(10));
-                c.Stroke($"{x},{root} {x + bend * .3f},{root - tall * .5f} {x + bend},{root - tall * (.6f + .5f * dice.NextSingle())}", tall * .16f,
-                    hill.Mix(dice.Next(3) == 0 ? sun : dusk, .2f + .4f * dice.NextSingle()), .2f, .05f);
-            }
-        }
-        foreach (var (x, y, size) in new[] { (-350f, 22f, .6f), (-322, 26, .45f), (-86, 16, .24f), (104, 26, .4f), (84, 22, .3f) })
-            c.Move(x, y, () =>
-            {
-                var leaves = Shades.Of(hill.Mix(Tone.Hex("4A2A88"), .4f));
-                c.Trace($"0,0! 0,-30!", leaves.Line, 7);
-                c.Part($"0,-96 26,-74 30,-44 12,-24 -14,-24 -30,-46 -24,-76", leaves, .9f);
-            }, size);
-    }
-
-    /// <summary>Lit from below, by a sun that is about to set.</summary>
-    static void Cloud(SKCanvas c, SKColor sun) => c.Layer(SKBlendMode.SrcOver, () =>
-    {
-        using var cloud = Curve.Closed("-96,10 -92,-12 -62,-14 -52,-38 -14,-50 22,-42 36,-22 66,-22 78,-4 100,-2 98,12 40,18 -50,18");
-        c.Fill(cloud, Tone.Hex("E890B0"), Tone.Hex("FFD0A0"));
-        c.Inside(cloud, () => c.Stroke($"-90,12 -20,2 40,10 96,8", 16, Tone.White.Mix(sun, .5f), .5f, .2f));
-    }, 1.5f);
 }

@@ -9,8 +9,8 @@ static class StreetPieces
 
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["rail"] = Rail, ["kerb"] = Kerb, ["flats"] = Flats, ["home"] = Home, ["walkLight"] = WalkLight, ["wave"] = Wave, ["sea"] = Sea,
-        ["umbrella"] = Umbrella, ["canopy"] = Canopy, ["vending"] = Vending, ["speed"] = Speed, ["lamp"] = Lamp, ["moon"] = Moon, ["halo"] = Halo,
+        ["rail"] = Rail, ["kerb"] = Kerb, ["flats"] = Flats, ["home"] = Home, ["walkLight"] = WalkLight,
+        ["canopy"] = Canopy, ["vending"] = Vending, ["speed"] = Speed, ["lamp"] = Lamp, ["moon"] = Moon, ["halo"] = Halo,
         ["bag"] = Bag, ["can"] = static (c, layer) => Tin(c, 0, 0, Shades.Of(layer.Or(Tone.Red))),
     };
 
@@ -125,82 +125,6 @@ static class StreetPieces
             c.Fill(man, color);
         }
         c.Part($"-80,-150! 80,-150! 84,-134! -84,-134!", Iron, .3f);
-    }
-
-    /// <summary>Water up to the horizon, which lies on 0, with the sun going down in it.</summary>
-    static void Sea(SKCanvas c, SceneLayer layer)
-    {
-        var (sun, dice) = (layer.Or(Tone.Hex("FFE08A")), new Random(4));
-        c.Glow(0, -10, 330, sun.Fade(.8f));
-        c.Spot(0, -6, 62, 62, sun.Mix(Tone.White, .5f), .92f);
-        c.Fill(Geo.Round(new(-700, 0, 700, 520), 0), Tone.Hex("F08A6A"), Tone.Hex("3A3F98"));
-        for (var i = 0; i < 150; i++)
-        {
-            var near = MathF.Pow(dice.NextSingle(), 1.6f);
-            var (x, y, half) = (dice.Next(-520, 520), 4 + near * 420, 10 + near * 60);
-            c.Stroke($"{x - half},{y} {x},{y - 2 - near * 4} {x + half},{y + 1}", 2 + near * 8,
-                (i % 3 == 0 ? Tone.Hex("FFB47A") : Tone.Hex("5A4AA8")).Fade(.5f), .5f, .1f);
-        }
-        for (var i = 0; i < 60; i++)
-        {
-            var near = i / 60f;
-            var (x, y, half) = (dice.Next(-30, 30) * (1 + near * 2), 3 + near * near * 400, 16 + near * 46);
-            c.Stroke($"{x - half},{y} {x},{y - 2} {x + half},{y}", 3 + near * 8, sun.Mix(Tone.White, .3f).Fade(.9f), .5f, .1f);
-        }
-    }
-
-    /// <summary>A breaker that rears up on the right and curls over to the left, in the middle of a card.</summary>
-    static void Wave(SKCanvas c, SceneLayer layer)
-    {
-        var (sea, deep, pale, dice) = (layer.Or(Tone.Hex("2A7AD0")), Tone.Hex("143A86"), Tone.Hex("BCECFF"), new Random(4));
-        using var hollow = Curve.Closed("-96,-180 -40,-220 50,-220 110,-130 100,0 20,130 -120,250 -80,60");
-        c.Fill(hollow, new SKPoint(-90, 0), new SKPoint(100, 0), pale.Fade(0), Tone.Hex("5CC4F4"), sea);
-        using var water = Curve.Closed("""
-            -260,330! -120,250 20,130 90,-10 96,-130 40,-206 -40,-216 -96,-176! -84,-250 -10,-310 90,-322 190,-290 290,-240! 290,420! -260,420!
-            """);
-        c.Line(water, deep, 3);
-        c.Fill(water, new SKPoint(60, -320), new SKPoint(60, 330), Tone.Hex("4AB4EC"), sea, deep.Mix(sea, .3f));
-        c.Inside(water, () =>
-        {
-            // the water is drawn up from the foot and over into the curl
-            for (var i = 0; i < 9; i++)
-            {
-                var (width, tint) = (i % 3) switch { 0 => (7, pale), 1 => (15, Tone.Hex("5CC4F4")), _ => (9, deep) };
-                var (x, y) = (i * 27, i * 13);
-                // each runs outside the one before, and none crosses another
-                var (foot, lip) = ($"{x * 1.5f - 190},{y + 350} {x + 40},{y + 190} {x + 118},{y - 20}",
-                    $"{x * .7f + 40},{-226 - i * 9} {x * .3f - 60},{-214 - i * 9}");
-                c.Stroke($"{foot} {x + 108},{-140 - i * 6} {lip}", width, tint.Fade(.5f), .05f, .05f);
-            }
-            // its hollow side lies in the shade, and light comes through where it is thinnest
-            c.Stroke($"-150,330 0,160 84,0 98,-130 40,-206 -60,-210", 74, deep.Fade(.42f), .5f, .1f);
-            c.Stroke($"250,60 236,-120 170,-236 60,-286", 46, pale.Fade(.3f), .05f, .05f);
-        });
-        // foam breaks from the lip in claws
-        SKPoint[] crest = [new(-100, -172), new(-88, -226), new(-50, -276), new(10, -310), new(80, -326), new(150, -312), new(220, -284), new(290, -244)];
-        using var claw = Curve.Closed("10,-7 0,-10 -10,-3 -15,9! -5,5 -2,13! 5,6");
-        foreach (var (tint, size, lift) in new[] { (deep, 4.4f, 0), (Tone.Hex("6CB4EC"), 4.1f, 0), (Tone.Hex("C4E4FF"), 3.4f, 0), (SKColors.White, 2.9f, 5) })
-            foreach (var at in crest) c.Move(at.X, at.Y - lift, () => c.Fill(claw, tint), size);
-        for (var i = 0; i < 46; i++)
-        {
-            var (x, y, r) = (dice.Next(-230, 120), -330 + dice.Next(260), 2 + dice.Next(i % 6 == 0 ? 9 : 5));
-            c.Spot(x, y, r, r * 1.2f, Tone.White.Fade(.92f), .8f);
-        }
-    }
-
-    /// <summary>A closed one, hung up by its crook at 0, 0.</summary>
-    static void Umbrella(SKCanvas c, SceneLayer layer)
-    {
-        var cloth = Shades.Of(layer.Or(Tone.Red));
-        c.Cord($"-34,8 -30,-24 0,-30 6,0 6,110", Shades.Of(Tone.Hex("9A6238")), 17, 11);
-        using var folded = Curve.Closed("-5,80! 6,76 17,80! 20,104 31,164 15,400! 6,430! -3,400! -19,164 -8,104");
-        c.Part(folded, cloth, 2.4f, 1.1f);
-        // wound round its shaft
-        c.Inside(folded, () =>
-        {
-            for (var y = 120; y < 420; y += 46) c.Stroke($"-30,{y} 4,{y + 22} 40,{y + 62}", 7, cloth.Line.Thin(.55f), .3f, .2f);
-        });
-        c.Part($"-20,166! 32,158! 31,174! -19,183!", cloth.Far, .2f);
     }
 
     /// <summary>An open one, seen from below; 0, 0 is where its shaft meets it.</summary>

@@ -197,7 +197,13 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
             if (without != null) c.DrawImage(without, corner.X, corner.Y, SKSamplingOptions.Default, cut);
             if (shows == null) c.Move(near.Left, near.Top, () => GloryLight.Around(c, head, shadow * scale, _ => painter.Draw(c, head, near)));
             else c.DrawImage(head, near.Left, near.Top, SKSamplingOptions.Default);
-            if (before != null) c.DrawImage(before, corner.X, corner.Y, SKSamplingOptions.Default);
+            if (before == null) return;
+            // what touches the head darkens it there
+            using var tint = SKColorFilter.CreateBlendMode(Tone.Hex("3A1A5A").Fade(.5f), SKBlendMode.SrcIn);
+            using var soft = SKImageFilter.CreateBlur(3 * scale, 3 * scale);
+            using var contact = new SKPaint { ColorFilter = tint, ImageFilter = soft, BlendMode = SKBlendMode.SrcATop };
+            c.DrawImage(before, corner.X - light.Toward.X * 7 * scale, corner.Y + 7 * scale, SKSamplingOptions.Default, contact);
+            c.DrawImage(before, corner.X, corner.Y, SKSamplingOptions.Default);
         });
 
         bool IsBehind(Rig rig, int part) => Planes.IsHairBehind(rig.Parts[part].Name) && shows?.Invoke(rig, part) != false;

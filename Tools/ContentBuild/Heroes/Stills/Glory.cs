@@ -1,4 +1,5 @@
 using Pelso.ContentBuild.Brushes;
+using Pelso.ContentBuild.Scenery.Skyline;
 
 namespace Pelso.ContentBuild.Heroes;
 
@@ -121,38 +122,72 @@ abstract class Glory(CardLook card, SKPoint face)
     /// <summary>What is too near to be sharp.</summary>
     protected static void Near(SKCanvas c, Action paint, float blur = 9) => c.Layer(SKBlendMode.SrcOver, paint, blur);
 
-    /// <summary>A wall of windows in perspective; in some of them there is light.</summary>
+    /// <summary>A wall of windows in perspective, wide and narrow ones; in some of them there is light.</summary>
     /// <param name="corners">both of the foot, then both of the top, each from the left</param>
     protected void Wall(SKCanvas c, SKPoint[] corners, SKColor low, SKColor high, int columns, int rows, SKColor lamp, int lit = 5)
     {
         using var wall = Geo.Poly(0, corners[0], corners[1], corners[3], corners[2]);
         c.Fill(wall, Curve.Mix(corners[0], corners[1], .5f), Curve.Mix(corners[2], corners[3], .5f), low, high);
-        var shade = low.Mix(Tone.Night, .55f).Fade(.55f);
+        var (shade, bays) = (low.Mix(Tone.Night, .55f).Fade(.55f), Bays(columns));
         for (var row = 0; row < rows; row++)
         {
             Between(0, 1, Up(row), 4, high.Mix(low, .4f).Mix(lamp, .16f));
-            for (var column = 0; column < columns; column++)
+            foreach (var (left, right, hasBalcony) in bays)
             {
-                var (left, right, foot, top) = ((column + .22f) / columns, (column + .78f) / columns, Up(row + .24f), Up(row + .8f));
+                // here and there a wall is closed
+                if (Dice.Next(9) == 0) continue;
+                var (foot, top) = (Up(row + (hasBalcony ? .08f : .24f)), Up(row + .8f));
                 using var pane = Geo.Poly(0, At(left, foot), At(right, foot), At(right, top), At(left, top));
                 // nobody is up on the lowest floors
                 var isLit = Dice.Next(lit) == 0 && row > rows / 3;
-                if (isLit) c.Fill(pane, lamp.Mix(Tone.White, .45f), lamp, lamp.Mix(Tone.Orange, .4f));
-                else c.Fill(pane, shade, shade.Mix(high, .3f));
-                // only what is near shows its frame, and whoever is at home
-                if (pane.Bounds.Width < 26) continue;
-                Between(left, right, (foot + top) / 2, 3.4f, low);
-                c.Trace($@"{At((left + right) / 2, foot).X},{At((left + right) / 2, foot).Y}!
-                    {At((left + right) / 2, top).X},{At((left + right) / 2, top).Y}!", low, 3.4f);
-                Between(left - .04f / columns, right + .04f / columns, foot, 6, high.Mix(lamp, isLit ? .5f : .14f));
+                var light = lamp.Mix(Dice.Next(3) switch { 0 => Tone.Orange, 1 => Tone.White, _ => lamp }, .35f);
+                if (isLit) c.Fill(pane, light.Mix(Tone.White, .45f), light, light.Mix(Tone.Orange, .4f));
+                else c.Fill(pane, shade, shade.Mix(high, .1f + .3f * Dice.NextSingle()));
+                // only what is near shows its frame, its curtains, and whoever is at home
+                if (pane.Bounds.Width < 20) continue;
+                if (Dice.Next(2) == 0) Curtain(left, right, foot, top, Dice.NextSingle() * .5f, isLit ? light.Mix(low, .35f) : high.Mix(lamp, .1f).Fade(.5f));
+                Between(left, right, top, 5, low);
+                Upright((left + right) / 2, foot, top);
+                if (hasBalcony) Balcony(left - .03f, right + .03f, Up(row), Up(row + .36f));
+                else Between(left - .04f / columns, right + .04f / columns, foot, 6, high.Mix(lamp, isLit ? .5f : .14f));
                 if (isLit) c.Glow(pane.Bounds.MidX, pane.Bounds.MidY, pane.Bounds.Width * 1.7f, lamp.Fade(.3f));
             }
         }
 
+        void Balcony(float left, float right, float foot, float rail)
+        {
+            using var front = Geo.Poly(0, At(left, foot), At(right, foot), At(right, rail), At(left, rail));
+            c.Fill(front, low.Mix(high, .3f), high.Mix(lamp, .08f));
+            Between(left, right, rail, 5, high.Mix(lamp, .4f));
+        }
+
+        void Curtain(float left, float right, float foot, float top, float drawn, SKColor color)
+        {
+            var edge = left + (right - left) * (.15f + drawn);
+            using var cloth = Geo.Poly(0, At(left, foot), At(edge, foot), At(edge, top), At(left, top));
+            c.Fill(cloth, color);
+        }
+
+        void Upright(float across, float foot, float top) =>
+            c.Trace($"{At(across, foot).X},{At(across, foot).Y}! {At(across, top).X},{At(across, top).Y}!", low, 3.4f);
         void Between(float left, float right, float up, float width, SKColor color) =>
             c.Trace($"{At(left, up).X},{At(left, up).Y}! {At(right, up).X},{At(right, up).Y}!", color, width);
         float Up(float row) => 1 - MathF.Pow(1 - row / rows, 1.35f);
         SKPoint At(float across, float up) => Curve.Mix(Curve.Mix(corners[0], corners[1], across), Curve.Mix(corners[2], corners[3], across), up);
+    }
+
+    /// <summary>How a house is divided from side to side.</summary>
+    List<(float Left, float Right, bool HasBalcony)> Bays(int columns)
+    {
+        List<(float, float, bool)> bays = [];
+        for (var left = .06f; left < .9f;)
+        {
+            var hasBalcony = Dice.Next(3) == 0;
+            var right = MathF.Min(.95f, left + (hasBalcony ? 1.15f : .34f + .3f * Dice.NextSingle()) / columns);
+            bays.Add((left, right, hasBalcony));
+            left = right + (.25f + .25f * Dice.NextSingle()) / columns;
+        }
+        return bays;
     }
 
     /// <summary>A sun or moon with its glow, lit from its upper right.</summary>
@@ -208,22 +243,12 @@ abstract class Glory(CardLook card, SKPoint face)
 
     protected static SKPath Leaf => Flurry.Leaf();
 
-    /// <summary>Smoke or clouds: round heads, lit from the upper right, each of which runs out below into the one before it.</summary>
-    protected static void Puffs(SKCanvas c, string dark, string middle, string light, params (float X, float Y, float Radius)[] puffs)
-    {
-        var (shade, body, sun) = (Tone.Hex(dark), Tone.Hex(middle), Tone.Hex(light));
-        foreach (var (x, y, r) in puffs) c.Spot(x - r * .1f, y + r * .3f, r * 1.15f, r * 1.1f, shade, .8f);
-        foreach (var (x, y, r) in puffs.OrderBy(puff => puff.Y - puff.Radius))
-        {
-            // small heads sit round the large one, and more of them before it
-            foreach (var (across, up, size) in new[] { (-.78f, .16f, .36f), (-.5f, -.52f, .44f), (0, -.66f, .46f), (.5f, -.5f, .48f), (.8f, .08f, .4f),
-                (0, 0, .86f), (-.5f, .2f, .42f), (.46f, .26f, .46f), (-.06f, .34f, .5f) })
-            {
-                var (radius, at) = (r * size, new SKPoint(x + across * r, y + up * r));
-                using var head = Geo.Disc(at.X, at.Y, radius);
-                c.Fill(head, at + new SKPoint(radius * .3f, -radius), at + new SKPoint(-radius * .3f, radius * .7f),
-                    sun, sun.Mix(body, .2f), body.Mix(sun, .4f), body.Fade(.6f), body.Fade(0));
-            }
-        }
-    }
+    protected static void Puffs(SKCanvas c, string dark, string middle, string light, params (float X, float Y, float Radius)[] puffs) =>
+        Puffs(c, Tone.Hex(dark), Tone.Hex(middle), Tone.Hex(light), .3f, puffs);
+
+    /// <summary>Smoke or clouds, lit from the upper right.</summary>
+    /// <param name="ends">share of the height in which they run out below</param>
+    protected static void Puffs(SKCanvas c, SKColor dark, SKColor middle, SKColor light, float ends, params (float X, float Y, float Radius)[] puffs) =>
+        new Cumulus([dark.Mix(middle, .3f), middle, light.Mix(middle, .25f), light], new(.5f, -.75f, .45f)) { Grain = 2, Haze = dark.Fade(.5f), Ends = ends }
+            .Draw(c, new Random(puffs.Length), puffs);
 }

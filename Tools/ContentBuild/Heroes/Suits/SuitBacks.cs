@@ -173,9 +173,9 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
     }
 
     /// <summary>Arrows with leaves for feathers.</summary>
-    void Quiver(SKCanvas c) => c.Move(-20, 330, () =>
+    void Quiver(SKCanvas c) => c.Move(-30, 452, () =>
     {
-        foreach (var (x, turn, length) in new[] { (22f, -18f, 420f), (6, -6, 470), (-9, 6, 440), (-24, 18, 400) })
+        foreach (var (x, turn, length) in new[] { (22f, -14f, 330f), (6, -5, 372), (-9, 4, 350), (-24, 13, 316) })
             c.Move(x, 0, () =>
             {
                 c.Cord($"0,0! 0,{-length}!", Panel, 9, 5);
@@ -185,7 +185,7 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
                             Colour with { Base = Glow.Mix(Colour.Base, .3f) });
             }, turn: turn);
         Sew(c, $"-44,-190! 44,-190! 34,120! 0,134 -34,120!", Shades.Of(Tone.Hex("8A5A3A")), Calm, 5);
-    }, turn: -36);
+    }, turn: -58);
 
     /// <summary>Amber glass between dark veins; the near pair is a little larger than the far one, and the lower wings are redder.</summary>
     void Butterfly()

@@ -225,10 +225,11 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
     /// <summary>So wide that one can draw up one's knees in it, and sewn over with stars.</summary>
     void Nightgown() => Hang("nightgown", 46, "hips", new(0, 398), new(0, 700), c =>
     {
-        // short legs would be lost below a wide hem that is not near the ground
-        var (longer, wider) = Frame.IsSmall ? (68, 34) : (0, 0);
-        var gown = new Drapery($"{-W - 6},392 0,402 {W + 6},392", $"{-H - 50 - wider * .4f},500 0,530 {H + 52 + wider * .4f},500",
-            $"{-H - 84 - wider},{590 + longer} {-H * .5f},{642 + longer} {H * .3f},{640 + longer} {H + 74 + wider},{600 + longer}", 15, 4, 2, 6, 2.4f);
+        // short legs would be lost below a wide hem that is not near the ground; a large figure's covers the leg that trails behind
+        var (longer, wider, behind) = Frame.IsSmall ? (68, 34, 0) : (0, 0, 70);
+        var gown = new Drapery($"{-W - 6},392 0,402 {W + 6},392", $"{-H - 50 - wider * .4f - behind},500 0,530 {H + 52 + wider * .4f},500",
+            $"{-H - 84 - wider - behind},{590 + longer - behind * .45f} {-H * .5f},{642 + longer} {H * .3f},{640 + longer} {H + 74 + wider},{600 + longer}",
+            15, 4, 2, 6, 2.4f);
         SKColor[] lilac = [Colour.Base, Colour.Base.Mix(Tone.White, .25f), Colour.Base.Mix(Tone.White, .55f)];
         gown.Draw(c, Colour, Colour.Base.Mix(Tone.Dusk, .3f), Lustre.Silk, lilac, Tone.White, .08f, () =>
         {

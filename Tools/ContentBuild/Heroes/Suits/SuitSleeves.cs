@@ -21,6 +21,11 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
     public override void Add()
     {
         if (Suit.Arm != SuitArm.Hanging) return;
+        if (!Frame.IsSmall)
+        {
+            new WideSleeves(Puppet, Frame, Cloth, Colour).Add();
+            return;
+        }
         foreach (var (side, name) in Frame.Sides)
         {
             var (wrist, length) = (Curve.Mix(Frame.Elbow(side), Frame.Wrist(side), .78f), side < 0 ? 192f : 212);

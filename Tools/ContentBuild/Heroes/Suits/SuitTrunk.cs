@@ -36,7 +36,7 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
             // the weapon shines on the side that is turned to it, below the arm
             if (side > 0) c.Fill(new Ribbon([.. way[1..4].Select(at => at - new SKPoint(3.6f, 0))], Ribbon.Widths(0, 1.8f, 2.6f, 1.4f, 0)).Outline, Suit.Shine);
         }, Cell);
-        Trunk.Round(line, 12, y => Along(way, y));
+        Trunk.Round(line, 12, y => Trunk.Along(way, y));
         return line;
     }
 
@@ -80,16 +80,9 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
 
             void Sewn(float wide, SKColor tone) => c.Fill(new Ribbon(way, Ribbon.Widths(1.1f * wide, 1.7f * wide, 1.8f * wide, .5f * wide)).Outline, tone);
         }, Cell);
-        Trunk.Round(seam, 12, y => Along(way, y));
+        Trunk.Round(seam, 12, y => Trunk.Along(way, y));
         foreach (var piece in new[] { front, seam }) piece.While("Arm" + name, -8, 190);
-    }
-
-    /// <summary>How far aside a line that runs down is at a height.</summary>
-    static float Along(SKPoint[] way, float y)
-    {
-        var next = Math.Clamp(Array.FindIndex(way, p => p.Y >= y), 1, way.Length - 1);
-        var (from, to) = (way[next - 1], way[next]);
-        return from.X + (to.X - from.X) * Math.Clamp((y - from.Y) / (to.Y - from.Y), 0, 1);
+        if (!Frame.IsSmall) ArmParts.WhileNear(seam, side);
     }
 
     void HighNeck(SKCanvas c)
@@ -243,6 +236,11 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
             c.Inside(half, () =>
             {
                 Buttoned(c, tone);
+                // a seam gives the chest its form, and a small pocket lies beside it
+                c.Stroke($"{side * s * .62f},216 {side * s * .54f},288 {side * w * .5f},350 {side * w * .54f},430", 2.6f, tone.Line.Thin(.7f), .6f, .4f);
+                using var lip = Curve.Closed($"{side * w * .5f},346! {side * w * .94f},334! {side * w * .95f},346! {side * w * .51f},359!");
+                c.Throw(lip);
+                Sew(c, lip, tone, Metal.Base, 2);
                 Border(c, half, tone, Metal.Base, 3);
             });
         }

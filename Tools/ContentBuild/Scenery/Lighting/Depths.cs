@@ -80,7 +80,10 @@ sealed class Depths
         float Near(int x, int y) => _near[Math.Clamp(y, 0, Height - 1) * Width + Math.Clamp(x, 0, Width - 1)];
     }
 
-    public static float[] Blur(float[] values, int radius) => Along(Along(values, Width, Height, 1, Width, radius), Height, Width, Width, 1, radius);
+    public static float[] Blur(float[] values, int radius) => Blur(values, Width, Height, radius);
+
+    public static float[] Blur(float[] values, int width, int height, int radius) =>
+        Along(Along(values, width, height, 1, width, radius), height, width, width, 1, radius);
 
     static float[] Along(float[] values, int length, int lines, int step, int next, int radius)
     {

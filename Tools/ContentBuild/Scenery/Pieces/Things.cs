@@ -9,46 +9,6 @@ static class Things
     public static void Shadow(this Stage s, float x, float z, float rx, float rz = 0, float alpha = .28f) =>
         s.Level(x, 0, z, () => s.Fill(Oval(0, 0, rx, rz > 0 ? rz : rx * .6f), Tone.Night.Fade(alpha)));
 
-    /// <summary>Crown of joined discs in three tones; the light lies on its upper left like a cap.</summary>
-    public static void Tree(this Stage s, float h, SKColor crown, int seed = 1)
-    {
-        var r = new Random(seed);
-        s.Part(Poly(0, P(-h * .035f, 0), P(h * .035f, 0), P(h * .02f, -h * .5f), P(-h * .02f, -h * .5f)), Hue.Oak, 1.6f);
-        s.Stroke($"M0 {-h * .36f} L{h * .12f} {-h * .5f} M0 {-h * .42f} L{-h * .11f} {-h * .54f}", Hue.Oak, h * .022f);
-        using var all = new SKPathBuilder();
-        using var half = new SKPathBuilder();
-        using var light = new SKPathBuilder();
-        for (var i = 0; i < 13; i++)
-        {
-            float a = i * 2.4f, far = i == 0 ? 0 : h * (.09f + .012f * i), size = h * (.11f + .05f * (float)r.NextDouble());
-            float x = MathF.Cos(a) * far * 1.2f, y = -h * .68f + MathF.Sin(a) * far;
-            all.AddCircle(x, y, size);
-            half.AddCircle(x - size * .16f, y - size * .28f, size * .9f);
-            if (x * .5f + y < -h * .7f)
-                light.AddCircle(x - h * .03f, y - h * .035f, size * .84f);
-        }
-        var shape = all.Detach();
-        s.Line(shape, crown.Edge(), 4);
-        s.Fill(shape, crown.Shade(1.6f));
-        s.Inside(shape, () =>
-        {
-            s.Fill(half.Detach(), crown);
-            s.Fill(light.Detach(), crown.Mix(Tone.Hex("E9FFB8"), .38f));
-        });
-    }
-
-    public static void Bush(this Stage s, float w, float h, SKColor leaf)
-    {
-        using var b = new SKPathBuilder();
-        int n = Math.Max(3, (int)(w / h * 1.6f));
-        for (var i = 0; i <= n; i++)
-            b.AddCircle(-w / 2 + w * i / n, -h * (.45f + .2f * (i % 2)), h * .42f);
-        b.AddRect(new SKRect(-w / 2, -h * .5f, w / 2, 0));
-        var p = b.Detach();
-        s.Line(p, leaf.Edge(), 3);
-        s.Fill(p, leaf.Light(), leaf.Shade());
-    }
-
     public static void Stool(this Stage s, float h, SKColor seat, float w = 36)
     {
         s.Part(Poly(0, P(-3, -h), P(3, -h), P(3, 0), P(-3, 0)), Hue.Steel, 1.3f);

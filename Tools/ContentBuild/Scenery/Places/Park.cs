@@ -12,11 +12,7 @@ static class Park
         s.Sky(seed: 8, tower: 930);
         s.Gloss = 0;
         s.Ground(Tone.Hex("6CD08A"), Tone.Hex("A5E690"));
-        s.Level(-1400, 0, 1900, () =>
-        {
-            for (var i = 0; i < 14; i++)
-                s.Fill(Poly(0, P(i * 210, 0), P(i * 210 + 105, 0), P(i * 210 - 60, 1590), P(i * 210 - 165, 1590)), Tone.White.Fade(.13f));
-        });
+        s.Grass(Tone.Hex("7AD68C"));
         for (var i = 0; i < 9; i++)
             s.Front(-1700 + i * 420, 0, 2300 + i % 3 * 160, () => s.Tree(330 + i % 4 * 40, i % 3 == 0 ? Tone.Hex("57C9A0") : Hue.Leaf, i));
         s.Front(0, 0, 1900, () => s.Bush(2700, 90, Tone.Hex("4DBE86")));

@@ -48,19 +48,22 @@ static class Consumables
         s.Stroke("M-17 -12 Q-12 -19 -4 -20", Tone.White, 5);
     }, turn: -24);
 
-    /// <summary>Fair copy, bound and with a ribbon.</summary>
+    /// <summary>Fair copy, bound.</summary>
     public static void Notebook(Stage s, SKColor color) => s.Move(0, 0, () =>
     {
-        s.Panel(-27, -39, 62, 82, Tone.Paper, 3, 2, .1f);
-        s.Panel(-33, -43, 62, 82, color, 6, 2.2f, .2f);
-        s.Rect(-33, -43, 13, 82, color.Shade(2), 5);
+        s.Panel(-27, -38, 62, 84, Tone.Paper, 3, 2, .1f);
+        foreach (var x in new[] { 30.5f, 32.5f }) s.Rect(x, -34, .8f, 77, Tone.Lilac, 0);
+        s.Panel(-33, -43, 62, 84, color, 6, 2.2f, .2f);
+        using var shine = Poly(3, P(-18, -41), P(14, -41), P(-18, 6));
+        s.Fill(shine, color.Mix(Tone.White, .22f));
+        s.Rect(-32, -42, 12, 82, color.Shade(2), 5);
+        s.Rect(-29, -36, 2.4f, 60, color.Mix(Tone.White, .35f), 1);
+        s.Rect(-12, -26, 36, 24, color.Shade(2), 3);
         s.Panel(-14, -29, 36, 24, Tone.Paper, 3, 1.2f, 0);
         s.Rect(-9, -23, 26, 4, color.Shade(), 2);
         s.Rect(-9, -15, 18, 4, Tone.Lilac, 2);
         using var star = Star(4, 17, 13, 5, .5f, 1);
         s.Part(star, Tone.Gold, 1.8f, 0);
-        using var ribbon = Svg("M12 38 V52 L17 47 L22 52 V38Z");
-        s.Part(ribbon, Tone.Gold, 1.6f, 0);
     }, turn: 8);
 
     /// <summary>Exercise book with a pencil across it.</summary>

@@ -5,7 +5,7 @@ using Pelso.Engine.Assets;
 
 namespace Pelso.ContentBuild.Signs.Posters;
 
-/// <summary>Heroes on posters, cut out with a white rim. Each is drawn once and shown in many places.</summary>
+/// <summary>Heroes on posters, cut out. Each is drawn once and shown in many places.</summary>
 sealed class Guests
 {
     /// <summary>What a cut-out shows, in units of a figure: the face lies at (0, 0), a head is 230 wide.</summary>
@@ -24,7 +24,8 @@ sealed class Guests
     readonly LookBook _book;
     readonly Studio _studio;
     readonly Dictionary<int, TextRow> _poses;
-    readonly ConcurrentDictionary<int, Lazy<(SKImage Middle, SKImage Beside, SKImage Close)>> _cutouts = [];
+    readonly ConcurrentDictionary<int, Lazy<(SKImage Middle, SKImage Beside, SKImage Close)>> _figures = [];
+    readonly ConcurrentDictionary<(SKImage Figure, bool IsSticker), Lazy<SKImage>> _cutouts = [];
     readonly ConcurrentDictionary<int, Lazy<SKImage>> _glories = [];
 
     public Guests(string root)
@@ -57,23 +58,38 @@ sealed class Guests
     /// <param name="x">where the face is; y the same</param>
     /// <param name="head">width of the head</param>
     public void Stand(SKCanvas c, int hero, float x, float y, float head, bool beside = false, SKColor? shade = null) =>
-        Show(c, beside ? Cutouts(hero).Beside : Cutouts(hero).Middle, x, y, head, shade);
+        Show(c, beside ? Figures(hero).Beside : Figures(hero).Middle, x, y, head, shade);
 
     /// <summary>All at once, since most of the time goes into dressing the hero.</summary>
-    (SKImage Middle, SKImage Beside, SKImage Close) Cutouts(int hero) => _cutouts.GetOrAdd(hero, _ => new(() =>
+    (SKImage Middle, SKImage Beside, SKImage Close) Figures(int hero) => _figures.GetOrAdd(hero, _ => new(() =>
     {
         var row = _poses[hero];
-        return (Cut(hero, row["pose"], row["face"]), Cut(hero, row["sidePose"], row["sideFace"]), Cut(hero, "hip", row["face"]));
+        return (Figure(hero, row["pose"], row["face"]), Figure(hero, row["sidePose"], row["sideFace"]), Figure(hero, "hip", row["face"]));
     })).Value;
 
+    /// <summary>A sticker has a white rim. Who stands in a place has a thin dark one, and keeps the wall behind at a distance by a soft shadow.</summary>
+    SKImage Cutout(SKImage figure, bool isSticker) => _cutouts.GetOrAdd((figure, isSticker), _ => new(() => Picture.Draw(figure.Width, figure.Height, c =>
+    {
+        if (!isSticker)
+        {
+            using var soft = SKImageFilter.CreateBlur(16, 16);
+            using var shadow = new SKPaint { ImageFilter = soft, Color = SKColors.White.Fade(.55f) };
+            c.SaveLayer(shadow);
+            c.Silhouette(figure, Tone.Ink, 0);
+            c.Restore();
+        }
+        c.Silhouette(figure, isSticker ? Tone.White : Tone.Ink, isSticker ? 3.5f : 1.5f);
+        c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
+    }))).Value;
+
     /// <param name="shade">of the place in which the hero stands, growing towards the feet</param>
-    static void Show(SKCanvas c, SKImage cutout, float x, float y, float head, SKColor? shade = null)
+    void Show(SKCanvas c, SKImage figure, float x, float y, float head, SKColor? shade = null)
     {
         var scale = head / 230;
         var room = SKRect.Create(x + Frame.Left * scale, y + Frame.Top * scale, Frame.Width * scale, Frame.Height * scale);
         var sampling = new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear);
         c.SaveLayer();
-        c.DrawImage(cutout, room, sampling);
+        c.DrawImage(Cutout(figure, shade == null), room, sampling);
         if (shade is { } dark) c.Wash(SKBlendMode.SrcATop, new SKPoint(0, y + head * .5f), new SKPoint(0, y + head * 2.4f), dark.Fade(0), dark.Fade(.55f));
         c.Restore();
     }
@@ -164,7 +180,7 @@ sealed class Guests
     /// <summary>The first hero, and to the right the second. A hand that the first raised would come out behind the second's face.</summary>
     public void Pair(SKCanvas c, int[] heroes, float x, float y, float head, SKColor? shade = null)
     {
-        Show(c, heroes.Length > 1 ? Cutouts(heroes[0]).Close : Cutouts(heroes[0]).Middle, x, y, head, shade);
+        Show(c, heroes.Length > 1 ? Figures(heroes[0]).Close : Figures(heroes[0]).Middle, x, y, head, shade);
         if (heroes.Length > 1) Stand(c, heroes[1], x + head * 1.3f, y + head * .14f, head * .98f, true, shade);
     }
 
@@ -176,7 +192,7 @@ sealed class Guests
         Stand(c, heroes[0], x, y, head);
     }
 
-    SKImage Cut(int hero, string pose, string face)
+    SKImage Figure(int hero, string pose, string face)
     {
         using var player = _studio.Pose(hero, 1, pose, face);
         // they would fly into a neighbour's face
@@ -185,15 +201,10 @@ sealed class Guests
             player[ends] = 0;
             player.Solve(0);
         }
-        using var figure = Picture.Draw((int)Frame.Width, (int)Frame.Height, c =>
+        return Picture.Draw((int)Frame.Width, (int)Frame.Height, c =>
         {
             c.Concat(Studio.View(player, new(-Frame.Left, -Frame.Top), 1 / _book.Hero(hero).Build.Head, 0));
             player.Draw(c);
-        });
-        return Picture.Draw((int)Frame.Width, (int)Frame.Height, c =>
-        {
-            c.Silhouette(figure, Tone.White, 3.5f);
-            c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
         });
     }
 }

@@ -15,8 +15,8 @@ static class TitleCastMaker
 
     /// <summary>From the back to the front: hero, place of the face and width of the head.</summary>
     static readonly (int Hero, float X, float Y, float Head)[]
-        Behind = [(4, 414, 178, 116), (5, 1138, 226, 100)],
-        Before = [(2, 196, 306, 156), (3, 898, 294, 128), (1, 622, 252, 188)];
+        Behind = [(4, 414, 178, 116), (5, 1172, 222, 100)],
+        Before = [(2, 146, 318, 142), (3, 940, 294, 128), (1, 654, 252, 188)];
 
     const float Foot = 900;
 

@@ -7,11 +7,14 @@ namespace Pelso.Playtest.Roads;
 /// <summary>A win that is watched to its end, fought again twice at once, and then once more after a refill.</summary>
 sealed class FightWinRoad : Road
 {
+    /// <summary>Two different things are found.</summary>
+    public override Setup Setup => new() { Now = Setup.At(2026, 6, 13), Seed = 2 };
+
     public override void Go(PlayedGame game) => game.Play(async walk =>
     {
         var status = DomainModelManager.GetUserStatusModel();
         game.Arrange(static visit => (visit.Player.Status.BP, visit.Player.Status.BPOverPt) = (3, 0));
-        var args = await FightWalk.Single(1);
+        var args = await FightWalk.Single(5);
         StandardBattleIngameScene.ToNextScene(args);
         await walk.Stop("cut-in", FightWalk.Shows<StandardBattleIngameCharaEffectFrontRenderTextureSkillPanel>);
         await walk.Stop("finish", () => walk.IsShown("finish") && Walk.IsAtRest, 120);

@@ -21,7 +21,7 @@ public sealed class ResearchBattleResourceHandler : ResourceSet
         (_effect, _battle, _areaLogoPath) = (effect, args.MainCard.ResearchBattleModel!, args.AreaModel.GetLogoArea01Path());
         _cards = [args.MainCard, .. args.SupportCards];
         Add<Rig>([effect.OutcryRigPath, effect.CharaModel.GetSpineSd02Path(), BattleAttackBgEffect.BACKGROUND_EFFECT_PATH, .. _battle.GetEnemySDPathList()]);
-        Add<Template>([_battle.GetBgPrefabPath(), effect.ParticlePath, effect.PridePath, ModelPath]);
+        Add<Template>([_battle.GetBgPrefabPath(), effect.ParticlePath, effect.ChangePath, ModelPath]);
         Add<Timeline>([effect.TimelineStartPath, effect.TimelineEndPath]);
         Add<Clip>([effect.AnimationForwardPath, effect.AnimationBackwardPath]);
         Add<TextAsset>(effect.LensFlarePath);
@@ -39,7 +39,7 @@ public sealed class ResearchBattleResourceHandler : ResourceSet
 
     public BattleBackground GetBackgroundObject(Transform parent) => Create<BattleBackground>(_battle.GetBgPrefabPath(), parent);
     public SceneObject GetQuarvelEffectPartcleObject(Transform parent) => Create(_effect.ParticlePath, parent);
-    public SceneObject GetQuarvelEffectPrideObject(Transform parent) => Create(_effect.PridePath, parent);
+    public SceneObject GetQuarvelEffectChangeObject(Transform parent) => Create(_effect.ChangePath, parent);
     public SceneObject GetQuarvelEffectLive2DObject(Transform parent) => Create(ModelPath, parent);
 
     public ResearchBattleTorixSpineData GetStagingData() => new(Need<Rig>(_effect.CharaModel.GetSpineSd02Path()),
@@ -47,7 +47,7 @@ public sealed class ResearchBattleResourceHandler : ResourceSet
         PelsoBattleAttackStagingUitlity.GetAttackStagingData(_effect.CharaModel.Chara), _cards[0].AttributeType1);
 
     public ResearchBattleQuarvelEffectData GetEffectData() => new(_effect, GetQuarvelEffectPartcleObject, GetQuarvelEffectLive2DObject,
-        GetQuarvelEffectPrideObject, Need<Timeline>(_effect.TimelineStartPath), Need<Timeline>(_effect.TimelineEndPath),
+        GetQuarvelEffectChangeObject, Need<Timeline>(_effect.TimelineStartPath), Need<Timeline>(_effect.TimelineEndPath),
         Need<Clip>(_effect.AnimationForwardPath), Need<Clip>(_effect.AnimationBackwardPath), Need<TextAsset>(_effect.LensFlarePath),
         Need<Sprite>(_effect.TorixLogoTexturePath), Need<Sprite>(_effect.EyeTexturePath), Need<Sprite>(_effect.ShadowTexturePath),
         Need<Sprite>(_effect.SuitTexturePath), Need<Sprite>(_effect.WorldTexturePath), Need<Sprite>(_effect.OpenWorldTexturePath),

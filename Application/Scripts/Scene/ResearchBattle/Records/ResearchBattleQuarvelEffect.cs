@@ -51,7 +51,7 @@ public sealed class ResearchBattleQuarvelEffect
     public string PosterTexturePath => GetQuarvelEffectPosterTexturePath(Chara);
     public string BacklitTexturePath => GetQuarvelEffectBacklitTexturePath(Chara);
     public string NameTexturePath => GetQuarvelEffectNameTexturePath(Chara);
-    public string PridePath => GetPrideTemplatePath(Chara);
+    public string ChangePath => GetChangeTemplatePath(Chara);
     public string OutcryRigPath => GetSuitLive2DLoadPath(CharaModel.CharaId, CharaModel.DResearchBattleStart.SuitId) + "Rig.asset";
     public string TorixLogoTexturePath => GetQuarvelEffectTorixMarkTexturePath(Chara);
     public string TeamLogoPath => CharaModel.ClassModel.GetLogoClass01Path();

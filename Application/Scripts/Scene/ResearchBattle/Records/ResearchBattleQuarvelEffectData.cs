@@ -6,7 +6,7 @@ namespace Pelso.Scene.ResearchBattle;
 
 /// <summary>A transformation with its assets loaded.</summary>
 public sealed record ResearchBattleQuarvelEffectData(ResearchBattleQuarvelEffect Effect, Func<Transform, SceneObject> FuncCreateParticleObject,
-    Func<Transform, SceneObject> FuncCreateLive2DObject, Func<Transform, SceneObject> FuncCreatePrideObject,
+    Func<Transform, SceneObject> FuncCreateLive2DObject, Func<Transform, SceneObject> FuncCreateChangeObject,
     Timeline PlayableAssetStart, Timeline PlayableAssetEnd, Clip AnimationClipForward, Clip AnimationClipBackward,
     TextAsset LensFlareDataSRP, Sprite SpriteTorixMark, Sprite SpriteEye, Sprite SpriteShadow,
     Sprite SpriteSuit, Sprite SpriteWorld, Sprite SpriteOpenWorld, Sprite SpriteName, Sprite SpriteTeam,

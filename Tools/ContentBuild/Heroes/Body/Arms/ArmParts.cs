@@ -11,6 +11,9 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
     /// <summary>The name of what a weapon leaves in the air.</summary>
     public const string Trail = "trail";
 
+    /// <summary>From when on a body is turned so far that one arm is behind it; more than it ever is.</summary>
+    const float Turned = .575f, Most = 2;
+
     /// <summary>Cells of a mesh that bends within a hand.</summary>
     const float Fine = 16;
 
@@ -33,11 +36,25 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
             var tip = puppet.Part("elbowRim" + name, 51.9f, puppet.On("fore" + name), c => Frame.OnArm(c, side, elbow, () => sleeves.ElbowRim(c)), 18);
             Elbows.Add(puppet, frame, side, name, [rim, arm], [tip, .. fore]);
             Shoulders.Add(puppet, frame, side, name, rim, arm);
+            foreach (var piece in new[] { tip, arm }) AddFar(piece, side);
             puppet.Again(fore[0], "elbow" + name, 52.5f, p => Down(p) < Frame.UpperArm + 56).In("Place" + name, (float)ArmPlace.Behind);
             if (sleeves.Striped) Stripes(side, name, order + .05f, Down, lower);
             AddHand(side, name, order);
         }
     }
+
+    /// <summary>The upper arm of a body that turns aside goes behind the chest.</summary>
+    void AddFar(Piece near, int side)
+    {
+        // a small figure never does
+        if (frame.IsSmall) return;
+        const float behind = 13;
+        puppet.Again(near, near.Name + "Far", near.Depth - behind).While("BodyTurn", side > 0 ? Turned : -Most, side > 0 ? Most : -Turned);
+        WhileNear(near, side);
+    }
+
+    /// <summary>Shows a part as long as the body does not turn so far that the arm on this side goes behind it.</summary>
+    public static void WhileNear(Piece piece, int side) => piece.While("BodyTurn", side > 0 ? -Most : -Turned, side > 0 ? Turned : Most);
 
     /// <summary>A hand that closes lies before whatever it holds, and turns to lie across it.</summary>
     void AddHand(int side, string name, float order)
@@ -167,6 +184,7 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
         var hold = puppet.Along(down, (20, "arm" + name), (Frame.UpperArm - bend, "elbow" + name), (Frame.UpperArm + bend, "fore" + name),
             (Frame.UpperArm + Frame.Forearm - 14, "cuff" + name));
         var upper = puppet.Part("stripes" + name, 52.6f, hold, Paint, 10);
+        AddFar(upper, side);
         if (!sleeves.CoversElbow) return;
         foreach (var (place, part, depth) in Copies.Append((ArmPlace.Beside, "", 80)))
             puppet.Again(upper, $"stripes{part}{name}Low", depth + order, p => down(p) > Frame.UpperArm - bend).In("Place" + name, (float)place)

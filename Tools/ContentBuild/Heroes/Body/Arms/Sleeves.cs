@@ -60,12 +60,7 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
                 // the seam at which it is sewn on is seen in the armpit alone
                 c.Stroke($"{-r - 4},30 {-r * .6f},20 {-r * .1f},14", 3, _cloth.Line.Mix(_cloth.Shade, .45f), .8f, 0);
             }
-        }, relief =>
-        {
-            var e = Bend;
-            relief.Fold(new(-r - 3, 34), new(-r * .1f, 62), new(r * .5f, 112), 28, 9);
-            if (CoversElbow) relief.Fold(new(-e - 3, Elbow - 4), new(-e * .2f, Elbow - 26), new(e * .6f, Elbow - 44), 24, 9);
-        });
+        }, Side(r));
         // no line of the sleeve's own colour shows where its top runs into the shoulder
         if (sleeve.Yoke is { } color) c.Above(20, () => c.Line(shape, color, 1.8f));
         if (!CoversElbow) Band(c, end - band, end, half);
@@ -94,15 +89,20 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
         using var shape = LowerShape(e,
             $@"{e * 1.16f + slack},24 {e * 1.06f},52 {e * .55f + puff * .45f},78 {puff},{Wrist - 27} {cuff},{Wrist - 14}! {-cuff},{Wrist - 14}!
                 {-puff - slack * .4f},{Wrist - 30} {-e * .4f - puff * .52f},{Wrist - 56} {-e * 1.1f - slack},30");
-        Lay(c, shape, _cloth, 0, () => Prints.AllOver(c, sleeve.Print, sleeve.Accent), relief =>
-        {
-            relief.Fold(new(-e - 3, 10), new(-e * .1f, 38), new(e * .5f, 84), 28, 9);
-            relief.Fold(new(e + 4, 8), new(e * .3f, 22), new(-e * .5f, 20), 20, 9);
-            relief.Fold(new(puff + 3, Wrist - 34), new(0, Wrist - 24), new(-puff * .7f, Wrist - 36), 20, 8);
-        });
+        Lay(c, shape, _cloth, 0, () => Prints.AllOver(c, sleeve.Print, sleeve.Accent),
+            $@"{-e * 1.8f},-60! {-e * .2f},-60! {-e * .2f},2! {e * .2f},24 {e * .62f},62! {e * .12f},46 {-e * .24f},38! {-e * .34f},{Wrist * .5f}
+                {-puff * .1f},{Wrist - 44} {-cuff * .3f},{Wrist - 20}! {-cuff * .3f},{Wrist + 20}! {-e * 1.8f},{Wrist + 20}!");
         Band(c, Wrist - 20, Wrist, cuff);
         using var opening = Curve.Oval(0, Wrist, cuff - 1, 6);
         c.Part(opening, _accent with { Base = _accent.Shade.Mix(_accent.Line, .45f) }, 1.6f, 0);
+    }
+
+    /// <summary>The dark side of the upper arm, and a fold out of it that begins in the elbow. It would end where a wide sleeve begins to hang.</summary>
+    FormattableString Side(float r)
+    {
+        if (sleeve.Kind == SleeveKind.Wide) return $"{-r * 1.8f},12! {-r * .7f},36 {-r * .34f},74 {-r * .3f},{Elbow + 60}! {-r * 1.8f},{Elbow + 60}!";
+        return $@"{-r * 1.8f},12! {-r * .7f},36 {-r * .3f},74 {-r * .2f},{Elbow - 44}! {r * .14f},{Elbow - 58} {r * .56f},{Elbow - 82}!
+            {r * .3f},{Elbow - 48} {-r * .14f},{Elbow - 14}! {-Bend * .2f},{Elbow}! {-Bend * .2f},{Elbow + 60}! {-r * 1.8f},{Elbow + 60}!";
     }
 
     /// <summary>Where a sleeve ends above the elbow, half its width there, and how broad its band is.</summary>
@@ -136,7 +136,8 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
     static void Outline(SKCanvas c, SKPath shape, Shades tone) => c.Line(shape, tone.Line, Line * 2 * tone.Bold);
 
     /// <param name="lined">from where down it has an outline; above, it is one with the part that it grows from</param>
-    void Lay(SKCanvas c, SKPath shape, Shades tone, float lined, Action? details = null, Action<PuppetRelief>? folds = null)
+    /// <param name="side">the shade on the inner side, which is the lower one as soon as an arm is raised, and the folds that run out of it</param>
+    void Lay(SKCanvas c, SKPath shape, Shades tone, float lined, Action? details = null, FormattableString? side = null)
     {
         // a bare forearm goes on into the hand
         var end = tone == skin && lined == 0 ? Wrist + .5f : 1000;
@@ -147,11 +148,16 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
             c.SaveLayer();
             c.DrawColor(tone.Base);
             details?.Invoke();
-            // the inner side of an arm is the lower one as soon as that is raised
-            var relief = new PuppetRelief(shape, from: lined, to: Elbow, mirrored: true);
-            folds?.Invoke(relief);
-            var (stuff, cloth) = tone == skin ? (skin, Cloth.Cotton) : (tone.Deep, sleeve.Cloth);
-            relief.Light(c, stuff, cloth, begins: lined > 0 ? lined - 12 : -PuppetRelief.Far);
+            if (side != null && sleeve.Cloth is Cloth.Cotton or Cloth.Knit)
+            {
+                using var dark = Curve.Closed(side);
+                c.Plane(dark, tone.Deep);
+            }
+            else
+            {
+                var (stuff, cloth) = tone == skin ? (skin, Cloth.Cotton) : (tone.Deep, sleeve.Cloth);
+                new PuppetRelief(shape, from: lined, to: Elbow, mirrored: true).Light(c, stuff, cloth, begins: lined > 0 ? lined - 12 : -PuppetRelief.Far);
+            }
             c.Restore();
         });
     }
@@ -187,6 +193,6 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
     {
         using var shield = Curve.Closed($"-13,-14! 13,-14! 13,5 0,17! -13,5");
         c.Part(shield, Shades.Of(team.Color()), 1.9f, .3f);
-        c.Move(0, -1, () => Emblems.Draw(c, team, Tone.White), .19f);
+        c.Move(0, -1, () => Emblems.Draw(c, team, team == Team.Guide ? Tone.Night : Tone.White), .19f);
     }
 }

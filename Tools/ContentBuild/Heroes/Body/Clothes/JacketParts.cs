@@ -25,18 +25,23 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
             Hold Bent(float chest, float hips, float hem) => puppet.Along(p => p.Y, (chest, "chest"), (hips, "hips"), (hem, "hem" + name));
             trunk.Round(puppet.Part("jacket" + name, 50, hold, c => Panel(c, jacket, tone, accent, side, light), 18), 15);
             // it runs down to the hem, and swings with that
-            if (jacket.Kind == JacketKind.Shawl) trunk.Round(puppet.Part("collar" + name, 54, hold, c => Shawl(c, jacket, accent, side), 18), 15);
+            if (jacket.Kind == JacketKind.Shawl)
+                trunk.Round(puppet.Part("collar" + name, 54, hold, c => Shawl(c, jacket, accent, side), 18), 15, y => side * Trunk.Along(ShawlWay(jacket), y));
             if (!IsLong(jacket)) trunk.Round(puppet.Part("hemShadow" + name, 45, hold, c => Shadow(c, jacket, side), 18), 15);
         }
         if (IsLong(jacket))
             puppet.Part("coatBack", 16, puppet.Along(p => p.Y, (400, "hips"), (jacket.Hem, "hem" + (frame.Free < 0 ? "L" : "R"))),
                 c => c.Move(0, 0, () => Back(c, jacket, tone), mirror: frame.Free < 0), 40);
         if (jacket.Kind == JacketKind.Vest)
-            foreach (var (side, name) in Frame.Sides) trunk.Round(puppet.Part("armhole" + name, 53, trunk.Hold, c => Armhole(c, tone, side, light)), 16);
+            foreach (var (side, name) in Frame.Sides) trunk.Round(puppet.Part("armhole" + name, 53, trunk.Hold, c => Armhole(c, jacket, tone, side, light)), 16);
         else
         {
             trunk.AddNape(frame.Neck, jacket.Kind is JacketKind.Rib or JacketKind.Shawl ? accent : tone, jacket.Kind == JacketKind.Stand ? 98 : 110);
-            if (jacket.Kind != JacketKind.Shawl) trunk.Round(puppet.Part("collar", 54, trunk.Hold, c => Collar(c, jacket, tone, accent), 18), 14);
+            if (jacket.Kind == JacketKind.Shawl) return;
+            // each half keeps its width when the body turns
+            foreach (var (side, name) in Frame.Sides)
+                trunk.Round(puppet.Part("collar" + name, 54, trunk.Hold, c => Collar(c, jacket, tone, accent, side), 18), 14,
+                    y => side * Trunk.Along([new(frame.Neck + 6, 104), new(frame.Neck + 20, 160), new(Gap, 210)], y));
         }
     }
 
@@ -94,14 +99,11 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
     /// <summary>Light and folds go round the whole body, over both panels.</summary>
     void Drape(SKCanvas c, Jacket jacket, Shades tone)
     {
-        using var left = Half(jacket, -1);
-        using var right = Half(jacket, 1);
-        using var both = left.Op(right, SKPathOp.Union);
-        trunk.Drape(c, tone, EaseOf(jacket), jacket.Cloth, both, relief =>
-        {
-            if (!IsLong(jacket)) return;
-            foreach (var side in new[] { -1, 1 }) Blown(relief, jacket, side);
-        });
+        const float body = 480;
+        var shade = new ChestShade(frame.Chest + EaseOf(jacket) * .6f, trunk.Width(Frame.WaistY, EaseOf(jacket)), MathF.Min(jacket.Hem, body), tone.Deep);
+        shade.Draw(c, true, frame.Stance.Turned);
+        if (!IsLong(jacket)) return;
+        foreach (var side in new[] { -1, 1 }) Blown(c, shade, jacket, side);
     }
 
     void Panel(SKCanvas c, Jacket jacket, Shades tone, Shades accent, int side, SKPicture light)
@@ -139,7 +141,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         }
         if (jacket.Kind is not (JacketKind.Rib or JacketKind.Stand or JacketKind.Hood)) return;
         using var zip = new Ribbon(Curve.Points(
-            $"{side * (Gap - 3)},222 {side * (Gap - 1)},290 {side * (Front(368) + 2)},368 {side * (Front(hem) + 2)},{hem + 10}"), _ => 2.1f).Outline;
+            $"{side * (Gap - 3)},222 {side * (Gap - 1)},290 {side * (Front(368) + 2)},368 {side * (Front(hem) + 2)},{hem + 10}"), _ => 2.6f).Outline;
         c.Fill(zip, Shades.Brass.Base);
     }
 
@@ -219,14 +221,14 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
     }
 
     /// <summary>Long folds run from the waist to the hem.</summary>
-    void Blown(PuppetRelief relief, Jacket jacket, int side)
+    void Blown(SKCanvas c, ChestShade shade, Jacket jacket, int side)
     {
         var (hem, lifted, wide) = (jacket.Hem, side == frame.Free, trunk.Width(470, Ease));
         var high = hem - 470;
-        foreach (var (from, to, width) in new[] { (.66f, .34f, 44f), (.86f, .62f, 60), (.98f, .06f, 34) })
+        foreach (var (from, to, width) in new[] { (.66f, .34f, 30f), (.86f, .62f, 42), (.98f, .06f, 24) })
         {
             var (x, end) = (wide * from, wide * from + (lifted ? high * to : high * to * .25f));
-            relief.Fold(new(side * end, hem + 30), new(side * (x + (end - x) * .3f), 470 + high * .45f), new(side * x * .94f, 392), width, width * .3f);
+            shade.Fold(c, (width, $"{side * end},{hem + 30} {side * (x + (end - x) * .3f)},{470 + high * .45f} {side * x * .94f},392"));
         }
     }
 
@@ -265,7 +267,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
     public static float Front(float y) => Gap + MathF.Max(0, y - 340) * .1f;
 
     /// <summary>A vest's edge lies over the sleeve that comes out of it.</summary>
-    void Armhole(SKCanvas c, Shades tone, int side, SKPicture light)
+    void Armhole(SKCanvas c, Jacket jacket, Shades tone, int side, SKPicture light)
     {
         var s = frame.Shoulder;
         using var right =
@@ -273,12 +275,14 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
                 $"{s * .44f},{frame.Slope(s * .44f) - 5}! {s * .68f},{frame.Slope(s * .68f) - 6} {s - 16},176! {s - 26},208 {s - 29},240 {s - 24},268! "
                     + $"{s * .3f},272! {s * .3f},226");
         using var shape = side > 0 ? new SKPath(right) : right.Mirrored();
+        using var panel = Half(jacket, side);
         c.Inside(shape, () =>
         {
             // in one piece with its light, or its edge would be seen on the panel below
             c.SaveLayer();
             c.DrawColor(tone.Base);
             c.DrawPicture(light);
+            c.Edge(panel, tone);
             c.Restore();
         });
         using var edge = Ribbon.Stroke($"{side * (s - 15)},174 {side * (s - 26)},208 {side * (s - 29)},240 {side * (s - 25)},264", 5.5f, .5f, 0);
@@ -298,14 +302,14 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         }
     }
 
-    void Collar(SKCanvas c, Jacket jacket, Shades tone, Shades accent)
+    void Collar(SKCanvas c, Jacket jacket, Shades tone, Shades accent, int side)
     {
         var n = frame.Neck;
         if (jacket.Kind == JacketKind.Rib)
         {
             using var band = new Ribbon(Curve.Points($"{n - 3},102 {n + 11},124 {n + 19},156 {n + 18},184 {Gap - 1},222"),
                 Ribbon.Widths(1.5f, 8.5f, 11, 11, 5)).Outline;
-            Pair(c, band, accent, .5f);
+            Laid(c, band, accent, .5f, side);
             return;
         }
         using var flap = jacket.Kind switch
@@ -314,21 +318,20 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
             JacketKind.Stand => Curve.Closed($"{n - 1},100! {n + 12},103 {n + 25},118 {n + 33},150 {Gap + 14},199! {Gap - 8},214! {n - 2},162"),
             _ => Curve.Closed($"{n},112! {n + 34},130 {n + 47},161 {Gap + 12},208! {Gap - 11},216! {n - 2},166"),
         };
-        Pair(c, flap, tone, .6f);
+        Laid(c, flap, tone, .6f, side);
         if (jacket.Kind != JacketKind.Lapel) return;
         using var piping = new Ribbon(Curve.Points($"{n + 43},215 {Gap + 12},268 {Gap + 1},325"), _ => 1.7f).Outline;
-        using var other = piping.Mirrored();
-        c.Fill(piping, accent.Base);
-        c.Fill(other, accent.Base);
+        using var own = side > 0 ? new SKPath(piping) : piping.Mirrored();
+        c.Fill(own, accent.Base);
     }
+
+    SKPoint[] ShawlWay(Jacket jacket) => Curve.Points($@"{frame.Neck - 3},103 {frame.Neck + 14},132 {frame.Neck + 25},180 {Gap + 8},262
+        {Front(372) + 3},372 {Front(jacket.Hem) + 6},{jacket.Hem + 11}");
 
     /// <summary>A band along the open edge, from behind the neck to the hem.</summary>
     void Shawl(SKCanvas c, Jacket jacket, Shades accent, int side)
     {
-        var n = frame.Neck;
-        var right = new Ribbon(Curve.Points(
-            $"{n - 3},103 {n + 14},132 {n + 25},180 {Gap + 8},262 {Front(372) + 3},372 {Front(jacket.Hem) + 6},{jacket.Hem + 11}"),
-            Ribbon.Widths(3, 12, 17, 16, 9, 8, 8, 8));
+        var right = new Ribbon(ShawlWay(jacket), Ribbon.Widths(3, 12, 17, 16, 9, 8, 8, 8));
         using var outline = right.Outline;
         using var band = side > 0 ? new SKPath(outline) : outline.Mirrored();
         c.Throw(band);
@@ -341,12 +344,10 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         }
     }
 
-    static void Pair(SKCanvas c, SKPath right, Shades tone, float depth)
+    static void Laid(SKCanvas c, SKPath right, Shades tone, float depth, int side)
     {
-        using var left = right.Mirrored();
-        c.Throw(left);
-        c.Throw(right);
-        c.Part(left, tone, 2.2f, depth);
-        c.Part(right, tone, 2.2f, depth);
+        using var half = side > 0 ? new SKPath(right) : right.Mirrored();
+        c.Throw(half);
+        c.Part(half, tone, 2.2f, depth);
     }
 }

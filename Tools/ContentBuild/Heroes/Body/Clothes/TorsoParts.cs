@@ -14,7 +14,10 @@ sealed class TorsoParts(Puppet puppet, Frame frame, HeroLook look, Costume wear,
         trunk.AddNeck(_skin);
         trunk.Round(puppet.Part("top", 40, trunk.Hold, Top, 18), 12);
         // these lie over the sleeves
-        if (_top.Kind == TopKind.Hoodie) trunk.Round(puppet.Part("hoodFront", 53.9f, trunk.Hold, HoodFront, 18), 12);
+        if (_top.Kind == TopKind.Hoodie)
+            foreach (var (side, name) in Frame.Sides)
+                trunk.Round(puppet.Part("hoodFront" + name, 53.9f - side * .01f, trunk.Hold, c => HoodFront(c, side), 18), 12,
+                    y => side * Trunk.Along([new(frame.Neck + 18, 120), new(0, 190), new(0, 260)], y));
         if (_top.Kind == TopKind.Sailor) trunk.Round(puppet.Part("sailor", 52.8f, trunk.Hold, SailorFront, 18), 14);
         if (_top.Kind == TopKind.Turtleneck) trunk.AddRoll(HighNeck);
         if (wear.Jacket == null && _top.Kind is (TopKind.Wrap or TopKind.Shirt))
@@ -71,9 +74,9 @@ sealed class TorsoParts(Puppet puppet, Frame frame, HeroLook look, Costume wear,
         {
             Prints.OnChest(c, _top.Print, _top.Accent);
             Stitches(c, hem);
-            trunk.Drape(c, _tone, ease, _top.Cloth, shape, covered: wear.Jacket != null,
-                // thick cloth stands off, and so has a far side of its own
-                shaded: _top.Kind is TopKind.Hoodie or TopKind.Knit ? .2f : .17f);
+            var shade = new ChestShade(frame.Chest + ease * .6f, trunk.Width(Frame.WaistY, ease), hem, _tone.Deep);
+            if (wear.Jacket == null) shade.Draw(c);
+            else shade.DrawBetween(c);
             c.Edge(shape, _tone);
         });
         switch (_top.Kind)
@@ -218,20 +221,16 @@ sealed class TorsoParts(Puppet puppet, Frame frame, HeroLook look, Costume wear,
         static float Wound(float t) => 8 * MathF.Sin(MathF.Min(1, .12f + t * 5) * MathF.PI / 2);
     }
 
-    void HoodFront(SKCanvas c)
+    void HoodFront(SKCanvas c, int side)
     {
-        foreach (var side in new[] { 1, -1 })
-        {
-            using var half = Collar(frame, side);
-            c.Part(half, _tone, 2.2f, .6f);
-        }
-        foreach (var side in new[] { -1, 1 })
-        {
-            using var cord = new Ribbon(Curve.Points($"{side * 17},188 {side * 23},222 {side * 19},{250 + side * 8}"), _ => 2.5f).Outline;
-            c.Part(cord, _accent, 1.4f, 0);
-            using var end = Curve.Oval(side * 19, 254 + side * 8, 4.2f, 6.2f);
-            c.Part(end, _accent, 1.4f, 0);
-        }
+        using var half = Collar(frame, side);
+        c.Part(half, _tone, 2.2f, .6f);
+        // a blanket that is buttoned over it would let one see the end of the cord alone
+        if (wear.Along == Belonging.Blanket) return;
+        using var cord = new Ribbon(Curve.Points($"{side * 17},188 {side * 23},222 {side * 19},{250 + side * 8}"), _ => 2.5f).Outline;
+        c.Part(cord, _accent, 1.4f, 0);
+        using var end = Curve.Oval(side * 19, 254 + side * 8, 4.2f, 6.2f);
+        c.Part(end, _accent, 1.4f, 0);
     }
 
     void Pouch(SKCanvas c, float hem)

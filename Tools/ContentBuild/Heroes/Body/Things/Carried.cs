@@ -102,7 +102,7 @@ static class Carried
         // the thumb crumples its edge
         var (upper, lower) = (Enumerable.Range(0, panels).Select(i => Sagging(i, 0)), Enumerable.Range(0, panels - 1).Reverse().Select(i => Sagging(i, 1)));
         using var sheet = Curve.Closed($@"62,-92! {string.Join(' ', upper)} -168,0 -163,56 -172,84 -200,106! -176,126 -146,137 -109,140!
-            {string.Join(' ', lower)} 60,34! 52,6! 61,-30!");
+            {string.Join(' ', lower)} 58,44! 36,10! 56,-38!");
         c.Throw(sheet, 4, 6);
         c.Part(sheet, paper, 3, 0);
         c.Inside(sheet, () =>

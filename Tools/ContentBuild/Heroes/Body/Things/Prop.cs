@@ -62,8 +62,8 @@ sealed record Prop(PropKind Kind, SKColor Colour)
     {
         // paler than any ground, or it would look like smoke by day
         c.Spot(0, 108, 92, 88, Tone.Hex("FFF4C0").Fade(.9f), .3f);
-        c.Trace($"-26,56 -21,26 -9,-4 0,-12 9,-4 21,26 26,56", Dark.Line, 9);
-        c.Trace($"-26,56 -21,26 -9,-4 0,-12 9,-4 21,26 26,56", Dark.Base, 5);
+        c.Trace($"-27,56! -33,20 -32,-6 -24,-15! 24,-15! 32,-6 33,20 27,56!", Dark.Line, 9);
+        c.Trace($"-27,56! -33,20 -32,-6 -24,-15! 24,-15! 32,-6 33,20 27,56!", Dark.Base, 5);
         using var glass = Curve.Closed($"-30,64! 30,64! 41,112 28,152! -28,152! -41,112");
         c.Part(glass, Shades.Of(Tone.Hex("FFDF86")), 3, 0);
         c.Inside(glass, () =>

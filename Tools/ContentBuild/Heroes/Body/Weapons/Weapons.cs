@@ -97,7 +97,7 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         using (var compass = Geo.Star(0, 34, 19, 4, .3f, 0)) c.Fill(compass, Tone.White);
     }
 
-    /// <summary>A cutter's shears, half open; their shanks cross at the stone.</summary>
+    /// <summary>A cutter's shears, all but closed, as one hand holds both shanks; these cross at the stone.</summary>
     void Shears(SKCanvas c)
     {
         foreach (var side in new[] { -1, 1 })
@@ -108,7 +108,7 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
                 Rod(c, -126, 10, 6);
                 Inlaid(c, Curve.Closed($"{-side * 6},0! {side * 14},4! {side * 34},60 {side * 36},128 {side * 22},190 0,238! {-side * 5},150 {-side * 7},70"),
                     Silver, 7, 12);
-            }, .84f, side * -8);
+            }, .84f, side * -4.5f);
         c.Facets([new(0, 29), new(14, 40), new(14, 56), new(0, 67), new(-14, 56), new(-14, 40)], Metal.Base, .5f, 2);
     }
 

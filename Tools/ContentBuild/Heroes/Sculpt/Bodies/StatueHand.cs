@@ -144,33 +144,32 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
     /// <summary>Nails and the lines of an open palm tell the two sides of a bare hand apart.</summary>
     Func<Vector3, Stuff> Skin(bool isOpen)
     {
-        var (nail, crease) = (Tinted(Tone.Hex("FFF4F0"), .6f), Tinted(Shades.Skin(stuff.Colour).Line, .35f));
+        var (nail, crease) = (Tinted(Tone.Hex("FFF4F0"), .6f), Tinted(Shades.Skin(stuff.Colour).Line, .26f));
         return at => at.X is > .5f or < -1.5f ? nail : isOpen && IsCrease(at) ? crease : stuff;
 
         Stuff Tinted(SKColor colour, float by) => new(stuff.Colour.Mix(colour, by), Finish.Skin) { Kind = stuff.Kind };
 
-        // the three lines of a palm: round the ball of the thumb, across it, and below the fingers
+        // two lines make a young palm: round the ball of the thumb, and below the fingers
         static bool IsCrease(Vector3 at)
         {
-            const float thin = .8f;
+            const float thin = .7f;
             var y = at.Z;
-            if (at.X is > -.9f or < -1.1f || y is < 4 or > 50) return false;
+            if (at.X is > -.9f or < -1.1f || y is < 12 or > 50) return false;
             var x = at.Y * (.4f + .014f * y);
             return MathF.Abs(new Vector2((x + 24) / 24, (y - 10) / 29).Length() - 1) * 24 < thin && x > -17
-                || x is > -16 and < 8 && MathF.Abs(y - 36 + (x + 16) * .5f) < thin
-                || x is > -5 and < 17 && MathF.Abs(y - 36 - (17 - x) * (17 - x) * .02f) < thin;
+                || x is > -4 and < 13 && MathF.Abs(y - 36 - (17 - x) * (17 - x) * .02f) < thin;
         }
     }
 
     /// <summary>On its back shade lies between the knuckles, and narrows towards the wrist.</summary>
     Func<Vector3, Stuff> Glove()
     {
-        var dip = new Stuff(stuff.Colour.Mix(Hands.Glove(stuff.Colour).Shade, .5f), stuff.Finish, stuff.Glow)
+        var dip = new Stuff(stuff.Colour.Mix(Hands.Glove(stuff.Colour).Shade, .3f), stuff.Finish, stuff.Glow)
             { Kind = stuff.Kind, IsGlove = stuff.IsGlove }.Fold;
         return at => IsDip(at) ? dip : stuff;
 
         // not on the tips of fingers that are bent back there
-        static bool IsDip(Vector3 at) => at is { X: > -.01f and <= .5f, Z: > 16 and < 52 } && MathF.Abs(at.Y) < 13
-            && MathF.Abs(at.Y - MathF.Round(at.Y / 9.3f) * 9.3f) < MathF.Min(MathF.Pow((at.Z - 16) / 30, 1.4f) * 3.4f, (52 - at.Z) * .36f);
+        static bool IsDip(Vector3 at) => at is { X: > -.01f and <= .5f, Z: > 27 and < 50 } && MathF.Abs(at.Y) < 13
+            && MathF.Abs(at.Y - MathF.Round(at.Y / 9.3f) * 9.3f) < MathF.Min(MathF.Pow((at.Z - 27) / 19, 1.4f) * 2.6f, (50 - at.Z) * .4f);
     }
 }

@@ -52,6 +52,7 @@ sealed class DressedBody
     /// <param name="back">to where its back looks</param>
     public StatueHand Arm(int side, Vector3 wrist, Vector3 pole, Vector3 fingers, Vector3 back)
     {
+        Body.Lift(side, wrist, pole);
         var arm = Body.Arm(side, wrist, pole, Skin, _limbs.Thickness, 0, _limbs.Covered);
         _limbs.Sleeve(side, arm.Elbow, arm.Wrist, fingers);
         if (Wrist > 0) Narrow(arm.Wrist, arm.Wrist - arm.Elbow, fingers, back);
@@ -66,6 +67,9 @@ sealed class DressedBody
         var (hand, tips) = (Place.Along(default, fingers, back), StatueHand.Pinched * _hand);
         return Arm(side, at - hand.Way(side * tips.X, tips.Y, tips.Z), pole, fingers, back).Pinch(open);
     }
+
+    /// <summary>That of a hand which lies on something that is painted after the body.</summary>
+    public void Cuff(int side) => _limbs.Cuff(side);
 
     /// <summary>A bare arm runs out into the hand without a step.</summary>
     void Narrow(Vector3 wrist, Vector3 arm, Vector3 fingers, Vector3 back)
@@ -87,6 +91,7 @@ sealed class DressedBody
     /// <param name="shaft">towards the side of the thumb</param>
     public void Hold(int side, Vector3 grip, Vector3 shaft, float radius, Vector3 pole)
     {
+        Body.Lift(side, grip, pole);
         var arm = Body.Hold(side, grip, shaft, radius, pole, Skin, _fabrics.Skin, _hand, _limbs.Thickness, 0, Wrist, _limbs.Covered);
         _limbs.Sleeve(side, arm.Elbow, arm.Wrist);
         // a bare wrist is round, however far it is bent

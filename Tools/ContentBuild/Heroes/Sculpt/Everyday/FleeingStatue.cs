@@ -21,7 +21,7 @@ sealed class FleeingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
         body.Arm(1, body.Shoulder(1) + _view.Way(17, 27, 12), _view.Way(.8f, -1, -.1f), _view.Way(.25f, 1, .1f), _view.Way(-.1f, .1f, -1)).Wave(15);
         var step = Hips.Origin + _view.Way(-19, -76, 6);
         body.Leg(-1, step, _view.Way(-.2f, .1f, 1), _view.Way(-.3f, 0, 1));
-        body.Leg(1, Hips.Origin + _view.Way(33, -50, 16), _view.Way(1, 1, .9f), _view.Way(.35f, -.55f, .7f));
+        body.Leg(1, Hips.Origin + _view.Way(31, -72, -14), _view.Way(1, .2f, .8f), _view.Way(.5f, -.3f, .8f));
         clay.As(FigurePart.Ground, () =>
         {
             Splash(clay, step - _view.Way(0, 11, -6));
@@ -40,7 +40,7 @@ sealed class FleeingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
         {
             var (side, flat) = (i % 2 * 2 - 1, i / 2 / (tongues / 2 - 1f));
             var (far, high, thick) = (7 + 20 * flat + 7 * dice.NextSingle(), 17 - 12 * flat + 7 * dice.NextSingle(), 3.2f - .7f * flat);
-            Vector3 Arch(float t) => from + _view.Way(side * (5 + far * t), high * (2 * t - t * t), -6);
+            Vector3 Arch(float t) => from + _view.Way(side * (5 + far * t), high * (2 * t - t * t), 9);
             Tongue(_drop, 1, 0);
             Tongue(_spray, .62f, 3);
             var (at, size) = (1.25f + .3f * dice.NextSingle(), .9f + .8f * dice.NextSingle());

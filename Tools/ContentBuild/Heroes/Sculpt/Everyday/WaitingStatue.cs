@@ -17,9 +17,9 @@ sealed class WaitingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
         var way = new Vector3(1, .06f, 0).Unit();
         var bar = Eyes + new Vector3(0, -49, 22);
         clay.As(FigurePart.Ground, () => clay.Tube(at => (at.X * 15 + at.Y * .5f) % 1 < .5f ? _yellow : _black, Vector3.UnitZ,
-            [new(bar - way * 110, 2.6f), new(bar + way * 110, 2.6f)], null, 0, 240, 40));
+            [new(bar - way * 110, 2), new(bar + way * 110, 2)], null, 0, 240, 40));
         clay.Ball(_lamp, Place.World with { Origin = bar + new Vector3(-8, -5, 0) }, 2.6f, 3, 2.6f);
-        foreach (var side in new[] { -1, 1 }) body.Hold(side, bar + way * (side * 22 + 1), way * -side, 2.6f, new(side, -.2f, -.5f));
+        foreach (var side in new[] { -1, 1 }) body.Hold(side, bar + way * (side * 22 + 1), way * -side, 2, new(side, -.2f, -.5f));
         body.Stand();
     }
 }

@@ -31,7 +31,9 @@ sealed class ClothTones(GloryLight light)
         var full = Vector3.Lerp(stuff.Light, stuff.Base * 2.7f + _key * .05f + _dusk * .07f, isDark);
         // leather gleams in a way of its own
         var high = stuff.Finish == Finish.Leather ? 0 : (.3f + .4f * isDark - .1f * isPale) * Above(.64f, facing);
-        var bright = Vector3.Lerp(stuff.Base, full, high);
+        // dark cloth needs more light for one to see where its shade ends
+        var plain = Vector3.Lerp(stuff.Base, stuff.Base * 1.45f + _dusk * .09f + _key * .04f, isDark);
+        var bright = Vector3.Lerp(plain, full, high);
         bright *= Vector3.Lerp(Vector3.One, _key, .22f);
         // cloth turns softly into its shade
         bright = Vector3.Lerp(bright, shade, .35f * (1 - isWhite) * (1 - Vectors.Step(.1f, .68f, facing)));

@@ -108,7 +108,7 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
     {
         var crown = new Vector3(.28f, -.66f, .66f).Unit();
         var grip = body.Shoulder(1) + new Vector3(1, -10, 33);
-        body.Hold(1, grip, crown, 2.8f, new(1, .6f, -.3f), Creased, _glove, 1.2f, folds: 0, shown: 45);
+        body.Hold(1, grip, crown, 2.8f, new(1, -.5f, -.3f), Creased, _glove, 1.2f, folds: 0, shown: 45);
         var anchor = Place.Along(grip + crown * 40, -crown, new(-.2f, .9f, .2f));
         clay.As(FigurePart.Weapon, () => Anchor(clay, anchor));
         // it has not noticed yet where this perch is going
@@ -121,7 +121,9 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         // its first link hangs in the ring
         var (ring, next) = (grip - crown * 13, body.Shoulder(1) + new Vector3(22, 16, -4));
         clay.As(FigurePart.Weapon, () => clay.Chain(_gold, ring + (next - ring).Unit() * 3.4f, next, Eyes + new Vector3(24, 44, -24),
-            Eyes + new Vector3(-20, 38, -26), end + up * 4, end - up * 16));
+            Eyes + new Vector3(-20, 38, -26), end + up * 5));
+        // and the last ones hang out of his fist
+        clay.As(FigurePart.Weapon, () => clay.Chain(_gold, end - up * 3, end - up * 12, end - up * 12 - Vector3.UnitY * 16));
     }
 
     void Haul(Sculpture clay, StatueBody body)

@@ -14,9 +14,10 @@ sealed class BowStatue(Suit suit) : Statue
 
     readonly Stuff[] _leaf = Stuff.Run("1E6E4A", "8AE07A", Finish.Cloth, 40), _wood = Stuff.Run("B4621E", "FFD668", Finish.Leather, 40);
 
-    readonly Stuff _cloth = Stuff.Of("24584A"), _panel = new(suit.Panel), _linen = Stuff.Of("CFF2D2"), _vest = new(suit.Colour),
-        _hide = new(suit.Boots, Finish.Leather), _rib = Stuff.Of("C8EC90") with { Kind = "1E6E4A8AE07A" }, _gold = Stuff.Of("F0CF6A", Finish.Metal),
-        _glove = Stuff.Of("FFF0CC", Finish.Leather) with { IsGlove = true }, _strap = Stuff.Of("7A4A2E", Finish.Leather),
+    readonly Stuff _skin = Stuff.Of("FFE6D6", Finish.Skin), _cloth = Stuff.Of("24584A"), _panel = new(suit.Panel), _linen = Stuff.Of("CFF2D2"),
+        _vest = new(suit.Colour), _hide = new(suit.Boots, Finish.Leather), _rib = Stuff.Of("C8EC90") with { Kind = "1E6E4A8AE07A" },
+        _gold = Stuff.Of("F0CF6A", Finish.Metal), _glove = Stuff.Of("FFF0CC", Finish.Leather) with { IsGlove = true },
+        _strap = Stuff.Of("7A4A2E", Finish.Leather),
         _gem = Stuff.Of("3AE88A", Finish.Crystal),
         _vine = Stuff.Of("D8F090", Finish.Leather), _string = Stuff.Of("86F0A0", Finish.Crystal, 1), _glass = Stuff.Of("8AF0A8", Finish.Crystal, .3f),
             _shaft = Stuff.Of("FFF4D0");
@@ -27,6 +28,7 @@ sealed class BowStatue(Suit suit) : Statue
         body.Trunk(at =>
         {
             var side = MathF.Abs(at.Y - .25f);
+            if (at.X > .87f) return _skin;
             if (at.X > .79f || at.X < .24f) return _cloth;
             var open = (at.X - .58f) * .5f;
             if (side < open) return _panel;
@@ -37,7 +39,7 @@ sealed class BowStatue(Suit suit) : Statue
 
         var aim = new Vector3(.47f, .02f, .88f).Unit();
         var grip = body.Shoulder(1) + aim * 57.5f;
-        var nock = Eyes + new Vector3(6, -15.5f, 9);
+        var nock = Eyes + new Vector3(10, -17.5f, 9);
         var bow = Place.Along(grip, new(.14f, 1, -.04f), grip - nock);
         // the arrow lies on the knuckle of the forefinger
         var reached = body.Hold(1, grip - bow.Up * 3.4f, bow.Up, 1.7f, new(.6f, .1f, .5f), Sleeve, _glove, .87f, folds: .25f);
@@ -57,6 +59,7 @@ sealed class BowStatue(Suit suit) : Statue
                 at => at.X > .62f ? _vest : at.X > .6f ? _gold : _cloth, .5f);
             clay.Shoe(Place.Along(leg.Ankle, Vector3.UnitY, new(side * .5f, 0, 1)), _ => _vest, _strap);
         }
+        clay.Laces(body, _gold, .38f, .56f, .25f, 4, .06f);
         // leaves hang round her hips in two layers
         clay.As(FigurePart.Loose, () =>
         {
@@ -73,9 +76,9 @@ sealed class BowStatue(Suit suit) : Statue
         });
         clay.Belt(body, StatueWear.Trimmed(_strap, _gold, .4f), .3f, .065f, 1.2f, .004f);
         clay.Gem(_gem, _gold, body.Spot(.3f, .25f, 2), 2.6f, 3);
-        clay.Sheet(StatueWear.Trimmed(_strap, _gold, .4f), (u, v) => body.On(.29f + u * .47f, .02f + u * .37f + (v - .5f) * .04f,
-            1 + 1.6f * StatueBody.Bump(u, .45f, .16f)), .5f, null, 40, 6);
-        clay.Belt(body, StatueWear.Trimmed(_vest, _gold, .5f), .85f, .09f, .8f);
+        clay.Sheet(StatueWear.Trimmed(_strap, _gold, .4f), (u, v) => body.On(.29f + u * .55f, .02f + u * .42f + (v - .5f) * .04f,
+            1 + .6f * StatueBody.Bump(u, .45f, .2f)), .5f, null, 40, 6);
+        clay.Belt(body, StatueWear.Trimmed(_vest, _gold, .5f), .835f, .07f, .8f);
         clay.As(FigurePart.Loose, () => Quiver(clay, Place.Along(_chest.Origin + new Vector3(-15, 6, -20), new(-.5f, .85f, 0), Vector3.UnitZ)));
     }
 

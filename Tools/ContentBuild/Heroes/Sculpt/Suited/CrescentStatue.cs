@@ -17,7 +17,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         _jade = Stuff.Run("0E9A6A", "8CF4C0", Finish.Crystal);
 
     readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _violet = new(suit.Colour, Finish.Silk), _white = Stuff.Of("FFFCFF"),
-        _sock = Stuff.Of("FFFCFF", glow: .3f), _red = Stuff.Of("D8345E"), _lining = Stuff.Of("F08AA8"),
+        _sock = Stuff.Of("FFFCFF", glow: .45f), _red = Stuff.Of("D8345E"), _lining = Stuff.Of("F08AA8"),
         _inside = Stuff.Of("6A3CA8"), _light = Stuff.Of("FFFFFF") with { Kind = "F8F2FFC79CF2" },
         _shade = Stuff.Of("B284E4") with { Kind = "F8F2FFC79CF2" }, _valley = Stuff.Of("40309C") with { Kind = "7A68E0FFB0E4" },
         _spark = Stuff.Of("FFD45E", glow: .2f) with { Kind = "7A68E0FFB0E4" }, _foam = Stuff.Of("FFC8E8") with { Kind = "7A68E0FFB0E4" },
@@ -42,21 +42,16 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         var grip = new Vector3(32, 44, 10);
         var holds = body.Hold(1, grip, shaft, 1.5f, new(.2f, -.8f, -.8f), Bare, _skin, .92f, folds: 0, group: body.Group);
         clay.As(FigurePart.Weapon, () => Staff(clay, Place.Along(grip - shaft * 19, shaft, new(.1f, 0, 1))));
-        var offers = body.Arm(-1, body.Shoulder(-1) + (hasStar ? new Vector3(-11, -5, 34) : new(-10, -14, 36)), new(-.8f, -1, 0), Bare, folds: 0);
-        var palm = Place.Along(offers.Wrist, new(hasStar ? .05f : -.55f, .7f, .3f), new(.1f, -.5f, -.8f));
+        var offers = body.Arm(-1, body.Shoulder(-1) + (hasStar ? new Vector3(-5, -9, 34) : new(-10, -14, 36)), new(-.8f, -1, 0), Bare, folds: 0);
+        var palm = Place.Along(offers.Wrist, hasStar ? new(-.75f, .5f, .3f) : new(-.55f, .7f, .3f), new(-.05f, -.8f, -.6f));
         // its fingers would throw stripes on her sleeve
         clay.IsLight = true;
         // her hair blows behind it
         clay.IsBefore = true;
-        var hand = new StatueHand(clay, _skin, palm, -1, 1, body.Group);
-        if (!hasStar) hand.Pose(3.4f, (4, 10, 6), (10, 16, 10), (16, 22, 14), (22, 28, 16));
-        else
-        {
-            // she holds it by one of its rays
-            var star = Place.World.Turned(0, 0, 44);
-            star = star with { Origin = hand.Pinch(.8f) + new Vector3(1.6f, 6.6f, -.8f) };
-            clay.Plate(_ => _star, _gold, star, Outlines.Star(5, 7.4f, 3.9f), 1.6f, 1.2f, 1.2f, false);
-        }
+        new StatueHand(clay, _skin, palm, -1, 1, body.Group).Pose(3.4f, (4, 10, 6), (10, 16, 10), (16, 22, 14), (22, 28, 16));
+        // it floats over her palm
+        if (hasStar) clay.Plate(_ => _star, _gold, Place.World.Turned(0, 0, 14) with { Origin = palm.At(0, 11, 0) + new Vector3(0, 13, 3) },
+            Outlines.Star(5, 7.4f, 3.9f), 1.6f, 1.2f, 1.2f, false);
         var fore = offers.Wrist - offers.Elbow;
         // the sleeve of her shirt is narrow, and ends before the wide one
         if (hasStar) clay.Sleeve(Place.Along(offers.Elbow - fore * .14f, fore, Vector3.UnitZ), at => at.X < .12f || at.X > .88f ? _gilt : _white, 13,
@@ -68,9 +63,10 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         clay.IsLight = false;
         Sleeve(clay, body, 1, holds.Elbow, holds.Wrist, 15, new(3, 0, 5));
 
+        Train(clay);
         foreach (var side in new[] { 1, -1 }) Leg(clay, side);
         // it has come to see the star
-        if (hasStar) clay.As(FigurePart.Guest, () => MoonHare.Sit(clay, Place.World.Turned(-52) with { Origin = new(14, 15, 17) }));
+        if (hasStar) clay.As(FigurePart.Guest, () => MoonHare.Sit(clay, Place.World.Turned(-52) with { Origin = new(18, 15.4f, 21) }));
         // her robe comes out below the sash, and lies on her lap
         clay.Skirt(body, at => at.X > .88f ? _gilt : Stuff.Of(_robe, .2f + .6f * at.X), .34f, -.12f, .7f, v => 14 + 16 * v * v * v, 5,
             new(0, 0, 2), 5, 1.6f, _inside);
@@ -88,7 +84,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     void Sleeve(Sculpture clay, StatueBody body, int side, Vector3 elbow, Vector3 wrist, float deep, Vector3 wind) => clay.As(FigurePart.Loose, () =>
     {
         var shoulder = body.Shoulder(side);
-        Ring[] arm = [new(_chest.At(side * 9, 10, -1), 7), new(shoulder, 7.8f), new(Vector3.Lerp(shoulder, elbow, .5f), 8),
+        Ring[] arm = [new(_chest.At(side * 8, 10.5f, -1), 6.4f), new(shoulder - _chest.Up * .8f, 6.3f), new(Vector3.Lerp(shoulder, elbow, .5f), 7),
             new(Vector3.Lerp(Vector3.Lerp(shoulder, elbow, .76f), wrist, side > 0 ? .1f : .2f), 6.4f),
             new(Vector3.Lerp(elbow, wrist, .45f), 7.4f), new(wrist, 7)];
         var across = Vector3.Cross(wrist - shoulder, Vector3.UnitY).Unit();
@@ -146,43 +142,43 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         return false;
     }
 
-    /// <summary>One leg hangs over the edge. Cloth is tight over each knee, and falls from there in wide pleats.</summary>
+    /// <summary>One leg lies over the other. Cloth is tight over each knee and falls open below it.</summary>
     void Leg(Sculpture clay, int side)
     {
         const int pleats = 6;
         var isOver = side < 0;
-        var (hip, knee) = (_hips.At(side * 7, 2, 0), isOver ? new Vector3(26, 10, 34) : new(24, -5, 25));
+        var (hip, knee) = (_hips.At(side * 7, 2, 0), isOver ? new Vector3(25, 12, 30) : new(32, -3, 21));
         var ankle = isOver
-            ? Place.Along(new(33, -29, 40), new(-.2f, 1, 0), new(.5f, -.6f, .5f))
-            : Place.Along(new(13, -40, 8), new(.25f, 1, .3f), new(-.1f, -.7f, .6f));
+            ? Place.Along(new(30, -24, 37), new(.31f, .51f, .38f), new(.45f, -.7f, .55f))
+            : Place.Along(new(14, -36, 26), new(-.35f, .51f, .35f), new(-.5f, -.7f, .5f));
         clay.Legs[side] = (knee, ankle.Origin);
-        var hem = Vector3.Lerp(knee, ankle.Origin, .88f);
+        var shin = ankle.Origin - knee;
         // a knee is round, however much it is bent
-        var (above, below) = (Vector3.Lerp(hip, knee, .68f), Vector3.Lerp(knee, hem, .34f));
-        var bend = Vector3.Lerp((above + below) / 2, knee, .52f);
+        var (above, below) = (Vector3.Lerp(hip, knee, .68f), knee + shin * .2f);
+        var bend = Vector3.Lerp((above + below) / 2, knee, .6f);
         Ring[] limb =
         [
-            new(_hips.At(side * 5, 6, -3), 9.4f, 8.4f, 9.4f), new(hip, 10.6f, 9.4f, 10.6f), new(Vector3.Lerp(hip, knee, .4f), 9.2f, 8.4f, 9),
-            new(above, 7.6f, 7.8f, 6.6f), new(bend, 6.8f, 9.8f, 3.6f), new(below, 7, 7.4f, 6.4f), new(Vector3.Lerp(knee, hem, .66f), 9, 7.6f, 10),
-            new(hem, 12.4f, 9.4f, 13.6f),
+            new(_hips.At(side * 5, 6, -3), 9.4f, 8.4f, 9.4f), new(hip, 10.6f, 9.4f, 10.6f), new(Vector3.Lerp(hip, knee, .4f), 9, 8.2f, 9),
+            new(above, 7.4f, 7.4f, 6.6f), new(bend, 6.6f, 8.4f, 3.6f), new(below, 6.8f, 6.2f, 7), new(knee + shin * (isOver ? .46f : .36f), 8, 6.4f, 10),
+            new(knee + shin * (isOver ? .84f : .52f) - Vector3.UnitX * 4, 10, 7.4f, 14),
         ];
         clay.As(FigurePart.Loose, () => clay.Sheet(_hollow.Drawn(at =>
         {
-            if (at.X is > .93f and < .965f) return _gilt;
+            if (isOver && at.X is > .93f and < .965f) return _gilt;
             var (turn, fold) = (Turn(at.Y), Uneven(Turn(at.Y)) * pleats);
             // what lies below the edge of a pleat is dark, the more the wider it opens
             return at.X > .56f && fold - MathF.Floor(fold) < .34f * Vectors.Step(.56f, .9f, at.X) || Pulled(at.X, turn) > .6f ? _valley
-                : isOver && IsMoon(at.X, turn) ? _spark : IsWave(at.X, turn) ? _foam
-                : Stuff.Of(isOver ? _skirt : _behind, at.X * 1.3f - .3f);
+                : isOver && IsMoon(at.X, turn) ? _spark : Stuff.Of(isOver ? _skirt : _behind, at.X * 1.3f - .3f);
         }, Turn), (u, v) =>
         {
-            // behind it hangs lower, and every pleat ends where it likes
+            // it opens over the shin
             var turn = Turn(v);
-            var t = u * (.95f - .045f * MathF.Sin(turn * MathF.Tau) + .008f * MathF.Sin(turn * MathF.Tau * pleats + 1));
+            var t = u * ((isOver ? .86f : .7f) + .14f * MathF.Cos((turn - .85f) * MathF.Tau));
             var front = Vector3.Lerp(Vector3.UnitY, _hips.Front, Vectors.Step(.35f, .7f, t));
             return Sculpture.On(Sculpture.Between(limb, t), Sculpture.Section(limb, t, front), turn, Folds(t, turn));
         }, .5f, _inside, 150, 160));
-        clay.Tube(_sock, Vector3.UnitZ, [new(Vector3.Lerp(knee, ankle.Origin, .55f), 4.2f), new(ankle.Origin, 3.4f)], null, 0, 12, 32);
+        clay.Tube(_sock, Vector3.UnitZ, [new(knee, 4.8f), new(knee + shin * .2f, 5, 4.4f, 5.6f), new(knee + shin * .42f, 4.7f, 3.8f, 5.8f),
+            new(knee + shin * .76f, 2.9f, 2.8f, 3), new(ankle.Origin, 3.3f)], null, 0, 40, 40);
         clay.Shoe(ankle, at => MathF.Abs(at.Y - .25f) is var off && at.X is > .5f and < .74f && MathF.Abs(off - (.74f - at.X) * .8f) < .035f ? _red : _sock,
             _violet, 1.5f, .8f);
 
@@ -207,6 +203,22 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
                 .004f + .034f * MathF.Max(0, 1 - t / .46f)));
         }
     }
+
+    /// <summary>The back of her robe falls from the seat, and the wind takes it aside.</summary>
+    void Train(Sculpture clay) => clay.As(FigurePart.Loose, () =>
+    {
+        const int pleats = 5;
+        clay.Sheet(at => at.X is > .93f and < .965f || at.Z < .7f ? _gilt : Fold(at.X, at.Y) < .3f * at.X ? _valley
+            : IsWave(at.X, at.Y * 2) ? _foam : Stuff.Of(_behind, at.X * 1.2f - .1f), (u, v) =>
+        {
+            var (seat, hem) = (Vector3.Lerp(new(33, -4, 10), new(-15, 0, -4), v), Vector3.Lerp(new(26, -54, 8), new(-46, -44, -16), v));
+            var fold = Fold(u, v);
+            var rise = .5f * MathF.Sin(fold * MathF.Tau);
+            return seat + (hem - seat) * new Vector3(u * u, u, u) + new Vector3(0, 0, rise * (1 + 5 * u));
+        }, .5f, _inside, 90, 170);
+
+        static float Fold(float along, float across) => (across * pleats + .3f * MathF.Sin(across * 9 + along * 2) + 1) % 1;
+    });
 
     void Staff(Sculpture clay, Place hold)
     {

@@ -23,7 +23,7 @@ sealed class LanternStatue(Suit suit) : Statue
         _boot = Stuff.Of("6A4234", Finish.Leather), _glove = Stuff.Of("FFF6EA", glow: .25f) with { IsGlove = true }, _belt = Stuff.Of("2A2A5A", Finish.Leather),
         _gold = Stuff.Of("FFC84A", Finish.Metal), _brass = Stuff.Of("FFC84A", Finish.Leather), _gem = Stuff.Of("2A6AF0", Finish.Crystal),
         _steel = Stuff.Of("D8DCF6", Finish.Metal),
-        _roof = Stuff.Of("3450B8", Finish.Leather), _ice = Stuff.Of("BCE8FF", Finish.Crystal, .35f), _lining = Stuff.Of("B0623C", Finish.Silk);
+        _roof = Stuff.Of("3450B8", Finish.Leather), _ice = Stuff.Of("BCE8FF", Finish.Crystal, .35f), _lining = Stuff.Of("F0A050", Finish.Silk, .5f);
 
     public override void Build(Sculpture clay)
     {
@@ -49,9 +49,9 @@ sealed class LanternStatue(Suit suit) : Statue
         clay.As(FigurePart.Weapon, () => Lantern(clay, Place.Along(grip, shaft, new(0, -.5f, 1))));
 
         clay.IsBefore = true;
-        var raised = body.Arm(-1, Eyes + new Vector3(-19, -2, 14), new(-.7f, -.5f, .9f), Sleeve);
-        new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(.42f, .9f, .1f), new(-.5f, .25f, .8f)), -1, 1.05f) { IsThumbBelow = true }
-            .Pose(3, (10, 16, 10), (22, 26, 14), (34, 32, 16), (46, 36, 18));
+        var raised = body.Arm(-1, Eyes + new Vector3(-16, -4.6f, 14), new(-.2f, -.67f, .72f), Sleeve);
+        new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(.6f, .78f, .1f), new(-.4f, .25f, .8f)), -1, 1.05f) { IsThumbBelow = true }
+            .Pose(1.5f, (14, 20, 12), (18, 24, 14), (26, 34, 18), (38, 42, 20));
         clay.IsBefore = false;
 
         foreach (var side in new[] { -1, 1 })
@@ -68,7 +68,7 @@ sealed class LanternStatue(Suit suit) : Statue
         clay.Shell(body.Spot(.29f, .25f, -6).Turned(0, 90), at => at.Z < .8f ? _gold : _brass, 9, 9, 9, 24, 21, .8f);
         clay.As(FigurePart.Loose, () =>
         {
-            Cape(clay, raised.Elbow, _chest.At(28, -6, -34));
+            Cape(clay, _chest.At(28, -6, -34));
             clay.AsPride(() => Cloak(clay));
         });
         clay.Collar(_chest.To(0, 0, 3), StatueWear.Trimmed(_coat, _gold, 1), 10, 1, _coat);
@@ -84,20 +84,20 @@ sealed class LanternStatue(Suit suit) : Statue
     }
 
     /// <summary>Small diamonds run along above the hem.</summary>
-    static bool IsSewn(Vector3 at) => MathF.Abs(at.Y * 36 % 1 - .5f) / .3f + MathF.Abs(at.X - .8f) / .035f < 1;
+    static bool IsSewn(Vector3 at) => MathF.Abs(at.Y * 28 % 1 - .5f) / .3f + MathF.Abs(at.X - .8f) / .035f < 1;
 
-    /// <summary>A short cape that the arms lift.</summary>
-    void Cape(Sculpture clay, Vector3 left, Vector3 right) => clay.Sheet(at =>
+    /// <summary>A short cape, thrown back from the arm with the hat and lifted by the other one.</summary>
+    void Cape(Sculpture clay, Vector3 lifted) => clay.Sheet(at =>
         at.X > .94f || at.X is > .87f and < .9f || at.Z < .8f ? _gold : IsSewn(at) ? _brass : _coat, (u, v) =>
     {
         // it begins beside the collar and goes round the back, to where the arm with the lantern comes out
-        var turn = (.66f + v * 1.3f) * MathF.PI;
+        var turn = (.96f + v) * MathF.PI;
         var (sin, cos) = MathF.SinCos(turn);
         var (side, lift) = (MathF.Sign(cos), MathF.Pow(MathF.Abs(cos), 1.4f));
         var rest = _chest.At(side * 22, -21, -1);
-        var wave = (MathF.Abs(MathF.Sin(v * MathF.PI * 7)) - .5f) * 10 * u;
+        var wave = (MathF.Abs(MathF.Sin(v * MathF.PI * 5)) - .5f) * 10 * u;
         var (neck, top) = (_chest.At(cos * 7, 18, sin * 7 - 1), _chest.At(cos * 23, 20, sin * 13 - 1));
-        var hem = _chest.At(cos * (30 + wave), -15, sin * (19 + wave) - 1) + ((side < 0 ? left : right) - rest) * (.66f * lift);
+        var hem = _chest.At(cos * (30 + wave), -15, sin * (19 + wave) - 1) + (side < 0 ? new Vector3(-6, 2, -8) : lifted - rest) * (.66f * lift);
         return neck * ((1 - u) * (1 - u)) + top * (2 * u * (1 - u)) + hem * (u * u);
     }, .6f, _lining, 32, 140);
 

@@ -58,11 +58,12 @@ sealed class RocketStatue : Statue
         clay.Tube(_gold, _ride.Front, [new(bar.At(0, -40, -8), 2.2f), new(bar.At(0, -12, -4), 2.2f), new(bar.Origin, 1.8f)], null, 0, 24, 20);
         clay.Tube(_gold, _ride.Front, [new(bar.At(0, -15, -4), 5.6f), new(bar.At(0, -10.2f, -4), 5.6f), new(bar.At(0, -9, -4), 4), new(bar.At(0, -7, -4), 2)],
             null, 0, 24, 32);
-        clay.Tube(at => at.X is < .3f or > .7f ? _boot : _gold, _ride.Up, [new(bar.At(-23, -1, -6), 2.2f), new(bar.At(-12, 0, -1), 1.5f), new(bar.Origin, 1.5f),
-            new(bar.At(12, 0, -1), 1.5f), new(bar.At(23, -1, -6), 2.2f)], null, 0, 60, 20);
-        var near = body.Hold(_side, bar.At(_side * 9, 0, 0), bar.Right * -_side, 1.4f, _ride.Way(_side, .1f, -.2f), Sleeve, _glove, 1.15f, folds: 0);
+        clay.Tube(at => at.X is < .03f or > .97f or > .28f and < .72f ? _gold : _boot, _ride.Up, [new(bar.At(-26, -1, -5), 2.3f), new(bar.At(-13, 0, -1), 2),
+            new(bar.Origin, 1.5f), new(bar.At(13, 0, -1), 2), new(bar.At(26, -1, -5), 2.3f)], null, 0, 60, 20);
+        var near = body.Hold(_side, bar.At(_side * 17, -.3f, -2.2f), bar.Right * -_side, 2, _ride.Way(_side, .1f, -.2f), Sleeve, _glove, 1.15f,
+            folds: 0, shown: 70);
         var far = body.Arm(-_side, Eyes + new Vector3(_side * -38, 19, -2), new(-_side, -.8f, 0), Sleeve);
-        new StatueHand(clay, _glove, Place.Along(far.Wrist, far.Wrist - far.Elbow + new Vector3(0, 0, 5), new(_side * -.38f, .2f, -1)), -_side, 1.4f)
+        new StatueHand(clay, _glove, Place.Along(far.Wrist, far.Wrist - far.Elbow + new Vector3(0, 0, 30), new(_side * -.38f, .2f, -1)), -_side, 1.3f)
             .Fist();
         foreach (var (side, arm) in new[] { (_side, near), (-_side, far) })
         {

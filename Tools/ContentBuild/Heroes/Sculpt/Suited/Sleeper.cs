@@ -174,7 +174,7 @@ sealed class Sleeper : Statue
         foreach (var way in ways)
         {
             var tip = Curve.Points(way)[^1];
-            c.Spot(tip.X - 3, tip.Y + 7, 24, 17, Tone.Hex("6A4EC0").Fade(.5f), .3f);
+            c.Spot(tip.X + 2, tip.Y + 8, 17, 12, Tone.Hex("9A5AA8").Fade(.4f), .3f);
             c.Round(_skin, way, 14, 14.5f, 8);
         }
     }

@@ -16,11 +16,11 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
     readonly Stuff _gold = Stuff.Of("FFC23A", Finish.Metal), _white = Stuff.Of("F0ECF2"), _belt = Stuff.Of("6A3A4A", Finish.Leather);
     readonly Stuff _gem = Stuff.Of("FFB020", Finish.Crystal), _ink = Stuff.Of("2B2A52"), _sole = Stuff.Of("A0304E"), _tread = Stuff.Of("FFA84A"),
         _edge = Stuff.Of("FFF6C8", Finish.Crystal, .3f);
-    readonly Stuff _dark = Stuff.Of("D8601E"), _palm = Stuff.Of("FFFCF8", Finish.Cloth, pose.Glow) with { IsGlove = true };
+    readonly Stuff _dark = Stuff.Of("E86A24", glow: .3f), _palm = Stuff.Of("FFFCF8", Finish.Cloth, pose.Glow) with { IsGlove = true };
 
     /// <summary>Those of the trousers on a thigh that one sees from below: from the hip, and from the hollow of the knee.</summary>
     static readonly Creases _pulled = new(1.85f, new(new(.02f, .6f), new(.25f, .47f), .07f, .8f), new(new(.03f, .46f), new(.17f, .4f), .05f, .8f),
-        new(new(.47f, .6f), new(.37f, .42f), .07f, .8f), new(new(.53f, .56f), new(.72f, .4f), .07f, -.8f));
+        new(new(.475f, .72f), new(.36f, .5f), .07f, .8f), new(new(.525f, .72f), new(.66f, .52f), .07f, -.8f));
 
     public override void Build(Sculpture clay)
     {
@@ -62,7 +62,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
             : MathF.Abs(at.Y - MathF.Round(at.Y * 2) / 2) < .04f * Vectors.Step(.06f, .3f, at.X) ? _orange : _trousers;
         var (knee, _) = body.Leg(-1, pose.Kick, pose.KickKnee, pose == SwordPose.Leap ? _pulled.Drawn(Raised) : Trousers, pose == SwordPose.Leap ? .5f : 1);
         var group = clay.Forms[^1].Group;
-        Shoe(clay, pose == SwordPose.Leap ? Place.Along(pose.Kick, knee - pose.Kick, new(-.9f, -.1f, .5f))
+        Shoe(clay, pose == SwordPose.Leap ? Place.Along(pose.Kick, knee - pose.Kick, new(-.8f, -.2f, .6f))
             : Place.Along(pose.Kick, (knee - pose.Kick).Unit() - Vector3.UnitZ, new(-.3f, 1, .3f)), 1.2f);
         // so much bent, it would break
         clay.Ball(pose == SwordPose.Leap ? raised : _trousers, Place.World with { Origin = knee }, 6, 6, 6, group);
@@ -85,7 +85,8 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
 
     void Shoe(Sculpture clay, Place ankle, float size = 1.1f)
     {
-        clay.Shoe(ankle, at => at.X > .84f ? _white : _leather, _sole, 1.5f, size);
+        clay.Shoe(ankle, at => at.X > .84f ? _white : at.X is > .52f and < .62f ? _belt
+            : at.X is > .5f and < .64f or > .82f ? _gold : _leather, _sole, 1.5f, size);
         // the tread
         var grown = size / 1.1f;
         for (var i = 0; i < 6; i++)

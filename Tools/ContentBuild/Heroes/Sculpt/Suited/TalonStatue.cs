@@ -6,12 +6,12 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="leaps">instead he has left the roof, with his legs behind him</param>
 sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
 {
-    const float Ridge = -30;
+    const float Ridge = -20;
 
     readonly Place _hips = Hips(leaps);
-    readonly Place _chest = (leaps ? Place.World.Turned(-20, 10, 6) : Place.World.Turned(16, 48, -10)) with { Origin = Hips(leaps).At(1, 28, leaps ? 2 : 7) };
+    readonly Place _chest = (leaps ? Place.World.Turned(-20, 10, 6) : Place.World.Turned(16, 34, -10)) with { Origin = Hips(leaps).At(1, 28, leaps ? 2 : 5) };
 
-    static Place Hips(bool leaps) => leaps ? Place.World.Turned(-8, -4, -8) : Place.World.Turned(-12, 36, 4);
+    static Place Hips(bool leaps) => leaps ? Place.World.Turned(-8, -4, -8) : Place.World.Turned(-12, 18, 4);
 
     public override Vector3 Eyes => _chest.At(0, 26, 1) + new Vector3(-1, 10, 8);
     public override float Away => 130;
@@ -20,9 +20,9 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
 
     readonly Stuff _cloth = Stuff.Of("2C2A56", Finish.Leather), _coat = Stuff.Of("322F66"), _under = new(suit.Panel),
         _blue = new(suit.Colour, Finish.Leather), _plate = new(suit.Colour, Finish.Metal),
-        _gold = Stuff.Of("FFC83A", Finish.Metal), _glove = Stuff.Of("3E3C80", Finish.Leather), _yellow = Stuff.Of("FFD23A"),
+        _gold = Stuff.Of("FFC83A", Finish.Metal), _glove = Stuff.Of("5A5CB8", Finish.Leather), _yellow = Stuff.Of("FFD23A"),
         _lining = Stuff.Of("2E3A9A"), _sole = Stuff.Of("1A1838"), _copper = Stuff.Of("F08A4A", Finish.Metal),
-        _tile = Stuff.Of("B87AC0", Finish.Leather, .35f), _gap = Stuff.Of("3A1A4A"), _thigh = Stuff.Of("4E56B4");
+        _tile = Stuff.Of("B87AC0", Finish.Leather, .35f), _gap = Stuff.Of("3A1A4A"), _thigh = Stuff.Of("5660C4", glow: .12f);
 
     public override void Build(Sculpture clay)
     {
@@ -38,9 +38,9 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
             : _glove;
 
         // one hand holds the ridge, unless it is left behind
-        var down = body.Arm(-1, leaps ? body.Shoulder(-1) + new Vector3(-30, -24, 4) : new(3, Ridge + 2.4f, 8), new(-1, .3f, .3f), Sleeve, 1.2f);
-        var fingers = leaps ? down.Wrist - down.Elbow : new(-.12f, -.22f, 1);
-        new StatueHand(clay, _glove, Place.Along(down.Wrist, fingers, new(-.1f, 1, .2f)), -1, 1.15f).Pose(9, (26, 34, 22));
+        var down = body.Arm(-1, leaps ? body.Shoulder(-1) + new Vector3(-30, -24, 4) : new(-4, Ridge + 2.6f, 8), new(-1, .3f, .3f), Sleeve, 1.2f);
+        var fingers = leaps ? down.Wrist - down.Elbow : new(-.42f, -.04f, .9f);
+        new StatueHand(clay, _glove, Place.Along(down.Wrist, fingers, new(-.1f, 1, .2f)), -1, 1.15f).Pose(9, leaps ? (26, 34, 22) : (6, 10, 8));
 
         // the other one strikes
         var up = body.Arm(1, body.Shoulder(1) + new Vector3(16.4f, 6, 32), new(1, -.9f, .1f), Sleeve);
@@ -72,19 +72,30 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         }
         clay.Skirt(body, StatueWear.Trimmed(_coat, _yellow, .8f), .25f, .5f, leaps ? 1 : .74f, v => 34 + 18 * MathF.Abs(v * 3 % 1 * 2 - 1), 12,
             new(-30, 26, -8), 7, 1, _lining);
-        for (var i = 0; i < 30 && leaps; i++)
+        clay.Collar(_chest, StatueWear.Trimmed(_blue, _gold), 10, 1, _lining);
+        if (leaps) Armour(clay, body);
+        else
+        {
+            clay.Belt(body, StatueWear.Trimmed(_blue, _gold, .5f), .27f, .06f, 1.2f);
+            clay.Gem(_bolt[16], _gold, body.Spot(.27f, .25f, 1.8f), 2.6f, 2.8f);
+        }
+        clay.AsPride(() => clay.As(FigurePart.Loose, () => Tail(clay)));
+        clay.As(FigurePart.Ground, () => Roof(clay));
+        // it takes him for one of its own
+        clay.As(FigurePart.Guest, () => RidgeCat.Sit(clay, Place.World.Turned(10) with { Origin = new(17, Ridge, 22) }));
+    }
+
+    /// <summary>A chain round his hips, and plates on a shoulder; whoever crouches would have them before his arm.</summary>
+    void Armour(Sculpture clay, StatueBody body)
+    {
+        for (var i = 0; i < 30; i++)
         {
             var link = body.Spot(.26f + .035f * MathF.Cos(i / 30f * MathF.Tau), i / 30f, 1.8f);
             clay.Hoop(_copper, i % 2 == 0 ? link : link.Turned(70), 2, .55f);
         }
-        clay.Collar(_chest, StatueWear.Trimmed(_blue, _gold), 10, 1, _lining);
         var joint = Place.Along(body.Shoulder(-1), _chest.Way(-.8f, .75f, .15f), _chest.Front);
-        for (var i = leaps ? 2 : 0; i >= 0; i--)
+        for (var i = 2; i >= 0; i--)
             clay.Shell(joint.To(-1 - i * 2.3f, -2.4f - i * 2.6f, 0), StatueWear.Trimmed(_plate, _gold), 9.4f, 10, 9.4f - i * .3f, 56, 56);
-        clay.AsPride(() => clay.As(FigurePart.Loose, () => Tail(clay)));
-        clay.As(FigurePart.Ground, () => Roof(clay));
-        // it takes him for one of its own
-        clay.As(FigurePart.Guest, () => RidgeCat.Sit(clay, Place.World.Turned(10) with { Origin = new(-19, Ridge, 6) }));
     }
 
     Stuff Trousers(Vector3 at)
@@ -143,12 +154,12 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
     void Roof(Sculpture clay)
     {
         clay.Tube(at => at.X * 20 % 1 < .06f ? _gap : _tile, Vector3.UnitY,
-            [new(new(-170, Ridge - 9, 6), 9), new(new(0, Ridge - 9, 6), 9), new(new(170, Ridge - 9, 6), 9)],
+            [.. new[] { -170, 0, 170 }.Select(static x => new Ring(new(x, Ridge - 5, 14), 20, 5, 5, 3.6f))],
             (t, _) => 1.2f * Vectors.Step(.7f, 1, t * 20 % 1), 0, 400, 32);
         clay.Sheet(at => at.X * 8 % 1 is < .08f ? _gap : _tile, (u, v) =>
         {
             var (row, wave) = (u * 8 % 1, MathF.Abs(MathF.Sin(v * MathF.PI * 22)));
-            return new((v - .5f) * 340, Ridge - 12 - u * 80 + 5 * wave + 2 * row, 10 + u * 90);
+            return new((v - .5f) * 340, Ridge - 12 - u * 80 + 5 * wave + 2 * row, 24 + u * 90);
         }, 0, null, 160, 330);
     }
 }

@@ -29,25 +29,9 @@ sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
         Bank(c, "F4E8FF", "A284EC", "5A44B8", (20, 1150, 150), (230, 1180, 130), (430, 1190, 140), (640, 1200, 130), (830, 1170, 150), (990, 1120, 130));
     }
 
-    /// <summary>A bank of cloud with few large heads: their tops are in the light, and below they are all one.</summary>
-    static void Bank(SKCanvas c, string light, string middle, string deep, params (float X, float Y, float Radius)[] heads)
-    {
-        var (sun, body, top) = (Tone.Hex(light), Tone.Hex(middle), heads.Min(head => head.Y - head.Radius));
-        // smaller ones sit on their shoulders
-        var puffs = heads.SelectMany(head => new[] { (0, 0, 1f), (-.74f, -.1f, .56f), (.36f, -.56f, .6f), (.86f, .16f, .5f), (-.3f, .42f, .7f) }.Select(puff =>
-            (X: head.X + puff.Item1 * head.Radius, Y: head.Y + puff.Item2 * head.Radius, Radius: head.Radius * puff.Item3))).ToList();
-        foreach (var (x, y, r) in puffs)
-        {
-            using var cloud = Geo.Disc(x, y, r);
-            c.Fill(cloud, new SKPoint(0, top), new SKPoint(0, top + 420), sun.Mix(body, .6f), body, Tone.Hex(deep));
-        }
-        foreach (var (x, y, r) in puffs.OrderBy(puff => puff.Y - puff.Radius))
-        {
-            using var cloud = Geo.Disc(x, y, r);
-            c.Fill(cloud, new SKPoint(x + r * .4f, y - r), new SKPoint(x - r * .1f, y + r * .5f),
-                sun, sun.Mix(body, .25f).Fade(.9f), body.Fade(.4f), body.Fade(0));
-        }
-    }
+    /// <summary>A soft one, which the night only tints.</summary>
+    static void Bank(SKCanvas c, string light, string middle, string deep, params (float X, float Y, float Radius)[] heads) =>
+        Puffs(c, Tone.Hex(middle).Mix(Tone.Hex(deep), .3f), Tone.Hex(middle).Mix(Tone.Hex(light), .45f), Tone.Hex(light), 0, heads);
 
     /// <summary>A star that shines, on its string.</summary>
     static void Lantern(SKCanvas c, float x, float y, float radius, float turn)
@@ -92,6 +76,7 @@ sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Move(868, 640, () => CountedSheep.Draw(c, false), 1.2f, 16);
         c.Move(150, 1192, () => CountedSheep.Draw(c, true), 1.9f, -4);
         Bank(c, "FBF4FF", "B49AF4", "6A50C8", (60, 1268, 70), (170, 1280, 84), (290, 1276, 70));
-        Near(c, () => Bank(c, "C8ACF8", "6A4EBC", "2A1E74", (40, 1440, 170), (350, 1450, 200), (700, 1460, 210), (1000, 1420, 170)), 8);
+        Near(c, () => Bank(c, "C8ACF8", "6A4EBC", "2A1E74", (40, 1440, 170), (195, 1470, 150), (350, 1450, 200), (520, 1470, 170), (700, 1460, 210),
+            (860, 1470, 170), (1000, 1420, 170)), 8);
     }
 }

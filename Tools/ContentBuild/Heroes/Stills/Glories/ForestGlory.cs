@@ -1,4 +1,6 @@
+using System.Numerics;
 using Pelso.ContentBuild.Brushes;
+using Pelso.ContentBuild.Scenery;
 
 namespace Pelso.ContentBuild.Heroes;
 
@@ -18,18 +20,28 @@ sealed class ForestGlory(CardLook card, SKPoint face) : Glory(card, face)
         // the wood goes on until it is nothing but light
         foreach (var (count, wide, air) in new[] { (9, 13f, .8f), (6, 24, .5f), (4, 46, .12f) })
             for (var i = 0; i < count; i++) Trunk(c, 230 + (i + Dice.NextSingle() * .8f) * 780 / count, wide * (.8f + .5f * Dice.NextSingle()), air);
-        Strewn(c, new(200, 1010, 1000, 1190), 150, 34, Leaf, "A8502E", "FFD86A");
+        Foliage(c, new(220, 1050, 1000, 1200), 20, 80, 15, "7A3A2E", "FFD86A");
         c.Glow(860, 420, 620, Tone.Hex("FFF8C0").Fade(.7f));
-        Strewn(c, new(300, -60, 1000, 330), 130, 46, Leaf, "C8743A", "FFE88A");
+        Foliage(c, new(360, -60, 1000, 240), 22, 90, 17, "B0602E", "FFF0A0");
         Mass(c, $"-40,-40! 250,-40! 190,240 214,560 170,900 300,1400! -40,1400!", "5A2E3A", "1E1226");
         foreach (var (x, bend) in new[] { (40f, 30f), (96, 20), (150, 14) }) c.Stroke($"{x},-40 {x + bend},420 {x - 10},900 {x + 40},1400", 15,
             Tone.Hex("1E1226").Fade(.6f));
         c.Stroke($"246,-40 186,240 210,560 166,900 290,1400", 9, Tone.Hex("FFD88A").Fade(.9f));
-        Strewn(c, new(-60, -60, 620, 250), 150, 62, Leaf, "0C302E", "2E6A4A");
+        Foliage(c, new(-60, -60, 560, 170), 20, 110, 20, "0A2A2C", "4A8A4A");
         c.Move(886, 1076, () => Stag.Draw(c, Tone.Hex("FFFFF0"), Tone.Hex("FFDC8A")), 1.6f);
         Beams(c, new(1080, 160), Tone.Hex("FFFFC8").Fade(.5f), (52, 9), (70, 6), (82, 8), (40, 5));
         Mass(c, $"-40,1400! -40,1190 200,1230 420,1180 700,1240 1000,1170! 1000,1400!", "5A6A3A", "0A2E2A");
-        Strewn(c, new(-40, 1180, 1000, 1400), 120, 40, Leaf, "2A4A34", "E0A04A");
+        Foliage(c, new(-40, 1260, 1000, 1400), 24, 90, 17, "12302E", "8A8A3A");
+    }
+
+    /// <summary>Thick leaves all over a part of the picture, lit from where the arrow goes.</summary>
+    /// <param name="radius">of the largest clumps;  size: of half a leaf</param>
+    void Foliage(SKCanvas c, SKRect room, int clumps, float radius, float size, string dark, string light)
+    {
+        var leaves = Leafage.Of([.. Enumerable.Range(0, clumps).Select(_ => (room.Left + Dice.NextSingle() * room.Width,
+            room.Top + Dice.NextSingle() * room.Height, radius * (.5f + .5f * Dice.NextSingle())))], size, Vector3.Normalize(new(.6f, -.5f, .5f)), Dice);
+        foreach (var (tone, path) in leaves.Index())
+            using (path) c.Fill(path, Tone.Hex(dark).Mix(Tone.Hex(light), tone / (leaves.Length - 1f)));
     }
 
     /// <param name="air">how much light lies between it and the viewer</param>

@@ -12,7 +12,8 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override float Brush => 3;
 
     static readonly SKPoint _end = new(600, 690);
-    static readonly string[] _crowd = ["FFD45A", "F0785A", "8AE0E8", "FFFFFF", "B88AE0"];
+    static readonly string[] _crowd = ["FFD45A", "F0785A", "8AE0E8", "FFFFFF", "B88AE0"], _hair = ["4A3A5A", "7A4A3A", "2A3A6A", "D89A5A"];
+    static readonly SKColor[] _skins = [Tone.Hex("F8D0B0"), Tone.Hex("F0BC98"), Tone.Hex("A86A50")];
 
     public override (float X, float Y, float Size)[] Gleams => [(770, 58, 46)];
 
@@ -25,8 +26,6 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
         {
             Stands(c);
             Track(c);
-            foreach (var (x, y, size, shirt) in new[] { (620f, 728f, 50f, "D8485A"), (765, 777, 90, "F0C04A") })
-                Runner(c, x, y, size, Tone.Hex(shirt));
             c.Move(_end.X, _end.Y, () => c.Move(-_end.X, -_end.Y, () => Gate(c)), .74f);
         }), 1.2f, 8);
         Torn(c);
@@ -59,20 +58,35 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
             }, turn: i * 8.2f + Dice.Next(7));
     }, 1.5f);
 
-    /// <summary>They are full to the last row.</summary>
+    /// <summary>They are full to the last row, and some jump up.</summary>
     void Stands(SKCanvas c)
     {
-        Mass(c, $"-40,700! -40,430! 330,560! 760,566! 1000,500! 1000,700!", "7AA8E0", "3A62A8");
+        Mass(c, $"-40,700! -40,400! 330,540! 760,546! 1000,470! 1000,700!", "A8C8EC", "3A62A8");
         for (var row = 0; row < 7; row++)
-            for (var x = -10f; x < Width + 20; x += 21)
+        {
+            for (var x = -10f; x < Width + 20; x += 17 + Dice.Next(9))
             {
-                var far = x < 330 ? (330 - x) / 370 : x > 760 ? (x - 760) / 240 * .5f : 0;
-                var (y, size) = (582 - 130 * far + row * (13 + 17 * far) + Dice.Next(4), 6 + 4 * far);
-                var shirt = Tone.Hex(_crowd[Dice.Next(_crowd.Length)]).Mix(Tone.Hex("5A8AD0"), .25f);
-                c.Spot(x + row % 2 * 10, y + size * 1.3f, size * 1.25f, size, shirt, .9f);
-                c.Spot(x + row % 2 * 10, y, size * .68f, size * .74f, Tone.Hex(Dice.Next(3) == 0 ? "8A5A4A" : "F8D0B0"), .9f);
+                // stairs lead up between the blocks
+                if (x % 190 < 22) continue;
+                var (far, up) = (Far(x), Dice.Next(5) == 0 ? 8 : 0);
+                var (y, size, skin) = (Row(x) + Dice.Next(5) - up, 6 + 4 * far, _skins[Dice.Next(_skins.Length)]);
+                var shirt = Tone.Hex(_crowd[Dice.Next(_crowd.Length)]).Mix(Tone.Hex("5A8AD0"), .4f - .04f * row);
+                c.Spot(x, y + size * 1.7f, size * 1.2f, size * 1.3f, shirt, .92f);
+                if (up > 0)
+                    foreach (var side in new[] { -1, 1 }) c.Trace($"{x + side * size},{y + size * 1.2f}! {x + side * size * 1.5f},{y - size * 1.2f}!", skin, size * .5f);
+                c.Spot(x, y, size * .7f, size * .78f, skin, .92f);
+                c.Spot(x, y - size * .35f, size * .74f, size * .5f, Tone.Hex(_hair[Dice.Next(_hair.Length)]).Mix(Tone.Hex("5A8AD0"), .3f), .9f);
             }
+            // each row sits behind a wall of its own
+            c.Trace($"-20,{Row(-20) + 19}! 330,{Row(330) + 15}! 760,{Row(760) + 15}! 980,{Row(980) + 17}!", Tone.Hex("4A78C0").Fade(.5f), 4);
+
+            float Row(float x) => 574 - 130 * Far(x) + row * (14 + 17 * Far(x));
+        }
+        // the noon lies on the upper rows
+        c.Wash(SKBlendMode.Screen, new SKPoint(480, 420), 420, Tone.Hex("FFF4D0").Fade(.5f), Tone.Hex("FFF4D0").Fade(0));
         Mass(c, $"-40,712! -40,660! 1000,668! 1000,712!", "2A5AA8", "1E4488");
+
+        static float Far(float x) => x < 330 ? (330 - x) / 370 : x > 760 ? (x - 760) / 240 * .5f : 0;
     }
 
     static void Track(SKCanvas c)
@@ -95,21 +109,6 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
 
         static SKPoint On(float lane, float y) => new(_end.X + (lane - .4f) * 150 * (y - _end.Y) / 400, y);
     }
-
-    /// <summary>One of those who come after him.</summary>
-    static void Runner(SKCanvas c, float x, float y, float size, SKColor shirt) => c.Move(x, y, () =>
-    {
-        var (skin, dark) = (Tone.Hex("C88A70"), Tone.Hex("4A3A6A"));
-        c.Spot(0, .98f, .34f, .05f, dark.Fade(.5f), .5f);
-        c.Trace($"-.04,.3! -.16,.56! -.02,.72!", skin, .11f);
-        c.Trace($".05,.3! .12,.62! .1,.96!", skin, .11f);
-        c.Trace($"-.14,-.12! -.3,.08! -.18,.2!", skin, .08f);
-        c.Trace($".14,-.12! .3,.02! .26,-.18!", skin, .08f);
-        c.Trace($"0,-.1! 0,.2!", shirt, .3f);
-        c.Trace($"-.05,.3! .06,.3!", dark, .18f);
-        c.Spot(0, -.4f, .13f, .15f, skin, .9f);
-        c.Spot(0, -.48f, .14f, .1f, dark, .9f);
-    }, size);
 
     static void Gate(SKCanvas c)
     {

@@ -1,4 +1,3 @@
-using System.Numerics;
 using OskorUI.ColorManagement;
 using Pelso.Engine.Animation;
 using Pelso.Engine.Drawing;
@@ -11,11 +10,8 @@ namespace Pelso.Scene;
 /// <summary>The call at the counter, the way down the corridor, and the door.</summary>
 public sealed partial class GashaTimelineController
 {
-    /// <summary>The picture of a guest before whom the door is open.</summary>
-    const int Arrived = 2;
-
-    /// <summary>By how much a guest's picture is larger than that of the motion, and where on it it begins.</summary>
-    static readonly Vector4 GuestRoom = new(-.0036f, .087f, .0018f, -.0598f);
+    /// <summary>The picture of a guest who is in the air.</summary>
+    const int Leaping = 3;
 
     [Field] Director _intorStartDirector = null!, _intorWaitDirector = null!, _intorEndDirector = null!, _intorMessageEndDirector = null!;
     [Field] SceneObject _intorObj = null!, _whiteDoorLight = null!, _goldDoorLight = null!, _rainbowDoorLight = null!;
@@ -23,7 +19,7 @@ public sealed partial class GashaTimelineController
     [Field] OskorImage _bgBlur = null!, _bgCounter = null!, _bgCounterPen = null!, _bgDoorOpen = null!, _bgDoorPivot = null!;
     [Field] OskorImage _bgDoorPan01 = null!, _bgDoorPan02 = null!;
 
-    /// <summary>Who comes in, in two steps and at the end of the way.</summary>
+    /// <summary>Who comes up to the pane, lays a hand on it, runs out, and leaps.</summary>
     [Field] OskorImage[] _guests = null!;
     [Field] SceneObject _varoIconBruise1 = null!, _varoIconBruise2 = null!;
     [Field] OskorImage _charaIcon = null!;
@@ -67,18 +63,11 @@ public sealed partial class GashaTimelineController
             _doorPictures.Add<Sprite>($"{GashaCommon.Pictures}Door/{name}{(isNight ? "Night" : "")}.png", picture => image.Sprite = picture);
         var guest = (_rollData.Find(static card => card.IsPickUpSSR) ?? _rollData.MaxBy(static card => card.CardModel.Rarity))!.CardModel.CharaModel.Chara;
         foreach (var (step, image) in _guests.Index()) _doorPictures.Add<Sprite>(GuestPath(guest, step), picture => image.Sprite = picture);
-        _doorPictures.Add<Sprite>(PelsoPathGetter.GetQuarvelEffectRisenMotionTexturePath(guest), picture => Blow(_guests[Arrived], picture));
         return _doorPictures.TaskAllLoad(token);
     }
 
-    static string GuestPath(CChara hero, int step) => $"{GashaCommon.Pictures}IconGasha/Guest_{(int)hero:D4}_{step}.png";
-
-    /// <summary>Lets hair and cloth of a guest who has arrived stream.</summary>
-    static void Blow(OskorImage guest, Sprite? motion)
-    {
-        guest.Material!.SetVector("_Room", GuestRoom);
-        guest.Material.SetTexture("_Motion", motion?.Texture);
-    }
+    static string GuestPath(CChara hero, int step) => step == Leaping
+        ? PelsoPathGetter.GetRaisedTexturePath(hero) : $"{GashaCommon.Pictures}IconGasha/Guest_{(int)hero:D4}_{step}.png";
 
     async Task IntorTimeLine(CancellationToken token)
     {

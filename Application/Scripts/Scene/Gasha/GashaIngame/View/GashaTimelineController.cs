@@ -168,7 +168,7 @@ public sealed partial class GashaTimelineController : Component
     async Task SetScene(CChara hero, CancellationToken token)
     {
         await _rare4Poster.Show(hero, token);
-        _callGuest.Sprite = await Picture(PelsoPathGetter.GetQuarvelEffectPosterTexturePath(hero), token);
+        _callGuest.Sprite = await Picture(PelsoPathGetter.GetStrikeTexturePath(hero), token);
         _rare4World.Sprite = await Picture(PelsoPathGetter.GetQuarvelEffectOpenWorldTexturePath(hero), token);
         if (_rare4World.Sprite is { } world) Pixels.Prepare(world.Texture);
         _rare4Beyond.Sprite = await Picture($"{GashaCommon.Pictures}IconGasha/Beyond_{(int)hero:D4}.png", token);

@@ -27,7 +27,7 @@ public sealed class ResearchCharaControllerView : ResearchViewBase, IResearchVie
     /// <param name="isAside">a step away, so that no panel lies on a hand that points</param>
     public void LookAtPlaces(bool isChoosing, bool isAside)
     {
-        live2DChr.LookAside(isChoosing ? 1 : 0);
+        live2DChr.LookAside(isChoosing ? .6f : 0);
         var state = isAside ? "Aside" : "Back";
         if (!_stance.GetState().Is(state)) _stance.Play(state);
     }

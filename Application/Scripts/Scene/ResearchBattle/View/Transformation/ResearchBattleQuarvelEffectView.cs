@@ -19,26 +19,22 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
     const string SignalAssetSE01 = "SE01", SignalAssetSE02 = "SE02", SignalAssetSE03 = "SE03", SignalAssetSE04 = "SE04";
 
     [Field] Director _playableStart = null!, _playableEnd = null!;
-    [Field] Transform _linkParticle = null!, _linkLiev2DObject = null!, _linkPride = null!;
+    [Field] Transform _linkParticle = null!, _linkLiev2DObject = null!, _linkChange = null!;
     [Field] SignalReceiver _signalReceiver = null!;
     [Field] LensFlare _lensFlare = null!;
     [Field] Image _meshRendererMarble = null!, _imageTorixMark = null!, _imageWaitingMark = null!, _imageEndScreen = null!;
     [Field] Image _imageEyeL = null!, _imageEyeGlowL = null!, _imageEyeR = null!, _imageEyeGlowR = null!;
     [Field] Image[] _imageBackgroundColors = null!;
 
-    /// <summary>The suit close by, where it comes over hand, head and feet.</summary>
-    [Field] ResearchBattleQuarvelEffectSuitPart[] _suitParts = null!;
-
     /// <summary>The place to which the hero belongs: far away at first, then open.</summary>
-    [Field] Image[] _imageWorlds = null!;
-    [Field] Image _imageOpenWorld = null!;
-    [Field] SceneObject _field = null!, _revealed = null!;
+    [Field] Image _imageWorld = null!, _imageOpenWorld = null!;
+    [Field] SceneObject _field = null!, _risen = null!;
 
     /// <summary>The hero with the weapon towards us, then with a glance at us, the name and the team.</summary>
     [Field] Image _imagePoster = null!, _imageGlance = null!, _imageName = null!, _imageTeam = null!;
 
-    /// <summary>The hero in everyday clothes and in the suit, and then from head to foot, as a shadow before the light and in it.</summary>
-    [Field] Image _imageOldSelf = null!, _imageBacklit = null!;
+    /// <summary>The hero from head to foot, as a shadow before the light and in it.</summary>
+    [Field] Image _imageBacklit = null!;
 
     /// <summary>Winds up round the hero who has landed.</summary>
     [Field] Particles[] _rising = null!;
@@ -60,17 +56,15 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
         data.FuncCreateParticleObject(_linkParticle).SetLayer(_linkParticle.Object.Layer, true);
         _textureMaskSetting.SetMaskTexture(effect.SerifText, data.TextShadowColor);
         _lensFlare.SetData(data.LensFlareDataSRP);
-        var pride = data.FuncCreatePrideObject(_linkPride);
-        pride.SetLayer(_linkPride.Object.Layer, true);
-        foreach (var pieces in _rising) pieces.Sprite = pride.GetComponentInChildren<Particles>(true)!.Sprite;
-        _imageOldSelf.Material!.SetColor("_Color", effect.CharaColor);
+        var change = data.FuncCreateChangeObject(_linkChange);
+        change.SetLayer(_linkChange.Object.Layer, true);
+        var shots = change.GetComponentInChildren<ResearchBattleQuarvelEffectChange>(true)!;
+        shots.SetHero(data.SpriteShadow, data.SpriteSuit);
+        foreach (var pieces in _rising) pieces.Sprite = shots.Piece;
         _imageTorixMark.Sprite = _imageWaitingMark.Sprite = data.SpriteTorixMark;
-        (_imageOldSelf.Sprite, _outcry) = (data.SpriteShadow, data.OutcryRig);
-        foreach (var world in _imageWorlds) world.Sprite = data.SpriteWorld;
-        _imageOpenWorld.Sprite = data.SpriteOpenWorld;
+        (_imageWorld.Sprite, _imageOpenWorld.Sprite, _outcry) = (data.SpriteWorld, data.SpriteOpenWorld, data.OutcryRig);
         (_imageBacklit.Sprite, _imagePoster.Sprite) = (data.SpriteBacklit, data.SpritePoster);
         (_imageGlance.Sprite, _imageName.Sprite, _imageTeam.Sprite) = (data.SpriteGlance, data.SpriteName, data.SpriteTeam);
-        foreach (var part in _suitParts) part.SetSuit(data.SpriteSuit, effect.CharaColor);
         foreach (var part in _underRRawImages) part.SetActive(effect.CardRarity != CCardRarity.R);
         Paint(effect);
         SetEyes(data.SpriteEye, effect.EyePosition);
@@ -102,15 +96,14 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
     {
         token.ThrowIfCancellationRequested();
         Prepare(_imageBackgroundColors);
-        Prepare(_imageEyeL, _imageOldSelf, _imageOpenWorld);
+        Prepare(_imageEyeL);
+        Prepare([.. _linkChange.Object.GetComponentsInChildren<Image>(true)]);
         Prepare(_imageCharaColors);
-        Pixels.Prepare(_suitParts[0].Picture);
         _playableStart.Stop();
         _playableEnd.Play();
-        await Frames.Until(() => _revealed.ActiveSelf, token);
-        // The open place fills the screen from now on, and drawing the other beneath it would make frames late.
+        await Frames.Until(() => _risen.ActiveSelf, token);
+        // From now on the screen is full, and drawing the place beneath it would make frames late.
         _field.SetActive(false);
-        Prepare([.. _linkPride.Object.GetComponentsInChildren<Image>(true)]);
         await Near(NameNear);
         Prepare(_imageBacklit, _imagePoster, _imageGlance, _imageName, _imageTeam, _imageEndScreen);
         await Near(FilmNear);
@@ -126,7 +119,8 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
 
     static void Prepare(params ReadOnlySpan<Image> images)
     {
-        foreach (var image in images) Pixels.Prepare(image.Sprite!.Texture);
+        foreach (var image in images)
+            if (image.Sprite is { } picture) Pixels.Prepare(picture.Texture);
     }
 
     static Task WaitForEnd(Director director, CancellationToken token) => Frames.While(() => director.Time < director.Duration, token);

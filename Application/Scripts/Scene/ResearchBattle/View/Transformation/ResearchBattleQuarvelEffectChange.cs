@@ -1,0 +1,28 @@
+using Pelso.Engine.Animation;
+
+namespace Pelso.Scene.ResearchBattle;
+
+/// <summary>The hero's own way into the suit. Its shots follow each other by themselves as soon as it is shown.</summary>
+public sealed class ResearchBattleQuarvelEffectChange : Component
+{
+    /// <summary>The hero in everyday clothes and in the suit.</summary>
+    [Field] Image _oldSelf = null!;
+
+    /// <summary>The suit close by, where it comes over hand, feet and head.</summary>
+    [Field] ResearchBattleQuarvelEffectSuitPart[] _suitParts = null!;
+
+    /// <summary>What shines in the colour of the weapon's light.</summary>
+    [Field] Image[] _lights = null!;
+    [Field] SKColor _color;
+
+    /// <summary>What flies about the hero.</summary>
+    public Sprite Piece => Object.GetComponentInChildren<Particles>(true)!.Sprite;
+
+    public void SetHero(Sprite clothes, Sprite suit)
+    {
+        _oldSelf.Sprite = clothes;
+        _oldSelf.Material!.SetColor("_Color", _color);
+        foreach (var part in _suitParts) part.SetSuit(suit, _color);
+        foreach (var light in _lights) light.Color = _color;
+    }
+}

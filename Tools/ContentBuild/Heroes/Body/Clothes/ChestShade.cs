@@ -1,0 +1,69 @@
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>
+/// The far side of a top: one shade with a clear border, out of which folds run to where the cloth is held. A milder one lies before it, where the body
+/// turns from the light.
+/// </summary>
+/// <param name="chest">half the width of the garment there</param>
+/// <param name="waist">the same at the waist</param>
+sealed class ChestShade(float chest, float waist, float hem, Shades tone)
+{
+    const float Beyond = 60, Floor = 1200;
+
+    /// <param name="hangs">as a jacket does, which is only drawn in at the waist</param>
+    /// <param name="turned">the side to which the chest turns: there is no room there for folds at the waist</param>
+    public void Draw(SKCanvas c, bool hangs = false, int turned = 0)
+    {
+        var (s, w) = (chest, waist);
+        using var side = Curve.Closed($@"{s + Beyond},206! {s * .84f},226 {s * .6f},262 {s * .46f},300! {w * .3f},322 {-w * .26f},336!
+            {w * .18f},344 {w * .3f},362! {w * .3f},380 {w * .16f},{hem - 12} {w * .04f},{hem + 20}! {w * .04f},{Floor}! {s + 8 * Beyond},{Floor}!
+            {s + 8 * Beyond},206!");
+        Lay(c, side, -w * .2f);
+        Fold(c, (24, $"{-s - 8},240 {-s * .66f},256 {-s * .3f},316"), (17, $"{-s - 8},252 {-s * .88f},276 {-s * .64f},338"));
+        Shoulders(c);
+        if (hangs && turned < 0) return;
+        if (hangs) Fold(c, (20, $"{-w - 16},362 {-w * .74f},370 {-w * .24f},348"), (22, $"{-w - 16},370 {-w * .76f},392 {-w * .44f},{hem - 12}"));
+        else Fold(c, (17, $"{-w * .56f},{hem + 6} {-w * .54f},{hem - 30} {-w * .4f},{hem - 58}"),
+            (13, $"{-w * .14f},{hem + 6} {-w * .14f},{hem - 26} {-w * .04f},{hem - 50}"));
+    }
+
+    /// <summary>Over the shoulders it is drawn from the armpit towards the neck, and falls from the collar.</summary>
+    void Shoulders(SKCanvas c)
+    {
+        var s = chest;
+        foreach (var (wide, way) in new (float, FormattableString)[]
+        {
+            (9, $"{-s * .96f},236 {-s * .8f},208 {-s * .46f},188"), (7, $"{-s * .34f},158 {-s * .44f},190 {-s * .4f},226"),
+            (7, $"{s * .32f},158 {s * .44f},194 {s * .4f},236"),
+        })
+        {
+            using var fold = Ribbon.Stroke(way, wide, .4f, 0);
+            c.Shade(fold, tone);
+        }
+    }
+
+    /// <summary>Cloth is drawn from the armpit, and gathered where it is held.</summary>
+    public void Fold(SKCanvas c, params (float Wide, FormattableString Way)[] folds)
+    {
+        foreach (var (wide, way) in folds)
+        {
+            using var fold = PulledCloth.Fold(way, wide);
+            c.Shade(fold, tone);
+        }
+    }
+
+    /// <summary>Between the open edges of a jacket one sees the far third, and a single fold.</summary>
+    public void DrawBetween(SKCanvas c)
+    {
+        using var side = Curve.Closed($@"{Beyond},196! 27,214 23,262 19,306! 8,324 -20,334! 4,342 17,356! 20,390 14,{hem + 20}! {Beyond},{hem + 20}!");
+        Lay(c, side, -9);
+    }
+
+    void Lay(SKCanvas c, SKPath side, float turning)
+    {
+        using var before = side.Moved(turning, 6);
+        using var mild = new SKPaint { IsAntialias = true, Color = tone.Darker().Mix(SKColors.White, .66f), BlendMode = SKBlendMode.Multiply };
+        c.DrawPath(before, mild);
+        c.Plane(side, tone);
+    }
+}

@@ -1,0 +1,113 @@
+using Pelso.ContentBuild.Brushes;
+using Pelso.Engine.Rigs;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>
+/// Sleeves in which forty cards have room. Each is one cloth that hangs from the whole forearm, straight down however that turns: painted as if the arm
+/// pointed aside, it goes along with the elbow at its one end and with the wrist at the other.
+/// </summary>
+sealed class WideSleeves(Puppet puppet, Frame frame, Shades cloth, Shades lining)
+{
+    public void Add()
+    {
+        // a hanging arm still shows this much of its width
+        const float slack = 66, behind = 52;
+        foreach (var (side, name) in Frame.Sides)
+        {
+            var (elbow, wrist) = (frame.Elbow(side), frame.Wrist(side));
+            var aside = elbow + new SKPoint(side * Frame.Forearm, 0);
+            Hung("Elbow", elbow, default, 62);
+            Hung("Wrist", wrist, wrist - aside, -54);
+            var from = elbow.X - side * behind;
+            var hold = puppet.Along(p => (p.X - from) * side, (0, "sleeveElbow" + name), (Frame.Forearm + slack, "sleeveWrist" + name));
+            var sleeve = puppet.Part("sleeve" + name, 80.05f + side * .3f, hold,
+                c => c.Move(from, elbow.Y, () => Sleeve(c, side < 0, Narrow), mirror: side < 0), 24);
+            sleeve.In("Place" + name, (float)ArmPlace.Beside);
+            puppet.Again(sleeve, $"sleeve{name}Before", 172.05f + side * .3f).In("Place" + name, (float)ArmPlace.Before);
+            Widen(side, name, hold, from);
+            // a hand that hangs loosely from a spread arm comes out of the opening
+            puppet.Part("sleeveHem" + name, 80.3f + side * .3f, hold, c => c.Move(from, elbow.Y, () =>
+            {
+                using var near = Curve.Closed($"110,-60! 230,-60! 230,320! 110,320!");
+                c.Inside(near, () =>
+                {
+                    c.Trace($"172,-26! 168,60 172,170 176,250", Tone.Hex("A83A6A").Fade(.42f), 15);
+                    Front(c, side < 0, Narrow);
+                });
+            }, mirror: side < 0), 24).In("Place" + name, (float)ArmPlace.Beside).In("Hand" + name, (float)HandShape.Loose);
+
+            // a forearm before the body has the sleeve on its other side
+            void Hung(string joint, SKPoint at, SKPoint shift, float inwards)
+            {
+                var (plumb, end) = ($"plumb{joint}{name}", $"sleeve{joint}{name}");
+                puppet.Node(plumb, "fore" + name, at.X, at.Y, new RigSpring(new(at.X, at.Y + 250), 44, 6, .3f, 0, 1.4f));
+                Frame.Plumb(puppet, plumb, side, "Arm", "Fore");
+                var swept = -side * (side == frame.Free ? 4 : 26);
+                puppet.Bend("Breath", plumb, RigChannel.Angle, (-1, swept), (1, swept));
+                puppet.Node(end, plumb, at.X, at.Y);
+                foreach (var (channel, amount) in new[] { (RigChannel.X, shift.X), (RigChannel.Y, shift.Y) })
+                    puppet.Bend("Breath", end, channel, (-1, amount), (1, amount));
+                puppet.Bend("Fore" + name, end, RigChannel.X, (-60, side * inwards), (-25, 0));
+            }
+        }
+    }
+
+    /// <summary>Where the cloth ends towards the body: below the elbow, or, from an arm that is spread, in one curve from the shoulder to the hem.</summary>
+    static readonly (string Hem, string Above) Narrow = ("70,288 30,236 6,150 -4,34!", "0,-14 24,-30"),
+        Wide = ("74,288 36,236 6,150 -22,56 -74,-46!", "-74,-62! 0,-28 32,-24");
+
+    /// <summary>An arm that is spread draws the cloth out as far as the shoulder. It slips back behind the elbow when the arm sinks.</summary>
+    void Widen(int side, string name, Hold hold, float from)
+    {
+        const float joined = 84, begins = 34;
+        var elbow = frame.Elbow(side);
+        var wing = puppet.Part("sleeveWing" + name, 80.06f + side * .3f, hold, c => c.Move(from, elbow.Y, () =>
+        {
+            c.SaveLayer();
+            Sleeve(c, side < 0, Wide);
+            using var shader = SKShader.CreateLinearGradient(new(begins, 0), new(joined, 0), [SKColors.Black, SKColors.Transparent], SKShaderTileMode.Clamp);
+            using var fade = new SKPaint { Shader = shader, BlendMode = SKBlendMode.DstIn };
+            c.DrawPaint(fade);
+            c.Restore();
+        }, mirror: side < 0), 24);
+        puppet.Morph(wing, "Arm" + name, (22, Slipped), (42, null), (95, null), (130, Slipped));
+        wing.In("Place" + name, (float)ArmPlace.Beside).While("Fore" + name, -30, 60);
+
+        SKPoint Slipped(SKPoint place) => new(from + side * joined, elbow.Y + joined);
+    }
+
+    /// <summary>The elbow is on the left, and on the right one looks into the sleeve.</summary>
+    /// <param name="inner">the edge towards the body, from the hem up, and how it goes on over the arm, without a line</param>
+    void Sleeve(SKCanvas c, bool mirrored, (string Hem, string Above) inner)
+    {
+        using var inside = Curve.Closed($"150,-30! 176,-34 192,-20 198,60 194,170 182,262 160,286! 140,200 140,60");
+        c.Part(inside, lining.Far, 3, 0);
+        c.Inside(inside, () => c.Hanging(inside, lining.Far, mirrored, (40, $"176,280 172,120 168,-20")));
+        Front(c, mirrored, inner);
+    }
+
+    void Front(SKCanvas c, bool mirrored, (string Hem, string Above) inner)
+    {
+        // it grows out of the sleeve of the upper arm, without a line there
+        const string outer = "42,-31 60,-33 82,-37 116,-36 172,-34! 164,60 166,170 172,262! 160,290 120,300";
+        c.Trace($"{outer} {inner.Hem}", cloth.Line, 6);
+        using var shape = Curve.Closed($"{outer} {inner.Hem} {inner.Above}");
+        c.Fill(shape, cloth.Base);
+        c.Inside(shape, () =>
+        {
+            c.Down(shape, 110, 300, cloth.Base, lining.Base.Mix(cloth.Base, .15f));
+            // her own sign of the zodiac, below a young moon
+            c.Trace($"50,214! 78,252! 92,192! 130,236! 148,170!", Tone.Gold.Thin(.7f), 2);
+            foreach (var (x, y, r) in new[] { (130f, 236f, 13f), (92, 192, 8), (78, 252, 9), (148, 170, 7), (50, 214, 6) })
+            {
+                using var star = Geo.Star(x, y, r, 4, .34f);
+                c.Fill(star, Tone.Gold);
+            }
+            c.Icon("moon", 104, 128, 44, Tone.Gold, Tone.Gold, 0);
+            c.Hanging(shape, cloth, mirrored, (60, $"60,290 50,150 64,30"), (64, $"120,300 116,150 130,-30"), (40, $"92,300 76,190 92,40"),
+                (42, $"156,286 148,190 158,20"));
+            c.Trace($"168,-40 160,60 162,170 166,262 156,284 120,294 76,282 38,232 14,160", Tone.Gold, 6);
+        });
+    }
+}

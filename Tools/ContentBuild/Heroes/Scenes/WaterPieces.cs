@@ -1,0 +1,107 @@
+using System.Numerics;
+using Pelso.ContentBuild.Brushes;
+using Pelso.ContentBuild.Scenery.Skyline;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>The sea with its sky.</summary>
+static class WaterPieces
+{
+    public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new() { ["wave"] = Wave, ["sea"] = Sea };
+
+    static readonly SKColor _deep = Tone.Hex("1A4A9A"), _pale = Tone.Hex("BCF0FF");
+
+    /// <summary>Water up to the horizon, which lies on 0, with the sun going down in it.</summary>
+    static void Sea(SKCanvas c, SceneLayer layer)
+    {
+        var sun = layer.Or(Tone.Hex("FFE08A"));
+        Skies.Evening(c, sun);
+        c.Fill(Geo.Round(new(-700, 0, 700, 560), 0), sun.Mix(Tone.Hex("F08A6A"), .5f), Tone.Hex("8A4A92"), Tone.Hex("3A3F98"));
+        Ripples(c, 900, 9, 1.3f, Tone.Hex("5A3A90").Fade(.5f), _ => 460);
+        Ripples(c, 420, 5, 1, Tone.Hex("FFB08A").Fade(.6f), _ => 460);
+        // the sun's way to us grows wider and breaks up
+        Ripples(c, 260, 3, 1.2f, sun.Mix(Tone.White, .4f).Fade(.9f), near => 26 + 90 * near);
+        c.Layer(SKBlendMode.Screen, () => c.Glow(0, 6, 170, sun.Fade(.5f)));
+    }
+
+    /// <summary>Flat waves between the horizon and us.</summary>
+    /// <param name="aside">how far from the middle they lie, by their nearness</param>
+    static void Ripples(SKCanvas c, int count, int seed, float size, SKColor color, Func<float, float> aside)
+    {
+        var dice = new Random(seed);
+        using var waves = new SKPathBuilder();
+        for (var i = 0; i < count; i++)
+        {
+            var near = MathF.Pow(i / (float)count, 1.6f);
+            var (x, y) = ((dice.NextSingle() * 2 - 1) * aside(near), 2 + near * 430);
+            var (half, high) = ((5 + near * 44) * size * (.4f + dice.NextSingle()), (.5f + near * 5) * size);
+            waves.MoveTo(x - half, y);
+            waves.QuadTo(x - half * .2f, y - high * 1.6f, x + half, y);
+            waves.QuadTo(x + half * .1f, y + high, x - half, y);
+            waves.Close();
+        }
+        using var path = waves.Detach();
+        c.Fill(path, color);
+    }
+
+    /// <summary>A breaker under a summer sky that rears up on the right and curls over to the left, in the middle of a card.</summary>
+    static void Wave(SKCanvas c, SceneLayer layer)
+    {
+        var sea = layer.Or(Tone.Hex("2088D8"));
+        Skies.Noon(c, 30);
+        c.Fill(Geo.Round(new(-400, 30, 400, 400), 0), Tone.Hex("8ADCF0"), Tone.Hex("2A9AD8"), sea);
+        c.Move(-120, 32, () =>
+        {
+            Ripples(c, 300, 3, 1.1f, _deep.Fade(.3f), _ => 300);
+            Ripples(c, 160, 6, 1, Tone.White.Fade(.6f), _ => 300);
+        });
+        using var water = Curve.Closed("""
+            -260,330! -120,250 20,130 90,-10 96,-130 40,-206 -40,-216 -96,-176! -84,-250 -10,-310 90,-322 190,-290 290,-240! 290,420! -260,420!
+            """);
+        using var hollow = Curve.Closed("-96,-180 -40,-220 50,-220 110,-130 100,0 20,130 -120,250 -80,60");
+        // one looks through the thin water of the curl
+        c.Fill(hollow, new SKPoint(-90, 0), new SKPoint(100, 0), _pale.Fade(0), _pale.Fade(.35f), Tone.Hex("3AB8E0").Fade(.9f));
+        c.Fill(water, new SKPoint(60, -320), new SKPoint(60, 330), Tone.Hex("5CD8E8"), sea, _deep);
+        c.Inside(water, () => Drawn(c));
+        Foam(c, sea);
+    }
+
+    /// <summary>The water is drawn up from the foot and over into the curl, in strands that never cross.</summary>
+    static void Drawn(SKCanvas c)
+    {
+        var dice = new Random(4);
+        for (var i = 0; i < 46; i++)
+        {
+            var (x, y) = (i * 5.6f, i * 2.8f);
+            var tint = (i % 4) switch { 0 => _pale, 1 => Tone.Hex("4AC4E8"), 2 => _deep, _ => Tone.Hex("2A7AC8") };
+            c.Stroke($@"{x * 1.5f - 190},{y + 350} {x + 40},{y + 190} {x + 118},{y - 20} {x + 108},{-140 - i * 1.2f} {x * .7f + 40},{-226 - i * 1.9f}
+                {x * .3f - 60},{-214 - i * 1.9f}", 2 + dice.Next(7), tint.Fade(.3f + .3f * dice.NextSingle()), .2f + .6f * dice.NextSingle(), .05f);
+        }
+        // its hollow side lies in the shade, and light comes through where it is thinnest
+        c.Layer(SKBlendMode.Multiply, () => c.Stroke($"-150,330 0,160 84,0 98,-130 40,-206 -60,-210", 84, Tone.Hex("7AA4DC"), .5f, .1f), 5);
+        c.Layer(SKBlendMode.Screen, () => c.Stroke($"250,60 236,-120 170,-236 60,-286", 60, Tone.Hex("5AD0D8").Fade(.6f), .05f, .05f), 8);
+    }
+
+    /// <summary>It breaks from the lip, hangs down in drops, and flies ahead as spray.</summary>
+    static void Foam(SKCanvas c, SKColor sea)
+    {
+        var (dice, lip) = (new Random(7), new Ribbon(Curve.Points("-112,-150 -100,-206 -56,-262 10,-300 90,-318 170,-302 300,-240"), _ => 1));
+        List<(float, float, float)> heads = [];
+        for (var t = 0f; t <= 1; t += .022f)
+        {
+            var at = lip.Point(t, 0);
+            heads.Add((at.X + dice.Next(-8, 9), at.Y + dice.Next(-8, 9), 13 + 12 * dice.NextSingle()));
+            // drops hang from its lower side
+            for (var (drop, size) = (14f, 9f); size > 2.5f && dice.Next(4) > 0; drop += size * 1.3f, size *= .74f)
+                heads.Add((at.X - 6 + 18 * t, at.Y + drop, size));
+        }
+        new Cumulus([sea.Mix(_pale, .45f), Tone.Hex("A8DCF8"), Tone.Hex("E8F8FF"), Tone.White], new(-.45f, -.7f, .5f)) { Grain = .6f, Ends = 0 }
+            .Draw(c, dice, [.. heads]);
+        for (var i = 0; i < 90; i++)
+        {
+            var (far, r) = (dice.NextSingle(), .8f + dice.NextSingle() * dice.NextSingle() * 6);
+            var at = lip.Point(dice.NextSingle() * .7f, 0) + new SKPoint(-20 - 110 * far, -30 + 190 * far * dice.NextSingle());
+            c.Spot(at.X, at.Y, r, r * 1.15f, Tone.White.Fade(.95f), .8f);
+        }
+    }
+}

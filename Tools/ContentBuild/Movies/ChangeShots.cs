@@ -1,0 +1,30 @@
+using Pelso.Engine.Assets;
+
+namespace Pelso.ContentBuild.Movies;
+
+/// <summary>Puts the shots in which a hero changes one after the other, in the hero's own order.</summary>
+static class ChangeShots
+{
+    /// <summary>How long they are seen together.</summary>
+    public const double Length = 3.12;
+
+    static readonly Dictionary<string, double> _seen = new() { ["whole"] = .9, ["legs"] = .5, ["head"] = .62, ["pride"] = .66, ["hand"] = .44 };
+
+    /// <param name="row">of changes.tsv</param>
+    /// <param name="part">a file of the folder of shots</param>
+    public static string Write(string pattern, TextRow row, string air, Func<string, string> part)
+    {
+        string[] shots = ["whole", .. row["shots"].Split(' ')];
+        if (!shots.Order().SequenceEqual(_seen.Keys.Order())) throw row.Wrong($"column 'shots' names each of {string.Join(", ", _seen.Keys.Skip(1))} once");
+        var (begins, shown, cuts) = (0d, "", "0:0.2 0.08:0");
+        foreach (var shot in shots)
+        {
+            shown += FormattableString.Invariant($"""<activation on="{shot}Shot"><clip start="{begins:0.##}" length="{_seen[shot]}"/></activation> """);
+            // white between them
+            if (begins > 0) cuts += FormattableString.Invariant($" {begins - .03:0.##}:0 {begins:0.##}:0.14 {begins + .05:0.##}:0");
+            begins += _seen[shot];
+        }
+        return pattern.Replace("<shots/>", string.Concat(shots.Select(part))).Replace("<sweep/>", part(row["sweep"])).Replace("<air/>", part($"air-{air}"))
+            .Replace("<shown/>", shown).Replace("[cuts]", cuts).Replace("[length]", FormattableString.Invariant($"{Length}"));
+    }
+}
