@@ -68,6 +68,9 @@ sealed class DressedBody
         return Arm(side, at - hand.Way(side * tips.X, tips.Y, tips.Z), pole, fingers, back).Pinch(open);
     }
 
+    /// <summary>That of a hand which lies on something that is painted after the body.</summary>
+    public void Cuff(int side) => _limbs.Cuff(side);
+
     /// <summary>A bare arm runs out into the hand without a step.</summary>
     void Narrow(Vector3 wrist, Vector3 arm, Vector3 fingers, Vector3 back)
     {
