@@ -14,7 +14,7 @@ sealed class LendingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
         clay.IsLight = true;
         var (grip, shaft) = (body.Shoulder(1) + new Vector3(9, -7, 20), new Vector3(-.14f, .9f, -.4f).Unit());
         body.Hold(1, grip, shaft, 1.3f, new(.7f, -1, -.2f));
-        clay.UmbrellaStick(Place.Along(grip, shaft, Vector3.UnitZ), 60);
+        clay.UmbrellaStick(Place.Along(grip, shaft, Vector3.UnitZ), 67);
         var (second, down) = (body.Shoulder(-1) + new Vector3(-7, -13, 36), new Vector3(-.08f, -1, .1f).Unit());
         body.Hold(-1, second, -down, 1.3f, new(-.8f, -1, -.1f));
         clay.FurledUmbrella(Place.Along(second, down, Vector3.UnitZ));
