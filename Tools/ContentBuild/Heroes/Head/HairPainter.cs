@@ -250,6 +250,8 @@ sealed class HairPainter
             { Layer: HairLayer.Back } => .5f,
             { End: LockEnd.Spike } => .3f,
             { Layer: HairLayer.Fringe } when !_look.Stands => .36f,
+            // what is swept over the crown stands out from it
+            { Layer: HairLayer.Top } when _look.IsSmooth => .04f,
             _ => .42f,
         };
         if (part is not { End: LockEnd.Curl, Layer: HairLayer.Side }) OuterEdge(c, one, painted, behind);

@@ -28,6 +28,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         SuitBelow.Baggy => (15, .43f),
         SuitBelow.LabCoat => (3, .93f),
         SuitBelow.Swallowtails => (9, .615f),
+        SuitBelow.RidingCoat => (4, .55f),
         _ => default,
     };
 
@@ -106,7 +107,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
                     c.Shade(inner, Trouser);
                 new TrouserFolds(trouser, side, Frame.Stance.On(side)).Draw(c, Trouser, end);
             });
-            if (Suit.Below is SuitBelow.Sailcloth or SuitBelow.Swallowtails)
+            if (Suit.Below is SuitBelow.Sailcloth or SuitBelow.Swallowtails or SuitBelow.RidingCoat)
             {
                 if (Suit.Below == SuitBelow.Swallowtails) Stripe(c, trouser, side);
                 Shaft(c, legs.Close(side, 6), side);

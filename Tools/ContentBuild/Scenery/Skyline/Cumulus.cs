@@ -29,7 +29,7 @@ sealed class Cumulus(SKColor[] tones, Vector3 lamp)
         if (left >= right || top >= foot) return;
         var heap = new Heap((int)((right - left) / Grain) + 1, (int)((foot - top) / Grain) + 1);
         foreach (var (x, y, radius) in heads) Grow(heap, (x - left) / Grain, (y - top) / Grain, r.NextSingle() * radius / Grain, radius / Grain, r, 2);
-        using var cloud = Tinted(heap);
+        using var cloud = Tinted(heap, (int)(heads.Average(head => head.Radius) * .55f / Grain) + 2);
         c.DrawImage(cloud, SKRect.Create(left, top, heap.Width * Grain, heap.Height * Grain), new SKSamplingOptions(SKCubicResampler.Mitchell));
     }
 
@@ -45,16 +45,18 @@ sealed class Cumulus(SKColor[] tones, Vector3 lamp)
         }
     }
 
-    SKImage Tinted(Heap heap)
+    /// <param name="broad">how far the light is the same for small heads and large ones</param>
+    SKImage Tinted(Heap heap, int broad)
     {
         var info = new SKImageInfo(heap.Width, heap.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
-        var (pixels, lit) = (new byte[info.BytesSize], heap.Lit(Vector3.Normalize(lamp), 2));
+        var (pixels, toward) = (new byte[info.BytesSize], Vector3.Normalize(lamp));
+        var (lit, masses) = (heap.Lit(toward, 2), heap.Lit(toward, broad));
         for (var i = 0; i < lit.Length; i++)
         {
             var (y, x) = Math.DivRem(i, heap.Width);
             var down = y / (float)heap.Height;
-            var color = tones[0];
-            foreach (var (tone, (from, to)) in _borders.Index()) color = color.Mix(tones[tone + 1], Step(from, to, lit[i]));
+            var (color, light) = (tones[0], .42f * lit[i] + .62f * masses[i]);
+            foreach (var (tone, (from, to)) in _borders.Index()) color = color.Mix(tones[tone + 1], Step(from, to, light));
             color = color.Mix(Haze.WithAlpha(255), Haze.Alpha / 255f * down * down);
             (pixels[i * 4], pixels[i * 4 + 1], pixels[i * 4 + 2]) = (color.Red, color.Green, color.Blue);
             pixels[i * 4 + 3] = (byte)(255 * heap.Cover(x, y) * (Ends > 0 ? Step(1, 1 - Ends, down) : 1));

@@ -33,7 +33,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
             puppet.Part("coatBack", 16, puppet.Along(p => p.Y, (400, "hips"), (jacket.Hem, "hem" + (frame.Free < 0 ? "L" : "R"))),
                 c => c.Move(0, 0, () => Back(c, jacket, tone), mirror: frame.Free < 0), 40);
         if (jacket.Kind == JacketKind.Vest)
-            foreach (var (side, name) in Frame.Sides) trunk.Round(puppet.Part("armhole" + name, 53, trunk.Hold, c => Armhole(c, tone, side, light)), 16);
+            foreach (var (side, name) in Frame.Sides) trunk.Round(puppet.Part("armhole" + name, 53, trunk.Hold, c => Armhole(c, jacket, tone, side, light)), 16);
         else
         {
             trunk.AddNape(frame.Neck, jacket.Kind is JacketKind.Rib or JacketKind.Shawl ? accent : tone, jacket.Kind == JacketKind.Stand ? 98 : 110);
@@ -267,7 +267,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
     public static float Front(float y) => Gap + MathF.Max(0, y - 340) * .1f;
 
     /// <summary>A vest's edge lies over the sleeve that comes out of it.</summary>
-    void Armhole(SKCanvas c, Shades tone, int side, SKPicture light)
+    void Armhole(SKCanvas c, Jacket jacket, Shades tone, int side, SKPicture light)
     {
         var s = frame.Shoulder;
         using var right =
@@ -275,12 +275,14 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
                 $"{s * .44f},{frame.Slope(s * .44f) - 5}! {s * .68f},{frame.Slope(s * .68f) - 6} {s - 16},176! {s - 26},208 {s - 29},240 {s - 24},268! "
                     + $"{s * .3f},272! {s * .3f},226");
         using var shape = side > 0 ? new SKPath(right) : right.Mirrored();
+        using var panel = Half(jacket, side);
         c.Inside(shape, () =>
         {
             // in one piece with its light, or its edge would be seen on the panel below
             c.SaveLayer();
             c.DrawColor(tone.Base);
             c.DrawPicture(light);
+            c.Edge(panel, tone);
             c.Restore();
         });
         using var edge = Ribbon.Stroke($"{side * (s - 15)},174 {side * (s - 26)},208 {side * (s - 29)},240 {side * (s - 25)},264", 5.5f, .5f, 0);

@@ -139,8 +139,8 @@ sealed class Shoes(Costume wear, SKColor? sock, bool covered = false)
         c.Part(lining, Shades.Of(wear.ShoeColor.Mix(Tone.Night, .8f)), 2.6f, 0);
         var stocking = Shades.Of(sock ?? default);
         using var foot = Curve.Closed(aside ? "-10,-14! 10,-14! 17,4 34,22 10,34 -11,16" : "-10,-14! 10,-14! 15,4 20,28 2,34 -14,24");
-        c.Fill(foot, stocking.Base);
-        c.Crescent(foot, new(-7, 1), stocking.Shade.Thin(.7f));
+        // it comes out of the shin without a border
+        c.Fill(foot, new SKPoint(0, -14), new SKPoint(0, 4), stocking.Base.WithAlpha(0), stocking.Base);
         parts.Upper(aside ? "-17,-2 -11,2 -5,18 14,30 30,28 26,12 15,-1" : "-17,-2 -12,2 -11,20 1,31 14,20 13,2 16,-2", () => { });
         parts.Strap(aside ? 3 : 0, 9, aside ? 22 : 19);
     }

@@ -25,7 +25,7 @@ sealed class ScatteringStatue(HeroLook look, Costume wear) : EverydayStatue(look
         var dice = new Random(4000);
         for (var i = 0; i < 60; i++)
         {
-            var at = new Vector3(dice.Next(-90, 91), dice.Next(-110, 70), dice.Next(-150, -24));
+            var at = new Vector3(dice.Next(-90, 91), dice.Next(-110, 70), dice.Next(-150, -44));
             var place = (Place.World with { Origin = Eyes + at }).Turned(dice.Next(-40, 41), dice.Next(-36, 37), dice.Next(360));
             Card(clay, place, .8f + dice.NextSingle());
         }

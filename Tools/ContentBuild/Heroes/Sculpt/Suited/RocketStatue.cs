@@ -60,7 +60,8 @@ sealed class RocketStatue : Statue
             null, 0, 24, 32);
         clay.Tube(at => at.X is < .03f or > .97f or > .28f and < .72f ? _gold : _boot, _ride.Up, [new(bar.At(-26, -1, -5), 2.3f), new(bar.At(-13, 0, -1), 2),
             new(bar.Origin, 1.5f), new(bar.At(13, 0, -1), 2), new(bar.At(26, -1, -5), 2.3f)], null, 0, 60, 20);
-        var near = body.Hold(_side, bar.At(_side * 17, -.3f, -2.2f), bar.Right * -_side, 2, _ride.Way(_side, .1f, -.2f), Sleeve, _glove, 1.15f, folds: 0, shown: 70);
+        var near = body.Hold(_side, bar.At(_side * 17, -.3f, -2.2f), bar.Right * -_side, 2, _ride.Way(_side, .1f, -.2f), Sleeve, _glove, 1.15f,
+            folds: 0, shown: 70);
         var far = body.Arm(-_side, Eyes + new Vector3(_side * -38, 19, -2), new(-_side, -.8f, 0), Sleeve);
         new StatueHand(clay, _glove, Place.Along(far.Wrist, far.Wrist - far.Elbow + new Vector3(0, 0, 30), new(_side * -.38f, .2f, -1)), -_side, 1.3f)
             .Fist();

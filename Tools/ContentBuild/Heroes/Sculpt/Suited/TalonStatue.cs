@@ -72,24 +72,30 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         }
         clay.Skirt(body, StatueWear.Trimmed(_coat, _yellow, .8f), .25f, .5f, leaps ? 1 : .74f, v => 34 + 18 * MathF.Abs(v * 3 % 1 * 2 - 1), 12,
             new(-30, 26, -8), 7, 1, _lining);
-        for (var i = 0; i < 30 && leaps; i++)
-        {
-            var link = body.Spot(.26f + .035f * MathF.Cos(i / 30f * MathF.Tau), i / 30f, 1.8f);
-            clay.Hoop(_copper, i % 2 == 0 ? link : link.Turned(70), 2, .55f);
-        }
-        if (!leaps)
+        clay.Collar(_chest, StatueWear.Trimmed(_blue, _gold), 10, 1, _lining);
+        if (leaps) Armour(clay, body);
+        else
         {
             clay.Belt(body, StatueWear.Trimmed(_blue, _gold, .5f), .27f, .06f, 1.2f);
             clay.Gem(_bolt[16], _gold, body.Spot(.27f, .25f, 1.8f), 2.6f, 2.8f);
         }
-        clay.Collar(_chest, StatueWear.Trimmed(_blue, _gold), 10, 1, _lining);
-        var joint = Place.Along(body.Shoulder(-1), _chest.Way(-.8f, .75f, .15f), _chest.Front);
-        for (var i = 2; i >= 0 && leaps; i--)
-            clay.Shell(joint.To(-1 - i * 2.3f, -2.4f - i * 2.6f, 0), StatueWear.Trimmed(_plate, _gold), 9.4f, 10, 9.4f - i * .3f, 56, 56);
         clay.AsPride(() => clay.As(FigurePart.Loose, () => Tail(clay)));
         clay.As(FigurePart.Ground, () => Roof(clay));
         // it takes him for one of its own
         clay.As(FigurePart.Guest, () => RidgeCat.Sit(clay, Place.World.Turned(10) with { Origin = new(17, Ridge, 22) }));
+    }
+
+    /// <summary>A chain round his hips, and plates on a shoulder; whoever crouches would have them before his arm.</summary>
+    void Armour(Sculpture clay, StatueBody body)
+    {
+        for (var i = 0; i < 30; i++)
+        {
+            var link = body.Spot(.26f + .035f * MathF.Cos(i / 30f * MathF.Tau), i / 30f, 1.8f);
+            clay.Hoop(_copper, i % 2 == 0 ? link : link.Turned(70), 2, .55f);
+        }
+        var joint = Place.Along(body.Shoulder(-1), _chest.Way(-.8f, .75f, .15f), _chest.Front);
+        for (var i = 2; i >= 0; i--)
+            clay.Shell(joint.To(-1 - i * 2.3f, -2.4f - i * 2.6f, 0), StatueWear.Trimmed(_plate, _gold), 9.4f, 10, 9.4f - i * .3f, 56, 56);
     }
 
     Stuff Trousers(Vector3 at)

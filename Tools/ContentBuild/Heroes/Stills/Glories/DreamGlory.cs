@@ -76,6 +76,7 @@ sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Move(868, 640, () => CountedSheep.Draw(c, false), 1.2f, 16);
         c.Move(150, 1192, () => CountedSheep.Draw(c, true), 1.9f, -4);
         Bank(c, "FBF4FF", "B49AF4", "6A50C8", (60, 1268, 70), (170, 1280, 84), (290, 1276, 70));
-        Near(c, () => Bank(c, "C8ACF8", "6A4EBC", "2A1E74", (40, 1440, 170), (350, 1450, 200), (700, 1460, 210), (1000, 1420, 170)), 8);
+        Near(c, () => Bank(c, "C8ACF8", "6A4EBC", "2A1E74", (40, 1440, 170), (195, 1470, 150), (350, 1450, 200), (520, 1470, 170), (700, 1460, 210),
+            (860, 1470, 170), (1000, 1420, 170)), 8);
     }
 }

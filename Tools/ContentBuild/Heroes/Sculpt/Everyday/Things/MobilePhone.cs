@@ -9,17 +9,20 @@ static class MobilePhone
 
     static readonly (float, float)[] _edge = [(-5, -10), (-4, -11), (4, -11), (5, -10), (5, 10), (4, 11), (-4, 11), (-5, 10)];
 
-    static readonly (float, float)[] _heart = Outlines.Heart(3.4f);
-
     /// <summary>There is a heart on its screen, and on its back.</summary>
     public static void Phone(this Sculpture clay, Place place)
     {
         clay.Plate(_ => _dark, _silver, place, _edge, 1, .4f, 0, false);
-        clay.Plate(_ => _screen, _screen, place.To(0, 0, 1.1f), [.. _edge.Select(p => (p.Item1 * .84f, p.Item2 * .9f))], .1f, .1f, 0, false);
-        clay.Plate(_ => _light, _light, place.To(0, 0, 1.4f), _heart, .3f, .2f, 0, false);
+        clay.Plate(at => IsHeart(at.X, at.Y) ? _light : _screen, _screen, place.To(0, 0, 1.1f), [.. _edge.Select(p => (p.Item1 * .84f, p.Item2 * .9f))], .1f, .1f, 0, false);
         var back = place.Turned(180);
-        clay.Plate(_ => _case, _silver, back, _edge, .6f, .4f, 0, false);
-        clay.Plate(_ => _light, _light, back.To(0, -1, .7f), _heart, .3f, .2f, 0, false);
+        clay.Plate(at => IsHeart(at.X, at.Y) ? _light : _case, _silver, back, _edge, .6f, .4f, 0, false);
         clay.Ball(_dark, back.To(2.6f, 7.6f, .6f), 1.5f, 1.5f, .5f);
+    }
+
+    static bool IsHeart(float x, float y)
+    {
+        const float half = 2.7f;
+        (x, y) = (x / half, y / half);
+        return MathF.Pow(x * x + y * y - 1, 3) < x * x * y * y * y;
     }
 }
