@@ -60,8 +60,7 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
                 // the seam at which it is sewn on is seen in the armpit alone
                 c.Stroke($"{-r - 4},30 {-r * .6f},20 {-r * .1f},14", 3, _cloth.Line.Mix(_cloth.Shade, .45f), .8f, 0);
             }
-        }, $@"{-r * 1.8f},12! {-r * .7f},36 {-r * .3f},74 {-r * .2f},{Elbow - 44}! {r * .14f},{Elbow - 58} {r * .56f},{Elbow - 82}!
-            {r * .3f},{Elbow - 48} {-r * .14f},{Elbow - 14}! {-Bend * .2f},{Elbow}! {-Bend * .2f},{Elbow + 60}! {-r * 1.8f},{Elbow + 60}!");
+        }, Side(r));
         // no line of the sleeve's own colour shows where its top runs into the shoulder
         if (sleeve.Yoke is { } color) c.Above(20, () => c.Line(shape, color, 1.8f));
         if (!CoversElbow) Band(c, end - band, end, half);
@@ -96,6 +95,14 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
         Band(c, Wrist - 20, Wrist, cuff);
         using var opening = Curve.Oval(0, Wrist, cuff - 1, 6);
         c.Part(opening, _accent with { Base = _accent.Shade.Mix(_accent.Line, .45f) }, 1.6f, 0);
+    }
+
+    /// <summary>The dark side of the upper arm, and a fold out of it that begins in the elbow. It would end where a wide sleeve begins to hang.</summary>
+    FormattableString Side(float r)
+    {
+        if (sleeve.Kind == SleeveKind.Wide) return $"{-r * 1.8f},12! {-r * .7f},36 {-r * .34f},74 {-r * .3f},{Elbow + 60}! {-r * 1.8f},{Elbow + 60}!";
+        return $@"{-r * 1.8f},12! {-r * .7f},36 {-r * .3f},74 {-r * .2f},{Elbow - 44}! {r * .14f},{Elbow - 58} {r * .56f},{Elbow - 82}!
+            {r * .3f},{Elbow - 48} {-r * .14f},{Elbow - 14}! {-Bend * .2f},{Elbow}! {-Bend * .2f},{Elbow + 60}! {-r * 1.8f},{Elbow + 60}!";
     }
 
     /// <summary>Where a sleeve ends above the elbow, half its width there, and how broad its band is.</summary>

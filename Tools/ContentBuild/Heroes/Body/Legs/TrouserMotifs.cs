@@ -52,8 +52,8 @@ sealed class TrouserMotifs(Ribbon leg, int side, Costume wear)
             c.Fill(band, thread);
         }
 
-        // each fold swallows some of the cloth
-        static float Shifted(float t) => t switch { < .15f => 0, < .27f => .13f, < .49f => -.04f, < .57f => .12f, < .86f => -.02f, < .92f => .12f, _ => -.03f };
+        // it sways with the cloth
+        static float Shifted(float t) => .07f * MathF.Sin(t * 11);
     }
 
     /// <summary>Of stronger cloth in the colour of the jacket.</summary>

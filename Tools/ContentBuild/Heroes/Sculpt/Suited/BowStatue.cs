@@ -16,7 +16,8 @@ sealed class BowStatue(Suit suit) : Statue
 
     readonly Stuff _skin = Stuff.Of("FFE6D6", Finish.Skin), _cloth = Stuff.Of("24584A"), _panel = new(suit.Panel), _linen = Stuff.Of("CFF2D2"),
         _vest = new(suit.Colour), _hide = new(suit.Boots, Finish.Leather), _rib = Stuff.Of("C8EC90") with { Kind = "1E6E4A8AE07A" },
-        _gold = Stuff.Of("F0CF6A", Finish.Metal), _glove = Stuff.Of("FFF0CC", Finish.Leather) with { IsGlove = true }, _strap = Stuff.Of("7A4A2E", Finish.Leather),
+        _gold = Stuff.Of("F0CF6A", Finish.Metal), _glove = Stuff.Of("FFF0CC", Finish.Leather) with { IsGlove = true },
+        _strap = Stuff.Of("7A4A2E", Finish.Leather),
         _gem = Stuff.Of("3AE88A", Finish.Crystal),
         _vine = Stuff.Of("D8F090", Finish.Leather), _string = Stuff.Of("86F0A0", Finish.Crystal, 1), _glass = Stuff.Of("8AF0A8", Finish.Crystal, .3f),
             _shaft = Stuff.Of("FFF4D0");

@@ -15,7 +15,9 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
 
     readonly Stuff _skin = Stuff.Of("FCD3B8", Finish.Skin), _cloth = new(suit.Cloth), _pale = new(suit.Panel), _red = new(suit.Colour),
         _side = new(suit.Colour.Mix(Tone.Hex("7A1444"), .45f)),
-        _deep = Stuff.Of("9A1C42", Finish.Silk), _lining = Stuff.Of("5A1438"), _wine = Stuff.Of("A81E48", Finish.Leather),
+        _deep = Stuff.Of("9A1C42", Finish.Silk), _lining = Stuff.Of("5A1438"),
+        _frill = Stuff.Of("FFF2F4", Finish.Silk), _pleat = Stuff.Of("D8B8DC", Finish.Silk) with { Kind = "FFF2F4 Silk" },
+        _wine = Stuff.Of("A81E48", Finish.Leather),
         _valley = Stuff.Of("8E1238") with { Kind = "C42048FF8C78" },
         _glove = Stuff.Of("FFF2EA", Finish.Silk, .1f) with { Kind = "glove", IsGlove = true },
         _dim = Stuff.Of("9A84CC", Finish.Silk) with { Kind = "glove", IsGlove = true },
@@ -77,7 +79,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         foreach (var (from, to, first, last, flare, wind) in pose.Gown)
             clay.Skirt(body, Gown, .29f, from, to, v => first + (last - first) * v, flare, wind, pose.Folds, .8f, _lining, from > 0 ? 9 : 0);
         // a gown that flies out would tear it, and shows what she wears below
-        if (pose == FanPose.Spin) clay.Skirt(body, Petticoat, .29f, .04f, .3f, static _ => 52, 12, new(-3, 0, 2), 3, .4f);
+        if (pose == FanPose.Spin) clay.Skirt(body, Petticoat, .29f, .04f, .3f, static _ => 52, 12, new(-3, 0, 2), 5, .4f);
         else clay.Skirt(body, Valance, .3f, 0, 1, static v => 11 + 6 * MathF.Abs(MathF.Sin(v * MathF.PI * 5)), 7, new(-3, 0, 2), 10, 1.6f);
         clay.Belt(body, _ => _gilt, .3f, .05f, 1.2f);
         clay.Gem(_gem, _gold, body.Spot(.3f, .25f, 1.8f), 2, 2.4f);
@@ -113,7 +115,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
     }
 
     /// <summary>It lies in the shade of the gown.</summary>
-    Stuff Petticoat(Vector3 at) => MathF.Abs(StatueWear.Pleat(at, 3)) < .03f + .1f * at.X ? _cloth.Fold : _deep.Fold;
+    Stuff Petticoat(Vector3 at) => (MathF.Abs(StatueWear.Pleat(at, 5)) < .03f + .12f * at.X ? _pleat : _frill).Fold;
 
     Stuff Valance(Vector3 at) => at.X > .88f ? _gold : _deep;
 
