@@ -7,11 +7,11 @@ public sealed class Giver : Component
     public const int MostThings = 3;
 
     const float Room = 260;
-    /// <summary>Title and buttons stand so much farther from what she holds.</summary>
-    const float Air = 76;
+    /// <summary>Between her hand and the buttons.</summary>
+    const float Air = 60;
 
     protected override void OnEnabled()
     {
-        if (Object.GetComponentInParent<DialogFrame>() is { } frame) (frame.Aside, frame.SpareHeight) = (Room, -Air);
+        if (Object.GetComponentInParent<DialogFrame>() is { } frame) (frame.Aside, frame.SpareHeight) = (new(Room, -Air / 2), -Air);
     }
 }

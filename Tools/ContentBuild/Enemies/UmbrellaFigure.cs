@@ -69,12 +69,6 @@ sealed class UmbrellaFigure(Puppet puppet, SKColor colour) : EnemyFigure(puppet,
             c.Spot(HoodX + 8, HoodY, 150, 150, Deep.Fade(.9f), .3f);
             c.Spot(HoodX + 12, HoodY - 8, 120, 120, Stone.Base.Fade(.7f), .1f);
         });
-        // Moths have been at it.
-        using (var tear = Curve.Poly(-150, -318, -118, -330, -128, -302, -104, -296, -138, -284, -160, -296))
-        {
-            c.Fill(tear, Outline);
-            c.Line(tear, Stone.Base.Fade(.5f), 2);
-        }
         c.Crescent(hood, new(6, 6), Glow.Fade(.85f));
         for (var i = 0; i <= Panels; i++)
         {

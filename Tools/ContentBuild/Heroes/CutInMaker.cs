@@ -41,6 +41,8 @@ public sealed class CutInMaker : IMaker
         using var figure = new SculptPainter(book, studio, card, statue, glory.Light, new(Width, Height), face, look.Size).Paint();
         return Picture.Photo(Width, Height, c =>
         {
+            // the enemy is at the left
+            c.Scale(-1, 1, Width / 2f, 0);
             c.Silhouette(figure, Tone.Ink, Outline);
             c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
         });

@@ -106,11 +106,11 @@ static class Figure
         if (suit.Weapon == Weapon.Bow)
         {
             // with the elbow far back, the string is at the cheek
-            const float full = 277, far = 240, near = 150, back = 100, raised = 122, up = 145, most = 190, chin = 88, loose = 101, cheek = 196;
-            // a small figure flings its hand up as it lets go
+            const float full = 277, far = 240, near = 150, back = 100, raised = 122, up = 145, most = 190, lifted = 62, chin = 88, loose = 101, cheek = 196;
+            // a small figure takes its arrow only as it lifts its hand, and flings that up as it lets go
             foreach (var (name, nock, from, to) in hasHead
                 ? new[] { ("Slack", near, -most, back), ("Full", full, back, raised), ("Drawn", far, raised, up), ("Half", near, up, most) }
-                : [("Slack", near, -most, chin), ("Full", cheek, chin, loose), ("Loose", 0, loose, most)])
+                : [("Idle", 0, -most, lifted), ("Slack", near, lifted, chin), ("Full", cheek, chin, loose), ("Loose", 0, loose, most)])
                 arms.Span(name, c => c.Move(0, 0, () => weapons.String(c, nock), 1.6f), from, to);
         }
         Thrust.Apply(puppet, frame);

@@ -38,7 +38,7 @@ public sealed class HeroLightMaker : IMaker
             _ => light.Sun,
         };
         var side = (place.Kind == Kind.Street ? light.Fall : Light.RoomFall).X > 0 ? -1 : 1;
-        return FormattableString.Invariant($"{picture}\t{Hex(tint)}\t{Hex(lamp)}\t{.4f + .4f * light.Lamps:0.##}\t{side}");
+        return FormattableString.Invariant($"{picture}\t{Hex(tint)}\t{Hex(lamp)}\t{.7f + .2f * light.Lamps:0.##}\t{side}");
     }
 
     static string Hex(SKColor color) => $"#{color.Red:X2}{color.Green:X2}{color.Blue:X2}";

@@ -6,10 +6,11 @@ namespace Pelso.CommonComponent.BattleStaging;
 /// <summary>The blow of heroes who are linked: light of each in their own colour flies in a bow to the enemy, and all of it meets in one star.</summary>
 public sealed class BattleBeam() : BriefStroke(arrival: .08f, stays: .42f, seconds: .68f)
 {
-    const int OverFighters = 13, Steps = 28;
+    const int OverFighters = 17, Steps = 28;
 
-    /// <summary>A bow where it begins and where it strikes, and how high the first one rises; each further one goes higher.</summary>
-    const float Narrow = .3f, Wide = 1.5f, Height = 1.2f, Higher = 2.1f;
+    /// <summary>A bow where it begins and where it strikes, and how high the first one rises, over whoever stands before the enemy; each further
+    /// one goes higher.</summary>
+    const float Narrow = .3f, Wide = 1.3f, Height = 5.6f, Higher = .9f;
 
     const float Star = 7, Pace = .7f;
 

@@ -100,13 +100,13 @@ public sealed class BattleBlow : Component
         _cut.Play(stroke, way.Direction, .8f + .3f * force, way.IsJab);
     }
 
-    /// <summary>All of them at once, whose light meets in one place.</summary>
-    /// <param name="heroes">who they are, and from where they strike</param>
-    public void Unite(Vector2 at, IReadOnlyList<(int Hero, Vector2 From)> heroes, IReadOnlyCollection<Figure> fighters, IReadOnlyCollection<Figure> struck,
-        float force)
+    /// <summary>One of them strikes, and the light of the others meets where that lands.</summary>
+    /// <param name="others">who they are, and where their weapons are</param>
+    public void Unite(Vector2 at, int hero, IReadOnlyList<(int Hero, Vector2 Weapon)> others, IReadOnlyCollection<Figure> fighters,
+        IReadOnlyCollection<Figure> struck, float force)
     {
-        Begin(new(at, StrokeOf(heroes[0].Hero), _push.X * Joint, StrikeWay.Usual.Lift, Bent, force), fighters, struck);
-        _beam!.Play(heroes.Select(hero => (StrokeOf(hero.Hero), hero.From)), at);
+        Begin(new(at, StrokeOf(hero), _push.X * Joint, StrikeWay.Usual.Lift, Bent, force), fighters, struck);
+        _beam!.Play(others.Select(other => (StrokeOf(other.Hero), other.Weapon)), at);
     }
 
     /// <summary>The same from the other side, by the enemy.</summary>

@@ -27,8 +27,8 @@ public sealed class BattleLens : Component
     /// <param name="Turn">in degrees</param>
     readonly record struct Wish(Vector2 Focus, double Until, float Nearness, float Speed, float Turn = 0);
 
-    /// <summary>Whoever acts, for that long.</summary>
-    public void LeanIn(Vector2 focus, double seconds, float nearness) => _act = new(focus, Clock.UnscaledTime + seconds, nearness, 8);
+    /// <summary>Whoever acts, for that long, and no longer whoever was struck before.</summary>
+    public void LeanIn(Vector2 focus, double seconds, float nearness) => (_act, _blow) = (new(focus, Clock.UnscaledTime + seconds, nearness, 10), default);
 
     /// <summary>Whoever is struck, each time from another slant; then it goes back to who acts.</summary>
     public void Jolt(Vector2 focus, double seconds, float nearness = 1) =>

@@ -35,12 +35,12 @@ public sealed class DialogFrame : Component, IDialogFrame
         }
     }
 
-    /// <summary>By so much the sheet is right of the middle.</summary>
-    public float Aside
+    /// <summary>By so much the sheet is right of the middle and above it.</summary>
+    public Vector2 Aside
     {
         set
         {
-            if (_accent?.Object.Rect is { } sheet) sheet.AnchoredPosition = sheet.AnchoredPosition with { X = value };
+            if (_accent?.Object.Rect is { } sheet) sheet.AnchoredPosition = value;
         }
     }
 
@@ -68,7 +68,7 @@ public sealed class DialogFrame : Component, IDialogFrame
         _accent?.Enabled = true;
         _title?.SetAlone(false);
         Spare = default;
-        Aside = 0;
+        Aside = default;
         ButtonsAside = 0;
     }
 

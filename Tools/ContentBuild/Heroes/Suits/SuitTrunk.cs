@@ -139,7 +139,9 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
         Sew(c, yoke, Colour, Glow, 3);
         if (Suit.Neck == SuitNeck.Wings)
         {
-            foreach (var side in new[] { -1, 1 }) Blaze(c, side);
+            using var front = Curve.Closed($"{-n * .8f},130! {n * .8f},130! {w * .5f},330 {w * .4f},420! {-w * .4f},420! {-w * .5f},330");
+            Sew(c, front, Panel, Metal.Base, 2.6f);
+            foreach (var side in new[] { -1, 1 }) Jacket(c, side);
             return;
         }
         using var middle = Curve.Closed($"{-n * .9f},130! {n + 6},130! {n * 1.1f},236 {w * .5f},330 {w * .42f},400! {-w * .3f},400! {-w * .35f},310");
@@ -150,13 +152,13 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
         if (Suit.Neck == SuitNeck.Muffler) Sew(c, breast, Panel, Colour.Base, 7, stuff: Leather);
     }
 
-    /// <summary>A flame that licks up from the belt along the flank, and leaves the middle calm.</summary>
-    void Blaze(SKCanvas c, int side)
+    /// <summary>Half of an open jacket without sleeves.</summary>
+    void Jacket(SKCanvas c, int side)
     {
-        var (s, w) = (Frame.Chest, Frame.Waist);
-        using var flame = Curve.Closed($@"{side * (w + 40)},420! {side * (s + 40)},300! {side * s * .74f},236! {side * s * .78f},290 {side * w * .5f},286!
-            {side * w * .74f},340 {side * w * .3f},352! {side * w * .5f},384 {side * w * .42f},420!");
-        Sew(c, flame, Colour, Metal.Base, 2.6f);
+        var (s, w, n) = (Frame.Chest, Frame.Waist, Frame.Neck);
+        using var half = Curve.Closed($@"{side * n * .9f},120! {side * s * .96f},120! {side * s * .9f},190 {side * (s + 60)},236! {side * (w + 60)},420!
+            {side * w * .56f},420! {side * w * .6f},330 {side * s * .5f},230");
+        Sew(c, half, Colour, Metal.Base, 3);
     }
 
     /// <summary>Two panels that cross, the left one on top.</summary>

@@ -160,7 +160,7 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
             c.Layer(SKBlendMode.SrcATop, () =>
             {
                 Flat(skin, default, shade, SKBlendMode.SrcOver, 0);
-                Flat(skin, aside.Times(wide * scale) - new SKPoint(0, 9 * scale), shade, SKBlendMode.DstOut, (isProud ? 1.4f : 5) * scale);
+                Flat(skin, aside.Times(wide * scale) - new SKPoint(0, 9 * scale), shade, SKBlendMode.DstOut, (isProud ? 1.4f : 1.8f) * scale);
                 Flat(fringe, SKMatrix.CreateRotationDegrees(card.Turn).MapPoint(Planes.FromHair).Times(scale),
                     Fallen, SKBlendMode.SrcOver, .3f * scale);
             });

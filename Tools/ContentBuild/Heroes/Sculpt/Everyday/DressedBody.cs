@@ -68,6 +68,9 @@ sealed class DressedBody
         return Arm(side, at - hand.Way(side * tips.X, tips.Y, tips.Z), pole, fingers, back).Pinch(open);
     }
 
+    /// <summary>That of a hand which lies on something that is painted after the body.</summary>
+    public void Cuff(int side) => _limbs.Cuff(side);
+
     /// <summary>A bare arm runs out into the hand without a step.</summary>
     void Narrow(Vector3 wrist, Vector3 arm, Vector3 fingers, Vector3 back)
     {
@@ -91,8 +94,9 @@ sealed class DressedBody
         Body.Lift(side, grip, pole);
         var arm = Body.Hold(side, grip, shaft, radius, pole, Skin, _fabrics.Skin, _hand, _limbs.Thickness, 0, Wrist, _limbs.Covered);
         _limbs.Sleeve(side, arm.Elbow, arm.Wrist);
-        // a bare wrist is round, however far it is bent
-        if (Wrist > 0) _clay.Ball(_fabrics.Skin, Place.Along(arm.Wrist, arm.Wrist - arm.Elbow, Vector3.UnitZ), 2.9f * _arm, 2.4f * _arm, 2.7f * _arm, Wrist);
+        if (Wrist == 0) return;
+        var hand = StatueHand.Round(grip, shaft, radius, arm.Elbow, side, _hand);
+        Narrow(arm.Wrist, arm.Wrist - arm.Elbow, hand.Up, hand.Front);
     }
 
     /// <param name="pole">to where the knee points</param>

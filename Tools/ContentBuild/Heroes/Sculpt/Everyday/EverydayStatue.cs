@@ -37,6 +37,7 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["looksAway"] = static (look, wear) => new InnocentStatue(look, wear),
         ["slumbers"] = static (look, wear) => new SleepingStatue(look, wear),
         ["peeps"] = static (look, wear) => new PeepingStatue(look, wear),
+        ["lends"] = static (look, wear) => new LendingStatue(look, wear),
         ["halts"] = static (look, wear) => new HaltingStatue(look, wear),
         ["listens"] = static (look, wear) => new ListeningStatue(look, wear),
         ["isNotified"] = static (look, wear) => new NotifiedStatue(look, wear),

@@ -6,9 +6,12 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class FleeingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
     static readonly Place _view = Place.World.Turned(-10, 10);
-    static readonly Stuff _sand = Stuff.Of("FFDC80", glow: .75f), _wet = Stuff.Of("F4BC70", glow: .6f), _print = Stuff.Of("D89450", glow: .5f),
-        _foam = Stuff.Of("FFFFFF", glow: .8f), _water = Stuff.Of("6AC8F0", glow: .4f),
+    static readonly Stuff _sand = Shore("FFDC80", .75f), _wet = Shore("F4BC70", .6f), _print = Shore("D89450", .5f),
+        _foam = Shore("FFFFFF", .8f), _water = Shore("6AC8F0", .4f),
         _spray = Stuff.Of("FFFFFF", glow: 1), _drop = Stuff.Of("58BCF4", glow: 1);
+
+    /// <summary>Sand and water run into each other without a line.</summary>
+    static Stuff Shore(string colour, float glow) => Stuff.Of(colour, glow: glow) with { Kind = "shore" };
 
     protected override Place Hips { get; } = _view.Turned(-16, 10, 8);
     protected override Place Chest => _view.Turned(14, 18, -10) with { Origin = Hips.At(0, 29, 5) };

@@ -20,6 +20,7 @@ sealed class KnockingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
         var hand = body.Arm(1, wrist, new(.1f, -1, -.3f), new(.5f, .85f, .1f), new(-.7f, .3f, .65f));
         clay.IsBefore = true;
         hand.Fist();
+        body.Cuff(1);
         clay.IsBefore = false;
         var door = Place.Along(wrist + new Vector3(6.5f, 5, 0), Vector3.UnitY, new(-.8f, 0, .6f));
         clay.As(FigurePart.Ground, () =>

@@ -5,8 +5,6 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Has laid an open umbrella over a shoulder, and holds out a hand for the drops that fall from it.</summary>
 sealed class ShelteredStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
-    static readonly Stuff _steel = Stuff.Of("D4DCF0", Finish.Metal), _handle = Stuff.Of("8A5A3C", Finish.Leather);
-
     protected override Place Hips { get; } = Place.World.Turned(-30, 2, 6);
     protected override Place Chest => Place.World.Turned(-24, 8, -9) with { Origin = Hips.At(0, 30, 2) };
     public override float Away => 130;
@@ -18,11 +16,7 @@ sealed class ShelteredStatue(HeroLook look, Costume wear) : EverydayStatue(look,
         var shaft = new Vector3(-.16f, .8f, -.6f).Unit();
         var grip = body.Shoulder(1) + new Vector3(-1, -12, 19);
         body.Hold(1, grip, shaft, 1.3f, new(.4f, -1, -.3f));
-        var hold = Place.Along(grip, shaft, Vector3.UnitZ);
-        clay.Tube(_steel, hold.Front, [new(hold.At(0, 5, 0), .7f), new(hold.At(0, 46, 0), .7f)], null, 0, 20, 12);
-        // its crook
-        clay.Tube(_handle, hold.Front, [new(hold.At(0, 8, 0), 1.2f), new(hold.At(0, -8, 0), 1.3f), new(hold.At(0, -15, 0), 1.3f),
-            new(hold.At(-3, -19, 0), 1.3f), new(hold.At(-7, -18, 0), 1.3f), new(hold.At(-8.5f, -14, 0), 1.2f)], null, 0, 60, 16);
+        clay.UmbrellaStick(Place.Along(grip, shaft, Vector3.UnitZ), 46);
 
         body.Arm(-1, body.Shoulder(-1) + new Vector3(-8, -12, 33), new(-.2f, -1, -.5f), new(-.85f, .3f, .42f), new(-.2f, -.85f, -.45f))
             .Pose(2, (8, 12, 8), (8, 12, 8), (10, 14, 8), (12, 16, 10));

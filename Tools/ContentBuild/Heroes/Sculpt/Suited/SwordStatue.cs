@@ -10,7 +10,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
 
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(0, 8.5f, 8);
 
-    readonly Stuff[] _blade = Stuff.Run("F8820A", "FFF8D8", Finish.Crystal);
+    readonly Stuff[] _blade = Stuff.Run("FFB42E", "FFFBE4", Finish.Crystal);
     readonly Stuff _cloth = new(suit.Cloth), _trousers = new(suit.Cloth.Mix(Tone.Hex("4A64E0"), .12f)), _panel = new(suit.Panel),
         _orange = new(suit.Colour), _leather = new(suit.Colour, Finish.Leather);
     readonly Stuff _gold = Stuff.Of("FFC23A", Finish.Metal), _white = Stuff.Of("F0ECF2"), _belt = Stuff.Of("6A3A4A", Finish.Leather);

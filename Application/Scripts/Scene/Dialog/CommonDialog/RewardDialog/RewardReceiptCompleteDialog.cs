@@ -47,8 +47,8 @@ public sealed class RewardReceiptCompleteDialogView : ViewBase
     /// <summary>What few leave of the sheet, which makes room for the guide who presents them.</summary>
     static readonly Vector2 Spare = new(140, -46);
 
-    /// <summary>As many as have room are a little smaller.</summary>
-    const float Narrow = .86f;
+    /// <summary>As many as have room are a little smaller, and begin beside the guide's head.</summary>
+    const float Narrow = .86f, Beside = 44;
 
     [Field] Template _itemView = null!, _largeItemView = null!;
     [Field] Template _cardView = null!, _largeCardView = null!;
@@ -59,7 +59,11 @@ public sealed class RewardReceiptCompleteDialogView : ViewBase
     /// <summary>Few stand large on a stage, which needs no list and no sheet.</summary>
     public void ShowFew(int count)
     {
-        if (count == Giver.MostThings) _linkLarge.LocalScale = new(Narrow);
+        if (count == Giver.MostThings)
+        {
+            _linkLarge.LocalScale = new(Narrow);
+            _linkLarge.Object.Rect!.AnchoredPosition += new Vector2(Beside, 0);
+        }
         _list.SetActive(false);
         _stage.SetActive(true);
         if (Object.GetComponentInParent<DialogFrame>() is not { } frame) return;

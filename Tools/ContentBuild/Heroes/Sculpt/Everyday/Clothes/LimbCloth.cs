@@ -56,11 +56,17 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         }
         // hair hangs over a shoulder even where the hand lies on the face
         if (clay.IsBefore) clay.Forms.Add(sleeve.Behind(at => at.X * share < .4f));
-        Cuff(rings[^1], (rings[^1].At - rings[^2].At).Unit(), fingers, crook, kind);
+        _cuffs[side] = () => Cuff(rings[^1], (rings[^1].At - rings[^2].At).Unit(), fingers, crook, kind);
+        Cuff(side);
 
         bool IsPrinted(Vector3 at) => wear.Sleeve.Print is PrintKind.Blossoms or PrintKind.Dots && ClothPrint.Surrounds(wear.Sleeve.Print, at.Y,
             cloth.Left(at.X / share), left => Sculpture.Between(rings, cloth.Before(left)).Wide * MathF.Tau);
     }
+
+    readonly Dictionary<int, Action> _cuffs = [];
+
+    /// <summary>Lays a sleeve's cuff once more, round a hand that is drawn by itself.</summary>
+    public void Cuff(int side) => _cuffs[side]();
 
     /// <summary>What is printed in rows is left out.</summary>
     public Stuff Patterned(Vector3 at)

@@ -31,6 +31,11 @@ public sealed class StandardBattleIngameMainInGameChaostone
         foreach (var slot in _linkChaostones) (slot.IconChaostone.ActionGaining, slot.IconChaostone.ActionGained) = (begins, ends);
     }
 
+    public void Strike()
+    {
+        foreach (var stone in _ingameChaostone.GetChaostoneDatas()) IconAt(stone.ChaostonePosition).Strike();
+    }
+
     public void SetEffectBattleSkill()
     {
         foreach (var slot in _linkChaostones) slot.IconChaostone.SetEffectBattleSkill();

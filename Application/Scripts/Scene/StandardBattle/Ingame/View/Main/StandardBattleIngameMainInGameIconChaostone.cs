@@ -13,6 +13,7 @@ public sealed class StandardBattleIngameMainInGameIconChaostone : StandardBattle
     [Field] StandardBattleIngameSpriteNum02 _power = null!;
     [Field] StandardBattleIngameSpriteNum03 _plus = null!;
     [Field] Animator _numAnimator = null!;
+    [Field] HitEffect _struck = null!;
 
     /// <summary>Fired three times by a gain's motion: the count starts, it ends, the gain is added.</summary>
     [Field] StandardBattleIngameActionTrigger _actionTrigger = null!;
@@ -47,6 +48,9 @@ public sealed class StandardBattleIngameMainInGameIconChaostone : StandardBattle
         SetPower(stone.ChaostoneValue.Total);
     }
 
+    /// <summary>The enemy has hit its hero.</summary>
+    public void Strike() => _struck.Play();
+
     public void SetPower(int value) => _power.SetValue(Power = value);
     public void SetEffectBattleSkill() => _isLinkSkill = false;
 
@@ -62,6 +66,7 @@ public sealed class StandardBattleIngameMainInGameIconChaostone : StandardBattle
     public void StangingSkip(bool isFinish)
     {
         _numAnimator.Pose(nameof(PlayKey.Off));
+        _struck.Hide();
         if (isFinish) Hide();
     }
 

@@ -10,8 +10,8 @@ public abstract class StandardBattleIngameCharaSpineBase : Component, IStandardB
 {
     protected const float Blend = .08f;
 
-    /// <summary>Of whoever only looks on, and how fast it falls.</summary>
-    const float Darkness = .56f, Dusk = 5;
+    /// <summary>How fast whoever only looks on leaves the picture, in whose edge it would be cut off.</summary>
+    const float Leaving = 14;
 
     /// <summary>Darker than any place, or they would look as if one saw it through them.</summary>
     static readonly SKColor Night = new(0x08, 0x04, 0x18);
@@ -27,7 +27,7 @@ public abstract class StandardBattleIngameCharaSpineBase : Component, IStandardB
     /// <summary>Whoever stands farther off is always a little in the dark.</summary>
     [Field] float _shade;
 
-    float _alpha = 1, _sceneAlpha, _dark;
+    float _alpha = 1, _sceneAlpha, _presence = 1;
     double _looksOnUntil;
 
     public enum EventMotionType { None, Damage }
@@ -85,20 +85,24 @@ public abstract class StandardBattleIngameCharaSpineBase : Component, IStandardB
     public void SetAlpha(float alpha) => Fade(alpha, _sceneAlpha);
     public void SetSceneAlpha(float alpha) => Fade(_alpha, alpha);
 
-    /// <summary>While others act, it stands in the dark.</summary>
-    public void LookOn(double seconds) => _looksOnUntil = Clock.UnscaledTime + seconds;
+    /// <summary>While others act, it is not seen.</summary>
+    public virtual void LookOn(double seconds) => _looksOnUntil = Clock.UnscaledTime + seconds;
 
     /// <summary>It goes on moving unseen.</summary>
     public void SetHidden(bool isHidden) => SetAlpha(isHidden ? 0 : 1);
 
-    protected override void OnCreated() => _skeletonAnimation.Transform.LocalScale *= new Vector3(_growth, _growth, 1);
+    protected override void OnCreated()
+    {
+        _skeletonAnimation.Transform.LocalScale *= new Vector3(_growth, _growth, 1);
+        _skeletonAnimation.Tint = Night.WithAlpha((byte)(255 * _shade));
+    }
 
     protected override void OnUpdate()
     {
-        var dark = Clock.UnscaledTime < _looksOnUntil ? Darkness : _shade;
-        if (dark == _dark) return;
-        _dark += Math.Clamp(dark - _dark, -Dusk * Clock.Delta, Dusk * Clock.Delta);
-        _skeletonAnimation.Tint = Night.WithAlpha((byte)(255 * _dark));
+        var presence = Clock.UnscaledTime < _looksOnUntil ? 0 : 1;
+        if (presence == _presence) return;
+        _presence += Math.Clamp(presence - _presence, -Leaving * Clock.Delta, Leaving * Clock.Delta);
+        Fade(_alpha, _sceneAlpha);
     }
 
     protected abstract void SetInitMotion();
@@ -160,6 +164,6 @@ public abstract class StandardBattleIngameCharaSpineBase : Component, IStandardB
     void Fade(float alpha, float sceneAlpha)
     {
         (_alpha, _sceneAlpha) = (alpha, sceneAlpha);
-        _skeletonAnimation.Color = SKColors.White.WithAlpha((byte)MathF.Round(255 * Math.Clamp(alpha * sceneAlpha, 0, 1)));
+        _skeletonAnimation.Color = SKColors.White.WithAlpha((byte)MathF.Round(255 * Math.Clamp(alpha * sceneAlpha * _presence, 0, 1)));
     }
 }

@@ -5,7 +5,7 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
 public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCharaSpineBase
 {
-    const float AtFinish = .86f, GrownAtFinish = .62f;
+    const float AtFinish = 1, GrownAtFinish = .78f;
 
     static readonly Vector2 Thrown = new(-1.2f, 0);
 

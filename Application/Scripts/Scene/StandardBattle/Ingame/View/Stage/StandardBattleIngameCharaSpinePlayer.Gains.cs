@@ -69,6 +69,14 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
         }
     }
 
+    public override void LookOn(double seconds)
+    {
+        base.LookOn(seconds);
+        if (seconds <= 0) return;
+        _aura.Hide();
+        foreach (var sparks in _particleEffects) sparks.Object.SetActive(false);
+    }
+
     /// <summary>Lies over the usual motion; none leaves that alone.</summary>
     void Overlay(string? motion)
     {

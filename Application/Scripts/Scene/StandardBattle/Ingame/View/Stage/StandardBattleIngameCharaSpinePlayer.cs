@@ -30,10 +30,10 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     const int BeforeAll = 16;
 
     /// <summary>Of the one who awaits the finish, beside the enemy.</summary>
-    static readonly Vector2 Last = new(8, 1);
+    static readonly Vector2 Last = new(10, 1);
 
     /// <summary>So that the camera, which is near then, has all of it below the gauge.</summary>
-    const float BelowGauge = .97f;
+    const float BelowGauge = .9f;
 
     const double FlareSeconds = .8;
 
@@ -117,6 +117,9 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
 
     /// <summary>Over its head, before the waiting enemy.</summary>
     public Vector2 Crown => _spot.At + new Vector2(0, Tall * _spot.Size);
+
+    /// <summary>Where it holds its weapon now, on the stage.</summary>
+    public Vector2 Weapon => GetOriginPosition() + Offset + (Stance + (GetGrip() ?? default)) * Size;
 
     /// <summary>A point beside its place, carried out of sight to the right.</summary>
     public Vector2 GetStangingWorldPosition(Vector2 beside) => GetOriginPosition() + beside + Wings;

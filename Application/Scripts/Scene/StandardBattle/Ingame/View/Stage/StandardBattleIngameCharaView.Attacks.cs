@@ -8,7 +8,7 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 public sealed partial class StandardBattleIngameCharaView
 {
     const double SPECIALATTACKE_ZOOM_TIME = .3, ReturnSeconds = .45, AttackSeconds = 1.35, BlowSeconds = .34, ReelSeconds = .75;
-    const double UntilThanks = .8, ClearSeconds = .25;
+    const double UntilThanks = .8, CameraSeconds = .25;
 
     /// <summary>So long the camera creeps up to those who wait for the last blow.</summary>
     const double CreepSeconds = 6;
@@ -25,14 +25,11 @@ public sealed partial class StandardBattleIngameCharaView
 
     static readonly Vector2 MiddleOfEnemy = new(0, 4), HeartOfHero = new(0, 3.4f), MiddleOfHeroes = new(6, 4), BeforeEnemy = new(3.8f, 3.6f);
 
-    /// <summary>From the middle of the waiting enemy to where a joint blow meets it, below the mask.</summary>
-    static readonly Vector2 Heart = new(1.4f, -.6f);
+    /// <summary>From the middle of the waiting enemy to its mask, where a joint blow meets it.</summary>
+    static readonly Vector2 Mask = new(-2, 2);
 
     /// <summary>So far off, the camera has everybody in the picture; by how much it comes nearer with each supporter.</summary>
     const float Everybody = -.2f, Nearer = .26f;
-
-    /// <summary>The same while one gathers strength before the waiting enemy.</summary>
-    const float Tense = .12f;
 
     /// <summary>By how much each blow of one hero at the waiting enemy is seen from nearer, and is harder, than the one before.</summary>
     const float Climbing = .22f;
@@ -65,16 +62,8 @@ public sealed partial class StandardBattleIngameCharaView
             Light(player.Position, AttackSeconds);
             var range = _blow.RangeOf(HeroAt(player.Position));
             LeanIn(_activeMainEnemey.GetOriginPosition() + BeforeEnemy + new Vector2(range / 2, 0), AttackSeconds, isLast || range > 0 ? 0 : Nearer * (i + 1));
-            if (range > 0) ClearWay(1, 0).Forget("way of the shot");
             await player.TaskPlayStangingAttack(_activeMainPlayer.GetOriginPosition(), range, isLast, token);
-            if (range > 0) ClearWay(0, 1).Forget("way of the shot");
             await player.TaskPlayStangingAttackBack(token);
-
-            // those who have struck already stand behind whoever shoots
-            Task ClearWay(float from, float to) => StagingMoves.Over(ClearSeconds, share =>
-            {
-                foreach (var other in attackers[..i]) other.SetAlpha(float.Lerp(from, to, share));
-            }, token);
         }
     }
 
@@ -214,7 +203,8 @@ public sealed partial class StandardBattleIngameCharaView
         _lens.Jolt(OnStage(_enemyMenace.Middle + beside), ReelSeconds, nearness + climb);
         if (isLinked)
         {
-            _blow.Unite(_enemyMenace.Middle + Heart, [.. _activePlayers.Select(player => (HeroAt(player.Position), HeartOf(player)))],
+            _blow.Unite(_enemyMenace.Middle + Mask, HeroAt(position),
+                [.. _activePlayers.Where(player => player.Position != position).Select(player => (HeroAt(player.Position), player.Weapon))],
                 [.. _activePlayers.Select(static player => player.Figure), _enemyMenace.Figure], [_enemyMenace.Figure], Heavy);
             return;
         }
@@ -231,18 +221,19 @@ public sealed partial class StandardBattleIngameCharaView
         var (at, heroes) = (_activeMainPlayer.GetOriginPosition() + MiddleOfHeroes, Array.ConvertAll(_activePlayers, static player => player.Figure));
         _lens.Jolt(Vector2.Zero, BlowSeconds, Everybody);
         _blow.Suffer(at, [.. heroes, _enemyMenace.Figure], heroes, isClaw);
+        ActionSuffered();
     }
 
-    /// <summary>The others are in the dark for that long.</summary>
+    /// <summary>The others are out of the picture for that long, and until the camera has all of them again.</summary>
     void Light(CharaPosition position, double seconds)
     {
-        foreach (var player in _activePlayers) player.LookOn(player.Position == position ? 0 : seconds);
+        foreach (var player in _activePlayers) player.LookOn(player.Position == position || seconds <= 0 ? 0 : seconds + CameraSeconds);
     }
 
     void LeanIn(Vector2 place, double seconds, float nearness = .37f) => _lens.LeanIn(OnStage(place), seconds, nearness);
 
-    /// <summary>The enemy stays in the picture too, and heads below what is told of them.</summary>
-    void LeanBetween(Vector2 hero, double seconds) => _lens.LeanIn(new(OnStage((_enemyMenace.Middle + hero) / 2).X, 0), seconds, Tense);
+    /// <summary>The enemy stays in the picture too, below what is told of them and above the stones.</summary>
+    void LeanBetween(Vector2 hero, double seconds) => _lens.LeanIn(new(OnStage((_enemyMenace.Middle + hero) / 2).X, 0), seconds, 0);
 
     Vector2 OnStage(Vector2 place) => (place * _tupleOrigin.Scale + _tupleOrigin.Position) * _blow.Transform.LocalScale.X;
 

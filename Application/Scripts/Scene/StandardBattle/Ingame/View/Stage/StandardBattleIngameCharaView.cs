@@ -61,6 +61,9 @@ public sealed partial class StandardBattleIngameCharaView
     public Action<Vector2> ActionBackgroundMove { get; set; } = null!;
     public Action<SKColor> ActionBackgroundLight { get; set; } = null!;
 
+    /// <summary>The enemy has struck all heroes.</summary>
+    public Action ActionSuffered { get; set; } = null!;
+
     /// <summary>The damage, and whether it is the last.</summary>
     public Func<int, bool, CancellationToken, Task> FuncTaskPlayDamage { get; set; } = null!;
 
