@@ -1,4 +1,5 @@
 using System.Numerics;
+using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
@@ -16,7 +17,7 @@ sealed class LanternStatue(Suit suit) : Statue
 
     const int Folds = 6;
 
-    readonly Stuff _coat = new(suit.Colour) { Kind = "coat" }, _valley = Stuff.Of("26387E") with { Kind = "coat" },
+    readonly Stuff _coat = new(suit.Colour.Mix(Tone.Hex("5A8AF0"), .3f), Glow: .2f) { Kind = "coat" }, _valley = Stuff.Of("26387E") with { Kind = "coat" },
         _ridge = Stuff.Of("6E92E8") with { Kind = "coat" };
     readonly Stuff _under = new(suit.Panel) { Kind = "under" };
     readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _cloth = new(suit.Cloth), _panel = new(suit.Panel),
