@@ -97,7 +97,9 @@ sealed class ExtraCloth(Sculpture clay, StatueBody body, Drape cloth, HeroLook l
     {
         Hang();
         var chest = body.Chest;
-        clay.Tube(_gold, chest.Front, [new(chest.At(1, 15, 14), .7f), new(chest.At(6, 11.4f, 13.6f), .7f), new(chest.At(12, 13, 10), .7f)], null, 0, 30, 12);
+        var button = cloth.Spot(.7f, .13f, .9f);
+        clay.Tube(_gold, chest.Front, [new(chest.At(1, 15, 14), .7f), new(chest.At(6, 11.4f, 13.6f), .7f), new(button.Origin, .7f)], null, 0, 30, 12);
+        clay.Ball(_gold, button, 1.5f, 1.5f, .9f);
         clay.Gem(_team, _gold, chest.To(0, 14.6f, 14.6f).Turned(0, -14), 2.4f, 2.8f);
     }
 
