@@ -80,7 +80,8 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         var facing = turned - hollow * .3f - .2f * far;
         var lit = Vectors.Step(.04f, .13f, facing) * open;
 
-        var tones = stuff.IsWoven ? _cloth.Of(stuff, facing, open, Vector3.Dot(normal, _sky), Vector3.Dot(normal, _ground)) : Tones(stuff, normal, turned, hollow, open, lit);
+        var tones = stuff.IsWoven ? _cloth.Of(stuff, facing, open, Vector3.Dot(normal, _sky), Vector3.Dot(normal, _ground))
+            : Tones(stuff, normal, turned, hollow, open, lit);
         var color = Finished(stuff, tones, point, normal, view, open, lit);
         color *= Vector3.Lerp(Vector3.One, _dusk * .45f + new Vector3(.52f), .5f * far * (1 - lit));
         // skin stays rosy in the dusk

@@ -180,7 +180,8 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         // the calf swells behind it
         var foot = clay.NewGroup();
         clay.Tube(_sock, ankle.Front with { Y = 0 }, [new(knee, 4.4f), new(knee + shin * .2f, 4.6f, 3.6f, 6), new(knee + shin * .42f, 4.4f, 3, 6.6f),
-            new(knee + shin * .62f, 3.5f, 2.7f, 4.6f), new(knee + shin * .84f, 2.6f, 2.6f, 2.8f), new(ankle.Origin, 2.8f, 2.9f, 3.1f), new(ankle.At(0, -5, -1), 2.4f)], null, foot, 60, 40);
+            new(knee + shin * .62f, 3.5f, 2.7f, 4.6f), new(knee + shin * .84f, 2.6f, 2.6f, 2.8f), new(ankle.Origin, 2.8f, 2.9f, 3.1f),
+            new(ankle.At(0, -5, -1), 2.4f)], null, foot, 60, 40);
         clay.Shoe(ankle, at => MathF.Abs(at.Y - .25f) is var off && at.X is > .5f and < .74f && MathF.Abs(off - (.74f - at.X) * .8f) < .035f ? _red : _sock,
             _violet, 1.5f, .8f, foot);
 
