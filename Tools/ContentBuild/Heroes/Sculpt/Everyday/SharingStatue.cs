@@ -23,8 +23,8 @@ sealed class SharingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
         void Give(int side, Vector3 at, float half)
         {
             clay.TornBun(_view.Turned(side * -20, 22, side * -6) with { Origin = at }, half);
-            body.Arm(side, at + _view.Way(side * 4, -half * .55f - 3.2f, -9), new(side, -1, -.3f), _view.Way(side * -.35f, .05f, 1),
-                _view.Way(side * .1f, -1, 0)).Relax(20, 4);
+            body.Arm(side, at + _view.Way(side * (half + 1), -half * .75f - 1, -9.5f), new(side, -1, -.3f), _view.Way(side * -.65f, -.05f, .8f),
+                _view.Way(side * .5f, -.85f, .3f)).Relax(24, 3);
         }
     }
 }
