@@ -1,6 +1,6 @@
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Paints a place as a ground for somebody: in deep, calm colours, which lean towards the air in the shade and towards the lamp in the light.</summary>
+/// <summary>Paints a place as a ground for somebody: in deep, calm colours that lean towards the air in the shade and the lamp in the light.</summary>
 static class GroundTone
 {
     static readonly SKRuntimeEffect Effect = SKRuntimeEffect.CreateColorFilter("""

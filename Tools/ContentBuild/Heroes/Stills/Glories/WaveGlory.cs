@@ -23,7 +23,8 @@ sealed class WaveGlory(CardLook card, SKPoint face) : Glory(card, face)
     {
         Sky(c, "E8505A", "FF8A52", "FFC070", "FFE2A0", "FFB070");
         Disc(c, 820, 560, 150, Tone.Hex("FFF6C8"), Tone.Hex("FFA850"), .9f);
-        Puffs(c, "E0708A", "FFA07A", "FFF0C8", (620, 770, 50), (690, 780, 36), (760, 790, 30), (890, 780, 40), (940, 750, 50), (1000, 710, 70), (1030, 640, 50));
+        Puffs(c, "E0708A", "FFA07A", "FFF0C8", (620, 770, 50), (690, 780, 36), (760, 790, 30), (890, 780, 40), (940, 750, 50), (1000, 710, 70),
+            (1030, 640, 50));
         Sea(c);
         var edge = string.Join(' ', Enumerable.Range(0, 8).Select(static i => On(-42 - 30 * i, 1 + i % 2 * .03f))
             .Select(static at => FormattableString.Invariant($"{at.X:0.#},{at.Y:0.#}")));
