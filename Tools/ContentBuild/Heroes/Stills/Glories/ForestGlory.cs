@@ -16,10 +16,11 @@ sealed class ForestGlory(CardLook card, SKPoint face) : Glory(card, face)
         Sky(c, "FFF4A8", "FFD060", "E08A3A", "6A3A3A");
         c.Glow(900, 330, 760, Tone.Hex("FFFFD0"));
         // the wood goes on until it is nothing but light
-        foreach (var (count, wide, air) in new[] { (6, 13f, .8f), (4, 25, .5f), (2, 50, .12f) })
+        foreach (var (count, wide, air) in new[] { (6, 13f, .8f), (4, 25, .5f) })
             for (var i = 0; i < count; i++) Trunk(c, 230 + (i + Dice.NextSingle() * .8f) * 780 / count, wide * (.8f + .5f * Dice.NextSingle()), air);
         Foliage(c, new(220, 1050, 1000, 1200), 20, 80, 15, "7A3A2E", "FFD86A");
         c.Glow(860, 420, 620, Tone.Hex("FFF8C0").Fade(.7f));
+        foreach (var (x, wide) in new[] { (566f, 40f), (1000, 54) }) Trunk(c, x, wide, .16f);
         Foliage(c, new(360, -60, 1000, 240), 22, 90, 17, "B0602E", "FFF0A0");
         Mass(c, $"-40,-40! 250,-40! 190,240 214,560 170,900 300,1400! -40,1400!", "5A2E3A", "1E1226");
         foreach (var (x, bend) in new[] { (40f, 30f), (96, 20), (150, 14) }) c.Stroke($"{x},-40 {x + bend},420 {x - 10},900 {x + 40},1400", 15,
