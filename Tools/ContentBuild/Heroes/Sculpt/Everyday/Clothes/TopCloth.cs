@@ -147,12 +147,13 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
 
     void Hood(Stuff stuff)
     {
-        clay.Sheet(_ => stuff, (u, v) =>
+        // it lies round the neck as a roll, which grows thick towards the back
+        clay.Tube(_ => stuff, body.Chest.Up, [.. Enumerable.Range(0, 33).Select(i =>
         {
-            var turn = .262f + .976f * v;
-            var back = MathF.Sin(v * MathF.PI);
-            return body.On(.82f + .08f * MathF.Sin(u * 3) - u * .05f * back, turn, 1 + _vest + 7.5f * u * (.35f + .65f * back));
-        }, .8f, fabrics.Lining, 24, 80);
+            var back = MathF.Sin(i / 32f * MathF.PI);
+            var thick = Vectors.Step(-.04f, .3f, back) * (1 + back);
+            return new Ring(body.On(.805f + .055f * back, .26f + .98f * i / 32, 1 + _vest + 1.6f * back), 1.4f * thick, 1.8f * thick, 2 * thick);
+        })], static (along, around) => .35f * MathF.Sin((along * 7 + around * 2) * MathF.Tau), 0, 120, 40);
         foreach (var side in new[] { -1, 1 })
             clay.Tube(fabrics.TopTrim, body.Chest.Front, [.. Enumerable.Range(0, 7).Select(i =>
                 new Ring(body.On(.8f - i * .03f, .25f + side * (.045f - .002f * i), 2.4f), .42f))], null, 0, 24, 10);
