@@ -68,7 +68,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         // so much bent, it would break
         clay.Ball(pose == SwordPose.Leap ? raised : _trousers, Place.World with { Origin = knee }, 6, 6, 6, group);
         var bent = ((knee - pose.Kick).Unit() + (knee - pose.Hips.Origin).Unit() + Vector3.UnitZ * 4).Unit();
-        var pad = Place.Along(knee + bent * 5.4f, Vector3.UnitY - bent * bent.Y, bent);
+        var pad = Place.Along(knee + bent * 6.2f, Vector3.UnitY - bent * bent.Y, bent);
         clay.Plate(_ => _leather, _gold, pad, [(0, -4.8f), (4, -2.4f), (4, 2.4f), (0, 4.8f), (-4, 2.4f), (-4, -2.4f)], 1.4f, .9f, .8f, false);
         clay.Gem(_gem, _gold, pad.To(0, 0, 1.8f), 1.7f, 1.9f);
         var (pushing, _) = body.Leg(1, pose.Push, pose.PushKnee, Trousers, .5f);
