@@ -94,8 +94,10 @@ public abstract class StandardBattleIngameCharaSpineBase : Component, IStandardB
     protected override void OnCreated()
     {
         _skeletonAnimation.Transform.LocalScale *= new Vector3(_growth, _growth, 1);
-        _skeletonAnimation.Tint = Night.WithAlpha((byte)(255 * _shade));
+        Shade(_shade);
     }
+
+    protected void Shade(float share) => _skeletonAnimation.Tint = Night.WithAlpha((byte)(255 * share));
 
     protected override void OnUpdate()
     {
