@@ -9,7 +9,7 @@ static class PaleShade
             float full = (p.b - min(p.r, p.g)) / max(p.b, .01);
             // violet rather than blue or pink, and paler than violet cloth
             float shade = smoothstep(.02, .1, p.b - p.r) * smoothstep(-.04, .02, p.r - p.g) * (1 - smoothstep(.5, .62, full)) * smoothstep(.4, .6, p.b);
-            float3 calm = mix(float3(dot(p, float3(.3, .59, .11))), p, .58) * 1.03;
+            float3 calm = mix(float3(dot(p, float3(.3, .59, .11))), p, .42) * 1.05;
             return half4(half3(mix(p, calm, shade) * color.a), color.a);
         }
         """, out var errors) ?? throw new ContentException(errors);

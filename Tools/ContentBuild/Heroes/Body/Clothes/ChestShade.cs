@@ -33,7 +33,7 @@ sealed class ChestShade(float chest, float waist, float hem, Shades tone)
         var s = chest;
         foreach (var (wide, way) in new (float, FormattableString)[]
         {
-            (9, $"{-s * .96f},236 {-s * .8f},208 {-s * .46f},188"), (7, $"{-s * .34f},158 {-s * .44f},190 {-s * .4f},226"),
+            (9, $"{-s * .96f},236 {-s * .82f},212 {-s * .56f},198"), (7, $"{-s * .3f},158 {-s * .38f},192 {-s * .34f},232"),
             (7, $"{s * .32f},158 {s * .44f},194 {s * .4f},236"),
         })
         {

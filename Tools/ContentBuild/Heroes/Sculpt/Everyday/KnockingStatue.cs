@@ -26,7 +26,7 @@ sealed class KnockingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
         clay.As(FigurePart.Ground, () =>
         {
             clay.Plate(Leaf, _edge, door, [(-34, -140), (80, -140), (80, 80), (-34, 80)], 2, .3f);
-            clay.Ball(_gold, door.To(-28, -8, 3), 2.6f, 2.6f, 2.6f);
+            clay.Ball(_gold, door.To(-26, -36, 3), 2.6f, 2.6f, 2.6f);
         });
         body.Pinch(-1, body.Chest.At(-3, 12.5f, 14.5f), new(-1, -.9f, .2f), new(.3f, 1, .1f), new(-.5f, .1f, 1), .35f);
         body.Stand();
