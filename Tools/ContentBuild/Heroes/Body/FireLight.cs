@@ -10,7 +10,7 @@ sealed class FireLight(Frame frame, SKColor flame)
 
     static readonly SKColor _dusk = new(0xC6, 0xB6, 0xDE), _ember = new(0xFF, 0x3C, 0x38), _orange = new(0xFF, 0x80, 0x20);
 
-    static readonly string[] _trunk = ["body", "armhole", "frock"], _arm = ["armR", "foreR", "elbowRimR"], _leg = ["legR", "kneeR", "shinR", "shortsR"];
+    static readonly string[] _trunk = ["body", "armhole"], _arm = ["armR", "foreR", "elbowRimR"], _leg = ["legR", "kneeR", "shinR", "shortsR"];
 
     /// <summary>Yellow alone would make blue cloth green.</summary>
     readonly SKColorFilter _glow = Light(_ember, .26f), _shine = Light(flame.Mix(_orange, .4f), .5f), _lit = Light(flame.Mix(_orange, .4f), .36f),
