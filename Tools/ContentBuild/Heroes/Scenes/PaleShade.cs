@@ -14,5 +14,8 @@ static class PaleShade
         }
         """, out var errors) ?? throw new ContentException(errors);
 
+    /// <summary>Whether something of this colour would be taken for white cloth.</summary>
+    public static bool Takes(SKColor color) => color.Blue > color.Red && color.Red > color.Green && color.Green > 140;
+
     public static SKColorFilter Calmed() => Effect.ToColorFilter(new(Effect));
 }
