@@ -196,9 +196,9 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
     static void Put(SKCanvas c, SKImage figure, SceneLayer layer, SceneLight light, SKPoint face, float scale)
     {
         using var lit = light.On(figure, face, scale);
-        using var tone = layer.Has("dark") ? light.OnThings(.9f) : PaleShade.Calmed();
+        using var dark = layer.Has("dark") ? light.OnThings(.9f) : null;
         using var soft = layer.Blur > 0 ? SKImageFilter.CreateBlur(layer.Blur, layer.Blur, SKShaderTileMode.Clamp) : null;
-        using var how = new SKPaint { ImageFilter = soft, ColorFilter = tone };
+        using var how = new SKPaint { ImageFilter = soft, ColorFilter = dark };
         if (_parts.Any(layer.Has)) LieOn(c, figure, light, face, scale);
         if (layer.Floor is { } floor)
             SceneLight.Below(c, figure, new SKMatrix(1, light.Aside(face) * -.9f, light.Aside(face) * .9f * floor, 0, .26f, .74f * floor, 0, 0, 1), 2 * scale);
