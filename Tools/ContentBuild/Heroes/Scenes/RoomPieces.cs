@@ -68,10 +68,10 @@ static class RoomPieces
         for (var i = -2; i <= 2; i++)
         {
             var x = i * 134;
-            using var piece = Curve.Closed($@"{x - 64},0! {x + 64},0! {x + 62},120 {x + 68 + i * 4},{226 + i % 2 * 8}! {x},{234 + i * 3}
-                {x - 60 + i * 5},226! {x - 64},110");
+            using var piece = Curve.Closed($@"{x - 64},0! {x + 64},0! {x + 62},90 {x + 68 + i * 4},{176 + i % 2 * 8}! {x},{184 + i * 3}
+                {x - 60 + i * 5},176! {x - 64},80");
             c.Part(piece, cloth, 2.4f, 1.4f);
-            c.Stroke($"{x - 30},8 {x - 34},110 {x - 20},220", 12, cloth.Shade.Thin(.7f), .7f, .1f);
+            c.Stroke($"{x - 30},8 {x - 34},80 {x - 20},158", 12, cloth.Shade.Thin(.7f), .7f, .1f);
         }
         var words = layer.Words[0];
         for (var i = 0; i < words.Length; i++)

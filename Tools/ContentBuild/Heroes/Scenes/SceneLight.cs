@@ -67,9 +67,7 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
         using var light = SKColorFilter.CreateColorMatrix(
             [1.15f, -.05f, -.02f, 0, .01f, -.04f, 1.14f, -.02f, 0, .01f, -.04f, -.05f, 1.17f, 0, .01f, 0, 0, 0, 1, 0]);
         using var skin = FairSkin.Warmed();
-        using var shade = PaleShade.Calmed();
-        using var warm = SKColorFilter.CreateCompose(skin, light);
-        return SKColorFilter.CreateCompose(shade, warm);
+        return SKColorFilter.CreateCompose(skin, light);
     }
 
     /// <summary>Colours somebody who is drawn flat, and lights the edge that is next to the lamp.</summary>

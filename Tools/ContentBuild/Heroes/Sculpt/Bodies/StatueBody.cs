@@ -134,7 +134,10 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
         // where an arm is much bent its inner side would break
         if (covered < .12f) clay.Ball(look(new(.12f, .25f, 9)), chest with { Origin = from + upper.Unit() * .5f }, 5.8f * a, 5.8f * a, 5.9f * a, _group);
         if (covered < .5f && Vector3.Dot(upper.Unit(), fore.Unit()) < .4f)
-            clay.Ball(look(new(.5f, .25f, 9)), Place.Along(elbow + crook * 1.8f * a, Vector3.Cross(upper, fore), crook), 4 * a, 5 * a, 4.2f * a, _group);
+        {
+            var hollow = Place.Along(elbow + crook * 1.8f * a, Vector3.Cross(upper, fore), crook);
+            clay.Ball(look(new(.5f, .25f, 9)), hollow, 4 * a, 5 * a, 4.2f * a, _group).Flatten(hollow.Right);
+        }
         return (elbow, wrist);
     }
 
@@ -150,7 +153,7 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
         float Folds(float t) => cloth[(int)MathF.Round(t * along)];
         var drawn = creases.Drawn(look, turn => Mirrored(side, turn));
         clay.Tube(at => Folds(at.X) > .5f ? drawn(at) : look(at), front, rings,
-            (t, turn) => bumps(t, Mirrored(side, turn)) + Folds(t) * creases.High(t, Mirrored(side, turn)), _group, along, 72)
+            (t, turn) => bumps(t, Mirrored(side, turn)) + 1.8f * Folds(t) * creases.High(t, Mirrored(side, turn)), _group, along, 72)
             .Calm(73, 7, 5);
     }
 
@@ -191,8 +194,8 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
         [
             new(from - thigh.Unit() * 3, build.Hip * .5f, 8.6f * l, 9.6f * l), new(from + thigh * .12f, 8.9f * l, 9.4f * l, 9.8f * l),
                 new(from + thigh * .4f, 8.2f * l, 9 * l, 8 * l),
-            new(from + thigh * .72f, 6 * l, 6.6f * l, 5.7f * l), new(knee, 4.6f * l, 5.6f * l, 4.3f * l),
-                new(knee + shin * .2f, 5.6f * l, 4.3f * l, 6.9f * l),
+            new(from + thigh * .72f, 6 * l, 6.3f * l, 5.7f * l), new(knee, 4.6f * l, 6.1f * l, 4.3f * l),
+                new(knee + shin * .2f, 5.6f * l, 4 * l, 6.9f * l),
             new(knee + shin * .45f, 5.3f * l, 3.8f * l, 6.9f * l), new(knee + shin * .8f, 2.9f * l, 2.8f * l, 3 * l),
                 new(ankle, 2.7f * l, 2.7f * l, 2.7f * l),
         ];

@@ -59,7 +59,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         clay.Hoop(_gold, Place.Along(offers.Wrist - fore * .02f, Vector3.Cross(fore, Vector3.UnitX), fore), 3.2f, .8f);
         clay.IsBefore = false;
         // and the pocket of that would cut her lap in two
-        Sleeve(clay, body, -1, offers.Elbow, offers.Wrist, 28, new(-5, 0, 4));
+        Sleeve(clay, body, -1, offers.Elbow, offers.Wrist, 26, new(0, 0, 4), -26);
         clay.IsLight = false;
         Sleeve(clay, body, 1, holds.Elbow, holds.Wrist, 15, new(3, 0, 5));
 
@@ -81,25 +81,28 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     Stuff Bare(Vector3 at) => at.X > .6f ? _skin : _robe[3];
 
     /// <summary>It hangs from the arm as a pocket, longest at the hand.</summary>
-    void Sleeve(Sculpture clay, StatueBody body, int side, Vector3 elbow, Vector3 wrist, float deep, Vector3 wind) => clay.As(FigurePart.Loose, () =>
-    {
-        var shoulder = body.Shoulder(side);
-        Ring[] arm = [new(_chest.At(side * 8, 10.5f, -1), 6.4f), new(shoulder - _chest.Up * .8f, 6.3f), new(Vector3.Lerp(shoulder, elbow, .5f), 7),
-            new(Vector3.Lerp(Vector3.Lerp(shoulder, elbow, .76f), wrist, side > 0 ? .1f : .2f), 6.4f),
-            new(Vector3.Lerp(elbow, wrist, .45f), 7.4f), new(wrist, 7)];
-        var across = Vector3.Cross(wrist - shoulder, Vector3.UnitY).Unit();
-        clay.Sheet(at => at.X > .965f ? _gilt : IsTwinkle(at) ? _light : IsFold(at) ? _shade
-            : Stuff.Of(_robe, 1.1f - MathF.Abs(at.Y * 2 - 1)), (u, v) =>
+    /// <param name="turn">how far its lower border swings round to show us its side, in centimetres</param>
+    void Sleeve(Sculpture clay, StatueBody body, int side, Vector3 elbow, Vector3 wrist, float deep, Vector3 wind, float turn = 0) =>
+        clay.As(FigurePart.Loose, () =>
         {
-            var ring = Sculpture.Between(arm, u);
-            var (sin, cos) = MathF.SinCos(v * MathF.Tau);
-            var down = MathF.Max(0, -cos);
-            var hangs = deep * Vectors.Step(.2f, .8f, u) * (1 - .15f * Vectors.Step(.85f, 1, u)) * down;
-            var fold = (1 + 2 * u) * MathF.Sin(u * 17 + down * 3) * down;
-            var up = Vector3.Cross(across, Sculpture.Section(arm, u, Vector3.UnitY).Up);
-            return ring.At + across * (sin * ring.Wide * (1 - .78f * down) + fold) + up * (cos * ring.Wide) - Vector3.UnitY * hangs + wind * (hangs / deep);
-        }, .4f, _inside, 70, 90, body.Group);
-    });
+            var shoulder = body.Shoulder(side);
+            Ring[] arm = [new(_chest.At(side * 8, 10.5f, -1), 6.4f), new(shoulder - _chest.Up * .8f, 6.3f), new(Vector3.Lerp(shoulder, elbow, .5f), 7),
+                new(Vector3.Lerp(Vector3.Lerp(shoulder, elbow, .76f), wrist, side > 0 ? .1f : .2f), 6.4f),
+                new(Vector3.Lerp(elbow, wrist, .45f), 7.4f), new(wrist, 7)];
+            var across = Vector3.Cross(wrist - shoulder, Vector3.UnitY).Unit();
+            clay.Sheet(at => at.X > .965f ? _gilt : IsTwinkle(at) ? _light : IsFold(at) ? _shade
+                : Stuff.Of(_robe, 1.1f - MathF.Abs(at.Y * 2 - 1)), (u, v) =>
+            {
+                var ring = Sculpture.Between(arm, u);
+                var (sin, cos) = MathF.SinCos(v * MathF.Tau);
+                var down = MathF.Max(0, -cos);
+                var hangs = deep * Vectors.Step(.2f, .8f, u) * (1 - .15f * Vectors.Step(.85f, 1, u)) * down;
+                var fold = (1 + 2 * u) * MathF.Sin(u * 17 + down * 3) * down;
+                var up = Vector3.Cross(across, Sculpture.Section(arm, u, Vector3.UnitY).Up);
+                return ring.At + across * (sin * ring.Wide * (1 - .78f * down) + fold) + up * (cos * ring.Wide) - Vector3.UnitY * hangs
+                    + (wind + new Vector3(turn * (u - .55f), 0, 0)) * (hangs / deep);
+            }, .4f, _inside, 70, 90, body.Group);
+        });
 
     /// <summary>They run down from the arm and end in a point.</summary>
     static bool IsFold(Vector3 at)

@@ -51,7 +51,7 @@ sealed class RocketStatue : Statue
             var side = MathF.Abs(at.Y - .25f);
             return side < .004f || side > .1f + .03f * at.X ? _sleeve : _yellow;
         });
-        Stuff Sleeve(Vector3 at) => at.X < .8f ? _sleeve : _glove;
+        Stuff Sleeve(Vector3 at) => at.X < .87f ? _sleeve : _glove;
 
         // the handlebar stands on the hull before her, deep enough in it to stay when a hand lets go
         var bar = _ride.To(0, Girth + 11, 36);

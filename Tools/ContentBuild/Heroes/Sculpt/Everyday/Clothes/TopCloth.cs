@@ -32,7 +32,10 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
         {
             case TopKind.Shirt: Collar(fabrics.Top); Buttons(); break;
             case TopKind.Sailor: Sailor(); break;
-            case TopKind.Hoodie: Hood(fabrics.Top); Pouch(); break;
+            case TopKind.Hoodie:
+                Hood(fabrics.Top);
+                if (!IsTucked(wear)) Pouch();
+                break;
             case TopKind.Wrap: Crossed(); Sash(); break;
             case TopKind.Turtleneck: Rim(fabrics.Top, .9f, 1.5f); break;
             default: Rim(fabrics.TopTrim, .835f, .8f); break;
@@ -174,12 +177,14 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
     {
         // over the points of a collar
         var knot = _cloth.Spot(.75f, .25f, _top.Kind == TopKind.Shirt ? 2.8f : 1.2f);
+        // it has to find room between lapels
+        var size = wear.Jacket is { Kind: JacketKind.Lapel } ? .72f : 1;
         foreach (var side in new[] { -1, 1 })
         {
-            clay.Sheet(_ => stuff, (u, v) => knot.At(side * u * 8.5f, (v - .5f) * side * -(2.4f + 5.6f * MathF.Sin(u * 2.1f)), 1.8f * MathF.Sin(u * 3.1f)
-                + .7f * MathF.Sin(v * 12)), .5f, null, 20, 24);
-            clay.Leaf(Place.Along(knot.Origin, knot.Way(side * .35f, -1, .1f), knot.Front), _ => stuff, 11, 2, side * .6f);
+            clay.Sheet(_ => stuff, (u, v) => knot.At(side * u * 8.5f * size, (v - .5f) * side * -(2.4f + 5.6f * MathF.Sin(u * 2.1f)) * size,
+                1.8f * MathF.Sin(u * 3.1f) + .7f * MathF.Sin(v * 12)), .5f, null, 20, 24);
+            clay.Leaf(Place.Along(knot.Origin, knot.Way(side * .35f, -1, .1f), knot.Front), _ => stuff, 11 * size, 2 * size, side * .6f);
         }
-        clay.Ball(stuff, knot, 1.7f, 1.9f, 1.5f);
+        clay.Ball(stuff, knot, 1.7f * size, 1.9f * size, 1.5f);
     }
 }
