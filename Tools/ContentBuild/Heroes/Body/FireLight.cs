@@ -8,12 +8,13 @@ sealed class FireLight(Frame frame, SKColor flame)
 {
     const float Beyond = 600;
 
-    static readonly SKColor _dusk = new(0xC6, 0xB6, 0xDE), _ember = new(0xFF, 0x3C, 0x38), _orange = new(0xFF, 0x80, 0x20);
+    static readonly SKColor _dusk = new(0xC6, 0xB6, 0xDE), _ember = new(0xFF, 0x3C, 0x38), _orange = new(0xFF, 0x80, 0x20),
+        _gold = new(0xFF, 0xB4, 0x30);
 
     static readonly string[] _trunk = ["body", "armhole"], _arm = ["armR", "foreR", "elbowRimR"], _leg = ["legR", "kneeR", "shinR", "shortsR"];
 
-    /// <summary>Yellow alone would make blue cloth green.</summary>
-    readonly SKColorFilter _glow = Light(_ember, .26f), _shine = Light(flame.Mix(_orange, .4f), .5f), _lit = Light(flame.Mix(_orange, .4f), .36f),
+    /// <summary>Yellow alone would make blue cloth green, and orange would make white cloth look like skin.</summary>
+    readonly SKColorFilter _glow = Light(_ember, .26f), _shine = Light(flame.Mix(_orange, .4f), .5f), _lit = Light(_gold, .42f),
         _blush = Light(flame.Mix(_orange, .4f), .18f), _deep = ClearShade.Of(_dusk);
 
     /// <returns>how to paint a part in this light</returns>

@@ -62,16 +62,12 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
     }
 
     /// <summary>Forms in space are shaded for a film that makes them lighter, which scenes do without.</summary>
-    /// <param name="hair">of whoever is coloured</param>
-    public static SKColorFilter Fresh(SKColor hair)
+    public static SKColorFilter Fresh()
     {
         using var light = SKColorFilter.CreateColorMatrix(
             [1.15f, -.05f, -.02f, 0, .01f, -.04f, 1.14f, -.02f, 0, .01f, -.04f, -.05f, 1.17f, 0, .01f, 0, 0, 0, 1, 0]);
         using var skin = FairSkin.Warmed();
-        var warm = SKColorFilter.CreateCompose(skin, light);
-        if (PaleShade.Takes(hair)) return warm;
-        using (warm)
-        using (var shade = PaleShade.Calmed()) return SKColorFilter.CreateCompose(shade, warm);
+        return SKColorFilter.CreateCompose(skin, light);
     }
 
     /// <summary>Colours somebody who is drawn flat, and lights the edge that is next to the lamp.</summary>

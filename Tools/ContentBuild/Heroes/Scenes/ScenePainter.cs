@@ -109,7 +109,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
             using var plain = painter.Paint(!layer.Has("lying"));
             using var figure = light.Along(plain, view.Face, scale);
             if (hasHands) LieOn(c, figure, light, view.Face, scale);
-            using var fresh = SceneLight.Fresh(book.Hero(card.Hero).Hair.Color);
+            using var fresh = SceneLight.Fresh();
             using var how = new SKPaint { ColorFilter = fresh };
             c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, how);
             return;

@@ -141,8 +141,8 @@ abstract class Glory(CardLook card, SKPoint face)
                 var (foot, top) = (Up(row + (hasBalcony ? .08f : .24f)), Up(row + .8f));
                 using var pane = Geo.Poly(0, At(left, foot), At(right, foot), At(right, top), At(left, top));
                 var isLit = Dice.Next(lit) == 0;
-                var light = lamp.Mix(Dice.Next(3) switch { 0 => Tone.Orange, 1 => Tone.White, _ => lamp }, .35f);
-                if (isLit) c.Fill(pane, light.Mix(Tone.White, .45f), light, light.Mix(Tone.Orange, .4f));
+                var light = lamp.Mix(Tone.Orange, .1f + .3f * Dice.NextSingle());
+                if (isLit) c.Fill(pane, light.Mix(Tone.White, .25f), light, light.Mix(Tone.Orange, .4f));
                 else c.Fill(pane, shade, shade.Mix(high, .1f + .3f * Dice.NextSingle()));
                 // only what is near shows its frame, its curtains, and whoever is at home
                 if (pane.Bounds.Width < 20) continue;

@@ -134,7 +134,10 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
         // where an arm is much bent its inner side would break
         if (covered < .12f) clay.Ball(look(new(.12f, .25f, 9)), chest with { Origin = from + upper.Unit() * .5f }, 5.8f * a, 5.8f * a, 5.9f * a, _group);
         if (covered < .5f && Vector3.Dot(upper.Unit(), fore.Unit()) < .4f)
-            clay.Ball(look(new(.5f, .25f, 9)), Place.Along(elbow + crook * 1.8f * a, Vector3.Cross(upper, fore), crook), 4 * a, 5 * a, 4.2f * a, _group);
+        {
+            var hollow = Place.Along(elbow + crook * 1.8f * a, Vector3.Cross(upper, fore), crook);
+            clay.Ball(look(new(.5f, .25f, 9)), hollow, 4 * a, 5 * a, 4.2f * a, _group).Flatten(hollow.Right);
+        }
         return (elbow, wrist);
     }
 

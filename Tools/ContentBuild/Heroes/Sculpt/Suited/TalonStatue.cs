@@ -20,7 +20,8 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
 
     readonly Stuff _cloth = Stuff.Of("2C2A56", Finish.Leather), _coat = Stuff.Of("322F66"), _under = new(suit.Panel),
         _blue = new(suit.Colour, Finish.Leather), _plate = new(suit.Colour, Finish.Metal),
-        _gold = Stuff.Of("FFC83A", Finish.Metal), _glove = Stuff.Of("5A5CB8", Finish.Leather, .14f), _yellow = Stuff.Of("FFD23A"),
+        _gold = Stuff.Of("FFC83A", Finish.Metal), _glove = Stuff.Of("5A5CB8", Finish.Leather, .14f),
+        _palm = Stuff.Of("666AC8", Finish.Leather, .3f) with { Kind = "5A5CB8 Leather", IsGlove = true }, _yellow = Stuff.Of("FFD23A"),
         _lining = Stuff.Of("2E3A9A"), _sole = Stuff.Of("1A1838"), _copper = Stuff.Of("F08A4A", Finish.Metal),
         _tile = Stuff.Of("B87AC0", Finish.Leather, .35f), _gap = Stuff.Of("3A1A4A"), _thigh = Stuff.Of("5660C4", glow: .12f);
 
@@ -44,7 +45,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         // one hand holds the ridge, unless it is left behind
         var down = body.Arm(-1, leaps ? body.Shoulder(-1) + new Vector3(-30, -24, 4) : new(-4, Ridge + 2.6f, 8), new(-1, .3f, .3f), Sleeve, 1.2f);
         var fingers = leaps ? down.Wrist - down.Elbow : new(-.42f, -.04f, .9f);
-        new StatueHand(clay, _glove, Place.Along(down.Wrist, fingers, new(-.1f, 1, .2f)), -1, 1.15f).Pose(9, leaps ? (26, 34, 22) : (6, 10, 8));
+        new StatueHand(clay, _palm, Place.Along(down.Wrist, fingers, new(-.1f, 1, .2f)), -1, 1.15f).Pose(9, leaps ? (26, 34, 22) : (6, 10, 8));
 
         // the other one strikes
         var up = body.Arm(1, body.Shoulder(1) + new Vector3(16.4f, 6, 32), new(1, -.9f, .1f), Sleeve);
@@ -68,9 +69,9 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
             clay.Shoe(Place.Along(leg.Ankle, shin, toes), at => at.X > .75f ? _gold : _blue, _sole);
             clay.Shell(Place.Along(leg.Knee, leg.Knee - (leg.Ankle + body.Hips.Origin) / 2 + Vector3.UnitZ * 16, leg.Ankle - leg.Knee),
                 StatueWear.Trimmed(_plate, _gold, 1.1f),
-                8.2f, 7.7f, 8.8f, 80, 66);
+                8.3f, 8.7f, 8.8f, 80, 66);
             if (side < 0) continue;
-            var pad = Place.World.Turned(8, -14, 6) with { Origin = leg.Knee + new Vector3(0, 0, 7) };
+            var pad = Place.World.Turned(8, -14, 6) with { Origin = leg.Knee + new Vector3(0, 0, 8.8f) };
             clay.Plate(_ => _blue, _gold, pad, [(0, -9), (5.4f, -6), (7, 1), (5, 6.6f), (0, 8.4f), (-5, 6.6f), (-7, 1), (-5.4f, -6)], 2.4f, 1.5f, .6f, false);
             Paw(clay, pad.To(0, 0, 3));
         }
