@@ -42,6 +42,6 @@ sealed class ClothTones(GloryLight light)
         return Vector3.Lerp(shade, bright, lit);
 
         // a hand is too small for hard borders
-        float Above(float border, float x) => stuff.IsGlove ? Vectors.Step(border - .09f, border + .09f, x) : Vectors.Step(border - .015f, border + .015f, x);
+        float Above(float border, float x) => stuff.IsGlove ? Vectors.Step(border - .2f, border + .2f, x) : Vectors.Step(border - .015f, border + .015f, x);
     }
 }
