@@ -11,7 +11,7 @@ namespace Pelso.ContentBuild.Finale;
 public sealed class RisingMaker : IMaker
 {
     public IReadOnlyList<string> Sources =>
-        ["Tools/ContentBuild/Finale/Rising", "Tools/ContentBuild/DoorArt/DoorGuest.cs", "Tools/ContentBuild/Movies/Thunder.cs", .. HeroMaker.Paints];
+        ["Tools/ContentBuild/Finale/Rising", "Tools/ContentBuild/DoorArt/DoorGuest.cs", "Tools/ContentBuild/Movies/Thunder.cs", .. new CardMaker().Sources];
 
     public IEnumerable<Product> Products(string root)
     {
