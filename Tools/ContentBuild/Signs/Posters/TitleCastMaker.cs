@@ -25,7 +25,7 @@ static class TitleCastMaker
         (110, 560, 96, -26, Tone.Red), (300, 590, 90, 20, Tone.Red), (420, 620, 100, -16, Tone.Orange), (930, 616, 100, 18, Tone.Blue),
         (1050, 574, 96, -18, Tone.Blue), (1176, 436, 120, -10, Violet), (1262, 404, 136, 10, Violet),
         (30, 500, 126, -54, Tone.Red), (206, 566, 110, -10, Tone.Pink), (520, 650, 110, 10, Tone.Orange), (820, 650, 110, -10, Tone.Gold),
-        (1130, 540, 112, -14, Violet), (1216, 500, 124, 6, Violet), (1318, 446, 136, 34, Violet),
+        (1122, 474, 112, -8, Violet), (1216, 500, 124, 6, Violet), (1318, 446, 136, 34, Violet),
         (84, 620, 120, -40, Tone.Pink), (346, 640, 124, 16, Tone.Orange), (1000, 640, 124, -14, Tone.Blue), (1256, 620, 120, 36, Tone.Blue),
         (600, 690, 130, -12, Tone.Orange), (704, 700, 140, 4, Tone.Pink), (880, 660, 110, 0, Tone.Blue)];
 
