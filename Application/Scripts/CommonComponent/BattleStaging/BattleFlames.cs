@@ -3,18 +3,27 @@ using Pelso.Engine.Drawing;
 
 namespace Pelso.CommonComponent.BattleStaging;
 
-/// <summary>Tongues of fire that lick up from the floor behind a hero, in that one's colour and in units of the small figures.</summary>
+/// <summary>A few uneven tongues of fire round the feet of a hero, in that one's colour and in units of the small figures.</summary>
 public sealed class BattleFlames : WorldDrawn
 {
-    const int Tongues = 11, Flakes = 6, Steps = 16;
+    const int Flakes = 5, Steps = 16;
 
-    /// <summary>Half the width of the fire, and how high its middle and its ends rise.</summary>
-    const float Reach = 3.3f, High = 9.4f, Low = 5.4f;
+    /// <summary>Half the width of the fire.</summary>
+    const float Reach = 3;
 
-    const float Flicker = 6.4f, Belly = .24f;
+    const float Flicker = 6.4f, Belly = .28f;
+
+    /// <summary>Those behind the hero, and the low ones before the feet.</summary>
+    static readonly Root[] _behind =
+    [
+        new(new(-2.9f, .2f), 5.6f, 1.05f, -.9f), new(new(-1.5f, -.1f), 9, 1.35f, -.5f), new(new(.4f, -.2f), 6.6f, 1.3f, .3f),
+        new(new(1.7f, 0), 10.4f, 1.4f, .8f), new(new(3.1f, .3f), 4.4f, .9f, 1.1f),
+    ], _before = [new(new(-2.3f, .7f), 2.7f, .8f, -.5f), new(new(-.3f, 1), 1.7f, .75f, .2f), new(new(2.1f, .8f), 3.4f, .85f, .6f)];
 
     /// <summary>How high and how wide the hotter fire inside a tongue is, as shares of that.</summary>
     static readonly (float High, float Wide)[] _layers = [(1, 1), (.66f, .66f), (.4f, .36f)];
+
+    [Field] bool _isBefore;
 
     readonly List<SKPoint> _places = [], _texture = [];
     readonly List<ushort> _triangles = [];
@@ -36,8 +45,8 @@ public sealed class BattleFlames : WorldDrawn
         var time = (float)(Clock.UnscaledTime % 600);
         for (var layer = 0; layer < _layers.Length; layer++)
         {
-            for (var i = 0; i < Tongues; i++) Rooted(i, time, layer);
-            for (var i = 0; i < Flakes && layer < 2; i++) Loose(i, time, layer);
+            foreach (var (i, root) in (_isBefore ? _before : _behind).Index()) Rooted(i, root, time, layer);
+            for (var i = 0; i < Flakes && layer < 2 && !_isBefore; i++) Loose(i, time, layer);
         }
         using var mesh = SKVertices.CreateCopy(SKVertexMode.Triangles, [.. _places], [.. _texture], null, [.. _triangles]);
         var paint = pen.Fresh(SKColors.White.WithAlpha(Color.Alpha));
@@ -47,13 +56,13 @@ public sealed class BattleFlames : WorldDrawn
 
     protected override void OnDestroyed() => _ink?.Dispose();
 
-    void Rooted(int i, float time, int layer)
+    /// <param name="Lean">how far its tip is beside its root</param>
+    readonly record struct Root(Vector2 At, float Height, float Half, float Lean);
+
+    void Rooted(int i, Root root, float time, int layer)
     {
-        var aside = i / (Tongues - 1f) * 2 - 1;
-        var (chance, beat) = (StrokeBrush.Chance(i + 1), time * Flicker + i * 2.4f);
-        // tall and low ones take turns
-        var height = float.Lerp(High, Low, MathF.Abs(aside)) * (i % 2 == 0 ? 1 : .64f) * (.84f + .16f * MathF.Sin(beat));
-        Tongue(new(aside * Reach, .9f - .5f * MathF.Abs(aside)), height, .74f + .3f * chance, -aside * .5f + .5f * MathF.Sin(beat * .6f), beat, layer);
+        var beat = time * Flicker + i * 2.4f;
+        Tongue(root.At, root.Height * (.86f + .14f * MathF.Sin(beat)), root.Half, root.Lean + .5f * MathF.Sin(beat * .6f), beat, layer);
     }
 
     /// <summary>Tears itself away, and burns out as it rises.</summary>
@@ -65,7 +74,6 @@ public sealed class BattleFlames : WorldDrawn
         Tongue(new(from * (1 - .3f * life), -4 - 6 * life), 2.1f * size, .26f * size, .5f * MathF.Sin(i), i * 1.7f + life * 3, layer, isLoose: true);
     }
 
-    /// <param name="lean">how far its tip is beside its root</param>
     void Tongue(Vector2 root, float height, float half, float lean, float beat, int layer, bool isLoose = false)
     {
         var (high, wide) = _layers[layer];
@@ -74,9 +82,9 @@ public sealed class BattleFlames : WorldDrawn
         {
             var up = step / (float)Steps;
             var breadth = half * wide * (isLoose ? MathF.Sin(up * MathF.PI)
-                : up < Belly ? .7f + .3f * MathF.Sin(up / Belly * MathF.PI / 2) : MathF.Pow(1 - (up - Belly) / (1 - Belly), 1.5f));
+                : up < Belly ? .7f + .3f * MathF.Sin(up / Belly * MathF.PI / 2) : MathF.Pow(1 - (up - Belly) / (1 - Belly), 1.3f));
             var rise = up * high;
-            var middle = root + new Vector2(lean * rise * rise + height * .11f * rise * MathF.Sin(beat - rise * 5), -height * rise);
+            var middle = root + new Vector2(lean * rise * rise + height * .15f * rise * MathF.Sin(beat - rise * 5), -height * rise);
             var first = (ushort)_places.Count;
             _places.AddRange([new(middle.X - breadth, middle.Y), new(middle.X + breadth, middle.Y)]);
             _texture.AddRange([new(up * FlameInk.Length, row + 1), new(up * FlameInk.Length, row + FlameInk.Row - 1)]);

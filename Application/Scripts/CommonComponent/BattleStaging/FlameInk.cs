@@ -7,7 +7,7 @@ static class FlameInk
 {
     public const int Length = 64, Row = 32, Layers = 3;
 
-    const float Edge = .16f, Root = .14f;
+    const float Edge = .16f, Root = .24f;
 
     public static SKShader Of(SKColor colour)
     {

@@ -34,7 +34,7 @@ sealed class FaceShape(HeroLook look)
         // hollow below the cheeks, with a pointed chin
         [FaceKind.Slender] = new(23, 81.5f, .88f, 65, 87, 11.3f, "0,109 9,107.4 31,95 55,75 76,46 85,15 88,-28"),
         // straight from the cheekbone to the chin
-        [FaceKind.Angular] = new(21, 80, 1.28f, 63.5f, 87, 14, "0,108 14,107.2 36,95 58,73 75,47 84,15 87,-28"),
+        [FaceKind.Angular] = new(21, 80, 1.28f, 63.5f, 87, 14, "0,108 17,107.4 40,96.5 62,74 77,47 85,15 87,-28"),
         // the same, but leaner and longer
         [FaceKind.Keen] = new(16, 81.5f, 1.28f, 65.5f, 85, 14, "0,110 12,109 32,97.5 55,75 72,48 81,16 84,-28"),
         // narrow, with flat cheeks and a firm jaw far down

@@ -11,22 +11,21 @@ sealed class HairShine
     /// <summary>How one kind of hair gleams, in units of the figure.</summary>
     /// <param name="Up">how far the light runs towards the crown</param>
     /// <param name="Down">and towards the tips</param>
-    /// <param name="Gap">how much it grows thin where the next lock begins</param>
     /// <param name="Strand">how broad the strands are in which it ends</param>
     /// <param name="Points">how much further it runs along the longest of them</param>
-    readonly record struct Gleam(float Up, float Down, float Gap, float Strand, float Points);
+    readonly record struct Gleam(float Up, float Down, float Strand, float Points);
 
     static readonly Dictionary<Shine, Gleam> Gleams = new()
     {
-        [Shine.Silk] = new(7.5f, 8, 1, 20, 3),
-        [Shine.Ring] = new(7, 8, 1.1f, 30, 1.8f),
-        [Shine.Band] = new(6, 7, .45f, 13, 2.6f),
-        [Shine.Soft] = new(8, 10, 1, 36, 1.4f),
+        [Shine.Silk] = new(6, 5, 30, 17),
+        [Shine.Ring] = new(8, 8, 40, 12),
+        [Shine.Band] = new(5, 5, 24, 8),
+        [Shine.Soft] = new(7, 9, 48, 14),
     };
 
     const float Narrowest = 30, LongLock = 240, Temple = 110, Dusk = 74;
 
-    readonly SKColor _color, _halo, _faint;
+    readonly SKColor _color, _faint;
 
     /// <summary>By their place across the lock, how far they run up and down from where the skull bends, and their width.</summary>
     readonly (float Across, float Up, float Down, float Width)[] _strokes;
@@ -50,7 +49,6 @@ sealed class HairShine
         var lustre = SKColor.FromHsl(hue, 92, 76);
         _color = fair > 93 ? look.Tip.Mix(tone.Base, .35f)
             : tone.Light.Mix(look.Tip, .15f).Mix(Tone.White, fair > 72 ? .4f : .1f).Mix(lustre, .6f * Math.Clamp((46 - fair) / 12, 0, 1));
-        _halo = tone.Base.Mix(_color, .55f);
         _faint = tone.Base.Mix(tone.Light, .3f);
         _gleam = Gleams.TryGetValue(look.Shine, out var gleam) ? gleam : null;
         (_stands, _isSmooth) = (look.Stands, look.IsSmooth);
@@ -128,44 +126,38 @@ sealed class HairShine
     }
 
     /// <summary>
-    /// On the bow of the skull the light is one band through all strands, and fades on the side without lamp.
-    /// It is broken where a lock ends, and brightest along its middle.
+    /// On the bow of the skull each lock has one patch of light, which ends before its edges and runs out in a few points.
+    /// It fades on the side without lamp.
     /// </summary>
     void Round(SKCanvas c, HairLock one, float strength, Gleam gleam)
     {
-        using var ring = Ring(one, strength, gleam);
-        c.Fill(ring, new SKPoint(10, 0), new SKPoint(84, 0), _halo, _halo.WithAlpha(0));
-        using var core = Ring(one, strength * .5f, gleam);
-        c.Fill(core, new SKPoint(10, 0), new SKPoint(70, 0), _color, _color.WithAlpha(0));
-    }
-
-    static SKPath Ring(HairLock one, float strength, Gleam gleam)
-    {
         const int steps = 120;
+        const float edge = .07f;
         var band = one.Band;
         var (lit, across) = (-band.DarkEdge, one.Part.Layer == HairLayer.Fringe ? 2 : 1.7f);
         var (first, middle, last) = (Bend(band, lit), Bend(band, lit * (1 - across / 2)), Bend(band, lit * (1 - across)));
         var (above, below) = (new SKPoint[steps + 1], new SKPoint[steps + 1]);
-        var (strands, seed) = (MathF.Max(2, MathF.Round(one.Part.Width / gleam.Strand)), band.End.X * .13f);
+        var (strands, seed) = (MathF.Max(1, MathF.Round(one.Part.Width / gleam.Strand)), band.End.X * .13f);
         for (var i = 0; i <= steps; i++)
         {
-            var s = (float)i / steps;
+            var along = (float)i / steps;
+            var s = edge + (1 - 2 * edge) * along;
             var at = (1 - s) * (1 - 2 * s) * first + 4 * s * (1 - s) * middle + s * (2 * s - 1) * last;
-            var (u, swell) = (lit * (1.02f - across * s), strength * MathF.Pow(MathF.Max(0, MathF.Sin(s * MathF.PI)), gleam.Gap));
-            var place = strands * (s + .07f * MathF.Sin(s * 9 + seed));
-            above[i] = band.Point(at - gleam.Up * swell * (.8f + .35f * gleam.Points * Pointed(place + .5f, seed + 2)) / band.Length, u);
-            below[i] = band.Point(at + gleam.Down * swell * (.7f + gleam.Points * Pointed(place, seed)) / band.Length, u);
+            var (u, swell) = (lit * (1 - across * s), strength * MathF.Pow(MathF.Max(0, MathF.Sin(along * MathF.PI)), .7f));
+            above[i] = band.Point(at - gleam.Up * swell / band.Length, u);
+            below[i] = band.Point(at + swell * (gleam.Down + gleam.Points * Pointed(strands * along, seed)) / band.Length, u);
         }
         using var builder = new SKPathBuilder();
         builder.AddPoly([.. above, .. below.Reverse()], true);
-        return builder.Detach();
+        using var patch = builder.Detach();
+        c.Fill(patch, new SKPoint(10, 0), new SKPoint(96, 0), _color, _color.Thin(.2f));
     }
 
     /// <summary>How far the light runs out at a place: in a fine point on each strand, none as long as the next.</summary>
     static float Pointed(float strands, float seed)
     {
         var (one, within) = (MathF.Floor(strands), strands - MathF.Floor(strands));
-        return (.15f + .85f * MathF.Abs(MathF.Sin(one * 2.3f + seed))) * MathF.Pow(1 - MathF.Abs(2 * within - 1), 1.9f);
+        return (.3f + .7f * MathF.Abs(MathF.Sin(one * 2.3f + seed))) * MathF.Pow(1 - MathF.Abs(2 * within - 1), 1.5f);
     }
 
     /// <summary>A stroke of light that follows the lock and is pointed at both ends.</summary>

@@ -75,7 +75,7 @@ static class CatPieces
             // the head's shadow
             c.Spot(6, -136, 66, 26, fur.Shade.Mix(fur.Line, .25f).Thin(.85f), .5f);
         });
-        using var breast = Curve.Closed("2,-132! 50,-132! 52,-104! 44,-98! 42,-80! 32,-78! 26,-60! 16,-74! 8,-74! 6,-92! -2,-96!");
+        using var breast = Curve.Closed("0,-132! 50,-132! 55,-108 48,-90! 48,-80 38,-70! 36,-60 26,-50! 20,-62 10,-70! 8,-80 -1,-89! 2,-102 -4,-114");
         c.Fill(breast, Tone.Paper.Mix(fur.Light, .15f), Tone.Paper.Mix(fur.Shade, .3f));
         // one foreleg stands behind the other
         Leg(38, .3f);

@@ -32,7 +32,8 @@ static class GardenPieces
         // hills and trees far off, half dissolved in the light
         foreach (var (y, high, far) in new[] { (2f, 26f, .75f), (12, 18, .5f) })
         {
-            using var hill = Curve.Closed($"-700,{y + 30}! -700,{y - high} -420,{y - high * .4f} -250,{y - high} -90,{y - high * .2f} 60,{y - high * .7f} 700,{y}! 700,{y + 30}!");
+            using var hill = Curve.Closed($@"-700,{y + 30}! -700,{y - high} -420,{y - high * .4f} -250,{y - high} -90,{y - high * .2f}
+                60,{y - high * .7f} 700,{y}! 700,{y + 30}!");
             c.Fill(hill, dusk.Mix(sun, far));
         }
         foreach (var (x, size) in new[] { (-370f, 1f), (-330, .8f), (-215, .55f), (-120, .4f), (70, .5f), (106, .7f) })

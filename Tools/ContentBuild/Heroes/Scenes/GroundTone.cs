@@ -1,6 +1,6 @@
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Paints a place as a ground for somebody: in deep, calm colours, which lean towards the air in the shade and towards the lamp in the light.</summary>
+/// <summary>Paints a place as a ground for somebody: in deep, calm colours that lean towards the air in the shade and the lamp in the light.</summary>
 static class GroundTone
 {
     static readonly SKRuntimeEffect Effect = SKRuntimeEffect.CreateColorFilter("""
@@ -15,8 +15,8 @@ static class GroundTone
             p = pow(p, float3(1.35)) * mix(shade, light, smoothstep(.1, .8, lum));
             // orange and red would glare behind a face
             p = mix(float3(dot(p, float3(.3, .59, .11))), p, 1 - .6 * smoothstep(.4, 1, p.r - p.b));
-            // the purest colours belong to hair and eyes
-            p = mix(float3(dot(p, float3(.3, .59, .11))), p, .78);
+            // the purest light colours belong to hair and eyes, while shadows stay deep
+            p = mix(float3(dot(p, float3(.3, .59, .11))), p, 1 - .3 * smoothstep(.1, .6, lum));
             return half4(half3(p * color.a), color.a);
         }
         """, out var errors) ?? throw new ContentException(errors);

@@ -57,7 +57,7 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
         var way = (Lamp - face).Unit();
         return new(Key, Shade.Mix(Tone.Hex("5A48B0"), .4f), new SKPoint(way.X, MathF.Min(way.Y, -.35f)).Unit())
         {
-            Depth = .5f, Rim = .6f, Bounce = .6f, Contour = 1.9f,
+            Depth = .5f, Rim = .6f, Bounce = .2f, Contour = 1.9f,
         };
     }
 
@@ -67,9 +67,7 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
         using var light = SKColorFilter.CreateColorMatrix(
             [1.15f, -.05f, -.02f, 0, .01f, -.04f, 1.14f, -.02f, 0, .01f, -.04f, -.05f, 1.17f, 0, .01f, 0, 0, 0, 1, 0]);
         using var skin = FairSkin.Warmed();
-        using var shade = PaleShade.Calmed();
-        using var warm = SKColorFilter.CreateCompose(skin, light);
-        return SKColorFilter.CreateCompose(shade, warm);
+        return SKColorFilter.CreateCompose(skin, light);
     }
 
     /// <summary>Colours somebody who is drawn flat, and lights the edge that is next to the lamp.</summary>

@@ -237,8 +237,8 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         c.DrawImage(ground, SKRect.Create(width, height), new SKSamplingOptions(SKFilterMode.Linear), toned);
         // what is far lies in the scene's own light
         var haze = light.Far.Mix(light.Key, .5f).Mix(Tone.White, .35f);
-        c.Wash(SKBlendMode.SrcOver, seen.MapPoint(Space.Width / 2 + place.Shift, Scenery.Stage.Horizon), 300 * fit, haze.Fade(.26f), haze.Fade(.2f),
-            haze.Fade(.08f), haze.Fade(0));
+        c.Wash(SKBlendMode.SrcOver, seen.MapPoint(Space.Width / 2 + place.Shift, Scenery.Stage.Horizon), 300 * fit, haze.Fade(.14f), haze.Fade(.11f),
+            haze.Fade(.05f), haze.Fade(0));
         // lightest behind the head, and deep towards the edges
         c.Wash(SKBlendMode.Multiply, view.Face, 1050, Tone.White, Sunk(.16f), Sunk(.4f), Sunk(.62f));
         var glow = light.Key.Mix(Tone.White, .35f);
@@ -263,7 +263,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
     /// <summary>What the film adds: depth in the shadows, light that spills over, and the lamp's haze in the air.</summary>
     static void Print(SKCanvas c, SKImage scene, SceneView view, SceneLight light)
     {
-        using var vivid = FilmPrint.Of((1.1f, -.075f, -.025f), (-.04f, 1.06f, -.02f), (-.03f, -.06f, 1.08f), view.IsRich ? 1.8f : 1);
+        using var vivid = FilmPrint.Of((1.15f, -.11f, -.04f), (-.06f, 1.09f, -.04f), (-.05f, -.11f, 1.14f), view.IsRich ? 1.8f : 1);
         using var print = new SKPaint { ColorFilter = vivid };
         c.DrawImage(scene, 0, 0, SKSamplingOptions.Default, print);
         var lit = Curve.Mix(view.Face, light.Lamp, .3f);

@@ -29,8 +29,9 @@ static class Skies
     public static void Noon(SKCanvas c, float horizon)
     {
         c.Fill(Geo.Round(new(-400, horizon - 480, 400, horizon + 4), 0), Tone.Hex("1E6CD0"), Tone.Hex("58B4F0"), Tone.Hex("D4F4FF"));
-        new Cumulus([Tone.Hex("8ABCE8"), Tone.Hex("C8E4FA"), Tone.Hex("F8FCFF"), Tone.Hex("FFFBE8")], new(-.5f, -.7f, .45f)) { Haze = Tone.Hex("D4F4FF").Fade(.6f) }
-            .Draw(c, new Random(3), (-250, horizon - 50, 60), (-180, horizon - 80, 56), (-120, horizon - 50, 44), (-220, horizon - 150, 54), (-60, horizon - 24, 30),
-                (-270, horizon - 210, 50), (30, horizon - 30, 30));
+        SKColor[] tones = [Tone.Hex("8ABCE8"), Tone.Hex("C8E4FA"), Tone.Hex("F8FCFF"), Tone.Hex("FFFBE8")];
+        new Cumulus(tones, new(-.5f, -.7f, .45f)) { Haze = Tone.Hex("D4F4FF").Fade(.6f) }
+            .Draw(c, new Random(3), (-250, horizon - 50, 60), (-180, horizon - 80, 56), (-120, horizon - 50, 44), (-220, horizon - 150, 54),
+                (-60, horizon - 24, 30), (-270, horizon - 210, 50), (30, horizon - 30, 30));
     }
 }

@@ -50,7 +50,7 @@ static class SmallRigs
             Weapon.Cannon or Weapon.Wand or Weapon.Baton or Weapon.Lantern => FightStyle.Shoot,
             _ => FightStyle.Swing,
         };
-        var (wide, high) = style == FightStyle.Swing ? (980, 420) : (740, 300);
+        var (wide, high) = style switch { FightStyle.Swing => (980, 420), FightStyle.Thrust => (880, 470), _ => (740, 300) };
         Footing.AddTrail(puppet, style, suit?.Colour ?? look.Accent, new(suit == null ? 500 : wide, high), SmallFigure.Unit);
         var clips = Chosen([.. new Motions(book, hero).Small(puppet, style, frame)], suit != null);
         puppet.Clips(clips.Select(clip => WithLargeHands(puppet, clip, suit != null)).Select(clip => suit?.Weapon != Weapon.Anchor ? clip

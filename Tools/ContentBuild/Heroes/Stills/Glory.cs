@@ -133,17 +133,16 @@ abstract class Glory(CardLook card, SKPoint face)
         var (shade, bays) = (low.Mix(Tone.Night, .55f).Fade(.55f), Bays(columns));
         for (var row = 0; row < rows; row++)
         {
-            Between(0, 1, Up(row), 4, high.Mix(low, .4f).Mix(lamp, .16f));
+            Between(0, 1, Up(row), 2.5f, high.Mix(low, .4f).Mix(lamp, .08f));
             foreach (var (left, right, hasBalcony) in bays)
             {
                 // here and there a wall is closed
                 if (Dice.Next(9) == 0) continue;
                 var (foot, top) = (Up(row + (hasBalcony ? .08f : .24f)), Up(row + .8f));
                 using var pane = Geo.Poly(0, At(left, foot), At(right, foot), At(right, top), At(left, top));
-                // nobody is up on the lowest floors
-                var isLit = Dice.Next(lit) == 0 && row > rows / 3;
-                var light = lamp.Mix(Dice.Next(3) switch { 0 => Tone.Orange, 1 => Tone.White, _ => lamp }, .35f);
-                if (isLit) c.Fill(pane, light.Mix(Tone.White, .45f), light, light.Mix(Tone.Orange, .4f));
+                var isLit = Dice.Next(lit) == 0;
+                var light = lamp.Mix(Tone.Orange, .1f + .3f * Dice.NextSingle());
+                if (isLit) c.Fill(pane, light.Mix(Tone.White, .25f), light, light.Mix(Tone.Orange, .4f));
                 else c.Fill(pane, shade, shade.Mix(high, .1f + .3f * Dice.NextSingle()));
                 // only what is near shows its frame, its curtains, and whoever is at home
                 if (pane.Bounds.Width < 20) continue;
@@ -175,7 +174,13 @@ abstract class Glory(CardLook card, SKPoint face)
         void Between(float left, float right, float up, float width, SKColor color) =>
             c.Trace($"{At(left, up).X},{At(left, up).Y}! {At(right, up).X},{At(right, up).Y}!", color, width);
         float Up(float row) => 1 - MathF.Pow(1 - row / rows, 1.35f);
-        SKPoint At(float across, float up) => Curve.Mix(Curve.Mix(corners[0], corners[1], across), Curve.Mix(corners[2], corners[3], across), up);
+        SKPoint At(float across, float up)
+        {
+            // the end that looks higher is nearer, and all on it wider
+            var (left, right) = (corners[0].Y - corners[2].Y, corners[1].Y - corners[3].Y);
+            var seen = across * left / ((1 - across) * right + across * left);
+            return Curve.Mix(Curve.Mix(corners[0], corners[1], seen), Curve.Mix(corners[2], corners[3], seen), up);
+        }
     }
 
     /// <summary>How a house is divided from side to side.</summary>
@@ -251,7 +256,8 @@ abstract class Glory(CardLook card, SKPoint face)
     protected void Foliage(SKCanvas c, SKRect room, int clumps, float radius, float size, string dark, string light)
     {
         var leaves = Leafage.Of([.. Enumerable.Range(0, clumps).Select(_ => (room.Left + Dice.NextSingle() * room.Width,
-            room.Top + Dice.NextSingle() * room.Height, radius * (.5f + .5f * Dice.NextSingle())))], size, Vector3.Normalize(new(Light.Toward.X * .7f, Light.Toward.Y, .5f)), Dice);
+            room.Top + Dice.NextSingle() * room.Height, radius * (.5f + .5f * Dice.NextSingle())))], size,
+            Vector3.Normalize(new(Light.Toward.X * .7f, Light.Toward.Y, .5f)), Dice);
         foreach (var (tone, path) in leaves.Index())
             using (path) c.Fill(path, Tone.Hex(dark).Mix(Tone.Hex(light), tone / (leaves.Length - 1f)));
     }

@@ -138,10 +138,13 @@ sealed class Drapery(FormattableString top, FormattableString middle, Formattabl
         var start = Falls + (1 - Falls) * (large ? .02f + .16f * (number % 2) : .5f);
         if (number < _ends.Length - 1 || lustre == Lustre.Wool)
         {
-            using var shade = Piece(start, 1, v => to - width * (.42f + .1f * MathF.Sin(v * 6 + number)) * Grow(v, start, Late), _ => to);
+            using var shade = Piece(start, 1, v => to - width * (.46f + .08f * MathF.Sin(v * 4 + number)) * Grow(v, start, Late), _ => to);
             c.Shade(shade, tone);
-            using var deep = Piece(start + .1f, 1, v => to - width * (.13f + .05f * MathF.Sin(v * 7 + number)) * Grow(v, start + .1f, Late + .1f), _ => to);
-            c.Fill(deep, tone.Line.Thin(lustre == Lustre.Water ? .3f : .45f));
+            if (large)
+            {
+                using var deep = Piece(start + .1f, 1, v => to - width * (.13f + .05f * MathF.Sin(v * 7 + number)) * Grow(v, start + .1f, Late + .1f), _ => to);
+                c.Fill(deep, tone.Line.Thin(lustre == Lustre.Water ? .3f : .45f));
+            }
         }
         if (!large) return;
         if (lustre == Lustre.Wool)
@@ -150,12 +153,10 @@ sealed class Drapery(FormattableString top, FormattableString middle, Formattabl
             c.Fill(lit, tone.Lit(13).Thin(.75f));
             return;
         }
-        foreach (var (at, wide, strong) in lustre == Lustre.Silk ? new[] { (.14f, .12f, .6f), (.33f, .05f, .34f) } : [(.16f, .1f, .9f)])
-        {
-            using var light = Piece(start, .94f, v => from + width * at, v => from + width * (at + wide * MathF.Sin(Grow(v, start) * MathF.PI)));
-            using var shine = new SKPaint { IsAntialias = true, Color = Tone.White.Fade(strong), BlendMode = SKBlendMode.SoftLight };
-            c.DrawPath(light, shine);
-        }
+        var (wide, strong) = lustre == Lustre.Silk ? (.2f, .6f) : (.1f, .9f);
+        using var light = Piece(start, .94f, v => from + width * .15f, v => from + width * (.15f + wide * MathF.Sin(Grow(v, start) * MathF.PI)));
+        using var shine = new SKPaint { IsAntialias = true, Color = Tone.White.Fade(strong), BlendMode = SKBlendMode.SoftLight };
+        c.DrawPath(light, shine);
     }
 
     /// <summary>The wind has turned the free edge over, so that its inside shows.</summary>

@@ -81,7 +81,7 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
     /// <summary>Rulers and set squares of glass, fanned out to both sides from a protractor round head and shoulders.</summary>
     void Panes()
     {
-        const float high = 100, ring = 262;
+        const float high = 40, ring = 262;
         (int, float Turn, float, float)[] fan = [(0, -104, 440, 46), (1, -76, 490, 50), (2, -48, 540, 54), (3, 48, 540, 54),
             (4, 76, 490, 50), (5, 104, 440, 46)];
         Mount("panes", 3.8f, "chest", new(0, 230), new(0, 60), c =>
@@ -191,7 +191,7 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
     void Butterfly()
     {
         // they show on both sides of a large head
-        var (wide, near, far, aside) = Frame.IsSmall ? (1.3f, 22, -12, 16) : (1, -20, -40, 60);
+        var (wide, near, far, aside) = Frame.IsSmall ? (1.3f, 22, -12, 16) : (1, -44, 16, 60);
         // the far one is deeper in colour, so that the sword stands out from it
         foreach (var (name, depth, size, turn, left, root, tip) in new[]
         {

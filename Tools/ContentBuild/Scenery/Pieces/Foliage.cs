@@ -11,8 +11,9 @@ static class Foliage
 
     public static void Tree(this Stage s, float h, SKColor crown, int seed = 1)
     {
-        s.Part(Svg(FormattableString.Invariant($"M{-h * .05f} 0 Q{-h * .022f} {-h * .1f} {-h * .02f} {-h * .55f} H{h * .02f} Q{h * .02f} {-h * .1f} {h * .055f} 0Z")),
-            Hue.Oak, 1.6f);
+        var trunk = FormattableString.Invariant(
+            $"M{-h * .05f} 0 Q{-h * .022f} {-h * .1f} {-h * .02f} {-h * .55f} H{h * .02f} Q{h * .02f} {-h * .1f} {h * .055f} 0Z");
+        s.Part(Svg(trunk), Hue.Oak, 1.6f);
         s.Stroke(FormattableString.Invariant($"M0 {-h * .34f} L{h * .13f} {-h * .52f} M0 {-h * .4f} L{-h * .12f} {-h * .56f}"), Hue.Oak, h * .022f);
         var (r, clumps) = (new Random(seed), new List<(float X, float Y, float Radius)>());
         for (var i = 0; i < 13; i++)

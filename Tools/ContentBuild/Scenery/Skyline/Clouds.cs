@@ -36,7 +36,9 @@ static class Clouds
         }
         var sun = Vector2.Normalize(new(air.Sun.X - foot.X, air.Sun.Y - foot.Y + h * .5f));
         SKColor[] tones = [air.CloudShade.Mix(air.Cloud, .25f), air.CloudShade.Mix(air.Cloud, .6f), air.Cloud, air.Cloud.Mix(air.Glow, .6f)];
-        new Cumulus([.. tones.Select(tone => tone.Mix(air.Sky[^2], haze))], new(sun.X * .8f, sun.Y * .8f - .35f, .42f)) { Haze = air.Sky[^2].Fade(.4f) }
-            .Draw(c, r, [.. heads]);
+        new Cumulus([.. tones.Select(tone => tone.Mix(air.Sky[^2], haze))], new(sun.X * .8f, sun.Y * .8f - .35f, .42f))
+        {
+            Grain = 1.4f, Haze = air.Sky[^2].Fade(.4f),
+        }.Draw(c, r, [.. heads]);
     }
 }

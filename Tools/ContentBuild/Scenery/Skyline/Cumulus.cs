@@ -8,7 +8,10 @@ namespace Pelso.ContentBuild.Scenery.Skyline;
 /// <param name="lamp">to where it is, y downwards and z towards us</param>
 sealed class Cumulus(SKColor[] tones, Vector3 lamp)
 {
-    static readonly (float From, float To)[] _borders = [(-.2f, .15f), (.25f, .5f), (.62f, .85f)];
+    const int Shades = 255;
+    const float Darkest = -.2f;
+
+    static readonly (float From, float To)[] _borders = [(Darkest, .15f), (.25f, .5f), (.62f, .85f)];
 
     /// <summary>Units of the picture for each pixel of the cloud.</summary>
     public float Grain { get; init; } = 1;
@@ -50,18 +53,26 @@ sealed class Cumulus(SKColor[] tones, Vector3 lamp)
     {
         var info = new SKImageInfo(heap.Width, heap.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
         var (pixels, toward) = (new byte[info.BytesSize], Vector3.Normalize(lamp));
-        var (lit, masses) = (heap.Lit(toward, 2), heap.Lit(toward, broad));
+        var (lit, masses, shades) = (heap.Lit(toward, 2), heap.Lit(toward, broad), Enumerable.Range(0, Shades + 1).Select(Shade).ToArray());
         for (var i = 0; i < lit.Length; i++)
         {
             var (y, x) = Math.DivRem(i, heap.Width);
+            if (heap.Cover(x, y) == 0) continue;
             var down = y / (float)heap.Height;
-            var (color, light) = (tones[0], .42f * lit[i] + .62f * masses[i]);
-            foreach (var (tone, (from, to)) in _borders.Index()) color = color.Mix(tones[tone + 1], Step(from, to, light));
-            color = color.Mix(Haze.WithAlpha(255), Haze.Alpha / 255f * down * down);
+            var light = Math.Clamp((.42f * lit[i] + .62f * masses[i] - Darkest) / (1 - Darkest), 0, 1);
+            var color = shades[(int)(light * Shades)].Mix(Haze.WithAlpha(255), Haze.Alpha / 255f * down * down);
             (pixels[i * 4], pixels[i * 4 + 1], pixels[i * 4 + 2]) = (color.Red, color.Green, color.Blue);
             pixels[i * 4 + 3] = (byte)(255 * heap.Cover(x, y) * (Ends > 0 ? Step(1, 1 - Ends, down) : 1));
         }
         return SKImage.FromPixelCopy(info, pixels);
+    }
+
+    /// <param name="light">of as many as there are shades</param>
+    SKColor Shade(int light)
+    {
+        var color = tones[0];
+        foreach (var (tone, (from, to)) in _borders.Index()) color = color.Mix(tones[tone + 1], Step(from, to, Darkest + (1 - Darkest) * light / Shades));
+        return color;
     }
 
     static float Step(float from, float to, float x)

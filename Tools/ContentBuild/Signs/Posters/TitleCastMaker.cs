@@ -15,8 +15,8 @@ static class TitleCastMaker
 
     /// <summary>From the back to the front: hero, place of the face and width of the head.</summary>
     static readonly (int Hero, float X, float Y, float Head)[]
-        Behind = [(4, 414, 178, 116), (5, 1172, 222, 100)],
-        Before = [(2, 146, 318, 142), (3, 940, 294, 128), (1, 654, 252, 188)];
+        Behind = [(4, 414, 178, 116), (5, 1130, 222, 88)],
+        Before = [(2, 170, 308, 148), (3, 900, 294, 128), (1, 626, 252, 188)];
 
     const float Foot = 900;
 
@@ -25,8 +25,9 @@ static class TitleCastMaker
         (110, 560, 96, -26, Tone.Red), (300, 590, 90, 20, Tone.Red), (420, 620, 100, -16, Tone.Orange), (930, 616, 100, 18, Tone.Blue),
         (1050, 574, 96, -18, Tone.Blue), (1176, 436, 120, -10, Violet), (1262, 404, 136, 10, Violet),
         (30, 500, 126, -54, Tone.Red), (206, 566, 110, -10, Tone.Pink), (520, 650, 110, 10, Tone.Orange), (820, 650, 110, -10, Tone.Gold),
-        (1130, 540, 112, -14, Violet), (1216, 500, 124, 6, Violet), (1318, 446, 136, 34, Violet),
-        (84, 620, 120, -40, Tone.Pink), (346, 640, 124, 16, Tone.Orange), (1000, 640, 124, -14, Tone.Blue), (1256, 620, 120, 36, Tone.Blue)];
+        (1122, 474, 112, -8, Violet), (1216, 500, 124, 6, Violet), (1318, 446, 136, 34, Violet),
+        (84, 620, 120, -40, Tone.Pink), (346, 640, 124, 16, Tone.Orange), (1000, 640, 124, -14, Tone.Blue), (1256, 620, 120, 36, Tone.Blue),
+        (600, 690, 130, -12, Tone.Orange), (704, 700, 140, 4, Tone.Pink), (880, 660, 110, 0, Tone.Blue)];
 
     public static Product Product(Guests guests) => Sign.Of(PelsoPathGetter.UIBasePath + "Scene/Title/Img/TitleHeroes.png",
         SceneryMaker.Width, SceneryMaker.Height, guests.SourceOf(Behind.Concat(Before).Select(static one => one.Hero)), c =>

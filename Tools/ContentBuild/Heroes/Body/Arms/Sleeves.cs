@@ -192,7 +192,8 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
     static void Patch(SKCanvas c, Team team)
     {
         using var shield = Curve.Closed($"-13,-14! 13,-14! 13,5 0,17! -13,5");
-        c.Part(shield, Shades.Of(team.Color()), 1.9f, .3f);
+        // the guide's own grey would be a stain on cloth
+        c.Part(shield, Shades.Of(team == Team.Guide ? Tone.HoloCyan : team.Color()), 1.9f, .3f);
         c.Move(0, -1, () => Emblems.Draw(c, team, team == Team.Guide ? Tone.Night : Tone.White), .19f);
     }
 }

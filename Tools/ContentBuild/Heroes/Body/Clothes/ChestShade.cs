@@ -19,10 +19,10 @@ sealed class ChestShade(float chest, float waist, float hem, Shades tone)
             {w * .18f},344 {w * .3f},362! {w * .3f},380 {w * .16f},{hem - 12} {w * .04f},{hem + 20}! {w * .04f},{Floor}! {s + 8 * Beyond},{Floor}!
             {s + 8 * Beyond},206!");
         Lay(c, side, -w * .2f);
-        Fold(c, (24, $"{-s - 8},240 {-s * .66f},256 {-s * .3f},316"), (17, $"{-s - 8},252 {-s * .88f},276 {-s * .64f},338"));
+        Fold(c, (27, $"{-s - 8},242 {-s * .68f},258 {-s * .3f},322"));
         Shoulders(c);
         if (hangs && turned < 0) return;
-        if (hangs) Fold(c, (20, $"{-w - 16},362 {-w * .74f},370 {-w * .24f},348"), (22, $"{-w - 16},370 {-w * .76f},392 {-w * .44f},{hem - 12}"));
+        if (hangs) Fold(c, (24, $"{-w - 16},366 {-w * .76f},388 {-w * .4f},{hem - 16}"));
         else Fold(c, (17, $"{-w * .56f},{hem + 6} {-w * .54f},{hem - 30} {-w * .4f},{hem - 58}"),
             (13, $"{-w * .14f},{hem + 6} {-w * .14f},{hem - 26} {-w * .04f},{hem - 50}"));
     }
@@ -33,7 +33,7 @@ sealed class ChestShade(float chest, float waist, float hem, Shades tone)
         var s = chest;
         foreach (var (wide, way) in new (float, FormattableString)[]
         {
-            (9, $"{-s * .96f},236 {-s * .8f},208 {-s * .46f},188"), (7, $"{-s * .34f},158 {-s * .44f},190 {-s * .4f},226"),
+            (9, $"{-s * .96f},236 {-s * .82f},212 {-s * .56f},198"), (7, $"{-s * .3f},158 {-s * .38f},192 {-s * .34f},232"),
             (7, $"{s * .32f},158 {s * .44f},194 {s * .4f},236"),
         })
         {

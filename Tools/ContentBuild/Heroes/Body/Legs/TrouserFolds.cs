@@ -24,7 +24,7 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
     public void Draw(SKCanvas c, Shades tone, float hem = 1, bool rests = true)
     {
         // the back of the knee is where the shin turns to
-        var (dark, inwards, hollow) = (tone.Darker().Times(Cool), new LegPlanes(leg, -side), new LegPlanes(leg, stance.Bent > Straight ? side : -side));
+        var (dark, inwards, hollow) = (Dark(tone), new LegPlanes(leg, -side), new LegPlanes(leg, stance.Bent > Straight ? side : -side));
         (LegPlanes Where, string[] Shapes)[] folds = [(inwards, [.. Crotch()]), (hollow, [.. Hollow()]), (new(leg, -side, hem), rests ? [.. Pile()] : [])];
         var turned = side > 0 && stance.IsFlat ? -1 : 1;
         using var above = Shadow(0, Knee, Thigh(), turned);
@@ -50,6 +50,13 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
         return leg.Slice(from, to, _ => -way * beyond, t => -way * across((t - from) / (to - from)));
     }
 
+    /// <summary>On white cloth a shade as deep as on coloured cloth would look like a pattern.</summary>
+    static SKColor Dark(Shades tone)
+    {
+        tone.Base.ToHsl(out _, out _, out var light);
+        return tone.Darker().Times(Cool).Mix(SKColors.White, .4f * Math.Clamp((light - 80) / 12, 0, 1));
+    }
+
     /// <summary>Widest where the thigh is fullest.</summary>
     float[] Thigh()
     {
@@ -68,16 +75,16 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
     IEnumerable<string> Crotch()
     {
         var raised = Math.Clamp(MathF.Abs(stance.Raised) / 60, 0, 1);
-        yield return Fold(8 + Vary(9, 1) + 3 * raised, 122 + Vary(12, 16), 32 - 20 * raised, 2.6f);
-        if (raised < .4f) yield return Fold(18 + Vary(13, 1.4f), 84 + Vary(14, 12), 23, 2);
+        // side by side, two of the same length would look like an arrow
+        yield return Fold(8 + Vary(9, 1) + 3 * raised, (side > 0 ? 130 : 78 + 52 * raised) + Vary(12, 16), 17 - 6 * raised, 2.4f);
     }
 
     /// <summary>From behind the knee two folds run down round the calf and, if it is bent, one up into the thigh. None crosses the kneecap.</summary>
     IEnumerable<string> Hollow()
     {
         const float knee = 50;
-        yield return Fold(knee + 1.8f, 122 + Vary(15, 14), 17 - 7 * _bent + Vary(16, 2), 1.6f + 1.2f * _bent);
-        if (_bent > .12f) yield return Fold(knee - 2.2f, 74 + 14 * _bent + Vary(17, 10), -11 - Vary(18, 2), 1.5f + 1.4f * _bent);
+        yield return Fold(knee + 1.8f, 128 + Vary(15, 14), 11 - 3 * _bent + Vary(16, 1), 1.6f + .9f * _bent);
+        if (_bent > .5f) yield return Fold(knee - 2.2f, 74 + 14 * _bent + Vary(17, 10), -11 - Vary(18, 2), 1.5f + 1.4f * _bent);
     }
 
     /// <summary>What is too long lies on the shoe.</summary>

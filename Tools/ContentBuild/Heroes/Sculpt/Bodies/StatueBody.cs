@@ -17,20 +17,7 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
 
     public Place Chest => chest;
     public Place Hips => hips;
-    public Vector3 Shoulder(int side) => chest.At(side * build.Shoulder, 11, -1) + Lifted(side);
-
-    readonly Dictionary<int, Vector3> _lifts = [];
-
-    /// <summary>How far a shoulder has gone up with its arm.</summary>
-    public Vector3 Lifted(int side) => _lifts.GetValueOrDefault(side);
-
-    /// <summary>An arm that goes up takes its shoulder along, up and towards the neck.</summary>
-    public void Lift(int side, Vector3 wrist, Vector3 pole)
-    {
-        var from = Shoulder(side);
-        var high = Vector3.Dot((Bend(from, wrist, UpperArm, Forearm, pole) - from).Unit(), chest.Up);
-        _lifts[side] = chest.Way(side * -1.6f, 5, .6f) * Vectors.Step(-.6f, .7f, high);
-    }
+    public Vector3 Shoulder(int side) => chest.At(side * build.Shoulder, 11, -1);
 
     readonly Ring[] _spine = Spine(build, hips, chest);
 
@@ -119,12 +106,12 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
         var crook = (upper.Unit() * -1 + fore.Unit()).Unit();
         Ring[] rings =
         [
-            new(chest.At(side * (build.Shoulder - 7), 9.5f, -1) + Lifted(side) * .5f, 5.5f * a), new(from, 6.5f * a, 6.3f * a, 6.3f * a),
+            new(chest.At(side * (build.Shoulder - 7), 9.5f, -1), 5.5f * a), new(from, 6.5f * a, 6.3f * a, 6.3f * a),
                 new(from + upper * .28f, 5.3f * a, 5.6f * a, 5.4f * a),
-            new(from + upper * .55f, 4.5f * a, 5.5f * a, 4.8f * a), new(from + upper * .84f, 4.2f * a, 4.2f * a, 4.1f * a),
-                new(elbow - upper.Unit() * 1.6f, 4 * a, 3.7f * a, 4.5f * a), new(elbow + fore.Unit() * 1.6f, 4.2f * a, 3.8f * a, 4.5f * a),
-            new(elbow + fore * .2f, 5.1f * a, 4.8f * a, 4.3f * a), new(elbow + fore * .45f, 4.5f * a, 4.1f * a, 3.8f * a),
-                new(elbow + fore * .75f, 3 * a, 2.7f * a, 2.7f * a),
+            new(from + upper * .55f, 4.5f * a, 5.5f * a, 4.8f * a), new(from + upper * .84f, 3.9f * a, 3.9f * a, 4 * a),
+                new(elbow - upper.Unit() * 1.6f, 3.6f * a, 3.4f * a, 4.5f * a), new(elbow + fore.Unit() * 1.6f, 3.8f * a, 3.6f * a, 4.5f * a),
+            new(elbow + fore * .2f, 5.1f * a, 4.8f * a, 4.3f * a), new(elbow + fore * .45f, 4.3f * a, 4 * a, 3.6f * a),
+                new(elbow + fore * .75f, 2.9f * a, 2.7f * a, 2.6f * a),
             new(wrist, 2.7f * a, 2.4f * a, 2.4f * a),
         ];
         clay.Arms[side] = new(from, elbow, wrist);
@@ -134,7 +121,10 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
         // where an arm is much bent its inner side would break
         if (covered < .12f) clay.Ball(look(new(.12f, .25f, 9)), chest with { Origin = from + upper.Unit() * .5f }, 5.8f * a, 5.8f * a, 5.9f * a, _group);
         if (covered < .5f && Vector3.Dot(upper.Unit(), fore.Unit()) < .4f)
-            clay.Ball(look(new(.5f, .25f, 9)), Place.Along(elbow + crook * 1.8f * a, Vector3.Cross(upper, fore), crook), 4 * a, 5 * a, 4.2f * a, _group);
+        {
+            var hollow = Place.Along(elbow + crook * 1.8f * a, Vector3.Cross(upper, fore), crook);
+            clay.Ball(look(new(.5f, .25f, 9)), hollow, 4 * a, 5 * a, 4.2f * a, _group).Flatten(hollow.Right);
+        }
         return (elbow, wrist);
     }
 
@@ -150,7 +140,7 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
         float Folds(float t) => cloth[(int)MathF.Round(t * along)];
         var drawn = creases.Drawn(look, turn => Mirrored(side, turn));
         clay.Tube(at => Folds(at.X) > .5f ? drawn(at) : look(at), front, rings,
-            (t, turn) => bumps(t, Mirrored(side, turn)) + Folds(t) * creases.High(t, Mirrored(side, turn)), _group, along, 72)
+            (t, turn) => bumps(t, Mirrored(side, turn)) + 1.8f * Folds(t) * creases.High(t, Mirrored(side, turn)), _group, along, 72)
             .Calm(73, 7, 5);
     }
 
@@ -191,10 +181,10 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
         [
             new(from - thigh.Unit() * 3, build.Hip * .5f, 8.6f * l, 9.6f * l), new(from + thigh * .12f, 8.9f * l, 9.4f * l, 9.8f * l),
                 new(from + thigh * .4f, 8.2f * l, 9 * l, 8 * l),
-            new(from + thigh * .72f, 6.2f * l, 6.6f * l, 5.9f * l), new(knee, 5 * l, 5.6f * l, 4.7f * l),
-                new(knee + shin * .2f, 5.3f * l, 4.5f * l, 6.7f * l),
-            new(knee + shin * .45f, 4.9f * l, 3.9f * l, 6.1f * l), new(knee + shin * .8f, 3.1f * l, 2.9f * l, 3.2f * l),
-                new(ankle, 2.8f * l, 2.8f * l, 2.8f * l),
+            new(from + thigh * .72f, 6 * l, 6.3f * l, 5.7f * l), new(knee, 4.6f * l, 6.1f * l, 4.3f * l),
+                new(knee + shin * .2f, 5.6f * l, 4 * l, 6.9f * l),
+            new(knee + shin * .45f, 5.3f * l, 3.8f * l, 6.9f * l), new(knee + shin * .8f, 2.9f * l, 2.8f * l, 3 * l),
+                new(ankle, 2.7f * l, 2.7f * l, 2.7f * l),
         ];
         Dress(side, look, front, rings, Creases.CloseTrousers(Bent(-hips.Up, thigh), Bent(thigh, shin)), folds,
             (t, turn) => LegMuscles(t, turn) + loose * Baggy(t));

@@ -8,10 +8,11 @@ static class StatueShoe
     /// <param name="ankle">has the ankle as origin, up along the shin and the toes in front</param>
     /// <param name="look">by place from heel to toes, and around: .25 is the instep, .75 the sole</param>
     /// <param name="heel">its height in centimetres</param>
-    public static void Shoe(this Sculpture clay, Place ankle, Func<Vector3, Stuff> look, Stuff sole, float heel = 2, float size = 1)
+    /// <param name="group">that of a stocking which runs on into it</param>
+    public static void Shoe(this Sculpture clay, Place ankle, Func<Vector3, Stuff> look, Stuff sole, float heel = 2, float size = 1, int group = 0)
     {
         clay.Feet.Add(ankle);
-        var group = clay.NewGroup();
+        if (group == 0) group = clay.NewGroup();
         Ring On(float y, float z, float wide, float up, float down, float square = 2.3f) => new(ankle.At(0, y * size, z * size), wide * size, up * size,
             down * size, square);
         clay.Tube(look, ankle.Up,

@@ -53,7 +53,7 @@ sealed class Creases(float slim, params Crease[] folds)
     /// <summary>How far a place is from the edge of the fold in which it lies: 0 is there, and from 1 on it lies in none.</summary>
     float Deep(float along, float around)
     {
-        const float drawn = .62f;
+        const float drawn = .9f;
         foreach (var fold in folds)
             if (MathF.Abs(fold.High) > .3f && Across(fold, along, around) is { Off: > -.05f, Left: > .16f } at && at.Off < drawn * at.Left)
                 return at.Off / (drawn * at.Left);

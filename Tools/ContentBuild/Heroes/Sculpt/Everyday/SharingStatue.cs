@@ -15,16 +15,16 @@ sealed class SharingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
     {
         // their shadows would cut his shirt to pieces
         clay.IsLight = true;
-        Give(1, Eyes + new Vector3(11, -26, 30), 7.8f);
-        Give(-1, Eyes + new Vector3(-12.5f, -25, 25), 7.2f);
+        Give(1, Eyes + new Vector3(13, -26, 30), 8.2f);
+        Give(-1, Eyes + new Vector3(-14.5f, -25, 23), 7.6f);
         clay.IsLight = false;
         foreach (var side in new[] { -1, 1 }) body.Leg(side, Hips.Origin + _view.Way(side * 10, -86, 0), _view.Front, _view.Front);
 
         void Give(int side, Vector3 at, float half)
         {
-            var bun = _view.Turned(side * -20, 22, side * -6) with { Origin = at };
-            clay.TornBun(bun, half);
-            body.Arm(side, bun.At(side * (half * .7f + 3), -half * .6f - 3, -4), new(side, -1, -.3f), bun.Way(-side, .1f, .5f), bun.Way(0, -1, .1f)).Relax(20, 4);
+            clay.TornBun(_view.Turned(side * -20, 22, side * -6) with { Origin = at }, half);
+            body.Arm(side, at + _view.Way(side * (half + 1), -half * .75f - 1, -9.5f), new(side, -1, -.3f), _view.Way(side * -.65f, -.05f, .8f),
+                _view.Way(side * .5f, -.85f, .3f)).Relax(24, 3);
         }
     }
 }

@@ -18,9 +18,12 @@ sealed class ShelteredStatue(HeroLook look, Costume wear) : EverydayStatue(look,
         body.Hold(1, grip, shaft, 1.3f, new(.4f, -1, -.3f));
         clay.UmbrellaStick(Place.Along(grip, shaft, Vector3.UnitZ), 46);
 
-        body.Arm(-1, body.Shoulder(-1) + new Vector3(-8, -12, 33), new(-.2f, -1, -.5f), new(-.85f, .3f, .42f), new(-.2f, -.85f, -.45f))
-            .Pose(2, (8, 12, 8), (8, 12, 8), (10, 14, 8), (12, 16, 10));
-        clay.IsLight = false;
+        var hand = body.Arm(-1, body.Shoulder(-1) + new Vector3(-8, -12, 33), new(-.2f, -1, -.5f), new(-.85f, .3f, .42f), new(-.2f, -.85f, -.45f));
+        // her hair hangs behind it
+        clay.IsBefore = true;
+        hand.Pose(2, (8, 12, 8), (8, 12, 8), (10, 14, 8), (12, 16, 10));
+        body.Cuff(-1);
+        (clay.IsBefore, clay.IsLight) = (false, false);
         body.Stand();
     }
 }

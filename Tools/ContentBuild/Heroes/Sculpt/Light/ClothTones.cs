@@ -10,7 +10,8 @@ sealed class ClothTones(GloryLight light)
     /// <param name="facing">how much it looks at the lamp, from -1 to 1</param>
     /// <param name="open">how much of the lamp reaches it</param>
     /// <param name="skyward">how much it looks at the sky on the other side</param>
-    public Vector3 Of(Stuff stuff, float facing, float open, float skyward)
+    /// <param name="groundward">how much it looks at the lit ground there</param>
+    public Vector3 Of(Stuff stuff, float facing, float open, float skyward, float groundward)
     {
         var pale = stuff.Pale;
         var (isPale, isWhite, isDark) = (Vectors.Step(.5f, .9f, pale), Vectors.Step(.6f, .9f, pale), 1 - Vectors.Step(.1f, .35f, pale));
@@ -25,6 +26,7 @@ sealed class ClothTones(GloryLight light)
         // the sky draws a cool band along limbs, on the side that the lamp leaves alone
         var cool = Vectors.Step(.3f, 1, skyward) * (1 - .5f * Vectors.Step(.12f, .4f, pale)) * (1 - isWhite);
         shade = Vector3.Lerp(shade, stuff.Light * .45f + Vector3.Lerp(_dusk, Vector3.One, .25f) * .5f, .4f * cool);
+        shade += (_dusk * .6f + stuff.Base * .4f) * (.26f * (1 - deep) * (1 - isWhite) * Vectors.Step(.35f, .95f, groundward));
         if (stuff.IsDrawn) return Vector3.Lerp(stuff.Line, shade * .4f, .35f);
         if (stuff.IsDeep) return shade;
 
@@ -40,6 +42,6 @@ sealed class ClothTones(GloryLight light)
         return Vector3.Lerp(shade, bright, lit);
 
         // a hand is too small for hard borders
-        float Above(float border, float x) => stuff.IsGlove ? Vectors.Step(border - .09f, border + .09f, x) : Vectors.Step(border - .015f, border + .015f, x);
+        float Above(float border, float x) => stuff.IsGlove ? Vectors.Step(border - .2f, border + .2f, x) : Vectors.Step(border - .015f, border + .015f, x);
     }
 }

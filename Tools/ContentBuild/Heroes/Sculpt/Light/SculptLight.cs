@@ -80,7 +80,8 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         var facing = turned - hollow * .3f - .2f * far;
         var lit = Vectors.Step(.04f, .13f, facing) * open;
 
-        var tones = stuff.IsWoven ? _cloth.Of(stuff, facing, open, Vector3.Dot(normal, _sky)) : Tones(stuff, normal, turned, hollow, open, lit);
+        var tones = stuff.IsWoven ? _cloth.Of(stuff, facing, open, Vector3.Dot(normal, _sky), Vector3.Dot(normal, _ground))
+            : Tones(stuff, normal, turned, hollow, open, lit);
         var color = Finished(stuff, tones, point, normal, view, open, lit);
         color *= Vector3.Lerp(Vector3.One, _dusk * .45f + new Vector3(.52f), .5f * far * (1 - lit));
         // skin stays rosy in the dusk
@@ -151,9 +152,9 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
             case Finish.Silk:
                 // it gleams in bands that follow its folds, one in the light and a faint one in the shade
                 return Vector3.Lerp(color, Vector3.Lerp(stuff.Light, Vector3.One, .25f),
-                    MathF.Max(.62f * Band(.78f, .9f, turned) * open, .2f * Band(-.3f, -.16f, turned)));
+                    MathF.Max(.4f * Band(.78f, .9f, turned) * open, .2f * Band(-.3f, -.16f, turned)));
             case Finish.Leather:
-                return Vector3.Lerp(color, stuff.Light, (.2f * Vectors.Step(.7f, .97f, half) + .5f * Vectors.Step(.95f, .995f, half)) * open);
+                return Vector3.Lerp(color, stuff.Light, (.2f * Vectors.Step(.7f, .97f, half) + .3f * Vectors.Step(.9f, .995f, half)) * open);
             case Finish.Wood:
                 // lacquer mirrors the lamp, and more of the room the flatter one looks at it
                 var sheen = .34f * Vectors.Step(.86f, .99f, half) * open + .2f * Vectors.Step(.75f, .25f, Vector3.Dot(normal, view));

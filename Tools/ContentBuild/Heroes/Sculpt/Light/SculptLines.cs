@@ -84,20 +84,21 @@ sealed class SculptLines(Raster raster, GloryLight light)
 
     float Width(int a, int b, int step)
     {
+        const float inner = 1.2f;
         var (na, nb) = (raster.Near[a], raster.Near[b]);
-        if (na == 0 || nb == 0) return 2.5f;
+        if (na == 0 || nb == 0) return 3;
         // where a surface ends, neither side goes on as it was
         var (fromA, fromB) = (MathF.Abs(2 * na - raster.Near[a - step] - nb), MathF.Abs(2 * nb - raster.Near[b + step] - na));
         var jump = MathF.Min(fromA, fromB) / (MathF.Min(na, nb) * na);
         if (jump > 1.2f) return 1.5f + MathF.Min(1.9f, jump * .16f);
-        if (!raster.Stuffs.IsSame(a, b) && raster.Stuffs[a]!.Kind != raster.Stuffs[b]!.Kind) return 1.5f;
+        if (!raster.Stuffs.IsSame(a, b) && raster.Stuffs[a]!.Kind != raster.Stuffs[b]!.Kind) return inner;
         var bend = Vector3.Dot(raster.Normals[a], raster.Normals[b]);
         // skin runs on from one form into the next, as at a wrist
         var isSkin = raster.Stuffs[a]!.Finish == Finish.Skin;
         if (!raster.Forms.IsSame(a, b) && raster.Forms[a]!.Group != raster.Forms[b]!.Group)
-            return (isSkin ? IsGroove(a, b, step) : bend < .95f) ? 1.5f : 0;
+            return (isSkin ? IsGroove(a, b, step) : bend < .95f) ? inner : 0;
         // and young skin has no wrinkles
-        return bend < .35f && !isSkin ? 1.3f : 0;
+        return bend < .35f && !isSkin ? inner : 0;
     }
 
     /// <summary>Whether two fingers lie side by side there: pixel by pixel their line would break into dots.</summary>

@@ -15,6 +15,9 @@ sealed class BatonStatue(Suit suit) : Statue
     /// <summary>Of each half of his skirt.</summary>
     const int Pleats = 4;
 
+    /// <summary>The folds of each tail.</summary>
+    const int Swings = 3;
+
     readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _cloth = new(suit.Cloth), _white = new(suit.Panel),
         _glove = new(suit.Panel) { IsGlove = true }, _teal = new(suit.Colour),
         _deep = Stuff.Of("1E8A80"), _mint = Stuff.Of("5CDDB8", Finish.Silk), _boot = new(suit.Colour, Finish.Leather),
@@ -73,7 +76,7 @@ sealed class BatonStatue(Suit suit) : Statue
         clay.Skirt(body, Pleated, .29f, .26f, .56f, v => 22 + 7 * v, 9, new(-2, 0, 3), Pleats, 1.2f, _deep);
         clay.AsPride(() =>
         {
-            Tail(clay, body.On(.29f, .85f, 2), -1, 1, 26);
+            Tail(clay, body.On(.29f, .85f, 2), -1, .9f, 6);
             Tail(clay, body.On(.29f, .65f, 2), 1, .9f, -36);
         });
         clay.Belt(body, StatueWear.Trimmed(_cloth, _gold, .6f), .32f, .085f, 1.2f);
@@ -87,10 +90,11 @@ sealed class BatonStatue(Suit suit) : Statue
     void Tail(Sculpture clay, Vector3 root, int side, float wide, float lift)
     {
         Vector3 At(float x, float y, float z) => root + new Vector3(x * side * wide, y + lift * x / 94, z);
-        clay.Band(at => at.Z < .9f ? _gold : at.Z is > 2.6f and < 3.4f ? _white : _teal,
-            [new(At(-2, 4, 0), 7), new(At(16, -12, -4), 13), new(At(38, -15, 2), 17), new(At(58, -30, 8), 17), new(At(76, -34, 4), 11),
+        clay.Band(at => at.Z < .9f ? _gold : at.Z is > 2.6f and < 3.4f ? _white
+            : MathF.Sin(at.Y * Swings * MathF.Tau + at.X * 5) < -1 + .1f + .5f * at.X ? _deep.Fold : _teal,
+            [new(At(-2, 4, 0), 6), new(At(16, -8, -4), 9), new(At(38, -11, 2), 12), new(At(58, -24, 8), 12), new(At(76, -30, 4), 8),
                 new(At(94, -24, -2), 2)],
-            u => new Vector3(0, 1, .5f - 1.7f * Vectors.Step(.35f, .9f, u)) * side, 2, _mint);
+            u => new Vector3(0, 1, .5f - 1.7f * Vectors.Step(.35f, .9f, u)) * side, Swings, _mint);
     }
 
     /// <summary>It is tied in a bow.</summary>

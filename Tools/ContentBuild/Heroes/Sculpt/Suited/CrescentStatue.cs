@@ -59,7 +59,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         clay.Hoop(_gold, Place.Along(offers.Wrist - fore * .02f, Vector3.Cross(fore, Vector3.UnitX), fore), 3.2f, .8f);
         clay.IsBefore = false;
         // and the pocket of that would cut her lap in two
-        Sleeve(clay, body, -1, offers.Elbow, offers.Wrist, 28, new(-5, 0, 4));
+        Sleeve(clay, body, -1, offers.Elbow, offers.Wrist, 26, new(0, 0, 4), -26);
         clay.IsLight = false;
         Sleeve(clay, body, 1, holds.Elbow, holds.Wrist, 15, new(3, 0, 5));
 
@@ -81,25 +81,28 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     Stuff Bare(Vector3 at) => at.X > .6f ? _skin : _robe[3];
 
     /// <summary>It hangs from the arm as a pocket, longest at the hand.</summary>
-    void Sleeve(Sculpture clay, StatueBody body, int side, Vector3 elbow, Vector3 wrist, float deep, Vector3 wind) => clay.As(FigurePart.Loose, () =>
-    {
-        var shoulder = body.Shoulder(side);
-        Ring[] arm = [new(_chest.At(side * 8, 10.5f, -1), 6.4f), new(shoulder - _chest.Up * .8f, 6.3f), new(Vector3.Lerp(shoulder, elbow, .5f), 7),
-            new(Vector3.Lerp(Vector3.Lerp(shoulder, elbow, .76f), wrist, side > 0 ? .1f : .2f), 6.4f),
-            new(Vector3.Lerp(elbow, wrist, .45f), 7.4f), new(wrist, 7)];
-        var across = Vector3.Cross(wrist - shoulder, Vector3.UnitY).Unit();
-        clay.Sheet(at => at.X > .965f ? _gilt : IsTwinkle(at) ? _light : IsFold(at) ? _shade
-            : Stuff.Of(_robe, 1.1f - MathF.Abs(at.Y * 2 - 1)), (u, v) =>
+    /// <param name="turn">how far its lower border swings round to show us its side, in centimetres</param>
+    void Sleeve(Sculpture clay, StatueBody body, int side, Vector3 elbow, Vector3 wrist, float deep, Vector3 wind, float turn = 0) =>
+        clay.As(FigurePart.Loose, () =>
         {
-            var ring = Sculpture.Between(arm, u);
-            var (sin, cos) = MathF.SinCos(v * MathF.Tau);
-            var down = MathF.Max(0, -cos);
-            var hangs = deep * Vectors.Step(.2f, .8f, u) * (1 - .15f * Vectors.Step(.85f, 1, u)) * down;
-            var fold = (1 + 2 * u) * MathF.Sin(u * 17 + down * 3) * down;
-            var up = Vector3.Cross(across, Sculpture.Section(arm, u, Vector3.UnitY).Up);
-            return ring.At + across * (sin * ring.Wide * (1 - .78f * down) + fold) + up * (cos * ring.Wide) - Vector3.UnitY * hangs + wind * (hangs / deep);
-        }, .4f, _inside, 70, 90, body.Group);
-    });
+            var shoulder = body.Shoulder(side);
+            Ring[] arm = [new(_chest.At(side * 8, 10.5f, -1), 6.4f), new(shoulder - _chest.Up * .8f, 6.3f), new(Vector3.Lerp(shoulder, elbow, .5f), 7),
+                new(Vector3.Lerp(Vector3.Lerp(shoulder, elbow, .76f), wrist, side > 0 ? .1f : .2f), 6.4f),
+                new(Vector3.Lerp(elbow, wrist, .45f), 7.4f), new(wrist, 7)];
+            var across = Vector3.Cross(wrist - shoulder, Vector3.UnitY).Unit();
+            clay.Sheet(at => at.X > .965f ? _gilt : IsTwinkle(at) ? _light : IsFold(at) ? _shade
+                : Stuff.Of(_robe, 1.1f - MathF.Abs(at.Y * 2 - 1)), (u, v) =>
+            {
+                var ring = Sculpture.Between(arm, u);
+                var (sin, cos) = MathF.SinCos(v * MathF.Tau);
+                var down = MathF.Max(0, -cos);
+                var hangs = deep * Vectors.Step(.2f, .8f, u) * (1 - .15f * Vectors.Step(.85f, 1, u)) * down;
+                var fold = (1 + 2 * u) * MathF.Sin(u * 17 + down * 3) * down;
+                var up = Vector3.Cross(across, Sculpture.Section(arm, u, Vector3.UnitY).Up);
+                return ring.At + across * (sin * ring.Wide * (1 - .78f * down) + fold) + up * (cos * ring.Wide) - Vector3.UnitY * hangs
+                    + (wind + new Vector3(turn * (u - .55f), 0, 0)) * (hangs / deep);
+            }, .4f, _inside, 70, 90, body.Group);
+        });
 
     /// <summary>They run down from the arm and end in a point.</summary>
     static bool IsFold(Vector3 at)
@@ -119,7 +122,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     const float Long = 90, Round = 60;
 
     /// <summary>A few thin crescents are strewn over her skirt: where they are along and around it.</summary>
-    static readonly Vector2[] _moons = [new(.45f, .9f), new(.59f, .06f), new(.7f, .18f), new(.75f, .99f)];
+    static readonly Vector2[] _moons = [new(.45f, .9f), new(.59f, .06f), new(.7f, .18f)];
 
     static bool IsMoon(float along, float around) => Array.Exists(_moons, moon =>
     {
@@ -177,10 +180,13 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
             var front = Vector3.Lerp(Vector3.UnitY, _hips.Front, Vectors.Step(.35f, .7f, t));
             return Sculpture.On(Sculpture.Between(limb, t), Sculpture.Section(limb, t, front), turn, Folds(t, turn));
         }, .5f, _inside, 150, 160));
-        clay.Tube(_sock, Vector3.UnitZ, [new(knee, 4.8f), new(knee + shin * .2f, 5, 4.4f, 5.6f), new(knee + shin * .42f, 4.7f, 3.8f, 5.8f),
-            new(knee + shin * .76f, 2.9f, 2.8f, 3), new(ankle.Origin, 3.3f)], null, 0, 40, 40);
+        // the calf swells behind it
+        var foot = clay.NewGroup();
+        clay.Tube(_sock, ankle.Front with { Y = 0 }, [new(knee, 4.4f), new(knee + shin * .2f, 4.6f, 3.6f, 6), new(knee + shin * .42f, 4.4f, 3, 6.6f),
+            new(knee + shin * .62f, 3.5f, 2.7f, 4.6f), new(knee + shin * .84f, 2.6f, 2.6f, 2.8f), new(ankle.Origin, 2.8f, 2.9f, 3.1f),
+            new(ankle.At(0, -5, -1), 2.4f)], null, foot, 60, 40);
         clay.Shoe(ankle, at => MathF.Abs(at.Y - .25f) is var off && at.X is > .5f and < .74f && MathF.Abs(off - (.74f - at.X) * .8f) < .035f ? _red : _sock,
-            _violet, 1.5f, .8f);
+            _violet, 1.5f, .8f, foot);
 
         // its seam is behind
         static float Turn(float across) => (1.75f - across) % 1;
@@ -198,26 +204,36 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         // long folds from the hip, which meet at the knee
         static float Pulled(float t, float turn)
         {
-            var (off, strength) = (MathF.Abs(turn - .25f), Vectors.Step(.04f, .14f, t) * (1 - Vectors.Step(.4f, .5f, t)));
+            var (off, strength) = (MathF.Abs(turn - .25f), Vectors.Step(.1f, .26f, t) * (1 - Vectors.Step(.4f, .5f, t)));
             return strength * new[] { .1f, .2f, .3f, .4f }.Max(from => StatueBody.Bump(off, from + (.2f - from) * 1.5f * t,
                 .004f + .034f * MathF.Max(0, 1 - t / .46f)));
         }
     }
 
+    /// <summary>Where the folds of her train begin, from 0 to 1 across it.</summary>
+    static readonly float[] _pleats = [0, .09f, .33f, .43f, .7f, .78f, 1];
+
     /// <summary>The back of her robe falls from the seat, and the wind takes it aside.</summary>
     void Train(Sculpture clay) => clay.As(FigurePart.Loose, () =>
     {
-        const int pleats = 5;
-        clay.Sheet(at => at.X is > .93f and < .965f || at.Z < .7f ? _gilt : Fold(at.X, at.Y) < .3f * at.X ? _valley
+        clay.Sheet(at => at.X is > .93f and < .965f || at.Z < .7f ? _gilt : Fold(at.X, at.Y).Share < .12f + .2f * at.X ? _valley
             : IsWave(at.X, at.Y * 2) ? _foam : Stuff.Of(_behind, at.X * 1.2f - .1f), (u, v) =>
         {
             var (seat, hem) = (Vector3.Lerp(new(33, -4, 10), new(-15, 0, -4), v), Vector3.Lerp(new(26, -54, 8), new(-46, -44, -16), v));
-            var fold = Fold(u, v);
-            var rise = .5f * MathF.Sin(fold * MathF.Tau);
-            return seat + (hem - seat) * new Vector3(u * u, u, u) + new Vector3(0, 0, rise * (1 + 5 * u));
-        }, .5f, _inside, 90, 170);
+            var (fold, wide) = Fold(u, v);
+            // each is round, and drops at its edge
+            var rise = wide * MathF.Sin(MathF.Pow(fold, .6f) * MathF.PI) * u;
+            return seat + (hem - seat) * new Vector3(u * u, u, u) + new Vector3(0, -16 * rise, 44 * rise);
+        }, .5f, _inside, 90, 220);
 
-        static float Fold(float along, float across) => (across * pleats + .3f * MathF.Sin(across * 9 + along * 2) + 1) % 1;
+        // the wind draws them aside
+        static (float Share, float Wide) Fold(float along, float across)
+        {
+            var at = Math.Clamp(across - .07f * MathF.Sin(along * 2.6f) * MathF.Sin(across * MathF.PI), 0, .999f);
+            var i = Array.FindLastIndex(_pleats, from => from <= at);
+            var wide = _pleats[i + 1] - _pleats[i];
+            return ((at - _pleats[i]) / wide, wide);
+        }
     });
 
     void Staff(Sculpture clay, Place hold)

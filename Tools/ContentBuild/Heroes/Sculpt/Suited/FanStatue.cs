@@ -16,7 +16,8 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
     readonly Stuff _skin = Stuff.Of("FCD3B8", Finish.Skin), _cloth = new(suit.Cloth), _pale = new(suit.Panel), _red = new(suit.Colour),
         _side = new(suit.Colour.Mix(Tone.Hex("7A1444"), .45f)),
         _deep = Stuff.Of("9A1C42", Finish.Silk), _lining = Stuff.Of("5A1438"),
-        _frill = Stuff.Of("FFF2F4", Finish.Silk), _pleat = Stuff.Of("D8B8DC", Finish.Silk) with { Kind = "FFF2F4 Silk" },
+        _frill = Stuff.Of("8E1E4C", Finish.Silk), _pleat = Stuff.Of("4E1236", Finish.Silk) with { Kind = "8E1E4C Silk" },
+        _ridge = Stuff.Of("C03858", Finish.Silk, .25f) with { Kind = "8E1E4C Silk" },
         _wine = Stuff.Of("A81E48", Finish.Leather),
         _valley = Stuff.Of("8E1238") with { Kind = "C42048FF8C78" },
         _glove = Stuff.Of("FFF2EA", Finish.Silk, .1f) with { Kind = "glove", IsGlove = true },
@@ -114,8 +115,12 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         return aside + MathF.Abs(at.X - .31f) / .045f < 1 ? _gilt : Stuff.Of(_curtain, at.X * 1.1f);
     }
 
-    /// <summary>It lies in the shade of the gown.</summary>
-    Stuff Petticoat(Vector3 at) => (MathF.Abs(StatueWear.Pleat(at, 5)) < .03f + .12f * at.X ? _pleat : _frill).Fold;
+    /// <summary>It lies in the shade of the gown, and only its ridges are lit.</summary>
+    Stuff Petticoat(Vector3 at)
+    {
+        var off = StatueWear.Pleat(at, 5);
+        return MathF.Abs(off) < .03f + .12f * at.X ? _pleat.Fold : off > .42f - .16f * at.X ? _ridge : _frill.Fold;
+    }
 
     Stuff Valance(Vector3 at) => at.X > .88f ? _gold : _deep;
 

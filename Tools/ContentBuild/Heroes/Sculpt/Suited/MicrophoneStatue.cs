@@ -41,11 +41,11 @@ sealed class MicrophoneStatue(Suit suit) : Statue
 
         var shaft = new Vector3(.12f, .75f, .65f).Unit();
         var grip = body.Shoulder(1) + new Vector3(-3, -23, 29);
-        var far = body.Hold(1, grip, shaft, 1.5f, new(1, -.45f, .2f), Sleeve, _glove, 1.02f, 1.1f);
+        var far = body.Hold(1, grip, shaft, 1.5f, new(1, -.45f, .2f), Sleeve, _glove, 1.02f, 1.1f, 0);
         clay.As(FigurePart.Weapon, () => Microphone(clay, Place.Along(grip, shaft, new(-.2f, 0, 1))));
 
         clay.IsBefore = true;
-        var raised = body.Arm(-1, Eyes + new Vector3(-21, 1, 14), new(-.55f, -1.2f, 1), Sleeve);
+        var raised = body.Arm(-1, Eyes + new Vector3(-21, 1, 14), new(-.55f, -1.2f, 1), Sleeve, folds: 0);
         new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(-.2f, 1, .1f), new(.2f, .1f, -1)), -1, .95f)
             .Pose(17, (2, 4, 2), (2, 4, 2), (80, 95, 50), (84, 95, 50));
         clay.Frill(raised, _white, _violet, 2.7f);

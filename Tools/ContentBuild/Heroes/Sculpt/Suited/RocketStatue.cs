@@ -51,7 +51,7 @@ sealed class RocketStatue : Statue
             var side = MathF.Abs(at.Y - .25f);
             return side < .004f || side > .1f + .03f * at.X ? _sleeve : _yellow;
         });
-        Stuff Sleeve(Vector3 at) => at.X < .8f ? _sleeve : _glove;
+        Stuff Sleeve(Vector3 at) => at.X < .87f ? _sleeve : _glove;
 
         // the handlebar stands on the hull before her, deep enough in it to stay when a hand lets go
         var bar = _ride.To(0, Girth + 11, 36);
@@ -97,9 +97,17 @@ sealed class RocketStatue : Statue
     /// <summary>Breeches to the knee, striped stockings, and laced boots.</summary>
     Stuff Hose(Vector3 at)
     {
-        if (at.X < .49f) return at.X < .47f ? _purple : _gold;
+        if (at.X < .49f) return at.X < .47f ? Breeches(at) : _gold;
         if (at.X < .62f) return at.X * 26 % 1 < .5f ? _sleeve : _white;
         return MathF.Abs(at.Y - .25f) < .05f && at.X * 34 % 1 < .3f ? _white : _shoe;
+    }
+
+    /// <summary>A band below the knee gathers them in folds of unlike length.</summary>
+    Stuff Breeches(Vector3 at)
+    {
+        var fold = at.Y * 11;
+        var left = 1 - (.47f - at.X) / ((int)fold % 2 == 0 ? .17f : .09f);
+        return MathF.Abs(fold % 1 - .5f) < .17f * left ? _purple.Fold : _purple;
     }
 
     /// <summary>Her mark on the hull.</summary>

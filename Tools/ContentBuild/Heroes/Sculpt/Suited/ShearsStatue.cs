@@ -43,7 +43,7 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         var call = body.Arm(free, body.Shoulder(free) + pose.Free, pose.FreeElbow, Arm, isClose ? .84f : 1);
         // its ruffle would throw stripes on the sleeve
         clay.IsLight = true;
-        Sleeve(clay, body.Shoulder(free), call.Elbow, call.Wrist, isClose ? 18.5f : 0);
+        Sleeve(clay, body.Group, body.Shoulder(free), call.Elbow, call.Wrist, isClose ? 18.5f : 0);
         new StatueHand(clay, _skin, Place.Along(call.Wrist, pose.Hand.Up, pose.Hand.Back), free, .86f, body.Group)
             .Pose(9, (10, 14, 8), (14, 16, 10), (18, 20, 12), (10, 12, 8));
         clay.IsBefore = false;
@@ -58,7 +58,7 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         new StatueHand(clay, _skin, hand, holds, .95f, body.Group).Grip(grip, shaft, 1.5f);
         clay.As(FigurePart.Weapon, () => Shears(clay, Place.Along(grip, shaft, pose.Flat)));
         clay.IsBefore = false;
-        Sleeve(clay, body.Shoulder(holds), raised.Elbow, raised.Wrist, isClose ? 18.5f : 0);
+        Sleeve(clay, body.Group, body.Shoulder(holds), raised.Elbow, raised.Wrist, isClose ? 18.5f : 0);
 
         foreach (var side in new[] { -1, 1 })
         {
@@ -107,14 +107,15 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
 
     /// <summary>Full above the elbow, and wide at its end.</summary>
     /// <param name="close">so far below the elbow begins a cuff that is close, above 0</param>
-    void Sleeve(Sculpture clay, Vector3 shoulder, Vector3 elbow, Vector3 wrist, float close)
+    void Sleeve(Sculpture clay, int group, Vector3 shoulder, Vector3 elbow, Vector3 wrist, float close)
     {
         var isClose = close > 0;
         var (upper, fore) = ((elbow - shoulder).Unit(), (wrist - elbow).Unit());
         // gathered where it begins, over the joint, and above the elbow; a close one goes round that
         var (length, high) = isClose ? (37, 3.8f) : (27, 2.8f);
         clay.Sleeve(Place.Along(shoulder - upper * 3.5f, upper, Vector3.UnitZ), at => StatueWear.Gathered(_blouse, at, 1), length,
-            u => (3.8f + high * MathF.Sin(MathF.Pow(u, .55f) * MathF.PI)) * (isClose ? MathF.Sqrt(1 - MathF.Pow(MathF.Max(0, u * 8 - 7), 2)) : 1), 11, .7f);
+            u => (3.8f + high * MathF.Sin(MathF.Pow(u, .55f) * MathF.PI)) * (isClose ? MathF.Sqrt(1 - MathF.Pow(MathF.Max(0, u * 8 - 7), 2)) : 1), 11, .7f,
+            group: isClose ? group : 0);
         if (!isClose) clay.Bangle(_gold, shoulder + upper * 23, upper, 4, .8f);
         Stuff Cuff(Vector3 at) => at.X is > .92f or > .84f and < .88f ? _hem : at.X < .05f ? _gold : _blue;
         if (isClose) clay.Sleeve(Place.Along(elbow + fore * close, fore, Vector3.UnitZ), at => at.X > .72f ? _hem : at.X is < .1f or > .62f ? _gold : _blue,

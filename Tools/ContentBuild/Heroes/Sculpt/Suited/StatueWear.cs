@@ -100,15 +100,16 @@ static class StatueWear
     /// <param name="arm">runs upwards along the arm</param>
     /// <param name="wide">how far it stands off the middle of the arm, from 0 to 1 along it</param>
     /// <param name="deep">of its folds</param>
+    /// <param name="group">that of an arm which grows out of it</param>
     public static void Sleeve(this Sculpture clay, Place arm, Func<Vector3, Stuff> look, float length, Func<float, float> wide, int folds, float deep,
-        float sag = 0, Stuff? lining = null) => clay.Sheet(look, (u, v) =>
+        float sag = 0, Stuff? lining = null, int group = 0) => clay.Sheet(look, (u, v) =>
         {
             // its seam is behind
             var (sin, cos) = MathF.SinCos((.75f - v) * MathF.Tau);
             var reach = wide(u) + deep * (.3f + .7f * u) * (MathF.Abs(MathF.Sin(v * MathF.PI * folds + .6f * u)) - .5f
                 + .25f * MathF.Sin(v * MathF.Tau * folds * 1.5f + 2));
             return arm.At(cos * reach, length * u, sin * reach) - Vector3.UnitY * (sag * MathF.Sin(u * MathF.PI / 2));
-        }, .4f, lining, 40, 110).Calm(111, 3, 9);
+        }, .4f, lining, 40, 110, group).Calm(111, 3, 9);
 
     /// <summary>Cloth that is drawn together at both ends of a puffed sleeve: folds run from there to a point.</summary>
     /// <param name="end">where its border begins, from 0 to 1 along it</param>

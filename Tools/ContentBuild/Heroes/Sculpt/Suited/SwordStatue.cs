@@ -8,7 +8,8 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
 {
     readonly Place _chest = pose.Chest with { Origin = pose.Hips.At(1, 30, 1) };
 
-    public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(0, 8.5f, 8);
+    public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(0, 9.2f, 8);
+    public override float Tall => .94f;
 
     readonly Stuff[] _blade = Stuff.Run("FFB42E", "FFFBE4", Finish.Crystal);
     readonly Stuff _cloth = new(suit.Cloth), _trousers = new(suit.Cloth.Mix(Tone.Hex("4A64E0"), .12f)), _panel = new(suit.Panel),
@@ -20,7 +21,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
 
     /// <summary>Those of the trousers on a thigh that one sees from below: from the hip, and from the hollow of the knee.</summary>
     static readonly Creases _pulled = new(1.85f, new(new(.02f, .6f), new(.25f, .47f), .07f, .8f), new(new(.03f, .46f), new(.17f, .4f), .05f, .8f),
-        new(new(.475f, .72f), new(.36f, .5f), .07f, .8f), new(new(.525f, .72f), new(.66f, .52f), .07f, -.8f));
+        new(new(.48f, .74f), new(.43f, .38f), .06f, .8f), new(new(.53f, .74f), new(.67f, .46f), .07f, -.8f));
 
     public override void Build(Sculpture clay)
     {
@@ -65,9 +66,9 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         Shoe(clay, pose == SwordPose.Leap ? Place.Along(pose.Kick, knee - pose.Kick, new(-.8f, -.2f, .6f))
             : Place.Along(pose.Kick, (knee - pose.Kick).Unit() - Vector3.UnitZ, new(-.3f, 1, .3f)), 1.2f);
         // so much bent, it would break
-        clay.Ball(pose == SwordPose.Leap ? raised : _trousers, Place.World with { Origin = knee }, 6, 6, 6, group);
+        clay.Ball(pose == SwordPose.Leap ? raised : _trousers, Place.World with { Origin = knee }, 5.1f, 5.1f, 5.1f, group);
         var bent = ((knee - pose.Kick).Unit() + (knee - pose.Hips.Origin).Unit() + Vector3.UnitZ * 4).Unit();
-        var pad = Place.Along(knee + bent * 5.4f, Vector3.UnitY - bent * bent.Y, bent);
+        var pad = Place.Along(knee + bent * 6.2f, Vector3.UnitY - bent * bent.Y, bent);
         clay.Plate(_ => _leather, _gold, pad, [(0, -4.8f), (4, -2.4f), (4, 2.4f), (0, 4.8f), (-4, 2.4f), (-4, -2.4f)], 1.4f, .9f, .8f, false);
         clay.Gem(_gem, _gold, pad.To(0, 0, 1.8f), 1.7f, 1.9f);
         var (pushing, _) = body.Leg(1, pose.Push, pose.PushKnee, Trousers, .5f);

@@ -20,9 +20,14 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
 
     readonly Stuff _cloth = Stuff.Of("2C2A56", Finish.Leather), _coat = Stuff.Of("322F66"), _under = new(suit.Panel),
         _blue = new(suit.Colour, Finish.Leather), _plate = new(suit.Colour, Finish.Metal),
-        _gold = Stuff.Of("FFC83A", Finish.Metal), _glove = Stuff.Of("5A5CB8", Finish.Leather), _yellow = Stuff.Of("FFD23A"),
+        _gold = Stuff.Of("FFC83A", Finish.Metal), _glove = Stuff.Of("5A5CB8", Finish.Leather, .14f),
+        _palm = Stuff.Of("666AC8", Finish.Leather, .3f) with { Kind = "5A5CB8 Leather", IsGlove = true }, _yellow = Stuff.Of("FFD23A"),
         _lining = Stuff.Of("2E3A9A"), _sole = Stuff.Of("1A1838"), _copper = Stuff.Of("F08A4A", Finish.Metal),
         _tile = Stuff.Of("B87AC0", Finish.Leather, .35f), _gap = Stuff.Of("3A1A4A"), _thigh = Stuff.Of("5660C4", glow: .12f);
+
+    /// <summary>Those of the trousers on thighs that one sees from below: two from the groin, and one from the hollow of the knee.</summary>
+    static readonly Creases _crouched = new(1.85f, new(new(.08f, .8f), new(.32f, .93f), .06f, .8f), new(new(.1f, .97f), new(.4f, 1.03f), .06f, -.8f),
+        new(new(.49f, .76f), new(.26f, .84f), .06f, -.8f));
 
     public override void Build(Sculpture clay)
     {
@@ -40,7 +45,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         // one hand holds the ridge, unless it is left behind
         var down = body.Arm(-1, leaps ? body.Shoulder(-1) + new Vector3(-30, -24, 4) : new(-4, Ridge + 2.6f, 8), new(-1, .3f, .3f), Sleeve, 1.2f);
         var fingers = leaps ? down.Wrist - down.Elbow : new(-.42f, -.04f, .9f);
-        new StatueHand(clay, _glove, Place.Along(down.Wrist, fingers, new(-.1f, 1, .2f)), -1, 1.15f).Pose(9, leaps ? (26, 34, 22) : (6, 10, 8));
+        new StatueHand(clay, _palm, Place.Along(down.Wrist, fingers, new(-.1f, 1, .2f)), -1, 1.15f).Pose(9, leaps ? (26, 34, 22) : (6, 10, 8));
 
         // the other one strikes
         var up = body.Arm(1, body.Shoulder(1) + new Vector3(16.4f, 6, 32), new(1, -.9f, .1f), Sleeve);
@@ -58,22 +63,25 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
                 (_, > 0) => (new(36, Ridge + 8, 20), new(-.25f, 1, .5f)),
                 _ => (new(-31, Ridge + 8, 10), new(-.8f, 1, .3f)),
             };
-            var leg = body.Leg(side, ankle, pole, Trousers);
+            var leg = body.Leg(side, ankle, pole, leaps ? Trousers : _crouched.Drawn(Trousers, turn => side > 0 ? turn : .5f - turn));
             var (shin, toes) = leaps ? (leg.Knee - leg.Ankle, new Vector3(side * .1f, -1, .5f))
                 : (side > 0 ? new(-.35f, 1, -.1f) : new(.1f, 1, .15f), new(side * .6f, 0, 1));
             clay.Shoe(Place.Along(leg.Ankle, shin, toes), at => at.X > .75f ? _gold : _blue, _sole);
             clay.Shell(Place.Along(leg.Knee, leg.Knee - (leg.Ankle + body.Hips.Origin) / 2 + Vector3.UnitZ * 16, leg.Ankle - leg.Knee),
                 StatueWear.Trimmed(_plate, _gold, 1.1f),
-                7.8f, 6.8f, 8.4f, 80, 66);
+                8.3f, 8.7f, 8.8f, 80, 66);
             if (side < 0) continue;
-            var pad = Place.World.Turned(8, -14, 6) with { Origin = leg.Knee + new Vector3(0, 0, 6) };
+            var pad = Place.World.Turned(8, -14, 6) with { Origin = leg.Knee + new Vector3(0, 0, 8.8f) };
             clay.Plate(_ => _blue, _gold, pad, [(0, -9), (5.4f, -6), (7, 1), (5, 6.6f), (0, 8.4f), (-5, 6.6f), (-7, 1), (-5.4f, -6)], 2.4f, 1.5f, .6f, false);
             Paw(clay, pad.To(0, 0, 3));
         }
         clay.Skirt(body, StatueWear.Trimmed(_coat, _yellow, .8f), .25f, .5f, leaps ? 1 : .74f, v => 34 + 18 * MathF.Abs(v * 3 % 1 * 2 - 1), 12,
             new(-30, 26, -8), 7, 1, _lining);
         clay.Collar(_chest, StatueWear.Trimmed(_blue, _gold), 10, 1, _lining);
-        if (leaps) Armour(clay, body);
+        var joint = Place.Along(body.Shoulder(-1), _chest.Way(-.8f, .75f, .15f), _chest.Front);
+        for (var i = leaps ? 2 : 0; i >= 0; i--)
+            clay.Shell(joint.To(-1 - i * 2.3f, -2.4f - i * 2.6f, 0), StatueWear.Trimmed(_plate, _gold), 9.4f, 10, 9.4f - i * .3f, 56, 56);
+        if (leaps) Chain(clay, body);
         else
         {
             clay.Belt(body, StatueWear.Trimmed(_blue, _gold, .5f), .27f, .06f, 1.2f);
@@ -85,17 +93,14 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         clay.As(FigurePart.Guest, () => RidgeCat.Sit(clay, Place.World.Turned(10) with { Origin = new(17, Ridge, 22) }));
     }
 
-    /// <summary>A chain round his hips, and plates on a shoulder; whoever crouches would have them before his arm.</summary>
-    void Armour(Sculpture clay, StatueBody body)
+    /// <summary>Round his hips; whoever crouches would have it before his arm.</summary>
+    void Chain(Sculpture clay, StatueBody body)
     {
         for (var i = 0; i < 30; i++)
         {
             var link = body.Spot(.26f + .035f * MathF.Cos(i / 30f * MathF.Tau), i / 30f, 1.8f);
             clay.Hoop(_copper, i % 2 == 0 ? link : link.Turned(70), 2, .55f);
         }
-        var joint = Place.Along(body.Shoulder(-1), _chest.Way(-.8f, .75f, .15f), _chest.Front);
-        for (var i = 2; i >= 0; i--)
-            clay.Shell(joint.To(-1 - i * 2.3f, -2.4f - i * 2.6f, 0), StatueWear.Trimmed(_plate, _gold), 9.4f, 10, 9.4f - i * .3f, 56, 56);
     }
 
     Stuff Trousers(Vector3 at)

@@ -31,7 +31,7 @@ sealed class TridentStatue(Suit suit) : Statue
             if (side < .055f) return side < .004f ? _gold : _panel;
             if (side < .064f) return _gold;
             return at.X > .64f - side * .4f ? at.X < .655f - side * .4f ? _panel : _yellow : _cloth;
-        });
+        }, true);
         Stuff Sleeve(Vector3 at) => at.X is > .4f and < .45f ? _orange : at.X < .74f ? _cloth : at.X is < .76f or > .9f ? _orange : _glove;
 
         // he has won: one fist pumps, the other hand lifts the trident

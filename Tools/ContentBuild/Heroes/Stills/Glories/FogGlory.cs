@@ -21,8 +21,8 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
         Street(c, new(430, 960), 90, 520, "C86A4A", "F0A050");
         Street(c, new(570, 960), 110, 640, "D87A4A", "F8B45A");
         var (low, high, window) = (Tone.Hex("3A2A6A"), Tone.Hex("16144A"), Tone.Hex("FFD88A"));
-        Wall(c, [new(-40, 1500), new(330, 960), new(-40, -300), new(330, 330)], low, high, 6, 11, window, 5);
-        Wall(c, [new(760, 960), new(1060, 1500), new(760, 500), new(1060, 200)], Tone.Hex("6A3A6A"), Tone.Hex("C86A4A"), 5, 9, window, 5);
+        Wall(c, [new(-40, 1500), new(330, 960), new(-40, -300), new(330, 330)], low, high, 5, 9, window, 3);
+        Wall(c, [new(760, 960), new(1060, 1500), new(760, 500), new(1060, 200)], Tone.Hex("6A3A6A"), Tone.Hex("C86A4A"), 4, 6, window, 2);
         using (var way = Geo.Poly(0, new(330, 960), new(760, 960), new(1250, 1500), new(-190, 1500)))
         {
             c.Fill(way, Tone.Hex("F8A850"), Tone.Hex("8A3E5A"), Tone.Hex("1A1A50"));

@@ -16,10 +16,11 @@ sealed class ForestGlory(CardLook card, SKPoint face) : Glory(card, face)
         Sky(c, "FFF4A8", "FFD060", "E08A3A", "6A3A3A");
         c.Glow(900, 330, 760, Tone.Hex("FFFFD0"));
         // the wood goes on until it is nothing but light
-        foreach (var (count, wide, air) in new[] { (9, 13f, .8f), (6, 24, .5f), (4, 46, .12f) })
+        foreach (var (count, wide, air) in new[] { (6, 13f, .8f), (4, 25, .5f) })
             for (var i = 0; i < count; i++) Trunk(c, 230 + (i + Dice.NextSingle() * .8f) * 780 / count, wide * (.8f + .5f * Dice.NextSingle()), air);
         Foliage(c, new(220, 1050, 1000, 1200), 20, 80, 15, "7A3A2E", "FFD86A");
         c.Glow(860, 420, 620, Tone.Hex("FFF8C0").Fade(.7f));
+        foreach (var (x, wide) in new[] { (566f, 40f), (1000, 54) }) Trunk(c, x, wide, .16f);
         Foliage(c, new(360, -60, 1000, 240), 22, 90, 17, "B0602E", "FFF0A0");
         Mass(c, $"-40,-40! 250,-40! 190,240 214,560 170,900 300,1400! -40,1400!", "5A2E3A", "1E1226");
         foreach (var (x, bend) in new[] { (40f, 30f), (96, 20), (150, 14) }) c.Stroke($"{x},-40 {x + bend},420 {x - 10},900 {x + 40},1400", 15,
@@ -32,18 +33,31 @@ sealed class ForestGlory(CardLook card, SKPoint face) : Glory(card, face)
         Foliage(c, new(-40, 1260, 1000, 1400), 24, 90, 17, "12302E", "8A8A3A");
     }
 
+    /// <summary>It leans a little, forks above, and stands on roots.</summary>
     /// <param name="air">how much light lies between it and the viewer</param>
-    static void Trunk(SKCanvas c, float x, float wide, float air)
+    void Trunk(SKCanvas c, float x, float wide, float air)
     {
-        var (dark, light, foot) = (Tone.Hex("4A2434").Mix(Tone.Hex("FFC85A"), air), Tone.Hex("D8803A").Mix(Tone.Hex("FFF0A0"), air), 1400 - 190 * air);
-        using var trunk = Curve.Closed($@"{x - wide * 1.2f},{foot}! {x - wide * .8f},{foot - 90} {x - wide * .7f},500 {x - wide * .8f},-40!
-            {x + wide * .8f},-40! {x + wide * .6f},520 {x + wide * .9f},{foot - 100} {x + wide * 1.3f},{foot}!");
-        c.Fill(trunk, new SKPoint(x - wide, 0), new SKPoint(x + wide, 0), dark, dark.Mix(light, .3f), light);
+        var (dark, light, foot) = (Tone.Hex("4A2434").Mix(Tone.Hex("FFC85A"), air), Tone.Hex("D8803A").Mix(Tone.Hex("FFF0A0"), air), 1300 - 190 * air);
+        var (top, fork) = (x + (Dice.NextSingle() - .5f) * wide * 5, 140 + Dice.Next(300));
+        foreach (var side in new[] { -1, 1 })
+            c.Stroke($"{At(fork + 200)},{fork + 200} {At(fork) + side * wide * 1.2f},{fork} {At(fork) + side * wide * 4},{fork - 240}", wide * .9f,
+                dark.Mix(light, .3f), 0, .3f);
+        using var trunk = Curve.Closed($@"{x - wide * 2.6f},{foot}! {x - wide * 1.2f},{foot - wide * 2} {At(760) - wide * .8f},760 {At(400) - wide * .7f},400
+            {top - wide * .6f},-40! {top + wide * .6f},-40! {At(400) + wide * .7f},400 {At(760) + wide * .85f},760 {x + wide * 1.3f},{foot - wide * 2}
+            {x + wide * 2.8f},{foot}! {x + wide * .6f},{foot - wide * .7f} {x - wide * .8f},{foot - wide * .5f}");
+        c.Fill(trunk, new SKPoint(x - wide, 0), new SKPoint(x + wide, 0), dark, dark.Mix(light, .25f), dark.Mix(light, .4f), light);
         c.Inside(trunk, () =>
         {
-            for (var i = -2; i < 3; i++)
-                c.Stroke($"{x + i * wide * .3f},-40 {x + (i * .26f + .1f) * wide},480 {x + i * wide * .34f},{foot}", wide * .12f, dark.Fade(.5f));
+            // bark is cracked in short pieces
+            for (var i = 0; i < 26; i++)
+            {
+                var (y, across, tall) = (Dice.Next(1250), (Dice.NextSingle() - .5f) * 1.7f * wide, wide * (1.5f + 3 * Dice.NextSingle()));
+                c.Stroke($"{At(y) + across},{y} {At(y) + across + wide * .12f},{y + tall * .5f} {At(y + tall) + across},{y + tall}", wide * .15f,
+                    (across > wide * .4f ? light.Mix(dark, .5f) : dark.Mix(Tone.Night, .25f * (1 - air))).Fade(.6f));
+            }
         });
+
+        float At(float y) => top + (x - top) * MathF.Min(1, y / foot);
     }
 
     public override void Before(SKCanvas c)

@@ -127,6 +127,28 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
     {
         c.Trace($"-40,1400! 60,1290 120,1260 190,1262", Tone.Hex("1A1034"), 26);
         c.Trace($"60,1290! 90,1200 160,1150", Tone.Hex("1A1034"), 15);
-        Foliage(c, new(-40, 1190, 250, 1330), 14, 64, 12, "4A2268", "D884C4");
-    }, 2.5f);
+        foreach (var (x, y, size) in new[] { (10f, 1300f, 120f), (130, 1330, 90), (70, 1210, 84), (170, 1250, 56), (150, 1160, 40) })
+        {
+            c.Spot(x, y, size, size * .8f, Tone.Hex("5A2A7A"), .7f);
+            for (var i = 0; i < size * .3f; i++)
+            {
+                var (turn, far) = (Dice.NextSingle() * MathF.Tau, MathF.Sqrt(Dice.NextSingle()) * size * .86f);
+                var (across, down) = (MathF.Cos(turn) * far, MathF.Sin(turn) * far * .8f);
+                // the moon is above them to the right
+                var light = Math.Clamp(.5f + (across - 1.4f * down) / size * .45f, 0, 1);
+                c.Move(x + across, y + down, () => Flower(c, Tone.Hex("A04A9E").Mix(Tone.Hex("FFE4F0"), light)), 15 + Dice.Next(9), Dice.Next(72));
+            }
+        }
+    }, 1.4f);
+
+    static void Flower(SKCanvas c, SKColor tone)
+    {
+        for (var i = 0; i < 5; i++)
+            c.Move(0, 0, () =>
+            {
+                using var petal = Curve.Closed($"0,0! -.5,-.5 -.34,-1 0,-.86! .34,-1 .5,-.5");
+                c.Fill(petal, tone.Mix(Tone.White, .2f), tone.Mix(Tone.Hex("B03A8A"), .35f));
+            }, 1, i * 72);
+        c.Spot(0, 0, .2f, .2f, Tone.Hex("8A2468"));
+    }
 }

@@ -73,7 +73,8 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
                 var shirt = Tone.Hex(_crowd[Dice.Next(_crowd.Length)]).Mix(Tone.Hex("5A8AD0"), .4f - .04f * row);
                 c.Spot(x, y + size * 1.7f, size * 1.2f, size * 1.3f, shirt, .92f);
                 if (up > 0)
-                    foreach (var side in new[] { -1, 1 }) c.Trace($"{x + side * size},{y + size * 1.2f}! {x + side * size * 1.5f},{y - size * 1.2f}!", skin, size * .5f);
+                    foreach (var side in new[] { -1, 1 })
+                        c.Trace($"{x + side * size},{y + size * 1.2f}! {x + side * size * 1.5f},{y - size * 1.2f}!", skin, size * .5f);
                 c.Spot(x, y, size * .7f, size * .78f, skin, .92f);
                 c.Spot(x, y - size * .35f, size * .74f, size * .5f, Tone.Hex(_hair[Dice.Next(_hair.Length)]).Mix(Tone.Hex("5A8AD0"), .3f), .9f);
             }

@@ -1,5 +1,4 @@
 using Pelso.ContentBuild.Brushes;
-using Pelso.ContentBuild.Scenery.Skyline;
 
 namespace Pelso.ContentBuild.Heroes;
 
@@ -23,7 +22,8 @@ sealed class WaveGlory(CardLook card, SKPoint face) : Glory(card, face)
     {
         Sky(c, "E8505A", "FF8A52", "FFC070", "FFE2A0", "FFB070");
         Disc(c, 820, 560, 150, Tone.Hex("FFF6C8"), Tone.Hex("FFA850"), .9f);
-        Puffs(c, "E0708A", "FFA07A", "FFF0C8", (620, 770, 50), (690, 780, 36), (760, 790, 30), (890, 780, 40), (940, 750, 50), (1000, 710, 70), (1030, 640, 50));
+        Puffs(c, "E0708A", "FFA07A", "FFF0C8", (620, 770, 50), (690, 780, 36), (760, 790, 30), (890, 780, 40), (940, 750, 50), (1000, 710, 70),
+            (1030, 640, 50));
         Sea(c);
         var edge = string.Join(' ', Enumerable.Range(0, 8).Select(static i => On(-42 - 30 * i, 1 + i % 2 * .03f))
             .Select(static at => FormattableString.Invariant($"{at.X:0.#},{at.Y:0.#}")));
@@ -69,21 +69,33 @@ sealed class WaveGlory(CardLook card, SKPoint face) : Glory(card, face)
         }
     }
 
-    /// <summary>The lip breaks along the upper edge of the mouth, and hangs over in heavy drops.</summary>
+    /// <summary>The lip breaks along the upper edge of the mouth: foam runs round with the water, and hangs over in thin fingers.</summary>
     static void Foam(SKCanvas c)
     {
         var dice = new Random(5);
-        List<(float, float, float)> heads = [];
-        for (var turn = -208f; turn < -18; turn += 4.2f)
+        foreach (var (far, wide, tone) in new[] { (1.13f, 50f, "2E9CB8"), (1.1f, 40, "7CCCDC"), (1.06f, 32, "D0F2F6"), (1.03f, 20, "FFFFFF") })
+            for (var turn = -214f; turn < -30; turn += 4)
+            {
+                var (at, sweep) = (far + .07f * (dice.NextSingle() - .5f), 12 + 16 * dice.NextSingle());
+                Run(turn, sweep, at, at - .03f, 0, wide * Full(turn) * (.4f + .8f * dice.NextSingle()), Tone.Hex(tone), .35f);
+            }
+        for (var turn = -204f; turn < -30; turn += 3.4f)
         {
-            var full = .3f + MathF.Sin((turn + 208) / 190 * MathF.PI);
-            var (root, size) = (On(turn, 1.02f + .05f * dice.NextSingle()), (20 + 26 * dice.NextSingle()) * full);
-            heads.Add((root.X, root.Y, size));
-            for (var (down, drop) = (size * .8f, size * .6f); drop > 4 && dice.Next(5) > 0; down += drop * 1.2f, drop *= .78f)
-                heads.Add((root.X - down * .16f + dice.Next(-4, 5), root.Y + down, drop));
+            var (reach, wide) = ((.04f + .2f * MathF.Pow(dice.NextSingle(), 2)) * Full(turn), (7 + 12 * dice.NextSingle()) * Full(turn));
+            Run(turn + .8f, 9, 1.035f, 1 - reach, 130 * reach, wide, Tone.Hex("7CCCDC"), .1f);
+            Run(turn, 9, 1.035f, 1 - reach, 130 * reach, wide * .8f, Tone.Hex("FBFFFF"), .1f);
+            var drop = On(turn + 11, 1 - reach * 1.25f) + new SKPoint(0, 190 * reach);
+            c.Spot(drop.X, drop.Y, wide * .3f, wide * .34f, Tone.Hex("F4FDFF"), .8f);
         }
-        new Cumulus([Tone.Hex("4A9CC0"), Tone.Hex("A4DCEC"), Tone.Hex("F0FCFF"), Tone.Hex("FFF4DC")], new(.55f, -.55f, .5f)) { Grain = 1.3f, Ends = 0 }
-            .Draw(c, dice, [.. heads]);
+
+        // it is heaviest above
+        static float Full(float turn) => .35f + .75f * MathF.Sin((turn + 214) / 190 * MathF.PI);
+
+        void Run(float turn, float sweep, float from, float to, float falls, float wide, SKColor tone, float peak)
+        {
+            var (a, b, d) = (On(turn, from), On(turn + sweep * .5f, (from * 2 + to) / 3), On(turn + sweep, to));
+            c.Stroke($"{a.X},{a.Y} {b.X},{b.Y + falls * .2f} {d.X},{d.Y + falls}", wide, tone, peak, .12f);
+        }
     }
 
     /// <summary>The gale tears drops off the lip.</summary>

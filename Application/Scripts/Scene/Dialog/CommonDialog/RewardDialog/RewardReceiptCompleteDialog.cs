@@ -55,10 +55,12 @@ public sealed class RewardReceiptCompleteDialogView : ViewBase
     [Field] Transform _linkObj = null!, _linkLarge = null!;
     [Field] Transform _linkPopUp = null!;
     [Field] SceneObject _list = null!, _stage = null!;
+    [Field] SceneObject[] _guide = null!;
 
     /// <summary>Few stand large on a stage, which needs no list and no sheet.</summary>
     public void ShowFew(int count)
     {
+        Giver.MakeRoom(count, _guide);
         if (count == Giver.MostThings)
         {
             _linkLarge.LocalScale = new(Narrow);

@@ -51,7 +51,8 @@ sealed class ExtraCloth(Sculpture clay, StatueBody body, Drape cloth, HeroLook l
             })], (t, turn) => .5f * Pleat(t, turn + lift * .3f, 5), 0, 110, 36);
         }
         clay.Sheet(at => at.X > .93f && at.Y * 16 % 1 < .35f ? _checks[2] : Checked(at with { X = at.X * .55f, Y = at.Y * .7f }), (u, v) =>
-            cloth.On(.815f - .375f * u, .31f, 4.2f - 1.6f * u) + body.Chest.Way((v - .5f) * -(3 + 8 * Vectors.Step(0, .3f, u)), 0, 1.1f * MathF.Sin(v * 9 + u * 3)), .8f, null, 40, 24);
+            cloth.On(.815f - .375f * u, .27f, 4.2f - 1.6f * u)
+            + body.Chest.Way((v - .5f) * -(6 + 5 * Vectors.Step(0, .3f, u)), 0, 1.1f * MathF.Sin(v * 9 + u * 3)), .8f, null, 40, 24);
     }
 
     /// <summary>Cloth that is wound round a neck is gathered, in folds that run on slantwise.</summary>
@@ -97,7 +98,9 @@ sealed class ExtraCloth(Sculpture clay, StatueBody body, Drape cloth, HeroLook l
     {
         Hang();
         var chest = body.Chest;
-        clay.Tube(_gold, chest.Front, [new(chest.At(1, 15, 14), .7f), new(chest.At(6, 11.4f, 13.6f), .7f), new(chest.At(12, 13, 10), .7f)], null, 0, 30, 12);
+        var button = cloth.Spot(.7f, .13f, .9f);
+        clay.Tube(_gold, chest.Front, [new(chest.At(1, 15, 14), .7f), new(chest.At(6, 11.4f, 13.6f), .7f), new(button.Origin, .7f)], null, 0, 30, 12);
+        clay.Ball(_gold, button, 1.5f, 1.5f, .9f);
         clay.Gem(_team, _gold, chest.To(0, 14.6f, 14.6f).Turned(0, -14), 2.4f, 2.8f);
     }
 

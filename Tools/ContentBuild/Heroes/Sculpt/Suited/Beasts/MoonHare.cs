@@ -24,9 +24,6 @@ static class MoonHare
         Head(clay, at.To(0, 13.6f, 3).Turned(10, -4));
     }
 
-    static void Tuft(Sculpture clay, int group, Vector3 root, Vector3 way, float wide) =>
-        clay.Tube(_fur, Vector3.UnitZ, [new(root - way * .4f, wide), new(root + way * .3f, wide * .8f), new(root + way, .15f)], null, group, 12, 16);
-
     static void Head(Sculpture clay, Place at)
     {
         var group = clay.NewGroup();
@@ -44,7 +41,6 @@ static class MoonHare
         clay.Ball(_fur, at, 3.7f, 3.6f, 4, group);
         clay.Ball(_fur, at.To(0, -1, 2.6f), 2.3f, 1.8f, 2.1f, group);
         clay.Ball(_rose, at.To(0, -.4f, 4.6f), .6f, .45f, .4f);
-        foreach (var side in new[] { -1, 1 })
-            for (var i = 0; i < 2; i++) Tuft(clay, group, at.At(side * 3, -.8f - i * 1.2f, .6f), at.Way(side * (2.2f - i * .6f), -1 - i * .5f, 0), 1);
+        foreach (var side in new[] { -1, 1 }) clay.Ball(_fur, at.To(side * 1.9f, -1.5f, 1.2f), 2.5f, 2.1f, 2.4f, group);
     }
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Pelso.CommonComponent.BattleStaging;
+using Pelso.Engine.Drawing;
 using static Pelso.Scene.StandardBattle.StandardBattleIngame.StandardBattleIngameDefines;
 
 namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
@@ -13,7 +14,10 @@ public sealed class StandardBattleIngameCharaEffectFrontGain : StandardBattleIng
     const double Seconds = .75;
 
     /// <summary>How much larger the number of several is, and each one than the one before, until a cut-in.</summary>
-    const float Joint = .2f, Larger = .12f;
+    const float Joint = .12f, Larger = .22f;
+
+    /// <summary>Of the last of four.</summary>
+    static readonly SKColor _hottest = new(0xFF, 0x3C, 0x1E);
 
     const float Rise = 40;
 
@@ -39,7 +43,7 @@ public sealed class StandardBattleIngameCharaEffectFrontGain : StandardBattleIng
             await Frames.Delay(UntilBlow, token);
             _plus.SetValue(value);
             _edge.SetValue(value);
-            _plus.SetColor(colour);
+            _plus.SetColor(colour.Mix(_hottest, MathF.Min(1, _shown / 3f)));
             _size.LocalScale = new(1 + (isJoint ? Joint : 0) + Larger * _shown++);
             Play(PlayKey.InOut);
             await StagingMoves.Over(Seconds, share => Rect.AnchoredPosition = _start + new Vector2(0, Rise * share), token);

@@ -108,6 +108,7 @@ public sealed class StandardBattleIngameCharaEffectFrontView : Component, IStand
 
     public Task TaskPlayDamage(int value, bool isFinish, CancellationToken token)
     {
+        if (isFinish) _damage.SetColor(Gold);
         _damage.SetValue(value, isFinish, _stones.GetStrength(value));
         _enemyGauge.Decrease(isFinish);
         _totalDamage.Add(value);

@@ -11,7 +11,7 @@ public abstract class StandardBattleIngameCharaSpineBase : Component, IStandardB
     protected const float Blend = .08f;
 
     /// <summary>How fast whoever only looks on leaves the picture, in whose edge it would be cut off.</summary>
-    const float Leaving = 14;
+    const float Leaving = 30;
 
     /// <summary>Darker than any place, or they would look as if one saw it through them.</summary>
     static readonly SKColor Night = new(0x08, 0x04, 0x18);
@@ -94,8 +94,10 @@ public abstract class StandardBattleIngameCharaSpineBase : Component, IStandardB
     protected override void OnCreated()
     {
         _skeletonAnimation.Transform.LocalScale *= new Vector3(_growth, _growth, 1);
-        _skeletonAnimation.Tint = Night.WithAlpha((byte)(255 * _shade));
+        Shade(_shade);
     }
+
+    protected void Shade(float share) => _skeletonAnimation.Tint = Night.WithAlpha((byte)(255 * share));
 
     protected override void OnUpdate()
     {

@@ -12,8 +12,8 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
     /// <summary>Of whoever strikes, wherever that one stood before.</summary>
     const float Striking = 1.18f;
 
-    /// <summary>Of those who help another to strike.</summary>
-    static readonly Vector2 Charge = new(-1.6f, 0);
+    /// <summary>Of those who help another to strike: the larger they are seen, the farther they come, so that nobody covers another.</summary>
+    const float Charge = 10, Smallest = .3f;
 
     readonly Cancellation _particleEffectDisposable = new();
     int _charges;
@@ -58,7 +58,8 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
             Overlay(isLinked || spot == null ? null : Way.Motion);
             var size = (spot == null ? _spot.Size : Striking) / Growth;
             GrowTo(size, ChargeTime, token).Forget("charge");
-            await MoveTo(spot - GetOriginPosition() - Stance * size + (isLinked ? default : Way.From) ?? Charge, ChargeTime, token);
+            var charge = spot - GetOriginPosition() - Stance * size + (isLinked ? default : Way.From);
+            await MoveTo(charge ?? new(Charge * (Smallest - _spot.Size), 0), ChargeTime, token);
             // that motion has no blow of its own
             if (isLinked) ActionEventTrial(Position);
             await Frames.Delay(ChargeStay, token);

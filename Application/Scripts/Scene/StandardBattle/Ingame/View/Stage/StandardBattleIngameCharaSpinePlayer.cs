@@ -37,6 +37,9 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
 
     const double FlareSeconds = .8;
 
+    /// <summary>Of whoever would be too far off to be seen.</summary>
+    const float Dimness = .26f;
+
     /// <summary>By which it grows with its strength.</summary>
     const float Swelling = .05f;
 
@@ -359,7 +362,12 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
         Grow(IsAlone ? LoneBesideResult : 1);
     }
 
-    void Grow(float size) => TransformCharactor.LocalScale = new(size, size, 1);
+    /// <summary>The farther off it stands, the smaller and the more in the dark.</summary>
+    void Grow(float size)
+    {
+        TransformCharactor.LocalScale = new(size, size, 1);
+        Shade(Math.Clamp(1 - size * Growth, 0, 1) * Dimness);
+    }
 
     Task GrowTo(float size, double seconds, CancellationToken token)
     {
