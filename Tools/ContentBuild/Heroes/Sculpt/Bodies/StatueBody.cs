@@ -17,20 +17,7 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
 
     public Place Chest => chest;
     public Place Hips => hips;
-    public Vector3 Shoulder(int side) => chest.At(side * build.Shoulder, 11, -1) + Lifted(side);
-
-    readonly Dictionary<int, Vector3> _lifts = [];
-
-    /// <summary>How far a shoulder has gone up with its arm.</summary>
-    public Vector3 Lifted(int side) => _lifts.GetValueOrDefault(side);
-
-    /// <summary>An arm that goes up takes its shoulder along, up and towards the neck.</summary>
-    public void Lift(int side, Vector3 wrist, Vector3 pole)
-    {
-        var from = Shoulder(side);
-        var high = Vector3.Dot((Bend(from, wrist, UpperArm, Forearm, pole) - from).Unit(), chest.Up);
-        _lifts[side] = chest.Way(side * -1.6f, 5, .6f) * Vectors.Step(-.6f, .7f, high);
-    }
+    public Vector3 Shoulder(int side) => chest.At(side * build.Shoulder, 11, -1);
 
     readonly Ring[] _spine = Spine(build, hips, chest);
 
@@ -119,7 +106,7 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
         var crook = (upper.Unit() * -1 + fore.Unit()).Unit();
         Ring[] rings =
         [
-            new(chest.At(side * (build.Shoulder - 7), 9.5f, -1) + Lifted(side) * .5f, 5.5f * a), new(from, 6.5f * a, 6.3f * a, 6.3f * a),
+            new(chest.At(side * (build.Shoulder - 7), 9.5f, -1), 5.5f * a), new(from, 6.5f * a, 6.3f * a, 6.3f * a),
                 new(from + upper * .28f, 5.3f * a, 5.6f * a, 5.4f * a),
             new(from + upper * .55f, 4.5f * a, 5.5f * a, 4.8f * a), new(from + upper * .84f, 3.9f * a, 3.9f * a, 4 * a),
                 new(elbow - upper.Unit() * 1.6f, 3.6f * a, 3.4f * a, 4.5f * a), new(elbow + fore.Unit() * 1.6f, 3.8f * a, 3.6f * a, 4.5f * a),

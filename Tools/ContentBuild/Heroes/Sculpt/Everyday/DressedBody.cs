@@ -52,7 +52,6 @@ sealed class DressedBody
     /// <param name="back">to where its back looks</param>
     public StatueHand Arm(int side, Vector3 wrist, Vector3 pole, Vector3 fingers, Vector3 back)
     {
-        Body.Lift(side, wrist, pole);
         var arm = Body.Arm(side, wrist, pole, Skin, _limbs.Thickness, 0, _limbs.Covered);
         _limbs.Sleeve(side, arm.Elbow, arm.Wrist, fingers);
         if (Wrist > 0) Narrow(arm.Wrist, arm.Wrist - arm.Elbow, fingers, back);
@@ -91,7 +90,6 @@ sealed class DressedBody
     /// <param name="shaft">towards the side of the thumb</param>
     public void Hold(int side, Vector3 grip, Vector3 shaft, float radius, Vector3 pole)
     {
-        Body.Lift(side, grip, pole);
         var arm = Body.Hold(side, grip, shaft, radius, pole, Skin, _fabrics.Skin, _hand, _limbs.Thickness, 0, Wrist, _limbs.Covered);
         _limbs.Sleeve(side, arm.Elbow, arm.Wrist);
         if (Wrist == 0) return;

@@ -35,7 +35,6 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["dreams"] = static (look, wear) => new SunsetStatue(look, wear),
         ["weeps"] = static (look, wear) => new MovieStatue(look, wear),
         ["looksAway"] = static (look, wear) => new InnocentStatue(look, wear),
-        ["lends"] = static (look, wear) => new LendingStatue(look, wear),
         ["halts"] = static (look, wear) => new HaltingStatue(look, wear),
         ["listens"] = static (look, wear) => new ListeningStatue(look, wear),
         ["isNotified"] = static (look, wear) => new NotifiedStatue(look, wear),

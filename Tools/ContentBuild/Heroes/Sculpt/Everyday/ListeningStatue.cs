@@ -11,12 +11,11 @@ sealed class ListeningStatue(HeroLook look, Costume wear) : EverydayStatue(look,
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        // their shadows would cut her top to pieces
-        (clay.IsBefore, clay.IsLight) = (true, true);
+        clay.IsBefore = true;
         foreach (var side in new[] { -1, 1 })
-            body.Arm(side, Eyes + new Vector3(side * 20, -12, 2), new(side * .9f, -1, .5f), new(side * -.28f, 1, 0), new(side * .85f, .1f, .5f))
+            body.Arm(side, Eyes + new Vector3(side * 20, -12, 2), new(side * .45f, -1, .9f), new(side * -.28f, 1, 0), new(side * .85f, .1f, .5f))
                 .Relax(12, 6);
-        (clay.IsBefore, clay.IsLight) = (false, false);
+        clay.IsBefore = false;
         body.Stand();
     }
 }

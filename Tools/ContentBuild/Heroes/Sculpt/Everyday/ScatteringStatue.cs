@@ -19,13 +19,13 @@ sealed class ScatteringStatue(HeroLook look, Costume wear) : EverydayStatue(look
         var way = new Vector3(-.12f, 1, .1f).Unit();
         var held = body.Arm(1, caught, new(1, -.2f, .1f), new(-.5f, .9f, .1f), new(-.3f, -.1f, .9f)).Pinch();
         Card(clay, Place.Along(held + way * 5, new(.28f, 1, .1f), new(-.3f, 0, 1)), .6f);
-        body.Arm(-1, body.Shoulder(-1) + new Vector3(-16, 37, 14), new(-1, -.7f, .1f), new(-.34f, 1, .16f), new(.1f, .05f, -1)).Wave(9);
+        body.Arm(-1, body.Shoulder(-1) + new Vector3(-20, 27, 14), new(-1, -.5f, .1f), new(-.34f, 1, .16f), new(.1f, .05f, -1)).Wave(9);
         body.Leg(-1, Hips.Origin + new Vector3(4, -88, 0), new(-.1f, 0, 1), new(-.3f, 0, 1));
         body.Leg(1, Hips.Origin + new Vector3(14, -60, -44), new(.4f, -.3f, 1), new(.2f, -1, .1f));
-        var dice = new Random(31);
+        var dice = new Random(4000);
         for (var i = 0; i < 60; i++)
         {
-            var at = new Vector3(dice.Next(-90, 91), dice.Next(-110, 70), dice.Next(-150, -44));
+            var at = new Vector3(dice.Next(-90, 91), dice.Next(-110, 70), dice.Next(-150, -24));
             var place = (Place.World with { Origin = Eyes + at }).Turned(dice.Next(-40, 41), dice.Next(-36, 37), dice.Next(360));
             Card(clay, place, .8f + dice.NextSingle());
         }

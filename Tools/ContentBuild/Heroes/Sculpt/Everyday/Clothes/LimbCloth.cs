@@ -28,7 +28,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         Ring Round(Vector3 at, float bare, float more = 0) => new(at, bare * a + ease + more);
         // cloth is pressed flat in the crook, and pointed behind it
         Ring Crook(Vector3 at) => new(at, 4 * a + ease * .9f, 3.2f * a + ease * .3f, 5.4f * a + ease);
-        Ring[] top = [new(body.Chest.At(side * (build.Shoulder - 9), 10.2f, -1) + body.Lifted(side) * .5f, 6.2f, 5.4f, 5.8f),
+        Ring[] top = [new(body.Chest.At(side * (build.Shoulder - 9), 10.2f, -1), 6.2f, 5.4f, 5.8f),
             Round(from - body.Chest.Up * .8f, 5.8f, -.2f), Round(from + upper * .3f, 5.2f)];
         Ring[] rings = kind switch
         {
@@ -50,10 +50,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         var sleeve = clay.Tube(at => look(at with { X = at.X * share }), cloth, (t, turn) => creases.High(t * share, Mirrored(side, turn)) * high, body.Group);
         // round its back it runs out into the blade, which would else end there like a board
         if (!clay.IsBefore && body.Chest.Up.Y > .7f)
-        {
-            var blade = body.Chest.To(side * (build.Shoulder - 3), 7.8f, -5);
-            clay.Ball(Patterned(new(.05f, .25f, 9)), blade with { Origin = blade.Origin + body.Lifted(side) }, 7.2f, 6, 5, body.Group);
-        }
+            clay.Ball(Patterned(new(.05f, .25f, 9)), body.Chest.To(side * (build.Shoulder - 3), 7.8f, -5), 7.2f, 6, 5, body.Group);
         // hair hangs over a shoulder even where the hand lies on the face
         if (clay.IsBefore) clay.Forms.Add(sleeve.Behind(at => at.X * share < .4f));
         _cuffs[side] = () => Cuff(rings[^1], (rings[^1].At - rings[^2].At).Unit(), fingers, crook, kind);

@@ -32,10 +32,7 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
         {
             case TopKind.Shirt: Collar(fabrics.Top); Buttons(); break;
             case TopKind.Sailor: Sailor(); break;
-            case TopKind.Hoodie:
-                Hood(fabrics.Top);
-                if (!IsTucked(wear)) Pouch();
-                break;
+            case TopKind.Hoodie: Hood(fabrics.Top); Pouch(); break;
             case TopKind.Wrap: Crossed(); Sash(); break;
             case TopKind.Turtleneck: Rim(fabrics.Top, .9f, 1.5f); break;
             default: Rim(fabrics.TopTrim, .835f, .8f); break;
@@ -150,13 +147,12 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
 
     void Hood(Stuff stuff)
     {
-        // it lies round the neck as a roll, which grows thick towards the back
-        clay.Tube(_ => stuff, body.Chest.Up, [.. Enumerable.Range(0, 33).Select(i =>
+        clay.Sheet(_ => stuff, (u, v) =>
         {
-            var back = MathF.Sin(i / 32f * MathF.PI);
-            var thick = Vectors.Step(-.04f, .3f, back) * (1 + back);
-            return new Ring(body.On(.805f + .055f * back, .26f + .98f * i / 32, 1 + _vest + 1.6f * back), 1.4f * thick, 1.8f * thick, 2 * thick);
-        })], static (along, around) => .35f * MathF.Sin((along * 7 + around * 2) * MathF.Tau), 0, 120, 40);
+            var turn = .262f + .976f * v;
+            var back = MathF.Sin(v * MathF.PI);
+            return body.On(.82f + .08f * MathF.Sin(u * 3) - u * .05f * back, turn, 1 + _vest + 7.5f * u * (.35f + .65f * back));
+        }, .8f, fabrics.Lining, 24, 80);
         foreach (var side in new[] { -1, 1 })
             clay.Tube(fabrics.TopTrim, body.Chest.Front, [.. Enumerable.Range(0, 7).Select(i =>
                 new Ring(body.On(.8f - i * .03f, .25f + side * (.045f - .002f * i), 2.4f), .42f))], null, 0, 24, 10);
@@ -177,14 +173,12 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
     {
         // over the points of a collar
         var knot = _cloth.Spot(.75f, .25f, _top.Kind == TopKind.Shirt ? 2.8f : 1.2f);
-        // it has to find room between lapels
-        var size = wear.Jacket is { Kind: JacketKind.Lapel } ? .72f : 1;
         foreach (var side in new[] { -1, 1 })
         {
-            clay.Sheet(_ => stuff, (u, v) => knot.At(side * u * 8.5f * size, (v - .5f) * side * -(2.4f + 5.6f * MathF.Sin(u * 2.1f)) * size,
-                1.8f * MathF.Sin(u * 3.1f) + .7f * MathF.Sin(v * 12)), .5f, null, 20, 24);
-            clay.Leaf(Place.Along(knot.Origin, knot.Way(side * .35f, -1, .1f), knot.Front), _ => stuff, 11 * size, 2 * size, side * .6f);
+            clay.Sheet(_ => stuff, (u, v) => knot.At(side * u * 8.5f, (v - .5f) * side * -(2.4f + 5.6f * MathF.Sin(u * 2.1f)), 1.8f * MathF.Sin(u * 3.1f)
+                + .7f * MathF.Sin(v * 12)), .5f, null, 20, 24);
+            clay.Leaf(Place.Along(knot.Origin, knot.Way(side * .35f, -1, .1f), knot.Front), _ => stuff, 11, 2, side * .6f);
         }
-        clay.Ball(stuff, knot, 1.7f * size, 1.9f * size, 1.5f);
+        clay.Ball(stuff, knot, 1.7f, 1.9f, 1.5f);
     }
 }
