@@ -9,8 +9,10 @@ public sealed class Giver : Component
     public const int MostThings = 3;
 
     const float Room = 260;
+
     /// <summary>Between her hand and the buttons.</summary>
     const float Air = 60;
+
     /// <summary>Where most things stand beside her, their names begin at her antenna.</summary>
     const float StepBack = 80;
 

@@ -21,7 +21,7 @@ public sealed class BeyondMaker : IMaker
     /// <summary>The frame's seal reaches farther into the card: how far above its middle it is, and half its width.</summary>
     const float SealAbove = 537, Seal = 112;
 
-    public IReadOnlyList<string> Sources => ["Tools/ContentBuild/DoorArt/BeyondMaker.cs", .. HeroMaker.Paints];
+    public IReadOnlyList<string> Sources => ["Tools/ContentBuild/DoorArt/BeyondMaker.cs", .. new CardMaker().Sources];
 
     public IEnumerable<Product> Products(string root)
     {

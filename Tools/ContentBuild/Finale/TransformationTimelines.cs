@@ -71,8 +71,8 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     }
 
     /// <summary>
-    /// The light is drawn into the hero, the eyes open in the dark, and the suit comes in the hero's own way; then the hero lands as a shadow, over which light sweeps, and the name is
-    /// called. The largest parts appear one by one, since a first picture of all at once would take too long.
+    /// The light is drawn into the hero, the eyes open in the dark, and the suit comes in the hero's own way; then the hero lands as a shadow, over which
+    /// light sweeps, and the name is called. The largest parts appear one by one, since a first picture of all at once would take too long.
     /// </summary>
     public string End()
     {

@@ -5,10 +5,12 @@ namespace Pelso.ContentBuild.Movies;
 /// <summary>Puts the shots in which a hero changes one after the other, in the hero's own order.</summary>
 static class ChangeShots
 {
-    /// <summary>How long they are seen together.</summary>
-    public const double Length = 3.12;
+    const double Whole = .9, Legs = .5, Head = .62, Pride = .66, Hand = .44;
 
-    static readonly Dictionary<string, double> _seen = new() { ["whole"] = .9, ["legs"] = .5, ["head"] = .62, ["pride"] = .66, ["hand"] = .44 };
+    /// <summary>How long they are seen together.</summary>
+    public const double Length = Whole + Legs + Head + Pride + Hand;
+
+    static readonly Dictionary<string, double> _seen = new() { ["whole"] = Whole, ["legs"] = Legs, ["head"] = Head, ["pride"] = Pride, ["hand"] = Hand };
 
     /// <param name="row">of changes.tsv</param>
     /// <param name="part">a file of the folder of shots</param>

@@ -34,7 +34,6 @@ static class MovieArt
         ("Crack", 420, 420, Crack),
         ("Puff", 128, 128, Puff),
         ("Impact", 512, 512, Impact),
-        ("Tongue", 128, 220, Tongue),
         ("Comet", 1200, 240, Comet),
         ("Halftone", 1334, 750, Halftone),
         .. new[] { Attr.Red, Attr.Blue, Attr.Yellow, Attr.Green }.Select(kind => ($"Stone{kind}", 400, 400, (Action<SKCanvas>)(c => Stone(c, kind.Color())))),
@@ -61,14 +60,6 @@ static class MovieArt
             CrystalWall.Half(c, isUpper);
         });
     }
-
-    /// <summary>One of the many tongues of a fire: hottest in its belly, soft all round.</summary>
-    static void Tongue(SKCanvas c) => c.Layer(SKBlendMode.SrcOver, () =>
-    {
-        using var flame = Geo.Svg("M62 208C26 208 10 176 16 142C22 108 54 84 60 12C86 60 118 104 112 148C108 186 96 208 62 208Z");
-        var white = SKColors.White;
-        c.Fill(flame, new SKPoint(0, 12), new SKPoint(0, 208), white.Fade(.3f), white, white.Fade(.8f), white.Fade(0));
-    }, 1.6f);
 
     /// <summary>Light as it falls through dust: beams of every width that run into each other.</summary>
     static void Rays(SKCanvas c)

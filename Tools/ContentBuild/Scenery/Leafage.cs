@@ -54,6 +54,13 @@ static class Leafage
         return Grown(tones);
     }
 
+    /// <param name="tones">from those in the deepest shade to those in full light</param>
+    public static void Leaves(this SKCanvas c, SKPath[] tones, SKColor dark, SKColor light)
+    {
+        foreach (var (tone, leaves) in tones.Index())
+            using (leaves) c.Fill(leaves, dark.Mix(light, tone / (tones.Length - 1f)));
+    }
+
     static SKPath[] Grown(SKPathBuilder[] tones) => [.. tones.Select(static tone =>
     {
         using (tone) return tone.Detach();

@@ -5,14 +5,15 @@ using Pelso.Engine.Assets;
 namespace Pelso.ContentBuild.Finale;
 
 /// <summary>
-/// The hero in the air twice, side by side in one pose: in everyday clothes, and in the suit that takes their place.
+/// The hero in the air twice, side by side in one pose: in everyday clothes, and in the suit that takes their place. Small below them is where the suit
+/// is, in white.
 /// </summary>
 sealed class Becoming(LookBook book, Studio studio)
 {
     public const string Face = "assured";
 
     /// <summary>Of the picture of each. Feet and much of the shins are below it.</summary>
-    const int Width = 1000, Height = 830;
+    const int Width = 1000, Height = 830, Small = 5;
 
     /// <summary>Above the head, beside the hands, and where a wing fades that is wider, or a train.</summary>
     const int Top = 76, Edge = 20, Soft = 70, Train = 190;
@@ -43,7 +44,7 @@ sealed class Becoming(LookBook book, Studio studio)
         var face = new SKPoint(Width / 2f + (FilmHero.Middle.X - (arms.Min() + arms.Max()) / 2) * larger, Top + (FilmHero.Middle.Y - top) * larger);
         using var vivid = FilmPrint.Vivid();
         using var print = new SKPaint { ColorFilter = vivid };
-        return Picture.Photo(Width * both.Length, Height, c =>
+        return Picture.Photo(Width * both.Length, Height + Height / Small, c =>
         {
             foreach (var (i, painter) in painters.Index())
             {
@@ -59,6 +60,8 @@ sealed class Becoming(LookBook book, Studio studio)
                 c.Wash(SKBlendMode.DstIn, new SKPoint(edge, 0), new SKPoint(inside, 0), Tone.White.Fade(0), Tone.White);
                 c.Restore();
             }
+            using var worn = painters[1].On(new(Width / Small, Height / Small), face.Times(1f / Small), FilmHero.Small * larger / Small).Map(static (_, _) => 1);
+            c.DrawImage(worn, 0, Height, SKSamplingOptions.Default);
         });
 
         SculptPainter Painter(CardLook dressed, Statue statue) => new(book, studio, dressed,

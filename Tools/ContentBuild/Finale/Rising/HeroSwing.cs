@@ -21,8 +21,9 @@ sealed class HeroSwing(LookBook book, Studio studio)
 
     static readonly Lunge _hurling = new(Place.World.Turned(4, 14, 12), new(new(36, 18, 28), new(.85f, .5f, .25f), 0, 1.25f), FilmHero.Free, Bow: 26);
 
-    static readonly Lunge _crouching =
-        new(Place.World.Turned(24, 20, 26), new(new(30, -14, -16), new(.8f, .5f, -.3f), 0, .9f), new(new(24, 8, 38), new(.2f, .9f, .5f), 0, 1.2f), Bow: 20);
+    /// <summary>So narrow that the weapon, too, fits into a door.</summary>
+    static readonly Lunge _leaving =
+        new(Place.World.Turned(16, 4, 8), new(new(22, 12, 20), new(.1f, 1, .1f), 0, .9f), new(new(20, -12, 30), new(.2f, .7f, .6f), 0, 1.1f), Bow: 12);
 
     static readonly Lunge _through = new(Place.World.Turned(22, 16, 26), new(new(36, -24, 30), new(1, -.3f, .24f), 0, 1.2f), Reach.Back);
 
@@ -59,9 +60,15 @@ sealed class HeroSwing(LookBook book, Studio studio)
     public byte[] Raised(CardLook card) => Shining(new(book, studio, card,
         book.Suit(card.Hero).Weapon == Weapon.Hammer ? _heaved : FilmHero.Fit(card.Hero, _raised), Before, 4), _square);
 
-    /// <summary>On the way out of a door, with a hand ahead.</summary>
-    public byte[] Crouching(CardLook card) =>
-        Shining(new(book, studio, card, FilmHero.Fit(card.Hero, _crouching), Before, 8, isLow: card.Hero is not 3 and not 5 and not 11 and not 17), _small, 1);
+    /// <summary>On the way out of a door, with the face in its middle.</summary>
+    public byte[] Leaving(CardLook card)
+    {
+        var hero = new FilmHero(book, studio, card, FilmHero.Fit(card.Hero, _leaving), Before, 8);
+        var (top, low) = (hero.Solid().Min(static at => at.Y), hero.Solid().Max(static at => at.Y));
+        var larger = MathF.Min(FilmHero.Most / FilmHero.Small, (_small.Height - 2 * FilmHero.Edge) / (low - top));
+        using var picture = hero.Paint(_small, new(_small.Width / 2f, _small.Height - FilmHero.Edge - (low - FilmHero.Middle.Y) * larger), FilmHero.Small * larger);
+        return hero.Shining(picture);
+    }
 
     public byte[] Facing(CardLook card) => Shining(new(book, studio, card, Fit(card.Hero, _facing), FilmHero.Face, 0, pose: Upwards), _small);
 

@@ -12,7 +12,7 @@ sealed class SuitCloseUps(LookBook book, Studio studio)
     /// <summary>As the hero looks out of the new suit.</summary>
     public const string Face = "assured";
 
-    const int Width = 1120, Height = 630, Shots = 3, Small = 4;
+    const int Width = 1120, Height = 630, Shots = 3, Small = 2;
 
     /// <summary>Pixels per unit of the head.</summary>
     const float Scale = 1.12f;

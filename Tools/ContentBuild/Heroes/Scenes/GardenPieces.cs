@@ -11,8 +11,7 @@ static class GardenPieces
     {
         ["branch"] = Branch, ["flowers"] = Hydrangeas, ["tags"] = Tags, ["find"] = Find,
         ["bird"] = Bird, ["flock"] = Flock, ["meadow"] = Meadow, ["blades"] = Blades, ["bench"] = Bench,
-        ["winding"] = Winding,
-        ["nest"] = Nest, ["pot"] = Pot,
+        ["winding"] = Winding, ["nest"] = Nest, ["pot"] = Pot,
     };
 
     /// <summary>A bough that hangs into the picture from 0, 0 towards the right and down.</summary>
@@ -20,7 +19,7 @@ static class GardenPieces
     {
         var (leaf, dice) = (layer.Or(Tone.Hex("4EA860")), new Random((int)layer.X));
         c.Cord($"-40,-30 120,24 300,34 430,86", Shades.Of(Tone.Hex("7A5258")), 13, 8);
-        Leaves(c, Leafage.Of([(20, -20, 50), (90, 10, 44), (160, 6, 52), (240, 20, 46), (310, 40, 50), (380, 66, 44), (200, 60, 30), (330, 96, 30)], 13,
+        c.Leaves(Leafage.Of([(20, -20, 50), (90, 10, 44), (160, 6, 52), (240, 20, 46), (310, 40, 50), (380, 66, 44), (200, 60, 30), (330, 96, 30)], 13,
             Vector3.Normalize(new(-.45f, -.75f, .5f)), dice), leaf.Mix(Tone.Hex("0E4A50"), .7f), leaf.Mix(Tone.Hex("E8FF9A"), .6f));
     }
 
@@ -37,20 +36,13 @@ static class GardenPieces
             c.Fill(hill, dusk.Mix(sun, far));
         }
         foreach (var (x, size) in new[] { (-370f, 1f), (-330, .8f), (-215, .55f), (-120, .4f), (70, .5f), (106, .7f) })
-            Leaves(c, Leafage.Of([(x, -26 * size, 24 * size), (x - 18 * size, -10 * size, 20 * size), (x + 18 * size, -8 * size, 20 * size)], 2.6f,
+            c.Leaves(Leafage.Of([(x, -26 * size, 24 * size), (x - 18 * size, -10 * size, 20 * size), (x + 18 * size, -8 * size, 20 * size)], 2.6f,
                 Vector3.Normalize(new(x < 0 ? .8f : -.8f, -.1f, .4f)), dice), dusk.Mix(green, .3f), sun.Mix(green, .4f));
         using var ground = Geo.Round(new(-700, 8, 700, 700), 0);
         c.Fill(ground, new SKPoint(0, 8), new SKPoint(0, 420), sun.Mix(green, .5f), green, green.Mix(dusk, .5f));
         using (var road = new Ribbon(Curve.Points("-16,9 -60,30 10,62 -150,120 -60,230 -420,420"), t => 3 + 90 * t * t).Outline)
             c.Fill(road, new SKPoint(0, 8), new SKPoint(0, 420), sun.Mix(Tone.White, .4f), Tone.Hex("F0C08A"), Tone.Hex("B8888A"));
-        Leaves(c, Leafage.Grass(new(-420, 12, 240, 640), 0, 80, 5200, dice), green.Mix(dusk, .55f), sun.Mix(green, .35f));
-    }
-
-    /// <param name="tones">from the darkest to the lightest</param>
-    static void Leaves(SKCanvas c, SKPath[] tones, SKColor dark, SKColor light)
-    {
-        foreach (var (tone, leaves) in tones.Index())
-            using (leaves) c.Fill(leaves, dark.Mix(light, tone / (tones.Length - 1f)));
+        c.Leaves(Leafage.Grass(new(-420, 12, 240, 640), 0, 80, 5200, dice), green.Mix(dusk, .55f), sun.Mix(green, .35f));
     }
 
     static void Hydrangeas(SKCanvas c, SceneLayer layer)

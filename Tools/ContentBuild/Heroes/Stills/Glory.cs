@@ -258,8 +258,7 @@ abstract class Glory(CardLook card, SKPoint face)
         var leaves = Leafage.Of([.. Enumerable.Range(0, clumps).Select(_ => (room.Left + Dice.NextSingle() * room.Width,
             room.Top + Dice.NextSingle() * room.Height, radius * (.5f + .5f * Dice.NextSingle())))], size,
             Vector3.Normalize(new(Light.Toward.X * .7f, Light.Toward.Y, .5f)), Dice);
-        foreach (var (tone, path) in leaves.Index())
-            using (path) c.Fill(path, Tone.Hex(dark).Mix(Tone.Hex(light), tone / (leaves.Length - 1f)));
+        c.Leaves(leaves, Tone.Hex(dark), Tone.Hex(light));
     }
 
     protected static void Puffs(SKCanvas c, string dark, string middle, string light, params (float X, float Y, float Radius)[] puffs) =>

@@ -33,7 +33,8 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
             puppet.Part("coatBack", 16, puppet.Along(p => p.Y, (400, "hips"), (jacket.Hem, "hem" + (frame.Free < 0 ? "L" : "R"))),
                 c => c.Move(0, 0, () => Back(c, jacket, tone), mirror: frame.Free < 0), 40);
         if (jacket.Kind == JacketKind.Vest)
-            foreach (var (side, name) in Frame.Sides) trunk.Round(puppet.Part("armhole" + name, 53, trunk.Hold, c => Armhole(c, jacket, tone, side, light)), 16);
+            foreach (var (side, name) in Frame.Sides)
+                trunk.Round(puppet.Part("armhole" + name, 53, trunk.Hold, c => Armhole(c, jacket, tone, side, light)), 16);
         else
         {
             trunk.AddNape(frame.Neck, jacket.Kind is JacketKind.Rib or JacketKind.Shawl ? accent : tone, jacket.Kind == JacketKind.Stand ? 98 : 110);

@@ -6,18 +6,19 @@ namespace Pelso.Scene.Gasha.GashaIngame;
 /// <summary>The hero of a drawn SSR as on a poster, with the name.</summary>
 public sealed class GashaPoster : Component
 {
-    [Field] OskorImage _posterHero = null!, _posterEyes = null!, _posterLeap = null!, _posterName = null!;
+    [Field] OskorImage _posterHero = null!, _posterEyes = null!, _posterLeap = null!, _posterBlow = null!, _posterName = null!;
 
     /// <summary>The pictures are ready to be drawn at once, as they come in the middle of a motion.</summary>
-    public async Task Show(CChara hero, CancellationToken token)
-    {
-        await Task.WhenAll(Put(_posterHero, GetQuarvelEffectPosterTexturePath(hero)), Put(_posterEyes, GetNarrowedTexturePath(hero)),
-            Put(_posterLeap, GetRaisedTexturePath(hero)), Put(_posterName, GetQuarvelEffectNameTexturePath(hero)));
+    public Task Show(CChara hero, CancellationToken token) => Task.WhenAll(
+        Put(_posterHero, GetQuarvelEffectPosterTexturePath(hero), token), Put(_posterEyes, GetNarrowedTexturePath(hero), token),
+        Put(_posterLeap, GetRaisedTexturePath(hero), token), Put(_posterName, GetQuarvelEffectNameTexturePath(hero), token));
 
-        async Task Put(OskorImage image, string path)
-        {
-            image.Sprite = await ResourceManager.Load<Sprite>(path, token, Object.Token);
-            Pixels.Prepare(image.Sprite!.Texture);
-        }
+    /// <summary>Not before the door's pictures are gone, as there would be too many at once.</summary>
+    public Task ShowBlow(CChara hero, CancellationToken token) => Put(_posterBlow, GetLandedTexturePath(hero), token);
+
+    async Task Put(OskorImage image, string path, CancellationToken token)
+    {
+        image.Sprite = await ResourceManager.Load<Sprite>(path, token, Object.Token);
+        Pixels.Prepare(image.Sprite!.Texture);
     }
 }

@@ -149,7 +149,9 @@ public sealed partial class GashaTimelineController : Component
         layout.Show(card, _cardSpriteModel.GetCardSprite(card.CardModel.CardId));
         if (card.IsSSR)
         {
+            var blow = _rare4Poster.ShowBlow(hero, token);
             await Phase(_rare4CallDirector, TapWaitCard, isPassed, token, next: [layout.Start]);
+            await blow;
             Speak(_voices.Find(row => row.CardId == card.CardModel.CardId));
         }
         await Phase(layout.Start, TapWaitCard, isPassed, token, card.IsSSR ? 0 : ShortOfEnd);

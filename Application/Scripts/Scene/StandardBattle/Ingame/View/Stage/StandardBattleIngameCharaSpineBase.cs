@@ -85,8 +85,14 @@ public abstract class StandardBattleIngameCharaSpineBase : Component, IStandardB
     public void SetAlpha(float alpha) => Fade(alpha, _sceneAlpha);
     public void SetSceneAlpha(float alpha) => Fade(_alpha, alpha);
 
-    /// <summary>While others act, it is not seen.</summary>
-    public virtual void LookOn(double seconds) => _looksOnUntil = Clock.UnscaledTime + seconds;
+    /// <summary>While others act, it is not seen. Without any time it is there again at once.</summary>
+    public virtual void LookOn(double seconds)
+    {
+        _looksOnUntil = Clock.UnscaledTime + seconds;
+        if (seconds > 0) return;
+        _presence = 1;
+        Fade(_alpha, _sceneAlpha);
+    }
 
     /// <summary>It goes on moving unseen.</summary>
     public void SetHidden(bool isHidden) => SetAlpha(isHidden ? 0 : 1);
