@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Finale;
 
 /// <summary>
 /// The hero in the air twice, side by side in one pose: in everyday clothes, and in the suit that takes their place. Small below them is where the suit
-/// is, in white.
+/// is: see <see cref="SuitMap"/>.
 /// </summary>
 sealed class Becoming(LookBook book, Studio studio)
 {
@@ -60,8 +60,11 @@ sealed class Becoming(LookBook book, Studio studio)
                 c.Wash(SKBlendMode.DstIn, new SKPoint(edge, 0), new SKPoint(inside, 0), Tone.White.Fade(0), Tone.White);
                 c.Restore();
             }
-            using var worn = painters[1].On(new(Width / Small, Height / Small), face.Times(1f / Small), FilmHero.Small * larger / Small).Map(static (_, _) => 1);
-            c.DrawImage(worn, 0, Height, SKSamplingOptions.Default);
+            var scale = FilmHero.Small * larger;
+            SuitMap.Draw(c, painters[1].On(new(Width, Height), face, scale), static (_, _) => 1, SKRect.Create(0, Height, Width / Small, Height / Small));
+            // eyes and mouth, which nothing covers
+            using var free = new SKPaint { Color = SKColors.Red, BlendMode = SKBlendMode.Plus, IsAntialias = true };
+            c.DrawCircle(face.X / Small, Height + (face.Y + 24 * scale) / Small, 56 * scale / Small, free);
         });
 
         SculptPainter Painter(CardLook dressed, Statue statue) => new(book, studio, dressed,

@@ -51,8 +51,7 @@ sealed class SuitCloseUps(LookBook book, Studio studio)
                 });
                 c.DrawImage(lit, 0, i * Height, SKSamplingOptions.Default);
             }
-            using var order = head.On(new(Width / Small, Height / Small), new(_face.X / Small, _face.Y / Small), Scale / Small).Map(statue.Order);
-            c.DrawImage(order, 0, Height * Shots, SKSamplingOptions.Default);
+            SuitMap.Draw(c, head, statue.Order, SKRect.Create(0, Height * Shots, Width / Small, Height / Small));
         });
 
         LimbCloseUp Limb() => new(suit, light);

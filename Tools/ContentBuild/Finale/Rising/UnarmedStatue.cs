@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Finale;
 /// <summary>A hero who has not yet drawn the weapon, and of whom one knows which pieces of the suit come last.</summary>
 sealed class UnarmedStatue(Statue statue) : Statue
 {
-    /// <summary>How far the middle of a piece may be from the arm or the neck that wears it.</summary>
+    /// <summary>How far the middle of a piece may be from the arm that wears it.</summary>
     const float Worn = 10;
 
     /// <summary>From the wrist to the fingertips.</summary>
@@ -17,7 +17,7 @@ sealed class UnarmedStatue(Statue statue) : Statue
 
     const int Handlebar = 3;
 
-    readonly Dictionary<Form, ArmJoints?> _late = [];
+    readonly Dictionary<Form, ArmJoints> _late = [];
 
     public override Vector3 Eyes => statue.Eyes;
     public override float Away => statue.Away;
@@ -38,7 +38,6 @@ sealed class UnarmedStatue(Statue statue) : Statue
         {
             var middle = LungingStatue.Middle(form.Points);
             if (clay.Arms.Values.Where(arm => arm.Distance(middle) < Worn).Select(static arm => (ArmJoints?)arm).FirstOrDefault() is { } arm) _late[form] = arm;
-            else if (clay.Body is { } body && Vector3.Distance(middle, body.Chest.At(0, 17, 0)) < Worn && form.Group != body.Group) _late[form] = null;
         }
     }
 
@@ -52,12 +51,11 @@ sealed class UnarmedStatue(Statue statue) : Statue
         form.Group != clay.Body!.Group && form.Points.TrueForAll(at => Vector3.Distance(at, clay.Arms[-1].Shoulder) < Guard);
 
     /// <summary>
-    /// When a place of the suit closes: what is worn on an arm from the fingers to the shoulder, at last the collar, and the rest is there already.
+    /// When a place of the suit closes: what is worn on an arm from the fingers to the shoulder, and the rest is there already.
     /// </summary>
     public float Order(Form form, Vector3 place)
     {
-        if (!_late.TryGetValue(form, out var worn)) return 0;
-        if (worn is not { } arm) return 1;
+        if (!_late.TryGetValue(form, out var arm)) return 0;
         var (fore, upper) = (Vector3.Distance(arm.Elbow, arm.Wrist), Vector3.Distance(arm.Shoulder, arm.Elbow));
         var isFore = Vectors.Distance(place, arm.Elbow, arm.Wrist + arm.Fore * Hand) < Vectors.Distance(place, arm.Shoulder, arm.Elbow);
         var far = isFore ? Hand + Vector3.Dot(arm.Wrist - place, arm.Fore) : Hand + fore + Vector3.Dot(arm.Elbow - place, arm.Upper);
