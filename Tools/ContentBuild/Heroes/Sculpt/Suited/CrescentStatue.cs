@@ -152,8 +152,8 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         var isOver = side < 0;
         var (hip, knee) = (_hips.At(side * 7, 2, 0), isOver ? new Vector3(25, 12, 30) : new(32, -3, 21));
         var ankle = isOver
-            ? Place.Along(new(30, -24, 37), new(.31f, .51f, .38f), new(.45f, -.7f, .55f))
-            : Place.Along(new(14, -36, 26), new(-.35f, .51f, .35f), new(-.5f, -.7f, .5f));
+            ? Place.Along(new(30, -24, 37), new(.27f, .9f, .33f), new(.55f, -.42f, .72f))
+            : Place.Along(new(14, -36, 26), new(.18f, .82f, .54f), new(-.5f, -.4f, .77f));
         clay.Legs[side] = (knee, ankle.Origin);
         var shin = ankle.Origin - knee;
         // a knee is round, however much it is bent
@@ -182,8 +182,9 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         }, .5f, _inside, 150, 160));
         // the calf swells behind it
         var foot = clay.NewGroup();
-        clay.Tube(_sock, ankle.Front with { Y = 0 }, [new(knee, 4.4f), new(knee + shin * .2f, 4.6f, 3.6f, 6), new(knee + shin * .42f, 4.4f, 3, 6.6f),
-            new(knee + shin * .62f, 3.5f, 2.7f, 4.6f), new(knee + shin * .84f, 2.6f, 2.6f, 2.8f), new(ankle.Origin, 2.8f, 2.9f, 3.1f),
+        clay.Tube(_sock, ankle.Front with { Y = 0 }, [new(knee, 4.4f), new(knee + shin * .2f, 4.8f, 3.6f, 6), new(knee + shin * .38f, 4.9f, 3, 6.8f),
+            new(knee + shin * .6f, 3.6f, 2.7f, 4.6f), new(knee + shin * .8f, 2.3f, 2.5f, 2.7f), new(knee + shin * .94f, 2.8f, 3.2f, 3.2f),
+            new(ankle.Origin, 2.9f, 3.3f, 3.3f),
             new(ankle.At(0, -5, -1), 2.4f)], null, foot, 60, 40);
         clay.Shoe(ankle, at => MathF.Abs(at.Y - .25f) is var off && at.X is > .5f and < .74f && MathF.Abs(off - (.74f - at.X) * .8f) < .035f ? _red : _sock,
             _violet, 1.5f, .8f, foot);

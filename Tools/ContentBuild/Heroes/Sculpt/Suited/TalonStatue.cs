@@ -23,7 +23,8 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         _gold = Stuff.Of("FFC83A", Finish.Metal), _glove = Stuff.Of("5A5CB8", Finish.Leather, .14f),
         _palm = Stuff.Of("666AC8", Finish.Leather, .3f) with { Kind = "5A5CB8 Leather", IsGlove = true }, _yellow = Stuff.Of("FFD23A"),
         _lining = Stuff.Of("2E3A9A"), _sole = Stuff.Of("1A1838"), _copper = Stuff.Of("F08A4A", Finish.Metal),
-        _tile = Stuff.Of("B87AC0", Finish.Leather, .35f), _gap = Stuff.Of("3A1A4A"), _thigh = Stuff.Of("5660C4", glow: .12f);
+        _tile = Stuff.Of("B87AC0", Finish.Leather, .35f) with { Kind = "tile" }, _pressed = Stuff.Of("4A2866", Finish.Leather) with { Kind = "tile" },
+        _gap = Stuff.Of("3A1A4A"), _thigh = Stuff.Of("5660C4", glow: .12f);
 
     /// <summary>Those of the trousers on thighs that one sees from below: two from the groin, and one from the hollow of the knee.</summary>
     static readonly Creases _crouched = new(1.85f, new(new(.08f, .8f), new(.32f, .93f), .06f, .8f), new(new(.1f, .97f), new(.4f, 1.03f), .06f, -.8f),
@@ -88,7 +89,8 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
             clay.Gem(_bolt[16], _gold, body.Spot(.27f, .25f, 1.8f), 2.6f, 2.8f);
         }
         clay.AsPride(() => clay.As(FigurePart.Loose, () => Tail(clay)));
-        clay.As(FigurePart.Ground, () => Roof(clay));
+        clay.As(FigurePart.Ground, () => Roof(clay, leaps ? null
+            : Place.Along(down.Wrist with { Y = Ridge } + fingers * 8, fingers with { Y = 0 }, Vector3.UnitY)));
         // it takes him for one of its own
         clay.As(FigurePart.Guest, () => RidgeCat.Sit(clay, Place.World.Turned(10) with { Origin = new(17, Ridge, 22) }));
     }
@@ -156,11 +158,14 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         clay.Plate(at => Stuff.Of(_bolt, (at.Y + 4) / 40), _gold, tip, [(-1.5f, -4), (11, 21), (3.6f, 20), (6, 42), (-8, 14), (.4f, 15.6f)], 1.6f, .8f);
     }
 
-    void Roof(Sculpture clay)
+    /// <param name="palm">a hand that lies on it, and darkens it</param>
+    void Roof(Sculpture clay, Place? palm)
     {
+        var ridge = clay.NewGroup();
+        if (palm is { } touched) clay.Ball(_pressed, touched.To(-1, 1.5f, 0), 7.4f, 12, .9f, ridge);
         clay.Tube(at => at.X * 20 % 1 < .06f ? _gap : _tile, Vector3.UnitY,
             [.. new[] { -170, 0, 170 }.Select(static x => new Ring(new(x, Ridge - 5, 14), 20, 5, 5, 3.6f))],
-            (t, _) => 1.2f * Vectors.Step(.7f, 1, t * 20 % 1), 0, 400, 32);
+            (t, _) => 1.2f * Vectors.Step(.7f, 1, t * 20 % 1), ridge, 400, 32);
         clay.Sheet(at => at.X * 8 % 1 is < .08f ? _gap : _tile, (u, v) =>
         {
             var (row, wave) = (u * 8 % 1, MathF.Abs(MathF.Sin(v * MathF.PI * 22)));
