@@ -16,7 +16,7 @@ enum ShoeKind { Sneaker, Boxing, Boot, Buckled, Buttoned, Loafer, Slipper }
 enum Extra { TeamGear, Badge, None, Muffler, Apron, Pendant }
 
 [Flags]
-enum JacketDetail { None = 0, Ribbed = 1, Striped = 2, Pockets = 4, Leather = 8, Split = 16, Waisted = 32, Woollen = 64 }
+enum JacketDetail { None = 0, Ribbed = 1, Striped = 2, Pockets = 4, Leather = 8, Split = 16, Waisted = 32, Woollen = 64, Creased = 128 }
 
 /// <summary>Small things that only one or two heroes wear.</summary>
 [Flags]
@@ -57,7 +57,8 @@ sealed record Costume(int Hero, int Number, TopWear Top, Jacket? Jacket, BottomK
 
     /// <summary>The cloth that the arms wear on the outside.</summary>
     public Sleeve Sleeve => SleevedJacket is { } jacket
-        ? new(jacket.Sleeves, jacket.Color, jacket.Accent, 6, jacket.Has(JacketDetail.Striped), Cloth: jacket.Cloth, Yoke: jacket.Yoke)
+        ? new(jacket.Sleeves, jacket.Color, jacket.Accent, 6, jacket.Has(JacketDetail.Striped), Cloth: jacket.Cloth, Yoke: jacket.Yoke,
+            Creased: jacket.Has(JacketDetail.Creased))
         : new(Top.Sleeves, Top.Color, Top.Accent, Top.Sleeves == SleeveKind.Wide ? 6 : 3, Print: Top.Print, Cloth: Top.Cloth);
 
     public bool Skirted => Bottom is BottomKind.Skirt or BottomKind.Flared or BottomKind.Tartan or BottomKind.LongSkirt;
@@ -65,7 +66,7 @@ sealed record Costume(int Hero, int Number, TopWear Top, Jacket? Jacket, BottomK
 
 /// <param name="Ease">how loosely it sits</param>
 sealed record Sleeve(SleeveKind Kind, SKColor Color, SKColor Accent, float Ease, bool Striped = false, PrintKind Print = PrintKind.None,
-    Cloth Cloth = Cloth.Cotton, SKColor? Yoke = null);
+    Cloth Cloth = Cloth.Cotton, SKColor? Yoke = null, bool Creased = false);
 
 sealed record TopWear(TopKind Kind, SKColor Color, SKColor Accent, SleeveKind Sleeves, PrintKind Print, SKColor? Tie, SKColor? Bow)
 {

@@ -60,7 +60,11 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
                 // the seam at which it is sewn on is seen in the armpit alone
                 c.Stroke($"{-r - 4},30 {-r * .6f},20 {-r * .1f},14", 3, _cloth.Line.Mix(_cloth.Shade, .45f), .8f, 0);
             }
-        }, Side(r));
+        }, Side(r), relief =>
+        {
+            relief.Fold(new(-r - 3, 34), new(-r * .1f, 62), new(r * .5f, 112), 28, 9);
+            if (CoversElbow) relief.Fold(new(-Bend - 3, Elbow - 4), new(-Bend * .2f, Elbow - 26), new(Bend * .6f, Elbow - 44), 24, 9);
+        });
         // no line of the sleeve's own colour shows where its top runs into the shoulder
         if (sleeve.Yoke is { } color) c.Above(20, () => c.Line(shape, color, 1.8f));
         if (!CoversElbow) Band(c, end - band, end, half);
@@ -91,7 +95,12 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
                 {-puff - slack * .4f},{Wrist - 30} {-e * .4f - puff * .52f},{Wrist - 56} {-e * 1.1f - slack},30");
         Lay(c, shape, _cloth, 0, () => Prints.AllOver(c, sleeve.Print, sleeve.Accent),
             $@"{-e * 1.8f},-60! {-e * .2f},-60! {-e * .2f},2! {e * .2f},24 {e * .62f},62! {e * .12f},46 {-e * .24f},38! {-e * .34f},{Wrist * .5f}
-                {-puff * .1f},{Wrist - 44} {-cuff * .3f},{Wrist - 20}! {-cuff * .3f},{Wrist + 20}! {-e * 1.8f},{Wrist + 20}!");
+                {-puff * .1f},{Wrist - 44} {-cuff * .3f},{Wrist - 20}! {-cuff * .3f},{Wrist + 20}! {-e * 1.8f},{Wrist + 20}!", relief =>
+        {
+            relief.Fold(new(-e - 3, 10), new(-e * .1f, 38), new(e * .5f, 84), 28, 9);
+            relief.Fold(new(e + 4, 8), new(e * .3f, 22), new(-e * .5f, 20), 20, 9);
+            relief.Fold(new(puff + 3, Wrist - 34), new(0, Wrist - 24), new(-puff * .7f, Wrist - 36), 20, 8);
+        });
         Band(c, Wrist - 20, Wrist, cuff);
         using var opening = Curve.Oval(0, Wrist, cuff - 1, 6);
         c.Part(opening, _accent with { Base = _accent.Shade.Mix(_accent.Line, .45f) }, 1.6f, 0);
@@ -137,7 +146,8 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
 
     /// <param name="lined">from where down it has an outline; above, it is one with the part that it grows from</param>
     /// <param name="side">the shade on the inner side, which is the lower one as soon as an arm is raised, and the folds that run out of it</param>
-    void Lay(SKCanvas c, SKPath shape, Shades tone, float lined, Action? details = null, FormattableString? side = null)
+    /// <param name="creases">the folds of stiff cloth, which has them instead</param>
+    void Lay(SKCanvas c, SKPath shape, Shades tone, float lined, Action? details = null, FormattableString? side = null, Action<PuppetRelief>? creases = null)
     {
         // a bare forearm goes on into the hand
         var end = tone == skin && lined == 0 ? Wrist + .5f : 1000;
@@ -148,7 +158,7 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
             c.SaveLayer();
             c.DrawColor(tone.Base);
             details?.Invoke();
-            if (side != null && sleeve.Cloth is Cloth.Cotton or Cloth.Knit)
+            if (side != null && !sleeve.Creased && sleeve.Cloth is Cloth.Cotton or Cloth.Knit)
             {
                 using var dark = Curve.Closed(side);
                 c.Plane(dark, tone.Deep);
@@ -156,7 +166,9 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
             else
             {
                 var (stuff, cloth) = tone == skin ? (skin, Cloth.Cotton) : (tone.Deep, sleeve.Cloth);
-                new PuppetRelief(shape, from: lined, to: Elbow, mirrored: true).Light(c, stuff, cloth, begins: lined > 0 ? lined - 12 : -PuppetRelief.Far);
+                var relief = new PuppetRelief(shape, from: lined, to: Elbow, mirrored: true);
+                if (sleeve.Creased) creases?.Invoke(relief);
+                relief.Light(c, stuff, cloth, begins: lined > 0 ? lined - 12 : -PuppetRelief.Far);
             }
             c.Restore();
         });

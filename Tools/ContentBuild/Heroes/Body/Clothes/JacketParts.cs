@@ -100,6 +100,14 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
     /// <summary>Light and folds go round the whole body, over both panels.</summary>
     void Drape(SKCanvas c, Jacket jacket, Shades tone)
     {
+        if (jacket.Has(JacketDetail.Creased))
+        {
+            using var left = Half(jacket, -1);
+            using var right = Half(jacket, 1);
+            using var both = left.Op(right, SKPathOp.Union);
+            trunk.Drape(c, tone, EaseOf(jacket), jacket.Cloth, both);
+            return;
+        }
         const float body = 480;
         var shade = new ChestShade(frame.Chest + EaseOf(jacket) * .6f, trunk.Width(Frame.WaistY, EaseOf(jacket)), MathF.Min(jacket.Hem, body), tone.Deep);
         shade.Draw(c, true, frame.Stance.Turned);

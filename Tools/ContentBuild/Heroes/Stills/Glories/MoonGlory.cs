@@ -132,14 +132,14 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
             c.Spot(x, y, size, size * .8f, Tone.Hex("5A2A7A"), .7f);
             for (var i = 0; i < size * .3f; i++)
             {
-                var (turn, far) = (Dice.NextSingle() * MathF.Tau, MathF.Sqrt(Dice.NextSingle()) * size * .86f);
+                var (turn, far) = (Dice.NextSingle() * MathF.Tau, Dice.NextSingle() * size * 1.15f);
                 var (across, down) = (MathF.Cos(turn) * far, MathF.Sin(turn) * far * .8f);
                 // the moon is above them to the right
                 var light = Math.Clamp(.5f + (across - 1.4f * down) / size * .45f, 0, 1);
-                c.Move(x + across, y + down, () => Flower(c, Tone.Hex("A04A9E").Mix(Tone.Hex("FFE4F0"), light)), 15 + Dice.Next(9), Dice.Next(72));
+                c.Move(x + across, y + down, () => Flower(c, Tone.Hex("6E3A8E").Mix(Tone.Hex("E0A4D8"), light)), 12 + Dice.Next(16), Dice.Next(72));
             }
         }
-    }, 1.4f);
+    }, 4);
 
     static void Flower(SKCanvas c, SKColor tone)
     {
