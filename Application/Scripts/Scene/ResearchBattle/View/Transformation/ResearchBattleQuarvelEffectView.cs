@@ -97,13 +97,16 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
         token.ThrowIfCancellationRequested();
         Prepare(_imageBackgroundColors);
         Prepare(_imageEyeL);
-        Prepare([.. _linkChange.Object.GetComponentsInChildren<Image>(true)]);
+        PrepareChange();
         Prepare(_imageCharaColors);
         _playableStart.Stop();
         _playableEnd.Play();
-        await Frames.Until(() => _risen.ActiveSelf, token);
+        await Frames.Until(() => _imageEyeL.Object.IsActive, token);
         // From now on the screen is full, and drawing the place beneath it would make frames late.
         _field.SetActive(false);
+        await Frames.Until(() => _risen.ActiveSelf, token);
+        // Its last shots are so far off that their pictures would make room again.
+        PrepareChange();
         await Near(NameNear);
         Prepare(_imageBacklit, _imagePoster, _imageGlance, _imageName, _imageTeam, _imageEndScreen);
         await Near(FilmNear);
@@ -116,6 +119,12 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
     public void QuarvelEffectDisable() => Object.SetActive(false);
     public void SetMainCameraDeactive() => _baseCamera.Enabled = false;
     public void SetMainCameraActive() => _baseCamera.Enabled = true;
+
+    void PrepareChange()
+    {
+        Prepare([.. _linkChange.Object.GetComponentsInChildren<Image>(true)]);
+        Pixels.Prepare(_rising[0].Sprite.Texture);
+    }
 
     static void Prepare(params ReadOnlySpan<Image> images)
     {
