@@ -208,7 +208,7 @@ public sealed class Particles : WorldDrawn, IAnimated, ITemplateContent
             _sources = new SKRect[length];
         }
         if (_staysInWorld) pen.EnterWorld();
-        var (texture, source) = (Pixels.Of(_sprite.Texture), _sprite.Source);
+        var (texture, source) = (SentPictures.Of(_sprite.Texture), _sprite.Source);
         if (_sprite.Surface is { } surface)
         {
             (texture, _) = surface.TextureFor(new(_size.Y, _size.Y), SKColors.White, default, 1);

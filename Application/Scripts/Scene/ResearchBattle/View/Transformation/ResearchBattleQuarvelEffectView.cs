@@ -28,7 +28,7 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
 
     /// <summary>The place to which the hero belongs: far away at first, then open.</summary>
     [Field] Image _imageWorld = null!, _imageOpenWorld = null!;
-    [Field] SceneObject _field = null!, _risen = null!;
+    [Field] SceneObject _field = null!;
 
     /// <summary>The hero with the weapon towards us, then with a glance at us, the name and the team.</summary>
     [Field] Image _imagePoster = null!, _imageGlance = null!, _imageName = null!, _imageTeam = null!;
@@ -104,8 +104,7 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
         await Frames.Until(() => _imageEyeL.Object.IsActive, token);
         // From now on the screen is full, and drawing the place beneath it would make frames late.
         _field.SetActive(false);
-        await Frames.Until(() => _risen.ActiveSelf, token);
-        // Its last shots are so far off that their pictures would make room again.
+        // The last shots are so far off that their pictures would make room again.
         PrepareChange();
         await Near(NameNear);
         Prepare(_imageBacklit, _imagePoster, _imageGlance, _imageName, _imageTeam, _imageEndScreen);
