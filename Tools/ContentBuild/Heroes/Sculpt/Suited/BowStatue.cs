@@ -8,9 +8,9 @@ sealed class BowStatue(Suit suit) : Statue
     static readonly Place _hips = Place.World.Turned(-14, -4, -8);
     static readonly Place _chest = Place.World.Turned(-26, -8, -6) with { Origin = _hips.At(0, 30, 2) };
 
-    public override Vector3 Eyes => _chest.At(0, 28, 1) + new Vector3(3, 10, 7);
+    public override Vector3 Eyes => _chest.At(0, 29.5f, 1) + new Vector3(3, 11, 6);
     public override float Away => 140;
-    public override float Tall => .94f;
+    public override float Tall => 1;
 
     readonly Stuff[] _leaf = Stuff.Run("1E6E4A", "8AE07A", Finish.Cloth, 40), _wood = Stuff.Run("B4621E", "FFD668", Finish.Leather, 40);
 
