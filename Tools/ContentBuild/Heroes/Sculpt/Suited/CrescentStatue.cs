@@ -152,8 +152,8 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         var isOver = side < 0;
         var (hip, knee) = (_hips.At(side * 7, 2, 0), isOver ? new Vector3(27, 12, 30) : new(27, -1, 22));
         var ankle = isOver
-            ? Place.Along(new(24, -23, 36), new(.5f, .82f, .1f), new(.78f, -.52f, .35f))
-            : Place.Along(new(8, -31, 25), new(.9f, .42f, .1f), new(.36f, -.84f, .4f));
+            ? Place.Along(new(24, -23, 36), new(.26f, .95f, 0), new(.8f, -.3f, .45f))
+            : Place.Along(new(9, -29, 25), new(.74f, .67f, 0), new(.5f, -.6f, .5f));
         clay.Legs[side] = (knee, ankle.Origin);
         var shin = ankle.Origin - knee;
         // a knee is round, however much it is bent
