@@ -24,7 +24,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         _palm = Stuff.Of("747CD8", Finish.Leather, .24f) with { Kind = "5A5CB8 Leather", IsGlove = true }, _yellow = Stuff.Of("FFD23A"),
         _lining = Stuff.Of("2E3A9A"), _sole = Stuff.Of("1A1838"), _copper = Stuff.Of("F08A4A", Finish.Metal),
         _tile = Stuff.Of("B87AC0", Finish.Leather, .35f) with { Kind = "tile" }, _pressed = Stuff.Of("341A50", Finish.Leather) with { Kind = "tile" },
-        _gap = Stuff.Of("3A1A4A"), _thigh = Stuff.Of("5660C4", glow: .12f);
+        _gap = Stuff.Of("3A1A4A"), _thigh = Stuff.Of("6874DC", glow: .2f);
 
     /// <summary>Those of the trousers on thighs that one sees from below: two from the groin, and one from the hollow of the knee.</summary>
     static readonly Creases _crouched = new(1.85f, new(new(.08f, .8f), new(.32f, .93f), .06f, .8f), new(new(.1f, .97f), new(.4f, 1.03f), .06f, -.8f),
