@@ -27,7 +27,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         var (a, ease) = (build.Arm, kind == SleeveKind.Wide ? 1.9f : 1.1f);
         Ring Round(Vector3 at, float bare, float more = 0) => new(at, bare * a + ease + more);
         // cloth is pressed flat in the crook
-        Ring Crook(Vector3 at) => new(at, 3.3f * a + ease * .9f, 3.2f * a + ease * .3f, 4.4f * a + ease);
+        Ring Crook(Vector3 at) => new(at, 3.7f * a + ease * .9f, 3.2f * a + ease * .3f, 4.9f * a + ease);
         Ring[] top = [new(body.Chest.At(side * (build.Shoulder - 9), 10.2f, -1), 6.2f, 5.4f, 5.8f),
             Round(from - body.Chest.Up * .8f, 5.8f, -.2f), Round(from + upper * .3f, 5.2f)];
         Ring[] rings = kind switch
