@@ -31,14 +31,16 @@ sealed class Legs(Puppet puppet, Frame frame)
     {
         const float from = .8334f, fold = .0556f;
         var at = (t - from) / fold;
-        return at <= 0 ? (0, 1) : (MathF.Abs(MathF.Sin(at * MathF.PI)) * (.6f + .2f * at), (int)at % 2 == 0 ? 1 : -1);
+        return at <= 0 ? (0, 1) : (MathF.Abs(MathF.Sin(at * MathF.PI)) * (1 + .3f * at), (int)at % 2 == 0 ? 1 : -1);
     }
 
-    /// <summary>How far cloth is pushed out behind the knee.</summary>
-    static float Slack(float t)
+    /// <summary>How far cloth stands out on the outside, where the kneecap holds it, and on the inside, where it bags behind the knee.</summary>
+    static (float Outer, float Inner) Slack(float t)
     {
-        const float from = .522f, fold = .07f;
-        return .8f * MathF.Sin(Math.Clamp((t - from) / fold, 0, 1) * MathF.PI);
+        return (2.4f * Bag(.4f, .486f, .55f) + 1.2f * Bag(.62f, .76f, .8f), 2.8f * Bag(.505f, .545f, .66f));
+
+        float Bag(float from, float most, float to) =>
+            MathF.Sin(Math.Clamp(t < most ? (t - from) / (most - from) : (to - t) / (to - most), 0, 1) * MathF.PI / 2);
     }
 
     /// <summary>What begins at the hips and goes with the thigh. On the outside it gives way over a longer piece, so that both are one curve.</summary>
@@ -249,8 +251,9 @@ sealed class Legs(Puppet puppet, Frame frame)
         var width = Ribbon.Widths([half, MathF.Max(half + 1, half * .35f + full * .65f), full, .. below[1..].Select(w => w * build.Leg / 42)]);
         var plain = new Ribbon(frame.Leg(side), _ => 1);
         var through = Enumerable.Range(0, places + 1).Select(i => (float)i / places)
-            .Select(t => plain.Point(t, 0) + new SKPoint((Break(t).Out * Break(t).Side - side * Slack(t)) * breaks + side * Bow(t), 0)).ToArray();
-        return new(through, t => (Edge(t, 1) + Edge(t, -1)) / 2 + (Break(t).Out + Slack(t)) * breaks);
+            .Select(t => plain.Point(t, 0) + new SKPoint((Break(t).Out * Break(t).Side + side * (Slack(t).Outer - Slack(t).Inner) / 2) * breaks
+                + side * Bow(t), 0)).ToArray();
+        return new(through, t => (Edge(t, 1) + Edge(t, -1)) / 2 + (Break(t).Out + (Slack(t).Outer + Slack(t).Inner) / 2) * breaks);
 
         // straight against curve: the thigh swings on the outside, and the calf on the inside
         float Bow(float t)

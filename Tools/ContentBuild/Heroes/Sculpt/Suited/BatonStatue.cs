@@ -5,8 +5,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Kanata spins on tiptoe as he gives the great organ its sign.</summary>
 sealed class BatonStatue(Suit suit) : Statue
 {
-    static readonly Place _hips = Place.World.Turned(-22, 0, -8);
-    static readonly Place _chest = Place.World.Turned(-8, -4, 13) with { Origin = _hips.At(3, 29, 1) };
+    static readonly Place _hips = Place.World.Turned(-36, 0, -10);
+    static readonly Place _chest = Place.World.Turned(2, -4, 15) with { Origin = _hips.At(3, 27, 1) };
 
     public override Vector3 Eyes => _chest.At(0, 26.8f, 1) + new Vector3(0, 9.5f, 8);
     public override float Tall => .94f;

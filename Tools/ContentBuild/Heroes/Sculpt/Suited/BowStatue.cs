@@ -5,12 +5,12 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Chitose has drawn her bow as far as it goes.</summary>
 sealed class BowStatue(Suit suit) : Statue
 {
-    static readonly Place _hips = Place.World.Turned(-14, -4, -8);
-    static readonly Place _chest = Place.World.Turned(-26, -8, -6) with { Origin = _hips.At(0, 30, 2) };
+    static readonly Place _hips = Place.World.Turned(-16, -4, -8);
+    static readonly Place _chest = Place.World.Turned(-40, -6, -6) with { Origin = _hips.At(0, 30, 2) };
 
-    public override Vector3 Eyes => _chest.At(0, 28, 1) + new Vector3(3, 10, 7);
+    public override Vector3 Eyes => _chest.At(0, 29.5f, 1) + new Vector3(3, 11, 6);
     public override float Away => 140;
-    public override float Tall => .94f;
+    public override float Tall => 1;
 
     readonly Stuff[] _leaf = Stuff.Run("1E6E4A", "8AE07A", Finish.Cloth, 40), _wood = Stuff.Run("B4621E", "FFD668", Finish.Leather, 40);
 
@@ -28,7 +28,7 @@ sealed class BowStatue(Suit suit) : Statue
         body.Trunk(at =>
         {
             var side = MathF.Abs(at.Y - .25f);
-            if (at.X > .87f) return _skin;
+            if (at.X > .9f) return _skin;
             if (at.X > .79f || at.X < .24f) return _cloth;
             var open = (at.X - .58f) * .5f;
             if (side < open) return _panel;
@@ -78,7 +78,7 @@ sealed class BowStatue(Suit suit) : Statue
         clay.Gem(_gem, _gold, body.Spot(.3f, .25f, 2), 2.6f, 3);
         clay.Sheet(StatueWear.Trimmed(_strap, _gold, .4f), (u, v) => body.On(.29f + u * .55f, .02f + u * .42f + (v - .5f) * .04f,
             1 + .6f * StatueBody.Bump(u, .45f, .2f)), .5f, null, 40, 6);
-        clay.Belt(body, StatueWear.Trimmed(_vest, _gold, .5f), .835f, .07f, .8f);
+        clay.Belt(body, StatueWear.Trimmed(_vest, _gold, .5f), .865f, .085f, .9f);
         clay.As(FigurePart.Loose, () => Quiver(clay, Place.Along(_chest.Origin + new Vector3(-15, 6, -20), new(-.5f, .85f, 0), Vector3.UnitZ)));
     }
 
