@@ -1,7 +1,7 @@
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>
-/// A weapon that burns shines on its wearer from the right: cheek and chest have a broad warm plane each, arm and leg one of embers and,
+/// A weapon that burns shines on its wearer from the right: cheek and chest have a broad warm plane each, the arm one of embers and,
 /// towards the edge, one of the flame's own colour. All have a clear border that follows the form. The side of the trunk that is turned away lies deeper.
 /// </summary>
 sealed class FireLight(Frame frame, SKColor flame)
@@ -11,7 +11,7 @@ sealed class FireLight(Frame frame, SKColor flame)
     static readonly SKColor _dusk = new(0xC6, 0xB6, 0xDE), _ember = new(0xFF, 0x3C, 0x38), _orange = new(0xFF, 0x80, 0x20),
         _gold = new(0xFF, 0xB4, 0x30);
 
-    static readonly string[] _trunk = ["body", "armhole"], _arm = ["armR", "foreR", "elbowRimR"], _leg = ["legR", "kneeR", "shinR", "shortsR"];
+    static readonly string[] _trunk = ["body", "armhole"], _arm = ["armR", "foreR", "elbowRimR"];
 
     /// <summary>Yellow alone would make blue cloth green, and orange would make white cloth look like skin.</summary>
     readonly SKColorFilter _glow = Light(_ember, .26f), _shine = Light(flame.Mix(_orange, .4f), .5f), _lit = Light(_gold, .42f),
@@ -22,8 +22,7 @@ sealed class FireLight(Frame frame, SKColor flame)
     {
         if (part == "face") return c => Draw(c, paint, (_blush, Cheek()));
         if (Begins(_trunk)) return c => Draw(c, paint, (_deep, Far()), (_lit, Chest()));
-        if (Begins(_arm)) return c => Draw(c, paint, (_glow, Arm(0)), (_shine, Arm(.5f)));
-        return Begins(_leg) ? c => Draw(c, paint, (_glow, Leg(0)), (_shine, Leg(.4f))) : paint;
+        return Begins(_arm) ? c => Draw(c, paint, (_glow, Arm(0)), (_shine, Arm(.5f))) : paint;
 
         bool Begins(string[] forms) => forms.Any(form => part.StartsWith(form, StringComparison.Ordinal));
     }
@@ -87,14 +86,5 @@ sealed class FireLight(Frame frame, SKColor flame)
         return Curve.Closed($@"{joint.X + r + near},{joint.Y + 10}! {joint.X + r * .3f + near},{joint.Y + 60} {elbow.X + near},{elbow.Y - 40}
             {elbow.X + r * .5f + near},{elbow.Y + 6}! {elbow.X + near},{elbow.Y + 50} {wrist.X - r * .1f + near * .5f},{wrist.Y}! {wrist.X},{wrist.Y + 60}!
             {Beyond},{wrist.Y + 60}! {Beyond},{joint.Y}!");
-    }
-
-    SKPath Leg(float near)
-    {
-        var (joint, knee, ankle, r) = (frame.LegJoint(1), frame.KneeJoint(1), frame.AnkleJoint(1), frame.Build.Leg);
-        near *= r;
-        return Curve.Closed($@"{joint.X + r * 1.1f + near},{joint.Y + 10}! {joint.X + r * .4f + near},{joint.Y + 90} {knee.X + r * .1f + near},{knee.Y - 90}
-            {knee.X + r * .5f + near},{knee.Y}! {knee.X + r * .2f + near},{knee.Y + 50} {knee.X + r * .3f + near},{knee.Y + 120}
-            {ankle.X + r * .6f + near},{ankle.Y}! {Beyond},{ankle.Y}! {Beyond},{joint.Y}!");
     }
 }

@@ -13,15 +13,24 @@ sealed class Trunk(Puppet puppet, Frame frame)
     /// </summary>
     /// <param name="depth">how far from the middle of the body it lies</param>
     /// <param name="line">where the piece lies at each height, if it is a line: that turns as a whole, and keeps its width</param>
-    public void Round(Piece piece, float depth, Func<float, float>? line = null)
+    /// <param name="carried">the share by which a place goes with a leg, which turns by itself</param>
+    public void Round(Piece piece, float depth, Func<float, float>? line = null, Func<SKPoint, float>? carried = null)
     {
-        puppet.Morph(piece, "BodyTurn", (-1, p => Moved(p, -1)), (0, null), (1, p => Moved(p, 1)));
+        puppet.Morph(piece, "BodyTurn", (-1, p => Moved(p, -1, Turned)), (0, null), (1, p => Moved(p, 1, Turned)));
+        puppet.Morph(piece, "HipTurn", (-1, p => Moved(p, -1, Narrowed)), (0, null), (1, p => Moved(p, 1, Narrowed)));
 
-        SKPoint Moved(SKPoint p, float turn)
+        SKPoint Moved(SKPoint p, float turn, Func<SKPoint, float, SKPoint> move)
         {
-            if (line == null) return Turned(p, turn);
+            if (line == null) return move(p, turn);
             var at = new SKPoint(line(p.Y), p.Y);
-            return p + Turned(at, turn) - at;
+            return p + move(at, turn) - at;
+        }
+
+        SKPoint Narrowed(SKPoint p, float turn)
+        {
+            var u = Math.Clamp(p.X / Half(p.Y), -Reach, Reach);
+            var share = Math.Clamp((p.Y - 380) / 70, 0, 1) * (1 - (carried?.Invoke(p) ?? 0));
+            return new(p.X - Even(u) * frame.HipNarrowing(MathF.Sign(p.X), turn) * share, p.Y);
         }
 
         SKPoint Turned(SKPoint p, float turn)

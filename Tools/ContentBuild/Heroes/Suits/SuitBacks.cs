@@ -191,7 +191,7 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
     void Butterfly()
     {
         // they show on both sides of a large head
-        var (wide, near, far, aside) = Frame.IsSmall ? (1.3f, 22, -12, 16) : (1, -44, 16, 60);
+        var (wide, near, far, aside) = Frame.IsSmall ? (1.3f, 22, -12, 16) : (1, -36, -94, 30);
         // the far one is deeper in colour, so that the sword stands out from it
         foreach (var (name, depth, size, turn, left, root, tip) in new[]
         {

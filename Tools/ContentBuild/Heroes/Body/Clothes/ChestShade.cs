@@ -46,10 +46,10 @@ sealed class ChestShade(float chest, float waist, float hem, Shades tone)
         }
     }
 
-    /// <summary>Between the open edges of a jacket one sees the far third, and a single fold.</summary>
+    /// <summary>Between the open edges of a jacket one sees the shadow of the far one, which runs along it down to the hem.</summary>
     public void DrawBetween(SKCanvas c)
     {
-        using var side = Curve.Closed($@"{Beyond},196! 27,214 23,262 19,306! 8,324 -20,334! 4,342 17,356! 20,390 14,{hem + 20}! {Beyond},{hem + 20}!");
+        using var side = Curve.Closed($@"{Beyond},196! 27,214 21,262 16,306 13,340 16,380 24,{hem + 20}! {Beyond},{hem + 20}!");
         Lay(c, side, -9);
     }
 

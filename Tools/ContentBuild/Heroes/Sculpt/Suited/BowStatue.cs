@@ -5,8 +5,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Chitose has drawn her bow as far as it goes.</summary>
 sealed class BowStatue(Suit suit) : Statue
 {
-    static readonly Place _hips = Place.World.Turned(-14, -4, -8);
-    static readonly Place _chest = Place.World.Turned(-26, -8, -6) with { Origin = _hips.At(0, 30, 2) };
+    static readonly Place _hips = Place.World.Turned(-16, -4, -8);
+    static readonly Place _chest = Place.World.Turned(-40, -6, -6) with { Origin = _hips.At(0, 30, 2) };
 
     public override Vector3 Eyes => _chest.At(0, 29.5f, 1) + new Vector3(3, 11, 6);
     public override float Away => 140;

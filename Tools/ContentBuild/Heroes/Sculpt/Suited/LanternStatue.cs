@@ -46,7 +46,10 @@ sealed class LanternStatue(Suit suit) : Statue
 
         var shaft = new Vector3(.05f, .87f, .44f).Unit();
         var grip = Eyes + new Vector3(26.8f, -25.5f, 18);
+        // its shadow would cut his shirt in pieces
+        clay.IsLight = true;
         body.Hold(1, grip, shaft, 1.7f, new(.1f, -1, -.1f), Sleeve, _glove, .95f);
+        clay.IsLight = false;
         clay.As(FigurePart.Weapon, () => Lantern(clay, Place.Along(grip, shaft, new(0, -.5f, 1))));
 
         clay.IsBefore = true;
@@ -80,7 +83,7 @@ sealed class LanternStatue(Suit suit) : Statue
     }
 
     /// <summary>The sky behind it draws a thin light along the sleeve.</summary>
-    Stuff Raised(Vector3 at) => at.X > .84f ? _glove : at.X > .46f && MathF.Abs(at.Y - .665f) < .04f * MathF.Min(1, (at.X - .46f) * 12) ? _ridge : _sleeve;
+    Stuff Raised(Vector3 at) => at.X > .88f ? _glove : at.X > .46f && MathF.Abs(at.Y - .665f) < .04f * MathF.Min(1, (at.X - .46f) * 12) ? _ridge : _sleeve;
 
     /// <summary>One side of each fold looks at the lantern.</summary>
     Stuff Coat(Vector3 at)

@@ -23,6 +23,10 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
     static readonly Creases _pulled = new(1.85f, new(new(.02f, .6f), new(.25f, .47f), .07f, .8f), new(new(.03f, .46f), new(.17f, .4f), .05f, .8f),
         new(new(.48f, .74f), new(.43f, .38f), .06f, .8f), new(new(.53f, .74f), new(.67f, .46f), .07f, -.8f));
 
+    /// <summary>Those of the leg that has pushed off: from the groin, and two that its knee pulls across the thigh.</summary>
+    static readonly Creases _stretched = new(1.85f, new(new(.1f, .02f), new(.35f, .36f), .1f, .9f), new(new(.5f, .64f), new(.31f, .36f), .08f, .9f),
+        new(new(.51f, .6f), new(.43f, .26f), .06f, .8f));
+
     public override void Build(Sculpture clay)
     {
         var body = new StatueBody(clay, new(17.5f, 14, 10.6f, 15, .95f, pose == SwordPose.Leap ? 1.04f : 1), pose.Hips, _chest);
@@ -71,7 +75,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         var pad = Place.Along(knee + bent * 6.2f, Vector3.UnitY - bent * bent.Y, bent);
         clay.Plate(_ => _leather, _gold, pad, [(0, -4.8f), (4, -2.4f), (4, 2.4f), (0, 4.8f), (-4, 2.4f), (-4, -2.4f)], 1.4f, .9f, .8f, false);
         clay.Gem(_gem, _gold, pad.To(0, 0, 1.8f), 1.7f, 1.9f);
-        var (pushing, _) = body.Leg(1, pose.Push, pose.PushKnee, Trousers, .7f);
+        var (pushing, _) = body.Leg(1, pose.Push, pose.PushKnee, pose == SwordPose.Leap ? _stretched.Drawn(Trousers) : Trousers, .5f);
         // it has just pushed off, and is seen from its side
         var (shin, toes) = ((pushing - pose.Push) * new Vector3(1, 1, .3f), new Vector3(.5f, -.85f, .1f).Unit());
         Shoe(clay, Place.Along(pose.Push, shin - toes * Vector3.Dot(shin, toes), toes));
