@@ -115,8 +115,8 @@ sealed class Frame(Build build, Stance? stance = null)
     /// <summary>How far a shoulder moves to the right when the body turns aside: the one that goes away from us comes closer to the neck.</summary>
     public float Narrowing(int side, float turn) => side * Shoulder * (side * turn > 0 ? .27f : -.04f);
 
-    /// <summary>The same for a hip, which is rounder.</summary>
-    public float HipNarrowing(int side, float turn) => side * Hip * (side * turn > 0 ? .2f : -.05f);
+    /// <summary>The same to the left for a hip, which is rounder.</summary>
+    public float HipNarrowing(int side, float turn) => side * Hip * (side * turn > 0 ? .2f : -.05f) * MathF.Abs(turn);
 
     /// <summary>A limb that points at the viewer is shorter, and the hand at its end larger.</summary>
     void AddArm(Puppet p, int side, string name)

@@ -175,7 +175,7 @@ sealed record Pose(string Name, IReadOnlyDictionary<string, float> Values, bool 
         float Reach(string name, int side)
         {
             var (raise, bend) = ((Values["Leg" + name] - side * lean) * MathF.PI / 180, Values["Shin" + name] * MathF.PI / 180);
-            return side * hip * MathF.Sin(tilt) + thigh * (1 - Values["ShortLeg" + name]) * MathF.Cos(raise)
+            return (side * hip - frame.HipNarrowing(side, Values["HipTurn"])) * MathF.Sin(tilt) + thigh * (1 - Values["ShortLeg" + name]) * MathF.Cos(raise)
                 + shin * (1 - Values["ShortShin" + name]) * MathF.Cos(raise + bend);
         }
     }
