@@ -159,7 +159,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
     /// <summary>Where one sees its inner side along the open edge: from the collar to the hem, before which that of a long coat runs out.</summary>
     static SKPath Inside(Jacket jacket, int side)
     {
-        var (collar, low) = (jacket.Kind == JacketKind.Vest ? 110 : 190, IsLong(jacket) ? 540 : jacket.Hem + 20);
+        var (collar, low) = (jacket.Kind switch { JacketKind.Vest => 110, JacketKind.Stand => 214, _ => 190 }, IsLong(jacket) ? 540 : jacket.Hem + 20);
         var ends = IsLong(jacket) ? FormattableString.Invariant($"{Front(low)},{low}! {Front(430) - 16},430!")
             : FormattableString.Invariant($"{Gap - 30},{low}!");
         var right = Curve.Closed($"{Gap - 30},{collar + 70}! {Gap - 10},{collar + 34}! {Gap + 2},{collar}! {Gap + 30},{collar}! {Gap + 30},{low}! {ends}");
@@ -323,13 +323,11 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
             Laid(c, band, accent, side);
             return;
         }
-        // from the neck straight to the open edge, however broad the neck is
-        var inner = (n + Gap - 10) / 2;
         using var flap = jacket.Kind switch
         {
             JacketKind.Lapel => Curve.Closed($"{n},112! {n + 17},132 {n + 46},188! {n + 35},197! {n + 48},212! {Gap - 2},334! {Gap - 15},242 {n - 3},172"),
-            JacketKind.Stand => Curve.Closed($"{n - 1},100! {n + 12},103 {n + 25},118 {n + 33},150 {Gap + 14},199 {Gap + 3},217! {Gap - 7},208! {inner},162"),
-            _ => Curve.Closed($"{n},112! {n + 34},130 {n + 47},161 {Gap + 12},208! {Gap - 11},216! {inner},166"),
+            JacketKind.Stand => Curve.Closed($"{n - 1},100! {n + 12},103 {n + 25},118 {n + 33},150 {Gap + 14},199 {Gap + 1},219!"),
+            _ => Curve.Closed($"{n},112! {n + 34},130 {n + 47},161 {Gap + 12},208! {Gap - 11},216! {n - 2},166"),
         };
         Laid(c, flap, tone, side);
         if (jacket.Kind != JacketKind.Lapel) return;
