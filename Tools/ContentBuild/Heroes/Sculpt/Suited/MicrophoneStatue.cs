@@ -15,7 +15,7 @@ sealed class MicrophoneStatue(Suit suit) : Statue
 
     const int Folds = 7;
 
-    readonly Stuff _rose = Stuff.Of("FF62B0", Finish.Cloth, .5f) with { Kind = "rose" }, _deep = Stuff.Of("F03A98", Finish.Cloth, .3f) with { Kind = "rose" },
+    readonly Stuff _rose = Stuff.Of("FF62B0", Finish.Cloth, .28f) with { Kind = "rose" }, _deep = Stuff.Of("E0308E", Finish.Cloth, .12f) with { Kind = "rose" },
         _frill = Stuff.Of("FFF6FC", Finish.Cloth, .5f) with { Kind = "frill" }, _dim = Stuff.Of("D8C0F4", Finish.Cloth, .3f) with { Kind = "frill" },
         _inside = Stuff.Of("8A3AA0");
 
