@@ -79,6 +79,9 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         // it has just pushed off, and is seen from its side
         var (shin, toes) = ((pushing - pose.Push) * new Vector3(1, 1, .3f), new Vector3(.5f, -.85f, .1f).Unit());
         Shoe(clay, Place.Along(pose.Push, shin - toes * Vector3.Dot(shin, toes), toes));
+        foreach (var (foot, leg, size) in new[] { (pose.Kick, knee, 1.14f), (pose.Push, pushing, 1) })
+            clay.Sleeve(Place.Along(foot - (leg - foot).Unit() * 1.5f, leg - foot, Vector3.UnitZ), at => at.X > .84f ? _gold : _leather, 9.5f * size,
+                u => (4.3f + .5f * u) * size, 2, .1f);
 
         Muffler(clay, body);
         clay.Belt(body, StatueWear.Trimmed(_belt, _gold, .4f), .295f, .05f, -.3f);
@@ -92,8 +95,8 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
     {
         clay.Shoe(ankle, at => at.X > .84f ? _white : at.X is > .52f and < .62f ? _belt
             : at.X is > .5f and < .64f or > .82f ? _gold : _leather, _sole, 1.5f, size);
-        // the tread
         var grown = size / 1.1f;
+        // the tread
         for (var i = 0; i < 6; i++)
             clay.Plate(_ => _tread, _tread, Place.Along(ankle.At(0, -10 * grown, (-3 + i * 4.1f) * grown), ankle.Front, -ankle.Up),
                 [.. new[] { (-3.4f, -1.6f), (0, 0), (3.4f, -1.6f), (3.4f, 0), (0, 1.6f), (-3.4f, 0) }
