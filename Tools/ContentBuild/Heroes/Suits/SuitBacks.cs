@@ -204,8 +204,8 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
         {
             // in a lunge both stay raised behind her, clear of head and sword
             const float lunge = 34;
-            Puppet.Bend("Lean", "wingNear", RigChannel.Angle, (0, 0), (lunge, -34));
-            Puppet.Bend("Lean", "wingRight", RigChannel.Angle, (0, 0), (lunge, -84));
+            Puppet.Bend("Lean", "wingNear", RigChannel.Angle, (0, 0), (lunge, -42));
+            Puppet.Bend("Lean", "wingRight", RigChannel.Angle, (0, 0), (lunge, -96));
         }
         foreach (var (name, depth, size, left) in new[] { ("wingLowRight", 2.5f, .84f, false), ("wingLow", 3, .92f, true) })
             Mount(name, depth, "chest", new(-20, 260), new(left ? -260 : 220, 470), c => c.Move(left ? -16 : 16, 270, () => Wing(c,
