@@ -208,7 +208,8 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide, float chin)
         void Around(SKPoint[] edge, float reach, Func<float, float> swell, SKColor color)
         {
             const int steps = 24;
-            SKPoint[] line = [.. Enumerable.Range(0, steps + 1).Select(i => left + (right - left) * i / steps).Select(x => new SKPoint(x, EyeShape.At(edge, x)))];
+            var across = Enumerable.Range(0, steps + 1).Select(i => left + (right - left) * i / steps);
+            SKPoint[] line = [.. across.Select(x => new SKPoint(x, EyeShape.At(edge, x)))];
             using var builder = new SKPathBuilder();
             builder.AddPoly([.. line, .. line.Select((p, i) => new SKPoint(p.X, p.Y + reach * swell((float)i / steps))).Reverse()], true);
             using var lip = builder.Detach();
