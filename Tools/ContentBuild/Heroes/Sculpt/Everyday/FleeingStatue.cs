@@ -13,8 +13,8 @@ sealed class FleeingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
     /// <summary>Sand and water run into each other without a line.</summary>
     static Stuff Shore(string colour, float glow) => Stuff.Of(colour, glow: glow) with { Kind = "shore" };
 
-    protected override Place Hips { get; } = _view.Turned(-20, 10, 14);
-    protected override Place Chest => _view.Turned(18, 20, -18) with { Origin = Hips.At(0, 29, 5) };
+    protected override Place Hips { get; } = _view.Turned(-18, 10, 11);
+    protected override Place Chest => _view.Turned(16, 18, -14) with { Origin = Hips.At(0, 29, 5) };
     protected override Vector3 Wind => new(-8, 6, -14);
     public override float Away => 118;
 

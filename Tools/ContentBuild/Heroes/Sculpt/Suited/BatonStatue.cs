@@ -76,7 +76,7 @@ sealed class BatonStatue(Suit suit) : Statue
         clay.Skirt(body, Pleated, .29f, .26f, .56f, v => 22 + 7 * v, 9, new(-2, 0, 3), Pleats, 1.2f, _deep);
         clay.AsPride(() =>
         {
-            Tail(clay, body.On(.29f, .85f, 2), -1, .9f, 6);
+            Tail(clay, body.On(.28f, .79f, 1), -1, .9f, 6);
             Tail(clay, body.On(.29f, .65f, 2), 1, .9f, -36);
         });
         clay.Belt(body, StatueWear.Trimmed(_cloth, _gold, .6f), .32f, .085f, 1.2f);

@@ -17,7 +17,7 @@ sealed class BowStatue(Suit suit) : Statue
     readonly Stuff _skin = Stuff.Of("FFE6D6", Finish.Skin), _cloth = Stuff.Of("24584A"), _panel = new(suit.Panel), _linen = Stuff.Of("CFF2D2"),
         _vest = new(suit.Colour), _hide = new(suit.Boots, Finish.Leather), _rib = Stuff.Of("C8EC90") with { Kind = "1E6E4A8AE07A" },
         _gold = Stuff.Of("F0CF6A", Finish.Metal), _glove = Stuff.Of("FFF0CC", Finish.Leather) with { IsGlove = true },
-        _strap = Stuff.Of("7A4A2E", Finish.Leather),
+        _strap = Stuff.Of("7A4A2E", Finish.Leather), _flank = Stuff.Of("2C7C5A", Finish.Leather),
         _gem = Stuff.Of("3AE88A", Finish.Crystal),
         _vine = Stuff.Of("D8F090", Finish.Leather), _string = Stuff.Of("86F0A0", Finish.Crystal, 1), _glass = Stuff.Of("8AF0A8", Finish.Crystal, .3f),
             _shaft = Stuff.Of("FFF4D0");
@@ -32,7 +32,10 @@ sealed class BowStatue(Suit suit) : Statue
             if (at.X > .79f || at.X < .24f) return _cloth;
             var open = (at.X - .58f) * .5f;
             if (side < open) return _panel;
-            return side < MathF.Max(.004f, open + .009f) ? _gold : _hide;
+            if (side < MathF.Max(.004f, open + .009f)) return _gold;
+            // its sides are cut from green leather, and narrow towards the waist
+            var seam = .25f - at.Y - .1f - .1f * Vectors.Step(.3f, .75f, at.X);
+            return MathF.Abs(seam) < .005f ? _gold : seam > 0 || at.Y > .6f ? _flank : _hide;
         });
         Stuff Sleeve(Vector3 at) => at.X < .13f ? _vest : at.X < .15f ? _gold : at.X is > .34f and < .38f ? _vest : at.X < .6f ? _linen : at.X > .93f ? _glove
             : at.X is < .62f or > .9f ? _gold : _vest;

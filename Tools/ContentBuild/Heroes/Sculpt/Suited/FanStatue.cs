@@ -90,7 +90,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
     void RaisedSleeve(Sculpture clay, StatueBody body, Vector3 upper)
     {
         var joint = body.Shoulder(-1);
-        clay.Tube(_red, _chest.Front, [new(_chest.At(-8, -1, 0), 5, 6, 6), new(_chest.At(-12, 6, -.6f), 5.8f, 6.2f, 6.2f),
+        clay.Tube(_red, _chest.Front, [new(_chest.At(-8, 5, 0), 5, 6, 6), new(_chest.At(-12, 8.5f, -.6f), 5.8f, 6.2f, 6.2f),
             new(joint + upper * .12f, 5.8f), new(joint + upper * .35f, 5.3f), new(joint + upper * .6f, 4.9f)], null, body.Group);
     }
 
