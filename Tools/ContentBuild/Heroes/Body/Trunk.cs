@@ -153,8 +153,9 @@ sealed class Trunk(Puppet puppet, Frame frame)
             c.Fill(chin, new SKPoint(0, 96), new SKPoint(0, 150 + low), skin.Shade.Mix(skin.Line, .26f), skin.Shade.Mix(skin.Line, .08f));
         });
         // the muscle that holds the head runs from behind the ear to the pit of the throat
-        c.Stroke($"{-n + 2},88 {-n * .62f},132 {-n * .12f},171", 2.6f, skin.Line.Thin(.5f), .75f, .02f);
+        c.Stroke($"{-n + 2},88 {-n * .62f},132 {-n * .12f},171", 2.6f, skin.Shade.Mix(skin.Line, .4f), .75f, .02f);
         foreach (var side in new[] { -1, 1 })
-            c.Stroke($"{side * (n + 1)},70 {side * (n - 2)},102 {side * n},122 {side * (n + 6)},141 {side * (n + 20)},{frame.Slope(n + 20) + 1}", 2.8f, skin.Line, end: .4f);
+            c.Stroke($"{side * (n + 1)},70 {side * (n - 2)},102 {side * n},122 {side * (n + 6)},141 {side * (n + 20)},{frame.Slope(n + 20) + 1}",
+                2.8f, skin.Line, end: .4f);
     }, 13);
 }

@@ -207,9 +207,11 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide, float chin)
 
         void Around(SKPoint[] edge, float reach, Func<float, float> swell, SKColor color)
         {
-            SKPoint[] line = [.. Enumerable.Range(0, 25).Select(i => i / 24f).Select(t => left + (right - left) * t).Select(x => new SKPoint(x, EyeShape.At(edge, x)))];
+            const int steps = 24;
+            var across = Enumerable.Range(0, steps + 1).Select(i => left + (right - left) * i / steps);
+            SKPoint[] line = [.. across.Select(x => new SKPoint(x, EyeShape.At(edge, x)))];
             using var builder = new SKPathBuilder();
-            builder.AddPoly([.. line, .. line.Select((p, i) => new SKPoint(p.X, p.Y + reach * swell(i / 24f))).Reverse()], true);
+            builder.AddPoly([.. line, .. line.Select((p, i) => new SKPoint(p.X, p.Y + reach * swell((float)i / steps))).Reverse()], true);
             using var lip = builder.Detach();
             c.Fill(lip, color);
         }
