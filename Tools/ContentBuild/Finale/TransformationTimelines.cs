@@ -28,8 +28,11 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     bool IsGrand => rarity == CCardRarity.SSR;
     int Turn => (motion + hero) % 2 == 0 ? 1 : -1;
 
+    /// <summary>How eyes and shadow are shown, from 0 to 3.</summary>
+    int Staging => (motion + (IsGrand ? 1 : 0)) % 4;
+
     /// <summary>Of the strip in which the eyes open, in degrees.</summary>
-    int Slant => motion switch { 1 => 3, 2 => -6, 3 => 0, _ => 8 };
+    int Slant => Staging switch { 1 => 3, 2 => -6, 3 => 0, _ => 8 };
 
     string Entrance => motion switch { 1 => "-160,-1150", 2 => "-1150,-525", 3 => "-700,-640", _ => "760,-525" };
 
@@ -129,7 +132,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     /// </summary>
     string Landing()
     {
-        var (shift, scale, angle) = motion switch
+        var (shift, scale, angle) = Staging switch
         {
             1 => ($"{At(.03)}:0,56:step {At(.07)}:0:in-quad {At(Stood)}:0",
                 $"{At(0)}:0.96,1.03:step {At(.07)}:0.98,1:in-quad {At(.11)}:1,0.9 {At(.19)}:0.95:out-back {At(Stood)}:0.98", $"{At(0)}:0"),
