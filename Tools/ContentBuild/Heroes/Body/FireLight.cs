@@ -1,31 +1,24 @@
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>
-/// A weapon that burns shines on its wearer from the right: cheek and chest have a broad warm plane each, arm and leg one of embers and,
-/// towards the edge, one of the flame's own colour. All have a clear border that follows the form. The side of the trunk that is turned away lies deeper.
+/// A weapon that burns shines on its wearer from the right: the cheek has a warm plane with a clear border, and the side of the trunk that is turned away
+/// lies deeper.
 /// </summary>
 sealed class FireLight(Frame frame, SKColor flame)
 {
     const float Beyond = 600;
 
-    static readonly SKColor _dusk = new(0xC6, 0xB6, 0xDE), _ember = new(0xFF, 0x3C, 0x38), _orange = new(0xFF, 0x80, 0x20),
-        _gold = new(0xFF, 0xB4, 0x30);
+    static readonly SKColor _dusk = new(0xC6, 0xB6, 0xDE), _orange = new(0xFF, 0x80, 0x20);
 
-    static readonly string[] _trunk = ["body", "armhole"], _arm = ["armR", "foreR", "elbowRimR"], _leg = ["legR", "kneeR", "shinR", "shortsR"];
+    static readonly string[] _trunk = ["body", "armhole"];
 
-    /// <summary>Yellow alone would make blue cloth green, and orange would make white cloth look like skin.</summary>
-    readonly SKColorFilter _glow = Light(_ember, .26f), _shine = Light(flame.Mix(_orange, .4f), .5f), _lit = Light(_gold, .42f),
-        _blush = Light(flame.Mix(_orange, .4f), .18f), _deep = ClearShade.Of(_dusk);
+    readonly SKColorFilter _blush = Light(flame.Mix(_orange, .4f), .18f), _deep = ClearShade.Of(_dusk);
 
     /// <returns>how to paint a part in this light</returns>
     public Action<SKCanvas> On(string part, Action<SKCanvas> paint)
     {
         if (part == "face") return c => Draw(c, paint, (_blush, Cheek()));
-        if (Begins(_trunk)) return c => Draw(c, paint, (_deep, Far()), (_lit, Chest()));
-        if (Begins(_arm)) return c => Draw(c, paint, (_glow, Arm(0)), (_shine, Arm(.5f)));
-        return Begins(_leg) ? c => Draw(c, paint, (_glow, Leg(0)), (_shine, Leg(.4f))) : paint;
-
-        bool Begins(string[] forms) => forms.Any(form => part.StartsWith(form, StringComparison.Ordinal));
+        return _trunk.Any(form => part.StartsWith(form, StringComparison.Ordinal)) ? c => Draw(c, paint, (_deep, Far())) : paint;
     }
 
     static void Draw(SKCanvas c, Action<SKCanvas> paint, params (SKColorFilter Light, SKPath Plane)[] planes)
@@ -64,37 +57,10 @@ sealed class FireLight(Frame frame, SKColor flame)
 
     static SKPath Cheek() => Curve.Closed($"70,-6! 44,22 36,52 44,76 14,116! {Beyond},116! {Beyond},-6!");
 
-    SKPath Chest()
-    {
-        var (s, w, h) = (frame.Chest, frame.Waist, frame.Hip);
-        // of a body that turns to the fire one sees the lit half narrow
-        var near = frame.Stance.Turned > 0 ? 0 : .26f;
-        return Curve.Closed($@"{s * (near + .2f)},120! {s * (near + .16f)},190 {s * (near + .26f)},246 {s * (near + .64f)},296! {w * (near + .5f)},340
-            {w * (near + .48f)},384 {h * (near + .6f)},440 {h * (near + .9f)},500! {Beyond},500! {Beyond},120!");
-    }
-
     SKPath Far()
     {
         var (s, w, h) = (frame.Chest, frame.Waist, frame.Hip);
         return Curve.Closed($@"{-s * .5f},120! {-s * .56f},190 {-s * .5f},250 {-s * .24f},306! {-w * .5f},340 {-w * .42f},400 {-h * .3f},540! {-Beyond},540!
             {-Beyond},120!");
-    }
-
-    SKPath Arm(float near)
-    {
-        var (joint, elbow, wrist, r) = (frame.ArmJoint(1), frame.Elbow(1), frame.Wrist(1), frame.Build.Arm);
-        near *= r;
-        return Curve.Closed($@"{joint.X + r + near},{joint.Y + 10}! {joint.X + r * .3f + near},{joint.Y + 60} {elbow.X + near},{elbow.Y - 40}
-            {elbow.X + r * .5f + near},{elbow.Y + 6}! {elbow.X + near},{elbow.Y + 50} {wrist.X - r * .1f + near * .5f},{wrist.Y}! {wrist.X},{wrist.Y + 60}!
-            {Beyond},{wrist.Y + 60}! {Beyond},{joint.Y}!");
-    }
-
-    SKPath Leg(float near)
-    {
-        var (joint, knee, ankle, r) = (frame.LegJoint(1), frame.KneeJoint(1), frame.AnkleJoint(1), frame.Build.Leg);
-        near *= r;
-        return Curve.Closed($@"{joint.X + r * 1.1f + near},{joint.Y + 10}! {joint.X + r * .4f + near},{joint.Y + 90} {knee.X + r * .1f + near},{knee.Y - 90}
-            {knee.X + r * .5f + near},{knee.Y}! {knee.X + r * .2f + near},{knee.Y + 50} {knee.X + r * .3f + near},{knee.Y + 120}
-            {ankle.X + r * .6f + near},{ankle.Y}! {Beyond},{ankle.Y}! {Beyond},{joint.Y}!");
     }
 }
