@@ -28,6 +28,7 @@ public sealed class CardMotionMaker : IMaker
             .Shape(FigurePart.Loose);
         var mouth = new StatueHead(book, studio, card, Glory.Of(card, face).Light, face, scale).Around(new(0, 0, BeyondMaker.Width, BeyondMaker.Height),
             static (rig, part) => rig.Parts[part].Name.StartsWith("mouth", StringComparison.Ordinal));
-        return Picture.Photo(size.Width, size.Height, c => MotionMap.Paint(c, loose, face.Times(Scale), new SKPoint(mouth.MidX, mouth.MidY).Times(Scale), Scale));
+        return Picture.Photo(size.Width, size.Height,
+            c => MotionMap.Paint(c, loose, face.Times(Scale), new SKPoint(mouth.MidX, mouth.MidY).Times(Scale), Scale));
     }
 }

@@ -4,8 +4,8 @@ using Pelso.ContentBuild.Heroes;
 namespace Pelso.ContentBuild.Finale;
 
 /// <summary>
-/// The hero from head to foot before a light, in two pictures side by side: one dark shape with a bright edge on the side of the light and a glint in one eye, and then,
-/// in the same pose, all colours. Both have their mirror image on the ground.
+/// The hero from head to foot before a light, in two pictures side by side: one dark shape with a bright edge on the side of the light and a glint in one
+/// eye, and then, in the same pose, all colours. Both have their mirror image on the ground.
 /// </summary>
 sealed class BacklitHero(WholeHero hero, Suit suit)
 {
