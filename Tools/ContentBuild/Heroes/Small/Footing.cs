@@ -87,7 +87,7 @@ static class Footing
                 break;
             default:
                 // to the tip of the blade, and below the face of who is struck
-                var arc = new Ribbon(Curve.Points($"112,-214 158,-120 182,-10 178,90 150,178"), static t => 42 * MathF.Sin(MathF.Pow(t, 1.4f) * MathF.PI));
+                var arc = new Ribbon(Curve.Points($"112,-214 158,-120 182,-10 178,90 150,178"), static t => 28 * MathF.Sin(MathF.Pow(t, 1.4f) * MathF.PI));
                 foreach (var (from, outer, tone) in new[] { (0, -1f, colour), (.08f, -.35f, heat), (.2f, .25f, Tone.White) })
                 {
                     using var layer = arc.Slice(from, 1, _ => outer, static _ => 1);
