@@ -11,7 +11,7 @@ public sealed partial class StandardBattleIngameCharaView
     const double UntilThanks = .8, CameraSeconds = .25;
 
     /// <summary>How the camera comes up to those who wait for the last blow: ever slower.</summary>
-    static readonly (Vector2 Position, float Scale, double Seconds)[] _approach = [(new(-390, 72), 61, 3), (new(-394, 82), 64, 6)];
+    static readonly (Vector2 Position, float Scale, double Seconds)[] _approach = [(new(-386, 68), 60, 3), (new(-388, 74), 62, 4)];
 
     /// <summary>Of the last blow: where on the stage the enemy awaits it, in pixels from the middle, how far from him the hero strikes,
     /// and how much of the camera's lowness they make up for.</summary>
