@@ -1,29 +1,28 @@
+using Pelso.ContentBuild.Brushes;
+
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>
-/// A weapon that burns shines on its wearer from the right: cheek and chest have a broad warm plane each, arm and leg one of embers and,
-/// towards the edge, one of the flame's own colour. All have a clear border that follows the form. The side of the trunk that is turned away lies deeper.
+/// A weapon that burns shines on its wearer from the right: cheek, chest, arm and leg have a broad warm plane each, with a clear border
+/// that follows the form. The side of the trunk that is turned away lies deeper.
 /// </summary>
-sealed class FireLight(Frame frame, SKColor flame)
+/// <param name="isBroad">a flame's light; lightning's is thin, and reaches no more than the edges</param>
+sealed class FireLight(Frame frame, bool isBroad)
 {
     const float Beyond = 600;
 
-    static readonly SKColor _dusk = new(0xC6, 0xB6, 0xDE), _ember = new(0xFF, 0x3C, 0x38), _orange = new(0xFF, 0x80, 0x20),
-        _gold = new(0xFF, 0xB4, 0x30);
-
     static readonly string[] _trunk = ["body", "armhole"], _arm = ["armR", "foreR", "elbowRimR"], _leg = ["legR", "kneeR", "shinR", "shortsR"];
 
-    /// <summary>Yellow alone would make blue cloth green, and orange would make white cloth look like skin.</summary>
-    readonly SKColorFilter _glow = Light(_ember, .26f), _shine = Light(flame.Mix(_orange, .4f), .5f), _lit = Light(_gold, .42f),
-        _blush = Light(flame.Mix(_orange, .4f), .18f), _deep = ClearShade.Of(_dusk);
+    static readonly SKColorFilter _blush = Light("2E1A09", "FFF8E2"), _ember = Light("8E3212", "FFE89C"), _deep = ClearShade.Of(Tone.Hex("C6B6DE"));
 
     /// <returns>how to paint a part in this light</returns>
     public Action<SKCanvas> On(string part, Action<SKCanvas> paint)
     {
         if (part == "face") return c => Draw(c, paint, (_blush, Cheek()));
-        if (Begins(_trunk)) return c => Draw(c, paint, (_deep, Far()), (_lit, Chest()));
-        if (Begins(_arm)) return c => Draw(c, paint, (_glow, Arm(0)), (_shine, Arm(.5f)));
-        return Begins(_leg) ? c => Draw(c, paint, (_glow, Leg(0)), (_shine, Leg(.4f))) : paint;
+        if (Begins(_trunk)) return c => Draw(c, paint, isBroad ? [(_deep, Far()), (_ember, Chest())] : [(_deep, Far())]);
+        if (!isBroad) return paint;
+        if (Begins(_arm)) return c => Draw(c, paint, (_ember, Arm()));
+        return Begins(_leg) ? c => Draw(c, paint, (_ember, Leg())) : paint;
 
         bool Begins(string[] forms) => forms.Any(form => part.StartsWith(form, StringComparison.Ordinal));
     }
@@ -48,16 +47,17 @@ sealed class FireLight(Frame frame, SKColor flame)
         });
     }
 
-    /// <summary>Every colour takes on some of the light's. Outlines take on less, as they have none of their own.</summary>
-    static SKColorFilter Light(SKColor color, float strength)
+    /// <summary>One colour of light would make blue cloth green or white cloth look like skin, so black and white each tell what becomes of them.</summary>
+    static SKColorFilter Light(string black, string white)
     {
-        return SKColorFilter.CreateColorMatrix([.. Row(color.Red, 0), .. Row(color.Green, 1), .. Row(color.Blue, 2), 0, 0, 0, 1, 0]);
+        var (dark, light) = (Tone.Hex(black), Tone.Hex(white));
+        return SKColorFilter.CreateColorMatrix([.. Row(dark.Red, light.Red, 0), .. Row(dark.Green, light.Green, 1), .. Row(dark.Blue, light.Blue, 2), 0, 0, 0, 1, 0]);
 
-        float[] Row(byte light, int channel)
+        static float[] Row(byte from, byte to, int channel)
         {
             var row = new float[5];
-            row[channel] = 1 - strength * (1 - light / 255f);
-            row[4] = strength * light / 255;
+            row[channel] = (to - from) / 255f;
+            row[4] = from / 255f;
             return row;
         }
     }
@@ -80,21 +80,19 @@ sealed class FireLight(Frame frame, SKColor flame)
             {-Beyond},120!");
     }
 
-    SKPath Arm(float near)
+    SKPath Arm()
     {
         var (joint, elbow, wrist, r) = (frame.ArmJoint(1), frame.Elbow(1), frame.Wrist(1), frame.Build.Arm);
-        near *= r;
-        return Curve.Closed($@"{joint.X + r + near},{joint.Y + 10}! {joint.X + r * .3f + near},{joint.Y + 60} {elbow.X + near},{elbow.Y - 40}
-            {elbow.X + r * .5f + near},{elbow.Y + 6}! {elbow.X + near},{elbow.Y + 50} {wrist.X - r * .1f + near * .5f},{wrist.Y}! {wrist.X},{wrist.Y + 60}!
+        return Curve.Closed($@"{joint.X + r},{joint.Y + 10}! {joint.X + r * .3f},{joint.Y + 60} {elbow.X},{elbow.Y - 40}
+            {elbow.X + r * .5f},{elbow.Y + 6}! {elbow.X},{elbow.Y + 50} {wrist.X - r * .1f},{wrist.Y}! {wrist.X},{wrist.Y + 60}!
             {Beyond},{wrist.Y + 60}! {Beyond},{joint.Y}!");
     }
 
-    SKPath Leg(float near)
+    SKPath Leg()
     {
         var (joint, knee, ankle, r) = (frame.LegJoint(1), frame.KneeJoint(1), frame.AnkleJoint(1), frame.Build.Leg);
-        near *= r;
-        return Curve.Closed($@"{joint.X + r * 1.1f + near},{joint.Y + 10}! {joint.X + r * .4f + near},{joint.Y + 90} {knee.X + r * .1f + near},{knee.Y - 90}
-            {knee.X + r * .5f + near},{knee.Y}! {knee.X + r * .2f + near},{knee.Y + 50} {knee.X + r * .3f + near},{knee.Y + 120}
-            {ankle.X + r * .6f + near},{ankle.Y}! {Beyond},{ankle.Y}! {Beyond},{joint.Y}!");
+        return Curve.Closed($@"{joint.X + r * 1.1f},{joint.Y + 10}! {joint.X + r * .4f},{joint.Y + 90} {knee.X + r * .1f},{knee.Y - 90}
+            {knee.X + r * .5f},{knee.Y}! {knee.X + r * .2f},{knee.Y + 50} {knee.X + r * .3f},{knee.Y + 120}
+            {ankle.X + r * .6f},{ankle.Y}! {Beyond},{ankle.Y}! {Beyond},{joint.Y}!");
     }
 }

@@ -81,6 +81,7 @@ sealed class Frame(Build build, Stance? stance = null)
         foreach (var (name, range) in new[] { ("BodyX", 600f), ("BodyY", 600), ("Lean", 180), ("Hips", 30), ("Chest", 30), ("Neck", 30) })
             p.Parameter(name, -range, range);
         p.Parameter("BodyTurn", -1, 1);
+        p.Parameter("HipTurn", -1, 1);
         p.Parameter("Breath", -1, 1);
         p.Parameter("Turn", -HeadTurn.Most, HeadTurn.Most);
         p.Parameter("Nod", -1, 1);
@@ -113,6 +114,9 @@ sealed class Frame(Build build, Stance? stance = null)
 
     /// <summary>How far a shoulder moves to the right when the body turns aside: the one that goes away from us comes closer to the neck.</summary>
     public float Narrowing(int side, float turn) => side * Shoulder * (side * turn > 0 ? .27f : -.04f);
+
+    /// <summary>The same to the left for a hip, which is rounder.</summary>
+    public float HipNarrowing(int side, float turn) => side * Hip * (side * turn > 0 ? .2f : -.05f) * MathF.Abs(turn);
 
     /// <summary>A limb that points at the viewer is shorter, and the hand at its end larger.</summary>
     void AddArm(Puppet p, int side, string name)
@@ -157,6 +161,7 @@ sealed class Frame(Build build, Stance? stance = null)
         var (joint, knee, ankle) = (LegJoint(side), KneeJoint(side), AnkleJoint(side));
         Turning("leg", "hips", joint, "Leg", 190);
         p.Bend("Hips", "leg" + name, RigChannel.Angle, -1);
+        p.Bend("HipTurn", "leg" + name, RigChannel.X, (-1, -HipNarrowing(side, -1)), (0, 0), (1, -HipNarrowing(side, 1)));
         Sliding("thigh", "leg", knee, "ShortLeg", joint - knee);
         p.Parameter("Shin" + name, -170, 170);
         foreach (var (node, parent) in new[] { ("knee", "thigh"), ("shin", "knee") })

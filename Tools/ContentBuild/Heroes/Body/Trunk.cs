@@ -13,15 +13,24 @@ sealed class Trunk(Puppet puppet, Frame frame)
     /// </summary>
     /// <param name="depth">how far from the middle of the body it lies</param>
     /// <param name="line">where the piece lies at each height, if it is a line: that turns as a whole, and keeps its width</param>
-    public void Round(Piece piece, float depth, Func<float, float>? line = null)
+    /// <param name="carried">the share by which a place goes with a leg, which turns by itself</param>
+    public void Round(Piece piece, float depth, Func<float, float>? line = null, Func<SKPoint, float>? carried = null)
     {
-        puppet.Morph(piece, "BodyTurn", (-1, p => Moved(p, -1)), (0, null), (1, p => Moved(p, 1)));
+        puppet.Morph(piece, "BodyTurn", (-1, p => Moved(p, -1, Turned)), (0, null), (1, p => Moved(p, 1, Turned)));
+        puppet.Morph(piece, "HipTurn", (-1, p => Moved(p, -1, Narrowed)), (0, null), (1, p => Moved(p, 1, Narrowed)));
 
-        SKPoint Moved(SKPoint p, float turn)
+        SKPoint Moved(SKPoint p, float turn, Func<SKPoint, float, SKPoint> move)
         {
-            if (line == null) return Turned(p, turn);
+            if (line == null) return move(p, turn);
             var at = new SKPoint(line(p.Y), p.Y);
-            return p + Turned(at, turn) - at;
+            return p + move(at, turn) - at;
+        }
+
+        SKPoint Narrowed(SKPoint p, float turn)
+        {
+            var u = Math.Clamp(p.X / Half(p.Y), -Reach, Reach);
+            var share = Math.Clamp((p.Y - 380) / 70, 0, 1) * (1 - (carried?.Invoke(p) ?? 0));
+            return new(p.X - Even(u) * frame.HipNarrowing(MathF.Sign(p.X), turn) * share, p.Y);
         }
 
         SKPoint Turned(SKPoint p, float turn)
@@ -37,7 +46,8 @@ sealed class Trunk(Puppet puppet, Frame frame)
     /// <summary>How far aside a line that runs down is at a height.</summary>
     public static float Along(SKPoint[] way, float y)
     {
-        var next = Math.Clamp(Array.FindIndex(way, p => p.Y >= y), 1, way.Length - 1);
+        var below = Array.FindIndex(way, p => p.Y >= y);
+        var next = below < 0 ? way.Length - 1 : Math.Max(1, below);
         var (from, to) = (way[next - 1], way[next]);
         return from.X + (to.X - from.X) * Math.Clamp((y - from.Y) / (to.Y - from.Y), 0, 1);
     }
@@ -128,7 +138,7 @@ sealed class Trunk(Puppet puppet, Frame frame)
     public void AddNeck(Shades skin) => puppet.Part("neckSkin", 34, puppet.Along(p => p.Y, (104, "head"), (140, "neck"), (176, "chest")), c =>
     {
         var n = frame.Neck;
-        using var neck = Curve.Both($"0,62! {n + 2},62! {n - .5f},106 {n + .5f},130 {n + 14},{frame.Slope(n + 14) + 2}! {n * .4f},172 0,174");
+        using var neck = Curve.Both($"0,62! {n + 2},62! {n - 1.5f},100 {n},122 {n + 6},141 {n + 20},{frame.Slope(n + 20) + 2}! {n * .4f},172 0,174");
         c.Fill(neck, skin.Base);
         c.Inside(neck, () =>
         {
@@ -142,7 +152,10 @@ sealed class Trunk(Puppet puppet, Frame frame)
             c.Soft(chin, new SKColor(0xFF, 0x6A, 0x58).Thin(.26f), 3.4f);
             c.Fill(chin, new SKPoint(0, 96), new SKPoint(0, 150 + low), skin.Shade.Mix(skin.Line, .26f), skin.Shade.Mix(skin.Line, .08f));
         });
+        // the muscle that holds the head runs from behind the ear to the pit of the throat
+        c.Stroke($"{-n + 2},88 {-n * .62f},132 {-n * .12f},171", 2.6f, skin.Shade.Mix(skin.Line, .4f), .75f, .02f);
         foreach (var side in new[] { -1, 1 })
-            c.Stroke($"{side * (n + 1)},70 {side * (n - 1)},108 {side * (n + 1)},132 {side * (n + 14)},{frame.Slope(n + 14) + 1}", 2.8f, skin.Line, end: .4f);
-    }, 26);
+            c.Stroke($"{side * (n + 1)},70 {side * (n - 2)},102 {side * n},122 {side * (n + 6)},141 {side * (n + 20)},{frame.Slope(n + 20) + 1}",
+                2.8f, skin.Line, end: .4f);
+    }, 13);
 }

@@ -27,22 +27,25 @@ static class WeaponLight
     /// <summary>Of hands only those that can hold a weapon.</summary>
     static readonly string[] _forms = ["face", "hat", "Beret", "frockR", "armR", "foreR", "padR", "cape", "handHaftR", "handGripR"];
 
-    public static bool Covers(string part) => _forms.Any(form => Begins(part, form));
+    /// <summary>What burns also shines on trunk and near leg. On dark cloth more than a narrow edge of it would look like dirt.</summary>
+    static readonly string[] _body = ["body", "legR", "shinR", "shortsR"];
+
+    public static bool Covers(string part, bool burns) => (burns ? _forms.Concat(_body) : _forms).Any(form => Begins(part, form));
 
     static bool Begins(string part, string form) => part.StartsWith(form, StringComparison.Ordinal);
 
     public static void Draw(SKCanvas c, string part, SKColor shine, Action<SKCanvas> paint)
     {
         using var form = Painting.Record(paint);
-        var (isFace, isArm) = (Begins(part, "face"), Begins(part, "arm") || Begins(part, "fore"));
-        var down = isFace ? 0 : Begins(part, "fore") ? -.5f : .45f;
+        var (isFace, isArm, isBody) = (Begins(part, "face"), Begins(part, "arm") || Begins(part, "fore"), _body.Any(form => Begins(part, form)));
+        var down = isFace || isBody ? 0 : Begins(part, "fore") ? -.5f : .45f;
         c.Layer(SKBlendMode.SrcOver, () =>
         {
             c.DrawPicture(form);
-            if (!isFace && !Begins(part, "hand")) Breathe();
+            if (!isFace && !isBody && !Begins(part, "hand")) Breathe();
             // a green cheek would look sick
             if (isFace) Lay(Wide * 1.3f, shine.Mix(Tone.White, .6f).Fade(.8f));
-            else Lay(isArm ? Wide * 1.8f : Begins(part, "hand") ? Narrow : Wide, shine.Fade(.85f));
+            else Lay(isBody ? Wide * 2.2f : isArm ? Wide * 1.8f : Begins(part, "hand") ? Narrow : Wide, shine.Fade(.85f));
         });
 
         void Lay(float wide, SKColor light) => c.Layer(SKBlendMode.SrcATop, () =>

@@ -24,9 +24,9 @@ sealed class FaceShape(HeroLook look)
         // short, with cheeks as full as a child's and a small chin
         [FaceKind.Round] = new(31, 75.5f, .9f, 62, 93, 7.8f, "0,98 10,97 34,88.5 65,69 88,43 94,12 92,-28"),
         // the same, on a chin that is already firm
-        [FaceKind.Apple] = new(27, 77.5f, 1.12f, 63, 90, 9.1f, "0,102 12,100.8 36,91 66,72 87,46 92,14 91,-28"),
+        [FaceKind.Apple] = new(27, 77.5f, 1.12f, 63, 90, 9.1f, "0,102.5 10,101 33,90 63,71 86,46 92,14 91,-28"),
         // widest at the cheekbones, and from there a soft line to a small chin
-        [FaceKind.Heart] = new(25.5f, 78.5f, 1.04f, 63, 91, 9.8f, "0,102.5 13,101 36,90.5 63,70.5 85,44 91,14 91,-28"),
+        [FaceKind.Heart] = new(25.5f, 78.5f, 1.04f, 63, 91, 9.8f, "0,104 9.5,102.2 32,90 60,69.5 84,44 91,14 91,-28"),
         [FaceKind.Oval] = new(25.5f, 78.5f, 1.08f, 63, 91, 11.3f, "0,105 11,103.6 34,94 60,74 79,46 87,16 88,-28"),
         // a long bow without any corner
         [FaceKind.Soft] = new(24, 79, 1.12f, 63.5f, 88, 10.1f, "0,105 18,104 41,95 62,77 77,51 85,16 87,-28"),
@@ -46,7 +46,7 @@ sealed class FaceShape(HeroLook look)
     };
 
     /// <summary>How far the shade reaches in from a jaw whose plane is 12, from the chin up to the cheekbone, where it has left the face.</summary>
-    static readonly Func<float, float> Shaded = Ribbon.Widths(0, 5, 12, 15, 9, 1, -4);
+    static readonly Func<float, float> Shaded = Ribbon.Widths(0, 6, 16, 21, 13, 2, -4);
 
     readonly Form _form = Forms[look.Face];
 

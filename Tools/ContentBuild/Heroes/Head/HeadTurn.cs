@@ -116,9 +116,11 @@ static class HeadTurn
         var hollow = Bump(p.Y, 8, 20) * 3.8f + Bump(p.Y, 86, 18) * 4.6f - Bump(p.Y, 48, 19) * 2.1f;
         // the near jaw keeps its corner below the mouth
         var jaw = Bump(p.Y, 72, 18) * 3 * Math.Clamp(-u * 1.6f, 0, 1);
+        // from the cheekbone the far jaw runs in towards the chin, or the cheek would look swollen
+        var taper = Bump(p.Y, 95, 23) * 9 * MathF.Pow(Math.Clamp(u * 1.8f, 0, 1), 1.5f);
         // the chin lies further forward than the cheeks
         var chin = Bump(p.Y, 110, 16) * 3 * MathF.Max(0, 1 - u * u * 4);
-        return slide + (chin - (hollow * edge + jaw) * bone) * (turn < Most ? 1 : 1.5f);
+        return slide - taper + (chin - (hollow * edge + jaw) * bone) * (turn < Most ? 1 : 1.5f);
 
         static float Bump(float y, float middle, float wide) => MathF.Exp(-MathF.Pow((y - middle) / wide, 2));
     }

@@ -147,6 +147,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide, float chin)
             }
             if (teeth > 0) Teeth(c, above, below, teeth);
         });
+        if (look.Marks.HasFlag(Mark.Lips)) Lips(c, upper, lower);
         using var lip = below.Outline;
         c.Fill(lip, _line.Mix(_skin.Shade, .1f));
         using var line = above.Outline;
@@ -188,11 +189,32 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide, float chin)
             MouthForm.Calm or MouthForm.Smile => Resting(w, s),
             _ => Bow(w, s),
         };
+        if (look.Marks.HasFlag(Mark.Lips)) Lips(c, arc, arc);
         using var line = new Ribbon(arc, Ribbon.Widths(1.1f, 1.7f, 2.1f, 1.7f, 1.1f)).Outline;
         c.Fill(line, _line);
         c.Spot(0, 7 + s * .5f, w * .62f, 4.6f, Rouge.Thin(look.Eyes.Lash < .9f ? .11f : .20f), .2f);
         c.Stroke($"{-w * .34f},{4.6f + s * .45f} 0,{5.6f + s * .5f} {w * .2f},{5.1f + s * .48f}", 2, Tone.White.Thin(.8f));
         UnderLip(c, 0, 7.8f + s * .5f, 7.5f);
+    }
+
+    /// <summary>Full lips around an opening: the upper one has two peaks, the lower one is round.</summary>
+    void Lips(SKCanvas c, SKPoint[] upper, SKPoint[] lower)
+    {
+        const float high = 3.4f, deep = 5.4f;
+        var (left, right) = (upper[0].X, upper[^1].X);
+        Around(upper, -high, t => MathF.Sin(MathF.PI * t) * (1 - .42f * MathF.Exp(-MathF.Pow((t - .5f) / .1f, 2))), Rouge.Mix(_skin.Shade, .35f));
+        Around(lower, deep, t => MathF.Pow(MathF.Sin(MathF.PI * t), 1.6f), Rouge.Mix(look.Skin, .5f));
+
+        void Around(SKPoint[] edge, float reach, Func<float, float> swell, SKColor color)
+        {
+            const int steps = 24;
+            var across = Enumerable.Range(0, steps + 1).Select(i => left + (right - left) * i / steps);
+            SKPoint[] line = [.. across.Select(x => new SKPoint(x, EyeShape.At(edge, x)))];
+            using var builder = new SKPathBuilder();
+            builder.AddPoly([.. line, .. line.Select((p, i) => new SKPoint(p.X, p.Y + reach * swell((float)i / steps))).Reverse()], true);
+            using var lip = builder.Detach();
+            c.Fill(lip, color);
+        }
     }
 
     /// <summary>The one shadow of the mouth, with a straight upper edge.</summary>

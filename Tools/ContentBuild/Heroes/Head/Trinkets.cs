@@ -310,7 +310,7 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
         c.Move(-58, -152, () => Emblems.Draw(c, look.Team, Tone.Night), .24f);
     }
 
-    static Ribbon Band => new(Curve.Points("-121,-2 -122,-54 -109,-103 -62,-139 0,-151 62,-139 109,-103 122,-54 121,-2"), Ribbon.Widths(3, 7, 7, 7, 7, 3));
+    static Ribbon Band => new(Curve.Points("-121,-2 -122,-58 -111,-112 -66,-153 0,-169 66,-153 111,-112 122,-58 121,-2"), Ribbon.Widths(3, 7, 7, 7, 7, 3));
 
     void Headset(SKCanvas c)
     {

@@ -118,7 +118,7 @@ static class Ink
     }
 
     /// <summary>A thin light along the edges that face it.</summary>
-    public static void Edge(this SKCanvas c, SKPath path, Shades tone) => c.Crescent(path, new(4.2f, 3.2f), tone.Light.Thin(.62f));
+    public static void Edge(this SKCanvas c, SKPath path, Shades tone) => c.Crescent(path, new(4.2f, 3.2f), tone.Lit(15));
 
     /// <summary>Light that comes back from the surroundings to the edge of the dark side.</summary>
     /// <param name="width">below 0 for an edge on the left</param>

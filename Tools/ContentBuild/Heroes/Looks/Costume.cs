@@ -58,7 +58,7 @@ sealed record Costume(int Hero, int Number, TopWear Top, Jacket? Jacket, BottomK
     /// <summary>The cloth that the arms wear on the outside.</summary>
     public Sleeve Sleeve => SleevedJacket is { } jacket
         ? new(jacket.Sleeves, jacket.Color, jacket.Accent, 6, jacket.Has(JacketDetail.Striped), Cloth: jacket.Cloth, Yoke: jacket.Yoke,
-            Creased: jacket.Has(JacketDetail.Creased))
+            Creased: jacket.Has(JacketDetail.Creased), Ribbed: jacket.Kind == JacketKind.Shawl)
         : new(Top.Sleeves, Top.Color, Top.Accent, Top.Sleeves == SleeveKind.Wide ? 6 : 3, Print: Top.Print, Cloth: Top.Cloth);
 
     public bool Skirted => Bottom is BottomKind.Skirt or BottomKind.Flared or BottomKind.Tartan or BottomKind.LongSkirt;
@@ -66,7 +66,7 @@ sealed record Costume(int Hero, int Number, TopWear Top, Jacket? Jacket, BottomK
 
 /// <param name="Ease">how loosely it sits</param>
 sealed record Sleeve(SleeveKind Kind, SKColor Color, SKColor Accent, float Ease, bool Striped = false, PrintKind Print = PrintKind.None,
-    Cloth Cloth = Cloth.Cotton, SKColor? Yoke = null, bool Creased = false);
+    Cloth Cloth = Cloth.Cotton, SKColor? Yoke = null, bool Creased = false, bool Ribbed = false);
 
 sealed record TopWear(TopKind Kind, SKColor Color, SKColor Accent, SleeveKind Sleeves, PrintKind Print, SKColor? Tie, SKColor? Bow)
 {

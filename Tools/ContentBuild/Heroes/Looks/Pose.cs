@@ -70,6 +70,7 @@ sealed record Pose(string Name, IReadOnlyDictionary<string, float> Values, bool 
             if (joints is ({ } elbow, { } wrist)) Reach(values, side, elbow, wrist);
             if (column.EndsWith("Leg", StringComparison.Ordinal) && next < 3) values[parameters[2]] = -values[parameters[0]] - values[parameters[1]];
         }
+        values["HipTurn"] = values["BodyTurn"];
         return new Pose(row["pose"], values, planted, source);
     }
 
@@ -110,6 +111,7 @@ sealed record Pose(string Name, IReadOnlyDictionary<string, float> Values, bool 
         {
             ["BodyY"] = stance.Values["BodyY"] < 0 ? MathF.Min(Values["BodyY"], stance.Values["BodyY"]) : Values["BodyY"],
             ["Hips"] = stance.Values["Hips"],
+            ["HipTurn"] = stance.Values["HipTurn"],
             ["Footrest"] = stance.Values["Footrest"],
             ["Chest"] = Values["Chest"] + Values["Hips"] - stance.Values["Hips"],
         };
@@ -173,7 +175,7 @@ sealed record Pose(string Name, IReadOnlyDictionary<string, float> Values, bool 
         float Reach(string name, int side)
         {
             var (raise, bend) = ((Values["Leg" + name] - side * lean) * MathF.PI / 180, Values["Shin" + name] * MathF.PI / 180);
-            return side * hip * MathF.Sin(tilt) + thigh * (1 - Values["ShortLeg" + name]) * MathF.Cos(raise)
+            return (side * hip - frame.HipNarrowing(side, Values["HipTurn"])) * MathF.Sin(tilt) + thigh * (1 - Values["ShortLeg" + name]) * MathF.Cos(raise)
                 + shin * (1 - Values["ShortShin" + name]) * MathF.Cos(raise + bend);
         }
     }

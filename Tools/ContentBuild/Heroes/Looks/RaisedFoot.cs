@@ -37,7 +37,7 @@ sealed class RaisedFoot(Frame frame)
 
     /// <summary>Where the leg begins while the other foot is on the ground.</summary>
     SKPoint Hip(Pose pose) => new SKPoint(pose.Values["BodyX"], pose.Standing(frame)["BodyY"])
-        + Turned(frame.LegJoint(Side) - new SKPoint(0, Frame.HipY), pose.Values["Lean"] + pose.Values["Hips"]);
+        + Turned(frame.LegJoint(Side) - new SKPoint(frame.HipNarrowing(Side, pose.Values["HipTurn"]), Frame.HipY), pose.Values["Lean"] + pose.Values["Hips"]);
 
     SKPoint Thigh(IReadOnlyDictionary<string, float> values) => (frame.KneeJoint(Side) - frame.LegJoint(Side)).Times(1 - values["ShortLegR"]);
     SKPoint Shin(IReadOnlyDictionary<string, float> values) => (frame.AnkleJoint(Side) - frame.KneeJoint(Side))

@@ -26,7 +26,7 @@ sealed record GloryLight(SKColor Key, SKColor Dusk, SKPoint Toward)
     /// <summary>How thick the line round each form in space is, beside that of a glory.</summary>
     public float Contour { get; init; } = 1;
 
-    /// <summary>How much of it comes back from ground and sky into the shade of white cloth, beside that of a glory.</summary>
+    /// <summary>How much of it comes back from ground and sky into the shade of cloth, beside that of a glory.</summary>
     public float Bounce { get; init; } = 1;
 
     /// <summary>How wide the shade is and how softly its border follows the outline, in units of the figure.</summary>

@@ -191,7 +191,7 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
     void Butterfly()
     {
         // they show on both sides of a large head
-        var (wide, near, far, aside) = Frame.IsSmall ? (1.3f, 22, -12, 16) : (1, -44, 16, 60);
+        var (wide, near, far, aside) = Frame.IsSmall ? (1.3f, 22, -12, 16) : (1, 0, -6, 40);
         // the far one is deeper in colour, so that the sword stands out from it
         foreach (var (name, depth, size, turn, left, root, tip) in new[]
         {
@@ -200,6 +200,13 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
             Mount(name, depth, "chest", new(-20, 230), new(left ? -360 : 300, -60), c => c.Move(left ? -aside : aside, 236, () => Wing(c,
                 "0,0! 34,-110 130,-236 270,-314 392,-322 456,-268 450,-186 396,-108 290,-50 150,-10", Tone.Hex(root), Tone.Hex(tip)),
                 size * wide, turn, left), .7f);
+        if (!Frame.IsSmall)
+        {
+            // in a lunge both stay raised behind her, clear of head and sword
+            const float lunge = 34;
+            Puppet.Bend("Lean", "wingNear", RigChannel.Angle, (0, 0), (lunge, -42));
+            Puppet.Bend("Lean", "wingRight", RigChannel.Angle, (0, 0), (lunge, -96));
+        }
         foreach (var (name, depth, size, left) in new[] { ("wingLowRight", 2.5f, .84f, false), ("wingLow", 3, .92f, true) })
             Mount(name, depth, "chest", new(-20, 260), new(left ? -260 : 220, 470), c => c.Move(left ? -16 : 16, 270, () => Wing(c,
                 "0,0! 90,-34 206,-16 288,50 298,138 248,208 160,226 84,184 34,96", Tone.Hex("FF9A3A"), Tone.Hex("E04A1E")), size * wide, mirror: left), .7f);

@@ -47,7 +47,7 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
         using var shape = Worn;
         Lay(c, shape, _cloth, 22, () =>
         {
-            Prints.AllOver(c, sleeve.Print, sleeve.Accent);
+            Printed(c);
             if (sleeve.Yoke is { } shoulder)
             {
                 // it runs round the arm
@@ -93,7 +93,7 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
         using var shape = LowerShape(e,
             $@"{e * 1.16f + slack},24 {e * 1.06f},52 {e * .55f + puff * .45f},78 {puff},{Wrist - 27} {cuff},{Wrist - 14}! {-cuff},{Wrist - 14}!
                 {-puff - slack * .4f},{Wrist - 30} {-e * .4f - puff * .52f},{Wrist - 56} {-e * 1.1f - slack},30");
-        Lay(c, shape, _cloth, 0, () => Prints.AllOver(c, sleeve.Print, sleeve.Accent),
+        Lay(c, shape, _cloth, 0, () => Printed(c),
             $@"{-e * 1.8f},-60! {-e * .2f},-60! {-e * .2f},2! {e * .2f},24 {e * .62f},62! {e * .12f},46 {-e * .24f},38! {-e * .34f},{Wrist * .5f}
                 {-puff * .1f},{Wrist - 44} {-cuff * .3f},{Wrist - 20}! {-cuff * .3f},{Wrist + 20}! {-e * 1.8f},{Wrist + 20}!", relief =>
         {
@@ -104,6 +104,12 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
         Band(c, Wrist - 20, Wrist, cuff);
         using var opening = Curve.Oval(0, Wrist, cuff - 1, 6);
         c.Part(opening, _accent with { Base = _accent.Shade.Mix(_accent.Line, .45f) }, 1.6f, 0);
+    }
+
+    void Printed(SKCanvas c)
+    {
+        Prints.AllOver(c, sleeve.Print, sleeve.Accent);
+        if (sleeve.Ribbed) Prints.Ribs(c, _cloth);
     }
 
     /// <summary>The dark side of the upper arm, and a fold out of it that begins in the elbow. It would end where a wide sleeve begins to hang.</summary>

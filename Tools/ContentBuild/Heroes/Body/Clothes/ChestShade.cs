@@ -31,15 +31,9 @@ sealed class ChestShade(float chest, float waist, float hem, Shades tone)
     void Shoulders(SKCanvas c)
     {
         var s = chest;
-        foreach (var (wide, way) in new (float, FormattableString)[]
-        {
-            (9, $"{-s * .96f},236 {-s * .82f},212 {-s * .56f},198"), (7, $"{-s * .3f},158 {-s * .38f},192 {-s * .34f},232"),
-            (7, $"{s * .32f},158 {s * .44f},194 {s * .4f},236"),
-        })
-        {
-            using var fold = Ribbon.Stroke(way, wide, .4f, 0);
-            c.Shade(fold, tone);
-        }
+        c.Pulled(tone, 20, $"{-s - 4},250 {-s * .8f},220 {-s * .42f},206");
+        c.Pulled(tone, 13, $"{-s * .36f},150 {-s * .5f},184 {-s * .46f},226");
+        c.Pulled(tone, 15, $"{s * .36f},150 {s * .54f},184 {s * .52f},236");
     }
 
     /// <summary>Cloth is drawn from the armpit, and gathered where it is held.</summary>
@@ -52,10 +46,10 @@ sealed class ChestShade(float chest, float waist, float hem, Shades tone)
         }
     }
 
-    /// <summary>Between the open edges of a jacket one sees the far third, and a single fold.</summary>
+    /// <summary>Between the open edges of a jacket one sees the shadow of the far one, which runs along it down to the hem.</summary>
     public void DrawBetween(SKCanvas c)
     {
-        using var side = Curve.Closed($@"{Beyond},196! 27,214 23,262 19,306! 8,324 -20,334! 4,342 17,356! 20,390 14,{hem + 20}! {Beyond},{hem + 20}!");
+        using var side = Curve.Closed($@"{Beyond},196! 27,214 21,262 16,306 13,340 16,380 24,{hem + 20}! {Beyond},{hem + 20}!");
         Lay(c, side, -9);
     }
 

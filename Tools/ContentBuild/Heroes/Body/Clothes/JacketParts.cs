@@ -26,7 +26,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
             trunk.Round(puppet.Part("jacket" + name, 50, hold, c => Panel(c, jacket, tone, accent, side, light), 18), 15);
             // it runs down to the hem, and swings with that
             if (jacket.Kind == JacketKind.Shawl)
-                trunk.Round(puppet.Part("collar" + name, 54, hold, c => Shawl(c, jacket, accent, side), 18), 15, y => side * Trunk.Along(ShawlWay(jacket), y));
+                trunk.Round(puppet.Part("collar" + name, 54, hold, c => Shawl(c, jacket, accent, side), 10), 15, y => side * Trunk.Along(ShawlWay(jacket), y));
             if (!IsLong(jacket)) trunk.Round(puppet.Part("hemShadow" + name, 45, hold, c => Shadow(c, jacket, side), 18), 15);
         }
         if (IsLong(jacket))
@@ -41,7 +41,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
             if (jacket.Kind == JacketKind.Shawl) return;
             // each half keeps its width when the body turns
             foreach (var (side, name) in Frame.Sides)
-                trunk.Round(puppet.Part("collar" + name, 54, trunk.Hold, c => Collar(c, jacket, tone, accent, side), 18), 14,
+                trunk.Round(puppet.Part("collar" + name, 54, trunk.Hold, c => Collar(c, jacket, tone, accent, side), 8), 14,
                     y => side * Trunk.Along([new(frame.Neck + 6, 104), new(frame.Neck + 20, 160), new(Gap, 210)], y));
         }
     }
@@ -58,9 +58,10 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
     /// <summary>The outline of the panel on one side.</summary>
     SKPath Half(Jacket jacket, int side)
     {
-        var (hem, ease, top) = (jacket.Hem, EaseOf(jacket), frame.Neck + (jacket.Kind == JacketKind.Vest ? 16 : 3));
+        var isVest = jacket.Kind == JacketKind.Vest;
+        var (hem, ease, top) = (jacket.Hem, EaseOf(jacket), frame.Neck + (isVest ? 16 : 3));
         var below = IsLong(jacket) ? Tail(jacket, ease, side == frame.Free, side == frame.Stance.Pressed) : Below(ease, hem);
-        var right = Curve.Closed($"{top},{frame.Slope(top) - 6}! {below} {Front(368)},368 {Gap - 3},258");
+        var right = Curve.Closed($"{top},{frame.Slope(top) - (isVest ? 16 : 6)}! {below} {Front(368)},368 {Gap - 3},258");
         if (side > 0) return right;
         using (right) return right.Mirrored();
     }
@@ -128,6 +129,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         {
             if (!IsLong(jacket)) Stitching(c, shape, tone);
             if (jacket.Has(JacketDetail.Ribbed)) Ribs(c, hem, accent);
+            if (jacket.Kind == JacketKind.Shawl) Prints.Ribs(c, tone);
             if (jacket.Has(JacketDetail.Waisted))
                 c.Trace($@"{side * Front(hem)},{hem + 7}! {side * Flared(ease, hem) * .56f},{hem - 2} {side * Flared(ease, hem) * .76f},{hem + 10}
                     {side * Flared(ease, hem)},{hem - 11}!", accent.Base, 9);
@@ -157,7 +159,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
     /// <summary>Where one sees its inner side along the open edge: from the collar to the hem, before which that of a long coat runs out.</summary>
     static SKPath Inside(Jacket jacket, int side)
     {
-        var (collar, low) = (jacket.Kind == JacketKind.Vest ? 110 : 190, IsLong(jacket) ? 540 : jacket.Hem + 20);
+        var (collar, low) = (jacket.Kind switch { JacketKind.Vest => 110, JacketKind.Stand => 214, _ => 190 }, IsLong(jacket) ? 540 : jacket.Hem + 20);
         var ends = IsLong(jacket) ? FormattableString.Invariant($"{Front(low)},{low}! {Front(430) - 16},430!")
             : FormattableString.Invariant($"{Gap - 30},{low}!");
         var right = Curve.Closed($"{Gap - 30},{collar + 70}! {Gap - 10},{collar + 34}! {Gap + 2},{collar}! {Gap + 30},{collar}! {Gap + 30},{low}! {ends}");
@@ -318,16 +320,16 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         {
             using var band = new Ribbon(Curve.Points($"{n - 3},102 {n + 11},124 {n + 19},156 {n + 18},184 {Gap - 1},222"),
                 Ribbon.Widths(1.5f, 8.5f, 11, 11, 5)).Outline;
-            Laid(c, band, accent, .5f, side);
+            Laid(c, band, accent, side);
             return;
         }
         using var flap = jacket.Kind switch
         {
             JacketKind.Lapel => Curve.Closed($"{n},112! {n + 17},132 {n + 46},188! {n + 35},197! {n + 48},212! {Gap - 2},334! {Gap - 15},242 {n - 3},172"),
-            JacketKind.Stand => Curve.Closed($"{n - 1},100! {n + 12},103 {n + 25},118 {n + 33},150 {Gap + 14},199! {Gap - 8},214! {n - 2},162"),
+            JacketKind.Stand => Curve.Closed($"{n - 1},100! {n + 12},103 {n + 25},118 {n + 33},150 {Gap + 14},199 {Gap + 1},219!"),
             _ => Curve.Closed($"{n},112! {n + 34},130 {n + 47},161 {Gap + 12},208! {Gap - 11},216! {n - 2},166"),
         };
-        Laid(c, flap, tone, .6f, side);
+        Laid(c, flap, tone, side);
         if (jacket.Kind != JacketKind.Lapel) return;
         using var piping = new Ribbon(Curve.Points($"{n + 43},215 {Gap + 12},268 {Gap + 1},325"), _ => 1.7f).Outline;
         using var own = side > 0 ? new SKPath(piping) : piping.Mirrored();
@@ -353,10 +355,18 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         }
     }
 
-    static void Laid(SKCanvas c, SKPath right, Shades tone, float depth, int side)
+    static void Laid(SKCanvas c, SKPath right, Shades tone, int side)
     {
         using var half = side > 0 ? new SKPath(right) : right.Mirrored();
         c.Throw(half);
-        c.Part(half, tone, 2.2f, depth);
+        c.Part(half, tone, 2.2f, 0);
+        c.Inside(half, () =>
+        {
+            const float inset = 6;
+            c.Line(half, tone.Line.Thin(.45f), (inset + 1.6f) * 2);
+            c.Line(half, tone.Base, inset * 2);
+            // it rolls over on the side of the neck
+            c.Crescent(half, new(side < 0 ? -9 : 7, side < 0 ? -3 : 2), tone.Shade);
+        });
     }
 }

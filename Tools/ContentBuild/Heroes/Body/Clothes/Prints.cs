@@ -47,6 +47,15 @@ static class Prints
         IEnumerable<int> Steps(float from, float to) => Enumerable.Range((int)MathF.Floor(from / pitch) - 1, (int)((to - from) / pitch) + 3);
     }
 
+    /// <summary>Ribs of wool, which run down the garment.</summary>
+    public static void Ribs(SKCanvas c, Shades wool)
+    {
+        const int pitch = 12;
+        var box = c.LocalClipBounds;
+        for (var x = (int)MathF.Floor(box.Left / pitch); x * pitch < box.Right; x++)
+            c.Trace($"{x * pitch},{box.Top}! {x * pitch},{box.Bottom}!", wool.Shade.Thin(.6f), 2.2f);
+    }
+
     static void Blossom(SKCanvas c, SKColor color)
     {
         for (var i = 0; i < 5; i++) c.Move(0, 0, () => Fill(c, Curve.Oval(0, -10, 5.4f, 7.5f), color), turn: i * 72);

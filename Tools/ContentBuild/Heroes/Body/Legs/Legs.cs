@@ -31,41 +31,70 @@ sealed class Legs(Puppet puppet, Frame frame)
     {
         const float from = .8334f, fold = .0556f;
         var at = (t - from) / fold;
-        return at <= 0 ? (0, 1) : (MathF.Abs(MathF.Sin(at * MathF.PI)) * (.6f + .2f * at), (int)at % 2 == 0 ? 1 : -1);
+        return at <= 0 ? (0, 1) : (MathF.Abs(MathF.Sin(at * MathF.PI)) * (1 + .3f * at), (int)at % 2 == 0 ? 1 : -1);
     }
 
-    /// <summary>How far cloth is pushed out behind the knee.</summary>
-    static float Slack(float t)
+    /// <summary>How far cloth stands out on the outside, where the kneecap holds it, and on the inside, where it bags behind the knee.</summary>
+    static (float Outer, float Inner) Slack(float t)
     {
-        const float from = .522f, fold = .07f;
-        return .8f * MathF.Sin(Math.Clamp((t - from) / fold, 0, 1) * MathF.PI);
+        return (2.4f * Bag(.4f, .486f, .55f) + 1.2f * Bag(.62f, .76f, .8f), 2.8f * Bag(.505f, .545f, .66f));
+
+        float Bag(float from, float most, float to) =>
+            MathF.Sin(Math.Clamp(t < most ? (t - from) / (most - from) : (to - t) / (to - most), 0, 1) * MathF.PI / 2);
     }
 
     /// <summary>What begins at the hips and goes with the thigh. On the outside it gives way over a longer piece, so that both are one curve.</summary>
     public Hold Thigh(string name)
     {
-        const float from = 436, inside = 528, longer = 54;
         var (hips, leg, thigh) = (NodeOf("hips"), NodeOf("leg" + name), NodeOf("thigh" + name));
         return place =>
         {
-            var to = inside + longer * Math.Clamp(MathF.Abs(place.X) / frame.Hip * 1.4f - .4f, 0, 1);
-            if (place.Y > to) return (leg, thigh, MathF.Min(1, (place.Y - to) / (frame.Knee - to)));
-            var share = Math.Clamp((place.Y - from) / (to - from), 0, 1);
-            return (hips, leg, share * share * (3 - 2 * share));
+            var to = Root(place);
+            return place.Y > to ? (leg, thigh, MathF.Min(1, (place.Y - to) / (frame.Knee - to))) : (hips, leg, ThighShare(place));
         };
 
         int NodeOf(string node) => puppet.On(node)(default).A;
     }
 
+    /// <summary>The height at which the hips have no more part in a thigh.</summary>
+    float Root(SKPoint place)
+    {
+        const float inside = 528, longer = 54;
+        return inside + longer * Math.Clamp(MathF.Abs(place.X) / frame.Hip * 1.4f - .4f, 0, 1);
+    }
+
+    /// <summary>By how much a place goes with the leg, and not with the hips.</summary>
+    float ThighShare(SKPoint place)
+    {
+        const float from = 436;
+        var share = Math.Clamp((place.Y - from) / (Root(place) - from), 0, 1);
+        return share * share * (3 - 2 * share);
+    }
+
+    /// <summary>The same in the seat.</summary>
+    public float SeatShare(SKPoint place)
+    {
+        const float middle = 36, edge = 80;
+        return ThighShare(place) * Math.Clamp((MathF.Abs(place.X) - middle) / (edge - middle), 0, 1);
+    }
+
+    /// <summary>Where a thigh still belongs to the hips, it turns with them.</summary>
+    void Turn(Piece thigh, int side)
+    {
+        puppet.Morph(thigh, "HipTurn", (-1, place => Turned(place, -1)), (0, null), (1, place => Turned(place, 1)));
+
+        SKPoint Turned(SKPoint place, float turn) => place
+            - new SKPoint(frame.HipNarrowing(side, turn) * Math.Clamp(side * place.X / frame.Hip, 0, 1) * (1 - ThighShare(place)), 0);
+    }
+
     /// <summary>The seat follows both thighs at its outer edges, and stays in the middle.</summary>
     public Hold Seat()
     {
-        const float middle = 36, edge = 80;
         var thighs = Array.ConvertAll(Frame.Sides, side => Thigh(side.Name));
         return place =>
         {
-            var (hips, leg, share) = thighs[place.X < 0 ? 0 : 1](place);
-            return (hips, leg, share * Math.Clamp((MathF.Abs(place.X) - middle) / (edge - middle), 0, 1));
+            var (hips, leg, _) = thighs[place.X < 0 ? 0 : 1](place);
+            return (hips, leg, SeatShare(place));
         };
     }
 
@@ -139,6 +168,7 @@ sealed class Legs(Puppet puppet, Frame frame)
         }, 20);
         var thigh = puppet.Part("leg" + name, depth - .01f, Thigh(name), c => Half(c, -1), 12);
         Fill(thigh, side, name);
+        Turn(thigh, side);
         var shin = puppet.Part("shin" + name, depth, puppet.Along(p => p.Y, (y, "shin" + name), (frame.Ankle, "ankle" + name)), c => Half(c, 1), 20);
         Elbows.AddKnee(puppet, frame, side, name, knee, thigh, cap, shin);
         Calf(shin, side, name, knee);
@@ -249,8 +279,9 @@ sealed class Legs(Puppet puppet, Frame frame)
         var width = Ribbon.Widths([half, MathF.Max(half + 1, half * .35f + full * .65f), full, .. below[1..].Select(w => w * build.Leg / 42)]);
         var plain = new Ribbon(frame.Leg(side), _ => 1);
         var through = Enumerable.Range(0, places + 1).Select(i => (float)i / places)
-            .Select(t => plain.Point(t, 0) + new SKPoint((Break(t).Out * Break(t).Side - side * Slack(t)) * breaks + side * Bow(t), 0)).ToArray();
-        return new(through, t => (Edge(t, 1) + Edge(t, -1)) / 2 + (Break(t).Out + Slack(t)) * breaks);
+            .Select(t => plain.Point(t, 0) + new SKPoint((Break(t).Out * Break(t).Side + side * (Slack(t).Outer - Slack(t).Inner) / 2) * breaks
+                + side * Bow(t), 0)).ToArray();
+        return new(through, t => (Edge(t, 1) + Edge(t, -1)) / 2 + (Break(t).Out + (Slack(t).Outer + Slack(t).Inner) / 2) * breaks);
 
         // straight against curve: the thigh swings on the outside, and the calf on the inside
         float Bow(float t)

@@ -77,6 +77,7 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
         var raised = Math.Clamp(MathF.Abs(stance.Raised) / 60, 0, 1);
         // side by side, two of the same length would look like an arrow
         yield return Fold(8 + Vary(9, 1) + 3 * raised, (side > 0 ? 130 : 78 + 52 * raised) + Vary(12, 16), 17 - 6 * raised, 2.4f);
+        yield return Fold(15 + Vary(10, 1) + 3 * raised, 74 + Vary(13, 12), 14 - 5 * raised, 1.5f);
     }
 
     /// <summary>From behind the knee two folds run down round the calf and, if it is bent, one up into the thigh. None crosses the kneecap.</summary>
@@ -84,13 +85,17 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
     {
         const float knee = 50;
         yield return Fold(knee + 1.8f, 128 + Vary(15, 14), 11 - 3 * _bent + Vary(16, 1), 1.6f + .9f * _bent);
-        if (_bent > .5f) yield return Fold(knee - 2.2f, 74 + 14 * _bent + Vary(17, 10), -11 - Vary(18, 2), 1.5f + 1.4f * _bent);
+        yield return Fold(knee - 2.2f, 66 + 22 * _bent + Vary(17, 10), -9 - 2 * _bent - Vary(18, 2), 1.3f + 1.6f * _bent);
+        // it hangs from the kneecap
+        yield return Fold(knee + 5.4f, -70 - Vary(19, 12), 4.4f, 1.3f);
     }
 
     /// <summary>What is too long lies on the shoe.</summary>
     IEnumerable<string> Pile()
     {
         yield return Fold(-3.2f, 158 + Vary(17, 14), 1.2f, 2.2f);
+        yield return Fold(-7.4f, -104 - Vary(20, 14), 2.6f, 1.6f);
+        yield return Fold(-11.6f, 78 + Vary(21, 12), 3, 1.4f);
     }
 
     /// <summary>It is held at one edge of the leg, bends, and runs out in a point.</summary>

@@ -192,7 +192,7 @@ static class Carried
             Steel(c, iron, $"{side * 60},113! {side * 80},113! {side * 80},233! {side * 60},233!", $"-100,194! 100,194! 100,218! -100,218!",
                 $"-100,100! 100,100! 100,146! -100,146!");
         c.Icon("bolt", 0, 173, 66, Tone.Yellow, head.Line, 5);
-    }, 1.32f, 82);
+    }, 1.52f, 82);
 
     /// <summary>The night sky on paper, between gilded ribs.</summary>
     static void Fan(SKCanvas c, Shades paper) => c.Move(0, -22, () =>

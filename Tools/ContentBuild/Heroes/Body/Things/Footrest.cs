@@ -8,9 +8,9 @@ sealed class Footrest(Puppet puppet, Frame frame)
     static readonly Shades Tin = Shades.Of(Tone.Hex("D8572E")), Steel = Shades.Of(Tone.Hex("AEBCCB")), Stone = Shades.Of(Tone.Hex("A79CB0")),
         Moss = Shades.Of(Tone.Hex("7FA05A"));
 
-    public void Toolbox() => Add(228, Toolbox);
+    public void Toolbox() => Add(207, Toolbox);
 
-    public void Rock() => Add(372, Rock);
+    public void Rock() => Add(352, Rock);
 
     void Add(float x, Action<SKCanvas> paint)
     {

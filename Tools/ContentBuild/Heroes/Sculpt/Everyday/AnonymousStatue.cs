@@ -15,7 +15,7 @@ sealed class AnonymousStatue(HeroLook look, Costume wear) : EverydayStatue(look,
         clay.Bouquet(stalks);
         body.Hold(1, stalks.Origin, stalks.Up, 2, new(1, -.8f, -.2f));
         clay.IsBefore = true;
-        body.Arm(-1, Eyes + new Vector3(-9.8f, -24, 14), new(-1, -.6f, .2f), new(.42f, 1, 0), new(-.5f, .1f, .8f)).Point();
+        body.Arm(-1, Eyes + new Vector3(-9.8f, -24, 14), new(-.4f, -1, .3f), new(.42f, 1, 0), new(-.5f, .1f, .8f)).Point();
         clay.IsBefore = false;
         foreach (var side in new[] { -1, 1 }) body.Leg(side, Hips.Origin + new Vector3(side * 10, -86, 0), Vector3.UnitZ, new(side * .3f, 0, 1));
     }

@@ -7,13 +7,13 @@ sealed class ChoosingStatue(HeroLook look, Costume wear) : EverydayStatue(look w
 {
     static readonly Stuff _gold = Stuff.Of("FFC83A", Finish.Metal);
 
-    protected override Place Hips { get; } = Place.World.Turned(30, 10, -6);
-    protected override Place Chest => Place.World.Turned(38, 24, 8) with { Origin = Hips.At(2, 29, 7) };
+    protected override Place Hips { get; } = Place.World.Turned(26, 10, -13);
+    protected override Place Chest => Place.World.Turned(34, 22, 15) with { Origin = Hips.At(2, 29, 7) };
     public override float Away => 125;
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        body.Arm(1, body.Shoulder(1) + new Vector3(29, -5, 14), new(.3f, -1, .1f), new(1, .5f, -.1f), new(-.3f, 1, .5f)).Point();
+        body.Arm(1, body.Shoulder(1) + new Vector3(29.5f, -2.5f, 14), new(.3f, -1, .1f), new(1, .5f, -.1f), new(-.3f, 1, .5f)).Point();
         var palm = Place.World.Turned(0, 24) with { Origin = body.Shoulder(-1) + new Vector3(20, -28, 17) };
         body.Arm(-1, palm.Origin, new(-.6f, -1, -.1f), palm.Way(1, .1f, .3f), palm.Way(-.1f, -1, 0)).Relax(14, 5);
         foreach (var (x, z) in new[] { (7f, -1f), (11, 2), (8, 5) })

@@ -7,8 +7,8 @@ sealed class LeapingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
 {
     static readonly Place _view = Place.World.Turned(-8, -12);
 
-    protected override Place Hips { get; } = _view.Turned(-22, 14, 10);
-    protected override Place Chest => _view.Turned(24, 24, -12) with { Origin = Hips.At(0, 29, 7) };
+    protected override Place Hips { get; } = _view.Turned(-22, 13, 14);
+    protected override Place Chest => _view.Turned(24, 24, -17) with { Origin = Hips.At(0, 29, 7) };
     protected override Vector3 Wind => new(-14, 10, -16);
     protected override float Hands => 1.22f;
     public override float Away => 112;
@@ -16,7 +16,7 @@ sealed class LeapingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        body.Arm(-1, body.Shoulder(-1) + _view.Way(-31, 17, 16), _view.Way(-.5f, -1, .1f), _view.Way(-.1f, 1, .1f), _view.Way(-.3f, .1f, 1)).Fist();
+        body.Arm(-1, body.Shoulder(-1) + _view.Way(-26, 28, 20), _view.Way(-1, -.5f, 0), _view.Way(-.1f, 1, .1f), _view.Way(-.3f, .1f, 1)).Fist();
         body.Arm(1, body.Shoulder(1) + _view.Way(21, 44, 6), _view.Way(1, -.2f, -.2f), _view.Way(.1f, 1, .1f), _view.Way(.3f, .1f, 1)).Fist();
         body.Leg(1, Hips.Origin + _view.Way(19, -17, 44), _view.Way(.9f, 1, .1f), _view.Way(.2f, 1, .3f));
         body.Leg(-1, Hips.Origin + _view.Way(-62, -40, -30), _view.Way(-.1f, -1, .6f), _view.Way(-.4f, -1, -.2f));

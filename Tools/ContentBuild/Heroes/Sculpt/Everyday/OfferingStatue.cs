@@ -16,17 +16,17 @@ sealed class OfferingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         var near = Place.World.Turned(-8, 36, 6) with { Origin = body.Shoulder(1) + new Vector3(-24, -19, 30) };
-        body.Arm(1, near.At(21, -6.4f, 7), new(1, -.8f, 0), near.Way(-1, 0, .1f), near.Way(0, -1, 0)).Carry(5);
+        body.Arm(1, near.At(21, -6.4f, 7), new(.5f, -1, -.4f), near.Way(-1, 0, .1f), near.Way(0, -1, 0)).Carry(5);
         Lunch(clay, near, _red, 15);
-        Serve(clay, body, -1, Place.World.Turned(14, 24, -10) with { Origin = body.Shoulder(-1) + new Vector3(-13, 17, 30) }, _blue, 13);
+        Serve(clay, body, Place.World.Turned(14, 24, -10) with { Origin = body.Shoulder(-1) + new Vector3(-13, 17, 30) }, _blue, 13);
         foreach (var side in new[] { -1, 1 })
             body.Leg(side, Hips.Origin + new Vector3(side * 14, -86, side * -4), new(side * .2f, 0, 1), new(side * .3f, 0, 1));
     }
 
-    /// <summary>On a flat hand that comes from its side.</summary>
-    static void Serve(Sculpture clay, DressedBody body, int side, Place place, Stuff box, float half)
+    /// <summary>On a flat hand that comes from the left.</summary>
+    static void Serve(Sculpture clay, DressedBody body, Place place, Stuff box, float half)
     {
-        body.Arm(side, place.At(side * (half + 2), -6.6f, -2), new(side, -.9f, 0), place.Way(side * -.85f, 0, .5f), place.Way(0, -1, 0)).Relax(0, 12);
+        body.Arm(-1, place.At(-half - 2, -6.6f, -2), new(.2f, -1, .1f), place.Way(.85f, 0, .5f), place.Way(0, -1, 0)).Relax(0, 12);
         Lunch(clay, place, box, half);
     }
 

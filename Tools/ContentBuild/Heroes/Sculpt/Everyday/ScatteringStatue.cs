@@ -15,11 +15,11 @@ sealed class ScatteringStatue(HeroLook look, Costume wear) : EverydayStatue(look
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        var caught = body.Shoulder(1) + new Vector3(14, 36, 14);
+        var caught = body.Shoulder(1) + new Vector3(8, 38, 16);
         var way = new Vector3(-.12f, 1, .1f).Unit();
-        var held = body.Arm(1, caught, new(1, -.2f, .1f), new(-.5f, .9f, .1f), new(-.3f, -.1f, .9f)).Pinch();
+        var held = body.Arm(1, caught, new(1, .2f, -.3f), new(-.5f, .9f, .1f), new(-.3f, -.1f, .9f)).Pinch();
         Card(clay, Place.Along(held + way * 5, new(.28f, 1, .1f), new(-.3f, 0, 1)), .6f);
-        body.Arm(-1, body.Shoulder(-1) + new Vector3(-20, 27, 14), new(-1, -.5f, .1f), new(-.34f, 1, .16f), new(.1f, .05f, -1)).Wave(9);
+        body.Arm(-1, body.Shoulder(-1) + new Vector3(-18, 34, 12), new(-1, .2f, -.1f), new(-.34f, 1, .16f), new(.1f, .05f, -1)).Wave(9);
         body.Leg(-1, Hips.Origin + new Vector3(4, -88, 0), new(-.1f, 0, 1), new(-.3f, 0, 1));
         body.Leg(1, Hips.Origin + new Vector3(14, -60, -44), new(.4f, -.3f, 1), new(.2f, -1, .1f));
         var dice = new Random(4000);

@@ -14,7 +14,7 @@ sealed class ShelteredStatue(HeroLook look, Costume wear) : EverydayStatue(look,
         // shadows of arms and umbrella would cut her shirt to pieces
         clay.IsLight = true;
         var shaft = new Vector3(-.16f, .8f, -.6f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(-1, -12, 19);
+        var grip = body.Shoulder(1) + new Vector3(-1, -13, 21);
         body.Hold(1, grip, shaft, 1.3f, new(.4f, -1, -.3f));
         clay.UmbrellaStick(Place.Along(grip, shaft, Vector3.UnitZ), 46);
 

@@ -26,7 +26,8 @@ sealed class ClothTones(GloryLight light)
         // the sky draws a cool band along limbs, on the side that the lamp leaves alone
         var cool = Vectors.Step(.3f, 1, skyward) * (1 - .5f * Vectors.Step(.12f, .4f, pale)) * (1 - isWhite);
         shade = Vector3.Lerp(shade, stuff.Light * .45f + Vector3.Lerp(_dusk, Vector3.One, .25f) * .5f, .4f * cool);
-        shade += (_dusk * .6f + stuff.Base * .4f) * (.26f * (1 - deep) * (1 - isWhite) * Vectors.Step(.35f, .95f, groundward));
+        shade += (_dusk * .6f + stuff.Base * .4f) * ((.22f + .18f * light.Bounce) * (1 - deep) * (1 - isWhite)
+            * Vectors.Step(.35f + .15f * light.Bounce, 1 - .26f * light.Bounce, groundward));
         if (stuff.IsDrawn) return Vector3.Lerp(stuff.Line, shade * .4f, .35f);
         if (stuff.IsDeep) return shade;
 

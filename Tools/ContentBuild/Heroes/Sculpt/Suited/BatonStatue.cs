@@ -5,8 +5,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Kanata spins on tiptoe as he gives the great organ its sign.</summary>
 sealed class BatonStatue(Suit suit) : Statue
 {
-    static readonly Place _hips = Place.World.Turned(-22, 0, -8);
-    static readonly Place _chest = Place.World.Turned(-8, -4, 13) with { Origin = _hips.At(3, 29, 1) };
+    static readonly Place _hips = Place.World.Turned(-36, 0, -10);
+    static readonly Place _chest = Place.World.Turned(2, -4, 15) with { Origin = _hips.At(3, 27, 1) };
 
     public override Vector3 Eyes => _chest.At(0, 26.8f, 1) + new Vector3(0, 9.5f, 8);
     public override float Tall => .94f;
@@ -76,7 +76,7 @@ sealed class BatonStatue(Suit suit) : Statue
         clay.Skirt(body, Pleated, .29f, .26f, .56f, v => 22 + 7 * v, 9, new(-2, 0, 3), Pleats, 1.2f, _deep);
         clay.AsPride(() =>
         {
-            Tail(clay, body.On(.29f, .85f, 2), -1, .9f, 6);
+            Tail(clay, body.On(.28f, .79f, 1), -1, .9f, 6);
             Tail(clay, body.On(.29f, .65f, 2), 1, .9f, -36);
         });
         clay.Belt(body, StatueWear.Trimmed(_cloth, _gold, .6f), .32f, .085f, 1.2f);

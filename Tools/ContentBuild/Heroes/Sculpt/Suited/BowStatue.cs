@@ -5,19 +5,19 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Chitose has drawn her bow as far as it goes.</summary>
 sealed class BowStatue(Suit suit) : Statue
 {
-    static readonly Place _hips = Place.World.Turned(-14, -4, -8);
-    static readonly Place _chest = Place.World.Turned(-26, -8, -6) with { Origin = _hips.At(0, 30, 2) };
+    static readonly Place _hips = Place.World.Turned(-16, -4, -8);
+    static readonly Place _chest = Place.World.Turned(-40, -6, -6) with { Origin = _hips.At(0, 30, 2) };
 
-    public override Vector3 Eyes => _chest.At(0, 28, 1) + new Vector3(3, 10, 7);
+    public override Vector3 Eyes => _chest.At(0, 29.5f, 1) + new Vector3(3, 11, 6);
     public override float Away => 140;
-    public override float Tall => .94f;
+    public override float Tall => 1;
 
     readonly Stuff[] _leaf = Stuff.Run("1E6E4A", "8AE07A", Finish.Cloth, 40), _wood = Stuff.Run("B4621E", "FFD668", Finish.Leather, 40);
 
     readonly Stuff _skin = Stuff.Of("FFE6D6", Finish.Skin), _cloth = Stuff.Of("24584A"), _panel = new(suit.Panel), _linen = Stuff.Of("CFF2D2"),
         _vest = new(suit.Colour), _hide = new(suit.Boots, Finish.Leather), _rib = Stuff.Of("C8EC90") with { Kind = "1E6E4A8AE07A" },
         _gold = Stuff.Of("F0CF6A", Finish.Metal), _glove = Stuff.Of("FFF0CC", Finish.Leather) with { IsGlove = true },
-        _strap = Stuff.Of("7A4A2E", Finish.Leather),
+        _strap = Stuff.Of("7A4A2E", Finish.Leather), _flank = Stuff.Of("2C7C5A", Finish.Leather),
         _gem = Stuff.Of("3AE88A", Finish.Crystal),
         _vine = Stuff.Of("D8F090", Finish.Leather), _string = Stuff.Of("86F0A0", Finish.Crystal, 1), _glass = Stuff.Of("8AF0A8", Finish.Crystal, .3f),
             _shaft = Stuff.Of("FFF4D0");
@@ -28,11 +28,14 @@ sealed class BowStatue(Suit suit) : Statue
         body.Trunk(at =>
         {
             var side = MathF.Abs(at.Y - .25f);
-            if (at.X > .87f) return _skin;
+            if (at.X > .9f) return _skin;
             if (at.X > .79f || at.X < .24f) return _cloth;
             var open = (at.X - .58f) * .5f;
             if (side < open) return _panel;
-            return side < MathF.Max(.004f, open + .009f) ? _gold : _hide;
+            if (side < MathF.Max(.004f, open + .009f)) return _gold;
+            // its sides are cut from green leather, and narrow towards the waist
+            var seam = .25f - at.Y - .1f - .1f * Vectors.Step(.3f, .75f, at.X);
+            return MathF.Abs(seam) < .005f ? _gold : seam > 0 || at.Y > .6f ? _flank : _hide;
         });
         Stuff Sleeve(Vector3 at) => at.X < .13f ? _vest : at.X < .15f ? _gold : at.X is > .34f and < .38f ? _vest : at.X < .6f ? _linen : at.X > .93f ? _glove
             : at.X is < .62f or > .9f ? _gold : _vest;
@@ -78,7 +81,7 @@ sealed class BowStatue(Suit suit) : Statue
         clay.Gem(_gem, _gold, body.Spot(.3f, .25f, 2), 2.6f, 3);
         clay.Sheet(StatueWear.Trimmed(_strap, _gold, .4f), (u, v) => body.On(.29f + u * .55f, .02f + u * .42f + (v - .5f) * .04f,
             1 + .6f * StatueBody.Bump(u, .45f, .2f)), .5f, null, 40, 6);
-        clay.Belt(body, StatueWear.Trimmed(_vest, _gold, .5f), .835f, .07f, .8f);
+        clay.Belt(body, StatueWear.Trimmed(_vest, _gold, .5f), .865f, .085f, .9f);
         clay.As(FigurePart.Loose, () => Quiver(clay, Place.Along(_chest.Origin + new Vector3(-15, 6, -20), new(-.5f, .85f, 0), Vector3.UnitZ)));
     }
 

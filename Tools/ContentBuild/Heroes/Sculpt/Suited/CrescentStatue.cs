@@ -67,9 +67,9 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         foreach (var side in new[] { 1, -1 }) Leg(clay, side);
         // it has come to see the star
         if (hasStar) clay.As(FigurePart.Guest, () => MoonHare.Sit(clay, Place.World.Turned(-52) with { Origin = new(18, 15.4f, 21) }));
-        // her robe comes out below the sash, and lies on her lap
-        clay.Skirt(body, at => at.X > .88f ? _gilt : Stuff.Of(_robe, .2f + .6f * at.X), .34f, -.12f, .7f, v => 14 + 16 * v * v * v, 5,
-            new(0, 0, 2), 5, 1.6f, _inside);
+        // her robe comes out below the sash, and opens before her lap
+        clay.Skirt(body, at => at.X > .88f || at.Z < 1.4f ? _gilt : Stuff.Of(_robe, .2f + .6f * at.X), .34f, .31f, .7f, v => 15 + 15 * v * v, 5,
+            new(0, 0, 2), 3, 1.6f, _inside);
         clay.Belt(body, at => at.Z < .7f || MathF.Abs(at.X - .5f) < .07f ? _gilt : _red, .38f, .17f, 1.4f);
         clay.Gem(_jade[14], _gold, body.Spot(.38f, .25f, 2.4f), 2.6f, 2.8f);
     }
@@ -150,10 +150,10 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     {
         const int pleats = 6;
         var isOver = side < 0;
-        var (hip, knee) = (_hips.At(side * 7, 2, 0), isOver ? new Vector3(25, 12, 30) : new(32, -3, 21));
+        var (hip, knee) = (_hips.At(side * 7, 2, 0), isOver ? new Vector3(27, 12, 30) : new(27, -1, 22));
         var ankle = isOver
-            ? Place.Along(new(30, -24, 37), new(.27f, .9f, .33f), new(.55f, -.42f, .72f))
-            : Place.Along(new(14, -36, 26), new(.18f, .82f, .54f), new(-.5f, -.4f, .77f));
+            ? Place.Along(new(24, -23, 36), new(.26f, .95f, 0), new(.8f, -.3f, .45f))
+            : Place.Along(new(9, -29, 25), new(.74f, .67f, 0), new(.5f, -.6f, .5f));
         clay.Legs[side] = (knee, ankle.Origin);
         var shin = ankle.Origin - knee;
         // a knee is round, however much it is bent
@@ -182,8 +182,8 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         }, .5f, _inside, 150, 160));
         // the calf swells behind it
         var foot = clay.NewGroup();
-        clay.Tube(_sock, ankle.Front with { Y = 0 }, [new(knee, 4.4f), new(knee + shin * .2f, 4.8f, 3.6f, 6), new(knee + shin * .38f, 4.9f, 3, 6.8f),
-            new(knee + shin * .6f, 3.6f, 2.7f, 4.6f), new(knee + shin * .8f, 2.3f, 2.5f, 2.7f), new(knee + shin * .94f, 2.8f, 3.2f, 3.2f),
+        clay.Tube(_sock, ankle.Front with { Y = 0 }, [new(knee, 4.4f), new(knee + shin * .2f, 4.8f, 3.6f, 6), new(knee + shin * .38f, 4.9f, 3, 7.4f),
+            new(knee + shin * .6f, 3.6f, 2.7f, 5), new(knee + shin * .8f, 2.3f, 2.3f, 2.5f), new(knee + shin * .94f, 2.6f, 2.9f, 3),
             new(ankle.Origin, 2.9f, 3.3f, 3.3f),
             new(ankle.At(0, -5, -1), 2.4f)], null, foot, 60, 40);
         clay.Shoe(ankle, at => MathF.Abs(at.Y - .25f) is var off && at.X is > .5f and < .74f && MathF.Abs(off - (.74f - at.X) * .8f) < .035f ? _red : _sock,
@@ -220,7 +220,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         clay.Sheet(at => at.X is > .93f and < .965f || at.Z < .7f ? _gilt : Fold(at.X, at.Y).Share < .12f + .2f * at.X ? _valley
             : IsWave(at.X, at.Y * 2) ? _foam : Stuff.Of(_behind, at.X * 1.2f - .1f), (u, v) =>
         {
-            var (seat, hem) = (Vector3.Lerp(new(33, -4, 10), new(-15, 0, -4), v), Vector3.Lerp(new(26, -54, 8), new(-46, -44, -16), v));
+            var (seat, hem) = (Vector3.Lerp(new(3, -4, 2), new(-16, 0, -4), v), Vector3.Lerp(new(-17, -51, 2), new(-54, -40, -16), v));
             var (fold, wide) = Fold(u, v);
             // each is round, and drops at its edge
             var rise = wide * MathF.Sin(MathF.Pow(fold, .6f) * MathF.PI) * u;

@@ -41,7 +41,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
             if (side < dark + .007f) return _gold;
             return side > .1f + .05f * at.X ? _side : _red;
         }, true);
-        clay.Laces(body, _gold, .34f, .6f, .25f, 6, .085f);
+        clay.Laces(body, _gold, .37f, .6f, .25f, 6, .085f);
         clay.Gem(_gem, _gold, body.Spot(.68f, .25f, .6f), 2.4f, 3.2f);
         Stuff Sleeve(Vector3 at) => at.X < .34f ? _deep : _glove;
         // it hangs in the light of the stage, and is round all the same
@@ -54,7 +54,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         // it may be behind her hair
         var isBefore = pose.Raised.Z > 0;
         clay.IsBefore = isBefore;
-        var raised = body.Arm(-1, Eyes + pose.Raised, pose.Elbow, Raised, 1.14f, 0, .36f);
+        var raised = body.Arm(-1, Eyes + pose.Raised, pose.Elbow, Raised, 1.14f, .5f, .36f);
         RaisedSleeve(clay, body, raised.Elbow - body.Shoulder(-1));
         new StatueHand(clay, _glove, Place.Along(raised.Wrist, pose.Hand.Up, pose.Hand.Back), -1, 1.2f).Pose(11, pose.Curls);
         foreach (var (side, arm) in new[] { (-1, raised), (1, shows) })
@@ -90,7 +90,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
     void RaisedSleeve(Sculpture clay, StatueBody body, Vector3 upper)
     {
         var joint = body.Shoulder(-1);
-        clay.Tube(_red, _chest.Front, [new(_chest.At(-8, -1, 0), 5, 6, 6), new(_chest.At(-12, 6, -.6f), 5.8f, 6.2f, 6.2f),
+        clay.Tube(_red, _chest.Front, [new(_chest.At(-8, 5, 0), 5, 6, 6), new(_chest.At(-12, 8.5f, -.6f), 5.8f, 6.2f, 6.2f),
             new(joint + upper * .12f, 5.8f), new(joint + upper * .35f, 5.3f), new(joint + upper * .6f, 4.9f)], null, body.Group);
     }
 

@@ -46,12 +46,18 @@ sealed class LanternStatue(Suit suit) : Statue
 
         var shaft = new Vector3(.05f, .87f, .44f).Unit();
         var grip = Eyes + new Vector3(26.8f, -25.5f, 18);
+        // its shadow would cut his shirt in pieces
+        clay.IsLight = true;
         body.Hold(1, grip, shaft, 1.7f, new(.1f, -1, -.1f), Sleeve, _glove, .95f);
+        clay.IsLight = false;
         clay.As(FigurePart.Weapon, () => Lantern(clay, Place.Along(grip, shaft, new(0, -.5f, 1))));
 
         clay.IsBefore = true;
-        var raised = body.Arm(-1, Eyes + new Vector3(-16, -4.6f, 14), new(-.2f, -.67f, .72f), at => at.X < .74f ? _sleeve : Sleeve(at));
-        new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(.6f, .78f, .1f), new(-.4f, .25f, .8f)), -1, 1.05f) { IsThumbBelow = true }
+        var raised = body.Arm(-1, Eyes + new Vector3(-16, -4.6f, 14), new(-.2f, -.67f, .72f), at => at.X > .88f ? _glove : _sleeve, .88f);
+        var fore = raised.Wrist - raised.Elbow;
+        clay.Sleeve(Place.Along(raised.Elbow + fore * .64f, fore, Vector3.UnitZ), at => at.X is < .1f or > .84f ? _gold : _coat, 7.5f,
+            u => 4.6f + 1.4f * u, 3, .3f, 0, _lining);
+        new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(.6f, .78f, .1f), new(-.4f, .25f, .8f)), -1, 1.05f, body.Group) { IsThumbBelow = true }
             .Pose(1.5f, (14, 20, 12), (16, 22, 14), (20, 26, 16), (26, 30, 18));
         clay.IsBefore = false;
 

@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Kohana bows down from her stage, and holds her microphone out to us.</summary>
 sealed class MicrophoneStatue(Suit suit) : Statue
 {
-    static readonly Place _hips = Place.World.Turned(10, 18, 10);
+    static readonly Place _hips = Place.World.Turned(30, 14, 15);
     static readonly Place _chest = Place.World.Turned(-24, 20, -12) with { Origin = _hips.At(-4, 28, 3) };
 
     public override Vector3 Eyes => _chest.At(0, 25.5f, 1) + new Vector3(-1, 7.5f, 8);
@@ -15,7 +15,7 @@ sealed class MicrophoneStatue(Suit suit) : Statue
 
     const int Folds = 7;
 
-    readonly Stuff _rose = Stuff.Of("FF62B0", Finish.Cloth, .5f) with { Kind = "rose" }, _deep = Stuff.Of("F03A98", Finish.Cloth, .3f) with { Kind = "rose" },
+    readonly Stuff _rose = Stuff.Of("FF62B0", Finish.Cloth, .28f) with { Kind = "rose" }, _deep = Stuff.Of("E0308E", Finish.Cloth, .12f) with { Kind = "rose" },
         _frill = Stuff.Of("FFF6FC", Finish.Cloth, .5f) with { Kind = "frill" }, _dim = Stuff.Of("D8C0F4", Finish.Cloth, .3f) with { Kind = "frill" },
         _inside = Stuff.Of("8A3AA0");
 
@@ -58,8 +58,8 @@ sealed class MicrophoneStatue(Suit suit) : Statue
                 15, u => 4.8f + 4.6f * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, .55f);
         }
 
-        Leg(clay, body, 1, _hips.Origin + new Vector3(16, -80, -16), new(.2f, .1f, 1), new(.2f, -.9f, .5f));
-        Leg(clay, body, -1, _hips.Origin + new Vector3(-12, -80, 6), new(-.3f, .1f, 1), new(-.2f, -.9f, .5f));
+        Leg(clay, body, 1, _hips.Origin + new Vector3(-4, -82, -8), new(.1f, .1f, 1), new(.2f, -.9f, .5f));
+        Leg(clay, body, -1, _hips.Origin + new Vector3(-30, -62, -34), new(-.1f, .1f, 1), new(-.2f, -.9f, .5f));
 
         Sailor(clay, body);
         clay.Skirt(body, Skirt, .345f, -.2f, .64f, v => 25 + 5 * MathF.Sin(v * MathF.Tau), 14, new(-14, 10, 2), Folds, 2.7f, _inside);

@@ -88,7 +88,7 @@ sealed class RocketStatue : Statue
     {
         // the nearer one swings out
         var (foot, pole) = side == _side ? (_ride.At(side * 44, -22, 4), _ride.Way(side * .9f, -.2f, .8f))
-            : (_ride.At(side * 21, -21, 0), _ride.Way(side * .6f, .2f, 1));
+            : (_ride.At(side * 25, -34, -2), _ride.Way(side * .6f, .2f, 1));
         var (knee, ankle) = body.Leg(side, foot, pole, Hose, .6f, 2.2f);
         clay.Shoe(Place.Along(ankle, new(side * .2f, 1, -.3f), new(side, -.3f, .45f)), at => at.X > .78f ? _gold : _shoe, _dark, 3, 1.12f);
         clay.Sleeve(Place.Along(ankle, knee - ankle, Vector3.UnitZ), at => at.X > .9f ? _gold : _shoe, 33, u => 4.5f + 2 * u, 2, .1f);

@@ -23,9 +23,13 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
     static readonly Creases _pulled = new(1.85f, new(new(.02f, .6f), new(.25f, .47f), .07f, .8f), new(new(.03f, .46f), new(.17f, .4f), .05f, .8f),
         new(new(.48f, .74f), new(.43f, .38f), .06f, .8f), new(new(.53f, .74f), new(.67f, .46f), .07f, -.8f));
 
+    /// <summary>Those of the leg that has pushed off: from the groin, and two that its knee pulls across the thigh.</summary>
+    static readonly Creases _stretched = new(1.85f, new(new(.1f, .02f), new(.35f, .36f), .1f, .9f), new(new(.5f, .64f), new(.31f, .36f), .08f, .9f),
+        new(new(.51f, .6f), new(.43f, .26f), .06f, .8f));
+
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(17.5f, 14, 10.6f, 15, .95f, pose == SwordPose.Leap ? 1.14f : 1), pose.Hips, _chest);
+        var body = new StatueBody(clay, new(17.5f, 14, 10.6f, 15, .95f, pose == SwordPose.Leap ? 1.04f : 1), pose.Hips, _chest);
         body.Trunk(at =>
         {
             var side = MathF.Abs(at.Y - .25f);
@@ -63,18 +67,21 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
             : MathF.Abs(at.Y - MathF.Round(at.Y * 2) / 2) < .04f * Vectors.Step(.06f, .3f, at.X) ? _orange : _trousers;
         var (knee, _) = body.Leg(-1, pose.Kick, pose.KickKnee, pose == SwordPose.Leap ? _pulled.Drawn(Raised) : Trousers, pose == SwordPose.Leap ? .5f : 1);
         var group = clay.Forms[^1].Group;
-        Shoe(clay, pose == SwordPose.Leap ? Place.Along(pose.Kick, knee - pose.Kick, new(-.8f, -.2f, .6f))
-            : Place.Along(pose.Kick, (knee - pose.Kick).Unit() - Vector3.UnitZ, new(-.3f, 1, .3f)), 1.2f);
+        Shoe(clay, pose == SwordPose.Leap ? Place.Along(pose.Kick, knee - pose.Kick, new(-.6f, -.3f, .8f))
+            : Place.Along(pose.Kick, (knee - pose.Kick).Unit() - Vector3.UnitZ, new(-.3f, 1, .3f)), pose == SwordPose.Leap ? 1.25f : 1.2f);
         // so much bent, it would break
         clay.Ball(pose == SwordPose.Leap ? raised : _trousers, Place.World with { Origin = knee }, 5.1f, 5.1f, 5.1f, group);
         var bent = ((knee - pose.Kick).Unit() + (knee - pose.Hips.Origin).Unit() + Vector3.UnitZ * 4).Unit();
         var pad = Place.Along(knee + bent * 6.2f, Vector3.UnitY - bent * bent.Y, bent);
         clay.Plate(_ => _leather, _gold, pad, [(0, -4.8f), (4, -2.4f), (4, 2.4f), (0, 4.8f), (-4, 2.4f), (-4, -2.4f)], 1.4f, .9f, .8f, false);
         clay.Gem(_gem, _gold, pad.To(0, 0, 1.8f), 1.7f, 1.9f);
-        var (pushing, _) = body.Leg(1, pose.Push, pose.PushKnee, Trousers, .5f);
+        var (pushing, _) = body.Leg(1, pose.Push, pose.PushKnee, pose == SwordPose.Leap ? _stretched.Drawn(Trousers) : Trousers, .5f);
         // it has just pushed off, and is seen from its side
         var (shin, toes) = ((pushing - pose.Push) * new Vector3(1, 1, .3f), new Vector3(.5f, -.85f, .1f).Unit());
         Shoe(clay, Place.Along(pose.Push, shin - toes * Vector3.Dot(shin, toes), toes));
+        foreach (var (foot, leg, size) in new[] { (pose.Kick, knee, 1.14f), (pose.Push, pushing, 1) })
+            clay.Sleeve(Place.Along(foot - (leg - foot).Unit() * 1.5f, leg - foot, Vector3.UnitZ), at => at.X > .84f ? _gold : _leather, 9.5f * size,
+                u => (4.3f + .5f * u) * size, 2, .1f);
 
         Muffler(clay, body);
         clay.Belt(body, StatueWear.Trimmed(_belt, _gold, .4f), .295f, .05f, -.3f);
@@ -88,8 +95,8 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
     {
         clay.Shoe(ankle, at => at.X > .84f ? _white : at.X is > .52f and < .62f ? _belt
             : at.X is > .5f and < .64f or > .82f ? _gold : _leather, _sole, 1.5f, size);
-        // the tread
         var grown = size / 1.1f;
+        // the tread
         for (var i = 0; i < 6; i++)
             clay.Plate(_ => _tread, _tread, Place.Along(ankle.At(0, -10 * grown, (-3 + i * 4.1f) * grown), ankle.Front, -ankle.Up),
                 [.. new[] { (-3.4f, -1.6f), (0, 0), (3.4f, -1.6f), (3.4f, 0), (0, 1.6f), (-3.4f, 0) }

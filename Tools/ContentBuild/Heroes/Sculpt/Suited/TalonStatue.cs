@@ -21,10 +21,10 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
     readonly Stuff _cloth = Stuff.Of("2C2A56", Finish.Leather), _coat = Stuff.Of("322F66"), _under = new(suit.Panel),
         _blue = new(suit.Colour, Finish.Leather), _plate = new(suit.Colour, Finish.Metal),
         _gold = Stuff.Of("FFC83A", Finish.Metal), _glove = Stuff.Of("5A5CB8", Finish.Leather, .14f),
-        _palm = Stuff.Of("666AC8", Finish.Leather, .3f) with { Kind = "5A5CB8 Leather", IsGlove = true }, _yellow = Stuff.Of("FFD23A"),
+        _palm = Stuff.Of("747CD8", Finish.Leather, .24f) with { Kind = "5A5CB8 Leather", IsGlove = true }, _yellow = Stuff.Of("FFD23A"),
         _lining = Stuff.Of("2E3A9A"), _sole = Stuff.Of("1A1838"), _copper = Stuff.Of("F08A4A", Finish.Metal),
-        _tile = Stuff.Of("B87AC0", Finish.Leather, .35f) with { Kind = "tile" }, _pressed = Stuff.Of("4A2866", Finish.Leather) with { Kind = "tile" },
-        _gap = Stuff.Of("3A1A4A"), _thigh = Stuff.Of("5660C4", glow: .12f);
+        _tile = Stuff.Of("B87AC0", Finish.Leather, .35f) with { Kind = "tile" }, _pressed = Stuff.Of("341A50", Finish.Leather) with { Kind = "tile" },
+        _gap = Stuff.Of("3A1A4A"), _thigh = Stuff.Of("6874DC", glow: .2f);
 
     /// <summary>Those of the trousers on thighs that one sees from below: two from the groin, and one from the hollow of the knee.</summary>
     static readonly Creases _crouched = new(1.85f, new(new(.08f, .8f), new(.32f, .93f), .06f, .8f), new(new(.1f, .97f), new(.4f, 1.03f), .06f, -.8f),
@@ -36,7 +36,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         body.Trunk(at =>
         {
             var side = MathF.Abs(at.Y - .25f);
-            if (at.X < .25f) return _thigh;
+            if (at.X < .25f) return _coat;
             if (at.X > .8f || side < .045f) return side < .004f ? _gold : _under;
             return side < .053f || MathF.Abs(side - .16f) < .004f ? _yellow : _cloth;
         });
@@ -162,7 +162,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
     void Roof(Sculpture clay, Place? palm)
     {
         var ridge = clay.NewGroup();
-        if (palm is { } touched) clay.Ball(_pressed, touched.To(-1, 1.5f, 0), 7.4f, 12, .9f, ridge);
+        if (palm is { } touched) clay.Ball(_pressed, touched.To(-1, 1.5f, 0), 8.2f, 12.4f, .9f, ridge);
         clay.Tube(at => at.X * 20 % 1 < .06f ? _gap : _tile, Vector3.UnitY,
             [.. new[] { -170, 0, 170 }.Select(static x => new Ring(new(x, Ridge - 5, 14), 20, 5, 5, 3.6f))],
             (t, _) => 1.2f * Vectors.Step(.7f, 1, t * 20 % 1), ridge, 400, 32);

@@ -48,7 +48,8 @@ sealed class WrenchStatue(Suit suit) : Statue
         }
         // leather guards the shoulder on which he carries it
         var joint = Place.Along(body.Shoulder(-1), _chest.Way(-.75f, .8f, .2f), _chest.Front);
-        for (var i = 1; i >= 0; i--) clay.Shell(joint.To(-i * 2.6f, -i * 3.4f, 0), StatueWear.Trimmed(_cuff, _gold, .8f), 10, 10.4f, 10, 58, 58);
+        for (var i = 1; i >= 0; i--)
+            clay.Shell(joint.To(-i * 2.6f, -i * 3.4f, 0), at => at.Z is < .8f or > 2 and < 2.4f ? _gold : _cuff, 10, 10.4f, 10, 58, 58);
         clay.As(FigurePart.Weapon, () => Wrench(clay, Place.Along(grip, shaft, new(-.35f, -.1f, 1))));
 
         foreach (var side in new[] { -1, 1 })
@@ -89,7 +90,7 @@ sealed class WrenchStatue(Suit suit) : Statue
         if (far > 2.4f && far < (MathF.Sin(turn * 8) > 0 ? 5.6f : 4.6f)) return _mark;
         var isPocket = MathF.Abs(x) < .17f && MathF.Abs(y) < .2f;
         if (isPocket && (y < -.17f || MathF.Abs(x) > .155f || y > .185f)) return _seam;
-        return _apron;
+        return MathF.Abs(StatueWear.Pleat(at, 4)) < .02f + .1f * at.X ? _apron.Fold : _apron;
     }
 
     void Wrench(Sculpture clay, Place hold)
