@@ -34,7 +34,8 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
         {
             foreach (var shadow in new[] { above, below }) c.Fill(shadow, dark);
             foreach (var (where, folds) in held)
-                foreach (var shapes in new[] { Shapes(folds), Shapes(folds.Select(static fold => fold.Core)) }) where.Paint(shapes, shape => c.Fill(shape, dark));
+                foreach (var shapes in new[] { Shapes(folds), Shapes(folds.Select(static fold => fold.Core)) })
+                    where.Paint(shapes, shape => c.Fill(shape, dark));
             if (isTucked) end.Paint([.. Gathers()], shape => c.Fill(shape, dark));
         });
         foreach (var (where, folds) in held) where.Crease(c, tone.Line.Thin(.75f), Shapes(folds));
@@ -126,8 +127,8 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
             get
             {
                 var held = Reach < 0 ? -Edge : Edge;
-                return Invariant($@"{held},{From - Wide}! {held - Reach * .44f},{From + Down * .22f - Wide * .5f} {held - Reach * .82f},{From + Down * .6f - Wide * .1f}
-                    {held - Reach},{From + Down}! {held - Reach * .72f},{From + Down * .64f + Wide * .3f}
+                return Invariant($@"{held},{From - Wide}! {held - Reach * .44f},{From + Down * .22f - Wide * .5f}
+                    {held - Reach * .82f},{From + Down * .6f - Wide * .1f} {held - Reach},{From + Down}! {held - Reach * .72f},{From + Down * .64f + Wide * .3f}
                     {held - Reach * .34f},{From + Down * .32f + Wide * .7f} {held},{From + Wide}!");
             }
         }
