@@ -43,7 +43,7 @@ static class GachaMaker
             yield return Background(Open, number, heroes[0], source, upper, c =>
             {
                 Sky(c);
-                Stand(c, guests, heroes[0], P(900, 268), 196, P(485, 530));
+                Stand(c, guests, heroes[0], P(912, 232), 164, P(564, 450));
             });
 
             void Sky(SKCanvas c)

@@ -6,6 +6,7 @@ namespace Pelso.Scene.Exchange;
 public sealed class ExchangeListTopPanel : Component
 {
     [Field] OskorImage _bannerImage = null!, _ribbon = null!;
+    [Field] SceneObject _recommended = null!;
     [Field] CurrencyView _possesionNum = null!;
     [Field] Text _title = null!, _limit = null!;
     [Field] OskorButton _bannerButton = null!;
@@ -34,6 +35,7 @@ public sealed class ExchangeListTopPanel : Component
     public void SetRibbon(CExchangeRibbonType ribbonType)
     {
         _ribbon.Object.SetActive(ribbonType != CExchangeRibbonType.None);
+        _recommended.SetActive(ribbonType == CExchangeRibbonType.Recommendation);
         _ribbon.ChangeSprite(ribbonType == CExchangeRibbonType.Recommendation ? "Exchange_Ribbon01" : "Exchange_Ribbon02");
     }
 }

@@ -53,10 +53,10 @@ sealed class LanternStatue(Suit suit) : Statue
         clay.As(FigurePart.Weapon, () => Lantern(clay, Place.Along(grip, shaft, new(0, -.5f, 1))));
 
         clay.IsBefore = true;
-        var raised = body.Arm(-1, Eyes + new Vector3(-16, -4.6f, 14), new(-.2f, -.67f, .72f), Raised, .88f);
+        var raised = body.Arm(-1, Eyes + new Vector3(-16, -4.6f, 14), new(-.2f, -.67f, .72f), at => at.X > .88f ? _glove : _sleeve, .88f);
         var fore = raised.Wrist - raised.Elbow;
-        clay.Sleeve(Place.Along(raised.Elbow + fore * .64f, fore, Vector3.UnitZ), at => at.X is < .1f or > .84f ? _gold : _coat, 7.5f, u => 4.6f + 1.4f * u, 3, .3f,
-            0, _lining);
+        clay.Sleeve(Place.Along(raised.Elbow + fore * .64f, fore, Vector3.UnitZ), at => at.X is < .1f or > .84f ? _gold : _coat, 7.5f,
+            u => 4.6f + 1.4f * u, 3, .3f, 0, _lining);
         new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(.6f, .78f, .1f), new(-.4f, .25f, .8f)), -1, 1.05f, body.Group) { IsThumbBelow = true }
             .Pose(1.5f, (14, 20, 12), (16, 22, 14), (20, 26, 16), (26, 30, 18));
         clay.IsBefore = false;
@@ -81,9 +81,6 @@ sealed class LanternStatue(Suit suit) : Statue
         clay.Collar(_chest.To(0, 0, 3), StatueWear.Trimmed(_coat, _gold, 1), 10, 1, _coat);
         clay.Gem(_gem, _gold, body.Spot(.74f, .25f, 1.4f), 2.6f, 3.4f);
     }
-
-    /// <summary>The sky behind it draws a thin light along the sleeve.</summary>
-    Stuff Raised(Vector3 at) => at.X > .88f ? _glove : at.X > .46f && MathF.Abs(at.Y - .665f) < .04f * MathF.Min(1, (at.X - .46f) * 12) ? _ridge : _sleeve;
 
     /// <summary>One side of each fold looks at the lantern.</summary>
     Stuff Coat(Vector3 at)

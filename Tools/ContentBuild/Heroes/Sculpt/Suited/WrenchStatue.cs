@@ -48,7 +48,8 @@ sealed class WrenchStatue(Suit suit) : Statue
         }
         // leather guards the shoulder on which he carries it
         var joint = Place.Along(body.Shoulder(-1), _chest.Way(-.75f, .8f, .2f), _chest.Front);
-        for (var i = 1; i >= 0; i--) clay.Shell(joint.To(-i * 2.6f, -i * 3.4f, 0), at => at.Z is < .8f or > 2 and < 2.4f ? _gold : _cuff, 10, 10.4f, 10, 58, 58);
+        for (var i = 1; i >= 0; i--)
+            clay.Shell(joint.To(-i * 2.6f, -i * 3.4f, 0), at => at.Z is < .8f or > 2 and < 2.4f ? _gold : _cuff, 10, 10.4f, 10, 58, 58);
         clay.As(FigurePart.Weapon, () => Wrench(clay, Place.Along(grip, shaft, new(-.35f, -.1f, 1))));
 
         foreach (var side in new[] { -1, 1 })

@@ -3,7 +3,7 @@ namespace Pelso.Scene.Dialog.CardDetail;
 /// <summary>How far a card has grown.</summary>
 public sealed class CardStatusView : Component
 {
-    [Field] AttributeValuesView _values = null!;
+    [Field(Optional = true)] AttributeValuesView? _values;
     [Field] CommonUISptiteNum01View _level = null!, _maxLevel = null!;
     [Field] SceneObject _maxLabel = null!;
     [Field] OskorImage _levelImage = null!;
@@ -17,8 +17,8 @@ public sealed class CardStatusView : Component
 
     public void Show(CardStanding card)
     {
-        _values.SetValues(card.ValueOf);
-        _values.SetGrades(card.IsGradedAsNew ? card.CardModel.GetDefaultAttributeValue : card.ValueOf);
+        _values?.SetValues(card.ValueOf);
+        _values?.SetGrades(card.IsGradedAsNew ? card.CardModel.GetDefaultAttributeValue : card.ValueOf);
         SetLevelText(card.CardLv);
         _maxLevel.SetValue(card.CardLvMax);
         _maxLabel.SetActive(card.CardLv >= card.CardLvMax);

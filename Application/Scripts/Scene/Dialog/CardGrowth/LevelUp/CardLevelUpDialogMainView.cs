@@ -11,7 +11,7 @@ public sealed class CardLevelUpDialogMainView : CardGrowthViewBase
     [Field] CardStatusView _status = null!;
     [Field] CoinCostView _coins = null!;
     [Field] CommonUISptiteNum01View _level = null!;
-    [Field] SceneObject _grown = null!, _ungrown = null!, _legend = null!;
+    [Field] SceneObject _legend = null!;
     [Field] GrownValueView[] _grownValues = null!;
     [Field] Text _lvUpButtonText = null!;
     /// <summary>The last one is the bond's.</summary>
@@ -35,8 +35,6 @@ public sealed class CardLevelUpDialogMainView : CardGrowthViewBase
     /// <summary>What the card's values will be at the level that is picked, and which of its effects rise.</summary>
     public void ShowGrown(CardModel card, int level)
     {
-        _grown.SetActive(level > card.CardLv);
-        _ungrown.SetActive(level <= card.CardLv);
         foreach (var (i, value) in _grownValues.Index())
             value.Show(card.GetAttributeValue(level, CAttributeType.Red + i), card.GetAttributeValue(card.CardLv, CAttributeType.Red + i));
         var effects = card.GetCurrentSupportEffectInfoList();
