@@ -9,6 +9,9 @@ sealed class Painting
     /// <summary>Of a cell, in units.</summary>
     const int Cell = 4;
 
+    /// <summary>What takes up less, in square units, is painted as fast as looked for.</summary>
+    const float Small = 30000;
+
     /// <summary>Of a part that nobody will see.</summary>
     public static readonly Painting Nothing = new(Brushes.Picture.Draw(1, 1, static _ => { }), default, new bool[0, 0]);
 
@@ -39,8 +42,8 @@ sealed class Painting
             paint(c);
         });
         var known = SKRect.Intersect(drawing.CullRect, Room);
-        // what a wash lies on has no bounds of its own, and a glance is enough to see where it is
-        if (known == Room) known = Glance(drawing);
+        // what a wash or a blur lies on has far too wide bounds, and a glance is enough to see where it is
+        if (known.Width * known.Height > Small) known = Glance(drawing, known, density);
         // the border of a mesh is no edge of the painting
         known.Inflate(Cell, Cell);
         using var surface = SKSurface.Create(new SKImageInfo((int)MathF.Ceiling(known.Width * density), (int)MathF.Ceiling(known.Height * density)));
@@ -83,17 +86,20 @@ sealed class Painting
         return filled;
     }
 
+    /// <param name="room">in which all of it lies</param>
     /// <returns>about where anything is painted, and a little more</returns>
-    static SKRect Glance(SKPicture drawing)
+    static SKRect Glance(SKPicture drawing, SKRect room, float density)
     {
-        const float small = 1 / 16f;
-        using var surface = SKSurface.Create(new SKImageInfo((int)(Room.Width * small), (int)(Room.Height * small), SKColorType.Alpha8, SKAlphaType.Premul));
-        Draw(surface.Canvas, drawing, Room.Location, small);
+        // whole pixels of the painting to each, or its edges would come to lie between other pixels
+        var step = MathF.Ceiling(16 * density) / density;
+        using var surface = SKSurface.Create(
+            new SKImageInfo((int)MathF.Ceiling(room.Width / step), (int)MathF.Ceiling(room.Height / step), SKColorType.Alpha8, SKAlphaType.Premul));
+        Draw(surface.Canvas, drawing, room.Location, 1 / step);
         using var pixels = surface.PeekPixels();
         var box = Painted<byte>(pixels);
         if (box.IsEmpty) return SKRect.Empty;
         box.Inflate(2, 2);
-        return SKRect.Intersect(Room, SKRect.Create(Room.Left + box.Left / small, Room.Top + box.Top / small, box.Width / small, box.Height / small));
+        return SKRect.Intersect(room, SKRect.Create(room.Left + box.Left * step, room.Top + box.Top * step, box.Width * step, box.Height * step));
     }
 
     static SKRectI Painted<T>(SKPixmap pixels) where T : unmanaged, IEquatable<T>
