@@ -3,25 +3,32 @@ using Pelso.ContentBuild.Heroes;
 
 namespace Pelso.ContentBuild.DoorArt;
 
-/// <summary>How the picture of a rarest card comes alive when it is drawn.</summary>
+/// <summary>How the hero comes alive who has stepped out of a rarest card: see <see cref="BeyondMaker"/>.</summary>
 public sealed class CardMotionMaker : IMaker
 {
-    const int Width = 300, Height = 420;
+    /// <summary>Pixels of this picture for one of the card's.</summary>
+    const float Scale = .2f;
 
     public IReadOnlyList<string> Sources => ["Tools/ContentBuild/DoorArt/CardMotionMaker.cs", "Tools/ContentBuild/DoorArt/MotionMap.cs", .. HeroMaker.Paints];
 
     public IEnumerable<Product> Products(string root)
     {
         var book = LookBook.Of(root);
-        var painter = new GloryPainter(book);
+        var studio = new Studio(book);
         return book.Cards.Where(static card => card.Rarity == Rarity.Ssr).Select(card => new Product(
             $"Application/Resource/UI/Scene/Gasha/Img/IconGasha/Motion_{card.Hero:0000}.png",
-            card.Source + book.SourceOf(card.Hero, card.Costume, card.Pose, card.Face), () => Paint(painter, card)));
+            card.Source + book.SourceOf(card.Hero, card.Costume, card.Pose, card.Face), () => Paint(book, studio, card)));
     }
 
-    static byte[] Paint(GloryPainter painter, CardLook card) => Picture.Photo(Width, Height, c =>
+    static byte[] Paint(LookBook book, Studio studio, CardLook card)
     {
-        const float scale = (float)Width / CardPainter.Width;
-        MotionMap.Paint(c, part => painter.Shape(card, part, scale), CardPainter.Face(card).Times(scale), scale);
-    });
+        var size = new SKSizeI((int)(BeyondMaker.Width * Scale), (int)(BeyondMaker.Height * Scale));
+        var (face, scale) = (BeyondMaker.Face(card), CardPainter.Scale(card));
+        using var loose = SculptPainter.Of(book, studio, card, size, face.Times(Scale), scale * Scale, static (glory, suit) => glory.OnCard(suit))
+            .Shape(FigurePart.Loose);
+        var mouth = new StatueHead(book, studio, card, Glory.Of(card, face).Light, face, scale).Around(new(0, 0, BeyondMaker.Width, BeyondMaker.Height),
+            static (rig, part) => rig.Parts[part].Name.StartsWith("mouth", StringComparison.Ordinal));
+        return Picture.Photo(size.Width, size.Height,
+            c => MotionMap.Paint(c, loose, face.Times(Scale), new SKPoint(mouth.MidX, mouth.MidY).Times(Scale), Scale));
+    }
 }

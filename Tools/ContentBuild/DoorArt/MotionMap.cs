@@ -3,28 +3,25 @@ using Pelso.ContentBuild.Heroes;
 
 namespace Pelso.ContentBuild.DoorArt;
 
-/// <summary>How a painted hero comes alive: red is what is near, green what the wind moves, and blue what flashes. Shaders read it.</summary>
+/// <summary>How a painted hero comes alive: green is what the wind moves, and red and blue tell how far a place is from the mouth. Shaders read it.</summary>
 static class MotionMap
 {
-    /// <param name="shape">the outline of a part of the hero</param>
-    /// <param name="face">where it is on that outline</param>
+    /// <summary>So far from the mouth, beside the picture's height, red and blue are at their ends.</summary>
+    const float Reach = .05f;
+
+    /// <param name="loose">the outline of what hangs</param>
     /// <param name="scale">of the outline, beside the full picture of a card</param>
-    public static void Paint(SKCanvas c, Func<FigurePart, SKImage> shape, SKPoint face, float scale)
+    public static void Paint(SKCanvas c, SKImage loose, SKPoint face, SKPoint mouth, float scale)
     {
         c.Clear(SKColors.Black);
-        Add(FigurePart.All, SKColors.Red, 14);
         // what hangs moves more the farther it is from the head
         c.Layer(SKBlendMode.Plus, () =>
         {
-            Add(FigurePart.Loose, SKColors.Lime, 12);
-            c.Wash(SKBlendMode.DstIn, face, 560 * scale, Tone.White.Fade(0), Tone.White.Fade(0), Tone.White.Fade(.5f), Tone.White);
+            c.Layer(SKBlendMode.SrcOver, () => c.Silhouette(loose, SKColors.Lime, 0), 12 * scale);
+            c.Wash(SKBlendMode.DstIn, face, 560 * scale, Tone.White.Fade(0), Tone.White.Fade(.3f), Tone.White.Fade(.7f), Tone.White);
         });
-        Add(FigurePart.Weapon, SKColors.Blue, 2);
-
-        void Add(FigurePart part, SKColor channel, float soft)
-        {
-            using var outline = shape(part);
-            c.Layer(SKBlendMode.Plus, () => c.Silhouette(outline, channel, 0), soft * scale);
-        }
+        var reach = loose.Height * Reach;
+        c.Wash(SKBlendMode.Plus, mouth - new SKPoint(reach, 0), mouth + new SKPoint(reach, 0), SKColors.Black, SKColors.Red);
+        c.Wash(SKBlendMode.Plus, mouth - new SKPoint(0, reach), mouth + new SKPoint(0, reach), SKColors.Black, SKColors.Blue);
     }
 }

@@ -28,6 +28,12 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     bool IsGrand => rarity == CCardRarity.SSR;
     int Turn => (motion + hero) % 2 == 0 ? 1 : -1;
 
+    /// <summary>How eyes and shadow are shown, from 0 to 3.</summary>
+    int Staging => (motion + (IsGrand ? 1 : 0)) % 4;
+
+    /// <summary>Of the strip in which the eyes open, in degrees.</summary>
+    int Slant => Staging switch { 1 => 3, 2 => -6, 3 => 0, _ => 8 };
+
     string Entrance => motion switch { 1 => "-160,-1150", 2 => "-1150,-525", 3 => "-700,-640", _ => "760,-525" };
 
     /// <summary>The mark rings in the dark, bursts into the feeling's colour, and the hero answers. The rarest are seen close up first.</summary>
@@ -88,7 +94,10 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
               {Move("wave1", .05, .6, Wave(5, .2))}
               {Move("wave2", .3, .5, Wave(5, .2))}
               {Show("eyeEffect", dark, light - dark)}
-              {Move("eyes", dark, 1, """<track set="scale.y" keys="0:0.3 0.12:1:out-cubic 1:1.12"/> <track set="scale.x" keys="0:1 0.14:1 1:1.12"/>""")}
+              {Move("eyes", dark, 1, $"""
+                  <track set="scale.y" keys="0:0.3 0.12:1:out-cubic 1:1.12"/> <track set="scale.x" keys="0:1 0.14:1 1:1.12"/>
+                  <track set="angle" keys="0:{4 * Slant} 0.14:{Slant}:out-cubic"/>
+                  """)}
               {Move("eyeEffect", dark, 1, $"""
                   <track on="lids" set="active" keys="0:no 0.03:yes"/> <track on="speed" set="active" keys="0:no 0.07:yes"/>
                   <track on="lidLight" set="active" keys="0:no 0.1:yes"/>
@@ -117,18 +126,31 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             """;
     }
 
-    /// <summary>Dark before the light, the hero comes down from the air to the ground; later the hero stands there in the light, and comes nearer.</summary>
+    /// <summary>
+    /// Dark before the light, the hero comes: down from the air, out of a run, from far away, or so near that one first sees the face. Later the hero stands
+    /// there in the light, and comes nearer.
+    /// </summary>
     string Landing()
     {
+        var (shift, scale, angle) = Staging switch
+        {
+            1 => ($"{At(.03)}:0,56:step {At(.07)}:0:in-quad {At(Stood)}:0",
+                $"{At(0)}:0.96,1.03:step {At(.07)}:0.98,1:in-quad {At(.11)}:1,0.9 {At(.19)}:0.95:out-back {At(Stood)}:0.98", $"{At(0)}:0"),
+            2 => ($"{At(.03)}:-900,0:step {At(.15)}:40,0:out-quad {At(.26)}:0:in-out-sine {At(Stood)}:10,0",
+                $"{At(0)}:1.06,0.92:step {At(.15)}:0.94,1 {At(Stood)}:0.98", $"{At(.03)}:-16:step {At(.15)}:10:out-quad {At(.27)}:4:out-back {At(Stood)}:3"),
+            3 => ($"{At(.03)}:0,70:step {At(Stood)}:0,30", $"{At(0)}:0.4:step {At(.14)}:0.7:out-cubic {At(Stood)}:0.78", $"{At(0)}:0"),
+            _ => ($"{At(.03)}:-30,-560:step {At(Stood)}:10,-620", $"{At(0)}:2:step {At(.14)}:1.84:out-cubic {At(Stood)}:1.9",
+                $"{At(.03)}:-7:step {At(Stood)}:-3"),
+        };
         return $"""
             {string.Concat(Enumerable.Range(0, 3).Select(i => $"""<track on="rising.{i}" set="active" keys="0:no {At(.12 + .06 * i)}:yes"/> """))}
             <track on="ground" set="active" keys="0:no {At(0)}:yes {At(Stood + Seen)}:no"/>
             <track on="ground" set="shift.y" keys="0:0 {At(.12)}:0 {At(.14)}:-22 {At(.18)}:12 {At(.22)}:-6 {At(.27)}:0"/>
             <track on="imageBacklit" set="active" keys="0:no {At(-.36)}:yes {At(Stood + Seen)}:no"/>
-            <track on="imageBacklit" set="shift" keys="0:0,2000 {At(.03)}:0,56:step {At(.07)}:0:in-quad {At(Stood + .14)}:0 {At(Stood + .26)}:104,0:out-cubic
+            <track on="imageBacklit" set="shift" keys="0:0,2000 {shift} {At(Stood + .14)}:0:in-out-sine {At(Stood + .26)}:104,0:out-cubic
               {At(Stood + Seen)}:90,-150:in-out-sine"/>
-            <track on="imageBacklit" set="scale" keys="0:1 {At(0)}:0.96,1.03:step {At(.07)}:0.98,1:in-quad {At(.11)}:1,0.9 {At(.19)}:0.95:out-back
-              {At(Stood)}:0.98 {At(Stood + .22)}:1 {At(Stood + Seen)}:1.24:in-out-sine"/>
+            <track on="imageBacklit" set="scale" keys="0:1 {scale} {At(Stood + .22)}:1:in-out-sine {At(Stood + Seen)}:1.24:in-out-sine"/>
+            <track on="imageBacklit" set="angle" keys="0:0 {angle} {At(Stood + .14)}:0"/>
             <track on="dust" set="scale" keys="0:0 {At(.09)}:0 {At(.16)}:1.1,1 {At(.34)}:1.5,0.5 {At(Stood)}:0"/>
             {Ring("ring1", At(.1), "0.2,0.05", At(Stood), "6.4,1.5")} {Ring("ring2", At(.14), "0.2,0.05", At(Stood), "4.4,1")}
             """;

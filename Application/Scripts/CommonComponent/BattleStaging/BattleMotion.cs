@@ -8,6 +8,10 @@ public static class BattleMotion
     public const string DamageIn = "01_Btlmtn_007_Damage_In", DamageOut = "01_Btlmtn_007_Damage_Out";
     public const string Break = "01_Btlmtn_013_Break";
     public const string Brace = "brace";
+
+    /// <summary>Lies over another one: hair and cloth fly up.</summary>
+    public const string Updraft = "updraft";
+
     public const string PoseIn = "01_Btlmtn_009_Pose_In", PoseLoop = "01_Btlmtn_009_Pose_Loop", PlainIdle = "02_Resmtn_001_Idol";
 
     /// <summary>Appended for a figure that looks the other way, as enemies do.</summary>

@@ -4,16 +4,13 @@ using Pelso.ContentBuild.Heroes;
 namespace Pelso.ContentBuild.Finale;
 
 /// <summary>
-/// The hero from head to foot before a light, in two pictures side by side: one dark shape with a bright edge on one side and eyes that glow, and then,
-/// in the same pose, all colours. Both have their mirror image on the ground.
+/// The hero from head to foot before a light, in two pictures side by side: one dark shape with a bright edge on the side of the light and a glint in one
+/// eye, and then, in the same pose, all colours. Both have their mirror image on the ground.
 /// </summary>
 sealed class BacklitHero(WholeHero hero, Suit suit)
 {
     /// <summary>Room for the light round the hero, and for the mirror image below the soles.</summary>
     const float Edge = 24, Below = 90, Ground = WholeHero.Height - Below;
-
-    /// <summary>Of the eyes, which are narrow while they glow.</summary>
-    public const string Face = "glow";
 
     readonly SKColor _dark = Tone.Ink.Mix(suit.Colour, .1f), _light = suit.Glow.Mix(suit.Colour, .3f);
 
@@ -24,24 +21,24 @@ sealed class BacklitHero(WholeHero hero, Suit suit)
         var view = SKMatrix.CreateScaleTranslation(scale, scale, WholeHero.Width / 2f - shape.MidX * scale, Ground - shape.Bottom * scale);
         using var figure = Seen(hero.Picture, view);
         using var body = Seen(hero.Body, view);
-        using var eyes = Seen(hero.Eyes, view);
-        Shadow(c, figure, body, eyes);
+        Shadow(c, figure, body, view.MapPoint(hero.Eye));
         c.Translate(WholeHero.Width, 0);
         Lit(c, figure);
     });
 
-    void Shadow(SKCanvas c, SKImage figure, SKImage body, SKImage eyes)
+    void Shadow(SKCanvas c, SKImage figure, SKImage body, SKPoint eye)
     {
         Mirror(c, () => c.Silhouette(figure, _dark, 0));
         c.Aura(figure, _light, 16);
-        c.Move(6, -5, () => c.Silhouette(figure, _light, 1));
-        c.Silhouette(figure, _dark.Mix(_light, .04f), 0);
-        Lighting.Rim(c, figure, new(-1, .5f), 8, _light, 0);
-        c.Silhouette(body, _light, 3.2f);
-        c.Silhouette(body, _dark, 0);
-        c.Aura(eyes, suit.Glow, 12);
-        c.Silhouette(eyes, suit.Glow, 1.6f);
-        c.Silhouette(eyes, Tone.White, 0);
+        c.Silhouette(figure, _light, 1.4f);
+        foreach (var (shape, rim) in new[] { (figure, 11f), (body, 7) })
+        {
+            c.Silhouette(shape, _dark, 0);
+            Lighting.Rim(c, shape, new(-1, .5f), rim, _light.Mix(Tone.White, .4f), 0);
+        }
+        c.Glow(eye.X, eye.Y, 34, suit.Glow.Fade(.8f));
+        using var glint = Geo.Star(eye.X, eye.Y, 22, 4, .16f, turn: 12);
+        c.Fill(glint, suit.Glow.Mix(Tone.White, .55f));
     }
 
     void Lit(SKCanvas c, SKImage figure)

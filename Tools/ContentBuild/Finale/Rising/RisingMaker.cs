@@ -66,7 +66,7 @@ public sealed class RisingMaker : IMaker
             yield return new(PelsoPathGetter.GetQuarvelEffectWorldTexturePath(who), card.Source, () => OwnWorld.Far(card));
             yield return new(PelsoPathGetter.GetQuarvelEffectOpenWorldTexturePath(who), $"{card.Source}{dim}", () => OwnWorld.Open(card, dim));
             // on his card he crouches
-            yield return new(PelsoPathGetter.GetQuarvelEffectBacklitTexturePath(who), suited + book.Face(BacklitHero.Face, hero.Id).Source,
+            yield return new(PelsoPathGetter.GetQuarvelEffectBacklitTexturePath(who), suited,
                 () => new BacklitHero(hero.Id == 9 ? WholeHero.Paint(book, studio, card, true) : heroes.Get(card), suit).Paint());
             foreach (var file in outcry.Model(card, poster + book.Face(Outcry.Face, hero.Id).Source)) yield return file;
             foreach (var guest in DoorGuest.Pictures(hero, suit, suited, () => heroes.Get(card))) yield return guest;

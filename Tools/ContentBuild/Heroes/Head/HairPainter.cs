@@ -55,7 +55,7 @@ sealed class HairPainter
             : Curve.Both($"0,46! 42,56! 56,42 70,20 84,-4 96,-24 104,-60 70,-130 0,-150");
         if (isShaven)
         {
-            c.Rim(scalp, _tone.Line, HairStrokes.Outline);
+            c.Rim(scalp, _tone.Line, HairStrokes.Silhouette);
             c.Down(scalp, -96, 26, Stubble);
             return;
         }
@@ -95,7 +95,7 @@ sealed class HairPainter
         c.Rim(shape, _tone.Line, 2.2f);
     }
 
-    SKColor[] Stubble => [_tone.Shade.Mix(_tone.Line, .3f), _tone.Shade.Mix(_skin, .3f), _tone.Shade.Mix(_skin, .86f)];
+    SKColor[] Stubble => [_tone.Shade.Mix(_tone.Line, .3f), _tone.Shade.Mix(_skin, .12f), _tone.Shade.Mix(_skin, .36f), _tone.Shade.Mix(_skin, .42f)];
 
     /// <summary>Where hair grows from the forehead there is no line; above, the roots of the fringe belong to the crown.</summary>
     public void CapRim(SKCanvas c)

@@ -41,7 +41,12 @@ sealed class Motions(LookBook book, int hero, bool suited = false)
                 ["Face"] = Array.IndexOf(SmallHead.Faces, m.Face),
             });
             RigKey[] flares = [.. clip.Cues.Where(cue => cue.Name.StartsWith("effect/", StringComparison.Ordinal)).SelectMany(cue =>
-                new RigKey[] { new(cue.Time - .05f, 0, RigEase.Out), new(cue.Time, 1, RigEase.In), new(cue.Time + .2f, 0, RigEase.Linear) })];
+                new RigKey[]
+                {
+                    // whole as long as the blow makes everybody stand still
+                    new(cue.Time - .05f, 0, RigEase.Out), new(cue.Time, 1, RigEase.Linear), new(cue.Time + .09f, 1, RigEase.Linear),
+                    new(cue.Time + .16f, 0, RigEase.Linear),
+                })];
             if (flares.Length > 0 && puppet.HasParameter("Trail"))
                 clip = clip with { Tracks = [.. clip.Tracks, new(puppet.ParameterOf("Trail"), -1, default, flares)] };
             // from above and from below it does not land where the flare is

@@ -53,21 +53,24 @@ static class Footing
     }
 
     /// <summary>Flares up at a blow and widens while it fades.</summary>
+    /// <param name="heat">the colour in which its white core ends</param>
     /// <param name="at">where the blow lands, before the resting figure</param>
-    public static void AddTrail(Puppet puppet, FightStyle style, SKColor colour, SKPoint at, float size)
+    public static void AddTrail(Puppet puppet, FightStyle style, SKColor colour, SKColor heat, SKPoint at, float size)
     {
-        const float painted = 1.6f, y = 300;
+        const float y = 300;
+        // the arc of a swing is as long as the hero is tall, and soft
+        var painted = style == FightStyle.Swing ? 1.1f : 1.6f;
         puppet.Parameter("Trail", 0, 1);
         puppet.Node("trail", "ground", -120 * painted, y);
         Hold(RigChannel.X, at.X - 120 * (size - painted), 0);
         Hold(RigChannel.Y, at.Y - y, 0);
         foreach (var channel in new[] { RigChannel.ScaleX, RigChannel.ScaleY }) Hold(channel, size / painted - 1, .16f);
-        puppet.Part("trail", 190, puppet.On("trail"), c => c.Move(0, y, () => Trail(c, style, colour), painted), 60).FadesBy("Trail");
+        puppet.Part("trail", 190, puppet.On("trail"), c => c.Move(0, y, () => Trail(c, style, colour, heat), painted), 60).FadesBy("Trail");
 
         void Hold(RigChannel channel, float amount, float faded) => puppet.Bend("Trail", "trail", channel, (0, amount + faded), (1, amount));
     }
 
-    static void Trail(SKCanvas c, FightStyle style, SKColor colour)
+    static void Trail(SKCanvas c, FightStyle style, SKColor colour, SKColor heat)
     {
         switch (style)
         {
@@ -83,8 +86,13 @@ static class Footing
                 for (var i = -1; i <= 1; i++) Streak($"-30,{i * 16} 50,{i * 34} {150 - Math.Abs(i) * 40},{i * 54}", i == 0 ? 34 : 13);
                 break;
             default:
-                Streak($"-170,-270 -50,-200 10,-70 -6,60 -90,170", 58);
-                Streak($"-150,-196 -80,-136 -52,-50 -66,40", 12);
+                // to the tip of the blade, and below the face of who is struck
+                var arc = new Ribbon(Curve.Points($"112,-214 158,-120 182,-10 178,90 150,178"), static t => 28 * MathF.Sin(MathF.Pow(t, 1.4f) * MathF.PI));
+                foreach (var (from, outer, tone) in new[] { (0, -1f, colour), (.08f, -.35f, heat), (.2f, .25f, Tone.White) })
+                {
+                    using var layer = arc.Slice(from, 1, _ => outer, static _ => 1);
+                    c.Fill(layer, tone);
+                }
                 break;
         }
 

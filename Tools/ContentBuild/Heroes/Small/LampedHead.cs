@@ -13,7 +13,7 @@ sealed class LampedHead(Rig whole, Rig rig, SKColor? hair, bool isBehind) : IDis
     /// <summary>Pixels per unit of the head: more than the figure has, so that lines stay sharp.</summary>
     public const float Fine = 2;
 
-    public static readonly SKRect Room = new(-420, -460, 420, 420);
+    public static readonly SKRect Room = new(-324, -316, 324, 308);
     static readonly GloryLight Lamp = new(Tone.Hex("FFF2DC"), Tone.Hex("8A6AC8"), new(-.6f, -.8f));
 
     readonly Dictionary<(Rig Locks, float Turn), SKImage> _lit = [];

@@ -51,13 +51,13 @@ static class SmallRigs
             _ => FightStyle.Swing,
         };
         var (wide, high) = style switch { FightStyle.Swing => (980, 420), FightStyle.Thrust => (880, 470), _ => (740, 300) };
-        Footing.AddTrail(puppet, style, suit?.Colour ?? look.Accent, new(suit == null ? 500 : wide, high), SmallFigure.Unit);
+        Footing.AddTrail(puppet, style, suit?.Colour ?? look.Accent, suit?.Glow ?? Tone.White, new(suit == null ? 500 : wide, high), SmallFigure.Unit);
         var clips = Chosen([.. new Motions(book, hero).Small(puppet, style, frame)], suit != null);
         puppet.Clips(clips.Select(clip => WithLargeHands(puppet, clip, suit != null)).Select(clip => suit?.Weapon != Weapon.Anchor ? clip
             : clip with { Tracks = [.. clip.Tracks.Where(track => track.Parameter != puppet.ParameterOf("Grasp")), Always(puppet, "Grasp", AnchorGrasp)] }));
         puppet.Coarsen(FinestCell);
         var rig = puppet.Build() with { Origin = new(0, frame.Sole), Scale = Scale };
-        return suit == null ? rig : rig with { Atlas = Printed(rig.Atlas) };
+        return suit == null ? rig : Updraft.Over(rig with { Atlas = Printed(rig.Atlas) });
     }
 
     /// <summary>Soles and hands that small figures never show would take a tenth of the atlas.</summary>

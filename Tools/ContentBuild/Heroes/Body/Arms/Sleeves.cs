@@ -47,7 +47,7 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
         using var shape = Worn;
         Lay(c, shape, _cloth, 22, () =>
         {
-            Printed(c);
+            Printed(c, Side(r));
             if (sleeve.Yoke is { } shoulder)
             {
                 // it runs round the arm
@@ -55,16 +55,13 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
                 c.Fill(cap, shoulder);
                 c.Trace($"{r + 8},19 {r},22 0,36 {-r},22 {-r - 8},19", _accent.Line.Mix(_accent.Base, .45f), 4);
             }
-            else
-            {
-                // the seam at which it is sewn on is seen in the armpit alone
-                c.Stroke($"{-r - 4},30 {-r * .6f},20 {-r * .1f},14", 3, _cloth.Line.Mix(_cloth.Shade, .45f), .8f, 0);
-            }
         }, Side(r), relief =>
         {
             relief.Fold(new(-r - 3, 34), new(-r * .1f, 62), new(r * .5f, 112), 28, 9);
             if (CoversElbow) relief.Fold(new(-Bend - 3, Elbow - 4), new(-Bend * .2f, Elbow - 26), new(Bend * .6f, Elbow - 44), 24, 9);
         });
+        // the line that parts arm and trunk runs out in the armpit
+        c.Stroke($"{-r - .6f},24 {-r * .98f},10 {-r * .8f},-8", 2.6f, _cloth.Line, .01f, 0);
         // no line of the sleeve's own colour shows where its top runs into the shoulder
         if (sleeve.Yoke is { } color) c.Above(20, () => c.Line(shape, color, 1.8f));
         if (!CoversElbow) Band(c, end - band, end, half);
@@ -93,9 +90,9 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
         using var shape = LowerShape(e,
             $@"{e * 1.16f + slack},24 {e * 1.06f},52 {e * .55f + puff * .45f},78 {puff},{Wrist - 27} {cuff},{Wrist - 14}! {-cuff},{Wrist - 14}!
                 {-puff - slack * .4f},{Wrist - 30} {-e * .4f - puff * .52f},{Wrist - 56} {-e * 1.1f - slack},30");
-        Lay(c, shape, _cloth, 0, () => Printed(c),
-            $@"{-e * 1.8f},-60! {-e * .2f},-60! {-e * .2f},2! {e * .2f},24 {e * .62f},62! {e * .12f},46 {-e * .24f},38! {-e * .34f},{Wrist * .5f}
-                {-puff * .1f},{Wrist - 44} {-cuff * .3f},{Wrist - 20}! {-cuff * .3f},{Wrist + 20}! {-e * 1.8f},{Wrist + 20}!", relief =>
+        FormattableString dark = $@"{-e * 1.8f},-60! {-e * .2f},-60! {-e * .2f},2! {e * .2f},24 {e * .62f},62! {e * .12f},46 {-e * .24f},38!
+            {-e * .34f},{Wrist * .5f} {-puff * .1f},{Wrist - 44} {-cuff * .3f},{Wrist - 20}! {-cuff * .3f},{Wrist + 20}! {-e * 1.8f},{Wrist + 20}!";
+        Lay(c, shape, _cloth, 0, () => Printed(c, dark), dark, relief =>
         {
             relief.Fold(new(-e - 3, 10), new(-e * .1f, 38), new(e * .5f, 84), 28, 9);
             relief.Fold(new(e + 4, 8), new(e * .3f, 22), new(-e * .5f, 20), 20, 9);
@@ -106,9 +103,10 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
         c.Part(opening, _accent with { Base = _accent.Shade.Mix(_accent.Line, .45f) }, 1.6f, 0);
     }
 
-    void Printed(SKCanvas c)
+    void Printed(SKCanvas c, FormattableString side)
     {
-        Prints.AllOver(c, sleeve.Print, sleeve.Accent);
+        using var fold = Curve.Closed(side);
+        Prints.AllOver(c, sleeve.Print, sleeve.Accent, fold);
         if (sleeve.Ribbed) Prints.Ribs(c, _cloth);
     }
 

@@ -10,14 +10,23 @@ sealed class ChestShade(float chest, float waist, float hem, Shades tone)
 {
     const float Beyond = 60, Floor = 1200;
 
+    public SKPath Side
+    {
+        get
+        {
+            var (s, w) = (chest, waist);
+            return Curve.Closed($@"{s + Beyond},206! {s * .84f},226 {s * .6f},262 {s * .46f},300! {w * .3f},322 {-w * .26f},336!
+                {w * .18f},344 {w * .3f},362! {w * .3f},380 {w * .16f},{hem - 12} {w * .04f},{hem + 20}! {w * .04f},{Floor}! {s + 8 * Beyond},{Floor}!
+                {s + 8 * Beyond},206!");
+        }
+    }
+
     /// <param name="hangs">as a jacket does, which is only drawn in at the waist</param>
     /// <param name="turned">the side to which the chest turns: there is no room there for folds at the waist</param>
     public void Draw(SKCanvas c, bool hangs = false, int turned = 0)
     {
         var (s, w) = (chest, waist);
-        using var side = Curve.Closed($@"{s + Beyond},206! {s * .84f},226 {s * .6f},262 {s * .46f},300! {w * .3f},322 {-w * .26f},336!
-            {w * .18f},344 {w * .3f},362! {w * .3f},380 {w * .16f},{hem - 12} {w * .04f},{hem + 20}! {w * .04f},{Floor}! {s + 8 * Beyond},{Floor}!
-            {s + 8 * Beyond},206!");
+        using var side = Side;
         Lay(c, side, -w * .2f);
         Fold(c, (27, $"{-s - 8},242 {-s * .68f},258 {-s * .3f},322"));
         Shoulders(c);
@@ -31,9 +40,8 @@ sealed class ChestShade(float chest, float waist, float hem, Shades tone)
     void Shoulders(SKCanvas c)
     {
         var s = chest;
-        c.Pulled(tone, 20, $"{-s - 4},250 {-s * .8f},220 {-s * .42f},206");
-        c.Pulled(tone, 13, $"{-s * .36f},150 {-s * .5f},184 {-s * .46f},226");
-        c.Pulled(tone, 15, $"{s * .36f},150 {s * .54f},184 {s * .52f},236");
+        Fold(c, (20, $"{-s - 4},250 {-s * .8f},220 {-s * .42f},206"), (13, $"{-s * .36f},150 {-s * .5f},184 {-s * .46f},226"),
+            (15, $"{s * .36f},150 {s * .54f},184 {s * .52f},236"));
     }
 
     /// <summary>Cloth is drawn from the armpit, and gathered where it is held.</summary>

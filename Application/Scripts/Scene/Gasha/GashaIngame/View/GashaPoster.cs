@@ -6,7 +6,7 @@ namespace Pelso.Scene.Gasha.GashaIngame;
 /// <summary>The hero of a drawn SSR as on a poster, with the name.</summary>
 public sealed class GashaPoster : Component
 {
-    [Field] OskorImage _posterHero = null!, _posterEyes = null!, _posterLeap = null!, _posterBlow = null!, _posterName = null!;
+    [Field] OskorImage _posterHero = null!, _posterEyes = null!, _posterLeap = null!, _posterGlance = null!, _posterName = null!;
 
     /// <summary>The pictures are ready to be drawn at once, as they come in the middle of a motion.</summary>
     public Task Show(CChara hero, CancellationToken token) => Task.WhenAll(
@@ -14,7 +14,7 @@ public sealed class GashaPoster : Component
         Put(_posterLeap, GetRaisedTexturePath(hero), token), Put(_posterName, GetQuarvelEffectNameTexturePath(hero), token));
 
     /// <summary>Not before the door's pictures are gone, as there would be too many at once.</summary>
-    public Task ShowBlow(CChara hero, CancellationToken token) => Put(_posterBlow, GetLandedTexturePath(hero), token);
+    public Task ShowGlance(CChara hero, CancellationToken token) => Put(_posterGlance, GetQuarvelEffectGlanceTexturePath(hero), token);
 
     async Task Put(OskorImage image, string path, CancellationToken token)
     {

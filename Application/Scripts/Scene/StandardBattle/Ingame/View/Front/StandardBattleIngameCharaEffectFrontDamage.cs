@@ -11,7 +11,7 @@ public sealed class StandardBattleIngameCharaEffectFrontDamage : StandardBattleI
     const float Stronger = .45f;
 
     /// <summary>From there to above the one whom the last blow has hurled away.</summary>
-    static readonly Vector3 Above = new(170, 250, 0);
+    static readonly Vector3 Above = new(192, 202, 0);
 
     /// <summary>So much farther from the edge of the picture a number begins with each digit beyond the fourth.</summary>
     const float Digit = 44;

@@ -23,6 +23,9 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
 
     [Field] StandardBattleIngameCharaSpineEffect[] _effect = null!;
 
+    /// <summary>On the side of the hero who burns.</summary>
+    [Field] FigureRim _firelight = null!;
+
     /// <summary>Beside its place: where it faces the last blow.</summary>
     [Field] Vector2 _finish;
 
@@ -77,15 +80,19 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     }
 
     /// <summary>Comes forward until all of it is in the picture.</summary>
-    public Task TaskFaceFinish(double seconds, CancellationToken token)
+    /// <param name="fire">the colour of what burns before it</param>
+    public Task TaskFaceFinish(SKColor fire, double seconds, CancellationToken token)
     {
         StagingMoves.Frighten(Figure, true);
+        _firelight.Color = fire;
+        _firelight.Object.SetActive(true);
         return TaskStand(_finish, IsGrown ? GrownAtFinish : AtFinish, seconds, token);
     }
 
     /// <summary>As large as it was before; where it stands is the camera's affair.</summary>
     public Task TaskAwaitBlow(double seconds, CancellationToken token)
     {
+        _firelight.Object.SetActive(false);
         var before = TransformCharactor.LocalScale.X;
         return StagingMoves.Over(seconds, share => TransformCharactor.LocalScale = new(new Vector2(float.Lerp(before, 1, share)), 1), token);
     }

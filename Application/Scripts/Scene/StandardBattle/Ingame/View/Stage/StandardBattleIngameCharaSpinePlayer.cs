@@ -48,6 +48,9 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
 
     const double LeapSeconds = .2;
 
+    /// <summary>The layer of motions that only move what hangs down.</summary>
+    const int Hanging = 2;
+
     [Field] StandardBattleIngameCharaSpineEffect _effectTransformCancel = null!;
     [Field] StandardBattleIngameCharaSpineParticleEffect[] _particleEffects = null!;
     [Field] HitEffect _aura = null!, _fire = null!, _charge = null!;
@@ -322,7 +325,8 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
         Offset = spot + Wings;
         SetAlpha(1);
         SetAnimation(FrontStep, false);
-        return MoveTo(spot, STANGING_ATTACK_MOVE_TIME, token);
+        // nearly all of it at once, or the place before the enemy would stay empty for a moment
+        return StagingMoves.Over(STANGING_ATTACK_MOVE_TIME, share => Offset = spot + Wings * MathF.Pow(1 - share, 4), token);
     }
 
     /// <summary>Its strength flares up again and again, until it strikes.</summary>
@@ -333,6 +337,8 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
         _blazing.CreateCancellationTokenSource(Object.Token);
         _fire.Play(_colour);
         _charge.Play(_colour);
+        Figure.Player?.Switch(Hanging, true);
+        Figure.Player?.Play(Hanging, BattleMotion.Updraft, true, fade: .5f);
         Blaze(_blazing.Token).Forget("strength before the finish");
 
         async Task Blaze(CancellationToken token)
@@ -352,6 +358,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     void EndBlaze()
     {
         _blazing.TaskCancel();
+        Figure.Player?.Switch(Hanging, false);
         _fire.Hide();
         _charge.Hide();
     }

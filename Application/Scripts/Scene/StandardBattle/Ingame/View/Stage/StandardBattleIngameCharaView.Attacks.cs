@@ -10,8 +10,8 @@ public sealed partial class StandardBattleIngameCharaView
     const double SPECIALATTACKE_ZOOM_TIME = .3, ReturnSeconds = .45, AttackSeconds = 1.35, BlowSeconds = .34, ReelSeconds = .75;
     const double UntilThanks = .8, CameraSeconds = .25;
 
-    /// <summary>So long the camera creeps up to those who wait for the last blow.</summary>
-    const double CreepSeconds = 6;
+    /// <summary>How the camera comes up to those who wait for the last blow: ever slower.</summary>
+    static readonly (Vector2 Position, float Scale, double Seconds)[] _approach = [(new(-386, 68), 60, 3), (new(-388, 74), 62, 4)];
 
     /// <summary>Of the last blow: where on the stage the enemy awaits it, in pixels from the middle, how far from him the hero strikes,
     /// and how much of the camera's lowness they make up for.</summary>
@@ -37,7 +37,7 @@ public sealed partial class StandardBattleIngameCharaView
     /// <summary>
     /// From where one sees a blow, beside the middle of the enemy: that of one hero at the waiting one, that of several, and those at all enemies.
     /// </summary>
-    static readonly (Vector2 Beside, float Nearness) _pair = (new(-1, 1.4f), .4f), _all = (new(8.3f, 1), Everybody), _team = (new(1.5f, 0), .4f);
+    static readonly (Vector2 Beside, float Nearness) _pair = (new(-1, 1.4f), .4f), _all = (new(8.3f, 1), Everybody), _team = (new(1.5f, .9f), .4f);
 
     /// <summary>Those who are not seen while the finish is between two.</summary>
     List<StandardBattleIngameCharaSpineBase> _attackChangeLayers = [];
@@ -77,9 +77,15 @@ public sealed partial class StandardBattleIngameCharaView
     public async Task TaskFrameFinish(CancellationToken token)
     {
         await Task.WhenAll(
-            TaskZoom(new(-392, 84), new(58), SPECIALATTACKE_ZOOM_TIME, token), _activeMainEnemey.TaskFaceFinish(SPECIALATTACKE_ZOOM_TIME, token));
+            TaskZoom(new(-360, 36), new(50), SPECIALATTACKE_ZOOM_TIME, token),
+            _activeMainEnemey.TaskFaceFinish(ColourAt(_activeMainPlayer.Position), SPECIALATTACKE_ZOOM_TIME, token));
         _framing.CreateCancellationTokenSource(token);
-        TaskZoom(new(-388, 74), new(62), CreepSeconds, _framing.Token).Forget("ever nearer");
+        Approach(_framing.Token).Forget("ever nearer");
+
+        async Task Approach(CancellationToken waiting)
+        {
+            foreach (var (position, scale, seconds) in _approach) await TaskZoom(position, new(scale), seconds, waiting);
+        }
     }
 
     public void PrepareSpecialAttack()
