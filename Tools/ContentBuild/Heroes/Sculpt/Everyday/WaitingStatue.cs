@@ -8,8 +8,8 @@ sealed class WaitingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
     static readonly Stuff _yellow = Stuff.Of("FFC02A", Finish.Leather), _black = Stuff.Of("2E2A58", Finish.Leather),
         _lamp = Stuff.Of("F0283A", Finish.Leather, .4f);
 
-    protected override Place Hips { get; } = Place.World.Turned(-20, 8, 14);
-    protected override Place Chest => Place.World.Turned(-6, 24, -18) with { Origin = Hips.At(0, 29, 5) };
+    protected override Place Hips { get; } = Place.World.Turned(-16, 8, 9);
+    protected override Place Chest => Place.World.Turned(-2, 22, -12) with { Origin = Hips.At(0, 29, 5) };
     public override float Away => 115;
 
     protected override void Pose(Sculpture clay, DressedBody body)
