@@ -86,20 +86,20 @@ sealed class RocketStatue : Statue
 
     void Leg(Sculpture clay, StatueBody body, int side)
     {
-        // the nearer one swings out
+        // one swings out, and the other one is bent round the hull
         var (foot, pole) = side == _side ? (_ride.At(side * 44, -22, 4), _ride.Way(side * .9f, -.2f, .8f))
-            : (_ride.At(side * 25, -34, -2), _ride.Way(side * .6f, .2f, 1));
+            : (_hips.Origin + new Vector3(side * 18, -49, 24), new(side * .55f, .45f, .7f));
         var (knee, ankle) = body.Leg(side, foot, pole, Hose, .6f, 2.2f);
         clay.Shoe(Place.Along(ankle, new(side * .2f, 1, -.3f), new(side, -.3f, .45f)), at => at.X > .78f ? _gold : _shoe, _dark, 3, 1.12f);
-        clay.Sleeve(Place.Along(ankle, knee - ankle, Vector3.UnitZ), at => at.X > .9f ? _gold : _shoe, 33, u => 4.5f + 2 * u, 2, .1f);
+        clay.Sleeve(Place.Along(ankle, knee - ankle, Vector3.UnitZ), at => at.X > .9f ? _gold : _shoe, 27, u => 4.2f + 2.6f * u, 2, .1f, 0,
+            _dark);
     }
 
-    /// <summary>Breeches to the knee, striped stockings, and laced boots.</summary>
+    /// <summary>Breeches to the knee, striped stockings, and boots.</summary>
     Stuff Hose(Vector3 at)
     {
         if (at.X < .49f) return at.X < .47f ? Breeches(at) : _gold;
-        if (at.X < .62f) return at.X * 26 % 1 < .5f ? _sleeve : _white;
-        return MathF.Abs(at.Y - .25f) < .05f && at.X * 34 % 1 < .3f ? _white : _shoe;
+        return at.X > .76f ? _shoe : at.X * 26 % 1 < .5f ? _sleeve : _white;
     }
 
     /// <summary>A band below the knee gathers them in folds of unlike length.</summary>

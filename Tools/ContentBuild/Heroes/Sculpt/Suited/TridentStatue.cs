@@ -56,10 +56,12 @@ sealed class TridentStatue(Suit suit) : Statue
             clay.Shoe(ankle, at => at.X > .72f ? _panel : at.Y is > .2f and < .3f && at.X * 16 % 1 < .4f ? _panel : _orange,
                 _wing, 1, side > 0 ? 1.2f : 1.12f);
             clay.Hoop(_panel, Place.Along(ankle.At(0, 3.4f, -.4f), ankle.Front, ankle.Up), 4, 1.3f);
+            // a thick sock goes into the shoe that comes at us
+            if (side > 0) clay.Sleeve(Place.Along(leg.Ankle - shin * .04f, shin, Vector3.UnitZ), _ => _orange, 20, static _ => 3.9f, 2, .1f, 0, null, body.Group);
             // its wing is on the side that we see
             var outer = MathF.Sign(ankle.Right.Z);
             for (var i = 0; i < 3; i++)
-                clay.Leaf(Place.Along(ankle.At(outer * 4, 2 + i * 2, 0), new(-1 + .2f * i, .3f + i * .45f, .2f), Vector3.UnitZ), _ => _wing,
+                clay.Leaf(Place.Along(ankle.At(outer * 4.6f, i * 1.6f - 3, -2), new(-1 + .2f * i, .3f + i * .45f, .2f), Vector3.UnitZ), _ => _wing,
                     15 - i * 2, 4, -2);
         }
         clay.Belt(body, _ => _belt, .275f, .05f, 1.1f);
