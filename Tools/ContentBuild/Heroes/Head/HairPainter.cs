@@ -286,8 +286,8 @@ sealed class HairPainter
             c.Fill(one.Outline, root, rise, tone.Shade.Mix(tone.Line, .2f).Thin(.46f), tone.Shade.WithAlpha(0));
     }
 
-    /// <summary>The shadow of the head on what hangs behind it: one calm shape through all locks, soft where it leaves the face.</summary>
-    void Fallen(SKCanvas c, SKPath behind) => c.Inside(behind, () => c.Spot(8, 52, 130, 130, _fallen.Thin(.54f), .88f));
+    /// <summary>The shadow of the head on what hangs behind it: one calm shape through all locks.</summary>
+    void Fallen(SKCanvas c, SKPath behind) => c.Inside(behind, () => c.Spot(8, 52, 126, 134, _fallen.Thin(.54f), .98f));
 
     /// <summary>Light shines through the ends of hair that stands up or hangs far down.</summary>
     static void Glow(SKCanvas c, HairLock one, SKColor tip)
