@@ -263,7 +263,7 @@ sealed class HairPainter
             painted.Strand(c, band, start, HairStrokes.Outline);
             if (part.Width >= 30)
             {
-                painted.Furrows(c, band, part.Layer == HairLayer.Top);
+                if (part.End != LockEnd.Soft) painted.Furrows(c, band, part.Layer == HairLayer.Top);
                 if (band.Length >= HairStrokes.Long) painted.LightSide(c, band);
                 if (part.Layer == HairLayer.Back && _look.Of(HairLayer.Tie).Any()) painted.Gathered(c, band);
             }
