@@ -18,7 +18,7 @@ sealed class WaitingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
         var bar = Eyes + new Vector3(0, -57, 46);
         clay.As(FigurePart.Ground, () => clay.Tube(at => (at.X * 15 + at.Y * .5f) % 1 < .5f ? _yellow : _black, Vector3.UnitZ,
             [new(bar - way * 110, 2), new(bar + way * 110, 2)], null, 0, 240, 40));
-        clay.Ball(_lamp, Place.World with { Origin = bar + new Vector3(-20, -5, 0) }, 2.6f, 3, 2.6f);
+        clay.Ball(_lamp, Place.World with { Origin = bar + new Vector3(-21, 3.7f, 0) }, 2.6f, 3, 2.6f);
         body.Arm(-1, body.Shoulder(-1) + new Vector3(-7, -2, 21), new(-1, -1, .2f), new(.2f, 1, .2f), new(-.6f, .1f, .8f)).Fist();
         body.Arm(1, body.Shoulder(1) + new Vector3(17, -27, 2), new(.9f, .1f, -1), new(-.2f, -.5f, .9f), new(.9f, .2f, .3f)).Fist();
         body.Leg(1, Hips.Origin + new Vector3(15, -38, 18), new(.15f, .7f, 1), new(.1f, -.5f, .9f));
