@@ -51,7 +51,8 @@ sealed class FireLight(Frame frame, bool isBroad)
     static SKColorFilter Light(string black, string white)
     {
         var (dark, light) = (Tone.Hex(black), Tone.Hex(white));
-        return SKColorFilter.CreateColorMatrix([.. Row(dark.Red, light.Red, 0), .. Row(dark.Green, light.Green, 1), .. Row(dark.Blue, light.Blue, 2), 0, 0, 0, 1, 0]);
+        return SKColorFilter.CreateColorMatrix(
+            [.. Row(dark.Red, light.Red, 0), .. Row(dark.Green, light.Green, 1), .. Row(dark.Blue, light.Blue, 2), 0, 0, 0, 1, 0]);
 
         static float[] Row(byte from, byte to, int channel)
         {

@@ -135,16 +135,14 @@ sealed class Trunk(Puppet puppet, Frame frame)
         c.Down(band, top - 9, top + 40, cloth.Shade.Mix(cloth.Line, .15f), cloth.Shade.Mix(cloth.Line, .45f));
     }, 40);
 
-    public void AddNeck(Shades skin) => puppet.Part("neckSkin", 34, puppet.Along(p => p.Y, (104, "head"), (140, "neck"), (176, "chest")), c =>
+    /// <param name="isGrown">whether one sees the muscle that holds the head</param>
+    public void AddNeck(Shades skin, bool isGrown) => puppet.Part("neckSkin", 34, puppet.Along(p => p.Y, (104, "head"), (140, "neck"), (176, "chest")), c =>
     {
         var n = frame.Neck;
         using var neck = Curve.Both($"0,62! {n + 2},62! {n - 1.5f},100 {n},122 {n + 6},141 {n + 20},{frame.Slope(n + 20) + 2}! {n * .4f},172 0,174");
         c.Fill(neck, skin.Base);
         c.Inside(neck, () =>
         {
-            var deep = skin.Shade.Mix(skin.Line, .16f);
-            using var side = neck.Moved(n * 1.5f, 0);
-            c.Soft(side, deep.Thin(.6f), 3);
             // the chin's shadow is round as the chin is, and falls to the right
             var low = MathF.Max(0, frame.Sunk - 14);
             using var chin = Curve.Closed($@"{-n - 20},40! {-n - 6},{104 + low} {-n * .55f},{128 + low} {n * .1f},{147 + low}
@@ -152,8 +150,7 @@ sealed class Trunk(Puppet puppet, Frame frame)
             c.Soft(chin, new SKColor(0xFF, 0x6A, 0x58).Thin(.26f), 3.4f);
             c.Fill(chin, new SKPoint(0, 96), new SKPoint(0, 150 + low), skin.Shade.Mix(skin.Line, .26f), skin.Shade.Mix(skin.Line, .08f));
         });
-        // the muscle that holds the head runs from behind the ear to the pit of the throat
-        c.Stroke($"{-n + 2},88 {-n * .62f},132 {-n * .12f},171", 2.6f, skin.Shade.Mix(skin.Line, .4f), .75f, .02f);
+        if (isGrown) c.Stroke($"{-n * .5f},142 {-n * .34f},156 {-n * .1f},172", 3, skin.Shade.Mix(skin.Line, .25f), .7f, .02f);
         foreach (var side in new[] { -1, 1 })
             c.Stroke($"{side * (n + 1)},70 {side * (n - 2)},102 {side * n},122 {side * (n + 6)},141 {side * (n + 20)},{frame.Slope(n + 20) + 1}",
                 2.8f, skin.Line, end: .4f);

@@ -7,8 +7,9 @@ sealed class FaceShape(HeroLook look)
     /// <param name="Smile">how wide the mouth is</param>
     /// <param name="Ear">how far out the ears are: a narrow face has them closer</param>
     /// <param name="Plane">how wide the jaw that turns away is: hardly at all in a child's face</param>
+    /// <param name="Lean">how far a cheek that turns away runs in below its bone</param>
     /// <param name="Jaw">the right half from the chin up to the temple</param>
-    sealed record Form(float Eyes, float Mouth, float Smile, float Nose, float Ear, float Plane, string Jaw)
+    sealed record Form(float Eyes, float Mouth, float Smile, float Nose, float Ear, float Plane, float Lean, string Jaw)
     {
         public SKPoint[] Line { get; } = Curve.Points(Jaw);
     }
@@ -22,27 +23,27 @@ sealed class FaceShape(HeroLook look)
     static readonly Dictionary<FaceKind, Form> Forms = new()
     {
         // short, with cheeks as full as a child's and a small chin
-        [FaceKind.Round] = new(31, 75.5f, .9f, 62, 93, 7.8f, "0,98 10,97 34,88.5 65,69 88,43 94,12 92,-28"),
+        [FaceKind.Round] = new(31, 75.5f, .9f, 62, 93, 7.8f, 0, "0,98 10,97 34,88.5 65,69 88,43 94,12 92,-28"),
         // the same, on a chin that is already firm
-        [FaceKind.Apple] = new(27, 77.5f, 1.12f, 63, 90, 9.1f, "0,102.5 10,101 33,90 63,71 86,46 92,14 91,-28"),
+        [FaceKind.Apple] = new(27, 77.5f, 1.12f, 63, 90, 9.1f, 0, "0,102.5 10,101 33,90 63,71 86,46 92,14 91,-28"),
         // widest at the cheekbones, and from there a soft line to a small chin
-        [FaceKind.Heart] = new(25.5f, 78.5f, 1.04f, 63, 91, 9.8f, "0,104 9.5,102.2 32,90 60,69.5 84,44 91,14 91,-28"),
-        [FaceKind.Oval] = new(25.5f, 78.5f, 1.08f, 63, 91, 11.3f, "0,105 11,103.6 34,94 60,74 79,46 87,16 88,-28"),
+        [FaceKind.Heart] = new(25.5f, 78.5f, 1.04f, 63, 91, 9.8f, .2f, "0,104 9.5,102.2 32,90 60,69.5 84,44 91,14 91,-28"),
+        [FaceKind.Oval] = new(25.5f, 78.5f, 1.08f, 63, 91, 11.3f, .25f, "0,105 11,103.6 34,94 60,74 79,46 87,16 88,-28"),
         // a long bow without any corner
-        [FaceKind.Soft] = new(24, 79, 1.12f, 63.5f, 88, 10.1f, "0,105 18,104 41,95 62,77 77,51 85,16 87,-28"),
-        [FaceKind.Broad] = new(21, 79.5f, 1.42f, 64, 91, 13.7f, "0,109.5 14,108.4 36,97.5 58,75 76,47 85,15 87,-28"),
+        [FaceKind.Soft] = new(24, 79, 1.12f, 63.5f, 88, 10.1f, 0, "0,105 18,104 41,95 62,77 77,51 85,16 87,-28"),
+        [FaceKind.Broad] = new(21, 79.5f, 1.42f, 64, 91, 13.7f, .3f, "0,109.5 14,108.4 36,97.5 58,75 76,47 85,15 87,-28"),
         // hollow below the cheeks, with a pointed chin
-        [FaceKind.Slender] = new(23, 81.5f, .88f, 65, 87, 11.3f, "0,109 9,107.4 31,95 55,75 76,46 85,15 88,-28"),
+        [FaceKind.Slender] = new(23, 81.5f, .88f, 65, 87, 11.3f, .35f, "0,109 9,107.4 31,95 55,75 76,46 85,15 88,-28"),
         // straight from the cheekbone to the chin
-        [FaceKind.Angular] = new(21, 80, 1.28f, 63.5f, 87, 14, "0,108 17,107.4 40,96.5 62,74 77,47 85,15 87,-28"),
+        [FaceKind.Angular] = new(21, 80, 1.28f, 63.5f, 87, 14, .3f, "0,108 17,107.4 40,96.5 62,74 77,47 85,15 87,-28"),
         // the same, but leaner and longer
-        [FaceKind.Keen] = new(16, 81.5f, 1.28f, 65.5f, 85, 14, "0,110 12,109 32,97.5 55,75 72,48 81,16 84,-28"),
+        [FaceKind.Keen] = new(16, 81.5f, 1.28f, 65.5f, 85, 14, 1, "0,110 12,109 32,97.5 55,75 72,48 81,16 84,-28"),
         // narrow, with flat cheeks and a firm jaw far down
-        [FaceKind.Long] = new(10.5f, 84, 1.18f, 68, 82, 14.8f, "0,110 15,109.4 33,101 54,83 69,60 77,32 80,8 83,-28"),
+        [FaceKind.Long] = new(10.5f, 84, 1.18f, 68, 82, 14.8f, .45f, "0,110 15,109.4 33,101 54,83 69,60 77,32 80,8 83,-28"),
         // as long, but the jaw has its corner below the ear
-        [FaceKind.Noble] = new(11.5f, 83, 1.12f, 67, 84, 14, "0,111 15,110 31,102 54,82 70,56 79,16 84,-28"),
+        [FaceKind.Noble] = new(11.5f, 83, 1.12f, 67, 84, 14, .4f, "0,111 15,110 31,102 54,82 70,56 79,16 84,-28"),
         // broad cheekbones, from which the jaw runs straight to a firm chin
-        [FaceKind.Square] = new(13, 81, 1.5f, 65, 85, 13.5f, "0,110 20,109.4 37,105 57,88 70,68 78,47 83,24 84,0 78,-30"),
+        [FaceKind.Square] = new(13, 81, 1.5f, 65, 85, 13.5f, .4f, "0,110 20,109.4 37,105 57,88 70,68 78,47 83,24 84,0 78,-30"),
     };
 
     /// <summary>How far the shade reaches in from a jaw whose plane is 12, from the chin up to the cheekbone, where it has left the face.</summary>
@@ -54,12 +55,13 @@ sealed class FaceShape(HeroLook look)
     public float Mouth => _form.Mouth + look.Long * .72f;
     public float Smile => _form.Smile;
     public float Ear => _form.Ear;
+    public float Lean => _form.Lean;
     public float Chin => _form.Line[0].Y + look.Long;
 
     /// <summary>Lower edge of the nose.</summary>
     public float Nose => _form.Nose + look.Long * .4f;
 
-    /// <summary>Whether the nose has a side in the shade from the brows down.</summary>
+    /// <summary>Whether the nose has a side in the shade from the brows down, and a muscle shows on the neck.</summary>
     public bool IsGrown => look.Face is FaceKind.Keen or FaceKind.Long or FaceKind.Noble or FaceKind.Square;
 
     public bool IsYoung => look.Face is FaceKind.Round or FaceKind.Apple or FaceKind.Heart;

@@ -49,7 +49,7 @@ static class HeadTurn
             NearEye with { Out = -Closer * thin, ThinFront = -thin });
 
         float Outwards(float turn, float thinner) =>
-            Math.Clamp(cheek.X + Skin(cheek, turn, Bone(shape)) - Strip - reach * (1 + thinner) - at, 0, Furthest);
+            Math.Clamp(cheek.X + Skin(cheek, turn, Bone(shape), shape.Lean) - Strip - reach * (1 + thinner) - at, 0, Furthest);
     }
 
     public static void Ear(Puppet puppet, string node, int side) => Go(puppet, node, side, FarEar, NearEar);
@@ -75,8 +75,9 @@ static class HeadTurn
     public static void Apply(Puppet puppet, HeroLook look)
     {
         CrownHeight.Apply(puppet, look);
-        var bone = Bone(new(look));
-        puppet.Warp(["face", "cheeks"], false, "Turn", 22, Keys((p, turn) => Skin(p, turn, bone)));
+        var shape = new FaceShape(look);
+        var bone = Bone(shape);
+        puppet.Warp(["face", "cheeks"], false, "Turn", 22, Keys((p, turn) => Skin(p, turn, bone, shape.Lean)));
         puppet.Warp(["glasses"], false, "Turn", 7, Keys(Lenses));
         // from the front they end before the ears
         if (look.Marks.HasFlag(Mark.Glasses)) puppet.Bend("Turn", "glasses", RigChannel.ScaleX, (-Half, 0), (0, -.07f), (Half, 0));
@@ -106,7 +107,8 @@ static class HeadTurn
 
     /// <summary>Of the face, when it turns to the right.</summary>
     /// <param name="bone">how much brow and cheekbone stand out</param>
-    static float Skin(SKPoint p, float turn, float bone)
+    /// <param name="lean">how much the cheek runs in below them</param>
+    static float Skin(SKPoint p, float turn, float bone, float lean)
     {
         var u = Math.Clamp(p.X / 91, -1.1f, 1.1f);
         var (middle, far, near) = turn < Most ? (17.5f, -1f, 5f) : (31, -2, 19);
@@ -116,8 +118,8 @@ static class HeadTurn
         var hollow = Bump(p.Y, 8, 20) * 3.8f + Bump(p.Y, 86, 18) * 4.6f - Bump(p.Y, 48, 19) * 2.1f;
         // the near jaw keeps its corner below the mouth
         var jaw = Bump(p.Y, 72, 18) * 3 * Math.Clamp(-u * 1.6f, 0, 1);
-        // from the cheekbone the far jaw runs in towards the chin, or the cheek would look swollen
-        var taper = Bump(p.Y, 95, 23) * 9 * MathF.Pow(Math.Clamp(u * 1.8f, 0, 1), 1.5f);
+        // or the cheek of a lean face would look swollen
+        var taper = lean * Bump(p.Y, 95, 23) * 9 * MathF.Pow(Math.Clamp(u * 1.8f, 0, 1), 1.5f);
         // the chin lies further forward than the cheeks
         var chin = Bump(p.Y, 110, 16) * 3 * MathF.Max(0, 1 - u * u * 4);
         return slide - taper + (chin - (hollow * edge + jaw) * bone) * (turn < Most ? 1 : 1.5f);
@@ -130,7 +132,7 @@ static class HeadTurn
     /// and hides its temple.
     /// </summary>
     static float Lenses(SKPoint p, float turn) =>
-        Skin(p, turn, -.4f) - (turn < Most ? 6 : 9) * Math.Clamp(p.X / Bridge, 0, 1) - MathF.Max(0, p.X - Hinge) * .9f;
+        Skin(p, turn, -.4f, 1) - (turn < Most ? 6 : 9) * Math.Clamp(p.X / Bridge, 0, 1) - MathF.Max(0, p.X - Hinge) * .9f;
 
     /// <summary>They lie on the bow of the teeth: the corners stay behind the middle.</summary>
     static float Lips(SKPoint p, float turn) => (260 - p.X * p.X) * .008f * turn;

@@ -195,7 +195,7 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
         // the far one is deeper in colour, so that the sword stands out from it
         foreach (var (name, depth, size, turn, left, root, tip) in new[]
         {
-            ("wingRight", 2.6f, 1.06f, far, false, "FF9E2C", "E8641A"), ("wingNear", 3.2f, 1.2f, near, true, "FFCC3C", "FF8A1E"),
+            ("wingRight", 2.6f, 1.18f, far, false, "FF9E2C", "E8641A"), ("wingNear", 3.2f, 1.2f, near, true, "FFCC3C", "FF8A1E"),
         })
             Mount(name, depth, "chest", new(-20, 230), new(left ? -360 : 300, -60), c => c.Move(left ? -aside : aside, 236, () => Wing(c,
                 "0,0! 34,-110 130,-236 270,-314 392,-322 456,-268 450,-186 396,-108 290,-50 150,-10", Tone.Hex(root), Tone.Hex(tip)),
@@ -204,8 +204,8 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
         {
             // in a lunge both stay raised behind her, clear of head and sword
             const float lunge = 34;
-            Puppet.Bend("Lean", "wingNear", RigChannel.Angle, (0, 0), (lunge, -42));
-            Puppet.Bend("Lean", "wingRight", RigChannel.Angle, (0, 0), (lunge, -96));
+            Puppet.Bend("Lean", "wingNear", RigChannel.Angle, (0, 0), (lunge, -50));
+            Puppet.Bend("Lean", "wingRight", RigChannel.Angle, (0, 0), (lunge, -116));
         }
         foreach (var (name, depth, size, left) in new[] { ("wingLowRight", 2.5f, .84f, false), ("wingLow", 3, .92f, true) })
             Mount(name, depth, "chest", new(-20, 260), new(left ? -260 : 220, 470), c => c.Move(left ? -16 : 16, 270, () => Wing(c,
@@ -241,10 +241,10 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
     }
 
     /// <summary>Brass with a bevel on both edges, so that it is a wheel and no card.</summary>
-    void Cog(SKCanvas c) => c.Move(-20, 170, () =>
+    void Cog(SKCanvas c) => c.Move(-14, 142, () =>
     {
-        const float open = 272;
-        using var wheel = Cogs.Shape(376, 12);
+        const float open = 326;
+        using var wheel = Cogs.Shape(432, 12);
         using var hole = Geo.Disc(0, 0, open);
         using var ring = wheel.Op(hole, SKPathOp.Difference) ?? throw new InvalidOperationException("a cog without a hole");
         var (brass, shine, deep) = (Tone.Hex("E8A640"), Tone.Hex("FFE2A0"), Tone.Hex("68384A"));

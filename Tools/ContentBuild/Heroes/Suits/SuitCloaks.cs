@@ -75,8 +75,8 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
                     {side * 180},820! {side * 80},590");
                 Sew(c, end, Colour, Cloth.Base, 5, () => Fold(c, $"{side * 20},{knot + 10} {side * 120},570 {side * 230},810", Colour, 34));
             }, .9f);
-            Mount("bow" + name, 4.5f, "chest", new(side * 10, knot), new(side * 330, 240), c => c.Move(0, knot, () => Loop(c, Frame.Waist - 4),
-                .96f, side * 24, side < 0), .6f);
+            Mount("bow" + name, 4.5f, "chest", new(side * 10, knot), new(side * 330, 240), c => c.Move(0, knot - 12, () => Loop(c, Frame.Waist - 4),
+                .96f, side * 10, side < 0), .6f);
         }
     }
 

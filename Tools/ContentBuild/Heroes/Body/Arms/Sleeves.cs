@@ -47,18 +47,13 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
         using var shape = Worn;
         Lay(c, shape, _cloth, 22, () =>
         {
-            Printed(c);
+            Printed(c, Side(r));
             if (sleeve.Yoke is { } shoulder)
             {
                 // it runs round the arm
                 using var cap = Curve.Closed($"-80,-80! 80,-80! 80,12! {r},22 0,36 {-r},22 -80,12!");
                 c.Fill(cap, shoulder);
                 c.Trace($"{r + 8},19 {r},22 0,36 {-r},22 {-r - 8},19", _accent.Line.Mix(_accent.Base, .45f), 4);
-            }
-            else
-            {
-                // the seam at which it is sewn on is seen in the armpit alone
-                c.Stroke($"{-r - 4},30 {-r * .6f},20 {-r * .1f},14", 3, _cloth.Line.Mix(_cloth.Shade, .45f), .8f, 0);
             }
         }, Side(r), relief =>
         {
@@ -67,6 +62,12 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
         });
         // no line of the sleeve's own colour shows where its top runs into the shoulder
         if (sleeve.Yoke is { } color) c.Above(20, () => c.Line(shape, color, 1.8f));
+        else
+        {
+            // the line that parts arm and trunk runs out in the armpit
+            var (bold, edge) = (Line * _cloth.Bold, r + Line * _cloth.Bold / 2);
+            c.Stroke($"{-edge},25 {-edge},12 {-edge * .8f},-10", bold, _cloth.Line, .001f, 0);
+        }
         if (!CoversElbow) Band(c, end - band, end, half);
         if (!Striped) Patch(c, side);
     }
@@ -93,9 +94,9 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
         using var shape = LowerShape(e,
             $@"{e * 1.16f + slack},24 {e * 1.06f},52 {e * .55f + puff * .45f},78 {puff},{Wrist - 27} {cuff},{Wrist - 14}! {-cuff},{Wrist - 14}!
                 {-puff - slack * .4f},{Wrist - 30} {-e * .4f - puff * .52f},{Wrist - 56} {-e * 1.1f - slack},30");
-        Lay(c, shape, _cloth, 0, () => Printed(c),
-            $@"{-e * 1.8f},-60! {-e * .2f},-60! {-e * .2f},2! {e * .2f},24 {e * .62f},62! {e * .12f},46 {-e * .24f},38! {-e * .34f},{Wrist * .5f}
-                {-puff * .1f},{Wrist - 44} {-cuff * .3f},{Wrist - 20}! {-cuff * .3f},{Wrist + 20}! {-e * 1.8f},{Wrist + 20}!", relief =>
+        FormattableString dark = $@"{-e * 1.8f},-60! {-e * .2f},-60! {-e * .2f},2! {e * .2f},24 {e * .62f},62! {e * .12f},46 {-e * .24f},38!
+            {-e * .34f},{Wrist * .5f} {-puff * .1f},{Wrist - 44} {-cuff * .3f},{Wrist - 20}! {-cuff * .3f},{Wrist + 20}! {-e * 1.8f},{Wrist + 20}!";
+        Lay(c, shape, _cloth, 0, () => Printed(c, dark), dark, relief =>
         {
             relief.Fold(new(-e - 3, 10), new(-e * .1f, 38), new(e * .5f, 84), 28, 9);
             relief.Fold(new(e + 4, 8), new(e * .3f, 22), new(-e * .5f, 20), 20, 9);
@@ -106,9 +107,10 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
         c.Part(opening, _accent with { Base = _accent.Shade.Mix(_accent.Line, .45f) }, 1.6f, 0);
     }
 
-    void Printed(SKCanvas c)
+    void Printed(SKCanvas c, FormattableString side)
     {
-        Prints.AllOver(c, sleeve.Print, sleeve.Accent);
+        using var fold = Curve.Closed(side);
+        Prints.AllOver(c, sleeve.Print, sleeve.Accent, fold);
         if (sleeve.Ribbed) Prints.Ribs(c, _cloth);
     }
 

@@ -27,14 +27,6 @@ static class Folds
         c.Restore();
     }
 
-    /// <summary>A fold as large as a hand: its dark side and the line of its crest.</summary>
-    public static void Pulled(this SKCanvas c, Shades tone, float width, FormattableString points)
-    {
-        using var fold = PulledCloth.Fold(points, width);
-        c.Shade(fold, tone);
-        c.Stroke(points, 1.8f, tone.Line.Thin(.5f), .1f, .02f);
-    }
-
     /// <summary>Light and folds on a cloth that hangs free. All of them begin at its hem and run up to where it is held.</summary>
     /// <param name="folds">the width of each, and its points from the hem up</param>
     public static void Hanging(this SKCanvas c, SKPath shape, Shades tone, bool mirrored, params (float Width, FormattableString Points)[] folds)

@@ -250,13 +250,14 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         var high = hem - 470;
         var lining = Shades.Of(jacket.Accent);
         var inside = lining with { Base = lining.Shade.Mix(tone.Line, .14f), Shade = lining.Shade.Mix(tone.Line, .42f) };
-        // a split back lets one see the legs between its tails
-        var vent = jacket.Has(JacketDetail.Split)
-            ? FormattableString.Invariant($"58,{hem - 4}! 20,{470 + high * .3f} 0,{470 + high * .14f}! -26,{470 + high * .4f} -44,{hem - 4}!")
+        // a split back lets one see the legs between its tails, of which the far one hides behind the coat's front
+        var (split, far) = jacket.Has(JacketDetail.Split) ? (true, hem - high * .16f) : (false, hem);
+        var vent = split
+            ? FormattableString.Invariant($"80,{far - 4}! 40,{470 + high * .3f} 0,{470 + high * .14f}! -40,{470 + high * .4f} -78,{hem - 4}!")
             : FormattableString.Invariant($"0,{hem - high * .08f}");
         using var back = Curve.Closed($@"{-wide * .6f},400! {wide * .6f},400! {wide * .76f},440 {wide + high * .06f},{470 + high * .5f}
-            {wide + high * .4f},{hem - high * .1f}! {wide * .8f},{hem - high * .02f} {vent}
-            {-wide * .7f},{hem - 4}! {-wide * .94f},{470 + high * .4f} {-wide * .76f},440");
+            {wide + high * .4f},{far - high * .1f}! {wide * .8f},{far - high * .02f} {vent}
+            {-wide * (split ? 1.1f : .7f)},{hem - 4}! {-wide * .94f},{470 + high * .4f} {-wide * .76f},440");
         c.Part(back, inside, 2.6f, 0);
         c.Inside(back, () =>
         {

@@ -7,7 +7,6 @@ static class Prints
 {
     public static void OnChest(SKCanvas c, PrintKind print, SKColor color)
     {
-        AllOver(c, print, color);
         switch (print)
         {
             case PrintKind.Star: Fill(c, Geo.Star(0, 276, 32, 5, .42f, 2), color); break;
@@ -23,6 +22,16 @@ static class Prints
     /// <summary>All below a heartbeat is in the other colour.</summary>
     static void Pulse(SKCanvas c, SKColor color) =>
         Fill(c, Curve.Closed($"-200,300! -40,300! -24,322! 6,246! 32,340! 48,288! 58,304! 200,304! 200,600! -200,600!"), color);
+
+    /// <summary>The same on cloth that lies in a fold, at whose edge a pattern breaks.</summary>
+    public static void AllOver(SKCanvas c, PrintKind print, SKColor color, SKPath fold)
+    {
+        c.Save();
+        c.ClipPath(fold, SKClipOperation.Difference, true);
+        AllOver(c, print, color);
+        c.Restore();
+        c.Inside(fold, () => c.Move(9, -13, () => AllOver(c, print, color)));
+    }
 
     /// <summary>The patterns that go on over the sleeves.</summary>
     public static void AllOver(SKCanvas c, PrintKind print, SKColor color)

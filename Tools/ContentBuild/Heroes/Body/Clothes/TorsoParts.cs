@@ -11,7 +11,7 @@ sealed class TorsoParts(Puppet puppet, Frame frame, HeroLook look, Costume wear,
     {
         if (wear.Jacket?.Kind == JacketKind.Hood || _top.Kind == TopKind.Hoodie) puppet.Part("hood", 13.5f, puppet.On("chest"), Hood);
         trunk.Round(puppet.Part("trunk", 18, trunk.Hold, Shoulders, 60), 6);
-        trunk.AddNeck(_skin);
+        trunk.AddNeck(_skin, new FaceShape(look).IsGrown);
         trunk.Round(puppet.Part("top", 40, trunk.Hold, Top, 18), 12);
         // these lie over the sleeves
         if (_top.Kind == TopKind.Hoodie)
@@ -72,9 +72,10 @@ sealed class TorsoParts(Puppet puppet, Frame frame, HeroLook look, Costume wear,
         c.Part(shape, _tone, 2.6f * _tone.Bold, 0);
         c.Inside(shape, () =>
         {
+            var shade = new ChestShade(frame.Chest + ease * .6f, trunk.Width(Frame.WaistY, ease), hem, _tone.Deep);
+            using (var side = shade.Side) Prints.AllOver(c, _top.Print, _top.Accent, side);
             Prints.OnChest(c, _top.Print, _top.Accent);
             Stitches(c, hem);
-            var shade = new ChestShade(frame.Chest + ease * .6f, trunk.Width(Frame.WaistY, ease), hem, _tone.Deep);
             if (wear.Jacket == null) shade.Draw(c);
             else shade.DrawBetween(c);
             c.Edge(shape, _tone);

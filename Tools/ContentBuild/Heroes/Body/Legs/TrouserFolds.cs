@@ -25,16 +25,20 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
     {
         // the back of the knee is where the shin turns to
         var (dark, inwards, hollow) = (Dark(tone), new LegPlanes(leg, -side), new LegPlanes(leg, stance.Bent > Straight ? side : -side));
-        (LegPlanes Where, string[] Shapes)[] folds = [(inwards, [.. Crotch()]), (hollow, [.. Hollow()]), (new(leg, -side, hem), rests ? [.. Pile()] : [])];
+        var (end, isTucked) = (new LegPlanes(leg, -side, hem), rests && hem < 1);
+        (LegPlanes Where, Fold[] Folds)[] held = [(inwards, [.. Crotch()]), (hollow, [.. Hollow()]), (end, rests && !isTucked ? [.. Pile()] : [])];
         var turned = side > 0 && stance.IsFlat ? -1 : 1;
         using var above = Shadow(0, Knee, Thigh(), turned);
         using var below = Shadow(Knee, 1, Shin(), 1);
         c.Layer(SKBlendMode.Multiply, () =>
         {
             foreach (var shadow in new[] { above, below }) c.Fill(shadow, dark);
-            foreach (var (where, shapes) in folds) where.Paint(shapes, shape => c.Fill(shape, dark));
+            foreach (var (where, folds) in held)
+                foreach (var shapes in new[] { Shapes(folds), Shapes(folds.Select(static fold => fold.Core)) })
+                    where.Paint(shapes, shape => c.Fill(shape, dark));
+            if (isTucked) end.Paint([.. Gathers()], shape => c.Fill(shape, dark));
         });
-        foreach (var (where, shapes) in folds) where.Crease(c, tone.Line.Thin(.75f), shapes);
+        foreach (var (where, folds) in held) where.Crease(c, tone.Line.Thin(.75f), Shapes(folds));
         var (thigh, shin) = LegPlanes.Lit(leg, side, stance);
         thigh.BounceOnThigh(c, tone);
         shin.BounceOnShin(c, tone);
@@ -72,41 +76,62 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
     }
 
     /// <summary>The body's weight pulls from the crotch across the thigh. One that is raised pushes the cloth together there instead.</summary>
-    IEnumerable<string> Crotch()
+    IEnumerable<Fold> Crotch()
     {
         var raised = Math.Clamp(MathF.Abs(stance.Raised) / 60, 0, 1);
         // side by side, two of the same length would look like an arrow
-        yield return Fold(8 + Vary(9, 1) + 3 * raised, (side > 0 ? 130 : 78 + 52 * raised) + Vary(12, 16), 17 - 6 * raised, 2.4f);
-        yield return Fold(15 + Vary(10, 1) + 3 * raised, 74 + Vary(13, 12), 14 - 5 * raised, 1.5f);
+        yield return new(8 + Vary(9, 1) + 3 * raised, (side > 0 ? 130 : 78 + 52 * raised) + Vary(12, 16), 17 - 6 * raised, 2.4f);
+        yield return new(15 + Vary(10, 1) + 3 * raised, 74 + Vary(13, 12), 14 - 5 * raised, 1.5f);
     }
 
     /// <summary>From behind the knee two folds run down round the calf and, if it is bent, one up into the thigh. None crosses the kneecap.</summary>
-    IEnumerable<string> Hollow()
+    IEnumerable<Fold> Hollow()
     {
         const float knee = 50;
-        yield return Fold(knee + 1.8f, 128 + Vary(15, 14), 11 - 3 * _bent + Vary(16, 1), 1.6f + .9f * _bent);
-        yield return Fold(knee - 2.2f, 66 + 22 * _bent + Vary(17, 10), -9 - 2 * _bent - Vary(18, 2), 1.3f + 1.6f * _bent);
+        yield return new(knee + 1.8f, 128 + Vary(15, 14), 11 - 3 * _bent + Vary(16, 1), 1.6f + .9f * _bent);
+        yield return new(knee - 2.2f, 66 + 22 * _bent + Vary(17, 10), -9 - 2 * _bent - Vary(18, 2), 1.3f + 1.6f * _bent);
         // it hangs from the kneecap
-        yield return Fold(knee + 5.4f, -70 - Vary(19, 12), 4.4f, 1.3f);
+        yield return new(knee + 5.4f, -70 - Vary(19, 12), 4.4f, 1.3f);
     }
 
     /// <summary>What is too long lies on the shoe.</summary>
-    IEnumerable<string> Pile()
+    IEnumerable<Fold> Pile()
     {
-        yield return Fold(-3.2f, 158 + Vary(17, 14), 1.2f, 2.2f);
-        yield return Fold(-7.4f, -104 - Vary(20, 14), 2.6f, 1.6f);
-        yield return Fold(-11.6f, 78 + Vary(21, 12), 3, 1.4f);
+        yield return new(-3.2f, 158 + Vary(17, 14), 1.2f, 2.2f);
+        yield return new(-7.4f, -104 - Vary(20, 14), 2.6f, 1.6f);
+        yield return new(-11.6f, 78 + Vary(21, 12), 3, 1.4f);
     }
 
-    /// <summary>It is held at one edge of the leg, bends, and runs out in a point.</summary>
-    /// <param name="reach">across the leg; below 0 from its other edge</param>
-    /// <param name="fall">how much further down the leg it ends</param>
-    static string Fold(float from, float reach, float fall, float wide)
+    /// <summary>Cloth that is tucked into a boot is gathered there, and its folds rise from the boot's edge.</summary>
+    IEnumerable<string> Gathers()
     {
-        var held = reach < 0 ? -Edge : Edge;
-        return Invariant($@"{held},{from - wide}! {held - reach * .44f},{from + fall * .22f - wide * .5f} {held - reach * .82f},{from + fall * .6f - wide * .1f}
-            {held - reach},{from + fall}! {held - reach * .72f},{from + fall * .64f + wide * .3f}
-            {held - reach * .34f},{from + fall * .32f + wide * .7f} {held},{from + wide}!");
+        foreach (var (at, high, lean) in new[] { (-52f, 11f, -14f), (-8, 19, 10), (46, 13, 20) })
+        {
+            var (tip, top) = (at + lean + Vary(at, 8), -high - Vary(at + 1, 1.6f));
+            yield return Invariant($"{at - 13},2! {at + lean * .3f - 8},{top * .5f} {tip},{top}! {at + lean * .5f + 7},{top * .45f} {at + 15},2!");
+        }
+    }
+
+    static string[] Shapes(IEnumerable<Fold> folds) => [.. folds.Select(static fold => fold.Shape)];
+
+    /// <summary>It is held at one edge of the leg, bends, and runs out in a point.</summary>
+    /// <param name="Reach">across the leg; below 0 from its other edge</param>
+    /// <param name="Down">how much further down the leg it ends</param>
+    readonly record struct Fold(float From, float Reach, float Down, float Wide)
+    {
+        /// <summary>It is deepest where it is held.</summary>
+        public Fold Core => new(From + Wide * .2f, Reach * .56f, Down * .5f, Wide * .6f);
+
+        public string Shape
+        {
+            get
+            {
+                var held = Reach < 0 ? -Edge : Edge;
+                return Invariant($@"{held},{From - Wide}! {held - Reach * .44f},{From + Down * .22f - Wide * .5f}
+                    {held - Reach * .82f},{From + Down * .6f - Wide * .1f} {held - Reach},{From + Down}! {held - Reach * .72f},{From + Down * .64f + Wide * .3f}
+                    {held - Reach * .34f},{From + Down * .32f + Wide * .7f} {held},{From + Wide}!");
+            }
+        }
     }
 
     /// <summary>A number of this leg's own, as its stance is.</summary>

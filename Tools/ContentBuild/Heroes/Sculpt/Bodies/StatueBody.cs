@@ -149,7 +149,7 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
     {
         // the shoulder is full outside, the upper arm in front and behind, and between them the elbow is all bone
         var upper = .9f * Swell(.17f, .07f, .5f, .13f) + .7f * Swell(.33f, .08f, .25f, .1f) + .6f * Swell(.3f, .08f, .78f, .1f);
-        var elbow = (.8f + 2.2f * bent) * Swell(.5f, .048f, .75f, .085f) - .3f * Swell(.44f, .03f, .5f, .12f) - .3f * Swell(.44f, .03f, 0, .12f);
+        var elbow = (.8f + 1.3f * bent) * Swell(.5f, .042f, .75f, .08f) - .3f * Swell(.44f, .03f, .5f, .12f) - .3f * Swell(.44f, .03f, 0, .12f);
         return upper + elbow + .9f * Swell(.61f, .06f, .48f, .12f) + .5f * Swell(.6f, .06f, .05f, .1f) - .5f * Swell(.9f, .07f, .5f, .3f);
 
         float Swell(float along, float high, float at, float wide) => Hump(t - along, high, around - at, wide);
@@ -182,8 +182,8 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
             new(from - thigh.Unit() * 3, build.Hip * .5f, 8.6f * l, 9.6f * l), new(from + thigh * .12f, 8.9f * l, 9.4f * l, 9.8f * l),
                 new(from + thigh * .4f, 8.2f * l, 9 * l, 8 * l),
             new(from + thigh * .72f, 6 * l, 6.3f * l, 5.7f * l), new(knee, 4.6f * l, 6.1f * l, 4.3f * l),
-                new(knee + shin * .2f, 5.6f * l, 4 * l, 6.9f * l),
-            new(knee + shin * .45f, 5.3f * l, 3.8f * l, 6.9f * l), new(knee + shin * .8f, 2.9f * l, 2.8f * l, 3 * l),
+                new(knee + shin * .2f, 5.6f * l, 4.2f * l, 7.4f * l),
+            new(knee + shin * .45f, 4.7f * l, 3.9f * l, 5.8f * l), new(knee + shin * .8f, 2.7f * l, 2.8f * l, 2.6f * l),
                 new(ankle, 2.7f * l, 2.7f * l, 2.7f * l),
         ];
         Dress(side, look, front, rings, Creases.CloseTrousers(Bent(-hips.Up, thigh), Bent(thigh, shin)), folds,

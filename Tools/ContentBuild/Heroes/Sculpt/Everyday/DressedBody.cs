@@ -25,7 +25,7 @@ sealed class DressedBody
         var build = look.Build.Fuller();
         // drawn shoulders are those of the sleeves, which slight bodies fill less
         var shoulder = 15 + (build.Shoulder / Unit - 15) * (.35f + (build.Neck - 30) * .021f);
-        Physique physique = new(shoulder, shoulder * .8f, 9 + (build.Waist / Unit - 9) * .6f, build.Hip / Unit * .97f, build.Arm / 35,
+        Physique physique = new(shoulder, shoulder * .8f, 9 + (build.Waist / Unit - 9) * .6f, build.Hip / Unit * .97f, MathF.Min(build.Arm / 35, 1),
             MathF.Max(build.Leg / 54, .88f));
         (_clay, _wear, _fabrics, _hand, _arm) = (clay, wear, new(look, wear), (.82f + build.Arm / 200) * hands, physique.Arm);
         Body = new(clay, physique, hips, chest);

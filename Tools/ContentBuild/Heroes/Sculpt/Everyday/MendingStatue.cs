@@ -7,8 +7,6 @@ sealed class MendingStatue(HeroLook look, Costume wear) : TableStatue(look with 
         _copper = Stuff.Of("F0925A", Finish.Leather),
         _red = Stuff.Of("E2424E", Finish.Leather), _blue = Stuff.Of("3E8AD0", Finish.Leather), _steel = Stuff.Of("D8DCF0", Finish.Metal);
 
-    protected override float Lean => -9;
-
     protected override void Sit(Sculpture clay, DressedBody body, Place table)
     {
         var clock = table.To(-3, 13, 24).Turned(14, -12);

@@ -8,11 +8,8 @@ abstract class TableStatue(HeroLook look, Costume wear, float yaw) : EverydaySta
 
     protected Place View { get; } = Place.World.Turned(yaw, 13);
 
-    /// <summary>How far the shoulders are tilted, in degrees.</summary>
-    protected virtual float Lean => 5;
-
     protected override Place Hips => View.Turned(0, 12, 0);
-    protected override Place Chest => View.Turned(-yaw * .7f, 24, Lean) with { Origin = Hips.At(0, 29, 6) };
+    protected override Place Chest => View.Turned(-yaw * .7f, 24, 5) with { Origin = Hips.At(0, 29, 6) };
     protected override bool IsSeated => true;
     public override float Away => 118;
 

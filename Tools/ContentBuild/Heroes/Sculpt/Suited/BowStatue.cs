@@ -105,8 +105,10 @@ sealed class BowStatue(Suit suit) : Statue
             clay.Tube(_string, Vector3.UnitZ, [new(At(end * .97f), .2f), new((At(end * .97f) + nock) / 2, .2f), new(nock, .2f)], null, 0, 8, 8);
             clay.Leaf(Place.Along(At(end * .8f), hold.Way(0, end, .75f), hold.Right), at => Foliage(at, .2f), 15, 3.6f, 0);
         }
-        clay.Tube(_shaft, Vector3.UnitY, [new(nock, .5f), new(hold.At(0, 1.8f, -4), .5f), new(hold.At(0, 1.8f, 5), .5f)], null, 0, 12, 12);
-        clay.Blade([_glass], Place.Along(hold.At(0, 1.8f, 3), hold.Front, hold.Up), 12, 2.8f);
+        var rest = hold.At(0, 1.8f, 0);
+        var arrow = Place.Along(rest, rest - nock, hold.Up);
+        clay.Tube(_shaft, Vector3.UnitY, [new(nock, .5f), new(rest, .5f), new(arrow.At(0, 5, 0), .5f)], null, 0, 12, 12);
+        clay.Blade([_glass], arrow.To(0, 3, 0), 12, 2.8f);
     }
 
     void Quiver(Sculpture clay, Place place)

@@ -152,8 +152,8 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         var isOver = side < 0;
         var (hip, knee) = (_hips.At(side * 7, 2, 0), isOver ? new Vector3(27, 12, 30) : new(27, -1, 22));
         var ankle = isOver
-            ? Place.Along(new(24, -23, 36), new(.26f, .95f, 0), new(.8f, -.3f, .45f))
-            : Place.Along(new(9, -29, 25), new(.74f, .67f, 0), new(.5f, -.6f, .5f));
+            ? Place.Along(new(23, -29, 35), new(.26f, .96f, .05f), new(.8f, -.3f, .5f))
+            : Place.Along(new(9, -33, 25), new(.64f, .74f, .2f), new(.3f, -.6f, .7f));
         clay.Legs[side] = (knee, ankle.Origin);
         var shin = ankle.Origin - knee;
         // a knee is round, however much it is bent
@@ -187,7 +187,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
             new(ankle.Origin, 2.9f, 3.3f, 3.3f),
             new(ankle.At(0, -5, -1), 2.4f)], null, foot, 60, 40);
         clay.Shoe(ankle, at => MathF.Abs(at.Y - .25f) is var off && at.X is > .5f and < .74f && MathF.Abs(off - (.74f - at.X) * .8f) < .035f ? _red : _sock,
-            _violet, 1.5f, .8f, foot);
+            _violet, 1.5f, .66f, foot);
 
         // its seam is behind
         static float Turn(float across) => (1.75f - across) % 1;
@@ -220,7 +220,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         clay.Sheet(at => at.X is > .93f and < .965f || at.Z < .7f ? _gilt : Fold(at.X, at.Y).Share < .12f + .2f * at.X ? _valley
             : IsWave(at.X, at.Y * 2) ? _foam : Stuff.Of(_behind, at.X * 1.2f - .1f), (u, v) =>
         {
-            var (seat, hem) = (Vector3.Lerp(new(3, -4, 2), new(-16, 0, -4), v), Vector3.Lerp(new(-17, -51, 2), new(-54, -40, -16), v));
+            var (seat, hem) = (Vector3.Lerp(new(3, -4, 2), new(-16, 0, -4), v), Vector3.Lerp(new(16, -50, -4), new(-54, -40, -16), v));
             var (fold, wide) = Fold(u, v);
             // each is round, and drops at its edge
             var rise = wide * MathF.Sin(MathF.Pow(fold, .6f) * MathF.PI) * u;

@@ -42,21 +42,20 @@ sealed class LanternStatue(Suit suit) : Statue
         foreach (var side in new[] { -1, 1 })
             for (var i = 0; i < 2; i++)
                 clay.Ball(_gold, _chest.To(side < 0 ? -4.8f : 3.2f, .8f - i * 6.3f, 11.7f - i * .7f), 1.1f, 1.1f, .8f);
-        Stuff Sleeve(Vector3 at) => at.X < .74f ? _coat : at.X is < .765f or > .9f and < .925f ? _gold : _glove;
+        Stuff Sleeve(Vector3 at) => at.X < .88f ? _coat : _glove;
 
         var shaft = new Vector3(.05f, .87f, .44f).Unit();
         var grip = Eyes + new Vector3(26.8f, -25.5f, 18);
         // its shadow would cut his shirt in pieces
         clay.IsLight = true;
-        body.Hold(1, grip, shaft, 1.7f, new(.1f, -1, -.1f), Sleeve, _glove, .95f);
+        var holds = body.Hold(1, grip, shaft, 1.7f, new(.1f, -1, -.1f), Sleeve, _glove, .95f);
+        Cuff(clay, holds);
         clay.IsLight = false;
         clay.As(FigurePart.Weapon, () => Lantern(clay, Place.Along(grip, shaft, new(0, -.5f, 1))));
 
         clay.IsBefore = true;
         var raised = body.Arm(-1, Eyes + new Vector3(-16, -4.6f, 14), new(-.2f, -.67f, .72f), at => at.X > .88f ? _glove : _sleeve, .88f);
-        var fore = raised.Wrist - raised.Elbow;
-        clay.Sleeve(Place.Along(raised.Elbow + fore * .64f, fore, Vector3.UnitZ), at => at.X is < .1f or > .84f ? _gold : _coat, 7.5f,
-            u => 4.6f + 1.4f * u, 3, .3f, 0, _lining);
+        Cuff(clay, raised);
         new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(.6f, .78f, .1f), new(-.4f, .25f, .8f)), -1, 1.05f, body.Group) { IsThumbBelow = true }
             .Pose(1.5f, (14, 20, 12), (16, 22, 14), (20, 26, 16), (26, 30, 18));
         clay.IsBefore = false;
@@ -80,6 +79,13 @@ sealed class LanternStatue(Suit suit) : Statue
         });
         clay.Collar(_chest.To(0, 0, 3), StatueWear.Trimmed(_coat, _gold, 1), 10, 1, _coat);
         clay.Gem(_gem, _gold, body.Spot(.74f, .25f, 1.4f), 2.6f, 3.4f);
+    }
+
+    void Cuff(Sculpture clay, (Vector3 Elbow, Vector3 Wrist) arm)
+    {
+        var fore = arm.Wrist - arm.Elbow;
+        clay.Sleeve(Place.Along(arm.Elbow + fore * .62f, fore, Vector3.UnitZ), at => at.X is < .1f or > .84f ? _gold : _coat, 8, u => 3.8f + .9f * u, 3, .3f,
+            0, _belt);
     }
 
     /// <summary>One side of each fold looks at the lantern.</summary>

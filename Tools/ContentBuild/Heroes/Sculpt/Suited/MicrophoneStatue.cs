@@ -62,9 +62,9 @@ sealed class MicrophoneStatue(Suit suit) : Statue
         Leg(clay, body, -1, _hips.Origin + new Vector3(-30, -62, -34), new(-.1f, .1f, 1), new(-.2f, -.9f, .5f));
 
         Sailor(clay, body);
-        clay.Skirt(body, Skirt, .345f, -.2f, .64f, v => 25 + 5 * MathF.Sin(v * MathF.Tau), 14, new(-14, 10, 2), Folds, 2.7f, _inside);
-        clay.Skirt(body, at => StatueWear.Pleat(at, Folds) is > -.1f and < .2f ? _dim : _frill, .3f, -.2f, .6f, v => 27 + 5 * MathF.Sin(v * MathF.Tau), 12,
-            new(-14, 10, 2), Folds, .3f, _inside);
+        clay.Skirt(body, Skirt, .345f, .75f, 1.75f, static _ => 27, 20, new(-5, 9, 4), Folds, 2.7f, _inside);
+        clay.Skirt(body, at => StatueWear.Pleat(at, Folds) is > -.1f and < .2f ? _dim : _frill, .3f, .75f, 1.75f, static _ => 26, 16,
+            new(-5, 9, 4), Folds, .3f, _inside);
         clay.Belt(body, _ => _violet, .35f, .064f, 3.4f);
         Bow(clay, body);
     }
@@ -73,7 +73,7 @@ sealed class MicrophoneStatue(Suit suit) : Statue
     Stuff Skirt(Vector3 at)
     {
         var isDim = StatueWear.Pleat(at, Folds) is var off && off > -.03f - .08f * at.X && off < .02f + .22f * at.X;
-        return at.X > .85f ? isDim ? _dim : _frill : at.X is > .72f and < .77f ? _violet : isDim ? _deep : _rose;
+        return at.X is > .85f or > .675f and < .695f ? isDim ? _dim : _frill : at.X is > .72f and < .77f ? _violet : isDim ? _deep : _rose;
     }
 
     void Leg(Sculpture clay, StatueBody body, int side, Vector3 ankle, Vector3 pole, Vector3 toes)

@@ -82,7 +82,8 @@ static class StatueWear
             var (sin, cos) = MathF.SinCos(turn * MathF.Tau);
             // folds are round on the outside and sharp within
             var wave = 1.6f * MathF.Abs(MathF.Sin(v * folds * MathF.PI + .5f * u)) - 1;
-            var reach = flare * u + wave * (.1f + 3.4f * u) * MathF.Min(1, length / 30);
+            // what flies out flat falls from the belt first
+            var reach = flare * (rolls > 0 ? MathF.Pow(u, 1.5f) : u) + wave * (.1f + 3.4f * u) * MathF.Min(1, length / 30);
             // it lies on the hips before it falls
             var lies = MathF.Min(length * u, 15);
             return body.On(t - lies * .0111f, turn, off + lies * .16f) + body.Hips.Way(cos * reach, 0, sin * reach) - Vector3.UnitY * (length * u - lies)

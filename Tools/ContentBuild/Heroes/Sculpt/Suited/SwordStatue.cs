@@ -24,8 +24,8 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         new(new(.48f, .74f), new(.43f, .38f), .06f, .8f), new(new(.53f, .74f), new(.67f, .46f), .07f, -.8f));
 
     /// <summary>Those of the leg that has pushed off: from the groin, and two that its knee pulls across the thigh.</summary>
-    static readonly Creases _stretched = new(1.85f, new(new(.1f, .02f), new(.35f, .36f), .1f, .9f), new(new(.5f, .64f), new(.31f, .36f), .08f, .9f),
-        new(new(.51f, .6f), new(.43f, .26f), .06f, .8f));
+    static readonly Creases _stretched = new(1.85f, new(new(.1f, .02f), new(.35f, .36f), .1f, .9f), new(new(.49f, .4f), new(.3f, .26f), .08f, .9f),
+        new(new(.51f, .36f), new(.4f, .16f), .06f, .8f));
 
     public override void Build(Sculpture clay)
     {

@@ -26,8 +26,8 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         var crook = (upper.Unit() * -1 + fore.Unit()).Unit();
         var (a, ease) = (build.Arm, kind == SleeveKind.Wide ? 1.9f : 1.1f);
         Ring Round(Vector3 at, float bare, float more = 0) => new(at, bare * a + ease + more);
-        // cloth is pressed flat in the crook
-        Ring Crook(Vector3 at) => new(at, 3.7f * a + ease * .9f, 3.2f * a + ease * .3f, 4.9f * a + ease);
+        // cloth is pressed flat in the crook, and pointed behind it
+        Ring Crook(Vector3 at) => new(at, 4 * a + ease * .9f, 3.2f * a + ease * .3f, 5.4f * a + ease);
         Ring[] top = [new(body.Chest.At(side * (build.Shoulder - 9), 10.2f, -1), 6.2f, 5.4f, 5.8f),
             Round(from - body.Chest.Up * .8f, 5.8f, -.2f), Round(from + upper * .3f, 5.2f)];
         Ring[] rings = kind switch
@@ -47,8 +47,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         var cloth = new SlackCloth(rings, crook, [from, elbow, wrist], slack);
         var creases = Creases.CloseSleeve(StatueBody.Bent(upper, fore));
         var look = creases.Drawn(at => IsPrinted(at) ? fabrics.SleeveTrim : Patterned(at), turn => Mirrored(side, turn));
-        var sleeve = clay.Tube(at => look(at with { X = at.X * share }), cloth, (t, turn) => creases.High(t * share, Mirrored(side, turn)) * high + Point(t * share, turn),
-            body.Group);
+        var sleeve = clay.Tube(at => look(at with { X = at.X * share }), cloth, (t, turn) => creases.High(t * share, Mirrored(side, turn)) * high, body.Group);
         // round its back it runs out into the blade, which would else end there like a board
         if (!clay.IsBefore && body.Chest.Up.Y > .7f)
             clay.Ball(Patterned(new(.05f, .25f, 9)), body.Chest.To(side * (build.Shoulder - 3), 7.8f, -5), 7.2f, 6, 5, body.Group);
@@ -56,10 +55,6 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         if (clay.IsBefore) clay.Forms.Add(sleeve.Behind(at => at.X * share < .4f));
         _cuffs[side] = () => Cuff(rings[^1], (rings[^1].At - rings[^2].At).Unit(), fingers, crook, kind);
         Cuff(side);
-
-        // behind it the bone of a bent elbow stands out
-        float Point(float t, float turn) =>
-            share < .5f ? 0 : 2.2f * StatueBody.Bent(upper, fore) * StatueBody.Bump(t, .5f, .06f) * StatueBody.Bump(turn, .75f, .12f);
 
         bool IsPrinted(Vector3 at) => wear.Sleeve.Print is PrintKind.Blossoms or PrintKind.Dots && ClothPrint.Surrounds(wear.Sleeve.Print, at.Y,
             cloth.Left(at.X / share), left => Sculpture.Between(rings, cloth.Before(left)).Wide * MathF.Tau);
