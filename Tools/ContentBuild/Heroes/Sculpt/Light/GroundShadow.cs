@@ -14,7 +14,7 @@ sealed class GroundShadow(IReadOnlyList<Form> forms, Place ground, Camera lens)
     {
         // from a low lamp it would reach to the horizon
         var slant = toward / MathF.Max(Vector3.Dot(toward, ground.Up), .6f);
-        c.Layer(SKBlendMode.Multiply, () => Lay(c, slant, _ => true, _shade), scale * .35f);
+        c.Layer(SKBlendMode.Multiply, () => Lay(c, slant, static _ => true, _shade), scale * .35f);
         c.Layer(SKBlendMode.Multiply, () => Lay(c, ground.Up, static at => at.Y < 8, _touch), scale * 1.1f);
     }
 
@@ -28,7 +28,7 @@ sealed class GroundShadow(IReadOnlyList<Form> forms, Place ground, Camera lens)
         {
             c.Layer(SKBlendMode.SrcOver, () => Lay(c, slant, static at => at is { Y: > -3 and < 7, Z: > 3 }, _soft), scale * .5f);
             c.DrawImage(shape, 0, 0, SKSamplingOptions.Default, cut);
-        }, 0);
+        });
     }
 
     /// <summary>Presses the body flat.</summary>
@@ -44,6 +44,7 @@ sealed class GroundShadow(IReadOnlyList<Form> forms, Place ground, Camera lens)
     IEnumerable<SKPoint> Pressed(Form form, Vector3 slant, Predicate<Vector3> counts)
     {
         var places = form.Points.ConvertAll(ground.From);
+        if (!places.Exists(counts)) yield break;
         for (var i = 0; i < form.Corners.Count; i += 3)
         {
             var triangle = form.Corners.GetRange(i, 3);
