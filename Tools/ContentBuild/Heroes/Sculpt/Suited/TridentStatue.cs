@@ -49,7 +49,7 @@ sealed class TridentStatue(Suit suit) : Statue
             var shin = leg.Knee - leg.Ankle;
             // the one that comes at us would hide its ankle behind the top of a boot
             if (side < 0)
-                clay.Sleeve(Place.Along(leg.Ankle, shin, Vector3.UnitZ), at => at.X > .88f ? _panel : _orange, 27,
+                clay.Sleeve(Place.Along(leg.Ankle, shin, Vector3.UnitZ), at => at.X > .86f ? _panel : _orange, 30,
                     u => 2.9f + 3.8f * Vectors.Step(0, .8f, u) - .5f * Vectors.Step(.8f, 1, u), 2, .1f);
             // one foot flies ahead, the other pushes off
             var ankle = Place.Along(leg.Ankle, side > 0 ? new(.22f, 1, 0) : shin, side > 0 ? new(.85f, -.2f, .55f) : new(-.1f, -1, .5f));
