@@ -5,8 +5,8 @@ using Pelso.Engine.Assets;
 namespace Pelso.ContentBuild.Finale;
 
 /// <summary>
-/// The hero in the air twice, side by side in one pose: in everyday clothes, and in the suit that takes their place. Small below them is where the suit
-/// is: see <see cref="SuitMap"/>.
+/// The hero in the air twice, side by side in one pose: in everyday clothes, and as the body of light that takes their place. Small below
+/// them is where eyes and mouth are.
 /// </summary>
 sealed class Becoming(LookBook book, Studio studio)
 {
@@ -48,7 +48,8 @@ sealed class Becoming(LookBook book, Studio studio)
         {
             foreach (var (i, painter) in painters.Index())
             {
-                using var figure = painter.On(new((int)(Width * Finer), (int)(Height * Finer)), face.Times(Finer), FilmHero.Small * larger * Finer).Paint();
+                var finer = painter.On(new((int)(Width * Finer), (int)(Height * Finer)), face.Times(Finer), FilmHero.Small * larger * Finer);
+                using var figure = i == 0 ? finer.Paint() : new BodyOfLight(finer, book.Suit(card.Hero).Shine).Paint();
                 c.DrawImage(figure, SKRect.Create(i * Width, 0, Width, Height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), print);
             }
             // a train or a wing is wider still
@@ -60,15 +61,13 @@ sealed class Becoming(LookBook book, Studio studio)
                 c.Wash(SKBlendMode.DstIn, new SKPoint(edge, 0), new SKPoint(inside, 0), Tone.White.Fade(0), Tone.White);
                 c.Restore();
             }
-            var scale = FilmHero.Small * larger;
-            SuitMap.Draw(c, painters[1].On(new(Width, Height), face, scale), static (_, _) => 1, SKRect.Create(0, Height, Width / Small, Height / Small));
             // eyes and mouth, which nothing covers
-            using var free = new SKPaint { Color = SKColors.Red, BlendMode = SKBlendMode.Plus, IsAntialias = true };
-            c.DrawCircle(face.X / Small, Height + (face.Y + 24 * scale) / Small, 56 * scale / Small, free);
+            using var free = new SKPaint { Color = SKColors.Red, IsAntialias = true };
+            c.DrawCircle(face.X / Small, Height + (face.Y + 24 * FilmHero.Small * larger) / Small, 56 * FilmHero.Small * larger / Small, free);
         });
 
         SculptPainter Painter(CardLook dressed, Statue statue) => new(book, studio, dressed,
-            new NearStatue(new LungingStatue(statue, floating), 170), FilmHero.Bathed(glory.Light),
+            new NearStatue(statue == suited ? new StatueOfLight(new LungingStatue(statue, floating)) : new LungingStatue(statue, floating), 170), FilmHero.Bathed(glory.Light),
             new(FilmHero.Likeness, FilmHero.Likeness), FilmHero.Middle, FilmHero.Small);
 
         static List<SKPoint> Solid(SculptPainter painter)

@@ -70,11 +70,11 @@ sealed class HairPainter
         c.Crescent(mass, new(-6, 0), _tone.Light.Mix(_rim, .35f).Thin(.3f));
         c.Inside(mass, () =>
         {
-            for (var i = -6; i <= 6; i++)
+            for (var i = -3; i <= 3; i++)
             {
-                var (uneven, x) = (MathF.Abs(MathF.Sin(i * 2.4f)), i * 19f);
+                var (uneven, x) = (MathF.Abs(MathF.Sin(i * 2.4f)), i * 36f);
                 using var strand = Ribbon.Stroke($"{x * .7f},{30 + uneven * end * .3f} {x + 7},{end * (.5f + uneven * .1f)} {x * 1.1f - 4},{end - 4}",
-                    (4 + 13 * uneven) * MathF.Min(1, end / 300), .6f, .02f);
+                    (10 + 20 * uneven) * MathF.Min(1, end / 300), .6f, .02f);
                 c.Fill(strand, i % 3 == 0 ? _tone.Base.Mix(_tone.Light, .25f).Thin(.6f) : _tone.Shade.Mix(_tone.Line, .35f).Thin(.5f));
             }
         });
@@ -263,8 +263,8 @@ sealed class HairPainter
             painted.Strand(c, band, start, HairStrokes.Outline);
             if (part.Width >= 30)
             {
-                painted.Furrows(c, band, part.Layer == HairLayer.Top || part.Width > 70);
-                if (band.Length >= 190) painted.LightSide(c, band);
+                if (part.End != LockEnd.Soft) painted.Furrows(c, band, part.Layer == HairLayer.Top);
+                if (band.Length >= HairStrokes.Long) painted.LightSide(c, band);
                 if (part.Layer == HairLayer.Back && _look.Of(HairLayer.Tie).Any()) painted.Gathered(c, band);
             }
         }
@@ -286,8 +286,8 @@ sealed class HairPainter
             c.Fill(one.Outline, root, rise, tone.Shade.Mix(tone.Line, .2f).Thin(.46f), tone.Shade.WithAlpha(0));
     }
 
-    /// <summary>The shadow of the head on what hangs behind it: one calm shape through all locks, soft where it leaves the face.</summary>
-    void Fallen(SKCanvas c, SKPath behind) => c.Inside(behind, () => c.Spot(8, 52, 168, 150, _fallen.Thin(.54f), .5f));
+    /// <summary>The shadow of the head on what hangs behind it: one calm shape through all locks.</summary>
+    void Fallen(SKCanvas c, SKPath behind) => c.Inside(behind, () => c.Spot(8, 52, 126, 134, _fallen.Thin(.54f), .98f));
 
     /// <summary>Light shines through the ends of hair that stands up or hangs far down.</summary>
     static void Glow(SKCanvas c, HairLock one, SKColor tip)

@@ -47,7 +47,10 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
             case "loupe": Loupe(c, layer); break;
             case "me": Me(c, layer, view, card!, light); break;
             case "someone": Someone(c, layer, view, light); break;
-            default: Thing(c, layer, light); break;
+            default:
+                Thing(c, layer, light);
+                if (SetPieces.IsAnimal(layer.What)) Light(c, layer, view, light);
+                break;
         }
     }
 
@@ -92,6 +95,31 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
             c.Restore();
         }
     }
+
+    /// <summary>An animal has its lit side and its shade like the people beside it.</summary>
+    static void Light(SKCanvas c, SceneLayer layer, SceneView view, SceneLight light)
+    {
+        var (at, scale) = (new SKPoint(layer.X, layer.Y - 130 * HeadToHips * layer.Size), layer.Size * HeadToHips);
+        using var body = SKColorFilter.CreateTable(_solid, _same, _same, _same);
+        using var alone = new SKPaint { ColorFilter = body };
+        using var animal = Picture.Draw(view.Size.Width, view.Size.Height, sheet =>
+        {
+            sheet.SaveLayer(alone);
+            sheet.Move(layer.X, layer.Y, () => SetPieces.Draw(sheet, layer), scale, layer.Turn, layer.Has("mirrored"));
+            sheet.Restore();
+        });
+        var cast = light.Falling(at) with { IsOnLimb = true, Depth = .85f };
+        using var shaded = Picture.Draw(view.Size.Width, view.Size.Height, sheet => cast.Draw(sheet, animal, scale, null));
+        using var lit = light.On(shaded, at, scale);
+        using var soft = layer.Blur > 0 ? SKImageFilter.CreateBlur(layer.Blur, layer.Blur) : null;
+        using var how = new SKPaint { ImageFilter = soft };
+        c.DrawImage(lit, 0, 0, SKSamplingOptions.Default, how);
+    }
+
+    static readonly byte[] _same = [.. Enumerable.Range(0, 256).Select(i => (byte)i)];
+
+    /// <summary>Leaves out the soft shadow on the ground.</summary>
+    static readonly byte[] _solid = [.. _same.Select(i => (byte)Math.Clamp((i - 150) * 3, 0, 255))];
 
     void Me(SKCanvas c, SceneLayer layer, SceneView view, CardLook card, SceneLight light)
     {

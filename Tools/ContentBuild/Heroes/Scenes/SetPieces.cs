@@ -10,6 +10,8 @@ static class SetPieces
     /// <summary>Whether it darkens what lies below it.</summary>
     public static bool IsShadow(string what) => LightPieces.All.ContainsKey(what);
 
+    public static bool IsAnimal(string what) => CatPieces.All.ContainsKey(what);
+
     public static bool Knows(string what) => All.ContainsKey(what);
 
     public static void Draw(SKCanvas c, SceneLayer layer) => All[layer.What](c, layer);

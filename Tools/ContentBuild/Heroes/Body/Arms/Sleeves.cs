@@ -60,10 +60,14 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
             relief.Fold(new(-r - 3, 34), new(-r * .1f, 62), new(r * .5f, 112), 28, 9);
             if (CoversElbow) relief.Fold(new(-Bend - 3, Elbow - 4), new(-Bend * .2f, Elbow - 26), new(Bend * .6f, Elbow - 44), 24, 9);
         });
-        // the line that parts arm and trunk runs out in the armpit
-        c.Stroke($"{-r - .6f},24 {-r * .98f},10 {-r * .8f},-8", 2.6f, _cloth.Line, .01f, 0);
         // no line of the sleeve's own colour shows where its top runs into the shoulder
         if (sleeve.Yoke is { } color) c.Above(20, () => c.Line(shape, color, 1.8f));
+        else
+        {
+            // the line that parts arm and trunk runs out in the armpit
+            var (bold, edge) = (Line * _cloth.Bold, r + Line * _cloth.Bold / 2);
+            c.Stroke($"{-edge},25 {-edge},12 {-edge * .8f},-10", bold, _cloth.Line, .001f, 0);
+        }
         if (!CoversElbow) Band(c, end - band, end, half);
         if (!Striped) Patch(c, side);
     }

@@ -26,22 +26,27 @@ sealed class ChestShade(float chest, float waist, float hem, Shades tone)
     public void Draw(SKCanvas c, bool hangs = false, int turned = 0)
     {
         var (s, w) = (chest, waist);
+        // cloth is drawn from the armpit, and falls from the collar; on the other side of that lies the shadow of the head
+        List<(float Wide, FormattableString Way)> folds =
+        [
+            (27, $"{-s - 8},242 {-s * .68f},258 {-s * .3f},322"), (30, $"{-s - 8},246 {-s * .76f},222 {-s * .4f},214"),
+            (14, $"{-s * .36f},150 {-s * .5f},184 {-s * .46f},230"),
+        ];
+        if (!hangs)
+            folds.AddRange([(17, $"{-w * .56f},{hem + 6} {-w * .54f},{hem - 30} {-w * .4f},{hem - 58}"),
+                (13, $"{-w * .14f},{hem + 6} {-w * .14f},{hem - 26} {-w * .04f},{hem - 50}")]);
+        else if (turned >= 0) folds.Add((24, $"{-w - 16},366 {-w * .76f},388 {-w * .4f},{hem - 16}"));
         using var side = Side;
-        Lay(c, side, -w * .2f);
-        Fold(c, (27, $"{-s - 8},242 {-s * .68f},258 {-s * .3f},322"));
-        Shoulders(c);
-        if (hangs && turned < 0) return;
-        if (hangs) Fold(c, (24, $"{-w - 16},366 {-w * .76f},388 {-w * .4f},{hem - 16}"));
-        else Fold(c, (17, $"{-w * .56f},{hem + 6} {-w * .54f},{hem - 30} {-w * .4f},{hem - 58}"),
-            (13, $"{-w * .14f},{hem + 6} {-w * .14f},{hem - 26} {-w * .04f},{hem - 50}"));
-    }
-
-    /// <summary>Over the shoulders it is drawn from the armpit towards the neck, and falls from the collar.</summary>
-    void Shoulders(SKCanvas c)
-    {
-        var s = chest;
-        Fold(c, (20, $"{-s - 4},250 {-s * .8f},220 {-s * .42f},206"), (13, $"{-s * .36f},150 {-s * .5f},184 {-s * .46f},226"),
-            (15, $"{s * .36f},150 {s * .54f},184 {s * .52f},236"));
+        using var shapes = new SKPathBuilder();
+        shapes.AddPath(side);
+        foreach (var (wide, way) in folds)
+        {
+            using var fold = PulledCloth.Fold(way, wide);
+            shapes.AddPath(fold);
+        }
+        using var all = shapes.Detach();
+        using var one = all.Simplify();
+        Lay(c, side, one, -w * .2f);
     }
 
     /// <summary>Cloth is drawn from the armpit, and gathered where it is held.</summary>
@@ -58,14 +63,15 @@ sealed class ChestShade(float chest, float waist, float hem, Shades tone)
     public void DrawBetween(SKCanvas c)
     {
         using var side = Curve.Closed($@"{Beyond},196! 27,214 21,262 16,306 13,340 16,380 24,{hem + 20}! {Beyond},{hem + 20}!");
-        Lay(c, side, -9);
+        Lay(c, side, side, -9);
     }
 
-    void Lay(SKCanvas c, SKPath side, float turning)
+    /// <param name="folded">the side with all the folds that leave it</param>
+    void Lay(SKCanvas c, SKPath side, SKPath folded, float turning)
     {
         using var before = side.Moved(turning, 6);
         using var mild = new SKPaint { IsAntialias = true, Color = tone.Darker().Mix(SKColors.White, .66f), BlendMode = SKBlendMode.Multiply };
         c.DrawPath(before, mild);
-        c.Plane(side, tone);
+        c.Plane(folded, tone);
     }
 }

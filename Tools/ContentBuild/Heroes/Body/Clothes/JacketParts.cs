@@ -257,7 +257,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
             : FormattableString.Invariant($"0,{hem - high * .08f}");
         using var back = Curve.Closed($@"{-wide * .6f},400! {wide * .6f},400! {wide * .76f},440 {wide + high * .06f},{470 + high * .5f}
             {wide + high * .4f},{far - high * .1f}! {wide * .8f},{far - high * .02f} {vent}
-            {-wide * .7f},{hem - 4}! {-wide * .94f},{470 + high * .4f} {-wide * .76f},440");
+            {-wide * (split ? 1.1f : .7f)},{hem - 4}! {-wide * .94f},{470 + high * .4f} {-wide * .76f},440");
         c.Part(back, inside, 2.6f, 0);
         c.Inside(back, () =>
         {

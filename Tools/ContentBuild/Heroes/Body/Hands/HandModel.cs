@@ -12,11 +12,12 @@ sealed class HandModel
     /// <param name="Back">where its nail is</param>
     readonly record struct Bone(Vector3 From, Vector3 Way, float Length2, float Root, float Tip, Vector3 Back = default)
     {
-        public bool IsNail(Vector3 p)
+        public float Nail(Vector3 p)
         {
             var along = Vector3.Dot(p - From, Way) / Length2;
             var away = p - From - Way * along;
-            return along is > .5f and < 1.3f && Vector3.Dot(Vector3.Normalize(away), Back) > .76f;
+            var inside = MathF.Min((Vector3.Dot(Vector3.Normalize(away), Back) - .76f) * 6, MathF.Min(along - .5f, 1.3f - along) * 11);
+            return Math.Clamp(.5f + inside, 0, 1);
         }
 
         public Vector256<float> Distance(Octet p)
@@ -64,15 +65,18 @@ sealed class HandModel
             }
         }
         _digits[0] = new Bone[3];
-        var thumb = _ball;
+        // a thumb that lies over the fingers, or on what they hold, shows its nail on the palm's side
+        var (thumb, nail) = (_ball, IsOpposed(pose.Thumb) ? new Vector3(-.35f, -.1f, .93f) : new(-.6f, 0, -.8f));
         foreach (var (j, (length, root, tip)) in _thumb.Index())
         {
             var (off, up) = (Radians(pose.Thumb[j * 2]), Radians(pose.Thumb[j * 2 + 1]));
             var end = thumb + length * new Vector3(-MathF.Sin(off) * MathF.Cos(up), MathF.Cos(off) * MathF.Cos(up), MathF.Sin(up));
-            _digits[0][j] = Turned(thumb, end, root * broad, tip * broad, new(-.6f, 0, -.8f));
+            _digits[0][j] = Turned(thumb, end, root * broad, tip * broad, nail);
             thumb = end;
         }
     }
+
+    static bool IsOpposed(float[] thumb) => thumb[4] < 0 && thumb[5] < 30;
 
     static float Radians(float degrees) => degrees * MathF.PI / 180;
 
@@ -124,7 +128,10 @@ sealed class HandModel
     public object Shape(int digit) =>
         (digit, _palm[2], _palm[^1], digit == 0 ? default : (_digits[digit - 1][0], _digits[digit - 1][1], _digits[digit - 1][2]));
 
-    public bool IsNail(Vector3 p, int digit, int bone) => digit > 0 && bone == 2 && _digits[digit - 1][2].IsNail(p);
+    public bool IsNail(Vector3 p, int digit, int bone) => bone == 2 && Nail(p, digit) > .5f;
+
+    /// <summary>Above .5 on the nail, and 0 well beside it.</summary>
+    public float Nail(Vector3 p, int digit) => digit > 0 ? _digits[digit - 1][2].Nail(p) : 0;
 
     Vector256<float> Palm(Octet p)
     {

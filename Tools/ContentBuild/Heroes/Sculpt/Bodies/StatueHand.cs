@@ -144,8 +144,9 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
     /// <summary>Nails and the lines of an open palm tell the two sides of a bare hand apart.</summary>
     Func<Vector3, Stuff> Skin(bool isOpen)
     {
-        var (nail, crease) = (Tinted(Tone.Hex("FFF4F0"), .6f), Tinted(Shades.Skin(stuff.Colour).Line, .26f));
-        return at => at.X is > .5f or < -1.5f ? nail : isOpen && IsCrease(at) ? crease : stuff;
+        var line = Shades.Skin(stuff.Colour).Line;
+        var (nail, border, crease) = (Tinted(Tone.Hex("FFF4F0"), .6f), Tinted(line, .42f), Tinted(line, .26f));
+        return at => at.X > .8f ? nail : at.X > .2f ? border : isOpen && IsCrease(at) ? crease : stuff;
 
         Stuff Tinted(SKColor colour, float by) => new(stuff.Colour.Mix(colour, by), Finish.Skin) { Kind = stuff.Kind };
 

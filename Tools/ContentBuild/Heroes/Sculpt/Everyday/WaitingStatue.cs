@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Waits at a barrier with both hands on its bar, and would rather jump over it.</summary>
+/// <summary>Waits at a barrier, and runs on the spot meanwhile.</summary>
 sealed class WaitingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
     static readonly Stuff _yellow = Stuff.Of("FFC02A", Finish.Leather), _black = Stuff.Of("2E2A58", Finish.Leather),
@@ -15,11 +15,13 @@ sealed class WaitingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         var way = new Vector3(1, .06f, 0).Unit();
-        var bar = Eyes + new Vector3(0, -49, 22);
+        var bar = Eyes + new Vector3(0, -57, 46);
         clay.As(FigurePart.Ground, () => clay.Tube(at => (at.X * 15 + at.Y * .5f) % 1 < .5f ? _yellow : _black, Vector3.UnitZ,
             [new(bar - way * 110, 2), new(bar + way * 110, 2)], null, 0, 240, 40));
-        clay.Ball(_lamp, Place.World with { Origin = bar + new Vector3(-8, -5, 0) }, 2.6f, 3, 2.6f);
-        foreach (var side in new[] { -1, 1 }) body.Hold(side, bar + way * (side * 22 + 1), way * -side, 2, new(side, -.2f, -.5f));
-        body.Stand();
+        clay.Ball(_lamp, Place.World with { Origin = bar + new Vector3(-21, 3.7f, 0) }, 2.6f, 3, 2.6f);
+        body.Arm(-1, body.Shoulder(-1) + new Vector3(-7, -2, 21), new(-1, -1, .2f), new(.2f, 1, .2f), new(-.6f, .1f, .8f)).Fist();
+        body.Arm(1, body.Shoulder(1) + new Vector3(17, -27, 2), new(.9f, .1f, -1), new(-.2f, -.5f, .9f), new(.9f, .2f, .3f)).Fist();
+        body.Leg(1, Hips.Origin + new Vector3(15, -38, 18), new(.15f, .7f, 1), new(.1f, -.5f, .9f));
+        body.Leg(-1, Hips.Origin + new Vector3(-9, -86, 0), new(-.1f, 0, 1), new(-.2f, 0, 1));
     }
 }

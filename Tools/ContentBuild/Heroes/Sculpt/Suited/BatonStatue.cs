@@ -1,4 +1,5 @@
 using System.Numerics;
+using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
@@ -20,6 +21,7 @@ sealed class BatonStatue(Suit suit) : Statue
 
     readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _cloth = new(suit.Cloth), _white = new(suit.Panel),
         _glove = new(suit.Panel) { IsGlove = true }, _teal = new(suit.Colour),
+        _brocade = new(suit.Colour.Mix(Tone.Hex("A8FFE0"), .5f), Finish.Silk) { Kind = new Stuff(suit.Colour).Kind },
         _deep = Stuff.Of("1E8A80"), _mint = Stuff.Of("5CDDB8", Finish.Silk), _boot = new(suit.Colour, Finish.Leather),
         _gold = Stuff.Of("FFCB52", Finish.Metal), _gem = Stuff.Of("2AD88A", Finish.Crystal), _crystal = Stuff.Of("A8FFE0", Finish.Crystal, .3f);
 
@@ -34,7 +36,7 @@ sealed class BatonStatue(Suit suit) : Statue
             var open = .16f * Vectors.Step(.5f, .82f, at.X);
             if (at.X > .8f || side < open) return _white;
             if (open > 0 && side < open + .01f) return _gold;
-            return MathF.Abs(side - .13f) < .004f || side < .004f ? _deep : _teal;
+            return MathF.Abs(side - .13f) < .004f || side < .004f ? _deep : side < .12f && IsWoven(at) ? _brocade : _teal;
         }, true);
         foreach (var side in new[] { -1, 1 })
             for (var i = 0; i < 3; i++) clay.Ball(_gold, body.Spot(.4f + i * .055f, .25f + side * .045f, .5f), 1.1f, 1.1f, .6f);
@@ -83,7 +85,14 @@ sealed class BatonStatue(Suit suit) : Statue
         clay.Gem(_gem, _gold, body.Spot(.32f, .25f, 2), 2, 2.3f);
     }
 
-    Stuff Pleated(Vector3 at) => at.Z < 1.2f ? _gold : MathF.Abs(StatueWear.Pleat(at, Pleats)) < .04f + .1f * at.X ? _deep.Fold : _teal;
+    /// <summary>Small diamonds, each row between those of the next.</summary>
+    static bool IsWoven(Vector3 at)
+    {
+        var (row, across) = (at.X * 24, at.Y * 27);
+        return MathF.Abs(row % 1 - .5f) + MathF.Abs((across + (int)row % 2 * .5f) % 1 - .5f) < .27f;
+    }
+
+    Stuff Pleated(Vector3 at) => at.Z is < 1.2f or > 2.6f and < 3.1f ? _gold : MathF.Abs(StatueWear.Pleat(at, Pleats)) < .04f + .1f * at.X ? _deep.Fold : _teal;
 
     /// <summary>The tails of his coat swing out as he spins, and show their lining where they turn over.</summary>
     /// <param name="lift">how far its end flies up; below 0 it falls</param>

@@ -152,8 +152,8 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         var isOver = side < 0;
         var (hip, knee) = (_hips.At(side * 7, 2, 0), isOver ? new Vector3(27, 12, 30) : new(27, -1, 22));
         var ankle = isOver
-            ? Place.Along(new(23, -29, 35), new(.6f, .8f, .1f), new(.7f, -.6f, .4f))
-            : Place.Along(new(9, -33, 25), new(.4f, .8f, .4f), new(.1f, -.5f, .8f));
+            ? Place.Along(new(23, -29, 35), new(.26f, .96f, .05f), new(.8f, -.3f, .5f))
+            : Place.Along(new(9, -33, 25), new(.64f, .74f, .2f), new(.3f, -.6f, .7f));
         clay.Legs[side] = (knee, ankle.Origin);
         var shin = ankle.Origin - knee;
         // a knee is round, however much it is bent

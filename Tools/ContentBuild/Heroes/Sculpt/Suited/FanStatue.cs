@@ -27,7 +27,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(16.2f, 13, 6.8f, 15, .82f, .92f, 2.7f, .76f), pose.Hips, _chest);
+        var body = new StatueBody(clay, new(16.2f, 12.4f, 6, 15, .82f, .92f, 2.7f, .76f), pose.Hips, _chest);
         body.Trunk(at =>
         {
             if (at.X > .87f) return at.X is > .925f and < .955f ? _deep : _skin;
@@ -78,11 +78,11 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         // beside an arm that is stretched upwards it would break
         if (pose != FanPose.Spin) clay.Collar(_chest, StatueWear.Trimmed(_red, _gold, 1), 7.5f, 1, _deep);
         foreach (var (from, to, first, last, flare, wind) in pose.Gown)
-            clay.Skirt(body, Gown, .29f, from, to, v => first + (last - first) * v, flare, wind, pose.Folds, .8f, _lining, from > 0 ? 9 : 0);
+            clay.Skirt(body, Gown, .29f, from, to, v => first + (last - first) * v, flare, wind, pose.Folds, 1.4f, _lining, from > 0 ? 9 : 0);
         // a gown that flies out would tear it, and shows what she wears below
         if (pose == FanPose.Spin) clay.Skirt(body, Petticoat, .29f, .04f, .3f, static _ => 52, 12, new(-3, 0, 2), 5, .4f);
         else clay.Skirt(body, Valance, .3f, 0, 1, static v => 11 + 6 * MathF.Abs(MathF.Sin(v * MathF.PI * 5)), 7, new(-3, 0, 2), 10, 1.6f);
-        clay.Belt(body, _ => _gilt, .3f, .05f, .8f);
+        clay.Belt(body, _ => _gilt, .3f, .036f, .5f);
         clay.Gem(_gem, _gold, body.Spot(.3f, .25f, 1.8f), 2, 2.4f);
     }
 
@@ -109,10 +109,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         if (up < .035f || at.Z < 1.2f) return _gold;
         // the depth of each fold
         var fold = at.Y * pose.Folds + .16f * at.X;
-        if (MathF.Abs(fold - MathF.Round(fold)) < .02f + .13f * at.X) return _valley;
-        // a diamond on each, as on her fan
-        var aside = MathF.Abs(fold - MathF.Floor(fold) - .5f) / .17f;
-        return aside + MathF.Abs(at.X - .46f) / .045f < 1 ? _gilt : Stuff.Of(_curtain, at.X * 1.1f);
+        return MathF.Abs(fold - MathF.Round(fold)) < .02f + .13f * at.X ? _valley : Stuff.Of(_curtain, at.X * 1.1f);
     }
 
     /// <summary>It lies in the shade of the gown, and only its ridges are lit.</summary>

@@ -73,7 +73,7 @@ sealed class MicrophoneStatue(Suit suit) : Statue
     Stuff Skirt(Vector3 at)
     {
         var isDim = StatueWear.Pleat(at, Folds) is var off && off > -.03f - .08f * at.X && off < .02f + .22f * at.X;
-        return at.X > .85f ? isDim ? _dim : _frill : at.X is > .72f and < .77f ? _violet : isDim ? _deep : _rose;
+        return at.X is > .85f or > .675f and < .695f ? isDim ? _dim : _frill : at.X is > .72f and < .77f ? _violet : isDim ? _deep : _rose;
     }
 
     void Leg(Sculpture clay, StatueBody body, int side, Vector3 ankle, Vector3 pole, Vector3 toes)

@@ -36,6 +36,8 @@ sealed class RocketStatue : Statue
     readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _yellow, _dark, _purple, _sleeve = Stuff.Of("FF9A3C"), _white = Stuff.Of("FFF8EA"),
         _glove = Stuff.Of("FFF4E4", glow: .2f) with { IsGlove = true }, _boot = Stuff.Of("5A3490", Finish.Leather),
         _shoe = Stuff.Of("F0503C", Finish.Leather, .2f),
+        // knitted so close that they never fold
+        _stripe = Stuff.Of("FF9A3C", Finish.Leather), _knit = Stuff.Of("FFF8EA", Finish.Leather),
         _gold = Stuff.Of("FFC84A", Finish.Metal), _gem = Stuff.Of("FFB020", Finish.Crystal),
         _ring = Stuff.Of("A85AD8", Finish.Leather), _nose = Stuff.Of("FF3424", Finish.Leather, .3f), _fin = Stuff.Of("FF6A4A", Finish.Leather, .4f),
         _rivet = Stuff.Of("8A6AC0"), _seam = Stuff.Of("6A5AB8"), _belly = Stuff.Of("4A36A0", Finish.Leather),
@@ -91,15 +93,22 @@ sealed class RocketStatue : Statue
             : (_hips.Origin + new Vector3(side * 18, -49, 24), new(side * .55f, .45f, .7f));
         var (knee, ankle) = body.Leg(side, foot, pole, Hose, .6f, 2.2f);
         clay.Shoe(Place.Along(ankle, new(side * .2f, 1, -.3f), new(side, -.3f, .45f)), at => at.X > .78f ? _gold : _shoe, _dark, 3, 1.12f);
-        clay.Sleeve(Place.Along(ankle, knee - ankle, Vector3.UnitZ), at => at.X > .9f ? _gold : _shoe, 27, u => 4.2f + 2.6f * u, 2, .1f, 0,
+        clay.Sleeve(Place.Along(ankle, knee - ankle, Vector3.UnitZ), Shaft, 27, u => 4.2f + 2.6f * u, 2, .1f, 0,
             _dark);
+    }
+
+    /// <summary>That of a boot, which folds over the instep.</summary>
+    Stuff Shaft(Vector3 at)
+    {
+        var round = MathF.Cos((at.Y - .5f) * MathF.Tau);
+        return at.X > .9f ? _gold : MathF.Min(MathF.Abs(at.X - .2f + .06f * round), MathF.Abs(at.X - .32f + .04f * round)) < .022f * round ? _shoe.Fold : _shoe;
     }
 
     /// <summary>Breeches to the knee, striped stockings, and boots.</summary>
     Stuff Hose(Vector3 at)
     {
         if (at.X < .49f) return at.X < .47f ? Breeches(at) : _gold;
-        return at.X > .76f ? _shoe : at.X * 26 % 1 < .5f ? _sleeve : _white;
+        return at.X > .76f ? _shoe : at.X * 26 % 1 < .5f ? _stripe : _knit;
     }
 
     /// <summary>A band below the knee gathers them in folds of unlike length.</summary>

@@ -55,9 +55,10 @@ sealed class TridentStatue(Suit suit) : Statue
             var ankle = Place.Along(leg.Ankle, side > 0 ? new(.22f, 1, 0) : shin, side > 0 ? new(.85f, -.2f, .55f) : new(-.1f, -1, .5f));
             clay.Shoe(ankle, at => at.X > .72f ? _panel : at.Y is > .2f and < .3f && at.X * 16 % 1 < .4f ? _panel : _orange,
                 _wing, 1, side > 0 ? 1.2f : 1.12f);
-            clay.Hoop(_panel, Place.Along(ankle.At(0, 3.4f, -.4f), ankle.Front, ankle.Up), 4, 1.3f);
             // a thick sock goes into the shoe that comes at us
-            if (side > 0) clay.Sleeve(Place.Along(leg.Ankle - shin * .04f, shin, Vector3.UnitZ), _ => _orange, 20, static _ => 3.9f, 2, .1f, 0, null, body.Group);
+            if (side < 0) clay.Hoop(_panel, Place.Along(ankle.At(0, 3.4f, -.4f), ankle.Front, ankle.Up), 4, 1.3f);
+            else clay.Sleeve(Place.Along(leg.Ankle - shin * .04f, shin, Vector3.UnitZ), _ => _orange, 17, static u => 3.9f - 1.2f * u, 2, .1f,
+                group: body.Group);
             // its wing is on the side that we see
             var outer = MathF.Sign(ankle.Right.Z);
             for (var i = 0; i < 3; i++)
