@@ -46,12 +46,12 @@ sealed class Becoming(LookBook book, Studio studio)
         using var print = new SKPaint { ColorFilter = vivid };
         return Picture.Photo(Width * both.Length, Height + Height / Small, c =>
         {
-            foreach (var (i, painter) in painters.Index())
-            {
-                var finer = painter.On(new((int)(Width * Finer), (int)(Height * Finer)), face.Times(Finer), FilmHero.Small * larger * Finer);
-                using var figure = i == 0 ? finer.Paint() : new BodyOfLight(finer, book.Suit(card.Hero).Shine).Paint();
+            var (size, at, scale) = (new SKSizeI((int)(Width * Finer), (int)(Height * Finer)), face.Times(Finer), FilmHero.Small * larger * Finer);
+            using var clothed = painters[0].On(size, at, scale).Paint();
+            var gap = SKRect.Create(at.X + 72 * scale, at.Y, 22 * scale, 66 * scale);
+            using var shining = new BodyOfLight(painters[1].On(size, at, scale), book.Suit(card.Hero).Shine).Paint(clothed, gap);
+            foreach (var (i, figure) in new[] { clothed, shining }.Index())
                 c.DrawImage(figure, SKRect.Create(i * Width, 0, Width, Height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), print);
-            }
             // a train or a wing is wider still
             var soft = card.Hero is 3 or 4 or 12 or 13 or 16 ? Train : Soft;
             foreach (var (edge, inside) in new[] { (Width, Width + soft), (2 * Width, 2 * Width - soft) })

@@ -13,10 +13,13 @@ sealed class BodyOfLight(SculptPainter figure, SKColor shine)
 {
     static readonly SKColor _line = Tone.Hex("DE8A48"), _shade = Tone.Hex("FFC890"), _pale = Tone.Hex("FFE4BE");
 
-    public SKImage Paint()
+    /// <param name="before">the same hero in clothes</param>
+    /// <param name="gap">between the far cheek and the hair, where a shining wing would look out</param>
+    public SKImage Paint(SKImage before, SKRect gap)
     {
         using var painted = figure.Paint();
         using var body = Alone(painted);
+        using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
         return Picture.Draw(painted.Width, painted.Height, c =>
         {
             c.Aura(painted, shine.Mix(Tone.White, .3f), 22);
@@ -24,6 +27,12 @@ sealed class BodyOfLight(SculptPainter figure, SKColor shine)
             c.DrawImage(painted, 0, 0, SKSamplingOptions.Default);
             Lighting.Rim(c, painted, new(0, -1), 7, _shade, 0);
             c.DrawImage(body, 0, 0, SKSamplingOptions.Default);
+            c.ClipRect(gap);
+            c.Layer(SKBlendMode.SrcOver, () =>
+            {
+                c.DrawImage(before, 0, 0, SKSamplingOptions.Default);
+                c.DrawImage(body, 0, 0, SKSamplingOptions.Default, within);
+            });
         });
     }
 
