@@ -32,7 +32,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     int Staging => (motion + (IsGrand ? 1 : 0)) % 4;
 
     /// <summary>Of the strip in which the eyes open, in degrees.</summary>
-    int Slant => Staging switch { 1 => 3, 2 => -6, 3 => 0, _ => 8 };
+    int Slant => Staging switch { 1 => 3, 2 => -6, 3 => 5, _ => 8 };
 
     string Entrance => motion switch { 1 => "-160,-1150", 2 => "-1150,-525", 3 => "-700,-640", _ => "760,-525" };
 
@@ -138,7 +138,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
                 $"{At(0)}:0.96,1.03:step {At(.07)}:0.98,1:in-quad {At(.11)}:1,0.9 {At(.19)}:0.95:out-back {At(Stood)}:0.98", $"{At(0)}:0"),
             2 => ($"{At(.03)}:-900,0:step {At(.15)}:40,0:out-quad {At(.26)}:0:in-out-sine {At(Stood)}:10,0",
                 $"{At(0)}:1.06,0.92:step {At(.15)}:0.94,1 {At(Stood)}:0.98", $"{At(.03)}:-16:step {At(.15)}:10:out-quad {At(.27)}:4:out-back {At(Stood)}:3"),
-            3 => ($"{At(.03)}:0,70:step {At(Stood)}:0,30", $"{At(0)}:0.4:step {At(.14)}:0.7:out-cubic {At(Stood)}:0.78", $"{At(0)}:0"),
+            3 => ($"{At(.03)}:0,70:step {At(.14)}:0:out-cubic {At(Stood)}:0", $"{At(0)}:0.5:step {At(.14)}:0.94:out-cubic {At(Stood)}:1", $"{At(0)}:0"),
             _ => ($"{At(.03)}:-30,-560:step {At(Stood)}:10,-620", $"{At(0)}:2:step {At(.14)}:1.84:out-cubic {At(Stood)}:1.9",
                 $"{At(.03)}:-7:step {At(Stood)}:-3"),
         };

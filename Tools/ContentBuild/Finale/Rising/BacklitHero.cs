@@ -4,8 +4,8 @@ using Pelso.ContentBuild.Heroes;
 namespace Pelso.ContentBuild.Finale;
 
 /// <summary>
-/// The hero from head to foot before a light, in two pictures side by side: one dark shape with a bright edge on the side of the light and a glint in one
-/// eye, and then, in the same pose, all colours. Both have their mirror image on the ground.
+/// The hero from head to foot before a light, in two pictures side by side: one dark shape with a bright edge all round and eyes that glow as
+/// they look, and then, in the same pose, all colours. Both have their mirror image on the ground.
 /// </summary>
 sealed class BacklitHero(WholeHero hero, Suit suit)
 {
@@ -21,24 +21,44 @@ sealed class BacklitHero(WholeHero hero, Suit suit)
         var view = SKMatrix.CreateScaleTranslation(scale, scale, WholeHero.Width / 2f - shape.MidX * scale, Ground - shape.Bottom * scale);
         using var figure = Seen(hero.Picture, view);
         using var body = Seen(hero.Body, view);
-        Shadow(c, figure, body, view.MapPoint(hero.Eye));
+        using var eyes = Seen(hero.Eyes, view);
+        Shadow(c, figure, body, eyes);
         c.Translate(WholeHero.Width, 0);
         Lit(c, figure);
     });
 
-    void Shadow(SKCanvas c, SKImage figure, SKImage body, SKPoint eye)
+    void Shadow(SKCanvas c, SKImage figure, SKImage body, SKImage eyes)
     {
         Mirror(c, () => c.Silhouette(figure, _dark, 0));
         c.Aura(figure, _light, 16);
-        c.Silhouette(figure, _light, 1.4f);
-        foreach (var (shape, rim) in new[] { (figure, 11f), (body, 7) })
+        using var whole = Closed(body, figure);
+        foreach (var shape in new[] { figure, whole })
         {
+            c.Silhouette(shape, _light.Mix(Tone.White, .4f), 3.4f);
             c.Silhouette(shape, _dark, 0);
-            Lighting.Rim(c, shape, new(-1, .5f), rim, _light.Mix(Tone.White, .4f), 0);
         }
-        c.Glow(eye.X, eye.Y, 34, suit.Glow.Fade(.8f));
-        using var glint = Geo.Star(eye.X, eye.Y, 22, 4, .16f, turn: 12);
-        c.Fill(glint, suit.Glow.Mix(Tone.White, .55f));
+        c.Aura(eyes, suit.Glow.Fade(.7f), 12);
+        // pupils and lashes stay dark
+        var (red, green, blue) = (suit.Glow.Red / 255f, suit.Glow.Green / 255f, suit.Glow.Blue / 255f);
+        using var shining = SKColorFilter.CreateColorMatrix([red, 0, 0, 0, .1f, 0, green, 0, 0, .1f, 0, 0, blue, 0, .1f, .9f, 1.3f, .5f, 0, -.4f]);
+        using var paint = new SKPaint { ColorFilter = shining };
+        c.DrawImage(eyes, 0, 0, SKSamplingOptions.Default, paint);
+    }
+
+    /// <summary>A body before what is on its back; no edge runs round a narrow gap through which one sees that.</summary>
+    static SKImage Closed(SKImage body, SKImage figure)
+    {
+        const int gap = 6;
+        using var wider = SKImageFilter.CreateDilate(gap, gap);
+        using var closed = SKImageFilter.CreateErode(gap, gap, wider);
+        using var paint = new SKPaint { ImageFilter = closed };
+        using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
+        return Picture.Draw(body.Width, body.Height, c =>
+        {
+            c.DrawImage(body, 0, 0, SKSamplingOptions.Default, paint);
+            c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, within);
+            c.DrawImage(body, 0, 0, SKSamplingOptions.Default);
+        });
     }
 
     void Lit(SKCanvas c, SKImage figure)

@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Finale;
 
 /// <summary>
 /// The suit close by, where it comes over the hero, in pictures that lie one below the other: the hand with the weapon, the feet that come down, the
-/// head that turns to us; and small below them in which order the pieces of that last one close.
+/// head that turns to us; and small below them the body of light of that last one.
 /// </summary>
 sealed class SuitCloseUps(LookBook book, Studio studio)
 {
@@ -51,7 +51,10 @@ sealed class SuitCloseUps(LookBook book, Studio studio)
                 });
                 c.DrawImage(lit, 0, i * Height, SKSamplingOptions.Default);
             }
-            SuitMap.Draw(c, head, statue.Order, SKRect.Create(0, Height * Shots, Width / Small, Height / Small));
+            var shining = new SculptPainter(book, studio, card with { Face = Face }, new StatueOfLight(statue), light with { Key = Tone.White, Depth = 0 },
+                new(Width / Small, Height / Small), _face.Times(1f / Small), Scale / Small);
+            using var body = new BodyOfLight(shining, suit.Shine).Alone();
+            c.DrawImage(body, 0, Height * Shots, SKSamplingOptions.Default);
         });
 
         LimbCloseUp Limb() => new(suit, light);

@@ -133,8 +133,11 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
             c.ClipPath(fallen, SKClipOperation.Difference, true);
             c.Move(0, 0, () =>
             {
-                c.Line(side, Ember, 2);
-                c.Fill(side, Fallen);
+                // a cheek is round: its shade begins softly at the bone, and is firm along the jaw
+                SKPoint bone = new(0, _shape.Eyes + 8), jaw = new(0, _shape.Mouth);
+                using (var edge = side.Moved(-1.2f, -.6f)) c.Fill(edge, bone, jaw, Ember.WithAlpha(0), Ember);
+                c.Fill(side, bone, jaw, Fallen.WithAlpha(0), Fallen);
+                c.Crescent(shape, new(-3.4f, -2), _skin.Base.Thin(.5f));
             }, mirror: lamp > 0);
         });
     }
@@ -185,41 +188,41 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
             }
     }
 
-    /// <summary>A child has hardly one; the older the face, the more of its bridge is drawn.</summary>
+    /// <summary>A crisp shade on the side away from the light and below the tip; how high and wide it is makes the difference.</summary>
     void Nose(SKCanvas c)
     {
-        var (y, line) = (_shape.Nose, _skin.Shade.Mix(_skin.Line, .6f));
-        switch (look.Nose)
-        {
-            case NoseKind.Button:
-                using (var dot = Curve.Oval(.8f, y - 1, 3, 1.9f)) c.Fill(dot, _skin.Shade.Mix(new SKColor(0xC8, 0x48, 0x40), .5f));
-                break;
-            case NoseKind.Snub: Tip(c, 4.6f, line); break;
-            case NoseKind.Sharp:
-                c.Stroke($"3.4,{y - 19} 4.8,{y - 11} 7,{y - 4}", 2, line, .6f, .2f);
-                Tip(c, 6.4f, line);
-                break;
-            case NoseKind.Straight:
-                var root = _shape.Eyes + 4;
-                using (var side = Curve.Closed($"3,{root}! 5,{(root + y) / 2} 9.4,{y - 3}! 5,{y - 1} 1.6,{y - 1.5f}! 3.2,{(root + y) / 2}"))
-                    c.Fill(side, new SKPoint(0, root), new SKPoint(0, root + 14), _skin.Shade.WithAlpha(0), _skin.Shade);
-                Tip(c, 7, line);
-                break;
-            default:
-                using (var side = Curve.Closed($"4,{y - 24}! 7,{y - 13} 14,{y - 6} 14,{y - 1}! 6,{y + 1} 2,{y - 2}! 6,{y - 9}"))
-                    c.Fill(side, new SKPoint(0, y - 24), new SKPoint(0, y - 12), _skin.Shade.WithAlpha(0), _skin.Shade);
-                Tip(c, 7.5f, line);
-                foreach (var wing in new[] { -1, 1 }) c.Stroke($"{wing * 10.5f},{y - 8} {wing * 13.6f},{y - 3.5f} {wing * 10},{y + .4f}", 2.2f, line, .6f, .2f);
-                break;
-        }
-    }
-
-    /// <summary>The shadow under the tip, which light from the left throws to the right.</summary>
-    void Tip(SKCanvas c, float wide, SKColor line)
-    {
         var y = _shape.Nose;
-        using var below = Curve.Closed($@"{-wide * .75f},{y - .6f}! {wide * .1f},{y + .9f} {wide},{y - 2.4f}!
-            {wide * .62f},{y + 2.4f} {-wide * .1f},{y + 2.9f}");
-        c.Fill(below, line);
+        var (high, wide, under) = look.Nose switch
+        {
+            NoseKind.Button => (9f, 5.6f, 2.2f),
+            NoseKind.Straight => (18f, 7f, 2.2f),
+            NoseKind.Sharp => (21f, 8.2f, 1.8f),
+            NoseKind.Broad => (17f, 12.5f, 3.2f),
+            _ => (14f, 8.6f, 3.6f),
+        };
+        if (_shape.IsGrown)
+        {
+            (high, wide) = (high * 1.2f, wide * 1.25f);
+            // the side without light, down to the wing
+            var root = y - (y - _shape.Eyes) * .5f;
+            using var side = Curve.Closed($@"2.5,{root}! 4.4,{(root + y) / 2} {wide * .95f},{y - 6} {wide},{y - 1.5f}!
+                {wide * .3f},{y - 5} 1.6,{(root + y) / 2}");
+            c.Fill(side, new SKPoint(0, root), new SKPoint(0, y - 6), _skin.Shade.WithAlpha(0), _skin.Shade);
+        }
+        using (var shade = Curve.Closed($@"{wide * .12f},{y - high}! {wide * .48f},{y - high * .42f} {wide},{y - 1.6f}! {wide * .45f},{y + under}
+            {-wide * .42f},{y + under * .3f}! {wide * .1f},{y - 2.6f}"))
+            c.Fill(shade, new SKPoint(0, y - high), new SKPoint(0, y - high * .4f), _skin.Shade.Thin(.5f), _skin.Shade.Mix(_skin.Line, .10f));
+        var line = _skin.Shade.Mix(_skin.Line, .66f);
+        if (look.Nose == NoseKind.Broad) c.Stroke($"{-wide * .8f},{y - 2} {-wide * .2f},{y + 1.2f} {wide * .5f},{y + under * .8f} {wide},{y - 2}", 2.1f, line);
+        else c.Stroke($"{-wide * .3f},{y + under * .3f} {wide * .35f},{y + under} {wide * .95f},{y - 1.4f}", 1.9f, line);
+        // a round tip shines, of another nose its ridge
+        if (look.Nose is NoseKind.Straight or NoseKind.Sharp)
+        {
+            c.Stroke($"-1.8,{y - high * .95f} -1.8,{y - high * .6f} {-wide * .26f},{y - 5}", 2.8f, Tone.White.Thin(.7f), .7f);
+            return;
+        }
+        using var light = Curve.Oval(-wide * .22f, y - 6, 1.8f + wide * .1f, 2.8f);
+        // on dark skin white would look like a stud
+        c.Fill(light, IsDark ? _skin.Light.Thin(.6f) : Tone.White.Thin(_shape.IsYoung || look.Nose == NoseKind.Button ? .4f : .8f));
     }
 }

@@ -23,19 +23,19 @@ sealed class FaceShape(HeroLook look)
     static readonly Dictionary<FaceKind, Form> Forms = new()
     {
         // short, with cheeks as full as a child's and a small chin
-        [FaceKind.Round] = new(35, 76.5f, .86f, 62, 93, 7.8f, 0, "0,97 12,96.2 38,87 68,67 90,42 95,12 92,-28"),
+        [FaceKind.Round] = new(31, 75.5f, .9f, 62, 93, 7.8f, 0, "0,98 10,97 34,88.5 65,69 88,43 94,12 92,-28"),
         // the same, on a chin that is already firm
-        [FaceKind.Apple] = new(30.5f, 78, 1.0f, 62.5f, 91, 9.1f, 0, "0,101.5 9,100 33,89 64,69.5 88,45 93,14 91,-28"),
+        [FaceKind.Apple] = new(27, 77.5f, 1.12f, 63, 90, 9.1f, 0, "0,102.5 10,101 33,90 63,71 86,46 92,14 91,-28"),
         // widest at the cheekbones, and from there a soft line to a small chin
-        [FaceKind.Heart] = new(25.5f, 79, 1.04f, 63, 91, 9.8f, .2f, "0,105.5 8,103.6 29,90 58,68 84,43 92,14 91,-28"),
+        [FaceKind.Heart] = new(25.5f, 78.5f, 1.04f, 63, 91, 9.8f, .2f, "0,104 9.5,102.2 32,90 60,69.5 84,44 91,14 91,-28"),
         [FaceKind.Oval] = new(25.5f, 78.5f, 1.08f, 63, 91, 11.3f, .25f, "0,105 11,103.6 34,94 60,74 79,46 87,16 88,-28"),
         // a long bow without any corner
         [FaceKind.Soft] = new(24, 79, 1.12f, 63.5f, 88, 10.1f, 0, "0,105 18,104 41,95 62,77 77,51 85,16 87,-28"),
-        [FaceKind.Broad] = new(22, 80, 1.46f, 64, 92, 13.7f, .3f, "0,107.5 18,106.6 44,95.5 66,73 82,46 89,15 88,-28"),
+        [FaceKind.Broad] = new(21, 79.5f, 1.42f, 64, 91, 13.7f, .3f, "0,109.5 14,108.4 36,97.5 58,75 76,47 85,15 87,-28"),
         // hollow below the cheeks, with a pointed chin
         [FaceKind.Slender] = new(23, 81.5f, .88f, 65, 87, 11.3f, .35f, "0,109 9,107.4 31,95 55,75 76,46 85,15 88,-28"),
         // straight from the cheekbone to the chin
-        [FaceKind.Angular] = new(20, 80, 1.3f, 63.5f, 87, 14, .3f, "0,108 21,107.4 45,97 66,76 79,49 86,15 87,-28"),
+        [FaceKind.Angular] = new(21, 80, 1.28f, 63.5f, 87, 14, .3f, "0,108 17,107.4 40,96.5 62,74 77,47 85,15 87,-28"),
         // the same, but leaner and longer
         [FaceKind.Keen] = new(16, 81.5f, 1.28f, 65.5f, 85, 14, 1, "0,110 12,109 32,97.5 55,75 72,48 81,16 84,-28"),
         // narrow, with flat cheeks and a firm jaw far down
@@ -61,7 +61,7 @@ sealed class FaceShape(HeroLook look)
     /// <summary>Lower edge of the nose.</summary>
     public float Nose => _form.Nose + look.Long * .4f;
 
-    /// <summary>Whether the eyes lie deep under the brows, and a muscle shows on the neck.</summary>
+    /// <summary>Whether the nose has a side in the shade from the brows down, and a muscle shows on the neck.</summary>
     public bool IsGrown => look.Face is FaceKind.Keen or FaceKind.Long or FaceKind.Noble or FaceKind.Square;
 
     public bool IsYoung => look.Face is FaceKind.Round or FaceKind.Apple or FaceKind.Heart;

@@ -55,7 +55,7 @@ sealed class HairPainter
             : Curve.Both($"0,46! 42,56! 56,42 70,20 84,-4 96,-24 104,-60 70,-130 0,-150");
         if (isShaven)
         {
-            c.Rim(scalp, _tone.Line, HairStrokes.Silhouette);
+            c.Rim(scalp, _tone.Line, HairStrokes.Outline);
             c.Down(scalp, -96, 26, Stubble);
             return;
         }
@@ -70,11 +70,11 @@ sealed class HairPainter
         c.Crescent(mass, new(-6, 0), _tone.Light.Mix(_rim, .35f).Thin(.3f));
         c.Inside(mass, () =>
         {
-            for (var i = -3; i <= 3; i++)
+            for (var i = -6; i <= 6; i++)
             {
-                var (uneven, x) = (MathF.Abs(MathF.Sin(i * 2.4f)), i * 36f);
+                var (uneven, x) = (MathF.Abs(MathF.Sin(i * 2.4f)), i * 19f);
                 using var strand = Ribbon.Stroke($"{x * .7f},{30 + uneven * end * .3f} {x + 7},{end * (.5f + uneven * .1f)} {x * 1.1f - 4},{end - 4}",
-                    (10 + 20 * uneven) * MathF.Min(1, end / 300), .6f, .02f);
+                    (4 + 13 * uneven) * MathF.Min(1, end / 300), .6f, .02f);
                 c.Fill(strand, i % 3 == 0 ? _tone.Base.Mix(_tone.Light, .25f).Thin(.6f) : _tone.Shade.Mix(_tone.Line, .35f).Thin(.5f));
             }
         });
@@ -95,7 +95,7 @@ sealed class HairPainter
         c.Rim(shape, _tone.Line, 2.2f);
     }
 
-    SKColor[] Stubble => [_tone.Shade.Mix(_tone.Line, .3f), _tone.Shade.Mix(_skin, .12f), _tone.Shade.Mix(_skin, .36f), _tone.Shade.Mix(_skin, .42f)];
+    SKColor[] Stubble => [_tone.Shade.Mix(_tone.Line, .3f), _tone.Shade.Mix(_skin, .3f), _tone.Shade.Mix(_skin, .86f)];
 
     /// <summary>Where hair grows from the forehead there is no line; above, the roots of the fringe belong to the crown.</summary>
     public void CapRim(SKCanvas c)
@@ -263,8 +263,9 @@ sealed class HairPainter
             painted.Strand(c, band, start, HairStrokes.Outline);
             if (part.Width >= 30)
             {
-                if (part.End != LockEnd.Soft) painted.Furrows(c, band, part.Layer == HairLayer.Top);
-                if (band.Length >= HairStrokes.Long) painted.LightSide(c, band);
+                painted.Furrows(c, band, part.Layer == HairLayer.Top || part.Width > 70);
+                if (band.Length >= 190) painted.LightSide(c, band);
+                else if (part.Layer == HairLayer.Top) painted.Hairs(c, band);
                 if (part.Layer == HairLayer.Back && _look.Of(HairLayer.Tie).Any()) painted.Gathered(c, band);
             }
         }
@@ -286,8 +287,8 @@ sealed class HairPainter
             c.Fill(one.Outline, root, rise, tone.Shade.Mix(tone.Line, .2f).Thin(.46f), tone.Shade.WithAlpha(0));
     }
 
-    /// <summary>The shadow of the head on what hangs behind it: one calm shape through all locks.</summary>
-    void Fallen(SKCanvas c, SKPath behind) => c.Inside(behind, () => c.Spot(8, 52, 126, 134, _fallen.Thin(.54f), .98f));
+    /// <summary>The shadow of the head on what hangs behind it: one calm shape through all locks, soft where it leaves the face.</summary>
+    void Fallen(SKCanvas c, SKPath behind) => c.Inside(behind, () => c.Spot(8, 52, 168, 150, _fallen.Thin(.54f), .5f));
 
     /// <summary>Light shines through the ends of hair that stands up or hangs far down.</summary>
     static void Glow(SKCanvas c, HairLock one, SKColor tip)

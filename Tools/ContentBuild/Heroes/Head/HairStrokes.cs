@@ -3,7 +3,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>The strokes that make a lock of hair, in colours that run down the whole head.</summary>
 sealed class HairStrokes(Shades tone, SKColor[] run, float top, float bottom)
 {
-    public const float Outline = 1.3f, Silhouette = 2.8f, Long = 190;
+    public const float Outline = 1.3f, Silhouette = 2.8f;
 
     /// <param name="start">how far along the edge begins to show</param>
     public void Strand(SKCanvas c, Ribbon band, float start, float line)
@@ -41,12 +41,7 @@ sealed class HairStrokes(Shades tone, SKColor[] run, float top, float bottom)
         var (dark, color) = (band.DarkEdge, tone.Shade.Thin(.86f));
         using (var plane = band.Slice(.10f, 1, _ => dark, t => dark * (1 - .74f * MathF.Pow(MathF.Sin(MathF.Min(1, (t - .10f) / .66f) * MathF.PI / 2), 1.5f))))
             c.Fill(plane, color);
-        // a long lock is calm
-        if (band.Length < Long)
-        {
-            using var strand = Sliver(band, .34f, .92f, dark * .14f, .22f);
-            c.Fill(strand, color);
-        }
+        using (var strand = Sliver(band, .34f, .92f, dark * .14f, .22f)) c.Fill(strand, color);
         using var edge = band.Slice(.30f, 1, _ => dark, t => dark * (1 - .26f * MathF.Sin(MathF.Min(1, (t - .30f) / .5f) * MathF.PI / 2)));
         c.Fill(edge, tone.Shade.Mix(tone.Line, .34f).Thin(.7f));
     }
@@ -145,8 +140,19 @@ sealed class HairStrokes(Shades tone, SKColor[] run, float top, float bottom)
         const float from = .1f, to = .92f;
         var lit = -band.DarkEdge;
         using var plane = band.Slice(from, to, _ => lit, t => lit * (1 - .74f * Swell(t)));
-        c.Fill(plane, tone.Base.Mix(tone.Light, .42f));
+        c.Fill(plane, tone.Base.Mix(tone.Light, .36f));
+        Hairs(c, band);
 
         float Swell(float t) => MathF.Max(0, MathF.Sin((t - from) / (to - from) * MathF.PI));
+    }
+
+    /// <summary>Where the light side ends, single hairs leave it.</summary>
+    public void Hairs(SKCanvas c, Ribbon band)
+    {
+        foreach (var (start, end, u) in new[] { (.16f, .7f, .2f), (.34f, .88f, .08f) })
+        {
+            using var hair = Sliver(band, start, end, -band.DarkEdge * u, .07f);
+            c.Fill(hair, tone.Base.Mix(tone.Light, .5f));
+        }
     }
 }

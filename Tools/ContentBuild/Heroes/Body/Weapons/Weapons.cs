@@ -5,9 +5,6 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>What each hero fights with: a thing of daily life, half turned to crystal. The grip is at 0,0, the tip points down.</summary>
 sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
 {
-    /// <summary>How large the bow is: as high as an archer who kneels.</summary>
-    const float Long = 1.2f;
-
     readonly TalonGauntlet _gauntlet = new(look, suit);
     readonly CatGauntlet _claw = new(look, suit);
     readonly SmallCannon _cannon = new(look, suit);
@@ -21,8 +18,8 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     /// <summary>The string of a bow and the arrow on it, as far as the other hand has drawn them; at 0 the arrow has left.</summary>
     public void String(SKCanvas c, float nock)
     {
-        var middle = nock > 0 ? new SKPoint(27, -nock) : new(0, -126 * Long);
-        using var cord = Curve.Open($"{-176 * Long},{-126 * Long}! {middle.X},{middle.Y}! {176 * Long},{-126 * Long}!");
+        var middle = nock > 0 ? new SKPoint(27, -nock) : new(0, -126);
+        using var cord = Curve.Open($"-176,-126! {middle.X},{middle.Y}! 176,-126!");
         c.Line(cord, Stone.Line, 4.6f);
         c.Line(cord, Suit.Glow.Mix(Tone.White, .5f), 2.4f);
         if (nock <= 0) return;
@@ -138,7 +135,7 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         Emblem(c, 122, 15);
     }
 
-    void Bow(SKCanvas c) => c.Move(0, 0, () =>
+    void Bow(SKCanvas c)
     {
         using (var arc = new Ribbon(Curve.Points("-178,-128 -132,-52 -76,-4 -38,-8 0,-20 38,-8 76,-4 132,-52 178,-128"),
             Ribbon.Widths(4, 11, 15, 17, 19, 17, 15, 11, 4)).Outline)
@@ -152,7 +149,7 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
                 c.Part($"0,0! 19,16 17,42 1,72! -15,44 -15,17", Colour with { Base = Colour.Base.Mix(Suit.Glow, .4f) });
                 c.Stroke($"0,0 2,36 1,66", 2.6f, Colour.Line, .1f);
             }, turn: -24 * side, mirror: side < 0);
-    }, Long);
+    }
 
     void Pin(SKCanvas c)
     {

@@ -11,8 +11,8 @@ public sealed class ResearchBattleQuarvelEffectSuitPart : Component
     [Field] int _row;
     [Field] float _rows = 1, _way;
 
-    /// <summary>Instead it comes piece by piece, as the smaller picture below the others says.</summary>
-    [Field] bool _hasPieces;
+    /// <summary>The light is painted as well, small below the pictures.</summary>
+    [Field] bool _hasBody;
 
     public SKImage Picture => _image.Sprite!.Texture;
 
@@ -33,7 +33,7 @@ public sealed class ResearchBattleQuarvelEffectSuitPart : Component
         _image.Sprite = pictures;
         _image.Material!.SetFloat("_Row", _row);
         _image.Material.SetFloat("_Rows", _rows);
-        _image.Material.SetFloat("_Pieces", _hasPieces ? 1 : 0);
+        _image.Material.SetFloat("_Body", _hasBody ? 1 : 0);
         _image.Material.SetVector("_Way", new Vector4(cos, sin, 0, 0));
         _image.Material.SetColor("_Color", glow);
     }

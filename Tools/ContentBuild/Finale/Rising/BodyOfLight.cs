@@ -1,0 +1,87 @@
+using Pelso.ContentBuild.Brushes;
+using Pelso.ContentBuild.Heroes;
+
+namespace Pelso.ContentBuild.Finale;
+
+/// <summary>
+/// A hero whose body has become light: white where it faces us, and a pale warm shade that tells limbs and cloth apart. The head keeps its colours, is
+/// lit by the body from below, and has a bright edge as well.
+/// </summary>
+/// <param name="figure">of a <see cref="StatueOfLight"/></param>
+/// <param name="shine">of the weapon</param>
+sealed class BodyOfLight(SculptPainter figure, SKColor shine)
+{
+    static readonly SKColor _line = Tone.Hex("DE8A48"), _shade = Tone.Hex("FFC890"), _pale = Tone.Hex("FFDFB4");
+
+    /// <param name="before">the same hero in clothes</param>
+    /// <param name="gap">between the far cheek and the hair, where a shining wing would look out</param>
+    public SKImage Paint(SKImage before, SKRect gap)
+    {
+        using var painted = figure.Paint();
+        using var body = Alone(painted);
+        using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
+        return Picture.Draw(painted.Width, painted.Height, c =>
+        {
+            c.Aura(painted, shine.Mix(Tone.White, .3f), 22);
+            c.Aura(painted, Tone.White, 7);
+            c.DrawImage(painted, 0, 0, SKSamplingOptions.Default);
+            Lighting.Rim(c, painted, new(0, -1), 7, _shade, 0);
+            c.DrawImage(body, 0, 0, SKSamplingOptions.Default);
+            c.ClipRect(gap);
+            c.Layer(SKBlendMode.SrcOver, () =>
+            {
+                c.DrawImage(before, 0, 0, SKSamplingOptions.Default);
+                c.DrawImage(body, 0, 0, SKSamplingOptions.Default, within);
+            });
+        });
+    }
+
+    /// <summary>What of it is light.</summary>
+    public SKImage Alone()
+    {
+        using var painted = figure.Paint();
+        return Alone(painted);
+    }
+
+    SKImage Alone(SKImage painted)
+    {
+        using var shape = Body();
+        using var warm = Warm();
+        using var light = new SKPaint { ColorFilter = warm };
+        using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
+        return Picture.Draw(painted.Width, painted.Height, c =>
+        {
+            c.DrawImage(painted, 0, 0, SKSamplingOptions.Default, light);
+            c.DrawImage(shape, 0, 0, SKSamplingOptions.Default, within);
+        });
+    }
+
+    /// <summary>Where one sees the body, with the lines round it.</summary>
+    SKImage Body()
+    {
+        using var map = figure.Map(static (_, _) => 1);
+        using var solid = SKColorFilter.CreateColorMatrix([0, 0, 0, 0, 1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 1, 1, 0, 0, 0, 0]);
+        using var wider = SKImageFilter.CreateDilate(2, 2);
+        using var paint = new SKPaint { ColorFilter = solid, ImageFilter = wider };
+        return Picture.Draw(map.Width, map.Height, c => c.DrawImage(map, 0, 0, SKSamplingOptions.Default, paint));
+    }
+
+    /// <summary>From how light a place is to its colour.</summary>
+    static SKColorFilter Warm()
+    {
+        var colors = Enumerable.Range(0, 256).Select(static i => At(i / 255f)).ToList();
+        var tint = SKColorFilter.CreateTable(
+            Table(static (_, i) => (byte)i), Table(static (at, _) => at.Red), Table(static (at, _) => at.Green), Table(static (at, _) => at.Blue));
+        return SKColorFilter.CreateCompose(tint,
+            SKColorFilter.CreateColorMatrix([.3f, .55f, .15f, 0, 0, .3f, .55f, .15f, 0, 0, .3f, .55f, .15f, 0, 0, 0, 0, 0, 1, 0]));
+
+        byte[] Table(Func<SKColor, int, byte> channel) => [.. colors.Select(channel)];
+
+        static SKColor At(float light) => light switch
+        {
+            < .5f => _line.Mix(_shade, light / .5f),
+            < .87f => _shade.Mix(_pale, (light - .5f) / .37f),
+            _ => _pale.Mix(Tone.White, MathF.Min(1, (light - .87f) / .08f)),
+        };
+    }
+}

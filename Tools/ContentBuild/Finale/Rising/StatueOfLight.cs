@@ -1,0 +1,42 @@
+using System.Numerics;
+using Pelso.ContentBuild.Brushes;
+using Pelso.ContentBuild.Heroes;
+
+namespace Pelso.ContentBuild.Finale;
+
+/// <summary>The same figure made of white light: only its forms, their folds and the cut of the clothes are seen.</summary>
+sealed class StatueOfLight(Statue statue) : Statue
+{
+    /// <summary>What is dark in daylight shines a little less, so that one sees how the clothes are cut.</summary>
+    static readonly Stuff _light = new(Tone.White), _dim = Stuff.Of("F4E6D6");
+
+    const float Dark = .4f;
+
+    public override Vector3 Eyes => statue.Eyes;
+    public override float Away => statue.Away;
+    public override float Tall => statue.Tall;
+
+    public override void Build(Sculpture clay)
+    {
+        statue.Build(clay);
+        for (var i = 0; i < clay.Forms.Count; i++) clay.Forms[i] = Lit(clay.Forms[i]);
+    }
+
+    static Form Lit(Form form)
+    {
+        var lit = new Form(mark => Of(form.Look(mark)), form.Group, form.Points.Count)
+            { Part = form.Part, IsBefore = form.IsBefore, IsLight = form.IsLight };
+        lit.Points.AddRange(form.Points);
+        lit.Marks.AddRange(form.Marks);
+        lit.Corners.AddRange(form.Corners);
+        lit.Smooth();
+        form.Normals.CopyTo(lit.Normals, 0);
+        return lit;
+
+        static Stuff Of(Stuff stuff)
+        {
+            var light = stuff.Pale < Dark ? _dim : _light;
+            return stuff.IsDeep ? light.Fold : light;
+        }
+    }
+}
