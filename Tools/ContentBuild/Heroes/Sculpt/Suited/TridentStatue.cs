@@ -49,7 +49,7 @@ sealed class TridentStatue(Suit suit) : Statue
             var shin = leg.Knee - leg.Ankle;
             // the one that comes at us would hide its ankle behind the top of a boot
             if (side < 0)
-                clay.Sleeve(Place.Along(leg.Ankle, shin, Vector3.UnitZ), at => at.X > .88f ? _panel : _orange, 27,
+                clay.Sleeve(Place.Along(leg.Ankle, shin, Vector3.UnitZ), at => at.X > .86f ? _panel : _orange, 30,
                     u => 2.9f + 3.8f * Vectors.Step(0, .8f, u) - .5f * Vectors.Step(.8f, 1, u), 2, .1f);
             // one foot flies ahead, the other pushes off
             var ankle = Place.Along(leg.Ankle, side > 0 ? new(.22f, 1, 0) : shin, side > 0 ? new(.85f, -.2f, .55f) : new(-.1f, -1, .5f));
@@ -57,8 +57,13 @@ sealed class TridentStatue(Suit suit) : Statue
                 _wing, 1, side > 0 ? 1.2f : 1.12f);
             // a thick sock goes into the shoe that comes at us
             if (side < 0) clay.Hoop(_panel, Place.Along(ankle.At(0, 3.4f, -.4f), ankle.Front, ankle.Up), 4, 1.3f);
-            else clay.Sleeve(Place.Along(leg.Ankle - shin * .04f, shin, Vector3.UnitZ), _ => _orange, 17, static u => 3.9f - 1.2f * u, 2, .1f,
-                group: body.Group);
+            else
+            {
+                clay.Tube(at => at.X > .88f ? _panel : _orange, ankle.Front, [new(leg.Ankle - shin * .06f, 3.8f), new(leg.Ankle + shin * .08f, 3.7f, 3.7f, 4),
+                    new(leg.Ankle + shin * .22f, 3.8f, 3.6f, 4.7f), new(leg.Ankle + shin * .4f, 5.1f, 4.2f, 6.7f),
+                    new(leg.Ankle + shin * .56f, 5.8f, 4.7f, 7.6f), new(leg.Ankle + shin * .68f, 5.8f, 5, 7.4f)]);
+                clay.Bangle(_panel, leg.Ankle + shin * .05f, shin.Unit() + ankle.Up, 4.2f, 1.2f);
+            }
             // its wing is on the side that we see
             var outer = MathF.Sign(ankle.Right.Z);
             for (var i = 0; i < 3; i++)
