@@ -34,8 +34,9 @@ sealed class Becoming(LookBook book, Studio studio)
         var suited = new UnarmedStatue(FilmHero.Statue(card.Hero, glory, book.Suit(card.Hero)));
         suited.Build(clay);
         var look = card with { Face = Face, Pose = FilmHero.Pose, Turn = 4, Rise = .5f };
+        var clothed = new EverydayTwin(book.Hero(card.Hero), book.Wear(card.Hero, 1), clay);
         (CardLook Look, Statue Statue)[] both =
-            [(look with { Costume = 1 }, new EverydayTwin(book.Hero(card.Hero), book.Wear(card.Hero, 1), clay)), (look, suited)];
+            [(look with { Costume = 1 }, new LungingStatue(clothed, floating)), (look, new StatueOfLight(new LungingStatue(suited, floating)))];
         SculptPainter[] painters = [.. both.Select(each => Painter(each.Look, each.Statue))];
         List<SKPoint>[] solid = [.. painters.Select(Solid)];
         var (top, bottom) = (solid.Min(static each => each.Min(static at => at.Y)), solid.Max(static each => each.Max(static at => at.Y)));
@@ -66,8 +67,7 @@ sealed class Becoming(LookBook book, Studio studio)
             c.DrawCircle(face.X / Small, Height + (face.Y + 24 * FilmHero.Small * larger) / Small, 56 * FilmHero.Small * larger / Small, free);
         });
 
-        SculptPainter Painter(CardLook dressed, Statue statue) => new(book, studio, dressed,
-            new NearStatue(statue == suited ? new StatueOfLight(new LungingStatue(statue, floating)) : new LungingStatue(statue, floating), 170), FilmHero.Bathed(glory.Light),
+        SculptPainter Painter(CardLook dressed, Statue posed) => new(book, studio, dressed, new NearStatue(posed, 170), FilmHero.Bathed(glory.Light),
             new(FilmHero.Likeness, FilmHero.Likeness), FilmHero.Middle, FilmHero.Small);
 
         static List<SKPoint> Solid(SculptPainter painter)

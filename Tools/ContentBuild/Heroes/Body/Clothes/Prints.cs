@@ -23,16 +23,6 @@ static class Prints
     static void Pulse(SKCanvas c, SKColor color) =>
         Fill(c, Curve.Closed($"-200,300! -40,300! -24,322! 6,246! 32,340! 48,288! 58,304! 200,304! 200,600! -200,600!"), color);
 
-    /// <summary>The same on cloth that lies in a fold, at whose edge a pattern breaks.</summary>
-    public static void AllOver(SKCanvas c, PrintKind print, SKColor color, SKPath fold)
-    {
-        c.Save();
-        c.ClipPath(fold, SKClipOperation.Difference, true);
-        AllOver(c, print, color);
-        c.Restore();
-        c.Inside(fold, () => c.Move(9, -13, () => AllOver(c, print, color)));
-    }
-
     /// <summary>The patterns that go on over the sleeves.</summary>
     public static void AllOver(SKCanvas c, PrintKind print, SKColor color)
     {
@@ -54,6 +44,16 @@ static class Prints
                 }, (row + column) % 3 == 0 ? .65f : 1, row * 31 + column * 47);
 
         IEnumerable<int> Steps(float from, float to) => Enumerable.Range((int)MathF.Floor(from / pitch) - 1, (int)((to - from) / pitch) + 3);
+    }
+
+    /// <summary>The same on cloth that lies in a fold, at whose edge a pattern breaks.</summary>
+    public static void AllOver(SKCanvas c, PrintKind print, SKColor color, SKPath fold)
+    {
+        c.Save();
+        c.ClipPath(fold, SKClipOperation.Difference, true);
+        AllOver(c, print, color);
+        c.Restore();
+        c.Inside(fold, () => c.Move(9, -13, () => AllOver(c, print, color)));
     }
 
     /// <summary>Ribs of wool, which run down the garment.</summary>
