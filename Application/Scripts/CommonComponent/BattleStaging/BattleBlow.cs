@@ -43,7 +43,7 @@ public sealed class BattleBlow : Component
     const float Glare = 1.1f;
 
     /// <summary>Of those who are struck together: how far, how high and how bent each flies.</summary>
-    static readonly (float Way, float Hop, float Lean)[] _flights = [(.7f, .9f, 10), (1, 1.4f, 15), (.45f, .4f, 12), (.2f, 1, 5)];
+    static readonly (float Way, float Hop, float Lean)[] _flights = [(.7f, .9f, 14), (1, 1.4f, 15), (.45f, .4f, 12), (.2f, 1, 5)];
 
     /// <summary>A hero means the first enemy; so much of it reaches those around.</summary>
     const float Around = .3f;

@@ -58,8 +58,7 @@ static class StrokeForms
     static void Wave(StrokeBrush s)
     {
         s.Blade(new(12, 4.8f), new(7, -12), new(-9, -1.5f), 4.4f, .7f);
-        s.After(.15f).Blade(new(11, 5.4f), new(3, -6), new(-7, 3.6f), .9f, .7f);
-        s.After(.25f).Blade(new(9, 5.6f), new(0, -1.4f), new(-10, 5.2f), .6f, .7f);
+        s.After(.2f).Blade(new(10, 5.5f), new(1, -3), new(-9, 4.8f), .3f, .7f);
         for (var i = 0; i < 18; i++)
         {
             var (sin, cos) = MathF.SinCos(-MathF.PI * (.05f + .9f * StrokeBrush.Chance(i)));

@@ -1,3 +1,4 @@
+using Pelso.CommonComponent.BattleStaging;
 using static Pelso.Scene.StandardBattle.StandardBattleIngame.StandardBattleIngameDefines;
 
 namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
@@ -10,6 +11,7 @@ public sealed class StandardBattleIngameMainInGameChaostone
     [Field] StandardBattleIngameActionTrigger _actionTrigger = null!;
 
     [Field] StandardBattleIngameMainInGameLinkChaostone[] _linkChaostones = null!;
+    [Field] CanvasGroup _group = null!;
 
     readonly Queue<StandardBattleIngameMainInGameIconChaostone> _queueIconChoastones = [];
     StandardBattleIngameChaostone _ingameChaostone = null!;
@@ -35,6 +37,10 @@ public sealed class StandardBattleIngameMainInGameChaostone
     {
         foreach (var stone in _ingameChaostone.GetChaostoneDatas()) IconAt(stone.ChaostonePosition).Strike();
     }
+
+    /// <summary>While one sees nothing but the enemy's face.</summary>
+    public Task TaskMakeRoom(bool isGone, double seconds, CancellationToken token) =>
+        StagingMoves.Over(seconds, share => _group.Alpha = isGone ? 1 - share : share, token);
 
     public void SetEffectBattleSkill()
     {

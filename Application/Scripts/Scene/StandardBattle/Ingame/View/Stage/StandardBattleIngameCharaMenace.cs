@@ -17,7 +17,7 @@ public sealed class StandardBattleIngameCharaMenace : Component
     const double First = .35, Peace = 1.5, Aim = .3;
 
     const double Pounce = .16;
-    const float Near = 2.8f, Closer = .5f;
+    const float Near = 2.5f, Closer = .5f;
 
     /// <summary>Where it strikes from, after it has leant back: its claw reaches far, and must leave the faces free.</summary>
     const float Lunge = -1.9f, Back = 2.6f, Leaning = .55f;
@@ -32,6 +32,9 @@ public sealed class StandardBattleIngameCharaMenace : Component
     const int BeforeHeroes = 12;
 
     const double GlareSeconds = .86;
+
+    /// <summary>Of its motion meanwhile: it draws back and does not strike yet.</summary>
+    const float Slowly = .34f;
 
     /// <summary>Where its mask comes from, and the middle of what is free of panels; from the joint of its head to the middle of the mask.</summary>
     static readonly Vector2 GlareFrom = new(-4.5f, -1), GlareTo = new(0, .8f), Brow = new(0, .7f);
@@ -87,6 +90,7 @@ public sealed class StandardBattleIngameCharaMenace : Component
         try
         {
             _figure.Play(BattleMotion.Attack + BattleMotion.Invert, false);
+            _figure.Player!.Speed = Slowly;
             await StagingMoves.Over(GlareSeconds, share =>
             {
                 var slowing = 1 - MathF.Pow(1 - share, 6) + share * .03f;
@@ -97,6 +101,7 @@ public sealed class StandardBattleIngameCharaMenace : Component
         finally
         {
             Transform.LocalPosition = place;
+            _figure.Player?.Speed = 1;
             Hide();
         }
     }

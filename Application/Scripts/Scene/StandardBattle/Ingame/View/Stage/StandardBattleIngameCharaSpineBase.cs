@@ -54,6 +54,7 @@ public abstract class StandardBattleIngameCharaSpineBase : Component, IStandardB
     public float Size => _transformCharactor.LocalScale.X;
 
     protected float Growth => _growth;
+    protected float OwnShade => _shade;
     protected int DefaultSortOrder => _defaultSortOrder;
     protected Transform TransformCharactor => _transformCharactor;
     protected bool IsWin { get; private set; }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Pelso.CommonComponent.BattleStaging;
+using Pelso.Engine.Drawing;
 
 namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
@@ -7,7 +8,13 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
 {
     const float AtFinish = 1, GrownAtFinish = .78f;
 
+    /// <summary>How small it makes itself before the last blow, and how far it then leans back.</summary>
+    const float Cowering = .86f, Recoiling = 9;
+
     static readonly Vector2 Thrown = new(-1.2f, 0);
+
+    /// <summary>How dark it is while all look at another one.</summary>
+    const float Receded = .88f;
 
     /// <summary>So long what it was before lies there.</summary>
     const double Remains = .85, Leaves = .2;
@@ -26,8 +33,12 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     /// <summary>On the side of the hero who burns.</summary>
     [Field] FigureRim _firelight = null!;
 
+    [Field] FigureGlow _fireglow = null!;
+
     /// <summary>Beside its place: where it faces the last blow.</summary>
     [Field] Vector2 _finish;
+
+    double _recedesUntil;
 
     /// <summary>Only the grown ones wear a second crown.</summary>
     bool IsGrown => Figure.Rig?.FindNode("crown") >= 0;
@@ -68,6 +79,13 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
             StagingMoves.Over(seconds, share => Figure.Transform.LocalPosition = new(float.Lerp(from, to, share), 0, 0), token);
     }
 
+    /// <summary>Hardly more than a shape for that long, before which one reads the damage of another.</summary>
+    public void Recede(double seconds)
+    {
+        _recedesUntil = Clock.UnscaledTime + seconds;
+        Shade(Receded);
+    }
+
     public void PlayEffectAnimation(EventEffectType type) => EffectOf(type).PlayEffect();
 
     /// <summary>Whoever has lost falls to pieces, and only then is gone.</summary>
@@ -84,17 +102,32 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     public Task TaskFaceFinish(SKColor fire, double seconds, CancellationToken token)
     {
         StagingMoves.Frighten(Figure, true);
-        _firelight.Color = fire;
-        _firelight.Object.SetActive(true);
+        foreach (var light in new WorldDrawn[] { _firelight, _fireglow })
+        {
+            light.Color = fire.WithAlpha(light.Color.Alpha);
+            light.Object.SetActive(true);
+        }
         return TaskStand(_finish, IsGrown ? GrownAtFinish : AtFinish, seconds, token);
     }
+
+    public Task TaskCower(double seconds, CancellationToken token) => TaskHold(TransformCharactor.LocalScale.X * Cowering, Recoiling, seconds, token);
 
     /// <summary>As large as it was before; where it stands is the camera's affair.</summary>
     public Task TaskAwaitBlow(double seconds, CancellationToken token)
     {
         _firelight.Object.SetActive(false);
-        var before = TransformCharactor.LocalScale.X;
-        return StagingMoves.Over(seconds, share => TransformCharactor.LocalScale = new(new Vector2(float.Lerp(before, 1, share)), 1), token);
+        _fireglow.Object.SetActive(false);
+        return TaskHold(1, 0, seconds, token);
+    }
+
+    Task TaskHold(float size, float lean, double seconds, CancellationToken token)
+    {
+        var (before, upright) = (TransformCharactor.LocalScale.X, Figure.Transform.Angle);
+        return StagingMoves.Over(seconds, share =>
+        {
+            TransformCharactor.LocalScale = new(new Vector2(float.Lerp(before, size, share)), 1);
+            Figure.Transform.Angle = float.Lerp(upright, lean, share);
+        }, token);
     }
 
     /// <summary>The last blow hurls it far into the place; who has not fallen to pieces comes back.</summary>
@@ -119,7 +152,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     public void ResetEnemeySetting()
     {
         TransformCharactor.SetParent(Transform);
-        (Offset, Stance, TransformCharactor.LocalScale) = (Vector2.Zero, Vector2.Zero, Vector3.One);
+        (Offset, Stance, TransformCharactor.LocalScale, Figure.Transform.Angle) = (Vector2.Zero, Vector2.Zero, Vector3.One, 0);
         ResetSortingOrder();
     }
 
@@ -129,6 +162,14 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
         Object.SetActive(!(isFinish && IsWin));
         foreach (var effect in _effect) effect.Hide();
         SetInitMotion();
+    }
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (_recedesUntil == 0 || Clock.UnscaledTime < _recedesUntil) return;
+        _recedesUntil = 0;
+        Shade(OwnShade);
     }
 
     protected override void SetInitMotion() => SetAnimation(BattleMotion.Idle + BattleMotion.Invert, true);

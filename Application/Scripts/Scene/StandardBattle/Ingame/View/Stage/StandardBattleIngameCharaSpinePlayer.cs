@@ -40,8 +40,10 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     /// <summary>Of whoever would be too far off to be seen.</summary>
     const float Dimness = .26f;
 
-    /// <summary>By which it grows with its strength.</summary>
-    const float Swelling = .05f;
+    /// <summary>By which it grows with its strength: for the moment of a flare, and for good with each of the first ones.</summary>
+    const float Swelling = .04f, Stronger = .055f;
+
+    const int Steps = 3;
 
     /// <summary>Of the one who leaps at the enemy for the last blow, and the shares of the motion after which that begins and ends.</summary>
     const float Towering = 1.3f, LeapsAt = .62f, StepsBackAt = .88f;
@@ -246,13 +248,17 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
 
     public void PrepareClothes()
     {
-        if (_skeletonDataAssetClothes != null) Pixels.PrepareHalf(_skeletonDataAssetClothes.Atlas);
+        if (_skeletonDataAssetClothes == null) return;
+        Pixels.PrepareHalf(_skeletonDataAssetClothes.Atlas);
+        // They need room while that of the last blow is still taken.
+        Garbage.Expect(_skeletonDataAssetClothes.Atlas.Info.BytesSize64);
     }
 
     public async Task TaskPlayStangingTransformCancel(CancellationToken token)
     {
         _effectTransformCancel.PlayEffect();
         await Frames.Delay(.2, token);
+        if (Figure.Rig is { } suit) Garbage.Expect(suit.Atlas.Info.BytesSize64);
         SetSkeletonDataAsset(_skeletonDataAssetClothes);
         Celebrate();
         if (IsActive) SetAnimation(BattleMotion.PlainIdle, true);
@@ -346,9 +352,12 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
             for (var flare = 0; ; flare++)
             {
                 if (flare % 2 == 1) ActionOverawe(token);
+                var (before, after) = (Math.Min(flare, Steps), Math.Min(flare + 1, Steps));
                 await StagingMoves.Over(FlareSeconds, share =>
                 {
-                    Grow(BelowGauge * (1 + Swelling * MathF.Sin(share * MathF.PI)));
+                    var size = 1 + Stronger * float.Lerp(before, after, MathF.Min(1, share * 4)) + Swelling * MathF.Sin(share * MathF.PI);
+                    Grow(BelowGauge * size);
+                    Stance = Last / size;
                     if (GetGrip() is { } grip) _charge.Transform.LocalPosition = new(grip, 0);
                 }, token);
             }

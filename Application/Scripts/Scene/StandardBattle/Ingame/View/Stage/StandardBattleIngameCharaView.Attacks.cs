@@ -11,7 +11,7 @@ public sealed partial class StandardBattleIngameCharaView
     const double UntilThanks = .8, CameraSeconds = .25;
 
     /// <summary>How the camera comes up to those who wait for the last blow: ever slower.</summary>
-    static readonly (Vector2 Position, float Scale, double Seconds)[] _approach = [(new(-386, 68), 60, 3), (new(-388, 74), 62, 4)];
+    static readonly (Vector2 Position, float Scale, double Seconds)[] _approach = [(new(-386, 20), 60, 3), (new(-388, -10), 62, 3)];
 
     /// <summary>Of the last blow: where on the stage the enemy awaits it, in pixels from the middle, how far from him the hero strikes,
     /// and how much of the camera's lowness they make up for.</summary>
@@ -81,6 +81,7 @@ public sealed partial class StandardBattleIngameCharaView
             _activeMainEnemey.TaskFaceFinish(ColourAt(_activeMainPlayer.Position), SPECIALATTACKE_ZOOM_TIME, token));
         _framing.CreateCancellationTokenSource(token);
         Approach(_framing.Token).Forget("ever nearer");
+        _activeMainEnemey.TaskCower(_approach.Sum(static step => step.Seconds), _framing.Token).Forget("ever smaller");
 
         async Task Approach(CancellationToken waiting)
         {
@@ -248,7 +249,11 @@ public sealed partial class StandardBattleIngameCharaView
         StandardBattleIngameCharaSpineEnemy[] struck = _isMainEnemyOnly ? [_activeMainEnemey] : _activeEnemies;
         Light(position, ReelSeconds);
         _cracks++;
-        foreach (var enemy in struck) StagingMoves.Crack(enemy.Figure, _cracks);
+        foreach (var enemy in struck)
+        {
+            StagingMoves.Crack(enemy.Figure, _cracks);
+            if (enemy != _activeMainEnemey) enemy.Recede(ReelSeconds);
+        }
         var hero = HeroAt(position);
         if (!_isMainEnemyOnly)
         {

@@ -1,0 +1,33 @@
+using System.Numerics;
+using Pelso.Engine.Drawing;
+using Pelso.Engine.Rigs;
+
+namespace Pelso.CommonComponent.BattleStaging;
+
+/// <summary>A strong light from one side: it lies on the body along that whole side, with one clear edge.</summary>
+public sealed class FigureGlow : WorldDrawn
+{
+    [Field] Figure _figure = null!;
+
+    /// <summary>Towards the light, as far as it reaches into the body, in units of the figure.</summary>
+    [Field] Vector2 _shift;
+
+    protected override void OnUpdate() => SortingOrder = _figure.SortingOrder;
+
+    protected override void Draw(Pen pen)
+    {
+        if (!_figure.IsActive || _figure.Color.Alpha < 255 || _figure.Extent is not { } extent) return;
+        using var light = new SKPaint { Color = SKColors.White.WithAlpha(Color.Alpha), BlendMode = SKBlendMode.Plus };
+        using var shade = new SKPaint { BlendMode = SKBlendMode.DstOut };
+        pen.Canvas.Save();
+        pen.Enter(_figure.Transform);
+        pen.Canvas.SaveLayer(extent, light);
+        _figure.DrawAgain(pen, pen.Alpha, Color.WithAlpha(255));
+        pen.Canvas.SaveLayer(extent, shade);
+        pen.Canvas.Translate(-_shift.X, -_shift.Y);
+        _figure.DrawAgain(pen, 1, SKColors.Black);
+        pen.Canvas.Restore();
+        pen.Canvas.Restore();
+        pen.Canvas.Restore();
+    }
+}
