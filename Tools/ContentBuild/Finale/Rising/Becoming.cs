@@ -34,9 +34,9 @@ sealed class Becoming(LookBook book, Studio studio)
         var suited = new UnarmedStatue(FilmHero.Statue(card.Hero, glory, book.Suit(card.Hero)));
         suited.Build(clay);
         var look = card with { Face = Face, Pose = FilmHero.Pose, Turn = 4, Rise = .5f };
-        var clothed = new EverydayTwin(book.Hero(card.Hero), book.Wear(card.Hero, 1), clay);
+        var everyday = new EverydayTwin(book.Hero(card.Hero), book.Wear(card.Hero, 1), clay);
         (CardLook Look, Statue Statue)[] both =
-            [(look with { Costume = 1 }, new LungingStatue(clothed, floating)), (look, new StatueOfLight(new LungingStatue(suited, floating)))];
+            [(look with { Costume = 1 }, new LungingStatue(everyday, floating)), (look, new StatueOfLight(new LungingStatue(suited, floating)))];
         SculptPainter[] painters = [.. both.Select(each => Painter(each.Look, each.Statue))];
         List<SKPoint>[] solid = [.. painters.Select(Solid)];
         var (top, bottom) = (solid.Min(static each => each.Min(static at => at.Y)), solid.Max(static each => each.Max(static at => at.Y)));
