@@ -6,7 +6,7 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
 public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCharaSpineBase
 {
-    const float AtFinish = 1, GrownAtFinish = .78f;
+    const float AtFinish = .86f, GrownAtFinish = .78f;
 
     /// <summary>How small it makes itself before the last blow, and how far it then leans back.</summary>
     const float Cowering = .86f, Recoiling = 9;
