@@ -24,7 +24,7 @@ static class ChangeShots
             shown += FormattableString.Invariant($"""<activation on="{shot}Shot"><clip start="{begins:0.##}" length="{_seen[shot]}"/></activation> """);
             // the body of light bursts, and between the others there is a little white
             if (begins > 0)
-                cuts += begins == Whole ? FormattableString.Invariant($" {begins - .12:0.##}:0 {begins:0.##}:0.8:in-quad {begins + .08:0.##}:0")
+                cuts += begins == Whole ? FormattableString.Invariant($" {begins - .05:0.##}:0 {begins:0.##}:0.8:in-quad {begins + .08:0.##}:0")
                     : FormattableString.Invariant($" {begins - .03:0.##}:0 {begins:0.##}:0.14 {begins + .05:0.##}:0");
             begins += _seen[shot];
         }

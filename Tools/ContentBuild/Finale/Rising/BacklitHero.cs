@@ -40,7 +40,7 @@ sealed class BacklitHero(WholeHero hero, Suit suit)
         c.Aura(eyes, suit.Glow.Fade(.7f), 12);
         // pupils and lashes stay dark
         var (red, green, blue) = (suit.Glow.Red / 255f, suit.Glow.Green / 255f, suit.Glow.Blue / 255f);
-        using var shining = SKColorFilter.CreateColorMatrix([red, 0, 0, 0, .1f, 0, green, 0, 0, .1f, 0, 0, blue, 0, .1f, .8f, 1.2f, .5f, 0, -.5f]);
+        using var shining = SKColorFilter.CreateColorMatrix([red, 0, 0, 0, .1f, 0, green, 0, 0, .1f, 0, 0, blue, 0, .1f, .9f, 1.3f, .5f, 0, -.4f]);
         using var paint = new SKPaint { ColorFilter = shining };
         c.DrawImage(eyes, 0, 0, SKSamplingOptions.Default, paint);
     }

@@ -34,10 +34,11 @@ sealed class Becoming(LookBook book, Studio studio)
         var suited = new UnarmedStatue(FilmHero.Statue(card.Hero, glory, book.Suit(card.Hero)));
         suited.Build(clay);
         var look = card with { Face = Face, Pose = FilmHero.Pose, Turn = 4, Rise = .5f };
-        var everyday = new EverydayTwin(book.Hero(card.Hero), book.Wear(card.Hero, 1), clay);
-        (CardLook Look, Statue Statue)[] both =
-            [(look with { Costume = 1 }, new LungingStatue(everyday, floating)), (look, new StatueOfLight(new LungingStatue(suited, floating)))];
-        SculptPainter[] painters = [.. both.Select(each => Painter(each.Look, each.Statue))];
+        var twin = new EverydayTwin(book.Hero(card.Hero), book.Wear(card.Hero, 1), clay);
+        SculptPainter[] painters =
+        [
+            Painter(look with { Costume = 1 }, new LungingStatue(twin, floating)), Painter(look, new StatueOfLight(new LungingStatue(suited, floating))),
+        ];
         List<SKPoint>[] solid = [.. painters.Select(Solid)];
         var (top, bottom) = (solid.Min(static each => each.Min(static at => at.Y)), solid.Max(static each => each.Max(static at => at.Y)));
         var arms = solid[0].Where(at => at.Y < FilmHero.Middle.Y + (bottom - top) * .3f).Select(static at => at.X).ToList();
@@ -45,14 +46,14 @@ sealed class Becoming(LookBook book, Studio studio)
         var face = new SKPoint(Width / 2f + (FilmHero.Middle.X - (arms.Min() + arms.Max()) / 2) * larger, Top + (FilmHero.Middle.Y - top) * larger);
         using var vivid = FilmPrint.Vivid();
         using var print = new SKPaint { ColorFilter = vivid };
-        return Picture.Photo(Width * both.Length, Height + Height / Small, c =>
+        return Picture.Photo(Width * painters.Length, Height + Height / Small, c =>
         {
-            foreach (var (i, painter) in painters.Index())
-            {
-                var finer = painter.On(new((int)(Width * Finer), (int)(Height * Finer)), face.Times(Finer), FilmHero.Small * larger * Finer);
-                using var figure = i == 0 ? finer.Paint() : new BodyOfLight(finer, book.Suit(card.Hero).Shine).Paint();
+            var (size, at, scale) = (new SKSizeI((int)(Width * Finer), (int)(Height * Finer)), face.Times(Finer), FilmHero.Small * larger * Finer);
+            using var clothed = painters[0].On(size, at, scale).Paint();
+            var gap = SKRect.Create(at.X + 72 * scale, at.Y, 22 * scale, 66 * scale);
+            using var shining = new BodyOfLight(painters[1].On(size, at, scale), book.Suit(card.Hero).Shine).Paint(clothed, gap);
+            foreach (var (i, figure) in new[] { clothed, shining }.Index())
                 c.DrawImage(figure, SKRect.Create(i * Width, 0, Width, Height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), print);
-            }
             // a train or a wing is wider still
             var soft = card.Hero is 3 or 4 or 12 or 13 or 16 ? Train : Soft;
             foreach (var (edge, inside) in new[] { (Width, Width + soft), (2 * Width, 2 * Width - soft) })
@@ -67,8 +68,8 @@ sealed class Becoming(LookBook book, Studio studio)
             c.DrawCircle(face.X / Small, Height + (face.Y + 24 * FilmHero.Small * larger) / Small, 56 * FilmHero.Small * larger / Small, free);
         });
 
-        SculptPainter Painter(CardLook dressed, Statue posed) => new(book, studio, dressed, new NearStatue(posed, 170), FilmHero.Bathed(glory.Light),
-            new(FilmHero.Likeness, FilmHero.Likeness), FilmHero.Middle, FilmHero.Small);
+        SculptPainter Painter(CardLook dressed, Statue statue) => new(book, studio, dressed,
+            new NearStatue(statue, 170), FilmHero.Bathed(glory.Light), new(FilmHero.Likeness, FilmHero.Likeness), FilmHero.Middle, FilmHero.Small);
 
         static List<SKPoint> Solid(SculptPainter painter)
         {

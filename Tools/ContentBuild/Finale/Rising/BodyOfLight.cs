@@ -11,12 +11,15 @@ namespace Pelso.ContentBuild.Finale;
 /// <param name="shine">of the weapon</param>
 sealed class BodyOfLight(SculptPainter figure, SKColor shine)
 {
-    static readonly SKColor _line = Tone.Hex("DE8A48"), _shade = Tone.Hex("FFC890"), _pale = Tone.Hex("FFE4BE");
+    static readonly SKColor _line = Tone.Hex("DE8A48"), _shade = Tone.Hex("FFC890"), _pale = Tone.Hex("FFDFB4");
 
-    public SKImage Paint()
+    /// <param name="before">the same hero in clothes</param>
+    /// <param name="gap">between the far cheek and the hair, where a shining wing would look out</param>
+    public SKImage Paint(SKImage before, SKRect gap)
     {
         using var painted = figure.Paint();
         using var body = Alone(painted);
+        using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
         return Picture.Draw(painted.Width, painted.Height, c =>
         {
             c.Aura(painted, shine.Mix(Tone.White, .3f), 22);
@@ -24,6 +27,12 @@ sealed class BodyOfLight(SculptPainter figure, SKColor shine)
             c.DrawImage(painted, 0, 0, SKSamplingOptions.Default);
             Lighting.Rim(c, painted, new(0, -1), 7, _shade, 0);
             c.DrawImage(body, 0, 0, SKSamplingOptions.Default);
+            c.ClipRect(gap);
+            c.Layer(SKBlendMode.SrcOver, () =>
+            {
+                c.DrawImage(before, 0, 0, SKSamplingOptions.Default);
+                c.DrawImage(body, 0, 0, SKSamplingOptions.Default, within);
+            });
         });
     }
 
@@ -59,18 +68,19 @@ sealed class BodyOfLight(SculptPainter figure, SKColor shine)
     /// <summary>From how light a place is to its colour.</summary>
     static SKColorFilter Warm()
     {
-        byte[] all = [.. Enumerable.Range(0, 256).Select(static i => (byte)i)];
-        return SKColorFilter.CreateCompose(
-            SKColorFilter.CreateTable(all, Table(static color => color.Red), Table(static color => color.Green), Table(static color => color.Blue)),
+        var colors = Enumerable.Range(0, 256).Select(static i => At(i / 255f)).ToList();
+        var tint = SKColorFilter.CreateTable(
+            Table(static (_, i) => (byte)i), Table(static (at, _) => at.Red), Table(static (at, _) => at.Green), Table(static (at, _) => at.Blue));
+        return SKColorFilter.CreateCompose(tint,
             SKColorFilter.CreateColorMatrix([.3f, .55f, .15f, 0, 0, .3f, .55f, .15f, 0, 0, .3f, .55f, .15f, 0, 0, 0, 0, 0, 1, 0]));
 
-        static byte[] Table(Func<SKColor, byte> channel) => [.. Enumerable.Range(0, 256).Select(i => channel(At(i / 255f)))];
+        byte[] Table(Func<SKColor, int, byte> channel) => [.. colors.Select(channel)];
 
         static SKColor At(float light) => light switch
         {
             < .5f => _line.Mix(_shade, light / .5f),
-            < .8f => _shade.Mix(_pale, (light - .5f) / .3f),
-            _ => _pale.Mix(Tone.White, MathF.Min(1, (light - .8f) / .1f)),
+            < .87f => _shade.Mix(_pale, (light - .5f) / .37f),
+            _ => _pale.Mix(Tone.White, MathF.Min(1, (light - .87f) / .08f)),
         };
     }
 }

@@ -4,13 +4,13 @@ using Pelso.ContentBuild.Heroes;
 
 namespace Pelso.ContentBuild.Finale;
 
-/// <summary>The same figure made of white light: only its forms and their folds are seen.</summary>
+/// <summary>The same figure made of white light: only its forms, their folds and the cut of the clothes are seen.</summary>
 sealed class StatueOfLight(Statue statue) : Statue
 {
-    /// <summary>Of the wide wings on a back one sees the drawing as well.</summary>
-    static readonly Stuff _light = new(Tone.White), _vein = Stuff.Of("F2E2D0");
+    /// <summary>What is dark in daylight shines a little less, so that one sees how the clothes are cut.</summary>
+    static readonly Stuff _light = new(Tone.White), _dim = Stuff.Of("F4E6D6");
 
-    const float Dark = .35f;
+    const float Dark = .4f;
 
     public override Vector3 Eyes => statue.Eyes;
     public override float Away => statue.Away;
@@ -19,10 +19,10 @@ sealed class StatueOfLight(Statue statue) : Statue
     public override void Build(Sculpture clay)
     {
         statue.Build(clay);
-        for (var i = 0; i < clay.Forms.Count; i++) clay.Forms[i] = Lit(clay.Forms[i], clay.Pride.Contains(clay.Forms[i]));
+        for (var i = 0; i < clay.Forms.Count; i++) clay.Forms[i] = Lit(clay.Forms[i]);
     }
 
-    static Form Lit(Form form, bool isDrawn)
+    static Form Lit(Form form)
     {
         var lit = new Form(mark => Of(form.Look(mark)), form.Group, form.Points.Count)
             { Part = form.Part, IsBefore = form.IsBefore, IsLight = form.IsLight };
@@ -33,6 +33,10 @@ sealed class StatueOfLight(Statue statue) : Statue
         form.Normals.CopyTo(lit.Normals, 0);
         return lit;
 
-        Stuff Of(Stuff stuff) => isDrawn && stuff.Pale < Dark ? _vein : stuff.IsDeep ? _light.Fold : _light;
+        static Stuff Of(Stuff stuff)
+        {
+            var light = stuff.Pale < Dark ? _dim : _light;
+            return stuff.IsDeep ? light.Fold : light;
+        }
     }
 }

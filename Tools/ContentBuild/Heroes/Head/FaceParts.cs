@@ -133,8 +133,11 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
             c.ClipPath(fallen, SKClipOperation.Difference, true);
             c.Move(0, 0, () =>
             {
-                c.Line(side, Ember, 2);
-                c.Fill(side, Fallen);
+                // a cheek is round: its shade begins softly at the bone, and is firm along the jaw
+                SKPoint bone = new(0, _shape.Eyes + 8), jaw = new(0, _shape.Mouth);
+                using (var edge = side.Moved(-1.2f, -.6f)) c.Fill(edge, bone, jaw, Ember.WithAlpha(0), Ember);
+                c.Fill(side, bone, jaw, Fallen.WithAlpha(0), Fallen);
+                c.Crescent(shape, new(-3.4f, -2), _skin.Base.Thin(.5f));
             }, mirror: lamp > 0);
         });
     }
@@ -220,6 +223,6 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
         }
         using var light = Curve.Oval(-wide * .22f, y - 6, 1.8f + wide * .1f, 2.8f);
         // on dark skin white would look like a stud
-        c.Fill(light, IsDark ? _skin.Light.Thin(.6f) : Tone.White.Thin(.8f));
+        c.Fill(light, IsDark ? _skin.Light.Thin(.6f) : Tone.White.Thin(_shape.IsYoung || look.Nose == NoseKind.Button ? .4f : .8f));
     }
 }

@@ -265,6 +265,7 @@ sealed class HairPainter
             {
                 painted.Furrows(c, band, part.Layer == HairLayer.Top || part.Width > 70);
                 if (band.Length >= 190) painted.LightSide(c, band);
+                else if (part.Layer == HairLayer.Top) painted.Hairs(c, band);
                 if (part.Layer == HairLayer.Back && _look.Of(HairLayer.Tie).Any()) painted.Gathered(c, band);
             }
         }

@@ -141,13 +141,18 @@ sealed class HairStrokes(Shades tone, SKColor[] run, float top, float bottom)
         var lit = -band.DarkEdge;
         using var plane = band.Slice(from, to, _ => lit, t => lit * (1 - .74f * Swell(t)));
         c.Fill(plane, tone.Base.Mix(tone.Light, .36f));
-        // where it ends, single hairs leave it
-        foreach (var (start, end, u) in new[] { (.16f, .7f, .2f), (.34f, .88f, .08f) })
-        {
-            using var hair = Sliver(band, start, end, lit * u, .07f);
-            c.Fill(hair, tone.Base.Mix(tone.Light, .5f));
-        }
+        Hairs(c, band);
 
         float Swell(float t) => MathF.Max(0, MathF.Sin((t - from) / (to - from) * MathF.PI));
+    }
+
+    /// <summary>Where the light side ends, single hairs leave it.</summary>
+    public void Hairs(SKCanvas c, Ribbon band)
+    {
+        foreach (var (start, end, u) in new[] { (.16f, .7f, .2f), (.34f, .88f, .08f) })
+        {
+            using var hair = Sliver(band, start, end, -band.DarkEdge * u, .07f);
+            c.Fill(hair, tone.Base.Mix(tone.Light, .5f));
+        }
     }
 }

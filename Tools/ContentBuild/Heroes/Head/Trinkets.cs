@@ -310,7 +310,7 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
         c.Move(-58, -152, () => Emblems.Draw(c, look.Team, Tone.Night), .24f);
     }
 
-    static Ribbon Band => new(Curve.Points("-121,-2 -122,-58 -111,-112 -66,-153 0,-169 66,-153 111,-112 122,-58 121,-2"), Ribbon.Widths(3, 7, 7, 7, 7, 3));
+    static Ribbon Band => new(Curve.Points("-121,-2 -122,-57 -110,-110 -65,-149 0,-163 65,-149 110,-110 122,-57 121,-2"), Ribbon.Widths(3, 7, 7, 7, 7, 3));
 
     void Headset(SKCanvas c)
     {
@@ -339,7 +339,7 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
         static float Deep(float t) => MathF.Sin((t - .12f) / .76f * MathF.PI);
     }
 
-    /// <summary>Behind the band lies its shadow, and the hair comes from a whorl out of sight, in broad strands that run on under it.</summary>
+    /// <summary>Behind the band lies its shadow, and the hair comes from a whorl out of sight, in a few broad strands that run on under it.</summary>
     void Crown(SKCanvas c)
     {
         var band = Band;
@@ -347,18 +347,16 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
         using var behind = band.Slice(.04f, .96f, _ => 0, _ => -30);
         c.Inside(new HairPainter(look.Hair, look.Skin, look.Rim).Cut.Scalp, () =>
         {
-            c.Fill(behind, tone.Base.Mix(tone.Shade, .4f));
-            foreach (var (t, far, wide) in new[]
-            {
-                (.15f, .5f, 3f), (.2f, .74f, 5), (.25f, .5f, 2.4f), (.3f, .86f, 6), (.35f, .6f, 2.4f), (.39f, .94f, 4), (.44f, .5f, 2),
-                (.48f, .9f, 7), (.53f, .7f, 2.6f), (.57f, .95f, 4), (.62f, .56f, 2.4f), (.66f, .9f, 6), (.72f, .7f, 3), (.77f, .86f, 5), (.82f, .6f, 2.6f),
-            })
+            c.Fill(behind, new SKPoint(-40, 0), new SKPoint(110, 0), tone.Base.Mix(tone.Light, .2f), tone.Base.Mix(tone.Shade, .6f));
+            foreach (var (t, wide) in new[] { (.27f, 5f), (.38f, 8), (.56f, 10), (.7f, 7) })
             {
                 var root = band.Point(t, 0);
-                var middle = Curve.Mix(root, whorl, far / 2);
-                using var strand = new Ribbon([root, middle + middle.Unit().Times(9), Curve.Mix(root, whorl, far)], s => wide / 2 * (1 - s)).Outline;
-                c.Fill(strand, tone.Shade);
+                var middle = Curve.Mix(root, whorl, .5f);
+                using var strand = new Ribbon([root, middle + middle.Unit().Times(9), whorl], s => wide / 2 * (1 - s)).Outline;
+                c.Fill(strand, tone.Shade.Thin(.7f));
             }
+            using var shadow = band.Slice(.04f, .96f, _ => 0, _ => -2.2f);
+            c.Fill(shadow, tone.Shade);
         });
     }
 

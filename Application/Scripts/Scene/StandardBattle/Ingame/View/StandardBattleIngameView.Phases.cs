@@ -108,12 +108,13 @@ public sealed partial class StandardBattleIngameView
     {
         using (ScreenTapManager.HoldTap())
         {
-            await _mainView.TaskPlayResult01(PlayKey.In, token);
+            await Task.WhenAll(_mainView.TaskPlayResult01(PlayKey.In, token), _backgroundView.TaskStepBack(true, token));
             await _mainView.TaskPlayResultRightBottom(PlayKey.In, token);
         }
         await TaskWaitNext(token);
         using (ScreenTapManager.HoldTap())
-            await Task.WhenAll(_mainView.TaskPlayResult01(PlayKey.Out, token), _mainView.TaskPlayResultRightBottom(PlayKey.Out, token));
+            await Task.WhenAll(_mainView.TaskPlayResult01(PlayKey.Out, token), _mainView.TaskPlayResultRightBottom(PlayKey.Out, token),
+                _backgroundView.TaskStepBack(false, token));
         await TaskPlayDearness(token);
     }
 
