@@ -61,10 +61,18 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
         using (body)
         using (before)
         using (var ground = withGround && HasGround ? Ground(seen) : null)
-        using (var figure = WithHead(body, before, room.Location))
+        using (var laid = ground != null && statue.Table is { } table ? Laid(body, ground, table, room.Location) : null)
+        using (var figure = WithHead(laid ?? body, before, room.Location))
         using (var free = ground == null ? null : WithHead(body, null, room.Location, null, ground))
             return edge.On(figure, free ?? figure);
     }
+
+    /// <summary>The body with the shadows of all that lies on its table.</summary>
+    SKImage Laid(SKImage body, SKImage ground, Place table, SKPointI corner) => Picture.Draw(body.Width, body.Height, c =>
+    {
+        c.DrawImage(body, 0, 0, SKSamplingOptions.Default);
+        new GroundShadow(Dark(Forms(false)), table, Lens(1, corner)).Touch(c, SculptLight.Toward(light), scale * Unit, ground);
+    });
 
     /// <summary>The outline of what of the body is ground.</summary>
     static SKImage Ground(Raster seen) =>
