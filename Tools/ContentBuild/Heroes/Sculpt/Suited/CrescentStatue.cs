@@ -149,8 +149,8 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         Ring[] limb =
         [
             new(_hips.At(side * 5, 6, -3), 9.4f, 8.4f, 9.4f), new(hip, 10.6f, 9.4f, 10.6f), new(Vector3.Lerp(hip, knee, .4f), 9, 8.2f, 9),
-            new(above, 7.4f, 7.4f, 6.6f), new(bend, 6.6f, 8.4f, 3.6f), new(below, 6.8f, 6.2f, 7), new(knee + shin * (isOver ? .46f : .36f), 8, 6.4f, 10),
-            new(knee + shin * (isOver ? .84f : .52f) - Vector3.UnitX * 4, 10, 7.4f, 14),
+            new(above, 7.4f, 7.4f, 6.6f), new(bend, 6.6f, 8.4f, 3.6f), new(below, 6.8f, 6.2f, 7), new(knee + shin * (isOver ? .46f : .36f), 8, 6.4f, isOver ? 10 : 7),
+            new(knee + shin * (isOver ? .84f : .52f) - Vector3.UnitX * 4, 10, 7.4f, isOver ? 14 : 6),
         ];
         clay.As(FigurePart.Loose, () => clay.Sheet(_hollow.Drawn(at =>
         {
@@ -174,7 +174,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
             new(ankle.Origin, 2.9f, 3.3f, 4),
             new(ankle.At(0, -5, -1), 2.4f)], null, foot, 60, 40);
         clay.Shoe(ankle, at => MathF.Abs(at.Y - .25f) is var off && at.X is > .5f and < .74f && MathF.Abs(off - (.74f - at.X) * .8f) < .035f ? _red : _sock,
-            _violet, 1.5f, .66f, foot);
+            _violet, 1.5f, .66f, foot, -shin.Unit());
 
         // its seam is behind
         static float Turn(float across) => (1.75f - across) % 1;
