@@ -43,7 +43,7 @@ static class GachaMaker
             yield return Background(Open, number, heroes[0], source, upper, c =>
             {
                 Sky(c);
-                Stand(c, guests, heroes[0], P(908, 262), 188, P(530, 490));
+                Stand(c, guests, heroes[0], P(886, 256), 182, P(520, 485));
             });
 
             void Sky(SKCanvas c)
