@@ -62,11 +62,10 @@ sealed class BodyOfLight(SculptPainter figure, SKColor shine)
     /// <summary>Where one sees the body, with the lines round it.</summary>
     SKImage Body()
     {
-        using var map = figure.Map(static (_, _) => 1);
-        using var solid = SKColorFilter.CreateColorMatrix([0, 0, 0, 0, 1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 1, 1, 0, 0, 0, 0]);
+        using var body = figure.Body();
         using var wider = SKImageFilter.CreateDilate(2, 2);
-        using var paint = new SKPaint { ColorFilter = solid, ImageFilter = wider };
-        return Picture.Draw(map.Width, map.Height, c => c.DrawImage(map, 0, 0, SKSamplingOptions.Default, paint));
+        using var paint = new SKPaint { ImageFilter = wider };
+        return Picture.Draw(body.Width, body.Height, c => c.DrawImage(body, 0, 0, SKSamplingOptions.Default, paint));
     }
 
     /// <summary>From how light a place is to its colour.</summary>

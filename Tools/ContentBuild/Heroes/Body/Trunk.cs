@@ -128,12 +128,12 @@ sealed class Trunk(Puppet puppet, Frame frame)
     /// <summary>A collar goes round behind the neck, where its inner side is seen.</summary>
     /// <param name="n">half the width of the neck with what is round it</param>
     /// <param name="top">the height behind the neck</param>
-    public void AddNape(float n, Shades cloth, float top) => puppet.Part("nape", 33, Hold, c =>
+    public void AddNape(float n, Shades cloth, float top) => Round(puppet.Part("nape", 33, Hold, c =>
     {
         using var band = new Ribbon(Curve.Points($"{-n - 13},{top + 38} {-n - 7},{top + 14} 0,{top} {n + 7},{top + 14} {n + 13},{top + 38}"), _ => 9).Outline;
         c.Rim(band, cloth.Line, 2.2f);
         c.Down(band, top - 9, top + 40, cloth.Shade.Mix(cloth.Line, .15f), cloth.Shade.Mix(cloth.Line, .45f));
-    }, 40);
+    }, 40), 14);
 
     /// <param name="isGrown">whether one sees the muscle that holds the head</param>
     public void AddNeck(Shades skin, bool isGrown) => puppet.Part("neckSkin", 34, puppet.Along(p => p.Y, (104, "head"), (140, "neck"), (176, "chest")), c =>

@@ -20,6 +20,9 @@ abstract class Statue
     /// <summary>On which the hero stands, if that belongs to the place behind and not to the forms.</summary>
     public virtual Place? StandsOn => null;
 
+    /// <summary>The top of a table among the forms, which is darker round what touches it.</summary>
+    public virtual Place? Table => null;
+
     public abstract void Build(Sculpture clay);
 
     /// <summary>Pieces that are drawn in place of forms, from the rearmost on, as they lie on the hero's card.</summary>

@@ -110,7 +110,7 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
     void Printed(SKCanvas c, FormattableString side)
     {
         using var fold = Curve.Closed(side);
-        Prints.AllOver(c, sleeve.Print, sleeve.Accent, fold);
+        Prints.AllOver(c, sleeve.Print, sleeve.Accent, fold, build.Arm + sleeve.Ease + 6);
         if (sleeve.Ribbed) Prints.Ribs(c, _cloth);
     }
 

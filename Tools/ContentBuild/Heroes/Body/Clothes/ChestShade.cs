@@ -25,12 +25,20 @@ sealed class ChestShade(float chest, float waist, float hem, Shades tone)
     /// <param name="turned">the side to which the chest turns: there is no room there for folds at the waist</param>
     public void Draw(SKCanvas c, bool hangs = false, int turned = 0)
     {
+        using var side = Side;
+        using var folded = Folded(hangs, turned);
+        Lay(c, side, folded, -waist * .2f);
+    }
+
+    /// <summary>The far side with all folds that leave it.</summary>
+    public SKPath Folded(bool hangs = false, int turned = 0)
+    {
         var (s, w) = (chest, waist);
         // cloth is drawn from the armpit, and falls from the collar; on the other side of that lies the shadow of the head
         List<(float Wide, FormattableString Way)> folds =
         [
-            (27, $"{-s - 8},242 {-s * .68f},258 {-s * .3f},322"), (30, $"{-s - 8},246 {-s * .76f},222 {-s * .4f},214"),
-            (14, $"{-s * .36f},150 {-s * .5f},184 {-s * .46f},230"),
+            (27, $"{-s - 8},242 {-s * .68f},258 {-s * .3f},322"), (30, $"{-s - 8},246 {-s * .8f},224 {-s * .56f},217"),
+            (14, $"{-s * .36f},150 {-s * .46f},172 {-s * .45f},200"),
         ];
         if (!hangs)
             folds.AddRange([(17, $"{-w * .56f},{hem + 6} {-w * .54f},{hem - 30} {-w * .4f},{hem - 58}"),
@@ -45,8 +53,7 @@ sealed class ChestShade(float chest, float waist, float hem, Shades tone)
             shapes.AddPath(fold);
         }
         using var all = shapes.Detach();
-        using var one = all.Simplify();
-        Lay(c, side, one, -w * .2f);
+        return all.Simplify();
     }
 
     /// <summary>Cloth is drawn from the armpit, and gathered where it is held.</summary>

@@ -23,18 +23,9 @@ static class Prints
     static void Pulse(SKCanvas c, SKColor color) =>
         Fill(c, Curve.Closed($"-200,300! -40,300! -24,322! 6,246! 32,340! 48,288! 58,304! 200,304! 200,600! -200,600!"), color);
 
-    /// <summary>The same on cloth that lies in a fold, at whose edge a pattern breaks.</summary>
-    public static void AllOver(SKCanvas c, PrintKind print, SKColor color, SKPath fold)
-    {
-        c.Save();
-        c.ClipPath(fold, SKClipOperation.Difference, true);
-        AllOver(c, print, color);
-        c.Restore();
-        c.Inside(fold, () => c.Move(9, -13, () => AllOver(c, print, color)));
-    }
-
     /// <summary>The patterns that go on over the sleeves.</summary>
-    public static void AllOver(SKCanvas c, PrintKind print, SKColor color)
+    /// <param name="half">if given, single motifs go round what is that wide, and grow narrow towards its edges</param>
+    public static void AllOver(SKCanvas c, PrintKind print, SKColor color, float half = 0)
     {
         if (print is not (PrintKind.Check or PrintKind.Dots or PrintKind.Blossoms)) return;
         var (box, pitch) = (c.LocalClipBounds, print == PrintKind.Blossoms ? 58 : 36);
@@ -47,13 +38,37 @@ static class Prints
         }
         foreach (var row in rows)
             foreach (var column in columns)
-                c.Move((column + (row & 1) * .5f) * pitch, row * pitch, () =>
+            {
+                var (x, narrow) = ((column + (row & 1) * .5f) * pitch, 1f);
+                if (half > 0)
+                {
+                    var round = Math.Clamp(x / half, -MathF.PI / 2, MathF.PI / 2);
+                    (x, narrow) = (half * MathF.Sin(round), MathF.Cos(round));
+                }
+                if (narrow < .1f) continue;
+                c.Save();
+                c.Translate(x, row * pitch);
+                c.Scale(narrow, 1);
+                c.Move(0, 0, () =>
                 {
                     if (print == PrintKind.Dots) Fill(c, Geo.Disc(0, 0, 4.5f), color);
                     else Blossom(c, color);
                 }, (row + column) % 3 == 0 ? .65f : 1, row * 31 + column * 47);
+                c.Restore();
+            }
 
         IEnumerable<int> Steps(float from, float to) => Enumerable.Range((int)MathF.Floor(from / pitch) - 1, (int)((to - from) / pitch) + 3);
+    }
+
+    /// <summary>The same on cloth that lies in a fold, at whose edge a pattern breaks.</summary>
+    /// <param name="half">the width of the body or limb round which it lies, from its middle</param>
+    public static void AllOver(SKCanvas c, PrintKind print, SKColor color, SKPath fold, float half)
+    {
+        c.Save();
+        c.ClipPath(fold, SKClipOperation.Difference, true);
+        AllOver(c, print, color, half);
+        c.Restore();
+        c.Inside(fold, () => c.Move(9, -13, () => AllOver(c, print, color, half)));
     }
 
     /// <summary>Ribs of wool, which run down the garment.</summary>

@@ -39,7 +39,9 @@ sealed class SkirtParts(Puppet puppet, Frame frame, Costume wear)
             foreach (var trunk in new[] { "Lean", "Hips" }) puppet.Bend(trunk, "skirt", RigChannel.Angle, -.6f);
         // legs that stand apart push it open
         foreach (var (_, name) in Frame.Sides) puppet.Bend("Leg" + name, "skirt", RigChannel.ScaleX, (2, 0), (14, .14f), (40, .3f), (70, .42f));
-        puppet.Part("skirt", 44, puppet.Along(p => p.Y, (y, "hips"), (hem, "skirt")), c =>
+        var hold = puppet.Along(p => p.Y, (y, "hips"), (hem, "skirt"));
+        puppet.Part("skirtBack", 15, hold, FarSide, 26);
+        puppet.Part("skirt", 44, hold, c =>
         {
             using var shape = Outline();
             if (_isSoft) c.Move(0, 17, () => c.Part(shape, Shades.Of(Tone.Paper), 3, 1));
@@ -69,7 +71,9 @@ sealed class SkirtParts(Puppet puppet, Frame frame, Costume wear)
         var drift = frame.Free * (_isLong ? 124 : _isSoft ? 74 : 30) * (.55f + .45f * u * frame.Free) * MathF.Pow(v, 1.3f);
         // soft cloth swings out on the other side too, but only low down
         var swing = _isSoft ? 34 * MathF.Max(0, -u * frame.Free) * v * v : 0;
-        return new(u * half + drift - frame.Free * swing, y + 7 + (Hem(frame, wear) - y) * v + (7 + 13 * v) * (1 - u * u) - frame.Free * u * 9 * v);
+        // the knee of the free leg pushes a long one out
+        var knee = _isLong ? 24 * MathF.Max(0, u * frame.Free) * MathF.Exp(-MathF.Pow((v - .52f) / .17f, 2)) : 0;
+        return new(u * half + drift + frame.Free * (knee - swing), y + 7 + (Hem(frame, wear) - y) * v + (7 + 13 * v) * (1 - u * u) - frame.Free * u * 9 * v);
     }
 
     /// <summary>Each pleat ends in a corner of its own.</summary>
@@ -88,6 +92,20 @@ sealed class SkirtParts(Puppet puppet, Frame frame, Costume wear)
         for (var i = steps; i >= 0; i--) path.LineTo(At(1, (float)i / steps));
         path.Close();
         return path.Detach();
+    }
+
+    /// <summary>The inside of the cloth behind the legs, as far as it hangs below the hem in front.</summary>
+    void FarSide(SKCanvas c)
+    {
+        var inside = _cloth with { Base = _cloth.Line.Mix(_cloth.Shade, .55f) };
+        var low = Enumerable.Range(0, 13).Select(i => -.96f + i * .16f).Select(u => At(u, 1) + new SKPoint(0, (_isSoft ? 17 : 0) + (_isSoft ? 40 : _isLong ? 42 : 31) * (1 - u * u)));
+        using var back = new SKPathBuilder();
+        back.MoveTo(At(-.96f, .86f));
+        foreach (var point in low) back.LineTo(point);
+        back.LineTo(At(.96f, .86f));
+        back.Close();
+        using var shape = back.Detach();
+        c.Part(shape, inside, 2.6f, 0);
     }
 
     /// <summary>The back of the cloth, which one sees in the valleys of the hem.</summary>

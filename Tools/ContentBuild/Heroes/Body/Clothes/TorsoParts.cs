@@ -73,7 +73,7 @@ sealed class TorsoParts(Puppet puppet, Frame frame, HeroLook look, Costume wear,
         c.Inside(shape, () =>
         {
             var shade = new ChestShade(frame.Chest + ease * .6f, trunk.Width(Frame.WaistY, ease), hem, _tone.Deep);
-            using (var side = shade.Side) Prints.AllOver(c, _top.Print, _top.Accent, side);
+            using (var folds = wear.Jacket == null ? shade.Folded() : shade.Side) Prints.AllOver(c, _top.Print, _top.Accent, folds, frame.Chest + ease);
             Prints.OnChest(c, _top.Print, _top.Accent);
             Stitches(c, hem);
             if (wear.Jacket == null) shade.Draw(c);

@@ -8,11 +8,14 @@ static class StatueShoe
     /// <param name="ankle">has the ankle as origin, up along the shin and the toes in front</param>
     /// <param name="look">by place from heel to toes, and around: .25 is the instep, .75 the sole</param>
     /// <param name="heel">its height in centimetres</param>
-    /// <param name="group">that of a stocking which runs on into it</param>
-    public static void Shoe(this Sculpture clay, Place ankle, Func<Vector3, Stuff> look, Stuff sole, float heel = 2, float size = 1, int group = 0)
+    /// <param name="group">that of a stocking or of a boot's shaft which runs on into it</param>
+    /// <param name="shin">one centimetre up along it, if the foot is stretched</param>
+    public static void Shoe(this Sculpture clay, Place ankle, Func<Vector3, Stuff> look, Stuff sole, float heel = 2, float size = 1, int group = 0,
+        Vector3? shin = null)
     {
         clay.Feet.Add(ankle);
-        if (group == 0) group = clay.NewGroup();
+        var runsOn = group != 0;
+        if (!runsOn) group = clay.NewGroup();
         Ring On(float y, float z, float wide, float up, float down, float square = 2.3f) => new(ankle.At(0, y * size, z * size), wide * size, up * size,
             down * size, square);
         clay.Tube(look, ankle.Up,
@@ -22,11 +25,12 @@ static class StatueShoe
             On(-5.5f, 12, 4.3f, 3.5f, 2), On(-5.8f, 16, 4, 3.1f, 1.7f), On(-5.9f, 18.8f, 2.9f, 2.2f, 1.5f), On(-5.9f, 20.2f, .9f, .8f, .8f),
         ], null, group, 60, 48);
         // it closes round the ankle
-        clay.Tube(_ => look(new(.3f, .6f, 9)), ankle.Front, [On(-5, -1.5f, 3, 4.6f, 4.4f), On(-1, -.8f, 3.2f, 4.3f, 4.3f), On(2, -.4f, 3.6f, 4.1f, 4.1f)],
-            null, group, 16, 40);
+        Ring Over(float y, float round) => new(ankle.Origin + (shin ?? ankle.Up) * (y * size), round * size);
+        Ring[] top = runsOn ? [Over(2, 3.5f), Over(5, 2.9f), Over(8, 2.1f)] : [On(2, -.4f, 3.6f, 4.1f, 4.1f)];
+        clay.Tube(_ => look(new(.3f, .6f, 9)), ankle.Front, [On(-5, -1.5f, 3, 4.6f, 4.4f), On(-1, -.8f, 3.2f, 4.3f, 4.3f), .. top], null, group, 16, 40);
         clay.Tube(sole, ankle.Up,
         [
-            On(-8, -5.6f, 1.8f, 1.2f, 1.2f, 3), On(-8, -4, 3.5f, 1.2f, 1.2f, 3), On(-8, 3, 3.3f, 1.1f, 1.1f, 3), On(-8, 12, 4.7f, 1.2f, 1.2f, 3),
+            On(-8, -6, 1.9f, 1.2f, 1.2f, 3), On(-8, -4.4f, 3.9f, 1.2f, 1.2f, 3), On(-8, 3, 4.2f, 1.1f, 1.1f, 3), On(-8, 12, 4.8f, 1.2f, 1.2f, 3),
                 On(-8, 16.6f, 3.9f, 1.2f, 1.2f, 3), On(-7.7f, 19.7f, 1.9f, 1.1f, 1.1f, 3),
         ], null, 0, 40, 32);
         if (heel > 1)

@@ -9,6 +9,11 @@ readonly record struct Place(Vector3 Origin, Vector3 Right, Vector3 Up, Vector3 
 
     public Vector3 At(float x, float y, float z) => Origin + Way(x, y, z);
     public Vector3 Way(float x, float y, float z) => Right * x + Up * y + Front * z;
+
+    /// <summary>How far to the right, up and in front of here a point is.</summary>
+    public Vector3 From(Vector3 point) =>
+        new(Vector3.Dot(point - Origin, Right), Vector3.Dot(point - Origin, Up), Vector3.Dot(point - Origin, Front));
+
     public Place To(float x, float y, float z) => this with { Origin = At(x, y, z) };
 
     /// <param name="yaw">turns the front to the right of the picture</param>

@@ -24,7 +24,7 @@ sealed class FleeingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
         body.Arm(1, body.Shoulder(1) + _view.Way(17, 24, 18), _view.Way(.8f, -1, -.1f), _view.Way(.25f, 1, .1f), _view.Way(-.1f, .1f, -1)).Wave(15);
         var step = Hips.Origin + _view.Way(-19, -76, 8);
         body.Leg(-1, step, _view.Way(-.2f, .1f, 1), _view.Way(-.3f, 0, 1));
-        body.Leg(1, Hips.Origin + _view.Way(34, -73, -16), _view.Way(.7f, .2f, 1), _view.Way(.5f, -.1f, .85f));
+        body.Leg(1, Hips.Origin + _view.Way(37, -77, -12), _view.Way(.7f, .2f, 1), _view.Way(.5f, -.1f, .85f));
         clay.As(FigurePart.Ground, () =>
         {
             Splash(clay, step - _view.Way(0, 11, -6));

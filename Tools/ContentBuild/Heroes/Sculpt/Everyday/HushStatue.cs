@@ -15,10 +15,13 @@ sealed class HushStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear
     protected override Place Chest => _view.Turned(-12, 30, -10) with { Origin = Hips.At(0, 28, 6) };
     protected override bool IsSeated => true;
     public override float Away => 130;
+    public override Place? Table => Top;
+
+    Place Top => _view with { Origin = Chest.At(0, -9, 12) };
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        var table = _view with { Origin = body.Chest.At(0, -9, 12) };
+        var table = Top;
         clay.As(FigurePart.Ground, () => clay.Table(table.To(0, 0, 3), _top, _side, 130, 120));
         clay.IsBefore = true;
         var lips = Eyes + new Vector3(3.5f, -12, 11);

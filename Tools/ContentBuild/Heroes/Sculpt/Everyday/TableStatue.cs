@@ -12,12 +12,14 @@ abstract class TableStatue(HeroLook look, Costume wear, float yaw) : EverydaySta
     protected override Place Chest => View.Turned(-yaw * .7f, 24, 5) with { Origin = Hips.At(0, 29, 6) };
     protected override bool IsSeated => true;
     public override float Away => 118;
+    public sealed override Place? Table => Top;
+
+    Place Top => View with { Origin = Chest.At(0, -17, 13) };
 
     protected sealed override void Pose(Sculpture clay, DressedBody body)
     {
-        var table = View with { Origin = body.Chest.At(0, -17, 13) };
-        clay.As(FigurePart.Ground, () => clay.Table(table, _wood, _edge, 170, 64));
-        Sit(clay, body, table);
+        clay.As(FigurePart.Ground, () => clay.Table(Top, _wood, _edge, 170, 64));
+        Sit(clay, body, Top);
     }
 
     /// <param name="table">the middle of its near edge; the top is the ground of all that lies on it</param>

@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>What a body darkens of the ground: the shadow that the lamp throws, and a closer one below all that touches it.</summary>
 sealed class GroundShadow(IReadOnlyList<Form> forms, Place ground, Camera lens)
 {
-    static readonly SKColor _shade = Tone.Hex("8A80C4"), _touch = Tone.Hex("5A4E9C");
+    static readonly SKColor _shade = Tone.Hex("8A80C4"), _touch = Tone.Hex("5A4E9C"), _soft = Tone.Hex("8272AE");
 
     /// <param name="toward">one centimetre towards the lamp</param>
     /// <param name="scale">pixels per centimetre</param>
@@ -14,30 +14,44 @@ sealed class GroundShadow(IReadOnlyList<Form> forms, Place ground, Camera lens)
     {
         // from a low lamp it would reach to the horizon
         var slant = toward / MathF.Max(Vector3.Dot(toward, ground.Up), .6f);
-        c.Layer(SKBlendMode.Multiply, () => Lay(c, slant, float.MaxValue, _shade), scale * .35f);
-        c.Layer(SKBlendMode.Multiply, () => Lay(c, ground.Up, 8, _touch), scale * 1.1f);
+        c.Layer(SKBlendMode.Multiply, () => Lay(c, slant, static _ => true, _shade), scale * .35f);
+        c.Layer(SKBlendMode.Multiply, () => Lay(c, ground.Up, static at => at.Y < 8, _touch), scale * 1.1f);
+    }
+
+    /// <summary>Only the shadow of what lies on it, a little to the side that the lamp leaves alone.</summary>
+    /// <param name="shape">of the ground, as far as one sees it</param>
+    public void Touch(SKCanvas c, Vector3 toward, float scale, SKImage shape)
+    {
+        using var cut = new SKPaint { BlendMode = SKBlendMode.DstIn };
+        var slant = ground.Up + ground.Right * (.5f * MathF.Sign(toward.X)) - ground.Front * .3f;
+        c.Layer(SKBlendMode.Multiply, () =>
+        {
+            c.Layer(SKBlendMode.SrcOver, () => Lay(c, slant, static at => at is { Y: > -3 and < 7, Z: > 3 }, _soft), scale * .5f);
+            c.DrawImage(shape, 0, 0, SKSamplingOptions.Default, cut);
+        });
     }
 
     /// <summary>Presses the body flat.</summary>
     /// <param name="slant">on which way, for each centimetre of height</param>
-    /// <param name="highest">from where on nothing counts</param>
-    void Lay(SKCanvas c, Vector3 slant, float highest, SKColor color)
+    /// <param name="counts">whether a place does, as seen from the ground</param>
+    void Lay(SKCanvas c, Vector3 slant, Predicate<Vector3> counts, SKColor color)
     {
         using var paint = new SKPaint { Color = color };
-        SKPoint[] corners = [.. forms.SelectMany(form => Pressed(form, slant, highest))];
+        SKPoint[] corners = [.. forms.SelectMany(form => Pressed(form, slant, counts))];
         if (corners.Length > 0) c.DrawVertices(SKVertexMode.Triangles, corners, null, paint);
     }
 
-    IEnumerable<SKPoint> Pressed(Form form, Vector3 slant, float highest)
+    IEnumerable<SKPoint> Pressed(Form form, Vector3 slant, Predicate<Vector3> counts)
     {
-        var heights = form.Points.ConvertAll(point => Vector3.Dot(point - ground.Origin, ground.Up));
+        var places = form.Points.ConvertAll(ground.From);
+        if (!places.Exists(counts)) yield break;
         for (var i = 0; i < form.Corners.Count; i += 3)
         {
             var triangle = form.Corners.GetRange(i, 3);
-            if (!triangle.TrueForAll(corner => heights[corner] < highest)) continue;
+            if (!triangle.TrueForAll(corner => counts(places[corner]))) continue;
             foreach (var corner in triangle)
             {
-                var seen = lens.See(form.Points[corner] - slant * heights[corner]);
+                var seen = lens.See(form.Points[corner] - slant * places[corner].Y);
                 yield return new(seen.X, seen.Y);
             }
         }

@@ -25,6 +25,10 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         _gilt = Stuff.Of("FFC84A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal),
         _gem = Stuff.Of("F0386A", Finish.Crystal);
 
+    /// <summary>Those of a glove, which run out from the crook of the raised arm to both its sides.</summary>
+    static readonly Creases _bent = new(2.1f, new(new(.5f, .3f), new(.58f, .62f), .05f, .8f), new(new(.49f, .3f), new(.43f, .6f), .05f, -.8f),
+        new(new(.5f, .2f), new(.58f, -.12f), .05f, -.8f), new(new(.49f, .2f), new(.43f, -.1f), .05f, .8f));
+
     public override void Build(Sculpture clay)
     {
         var body = new StatueBody(clay, new(16.2f, 12.4f, 6, 15, .82f, .92f, 2.7f, .76f), pose.Hips, _chest);
@@ -45,7 +49,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         clay.Gem(_gem, _gold, body.Spot(.68f, .25f, .6f), 2.4f, 3.2f);
         Stuff Sleeve(Vector3 at) => at.X < .34f ? _deep : _glove;
         // it hangs in the light of the stage, and is round all the same
-        Stuff Raised(Vector3 at) => at.X > .34f && MathF.Abs(at.Y - .24f) < .12f + .03f * MathF.Sin(at.X * 21) ? _dim : Sleeve(at);
+        Stuff Raised(Vector3 at) => at.X > .34f && MathF.Abs(at.Y - .24f) < .12f ? _dim : Sleeve(at);
 
         var (shaft, grip) = (pose.Fan.Unit(), body.Shoulder(1) + pose.Grip);
         var shows = body.Hold(1, grip, shaft, 1.6f, pose.Pole, Sleeve, _glove, 1.02f);
@@ -54,7 +58,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         // it may be behind her hair
         var isBefore = pose.Raised.Z > 0;
         clay.IsBefore = isBefore;
-        var raised = body.Arm(-1, Eyes + pose.Raised, pose.Elbow, Raised, 1.14f, .5f, .36f);
+        var raised = body.Arm(-1, Eyes + pose.Raised, pose.Elbow, _bent.Drawn(Raised), 1.02f, .5f, .36f);
         RaisedSleeve(clay, body, raised.Elbow - body.Shoulder(-1));
         new StatueHand(clay, _glove, Place.Along(raised.Wrist, pose.Hand.Up, pose.Hand.Back), -1, 1.2f).Pose(11, pose.Curls);
         foreach (var (side, arm) in new[] { (-1, raised), (1, shows) })

@@ -37,7 +37,7 @@ sealed class MicrophoneStatue(Suit suit) : Statue
             return side < .012f + .06f * at.X ? _white : side < .021f + .06f * at.X ? _pink : MathF.Abs(side - .14f) < .004f ? _violet : _cloth;
         }, true);
         for (var i = 0; i < 4; i++) clay.Ball(_gold, body.Spot(.36f + i * .055f, .25f, .5f), 1.1f, 1.1f, .6f);
-        Stuff Sleeve(Vector3 at) => at.X < .66f ? _cloth : at.X < .685f ? _white : _glove;
+        Stuff Sleeve(Vector3 at) => at.X < .37f ? _cloth : at.X < .4f ? _violet : _glove;
 
         var shaft = new Vector3(.12f, .75f, .65f).Unit();
         var grip = body.Shoulder(1) + new Vector3(-3, -23, 29);

@@ -14,7 +14,9 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
     readonly Stuff[] _blade = Stuff.Run("FFB42E", "FFFBE4", Finish.Crystal);
     readonly Stuff _cloth = new(suit.Cloth), _trousers = new(suit.Cloth.Mix(Tone.Hex("4A64E0"), .12f)), _panel = new(suit.Panel),
         _orange = new(suit.Colour), _leather = new(suit.Colour, Finish.Leather);
-    readonly Stuff _gold = Stuff.Of("FFC23A", Finish.Metal), _white = Stuff.Of("F0ECF2"), _belt = Stuff.Of("6A3A4A", Finish.Leather);
+    readonly Stuff _gold = Stuff.Of("FFC23A", Finish.Metal), _white = Stuff.Of("F0ECF2"), _belt = Stuff.Of("6A3A4A", Finish.Leather),
+        // cloth, so that trousers fold alike on both sides of it
+        _strap = Stuff.Of("6A3A4A"), _trim = Stuff.Of("FFC23A");
     readonly Stuff _gem = Stuff.Of("FFB020", Finish.Crystal), _ink = Stuff.Of("2B2A52"), _sole = Stuff.Of("A0304E"), _tread = Stuff.Of("FFA84A"),
         _edge = Stuff.Of("FFF6C8", Finish.Crystal, .3f);
     readonly Stuff _dark = Stuff.Of("E86A24", glow: .3f), _palm = Stuff.Of("FFFCF8", Finish.Cloth, pose.Glow) with { IsGlove = true };
@@ -61,13 +63,13 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
 
         // what was its side looks up now
         var raised = new Stuff(_cloth.Colour.Mix(Tone.Hex("4A64E0"), .5f));
-        Stuff Raised(Vector3 at) => at.X > .86f ? Trousers(at) : at.X is > .29f and < .35f ? at.X is > .3f and < .34f ? _belt : _gold
+        Stuff Raised(Vector3 at) => at.X > .86f ? Trousers(at) : at.X is > .29f and < .35f ? at.X is > .3f and < .34f ? _strap : _trim
             : MathF.Abs(at.Y - .31f) < .045f ? _orange : raised;
         Stuff Trousers(Vector3 at) => at.X > .9f ? _white : at.X > .86f ? _orange
             : MathF.Abs(at.Y - MathF.Round(at.Y * 2) / 2) < .04f * Vectors.Step(.06f, .3f, at.X) ? _orange : _trousers;
         var (knee, _) = body.Leg(-1, pose.Kick, pose.KickKnee, pose == SwordPose.Leap ? _pulled.Drawn(Raised) : Trousers, pose == SwordPose.Leap ? .5f : 1);
         var group = clay.Forms[^1].Group;
-        Shoe(clay, pose == SwordPose.Leap ? Place.Along(pose.Kick, knee - pose.Kick, new(-.6f, -.3f, .8f))
+        Boot(clay, knee, pose == SwordPose.Leap ? Place.Along(pose.Kick, knee - pose.Kick, new(-.6f, -.3f, .8f))
             : Place.Along(pose.Kick, (knee - pose.Kick).Unit() - Vector3.UnitZ, new(-.3f, 1, .3f)), pose == SwordPose.Leap ? 1.25f : 1.2f);
         // so much bent, it would break
         clay.Ball(pose == SwordPose.Leap ? raised : _trousers, Place.World with { Origin = knee }, 5.1f, 5.1f, 5.1f, group);
@@ -78,11 +80,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         var (pushing, _) = body.Leg(1, pose.Push, pose.PushKnee, pose == SwordPose.Leap ? _stretched.Drawn(Trousers) : Trousers, .5f);
         // it has just pushed off, and is seen from its side
         var (shin, toes) = ((pushing - pose.Push) * new Vector3(1, 1, .3f), new Vector3(.5f, -.85f, .1f).Unit());
-        Shoe(clay, Place.Along(pose.Push, shin - toes * Vector3.Dot(shin, toes), toes));
-        foreach (var (foot, leg, size) in new[] { (pose.Kick, knee, 1.14f), (pose.Push, pushing, 1) })
-            clay.Sleeve(Place.Along(foot - (leg - foot).Unit() * 1.5f, leg - foot, Vector3.UnitZ), at => at.X > .84f ? _gold : _leather, 9.5f * size,
-                u => (4.3f + .5f * u) * size, 2, .1f);
-
+        Boot(clay, pushing, Place.Along(pose.Push, shin - toes * Vector3.Dot(shin, toes), toes));
         Muffler(clay, body);
         clay.Belt(body, StatueWear.Trimmed(_belt, _gold, .4f), .295f, .05f, -.3f);
         clay.Gem(_gem, _gold, body.Spot(.295f, .25f, .6f), 2.4f, 2.8f);
@@ -91,10 +89,13 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         Star(clay, Place.Along(body.Shoulder(-1) + _chest.Way(-1.5f, 2.4f, 7), _chest.Way(.1f, 1, -.3f), _chest.Way(-.3f, .35f, 1)));
     }
 
-    void Shoe(Sculpture clay, Place ankle, float size = 1.1f)
+    void Boot(Sculpture clay, Vector3 knee, Place ankle, float size = 1.1f)
     {
+        var (shin, boot) = ((knee - ankle.Origin).Unit(), clay.NewGroup());
+        clay.Sleeve(Place.Along(ankle.Origin - shin * 1.5f, shin, Vector3.UnitZ), at => at.X > .84f ? _gold : _leather, 8.7f * size,
+            u => (4.1f - .8f * u) * size, 2, .1f, group: boot);
         clay.Shoe(ankle, at => at.X > .84f ? _white : at.X is > .52f and < .62f ? _belt
-            : at.X is > .5f and < .64f or > .82f ? _gold : _leather, _sole, 1.5f, size);
+            : at.X is > .5f and < .64f or > .82f ? _gold : _leather, _sole, 1.5f, size, boot);
         var grown = size / 1.1f;
         // the tread
         for (var i = 0; i < 6; i++)

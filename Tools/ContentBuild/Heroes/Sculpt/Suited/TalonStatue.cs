@@ -55,19 +55,23 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         Cuff(clay, Place.Along(hand.Origin, up.Wrist - up.Elbow, hand.Front));
         clay.As(FigurePart.Weapon, () => Claws(clay, hand));
 
+        // where he touches the roof, it is dark
+        List<(Place At, float Wide, float Long)> pressed = leaps ? []
+            : [(Place.Along(down.Wrist with { Y = Ridge } + fingers * 8, fingers with { Y = 0 }, Vector3.UnitY).To(-1, 1.5f, 0), 8.2f, 12.4f)];
         foreach (var side in new[] { -1, 1 })
         {
             var (ankle, pole) = (leaps, side) switch
             {
                 (true, > 0) => (new Vector3(22, -54, -44), new Vector3(.4f, .1f, 1)),
                 (true, _) => (new(-20, -78, -6), new(-.4f, .3f, 1)),
-                (_, > 0) => (new(36, Ridge + 8, 20), new(-.25f, 1, .5f)),
-                _ => (new(-31, Ridge + 8, 10), new(-.8f, 1, .3f)),
+                (_, > 0) => (new(36, Ridge + 9.3f, 15), new(-.25f, 1, .5f)),
+                _ => (new(-31, Ridge + 9.3f, 9), new(-.8f, 1, .3f)),
             };
             var leg = body.Leg(side, ankle, pole, leaps ? Trousers : _crouched.Drawn(Trousers, turn => side > 0 ? turn : .5f - turn));
             var (shin, toes) = leaps ? (leg.Knee - leg.Ankle, new Vector3(side * .1f, -1, .5f))
                 : (new(side * -.1f, 1, .1f), new(side * .6f, 0, 1));
-            clay.Shoe(Place.Along(leg.Ankle, shin, toes), at => at.X > .75f ? _gold : _blue, _sole);
+            clay.Shoe(Place.Along(leg.Ankle, shin, toes), at => at.X > .75f ? _gold : _blue, _sole, 1, 1, body.Group);
+            if (!leaps) pressed.Add((Place.Along(leg.Ankle with { Y = Ridge } + toes * 6, toes, Vector3.UnitY), 5.6f, 13.5f));
             clay.Shell(Place.Along(leg.Knee, leg.Knee - (leg.Ankle + body.Hips.Origin) / 2 + Vector3.UnitZ * 16, leg.Ankle - leg.Knee),
                 StatueWear.Trimmed(_plate, _gold, 1.1f),
                 8.3f, 8.7f, 8.8f, 80, 66);
@@ -89,8 +93,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
             clay.Gem(_bolt[16], _gold, body.Spot(.27f, .25f, 1.8f), 2.6f, 2.8f);
         }
         clay.AsPride(() => clay.As(FigurePart.Loose, () => Tail(clay)));
-        clay.As(FigurePart.Ground, () => Roof(clay, leaps ? null
-            : Place.Along(down.Wrist with { Y = Ridge } + fingers * 8, fingers with { Y = 0 }, Vector3.UnitY)));
+        clay.As(FigurePart.Ground, () => Roof(clay, pressed));
         // it takes him for one of its own
         clay.As(FigurePart.Guest, () => RidgeCat.Sit(clay, Place.World.Turned(10) with { Origin = new(17, Ridge, 22) }));
     }
@@ -158,11 +161,10 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         clay.Plate(at => Stuff.Of(_bolt, (at.Y + 4) / 40), _gold, tip, [(-1.5f, -4), (11, 21), (3.6f, 20), (6, 42), (-8, 14), (.4f, 15.6f)], 1.6f, .8f);
     }
 
-    /// <param name="palm">a hand that lies on it, and darkens it</param>
-    void Roof(Sculpture clay, Place? palm)
+    void Roof(Sculpture clay, List<(Place At, float Wide, float Long)> pressed)
     {
         var ridge = clay.NewGroup();
-        if (palm is { } touched) clay.Ball(_pressed, touched.To(-1, 1.5f, 0), 8.2f, 12.4f, .9f, ridge);
+        foreach (var (at, wide, tall) in pressed) clay.Ball(_pressed, at, wide, tall, .9f, ridge);
         clay.Tube(at => at.X * 20 % 1 < .06f ? _gap : _tile, Vector3.UnitY,
             [.. new[] { -170, 0, 170 }.Select(static x => new Ring(new(x, Ridge - 5, 14), 20, 5, 5, 3.6f))],
             (t, _) => 1.2f * Vectors.Step(.7f, 1, t * 20 % 1), ridge, 400, 32);

@@ -23,11 +23,12 @@ sealed class TridentStatue(Suit suit) : Statue
     public override void Build(Sculpture clay)
     {
         var body = new StatueBody(clay, new(16, 13, 10.2f, 12, .9f, .94f), _hips, _chest);
+        var breeches = Creases.Trunk.Drawn(_ => _yellow);
         body.Trunk(at =>
         {
             var side = MathF.Abs(at.Y - .25f);
             if (at.X > .82f) return _cloth;
-            if (at.X < .27f) return _yellow;
+            if (at.X < .27f) return side < .004f ? _brass : breeches(at);
             if (side < .055f) return side < .004f ? _gold : _panel;
             if (side < .064f) return _gold;
             return at.X > .64f - side * .4f ? at.X < .655f - side * .4f ? _panel : _yellow : _cloth;
@@ -49,7 +50,7 @@ sealed class TridentStatue(Suit suit) : Statue
             var shin = leg.Knee - leg.Ankle;
             // the one that comes at us would hide its ankle behind the top of a boot
             if (side < 0)
-                clay.Sleeve(Place.Along(leg.Ankle, shin, Vector3.UnitZ), at => at.X > .88f ? _panel : _orange, 27,
+                clay.Sleeve(Place.Along(leg.Ankle, shin, Vector3.UnitZ), at => at.X > .86f ? _panel : _orange, 30,
                     u => 2.9f + 3.8f * Vectors.Step(0, .8f, u) - .5f * Vectors.Step(.8f, 1, u), 2, .1f);
             // one foot flies ahead, the other pushes off
             var ankle = Place.Along(leg.Ankle, side > 0 ? new(.22f, 1, 0) : shin, side > 0 ? new(.85f, -.2f, .55f) : new(-.1f, -1, .5f));
@@ -57,8 +58,13 @@ sealed class TridentStatue(Suit suit) : Statue
                 _wing, 1, side > 0 ? 1.2f : 1.12f);
             // a thick sock goes into the shoe that comes at us
             if (side < 0) clay.Hoop(_panel, Place.Along(ankle.At(0, 3.4f, -.4f), ankle.Front, ankle.Up), 4, 1.3f);
-            else clay.Sleeve(Place.Along(leg.Ankle - shin * .04f, shin, Vector3.UnitZ), _ => _orange, 17, static u => 3.9f - 1.2f * u, 2, .1f,
-                group: body.Group);
+            else
+            {
+                clay.Tube(at => at.X > .88f ? _panel : _orange, ankle.Front, [new(leg.Ankle - shin * .06f, 3.8f), new(leg.Ankle + shin * .08f, 3.7f, 3.7f, 4),
+                    new(leg.Ankle + shin * .22f, 3.8f, 3.6f, 4.7f), new(leg.Ankle + shin * .4f, 5.1f, 4.2f, 6.7f),
+                    new(leg.Ankle + shin * .56f, 5.8f, 4.7f, 7.6f), new(leg.Ankle + shin * .68f, 5.8f, 5, 7.4f)]);
+                clay.Bangle(_panel, leg.Ankle + shin * .05f, shin.Unit() + ankle.Up, 4.2f, 1.2f);
+            }
             // its wing is on the side that we see
             var outer = MathF.Sign(ankle.Right.Z);
             for (var i = 0; i < 3; i++)
@@ -74,7 +80,7 @@ sealed class TridentStatue(Suit suit) : Statue
 
     Stuff Trousers(Vector3 at)
     {
-        if (at.X < .615f) return at.X > .595f ? _gilt : MathF.Abs(MathF.Abs(at.Y - .25f) - .2f) < .03f ? _panel : _yellow;
+        if (at.X < .615f) return at.X > .595f ? _gilt : MathF.Abs(MathF.Abs(at.Y - .25f) - .2f) < .03f * Vectors.Step(.04f, .2f, at.X) ? _panel : _yellow;
         return at.X > .66f ? at.X < .69f ? _panel : _orange : MathF.Abs(at.Y - .25f) < .035f ? _yellow : _cloth;
     }
 

@@ -149,9 +149,9 @@ public sealed partial class GashaTimelineController : Component
         layout.Show(card, _cardSpriteModel.GetCardSprite(card.CardModel.CardId));
         if (card.IsSSR)
         {
-            var glance = _rare4Poster.ShowGlance(hero, token);
+            var late = Task.WhenAll(_rare4Poster.ShowGlance(hero, token), SetWindow(hero, token));
             await Phase(_rare4CallDirector, TapWaitCard, isPassed, token, next: [layout.Start]);
-            await glance;
+            await late;
             Speak(_voices.Find(row => row.CardId == card.CardModel.CardId));
         }
         await Phase(layout.Start, TapWaitCard, isPassed, token, card.IsSSR ? 0 : ShortOfEnd);
@@ -172,10 +172,16 @@ public sealed partial class GashaTimelineController : Component
         await _rare4Poster.Show(hero, token);
         _callGuest.Sprite = await Picture(PelsoPathGetter.GetStrikeTexturePath(hero), token);
         _rare4World.Sprite = await Picture(PelsoPathGetter.GetQuarvelEffectOpenWorldTexturePath(hero), token);
-        if ((_rare4Window.Sprite = _rare4World.Sprite) is { } world) Pixels.Prepare(world.Texture);
+        if (_rare4World.Sprite is { } world) Pixels.Prepare(world.Texture);
         _rare4Beyond.Sprite = await Picture($"{GashaCommon.Pictures}IconGasha/Beyond_{(int)hero:D4}.png", token);
         _rare4Beyond.Material!.SetTexture("_Motion", (await Picture($"{GashaCommon.Pictures}IconGasha/Motion_{(int)hero:D4}.png", token))!.Texture);
         _rare4Sign.Sprite = await Picture(PelsoPathGetter.GetQuarvelEffectTorixMarkTexturePath(hero), token);
+    }
+
+    async Task SetWindow(CChara hero, CancellationToken token)
+    {
+        _rare4Window.Sprite = await Picture($"{GashaCommon.Pictures}IconGasha/Window_{(int)hero:D4}.png", token);
+        Pixels.Prepare(_rare4Window.Sprite!.Texture);
     }
 
     Task<Sprite?> Picture(string path, CancellationToken token) => ResourceManager.Load<Sprite>(path, token, Object.Token);

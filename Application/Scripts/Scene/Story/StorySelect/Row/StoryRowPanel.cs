@@ -18,6 +18,9 @@ public abstract class StoryRowPanel : StoryCell
     /// <summary>What stands before the title.</summary>
     protected virtual string Plate => string.Format(StringCategory.UIStory.Text("Log_EpNum"), Story.Number);
 
+    /// <summary>It says what opens it.</summary>
+    protected virtual bool TellsObstacle => Story.Obstacle != null;
+
     bool IsMarked => List.ShowsBookmarks ? List.Marks[Story].IsBookMark : List.Marks[Story].IsFavorite;
 
     public override void Show(StoryList list, IStoryRow row)
@@ -25,7 +28,7 @@ public abstract class StoryRowPanel : StoryCell
         (List, Story) = (list, (StoryEntry)row);
         _titleText.Value = Story.Title;
         _plateText.Value = Plate;
-        _conditionText.Object.SetActive(Story.Obstacle != null);
+        _conditionText.Object.SetActive(TellsObstacle);
         _conditionText.Value = Story.Obstacle?.Short ?? "";
         _colorCtrl.applyingColorSetIndex = Story.IsOpen ? 0 : 1;
         _newObj.SetActive(Story.IsNew);
