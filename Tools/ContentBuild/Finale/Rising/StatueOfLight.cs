@@ -7,7 +7,7 @@ namespace Pelso.ContentBuild.Finale;
 sealed class StatueOfLight(Statue statue) : ChangedStatue(statue)
 {
     /// <summary>What is dark in daylight shines a little less, so that one sees how the clothes are cut.</summary>
-    static readonly Stuff _light = new(Tone.White), _dim = Stuff.Of("F4E6D6");
+    static readonly Stuff _light = new(Tone.White), _dim = Stuff.Of("F8EEE4");
 
     const float Dark = .4f;
 
