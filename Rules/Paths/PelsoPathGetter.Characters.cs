@@ -63,9 +63,6 @@ public static partial class PelsoPathGetter
     /// <summary>The hero in the air, with the weapon raised.</summary>
     public static string GetRaisedTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/Raised_{(int)chara:D4}.png";
 
-    /// <summary>The hero who has landed, with the weapon at the end of its way.</summary>
-    public static string GetLandedTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/Through_{(int)chara:D4}.png";
-
     /// <summary>The hero with open arms, what stands up behind in that moment, and the shot of both.</summary>
     public static string GetProudTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/Proud_{(int)chara:D4}.png";
     public static string GetPrideTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/Pride_{(int)chara:D4}.png";

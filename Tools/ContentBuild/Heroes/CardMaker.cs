@@ -46,13 +46,12 @@ public sealed class CardMaker : IMaker
 
     static IEnumerable<Product> Pages(HeroLook hero, LookBook book, PagePainter painter, string home)
     {
+        var modest = _modest[hero.Id % _modest.Length];
         yield return Page(PelsoPathGetter.GetPanelStory02_02Path(hero.Id), new("wave", "smile", 1330, .27f, .43f));
         yield return Page(PelsoPathGetter.GetTitleDownloadBg($"TitleDownloadBg_{hero.Id:D4}_01"),
-            new(Own(_modest[hero.Id % _modest.Length]), "confident", 1180, .27f, .35f));
+            new(book.OwnPose(modest, hero.Id)?.Name ?? modest, "confident", 1180, .27f, .35f));
         yield return Page($"{PelsoPathGetter.ResourceBasePath}BG/DearnessBg02/DearnessBg02_{hero.Id:D4}_01.png",
             new($"stand.{hero.Id}", "gentle", 1240, .72f, .34f));
-
-        string Own(string pose) => book.Poses.Any(p => p.Name == $"{pose}.{hero.Id}") ? $"{pose}.{hero.Id}" : pose;
 
         Product Page(string path, Framing framing) => new(path, book.SourceOf(hero.Id, framing) + home, () => painter.Paint(hero, 1334, 750, framing));
     }

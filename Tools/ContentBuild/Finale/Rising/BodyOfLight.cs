@@ -13,6 +13,9 @@ sealed class BodyOfLight(SculptPainter figure, SKColor shine)
 {
     static readonly SKColor _line = Tone.Hex("DE8A48"), _shade = Tone.Hex("FFC890"), _pale = Tone.Hex("FFDFB4");
 
+    /// <summary>A body that shines takes neither colour nor shade from the place where it is.</summary>
+    public static GloryLight Within(GloryLight light) => light with { Key = Tone.White, Dusk = light.Dusk.Mix(Tone.White, .7f), Depth = 0 };
+
     /// <param name="before">the same hero in clothes</param>
     /// <param name="gap">between the far cheek and the hair, where a shining wing would look out</param>
     public SKImage Paint(SKImage before, SKRect gap)
@@ -59,11 +62,10 @@ sealed class BodyOfLight(SculptPainter figure, SKColor shine)
     /// <summary>Where one sees the body, with the lines round it.</summary>
     SKImage Body()
     {
-        using var map = figure.Map(static (_, _) => 1);
-        using var solid = SKColorFilter.CreateColorMatrix([0, 0, 0, 0, 1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 1, 1, 0, 0, 0, 0]);
+        using var body = figure.Body();
         using var wider = SKImageFilter.CreateDilate(2, 2);
-        using var paint = new SKPaint { ColorFilter = solid, ImageFilter = wider };
-        return Picture.Draw(map.Width, map.Height, c => c.DrawImage(map, 0, 0, SKSamplingOptions.Default, paint));
+        using var paint = new SKPaint { ImageFilter = wider };
+        return Picture.Draw(body.Width, body.Height, c => c.DrawImage(body, 0, 0, SKSamplingOptions.Default, paint));
     }
 
     /// <summary>From how light a place is to its colour.</summary>

@@ -66,7 +66,8 @@ sealed class HeroSwing(LookBook book, Studio studio)
         var hero = new FilmHero(book, studio, card, FilmHero.Fit(card.Hero, _leaving), Before, 8);
         var (top, low) = (hero.Solid().Min(static at => at.Y), hero.Solid().Max(static at => at.Y));
         var larger = MathF.Min(FilmHero.Most / FilmHero.Small, (_small.Height - 2 * FilmHero.Edge) / (low - top));
-        using var picture = hero.Paint(_small, new(_small.Width / 2f, _small.Height - FilmHero.Edge - (low - FilmHero.Middle.Y) * larger), FilmHero.Small * larger);
+        var face = new SKPoint(_small.Width / 2f, _small.Height - FilmHero.Edge - (low - FilmHero.Middle.Y) * larger);
+        using var picture = hero.Paint(_small, face, FilmHero.Small * larger);
         return hero.Shining(picture);
     }
 

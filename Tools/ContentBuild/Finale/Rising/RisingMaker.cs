@@ -62,7 +62,7 @@ public sealed class RisingMaker : IMaker
             yield return Film("Strike", () => strikes.Paint(card));
             yield return new(PelsoPathGetter.GetNarrowedTexturePath(who), poster + book.Face(HeroPoster.Before, hero.Id).Source, () => posters.Narrowed(card));
             yield return new(DoorGuest.PathOf(hero.Id, 2), poster, () => swings.Leaving(card));
-            yield return new(PelsoPathGetter.GetLandedTexturePath(who), poster + book.Face(HeroSwing.After, hero.Id).Source, () => swings.Through(card));
+            if (HeroSwing.Passes(hero.Id)) yield return Film("Through", () => swings.Through(card), HeroSwing.After);
             yield return new(PelsoPathGetter.GetQuarvelEffectWorldTexturePath(who), card.Source, () => OwnWorld.Far(card));
             yield return new(PelsoPathGetter.GetQuarvelEffectOpenWorldTexturePath(who), $"{card.Source}{dim}", () => OwnWorld.Open(card, dim));
             // on his card he crouches

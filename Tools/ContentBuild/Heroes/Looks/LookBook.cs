@@ -119,8 +119,10 @@ sealed class LookBook
             return stance.IsPropped ? new RaisedFoot(frame).Keep(stood, stance) : stood;
         }
 
-        Pose? Own(string pose) => Poses.FirstOrDefault(p => p.Name == $"{pose}.{hero}");
+        Pose? Own(string pose) => OwnPose(pose, hero);
     }
+
+    public Pose? OwnPose(string name, int hero) => Poses.FirstOrDefault(p => p.Name == $"{name}.{hero}");
 
     public FaceMood Face(string name) => Faces.First(f => f.Name == name);
 

@@ -91,21 +91,25 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         void Lay(SKPaint paint)
         {
             c.SaveLayer(paint);
-            c.Move(layer.X, layer.Y, () => SetPieces.Draw(c, layer), layer.Size * HeadToHips, layer.Turn, layer.Has("mirrored"));
+            Draw(c, layer);
             c.Restore();
         }
     }
+
+    static void Draw(SKCanvas c, SceneLayer layer) =>
+        c.Move(layer.X, layer.Y, () => SetPieces.Draw(c, layer), layer.Size * HeadToHips, layer.Turn, layer.Has("mirrored"));
 
     /// <summary>An animal has its lit side and its shade like the people beside it.</summary>
     static void Light(SKCanvas c, SceneLayer layer, SceneView view, SceneLight light)
     {
         var (at, scale) = (new SKPoint(layer.X, layer.Y - 130 * HeadToHips * layer.Size), layer.Size * HeadToHips);
-        using var body = SKColorFilter.CreateTable(_solid, _same, _same, _same);
+        // without the soft shadow on the ground
+        using var body = SKColorFilter.CreateColorMatrix([1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 3, -1.765f]);
         using var alone = new SKPaint { ColorFilter = body };
         using var animal = Picture.Draw(view.Size.Width, view.Size.Height, sheet =>
         {
             sheet.SaveLayer(alone);
-            sheet.Move(layer.X, layer.Y, () => SetPieces.Draw(sheet, layer), scale, layer.Turn, layer.Has("mirrored"));
+            Draw(sheet, layer);
             sheet.Restore();
         });
         var cast = light.Falling(at) with { IsOnLimb = true, Depth = .85f };
@@ -115,11 +119,6 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         using var how = new SKPaint { ImageFilter = soft };
         c.DrawImage(lit, 0, 0, SKSamplingOptions.Default, how);
     }
-
-    static readonly byte[] _same = [.. Enumerable.Range(0, 256).Select(i => (byte)i)];
-
-    /// <summary>Leaves out the soft shadow on the ground.</summary>
-    static readonly byte[] _solid = [.. _same.Select(i => (byte)Math.Clamp((i - 150) * 3, 0, 255))];
 
     void Me(SKCanvas c, SceneLayer layer, SceneView view, CardLook card, SceneLight light)
     {

@@ -117,20 +117,17 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
             : WithHead(body, null, default, part == FigurePart.Loose ? Planes.Hangs : null);
     }
 
-    /// <summary>In gray, what a rule says of each place of the body that one sees, from 0 to 1. The head is black.</summary>
-    public SKImage Map(Func<Form, Vector3, float> rule)
+    /// <summary>The outline of the body, as far as the head leaves it free.</summary>
+    public SKImage Body()
     {
-        var lens = Lens(1, default);
-        using var seen = See(Forms(false), lens, size, 1, RasterDetail.Outline);
-        using var map = Raster.Image(size.Width, size.Height, [.. Enumerable.Range(0, size.Width * size.Height).Select(pixel =>
-            seen.Forms[pixel] is { } form && rule(form, lens.Back(pixel % size.Width, pixel / size.Width, seen.Near[pixel])) is var gray and > 0
-                ? SKColors.Black.Mix(SKColors.White, gray) : SKColors.Black)]);
+        using var seen = See(Forms(false), Lens(1, default), size, 1, RasterDetail.Outline);
+        using var body = seen.Image(1, static _ => SKColors.White);
         using var nothing = Picture.Draw(1, 1, static _ => { });
         using var head = WithHead(nothing, null, default, static (rig, part) => !Planes.IsHairBehind(rig.Parts[part].Name));
         return Picture.Draw(size.Width, size.Height, c =>
         {
-            c.DrawImage(map, 0, 0, SKSamplingOptions.Default);
-            c.Silhouette(head, SKColors.Black, 0);
+            c.DrawImage(body, 0, 0, SKSamplingOptions.Default);
+            c.Layer(SKBlendMode.DstOut, () => c.Silhouette(head, SKColors.White, 0));
         });
     }
 

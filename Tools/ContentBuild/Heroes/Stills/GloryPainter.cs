@@ -156,11 +156,6 @@ sealed class GloryPainter(LookBook book)
         return Spotlight.On(figure, close, Glory.Of(card, face).Light, face, scale);
     }
 
-    /// <summary>The outline of a part of the figure.</summary>
-    /// <param name="size">pixels of this picture for one of the card's</param>
-    public SKImage Shape(CardLook card, FigurePart part, float size) =>
-        Figure(card).On(new((int)(Width * size), (int)(Height * size)), CardPainter.Face(card).Times(size), CardPainter.Scale(card) * size).Shape(part);
-
     public static SKPoint Place(RigPlayer player, SKMatrix view, string node)
     {
         var place = player.Place(player.Rig.FindNode(node));

@@ -23,17 +23,6 @@ static class Prints
     static void Pulse(SKCanvas c, SKColor color) =>
         Fill(c, Curve.Closed($"-200,300! -40,300! -24,322! 6,246! 32,340! 48,288! 58,304! 200,304! 200,600! -200,600!"), color);
 
-    /// <summary>The same on cloth that lies in a fold, at whose edge a pattern breaks.</summary>
-    /// <param name="half">the width of the body or limb round which it lies, from its middle</param>
-    public static void AllOver(SKCanvas c, PrintKind print, SKColor color, SKPath fold, float half)
-    {
-        c.Save();
-        c.ClipPath(fold, SKClipOperation.Difference, true);
-        AllOver(c, print, color, half);
-        c.Restore();
-        c.Inside(fold, () => c.Move(9, -13, () => AllOver(c, print, color, half)));
-    }
-
     /// <summary>The patterns that go on over the sleeves.</summary>
     /// <param name="half">if given, single motifs go round what is that wide, and grow narrow towards its edges</param>
     public static void AllOver(SKCanvas c, PrintKind print, SKColor color, float half = 0)
@@ -69,6 +58,17 @@ static class Prints
             }
 
         IEnumerable<int> Steps(float from, float to) => Enumerable.Range((int)MathF.Floor(from / pitch) - 1, (int)((to - from) / pitch) + 3);
+    }
+
+    /// <summary>The same on cloth that lies in a fold, at whose edge a pattern breaks.</summary>
+    /// <param name="half">the width of the body or limb round which it lies, from its middle</param>
+    public static void AllOver(SKCanvas c, PrintKind print, SKColor color, SKPath fold, float half)
+    {
+        c.Save();
+        c.ClipPath(fold, SKClipOperation.Difference, true);
+        AllOver(c, print, color, half);
+        c.Restore();
+        c.Inside(fold, () => c.Move(9, -13, () => AllOver(c, print, color, half)));
     }
 
     /// <summary>Ribs of wool, which run down the garment.</summary>

@@ -3,7 +3,9 @@ namespace Pelso.Scene.Dialog.CardDetail;
 /// <summary>How far a card has grown.</summary>
 public sealed class CardStatusView : Component
 {
+    /// <summary>None where they are compared with others.</summary>
     [Field(Optional = true)] AttributeValuesView? _values;
+
     [Field] CommonUISptiteNum01View _level = null!, _maxLevel = null!;
     [Field] SceneObject _maxLabel = null!;
     [Field] OskorImage _levelImage = null!;

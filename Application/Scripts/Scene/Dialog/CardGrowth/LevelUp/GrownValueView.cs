@@ -5,12 +5,13 @@ public sealed class GrownValueView : Component
 {
     [Field] Text _before = null!, _number = null!;
     [Field] SceneObject _growth = null!;
-    [Field] OskorImage _rank = null!;
+    [Field] OskorImage _rankBefore = null!, _rank = null!;
 
     public void Show(int value, int before)
     {
         (_number.Value, _before.Value) = ($"{value}", $"{before}");
         _growth.SetActive(value > before);
+        _rankBefore.ChangeSprite(PelsoResearchEmotionGradeUitlity.GetGradeSpriteName(before));
         _rank.ChangeSprite(PelsoResearchEmotionGradeUitlity.GetGradeSpriteName(value));
     }
 }

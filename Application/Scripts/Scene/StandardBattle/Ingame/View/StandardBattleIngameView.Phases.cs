@@ -9,9 +9,6 @@ public sealed partial class StandardBattleIngameView
     /// <summary>Large pictures that are not seen for longer are put away again, however long the player waits.</summary>
     const double PreparedSeconds = 2;
 
-    /// <summary>In which the row of stones goes and comes.</summary>
-    const double RowSeconds = .2;
-
     int _resultSeId;
     bool _isNextWait;
     Task _leaving = Task.CompletedTask;
@@ -42,12 +39,12 @@ public sealed partial class StandardBattleIngameView
         await Frames.Delay(.5, token);
 
         _charaEffectBackSpineView.PlayStanging();
-        _mainView.TaskClearInGameChaostone(true, RowSeconds, token).Forget("room for the enemy's face");
+        _mainView.TaskClearInGameChaostone(true, token).Forget("room for the enemy's face");
         await Task.WhenAll(_charaView.TaskPlayStangingBattleStart(token), _charaEffectBackView.TaskPlayEffectBattleStart(token));
         await Frames.Delay(.5, token);
         await Task.WhenAll(_charaEffectBackSpineView.TaskPlayBattleStartEnd(token), _charaEffectFrontView.TaskPlayBattleStartEnd(token));
         _charaView.ResetEnemySetting();
-        _mainView.TaskClearInGameChaostone(false, RowSeconds, token).Forget("the stones come back");
+        _mainView.TaskClearInGameChaostone(false, token).Forget("the stones come back");
         await Frames.Delay(.5, token);
 
         await _charaView.TaskPlayStangingAttack(token);

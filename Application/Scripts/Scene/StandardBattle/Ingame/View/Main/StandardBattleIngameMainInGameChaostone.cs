@@ -1,4 +1,3 @@
-using Pelso.CommonComponent.BattleStaging;
 using static Pelso.Scene.StandardBattle.StandardBattleIngame.StandardBattleIngameDefines;
 
 namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
@@ -11,7 +10,6 @@ public sealed class StandardBattleIngameMainInGameChaostone
     [Field] StandardBattleIngameActionTrigger _actionTrigger = null!;
 
     [Field] StandardBattleIngameMainInGameLinkChaostone[] _linkChaostones = null!;
-    [Field] CanvasGroup _group = null!;
 
     readonly Queue<StandardBattleIngameMainInGameIconChaostone> _queueIconChoastones = [];
     StandardBattleIngameChaostone _ingameChaostone = null!;
@@ -38,9 +36,8 @@ public sealed class StandardBattleIngameMainInGameChaostone
         foreach (var stone in _ingameChaostone.GetChaostoneDatas()) IconAt(stone.ChaostonePosition).Strike();
     }
 
-    /// <summary>While one sees nothing but the enemy's face.</summary>
-    public Task TaskMakeRoom(bool isGone, double seconds, CancellationToken token) =>
-        StagingMoves.Over(seconds, share => _group.Alpha = isGone ? 1 - share : share, token);
+    /// <summary>While one sees nothing but the enemy's face. Each stone keeps its state, which it would lose if the row were switched off.</summary>
+    public Task TaskMakeRoom(bool isGone, CancellationToken token) => Anim.Play((isGone ? PlayKey.Out : PlayKey.On).ToString(), token);
 
     public void SetEffectBattleSkill()
     {

@@ -331,8 +331,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
         Offset = spot + Wings;
         SetAlpha(1);
         SetAnimation(FrontStep, false);
-        // nearly all of it at once, or the place before the enemy would stay empty for a moment
-        return StagingMoves.Over(STANGING_ATTACK_MOVE_TIME, share => Offset = spot + Wings * MathF.Pow(1 - share, 4), token);
+        return MoveTo(spot, STANGING_ATTACK_MOVE_TIME, token);
     }
 
     /// <summary>Its strength flares up again and again, until it strikes.</summary>
