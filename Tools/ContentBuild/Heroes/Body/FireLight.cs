@@ -91,9 +91,10 @@ sealed class FireLight(Frame frame, bool isBroad)
 
     SKPath Leg()
     {
-        var (joint, knee, ankle, r) = (frame.LegJoint(1), frame.KneeJoint(1), frame.AnkleJoint(1), frame.Build.Leg);
-        return Curve.Closed($@"{joint.X + r * 1.1f},{joint.Y + 10}! {joint.X + r * .4f},{joint.Y + 90} {knee.X + r * .1f},{knee.Y - 90}
-            {knee.X + r * .5f},{knee.Y}! {knee.X + r * .2f},{knee.Y + 50} {knee.X + r * .3f},{knee.Y + 120}
-            {ankle.X + r * .6f},{ankle.Y}! {Beyond},{ankle.Y}! {Beyond},{joint.Y}!");
+        var (joint, knee, r) = (frame.LegJoint(1), frame.KneeJoint(1), frame.Build.Leg);
+        // narrow along thigh and knee, and gone before the foot, which is far from the flame
+        return Curve.Closed($@"{joint.X + r * 1.5f},{joint.Y}! {joint.X + r * .84f},{joint.Y + 90} {knee.X + r * .54f},{knee.Y - 90}
+            {knee.X + r * .66f},{knee.Y}! {knee.X + r * .56f},{knee.Y + 40} {knee.X + r * .7f},{knee.Y + 90} {knee.X + r * 1.3f},{knee.Y + 140}!
+            {Beyond},{knee.Y + 140}! {Beyond},{joint.Y}!");
     }
 }

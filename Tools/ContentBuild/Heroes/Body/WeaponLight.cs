@@ -24,6 +24,9 @@ static class WeaponLight
     /// <summary>Below it a forearm has come out of the bend, whose round end would shine like a hook.</summary>
     const float Elbow = 362;
 
+    /// <summary>Between these heights the light of a flame runs out on a shin, so that sock and shoe keep their colours.</summary>
+    const float Knee = 790, Ankle = 860;
+
     /// <summary>Of hands only those that can hold a weapon.</summary>
     static readonly string[] _forms = ["face", "hat", "Beret", "frockR", "armR", "foreR", "padR", "cape", "handHaftR", "handGripR"];
 
@@ -53,6 +56,7 @@ static class WeaponLight
             Flat(c, form, SKBlendMode.SrcOver, Away(Line), Crisp, light);
             Flat(c, form, SKBlendMode.DstOut, isArm ? Growing(wide) : Away(Line + wide), Crisp, SKColors.White);
             if (Begins(part, "fore")) c.Wash(SKBlendMode.DstIn, new SKPoint(0, Elbow), new SKPoint(0, Elbow + 34), SKColors.Transparent, SKColors.White);
+            if (Begins(part, "shin")) c.Wash(SKBlendMode.DstIn, new SKPoint(0, Knee), new SKPoint(0, Ankle), SKColors.White, SKColors.Transparent);
         });
 
         void Breathe() => c.Layer(SKBlendMode.SrcATop, () =>

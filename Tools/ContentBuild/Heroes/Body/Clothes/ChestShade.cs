@@ -37,8 +37,8 @@ sealed class ChestShade(float chest, float waist, float hem, Shades tone)
         // cloth is drawn from the armpit, and falls from the collar; on the other side of that lies the shadow of the head
         List<(float Wide, FormattableString Way)> folds =
         [
-            (27, $"{-s - 8},242 {-s * .68f},258 {-s * .3f},322"), (30, $"{-s - 8},246 {-s * .76f},222 {-s * .4f},214"),
-            (14, $"{-s * .36f},150 {-s * .5f},184 {-s * .46f},230"),
+            (27, $"{-s - 8},242 {-s * .68f},258 {-s * .3f},322"), (30, $"{-s - 8},246 {-s * .8f},224 {-s * .56f},217"),
+            (14, $"{-s * .36f},150 {-s * .46f},172 {-s * .45f},200"),
         ];
         if (!hangs)
             folds.AddRange([(17, $"{-w * .56f},{hem + 6} {-w * .54f},{hem - 30} {-w * .4f},{hem - 58}"),

@@ -71,7 +71,9 @@ sealed class SkirtParts(Puppet puppet, Frame frame, Costume wear)
         var drift = frame.Free * (_isLong ? 124 : _isSoft ? 74 : 30) * (.55f + .45f * u * frame.Free) * MathF.Pow(v, 1.3f);
         // soft cloth swings out on the other side too, but only low down
         var swing = _isSoft ? 34 * MathF.Max(0, -u * frame.Free) * v * v : 0;
-        return new(u * half + drift - frame.Free * swing, y + 7 + (Hem(frame, wear) - y) * v + (7 + 13 * v) * (1 - u * u) - frame.Free * u * 9 * v);
+        // the knee of the free leg pushes a long one out
+        var knee = _isLong ? 24 * MathF.Max(0, u * frame.Free) * MathF.Exp(-MathF.Pow((v - .52f) / .17f, 2)) : 0;
+        return new(u * half + drift + frame.Free * (knee - swing), y + 7 + (Hem(frame, wear) - y) * v + (7 + 13 * v) * (1 - u * u) - frame.Free * u * 9 * v);
     }
 
     /// <summary>Each pleat ends in a corner of its own.</summary>
@@ -96,7 +98,7 @@ sealed class SkirtParts(Puppet puppet, Frame frame, Costume wear)
     void FarSide(SKCanvas c)
     {
         var inside = _cloth with { Base = _cloth.Line.Mix(_cloth.Shade, .55f) };
-        var low = Enumerable.Range(0, 13).Select(i => -.96f + i * .16f).Select(u => At(u, 1) + new SKPoint(0, (_isSoft ? 17 : 0) + (_isSoft ? 40 : 31) * (1 - u * u)));
+        var low = Enumerable.Range(0, 13).Select(i => -.96f + i * .16f).Select(u => At(u, 1) + new SKPoint(0, (_isSoft ? 17 : 0) + (_isSoft ? 40 : _isLong ? 42 : 31) * (1 - u * u)));
         using var back = new SKPathBuilder();
         back.MoveTo(At(-.96f, .86f));
         foreach (var point in low) back.LineTo(point);
