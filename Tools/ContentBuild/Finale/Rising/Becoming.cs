@@ -34,10 +34,12 @@ sealed class Becoming(LookBook book, Studio studio)
         var suited = new UnarmedStatue(FilmHero.Statue(card.Hero, glory, book.Suit(card.Hero)));
         suited.Build(clay);
         var look = card with { Face = Face, Pose = FilmHero.Pose, Turn = 4, Rise = .5f };
+        var light = FilmHero.Bathed(glory.Light);
         var twin = new EverydayTwin(book.Hero(card.Hero), book.Wear(card.Hero, 1), clay);
         SculptPainter[] painters =
         [
-            Painter(look with { Costume = 1 }, new LungingStatue(twin, floating)), Painter(look, new StatueOfLight(new LungingStatue(suited, floating))),
+            Painter(look with { Costume = 1 }, new LungingStatue(twin, floating), light),
+            Painter(look, new StatueOfLight(new LungingStatue(suited, floating)), BodyOfLight.Within(light)),
         ];
         List<SKPoint>[] solid = [.. painters.Select(Solid)];
         var (top, bottom) = (solid.Min(static each => each.Min(static at => at.Y)), solid.Max(static each => each.Max(static at => at.Y)));
@@ -68,8 +70,8 @@ sealed class Becoming(LookBook book, Studio studio)
             c.DrawCircle(face.X / Small, Height + (face.Y + 24 * FilmHero.Small * larger) / Small, 56 * FilmHero.Small * larger / Small, free);
         });
 
-        SculptPainter Painter(CardLook dressed, Statue statue) => new(book, studio, dressed,
-            new NearStatue(statue, 170), FilmHero.Bathed(glory.Light), new(FilmHero.Likeness, FilmHero.Likeness), FilmHero.Middle, FilmHero.Small);
+        SculptPainter Painter(CardLook dressed, Statue statue, GloryLight lamp) => new(book, studio, dressed,
+            new NearStatue(statue, 170), lamp, new(FilmHero.Likeness, FilmHero.Likeness), FilmHero.Middle, FilmHero.Small);
 
         static List<SKPoint> Solid(SculptPainter painter)
         {

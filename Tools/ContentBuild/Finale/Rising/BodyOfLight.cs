@@ -13,6 +13,9 @@ sealed class BodyOfLight(SculptPainter figure, SKColor shine)
 {
     static readonly SKColor _line = Tone.Hex("DE8A48"), _shade = Tone.Hex("FFC890"), _pale = Tone.Hex("FFDFB4");
 
+    /// <summary>A body that shines takes neither colour nor shade from the place where it is.</summary>
+    public static GloryLight Within(GloryLight light) => light with { Key = Tone.White, Dusk = light.Dusk.Mix(Tone.White, .7f), Depth = 0 };
+
     /// <param name="before">the same hero in clothes</param>
     /// <param name="gap">between the far cheek and the hair, where a shining wing would look out</param>
     public SKImage Paint(SKImage before, SKRect gap)

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Pelso.ContentBuild.Heroes;
 
 namespace Pelso.ContentBuild.Finale;
@@ -7,13 +6,9 @@ namespace Pelso.ContentBuild.Finale;
 enum PridePart { Back, Weapon }
 
 /// <summary>A hero with empty hands, of whom one knows which forms are the pride of the suit.</summary>
-sealed class ProudStatue(Statue statue, PridePart part) : Statue
+sealed class ProudStatue(Statue statue, PridePart part) : ChangedStatue(statue)
 {
     readonly HashSet<Form> _proud = [];
-
-    public override Vector3 Eyes => statue.Eyes;
-    public override float Away => statue.Away;
-    public override float Tall => statue.Tall;
 
     public bool IsProud(Form form) => _proud.Contains(form);
 
@@ -22,7 +17,7 @@ sealed class ProudStatue(Statue statue, PridePart part) : Statue
 
     public override void Build(Sculpture clay)
     {
-        statue.Build(clay);
+        base.Build(clay);
         _proud.UnionWith(part == PridePart.Back ? clay.Pride : clay.Forms.Where(static form => form.Part == FigurePart.Weapon));
     }
 }

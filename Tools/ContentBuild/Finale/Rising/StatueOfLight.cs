@@ -1,24 +1,19 @@
-using System.Numerics;
 using Pelso.ContentBuild.Brushes;
 using Pelso.ContentBuild.Heroes;
 
 namespace Pelso.ContentBuild.Finale;
 
 /// <summary>The same figure made of white light: only its forms, their folds and the cut of the clothes are seen.</summary>
-sealed class StatueOfLight(Statue statue) : Statue
+sealed class StatueOfLight(Statue statue) : ChangedStatue(statue)
 {
     /// <summary>What is dark in daylight shines a little less, so that one sees how the clothes are cut.</summary>
-    static readonly Stuff _light = new(Tone.White), _dim = Stuff.Of("F4E6D6");
+    static readonly Stuff _light = new(Tone.White), _dim = Stuff.Of("F8EEE4");
 
     const float Dark = .4f;
 
-    public override Vector3 Eyes => statue.Eyes;
-    public override float Away => statue.Away;
-    public override float Tall => statue.Tall;
-
     public override void Build(Sculpture clay)
     {
-        statue.Build(clay);
+        base.Build(clay);
         for (var i = 0; i < clay.Forms.Count; i++) clay.Forms[i] = Lit(clay.Forms[i]);
     }
 

@@ -51,7 +51,7 @@ sealed class SuitCloseUps(LookBook book, Studio studio)
                 });
                 c.DrawImage(lit, 0, i * Height, SKSamplingOptions.Default);
             }
-            var shining = new SculptPainter(book, studio, card with { Face = Face }, new StatueOfLight(statue), light with { Key = Tone.White, Depth = 0 },
+            var shining = new SculptPainter(book, studio, card with { Face = Face }, new StatueOfLight(statue), BodyOfLight.Within(light),
                 new(Width / Small, Height / Small), _face.Times(1f / Small), Scale / Small);
             using var body = new BodyOfLight(shining, suit.Shine).Alone();
             c.DrawImage(body, 0, Height * Shots, SKSamplingOptions.Default);

@@ -4,28 +4,24 @@ using Pelso.ContentBuild.Heroes;
 namespace Pelso.ContentBuild.Finale;
 
 /// <summary>A hero who has not yet drawn the weapon.</summary>
-sealed class UnarmedStatue(Statue statue) : Statue
+sealed class UnarmedStatue(Statue statue) : ChangedStatue(statue)
 {
     /// <summary>Nothing that guards a shoulder reaches farther.</summary>
     const float Guard = 15;
 
     const int Handlebar = 3;
 
-    public override Vector3 Eyes => statue.Eyes;
-    public override float Away => statue.Away;
-    public override float Tall => statue.Tall;
-
     public override void Build(Sculpture clay)
     {
-        statue.Build(clay);
+        base.Build(clay);
         clay.Forms.RemoveAll(static form => form.Part == FigurePart.Weapon);
         // there is no hand beneath her claw
-        if (statue is ClawStatue) Clench(clay, clay.Arms[1]);
+        if (Original is ClawStatue) Clench(clay, clay.Arms[1]);
         // quiver, leaves and a guarded shoulder stay where they are, or the arm would tear them
-        if (statue is BowStatue) clay.Pride.UnionWith(clay.Forms.Where(static form => form.Part == FigurePart.Loose));
-        if (statue is WrenchStatue) clay.Pride.UnionWith(clay.Forms.Where(form => IsGuard(clay, form)));
+        if (Original is BowStatue) clay.Pride.UnionWith(clay.Forms.Where(static form => form.Part == FigurePart.Loose));
+        if (Original is WrenchStatue) clay.Pride.UnionWith(clay.Forms.Where(form => IsGuard(clay, form)));
         // without the rocket its handlebar would float; it is built before all that is worn
-        if (statue is RocketStatue) clay.Forms.RemoveAll(clay.Forms.Where(form => form.Group != clay.Body!.Group).Take(Handlebar).ToHashSet().Contains);
+        if (Original is RocketStatue) clay.Forms.RemoveAll(clay.Forms.Where(form => form.Group != clay.Body!.Group).Take(Handlebar).ToHashSet().Contains);
     }
 
     static void Clench(Sculpture clay, ArmJoints arm)

@@ -133,11 +133,8 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
             c.ClipPath(fallen, SKClipOperation.Difference, true);
             c.Move(0, 0, () =>
             {
-                // a cheek is round: its shade begins softly at the bone, and is firm along the jaw
-                SKPoint bone = new(0, _shape.Eyes + 8), jaw = new(0, _shape.Mouth);
-                using (var edge = side.Moved(-1.2f, -.6f)) c.Fill(edge, bone, jaw, Ember.WithAlpha(0), Ember);
-                c.Fill(side, bone, jaw, Fallen.WithAlpha(0), Fallen);
-                c.Crescent(shape, new(-3.4f, -2), _skin.Base.Thin(.5f));
+                c.Line(side, Ember, 2);
+                c.Fill(side, Fallen);
             }, mirror: lamp > 0);
         });
     }

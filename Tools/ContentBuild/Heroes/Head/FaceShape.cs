@@ -47,7 +47,7 @@ sealed class FaceShape(HeroLook look)
     };
 
     /// <summary>How far the shade reaches in from a jaw whose plane is 12, from the chin up to the cheekbone, where it has left the face.</summary>
-    static readonly Func<float, float> Shaded = Ribbon.Widths(0, 6, 16, 21, 13, 2, -4);
+    static readonly Func<float, float> Shaded = Ribbon.Widths(0, 5, 12, 15, 9, 1, -4);
 
     readonly Form _form = Forms[look.Face];
 

@@ -8,7 +8,7 @@ sealed class ProneStatue(HeroLook look, Costume wear) : EverydayStatue(look, wea
     static readonly Place _view = Place.World.Turned(0, 17);
     static readonly Stuff _steel = Stuff.Of("DCE4F8", Finish.Metal), _groove = Stuff.Of("7C88B8", Finish.Metal),
         _wood = Stuff.Of("E8B070", Finish.Wood), _edge = Stuff.Of("9A5A3A"),
-        _red = Stuff.Of("F0424E", Finish.Leather), _paper = Stuff.Of("E4F0FF"), _ink = Stuff.Of("3A6AD0");
+        _red = Stuff.Of("F0424E", Finish.Leather), _paper = Stuff.Of("E4F0FF") with { Kind = "plan" }, _ink = Stuff.Of("3A6AD0") with { Kind = "plan" };
 
     protected override Place Hips { get; } = _view.Turned(0, 24);
     protected override Place Chest => _view.Turned(0, 46, 4) with { Origin = Hips.At(0, 26, 8) };

@@ -51,7 +51,7 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
             var (knee, ankle) = body.Leg(side, foot, bends,
                 at => at.X > .46f ? _plate : at.X > .44f ? _gold
                     : MathF.Abs(at.Y - (side < 0 ? .46f : .04f)) is var off && off > .03f || at.X < .22f ? _white : off < .012f ? _gold : _cloth, .8f);
-            clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .5f, -.1f, 1)), at => at.X > .8f ? _gold : _plate, _cloth, 2, 1.2f, body.Group);
+            clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .5f, -.1f, 1)), at => at.X > .8f ? _gold : _plate, _cloth, 2, 1.2f);
         }
         foreach (var side in new[] { -1, 1 })
         {

@@ -62,7 +62,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
             var ankle = side < 0 ? new Vector3(2, -80, -22) : new(40, -74, -36);
             body.Leg(side, ankle, new(side * .1f, -1, .4f), at => at.X > .62f ? Boot(at) : _tights, .4f);
             clay.Shoe(Place.Along(ankle, side < 0 ? new(.1f, 1, .1f) : new(-.5f, .8f, .4f), side < 0 ? new(-.2f, -1, .6f) : new(.5f, -.9f, .3f)),
-                at => at.X > .74f ? _gold : _boot, _sole, 2, side < 0 ? 1.34f : 1.24f, body.Group);
+                at => at.X > .74f ? _gold : _boot, _sole, 2, side < 0 ? 1.34f : 1.24f);
             var elbow = side < 0 ? low : up;
             clay.Sleeve(Place.Along(_chest.At(side * 10, 10.5f, -1), elbow - body.Shoulder(side), Vector3.UnitZ),
                 at => at.X > .9f ? _gold : StatueWear.Gathered(_panel, at, .9f), 19, u => 5.4f + 4 * MathF.Sin(MathF.Pow(u, .9f) * MathF.PI), 7, 1.2f);

@@ -20,7 +20,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         _sock = Stuff.Of("FFFCFF", glow: .45f), _red = Stuff.Of("D8345E"), _lining = Stuff.Of("F08AA8"),
         _inside = Stuff.Of("6A3CA8"), _light = Stuff.Of("FFFFFF") with { Kind = "F8F2FFC79CF2" },
         _shade = Stuff.Of("B284E4") with { Kind = "F8F2FFC79CF2" }, _valley = Stuff.Of("40309C") with { Kind = "7A68E0FFB0E4" },
-        _spark = Stuff.Of("FFD45E", glow: .2f) with { Kind = "7A68E0FFB0E4" },
+        _spark = Stuff.Of("FFD45E", glow: .2f) with { Kind = "7A68E0FFB0E4" }, _foam = Stuff.Of("FFC8E8") with { Kind = "7A68E0FFB0E4" },
         _gilt = Stuff.Of("FFC84A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal),
         _silver = Stuff.Of("D8DCF4", Finish.Metal), _star = Stuff.Of("FFE27A", Finish.Crystal, .4f), _amber = Stuff.Of("FFB43A", Finish.Crystal);
 
@@ -63,8 +63,9 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         clay.IsLight = false;
         Sleeve(clay, body, 1, holds.Elbow, holds.Wrist, 15, new(3, 0, 5));
 
-        Ribbon(clay, new(-9, 8, 8), new(-15, -6, 9), new(-17, -22, 5), new(-25, -36, 2), new(-29, -52, 0));
-        Ribbon(clay, new(-9, 8, 8), new(-19, -4, 7), new(-26, -16, 3), new(-37, -24, 0), new(-45, -36, -2));
+        // on the card it would hide the moon on which she sits
+        if (!hasStar) Train(clay);
+        else foreach (var way in _ribbons) Ribbon(clay, way);
         foreach (var side in new[] { 1, -1 }) Leg(clay, side);
         // it has come to see the star
         if (hasStar) clay.As(FigurePart.Guest, () => MoonHare.Sit(clay, Place.World.Turned(-52) with { Origin = new(18, 15.4f, 21) }));
@@ -132,15 +133,34 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         return at.Length() < 3.1f && (at - new Vector2(-1.3f, .9f)).Length() > 2.8f;
     });
 
+    /// <summary>Waves like scales run round the hem, and fade upwards: each is two arcs, and hides half of those above it.</summary>
+    static bool IsWave(float along, float around)
+    {
+        const float reach = 4, from = .8f, full = .9f;
+        var (at, line) = (new Vector2(around * Round, along * Long), .12f * Vectors.Step(from - .03f, full, along));
+        for (var row = (int)((at.Y + reach) / (reach / 2)); along > from && row * reach / 2 > at.Y - reach; row--)
+        {
+            var shift = row % 2 * reach;
+            var middle = new Vector2(MathF.Round((at.X - shift) / (2 * reach)) * 2 * reach + shift, row * reach / 2);
+            if (Vector2.Distance(at, middle) is < reach and var far) return far / reach % .5f > .5f - line;
+        }
+        return false;
+    }
+
     /// <summary>One leg lies over the other. Cloth is tight over each knee and falls open below it.</summary>
     void Leg(Sculpture clay, int side)
     {
         const int pleats = 6;
         var isOver = side < 0;
         var (hip, knee) = (_hips.At(side * 7, 2, 0), isOver ? new Vector3(27, 12, 30) : new(27, -1, 22));
-        var ankle = isOver
-            ? Place.Along(new(10, -25, 37), new(.48f, .29f, .29f), new(.1f, -.8f, .58f))
-            : Place.Along(new(22, -33, 20), new(.46f, .58f, .32f), new(.55f, -.7f, .45f));
+        // seated on the moon she stretches her feet
+        var ankle = (hasStar, isOver) switch
+        {
+            (true, true) => Place.Along(new(10, -25, 37), new(.48f, .29f, .29f), new(.1f, -.8f, .58f)),
+            (true, _) => Place.Along(new(22, -33, 20), new(.46f, .58f, .32f), new(.55f, -.7f, .45f)),
+            (_, true) => Place.Along(new(23, -29, 35), new(.26f, .96f, .05f), new(.8f, -.3f, .5f)),
+            _ => Place.Along(new(9, -33, 25), new(.64f, .74f, .2f), new(.3f, -.6f, .7f)),
+        };
         clay.Legs[side] = (knee, ankle.Origin);
         var shin = ankle.Origin - knee;
         // a knee is round, however much it is bent
@@ -149,8 +169,9 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         Ring[] limb =
         [
             new(_hips.At(side * 5, 6, -3), 9.4f, 8.4f, 9.4f), new(hip, 10.6f, 9.4f, 10.6f), new(Vector3.Lerp(hip, knee, .4f), 9, 8.2f, 9),
-            new(above, 7.4f, 7.4f, 6.6f), new(bend, 6.6f, 8.4f, 3.6f), new(below, 6.8f, 6.2f, 7), new(knee + shin * (isOver ? .46f : .36f), 8, 6.4f, isOver ? 10 : 7),
-            new(knee + shin * (isOver ? .84f : .52f) - Vector3.UnitX * 4, 10, 7.4f, isOver ? 14 : 6),
+            new(above, 7.4f, 7.4f, 6.6f), new(bend, 6.6f, 8.4f, 3.6f), new(below, 6.8f, 6.2f, 7),
+            new(knee + shin * (isOver ? .46f : .36f), 8, 6.4f, 10),
+            new(knee + shin * (isOver ? .84f : .52f) - Vector3.UnitX * 4, 10, 7.4f, 14),
         ];
         clay.As(FigurePart.Loose, () => clay.Sheet(_hollow.Drawn(at =>
         {
@@ -174,7 +195,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
             new(ankle.Origin, 2.9f, 3.3f, 4),
             new(ankle.At(0, -5, -1), 2.4f)], null, foot, 60, 40);
         clay.Shoe(ankle, at => MathF.Abs(at.Y - .25f) is var off && at.X is > .5f and < .74f && MathF.Abs(off - (.74f - at.X) * .8f) < .035f ? _red : _sock,
-            _violet, 1.5f, .66f, foot, -shin.Unit());
+            _violet, 1.5f, .66f, foot, hasStar ? -shin.Unit() : null);
 
         // its seam is behind
         static float Turn(float across) => (1.75f - across) % 1;
@@ -198,9 +219,41 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         }
     }
 
+    static readonly Vector3[][] _ribbons =
+    [
+        [new(-9, 8, 8), new(-15, -6, 9), new(-17, -22, 5), new(-25, -36, 2), new(-29, -52, 0)],
+        [new(-9, 8, 8), new(-19, -4, 7), new(-26, -16, 3), new(-37, -24, 0), new(-45, -36, -2)],
+    ];
+
     /// <summary>An end of her sash falls over the moon.</summary>
-    void Ribbon(Sculpture clay, params Vector3[] way) => clay.Band(at => at.X is > .86f and < .92f || at.Z < .6f ? _gilt : _red,
+    void Ribbon(Sculpture clay, Vector3[] way) => clay.Band(at => at.X is > .86f and < .92f || at.Z < .6f ? _gilt : _red,
         [.. way.Select(static (at, i) => new Ring(at, 2.2f + .55f * i))], static u => new(-1, .5f * u - .3f, -.5f * MathF.Sin(u * 7)), 1, _lining);
+
+    /// <summary>Where the folds of her train begin, from 0 to 1 across it.</summary>
+    static readonly float[] _pleats = [0, .09f, .33f, .43f, .7f, .78f, 1];
+
+    /// <summary>The back of her robe falls from the seat, and the wind takes it aside.</summary>
+    void Train(Sculpture clay) => clay.As(FigurePart.Loose, () =>
+    {
+        clay.Sheet(at => at.X is > .93f and < .965f || at.Z < .7f ? _gilt : Fold(at.X, at.Y).Share < .12f + .2f * at.X ? _valley
+            : IsWave(at.X, at.Y * 2) ? _foam : Stuff.Of(_behind, at.X * 1.2f - .1f), (u, v) =>
+        {
+            var (seat, hem) = (Vector3.Lerp(new(3, -4, 2), new(-16, 0, -4), v), Vector3.Lerp(new(16, -50, -4), new(-54, -40, -16), v));
+            var (fold, wide) = Fold(u, v);
+            // each is round, and drops at its edge
+            var rise = wide * MathF.Sin(MathF.Pow(fold, .6f) * MathF.PI) * u;
+            return seat + (hem - seat) * new Vector3(u * u, u, u) + new Vector3(0, -16 * rise, 44 * rise);
+        }, .5f, _inside, 90, 220);
+
+        // the wind draws them aside
+        static (float Share, float Wide) Fold(float along, float across)
+        {
+            var at = Math.Clamp(across - .07f * MathF.Sin(along * 2.6f) * MathF.Sin(across * MathF.PI), 0, .999f);
+            var i = Array.FindLastIndex(_pleats, from => from <= at);
+            var wide = _pleats[i + 1] - _pleats[i];
+            return ((at - _pleats[i]) / wide, wide);
+        }
+    });
 
     void Staff(Sculpture clay, Place hold)
     {

@@ -3,18 +3,14 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>The statue of a card whose body leans in and whose arms have been moved, with all that is worn or held on them.</summary>
-sealed class LungingStatue(Statue statue, Lunge lunge) : Statue
+sealed class LungingStatue(Statue statue, Lunge lunge) : ChangedStatue(statue)
 {
     /// <summary>How thick trunk and arms are, to tell on which of them something is worn.</summary>
     const float Trunk = 12, Limb = 5.5f;
 
-    public override Vector3 Eyes => statue.Eyes;
-    public override float Away => statue.Away;
-    public override float Tall => statue.Tall;
-
     public override void Build(Sculpture clay)
     {
-        statue.Build(clay);
+        base.Build(clay);
         foreach (var form in clay.Forms) form.Turn(Eyes, lunge.Lean);
         foreach (var side in new[] { -1, 1 }) clay.Arms[side] = clay.Arms[side].Turned(Eyes, lunge.Lean);
         if (lunge.Strike is not { } strike) return;

@@ -12,7 +12,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
     public float Covered => wear.Sleeve.Kind switch { SleeveKind.None => 0, SleeveKind.Short => .32f, SleeveKind.Rolled => .39f, _ => .9f };
 
     /// <summary>An arm within a sleeve is drawn thinner, else it would show in the crook of the elbow.</summary>
-    public float Thickness => Covered > .5f ? .74f : 1;
+    public float Thickness => Covered > .5f ? .74f : .88f;
 
     /// <summary>Where a sleeve is sewn to what covers the trunk.</summary>
     const float Armhole = .07f;
