@@ -33,7 +33,7 @@ sealed class BodyOfLight(SculptPainter figure, SKColor shine)
             c.Layer(SKBlendMode.Screen, () =>
             {
                 c.DrawImage(head, 0, 0, SKSamplingOptions.Default);
-                c.Wash(SKBlendMode.SrcIn, face + new SKPoint(0, 110 * unit), face - new SKPoint(0, 40 * unit), _line.Fade(.8f), _line.Fade(0));
+                c.Wash(SKBlendMode.SrcIn, face + new SKPoint(0, 130 * unit), 180 * unit, _line.Fade(.85f), _line.Fade(.55f), _line.Fade(0));
             });
         });
     }
