@@ -43,7 +43,7 @@ static class GachaMaker
             yield return Background(Open, number, heroes[0], source, upper, c =>
             {
                 Sky(c);
-                Stand(c, guests, heroes[0], P(912, 232), 164, P(564, 450));
+                Stand(c, guests, heroes[0], P(886, 256), 182, P(520, 485));
             });
 
             void Sky(SKCanvas c)

@@ -34,14 +34,15 @@ sealed class ChestShade(float chest, float waist, float hem, Shades tone)
     public SKPath Folded(bool hangs = false, int turned = 0)
     {
         var (s, w) = (chest, waist);
-        // cloth is drawn from the armpit, and falls from the collar; on the other side of that lies the shadow of the head
+        // cloth is drawn from the armpit
         List<(float Wide, FormattableString Way)> folds =
         [
             (27, $"{-s - 8},242 {-s * .68f},258 {-s * .3f},322"), (30, $"{-s - 8},246 {-s * .8f},224 {-s * .56f},217"),
-            (14, $"{-s * .36f},150 {-s * .46f},172 {-s * .45f},200"),
         ];
+        // a shirt falls from its collar; on the other side of that lies the shadow of the head
         if (!hangs)
-            folds.AddRange([(17, $"{-w * .56f},{hem + 6} {-w * .54f},{hem - 30} {-w * .4f},{hem - 58}"),
+            folds.AddRange([(14, $"{-s * .36f},150 {-s * .46f},172 {-s * .45f},200"),
+                (17, $"{-w * .56f},{hem + 6} {-w * .54f},{hem - 30} {-w * .4f},{hem - 58}"),
                 (13, $"{-w * .14f},{hem + 6} {-w * .14f},{hem - 26} {-w * .04f},{hem - 50}")]);
         else if (turned >= 0) folds.Add((24, $"{-w - 16},366 {-w * .76f},388 {-w * .4f},{hem - 16}"));
         using var side = Side;

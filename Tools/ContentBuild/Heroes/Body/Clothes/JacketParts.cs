@@ -61,7 +61,11 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         var isVest = jacket.Kind == JacketKind.Vest;
         var (hem, ease, top) = (jacket.Hem, EaseOf(jacket), frame.Neck + (isVest ? 16 : 3));
         var below = IsLong(jacket) ? Tail(jacket, ease, side == frame.Free, side == frame.Stance.Pressed) : Below(ease, hem);
-        var right = Curve.Closed($"{top},{frame.Slope(top) - (isVest ? 16 : 6)}! {below} {Front(368)},368 {Gap - 3},258");
+        // no collar covers the corner of a vest
+        var corner = isVest
+            ? FormattableString.Invariant($"{top - 1.5f},{frame.Slope(top) - 6}! {top + 5},{frame.Slope(top) - 13}!")
+            : FormattableString.Invariant($"{top},{frame.Slope(top) - 6}!");
+        var right = Curve.Closed($"{corner} {below} {Front(368)},368 {Gap - 3},258");
         if (side > 0) return right;
         using (right) return right.Mirrored();
     }
@@ -110,7 +114,8 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
             return;
         }
         const float body = 480;
-        var shade = new ChestShade(frame.Chest + EaseOf(jacket) * .6f, trunk.Width(Frame.WaistY, EaseOf(jacket)), MathF.Min(jacket.Hem, body), tone.Deep);
+        var shade = new ChestShade(frame.Chest + EaseOf(jacket) * .6f, trunk.Width(Frame.WaistY, EaseOf(jacket)), MathF.Min(jacket.Hem, body),
+            jacket.Kind == JacketKind.Vest ? tone with { Shade = tone.Shade.Mix(tone.Base, .4f) } : tone.Deep);
         shade.Draw(c, true, frame.Stance.Turned);
         if (!IsLong(jacket)) return;
         foreach (var side in new[] { -1, 1 }) Blown(c, shade, jacket, side);
@@ -123,6 +128,8 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         using var front = Inside(jacket, side);
         c.Inside(front, () => c.Throw(shape, side < 0 ? 13 : -5, 0));
         using var lining = shape.Moved(-side * 6, 0);
+        // that of a vest ends below its corner, or one would see two
+        if (jacket.Kind == JacketKind.Vest) lining.Transform(SKMatrix.CreateScale(1, .95f, 0, hem));
         c.Inside(front, () => c.Part(lining, tone with { Base = tone.Shade.Mix(tone.Line, .25f) }, 2, 0));
         c.Part(shape, tone, 2.6f * tone.Bold, 0);
         c.Inside(shape, () =>
@@ -159,7 +166,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
     /// <summary>Where one sees its inner side along the open edge: from the collar to the hem, before which that of a long coat runs out.</summary>
     static SKPath Inside(Jacket jacket, int side)
     {
-        var (collar, low) = (jacket.Kind switch { JacketKind.Vest => 110, JacketKind.Stand => 214, _ => 190 }, IsLong(jacket) ? 540 : jacket.Hem + 20);
+        var (collar, low) = (jacket.Kind switch { JacketKind.Vest => 156, JacketKind.Stand => 214, _ => 190 }, IsLong(jacket) ? 540 : jacket.Hem + 20);
         var ends = IsLong(jacket) ? FormattableString.Invariant($"{Front(low)},{low}! {Front(430) - 16},430!")
             : FormattableString.Invariant($"{Gap - 30},{low}!");
         var right = Curve.Closed($"{Gap - 30},{collar + 70}! {Gap - 10},{collar + 34}! {Gap + 2},{collar}! {Gap + 30},{collar}! {Gap + 30},{low}! {ends}");

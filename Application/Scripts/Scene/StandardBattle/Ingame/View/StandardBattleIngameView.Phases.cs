@@ -108,13 +108,12 @@ public sealed partial class StandardBattleIngameView
     {
         using (ScreenTapManager.HoldTap())
         {
-            await Task.WhenAll(_mainView.TaskPlayResult01(PlayKey.In, token), _backgroundView.TaskStepBack(true, token));
+            await _mainView.TaskPlayResult01(PlayKey.In, token);
             await _mainView.TaskPlayResultRightBottom(PlayKey.In, token);
         }
         await TaskWaitNext(token);
         using (ScreenTapManager.HoldTap())
-            await Task.WhenAll(_mainView.TaskPlayResult01(PlayKey.Out, token), _mainView.TaskPlayResultRightBottom(PlayKey.Out, token),
-                _backgroundView.TaskStepBack(false, token));
+            await Task.WhenAll(_mainView.TaskPlayResult01(PlayKey.Out, token), _mainView.TaskPlayResultRightBottom(PlayKey.Out, token));
         await TaskPlayDearness(token);
     }
 

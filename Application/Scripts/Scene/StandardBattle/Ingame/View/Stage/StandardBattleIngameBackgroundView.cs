@@ -1,24 +1,17 @@
 using System.Numerics;
 using Pelso.CommonComponent.BattleStaging;
-using Pelso.Engine.Drawing;
 
 namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
 /// <summary>Holds the place of the battle, which follows the camera of the fighters.</summary>
 public sealed class StandardBattleIngameBackgroundView : Component, IStandardBattleIngameCanvasAlpha, IStandardBattleIngameSkip
 {
-    const double SecondsToStepBack = .2;
-
-    /// <summary>The light of a place behind a page.</summary>
-    static readonly SKColor Behind = new(0x5A, 0x55, 0x82);
-
     /// <summary>So that no zoom looks past its edge.</summary>
     [Field] float _scaleTimes = 1;
 
     [Field] StandardBattleIngameCanvasAlphaMonitor _canvasAlphaMonitor = null!;
 
     BattleBackground? _zoomView;
-    SKColor _light = SKColors.White;
     float _alpha = 1;
 
     public void SetCanvasGroup(CanvasGroup canvasGroup)
@@ -38,11 +31,7 @@ public sealed class StandardBattleIngameBackgroundView : Component, IStandardBat
     public void SetZoom((Vector2 Shift, Vector2 Growth) zoom, bool isSet) => _zoomView!.SetZoom(zoom, isSet);
     public void SetPosition(Vector2 position) => Transform.LocalPosition = new(position, 0);
 
-    public void SetLight(SKColor light) => _zoomView!.SetLight(_light = light);
-
-    /// <summary>Leaves the brightest light to whoever stands there, or takes its own again.</summary>
-    public Task TaskStepBack(bool isBack, CancellationToken token) => StagingMoves.Over(SecondsToStepBack,
-        share => _zoomView!.SetLight(_light.Mix(Behind, isBack ? share : 1 - share)), token);
+    public void SetLight(SKColor light) => _zoomView!.SetLight(light);
 
     public void SetMaterialAlpha(float alpha)
     {
