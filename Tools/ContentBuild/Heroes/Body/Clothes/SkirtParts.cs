@@ -98,7 +98,8 @@ sealed class SkirtParts(Puppet puppet, Frame frame, Costume wear)
     void FarSide(SKCanvas c)
     {
         var inside = _cloth with { Base = _cloth.Line.Mix(_cloth.Shade, .55f) };
-        var low = Enumerable.Range(0, 13).Select(i => -.96f + i * .16f).Select(u => At(u, 1) + new SKPoint(0, (_isSoft ? 17 : 0) + (_isSoft ? 40 : _isLong ? 42 : 31) * (1 - u * u)));
+        var (hem, deep) = _isSoft ? (17, 40) : (0, _isLong ? 42 : 31);
+        var low = Enumerable.Range(0, 13).Select(i => -.96f + i * .16f).Select(u => At(u, 1) + new SKPoint(0, hem + deep * (1 - u * u)));
         using var back = new SKPathBuilder();
         back.MoveTo(At(-.96f, .86f));
         foreach (var point in low) back.LineTo(point);

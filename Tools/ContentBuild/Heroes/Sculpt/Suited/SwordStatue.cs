@@ -8,6 +8,9 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
 {
     readonly Place _chest = pose.Chest with { Origin = pose.Hips.At(1, 30, 1) };
 
+    /// <summary>Then one sees the raised thigh from below.</summary>
+    bool Leaps => pose == SwordPose.Leap;
+
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(0, 9.2f, 8);
     public override float Tall => .94f;
 
@@ -31,7 +34,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(17.5f, 14, 10.6f, 15, .95f, pose == SwordPose.Leap ? 1.04f : 1), pose.Hips, _chest);
+        var body = new StatueBody(clay, new(17.5f, 14, 10.6f, 15, .95f, Leaps ? 1.04f : 1), pose.Hips, _chest);
         body.Trunk(at =>
         {
             var side = MathF.Abs(at.Y - .25f);
@@ -61,32 +64,37 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         new StatueHand(clay, _white, hand, 1, 1.08f).Grip(grip, shaft, 1.7f);
         clay.As(FigurePart.Weapon, () => Sword(clay, Place.Along(grip, shaft, pose.Flat)));
 
-        // what was its side looks up now
-        var raised = new Stuff(_cloth.Colour.Mix(Tone.Hex("4A64E0"), .5f));
-        Stuff Raised(Vector3 at) => at.X > .86f ? Trousers(at) : at.X is > .29f and < .35f ? at.X is > .3f and < .34f ? _strap : _trim
-            : MathF.Abs(at.Y - .31f) < .045f ? _orange : raised;
-        Stuff Trousers(Vector3 at) => at.X > .9f ? _white : at.X > .86f ? _orange
-            : MathF.Abs(at.Y - MathF.Round(at.Y * 2) / 2) < .04f * Vectors.Step(.06f, .3f, at.X) ? _orange : _trousers;
-        var (knee, _) = body.Leg(-1, pose.Kick, pose.KickKnee, pose == SwordPose.Leap ? _pulled.Drawn(Raised) : Trousers, pose == SwordPose.Leap ? .5f : 1);
-        var group = clay.Forms[^1].Group;
-        Boot(clay, knee, pose == SwordPose.Leap ? Place.Along(pose.Kick, knee - pose.Kick, new(-.6f, -.3f, .8f))
-            : Place.Along(pose.Kick, (knee - pose.Kick).Unit() - Vector3.UnitZ, new(-.3f, 1, .3f)), pose == SwordPose.Leap ? 1.25f : 1.2f);
-        // so much bent, it would break
-        clay.Ball(pose == SwordPose.Leap ? raised : _trousers, Place.World with { Origin = knee }, 5.1f, 5.1f, 5.1f, group);
-        var bent = ((knee - pose.Kick).Unit() + (knee - pose.Hips.Origin).Unit() + Vector3.UnitZ * 4).Unit();
-        var pad = Place.Along(knee + bent * 6.2f, Vector3.UnitY - bent * bent.Y, bent);
-        clay.Plate(_ => _leather, _gold, pad, [(0, -4.8f), (4, -2.4f), (4, 2.4f), (0, 4.8f), (-4, 2.4f), (-4, -2.4f)], 1.4f, .9f, .8f, false);
-        clay.Gem(_gem, _gold, pad.To(0, 0, 1.8f), 1.7f, 1.9f);
-        var (pushing, _) = body.Leg(1, pose.Push, pose.PushKnee, pose == SwordPose.Leap ? _stretched.Drawn(Trousers) : Trousers, .5f);
-        // it has just pushed off, and is seen from its side
-        var (shin, toes) = ((pushing - pose.Push) * new Vector3(1, 1, .3f), new Vector3(.5f, -.85f, .1f).Unit());
-        Boot(clay, pushing, Place.Along(pose.Push, shin - toes * Vector3.Dot(shin, toes), toes));
+        Legs(clay, body);
         Muffler(clay, body);
         clay.Belt(body, StatueWear.Trimmed(_belt, _gold, .4f), .295f, .05f, -.3f);
         clay.Gem(_gem, _gold, body.Spot(.295f, .25f, .6f), 2.4f, 2.8f);
         clay.Skirt(body, at => at.Z < .8f || (1 - at.X) * 60 is > 4 and < 6.5f ? _white : _orange, .25f, .48f, .74f, _ => 76, 18, pose.Tail, 4, 1.4f,
             _dark);
         Star(clay, Place.Along(body.Shoulder(-1) + _chest.Way(-1.5f, 2.4f, 7), _chest.Way(.1f, 1, -.3f), _chest.Way(-.3f, .35f, 1)));
+    }
+
+    void Legs(Sculpture clay, StatueBody body)
+    {
+        // what was its side looks up now
+        var raised = new Stuff(_cloth.Colour.Mix(Tone.Hex("4A64E0"), .5f));
+        Stuff Raised(Vector3 at) => at.X > .86f ? Trousers(at) : at.X is > .29f and < .35f ? at.X is > .3f and < .34f ? _strap : _trim
+            : MathF.Abs(at.Y - .31f) < .045f ? _orange : raised;
+        Stuff Trousers(Vector3 at) => at.X > .9f ? _white : at.X > .86f ? _orange
+            : MathF.Abs(at.Y - MathF.Round(at.Y * 2) / 2) < .04f * Vectors.Step(.06f, .3f, at.X) ? _orange : _trousers;
+        var (knee, _) = body.Leg(-1, pose.Kick, pose.KickKnee, Leaps ? _pulled.Drawn(Raised) : Trousers, Leaps ? .5f : 1);
+        var group = clay.Forms[^1].Group;
+        Boot(clay, knee, Leaps ? Place.Along(pose.Kick, knee - pose.Kick, new(-.6f, -.3f, .8f))
+            : Place.Along(pose.Kick, (knee - pose.Kick).Unit() - Vector3.UnitZ, new(-.3f, 1, .3f)), Leaps ? 1.25f : 1.2f);
+        // so much bent, it would break
+        clay.Ball(Leaps ? raised : _trousers, Place.World with { Origin = knee }, 5.1f, 5.1f, 5.1f, group);
+        var bent = ((knee - pose.Kick).Unit() + (knee - pose.Hips.Origin).Unit() + Vector3.UnitZ * 4).Unit();
+        var pad = Place.Along(knee + bent * 6.2f, Vector3.UnitY - bent * bent.Y, bent);
+        clay.Plate(_ => _leather, _gold, pad, [(0, -4.8f), (4, -2.4f), (4, 2.4f), (0, 4.8f), (-4, 2.4f), (-4, -2.4f)], 1.4f, .9f, .8f, false);
+        clay.Gem(_gem, _gold, pad.To(0, 0, 1.8f), 1.7f, 1.9f);
+        var (pushing, _) = body.Leg(1, pose.Push, pose.PushKnee, Leaps ? _stretched.Drawn(Trousers) : Trousers, .5f);
+        // it has just pushed off, and is seen from its side
+        var (shin, toes) = ((pushing - pose.Push) * new Vector3(1, 1, .3f), new Vector3(.5f, -.85f, .1f).Unit());
+        Boot(clay, pushing, Place.Along(pose.Push, shin - toes * Vector3.Dot(shin, toes), toes));
     }
 
     void Boot(Sculpture clay, Vector3 knee, Place ankle, float size = 1.1f)

@@ -6,7 +6,8 @@ public class StorySelectPanelStory : StoryRowPanel
     [Field] SceneObject _battleObj = null!;
 
     /// <summary>As each story opens the next, only the next one says how.</summary>
-    protected override bool TellsObstacle => List.Rows.OfType<StoryEntry>().Where(static story => story.Obstacle != null).MinBy(static story => story.Order) == Story;
+    protected override bool TellsObstacle =>
+        List.Rows.OfType<StoryEntry>().Where(static story => story.Obstacle != null).MinBy(static story => story.Order) == Story;
 
     public override void Show(StoryList list, IStoryRow row)
     {
