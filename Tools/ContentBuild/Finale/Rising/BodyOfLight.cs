@@ -22,9 +22,10 @@ sealed class BodyOfLight(SculptPainter figure, SKColor shine)
     public SKImage Paint(SKImage before, SKPoint face, float unit)
     {
         using var painted = figure.Paint();
-        using var body = Alone(painted);
+        using var shape = Body();
+        using var body = Alone(painted, shape);
         // between the far cheek and the hair a shining wing would look out
-        using var head = Head(painted, body, before, SKRect.Create(face.X + 72 * unit, face.Y, 22 * unit, 66 * unit));
+        using var head = Head(painted, shape, body, before, SKRect.Create(face.X + 72 * unit, face.Y, 22 * unit, 66 * unit));
         return Picture.Draw(painted.Width, painted.Height, c =>
         {
             c.Aura(painted, shine.Mix(Tone.White, .3f), 22);
@@ -39,9 +40,8 @@ sealed class BodyOfLight(SculptPainter figure, SKColor shine)
     }
 
     /// <summary>What keeps its colours.</summary>
-    SKImage Head(SKImage painted, SKImage body, SKImage before, SKRect gap)
+    static SKImage Head(SKImage painted, SKImage shape, SKImage body, SKImage before, SKRect gap)
     {
-        using var shape = Body();
         using var without = new SKPaint { BlendMode = SKBlendMode.DstOut };
         using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
         return Picture.Draw(painted.Width, painted.Height, c =>
@@ -61,12 +61,12 @@ sealed class BodyOfLight(SculptPainter figure, SKColor shine)
     public SKImage Alone()
     {
         using var painted = figure.Paint();
-        return Alone(painted);
+        using var shape = Body();
+        return Alone(painted, shape);
     }
 
-    SKImage Alone(SKImage painted)
+    static SKImage Alone(SKImage painted, SKImage shape)
     {
-        using var shape = Body();
         using var warm = Warm();
         using var light = new SKPaint { ColorFilter = warm };
         using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
