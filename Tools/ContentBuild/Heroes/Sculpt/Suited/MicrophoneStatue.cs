@@ -63,7 +63,7 @@ sealed class MicrophoneStatue(Suit suit) : Statue
 
         Sailor(clay, body);
         clay.Skirt(body, Skirt, .345f, .75f, 1.75f, static v => 27 - 1.8f * MathF.Cos(v * Folds * MathF.Tau + 1), 20, new(-5, 9, 4), Folds, 2.7f, _inside);
-        clay.Skirt(body, at => StatueWear.Pleat(at, Folds) is > -.1f and < .2f ? _dim : _frill, .3f, .75f, 1.75f, static _ => 26, 16,
+        clay.Skirt(body, at => StatueWear.Pleat(at, Folds) is > -.1f and < .2f ? _dim : _frill, .3f, .75f, 1.75f, static _ => 26, 14,
             new(-5, 9, 4), Folds, .3f, _inside);
         clay.Belt(body, _ => _violet, .35f, .064f, 3.4f);
         Bow(clay, body);
