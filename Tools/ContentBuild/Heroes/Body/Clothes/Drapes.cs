@@ -119,10 +119,10 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         Frame.Plumb(puppet, "blanket", 1);
         puppet.Part("blanketBack", 5, puppet.Along(p => p.Y, (190, "chest"), (330, "blanket")), c =>
         {
-            // it rounds the shoulder, breaks below that, and falls to the floor
+            // it falls close behind the arm to the floor
             using var back = Curve.Closed($@"0,190! {s * .1f},330 {s * .46f},480 {s * .84f},{frame.Low(616)} {s + 20},{frame.Low(748)}
                 {s + 54},{frame.Low(869)} {s + 66},{frame.Low(1000)} {s + 84},{floor - 20}! {s + 300},{floor - 20}! {s + 250},{frame.Low(1010)}
-                {s + 226},{frame.Low(880)} {s + 204},{frame.Low(712)} {s + 142},520 {s + 98},400! {s + 116},318 {s + 84},232 {s + 8},190!");
+                {s + 226},{frame.Low(880)} {s + 204},{frame.Low(712)} {s + 146},520 {s + 96},400 {s + 66},310 {s + 42},236 {s + 8},190!");
             c.Part(back, cloth, 3.6f, 0);
             c.Inside(back, () =>
             {
