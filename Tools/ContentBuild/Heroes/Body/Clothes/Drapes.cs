@@ -119,22 +119,25 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         Frame.Plumb(puppet, "blanket", 1);
         puppet.Part("blanketBack", 5, puppet.Along(p => p.Y, (190, "chest"), (330, "blanket")), c =>
         {
-            // it falls close behind the arm to the floor
-            using var back = Curve.Closed($@"0,190! {s * .1f},330 {s * .46f},480 {s * .84f},{frame.Low(616)} {s + 20},{frame.Low(748)}
-                {s + 54},{frame.Low(869)} {s + 66},{frame.Low(1000)} {s + 84},{floor - 20}! {s + 300},{floor - 20}! {s + 250},{frame.Low(1010)}
-                {s + 226},{frame.Low(880)} {s + 204},{frame.Low(712)} {s + 146},520 {s + 96},400 {s + 66},310 {s + 42},236 {s + 8},190!");
+            FormattableString border = $@"0,190! {s * .1f},330 {s * .46f},480 {s * .9f},{frame.Low(616)} {s + 40},{frame.Low(748)}
+                {s + 100},{frame.Low(869)} {s + 150},{frame.Low(1012)}
+                {s + 192},{floor - 26} {s + 260},{floor + 6} {s + 330},{floor - 6} {s + 440},{floor + 6}! {s + 476},{floor - 22} {s + 430},{frame.Low(1065)}
+                {s + 346},{frame.Low(1024)} {s + 268},{frame.Low(917)} {s + 206},{frame.Low(712)} {s + 150},500 {s + 84},330 {s + 8},190!";
+            using var back = Curve.Closed(border);
             c.Part(back, cloth, 3.6f, 0);
             c.Inside(back, () =>
             {
-                c.Hanging(back, cloth, false, (54, $"{s + 128},{floor} {s + 92},{frame.Low(800)} {s * .9f},330"),
-                    (46, $"{s + 212},{floor} {s + 168},{frame.Low(800)} {s + 56},380"),
-                    (30, $"{s + 30},520 {s + 64},440 {s + 104},396"));
+                c.Hanging(back, cloth, false, (50, $"{s + 200},{floor} {s + 96},{frame.Low(736)} {s * .9f},300"),
+                    (52, $"{s + 340},{floor + 10} {s + 164},{frame.Low(857)} {s + 26},330"),
+                    (46, $"{s + 110},{frame.Low(976)} {s + 20},{frame.Low(664)} {s * .4f},360"),
+                    (40, $"{s + 430},{floor - 6} {s + 262},{frame.Low(1039)} {s + 120},{frame.Low(724)}"));
                 using var under = Curve.Closed($"{-s},140! {s + 20},140! {s + 44},470 {s + 20},620 {-s * .2f},560 {-s},500!");
                 c.Shade(under, cloth);
-                Stars(c, gold, (s + 78, frame.Low(700), 14), (s + 150, frame.Low(800), 13), (s + 112, frame.Low(930), 13), (s + 196, frame.Low(960), 11));
-                Bind(c, back);
+                Stars(c, gold, (s + 80, frame.Low(712), 14), (s + 150, frame.Low(844), 12), (s + 176, frame.Low(953), 14),
+                    (s + 226, frame.Low(1072), 13), (s + 336, floor - 36, 12));
+                // bound with satin
+                foreach (var (color, wide) in new[] { (cloth.Shade, 27f), (gold.Base, 21) }) c.Line(back, color, wide);
             });
-            Pile(c, back);
         }, 50);
         trunk.Round(puppet.Part("blanketFront", 61, trunk.Hold, c =>
         {
@@ -143,37 +146,6 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             c.Throw(button);
             c.Part(button, Shades.Brass, 2.8f, .7f);
         }, 40), 12);
-
-        // what is too long lies on the floor in two folds, the nearer one over the other
-        void Pile(SKCanvas c, SKPath back)
-        {
-            using var far = Curve.Closed($@"{s + 176},{floor - 8}! {s + 206},{floor - 84} {s + 282},{floor - 116} {s + 362},{floor - 94}
-                {s + 428},{floor - 58} {s + 462},{floor - 18} {s + 420},{floor + 2} {s + 300},{floor - 4}");
-            using var near = Curve.Closed($@"{s + 76},{floor - 4}! {s + 70},{floor - 56} {s + 110},{floor - 88} {s + 176},{floor - 72}
-                {s + 264},{floor - 68} {s + 344},{floor - 46} {s + 376},{floor - 8} {s + 330},{floor + 13} {s + 226},{floor + 4} {s + 120},{floor + 14}");
-            Lay(far, back, (36, $"{s + 440},{floor} {s + 368},{floor - 50} {s + 270},{floor - 108}"));
-            Lay(near, far, (34, $"{s + 350},{floor + 10} {s + 250},{floor - 34} {s + 110},{floor - 80}"),
-                (28, $"{s + 190},{floor + 12} {s + 128},{floor - 26} {s + 72},{floor - 74}"));
-
-            void Lay(SKPath fold, SKPath beneath, params (float, FormattableString)[] creases)
-            {
-                c.Inside(beneath, () => c.Throw(fold, 3, -9));
-                c.Part(fold, cloth, 3.4f, 0);
-                c.Inside(fold, () =>
-                {
-                    c.Hanging(fold, cloth, false, creases);
-                    using var above = fold.Moved(0, -13);
-                    c.ClipPath(above, SKClipOperation.Difference, true);
-                    Bind(c, fold);
-                });
-            }
-        }
-
-        // with satin
-        void Bind(SKCanvas c, SKPath edge)
-        {
-            foreach (var (color, wide) in new[] { (cloth.Shade, 27f), (gold.Base, 21) }) c.Line(edge, color, wide);
-        }
 
         void OverShoulder(SKCanvas c, bool mirrored)
         {
