@@ -93,10 +93,9 @@ public sealed class FilmEnemyMaker : IMaker
         stance.Burn(c, colour.Mix(Tone.HoloPink, .4f).Fade(.9f), 1);
     }
 
-    /// <summary>The blow lights it from where it lands, and leaves the rest in the dark.</summary>
+    /// <summary>The blow lights it from where it lands, and leaves the rest in the dark. It will fly, and has no shadow with it.</summary>
     static void Reel(SKCanvas c, SKImage figure, SKColor colour, Stance stance)
     {
-        Shadow(c, figure, stance.Feet);
         Dim(c, figure, Tone.Hex("7A68B8"), Tone.Hex("060314"));
         using var lit = Picture.Draw(Width, Height, sheet =>
         {

@@ -52,8 +52,7 @@ sealed class Becoming(LookBook book, Studio studio)
         {
             var (size, at, scale) = (new SKSizeI((int)(Width * Finer), (int)(Height * Finer)), face.Times(Finer), FilmHero.Small * larger * Finer);
             using var clothed = painters[0].On(size, at, scale).Paint();
-            var gap = SKRect.Create(at.X + 72 * scale, at.Y, 22 * scale, 66 * scale);
-            using var shining = new BodyOfLight(painters[1].On(size, at, scale), book.Suit(card.Hero).Shine).Paint(clothed, gap);
+            using var shining = new BodyOfLight(painters[1].On(size, at, scale), book.Suit(card.Hero).Shine).Paint(clothed, at, scale);
             foreach (var (i, figure) in new[] { clothed, shining }.Index())
                 c.DrawImage(figure, SKRect.Create(i * Width, 0, Width, Height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), print);
             // a train or a wing is wider still

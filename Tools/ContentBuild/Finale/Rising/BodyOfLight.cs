@@ -4,8 +4,8 @@ using Pelso.ContentBuild.Heroes;
 namespace Pelso.ContentBuild.Finale;
 
 /// <summary>
-/// A hero whose body has become light: white where it faces us, and a pale warm shade that tells limbs and cloth apart. The head keeps its colours, is
-/// lit by the body from below, and has a bright edge as well.
+/// A hero whose body has become light: white where it faces us, and a pale warm shade that tells limbs and cloth apart. The head keeps its colours, and
+/// is lit by the body from below.
 /// </summary>
 /// <param name="figure">of a <see cref="StatueOfLight"/></param>
 /// <param name="shine">of the weapon</param>
@@ -17,19 +17,37 @@ sealed class BodyOfLight(SculptPainter figure, SKColor shine)
     public static GloryLight Within(GloryLight light) => light with { Key = Tone.White, Dusk = light.Dusk.Mix(Tone.White, .7f), Depth = 0 };
 
     /// <param name="before">the same hero in clothes</param>
-    /// <param name="gap">between the far cheek and the hair, where a shining wing would look out</param>
-    public SKImage Paint(SKImage before, SKRect gap)
+    /// <param name="face">its middle</param>
+    /// <param name="unit">of the head, in pixels</param>
+    public SKImage Paint(SKImage before, SKPoint face, float unit)
     {
         using var painted = figure.Paint();
-        using var body = Alone(painted);
-        using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
+        using var shape = Body();
+        using var body = Alone(painted, shape);
+        // between the far cheek and the hair a shining wing would look out
+        using var head = Head(painted, shape, body, before, SKRect.Create(face.X + 72 * unit, face.Y, 22 * unit, 66 * unit));
         return Picture.Draw(painted.Width, painted.Height, c =>
         {
             c.Aura(painted, shine.Mix(Tone.White, .3f), 22);
             c.Aura(painted, Tone.White, 7);
+            foreach (var part in new[] { painted, body, head }) c.DrawImage(part, 0, 0, SKSamplingOptions.Default);
+            c.Layer(SKBlendMode.Screen, () =>
+            {
+                c.DrawImage(head, 0, 0, SKSamplingOptions.Default);
+                c.Wash(SKBlendMode.SrcIn, face + new SKPoint(0, 130 * unit), 180 * unit, _line.Fade(.85f), _line.Fade(.55f), _line.Fade(0));
+            });
+        });
+    }
+
+    /// <summary>What keeps its colours.</summary>
+    static SKImage Head(SKImage painted, SKImage shape, SKImage body, SKImage before, SKRect gap)
+    {
+        using var without = new SKPaint { BlendMode = SKBlendMode.DstOut };
+        using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
+        return Picture.Draw(painted.Width, painted.Height, c =>
+        {
             c.DrawImage(painted, 0, 0, SKSamplingOptions.Default);
-            Lighting.Rim(c, painted, new(0, -1), 7, _shade, 0);
-            c.DrawImage(body, 0, 0, SKSamplingOptions.Default);
+            c.DrawImage(shape, 0, 0, SKSamplingOptions.Default, without);
             c.ClipRect(gap);
             c.Layer(SKBlendMode.SrcOver, () =>
             {
@@ -43,12 +61,12 @@ sealed class BodyOfLight(SculptPainter figure, SKColor shine)
     public SKImage Alone()
     {
         using var painted = figure.Paint();
-        return Alone(painted);
+        using var shape = Body();
+        return Alone(painted, shape);
     }
 
-    SKImage Alone(SKImage painted)
+    static SKImage Alone(SKImage painted, SKImage shape)
     {
-        using var shape = Body();
         using var warm = Warm();
         using var light = new SKPaint { ColorFilter = warm };
         using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };

@@ -93,8 +93,8 @@ sealed class FireLight(Frame frame, bool isBroad)
     {
         var (joint, knee, r) = (frame.LegJoint(1), frame.KneeJoint(1), frame.Build.Leg);
         // narrow along thigh and knee, and gone before the foot, which is far from the flame
-        return Curve.Closed($@"{joint.X + r * 1.5f},{joint.Y}! {joint.X + r * .84f},{joint.Y + 90} {knee.X + r * .54f},{knee.Y - 90}
-            {knee.X + r * .66f},{knee.Y}! {knee.X + r * .56f},{knee.Y + 40} {knee.X + r * .7f},{knee.Y + 90} {knee.X + r * 1.3f},{knee.Y + 140}!
+        return Curve.Closed($@"{joint.X + r * 1.5f},{joint.Y + 50}! {joint.X + r * .98f},{joint.Y + 120} {knee.X + r * .68f},{knee.Y - 90}
+            {knee.X + r * .74f},{knee.Y}! {knee.X + r * .56f},{knee.Y + 40} {knee.X + r * .7f},{knee.Y + 90} {knee.X + r * 1.3f},{knee.Y + 140}!
             {Beyond},{knee.Y + 140}! {Beyond},{joint.Y}!");
     }
 }

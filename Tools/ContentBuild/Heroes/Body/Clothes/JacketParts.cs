@@ -58,14 +58,9 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
     /// <summary>The outline of the panel on one side.</summary>
     SKPath Half(Jacket jacket, int side)
     {
-        var isVest = jacket.Kind == JacketKind.Vest;
-        var (hem, ease, top) = (jacket.Hem, EaseOf(jacket), frame.Neck + (isVest ? 16 : 3));
+        var (hem, ease, top) = (jacket.Hem, EaseOf(jacket), frame.Neck + (jacket.Kind == JacketKind.Vest ? 16 : 3));
         var below = IsLong(jacket) ? Tail(jacket, ease, side == frame.Free, side == frame.Stance.Pressed) : Below(ease, hem);
-        // no collar covers the corner of a vest
-        var corner = isVest
-            ? FormattableString.Invariant($"{top - 1.5f},{frame.Slope(top) - 6}! {top + 5},{frame.Slope(top) - 13}!")
-            : FormattableString.Invariant($"{top},{frame.Slope(top) - 6}!");
-        var right = Curve.Closed($"{corner} {below} {Front(368)},368 {Gap - 3},258");
+        var right = Curve.Closed($"{top},{frame.Slope(top) - 6}! {below} {Front(368)},368 {Gap - 3},258");
         if (side > 0) return right;
         using (right) return right.Mirrored();
     }

@@ -278,8 +278,8 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     void Impact(SKCanvas c)
     {
         var violet = Glowing("A47CFF", "E6DAFF", "7A4CE4");
-        Fading(c, Around(0, 0, 190, 30), Around(0, 0, 190, 128),
-            () => Burn(c, violet, 26, Streak(Arc(0, 0, 186, 20, 132), 66, 62, 46, 26, 0)));
+        Fading(c, Around(0, 0, 190, 30), Around(0, 0, 190, 106),
+            () => Burn(c, violet, 26, Streak(Arc(0, 0, 186, 20, 110), 66, 54, 36, 17, 0)));
         OnGround(c, () =>
         {
             c.Spot(0, 0, 176, 30, Gold.Light.Mix(Tone.White, .4f), .2f);

@@ -209,11 +209,11 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         }, 0, null, 48, 2, group);
     }
 
-    /// <summary>Two strands that wind round each other.</summary>
+    /// <summary>Two strands that wind round each other, and meet at both ends.</summary>
     static bool IsRope(Vector3 at)
     {
-        var (aside, turn) = ((at.Y - .5f) * 13, MathF.Sin(at.X * 34));
-        return at.X is > .12f and < .69f && (MathF.Abs(aside - 1.5f * turn) < .42f || MathF.Abs(aside + 1.5f * turn) < .42f);
+        var (aside, turn) = ((at.Y - .5f) * 13, MathF.Sin((at.X - .14f) * 37.7f));
+        return at.X is > .14f and < .64f && (MathF.Abs(aside - 1.5f * turn) < .42f || MathF.Abs(aside + 1.5f * turn) < .42f);
     }
 
     /// <summary>Between two grooves it is as red as the stone, the sun lies across it, and a rope is let into it in gold.</summary>

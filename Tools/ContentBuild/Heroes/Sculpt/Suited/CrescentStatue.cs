@@ -124,7 +124,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     const float Long = 90, Round = 60;
 
     /// <summary>A few thin crescents are strewn over her skirt: where they are along and around it.</summary>
-    static readonly Vector2[] _moons = [new(.45f, .9f), new(.59f, .06f), new(.7f, .18f)];
+    static readonly Vector2[] _moons = [new(.48f, .9f), new(.59f, .06f), new(.64f, .18f)];
 
     static bool IsMoon(float along, float around) => Array.Exists(_moons, moon =>
     {
@@ -171,7 +171,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
             new(_hips.At(side * 5, 6, -3), 9.4f, 8.4f, 9.4f), new(hip, 10.6f, 9.4f, 10.6f), new(Vector3.Lerp(hip, knee, .4f), 9, 8.2f, 9),
             new(above, 7.4f, 7.4f, 6.6f), new(bend, 6.6f, 8.4f, 3.6f), new(below, 6.8f, 6.2f, 7),
             new(knee + shin * (isOver ? .46f : .36f), 8, 6.4f, 10),
-            new(knee + shin * (isOver ? .84f : .52f) - Vector3.UnitX * 4, 10, 7.4f, 14),
+            new(knee + shin * (isOver ? .84f : .52f) - Vector3.UnitX * (isOver ? 1 : 4), 10, 7.4f, isOver ? 10 : 14),
         ];
         clay.As(FigurePart.Loose, () => clay.Sheet(_hollow.Drawn(at =>
         {
@@ -184,7 +184,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         {
             // it opens over the shin
             var turn = Turn(v);
-            var t = u * ((isOver ? .86f : .7f) + .14f * MathF.Cos((turn - .85f) * MathF.Tau));
+            var t = u * (isOver ? .88f + .05f * Behind(turn) : .7f + .14f * Behind(turn));
             var front = Vector3.Lerp(Vector3.UnitY, _hips.Front, Vectors.Step(.35f, .7f, t));
             return Sculpture.On(Sculpture.Between(limb, t), Sculpture.Section(limb, t, front), turn, Folds(t, turn));
         }, .5f, _inside, 150, 160));
@@ -199,6 +199,8 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
 
         // its seam is behind
         static float Turn(float across) => (1.75f - across) % 1;
+
+        static float Behind(float turn) => MathF.Cos((turn - .85f) * MathF.Tau);
 
         static float Uneven(float turn) => turn + .022f * MathF.Sin(turn * MathF.Tau * 3 + 1) + .012f * MathF.Sin(turn * MathF.Tau * 5);
 

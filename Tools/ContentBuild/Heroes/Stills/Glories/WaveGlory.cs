@@ -108,21 +108,6 @@ sealed class WaveGlory(CardLook card, SKPoint face) : Glory(card, face)
         }
     }
 
-    /// <summary>A sea breaks over the bow.</summary>
-    public override void Before(SKCanvas c)
-    {
-        var dice = new Random(Card.Seed + 2);
-        foreach (var (blur, count, large) in new[] { (0f, 16, 15f), (3, 8, 24), (8, 4, 44) })
-            Near(c, () =>
-            {
-                for (var i = 0; i < count; i++)
-                {
-                    var up = MathF.Pow(dice.NextSingle(), 1.3f);
-                    Drop(c, new(840 + 140 * dice.NextSingle() - 40 * up, 1360 - 560 * up), new(600, 1700), large * (.35f + .65f * dice.NextSingle()));
-                }
-            }, blur);
-    }
-
     /// <summary>One that flies away from a place, and trails a tail of water.</summary>
     static void Drop(SKCanvas c, SKPoint at, SKPoint from, float size)
     {
