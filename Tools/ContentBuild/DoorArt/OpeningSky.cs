@@ -12,7 +12,10 @@ static class OpeningSky
 
     static readonly SKPoint Light = new(Width / 2f, Height / 2f);
 
-    /// <summary>From the horizon on: how far below the light each row of clouds lies, how large they are, how much higher they rise at the sides, and their tones from the shade on.</summary>
+    /// <summary>
+    /// Rows of clouds, from the horizon on: how far below the light they lie, how large they are, how much higher they rise at the sides, and their
+    /// tones from the shade on.
+    /// </summary>
     static readonly (float Below, float Size, float Rise, SKColor[] Tones)[] _rows =
     [
         (26, 13, 30, [Tone.Hex("D8708C"), Tone.Hex("F49A78"), Tone.Hex("FFCE86"), Tone.Hex("FFF4C8")]),
@@ -24,7 +27,8 @@ static class OpeningSky
 
     public static void Paint(SKCanvas c)
     {
-        c.Wash(SKBlendMode.SrcOver, Light, 800, Tone.Hex("FFF6D0"), Tone.Hex("FFC868"), Tone.Hex("EC7A66"), Tone.Hex("8E3E90"), Tone.Hex("3A2A86"), Tone.Hex("1A1650"));
+        c.Wash(SKBlendMode.SrcOver, Light, 800, Tone.Hex("FFF6D0"), Tone.Hex("FFC868"), Tone.Hex("EC7A66"), Tone.Hex("8E3E90"), Tone.Hex("3A2A86"),
+            Tone.Hex("1A1650"));
         var dice = new Random(8);
         for (var i = 0; i < 60; i++) c.Spot(dice.Next(Width), dice.Next(Height / 2), 2, 2, Tone.Hex("FFF0D0").Fade(.7f), .5f);
         foreach (var (below, size, rise, tones) in _rows)
