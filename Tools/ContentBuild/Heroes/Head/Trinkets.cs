@@ -330,7 +330,7 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
         c.Part(hinge, shell, 1.8f, .4f);
         using var pin = Geo.Disc(132, -22, 5);
         c.Fill(pin, Tone.HoloCyan);
-        using var boom = new Ribbon(Curve.Points("-112,46 -100,90 -68,108"), _ => 2.6f).Outline;
+        using var boom = new Ribbon(Curve.Points("-121,-4 -117,46 -100,90 -68,108"), _ => 2.6f).Outline;
         c.Part(boom, shell, 1.4f, 0);
         using var mouthpiece = Curve.Oval(-63, 108, 8, 5.5f);
         c.Part(mouthpiece, Shades.Of(Tone.Pink), 1.6f, 0);
