@@ -77,10 +77,12 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         // cloth takes some light from all round where only a shadow falls on it
         if (stuff.Finish != Finish.Skin) open = .15f + .85f * open;
         var far = FarSide(x, i) * (stuff.Finish == Finish.Skin ? .35f : 1);
-        var facing = turned - hollow * .3f - .2f * far;
+        // a body has one large side in the shade, without islands of light
+        var facing = turned - hollow * .3f - (raster.Forms[i]!.Part == FigurePart.All ? .3f : .2f) * far;
         var lit = Vectors.Step(.04f, .13f, facing) * open;
 
-        var tones = stuff.IsWoven ? _cloth.Of(stuff, facing, open, Vector3.Dot(normal, _sky), Vector3.Dot(normal, _ground))
+        var tones = stuff.IsWoven
+            ? _cloth.Of(stuff, facing, open, Vector3.Dot(normal, _sky), Vector3.Dot(normal, _ground), 1 - Vector3.Dot(normal, view))
             : Tones(stuff, normal, turned, hollow, open, lit);
         var color = Finished(stuff, tones, point, normal, view, open, lit);
         color *= Vector3.Lerp(Vector3.One, _dusk * .45f + new Vector3(.52f), .5f * far * (1 - lit));
