@@ -145,7 +145,9 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
         // dark skin is not much darker in the shade
         book.Hero(card.Hero).Skin.ToHsl(out _, out _, out var fair);
         var isProud = card.Costume == Suit.Number;
-        var shade = (isProud ? Rosy : Scenic).Mix(light.Dusk, .08f).Mix(Tone.White, Math.Clamp((88 - fair) / 34, 0, .4f));
+        var dark = Math.Clamp((88 - fair) / 34, 0, .4f);
+        var shade = (isProud ? Rosy : Scenic).Mix(light.Dusk, .08f).Mix(Tone.White, dark);
+        var blood = Blood.Mix(Tone.White, 1.8f * dark);
         // of a head that is turned from the lamp the far side is narrow, and a wide shade would end on the nose
         var turned = Math.Clamp(-whole[_rig.FindParameter("Turn")] * MathF.Sign(light.Toward.X), 0, 1);
         var wide = (isProud ? 24 : 34) * (.5f + .5f * light.Depth) * (1 - .55f * turned);
@@ -162,9 +164,9 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
             // where light ends blood shines through
             c.Layer(SKBlendMode.SrcATop, () =>
             {
-                Flat(skin, default, Blood, SKBlendMode.SrcOver, 0);
-                Flat(skin, aside.Times((wide + 4) * scale) - new SKPoint(0, 9 * scale), Blood, SKBlendMode.DstOut, 2 * scale);
-                Flat(fringe, (fallen + new SKPoint(0, 3)).Times(scale), Blood, SKBlendMode.SrcOver, 1.2f * scale);
+                Flat(skin, default, blood, SKBlendMode.SrcOver, 0);
+                Flat(skin, aside.Times((wide + 4) * scale) - new SKPoint(0, 9 * scale), blood, SKBlendMode.DstOut, 2 * scale);
+                Flat(fringe, (fallen + new SKPoint(0, 3)).Times(scale), blood, SKBlendMode.SrcOver, 1.2f * scale);
             });
             c.Layer(SKBlendMode.SrcATop, () =>
             {

@@ -22,7 +22,7 @@ sealed class ClothTones(GloryLight light)
         shade = Vector3.Lerp(shade, stuff.Base * new Vector3(.74f, .68f, .86f), .55f * isWhite);
         shade *= Vector3.Lerp(Vector3.One, new(.8f, .77f, .98f), (1 - light.Bounce) * isWhite);
         // where light ends the shade is deepest and fullest
-        shade *= Vector3.Lerp(Vector3.One, stuff.Base * .36f + new Vector3(.5f, .45f, .59f), Hill(.08f, .16f));
+        shade *= Vector3.Lerp(Vector3.One, stuff.Base * .3f + new Vector3(.58f, .54f, .66f), Hill(.08f, .16f) * (1 - .7f * isWhite));
         // a fold is drawn in the light and in the shade
         var deep = MathF.Max(1 - Above(-.42f, facing), stuff.IsDeep ? MathF.Max(1 - lit, isDark) : 0) * (1 - .5f * isWhite);
         shade *= Vector3.Lerp(Vector3.One, new(.74f, .7f, .82f), deep);

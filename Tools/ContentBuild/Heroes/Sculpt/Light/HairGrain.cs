@@ -13,19 +13,20 @@ sealed class HairGrain
     /// <summary>To where the hair runs at each place of the small drawing; nothing where there is none.</summary>
     readonly (float X, float Y)[] _ways;
 
-    HairGrain(SKImage small, float thick)
+    HairGrain(SKImage small, SKColor color, float thick)
     {
         (_wide, _high) = (small.Width, small.Height);
-        _ways = Ways(small, Math.Max(2, (int)(6 * thick / Coarse)));
+        _ways = Ways(small, color, Math.Max(2, (int)(6 * thick / Coarse)));
     }
 
     /// <param name="small">the drawing, so many times smaller as <see cref="GloryLight.Coarse"/></param>
+    /// <param name="color">of the hair</param>
     /// <param name="thick">of a hair, in pixels of the drawing</param>
     /// <returns>mid-grey, with a lighter or a darker streak along each hair</returns>
-    public static SKImage Of(SKImage small, float thick)
+    public static SKImage Of(SKImage small, SKColor color, float thick)
     {
-        const float strong = 768, fine = 3;
-        var hair = new HairGrain(small, thick);
+        const float strong = 768, fine = 4;
+        var hair = new HairGrain(small, color, thick);
         var (width, height) = (small.Width * Coarse, small.Height * Coarse);
         using var blots = new Sheet<float>(width * height);
         using var streaks = new Sheet<float>(width * height);
@@ -74,20 +75,22 @@ sealed class HairGrain
     {
         var dice = new Random(7);
         float[] values = [.. Enumerable.Range(0, Tile * Tile).Select(_ => dice.NextSingle() - .5f)];
-        foreach (var step in new[] { 1, Tile, 1, Tile })
+        foreach (var step in new[] { 1, Tile, 1, Tile, 1, Tile })
             values = [.. values.Select((value, i) => value + values[(i + step) % values.Length] + values[(i - step + values.Length) % values.Length])];
         var most = values.Max();
         return [.. values.Select(value => value / most)];
     }
 
     /// <param name="reach">how far around a place lines count, in pixels of the small drawing</param>
-    static (float X, float Y)[] Ways(SKImage small, int reach)
+    static (float X, float Y)[] Ways(SKImage small, SKColor color, int reach)
     {
         var (wide, high) = (small.Width, small.Height);
         using var pixels = small.PeekPixels();
         var colors = pixels.GetPixelSpan();
         var pale = new float[wide * high];
-        for (var i = 0; i < pale.Length; i++) pale[i] = colors[4 * i] + colors[4 * i + 1] + colors[4 * i + 2];
+        // light lies across the hair, so only what is darker tells its way
+        var most = .9f * (color.Red + color.Green + color.Blue);
+        for (var i = 0; i < pale.Length; i++) pale[i] = MathF.Min(most, colors[4 * i] + colors[4 * i + 1] + colors[4 * i + 2]);
         // by twice the angle, as a line runs both ways
         var (across, down) = (new float[pale.Length], new float[pale.Length]);
         for (var y = 1; y < high - 1; y++)

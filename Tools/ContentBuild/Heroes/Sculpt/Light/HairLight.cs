@@ -49,8 +49,8 @@ sealed class HairLight(GloryLight light, SKColor color, SKPoint middle, float sc
             p = mix(p, dim * (dusk * .35 + .5), depth * deep);
             gleam *= 1 - .75 * smoothstep(.8, 1, far);
             p = mix(p, mix(p * 1.25, bright, .5), .48 * gleam);
-            p = mix(p, p * own * .92, .38 * smoothstep(.1, .4, -hair));
-            p = mix(p, mix(p * 1.2, bright, .3), .25 * smoothstep(.1, .4, hair) * (1 - .5 * shade));
+            p = mix(p, p * own, .36 * smoothstep(.1, .4, -hair) * (1 - .4 * shade));
+            p = mix(p, mix(p * 1.3, bright, .25), .3 * smoothstep(.1, .4, hair) * (1 - .5 * shade));
             return half4(half3(clamp(p, 0, 1) * here.a), here.a);
         }
         """, out var errors) ?? throw new ContentException(errors);
@@ -71,7 +71,7 @@ sealed class HairLight(GloryLight light, SKColor color, SKPoint middle, float sc
         using var around = Picture.Draw(small.Width, small.Height, sheet => sheet.DrawImage(small, 0, 0, SKSamplingOptions.Default, hazy));
         using var drawing = hair.ToShader();
         using var mean = around.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Smooth, SKMatrix.CreateScale(GloryLight.Coarse, GloryLight.Coarse));
-        using var hairs = HairGrain.Of(small, 1.7f * scale);
+        using var hairs = HairGrain.Of(small, color, 1.7f * scale);
         using var grain = hairs.ToShader();
         var lamp = new Vector3(light.Toward.X, light.Toward.Y, .62f).Unit();
         using var lit = Effect.ToShader(new(Effect)

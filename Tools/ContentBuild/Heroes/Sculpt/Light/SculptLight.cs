@@ -153,8 +153,8 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         {
             case Finish.Silk:
                 // it gleams in bands that follow its folds, one in the light and a faint one in the shade
-                return Vector3.Lerp(color, Vector3.Lerp(stuff.Light, Vector3.One, .25f),
-                    MathF.Max(.4f * Band(.78f, .9f, turned) * open, .2f * Band(-.3f, -.16f, turned)));
+                return Vector3.Lerp(color, Vector3.Lerp(stuff.Light, Vector3.One, .25f), MathF.Max(MathF.Max(.55f * Band(.74f, .9f, turned),
+                    .25f * Band(.4f, .52f, turned)) * open, .28f * Band(-.34f, -.12f, turned)));
             case Finish.Leather:
                 return Vector3.Lerp(color, stuff.Light, (.2f * Vectors.Step(.7f, .97f, half) + .3f * Vectors.Step(.9f, .995f, half)) * open);
             case Finish.Wood:
