@@ -44,7 +44,7 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
         clay.Body = this;
         var folds = !isTight && IsPliant(look(new(.5f, .13f, 9)));
         clay.Tube(folds ? Creases.Trunk.Drawn(look) : look, Front, _spine, (t, turn) => Muscles(t, turn) + (folds ? Creases.Trunk.High(t, turn) : 0),
-            _group, 180, 110).Calm(111, 9, 4);
+            _group, 180, 110).Calm(111, 22, 9);
     }
 
     static bool IsPliant(Stuff stuff) => stuff.Finish is Finish.Cloth or Finish.Silk;
