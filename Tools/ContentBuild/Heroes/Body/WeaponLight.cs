@@ -24,6 +24,9 @@ static class WeaponLight
     /// <summary>Below it a forearm has come out of the bend, whose round end would shine like a hook.</summary>
     const float Elbow = 362;
 
+    /// <summary>Below it a thigh has come out of the hip, over whose round end the light would lie like a hook.</summary>
+    const float Hip = 505;
+
     /// <summary>Between these heights the light of a flame runs out on a shin, so that sock and shoe keep their colours.</summary>
     const float Knee = 790, Ankle = 860;
 
@@ -56,6 +59,8 @@ static class WeaponLight
             Flat(c, form, SKBlendMode.SrcOver, Away(Line), Crisp, light);
             Flat(c, form, SKBlendMode.DstOut, isArm ? Growing(wide) : Away(Line + wide), Crisp, SKColors.White);
             if (Begins(part, "fore")) c.Wash(SKBlendMode.DstIn, new SKPoint(0, Elbow), new SKPoint(0, Elbow + 34), SKColors.Transparent, SKColors.White);
+            if (Begins(part, "leg") || Begins(part, "shorts"))
+                c.Wash(SKBlendMode.DstIn, new SKPoint(0, Hip), new SKPoint(0, Hip + 60), SKColors.Transparent, SKColors.White);
             if (Begins(part, "shin")) c.Wash(SKBlendMode.DstIn, new SKPoint(0, Knee), new SKPoint(0, Ankle), SKColors.White, SKColors.Transparent);
         });
 

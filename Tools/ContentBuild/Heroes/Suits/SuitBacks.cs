@@ -204,9 +204,9 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
         {
             // in a lunge both stay raised behind her, the far one foreshortened over the shoulder of the sword's arm
             const float lunge = 34;
-            Puppet.Bend("Lean", "wingNear", RigChannel.Angle, (0, 0), (lunge, -16));
-            Puppet.Bend("Lean", "wingRight", RigChannel.Angle, (0, 0), (lunge, -24));
-            Puppet.Bend("Lean", "wingRight", RigChannel.ScaleX, (0, 0), (lunge, -.24f));
+            Puppet.Bend("Lean", "wingNear", RigChannel.Angle, (0, 0), (lunge, -24));
+            Puppet.Bend("Lean", "wingRight", RigChannel.Angle, (0, 0), (lunge, -18));
+            Puppet.Bend("Lean", "wingRight", RigChannel.ScaleX, (0, 0), (lunge, -.16f));
         }
         foreach (var (name, depth, size, left) in new[] { ("wingLowRight", 2.5f, .84f, false), ("wingLow", 3, .92f, true) })
             Mount(name, depth, "chest", new(-20, 260), new(left ? -260 : 220, 470), c => c.Move(left ? -16 : 16, 270, () => Wing(c,
