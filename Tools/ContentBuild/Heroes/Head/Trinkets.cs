@@ -284,7 +284,7 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
         var (dark, felt) = (Shades.Hair(look.Hair.Color).Line, Shades.Of(look.Accent));
         c.Fill(shadow.Outline, dark.Thin(.42f));
         using var crown = Curve.Closed(
-            "-108,-104! -132,-136 -114,-190 -52,-228 44,-236 138,-208 202,-150 226,-86 212,-38 172,-24 136,-34 122,-48! 104,-90 58,-129 -12,-144 -74,-132");
+            "-108,-104! -132,-134 -114,-180 -52,-211 44,-218 138,-195 202,-145 226,-86 212,-38 172,-24 136,-34 122,-48! 104,-90 58,-129 -12,-144 -74,-132");
         c.Part(crown, felt, 2, 0);
         c.Inside(crown, () =>
         {
@@ -292,23 +292,23 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
             using var hanging = Curve.Closed("78,-260! 110,-212 130,-166 120,-126 138,-94 114,-46! 120,0! 260,0! 260,-260!");
             c.Fill(hanging, felt.Shade);
             // where it bulges it comes into the light once more
-            using var bulge = Curve.Closed("132,-190! 170,-158 200,-114 206,-72! 182,-94 168,-128");
+            using var bulge = Curve.Closed("134,-182! 170,-152 200,-112 206,-72! 182,-94 168,-128");
             c.Fill(bulge, felt.Base.Mix(felt.Shade, .2f));
             c.Crescent(crown, new(-5, -4), felt.Light.Mix(felt.Shade, .45f).Thin(.7f));
             using var rolled = new Ribbon([.. way.Select(p => p + new SKPoint(0, -9))], Ribbon.Widths(3, 7, 10, 12, 12, 6)).Outline;
             c.Fill(rolled, felt.Shade);
-            using var lit = Curve.Closed("-108,-158! -96,-188 -48,-216 16,-224 50,-214! 4,-210 -52,-196 -86,-172!");
+            using var lit = Curve.Closed("-106,-152! -94,-176 -48,-200 16,-207 50,-199! 4,-196 -52,-183 -86,-162!");
             c.Fill(lit, felt.Light.Thin(.55f));
             c.Stroke($"-94,-128 -88,-150 -68,-164", 4, felt.Shade.Mix(felt.Line, .2f));
             foreach (var fold in new FormattableString[] { $"186,-44 180,-84 148,-124", $"160,-38 156,-68 136,-98" })
                 c.Stroke(fold, 4.4f, felt.Shade.Mix(felt.Line, .35f));
         });
         c.Part(band.Outline, Shades.Of(look.Accent.Mix(Tone.Ink, .3f)), 2, .4f);
-        using var stalk = Ribbon.Stroke($"32,-234 36,-248 46,-255", 8, .6f, .6f);
+        using var stalk = Ribbon.Stroke($"32,-216 35,-228 44,-234", 8, .6f, .6f);
         c.Part(stalk, felt, 1.8f, 0);
-        using var brooch = Geo.Disc(-60, -164, 17);
+        using var brooch = Geo.Disc(-60, -159, 17);
         c.Part(brooch, _metal, 2, .3f);
-        c.Move(-60, -164, () => Emblems.Draw(c, look.Team, Tone.Night), .27f);
+        c.Move(-60, -159, () => Emblems.Draw(c, look.Team, Tone.Night), .27f);
     }
 
     static Ribbon Band => new(Curve.Points("-121,-2 -122,-57 -110,-110 -65,-149 0,-163 65,-149 110,-110 122,-57 121,-2"), Ribbon.Widths(3, 7, 7, 7, 7, 3));
