@@ -89,7 +89,6 @@ sealed class HairLock
             yield return Branch(-side, .76f - .10f * Chance(4));
         }
         else yield return Tip(side, 14 + 20 * Chance(2) + Band.Length * .05f, .70f, .46f);
-        if (Part.Layer != HairLayer.Back && Part.Width > 48 && Chance(5) < .5f) yield return Tip(-side, 26 + 24 * Chance(4) + Band.Length * .12f, .76f, .42f);
     }
 
     /// <summary>Where scissors went straight through, fine strands end side by side, none as long as the next.</summary>

@@ -304,7 +304,7 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
                 c.Stroke(fold, 4.4f, felt.Shade.Mix(felt.Line, .35f));
         });
         c.Part(band.Outline, Shades.Of(look.Accent.Mix(Tone.Ink, .3f)), 2, .4f);
-        using var stalk = Ribbon.Stroke($"32,-216 35,-228 44,-234", 8, .6f, .6f);
+        using var stalk = Ribbon.Stroke($"62,-211 65,-221 74,-226", 8, .6f, .6f);
         c.Part(stalk, felt, 1.8f, 0);
         using var brooch = Geo.Disc(-60, -159, 17);
         c.Part(brooch, _metal, 2, .3f);
