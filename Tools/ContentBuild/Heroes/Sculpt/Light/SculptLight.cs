@@ -227,12 +227,16 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         // most places are far from the border of a shadow
         foreach (var (dx, dy) in Ring)
             if (Before(dx * most, dy * most) is > 0 and var before) (hidden, far) = (hidden + 1, far + before);
-        if (hidden == 0 || hidden == Ring.Length) return hidden == 0 ? 1 : 0;
-        var soft = MathF.Min(9 + .32f * far / hidden, most);
+        if (hidden == 0) return 1;
+        // what lies on a surface throws next to no shadow, and that would end in shreds
+        far /= hidden;
+        var lies = 1 - Vectors.Step(2.5f, 8, far);
+        if (hidden == Ring.Length) return lies;
+        var soft = MathF.Min(9 + .32f * far, most);
         var open = 0f;
         foreach (var off in Disk)
             if (Before(off.X * soft, off.Y * soft) <= 0) open++;
-        return Vectors.Step(.08f, .92f, open / Disk.Length);
+        return MathF.Max(lies, Vectors.Step(.08f, .92f, open / Disk.Length));
 
         float Before(float dx, float dy) =>
             shadows.Near[(int)(at.Y + dy) * shadows.Width + (int)(at.X + dx)] - at.Z - .7f - slope.X * dx - slope.Y * dy;
