@@ -77,10 +77,12 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         // cloth takes some light from all round where only a shadow falls on it
         if (stuff.Finish != Finish.Skin) open = .15f + .85f * open;
         var far = FarSide(x, i) * (stuff.Finish == Finish.Skin ? .35f : 1);
-        var facing = turned - hollow * .3f - .2f * far;
+        // a body has one large side in the shade, without islands of light
+        var facing = turned - hollow * .3f - (raster.Forms[i]!.Part == FigurePart.All ? .3f : .2f) * far;
         var lit = Vectors.Step(.04f, .13f, facing) * open;
 
-        var tones = stuff.IsWoven ? _cloth.Of(stuff, facing, open, Vector3.Dot(normal, _sky), Vector3.Dot(normal, _ground))
+        var tones = stuff.IsWoven
+            ? _cloth.Of(stuff, facing, open, Vector3.Dot(normal, _sky), Vector3.Dot(normal, _ground), 1 - Vector3.Dot(normal, view))
             : Tones(stuff, normal, turned, hollow, open, lit);
         var color = Finished(stuff, tones, point, normal, view, open, lit);
         color *= Vector3.Lerp(Vector3.One, _dusk * .45f + new Vector3(.52f), .5f * far * (1 - lit));
@@ -151,8 +153,8 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         {
             case Finish.Silk:
                 // it gleams in bands that follow its folds, one in the light and a faint one in the shade
-                return Vector3.Lerp(color, Vector3.Lerp(stuff.Light, Vector3.One, .25f),
-                    MathF.Max(.4f * Band(.78f, .9f, turned) * open, .2f * Band(-.3f, -.16f, turned)));
+                return Vector3.Lerp(color, Vector3.Lerp(stuff.Light, Vector3.One, .25f), MathF.Max(MathF.Max(.55f * Band(.74f, .9f, turned),
+                    .25f * Band(.4f, .52f, turned)) * open, .28f * Band(-.34f, -.12f, turned)));
             case Finish.Leather:
                 return Vector3.Lerp(color, stuff.Light, (.2f * Vectors.Step(.7f, .97f, half) + .3f * Vectors.Step(.9f, .995f, half)) * open);
             case Finish.Wood:
