@@ -20,7 +20,7 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
     static Rig Painted((LookBook Book, int Hero, int Costume, float Density) head)
     {
         var hero = head.Book.Hero(head.Hero);
-        if (head.Costume != Suit.Number) return Figure.Head(hero.InScene(), head.Book.Wear(head.Hero, head.Costume), head.Density);
+        if (head.Costume != Suit.Number) return Figure.Head(hero.InScene(), head.Book.Wear(head.Hero, head.Costume), head.Density).WithLoudMouth();
         // all of these are needed in the second size as well
         if (head.Density == _densities[0]) return _heads.Get(head with { Density = _densities[1] }).Shrunk(_densities[0] / _densities[1]);
         return Figure.Head(head.Book, hero with { Build = hero.Build.Facing(), Mouth = Proud(hero.Mouth) }, head.Density);
