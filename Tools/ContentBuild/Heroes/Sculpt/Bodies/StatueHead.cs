@@ -20,23 +20,10 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
     static Rig Painted((LookBook Book, int Hero, int Costume, float Density) head)
     {
         var hero = head.Book.Hero(head.Hero);
-        if (head.Costume != Suit.Number) return WithLoud(Figure.Head(hero.InScene(), head.Book.Wear(head.Hero, head.Costume), head.Density));
+        if (head.Costume != Suit.Number) return Figure.Head(hero.InScene(), head.Book.Wear(head.Hero, head.Costume), head.Density).WithLoudMouth();
         // all of these are needed in the second size as well
         if (head.Density == _densities[0]) return _heads.Get(head with { Density = _densities[1] }).Shrunk(_densities[0] / _densities[1]);
         return Figure.Head(head.Book, hero with { Build = hero.Build.Facing(), Mouth = Proud(hero.Mouth) }, head.Density);
-    }
-
-    /// <summary>The value that makes a mouth larger than life; only scenes take it.</summary>
-    public const string Loud = "Loud";
-
-    static Rig WithLoud(Rig rig)
-    {
-        RigBend Wider(RigChannel channel, float by) => new(rig.Parameters.Count, rig.FindNode("mouth"), channel, [0, 1], [0, by]);
-        return rig with
-        {
-            Parameters = [.. rig.Parameters, new(Loud, 0, 1, 0)],
-            Bends = [.. rig.Bends, Wider(RigChannel.ScaleX, .5f), Wider(RigChannel.ScaleY, .5f)],
-        };
     }
 
     /// <summary>What is crooked at rest looks askew on a tilted head, and who hardly ever smiles does so now.</summary>

@@ -5,8 +5,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Knocks at a door, and puts his tie straight once more.</summary>
 sealed class KnockingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
-    protected override Place Hips { get; } = Place.World.Turned(30, 4, -4);
-    protected override Place Chest => Place.World.Turned(24, 6, 6) with { Origin = Hips.At(0, 30, 1) };
+    protected override Place Hips { get; } = Place.World.Turned(30, 4, -9);
+    protected override Place Chest => Place.World.Turned(24, 6, 10) with { Origin = Hips.At(0, 30, 1) };
     public override float Away => 118;
 
     /// <summary>He ducks his head.</summary>
