@@ -143,8 +143,8 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
             Engrave(c);
             c.Line(moon, Tone.White, 8);
             // below the boot that bears the weight
-            c.Spot(22, 239, 42, 10, Metal.Line.Fade(.85f), .6f);
-            c.Move(146, 212, () => c.Spot(0, 1, 40, 10, Metal.Line.Fade(.85f), .6f), turn: -21);
+            c.Spot(-12, 234, 42, 10, Metal.Line.Fade(.85f), .6f);
+            c.Move(112, 222, () => c.Spot(0, 1, 40, 10, Metal.Line.Fade(.85f), .6f), turn: -13);
         });
         foreach (var (x, y, r) in new[] { (316f, -120f, 24f), (296, 56, 15) })
         {
