@@ -39,8 +39,8 @@ sealed class ProudHero(LookBook book, Studio studio)
             // she raises her fist already
             14 => new(open.Lean),
             _ => open,
-        }, static statue => new UnarmedStatue(statue));
-        using var hero = painter.On(_size, _face, Scale).Of(proud.IsWorn, true).Paint();
+        }, statue => card.Hero == 12 ? new UnarmedStatue(statue) : statue);
+        using var hero = painter.On(_size, _face, Scale).Of(form => !proud.IsProud(form) || form.Part == FigurePart.Weapon, true).Paint();
         return Picture.Photo(_size.Width, _size.Height, c =>
         {
             c.Aura(hero, Glory.Of(card, default).Light.Key.Thin(.4f), 14);
