@@ -8,7 +8,7 @@ public sealed class LookSheetTests
     [Theory]
     [InlineData("heroes", "\tcompass\t", "\tkompass\t", "'kompass' in column 'team' is no Team")]
     [InlineData("heroes", "FCD3B8", "FCD3B", "'FCD3B' in column 'skin' is no colour")]
-    [InlineData("hair", "-60,-50", "-60;-50", "'-60;-50' is no point")]
+    [InlineData("hair", "-86,-2 ", "-86;-2 ", "'-86;-2' is no point")]
     [InlineData("costumes", "\ttee\t", "\tTee\t", "'Tee' in column 'top' is no TopKind")]
     [InlineData("suits", "\tgoggles\t", "\tspectacles\t", "'spectacles' in column 'head' is no SuitHead")]
     [InlineData("poses", " fist behind\t2 6", " fist under\t2 6", "'under' in column 'rightArm' has no meaning there")]

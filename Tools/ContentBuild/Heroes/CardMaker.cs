@@ -64,7 +64,7 @@ public sealed class CardMaker : IMaker
         var (hero, variation) = (card.Hero, card.Variation);
         yield return new(PelsoPathGetter.GetCard06Path(hero, variation), source, () => portraits.Get(card).Cut(960, 1344, 0));
         yield return new(PelsoPathGetter.GetCard05Path(hero, variation), source, () => portraits.Get(card).Cut(600, 840, 0));
-        yield return new(PelsoPathGetter.GetCard03Path(hero, variation), source, () => portraits.Get(card).Cut(400, 560, 610));
+        yield return new(PelsoPathGetter.GetCard03Path(hero, variation), source, () => portraits.Get(card).Cut(400, 560, 0));
         yield return new(PelsoPathGetter.GetCard02Path(hero, variation), source, () => portraits.Get(card).Cut(300, 420, 400));
         yield return new(PelsoPathGetter.GetCard01Path(hero, variation), source, () => portraits.Get(card).Cut(300, 332, IconView(card), card.Crown));
     }

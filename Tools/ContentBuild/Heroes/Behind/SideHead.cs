@@ -31,7 +31,7 @@ static class SideHead
             .While("MouthOpen", .5f, 2);
         var hair = SideHair.Of(look.Hair);
         new HairParts(puppet, hair, look.Skin, rim).Add();
-        new Trinkets(puppet, look with { Marks = look.Marks & (Mark.Beret | Mark.Moon | Mark.HairClip), Hair = hair }).Add();
+        new Trinkets(puppet, look with { Marks = look.Marks & (Mark.Beret | Mark.Moon | Mark.HairClip | Mark.Rose), Hair = hair }).Add();
         // from the side the nearer one hides the other
         if (look.Marks.HasFlag(Mark.Buns)) puppet.Part("bun", 138, puppet.On("hairFront"), c => c.Move(48, -20, () => Trinkets.Bun(c, look.Hair, -1)));
         if (look.Marks.HasFlag(Mark.Glasses)) puppet.Part("glasses", 136, puppet.On("face"), Glasses);

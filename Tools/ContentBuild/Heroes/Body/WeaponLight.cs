@@ -4,7 +4,7 @@ namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>
 /// The light of the weapon, which is held up on the right: a band of its colour lies along the edges that are turned to it. On an arm it begins in a point
-/// at the shoulder and grows towards the hand. What lies close behind these edges takes on a breath of the same colour, except skin and gloves.
+/// at the shoulder and grows towards the hand.
 /// </summary>
 static class WeaponLight
 {
@@ -12,9 +12,6 @@ static class WeaponLight
     const float Line = 3.2f;
 
     const float Wide = 6, Narrow = 3, Crisp = .7f;
-
-    /// <summary>How far the breath of colour reaches into a form.</summary>
-    const float Deep = 11;
 
     const float Along = 15;
 
@@ -24,14 +21,14 @@ static class WeaponLight
     /// <summary>Below it a forearm has come out of the bend, whose round end would shine like a hook.</summary>
     const float Elbow = 362;
 
-    /// <summary>Between these heights the light of a flame runs out on a shin, so that sock and shoe keep their colours.</summary>
-    const float Knee = 790, Ankle = 860;
+    /// <summary>Between these heights the light of a flame swells on a thigh and runs out, as it would lie like a hook over the round end of either joint.</summary>
+    const float Hip = 505, Knee = 800;
 
     /// <summary>Of hands only those that can hold a weapon.</summary>
     static readonly string[] _forms = ["face", "hat", "Beret", "frockR", "armR", "foreR", "padR", "cape", "handHaftR", "handGripR"];
 
     /// <summary>What burns also shines on trunk and near leg. On dark cloth more than a narrow edge of it would look like dirt.</summary>
-    static readonly string[] _body = ["body", "legR", "shinR", "shortsR"];
+    static readonly string[] _body = ["body", "legR", "shortsR"];
 
     public static bool Covers(string part, bool burns) => (burns ? _forms.Concat(_body) : _forms).Any(form => Begins(part, form));
 
@@ -45,7 +42,6 @@ static class WeaponLight
         c.Layer(SKBlendMode.SrcOver, () =>
         {
             c.DrawPicture(form);
-            if (!isFace && !isBody && !Begins(part, "hand")) Breathe();
             // a green cheek would look sick
             if (isFace) Lay(Wide * 1.3f, shine.Mix(Tone.White, .6f).Fade(.8f));
             else Lay(isBody ? Wide * 2.2f : isArm ? Wide * 1.8f : Begins(part, "hand") ? Narrow : Wide, shine.Fade(.85f));
@@ -56,14 +52,8 @@ static class WeaponLight
             Flat(c, form, SKBlendMode.SrcOver, Away(Line), Crisp, light);
             Flat(c, form, SKBlendMode.DstOut, isArm ? Growing(wide) : Away(Line + wide), Crisp, SKColors.White);
             if (Begins(part, "fore")) c.Wash(SKBlendMode.DstIn, new SKPoint(0, Elbow), new SKPoint(0, Elbow + 34), SKColors.Transparent, SKColors.White);
-            if (Begins(part, "shin")) c.Wash(SKBlendMode.DstIn, new SKPoint(0, Knee), new SKPoint(0, Ankle), SKColors.White, SKColors.Transparent);
-        });
-
-        void Breathe() => c.Layer(SKBlendMode.SrcATop, () =>
-        {
-            Flat(c, form, SKBlendMode.SrcOver, Away(Line), Crisp, shine.Mix(Tone.White, .2f).Fade(isArm ? .45f : .3f));
-            Flat(c, form, SKBlendMode.DstOut, Away(Deep), Deep * .4f, SKColors.White);
-            if (isArm) c.Wash(SKBlendMode.DstIn, new SKPoint(0, Shoulder), new SKPoint(0, Wrist), SKColors.Transparent, SKColors.White);
+            if (Begins(part, "leg") || Begins(part, "shorts"))
+                c.Wash(SKBlendMode.DstIn, new SKPoint(0, Hip), new SKPoint(0, Knee), SKColors.Transparent, SKColors.White, SKColors.White, SKColors.Transparent);
         });
 
         SKMatrix Away(float far) => SKMatrix.CreateTranslation(-far, far * down);

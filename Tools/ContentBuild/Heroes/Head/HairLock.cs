@@ -83,12 +83,12 @@ sealed class HairLock
         var side = Outwards;
         if (Part.Layer == HairLayer.Back)
         {
+            // a mane is of few locks, a tail of many strands
+            if (_shine == Shine.Tips) yield break;
             yield return Branch(side, .90f - .08f * Chance(2));
             yield return Branch(-side, .76f - .10f * Chance(4));
-            yield break;
         }
         else yield return Tip(side, 14 + 20 * Chance(2) + Band.Length * .05f, .70f, .46f);
-        if (Part.Width > 48 && Chance(5) < .5f) yield return Tip(-side, 26 + 24 * Chance(4) + Band.Length * .12f, .76f, .42f);
     }
 
     /// <summary>Where scissors went straight through, fine strands end side by side, none as long as the next.</summary>

@@ -49,14 +49,14 @@ sealed class HairPainter
     public void Scalp(SKCanvas c)
     {
         var isShaven = _look.IsShaven;
-        using var scalp = isShaven ? Curve.Both($"0,74! 42,74 62,58 80,22 87,-24 85,-60 73,-94 52,-122 0,-138")
+        using var scalp = isShaven ? Curve.Both($"0,78! 40,78 55,62 69,44 84,16 91,-20 90,-58 76,-95 52,-122 0,-138")
             // a tail draws it up from the neck
             : _look.Of(HairLayer.Tie).Any() ? Curve.Both($"0,44! 56,46 74,36 86,12 98,-14 104,-50 70,-130 0,-150")
             : Curve.Both($"0,46! 42,56! 56,42 70,20 84,-4 96,-24 104,-60 70,-130 0,-150");
         if (isShaven)
         {
             c.Rim(scalp, _tone.Line, HairStrokes.Outline);
-            c.Down(scalp, -96, 26, Stubble);
+            Shorn(c, scalp);
             return;
         }
         c.Part(scalp, new Shades(_tone.Shade.Mix(_tone.Line, .5f), _tone.Shade.Mix(_tone.Line, .65f), _tone.Shade, _tone.Line), HairStrokes.Outline, 1, false);
@@ -85,7 +85,25 @@ sealed class HairPainter
     public void Shaven(SKCanvas c, HairPart part)
     {
         using var shape = Curve.Closed(part.Line);
+        Shorn(c, shape);
+    }
+
+    /// <summary>From the crown rows of short strands run down and back, each paler than the one above.</summary>
+    void Shorn(SKCanvas c, SKPath shape)
+    {
+        const int rows = 5, aside = 8;
         c.Down(shape, -96, 26, Stubble);
+        c.Inside(shape, () =>
+        {
+            for (var row = 0; row < rows; row++)
+                for (var i = -aside; i <= aside; i++)
+                {
+                    var uneven = MathF.Abs(MathF.Sin(row * 5.3f + i * 2.9f));
+                    var (x, y, high) = ((i + .5f * (row & 1)) * 12 + 6 * uneven, row * 17 - 116 + 12 * uneven, (42 - 5 * row) * (.5f + uneven));
+                    c.Stroke($"{x},{y} {x + MathF.Sign(i) * 2},{y + high * .5f} {x + MathF.Sign(i) * 8},{y + high}", 7.5f - row,
+                        _tone.Line.Thin(.5f - .09f * row), .2f, 0);
+                }
+        });
     }
 
     /// <summary>The outline of a temple that turns away.</summary>
@@ -153,10 +171,16 @@ sealed class HairPainter
     {
         var (part, band) = (one.Part, one.Band);
         // it grows out of the crown without an edge
-        var grows = part.End != LockEnd.Streak && (part.Layer is HairLayer.Fringe or HairLayer.Top || part is { End: LockEnd.Spike, Layer: HairLayer.Side });
+        var grows = part.Layer is HairLayer.Fringe or HairLayer.Top || part is { End: LockEnd.Spike, Layer: HairLayer.Side };
         if (grows) c.SaveLayer();
         Lay(c, one, top, bottom, light, behind);
         if (!grows) return;
+        if (part.End == LockEnd.Streak)
+        {
+            HairStrokes.Undyed(c, band, Turned(Away(one)).Base);
+            c.Restore();
+            return;
+        }
         if (part.End == LockEnd.Spike)
         {
             if (!_look.IsShaven && band.Beside(0, 0).Y < Temples) Strands(c, band);
@@ -242,6 +266,12 @@ sealed class HairPainter
                 if (_cut.Lit[0] is { } edge) c.ClipPath(edge, SKClipOperation.Difference, true);
                 var deep = _tone.Shade.Mix(_tone.Line, .18f);
                 c.Fill(thrown, part.Layer == HairLayer.Top ? deep : deep.Thin(isOuter ? .84f : .62f));
+            });
+        if (part.Layer == HairLayer.Back)
+            c.Inside(behind, () =>
+            {
+                using var thrown = one.Thrown(new(6, 20));
+                c.Fill(thrown, _fallen.Thin(.72f));
             });
         var painted = new HairStrokes(tone, run, top, bottom);
         foreach (var beneath in one.Beneath) painted.Strand(c, beneath, .1f, 1.2f);

@@ -5,6 +5,16 @@ static class Headphones
 {
     public const float Ear = 114, Height = 22;
 
+    /// <summary>A bow presses the hair down, which rises again on both sides.</summary>
+    public static void Press(SKCanvas c, Ribbon bow, HeroLook look)
+    {
+        const float from = .12f, to = .88f;
+        using var pressed = bow.Slice(from, to, t => -1 - .4f * Deep(t), t => 1 + Deep(t));
+        c.Inside(new HairPainter(look.Hair, look.Skin, look.Rim).Cut.Crown, () => c.Fill(pressed, Shades.Hair(look.Hair.Color).Shade.Thin(.8f)));
+
+        static float Deep(float t) => MathF.Sin((t - from) / (to - from) * MathF.PI);
+    }
+
     /// <param name="bow">with all that is fixed to it</param>
     /// <param name="cup">around its middle; by its side</param>
     public static void Add(Puppet puppet, Action<SKCanvas> bow, Action<SKCanvas, int> cup)

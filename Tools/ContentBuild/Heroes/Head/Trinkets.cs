@@ -24,7 +24,8 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
         {
             (Mark.Freckles, 114, "cheeks", Freckles), (Mark.Mole, 114, "cheeks", Mole), (Mark.Plaster, 115, "cheeks", Plaster),
             (Mark.Glasses, 136, "glasses", Glasses), (Mark.Buns, 138, "hairFront", Buns), (Mark.HairClip, 165, "hairFront", Clips),
-            (Mark.Moon, 165, "hairFront", Moon), (Mark.Ribbon, 165, "hairFront", Ribbons), (Mark.Beret, 166, "hairFront", Beret),
+            (Mark.Moon, 165, "hairFront", Moon), (Mark.Rose, 165, "hairFront", c => Rose.Draw(c, _accent)),
+            (Mark.Ribbon, 165, "hairFront", Ribbons), (Mark.Beret, 166, "hairFront", Beret),
         })
         {
             if (!look.Marks.HasFlag(mark)) continue;
@@ -277,37 +278,37 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
     /// <summary>Its band lies close round the skull; a third of the soft crown droops past the head.</summary>
     void Beret(SKCanvas c)
     {
-        var way = Curve.Points("-108,-94 -76,-126 -14,-142 56,-130 104,-94 120,-60");
+        var way = Curve.Points("-106,-104 -74,-132 -12,-144 58,-129 106,-90 124,-50");
         var band = new Ribbon(way, Ribbon.Widths(5, 7.5f, 8, 8, 6, 0));
         var shadow = new Ribbon([.. way.Select(p => new SKPoint(p.X * .93f, p.Y + 14))], Ribbon.Widths(0, 8, 11, 11, 9, 0));
         var (dark, felt) = (Shades.Hair(look.Hair.Color).Line, Shades.Of(look.Accent));
         c.Fill(shadow.Outline, dark.Thin(.42f));
         using var crown = Curve.Closed(
-            "-110,-94! -126,-128 -104,-172 -44,-202 40,-206 118,-178 168,-124 182,-72 164,-40 134,-38 118,-58! 102,-94 56,-130 -14,-142 -76,-126");
+            "-108,-104! -132,-134 -114,-180 -52,-211 44,-218 138,-195 202,-145 226,-86 212,-38 172,-24 136,-34 122,-48! 104,-90 58,-129 -12,-144 -74,-132");
         c.Part(crown, felt, 2, 0);
         c.Inside(crown, () =>
         {
             // the side that hangs down is turned from the light, and wool folds where it begins to hang
-            using var hanging = Curve.Closed("70,-230! 96,-186 112,-150 104,-118 122,-92 110,-56! 120,-20! 220,-20! 220,-230!");
+            using var hanging = Curve.Closed("78,-260! 110,-212 130,-166 120,-126 138,-94 114,-46! 120,0! 260,0! 260,-260!");
             c.Fill(hanging, felt.Shade);
             // where it bulges it comes into the light once more
-            using var bulge = Curve.Closed("112,-166! 142,-140 164,-104 168,-70! 150,-88 142,-118");
+            using var bulge = Curve.Closed("134,-182! 170,-152 200,-112 206,-72! 182,-94 168,-128");
             c.Fill(bulge, felt.Base.Mix(felt.Shade, .2f));
             c.Crescent(crown, new(-5, -4), felt.Light.Mix(felt.Shade, .45f).Thin(.7f));
             using var rolled = new Ribbon([.. way.Select(p => p + new SKPoint(0, -9))], Ribbon.Widths(3, 7, 10, 12, 12, 6)).Outline;
             c.Fill(rolled, felt.Shade);
-            using var lit = Curve.Closed("-104,-150! -92,-170 -46,-192 14,-196 44,-188! 2,-186 -50,-176 -84,-158!");
+            using var lit = Curve.Closed("-106,-152! -94,-176 -48,-200 16,-207 50,-199! 4,-196 -52,-183 -86,-162!");
             c.Fill(lit, felt.Light.Thin(.55f));
-            c.Stroke($"-92,-122 -84,-142 -66,-154", 4, felt.Shade.Mix(felt.Line, .2f));
-            foreach (var fold in new FormattableString[] { $"150,-58 146,-88 124,-118", $"134,-50 132,-72 118,-94" })
+            c.Stroke($"-94,-128 -88,-150 -68,-164", 4, felt.Shade.Mix(felt.Line, .2f));
+            foreach (var fold in new FormattableString[] { $"186,-44 180,-84 148,-124", $"160,-38 156,-68 136,-98" })
                 c.Stroke(fold, 4.4f, felt.Shade.Mix(felt.Line, .35f));
         });
         c.Part(band.Outline, Shades.Of(look.Accent.Mix(Tone.Ink, .3f)), 2, .4f);
-        using var stalk = Ribbon.Stroke($"24,-204 28,-216 36,-222", 8, .6f, .6f);
+        using var stalk = Ribbon.Stroke($"62,-211 65,-221 74,-226", 8, .6f, .6f);
         c.Part(stalk, felt, 1.8f, 0);
-        using var brooch = Geo.Disc(-58, -152, 15);
+        using var brooch = Geo.Disc(-60, -159, 17);
         c.Part(brooch, _metal, 2, .3f);
-        c.Move(-58, -152, () => Emblems.Draw(c, look.Team, Tone.Night), .24f);
+        c.Move(-60, -159, () => Emblems.Draw(c, look.Team, Tone.Night), .27f);
     }
 
     static Ribbon Band => new(Curve.Points("-121,-2 -122,-57 -110,-110 -65,-149 0,-163 65,-149 110,-110 122,-57 121,-2"), Ribbon.Widths(3, 7, 7, 7, 7, 3));
@@ -321,9 +322,7 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
         c.Part(signal, Shades.Of(Tone.Pink), 1.8f, .3f);
         var band = Band;
         using var bow = band.Outline;
-        // it presses the hair down
-        using var pressed = band.Slice(.12f, .88f, t => -1 - .8f * Deep(t), t => 1 + 1.8f * Deep(t));
-        c.Fill(pressed, Shades.Hair(look.Hair.Color).Shade.Thin(.8f));
+        Headphones.Press(c, band, look);
         c.Part(bow, shell, 1.8f, .4f);
         using var shine = band.Slice(.16f, .52f, _ => .55f, t => .55f - .6f * MathF.Sin((t - .16f) / .36f * MathF.PI));
         c.Fill(shine, Tone.Lilac.Thin(.8f));
@@ -331,12 +330,10 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
         c.Part(hinge, shell, 1.8f, .4f);
         using var pin = Geo.Disc(132, -22, 5);
         c.Fill(pin, Tone.HoloCyan);
-        using var boom = new Ribbon(Curve.Points("-112,46 -100,90 -68,108"), _ => 2.6f).Outline;
+        using var boom = new Ribbon(Curve.Points("-121,-4 -117,46 -100,90 -68,108"), _ => 2.6f).Outline;
         c.Part(boom, shell, 1.4f, 0);
         using var mouthpiece = Curve.Oval(-63, 108, 8, 5.5f);
         c.Part(mouthpiece, Shades.Of(Tone.Pink), 1.6f, 0);
-
-        static float Deep(float t) => MathF.Sin((t - .12f) / .76f * MathF.PI);
     }
 
     /// <summary>Behind the band lies its shadow, and the hair comes from a whorl out of sight, in a few broad strands that run on under it.</summary>

@@ -84,18 +84,19 @@ sealed class Ribbon
     public SKPath Halo(float from, float width, float full = .25f)
     {
         const int n = 54;
-        // how long the point is, in widths of the outline
-        const float point = 1.5f;
+        // from where on it grows thin, how thin it is at the tip, and how far beyond its edges may meet, in widths of the outline
+        const float thins = .8f, fine = .5f, furthest = 3;
         var p = new SKPoint[2 * n + 3];
         for (var i = 0; i <= n; i++)
         {
             var t = from + (1 - from) * i / n;
             var f = Math.Min(Steps, (int)(t * Steps));
-            var outward = _side[f].Times(width * MathF.Min(1, i / (full * n)));
+            var outward = _side[f].Times(width * MathF.Min(1, i / (full * n)) * (1 - (1 - fine) * MathF.Max(0, (t - thins) / (1 - thins))));
             p[i] = Point(t, -1) - outward;
             p[2 * n + 2 - i] = Point(t, 1) + outward;
         }
-        p[n + 1] = End + (End - _mid[Steps - 2]).Unit().Times(width * point);
+        var (last, slope) = (End - _mid[Steps - 2], (_half[Steps - 2] - _half[Steps]) / SKPoint.Distance(End, _mid[Steps - 2]));
+        p[n + 1] = End + last.Unit().Times(width * MathF.Min(furthest, fine / slope));
         using var b = new SKPathBuilder();
         b.AddPoly(p, true);
         return b.Detach();

@@ -22,8 +22,8 @@ enum JacketDetail { None = 0, Ribbed = 1, Striped = 2, Pockets = 4, Leather = 8,
 [Flags]
 enum Trim
 {
-    None = 0, KneePad = 1, Plaster = 2, ThighStrap = 4, Warmers = 8, OddSocks = 16, Chain = 32, Tassel = 64, Bandana = 128, Tools = 256, Ribbons = 512,
-    Scarf = 1024, Headphones = 2048, Clipboard = 4096, Spanner = 8192, Pillow = 16384, Lamp = 32768, Lens = 65536, Fan = 131072, Tablet = 262144,
+    None = 0, KneePad = 1, Plaster = 2, ThighStrap = 4, Warmers = 8, OddSocks = 16, Tablet = 32, Tassel = 64, Bandana = 128, Tools = 256, Ribbons = 512,
+    Scarf = 1024, Headphones = 2048, Clipboard = 4096, Spanner = 8192, Pillow = 16384, Lamp = 32768, Lens = 65536, Fan = 131072,
 }
 
 /// <summary>The one large thing that only this hero has.</summary>

@@ -29,12 +29,12 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
             Shades.Of(Stone.Base.Mix(Cloth.Base, .3f)));
         Hang("coatBack", 21, "hips", new(0, 400), new(-H, Frame.Low(900)), c => new Drapery($"{-W},400 {W},400", $"{-H - 90},640 {H * .5f},600",
             $"{-H - 220},{Frame.Low(830)} {-H - 60},{Frame.Low(930)} {-H * .2f},{Frame.Low(830)}", 14, 5, 3).Draw(c, deep, deep.Shade, Lustre.Wool), .4f);
-        foreach (var (side, name, end, far) in new[] { (-1, "L", Frame.Low(930), H + 170), (1, "R", Frame.Low(790), H + 96) })
+        foreach (var (side, name, end, far, near) in new[] { (-1, "L", Frame.Low(850), H + 300, H * 1.5f), (1, "R", Frame.Low(800), H + 60, H * .74f) })
             Hang("coat" + name, 46, "hips", new(side * W * .7f, 400), new(side * far * .8f, end), c =>
             {
                 var half = new Drapery($"{side * (W + 11)},388 {side * W * .3f},396",
-                    $"{side * (H + far) * .5f},{(end + 420) / 2 - 20} {side * H * .66f},{(end + 420) / 2}",
-                    $"{side * far},{end - 46} {side * (far + H) * .46f},{end} {side * H * .74f},{end - 20}", Waving(24), 5, 2, 3.4f) { Hips = .1f };
+                    $"{side * (H + near) * .72f},{(end + 420) / 2 - 10} {side * H * .66f},{(end + 420) / 2}",
+                    $"{side * far},{end - 46} {side * (far + near) * .48f},{end} {side * near},{end - 20}", Waving(24), 5, 2, 3.4f) { Hips = .1f };
                 half.Draw(c, white, deep.Base, Lustre.Silk, trim: Colour.Base, border: .016f);
                 // the front edge has been turned back by the wind
                 using var turned = half.Piece(.03f, 1, v => 1 - .36f * MathF.Sin(v * 2.6f), _ => 1);

@@ -182,6 +182,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         leg = new([.. Enumerable.Range(0, 51).Select(i => leg.Point(i / 50f, 0))],
             t => SKPoint.Distance(leg.Point(t, 0), leg.Point(t, 1)) * (1 - 4 * MathF.Max(0, t - narrow)));
         Legs.Cloth(c, leg, side, Boots, Top, 1, stuff: Suit.Legs == SuitLegs.Slippers ? Cotton : Leather);
+        if (Suit.Legs is SuitLegs.Boots or SuitLegs.Greaves) Polish(c, leg);
         using var cuff = Cuff(leg, Top + .01f, 13, 1.16f);
         switch (Suit.Legs)
         {
@@ -211,6 +212,15 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
                 break;
             default: Sew(c, cuff, Panel); break;
         }
+    }
+
+    /// <summary>Leather has one narrow light with sharp edges, which follows the shin and runs out at both ends.</summary>
+    void Polish(SKCanvas c, Ribbon leg)
+    {
+        const float low = .93f;
+        var from = Top + .04f;
+        using var light = leg.Slice(from, low, _ => .7f, t => .7f - .22f * MathF.Sin((t - from) / (low - from) * MathF.PI));
+        c.Fill(light, Boots.Light.Thin(.7f));
     }
 
     /// <summary>No two heroes have their boots from the same maker.</summary>

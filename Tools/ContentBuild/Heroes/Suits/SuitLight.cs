@@ -24,7 +24,7 @@ sealed class SuitLight(Frame frame, Suit suit)
 
     readonly bool _hasWhiteBoots = IsPale(suit.Boots), _hasWhiteSleeves = IsPale(suit.Sleeves);
 
-    readonly FireLight? _fire = suit.Weapon is Weapon.Blade or Weapon.Gauntlet or Weapon.Claw ? new(frame, suit.Weapon != Weapon.Claw) : null;
+    readonly FireLight? _fire = suit.Weapon is Weapon.Blade or Weapon.Gauntlet or Weapon.Claw ? new(frame) : null;
 
     /// <returns>how to paint a part in this light</returns>
     public Action<SKCanvas> On(string part, Action<SKCanvas> paint)

@@ -18,9 +18,10 @@ static class ArmShadows
             var (joint, elbow, r) = (frame.ArmJoint(side), frame.Elbow(side), frame.Build.Arm);
             var hold = puppet.Along(p => Frame.DownArm(joint, side, p), (Frame.UpperArm + 6, "fore" + name),
                 (Frame.UpperArm + Frame.Forearm - 14, "cuff" + name), (Frame.UpperArm + Frame.Forearm + 16, "hand" + name));
+            const float seen = (float)HandShape.Pocket - .5f;
             var shadow = puppet.Part("shadow" + name, 79, hold, c => Frame.OnArm(c, side, elbow, () => Paint(c, r, frame.Build.Hand)), 40);
-            shadow.Within(ground).In("Place" + name, (float)ArmPlace.Beside);
-            puppet.Again(shadow, $"shadow{name}Before", 79).Within(ground).In("Place" + name, (float)ArmPlace.Before);
+            shadow.Within(ground).In("Place" + name, (float)ArmPlace.Beside).While("Hand" + name, -1, seen);
+            puppet.Again(shadow, $"shadow{name}Before", 79).Within(ground).In("Place" + name, (float)ArmPlace.Before).While("Hand" + name, -1, seen);
         }
     }
 

@@ -111,7 +111,7 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
     {
         using var fold = Curve.Closed(side);
         Prints.AllOver(c, sleeve.Print, sleeve.Accent, fold, build.Arm + sleeve.Ease + 6);
-        if (sleeve.Ribbed) Prints.Ribs(c, _cloth);
+        if (sleeve.Ribbed) Prints.Ribs(c, _cloth, fold, build.Arm + sleeve.Ease + 6);
     }
 
     /// <summary>The dark side of the upper arm, and a fold out of it that begins in the elbow. It would end where a wide sleeve begins to hang.</summary>

@@ -125,10 +125,11 @@ sealed class GearParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
         }
     }
 
-    static void Bow(SKCanvas c)
+    void Bow(SKCanvas c)
     {
-        using var bow = new Ribbon(Curve.Points($"-116,6 -126,-76 -84,-148 2,-175 88,-150 128,-78 116,6"), t => 7.5f + 4.5f * MathF.Sin(t * MathF.PI)).Outline;
-        c.Throw(bow, 0, 7);
+        var band = new Ribbon(Curve.Points("-116,6 -126,-76 -84,-148 2,-175 88,-150 128,-78 116,6"), t => 7.5f + 4.5f * MathF.Sin(t * MathF.PI));
+        Headphones.Press(c, band, look);
+        using var bow = band.Outline;
         c.Part(bow, Shades.Of(Tone.Hex("F7F8FF")), 2.3f, .7f);
     }
 

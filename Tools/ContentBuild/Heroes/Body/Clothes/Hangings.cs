@@ -10,7 +10,6 @@ sealed class Hangings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
 
     public void Add()
     {
-        if (wear.Has(Trim.Chain)) Hang("chain", 46, frame.Hip * .7f, 452, 540, Chain);
         if (wear.Has(Trim.Bandana)) Hang("bandana", 46, -frame.Hip + 10, 452, 600, Bandana);
         if (wear.Has(Trim.Tassel)) Hang("tassel", 47, -frame.Waist * .45f, 392, 600, Tassel);
         if (wear.Has(Trim.Ribbons)) Hang("ribbons", 47, frame.Waist * .8f, 398, 680, Ribbons);
@@ -74,21 +73,6 @@ sealed class Hangings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
                 }
                 c.Edge(cloth, tone);
             });
-        }
-    }
-
-    void Chain(SKCanvas c)
-    {
-        foreach (var sag in new[] { 44f, 66 })
-        {
-            var links = Curve.Points($"-34,0 -18,{sag} 10,{sag * .9f} 24,14");
-            var band = new Ribbon(links, _ => 1);
-            for (var i = 0; i <= 14; i++)
-            {
-                var at = band.Point(i / 14f, 0);
-                using var link = Curve.Oval(at.X, at.Y, i % 2 == 0 ? 4.2f : 2.6f, 4.2f);
-                c.Part(link, Shades.Brass, 1.4f, .2f);
-            }
         }
     }
 

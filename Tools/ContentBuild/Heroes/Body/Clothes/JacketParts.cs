@@ -108,12 +108,17 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
             trunk.Drape(c, tone, EaseOf(jacket), jacket.Cloth, both);
             return;
         }
-        const float body = 480;
-        var shade = new ChestShade(frame.Chest + EaseOf(jacket) * .6f, trunk.Width(Frame.WaistY, EaseOf(jacket)), MathF.Min(jacket.Hem, body),
-            jacket.Kind == JacketKind.Vest ? tone with { Shade = tone.Shade.Mix(tone.Base, .4f) } : tone.Deep);
+        var shade = Shade(jacket, tone);
         shade.Draw(c, true, frame.Stance.Turned);
         if (!IsLong(jacket)) return;
         foreach (var side in new[] { -1, 1 }) Blown(c, shade, jacket, side);
+    }
+
+    ChestShade Shade(Jacket jacket, Shades tone)
+    {
+        const float body = 480;
+        return new(frame.Chest + EaseOf(jacket) * .6f, trunk.Width(Frame.WaistY, EaseOf(jacket)), MathF.Min(jacket.Hem, body),
+            jacket.Kind == JacketKind.Vest ? tone with { Shade = tone.Shade.Mix(tone.Base, .4f) } : tone.Deep);
     }
 
     void Panel(SKCanvas c, Jacket jacket, Shades tone, Shades accent, int side, SKPicture light)
@@ -131,7 +136,11 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         {
             if (!IsLong(jacket)) Stitching(c, shape, tone);
             if (jacket.Has(JacketDetail.Ribbed)) Ribs(c, hem, accent);
-            if (jacket.Kind == JacketKind.Shawl) Prints.Ribs(c, tone);
+            if (jacket.Kind == JacketKind.Shawl)
+            {
+                using var folds = Shade(jacket, tone).Folded(true, frame.Stance.Turned);
+                Prints.Ribs(c, tone, folds, frame.Chest + ease + 12);
+            }
             if (jacket.Has(JacketDetail.Waisted))
                 c.Trace($@"{side * Front(hem)},{hem + 7}! {side * Flared(ease, hem) * .56f},{hem - 2} {side * Flared(ease, hem) * .76f},{hem + 10}
                     {side * Flared(ease, hem)},{hem - 11}!", accent.Base, 9);

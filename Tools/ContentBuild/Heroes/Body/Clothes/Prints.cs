@@ -45,7 +45,8 @@ static class Prints
                     var round = Math.Clamp(x / half, -MathF.PI / 2, MathF.PI / 2);
                     (x, narrow) = (half * MathF.Sin(round), MathF.Cos(round));
                 }
-                if (narrow < .1f) continue;
+                // of one that is cut off by an edge only a scrap would be left
+                if (narrow < .4f) continue;
                 c.Save();
                 c.Translate(x, row * pitch);
                 c.Scale(narrow, 1);
@@ -71,13 +72,27 @@ static class Prints
         c.Inside(fold, () => c.Move(9, -13, () => AllOver(c, print, color, half)));
     }
 
-    /// <summary>Ribs of wool, which run down the garment.</summary>
-    public static void Ribs(SKCanvas c, Shades wool)
+    /// <summary>Ribs of wool run down the garment, closer together where it turns away, and are displaced in a fold.</summary>
+    /// <param name="half">the width of the body or limb round which it lies, from its middle</param>
+    public static void Ribs(SKCanvas c, Shades wool, SKPath fold, float half)
     {
-        const int pitch = 12;
+        const float pitch = 12, displaced = 5;
         var box = c.LocalClipBounds;
-        for (var x = (int)MathF.Floor(box.Left / pitch); x * pitch < box.Right; x++)
-            c.Trace($"{x * pitch},{box.Top}! {x * pitch},{box.Bottom}!", wool.Shade.Thin(.6f), 2.2f);
+        c.Save();
+        c.ClipPath(fold, SKClipOperation.Difference, true);
+        Ribs();
+        c.Restore();
+        c.Inside(fold, () => c.Move(displaced, 0, Ribs));
+
+        void Ribs()
+        {
+            var aside = (int)(half * MathF.PI / 2 / pitch);
+            for (var i = -aside; i <= aside; i++)
+            {
+                var x = half * MathF.Sin(i * pitch / half);
+                c.Trace($"{x},{box.Top}! {x},{box.Bottom}!", wool.Shade.Thin(.6f), 2.2f);
+            }
+        }
     }
 
     static void Blossom(SKCanvas c, SKColor color)

@@ -39,7 +39,7 @@ sealed class LegPlanes(Ribbon leg, int way = 1, float from = 0)
 
     void Bounce(SKCanvas c, Shades tone, float start, float end)
     {
-        using var edge = leg.Slice(start, end, t => way * (-.97f + .12f * MathF.Sin((t - start) / (end - start) * MathF.PI)), _ => way * -.97f);
+        using var edge = leg.Slice(start, end, t => way * (-.97f + .17f * MathF.Sin((t - start) / (end - start) * MathF.PI)), _ => way * -.97f);
         c.Fill(edge, tone.Bounce().Thin(.7f));
     }
 

@@ -30,13 +30,17 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
         var turned = side > 0 && stance.IsFlat ? -1 : 1;
         using var above = Shadow(0, Knee, Thigh(), turned);
         using var below = Shadow(Knee, 1, Shin(), 1);
+        using var thighCore = Shadow(0, Knee, Core(Thigh()), turned);
+        using var shinCore = Shadow(Knee, 1, Core(Shin()), 1);
+        var deep = dark.Times(dark.Mix(SKColors.White, .5f));
         c.Layer(SKBlendMode.Multiply, () =>
         {
             foreach (var shadow in new[] { above, below }) c.Fill(shadow, dark);
             foreach (var (where, folds) in held)
-                foreach (var shapes in new[] { Shapes(folds), Shapes(folds.Select(static fold => fold.Core)) })
-                    where.Paint(shapes, shape => c.Fill(shape, dark));
+                where.Paint(Shapes(folds), shape => c.Fill(shape, dark));
             if (isTucked) end.Paint([.. Gathers()], shape => c.Fill(shape, dark));
+            foreach (var core in new[] { thighCore, shinCore }) c.Fill(core, deep);
+            foreach (var (where, folds) in held) where.Paint(Shapes(folds.Select(static fold => fold.Core)), shape => c.Fill(shape, deep));
         });
         foreach (var (where, folds) in held) where.Crease(c, tone.Line.Thin(.75f), Shapes(folds));
         var (thigh, shin) = LegPlanes.Lit(leg, side, stance);
@@ -60,6 +64,9 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
         tone.Base.ToHsl(out _, out _, out var light);
         return tone.Darker().Times(Cool).Mix(SKColors.White, .4f * Math.Clamp((light - 80) / 12, 0, 1));
     }
+
+    /// <summary>The part of a shadow that no light from the side reaches: it lies near the edge, and runs out at both ends.</summary>
+    static float[] Core(float[] border) => [.. border.Select((across, i) => across + .2f + .3f * MathF.Pow(MathF.Abs(2f * i / (border.Length - 1) - 1), 3))];
 
     /// <summary>Widest where the thigh is fullest.</summary>
     float[] Thigh()

@@ -71,7 +71,7 @@ static class Carried
     {
         var shell = Shades.Of(Tone.Hex("55438C"));
         var sheen = shell with { Base = shell.Lit(13), Line = SKColors.Transparent };
-        using var shape = Curve.Both($"0,-336! 31,-332 39,-312 37,-240 25,-212 24,-124! 48,-98 76,-62 78,-10 63,26 74,64 106,124 104,204 70,252 0,262");
+        using var shape = Curve.Both($"0,-336! 29,-333 36,-314 36,-242 31,-208 30,-124! 50,-98 76,-62 78,-10 63,26 74,64 106,124 104,204 70,252 0,262");
         c.Part(shape, shell, 3.5f, 0);
         c.Inside(shape, () =>
         {
@@ -83,7 +83,7 @@ static class Carried
             c.Edge(shape, shell);
             c.Bounce(shape, shell with { Light = Tone.Hex("B9A4FF") }, 9);
         });
-        using var seam = Curve.Both($"0,-318! 20,-315 26,-300 24,-246 13,-216 12,-114! 38,-86 64,-52 66,-12 50,26 61,72 92,128 90,196 60,238 0,246");
+        using var seam = Curve.Both($"0,-318! 18,-316 23,-302 23,-246 18,-212 18,-114! 40,-86 64,-52 66,-12 50,26 61,72 92,128 90,196 60,238 0,246");
         c.Line(seam, trim, 3.4f);
         foreach (var y in new[] { -30, 150 }) c.Part($@"{y * .14f + 70},{y}! {y * .14f + 92},{y + 3}! {y * .14f + 92},{y + 30}!
             {y * .14f + 70},{y + 28}!", Shades.Brass, .4f);
@@ -182,8 +182,8 @@ static class Carried
     static void Mallet(SKCanvas c, Shades head) => c.Move(0, -16, () =>
     {
         var (wood, iron) = (Shades.Of(Tone.Hex("C98A4E")), Shades.Of(Tone.Silver));
-        c.Part($"-11,-176! 11,-176! 13,170! -13,170!", wood, .7f);
-        c.Part($"-14,-166! 14,-166! 14,-178 8,-191 -8,-191 -14,-178", iron, .6f);
+        c.Part($"-11,-250! 11,-250! 13,170! -13,170!", wood, .7f);
+        c.Part($"-14,-240! 14,-240! 14,-252 8,-265 -8,-265 -14,-252", iron, .6f);
         Steel(c, head, $"-92,118! 92,118! 104,172 92,228! -92,228! -112,172", $"-120,202! 120,202! 120,213! -120,213!",
             $"-120,100! 120,100! 120,146! -120,146!");
         using var end = Curve.Oval(-94, 173, 17, 55);

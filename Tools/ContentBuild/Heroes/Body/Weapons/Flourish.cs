@@ -279,7 +279,7 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     {
         var violet = Glowing("A47CFF", "E6DAFF", "7A4CE4");
         Fading(c, Around(0, 0, 190, 30), Around(0, 0, 190, 106),
-            () => Burn(c, violet, 26, Streak(Arc(0, 0, 186, 20, 110), 66, 54, 36, 17, 0)));
+            () => Burn(c, violet, 20, Streak(Arc(0, 0, 186, 20, 104), 58, 42, 25, 11, 0)));
         OnGround(c, () =>
         {
             c.Spot(0, 0, 176, 30, Gold.Light.Mix(Tone.White, .4f), .2f);

@@ -44,7 +44,7 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
         clay.Body = this;
         var folds = !isTight && IsPliant(look(new(.5f, .13f, 9)));
         clay.Tube(folds ? Creases.Trunk.Drawn(look) : look, Front, _spine, (t, turn) => Muscles(t, turn) + (folds ? Creases.Trunk.High(t, turn) : 0),
-            _group, 180, 110).Calm(111, 9, 4);
+            _group, 180, 110).Calm(111, 22, 9);
     }
 
     static bool IsPliant(Stuff stuff) => stuff.Finish is Finish.Cloth or Finish.Silk;
@@ -109,8 +109,8 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
             new(chest.At(side * (build.Shoulder - 7), 9.5f, -1), 5.5f * a), new(from, 6.5f * a, 6.3f * a, 6.3f * a),
                 new(from + upper * .28f, 5.3f * a, 5.6f * a, 5.4f * a),
             new(from + upper * .55f, 4.5f * a, 5.5f * a, 4.8f * a), new(from + upper * .84f, 3.9f * a, 3.9f * a, 4 * a),
-                new(elbow - upper.Unit() * 1.6f, 3.6f * a, 3.4f * a, 3.8f * a), new(elbow + fore.Unit() * 1.6f, 3.8f * a, 3.6f * a, 3.8f * a),
-            new(elbow + fore * .2f, 4.8f * a, 4.8f * a, 4 * a), new(elbow + fore * .45f, 4.3f * a, 4 * a, 3.6f * a),
+                new(elbow - upper.Unit() * 1.6f, 3.3f * a, 3.4f * a, 3.8f * a), new(elbow + fore.Unit() * 1.6f, 3.4f * a, 3.6f * a, 3.9f * a),
+            new(elbow + fore * .24f, 4.6f * a, 4.7f * a, 4 * a), new(elbow + fore * .47f, 4.2f * a, 4 * a, 3.6f * a),
                 new(elbow + fore * .75f, 2.9f * a, 2.7f * a, 2.6f * a),
             new(wrist, 2.7f * a, 2.4f * a, 2.4f * a),
         ];
@@ -123,7 +123,7 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
         if (covered < .5f && Vector3.Dot(upper.Unit(), fore.Unit()) < .4f)
         {
             var hollow = Place.Along(elbow + crook * 1.8f * a, Vector3.Cross(upper, fore), crook);
-            clay.Ball(look(new(.5f, .25f, 9)), hollow, 4 * a, 5 * a, 4.2f * a, _group).Flatten(hollow.Right);
+            clay.Ball(look(new(.5f, .25f, 9)), hollow, 3.1f * a, 4.6f * a, 4 * a, _group).Flatten(hollow.Right);
         }
         return (elbow, wrist);
     }
@@ -149,7 +149,7 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
     {
         // the shoulder is full outside, the upper arm in front and behind, and between them the elbow is all bone
         var upper = .9f * Swell(.17f, .07f, .5f, .13f) + .7f * Swell(.33f, .08f, .25f, .1f) + .6f * Swell(.3f, .08f, .78f, .1f);
-        var elbow = (.8f + 1.3f * bent) * Swell(.5f, .042f, .75f, .08f) - .3f * Swell(.44f, .03f, .5f, .12f) - .3f * Swell(.44f, .03f, 0, .12f);
+        var elbow = (.5f + .8f * bent) * Swell(.5f, .06f, .75f, .13f) - .3f * Swell(.44f, .03f, .5f, .12f) - .3f * Swell(.44f, .03f, 0, .12f);
         return upper + elbow + .9f * Swell(.61f, .06f, .48f, .12f) + .5f * Swell(.6f, .06f, .05f, .1f) - .5f * Swell(.9f, .07f, .5f, .3f);
 
         float Swell(float along, float high, float at, float wide) => Hump(t - along, high, around - at, wide);

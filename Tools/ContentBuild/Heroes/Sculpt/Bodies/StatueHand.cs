@@ -136,7 +136,7 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
 
     void Lay(HandModel hand, bool isOpen = false)
     {
-        var look = stuff.Finish == Finish.Skin ? Skin(isOpen) : Glove();
+        var look = stuff.Finish == Finish.Skin ? Skin(isOpen) : Glove(isOpen);
         for (var digit = 0; digit <= 5; digit++)
             HandSkin.Lay(hand, digit, clay.New(look, digit == 0 ? _group : clay.NewGroup()), At);
     }
@@ -149,25 +149,25 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
         return at => at.X > .8f ? nail : at.X > .2f ? border : isOpen && IsCrease(at) ? crease : stuff;
 
         Stuff Tinted(SKColor colour, float by) => new(stuff.Colour.Mix(colour, by), Finish.Skin) { Kind = stuff.Kind };
+    }
 
-        // two lines make a young palm: round the ball of the thumb, and below the fingers
-        static bool IsCrease(Vector3 at)
-        {
-            const float thin = .7f;
-            var y = at.Z;
-            if (at.X is > -.9f or < -1.1f || y is < 12 or > 50) return false;
-            var x = at.Y * (.4f + .014f * y);
-            return MathF.Abs(new Vector2((x + 24) / 24, (y - 10) / 29).Length() - 1) * 24 < thin && x > -17
-                || x is > -4 and < 13 && MathF.Abs(y - 36 - (17 - x) * (17 - x) * .02f) < thin;
-        }
+    /// <summary>Two lines make a young palm: round the ball of the thumb, and below the fingers.</summary>
+    static bool IsCrease(Vector3 at)
+    {
+        const float thin = .7f;
+        var y = at.Z;
+        if (at.X is > -.9f or < -1.1f || y is < 12 or > 50) return false;
+        var x = at.Y * (.4f + .014f * y);
+        return MathF.Abs(new Vector2((x + 24) / 24, (y - 10) / 29).Length() - 1) * 24 < thin && x > -17
+            || x is > -4 and < 13 && MathF.Abs(y - 36 - (17 - x) * (17 - x) * .02f) < thin;
     }
 
     /// <summary>On its back shade lies between the knuckles, and narrows towards the wrist.</summary>
-    Func<Vector3, Stuff> Glove()
+    Func<Vector3, Stuff> Glove(bool isOpen)
     {
         var dip = new Stuff(stuff.Colour.Mix(Hands.Glove(stuff.Colour).Shade, .3f), stuff.Finish, stuff.Glow)
             { Kind = stuff.Kind, IsGlove = stuff.IsGlove }.Fold;
-        return at => IsDip(at) ? dip : stuff;
+        return at => IsDip(at) || isOpen && IsCrease(at) ? dip : stuff;
 
         // not on the tips of fingers that are bent back there
         static bool IsDip(Vector3 at) => at is { X: > -.01f and <= .5f, Z: > 27 and < 50 } && MathF.Abs(at.Y) < 13

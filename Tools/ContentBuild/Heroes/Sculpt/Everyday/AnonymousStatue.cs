@@ -5,8 +5,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Stands at a door with flowers, has been seen, and scratches his cheek.</summary>
 sealed class AnonymousStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
-    protected override Place Hips { get; } = Place.World.Turned(-24, 2, 6);
-    protected override Place Chest => Place.World.Turned(-14, 6, -5) with { Origin = Hips.At(0, 30, 1) };
+    protected override Place Hips { get; } = Place.World.Turned(-24, 2, 12);
+    protected override Place Chest => Place.World.Turned(-14, 6, -10) with { Origin = Hips.At(0, 30, 1) };
     public override float Away => 112;
 
     protected override void Pose(Sculpture clay, DressedBody body)

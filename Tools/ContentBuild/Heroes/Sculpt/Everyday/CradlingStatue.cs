@@ -7,7 +7,7 @@ sealed class CradlingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
 {
     static readonly Place _view = Place.World.Turned(0, 26);
 
-    protected override Place Hips { get; } = _view.Turned(-10, 4, 4);
+    protected override Place Hips { get; } = _view.Turned(-14, 4, 10);
     protected override Place Chest => _view.Turned(8, 12, -5) with { Origin = Hips.At(0, 29, 3) };
     public override Vector3 Eyes => base.Eyes + new Vector3(0, 2.6f, -1);
     public override float Away => 105;

@@ -13,7 +13,7 @@ sealed class InnocentStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
     {
         var cheek = Eyes + new Vector3(6.5f, -8, 9);
         clay.IsBefore = true;
-        body.Arm(1, cheek + new Vector3(4.5f, -15, 3), new(.2f, -1, .3f), new(-.3f, 1, 0), new(.5f, .1f, .8f)).Point();
+        body.Arm(1, cheek + new Vector3(4.5f, -15, 3), new(.3f, -1, -.3f), new(-.3f, 1, 0), new(.5f, .1f, .8f)).Point();
         clay.IsBefore = false;
         body.Arm(-1, Hips.Origin + new Vector3(-4, 10, -15), new(-1, -.3f, -.6f), new(1, -.2f, 0), new(0, .1f, -1)).Relax(20, 5);
         body.Stand();

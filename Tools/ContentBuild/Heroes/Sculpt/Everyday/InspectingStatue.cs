@@ -9,10 +9,10 @@ sealed class InspectingStatue(HeroLook look, Costume wear) : TableStatue(look, w
 
     protected override void Sit(Sculpture clay, DressedBody body, Place table)
     {
-        var tips = Eyes + View.Way(20, -11, 20);
+        var tips = Eyes + View.Way(21.5f, -11.5f, 20);
         clay.IsBefore = true;
         var held = body.Pinch(1, tips, View.Way(.8f, -1, -.2f), View.Way(-.35f, 1, .1f), View.Way(.65f, .1f, -.8f));
-        var button = Place.World.Turned(-12, -8, 12) with { Origin = held + new Vector3(-1.2f, 2.6f, .6f) };
+        var button = Place.World.Turned(-12, -8, 12) with { Origin = held + new Vector3(-2.5f, 2.9f, .2f) };
         clay.Ball(_rim, button, 3.9f, 3.9f, .8f);
         clay.Ball(_button, button.To(0, 0, .5f), 3.2f, 3.2f, .7f);
         foreach (var (x, y) in new[] { (-1, -1), (1, -1), (-1, 1), (1, 1) }) clay.Ball(_hole, button.To(x * .95f, y * .95f, 1.1f), .5f, .5f, .3f);

@@ -7,8 +7,8 @@ sealed class LeapingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
 {
     static readonly Place _view = Place.World.Turned(-8, -12);
 
-    protected override Place Hips { get; } = _view.Turned(-22, 13, 14);
-    protected override Place Chest => _view.Turned(24, 24, -17) with { Origin = Hips.At(0, 29, 7) };
+    protected override Place Hips { get; } = _view.Turned(-22, 13, 20);
+    protected override Place Chest => _view.Turned(22, 24, -24) with { Origin = Hips.At(0, 29, 7) };
     protected override Vector3 Wind => new(-14, 10, -16);
     protected override float Hands => 1.22f;
     public override float Away => 112;

@@ -5,8 +5,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Has laid an open umbrella over a shoulder, and holds out a hand for the drops that fall from it.</summary>
 sealed class ShelteredStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
-    protected override Place Hips { get; } = Place.World.Turned(-30, 2, 6);
-    protected override Place Chest => Place.World.Turned(-24, 8, -9) with { Origin = Hips.At(0, 30, 2) };
+    protected override Place Hips { get; } = Place.World.Turned(-30, 2, 12);
+    protected override Place Chest => Place.World.Turned(-24, 8, -13) with { Origin = Hips.At(0, 30, 2) };
     public override float Away => 130;
 
     protected override void Pose(Sculpture clay, DressedBody body)

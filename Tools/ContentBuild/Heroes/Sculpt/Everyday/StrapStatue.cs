@@ -7,8 +7,8 @@ sealed class StrapStatue(HeroLook look, Costume wear) : EverydayStatue(look, wea
 {
     static readonly Stuff _ring = Stuff.Of("FFFCFF", Finish.Leather), _strap = Stuff.Of("F0E8FF");
 
-    protected override Place Hips { get; } = Place.World.Turned(16, 0, -6);
-    protected override Place Chest => Place.World.Turned(-14, 4, 7) with { Origin = Hips.At(0, 29, 1) };
+    protected override Place Hips { get; } = Place.World.Turned(16, 0, -13);
+    protected override Place Chest => Place.World.Turned(-14, 4, 12) with { Origin = Hips.At(0, 29, 1) };
     public override float Away => 130;
 
     protected override void Pose(Sculpture clay, DressedBody body)

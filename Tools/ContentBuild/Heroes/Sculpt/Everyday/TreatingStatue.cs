@@ -8,8 +8,8 @@ sealed class TreatingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
 {
     static readonly Stuff _red = Stuff.Of("FF4A48", Finish.Leather), _stripe = Stuff.Of("FFE6B0", Finish.Leather), _gold = Stuff.Of("FFC83A", Finish.Leather);
 
-    protected override Place Hips { get; } = Place.World.Turned(-16, 8, 6);
-    protected override Place Chest => Place.World.Turned(-20, 14, -8) with { Origin = Hips.At(0, 29, 6) };
+    protected override Place Hips { get; } = Place.World.Turned(-16, 8, 12);
+    protected override Place Chest => Place.World.Turned(-20, 14, -13) with { Origin = Hips.At(0, 29, 6) };
     public override float Away => 108;
 
     protected override void Pose(Sculpture clay, DressedBody body)

@@ -8,8 +8,8 @@ sealed class WaitingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
     static readonly Stuff _yellow = Stuff.Of("FFC02A", Finish.Leather), _black = Stuff.Of("2E2A58", Finish.Leather),
         _lamp = Stuff.Of("F0283A", Finish.Leather, .4f);
 
-    protected override Place Hips { get; } = Place.World.Turned(-16, 8, 9);
-    protected override Place Chest => Place.World.Turned(-2, 22, -12) with { Origin = Hips.At(0, 29, 5) };
+    protected override Place Hips { get; } = Place.World.Turned(-18, 8, 15);
+    protected override Place Chest => Place.World.Turned(4, 20, -17) with { Origin = Hips.At(0, 29, 5) };
     public override float Away => 115;
 
     protected override void Pose(Sculpture clay, DressedBody body)
@@ -21,7 +21,7 @@ sealed class WaitingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
         clay.Ball(_lamp, Place.World with { Origin = bar + new Vector3(-21, 3.7f, 0) }, 2.6f, 3, 2.6f);
         body.Arm(-1, body.Shoulder(-1) + new Vector3(-7, -2, 21), new(-1, -1, .2f), new(.2f, 1, .2f), new(-.6f, .1f, .8f)).Fist();
         body.Arm(1, body.Shoulder(1) + new Vector3(17, -27, 2), new(.9f, .1f, -1), new(-.2f, -.5f, .9f), new(.9f, .2f, .3f)).Fist();
-        body.Leg(1, Hips.Origin + new Vector3(15, -38, 18), new(.15f, .7f, 1), new(.1f, -.5f, .9f));
+        body.Leg(1, Hips.Origin + new Vector3(17, -44, 18), new(.4f, .8f, 1), new(.3f, -.6f, .8f));
         body.Leg(-1, Hips.Origin + new Vector3(-9, -86, 0), new(-.1f, 0, 1), new(-.2f, 0, 1));
     }
 }

@@ -26,7 +26,7 @@ sealed class GroundShadow(IReadOnlyList<Form> forms, Place ground, Camera lens)
         var slant = ground.Up + ground.Right * (.5f * MathF.Sign(toward.X)) - ground.Front * .3f;
         c.Layer(SKBlendMode.Multiply, () =>
         {
-            c.Layer(SKBlendMode.SrcOver, () => Lay(c, slant, static at => at is { Y: > -3 and < 7, Z: > 3 }, _soft), scale * .5f);
+            c.Layer(SKBlendMode.SrcOver, () => Lay(c, slant, static at => at is { Y: > -3 and < 7, Z: > 7 }, _soft), scale * .5f);
             c.DrawImage(shape, 0, 0, SKSamplingOptions.Default, cut);
         });
     }

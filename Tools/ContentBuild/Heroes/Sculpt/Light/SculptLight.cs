@@ -77,10 +77,12 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         // cloth takes some light from all round where only a shadow falls on it
         if (stuff.Finish != Finish.Skin) open = .15f + .85f * open;
         var far = FarSide(x, i) * (stuff.Finish == Finish.Skin ? .35f : 1);
-        var facing = turned - hollow * .3f - .2f * far;
+        // a body has one large side in the shade, without islands of light
+        var facing = turned - hollow * .3f - (raster.Forms[i]!.Part == FigurePart.All ? .3f : .2f) * far;
         var lit = Vectors.Step(.04f, .13f, facing) * open;
 
-        var tones = stuff.IsWoven ? _cloth.Of(stuff, facing, open, Vector3.Dot(normal, _sky), Vector3.Dot(normal, _ground))
+        var tones = stuff.IsWoven
+            ? _cloth.Of(stuff, facing, open, Vector3.Dot(normal, _sky), Vector3.Dot(normal, _ground), 1 - Vector3.Dot(normal, view))
             : Tones(stuff, normal, turned, hollow, open, lit);
         var color = Finished(stuff, tones, point, normal, view, open, lit);
         color *= Vector3.Lerp(Vector3.One, _dusk * .45f + new Vector3(.52f), .5f * far * (1 - lit));
@@ -137,7 +139,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         var color = Vector3.Lerp(shade, bright, lit);
         // and a colour at its fullest
         var border = Hill(turned, .08f, .09f) * open;
-        color = Vector3.Lerp(color, color * (stuff.Finish == Finish.Skin ? new Vector3(1, .86f, .82f) : stuff.Base * .4f + new Vector3(.55f)), .5f * border);
+        color = Vector3.Lerp(color, color * (stuff.Finish == Finish.Skin ? new Vector3(1, .76f, .66f) : stuff.Base * .4f + new Vector3(.55f)), .6f * border);
         // the sky draws a cool band along limbs, on the side that the lamp leaves alone
         var cool = Vectors.Step(.62f, .74f, Vector3.Dot(normal, _sky)) * (1 - hollow) * (1 - .5f * Vectors.Step(.12f, .4f, pale)) * (1 - lit) * tinted;
         return Vector3.Lerp(color, stuff.Light * .45f + Vector3.Lerp(_dusk, Vector3.One, .25f) * .5f, .46f * cool);
@@ -151,8 +153,8 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         {
             case Finish.Silk:
                 // it gleams in bands that follow its folds, one in the light and a faint one in the shade
-                return Vector3.Lerp(color, Vector3.Lerp(stuff.Light, Vector3.One, .25f),
-                    MathF.Max(.4f * Band(.78f, .9f, turned) * open, .2f * Band(-.3f, -.16f, turned)));
+                return Vector3.Lerp(color, Vector3.Lerp(stuff.Light, Vector3.One, .25f), MathF.Max(MathF.Max(.55f * Band(.74f, .9f, turned),
+                    .25f * Band(.4f, .52f, turned)) * open, .28f * Band(-.34f, -.12f, turned)));
             case Finish.Leather:
                 return Vector3.Lerp(color, stuff.Light, (.2f * Vectors.Step(.7f, .97f, half) + .3f * Vectors.Step(.9f, .995f, half)) * open);
             case Finish.Wood:
@@ -160,7 +162,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
                 var sheen = .34f * Vectors.Step(.86f, .99f, half) * open + .2f * Vectors.Step(.75f, .25f, Vector3.Dot(normal, view));
                 return Vector3.Lerp(color * Grain(point), Vector3.Lerp(stuff.Light, _key, .4f), sheen);
             case Finish.Metal:
-                return Metal(stuff, color, Vector3.Reflect(-view, normal), open, lit);
+                return Vector3.Lerp(Metal(stuff, color, Vector3.Reflect(-view, normal), open, lit), Vector3.One, .9f * Vectors.Step(.9945f, .9975f, half) * open);
             case Finish.Crystal:
                 // it lets light through, so that it is never dull
                 var through = Vector3.Lerp(stuff.Base * stuff.Base * .85f, stuff.Base, Vectors.Step(-.1f, .45f, turned));
@@ -225,12 +227,16 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         // most places are far from the border of a shadow
         foreach (var (dx, dy) in Ring)
             if (Before(dx * most, dy * most) is > 0 and var before) (hidden, far) = (hidden + 1, far + before);
-        if (hidden == 0 || hidden == Ring.Length) return hidden == 0 ? 1 : 0;
-        var soft = MathF.Min(9 + .32f * far / hidden, most);
+        if (hidden == 0) return 1;
+        // what lies on a surface throws next to no shadow, and that would end in shreds
+        far /= hidden;
+        var lies = 1 - Vectors.Step(2.5f, 8, far);
+        if (hidden == Ring.Length) return lies;
+        var soft = MathF.Min(9 + .32f * far, most);
         var open = 0f;
         foreach (var off in Disk)
             if (Before(off.X * soft, off.Y * soft) <= 0) open++;
-        return Vectors.Step(.08f, .92f, open / Disk.Length);
+        return MathF.Max(lies, Vectors.Step(.08f, .92f, open / Disk.Length));
 
         float Before(float dx, float dy) =>
             shadows.Near[(int)(at.Y + dy) * shadows.Width + (int)(at.X + dx)] - at.Z - .7f - slope.X * dx - slope.Y * dy;

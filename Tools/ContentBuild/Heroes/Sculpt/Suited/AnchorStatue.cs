@@ -21,8 +21,7 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         _deep = Stuff.Of("342E5C", Finish.Leather), _white = Stuff.Of("FFF8EE", glow: .42f) with { Kind = "trousers" },
         _wood = Stuff.Of("C08A5A"), _seam = Stuff.Of("6A3A3A"), _lining = Stuff.Of("E0602E"),
         _feathers = Stuff.Of("FFFAF2", glow: .1f), _wing = Stuff.Of("B8B4DC") with { Kind = "wing" },
-        _tips = Stuff.Of("4A3A68") with { Kind = "wing" }, _beak = Stuff.Of("FF9A2E"),
-        _glint = Stuff.Of("FFDCC8", Finish.Metal, .5f) with { Kind = Stuff.Of("5C5688", Finish.Metal).Kind };
+        _tips = Stuff.Of("4A3A68") with { Kind = "wing" }, _beak = Stuff.Of("FF9A2E");
 
     public override void Build(Sculpture clay)
     {
@@ -216,8 +215,7 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         return at.X is > .14f and < .64f && (MathF.Abs(aside - 1.5f * turn) < .42f || MathF.Abs(aside + 1.5f * turn) < .42f);
     }
 
-    /// <summary>Between two grooves it is as red as the stone, the sun lies across it, and a rope is let into it in gold.</summary>
-    Stuff Face(Vector3 at) => IsRope(at) ? _inlay : at.X + at.Y * .08f is > .7f and < .735f or > .75f and < .76f ? _glint
-        : at.X is > .1f and < .9f && at.Y is > .16f and < .2f or > .8f and < .84f ? _deep
+    /// <summary>Between two grooves it is as red as the stone, and a rope is let into it in gold.</summary>
+    Stuff Face(Vector3 at) => IsRope(at) ? _inlay : at.X is > .1f and < .9f && at.Y is > .16f and < .2f or > .8f and < .84f ? _deep
         : at.X is > .1f and < .9f && at.Y is >= .2f and <= .8f ? _red : _iron;
 }

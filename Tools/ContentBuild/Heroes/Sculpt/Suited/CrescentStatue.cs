@@ -14,6 +14,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
 
     readonly Stuff[] _robe = Stuff.Run("F8F2FF", "C79CF2", Finish.Cloth), _skirt = Stuff.Run("7A68E0", "FFB0E4", Finish.Cloth),
         _behind = Stuff.Run("281E6C", "9450A4", Finish.Cloth),
+        _under = [.. Stuff.Run("6A58D0", "D090E0", Finish.Cloth).Select(static stuff => stuff with { Glow = .4f })],
         _jade = Stuff.Run("0E9A6A", "8CF4C0", Finish.Crystal);
 
     readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _violet = new(suit.Colour, Finish.Silk), _white = Stuff.Of("FFFCFF"),
@@ -124,7 +125,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     const float Long = 90, Round = 60;
 
     /// <summary>A few thin crescents are strewn over her skirt: where they are along and around it.</summary>
-    static readonly Vector2[] _moons = [new(.48f, .9f), new(.59f, .06f), new(.64f, .18f)];
+    static readonly Vector2[] _moons = [new(.48f, .9f), new(.565f, .13f)];
 
     static bool IsMoon(float along, float around) => Array.Exists(_moons, moon =>
     {
@@ -152,12 +153,13 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     {
         const int pleats = 6;
         var isOver = side < 0;
-        var (hip, knee) = (_hips.At(side * 7, 2, 0), isOver ? new Vector3(27, 12, 30) : new(27, -1, 22));
+        var isLong = isOver || hasStar;
+        var (hip, knee) = (_hips.At(side * 7, 2, 0), isOver ? new Vector3(27, 12, 30) : hasStar ? new(35, 5, 17) : new(27, -1, 22));
         // seated on the moon she stretches her feet
         var ankle = (hasStar, isOver) switch
         {
             (true, true) => Place.Along(new(10, -25, 37), new(.48f, .29f, .29f), new(.1f, -.8f, .58f)),
-            (true, _) => Place.Along(new(22, -33, 20), new(.46f, .58f, .32f), new(.55f, -.7f, .45f)),
+            (true, _) => Place.Along(new(25, -34, 14), new(.46f, .58f, .32f), new(.55f, -.7f, .45f)),
             (_, true) => Place.Along(new(23, -29, 35), new(.26f, .96f, .05f), new(.8f, -.3f, .5f)),
             _ => Place.Along(new(9, -33, 25), new(.64f, .74f, .2f), new(.3f, -.6f, .7f)),
         };
@@ -170,28 +172,29 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         [
             new(_hips.At(side * 5, 6, -3), 9.4f, 8.4f, 9.4f), new(hip, 10.6f, 9.4f, 10.6f), new(Vector3.Lerp(hip, knee, .4f), 9, 8.2f, 9),
             new(above, 7.4f, 7.4f, 6.6f), new(bend, 6.6f, 8.4f, 3.6f), new(below, 6.8f, 6.2f, 7),
-            new(knee + shin * (isOver ? .46f : .36f), 8, 6.4f, 10),
-            new(knee + shin * (isOver ? .84f : .52f) - Vector3.UnitX * (isOver ? 1 : 4), 10, 7.4f, isOver ? 10 : 14),
+            new(knee + shin * (isLong ? .42f : .36f), 8, 6.4f, isLong ? 8 : 10),
+            new(knee + shin * (isLong ? .76f : .52f) - Vector3.UnitX * (isLong ? 1 : 4), 10, 7.4f, isLong ? 8 : 14),
         ];
         clay.As(FigurePart.Loose, () => clay.Sheet(_hollow.Drawn(at =>
         {
-            if (isOver && at.X is > .93f and < .965f) return _gilt;
+            if (isLong && at.X is > .93f and < .965f) return _gilt;
             var (turn, fold) = (Turn(at.Y), Uneven(Turn(at.Y)) * pleats);
             // what lies below the edge of a pleat is dark, the more the wider it opens
             return at.X > .56f && fold - MathF.Floor(fold) < .34f * Vectors.Step(.56f, .9f, at.X) || Pulled(at.X, turn) > .6f ? _valley
-                : isOver && IsMoon(at.X, turn) ? _spark : Stuff.Of(isOver ? _skirt : _behind, at.X * 1.3f - .3f);
+                : isOver && IsMoon(at.X, turn) ? _spark : isLong && at.X < .93f && IsWave(at.X, turn) ? _foam
+                : Stuff.Of(isOver ? _skirt : hasStar ? _under : _behind, at.X * 1.3f - .3f);
         }, Turn), (u, v) =>
         {
             // it opens over the shin
             var turn = Turn(v);
-            var t = u * (isOver ? .88f + .05f * Behind(turn) : .7f + .14f * Behind(turn));
+            var t = u * (isLong ? .9f : .7f + .14f * Behind(turn));
             var front = Vector3.Lerp(Vector3.UnitY, _hips.Front, Vectors.Step(.35f, .7f, t));
             return Sculpture.On(Sculpture.Between(limb, t), Sculpture.Section(limb, t, front), turn, Folds(t, turn));
         }, .5f, _inside, 150, 160));
         // the calf swells behind it
         var foot = clay.NewGroup();
-        clay.Tube(_sock, ankle.Front with { Y = 0 }, [new(knee, 4.4f), new(knee + shin * .2f, 4.8f, 3.6f, 6), new(knee + shin * .38f, 4.9f, 3, 7.4f),
-            new(knee + shin * .6f, 3.6f, 2.7f, 5), new(knee + shin * .8f, 2.3f, 2.3f, 2.5f), new(knee + shin * .94f, 2.6f, 2.9f, 3.5f),
+        clay.Tube(_sock, ankle.Front with { Y = 0 }, [new(knee, 4.4f), new(knee + shin * .2f, 4.8f, 3.6f, 6), new(knee + shin * .4f, 5.8f, 3.2f, 7.4f),
+            new(knee + shin * .6f, 4.5f, 2.9f, 5.6f), new(knee + shin * .8f, 2.3f, 2.3f, 2.5f), new(knee + shin * .94f, 2.6f, 2.9f, 3.5f),
             new(ankle.Origin, 2.9f, 3.3f, 4),
             new(ankle.At(0, -5, -1), 2.4f)], null, foot, 60, 40);
         clay.Shoe(ankle, at => MathF.Abs(at.Y - .25f) is var off && at.X is > .5f and < .74f && MathF.Abs(off - (.74f - at.X) * .8f) < .035f ? _red : _sock,

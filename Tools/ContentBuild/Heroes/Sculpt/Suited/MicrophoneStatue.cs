@@ -13,7 +13,7 @@ sealed class MicrophoneStatue(Suit suit) : Statue
 
     readonly Stuff[] _heart = Stuff.Run("D81450", "FF9ABC", Finish.Crystal);
 
-    const int Folds = 7;
+    const int Folds = 10;
 
     readonly Stuff _rose = Stuff.Of("FF62B0", Finish.Cloth, .28f) with { Kind = "rose" }, _deep = Stuff.Of("E0308E", Finish.Cloth, .12f) with { Kind = "rose" },
         _frill = Stuff.Of("FFF6FC", Finish.Cloth, .5f) with { Kind = "frill" }, _dim = Stuff.Of("D8C0F4", Finish.Cloth, .3f) with { Kind = "frill" },

@@ -14,6 +14,9 @@ sealed record SwordPose(Place Hips, Place Chest, Vector3 Free, (Vector3 Up, Vect
     /// <summary>Whether the empty hand is clenched.</summary>
     public bool HasFist { get; init; }
 
+    /// <summary>To where the elbow of that arm points.</summary>
+    public Vector3 FreeElbow { get; init; } = new(-.5f, -1, -.2f);
+
     /// <summary>How much of that glove is light by itself.</summary>
     public float Glow { get; init; } = .7f;
 
@@ -37,8 +40,8 @@ sealed record SwordPose(Place Hips, Place Chest, Vector3 Free, (Vector3 Up, Vect
 
     /// <summary>From roof to roof, one boot first.</summary>
     public static readonly SwordPose Leap = new(Place.World.Turned(-10, -20, 6), Place.World.Turned(16, 2, 2), new(-27, 36, -8),
-        (new(-.3f, .95f, -.05f), new(.5f, .15f, .85f)), new(20, 4, 22), null, new(.08f, .82f, -.5f), new(-.3f, .4f, 1), new(-21, -16, 22),
-        new(-.6f, .2f, .7f), new(52, -16, -46), new(.3f, -1, .6f), _flying) { Glow = 0 };
+        (new(-.3f, .95f, -.05f), new(.2f, .05f, .95f)), new(20, 4, 22), null, new(.08f, .82f, -.5f), new(-.3f, .4f, 1), new(-21, -16, 22),
+        new(-.6f, .2f, .7f), new(52, -16, -46), new(.3f, -1, .6f), _flying) { Glow = 0, FreeElbow = new(-.9f, -.5f, .5f) };
 
     /// <summary>The sword comes at the viewer.</summary>
     public static readonly SwordPose Thrust = new(Place.World.Turned(-8, -4, -8), Place.World.Turned(-26, 10, 6), new(-40, 2, -16), _balancing,

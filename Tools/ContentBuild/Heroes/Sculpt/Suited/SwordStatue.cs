@@ -44,9 +44,10 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         });
 
         Stuff Sleeve(Vector3 at) => at.X is > .33f and < .36f ? _orange : at.X < .8f ? _cloth : at.X < .82f ? _gold : _leather;
-        var free = body.Arm(-1, body.Shoulder(-1) + pose.Free, new(-.5f, -1, -.2f), Sleeve);
-        var empty = new StatueHand(clay, _palm, Place.Along(free.Wrist, pose.FreeHand.Up, pose.FreeHand.Back), -1, 1.2f);
+        var free = body.Arm(-1, body.Shoulder(-1) + pose.Free, pose.FreeElbow, Sleeve);
+        var empty = new StatueHand(clay, Leaps ? _white : _palm, Place.Along(free.Wrist, pose.FreeHand.Up, pose.FreeHand.Back), -1, 1.2f);
         if (pose.HasFist) empty.Fist();
+        else if (Leaps) empty.Wave(7);
         else empty.Pose(8, (8, 12, 8), (4, 10, 8), (8, 14, 8), (14, 18, 10));
 
         // a glove begins within its cuff, which closes round a fist
@@ -100,10 +101,10 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
     void Boot(Sculpture clay, Vector3 knee, Place ankle, float size = 1.1f)
     {
         var (shin, boot) = ((knee - ankle.Origin).Unit(), clay.NewGroup());
-        clay.Sleeve(Place.Along(ankle.Origin - shin * 1.5f, shin, Vector3.UnitZ), at => at.X > .84f ? _gold : _leather, 8.7f * size,
-            u => (4.1f - .8f * u) * size, 2, .1f, group: boot);
+        clay.Sleeve(Place.Along(ankle.Origin - shin * 1.5f, shin, Vector3.UnitZ), at => at.X > .9f ? _gold : _leather, 15 * size,
+            u => (3 + 1.5f * Vectors.Step(.2f, .9f, u)) * size, 2, .1f, group: boot);
         clay.Shoe(ankle, at => at.X > .84f ? _white : at.X is > .52f and < .62f ? _belt
-            : at.X is > .5f and < .64f or > .82f ? _gold : _leather, _sole, 1.5f, size, boot);
+            : at.X is > .5f and < .64f or > .82f ? _gold : _leather, _sole, 1.5f, size, boot, shin);
         var grown = size / 1.1f;
         // the tread
         for (var i = 0; i < 6; i++)

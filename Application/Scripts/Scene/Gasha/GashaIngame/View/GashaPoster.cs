@@ -8,6 +8,8 @@ public sealed class GashaPoster : Component
 {
     [Field] OskorImage _posterHero = null!, _posterEyes = null!, _posterLeap = null!, _posterGlance = null!, _posterName = null!;
 
+    public Sprite? Glance => _posterGlance.Sprite;
+
     /// <summary>The pictures are ready to be drawn at once, as they come in the middle of a motion.</summary>
     public Task Show(CChara hero, CancellationToken token) => Task.WhenAll(
         Put(_posterHero, GetQuarvelEffectPosterTexturePath(hero), token), Put(_posterEyes, GetNarrowedTexturePath(hero), token),

@@ -23,7 +23,7 @@ public sealed partial class GashaTimelineController : Component
     [Field] SceneObject _rare3Obj = null!, _rare3NewObj = null!, _rare3WhiteOut = null!, _rare3Star2 = null!, _rare3Star3 = null!, _rare3Star4 = null!;
     [Field] SceneObject _rare4Obj = null!, _rare4NewObj = null!, _rare4WhiteOut = null!, _rare4Star2 = null!, _rare4Star3 = null!, _rare4Star4 = null!;
     [Field] OskorImage _rare3CardImage = null!, _rare4CardImage = null!, _rare3World = null!, _rare4World = null!, _rare4Sign = null!;
-    [Field] OskorImage _callGuest = null!, _rare4Window = null!, _rare4Beyond = null!;
+    [Field] OskorImage _callGuest = null!, _rare4Window = null!, _rare4Glance = null!, _rare4Beyond = null!;
     [Field] Text _rare3NickName = null!, _rare3CharaName = null!, _rare4NickName = null!, _rare4CharaName = null!, _cardSerif = null!;
     [Field] GashaPoster _rare4Poster = null!;
     [Field] OskorColorSetController _rare3Ground = null!;
@@ -152,6 +152,7 @@ public sealed partial class GashaTimelineController : Component
             var late = Task.WhenAll(_rare4Poster.ShowGlance(hero, token), SetWindow(hero, token));
             await Phase(_rare4CallDirector, TapWaitCard, isPassed, token, next: [layout.Start]);
             await late;
+            _rare4Glance.Sprite = _rare4Poster.Glance;
             Speak(_voices.Find(row => row.CardId == card.CardModel.CardId));
         }
         await Phase(layout.Start, TapWaitCard, isPassed, token, card.IsSSR ? 0 : ShortOfEnd);
