@@ -17,7 +17,6 @@ sealed class HairLight(GloryLight light, SKColor color, SKPoint middle, float sc
     static readonly SKRuntimeEffect Effect = SKRuntimeEffect.CreateShader("""
         uniform shader drawing;
         uniform shader around;
-        uniform shader grain;
         uniform float2 middle;
         uniform float radius;
         uniform float3 lamp;
@@ -35,8 +34,6 @@ sealed class HairLight(GloryLight light, SKColor color, SKPoint middle, float sc
             float pale = dot(p, float3(.3, .5, .2));
             float usual = dot(float3(mean.rgb), float3(.3, .5, .2)) / max(mean.a, .01);
             float strand = clamp((pale - usual) / (usual + .12), -.6, .6);
-            float hair = float(grain.eval(at).r) * 2 - 1;
-            strand += .05 * hair;
             float2 way = (at - middle) / radius;
             float far = length(way);
             float3 faces = far < .96 ? float3(way, sqrt(1 - far * far)) : float3(way / far * .96, .28);
@@ -49,8 +46,6 @@ sealed class HairLight(GloryLight light, SKColor color, SKPoint middle, float sc
             p = mix(p, dim * (dusk * .35 + .5), depth * deep);
             gleam *= 1 - .75 * smoothstep(.8, 1, far);
             p = mix(p, mix(p * 1.25, bright, .5), .48 * gleam);
-            p = mix(p, p * own, .36 * smoothstep(.1, .4, -hair) * (1 - .4 * shade));
-            p = mix(p, mix(p * 1.3, bright, .25), .3 * smoothstep(.1, .4, hair) * (1 - .5 * shade));
             return half4(half3(clamp(p, 0, 1) * here.a), here.a);
         }
         """, out var errors) ?? throw new ContentException(errors);
@@ -71,15 +66,13 @@ sealed class HairLight(GloryLight light, SKColor color, SKPoint middle, float sc
         using var around = Picture.Draw(small.Width, small.Height, sheet => sheet.DrawImage(small, 0, 0, SKSamplingOptions.Default, hazy));
         using var drawing = hair.ToShader();
         using var mean = around.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Smooth, SKMatrix.CreateScale(GloryLight.Coarse, GloryLight.Coarse));
-        using var hairs = HairGrain.Of(small, color, 1.7f * scale);
-        using var grain = hairs.ToShader();
         var lamp = new Vector3(light.Toward.X, light.Toward.Y, .62f).Unit();
         using var lit = Effect.ToShader(new(Effect)
         {
             ["middle"] = new[] { middle.X, middle.Y }, ["radius"] = Skull * scale, ["lamp"] = Of(lamp), ["turn"] = isBehind ? -.12f : 0,
             ["depth"] = 1 - .75f * Fair, ["bright"] = Of(_tone.Light.Mix(light.Key, .12f).ToVector()), ["dusk"] = Of(light.Dusk.ToVector()),
             ["own"] = Of(_tone.Shade.ToVector() / (_tone.Base.ToVector() + new Vector3(.035f))),
-        }, new(Effect) { ["drawing"] = drawing, ["around"] = mean, ["grain"] = grain });
+        }, new(Effect) { ["drawing"] = drawing, ["around"] = mean });
         using var paint = new SKPaint { Shader = lit };
         using var locks = Filled(small);
         c.Save();

@@ -60,9 +60,12 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
         foreach (var side in new[] { -1, 1 })
         {
             var ankle = side < 0 ? new Vector3(2, -80, -22) : new(40, -74, -36);
-            body.Leg(side, ankle, new(side * .1f, -1, .4f), at => at.X > .62f ? Boot(at) : _tights, .4f);
+            var shin = (body.Leg(side, ankle, new(side * .1f, -1, .4f), _ => _tights, .4f).Knee - ankle).Unit();
+            var boot = clay.NewGroup();
+            clay.Sleeve(Place.Along(ankle - shin, shin, Vector3.UnitZ), at => at.X > .92f ? _gold : Laced(at.Y, at.X * 5), 22, u => 3.7f + 2.4f * u, 2, .1f,
+                group: boot);
             clay.Shoe(Place.Along(ankle, side < 0 ? new(.1f, 1, .1f) : new(-.5f, .8f, .4f), side < 0 ? new(-.2f, -1, .6f) : new(.5f, -.9f, .3f)),
-                at => at.X > .74f ? _gold : _boot, _sole, 2, side < 0 ? 1.34f : 1.24f);
+                at => at.X > .8f ? _gold : at.X is > .3f and < .62f ? Laced(at.Y, at.X * 12) : _boot, _sole, 2, side < 0 ? 1.18f : 1.1f, boot, shin);
             var elbow = side < 0 ? low : up;
             clay.Sleeve(Place.Along(_chest.At(side * 10, 10.5f, -1), elbow - body.Shoulder(side), Vector3.UnitZ),
                 at => at.X > .9f ? _gold : StatueWear.Gathered(_panel, at, .9f), 19, u => 5.4f + 4 * MathF.Sin(MathF.Pow(u, .9f) * MathF.PI), 7, 1.2f);
@@ -122,11 +125,12 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
         return (back.Elbow, strike.Elbow);
     }
 
-    Stuff Boot(Vector3 at)
+    /// <summary>Her boots are laced over the instep and up the shin.</summary>
+    /// <param name="crossings">how often the lace has crossed itself so far</param>
+    Stuff Laced(float around, float crossings)
     {
-        if (at.X < .66f) return _gold;
-        var side = at.Y - .25f;
-        return MathF.Abs(side) < .07f && MathF.Abs(MathF.Abs(side) - MathF.Abs(at.X * 26 % 1 - .5f) * .12f) < .008f ? _lace : _boot;
+        var side = MathF.Abs(around - .25f);
+        return side < .07f && MathF.Abs(side - MathF.Abs(crossings % 1 - .5f) * .12f) < .01f ? _lace : _boot;
     }
 
     /// <summary>Panes between veins that spread from the shoulder.</summary>

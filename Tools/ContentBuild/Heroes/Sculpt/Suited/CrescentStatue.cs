@@ -125,7 +125,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     const float Long = 90, Round = 60;
 
     /// <summary>A few thin crescents are strewn over her skirt: where they are along and around it.</summary>
-    static readonly Vector2[] _moons = [new(.48f, .9f), new(.565f, .13f), new(.64f, .18f)];
+    static readonly Vector2[] _moons = [new(.48f, .9f), new(.565f, .13f)];
 
     static bool IsMoon(float along, float around) => Array.Exists(_moons, moon =>
     {

@@ -11,7 +11,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(2, 9.5f, 8);
     public override float Away => pose.Away;
 
-    readonly Stuff[] _curtain = Curtain("C42048", "FF8C78", .22f), _shaded = Curtain("D01E40", "FF5A4A", .6f);
+    readonly Stuff[] _curtain = Curtain("C42048", "FF8C78", .22f), _shaded = Curtain("E01850", "FF4270", .7f);
 
     readonly Stuff _skin = Stuff.Of("FCD3B8", Finish.Skin), _cloth = new(suit.Cloth), _pale = new(suit.Panel), _red = new(suit.Colour),
         _side = new(suit.Colour.Mix(Tone.Hex("7A1444"), .45f)),
@@ -20,7 +20,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         _ridge = Stuff.Of("C03858", Finish.Silk, .25f) with { Kind = "8E1E4C Silk" },
         _wine = Stuff.Of("A81E48", Finish.Leather),
         _valley = Stuff.Of("8E1238") with { Kind = "C42048FF8C78" },
-        _sheen = Stuff.Of("FF8A5A", Finish.Silk, .95f) with { Kind = "C42048FF8C78" },
+        _sheen = Stuff.Of("FF8498", Finish.Silk, .95f) with { Kind = "C42048FF8C78" },
         _glove = Stuff.Of("FFF2EA", Finish.Silk, .1f) with { Kind = "glove", IsGlove = true },
         _dim = Stuff.Of("9A84CC", Finish.Silk) with { Kind = "glove", IsGlove = true },
         _gilt = Stuff.Of("FFC84A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal),

@@ -46,7 +46,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         // one hand holds the ridge, unless it is left behind
         var down = body.Arm(-1, leaps ? body.Shoulder(-1) + new Vector3(-30, -24, 4) : new(-4, Ridge + 2.6f, 8), new(-1, .3f, .3f), Sleeve, 1.2f);
         var fingers = leaps ? down.Wrist - down.Elbow : new(-.42f, -.04f, .9f);
-        new StatueHand(clay, _palm, Place.Along(down.Wrist, fingers, new(-.1f, 1, .2f)), -1, 1.15f).Pose(9, leaps ? (26, 34, 22) : (6, 10, 8));
+        new StatueHand(clay, _palm, Place.Along(down.Wrist, fingers, new(-.1f, 1, .2f)), -1, 1.3f).Pose(9, leaps ? (26, 34, 22) : (6, 10, 8));
 
         // the other one strikes
         var up = body.Arm(1, body.Shoulder(1) + new Vector3(16.4f, 6, 32), new(1, -.9f, .1f), Sleeve);
@@ -57,7 +57,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
 
         // where he touches the roof, it is dark
         List<(Place At, float Wide, float Long)> pressed = leaps ? []
-            : [(Place.Along(down.Wrist with { Y = Ridge } + fingers * 8, fingers with { Y = 0 }, Vector3.UnitY).To(-1, 1.5f, 0), 8.2f, 12.4f)];
+            : [(Place.Along(down.Wrist with { Y = Ridge } + fingers * 8, fingers with { Y = 0 }, Vector3.UnitY).To(-1, 1.5f, 0), 7.4f, 11)];
         foreach (var side in new[] { -1, 1 })
         {
             var (ankle, pole) = (leaps, side) switch
