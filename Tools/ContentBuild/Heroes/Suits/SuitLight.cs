@@ -30,7 +30,7 @@ sealed class SuitLight(Frame frame, Suit suit)
     public Action<SKCanvas> On(string part, Action<SKCanvas> paint)
     {
         var dim = InEvening(part, _fire?.On(part, paint) ?? paint);
-        return WeaponLight.Covers(part, _fire != null) ? c => WeaponLight.Draw(c, part, suit.Shine, dim) : dim;
+        return WeaponLight.Covers(part, _fire != null) ? c => WeaponLight.Draw(c, part, suit.Shine, suit.Weapon is Weapon.Blade or Weapon.Gauntlet, dim) : dim;
     }
 
     Action<SKCanvas> InEvening(string part, Action<SKCanvas> paint)
