@@ -28,7 +28,7 @@ sealed class LanternStatue(Suit suit) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(18.6f, 14.8f, 10.8f, 13.4f, .94f, .96f), _hips, _chest);
+        var body = new StatueBody(clay, new(20.8f, 16.8f, 10.6f, 13.4f, .94f, .96f), _hips, _chest);
         body.Trunk(at =>
         {
             var side = MathF.Abs(at.Y - .25f);

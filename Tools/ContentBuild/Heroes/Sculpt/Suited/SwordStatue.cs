@@ -34,7 +34,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(17.5f, 14, 10.6f, 15, .95f, Leaps ? 1.04f : 1), pose.Hips, _chest);
+        var body = new StatueBody(clay, new(20, 16, 10.4f, 15, .95f, Leaps ? 1.04f : 1), pose.Hips, _chest);
         body.Trunk(at =>
         {
             var side = MathF.Abs(at.Y - .25f);
