@@ -40,9 +40,9 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         var isClose = pose == ShearsPose.Swim;
         // no lock of her hair may hide an open hand
         clay.IsBefore = isClose;
-        var call = body.Arm(free, body.Shoulder(free) + pose.Free, pose.FreeElbow, Arm, isClose ? .84f : 1);
-        // its ruffle would throw stripes on the sleeve
+        // ruffle and arm would throw stripes on the sleeve
         clay.IsLight = true;
+        var call = body.Arm(free, body.Shoulder(free) + pose.Free, pose.FreeElbow, Arm, isClose ? .84f : 1);
         Sleeve(clay, body.Group, body.Shoulder(free), call.Elbow, call.Wrist, isClose ? 18.5f : 0);
         new StatueHand(clay, _skin, Place.Along(call.Wrist, pose.Hand.Up, pose.Hand.Back), free, .86f, body.Group)
             .Pose(9, (10, 14, 8), (14, 16, 10), (18, 20, 12), (10, 12, 8));
