@@ -147,8 +147,8 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="ground" set="active" keys="0:no {At(0)}:yes {At(Stood + Seen)}:no"/>
             <track on="ground" set="shift.y" keys="0:0 {At(.12)}:0 {At(.14)}:-22 {At(.18)}:12 {At(.22)}:-6 {At(.27)}:0"/>
             <track on="imageBacklit" set="active" keys="0:no {At(-.36)}:yes {At(Stood + Seen)}:no"/>
-            <track on="imageBacklit" set="shift" keys="0:0,2000 {shift} {At(Stood + .14)}:0:in-out-sine {At(Stood + .26)}:104,0:out-cubic
-              {At(Stood + Seen)}:90,-150:in-out-sine"/>
+            <track on="imageBacklit" set="shift" keys="0:0,2000 {shift} {At(Stood + .14)}:0:in-out-sine {At(Stood + .26)}:124,0:out-cubic
+              {At(Stood + Seen)}:110,-150:in-out-sine"/>
             <track on="imageBacklit" set="scale" keys="0:1 {scale} {At(Stood + .22)}:1:in-out-sine {At(Stood + Seen)}:1.24:in-out-sine"/>
             <track on="imageBacklit" set="angle" keys="0:0 {angle} {At(Stood + .14)}:0"/>
             <track on="dust" set="scale" keys="0:0 {At(.09)}:0 {At(.16)}:1.1,1 {At(.34)}:1.5,0.5 {At(Stood)}:0"/>

@@ -18,6 +18,9 @@ public sealed partial class MovieMaker : IMaker
 {
     const string Folder = PelsoPathGetter.ResourceBasePath + "Movies/", Texts = "Application/Movies";
 
+    /// <summary>Behind what is seen close by, of most heroes.</summary>
+    const string Violet = "2A1460";
+
     public IReadOnlyList<string> Sources => ["Tools/ContentBuild/Movies", "Tools/ContentBuild/Composing", .. BrushSources.All, "Engine/Sound/Banks"];
 
     public IEnumerable<Product> Products(string root)
@@ -39,11 +42,13 @@ public sealed partial class MovieMaker : IMaker
         {
             var id = hero.Int("id");
             var (suit, accent, pride, change) = (book.Suit(id), looks[hero["id"]]["accent"], prides[hero["id"]], changes[hero["id"]]);
+            if (change["accent"] is { Length: > 0 } own) accent = own;
             Dictionary<string, string> words = new()
             {
                 ["accent"] = accent,
                 ["light"] = suit.Shine.ToString()[3..],
                 ["dusk"] = (IsYellow(Tone.Hex(accent)) ? Deep(suit.Colour) : Tone.Hex(accent)).ToString()[3..],
+                ["deep"] = change["deep"] is { Length: > 0 } deep ? deep : Violet,
                 ["colour"] = teams[hero["team"]]["colour"],
                 ["world"] = Reference(PelsoPathGetter.GetQuarvelEffectWorldTexturePath((CChara)id)),
                 ["openWorld"] = Reference(PelsoPathGetter.GetQuarvelEffectOpenWorldTexturePath((CChara)id)),
@@ -62,6 +67,8 @@ public sealed partial class MovieMaker : IMaker
                 ["turned"] = $"Movies/Heroes/SignTurned_{id:0000}",
                 ["blurred"] = $"Movies/Heroes/SignNear_{id:0000}",
                 ["proud"] = Reference(PelsoPathGetter.GetProudTexturePath((CChara)id)),
+                // a weapon is in the hand, too, and behind the hero there is only its shadow
+                ["echo"] = (pride["part"] == "weapon" ? Deep(suit.Colour).Mix(Tone.White, .2f) : Tone.White).ToString()[3..],
                 ["pride"] = Reference(PelsoPathGetter.GetPrideTexturePath((CChara)id)),
             };
             foreach (var column in (string[])["x", "y", "size", "turn", "from", "spin", "beat"]) words[column] = pride[column];
@@ -69,7 +76,8 @@ public sealed partial class MovieMaker : IMaker
             yield return Scene($"Change_{id:0000}",
                 ChangeShots.Write(Fill(Path.Combine(root, Texts, "change.xml"), words), change, pride["air"], name => Part("changes", name)));
             yield return Scene($"Transform_{id:0000}", Fill(pattern, words).Replace("<arrival/>", Part("arrivals", Arrival(suit.Weapon)))
-                .Replace("<ending/>", Part("endings", suit.Weapon == Weapon.Hammer ? "crush" : "slice")));
+                .Replace("<ending/>", Part("endings", suit.Weapon == Weapon.Hammer ? "crush" : "slice"))
+                .Replace("<enemy/>", Part("endings", "hurled")));
             yield return Movie($"MovieTransform_{id:0000}_01", $"Transform_{id:0000}");
 
             string Part(string folder, string name) => Fill(Path.Combine(root, Texts, folder, name + ".xml"), words);

@@ -67,6 +67,7 @@ sealed class BacklitHero(WholeHero hero, Suit suit)
         c.Aura(figure, _light, 16);
         c.Silhouette(figure, _light.Mix(Tone.White, .6f), 2);
         c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
+        foreach (var side in new[] { -1, 1 }) Lighting.Rim(c, figure, new(side, .3f), 7, _light.Mix(Tone.White, .4f));
         c.Bloom(figure, .14f);
     }
 

@@ -23,7 +23,8 @@ sealed class BodyOfLight(SculptPainter figure, SKColor shine)
     {
         using var painted = figure.Paint();
         using var shape = Body();
-        using var body = Alone(painted, shape);
+        using var white = Alone(painted, shape);
+        using var body = Graded(white, face + new SKPoint(0, 210 * unit), 520 * unit);
         // between the far cheek and the hair a shining wing would look out
         using var head = Head(painted, shape, body, before, SKRect.Create(face.X + 72 * unit, face.Y, 22 * unit, 66 * unit));
         return Picture.Draw(painted.Width, painted.Height, c =>
@@ -34,7 +35,38 @@ sealed class BodyOfLight(SculptPainter figure, SKColor shine)
             c.Layer(SKBlendMode.Screen, () =>
             {
                 c.DrawImage(head, 0, 0, SKSamplingOptions.Default);
-                c.Wash(SKBlendMode.SrcIn, face + new SKPoint(0, 130 * unit), 180 * unit, _line.Fade(.85f), _line.Fade(.55f), _line.Fade(0));
+                c.Wash(SKBlendMode.SrcIn, face + new SKPoint(0, 130 * unit), 230 * unit, _line, _line.Fade(.7f), _line.Fade(.3f), _line.Fade(0));
+            });
+            // the ends of the hair are light already
+            c.Layer(SKBlendMode.SrcOver, () =>
+            {
+                c.DrawImage(head, 0, 0, SKSamplingOptions.Default);
+                c.Wash(SKBlendMode.SrcIn, face + new SKPoint(0, 66 * unit), face + new SKPoint(0, 150 * unit), _pale.Fade(0), Tone.White.Fade(.9f));
+            });
+        });
+    }
+
+    /// <summary>White at the heart, and golden where the body ends.</summary>
+    static SKImage Graded(SKImage body, SKPoint heart, float reach)
+    {
+        const int rim = 9;
+        using var smaller = SKImageFilter.CreateErode(rim, rim);
+        using var soft = SKImageFilter.CreateBlur(rim, rim, smaller);
+        using var core = new SKPaint { ImageFilter = soft, BlendMode = SKBlendMode.DstOut };
+        using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
+        return Picture.Draw(body.Width, body.Height, c =>
+        {
+            c.DrawImage(body, 0, 0, SKSamplingOptions.Default);
+            c.Layer(SKBlendMode.Multiply, () =>
+            {
+                c.Wash(SKBlendMode.SrcOver, heart, reach, Tone.White, Tone.White, Tone.White.Mix(_pale, .5f), _pale);
+                c.DrawImage(body, 0, 0, SKSamplingOptions.Default, within);
+            });
+            c.Layer(SKBlendMode.Multiply, () =>
+            {
+                c.DrawColor(_pale);
+                c.DrawImage(body, 0, 0, SKSamplingOptions.Default, core);
+                c.DrawImage(body, 0, 0, SKSamplingOptions.Default, within);
             });
         });
     }

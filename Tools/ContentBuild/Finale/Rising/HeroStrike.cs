@@ -12,23 +12,18 @@ sealed class HeroStrike(LookBook book, Studio studio)
     const float Near = 120;
 
     /// <summary>The films let a spark fly where the weapon ends, and show the picture from farther away than the others.</summary>
-    static readonly Aim _aim = new(new(1067, 800), new(1056, 560), 736, 19, .76f, 1, 120);
+    static readonly Aim _aim = new(new(1067, 800), new(1056, 560), 600, 19, .76f, 1.3f, 120);
 
-    static readonly Reach _ahead = new(new(22, -14, 42), new(.9f, -.2f, .3f), 0, 1.25f);
+    static readonly Reach _ahead = new(new(22, 8, 38), new(.6f, .3f, .7f));
 
-    static readonly Lunge _striking = new(Place.World.Turned(30, 18, 24), _ahead, Reach.Back, Bow: 34);
+    static readonly Lunge _striking = new(Place.World.Turned(24, 20, 20), _ahead, Reach.Back, Bow: 34);
 
     public static Lunge Of(int hero) => hero switch
     {
         // a wing would hide her hand
-        7 => _striking with { Strike = _ahead with { Tip = new(1, -.25f, .12f), Size = 1.1f }, Free = FilmHero.Free },
-        // what is long would grow too much
-        1 => _striking with { Strike = _ahead with { Tip = new(1, -.25f, .12f), Size = .85f } },
-        10 or 15 or 16 => FilmHero.Fit(hero, _striking with { Strike = _ahead with { Tip = new(1, -.25f, .12f), Size = 1.1f } }),
+        7 => _striking with { Free = FilmHero.Free },
         // their handles would hide her face
-        3 => _striking with { Strike = new(new(36, -24, 30), new(1, -.1f, .12f)) },
-        2 => _striking with { Strike = _ahead with { Size = 1 } },
-        4 => _striking with { Strike = _ahead with { Tip = new(1, -.25f, .06f), Roll = 90, Size = 1 } },
+        3 => _striking with { Strike = _ahead with { Wrist = new(34, 2, 36) } },
         // arrow and nose point at the enemy
         6 => new(Place.World.Turned(26, 0, 2)),
         8 => _striking with { Strike = _ahead with { Tip = new(1, 0, .06f), Size = .85f } },
@@ -40,6 +35,10 @@ sealed class HeroStrike(LookBook book, Studio studio)
         _ => FilmHero.Fit(hero, _striking),
     };
 
-    public byte[] Paint(CardLook card) =>
-        _aim.Paint(Of(card.Hero), posed => new FilmHero(book, studio, card with { Wind = .9f }, posed, FilmHero.Face, Tilt, Near));
+    static Lunge Sized(Lunge lunge, float weapon) =>
+        lunge.Strike is { } strike ? lunge with { Strike = strike with { Size = strike.Size * weapon } } : lunge;
+
+    /// <param name="weapon">how large it is: the hero would be far behind one that is long</param>
+    public byte[] Paint(CardLook card, float weapon) =>
+        _aim.Paint(Sized(Of(card.Hero), weapon), posed => new FilmHero(book, studio, card with { Wind = .9f }, posed, FilmHero.Face, Tilt, Near));
 }

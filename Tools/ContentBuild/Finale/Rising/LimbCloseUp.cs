@@ -51,7 +51,7 @@ sealed class LimbCloseUp(Suit suit, GloryLight light)
     /// <summary>From the knees to the soles.</summary>
     public SKImage Legs(Statue statue, SKSizeI size)
     {
-        const float scale = 6.9f;
+        const float scale = 11;
         new UnarmedStatue(statue).Build(_clay);
         // her hand lies on her knee
         if (suit.Hero == 14) _clay.Forms.RemoveAll(form => _clay.Arms.Values.Any(arm => form.Points.TrueForAll(at => Vector3.Distance(at, arm.Wrist) < Cuff)));
@@ -67,7 +67,7 @@ sealed class LimbCloseUp(Suit suit, GloryLight light)
         var lamp = new LampView(SculptLight.Toward(light), middle, size.Width / scale, shadows);
         using Raster dark = new(shadows, shadows, RasterDetail.Depth), seen = new(size.Width * finer, size.Height * finer, RasterDetail.Full);
         var at = new Vector2(seen.Width, seen.Height) / 2;
-        var lens = NearLens.On(middle, at, scale * finer, 110, at);
+        var lens = NearLens.On(middle, at, scale * finer, 140, at);
         dark.Draw(_clay.Forms, lamp);
         seen.Draw(_clay.Forms, lens);
         return new SculptLight(light, at, lens, seen, dark, lamp).Paint().All;

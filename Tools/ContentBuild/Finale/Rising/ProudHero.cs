@@ -19,8 +19,8 @@ sealed class ProudHero(LookBook book, Studio studio)
 
     static readonly Reach _open = new(new(36, -6, 12), new(1, -.1f, .4f));
 
-    /// <summary>The fist that has held the weapon lengthens its arm.</summary>
-    static readonly Reach _closed = _open with { Tip = new(.1f, 1, .3f) };
+    /// <summary>Beside the head the weapon stands free.</summary>
+    static readonly Reach _armed = _open with { Tip = new(.1f, 1, .3f) };
 
     /// <summary>The weapon lies across the picture with its broad side to us, or a hammer with its star.</summary>
     static Lunge Spread(Suit suit) => new(Place.World.Turned(8, -12, 0),
@@ -28,7 +28,7 @@ sealed class ProudHero(LookBook book, Studio studio)
 
     public byte[] Hero(CardLook card)
     {
-        var open = new Lunge(Place.World.Turned(8, -12, 0), _closed, _open, Bow: 8);
+        var open = new Lunge(Place.World.Turned(8, -12, 0), _armed, _open, Bow: 8);
         // her quiver is no pride
         var (painter, proud) = Posed(card, card.Hero == 6 ? PridePart.Weapon : PridePart.Back, card.Hero switch
         {
@@ -39,7 +39,8 @@ sealed class ProudHero(LookBook book, Studio studio)
             // she raises her fist already
             14 => new(open.Lean),
             _ => open,
-        }, static statue => new UnarmedStatue(statue));
+            // the baton is in the other hand
+        }, statue => card.Hero == 12 ? new UnarmedStatue(statue) : statue);
         using var hero = painter.On(_size, _face, Scale).Of(proud.IsWorn, true).Paint();
         return Picture.Photo(_size.Width, _size.Height, c =>
         {

@@ -5,15 +5,15 @@ namespace Pelso.ContentBuild.Finale;
 /// <summary>What of a suit stands up behind the hero: what is on the back, or the weapon.</summary>
 enum PridePart { Back, Weapon }
 
-/// <summary>A hero with empty hands, of whom one knows which forms are the pride of the suit.</summary>
+/// <summary>A hero of whom one knows which forms are the pride of the suit.</summary>
 sealed class ProudStatue(Statue statue, PridePart part) : ChangedStatue(statue)
 {
     readonly HashSet<Form> _proud = [];
 
     public bool IsProud(Form form) => _proud.Contains(form);
 
-    /// <summary>Neither the pride nor a weapon.</summary>
-    public bool IsWorn(Form form) => form.Part != FigurePart.Weapon && !IsProud(form);
+    /// <summary>The hero with the weapon, before the pride.</summary>
+    public bool IsWorn(Form form) => form.Part == FigurePart.Weapon || !IsProud(form);
 
     public override void Build(Sculpture clay)
     {

@@ -31,7 +31,8 @@ public sealed class RisingMaker : IMaker
         IEnumerable<Product> Of(Suit suit)
         {
             var (hero, who, card) = (book.Hero(suit.Hero), (CChara)suit.Hero, GloryCutout.CardOf(book, suit.Hero));
-            var (floating, dim) = (Becoming.Pose(changes[hero.Id]), changes[hero.Id].Float("dim", .34f));
+            var change = changes[hero.Id];
+            var (floating, dim, weapon) = (Becoming.Pose(change), change.Float("dim", .34f), change.Float("weapon", 1));
             var suited = card.Source + book.SourceOf(hero.Id, Suit.Number, card.Pose, suit.Face);
             var poster = suited + book.Pose(PosterShot.Thrust).Source + book.Pose(FilmHero.Pose).Source + book.Pose(HeroSwing.Upwards).Source;
             yield return new(PelsoPathGetter.GetQuarvelEffectTorixMarkTexturePath(who), hero.Source + suit, () => TransformationMark.Paint(hero, suit));
@@ -59,23 +60,23 @@ public sealed class RisingMaker : IMaker
             yield return new(PelsoPathGetter.GetProudTexturePath(who), suited + book.Face(ProudHero.Face, hero.Id).Source, () => prouds.Hero(card));
             yield return new(PelsoPathGetter.GetPrideTexturePath(who), $"{suited}{prides[hero.Id]}", () => prouds.Pride(card, prides[hero.Id]));
             yield return Film("Near", () => swings.Near(card), HeroSwing.Defiant);
-            yield return Film("Strike", () => strikes.Paint(card));
+            yield return Film("Strike", () => strikes.Paint(card, weapon), inputs: $"{weapon}");
             yield return new(PelsoPathGetter.GetNarrowedTexturePath(who), poster + book.Face(HeroPoster.Before, hero.Id).Source, () => posters.Narrowed(card));
             yield return new(DoorGuest.PathOf(hero.Id, 2), poster, () => swings.Leaving(card));
             if (HeroSwing.Passes(hero.Id)) yield return Film("Through", () => swings.Through(card), HeroSwing.After);
             yield return new(PelsoPathGetter.GetQuarvelEffectWorldTexturePath(who), card.Source, () => OwnWorld.Far(card));
             yield return new(PelsoPathGetter.GetQuarvelEffectOpenWorldTexturePath(who), $"{card.Source}{dim}", () => OwnWorld.Open(card, dim));
-            // on his card he crouches
+            // on their cards they fly, crouch and sleep
             yield return new(PelsoPathGetter.GetQuarvelEffectBacklitTexturePath(who), suited,
-                () => new BacklitHero(hero.Id == 9 ? WholeHero.Paint(book, studio, card, true) : heroes.Get(card), suit).Paint());
+                () => new BacklitHero(hero.Id is 7 or 9 or 17 ? WholeHero.Paint(book, studio, card, true) : heroes.Get(card), suit).Paint());
             foreach (var file in outcry.Model(card, poster + book.Face(Outcry.Face, hero.Id).Source)) yield return file;
             foreach (var guest in DoorGuest.Pictures(hero, suit, suited, () => heroes.Get(card))) yield return guest;
 
             Product Sign(string name, float open, float blur) =>
                 new($"{PelsoPathGetter.ResourceBasePath}Movies/Heroes/{name}_{hero.Id:0000}.png", suited, () => OwnSign.Paint(card, suit, open, blur));
 
-            Product Film(string moment, Func<byte[]> paint, string face = FilmHero.Face) =>
-                new($"{PelsoPathGetter.ResourceBasePath}Movies/Heroes/{moment}_{hero.Id:0000}.png", poster + book.Face(face, hero.Id).Source, paint);
+            Product Film(string moment, Func<byte[]> paint, string face = FilmHero.Face, string inputs = "") =>
+                new($"{PelsoPathGetter.ResourceBasePath}Movies/Heroes/{moment}_{hero.Id:0000}.png", poster + book.Face(face, hero.Id).Source + inputs, paint);
         }
     }
 

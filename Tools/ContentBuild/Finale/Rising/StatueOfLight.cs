@@ -9,15 +9,18 @@ sealed class StatueOfLight(Statue statue) : ChangedStatue(statue)
     /// <summary>What is dark in daylight shines a little less, so that one sees how the clothes are cut.</summary>
     static readonly Stuff _light = new(Tone.White), _dim = Stuff.Of("F8EEE4");
 
+    /// <summary>Before wings and other things on the back one sees where the body ends.</summary>
+    static readonly Stuff _behind = Stuff.Of("F2DEB8"), _veins = Stuff.Of("C8965A");
+
     const float Dark = .4f;
 
     public override void Build(Sculpture clay)
     {
         base.Build(clay);
-        for (var i = 0; i < clay.Forms.Count; i++) clay.Forms[i] = Lit(clay.Forms[i]);
+        for (var i = 0; i < clay.Forms.Count; i++) clay.Forms[i] = Lit(clay.Forms[i], clay.Pride.Contains(clay.Forms[i]));
     }
 
-    static Form Lit(Form form)
+    static Form Lit(Form form, bool isBehind)
     {
         var lit = new Form(mark => Of(form.Look(mark)), form.Group, form.Points.Count)
             { Part = form.Part, IsBefore = form.IsBefore, IsLight = form.IsLight };
@@ -28,9 +31,10 @@ sealed class StatueOfLight(Statue statue) : ChangedStatue(statue)
         form.Normals.CopyTo(lit.Normals, 0);
         return lit;
 
-        static Stuff Of(Stuff stuff)
+        Stuff Of(Stuff stuff)
         {
-            var light = stuff.Pale < Dark ? _dim : _light;
+            var isDark = stuff.Pale < Dark;
+            var light = isBehind ? isDark ? _veins : _behind : isDark ? _dim : _light;
             return stuff.IsDeep ? light.Fold : light;
         }
     }

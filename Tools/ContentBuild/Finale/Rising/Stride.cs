@@ -12,16 +12,19 @@ sealed class Stride(Sculpture clay, int hero)
     readonly Place _view = hero == 13 ? Place.World.Turned(16, -22, 6) : Place.World.Turned(70, -10, 0);
 
     /// <summary>The foot that touches the ground with its tip, and the other one, far behind.</summary>
-    Step Alighting => new(Seen(-.12f, -1, .34f), Seen(.06f, -1, .1f), Seen(-.16f, -1, .42f));
+    Step Alighting => new(Seen(-.12f, -1, .7f), Seen(.06f, -1, .62f), Seen(-.16f, -1, .7f));
     Step Trailing => new(Seen(.42f, -.86f, -.3f), Seen(.5f, -.3f, -1), Seen(.5f, -.9f, -.5f));
     Step Hidden => new(Seen(.1f, -1, -.3f), Seen(-.1f, 0, -1), Seen(0, -1, -.5f));
 
     /// <summary>How much shorter a foot is than on a hero seen from the front, and how far from the middle of its sole a shoe reaches.</summary>
     const float Shorter = .24f, Shoe = 23;
 
+    /// <summary>The middle of the picture, seen from the toes, in centimetres.</summary>
+    static readonly Vector3 Above = new(-12, 20.6f, 0);
+
     readonly Place _hips = clay.Body!.Hips;
 
-    /// <returns>a place above the foot that comes down</returns>
+    /// <returns>a place above the toes that touch the ground</returns>
     public Vector3 Take()
     {
         // his legs cross as he runs, and the other one would come apart
@@ -33,7 +36,7 @@ sealed class Stride(Sculpture clay, int hero)
         if (hero == 14) legs.Take(Trailing, Alighting, clay.Forms);
         // her wide trousers stay where they are
         else legs.Take(Alighting, hero == 5 ? Hidden : Trailing, clay.Forms);
-        return _hips.Origin + Seen(hero == 14 ? 9 : -9, -74, 20);
+        return clay.Forms.SelectMany(static form => form.Points).MinBy(static at => at.Y) + Above;
     }
 
     /// <summary>Takes away a leg from the knee down, with all that is worn there.</summary>

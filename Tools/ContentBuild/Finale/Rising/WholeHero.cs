@@ -21,20 +21,26 @@ sealed record WholeHero(SKImage Picture, SKImage Body, SKImage Eyes, float Unit,
 
     const float Edge = 10;
 
+    /// <summary>From the lens, in centimetres, so that the weapon grows.</summary>
+    const float Close = 150;
+
     /// <summary>From the middle of the face, in its units.</summary>
     const float EyeAside = 26;
 
-    /// <summary>With the weapon raised and the free hand on the hip.</summary>
-    static readonly Lunge _upright = new(Place.World.Turned(6, 4, 2), new(new(36, 10, 14), new(.9f, .44f, .2f)), new(new(30, -14, 10), new(1, -.4f, .4f)));
+    static readonly Reach _onHip = new(new(30, -14, 10), new(1, -.4f, .4f));
 
-    /// <param name="stands">also who crouches on the card</param>
-    public static WholeHero Paint(LookBook book, Studio studio, CardLook card, bool stands = false)
+    /// <summary>With the weapon raised, or towards us, and the free hand on the hip.</summary>
+    static readonly Lunge _upright = new(Place.World.Turned(6, 4, 2), new(new(36, 10, 14), new(.9f, .44f, .2f)), _onHip),
+        _coming = _upright with { Strike = new(new(28, -4, 34), new(.75f, 0, .65f), 0, 1.1f) };
+
+    /// <param name="comes">with the weapon towards us, also who flies, crouches or sleeps on the card</param>
+    public static WholeHero Paint(LookBook book, Studio studio, CardLook card, bool comes = false)
     {
         var (look, middle) = (card with { Face = book.Suit(card.Hero).Face }, new SKPoint(Sheet / 2f, Sheet * .4f));
         // as a shadow, a lock that the wind blows aside would be a beak
         if (card.Hero == 7) look = look with { Turn = 14, Wind = -.5f };
         var (glory, suit) = (Glory.Of(look, middle), book.Suit(card.Hero));
-        var proud = new ProudStatue(stands ? new LowStatue(FilmHero.Statue(card.Hero, glory, suit), _upright) : Pose(glory, suit), PridePart.Back);
+        var proud = new ProudStatue(comes ? new NearStatue(Coming(card.Hero, glory, suit), Close) : Pose(glory, suit), PridePart.Back);
         var likeness = SculptPainter.Of(book, studio, look, new(Sheet, Sheet), middle, Small, (_, _) => proud);
         using var shape = likeness.Shape(FigurePart.All);
         var painted = Bounds(shape);
@@ -58,6 +64,9 @@ sealed record WholeHero(SKImage Picture, SKImage Body, SKImage Eyes, float Unit,
         var body = whole.Of(form => !proud.IsProud(form), true).Shape(FigurePart.All);
         return new(picture, body, whole.Eyes(look.Face), unit, face + new SKPoint(EyeAside * unit, 0));
     }
+
+    static Statue Coming(int hero, Glory glory, Suit suit) => hero == 9
+        ? new LowStatue(FilmHero.Statue(hero, glory, suit), _coming with { IsBroad = true }) : new LungingStatue(glory.Blow(suit), _coming);
 
     static Statue Pose(Glory glory, Suit suit) => suit.Hero switch
     {

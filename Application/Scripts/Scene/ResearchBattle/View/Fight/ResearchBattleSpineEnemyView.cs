@@ -14,6 +14,11 @@ public sealed class ResearchBattleSpineEnemyView : Component
 
     static readonly Vector2 Thrown = new(1.2f, 0);
 
+    const double Falling = .12, Sliding = .4, Standing = .4;
+
+    /// <summary>From where the blow lets it fall, and where it touches the ground, seen from where it will stand.</summary>
+    static readonly Vector2 High = new(-2.6f, 2.6f), Down = new(-1.9f, 0);
+
     [Field] Figure _skeletonAnimation = null!;
 
     public Figure Figure => _skeletonAnimation;
@@ -26,6 +31,19 @@ public sealed class ResearchBattleSpineEnemyView : Component
 
     public void MotionDamageIn() => Play(BattleMotion.DamageIn, false);
     public void MotionDamageOut() => Play(BattleMotion.DamageOut, false);
+
+    /// <summary>The blow that has met it lets it slide over the ground before it can stand.</summary>
+    public async Task Land()
+    {
+        var place = StagingMoves.PoseOf(Transform).Position;
+        StagingMoves.Crack(_skeletonAnimation, 2);
+        MotionDamageIn();
+        await StagingMoves.Dash(Transform, place + High, place + Down, Falling, Object.Token);
+        await StagingMoves.Over(Sliding, share => Transform.LocalPosition = new(place + Down * (1 - share) * (1 - share), 0), Object.Token);
+        MotionDamageOut();
+        await Frames.Delay(Standing, Object.Token);
+        Play(BattleMotion.Idle, true);
+    }
 
     /// <summary>It falls to pieces, and what it was before lies there for a moment.</summary>
     public async Task Hidden(CancellationToken token)

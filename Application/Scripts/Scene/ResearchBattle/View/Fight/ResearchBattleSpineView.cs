@@ -65,7 +65,11 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
         ComeNear();
     }
 
-    public void Arrive() => arrival.SetActive(true);
+    public void Arrive()
+    {
+        arrival.SetActive(true);
+        foreach (var enemy in _activeEnemeys) enemy.Land().Forget("enemy comes down");
+    }
 
     public async Task TaskPlaySpineStaging(CChara chara, ResearchBattleAnimParameter parameter, CancellationToken skip)
     {
