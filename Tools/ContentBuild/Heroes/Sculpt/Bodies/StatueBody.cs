@@ -106,7 +106,7 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
         var crook = (upper.Unit() * -1 + fore.Unit()).Unit();
         Ring[] rings =
         [
-            new(chest.At(side * (build.Shoulder - 7), 9.5f, -1), 5.5f * a), new(from, 6.5f * a, 6.3f * a, 6.3f * a),
+            new(chest.At(side * build.Shoulder * .56f, 9.5f, -1), 5.5f * a), new(from, 6.5f * a, 6.3f * a, 6.3f * a),
                 new(from + upper * .28f, 5.3f * a, 5.6f * a, 5.4f * a),
             new(from + upper * .55f, 4.4f * a, 5.5f * a, 4.9f * a), new(from + upper * .84f, 3.5f * a, 3.7f * a, 3.8f * a),
                 new(elbow - upper.Unit() * 1.6f, 3.3f * a, 3.4f * a, 3.8f * a), new(elbow + fore.Unit() * 1.6f, 3.4f * a, 3.6f * a, 3.9f * a),
@@ -149,8 +149,8 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
     {
         // the shoulder is full outside, the upper arm in front and behind, and between them the elbow is all bone
         var upper = 1.7f * Swell(.17f, .08f, .5f, .14f) - .5f * Swell(.29f, .03f, .5f, .1f) + .7f * Swell(.33f, .08f, .25f, .1f) + .6f * Swell(.3f, .08f, .78f, .1f);
-        var elbow = (.6f + 1.2f * bent) * Swell(.5f, .05f, .75f, .12f) - .3f * Swell(.44f, .03f, .5f, .12f) - .3f * Swell(.44f, .03f, 0, .12f);
-        return upper + elbow + .9f * Swell(.61f, .06f, .48f, .12f) + .5f * Swell(.6f, .06f, .05f, .1f) - .5f * Swell(.9f, .07f, .5f, .3f);
+        var elbow = (.6f + 1.2f * bent) * Swell(.545f, .045f, .75f, .12f) - .3f * Swell(.44f, .03f, .5f, .12f) - .3f * Swell(.44f, .03f, 0, .12f);
+        return upper + elbow + .9f * Swell(.65f, .09f, .48f, .13f) + .5f * Swell(.6f, .06f, .05f, .1f) - .5f * Swell(.9f, .07f, .5f, .3f);
 
         float Swell(float along, float high, float at, float wide) => Hump(t - along, high, around - at, wide);
     }
