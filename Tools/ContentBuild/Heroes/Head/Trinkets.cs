@@ -231,13 +231,13 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
         using var moon = Curve.Closed($"6,-26! -18,-16 -22,6 -8,24 16,24! -2,14 -8,0 -4,-14");
         using var pin = Ribbon.Stroke($"-16,4 10,-1 42,-12", 5);
         using var hair = Curve.Closed(look.Hair.Of(HairLayer.Cap).First().Line);
-        c.Inside(hair, () => c.Move(-93, -121, () =>
+        c.Inside(hair, () => c.Move(-107, -129, () =>
         {
             var dark = Shades.Hair(look.Hair.Color).Line.Thin(.6f);
             c.Fill(moon, dark);
             c.Fill(pin, dark);
         }, 1.75f, -12));
-        c.Move(-98, -130, () =>
+        c.Move(-112, -138, () =>
         {
             c.Part(pin, gold, 1.4f, .3f);
             c.Part(moon, gold, 1.9f, .3f);
