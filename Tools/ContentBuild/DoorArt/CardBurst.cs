@@ -13,8 +13,8 @@ static class CardBurst
     public static void Paint(SKCanvas c)
     {
         var middle = new SKPoint(Size / 2f, Size / 2f);
-        c.Wash(SKBlendMode.SrcOver, middle, Size / 2f, Tone.Hex("FFFDF0"), Tone.Hex("FFF3C0"), Tone.Hex("FFC85E"), Tone.Hex("F0806A"), Tone.Hex("9A3C9C"),
-            Tone.Hex("4A2A98"), Tone.Hex("2C1C74"), Tone.Hex("221660").Fade(.6f), Tone.Hex("1C1250").Fade(0));
+        c.Wash(SKBlendMode.SrcOver, middle, Size / 2f, Tone.White, Tone.White, Tone.Hex("FFF6D0"), Tone.Hex("FFD670"), Tone.Hex("F48A6C"), Tone.Hex("A8449C"),
+            Tone.Hex("5A2C9C"), Tone.Hex("2C1C74"), Tone.Hex("221660"), Tone.Hex("221660").Fade(.6f), Tone.Hex("1C1250").Fade(0));
         var dice = new Random(5);
         c.Layer(SKBlendMode.SrcATop, () =>
         {
