@@ -17,7 +17,7 @@ public sealed class BeyondMaker : IMaker
     /// <summary>By how much the game shows the card's picture larger than its frame.</summary>
     const float Closer = 1.26f;
 
-    /// <summary>How far the frame reaches over the card's picture and beyond it, and over how much the hero fades out towards this picture's own edge.</summary>
+    /// <summary>How far the frame reaches over the card and beyond it, and over how much the hero fades out towards this picture's own edge.</summary>
     const float Edge = 60, Beyond = 30, Fade = 60, Soft = 12;
 
     public IReadOnlyList<string> Sources => ["Tools/ContentBuild/DoorArt/BeyondMaker.cs", .. new CardMaker().Sources];

@@ -44,8 +44,9 @@ static class OpeningSky
         for (var bank = -size * .5f; bank < Width + size; bank += size * 1.8f)
         {
             var (x, aside) = (bank + size * (dice.NextSingle() - .5f), MathF.Abs(bank - Light.X) / Light.X);
+            var foot = Light.Y + below + 1.4f * size - rise * aside * aside;
             for (var i = -2; i <= 2; i++)
-                yield return (x + i * size * .5f, Light.Y + below + size * (1.4f - .12f * (4 - i * i) * dice.NextSingle()) - rise * aside * aside, size * (.62f - .08f * i * i));
+                yield return (x + i * size * .5f, foot - size * .12f * (4 - i * i) * dice.NextSingle(), size * (.62f - .08f * i * i));
         }
     }
 }
