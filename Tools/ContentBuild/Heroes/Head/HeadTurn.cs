@@ -33,9 +33,9 @@ static class HeadTurn
     /// <summary>By what share an eye on the far side is narrower half-way and at most, and how far it goes.</summary>
     const float FarHalf = -.29f, FarMost = -.47f, Furthest = 9;
 
-    static readonly Way NearEye = new(17, 35, .01f, -.06f), Nose = new(22, 42), Mouth = new(19, 36.5f, -.07f, -.18f),
+    static readonly Way NearEye = new(17, 35, .01f, -.06f), Nose = new(19.5f, 38), Mouth = new(16, 31.5f, -.07f, -.18f),
         FarEar = new(-22, -34, -.3f, -.4f, EarFront), NearEar = new(3, 16, Out: EarFront), Occiput = new(-13, -23),
-        FarCup = new(10, 22, -.34f, -.55f), NearCup = new(3, 6, .16f, .40f);
+        FarCup = new(1, 3, -.34f, -.55f), NearCup = new(3, 6, .16f, .40f);
 
     /// <summary>However wide an eye is, on the far side its lashes end just before the outline of the face.</summary>
     /// <param name="at">how far from the middle it lies</param>
@@ -77,7 +77,8 @@ static class HeadTurn
         CrownHeight.Apply(puppet, look);
         var shape = new FaceShape(look);
         var bone = Bone(shape);
-        puppet.Warp(["face", "cheeks"], false, "Turn", 22, Keys((p, turn) => Skin(p, turn, bone, shape.Lean)));
+        puppet.Warp(["face", "cheeks"], false, "Turn", 22, Keys((p, turn) => Skin(p, turn, bone, shape.Lean),
+            (p, turn) => Sink(p, turn, shape.IsYoung ? 1 : .5f)));
         puppet.Warp(["glasses"], false, "Turn", 7, Keys(Lenses));
         // from the front they end before the ears
         if (look.Marks.HasFlag(Mark.Glasses)) puppet.Bend("Turn", "glasses", RigChannel.ScaleX, (-Half, 0), (0, -.07f), (Half, 0));
@@ -98,11 +99,24 @@ static class HeadTurn
         return new(p.X, p.Y + nod * depth * near);
     }
 
-    static (float, Func<SKPoint, SKPoint>?)[] Keys(Func<SKPoint, float, float> slide)
+    static (float, Func<SKPoint, SKPoint>?)[] Keys(Func<SKPoint, float, float> slide, Func<SKPoint, float, float>? sink = null)
     {
         return [.. Turns.Select(turn => (turn, turn == 0 ? null : Slid(MathF.Sign(turn), MathF.Abs(turn))))];
 
-        Func<SKPoint, SKPoint>? Slid(int side, float turn) => p => new(p.X + side * slide(new(p.X * side, p.Y), turn), p.Y);
+        Func<SKPoint, SKPoint>? Slid(int side, float turn) => p =>
+        {
+            SKPoint right = new(p.X * side, p.Y);
+            return new(p.X + side * slide(right, turn), p.Y + (sink?.Invoke(right, turn) ?? 0));
+        };
+    }
+
+    /// <summary>The near jaw has its corner below the ear, and in front of it the chin stands out.</summary>
+    /// <param name="full">1 in a face with full cheeks</param>
+    static float Sink(SKPoint p, float turn, float full)
+    {
+        var u = p.X / 91;
+        var (corner, chin) = (Bump(u, -.74f, .24f) * Bump(p.Y, 66, 20), Bump(u, 0, .27f) * Math.Clamp((p.Y - 80) / 18, 0, 1));
+        return (turn < Most ? 1 : 1.5f) * full * (7 * corner + 4 * chin);
     }
 
     /// <summary>Of the face, when it turns to the right.</summary>
@@ -122,10 +136,13 @@ static class HeadTurn
         var taper = lean * Bump(p.Y, 95, 23) * 9 * MathF.Pow(Math.Clamp(u * 1.8f, 0, 1), 1.5f);
         // the chin lies further forward than the cheeks
         var chin = Bump(p.Y, 110, 16) * 3 * MathF.Max(0, 1 - u * u * 4);
-        return slide - taper + (chin - (hollow * edge + jaw) * bone) * (turn < Most ? 1 : 1.5f);
-
-        static float Bump(float y, float middle, float wide) => MathF.Exp(-MathF.Pow((y - middle) / wide, 2));
+        // but stays below the middle of the face, or the near jaw would run flat to it
+        var low = Math.Clamp((p.Y - 58) / 40, 0, 1);
+        var back = low * low * (3 - 2 * low) * 10 * (1 - .7f * Math.Clamp(u * 1.5f, 0, 1)) * (turn < Most ? 1 : 1.6f);
+        return slide - taper - back + (chin - (hollow * edge + jaw) * bone) * (turn < Most ? 1 : 1.5f);
     }
+
+    static float Bump(float at, float middle, float wide) => MathF.Exp(-MathF.Pow((at - middle) / wide, 2));
 
     /// <summary>
     /// They stand before the hollow of the eye, and so cross the edge of the face there; the far one keeps before its eye,
