@@ -33,7 +33,13 @@ static class WeaponLight
     /// <summary>What burns also shines on trunk and near leg.</summary>
     static readonly string[] _body = ["body", "legR", "shortsR"];
 
-    public static bool Covers(string part, bool burns) => (burns ? _forms.Concat(_body) : _forms).Any(form => Begins(part, form));
+    const string Hair = "lock";
+
+    /// <summary>Between these places, right of the face, a flame begins to edge the hair.</summary>
+    const float Temple = 50, Beside = 110;
+
+    public static bool Covers(string part, bool burns, bool flames) =>
+        (burns ? _forms.Concat(_body) : _forms).Any(form => Begins(part, form)) || flames && Begins(part, Hair);
 
     static bool Begins(string part, string form) => part.StartsWith(form, StringComparison.Ordinal);
 
@@ -47,6 +53,7 @@ static class WeaponLight
             c.DrawPicture(form);
             // a green cheek would look sick
             if (isFace) Lay(Wide * 1.3f, shine.Mix(Tone.White, .6f).Fade(.8f));
+            else if (Begins(part, Hair)) Lay(Wide, shine.Mix(Tone.Gold, .7f));
             else
             {
                 if (flames && (isBody || isArm)) Lay(Plane, shine.Mix(Tone.Orange, .5f));
@@ -58,6 +65,7 @@ static class WeaponLight
         {
             Flat(c, form, SKBlendMode.SrcOver, Away(Line), Crisp, light);
             Flat(c, form, SKBlendMode.DstOut, isArm ? Growing(wide) : Away(Line + wide), Crisp, SKColors.White);
+            if (Begins(part, Hair)) c.Wash(SKBlendMode.DstIn, new SKPoint(Temple, 0), new SKPoint(Beside, 0), SKColors.Transparent, SKColors.White);
             if (Begins(part, "fore")) c.Wash(SKBlendMode.DstIn, new SKPoint(0, Elbow), new SKPoint(0, Elbow + 34), SKColors.Transparent, SKColors.White);
             if (Begins(part, "leg") || Begins(part, "shorts"))
                 c.Wash(SKBlendMode.DstIn, new SKPoint(0, Hip), new SKPoint(0, Knee), SKColors.Transparent, SKColors.White, SKColors.White, SKColors.Transparent);

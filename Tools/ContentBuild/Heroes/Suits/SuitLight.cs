@@ -29,11 +29,13 @@ sealed class SuitLight(Frame frame, Suit suit)
 
     readonly FireLight? _fire = suit.Weapon is Weapon.Blade or Weapon.Gauntlet or Weapon.Claw ? new(frame) : null;
 
+    readonly bool _flames = suit.Weapon is Weapon.Blade or Weapon.Gauntlet;
+
     /// <returns>how to paint a part in this light</returns>
     public Action<SKCanvas> On(string part, Action<SKCanvas> paint)
     {
         var dim = InEvening(part, _fire?.On(part, paint) ?? paint);
-        return WeaponLight.Covers(part, _fire != null) ? c => WeaponLight.Draw(c, part, suit.Shine, suit.Weapon is Weapon.Blade or Weapon.Gauntlet, dim) : dim;
+        return WeaponLight.Covers(part, _fire != null, _flames) ? c => WeaponLight.Draw(c, part, suit.Shine, _flames, dim) : dim;
     }
 
     Action<SKCanvas> InEvening(string part, Action<SKCanvas> paint)

@@ -15,7 +15,7 @@ sealed class MicrophoneStatue(Suit suit) : Statue
 
     const int Folds = 10;
 
-    readonly Stuff _rose = Rose("FF46A4"), _deep = Rose("D41E84"), _shaded = Rose("B0309A"), _deepest = Rose("802488"),
+    readonly Stuff _rose = Rose("F42C9A"), _deep = Rose("C81878"), _shaded = Rose("A42694"), _deepest = Rose("721E80"),
         _frill = Stuff.Of("FFF6FC", Finish.Cloth, .6f) with { Kind = "frill" }, _dim = Stuff.Of("D8C0F4", Finish.Cloth, .5f) with { Kind = "frill" },
         _inside = Stuff.Of("8A3AA0");
 

@@ -102,7 +102,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
     {
         var (shin, boot) = ((knee - ankle.Origin).Unit(), clay.NewGroup());
         clay.Sleeve(Place.Along(ankle.Origin - shin * 1.5f, shin, Vector3.UnitZ), at => at.X > .9f ? _gold : _leather, 15 * size,
-            u => (3.1f + 1.7f * Vectors.Step(.2f, .9f, u)) * size, 2, .1f, group: boot);
+            u => (4 + 1.1f * Vectors.Step(.2f, .9f, u)) * size, 2, .1f, group: boot);
         clay.Shoe(ankle, at => at.X > .84f ? _white : at.X is > .52f and < .62f ? _belt
             : at.X is > .5f and < .64f or > .82f ? _gold : _leather, _sole, 1.5f, size, boot, shin);
         var grown = size / 1.1f;

@@ -163,7 +163,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
                 On(from + thigh * .8f, 6.7f, 6.8f, 6.6f, .9f),
             ];
         // a seam runs down the outer side, and another one round the hem
-        Stuff Plain(Vector3 at) => at.X > .97f * share && isGathered || MathF.Abs(Mirrored(side, at.Y) - .5f) < .007f
+        Stuff Plain(Vector3 at) => at.X > .97f * share && isGathered || at.X < .42f && MathF.Abs(Mirrored(side, at.Y) - .5f) < .007f
             || !isGathered && at.X / share is > .955f and < .965f ? fabrics.Seam : fabrics.Bottom;
         var cloth = new SlackCloth(rings, (thigh.Unit() - shin.Unit() + Vector3.UnitZ * .05f).Unit(), [from, knee, ankle], .03f);
         var creases = share < 1 ? Creases.Shorts
