@@ -36,7 +36,7 @@ public class RawImage : MeshGraphic
         }
     }
 
-    /// <summary>So far beside its rectangle one still sees what a camera draws here.</summary>
+    /// <summary>So far around its rectangle one still sees what a camera draws here.</summary>
     public float Reach { get; set; }
 
     public virtual void SetNativeSize()
@@ -116,7 +116,7 @@ public class RawImage : MeshGraphic
         Material == null && _light == null && pen.Fade(Color) == SKColors.White && pen.Blend == SKBlendMode.SrcOver && IsWhole;
 
     /// <summary>A material measures by the rectangle itself.</summary>
-    SKRect Seen => SKRect.Inflate(Rect.Area.Down, Material == null ? Reach : 0, 0);
+    SKRect Seen => Material == null ? SKRect.Inflate(Rect.Area.Down, Reach, Reach) : Rect.Area.Down;
 
     bool IsWhole => _uvRect == new Vector4(0, 0, 1, 1) && Mesh.QuadCount == 1;
 

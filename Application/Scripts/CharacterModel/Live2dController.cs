@@ -136,7 +136,7 @@ public sealed partial class Live2dController : FilmController
         PlayFaceAnim(0);
     }
 
-    /// <summary>Who stands upright needs another height. What a hero holds out sideways in a place may leave the picture.</summary>
+    /// <summary>Who stands upright needs another height. In a place arms and tall hair may leave the picture.</summary>
     protected override void OnShown()
     {
         Image.Reach = _isLit ? Image.Rect.Size.X / 2 : 0;

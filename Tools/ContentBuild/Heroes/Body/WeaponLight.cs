@@ -13,6 +13,9 @@ static class WeaponLight
 
     const float Wide = 6, Narrow = 3, Crisp = .7f;
 
+    /// <summary>A flame lights a whole plane of cloth beside the edge.</summary>
+    const float Plane = 30;
+
     const float Along = 15;
 
     /// <summary>The heights of the resting arm between which the light grows.</summary>
@@ -27,14 +30,20 @@ static class WeaponLight
     /// <summary>Of hands only those that can hold a weapon.</summary>
     static readonly string[] _forms = ["face", "hat", "Beret", "frockR", "armR", "foreR", "padR", "cape", "handHaftR", "handGripR"];
 
-    /// <summary>What burns also shines on trunk and near leg. On dark cloth more than a narrow edge of it would look like dirt.</summary>
+    /// <summary>What burns also shines on trunk and near leg.</summary>
     static readonly string[] _body = ["body", "legR", "shortsR"];
 
-    public static bool Covers(string part, bool burns) => (burns ? _forms.Concat(_body) : _forms).Any(form => Begins(part, form));
+    const string Hair = "lock";
+
+    /// <summary>Between these places, right of the face, a flame begins to edge the hair.</summary>
+    const float Temple = 50, Beside = 110;
+
+    public static bool Covers(string part, bool burns, bool flames) =>
+        (burns ? _forms.Concat(_body) : _forms).Any(form => Begins(part, form)) || flames && Begins(part, Hair);
 
     static bool Begins(string part, string form) => part.StartsWith(form, StringComparison.Ordinal);
 
-    public static void Draw(SKCanvas c, string part, SKColor shine, Action<SKCanvas> paint)
+    public static void Draw(SKCanvas c, string part, SKColor shine, bool flames, Action<SKCanvas> paint)
     {
         using var form = Painting.Record(paint);
         var (isFace, isArm, isBody) = (Begins(part, "face"), Begins(part, "arm") || Begins(part, "fore"), _body.Any(form => Begins(part, form)));
@@ -44,13 +53,19 @@ static class WeaponLight
             c.DrawPicture(form);
             // a green cheek would look sick
             if (isFace) Lay(Wide * 1.3f, shine.Mix(Tone.White, .6f).Fade(.8f));
-            else Lay(isBody ? Wide * 2.2f : isArm ? Wide * 1.8f : Begins(part, "hand") ? Narrow : Wide, shine.Fade(.85f));
+            else if (Begins(part, Hair)) Lay(Wide, shine.Mix(Tone.Gold, .7f));
+            else
+            {
+                if (flames && (isBody || isArm)) Lay(Plane, shine.Mix(Tone.Orange, .5f));
+                Lay(isBody ? Wide * 2.2f : isArm ? Wide * 1.8f : Begins(part, "hand") ? Narrow : Wide, shine.Fade(.85f));
+            }
         });
 
         void Lay(float wide, SKColor light) => c.Layer(SKBlendMode.SrcATop, () =>
         {
             Flat(c, form, SKBlendMode.SrcOver, Away(Line), Crisp, light);
             Flat(c, form, SKBlendMode.DstOut, isArm ? Growing(wide) : Away(Line + wide), Crisp, SKColors.White);
+            if (Begins(part, Hair)) c.Wash(SKBlendMode.DstIn, new SKPoint(Temple, 0), new SKPoint(Beside, 0), SKColors.Transparent, SKColors.White);
             if (Begins(part, "fore")) c.Wash(SKBlendMode.DstIn, new SKPoint(0, Elbow), new SKPoint(0, Elbow + 34), SKColors.Transparent, SKColors.White);
             if (Begins(part, "leg") || Begins(part, "shorts"))
                 c.Wash(SKBlendMode.DstIn, new SKPoint(0, Hip), new SKPoint(0, Knee), SKColors.Transparent, SKColors.White, SKColors.White, SKColors.Transparent);

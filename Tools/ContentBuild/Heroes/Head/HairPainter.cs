@@ -88,21 +88,18 @@ sealed class HairPainter
         Shorn(c, shape);
     }
 
-    /// <summary>From the crown rows of short strands run down and back, each paler than the one above.</summary>
+    /// <summary>It pales evenly towards the ear, and only where it is longest single hairs are seen.</summary>
     void Shorn(SKCanvas c, SKPath shape)
     {
-        const int rows = 5, aside = 8;
         c.Down(shape, -96, 26, Stubble);
         c.Inside(shape, () =>
         {
-            for (var row = 0; row < rows; row++)
-                for (var i = -aside; i <= aside; i++)
-                {
-                    var uneven = MathF.Abs(MathF.Sin(row * 5.3f + i * 2.9f));
-                    var (x, y, high) = ((i + .5f * (row & 1)) * 12 + 6 * uneven, row * 17 - 116 + 12 * uneven, (42 - 5 * row) * (.5f + uneven));
-                    c.Stroke($"{x},{y} {x + MathF.Sign(i) * 2},{y + high * .5f} {x + MathF.Sign(i) * 8},{y + high}", 7.5f - row,
-                        _tone.Line.Thin(.5f - .09f * row), .2f, 0);
-                }
+            for (var x = -96f; x <= 96; x += 4)
+            {
+                var uneven = MathF.Abs(MathF.Sin(x * 2.9f));
+                var y = 22 * uneven - 100;
+                c.Stroke($"{x},{y} {x + MathF.Sign(x) * 2},{y + 14 + 12 * uneven}", 1.5f, _tone.Line.Thin(.42f - .2f * uneven), .4f, 0);
+            }
         });
     }
 
@@ -318,7 +315,7 @@ sealed class HairPainter
     }
 
     /// <summary>The shadow of the head on what hangs behind it: one calm shape through all locks, soft where it leaves the face.</summary>
-    void Fallen(SKCanvas c, SKPath behind) => c.Inside(behind, () => c.Spot(8, 52, 168, 150, _fallen.Thin(.54f), .5f));
+    void Fallen(SKCanvas c, SKPath behind) => c.Inside(behind, () => c.Spot(8, 52, 168, 150, _fallen.Thin(.76f), .5f));
 
     /// <summary>Light shines through the ends of hair that stands up or hangs far down.</summary>
     static void Glow(SKCanvas c, HairLock one, SKColor tip)

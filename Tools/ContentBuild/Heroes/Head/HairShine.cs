@@ -126,13 +126,13 @@ sealed class HairShine
     }
 
     /// <summary>
-    /// On the bow of the skull each lock has one patch of light, which ends before its edges and runs out in a few points.
+    /// One band of light lies round the bow of the skull. Every lock has its share, soft above, which runs out below in a few points.
     /// It fades on the side without lamp.
     /// </summary>
     void Round(SKCanvas c, HairLock one, float strength, Gleam gleam)
     {
         const int steps = 120;
-        const float edge = .07f;
+        const float edge = .02f;
         var band = one.Band;
         var (lit, across) = (-band.DarkEdge, one.Part.Layer == HairLayer.Fringe ? 2 : 1.7f);
         var (first, middle, last) = (Bend(band, lit), Bend(band, lit * (1 - across / 2)), Bend(band, lit * (1 - across)));
@@ -143,14 +143,16 @@ sealed class HairShine
             var along = (float)i / steps;
             var s = edge + (1 - 2 * edge) * along;
             var at = (1 - s) * (1 - 2 * s) * first + 4 * s * (1 - s) * middle + s * (2 * s - 1) * last;
-            var (u, swell) = (lit * (1 - across * s), strength * MathF.Pow(MathF.Max(0, MathF.Sin(along * MathF.PI)), .7f));
-            above[i] = band.Point(at - gleam.Up * swell / band.Length, u);
+            var (u, swell) = (lit * (1 - across * s), strength * (.3f + .7f * MathF.Max(0, MathF.Sin(along * MathF.PI))));
+            above[i] = band.Point(at - gleam.Up * 1.5f * swell / band.Length, u);
             below[i] = band.Point(at + swell * (gleam.Down + gleam.Points * Pointed(strands * along, seed)) / band.Length, u);
         }
         using var builder = new SKPathBuilder();
         builder.AddPoly([.. above, .. below.Reverse()], true);
         using var patch = builder.Detach();
-        c.Fill(patch, new SKPoint(10, 0), new SKPoint(96, 0), _color, _color.Thin(.2f));
+        var (top, foot) = (above[steps / 2], below[steps / 2]);
+        var color = _color.Thin(1 - .8f * Math.Clamp((top.X - 14) / 86, 0, 1));
+        c.Fill(patch, top + (top - foot).Times(.15f), Curve.Mix(top, foot, .6f), color.Thin(.25f), color);
     }
 
     /// <summary>How far the light runs out at a place: in a fine point on each strand, none as long as the next.</summary>

@@ -116,7 +116,7 @@ sealed class HairStrokes(Shades tone, SKColor[] run, float top, float bottom)
     /// <summary>Strands that kept the colour of the other hair cross a dyed one from its root on.</summary>
     public static void Undyed(SKCanvas c, Ribbon band, SKColor color)
     {
-        foreach (var (to, u, wide) in new[] { (.5f, -.62f, .5f), (.72f, .1f, .34f), (.42f, .7f, .5f) })
+        foreach (var (to, u, wide) in new[] { (.3f, -.62f, .5f), (.46f, .1f, .4f), (.26f, .7f, .5f) })
         {
             using var strand = band.Slice(0, to, t => u - wide * (1 - t / to) - .5f * t, t => u + wide * (1 - t / to) - .5f * t);
             c.Fill(strand, color);

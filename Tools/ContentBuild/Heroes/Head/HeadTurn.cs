@@ -35,7 +35,7 @@ static class HeadTurn
 
     static readonly Way NearEye = new(17, 35, .01f, -.06f), Nose = new(19.5f, 38), Mouth = new(16, 31.5f, -.07f, -.18f),
         FarEar = new(-22, -34, -.3f, -.4f, EarFront), NearEar = new(3, 16, Out: EarFront), Occiput = new(-13, -23),
-        FarCup = new(10, 22, -.34f, -.55f), NearCup = new(3, 6, .16f, .40f);
+        FarCup = new(1, 3, -.34f, -.55f), NearCup = new(3, 6, .16f, .40f);
 
     /// <summary>However wide an eye is, on the far side its lashes end just before the outline of the face.</summary>
     /// <param name="at">how far from the middle it lies</param>

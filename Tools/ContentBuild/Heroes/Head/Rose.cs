@@ -5,16 +5,28 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>A rose in full bloom that is worn in the hair, with its leaves.</summary>
 static class Rose
 {
-    public static void Draw(SKCanvas c, Shades petals) => c.Move(98, -100, () =>
+    public static void Draw(SKCanvas c, Shades petals) => c.Move(118, -112, () =>
     {
-        using (var whole = Geo.Disc(0, 0, 46)) c.Throw(whole, -3, 9);
+        using (var whole = Geo.Disc(0, 0, 46)) c.Throw(whole, -9, 15);
         foreach (var (turn, length) in new[] { (22f, 86f), (66, 94), (122, 76) }) c.Move(0, 0, () => Leaf(c, length), turn: turn);
         foreach (var (count, size, turn) in new[] { (5, 50f, 10f), (5, 37, 44), (4, 25, 20) })
-            for (var i = 0; i < count; i++) c.Move(0, 0, () => Petal(c, petals, size), turn: turn + i * 360f / count);
+            for (var i = 0; i < count; i++)
+            {
+                var way = turn + i * 360f / count;
+                // those at the lower right are turned from the light
+                var away = MathF.Max(0, MathF.Cos((way - 135) * MathF.PI / 180));
+                c.Move(0, 0, () => Petal(c, Shaded(petals, away), size), turn: way);
+            }
         using var heart = Geo.Disc(0, 0, 11);
         c.Part(heart, petals with { Base = petals.Shade }, 1.6f, 0);
         c.Stroke($"-6,3 -3,-6 5,-5 6,3 0,5 -1,0", 2.8f, petals.Light, .4f);
     });
+
+    /// <param name="away">1 for what is turned from the light</param>
+    static Shades Shaded(Shades petals, float away) => petals with
+    {
+        Base = petals.Base.Mix(petals.Shade, .8f * away), Shade = petals.Shade.Mix(petals.Line, .35f * away), Light = petals.Light.Mix(petals.Base, .7f * away),
+    };
 
     static void Leaf(SKCanvas c, float length)
     {

@@ -231,13 +231,13 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
         using var moon = Curve.Closed($"6,-26! -18,-16 -22,6 -8,24 16,24! -2,14 -8,0 -4,-14");
         using var pin = Ribbon.Stroke($"-16,4 10,-1 42,-12", 5);
         using var hair = Curve.Closed(look.Hair.Of(HairLayer.Cap).First().Line);
-        c.Inside(hair, () => c.Move(-93, -121, () =>
+        c.Inside(hair, () => c.Move(-107, -129, () =>
         {
             var dark = Shades.Hair(look.Hair.Color).Line.Thin(.6f);
             c.Fill(moon, dark);
             c.Fill(pin, dark);
         }, 1.75f, -12));
-        c.Move(-98, -130, () =>
+        c.Move(-112, -138, () =>
         {
             c.Part(pin, gold, 1.4f, .3f);
             c.Part(moon, gold, 1.9f, .3f);
@@ -275,40 +275,40 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
         c.Down(piece, top, bottom, _accent.Base.Mix(_accent.Light, .4f), _accent.Base, _accent.Shade);
     }
 
-    /// <summary>Its band lies close round the skull; a third of the soft crown droops past the head.</summary>
+    /// <summary>Its band lies close round the skull; a quarter of the soft crown droops past the head.</summary>
     void Beret(SKCanvas c)
     {
-        var way = Curve.Points("-106,-104 -74,-132 -12,-144 58,-129 106,-90 124,-50");
+        var way = Curve.Points("-107,-99 -75,-129 -13,-143 57,-130 105,-92 122,-55");
         var band = new Ribbon(way, Ribbon.Widths(5, 7.5f, 8, 8, 6, 0));
         var shadow = new Ribbon([.. way.Select(p => new SKPoint(p.X * .93f, p.Y + 14))], Ribbon.Widths(0, 8, 11, 11, 9, 0));
         var (dark, felt) = (Shades.Hair(look.Hair.Color).Line, Shades.Of(look.Accent));
         c.Fill(shadow.Outline, dark.Thin(.42f));
         using var crown = Curve.Closed(
-            "-108,-104! -132,-134 -114,-180 -52,-211 44,-218 138,-195 202,-145 226,-86 212,-38 172,-24 136,-34 122,-48! 104,-90 58,-129 -12,-144 -74,-132");
+            "-109,-99! -129,-131 -109,-176 -48,-207 42,-212 128,-187 185,-135 204,-79 190,-40 156,-30 130,-42 120,-53! 103,-92 57,-130 -13,-143 -75,-129");
         c.Part(crown, felt, 2, 0);
         c.Inside(crown, () =>
         {
             // the side that hangs down is turned from the light, and wool folds where it begins to hang
-            using var hanging = Curve.Closed("78,-260! 110,-212 130,-166 120,-126 138,-94 114,-46! 120,0! 260,0! 260,-260!");
+            using var hanging = Curve.Closed("74,-245! 103,-199 121,-158 112,-122 130,-93 112,-51! 120,-10! 240,-10! 240,-245!");
             c.Fill(hanging, felt.Shade);
             // where it bulges it comes into the light once more
-            using var bulge = Curve.Closed("134,-182! 170,-152 200,-112 206,-72! 182,-94 168,-128");
+            using var bulge = Curve.Closed("123,-174! 156,-146 182,-108 187,-71! 166,-91 155,-123");
             c.Fill(bulge, felt.Base.Mix(felt.Shade, .2f));
             c.Crescent(crown, new(-5, -4), felt.Light.Mix(felt.Shade, .45f).Thin(.7f));
             using var rolled = new Ribbon([.. way.Select(p => p + new SKPoint(0, -9))], Ribbon.Widths(3, 7, 10, 12, 12, 6)).Outline;
             c.Fill(rolled, felt.Shade);
-            using var lit = Curve.Closed("-106,-152! -94,-176 -48,-200 16,-207 50,-199! 4,-196 -52,-183 -86,-162!");
+            using var lit = Curve.Closed("-105,-151! -93,-173 -47,-196 15,-202 47,-194! 3,-191 -51,-180 -85,-160!");
             c.Fill(lit, felt.Light.Thin(.55f));
-            c.Stroke($"-94,-128 -88,-150 -68,-164", 4, felt.Shade.Mix(felt.Line, .2f));
-            foreach (var fold in new FormattableString[] { $"186,-44 180,-84 148,-124", $"160,-38 156,-68 136,-98" })
+            c.Stroke($"-93,-125 -86,-146 -67,-159", 4, felt.Shade.Mix(felt.Line, .2f));
+            foreach (var fold in new FormattableString[] { $"168,-51 163,-86 136,-121", $"147,-44 144,-70 127,-96" })
                 c.Stroke(fold, 4.4f, felt.Shade.Mix(felt.Line, .35f));
         });
         c.Part(band.Outline, Shades.Of(look.Accent.Mix(Tone.Ink, .3f)), 2, .4f);
-        using var stalk = Ribbon.Stroke($"62,-211 65,-221 74,-226", 8, .6f, .6f);
+        using var stalk = Ribbon.Stroke($"43,-208 47,-219 55,-225", 8, .6f, .6f);
         c.Part(stalk, felt, 1.8f, 0);
-        using var brooch = Geo.Disc(-60, -159, 17);
+        using var brooch = Geo.Disc(-59, -156, 16);
         c.Part(brooch, _metal, 2, .3f);
-        c.Move(-60, -159, () => Emblems.Draw(c, look.Team, Tone.Night), .27f);
+        c.Move(-59, -156, () => Emblems.Draw(c, look.Team, Tone.Night), .255f);
     }
 
     static Ribbon Band => new(Curve.Points("-121,-2 -122,-57 -110,-110 -65,-149 0,-163 65,-149 110,-110 122,-57 121,-2"), Ribbon.Widths(3, 7, 7, 7, 7, 3));

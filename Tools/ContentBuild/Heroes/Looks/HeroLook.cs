@@ -92,7 +92,11 @@ sealed record HairPart(HairLayer Layer, float Width, LockEnd End, string Line)
         {
             throw row.Wrong(wrong.Message);
         }
-        return new HairPart(row.Word<HairLayer>("layer"), row.Float("width"), row.WordOr("end", LockEnd.Plain), row["line"]);
+        var isOver = row["layer"] == "over";
+        return new HairPart(isOver ? HairLayer.Top : row.Word<HairLayer>("layer"), row.Float("width"), row.WordOr("end", LockEnd.Plain), row["line"])
+        {
+            IsOver = isOver,
+        };
     }
 }
 

@@ -91,9 +91,12 @@ static class CatPieces
             using var leg = Curve.Closed($"""
                 {x - 12},-82! {x - 11},-40 {x - 12},-12 {x - 14},4 {x},8 {x + 17},5 {x + 16},-8 {x + 10},-18 {x + 11},-46 {x + 13},-82!
                 """);
-            // it grows out of the breast without a line
-            using var below = Curve.Closed($"{x - 30},-58! {x + 30},-58! {x + 30},20! {x - 30},20!");
-            c.Inside(below, () => c.Part(leg, fur, 2, depth));
+            // it grows out of the breast without a border
+            c.Layer(SKBlendMode.SrcOver, () =>
+            {
+                c.Part(leg, fur, 2, depth);
+                c.Wash(SKBlendMode.DstIn, new SKPoint(x, -78), new SKPoint(x, -34), Tone.White.Fade(0), Tone.White);
+            });
             c.Spot(x + 1, 1, 14, 8, Tone.Paper, .75f);
             foreach (var toe in new[] { -3, 6 }) c.Trace($"{x + toe},-1! {x + toe},6!", fur.Line, 2);
         }

@@ -131,7 +131,7 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
         });
     }
 
-    /// <summary>Red where the figure is a weapon, and green where it comes at the viewer: that and all that is nearer than the face.</summary>
+    /// <summary>Green where the figure comes at the viewer: a weapon, and all that is nearer than the face.</summary>
     public SKImage Close()
     {
         // a sleeper lies as near all over
@@ -140,7 +140,7 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
         using var seen = See(Forms(false), lens, size, 1, RasterDetail.Outline);
         var face = 1 / lens.See(statue.Eyes).Z;
         return Raster.Image(size.Width, size.Height, [.. Enumerable.Range(0, size.Width * size.Height).Select(pixel =>
-            seen.Forms[pixel] is not { } form ? SKColors.Black : form.Part == FigurePart.Weapon ? SKColors.Yellow
+            seen.Forms[pixel] is not { } form ? SKColors.Black : form.Part == FigurePart.Weapon ? SKColors.Lime
                 : new SKColor(0, (byte)(255 * Vectors.Step(0, 30, face - 1 / seen.Near[pixel])), 0))]);
     }
 

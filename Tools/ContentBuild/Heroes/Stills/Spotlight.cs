@@ -3,14 +3,13 @@ using Pelso.ContentBuild.Brushes;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>
-/// Leads the eye to a hero's face, as the last layer of a painting does: the lamp spills over the edges of the figure, its far side takes on the colour of
-/// the air, and what is far below the face and behind it sinks into dusk. The weapon stays as it is.
+/// Leads the eye to a hero's face, as the last layer of a painting does: the lamp is brightest there, and what is far below the face and behind it
+/// sinks into dusk. The weapon stays as it is.
 /// </summary>
 static class Spotlight
 {
     static readonly SKRuntimeEffect Effect = SKRuntimeEffect.CreateShader("""
         uniform shader figure;
-        uniform shader hull;
         uniform shader close;
         uniform float2 face;
         uniform float scale;
@@ -37,9 +36,7 @@ static class Spotlight
             if (color.a < .004) return color;
             float3 p = color.rgb / color.a;
             float2 off = (at - face) / scale;
-            half4 before = close.eval(at);
-            float free = 1 - .85 * before.r;
-            float sinks = smoothstep(160, 520, off.y) * (1 - .85 * before.g);
+            float sinks = smoothstep(160, 520, off.y) * (1 - .85 * close.eval(at).g);
             float near = 1 - smoothstep(60, 330, length(off));
 
             p = lit(p, key * .3 * near * clamp(dot(off, toward) / 260 + .5, 0, 1));
@@ -49,16 +46,6 @@ static class Spotlight
             float3 sunk = full(p * mix(mix(float3(1), dusk, .55), float3(1.04, .86, mix(.76, 1, smoothstep(.05, .2, p.b - p.g))), warm) * .62, 1.25);
             // and white ones stay white
             p = mix(p, sunk, deep * sinks * (1 - .35 * smoothstep(.45, .75, pale(p))));
-
-            // how steeply the figure ends towards a side
-            float here = hull.eval(at).a;
-            float edge = .75 * smoothstep(.12, .44, here - hull.eval(at + toward * 14 * scale).a);
-            // thin things would be all edge
-            free *= smoothstep(.45, .75, here);
-            // hair has its own light, too
-            edge *= free * max(.3, max(smoothstep(60, 110, off.y), smoothstep(230, 290, length(off))));
-            // cloth keeps its colour in the brightest light
-            p = full(lit(p, mix(key, float3(1), .3) * 1.6 * edge * (1 - .4 * sinks)), 1 + .35 * edge);
             return half4(half3(clamp(p, 0, 1) * color.a), color.a);
         }
         """, out var errors) ?? throw new ContentException(errors);
@@ -69,10 +56,8 @@ static class Spotlight
     {
         const int times = GloryLight.Coarse;
         using var small = GloryLight.Small(figure);
-        using var hull = Blurred(small, 9 * scale / times);
         using var nearer = Blurred(close, 4 * scale / times);
         using var sharp = figure.ToShader();
-        using var hulls = Enlarged(hull);
         using var before = Enlarged(nearer);
         var (key, dusk) = (light.Key.ToVector(), light.Dusk.ToVector());
         // both in full colour, for a pale light would lie on the figure like fog
@@ -82,7 +67,7 @@ static class Spotlight
         {
             ["face"] = new[] { face.X, face.Y }, ["scale"] = scale, ["deep"] = .45f + .3f * light.Depth,
             ["toward"] = new[] { light.Toward.X, light.Toward.Y }, ["key"] = new[] { key.X, key.Y, key.Z }, ["dusk"] = new[] { dusk.X, dusk.Y, dusk.Z },
-        }, new(Effect) { ["figure"] = sharp, ["hull"] = hulls, ["close"] = before });
+        }, new(Effect) { ["figure"] = sharp, ["close"] = before });
         using var paint = new SKPaint { Shader = shader };
         using var filled = HairLight.Filled(small);
         return Picture.Draw(figure.Width, figure.Height, c =>

@@ -143,8 +143,7 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
             Engrave(c);
             c.Line(moon, Tone.White, 8);
             // below the boot that bears the weight
-            c.Spot(-12, 234, 42, 10, Metal.Line.Fade(.85f), .6f);
-            c.Move(112, 222, () => c.Spot(0, 1, 40, 10, Metal.Line.Fade(.85f), .6f), turn: -13);
+            c.Spot(50, 236, 42, 10, Metal.Line.Fade(.85f), .6f);
         });
         foreach (var (x, y, r) in new[] { (316f, -120f, 24f), (296, 56, 15) })
         {
@@ -202,11 +201,12 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
                 size * wide, turn, left), .7f);
         if (!Frame.IsSmall)
         {
-            // in a lunge both stay raised behind her, the far one foreshortened over the shoulder of the sword's arm
+            // in a lunge both stay raised and leave her head free, the far one foreshortened behind the shoulder of the sword's arm
             const float lunge = 34;
-            Puppet.Bend("Lean", "wingNear", RigChannel.Angle, (0, 0), (lunge, -24));
-            Puppet.Bend("Lean", "wingRight", RigChannel.Angle, (0, 0), (lunge, -18));
-            Puppet.Bend("Lean", "wingRight", RigChannel.ScaleX, (0, 0), (lunge, -.16f));
+            Puppet.Bend("Lean", "wingNear", RigChannel.Angle, (0, 0), (lunge, -8));
+            Puppet.Bend("Lean", "wingRight", RigChannel.Angle, (0, 0), (lunge, -34));
+            Puppet.Bend("Lean", "wingRight", RigChannel.X, (0, 0), (lunge, 90));
+            Puppet.Bend("Lean", "wingRight", RigChannel.ScaleX, (0, 0), (lunge, -.3f));
         }
         foreach (var (name, depth, size, left) in new[] { ("wingLowRight", 2.5f, .84f, false), ("wingLow", 3, .92f, true) })
             Mount(name, depth, "chest", new(-20, 260), new(left ? -260 : 220, 470), c => c.Move(left ? -16 : 16, 270, () => Wing(c,

@@ -63,9 +63,6 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
         }, 1);
     }
 
-    /// <summary>Behind the body they lie in its shade, so that the skirt stands out from them.</summary>
-    Shades Ribbons => Shades.Of(Colour.Shade.Mix(Boots.Base, .6f));
-
     /// <summary>As if the hero were a present: it is tied behind the waist, and its loops stand up from there.</summary>
     void Bow()
     {
@@ -76,7 +73,7 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
             {
                 using var end = Curve.Closed($@"{side * 4},{knot}! {side * 60},{knot + 10}! {side * 170},540 {side * 300},760! {side * 216},752!
                     {side * 180},820! {side * 80},590");
-                Sew(c, end, Ribbons, Cloth.Base, 5, () => Fold(c, $"{side * 20},{knot + 10} {side * 120},570 {side * 230},810", Ribbons, 34));
+                Sew(c, end, Colour, Cloth.Base, 5, () => Fold(c, $"{side * 20},{knot + 10} {side * 120},570 {side * 230},810", Colour, 34));
             }, .9f);
             Mount("bow" + name, 4.5f, "chest", new(side * 10, knot), new(side * 330, 240), c => c.Move(0, knot - 12, () => Loop(c, Frame.Waist - 4),
                 .96f, side * 10, side < 0), .6f);
@@ -88,21 +85,21 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
     {
         using var inside = Curve.Closed($@"{root},-12! {root + 70},-96 {root + 158},-186 {root + 238},-196 {root + 262},-150
             {root + 190},-96! {root + 80},-40");
-        c.Rim(inside, Ribbons.Line, 3);
-        c.Fill(inside, Ribbons.Shade.Mix(Ribbons.Line, .5f), Ribbons.Shade.Mix(Ribbons.Line, .1f));
+        c.Rim(inside, Colour.Line, 3);
+        c.Fill(inside, Colour.Shade.Mix(Colour.Line, .5f), Colour.Shade.Mix(Colour.Line, .1f));
         c.Crescent(inside, new(2, 7), Cloth.Base);
         using var loop = Curve.Closed($@"{root},-14! {root + 76},-72 {root + 166},-128 {root + 244},-152 {root + 270},-138 {root + 268},-62 {root + 236},8
             {root + 190},36 {root + 90},26 {root},16!");
-        Sew(c, loop, Ribbons, Cloth.Base, 5, () =>
+        Sew(c, loop, Colour, Cloth.Base, 5, () =>
         {
             foreach (var (from, bend, to, low) in new[] { (-6f, -70f, -124f, -92f), (-1, -26, -58, -22) })
             {
                 using var lit = Curve.Closed($"{root + 34},{from}! {root + 130},{bend} {root + 250},{to}! {root + 256},{low}! {root + 140},{bend * .5f}");
-                c.Fill(lit, Ribbons.Base.Mix(Tone.White, .2f));
+                c.Fill(lit, Colour.Base.Mix(Tone.White, .4f));
             }
             // all folds run to the knot
             foreach (var (x, y, width) in new[] { (210f, -98f, 20f), (226, -12, 24), (150, 20, 18) })
-                c.Fill(Ribbon.Stroke($"{root},0 {root + x * .5f},{y * .36f} {root + x},{y}", width, .4f, .04f), Ribbons.Shade.Mix(Ribbons.Line, .16f));
+                c.Fill(Ribbon.Stroke($"{root},0 {root + x * .5f},{y * .36f} {root + x},{y}", width, .4f, .04f), Colour.Shade.Mix(Colour.Line, .16f));
         });
     }
 

@@ -16,6 +16,9 @@ sealed class SuitLight(Frame frame, Suit suit)
     /// <summary>Both hands wear one pair of gloves, so the far one is darker but of the same colour.</summary>
     static readonly SKColor _glove = Tone.Hex("F0F0F2");
 
+    /// <summary>Bare hands would look bruised.</summary>
+    static readonly SKColor _skin = Tone.Hex("F8EBE8");
+
     static readonly string[] _low =
         ["leg", "knee", "shin", "shoe", "kicked", "heelWing", "gown", "hakama", "coat", "frock", "curtain", "tailL", "tailR", "apron", "boatCloak", "cloak"],
         _limbs = ["armL", "foreL", "armRimL", "elbowRimL"];
@@ -26,11 +29,13 @@ sealed class SuitLight(Frame frame, Suit suit)
 
     readonly FireLight? _fire = suit.Weapon is Weapon.Blade or Weapon.Gauntlet or Weapon.Claw ? new(frame) : null;
 
+    readonly bool _flames = suit.Weapon is Weapon.Blade or Weapon.Gauntlet;
+
     /// <returns>how to paint a part in this light</returns>
     public Action<SKCanvas> On(string part, Action<SKCanvas> paint)
     {
         var dim = InEvening(part, _fire?.On(part, paint) ?? paint);
-        return WeaponLight.Covers(part, _fire != null) ? c => WeaponLight.Draw(c, part, suit.Shine, dim) : dim;
+        return WeaponLight.Covers(part, _fire != null, _flames) ? c => WeaponLight.Draw(c, part, suit.Shine, _flames, dim) : dim;
     }
 
     Action<SKCanvas> InEvening(string part, Action<SKCanvas> paint)
@@ -47,7 +52,7 @@ sealed class SuitLight(Frame frame, Suit suit)
         return c => c.Layer(SKBlendMode.SrcOver, () =>
         {
             paint(c);
-            if (isFar) c.DrawColor(isGloved ? _glove : isWhite ? _white : _far, SKBlendMode.Modulate);
+            if (isFar) c.DrawColor(isGloved ? _glove : isHand ? _skin : isWhite ? _white : _far, SKBlendMode.Modulate);
             else
                 c.Wash(SKBlendMode.Modulate, new SKPoint(0, frame.Low(720)), new SKPoint(0, frame.Low(1010)), SKColors.White,
                     isWhite ? _white : part.EndsWith('L') ? ground.Times(_far) : ground);

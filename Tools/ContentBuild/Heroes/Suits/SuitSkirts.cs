@@ -1,5 +1,4 @@
 using Pelso.ContentBuild.Brushes;
-using Pelso.Engine.Rigs;
 
 namespace Pelso.ContentBuild.Heroes;
 
@@ -257,7 +256,6 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
     /// <summary>A stage curtain that opens before one step; its end trails on the floor.</summary>
     void Curtain()
     {
-        const float share = .4f;
         var (end, deep) = (Frame.Low(1092), Colour.Base.Mix(Tone.Ink, .5f));
         Hang("curtainBack", 21, "hips", new(0, 400), new(-H, end), c => new Drapery($"{-W},400 {W},400", $"{-H - 60},720 {H + 40},650",
             $"{-H - 250},{end - 16} {-H * .5f},{end - 6} {H * .5f},{end - 50} {H + 86},{end - 250}", 14, 5, 3).Draw(c, Shades.Of(deep), deep, Lustre.Wool),
@@ -266,8 +264,6 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
             $"{H * .5f},660 {H + 56},640", $"{H * 1.1f},{end - 40} {H + 120},{end - 30} {H + 236},{end - 130}", 26, 7, 5)
             { Hips = .08f, Turned = true, TurnedFrom = .04f, Falls = .16f, Late = .7f }
             .Draw(c, Colour, deep, Lustre.Wool, [Colour.Base.Mix(Colour.Shade, .3f), Colour.Base, Colour.Base.Mix(Tone.Orange, .16f)], Metal.Base), .6f));
-        // a raised knee breaks it, and from there it falls again
-        Puppet.Bend("LegR", "curtainSideEnd", RigChannel.Angle, share);
         OverHips(Hang("curtain", 46, "hips", new(-W * .4f, 396), new(-H - 80, end), c => new Drapery($"{-W - 9},388 0,402 {W + 8},390",
             $"{-H - 62},660 {-H * .8f},700 {-H * .12f},640", $"{-H - 230},{end - 60} {-H - 96},{end + 6} {-H * .56f},{end - 110}",
             30, 8, 6, 2.4f) { Hips = .3f, Turned = true, Late = .6f }

@@ -187,10 +187,12 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
     /// <summary>Both stripes from the shoulder to the cuff in one piece, so that they bend with the elbow and never break there.</summary>
     public void Stripes(SKCanvas c, int side)
     {
+        // a shoulder of another colour ends in a seam, where they are sewn in
+        var top = sleeve.Yoke == null ? -8 : 36;
         foreach (var x in new[] { -5.5f, 5.5f })
         {
             var end = CoversElbow ? Elbow + Wrist - 22 : 104;
-            c.Trace($"{x + 6},-8 {x + 2},40 {x},{MathF.Min(Elbow, end - 2)} {x},{end}", _accent.Base, 5.2f);
+            c.Trace($"{x + 4 - top * .08f},{top} {x + 2},40 {x},{MathF.Min(Elbow, end - 2)} {x},{end}", _accent.Base, 5.2f);
             foreach (var (from, to) in new[] { (38, 52), (Elbow - 20, Elbow + 6), (end - 20, end) })
                 if (to <= end) c.Trace($"{x},{from} {x},{to}", _accent.Shade.Mix(_accent.Base, .4f), 5.2f);
         }

@@ -94,34 +94,20 @@ sealed class SkirtParts(Puppet puppet, Frame frame, Costume wear)
         return path.Detach();
     }
 
-    /// <summary>The inside of the cloth behind the legs, as far as it hangs below the hem in front. Its pleats are seen from there too.</summary>
+    /// <summary>The inside of the cloth behind the legs, as far as it hangs below the hem in front.</summary>
     void FarSide(SKCanvas c)
     {
-        var inside = _cloth with { Base = _cloth.Line.Mix(_cloth.Shade, .5f) };
-        var (hem, deep) = _isSoft ? (17, 20) : (0, _isLong ? 25 : 19);
+        const int steps = 24;
+        var inside = _cloth with { Base = _cloth.Line.Mix(_cloth.Shade, .55f) };
+        var (hem, deep) = _isSoft ? (17, 24) : (0, _isLong ? 26 : 20);
+        var low = Enumerable.Range(0, steps + 1).Select(i => -1 + 2f * i / steps).Select(u => At(u, 1) + new SKPoint(0, hem + deep * MathF.Sqrt(1 - u * u)));
         using var back = new SKPathBuilder();
         back.MoveTo(At(-1, .86f));
-        for (var i = 0; i <= Pleats; i++)
-        {
-            back.LineTo(Low(Edge(i), 0));
-            if (i < Pleats) back.QuadTo(Low((Edge(i) + Edge(i + 1)) / 2, 7), Low(Edge(i + 1), 4));
-        }
+        foreach (var point in low) back.LineTo(point);
         back.LineTo(At(1, .86f));
         back.Close();
         using var shape = back.Detach();
         c.Part(shape, inside, 2.6f, 0);
-        c.Inside(shape, () =>
-        {
-            for (var i = 0; i < Pleats; i++)
-            {
-                var (from, to) = (Edge(i), Edge(i) * .45f + Edge(i + 1) * .55f);
-                using var face = Curve.Poly([.. Corner(At(from, .86f)), .. Corner(At(to, .86f)), .. Corner(Low(to, 20)), .. Corner(Low(from, 20))]);
-                c.Fill(face, _cloth.Shade.Mix(_cloth.Line, .18f));
-            }
-        });
-
-        SKPoint Low(float u, float further) => At(u, 1) + new SKPoint(0, hem + deep * MathF.Sqrt(1 - u * u) + further);
-        static float[] Corner(SKPoint p) => [p.X, p.Y];
     }
 
     /// <summary>The back of the cloth, which one sees in the valleys of the hem.</summary>

@@ -251,11 +251,6 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
                 Stripe(10, .87f, 6, .92f, _cloth.Base);
             }
             UnderHem(c);
-            // the cloth is pulled from here to both thighs, and little light arrives below
-            foreach (var side in new[] { -1, 1 })
-                c.Stroke($"{side * 3},{Frame.Crotch - 20} {side * 22},{Frame.Crotch - 22} {side * 46},{Frame.Crotch - 34}", 9, _cloth.Shade, .2f);
-            using var between = Curve.Closed($"-60,540! -44,{Frame.Crotch - 2}! 0,{Frame.Crotch - 19} 44,{Frame.Crotch - 2}! 60,540!");
-            c.Shade(between, _cloth);
         });
         c.Stroke($"2,452 3,486 0,508", 2, _cloth.Line.Thin(.6f), .3f);
         foreach (var side in new[] { -1, 1 })

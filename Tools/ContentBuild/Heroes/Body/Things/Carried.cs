@@ -67,11 +67,11 @@ static class Carried
     };
 
     /// <summary>In its case, which stands on the ground while he listens, and bears whoever leans on it.</summary>
-    static void Guitar(SKCanvas c, SKColor trim) => c.Move(0, 0, () => c.Move(0, 404, () =>
+    static void Guitar(SKCanvas c, SKColor trim) => c.Move(34, -10, () => c.Move(0, 404, () =>
     {
         var shell = Shades.Of(Tone.Hex("55438C"));
         var sheen = shell with { Base = shell.Lit(13), Line = SKColors.Transparent };
-        using var shape = Curve.Both($"0,-336! 29,-333 36,-314 36,-242 31,-208 30,-124! 50,-98 76,-62 78,-10 63,26 74,64 106,124 104,204 70,252 0,262");
+        using var shape = Curve.Both($"0,-336! 31,-332 39,-312 37,-240 25,-212 24,-124! 50,-98 76,-62 78,-10 63,26 74,64 106,124 104,204 70,252 0,262");
         c.Part(shape, shell, 3.5f, 0);
         c.Inside(shape, () =>
         {
@@ -83,12 +83,12 @@ static class Carried
             c.Edge(shape, shell);
             c.Bounce(shape, shell with { Light = Tone.Hex("B9A4FF") }, 9);
         });
-        using var seam = Curve.Both($"0,-318! 18,-316 23,-302 23,-246 18,-212 18,-114! 40,-86 64,-52 66,-12 50,26 61,72 92,128 90,196 60,238 0,246");
+        using var seam = Curve.Both($"0,-318! 20,-315 26,-300 24,-246 13,-216 12,-114! 40,-86 64,-52 66,-12 50,26 61,72 92,128 90,196 60,238 0,246");
         c.Line(seam, trim, 3.4f);
         foreach (var y in new[] { -30, 150 }) c.Part($@"{y * .14f + 70},{y}! {y * .14f + 92},{y + 3}! {y * .14f + 92},{y + 30}!
             {y * .14f + 70},{y + 28}!", Shades.Brass, .4f);
         c.Icon("note", 0, 150, 72, Tone.Paper, shell.Line, 4);
-    }, 1.17f), turn: 8);
+    }, 1.22f), turn: 13);
 
     /// <summary>All lines of the city on one sheet, which sags between its folds, and whose far end comes towards us and flutters.</summary>
     static void Map(SKCanvas c) => c.Move(-14, 0, () =>

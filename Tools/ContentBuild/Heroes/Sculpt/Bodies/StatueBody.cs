@@ -106,12 +106,12 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
         var crook = (upper.Unit() * -1 + fore.Unit()).Unit();
         Ring[] rings =
         [
-            new(chest.At(side * (build.Shoulder - 7), 9.5f, -1), 5.5f * a), new(from, 6.5f * a, 6.3f * a, 6.3f * a),
+            new(chest.At(side * build.Shoulder * .56f, 9.5f, -1), 5.5f * a), new(from, 6.5f * a, 6.3f * a, 6.3f * a),
                 new(from + upper * .28f, 5.3f * a, 5.6f * a, 5.4f * a),
-            new(from + upper * .55f, 4.5f * a, 5.5f * a, 4.8f * a), new(from + upper * .84f, 3.9f * a, 3.9f * a, 4 * a),
+            new(from + upper * .55f, 4.4f * a, 5.5f * a, 4.9f * a), new(from + upper * .84f, 3.5f * a, 3.7f * a, 3.8f * a),
                 new(elbow - upper.Unit() * 1.6f, 3.3f * a, 3.4f * a, 3.8f * a), new(elbow + fore.Unit() * 1.6f, 3.4f * a, 3.6f * a, 3.9f * a),
-            new(elbow + fore * .24f, 4.6f * a, 4.7f * a, 4 * a), new(elbow + fore * .47f, 4.2f * a, 4 * a, 3.6f * a),
-                new(elbow + fore * .75f, 2.9f * a, 2.7f * a, 2.6f * a),
+            new(elbow + fore * .24f, 4.9f * a, 4.9f * a, 4.1f * a), new(elbow + fore * .47f, 4.2f * a, 4 * a, 3.6f * a),
+                new(elbow + fore * .75f, 2.8f * a, 2.6f * a, 2.5f * a),
             new(wrist, 2.7f * a, 2.4f * a, 2.4f * a),
         ];
         clay.Arms[side] = new(from, elbow, wrist);
@@ -148,9 +148,9 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
     static float ArmMuscles(float t, float around, float bent)
     {
         // the shoulder is full outside, the upper arm in front and behind, and between them the elbow is all bone
-        var upper = .9f * Swell(.17f, .07f, .5f, .13f) + .7f * Swell(.33f, .08f, .25f, .1f) + .6f * Swell(.3f, .08f, .78f, .1f);
-        var elbow = (.5f + .8f * bent) * Swell(.5f, .06f, .75f, .13f) - .3f * Swell(.44f, .03f, .5f, .12f) - .3f * Swell(.44f, .03f, 0, .12f);
-        return upper + elbow + .9f * Swell(.61f, .06f, .48f, .12f) + .5f * Swell(.6f, .06f, .05f, .1f) - .5f * Swell(.9f, .07f, .5f, .3f);
+        var upper = 1.7f * Swell(.17f, .08f, .5f, .14f) - .5f * Swell(.29f, .03f, .5f, .1f) + .7f * Swell(.33f, .08f, .25f, .1f) + .6f * Swell(.3f, .08f, .78f, .1f);
+        var elbow = (.6f + 1.2f * bent) * Swell(.545f, .045f, .75f, .12f) - .3f * Swell(.44f, .03f, .5f, .12f) - .3f * Swell(.44f, .03f, 0, .12f);
+        return upper + elbow + .9f * Swell(.65f, .09f, .48f, .13f) + .5f * Swell(.6f, .06f, .05f, .1f) - .5f * Swell(.9f, .07f, .5f, .3f);
 
         float Swell(float along, float high, float at, float wide) => Hump(t - along, high, around - at, wide);
     }
@@ -200,9 +200,9 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
         // the thigh is full in front and at its outer side, and flat behind
         var thigh = .9f * Swell(.24f, .13f, .29f, .12f) + .6f * Swell(.2f, .12f, .48f, .08f) + .8f * Swell(.41f, .045f, .12f, .07f)
             - .8f * Swell(.28f, .12f, .75f, .13f);
-        var bones = 1.1f * Swell(.497f, .022f, .25f, .08f) + .6f * Swell(.7f, .13f, .25f, .04f);
+        var bones = 1.2f * Swell(.497f, .03f, .25f, .1f) - .4f * Swell(.55f, .025f, .25f, .12f) + .6f * Swell(.7f, .13f, .25f, .04f);
         // a calf is highest on its outer side
-        return thigh + bones + .9f * Swell(.62f, .06f, .64f, .09f) + .8f * Swell(.67f, .06f, .88f, .09f);
+        return thigh + bones + 1.5f * Swell(.62f, .06f, .64f, .1f) + 1.2f * Swell(.66f, .06f, .88f, .1f);
 
         float Swell(float along, float high, float at, float wide) => Hump(t - along, high, around - at, wide);
     }

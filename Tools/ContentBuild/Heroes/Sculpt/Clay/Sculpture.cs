@@ -282,8 +282,8 @@ sealed class Sculpture
     }
 
     /// <summary>It lies in the plane of its place, and its ends run into each other.</summary>
-    public void Hoop(Stuff stuff, Place place, float radius, float thick) => Tube(stuff, place.Front, [.. Enumerable.Range(0, 27).Select(i =>
-        new Ring(place.At(MathF.Sin(i / 24f * MathF.Tau) * radius, MathF.Cos(i / 24f * MathF.Tau) * radius, 0), thick))], null, 0, 72, 16);
+    public void Hoop(Stuff stuff, Place place, float radius, float thick) => Tube(stuff, place.Front, [.. Enumerable.Range(0, 99).Select(i =>
+        new Ring(place.At(MathF.Sin(i / 96f * MathF.Tau) * radius, MathF.Cos(i / 96f * MathF.Tau) * radius, 0), thick))], null, 0, 98, 16);
 
     /// <summary>A cut stone.</summary>
     public void Gem(Stuff stuff, Stuff setting, Place place, float wide, float high)

@@ -12,7 +12,7 @@ sealed class HaltingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         body.Arm(-1, body.Shoulder(-1) + new Vector3(-8, 6, 21), new(-.5f, -1, -.3f), new(.12f, 1, .3f), new(-.2f, -.1f, -1)).Relax(5, 5);
-        body.Arm(1, body.Chest.At(14, -7, 16), new(.5f, -1, -.5f), new(-.75f, .65f, .15f), new(.25f, .25f, 1)).Fist();
+        body.Arm(1, body.Chest.At(14, -7, 16), new(1, -.8f, 0), new(-.75f, .65f, .15f), new(.25f, .25f, 1)).Fist();
         body.Stand();
     }
 }

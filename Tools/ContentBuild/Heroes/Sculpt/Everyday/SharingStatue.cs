@@ -23,7 +23,7 @@ sealed class SharingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
         void Give(int side, Vector3 at, float half)
         {
             clay.TornBun(_view.Turned(side * -20, 22, side * -6) with { Origin = at }, half);
-            body.Arm(side, at + _view.Way(side * (half + 1), -half * .85f - 1.8f, -12), new(side, -1, -.3f), _view.Way(side * -.65f, -.05f, .8f),
+            body.Arm(side, at + _view.Way(side * (half + 1), -half * .95f - 3, -11), new(side, -1, -.3f), _view.Way(side * -.8f, -.05f, .6f),
                 _view.Way(side * .5f, -.85f, .3f)).Relax(24, 3);
         }
     }

@@ -25,7 +25,7 @@ sealed class SlurpingStatue(HeroLook look, Costume wear) : TableStatue(look with
         }
         foreach (var (x, z, turn) in new[] { (3f, 5.4f, 30f), (-5, -6, -40) }) clay.Ball(_weed, bowl.To(x, 3.8f, z).Turned(turn), 2.8f, .3f, 1.3f);
         foreach (var side in new[] { -1, 1 })
-            body.Arm(side, bowl.At(side * 16, -5, -2), View.Way(side * .9f, -1, -.2f), bowl.Way(side * -.45f, .1f, .9f), bowl.Way(side * .9f, .1f, .45f))
+            body.Arm(side, bowl.At(side * 16, -5, -2), View.Way(side * .9f, -1, .9f), bowl.Way(side * -.45f, .1f, .9f), bowl.Way(side * .9f, .1f, .45f))
                 .Relax(26, 3);
         var rice = table.To(-42, 9, 34);
         foreach (var z in new[] { 40f, 43 })

@@ -11,8 +11,7 @@ sealed class ClothTones(GloryLight light)
     /// <param name="open">how much of the lamp reaches it</param>
     /// <param name="skyward">how much it looks at the sky on the other side</param>
     /// <param name="groundward">how much it looks at the lit ground there</param>
-    /// <param name="past">how much it looks past the viewer, from 0 to 1</param>
-    public Vector3 Of(Stuff stuff, float facing, float open, float skyward, float groundward, float past)
+    public Vector3 Of(Stuff stuff, float facing, float open, float skyward, float groundward)
     {
         var pale = stuff.Pale;
         var (isPale, isWhite, isDark) = (Vectors.Step(.5f, .9f, pale), Vectors.Step(.6f, .9f, pale), 1 - Vectors.Step(.1f, .35f, pale));
@@ -21,8 +20,6 @@ sealed class ClothTones(GloryLight light)
         var shade = Vector3.Lerp(stuff.Shade, stuff.Shade * (_dusk * .7f + new Vector3(.32f)), .36f);
         shade = Vector3.Lerp(shade, stuff.Base * new Vector3(.74f, .68f, .86f), .55f * isWhite);
         shade *= Vector3.Lerp(Vector3.One, new(.8f, .77f, .98f), (1 - light.Bounce) * isWhite);
-        // where light ends the shade is deepest and fullest
-        shade *= Vector3.Lerp(Vector3.One, stuff.Base * .3f + new Vector3(.58f, .54f, .66f), Hill(.08f, .16f) * (1 - .7f * isWhite));
         // a fold is drawn in the light and in the shade
         var deep = MathF.Max(1 - Above(-.42f, facing), stuff.IsDeep ? MathF.Max(1 - lit, isDark) : 0) * (1 - .5f * isWhite);
         shade *= Vector3.Lerp(Vector3.One, new(.74f, .7f, .82f), deep);
@@ -43,13 +40,7 @@ sealed class ClothTones(GloryLight light)
         bright *= Vector3.Lerp(Vector3.One, _key, .22f);
         // cloth turns softly into its shade
         bright = Vector3.Lerp(bright, shade, .35f * (1 - isWhite) * (1 - Vectors.Step(.1f, .68f, facing)));
-        bright *= Vector3.Lerp(Vector3.One, stuff.Base * .5f + new Vector3(.5f), Hill(.16f, .1f));
-        var color = Vector3.Lerp(shade, bright, lit);
-        // a nap catches light where one looks along the cloth
-        var nap = stuff.Finish == Finish.Cloth ? Vectors.Step(.3f, 1, past) * (1 - isWhite) : 0;
-        return Vector3.Lerp(color, stuff.Light * .5f + stuff.Base * .75f, .8f * nap * (.35f + .65f * lit));
-
-        float Hill(float at, float wide) => MathF.Exp(-(facing - at) * (facing - at) / (wide * wide));
+        return Vector3.Lerp(shade, bright, lit);
 
         // a hand is too small for hard borders
         float Above(float border, float x) => stuff.IsGlove ? Vectors.Step(border - .2f, border + .2f, x) : Vectors.Step(border - .015f, border + .015f, x);

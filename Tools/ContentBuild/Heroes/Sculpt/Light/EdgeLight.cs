@@ -24,7 +24,7 @@ sealed class EdgeLight(GloryLight light, SKPoint face, float scale, float covers
         foreach (var outline in Contour.Loops(field, wide)) Add(strokes, outline, at => Holds(field, wide, at));
         using var path = strokes.Detach();
         // what is lit keeps something of its colour, for one colour on all would look like tape
-        using var lift = Lift(light.Key.Mix(Tone.White, .12f).ToVector() * .8f, .42f);
+        using var lift = Lift(light.Key.Mix(Tone.White, .12f).ToVector() * .88f, .34f);
         using var own = figure.ToShader();
         using var soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 1.6f * scale);
         using var glow = new SKPaint { IsAntialias = true, Color = light.Key.Fade(.3f), MaskFilter = soft, BlendMode = SKBlendMode.SrcATop };

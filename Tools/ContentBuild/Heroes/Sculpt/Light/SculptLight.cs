@@ -81,8 +81,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         var facing = turned - hollow * .3f - (raster.Forms[i]!.Part == FigurePart.All ? .3f : .2f) * far;
         var lit = Vectors.Step(.04f, .13f, facing) * open;
 
-        var tones = stuff.IsWoven
-            ? _cloth.Of(stuff, facing, open, Vector3.Dot(normal, _sky), Vector3.Dot(normal, _ground), 1 - Vector3.Dot(normal, view))
+        var tones = stuff.IsWoven ? _cloth.Of(stuff, facing, open, Vector3.Dot(normal, _sky), Vector3.Dot(normal, _ground))
             : Tones(stuff, normal, turned, hollow, open, lit);
         var color = Finished(stuff, tones, point, normal, view, open, lit);
         color *= Vector3.Lerp(Vector3.One, _dusk * .45f + new Vector3(.52f), .5f * far * (1 - lit));
@@ -153,8 +152,8 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         {
             case Finish.Silk:
                 // it gleams in bands that follow its folds, one in the light and a faint one in the shade
-                return Vector3.Lerp(color, Vector3.Lerp(stuff.Light, Vector3.One, .25f), MathF.Max(MathF.Max(.55f * Band(.74f, .9f, turned),
-                    .25f * Band(.4f, .52f, turned)) * open, .28f * Band(-.34f, -.12f, turned)));
+                return Vector3.Lerp(color, Vector3.Lerp(stuff.Light, Vector3.One, .25f),
+                    MathF.Max(.4f * Band(.78f, .9f, turned) * open, .2f * Band(-.3f, -.16f, turned)));
             case Finish.Leather:
                 return Vector3.Lerp(color, stuff.Light, (.2f * Vectors.Step(.7f, .97f, half) + .3f * Vectors.Step(.9f, .995f, half)) * open);
             case Finish.Wood:
@@ -162,7 +161,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
                 var sheen = .34f * Vectors.Step(.86f, .99f, half) * open + .2f * Vectors.Step(.75f, .25f, Vector3.Dot(normal, view));
                 return Vector3.Lerp(color * Grain(point), Vector3.Lerp(stuff.Light, _key, .4f), sheen);
             case Finish.Metal:
-                return Vector3.Lerp(Metal(stuff, color, Vector3.Reflect(-view, normal), open, lit), Vector3.One, .9f * Vectors.Step(.9945f, .9975f, half) * open);
+                return Metal(stuff, color, Vector3.Reflect(-view, normal), open, lit);
             case Finish.Crystal:
                 // it lets light through, so that it is never dull
                 var through = Vector3.Lerp(stuff.Base * stuff.Base * .85f, stuff.Base, Vectors.Step(-.1f, .45f, turned));

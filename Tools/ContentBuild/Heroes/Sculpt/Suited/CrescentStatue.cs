@@ -18,7 +18,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         _jade = Stuff.Run("0E9A6A", "8CF4C0", Finish.Crystal);
 
     readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _violet = new(suit.Colour, Finish.Silk), _white = Stuff.Of("FFFCFF"),
-        _sock = Stuff.Of("FFFCFF", glow: .45f), _red = Stuff.Of("D8345E"), _lining = Stuff.Of("F08AA8"),
+        _sock = Stuff.Of("FFFCFF", glow: .15f), _red = Stuff.Of("D8345E"), _lining = Stuff.Of("F08AA8"),
         _inside = Stuff.Of("6A3CA8"), _light = Stuff.Of("FFFFFF") with { Kind = "F8F2FFC79CF2" },
         _shade = Stuff.Of("B284E4") with { Kind = "F8F2FFC79CF2" }, _valley = Stuff.Of("40309C") with { Kind = "7A68E0FFB0E4" },
         _spark = Stuff.Of("FFD45E", glow: .2f) with { Kind = "7A68E0FFB0E4" }, _foam = Stuff.Of("FFC8E8") with { Kind = "7A68E0FFB0E4" },
@@ -55,8 +55,8 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
             Outlines.Star(5, 7.4f, 3.9f), 1.6f, 1.2f, 1.2f, false);
         var fore = offers.Wrist - offers.Elbow;
         // the sleeve of her shirt is narrow, and ends before the wide one
-        if (hasStar) clay.Sleeve(Place.Along(offers.Elbow - fore * .14f, fore, Vector3.UnitZ), at => at.X < .12f || at.X > .88f ? _gilt : _white, 13,
-            u => 3.9f + 1.2f * u, 5, .4f, 0, _lining);
+        if (hasStar) clay.Sleeve(Place.Along(offers.Elbow - fore * .14f, fore, Vector3.UnitZ), at => at.X < .12f || at.X > .88f ? _gilt : _white, 24,
+            u => 4.7f - .8f * u, 5, .3f, 0, _lining);
         clay.Hoop(_gold, Place.Along(offers.Wrist - fore * .02f, Vector3.Cross(fore, Vector3.UnitX), fore), 3.2f, .8f);
         clay.IsBefore = false;
         // and the pocket of that would cut her lap in two
@@ -193,8 +193,8 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         }, .5f, _inside, 150, 160));
         // the calf swells behind it
         var foot = clay.NewGroup();
-        clay.Tube(_sock, ankle.Front with { Y = 0 }, [new(knee, 4.4f), new(knee + shin * .2f, 4.8f, 3.6f, 6), new(knee + shin * .4f, 5.8f, 3.2f, 7.4f),
-            new(knee + shin * .6f, 4.5f, 2.9f, 5.6f), new(knee + shin * .8f, 2.3f, 2.3f, 2.5f), new(knee + shin * .94f, 2.6f, 2.9f, 3.5f),
+        clay.Tube(_sock, ankle.Front with { Y = 0 }, [new(knee, 4.4f), new(knee + shin * .2f, 4.9f, 3.6f, 6.6f), new(knee + shin * .36f, 5.9f, 3.2f, 8.2f),
+            new(knee + shin * .58f, 4.4f, 2.9f, 5.6f), new(knee + shin * .8f, 2.4f, 2.4f, 2.6f), new(knee + shin * .94f, 2.9f, 3.2f, 3.7f),
             new(ankle.Origin, 2.9f, 3.3f, 4),
             new(ankle.At(0, -5, -1), 2.4f)], null, foot, 60, 40);
         clay.Shoe(ankle, at => MathF.Abs(at.Y - .25f) is var off && at.X is > .5f and < .74f && MathF.Abs(off - (.74f - at.X) * .8f) < .035f ? _red : _sock,

@@ -20,7 +20,7 @@ sealed record FanPose(Place Hips, Place Chest, float Away, Vector3 Grip, Vector3
 
     /// <summary>She receives her applause, the gown parted like her curtain.</summary>
     public static readonly FanPose Applause = new(_stands, Place.World.Turned(14, -8, 5) with { Origin = _stands.At(1, 30, 0) }, 155,
-        new(15, -21, 26), new(.56f, .82f, .2f), new(-.25f, .1f, 1), new(-20, 15, 6), new(-1, -.3f, .2f), (new(-.3f, .9f, .35f), new(.1f, -.4f, -1)),
+        new(15, -21, 26), new(.56f, .82f, .2f), new(-.25f, .1f, 1), new(-23.5f, 14, 6), new(-1, -.3f, .2f), (new(-.3f, .9f, .35f), new(.1f, -.4f, -1)),
         [(0, 6, 4), (4, 8, 6), (8, 12, 8), (10, 14, 8)], _stands.At(-14, -84, 8), new(8, -70, 34),
         [(.2f, .78f, 98, 88, 34, new(-42, 6, 6)), (-.25f, .09f, 92, 92, 34, new(46, 12, -4))]);
 

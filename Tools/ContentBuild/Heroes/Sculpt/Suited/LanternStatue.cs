@@ -18,7 +18,7 @@ sealed class LanternStatue(Suit suit) : Statue
     const int Folds = 6;
 
     readonly Stuff _coat = new(suit.Colour.Mix(Tone.Hex("5A8AF0"), .3f), Glow: .2f) { Kind = "coat" }, _valley = Stuff.Of("26387E") with { Kind = "coat" },
-        _ridge = Stuff.Of("7C9EF0", glow: .2f) with { Kind = "coat" }, _sleeve = Stuff.Of("6CA4EC", glow: .32f) with { Kind = "coat" };
+        _ridge = Stuff.Of("7C9EF0", glow: .2f) with { Kind = "coat" };
     readonly Stuff _under = new(suit.Panel) { Kind = "under" };
     readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _cloth = new(suit.Cloth), _panel = new(suit.Panel),
         _boot = Stuff.Of("6A4234", Finish.Leather), _glove = Stuff.Of("FFF6EA", glow: .25f) with { IsGlove = true }, _belt = Stuff.Of("2A2A5A", Finish.Leather),
@@ -28,7 +28,7 @@ sealed class LanternStatue(Suit suit) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(18.6f, 14.8f, 10.8f, 13.4f, .94f, .96f), _hips, _chest);
+        var body = new StatueBody(clay, new(20.8f, 16.8f, 10.6f, 13.4f, .94f, .96f), _hips, _chest);
         body.Trunk(at =>
         {
             var side = MathF.Abs(at.Y - .25f);
@@ -54,7 +54,7 @@ sealed class LanternStatue(Suit suit) : Statue
         clay.As(FigurePart.Weapon, () => Lantern(clay, Place.Along(grip, shaft, new(0, -.5f, 1))));
 
         clay.IsBefore = true;
-        var raised = body.Arm(-1, Eyes + new Vector3(-16, -4.6f, 14), new(-.2f, -.67f, .72f), at => at.X > .88f ? _glove : _sleeve, .88f);
+        var raised = body.Arm(-1, Eyes + new Vector3(-16, -4.6f, 14), new(-.2f, -.67f, .72f), at => at.X > .88f ? _glove : _coat, .88f);
         Cuff(clay, raised);
         new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(.6f, .78f, .1f), new(-.4f, .25f, .8f)), -1, 1.05f, body.Group) { IsThumbBelow = true }
             .Pose(1.5f, (14, 20, 12), (16, 22, 14), (20, 26, 16), (26, 30, 18));
@@ -77,6 +77,8 @@ sealed class LanternStatue(Suit suit) : Statue
             Cape(clay, _chest.At(28, -6, -34));
             clay.AsPride(() => Cloak(clay));
         });
+        // their shadows would fray on his shoulder
+        clay.IsLight = true;
         clay.Collar(_chest.To(0, 0, 3), StatueWear.Trimmed(_coat, _gold, 1), 10, 1, _coat);
         clay.Gem(_gem, _gold, body.Spot(.74f, .25f, 1.4f), 2.6f, 3.4f);
     }

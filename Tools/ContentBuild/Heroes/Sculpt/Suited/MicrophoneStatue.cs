@@ -15,8 +15,8 @@ sealed class MicrophoneStatue(Suit suit) : Statue
 
     const int Folds = 10;
 
-    readonly Stuff _rose = Stuff.Of("FF62B0", Finish.Cloth, .28f) with { Kind = "rose" }, _deep = Stuff.Of("E0308E", Finish.Cloth, .12f) with { Kind = "rose" },
-        _frill = Stuff.Of("FFF6FC", Finish.Cloth, .5f) with { Kind = "frill" }, _dim = Stuff.Of("D8C0F4", Finish.Cloth, .3f) with { Kind = "frill" },
+    readonly Stuff _rose = Rose("F42C9A"), _deep = Rose("C81878"), _shaded = Rose("A42694"), _deepest = Rose("721E80"),
+        _frill = Stuff.Of("FFF6FC", Finish.Cloth, .6f) with { Kind = "frill" }, _dim = Stuff.Of("D8C0F4", Finish.Cloth, .5f) with { Kind = "frill" },
         _inside = Stuff.Of("8A3AA0");
 
     readonly Stuff _skin = Stuff.Of("EDB48E", Finish.Skin), _cloth = new(suit.Cloth),
@@ -26,8 +26,12 @@ sealed class MicrophoneStatue(Suit suit) : Statue
         _gold = Stuff.Of("FFCF5A", Finish.Metal), _silver = Stuff.Of("ECEAFA", Finish.Metal), _gem = Stuff.Of("F0386A", Finish.Crystal),
         _tights = Stuff.Of("6A4CC0") with { Kind = "tights" }, _stripe = Stuff.Of("8A6ADC") with { Kind = "tights" };
 
+    static Stuff Rose(string colour) => Stuff.Of(colour, glow: .85f) with { Kind = "rose" };
+
     public override void Build(Sculpture clay)
     {
+        // shadows on shadows would make her skirt muddy
+        clay.IsLight = true;
         var body = new StatueBody(clay, new(14.2f, 11.6f, 8.4f, 12.4f, .72f, .86f, 1.4f), _hips, _chest);
         body.Trunk(at =>
         {
@@ -65,15 +69,18 @@ sealed class MicrophoneStatue(Suit suit) : Statue
         clay.Skirt(body, Skirt, .345f, .75f, 1.75f, static v => 27 - 1.8f * MathF.Cos(v * Folds * MathF.Tau + 1), 20, new(-5, 9, 4), Folds, 2.7f, _inside);
         clay.Skirt(body, at => StatueWear.Pleat(at, Folds) is > -.1f and < .2f ? _dim : _frill, .3f, .75f, 1.75f, static _ => 26, 14,
             new(-5, 9, 4), Folds, .3f, _inside);
+        clay.IsLight = false;
         clay.Belt(body, _ => _violet, .35f, .064f, 3.4f);
         Bow(clay, body);
     }
 
-    /// <summary>One side of each fold is turned away from the lamps.</summary>
+    /// <summary>One side of each fold is turned away from the lamps, and so is all that lies beyond one of them.</summary>
     Stuff Skirt(Vector3 at)
     {
+        var isFar = at.Y * Folds + .16f * at.X < 5.2f;
         var isDim = StatueWear.Pleat(at, Folds) is var off && off > -.03f - .08f * at.X && off < .02f + .22f * at.X;
-        return at.X is > .85f or > .675f and < .695f ? isDim ? _dim : _frill : at.X is > .72f and < .77f ? _violet : isDim ? _deep : _rose;
+        return at.X is > .85f or > .675f and < .695f ? isDim || isFar ? _dim : _frill
+            : at.X is > .72f and < .77f ? _violet : isFar ? isDim ? _deepest : _shaded : isDim ? _deep : _rose;
     }
 
     void Leg(Sculpture clay, StatueBody body, int side, Vector3 ankle, Vector3 pole, Vector3 toes)

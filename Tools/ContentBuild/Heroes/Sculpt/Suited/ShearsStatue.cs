@@ -13,11 +13,11 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
 
     const int Folds = 10;
 
-    readonly Stuff[] _gown = [.. Stuff.Run("5AA0FF", "E0FBFF", Finish.Cloth).Select(stuff => stuff with { Glow = .36f })],
+    readonly Stuff[] _gown = [.. Stuff.Run("5AA0FF", "E0FBFF", Finish.Cloth).Select(stuff => stuff with { Glow = .55f })],
         _ice = Stuff.Run("245EF0", "9CE2FF", Finish.Crystal);
 
     readonly Stuff _skin = Stuff.Of("FFE6EC", Finish.Skin), _blouse = Stuff.Of("E6EEFF"), _fold = Stuff.Of("A8B8EC"), _lace = new(suit.Panel),
-        _bodice = Stuff.Of("2F6EE6"), _seam = Stuff.Of("1E48B0"), _hem = Stuff.Of("F4FBFF", Finish.Cloth, .7f), _blue = new(suit.Colour),
+        _bodice = Stuff.Of("2F6EE6"), _seam = Stuff.Of("1E48B0"), _hem = Stuff.Of("F4FBFF", Finish.Cloth, 1), _blue = new(suit.Colour),
         _inside = Stuff.Of("2448B4"), _tights = Stuff.Of("D8DCFA"), _gold = Stuff.Of("FFCB52", Finish.Metal), _silver = Stuff.Of("E4EAFA", Finish.Metal),
         _grip = Stuff.Of("2A3476", Finish.Leather), _gem = Stuff.Of("2A78F0", Finish.Crystal), _edge = Stuff.Of("E0FAFF", Finish.Crystal, .3f);
 
@@ -40,9 +40,9 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         var isClose = pose == ShearsPose.Swim;
         // no lock of her hair may hide an open hand
         clay.IsBefore = isClose;
-        var call = body.Arm(free, body.Shoulder(free) + pose.Free, pose.FreeElbow, Arm, isClose ? .84f : 1);
-        // its ruffle would throw stripes on the sleeve
+        // ruffle and arm would throw stripes on the sleeve
         clay.IsLight = true;
+        var call = body.Arm(free, body.Shoulder(free) + pose.Free, pose.FreeElbow, Arm, isClose ? .84f : 1);
         Sleeve(clay, body.Group, body.Shoulder(free), call.Elbow, call.Wrist, isClose ? 18.5f : 0);
         new StatueHand(clay, _skin, Place.Along(call.Wrist, pose.Hand.Up, pose.Hand.Back), free, .86f, body.Group)
             .Pose(9, (10, 14, 8), (14, 16, 10), (18, 20, 12), (10, 12, 8));

@@ -34,7 +34,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(17.5f, 14, 10.6f, 15, .95f, Leaps ? 1.04f : 1), pose.Hips, _chest);
+        var body = new StatueBody(clay, new(20, 16, 10.4f, 15, .95f, Leaps ? 1.04f : 1), pose.Hips, _chest);
         body.Trunk(at =>
         {
             var side = MathF.Abs(at.Y - .25f);
@@ -85,7 +85,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         var (knee, _) = body.Leg(-1, pose.Kick, pose.KickKnee, Leaps ? _pulled.Drawn(Raised) : Trousers, Leaps ? .5f : 1);
         var group = clay.Forms[^1].Group;
         Boot(clay, knee, Leaps ? Place.Along(pose.Kick, knee - pose.Kick, new(-.6f, -.3f, .8f))
-            : Place.Along(pose.Kick, (knee - pose.Kick).Unit() - Vector3.UnitZ, new(-.3f, 1, .3f)), Leaps ? 1.25f : 1.2f);
+            : Place.Along(pose.Kick, (knee - pose.Kick).Unit() - Vector3.UnitZ, new(-.3f, 1, .3f)), Leaps ? 1.08f : 1.2f);
         // so much bent, it would break
         clay.Ball(Leaps ? raised : _trousers, Place.World with { Origin = knee }, 5.1f, 5.1f, 5.1f, group);
         var bent = ((knee - pose.Kick).Unit() + (knee - pose.Hips.Origin).Unit() + Vector3.UnitZ * 4).Unit();
@@ -102,7 +102,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
     {
         var (shin, boot) = ((knee - ankle.Origin).Unit(), clay.NewGroup());
         clay.Sleeve(Place.Along(ankle.Origin - shin * 1.5f, shin, Vector3.UnitZ), at => at.X > .9f ? _gold : _leather, 15 * size,
-            u => (3 + 1.5f * Vectors.Step(.2f, .9f, u)) * size, 2, .1f, group: boot);
+            u => (4 + 1.1f * Vectors.Step(.2f, .9f, u)) * size, 2, .1f, group: boot);
         clay.Shoe(ankle, at => at.X > .84f ? _white : at.X is > .52f and < .62f ? _belt
             : at.X is > .5f and < .64f or > .82f ? _gold : _leather, _sole, 1.5f, size, boot, shin);
         var grown = size / 1.1f;

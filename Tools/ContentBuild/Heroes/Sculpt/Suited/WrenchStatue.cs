@@ -22,7 +22,7 @@ sealed class WrenchStatue(Suit suit) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(18, 14.4f, 11, 13.4f, .96f, .96f), _hips, _chest);
+        var body = new StatueBody(clay, new(18.8f, 14.8f, 11, 13.4f, .96f, .96f), _hips, _chest);
         body.Trunk(at =>
         {
             var side = MathF.Abs(at.Y - .25f);

@@ -11,6 +11,9 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override int Dust => 0;
     public override float Brush => 3;
 
+    /// <summary>Where his foot comes down.</summary>
+    const float Ground = 1326;
+
     static readonly SKPoint _end = new(600, 690);
     static readonly string[] _crowd = ["FFD45A", "F0785A", "8AE0E8", "FFFFFF", "B88AE0"], _hair = ["4A3A5A", "7A4A3A", "2A3A6A", "D89A5A"];
     static readonly SKColor[] _skins = [Tone.Hex("F8D0B0"), Tone.Hex("F0BC98"), Tone.Hex("A86A50")];
@@ -28,23 +31,11 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
             Track(c);
             c.Move(_end.X, _end.Y, () => c.Move(-_end.X, -_end.Y, () => Gate(c)), .74f);
         }), 1.2f, 8);
-        Torn(c);
         Rush(c);
     }
 
-    /// <summary>Dust, which his feet tear off the track.</summary>
-    static void Torn(SKCanvas c)
-    {
-        c.Layer(SKBlendMode.SrcOver, () => Puffs(c, "C8502A", "F8B080", "FFF0D8", (30, 1090, 44), (96, 1130, 54), (-10, 1150, 70), (390, 1320, 40),
-            (300, 1330, 56), (640, 1330, 40), (730, 1320, 56)), 5);
-        foreach (var (through, wide) in new (FormattableString, float)[]
-        {
-            ($"150,1050 90,1110 0,1100 -100,1010", 120), ($"470,1330 330,1270 160,1290 -80,1180", 190), ($"540,1340 690,1270 830,1290 1040,1170", 180),
-            ($"430,1350 250,1350 90,1390 -80,1330", 150), ($"600,1360 780,1350 900,1370 1040,1310", 140),
-        })
-            foreach (var (up, share, tone, soft) in new[] { (0f, 1f, "C8603A", 14f), (12, .72f, "FFC090", 8), (24, .4f, "FFD8B0", 8) })
-                c.Layer(SKBlendMode.SrcOver, () => c.Move(0, -up, () => c.Stroke(through, wide * share, Tone.Hex(tone).Fade(.55f), .3f, 0)), soft);
-    }
+    public override void Under(SKCanvas c, SKImage figure) =>
+        SceneLight.Below(c, figure, new SKMatrix(1, .34f, -.34f * Ground, 0, .14f, .86f * Ground, 0, 0, 1), 3);
 
     /// <summary>The air, as fast as he is.</summary>
     void Rush(SKCanvas c) => c.Layer(SKBlendMode.SrcOver, () =>

@@ -27,7 +27,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         var (a, ease) = (build.Arm, kind == SleeveKind.Wide ? 1.9f : 1.1f);
         Ring Round(Vector3 at, float bare, float more = 0) => new(at, bare * a + ease + more);
         // cloth is pressed flat in the crook, and pointed behind it
-        Ring Crook(Vector3 at) => new(at, 3.2f * a + ease * .8f, 3.2f * a + ease * .3f, 5.4f * a + ease);
+        Ring Crook(Vector3 at) => new(at, 3.2f * a + ease * .8f, 3.2f * a + ease * .3f, 5.1f * a + ease);
         Ring[] top = [new(body.Chest.At(side * (build.Shoulder - 9), 10.2f, -1), 6.2f, 5.4f, 5.8f),
             Round(from - body.Chest.Up * .8f, 5.8f, -.2f), Round(from + upper * .3f, 5.2f)];
         Ring[] rings = kind switch
@@ -38,7 +38,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
             [
                 .. top, Round(from + upper * .6f, 4.6f), Round(from + upper * .86f, 4.2f), Crook(elbow - upper.Unit() * 1.6f),
                 Crook(elbow + fore.Unit() * 1.6f),
-                Round(elbow + fore * .28f, 4.4f), Round(elbow + fore * .55f, 3.2f, -.2f), Round(elbow + fore * .76f, 2.4f),
+                Round(elbow + fore * .28f, 4.1f), Round(elbow + fore * .55f, 3, -.3f), Round(elbow + fore * .76f, 2.4f),
                     Round(elbow + fore * .86f, 2.3f),
             ],
         };
@@ -163,7 +163,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
                 On(from + thigh * .8f, 6.7f, 6.8f, 6.6f, .9f),
             ];
         // a seam runs down the outer side, and another one round the hem
-        Stuff Plain(Vector3 at) => at.X > .97f * share && isGathered || MathF.Abs(Mirrored(side, at.Y) - .5f) < .007f
+        Stuff Plain(Vector3 at) => at.X > .97f * share && isGathered || at.X < .42f && MathF.Abs(Mirrored(side, at.Y) - .5f) < .007f
             || !isGathered && at.X / share is > .955f and < .965f ? fabrics.Seam : fabrics.Bottom;
         var cloth = new SlackCloth(rings, (thigh.Unit() - shin.Unit() + Vector3.UnitZ * .05f).Unit(), [from, knee, ankle], .03f);
         var creases = share < 1 ? Creases.Shorts
