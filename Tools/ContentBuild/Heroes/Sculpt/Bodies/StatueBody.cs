@@ -200,7 +200,7 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
         // the thigh is full in front and at its outer side, and flat behind
         var thigh = .9f * Swell(.24f, .13f, .29f, .12f) + .6f * Swell(.2f, .12f, .48f, .08f) + .8f * Swell(.41f, .045f, .12f, .07f)
             - .8f * Swell(.28f, .12f, .75f, .13f);
-        var bones = 1.7f * Swell(.497f, .024f, .25f, .09f) - .6f * Swell(.545f, .02f, .25f, .12f) + .6f * Swell(.7f, .13f, .25f, .04f);
+        var bones = 1.2f * Swell(.497f, .03f, .25f, .1f) - .4f * Swell(.55f, .025f, .25f, .12f) + .6f * Swell(.7f, .13f, .25f, .04f);
         // a calf is highest on its outer side
         return thigh + bones + 1.5f * Swell(.62f, .06f, .64f, .1f) + 1.2f * Swell(.66f, .06f, .88f, .1f);
 
