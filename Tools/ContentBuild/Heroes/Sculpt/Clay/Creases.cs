@@ -6,7 +6,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="From">along a limb, from 0 to 1, and around it</param>
 /// <param name="Wide">at its root, as a share of the limb's girth</param>
 /// <param name="High">in centimetres; below 0 its shade lies on the other side</param>
-readonly record struct Crease(Vector2 From, Vector2 To, float Wide, float High);
+/// <param name="Root">how far along it is widest, from 0 to 1</param>
+readonly record struct Crease(Vector2 From, Vector2 To, float Wide, float High, float Root = .4f);
 
 /// <summary>How close cloth folds.</summary>
 /// <param name="slim">how many times longer than its girth the limb is</param>
@@ -21,6 +22,16 @@ sealed class Creases(float slim, params Crease[] folds)
     /// <summary>They run out from the crook of a bent arm to both its sides.</summary>
     public static readonly Creases LongGlove = new(2.1f, new(new(.5f, .3f), new(.58f, .62f), .05f, .8f), new(new(.49f, .3f), new(.43f, .6f), .05f, -.8f),
         new(new(.5f, .2f), new(.58f, -.12f), .05f, -.8f), new(new(.49f, .2f), new(.43f, -.1f), .05f, .8f));
+
+    /// <summary>Those of a wide one: they start in the crook of the elbow, fan out over both halves and soon end, on either side of the arm.</summary>
+    /// <param name="bend">as above</param>
+    public static Creases LooseSleeve(float bend)
+    {
+        var wide = .035f + .02f * bend;
+        return new(2.1f, new(new(.49f, .22f), new(.37f, -.08f), wide, 1, .05f), new(new(.5f, .22f), new(.5f, .05f), wide * .6f, 1, .05f),
+            new(new(.52f, .21f), new(.62f, .01f), wide * .8f, -1, .05f), new(new(.49f, .28f), new(.37f, .58f), wide, -1, .05f),
+            new(new(.5f, .28f), new(.5f, .45f), wide * .6f, -1, .05f), new(new(.52f, .29f), new(.62f, .49f), wide * .8f, 1, .05f));
+    }
 
     /// <summary>Those of trousers: two from the groin, and three from the hollow of the knee. Around: 0 is the inner side, .25 the front.</summary>
     /// <param name="hip">how far it is bent: 0 is straight, 1 a right angle;  knee: the same</param>
@@ -78,7 +89,7 @@ sealed class Creases(float slim, params Crease[] folds)
         off -= sag * length * MathF.Sin(share * MathF.PI) * MathF.Sign(fold.High);
         // both ends run out to a point
         var wide = fold.Wide * (.6f + .4f * MathF.Sin(share * MathF.PI));
-        return MathF.Abs(off) > wide * 3 ? null : (off * MathF.Sign(fold.High) / wide, Vectors.Step(0, .4f, share) * MathF.Pow(1 - share, .8f));
+        return MathF.Abs(off) > wide * 3 ? null : (off * MathF.Sign(fold.High) / wide, Vectors.Step(0, fold.Root, share) * MathF.Pow(1 - share, .8f));
 
         Vector2 Way(float along, float around)
         {

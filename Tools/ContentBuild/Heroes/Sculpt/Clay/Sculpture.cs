@@ -93,6 +93,15 @@ sealed class Sculpture
             row => turn => cloth.On(row, turn, folds(cloth.Mark(row), turn)), cloth.Mark);
     }
 
+    /// <summary>Cloth by a rule of its own.</summary>
+    /// <param name="on">a point by its place along and around</param>
+    public Form Tube(Func<Vector3, Stuff> look, Func<float, float, Vector3> on, int group)
+    {
+        const int along = 110, around = 96;
+        return Skin(look, [.. Enumerable.Range(0, along + 1).Select(row => row / (float)along)], around, group, t => turn => on(t, turn))
+            .Calm(around + 1, 4, 3);
+    }
+
     /// <param name="along">each row</param>
     /// <param name="on">a point of a row, by its place around</param>
     /// <param name="mark">how far along a row is, from 0 to 1</param>

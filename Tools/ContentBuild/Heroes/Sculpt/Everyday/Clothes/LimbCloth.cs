@@ -26,38 +26,34 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         var crook = (upper.Unit() * -1 + fore.Unit()).Unit();
         var (a, ease) = (build.Arm, kind == SleeveKind.Wide ? 1.9f : 1.1f);
         Ring Round(Vector3 at, float bare, float more = 0) => new(at, bare * a + ease + more);
-        // cloth is pressed flat in the crook, and pointed behind it
-        Ring Crook(Vector3 at) => new(at, 3.2f * a + ease * .8f, 3.2f * a + ease * .3f, 5.1f * a + ease);
-        Ring[] top = [new(body.Chest.At(side * (build.Shoulder - 9), 10.2f, -1), 6.2f, 5.4f, 5.8f),
-            Round(from - body.Chest.Up * .8f, 5.8f, -.2f), Round(from + upper * .3f, 5.2f)];
-        Ring[] rings = kind switch
+        Ring[] top = [new(body.Chest.At(side * (build.Shoulder - 9), 10.2f, -1), 6.2f, 5.4f, 5.8f), Round(from - body.Chest.Up * .8f, 5.8f, -.2f)];
+        Ring[] high = kind switch
         {
-            SleeveKind.Short => [.. top, Round(from + upper * .62f, 4.9f, .5f)],
-            SleeveKind.Rolled => [.. top, Round(from + upper * .5f, 4.9f), Round(from + upper * .72f, 4.5f, -.4f)],
-            _ =>
-            [
-                .. top, Round(from + upper * .6f, 4.6f), Round(from + upper * .86f, 4.2f), Crook(elbow - upper.Unit() * 1.6f),
-                Crook(elbow + fore.Unit() * 1.6f),
-                Round(elbow + fore * .28f, 4.1f), Round(elbow + fore * .55f, 3, -.3f), Round(elbow + fore * .76f, 2.4f),
-                    Round(elbow + fore * .86f, 2.3f),
-            ],
+            SleeveKind.Short => [.. top, Round(from + upper * .3f, 5.2f), Round(from + upper * .62f, 4.9f, .5f)],
+            SleeveKind.Rolled => [.. top, Round(from + upper * .3f, 5.2f), Round(from + upper * .5f, 4.9f), Round(from + upper * .72f, 4.5f, -.4f)],
+            _ => [.. top, Round(from + upper * .25f, 5.3f), Round(from + upper * .5f, 4.8f), Round(from + upper * .75f, 4.3f), Round(elbow, 3.9f)],
         };
-        // what ends above the elbow has hardly anything to fold
-        var (share, slack, high) = kind switch { SleeveKind.Short => (.32f, .02f, .5f), SleeveKind.Rolled => (.38f, .02f, .5f), _ => (.86f, .01f, 1) };
-        var cloth = new SlackCloth(rings, crook, [from, elbow, wrist], slack);
-        var creases = Creases.CloseSleeve(StatueBody.Bent(upper, fore));
-        var look = creases.Drawn(at => IsPrinted(at) ? fabrics.SleeveTrim : Patterned(at), turn => Mirrored(side, turn));
-        var sleeve = clay.Tube(at => look(at with { X = at.X * share }), cloth, (t, turn) => creases.High(t * share, Mirrored(side, turn)) * high, body.Group);
+        Ring[] low = kind is SleeveKind.Short or SleeveKind.Rolled ? [] :
+        [
+            Round(elbow, 3.9f), Round(elbow + fore * .17f, 4.3f), Round(elbow + fore * .34f, 4.1f), Round(elbow + fore * .52f, 3.4f, -.1f),
+            Round(elbow + fore * .69f, 2.8f, -.1f), Round(elbow + fore * .86f, 2.3f),
+        ];
+        var share = MathF.Min(Covered, .86f);
+        var cloth = new SleeveCloth(high, low, crook);
+        var look = Creases.LooseSleeve(StatueBody.Bent(upper, fore))
+            .Drawn(at => IsPrinted(at) ? fabrics.SleeveTrim : Patterned(at), turn => Mirrored(side, turn));
+        var sleeve = clay.Tube(at => look(at with { X = at.X * share }), cloth.On, body.Group);
         // round its back it runs out into the blade, which would else end there like a board
         if (!clay.IsBefore && body.Chest.Up.Y > .7f)
             clay.Ball(Patterned(new(.05f, .25f, 9)), body.Chest.To(side * (build.Shoulder - 3), 7.8f, -5), 7.2f, 6, 5, body.Group);
         // hair hangs over a shoulder even where the hand lies on the face
         if (clay.IsBefore) clay.Forms.Add(sleeve.Behind(at => at.X * share < .4f));
+        Ring[] rings = [.. high, .. low];
         _cuffs[side] = () => Cuff(rings[^1], (rings[^1].At - rings[^2].At).Unit(), fingers, crook, kind);
         Cuff(side);
 
-        bool IsPrinted(Vector3 at) => wear.Sleeve.Print is PrintKind.Blossoms or PrintKind.Dots && ClothPrint.Surrounds(wear.Sleeve.Print, at.Y,
-            cloth.Left(at.X / share), left => Sculpture.Between(rings, cloth.Before(left)).Wide * MathF.Tau);
+        bool IsPrinted(Vector3 at) => wear.Sleeve.Print is PrintKind.Blossoms or PrintKind.Dots
+            && ClothPrint.Surrounds(wear.Sleeve.Print, at.Y, cloth.Left(at.X / share), cloth.Girth);
     }
 
     readonly Dictionary<int, Action> _cuffs = [];
