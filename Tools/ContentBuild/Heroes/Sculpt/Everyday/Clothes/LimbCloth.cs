@@ -41,7 +41,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         var share = MathF.Min(Covered, .86f);
         var cloth = new SleeveCloth(high, low, crook);
         var look = Creases.LooseSleeve(StatueBody.Bent(upper, fore))
-            .Drawn(at => IsPrinted(at) ? fabrics.SleeveTrim : Patterned(at), turn => Mirrored(side, turn));
+            .Drawn(at => Printed(at with { X = cloth.Straight(at.X / share, at.Y) * share }), turn => Mirrored(side, turn));
         var sleeve = clay.Tube(at => look(at with { X = at.X * share }), cloth.On, body.Group);
         // round its back it runs out into the blade, which would else end there like a board
         if (!clay.IsBefore && body.Chest.Up.Y > .7f)
@@ -52,8 +52,8 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         _cuffs[side] = () => Cuff(rings[^1], (rings[^1].At - rings[^2].At).Unit(), fingers, crook, kind);
         Cuff(side);
 
-        bool IsPrinted(Vector3 at) => wear.Sleeve.Print is PrintKind.Blossoms or PrintKind.Dots
-            && ClothPrint.Surrounds(wear.Sleeve.Print, at.Y, cloth.Left(at.X / share), cloth.Girth);
+        Stuff Printed(Vector3 at) => wear.Sleeve.Print is PrintKind.Blossoms or PrintKind.Dots
+            && ClothPrint.Surrounds(wear.Sleeve.Print, at.Y, cloth.Left(at.X / share), cloth.Girth) ? fabrics.SleeveTrim : Patterned(at);
     }
 
     readonly Dictionary<int, Action> _cuffs = [];

@@ -34,6 +34,16 @@ sealed class SleeveCloth(Ring[] upper, Ring[] fore, Vector3 crook)
         return at + way * (near * MathF.Min(outside * _bend, Blunt));
     }
 
+    /// <summary>Where along a straight arm a place would be. What is printed there is hidden in the crook, and not squeezed.</summary>
+    public float Straight(float t, float turn)
+    {
+        const float thick = 5;
+        if (fore.Length == 0) return t;
+        var (isAbove, part) = (t < _elbow, t < _elbow ? _elbow / _above : (1 - _elbow) / _below);
+        var near = MathF.Max(0, 1 - MathF.Abs(t - _elbow) / part / Felt);
+        return t - (isAbove ? part : -part) * near * MathF.Max(thick * _bend * MathF.Sin(turn * MathF.Tau), -Blunt);
+    }
+
     /// <summary>How many centimetres there are from a place along it to its end.</summary>
     public float Left(float t) => t < _elbow ? _below + (1 - t / _elbow) * _above : (1 - t) / MathF.Max(1e-3f, 1 - _elbow) * _below;
 
