@@ -40,8 +40,16 @@ sealed class Creases(float slim, params Crease[] folds)
         new(new(.47f, -.02f), new(.26f, .27f), .09f, -.8f - .7f * knee),
         new(new(.48f, .6f), new(.34f, .38f), .08f, 1.2f * knee), new(new(.53f, .84f), new(.69f, 1.14f), .08f, 1.1f * knee));
 
-    /// <summary>Two from the outer side of the hip, around as those of trousers.</summary>
-    public static readonly Creases Shorts = new(1.85f, new(new(.06f, .56f), new(.3f, .36f), .05f, -.7f), new(new(.14f, .6f), new(.38f, .42f), .05f, -.7f));
+    /// <summary>Those of wide ones: they fan out from the crotch and from the hollow of the knee, and soon end.</summary>
+    /// <param name="hip">as above;  knee: the same</param>
+    public static Creases LooseTrousers(float hip, float knee)
+    {
+        var (top, low) = (.045f + .03f * hip, .025f + .04f * knee);
+        return new(1.85f, new(new(.09f, -.02f), new(.34f, .3f), top, 1, .05f), new(new(.07f, .05f), new(.18f, .46f), top * .8f, 1, .05f),
+            new(new(.08f, .58f), new(.26f, .29f), top * .7f, -1, .05f),
+            new(new(.48f, -.06f), new(.33f, .22f), low, -1, .05f), new(new(.48f, .56f), new(.35f, .31f), low, 1, .05f),
+            new(new(.53f, -.06f), new(.68f, .3f), low, 1, .05f), new(new(.53f, .56f), new(.64f, .24f), low * .8f, -1, .05f));
+    }
 
     /// <summary>Around: 0 is the right, .25 the front. They run from the armpits, and from both hips to the crotch.</summary>
     public static readonly Creases Trunk = new(.8f,
