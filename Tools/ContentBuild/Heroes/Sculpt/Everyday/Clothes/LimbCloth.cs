@@ -39,9 +39,9 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
             Round(elbow + fore * .69f, 2.8f, -.1f), Round(elbow + fore * .86f, 2.3f),
         ];
         var share = MathF.Min(Covered, .86f);
-        var cloth = new SleeveCloth(high, low, crook);
+        var cloth = new BentCloth(high, low, crook, .58f);
         var look = Creases.LooseSleeve(StatueBody.Bent(upper, fore))
-            .Drawn(at => IsPrinted(at) ? fabrics.SleeveTrim : Patterned(at), turn => Mirrored(side, turn));
+            .Drawn(at => Printed(at with { X = cloth.Straight(at.X / share, at.Y) * share }), turn => Mirrored(side, turn));
         var sleeve = clay.Tube(at => look(at with { X = at.X * share }), cloth.On, body.Group);
         // round its back it runs out into the blade, which would else end there like a board
         if (!clay.IsBefore && body.Chest.Up.Y > .7f)
@@ -52,8 +52,8 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         _cuffs[side] = () => Cuff(rings[^1], (rings[^1].At - rings[^2].At).Unit(), fingers, crook, kind);
         Cuff(side);
 
-        bool IsPrinted(Vector3 at) => wear.Sleeve.Print is PrintKind.Blossoms or PrintKind.Dots
-            && ClothPrint.Surrounds(wear.Sleeve.Print, at.Y, cloth.Left(at.X / share), cloth.Girth);
+        Stuff Printed(Vector3 at) => wear.Sleeve.Print is PrintKind.Blossoms or PrintKind.Dots
+            && ClothPrint.Surrounds(wear.Sleeve.Print, at.Y, cloth.Left(at.X / share), cloth.Girth) ? fabrics.SleeveTrim : Patterned(at);
     }
 
     readonly Dictionary<int, Action> _cuffs = [];
@@ -139,34 +139,29 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         var isGathered = wear.Bottom is BottomKind.Joggers or BottomKind.Slim;
         Ring On(Vector3 at, float wide, float front, float back, float more = 1) =>
             new(at, wide * l + ease * more, front * l + ease * more, back * l + ease * more);
-        Ring[] rings =
+        // shorts begin low and outside, else a raised thigh would bulge over the belt
+        Ring[] upper = share < 1 ?
         [
-            new(from - thigh.Unit() * 3, build.Hip * .5f, 8.6f * l, 9.6f * l), On(from + thigh * .12f, 8.9f, 9.4f, 9.8f, .4f),
-                On(from + thigh * .4f, 8.2f, 9, 8),
-            On(from + thigh * .72f, 6.7f, 7.1f, 6.4f), On(knee - thigh * .06f, 5.9f, 6.2f, 5.6f), On(knee + shin * .06f, 5.7f, 6.1f, 5.6f),
-                On(knee + shin * .22f, 5.6f, 5.4f, 6.3f),
-            On(knee + shin * .45f, 5.3f, 4.9f, 6.1f), On(knee + shin * .78f, 4.6f, 4.4f, 5.2f), On(knee + shin * .96f, 4.3f, 4.4f, 4.8f),
+            new(from - thigh.Unit() * 3 + body.Hips.Way(side * 3, -1, 0), build.Hip * .34f, 5 * l, 7 * l),
+            On(from + thigh * .2f + body.Hips.Way(side, 0, 0), 7.6f, 7.2f, 8.8f, .4f), On(from + thigh * .45f, 8, 8.2f, 8),
+            On(from + thigh * .8f, 6.7f, 6.8f, 6.6f, .9f),
+        ] :
+        [
+            new(from - thigh.Unit() * 3, build.Hip * .5f, 8.6f * l, 9.6f * l), On(from + thigh * .22f, 8.7f, 9.4f, 9.4f, .4f),
+            On(from + thigh * .48f, 7.9f, 8.7f, 7.7f), On(from + thigh * .74f, 6.7f, 7.2f, 6.6f), On(knee, 5.6f, 6, 5.6f),
         ];
-        if (isGathered) rings[^1] = On(knee + shin * .95f, 3.3f, 3.3f, 3.5f, .4f);
+        Ring[] lower = share < 1 ? [] :
+        [
+            On(knee, 5.6f, 6, 5.6f), On(knee + shin * .24f, 5.6f, 5.4f, 6.4f), On(knee + shin * .48f, 5.2f, 4.9f, 6),
+            On(knee + shin * .72f, 4.7f, 4.5f, 5.3f), isGathered ? On(knee + shin * .95f, 3.3f, 3.3f, 3.5f, .4f) : On(knee + shin * .96f, 4.3f, 4.4f, 4.8f),
+        ];
         // below the belt the seat joins both legs
         if (share < 1 && side > 0) clay.Ball(fabrics.Bottom, body.Hips.To(0, -6, 0), build.Hip * .92f, 9.5f, 10.5f, body.Group);
-        // shorts begin low and outside, else a raised thigh would bulge over the belt
-        if (share < 1)
-            rings =
-            [
-                new(from - thigh.Unit() * 3 + body.Hips.Way(side * 3, -1, 0), build.Hip * .34f, 5 * l, 7 * l),
-                On(from + thigh * .2f + body.Hips.Way(side, 0, 0), 7.6f, 7.2f, 8.8f, .4f), On(from + thigh * .45f, 8, 8.2f, 8),
-                On(from + thigh * .8f, 6.7f, 6.8f, 6.6f, .9f),
-            ];
         // a seam runs down the outer side, and another one round the hem
         Stuff Plain(Vector3 at) => at.X > .97f * share && isGathered || at.X < .42f && MathF.Abs(Mirrored(side, at.Y) - .5f) < .007f
             || !isGathered && at.X / share is > .955f and < .965f ? fabrics.Seam : fabrics.Bottom;
-        var cloth = new SlackCloth(rings, (thigh.Unit() - shin.Unit() + Vector3.UnitZ * .05f).Unit(), [from, knee, ankle], .03f);
-        var creases = share < 1 ? Creases.Shorts
-            : Creases.CloseTrousers(StatueBody.Bent(-body.Hips.Up, thigh), StatueBody.Bent(thigh, shin));
-        var look = creases.Drawn(Plain, turn => Mirrored(side, turn));
-        // the cloth of shorts is too short to pull at a hip
-        var high = share < 1 ? .2f : .45f;
-        clay.Tube(at => look(at with { X = at.X * share }), cloth, (t, turn) => high * creases.High(t * share, Mirrored(side, turn)), body.Group);
+        var cloth = new BentCloth(upper, lower, (thigh.Unit() - shin.Unit() + Vector3.UnitZ * .05f).Unit(), .5f);
+        var look = Creases.LooseTrousers(StatueBody.Bent(-body.Hips.Up, thigh), StatueBody.Bent(thigh, shin)).Drawn(Plain, turn => Mirrored(side, turn));
+        clay.Tube(at => look(at with { X = at.X * share }), cloth.On, body.Group);
     }
 }
