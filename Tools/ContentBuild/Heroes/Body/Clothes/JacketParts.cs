@@ -89,7 +89,8 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
     void Shadow(SKCanvas c, Jacket jacket, int side)
     {
         const float deep = 30;
-        var (hem, hip) = (jacket.Hem, frame.Hip);
+        // the low corners of what is knitted hang beside the legs
+        var (hem, hip) = (jacket.Hem, frame.Hip * (jacket.Kind == JacketKind.Shawl ? .8f : 1));
         using var panel = Half(jacket, side);
         using var below = Curve.Both($@"0,{hem - 20}! {hip - 6},{hem - 20}! {hip - 6},{hem + deep * .7f}!
             {hip * .84f},{hem + deep * 1.3f} {hip * .6f},{hem + 70} 0,{hem + 80}");
