@@ -4,7 +4,7 @@ namespace Pelso.ContentBuild.Heroes;
 static class CastShadow
 {
     /// <summary>White turns to a clean violet and skin to a rosy tone; with the same shade over both, one of them would look dirty.</summary>
-    static readonly float[] _shade = [1, -.05f, -.17f, 0, 0, 0, .67f, .03f, 0, 0, -.08f, 0, .93f, 0, 0, 0, 0, 0, 1, 0];
+    static readonly float[] _shade = [.96f, -.04f, -.13f, 0, 0, 0, .7f, .03f, 0, 0, -.08f, 0, .93f, 0, 0, 0, 0, 0, 1, 0];
 
     static readonly string[] _hanging = ["jacket", "coatL", "coatR", "frock", "skirt", "bell", "petticoat", "frill", "nightgown", "gown", "hakama", "apron"],
         _legs = ["leg", "knee", "shin", "shoe"];
