@@ -47,19 +47,16 @@ public sealed partial class MovieMaker : IMaker
             {
                 ["accent"] = accent,
                 ["light"] = suit.Shine.ToString()[3..],
-                ["dusk"] = (IsYellow(Tone.Hex(accent)) ? Deep(suit.Colour) : Tone.Hex(accent)).ToString()[3..],
+                ["dusk"] = change["dusk"] is { Length: > 0 } dusk ? dusk : (IsYellow(Tone.Hex(accent)) ? Deep(suit.Colour) : Tone.Hex(accent)).ToString()[3..],
                 ["deep"] = change["deep"] is { Length: > 0 } deep ? deep : Violet,
                 ["colour"] = teams[hero["team"]]["colour"],
                 ["world"] = Reference(PelsoPathGetter.GetQuarvelEffectWorldTexturePath((CChara)id)),
                 ["openWorld"] = Reference(PelsoPathGetter.GetQuarvelEffectOpenWorldTexturePath((CChara)id)),
                 ["facing"] = $"Movies/Heroes/Facing_{id:0000}",
                 ["near"] = $"Movies/Heroes/Near_{id:0000}",
-                ["flight"] = $"Movies/Heroes/Flight_{id:0000}",
+                ["dive"] = $"Movies/Heroes/Dive_{id:0000}",
                 ["strike"] = $"Movies/Heroes/Strike_{id:0000}",
-                ["hurl"] = $"Movies/Heroes/Hurl_{id:0000}",
                 ["through"] = $"Movies/Heroes/{(HeroSwing.Passes(id) ? "Through" : "Strike")}_{id:0000}",
-                // a hammer comes down on the ground
-                ["landing"] = $"Movies/Heroes/{(suit.Weapon == Weapon.Hammer ? "Through" : "Strike")}_{id:0000}",
                 ["weapon"] = suit.Colour.Mix(Tone.White, .2f).ToString()[3..],
                 ["isClaw"] = suit.Weapon == Weapon.Claw ? "yes" : "no",
                 ["isBlade"] = suit.Weapon == Weapon.Claw ? "no" : "yes",
@@ -67,8 +64,8 @@ public sealed partial class MovieMaker : IMaker
                 ["turned"] = $"Movies/Heroes/SignTurned_{id:0000}",
                 ["blurred"] = $"Movies/Heroes/SignNear_{id:0000}",
                 ["proud"] = Reference(PelsoPathGetter.GetProudTexturePath((CChara)id)),
-                // a weapon is in the hand, too, and behind the hero there is only its shadow
-                ["echo"] = (pride["part"] == "weapon" ? Deep(suit.Colour).Mix(Tone.White, .2f) : Tone.White).ToString()[3..],
+                // a weapon is in the hand, too, and behind the hero there is only its light
+                ["echo"] = (pride["part"] == "weapon" ? Tone.White.Fade(.3f) : Tone.White).ToString()[1..],
                 ["pride"] = Reference(PelsoPathGetter.GetPrideTexturePath((CChara)id)),
             };
             foreach (var column in (string[])["x", "y", "size", "turn", "from", "spin", "beat"]) words[column] = pride[column];
@@ -76,8 +73,7 @@ public sealed partial class MovieMaker : IMaker
             yield return Scene($"Change_{id:0000}",
                 ChangeShots.Write(Fill(Path.Combine(root, Texts, "change.xml"), words), change, pride["air"], name => Part("changes", name)));
             yield return Scene($"Transform_{id:0000}", Fill(pattern, words).Replace("<arrival/>", Part("arrivals", Arrival(suit.Weapon)))
-                .Replace("<ending/>", Part("endings", suit.Weapon == Weapon.Hammer ? "crush" : "slice"))
-                .Replace("<enemy/>", Part("endings", "hurled")));
+                .Replace("<ending/>", Part("endings", suit.Weapon == Weapon.Hammer ? "crush" : "slice")));
             yield return Movie($"MovieTransform_{id:0000}_01", $"Transform_{id:0000}");
 
             string Part(string folder, string name) => Fill(Path.Combine(root, Texts, folder, name + ".xml"), words);

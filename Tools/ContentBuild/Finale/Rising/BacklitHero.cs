@@ -72,13 +72,17 @@ sealed class BacklitHero(WholeHero hero, Suit suit)
     }
 
     /// <summary>Without the light that shines round the hero.</summary>
-    static SKImage Seen(SKImage part, SKMatrix view) => Picture.Draw(WholeHero.Width, WholeHero.Height, c =>
+    static SKImage Seen(SKImage part, SKMatrix view)
     {
         using var solid = SKColorFilter.CreateColorMatrix([1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 5, -2]);
         using var paint = new SKPaint { ColorFilter = solid };
-        c.Concat(view);
-        c.DrawImage(part, 0, 0, new SKSamplingOptions(SKFilterMode.Linear), paint);
-    });
+        using var clear = Picture.Draw(part.Width, part.Height, c => c.DrawImage(part, 0, 0, SKSamplingOptions.Default, paint));
+        return Picture.Draw(WholeHero.Width, WholeHero.Height, c =>
+        {
+            c.Concat(view);
+            c.DrawImage(clear, 0, 0, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        });
+    }
 
     static void Mirror(SKCanvas c, Action paint)
     {

@@ -21,7 +21,7 @@ sealed class HeroStrike(LookBook book, Studio studio)
     public static Lunge Of(int hero) => hero switch
     {
         // a wing would hide her hand
-        7 => _striking with { Free = FilmHero.Free },
+        7 => _striking with { Strike = new(new(44, -10, 12), new(1, -.1f, .15f)), Free = FilmHero.Free },
         // their handles would hide her face
         3 => _striking with { Strike = _ahead with { Wrist = new(34, 2, 36) } },
         // arrow and nose point at the enemy

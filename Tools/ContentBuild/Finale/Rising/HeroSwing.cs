@@ -19,7 +19,9 @@ sealed class HeroSwing(LookBook book, Studio studio)
     static readonly Lunge _facing =
         new(Place.World.Turned(62, 0, -4), new(new(-14, 40, 10), new(-.62f, .78f, .1f)), new(new(-26, -8, 22), new(-1, .3f, .3f)), Bow: 8);
 
-    static readonly Lunge _hurling = new(Place.World.Turned(4, 14, 12), new(new(36, 18, 28), new(.85f, .5f, .25f), 0, 1.25f), FilmHero.Free, Bow: 26);
+    /// <summary>On the way to the enemy, with the weapon still drawn back and the other hand ahead.</summary>
+    static readonly Lunge _diving =
+        new(Place.World.Turned(30, 14, 40), new(new(-2, 44, 4), new(-.7f, .7f, .1f), 0, 1.2f), new(new(-24, -32, 22), new(-.8f, -.5f, .3f)), Bow: 34);
 
     /// <summary>So narrow that the weapon, too, fits into a door.</summary>
     static readonly Lunge _leaving =
@@ -71,7 +73,12 @@ sealed class HeroSwing(LookBook book, Studio studio)
         return hero.Shining(picture);
     }
 
-    public byte[] Facing(CardLook card) => Shining(new(book, studio, card, Fit(card.Hero, _facing), FilmHero.Face, 0, pose: Upwards), _small);
+    public byte[] Facing(CardLook card)
+    {
+        // claws would be behind the head
+        var lunge = book.Suit(card.Hero).Weapon == Weapon.Claw ? _near : _facing;
+        return Shining(new(book, studio, card, Fit(card.Hero, lunge), FilmHero.Face, 0, pose: Upwards), _small);
+    }
 
     /// <summary>With a light on the face that the enemy's eyes throw.</summary>
     public byte[] Near(CardLook card)
@@ -96,7 +103,7 @@ sealed class HeroSwing(LookBook book, Studio studio)
         return hero.Shining(lit);
     }
 
-    public byte[] Hurling(CardLook card) => Shining(new(book, studio, card, FilmHero.Fit(card.Hero, _hurling), FilmHero.Face, 14), _square);
+    public byte[] Diving(CardLook card) => Shining(new(book, studio, card, FilmHero.Fit(card.Hero, _diving), Defiant, 14), _wide);
 
     /// <summary>An arrow and the nose of a rocket are always ahead.</summary>
     public static bool Passes(int hero) => hero is not 6 and not 14;

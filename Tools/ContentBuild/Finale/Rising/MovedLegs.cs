@@ -14,6 +14,9 @@ sealed class MovedLegs(Sculpture clay, Vector3 around, Place turn)
     /// <summary>What is worn on a leg is nowhere farther away from it, and a shoe from the middle of its sole.</summary>
     const float Worn = 32, Shoe = 23;
 
+    /// <summary>How far the middle of a boot's shaft, and of what closes round the ankle, is from the bone.</summary>
+    const float Shaft = 4;
+
     /// <summary>So far below the hip a leg begins to wear things of its own, and above it belts and robes hang on the trunk.</summary>
     const float Waist = 14;
 
@@ -45,8 +48,11 @@ sealed class MovedLegs(Sculpture clay, Vector3 around, Place turn)
         var sole = around + Turned(foot.At(0, -4, 7) - around);
         var moved = new MovedArm(leg, new(leg.Shoulder, knee, knee + step.Shin.Unit() * StatueBody.Shin), Turned(foot.Front), step.Toes);
         foreach (var form in worn)
-            if (form.Points.TrueForAll(at => Vector3.Distance(at, sole) < Shoe)) moved.Carry(form);
+            if (form.Points.TrueForAll(at => Vector3.Distance(at, sole) < Shoe) && !IsShaft(form)) moved.Carry(form);
             else moved.Move([form]);
+
+        // it would stand out from the shin of a stretched foot
+        bool IsShaft(Form form) => Vectors.Distance(LungingStatue.Middle(form.Points), leg.Elbow, leg.Wrist) < Shaft;
     }
 
     Vector3 Turned(Vector3 way) => turn.Way(way.X, way.Y, way.Z);

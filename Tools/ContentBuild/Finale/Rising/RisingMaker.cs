@@ -18,8 +18,7 @@ public sealed class RisingMaker : IMaker
         var book = LookBook.Of(root);
         var studio = new Studio(book);
         var (becoming, closeUps, posters) = (new Becoming(book, studio), new SuitCloseUps(book, studio), new HeroPoster(book, studio));
-        var (outcry, flights, strikes, swings) =
-            (new Outcry(book, studio), new HeroFlight(book, studio), new HeroStrike(book, studio), new HeroSwing(book, studio));
+        var (outcry, strikes, swings) = (new Outcry(book, studio), new HeroStrike(book, studio), new HeroSwing(book, studio));
         var prouds = new ProudHero(book, studio);
         var prides = TextTable.Load(Path.Combine(root, "World/looks/prides.tsv")).Rows.ToDictionary(row => row.Int("hero"), row => row.Word<PridePart>("part"));
         var changes = TextTable.Load(Path.Combine(root, "World/looks/changes.tsv")).Rows.ToDictionary(static row => row.Int("hero"));
@@ -54,9 +53,8 @@ public sealed class RisingMaker : IMaker
                 yield return Sign("SignNear", .8f, 7);
             }
             var arrival = MovieMaker.Arrival(suit.Weapon);
-            if (arrival == "flashes") yield return Film("Hurl", () => swings.Hurling(card));
-            if (arrival is "flashes" or "surge") yield return Film("Flight", () => flights.Paint(card));
-            if (arrival is "fall" or "gate") yield return Film("Facing", () => swings.Facing(card));
+            yield return Film("Dive", () => swings.Diving(card), HeroSwing.Defiant);
+            if (arrival is not "surge" and not "swarm") yield return Film("Facing", () => swings.Facing(card));
             yield return new(PelsoPathGetter.GetProudTexturePath(who), suited + book.Face(ProudHero.Face, hero.Id).Source, () => prouds.Hero(card));
             yield return new(PelsoPathGetter.GetPrideTexturePath(who), $"{suited}{prides[hero.Id]}", () => prouds.Pride(card, prides[hero.Id]));
             yield return Film("Near", () => swings.Near(card), HeroSwing.Defiant);

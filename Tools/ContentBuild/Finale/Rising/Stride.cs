@@ -12,7 +12,7 @@ sealed class Stride(Sculpture clay, int hero)
     readonly Place _view = hero == 13 ? Place.World.Turned(16, -22, 6) : Place.World.Turned(70, -10, 0);
 
     /// <summary>The foot that touches the ground with its tip, and the other one, far behind.</summary>
-    Step Alighting => new(Seen(-.12f, -1, .7f), Seen(.06f, -1, .62f), Seen(-.16f, -1, .7f));
+    Step Alighting => new(Seen(-.12f, -1, .7f), Seen(.06f, -1, .5f), Seen(-.16f, -.74f, 1));
     Step Trailing => new(Seen(.42f, -.86f, -.3f), Seen(.5f, -.3f, -1), Seen(.5f, -.9f, -.5f));
     Step Hidden => new(Seen(.1f, -1, -.3f), Seen(-.1f, 0, -1), Seen(0, -1, -.5f));
 

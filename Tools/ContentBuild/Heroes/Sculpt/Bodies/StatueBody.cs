@@ -119,11 +119,11 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
         Dress(side, look, crook, rings, Creases.CloseSleeve(bent), folds,
             (t, turn) => a * ArmMuscles(t, turn, bent) - 1.8f * a * Vectors.Step(covered, covered - .05f, t));
         // where an arm is much bent its inner side would break
-        if (covered < .12f) clay.Ball(look(new(.12f, .25f, 9)), chest with { Origin = from + upper.Unit() * .5f }, 5.8f * a, 5.8f * a, 5.9f * a, _group);
-        if (covered < .5f && Vector3.Dot(upper.Unit(), fore.Unit()) < .4f)
+        if (covered < .12f) clay.Ball(look(new(.12f, .25f, 9)), chest with { Origin = from + upper.Unit() * .5f }, 6.5f * a, 6.5f * a, 6.5f * a, _group);
+        if (covered < .5f && Vector3.Dot(upper.Unit(), fore.Unit()) < -.15f)
         {
-            var hollow = Place.Along(elbow + crook * 1.8f * a, Vector3.Cross(upper, fore), crook);
-            clay.Ball(look(new(.5f, .25f, 9)), hollow, 3.1f * a, 4.6f * a, 4 * a, _group).Flatten(hollow.Right);
+            var hollow = Place.Along(elbow + crook * 1.3f * a, Vector3.Cross(upper, fore), crook);
+            clay.Ball(look(new(.5f, .25f, 9)), hollow, 2.8f * a, 3 * a, 3.6f * a, _group).Flatten(hollow.Right);
         }
         return (elbow, wrist);
     }
@@ -200,7 +200,7 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
         // the thigh is full in front and at its outer side, and flat behind
         var thigh = .9f * Swell(.24f, .13f, .29f, .12f) + .6f * Swell(.2f, .12f, .48f, .08f) + .8f * Swell(.41f, .045f, .12f, .07f)
             - .8f * Swell(.28f, .12f, .75f, .13f);
-        var bones = 1.7f * Swell(.497f, .024f, .25f, .09f) - .6f * Swell(.545f, .02f, .25f, .12f) + .6f * Swell(.7f, .13f, .25f, .04f);
+        var bones = 1.2f * Swell(.497f, .03f, .25f, .1f) - .4f * Swell(.55f, .025f, .25f, .12f) + .6f * Swell(.7f, .13f, .25f, .04f);
         // a calf is highest on its outer side
         return thigh + bones + 1.5f * Swell(.62f, .06f, .64f, .1f) + 1.2f * Swell(.66f, .06f, .88f, .1f);
 

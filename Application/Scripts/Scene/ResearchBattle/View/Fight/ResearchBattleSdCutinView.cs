@@ -19,7 +19,7 @@ public sealed class ResearchBattleSdCutinView : ResearchBattleMainViewBase
 
     [Field] OskorImage _charge = null!;
 
-    /// <summary>Who has been found.</summary>
+    /// <summary>Who strikes back.</summary>
     [Field] Figure _enemy = null!;
 
     DResearchBattleStart _dResearchBattleStart = null!;
