@@ -17,8 +17,8 @@ public sealed class BeyondMaker : IMaker
     /// <summary>By how much the game shows the card's picture larger than its frame.</summary>
     const float Closer = 1.26f;
 
-    /// <summary>How much of the card's picture lies under the frame, and over how much the hero fades out towards this picture's own edge.</summary>
-    const float Edge = 60, Fade = 90, Soft = 12;
+    /// <summary>How far the frame reaches over the card and beyond it, and over how much the hero fades out towards this picture's own edge.</summary>
+    const float Edge = 60, Beyond = 30, Fade = 60, Soft = 12;
 
     public IReadOnlyList<string> Sources => ["Tools/ContentBuild/DoorArt/BeyondMaker.cs", .. new CardMaker().Sources];
 
@@ -58,12 +58,15 @@ public sealed class BeyondMaker : IMaker
     static void Shadow(SKCanvas c, SKImage hero)
     {
         c.Layer(SKBlendMode.SrcOver, () => c.Move(-14 * Scale, 26 * Scale, () => c.Silhouette(hero, Tone.Ink.Fade(.6f), 0)), 12 * Scale);
-        var (wide, high) = (CardPainter.Width / Closer - 2 * Edge, CardPainter.Height / Closer - 2 * Edge);
-        using var soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, Soft);
-        using var clear = new SKPaint { BlendMode = SKBlendMode.DstOut, MaskFilter = soft };
-        c.Save();
-        c.Scale(Scale);
-        c.DrawRect(SKRect.Create((Width - wide) / 2, (Height - high) / 2, wide, high), clear);
-        c.Restore();
+        Cut(SKBlendMode.DstIn, Beyond);
+        Cut(SKBlendMode.DstOut, -Edge);
+
+        void Cut(SKBlendMode mode, float further) => c.Layer(mode, () =>
+        {
+            var card = SKRect.Create(Width * Scale / 2, Height * Scale / 2, 0, 0);
+            card.Inflate((CardPainter.Width / Closer / 2 + further) * Scale, (CardPainter.Height / Closer / 2 + further) * Scale);
+            using var part = Geo.Round(card, 0);
+            c.Fill(part, Tone.White);
+        }, Soft * Scale);
     }
 }

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Pelso.ContentBuild.Brushes;
 using Pelso.ContentBuild.Heroes;
 using Pelso.ContentBuild.Scenery.Skyline;
@@ -18,11 +17,11 @@ static class OpeningSky
     /// </summary>
     static readonly (float Below, float Size, float Rise, SKColor[] Tones)[] _rows =
     [
-        (26, 13, 30, [Tone.Hex("D8708C"), Tone.Hex("F49A78"), Tone.Hex("FFCE86"), Tone.Hex("FFF4C8")]),
-        (66, 24, 90, [Tone.Hex("A04E98"), Tone.Hex("D66C8C"), Tone.Hex("FFA678"), Tone.Hex("FFE2A0")]),
-        (134, 42, 190, [Tone.Hex("4C2E8C"), Tone.Hex("7A3E94"), Tone.Hex("CC6486"), Tone.Hex("FFBC88")]),
-        (236, 68, 250, [Tone.Hex("241C62"), Tone.Hex("3C2880"), Tone.Hex("703C92"), Tone.Hex("E07E88")]),
-        (370, 104, 250, [Tone.Hex("13103A"), Tone.Hex("1E1852"), Tone.Hex("34286E"), Tone.Hex("80488E")]),
+        (8, 14, 6, [Tone.Hex("E88A78"), Tone.Hex("F8A878"), Tone.Hex("FFCE86"), Tone.Hex("FFF4C8")]),
+        (30, 34, 22, [Tone.Hex("B45C94"), Tone.Hex("D8708C"), Tone.Hex("FFA678"), Tone.Hex("FFE2A0")]),
+        (80, 78, 60, [Tone.Hex("6E3E98"), Tone.Hex("8E4A9A"), Tone.Hex("DC7488"), Tone.Hex("FFC48E")]),
+        (158, 150, 110, [Tone.Hex("3E2C86"), Tone.Hex("54348E"), Tone.Hex("9A4E98"), Tone.Hex("F49A8C")]),
+        (280, 230, 130, [Tone.Hex("221C60"), Tone.Hex("30267A"), Tone.Hex("5A3A92"), Tone.Hex("B868A0")]),
     ];
 
     public static void Paint(SKCanvas c)
@@ -33,24 +32,21 @@ static class OpeningSky
         for (var i = 0; i < 60; i++) c.Spot(dice.Next(Width), dice.Next(Height / 2), 2, 2, Tone.Hex("FFF0D0").Fade(.7f), .5f);
         foreach (var (below, size, rise, tones) in _rows)
         {
-            using var sea = Geo.Round(new(0, Light.Y + below + size, Width, Height), 0);
-            c.Fill(sea, tones[0]);
-            for (var x = -size; x < Width + size; x += size * 2.2f) Heap(c, dice, x + dice.NextSingle() * size, below, size, rise, tones);
+            new Cumulus(tones, new(.1f, -.8f, .3f)) { Grain = MathF.Max(1, size / 70), Ends = 0 }.Draw(c, dice, [.. Heads(dice, below, size, rise)]);
+            var foot = Light.Y + below + size;
+            c.Wash(SKBlendMode.SrcOver, new SKPoint(0, foot), new SKPoint(0, foot + size * .45f), tones[0].Fade(0), tones[0]);
         }
     }
 
-    static void Heap(SKCanvas c, Random dice, float x, float below, float size, float rise, SKColor[] tones)
+    /// <summary>Broad banks side by side, each highest in its middle.</summary>
+    static IEnumerable<(float X, float Y, float Radius)> Heads(Random dice, float below, float size, float rise)
     {
-        var aside = MathF.Abs(x - Light.X) / Light.X;
-        var top = size + rise * aside * aside * (.7f + .6f * dice.NextSingle());
-        var foot = Light.Y + below + size;
-        List<(float, float, float)> heads = [];
-        for (var t = -1f; t <= 1; t += .2f)
+        for (var bank = -size * .5f; bank < Width + size; bank += size * 1.8f)
         {
-            var head = size * (.42f - .14f * t * t + .2f * dice.NextSingle());
-            for (var up = top * (1 - t * t) * (.6f + .4f * dice.NextSingle()); up > -head; up -= head * 1.1f) heads.Add((x + t * size * 1.9f, foot - up, head));
+            var (x, aside) = (bank + size * (dice.NextSingle() - .5f), MathF.Abs(bank - Light.X) / Light.X);
+            var foot = Light.Y + below + 1.4f * size - rise * aside * aside;
+            for (var i = -2; i <= 2; i++)
+                yield return (x + i * size * .5f, foot - size * .12f * (4 - i * i) * dice.NextSingle(), size * (.62f - .08f * i * i));
         }
-        var way = Vector2.Normalize(new(Light.X - x, Light.Y - 40 - foot + top));
-        new Cumulus(tones, new(way * .9f, .16f)) { Grain = 1.4f, Ends = 0 }.Draw(c, dice, [.. heads]);
     }
 }

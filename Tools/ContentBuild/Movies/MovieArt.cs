@@ -28,8 +28,7 @@ static class MovieArt
         ("Streaks", 1334, 750, Streaks),
         ("Focus", 1334, 750, Focus),
         ("Shard", 64, 96, Shard),
-        ("Splinter", 48, 128, static c => Splinter(c, 1)),
-        ("NearSplinter", 160, 360, static c => c.Layer(SKBlendMode.SrcOver, () => c.Move(32, 24, () => Splinter(c, 2), 2.4f), 9)),
+        ("Splinter", 48, 128, Splinter),
         ("Phone", 260, 440, Phone),
         ("Crack", 420, 420, Crack),
         ("Puff", 128, 128, Puff),
@@ -334,10 +333,10 @@ static class MovieArt
     }
 
     /// <summary>A long piece of crystal, lit from one side, that points where it flies.</summary>
-    static void Splinter(SKCanvas c, float strength)
+    static void Splinter(SKCanvas c)
     {
         using var whole = Geo.Poly(0, new(26, 2), new(44, 44), new(22, 126), new(6, 60));
-        c.Fill(whole, new SKPoint(0, 0), new SKPoint(0, 128), SKColors.White.Fade(MathF.Min(1, .55f * strength)), SKColors.White.Fade(.2f * strength));
+        c.Fill(whole, new SKPoint(0, 0), new SKPoint(0, 128), SKColors.White.Fade(.55f), SKColors.White.Fade(.2f));
         using var lit = Geo.Poly(0, new(26, 2), new(44, 44), new(22, 126), new(25, 50));
         c.Fill(lit, new SKPoint(0, 0), new SKPoint(0, 128), SKColors.White, SKColors.White.Fade(.45f));
     }

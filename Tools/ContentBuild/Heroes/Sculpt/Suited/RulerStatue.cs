@@ -24,7 +24,7 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(20.2f, 16.2f, 10.6f, 12.6f, .94f, 1, Neck: 1.1f), pose.Hips, _chest);
+        var body = new StatueBody(clay, new(18.8f, 15, 10.8f, 12.6f, .94f, 1, Neck: 1.1f), pose.Hips, _chest);
         body.Trunk(at =>
         {
             var side = MathF.Abs(at.Y - .25f);
