@@ -88,20 +88,8 @@ sealed class HairPainter
         Shorn(c, shape);
     }
 
-    /// <summary>It pales evenly towards the ear, and only where it is longest single hairs are seen.</summary>
-    void Shorn(SKCanvas c, SKPath shape)
-    {
-        c.Down(shape, -96, 26, Stubble);
-        c.Inside(shape, () =>
-        {
-            for (var x = -96f; x <= 96; x += 4)
-            {
-                var uneven = MathF.Abs(MathF.Sin(x * 2.9f));
-                var y = 22 * uneven - 100;
-                c.Stroke($"{x},{y} {x + MathF.Sign(x) * 2},{y + 14 + 12 * uneven}", 1.5f, _tone.Line.Thin(.42f - .2f * uneven), .4f, 0);
-            }
-        });
-    }
+    /// <summary>It pales evenly towards the ear.</summary>
+    void Shorn(SKCanvas c, SKPath shape) => c.Down(shape, -96, 26, Stubble);
 
     /// <summary>The outline of a temple that turns away.</summary>
     public void Temple(SKCanvas c, HairPart part)

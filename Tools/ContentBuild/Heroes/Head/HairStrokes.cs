@@ -113,14 +113,17 @@ sealed class HairStrokes(Shades tone, SKColor[] run, float top, float bottom)
         c.Fill(wedge, tone.Shade.Mix(tone.Line, .12f));
     }
 
-    /// <summary>Strands that kept the colour of the other hair cross a dyed one from its root on.</summary>
+    /// <summary>The dye of a lock begins softly, and long strands that kept the colour of the other hair run through it.</summary>
     public static void Undyed(SKCanvas c, Ribbon band, SKColor color)
     {
-        foreach (var (to, u, wide) in new[] { (.3f, -.62f, .5f), (.46f, .1f, .4f), (.26f, .7f, .5f) })
+        foreach (var (to, u) in new[] { (.72f, -.3f), (.5f, .36f) })
         {
-            using var strand = band.Slice(0, to, t => u - wide * (1 - t / to) - .5f * t, t => u + wide * (1 - t / to) - .5f * t);
+            using var strand = Sliver(band, .04f, to, u, .3f);
             c.Fill(strand, color);
         }
+        using var begins = SKShader.CreateLinearGradient(band.Beside(.08f, 0), band.Beside(.56f, 0), [SKColors.Transparent, SKColors.White], SKShaderTileMode.Clamp);
+        using var mask = new SKPaint { Shader = begins, BlendMode = SKBlendMode.DstIn };
+        c.DrawPaint(mask);
     }
 
     /// <summary>What holds a tail draws its strands together.</summary>

@@ -145,7 +145,8 @@ sealed class LookBook
             throw row.Wrong($"'{unknown}' in column 'words' has no meaning there");
         return layer;
 
-        bool IsValue(string name) => name is "Floor" or LoudMouth.Value || Poses[0].Values.ContainsKey(name) || _allFaces[0].Values.ContainsKey(name);
+        bool IsValue(string name) =>
+            name is "Floor" or LoudMouth.Value or LoudMouth.Jaw || Poses[0].Values.ContainsKey(name) || _allFaces[0].Values.ContainsKey(name);
     }
 
     CutInLook Checked(TextRow row, CutInLook look)

@@ -120,8 +120,8 @@ static class RailwayPieces
         using var rubber = seal.Op(glass, SKPathOp.Difference);
         c.Inside(glass, () =>
         {
-            c.Fill(Curve.Poly(-210, 40, 60, -270, 150, -270, -210, 150), Tone.White.Fade(.2f));
-            c.Fill(Curve.Poly(-110, 230, 210, -130, 210, -96, -70, 230), Tone.White.Fade(.16f));
+            c.Fill(Curve.Poly(-210, -100, -60, -270, 0, -270, -210, -30), Tone.White.Fade(.2f));
+            c.Fill(Curve.Poly(20, 230, 210, 16, 210, 50, 60, 230), Tone.White.Fade(.16f));
         });
         c.Fill(wall, body.Light, body.Base.Mix(Tone.Dusk, .2f));
         c.Inside(wall, () =>

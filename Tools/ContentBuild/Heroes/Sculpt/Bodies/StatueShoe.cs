@@ -28,8 +28,8 @@ static class StatueShoe
         clay.Tube(_ => look(new(.3f, .6f, 9)), ankle.Front, [On(-5, -1.5f, 3, 4.6f, 4.4f), On(-1, -.8f, 3.2f, 4.3f, 4.3f), .. top], null, group, 16, 40);
         clay.Tube(sole, ankle.Up,
         [
-            On(-8, -6, 1.9f, 1.2f, 1.2f, 3), On(-8, -4.4f, 3.9f, 1.2f, 1.2f, 3), On(-8, 3, 4.2f, 1.1f, 1.1f, 3), On(-8, 12, 4.8f, 1.2f, 1.2f, 3),
-                On(-8, 16.6f, 3.9f, 1.2f, 1.2f, 3), On(-7.7f, 19.7f, 1.9f, 1.1f, 1.1f, 3),
+            On(-8, -6.2f, 1.9f, 1.2f, 1.2f), On(-8, -4, 3.7f, 1.2f, 1.2f), On(-8, 2.5f, 3.5f, 1.1f, 1.1f), On(-8, 8, 4.5f, 1.2f, 1.2f),
+                On(-8, 13, 5, 1.2f, 1.2f), On(-8, 17, 4, 1.2f, 1.2f), On(-7.7f, 20, 1.7f, 1.1f, 1.1f),
         ], null, 0, 40, 32);
         if (heel > 1)
             clay.Tube(sole, ankle.Front, [On(-8, -2.2f, 3.4f, 3.3f, 3.3f, 2.8f), On(-8.6f - heel / 2, -2.3f, 3.1f, 3, 3, 2.8f),

@@ -26,6 +26,9 @@ sealed record Stuff(SKColor Colour, Finish Finish = Finish.Cloth, float Glow = 0
     /// <summary>A hand tells as much as a face, and is as light.</summary>
     public bool IsGlove { get; init; }
 
+    /// <summary>Wool and cotton never gleam.</summary>
+    public bool IsMatt { get; init; }
+
     /// <summary>Cloth, or what is sewn like it.</summary>
     public bool IsWoven => Finish is Finish.Cloth or Finish.Silk or Finish.Leather;
 

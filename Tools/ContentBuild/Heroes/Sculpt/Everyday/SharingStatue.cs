@@ -23,8 +23,9 @@ sealed class SharingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
         void Give(int side, Vector3 at, float half)
         {
             clay.TornBun(_view.Turned(side * -20, 22, side * -6) with { Origin = at }, half);
-            body.Arm(side, at + _view.Way(side * (half + 1), -half * .95f - 3, -11), new(side, -1, -.3f), _view.Way(side * -.8f, -.05f, .6f),
-                _view.Way(side * .5f, -.85f, .3f)).Relax(24, 3);
+            // the palm lies below, and the fingers come round to the torn side
+            body.Arm(side, at + _view.Way(side * (half + .6f), -half * .8f - 2.5f, -9), new(side, -1, -.3f), _view.Way(side * -.2f, .05f, .95f),
+                _view.Way(side * .7f, -.75f, 0)).Pose(3, (34, 48, 24), (36, 50, 24), (38, 52, 26), (42, 54, 28));
         }
     }
 }

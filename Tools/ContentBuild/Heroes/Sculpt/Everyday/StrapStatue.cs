@@ -7,14 +7,14 @@ sealed class StrapStatue(HeroLook look, Costume wear) : EverydayStatue(look, wea
 {
     static readonly Stuff _ring = Stuff.Of("FFFCFF", Finish.Leather), _strap = Stuff.Of("F0E8FF");
 
-    protected override Place Hips { get; } = Place.World.Turned(16, 0, -13);
-    protected override Place Chest => Place.World.Turned(-14, 4, 12) with { Origin = Hips.At(0, 29, 1) };
+    protected override Place Hips { get; } = Place.World.Turned(16, 0, 5);
+    protected override Place Chest => Place.World.Turned(-14, 4, -5) with { Origin = Hips.At(0, 29, 1) };
     public override float Away => 130;
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         var up = new Vector3(.1f, 1, 0).Unit();
-        var grip = Eyes + new Vector3(27, 10, 12);
+        var grip = Eyes + new Vector3(25, 15, 12);
         body.Hold(1, grip, new(-1, .1f, .1f), 1.3f, new(1, -.3f, 0));
         clay.Hoop(_ring, Place.Along(grip + up * 8, up, Vector3.UnitZ), 8, 1.3f);
         clay.Tube(_strap, Vector3.UnitZ, [new(grip + up * 15.5f, 1.8f, .6f, .6f), new(grip + up * 80, 1.8f, .6f, .6f)], null, 0, 20, 16);

@@ -15,7 +15,7 @@ sealed class ClothTones(GloryLight light)
     {
         var pale = stuff.Pale;
         var (isPale, isWhite, isDark) = (Vectors.Step(.5f, .9f, pale), Vectors.Step(.6f, .9f, pale), 1 - Vectors.Step(.1f, .35f, pale));
-        var lit = Above(.16f, facing) * Vectors.Step(.35f, .65f, open);
+        var lit = Above(stuff.IsMatt ? .3f : .16f, facing) * Vectors.Step(.35f, .65f, open);
 
         var shade = Vector3.Lerp(stuff.Shade, stuff.Shade * (_dusk * .7f + new Vector3(.32f)), .36f);
         shade = Vector3.Lerp(shade, stuff.Base * new Vector3(.74f, .68f, .86f), .55f * isWhite);
@@ -33,7 +33,7 @@ sealed class ClothTones(GloryLight light)
 
         var full = Vector3.Lerp(stuff.Light, stuff.Base * 2.7f + _key * .05f + _dusk * .07f, isDark);
         // leather gleams in a way of its own
-        var high = stuff.Finish == Finish.Leather ? 0 : (.3f + .4f * isDark - .1f * isPale) * Above(.64f, facing);
+        var high = stuff.IsMatt || stuff.Finish == Finish.Leather ? 0 : (.3f + .4f * isDark - .1f * isPale) * Above(.64f, facing);
         // dark cloth needs more light for one to see where its shade ends
         var plain = Vector3.Lerp(stuff.Base, stuff.Base * 1.45f + _dusk * .09f + _key * .04f, isDark);
         var bright = Vector3.Lerp(plain, full, high);

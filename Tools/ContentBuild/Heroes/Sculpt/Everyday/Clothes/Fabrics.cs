@@ -6,11 +6,11 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class Fabrics(HeroLook look, Costume wear)
 {
     public Stuff Skin { get; } = new(look.Skin, Finish.Skin);
-    public Stuff Top { get; } = new(wear.Top.Color);
+    public Stuff Top { get; } = new(wear.Top.Color) { IsMatt = true };
     public Stuff TopTrim { get; } = new(wear.Top.Accent);
     public Stuff Bottom { get; } = new(wear.BottomColor);
     public Stuff Seam { get; } = new(wear.BottomColor.Mix(Tone.Ink, .3f));
-    public Stuff Jacket { get; } = new(wear.Jacket?.Color ?? default, wear.Jacket?.Cloth == Cloth.Leather ? Finish.Leather : Finish.Cloth);
+    public Stuff Jacket { get; } = new(wear.Jacket?.Color ?? default, wear.Jacket?.Cloth == Cloth.Leather ? Finish.Leather : Finish.Cloth) { IsMatt = true };
     public Stuff JacketTrim { get; } = new(wear.Jacket?.Accent ?? default);
 
     /// <summary>Along the borders of a jacket. A white edge would look as if the hero were cut out of paper.</summary>
@@ -24,10 +24,13 @@ sealed class Fabrics(HeroLook look, Costume wear)
     public Stuff Metal { get; } = new(Shades.Brass.Base, Finish.Metal);
 
     /// <summary>What the arms wear on the outside. It is of a kind of its own, so that a seam runs round the shoulder.</summary>
-    public Stuff Sleeve { get; } = new(wear.Sleeve.Color, wear.Sleeve.Cloth == Cloth.Leather ? Finish.Leather : Finish.Cloth) { Kind = "sleeve" };
+    public Stuff Sleeve { get; } = new(wear.Sleeve.Color, wear.Sleeve.Cloth == Cloth.Leather ? Finish.Leather : Finish.Cloth)
+    {
+        Kind = "sleeve", IsMatt = true,
+    };
 
     /// <summary>A sleeve above its seam, where it runs on from the trunk.</summary>
-    public Stuff Shoulder { get; } = new(wear.Sleeve.Color, wear.Sleeve.Cloth == Cloth.Leather ? Finish.Leather : Finish.Cloth);
+    public Stuff Shoulder { get; } = new(wear.Sleeve.Color, wear.Sleeve.Cloth == Cloth.Leather ? Finish.Leather : Finish.Cloth) { IsMatt = true };
 
     /// <summary>Checks of the top and of the sleeves, by how many threads of the other colour cross there.</summary>
     public Stuff[] TopChecks => _topChecks ??= Woven(Top, TopTrim);
