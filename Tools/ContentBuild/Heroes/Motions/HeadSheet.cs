@@ -11,7 +11,7 @@ static class HeadSheet
     const float Density = 2, Small = .34f;
 
     /// <summary>How far to either side hair may reach in units of the figure, and above which height it counts.</summary>
-    const float Room = 262, Shoulders = 200;
+    const float Room = 250, Shoulders = 200;
 
     /// <summary>What of a stance is seen in head and shoulders.</summary>
     static readonly string[] Held = ["Lean", "Hips", "Chest", "BodyTurn", "Neck", "Tilt", "Turn", "Nod"];
