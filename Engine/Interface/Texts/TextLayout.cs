@@ -20,6 +20,9 @@ sealed class TextLayout
     /// <summary>Too long a line gets no narrower than this.</summary>
     const float Narrowest = .8f;
 
+    /// <summary>The height of a line that stands alone, in sizes: it needs no room before the next one.</summary>
+    const float Alone = 1.1f;
+
     /// <summary>From a line's optical middle to the foot of its letters, in sizes.</summary>
     public const float Foot = .37f;
 
@@ -146,7 +149,10 @@ sealed class TextLayout
     }
 
     bool IsTooLarge(in TextSetting setting) =>
-        setting.Room.Y > 0 && Height(setting) > setting.Room.Y + .5f || setting.Room.X > 0 && Widest() > setting.Room.X + .5f;
+        setting.Room.Y > 0 && Least(setting) > setting.Room.Y + .5f || setting.Room.X > 0 && Widest() > setting.Room.X + .5f;
+
+    float Least(in TextSetting setting) =>
+        Height(_lines.Count > 1 || setting.IsWrapped ? setting : setting with { LineStep = MathF.Min(setting.LineStep, Alone) });
 
     void Shape(in TextSetting setting, float size, float narrow)
     {

@@ -115,6 +115,20 @@ public sealed class TextLayoutTests : IDisposable
         Assert.Equal(3, _text.Mesh.Vertices.Chunk(4).Count(quad => quad[0].Position.Y > 0));
     }
 
+    [Fact]
+    public void A_line_alone_needs_no_room_before_the_next_one()
+    {
+        _text.BestFit = true;
+        _text.LineStep = 1.5f;
+        _text.Rect.SizeDelta = new(400, 22);
+        _text.Value = "ああ";
+        var width = Right() - Left();
+        _text.Rect.SizeDelta = new(400, 30);
+        Assert.Equal(Right() - Left(), width, 2);
+        _text.Rect.SizeDelta = new(400, 20);
+        Assert.True(Right() - Left() < width);
+    }
+
     float Left() => _text.Mesh.Vertices.Min(vertex => vertex.Position.X);
     float Right() => _text.Mesh.Vertices.Max(vertex => vertex.Position.X);
 }

@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Finale;
 /// <summary>The hero who raises the weapon, and behind whom the blow lies. Each fills its picture.</summary>
 sealed class HeroSwing(LookBook book, Studio studio)
 {
-    static readonly SKSizeI _square = new(900, 900), _small = new(700, 700), _wide = new(1200, 900);
+    static readonly SKSizeI _square = new(900, 900), _small = new(700, 700), _wide = new(1200, 900), _screen = new(1300, 800);
 
     static readonly Lunge _raised =
         new(Place.World.Turned(24, -8, -16), new(new(30, 38, -4), new(-.5f, .9f, -.1f)), new(new(34, -6, 20), new(1, -.2f, .4f)), Bow: 30);
@@ -103,7 +103,7 @@ sealed class HeroSwing(LookBook book, Studio studio)
         return hero.Shining(lit);
     }
 
-    public byte[] Diving(CardLook card) => Shining(new(book, studio, card, FilmHero.Fit(card.Hero, _diving), Defiant, 14), _wide);
+    public byte[] Diving(CardLook card) => Shining(new(book, studio, card, FilmHero.Fit(card.Hero, _diving), Defiant, 14), _screen);
 
     /// <summary>An arrow and the nose of a rocket are always ahead.</summary>
     public static bool Passes(int hero) => hero is not 6 and not 14;

@@ -35,7 +35,7 @@ sealed class Frame(Build build, Stance? stance = null)
     public float Neck => build.Neck;
 
     /// <summary>How far a head sits in the shoulders: the larger it is, the shorter is the neck.</summary>
-    public float Sunk => 7 + Math.Clamp(build.Head - .835f, 0, .05f) * 420 * build.Sunk;
+    public float Sunk => MathF.Max(14, 7 + Math.Clamp(build.Head - .835f, 0, .05f) * 420 * build.Sunk);
 
     public float Shoulder => build.Shoulder;
     public float Chest => build.Chest;

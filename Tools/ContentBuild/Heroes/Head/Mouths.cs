@@ -200,8 +200,9 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide, float chin)
     /// <summary>Full lips around an opening: the upper one has two peaks, the lower one is round.</summary>
     void Lips(SKCanvas c, SKPoint[] upper, SKPoint[] lower)
     {
-        const float high = 3.4f, deep = 5.4f;
         var (left, right) = (upper[0].X, upper[^1].X);
+        var full = MathF.Max(1, (right - left) / 32);
+        var (high, deep) = (3.4f * full, 5.4f * full);
         Around(upper, -high, t => MathF.Sin(MathF.PI * t) * (1 - .42f * MathF.Exp(-MathF.Pow((t - .5f) / .1f, 2))), Rouge.Mix(_skin.Shade, .35f));
         Around(lower, deep, t => MathF.Pow(MathF.Sin(MathF.PI * t), 1.6f), Rouge.Mix(look.Skin, .5f));
 

@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>The whole cast on one ground, to be compared: as they are, and as black shapes.</summary>
 static class CastSheet
 {
-    const int Width = 430, Height = 900, Floor = Height - 66, Margin = 40;
+    const int Width = 430, Height = 960, Floor = Height - 66, Margin = 40;
     const float Scale = .54f;
 
     /// <summary>Of the picture of one figure, whatever it reaches out with; neighbours lie over its empty sides.</summary>

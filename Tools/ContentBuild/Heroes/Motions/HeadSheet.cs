@@ -10,6 +10,9 @@ static class HeadSheet
     const int Usual = 400, Across = 6;
     const float Density = 2, Small = .34f;
 
+    /// <summary>How far to either side hair may reach in units of the figure, and above which height it counts.</summary>
+    const float Room = 250, Shoulders = 200;
+
     /// <summary>What of a stance is seen in head and shoulders.</summary>
     static readonly string[] Held = ["Lean", "Hips", "Chest", "BodyTurn", "Neck", "Tilt", "Turn", "Nod"];
 
@@ -57,6 +60,11 @@ static class HeadSheet
             foreach (var (way, value) in new[] { "Turn", "Nod" }.Zip(turn.Split('/')))
                 player[rig.FindParameter(way)] = float.Parse(value, CultureInfo.InvariantCulture);
         player.Solve(0);
-        return Studio.Shoot(player, cell, cell, new(cell / 2f, cell * .55f), .74f / look.Build.Head * cell / Usual);
+        // who wears long hair to one side stands more on the other, and a little further off
+        SKPoint[] hair = [.. look.Hair.Parts.SelectMany(static part => Curve.Points(part.Line)).Where(static p => p.Y < Shoulders)];
+        var (left, right) = (hair.Min(static p => p.X), hair.Max(static p => p.X));
+        var aside = (MathF.Max(Room, right) - MathF.Max(Room, -left)) / 2;
+        var scale = .74f * MathF.Min(1, 2.1f * Room / (right - left)) * cell / Usual;
+        return Studio.Shoot(player, cell, cell, new(cell / 2f - aside * scale, cell * .55f), scale / look.Build.Head);
     }
 }

@@ -58,6 +58,22 @@ sealed class Painting
             Cells(pixels, painted, Cell * density));
     }
 
+    /// <summary>The same with something more painted on it, which adds nothing beyond its edges.</summary>
+    public Painting Over(Action<SKCanvas> paint, float density)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(Picture.Width, Picture.Height));
+        surface.Canvas.DrawImage(Picture, 0, 0, SKSamplingOptions.Default);
+        surface.Canvas.Scale(density);
+        surface.Canvas.Translate(-Origin.X, -Origin.Y);
+        paint(surface.Canvas);
+        return new(surface.Snapshot(), Origin, _filled);
+    }
+
+    /// <summary>Draws it where it was painted, or away from there.</summary>
+    public void Show(SKCanvas c, SKPoint away, float density) =>
+        c.DrawImage(Picture, SKRect.Create(Origin.X + away.X, Origin.Y + away.Y, Picture.Width / density, Picture.Height / density),
+            new SKSamplingOptions(SKFilterMode.Linear));
+
     /// <summary>Whether anything is painted in a part of the picture; the box is in units, from its corner.</summary>
     public bool Covers(SKRect box)
     {

@@ -162,6 +162,7 @@ sealed class Puppet(float density, Func<string, float, bool>? isSeen = null, SKR
     public Rig Build()
     {
         var ordered = _pieces.OrderBy(p => p.Depth).ToList();
+        if (IsLit) CastShadow.Lay(ordered, density);
         var atlas = Atlas.Pack(ordered.Select(p => p.Painting).Distinct());
         var meshes = ordered.ToDictionary(p => p, p => Weave.Mesh(p, density));
         return new Rig(atlas.Picture)
@@ -220,7 +221,7 @@ sealed class Piece(string name, float depth, Hold hold, Painting painting, float
     public string Name => name;
     public float Depth => depth;
     public Hold Hold => hold;
-    public Painting Painting => painting;
+    public Painting Painting { get; set; } = painting;
     public float Cell { get; set; } = cell;
 
     /// <summary>Where a place of the painting lies on the resting figure, if not where it was painted.</summary>

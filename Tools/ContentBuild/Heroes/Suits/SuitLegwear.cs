@@ -220,7 +220,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         const float low = .93f;
         var from = Top + .04f;
         using var light = leg.Slice(from, low, _ => .7f, t => .7f - .22f * MathF.Sin((t - from) / (low - from) * MathF.PI));
-        c.Fill(light, Boots.Light.Thin(.7f));
+        c.Fill(light, ShoeLast.Sky(Boots));
     }
 
     /// <summary>No two heroes have their boots from the same maker.</summary>

@@ -63,6 +63,7 @@ sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
             c.Shade(shade, _boots);
             c.Bounce(upper, _boots, 3);
             Cap(c, last);
+            if (Suit.Legs is SuitLegs.Greaves or SuitLegs.Boots) last.Polish(c, _boots);
             if (Suit.Legs == SuitLegs.Ankle && !_growsOut) Sock(c);
         });
         if (_growsOut) GrowOut(c);

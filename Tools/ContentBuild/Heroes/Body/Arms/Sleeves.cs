@@ -51,9 +51,9 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
             if (sleeve.Yoke is { } shoulder)
             {
                 // it runs round the arm
-                using var cap = Curve.Closed($"-80,-80! 80,-80! 80,12! {r},22 0,36 {-r},22 -80,12!");
+                using var cap = Curve.Closed($"-80,-80! 80,-80! 80,0! {r},14 {r * .6f},38 0,48 {-r * .6f},38 {-r},14 -80,0!");
                 c.Fill(cap, shoulder);
-                c.Trace($"{r + 8},19 {r},22 0,36 {-r},22 {-r - 8},19", _accent.Line.Mix(_accent.Base, .45f), 4);
+                c.Trace($"{r + 8},4 {r},14 {r * .6f},38 0,48 {-r * .6f},38 {-r},14 {-r - 8},4", _accent.Line.Mix(_accent.Base, .45f), 4);
             }
         }, Side(r), relief =>
         {
@@ -188,7 +188,7 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
     public void Stripes(SKCanvas c, int side)
     {
         // a shoulder of another colour ends in a seam, where they are sewn in
-        var top = sleeve.Yoke == null ? -8 : 36;
+        var top = sleeve.Yoke == null ? -8 : 48;
         foreach (var x in new[] { -5.5f, 5.5f })
         {
             var end = CoversElbow ? Elbow + Wrist - 22 : 104;

@@ -44,7 +44,8 @@ sealed class ChestShade(float chest, float waist, float hem, Shades tone)
             folds.AddRange([(14, $"{-s * .36f},150 {-s * .46f},172 {-s * .45f},200"),
                 (17, $"{-w * .56f},{hem + 6} {-w * .54f},{hem - 30} {-w * .4f},{hem - 58}"),
                 (13, $"{-w * .14f},{hem + 6} {-w * .14f},{hem - 26} {-w * .04f},{hem - 50}")]);
-        else if (turned >= 0) folds.Add((24, $"{-w - 16},366 {-w * .76f},388 {-w * .4f},{hem - 16}"));
+        else folds.Add((20, $"{-s - 8},222 {-s * .76f},196 {-s * .44f},184"));
+        if (hangs && turned >= 0) folds.Add((24, $"{-w - 16},366 {-w * .76f},388 {-w * .4f},{hem - 16}"));
         using var side = Side;
         using var shapes = new SKPathBuilder();
         shapes.AddPath(side);

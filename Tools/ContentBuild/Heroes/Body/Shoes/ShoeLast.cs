@@ -38,4 +38,15 @@ sealed record ShoeLast(string Upper, string Welt, string Sole, string Heeled, st
             Toe: "34,56! 36,44 46,34 57,32!",
             Counter: "-60,-14! -13,-14! -9,8 -8,24 4,48! -60,60!",
             Shin: "6,-64 7,-36 9,-8", Instep: "7,-12 17,10 39,28", Across: new(.88f, -.42f));
+
+    /// <summary>How bright leather mirrors the sky.</summary>
+    public static SKColor Sky(Shades leather) => leather.Light.Mix(SKColors.White, .55f).Thin(.9f);
+
+    /// <summary>Its light on the toes.</summary>
+    public void Polish(SKCanvas c, Shades leather)
+    {
+        var toes = Curve.Points(Instep)[^1];
+        var (from, to) = (toes - Across.Times(13), toes + Across.Times(12));
+        c.Stroke($"{from.X},{from.Y + 6} {toes.X - 1},{toes.Y + 4} {to.X},{to.Y + 6}", 6.5f, Sky(leather), .4f);
+    }
 }

@@ -55,10 +55,8 @@ sealed class ShoeParts(SKCanvas c, ShoeLast last, Costume wear)
     /// <summary>Leather mirrors the sky on the toes and in a long line down the shaft, both with clear edges.</summary>
     void Polish()
     {
-        var (toes, sky) = (Curve.Points(last.Instep)[^1], _upper.Light.Mix(Tone.White, .5f));
-        var (from, to) = (toes - last.Across.Times(13), toes + last.Across.Times(12));
-        c.Stroke($"{from.X},{from.Y + 6} {toes.X - 1},{toes.Y + 4} {to.X},{to.Y + 6}", 6.5f, sky.Thin(.9f), .4f);
-        c.Stroke($"-13,-64 -12,-40 -10,-14", 5.5f, sky.Thin(.75f), .35f);
+        last.Polish(c, _upper);
+        c.Stroke($"-13,-66 -12,-40 -10,-12", 6.5f, ShoeLast.Sky(_upper), .35f);
     }
 
     void Shade(Shades tone)

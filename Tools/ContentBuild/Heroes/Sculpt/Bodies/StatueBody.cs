@@ -119,11 +119,11 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
         Dress(side, look, crook, rings, Creases.CloseSleeve(bent), folds,
             (t, turn) => a * ArmMuscles(t, turn, bent) - 1.8f * a * Vectors.Step(covered, covered - .05f, t));
         // where an arm is much bent its inner side would break
-        if (covered < .12f) clay.Ball(look(new(.12f, .25f, 9)), chest with { Origin = from + upper.Unit() * .5f }, 5.8f * a, 5.8f * a, 5.9f * a, _group);
-        if (covered < .5f && Vector3.Dot(upper.Unit(), fore.Unit()) < .4f)
+        if (covered < .12f) clay.Ball(look(new(.12f, .25f, 9)), chest with { Origin = from + upper.Unit() * .5f }, 6.5f * a, 6.5f * a, 6.5f * a, _group);
+        if (covered < .5f && Vector3.Dot(upper.Unit(), fore.Unit()) < -.15f)
         {
-            var hollow = Place.Along(elbow + crook * 1.8f * a, Vector3.Cross(upper, fore), crook);
-            clay.Ball(look(new(.5f, .25f, 9)), hollow, 3.1f * a, 4.6f * a, 4 * a, _group).Flatten(hollow.Right);
+            var hollow = Place.Along(elbow + crook * 1.3f * a, Vector3.Cross(upper, fore), crook);
+            clay.Ball(look(new(.5f, .25f, 9)), hollow, 2.8f * a, 3 * a, 3.6f * a, _group).Flatten(hollow.Right);
         }
         return (elbow, wrist);
     }

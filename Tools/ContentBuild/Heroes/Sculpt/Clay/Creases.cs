@@ -16,8 +16,12 @@ sealed class Creases(float slim, params Crease[] folds)
     /// <summary>Those of a sleeve: one from the armpit, and two from the crook of the elbow. Around: 0 is towards the body, .25 the crook.</summary>
     /// <param name="bend">of the elbow: 0 is straight, 1 a right angle</param>
     public static Creases CloseSleeve(float bend) => new(2.1f,
-        new(new(.15f, .96f), new(.38f, .3f), .085f, .7f),
-        new(new(.48f, .28f), new(.33f, -.02f), .1f, .35f + .75f * bend), new(new(.52f, .22f), new(.69f, .54f), .1f, .35f + .75f * bend));
+        new(new(.14f, .98f), new(.28f, .24f), .075f, .7f),
+        new(new(.49f, .27f), new(.39f, .02f), .07f, .35f + .75f * bend), new(new(.51f, .23f), new(.62f, .5f), .07f, .35f + .75f * bend));
+
+    /// <summary>They run out from the crook of a bent arm to both its sides.</summary>
+    public static readonly Creases LongGlove = new(2.1f, new(new(.5f, .3f), new(.58f, .62f), .05f, .8f), new(new(.49f, .3f), new(.43f, .6f), .05f, -.8f),
+        new(new(.5f, .2f), new(.58f, -.12f), .05f, -.8f), new(new(.49f, .2f), new(.43f, -.1f), .05f, .8f));
 
     /// <summary>Those of a wide one: they start in the crook of the elbow, fan out over both halves and soon end, on either side of the arm.</summary>
     /// <param name="bend">as above</param>
@@ -40,7 +44,7 @@ sealed class Creases(float slim, params Crease[] folds)
     /// <param name="hip">as above;  knee: the same</param>
     public static Creases LooseTrousers(float hip, float knee)
     {
-        var (top, low) = (.045f + .03f * hip, .025f + .04f * knee);
+        var (top, low) = (.022f + .05f * hip, .025f + .04f * knee);
         return new(1.85f, new(new(.09f, -.02f), new(.34f, .3f), top, 1, .05f), new(new(.07f, .05f), new(.18f, .46f), top * .8f, 1, .05f),
             new(new(.08f, .58f), new(.26f, .29f), top * .7f, -1, .05f),
             new(new(.48f, -.06f), new(.33f, .22f), low, -1, .05f), new(new(.48f, .56f), new(.35f, .31f), low, 1, .05f),

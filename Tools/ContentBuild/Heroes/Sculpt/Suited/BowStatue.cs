@@ -22,9 +22,6 @@ sealed class BowStatue(Suit suit) : Statue
         _vine = Stuff.Of("D8F090", Finish.Leather), _string = Stuff.Of("86F0A0", Finish.Crystal, 1), _glass = Stuff.Of("8AF0A8", Finish.Crystal, .3f),
             _shaft = Stuff.Of("FFF4D0");
 
-    /// <summary>Those of the sleeve that the bow draws tight, from the armpit.</summary>
-    static readonly Creases _pulled = new(2.1f, new(new(.23f, .04f), new(.48f, .3f), .07f, .8f), new(new(.21f, .12f), new(.4f, .42f), .06f, .8f));
-
     public override void Build(Sculpture clay)
     {
         var body = new StatueBody(clay, new(15.4f, 10.6f, 6.4f, 14, .84f, .97f, 2), _hips, _chest);
@@ -43,18 +40,14 @@ sealed class BowStatue(Suit suit) : Statue
         Stuff Sleeve(Vector3 at) => at.X < .13f ? _vest : at.X < .15f ? _gold : at.X is > .34f and < .38f ? _vest : at.X < .6f ? _linen : at.X > .93f ? _glove
             : at.X is < .62f or > .9f ? _gold : _vest;
 
-        // over the shoulder of the bow arm the vest reaches to its sleeve
-        Stuff Aiming(Vector3 at) => (at.X - .17f - .05f * MathF.Cos((at.Y - .9f) * MathF.Tau)) switch { < 0 => _hide, < .02f => _gold,
-            _ => at.X < .58f ? _linen : Sleeve(at) };
-
         var aim = new Vector3(.47f, .02f, .88f).Unit();
         var grip = body.Shoulder(1) + aim * 57.5f;
         var nock = Eyes + new Vector3(10, -17.5f, 9);
         var bow = Place.Along(grip, new(.14f, 1, -.04f), grip - nock);
         // the arrow lies on the knuckle of the forefinger
-        var reached = body.Hold(1, grip - bow.Up * 3.4f, bow.Up, 1.7f, new(.6f, .1f, .5f), _pulled.Drawn(Aiming), _glove, .87f, folds: .25f);
+        var reached = body.Hold(1, grip - bow.Up * 3.4f, bow.Up, 1.7f, new(.6f, .1f, .5f), Sleeve, _glove, .87f, folds: .25f);
         var joint = body.Shoulder(1);
-        clay.Tube(_hide, _chest.Front, [new(_chest.At(1, 10, 4), 2, 2, 2), new(_chest.At(8, 10.5f, 3.6f), 4.6f, 4.4f, 4.6f), new(joint + aim, 5),
+        clay.Tube(_vest, _chest.Front, [new(_chest.At(1, 10, 4), 2, 2, 2), new(_chest.At(8, 10.5f, 3.6f), 4.6f, 4.4f, 4.6f), new(joint + aim, 5),
             new(joint + aim * 4, 3)], null, body.Group);
         clay.Gem(_gem, _gold, Place.Along(Vector3.Lerp(reached.Elbow, reached.Wrist, .55f) + new Vector3(-1, 1, 4), reached.Wrist - reached.Elbow,
             new(-.3f, .2f, 1)), 1.8f, 2.6f);

@@ -15,12 +15,12 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
 
     readonly Stuff _skin = Stuff.Of("FCD3B8", Finish.Skin), _cloth = new(suit.Cloth), _pale = new(suit.Panel), _red = new(suit.Colour),
         _side = new(suit.Colour.Mix(Tone.Hex("7A1444"), .45f)),
-        _deep = Stuff.Of("9A1C42", Finish.Silk), _sleeve = Stuff.Of("9A1C42"), _lining = Stuff.Of("5A1438"),
+        _deep = Stuff.Of("9A1C42", Finish.Silk), _sleeve = Stuff.Of("CC2A54"), _lining = Stuff.Of("5A1438"),
         _frill = Stuff.Of("8E1E4C", Finish.Silk), _pleat = Stuff.Of("4E1236", Finish.Silk) with { Kind = "8E1E4C Silk" },
         _ridge = Stuff.Of("C03858", Finish.Silk, .25f) with { Kind = "8E1E4C Silk" },
         _wine = Stuff.Of("A81E48", Finish.Leather),
         _valley = Stuff.Of("8E1238") with { Kind = "C42048FF8C78" },
-        _sheen = Stuff.Of("FF8498", Finish.Silk, .95f) with { Kind = "C42048FF8C78" },
+        _sheen = Stuff.Of("F42A50", Finish.Silk, .8f) with { Kind = "C42048FF8C78" },
         _glove = Stuff.Of("FFF2EA", Finish.Silk, .1f) with { Kind = "glove", IsGlove = true },
         _dim = Stuff.Of("9A84CC", Finish.Silk) with { Kind = "glove", IsGlove = true },
         _gilt = Stuff.Of("FFC84A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal),
@@ -28,10 +28,6 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
 
     static Stuff[] Curtain(string from, string to, float glow) =>
         [.. Stuff.Run(from, to, Finish.Silk).Select(stuff => stuff with { Glow = glow, Kind = "C42048FF8C78" })];
-
-    /// <summary>Those of a glove, which run out from the crook of the raised arm to both its sides.</summary>
-    static readonly Creases _bent = new(2.1f, new(new(.5f, .3f), new(.58f, .62f), .05f, .8f), new(new(.49f, .3f), new(.43f, .6f), .05f, -.8f),
-        new(new(.5f, .2f), new(.58f, -.12f), .05f, -.8f), new(new(.49f, .2f), new(.43f, -.1f), .05f, .8f));
 
     public override void Build(Sculpture clay)
     {
@@ -51,18 +47,18 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         }, true);
         clay.Laces(body, _gold, .37f, .6f, .25f, 6, .085f);
         clay.Gem(_gem, _gold, body.Spot(.68f, .25f, .6f), 2.4f, 3.2f);
-        Stuff Sleeve(Vector3 at) => at.X < .34f ? _sleeve : _glove;
+        Stuff Sleeve(Vector3 at) => at.X < .34f ? _sleeve.Fold : _glove;
         // it hangs in the light of the stage, and is round all the same
         Stuff Raised(Vector3 at) => at.X > .34f && MathF.Abs(at.Y - .24f) < .12f ? _dim : Sleeve(at);
 
         var (shaft, grip) = (pose.Fan.Unit(), body.Shoulder(1) + pose.Grip);
-        var shows = body.Hold(1, grip, shaft, 1.6f, pose.Pole, Sleeve, _glove, 1.02f);
+        var shows = body.Hold(1, grip, shaft, 1.6f, pose.Pole, Sleeve, _glove, 1.02f, folds: 0);
         clay.As(FigurePart.Weapon, () => Fan(clay, Place.Along(grip, shaft, pose.Flat)));
 
         // it may be behind her hair
         var isBefore = pose.Raised.Z > 0;
         clay.IsBefore = isBefore;
-        var raised = body.Arm(-1, Eyes + pose.Raised, pose.Elbow, _bent.Drawn(Raised), 1.02f, .5f, .36f);
+        var raised = body.Arm(-1, Eyes + pose.Raised, pose.Elbow, Creases.LongGlove.Drawn(Raised), 1.02f, .5f, .36f);
         RaisedSleeve(clay, body, raised.Elbow - body.Shoulder(-1));
         new StatueHand(clay, _glove, Place.Along(raised.Wrist, pose.Hand.Up, pose.Hand.Back), -1, 1.2f).Pose(11, pose.Curls);
         foreach (var (side, arm) in new[] { (-1, raised), (1, shows) })
@@ -99,8 +95,11 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
     void RaisedSleeve(Sculpture clay, StatueBody body, Vector3 upper)
     {
         var joint = body.Shoulder(-1);
-        clay.Tube(_red, _chest.Front, [new(_chest.At(-8, 5, 0), 5, 6, 6), new(_chest.At(-12, 8.5f, -.6f), 5.8f, 6.2f, 6.2f),
+        clay.Tube(Sleeve, _chest.Front, [new(_chest.At(-8, 5, 0), 5, 6, 6), new(_chest.At(-12, 8.5f, -.6f), 5.8f, 6.2f, 6.2f),
             new(joint + upper * .12f, 6.1f), new(joint + upper * .35f, 5.8f), new(joint + upper * .6f, 5.1f)], null, body.Group);
+
+        // one shade runs along it on the side of her hair, to a point
+        Stuff Sleeve(Vector3 at) => MathF.Abs(at.Y - MathF.Round(at.Y)) < .2f * Vectors.Step(.25f, .65f, at.X) ? _red.Fold : _red;
     }
 
     /// <summary>Laced up to the thigh.</summary>

@@ -54,7 +54,7 @@ sealed class LanternStatue(Suit suit) : Statue
         clay.As(FigurePart.Weapon, () => Lantern(clay, Place.Along(grip, shaft, new(0, -.5f, 1))));
 
         clay.IsBefore = true;
-        var raised = body.Arm(-1, Eyes + new Vector3(-16, -4.6f, 14), new(-.2f, -.67f, .72f), at => at.X > .88f ? _glove : _coat, .88f);
+        var raised = body.Arm(-1, Eyes + new Vector3(-16, -4.6f, 14), new(-.2f, -.67f, .72f), at => at.X > .88f ? _glove : _coat, .88f, 0);
         Cuff(clay, raised);
         new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(.6f, .78f, .1f), new(-.4f, .25f, .8f)), -1, 1.05f, body.Group) { IsThumbBelow = true }
             .Pose(1.5f, (14, 20, 12), (16, 22, 14), (20, 26, 16), (26, 30, 18));
@@ -79,7 +79,7 @@ sealed class LanternStatue(Suit suit) : Statue
         });
         // their shadows would fray on his shoulder
         clay.IsLight = true;
-        clay.Collar(_chest.To(0, 0, 3), StatueWear.Trimmed(_coat, _gold, 1), 10, 1, _coat);
+        clay.Collar(_chest.To(0, 0, 4), StatueWear.Trimmed(_coat, _gold, 1), 10);
         clay.Gem(_gem, _gold, body.Spot(.74f, .25f, 1.4f), 2.6f, 3.4f);
     }
 

@@ -15,7 +15,7 @@ sealed class MicrophoneStatue(Suit suit) : Statue
 
     const int Folds = 10;
 
-    readonly Stuff _rose = Rose("F42C9A"), _deep = Rose("C81878"), _shaded = Rose("A42694"), _deepest = Rose("721E80"),
+    readonly Stuff _rose = Rose("FF40A2"), _deep = Rose("DC1E84"),
         _frill = Stuff.Of("FFF6FC", Finish.Cloth, .6f) with { Kind = "frill" }, _dim = Stuff.Of("D8C0F4", Finish.Cloth, .5f) with { Kind = "frill" },
         _inside = Stuff.Of("8A3AA0");
 
@@ -26,7 +26,7 @@ sealed class MicrophoneStatue(Suit suit) : Statue
         _gold = Stuff.Of("FFCF5A", Finish.Metal), _silver = Stuff.Of("ECEAFA", Finish.Metal), _gem = Stuff.Of("F0386A", Finish.Crystal),
         _tights = Stuff.Of("6A4CC0") with { Kind = "tights" }, _stripe = Stuff.Of("8A6ADC") with { Kind = "tights" };
 
-    static Stuff Rose(string colour) => Stuff.Of(colour, glow: .85f) with { Kind = "rose" };
+    static Stuff Rose(string colour) => Stuff.Of(colour, glow: .45f) with { Kind = "rose" };
 
     public override void Build(Sculpture clay)
     {
@@ -45,11 +45,11 @@ sealed class MicrophoneStatue(Suit suit) : Statue
 
         var shaft = new Vector3(.12f, .75f, .65f).Unit();
         var grip = body.Shoulder(1) + new Vector3(-3, -23, 29);
-        var far = body.Hold(1, grip, shaft, 1.5f, new(1, -.45f, .2f), Sleeve, _glove, 1.02f, 1.1f, 0);
+        var far = body.Hold(1, grip, shaft, 1.5f, new(1, -.45f, .2f), Creases.LongGlove.Drawn(Sleeve), _glove, 1.02f, 1.1f, 0);
         clay.As(FigurePart.Weapon, () => Microphone(clay, Place.Along(grip, shaft, new(-.2f, 0, 1))));
 
         clay.IsBefore = true;
-        var raised = body.Arm(-1, Eyes + new Vector3(-21, 1, 14), new(-.55f, -1.2f, 1), Sleeve, folds: 0);
+        var raised = body.Arm(-1, Eyes + new Vector3(-21, 1, 14), new(-.55f, -1.2f, 1), Creases.LongGlove.Drawn(Sleeve), folds: 0);
         new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(-.2f, 1, .1f), new(.2f, .1f, -1)), -1, .95f)
             .Pose(17, (2, 4, 2), (2, 4, 2), (80, 95, 50), (84, 95, 50));
         clay.Frill(raised, _white, _violet, 2.7f);
@@ -74,13 +74,11 @@ sealed class MicrophoneStatue(Suit suit) : Statue
         Bow(clay, body);
     }
 
-    /// <summary>One side of each fold is turned away from the lamps, and so is all that lies beyond one of them.</summary>
+    /// <summary>One side of each fold is turned away from the lamps.</summary>
     Stuff Skirt(Vector3 at)
     {
-        var isFar = at.Y * Folds + .16f * at.X < 5.2f;
         var isDim = StatueWear.Pleat(at, Folds) is var off && off > -.03f - .08f * at.X && off < .02f + .22f * at.X;
-        return at.X is > .85f or > .675f and < .695f ? isDim || isFar ? _dim : _frill
-            : at.X is > .72f and < .77f ? _violet : isFar ? isDim ? _deepest : _shaded : isDim ? _deep : _rose;
+        return at.X is > .85f or > .675f and < .695f ? isDim ? _dim : _frill : at.X is > .72f and < .77f ? _violet : isDim ? _deep : _rose;
     }
 
     void Leg(Sculpture clay, StatueBody body, int side, Vector3 ankle, Vector3 pole, Vector3 toes)

@@ -11,9 +11,6 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override int Dust => 0;
     public override float Brush => 3;
 
-    /// <summary>Where his foot comes down.</summary>
-    const float Ground = 1326;
-
     static readonly SKPoint _end = new(600, 690);
     static readonly string[] _crowd = ["FFD45A", "F0785A", "8AE0E8", "FFFFFF", "B88AE0"], _hair = ["4A3A5A", "7A4A3A", "2A3A6A", "D89A5A"];
     static readonly SKColor[] _skins = [Tone.Hex("F8D0B0"), Tone.Hex("F0BC98"), Tone.Hex("A86A50")];
@@ -34,8 +31,9 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
         Rush(c);
     }
 
+    /// <summary>His shadow lies on the track below him.</summary>
     public override void Under(SKCanvas c, SKImage figure) =>
-        SceneLight.Below(c, figure, new SKMatrix(1, .34f, -.34f * Ground, 0, .14f, .86f * Ground, 0, 0, 1), 3);
+        c.Layer(SKBlendMode.Multiply, () => c.Move(490, 1296, () => c.Spot(0, 0, 310, 46, Tone.Hex("7064B0"), .5f), turn: 4), 6);
 
     /// <summary>The air, as fast as he is.</summary>
     void Rush(SKCanvas c) => c.Layer(SKBlendMode.SrcOver, () =>
