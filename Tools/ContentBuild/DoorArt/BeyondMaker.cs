@@ -43,6 +43,7 @@ public sealed class BeyondMaker : IMaker
             using var vivid = FilmPrint.Vivid();
             using var print = new SKPaint { ColorFilter = vivid };
             c.DrawImage(hero, 0, 0, SKSamplingOptions.Default, print);
+            c.Layer(SKBlendMode.SrcOver, () => Free(c, hero, vivid, Face(card).Times(Scale)));
             c.Bloom(hero, .16f, Scale);
             c.Scale(Scale);
             Fades(new(0, 0), new(Fade, 0));
@@ -52,6 +53,16 @@ public sealed class BeyondMaker : IMaker
 
             void Fades(SKPoint from, SKPoint to) => c.Wash(SKBlendMode.DstIn, from, to, Tone.White.Fade(0), Tone.White);
         });
+    }
+
+    /// <summary>The dusk that lies in the card's corners stays there.</summary>
+    static void Free(SKCanvas c, SKImage hero, SKColorFilter vivid, SKPoint face)
+    {
+        using var light = SKColorFilter.CreateColorMatrix([1.7f, 0, 0, 0, .02f, 0, 1.6f, 0, 0, .01f, 0, 0, 1.6f, 0, .02f, 0, 0, 0, 1, 0]);
+        using var lit = SKColorFilter.CreateCompose(light, vivid);
+        using var paint = new SKPaint { ColorFilter = lit };
+        c.DrawImage(hero, 0, 0, SKSamplingOptions.Default, paint);
+        c.Wash(SKBlendMode.DstIn, face, 1000 * Scale, Tone.White.Fade(0), Tone.White.Fade(0), Tone.White.Fade(.4f), Tone.White, Tone.White);
     }
 
     /// <summary>It falls on the frame, and not on the sky behind that.</summary>

@@ -8,25 +8,21 @@ static class CardBurst
 {
     public const int Size = 1000;
 
-    const int Beams = 64;
+    const int Beams = 36;
 
     public static void Paint(SKCanvas c)
     {
         var middle = new SKPoint(Size / 2f, Size / 2f);
-        c.Wash(SKBlendMode.SrcOver, middle, Size / 2f, Tone.White, Tone.White, Tone.Hex("FFF6D0"), Tone.Hex("FFD670"), Tone.Hex("F48A6C"), Tone.Hex("A8449C"),
-            Tone.Hex("5A2C9C"), Tone.Hex("2C1C74"), Tone.Hex("221660"), Tone.Hex("221660").Fade(.6f), Tone.Hex("1C1250").Fade(0));
+        c.Wash(SKBlendMode.SrcOver, middle, Size / 2f, Tone.White, Tone.White, Tone.Hex("FFF4C4"), Tone.Hex("FFB85C"), Tone.Hex("D2488C"), Tone.Hex("6A2AA6"),
+            Tone.Hex("3A1E8A"), Tone.Hex("281A70"), Tone.Hex("221660"), Tone.Hex("221660").Fade(.6f), Tone.Hex("1C1250").Fade(0));
         var dice = new Random(5);
-        c.Layer(SKBlendMode.SrcATop, () =>
+        // every third one is broad
+        for (var i = 0; i < Beams; i++)
         {
-            for (var i = 0; i < Beams; i++)
-            {
-                var (turn, half) = ((i + .6f * dice.NextSingle()) * MathF.Tau / Beams, .008f + .03f * dice.NextSingle());
-                using var beam = Geo.Poly(0, middle, middle + Along(turn - half, 1), middle + Along(turn + half, 1));
-                var strength = .3f + .5f * dice.NextSingle();
-                c.Fill(beam, middle, middle + Along(turn, .45f), Tone.Hex("FFE6A0").Fade(strength), Tone.Hex("D050C0").Fade(strength));
-            }
-            c.Wash(SKBlendMode.DstIn, middle, Size / 2f, Tone.White, Tone.White, Tone.White.Fade(.7f), Tone.White.Fade(.3f), Tone.White.Fade(0));
-        }, 1.5f);
+            var (turn, half) = ((i + .5f * dice.NextSingle()) * MathF.Tau / Beams, (i % 3 == 0 ? .05f : .014f) * (.7f + .6f * dice.NextSingle()));
+            using var beam = Geo.Poly(0, middle, middle + Along(turn - half, 1), middle + Along(turn + half, 1));
+            c.Fill(beam, middle, middle + Along(turn, .46f), Tone.White, Tone.White, Tone.Hex("FFEE9C"), Tone.Hex("FFC04C"), Tone.Hex("E85C9C").Fade(0));
+        }
 
         static SKPoint Along(float turn, float far) => new(Size * far * MathF.Cos(turn), Size * far * MathF.Sin(turn));
     }

@@ -18,9 +18,6 @@ public sealed partial class MovieMaker : IMaker
 {
     const string Folder = PelsoPathGetter.ResourceBasePath + "Movies/", Texts = "Application/Movies";
 
-    /// <summary>Behind what is seen close by, of most heroes.</summary>
-    const string Violet = "2A1460";
-
     public IReadOnlyList<string> Sources => ["Tools/ContentBuild/Movies", "Tools/ContentBuild/Composing", .. BrushSources.All, "Engine/Sound/Banks"];
 
     public IEnumerable<Product> Products(string root)
@@ -41,14 +38,14 @@ public sealed partial class MovieMaker : IMaker
         foreach (var hero in Sheet(root, "characters").Where(row => row["torix"].Length > 0))
         {
             var id = hero.Int("id");
-            var (suit, accent, pride, change) = (book.Suit(id), looks[hero["id"]]["accent"], prides[hero["id"]], changes[hero["id"]]);
-            if (change["accent"] is { Length: > 0 } own) accent = own;
+            var (suit, pride, change) = (book.Suit(id), prides[hero["id"]], changes[hero["id"]]);
+            var accent = Own("accent") ?? looks[hero["id"]]["accent"];
             Dictionary<string, string> words = new()
             {
                 ["accent"] = accent,
                 ["light"] = suit.Shine.ToString()[3..],
-                ["dusk"] = change["dusk"] is { Length: > 0 } dusk ? dusk : (IsYellow(Tone.Hex(accent)) ? Deep(suit.Colour) : Tone.Hex(accent)).ToString()[3..],
-                ["deep"] = change["deep"] is { Length: > 0 } deep ? deep : Violet,
+                ["dusk"] = Own("dusk") ?? (IsYellow(Tone.Hex(accent)) ? Deep(suit.Colour) : Tone.Hex(accent)).ToString()[3..],
+                ["deep"] = Own("deep") is { } deep ? $"#{deep}" : "violet",
                 ["colour"] = teams[hero["team"]]["colour"],
                 ["world"] = Reference(PelsoPathGetter.GetQuarvelEffectWorldTexturePath((CChara)id)),
                 ["openWorld"] = Reference(PelsoPathGetter.GetQuarvelEffectOpenWorldTexturePath((CChara)id)),
@@ -74,6 +71,8 @@ public sealed partial class MovieMaker : IMaker
             yield return Scene($"Transform_{id:0000}", Fill(pattern, words).Replace("<arrival/>", Part("arrivals", Arrival(suit.Weapon)))
                 .Replace("<ending/>", Part("endings", suit.Weapon == Weapon.Hammer ? "crush" : "slice")));
             yield return Movie($"MovieTransform_{id:0000}_01", $"Transform_{id:0000}");
+
+            string? Own(string column) => change[column] is { Length: > 0 } word ? word : null;
 
             string Part(string folder, string name) => Fill(Path.Combine(root, Texts, folder, name + ".xml"), words);
         }

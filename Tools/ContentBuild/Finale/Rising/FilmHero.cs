@@ -7,10 +7,9 @@ namespace Pelso.ContentBuild.Finale;
 /// <param name="turn">of the head, in degrees</param>
 /// <param name="away">from the lens, in centimetres: what is far behind the face must not grow</param>
 /// <param name="isLow">over a wide step on the ground</param>
-/// <param name="flies">with both legs stretched behind</param>
 /// <param name="pose">of the head</param>
 sealed class FilmHero(LookBook book, Studio studio, CardLook card, Lunge lunge, string face, float turn, float away = 150, bool isLow = false,
-    string pose = FilmHero.Pose, bool flies = false)
+    string pose = FilmHero.Pose)
 {
     /// <summary>While the weapon strikes.</summary>
     public const string Face = "cry";
@@ -86,7 +85,7 @@ sealed class FilmHero(LookBook book, Studio studio, CardLook card, Lunge lunge, 
     Statue Posed(Statue statue)
     {
         var broad = lunge with { IsBroad = book.Suit(card.Hero).Weapon is not (Weapon.Hammer or Weapon.Ruler or Weapon.Fan or Weapon.Baton) };
-        return isLow || flies ? new LowStatue(statue, broad, flies) : new LungingStatue(statue, broad);
+        return isLow ? new LowStatue(statue, broad) : new LungingStatue(statue, broad);
     }
 
     public static Statue Statue(int hero, Glory glory, Suit suit) => hero switch

@@ -20,7 +20,7 @@ sealed record PosterShot(float Scale, float Eyes, bool Thrusts = false)
         Weapon.Blade => new(1.15f, 296, true),
         Weapon.Pin => new(1.2f, 296, true),
         Weapon.Gauntlet => new(1.05f, 300),
-        Weapon.Ruler => new(1, 210),
+        Weapon.Ruler => new(1, 250),
         Weapon.Hammer => new(1.08f, 290, true),
         _ => new(1.08f, 290),
     };

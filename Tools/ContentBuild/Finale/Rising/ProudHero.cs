@@ -29,7 +29,7 @@ sealed class ProudHero(LookBook book, Studio studio)
     public byte[] Hero(CardLook card)
     {
         var open = new Lunge(Place.World.Turned(8, -12, 0), _armed, _open, Bow: 8);
-        // her quiver is no pride
+        // her quiver is no pride, and his baton is in the other hand
         var (painter, proud) = Posed(card, card.Hero == 6 ? PridePart.Weapon : PridePart.Back, card.Hero switch
         {
             // his raised knee would hide the arm
@@ -39,8 +39,7 @@ sealed class ProudHero(LookBook book, Studio studio)
             // she raises her fist already
             14 => new(open.Lean),
             _ => open,
-            // the baton is in the other hand
-        }, statue => card.Hero == 12 ? new UnarmedStatue(statue) : statue);
+        }, card.Hero != 12);
         using var hero = painter.On(_size, _face, Scale).Of(proud.IsWorn, true).Paint();
         return Picture.Photo(_size.Width, _size.Height, c =>
         {
@@ -52,7 +51,7 @@ sealed class ProudHero(LookBook book, Studio studio)
 
     public byte[] Pride(CardLook card, PridePart part)
     {
-        var (painter, proud) = Posed(card, part, Spread(book.Suit(card.Hero)), static statue => statue);
+        var (painter, proud) = Posed(card, part, Spread(book.Suit(card.Hero)));
         var alone = painter.Of(proud.IsProud, false);
         using var likeness = alone.Shape(FigurePart.All);
         var seen = WholeHero.Bounds(likeness);
@@ -66,11 +65,12 @@ sealed class ProudHero(LookBook book, Studio studio)
         });
     }
 
-    (SculptPainter Painter, ProudStatue Statue) Posed(CardLook card, PridePart part, Lunge lunge, Func<Statue, Statue> arm)
+    (SculptPainter Painter, ProudStatue Statue) Posed(CardLook card, PridePart part, Lunge lunge, bool isArmed = true)
     {
         var (glory, suit) = (Glory.Of(card, default), book.Suit(card.Hero));
         // on their cards he crouches, she sleeps, and she holds her beret
-        var proud = new ProudStatue(arm(card.Hero is 7 or 9 or 17 ? FilmHero.Statue(card.Hero, glory, suit) : glory.Statue(suit)), part);
+        var statue = card.Hero is 7 or 9 or 17 ? FilmHero.Statue(card.Hero, glory, suit) : glory.Statue(suit);
+        var proud = new ProudStatue(isArmed ? statue : new UnarmedStatue(statue), part);
         var look = card with { Face = Face, Turn = 4, Pose = FilmHero.Pose, Gaze = 0, Rise = .5f };
         return (new(book, studio, look, new NearStatue(new LungingStatue(proud, lunge), 120), FilmHero.Bathed(glory.Light),
             new(FilmHero.Likeness, FilmHero.Likeness), FilmHero.Middle, FilmHero.Small), proud);

@@ -66,9 +66,12 @@ sealed record WholeHero(SKImage Picture, SKImage Body, SKImage Eyes, float Unit,
         return new(picture, body, whole.Eyes(look.Face), unit, face + new SKPoint(EyeAside * unit, 0));
     }
 
-    static Statue Coming(int hero, Glory glory, Suit suit) => hero == 9
-        ? new LowStatue(FilmHero.Statue(hero, glory, suit), _coming with { IsBroad = true })
-        : new LungingStatue(glory.Blow(suit), suit.Weapon == Weapon.Pin ? _pointing : _coming);
+    static Statue Coming(int hero, Glory glory, Suit suit) => hero switch
+    {
+        // on his card he crouches
+        9 => new LowStatue(FilmHero.Statue(hero, glory, suit), _coming with { IsBroad = true }),
+        _ => new LungingStatue(glory.Blow(suit), suit.Weapon == Weapon.Pin ? _pointing : _coming),
+    };
 
     static Statue Pose(Glory glory, Suit suit) => suit.Hero switch
     {

@@ -47,7 +47,7 @@ static class GardenPieces
 
     static void Hydrangeas(SKCanvas c, SceneLayer layer)
     {
-        var (dice, own) = (new Random((int)layer.X + 3), layer.Or(Tone.Hex("7A8CF0")));
+        var own = layer.Or(Tone.Hex("7A8CF0"));
         var leaf = Shades.Of(Tone.Hex("3E9A76"));
         for (var i = 0; i < 16; i++)
             c.Move(-360 + i * 48, 30 + i % 3 * 26, () => c.Part($"0,20! 44,-6 52,-56 6,-104! -44,-56 -40,-6", leaf, 1), 1, -50 + i * 37 % 100);

@@ -196,7 +196,7 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
     /// <summary>A laced bodice over a light blouse.</summary>
     void Bodice(SKCanvas c)
     {
-        var (s, w, n) = (Frame.Chest, Frame.Waist, Frame.Neck);
+        var (s, w) = (Frame.Chest, Frame.Waist);
         using var blouse = Curve.Both($"0,120! {s + 60},120! {s + 60},250! 0,270!");
         var silk = Shades.Of(Suit.Sleeves);
         c.Fill(blouse, silk.Base);
@@ -268,7 +268,7 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
     /// <summary>One soft piece with a round yoke.</summary>
     void Romper(SKCanvas c)
     {
-        var (s, n) = (Frame.Chest, Frame.Neck);
+        var s = Frame.Chest;
         using var yoke = Curve.Both($"0,110! {s + 60},110! {s + 20},214 {s * .6f},252 0,268");
         Sew(c, yoke, Panel, Colour.Base, 5);
         // a bow or a heart on the belt would hide half of the last one

@@ -44,7 +44,7 @@ sealed class Creases(float slim, params Crease[] folds)
     /// <param name="hip">as above;  knee: the same</param>
     public static Creases LooseTrousers(float hip, float knee)
     {
-        var (top, low) = (.045f + .03f * hip, .025f + .04f * knee);
+        var (top, low) = (.022f + .05f * hip, .025f + .04f * knee);
         return new(1.85f, new(new(.09f, -.02f), new(.34f, .3f), top, 1, .05f), new(new(.07f, .05f), new(.18f, .46f), top * .8f, 1, .05f),
             new(new(.08f, .58f), new(.26f, .29f), top * .7f, -1, .05f),
             new(new(.48f, -.06f), new(.33f, .22f), low, -1, .05f), new(new(.48f, .56f), new(.35f, .31f), low, 1, .05f),

@@ -15,6 +15,8 @@ sealed class ClothTones(GloryLight light)
     {
         var pale = stuff.Pale;
         var (isPale, isWhite, isDark) = (Vectors.Step(.5f, .9f, pale), Vectors.Step(.6f, .9f, pale), 1 - Vectors.Step(.1f, .35f, pale));
+        // cream wool is no white, whose shade is violet
+        if (stuff.IsMatt) isWhite *= 1 - Vectors.Step(.15f, .3f, stuff.Base.X - stuff.Base.Z);
         var lit = Above(stuff.IsMatt ? .3f : .16f, facing) * Vectors.Step(.35f, .65f, open);
 
         var shade = Vector3.Lerp(stuff.Shade, stuff.Shade * (_dusk * .7f + new Vector3(.32f)), .36f);

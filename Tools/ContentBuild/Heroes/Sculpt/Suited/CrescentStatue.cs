@@ -55,8 +55,8 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
             Outlines.Star(5, 7.4f, 3.9f), 1.6f, 1.2f, 1.2f, false);
         var fore = offers.Wrist - offers.Elbow;
         // the sleeve of her shirt is narrow, and ends before the wide one
-        if (hasStar) clay.Sleeve(Place.Along(offers.Elbow - fore * .14f, fore, Vector3.UnitZ), at => at.X < .12f || at.X > .88f ? _gilt : _white, 24,
-            u => 4.7f - .8f * u, 5, .3f, 0, _lining);
+        if (hasStar) clay.Sleeve(Place.Along(offers.Elbow - fore * .14f, fore, Vector3.UnitZ), at => at.X < .12f || at.X > .9f ? _gilt : _white, 27.4f,
+            u => 4.7f - 1.1f * u, 5, 0, 0, _lining);
         clay.Hoop(_gold, Place.Along(offers.Wrist - fore * .02f, Vector3.Cross(fore, Vector3.UnitX), fore), 3.2f, .8f);
         clay.IsBefore = false;
         // and the pocket of that would cut her lap in two
@@ -190,7 +190,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
             var t = u * (isLong ? .9f : .7f + .14f * Behind(turn));
             var front = Vector3.Lerp(Vector3.UnitY, _hips.Front, Vectors.Step(.35f, .7f, t));
             return Sculpture.On(Sculpture.Between(limb, t), Sculpture.Section(limb, t, front), turn, Folds(t, turn));
-        }, .5f, _inside, 150, 160));
+        }, .25f, _valley, 150, 160));
         // the calf swells behind it
         var foot = clay.NewGroup();
         clay.Tube(_sock, ankle.Front with { Y = 0 }, [new(knee, 4.4f), new(knee + shin * .2f, 4.9f, 3.6f, 6.6f), new(knee + shin * .36f, 5.9f, 3.2f, 8.2f),

@@ -79,7 +79,7 @@ sealed class LanternStatue(Suit suit) : Statue
         });
         // their shadows would fray on his shoulder
         clay.IsLight = true;
-        clay.Collar(_chest.To(0, 0, 3), StatueWear.Trimmed(_coat, _gold, 1), 10, 1, _coat);
+        clay.Collar(_chest.To(0, 0, 4), StatueWear.Trimmed(_coat, _gold, 1), 10);
         clay.Gem(_gem, _gold, body.Spot(.74f, .25f, 1.4f), 2.6f, 3.4f);
     }
 

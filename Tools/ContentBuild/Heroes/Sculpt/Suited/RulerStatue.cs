@@ -40,7 +40,7 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
 
         // two fingers set his glasses right
         clay.IsBefore = true;
-        var temple = Eyes + new Vector3(-7.4f, -3, 5);
+        var temple = Eyes + new Vector3(-9.2f, -3.4f, 5);
         var way = new Vector3(.5f, 1, .05f).Unit();
         var raised = body.Arm(-1, temple - way * 17, new(-1, -.7f, .1f), Sleeve);
         new StatueHand(clay, _glove, Place.Along(raised.Wrist, way, new(-.3f, -.2f, 1)), -1).Pose(9, (10, 12, 8), (14, 18, 10), (62, 80, 40), (70, 84, 40));

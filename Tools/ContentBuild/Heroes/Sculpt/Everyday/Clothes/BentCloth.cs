@@ -12,7 +12,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class BentCloth(Ring[] upper, Ring[] lower, Vector3 front, float joint)
 {
     /// <summary>In centimetres: how far from the joint its bend can be felt, and how far the corner may stand out.</summary>
-    const float Felt = 20, Blunt = 3.4f;
+    const float Felt = 20, Blunt = 2.7f;
 
     readonly float _joint = lower.Length > 0 ? joint : 1, _above = Length(upper), _below = Length(lower);
 

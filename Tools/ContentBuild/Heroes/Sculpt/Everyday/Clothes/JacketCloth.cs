@@ -44,9 +44,9 @@ sealed class JacketCloth(Sculpture clay, StatueBody body, Costume wear, Jacket j
         foreach (var side in new[] { -1, 1 })
             clay.Sheet(at => at.Z is > .5f and < .8f ? fabrics.Jacket.Fold : fabrics.Jacket, (u, v) =>
             {
-                var (turn, off) = (.25f + side * (Gap + .035f + .075f * (side > 0 ? v : 1 - v)), .5f + .25f * u);
+                var (turn, off) = (.25f + side * (Gap + .035f + .075f * (side > 0 ? v : 1 - v)), .3f + .1f * u);
                 return cloth.Tails.Length > 0 ? cloth.Below(6 + 3 * u - .7f * v, turn, off) : cloth.On(hem + .115f - .05f * u + .012f * v, turn, off);
-            }, .5f, null, 8, 16);
+            }, .3f, null, 8, 16);
     }
 
     /// <summary>Ribbed, and stands round the neck from one border of the front to the other.</summary>
