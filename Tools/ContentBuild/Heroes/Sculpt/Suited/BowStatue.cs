@@ -54,7 +54,7 @@ sealed class BowStatue(Suit suit) : Statue
 
         clay.IsBefore = true;
         var fingers = Place.Along(nock - bow.Front * 15.5f + new Vector3(0, 0, 3.4f), bow.Front, new(-.5f, .25f, .8f));
-        var drawn = body.Arm(-1, fingers.Origin, new(-1, .1f, .3f), Sleeve);
+        var drawn = body.Arm(-1, fingers.Origin, new(-1, .55f, -.2f), Sleeve);
         new StatueHand(clay, _glove, fingers with { Origin = drawn.Wrist }, -1).Pose(1, (14, 75, 60), (14, 75, 60), (18, 78, 60), (60, 85, 50));
         clay.As(FigurePart.Weapon, () => Bow(clay, bow, nock));
         clay.IsBefore = false;

@@ -11,7 +11,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(2, 9.5f, 8);
     public override float Away => pose.Away;
 
-    readonly Stuff[] _curtain = Curtain("C42048", "FF8C78", .22f), _shaded = Curtain("E01850", "FF4270", .7f);
+    readonly Stuff[] _curtain = [.. Stuff.Run("C42048", "FF8C78", Finish.Silk).Select(static stuff => stuff with { Glow = .22f })];
 
     readonly Stuff _skin = Stuff.Of("FCD3B8", Finish.Skin), _cloth = new(suit.Cloth), _pale = new(suit.Panel), _red = new(suit.Colour),
         _side = new(suit.Colour.Mix(Tone.Hex("7A1444"), .45f)),
@@ -20,14 +20,10 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         _ridge = Stuff.Of("C03858", Finish.Silk, .25f) with { Kind = "8E1E4C Silk" },
         _wine = Stuff.Of("A81E48", Finish.Leather),
         _valley = Stuff.Of("8E1238") with { Kind = "C42048FF8C78" },
-        _sheen = Stuff.Of("F42A50", Finish.Silk, .8f) with { Kind = "C42048FF8C78" },
         _glove = Stuff.Of("FFF2EA", Finish.Silk, .1f) with { Kind = "glove", IsGlove = true },
         _dim = Stuff.Of("9A84CC", Finish.Silk) with { Kind = "glove", IsGlove = true },
         _gilt = Stuff.Of("FFC84A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal),
         _gem = Stuff.Of("F0386A", Finish.Crystal);
-
-    static Stuff[] Curtain(string from, string to, float glow) =>
-        [.. Stuff.Run(from, to, Finish.Silk).Select(stuff => stuff with { Glow = glow, Kind = "C42048FF8C78" })];
 
     public override void Build(Sculpture clay)
     {
@@ -82,8 +78,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         // beside an arm that is stretched upwards it would break
         if (pose != FanPose.Spin) clay.Collar(_chest, StatueWear.Trimmed(_red, _gold, 1), 7.5f, 1, _deep);
         foreach (var (from, to, first, last, flare, wind) in pose.Gown)
-            clay.Skirt(body, at => Gown(at, from < 0), .29f, from, to, v => first + (last - first) * v, flare, wind, pose.Folds, 1.4f, _lining,
-                from > 0 ? 9 : 0);
+            clay.Skirt(body, Gown, .29f, from, to, v => first + (last - first) * v, flare, wind, pose.Folds, 1.4f, _lining, from > 0 ? 9 : 0);
         // a gown that flies out would tear it, and shows what she wears below
         if (pose == FanPose.Spin) clay.Skirt(body, Petticoat, .29f, .04f, .3f, static _ => 52, 12, new(-3, 0, 2), 5, .4f);
         else clay.Skirt(body, Valance, .3f, 0, 1, static v => 11 + 6 * MathF.Abs(MathF.Sin(v * MathF.PI * 5)), 7, new(-3, 0, 2), 10, 1.6f);
@@ -111,15 +106,13 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         return side < .058f || MathF.Abs(side - .22f) < .006f ? _gold : _wine;
     }
 
-    Stuff Gown(Vector3 at, bool isFar)
+    Stuff Gown(Vector3 at)
     {
         var up = 1 - at.X;
         if (up < .035f || at.Z < 1.2f) return _gold;
-        // the depth of each fold; the lamps shine on the back of every other one that is far from them
+        // the depth of each fold
         var fold = at.Y * pose.Folds + .16f * at.X;
-        var off = MathF.Abs(fold - MathF.Round(fold));
-        if (off < .02f + .13f * at.X) return _valley;
-        return !isFar ? Stuff.Of(_curtain, at.X * 1.1f) : (int)fold % 2 == 0 && off > .47f - .34f * at.X ? _sheen : Stuff.Of(_shaded, at.X * 1.1f);
+        return MathF.Abs(fold - MathF.Round(fold)) < .02f + .13f * at.X ? _valley : Stuff.Of(_curtain, at.X * 1.1f);
     }
 
     /// <summary>It lies in the shade of the gown, and only its ridges are lit.</summary>
