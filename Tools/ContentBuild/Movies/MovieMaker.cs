@@ -50,7 +50,6 @@ public sealed partial class MovieMaker : IMaker
                 ["world"] = Reference(PelsoPathGetter.GetQuarvelEffectWorldTexturePath((CChara)id)),
                 ["openWorld"] = Reference(PelsoPathGetter.GetQuarvelEffectOpenWorldTexturePath((CChara)id)),
                 ["facing"] = $"Movies/Heroes/Facing_{id:0000}",
-                ["near"] = $"Movies/Heroes/Near_{id:0000}",
                 ["dive"] = $"Movies/Heroes/Dive_{id:0000}",
                 ["strike"] = $"Movies/Heroes/Strike_{id:0000}",
                 ["through"] = $"Movies/Heroes/{(HeroSwing.Passes(id) ? "Through" : "Strike")}_{id:0000}",

@@ -32,19 +32,11 @@ sealed class HeroSwing(LookBook book, Studio studio)
     /// <summary>On the picture the weapon ends where it does on that of <see cref="HeroStrike"/>, which is smaller.</summary>
     static readonly Aim _passed = new(new(1334, 1000), new(1320, 700), 760, 20, .7f, 1.35f, 60);
 
-    /// <summary>Before the same enemy, so near that one sees the body down to the hips.</summary>
-    static readonly Lunge _near =
+    /// <summary>The same with claws, which would else be behind the head.</summary>
+    static readonly Lunge _clawing =
         new(Place.World.Turned(56, 0, -6), new(new(-30, 32, 12), new(-.5f, .86f, .1f), 0, 1.15f), new(new(-26, -8, 22), new(-1, .3f, .3f)));
 
-    /// <summary>Where the face is on that picture.</summary>
-    static readonly SKPoint _nearFace = new(430, 450);
-
-    static readonly SKColor _stare = Tone.Hex("FF9A5A");
-
     public const string Before = "assured";
-
-    /// <summary>Before the enemy, whom the hero does not fear.</summary>
-    public const string Defiant = "fierce";
 
     /// <summary>Once the weapon has passed.</summary>
     public const string After = "finish";
@@ -75,35 +67,11 @@ sealed class HeroSwing(LookBook book, Studio studio)
 
     public byte[] Facing(CardLook card)
     {
-        // claws would be behind the head
-        var lunge = book.Suit(card.Hero).Weapon == Weapon.Claw ? _near : _facing;
-        return Shining(new(book, studio, card, Fit(card.Hero, lunge), FilmHero.Face, 0, pose: Upwards), _small);
+        var lunge = book.Suit(card.Hero).Weapon == Weapon.Claw ? _clawing : _facing;
+        return Shining(new(book, studio, card, Fit(card.Hero, lunge), FilmHero.Face, 0, pose: Upwards), _square);
     }
 
-    /// <summary>With a light on the face that the enemy's eyes throw.</summary>
-    public byte[] Near(CardLook card)
-    {
-        var lunge = card.Hero switch
-        {
-            // the end of her staff would stand out of her sleeve
-            5 => new(Place.World.Turned(40, 0, -6), new(new(36, 12, 24), new(.2f, 1, .1f), 0, 1.1f), Reach.Back),
-            // a wing would hide the weapon
-            7 => _near with { Strike = new(new(24, 24, 26), new(.3f, .95f, .1f), 0, 1.15f), Free = new(new(4, -20, 30), new(-.2f, .3f, 1)) },
-            _ => Fit(card.Hero, _near),
-        };
-        var hero = new FilmHero(book, studio, card, lunge, Defiant, 0, pose: Upwards);
-        var high = FilmHero.Middle.Y - hero.Solid().Min(static at => at.Y);
-        var scale = Math.Clamp((_nearFace.Y - FilmHero.Edge) / high * FilmHero.Small, .72f, .94f);
-        using var picture = hero.Paint(_square, _nearFace, scale);
-        using var lit = Picture.Draw(picture.Width, picture.Height, c =>
-        {
-            c.DrawImage(picture, 0, 0, SKSamplingOptions.Default);
-            Lighting.Rim(c, picture, new(-1, .1f), 13, _stare);
-        });
-        return hero.Shining(lit);
-    }
-
-    public byte[] Diving(CardLook card) => Shining(new(book, studio, card, FilmHero.Fit(card.Hero, _diving), Defiant, 14), _screen);
+    public byte[] Diving(CardLook card) => Shining(new(book, studio, card, FilmHero.Fit(card.Hero, _diving), FilmHero.Face, 14), _screen);
 
     /// <summary>An arrow and the nose of a rocket are always ahead.</summary>
     public static bool Passes(int hero) => hero is not 6 and not 14;

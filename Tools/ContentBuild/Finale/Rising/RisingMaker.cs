@@ -53,11 +53,10 @@ public sealed class RisingMaker : IMaker
                 yield return Sign("SignNear", .8f, 7);
             }
             var arrival = MovieMaker.Arrival(suit.Weapon);
-            yield return Film("Dive", () => swings.Diving(card), HeroSwing.Defiant);
+            yield return Film("Dive", () => swings.Diving(card));
             if (arrival is not "surge" and not "swarm") yield return Film("Facing", () => swings.Facing(card));
             yield return new(PelsoPathGetter.GetProudTexturePath(who), suited + book.Face(ProudHero.Face, hero.Id).Source, () => prouds.Hero(card));
             yield return new(PelsoPathGetter.GetPrideTexturePath(who), $"{suited}{prides[hero.Id]}", () => prouds.Pride(card, prides[hero.Id]));
-            yield return Film("Near", () => swings.Near(card), HeroSwing.Defiant);
             yield return Film("Strike", () => strikes.Paint(card, weapon), inputs: $"{weapon}");
             yield return new(PelsoPathGetter.GetNarrowedTexturePath(who), poster + book.Face(HeroPoster.Before, hero.Id).Source, () => posters.Narrowed(card));
             yield return new(DoorGuest.PathOf(hero.Id, 2), poster, () => swings.Leaving(card));

@@ -29,9 +29,10 @@ sealed record WholeHero(SKImage Picture, SKImage Body, SKImage Eyes, float Unit,
 
     static readonly Reach _onHip = new(new(30, -14, 10), new(1, -.4f, .4f));
 
-    /// <summary>With the weapon raised, or towards us, and the free hand on the hip.</summary>
+    /// <summary>With the weapon raised, or towards us, and the free hand on the hip. A long thin one would be stiff if it were level.</summary>
     static readonly Lunge _upright = new(Place.World.Turned(6, 4, 2), new(new(36, 10, 14), new(.9f, .44f, .2f)), _onHip),
-        _coming = _upright with { Strike = new(new(28, -4, 34), new(.75f, 0, .65f), 0, 1.1f) };
+        _coming = _upright with { Strike = new(new(28, -4, 34), new(.75f, 0, .65f), 0, 1.1f) },
+        _pointing = _upright with { Strike = new(new(30, 0, 32), new(.72f, .52f, .46f), 0, 1.1f) };
 
     /// <param name="comes">with the weapon towards us, also who flies, crouches or sleeps on the card</param>
     public static WholeHero Paint(LookBook book, Studio studio, CardLook card, bool comes = false)
@@ -69,7 +70,7 @@ sealed record WholeHero(SKImage Picture, SKImage Body, SKImage Eyes, float Unit,
     {
         // on his card he crouches
         9 => new LowStatue(FilmHero.Statue(hero, glory, suit), _coming with { IsBroad = true }),
-        _ => new LungingStatue(glory.Blow(suit), _coming),
+        _ => new LungingStatue(glory.Blow(suit), suit.Weapon == Weapon.Pin ? _pointing : _coming),
     };
 
     static Statue Pose(Glory glory, Suit suit) => suit.Hero switch

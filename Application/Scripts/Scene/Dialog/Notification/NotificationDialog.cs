@@ -49,7 +49,7 @@ public sealed class NotificationDialogPresenterMain(Roles roles) : PresenterBase
 
 public sealed class NotificationDialogViewMain : ViewBase
 {
-    static readonly Vector2 AtTheFeet = new(118, -646), BesideTitle = new(506, -31), BelowHeader = new(506, -80), BelowTitle = new(16, -94);
+    static readonly Vector2 AtTheFeet = new(118, -646), BesideTitle = new(506, -31), BelowHeader = new(506, -80);
 
     [Field] RectTransform _strip = null!;
     [Field] SceneObject _newIcon = null!;
@@ -72,13 +72,12 @@ public sealed class NotificationDialogViewMain : ViewBase
 
     /// <summary>
     /// The counts and the buttons of the header stay free, and so does the balloon below them on the home screen: there is room left at the hero's feet.
-    /// Where there are no counts, levels and drawn cards rise right below them. The list of exchanges begins there, and the notice would look like its heading.
+    /// Where there are no counts, levels and drawn cards rise right below them.
     /// </summary>
     protected override void OnLateUpdate() => _strip.AnchoredPosition = DialogManager.Waiting.Count > 0 ? _aboveDialogs : SceneManager.CurrentSceneType switch
     {
         SceneType.HomeTop => AtTheFeet,
         SceneType.DearnessVipRoop or SceneType.GashaIngame or SceneType.GashaReplay => BesideTitle,
-        SceneType.ExchangeList => BelowTitle,
         _ => BelowHeader,
     };
 }

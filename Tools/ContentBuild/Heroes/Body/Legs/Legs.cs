@@ -23,7 +23,7 @@ sealed class Legs(Puppet puppet, Frame frame)
         BottomKind.Cargo => Limb(side, 2, 2.4f, 57, 51, 41, 44, 42, 36, 33),
         BottomKind.Joggers => Limb(side, 2, 2.6f, 57, 51, 41, 46, 46, 28, 20),
         BottomKind.Overall => Limb(side, 2, 2, 53, 46, 38, 39.5f, 36, 31.5f, 32.5f),
-        _ => Limb(side, 2, 2, 54, 46, 37, 37.5f, 35, 31.5f, 33),
+        _ => Limb(side, 2, 1.2f, 54, 46, 37, 38, 35.5f, 32, 32),
     };
 
     /// <summary>How far cloth that is too long for the leg stands out where it breaks over the shoe, and to which side.</summary>

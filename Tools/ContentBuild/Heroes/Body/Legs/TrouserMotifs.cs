@@ -53,7 +53,7 @@ sealed class TrouserMotifs(Ribbon leg, int side, Costume wear)
         }
 
         // it sways with the cloth
-        static float Shifted(float t) => .07f * MathF.Sin(t * 11);
+        static float Shifted(float t) => .02f * MathF.Sin(t * 11);
     }
 
     /// <summary>Of stronger cloth in the colour of the jacket.</summary>

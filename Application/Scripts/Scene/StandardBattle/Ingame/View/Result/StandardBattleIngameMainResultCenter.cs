@@ -7,6 +7,7 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 public sealed class StandardBattleIngameMainResultCenter : Component
 {
     [Field] StandardBattleIngameMainResultCenterDamage _damage = null!;
+    [Field] StandardBattleIngameMainAnimationBase _itemShade = null!;
     [Field] StandardBattleIngameMainResult01 _result01 = null!;
     [Field] StandardBattleIngameMainResult02 _result02 = null!;
     [Field] Transform _linkPopUp = null!;
@@ -30,7 +31,7 @@ public sealed class StandardBattleIngameMainResultCenter : Component
 
     public async Task TaskPlayResult01(PlayKey key, CancellationToken token)
     {
-        await _result01.TaskPlay(key, token);
+        await Task.WhenAll(_itemShade.TaskPlay(key, token), _result01.TaskPlay(key, token));
         _result01.PlayJudge();
         _result01.SetCoin(_ingameResult.Coin);
     }
