@@ -136,11 +136,10 @@ sealed class Trunk(Puppet puppet, Frame frame)
     }, 40), 14);
 
     /// <param name="isGrown">whether one sees the muscle that holds the head</param>
-    /// <param name="isBare">whether the garment is cut so wide that both collarbones show</param>
-    public void AddNeck(Shades skin, bool isGrown, bool isBare) =>
-        puppet.Part("neckSkin", 34, puppet.Along(p => p.Y, (104, "head"), (140, "neck"), (176, "chest")), c => Neck(c, skin, isGrown, isBare), 13);
+    public void AddNeck(Shades skin, bool isGrown) =>
+        puppet.Part("neckSkin", 34, puppet.Along(p => p.Y, (104, "head"), (140, "neck"), (176, "chest")), c => Neck(c, skin, isGrown), 13);
 
-    void Neck(SKCanvas c, Shades skin, bool isGrown, bool isBare)
+    void Neck(SKCanvas c, Shades skin, bool isGrown)
     {
         var n = frame.Neck;
         using var neck = Curve.Both($"0,62! {n + 2},62! {n - 1.5f},100 {n},122 {n + 6},141 {n + 20},{frame.Slope(n + 20) + 2}! {n * .4f},172 0,174");
@@ -154,10 +153,7 @@ sealed class Trunk(Puppet puppet, Frame frame)
             c.Soft(chin, new SKColor(0xFF, 0x6A, 0x58).Thin(.26f), 3.4f);
             c.Fill(chin, new SKPoint(0, 96), new SKPoint(0, 150 + low), skin.Shade.Mix(skin.Line, .26f), skin.Shade.Mix(skin.Line, .08f));
         });
-        var hollow = skin.Shade.Mix(skin.Line, .25f);
-        if (isGrown) c.Stroke($"{-n * .5f},142 {-n * .34f},156 {-n * .1f},172", 3, hollow, .7f, .02f);
-        if (isBare)
-            foreach (var side in new[] { -1, 1 }) c.Stroke($"{side * 5},171 {side * n * .5f},163 {side * (n + 8)},160", 3, hollow, .8f, .02f);
+        if (isGrown) c.Stroke($"{-n * .5f},142 {-n * .34f},156 {-n * .1f},172", 3, skin.Shade.Mix(skin.Line, .25f), .7f, .02f);
         foreach (var side in new[] { -1, 1 })
             c.Stroke($"{side * (n + 1)},70 {side * (n - 2)},102 {side * n},122 {side * (n + 6)},141 {side * (n + 20)},{frame.Slope(n + 20) + 1}",
                 2.8f, skin.Line, end: .4f);

@@ -24,7 +24,7 @@ static class WeaponLight
     /// <summary>Below it a forearm has come out of the bend, whose round end would shine like a hook.</summary>
     const float Elbow = 362;
 
-    /// <summary>Between these heights the light of a flame swells on a thigh and runs out, as it would lie like a hook over the round end of either joint.</summary>
+    /// <summary>Between these heights the light of a flame swells on a thigh and runs out: over the round end of a joint it would lie like a hook.</summary>
     const float Hip = 505, Knee = 800;
 
     /// <summary>Of hands only those that can hold a weapon.</summary>
@@ -68,7 +68,8 @@ static class WeaponLight
             if (Begins(part, Hair)) c.Wash(SKBlendMode.DstIn, new SKPoint(Temple, 0), new SKPoint(Beside, 0), SKColors.Transparent, SKColors.White);
             if (Begins(part, "fore")) c.Wash(SKBlendMode.DstIn, new SKPoint(0, Elbow), new SKPoint(0, Elbow + 34), SKColors.Transparent, SKColors.White);
             if (Begins(part, "leg") || Begins(part, "shorts"))
-                c.Wash(SKBlendMode.DstIn, new SKPoint(0, Hip), new SKPoint(0, Knee), SKColors.Transparent, SKColors.White, SKColors.White, SKColors.Transparent);
+                c.Wash(SKBlendMode.DstIn, new SKPoint(0, Hip), new SKPoint(0, Knee),
+                    SKColors.Transparent, SKColors.White, SKColors.White, SKColors.Transparent);
         });
 
         SKMatrix Away(float far) => SKMatrix.CreateTranslation(-far, far * down);

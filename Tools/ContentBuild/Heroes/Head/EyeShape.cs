@@ -15,7 +15,6 @@ sealed record EyeShape(EyeLook Look, float Open = 1, float Frown = 0, float Smil
         [EyeKind.Almond] = (Curve.Points("-26,5.5 -18,-8 -2,-16 15,-15.5 30,-3"), Curve.Points("-26,5.5 -15.5,17 2,19 18,14 30,-3")),
         [EyeKind.Drooping] = (Curve.Points("-25.5,-1 -19,-15 -6,-19.5 12,-13.5 30.5,10"), Curve.Points("-25.5,-1 -17.5,15 0,21 18,21 30.5,10")),
         [EyeKind.Cat] = (Curve.Points("-25,7 -18,-6 -1,-17 16,-20 30,-9"), Curve.Points("-25,7 -15.5,19.5 3,21 19,13.5 30,-9")),
-        [EyeKind.Fox] = (Curve.Points("-26,7.5 -18,-5 -1,-15.5 16,-19.5 31,-12"), Curve.Points("-26,7.5 -15,18 3,19.5 19.5,11 31,-12")),
         [EyeKind.Swan] = (Curve.Points("-26,6 -17.5,-7.5 -1,-16.5 17,-15.5 33,-2"), Curve.Points("-26,6 -15.5,16.5 2,19 19,14 33,-2")),
         [EyeKind.Alert] = (Curve.Points("-26,2 -20.5,-13 -3,-17.5 16,-18 29,-7"), Curve.Points("-26,2 -17,16.5 2,20.5 19,15 29,-7")),
         [EyeKind.Straight] = (Curve.Points("-27.5,4 -18,-9.5 -2,-13 15,-13.5 30.5,-6"), Curve.Points("-27.5,4 -16.5,14.5 2,17.5 18,14 30.5,-6")),

@@ -121,7 +121,8 @@ sealed class HairStrokes(Shades tone, SKColor[] run, float top, float bottom)
             using var strand = Sliver(band, .04f, to, u, .3f);
             c.Fill(strand, color);
         }
-        using var begins = SKShader.CreateLinearGradient(band.Beside(.08f, 0), band.Beside(.56f, 0), [SKColors.Transparent, SKColors.White], SKShaderTileMode.Clamp);
+        using var begins = SKShader.CreateLinearGradient(band.Beside(.08f, 0), band.Beside(.56f, 0),
+            [SKColors.Transparent, SKColors.White], SKShaderTileMode.Clamp);
         using var mask = new SKPaint { Shader = begins, BlendMode = SKBlendMode.DstIn };
         c.DrawPaint(mask);
     }

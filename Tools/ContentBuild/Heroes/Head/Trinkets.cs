@@ -229,7 +229,7 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
     {
         var gold = Shades.Of(Tone.Gold);
         using var moon = Curve.Closed($"6,-26! -18,-16 -22,6 -8,24 16,24! -2,14 -8,0 -4,-14");
-        using var pin = Ribbon.Stroke($"-16,0 4,5 22,13", 5);
+        using var pin = Ribbon.Stroke($"-16,0 9,6 32,12", 5);
         using var hair = Curve.Closed(look.Hair.Of(HairLayer.Cap).First().Line);
         c.Inside(hair, () => c.Move(-107, -129, () =>
         {

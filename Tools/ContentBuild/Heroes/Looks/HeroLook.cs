@@ -18,7 +18,7 @@ enum Shine { Ring, Silk, Tips, Soft, Band, Twin, Glints }
 
 enum FaceKind { Round, Apple, Heart, Oval, Soft, Broad, Slender, Angular, Keen, Long, Noble, Square }
 
-enum EyeKind { Round, Almond, Drooping, Cat, Fox, Swan, Alert, Straight, Sharp, Sleepy }
+enum EyeKind { Round, Almond, Drooping, Cat, Swan, Alert, Straight, Sharp, Sleepy }
 
 /// <summary>How the upper lash runs out.</summary>
 enum WingKind { Short, Flick, Long, Low, Fan }

@@ -10,7 +10,7 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
 
     public override void Add()
     {
-        Trunk.AddNeck(Shades.Skin(Look.Skin), new FaceShape(Look).IsGrown, false);
+        Trunk.AddNeck(Shades.Skin(Look.Skin), new FaceShape(Look).IsGrown);
         if (Suit.Front != SuitFront.Wrap) Trunk.AddRoll(HighNeck);
         var (body, legs) = (Puppet.Part("body", 40, Trunk.Hold, Body, Cell), new Legs(Puppet, Frame));
         Trunk.Round(body, 12);

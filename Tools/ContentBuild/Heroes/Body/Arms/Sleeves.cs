@@ -51,9 +51,9 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
             if (sleeve.Yoke is { } shoulder)
             {
                 // it runs round the arm
-                using var cap = Curve.Closed($"-80,-80! 80,-80! 80,0! {r},14 {r * .6f},38 0,48 {-r * .6f},38 {-r},14 -80,0!");
+                using var cap = Curve.Closed($"-80,-80! 80,-80! 80,36! {r},38 {r * .6f},45 0,48 {-r * .6f},45 {-r},38 -80,36!");
                 c.Fill(cap, shoulder);
-                c.Trace($"{r + 8},4 {r},14 {r * .6f},38 0,48 {-r * .6f},38 {-r},14 {-r - 8},4", _accent.Line.Mix(_accent.Base, .45f), 4);
+                c.Trace($"{r + 8},36 {r},38 {r * .6f},45 0,48 {-r * .6f},45 {-r},38 {-r - 8},36", _accent.Line.Mix(_accent.Base, .45f), 4);
             }
         }, Side(r), relief =>
         {
@@ -61,7 +61,7 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
             if (CoversElbow) relief.Fold(new(-Bend - 3, Elbow - 4), new(-Bend * .2f, Elbow - 26), new(Bend * .6f, Elbow - 44), 24, 9);
         });
         // no line of the sleeve's own colour shows where its top runs into the shoulder
-        if (sleeve.Yoke is { } color) c.Above(20, () => c.Line(shape, color, 1.8f));
+        if (sleeve.Yoke is { } color) c.Above(36, () => c.Line(shape, color, 1.8f));
         else
         {
             // the line that parts arm and trunk runs out in the armpit
@@ -187,14 +187,14 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
     /// <summary>Both stripes from the shoulder to the cuff in one piece, so that they bend with the elbow and never break there.</summary>
     public void Stripes(SKCanvas c, int side)
     {
-        // a shoulder of another colour ends in a seam, where they are sewn in
-        var top = sleeve.Yoke == null ? -8 : 48;
+        // below the seam of a shoulder of another colour, or they would look like paint that runs down from it
+        var top = sleeve.Yoke == null ? -8 : 53;
         foreach (var x in new[] { -5.5f, 5.5f })
         {
             var end = CoversElbow ? Elbow + Wrist - 22 : 104;
-            c.Trace($"{x + 4 - top * .08f},{top} {x + 2},40 {x},{MathF.Min(Elbow, end - 2)} {x},{end}", _accent.Base, 5.2f);
+            c.Trace($"{x + 4 - top * .08f},{top} {x + 2},{MathF.Max(40, top + 10)} {x},{MathF.Min(Elbow, end - 2)} {x},{end}", _accent.Base, 5.2f);
             foreach (var (from, to) in new[] { (38, 52), (Elbow - 20, Elbow + 6), (end - 20, end) })
-                if (to <= end) c.Trace($"{x},{from} {x},{to}", _accent.Shade.Mix(_accent.Base, .4f), 5.2f);
+                if (from >= top && to <= end) c.Trace($"{x},{from} {x},{to}", _accent.Shade.Mix(_accent.Base, .4f), 5.2f);
         }
         Patch(c, side);
     }

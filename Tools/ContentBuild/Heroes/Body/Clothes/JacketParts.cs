@@ -146,8 +146,8 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
                 c.Trace($@"{side * Front(hem)},{hem + 7}! {side * Flared(ease, hem) * .56f},{hem - 2} {side * Flared(ease, hem) * .76f},{hem + 10}
                     {side * Flared(ease, hem)},{hem - 11}!", accent.Base, 9);
             c.DrawPicture(light);
-            if (jacket.Yoke is { } shoulders) Yoke(c, shoulders, accent, side);
             c.Edge(shape, tone);
+            if (jacket.Yoke is { } shoulders) Yoke(c, shoulders, accent, side);
         });
         if (jacket.Has(JacketDetail.Pockets))
         {

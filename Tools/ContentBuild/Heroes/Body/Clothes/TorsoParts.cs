@@ -11,7 +11,7 @@ sealed class TorsoParts(Puppet puppet, Frame frame, HeroLook look, Costume wear,
     {
         if (wear.Jacket?.Kind == JacketKind.Hood || _top.Kind == TopKind.Hoodie) puppet.Part("hood", 13.5f, puppet.On("chest"), Hood);
         trunk.Round(puppet.Part("trunk", 18, trunk.Hold, Shoulders, 60), 6);
-        trunk.AddNeck(_skin, new FaceShape(look).IsGrown, _top.Kind is not (TopKind.Shirt or TopKind.Wrap));
+        trunk.AddNeck(_skin, new FaceShape(look).IsGrown);
         trunk.Round(puppet.Part("top", 40, trunk.Hold, Top, 18), 12);
         // these lie over the sleeves
         if (_top.Kind == TopKind.Hoodie)

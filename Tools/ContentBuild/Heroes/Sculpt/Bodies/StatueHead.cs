@@ -9,8 +9,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight light, SKPoint face, float scale)
 {
     static readonly SKColor Warm = Tone.Hex("FFF3E6"), Rosy = Tone.Hex("F6D0CA"), Scenic = Tone.Hex("F0C2BF"), Fallen = Tone.Hex("D49CAA"),
-        Below = Tone.Hex("D2B4C3"), Deep = Tone.Hex("F2DAD8"), Hollow = Tone.Hex("F4D0C8").Fade(.55f), Lid = Tone.Hex("AA9AD6"),
-        Blood = Tone.Hex("FFC4B0");
+        Below = Tone.Hex("D2B4C3"), Deep = Tone.Hex("F2DAD8"), Hollow = Tone.Hex("F4D0C8").Fade(.55f), Lid = Tone.Hex("AA9AD6");
 
     /// <summary>Each hero's head in the suit is on the pictures of many makers, one after the other, in two or three sizes.</summary>
     const int Suits = 45;
@@ -141,13 +140,10 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
         // eyes shine in the shade as well
         using var eyes = Plane(i => rig.Parts[i].Name is var name && new[] { "white", "iris", "gleam" }.Any(name.StartsWith));
         var aside = SKMatrix.CreateRotationDegrees(card.Turn).MapPoint(MathF.Sign(light.Toward.X), 0);
-        var fallen = SKMatrix.CreateRotationDegrees(card.Turn).MapPoint(Planes.FromHair);
         // dark skin is not much darker in the shade
         book.Hero(card.Hero).Skin.ToHsl(out _, out _, out var fair);
         var isProud = card.Costume == Suit.Number;
-        var dark = Math.Clamp((88 - fair) / 34, 0, .4f);
-        var shade = (isProud ? Rosy : Scenic).Mix(light.Dusk, .08f).Mix(Tone.White, dark);
-        var blood = Blood.Mix(Tone.White, 1.8f * dark);
+        var shade = (isProud ? Rosy : Scenic).Mix(light.Dusk, .08f).Mix(Tone.White, Math.Clamp((88 - fair) / 34, 0, .4f));
         // of a head that is turned from the lamp the far side is narrow, and a wide shade would end on the nose
         var turned = Math.Clamp(-whole[_rig.FindParameter("Turn")] * MathF.Sign(light.Toward.X), 0, 1);
         var wide = (isProud ? 24 : 34) * (.5f + .5f * light.Depth) * (1 - .55f * turned);
@@ -161,18 +157,12 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
         c.Layer(SKBlendMode.Multiply, () =>
         {
             Flat(skin, default, Warm, SKBlendMode.SrcOver, 0);
-            // where light ends blood shines through
-            c.Layer(SKBlendMode.SrcATop, () =>
-            {
-                Flat(skin, default, blood, SKBlendMode.SrcOver, 0);
-                Flat(skin, aside.Times((wide + 4) * scale) - new SKPoint(0, 9 * scale), blood, SKBlendMode.DstOut, 2 * scale);
-                Flat(fringe, (fallen + new SKPoint(0, 3)).Times(scale), blood, SKBlendMode.SrcOver, 1.2f * scale);
-            });
             c.Layer(SKBlendMode.SrcATop, () =>
             {
                 Flat(skin, default, shade, SKBlendMode.SrcOver, 0);
                 Flat(skin, aside.Times(wide * scale) - new SKPoint(0, 9 * scale), shade, SKBlendMode.DstOut, (isProud ? 1.4f : 1.8f) * scale);
-                Flat(fringe, fallen.Times(scale), Fallen, SKBlendMode.SrcOver, .3f * scale);
+                Flat(fringe, SKMatrix.CreateRotationDegrees(card.Turn).MapPoint(Planes.FromHair).Times(scale),
+                    Fallen, SKBlendMode.SrcOver, .3f * scale);
             });
             Flat(eyes, default, shade, SKBlendMode.DstOut, 0);
             Flat(hair, default, shade, SKBlendMode.DstOut, 0);

@@ -26,8 +26,8 @@ sealed class WarmingStatue(HeroLook look, Costume wear) : TableStatue(look, wear
 
     static void Cup(Sculpture clay, Place cup, Stuff outside, Stuff drink)
     {
-        clay.Tube(outside, cup.Front, [new(cup.At(0, -6, 0), 3.4f), new(cup.At(0, -5.6f, 0), 4.4f), new(cup.At(0, 4.6f, 0), 5.2f), new(cup.At(0, 5.3f, 0), 5.1f),
-            new(cup.At(0, 5.7f, 0), 4.6f)],
+        clay.Tube(outside, cup.Front, [new(cup.At(0, -6, 0), 3.4f), new(cup.At(0, -5.6f, 0), 4.4f), new(cup.At(0, 4.6f, 0), 5.2f),
+            new(cup.At(0, 5.3f, 0), 5.1f), new(cup.At(0, 5.7f, 0), 4.6f)],
             null, 0, 40, 48);
         clay.Ball(_inside, cup.To(0, 5.5f, 0), 4.8f, .4f, 4.8f);
         clay.Ball(drink, cup.To(0, 5.8f, 0), 4.2f, .4f, 4.2f);

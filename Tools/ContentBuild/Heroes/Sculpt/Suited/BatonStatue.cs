@@ -59,7 +59,8 @@ sealed class BatonStatue(Suit suit) : Statue
         {
             var (upper, fore) = (arm.Elbow - body.Shoulder(side), arm.Wrist - arm.Elbow);
             clay.Sleeve(Place.Along(body.Shoulder(side) - upper * .12f, upper, Vector3.UnitZ),
-                at => at.X > .88f ? _teal : StatueWear.Gathered(_white, at, .88f), 15, u => 4.8f + 1.4f * u + 4 * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, 1);
+                at => at.X > .88f ? _teal : StatueWear.Gathered(_white, at, .88f), 15,
+                u => 4.8f + 1.4f * u + 4 * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, 1);
             clay.Sleeve(Place.Along(arm.Elbow + fore * (side < 0 ? .81f : .74f), fore, Vector3.UnitZ), at => at.X < .16f ? _teal : _white, 7,
                 u => 3.4f + (side < 0 ? 1.8f : .6f) * u, 9, side < 0 ? .1f : .6f);
         }
