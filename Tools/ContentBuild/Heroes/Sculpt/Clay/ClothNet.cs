@@ -100,6 +100,21 @@ sealed class ClothNet(Vector3[] points, int columns, bool[] isFree)
     Vector3 Beside(Vector3[] values, int row, int column) => values[At(row, column - 1)] + values[At(row, column + 1)]
         + values[At(Math.Max(0, row - 1), column)] + values[At(Math.Min(_rows - 1, row + 1), column)];
 
+    /// <summary>To where the cloth looks at each point, as if it had no folds.</summary>
+    public Vector3[] Aways()
+    {
+        const int even = 3;
+        Vector3[] ways = [.. Enumerable.Range(0, points.Length).Select(i =>
+        {
+            var (row, column) = (i / columns, i % columns);
+            return Vector3.Cross(points[At(row, column + 1)] - points[At(row, column - 1)],
+                points[At(Math.Min(_rows - 1, row + 1), column)] - points[At(Math.Max(0, row - 1), column)]).Unit();
+        })];
+        for (var pass = 0; pass < even; pass++)
+            ways = [.. ways.Select((way, i) => (way * 2 + Beside(ways, i / columns, i % columns)).Unit())];
+        return ways;
+    }
+
     /// <summary>Runs smoothly through values of the points.</summary>
     /// <param name="row">counted from the first</param>
     /// <param name="turn">around, from 0 to 1</param>

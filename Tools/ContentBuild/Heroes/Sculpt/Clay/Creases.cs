@@ -6,8 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="From">along a limb, from 0 to 1, and around it</param>
 /// <param name="Wide">at its root, as a share of the limb's girth</param>
 /// <param name="High">in centimetres; below 0 its shade lies on the other side</param>
-/// <param name="Root">how far along it is widest, from 0 to 1</param>
-readonly record struct Crease(Vector2 From, Vector2 To, float Wide, float High, float Root = .4f);
+readonly record struct Crease(Vector2 From, Vector2 To, float Wide, float High);
 
 /// <summary>How close cloth folds.</summary>
 /// <param name="slim">how many times longer than its girth the limb is</param>
@@ -23,16 +22,6 @@ sealed class Creases(float slim, params Crease[] folds)
     public static readonly Creases LongGlove = new(2.1f, new(new(.5f, .3f), new(.58f, .62f), .05f, .8f), new(new(.49f, .3f), new(.43f, .6f), .05f, -.8f),
         new(new(.5f, .2f), new(.58f, -.12f), .05f, -.8f), new(new(.49f, .2f), new(.43f, -.1f), .05f, .8f));
 
-    /// <summary>Those of a wide one: they start in the crook of the elbow, fan out over both halves and soon end, on either side of the arm.</summary>
-    /// <param name="bend">as above</param>
-    public static Creases LooseSleeve(float bend)
-    {
-        var wide = .035f + .02f * bend;
-        return new(2.1f, new(new(.49f, .22f), new(.37f, -.08f), wide, 1, .05f), new(new(.5f, .22f), new(.5f, .05f), wide * .6f, 1, .05f),
-            new(new(.52f, .21f), new(.62f, .01f), wide * .8f, -1, .05f), new(new(.49f, .28f), new(.37f, .58f), wide, -1, .05f),
-            new(new(.5f, .28f), new(.5f, .45f), wide * .6f, -1, .05f), new(new(.52f, .29f), new(.62f, .49f), wide * .8f, 1, .05f));
-    }
-
     /// <summary>Those of trousers: two from the groin, and three from the hollow of the knee. Around: 0 is the inner side, .25 the front.</summary>
     /// <param name="hip">how far it is bent: 0 is straight, 1 a right angle;  knee: the same</param>
     public static Creases CloseTrousers(float hip, float knee) => new(1.85f,
@@ -40,16 +29,8 @@ sealed class Creases(float slim, params Crease[] folds)
         new(new(.47f, -.02f), new(.26f, .27f), .09f, -.8f - .7f * knee),
         new(new(.48f, .6f), new(.34f, .38f), .08f, 1.2f * knee), new(new(.53f, .84f), new(.69f, 1.14f), .08f, 1.1f * knee));
 
-    /// <summary>Those of wide ones: they fan out from the crotch and from the hollow of the knee, and soon end.</summary>
-    /// <param name="hip">as above;  knee: the same</param>
-    public static Creases LooseTrousers(float hip, float knee)
-    {
-        var (top, low) = (.022f + .05f * hip, .025f + .04f * knee);
-        return new(1.85f, new(new(.09f, -.02f), new(.34f, .3f), top, 1, .05f), new(new(.07f, .05f), new(.18f, .46f), top * .8f, 1, .05f),
-            new(new(.08f, .58f), new(.26f, .29f), top * .7f, -1, .05f),
-            new(new(.48f, -.06f), new(.33f, .22f), low, -1, .05f), new(new(.48f, .56f), new(.35f, .31f), low, 1, .05f),
-            new(new(.53f, -.06f), new(.68f, .3f), low, 1, .05f), new(new(.53f, .56f), new(.64f, .24f), low * .8f, -1, .05f));
-    }
+    /// <summary>Two from the outer side of the hip, around as those of trousers.</summary>
+    public static readonly Creases Shorts = new(1.85f, new(new(.06f, .56f), new(.3f, .36f), .05f, -.7f), new(new(.14f, .6f), new(.38f, .42f), .05f, -.7f));
 
     /// <summary>Around: 0 is the right, .25 the front. They run from the armpits, and from both hips to the crotch.</summary>
     public static readonly Creases Trunk = new(.8f,
@@ -97,7 +78,7 @@ sealed class Creases(float slim, params Crease[] folds)
         off -= sag * length * MathF.Sin(share * MathF.PI) * MathF.Sign(fold.High);
         // both ends run out to a point
         var wide = fold.Wide * (.6f + .4f * MathF.Sin(share * MathF.PI));
-        return MathF.Abs(off) > wide * 3 ? null : (off * MathF.Sign(fold.High) / wide, Vectors.Step(0, fold.Root, share) * MathF.Pow(1 - share, .8f));
+        return MathF.Abs(off) > wide * 3 ? null : (off * MathF.Sign(fold.High) / wide, Vectors.Step(0, .4f, share) * MathF.Pow(1 - share, .8f));
 
         Vector2 Way(float along, float around)
         {

@@ -84,30 +84,31 @@ sealed class Sculpture
         });
     }
 
-    /// <summary>Cloth by a rule of its own.</summary>
-    /// <param name="on">a point by its place along and around</param>
-    public Form Tube(Func<Vector3, Stuff> look, Func<float, float, Vector3> on, int group)
+    /// <summary>Cloth that has come to rest round a limb.</summary>
+    /// <param name="folds">centimetres to add at a place along and around</param>
+    public Form Tube(Func<Vector3, Stuff> look, SlackCloth cloth, Func<float, float, float> folds, int group)
     {
-        const int along = 110, around = 96;
-        return Skin(look, [.. Enumerable.Range(0, along + 1).Select(row => row / (float)along)], around, group, t => turn => on(t, turn))
-            .Calm(around + 1, 4, 3);
+        const int fine = 5, around = 96;
+        return Skin(look, [.. Enumerable.Range(0, (cloth.Rows - 1) * fine + 1).Select(i => i / (float)fine)], around, group,
+            row => turn => cloth.On(row, turn, folds(cloth.Mark(row), turn)), cloth.Mark);
     }
 
-    /// <param name="along">each row, from 0 to 1</param>
+    /// <param name="along">each row</param>
     /// <param name="on">a point of a row, by its place around</param>
-    Form Skin(Func<Vector3, Stuff> look, float[] along, int around, int group, Func<float, Func<float, Vector3>> on)
+    /// <param name="mark">how far along a row is, from 0 to 1</param>
+    Form Skin(Func<Vector3, Stuff> look, float[] along, int around, int group, Func<float, Func<float, Vector3>> on, Func<float, float>? mark = null)
     {
         var columns = around + 1;
         var form = New(look, group, along.Length * columns + 2);
         List<(Vector3 Middle, float Far)> middles = [];
         foreach (var row in along)
         {
-            var (at, sum) = (on(row), Vector3.Zero);
+            var (at, t, sum) = (on(row), mark?.Invoke(row) ?? row, Vector3.Zero);
             for (var column = 0; column <= around; column++)
             {
                 var point = at(column % around / (float)around);
                 if (column > 0) sum += point;
-                form.Add(point, new(row, column / (float)around, 0));
+                form.Add(point, new(t, column / (float)around, 0));
             }
             var middle = sum / around;
             middles.Add((middle, middles.Count == 0 ? 0 : middles[^1].Far + Vector3.Distance(middles[^1].Middle, middle)));

@@ -26,34 +26,38 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         var crook = (upper.Unit() * -1 + fore.Unit()).Unit();
         var (a, ease) = (build.Arm, kind == SleeveKind.Wide ? 1.9f : 1.1f);
         Ring Round(Vector3 at, float bare, float more = 0) => new(at, bare * a + ease + more);
-        Ring[] top = [new(body.Chest.At(side * (build.Shoulder - 9), 10.2f, -1), 6.2f, 5.4f, 5.8f), Round(from - body.Chest.Up * .8f, 5.8f, -.2f)];
-        Ring[] high = kind switch
+        // cloth is pressed flat in the crook, and pointed behind it
+        Ring Crook(Vector3 at) => new(at, 3.2f * a + ease * .8f, 3.2f * a + ease * .3f, 5.1f * a + ease);
+        Ring[] top = [new(body.Chest.At(side * (build.Shoulder - 9), 10.2f, -1), 6.2f, 5.4f, 5.8f),
+            Round(from - body.Chest.Up * .8f, 5.8f, -.2f), Round(from + upper * .3f, 5.2f)];
+        Ring[] rings = kind switch
         {
-            SleeveKind.Short => [.. top, Round(from + upper * .3f, 5.2f), Round(from + upper * .62f, 4.9f, .5f)],
-            SleeveKind.Rolled => [.. top, Round(from + upper * .3f, 5.2f), Round(from + upper * .5f, 4.9f), Round(from + upper * .72f, 4.5f, -.4f)],
-            _ => [.. top, Round(from + upper * .25f, 5.3f), Round(from + upper * .5f, 4.8f), Round(from + upper * .75f, 4.3f), Round(elbow, 3.9f)],
+            SleeveKind.Short => [.. top, Round(from + upper * .62f, 4.9f, .5f)],
+            SleeveKind.Rolled => [.. top, Round(from + upper * .5f, 4.9f), Round(from + upper * .72f, 4.5f, -.4f)],
+            _ =>
+            [
+                .. top, Round(from + upper * .6f, 4.6f), Round(from + upper * .86f, 4.2f), Crook(elbow - upper.Unit() * 1.6f),
+                Crook(elbow + fore.Unit() * 1.6f),
+                Round(elbow + fore * .28f, 4.1f), Round(elbow + fore * .55f, 3, -.3f), Round(elbow + fore * .76f, 2.4f),
+                    Round(elbow + fore * .86f, 2.3f),
+            ],
         };
-        Ring[] low = kind is SleeveKind.Short or SleeveKind.Rolled ? [] :
-        [
-            Round(elbow, 3.9f), Round(elbow + fore * .17f, 4.3f), Round(elbow + fore * .34f, 4.1f), Round(elbow + fore * .52f, 3.4f, -.1f),
-            Round(elbow + fore * .69f, 2.8f, -.1f), Round(elbow + fore * .86f, 2.3f),
-        ];
-        var share = MathF.Min(Covered, .86f);
-        var cloth = new BentCloth(high, low, crook, .58f);
-        var look = Creases.LooseSleeve(StatueBody.Bent(upper, fore))
-            .Drawn(at => Printed(at with { X = cloth.Straight(at.X / share, at.Y) * share }), turn => Mirrored(side, turn));
-        var sleeve = clay.Tube(at => look(at with { X = at.X * share }), cloth.On, body.Group);
+        // what ends above the elbow has hardly anything to fold
+        var (share, slack, high) = kind switch { SleeveKind.Short => (.32f, .02f, .5f), SleeveKind.Rolled => (.38f, .02f, .5f), _ => (.86f, .01f, 1) };
+        var cloth = new SlackCloth(rings, crook, [from, elbow, wrist], slack);
+        var creases = Creases.CloseSleeve(StatueBody.Bent(upper, fore));
+        var look = creases.Drawn(at => IsPrinted(at) ? fabrics.SleeveTrim : Patterned(at), turn => Mirrored(side, turn));
+        var sleeve = clay.Tube(at => look(at with { X = at.X * share }), cloth, (t, turn) => creases.High(t * share, Mirrored(side, turn)) * high, body.Group);
         // round its back it runs out into the blade, which would else end there like a board
         if (!clay.IsBefore && body.Chest.Up.Y > .7f)
             clay.Ball(Patterned(new(.05f, .25f, 9)), body.Chest.To(side * (build.Shoulder - 3), 7.8f, -5), 7.2f, 6, 5, body.Group);
         // hair hangs over a shoulder even where the hand lies on the face
         if (clay.IsBefore) clay.Forms.Add(sleeve.Behind(at => at.X * share < .4f));
-        Ring[] rings = [.. high, .. low];
         _cuffs[side] = () => Cuff(rings[^1], (rings[^1].At - rings[^2].At).Unit(), fingers, crook, kind);
         Cuff(side);
 
-        Stuff Printed(Vector3 at) => wear.Sleeve.Print is PrintKind.Blossoms or PrintKind.Dots
-            && ClothPrint.Surrounds(wear.Sleeve.Print, at.Y, cloth.Left(at.X / share), cloth.Girth) ? fabrics.SleeveTrim : Patterned(at);
+        bool IsPrinted(Vector3 at) => wear.Sleeve.Print is PrintKind.Blossoms or PrintKind.Dots && ClothPrint.Surrounds(wear.Sleeve.Print, at.Y,
+            cloth.Left(at.X / share), left => Sculpture.Between(rings, cloth.Before(left)).Wide * MathF.Tau);
     }
 
     readonly Dictionary<int, Action> _cuffs = [];
@@ -139,29 +143,34 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         var isGathered = wear.Bottom is BottomKind.Joggers or BottomKind.Slim;
         Ring On(Vector3 at, float wide, float front, float back, float more = 1) =>
             new(at, wide * l + ease * more, front * l + ease * more, back * l + ease * more);
-        // shorts begin low and outside, else a raised thigh would bulge over the belt
-        Ring[] upper = share < 1 ?
+        Ring[] rings =
         [
-            new(from - thigh.Unit() * 3 + body.Hips.Way(side * 3, -1, 0), build.Hip * .34f, 5 * l, 7 * l),
-            On(from + thigh * .2f + body.Hips.Way(side, 0, 0), 7.6f, 7.2f, 8.8f, .4f), On(from + thigh * .45f, 8, 8.2f, 8),
-            On(from + thigh * .8f, 6.7f, 6.8f, 6.6f, .9f),
-        ] :
-        [
-            new(from - thigh.Unit() * 3, build.Hip * .5f, 8.6f * l, 9.6f * l), On(from + thigh * .22f, 8.7f, 9.4f, 9.4f, .4f),
-            On(from + thigh * .48f, 7.9f, 8.7f, 7.7f), On(from + thigh * .74f, 6.7f, 7.2f, 6.6f), On(knee, 5.6f, 6, 5.6f),
+            new(from - thigh.Unit() * 3, build.Hip * .5f, 8.6f * l, 9.6f * l), On(from + thigh * .12f, 8.9f, 9.4f, 9.8f, .4f),
+                On(from + thigh * .4f, 8.2f, 9, 8),
+            On(from + thigh * .72f, 6.7f, 7.1f, 6.4f), On(knee - thigh * .06f, 5.9f, 6.2f, 5.6f), On(knee + shin * .06f, 5.7f, 6.1f, 5.6f),
+                On(knee + shin * .22f, 5.6f, 5.4f, 6.3f),
+            On(knee + shin * .45f, 5.3f, 4.9f, 6.1f), On(knee + shin * .78f, 4.6f, 4.4f, 5.2f), On(knee + shin * .96f, 4.3f, 4.4f, 4.8f),
         ];
-        Ring[] lower = share < 1 ? [] :
-        [
-            On(knee, 5.6f, 6, 5.6f), On(knee + shin * .24f, 5.6f, 5.4f, 6.4f), On(knee + shin * .48f, 5.2f, 4.9f, 6),
-            On(knee + shin * .72f, 4.7f, 4.5f, 5.3f), isGathered ? On(knee + shin * .95f, 3.3f, 3.3f, 3.5f, .4f) : On(knee + shin * .96f, 4.3f, 4.4f, 4.8f),
-        ];
+        if (isGathered) rings[^1] = On(knee + shin * .95f, 3.3f, 3.3f, 3.5f, .4f);
         // below the belt the seat joins both legs
         if (share < 1 && side > 0) clay.Ball(fabrics.Bottom, body.Hips.To(0, -6, 0), build.Hip * .92f, 9.5f, 10.5f, body.Group);
+        // shorts begin low and outside, else a raised thigh would bulge over the belt
+        if (share < 1)
+            rings =
+            [
+                new(from - thigh.Unit() * 3 + body.Hips.Way(side * 3, -1, 0), build.Hip * .34f, 5 * l, 7 * l),
+                On(from + thigh * .2f + body.Hips.Way(side, 0, 0), 7.6f, 7.2f, 8.8f, .4f), On(from + thigh * .45f, 8, 8.2f, 8),
+                On(from + thigh * .8f, 6.7f, 6.8f, 6.6f, .9f),
+            ];
         // a seam runs down the outer side, and another one round the hem
         Stuff Plain(Vector3 at) => at.X > .97f * share && isGathered || at.X < .42f && MathF.Abs(Mirrored(side, at.Y) - .5f) < .007f
             || !isGathered && at.X / share is > .955f and < .965f ? fabrics.Seam : fabrics.Bottom;
-        var cloth = new BentCloth(upper, lower, (thigh.Unit() - shin.Unit() + Vector3.UnitZ * .05f).Unit(), .5f);
-        var look = Creases.LooseTrousers(StatueBody.Bent(-body.Hips.Up, thigh), StatueBody.Bent(thigh, shin)).Drawn(Plain, turn => Mirrored(side, turn));
-        clay.Tube(at => look(at with { X = at.X * share }), cloth.On, body.Group);
+        var cloth = new SlackCloth(rings, (thigh.Unit() - shin.Unit() + Vector3.UnitZ * .05f).Unit(), [from, knee, ankle], .03f);
+        var creases = share < 1 ? Creases.Shorts
+            : Creases.CloseTrousers(StatueBody.Bent(-body.Hips.Up, thigh), StatueBody.Bent(thigh, shin));
+        var look = creases.Drawn(Plain, turn => Mirrored(side, turn));
+        // the cloth of shorts is too short to pull at a hip
+        var high = share < 1 ? .2f : .45f;
+        clay.Tube(at => look(at with { X = at.X * share }), cloth, (t, turn) => high * creases.High(t * share, Mirrored(side, turn)), body.Group);
     }
 }
