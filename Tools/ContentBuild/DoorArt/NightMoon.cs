@@ -38,6 +38,7 @@ static class NightMoon
 
     static IEnumerable<(float X, float Y, float Radius)> Heads(Random dice, float y, float size)
     {
-        for (var x = -size; x < Width + size; x += size * .8f) yield return (x, y + size * (.5f + .5f * dice.NextSingle()), size * (.6f + .4f * dice.NextSingle()));
+        for (var x = -size; x < Width + size; x += size * .8f)
+            yield return (x, y + size * (.5f + .5f * dice.NextSingle()), size * (.6f + .4f * dice.NextSingle()));
     }
 }
