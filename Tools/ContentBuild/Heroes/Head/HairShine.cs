@@ -24,6 +24,9 @@ sealed class HairShine
         [Shine.Soft] = new(3.6f, 3, 28, 15, 0),
     };
 
+    /// <summary>Where across a strand its light has its point: towards the lamp, as if it were brushed.</summary>
+    const float Brushed = .28f;
+
     const float Narrowest = 30, LongLock = 240, Temple = 110, Dusk = 74;
 
     readonly SKColor _color, _faint;
@@ -158,7 +161,7 @@ sealed class HairShine
     static float Pointed(float strands, float seed)
     {
         var (one, within) = (MathF.Floor(strands), strands - MathF.Floor(strands));
-        return (.15f + .85f * MathF.Abs(MathF.Sin(one * 2.3f + seed))) * MathF.Pow(1 - MathF.Abs(2 * within - 1), 1.3f);
+        return (.15f + .85f * MathF.Abs(MathF.Sin(one * 2.3f + seed))) * MathF.Pow(within < Brushed ? within / Brushed : (1 - within) / (1 - Brushed), 1.3f);
     }
 
     /// <summary>A stroke of light that follows the lock and is pointed at both ends.</summary>

@@ -37,7 +37,7 @@ sealed class ChestShade(float chest, float waist, float hem, Shades tone)
         // cloth is drawn from the armpit
         List<(float Wide, FormattableString Way)> folds =
         [
-            (34, $"{-s - 8},250 {-s * .7f},264 {-s * .3f},330"), (15, $"{-s - 8},238 {-s * .82f},224 {-s * .62f},216"),
+            (34, $"{-s - 8},250 {-s * .7f},264 {-s * .3f},330"),
         ];
         // a shirt falls from its collar; on the other side of that lies the shadow of the head
         if (!hangs)
