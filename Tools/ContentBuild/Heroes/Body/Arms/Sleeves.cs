@@ -25,7 +25,7 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
         using var arm = Worn;
         var tone = sleeve.Kind == SleeveKind.None ? skin : _cloth;
         // white shoulders would fade into a pale ground
-        c.Above(40, () => c.Line(arm, tone.Line, sleeve.Yoke == null ? Line * 2 * tone.Bold : 8));
+        c.Above(40, () => c.Line(arm, tone.Line, sleeve.Yoke == null ? Line * 2 * tone.Bold : 5.4f));
     }
 
     public void ElbowRim(SKCanvas c)

@@ -58,7 +58,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
     /// <summary>The outline of the panel on one side.</summary>
     SKPath Half(Jacket jacket, int side)
     {
-        var (hem, ease, top) = (jacket.Hem, EaseOf(jacket), frame.Neck + (jacket.Kind == JacketKind.Vest ? 16 : 3));
+        var (hem, ease, top) = (jacket.Hem, EaseOf(jacket), frame.Neck + (jacket.Kind == JacketKind.Vest ? 16 : 10));
         var below = IsLong(jacket) ? Tail(jacket, ease, side == frame.Free, side == frame.Stance.Pressed) : Below(ease, hem);
         var right = Curve.Closed($"{top},{frame.Slope(top) - 6}! {below} {Front(368)},368 {Gap - 3},258");
         if (side > 0) return right;
