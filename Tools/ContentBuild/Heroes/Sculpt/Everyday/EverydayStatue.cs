@@ -50,6 +50,8 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["points"] = static (look, wear) => new PointingStatue(look, wear),
         ["peeps"] = static (look, wear) => new PeepingStatue(look, wear),
         ["poses"] = static (look, wear) => new MirroredStatue(look, wear),
+        ["carries"] = static (look, wear) => new CarryingStatue(look, wear),
+        ["isCarried"] = static (look, wear) => new CarriedStatue(look, wear),
         ["isLoved"] = static (look, wear) => new CatsStatue(look, wear),
     };
 
