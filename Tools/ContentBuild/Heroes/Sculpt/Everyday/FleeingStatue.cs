@@ -13,7 +13,7 @@ sealed class FleeingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
     /// <summary>Sand and water run into each other without a line.</summary>
     static Stuff Shore(string colour, float glow) => Stuff.Of(colour, glow: glow) with { Kind = "shore" };
 
-    protected override Place Hips { get; } = _view.Turned(-16, 10, 8);
+    protected override Place Hips { get; } = _view.Turned(-2, 8, 4);
     protected override Place Chest => _view.Turned(16, 14, -17) with { Origin = Hips.At(0, 29, 5) };
     protected override Vector3 Wind => new(-8, 6, -14);
     public override float Away => 118;
