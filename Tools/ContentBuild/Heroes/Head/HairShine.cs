@@ -52,7 +52,7 @@ sealed class HairShine
         // on white hair only a colour can be seen, and black hair gleams most
         var lustre = SKColor.FromHsl(hue, 92, 76);
         _color = fair > 93 ? look.Tip.Mix(tone.Base, .35f)
-            : tone.Light.Mix(look.Tip, .15f).Mix(Tone.White, fair > 72 ? .4f : .1f).Mix(lustre, .6f * Math.Clamp((46 - fair) / 12, 0, 1));
+            : tone.Light.Mix(look.Tip, .15f).Mix(Tone.White, fair > 72 ? .2f : .1f).Mix(lustre, .6f * Math.Clamp((46 - fair) / 12, 0, 1));
         _faint = tone.Base.Mix(tone.Light, .3f);
         _gleam = Gleams.TryGetValue(look.Shine, out var gleam) ? gleam : null;
         (_stands, _isSmooth) = (look.Stands, look.IsSmooth);
