@@ -150,7 +150,7 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
         // the shoulder is full outside, the upper arm in front and behind, and between them the elbow is all bone
         var upper = 1.7f * Swell(.17f, .08f, .5f, .14f) - .5f * Swell(.29f, .03f, .5f, .1f)
             + .7f * Swell(.33f, .08f, .25f, .1f) + .6f * Swell(.3f, .08f, .78f, .1f);
-        var elbow = (.6f + 1.2f * bent) * Swell(.545f, .045f, .75f, .12f) - .3f * Swell(.44f, .03f, .5f, .12f) - .3f * Swell(.44f, .03f, 0, .12f);
+        var elbow = (.7f + 2 * bent) * Swell(.52f, .045f, .75f, .12f) - .3f * Swell(.44f, .03f, .5f, .12f) - .3f * Swell(.44f, .03f, 0, .12f);
         return upper + elbow + .9f * Swell(.65f, .09f, .48f, .13f) + .5f * Swell(.6f, .06f, .05f, .1f) - .5f * Swell(.9f, .07f, .5f, .3f);
 
         float Swell(float along, float high, float at, float wide) => Hump(t - along, high, around - at, wide);
