@@ -56,7 +56,8 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
             Outlines.Star(5, 7.4f, 3.9f), 1.6f, 1.2f, 1.2f, false);
         var fore = offers.Wrist - offers.Elbow;
         // the sleeve of her shirt is narrow, and ends before the wide one
-        if (hasStar) clay.Sleeve(Place.Along(offers.Elbow - fore * .14f, fore, Vector3.UnitZ), at => at.X > .9f ? _gilt : Stuff.Of(_narrow, at.X * 3 - .5f), 27.4f,
+        if (hasStar) clay.Sleeve(Place.Along(offers.Elbow - fore * .14f, fore, Vector3.UnitZ),
+            at => at.X > .9f ? _gilt : Stuff.Of(_narrow, at.X * 3 - .5f), 27.4f,
             u => 4.7f - 1.1f * u, 5, 0, 0, _lining);
         clay.Hoop(_gold, Place.Along(offers.Wrist - fore * .02f, Vector3.Cross(fore, Vector3.UnitX), fore), 3.2f, .8f);
         clay.IsBefore = false;

@@ -78,7 +78,8 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
     void Cuff(Sculpture clay, (Vector3 Elbow, Vector3 Wrist) arm, float flare)
     {
         var fore = arm.Wrist - arm.Elbow;
-        clay.Sleeve(Place.Along(arm.Elbow + fore * .6f, fore, Vector3.UnitZ), StatueWear.Trimmed(_leather, _gold, .6f), 10.8f, u => 3.6f + flare * u * u, 3, .1f);
+        clay.Sleeve(Place.Along(arm.Elbow + fore * .6f, fore, Vector3.UnitZ), StatueWear.Trimmed(_leather, _gold, .6f), 10.8f,
+            u => 3.6f + flare * u * u, 3, .1f);
     }
 
     void Legs(Sculpture clay, StatueBody body)
