@@ -52,7 +52,7 @@ sealed class HairShine
         // on white hair only a colour can be seen, and black hair gleams most
         var lustre = SKColor.FromHsl(hue, 92, 76);
         _color = fair > 93 ? look.Tip.Mix(tone.Base, .35f)
-            : tone.Light.Mix(look.Tip, .15f).Mix(Tone.White, fair > 72 ? .4f : .1f).Mix(lustre, .6f * Math.Clamp((46 - fair) / 12, 0, 1));
+            : tone.Light.Mix(look.Tip, .15f).Mix(Tone.White, fair > 72 ? .2f : .1f).Mix(lustre, .6f * Math.Clamp((46 - fair) / 12, 0, 1));
         _faint = tone.Base.Mix(tone.Light, .3f);
         _gleam = Gleams.TryGetValue(look.Shine, out var gleam) ? gleam : null;
         (_stands, _isSmooth) = (look.Stands, look.IsSmooth);
@@ -147,7 +147,8 @@ sealed class HairShine
             var along = (float)i / steps;
             var s = edge + (1 - 2 * edge) * along;
             var at = (1 - s) * (1 - 2 * s) * first + 4 * s * (1 - s) * middle + s * (2 * s - 1) * last;
-            var (u, swell) = (lit * (1 - across * s), strength * (gleam.Joined + (1 - gleam.Joined) * MathF.Pow(MathF.Max(0, MathF.Sin(along * MathF.PI)), .6f)));
+            var rounded = MathF.Pow(MathF.Max(0, MathF.Sin(along * MathF.PI)), .6f);
+            var (u, swell) = (lit * (1 - across * s), strength * (gleam.Joined + (1 - gleam.Joined) * rounded));
             above[i] = band.Point(at - gleam.Up * swell / band.Length, u);
             below[i] = band.Point(at + swell * (gleam.Down + gleam.Points * Pointed(strands * along, seed)) / band.Length, u);
         }

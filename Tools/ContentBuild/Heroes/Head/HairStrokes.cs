@@ -116,8 +116,8 @@ sealed class HairStrokes(Shades tone, SKColor[] run, float top, float bottom)
     /// <summary>The dye of a lock begins softly, and a strand that kept the colour of the other hair runs through it.</summary>
     public static void Undyed(SKCanvas c, Ribbon band, SKColor color)
     {
-        using (var strand = Sliver(band, .04f, .5f, .1f, .2f)) c.Fill(strand, color);
-        using var begins = SKShader.CreateLinearGradient(band.Beside(.08f, 0), band.Beside(.25f, 0),
+        using (var strand = Sliver(band, .04f, .62f, .12f, .3f)) c.Fill(strand, color);
+        using var begins = SKShader.CreateLinearGradient(band.Beside(.08f, 0), band.Beside(.3f, 0),
             [SKColors.Transparent, SKColors.White], SKShaderTileMode.Clamp);
         using var mask = new SKPaint { Shader = begins, BlendMode = SKBlendMode.DstIn };
         c.DrawPaint(mask);

@@ -279,7 +279,7 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
     void Beret(SKCanvas c)
     {
         var way = Curve.Points("-108,-94 -76,-126 -14,-142 56,-130 104,-94 120,-60");
-        var band = new Ribbon(way, Ribbon.Widths(5, 7.5f, 8, 8, 6, 0));
+        var band = new Ribbon(way, Ribbon.Widths(1.5f, 7, 8, 8, 6, 0));
         var shadow = new Ribbon([.. way.Select(p => new SKPoint(p.X * .93f, p.Y + 14))], Ribbon.Widths(0, 8, 11, 11, 9, 0));
         var (dark, felt) = (Shades.Hair(look.Hair.Color).Line, Shades.Of(look.Accent));
         c.Fill(shadow.Outline, dark.Thin(.42f));

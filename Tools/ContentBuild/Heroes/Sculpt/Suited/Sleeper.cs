@@ -154,7 +154,7 @@ sealed class Sleeper : Statue
         c.Shaped(sleeve, _silk, () =>
         {
             c.Fill(sleeve, new SKPoint(560, 600), new SKPoint(620, 950), Tone.Hex("E4D4FF"), _silk.Base);
-            c.Crescent(sleeve, new(-16, -34), _silk.Shade);
+            c.Crescent(sleeve, new(-20, -20), _silk.Shade);
             foreach (var fold in new FormattableString[] { $"518,834 566,822 626,838", $"512,840 552,868 574,908" }) Pull(c, _silk, fold);
         });
         Wool(c, (344, 832, 22), (334, 856, 25), (330, 886, 26), (334, 914, 25), (346, 936, 20));
