@@ -12,7 +12,7 @@ sealed class HeroStrike(LookBook book, Studio studio)
     const float Near = 120;
 
     /// <summary>The films let a spark fly where the weapon ends, and show the picture from farther away than the others.</summary>
-    static readonly Aim _aim = new(new(1067, 800), new(1056, 560), 600, 19, .76f, 1.3f, 120);
+    static readonly Aim _aim = new(new(1020, 765), new(1010, 535), 574, 19, .73f, 1.24f, 115);
 
     static readonly Reach _ahead = new(new(22, 8, 38), new(.6f, .3f, .7f));
 
@@ -31,7 +31,7 @@ sealed class HeroStrike(LookBook book, Studio studio)
         12 => _striking with { Strike = new(new(-40, -26, 32), new(-1, .05f, .2f), 180), Free = Reach.Back, Side = -1 },
         14 => new(Place.World.Turned(34, 0, -44)),
         // the hammer's face goes first
-        17 => _striking with { Strike = new(new(46, -26, 16), new(.06f, .97f, .2f), 162) },
+        17 => _striking with { Strike = new(new(47, -17, 10), new(.06f, .97f, .2f), 162) },
         _ => FilmHero.Fit(hero, _striking),
     };
 

@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Finale;
 /// <summary>The hero who raises the weapon, and behind whom the blow lies. Each fills its picture.</summary>
 sealed class HeroSwing(LookBook book, Studio studio)
 {
-    static readonly SKSizeI _square = new(900, 900), _small = new(700, 700), _wide = new(1200, 900), _screen = new(1300, 800);
+    static readonly SKSizeI _square = new(900, 900), _small = new(700, 700), _wide = new(920, 690), _screen = new(1200, 738);
 
     static readonly Lunge _raised =
         new(Place.World.Turned(24, -8, -16), new(new(30, 38, -4), new(-.5f, .9f, -.1f)), new(new(34, -6, 20), new(1, -.2f, .4f)), Bow: 30);
@@ -14,10 +14,6 @@ sealed class HeroSwing(LookBook book, Studio studio)
     /// <summary>A hammer is swung from beside the head, in both hands; above it, it would not fit into the picture.</summary>
     static readonly Lunge _heaved = new(Place.World.Turned(14, -8, -16), new(new(18, 12, 14), new(.62f, .74f, .2f), 82),
         new(new(-40, 4, 18), new(-.6f, .74f, .2f)), Bow: 30);
-
-    /// <summary>Seen from the side, so that the hero looks up at an enemy who is at the right.</summary>
-    static readonly Lunge _facing =
-        new(Place.World.Turned(62, 0, -4), new(new(-14, 40, 10), new(-.62f, .78f, .1f)), new(new(-26, -8, 22), new(-1, .3f, .3f)), Bow: 8);
 
     /// <summary>On the way to the enemy, with the weapon still drawn back and the other hand ahead.</summary>
     static readonly Lunge _diving =
@@ -30,11 +26,11 @@ sealed class HeroSwing(LookBook book, Studio studio)
     static readonly Lunge _through = new(Place.World.Turned(22, 16, 26), new(new(36, -24, 30), new(1, -.3f, .24f), 0, 1.2f), Reach.Back);
 
     /// <summary>On the picture the weapon ends where it does on that of <see cref="HeroStrike"/>, which is smaller.</summary>
-    static readonly Aim _passed = new(new(1334, 1000), new(1320, 700), 760, 20, .7f, 1.35f, 60);
+    static readonly Aim _passed = new(new(1220, 915), new(1207, 640), 695, 20, .64f, 1.235f, 55);
 
-    /// <summary>The same with claws, which would else be behind the head.</summary>
-    static readonly Lunge _clawing =
-        new(Place.World.Turned(56, 0, -6), new(new(-30, 32, 12), new(-.5f, .86f, .1f), 0, 1.15f), new(new(-26, -8, 22), new(-1, .3f, .3f)));
+    /// <summary>Before the enemy, bent like a bow: the weapon is far behind the head, and the free hand aims.</summary>
+    static readonly Lunge _coiled =
+        new(Place.World.Turned(54, -4, -18), new(new(-40, 28, 10), new(-.92f, .4f, .1f), 0, 1.15f), new(new(-36, 2, 20), new(-1, .1f, .2f)), Bow: 36);
 
     public const string Before = "assured";
 
@@ -48,6 +44,12 @@ sealed class HeroSwing(LookBook book, Studio studio)
     {
         // seen from the side, his hand would lie over his face
         12 => new(Place.World.Turned(14, 0, -4)),
+        // their handles would hide her face
+        3 => lunge with { Strike = lunge.Strike! with { Tip = new(-.2f, 1, .1f) } },
+        // a wing would hide the weapon
+        7 => lunge with { Lean = Place.World.Turned(34, -4, -18), Strike = new(new(-26, 38, 24), new(-.85f, .5f, .35f), 0, 1.15f) },
+        // above his tail
+        9 => lunge with { Strike = lunge.Strike! with { Tip = new(-.66f, .74f, .1f) } },
         _ => FilmHero.Fit(hero, lunge),
     };
 
@@ -65,11 +67,7 @@ sealed class HeroSwing(LookBook book, Studio studio)
         return hero.Shining(picture);
     }
 
-    public byte[] Facing(CardLook card)
-    {
-        var lunge = book.Suit(card.Hero).Weapon == Weapon.Claw ? _clawing : _facing;
-        return Shining(new(book, studio, card, Fit(card.Hero, lunge), FilmHero.Face, 0, pose: Upwards), _square);
-    }
+    public byte[] Coiled(CardLook card) => Shining(new(book, studio, card, Fit(card.Hero, _coiled), FilmHero.Face, 0, pose: Upwards), _small);
 
     public byte[] Diving(CardLook card) => Shining(new(book, studio, card, FilmHero.Fit(card.Hero, _diving), FilmHero.Face, 14), _screen);
 

@@ -52,9 +52,8 @@ public sealed class RisingMaker : IMaker
                 yield return Sign("SignTurned", .4f, 0);
                 yield return Sign("SignNear", .8f, 7);
             }
-            var arrival = MovieMaker.Arrival(suit.Weapon);
             yield return Film("Dive", () => swings.Diving(card));
-            if (arrival is not "surge" and not "swarm") yield return Film("Facing", () => swings.Facing(card));
+            yield return Film("Coiled", () => swings.Coiled(card));
             yield return new(PelsoPathGetter.GetProudTexturePath(who), suited + book.Face(ProudHero.Face, hero.Id).Source, () => prouds.Hero(card));
             yield return new(PelsoPathGetter.GetPrideTexturePath(who), $"{suited}{prides[hero.Id]}", () => prouds.Pride(card, prides[hero.Id]));
             yield return Film("Strike", () => strikes.Paint(card, weapon), inputs: $"{weapon}");
