@@ -53,7 +53,7 @@ public sealed partial class MovieMaker : IMaker
                 ["coiled"] = $"Movies/Heroes/Coiled_{id:0000}",
                 ["dive"] = $"Movies/Heroes/Dive_{id:0000}",
                 ["strike"] = $"Movies/Heroes/Strike_{id:0000}",
-                ["through"] = $"Movies/Heroes/{(HeroSwing.Passes(id) ? "Through" : "Strike")}_{id:0000}",
+                ["through"] = $"Movies/Heroes/{(HeroSwing.Passes(suit.Weapon) ? "Through" : "Strike")}_{id:0000}",
                 ["weapon"] = suit.Colour.Mix(Tone.White, .2f).ToString()[3..],
                 ["isClaw"] = suit.Weapon == Weapon.Claw ? "yes" : "no",
                 ["isBlade"] = suit.Weapon == Weapon.Claw ? "no" : "yes",

@@ -4,7 +4,7 @@ using Pelso.ContentBuild.Heroes;
 namespace Pelso.ContentBuild.Finale;
 
 /// <summary>The hero who raises the weapon, and behind whom the blow lies. Each fills its picture.</summary>
-sealed class HeroSwing(LookBook book, Studio studio)
+sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
 {
     static readonly SKSizeI _square = new(900, 900), _small = new(700, 700), _wide = new(920, 690), _screen = new(1200, 738);
 
@@ -40,26 +40,13 @@ sealed class HeroSwing(LookBook book, Studio studio)
     /// <summary>Of the head of whoever stands before an enemy twice as large.</summary>
     public const string Upwards = "behold";
 
-    static Lunge Fit(int hero, Lunge lunge) => hero switch
-    {
-        // seen from the side, his hand would lie over his face
-        12 => new(Place.World.Turned(14, 0, -4)),
-        // their handles would hide her face
-        3 => lunge with { Strike = lunge.Strike! with { Tip = new(-.2f, 1, .1f) } },
-        // a wing would hide the weapon
-        7 => lunge with { Lean = Place.World.Turned(34, -4, -18), Strike = new(new(-26, 38, 24), new(-.85f, .5f, .35f), 0, 1.15f) },
-        // above his tail
-        9 => lunge with { Strike = lunge.Strike! with { Tip = new(-.66f, .74f, .1f) } },
-        _ => FilmHero.Fit(hero, lunge),
-    };
-
-    public byte[] Raised(CardLook card) => Shining(new(book, studio, card,
-        book.Suit(card.Hero).Weapon == Weapon.Hammer ? _heaved : FilmHero.Fit(card.Hero, _raised), Before, 4), _square);
+    public byte[] Raised(CardLook card) => Shining(new(book, studio, ways, card,
+        ways.Fit(card.Hero, Moment.Raised, book.Suit(card.Hero).Weapon == Weapon.Hammer ? _heaved : _raised), Before, 4), _square);
 
     /// <summary>On the way out of a door, with the face in its middle.</summary>
     public byte[] Leaving(CardLook card)
     {
-        var hero = new FilmHero(book, studio, card, FilmHero.Fit(card.Hero, _leaving), Before, 8);
+        var hero = new FilmHero(book, studio, ways, card, ways.Fit(card.Hero, Moment.Leaving, _leaving), Before, 8);
         var (top, low) = (hero.Solid().Min(static at => at.Y), hero.Solid().Max(static at => at.Y));
         var larger = MathF.Min(FilmHero.Most / FilmHero.Small, (_small.Height - 2 * FilmHero.Edge) / (low - top));
         var face = new SKPoint(_small.Width / 2f, _small.Height - FilmHero.Edge - (low - FilmHero.Middle.Y) * larger);
@@ -67,29 +54,22 @@ sealed class HeroSwing(LookBook book, Studio studio)
         return hero.Shining(picture);
     }
 
-    public byte[] Coiled(CardLook card) => Shining(new(book, studio, card, Fit(card.Hero, _coiled), FilmHero.Face, 0, pose: Upwards), _small);
+    public byte[] Coiled(CardLook card) =>
+        Shining(new(book, studio, ways, card, ways.Fit(card.Hero, Moment.Coiled, _coiled), FilmHero.Face, 0, pose: Upwards), _small);
 
-    public byte[] Diving(CardLook card) => Shining(new(book, studio, card, FilmHero.Fit(card.Hero, _diving), FilmHero.Face, 14), _screen);
+    public byte[] Diving(CardLook card) =>
+        Shining(new(book, studio, ways, card, ways.Fit(card.Hero, Moment.Dive, _diving), FilmHero.Face, 14), _screen);
 
     /// <summary>An arrow and the nose of a rocket are always ahead.</summary>
-    public static bool Passes(int hero) => hero is not 6 and not 14;
+    public static bool Passes(Weapon weapon) => weapon is not Weapon.Bow and not Weapon.Cannon;
 
     /// <summary>With the weapon at the end of its way. A hammer lies on the ground, which is the picture's lower edge.</summary>
     public byte[] Through(CardLook card)
     {
-        // her wide trousers would tear, and their skirts are closed
-        var isLow = card.Hero is not 3 and not 5 and not 17;
-        var lunge = card.Hero switch
-        {
-            // a wing would hide her hand, and the wheel his
-            7 or 15 => FilmHero.Fit(card.Hero, _through with { Free = FilmHero.Free }),
-            // his baton is in the other hand
-            12 => HeroStrike.Of(card.Hero),
-            _ => FilmHero.Fit(card.Hero, _through),
-        };
+        var lunge = ways.Fit(card.Hero, Moment.Through, _through);
         return book.Suit(card.Hero).Weapon == Weapon.Hammer ? Shining(Hero(lunge), _wide, 1) : _passed.Paint(lunge, Hero);
 
-        FilmHero Hero(Lunge posed) => new(book, studio, card, posed, After, 12, 125, isLow);
+        FilmHero Hero(Lunge posed) => new(book, studio, ways, card, posed, After, 12, 125, ways.Steps(card.Hero, Moment.Through));
     }
 
     /// <param name="end">0 puts the hero into the middle of the picture, 1 on its lower edge</param>
