@@ -9,7 +9,7 @@ sealed class WaitingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
         _lamp = Stuff.Of("F0283A", Finish.Leather, .4f);
 
     protected override Place Hips { get; } = Place.World.Turned(-18, 8, 15);
-    protected override Place Chest => Place.World.Turned(4, 20, -17) with { Origin = Hips.At(0, 29, 5) };
+    protected override Place Chest => Place.World.Turned(14, 30, -20) with { Origin = Hips.At(0, 29, 5) };
     public override float Away => 115;
 
     protected override void Pose(Sculpture clay, DressedBody body)

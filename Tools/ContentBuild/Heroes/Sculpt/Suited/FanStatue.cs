@@ -27,7 +27,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(16.2f, 12.4f, 6, 15, .82f, .92f, 2.7f, .76f), pose.Hips, _chest);
+        var body = new StatueBody(clay, new(16.2f, 12, 8, 15, .82f, .92f, 2.7f, .76f), pose.Hips, _chest);
         body.Trunk(at =>
         {
             if (at.X > .87f) return at.X is > .925f and < .955f ? _deep : _skin;
@@ -63,7 +63,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
             var (upper, fore) = (arm.Elbow - body.Shoulder(side), arm.Wrist - arm.Elbow);
             // her gloves end above the elbow
             clay.Bangle(_gold, Vector3.Lerp(body.Shoulder(side), arm.Elbow, .6f), upper, side < 0 ? 5.2f : 4.6f, .9f);
-            clay.Bangle(_gold, side < 0 ? arm.Wrist - fore * .09f : arm.Wrist, fore, side < 0 ? 3.5f : 2.8f, side < 0 ? 1.2f : .8f);
+            clay.Bangle(_gold, side < 0 ? arm.Wrist - fore * .09f : arm.Wrist, fore, side < 0 ? 3 : 2.8f, side < 0 ? 1.1f : .8f);
             if (side > 0)
                 clay.Shell(Place.Along(body.Shoulder(side), _chest.Way(side * .8f, .75f, .1f), _chest.Front), StatueWear.Trimmed(_red, _gold, 1), 9.6f,
                     9.4f, 9.4f, 46, 56);
@@ -82,8 +82,8 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         // a gown that flies out would tear it, and shows what she wears below
         if (pose == FanPose.Spin) clay.Skirt(body, Petticoat, .29f, .04f, .3f, static _ => 52, 12, new(-3, 0, 2), 5, .4f);
         else clay.Skirt(body, Valance, .3f, 0, 1, static v => 11 + 6 * MathF.Abs(MathF.Sin(v * MathF.PI * 5)), 7, new(-3, 0, 2), 10, 1.6f);
-        clay.Belt(body, _ => _gilt, .3f, .036f, .5f);
-        clay.Gem(_gem, _gold, body.Spot(.3f, .25f, 1.8f), 2, 2.4f);
+        clay.Belt(body, StatueWear.Trimmed(_gilt, _gold, .7f), .325f, .066f, .7f);
+        clay.Gem(_gem, _gold, body.Spot(.325f, .25f, 1.8f), 2, 2.4f);
     }
 
     /// <summary>With an arm the whole shoulder rises, and takes the cloth of the chest along.</summary>

@@ -18,13 +18,16 @@ sealed class LanternStatue(Suit suit) : Statue
     const int Folds = 6;
 
     readonly Stuff _coat = new(suit.Colour.Mix(Tone.Hex("5A8AF0"), .3f), Glow: .2f) { Kind = "coat" }, _valley = Stuff.Of("26387E") with { Kind = "coat" },
-        _ridge = Stuff.Of("7C9EF0", glow: .2f) with { Kind = "coat" };
-    readonly Stuff _under = new(suit.Panel) { Kind = "under" };
-    readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _cloth = new(suit.Cloth), _panel = new(suit.Panel),
+        _ridge = Stuff.Of("7C9EF0", glow: .2f) with { Kind = "coat" },
+        _golden = Stuff.Of("B89CB8", glow: .3f) with { Kind = "coat" };
+
+    /// <summary>The shirt where the lantern shines on it, and beyond its seam.</summary>
+    readonly Stuff _warm = Stuff.Of("FFE2A0", glow: .45f) with { Kind = new Stuff(suit.Panel).Kind }, _under = new(suit.Panel) { Kind = "under" };
+    readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _cloth = new(suit.Cloth.Mix(Tone.Hex("0C0E24"), .85f)), _panel = new(suit.Panel),
         _boot = Stuff.Of("6A4234", Finish.Leather), _glove = Stuff.Of("FFF6EA", glow: .25f) with { IsGlove = true }, _belt = Stuff.Of("2A2A5A", Finish.Leather),
         _gold = Stuff.Of("FFC84A", Finish.Metal), _brass = Stuff.Of("FFC84A", Finish.Leather), _gem = Stuff.Of("2A6AF0", Finish.Crystal),
         _steel = Stuff.Of("D8DCF6", Finish.Metal),
-        _roof = Stuff.Of("3450B8", Finish.Leather), _ice = Stuff.Of("BCE8FF", Finish.Crystal, .35f), _lining = Stuff.Of("F0A050", Finish.Silk, .5f);
+        _roof = Stuff.Of("3450B8", Finish.Leather), _ice = Stuff.Of("BCE8FF", Finish.Crystal, .35f), _lining = Stuff.Of("F0A050", Finish.Silk, .75f);
 
     public override void Build(Sculpture clay)
     {
@@ -37,7 +40,7 @@ sealed class LanternStatue(Suit suit) : Statue
             if (at.X < .24f) return _cloth;
             // the side that we see less of is narrower, too
             var lapel = StatueBody.Lapel(at.X) * (at.Y > .25f ? .9f : .52f);
-            return side < lapel ? at.Y > .287f ? _under : _panel : side < lapel + .008f ? _gold : _coat;
+            return side < lapel ? at.Y > .287f ? _under : at.Y < .2f + .05f * at.X ? _warm : _panel : side < lapel + .008f ? _gold : _coat;
         }, true);
         foreach (var side in new[] { -1, 1 })
             for (var i = 0; i < 2; i++)
@@ -67,9 +70,9 @@ sealed class LanternStatue(Suit suit) : Statue
             clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .3f, -.2f, 1)), _ => _boot, _belt);
         }
 
-        clay.Skirt(body, Coat, .28f, .27f, .78f, v => 40 + 40 * MathF.Sqrt(v), 22, new(-44, 20, -14), Folds, .9f, _lining);
-        clay.Skirt(body, Coat, .28f, -.24f, .2f, v => 80 - 34 * v * v, 18, new(30, 16, -20), Folds, .9f, _lining);
-        clay.Belt(body, StatueWear.Trimmed(_belt, _gold, .4f), .29f, .055f, 1.3f);
+        clay.Skirt(body, at => Coat(at, _ridge), .28f, .27f, .78f, v => 40 + 40 * MathF.Sqrt(v), 22, new(-44, 20, -14), Folds, .9f, _lining);
+        clay.Skirt(body, at => Coat(at, _golden), .28f, -.24f, .2f, v => 80 - 34 * v * v, 18, new(30, 16, -20), Folds, .9f, _lining);
+        clay.Belt(body, StatueWear.Trimmed(_belt, _gold, .4f), .292f, .064f, 1.3f);
         clay.Belt(body, at => at.X > .86f ? _gold : _panel, .865f, .075f, .7f);
         clay.Shell(body.Spot(.29f, .25f, -6).Turned(0, 90), at => at.Z < .8f ? _gold : _brass, 9, 9, 9, 24, 21, .8f);
         clay.As(FigurePart.Loose, () =>
@@ -91,11 +94,11 @@ sealed class LanternStatue(Suit suit) : Statue
     }
 
     /// <summary>One side of each fold looks at the lantern.</summary>
-    Stuff Coat(Vector3 at)
+    Stuff Coat(Vector3 at, Stuff ridge)
     {
         if (at.Z is < .8f or > 1.7f and < 2.2f) return _gold;
         var off = StatueWear.Pleat(at, Folds);
-        return MathF.Abs(off) < .03f + .1f * at.X ? _valley : off > .5f - .3f * at.X ? _ridge : _coat;
+        return MathF.Abs(off) < .03f + .1f * at.X ? _valley : off > .5f - .5f * at.X ? ridge : _coat;
     }
 
     /// <summary>Small diamonds run along above the hem.</summary>

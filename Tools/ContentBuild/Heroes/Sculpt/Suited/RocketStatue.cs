@@ -109,7 +109,7 @@ sealed class RocketStatue : Statue
     /// <summary>Breeches to the knee, striped stockings, and boots.</summary>
     Stuff Hose(Vector3 at)
     {
-        if (at.X < .49f) return at.X < .47f ? Breeches(at) : _gold;
+        if (at.X < .585f) return at.X < .56f ? Breeches(at) : _gold;
         return at.X > .76f ? _shoe : at.X * 26 % 1 < .5f ? _stripe : _knit;
     }
 
@@ -117,7 +117,7 @@ sealed class RocketStatue : Statue
     Stuff Breeches(Vector3 at)
     {
         var fold = at.Y * 11;
-        var left = 1 - (.47f - at.X) / ((int)fold % 2 == 0 ? .17f : .09f);
+        var left = 1 - (.56f - at.X) / ((int)fold % 2 == 0 ? .17f : .09f);
         return MathF.Abs(fold % 1 - .5f) < .17f * left ? _purple.Fold : _purple;
     }
 
