@@ -147,7 +147,8 @@ sealed class HairShine
             var along = (float)i / steps;
             var s = edge + (1 - 2 * edge) * along;
             var at = (1 - s) * (1 - 2 * s) * first + 4 * s * (1 - s) * middle + s * (2 * s - 1) * last;
-            var (u, swell) = (lit * (1 - across * s), strength * (gleam.Joined + (1 - gleam.Joined) * MathF.Pow(MathF.Max(0, MathF.Sin(along * MathF.PI)), .6f)));
+            var rounded = MathF.Pow(MathF.Max(0, MathF.Sin(along * MathF.PI)), .6f);
+            var (u, swell) = (lit * (1 - across * s), strength * (gleam.Joined + (1 - gleam.Joined) * rounded));
             above[i] = band.Point(at - gleam.Up * swell / band.Length, u);
             below[i] = band.Point(at + swell * (gleam.Down + gleam.Points * Pointed(strands * along, seed)) / band.Length, u);
         }

@@ -111,7 +111,7 @@ static class HeadTurn
     }
 
     /// <summary>The near jaw has its corner below the ear, and in front of it the chin stands out.</summary>
-    /// <param name="full">1 in a face with full cheeks</param>
+    /// <param name="full">1 in a face with full cheeks, and more where they stay round down to the chin</param>
     static float Sink(SKPoint p, float turn, float full)
     {
         var u = p.X / 91;

@@ -110,9 +110,9 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
     {
         var up = 1 - at.X;
         if (up < .035f || at.Z < 1.2f) return _gold;
-        // the depth of each fold
-        var fold = at.Y * pose.Folds + .16f * at.X;
-        return MathF.Abs(fold - MathF.Round(fold)) < .02f + .13f * at.X ? _valley : Stuff.Of(_curtain, at.X * 1.1f);
+        // each fold has a depth, and a side that the lamps do not reach
+        var off = StatueWear.Pleat(at, pose.Folds);
+        return MathF.Abs(off) < .02f + .1f * at.X ? _valley : Stuff.Of(_curtain, at.X * 1.1f + (off < .5f - .36f * MathF.Min(1, at.X * 3) ? 0 : .45f));
     }
 
     /// <summary>It lies in the shade of the gown, and only its ridges are lit.</summary>

@@ -36,14 +36,17 @@ sealed class WrenchStatue(Suit suit) : Statue
         // he has rolled up his sleeves, and guards his forearms
         Stuff Sleeve(Vector3 at) => at.X < .3f ? _sleeve : at.X < .66f ? _skin : at.X > .93f ? _glove : at.X > .91f ? _gold : _cuff;
 
-        var shaft = new Vector3(.26f, .85f, .42f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(-8, -7, 34);
+        var shaft = new Vector3(.23f, .86f, .42f).Unit();
+        var grip = body.Shoulder(1) + new Vector3(-7.5f, -10, 41);
         foreach (var side in new[] { 1, -1 })
         {
-            var arm = body.Hold(side, grip + shaft * (side * 11 - 11), shaft, 2, side > 0 ? new(.8f, -1, -.2f) : new(-.5f, -1, -.4f), Sleeve, _glove, 1.14f,
-                1.1f, .3f, covered: .26f, shown: 50);
+            var arm = body.Hold(side, grip + shaft * (side * 11 - 11), shaft, 2, side > 0 ? new(1, -.9f, 0) : new(-.5f, -1, -.4f), Sleeve, _glove, 1.14f,
+                1.1f, .3f, covered: side > 0 ? .26f : 0, shown: 50);
             var (upper, fore) = (arm.Elbow - body.Shoulder(side), arm.Wrist - arm.Elbow);
-            clay.Sleeve(Place.Along(body.Shoulder(side) - upper * .16f, upper, Vector3.UnitZ), at => StatueWear.Gathered(_sleeve, at, .9f, 7), 19.6f,
+            // the other one begins under the leather
+            var above = side > 0 ? 4.6f : 0;
+            clay.Sleeve(Place.Along(body.Shoulder(side) - upper.Unit() * above, upper, Vector3.UnitZ),
+                at => StatueWear.Gathered(_sleeve, at, .9f, 7), 15 + above,
                 u => 7.2f + MathF.Sin(u * MathF.PI) - 1.2f * u - 2.4f * Vectors.Step(.12f, 0, u), 5, .3f);
             clay.Sleeve(Place.Along(body.Shoulder(side) + upper * .48f, upper, Vector3.UnitZ), StatueWear.Trimmed(_cuff, _gold, .5f), 3.2f, _ => 7.2f, 5, .1f);
             clay.Sleeve(Place.Along(arm.Elbow + fore * .38f, fore, Vector3.UnitZ), Guard, 15, u => 5.5f - 2.5f * Vectors.Step(0, .9f, u), 2, .1f, 0, _belt);
