@@ -45,7 +45,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
             return side < .003f ? _ink : _trousers;
         });
 
-        Stuff Sleeve(Vector3 at) => at.X is > .33f and < .36f ? _orange : at.X < .82f ? _cloth : _leather;
+        Stuff Sleeve(Vector3 at) => at.X is > .33f and < .36f ? _orange : at.X < .9f ? _cloth : _leather;
         var free = body.Arm(-1, body.Shoulder(-1) + pose.Free, pose.FreeElbow, Sleeve);
         var empty = new StatueHand(clay, Leaps ? _white : _palm, Place.Along(free.Wrist, pose.FreeHand.Up, pose.FreeHand.Back), -1, 1.2f);
         if (pose.HasFist) empty.Fist();
@@ -79,7 +79,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
     {
         var fore = arm.Wrist - arm.Elbow;
         clay.Sleeve(Place.Along(arm.Elbow + fore * .6f, fore, Vector3.UnitZ), StatueWear.Trimmed(_leather, _gold, .6f), 10.8f,
-            u => 3.6f + flare * u * u, 3, .1f);
+            u => 3.7f + flare * u * u, 3, .1f);
     }
 
     void Legs(Sculpture clay, StatueBody body)
