@@ -103,7 +103,9 @@ sealed class HairShine
         }
         if (part.End == LockEnd.Curl)
         {
-            Blade(c, band, .22f, .84f, .70f, .42f, away == 1 ? _faint : null);
+            // within the bow a curl is too tight for light along its edge
+            var isOuter = SKPoint.Distance(band.Point(.6f, -band.DarkEdge), band.End) > SKPoint.Distance(band.Point(.6f, band.DarkEdge), band.End);
+            Blade(c, band, .22f, .84f, isOuter ? .70f : .26f, isOuter ? .42f : .3f, away == 1 ? _faint : null);
             return;
         }
         // the ring lies on the forehead and no further down than the temples
