@@ -1,0 +1,86 @@
+using System.Numerics;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>
+/// Light on cloth as a painter lays it: each limb is lit as a whole first, in one large shape without islands, and only then folds are drawn.
+/// </summary>
+sealed class BroadLight
+{
+    const int Step = 4;
+
+    readonly int _wide, _high;
+    readonly Form?[] _forms;
+    readonly float[] _facing, _lit;
+
+    /// <param name="size">how many pixels a centimetre takes</param>
+    /// <param name="facing">how much a pixel looks at the lamp</param>
+    /// <param name="lit">whether it lies in the light, by its number and how much the form looks at the lamp there</param>
+    public BroadLight(Raster raster, float size, Func<int, bool> isCloth, Func<int, float> facing, Func<int, float, float> lit)
+    {
+        const float limb = 4, island = 1.3f;
+        (_wide, _high) = (raster.Width / Step, raster.Height / Step);
+        (_forms, _facing, _lit) = (new Form?[_wide * _high], new float[_wide * _high], new float[_wide * _high]);
+        Each(raster, (cell, pixel) => (_forms[cell], _facing[cell]) = isCloth(pixel) ? (raster.Forms[pixel], facing(pixel)) : default);
+        Even(_facing, limb * size);
+        Each(raster, (cell, pixel) => _lit[cell] = _forms[cell] == null ? 0 : lit(pixel, _facing[cell]));
+        Even(_lit, island * size);
+    }
+
+    void Each(Raster raster, Action<int, int> set) => Raster.Bands(_high, (top, bottom) =>
+    {
+        for (var y = top; y < bottom; y++)
+            for (var x = 0; x < _wide; x++)
+                if (raster.Forms[y * Step * raster.Width + x * Step] != null) set(y * _wide + x, y * Step * raster.Width + x * Step);
+    });
+
+    /// <param name="reach">over how many pixels to each side</param>
+    void Even(float[] values, float reach)
+    {
+        var cells = Math.Max(1, (int)(reach / Step));
+        for (var pass = 0; pass < 2; pass++)
+        {
+            for (var y = 0; y < _high; y++) Even(values, y * _wide, 1, _wide, cells);
+            for (var x = 0; x < _wide; x++) Even(values, x, _wide, _high, cells);
+        }
+    }
+
+    /// <summary>Along a row or column, never over the border of a form.</summary>
+    void Even(float[] values, int first, int step, int count, int reach)
+    {
+        Span<float> sums = stackalloc float[count + 1];
+        for (int from = 0, end; from < count; from = end)
+        {
+            var form = _forms[first + from * step];
+            sums[from] = 0;
+            for (end = from; end < count && ReferenceEquals(_forms[first + end * step], form); end++)
+                sums[end + 1] = sums[end] + values[first + end * step];
+            if (form == null) continue;
+            for (var i = from; i < end; i++)
+            {
+                // as far to one side as to the other, so that the border of the light stays where it is
+                var near = Math.Min(reach, Math.Min(i - from, end - 1 - i));
+                values[first + i * step] = (sums[i + near + 1] - sums[i - near]) / (2 * near + 1);
+            }
+        }
+    }
+
+    /// <returns>how much the form as a whole looks at the lamp there, and how much of that place is lit; none where it is too narrow</returns>
+    public (float Facing, float Lit)? At(int x, int y, Form form)
+    {
+        var (fx, fy) = (Math.Clamp(x / (float)Step, 0, _wide - 1.01f), Math.Clamp(y / (float)Step, 0, _high - 1.01f));
+        var (ix, iy) = ((int)fx, (int)fy);
+        (fx, fy) = (fx - ix, fy - iy);
+        var (facing, lit, weight) = (0f, 0f, 0f);
+        Add(iy * _wide + ix, (1 - fx) * (1 - fy));
+        Add(iy * _wide + ix + 1, fx * (1 - fy));
+        Add((iy + 1) * _wide + ix, (1 - fx) * fy);
+        Add((iy + 1) * _wide + ix + 1, fx * fy);
+        return weight > .01f ? (facing / weight, lit / weight) : null;
+
+        void Add(int cell, float share)
+        {
+            if (ReferenceEquals(_forms[cell], form)) (facing, lit, weight) = (facing + _facing[cell] * share, lit + _lit[cell] * share, weight + share);
+        }
+    }
+}
