@@ -16,8 +16,8 @@ sealed class Creases(float slim, params Crease[] folds)
     /// <param name="bend">of the elbow: 0 is straight, 1 a right angle</param>
     public static Creases CloseSleeve(float bend) => new(2.1f,
         new(new(.1f, .96f), new(.2f, .2f), .06f, .6f),
-        new(new(.475f, .31f), new(.33f, .0f), .1f, .35f + .75f * bend), new(new(.47f, .22f), new(.36f, .54f), .09f, -.2f - .7f * bend),
-        new(new(.49f, .2f), new(.64f, .5f), .1f, .35f + .75f * bend), new(new(.49f, .29f), new(.61f, -.02f), .09f, -.2f - .7f * bend));
+        new(new(.475f, .31f), new(.33f, .0f), .1f, .35f + .5f * bend), new(new(.47f, .22f), new(.36f, .54f), .09f, -.31f),
+        new(new(.49f, .2f), new(.64f, .5f), .1f, .35f + .5f * bend), new(new(.49f, .29f), new(.61f, -.02f), .09f, -.31f));
 
     /// <summary>They run out from the crook of a bent arm to both its sides.</summary>
     public static readonly Creases LongGlove = new(2.1f, new(new(.5f, .3f), new(.58f, .62f), .05f, .8f), new(new(.49f, .3f), new(.43f, .6f), .05f, -.8f),
