@@ -18,13 +18,14 @@ sealed class BroadLight
     /// <param name="lit">whether it lies in the light, by its number and how much the form looks at the lamp there</param>
     public BroadLight(Raster raster, float size, Func<int, bool> isCloth, Func<int, float> facing, Func<int, float, float> lit)
     {
-        const float limb = 4, island = 1.3f;
+        const float limb = 2.6f, frayed = .9f;
         (_wide, _high) = (raster.Width / Step, raster.Height / Step);
         (_forms, _facing, _lit) = (new Form?[_wide * _high], new float[_wide * _high], new float[_wide * _high]);
         Each(raster, (cell, pixel) => (_forms[cell], _facing[cell]) = isCloth(pixel) ? (raster.Forms[pixel], facing(pixel)) : default);
         Even(_facing, limb * size);
         Each(raster, (cell, pixel) => _lit[cell] = _forms[cell] == null ? 0 : lit(pixel, _facing[cell]));
-        Even(_lit, island * size);
+        Even(_lit, frayed * size);
+        WithoutIslands([.. _forms.Select((form, cell) => form == null ? 0 : 1 / raster.Near[cell / _wide * Step * raster.Width + cell % _wide * Step])], size / Step);
     }
 
     void Each(Raster raster, Action<int, int> set) => Raster.Bands(_high, (top, bottom) =>
@@ -63,6 +64,63 @@ sealed class BroadLight
                 values[first + i * step] = (sums[i + near + 1] - sums[i - near]) / (2 * near + 1);
             }
         }
+    }
+
+    /// <summary>Light that reaches only a spot looks like a stain, and so does a dot of shade.</summary>
+    /// <param name="away">how far from the lens each place is, in centimetres</param>
+    /// <param name="size">places to a centimetre</param>
+    void WithoutIslands(float[] away, float size)
+    {
+        const float light = 2.5f, shade = .6f, step = 2.5f;
+        var known = new bool[_forms.Length];
+        List<int> island = [], shore = [];
+        for (var first = 0; first < _forms.Length; first++)
+        {
+            if (_forms[first] == null || known[first]) continue;
+            var isLit = _lit[first] > .5f;
+            var border = 0;
+            shore.Clear();
+            island.Clear();
+            Take(first);
+            for (var i = 0; i < island.Count; i++)
+            {
+                var (cell, x) = (island[i], island[i] % _wide);
+                if (x > 0) Try(cell, cell - 1);
+                if (x < _wide - 1) Try(cell, cell + 1);
+                if (cell >= _wide) Try(cell, cell - _wide);
+                if (cell + _wide < _forms.Length) Try(cell, cell + _wide);
+            }
+            // a small thing may be lit as a whole
+            if (shore.Count * 2 < border || Thick(island) > (isLit ? light : shade) * size) continue;
+            foreach (var cell in island) _lit[cell] = isLit ? 0 : 1;
+            foreach (var cell in shore) _lit[cell] = isLit ? MathF.Min(.4f, _lit[cell]) : MathF.Max(.6f, _lit[cell]);
+
+            void Try(int from, int to)
+            {
+                var isSurface = _forms[to] != null && MathF.Abs(away[from] - away[to]) < step;
+                if (isSurface && _lit[to] > .5f == isLit)
+                {
+                    if (!known[to]) Take(to);
+                    return;
+                }
+                border++;
+                if (isSurface) shore.Add(to);
+            }
+        }
+
+        void Take(int cell)
+        {
+            known[cell] = true;
+            island.Add(cell);
+        }
+    }
+
+    /// <summary>How wide an island is, if it is as long as its box.</summary>
+    float Thick(List<int> island)
+    {
+        var (left, right) = (island.Min(cell => cell % _wide), island.Max(cell => cell % _wide));
+        var (top, bottom) = (island.Min() / _wide, island.Max() / _wide);
+        return island.Count / MathF.Sqrt((right - left + 1) * (right - left + 1) + (bottom - top + 1) * (bottom - top + 1));
     }
 
     /// <returns>how much the form as a whole looks at the lamp there, and how much of that place is lit; none where it is too narrow</returns>

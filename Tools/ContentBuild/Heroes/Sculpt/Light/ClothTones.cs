@@ -21,7 +21,7 @@ sealed class ClothTones(GloryLight light)
         shade = Vector3.Lerp(shade, stuff.Base * new Vector3(.74f, .68f, .86f), .55f * isWhite);
         shade *= Vector3.Lerp(Vector3.One, new(.8f, .77f, .98f), (1 - light.Bounce) * isWhite);
         // a fold is drawn in the light and in the shade
-        var deep = MathF.Max(1 - Above(stuff, -.42f, facing), stuff.IsDeep ? MathF.Max(1 - lit, isDark) : 0) * (1 - .5f * isWhite);
+        var deep = MathF.Max(1 - Above(stuff, -.1f, facing), stuff.IsDeep ? MathF.Max(1 - lit, isDark) : 0) * (1 - .2f * isWhite);
         shade *= Vector3.Lerp(Vector3.One, new(.74f, .7f, .82f), deep);
         // the sky draws a cool band along limbs, on the side that the lamp leaves alone
         var cool = Vectors.Step(.3f, 1, skyward) * (1 - .5f * Vectors.Step(.12f, .4f, pale)) * (1 - isWhite);

@@ -33,7 +33,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
     /// <summary>Works out every other pixel of every other row; of the rest only those between which a tone ends.</summary>
     Sheet<Vector3> Colors(CoarseSheet hollows)
     {
-        var broad = LightOnCloth(hollows);
+        var broad = LightOnCloth();
         var colors = new Sheet<Vector3>(_width * _height);
         foreach (var isBetween in new[] { false, true })
             Raster.Bands(_height, (top, bottom) =>
@@ -67,7 +67,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
     }
 
     /// <summary>A skirt's or a cape's own folds are as large as limbs, and a hand is too small.</summary>
-    BroadLight LightOnCloth(CoarseSheet hollows)
+    BroadLight LightOnCloth()
     {
         var there = Enumerable.Range(0, _width * _height / 64).Select(i => raster.Near[i * 64]).Where(static near => near > 0).DefaultIfEmpty(1).Average();
         return new(raster, lens.Size(there), pixel => raster.Stuffs[pixel] is { IsWoven: true, IsGlove: false } && raster.Forms[pixel]!.Part != FigurePart.Loose,
@@ -75,7 +75,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
             {
                 var (x, y) = (pixel % _width, pixel / _width);
                 var (normal, point) = (raster.Normals[pixel].Unit(), lens.Back(x + .5f, y + .5f, raster.Near[pixel]));
-                facing -= hollows.At(x, y) * .3f + FarShade(x, pixel);
+                facing -= FarShade(x, pixel);
                 return ClothTones.Lit(raster.Stuffs[pixel]!, facing, OpenTo(raster.Stuffs[pixel]!, point, normal, facing));
             });
     }
@@ -95,7 +95,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         {
             // only folds that turn away from the lamp are seen in it
             var fold = MathF.Min(0, turned - cloth.Facing + .26f) * 1.3f;
-            (facing, open) = (facing - turned + cloth.Facing + .15f * (turned - cloth.Facing) + fold, cloth.Lit);
+            (facing, open) = (facing - turned + cloth.Facing + .4f * (turned - cloth.Facing) + fold, cloth.Lit);
             lit = Vectors.Step(.46f, .54f, cloth.Lit + fold);
         }
         else
