@@ -67,10 +67,13 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
     }
 
     /// <summary>A skirt's or a cape's own folds are as large as limbs, and a hand is too small.</summary>
+    bool IsBroad(int pixel) =>
+        raster.Stuffs[pixel] is { IsWoven: true, IsGlove: false } && raster.Forms[pixel] is { IsWorn: true, Part: not FigurePart.Loose };
+
     BroadLight LightOnCloth()
     {
         var there = Enumerable.Range(0, _width * _height / 64).Select(i => raster.Near[i * 64]).Where(static near => near > 0).DefaultIfEmpty(1).Average();
-        return new(raster, lens.Size(there), pixel => raster.Stuffs[pixel] is { IsWoven: true, IsGlove: false } && raster.Forms[pixel]!.Part != FigurePart.Loose,
+        return new(raster, lens.Size(there), pixel => IsBroad(pixel),
             pixel => Vector3.Dot(raster.Normals[pixel].Unit(), _toward), (pixel, facing) =>
             {
                 var (x, y) = (pixel % _width, pixel / _width);
@@ -91,7 +94,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         var (far, facing) = (FarSide(x, i) * (stuff.Finish == Finish.Skin ? .35f : 1), turned - hollow * .3f - FarShade(x, i));
         Vector3 tones;
         float open, lit;
-        if (stuff is { IsWoven: true, IsGlove: false } && broad.At(x, y, raster.Forms[i]!) is { } cloth)
+        if (IsBroad(i) && broad.At(x, y, raster.Forms[i]!) is { } cloth)
         {
             // only folds that turn away from the lamp are seen in it
             var fold = MathF.Min(0, turned - cloth.Facing + .26f) * 1.3f;
