@@ -16,6 +16,7 @@ public sealed class DoorMaker : IMaker
             Frame("R", CardFrame.Bronze), Frame("SR", CardFrame.Silver), Frame("SSR", CardFrame.Gold),
             Sign.Of(Folder + "Crown.png", Crown.Width, Crown.Height, "", Crown.Paint),
             Sign.Of(Folder + "CardBurst.png", CardBurst.Size, CardBurst.Size, "", CardBurst.Paint),
+            Sign.Of(Folder + "NightMoon.png", NightMoon.Width, NightMoon.Height, "", NightMoon.Paint),
             Sign.Full(Folder + "OpeningSky.png", OpeningSky.Width, OpeningSky.Height, "", OpeningSky.Paint),
             .. ((bool[])[false, true]).SelectMany(Rooms),
         ];

@@ -20,7 +20,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     const double Ahead = .4;
 
     /// <summary>How long the hero stands on the ground as a shadow, how long from head to foot in the light, with the name, and how long close by.</summary>
-    const double Stood = .46, Named = 1.1, Near = .56;
+    const double Stood = .46, Named = 1.1, Near = .46;
 
     /// <summary>How long of the time with the name the hero is seen from head to foot, before the weapon comes at us.</summary>
     const double Seen = .5;

@@ -49,10 +49,11 @@ public sealed partial class MovieMaker : IMaker
                 ["colour"] = teams[hero["team"]]["colour"],
                 ["world"] = Reference(PelsoPathGetter.GetQuarvelEffectWorldTexturePath((CChara)id)),
                 ["openWorld"] = Reference(PelsoPathGetter.GetQuarvelEffectOpenWorldTexturePath((CChara)id)),
-                ["facing"] = $"Movies/Heroes/Facing_{id:0000}",
+                ["raised"] = Reference(PelsoPathGetter.GetRaisedTexturePath((CChara)id)),
+                ["coiled"] = $"Movies/Heroes/Coiled_{id:0000}",
                 ["dive"] = $"Movies/Heroes/Dive_{id:0000}",
                 ["strike"] = $"Movies/Heroes/Strike_{id:0000}",
-                ["through"] = $"Movies/Heroes/{(HeroSwing.Passes(id) ? "Through" : "Strike")}_{id:0000}",
+                ["through"] = $"Movies/Heroes/{(HeroSwing.Passes(suit.Weapon) ? "Through" : "Strike")}_{id:0000}",
                 ["weapon"] = suit.Colour.Mix(Tone.White, .2f).ToString()[3..],
                 ["isClaw"] = suit.Weapon == Weapon.Claw ? "yes" : "no",
                 ["isBlade"] = suit.Weapon == Weapon.Claw ? "no" : "yes",
@@ -60,8 +61,8 @@ public sealed partial class MovieMaker : IMaker
                 ["turned"] = $"Movies/Heroes/SignTurned_{id:0000}",
                 ["blurred"] = $"Movies/Heroes/SignNear_{id:0000}",
                 ["proud"] = Reference(PelsoPathGetter.GetProudTexturePath((CChara)id)),
-                // a weapon is in the hand, too, and behind the hero there is only its light
-                ["echo"] = (pride["part"] == "weapon" ? Tone.White.Fade(.3f) : Tone.White).ToString()[1..],
+                ["borne"] = pride["part"] == "weapon" ? "0" : "1",
+                ["hand"] = pride["part"] == "weapon" ? "220,-20" : "0,0",
                 ["pride"] = Reference(PelsoPathGetter.GetPrideTexturePath((CChara)id)),
             };
             foreach (var column in (string[])["x", "y", "size", "turn", "from", "spin", "beat"]) words[column] = pride[column];

@@ -8,7 +8,7 @@ namespace Pelso.ContentBuild.Finale;
 /// The hero in the air twice, side by side in one pose: in everyday clothes, and as the body of light that takes their place. Small below
 /// them is where eyes and mouth are.
 /// </summary>
-sealed class Becoming(LookBook book, Studio studio)
+sealed class Becoming(LookBook book, Studio studio, OwnWays ways)
 {
     public const string Face = "assured";
 
@@ -31,7 +31,7 @@ sealed class Becoming(LookBook book, Studio studio)
     public byte[] Paint(CardLook card, Lunge floating)
     {
         var (glory, clay) = (Glory.Of(card, default), new Sculpture());
-        var suited = new UnarmedStatue(FilmHero.Statue(card.Hero, glory, book.Suit(card.Hero)));
+        var suited = new UnarmedStatue(ways.Statue(glory, book.Suit(card.Hero)));
         suited.Build(clay);
         var look = card with { Face = Face, Pose = FilmHero.Pose, Turn = 4, Rise = .5f };
         var light = FilmHero.Bathed(glory.Light);

@@ -8,7 +8,7 @@ namespace Pelso.ContentBuild.Finale;
 /// <param name="away">from the lens, in centimetres: what is far behind the face must not grow</param>
 /// <param name="isLow">over a wide step on the ground</param>
 /// <param name="pose">of the head</param>
-sealed class FilmHero(LookBook book, Studio studio, CardLook card, Lunge lunge, string face, float turn, float away = 150, bool isLow = false,
+sealed class FilmHero(LookBook book, Studio studio, OwnWays ways, CardLook card, Lunge lunge, string face, float turn, float away = 150, bool isLow = false,
     string pose = FilmHero.Pose)
 {
     /// <summary>While the weapon strikes.</summary>
@@ -32,23 +32,6 @@ sealed class FilmHero(LookBook book, Studio studio, CardLook card, Lunge lunge, 
     readonly CardLook _look = card with { Face = face, Turn = turn, Pose = pose, Gaze = .8f };
     SculptPainter? _likeness;
     List<SKPoint>? _solid;
-
-    /// <summary>Before wings and puffed sleeves, which would hide an arm that lies behind them.</summary>
-    public static readonly Reach Free = new(new(30, 24, 14), new(.6f, 1, .2f));
-
-    /// <summary>Fits a way to fight to what a hero holds.</summary>
-    public static Lunge Fit(int hero, Lunge lunge) => hero switch
-    {
-        // her sleeve would fly over the raised hand
-        5 => lunge with { Free = Reach.Back },
-        // she keeps her bow drawn, he goes on conducting, and she rides
-        6 or 12 or 14 => new(lunge.Lean),
-        // the lantern is at the near end of its pole
-        16 => lunge with { Strike = lunge.Strike! with { Tip = -lunge.Strike.Tip } },
-        // their broad sides are so wide that their tips are corners
-        4 or 13 => lunge with { Strike = lunge.Strike! with { Roll = 90 } },
-        _ => lunge,
-    };
 
     /// <summary>While somebody changes, light comes from all round: no shade lies over the face, and hands and legs keep their colours.</summary>
     public static GloryLight Bathed(GloryLight light) => light with { Dusk = light.Dusk.Mix(Tone.Hex("FFE6EA"), .6f), Depth = .1f, Width = .45f };
@@ -79,7 +62,7 @@ sealed class FilmHero(LookBook book, Studio studio, CardLook card, Lunge lunge, 
     });
 
     /// <summary>Of the small likeness.</summary>
-    SculptPainter Painter => _likeness ??= new(book, studio, _look, new NearStatue(Posed(Statue(card.Hero, _glory, book.Suit(card.Hero))), away), _glory.Light,
+    SculptPainter Painter => _likeness ??= new(book, studio, _look, new NearStatue(Posed(ways.Statue(_glory, book.Suit(card.Hero))), away), _glory.Light,
         new(Likeness, Likeness), Middle, Small);
 
     Statue Posed(Statue statue)
@@ -87,12 +70,4 @@ sealed class FilmHero(LookBook book, Studio studio, CardLook card, Lunge lunge, 
         var broad = lunge with { IsBroad = book.Suit(card.Hero).Weapon is not (Weapon.Hammer or Weapon.Ruler or Weapon.Fan or Weapon.Baton) };
         return isLow ? new LowStatue(statue, broad) : new LungingStatue(statue, broad);
     }
-
-    public static Statue Statue(int hero, Glory glory, Suit suit) => hero switch
-    {
-        // on his card he crouches
-        9 => new TalonStatue(suit, true),
-        // who has a blow of their own holds the weapon well in it
-        _ => Lunge.Of(hero) == null ? glory.Blow(suit) : glory.Statue(suit),
-    };
 }

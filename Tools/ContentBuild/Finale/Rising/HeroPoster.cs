@@ -4,7 +4,7 @@ using Pelso.ContentBuild.Heroes;
 namespace Pelso.ContentBuild.Finale;
 
 /// <summary>The hero as on a poster: close by, with the weapon towards us.</summary>
-sealed class HeroPoster(LookBook book, Studio studio)
+sealed class HeroPoster(LookBook book, Studio studio, OwnWays ways)
 {
     /// <summary>Of a stage in which the left side is left to the name.</summary>
     const int Width = 1334, Height = 750;
@@ -56,7 +56,7 @@ sealed class HeroPoster(LookBook book, Studio studio)
         var suit = book.Suit(card.Hero);
         var (at, closer) = suit.Weapon == Weapon.Hammer ? (new SKPoint(500, 340), 1.46f) : (new(667, 350), 1.62f);
         using var hero = Shining(card, PosterShot.Paint(book, studio, card with { Face = Glancing, Turn = -8, Gaze = 0 },
-            static (glory, suit) => Beside(suit.Hero) is { } lunge ? new LungingStatue(FilmHero.Statue(suit.Hero, glory, suit), lunge) : glory.Statue(suit),
+            (glory, suit) => Beside(suit.Hero) is { } lunge ? new LungingStatue(ways.Statue(glory, suit), lunge) : glory.Statue(suit),
             new(Width, Height), at, PosterShot.Of(suit).Scale * closer));
         return Picture.Photo(hero);
     }

@@ -4,9 +4,9 @@ using Pelso.ContentBuild.Heroes;
 namespace Pelso.ContentBuild.Finale;
 
 /// <summary>The hero who raises the weapon, and behind whom the blow lies. Each fills its picture.</summary>
-sealed class HeroSwing(LookBook book, Studio studio)
+sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
 {
-    static readonly SKSizeI _square = new(900, 900), _small = new(700, 700), _wide = new(1200, 900), _screen = new(1300, 800);
+    static readonly SKSizeI _square = new(900, 900), _small = new(700, 700), _wide = new(920, 690), _screen = new(1200, 738);
 
     static readonly Lunge _raised =
         new(Place.World.Turned(24, -8, -16), new(new(30, 38, -4), new(-.5f, .9f, -.1f)), new(new(34, -6, 20), new(1, -.2f, .4f)), Bow: 30);
@@ -14,10 +14,6 @@ sealed class HeroSwing(LookBook book, Studio studio)
     /// <summary>A hammer is swung from beside the head, in both hands; above it, it would not fit into the picture.</summary>
     static readonly Lunge _heaved = new(Place.World.Turned(14, -8, -16), new(new(18, 12, 14), new(.62f, .74f, .2f), 82),
         new(new(-40, 4, 18), new(-.6f, .74f, .2f)), Bow: 30);
-
-    /// <summary>Seen from the side, so that the hero looks up at an enemy who is at the right.</summary>
-    static readonly Lunge _facing =
-        new(Place.World.Turned(62, 0, -4), new(new(-14, 40, 10), new(-.62f, .78f, .1f)), new(new(-26, -8, 22), new(-1, .3f, .3f)), Bow: 8);
 
     /// <summary>On the way to the enemy, with the weapon still drawn back and the other hand ahead.</summary>
     static readonly Lunge _diving =
@@ -30,11 +26,11 @@ sealed class HeroSwing(LookBook book, Studio studio)
     static readonly Lunge _through = new(Place.World.Turned(22, 16, 26), new(new(36, -24, 30), new(1, -.3f, .24f), 0, 1.2f), Reach.Back);
 
     /// <summary>On the picture the weapon ends where it does on that of <see cref="HeroStrike"/>, which is smaller.</summary>
-    static readonly Aim _passed = new(new(1334, 1000), new(1320, 700), 760, 20, .7f, 1.35f, 60);
+    static readonly Aim _passed = new(new(1220, 915), new(1207, 640), 695, 20, .64f, 1.235f, 55);
 
-    /// <summary>The same with claws, which would else be behind the head.</summary>
-    static readonly Lunge _clawing =
-        new(Place.World.Turned(56, 0, -6), new(new(-30, 32, 12), new(-.5f, .86f, .1f), 0, 1.15f), new(new(-26, -8, 22), new(-1, .3f, .3f)));
+    /// <summary>Before the enemy, bent like a bow: the weapon is far behind the head, and the free hand aims.</summary>
+    static readonly Lunge _coiled =
+        new(Place.World.Turned(54, -4, -18), new(new(-40, 28, 10), new(-.92f, .4f, .1f), 0, 1.15f), new(new(-36, 2, 20), new(-1, .1f, .2f)), Bow: 36);
 
     public const string Before = "assured";
 
@@ -44,20 +40,13 @@ sealed class HeroSwing(LookBook book, Studio studio)
     /// <summary>Of the head of whoever stands before an enemy twice as large.</summary>
     public const string Upwards = "behold";
 
-    static Lunge Fit(int hero, Lunge lunge) => hero switch
-    {
-        // seen from the side, his hand would lie over his face
-        12 => new(Place.World.Turned(14, 0, -4)),
-        _ => FilmHero.Fit(hero, lunge),
-    };
-
-    public byte[] Raised(CardLook card) => Shining(new(book, studio, card,
-        book.Suit(card.Hero).Weapon == Weapon.Hammer ? _heaved : FilmHero.Fit(card.Hero, _raised), Before, 4), _square);
+    public byte[] Raised(CardLook card) => Shining(new(book, studio, ways, card,
+        ways.Fit(card.Hero, Moment.Raised, book.Suit(card.Hero).Weapon == Weapon.Hammer ? _heaved : _raised), Before, 4), _square);
 
     /// <summary>On the way out of a door, with the face in its middle.</summary>
     public byte[] Leaving(CardLook card)
     {
-        var hero = new FilmHero(book, studio, card, FilmHero.Fit(card.Hero, _leaving), Before, 8);
+        var hero = new FilmHero(book, studio, ways, card, ways.Fit(card.Hero, Moment.Leaving, _leaving), Before, 8);
         var (top, low) = (hero.Solid().Min(static at => at.Y), hero.Solid().Max(static at => at.Y));
         var larger = MathF.Min(FilmHero.Most / FilmHero.Small, (_small.Height - 2 * FilmHero.Edge) / (low - top));
         var face = new SKPoint(_small.Width / 2f, _small.Height - FilmHero.Edge - (low - FilmHero.Middle.Y) * larger);
@@ -65,33 +54,22 @@ sealed class HeroSwing(LookBook book, Studio studio)
         return hero.Shining(picture);
     }
 
-    public byte[] Facing(CardLook card)
-    {
-        var lunge = book.Suit(card.Hero).Weapon == Weapon.Claw ? _clawing : _facing;
-        return Shining(new(book, studio, card, Fit(card.Hero, lunge), FilmHero.Face, 0, pose: Upwards), _square);
-    }
+    public byte[] Coiled(CardLook card) =>
+        Shining(new(book, studio, ways, card, ways.Fit(card.Hero, Moment.Coiled, _coiled), FilmHero.Face, 0, pose: Upwards), _small);
 
-    public byte[] Diving(CardLook card) => Shining(new(book, studio, card, FilmHero.Fit(card.Hero, _diving), FilmHero.Face, 14), _screen);
+    public byte[] Diving(CardLook card) =>
+        Shining(new(book, studio, ways, card, ways.Fit(card.Hero, Moment.Dive, _diving), FilmHero.Face, 14), _screen);
 
     /// <summary>An arrow and the nose of a rocket are always ahead.</summary>
-    public static bool Passes(int hero) => hero is not 6 and not 14;
+    public static bool Passes(Weapon weapon) => weapon is not Weapon.Bow and not Weapon.Cannon;
 
     /// <summary>With the weapon at the end of its way. A hammer lies on the ground, which is the picture's lower edge.</summary>
     public byte[] Through(CardLook card)
     {
-        // her wide trousers would tear, and their skirts are closed
-        var isLow = card.Hero is not 3 and not 5 and not 17;
-        var lunge = card.Hero switch
-        {
-            // a wing would hide her hand, and the wheel his
-            7 or 15 => FilmHero.Fit(card.Hero, _through with { Free = FilmHero.Free }),
-            // his baton is in the other hand
-            12 => HeroStrike.Of(card.Hero),
-            _ => FilmHero.Fit(card.Hero, _through),
-        };
+        var lunge = ways.Fit(card.Hero, Moment.Through, _through);
         return book.Suit(card.Hero).Weapon == Weapon.Hammer ? Shining(Hero(lunge), _wide, 1) : _passed.Paint(lunge, Hero);
 
-        FilmHero Hero(Lunge posed) => new(book, studio, card, posed, After, 12, 125, isLow);
+        FilmHero Hero(Lunge posed) => new(book, studio, ways, card, posed, After, 12, 125, ways.Steps(card.Hero, Moment.Through));
     }
 
     /// <param name="end">0 puts the hero into the middle of the picture, 1 on its lower edge</param>

@@ -5,7 +5,7 @@ using Pelso.ContentBuild.Heroes;
 namespace Pelso.ContentBuild.Finale;
 
 /// <summary>The weapon's hand or the feet of a hero in the suit, so near that they fill the picture.</summary>
-sealed class LimbCloseUp(Suit suit, GloryLight light)
+sealed class LimbCloseUp(Suit suit, GloryLight light, FootShot foot)
 {
     /// <summary>Nothing that hangs on an arm is farther away from it.</summary>
     const float Sleeve = 42;
@@ -56,7 +56,7 @@ sealed class LimbCloseUp(Suit suit, GloryLight light)
         // her hand lies on her knee
         if (suit.Hero == 14) _clay.Forms.RemoveAll(form => _clay.Arms.Values.Any(arm => form.Points.TrueForAll(at => Vector3.Distance(at, arm.Wrist) < Cuff)));
         _clay.Forms.RemoveAll(form => form.Part is FigurePart.Ground or FigurePart.Guest || _clay.Pride.Contains(form));
-        return Shoot(size, new Stride(_clay, suit.Hero).Take(), scale);
+        return Shoot(size, new Stride(_clay, foot).Take(), scale);
     }
 
     /// <param name="middle">what the picture shows in its middle</param>

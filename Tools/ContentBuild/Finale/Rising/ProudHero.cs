@@ -4,7 +4,7 @@ using Pelso.ContentBuild.Heroes;
 namespace Pelso.ContentBuild.Finale;
 
 /// <summary>The hero who feels the new power with open arms, and the pride of the suit, each as a picture of its own.</summary>
-sealed class ProudHero(LookBook book, Studio studio)
+sealed class ProudHero(LookBook book, Studio studio, OwnWays ways)
 {
     public const string Face = "triumph";
 
@@ -68,8 +68,7 @@ sealed class ProudHero(LookBook book, Studio studio)
     (SculptPainter Painter, ProudStatue Statue) Posed(CardLook card, PridePart part, Lunge lunge, bool isArmed = true)
     {
         var (glory, suit) = (Glory.Of(card, default), book.Suit(card.Hero));
-        // on their cards he crouches, she sleeps, and she holds her beret
-        var statue = card.Hero is 7 or 9 or 17 ? FilmHero.Statue(card.Hero, glory, suit) : glory.Statue(suit);
+        var statue = ways.Card(card.Hero) == OnCard.Stands ? glory.Statue(suit) : ways.Statue(glory, suit);
         var proud = new ProudStatue(isArmed ? statue : new UnarmedStatue(statue), part);
         var look = card with { Face = Face, Turn = 4, Pose = FilmHero.Pose, Gaze = 0, Rise = .5f };
         return (new(book, studio, look, new NearStatue(new LungingStatue(proud, lunge), 120), FilmHero.Bathed(glory.Light),

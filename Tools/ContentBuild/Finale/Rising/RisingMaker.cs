@@ -17,12 +17,12 @@ public sealed class RisingMaker : IMaker
     {
         var book = LookBook.Of(root);
         var studio = new Studio(book);
-        var (becoming, closeUps, posters) = (new Becoming(book, studio), new SuitCloseUps(book, studio), new HeroPoster(book, studio));
-        var (outcry, strikes, swings) = (new Outcry(book, studio), new HeroStrike(book, studio), new HeroSwing(book, studio));
-        var prouds = new ProudHero(book, studio);
+        var ways = new OwnWays(root);
+        var (becoming, closeUps, posters) = (new Becoming(book, studio, ways), new SuitCloseUps(book, studio, ways), new HeroPoster(book, studio, ways));
+        var (outcry, strikes, swings) = (new Outcry(book, studio), new HeroStrike(book, studio, ways), new HeroSwing(book, studio, ways));
+        var prouds = new ProudHero(book, studio, ways);
         var prides = TextTable.Load(Path.Combine(root, "World/looks/prides.tsv")).Rows.ToDictionary(row => row.Int("hero"), row => row.Word<PridePart>("part"));
-        var changes = TextTable.Load(Path.Combine(root, "World/looks/changes.tsv")).Rows.ToDictionary(static row => row.Int("hero"));
-        var heroes = new Kept<CardLook, WholeHero>(card => WholeHero.Paint(book, studio, card));
+        var heroes = new Kept<CardLook, WholeHero>(card => WholeHero.Paint(book, studio, ways, card));
         var called = TextTable.Load(Path.Combine(root, "World/characters.tsv")).Rows.ToDictionary(row => row.Int("id"), row => (row["name"], row["torix"]));
         return book.Suits.SelectMany(suit => Of(suit).Append(Name(suit, called[suit.Hero]))
             .Select(product => product with { Batch = $"transformation of {suit.Hero}" }));
@@ -30,9 +30,9 @@ public sealed class RisingMaker : IMaker
         IEnumerable<Product> Of(Suit suit)
         {
             var (hero, who, card) = (book.Hero(suit.Hero), (CChara)suit.Hero, GloryCutout.CardOf(book, suit.Hero));
-            var change = changes[hero.Id];
+            var change = ways.Change(hero.Id);
             var (floating, dim, weapon) = (Becoming.Pose(change), change.Float("dim", .34f), change.Float("weapon", 1));
-            var suited = card.Source + book.SourceOf(hero.Id, Suit.Number, card.Pose, suit.Face);
+            var suited = card.Source + book.SourceOf(hero.Id, Suit.Number, card.Pose, suit.Face) + ways.SourceOf(hero.Id);
             var poster = suited + book.Pose(PosterShot.Thrust).Source + book.Pose(FilmHero.Pose).Source + book.Pose(HeroSwing.Upwards).Source;
             yield return new(PelsoPathGetter.GetQuarvelEffectTorixMarkTexturePath(who), hero.Source + suit, () => TransformationMark.Paint(hero, suit));
             yield return new(PelsoPathGetter.GetQuarvelEffectEyeTexturePath(who, $"CharaVFX_Eye_{hero.Id:D4}"),
@@ -52,20 +52,18 @@ public sealed class RisingMaker : IMaker
                 yield return Sign("SignTurned", .4f, 0);
                 yield return Sign("SignNear", .8f, 7);
             }
-            var arrival = MovieMaker.Arrival(suit.Weapon);
             yield return Film("Dive", () => swings.Diving(card));
-            if (arrival is not "surge" and not "swarm") yield return Film("Facing", () => swings.Facing(card));
+            yield return Film("Coiled", () => swings.Coiled(card));
             yield return new(PelsoPathGetter.GetProudTexturePath(who), suited + book.Face(ProudHero.Face, hero.Id).Source, () => prouds.Hero(card));
             yield return new(PelsoPathGetter.GetPrideTexturePath(who), $"{suited}{prides[hero.Id]}", () => prouds.Pride(card, prides[hero.Id]));
             yield return Film("Strike", () => strikes.Paint(card, weapon), inputs: $"{weapon}");
             yield return new(PelsoPathGetter.GetNarrowedTexturePath(who), poster + book.Face(HeroPoster.Before, hero.Id).Source, () => posters.Narrowed(card));
             yield return new(DoorGuest.PathOf(hero.Id, 2), poster, () => swings.Leaving(card));
-            if (HeroSwing.Passes(hero.Id)) yield return Film("Through", () => swings.Through(card), HeroSwing.After);
+            if (HeroSwing.Passes(suit.Weapon)) yield return Film("Through", () => swings.Through(card), HeroSwing.After);
             yield return new(PelsoPathGetter.GetQuarvelEffectWorldTexturePath(who), card.Source, () => OwnWorld.Far(card));
             yield return new(PelsoPathGetter.GetQuarvelEffectOpenWorldTexturePath(who), $"{card.Source}{dim}", () => OwnWorld.Open(card, dim));
-            // on their cards they fly, crouch and sleep
             yield return new(PelsoPathGetter.GetQuarvelEffectBacklitTexturePath(who), suited,
-                () => new BacklitHero(hero.Id is 7 or 9 or 17 ? WholeHero.Paint(book, studio, card, true) : heroes.Get(card), suit).Paint());
+                () => new BacklitHero(ways.Card(hero.Id) != OnCard.Stands ? WholeHero.Paint(book, studio, ways, card, true) : heroes.Get(card), suit).Paint());
             foreach (var file in outcry.Model(card, poster + book.Face(Outcry.Face, hero.Id).Source)) yield return file;
             foreach (var guest in DoorGuest.Pictures(hero, suit, suited, () => heroes.Get(card))) yield return guest;
 

@@ -6,10 +6,9 @@ namespace Pelso.ContentBuild.Finale;
 /// <summary>
 /// Lets a hero of any pose stand upright, seen from the side near the ground: one foot touches it with its tip, and the other one is still in the air.
 /// </summary>
-sealed class Stride(Sculpture clay, int hero)
+sealed class Stride(Sculpture clay, FootShot shot)
 {
-    /// <summary>From the side her long skirt would hide the legs.</summary>
-    readonly Place _view = hero == 13 ? Place.World.Turned(16, -22, 6) : Place.World.Turned(70, -10, 0);
+    readonly Place _view = shot == FootShot.Front ? Place.World.Turned(16, -22, 6) : Place.World.Turned(70, -10, 0);
 
     /// <summary>The foot that touches the ground with its tip, and the other one, far behind.</summary>
     Step Alighting => new(Seen(-.12f, -1, .7f), Seen(.06f, -1, .5f), Seen(-.16f, -.74f, 1));
@@ -27,15 +26,12 @@ sealed class Stride(Sculpture clay, int hero)
     /// <returns>a place above the toes that touch the ground</returns>
     public Vector3 Take()
     {
-        // his legs cross as he runs, and the other one would come apart
-        if (hero == 11) Leave(clay.Legs[1].Knee, clay.Legs[1].Ankle);
+        if (shot == FootShot.Alone) Leave(clay.Legs[1].Knee, clay.Legs[1].Ankle);
         foreach (var foot in clay.Feet) Shorten(foot);
         foreach (var form in clay.Forms) form.Turn(_hips.Origin, Upright);
         var legs = new MovedLegs(clay, _hips.Origin, Upright);
-        // she rides with her feet turned out, and one would see the sole of the other
-        if (hero == 14) legs.Take(Trailing, Alighting, clay.Forms);
-        // her wide trousers stay where they are
-        else legs.Take(Alighting, hero == 5 ? Hidden : Trailing, clay.Forms);
+        if (shot == FootShot.Other) legs.Take(Trailing, Alighting, clay.Forms);
+        else legs.Take(Alighting, shot == FootShot.Trousers ? Hidden : Trailing, clay.Forms);
         return clay.Forms.SelectMany(static form => form.Points).MinBy(static at => at.Y) + Above;
     }
 

@@ -7,7 +7,7 @@ namespace Pelso.ContentBuild.Finale;
 /// The suit close by, where it comes over the hero, in pictures that lie one below the other: the hand with the weapon, the feet that come down, the
 /// head that turns to us; and small below them the body of light of that last one.
 /// </summary>
-sealed class SuitCloseUps(LookBook book, Studio studio)
+sealed class SuitCloseUps(LookBook book, Studio studio, OwnWays ways)
 {
     /// <summary>As the hero looks out of the new suit.</summary>
     public const string Face = "assured";
@@ -20,17 +20,6 @@ sealed class SuitCloseUps(LookBook book, Studio studio)
     static readonly Lunge _taking = new(Place.World, new(new(36, 14, 34), new(.75f, .62f, .25f)));
 
     static readonly SKPoint _face = new(560, 275);
-
-    static Lunge Taking(int hero) => hero switch
-    {
-        // the baton is in the other hand
-        12 => _taking with { Side = -1 },
-        // the broad side of her heart
-        10 => _taking with { Strike = _taking.Strike! with { Roll = 90 } },
-        // she clenches her fist, as her rocket waits below
-        14 => _taking,
-        _ => FilmHero.Fit(hero, _taking),
-    };
 
     public byte[] Paint(CardLook card)
     {
@@ -57,12 +46,12 @@ sealed class SuitCloseUps(LookBook book, Studio studio)
             c.DrawImage(body, 0, Height * Shots, SKSamplingOptions.Default);
         });
 
-        LimbCloseUp Limb() => new(suit, light);
+        LimbCloseUp Limb() => new(suit, light, ways.Foot(suit.Hero));
 
         IEnumerable<SKImage> Figures() =>
         [
-            Limb().Hand(card.Hero == 14 ? statue : FilmHero.Statue(card.Hero, glory, suit), Taking(card.Hero), size),
-            Limb().Legs(FilmHero.Statue(card.Hero, glory, suit), size),
+            Limb().Hand(card.Hero == 14 ? statue : ways.Statue(glory, suit), ways.Fit(card.Hero, Moment.Taking, _taking), size),
+            Limb().Legs(ways.Statue(glory, suit), size),
             head.Paint(),
         ];
     }

@@ -35,13 +35,12 @@ sealed record WholeHero(SKImage Picture, SKImage Body, SKImage Eyes, float Unit,
         _pointing = _upright with { Strike = new(new(30, 0, 32), new(.72f, .52f, .46f), 0, 1.1f) };
 
     /// <param name="comes">with the weapon towards us, also who flies, crouches or sleeps on the card</param>
-    public static WholeHero Paint(LookBook book, Studio studio, CardLook card, bool comes = false)
+    public static WholeHero Paint(LookBook book, Studio studio, OwnWays ways, CardLook card, bool comes = false)
     {
-        var (look, middle) = (card with { Face = book.Suit(card.Hero).Face }, new SKPoint(Sheet / 2f, Sheet * .4f));
-        // as a shadow, a lock that the wind blows aside would be a beak
-        if (card.Hero == 7) look = look with { Turn = 14, Wind = -.5f };
+        var (change, middle) = (ways.Change(card.Hero), new SKPoint(Sheet / 2f, Sheet * .4f));
+        var look = card with { Face = book.Suit(card.Hero).Face, Turn = change.Float("head", card.Turn), Wind = change.Float("blown", card.Wind) };
         var (glory, suit) = (Glory.Of(look, middle), book.Suit(card.Hero));
-        var proud = new ProudStatue(comes ? new NearStatue(Coming(card.Hero, glory, suit), Close) : Pose(glory, suit), PridePart.Back);
+        var proud = new ProudStatue(comes ? new NearStatue(Coming(ways, glory, suit), Close) : Pose(ways, glory, suit), PridePart.Back);
         var likeness = SculptPainter.Of(book, studio, look, new(Sheet, Sheet), middle, Small, (_, _) => proud);
         using var shape = likeness.Shape(FigurePart.All);
         var painted = Bounds(shape);
@@ -66,19 +65,12 @@ sealed record WholeHero(SKImage Picture, SKImage Body, SKImage Eyes, float Unit,
         return new(picture, body, whole.Eyes(look.Face), unit, face + new SKPoint(EyeAside * unit, 0));
     }
 
-    static Statue Coming(int hero, Glory glory, Suit suit) => hero switch
-    {
-        // on his card he crouches
-        9 => new LowStatue(FilmHero.Statue(hero, glory, suit), _coming with { IsBroad = true }),
-        _ => new LungingStatue(glory.Blow(suit), suit.Weapon == Weapon.Pin ? _pointing : _coming),
-    };
+    static Statue Coming(OwnWays ways, Glory glory, Suit suit) => ways.Card(suit.Hero) == OnCard.Crouches
+        ? new LowStatue(ways.Statue(glory, suit), _coming with { IsBroad = true })
+        : new LungingStatue(glory.Blow(suit), suit.Weapon == Weapon.Pin ? _pointing : _coming);
 
-    static Statue Pose(Glory glory, Suit suit) => suit.Hero switch
-    {
-        // on their cards they fly, far from any ground, and sleep
-        7 or 17 => new LungingStatue(glory.Blow(suit), _upright),
-        _ => glory.Statue(suit),
-    };
+    static Statue Pose(OwnWays ways, Glory glory, Suit suit) =>
+        ways.Card(suit.Hero) is OnCard.Flies or OnCard.Sleeps ? new LungingStatue(glory.Blow(suit), _upright) : glory.Statue(suit);
 
     public static SKRect Bounds(SKImage shape)
     {

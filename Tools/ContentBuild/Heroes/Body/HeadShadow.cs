@@ -15,7 +15,7 @@ static class HeadShadow
     /// <param name="arms">how far from the middle they begin: it ends before them, as they would take it along when they turn</param>
     public static void Draw(SKCanvas c, Action<SKCanvas> paint, float arms)
     {
-        using var shape = Curve.Closed($"-38,90! -36,136 -18,172 16,196 56,200 88,176 98,130 98,90!");
+        using var shape = Curve.Closed($"-52,90! -52,142 -30,184 14,212 64,216 106,188 120,136 120,90!");
         var narrow = MathF.Min(1, arms / shape.Bounds.Right);
         using var form = Painting.Record(wide =>
         {

@@ -25,9 +25,9 @@ sealed class FaceShape(HeroLook look)
         // short, with cheeks as full as a child's and a small chin
         [FaceKind.Round] = new(31, 75.5f, .9f, 62, 93, 7.8f, 0, "0,98 10,97 34,88.5 65,69 88,43 94,12 92,-28"),
         // the same, on a chin that is already firm
-        [FaceKind.Apple] = new(27, 77.5f, 1.12f, 63, 90, 9.1f, 0, "0,102.5 10,101 33,90 63,71 86,46 92,14 91,-28"),
+        [FaceKind.Apple] = new(27, 77.5f, 1.12f, 63, 90, 9.1f, 0, "0,102 14,100.8 36,90 64,71 86,46 92,14 91,-28"),
         // widest at the cheekbones, and from there a soft line to a small chin
-        [FaceKind.Heart] = new(25.5f, 78.5f, 1.04f, 63, 91, 9.8f, .2f, "0,104 9.5,102.2 32,90 60,69.5 84,44 91,14 91,-28"),
+        [FaceKind.Heart] = new(25.5f, 78.5f, 1.04f, 63, 91, 9.8f, .2f, "0,103.6 12,102.2 34,90 61,70 84,44 91,14 91,-28"),
         [FaceKind.Oval] = new(25.5f, 78.5f, 1.08f, 63, 91, 11.3f, .25f, "0,105 11,103.6 34,94 60,74 79,46 87,16 88,-28"),
         // a long bow without any corner
         [FaceKind.Soft] = new(24, 79, 1.12f, 63.5f, 88, 10.1f, 0, "0,105 18,104 41,95 62,77 77,51 85,16 87,-28"),
@@ -43,7 +43,7 @@ sealed class FaceShape(HeroLook look)
         // as long, but the jaw has its corner below the ear
         [FaceKind.Noble] = new(11.5f, 83, 1.12f, 67, 84, 14, .4f, "0,111 15,110 31,102 54,82 70,56 79,16 84,-28"),
         // broad cheekbones, from which the jaw runs straight to a firm chin
-        [FaceKind.Square] = new(13, 81, 1.5f, 65, 85, 13.5f, .4f, "0,110 20,109.4 37,105 57,88 70,68 78,47 83,24 84,0 78,-30"),
+        [FaceKind.Square] = new(13, 81, 1.5f, 65, 85, 13.5f, .4f, "0,110 21,109.6 41,106 63,90.5 72,69 79,47 83,24 84,0 78,-30"),
     };
 
     /// <summary>How far the shade reaches in from a jaw whose plane is 12, from the chin up to the cheekbone, where it has left the face.</summary>
@@ -63,6 +63,9 @@ sealed class FaceShape(HeroLook look)
 
     /// <summary>Whether the nose has a side in the shade from the brows down, and a muscle shows on the neck.</summary>
     public bool IsGrown => look.Face is FaceKind.Keen or FaceKind.Long or FaceKind.Noble or FaceKind.Square;
+
+    /// <summary>How full the near cheek of a turned face is.</summary>
+    public float Cheek => look.Face switch { FaceKind.Apple => 2, FaceKind.Heart => 1.5f, _ => IsYoung ? 1 : .5f };
 
     public bool IsYoung => look.Face is FaceKind.Round or FaceKind.Apple or FaceKind.Heart;
 

@@ -55,7 +55,7 @@ sealed class HairPainter
             : Curve.Both($"0,46! 42,56! 56,42 70,20 84,-4 96,-24 104,-60 70,-130 0,-150");
         if (isShaven)
         {
-            c.Rim(scalp, _tone.Line, HairStrokes.Outline);
+            c.Rim(scalp, _tone.Line, HairStrokes.Silhouette);
             Shorn(c, scalp);
             return;
         }

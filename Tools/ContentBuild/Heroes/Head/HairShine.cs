@@ -14,16 +14,18 @@ sealed class HairShine
     /// <param name="Strand">how broad the strands are in which it ends</param>
     /// <param name="Points">how much further it runs along the longest of them</param>
     /// <param name="Joined">how much of it is left where one lock meets the next</param>
-    /// <param name="Uneven">how much higher or lower it may lie on one lock than on the next</param>
-    readonly record struct Gleam(float Up, float Down, float Strand, float Points, float Joined, float Uneven);
+    readonly record struct Gleam(float Up, float Down, float Strand, float Points, float Joined);
 
     static readonly Dictionary<Shine, Gleam> Gleams = new()
     {
-        [Shine.Silk] = new(9, 8, 26, 26, 0, 9),
-        [Shine.Ring] = new(8, 8, 40, 12, .1f, 7),
-        [Shine.Band] = new(3, 4, 24, 3, .8f, 0),
-        [Shine.Soft] = new(9, 12, 60, 8, 0, 20),
+        [Shine.Silk] = new(5, 4, 28, 20, 0),
+        [Shine.Ring] = new(7, 6, 30, 15, 0),
+        [Shine.Band] = new(4, 4, 24, 3, .8f),
+        [Shine.Soft] = new(3.6f, 3, 28, 15, 0),
     };
+
+    /// <summary>Where across a strand its light has its point: towards the lamp, as if it were brushed.</summary>
+    const float Brushed = .28f;
 
     const float Narrowest = 30, LongLock = 240, Temple = 110, Dusk = 74;
 
@@ -50,7 +52,7 @@ sealed class HairShine
         // on white hair only a colour can be seen, and black hair gleams most
         var lustre = SKColor.FromHsl(hue, 92, 76);
         _color = fair > 93 ? look.Tip.Mix(tone.Base, .35f)
-            : tone.Light.Mix(look.Tip, .15f).Mix(Tone.White, fair > 72 ? .4f : .1f).Mix(lustre, .6f * Math.Clamp((46 - fair) / 12, 0, 1));
+            : tone.Light.Mix(look.Tip, .15f).Mix(Tone.White, fair > 72 ? .2f : .1f).Mix(lustre, .6f * Math.Clamp((46 - fair) / 12, 0, 1));
         _faint = tone.Base.Mix(tone.Light, .3f);
         _gleam = Gleams.TryGetValue(look.Shine, out var gleam) ? gleam : null;
         (_stands, _isSmooth) = (look.Stands, look.IsSmooth);
@@ -128,41 +130,39 @@ sealed class HairShine
     }
 
     /// <summary>
-    /// Light lies round the bow of the skull. Every lock has its share, which fades below in a few points.
+    /// Light lies round the bow of the skull. Every lock has its share, which ends before its edges and runs out below in a few points.
     /// It fades on the side without lamp.
     /// </summary>
     void Round(SKCanvas c, HairLock one, float strength, Gleam gleam)
     {
         const int steps = 120;
-        const float edge = .02f;
+        const float edge = .05f;
         var band = one.Band;
         var (lit, across) = (-band.DarkEdge, one.Part.Layer == HairLayer.Fringe ? 2 : 1.7f);
         var (first, middle, last) = (Bend(band, lit), Bend(band, lit * (1 - across / 2)), Bend(band, lit * (1 - across)));
         var (above, below) = (new SKPoint[steps + 1], new SKPoint[steps + 1]);
         var (strands, seed) = (MathF.Max(1, MathF.Round(one.Part.Width / gleam.Strand)), band.End.X * .13f);
-        var aside = gleam.Uneven * MathF.Sin(seed * 7) / band.Length;
         for (var i = 0; i <= steps; i++)
         {
             var along = (float)i / steps;
             var s = edge + (1 - 2 * edge) * along;
-            var at = aside + (1 - s) * (1 - 2 * s) * first + 4 * s * (1 - s) * middle + s * (2 * s - 1) * last;
-            var (u, swell) = (lit * (1 - across * s), strength * (gleam.Joined + (1 - gleam.Joined) * MathF.Max(0, MathF.Sin(along * MathF.PI))));
-            above[i] = band.Point(at - gleam.Up * 1.5f * swell / band.Length, u);
+            var at = (1 - s) * (1 - 2 * s) * first + 4 * s * (1 - s) * middle + s * (2 * s - 1) * last;
+            var rounded = MathF.Pow(MathF.Max(0, MathF.Sin(along * MathF.PI)), .6f);
+            var (u, swell) = (lit * (1 - across * s), strength * (gleam.Joined + (1 - gleam.Joined) * rounded));
+            above[i] = band.Point(at - gleam.Up * swell / band.Length, u);
             below[i] = band.Point(at + swell * (gleam.Down + gleam.Points * Pointed(strands * along, seed)) / band.Length, u);
         }
         using var builder = new SKPathBuilder();
         builder.AddPoly([.. above, .. below.Reverse()], true);
         using var patch = builder.Detach();
-        var (top, foot) = (above[steps / 2], below[steps / 2]);
-        var color = _color.Thin(1 - .8f * Math.Clamp((top.X - 14) / 86, 0, 1));
-        c.Fill(patch, Curve.Mix(top, foot, .4f), Curve.Mix(top, foot, 1.3f), color, color.Thin(.1f));
+        c.Fill(patch, _color.Thin(1 - .8f * Math.Clamp((above[steps / 2].X - 14) / 86, 0, 1)));
     }
 
     /// <summary>How far the light runs out at a place: in a fine point on each strand, none as long as the next.</summary>
     static float Pointed(float strands, float seed)
     {
         var (one, within) = (MathF.Floor(strands), strands - MathF.Floor(strands));
-        return (.3f + .7f * MathF.Abs(MathF.Sin(one * 2.3f + seed))) * MathF.Pow(1 - MathF.Abs(2 * within - 1), 1.5f);
+        return (.15f + .85f * MathF.Abs(MathF.Sin(one * 2.3f + seed))) * MathF.Pow(within < Brushed ? within / Brushed : (1 - within) / (1 - Brushed), 1.3f);
     }
 
     /// <summary>A stroke of light that follows the lock and is pointed at both ends.</summary>

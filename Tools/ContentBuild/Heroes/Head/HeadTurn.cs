@@ -34,7 +34,7 @@ static class HeadTurn
     const float FarHalf = -.29f, FarMost = -.47f, Furthest = 9;
 
     static readonly Way NearEye = new(17, 35, .01f, -.06f), Nose = new(19.5f, 38), Mouth = new(16, 31.5f, -.07f, -.18f),
-        FarEar = new(-22, -34, -.3f, -.4f, EarFront), NearEar = new(3, 16, Out: EarFront), Occiput = new(-13, -23),
+        FarEar = new(-22, -34, -.3f, -.4f, EarFront), NearEar = new(3, 16, Out: EarFront), Occiput = new(-10, -17),
         FarCup = new(1, 3, -.34f, -.55f), NearCup = new(3, 6, .16f, .40f);
 
     /// <summary>However wide an eye is, on the far side its lashes end just before the outline of the face.</summary>
@@ -78,7 +78,7 @@ static class HeadTurn
         var shape = new FaceShape(look);
         var bone = Bone(shape);
         puppet.Warp(["face", "cheeks"], false, "Turn", 22, Keys((p, turn) => Skin(p, turn, bone, shape.Lean),
-            (p, turn) => Sink(p, turn, shape.IsYoung ? 1 : .5f)));
+            (p, turn) => Sink(p, turn, shape.Cheek)));
         puppet.Warp(["glasses"], false, "Turn", 7, Keys(Lenses));
         // from the front they end before the ears
         if (look.Marks.HasFlag(Mark.Glasses)) puppet.Bend("Turn", "glasses", RigChannel.ScaleX, (-Half, 0), (0, -.07f), (Half, 0));
@@ -111,12 +111,13 @@ static class HeadTurn
     }
 
     /// <summary>The near jaw has its corner below the ear, and in front of it the chin stands out.</summary>
-    /// <param name="full">1 in a face with full cheeks</param>
+    /// <param name="full">1 in a face with full cheeks, and more where they stay round down to the chin</param>
     static float Sink(SKPoint p, float turn, float full)
     {
         var u = p.X / 91;
         var (corner, chin) = (Bump(u, -.74f, .24f) * Bump(p.Y, 66, 20), Bump(u, 0, .27f) * Math.Clamp((p.Y - 80) / 18, 0, 1));
-        return (turn < Most ? 1 : 1.5f) * full * (7 * corner + 4 * chin);
+        var cheek = Bump(u, -.52f, .34f) * Bump(p.Y, 78, 20);
+        return (turn < Most ? 1 : 1.5f) * (MathF.Min(1, full) * (7 * corner + 4 * chin) + 6.5f * MathF.Max(0, full - 1) * cheek);
     }
 
     /// <summary>Of the face, when it turns to the right.</summary>

@@ -275,40 +275,40 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
         c.Down(piece, top, bottom, _accent.Base.Mix(_accent.Light, .4f), _accent.Base, _accent.Shade);
     }
 
-    /// <summary>Its band lies close round the skull; a quarter of the soft crown droops past the head.</summary>
+    /// <summary>Its band lies close round the skull; a third of the soft crown droops past the head.</summary>
     void Beret(SKCanvas c)
     {
-        var way = Curve.Points("-107,-99 -75,-129 -13,-143 57,-130 105,-92 122,-55");
-        var band = new Ribbon(way, Ribbon.Widths(5, 7.5f, 8, 8, 6, 0));
+        var way = Curve.Points("-108,-94 -76,-126 -14,-142 56,-130 104,-94 120,-60");
+        var band = new Ribbon(way, Ribbon.Widths(1.5f, 7, 8, 8, 6, 0));
         var shadow = new Ribbon([.. way.Select(p => new SKPoint(p.X * .93f, p.Y + 14))], Ribbon.Widths(0, 8, 11, 11, 9, 0));
         var (dark, felt) = (Shades.Hair(look.Hair.Color).Line, Shades.Of(look.Accent));
         c.Fill(shadow.Outline, dark.Thin(.42f));
         using var crown = Curve.Closed(
-            "-109,-99! -129,-131 -109,-176 -48,-207 42,-212 128,-187 185,-135 204,-79 190,-40 156,-30 130,-42 120,-53! 103,-92 57,-130 -13,-143 -75,-129");
+            "-110,-94! -126,-128 -104,-172 -44,-202 40,-206 118,-178 168,-124 182,-72 164,-40 134,-38 118,-58! 102,-94 56,-130 -14,-142 -76,-126");
         c.Part(crown, felt, 2, 0);
         c.Inside(crown, () =>
         {
             // the side that hangs down is turned from the light, and wool folds where it begins to hang
-            using var hanging = Curve.Closed("74,-245! 103,-199 121,-158 112,-122 130,-93 112,-51! 120,-10! 240,-10! 240,-245!");
+            using var hanging = Curve.Closed("70,-230! 96,-186 112,-150 104,-118 122,-92 110,-56! 120,-20! 220,-20! 220,-230!");
             c.Fill(hanging, felt.Shade);
             // where it bulges it comes into the light once more
-            using var bulge = Curve.Closed("123,-174! 156,-146 182,-108 187,-71! 166,-91 155,-123");
+            using var bulge = Curve.Closed("112,-166! 142,-140 164,-104 168,-70! 150,-88 142,-118");
             c.Fill(bulge, felt.Base.Mix(felt.Shade, .2f));
             c.Crescent(crown, new(-5, -4), felt.Light.Mix(felt.Shade, .45f).Thin(.7f));
             using var rolled = new Ribbon([.. way.Select(p => p + new SKPoint(0, -9))], Ribbon.Widths(3, 7, 10, 12, 12, 6)).Outline;
             c.Fill(rolled, felt.Shade);
-            using var lit = Curve.Closed("-105,-151! -93,-173 -47,-196 15,-202 47,-194! 3,-191 -51,-180 -85,-160!");
+            using var lit = Curve.Closed("-104,-150! -92,-170 -46,-192 14,-196 44,-188! 2,-186 -50,-176 -84,-158!");
             c.Fill(lit, felt.Light.Thin(.55f));
-            c.Stroke($"-93,-125 -86,-146 -67,-159", 4, felt.Shade.Mix(felt.Line, .2f));
-            foreach (var fold in new FormattableString[] { $"168,-51 163,-86 136,-121", $"147,-44 144,-70 127,-96" })
+            c.Stroke($"-92,-122 -84,-142 -66,-154", 4, felt.Shade.Mix(felt.Line, .2f));
+            foreach (var fold in new FormattableString[] { $"150,-58 146,-88 124,-118", $"134,-50 132,-72 118,-94" })
                 c.Stroke(fold, 4.4f, felt.Shade.Mix(felt.Line, .35f));
         });
         c.Part(band.Outline, Shades.Of(look.Accent.Mix(Tone.Ink, .3f)), 2, .4f);
-        using var stalk = Ribbon.Stroke($"43,-208 47,-219 55,-225", 8, .6f, .6f);
+        using var stalk = Ribbon.Stroke($"24,-204 28,-216 36,-222", 8, .6f, .6f);
         c.Part(stalk, felt, 1.8f, 0);
-        using var brooch = Geo.Disc(-59, -156, 16);
+        using var brooch = Geo.Disc(-58, -152, 15);
         c.Part(brooch, _metal, 2, .3f);
-        c.Move(-59, -156, () => Emblems.Draw(c, look.Team, Tone.Night), .255f);
+        c.Move(-58, -152, () => Emblems.Draw(c, look.Team, Tone.Night), .24f);
     }
 
     static Ribbon Band => new(Curve.Points("-121,-2 -122,-57 -110,-110 -65,-149 0,-163 65,-149 110,-110 122,-57 121,-2"), Ribbon.Widths(3, 7, 7, 7, 7, 3));

@@ -26,7 +26,10 @@ sealed record CardLook(int Hero, int Variation, Rarity Rarity, Attr Colour, int 
     public string Stance => $"heroic.{Hero}";
 
     /// <summary>Its name in scenes.tsv.</summary>
-    public string Scene => $"{Hero}/{Variation}";
+    public string Scene { get; init; } = $"{Hero}/{Variation}";
+
+    /// <summary>Whether the hero is somebody else than the one whose card it is.</summary>
+    public bool IsGuest { get; init; }
 
     /// <summary>For all that is strewn by chance.</summary>
     public int Seed => Hero * 31 + Variation;

@@ -46,7 +46,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
             case "drift": Float(c, layer, view); break;
             case "loupe": Loupe(c, layer); break;
             case "me": Me(c, layer, view, card!, light); break;
-            case "someone": Someone(c, layer, view, light); break;
+            case "someone": Someone(c, layer, view, card, light); break;
             default:
                 Thing(c, layer, light);
                 if (SetPieces.IsAnimal(layer.What)) Light(c, layer, view, light);
@@ -122,33 +122,45 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
 
     void Me(SKCanvas c, SceneLayer layer, SceneView view, CardLook card, SceneLight light)
     {
-        var (scale, wear) = (CardPainter.Scale(card), book.Wear(card.Hero, card.Costume));
-        if (EverydayStatue.Of(layer, book.Hero(card.Hero).InScene(), wear) is { } statue)
-        {
-            var lamp = light.Sculpting(view.Face);
-            var painter = new SculptPainter(book, studio, card, statue, lamp, view.Size, view.Face, scale);
-            // hands that lie on something which was painted after the body
-            var hasHands = layer.Has("hands");
-            if (hasHands) painter = painter.Of(static form => form.IsBefore, false);
-            // hair lies on a pillow, and not below it
-            else if (layer.Has("bed")) painter = painter.Of(static form => form.Part == FigurePart.Ground, false);
-            else painter.Shade(c);
-            using var plain = painter.Paint(!layer.Has("lying"));
-            using var figure = light.Along(plain, view.Face, scale);
-            if (hasHands) LieOn(c, figure, light, view.Face, scale);
-            using var fresh = SceneLight.Fresh();
-            using var how = new SKPaint { ColorFilter = fresh };
-            c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, how);
-            return;
-        }
-        using var me = Shoot(new(book.Hero(card.Hero), wear, 1, null), layer, card.Pose, card.Face, view, view.Face, scale, card.Turn, light,
-            CardPainter.Seen(view.Face, card.Camera));
+        if (Sculpted(c, layer, view, card, light)) return;
+        var scale = CardPainter.Scale(card);
+        using var me = Shoot(new(book.Hero(card.Hero), book.Wear(card.Hero, card.Costume), 1, null), layer, card.Pose, card.Face, view, view.Face, scale,
+            card.Turn, light, CardPainter.Seen(view.Face, card.Camera));
         Put(c, me, layer, light, view.Face, scale);
     }
 
-    /// <summary>Somebody else: who, pose and face. The colour is that of the hair, for those who are no heroes.</summary>
-    void Someone(SKCanvas c, SceneLayer layer, SceneView view, SceneLight light)
+    /// <summary>Somebody who poses in space.</summary>
+    /// <returns>whether the row names such a pose</returns>
+    bool Sculpted(SKCanvas c, SceneLayer layer, SceneView view, CardLook card, SceneLight light)
     {
+        if (EverydayStatue.Of(layer, book.Hero(card.Hero).InScene(), book.Wear(card.Hero, card.Costume)) is not { } statue) return false;
+        var (face, scale) = (CardPainter.Face(card), CardPainter.Scale(card));
+        var painter = new SculptPainter(book, studio, card, statue, light.Sculpting(face), view.Size, face, scale);
+        // hands that lie on something which was painted after the body
+        var hasHands = layer.Has("hands");
+        if (hasHands) painter = painter.Of(static form => form.IsBefore, false);
+        // and a head over the hands of somebody else
+        else if (layer.Has("head")) painter = painter.Of(static _ => false, true);
+        // hair lies on a pillow, and not below it
+        else if (layer.Has("bed")) painter = painter.Of(static form => form.Part == FigurePart.Ground, false);
+        else painter.Shade(c);
+        using var plain = painter.Paint(!layer.Has("lying"));
+        using var figure = light.Along(plain, face, scale);
+        if (hasHands) LieOn(c, figure, light, face, scale);
+        using var fresh = SceneLight.Fresh();
+        using var how = new SKPaint { ColorFilter = fresh };
+        c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, how);
+        return true;
+    }
+
+    /// <summary>Somebody else: who, pose and face. The colour is that of the hair, for those who are no heroes.</summary>
+    void Someone(SKCanvas c, SceneLayer layer, SceneView view, CardLook? card, SceneLight light)
+    {
+        if (card != null && layer.Who is { } hero && Sculpted(c, layer, view, card with
+        {
+            Hero = hero.Hero, Costume = hero.Costume, Face = layer.Words[2], Zoom = layer.Size, Turn = layer.Turn, IsGuest = true,
+            X = layer.X / CardPainter.Width - .5f, Y = layer.Y / CardPainter.Height - .33f,
+        }, light)) return;
         var guest = layer.Who is { } who ? new Guest(book.Hero(who.Hero), book.Wear(who.Hero, who.Costume), 1, null)
             : guests?.Invoke(layer.Words[0]) ?? throw new ContentException($"scenes.tsv, {layer.Scene}: nobody knows '{layer.Words[0]}' there");
         if (layer.Colour is { Alpha: > 0 } hair)
@@ -265,15 +277,15 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         c.DrawImage(ground, SKRect.Create(width, height), new SKSamplingOptions(SKFilterMode.Linear), toned);
         // what is far lies in the scene's own light
         var haze = light.Far.Mix(light.Key, .5f).Mix(Tone.White, .35f);
-        c.Wash(SKBlendMode.SrcOver, seen.MapPoint(Space.Width / 2 + place.Shift, Scenery.Stage.Horizon), 300 * fit, haze.Fade(.14f), haze.Fade(.11f),
-            haze.Fade(.05f), haze.Fade(0));
+        c.Wash(SKBlendMode.SrcOver, seen.MapPoint(Space.Width / 2 + place.Shift, Scenery.Stage.Horizon), 300 * fit, haze.Fade(.05f), haze.Fade(.04f),
+            haze.Fade(.02f), haze.Fade(0));
         // lightest behind the head, and deep towards the edges
         c.Wash(SKBlendMode.Multiply, view.Face, 1050, Tone.White, Sunk(.16f), Sunk(.4f), Sunk(.62f));
         var glow = light.Key.Mix(Tone.White, .35f);
         // and plainer there, so that hair stands out
         var air = light.Far.Mix(glow, .55f);
-        c.Wash(SKBlendMode.SrcOver, view.Face, 620, air.Fade(.15f), air.Fade(.1f), air.Fade(0));
-        c.Wash(SKBlendMode.Overlay, view.Face, 560, glow.Fade(.3f), glow.Fade(.14f), glow.Fade(0));
+        c.Wash(SKBlendMode.SrcOver, view.Face, 620, air.Fade(.07f), air.Fade(.05f), air.Fade(0));
+        c.Wash(SKBlendMode.Overlay, view.Face, 560, glow.Fade(.18f), glow.Fade(.08f), glow.Fade(0));
         c.Wash(SKBlendMode.SoftLight, light.Lamp, 1000 * light.Strength, light.Key.Fade(.5f), light.Key.Fade(.14f), light.Key.Fade(0));
 
         SKColor Sunk(float depth) => Tone.White.Mix(light.Deep, depth);

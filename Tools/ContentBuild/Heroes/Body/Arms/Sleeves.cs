@@ -23,9 +23,8 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
     public void Rim(SKCanvas c)
     {
         using var arm = Worn;
-        var tone = sleeve.Kind == SleeveKind.None ? skin : _cloth;
-        // white shoulders would fade into a pale ground
-        c.Above(40, () => c.Line(arm, tone.Line, sleeve.Yoke == null ? Line * 2 * tone.Bold : 8));
+        var tone = sleeve.Kind == SleeveKind.None ? skin : sleeve.Yoke is { } shoulder ? Shades.Of(shoulder).Crisp : _cloth;
+        c.Above(40, () => c.Line(arm, tone.Line, Line * 2 * tone.Bold));
     }
 
     public void ElbowRim(SKCanvas c)

@@ -37,14 +37,13 @@ sealed class ChestShade(float chest, float waist, float hem, Shades tone)
         // cloth is drawn from the armpit
         List<(float Wide, FormattableString Way)> folds =
         [
-            (27, $"{-s - 8},242 {-s * .68f},258 {-s * .3f},322"), (30, $"{-s - 8},246 {-s * .8f},224 {-s * .56f},217"),
+            (34, $"{-s - 8},250 {-s * .7f},264 {-s * .3f},330"),
         ];
         // a shirt falls from its collar; on the other side of that lies the shadow of the head
         if (!hangs)
             folds.AddRange([(14, $"{-s * .36f},150 {-s * .46f},172 {-s * .45f},200"),
                 (17, $"{-w * .56f},{hem + 6} {-w * .54f},{hem - 30} {-w * .4f},{hem - 58}"),
                 (13, $"{-w * .14f},{hem + 6} {-w * .14f},{hem - 26} {-w * .04f},{hem - 50}")]);
-        else folds.Add((20, $"{-s - 8},222 {-s * .76f},196 {-s * .44f},184"));
         if (hangs && turned >= 0) folds.Add((24, $"{-w - 16},366 {-w * .76f},388 {-w * .4f},{hem - 16}"));
         using var side = Side;
         using var shapes = new SKPathBuilder();

@@ -44,7 +44,8 @@ sealed class GearParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
     {
         if (!wear.Has(Trim.Headphones)) return;
         if (isAside) puppet.Part("phones", 166, puppet.On("hairFront"), OverEar);
-        else Headphones.Add(puppet, Bow, Cup);
+        // they stand out from the fullest curls
+        else Headphones.Add(puppet, Bow, (c, side) => c.Move(side * 8, 2, () => Cup(c, side), 1.14f));
     }
 
     void Strap(SKCanvas c)

@@ -58,7 +58,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
     /// <summary>The outline of the panel on one side.</summary>
     SKPath Half(Jacket jacket, int side)
     {
-        var (hem, ease, top) = (jacket.Hem, EaseOf(jacket), frame.Neck + (jacket.Kind == JacketKind.Vest ? 16 : 3));
+        var (hem, ease, top) = (jacket.Hem, EaseOf(jacket), frame.Neck + (jacket.Kind == JacketKind.Vest ? 16 : 10));
         var below = IsLong(jacket) ? Tail(jacket, ease, side == frame.Free, side == frame.Stance.Pressed) : Below(ease, hem);
         var right = Curve.Closed($"{top},{frame.Slope(top) - 6}! {below} {Front(368)},368 {Gap - 3},258");
         if (side > 0) return right;
@@ -133,6 +133,13 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         if (jacket.Kind == JacketKind.Vest) lining.Transform(SKMatrix.CreateScale(1, .95f, 0, hem));
         c.Inside(front, () => c.Part(lining, tone with { Base = tone.Shade.Mix(tone.Line, .25f) }, 2, 0));
         c.Part(shape, tone, 2.6f * tone.Bold, 0);
+        if (jacket.Yoke is { } top)
+        {
+            // it has the outline of its own colour
+            using var yoke = Shoulder(side);
+            var own = Shades.Of(top).Crisp;
+            c.Inside(yoke, () => c.Part(shape, own, 2.6f * own.Bold, 0));
+        }
         c.Inside(shape, () =>
         {
             if (!IsLong(jacket)) Stitching(c, shape, tone);
@@ -179,13 +186,17 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         using (right) return right.Mirrored();
     }
 
+    SKPath Shoulder(int side) => Curve.Closed($"0,100! {side * Reach},100! {Seam(side)}");
+
+    float Reach => frame.Shoulder + 40;
+
+    /// <summary>Below a yoke, as low as the armpit, so that it runs on round an arm that is raised.</summary>
+    FormattableString Seam(int side) => $"{side * Reach},238! {side * frame.Chest * .96f},246 {side * frame.Chest * .66f},252 {side * (Gap - 8)},276!";
+
     /// <summary>Sports jackets have the shoulders in another colour, down to a slanting seam.</summary>
     void Yoke(SKCanvas c, SKColor color, Shades accent, int side)
     {
-        var reach = frame.Shoulder + 40;
-        // as low as the armpit, so that it runs on round an arm that is raised
-        FormattableString seam = $"{side * reach},238! {side * frame.Chest * .96f},246 {side * frame.Chest * .66f},252 {side * (Gap - 8)},276!";
-        using var yoke = Curve.Closed($"0,100! {side * reach},100! {seam}");
+        using var yoke = Shoulder(side);
         c.Fill(yoke, color);
         c.Inside(yoke, () =>
         {
@@ -193,7 +204,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
             c.ClipPath(lit, SKClipOperation.Difference, true);
             c.Shade(yoke, Shades.Of(color));
         });
-        c.Trace(seam, accent.Line.Mix(accent.Base, .45f), 5);
+        c.Trace(Seam(side), accent.Line.Mix(accent.Base, .45f), 5);
     }
 
     /// <summary>A seam beside the open edge and the hem; beside the flank it would look like a second outline.</summary>

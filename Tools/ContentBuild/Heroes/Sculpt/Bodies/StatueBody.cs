@@ -150,8 +150,8 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
         // the shoulder is full outside, the upper arm in front and behind, and between them the elbow is all bone
         var upper = 1.7f * Swell(.17f, .08f, .5f, .14f) - .5f * Swell(.29f, .03f, .5f, .1f)
             + .7f * Swell(.33f, .08f, .25f, .1f) + .6f * Swell(.3f, .08f, .78f, .1f);
-        var elbow = (.6f + 1.2f * bent) * Swell(.545f, .045f, .75f, .12f) - .3f * Swell(.44f, .03f, .5f, .12f) - .3f * Swell(.44f, .03f, 0, .12f);
-        return upper + elbow + .9f * Swell(.65f, .09f, .48f, .13f) + .5f * Swell(.6f, .06f, .05f, .1f) - .5f * Swell(.9f, .07f, .5f, .3f);
+        var elbow = (.6f + 1.8f * bent) * Swell(.547f, .036f, .75f, .11f) - .3f * Swell(.44f, .03f, .5f, .12f) - .3f * Swell(.44f, .03f, 0, .12f);
+        return upper + elbow + 1.2f * Swell(.65f, .08f, .42f, .15f) + .5f * Swell(.6f, .06f, .05f, .1f) - .5f * Swell(.9f, .07f, .5f, .3f);
 
         float Swell(float along, float high, float at, float wide) => Hump(t - along, high, around - at, wide);
     }
@@ -171,7 +171,7 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
         return Arm(side, hand.Origin, pole, look, thick, folds, covered);
     }
 
-    /// <param name="loose">how far trousers stand off that end at the knee</param>
+    /// <param name="loose">how far trousers stand off that end below the knee</param>
     public (Vector3 Knee, Vector3 Ankle) Leg(int side, Vector3 ankle, Vector3 pole, Func<Vector3, Stuff> look, float folds = 1, float loose = 0)
     {
         var from = hips.At(side * build.Hip * .52f, -2, 0);
@@ -192,7 +192,7 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
         clay.Legs[side] = (knee, ankle);
         return (knee, ankle);
 
-        static float Baggy(float t) => Vectors.Step(0, .26f, t) * (1 - .5f * Vectors.Step(.36f, .46f, t)) * (1 - Vectors.Step(.465f, .475f, t));
+        static float Baggy(float t) => Vectors.Step(0, .26f, t) * (1 - .7f * Vectors.Step(.4f, .54f, t)) * (1 - Vectors.Step(.555f, .565f, t));
     }
 
     /// <param name="around">0 is the inner side, .25 the front</param>

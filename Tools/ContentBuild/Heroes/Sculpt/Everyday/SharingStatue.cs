@@ -23,9 +23,9 @@ sealed class SharingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
         void Give(int side, Vector3 at, float half)
         {
             clay.TornBun(_view.Turned(side * -20, 22, side * -6) with { Origin = at }, half);
-            // the palm lies below, and the fingers come round to the torn side
-            body.Arm(side, at + _view.Way(side * (half + .6f), -half * .8f - 2.5f, -9), new(side, -1, -.3f), _view.Way(side * -.2f, .05f, .95f),
-                _view.Way(side * .7f, -.75f, 0)).Pose(3, (34, 48, 24), (36, 50, 24), (38, 52, 26), (42, 54, 28));
+            // it lies in the palm
+            body.Arm(side, at + _view.Way(side * 8.5f, -half * .5f - .4f, -2), new(side, -1, -.3f), _view.Way(side * -.9f, -.05f, .4f),
+                _view.Way(side * .15f, -1, .1f)).Relax(14, 5);
         }
     }
 }

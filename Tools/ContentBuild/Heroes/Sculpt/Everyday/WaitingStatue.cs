@@ -9,13 +9,13 @@ sealed class WaitingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
         _lamp = Stuff.Of("F0283A", Finish.Leather, .4f);
 
     protected override Place Hips { get; } = Place.World.Turned(-18, 8, 15);
-    protected override Place Chest => Place.World.Turned(4, 20, -17) with { Origin = Hips.At(0, 29, 5) };
+    protected override Place Chest => Place.World.Turned(14, 30, -20) with { Origin = Hips.At(0, 29, 5) };
     public override float Away => 115;
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         var way = new Vector3(1, .06f, 0).Unit();
-        var bar = Eyes + new Vector3(0, -57, 46);
+        var bar = Eyes + new Vector3(0, -51, 46);
         clay.As(FigurePart.Ground, () => clay.Tube(at => (at.X * 15 + at.Y * .5f) % 1 < .5f ? _yellow : _black, Vector3.UnitZ,
             [new(bar - way * 110, 2), new(bar + way * 110, 2)], null, 0, 240, 40));
         clay.Ball(_lamp, Place.World with { Origin = bar + new Vector3(-21, 3.7f, 0) }, 2.6f, 3, 2.6f);

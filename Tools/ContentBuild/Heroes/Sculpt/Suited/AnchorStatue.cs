@@ -80,7 +80,8 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         clay.As(FigurePart.Ground, () => Deck(clay));
     }
 
-    Stuff Sleeve(Vector3 at) => at.X < .76f ? _cloth : at.X < .785f ? _gold : _plate;
+    /// <summary>The stripes of his rank run round it.</summary>
+    Stuff Sleeve(Vector3 at) => at.X is > .71f and < .722f or > .735f and < .747f ? _gold : at.X < .76f ? _cloth : at.X < .785f ? _gold : _plate;
 
     /// <summary>Where the forearm comes at us, folds run from the crook of the arm round it, and end before the elbow.</summary>
     Stuff Creased(Vector3 at)

@@ -53,7 +53,7 @@ sealed class BatonStatue(Suit suit) : Statue
         var asks = body.Arm(1, body.Shoulder(1) + new Vector3(4.5f, -5, 35), new(-.1f, -1, 0), Sleeve);
         var palm = Place.Along(asks.Wrist, new(.62f, .7f, .35f), new(.3f, -.1f, -.9f));
         // so much bent, a wrist would come through
-        clay.Ball(_white, palm.To(0, -1.4f, 0), 2.9f, 2.4f, 2.9f, body.Group);
+        clay.Ball(_glove, palm.To(0, -1.4f, 0), 2.9f, 2.4f, 2.9f, body.Group);
         new StatueHand(clay, _glove, palm, 1, .82f).Pose(8, (2, 6, 4), (6, 10, 6), (10, 12, 8), (12, 16, 8));
         foreach (var (side, arm) in new[] { (-1, high), (1, asks) })
         {
@@ -61,8 +61,9 @@ sealed class BatonStatue(Suit suit) : Statue
             clay.Sleeve(Place.Along(body.Shoulder(side) - upper * .12f, upper, Vector3.UnitZ),
                 at => at.X > .88f ? _teal : StatueWear.Gathered(_white, at, .88f), 15,
                 u => 4.8f + 1.4f * u + 4 * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, 1);
-            clay.Sleeve(Place.Along(arm.Elbow + fore * (side < 0 ? .81f : .74f), fore, Vector3.UnitZ), at => at.X < .16f ? _teal : _white, 7,
-                u => 3.4f + (side < 0 ? 1.8f : .6f) * u, 9, side < 0 ? .1f : .6f);
+            // a cuff follows the turn of the wrist
+            clay.Sleeve(Place.Along(arm.Elbow + fore * (side < 0 ? .81f : .74f), side < 0 ? fore.Unit() + sign.Up * .5f : fore, Vector3.UnitZ),
+                at => at.X < .16f ? _teal : _white, 7, u => 3.3f + (side < 0 ? 1.1f : .2f) * u, 9, .1f);
         }
 
         foreach (var side in new[] { -1, 1 })
@@ -82,8 +83,8 @@ sealed class BatonStatue(Suit suit) : Statue
             Tail(clay, body.On(.28f, .79f, 1), -1, .9f, 6);
             Tail(clay, body.On(.29f, .65f, 2), 1, .9f, -36);
         });
-        clay.Belt(body, StatueWear.Trimmed(_cloth, _gold, .6f), .32f, .085f, 1.2f);
-        clay.Gem(_gem, _gold, body.Spot(.32f, .25f, 2), 2, 2.3f);
+        clay.Belt(body, StatueWear.Trimmed(_cloth, _gold, .6f), .315f, .07f, 2.6f);
+        clay.Gem(_gem, _gold, body.Spot(.315f, .25f, 3.2f), 2, 2.3f);
     }
 
     /// <summary>Small diamonds, each row between those of the next.</summary>

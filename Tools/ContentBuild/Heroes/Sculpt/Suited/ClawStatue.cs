@@ -42,7 +42,7 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         new StatueHand(clay, _wrap, fist, -1, 1.15f).Fist();
 
         var strike = body.Arm(1, body.Shoulder(1) + (strikes ? new Vector3(28, -4, 30) : new(17, -19, 38)),
-            new(.9f, strikes ? -.7f : .7f, -.3f), Sleeve, 1.7f, covered: .3f);
+            new(.9f, strikes ? -.7f : .7f, -.3f), at => at.X is > .47f and < .8f ? _joint : Sleeve(at), 1.7f, covered: .3f);
         foreach (var side in new[] { -1, 1 })
         {
             var ankle = side > 0 ? new Vector3(20, -58, -26) : new(-42, -64, -30);
@@ -62,9 +62,10 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
             clay.Tube(at => at.X is > .86f and < 1 ? _gold : _plate, Vector3.UnitZ,
                 [new(from, 8.6f - i * .5f), new(Vector3.Lerp(from, to, .4f), 10.2f - i * .8f), new(to, 10.8f - i * .9f)], null, 0, 24, 40);
         }
-        clay.Ball(_plate, Place.World with { Origin = strike.Elbow }, 8.2f, 8.2f, 8.2f);
-        clay.Shell(Place.Along(strike.Elbow, strike.Elbow - (body.Shoulder(1) + strike.Wrist) / 2, strike.Wrist - strike.Elbow),
-            StatueWear.Trimmed(_plate, _gold, 1.1f), 9.4f, 8.6f, 10, 62, 58);
+        clay.Ball(_joint, Place.World with { Origin = strike.Elbow }, 7.6f, 7.6f, 7.6f);
+        // the plate of the elbow lies over both parts of the arm
+        var point = (strike.Elbow - (body.Shoulder(1) + strike.Wrist) / 2).Unit() + new Vector3(0, .2f, .7f);
+        clay.Shell(Place.Along(strike.Elbow, point, strike.Wrist - strike.Elbow), StatueWear.Trimmed(_plate, _gold, 1.1f), 11, 10.6f, 10.4f, 58, 54);
         clay.Gem(_gem, _gold, body.Spot(.6f, .25f, .3f), 2.2f, 3f);
         // beside the plates of a lowered claw there is no room for its other half
         clay.Collar(_chest, StatueWear.Trimmed(_lapel, _gold), 9, sides: strikes ? 0 : -1);

@@ -15,7 +15,8 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     readonly Stuff[] _robe = Stuff.Run("F8F2FF", "C79CF2", Finish.Cloth), _skirt = Stuff.Run("7A68E0", "FFB0E4", Finish.Cloth),
         _behind = Stuff.Run("281E6C", "9450A4", Finish.Cloth),
         _under = [.. Stuff.Run("6A58D0", "D090E0", Finish.Cloth).Select(static stuff => stuff with { Glow = .4f })],
-        _jade = Stuff.Run("0E9A6A", "8CF4C0", Finish.Crystal);
+        // it comes out of the dark of the wide one
+        _narrow = Stuff.Run("6A3CA8", "FFFCFF", Finish.Cloth), _jade = Stuff.Run("0E9A6A", "8CF4C0", Finish.Crystal);
 
     readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _violet = new(suit.Colour, Finish.Silk), _white = Stuff.Of("FFFCFF"),
         _sock = Stuff.Of("FFFCFF", glow: .15f), _red = Stuff.Of("D8345E"), _lining = Stuff.Of("F08AA8"),
@@ -27,7 +28,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(14.8f, 12, 10, 13.6f, .8f, .9f, 1), _hips, _chest);
+        var body = new StatueBody(clay, new(14.8f, 12, 10, 13.6f, .8f, .9f, 1, .86f), _hips, _chest);
         body.Trunk(at =>
         {
             if (at.X > .87f) return _skin;
@@ -55,7 +56,8 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
             Outlines.Star(5, 7.4f, 3.9f), 1.6f, 1.2f, 1.2f, false);
         var fore = offers.Wrist - offers.Elbow;
         // the sleeve of her shirt is narrow, and ends before the wide one
-        if (hasStar) clay.Sleeve(Place.Along(offers.Elbow - fore * .14f, fore, Vector3.UnitZ), at => at.X < .12f || at.X > .9f ? _gilt : _white, 27.4f,
+        if (hasStar) clay.Sleeve(Place.Along(offers.Elbow - fore * .14f, fore, Vector3.UnitZ),
+            at => at.X > .9f ? _gilt : Stuff.Of(_narrow, at.X * 3 - .5f), 27.4f,
             u => 4.7f - 1.1f * u, 5, 0, 0, _lining);
         clay.Hoop(_gold, Place.Along(offers.Wrist - fore * .02f, Vector3.Cross(fore, Vector3.UnitX), fore), 3.2f, .8f);
         clay.IsBefore = false;

@@ -14,7 +14,7 @@ sealed record FanPose(Place Hips, Place Chest, float Away, Vector3 Grip, Vector3
     public Vector3 Pole { get; init; } = new(1, -.7f, -.2f);
 
     /// <summary>Those of each piece of the gown.</summary>
-    public int Folds { get; init; } = 7;
+    public int Folds { get; init; } = 5;
 
     static readonly Place _stands = Place.World.Turned(-24, 2, -6), _turns = Place.World.Turned(-38, -12, 14);
 

@@ -27,7 +27,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(16.2f, 12.4f, 6, 15, .82f, .92f, 2.7f, .76f), pose.Hips, _chest);
+        var body = new StatueBody(clay, new(16.2f, 12, 8, 15, .82f, .92f, 2.7f, .76f), pose.Hips, _chest);
         body.Trunk(at =>
         {
             if (at.X > .87f) return at.X is > .925f and < .955f ? _deep : _skin;
@@ -56,14 +56,14 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         clay.IsBefore = isBefore;
         var raised = body.Arm(-1, Eyes + pose.Raised, pose.Elbow, Creases.LongGlove.Drawn(Raised), 1.02f, .5f, .36f);
         RaisedSleeve(clay, body, raised.Elbow - body.Shoulder(-1));
-        new StatueHand(clay, _glove, Place.Along(raised.Wrist, pose.Hand.Up, pose.Hand.Back), -1, 1.2f).Pose(11, pose.Curls);
+        new StatueHand(clay, _glove, Place.Along(raised.Wrist, pose.Hand.Up, pose.Hand.Back), -1, 1.2f) { IsThumbBelow = true }.Pose(11, pose.Curls);
         foreach (var (side, arm) in new[] { (-1, raised), (1, shows) })
         {
             clay.IsBefore = isBefore && side < 0;
             var (upper, fore) = (arm.Elbow - body.Shoulder(side), arm.Wrist - arm.Elbow);
             // her gloves end above the elbow
             clay.Bangle(_gold, Vector3.Lerp(body.Shoulder(side), arm.Elbow, .6f), upper, side < 0 ? 5.2f : 4.6f, .9f);
-            clay.Bangle(_gold, side < 0 ? arm.Wrist - fore * .09f : arm.Wrist, fore, side < 0 ? 3.5f : 2.8f, side < 0 ? 1.2f : .8f);
+            clay.Bangle(_gold, side < 0 ? arm.Wrist - fore * .09f : arm.Wrist, fore, side < 0 ? 3 : 2.8f, side < 0 ? 1.1f : .8f);
             if (side > 0)
                 clay.Shell(Place.Along(body.Shoulder(side), _chest.Way(side * .8f, .75f, .1f), _chest.Front), StatueWear.Trimmed(_red, _gold, 1), 9.6f,
                     9.4f, 9.4f, 46, 56);
@@ -82,8 +82,8 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         // a gown that flies out would tear it, and shows what she wears below
         if (pose == FanPose.Spin) clay.Skirt(body, Petticoat, .29f, .04f, .3f, static _ => 52, 12, new(-3, 0, 2), 5, .4f);
         else clay.Skirt(body, Valance, .3f, 0, 1, static v => 11 + 6 * MathF.Abs(MathF.Sin(v * MathF.PI * 5)), 7, new(-3, 0, 2), 10, 1.6f);
-        clay.Belt(body, _ => _gilt, .3f, .036f, .5f);
-        clay.Gem(_gem, _gold, body.Spot(.3f, .25f, 1.8f), 2, 2.4f);
+        clay.Belt(body, StatueWear.Trimmed(_gilt, _gold, .7f), .325f, .066f, .7f);
+        clay.Gem(_gem, _gold, body.Spot(.325f, .25f, 1.8f), 2, 2.4f);
     }
 
     /// <summary>With an arm the whole shoulder rises, and takes the cloth of the chest along.</summary>
@@ -110,9 +110,9 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
     {
         var up = 1 - at.X;
         if (up < .035f || at.Z < 1.2f) return _gold;
-        // the depth of each fold
-        var fold = at.Y * pose.Folds + .16f * at.X;
-        return MathF.Abs(fold - MathF.Round(fold)) < .02f + .13f * at.X ? _valley : Stuff.Of(_curtain, at.X * 1.1f);
+        // each fold has a depth, and a side that the lamps do not reach
+        var off = StatueWear.Pleat(at, pose.Folds);
+        return MathF.Abs(off) < .02f + .1f * at.X ? _valley : Stuff.Of(_curtain, at.X * 1.1f + (off < .5f - .36f * MathF.Min(1, at.X * 3) ? 0 : .45f));
     }
 
     /// <summary>It lies in the shade of the gown, and only its ridges are lit.</summary>

@@ -18,13 +18,15 @@ sealed class LanternStatue(Suit suit) : Statue
     const int Folds = 6;
 
     readonly Stuff _coat = new(suit.Colour.Mix(Tone.Hex("5A8AF0"), .3f), Glow: .2f) { Kind = "coat" }, _valley = Stuff.Of("26387E") with { Kind = "coat" },
-        _ridge = Stuff.Of("7C9EF0", glow: .2f) with { Kind = "coat" };
-    readonly Stuff _under = new(suit.Panel) { Kind = "under" };
-    readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _cloth = new(suit.Cloth), _panel = new(suit.Panel),
+        _ridge = Stuff.Of("7E92DC", glow: .2f) with { Kind = "coat" };
+
+    /// <summary>The shirt where the lantern shines on it, and beyond its seam.</summary>
+    readonly Stuff _warm = Stuff.Of("FFE2A0", glow: .45f) with { Kind = new Stuff(suit.Panel).Kind }, _under = new(suit.Panel) { Kind = "under" };
+    readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _cloth = new(suit.Cloth.Mix(Tone.Hex("0C0E24"), .85f)), _panel = new(suit.Panel),
         _boot = Stuff.Of("6A4234", Finish.Leather), _glove = Stuff.Of("FFF6EA", glow: .25f) with { IsGlove = true }, _belt = Stuff.Of("2A2A5A", Finish.Leather),
         _gold = Stuff.Of("FFC84A", Finish.Metal), _brass = Stuff.Of("FFC84A", Finish.Leather), _gem = Stuff.Of("2A6AF0", Finish.Crystal),
         _steel = Stuff.Of("D8DCF6", Finish.Metal),
-        _roof = Stuff.Of("3450B8", Finish.Leather), _ice = Stuff.Of("BCE8FF", Finish.Crystal, .35f), _lining = Stuff.Of("F0A050", Finish.Silk, .5f);
+        _roof = Stuff.Of("3450B8", Finish.Leather), _ice = Stuff.Of("BCE8FF", Finish.Crystal, .35f), _lining = Stuff.Of("F0A050", Finish.Silk, .75f);
 
     public override void Build(Sculpture clay)
     {
@@ -37,7 +39,7 @@ sealed class LanternStatue(Suit suit) : Statue
             if (at.X < .24f) return _cloth;
             // the side that we see less of is narrower, too
             var lapel = StatueBody.Lapel(at.X) * (at.Y > .25f ? .9f : .52f);
-            return side < lapel ? at.Y > .287f ? _under : _panel : side < lapel + .008f ? _gold : _coat;
+            return side < lapel ? at.Y > .287f ? _under : at.Y < .2f + .05f * at.X ? _warm : _panel : side < lapel + .008f ? _gold : _coat;
         }, true);
         foreach (var side in new[] { -1, 1 })
             for (var i = 0; i < 2; i++)
@@ -54,7 +56,7 @@ sealed class LanternStatue(Suit suit) : Statue
         clay.As(FigurePart.Weapon, () => Lantern(clay, Place.Along(grip, shaft, new(0, -.5f, 1))));
 
         clay.IsBefore = true;
-        var raised = body.Arm(-1, Eyes + new Vector3(-16, -4.6f, 14), new(-.2f, -.67f, .72f), at => at.X > .88f ? _glove : _coat, .88f, 0);
+        var raised = body.Arm(-1, Eyes + new Vector3(-16, -4.6f, 14), new(-.2f, -.67f, .72f), Sleeve, .88f, 0);
         Cuff(clay, raised);
         new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(.6f, .78f, .1f), new(-.4f, .25f, .8f)), -1, 1.05f, body.Group) { IsThumbBelow = true }
             .Pose(1.5f, (14, 20, 12), (16, 22, 14), (20, 26, 16), (26, 30, 18));
@@ -69,7 +71,7 @@ sealed class LanternStatue(Suit suit) : Statue
 
         clay.Skirt(body, Coat, .28f, .27f, .78f, v => 40 + 40 * MathF.Sqrt(v), 22, new(-44, 20, -14), Folds, .9f, _lining);
         clay.Skirt(body, Coat, .28f, -.24f, .2f, v => 80 - 34 * v * v, 18, new(30, 16, -20), Folds, .9f, _lining);
-        clay.Belt(body, StatueWear.Trimmed(_belt, _gold, .4f), .29f, .055f, 1.3f);
+        clay.Belt(body, StatueWear.Trimmed(_belt, _gold, .4f), .292f, .064f, 1.3f);
         clay.Belt(body, at => at.X > .86f ? _gold : _panel, .865f, .075f, .7f);
         clay.Shell(body.Spot(.29f, .25f, -6).Turned(0, 90), at => at.Z < .8f ? _gold : _brass, 9, 9, 9, 24, 21, .8f);
         clay.As(FigurePart.Loose, () =>
@@ -95,7 +97,7 @@ sealed class LanternStatue(Suit suit) : Statue
     {
         if (at.Z is < .8f or > 1.7f and < 2.2f) return _gold;
         var off = StatueWear.Pleat(at, Folds);
-        return MathF.Abs(off) < .03f + .1f * at.X ? _valley : off > .5f - .3f * at.X ? _ridge : _coat;
+        return MathF.Abs(off) < .03f + .1f * at.X ? _valley : off > .5f - 1.1f * MathF.Min(at.X, .36f) ? _ridge : _coat;
     }
 
     /// <summary>Small diamonds run along above the hem.</summary>

@@ -71,7 +71,7 @@ sealed class RocketStatue : Statue
         {
             var way = arm.Elbow - body.Shoulder(side);
             clay.Sleeve(Place.Along(body.Shoulder(side) - way * .06f, way, Vector3.UnitZ), at => at.X > .9f ? _gold : StatueWear.Gathered(_sleeve, at, .9f), 15,
-                u => 4.4f + 3 * MathF.Sin(MathF.Pow(.15f + .85f * u, .7f) * MathF.PI), 9, .35f);
+                u => 4.4f + .9f * u + 3 * MathF.Sin(MathF.Pow(.15f + .85f * u, .7f) * MathF.PI), 9, .35f);
             // gloves for hot things have broad cuffs
             var fore = arm.Elbow - arm.Wrist;
             clay.Sleeve(Place.Along(arm.Wrist - fore * .05f, fore, Vector3.UnitZ), at => at.X > .86f ? _gold : _glove, 13, u => 3.2f + 2.6f * u, 3, .3f, 0,
@@ -109,7 +109,7 @@ sealed class RocketStatue : Statue
     /// <summary>Breeches to the knee, striped stockings, and boots.</summary>
     Stuff Hose(Vector3 at)
     {
-        if (at.X < .49f) return at.X < .47f ? Breeches(at) : _gold;
+        if (at.X < .585f) return at.X < .56f ? Breeches(at) : _gold;
         return at.X > .76f ? _shoe : at.X * 26 % 1 < .5f ? _stripe : _knit;
     }
 
@@ -117,7 +117,7 @@ sealed class RocketStatue : Statue
     Stuff Breeches(Vector3 at)
     {
         var fold = at.Y * 11;
-        var left = 1 - (.47f - at.X) / ((int)fold % 2 == 0 ? .17f : .09f);
+        var left = 1 - (.56f - at.X) / ((int)fold % 2 == 0 ? .17f : .09f);
         return MathF.Abs(fold % 1 - .5f) < .17f * left ? _purple.Fold : _purple;
     }
 

@@ -11,7 +11,7 @@ sealed class Sleeper : Statue
     public override void Build(Sculpture clay) { }
 
     static readonly Shades _silk = Shades.Of(Tone.Hex("B898F0")), _hose = Shades.Of(Tone.Hex("F6F0FF")) with { Shade = Tone.Hex("D6C6F6") },
-        _felt = Shades.Of(Tone.Hex("F0A0D0")), _skin = Shades.Skin(Tone.Hex("FFECF2")) with { Shade = Tone.Hex("FFD2DC") };
+        _felt = Shades.Of(Tone.Hex("F0A0D0")), _skin = Shades.Skin(Tone.Hex("FFECF2")) with { Shade = Tone.Hex("FFD2DC"), Light = Tone.Hex("FFE6EA") };
 
     static void Legs(SKCanvas c)
     {
@@ -143,7 +143,7 @@ sealed class Sleeper : Statue
         c.Tube(_silk, "350,440 250,462 150,534", crook, sleeve => c.Folds(sleeve, _silk, 15, (.7f, .98f, .3f)), 50, 50, 46);
         c.Move(146, 540, () => c.Move(-100, -524, () =>
         {
-            Back(c, $"44,530 36,562 46,588 74,600 118,602 150,590 164,564 156,530!");
+            Back(c, $"44,530 36,562 46,588 74,600 118,596 138,574 158,554 156,530!");
             Fingers(c, "58,582 56,606 66,628", "82,590 86,624 100,648", "108,590 118,626 134,648", "132,580 148,606 164,624");
             Fingers(c, "144,556 182,558 212,574");
             Wool(c, (44, 530, 20), (70, 522, 25), (100, 518, 27), (131, 522, 25), (156, 531, 19));
@@ -154,7 +154,7 @@ sealed class Sleeper : Statue
         c.Shaped(sleeve, _silk, () =>
         {
             c.Fill(sleeve, new SKPoint(560, 600), new SKPoint(620, 950), Tone.Hex("E4D4FF"), _silk.Base);
-            c.Crescent(sleeve, new(-16, -34), _silk.Shade);
+            c.Crescent(sleeve, new(-20, -20), _silk.Shade);
             foreach (var fold in new FormattableString[] { $"518,834 566,822 626,838", $"512,840 552,868 574,908" }) Pull(c, _silk, fold);
         });
         Wool(c, (344, 832, 22), (334, 856, 25), (330, 886, 26), (334, 914, 25), (346, 936, 20));
@@ -173,9 +173,14 @@ sealed class Sleeper : Statue
     {
         foreach (var way in ways)
         {
-            var tip = Curve.Points(way)[^1];
+            var (joint, tip) = (Curve.Points(way)[^2], Curve.Points(way)[^1]);
             c.Spot(tip.X + 2, tip.Y + 8, 17, 12, Tone.Hex("9A5AA8").Fade(.4f), .3f);
             c.Round(_skin, way, 14, 14.5f, 8);
+            c.Move(tip.X, tip.Y, () =>
+            {
+                using var nail = Geo.Oval(-1, 0, 6.4f, 4.6f);
+                c.Fill(nail, Tone.Hex("FFF8F4"), _skin.Shade);
+            }, turn: MathF.Atan2(tip.Y - joint.Y, tip.X - joint.X) * 180 / MathF.PI);
         }
     }
 

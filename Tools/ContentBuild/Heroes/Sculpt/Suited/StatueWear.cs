@@ -133,7 +133,7 @@ static class StatueWear
     public static void Frill(this Sculpture clay, (Vector3 Elbow, Vector3 Wrist) arm, Stuff stuff, Stuff trim, float wide)
     {
         var way = (arm.Wrist - arm.Elbow).Unit();
-        clay.Sleeve(Place.Along(arm.Wrist - way * 2.3f, way, Vector3.UnitZ), at => at.X < .2f ? trim : stuff, 3.6f, u => wide + 1.2f * u, 7, .4f);
+        clay.Sleeve(Place.Along(arm.Wrist - way * 2.3f, way, Vector3.UnitZ), at => at.X < .2f ? trim : stuff, 3.6f, u => wide + .9f * u, 7, .15f);
     }
 
     /// <summary>A ring round a limb.</summary>

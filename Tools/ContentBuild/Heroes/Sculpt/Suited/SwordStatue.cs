@@ -23,7 +23,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
     readonly Stuff _gem = Stuff.Of("FFB020", Finish.Crystal), _ink = Stuff.Of("2B2A52"), _sole = Stuff.Of("A0304E"), _tread = Stuff.Of("FFA84A"),
         _edge = Stuff.Of("FFF6C8", Finish.Crystal, .3f);
     // in the leap it flies below him, where little light falls
-    readonly Stuff _coat = new(suit.Colour, Finish.Cloth, pose == SwordPose.Leap ? 1 : 0);
+    readonly Stuff _coat = pose == SwordPose.Leap ? new(suit.Colour.Mix(Tone.Hex("5A1440"), .6f), Finish.Cloth, 1) : new(suit.Colour);
     readonly Stuff _dark = Stuff.Of("E86A24", glow: .3f), _palm = Stuff.Of("FFFCF8", Finish.Cloth, pose.Glow) with { IsGlove = true };
 
     /// <summary>Those of the trousers on a thigh that one sees from below: from the hip, and from the hollow of the knee.</summary>
@@ -45,25 +45,23 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
             return side < .003f ? _ink : _trousers;
         });
 
-        Stuff Sleeve(Vector3 at) => at.X is > .33f and < .36f ? _orange : at.X < .8f ? _cloth : at.X < .82f ? _gold : _leather;
+        Stuff Sleeve(Vector3 at) => at.X is > .33f and < .36f ? _orange : at.X < .9f ? _cloth : _leather;
         var free = body.Arm(-1, body.Shoulder(-1) + pose.Free, pose.FreeElbow, Sleeve);
         var empty = new StatueHand(clay, Leaps ? _white : _palm, Place.Along(free.Wrist, pose.FreeHand.Up, pose.FreeHand.Back), -1, 1.2f);
         if (pose.HasFist) empty.Fist();
         else if (Leaps) empty.Wave(7);
         else empty.Pose(8, (8, 12, 8), (4, 10, 8), (8, 14, 8), (14, 18, 10));
 
-        // a glove begins within its cuff, which closes round a fist
-        var fore = free.Wrist - free.Elbow;
-        var (start, flare) = pose.HasFist ? (.8f, .2f) : (.72f, 1.3f);
-        clay.Sleeve(Place.Along(free.Elbow + fore * start, fore, Vector3.UnitZ), StatueWear.Trimmed(_leather, _gold, .5f), 9, u => 4.2f + flare * u, 3, .1f);
+        // it closes round a fist
+        Cuff(clay, free, pose.HasFist ? 1 : 2.2f);
 
         var grip = body.Shoulder(1) + pose.Grip;
-        var pole = new Vector3(1, -1, 0);
+        var pole = Leaps ? new Vector3(-.5f, -1, .1f) : new(1, -1, 0);
         var elbow = pose.Elbow is { } given ? body.Shoulder(1) + given
             : StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole);
         var shaft = pose.Blade.Unit();
         var hand = StatueHand.Round(grip, shaft, 1.7f, elbow, 1, 1.08f);
-        body.Arm(1, hand.Origin, pole, Sleeve);
+        Cuff(clay, body.Arm(1, hand.Origin, pole, Sleeve), 1);
         new StatueHand(clay, _white, hand, 1, 1.08f).Grip(grip, shaft, 1.7f);
         clay.As(FigurePart.Weapon, () => Sword(clay, Place.Along(grip, shaft, pose.Flat)));
 
@@ -74,6 +72,14 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         clay.Skirt(body, at => at.Z < .8f || (1 - at.X) * 60 is > 4 and < 6.5f ? _white : _coat, .25f, .48f, .74f, _ => 76, 18, pose.Tail, 4, 1.4f,
             _dark);
         Star(clay, Place.Along(body.Shoulder(-1) + _chest.Way(-1.5f, 2.4f, 7), _chest.Way(.1f, 1, -.3f), _chest.Way(-.3f, .35f, 1)));
+    }
+
+    /// <summary>A glove begins within it.</summary>
+    void Cuff(Sculpture clay, (Vector3 Elbow, Vector3 Wrist) arm, float flare)
+    {
+        var fore = arm.Wrist - arm.Elbow;
+        clay.Sleeve(Place.Along(arm.Elbow + fore * .6f, fore, Vector3.UnitZ), StatueWear.Trimmed(_leather, _gold, .6f), 10.8f,
+            u => 3.7f + flare * u * u, 3, .1f);
     }
 
     void Legs(Sculpture clay, StatueBody body)
@@ -103,8 +109,8 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
     void Boot(Sculpture clay, Vector3 knee, Place ankle, float size = 1.1f)
     {
         var (shin, boot) = ((knee - ankle.Origin).Unit(), clay.NewGroup());
-        clay.Sleeve(Place.Along(ankle.Origin - shin * 1.5f, shin, Vector3.UnitZ), at => at.X > .9f ? _gold : _leather, 15 * size,
-            u => (4 + 1.1f * Vectors.Step(.2f, .9f, u)) * size, 2, .1f, group: boot);
+        clay.Sleeve(Place.Along(ankle.Origin - shin * 1.5f, shin, Vector3.UnitZ), at => at.X > .92f ? _gold : _leather, 19 * size,
+            u => (3.8f + 1.9f * Vectors.Step(.2f, 1, u)) * size, 2, .1f, group: boot);
         clay.Shoe(ankle, at => at.X > .84f ? _white : at.X is > .52f and < .62f ? _belt
             : at.X is > .5f and < .64f or > .82f ? _gold : _leather, _sole, 1.5f, size, boot, shin);
         var grown = size / 1.1f;

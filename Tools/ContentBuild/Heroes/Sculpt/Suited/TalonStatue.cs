@@ -20,11 +20,14 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
 
     readonly Stuff _cloth = Stuff.Of("2C2A56", Finish.Leather), _coat = Stuff.Of("322F66"), _under = new(suit.Panel),
         _blue = new(suit.Colour, Finish.Leather), _plate = new(suit.Colour, Finish.Metal),
-        _gold = Stuff.Of("FFC83A", Finish.Metal), _glove = Stuff.Of("5A5CB8", Finish.Leather, .14f),
-        _palm = Stuff.Of("747CD8", Finish.Leather, .24f) with { Kind = "5A5CB8 Leather", IsGlove = true }, _yellow = Stuff.Of("FFD23A"),
+        _gold = Stuff.Of("FFC83A", Finish.Metal), _glove = Stuff.Of("A6AEF0", Finish.Leather, .14f),
+        _palm = Stuff.Of("C2C8FA", glow: .1f) with { IsGlove = true }, _yellow = Stuff.Of("FFD23A"),
         _lining = Stuff.Of("2E3A9A"), _sole = Stuff.Of("1A1838"), _copper = Stuff.Of("F08A4A", Finish.Metal),
-        _tile = Stuff.Of("B87AC0", Finish.Leather, .35f) with { Kind = "tile" }, _pressed = Stuff.Of("341A50", Finish.Leather) with { Kind = "tile" },
-        _gap = Stuff.Of("3A1A4A"), _thigh = Stuff.Of("6874DC", glow: .2f);
+        _tile = Stuff.Of("B87AC0", Finish.Leather, .35f) with { Kind = "tile" }, _pressed = Stuff.Of("1E0F38", Finish.Leather) with { Kind = "tile" },
+        _gap = Stuff.Of("3A1A4A"), _thigh = Stuff.Of("4C50B4", glow: .12f);
+
+    /// <summary>Whoever crouches has his knee beside it.</summary>
+    readonly Stuff _dark = Stuff.Of("2C2A56", Finish.Metal);
 
     /// <summary>Those of the trousers on thighs that one sees from below: two from the groin, and one from the hollow of the knee.</summary>
     static readonly Creases _crouched = new(1.85f, new(new(.08f, .8f), new(.32f, .93f), .06f, .8f), new(new(.1f, .97f), new(.4f, 1.03f), .06f, -.8f),
@@ -44,9 +47,9 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
             : _glove;
 
         // one hand holds the ridge, unless it is left behind
-        var down = body.Arm(-1, leaps ? body.Shoulder(-1) + new Vector3(-30, -24, 4) : new(-4, Ridge + 2.6f, 8), new(-1, .3f, .3f), Sleeve, 1.2f);
-        var fingers = leaps ? down.Wrist - down.Elbow : new(-.42f, -.04f, .9f);
-        new StatueHand(clay, _palm, Place.Along(down.Wrist, fingers, new(-.1f, 1, .2f)), -1, 1.3f).Pose(9, leaps ? (26, 34, 22) : (6, 10, 8));
+        var down = body.Arm(-1, leaps ? body.Shoulder(-1) + new Vector3(-30, -24, 4) : new(-4, Ridge + 3.2f, 8), new(-1, .3f, .3f), Sleeve, 1.2f);
+        var fingers = leaps ? down.Wrist - down.Elbow : new(-.42f, .08f, .9f);
+        new StatueHand(clay, _palm, Place.Along(down.Wrist, fingers, new(-.1f, 1, .2f)), -1, 1.3f).Pose(7, leaps ? (26, 34, 22) : (16, 18, 6));
 
         // the other one strikes
         var up = body.Arm(1, body.Shoulder(1) + new Vector3(16.4f, 6, 32), new(1, -.9f, .1f), Sleeve);
@@ -57,7 +60,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
 
         // where he touches the roof, it is dark
         List<(Place At, float Wide, float Long)> pressed = leaps ? []
-            : [(Place.Along(down.Wrist with { Y = Ridge } + fingers * 8, fingers with { Y = 0 }, Vector3.UnitY).To(-1, 1.5f, 0), 7.4f, 11)];
+            : [(Place.Along(down.Wrist with { Y = Ridge } + fingers * 8, fingers with { Y = 0 }, Vector3.UnitY).To(3.5f, 3, -.5f), 7, 11)];
         foreach (var side in new[] { -1, 1 })
         {
             var (ankle, pole) = (leaps, side) switch
@@ -85,7 +88,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         clay.Collar(_chest, StatueWear.Trimmed(_blue, _gold), 10, 1, _lining);
         var joint = Place.Along(body.Shoulder(-1), _chest.Way(-.8f, .75f, .15f), _chest.Front);
         for (var i = leaps ? 2 : 0; i >= 0; i--)
-            clay.Shell(joint.To(-1 - i * 2.3f, -2.4f - i * 2.6f, 0), StatueWear.Trimmed(_plate, _gold), 9.4f, 10, 9.4f - i * .3f, 56, 56);
+            clay.Shell(joint.To(-1 - i * 2.3f, -2.4f - i * 2.6f, 0), StatueWear.Trimmed(leaps ? _plate : _dark, _gold), 9.4f, 10, 9.4f - i * .3f, 56, 56);
         if (leaps) Chain(clay, body);
         else
         {

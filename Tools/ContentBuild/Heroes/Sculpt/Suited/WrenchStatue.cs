@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Roku has wound up with the great wrench.</summary>
 sealed class WrenchStatue(Suit suit) : Statue
 {
-    static readonly Place _hips = Place.World.Turned(-26, 8, 6);
+    static readonly Place _hips = Place.World.Turned(-26, 8, 12);
     static readonly Place _chest = Place.World.Turned(24, 8, -16) with { Origin = _hips.At(-1, 30, 4) };
 
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(-1, 10, 8);
@@ -32,19 +32,24 @@ sealed class WrenchStatue(Suit suit) : Statue
             if (at.X < .25f) return _trousers;
             return side < open + .01f ? _gold : MathF.Abs(side - .13f) < .003f ? _belt : _vest;
         }, true);
-        for (var i = 0; i < 3; i++) clay.Ball(_gold, body.Spot(.46f - i * .055f, .262f, .3f), .9f, .9f, .6f);
-        Stuff Sleeve(Vector3 at) => at.X < .35f ? _sleeve : at.X > .93f ? _glove : at.X > .91f ? _gold : _cuff;
+        for (var i = 0; i < 3; i++) clay.Ball(_gold, body.Spot(.46f - i * .055f, .25f, .3f), .9f, .9f, .6f);
+        // he has rolled up his sleeves, and guards his forearms
+        Stuff Sleeve(Vector3 at) => at.X < .3f ? _sleeve : at.X < .66f ? _skin : at.X > .93f ? _glove : at.X > .91f ? _gold : _cuff;
 
-        var shaft = new Vector3(.26f, .85f, .42f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(-8, -7, 40);
+        var shaft = new Vector3(.23f, .86f, .42f).Unit();
+        var grip = body.Shoulder(1) + new Vector3(-7.5f, -10, 41);
         foreach (var side in new[] { 1, -1 })
         {
             var arm = body.Hold(side, grip + shaft * (side * 11 - 11), shaft, 2, side > 0 ? new(1, -.9f, 0) : new(-.5f, -1, -.4f), Sleeve, _glove, 1.14f,
-                1.1f, .3f, shown: 50);
-            clay.Sleeve(Place.Along(body.Shoulder(side), arm.Elbow - body.Shoulder(side), Vector3.UnitZ), at => StatueWear.Gathered(_sleeve, at, .9f, 7), 19,
+                1.1f, .3f, covered: side > 0 ? .26f : 0, shown: 50);
+            var (upper, fore) = (arm.Elbow - body.Shoulder(side), arm.Wrist - arm.Elbow);
+            // the other one begins under the leather
+            var above = side > 0 ? 4.6f : 0;
+            clay.Sleeve(Place.Along(body.Shoulder(side) - upper.Unit() * above, upper, Vector3.UnitZ),
+                at => StatueWear.Gathered(_sleeve, at, .9f, 7), 15 + above,
                 u => 7.2f + MathF.Sin(u * MathF.PI) - 1.2f * u - 2.4f * Vectors.Step(.12f, 0, u), 5, .3f);
-            clay.Sleeve(Place.Along(Vector3.Lerp(body.Shoulder(side), arm.Elbow, .62f), arm.Elbow - body.Shoulder(side), Vector3.UnitZ),
-                StatueWear.Trimmed(_cuff, _gold, .5f), 3.2f, _ => 6.8f, 5, .1f);
+            clay.Sleeve(Place.Along(body.Shoulder(side) + upper * .48f, upper, Vector3.UnitZ), StatueWear.Trimmed(_cuff, _gold, .5f), 3.2f, _ => 7.5f, 5, .1f);
+            clay.Sleeve(Place.Along(arm.Elbow + fore * .38f, fore, Vector3.UnitZ), Guard, 15, u => 5.5f - 2.5f * Vectors.Step(0, .9f, u), 2, .1f, 0, _belt);
         }
         // leather guards the shoulder on which he carries it
         var joint = Place.Along(body.Shoulder(-1), _chest.Way(-.75f, .8f, .2f), _chest.Front);
@@ -63,7 +68,7 @@ sealed class WrenchStatue(Suit suit) : Statue
             clay.Sheet(StatueWear.Trimmed(_belt, _gold, .4f), (u, v) => body.On(.34f + u * .44f, .25f + side * (.07f + .03f * u) + (v - .5f) * .035f,
                 1.9f), .5f, null, 40, 6);
         clay.Skirt(body, Apron, .285f, .07f, .43f, _ => 40, 6, new(24, 10, 10), 4, 1.8f, _seam);
-        clay.Belt(body, StatueWear.Trimmed(_belt, _gold, .4f), .29f, .05f, 1.6f);
+        clay.Belt(body, StatueWear.Trimmed(_belt, _gold, .4f), .29f, .05f, .9f);
         clay.Gem(_gem, _gold, body.Spot(.29f, .25f, 2.4f), 2.6f, 3.4f);
         clay.Belt(body, StatueWear.Trimmed(_cuff, _gold, .5f), .855f, .065f, .8f);
         clay.As(FigurePart.Guest, () => ClockworkBird(clay, Place.World.Turned(52, 0, -8) with { Origin = Eyes + new Vector3(-4, 27, -2) }));
@@ -80,11 +85,18 @@ sealed class WrenchStatue(Suit suit) : Statue
         clay.IsBefore = false;
     }
 
+    /// <summary>A strap holds it on the forearm.</summary>
+    Stuff Guard(Vector3 at)
+    {
+        var off = MathF.Abs(at.X - .36f);
+        return at.Z < .8f || off is > .06f and < .08f ? _gold : off < .07f ? _belt : _cuff;
+    }
+
     /// <summary>There is a pocket on it.</summary>
     Stuff Apron(Vector3 at)
     {
         if (at.Z < .8f) return _gold;
-        var (x, y) = (at.Y - .5f, at.X - .5f);
+        var (x, y) = (at.Y - .34f, at.X - .54f);
         // the mark of his workshop is a small wheel
         var (far, turn) = (MathF.Sqrt(x * x + y * y) * 46, MathF.Atan2(y, x));
         if (far > 2.4f && far < (MathF.Sin(turn * 8) > 0 ? 5.6f : 4.6f)) return _mark;

@@ -71,7 +71,7 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
     {
         // whatever is near the lantern is golden
         c.Layer(SKBlendMode.SoftLight, () =>
-            c.Wash(SKBlendMode.SrcOver, _lamp, 560, Tone.Hex("FFD060").Fade(.7f), Tone.Hex("FFC050").Fade(.14f), Tone.Hex("FFC050").Fade(0)));
+            c.Wash(SKBlendMode.SrcOver, _lamp, 560, Tone.Hex("FFD060").Fade(.7f), Tone.Hex("FFC050").Fade(.36f), Tone.Hex("FFC050").Fade(0)));
         // and the night blue on the far side
         c.Wash(SKBlendMode.Multiply, new SKPoint(60, 690), new SKPoint(470, 560), Tone.Hex("967EDC"), Tone.White);
         c.Layer(SKBlendMode.Screen, () =>

@@ -33,7 +33,11 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     /// <summary>His shadow lies on the track below him.</summary>
     public override void Under(SKCanvas c, SKImage figure) =>
-        c.Layer(SKBlendMode.Multiply, () => c.Move(490, 1296, () => c.Spot(0, 0, 310, 46, Tone.Hex("7064B0"), .5f), turn: 4), 6);
+        c.Layer(SKBlendMode.Multiply, () => c.Move(520, 1316, () =>
+        {
+            c.Spot(-30, 6, 330, 60, Tone.Hex("A898A8"), .1f);
+            c.Spot(0, 0, 170, 30, Tone.Hex("54465E"), .4f);
+        }, turn: 24), 6);
 
     /// <summary>The air, as fast as he is.</summary>
     void Rush(SKCanvas c) => c.Layer(SKBlendMode.SrcOver, () =>

@@ -73,7 +73,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         if (at.X < .2f && wear.Sleeve.Yoke != null) return fabrics.Yoke;
         if (at.X < Armhole && wear.Sleeve.Print == PrintKind.None) return fabrics.Shoulder;
         if (wear.Sleeve.Print == PrintKind.Check) return fabrics.SleeveChecks[ClothPrint.Threads(at.Y * 30, at.X * 56)];
-        return wear.Sleeve.Print is PrintKind.Stripes or PrintKind.Pulse && ClothPrint.Shows(wear.Sleeve.Print, at.Y * 30, at.X * 56)
+        return wear.Sleeve.Print == PrintKind.Stripes && ClothPrint.Shows(PrintKind.Stripes, at.Y * 30, at.X * 56)
             ? fabrics.SleeveTrim : fabrics.Sleeve;
     }
 

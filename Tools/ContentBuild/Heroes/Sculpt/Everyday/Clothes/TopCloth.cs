@@ -15,7 +15,7 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
         { IsPlain = wear.Jacket != null, Neckline = wear.Top.Kind == TopKind.Wrap ? Neckline : null };
 
     /// <summary>A shirt hangs over shorts.</summary>
-    static bool IsTucked(Costume wear) => wear.Skirted || wear.Top.Kind == TopKind.Shirt && wear.Bottom != BottomKind.Shorts
+    static bool IsTucked(Costume wear) => wear.Skirted && wear.Top.Kind != TopKind.Hoodie || wear.Top.Kind == TopKind.Shirt && wear.Bottom != BottomKind.Shorts
         || wear.Top.Kind == TopKind.Wrap || wear.Bottom == BottomKind.Overall;
     static bool IsRibbed(Costume wear) => wear.Top.Kind is TopKind.Hoodie or TopKind.Knit or TopKind.Turtleneck;
     static float Hem(Costume wear) => IsTucked(wear) ? .268f : .18f;
@@ -60,8 +60,13 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
     }
 
     /// <summary>The pocket of a hoodie, open at both sides.</summary>
-    void Pouch() => clay.Sheet(at => at.Z is > .5f and < .85f ? fabrics.Top.Fold : fabrics.Top, (u, v) =>
-        _cloth.On(.4f - .12f * u, .25f + (v - .5f) * (.16f + .1f * Vectors.Step(0, .6f, u)), .7f), .6f, null, 24, 40);
+    void Pouch()
+    {
+        // a pulse has colour below it
+        var stuff = _top.Print == PrintKind.Pulse ? fabrics.TopTrim : fabrics.Top;
+        clay.Sheet(at => at.Z is > .5f and < .85f ? stuff.Fold : stuff, (u, v) =>
+            _cloth.On(.4f - .12f * u, .25f + (v - .5f) * (.16f + .1f * Vectors.Step(0, .6f, u)), .7f), .6f, null, 24, 40);
+    }
 
     Stuff Look(Vector3 at)
     {

@@ -1,0 +1,20 @@
+using System.Numerics;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Rides on a friend's back, with both arms round her.</summary>
+sealed class CarriedStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
+{
+    protected override Place Hips { get; } = Place.World.Turned(10, 12, 10);
+    protected override Place Chest => Place.World.Turned(16, 20, 8) with { Origin = Hips.At(0, 28, 5) };
+    public override float Away => 125;
+
+    protected override void Pose(Sculpture clay, DressedBody body)
+    {
+        clay.IsBefore = true;
+        body.Arm(-1, Eyes + new Vector3(9, -34, 24), new(-.8f, -1, .2f), new(1, -.1f, .15f), new(-.1f, .3f, 1)).Relax(14, 5);
+        clay.IsBefore = false;
+        body.Arm(1, Eyes + new Vector3(32, -23, 4), new(.6f, -1, -.4f), new(.6f, -.6f, .4f), new(.2f, .4f, 1)).Relax(16, 5);
+        body.Stand();
+    }
+}

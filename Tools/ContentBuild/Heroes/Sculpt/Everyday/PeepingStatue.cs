@@ -1,0 +1,22 @@
+using System.Numerics;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Leans out from behind a curtain that he holds aside.</summary>
+sealed class PeepingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
+{
+    protected override Place Hips { get; } = Place.World.Turned(-8, 4, 14);
+    protected override Place Chest => Place.World.Turned(-18, 10, -12) with { Origin = Hips.At(0, 30, 2) };
+    public override float Away => 120;
+
+    protected override void Pose(Sculpture clay, DressedBody body)
+    {
+        var hand = body.Arm(1, Eyes + new Vector3(1, -30, 18), new(1, -.9f, .1f), new(-1, .16f, .1f), new(.1f, .25f, 1));
+        clay.IsBefore = true;
+        hand.Relax(16, 5);
+        body.Cuff(1);
+        clay.IsBefore = false;
+        body.Arm(-1, body.Shoulder(-1) + new Vector3(-8, -46, 4), new(-1, 0, -.3f), new(0, -1, .1f), new(-1, 0, .3f)).Relax(16);
+        body.Stand();
+    }
+}
