@@ -42,7 +42,7 @@ sealed class BowStatue(Suit suit) : Statue
 
         var aim = new Vector3(.5f, .11f, .87f).Unit();
         var grip = body.Shoulder(1) + aim * 57.5f;
-        var nock = Eyes + new Vector3(5, -16, 11);
+        var nock = Eyes + new Vector3(8.5f, -16.5f, 10);
         var bow = Place.Along(grip, new(.14f, 1, -.04f), grip - nock);
         // the arrow lies on the knuckle of the forefinger
         var reached = body.Hold(1, grip - bow.Up * 3.4f, bow.Up, 1.7f, new(.6f, .1f, .5f), Sleeve, _glove, .87f, folds: .25f);
@@ -54,7 +54,7 @@ sealed class BowStatue(Suit suit) : Statue
 
         clay.IsBefore = true;
         var fingers = Place.Along(nock - bow.Front * 15.5f + new Vector3(0, 0, 3.4f), bow.Front, new(-.5f, .25f, .8f));
-        var drawn = body.Arm(-1, fingers.Origin, new(-1, .02f, -.74f), Sleeve);
+        var drawn = body.Arm(-1, fingers.Origin, new(-1, -.02f, -.5f), Sleeve);
         new StatueHand(clay, _glove, fingers with { Origin = drawn.Wrist }, -1).Pose(1, (14, 75, 60), (14, 75, 60), (18, 78, 60), (60, 85, 50));
         clay.As(FigurePart.Weapon, () => Bow(clay, bow, nock));
         clay.IsBefore = false;
