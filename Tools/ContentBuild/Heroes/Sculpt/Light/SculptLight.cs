@@ -33,7 +33,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
     /// <summary>Works out every other pixel of every other row; of the rest only those between which a tone ends.</summary>
     Sheet<Vector3> Colors(CoarseSheet hollows)
     {
-        var broad = LightOnCloth();
+        var broad = LightOnBody();
         var colors = new Sheet<Vector3>(_width * _height);
         foreach (var isBetween in new[] { false, true })
             Raster.Bands(_height, (top, bottom) =>
@@ -66,20 +66,19 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         return Vector3.LessThanAll(most - least, new(close)) ? (colors[a] + colors[b] + colors[c] + colors[d]) / 4 : null;
     }
 
-    /// <summary>A skirt's or a cape's own folds are as large as limbs, and a hand is too small.</summary>
-    bool IsBroad(int pixel) =>
-        raster.Stuffs[pixel] is { IsWoven: true, IsGlove: false } && raster.Forms[pixel] is { IsWorn: true, Part: not FigurePart.Loose };
+    /// <summary>Over how many centimetres light is evened out. A skirt's or a cape's own folds are as large as limbs.</summary>
+    float Soft(int pixel) => raster.Stuffs[pixel] is { Finish: Finish.Skin } ? 1.2f
+        : raster.Stuffs[pixel] is { IsWoven: true, IsGlove: false } && raster.Forms[pixel] is { IsWorn: true, Part: not FigurePart.Loose } ? 2.6f : 0;
 
-    BroadLight LightOnCloth()
+    BroadLight LightOnBody()
     {
         var there = Enumerable.Range(0, _width * _height / 64).Select(i => raster.Near[i * 64]).Where(static near => near > 0).DefaultIfEmpty(1).Average();
-        return new(raster, lens.Size(there), pixel => IsBroad(pixel),
-            pixel => Vector3.Dot(raster.Normals[pixel].Unit(), _toward), (pixel, facing) =>
+        return new(raster, lens.Size(there), Soft, pixel => Vector3.Dot(raster.Normals[pixel].Unit(), _toward), (pixel, facing) =>
             {
                 var (x, y) = (pixel % _width, pixel / _width);
                 var (normal, point) = (raster.Normals[pixel].Unit(), lens.Back(x + .5f, y + .5f, raster.Near[pixel]));
                 facing -= FarShade(x, pixel);
-                return ClothTones.Lit(raster.Stuffs[pixel]!, facing, OpenTo(raster.Stuffs[pixel]!, point, normal, facing));
+                return Lit(raster.Stuffs[pixel]!, facing, OpenTo(raster.Stuffs[pixel]!, point, normal, facing));
             });
     }
 
@@ -94,7 +93,9 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         var (far, facing) = (FarSide(x, i) * (stuff.Finish == Finish.Skin ? .35f : 1), turned - hollow * .3f - FarShade(x, i));
         Vector3 tones;
         float open, lit;
-        if (IsBroad(i) && broad.At(x, y, raster.Forms[i]!) is { } cloth)
+        if (stuff.Finish == Finish.Skin && broad.At(x, y, raster.Forms[i]!) is { } skin)
+            (turned, open, lit) = (skin.Facing, skin.Lit, Vectors.Step(.4f, .6f, skin.Lit));
+        else if (Soft(i) > 0 && broad.At(x, y, raster.Forms[i]!) is { } cloth)
         {
             // only folds that turn away from the lamp are seen in it
             var fold = MathF.Min(0, turned - cloth.Facing + .26f) * 1.3f;
@@ -104,7 +105,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         else
         {
             open = OpenTo(stuff, point, normal, turned);
-            lit = stuff.IsWoven ? ClothTones.Lit(stuff, facing, open) : Vectors.Step(.04f, .13f, facing) * open;
+            lit = Lit(stuff, facing, open);
         }
         tones = stuff.IsWoven ? _cloth.Of(stuff, facing, lit, Vector3.Dot(normal, _sky), Vector3.Dot(normal, _ground))
             : Tones(stuff, normal, turned, hollow, open, lit);
@@ -114,6 +115,9 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         color = Vector3.Lerp(color, stuff.Light, stuff.Glow) * Vector3.Lerp(Broad(x, y), Vector3.One, IsBare(stuff) ? .8f : 0);
         return color * Sinking(i, (y - face.Y) / lens.Size(raster.Near[i]));
     }
+
+    static float Lit(Stuff stuff, float facing, float open) =>
+        stuff.IsWoven ? ClothTones.Lit(stuff, facing, open) : Vectors.Step(.04f, .13f, facing) * open;
 
     float OpenTo(Stuff stuff, Vector3 point, Vector3 normal, float turned)
     {
