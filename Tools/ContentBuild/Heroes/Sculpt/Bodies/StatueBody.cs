@@ -10,7 +10,7 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
 {
     public const float UpperArm = 29, Forearm = 26, Thigh = 45, Shin = 44;
 
-    readonly int _group = clay.NewGroup();
+    readonly int _group = clay.NewBody();
 
     /// <summary>That of its skin and of what grows into it.</summary>
     public int Group => _group;

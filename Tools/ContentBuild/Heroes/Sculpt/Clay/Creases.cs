@@ -12,11 +12,12 @@ readonly record struct Crease(Vector2 From, Vector2 To, float Wide, float High);
 /// <param name="slim">how many times longer than its girth the limb is</param>
 sealed class Creases(float slim, params Crease[] folds)
 {
-    /// <summary>Those of a sleeve: one from the armpit, and two from the crook of the elbow. Around: 0 is towards the body, .25 the crook.</summary>
+    /// <summary>Those of a sleeve: one from the armpit, and a bundle from the crook of the elbow. Around: 0 is towards the body, .25 the crook.</summary>
     /// <param name="bend">of the elbow: 0 is straight, 1 a right angle</param>
     public static Creases CloseSleeve(float bend) => new(2.1f,
-        new(new(.14f, .98f), new(.28f, .24f), .075f, .7f),
-        new(new(.49f, .27f), new(.39f, .02f), .07f, .35f + .75f * bend), new(new(.51f, .23f), new(.62f, .5f), .07f, .35f + .75f * bend));
+        new(new(.1f, .96f), new(.2f, .2f), .06f, .6f),
+        new(new(.475f, .31f), new(.33f, .0f), .1f, .35f + .5f * bend), new(new(.47f, .22f), new(.36f, .54f), .09f, -.31f),
+        new(new(.49f, .2f), new(.64f, .5f), .1f, .35f + .5f * bend), new(new(.49f, .29f), new(.61f, -.02f), .09f, -.31f));
 
     /// <summary>They run out from the crook of a bent arm to both its sides.</summary>
     public static readonly Creases LongGlove = new(2.1f, new(new(.5f, .3f), new(.58f, .62f), .05f, .8f), new(new(.49f, .3f), new(.43f, .6f), .05f, -.8f),

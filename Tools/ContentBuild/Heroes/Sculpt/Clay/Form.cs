@@ -20,6 +20,9 @@ sealed class Form(Func<Vector3, Stuff> look, int group, int points)
     /// <summary>Drawn over the head.</summary>
     public bool IsBefore { get; init; }
 
+    /// <summary>Clothes, or the body itself.</summary>
+    public bool IsWorn { get; init; }
+
     /// <summary>Throws no shadow.</summary>
     public bool IsLight { get; init; }
 
@@ -106,7 +109,7 @@ sealed class Form(Func<Vector3, Stuff> look, int group, int points)
     /// <param name="isBehind">by place on the surface</param>
     public Form Behind(Func<Vector3, bool> isBehind)
     {
-        var behind = new Form(look, group, 0) { Points = Points, Marks = Marks, Normals = Normals, Part = Part, IsLight = IsLight };
+        var behind = new Form(look, group, 0) { Points = Points, Marks = Marks, Normals = Normals, Part = Part, IsLight = IsLight, IsWorn = IsWorn };
         int[][] triangles = [.. Corners.Chunk(3)];
         Corners.Clear();
         foreach (var triangle in triangles) (isBehind(Marks[triangle[0]]) ? behind : this).Corners.AddRange(triangle);

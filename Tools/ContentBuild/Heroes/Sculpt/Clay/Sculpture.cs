@@ -65,6 +65,15 @@ sealed class Sculpture
 
     public int NewGroup() => ++_group;
 
+    readonly HashSet<int> _bodies = [];
+
+    /// <summary>That of a body, of its clothes, and of what grows into them.</summary>
+    public int NewBody()
+    {
+        _bodies.Add(++_group);
+        return _group;
+    }
+
     static Func<Vector3, Stuff> Plain(Stuff stuff) => _ => stuff;
 
     /// <summary>A limb through rings.</summary>
@@ -307,7 +316,10 @@ sealed class Sculpture
     /// <param name="points">how many it will have, if that is known</param>
     public Form New(Func<Vector3, Stuff> look, int group, int points = 0)
     {
-        var form = new Form(look, group > 0 ? group : NewGroup(), points) { IsBefore = IsBefore, IsLight = IsLight, Part = _part };
+        var form = new Form(look, group > 0 ? group : NewGroup(), points)
+        {
+            IsBefore = IsBefore, IsLight = IsLight, IsWorn = _bodies.Contains(group), Part = _part,
+        };
         Forms.Add(form);
         return form;
     }

@@ -8,22 +8,20 @@ sealed class ClothTones(GloryLight light)
     readonly Vector3 _key = light.Key.ToVector(), _dusk = light.Dusk.ToVector();
 
     /// <param name="facing">how much it looks at the lamp, from -1 to 1</param>
-    /// <param name="open">how much of the lamp reaches it</param>
+    /// <param name="lit">whether it lies in the light, from 0 to 1</param>
     /// <param name="skyward">how much it looks at the sky on the other side</param>
     /// <param name="groundward">how much it looks at the lit ground there</param>
-    public Vector3 Of(Stuff stuff, float facing, float open, float skyward, float groundward)
+    public Vector3 Of(Stuff stuff, float facing, float lit, float skyward, float groundward)
     {
         var pale = stuff.Pale;
         var (isPale, isWhite, isDark) = (Vectors.Step(.5f, .9f, pale), Vectors.Step(.6f, .9f, pale), 1 - Vectors.Step(.1f, .35f, pale));
         // cream wool is no white, whose shade is violet
         if (stuff.IsMatt) isWhite *= 1 - Vectors.Step(.15f, .3f, stuff.Base.X - stuff.Base.Z);
-        var lit = Above(stuff.IsMatt ? .3f : .16f, facing) * Vectors.Step(.35f, .65f, open);
-
         var shade = Vector3.Lerp(stuff.Shade, stuff.Shade * (_dusk * .7f + new Vector3(.32f)), .36f);
         shade = Vector3.Lerp(shade, stuff.Base * new Vector3(.74f, .68f, .86f), .55f * isWhite);
         shade *= Vector3.Lerp(Vector3.One, new(.8f, .77f, .98f), (1 - light.Bounce) * isWhite);
         // a fold is drawn in the light and in the shade
-        var deep = MathF.Max(1 - Above(-.42f, facing), stuff.IsDeep ? MathF.Max(1 - lit, isDark) : 0) * (1 - .5f * isWhite);
+        var deep = MathF.Max(1 - Above(stuff, -.1f, facing), stuff.IsDeep ? MathF.Max(1 - lit, isDark) : 0) * (1 - .2f * isWhite);
         shade *= Vector3.Lerp(Vector3.One, new(.74f, .7f, .82f), deep);
         // the sky draws a cool band along limbs, on the side that the lamp leaves alone
         var cool = Vectors.Step(.3f, 1, skyward) * (1 - .5f * Vectors.Step(.12f, .4f, pale)) * (1 - isWhite);
@@ -35,7 +33,7 @@ sealed class ClothTones(GloryLight light)
 
         var full = Vector3.Lerp(stuff.Light, stuff.Base * 2.7f + _key * .05f + _dusk * .07f, isDark);
         // leather gleams in a way of its own
-        var high = stuff.IsMatt || stuff.Finish == Finish.Leather ? 0 : (.3f + .4f * isDark - .1f * isPale) * Above(.64f, facing);
+        var high = stuff.IsMatt || stuff.Finish == Finish.Leather ? 0 : (.3f + .4f * isDark - .1f * isPale) * Above(stuff, .64f, facing);
         // dark cloth needs more light for one to see where its shade ends
         var plain = Vector3.Lerp(stuff.Base, stuff.Base * 1.45f + _dusk * .09f + _key * .04f, isDark);
         var bright = Vector3.Lerp(plain, full, high);
@@ -43,8 +41,13 @@ sealed class ClothTones(GloryLight light)
         // cloth turns softly into its shade
         bright = Vector3.Lerp(bright, shade, .35f * (1 - isWhite) * (1 - Vectors.Step(.1f, .68f, facing)));
         return Vector3.Lerp(shade, bright, lit);
-
-        // a hand is too small for hard borders
-        float Above(float border, float x) => stuff.IsGlove ? Vectors.Step(border - .2f, border + .2f, x) : Vectors.Step(border - .015f, border + .015f, x);
     }
+
+    /// <param name="facing">how much it looks at the lamp, from -1 to 1</param>
+    /// <param name="open">how much of the lamp reaches it</param>
+    public static float Lit(Stuff stuff, float facing, float open) => Above(stuff, stuff.IsMatt ? .3f : .16f, facing) * Vectors.Step(.35f, .65f, open);
+
+    /// <summary>A hand is too small for hard borders.</summary>
+    static float Above(Stuff stuff, float border, float x) => stuff.IsGlove ? Vectors.Step(border - .2f, border + .2f, x)
+        : Vectors.Step(border - .015f, border + .015f, x);
 }

@@ -33,6 +33,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
     /// <summary>Works out every other pixel of every other row; of the rest only those between which a tone ends.</summary>
     Sheet<Vector3> Colors(CoarseSheet hollows)
     {
+        var broad = LightOnBody();
         var colors = new Sheet<Vector3>(_width * _height);
         foreach (var isBetween in new[] { false, true })
             Raster.Bands(_height, (top, bottom) =>
@@ -45,7 +46,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
                     if (step == 2) from = (from & ~1) + (isBetween ? 1 : 0);
                     for (var x = from; x < to; x += step)
                         if (raster.Stuffs[y * _width + x] is { } stuff)
-                            colors[y * _width + x] = (isBetween ? Between(colors, x, y) : null) ?? Color(stuff, x, y, hollows);
+                            colors[y * _width + x] = (isBetween ? Between(colors, x, y) : null) ?? Color(stuff, x, y, hollows, broad);
                 }
             });
         return colors;
@@ -65,23 +66,48 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         return Vector3.LessThanAll(most - least, new(close)) ? (colors[a] + colors[b] + colors[c] + colors[d]) / 4 : null;
     }
 
-    Vector3 Color(Stuff stuff, int x, int y, CoarseSheet hollows)
+    /// <summary>Over how many centimetres light is evened out. A skirt's or a cape's own folds are as large as limbs.</summary>
+    float Soft(int pixel) => raster.Stuffs[pixel] is { Finish: Finish.Skin } ? 1.2f
+        : raster.Stuffs[pixel] is { IsWoven: true, IsGlove: false } && raster.Forms[pixel] is { IsWorn: true, Part: not FigurePart.Loose } ? 2.6f : 0;
+
+    BroadLight LightOnBody()
+    {
+        var there = Enumerable.Range(0, _width * _height / 64).Select(i => raster.Near[i * 64]).Where(static near => near > 0).DefaultIfEmpty(1).Average();
+        return new(raster, lens.Size(there), Soft, pixel => Vector3.Dot(raster.Normals[pixel].Unit(), _toward), (pixel, facing) =>
+            {
+                var (x, y) = (pixel % _width, pixel / _width);
+                var (normal, point) = (raster.Normals[pixel].Unit(), lens.Back(x + .5f, y + .5f, raster.Near[pixel]));
+                facing -= FarShade(x, pixel);
+                return Lit(raster.Stuffs[pixel]!, facing, OpenTo(raster.Stuffs[pixel]!, point, normal, facing));
+            });
+    }
+
+    Vector3 Color(Stuff stuff, int x, int y, CoarseSheet hollows, BroadLight broad)
     {
         // what is all light lies in no shade
         if (stuff.Glow >= 1) return stuff.Light * Vector3.Lerp(Broad(x, y), Vector3.One, .65f);
         var i = y * _width + x;
         var (normal, point) = (raster.Normals[i].Unit(), lens.Back(x + .5f, y + .5f, raster.Near[i]));
         var (view, turned, hollow) = ((lens.Eye - point).Unit(), Vector3.Dot(normal, _toward), hollows.At(x, y));
-        // neither fingers nor folds throw shadows on each other, which would fray at their borders
-        var open = turned > -.1f ? Open(point + normal * .9f + _toward * (IsBare(stuff) ? 4 : 2), normal) : 0;
-        // cloth takes some light from all round where only a shadow falls on it
-        if (stuff.Finish != Finish.Skin) open = .15f + .85f * open;
-        var far = FarSide(x, i) * (stuff.Finish == Finish.Skin ? .35f : 1);
         // a body has one large side in the shade, without islands of light
-        var facing = turned - hollow * .3f - (raster.Forms[i]!.Part == FigurePart.All ? .3f : .2f) * far;
-        var lit = Vectors.Step(.04f, .13f, facing) * open;
-
-        var tones = stuff.IsWoven ? _cloth.Of(stuff, facing, open, Vector3.Dot(normal, _sky), Vector3.Dot(normal, _ground))
+        var (far, facing) = (FarSide(x, i) * (stuff.Finish == Finish.Skin ? .35f : 1), turned - hollow * .3f - FarShade(x, i));
+        Vector3 tones;
+        float open, lit;
+        if (stuff.Finish == Finish.Skin && broad.At(x, y, raster.Forms[i]!) is { } skin)
+            (turned, open, lit) = (skin.Facing, skin.Lit, Vectors.Step(.4f, .6f, skin.Lit));
+        else if (Soft(i) > 0 && broad.At(x, y, raster.Forms[i]!) is { } cloth)
+        {
+            // only folds that turn away from the lamp are seen in it
+            var fold = MathF.Min(0, turned - cloth.Facing + .26f) * 1.3f;
+            (facing, open) = (facing - turned + cloth.Facing + .4f * (turned - cloth.Facing) + fold, cloth.Lit);
+            lit = Vectors.Step(.46f, .54f, cloth.Lit + fold);
+        }
+        else
+        {
+            open = OpenTo(stuff, point, normal, turned);
+            lit = Lit(stuff, facing, open);
+        }
+        tones = stuff.IsWoven ? _cloth.Of(stuff, facing, lit, Vector3.Dot(normal, _sky), Vector3.Dot(normal, _ground))
             : Tones(stuff, normal, turned, hollow, open, lit);
         var color = Finished(stuff, tones, point, normal, view, open, lit);
         color *= Vector3.Lerp(Vector3.One, _dusk * .45f + new Vector3(.52f), .5f * far * (1 - lit));
@@ -89,6 +115,20 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         color = Vector3.Lerp(color, stuff.Light, stuff.Glow) * Vector3.Lerp(Broad(x, y), Vector3.One, IsBare(stuff) ? .8f : 0);
         return color * Sinking(i, (y - face.Y) / lens.Size(raster.Near[i]));
     }
+
+    static float Lit(Stuff stuff, float facing, float open) =>
+        stuff.IsWoven ? ClothTones.Lit(stuff, facing, open) : Vectors.Step(.04f, .13f, facing) * open;
+
+    float OpenTo(Stuff stuff, Vector3 point, Vector3 normal, float turned)
+    {
+        // neither fingers nor folds throw shadows on each other, which would fray at their borders
+        var open = turned > -.1f ? Open(point + normal * .9f + _toward * (IsBare(stuff) ? 4 : 2), normal) : 0;
+        // cloth takes some light from all round where only a shadow falls on it
+        return stuff.Finish == Finish.Skin ? open : .15f + .85f * open;
+    }
+
+    float FarShade(int x, int pixel) =>
+        (raster.Forms[pixel]!.Part == FigurePart.All ? .3f : .2f) * FarSide(x, pixel) * (raster.Stuffs[pixel]!.Finish == Finish.Skin ? .35f : 1);
 
     /// <summary>Whether it is a face or a hand.</summary>
     static bool IsBare(Stuff stuff) => stuff.Finish == Finish.Skin || stuff.IsGlove;

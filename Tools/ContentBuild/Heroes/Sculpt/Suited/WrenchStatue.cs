@@ -32,7 +32,7 @@ sealed class WrenchStatue(Suit suit) : Statue
             if (at.X < .25f) return _trousers;
             return side < open + .01f ? _gold : MathF.Abs(side - .13f) < .003f ? _belt : _vest;
         }, true);
-        for (var i = 0; i < 3; i++) clay.Ball(_gold, body.Spot(.46f - i * .055f, .262f, .3f), .9f, .9f, .6f);
+        for (var i = 0; i < 3; i++) clay.Ball(_gold, body.Spot(.46f - i * .055f, .25f, .3f), .9f, .9f, .6f);
         // he has rolled up his sleeves, and guards his forearms
         Stuff Sleeve(Vector3 at) => at.X < .3f ? _sleeve : at.X < .66f ? _skin : at.X > .93f ? _glove : at.X > .91f ? _gold : _cuff;
 
@@ -48,7 +48,7 @@ sealed class WrenchStatue(Suit suit) : Statue
             clay.Sleeve(Place.Along(body.Shoulder(side) - upper.Unit() * above, upper, Vector3.UnitZ),
                 at => StatueWear.Gathered(_sleeve, at, .9f, 7), 15 + above,
                 u => 7.2f + MathF.Sin(u * MathF.PI) - 1.2f * u - 2.4f * Vectors.Step(.12f, 0, u), 5, .3f);
-            clay.Sleeve(Place.Along(body.Shoulder(side) + upper * .48f, upper, Vector3.UnitZ), StatueWear.Trimmed(_cuff, _gold, .5f), 3.2f, _ => 7.2f, 5, .1f);
+            clay.Sleeve(Place.Along(body.Shoulder(side) + upper * .48f, upper, Vector3.UnitZ), StatueWear.Trimmed(_cuff, _gold, .5f), 3.2f, _ => 7.5f, 5, .1f);
             clay.Sleeve(Place.Along(arm.Elbow + fore * .38f, fore, Vector3.UnitZ), Guard, 15, u => 5.5f - 2.5f * Vectors.Step(0, .9f, u), 2, .1f, 0, _belt);
         }
         // leather guards the shoulder on which he carries it
@@ -96,7 +96,7 @@ sealed class WrenchStatue(Suit suit) : Statue
     Stuff Apron(Vector3 at)
     {
         if (at.Z < .8f) return _gold;
-        var (x, y) = (at.Y - .5f, at.X - .5f);
+        var (x, y) = (at.Y - .34f, at.X - .54f);
         // the mark of his workshop is a small wheel
         var (far, turn) = (MathF.Sqrt(x * x + y * y) * 46, MathF.Atan2(y, x));
         if (far > 2.4f && far < (MathF.Sin(turn * 8) > 0 ? 5.6f : 4.6f)) return _mark;
