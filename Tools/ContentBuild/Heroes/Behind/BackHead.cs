@@ -20,9 +20,10 @@ static class BackHead
                 .While("Turn", side < 0 ? -2 : Half, side < 0 ? -Half : 2);
             puppet.Part("ear" + name, 101, puppet.On("head"), c => c.Move(0, 0, () => Ear(c, skin), mirror: side < 0));
         }
-        var hair = BackHair.Of(look.Hair);
-        new HairParts(puppet, hair, look.Skin, rim).Add();
-        new Trinkets(puppet, look with { Marks = look.Marks & Behind, Hair = hair }).Add();
+        var hair = new BackHair(look.Hair);
+        new HairParts(puppet, hair.Loose, look.Skin, rim).Add();
+        if (hair.Mane is { } mane) puppet.Part("mane", 151, puppet.On("hairFront"), mane.Paint, 40);
+        new Trinkets(puppet, look with { Marks = look.Marks & Behind, Hair = hair.Loose }).Add();
     }
 
     static void Ear(SKCanvas c, Shades skin)
