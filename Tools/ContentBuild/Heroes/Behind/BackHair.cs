@@ -22,10 +22,10 @@ sealed class BackHair
             Parts =
             [
                 new(HairLayer.Cap, 0, LockEnd.Plain, Skull),
-                .. hair.Of(HairLayer.Side).Select(Mirrored),
+                .. hair.Of(HairLayer.Side).Where(_ => knots.Length > 0 || isCurly).Select(Mirrored),
                 .. hair.Of(HairLayer.Top).Where(p => p.End == LockEnd.Spike).Select(Mirrored),
                 .. isCurly ? Curls() : [],
-                .. hair.Of(HairLayer.Back).Select(p => Mirrored(p) with { Layer = HairLayer.Top }).Where(p => knots.Length == 0 || IsTail(p)),
+                .. hair.Of(HairLayer.Back).Select(p => Mirrored(p) with { Layer = HairLayer.Top }).Where(p => knots.Length == 0 ? hair.Stands || isCurly : IsTail(p)),
                 .. hair.Of(HairLayer.Tie).Select(Mirrored),
             ],
         };
@@ -37,6 +37,8 @@ sealed class BackHair
 
     /// <summary>What lies on it; curls do not.</summary>
     public Mane? Mane { get; }
+
+    public bool CoversEars => Mane is FallingMane { IsShort: false };
 
     static FallingMane Falling(HairLook hair)
     {

@@ -17,7 +17,7 @@ sealed class DrawnMane(HairLook look, SKPoint[] knots) : Mane(look)
 
     protected override SKColor[] Run => [Tone.Base, Tone.Base, Tone.Base.Mix(Tone.Shade, .4f)];
 
-    protected override (float From, float To) Shine(Tress one) => (.46f, .7f);
+    protected override (float From, float To) Shine(Tress one) => (.34f, .8f);
 
     public override void Paint(SKCanvas c)
     {

@@ -24,7 +24,7 @@ sealed class FallingMane(HairLook look, float foot, float half, bool isCut) : Ma
     static readonly (float Left, float Right, float Tip, float Up)[] _under =
         [(-.9f, -.4f, -.5f, .2f), (.4f, .9f, .52f, .24f), (-.5f, .1f, -.4f, .05f), (-.1f, .5f, .06f, -.03f), (.1f, .7f, .46f, .07f)];
 
-    bool IsShort => foot < 130;
+    public bool IsShort => foot < 120;
 
     protected override float Foot => foot;
 
@@ -34,7 +34,7 @@ sealed class FallingMane(HairLook look, float foot, float half, bool isCut) : Ma
     protected override (float From, float To) Shine(Tress one)
     {
         var length = SKPoint.Distance(one.At(0, 0), one.At(.5f, 0)) * 2;
-        return (84 / length, 140 / length);
+        return (72 / length, 168 / length);
     }
 
     public override void Paint(SKCanvas c)

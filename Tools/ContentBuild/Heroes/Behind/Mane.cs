@@ -39,6 +39,8 @@ abstract class Mane(HairLook look)
         {
             using (var side = one.Slice(.08f, 1, _ => 1.1f, t => 1 - 1.05f * MathF.Pow(MathF.Sin(MathF.Min(1, (t - .08f) / .8f) * MathF.PI / 2), 1.6f)))
                 c.Fill(side, tone.Shade.Thin(.86f));
+            // what is seen from its edge is too narrow for strands
+            if (SKPoint.Distance(one.At(.6f, -1), one.At(.6f, 1)) < 40) return;
             foreach (var (from, to, u, width) in new[] { (.12f, .8f, -.42f, 3f), (.3f, .96f, .44f, 4.4f), (.44f, .9f, -.12f, 2.4f) })
             {
                 using var strand = one.Line(from, to, u, width, 0);
@@ -46,13 +48,10 @@ abstract class Mane(HairLook look)
             }
             if (middle.X > 84) return;
             var (begins, ends) = Shine(one);
-            foreach (var (left, right, far) in new[] { (-.92f, -.24f, 1f), (-.18f, .3f, .62f) })
+            foreach (var (u, width, start, far) in new[] { (-.66f, 8f, .1f, .8f), (-.24f, 15, 0, 1f), (.16f, 6, .14f, .6f) })
             {
-                // flat above, and with a point where the strand takes it along
-                using var light = one.Slice(begins, begins + (ends - begins) * far, t => Point(t, left), t => Point(t, right));
-                c.Fill(light, tone.Light.Thin(.9f));
-
-                float Point(float t, float u) => u + ((left + right) / 2 - u) * MathF.Pow((t - begins) / ((ends - begins) * far), 1.6f);
+                using var light = one.Line(begins + (ends - begins) * start, begins + (ends - begins) * far, u, width, 0);
+                c.Fill(light, tone.Base.Mix(tone.Light, .8f));
             }
         });
     }

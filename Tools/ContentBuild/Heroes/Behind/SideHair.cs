@@ -3,10 +3,10 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>The same haircut from the side, for a face that looks to the right.</summary>
 static class SideHair
 {
-    const string Skull = "66,-85! 86,-114 56,-150 -14,-166 -86,-149 -126,-98 -130,-30 -108,40 -70,84! -34,76 -22,30 -2,-20! 18,-58 42,-76";
+    const string Skull = "66,-85! 86,-114 56,-150 -14,-166 -86,-149 -126,-98 -130,-30 -116,14 -92,40! -44,36 -22,14 -2,-20! 18,-58 42,-76";
 
     /// <summary>What is seen below the ear.</summary>
-    const string Nape = "10,-140! -70,-130 -104,-50 -100,20 -86,56 -64,74! -10,60! 20,-20!";
+    const string Nape = "10,-140! -70,-130 -104,-50 -100,14 -88,42 -70,56! -22,44! 20,-20!";
 
     /// <summary>A head that is shaven below: the hair on its top, the shaven side from temple to nape, and what lies behind both.</summary>
     const string Tuft = "70,-92! 78,-116 52,-150 -10,-162 -70,-150 -104,-112 -100,-88! -40,-80 20,-82",
@@ -27,7 +27,7 @@ static class SideHair
         var isCurly = hair.Parts.Count(p => p.End == LockEnd.Curl) > 6;
         var end = isCurly ? LockEnd.Curl : hair.Of(HairLayer.Fringe).Any(p => p.End == LockEnd.Blunt) ? LockEnd.Blunt : LockEnd.Plain;
         var mass = hair.Of(HairLayer.Mass).FirstOrDefault();
-        var foot = Math.Clamp(mass == null ? hair.Stands ? 66 : 96 : Curve.Points(mass.Line).Max(p => p.Y), 66, 500);
+        var foot = Math.Clamp(mass == null ? hair.Stands ? 84 : 96 : Curve.Points(mass.Line).Max(p => p.Y), 84, 500);
         var low = end == LockEnd.Blunt ? -12 : 0;
         return hair with
         {
