@@ -6,12 +6,10 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="foot">how far the lowest lock reaches down</param>
 /// <param name="half">half of its width there</param>
 /// <param name="isCut">ends as scissors left it</param>
-sealed class FallingMane(HairLook look, float foot, float half, bool isCut) : Mane(look)
+sealed class FallingMane(HairLook look, Scalp scalp, float foot, float half, bool isCut) : Mane(look)
 {
     /// <summary>Where the head is widest, and how far it is over the skull to there.</summary>
-    const float Wide = -46, Skull = 160, HalfSkull = 129;
-
-    static readonly SKPoint Whorl = new(-10, -136);
+    const float Wide = -46, Skull = 160;
 
     /// <summary>From the outermost to those that lie on top: both edges, the tip, and how much above the lowest it ends.</summary>
     static readonly (float Left, float Right, float Tip, float Up)[] _locks =
@@ -29,7 +27,7 @@ sealed class FallingMane(HairLook look, float foot, float half, bool isCut) : Ma
     protected override float Foot => foot;
 
     protected override SKColor[] Run => IsShort ? [Tone.Base, Tone.Base, Tone.Base.Mix(Tone.Shade, .5f)]
-        : [Tone.Base, Tone.Base, Tone.Base.Mix(Tip, .4f), Tip.Mix(Tone.Base, .25f)];
+        : [Tone.Base, Tone.Base.Mix(Tip, .12f), Tone.Base.Mix(Tip, .6f), Tip];
 
     protected override (float From, float To) Shine(Tress one)
     {
@@ -39,7 +37,7 @@ sealed class FallingMane(HairLook look, float foot, float half, bool isCut) : Ma
 
     public override void Paint(SKCanvas c)
     {
-        using var dome = Curve.Closed("-129,-46 -118,-103 -78,-148 0,-167 78,-148 118,-103 129,-46 110,20! 0,30! -110,20!");
+        using var dome = scalp.Dome is { } all ? Curve.Closed(all) : new SKPath();
         Tress[] under = [.. _under.Select(Falling)], locks = [.. _locks.Select(Falling)];
         using var behind = Joined(under.Select(l => l.Outline).Append(dome));
         using var whole = Joined(locks.Select(l => l.Outline).Append(behind));
@@ -87,10 +85,10 @@ sealed class FallingMane(HairLook look, float foot, float half, bool isCut) : Ma
         if (way <= Skull)
         {
             var (sin, cos) = MathF.SinCos(way / Skull * MathF.PI / 2);
-            return new(Whorl.X * cos + HalfSkull * sin * aside, Wide + (Whorl.Y - Wide) * cos);
+            return new(scalp.Whorl.X * cos + (scalp.Middle + scalp.Half * aside) * sin, Wide + (scalp.Whorl.Y - Wide) * cos);
         }
         var share = (way - Skull) / (foot - Wide);
         var narrow = share * share * (3 - 2 * share);
-        return new((HalfSkull + (half - HalfSkull) * narrow) * aside + (IsShort ? 0 : 14 * MathF.Sin(share * 4)), Wide + way - Skull);
+        return new(scalp.Middle + (scalp.Half + (half - scalp.Half) * narrow) * aside + (IsShort ? 0 : 14 * MathF.Sin(share * 4)), Wide + way - Skull);
     }
 }

@@ -40,7 +40,7 @@ abstract class Mane(HairLook look)
             using (var side = one.Slice(.08f, 1, _ => 1.1f, t => 1 - 1.05f * MathF.Pow(MathF.Sin(MathF.Min(1, (t - .08f) / .8f) * MathF.PI / 2), 1.6f)))
                 c.Fill(side, tone.Shade.Thin(.86f));
             // what is seen from its edge is too narrow for strands
-            if (SKPoint.Distance(one.At(.6f, -1), one.At(.6f, 1)) < 40) return;
+            if (SKPoint.Distance(one.At(.6f, -1), one.At(.6f, 1)) < 30) return;
             foreach (var (from, to, u, width) in new[] { (.12f, .8f, -.42f, 3f), (.3f, .96f, .44f, 4.4f), (.44f, .9f, -.12f, 2.4f) })
             {
                 using var strand = one.Line(from, to, u, width, 0);
