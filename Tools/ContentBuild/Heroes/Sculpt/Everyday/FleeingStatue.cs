@@ -39,6 +39,9 @@ sealed class FleeingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
         const int tongues = 10;
         clay.Ball(_drop, _view with { Origin = from - _view.Front * 8 }, 21, 2.6f, 7);
         clay.Ball(_spray, _view with { Origin = from - _view.Front * 4 }, 15, 1.6f, 5);
+        // his toes are in it
+        clay.Ball(_drop, _view with { Origin = from + _view.Way(0, -1, 11) }, 17, 3, 4);
+        clay.Ball(_spray, _view with { Origin = from + _view.Way(0, -1, 14) }, 13, 2.2f, 3);
         for (var i = 0; i < tongues; i++)
         {
             var (side, flat) = (i % 2 * 2 - 1, i / 2 / (tongues / 2 - 1f));

@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 static class SteamedBun
 {
     static readonly Stuff _dough = Stuff.Of("FFF6E6", glow: .8f), _pleat = Stuff.Of("F0D6CC", glow: .7f),
-        _crumb = Stuff.Of("FFE4B4", glow: .6f), _soaked = Stuff.Of("F6C98C", glow: .6f), _sauce = Meat("7A3216");
+        _crumb = Stuff.Of("FFE9C0", glow: .9f), _soaked = Stuff.Of("F6C98C", glow: .85f), _sauce = Meat("7A3216");
 
     /// <summary>The filling as parts of half a bun, and how far it lies above the middle.</summary>
     const float Wide = .52f, High = .34f, Middle = .05f;
