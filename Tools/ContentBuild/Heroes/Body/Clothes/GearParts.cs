@@ -44,8 +44,7 @@ sealed class GearParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
     {
         if (!wear.Has(Trim.Headphones)) return;
         if (isAside) puppet.Part("phones", 166, puppet.On("hairFront"), OverEar);
-        // they stand out from the fullest curls
-        else Headphones.Add(puppet, Bow, (c, side) => c.Move(side * 8, 2, () => Cup(c, side), 1.14f));
+        else Headphones.Add(puppet, Bow, Cup);
     }
 
     void Strap(SKCanvas c)
