@@ -196,7 +196,7 @@ sealed class HairPainter
     }
 
     /// <summary>The locks that lie over one of the front.</summary>
-    IEnumerable<HairLock> Over(HairLock one) => _cut.Front.SkipWhile(l => l != one).Skip(1);
+    HairLock[] Over(HairLock one) => [.. _cut.Front.SkipWhile(l => l != one).Skip(1)];
 
     /// <summary>Out of the crown a spike grows in pointed strands, none as long as the next.</summary>
     void Strands(SKCanvas c, Ribbon band)
