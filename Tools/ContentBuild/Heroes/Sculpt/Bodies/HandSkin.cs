@@ -73,7 +73,7 @@ sealed class HandSkin
             var (at, normal) = skin.Nearest(skin.At(i) + new Vector3(Cell / 2));
             // above .5 on a nail, else below 0 on the palm's side; how far across the hand; and how far from the wrist. A thumb's back has no knuckles
             var (isInner, nail) = (normal.Z >= 0, hand.Nail(at, digit));
-            surface.Spots.Add((at, at + normal * Vector3.Lerp(_flat, _palm, Vectors.Step(0, .5f, normal.Z)),
+            surface.Spots.Add((at, at + normal * Vector3.Lerp(_flat, _palm, Vectors.Step(-.5f, .35f, normal.Z)),
                 new(nail > 0 ? nail : isInner ? -1 : 0, at.X / (.4f + .014f * at.Y), isInner || digit != 1 ? at.Y : 99)));
             spots[i] = surface.Spots.Count;
             rises.Add(digit == 0 || hand.Distance(Octet.All(at), 0)[0] > .02f);

@@ -30,8 +30,8 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
         [
             new(h.At(0, -7, -1), b.Hip * .3f, 4, 6), new(h.At(0, -2, 0), b.Hip, 10, 11.5f, 2.2f), new(h.At(0, 6, 0), b.Hip * .93f, 9.8f, 9.8f, 2.2f),
             new(waist, b.Waist * .95f, 8.2f * slim, 7.4f * slim, 2.2f),
-                new(c.At(0, -9, .3f), b.Chest * .35f + b.Waist * .62f, 9.6f * (.3f + .7f * slim), 8.6f * (.3f + .7f * slim), 2.3f),
-            new(c.At(0, 0, .3f), b.Chest, 11.4f, 10, 2.4f),
+                new(c.At(0, -9, .3f), b.Chest * .34f + b.Waist * .58f, 9.1f * (.3f + .7f * slim), 8.2f * (.3f + .7f * slim), 2.3f),
+            new(c.At(0, 0, .3f), b.Chest * .95f, 10.7f, 9.6f, 2.4f),
             new(c.At(0, 7, 0), b.Chest * 1.06f, 10.2f, 10.4f, 2.4f), new(c.At(0, 13, -1), b.Shoulder * .8f, 6.6f, 8.4f, 2.1f),
             new(c.At(0, 17, -1.4f), b.Shoulder * .46f, 5.2f, 6.2f), new(c.At(0, 20, -.6f), 5.9f * b.Neck, 5.4f, 5.8f),
             new(c.At(0, 29, 1.4f), 5.2f * b.Neck, 5, 5.4f),

@@ -21,7 +21,7 @@ sealed class LanternStatue(Suit suit) : Statue
         _ridge = Stuff.Of("7E92DC", glow: .2f) with { Kind = "coat" };
 
     /// <summary>The shirt where the lantern shines on it, and beyond its seam.</summary>
-    readonly Stuff _warm = Stuff.Of("FFE2A0", glow: .45f) with { Kind = new Stuff(suit.Panel).Kind }, _under = new(suit.Panel) { Kind = "under" };
+    readonly Stuff _shirt = Stuff.Of("FFEBC0", glow: .12f), _under = Stuff.Of("FFEBC0", glow: .12f) with { Kind = "under" };
     readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _cloth = new(suit.Cloth.Mix(Tone.Hex("0C0E24"), .85f)), _panel = new(suit.Panel),
         _boot = Stuff.Of("6A4234", Finish.Leather), _glove = Stuff.Of("FFF6EA", glow: .25f) with { IsGlove = true }, _belt = Stuff.Of("2A2A5A", Finish.Leather),
         _gold = Stuff.Of("FFC84A", Finish.Metal), _brass = Stuff.Of("FFC84A", Finish.Leather), _gem = Stuff.Of("2A6AF0", Finish.Crystal),
@@ -39,7 +39,7 @@ sealed class LanternStatue(Suit suit) : Statue
             if (at.X < .24f) return _cloth;
             // the side that we see less of is narrower, too
             var lapel = StatueBody.Lapel(at.X) * (at.Y > .25f ? .9f : .52f);
-            return side < lapel ? at.Y > .287f ? _under : at.Y < .2f + .05f * at.X ? _warm : _panel : side < lapel + .008f ? _gold : _coat;
+            return side < lapel ? at.Y > .287f ? _under : _shirt : side < lapel + .008f ? _gold : _coat;
         }, true);
         foreach (var side in new[] { -1, 1 })
             for (var i = 0; i < 2; i++)

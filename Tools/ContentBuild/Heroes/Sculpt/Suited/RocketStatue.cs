@@ -17,10 +17,10 @@ sealed class RocketStatue : Statue
     public RocketStatue(Suit suit, int side)
     {
         _side = side;
-        _course = new Vector3(side * .5f, -.25f, .88f).Unit();
+        _course = new Vector3(side * .43f, -.17f, .88f).Unit();
         _ride = Place.Along(default, Vector3.Cross(_course, Vector3.Cross(new(side * -.25f, 1, 0), _course)), _course);
         _hips = Place.Along(_ride.At(0, Girth + 6.5f, -12), _ride.Way(0, .8f, .6f), _course);
-        var bow = _ride.Way(0, .72f, .7f).Unit();
+        var bow = _ride.Way(0, .83f, .56f).Unit();
         _chest = Place.Along(_hips.Origin + bow * 28, bow, new(side * .1f, -.6f, .85f));
         (_yellow, _dark, _purple) = (new(suit.Cloth), new(suit.Panel), new(suit.Colour));
     }
@@ -74,7 +74,7 @@ sealed class RocketStatue : Statue
                 u => 4.4f + .9f * u + 3 * MathF.Sin(MathF.Pow(.15f + .85f * u, .7f) * MathF.PI), 9, .35f);
             // gloves for hot things have broad cuffs
             var fore = arm.Elbow - arm.Wrist;
-            clay.Sleeve(Place.Along(arm.Wrist - fore * .05f, fore, Vector3.UnitZ), at => at.X > .86f ? _gold : _glove, 13, u => 3.2f + 2.6f * u, 3, .3f, 0,
+            clay.Sleeve(Place.Along(arm.Wrist - fore * .05f, fore, Vector3.UnitZ), at => at.X > .86f ? _gold : _glove, 13, u => 3.3f + .8f * u + 3.4f * u * u * u, 3, .3f, 0,
                 _dark);
         }
 

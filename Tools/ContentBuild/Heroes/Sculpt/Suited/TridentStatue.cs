@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class TridentStatue(Suit suit) : Statue
 {
     static readonly Place _hips = Place.World.Turned(16, 14, -6);
-    static readonly Place _chest = Place.World.Turned(-14, 26, -16) with { Origin = _hips.At(0, 27, 7) };
+    static readonly Place _chest = Place.World.Turned(-14, 12, -16) with { Origin = _hips.At(0, 29.5f, 4) };
 
     public override Vector3 Eyes => _chest.At(0, 25, 1) + new Vector3(0, 11, 8);
     public override float Away => 120;
@@ -24,7 +24,7 @@ sealed class TridentStatue(Suit suit) : Statue
     {
         var body = new StatueBody(clay, new(16, 13, 10.2f, 12, .9f, .94f), _hips, _chest);
         var breeches = Creases.Trunk.Drawn(_ => _yellow);
-        body.Trunk(at =>
+        body.Trunk(Creases.Twisted.Drawn(at =>
         {
             var side = MathF.Abs(at.Y - .25f);
             if (at.X > .82f) return _cloth;
@@ -32,7 +32,7 @@ sealed class TridentStatue(Suit suit) : Statue
             if (side < .055f) return side < .004f ? _gold : _panel;
             if (side < .064f) return _gold;
             return at.X > .64f - side * .4f ? at.X < .655f - side * .4f ? _panel : _yellow : _cloth;
-        }, true);
+        }), true);
         Stuff Sleeve(Vector3 at) => at.X is > .4f and < .45f ? _orange : at.X < .74f ? _cloth : at.X is < .76f or > .9f ? _orange : _glove;
 
         // he has won: one fist pumps, the other hand lifts the trident
