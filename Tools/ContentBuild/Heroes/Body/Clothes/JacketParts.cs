@@ -58,7 +58,8 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
     /// <summary>The outline of the panel on one side.</summary>
     SKPath Half(Jacket jacket, int side)
     {
-        var (hem, ease, top, high) = (jacket.Hem, EaseOf(jacket), frame.Neck + 10, jacket.Kind == JacketKind.Vest ? 8 : 6);
+        var (hem, ease) = (jacket.Hem, EaseOf(jacket));
+        var (top, high) = jacket.Kind == JacketKind.Vest ? (frame.Neck + 5, 11) : (frame.Neck + 10, 6);
         var below = IsLong(jacket) ? Tail(jacket, ease, side == frame.Free, side == frame.Stance.Pressed) : Below(ease, hem);
         var right = Curve.Closed($"{top},{frame.Slope(top) - high}! {below} {Front(368)},368 {Gap - 3},258");
         if (side > 0) return right;
