@@ -82,7 +82,7 @@ sealed class RocketStatue : Statue
         clay.Sailor(body, _dark, _white, .3f);
         clay.Gem(_gem, _gold, body.Spot(.68f, .25f, 2), 2.4f, 2.8f);
         for (var i = 0; i < 3; i++) clay.Plate(_ => _white, _white, body.Spot(.42f + i * .08f, .25f, .6f), _button, .5f, .3f, .5f, false);
-        clay.Belt(body, StatueWear.Trimmed(_dark, _gold, .5f), .33f, .075f, 2);
+        clay.Belt(body, StatueWear.Trimmed(_dark, _gold, .5f), .33f, .075f, .9f);
         clay.AsPride(() => Rocket(clay));
     }
 
@@ -181,7 +181,7 @@ sealed class RocketStatue : Statue
         clay.Tube(_boot, _ride.Up, [On(-49, 9), On(-52, 10), On(-60, 13), On(-61, 12)], null, 0, 24, 48);
         for (var i = 0; i < 4; i++)
         {
-            var (sin, cos) = MathF.SinCos((i + .5f) * MathF.PI / 2);
+            var (sin, cos) = MathF.SinCos((i + .7f) * MathF.PI / 2);
             // they are set like the blades of a screw, or one would see only their edges
             var across = Vector3.Cross(_ride.Way(cos, sin, 0), _course);
             clay.Plate(_ => _fin, _gold, Place.Along(_ride.At(0, 0, -34), _course * .6f - across * .8f, across * .6f + _course * .8f),
