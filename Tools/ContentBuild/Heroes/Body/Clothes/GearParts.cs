@@ -161,8 +161,9 @@ sealed class GearParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
     {
         foreach (var side in new[] { -1, 1 })
         {
-            var shoulder = frame.Neck + 8;
-            using var band = new Ribbon(Curve.Points($@"{side * shoulder},{frame.Slope(shoulder) - 4} {side * (shoulder - 5)},178
+            // a vest reaches higher up the neck than what is worn under it
+            var (shoulder, high) = wear.Jacket?.Kind == JacketKind.Vest ? (frame.Neck + 6, 12) : (frame.Neck + 8, 4);
+            using var band = new Ribbon(Curve.Points($@"{side * shoulder},{frame.Slope(shoulder) - high} {side * (shoulder - 4)},178
                 {side * (shoulder * .3f + 10)},246 {side * 3},316"), Ribbon.Widths(2, 3.2f, 3.2f, 3.2f)).Outline;
             c.Part(band, _team, 1.5f, 0);
         }

@@ -102,15 +102,21 @@ sealed class Sleeper : Statue
     {
         var cloth = Shades.Of(Tone.Hex("FFE9B8")) with { Shade = Tone.Hex("E8BFA8") };
         // its corners stand off, as it is stuffed full
-        using var pillow = Curve.Closed($@"34,536! 110,540 180,546 250,570 340,612 470,602 586,556! 600,680 612,800 608,900 636,1004! 560,982 440,986 310,1004
-            170,1006 14,1042! 42,940 48,800 44,660");
+        using var pillow = Curve.Closed($@"34,536! 110,540 180,546 250,570 340,612 470,602 586,556! 600,680 612,800 608,900 636,1004! 570,1000 450,1014 310,1022
+            160,1014 14,1042! 36,970 20,860 16,760 28,640");
         c.Shaped(pillow, cloth, () =>
         {
             c.Fill(pillow, new SKPoint(400, 560), new SKPoint(160, 1050), Tone.Hex("FFFDF4"), Tone.Hex("FFF8E4"), Tone.Hex("FFF0D2"), Tone.Hex("FBDCD2"));
-            // sunk in under the cheek and under the arm
-            c.Spot(330, 620, 300, 80, Tone.Hex("A05A98").Fade(.5f), .3f);
-            foreach (var fold in new FormattableString[] { $"190,900 130,940 60,1004", $"250,606 200,640 176,690", $"346,640 348,690 372,734" })
-                Pull(c, cloth, fold);
+            // it is sunk in under the cheek, and swells up again before the arm
+            using var dent = Curve.Closed($"130,500! 168,590 226,652 306,690 400,694 480,670 560,630 640,560! 400,440");
+            c.Fill(dent, new SKPoint(380, 560), new SKPoint(380, 700), Tone.Hex("D8A0B4"), Tone.Hex("F2CFC0"));
+            foreach (var (way, wide) in new (FormattableString, float)[] { ($"196,612 172,680 178,742", 30), ($"286,676 268,740 284,800", 34),
+                ($"414,684 432,740 418,800", 34), ($"508,652 548,716 552,786", 30), ($"214,908 130,936 54,1008", 34), ($"252,846 196,800 176,770", 26) })
+            {
+                using var fold = PulledCloth.Fold(way, wide);
+                c.Fill(fold, Tone.Hex("F0C8BC"));
+                c.Stroke(way, 3, cloth.Line.Fade(.36f), .1f, 0);
+            }
             // her arm lies on it, and throws its shadow
             c.Layer(SKBlendMode.Multiply, () => c.Trace($"596,690 620,790 620,894 556,922 440,918 300,908", Tone.Hex("C8A4D8"), 150), 5);
             c.Layer(SKBlendMode.Multiply, () => c.Line(pillow, Tone.Hex("E0B4D0").Fade(.6f), 44), 14);
@@ -154,7 +160,7 @@ sealed class Sleeper : Statue
         c.Shaped(sleeve, _silk, () =>
         {
             c.Fill(sleeve, new SKPoint(560, 600), new SKPoint(620, 950), Tone.Hex("E4D4FF"), _silk.Base);
-            c.Crescent(sleeve, new(-20, -20), _silk.Shade);
+            c.Layer(SKBlendMode.SrcOver, () => c.Crescent(sleeve, new(-9, -12), _silk.Shade.Fade(.8f)), 7);
             foreach (var fold in new FormattableString[] { $"518,834 566,822 626,838", $"512,840 552,868 574,908" }) Pull(c, _silk, fold);
         });
         Wool(c, (344, 832, 22), (334, 856, 25), (330, 886, 26), (334, 914, 25), (346, 936, 20));
