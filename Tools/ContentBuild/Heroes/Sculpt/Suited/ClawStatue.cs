@@ -68,7 +68,8 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         clay.Ball(_joint, Place.World with { Origin = strike.Elbow }, 7, 7, 7);
         // the plate of the elbow lies over both parts of the arm
         var point = (strike.Elbow - (body.Shoulder(1) + strike.Wrist) / 2).Unit() + new Vector3(0, .1f, .45f);
-        clay.Shell(Place.Along(strike.Elbow + (strike.Wrist - strike.Elbow) * .06f, point, strike.Wrist - strike.Elbow), StatueWear.Trimmed(_plate, _gold, 1.1f), 10.2f, 9.4f, 11, 74, 46);
+        var fore = strike.Wrist - strike.Elbow;
+        clay.Shell(Place.Along(strike.Elbow + fore * .06f, point, fore), StatueWear.Trimmed(_plate, _gold, 1.1f), 10.2f, 9.4f, 11, 74, 46);
         clay.Gem(_gem, _gold, body.Spot(.6f, .25f, .3f), 2.2f, 3f);
         // beside the plates of a lowered claw there is no room for its other half
         clay.Collar(_chest, StatueWear.Trimmed(_lapel, _gold), 9, sides: strikes ? 0 : -1);
