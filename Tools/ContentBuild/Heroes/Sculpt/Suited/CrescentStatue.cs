@@ -123,7 +123,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     const float Long = 90, Round = 76;
 
     /// <summary>A few thin crescents are strewn over her skirt: where they are along and around it.</summary>
-    static readonly Vector2[] _moons = [new(.3f, .03f), new(.575f, .14f)];
+    static readonly Vector2[] _moons = [new(.22f, -.04f), new(.575f, .14f)];
 
     static bool IsMoon(float along, float around) => Array.Exists(_moons, moon =>
     {

@@ -52,12 +52,13 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         clay.IsLight = false;
 
         var (shaft, grip, pole) = (pose.Shaft.Unit(), body.Shoulder(holds) + pose.Grip, pose.Elbow);
-        var hand = StatueHand.Round(grip, shaft, 1.5f, StatueBody.Bend(body.Shoulder(holds), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole), holds,
-            .95f);
+        var elbow = StatueBody.Bend(body.Shoulder(holds), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole);
+        // her wrist is bent up, so that one sees the fingers in the bow
+        var hand = StatueHand.Round(grip, shaft, 1.3f, isClose ? elbow - Vector3.UnitY * 15 : elbow, holds, .95f);
         var raised = body.Arm(holds, hand.Origin, pole, Arm);
         // her hair falls over the sleeve, but not over the shears
         clay.IsBefore = true;
-        new StatueHand(clay, _skin, hand, holds, .95f, body.Group).Grip(grip, shaft, 1.5f);
+        new StatueHand(clay, _skin, hand, holds, .95f, body.Group).Grip(grip, shaft, 1.3f);
         var hold = Place.Along(grip, shaft, pose.Flat);
         clay.As(FigurePart.Weapon, () => clay.Sized(isClose ? .93f : 1, grip, () => Shears(clay, isClose ? hold.To(10.4f, 18, 0) : hold)));
         clay.IsBefore = false;
