@@ -74,8 +74,8 @@ sealed class RocketStatue : Statue
                 u => 4.4f + .9f * u + 3 * MathF.Sin(MathF.Pow(.15f + .85f * u, .7f) * MathF.PI), 9, .35f);
             // gloves for hot things have broad cuffs
             var fore = arm.Elbow - arm.Wrist;
-            clay.Sleeve(Place.Along(arm.Wrist - fore * .05f, fore, Vector3.UnitZ), at => at.X > .86f ? _gold : _glove, 13, u => 3.3f + .8f * u + 3.4f * u * u * u, 3, .3f, 0,
-                _dark);
+            clay.Sleeve(Place.Along(arm.Wrist - fore * .05f, fore, Vector3.UnitZ), at => at.X > .86f ? _gold : _glove, 13,
+                u => 3.3f + .8f * u + 3.4f * u * u * u, 3, .3f, 0, _dark);
         }
 
         foreach (var side in new[] { -1, 1 }) Leg(clay, body, side);
