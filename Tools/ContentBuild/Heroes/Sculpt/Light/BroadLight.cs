@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>
-/// Light on cloth as a painter lays it: each limb is lit as a whole first, in one large shape without islands, and only then folds are drawn.
+/// Light as a painter lays it: each limb is lit as a whole first, in one large shape without islands, and only then folds are drawn.
 /// </summary>
 sealed class BroadLight
 {
@@ -11,21 +11,29 @@ sealed class BroadLight
 
     readonly int _wide, _high;
     readonly Form?[] _forms;
-    readonly float[] _facing, _lit;
+    readonly float[] _soft, _facing, _lit;
 
     /// <param name="size">how many pixels a centimetre takes</param>
+    /// <param name="soft">over how many centimetres to each side its light is evened out; 0 is none</param>
     /// <param name="facing">how much a pixel looks at the lamp</param>
     /// <param name="lit">whether it lies in the light, by its number and how much the form looks at the lamp there</param>
-    public BroadLight(Raster raster, float size, Func<int, bool> isCloth, Func<int, float> facing, Func<int, float, float> lit)
+    public BroadLight(Raster raster, float size, Func<int, float> soft, Func<int, float> facing, Func<int, float, float> lit)
     {
-        const float limb = 2.6f, frayed = .9f;
         (_wide, _high) = (raster.Width / Step, raster.Height / Step);
-        (_forms, _facing, _lit) = (new Form?[_wide * _high], new float[_wide * _high], new float[_wide * _high]);
-        Each(raster, (cell, pixel) => (_forms[cell], _facing[cell]) = isCloth(pixel) ? (raster.Forms[pixel], facing(pixel)) : default);
-        Even(_facing, limb * size);
+        (_forms, _soft) = (new Form?[_wide * _high], new float[_wide * _high]);
+        (_facing, _lit) = (new float[_wide * _high], new float[_wide * _high]);
+        Each(raster, (cell, pixel) =>
+        {
+            _soft[cell] = soft(pixel) * size / Step;
+            if (_soft[cell] > 0) (_forms[cell], _facing[cell]) = (raster.Forms[pixel], facing(pixel));
+        });
+        Even(_facing, 1);
         Each(raster, (cell, pixel) => _lit[cell] = _forms[cell] == null ? 0 : lit(pixel, _facing[cell]));
-        Even(_lit, frayed * size);
-        WithoutIslands([.. _forms.Select((form, cell) => form == null ? 0 : 1 / raster.Near[cell / _wide * Step * raster.Width + cell % _wide * Step])], size / Step);
+        // its border needs less
+        Even(_lit, .35f);
+        var away = new float[_wide * _high];
+        Each(raster, (cell, pixel) => away[cell] = 1 / raster.Near[pixel]);
+        WithoutIslands(away, size / Step);
     }
 
     void Each(Raster raster, Action<int, int> set) => Raster.Bands(_high, (top, bottom) =>
@@ -35,19 +43,18 @@ sealed class BroadLight
                 if (raster.Forms[y * Step * raster.Width + x * Step] != null) set(y * _wide + x, y * Step * raster.Width + x * Step);
     });
 
-    /// <param name="reach">over how many pixels to each side</param>
-    void Even(float[] values, float reach)
+    /// <param name="share">of the distance over which it is evened out</param>
+    void Even(float[] values, float share)
     {
-        var cells = Math.Max(1, (int)(reach / Step));
         for (var pass = 0; pass < 2; pass++)
         {
-            for (var y = 0; y < _high; y++) Even(values, y * _wide, 1, _wide, cells);
-            for (var x = 0; x < _wide; x++) Even(values, x, _wide, _high, cells);
+            for (var y = 0; y < _high; y++) Even(values, y * _wide, 1, _wide, share);
+            for (var x = 0; x < _wide; x++) Even(values, x, _wide, _high, share);
         }
     }
 
     /// <summary>Along a row or column, never over the border of a form.</summary>
-    void Even(float[] values, int first, int step, int count, int reach)
+    void Even(float[] values, int first, int step, int count, float share)
     {
         Span<float> sums = stackalloc float[count + 1];
         for (int from = 0, end; from < count; from = end)
@@ -60,6 +67,7 @@ sealed class BroadLight
             for (var i = from; i < end; i++)
             {
                 // as far to one side as to the other, so that the border of the light stays where it is
+                var reach = Math.Max(1, (int)(_soft[first + i * step] * share));
                 var near = Math.Min(reach, Math.Min(i - from, end - 1 - i));
                 values[first + i * step] = (sums[i + near + 1] - sums[i - near]) / (2 * near + 1);
             }
