@@ -196,7 +196,7 @@ sealed class HairPainter
     }
 
     /// <summary>The locks that lie over one of the front.</summary>
-    IEnumerable<HairLock> Over(HairLock one) => _cut.Front.SkipWhile(l => l != one).Skip(1);
+    HairLock[] Over(HairLock one) => [.. _cut.Front.SkipWhile(l => l != one).Skip(1)];
 
     /// <summary>Out of the crown a spike grows in pointed strands, none as long as the next.</summary>
     void Strands(SKCanvas c, Ribbon band)
@@ -327,7 +327,7 @@ sealed class HairPainter
     {
         c.Save();
         var hangs = one.Part.Layer is HairLayer.Side or HairLayer.Back;
-        c.ClipPath(hangs ? behind : one.Part.Layer == HairLayer.Top ? _cut.Crown : _cut.OverFace, SKClipOperation.Difference, true);
+        c.ClipPath(hangs ? behind : one.Part.Layer == HairLayer.Top ? _cut.Within : _cut.OverFace, SKClipOperation.Difference, true);
         if (!hangs && !_look.IsShaven) c.ClipRect(Forehead, SKClipOperation.Difference, true);
         if (one.Part.End == LockEnd.Curl) c.Rim(one.Outline, _tone.Line, HairStrokes.Silhouette);
         else painted.Strand(c, one.Band, .04f, HairStrokes.Silhouette);

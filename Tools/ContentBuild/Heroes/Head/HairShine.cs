@@ -67,7 +67,7 @@ sealed class HairShine
 
     /// <param name="above">what lies over it</param>
     /// <param name="away">1 for a lock on the side without lamp: there one narrow strip of light is left</param>
-    public void Draw(SKCanvas c, HairLock one, IEnumerable<HairLock> above, float strength, float away)
+    public void Draw(SKCanvas c, HairLock one, HairLock[] above, float strength, float away)
     {
         var (band, part) = (one.Band, one.Part);
         if (part.Width < Narrowest) return;
@@ -136,7 +136,7 @@ sealed class HairShine
     /// Light lies round the bow of the skull. Every lock shows its share where the next ones leave it free: a band that is rounded at both ends,
     /// crisp above, and fades below into a few long points. It is weaker on the side without lamp.
     /// </summary>
-    void Round(SKCanvas c, HairLock one, IEnumerable<HairLock> above, float strength, Gleam gleam)
+    void Round(SKCanvas c, HairLock one, HairLock[] above, float strength, Gleam gleam)
     {
         const int steps = 120;
         var band = one.Band;
@@ -170,14 +170,14 @@ sealed class HairShine
     }
 
     /// <summary>The widest stretch of a line across a lock that no other lock covers.</summary>
-    static (float From, float To)? Free(Func<float, SKPoint> line, IEnumerable<HairLock> above)
+    static (float From, float To)? Free(Func<float, SKPoint> line, HairLock[] above)
     {
         const int places = 40;
         (int From, int To)? widest = null;
         var from = 0;
         for (var i = 0; i <= places + 1; i++)
         {
-            if (i <= places && line((float)i / places) is var p && !above.Any(l => l.Outline.Contains(p.X, p.Y))) continue;
+            if (i <= places && line((float)i / places) is var p && !Array.Exists(above, l => l.Outline.Contains(p.X, p.Y))) continue;
             if (i - 1 - from > (widest is { } known ? known.To - known.From : 0)) widest = (from, i - 1);
             from = i + 1;
         }

@@ -143,7 +143,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         }
         c.Inside(shape, () =>
         {
-            if (!IsLong(jacket)) Stitching(c, shape, tone, jacket.Kind == JacketKind.Vest ? frame.Slope(frame.Waist) + 2 : 200);
+            if (!IsLong(jacket)) Stitching(c, shape, tone, jacket.Kind == JacketKind.Vest);
             if (jacket.Has(JacketDetail.Ribbed)) Ribs(c, hem, accent);
             if (jacket.Kind == JacketKind.Shawl)
             {
@@ -209,11 +209,12 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
     }
 
     /// <summary>A seam beside the open edge and the hem; beside the flank it would look like a second outline.</summary>
-    /// <param name="top">where it comes out from under the collar, or from the shoulder</param>
-    void Stitching(SKCanvas c, SKPath shape, Shades tone, float top)
+    /// <param name="isBare">without a collar it is seen up to the shoulder</param>
+    void Stitching(SKCanvas c, SKPath shape, Shades tone, bool isBare)
     {
-        const float inset = 9, thread = 2.2f;
-        using var front = Geo.Round(Geo.Box(6 - frame.Waist, top, 2 * frame.Waist - 12, 900), 0);
+        const float inset = 9, thread = 2.2f, collar = 200, low = 1100;
+        var (half, neck, top) = (frame.Waist - 6, frame.Neck + 14, isBare ? 100 : collar);
+        using var front = Curve.Poly(-half, collar, -neck, collar, -neck, top, neck, top, neck, collar, half, collar, half, low, -half, low);
         c.Inside(front, () =>
         {
             c.Line(shape, tone.Line.Thin(.5f), (inset + thread) * 2);

@@ -70,7 +70,7 @@ sealed class LanternStatue(Suit suit) : Statue
         }
 
         clay.Skirt(body, Coat, .28f, .27f, .78f, v => 40 + 40 * MathF.Sqrt(v), 22, new(-44, 20, -14), Folds, .9f, _lining);
-        clay.Skirt(body, Coat, .28f, -.24f, .2f, v => 80 - 34 * v * v, 18, new(30, 16, -20), Folds, .9f, _lining);
+        clay.Skirt(body, Coat, .28f, -.24f, .2f, v => 80 - 34 * v * v, 18, new(30, 16, -20), Folds, .9f, _valley);
         clay.Belt(body, StatueWear.Trimmed(_belt, _gold, .4f), .292f, .064f, 1.3f);
         clay.Belt(body, at => at.X > .86f ? _gold : _panel, .865f, .075f, .7f);
         clay.Shell(body.Spot(.29f, .25f, -6).Turned(0, 90), at => at.Z < .8f ? _gold : _brass, 9, 9, 9, 24, 21, .8f);
@@ -121,7 +121,8 @@ sealed class LanternStatue(Suit suit) : Statue
     /// <summary>As long as he is, and blue as the hour after sunset.</summary>
     void Cloak(Sculpture clay) => clay.Sheet(at => at.Z is < 1.4f or > 2.6f and < 3.2f ? _gold : Stuff.Of(_night, at.X * 1.1f), (u, v) =>
     {
-        var turn = (.5f - v) * 2.6f;
+        // on the side of the lantern it stays behind him
+        var turn = .4f - 1.7f * v;
         var wave = MathF.Sin(v * 26 + u * 2) + .5f * MathF.Sin(v * 47 + 1);
         return _chest.At(MathF.Sin(turn) * (17 + 40 * u), 14 - 116 * u, -10 - MathF.Cos(turn) * (5 + 16 * u) - wave * 3 * u)
             + new Vector3(-62, 50, -4) * MathF.Pow(u, 1.6f);

@@ -46,7 +46,7 @@ sealed class TridentStatue(Suit suit) : Statue
         foreach (var side in new[] { -1, 1 })
         {
             var leg = side > 0 ? body.Leg(side, _hips.Origin + new Vector3(13, -32, 12), new(.9f, 1.1f, .8f), Trousers, .5f)
-                : body.Leg(side, _hips.Origin + new Vector3(-62, -20, -28), new(-.3f, -1, .6f), Trousers, .5f);
+                : body.Leg(side, _hips.Origin + new Vector3(-62, -20, -28), new(-.5f, -1, .1f), Trousers, .5f);
             var shin = leg.Knee - leg.Ankle;
             // the one that comes at us would hide its ankle behind the top of a boot
             if (side < 0)
@@ -71,7 +71,7 @@ sealed class TridentStatue(Suit suit) : Statue
                 clay.Leaf(Place.Along(ankle.At(outer * 4.6f, i * 1.6f - 3, -2), new(-1 + .2f * i, .3f + i * .45f, .2f), Vector3.UnitZ), _ => _wing,
                     15 - i * 2, 4, -2);
         }
-        clay.Belt(body, _ => _belt, .275f, .05f, 1.1f);
+        clay.Belt(body, _ => _belt, .275f, .05f, .6f);
         clay.Ball(_gold, body.Spot(.275f, .25f, 1.4f), 6, 5.4f, 1.6f);
         clay.Gem(_gem, _gold, body.Spot(.275f, .25f, 2.6f), 2.6f, 3);
         clay.Belt(body, StatueWear.Trimmed(_panel, _gold, .4f), .865f, .07f, .8f);
