@@ -14,6 +14,7 @@ public sealed class DoorMaker : IMaker
         [
             Sign.Of(Folder + "Wedge.png", 450, 672, "", DoorRooms.Wedge),
             Frame("R", CardFrame.Bronze), Frame("SR", CardFrame.Silver), Frame("SSR", CardFrame.Gold),
+            Sign.Of(Folder + "DoorReveal.png", DoorRooms.DoorWidth, DoorRooms.DoorHeight, "", DoorRooms.Reveal),
             Sign.Of(Folder + "Crown.png", Crown.Width, Crown.Height, "", Crown.Paint),
             Sign.Of(Folder + "CardBurst.png", CardBurst.Size, CardBurst.Size, "", CardBurst.Paint),
             Sign.Of(Folder + "NightMoon.png", NightMoon.Width, NightMoon.Height, "", NightMoon.Paint),
@@ -32,6 +33,7 @@ public sealed class DoorMaker : IMaker
             Full("DoorPan01", c => rooms.Corridor(c, DoorRooms.Far)), Full("DoorPan02", c => rooms.Corridor(c, DoorRooms.Middle)),
             Sign.Of(PathOf("CounterPen"), 420, 300, "", rooms.PenAndBell),
             Sign.Of(PathOf("DoorPivot"), DoorRooms.DoorWidth, DoorRooms.DoorHeight, "", rooms.Door),
+            Sign.Of(PathOf("DoorWide"), WideLeaf.Width, WideLeaf.Height, "", c => WideLeaf.Paint(c, rooms.Door)),
         ];
 
         Product Full(string name, Action<SKCanvas> paint) => Sign.Full(PathOf(name), DoorRooms.Width, DoorRooms.Height, "", paint);

@@ -192,6 +192,25 @@ sealed class DoorRooms(bool isNight)
         }
     }
 
+    /// <summary>How thick the wall is that one passes in the door: its sides and the sill, lit by what comes from behind.</summary>
+    public static void Reveal(SKCanvas c)
+    {
+        var (left, top, right, low) = (14f, 14f, DoorWidth - 14f, DoorHeight - 30f);
+        var (near, far) = (Tone.Hex("6A4AB0"), Tone.Hex("F4D8FF"));
+        Side(P(left, 0), P(0, 0), P(0, 0), P(left, top), P(left, low), P(0, DoorHeight));
+        Side(P(right, 0), P(DoorWidth, 0), P(DoorWidth, 0), P(right, top), P(right, low), P(DoorWidth, DoorHeight));
+        Side(P(0, top), P(0, 0), P(0, 0), P(left, top), P(right, top), P(DoorWidth, 0));
+        Side(P(0, low), P(0, DoorHeight), P(0, DoorHeight), P(left, low), P(right, low), P(DoorWidth, DoorHeight));
+        using var sill = Poly(0, P(0, DoorHeight - 5), P(DoorWidth, DoorHeight - 5), P(DoorWidth, DoorHeight), P(0, DoorHeight));
+        c.Fill(sill, Hue.Brass.Mix(Tone.White, .6f), Hue.Brass);
+
+        void Side(SKPoint from, SKPoint to, params SKPoint[] corners)
+        {
+            using var side = Poly(0, corners);
+            c.Fill(side, from, to, far, near);
+        }
+    }
+
     /// <summary>Seen against whatever is behind it: the pane stays clear, for the light and the guest.</summary>
     public void Door(SKCanvas c)
     {

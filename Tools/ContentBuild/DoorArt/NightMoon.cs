@@ -4,14 +4,14 @@ using Pelso.ContentBuild.Scenery.Skyline;
 
 namespace Pelso.ContentBuild.DoorArt;
 
-/// <summary>The gold moon that stands low behind a drawn hero, over a bank of clouds.</summary>
+/// <summary>The gold moon that stands round the head of a drawn hero like a halo, over a bank of clouds.</summary>
 static class NightMoon
 {
     public const int Width = 1000, Height = 562;
 
-    const float Radius = 176;
+    const float Radius = 168;
 
-    static readonly SKPoint Middle = new(560, 356);
+    static readonly SKPoint Middle = new(556, 258);
 
     /// <summary>Rows of clouds from the far one on: where they lie, how large they are, and their tones from the shade on.</summary>
     static readonly (float Y, float Size, SKColor[] Tones)[] _rows =

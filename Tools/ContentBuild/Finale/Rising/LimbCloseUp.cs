@@ -70,6 +70,6 @@ sealed class LimbCloseUp(Suit suit, GloryLight light, FootShot foot)
         var lens = NearLens.On(middle, at, scale * finer, 140, at);
         dark.Draw(_clay.Forms, lamp);
         seen.Draw(_clay.Forms, lens);
-        return new SculptLight(light, at, lens, seen, dark, lamp).Paint().All;
+        return new SculptLight(light, at, lens, seen, new(dark, lamp)).Paint().All;
     }
 }

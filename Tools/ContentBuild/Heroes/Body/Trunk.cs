@@ -80,12 +80,14 @@ sealed class Trunk(Puppet puppet, Frame frame)
 
     /// <summary>The points of the right outline, from the top of the shoulder to the corner of the hem.</summary>
     /// <param name="hangs">how far it stands off the waist, where nothing ties it</param>
-    public string Flank(float ease, float hem, float hangs = 0)
+    /// <param name="isSleeved">then its shoulder runs on into the bow of the sleeve, without a notch between them</param>
+    public string Flank(float ease, float hem, float hangs = 0, bool isSleeved = true)
     {
         var (s, lift) = (frame.Shoulder, 2 + ease * .25f);
+        var (end, sunk, beside) = isSleeved ? (s - 5, 6.5f, s - 4) : (s - 14, 2, s - 6);
         float[] heights = [Frame.WaistY - 8, 420, 480];
         var below = heights.Where(y => y < hem - 24).Select(y => $"{Width(y, ease) + (y < 470 ? hangs : 0)},{y}");
-        return $"{s * .6f},{frame.Slope(s * .6f) - lift} {s - 14},{frame.Slope(s - 14) - lift + 2} {s - 6},214 "
+        return $"{s * .6f},{frame.Slope(s * .6f) - lift} {end},{frame.Slope(end) - lift + sunk} {beside},214 "
             + $"{frame.Chest + ease * .6f},268 {frame.Chest * .7f + frame.Waist * .3f + ease * .7f + 1 + hangs * .6f},312 "
             + $"{string.Join(' ', below)} {Width(hem, ease)},{hem}!";
     }

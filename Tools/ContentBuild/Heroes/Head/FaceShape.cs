@@ -37,13 +37,13 @@ sealed class FaceShape(HeroLook look)
         // straight from the cheekbone to the chin
         [FaceKind.Angular] = new(21, 80, 1.28f, 63.5f, 87, 14, .3f, "0,108 17,107.4 40,96.5 62,74 77,47 85,15 87,-28"),
         // the same, but leaner and longer
-        [FaceKind.Keen] = new(16, 81.5f, 1.28f, 65.5f, 85, 14, 1, "0,110 12,109 32,97.5 55,75 72,48 81,16 84,-28"),
+        [FaceKind.Keen] = new(16, 82, 1.34f, 67, 85, 16, 1, "0,110 12,109 32,97.5 55,75 72,48 81,16 84,-28"),
         // narrow, with flat cheeks and a firm jaw far down
-        [FaceKind.Long] = new(10.5f, 84, 1.18f, 68, 82, 14.8f, .45f, "0,110 15,109.4 33,101 54,83 69,60 77,32 80,8 83,-28"),
+        [FaceKind.Long] = new(10.5f, 85, 1, 68.5f, 82, 14.8f, .45f, "0,110 15,109.4 33,101 54,83 69,60 77,32 80,8 83,-28"),
         // as long, but the jaw has its corner below the ear
-        [FaceKind.Noble] = new(11.5f, 83, 1.12f, 67, 84, 14, .4f, "0,111 15,110 31,102 54,82 70,56 79,16 84,-28"),
+        [FaceKind.Noble] = new(11.5f, 82.5f, 1.3f, 65, 84, 10.5f, .4f, "0,111 15,110 31,102 54,82 70,56 79,16 84,-28"),
         // broad cheekbones, from which the jaw runs straight to a firm chin
-        [FaceKind.Square] = new(13, 81, 1.5f, 65, 85, 13.5f, .4f, "0,110 21,109.6 41,106 63,90.5 72,69 79,47 83,24 84,0 78,-30"),
+        [FaceKind.Square] = new(13, 81, 1.5f, 65, 85, 13.5f, .4f, "0,110 20,109.4 37,105 57,88 70,68 78,47 83,24 84,0 78,-30"),
     };
 
     /// <summary>How far the shade reaches in from a jaw whose plane is 12, from the chin up to the cheekbone, where it has left the face.</summary>

@@ -184,7 +184,7 @@ sealed class HairPainter
     float Emerging(HairLock one)
     {
         const int places = 22, scrap = 5;
-        var later = _cut.Front.SkipWhile(l => l != one).Skip(1).Where(static l => l.Part is { Layer: HairLayer.Top, End: not LockEnd.Plain }).ToArray();
+        var later = Over(one).Where(static l => l.Part is { Layer: HairLayer.Top, End: not LockEnd.Plain }).ToArray();
         var free = 0;
         for (var i = 1; i <= places; i++)
         {
@@ -194,6 +194,9 @@ sealed class HairPainter
         }
         return .04f;
     }
+
+    /// <summary>The locks that lie over one of the front.</summary>
+    HairLock[] Over(HairLock one) => [.. _cut.Front.SkipWhile(l => l != one).Skip(1)];
 
     /// <summary>Out of the crown a spike grows in pointed strands, none as long as the next.</summary>
     void Strands(SKCanvas c, Ribbon band)
@@ -287,7 +290,7 @@ sealed class HairPainter
         // round the face it is deeper, so that the face stands out
         if (part is { End: not LockEnd.Streak, Layer: HairLayer.Fringe or HairLayer.Side })
             c.Inside(one.Outline, () => c.Spot(0, 30, 136, 136, tone.Shade.Mix(tone.Line, .2f).Thin(.62f - .3f * _dark), .55f));
-        if (part.End != LockEnd.Streak) _shine.Draw(c, one, light, away);
+        if (part.End != LockEnd.Streak) _shine.Draw(c, one, Over(one), light, away);
         Glow(c, one, _look.Tip.Mix(tone.Base, .3f * away));
         if (part.Layer != HairLayer.Back) Volume(c, one.Outline, part.End == LockEnd.Streak ? tone : _tone);
         else
@@ -324,7 +327,7 @@ sealed class HairPainter
     {
         c.Save();
         var hangs = one.Part.Layer is HairLayer.Side or HairLayer.Back;
-        c.ClipPath(hangs ? behind : one.Part.Layer == HairLayer.Top ? _cut.Crown : _cut.OverFace, SKClipOperation.Difference, true);
+        c.ClipPath(hangs ? behind : one.Part.Layer == HairLayer.Top ? _cut.Within : _cut.OverFace, SKClipOperation.Difference, true);
         if (!hangs && !_look.IsShaven) c.ClipRect(Forehead, SKClipOperation.Difference, true);
         if (one.Part.End == LockEnd.Curl) c.Rim(one.Outline, _tone.Line, HairStrokes.Silhouette);
         else painted.Strand(c, one.Band, .04f, HairStrokes.Silhouette);

@@ -18,14 +18,14 @@ sealed class HairShine
 
     static readonly Dictionary<Shine, Gleam> Gleams = new()
     {
-        [Shine.Silk] = new(5, 4, 28, 20, 0),
-        [Shine.Ring] = new(7, 6, 30, 15, 0),
+        [Shine.Silk] = new(5, 5, 34, 26, 0),
+        [Shine.Ring] = new(6, 6, 36, 26, 0),
         [Shine.Band] = new(4, 4, 24, 3, .8f),
-        [Shine.Soft] = new(3.6f, 3, 28, 15, 0),
+        [Shine.Soft] = new(4, 4, 34, 20, 0),
     };
 
-    /// <summary>Where across a strand its light has its point: towards the lamp, as if it were brushed.</summary>
-    const float Brushed = .28f;
+    /// <summary>How thin its points are, how much of a lock is dark on both sides of its light, and on how little of a lock there is none.</summary>
+    const float Fine = 2.2f, Gap = .06f, Narrow = 14;
 
     const float Narrowest = 30, LongLock = 240, Temple = 110, Dusk = 74;
 
@@ -65,8 +65,9 @@ sealed class HairShine
         };
     }
 
+    /// <param name="above">what lies over it</param>
     /// <param name="away">1 for a lock on the side without lamp: there one narrow strip of light is left</param>
-    public void Draw(SKCanvas c, HairLock one, float strength, float away)
+    public void Draw(SKCanvas c, HairLock one, HairLock[] above, float strength, float away)
     {
         var (band, part) = (one.Band, one.Part);
         if (part.Width < Narrowest) return;
@@ -102,7 +103,9 @@ sealed class HairShine
         }
         if (part.End == LockEnd.Curl)
         {
-            Blade(c, band, .22f, .84f, .70f, .42f, away == 1 ? _faint : null);
+            // within the bow a curl is too tight for light along its edge
+            var isOuter = SKPoint.Distance(band.Point(.6f, -band.DarkEdge), band.End) > SKPoint.Distance(band.Point(.6f, band.DarkEdge), band.End);
+            Blade(c, band, .22f, .84f, isOuter ? .70f : .26f, isOuter ? .42f : .3f, away == 1 ? _faint : null);
             return;
         }
         // the ring lies on the forehead and no further down than the temples
@@ -114,7 +117,7 @@ sealed class HairShine
         if (part.End != LockEnd.Blunt && band.Point(Bend(band, 0), 0).X is < -Temple or > Dusk) return;
         // a long lock catches the light once more where it swings out
         if (band.Length > LongLock) Blade(c, band, .40f, .72f, .6f, .3f);
-        if (_gleam is { } gleam) Round(c, one, strength, gleam);
+        if (_gleam is { } gleam) Round(c, one, above, strength, gleam);
         else Strokes(c, band, _isSmooth && part.Layer != HairLayer.Top);
     }
 
@@ -130,39 +133,63 @@ sealed class HairShine
     }
 
     /// <summary>
-    /// Light lies round the bow of the skull. Every lock has its share, which ends before its edges and runs out below in a few points.
-    /// It fades on the side without lamp.
+    /// Light lies round the bow of the skull. Every lock shows its share where the next ones leave it free: a band that is rounded at both ends,
+    /// crisp above, and fades below into a few long points. It is weaker on the side without lamp.
     /// </summary>
-    void Round(SKCanvas c, HairLock one, float strength, Gleam gleam)
+    void Round(SKCanvas c, HairLock one, HairLock[] above, float strength, Gleam gleam)
     {
         const int steps = 120;
-        const float edge = .05f;
         var band = one.Band;
         var (lit, across) = (-band.DarkEdge, one.Part.Layer == HairLayer.Fringe ? 2 : 1.7f);
         var (first, middle, last) = (Bend(band, lit), Bend(band, lit * (1 - across / 2)), Bend(band, lit * (1 - across)));
-        var (above, below) = (new SKPoint[steps + 1], new SKPoint[steps + 1]);
-        var (strands, seed) = (MathF.Max(1, MathF.Round(one.Part.Width / gleam.Strand)), band.End.X * .13f);
+        if (Free(s => band.Point(Bow(s), Edge(s)), above) is not { } free) return;
+        var (upper, lower) = (new SKPoint[steps + 1], new SKPoint[steps + 1]);
+        var wide = SKPoint.Distance(band.Point(Bow(free.From), Edge(free.From)), band.Point(Bow(free.To), Edge(free.To)));
+        if (wide < Narrow) return;
+        var (strands, seed) = (MathF.Max(1, MathF.Round(wide / gleam.Strand)), band.End.X * .13f);
+        strength *= MathF.Min(1, wide / (1.6f * Narrow));
         for (var i = 0; i <= steps; i++)
         {
             var along = (float)i / steps;
-            var s = edge + (1 - 2 * edge) * along;
-            var at = (1 - s) * (1 - 2 * s) * first + 4 * s * (1 - s) * middle + s * (2 * s - 1) * last;
-            var rounded = MathF.Pow(MathF.Max(0, MathF.Sin(along * MathF.PI)), .6f);
-            var (u, swell) = (lit * (1 - across * s), strength * (gleam.Joined + (1 - gleam.Joined) * rounded));
-            above[i] = band.Point(at - gleam.Up * swell / band.Length, u);
-            below[i] = band.Point(at + swell * (gleam.Down + gleam.Points * Pointed(strands * along, seed)) / band.Length, u);
+            var s = free.From + (free.To - free.From) * (Gap + (1 - 2 * Gap) * along);
+            var (at, u) = (Bow(s), Edge(s));
+            var swell = strength * (gleam.Joined + (1 - gleam.Joined) * MathF.Pow(MathF.Max(0, MathF.Sin(along * MathF.PI)), .6f));
+            upper[i] = band.Point(at - gleam.Up * swell / band.Length, u);
+            lower[i] = band.Point(at + swell * (gleam.Down + gleam.Points * Pointed(strands * along, seed)) / band.Length, u);
         }
         using var builder = new SKPathBuilder();
-        builder.AddPoly([.. above, .. below.Reverse()], true);
+        builder.AddPoly([.. upper, .. lower.Reverse()], true);
         using var patch = builder.Detach();
-        c.Fill(patch, _color.Thin(1 - .8f * Math.Clamp((above[steps / 2].X - 14) / 86, 0, 1)));
+        var color = _color.Thin(1 - .8f * Math.Clamp((upper[steps / 2].X - 14) / 86, 0, 1));
+        var centre = (free.From + free.To) / 2;
+        c.Fill(patch, band.Point(Bow(centre) + gleam.Down * .4f / band.Length, Edge(centre)),
+            band.Point(Bow(centre) + (gleam.Down + gleam.Points) / band.Length, Edge(centre)), color, color.Thin(.3f));
+
+        float Edge(float s) => lit * (1 - across * s);
+        float Bow(float s) => (1 - s) * (1 - 2 * s) * first + 4 * s * (1 - s) * middle + s * (2 * s - 1) * last;
     }
 
-    /// <summary>How far the light runs out at a place: in a fine point on each strand, none as long as the next.</summary>
+    /// <summary>The widest stretch of a line across a lock that no other lock covers.</summary>
+    static (float From, float To)? Free(Func<float, SKPoint> line, HairLock[] above)
+    {
+        const int places = 40;
+        (int From, int To)? widest = null;
+        var from = 0;
+        for (var i = 0; i <= places + 1; i++)
+        {
+            if (i <= places && line((float)i / places) is var p && !Array.Exists(above, l => l.Outline.Contains(p.X, p.Y))) continue;
+            if (i - 1 - from > (widest is { } known ? known.To - known.From : 0)) widest = (from, i - 1);
+            from = i + 1;
+        }
+        return widest is { } free ? ((float)free.From / places, (float)free.To / places) : null;
+    }
+
+    /// <summary>How far the light runs out at a place: in a fine point on each strand, none as long as the next or as far from it.</summary>
     static float Pointed(float strands, float seed)
     {
         var (one, within) = (MathF.Floor(strands), strands - MathF.Floor(strands));
-        return (.15f + .85f * MathF.Abs(MathF.Sin(one * 2.3f + seed))) * MathF.Pow(within < Brushed ? within / Brushed : (1 - within) / (1 - Brushed), 1.3f);
+        var at = .5f + .26f * MathF.Sin(one * 4.1f + seed * 3);
+        return (.12f + .88f * MathF.Abs(MathF.Sin(one * 2.3f + seed))) * MathF.Pow(within < at ? within / at : (1 - within) / (1 - at), Fine);
     }
 
     /// <summary>A stroke of light that follows the lock and is pointed at both ends.</summary>

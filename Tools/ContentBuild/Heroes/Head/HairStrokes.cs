@@ -113,11 +113,15 @@ sealed class HairStrokes(Shades tone, SKColor[] run, float top, float bottom)
         c.Fill(wedge, tone.Shade.Mix(tone.Line, .12f));
     }
 
-    /// <summary>The dye of a lock begins softly, and a strand that kept the colour of the other hair runs through it.</summary>
+    /// <summary>The dye of a lock begins softly, and long strands that kept the colour of the other hair run through it.</summary>
     public static void Undyed(SKCanvas c, Ribbon band, SKColor color)
     {
-        using (var strand = Sliver(band, .04f, .62f, .12f, .3f)) c.Fill(strand, color);
-        using var begins = SKShader.CreateLinearGradient(band.Beside(.08f, 0), band.Beside(.3f, 0),
+        foreach (var (to, u) in new[] { (.72f, -.3f), (.5f, .36f) })
+        {
+            using var strand = Sliver(band, .04f, to, u, .3f);
+            c.Fill(strand, color);
+        }
+        using var begins = SKShader.CreateLinearGradient(band.Beside(.08f, 0), band.Beside(.42f, 0),
             [SKColors.Transparent, SKColors.White], SKShaderTileMode.Clamp);
         using var mask = new SKPaint { Shader = begins, BlendMode = SKBlendMode.DstIn };
         c.DrawPaint(mask);

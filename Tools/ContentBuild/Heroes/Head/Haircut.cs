@@ -29,6 +29,9 @@ sealed class Haircut
     /// <summary>All but what hangs behind.</summary>
     public SKPath Crown { get; }
 
+    /// <summary>What surely lies within that, however its locks swing.</summary>
+    public SKPath Within { get; }
+
     /// <summary>Where light from behind falls on the right edge of all hair, from broad to narrow. Every lock shows its share.</summary>
     public SKPath?[] Lit { get; }
 
@@ -47,6 +50,7 @@ sealed class Haircut
         Scalp = Together(Cap, lying.Where(l => l.Part.Layer == HairLayer.Fringe).Select(l => l.Outline));
         OverFace = Together(Scalp, lying.Select(l => l.Outline));
         Crown = Together(OverFace, Front.Except(lying).Select(l => l.Outline));
+        Within = Core(Crown);
         using var whole = Closed(Together(Crown, Back.Select(l => l.Outline).Append(Mass).OfType<SKPath>()));
         Lit = Array.ConvertAll(lit, width =>
         {

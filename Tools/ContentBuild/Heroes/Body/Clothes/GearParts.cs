@@ -44,8 +44,7 @@ sealed class GearParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
     {
         if (!wear.Has(Trim.Headphones)) return;
         if (isAside) puppet.Part("phones", 166, puppet.On("hairFront"), OverEar);
-        // they stand out from the fullest curls
-        else Headphones.Add(puppet, Bow, (c, side) => c.Move(side * 8, 2, () => Cup(c, side), 1.14f));
+        else Headphones.Add(puppet, Bow, Cup);
     }
 
     void Strap(SKCanvas c)
@@ -162,8 +161,9 @@ sealed class GearParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
     {
         foreach (var side in new[] { -1, 1 })
         {
-            var shoulder = frame.Neck + 8;
-            using var band = new Ribbon(Curve.Points($@"{side * shoulder},{frame.Slope(shoulder) - 4} {side * (shoulder - 5)},178
+            // a vest reaches higher up the neck than what is worn under it
+            var (shoulder, high) = wear.Jacket?.Kind == JacketKind.Vest ? (frame.Neck + 6, 12) : (frame.Neck + 8, 4);
+            using var band = new Ribbon(Curve.Points($@"{side * shoulder},{frame.Slope(shoulder) - high} {side * (shoulder - 4)},178
                 {side * (shoulder * .3f + 10)},246 {side * 3},316"), Ribbon.Widths(2, 3.2f, 3.2f, 3.2f)).Outline;
             c.Part(band, _team, 1.5f, 0);
         }

@@ -58,9 +58,10 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
     /// <summary>The outline of the panel on one side.</summary>
     SKPath Half(Jacket jacket, int side)
     {
-        var (hem, ease, top) = (jacket.Hem, EaseOf(jacket), frame.Neck + (jacket.Kind == JacketKind.Vest ? 16 : 10));
+        var (hem, ease) = (jacket.Hem, EaseOf(jacket));
+        var (top, high) = jacket.Kind == JacketKind.Vest ? (frame.Neck + 5, 11) : (frame.Neck + 10, 6);
         var below = IsLong(jacket) ? Tail(jacket, ease, side == frame.Free, side == frame.Stance.Pressed) : Below(ease, hem);
-        var right = Curve.Closed($"{top},{frame.Slope(top) - 6}! {below} {Front(368)},368 {Gap - 3},258");
+        var right = Curve.Closed($"{top},{frame.Slope(top) - high}! {below} {Front(368)},368 {Gap - 3},258");
         if (side > 0) return right;
         using (right) return right.Mirrored();
     }
@@ -80,7 +81,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
             // what is knitted hangs lower between its folds
             { Kind: JacketKind.Shawl } => $@"{trunk.Flank(ease, hem - 30)[..^1]} {wide + 12},{hem - 4}! {wide * .84f},{hem + 17} {wide * .62f},{hem + 5}
                 {front},{hem + 12}!",
-            _ => $"{trunk.Flank(ease, hem)} {front},{hem + 12}!",
+            var jacket => $"{trunk.Flank(ease, hem, isSleeved: jacket.Kind != JacketKind.Vest)} {front},{hem + 12}!",
         };
         return FormattableString.Invariant(outline);
     }
@@ -138,11 +139,11 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
             // it has the outline of its own colour
             using var yoke = Shoulder(side);
             var own = Shades.Of(top).Crisp;
-            c.Inside(yoke, () => c.Part(shape, own, 2.6f * own.Bold, 0));
+            c.Inside(yoke, () => c.Part(shape, own, 2.6f * MathF.Max(own.Bold, tone.Bold), 0));
         }
         c.Inside(shape, () =>
         {
-            if (!IsLong(jacket)) Stitching(c, shape, tone);
+            if (!IsLong(jacket)) Stitching(c, shape, tone, jacket.Kind == JacketKind.Vest);
             if (jacket.Has(JacketDetail.Ribbed)) Ribs(c, hem, accent);
             if (jacket.Kind == JacketKind.Shawl)
             {
@@ -208,10 +209,12 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
     }
 
     /// <summary>A seam beside the open edge and the hem; beside the flank it would look like a second outline.</summary>
-    void Stitching(SKCanvas c, SKPath shape, Shades tone)
+    /// <param name="isBare">without a collar it is seen up to the shoulder</param>
+    void Stitching(SKCanvas c, SKPath shape, Shades tone, bool isBare)
     {
-        const float inset = 9, thread = 2.2f;
-        using var front = Geo.Round(Geo.Box(6 - frame.Waist, 200, 2 * frame.Waist - 12, 900), 0);
+        const float inset = 9, thread = 2.2f, collar = 200, low = 1100;
+        var (half, neck, top) = (frame.Waist - 6, frame.Neck + 14, isBare ? 100 : collar);
+        using var front = Curve.Poly(-half, collar, -neck, collar, -neck, top, neck, top, neck, collar, half, collar, half, low, -half, low);
         c.Inside(front, () =>
         {
             c.Line(shape, tone.Line.Thin(.5f), (inset + thread) * 2);

@@ -7,7 +7,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Finds the surface of a hand's palm, or of one of its digits as far as that rises out of the palm.</summary>
 sealed class HandSkin
 {
-    const float Cell = 1.4f, Wrist = -12;
+    const float Cell = .8f, Wrist = -12;
 
     /// <summary>Light takes a hand for flatter than it is: fingers side by side are one plane, and not a row of pipes.</summary>
     static readonly Vector3 _flat = new(.45f, .8f, 1), _palm = new(.1f, .16f, 1);
@@ -28,8 +28,24 @@ sealed class HandSkin
         var size = (most - _corner) / Cell;
         (_wide, _high, _deep) = (((int)size.X / Octet.Count + 1) * Octet.Count, (int)size.Y + 1, (int)size.Z + 1);
         _field = new float[_wide * _high * _deep];
-        for (var i = 0; i < _field.Length; i += Octet.Count)
-            hand.Distance(Octet.All(At(i)) + new Octet(Octet.Steps * Cell, default, default), digit).CopyTo(_field, i);
+        for (var z = 0; z < _deep; z++)
+            for (var x = 0; x < _wide; x += Octet.Count) Measure(x, z);
+    }
+
+    /// <summary>Goes up a row of cells. Far from the surface it is enough to know on which side of it they are.</summary>
+    void Measure(int x, int z)
+    {
+        var (far, near) = (Vector256<float>.Zero, Vector256<float>.Zero);
+        for (var y = 0; y < _high; y++, near -= Vector256.Create(Cell))
+        {
+            var i = (z * _high + y) * _wide + x;
+            if (Vector256.LessThanAny(near, Vector256.Create(2 * Cell)))
+            {
+                far = _hand.Distance(Octet.All(At(i)) + new Octet(Octet.Steps * Cell, default, default), _digit);
+                near = Vector256.Abs(far);
+            }
+            far.CopyTo(_field, i);
+        }
     }
 
     Vector3 At(int i) => _corner + new Vector3(i % _wide, i / _wide % _high, i / _wide / _high) * Cell;
@@ -73,7 +89,7 @@ sealed class HandSkin
             var (at, normal) = skin.Nearest(skin.At(i) + new Vector3(Cell / 2));
             // above .5 on a nail, else below 0 on the palm's side; how far across the hand; and how far from the wrist. A thumb's back has no knuckles
             var (isInner, nail) = (normal.Z >= 0, hand.Nail(at, digit));
-            surface.Spots.Add((at, at + normal * Vector3.Lerp(_flat, _palm, Vectors.Step(0, .5f, normal.Z)),
+            surface.Spots.Add((at, at + normal * Vector3.Lerp(_flat, _palm, Vectors.Step(-.5f, .35f, normal.Z)),
                 new(nail > 0 ? nail : isInner ? -1 : 0, at.X / (.4f + .014f * at.Y), isInner || digit != 1 ? at.Y : 99)));
             spots[i] = surface.Spots.Count;
             rises.Add(digit == 0 || hand.Distance(Octet.All(at), 0)[0] > .02f);

@@ -30,8 +30,8 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
         [
             new(h.At(0, -7, -1), b.Hip * .3f, 4, 6), new(h.At(0, -2, 0), b.Hip, 10, 11.5f, 2.2f), new(h.At(0, 6, 0), b.Hip * .93f, 9.8f, 9.8f, 2.2f),
             new(waist, b.Waist * .95f, 8.2f * slim, 7.4f * slim, 2.2f),
-                new(c.At(0, -9, .3f), b.Chest * .35f + b.Waist * .62f, 9.6f * (.3f + .7f * slim), 8.6f * (.3f + .7f * slim), 2.3f),
-            new(c.At(0, 0, .3f), b.Chest, 11.4f, 10, 2.4f),
+                new(c.At(0, -9, .3f), b.Chest * .34f + b.Waist * .58f, 9.1f * (.3f + .7f * slim), 8.2f * (.3f + .7f * slim), 2.3f),
+            new(c.At(0, 0, .3f), b.Chest * .95f, 10.7f, 9.6f, 2.4f),
             new(c.At(0, 7, 0), b.Chest * 1.06f, 10.2f, 10.4f, 2.4f), new(c.At(0, 13, -1), b.Shoulder * .8f, 6.6f, 8.4f, 2.1f),
             new(c.At(0, 17, -1.4f), b.Shoulder * .46f, 5.2f, 6.2f), new(c.At(0, 20, -.6f), 5.9f * b.Neck, 5.4f, 5.8f),
             new(c.At(0, 29, 1.4f), 5.2f * b.Neck, 5, 5.4f),
@@ -150,7 +150,9 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
         // the shoulder is full outside, the upper arm in front and behind, and between them the elbow is all bone
         var upper = 1.7f * Swell(.17f, .08f, .5f, .14f) - .5f * Swell(.29f, .03f, .5f, .1f)
             + .7f * Swell(.33f, .08f, .25f, .1f) + .6f * Swell(.3f, .08f, .78f, .1f);
-        var elbow = (.6f + 1.8f * bent) * Swell(.547f, .036f, .75f, .11f) - .3f * Swell(.44f, .03f, .5f, .12f) - .3f * Swell(.44f, .03f, 0, .12f);
+        // the more it is bent, the sharper its corner
+        var corner = (.6f - .6f * bent) * Swell(.547f, .036f, .75f, .11f) + 1.15f * bent * Swell(.553f, .017f, .75f, .075f);
+        var elbow = corner - .3f * Swell(.44f, .03f, .5f, .12f) - .3f * Swell(.44f, .03f, 0, .12f);
         return upper + elbow + 1.2f * Swell(.65f, .08f, .42f, .15f) + .5f * Swell(.6f, .06f, .05f, .1f) - .5f * Swell(.9f, .07f, .5f, .3f);
 
         float Swell(float along, float high, float at, float wide) => Hump(t - along, high, around - at, wide);

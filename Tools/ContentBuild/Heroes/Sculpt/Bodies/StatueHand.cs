@@ -17,13 +17,16 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
     /// <summary>The thumb lies below that on which the fingers are.</summary>
     public bool IsThumbBelow { get; init; }
 
+    /// <summary>The thumb lies along the palm, where one does not see it from the back of the hand.</summary>
+    public bool IsThumbHidden { get; init; }
+
     readonly int _group = arm > 0 ? arm : clay.NewGroup();
 
     /// <summary>Open fingers lie in groups: the middle two together, each of the others by itself.</summary>
     static readonly float[] _fan = [-1.5f, .05f, .1f, 1.5f];
 
     static readonly float[] _beside = [42, 26, 24, 20, 12, 14], _open = [58, 14, 44, 8, 30, 4], _folded = [20, 50, -38, 36, -86, 0],
-        _hooked = [30, 48, 4, 40, -14, 18], _below = [6, 62, -16, 56, -24, 40];
+        _hooked = [30, 48, 4, 40, -14, 18], _below = [6, 62, -16, 56, -24, 40], _hidden = [4, 16, -4, 10, -6, 4];
 
     /// <summary>From the drawn hand, whose palm faces us with the fingers down, to the world.</summary>
     Vector3 At(Vector3 of) => place.Origin + Way(of);
@@ -90,7 +93,7 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
 
     public void Fist()
     {
-        Lay([[1, 86, 108, 84], [0, 86, 108, 84], [-1, 86, 108, 84], [-2, 86, 106, 84]], _folded);
+        Lay([[1, 80, 110, 84], [0, 77, 114, 84], [-1, 84, 110, 84], [-2, 94, 102, 84]], _folded);
         // there is no room within, only shade
         clay.Ball(stuff.Crease, place with { Origin = At(new(-2, 35, 13)) }, 3.2f * size, 1.5f * size, 2 * size, _group);
     }
@@ -127,7 +130,7 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
         Lay([.. Enumerable.Range(0, 4).Select(i => (Curl: curls[Math.Min(i, curls.Length - 1)], Aside: _fan[i] * spread))
             .Select(static finger => new[] { finger.Aside, finger.Curl.First, finger.Curl.Second, finger.Curl.Third })],
             // a thumb lies beside fingers that hook something, and over those that are folded away
-            IsThumbBelow ? _below : curls[0] is { First: <= 60, Second: > 60 } ? _hooked : curls[^1].First > 60 ? _folded : _beside);
+            IsThumbHidden ? _hidden : IsThumbBelow ? _below : curls[0] is { First: <= 60, Second: > 60 } ? _hooked : curls[^1].First > 60 ? _folded : _beside);
 
     /// <summary>Wide open, with the thumb away from the palm.</summary>
     public void Wave(float spread) => Lay([.. _fan.Select((aside, i) => new[] { aside * spread, 7f + 2 * i, 10 + 2 * i, 5 + i })], _open);

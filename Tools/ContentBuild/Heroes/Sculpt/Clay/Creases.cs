@@ -38,6 +38,10 @@ sealed class Creases(float slim, params Crease[] folds)
         new(new(.65f, .07f), new(.5f, .16f), .034f, .7f), new(new(.65f, .43f), new(.44f, .3f), .036f, .8f),
         new(new(.2f, .04f), new(.06f, .2f), .03f, -.7f), new(new(.2f, .46f), new(.06f, .3f), .03f, .7f));
 
+    /// <summary>Those of a close suit whose wearer has turned the chest away from the hips, around as those of a trunk.</summary>
+    public static readonly Creases Twisted = new(.8f, new(new(.29f, .02f), new(.52f, .17f), .05f, .9f), new(new(.29f, .11f), new(.41f, .19f), .035f, .7f),
+        new(new(.64f, .43f), new(.44f, .31f), .04f, .8f));
+
     /// <summary>How far cloth stands off at a place.</summary>
     public float High(float along, float around)
     {

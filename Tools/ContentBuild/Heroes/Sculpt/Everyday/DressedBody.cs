@@ -27,7 +27,7 @@ sealed class DressedBody
         var shoulder = 15 + (build.Shoulder / Unit - 15) * (.35f + (build.Neck - 30) * .021f);
         Physique physique = new(shoulder, shoulder * .8f, 9 + (build.Waist / Unit - 9) * .6f, build.Hip / Unit * .97f, MathF.Min(build.Arm / 35, 1),
             MathF.Max(build.Leg / 54, .88f));
-        (_clay, _wear, _fabrics, _hand, _arm) = (clay, wear, new(look, wear), (.82f + build.Arm / 200) * hands, physique.Arm);
+        (_clay, _wear, _fabrics, _hand, _arm) = (clay, wear, new(look, wear), (.75f + build.Arm / 210) * hands, physique.Arm);
         Body = new(clay, physique, hips, chest);
         _limbs = new(clay, Body, physique, wear, _fabrics, isSeated, _hand);
         // where a waist is bent it may show through what it wears

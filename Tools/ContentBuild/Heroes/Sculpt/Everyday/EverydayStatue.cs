@@ -19,7 +19,7 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["offers"] = static (look, wear) => new OfferingStatue(look, wear),
         ["scatters"] = static (look, wear) => new ScatteringStatue(look, wear),
         ["ties"] = static (look, wear) => new TyingStatue(look, wear),
-        ["slurps"] = static (look, wear) => new SlurpingStatue(look, wear),
+        ["serves"] = static (look, wear) => new ServingStatue(look, wear),
         ["rides"] = static (look, wear) => new StrapStatue(look, wear),
         ["writes"] = static (look, wear) => new WritingStatue(look, wear),
         ["inspects"] = static (look, wear) => new InspectingStatue(look, wear),

@@ -24,7 +24,7 @@ sealed class FleeingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
         body.Arm(1, body.Shoulder(1) + _view.Way(17, 24, 18), _view.Way(.8f, -1, -.1f), _view.Way(.25f, 1, .1f), _view.Way(-.1f, .1f, -1)).Wave(15);
         var step = Hips.Origin + _view.Way(-19, -76, 8);
         body.Leg(-1, step, _view.Way(-.2f, .1f, 1), _view.Way(-.3f, 0, 1));
-        body.Leg(1, Hips.Origin + _view.Way(37, -77, -12), _view.Way(.7f, .2f, 1), _view.Way(.5f, -.1f, .85f));
+        body.Leg(1, Hips.Origin + _view.Way(27, -58, -34), _view.Way(.5f, .2f, 1), _view.Way(.2f, -1, .1f));
         clay.As(FigurePart.Ground, () =>
         {
             Splash(clay, step - _view.Way(0, 11, -6));
@@ -39,10 +39,13 @@ sealed class FleeingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
         const int tongues = 10;
         clay.Ball(_drop, _view with { Origin = from - _view.Front * 8 }, 21, 2.6f, 7);
         clay.Ball(_spray, _view with { Origin = from - _view.Front * 4 }, 15, 1.6f, 5);
+        // his toes are in it
+        clay.Ball(_drop, _view with { Origin = from + _view.Way(0, -1, 11) }, 17, 3, 4);
+        clay.Ball(_spray, _view with { Origin = from + _view.Way(0, -1, 14) }, 13, 2.2f, 3);
         for (var i = 0; i < tongues; i++)
         {
             var (side, flat) = (i % 2 * 2 - 1, i / 2 / (tongues / 2 - 1f));
-            var (far, high, thick) = (7 + 20 * flat + 7 * dice.NextSingle(), 17 - 12 * flat + 7 * dice.NextSingle(), 3.2f - .7f * flat);
+            var (far, high, thick) = (5 + 15 * flat + 5 * dice.NextSingle(), 24 - 13 * flat + 7 * dice.NextSingle(), 3.4f - .6f * flat);
             Vector3 Arch(float t) => from + _view.Way(side * (5 + far * t), high * (2 * t - t * t), 9);
             Tongue(_drop, 1, 0);
             Tongue(_spray, .62f, 3);
@@ -53,7 +56,7 @@ sealed class FleeingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
             void Tongue(Stuff stuff, float share, float near)
             {
                 Ring On(float t, float wide) => new(Arch(t * (.8f + .2f * share)) + _view.Front * near, thick * share * wide);
-                clay.Tube(stuff, _view.Front, [On(0, 1), On(.3f, 1.05f), On(.6f, .75f), On(.85f, .4f), On(1, .05f)], null, 0, 20, 14);
+                clay.Tube(stuff, _view.Front, [On(0, 1), On(.3f, 1.05f), On(.6f, .75f), On(.85f, .5f), On(.96f, .42f), On(1, .1f)], null, 0, 20, 14);
             }
         }
     }

@@ -1,29 +1,42 @@
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Holds an alarm clock fast on the bench, and puts the screwdriver to its works.</summary>
-sealed class MendingStatue(HeroLook look, Costume wear) : TableStatue(look with { Build = look.Build with { Shoulder = look.Build.Shoulder * .87f } }, wear, 10)
+/// <summary>Sits cross-legged on the floor of his workshop, has an alarm clock in his lap, and puts the screwdriver to its works.</summary>
+sealed class MendingStatue(HeroLook look, Costume wear)
+    : EverydayStatue(look with { Build = look.Build with { Shoulder = look.Build.Shoulder * .87f, Leg = look.Build.Leg * 1.15f } }, wear)
 {
+    static readonly Place _view = Place.World.Turned(-22, 20);
+    static readonly Stuff _floor = Stuff.Of("D08A52", Finish.Wood), _gap = Stuff.Of("8A4A38");
     static readonly Stuff _brass = Stuff.Of("FFB83A", Finish.Leather), _ink = Stuff.Of("2A3A5A"), _gold = Stuff.Of("FFD24A", Finish.Leather),
         _copper = Stuff.Of("F0925A", Finish.Leather),
         _red = Stuff.Of("E2424E", Finish.Leather), _blue = Stuff.Of("3E8AD0", Finish.Leather), _steel = Stuff.Of("D8DCF0", Finish.Metal);
 
-    protected override void Sit(Sculpture clay, DressedBody body, Place table)
-    {
-        var clock = table.To(-3, 13, 24).Turned(14, -12);
-        Clock(clock, clay);
-        body.Arm(-1, clock.At(-13.4f, -4, -8.5f), View.Way(-1, -.5f, -.1f), clock.Way(.08f, .12f, 1), clock.Way(-1, .1f, .1f))
-            .Pose(3, (24, 58, 30), (26, 60, 30));
+    protected override Place Hips { get; } = _view.Turned(2, -4);
+    protected override Place Chest => _view.Turned(14, 20, -7) with { Origin = Hips.At(0, 29, 3) };
+    protected override bool IsSeated => true;
+    public override float Away => 130;
 
+    protected override void Pose(Sculpture clay, DressedBody body)
+    {
+        foreach (var side in new[] { -1, 1 })
+            body.Leg(side, Hips.Origin + _view.Way(side * -4, -5, 30 + side * 7), _view.Way(side, .95f, .25f), _view.Way(side * -.7f, .1f, 1));
+        var floor = _view with { Origin = Hips.Origin + _view.Way(0, -12, 0) };
+        clay.As(FigurePart.Ground, () => clay.Sheet(at => at.Y * 13 % 1 < .03f ? _gap : _floor, (u, v) => floor.At((v - .5f) * 420, 0, u * 190 - 50),
+            0, null, 120, 200));
+
+        var clock = _view.Turned(6, -8, -6) with { Origin = Hips.Origin + _view.Way(-3, 25, 29) };
+        Clock(clock, clay);
+        body.Arm(-1, clock.At(-13.4f, -1, -8.5f), _view.Way(-1, -.5f, -.1f), clock.Way(.08f, .12f, 1), clock.Way(-1, .1f, .1f))
+            .Pose(3, (24, 58, 30), (26, 60, 30));
         var tip = clock.At(4, -2, 5.6f);
-        var way = (tip - clock.At(28, 9, 17)).Unit();
+        var way = (tip - clock.At(26, 12, 17)).Unit();
         var grip = tip - way * 19;
         clay.Screwdriver(grip, way, _red);
-        body.Hold(1, grip, way, 1.5f, View.Way(1, -.1f, .1f));
+        body.Hold(1, grip, way, 1.5f, _view.Way(1, -.3f, .1f));
 
-        foreach (var (x, z, turn, stuff) in new[] { (-40f, 38f, .3f, _blue), (22, 44, -.4f, _brass) })
-            clay.Screwdriver(table.At(x, 1.6f, z), View.Way(1, 0, turn).Unit(), stuff);
-        foreach (var (x, z) in new[] { (-16f, 41f), (-10, 45), (3, 43), (10, 40) })
-            clay.Tube(_steel, View.Front, [new(table.At(x, 0, z), 1.5f), new(table.At(x, .8f, z), 1.5f), new(table.At(x, 1, z), .2f)], null, 0, 8, 16);
+        foreach (var (x, z, turn, stuff) in new[] { (-46f, 38f, .5f, _blue), (44, 56, -.5f, _brass) })
+            clay.Screwdriver(floor.At(x, 1.6f, z), _view.Way(1, 0, turn).Unit(), stuff);
+        foreach (var (x, z) in new[] { (-34f, 56f), (-28, 61), (24, 64), (33, 70) })
+            clay.Tube(_steel, _view.Front, [new(floor.At(x, 0, z), 1.5f), new(floor.At(x, .8f, z), 1.5f), new(floor.At(x, 1, z), .2f)], null, 0, 8, 16);
     }
 
     /// <summary>With two bells, seen from behind and open.</summary>

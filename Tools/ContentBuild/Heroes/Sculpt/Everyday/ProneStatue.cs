@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class ProneStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
     static readonly Place _view = Place.World.Turned(0, 17);
-    static readonly Stuff _steel = Stuff.Of("DCE4F8", Finish.Metal), _groove = Stuff.Of("7C88B8", Finish.Metal),
+    static readonly Stuff _steel = Stuff.Of("DCE4F8", Finish.Metal), _groove = Stuff.Of("5A6498"), _slot = Stuff.Of("3A3F6E"),
         _wood = Stuff.Of("E8B070", Finish.Wood), _edge = Stuff.Of("9A5A3A"),
         _red = Stuff.Of("F0424E", Finish.Leather), _paper = Stuff.Of("E4F0FF") with { Kind = "plan" }, _ink = Stuff.Of("3A6AD0") with { Kind = "plan" };
 
@@ -25,19 +25,22 @@ sealed class ProneStatue(HeroLook look, Costume wear) : EverydayStatue(look, wea
         body.Arm(-1, table.At(-15, 4.5f, 38), _view.Way(-1, -1, -.2f), _view.Way(.8f, .1f, .6f), _view.Way(-.2f, 1, .1f))
             .Pose(6, (2, 6, 4), (34, 46, 24), (42, 52, 28), (50, 56, 30));
         var plan = Inscription.Across(26, 12, 4.4f, "くみたて方", "ネジ…八本");
-        foreach (var (x, z) in new[] { (4f, 57f), (15, 60) }) Screw(clay, table.To(x, 0, z));
+        Screw(clay, table.To(4, 0, 57));
+        Screw(clay, table.To(13, 3.7f, 65).Turned(-28, -84));
         clay.Sheet(mark => plan.Shows((mark.Y - .5f) * 30, (.5f - mark.X) * 16) ? _ink : _paper, (u, v) =>
             table.Turned(-7).At(v * 30 - 11, .3f, 64 + u * 16), 0, null, 160, 260);
         clay.Screwdriver(table.At(20, 1.6f, 78), _view.Way(.9f, 0, -.44f).Unit(), _red);
         clay.Robot(table.To(29.5f, 0, 38).Turned(20));
     }
 
-    /// <summary>Stands on its head.</summary>
-    static void Screw(Sculpture clay, Place foot)
+    /// <param name="head">the middle of its slotted face; the tip is above it</param>
+    static void Screw(Sculpture clay, Place head)
     {
-        clay.Tube(_steel, foot.Front, [new(foot.At(0, 0, 0), 3), new(foot.At(0, .5f, 0), 3.7f), new(foot.At(0, 2, 0), 3.7f), new(foot.At(0, 2.6f, 0), 2.4f)],
+        clay.Tube(_steel, head.Front, [new(head.At(0, 0, 0), 3.3f), new(head.At(0, .4f, 0), 3.7f), new(head.At(0, 1.2f, 0), 3.7f), new(head.At(0, 2.8f, 0), 1.6f)],
             null, 0, 30, 40);
-        clay.Tube(at => (at.X * 9 + at.Y) % 1 < .3f ? _groove : _steel, foot.Front, [new(foot.At(0, 2.4f, 0), 1.8f), new(foot.At(0, 6, 0), 1.8f),
-            new(foot.At(0, 9.6f, 0), 1.7f), new(foot.At(0, 13.2f, 0), .2f)], (t, turn) => .3f * MathF.Sin((t * 9 + turn) * MathF.Tau), 0, 160, 32);
+        clay.Plank(_slot, _slot, new(head.Origin, head.Right, head.Front, -head.Up), 2.9f, .55f, .1f);
+        // the thread winds up to the tip
+        clay.Tube(at => (at.X * 6 + at.Y) % 1 < .34f ? _groove : _steel, head.Front, [new(head.At(0, 2.6f, 0), 1.7f), new(head.At(0, 6, 0), 1.7f),
+            new(head.At(0, 10, 0), 1.6f), new(head.At(0, 14, 0), .15f)], null, 0, 160, 48);
     }
 }

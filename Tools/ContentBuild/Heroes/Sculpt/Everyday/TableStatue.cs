@@ -2,14 +2,16 @@ namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Sits behind a table, seen from a little above.</summary>
 /// <param name="yaw">from which side we look, in degrees</param>
-abstract class TableStatue(HeroLook look, Costume wear, float yaw) : EverydayStatue(look, wear)
+/// <param name="pitch">from how far above</param>
+/// <param name="lean">how far the chest leans over the table</param>
+abstract class TableStatue(HeroLook look, Costume wear, float yaw, float pitch = 13, float lean = 24) : EverydayStatue(look, wear)
 {
     static readonly Stuff _wood = Stuff.Of("B8703E", Finish.Wood), _edge = Stuff.Of("8A4A38");
 
-    protected Place View { get; } = Place.World.Turned(yaw, 13);
+    protected Place View { get; } = Place.World.Turned(yaw, pitch);
 
     protected override Place Hips => View.Turned(0, 12, 0);
-    protected override Place Chest => View.Turned(-yaw * .7f, 24, 5) with { Origin = Hips.At(0, 29, 6) };
+    protected override Place Chest => View.Turned(-yaw * .7f, lean, 5) with { Origin = Hips.At(0, 29, 6) };
     protected override bool IsSeated => true;
     public override float Away => 118;
     public sealed override Place? Table => Top;

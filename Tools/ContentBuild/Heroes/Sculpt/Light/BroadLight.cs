@@ -31,7 +31,9 @@ sealed class BroadLight
         Each(raster, (cell, pixel) => _lit[cell] = _forms[cell] == null ? 0 : lit(pixel, _facing[cell]));
         // its border needs less
         Even(_lit, .35f);
-        WithoutIslands([.. _forms.Select((form, cell) => form == null ? 0 : 1 / raster.Near[cell / _wide * Step * raster.Width + cell % _wide * Step])], size / Step);
+        var away = new float[_wide * _high];
+        Each(raster, (cell, pixel) => away[cell] = 1 / raster.Near[pixel]);
+        WithoutIslands(away, size / Step);
     }
 
     void Each(Raster raster, Action<int, int> set) => Raster.Bands(_high, (top, bottom) =>

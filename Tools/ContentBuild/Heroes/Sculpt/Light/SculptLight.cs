@@ -3,14 +3,8 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Paints what the raster has found, as a painter of cards would: few clear tones, and lines tinted by what lies beside them.</summary>
-sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster raster, Raster shadows, LampView lamp)
+sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster raster, CastShadows shadows)
 {
-    static readonly (float X, float Y)[] Ring = [(0, 0), (.99f, 0), (.7f, .7f), (0, .99f), (-.7f, .7f), (-.99f, 0), (-.7f, -.7f), (0, -.99f), (.7f, -.7f)];
-
-    /// <summary>Places spread evenly over a disk.</summary>
-    static readonly Vector2[] Disk = [.. Enumerable.Range(0, 28)
-        .Select(i => new Vector2(MathF.Cos(i * 2.4f), MathF.Sin(i * 2.4f)) * MathF.Sqrt((i + .5f) / 28))];
-
     readonly Vector3 _toward = Toward(light);
     readonly Vector3 _sky = new Vector3(-MathF.Sign(light.Toward.X) * .9f, .5f, .35f).Unit();
     readonly Vector3 _ground = new Vector3(-Toward(light).X, -.5f, .1f).Unit();
@@ -74,12 +68,11 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
     {
         var there = Enumerable.Range(0, _width * _height / 64).Select(i => raster.Near[i * 64]).Where(static near => near > 0).DefaultIfEmpty(1).Average();
         return new(raster, lens.Size(there), Soft, pixel => Vector3.Dot(raster.Normals[pixel].Unit(), _toward), (pixel, facing) =>
-            {
-                var (x, y) = (pixel % _width, pixel / _width);
-                var (normal, point) = (raster.Normals[pixel].Unit(), lens.Back(x + .5f, y + .5f, raster.Near[pixel]));
-                facing -= FarShade(x, pixel);
-                return Lit(raster.Stuffs[pixel]!, facing, OpenTo(raster.Stuffs[pixel]!, point, normal, facing));
-            });
+        {
+            var (x, y, stuff) = (pixel % _width, pixel / _width, raster.Stuffs[pixel]!);
+            facing -= FarShade(x, pixel);
+            return Lit(stuff, facing, OpenTo(stuff, lens.Back(x + .5f, y + .5f, raster.Near[pixel]), raster.Normals[pixel].Unit(), facing));
+        });
     }
 
     Vector3 Color(Stuff stuff, int x, int y, CoarseSheet hollows, BroadLight broad)
@@ -89,25 +82,23 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         var i = y * _width + x;
         var (normal, point) = (raster.Normals[i].Unit(), lens.Back(x + .5f, y + .5f, raster.Near[i]));
         var (view, turned, hollow) = ((lens.Eye - point).Unit(), Vector3.Dot(normal, _toward), hollows.At(x, y));
-        // a body has one large side in the shade, without islands of light
-        var (far, facing) = (FarSide(x, i) * (stuff.Finish == Finish.Skin ? .35f : 1), turned - hollow * .3f - FarShade(x, i));
-        Vector3 tones;
+        var far = FarSide(x, i) * (stuff.Finish == Finish.Skin ? .35f : 1);
+        // a body has one large side in the shade
+        var facing = turned - hollow * .3f - FarShade(x, i);
         float open, lit;
-        if (stuff.Finish == Finish.Skin && broad.At(x, y, raster.Forms[i]!) is { } skin)
-            (turned, open, lit) = (skin.Facing, skin.Lit, Vectors.Step(.4f, .6f, skin.Lit));
-        else if (Soft(i) > 0 && broad.At(x, y, raster.Forms[i]!) is { } cloth)
-        {
-            // only folds that turn away from the lamp are seen in it
-            var fold = MathF.Min(0, turned - cloth.Facing + .26f) * 1.3f;
-            (facing, open) = (facing - turned + cloth.Facing + .4f * (turned - cloth.Facing) + fold, cloth.Lit);
-            lit = Vectors.Step(.46f, .54f, cloth.Lit + fold);
-        }
-        else
+        if (Soft(i) == 0 || broad.At(x, y, raster.Forms[i]!) is not { } limb)
         {
             open = OpenTo(stuff, point, normal, turned);
             lit = Lit(stuff, facing, open);
         }
-        tones = stuff.IsWoven ? _cloth.Of(stuff, facing, lit, Vector3.Dot(normal, _sky), Vector3.Dot(normal, _ground))
+        else if (stuff.Finish == Finish.Skin) (turned, open, lit) = (limb.Facing, limb.Lit, Vectors.Step(.4f, .6f, limb.Lit));
+        else
+        {
+            // only folds that turn away from the lamp are seen in it
+            var (off, fold) = (turned - limb.Facing, MathF.Min(0, turned - limb.Facing + .26f) * 1.3f);
+            (facing, open, lit) = (facing - .6f * off + fold, limb.Lit, Vectors.Step(.46f, .54f, limb.Lit + fold));
+        }
+        var tones = stuff.IsWoven ? _cloth.Of(stuff, facing, lit, Vector3.Dot(normal, _sky), Vector3.Dot(normal, _ground))
             : Tones(stuff, normal, turned, hollow, open, lit);
         var color = Finished(stuff, tones, point, normal, view, open, lit);
         color *= Vector3.Lerp(Vector3.One, _dusk * .45f + new Vector3(.52f), .5f * far * (1 - lit));
@@ -122,7 +113,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
     float OpenTo(Stuff stuff, Vector3 point, Vector3 normal, float turned)
     {
         // neither fingers nor folds throw shadows on each other, which would fray at their borders
-        var open = turned > -.1f ? Open(point + normal * .9f + _toward * (IsBare(stuff) ? 4 : 2), normal) : 0;
+        var open = turned > -.1f ? shadows.Open(point + normal * .9f + _toward * (IsBare(stuff) ? 4 : 2), normal) : 0;
         // cloth takes some light from all round where only a shadow falls on it
         return stuff.Finish == Finish.Skin ? open : .15f + .85f * open;
     }
@@ -251,34 +242,6 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
             * (.35f + .65f * open));
         shown = Vector3.Lerp(shown, stuff.Light, .5f * Vectors.Step(.7f, 1, high));
         return Vector3.Lerp(color, shown, .75f) * (.78f + .22f * lit);
-    }
-
-    /// <summary>How much of the lamp reaches a point. The further away what stands before it is, the softer its shadow ends.</summary>
-    float Open(Vector3 point, Vector3 normal)
-    {
-        const int most = 12;
-        var at = lamp.See(point);
-        var (x, y) = ((int)at.X, (int)at.Y);
-        if (x < most || y < most || x >= shadows.Width - most || y >= shadows.Height - most) return 1;
-        // a surface that rises beside a point throws no shadow on it
-        var slope = lamp.Slope(normal);
-        var (hidden, far) = (0, 0f);
-        // most places are far from the border of a shadow
-        foreach (var (dx, dy) in Ring)
-            if (Before(dx * most, dy * most) is > 0 and var before) (hidden, far) = (hidden + 1, far + before);
-        if (hidden == 0) return 1;
-        // what lies on a surface throws next to no shadow, and that would end in shreds
-        far /= hidden;
-        var lies = 1 - Vectors.Step(2.5f, 8, far);
-        if (hidden == Ring.Length) return lies;
-        var soft = MathF.Min(9 + .32f * far, most);
-        var open = 0f;
-        foreach (var off in Disk)
-            if (Before(off.X * soft, off.Y * soft) <= 0) open++;
-        return MathF.Max(lies, Vectors.Step(.08f, .92f, open / Disk.Length));
-
-        float Before(float dx, float dy) =>
-            shadows.Near[(int)(at.Y + dy) * shadows.Width + (int)(at.X + dx)] - at.Z - .7f - slope.X * dx - slope.Y * dy;
     }
 
     /// <summary>What lies deeper than its surroundings, from 0 to 1.</summary>

@@ -48,9 +48,12 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         foreach (var (side, foot, bends) in new[] { (-1, pose.Left, pose.LeftKnee), (1, pose.Right, pose.RightKnee) })
         {
             var (knee, ankle) = body.Leg(side, foot, bends,
-                at => at.X > .46f ? _plate : at.X > .44f ? _gold
+                at => at.X > .6f ? _plate
                     : MathF.Abs(at.Y - (side < 0 ? .46f : .04f)) is var off && off > .03f || at.X < .22f ? _white : off < .012f ? _gold : _cloth, .8f);
             clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .5f, -.1f, 1)), at => at.X > .8f ? _gold : _plate, _cloth, 2, 1.2f);
+            // the top of a boot is turned over below the knee
+            var shin = knee - ankle;
+            clay.Sleeve(Place.Along(ankle + shin * .6f, shin, Vector3.UnitZ), StatueWear.Trimmed(_plate, _gold, .9f), 9, static u => 6.9f + 1.2f * u, 2, .1f);
         }
         foreach (var side in new[] { -1, 1 })
         {

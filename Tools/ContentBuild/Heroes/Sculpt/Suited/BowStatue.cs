@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class BowStatue(Suit suit) : Statue
 {
     static readonly Place _hips = Place.World.Turned(-16, -4, -8);
-    static readonly Place _chest = Place.World.Turned(-40, -6, -6) with { Origin = _hips.At(0, 30, 2) };
+    static readonly Place _chest = Place.World.Turned(-40, -6, 3) with { Origin = _hips.At(0, 30, 2) };
 
     public override Vector3 Eyes => _chest.At(0, 29.5f, 1) + new Vector3(3, 11, 6);
     public override float Away => 140;
@@ -28,7 +28,7 @@ sealed class BowStatue(Suit suit) : Statue
         body.Trunk(at =>
         {
             var side = MathF.Abs(at.Y - .25f);
-            if (at.X > .9f) return _skin;
+            if (at.X > .95f) return _skin;
             if (at.X > .79f || at.X < .24f) return _cloth;
             var open = (at.X - .58f) * .5f;
             if (side < open) return _panel;
@@ -40,9 +40,9 @@ sealed class BowStatue(Suit suit) : Statue
         Stuff Sleeve(Vector3 at) => at.X < .13f ? _vest : at.X < .15f ? _gold : at.X is > .34f and < .38f ? _vest : at.X < .6f ? _linen : at.X > .93f ? _glove
             : at.X is < .62f or > .9f ? _gold : _vest;
 
-        var aim = new Vector3(.47f, .02f, .88f).Unit();
+        var aim = new Vector3(.5f, .11f, .87f).Unit();
         var grip = body.Shoulder(1) + aim * 57.5f;
-        var nock = Eyes + new Vector3(10, -17.5f, 9);
+        var nock = Eyes + new Vector3(8.5f, -16.5f, 10);
         var bow = Place.Along(grip, new(.14f, 1, -.04f), grip - nock);
         // the arrow lies on the knuckle of the forefinger
         var reached = body.Hold(1, grip - bow.Up * 3.4f, bow.Up, 1.7f, new(.6f, .1f, .5f), Sleeve, _glove, .87f, folds: .25f);
@@ -54,7 +54,7 @@ sealed class BowStatue(Suit suit) : Statue
 
         clay.IsBefore = true;
         var fingers = Place.Along(nock - bow.Front * 15.5f + new Vector3(0, 0, 3.4f), bow.Front, new(-.5f, .25f, .8f));
-        var drawn = body.Arm(-1, fingers.Origin, new(-1, .55f, -.2f), Sleeve);
+        var drawn = body.Arm(-1, fingers.Origin, new(-1, -.02f, -.5f), Sleeve);
         new StatueHand(clay, _glove, fingers with { Origin = drawn.Wrist }, -1).Pose(1, (14, 75, 60), (14, 75, 60), (18, 78, 60), (60, 85, 50));
         clay.As(FigurePart.Weapon, () => Bow(clay, bow, nock));
         clay.IsBefore = false;

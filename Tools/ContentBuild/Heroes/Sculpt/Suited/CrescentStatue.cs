@@ -14,9 +14,8 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
 
     readonly Stuff[] _robe = Stuff.Run("F8F2FF", "C79CF2", Finish.Cloth), _skirt = Stuff.Run("7A68E0", "FFB0E4", Finish.Cloth),
         _behind = Stuff.Run("281E6C", "9450A4", Finish.Cloth),
-        _under = [.. Stuff.Run("6A58D0", "D090E0", Finish.Cloth).Select(static stuff => stuff with { Glow = .4f })],
         // it comes out of the dark of the wide one
-        _narrow = Stuff.Run("6A3CA8", "FFFCFF", Finish.Cloth), _jade = Stuff.Run("0E9A6A", "8CF4C0", Finish.Crystal);
+        _narrow = Stuff.Run("3A2688", "FFFCFF", Finish.Cloth), _jade = Stuff.Run("0E9A6A", "8CF4C0", Finish.Crystal);
 
     readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _violet = new(suit.Colour, Finish.Silk), _white = Stuff.Of("FFFCFF"),
         _sock = Stuff.Of("FFFCFF", glow: .15f), _red = Stuff.Of("D8345E"), _lining = Stuff.Of("F08AA8"),
@@ -57,7 +56,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         var fore = offers.Wrist - offers.Elbow;
         // the sleeve of her shirt is narrow, and ends before the wide one
         if (hasStar) clay.Sleeve(Place.Along(offers.Elbow - fore * .14f, fore, Vector3.UnitZ),
-            at => at.X > .9f ? _gilt : Stuff.Of(_narrow, at.X * 3 - .5f), 27.4f,
+            at => at.X > .9f ? _gilt : Stuff.Of(_narrow, at.X * 2.6f - .9f), 27.4f,
             u => 4.7f - 1.1f * u, 5, 0, 0, _lining);
         clay.Hoop(_gold, Place.Along(offers.Wrist - fore * .02f, Vector3.Cross(fore, Vector3.UnitX), fore), 3.2f, .8f);
         clay.IsBefore = false;
@@ -69,7 +68,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         // on the card it would hide the moon on which she sits
         if (!hasStar) Train(clay);
         else foreach (var way in _ribbons) Ribbon(clay, way);
-        foreach (var side in new[] { 1, -1 }) Leg(clay, side);
+        Lap(clay);
         // it has come to see the star
         if (hasStar) clay.As(FigurePart.Guest, () => MoonHare.Sit(clay, Place.World.Turned(-52) with { Origin = new(18, 15.4f, 21) }));
         // her robe comes out below the sash, and opens before her lap
@@ -78,10 +77,6 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         clay.Belt(body, at => at.Z < .7f || MathF.Abs(at.X - .5f) < .07f ? _gilt : _red, .38f, .17f, 1.4f);
         clay.Gem(_jade[14], _gold, body.Spot(.38f, .25f, 2.4f), 2.6f, 2.8f);
     }
-
-    /// <summary>They run out from the hollow of a bent knee.</summary>
-    static readonly Creases _hollow = new(2, new(new(.585f, .72f), new(.34f, .4f), .07f, 1.2f), new(new(.6f, .7f), new(.5f, .36f), .05f, 1),
-        new(new(.57f, .76f), new(.3f, .58f), .06f, 1.1f));
 
     Stuff Bare(Vector3 at) => at.X > .6f ? _skin : _robe[3];
 
@@ -124,10 +119,10 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     }
 
     /// <summary>Its cloth, in centimetres.</summary>
-    const float Long = 90, Round = 60;
+    const float Long = 90, Round = 76;
 
     /// <summary>A few thin crescents are strewn over her skirt: where they are along and around it.</summary>
-    static readonly Vector2[] _moons = [new(.48f, .9f), new(.565f, .13f)];
+    static readonly Vector2[] _moons = [new(.22f, -.04f), new(.575f, .14f)];
 
     static bool IsMoon(float along, float around) => Array.Exists(_moons, moon =>
     {
@@ -150,80 +145,69 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         return false;
     }
 
-    /// <summary>One leg lies over the other. Cloth is tight over each knee and falls open below it.</summary>
-    void Leg(Sculpture clay, int side)
+    /// <summary>She sits with her knees together, and one robe falls over both.</summary>
+    void Lap(Sculpture clay)
     {
-        const int pleats = 6;
-        var isOver = side < 0;
-        var isLong = isOver || hasStar;
-        var (hip, knee) = (_hips.At(side * 7, 2, 0), isOver ? new Vector3(27, 12, 30) : hasStar ? new(35, 5, 17) : new(27, -1, 22));
-        // seated on the moon she stretches her feet
-        var ankle = (hasStar, isOver) switch
+        (Vector3 Knee, Place Ankle) near = hasStar ? (new(27, 10, 30), Place.Along(new(10, -27, 37), new(.48f, .29f, .29f), new(.1f, -.8f, .58f)))
+            : (new(27, 10, 30), Place.Along(new(23, -29, 35), new(.26f, .96f, .05f), new(.8f, -.3f, .5f)));
+        (Vector3 Knee, Place Ankle) far = hasStar ? (new(36, 6, 18), Place.Along(new(25, -34, 14), new(.46f, .58f, .32f), new(.55f, -.7f, .45f)))
+            : (new(36, 4, 18), Place.Along(new(9, -33, 25), new(.64f, .74f, .2f), new(.3f, -.6f, .7f)));
+        var (first, second) = (Limb(-1, near), Limb(1, far));
+        clay.As(FigurePart.Loose, () => clay.Sheet(_lap.Drawn(at => Weave(at.X, Turn(at.Y)), Turn), (u, v) =>
         {
-            (true, true) => Place.Along(new(10, -25, 37), new(.48f, .29f, .29f), new(.1f, -.8f, .58f)),
-            (true, _) => Place.Along(new(25, -34, 14), new(.46f, .58f, .32f), new(.55f, -.7f, .45f)),
-            (_, true) => Place.Along(new(23, -29, 35), new(.26f, .96f, .05f), new(.8f, -.3f, .5f)),
-            _ => Place.Along(new(9, -33, 25), new(.64f, .74f, .2f), new(.3f, -.6f, .7f)),
-        };
+            var turn = Turn(v);
+            var front = Vector3.Lerp(Vector3.UnitY, _hips.Front, Vectors.Step(.35f, .7f, u));
+            var place = Sculpture.Section(first, u, front);
+            var (sin, cos) = MathF.SinCos(turn * MathF.Tau);
+            var away = place.Way(cos, 0, sin);
+            var (a, b) = (On(first), On(second));
+            // it is stretched from one leg to the other
+            var at = Vector3.Lerp(b, a, 1 / (1 + MathF.Exp(-Vector3.Dot(a - b, away) / 1.6f))) + away * _lap.High(u, turn);
+            // the seat presses it flat
+            return u < .5f ? at with { Y = MathF.Max(at.Y, u * 12 - 9) } : at;
+
+            Vector3 On(Ring[] limb) => Sculpture.On(Sculpture.Between(limb, u), place with { Origin = Sculpture.Between(limb, u).At }, turn, 0);
+        }, .25f, _valley, 150, 160, clay.NewBody()).Calm(161, 5, 5));
+        foreach (var (side, leg) in new[] { (-1, near), (1, far) }) Foot(clay, side, leg.Knee, leg.Ankle);
+
+        // its seam is below
+        static float Turn(float across) => (1.75f - across) % 1;
+    }
+
+    /// <summary>What the robe lies on: pressed flat below where she sits, and wider towards the hem.</summary>
+    static Ring[] Limb(int side, (Vector3 Knee, Place Ankle) leg)
+    {
+        var (hip, knee, shin) = (_hips.At(side * 7, 2, 0), leg.Knee, leg.Ankle.Origin - leg.Knee);
+        // a knee is round, however much it is bent
+        var (above, below) = (Vector3.Lerp(hip, knee, .7f), knee + shin * .18f);
+        return
+        [
+            new(_hips.At(side * 5, 6, -3), 9.4f, 8.4f, 11), new(hip, 10, 8.4f, 11.4f), new(Vector3.Lerp(hip, knee, .4f), 8.4f, 7.6f, 9),
+            new(above, 7, 7, 5.6f), new(Vector3.Lerp((above + below) / 2, knee, .6f), 6.4f, 7.8f, 3.6f), new(below, 6.2f, 5.8f, 6.6f),
+            new(knee + shin * .42f, 6.4f, 5.6f, 7), new(knee + shin * .74f, 7.6f, 6.4f, 7.6f),
+        ];
+    }
+
+    /// <summary>Folds of her lap: from the hip and from the hollow of the knee, and from the hem up to the knee. Around: 0 is towards us, .25 above.</summary>
+    static readonly Creases _lap = new(1.5f, new(new(.06f, .02f), new(.44f, .1f), .06f, 1),
+        new(new(.52f, -.06f), new(.25f, .0f), .07f, -1), new(new(.52f, .0f), new(.34f, .07f), .05f, -.8f),
+        new(new(1.14f, .02f), new(.6f, .1f), .06f, 1.4f), new(new(1.14f, .2f), new(.57f, .19f), .07f, 1.6f),
+        new(new(1.14f, .34f), new(.62f, .27f), .05f, 1.2f));
+
+    Stuff Weave(float along, float around) => along is > .93f and < .965f ? _gilt : IsMoon(along, around) ? _spark
+        : along < .93f && IsWave(along, around) ? _foam : Stuff.Of(_skirt, along * 1.3f - .3f);
+
+    void Foot(Sculpture clay, int side, Vector3 knee, Place ankle)
+    {
         clay.Legs[side] = (knee, ankle.Origin);
         var shin = ankle.Origin - knee;
-        // a knee is round, however much it is bent
-        var (above, below) = (Vector3.Lerp(hip, knee, .68f), knee + shin * .2f);
-        var bend = Vector3.Lerp((above + below) / 2, knee, .6f);
-        Ring[] limb =
-        [
-            new(_hips.At(side * 5, 6, -3), 9.4f, 8.4f, 9.4f), new(hip, 10.6f, 9.4f, 10.6f), new(Vector3.Lerp(hip, knee, .4f), 9, 8.2f, 9),
-            new(above, 7.4f, 7.4f, 6.6f), new(bend, 6.6f, 8.4f, 3.6f), new(below, 6.8f, 6.2f, 7),
-            new(knee + shin * (isLong ? .42f : .36f), 8, 6.4f, isLong ? 8 : 10),
-            new(knee + shin * (isLong ? .76f : .52f) - Vector3.UnitX * (isLong ? 1 : 4), 10, 7.4f, isLong ? 8 : 14),
-        ];
-        clay.As(FigurePart.Loose, () => clay.Sheet(_hollow.Drawn(at =>
-        {
-            if (isLong && at.X is > .93f and < .965f) return _gilt;
-            var (turn, fold) = (Turn(at.Y), Uneven(Turn(at.Y)) * pleats);
-            // what lies below the edge of a pleat is dark, the more the wider it opens
-            return at.X > .56f && fold - MathF.Floor(fold) < .34f * Vectors.Step(.56f, .9f, at.X) || Pulled(at.X, turn) > .6f ? _valley
-                : isOver && IsMoon(at.X, turn) ? _spark : isLong && at.X < .93f && IsWave(at.X, turn) ? _foam
-                : Stuff.Of(isOver ? _skirt : hasStar ? _under : _behind, at.X * 1.3f - .3f);
-        }, Turn), (u, v) =>
-        {
-            // it opens over the shin
-            var turn = Turn(v);
-            var t = u * (isLong ? .9f : .7f + .14f * Behind(turn));
-            var front = Vector3.Lerp(Vector3.UnitY, _hips.Front, Vectors.Step(.35f, .7f, t));
-            return Sculpture.On(Sculpture.Between(limb, t), Sculpture.Section(limb, t, front), turn, Folds(t, turn));
-        }, .25f, _valley, 150, 160));
         // the calf swells behind it
         var foot = clay.NewGroup();
         clay.Tube(_sock, ankle.Front with { Y = 0 }, [new(knee, 4.4f), new(knee + shin * .2f, 4.9f, 3.6f, 6.6f), new(knee + shin * .36f, 5.9f, 3.2f, 8.2f),
             new(knee + shin * .58f, 4.4f, 2.9f, 5.6f), new(knee + shin * .8f, 2.4f, 2.4f, 2.6f), new(knee + shin * .94f, 2.9f, 3.2f, 3.7f),
-            new(ankle.Origin, 2.9f, 3.3f, 4),
-            new(ankle.At(0, -5, -1), 2.4f)], null, foot, 60, 40);
+            new(ankle.Origin, 2.9f, 3.3f, 4), new(ankle.At(0, -5, -1), 2.4f)], null, foot, 60, 40);
         clay.Shoe(ankle, at => MathF.Abs(at.Y - .25f) is var off && at.X is > .5f and < .74f && MathF.Abs(off - (.74f - at.X) * .8f) < .035f ? _red : _sock,
             _violet, 1.5f, .66f, foot, hasStar ? -shin.Unit() : null);
-
-        // its seam is behind
-        static float Turn(float across) => (1.75f - across) % 1;
-
-        static float Behind(float turn) => MathF.Cos((turn - .85f) * MathF.Tau);
-
-        static float Uneven(float turn) => turn + .022f * MathF.Sin(turn * MathF.Tau * 3 + 1) + .012f * MathF.Sin(turn * MathF.Tau * 5);
-
-        static float Folds(float t, float turn)
-        {
-            var fold = Uneven(turn) * pleats;
-            // each rises slowly and drops at its edge
-            var rise = MathF.Min(fold - MathF.Floor(fold), (1 - fold + MathF.Floor(fold)) * 9) - .45f;
-            return rise * 2.8f * Vectors.Step(.55f, .95f, t) - .7f * Pulled(t, turn) + _hollow.High(t, turn);
-        }
-
-        // long folds from the hip, which meet at the knee
-        static float Pulled(float t, float turn)
-        {
-            var (off, strength) = (MathF.Abs(turn - .25f), Vectors.Step(.1f, .26f, t) * (1 - Vectors.Step(.4f, .5f, t)));
-            return strength * new[] { .1f, .2f, .3f, .4f }.Max(from => StatueBody.Bump(off, from + (.2f - from) * 1.5f * t,
-                .004f + .034f * MathF.Max(0, 1 - t / .46f)));
-        }
     }
 
     static readonly Vector3[][] _ribbons =

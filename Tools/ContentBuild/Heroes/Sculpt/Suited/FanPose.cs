@@ -16,7 +16,7 @@ sealed record FanPose(Place Hips, Place Chest, float Away, Vector3 Grip, Vector3
     /// <summary>Those of each piece of the gown.</summary>
     public int Folds { get; init; } = 5;
 
-    static readonly Place _stands = Place.World.Turned(-24, 2, -6), _turns = Place.World.Turned(-38, -12, 14);
+    static readonly Place _stands = Place.World.Turned(-24, 2, -6), _turns = Place.World.Turned(-38, -8, 3);
 
     /// <summary>She receives her applause, the gown parted like her curtain.</summary>
     public static readonly FanPose Applause = new(_stands, Place.World.Turned(14, -8, 5) with { Origin = _stands.At(1, 30, 0) }, 155,

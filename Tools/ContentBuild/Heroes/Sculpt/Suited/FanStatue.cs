@@ -27,7 +27,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(16.2f, 12, 8, 15, .82f, .92f, 2.7f, .76f), pose.Hips, _chest);
+        var body = new StatueBody(clay, new(16.2f, 12, 7, 15, .82f, .92f, 2.7f, .76f), pose.Hips, _chest);
         body.Trunk(at =>
         {
             if (at.X > .87f) return at.X is > .925f and < .955f ? _deep : _skin;
@@ -56,7 +56,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         clay.IsBefore = isBefore;
         var raised = body.Arm(-1, Eyes + pose.Raised, pose.Elbow, Creases.LongGlove.Drawn(Raised), 1.02f, .5f, .36f);
         RaisedSleeve(clay, body, raised.Elbow - body.Shoulder(-1));
-        new StatueHand(clay, _glove, Place.Along(raised.Wrist, pose.Hand.Up, pose.Hand.Back), -1, 1.2f) { IsThumbBelow = true }.Pose(11, pose.Curls);
+        new StatueHand(clay, _glove, Place.Along(raised.Wrist, pose.Hand.Up, pose.Hand.Back), -1, 1.2f) { IsThumbHidden = true }.Pose(11, pose.Curls);
         foreach (var (side, arm) in new[] { (-1, raised), (1, shows) })
         {
             clay.IsBefore = isBefore && side < 0;
@@ -82,15 +82,18 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         // a gown that flies out would tear it, and shows what she wears below
         if (pose == FanPose.Spin) clay.Skirt(body, Petticoat, .29f, .04f, .3f, static _ => 52, 12, new(-3, 0, 2), 5, .4f);
         else clay.Skirt(body, Valance, .3f, 0, 1, static v => 11 + 6 * MathF.Abs(MathF.Sin(v * MathF.PI * 5)), 7, new(-3, 0, 2), 10, 1.6f);
-        clay.Belt(body, StatueWear.Trimmed(_gilt, _gold, .7f), .325f, .066f, .7f);
-        clay.Gem(_gem, _gold, body.Spot(.325f, .25f, 1.8f), 2, 2.4f);
+        clay.Belt(body, StatueWear.Trimmed(_gilt, _gold, .7f), .305f, .054f, .5f);
+        clay.Gem(_gem, _gold, body.Spot(.305f, .25f, 1.6f), 2, 2.4f);
     }
+
+    /// <summary>The armpit pulls at a sleeve whose arm is raised.</summary>
+    static readonly Creases _pulled = new(1.6f, new(new(.3f, .44f), new(.94f, .28f), .07f, -.9f), new(new(.28f, .34f), new(.74f, .16f), .06f, -.9f));
 
     /// <summary>With an arm the whole shoulder rises, and takes the cloth of the chest along.</summary>
     void RaisedSleeve(Sculpture clay, StatueBody body, Vector3 upper)
     {
         var joint = body.Shoulder(-1);
-        clay.Tube(Sleeve, _chest.Front, [new(_chest.At(-8, 5, 0), 5, 6, 6), new(_chest.At(-12, 8.5f, -.6f), 5.8f, 6.2f, 6.2f),
+        clay.Tube(_pulled.Drawn(Sleeve), _chest.Front, [new(_chest.At(-8, 5, 0), 5, 6, 6), new(_chest.At(-12, 8.5f, -.6f), 5.8f, 6.2f, 6.2f),
             new(joint + upper * .12f, 6.1f), new(joint + upper * .35f, 5.8f), new(joint + upper * .6f, 5.1f)], null, body.Group);
 
         // one shade runs along it on the side of her hair, to a point

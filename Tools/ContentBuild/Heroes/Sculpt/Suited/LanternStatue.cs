@@ -21,7 +21,7 @@ sealed class LanternStatue(Suit suit) : Statue
         _ridge = Stuff.Of("7E92DC", glow: .2f) with { Kind = "coat" };
 
     /// <summary>The shirt where the lantern shines on it, and beyond its seam.</summary>
-    readonly Stuff _warm = Stuff.Of("FFE2A0", glow: .45f) with { Kind = new Stuff(suit.Panel).Kind }, _under = new(suit.Panel) { Kind = "under" };
+    readonly Stuff _shirt = Stuff.Of("FFEBC0", glow: .12f), _under = Stuff.Of("FFEBC0", glow: .12f) with { Kind = "under" };
     readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _cloth = new(suit.Cloth.Mix(Tone.Hex("0C0E24"), .85f)), _panel = new(suit.Panel),
         _boot = Stuff.Of("6A4234", Finish.Leather), _glove = Stuff.Of("FFF6EA", glow: .25f) with { IsGlove = true }, _belt = Stuff.Of("2A2A5A", Finish.Leather),
         _gold = Stuff.Of("FFC84A", Finish.Metal), _brass = Stuff.Of("FFC84A", Finish.Leather), _gem = Stuff.Of("2A6AF0", Finish.Crystal),
@@ -39,7 +39,7 @@ sealed class LanternStatue(Suit suit) : Statue
             if (at.X < .24f) return _cloth;
             // the side that we see less of is narrower, too
             var lapel = StatueBody.Lapel(at.X) * (at.Y > .25f ? .9f : .52f);
-            return side < lapel ? at.Y > .287f ? _under : at.Y < .2f + .05f * at.X ? _warm : _panel : side < lapel + .008f ? _gold : _coat;
+            return side < lapel ? at.Y > .287f ? _under : _shirt : side < lapel + .008f ? _gold : _coat;
         }, true);
         foreach (var side in new[] { -1, 1 })
             for (var i = 0; i < 2; i++)
@@ -70,7 +70,7 @@ sealed class LanternStatue(Suit suit) : Statue
         }
 
         clay.Skirt(body, Coat, .28f, .27f, .78f, v => 40 + 40 * MathF.Sqrt(v), 22, new(-44, 20, -14), Folds, .9f, _lining);
-        clay.Skirt(body, Coat, .28f, -.24f, .2f, v => 80 - 34 * v * v, 18, new(30, 16, -20), Folds, .9f, _lining);
+        clay.Skirt(body, Coat, .28f, -.24f, .2f, v => 80 - 34 * v * v, 18, new(30, 16, -20), Folds, .9f, _valley);
         clay.Belt(body, StatueWear.Trimmed(_belt, _gold, .4f), .292f, .064f, 1.3f);
         clay.Belt(body, at => at.X > .86f ? _gold : _panel, .865f, .075f, .7f);
         clay.Shell(body.Spot(.29f, .25f, -6).Turned(0, 90), at => at.Z < .8f ? _gold : _brass, 9, 9, 9, 24, 21, .8f);
@@ -121,7 +121,8 @@ sealed class LanternStatue(Suit suit) : Statue
     /// <summary>As long as he is, and blue as the hour after sunset.</summary>
     void Cloak(Sculpture clay) => clay.Sheet(at => at.Z is < 1.4f or > 2.6f and < 3.2f ? _gold : Stuff.Of(_night, at.X * 1.1f), (u, v) =>
     {
-        var turn = (.5f - v) * 2.6f;
+        // on the side of the lantern it stays behind him
+        var turn = .4f - 1.7f * v;
         var wave = MathF.Sin(v * 26 + u * 2) + .5f * MathF.Sin(v * 47 + 1);
         return _chest.At(MathF.Sin(turn) * (17 + 40 * u), 14 - 116 * u, -10 - MathF.Cos(turn) * (5 + 16 * u) - wave * 3 * u)
             + new Vector3(-62, 50, -4) * MathF.Pow(u, 1.6f);

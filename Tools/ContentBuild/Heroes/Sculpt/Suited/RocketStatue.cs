@@ -17,10 +17,10 @@ sealed class RocketStatue : Statue
     public RocketStatue(Suit suit, int side)
     {
         _side = side;
-        _course = new Vector3(side * .5f, -.25f, .88f).Unit();
+        _course = new Vector3(side * .43f, -.17f, .88f).Unit();
         _ride = Place.Along(default, Vector3.Cross(_course, Vector3.Cross(new(side * -.25f, 1, 0), _course)), _course);
         _hips = Place.Along(_ride.At(0, Girth + 6.5f, -12), _ride.Way(0, .8f, .6f), _course);
-        var bow = _ride.Way(0, .72f, .7f).Unit();
+        var bow = _ride.Way(0, .83f, .56f).Unit();
         _chest = Place.Along(_hips.Origin + bow * 28, bow, new(side * .1f, -.6f, .85f));
         (_yellow, _dark, _purple) = (new(suit.Cloth), new(suit.Panel), new(suit.Colour));
     }
@@ -74,15 +74,15 @@ sealed class RocketStatue : Statue
                 u => 4.4f + .9f * u + 3 * MathF.Sin(MathF.Pow(.15f + .85f * u, .7f) * MathF.PI), 9, .35f);
             // gloves for hot things have broad cuffs
             var fore = arm.Elbow - arm.Wrist;
-            clay.Sleeve(Place.Along(arm.Wrist - fore * .05f, fore, Vector3.UnitZ), at => at.X > .86f ? _gold : _glove, 13, u => 3.2f + 2.6f * u, 3, .3f, 0,
-                _dark);
+            clay.Sleeve(Place.Along(arm.Wrist - fore * .05f, fore, Vector3.UnitZ), at => at.X > .86f ? _gold : _glove, 13,
+                u => 3.3f + .8f * u + 3.4f * u * u * u, 3, .3f, 0, _dark);
         }
 
         foreach (var side in new[] { -1, 1 }) Leg(clay, body, side);
         clay.Sailor(body, _dark, _white, .3f);
         clay.Gem(_gem, _gold, body.Spot(.68f, .25f, 2), 2.4f, 2.8f);
         for (var i = 0; i < 3; i++) clay.Plate(_ => _white, _white, body.Spot(.42f + i * .08f, .25f, .6f), _button, .5f, .3f, .5f, false);
-        clay.Belt(body, StatueWear.Trimmed(_dark, _gold, .5f), .33f, .075f, 2);
+        clay.Belt(body, StatueWear.Trimmed(_dark, _gold, .5f), .33f, .075f, .9f);
         clay.AsPride(() => Rocket(clay));
     }
 
@@ -92,7 +92,7 @@ sealed class RocketStatue : Statue
         var (foot, pole) = side == _side ? (_ride.At(side * 44, -22, 4), _ride.Way(side * .9f, -.2f, .8f))
             : _side < 0 ? (_hips.Origin + new Vector3(side * 12, -47, 28), new(side * .4f, -.1f, 1))
             : (_hips.Origin + new Vector3(side * 18, -49, 24), new(side * .55f, .45f, .7f));
-        var (knee, ankle) = body.Leg(side, foot, pole, Hose, .6f, 2.2f);
+        var (knee, ankle) = body.Leg(side, foot, pole, Hose, .4f, 2.2f);
         var boot = clay.NewGroup();
         clay.Shoe(Place.Along(ankle, new(side * .2f, 1, -.3f), new(side, -.3f, .45f)), at => at.X > .78f ? _gold : _shoe, _dark, 3, 1.12f, boot);
         clay.Sleeve(Place.Along(ankle, knee - ankle, Vector3.UnitZ), Shaft, 27, u => 4.2f + 2.6f * u, 2, .1f, 0,
@@ -181,7 +181,7 @@ sealed class RocketStatue : Statue
         clay.Tube(_boot, _ride.Up, [On(-49, 9), On(-52, 10), On(-60, 13), On(-61, 12)], null, 0, 24, 48);
         for (var i = 0; i < 4; i++)
         {
-            var (sin, cos) = MathF.SinCos((i + .5f) * MathF.PI / 2);
+            var (sin, cos) = MathF.SinCos((i + .7f) * MathF.PI / 2);
             // they are set like the blades of a screw, or one would see only their edges
             var across = Vector3.Cross(_ride.Way(cos, sin, 0), _course);
             clay.Plate(_ => _fin, _gold, Place.Along(_ride.At(0, 0, -34), _course * .6f - across * .8f, across * .6f + _course * .8f),

@@ -102,15 +102,16 @@ sealed class Sleeper : Statue
     {
         var cloth = Shades.Of(Tone.Hex("FFE9B8")) with { Shade = Tone.Hex("E8BFA8") };
         // its corners stand off, as it is stuffed full
-        using var pillow = Curve.Closed($@"34,536! 110,540 180,546 250,570 340,612 470,602 586,556! 600,680 612,800 608,900 636,1004! 560,982 440,986 310,1004
-            170,1006 14,1042! 42,940 48,800 44,660");
+        using var pillow = Curve.Closed($@"34,536! 110,540 180,546 250,570 340,612 470,602 586,556! 600,680 612,800 608,900 636,1004! 570,1000 450,1014 310,1022
+            160,1014 14,1042! 36,970 20,860 16,760 28,640");
         c.Shaped(pillow, cloth, () =>
         {
             c.Fill(pillow, new SKPoint(400, 560), new SKPoint(160, 1050), Tone.Hex("FFFDF4"), Tone.Hex("FFF8E4"), Tone.Hex("FFF0D2"), Tone.Hex("FBDCD2"));
-            // sunk in under the cheek and under the arm
-            c.Spot(330, 620, 300, 80, Tone.Hex("A05A98").Fade(.5f), .3f);
-            foreach (var fold in new FormattableString[] { $"190,900 130,940 60,1004", $"250,606 200,640 176,690", $"346,640 348,690 372,734" })
-                Pull(c, cloth, fold);
+            // it is sunk in under the cheek, and swells up again before the arm
+            using var dent = Curve.Closed($"130,500! 168,590 226,652 306,690 400,694 480,670 560,630 640,560! 400,440");
+            c.Fill(dent, new SKPoint(380, 560), new SKPoint(380, 700), Tone.Hex("D8A0B4"), Tone.Hex("F2CFC0"));
+            Gather(c, Tone.Hex("F0C8BC"), cloth.Line, ($"196,612 172,680 178,742", 30), ($"286,676 268,740 284,800", 34), ($"414,684 432,740 418,800", 34),
+                ($"508,652 548,716 552,786", 30), ($"214,908 130,936 54,1008", 34), ($"252,846 196,800 176,770", 26));
             // her arm lies on it, and throws its shadow
             c.Layer(SKBlendMode.Multiply, () => c.Trace($"596,690 620,790 620,894 556,922 440,918 300,908", Tone.Hex("C8A4D8"), 150), 5);
             c.Layer(SKBlendMode.Multiply, () => c.Line(pillow, Tone.Hex("E0B4D0").Fade(.6f), 44), 14);
@@ -129,6 +130,17 @@ sealed class Sleeper : Statue
     {
         c.Layer(SKBlendMode.SrcOver, () => c.Stroke(way, 20, cloth.Shade.Fade(.8f), .14f, 0), 2.4f);
         c.Stroke(way, 4, cloth.Line.Fade(.55f), .1f, 0);
+    }
+
+    /// <summary>Folds that are broad where cloth is pressed together, and run out from there.</summary>
+    static void Gather(SKCanvas c, SKColor shade, SKColor line, params (FormattableString Way, float Wide)[] folds)
+    {
+        foreach (var (way, wide) in folds)
+        {
+            using var fold = PulledCloth.Fold(way, wide);
+            c.Fill(fold, shade);
+            c.Stroke(way, 3, line.Fade(.38f), .1f, 0);
+        }
     }
 
     /// <summary>She holds the pillow; only her fingertips look out of the sleeve.</summary>
@@ -154,8 +166,10 @@ sealed class Sleeper : Statue
         c.Shaped(sleeve, _silk, () =>
         {
             c.Fill(sleeve, new SKPoint(560, 600), new SKPoint(620, 950), Tone.Hex("E4D4FF"), _silk.Base);
-            c.Crescent(sleeve, new(-20, -20), _silk.Shade);
-            foreach (var fold in new FormattableString[] { $"518,834 566,822 626,838", $"512,840 552,868 574,908" }) Pull(c, _silk, fold);
+            c.Layer(SKBlendMode.SrcOver, () => c.Crescent(sleeve, new(-9, -12), _silk.Shade.Fade(.8f)), 7);
+            // it gathers in the crook of her arm
+            Gather(c, _silk.Shade.Fade(.75f), _silk.Line, ($"512,824 556,792 622,786", 24), ($"514,832 584,824 662,846", 34),
+                ($"514,838 570,858 618,906", 34), ($"506,842 524,880 520,928", 26), ($"352,862 396,882 446,884", 22), ($"352,900 384,912 420,910", 16));
         });
         Wool(c, (344, 832, 22), (334, 856, 25), (330, 886, 26), (334, 914, 25), (346, 936, 20));
         Wool(c, (396, 620, 30), (424, 646, 32), (458, 660, 34), (494, 660, 34), (526, 642, 34), (548, 612, 32), (556, 576, 30), (546, 540, 28), (440, 606, 40),

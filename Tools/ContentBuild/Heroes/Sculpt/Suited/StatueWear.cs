@@ -76,19 +76,24 @@ static class StatueWear
     /// <param name="rolls">how high its folds rise where it flies out flat, in centimetres</param>
     public static void Skirt(this Sculpture clay, StatueBody body, Func<Vector3, Stuff> look, float t, float from, float to, Func<float, float> hem,
         float flare, Vector3 wind, int folds, float off = 1, Stuff? lining = null, float rolls = 0) =>
-        clay.As(FigurePart.Loose, () => clay.Sheet(look, (u, v) =>
+        clay.As(FigurePart.Loose, () =>
         {
-            var (turn, length) = (from + (to - from) * v, hem(v));
-            var (sin, cos) = MathF.SinCos(turn * MathF.Tau);
-            // folds are round on the outside and sharp within
-            var wave = 1.6f * MathF.Abs(MathF.Sin(v * folds * MathF.PI + .5f * u)) - 1;
-            // what flies out flat falls from the belt first
-            var reach = flare * (rolls > 0 ? MathF.Pow(u, 1.5f) : u) + wave * (.1f + 3.4f * u) * MathF.Min(1, length / 30);
-            // it lies on the hips before it falls
-            var lies = MathF.Min(length * u, 15);
-            return body.On(t - lies * .0111f, turn, off + lies * .16f) + body.Hips.Way(cos * reach, 0, sin * reach) - Vector3.UnitY * (length * u - lies)
-                + wind * (u * u * (1 + .25f * wave)) + Vector3.UnitY * (rolls * u * (wave + 1.3f * MathF.Sin(u * 9 + v * 7)));
-        }, .5f, lining, 44, 110));
+            var skirt = clay.Sheet(look, (u, v) =>
+            {
+                var (turn, length) = (from + (to - from) * v, hem(v));
+                var (sin, cos) = MathF.SinCos(turn * MathF.Tau);
+                // folds are round on the outside and sharp within
+                var wave = 1.6f * MathF.Abs(MathF.Sin(v * folds * MathF.PI + .5f * u)) - 1;
+                // what flies out flat falls from the belt first
+                var reach = flare * (rolls > 0 ? MathF.Pow(u, 1.5f) : u) + wave * (.1f + 3.4f * u) * MathF.Min(1, length / 30);
+                // it lies on the hips before it falls
+                var lies = MathF.Min(length * u, 15);
+                return body.On(t - lies * .0111f, turn, off + lies * .16f) + body.Hips.Way(cos * reach, 0, sin * reach) - Vector3.UnitY * (length * u - lies)
+                    + wind * (u * u * (1 + .25f * wave)) + Vector3.UnitY * (rolls * u * (wave + 1.3f * MathF.Sin(u * 9 + v * 7)));
+            }, .5f, lining, 44, 110);
+            // light on each fold of a whole one would break it into patches
+            if (to - from > .99f) skirt.Calm(111, 2, 9);
+        });
 
     /// <summary>How far a place on a skirt is from the depth of the nearest fold, from -.5 to .5.</summary>
     public static float Pleat(Vector3 at, int folds)

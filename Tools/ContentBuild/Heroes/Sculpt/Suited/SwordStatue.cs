@@ -21,7 +21,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         // cloth, so that trousers fold alike on both sides of it
         _strap = Stuff.Of("6A3A4A"), _trim = Stuff.Of("FFC23A");
     readonly Stuff _gem = Stuff.Of("FFB020", Finish.Crystal), _ink = Stuff.Of("2B2A52"), _sole = Stuff.Of("A0304E"), _tread = Stuff.Of("FFA84A"),
-        _edge = Stuff.Of("FFF6C8", Finish.Crystal, .3f);
+        _edge = Stuff.Of("FF8A2A", Finish.Crystal, .2f);
     // in the leap it flies below him, where little light falls
     readonly Stuff _coat = pose == SwordPose.Leap ? new(suit.Colour.Mix(Tone.Hex("5A1440"), .6f), Finish.Cloth, 1) : new(suit.Colour);
     readonly Stuff _dark = Stuff.Of("E86A24", glow: .3f), _palm = Stuff.Of("FFFCF8", Finish.Cloth, pose.Glow) with { IsGlove = true };
@@ -71,6 +71,9 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         clay.Gem(_gem, _gold, body.Spot(.295f, .25f, .6f), 2.4f, 2.8f);
         clay.Skirt(body, at => at.Z < .8f || (1 - at.X) * 60 is > 4 and < 6.5f ? _white : _coat, .25f, .48f, .74f, _ => 76, 18, pose.Tail, 4, 1.4f,
             _dark);
+        // its front corner is blown across him
+        if (Leaps) clay.Skirt(body, at => Folded(at.Z < .8f || (1 - at.X) * 40 is > 3 and < 5 ? _white : _orange, at), .27f, .02f, .25f,
+            static v => 44 - 20 * v, 3, new(-24, 2, 12), 2, 1.4f, _dark);
         Star(clay, Place.Along(body.Shoulder(-1) + _chest.Way(-1.5f, 2.4f, 7), _chest.Way(.1f, 1, -.3f), _chest.Way(-.3f, .35f, 1)));
     }
 
@@ -96,21 +99,31 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
             : Place.Along(pose.Kick, (knee - pose.Kick).Unit() - Vector3.UnitZ, new(-.3f, 1, .3f)), Leaps ? 1.08f : 1.2f);
         // so much bent, it would break
         clay.Ball(Leaps ? raised : _trousers, Place.World with { Origin = knee }, 5.1f, 5.1f, 5.1f, group);
-        var bent = ((knee - pose.Kick).Unit() + (knee - pose.Hips.Origin).Unit() + Vector3.UnitZ * 4).Unit();
-        var pad = Place.Along(knee + bent * 6.2f, Vector3.UnitY - bent * bent.Y, bent);
-        clay.Plate(_ => _leather, _gold, pad, [(0, -4.8f), (4, -2.4f), (4, 2.4f), (0, 4.8f), (-4, 2.4f), (-4, -2.4f)], 1.4f, .9f, .8f, false);
-        clay.Gem(_gem, _gold, pad.To(0, 0, 1.8f), 1.7f, 1.9f);
+        Pad(clay, knee, (knee - pose.Kick).Unit() + (knee - pose.Hips.Origin).Unit() + Vector3.UnitZ * 4, 6.2f);
         var (pushing, _) = body.Leg(1, pose.Push, pose.PushKnee, Leaps ? _stretched.Drawn(Trousers) : Trousers, .5f);
+        if (Leaps) Pad(clay, pushing, (pushing - pose.Push).Unit() + (pushing - pose.Hips.Origin).Unit() + Vector3.UnitZ * 1.8f, 5.4f);
         // it has just pushed off, and is seen from its side
         var (shin, toes) = ((pushing - pose.Push) * new Vector3(1, 1, .3f), new Vector3(.5f, -.85f, .1f).Unit());
         Boot(clay, pushing, Place.Along(pose.Push, shin - toes * Vector3.Dot(shin, toes), toes));
     }
 
+    /// <param name="off">how far it lies off the middle of the knee</param>
+    void Pad(Sculpture clay, Vector3 knee, Vector3 front, float off)
+    {
+        var away = front.Unit();
+        var pad = Place.Along(knee + away * off, Vector3.UnitY - away * away.Y, away);
+        clay.Plate(_ => _leather, _gold, pad, [(0, -4.8f), (4, -2.4f), (4, 2.4f), (0, 4.8f), (-4, 2.4f), (-4, -2.4f)], 1.4f, .9f, .8f, false);
+        clay.Gem(_gem, _gold, pad.To(0, 0, 1.8f), 1.7f, 1.9f);
+    }
+
     void Boot(Sculpture clay, Vector3 knee, Place ankle, float size = 1.1f)
     {
         var (shin, boot) = ((knee - ankle.Origin).Unit(), clay.NewGroup());
-        clay.Sleeve(Place.Along(ankle.Origin - shin * 1.5f, shin, Vector3.UnitZ), at => at.X > .92f ? _gold : _leather, 19 * size,
-            u => (3.8f + 1.9f * Vectors.Step(.2f, 1, u)) * size, 2, .1f, group: boot);
+        // the calf swells behind it, and its top is turned over
+        clay.Tube(_leather, ankle.Front, [Calf(-1.5f, 3.8f, 3.8f, 3.8f), Calf(4, 3.6f, 3.7f, 4), Calf(10, 4.5f, 4.1f, 6), Calf(15, 5.1f, 4.5f, 6.8f),
+            Calf(19, 5, 4.6f, 6)], null, boot);
+        clay.Sleeve(Place.Along(ankle.Origin + shin * 15 * size - ankle.Front * .9f, shin, Vector3.UnitZ), StatueWear.Trimmed(_leather, _gold, .7f),
+            4.6f * size, u => (6 + .6f * u) * size, 2, .1f);
         clay.Shoe(ankle, at => at.X > .84f ? _white : at.X is > .52f and < .62f ? _belt
             : at.X is > .5f and < .64f or > .82f ? _gold : _leather, _sole, 1.5f, size, boot, shin);
         var grown = size / 1.1f;
@@ -119,6 +132,8 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
             clay.Plate(_ => _tread, _tread, Place.Along(ankle.At(0, -10 * grown, (-3 + i * 4.1f) * grown), ankle.Front, -ankle.Up),
                 [.. new[] { (-3.4f, -1.6f), (0, 0), (3.4f, -1.6f), (3.4f, 0), (0, 1.6f), (-3.4f, 0) }
                     .Select(p => (p.Item1 * grown, p.Item2 * grown))], .5f, .2f, 0, false);
+
+        Ring Calf(float high, float wide, float front, float back) => new(ankle.Origin + shin * high * size, wide * size, front * size, back * size);
     }
 
     void Muffler(Sculpture clay, StatueBody body)
@@ -138,6 +153,9 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
             clay.AsPride(() => clay.Band(End, [.. end.Select(ring => ring with { At = nape + ring.At })],
                 _ => i == 0 ? new(.3f, 1, .3f) : new(.1f, 1, .5f), 2, _dark));
     }
+
+    /// <summary>Its folds open towards the hem.</summary>
+    static Stuff Folded(Stuff stuff, Vector3 at) => StatueWear.Pleat(at, 2) is > -.02f and var off && off < .16f * at.X - .03f ? stuff.Fold : stuff;
 
     void Star(Sculpture clay, Place on)
     {

@@ -20,11 +20,11 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
 
     readonly Stuff _cloth = Stuff.Of("2C2A56", Finish.Leather), _coat = Stuff.Of("322F66"), _under = new(suit.Panel),
         _blue = new(suit.Colour, Finish.Leather), _plate = new(suit.Colour, Finish.Metal),
-        _gold = Stuff.Of("FFC83A", Finish.Metal), _glove = Stuff.Of("A6AEF0", Finish.Leather, .14f),
-        _palm = Stuff.Of("C2C8FA", glow: .1f) with { IsGlove = true }, _yellow = Stuff.Of("FFD23A"),
+        _gold = Stuff.Of("FFC83A", Finish.Metal), _glove = Stuff.Of("6C7CE4", Finish.Leather, .14f),
+        _palm = Stuff.Of("8E9CF2", glow: .1f) with { IsGlove = true }, _yellow = Stuff.Of("FFD23A"),
         _lining = Stuff.Of("2E3A9A"), _sole = Stuff.Of("1A1838"), _copper = Stuff.Of("F08A4A", Finish.Metal),
         _tile = Stuff.Of("B87AC0", Finish.Leather, .35f) with { Kind = "tile" }, _pressed = Stuff.Of("1E0F38", Finish.Leather) with { Kind = "tile" },
-        _gap = Stuff.Of("3A1A4A"), _thigh = Stuff.Of("4C50B4", glow: .12f);
+        _gap = Stuff.Of("3A1A4A"), _thigh = Stuff.Of("5A62CC", glow: .2f);
 
     /// <summary>Whoever crouches has his knee beside it.</summary>
     readonly Stuff _dark = Stuff.Of("2C2A56", Finish.Metal);
@@ -47,7 +47,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
             : _glove;
 
         // one hand holds the ridge, unless it is left behind
-        var down = body.Arm(-1, leaps ? body.Shoulder(-1) + new Vector3(-30, -24, 4) : new(-4, Ridge + 3.2f, 8), new(-1, .3f, .3f), Sleeve, 1.2f);
+        var down = body.Arm(-1, leaps ? body.Shoulder(-1) + new Vector3(-30, -24, 4) : new(1, Ridge + 3.2f, 8), new(-1, .3f, .3f), Sleeve, 1.1f);
         var fingers = leaps ? down.Wrist - down.Elbow : new(-.42f, .08f, .9f);
         new StatueHand(clay, _palm, Place.Along(down.Wrist, fingers, new(-.1f, 1, .2f)), -1, 1.3f).Pose(7, leaps ? (26, 34, 22) : (16, 18, 6));
 
@@ -60,7 +60,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
 
         // where he touches the roof, it is dark
         List<(Place At, float Wide, float Long)> pressed = leaps ? []
-            : [(Place.Along(down.Wrist with { Y = Ridge } + fingers * 8, fingers with { Y = 0 }, Vector3.UnitY).To(3.5f, 3, -.5f), 7, 11)];
+            : [(Place.Along(down.Wrist with { Y = Ridge } + fingers * 8, fingers with { Y = 0 }, Vector3.UnitY).To(-.5f, 3, -.5f), 6, 11)];
         foreach (var side in new[] { -1, 1 })
         {
             var (ankle, pole) = (leaps, side) switch

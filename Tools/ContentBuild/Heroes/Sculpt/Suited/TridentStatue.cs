@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class TridentStatue(Suit suit) : Statue
 {
     static readonly Place _hips = Place.World.Turned(16, 14, -6);
-    static readonly Place _chest = Place.World.Turned(-14, 26, -16) with { Origin = _hips.At(0, 27, 7) };
+    static readonly Place _chest = Place.World.Turned(-14, 12, -16) with { Origin = _hips.At(0, 29.5f, 4) };
 
     public override Vector3 Eyes => _chest.At(0, 25, 1) + new Vector3(0, 11, 8);
     public override float Away => 120;
@@ -24,7 +24,7 @@ sealed class TridentStatue(Suit suit) : Statue
     {
         var body = new StatueBody(clay, new(16, 13, 10.2f, 12, .9f, .94f), _hips, _chest);
         var breeches = Creases.Trunk.Drawn(_ => _yellow);
-        body.Trunk(at =>
+        body.Trunk(Creases.Twisted.Drawn(at =>
         {
             var side = MathF.Abs(at.Y - .25f);
             if (at.X > .82f) return _cloth;
@@ -32,7 +32,7 @@ sealed class TridentStatue(Suit suit) : Statue
             if (side < .055f) return side < .004f ? _gold : _panel;
             if (side < .064f) return _gold;
             return at.X > .64f - side * .4f ? at.X < .655f - side * .4f ? _panel : _yellow : _cloth;
-        }, true);
+        }), true);
         Stuff Sleeve(Vector3 at) => at.X is > .4f and < .45f ? _orange : at.X < .74f ? _cloth : at.X is < .76f or > .9f ? _orange : _glove;
 
         // he has won: one fist pumps, the other hand lifts the trident
@@ -46,7 +46,7 @@ sealed class TridentStatue(Suit suit) : Statue
         foreach (var side in new[] { -1, 1 })
         {
             var leg = side > 0 ? body.Leg(side, _hips.Origin + new Vector3(13, -32, 12), new(.9f, 1.1f, .8f), Trousers, .5f)
-                : body.Leg(side, _hips.Origin + new Vector3(-62, -20, -28), new(-.3f, -1, .6f), Trousers, .5f);
+                : body.Leg(side, _hips.Origin + new Vector3(-62, -20, -28), new(-.5f, -1, .1f), Trousers, .5f);
             var shin = leg.Knee - leg.Ankle;
             // the one that comes at us would hide its ankle behind the top of a boot
             if (side < 0)
@@ -71,7 +71,7 @@ sealed class TridentStatue(Suit suit) : Statue
                 clay.Leaf(Place.Along(ankle.At(outer * 4.6f, i * 1.6f - 3, -2), new(-1 + .2f * i, .3f + i * .45f, .2f), Vector3.UnitZ), _ => _wing,
                     15 - i * 2, 4, -2);
         }
-        clay.Belt(body, _ => _belt, .275f, .05f, 1.1f);
+        clay.Belt(body, _ => _belt, .275f, .05f, .6f);
         clay.Ball(_gold, body.Spot(.275f, .25f, 1.4f), 6, 5.4f, 1.6f);
         clay.Gem(_gem, _gold, body.Spot(.275f, .25f, 2.6f), 2.6f, 3);
         clay.Belt(body, StatueWear.Trimmed(_panel, _gold, .4f), .865f, .07f, .8f);

@@ -33,8 +33,7 @@ sealed class WrenchStatue(Suit suit) : Statue
             return side < open + .01f ? _gold : MathF.Abs(side - .13f) < .003f ? _belt : _vest;
         }, true);
         for (var i = 0; i < 3; i++) clay.Ball(_gold, body.Spot(.46f - i * .055f, .25f, .3f), .9f, .9f, .6f);
-        // he has rolled up his sleeves, and guards his forearms
-        Stuff Sleeve(Vector3 at) => at.X < .3f ? _sleeve : at.X < .66f ? _skin : at.X > .93f ? _glove : at.X > .91f ? _gold : _cuff;
+        Stuff Sleeve(Vector3 at) => at.X < .3f ? _sleeve : at.X > .93f ? _glove : at.X > .91f ? _gold : _cuff;
 
         var shaft = new Vector3(.23f, .86f, .42f).Unit();
         var grip = body.Shoulder(1) + new Vector3(-7.5f, -10, 41);

@@ -7,7 +7,7 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     static readonly SKPoint _lamp = new(820, 490);
 
-    public override GloryLight Light { get; } = new(Tone.Hex("FFB840"), Tone.Hex("4A5AC0"), new(.8f, -.5f)) { Rim = 1.25f };
+    public override GloryLight Light { get; } = new(Tone.Hex("FFB840"), Tone.Hex("4A5AC0"), new(.8f, -.5f)) { Rim = .8f };
 
     public override Statue Statue(Suit suit) => new LanternStatue(suit);
     public override Flurry Flurry => new(_lamp, Flurry.Ember, ("FFF4C0", "FF9A3A")) { Glow = .7f, Size = 34 };
@@ -74,10 +74,10 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
             c.Wash(SKBlendMode.SrcOver, _lamp, 560, Tone.Hex("FFD060").Fade(.7f), Tone.Hex("FFC050").Fade(.36f), Tone.Hex("FFC050").Fade(0)));
         // and the night blue on the far side
         c.Wash(SKBlendMode.Multiply, new SKPoint(60, 690), new SKPoint(470, 560), Tone.Hex("967EDC"), Tone.White);
+        // also the cheek that is turned to it, and the collar below
+        c.Layer(SKBlendMode.Multiply, () => c.Glow(Face.X + 112, Face.Y + 92, 120, Tone.Hex("FFCE90").Fade(.8f)));
         c.Layer(SKBlendMode.Screen, () =>
         {
-            // also the cheek that is turned to it
-            c.Glow(Face.X + 84, Face.Y + 64, 46, Tone.Hex("FFA040").Fade(.6f));
             c.Glow(_lamp.X, _lamp.Y, 250, Tone.Hex("FFB84A").Fade(.5f));
             c.Glow(_lamp.X, _lamp.Y, 130, Tone.Hex("FFF0B8").Fade(.6f));
         });

@@ -20,7 +20,7 @@ sealed class LeapGlory(CardLook card, SKPoint face) : Glory(card, face)
         Sky(c, "1B2A6A", "2F5AA4", "4C92C4", "8CC8D0");
         c.Glow(_moon.X, _moon.Y, 900, Tone.Hex("FFE9A8").Fade(.6f));
         using var moon = Geo.Disc(_moon.X, _moon.Y, 350);
-        c.Fill(moon, _moon + new SKPoint(140, -320), _moon + new SKPoint(-160, 340), Tone.Hex("FFF8DC"), Tone.Hex("FFE2A8"), Tone.Hex("F2B080"));
+        c.Fill(moon, _moon + new SKPoint(140, -320), _moon + new SKPoint(-160, 340), Tone.Hex("FFE8B4"), Tone.Hex("FFCB8A"), Tone.Hex("EC9670"));
         foreach (var (x, y, rx, ry) in new[] { (120f, -40f, 90f, 70f), (-60, -170, 56, 40), (-150, 60, 70, 60), (60, 160, 110, 50) })
             c.Spot(_moon.X + x, _moon.Y + y, rx, ry, Tone.Hex("F2A85A").Fade(.3f), .7f);
         Puffs(c, "5A92C8", "B8DCEC", "FFF8E8", (180, 760, 70), (290, 700, 96), (420, 730, 84), (540, 690, 70), (660, 740, 92), (800, 700, 80));

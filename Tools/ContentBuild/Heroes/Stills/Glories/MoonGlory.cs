@@ -39,6 +39,21 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
             }
         });
         c.Crescent(moon, new(-9, -11), Tone.Hex("B04A5A").Fade(.4f));
+        Ledge(c);
+    }
+
+    /// <summary>The moon is thick enough to sit on: one looks down on its inner side, and its face begins below that.</summary>
+    void Ledge(SKCanvas c)
+    {
+        using var dark = Hidden();
+        using var front = Geo.Disc(Face.X + 110 * Large, Face.Y + 206 * Large, 400 * Large);
+        using var ledge = front.Op(dark, SKPathOp.Difference);
+        using var moon = Crescent();
+        c.Inside(moon, () =>
+        {
+            c.Fill(ledge, Tone.Hex("FFFBE0"), Tone.Hex("FFEBA0"));
+            c.Line(front, Tone.Hex("C8662E").Fade(.75f), 4);
+        });
     }
 
     /// <summary>Its lower curve is her seat, and its points reach up on both sides of her.</summary>
@@ -65,7 +80,11 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override void Under(SKCanvas c, SKImage figure)
     {
         using var moon = Crescent();
-        c.Inside(moon, () => c.Layer(SKBlendMode.Multiply, () => c.Move(16, 26, () => c.Aura(figure, Tone.Hex("8A4A8A").Fade(.7f), 8))));
+        c.Inside(moon, () => c.Layer(SKBlendMode.Multiply, () =>
+        {
+            c.Move(16, 26, () => c.Aura(figure, Tone.Hex("8A4A8A").Fade(.7f), 8));
+            c.Move(4, 10, () => c.Aura(figure, Tone.Hex("8A3A5A").Fade(.8f), 3));
+        }));
     }
 
     /// <summary>The star in her fingers shines, and the moon from below.</summary>

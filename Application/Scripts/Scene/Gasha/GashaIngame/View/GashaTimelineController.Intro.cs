@@ -10,16 +10,13 @@ namespace Pelso.Scene;
 /// <summary>The call at the counter, the way down the corridor, and the door.</summary>
 public sealed partial class GashaTimelineController
 {
-    /// <summary>The picture of a guest who is in the air.</summary>
-    const int Leaping = 3;
-
     [Field] Director _intorStartDirector = null!, _intorWaitDirector = null!, _intorEndDirector = null!, _intorMessageEndDirector = null!;
     [Field] SceneObject _intorObj = null!, _whiteDoorLight = null!, _goldDoorLight = null!, _rainbowDoorLight = null!;
     [Field] OskorColorSetController _intorColorSet = null!;
-    [Field] OskorImage _bgBlur = null!, _bgCounter = null!, _bgCounterPen = null!, _bgDoorOpen = null!, _bgDoorPivot = null!;
+    [Field] OskorImage _bgBlur = null!, _bgCounter = null!, _bgCounterPen = null!, _bgDoorOpen = null!, _bgDoorPivot = null!, _bgDoorWide = null!;
     [Field] OskorImage _bgDoorPan01 = null!, _bgDoorPan02 = null!;
 
-    /// <summary>Who comes up to the pane, lays a hand on it, runs out, and leaps.</summary>
+    /// <summary>Who comes up to the pane, lays a hand on it, stands bent in the door, leaps, and dives; the last is the shadow in the door.</summary>
     [Field] OskorImage[] _guests = null!;
     [Field] SceneObject _varoIconBruise1 = null!, _varoIconBruise2 = null!;
     [Field] OskorImage _charaIcon = null!;
@@ -31,7 +28,7 @@ public sealed partial class GashaTimelineController
     (OskorImage Image, string Name)[] Scenery =>
     [
         (_bgBlur, "CounterBlur"), (_bgCounter, "Counter"), (_bgCounterPen, "CounterPen"), (_bgDoorOpen, "DoorOpen"), (_bgDoorPivot, "DoorPivot"),
-        (_bgDoorPan01, "DoorPan01"), (_bgDoorPan02, "DoorPan02"),
+        (_bgDoorWide, "DoorWide"), (_bgDoorPan01, "DoorPan01"), (_bgDoorPan02, "DoorPan02"),
     ];
 
     public void VaroBruiseOn() => ShowBruises(true);
@@ -66,8 +63,12 @@ public sealed partial class GashaTimelineController
         return _doorPictures.TaskAllLoad(token);
     }
 
-    static string GuestPath(CChara hero, int step) => step == Leaping
-        ? PelsoPathGetter.GetRaisedTexturePath(hero) : $"{GashaCommon.Pictures}IconGasha/Guest_{(int)hero:D4}_{step}.png";
+    static string GuestPath(CChara hero, int step) => step switch
+    {
+        < 2 => $"{GashaCommon.Pictures}IconGasha/Guest_{(int)hero:D4}_{step}.png",
+        3 => PelsoPathGetter.GetRaisedTexturePath(hero),
+        _ => $"{PelsoPathGetter.ResourceBasePath}Movies/Heroes/{(step == 4 ? "Dive" : "Coiled")}_{(int)hero:D4}.png",
+    };
 
     async Task IntorTimeLine(CancellationToken token)
     {

@@ -149,10 +149,9 @@ public sealed partial class GashaTimelineController : Component
         layout.Show(card, _cardSpriteModel.GetCardSprite(card.CardModel.CardId));
         if (card.IsSSR)
         {
-            var late = Task.WhenAll(_rare4Poster.ShowGlance(hero, token), SetWindow(hero, token));
+            var late = SetWindow(hero, token);
             await Phase(_rare4CallDirector, TapWaitCard, isPassed, token, next: [layout.Start]);
             await late;
-            _rare4Glance.Sprite = _rare4Poster.Glance;
             Speak(_voices.Find(row => row.CardId == card.CardModel.CardId));
         }
         await Phase(layout.Start, TapWaitCard, isPassed, token, card.IsSSR ? 0 : ShortOfEnd);
@@ -179,10 +178,12 @@ public sealed partial class GashaTimelineController : Component
         _rare4Sign.Sprite = await Picture(PelsoPathGetter.GetQuarvelEffectTorixMarkTexturePath(hero), token);
     }
 
+    /// <summary>Not before the door's pictures are gone, as there would be too many at once.</summary>
     async Task SetWindow(CChara hero, CancellationToken token)
     {
+        _rare4Glance.Sprite = await Picture(PelsoPathGetter.GetQuarvelEffectGlanceTexturePath(hero), token);
         _rare4Window.Sprite = await Picture($"{GashaCommon.Pictures}IconGasha/Window_{(int)hero:D4}.png", token);
-        Pixels.Prepare(_rare4Window.Sprite!.Texture);
+        foreach (var image in new[] { _rare4Glance, _rare4Window }) Pixels.Prepare(image.Sprite!.Texture);
     }
 
     Task<Sprite?> Picture(string path, CancellationToken token) => ResourceManager.Load<Sprite>(path, token, Object.Token);

@@ -5,10 +5,10 @@ namespace Pelso.ContentBuild.Heroes;
 static class SteamedBun
 {
     static readonly Stuff _dough = Stuff.Of("FFF6E6", glow: .8f), _pleat = Stuff.Of("F0D6CC", glow: .7f),
-        _crumb = Stuff.Of("FFE4B4", glow: .6f), _soaked = Stuff.Of("F6C98C", glow: .6f), _sauce = Meat("7A3216");
+        _crumb = Stuff.Of("FFE9C0", glow: .9f), _soaked = Stuff.Of("F6C98C", glow: .85f), _sauce = Meat("7A3216");
 
     /// <summary>The filling as parts of half a bun, and how far it lies above the middle.</summary>
-    const float Wide = .6f, High = .4f, Middle = .07f;
+    const float Wide = .52f, High = .34f, Middle = .05f;
 
     /// <summary>How far across the filling a bit reaches, of which half is 1.</summary>
     const float Bit = .26f;
@@ -63,7 +63,7 @@ static class SteamedBun
 
     static float Pleat(float high, float around) => .5f + .5f * MathF.Cos((around + high * .3f) * MathF.Tau * 6);
 
-    static float Torn(float high) => .03f * MathF.Sin(high * 23) + .02f * MathF.Sin(high * 41);
+    static float Torn(float high) => .05f * MathF.Sin(high * 17) + .03f * MathF.Sin(high * 31);
 
     static (Vector2 At, Stuff Look)[,] Mince()
     {
