@@ -45,7 +45,7 @@ sealed class BackHair
         // above a shaven neck all hair is combed up
         var outline = hair.IsShaven || hair.Of(HairLayer.Mass).FirstOrDefault() is not { } mass ? [] : Curve.Points(mass.Line);
         var foot = Math.Clamp(outline.Select(p => p.Y).DefaultIfEmpty(92).Max(), 92, 520);
-        var half = outline.Where(p => p.Y > foot - 60).Select(p => MathF.Abs(p.X)).DefaultIfEmpty(70).Max();
+        var half = MathF.Min(150, outline.Where(p => p.Y > foot - 60).Select(p => MathF.Abs(p.X)).DefaultIfEmpty(70).Max());
         return new(hair, Scalp.Back, foot, half, hair.Of(HairLayer.Fringe).Any(p => p.End == LockEnd.Blunt));
     }
 
