@@ -51,7 +51,7 @@ sealed class HairPainter
     public void Scalp(SKCanvas c)
     {
         var isShaven = _look.IsShaven;
-        using var scalp = isShaven ? Curve.Both($"0,78! 40,78 55,62 69,44 84,16 91,-20 90,-58 76,-95 52,-122 0,-138")
+        using var scalp = isShaven ? Curve.Both($"0,104! 46,104 47,80 52,60 68,38 82,12 87,-22 86,-60 74,-95 52,-122 0,-138")
             // a tail draws it up from the neck
             : _look.Of(HairLayer.Tie).Any() ? Curve.Both($"0,44! 56,46 74,36 86,12 98,-14 104,-50 70,-130 0,-150")
             : Curve.Both($"0,46! 42,56! 56,42 70,20 84,-4 96,-24 104,-60 70,-130 0,-150");
