@@ -4,7 +4,7 @@ namespace Pelso.ContentBuild.Heroes;
 static class HeadShadow
 {
     /// <summary>White turns to a clean blue and yellow to orange; with the same shade over both, one of them would look dirty.</summary>
-    static readonly float[] _shade = [1, -.04f, -.19f, 0, 0, .01f, .72f, .05f, 0, 0, -.04f, 0, .98f, 0, 0, 0, 0, 0, 1, 0];
+    static readonly float[] _shade = [1, -.04f, -.17f, 0, 0, .01f, .72f, .05f, 0, 0, -.05f, 0, .96f, 0, 0, 0, 0, 0, 1, 0];
 
     static readonly string[] _forms =
         ["body", "top", "jacket", "coat", "frock", "collar", "hoodFront", "sailor", "armhole", "strap", "cape", "blanketFront", "towel"];
@@ -18,7 +18,7 @@ static class HeadShadow
     /// <param name="arms">how far from the middle they begin: it ends before them, as they would take it along when they turn</param>
     public static void Draw(SKCanvas c, Action<SKCanvas> paint, float depth, float arms)
     {
-        using var jaw = Curve.Closed($"-52,60! -52,124 -36,156 -6,182 24,194 50,190 82,166 106,130 114,60!");
+        using var jaw = Curve.Closed($"-52,60! -52,128 -36,160 -8,184 14,192 34,186 72,158 106,122 132,84! 132,60!");
         using var shape = jaw.Moved(.3f * (Edge - depth), 1.1f * (Edge - depth));
         var narrow = MathF.Min(1, arms / shape.Bounds.Right);
         using var form = Painting.Record(wide =>
