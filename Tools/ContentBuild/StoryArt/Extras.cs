@@ -170,9 +170,16 @@ sealed class Extras(LookBook book)
 
     static void Cap(SKCanvas c, SKColor cloth, bool isBehind = false)
     {
+        if (isBehind)
+        {
+            using (var shadow = Geo.Svg("M-120 -84 Q0 -46 120 -84 L114 -48 Q0 -14 -114 -48Z")) c.Fill(shadow, Tone.Dusk.Fade(.5f));
+            Piece("M-130 -92 Q-156 -134 -144 -166 Q-112 -212 0 -214 Q112 -212 144 -166 Q156 -134 130 -92 Q0 -60 -130 -92Z", cloth.Mix(Tone.White, .16f), cloth);
+            using (var far = Geo.Svg("M64 -208 Q124 -200 144 -166 Q156 -134 130 -92 L76 -78 Q104 -150 64 -208Z")) c.Fill(far, cloth.Edge().Fade(.42f));
+            Piece("M-134 -100 Q0 -66 134 -100 L131 -66 Q0 -30 -131 -66Z", Tone.Gold, Tone.Gold.Shade());
+            return;
+        }
         Piece("M-118 -92 L-150 -158 Q-140 -214 0 -222 Q140 -214 150 -158 L118 -92Z", cloth.Mix(Tone.White, .16f), cloth);
         Piece("M-124 -118 Q0 -146 124 -118 L118 -78 Q0 -104 -118 -78Z", Tone.Gold, Tone.Gold.Shade());
-        if (isBehind) return;
         Piece("M-120 -82 Q0 -116 120 -82 Q104 -52 0 -52 Q-104 -52 -120 -82Z", Tone.Dusk, Tone.Ink);
         c.Facets([new(0, -196), new(20, -172), new(0, -148), new(-20, -172)], Tone.Gold, .4f, 2);
 

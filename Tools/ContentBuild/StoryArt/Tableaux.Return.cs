@@ -24,7 +24,7 @@ sealed partial class Tableaux
             canvas.Layer(SKBlendMode.SrcOver, () => canvas.Move(_large.X, _large.Y,
                 () => canvas.DrawImage(room, -_small.X, -_small.Y, new SKSamplingOptions(SKCubicResampler.Mitchell)), Near), 6);
             canvas.Wash(SKBlendMode.Multiply, _large, 900, Tone.Hex("D4DCFF"), Tone.Hex("8C88D0"), Tone.Hex("585098"));
-            Wood(canvas);
+            Wood(canvas, Edge, _large.X, Tone.HoloCyan);
             canvas.Wash(SKBlendMode.Screen, _large, 560, Tone.HoloCyan.Fade(.62f), Tone.Blue.Fade(.28f), Tone.Blue.Fade(0));
             Ringing(canvas);
             canvas.Spot(_large.X + 12, 526, 190, 22, Tone.Night.Fade(.75f), .5f);
@@ -34,22 +34,23 @@ sealed partial class Tableaux
         c.Bloom(scene, .16f);
     }
 
-    /// <summary>The counter's top, which the phone lights.</summary>
-    static void Wood(SKCanvas c)
+    /// <summary>The top of a counter or desk, which something on it lights.</summary>
+    /// <param name="edge">where it begins</param>
+    static void Wood(SKCanvas c, float edge, float lit, SKColor light)
     {
-        using var top = Geo.Svg($"M0 {Edge} H{Width} V{Height} H0Z");
+        using var top = Geo.Svg($"M0 {edge} H{Width} V{Height} H0Z");
         c.Fill(top, Tone.Hex("B8705E"), Tone.Hex("8A4C5C"), Tone.Hex("4A2A54"));
         c.Inside(top, () =>
         {
             for (var i = -16; i <= 16; i++)
             {
-                using var grain = Geo.Svg($"M{_large.X + i * 74} {Edge} l{i * 96} {Height - Edge}");
+                using var grain = Geo.Svg($"M{lit + i * 74} {edge} l{i * 96} {Height - edge}");
                 c.Line(grain, Tone.Ink.Fade(i % 4 == 0 ? .42f : .14f), i % 4 == 0 ? 4 : 7);
             }
-            c.Spot(_large.X, 500, 560, 120, Tone.HoloCyan.Fade(.75f), .1f);
-            c.Spot(_large.X, 526, 300, 56, Tone.White.Fade(.5f), .1f);
+            c.Spot(lit, edge + 104, 560, 120, light.Fade(.75f), .1f);
+            c.Spot(lit, edge + 130, 300, 56, Tone.White.Fade(.5f), .1f);
         });
-        using var rim = Geo.Svg($"M0 {Edge} H{Width}");
+        using var rim = Geo.Svg($"M0 {edge} H{Width}");
         c.Line(rim, Tone.Hex("FFD9B0").Fade(.75f), 4);
     }
 

@@ -79,11 +79,13 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
             using var sheet = Geo.Round(Geo.Box(26 + i * 7 % 11 + (i > 12 ? 6 : 0), 470 - i * 17, 236, 13), 2);
             scene.Fill(sheet, i % 3 == 0 ? Tone.White : Tone.Paper, Tone.Lilac);
         }
-        using var desk = Geo.Svg($"M0 486 H{Width} V{Height} H0Z");
-        scene.Fill(desk, Tone.Hex("B0683A"), Tone.Hex("5A3040"));
-        OfficeThings.Headset(scene, 640, 452, .8f);
-        OfficeThings.Cup(scene, 420, 470, 1, Tone.Blue);
-        OfficeThings.Cup(scene, 880, 470, 1, Tone.Red, "198");
+        Wood(scene, 486, 665, Tone.Hex("E0A8D8"));
+        // what stands there darkens the wood before it
+        foreach (var (x, y, wide) in new[] { (144, 492, 170), (1191, 496, 150), (667, 648, 170), (392, 604, 76), (966, 614, 84) })
+            scene.Spot(x + 8, y, wide, wide * .16f, Tone.Night.Fade(.8f), .5f);
+        OfficeThings.Headset(scene, 667, 578, 1);
+        OfficeThings.Cup(scene, 384, 576, 1.3f, Tone.Blue);
+        OfficeThings.Cup(scene, 950, 586, 1.3f, Tone.Red, "198");
     }, Hour.Night);
 
     void Guide(SKCanvas c, float eyes, float mouth) => Scene(c, Counter, Tone.HoloCyan, scene =>

@@ -31,6 +31,7 @@ static class SideHead
             .While("MouthOpen", .5f, 2);
         var hair = SideHair.Of(look.Hair);
         new HairParts(puppet, hair, look.Skin, rim).Add();
+        if (SideHair.Mane(look.Hair) is { } mane) puppet.Part("mane", 151, puppet.On("hairFront"), mane.Paint, 40);
         new Trinkets(puppet, look with { Marks = look.Marks & (Mark.Beret | Mark.Moon | Mark.HairClip | Mark.Rose), Hair = hair }).Add();
         // from the side the nearer one hides the other
         if (look.Marks.HasFlag(Mark.Buns)) puppet.Part("bun", 138, puppet.On("hairFront"), c => c.Move(48, -20, () => Trinkets.Bun(c, look.Hair, -1)));

@@ -19,7 +19,7 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["offers"] = static (look, wear) => new OfferingStatue(look, wear),
         ["scatters"] = static (look, wear) => new ScatteringStatue(look, wear),
         ["ties"] = static (look, wear) => new TyingStatue(look, wear),
-        ["slurps"] = static (look, wear) => new SlurpingStatue(look, wear),
+        ["serves"] = static (look, wear) => new ServingStatue(look, wear),
         ["rides"] = static (look, wear) => new StrapStatue(look, wear),
         ["writes"] = static (look, wear) => new WritingStatue(look, wear),
         ["inspects"] = static (look, wear) => new InspectingStatue(look, wear),
@@ -46,13 +46,9 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["waits"] = static (look, wear) => new WaitingStatue(look, wear),
         ["pets"] = static (look, wear) => new PettingStatue(look, wear),
         ["unmasks"] = static (look, wear) => new UnmaskedStatue(look, wear),
-        ["offersShelter"] = static (look, wear) => new UmbrellaStatue(look, wear),
-        ["points"] = static (look, wear) => new PointingStatue(look, wear),
         ["peeps"] = static (look, wear) => new PeepingStatue(look, wear),
-        ["poses"] = static (look, wear) => new MirroredStatue(look, wear),
         ["carries"] = static (look, wear) => new CarryingStatue(look, wear),
         ["isCarried"] = static (look, wear) => new CarriedStatue(look, wear),
-        ["isLoved"] = static (look, wear) => new CatsStatue(look, wear),
     };
 
     public static bool IsPose(string word) => _poses.ContainsKey(word);

@@ -46,7 +46,10 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         foreach (var side in new[] { -1, 1 })
         {
             var ankle = side > 0 ? new Vector3(20, -58, -26) : new(-42, -64, -30);
-            body.Leg(side, ankle, side > 0 ? new(.7f, .5f, 1) : new(-.2f, -.2f, 1), at => at.X < .56f ? _cloth : at.X < .575f ? _gold : _glove, .45f);
+            var (knee, _) = body.Leg(side, ankle, side > 0 ? new(.7f, .5f, 1) : new(-.2f, -.2f, 1),
+                at => at.X < .56f ? _cloth : at.X < .575f ? _gold : _glove, .45f);
+            clay.Shell(Place.Along(knee, knee - (ankle + _hips.Origin) / 2 + Vector3.UnitZ * 14, ankle - knee), StatueWear.Trimmed(_plate, _gold, .9f),
+                6.4f, 7, 6.6f, 70, 46);
             clay.Shoe(Place.Along(ankle, side > 0 ? new(0, .5f, .9f) : new(.35f, .8f, .5f), side > 0 ? new(.3f, -1, .4f) : new(-.5f, -.6f, .9f)),
                 at => at.X > .8f ? _gold : _glove, _joint, 2.5f);
         }
@@ -65,7 +68,8 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         clay.Ball(_joint, Place.World with { Origin = strike.Elbow }, 7, 7, 7);
         // the plate of the elbow lies over both parts of the arm
         var point = (strike.Elbow - (body.Shoulder(1) + strike.Wrist) / 2).Unit() + new Vector3(0, .1f, .45f);
-        clay.Shell(Place.Along(strike.Elbow + (strike.Wrist - strike.Elbow) * .06f, point, strike.Wrist - strike.Elbow), StatueWear.Trimmed(_plate, _gold, 1.1f), 10.2f, 9.4f, 11, 74, 46);
+        var fore = strike.Wrist - strike.Elbow;
+        clay.Shell(Place.Along(strike.Elbow + fore * .06f, point, fore), StatueWear.Trimmed(_plate, _gold, 1.1f), 10.2f, 9.4f, 11, 74, 46);
         clay.Gem(_gem, _gold, body.Spot(.6f, .25f, .3f), 2.2f, 3f);
         // beside the plates of a lowered claw there is no room for its other half
         clay.Collar(_chest, StatueWear.Trimmed(_lapel, _gold), 9, sides: strikes ? 0 : -1);

@@ -14,7 +14,6 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
 
     readonly Stuff[] _robe = Stuff.Run("F8F2FF", "C79CF2", Finish.Cloth), _skirt = Stuff.Run("7A68E0", "FFB0E4", Finish.Cloth),
         _behind = Stuff.Run("281E6C", "9450A4", Finish.Cloth),
-        _under = [.. Stuff.Run("6A58D0", "D090E0", Finish.Cloth).Select(static stuff => stuff with { Glow = .4f })],
         // it comes out of the dark of the wide one
         _narrow = Stuff.Run("3A2688", "FFFCFF", Finish.Cloth), _jade = Stuff.Run("0E9A6A", "8CF4C0", Finish.Crystal);
 
@@ -192,7 +191,8 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     /// <summary>Folds of her lap: from the hip and from the hollow of the knee, and from the hem up to the knee. Around: 0 is towards us, .25 above.</summary>
     static readonly Creases _lap = new(1.5f, new(new(.06f, .02f), new(.44f, .1f), .06f, 1),
         new(new(.52f, -.06f), new(.25f, .0f), .07f, -1), new(new(.52f, .0f), new(.34f, .07f), .05f, -.8f),
-        new(new(1.14f, .02f), new(.6f, .1f), .06f, 1.4f), new(new(1.14f, .2f), new(.57f, .19f), .07f, 1.6f), new(new(1.14f, .34f), new(.62f, .27f), .05f, 1.2f));
+        new(new(1.14f, .02f), new(.6f, .1f), .06f, 1.4f), new(new(1.14f, .2f), new(.57f, .19f), .07f, 1.6f),
+        new(new(1.14f, .34f), new(.62f, .27f), .05f, 1.2f));
 
     Stuff Weave(float along, float around) => along is > .93f and < .965f ? _gilt : IsMoon(along, around) ? _spark
         : along < .93f && IsWave(along, around) ? _foam : Stuff.Of(_skirt, along * 1.3f - .3f);

@@ -86,11 +86,14 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         clay.Gem(_gem, _gold, body.Spot(.305f, .25f, 1.6f), 2, 2.4f);
     }
 
+    /// <summary>The armpit pulls at a sleeve whose arm is raised.</summary>
+    static readonly Creases _pulled = new(1.6f, new(new(.3f, .44f), new(.94f, .28f), .07f, -.9f), new(new(.28f, .34f), new(.74f, .16f), .06f, -.9f));
+
     /// <summary>With an arm the whole shoulder rises, and takes the cloth of the chest along.</summary>
     void RaisedSleeve(Sculpture clay, StatueBody body, Vector3 upper)
     {
         var joint = body.Shoulder(-1);
-        clay.Tube(Sleeve, _chest.Front, [new(_chest.At(-8, 5, 0), 5, 6, 6), new(_chest.At(-12, 8.5f, -.6f), 5.8f, 6.2f, 6.2f),
+        clay.Tube(_pulled.Drawn(Sleeve), _chest.Front, [new(_chest.At(-8, 5, 0), 5, 6, 6), new(_chest.At(-12, 8.5f, -.6f), 5.8f, 6.2f, 6.2f),
             new(joint + upper * .12f, 6.1f), new(joint + upper * .35f, 5.8f), new(joint + upper * .6f, 5.1f)], null, body.Group);
 
         // one shade runs along it on the side of her hair, to a point

@@ -74,8 +74,8 @@ sealed class RocketStatue : Statue
                 u => 4.4f + .9f * u + 3 * MathF.Sin(MathF.Pow(.15f + .85f * u, .7f) * MathF.PI), 9, .35f);
             // gloves for hot things have broad cuffs
             var fore = arm.Elbow - arm.Wrist;
-            clay.Sleeve(Place.Along(arm.Wrist - fore * .05f, fore, Vector3.UnitZ), at => at.X > .86f ? _gold : _glove, 13, u => 3.3f + .8f * u + 3.4f * u * u * u, 3, .3f, 0,
-                _dark);
+            clay.Sleeve(Place.Along(arm.Wrist - fore * .05f, fore, Vector3.UnitZ), at => at.X > .86f ? _gold : _glove, 13,
+                u => 3.3f + .8f * u + 3.4f * u * u * u, 3, .3f, 0, _dark);
         }
 
         foreach (var side in new[] { -1, 1 }) Leg(clay, body, side);
@@ -92,7 +92,7 @@ sealed class RocketStatue : Statue
         var (foot, pole) = side == _side ? (_ride.At(side * 44, -22, 4), _ride.Way(side * .9f, -.2f, .8f))
             : _side < 0 ? (_hips.Origin + new Vector3(side * 12, -47, 28), new(side * .4f, -.1f, 1))
             : (_hips.Origin + new Vector3(side * 18, -49, 24), new(side * .55f, .45f, .7f));
-        var (knee, ankle) = body.Leg(side, foot, pole, Hose, .6f, 2.2f);
+        var (knee, ankle) = body.Leg(side, foot, pole, Hose, .4f, 2.2f);
         var boot = clay.NewGroup();
         clay.Shoe(Place.Along(ankle, new(side * .2f, 1, -.3f), new(side, -.3f, .45f)), at => at.X > .78f ? _gold : _shoe, _dark, 3, 1.12f, boot);
         clay.Sleeve(Place.Along(ankle, knee - ankle, Vector3.UnitZ), Shaft, 27, u => 4.2f + 2.6f * u, 2, .1f, 0,

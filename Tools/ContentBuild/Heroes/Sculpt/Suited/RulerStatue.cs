@@ -16,7 +16,8 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
     readonly Stuff[] _pane = [.. Stuff.Run("1238D0", "7AD0FF", Finish.Crystal).Select(static stuff => stuff with { Clear = .2f })];
 
     readonly Stuff _under = new(suit.Panel) { Kind = "under" };
-    readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _cloth = new(suit.Cloth), _trousers = new(suit.Cloth.Mix(Tone.Hex("7E9CF4"), .72f), Finish.Cloth, .22f),
+    readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _cloth = new(suit.Cloth),
+        _trousers = new(suit.Cloth.Mix(Tone.Hex("7E9CF4"), .72f), Finish.Cloth, .22f),
         _panel = new(suit.Panel), _plate = new(suit.Colour, Finish.Metal),
         _gold = Stuff.Of("FFC84A", Finish.Metal), _glove = Stuff.Of("EEF2FC", glow: .35f) with { IsGlove = true }, _leather = new(suit.Colour, Finish.Leather),
         _gem = Stuff.Of("2A6AF0", Finish.Crystal), _steel = Stuff.Of("C8ECFF", Finish.Crystal, .3f), _ink = Stuff.Of("16306E"),

@@ -136,7 +136,8 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         {
             // the shanks cross at the stone
             clay.Tube(at => at.X is > .3f and < .75f ? _grip : _silver, hold.Front, [new(hold.At(side * 4.4f, near - 21, 0), 1.1f),
-                new(hold.At(side * 1.6f, near * .7f - 9, 0), 1.2f), new(hold.At(side * .8f, 0, 0), 1.2f), new(hold.At(side * -.6f, 16, 0), 1.5f)], null, 0, 40, 24);
+                new(hold.At(side * 1.6f, near * .7f - 9, 0), 1.2f), new(hold.At(side * .8f, 0, 0), 1.2f), new(hold.At(side * -.6f, 16, 0), 1.5f)],
+                null, 0, 40, 24);
             // four fingers have room in each bow
             clay.Tube(_gold, hold.Front, [.. Enumerable.Range(0, 99).Select(i => MathF.SinCos(i / 96f * MathF.Tau))
                 .Select(turn => new Ring(hold.At(side * 5.6f + turn.Sin * 4.8f, near - 28 + turn.Cos * 7, 0), 1.1f))], null, 0, 98, 16);

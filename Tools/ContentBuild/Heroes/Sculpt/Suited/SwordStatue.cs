@@ -72,7 +72,8 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         clay.Skirt(body, at => at.Z < .8f || (1 - at.X) * 60 is > 4 and < 6.5f ? _white : _coat, .25f, .48f, .74f, _ => 76, 18, pose.Tail, 4, 1.4f,
             _dark);
         // its front corner is blown across him
-        if (Leaps) clay.Skirt(body, at => Folded(at.Z < .8f || (1 - at.X) * 40 is > 3 and < 5 ? _white : _orange, at), .27f, .02f, .25f, v => 44 - 20 * v, 3, new(-24, 2, 12), 2, 1.4f, _dark);
+        if (Leaps) clay.Skirt(body, at => Folded(at.Z < .8f || (1 - at.X) * 40 is > 3 and < 5 ? _white : _orange, at), .27f, .02f, .25f,
+            static v => 44 - 20 * v, 3, new(-24, 2, 12), 2, 1.4f, _dark);
         Star(clay, Place.Along(body.Shoulder(-1) + _chest.Way(-1.5f, 2.4f, 7), _chest.Way(.1f, 1, -.3f), _chest.Way(-.3f, .35f, 1)));
     }
 
@@ -119,10 +120,10 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
     {
         var (shin, boot) = ((knee - ankle.Origin).Unit(), clay.NewGroup());
         // the calf swells behind it, and its top is turned over
-        clay.Tube(_leather, ankle.Front, [.. new[] { (-1.5f, 3.8f, 3.8f, 3.8f), (4, 3.6f, 3.7f, 4), (10, 4.5f, 4.1f, 6), (15, 5.1f, 4.5f, 6.8f), (19, 5, 4.6f, 6) }
-            .Select(at => new Ring(ankle.Origin + shin * at.Item1 * size, at.Item2 * size, at.Item3 * size, at.Item4 * size))], null, boot);
-        clay.Sleeve(Place.Along(ankle.Origin + shin * 15 * size - ankle.Front * .9f, shin, Vector3.UnitZ), StatueWear.Trimmed(_leather, _gold, .7f), 4.6f * size,
-            u => (6 + .6f * u) * size, 2, .1f);
+        clay.Tube(_leather, ankle.Front, [Calf(-1.5f, 3.8f, 3.8f, 3.8f), Calf(4, 3.6f, 3.7f, 4), Calf(10, 4.5f, 4.1f, 6), Calf(15, 5.1f, 4.5f, 6.8f),
+            Calf(19, 5, 4.6f, 6)], null, boot);
+        clay.Sleeve(Place.Along(ankle.Origin + shin * 15 * size - ankle.Front * .9f, shin, Vector3.UnitZ), StatueWear.Trimmed(_leather, _gold, .7f),
+            4.6f * size, u => (6 + .6f * u) * size, 2, .1f);
         clay.Shoe(ankle, at => at.X > .84f ? _white : at.X is > .52f and < .62f ? _belt
             : at.X is > .5f and < .64f or > .82f ? _gold : _leather, _sole, 1.5f, size, boot, shin);
         var grown = size / 1.1f;
@@ -131,6 +132,8 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
             clay.Plate(_ => _tread, _tread, Place.Along(ankle.At(0, -10 * grown, (-3 + i * 4.1f) * grown), ankle.Front, -ankle.Up),
                 [.. new[] { (-3.4f, -1.6f), (0, 0), (3.4f, -1.6f), (3.4f, 0), (0, 1.6f), (-3.4f, 0) }
                     .Select(p => (p.Item1 * grown, p.Item2 * grown))], .5f, .2f, 0, false);
+
+        Ring Calf(float high, float wide, float front, float back) => new(ankle.Origin + shin * high * size, wide * size, front * size, back * size);
     }
 
     void Muffler(Sculpture clay, StatueBody body)

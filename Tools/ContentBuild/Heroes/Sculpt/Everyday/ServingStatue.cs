@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Holds out a steaming bowl to us with both hands.</summary>
-sealed class SlurpingStatue(HeroLook look, Costume wear) : TableStatue(look with { Build = look.Build with { Arm = look.Build.Arm * .78f } }, wear, 12, 20)
+sealed class ServingStatue(HeroLook look, Costume wear) : TableStatue(look with { Build = look.Build with { Arm = look.Build.Arm * .78f } }, wear, 12, 20)
 {
     static readonly Stuff _red = Stuff.Of("C8303E", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Leather), _soup = Stuff.Of("C88A4E", Finish.Leather),
         _miso = Stuff.Of("A8683A", Finish.Leather), _leek = Stuff.Of("6ABE4A", Finish.Leather), _heart = Stuff.Of("E4F4B0"),
@@ -12,7 +12,7 @@ sealed class SlurpingStatue(HeroLook look, Costume wear) : TableStatue(look with
 
     protected override void Sit(Sculpture clay, DressedBody body, Place table)
     {
-        var bowl = View.Turned(0, 8, -6) with { Origin = Eyes + new Vector3(-5, -24, 47) };
+        var bowl = View.Turned(0, 8, -6) with { Origin = Eyes + new Vector3(-3, -26, 36) };
         Bowl(clay, bowl, _red, _soup, 12.5f);
         // miso sinks in clouds
         foreach (var (x, z, size) in new[] { (-3f, 4f, 5.5f), (4, -3, 4.4f), (6, 4, 2.6f) }) clay.Ball(_miso, bowl.To(x, 3.3f, z), size, .2f, size * .7f);
@@ -25,7 +25,7 @@ sealed class SlurpingStatue(HeroLook look, Costume wear) : TableStatue(look with
         }
         foreach (var (x, z, turn) in new[] { (3f, 5.4f, 30f), (-5, -6, -40) }) clay.Ball(_weed, bowl.To(x, 3.8f, z).Turned(turn), 2.8f, .3f, 1.3f);
         foreach (var side in new[] { -1, 1 })
-            body.Arm(side, bowl.At(side * 16, -5, -2), View.Way(side * .9f, -1, .9f), bowl.Way(side * -.45f, .1f, .9f), bowl.Way(side * .9f, .1f, .45f))
+            body.Arm(side, bowl.At(side * 14.6f, -3, 1), View.Way(side * .9f, -1, .5f), bowl.Way(side * -.6f, -.05f, .8f), bowl.Way(side * .8f, -.2f, .6f))
                 .Relax(26, 3);
         var rice = table.To(-42, 9, 34);
         foreach (var z in new[] { 40f, 43 })
