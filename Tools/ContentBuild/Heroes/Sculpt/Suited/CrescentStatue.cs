@@ -206,7 +206,8 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         // above its calf the robe is closer
         var foot = clay.NewGroup();
         clay.Tube(_sock, ankle.Front with { Y = 0 }, [new(knee + shin * .46f, 4, 2.9f, 5), new(knee + shin * .6f, 4.4f, 2.9f, 5.4f),
-            new(knee + shin * .8f, 2.4f, 2.4f, 2.6f), new(knee + shin * .94f, 2.9f, 3.2f, 3.7f), new(ankle.Origin, 2.9f, 3.3f, 4), new(ankle.At(0, -5, -1), 2.4f)], null, foot, 60, 40);
+            new(knee + shin * .8f, 2.4f, 2.4f, 2.6f), new(knee + shin * .94f, 2.9f, 3.2f, 3.7f), new(ankle.Origin, 2.9f, 3.3f, 4),
+            new(ankle.At(0, -5, -1), 2.4f)], null, foot, 60, 40);
         clay.Shoe(ankle, at => MathF.Abs(at.Y - .25f) is var off && at.X is > .5f and < .74f && MathF.Abs(off - (.74f - at.X) * .8f) < .035f ? _red : _sock,
             _violet, 1.5f, .66f, foot, hasStar ? -shin.Unit() : null);
     }
