@@ -172,7 +172,7 @@ sealed class Extras(LookBook book)
     {
         if (isBehind)
         {
-            using (var shadow = Geo.Svg("M-130 -84 Q0 -46 130 -84 L128 -44 Q0 -8 -128 -44Z")) c.Fill(shadow, Tone.Dusk.Fade(.5f));
+            using (var shadow = Geo.Svg("M-120 -84 Q0 -46 120 -84 L114 -48 Q0 -14 -114 -48Z")) c.Fill(shadow, Tone.Dusk.Fade(.5f));
             Piece("M-130 -92 Q-156 -134 -144 -166 Q-112 -212 0 -214 Q112 -212 144 -166 Q156 -134 130 -92 Q0 -60 -130 -92Z", cloth.Mix(Tone.White, .16f), cloth);
             using (var far = Geo.Svg("M64 -208 Q124 -200 144 -166 Q156 -134 130 -92 L76 -78 Q104 -150 64 -208Z")) c.Fill(far, cloth.Edge().Fade(.42f));
             Piece("M-134 -100 Q0 -66 134 -100 L131 -66 Q0 -30 -131 -66Z", Tone.Gold, Tone.Gold.Shade());

@@ -28,9 +28,12 @@ sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
     /// <summary>On the picture the weapon ends where it does on that of <see cref="HeroStrike"/>, which is smaller.</summary>
     static readonly Aim _passed = new(new(1220, 915), new(1207, 640), 695, 20, .64f, 1.235f, 55);
 
-    /// <summary>Before the enemy, bent like a bow: the weapon is far behind the head, and the free hand aims.</summary>
+    /// <summary>Still in flight, right before the enemy: the weapon is far behind the head, and the free hand aims.</summary>
     static readonly Lunge _coiled =
-        new(Place.World.Turned(54, -4, -18), new(new(-40, 28, 10), new(-.92f, .4f, .1f), 0, 1.15f), new(new(-36, 2, 20), new(-1, .1f, .2f)), Bow: 36);
+        new(Place.World.Turned(40, 6, 14), new(new(-40, 28, 10), new(-.92f, .4f, .1f), 0, 1.15f), new(new(-30, -26, 26), new(-.8f, -.4f, .3f)), Bow: 36);
+
+    /// <summary>Of the enemy, on whoever is that near.</summary>
+    static readonly SKColor _glare = Tone.Hex("FFC45A");
 
     public const string Before = "assured";
 
@@ -55,7 +58,7 @@ sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
     }
 
     public byte[] Coiled(CardLook card) =>
-        Shining(new(book, studio, ways, card, ways.Fit(card.Hero, Moment.Coiled, _coiled), FilmHero.Face, 0, pose: Upwards), _small);
+        Shining(new(book, studio, ways, card, ways.Fit(card.Hero, Moment.Coiled, _coiled), FilmHero.Face, 0, pose: Upwards), _small, ahead: _glare);
 
     public byte[] Diving(CardLook card) =>
         Shining(new(book, studio, ways, card, ways.Fit(card.Hero, Moment.Dive, _diving), FilmHero.Face, 14), _screen);
@@ -73,7 +76,8 @@ sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
     }
 
     /// <param name="end">0 puts the hero into the middle of the picture, 1 on its lower edge</param>
-    static byte[] Shining(FilmHero hero, SKSizeI size, float end = 0)
+    /// <param name="ahead">of the light there, if there is any</param>
+    static byte[] Shining(FilmHero hero, SKSizeI size, float end = 0, SKColor ahead = default)
     {
         var solid = hero.Solid();
         var (left, top, right, low) = (solid.Min(static at => at.X), solid.Min(static at => at.Y), solid.Max(static at => at.X), solid.Max(static at => at.Y));
@@ -84,6 +88,6 @@ sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
         var free = room - new SKPoint(right - left, low - top).Times(larger);
         var corner = new SKPoint(FilmHero.Edge + free.X / 2, FilmHero.Edge + free.Y * (1 + end) / 2);
         using var picture = hero.Paint(size, corner + (FilmHero.Middle - new SKPoint(left, top)).Times(larger), FilmHero.Small * larger);
-        return hero.Shining(picture);
+        return hero.Shining(picture, ahead);
     }
 }

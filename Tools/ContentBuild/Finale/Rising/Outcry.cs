@@ -12,7 +12,7 @@ sealed class Outcry(LookBook book, Studio studio)
     public const int Suit = 2;
     public const string Motion = "cry";
 
-    public const string Face = "shout";
+    public const string Face = "cry";
 
     const int Width = 1280, Height = 760;
 

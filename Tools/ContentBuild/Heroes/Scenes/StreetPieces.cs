@@ -47,7 +47,7 @@ static class StreetPieces
     {
         var stone = Shades.Of(layer.Or(Tone.Hex("C9CCE4")));
         using var joints = Geo.Round(new(-640, 2, 640, 420), 0);
-        c.Fill(joints, stone.Line);
+        c.Fill(joints, stone.Far.Shade);
         for (var x = -640; x < 640; x += 214) c.Part($"{x},0! {x + 208},0! {x + 208},64! {x},64!", stone, .8f);
         for (var x = -640; x < 640; x += 214) c.Part($"{x},64! {x + 208},64! {x + 208},420! {x},420!", stone.Far, .2f);
     }

@@ -19,6 +19,9 @@ public sealed class ResearchBattleSpineEnemyView : Component
     /// <summary>From where the blow lets it fall, and where it touches the ground, seen from where it will stand.</summary>
     static readonly Vector2 High = new(-2.6f, 2.6f), Down = new(-1.9f, 0);
 
+    /// <summary>How high the hero's blow then throws it on its way.</summary>
+    const float Tossed = 1.3f;
+
     [Field] Figure _skeletonAnimation = null!;
 
     public Figure Figure => _skeletonAnimation;
@@ -39,7 +42,8 @@ public sealed class ResearchBattleSpineEnemyView : Component
         StagingMoves.Crack(_skeletonAnimation, 2);
         MotionDamageIn();
         await StagingMoves.Dash(Transform, place + High, place + Down, Falling, Object.Token);
-        await StagingMoves.Over(Sliding, share => Transform.LocalPosition = new(place + Down * (1 - share) * (1 - share), 0), Object.Token);
+        await StagingMoves.Over(Sliding, share =>
+            Transform.LocalPosition = new(place + Down * (1 - share) * (1 - share) + new Vector2(0, Tossed * 4 * share * (1 - share)), 0), Object.Token);
         MotionDamageOut();
         await Frames.Delay(Standing, Object.Token);
         Play(BattleMotion.Idle, true);

@@ -16,6 +16,9 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
 
     const float Calming = .16f;
 
+    /// <summary>From when on the attack's last blow falls, with which the hero comes out of the film.</summary>
+    const float LastBlow = 2.12f;
+
     /// <summary>How much farther from the enemy the hero waits than where the blows are dealt, and how long the way there takes.</summary>
     const float Apart = 4.4f;
     const double StepIn = .2;
@@ -68,6 +71,7 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
     public void Arrive()
     {
         arrival.SetActive(true);
+        skeletonAnimation.Play(BattleMotion.AttackSp, false)!.Seek(LastBlow);
         foreach (var enemy in _activeEnemeys) enemy.Land().Forget("enemy comes down");
     }
 
