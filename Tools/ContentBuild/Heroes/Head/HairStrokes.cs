@@ -164,11 +164,12 @@ sealed class HairStrokes(Shades tone, SKColor[] run, float top, float bottom)
     public void Parted(SKCanvas c, Ribbon band, bool isWide, float below = 0)
     {
         var dark = band.DarkEdge;
+        tone.Base.ToHsl(out _, out _, out var fair);
         foreach (var (border, begins, wide) in isWide ? new[] { (-.26f, .12f, .56f), (.46f, .4f, .26f) } : [(.04f, .2f, .6f)])
         {
             var from = MathF.Max(below, begins);
             Between(t => border - wide * Swell(t), _ => border, tone.Shade.Thin(.9f));
-            Between(t => border + .06f, t => border + .06f + .5f * wide * Swell(t), tone.Base.Mix(tone.Light, .42f));
+            Between(t => border + .06f, t => border + .06f + .5f * wide * Swell(t), tone.Base.Mix(tone.Light, fair < 45 ? .6f : .42f));
             Between(t => border - .05f * Swell(t), t => border + .11f * Swell(t), tone.Shade.Mix(tone.Line, .5f));
 
             void Between(Func<float, float> left, Func<float, float> right, SKColor color)
