@@ -277,7 +277,6 @@ sealed class HairPainter
                 if (_cut.Lit[0] is { } edge) c.ClipPath(edge, SKClipOperation.Difference, true);
                 var deep = _tone.Shade.Mix(_tone.Line, .18f + .24f * away);
                 c.Fill(thrown, part.Layer == HairLayer.Top ? deep : deep.Thin(isOuter ? .84f : .62f));
-                if (band.Length >= Long && band.End.X < 0) HairStrokes.Gap(c, band, part.Layer == HairLayer.Fringe ? .5f : .16f, deep.Thin(.84f));
             });
         if (part.Layer == HairLayer.Back)
             c.Inside(behind, () =>

@@ -103,15 +103,6 @@ sealed class HairStrokes(Shades tone, SKColor[] run, float top, float bottom)
         });
     }
 
-    /// <summary>On the side of the lamp too a lock that lies on others leaves them dark along its edge, most where it stands off furthest.</summary>
-    public static void Gap(SKCanvas c, Ribbon band, float from, SKColor color)
-    {
-        const float to = .97f, wide = .42f;
-        var lit = -band.DarkEdge;
-        using var gap = band.Slice(from, to, _ => 0, t => lit * (1 + wide * MathF.Pow(MathF.Sin(MathF.PI * (t - from) / (to - from)), 1.5f)));
-        c.Fill(gap, color);
-    }
-
     /// <summary>A shade comes from below the next lock, lies against the dark edge of this one, and runs out towards its tip.</summary>
     /// <param name="from">where it comes out</param>
     public static void Rising(SKCanvas c, Ribbon band, Shades tone, float from)
