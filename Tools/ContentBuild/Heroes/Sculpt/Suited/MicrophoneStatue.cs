@@ -5,8 +5,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Kohana bows down from her stage, and holds her microphone out to us.</summary>
 sealed class MicrophoneStatue(Suit suit) : Statue
 {
-    static readonly Place _hips = Place.World.Turned(20, 10, 13);
-    static readonly Place _chest = Place.World.Turned(-20, 12, -10) with { Origin = _hips.At(-3, 29, 3) };
+    static readonly Place _hips = Place.World.Turned(30, 14, 15);
+    static readonly Place _chest = Place.World.Turned(-24, 18, -12) with { Origin = _hips.At(-4, 28.5f, 3) };
 
     public override Vector3 Eyes => _chest.At(0, 25.5f, 1) + new Vector3(-1, 7.5f, 8);
     public override float Away => 112;
@@ -66,11 +66,11 @@ sealed class MicrophoneStatue(Suit suit) : Statue
         Leg(clay, body, -1, _hips.Origin + new Vector3(-30, -62, -34), new(-.1f, .1f, 1), new(-.2f, -.9f, .5f));
 
         Sailor(clay, body);
-        clay.Skirt(body, Skirt, .345f, .75f, 1.75f, static v => 27 - 1.8f * MathF.Cos(v * Folds * MathF.Tau + 1), 20, new(-5, 9, 4), Folds, 1.5f, _inside);
+        clay.Skirt(body, Skirt, .333f, .75f, 1.75f, static v => 27 - 1.8f * MathF.Cos(v * Folds * MathF.Tau + 1), 20, new(-5, 9, 4), Folds, 1.5f, _inside);
         clay.Skirt(body, at => StatueWear.Pleat(at, Folds) is > -.1f and < .2f ? _dim : _frill, .3f, .75f, 1.75f, static _ => 26, 14,
             new(-5, 9, 4), Folds, .3f, _inside);
         clay.IsLight = false;
-        clay.Belt(body, _ => _violet, .35f, .056f, 2.1f);
+        clay.Belt(body, _ => _violet, .35f, .056f, 2.3f);
         Bow(clay, body);
     }
 

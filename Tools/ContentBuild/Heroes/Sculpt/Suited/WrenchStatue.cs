@@ -5,8 +5,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Roku has wound up with the great wrench.</summary>
 sealed class WrenchStatue(Suit suit) : Statue
 {
-    static readonly Place _hips = Place.World.Turned(-26, 8, 12);
-    static readonly Place _chest = Place.World.Turned(24, 8, -16) with { Origin = _hips.At(-1, 30, 4) };
+    static readonly Place _hips = Place.World.Turned(-28, 10, 16);
+    static readonly Place _chest = Place.World.Turned(26, 8, -20) with { Origin = _hips.At(-1, 30, 4) };
 
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(-1, 10, 8);
     public override float Tall => .92f;
