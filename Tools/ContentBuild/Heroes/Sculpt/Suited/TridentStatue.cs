@@ -33,7 +33,7 @@ sealed class TridentStatue(Suit suit) : Statue
             if (side < .064f) return _gold;
             return at.X > .64f - side * .4f ? at.X < .655f - side * .4f ? _panel : _yellow : _cloth;
         }), true);
-        Stuff Sleeve(Vector3 at) => at.X < .74f ? _cloth : at.X is < .76f or > .9f ? _orange : _glove;
+        Stuff Sleeve(Vector3 at) => at.X < .15f ? _yellow : at.X < .16f ? _panel : at.X < .74f ? _cloth : at.X is < .76f or > .9f ? _orange : _glove;
 
         // he has won: one fist pumps, the other hand lifts the trident
         var shaft = new Vector3(.12f, .85f, .4f).Unit();
