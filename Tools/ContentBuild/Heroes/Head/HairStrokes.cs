@@ -103,6 +103,15 @@ sealed class HairStrokes(Shades tone, SKColor[] run, float top, float bottom)
         });
     }
 
+    /// <summary>On the side of the lamp too a lock that lies on others leaves them dark along its edge, most where it stands off furthest.</summary>
+    public static void Gap(SKCanvas c, Ribbon band, float from, SKColor color)
+    {
+        const float to = .97f, wide = .42f;
+        var lit = -band.DarkEdge;
+        using var gap = band.Slice(from, to, _ => 0, t => lit * (1 + wide * MathF.Pow(MathF.Sin(MathF.PI * (t - from) / (to - from)), 1.5f)));
+        c.Fill(gap, color);
+    }
+
     /// <summary>A shade comes from below the next lock, lies against the dark edge of this one, and runs out towards its tip.</summary>
     /// <param name="from">where it comes out</param>
     public static void Rising(SKCanvas c, Ribbon band, Shades tone, float from)
@@ -145,6 +154,30 @@ sealed class HairStrokes(Shades tone, SKColor[] run, float top, float bottom)
         {
             using var furrow = band.Slice(from, 1, _ => dark * u, t => dark * (u - width * MathF.Pow((t - from) / (1 - from), 1.2f) * 1.6f));
             c.Fill(furrow, tone.Shade.Mix(tone.Line, .45f).Thin(.8f));
+        }
+    }
+
+    /// <summary>
+    /// A broad lock is of two or three that fall side by side, none as wide as the next: each has a side in the shade, a dark gap, and beyond it light.
+    /// </summary>
+    /// <param name="below">how far along the crown covers it</param>
+    public void Parted(SKCanvas c, Ribbon band, bool isWide, float below = 0)
+    {
+        var dark = band.DarkEdge;
+        foreach (var (border, begins, wide) in isWide ? new[] { (-.26f, .12f, .56f), (.46f, .4f, .26f) } : [(.04f, .2f, .6f)])
+        {
+            var from = MathF.Max(below, begins);
+            Between(t => border - wide * Swell(t), _ => border, tone.Shade.Thin(.9f));
+            Between(t => border + .06f, t => border + .06f + .5f * wide * Swell(t), tone.Base.Mix(tone.Light, .42f));
+            Between(t => border - .05f * Swell(t), t => border + .11f * Swell(t), tone.Shade.Mix(tone.Line, .5f));
+
+            void Between(Func<float, float> left, Func<float, float> right, SKColor color)
+            {
+                using var plane = band.Slice(from, 1, t => dark * left(t), t => dark * right(t));
+                c.Fill(plane, color);
+            }
+
+            float Swell(float t) => MathF.Sin(MathF.PI * MathF.Pow((t - from) / (1 - from), .8f));
         }
     }
 
