@@ -50,6 +50,8 @@ sealed partial class Tableaux
         Field(scene, 268, 262, -5, "うれしい", Tone.Gold);
         Field(scene, 1072, 262, 5, "さみしい", Tone.Blue);
         Sculpted(scene, "Hello", Whole, SceneLight.Of(Hour.Dawn, null) with { Lamp = new(1100, 40), Key = Tone.Hex("FFE2B0") });
+        // her phone shines on cheek and hand
+        scene.Layer(SKBlendMode.Screen, () => scene.Glow(776, 296, 170, Tone.Pink.Light().Fade(.5f)));
     }, Hour.Dawn);
 
     static void Field(SKCanvas c, float x, float y, float turn, string name, SKColor ink) => c.Move(x, y, () =>
