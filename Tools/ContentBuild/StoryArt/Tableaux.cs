@@ -24,9 +24,9 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         ("Week1", 203, Hour.Evening), ("Week2", 204, Hour.Evening), ("Week3", 205, Hour.Evening), ("Week4", 202, Hour.Evening), ("Week5", 206, Hour.Evening),
     ];
 
-    /// <summary>Who stands before the shelves, seen from behind them.</summary>
+    /// <summary>Who stands before the shelves, seen from behind them; a long scarf blows behind the others.</summary>
     static readonly (int Hero, int X, string Face)[] _listening =
-        [(5, 392, "sad"), (3, 940, "closed"), (4, 494, "serious"), (2, 838, "sad"), (1, 580, "serious")];
+        [(1, 580, "serious"), (5, 392, "sad"), (3, 940, "closed"), (4, 494, "serious"), (2, 838, "sad")];
 
     readonly Studio _studio = new(book);
 
