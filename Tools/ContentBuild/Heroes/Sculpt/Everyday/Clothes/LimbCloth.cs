@@ -167,7 +167,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
             || !isGathered && at.X / share is > .955f and < .965f ? fabrics.Seam : fabrics.Bottom;
         var cloth = new SlackCloth(rings, (thigh.Unit() - shin.Unit() + Vector3.UnitZ * .05f).Unit(), [from, knee, ankle], .03f);
         var creases = share < 1 ? Creases.Shorts
-            : Creases.CloseTrousers(StatueBody.Bent(-body.Hips.Up, thigh), StatueBody.Bent(thigh, shin));
+            : Creases.LooseTrousers(StatueBody.Bent(-body.Hips.Up, thigh), StatueBody.Bent(thigh, shin));
         var look = creases.Drawn(Plain, turn => Mirrored(side, turn));
         // the cloth of shorts is too short to pull at a hip
         var high = share < 1 ? .2f : .45f;
