@@ -110,7 +110,7 @@ sealed class RocketStatue : Statue
     Stuff Hose(Vector3 at)
     {
         if (at.X < .585f) return at.X < .56f ? Breeches(at) : _gold;
-        return at.X > .76f ? _shoe : at.X * 26 % 1 < .5f ? _stripe : _knit;
+        return at.X > .9f ? _shoe : at.X * 26 % 1 < .5f ? _stripe : _knit;
     }
 
     /// <summary>A band below the knee gathers them in folds of unlike length.</summary>
@@ -185,7 +185,7 @@ sealed class RocketStatue : Statue
             // they are set like the blades of a screw, or one would see only their edges
             var across = Vector3.Cross(_ride.Way(cos, sin, 0), _course);
             clay.Plate(_ => _fin, _gold, Place.Along(_ride.At(0, 0, -34), _course * .6f - across * .8f, across * .6f + _course * .8f),
-                [(9, -20), (34, -48), (43, -32), (12, 28)], 1.4f, 1.6f);
+                [(9, -20), (34, -48), (43, -32), (11, 8)], 1.4f, 1.6f);
         }
     }
 }
