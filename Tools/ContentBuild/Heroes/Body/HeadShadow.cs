@@ -18,7 +18,7 @@ static class HeadShadow
     /// <param name="arms">how far from the middle they begin: it ends before them, as they would take it along when they turn</param>
     public static void Draw(SKCanvas c, Action<SKCanvas> paint, float depth, float arms)
     {
-        using var jaw = Curve.Closed($"-52,60! -52,128 -36,160 -8,184 14,192 34,186 72,158 106,122 132,84! 132,60!");
+        using var jaw = Curve.Closed($"-52,50! -52,128 -36,160 -8,184 14,190 36,180 64,146 86,106 98,50!");
         using var shape = jaw.Moved(.3f * (Edge - depth), 1.1f * (Edge - depth));
         var narrow = MathF.Min(1, arms / shape.Bounds.Right);
         using var form = Painting.Record(wide =>

@@ -90,8 +90,21 @@ sealed class HairPainter
         Shorn(c, shape);
     }
 
-    /// <summary>It pales evenly towards the ear.</summary>
-    void Shorn(SKCanvas c, SKPath shape) => c.Down(shape, -96, 26, Stubble);
+    /// <summary>It pales evenly towards the ear, and grows in short strokes that run down and back.</summary>
+    void Shorn(SKCanvas c, SKPath shape)
+    {
+        c.Down(shape, -96, 26, Stubble);
+        c.Inside(shape, () =>
+        {
+            for (var row = 0; row < 13; row++)
+                for (var column = 0; column < 7; column++)
+                    foreach (var side in new[] { -1, 1 })
+                    {
+                        var (x, y) = (side * (46 + column * 7.5f + 3 * (row & 1)), -102 + row * 9 + 3 * MathF.Sin(column * 2.3f + row));
+                        c.Trace($"{x},{y} {x + side * 2.2f},{y + 6}", _tone.Line.Thin(.34f * (1 - row / 13f)), 1.3f);
+                    }
+        });
+    }
 
     /// <summary>The outline of a temple that turns away.</summary>
     public void Temple(SKCanvas c, HairPart part)
@@ -264,7 +277,6 @@ sealed class HairPainter
                 if (_cut.Lit[0] is { } edge) c.ClipPath(edge, SKClipOperation.Difference, true);
                 var deep = _tone.Shade.Mix(_tone.Line, .18f + .24f * away);
                 c.Fill(thrown, part.Layer == HairLayer.Top ? deep : deep.Thin(isOuter ? .84f : .62f));
-                if (band.Length >= Long && band.End.X < 0) HairStrokes.Gap(c, band, part.Layer == HairLayer.Fringe ? .5f : .16f, deep.Thin(.84f));
             });
         if (part.Layer == HairLayer.Back)
             c.Inside(behind, () =>

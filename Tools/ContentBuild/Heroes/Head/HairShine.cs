@@ -126,7 +126,10 @@ sealed class HairShine
     {
         var at = Bend(band, 0);
         foreach (var (across, up, down, width) in _strokes)
-            Blade(c, band, MathF.Max(isCrowned ? HairCrown.End(band, -band.DarkEdge * across) : .02f, at - up / band.Length), MathF.Min(.98f, at + down / band.Length), across, width);
+        {
+            var begins = isCrowned ? HairCrown.End(band, -band.DarkEdge * across) : .02f;
+            Blade(c, band, MathF.Max(begins, at - up / band.Length), MathF.Min(.98f, at + down / band.Length), across, width);
+        }
     }
 
     /// <summary>

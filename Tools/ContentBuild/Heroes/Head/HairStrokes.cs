@@ -103,15 +103,6 @@ sealed class HairStrokes(Shades tone, SKColor[] run, float top, float bottom)
         });
     }
 
-    /// <summary>On the side of the lamp too a lock that lies on others leaves them dark along its edge, most where it stands off furthest.</summary>
-    public static void Gap(SKCanvas c, Ribbon band, float from, SKColor color)
-    {
-        const float to = .97f, wide = .42f;
-        var lit = -band.DarkEdge;
-        using var gap = band.Slice(from, to, _ => 0, t => lit * (1 + wide * MathF.Pow(MathF.Sin(MathF.PI * (t - from) / (to - from)), 1.5f)));
-        c.Fill(gap, color);
-    }
-
     /// <summary>A shade comes from below the next lock, lies against the dark edge of this one, and runs out towards its tip.</summary>
     /// <param name="from">where it comes out</param>
     public static void Rising(SKCanvas c, Ribbon band, Shades tone, float from)
@@ -164,11 +155,12 @@ sealed class HairStrokes(Shades tone, SKColor[] run, float top, float bottom)
     public void Parted(SKCanvas c, Ribbon band, bool isWide, float below = 0)
     {
         var dark = band.DarkEdge;
+        tone.Base.ToHsl(out _, out _, out var fair);
         foreach (var (border, begins, wide) in isWide ? new[] { (-.26f, .12f, .56f), (.46f, .4f, .26f) } : [(.04f, .2f, .6f)])
         {
             var from = MathF.Max(below, begins);
             Between(t => border - wide * Swell(t), _ => border, tone.Shade.Thin(.9f));
-            Between(t => border + .06f, t => border + .06f + .5f * wide * Swell(t), tone.Base.Mix(tone.Light, .42f));
+            Between(t => border + .06f, t => border + .06f + .5f * wide * Swell(t), tone.Base.Mix(tone.Light, fair < 45 ? .6f : .42f));
             Between(t => border - .05f * Swell(t), t => border + .11f * Swell(t), tone.Shade.Mix(tone.Line, .5f));
 
             void Between(Func<float, float> left, Func<float, float> right, SKColor color)

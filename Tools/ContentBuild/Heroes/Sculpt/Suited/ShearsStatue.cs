@@ -56,7 +56,8 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
 
         var (shaft, grip, pole) = (pose.Shaft.Unit(), body.Shoulder(holds) + pose.Grip, pose.Elbow);
         var elbow = StatueBody.Bend(body.Shoulder(holds), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole);
-        var hand = StatueHand.Round(grip, shaft, 1.3f, elbow, holds, Held);
+        // her wrist is bent up, so that one sees the fingers in the bow
+        var hand = StatueHand.Round(grip, shaft, 1.3f, isClose ? elbow - new Vector3(8, 12, 3) : elbow, holds, Held);
         var raised = body.Arm(holds, hand.Origin, pole, Arm);
         // her hair falls over the sleeve, but not over the shears
         clay.IsBefore = true;
@@ -65,7 +66,8 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         clay.As(FigurePart.Weapon, () => clay.Sized(isClose ? .93f : 1, grip, () => Shears(clay, isClose ? hold.To(10.4f, 18, 0) : hold)));
         clay.IsBefore = false;
         Sleeve(clay, body.Group, body.Shoulder(holds), raised.Elbow, raised.Wrist, isClose ? 18.5f : 0);
-        if (isClose) clay.Frill(raised, _hem, _gold, 4);
+        // one sees it through the bow
+        if (isClose) clay.Frill(raised with { Wrist = Vector3.Lerp(raised.Wrist, raised.Elbow, .12f) }, _hem, _gold, 4.3f);
 
         foreach (var side in new[] { -1, 1 })
         {
