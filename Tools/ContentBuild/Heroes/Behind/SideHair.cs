@@ -10,8 +10,8 @@ static class SideHair
 
     /// <summary>A head that is shaven below: the hair on its top, the shaven side from temple to nape, and what lies behind both.</summary>
     const string Tuft = "70,-92! 78,-116 52,-150 -10,-162 -70,-150 -104,-112 -100,-88! -40,-80 20,-82",
-        Shorn = "34,-96! 26,-66 12,-50 10,-24! -10,-16 -24,10 -28,44! -64,70! -90,58 -112,20 -126,-40 -118,-96 -90,-126! -20,-110",
-        Skullcap = "34,-96! 10,-20 -20,40! -64,70! -90,58 -112,20 -126,-40 -118,-96 -90,-126! -20,-130";
+        Shorn = "34,-96! 26,-66 12,-50 10,-24! -10,-16 -24,10 -28,44! -56,64 -86,60 -112,22 -126,-40 -118,-96 -90,-126! -20,-110",
+        Skullcap = "34,-96! 10,-20 -20,40! -56,64 -86,60 -112,22 -126,-40 -118,-96 -90,-126! -20,-130";
 
     /// <summary>From so far down on it hangs, and does not follow the skull.</summary>
     const float Long = 200;
