@@ -63,6 +63,10 @@ public static partial class PelsoPathGetter
     /// <summary>The hero in the air, with the weapon raised.</summary>
     public static string GetRaisedTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/Raised_{(int)chara:D4}.png";
 
+    /// <summary>The hero in flight: with the weapon drawn back right before the enemy, and on the way there.</summary>
+    public static string GetCoiledTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/Coiled_{(int)chara:D4}.png";
+    public static string GetDiveTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/Dive_{(int)chara:D4}.png";
+
     /// <summary>The hero with open arms, what stands up behind in that moment, and the shot of both.</summary>
     public static string GetProudTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/Proud_{(int)chara:D4}.png";
     public static string GetPrideTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/Pride_{(int)chara:D4}.png";

@@ -19,10 +19,6 @@ sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
     static readonly Lunge _diving =
         new(Place.World.Turned(30, 14, 40), new(new(30, 38, 0), new(.75f, .66f, .1f), 0, 1.2f), new(new(38, -16, 18), new(1, -.3f, .3f)), -1, Bow: 34);
 
-    /// <summary>So narrow that the weapon, too, fits into a door.</summary>
-    static readonly Lunge _leaving =
-        new(Place.World.Turned(16, 4, 8), new(new(22, 12, 20), new(.1f, 1, .1f), 0, .9f), new(new(20, -12, 30), new(.2f, .7f, .6f), 0, 1.1f), Bow: 12);
-
     static readonly Lunge _through = new(Place.World.Turned(22, 16, 26), new(new(36, -24, 30), new(1, -.3f, .24f), 0, 1.2f), Reach.Back);
 
     /// <summary>On the picture the weapon ends where it does on that of <see cref="HeroStrike"/>, which is smaller.</summary>
@@ -49,17 +45,6 @@ sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
 
     public byte[] Raised(CardLook card) => Shining(new(book, studio, ways, card,
         ways.Fit(card.Hero, Moment.Raised, book.Suit(card.Hero).Weapon == Weapon.Hammer ? _heaved : _raised), Before, 4), _square);
-
-    /// <summary>On the way out of a door, with the face in its middle.</summary>
-    public byte[] Leaving(CardLook card)
-    {
-        var hero = new FilmHero(book, studio, ways, card, ways.Fit(card.Hero, Moment.Leaving, _leaving), Before, 8);
-        var (top, low) = (hero.Solid().Min(static at => at.Y), hero.Solid().Max(static at => at.Y));
-        var larger = MathF.Min(FilmHero.Most / FilmHero.Small, (_small.Height - 2 * FilmHero.Edge) / (low - top));
-        var face = new SKPoint(_small.Width / 2f, _small.Height - FilmHero.Edge - (low - FilmHero.Middle.Y) * larger);
-        using var picture = hero.Paint(_small, face, FilmHero.Small * larger);
-        return hero.Shining(picture);
-    }
 
     public byte[] Coiled(CardLook card) => Wound(card, Moment.Coiled, _coiled, 0, _small);
 
