@@ -16,7 +16,7 @@ public sealed partial class GashaTimelineController
     [Field] OskorImage _bgBlur = null!, _bgCounter = null!, _bgCounterPen = null!, _bgDoorOpen = null!, _bgDoorPivot = null!, _bgDoorWide = null!;
     [Field] OskorImage _bgDoorPan01 = null!, _bgDoorPan02 = null!;
 
-    /// <summary>Who comes up to the pane, lays a hand on it, stands bent in the door, leaps, and dives; the last is the shadow in the door.</summary>
+    /// <summary>Who comes up to the pane, lays a hand on it, stands in the door, leaps, and dives; the last is the shadow in the door.</summary>
     [Field] OskorImage[] _guests = null!;
     [Field] SceneObject _varoIconBruise1 = null!, _varoIconBruise2 = null!;
     [Field] OskorImage _charaIcon = null!;
@@ -67,7 +67,7 @@ public sealed partial class GashaTimelineController
     {
         < 2 => $"{GashaCommon.Pictures}IconGasha/Guest_{(int)hero:D4}_{step}.png",
         3 => PelsoPathGetter.GetRaisedTexturePath(hero),
-        _ => $"{PelsoPathGetter.ResourceBasePath}Movies/Heroes/{(step == 4 ? "Dive" : "Coiled")}_{(int)hero:D4}.png",
+        _ => $"{PelsoPathGetter.ResourceBasePath}Movies/Heroes/{(step == 4 ? "Bursting" : "Leaving")}_{(int)hero:D4}.png",
     };
 
     async Task IntorTimeLine(CancellationToken token)
