@@ -96,10 +96,10 @@ sealed class Extras(LookBook book)
     public Guest Find(string name)
     {
         var extra = Townsperson.All.First(one => one.Name == name);
-        return new Guest(LookOf(book, extra), book.Wear(extra.Dress.Hero, extra.Dress.Costume), extra.Size, (c, isBehind) =>
+        return new Guest(LookOf(book, extra), book.Wear(extra.Dress.Hero, extra.Dress.Costume), extra.Size, (c, seen) =>
         {
-            if (extra.IsBearded && !isBehind) Moustache(c, Tone.Hex(extra.Hair));
-            if (extra.Cap is { } cap) Cap(c, Tone.Hex(cap), isBehind);
+            if (extra.IsBearded && seen != Seen.Away) Moustache(c, Tone.Hex(extra.Hair), seen == Seen.Aside);
+            if (extra.Cap is { } cap) Cap(c, Tone.Hex(cap), seen);
         }, extra.HasKnot ? c => Knot(c, Tone.Hex(extra.Hair)) : null);
     }
 
@@ -147,9 +147,10 @@ sealed class Extras(LookBook book)
         bool IsWorn(HairPart part) => part.Layer is HairLayer.Cap or HairLayer.Fringe || !extra.HasKnot && part.Layer != HairLayer.Top;
     }
 
-    static void Moustache(SKCanvas c, SKColor hair)
+    static void Moustache(SKCanvas c, SKColor hair, bool isAside = false)
     {
-        using var shape = Geo.Svg("M0 56 Q-22 46 -38 62 Q-48 72 -58 68 Q-44 88 -20 80 Q-8 76 0 70 Q8 76 20 80 Q44 88 58 68 Q48 72 38 62 Q22 46 0 56Z");
+        using var shape = Geo.Svg(isAside ? "M103 51 Q84 46 68 60 Q58 70 50 88 Q70 88 84 76 Q96 70 105 63Z"
+            : "M0 56 Q-22 46 -38 62 Q-48 72 -58 68 Q-44 88 -20 80 Q-8 76 0 70 Q8 76 20 80 Q44 88 58 68 Q48 72 38 62 Q22 46 0 56Z");
         c.Line(shape, hair.Edge(), 4);
         c.Fill(shape, hair.Mix(Tone.White, .3f), hair);
     }
@@ -168,9 +169,19 @@ sealed class Extras(LookBook book)
         });
     }
 
-    static void Cap(SKCanvas c, SKColor cloth, bool isBehind = false)
+    static void Cap(SKCanvas c, SKColor cloth, Seen seen = Seen.Front)
     {
-        if (isBehind)
+        if (seen == Seen.Aside)
+        {
+            Piece("M-128 -66 Q-160 -110 -150 -152 Q-120 -206 -20 -212 Q74 -212 104 -168 Q114 -140 96 -104 Q0 -76 -128 -66Z",
+                cloth.Mix(Tone.White, .16f), cloth);
+            using (var far = Geo.Svg("M-150 -152 Q-160 -110 -128 -66 L-78 -72 Q-124 -130 -104 -190 Q-138 -176 -150 -152Z"))
+                c.Fill(far, cloth.Edge().Fade(.42f));
+            Piece("M-130 -80 Q0 -92 96 -120 L98 -88 Q0 -58 -126 -46Z", Tone.Gold, Tone.Gold.Shade());
+            Piece("M48 -76 Q84 -96 104 -94 Q140 -84 152 -58 Q120 -66 94 -62 Q66 -62 48 -76Z", Tone.Dusk, Tone.Ink);
+            return;
+        }
+        if (seen == Seen.Away)
         {
             using (var shadow = Geo.Svg("M-120 -84 Q0 -46 120 -84 L114 -48 Q0 -14 -114 -48Z")) c.Fill(shadow, Tone.Dusk.Fade(.5f));
             Piece("M-130 -92 Q-156 -134 -144 -166 Q-112 -212 0 -214 Q112 -212 144 -166 Q156 -134 130 -92 Q0 -60 -130 -92Z", cloth.Mix(Tone.White, .16f), cloth);

@@ -237,17 +237,22 @@ static class OfficeThings
         using var glaze = Geo.Svg("M-37 -58 H37 C39 -46 40 -36 40 -27 Q30 -14 20 -24 T0 -20 T-20 -22 T-40 -27 C-40 -36 -39 -46 -37 -58Z");
         using var mouth = Geo.Oval(0, -58, 37, 10);
         using var tea = Geo.Oval(0, -56, 29, 6.5f);
-        c.Line(cup, Tone.Ink, 8);
-        c.Line(mouth, Tone.Ink, 8);
+        c.Line(cup, Tone.Ink, 4);
+        c.Line(mouth, Tone.Ink, 4);
         c.Fill(cup, Tone.Paper, Tone.Hex("C9B7A4"));
         c.Fill(foot, Tone.Hex("9A7460"));
         c.Fill(glaze, colour, colour.Shade());
+        c.Inside(cup, () =>
+        {
+            c.Spot(38, -14, 26, 60, Tone.Dusk.Fade(.55f), .3f);
+            c.Spot(-24, -30, 5, 18, Tone.White.Fade(.8f), .4f);
+        });
         c.Fill(mouth, colour.Shade());
         // What has a price still on has never been drunk from.
         if (price.Length == 0) c.Fill(tea, Tone.Hex("A9B85C"));
         if (price.Length == 0) return;
         using var tag = Geo.Svg("M30 -34 L50 -18 V20 H108 V-18 H50");
-        c.Line(tag, Tone.Ink, 6);
+        c.Line(tag, Tone.Ink, 3.4f);
         c.Fill(tag, Tone.White, Tone.Paper);
         c.Text(price, 79, 1, TextStyle.Button.At(22), Tone.Red, Align.Center);
     }, scale);

@@ -24,9 +24,9 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         ("Week1", 203, Hour.Evening), ("Week2", 204, Hour.Evening), ("Week3", 205, Hour.Evening), ("Week4", 202, Hour.Evening), ("Week5", 206, Hour.Evening),
     ];
 
-    /// <summary>Who stands before the shelves, seen from behind them.</summary>
+    /// <summary>Who stands before the shelves, seen from behind them; a long scarf blows behind the others.</summary>
     static readonly (int Hero, int X, string Face)[] _listening =
-        [(5, 392, "sad"), (3, 940, "closed"), (4, 494, "serious"), (2, 838, "sad"), (1, 580, "serious")];
+        [(1, 580, "serious"), (5, 392, "sad"), (3, 940, "closed"), (4, 494, "serious"), (2, 838, "sad")];
 
     readonly Studio _studio = new(book);
 
@@ -36,9 +36,9 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         Still("Board", Counter, Board, [], [.. Numbers(_listening), Roku]),
         .. Finale(),
         Still("Return", Counter, Return, [], Pelka),
-        Still("Guide", Counter, c => Guide(c, 1, .7f), [], Pelka),
-        Part("Guide_Eyes", EyesPart, 0),
-        Part("Guide_Mouth", MouthPart, 1),
+        Still("Guide", Counter, c => Guide(c, "Guide"), [], Pelka),
+        Part("Guide_Eyes", EyesPart),
+        Part("Guide_Mouth", MouthPart),
     ];
 
     Product Film((string Name, int Place, Hour Hour) still) => new($"{StoryArtMaker.Folder}Still/{still.Name}.png",
@@ -52,10 +52,10 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         }));
 
     Product Still(string name, int place, Action<SKCanvas> paint, Townsperson[] town, params int[] heroes) =>
-        new($"{StoryArtMaker.Folder}Still/{name}.png", SourceOf(place, town, heroes), () => Picture.Photo(Width, Height, paint));
+        new($"{StoryArtMaker.Folder}Still/{name}.png", book.SceneSourceOf(name) + SourceOf(place, town, heroes), () => Picture.Photo(Width, Height, paint));
 
-    Product Part(string name, SKRectI part, float eyes) => new($"{StoryArtMaker.Folder}Still/{name}.png", SourceOf(Counter, [], Pelka),
-        () => Picture.Cutout(part.Width, part.Height, c => c.Move(-part.Left, -part.Top, () => Guide(c, eyes, 0))));
+    Product Part(string name, SKRectI part) => new($"{StoryArtMaker.Folder}Still/{name}.png", book.SceneSourceOf(name) + SourceOf(Counter, [], Pelka),
+        () => Picture.Cutout(part.Width, part.Height, c => c.Move(-part.Left, -part.Top, () => Guide(c, name))));
 
     /// <summary>What the sheets say about all that a still shows.</summary>
     string SourceOf(int place, Townsperson[] town, params int[] heroes) =>
@@ -73,28 +73,19 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         scene.Fill(shelves, Tone.Hex("4A3860"), Tone.Hex("2A2048"));
         using var edge = Geo.Svg("M300 70 V470 H1030 V70Z");
         scene.Line(edge, Tone.Ink, 12);
-        OfficeThings.Lamps(scene, new(1062, 30, 1320, 500), 9, 16, static _ => true);
-        for (var i = 0; i < 26; i++)
-        {
-            using var sheet = Geo.Round(Geo.Box(26 + i * 7 % 11 + (i > 12 ? 6 : 0), 470 - i * 17, 236, 13), 2);
-            scene.Fill(sheet, i % 3 == 0 ? Tone.White : Tone.Paper, Tone.Lilac);
-        }
+        NightDesk.Signals(scene, new(1078, 44, 1316, 500), 4, 8);
         Wood(scene, 486, 665, Tone.Hex("E0A8D8"));
-        // what stands there darkens the wood before it
-        foreach (var (x, y, wide) in new[] { (144, 492, 170), (1191, 496, 150), (667, 648, 170), (392, 604, 76), (966, 614, 84) })
-            scene.Spot(x + 8, y, wide, wide * .16f, Tone.Night.Fade(.8f), .5f);
-        OfficeThings.Headset(scene, 667, 578, 1);
+        foreach (var (x, foot, sheets, wide) in new[] { (96, 508, 70, 150), (214, 520, 40, 140), (112, 560, 17, 160) })
+            NightDesk.Papers(scene, x, foot, sheets, wide);
+        foreach (var (x, y) in new[] { (392, 604), (966, 614) }) scene.Spot(x + 8, y, 76, 13, Tone.Night.Fade(.8f), .5f);
+        NightDesk.Headset(scene, 667, 592);
         OfficeThings.Cup(scene, 384, 576, 1.3f, Tone.Blue);
         OfficeThings.Cup(scene, 950, 586, 1.3f, Tone.Red, "198");
     }, Hour.Night);
 
-    void Guide(SKCanvas c, float eyes, float mouth) => Scene(c, Counter, Tone.HoloCyan, scene =>
-    {
-        using var pelka = _studio.Pose(Pelka, 1, "present", "normal");
-        foreach (var (part, value) in new[] { ("EyeL", eyes), ("EyeR", eyes), ("MouthOpen", mouth) }) pelka[pelka.Rig.FindParameter(part)] = value;
-        pelka.Solve(0);
-        Put(scene, Studio.Shoot(pelka, Width, Height, new(Width / 2, 280), 1.45f), new(Width / 2, 280), 1.45f, Tone.HoloCyan);
-    });
+    /// <param name="face">the row that says whether she blinks or speaks</param>
+    void Guide(SKCanvas c, string face) => Scene(c, Counter, Tone.HoloCyan,
+        scene => Sculpted(scene, face, Whole, SceneLight.Of(Hour.Day, null) with { Lamp = new(1060, 20), Key = Tone.HoloCyan.Light() }));
 
     void Scene(SKCanvas c, int place, SKColor light, Action<SKCanvas> people, Hour hour = Hour.Day)
     {
@@ -133,6 +124,21 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
     {
         using var figure = _studio.Pose(hero, 1, pose, face);
         Put(c, Studio.Shoot(figure, Width, Height, eyes, scale), eyes, scale, light);
+    }
+
+    /// <summary>The guide as a body in space. Her row of scenes.tsv tells where she is, and how she holds herself.</summary>
+    /// <param name="size">of the picture</param>
+    void Sculpted(SKCanvas c, string still, SKSizeI size, SceneLight light)
+    {
+        var row = book.SceneOf(still).Single();
+        var (eyes, scale, look, wear) = (new SKPoint(row.X, row.Y), CardPainter.HeadToHips * row.Size, book.Hero(Pelka).InScene(), book.Wear(Pelka, 1));
+        var card = new CardLook(Pelka, 0, Rarity.Sr, Attr.Blue, 0, Hour.Night, 1, row.Words[1], row.Words[2], row.Size, 0, 0, row.Turn, 0, 0, 0, 0, 0, "")
+        {
+            Scene = still, IsGuest = true,
+        };
+        using var plain = new SculptPainter(book, _studio, card, EverydayStatue.Of(row, look, wear)!, light.Sculpting(eyes), size, eyes, scale).Paint(true);
+        using var figure = light.Along(plain, eyes, scale);
+        SceneLight.Draw(c, figure);
     }
 
     /// <summary>Everybody stands in the scene's light, which comes from behind.</summary>

@@ -50,12 +50,12 @@ sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
         ways.Fit(card.Hero, Moment.Raised, book.Suit(card.Hero).Weapon == Weapon.Hammer ? _heaved : _raised), Before, 4), _square);
 
     /// <summary>In a door that has burst open.</summary>
-    public byte[] Leaving(CardLook card) => Shining(new(book, studio, ways, card, ways.Fit(card.Hero, Moment.Leaving, _leaving), FilmHero.Face, 4, 150,
+    public byte[] Leaving(CardLook card) => Shining(new(book, studio, ways, card, ways.Fit(card.Hero, Moment.Any, _leaving), FilmHero.Face, 4, 150,
         ways.Steps(card.Hero, Moment.Through)), _small, 1);
 
     /// <summary>And out of it at us, from the foot to the end of the weapon in one line.</summary>
     public byte[] Bursting(CardLook card) =>
-        Shining(new(book, studio, ways, card, ways.Fit(card.Hero, Moment.Leaving, _bursting), FilmHero.Face, 10, 170, pose: Upwards), _wide);
+        Shining(new(book, studio, ways, card, ways.Fit(card.Hero, Moment.Any, _bursting), FilmHero.Face, 10, 170, pose: Upwards), _wide);
 
     public byte[] Coiled(CardLook card) =>
         Shining(new(book, studio, ways, card, ways.Fit(card.Hero, Moment.Coiled, _coiled), FilmHero.Face, 0, pose: Upwards), _small, ahead: _glare);

@@ -16,7 +16,8 @@ sealed class BackHair
     public BackHair(HairLook hair)
     {
         var isCurly = hair.Parts.Count(p => p.End == LockEnd.Curl) > 6;
-        SKPoint[] knots = [.. hair.Of(HairLayer.Back).Select(Mirrored).Where(IsTail).GroupBy(p => MathF.Sign(Root(p).X)).Select(side => Root(side.MaxBy(p => p.Width)!))];
+        var behind = hair.Of(HairLayer.Back).Select(Mirrored).ToArray();
+        SKPoint[] knots = [.. behind.Where(IsTail).GroupBy(p => MathF.Sign(Root(p).X)).Select(side => Root(side.MaxBy(p => p.Width)!))];
         Loose = hair with
         {
             Parts =
@@ -25,7 +26,7 @@ sealed class BackHair
                 .. hair.Of(HairLayer.Side).Where(_ => knots.Length > 0 || isCurly).Select(Mirrored),
                 .. hair.Of(HairLayer.Top).Where(p => p.End == LockEnd.Spike).Select(Mirrored),
                 .. isCurly ? Curls() : [],
-                .. hair.Of(HairLayer.Back).Select(p => Mirrored(p) with { Layer = HairLayer.Top }).Where(p => knots.Length == 0 ? hair.Stands || isCurly : IsTail(p)),
+                .. behind.Where(p => knots.Length == 0 ? hair.Stands || isCurly : IsTail(p)).Select(p => p with { Layer = HairLayer.Top }),
                 .. hair.Of(HairLayer.Tie).Select(Mirrored),
             ],
         };

@@ -58,8 +58,8 @@ sealed class BackTrunk(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
         c.Stroke($"0,214 3,300 0,380", 3, tone.Shade.Mix(tone.Line, .3f).Thin(.55f), .5f, .02f);
         foreach (var side in new[] { -1, 1 })
         {
-            c.Fold(tone, cloth, 11, $"{side * s * .5f},232 {side * s * .46f},282 {side * s * .22f},322");
-            c.Fold(tone, cloth, 10, $"{side * s * .86f},300 {side * s * .5f},340 {side * 12},352");
+            c.Stroke($"{side * s * .52f},222 {side * s * .5f},282 {side * s * .2f},332", 13, tone.Shade.Thin(.85f), .45f, .01f);
+            c.Stroke($"{side * s * .9f},292 {side * s * .54f},342 {side * 8},356", 12, tone.Shade.Thin(.85f), .35f, .01f);
         }
     }
 
@@ -219,7 +219,7 @@ sealed class BackTrunk(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
                 c.Part($"{-n - 22},132 0,122 {n + 22},132 {n + 24},160 0,178 {-n - 24},160", team, .8f);
                 break;
             case Team.Tuner:
-                c.Cord($"{-n - 28},176 {-n - 22},140 0,124 {n + 22},140 {n + 28},176", Shades.Of(Tone.Hex("F7F8FF")), 17, 12);
+                c.Cord($"{-n - 30},134 {-n - 16},166 0,184 {n + 16},166 {n + 30},134", Shades.Of(Tone.Hex("F7F8FF")), 17, 12);
                 break;
             case Team.Lantern:
                 var s = frame.Shoulder;

@@ -10,8 +10,8 @@ static class SideHair
 
     /// <summary>A head that is shaven below: the hair on its top, the shaven side from temple to nape, and what lies behind both.</summary>
     const string Tuft = "70,-92! 78,-116 52,-150 -10,-162 -70,-150 -104,-112 -100,-88! -40,-80 20,-82",
-        Shorn = "34,-96! 26,-66 12,-50 10,-24! -10,-16 -24,10 -28,44! -64,70! -90,58 -112,20 -126,-40 -118,-96 -90,-126! -20,-110",
-        Skullcap = "34,-96! 10,-20 -20,40! -64,70! -90,58 -112,20 -126,-40 -118,-96 -90,-126! -20,-130";
+        Shorn = "34,-96! 26,-66 12,-50 10,-24! -10,-16 -24,10 -28,44! -56,64 -86,60 -112,22 -126,-40 -118,-96 -90,-126! -20,-110",
+        Skullcap = "34,-96! 10,-20 -20,40! -56,64 -86,60 -112,22 -126,-40 -118,-96 -90,-126! -20,-130";
 
     /// <summary>From so far down on it hangs, and does not follow the skull.</summary>
     const float Long = 200;
@@ -47,7 +47,7 @@ static class SideHair
                 .. hair.Parts.Where(p => p.End == LockEnd.Spike).Select(Spike),
                 .. hair.Of(HairLayer.Back).Where(p => hair.Stands || Curve.Points(p.Line)[0].Y < -70).Select(Behind),
                 .. isCurly ? Curls() : foot > Long ? [] : [Fall(-128, .84f, 70), Fall(-104, 1, 96), Fall(-66, .93f, 92), Fall(-30, .8f, 66)],
-                new(HairLayer.Top, 46, end == LockEnd.Blunt ? end : LockEnd.Plain, foot > 200 ? "-6,-136 22,-86 20,0 12,120" : "-6,-136 18,-90 14,-20 2,58"),
+                new(HairLayer.Top, 46, end == LockEnd.Blunt ? end : LockEnd.Plain, foot > Long ? "-6,-136 22,-86 20,0 12,120" : "-6,-136 18,-90 14,-20 2,58"),
                 new(HairLayer.Fringe, 62, end, $"-14,-146 22,-122 40,-70 12,{26 + low}"),
                 new(HairLayer.Fringe, 58, end, $"-10,-148 40,-126 66,-68 34,{14 + low}"),
                 new(HairLayer.Fringe, 78, end, $"-6,-148 56,-131 92,-76 62,{6 + low}"),
@@ -56,13 +56,8 @@ static class SideHair
             ],
         };
 
-        HairPart Fall(float x, float share, float width)
-        {
-            var y = foot * share;
-            return new(HairLayer.Top, width * (foot < 180 ? .8f : 1), end, FormattableString.Invariant(foot < 180
-                ? (FormattableString)$"-20,-142 {-60 + x * .5f},-110 {x - 8},-20 {x * .8f + 8},{y}"
-                : $"-20,-142 {-60 + x * .5f},-110 {x - 14},-10 {x - 20},{y * .5f} {x - 4},{y}"));
-        }
+        HairPart Fall(float x, float share, float width) => new(HairLayer.Top, width * .8f, end,
+            FormattableString.Invariant($"-20,-142 {-60 + x * .5f},-110 {x - 8},-20 {x * .8f + 8},{foot * share}"));
     }
 
     static IEnumerable<HairPart> Curls() =>

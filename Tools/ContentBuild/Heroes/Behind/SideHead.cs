@@ -32,6 +32,7 @@ static class SideHead
         var hair = SideHair.Of(look.Hair);
         new HairParts(puppet, hair, look.Skin, rim).Add();
         if (SideHair.Mane(look.Hair) is { } mane) puppet.Part("mane", 151, puppet.On("hairFront"), mane.Paint, 40);
+        if (look.Hair.IsShaven) puppet.Part("earFree", 153, puppet.On("hairFront"), c => FreeEar(c, skin));
         new Trinkets(puppet, look with { Marks = look.Marks & (Mark.Beret | Mark.Moon | Mark.HairClip | Mark.Rose), Hair = hair }).Add();
         // from the side the nearer one hides the other
         if (look.Marks.HasFlag(Mark.Buns)) puppet.Part("bun", 138, puppet.On("hairFront"), c => c.Move(48, -20, () => Trinkets.Bun(c, look.Hair, -1)));
@@ -39,6 +40,13 @@ static class SideHead
     }
 
     static void Ear(SKCanvas c, Shades skin) => c.Part($"-34,4 -24,-12 -6,-10 -4,16 -12,40 -24,40", skin, .4f);
+
+    /// <summary>One that no hair covers.</summary>
+    static void FreeEar(SKCanvas c, Shades skin)
+    {
+        c.Part($"-38,0 -34,-20 -14,-24 -2,-8 -8,14 -18,38 -30,36", skin, .5f);
+        c.Stroke($"-30,2 -24,-12 -12,-10 -12,6 -22,18", 3, skin.Line.Thin(.7f), .5f, .2f);
+    }
 
     static void Skin(SKCanvas c, Shades skin)
     {

@@ -4,18 +4,22 @@ namespace Pelso.ContentBuild.Heroes;
 static class HeadShadow
 {
     /// <summary>White turns to a clean blue and yellow to orange; with the same shade over both, one of them would look dirty.</summary>
-    static readonly float[] _shade = [1, -.04f, -.16f, 0, 0, .01f, .72f, .04f, 0, 0, -.08f, 0, .95f, 0, 0, 0, 0, 0, 1, 0];
+    static readonly float[] _shade = [1, -.04f, -.17f, 0, 0, .01f, .72f, .05f, 0, 0, -.05f, 0, .96f, 0, 0, 0, 0, 0, 1, 0];
 
     static readonly string[] _forms =
         ["body", "top", "jacket", "coat", "frock", "collar", "hoodFront", "sailor", "armhole", "strap", "cape", "blanketFront", "towel"];
 
     public static bool Covers(string part, float depth) => depth is >= 16 and < 76 && _forms.Any(form => part.StartsWith(form, StringComparison.Ordinal));
 
-    /// <summary>Paints a form and the shadow on it, which is as round as the chin.</summary>
+    /// <summary>The depth of a collar's edge.</summary>
+    const float Edge = 56;
+
+    /// <summary>Paints a form and the shadow on it, which has the jaw's outline and falls further on what lies deeper, so that it steps at each edge.</summary>
     /// <param name="arms">how far from the middle they begin: it ends before them, as they would take it along when they turn</param>
-    public static void Draw(SKCanvas c, Action<SKCanvas> paint, float arms)
+    public static void Draw(SKCanvas c, Action<SKCanvas> paint, float depth, float arms)
     {
-        using var shape = Curve.Closed($"-52,90! -52,142 -30,184 14,212 64,216 106,188 120,136 120,90!");
+        using var jaw = Curve.Closed($"-52,50! -52,128 -36,160 -8,184 14,190 36,180 64,146 86,106 98,50!");
+        using var shape = jaw.Moved(.3f * (Edge - depth), 1.1f * (Edge - depth));
         var narrow = MathF.Min(1, arms / shape.Bounds.Right);
         using var form = Painting.Record(wide =>
         {

@@ -46,8 +46,20 @@ sealed class FaceShape(HeroLook look)
         [FaceKind.Square] = new(13, 81, 1.5f, 65, 85, 13.5f, .4f, "0,110 20,109.4 37,105 57,88 70,68 78,47 83,24 84,0 78,-30"),
     };
 
-    /// <summary>How far the shade reaches in from a jaw whose plane is 12, from the chin up to the cheekbone, where it has left the face.</summary>
-    static readonly Func<float, float> Shaded = Ribbon.Widths(0, 5, 12, 15, 9, 1, -4);
+    /// <summary>
+    /// How far the shade reaches in from a jaw whose plane is 12, from the chin up to the cheekbone, where it has left the face: in one bow on a full cheek,
+    /// deep into a hollow one, and round the corner of a firm jaw.
+    /// </summary>
+    Func<float, float> Shaded => look.Face switch
+    {
+        FaceKind.Round or FaceKind.Apple or FaceKind.Heart or FaceKind.Soft => _full,
+        FaceKind.Keen or FaceKind.Slender or FaceKind.Noble => _hollow,
+        FaceKind.Square or FaceKind.Broad => _firm,
+        _ => _even,
+    };
+
+    static readonly Func<float, float> _even = Ribbon.Widths(0, 5, 12, 15, 9, 1, -4), _full = Ribbon.Widths(2, 7, 9, 9, 7, 4, 0),
+        _hollow = Ribbon.Widths(0, 3, 10, 21, 21, -1, -6), _firm = Ribbon.Widths(3, 10, 14, 11, 10, 9, 4);
 
     readonly Form _form = Forms[look.Face];
 
@@ -78,7 +90,8 @@ sealed class FaceShape(HeroLook look)
         {
             SKPoint middle = new(0, 20);
             var jaw = Jaw;
-            var border = jaw.Select((p, i) => p + (middle - p).Unit().Times(Shaded(i / (jaw.Length - 1f)) * _form.Plane / 12));
+            var shaded = Shaded;
+            var border = jaw.Select((p, i) => p + (middle - p).Unit().Times(shaded(i / (jaw.Length - 1f)) * _form.Plane / 12));
             return Curve.Closed($"{Text(border)} 130,{jaw[^1].Y}! 130,150! 0,150!");
         }
     }

@@ -27,6 +27,9 @@ sealed class HairCrown(Haircut cut, Func<HairLock, Shades> tone, SKPoint? tie)
     /// <summary>Whether the crown begins to cover what lies at a place.</summary>
     public static bool Covers(SKPoint place) => new SKPoint(place.X / Temples, place.Y).Length > Low;
 
+    /// <summary>How far along a lock it does so, at a place across.</summary>
+    public static float End(Ribbon band, float u) => Enumerable.Range(1, 50).Select(static i => i * .02f).FirstOrDefault(t => !Covers(band.Point(t, u)));
+
     public void Draw(SKCanvas c, Action volume)
     {
         var parting = Parting;

@@ -40,6 +40,8 @@ sealed class HairPainter
     /// <summary>A spike that grows from below this height has a root of its own.</summary>
     const float Temples = -70;
 
+    const float Broad = 60, Long = 150;
+
     /// <summary>Short hair ends here, above the shoulders.</summary>
     static readonly SKRect Nape = new(-60, 60, 60, 120);
 
@@ -49,7 +51,7 @@ sealed class HairPainter
     public void Scalp(SKCanvas c)
     {
         var isShaven = _look.IsShaven;
-        using var scalp = isShaven ? Curve.Both($"0,78! 40,78 55,62 69,44 84,16 91,-20 90,-58 76,-95 52,-122 0,-138")
+        using var scalp = isShaven ? Curve.Both($"0,104! 46,104 47,80 52,60 68,38 82,12 87,-22 86,-60 74,-95 52,-122 0,-138")
             // a tail draws it up from the neck
             : _look.Of(HairLayer.Tie).Any() ? Curve.Both($"0,44! 56,46 74,36 86,12 98,-14 104,-50 70,-130 0,-150")
             : Curve.Both($"0,46! 42,56! 56,42 70,20 84,-4 96,-24 104,-60 70,-130 0,-150");
@@ -88,8 +90,21 @@ sealed class HairPainter
         Shorn(c, shape);
     }
 
-    /// <summary>It pales evenly towards the ear.</summary>
-    void Shorn(SKCanvas c, SKPath shape) => c.Down(shape, -96, 26, Stubble);
+    /// <summary>It pales evenly towards the ear, and grows in short strokes that run down and back.</summary>
+    void Shorn(SKCanvas c, SKPath shape)
+    {
+        c.Down(shape, -96, 26, Stubble);
+        c.Inside(shape, () =>
+        {
+            for (var row = 0; row < 13; row++)
+                for (var column = 0; column < 7; column++)
+                    foreach (var side in new[] { -1, 1 })
+                    {
+                        var (x, y) = (side * (46 + column * 7.5f + 3 * (row & 1)), -102 + row * 9 + 3 * MathF.Sin(column * 2.3f + row));
+                        c.Trace($"{x},{y} {x + side * 2.2f},{y + 6}", _tone.Line.Thin(.34f * (1 - row / 13f)), 1.3f);
+                    }
+        });
+    }
 
     /// <summary>The outline of a temple that turns away.</summary>
     public void Temple(SKCanvas c, HairPart part)
@@ -198,6 +213,14 @@ sealed class HairPainter
     /// <summary>The locks that lie over one of the front.</summary>
     HairLock[] Over(HairLock one) => [.. _cut.Front.SkipWhile(l => l != one).Skip(1)];
 
+    /// <summary>Whether more than half of a lock is seen beside those that lie on it.</summary>
+    bool Shows(HairLock one)
+    {
+        HairLock[] above = one.Part.Layer == HairLayer.Back ? [.. _cut.Back.SkipWhile(l => l != one).Skip(1)] : Over(one);
+        SKPoint[] places = [.. new[] { .4f, .55f, .7f, .85f }.SelectMany(t => new[] { -.8f, -.4f, 0, .4f, .8f }.Select(u => one.Band.Point(t, u)))];
+        return places.Count(p => !Array.Exists(above, l => l.Outline.Contains(p.X, p.Y))) > places.Length / 2;
+    }
+
     /// <summary>Out of the crown a spike grows in pointed strands, none as long as the next.</summary>
     void Strands(SKCanvas c, Ribbon band)
     {
@@ -252,7 +275,7 @@ sealed class HairPainter
                 using var thrown = one.Thrown(isOuter ? new(5, 12) : new(3, 6));
                 // where the outermost locks swing inwards no shadow may stay behind in the air
                 if (_cut.Lit[0] is { } edge) c.ClipPath(edge, SKClipOperation.Difference, true);
-                var deep = _tone.Shade.Mix(_tone.Line, .18f);
+                var deep = _tone.Shade.Mix(_tone.Line, .18f + .24f * away);
                 c.Fill(thrown, part.Layer == HairLayer.Top ? deep : deep.Thin(isOuter ? .84f : .62f));
             });
         if (part.Layer == HairLayer.Back)
@@ -275,14 +298,20 @@ sealed class HairPainter
         if (part is not { End: LockEnd.Curl, Layer: HairLayer.Side }) OuterEdge(c, one, painted, behind);
         if (part.End == LockEnd.Blunt) painted.Sheet(c, one);
         else if (part.End == LockEnd.Curl) painted.Curl(c, one);
-        else if (part is { Layer: HairLayer.Fringe, End: not LockEnd.Spike }) painted.Clump(c, band, start);
+        else if (part is { Layer: HairLayer.Fringe, End: not LockEnd.Spike })
+        {
+            painted.Clump(c, band, start);
+            if (band.Length >= 1.4f * Long) painted.Parted(c, band, false, HairCrown.End(band, 0));
+        }
         else
         {
             painted.Strand(c, band, start, HairStrokes.Outline);
             if (part.Width >= 30)
             {
-                painted.Furrows(c, band, part.Layer == HairLayer.Top || part.Width > 70);
-                if (band.Length >= 190) painted.LightSide(c, band);
+                var isBroad = part is { Width: >= Broad, Layer: HairLayer.Side or HairLayer.Back } && band.Length >= Long && Shows(one);
+                if (!isBroad) painted.Furrows(c, band, part.Layer == HairLayer.Top || part.Width > 70);
+                if (isBroad) painted.Parted(c, band, part.Width >= 74);
+                else if (band.Length >= 190) painted.LightSide(c, band);
                 else if (part.Layer == HairLayer.Top) painted.Hairs(c, band);
                 if (part.Layer == HairLayer.Back && _look.Of(HairLayer.Tie).Any()) painted.Gathered(c, band);
             }

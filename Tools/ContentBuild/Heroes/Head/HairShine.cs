@@ -52,7 +52,7 @@ sealed class HairShine
         // on white hair only a colour can be seen, and black hair gleams most
         var lustre = SKColor.FromHsl(hue, 92, 76);
         _color = fair > 93 ? look.Tip.Mix(tone.Base, .35f)
-            : tone.Light.Mix(look.Tip, .15f).Mix(Tone.White, fair > 72 ? .2f : .1f).Mix(lustre, .6f * Math.Clamp((46 - fair) / 12, 0, 1));
+            : tone.Light.Mix(look.Tip, .15f).Mix(Tone.White, fair > 85 ? .75f : fair > 72 ? .2f : .1f).Mix(lustre, .6f * Math.Clamp((46 - fair) / 12, 0, 1));
         _faint = tone.Base.Mix(tone.Light, .3f);
         _gleam = Gleams.TryGetValue(look.Shine, out var gleam) ? gleam : null;
         (_stands, _isSmooth) = (look.Stands, look.IsSmooth);
@@ -126,10 +126,10 @@ sealed class HairShine
     {
         var at = Bend(band, 0);
         foreach (var (across, up, down, width) in _strokes)
-            Blade(c, band, MathF.Max(isCrowned ? Free(across) : .02f, at - up / band.Length), MathF.Min(.98f, at + down / band.Length), across, width);
-
-        float Free(float across) =>
-            Enumerable.Range(1, 50).Select(static i => i * .02f).FirstOrDefault(t => !HairCrown.Covers(band.Point(t, -band.DarkEdge * across)));
+        {
+            var begins = isCrowned ? HairCrown.End(band, -band.DarkEdge * across) : .02f;
+            Blade(c, band, MathF.Max(begins, at - up / band.Length), MathF.Min(.98f, at + down / band.Length), across, width);
+        }
     }
 
     /// <summary>

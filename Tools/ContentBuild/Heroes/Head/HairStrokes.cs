@@ -148,6 +148,31 @@ sealed class HairStrokes(Shades tone, SKColor[] run, float top, float bottom)
         }
     }
 
+    /// <summary>
+    /// A broad lock is of two or three that fall side by side, none as wide as the next: each has a side in the shade, a dark gap, and beyond it light.
+    /// </summary>
+    /// <param name="below">how far along the crown covers it</param>
+    public void Parted(SKCanvas c, Ribbon band, bool isWide, float below = 0)
+    {
+        var dark = band.DarkEdge;
+        tone.Base.ToHsl(out _, out _, out var fair);
+        foreach (var (border, begins, wide) in isWide ? new[] { (-.26f, .12f, .56f), (.46f, .4f, .26f) } : [(.04f, .2f, .6f)])
+        {
+            var from = MathF.Max(below, begins);
+            Between(t => border - wide * Swell(t), _ => border, tone.Shade.Thin(.9f));
+            Between(t => border + .06f, t => border + .06f + .5f * wide * Swell(t), tone.Base.Mix(tone.Light, fair < 45 ? .6f : .42f));
+            Between(t => border - .05f * Swell(t), t => border + .11f * Swell(t), tone.Shade.Mix(tone.Line, .5f));
+
+            void Between(Func<float, float> left, Func<float, float> right, SKColor color)
+            {
+                using var plane = band.Slice(from, 1, t => dark * left(t), t => dark * right(t));
+                c.Fill(plane, color);
+            }
+
+            float Swell(float t) => MathF.Sin(MathF.PI * MathF.Pow((t - from) / (1 - from), .8f));
+        }
+    }
+
     /// <summary>A long lock is broad enough for three values: this is the light one, towards the lamp.</summary>
     public void LightSide(SKCanvas c, Ribbon band)
     {

@@ -117,7 +117,9 @@ static class HeadTurn
         var u = p.X / 91;
         var (corner, chin) = (Bump(u, -.74f, .24f) * Bump(p.Y, 66, 20), Bump(u, 0, .27f) * Math.Clamp((p.Y - 80) / 18, 0, 1));
         var cheek = Bump(u, -.5f, .36f) * Bump(p.Y, 76, 20);
-        return (turn < Most ? 1 : 1.5f) * (MathF.Min(1, full) * (4 * corner + 6 * chin) + 7f * MathF.Max(0, full - 1) * cheek);
+        // between a full cheek and the chin no hollow is left
+        var between = 4 * Math.Clamp(2 * full - 2, 0, 1) * Bump(u, -.36f, .26f) * Math.Clamp((p.Y - 70) / 20, 0, 1);
+        return (turn < Most ? 1 : 1.5f) * (MathF.Min(1, full) * (4 * corner + 6 * chin) + 7f * MathF.Max(0, full - 1) * cheek + between);
     }
 
     /// <summary>Of the face, when it turns to the right.</summary>

@@ -74,7 +74,7 @@ sealed class Puppet(float density, Func<string, float, bool>? isSeen = null, SKR
         if (Light is { } light) lit = light.On(name, lit);
         return Painting.Of(Glow is { } glow && LanternLight.Covers(name) ? c => LanternLight.Draw(c, name, glow, lit) : lit, density, room);
 
-        Action<SKCanvas> Shadowed(Action<SKCanvas> form) => c => HeadShadow.Draw(c, form, Sleeves);
+        Action<SKCanvas> Shadowed(Action<SKCanvas> form) => c => HeadShadow.Draw(c, form, depth, Sleeves);
     }
 
     /// <summary>The same painting a second time at another depth, such as an arm that can lie behind the body.</summary>

@@ -7,13 +7,16 @@ static class LightPieces
 {
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["dapple"] = Dapple, ["panes"] = Panes, ["roofs"] = Roofs, ["touch"] = Touch,
+        ["dapple"] = Dapple, ["panes"] = Panes, ["roofs"] = Roofs, ["touch"] = Touch, ["gloom"] = Gloom,
     };
 
     static readonly SKColor Shade = Tone.Hex("A29CCC");
 
     /// <summary>Where something lies or stands on what is below it.</summary>
     static void Touch(SKCanvas c, SceneLayer layer) => c.Spot(0, 0, 100, 30, layer.Or(Tone.Hex("6A5AA0")), .3f);
+
+    /// <summary>A crowd and a place that leave the light to whoever comes next.</summary>
+    static void Gloom(SKCanvas c, SceneLayer layer) => Shaded(c, layer, 0, () => c.Spot(0, 0, 330, 420, Tone.White.Fade(.7f), .1f));
 
     /// <summary>Sun through leaves.</summary>
     static void Dapple(SKCanvas c, SceneLayer layer) => Shaded(c, layer, 5, () =>

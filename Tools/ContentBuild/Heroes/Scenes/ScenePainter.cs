@@ -147,20 +147,22 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         using var plain = painter.Paint(!layer.Has("lying"));
         using var figure = light.Along(plain, face, scale);
         if (hasHands) LieOn(c, figure, light, face, scale);
-        using var fresh = SceneLight.Fresh();
-        using var how = new SKPaint { ColorFilter = fresh };
-        c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, how);
+        SceneLight.Draw(c, figure);
         return true;
     }
 
     /// <summary>Somebody else: who, pose and face. The colour is that of the hair, for those who are no heroes.</summary>
     void Someone(SKCanvas c, SceneLayer layer, SceneView view, CardLook? card, SceneLight light)
     {
-        if (card != null && layer.Who is { } hero && Sculpted(c, layer, view, card with
+        if (card != null && layer.Who is { } hero)
         {
-            Hero = hero.Hero, Costume = hero.Costume, Face = layer.Words[2], Zoom = layer.Size, Turn = layer.Turn, IsGuest = true,
-            X = layer.X / CardPainter.Width - .5f, Y = layer.Y / CardPainter.Height - .33f,
-        }, light)) return;
+            var look = card with
+            {
+                Hero = hero.Hero, Costume = hero.Costume, Face = layer.Words[2], Zoom = layer.Size, Turn = layer.Turn, IsGuest = true,
+                X = layer.X / CardPainter.Width - .5f, Y = layer.Y / CardPainter.Height - .33f,
+            };
+            if (Sculpted(c, layer, view, look, light)) return;
+        }
         var guest = layer.Who is { } who ? new Guest(book.Hero(who.Hero), book.Wear(who.Hero, who.Costume), 1, null)
             : guests?.Invoke(layer.Words[0]) ?? throw new ContentException($"scenes.tsv, {layer.Scene}: nobody knows '{layer.Words[0]}' there");
         if (layer.Colour is { Alpha: > 0 } hair)
@@ -198,9 +200,11 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
             rig = rig.Only(i => (IsHand(rig.Parts[i].Name) || IsForearm(rig.Parts[i].Name) && !layer.Has("bare"))
                 && (!layer.Has("right") || rig.Parts[i].Name.Contains('R')));
         var castOnArm = cast with { IsOnLimb = true, Depth = .85f };
+        // the edge of the shade would cut through the cheek of a profile
+        var castOnHead = seen == Seen.Aside ? cast with { Toward = new(layer.Has("flipped") ? -1 : 1, 0) } : cast;
         var up = (GloryPainter.Place(whole, matrix, "face") - GloryPainter.Place(whole, matrix, "head")).Unit();
         var figure = Planes.Shoot(rig.Unshaded(), Posed, view.Size, matrix, scale, layer.Has("head"),
-            (c, plane, isHead, isArm) => (isArm ? castOnArm : cast).Draw(c, plane, scale, isHead ? up : null));
+            (c, plane, isHead, isArm) => (isArm ? castOnArm : isHead ? castOnHead : cast).Draw(c, plane, scale, isHead ? up : null));
         if (seen == default && !layer.Has("hands"))
         {
             using var lit = figure;
@@ -215,9 +219,11 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
             return Picture.Draw(view.Size.Width, view.Size.Height, c =>
             {
                 var tilt = turn + whole[rig.FindParameter("Tilt")] + whole[rig.FindParameter("Neck")];
+                var isFlipped = layer.Has("flipped");
+                if (isFlipped) tilt = -tilt;
                 if (who.Knot != null) c.Move(at.X, at.Y, () => who.Knot(c), scale * who.Look.Build.Head, tilt);
                 c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
-                c.Move(at.X, at.Y, () => who.Worn(c, seen == Seen.Away), scale * who.Look.Build.Head, tilt);
+                c.Move(at.X, at.Y, () => who.Worn(c, seen), scale * who.Look.Build.Head, tilt, isFlipped);
             });
 
         RigPlayer Posed(Rig part)

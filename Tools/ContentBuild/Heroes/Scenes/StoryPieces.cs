@@ -8,39 +8,61 @@ static class StoryPieces
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
         ["carriage"] = Carriage, ["leaves"] = Leaves, ["openBook"] = OpenBook, ["doorway"] = Doorway, ["screen"] = Screen, ["flying"] = Flying,
-        ["hut"] = Hut, ["house"] = House,
+        ["hut"] = Hut, ["house"] = House, ["quay"] = Quay,
     };
 
     /// <summary>A train that stands, with its door open at 0; the sill is 330 below.</summary>
     static void Carriage(SKCanvas c, SceneLayer layer)
     {
-        var body = Shades.Of(layer.Or(Tone.Hex("F2F0FF")));
-        c.Part($"-900,-150! 900,-150! 900,360! -900,360!", body, 1);
-        c.Fill(Geo.Round(new(-900, 236, 900, 276), 0), Tone.Hex("3E9BE8"));
-        c.Fill(Geo.Round(new(-900, 282, 900, 294), 0), Tone.Hex("FFC531"));
-        foreach (var x in new[] { -640, -390, 240, 490 })
+        var paint = layer.Or(Tone.Hex("F2F0FF"));
+        using (var side = Geo.Round(new(-900, -150, 900, 360), 0))
+            c.Down(side, -150, 360, paint.Mix(Tone.Dusk, .3f), paint, Tone.White, paint, paint.Mix(Tone.Dusk, .24f));
+        c.Fill(Geo.Round(new(-900, -150, 900, -124), 0), Tone.Hex("6A66A4"), Tone.Hex("A8A6D4"));
+        foreach (var (y, height, colour) in new[] { (236, 40, Tone.Hex("3E9BE8")), (282, 12, Tone.Hex("FFC531")) })
+            c.Fill(Geo.Round(Geo.Box(-900, y, 1800, height), 0), colour.Light(), colour.Shade());
+        // the sky of the platform, mirrored by the metal
+        foreach (var (x, wide) in new[] { (-560, 60), (-470, 20), (340, 24), (400, 70), (-220, 26) })
+            c.Fill(Curve.Poly(x, -122, x + wide, -122, x + wide - 120, 360, x - 120, 360), Tone.White.Fade(.34f));
+        foreach (var x in new[] { -690, -420, -160, 160, 430, 700 })
         {
-            c.Part($"{x},-60! {x + 170},-60! {x + 170},130! {x},130!", Shades.Of(Tone.Hex("4E4A88")), .3f);
-            c.Fill(Geo.Round(new(x + 10, -50, x + 160, 120), 8), Tone.Hex("FFF6D4"), Tone.Hex("FFD690"));
-            foreach (var (at, y) in new[] { (44, 70), (112, 60) })
-            {
-                c.Inside(Geo.Round(new(x + 10, -50, x + 160, 120), 8), () =>
-                {
-                    c.Spot(x + at, y - 34, 19, 22, Tone.Hex("6A5A98").Fade(.85f), .85f);
-                    c.Spot(x + at, y + 44, 36, 54, Tone.Hex("6A5A98").Fade(.85f), .85f);
-                });
-            }
+            c.Trace($"{x},-124! {x},360!", Tone.Hex("8682B8"), 2.6f);
+            c.Trace($"{x + 3},-124! {x + 3},360!", Tone.White, 2);
         }
+        foreach (var x in new[] { -660, -390, 190, 460 }) Pane(c, x);
+        c.Part($"-136,-118! 136,-118! 136,340! -136,340!", Shades.Of(Tone.Hex("8E8CC0")), .6f);
         c.Part($"-124,-108! 124,-108! 124,336! -124,336!", Shades.Of(Tone.Hex("4E4A88")), .3f);
         c.Fill(Geo.Round(new(-112, -96, 112, 336), 4), Tone.White, Tone.Hex("FFE0A0"));
         c.Glow(0, 60, 330, Tone.Hex("FFE9B0").Fade(.8f));
+        c.Trace($"-112,-82! 112,-82!", Tone.Hex("8A80B0"), 5);
         foreach (var x in new[] { -64, 0, 64 })
         {
-            c.Trace($"{x},-96! {x},-46!", Tone.Hex("8A80B0"), 4);
+            c.Trace($"{x},-82! {x},-46!", Tone.Hex("8A80B0"), 4);
             using var ring = Geo.Disc(x, -30, 15);
             c.Line(ring, Tone.Hex("8A80B0"), 6);
         }
         c.Part($"-140,336! 140,336! 150,352! -150,352!", Shades.Of(Tone.Hex("FFC531")), .3f);
+    }
+
+    /// <summary>A window of that train with two who ride in it, behind what the glass mirrors.</summary>
+    static void Pane(SKCanvas c, float x)
+    {
+        using var rubber = Geo.Round(Geo.Box(x, -64, 200, 196), 18);
+        using var glass = Geo.Round(Geo.Box(x + 9, -55, 182, 178), 12);
+        c.Line(rubber, Tone.Hex("A8A6D4"), 7);
+        c.Fill(rubber, Tone.Hex("3A3666"));
+        c.Fill(glass, Tone.Hex("FFF6D4"), Tone.Hex("FFC98A"));
+        c.Inside(glass, () =>
+        {
+            foreach (var (at, y, colour) in new[] { (58, 22, Tone.Hex("7A6AA8")), (140, 10, Tone.Hex("8E6E9C")) })
+                c.Move(x + at, y, () =>
+                {
+                    using var rider = Curve.Closed("-48,130! -44,62 -16,44 -12,32 -26,14 -24,-22 0,-34 24,-22 26,14 12,32 16,44 44,62 48,130!");
+                    c.Fill(rider, colour, colour.Mix(Tone.Dusk, .4f));
+                });
+            c.Fill(Curve.Poly(x + 130, -60, x + 178, -60, x + 70, 130, x + 22, 130), Tone.White.Fade(.3f));
+            c.Fill(Curve.Poly(x + 190, -60, x + 200, -60, x + 92, 130, x + 82, 130), Tone.White.Fade(.3f));
+            c.Fill(Geo.Round(Geo.Box(x, -60, 200, 16), 0), Tone.Hex("5A4A7A").Fade(.4f));
+        });
     }
 
     /// <summary>Both halves of that door, which are about to meet.</summary>
@@ -101,7 +123,7 @@ static class StoryPieces
         c.Part($"-330,-300! 330,-300! 330,700! -330,700!", cabinet, 1.6f);
         c.Part($"-300,-280! 300,-280! 300,-196! -300,-196!", Shades.Of(Tone.Hex("FFC531")), .6f);
         c.Text("990000", 0, -238, TextStyle.Title.At(76), Tone.Night, Align.Center);
-        using var glass = Geo.Round(new(-278, -176, 278, 236), 22);
+        using var glass = Geo.Round(new(-278, -176, 278, 262), 22);
         c.Line(glass, Tone.Night, 14);
         c.Fill(glass, Tone.Hex("2A2A90"), Tone.Hex("8A3FD8"));
         c.Inside(glass, () =>
@@ -110,17 +132,21 @@ static class StoryPieces
             SKColor[] bright = [Tone.HoloCyan, Tone.Yellow, Tone.Pink, Tone.Mint, Tone.White];
             for (var i = 0; i < 70; i++) c.Fill(Geo.Round(Geo.Box(-270 + dice.Next(34) * 16, -170 + dice.Next(25) * 16, 14, 14), 1),
                 bright[dice.Next(5)].Fade(.8f));
-            c.Fill(Curve.Poly(0, 150, 40, 206, 0, 190, -40, 206), Tone.White);
-            for (var i = 0; i < 5; i++) c.Fill(Geo.Round(Geo.Box(-4, 110 - i * 46, 8, 26), 2), Tone.HoloCyan);
+            c.Fill(Curve.Poly(0, 96, 40, 152, 0, 136, -40, 152), Tone.White);
+            for (var i = 0; i < 5; i++) c.Fill(Geo.Round(Geo.Box(-4, 56 - i * 46, 8, 26), 2), Tone.HoloCyan);
         });
-        c.Part($"-350,262! 350,262! 400,350! -400,350!", cabinet with { Base = cabinet.Light }, .4f);
-        c.Cord($"-110,318 -120,270", Shades.Of(Tone.Silver), 17, 10);
-        using var ball = Geo.Disc(-121, 250, 24);
+        c.Part($"-340,290! 340,290! 400,500! -400,500!", cabinet with { Base = cabinet.Light }, .4f);
+        c.Trace($"-340,294! 340,294!", Tone.White.Fade(.6f), 5);
+        c.Spot(-78, 386, 40, 16, Tone.Night.Fade(.6f), .5f);
+        c.Cord($"-78,384 -75,342", Shades.Of(Tone.Silver), 15, 9);
+        using var ball = Geo.Disc(-74, 328, 22);
         c.Part(ball, Shades.Of(Tone.Hex("4A8AF8")), 2.4f, .6f);
-        foreach (var (x, tone) in new[] { (60, Tone.Yellow), (130, Tone.Mint), (200, Tone.Pink) })
+        foreach (var (x, y, tone) in new[] { (30, 344, Tone.Yellow), (84, 332, Tone.Mint), (42, 390, Tone.Pink), (98, 378, Tone.HoloCyan) })
         {
-            using var button = Curve.Oval(x, 306, 25, 14);
+            using var button = Curve.Oval(x, y, 22, 14);
+            c.Spot(x, y + 7, 27, 15, Tone.Night.Fade(.5f), .6f);
             c.Part(button, Shades.Of(tone), 2.2f, .5f);
+            c.Spot(x - 6, y - 5, 8, 3.4f, Tone.White.Fade(.8f), .5f);
         }
     }
 
@@ -164,19 +190,68 @@ static class StoryPieces
     /// <summary>At the end of a dark street, with its light on; the way to it begins before us.</summary>
     static void House(SKCanvas c, SceneLayer layer)
     {
-        var warm = Tone.Hex("FFD88A");
+        var (warm, wall, roof, wood) = (Tone.Hex("FFD88A"), Shades.Of(Tone.Hex("8A7CC0")), Shades.Of(Tone.Hex("3E4A90")), Shades.Of(Tone.Hex("A0645A")));
         c.Layer(SKBlendMode.Screen, () => c.Glow(0, 0, 330, warm.Fade(.8f)));
-        c.Part($"-112,-30! 112,-30! 112,100! -112,100!", Shades.Of(Tone.Hex("6A5CA8")), 1);
-        c.Part($"-140,-26! -70,-110! 70,-110! 140,-26!", Shades.Of(Tone.Hex("3E4A90")), .8f);
-        c.Fill(Geo.Round(new(-74, 0, -14, 100), 4), Tone.White, warm);
-        c.Fill(Geo.Round(new(26, 0, 82, 44), 3), Tone.White, warm);
-        c.Trace($"54,0! 54,44!", Tone.Hex("8A6A48"), 4);
-        c.Trace($"26,22! 82,22!", Tone.Hex("8A6A48"), 4);
+        c.Part($"76,-96! 98,-98! 98,-50! 76,-50!", wood, .5f);
+        c.Part($"48,-36! 136,-28! 136,88! 48,102!", wall with { Base = wall.Shade }, .2f);
+        c.Part($"-112,-36! -32,-100! 48,-36! 48,102! -112,102!", wall, .3f);
+        for (var y = -20; y < 100; y += 15)
+        {
+            c.Trace($"-111,{y}! 47,{y}!", wall.Shade.Thin(.6f), 1.6f);
+            c.Trace($"49,{y}! 135,{y * .86f + 2}!", wall.Line.Thin(.3f), 1.6f);
+        }
+        // the roof runs back from the gable, and its edge is as thick as a board
+        c.Part($"-32,-116! 66,-106! 150,-24! 58,-30!", roof, .4f);
+        for (var i = 1; i < 6; i++) c.Trace($"{-32 + i * 15},{-116 + i * 14.4f}! {66 + i * 14},{-106 + i * 13.7f}!", roof.Line.Thin(.5f), 1.8f);
+        c.Part($"-32,-116! 60,-30! 50,-22! -32,-98! -114,-22! -124,-30!", roof with { Base = roof.Light }, .5f);
+        Lit(-92, 6, 46, 96);
+        c.Trace($"-69,8! -69,100!", Tone.Hex("C98A4A").Fade(.5f), 2);
+        Lit(-24, 14, 52, 42);
+        c.Trace($"2,14! 2,56!", wood.Base, 3.4f);
+        c.Trace($"-24,35! 28,35!", wood.Base, 3.4f);
+        c.Part($"-30,58! 34,58! 34,66! -30,66!", wood, .4f);
+        foreach (var (x, colour) in new[] { (-22, Tone.Pink), (-8, Tone.Yellow), (7, Tone.Pink), (22, Tone.Yellow) }) c.Spot(x, 56, 7, 6, colour, .8f);
+        c.Part($"74,10! 112,11! 112,48! 74,51!", wood, .2f);
+        c.Fill(Curve.Poly(78, 14, 108, 15, 108, 44, 78, 47), Tone.White, warm);
+        c.Part($"-106,102! -32,102! -24,112! -114,112!", Shades.Of(Tone.Hex("C4B8DC")), .5f);
         c.Layer(SKBlendMode.Screen, () =>
         {
-            using var path = Curve.Poly(-74, 100, -14, 100, 330, 460, -330, 460);
+            using var path = Curve.Poly(-92, 108, -46, 108, 300, 460, -330, 460);
             c.Fill(path, warm.Fade(.8f), warm.Fade(.1f));
-            c.Glow(-44, 60, 150, warm.Fade(.8f));
+            c.Glow(-68, 60, 130, warm.Fade(.8f));
         }, 3);
+
+        void Lit(float x, float y, float width, float height)
+        {
+            using var frame = Geo.Round(Geo.Box(x - 5, y - 5, width + 10, height + 6), 2);
+            c.Part(frame, wood, 2, .4f);
+            c.Fill(Geo.Round(Geo.Box(x, y, width, height), 1), Tone.White, warm);
+        }
+    }
+
+    /// <summary>A sea wall on which one can sit: 0 is the middle of its top's far edge.</summary>
+    static void Quay(SKCanvas c, SceneLayer layer)
+    {
+        var stone = layer.Or(Tone.Hex("CFC8E2"));
+        using var top = Curve.Poly(-700, 0, 700, 0, 700, 44, -700, 44);
+        using var front = Curve.Poly(-700, 44, 700, 44, 700, 400, -700, 400);
+        c.Fill(top, Tone.Hex("F4ECEA"), Tone.Hex("FFFBF0"));
+        c.Down(front, 44, 150, stone, stone.Mix(Tone.Dusk, .34f));
+        var dice = new Random(17);
+        for (var i = 0; i < 420; i++)
+        {
+            var (x, y, size) = (dice.Next(-460, 460), dice.Next(2, 150), .6f + dice.NextSingle() * 1.2f);
+            c.Spot(x, y, size * 1.6f, size, (dice.Next(3) > 0 ? Tone.Dusk : Tone.White).Fade(y < 44 ? .12f : .24f), .7f);
+        }
+        foreach (var x in new[] { -330, -110, 110, 330 })
+        {
+            c.Trace($"{x * .92f},1! {x},44! {x},400!", Tone.Dusk.Fade(.55f), 2.6f);
+            c.Trace($"{x + 3},46! {x + 3},400!", Tone.White.Fade(.5f), 1.8f);
+            // rain has run down here for years
+            c.Stroke($"{x - 26},48 {x - 24},84 {x - 27},130", 10, Tone.Dusk.Fade(.16f), .2f, .1f);
+            c.Stroke($"{x + 60},48 {x + 62},70 {x + 60},100", 7, Tone.Dusk.Fade(.14f), .2f, .1f);
+        }
+        c.Trace($"-700,44! 700,44!", Tone.White, 3.4f);
+        c.Trace($"-700,48! 700,48!", Tone.Dusk.Fade(.3f), 3);
     }
 }

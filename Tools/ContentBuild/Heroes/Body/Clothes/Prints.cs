@@ -46,7 +46,7 @@ static class Prints
                     (x, narrow) = (half * MathF.Sin(round), MathF.Cos(round));
                 }
                 // of one that is cut off by an edge only a scrap would be left
-                if (narrow < .4f) continue;
+                if (narrow < (print == PrintKind.Blossoms ? .62f : .4f)) continue;
                 c.Save();
                 c.Translate(x, row * pitch);
                 c.Scale(narrow, 1);

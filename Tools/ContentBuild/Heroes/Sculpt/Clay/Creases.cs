@@ -19,6 +19,13 @@ sealed class Creases(float slim, params Crease[] folds)
         new(new(.475f, .31f), new(.33f, .0f), .1f, .35f + .5f * bend), new(new(.47f, .22f), new(.36f, .54f), .09f, -.31f),
         new(new(.49f, .2f), new(.64f, .5f), .1f, .35f + .5f * bend), new(new(.49f, .29f), new(.61f, -.02f), .09f, -.31f));
 
+    /// <summary>Those of a loose one: they run further, and the cloth hangs from the elbow.</summary>
+    public static Creases LooseSleeve(float bend) => new(2.1f,
+        new(new(.1f, .96f), new(.24f, .24f), .06f, .6f),
+        new(new(.475f, .31f), new(.28f, -.06f), .1f, .35f + .5f * bend), new(new(.47f, .22f), new(.3f, .6f), .1f, -.35f),
+        new(new(.49f, .2f), new(.7f, .56f), .1f, .35f + .5f * bend), new(new(.49f, .29f), new(.68f, -.06f), .1f, -.35f),
+        new(new(.51f, .12f), new(.8f, .4f), .08f, .4f));
+
     /// <summary>They run out from the crook of a bent arm to both its sides.</summary>
     public static readonly Creases LongGlove = new(2.1f, new(new(.5f, .3f), new(.58f, .62f), .05f, .8f), new(new(.49f, .3f), new(.43f, .6f), .05f, -.8f),
         new(new(.5f, .2f), new(.58f, -.12f), .05f, -.8f), new(new(.49f, .2f), new(.43f, -.1f), .05f, .8f));
@@ -30,8 +37,16 @@ sealed class Creases(float slim, params Crease[] folds)
         new(new(.47f, -.02f), new(.26f, .27f), .09f, -.8f - .7f * knee),
         new(new(.48f, .6f), new(.34f, .38f), .08f, 1.2f * knee), new(new(.53f, .84f), new(.69f, 1.14f), .08f, 1.1f * knee));
 
-    /// <summary>Two from the outer side of the hip, around as those of trousers.</summary>
-    public static readonly Creases Shorts = new(1.85f, new(new(.06f, .56f), new(.3f, .36f), .05f, -.7f), new(new(.14f, .6f), new(.38f, .42f), .05f, -.7f));
+    /// <summary>Those of loose ones, which hang from a bent knee in longer folds.</summary>
+    public static Creases LooseTrousers(float hip, float knee) => new(1.85f,
+        new(new(.1f, .02f), new(.38f, .38f), .1f, .9f + .7f * hip), new(new(.12f, .58f), new(.32f, .32f), .07f, -.7f - .6f * hip),
+        new(new(.47f, -.02f), new(.22f, .27f), .1f, -.8f - .7f * knee), new(new(.48f, .6f), new(.3f, .34f), .09f, 1.2f * knee),
+        new(new(.53f, .84f), new(.78f, 1.2f), .1f, 1.1f * knee), new(new(.54f, .66f), new(.8f, .32f), .09f, -1.1f * knee),
+        new(new(.5f, .4f), new(.66f, .16f), .07f, .9f * knee));
+
+    /// <summary>One from the groin and two from the outer side of the hip, around as those of trousers.</summary>
+    public static readonly Creases Shorts = new(1.85f, new(new(.07f, .02f), new(.28f, .36f), .07f, .8f),
+        new(new(.06f, .56f), new(.3f, .36f), .05f, -.7f), new(new(.14f, .6f), new(.38f, .42f), .05f, -.7f));
 
     /// <summary>Around: 0 is the right, .25 the front. They run from the armpits, and from both hips to the crotch.</summary>
     public static readonly Creases Trunk = new(.8f,

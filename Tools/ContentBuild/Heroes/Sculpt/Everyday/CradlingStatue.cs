@@ -18,11 +18,11 @@ sealed class CradlingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
         var bowl = _view with { Origin = Eyes + _view.Way(2.4f, -33.5f, 21) };
         foreach (var side in new[] { -1, 1 })
         {
-            // their outer edges meet below the bulb
-            body.Arm(side, bowl.At(side * 7.6f, -4, -5), _view.Way(side, -.9f, -.2f), bowl.Way(side * -.42f, -.06f, .9f),
-                bowl.Way(side * .35f, -.9f, 0)).Pose(2, (14, 20, 16), (16, 22, 16), (18, 24, 18), (22, 26, 18));
+            // the fingers of one hand lie in those of the other
+            body.Arm(side, bowl.At(side * 12.5f, -4 - side, -2 + side), _view.Way(side, -.9f, -.2f), bowl.Way(side * -1, -.12f, .3f),
+                bowl.Way(side * .25f, -.8f, .6f)).Pose(2, (12, 16, 12), (14, 18, 12), (16, 20, 14), (20, 22, 16));
             body.Leg(side, Hips.Origin + _view.Way(side * 10, -84, 0), _view.Front, _view.Front);
         }
-        clay.Bulb(bowl.To(0, 1.6f, -.5f));
+        clay.Bulb(bowl.To(0, 3, 0));
     }
 }

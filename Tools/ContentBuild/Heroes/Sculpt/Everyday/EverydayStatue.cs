@@ -46,13 +46,13 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["waits"] = static (look, wear) => new WaitingStatue(look, wear),
         ["pets"] = static (look, wear) => new PettingStatue(look, wear),
         ["unmasks"] = static (look, wear) => new UnmaskedStatue(look, wear),
-        ["offersShelter"] = static (look, wear) => new UmbrellaStatue(look, wear),
-        ["points"] = static (look, wear) => new PointingStatue(look, wear),
         ["peeps"] = static (look, wear) => new PeepingStatue(look, wear),
-        ["poses"] = static (look, wear) => new MirroredStatue(look, wear),
         ["carries"] = static (look, wear) => new CarryingStatue(look, wear),
+        ["invites"] = static (look, wear) => new InvitingStatue(look, wear),
+        ["gathers"] = static (look, wear) => new GatheringStatue(look, wear),
+        ["isCalled"] = static (look, wear) => new AnsweringStatue(look, wear),
+        ["pleads"] = static (look, wear) => new PleadingStatue(look, wear),
         ["isCarried"] = static (look, wear) => new CarriedStatue(look, wear),
-        ["isLoved"] = static (look, wear) => new CatsStatue(look, wear),
     };
 
     public static bool IsPose(string word) => _poses.ContainsKey(word);

@@ -13,7 +13,7 @@ sealed class ListeningStatue(HeroLook look, Costume wear) : EverydayStatue(look,
     {
         clay.IsBefore = true;
         foreach (var side in new[] { -1, 1 })
-            body.Arm(side, Eyes + new Vector3(side * 20, -12, 2), new(side * .45f, -1, .9f), new(side * -.28f, 1, 0), new(side * .85f, .1f, .5f))
+            body.Arm(side, Eyes + new Vector3(side * 20, -12, 2), new(side * .45f, -1, .9f), new(side * -.28f, 1, 0), new(side * .5f, .1f, .85f))
                 .Relax(12, 6);
         clay.IsBefore = false;
         body.Stand();

@@ -1,7 +1,7 @@
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Holds a letter up to the window, and does not open it yet.</summary>
-sealed class ReadingStatue(HeroLook look, Costume wear) : TableStatue(look, wear, -20, 8, 8)
+/// <summary>Holds up a letter by its lower corners, and does not open it yet.</summary>
+sealed class ReadingStatue(HeroLook look, Costume wear) : TableStatue(look, wear, 10)
 {
     static readonly Stuff _paper = Stuff.Of("FFFCF6") with { Kind = "letter" }, _fold = Stuff.Of("C8BCE0") with { Kind = "letter" },
         _seal = Stuff.Of("F0384E", Finish.Leather);
@@ -11,12 +11,13 @@ sealed class ReadingStatue(HeroLook look, Costume wear) : TableStatue(look, wear
     protected override void Sit(Sculpture clay, DressedBody body, Place table)
     {
         const float half = 11, high = 7.4f;
-        var letter = View.Turned(12, -14, -14) with { Origin = Eyes + View.Way(-21, 7, 20) };
+        var letter = View.Turned(-6, -22, 5) with { Origin = Eyes + View.Way(1, -26.5f, 17) };
         clay.Plate(at => IsSeal(at.X, at.Y) ? _seal : IsFold(at.X / half, at.Y / high) ? _fold : _paper, _fold, letter,
             [(-half, -high), (half, -high), (half, high), (-half, high)], .5f, .2f);
-        // only his thumb is before it
-        body.Arm(-1, letter.At(3, -high - 6, -2.6f), View.Way(-1, -.8f, .2f), letter.Way(-.1f, 1, 0), -letter.Front).Carry(.8f);
-        body.Arm(1, table.At(18, 3.4f, 8), View.Way(1, -.2f, -.1f), View.Way(-1, 0, .3f), View.Way(0, 1, .2f)).Relax(10, 4);
+        // only his thumbs are before it
+        foreach (var side in new[] { -1, 1 })
+            body.Arm(side, letter.At(side * (half + 3.5f), -high - 1.5f, -2.6f), View.Way(side, -.8f, -.1f), letter.Way(side * -.8f, .8f, 0), -letter.Front)
+                .Carry(.8f);
     }
 
     /// <summary>The border of the flap.</summary>

@@ -25,8 +25,8 @@ sealed class ServingStatue(HeroLook look, Costume wear) : TableStatue(look with 
         }
         foreach (var (x, z, turn) in new[] { (3f, 5.4f, 30f), (-5, -6, -40) }) clay.Ball(_weed, bowl.To(x, 3.8f, z).Turned(turn), 2.8f, .3f, 1.3f);
         foreach (var side in new[] { -1, 1 })
-            body.Arm(side, bowl.At(side * 14.6f, -3, 1), View.Way(side * .9f, -1, .5f), bowl.Way(side * -.6f, -.05f, .8f), bowl.Way(side * .8f, -.2f, .6f))
-                .Relax(26, 3);
+            body.Arm(side, bowl.At(side * 12.2f, -4.4f, -5), View.Way(side * .9f, -1, .3f), bowl.Way(side * -.06f, 0, 1), bowl.Way(side, -.55f, .05f))
+                .Pose(3, (26, 44, 22), (28, 46, 22), (30, 48, 22), (34, 50, 24));
         var rice = table.To(-42, 9, 34);
         foreach (var z in new[] { 40f, 43 })
             clay.Tube(_red, View.Up, [new(table.At(20, 1, z), .9f), new(table.At(62, 1, z - 3), .6f)], null, 0, 6, 12);

@@ -17,9 +17,10 @@ sealed class SunsetStatue(HeroLook look, Costume wear) : EverydayStatue(look, we
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         var chin = Eyes + new Vector3(3, -11.5f, 8);
-        clay.IsBefore = true;
+        // the shadow of his fist would lie on the logbook as a stain
+        (clay.IsBefore, clay.IsLight) = (true, true);
         body.Arm(1, chin + new Vector3(5, -10, 3), _view.Way(.5f, -1, .5f), new(-.3f, 1, 0), new(.5f, .1f, .8f)).Fist();
-        clay.IsBefore = false;
+        (clay.IsBefore, clay.IsLight) = (false, false);
         var rail = _view with { Origin = clay.Arms[1].Elbow + _view.Way(-20, -2.6f, 0) };
         clay.Tube(_steel, _view.Up, [new(rail.At(-140, -3, 0), 3), new(rail.At(140, -3, 0), 3)], null, 0, 60, 32);
         for (var x = -100; x <= 100; x += 20) clay.Tube(_steel, _view.Front, [new(rail.At(x, -4, 0), 1.2f), new(rail.At(x, -80, 0), 1.2f)], null, 0, 20, 16);

@@ -6,7 +6,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Bends down to us with a sweet on his palm; the other hand is at his belt. In pale trousers that would be lost.</summary>
 sealed class TreatingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear with { BottomColor = Tone.Hex("343C7C") })
 {
-    static readonly Stuff _red = Stuff.Of("FF4A48", Finish.Leather), _stripe = Stuff.Of("FFE6B0", Finish.Leather), _gold = Stuff.Of("FFC83A", Finish.Leather);
+    static readonly Stuff _red = Stuff.Of("FF4A48", Finish.Leather, .4f), _stripe = Stuff.Of("FFE6B0", Finish.Leather),
+        _gold = Stuff.Of("FFC83A", Finish.Leather, .3f);
 
     protected override Place Hips { get; } = Place.World.Turned(-16, 8, 12);
     protected override Place Chest => Place.World.Turned(-20, 14, -13) with { Origin = Hips.At(0, 29, 6) };
@@ -17,9 +18,9 @@ sealed class TreatingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
         // the shadow of this arm would cut his shirt to pieces
         clay.IsLight = true;
         var palm = Place.World.Turned(0, 28) with { Origin = Eyes + new Vector3(24, -31, 34) };
-        body.Arm(1, palm.Origin, new(1, -.6f, 0), palm.Way(-.9f, .05f, .5f), palm.Way(.1f, -1, .1f)).Relax(20, 5);
-        Sweet(clay, palm.To(-10, 2.9f, 5).Turned(24), _red);
-        Sweet(clay, palm.To(-8, 4.6f, .5f).Turned(-24), _gold);
+        body.Arm(1, palm.Origin, new(1, -.6f, 0), palm.Way(-.9f, .05f, .5f), palm.Way(.1f, -1, .1f)).Relax(12, 5);
+        Sweet(clay, palm.To(-10.5f, 4.4f, 5.5f).Turned(24), _red);
+        Sweet(clay, palm.To(-7, 4.8f, 0).Turned(-24), _gold);
         clay.IsLight = false;
         body.Arm(-1, Hips.Origin + new Vector3(-20, 12, 11), new(-1, 0, -.4f), new(1, -.3f, .25f), new(-.2f, .5f, 1)).Fist();
         foreach (var side in new[] { -1, 1 }) body.Leg(side, Hips.Origin + new Vector3(side * 11, -86, 0), Vector3.UnitZ, new(side * .3f, 0, 1));

@@ -1,7 +1,7 @@
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Holds a brush over a paper that is still white.</summary>
-sealed class WritingStatue(HeroLook look, Costume wear) : TableStatue(look, wear, -38, 24)
+sealed class WritingStatue(HeroLook look, Costume wear) : TableStatue(look, wear, -16)
 {
     static readonly Stuff _bamboo = Stuff.Of("C8583A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Leather), _hair = Stuff.Of("2A2440"),
         _paper = Stuff.Of("FFFCF4", glow: .5f), _pink = Stuff.Of("FFC0D4"), _blue = Stuff.Of("BCE0FF"), _stone = Stuff.Of("6A66A4", Finish.Leather),
@@ -24,7 +24,7 @@ sealed class WritingStatue(HeroLook look, Costume wear) : TableStatue(look, wear
         clay.Tube(at => at.X is < .04f or > .97f ? _gold : _bamboo, View.Front, [new(tip + shaft * 6, .9f), new(tip + shaft * 34, .8f)], null, 0, 40, 16);
         clay.IsLight = false;
         clay.Tube(_hair, View.Front, [new(tip, .05f), new(tip + shaft * 2.4f, .8f), new(tip + shaft * 6, .85f)], null, 0, 16, 16);
-        body.Arm(-1, table.At(-22, 3, 25), View.Way(-1, -.2f, -.2f), View.Way(1, 0, .35f), View.Way(0, 1, .15f)).Relax(8);
+        body.Arm(-1, table.At(-14, 3, 21), View.Way(-1, -.2f, -.2f), View.Way(1, 0, .35f), View.Way(0, 1, .15f)).Relax(8);
     }
 
     static void Slip(Sculpture clay, Place at, Stuff paper, float half, float high) =>

@@ -13,8 +13,8 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
 
     readonly Stuff _under = new(suit.Panel) { Kind = "under" };
     readonly Stuff _skin = Stuff.Of("C58A66", Finish.Skin), _cloth = new(suit.Cloth), _panel = new(suit.Panel), _colour = new(suit.Colour),
-        _plate = new(suit.Colour, Finish.Leather), _gold = Stuff.Of("FFC23A", Finish.Metal), _inlay = Stuff.Of("FFC23A", Finish.Leather, .2f),
-        _glove = Stuff.Of("F2EEEA") with { IsGlove = true },
+        _plate = new(suit.Colour, Finish.Leather), _boot = new(suit.Colour, Finish.Leather, .3f), _gold = Stuff.Of("FFC23A", Finish.Metal),
+        _inlay = Stuff.Of("FFC23A", Finish.Leather, .2f), _glove = Stuff.Of("F2EEEA") with { IsGlove = true },
         _gem = Stuff.Of("F0386A", Finish.Crystal), _iron = Stuff.Of("5C5688", Finish.Metal), _bright = Stuff.Of("7A74AC", Finish.Metal),
         _top = Stuff.Of("726CA8", Finish.Leather),
         _red = Stuff.Of("E8304A", Finish.Leather),
@@ -22,6 +22,10 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         _wood = Stuff.Of("C08A5A"), _seam = Stuff.Of("6A3A3A"), _lining = Stuff.Of("E0602E"),
         _feathers = Stuff.Of("FFFAF2", glow: .1f), _wing = Stuff.Of("B8B4DC") with { Kind = "wing" },
         _tips = Stuff.Of("4A3A68") with { Kind = "wing" }, _beak = Stuff.Of("FF9A2E");
+
+    /// <summary>Those of the trousers on a thigh that comes at us: from the groin, and two from the top of the boot.</summary>
+    static readonly Creases _lunging = new(1.85f, new(new(.06f, .54f), new(.31f, .34f), .08f, .8f), new(new(.45f, .42f), new(.25f, .42f), .06f, -.8f),
+        new(new(.45f, .2f), new(.33f, .3f), .05f, .8f));
 
     public override void Build(Sculpture clay)
     {
@@ -47,13 +51,14 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
 
         foreach (var (side, foot, bends) in new[] { (-1, pose.Left, pose.LeftKnee), (1, pose.Right, pose.RightKnee) })
         {
-            var (knee, ankle) = body.Leg(side, foot, bends,
-                at => at.X > .6f ? _plate
-                    : MathF.Abs(at.Y - (side < 0 ? .46f : .04f)) is var off && off > .03f || at.X < .22f ? _white : off < .012f ? _gold : _cloth, .8f);
-            clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .5f, -.1f, 1)), at => at.X > .8f ? _gold : _plate, _cloth, 2, 1.2f);
-            // the top of a boot is turned over below the knee
-            var shin = knee - ankle;
-            clay.Sleeve(Place.Along(ankle + shin * .6f, shin, Vector3.UnitZ), StatueWear.Trimmed(_plate, _gold, .9f), 9, static u => 6.9f + 1.2f * u, 2, .1f);
+            Stuff Trousers(Vector3 at) => at.X > .46f ? _boot : at.X > .44f ? _gold
+                : MathF.Abs(at.Y - (side < 0 ? .46f : .04f)) is var off && off > .03f || at.X < .22f ? _white : off < .012f ? _gold : _cloth;
+            var isBeforeHim = side < 0 && pose == AnchorPose.Hurl;
+            var (knee, ankle) = body.Leg(side, foot, bends, isBeforeHim ? _lunging.Drawn(Trousers) : Trousers, isBeforeHim ? .5f : .8f);
+            clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .5f, -.1f, 1)), at => at.X > .8f ? _gold : _boot, _cloth, 2, 1.2f);
+            // its boot has a plate for the knee
+            var bend = (knee - ankle).Unit() + (knee - pose.Hips.Origin).Unit() + Vector3.UnitZ * .6f;
+            clay.Shell(Place.Along(knee - bend.Unit() * 1.5f, bend, ankle - knee), StatueWear.Trimmed(_boot, _gold, 1.1f), 7.6f, 8.4f, 8, 66, 56);
         }
         foreach (var side in new[] { -1, 1 })
         {

@@ -76,9 +76,6 @@ sealed class BowStatue(Suit suit) : Statue
                 clay.Leaf(Place.Along(root.Origin, root.Front * .9f - Vector3.UnitY + new Vector3(-.3f, .1f, 0), root.Front + Vector3.UnitY * .3f),
                     at => Foliage(at, light), length, wide, -5);
             }
-            for (var i = 0; i < 4; i++)
-                clay.Leaf(Place.Along(body.Shoulder(1) + new Vector3(-4 + i * 1.5f, 7 - i, -1 + i * 1.6f), new(.9f, .8f - i * .42f, -.1f), new(.2f, .5f, 1)),
-                    at => Foliage(at, i * .12f - .34f), 14 - i, 4, 2);
         });
         clay.Belt(body, StatueWear.Trimmed(_strap, _gold, .4f), .3f, .065f, 1.2f, .004f);
         clay.Gem(_gem, _gold, body.Spot(.3f, .25f, 2), 2.6f, 3);
@@ -96,7 +93,7 @@ sealed class BowStatue(Suit suit) : Statue
     void Bow(Sculpture clay, Place hold, Vector3 nock)
     {
         const float half = 44;
-        Vector3 At(float t) => hold.At(0, half * MathF.Sin(t * 1.32f) / .97f, -27 * t * t + 7 * MathF.Pow(MathF.Abs(t), 7));
+        Vector3 At(float t) => hold.At(0, half * MathF.Sin(t * 1.32f) / .97f, -23 * t * t + 7 * MathF.Pow(MathF.Abs(t), 7));
         clay.Tube(at => MathF.Abs(at.X - .5f) < .055f ? _strap : (at.X * 13 + at.Y) % 1 < .05f ? _vine
             : MathF.Abs(MathF.Abs(at.X - .5f) - .07f) < .012f || MathF.Abs(at.X - .5f) > .47f ? _gold
             : Stuff.Of(_wood, MathF.Abs(at.X - .5f) * 1.6f + (at.Y is > .2f and < .34f ? .25f : 0)), hold.Front,

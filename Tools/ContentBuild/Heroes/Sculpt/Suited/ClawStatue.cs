@@ -18,7 +18,7 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
 
     readonly Stuff _cloth = new(suit.Cloth), _panel = new(suit.Panel), _plate = new(suit.Colour, Finish.Metal), _gold = Stuff.Of("FFC23A", Finish.Metal),
         _glove = Stuff.Of("D8283C", Finish.Leather), _wrap = Stuff.Of("FFF2DE", glow: .7f) with { IsGlove = true },
-        _joint = Stuff.Of("4A2450", Finish.Leather),
+        _joint = Stuff.Of("4A2450", Finish.Leather), _lame = Stuff.Of("5A3058", Finish.Metal), _gap = Stuff.Of("1E0E2A"),
         _pale = Stuff.Of("FFE0A0", Finish.Crystal), _gem = Stuff.Of("F0386A", Finish.Crystal),
         _glint = Stuff.Of("FFFBEA", Finish.Crystal, .5f) with { Kind = "F0401EFFE070" },
         _red = new(suit.Colour), _lapel = new(suit.Colour, Finish.Leather);
@@ -65,7 +65,7 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
             clay.Tube(at => at.X is > .86f and < 1 ? _gold : _plate, Vector3.UnitZ,
                 [new(from, 8.6f - i * .5f), new(Vector3.Lerp(from, to, .4f), 10.2f - i * .8f), new(to, 10.8f - i * .9f)], null, 0, 24, 40);
         }
-        clay.Ball(_joint, Place.World with { Origin = strike.Elbow }, 7, 7, 7);
+        Joint(clay, strike.Elbow, upper.Unit(), (strike.Wrist - strike.Elbow).Unit());
         // the plate of the elbow lies over both parts of the arm
         var point = (strike.Elbow - (body.Shoulder(1) + strike.Wrist) / 2).Unit() + new Vector3(0, .1f, .45f);
         var fore = strike.Wrist - strike.Elbow;
@@ -90,6 +90,15 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         clay.Gem(_gem, _gold, body.Spot(.27f, .25f, 1), 2, 2);
 
         static float Hem(float v) => 18 + 24 * (1 - MathF.Abs(v * 3 % 1 * 2 - 1));
+    }
+
+    /// <summary>Narrow dark rings bend with the elbow between its plates.</summary>
+    void Joint(Sculpture clay, Vector3 elbow, Vector3 upper, Vector3 fore)
+    {
+        const int rings = 5;
+        clay.Tube(at => at.X * rings % 1 < .24f ? _gap : _lame, Vector3.UnitZ,
+            [new(elbow - upper * 10, 7.4f), new(elbow - upper * 4 + fore * .6f, 7.8f), new(elbow - upper * .6f + fore * 4, 7.8f), new(elbow + fore * 10, 7.2f)],
+            (t, _) => .9f * MathF.Sqrt(t * rings % 1), 0, 84, 48);
     }
 
     /// <summary>Plates that lie over each other, the wider the nearer to the claw.</summary>

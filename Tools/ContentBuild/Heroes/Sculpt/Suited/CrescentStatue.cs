@@ -13,13 +13,12 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     public override float Away => 130;
 
     readonly Stuff[] _robe = Stuff.Run("F8F2FF", "C79CF2", Finish.Cloth), _skirt = Stuff.Run("7A68E0", "FFB0E4", Finish.Cloth),
-        _behind = Stuff.Run("281E6C", "9450A4", Finish.Cloth),
-        // it comes out of the dark of the wide one
-        _narrow = Stuff.Run("3A2688", "FFFCFF", Finish.Cloth), _jade = Stuff.Run("0E9A6A", "8CF4C0", Finish.Crystal);
+        _behind = Stuff.Run("281E6C", "9450A4", Finish.Cloth), _jade = Stuff.Run("0E9A6A", "8CF4C0", Finish.Crystal);
 
-    readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _violet = new(suit.Colour, Finish.Silk), _white = Stuff.Of("FFFCFF"),
+    readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _violet = new(suit.Colour, Finish.Silk), _white = Stuff.Of("FFFCFF") with { Kind = "white" },
         _sock = Stuff.Of("FFFCFF", glow: .15f), _red = Stuff.Of("D8345E"), _lining = Stuff.Of("F08AA8"),
-        _inside = Stuff.Of("6A3CA8"), _light = Stuff.Of("FFFFFF") with { Kind = "F8F2FFC79CF2" },
+        // in the shadow of the wide sleeve
+        _dim = Stuff.Of("8A74CC") with { Kind = "white" }, _inside = Stuff.Of("6A3CA8"), _light = Stuff.Of("FFFFFF") with { Kind = "F8F2FFC79CF2" },
         _shade = Stuff.Of("B284E4") with { Kind = "F8F2FFC79CF2" }, _valley = Stuff.Of("40309C") with { Kind = "7A68E0FFB0E4" },
         _spark = Stuff.Of("FFD45E", glow: .2f) with { Kind = "7A68E0FFB0E4" }, _foam = Stuff.Of("FFC8E8") with { Kind = "7A68E0FFB0E4" },
         _gilt = Stuff.Of("FFC84A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal),
@@ -56,7 +55,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         var fore = offers.Wrist - offers.Elbow;
         // the sleeve of her shirt is narrow, and ends before the wide one
         if (hasStar) clay.Sleeve(Place.Along(offers.Elbow - fore * .14f, fore, Vector3.UnitZ),
-            at => at.X > .9f ? _gilt : Stuff.Of(_narrow, at.X * 2.6f - .9f), 27.4f,
+            at => at.X > .9f ? _gilt : at.X < .6f + .1f * MathF.Sin(at.Y * MathF.Tau) ? _dim : _white, 27.4f,
             u => 4.7f - 1.1f * u, 5, 0, 0, _lining);
         clay.Hoop(_gold, Place.Along(offers.Wrist - fore * .02f, Vector3.Cross(fore, Vector3.UnitX), fore), 3.2f, .8f);
         clay.IsBefore = false;
@@ -148,12 +147,12 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     /// <summary>She sits with her knees together, and one robe falls over both.</summary>
     void Lap(Sculpture clay)
     {
-        (Vector3 Knee, Place Ankle) near = hasStar ? (new(27, 10, 30), Place.Along(new(10, -27, 37), new(.48f, .29f, .29f), new(.1f, -.8f, .58f)))
+        (Vector3 Knee, Place Ankle) near = hasStar ? (new(21, 12.5f, 33), Place.Along(new(12, -27, 35), new(.48f, .29f, .29f), new(.1f, -.8f, .58f)))
             : (new(27, 10, 30), Place.Along(new(23, -29, 35), new(.26f, .96f, .05f), new(.8f, -.3f, .5f)));
-        (Vector3 Knee, Place Ankle) far = hasStar ? (new(36, 6, 18), Place.Along(new(25, -34, 14), new(.46f, .58f, .32f), new(.55f, -.7f, .45f)))
+        (Vector3 Knee, Place Ankle) far = hasStar ? (new(32, 3.5f, 14.5f), Place.Along(new(20.5f, -34, 14), new(.46f, .58f, .32f), new(.55f, -.7f, .45f)))
             : (new(36, 4, 18), Place.Along(new(9, -33, 25), new(.64f, .74f, .2f), new(.3f, -.6f, .7f)));
         var (first, second) = (Limb(-1, near), Limb(1, far));
-        clay.As(FigurePart.Loose, () => clay.Sheet(_lap.Drawn(at => Weave(at.X, Turn(at.Y)), Turn), (u, v) =>
+        clay.Sheet(_lap.Drawn(at => Weave(at.X, Turn(at.Y)), Turn), (u, v) =>
         {
             var turn = Turn(v);
             var front = Vector3.Lerp(Vector3.UnitY, _hips.Front, Vectors.Step(.35f, .7f, u));
@@ -162,12 +161,15 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
             var away = place.Way(cos, 0, sin);
             var (a, b) = (On(first), On(second));
             // it is stretched from one leg to the other
-            var at = Vector3.Lerp(b, a, 1 / (1 + MathF.Exp(-Vector3.Dot(a - b, away) / 1.6f))) + away * _lap.High(u, turn);
+            var share = 1 / (1 + MathF.Exp(-Vector3.Dot(a - b, away) / 1.6f));
+            // between her knees it sinks in, so that one sees both
+            var sinks = 4 * share * (1 - share) * 5 * Vectors.Step(.2f, .5f, u) * (1 - Vectors.Step(.6f, .8f, u));
+            var at = Vector3.Lerp(b, a, share) + away * (_lap.High(u, turn) - sinks);
             // the seat presses it flat
             return u < .5f ? at with { Y = MathF.Max(at.Y, u * 12 - 9) } : at;
 
             Vector3 On(Ring[] limb) => Sculpture.On(Sculpture.Between(limb, u), place with { Origin = Sculpture.Between(limb, u).At }, turn, 0);
-        }, .25f, _valley, 150, 160, clay.NewBody()).Calm(161, 5, 5));
+        }, .25f, _valley, 150, 160, clay.NewBody()).Calm(161, 10, 5);
         foreach (var (side, leg) in new[] { (-1, near), (1, far) }) Foot(clay, side, leg.Knee, leg.Ankle);
 
         // its seam is below
@@ -184,7 +186,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         [
             new(_hips.At(side * 5, 6, -3), 9.4f, 8.4f, 11), new(hip, 10, 8.4f, 11.4f), new(Vector3.Lerp(hip, knee, .4f), 8.4f, 7.6f, 9),
             new(above, 7, 7, 5.6f), new(Vector3.Lerp((above + below) / 2, knee, .6f), 6.4f, 7.8f, 3.6f), new(below, 6.2f, 5.8f, 6.6f),
-            new(knee + shin * .42f, 6.4f, 5.6f, 7), new(knee + shin * .74f, 7.6f, 6.4f, 7.6f),
+            new(knee + shin * .42f, 5.7f, 5.2f, 6.4f), new(knee + shin * .74f, 6.2f, 5.6f, 6.4f),
         ];
     }
 
@@ -201,11 +203,11 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     {
         clay.Legs[side] = (knee, ankle.Origin);
         var shin = ankle.Origin - knee;
-        // the calf swells behind it
+        // above its calf the robe is closer
         var foot = clay.NewGroup();
-        clay.Tube(_sock, ankle.Front with { Y = 0 }, [new(knee, 4.4f), new(knee + shin * .2f, 4.9f, 3.6f, 6.6f), new(knee + shin * .36f, 5.9f, 3.2f, 8.2f),
-            new(knee + shin * .58f, 4.4f, 2.9f, 5.6f), new(knee + shin * .8f, 2.4f, 2.4f, 2.6f), new(knee + shin * .94f, 2.9f, 3.2f, 3.7f),
-            new(ankle.Origin, 2.9f, 3.3f, 4), new(ankle.At(0, -5, -1), 2.4f)], null, foot, 60, 40);
+        clay.Tube(_sock, ankle.Front with { Y = 0 }, [new(knee + shin * .46f, 4, 2.9f, 5), new(knee + shin * .6f, 4.4f, 2.9f, 5.4f),
+            new(knee + shin * .8f, 2.4f, 2.4f, 2.6f), new(knee + shin * .94f, 2.9f, 3.2f, 3.7f), new(ankle.Origin, 2.9f, 3.3f, 4),
+            new(ankle.At(0, -5, -1), 2.4f)], null, foot, 60, 40);
         clay.Shoe(ankle, at => MathF.Abs(at.Y - .25f) is var off && at.X is > .5f and < .74f && MathF.Abs(off - (.74f - at.X) * .8f) < .035f ? _red : _sock,
             _violet, 1.5f, .66f, foot, hasStar ? -shin.Unit() : null);
     }

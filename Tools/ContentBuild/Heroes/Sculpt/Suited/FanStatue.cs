@@ -27,7 +27,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(16.2f, 12, 7, 15, .82f, .92f, 2.7f, .76f), pose.Hips, _chest);
+        var body = new StatueBody(clay, new(16.2f, 12, 6.5f, 15, .82f, .92f, 2.7f, .76f), pose.Hips, _chest);
         body.Trunk(at =>
         {
             if (at.X > .87f) return at.X is > .925f and < .955f ? _deep : _skin;

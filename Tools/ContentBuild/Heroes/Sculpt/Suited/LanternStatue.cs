@@ -22,7 +22,10 @@ sealed class LanternStatue(Suit suit) : Statue
 
     /// <summary>The shirt where the lantern shines on it, and beyond its seam.</summary>
     readonly Stuff _shirt = Stuff.Of("FFEBC0", glow: .12f), _under = Stuff.Of("FFEBC0", glow: .12f) with { Kind = "under" };
-    readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _cloth = new(suit.Cloth.Mix(Tone.Hex("0C0E24"), .85f)), _panel = new(suit.Panel),
+    /// <summary>Trousers, which are light enough to stand out from the shade between both legs.</summary>
+    readonly Stuff _leg = new(suit.Cloth.Mix(Tone.Hex("0C0E24"), .45f));
+
+    readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _cloth = new(suit.Cloth.Mix(Tone.Hex("0C0E24"), .6f)), _panel = new(suit.Panel),
         _boot = Stuff.Of("6A4234", Finish.Leather), _glove = Stuff.Of("FFF6EA", glow: .25f) with { IsGlove = true }, _belt = Stuff.Of("2A2A5A", Finish.Leather),
         _gold = Stuff.Of("FFC84A", Finish.Metal), _brass = Stuff.Of("FFC84A", Finish.Leather), _gem = Stuff.Of("2A6AF0", Finish.Crystal),
         _steel = Stuff.Of("D8DCF6", Finish.Metal),
@@ -65,7 +68,7 @@ sealed class LanternStatue(Suit suit) : Statue
         foreach (var side in new[] { -1, 1 })
         {
             var (knee, ankle) = body.Leg(side, _hips.Origin + (side < 0 ? new Vector3(-18, -86, 8) : new(20, -82, -20)), new(side * .25f, .1f, 1),
-                at => at.X > .5f ? _boot : at.X > .48f || MathF.Abs(at.Y - (side > 0 ? .4f : .1f)) < .018f ? _gold : _cloth, .5f);
+                at => at.X > .5f ? _boot : at.X > .48f || MathF.Abs(at.Y - (side > 0 ? .4f : .1f)) < .018f ? _gold : _leg, .5f);
             clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .3f, -.2f, 1)), _ => _boot, _belt);
         }
 
@@ -96,8 +99,9 @@ sealed class LanternStatue(Suit suit) : Statue
     Stuff Coat(Vector3 at)
     {
         if (at.Z is < .8f or > 1.7f and < 2.2f) return _gold;
-        var off = StatueWear.Pleat(at, Folds);
-        return MathF.Abs(off) < .03f + .1f * at.X ? _valley : off > .5f - 1.1f * MathF.Min(at.X, .36f) ? _ridge : _coat;
+        // from the belt each second one soon runs out
+        var (off, left) = (StatueWear.Pleat(at, Folds), (int)MathF.Round(at.Y * Folds + .16f * at.X) % 2 == 0 ? 1 : 1 - 2 * at.X);
+        return MathF.Abs(off) < (.03f + .1f * at.X) * left ? _valley : left == 1 && off > .5f - 1.1f * MathF.Min(at.X, .36f) ? _ridge : _coat;
     }
 
     /// <summary>Small diamonds run along above the hem.</summary>

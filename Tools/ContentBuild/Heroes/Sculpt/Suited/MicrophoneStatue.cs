@@ -5,8 +5,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Kohana bows down from her stage, and holds her microphone out to us.</summary>
 sealed class MicrophoneStatue(Suit suit) : Statue
 {
-    static readonly Place _hips = Place.World.Turned(20, 10, 13);
-    static readonly Place _chest = Place.World.Turned(-20, 12, -10) with { Origin = _hips.At(-3, 29, 3) };
+    static readonly Place _hips = Place.World.Turned(30, 14, 15);
+    static readonly Place _chest = Place.World.Turned(-24, 18, -12) with { Origin = _hips.At(-4, 28.5f, 3) };
 
     public override Vector3 Eyes => _chest.At(0, 25.5f, 1) + new Vector3(-1, 7.5f, 8);
     public override float Away => 112;
@@ -15,7 +15,7 @@ sealed class MicrophoneStatue(Suit suit) : Statue
 
     const int Folds = 10;
 
-    readonly Stuff _rose = Rose("FF40A2"), _deep = Rose("DC1E84"),
+    readonly Stuff _rose = Rose("FF40A2"), _deep = Rose("DC1E84"), _held = Rose("B4127A"),
         _frill = Stuff.Of("FFF6FC", Finish.Cloth, .6f) with { Kind = "frill" }, _dim = Stuff.Of("D8C0F4", Finish.Cloth, .5f) with { Kind = "frill" },
         _inside = Stuff.Of("8A3AA0");
 
@@ -66,19 +66,20 @@ sealed class MicrophoneStatue(Suit suit) : Statue
         Leg(clay, body, -1, _hips.Origin + new Vector3(-30, -62, -34), new(-.1f, .1f, 1), new(-.2f, -.9f, .5f));
 
         Sailor(clay, body);
-        clay.Skirt(body, Skirt, .345f, .75f, 1.75f, static v => 27 - 1.8f * MathF.Cos(v * Folds * MathF.Tau + 1), 20, new(-5, 9, 4), Folds, 1.5f, _inside);
-        clay.Skirt(body, at => StatueWear.Pleat(at, Folds) is > -.1f and < .2f ? _dim : _frill, .3f, .75f, 1.75f, static _ => 26, 14,
+        clay.Skirt(body, Skirt, .333f, .75f, 1.75f, static v => 27 - 1.8f * MathF.Cos(v * Folds * MathF.Tau + 1), 20, new(-5, 9, 4), Folds, 1.5f, _inside);
+        clay.Skirt(body, at => StatueWear.Pleat(at, Folds) is > -.1f and < .2f ? _dim : _frill, .288f, .75f, 1.75f, static _ => 26, 14,
             new(-5, 9, 4), Folds, .3f, _inside);
         clay.IsLight = false;
-        clay.Belt(body, _ => _violet, .35f, .056f, 2.1f);
+        clay.Belt(body, _ => _violet, .35f, .056f, 2.3f);
         Bow(clay, body);
     }
 
-    /// <summary>One side of each fold is turned away from the lamps.</summary>
+    /// <summary>One side of each fold is turned away from the lamps, and darkest where the belt holds it.</summary>
     Stuff Skirt(Vector3 at)
     {
         var isDim = StatueWear.Pleat(at, Folds) is var off && off > -.03f - .08f * at.X && off < .02f + .22f * at.X;
-        return at.X is > .85f or > .675f and < .695f ? isDim ? _dim : _frill : at.X is > .72f and < .77f ? _violet : isDim ? _deep : _rose;
+        return at.X is > .85f or > .675f and < .695f ? isDim ? _dim : _frill : at.X is > .72f and < .77f ? _violet : !isDim ? _rose
+            : off > -.03f && off < .14f * (1 - at.X / .5f) ? _held : _deep;
     }
 
     void Leg(Sculpture clay, StatueBody body, int side, Vector3 ankle, Vector3 pole, Vector3 toes)

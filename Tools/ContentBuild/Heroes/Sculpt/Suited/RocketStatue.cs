@@ -17,10 +17,10 @@ sealed class RocketStatue : Statue
     public RocketStatue(Suit suit, int side)
     {
         _side = side;
-        _course = new Vector3(side * .43f, -.17f, .88f).Unit();
+        _course = new Vector3(side * .5f, -.25f, .88f).Unit();
         _ride = Place.Along(default, Vector3.Cross(_course, Vector3.Cross(new(side * -.25f, 1, 0), _course)), _course);
         _hips = Place.Along(_ride.At(0, Girth + 6.5f, -12), _ride.Way(0, .8f, .6f), _course);
-        var bow = _ride.Way(0, .83f, .56f).Unit();
+        var bow = _ride.Way(0, .73f, .69f).Unit();
         _chest = Place.Along(_hips.Origin + bow * 28, bow, new(side * .1f, -.6f, .85f));
         (_yellow, _dark, _purple) = (new(suit.Cloth), new(suit.Panel), new(suit.Colour));
     }
@@ -45,7 +45,7 @@ sealed class RocketStatue : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(13, 11.8f, 10, 12.4f, .82f, .9f, 1.2f), _hips, _chest);
+        var body = new StatueBody(clay, new(13, 11.8f, 8.6f, 12.4f, .82f, .9f, 1.2f), _hips, _chest);
         body.Trunk(at =>
         {
             if (at.X > .88f) return _skin;
@@ -82,7 +82,7 @@ sealed class RocketStatue : Statue
         clay.Sailor(body, _dark, _white, .3f);
         clay.Gem(_gem, _gold, body.Spot(.68f, .25f, 2), 2.4f, 2.8f);
         for (var i = 0; i < 3; i++) clay.Plate(_ => _white, _white, body.Spot(.42f + i * .08f, .25f, .6f), _button, .5f, .3f, .5f, false);
-        clay.Belt(body, StatueWear.Trimmed(_dark, _gold, .5f), .33f, .075f, .9f);
+        clay.Belt(body, StatueWear.Trimmed(_dark, _gold, .5f), .345f, .08f, 1.1f);
         clay.AsPride(() => Rocket(clay));
     }
 
@@ -95,7 +95,7 @@ sealed class RocketStatue : Statue
         var (knee, ankle) = body.Leg(side, foot, pole, Hose, .4f, 2.2f);
         var boot = clay.NewGroup();
         clay.Shoe(Place.Along(ankle, new(side * .2f, 1, -.3f), new(side, -.3f, .45f)), at => at.X > .78f ? _gold : _shoe, _dark, 3, 1.12f, boot);
-        clay.Sleeve(Place.Along(ankle, knee - ankle, Vector3.UnitZ), Shaft, 27, u => 4.2f + 2.6f * u, 2, .1f, 0,
+        clay.Sleeve(Place.Along(ankle, knee - ankle, Vector3.UnitZ), Shaft, 21, u => 4.2f + 2.6f * u, 2, .1f, 0,
             _dark, boot);
     }
 
@@ -110,7 +110,7 @@ sealed class RocketStatue : Statue
     Stuff Hose(Vector3 at)
     {
         if (at.X < .585f) return at.X < .56f ? Breeches(at) : _gold;
-        return at.X > .76f ? _shoe : at.X * 26 % 1 < .5f ? _stripe : _knit;
+        return at.X > .9f ? _shoe : at.X * 26 % 1 < .5f ? _stripe : _knit;
     }
 
     /// <summary>A band below the knee gathers them in folds of unlike length.</summary>
@@ -185,7 +185,7 @@ sealed class RocketStatue : Statue
             // they are set like the blades of a screw, or one would see only their edges
             var across = Vector3.Cross(_ride.Way(cos, sin, 0), _course);
             clay.Plate(_ => _fin, _gold, Place.Along(_ride.At(0, 0, -34), _course * .6f - across * .8f, across * .6f + _course * .8f),
-                [(9, -20), (34, -48), (43, -32), (12, 28)], 1.4f, 1.6f);
+                [(9, -20), (34, -48), (43, -32), (11, 8)], 1.4f, 1.6f);
         }
     }
 }

@@ -13,6 +13,9 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
 
     const int Folds = 10;
 
+    /// <summary>How large the hand is that holds the shears; in the water it is nearer.</summary>
+    float Held => pose == ShearsPose.Swim ? 1.14f : .95f;
+
     readonly Stuff[] _gown = [.. Stuff.Run("5AA0FF", "E0FBFF", Finish.Cloth).Select(stuff => stuff with { Glow = .55f })],
         _ice = Stuff.Run("245EF0", "9CE2FF", Finish.Crystal);
 
@@ -54,15 +57,17 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         var (shaft, grip, pole) = (pose.Shaft.Unit(), body.Shoulder(holds) + pose.Grip, pose.Elbow);
         var elbow = StatueBody.Bend(body.Shoulder(holds), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole);
         // her wrist is bent up, so that one sees the fingers in the bow
-        var hand = StatueHand.Round(grip, shaft, 1.3f, isClose ? elbow - Vector3.UnitY * 15 : elbow, holds, .95f);
+        var hand = StatueHand.Round(grip, shaft, 1.3f, isClose ? elbow - new Vector3(8, 12, 3) : elbow, holds, Held);
         var raised = body.Arm(holds, hand.Origin, pole, Arm);
         // her hair falls over the sleeve, but not over the shears
         clay.IsBefore = true;
-        new StatueHand(clay, _skin, hand, holds, .95f, body.Group).Grip(grip, shaft, 1.3f);
+        new StatueHand(clay, _skin, hand, holds, Held, body.Group).Grip(grip, shaft, 1.3f);
         var hold = Place.Along(grip, shaft, pose.Flat);
         clay.As(FigurePart.Weapon, () => clay.Sized(isClose ? .93f : 1, grip, () => Shears(clay, isClose ? hold.To(10.4f, 18, 0) : hold)));
         clay.IsBefore = false;
         Sleeve(clay, body.Group, body.Shoulder(holds), raised.Elbow, raised.Wrist, isClose ? 18.5f : 0);
+        // one sees it through the bow
+        if (isClose) clay.Frill(raised with { Wrist = Vector3.Lerp(raised.Wrist, raised.Elbow, .12f) }, _hem, _gold, 4.3f);
 
         foreach (var side in new[] { -1, 1 })
         {

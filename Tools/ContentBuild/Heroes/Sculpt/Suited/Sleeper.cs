@@ -107,11 +107,11 @@ sealed class Sleeper : Statue
         c.Shaped(pillow, cloth, () =>
         {
             c.Fill(pillow, new SKPoint(400, 560), new SKPoint(160, 1050), Tone.Hex("FFFDF4"), Tone.Hex("FFF8E4"), Tone.Hex("FFF0D2"), Tone.Hex("FBDCD2"));
-            // it is sunk in under the cheek, and swells up again before the arm
-            using var dent = Curve.Closed($"130,500! 168,590 226,652 306,690 400,694 480,670 560,630 640,560! 400,440");
-            c.Fill(dent, new SKPoint(380, 560), new SKPoint(380, 700), Tone.Hex("D8A0B4"), Tone.Hex("F2CFC0"));
-            Gather(c, Tone.Hex("F0C8BC"), cloth.Line, ($"196,612 172,680 178,742", 30), ($"286,676 268,740 284,800", 34), ($"414,684 432,740 418,800", 34),
-                ($"508,652 548,716 552,786", 30), ($"214,908 130,936 54,1008", 34), ($"252,846 196,800 176,770", 26));
+            // it is sunk in under the cheek, and drawn from there and from her hand
+            c.Spot(330, 620, 300, 80, Tone.Hex("A05A98").Fade(.5f), .3f);
+            c.Spot(330, 604, 180, 36, Tone.Hex("A05A98").Fade(.4f), .2f);
+            foreach (var fold in new FormattableString[] { $"190,908 130,944 60,1004", $"342,616 346,676 378,738" })
+                Pull(c, cloth, fold);
             // her arm lies on it, and throws its shadow
             c.Layer(SKBlendMode.Multiply, () => c.Trace($"596,690 620,790 620,894 556,922 440,918 300,908", Tone.Hex("C8A4D8"), 150), 5);
             c.Layer(SKBlendMode.Multiply, () => c.Line(pillow, Tone.Hex("E0B4D0").Fade(.6f), 44), 14);
@@ -130,17 +130,6 @@ sealed class Sleeper : Statue
     {
         c.Layer(SKBlendMode.SrcOver, () => c.Stroke(way, 20, cloth.Shade.Fade(.8f), .14f, 0), 2.4f);
         c.Stroke(way, 4, cloth.Line.Fade(.55f), .1f, 0);
-    }
-
-    /// <summary>Folds that are broad where cloth is pressed together, and run out from there.</summary>
-    static void Gather(SKCanvas c, SKColor shade, SKColor line, params (FormattableString Way, float Wide)[] folds)
-    {
-        foreach (var (way, wide) in folds)
-        {
-            using var fold = PulledCloth.Fold(way, wide);
-            c.Fill(fold, shade);
-            c.Stroke(way, 3, line.Fade(.38f), .1f, 0);
-        }
     }
 
     /// <summary>She holds the pillow; only her fingertips look out of the sleeve.</summary>
@@ -168,8 +157,8 @@ sealed class Sleeper : Statue
             c.Fill(sleeve, new SKPoint(560, 600), new SKPoint(620, 950), Tone.Hex("E4D4FF"), _silk.Base);
             c.Layer(SKBlendMode.SrcOver, () => c.Crescent(sleeve, new(-9, -12), _silk.Shade.Fade(.8f)), 7);
             // it gathers in the crook of her arm
-            Gather(c, _silk.Shade.Fade(.75f), _silk.Line, ($"512,824 556,792 622,786", 24), ($"514,832 584,824 662,846", 34),
-                ($"514,838 570,858 618,906", 34), ($"506,842 524,880 520,928", 26), ($"352,862 396,882 446,884", 22), ($"352,900 384,912 420,910", 16));
+            foreach (var fold in new FormattableString[] { $"516,832 560,812 620,816", $"514,838 572,848 632,878", $"510,842 546,872 564,908" })
+                Pull(c, _silk, fold);
         });
         Wool(c, (344, 832, 22), (334, 856, 25), (330, 886, 26), (334, 914, 25), (346, 936, 20));
         Wool(c, (396, 620, 30), (424, 646, 32), (458, 660, 34), (494, 660, 34), (526, 642, 34), (548, 612, 32), (556, 576, 30), (546, 540, 28), (440, 606, 40),

@@ -72,8 +72,8 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         clay.Skirt(body, at => at.Z < .8f || (1 - at.X) * 60 is > 4 and < 6.5f ? _white : _coat, .25f, .48f, .74f, _ => 76, 18, pose.Tail, 4, 1.4f,
             _dark);
         // its front corner is blown across him
-        if (Leaps) clay.Skirt(body, at => Folded(at.Z < .8f || (1 - at.X) * 40 is > 3 and < 5 ? _white : _orange, at), .27f, .02f, .25f,
-            static v => 44 - 20 * v, 3, new(-24, 2, 12), 2, 1.4f, _dark);
+        if (Leaps) clay.Skirt(body, at => Folded(at.Z < .5f ? _trim : (1 - at.X) * 40 is > 3 and < 5 ? _white : _orange, at), .27f, .05f, .25f,
+            static v => 44 - 20 * v, 5, new(-24, 2, 12), 3, 1.4f, _dark, 1.2f);
         Star(clay, Place.Along(body.Shoulder(-1) + _chest.Way(-1.5f, 2.4f, 7), _chest.Way(.1f, 1, -.3f), _chest.Way(-.3f, .35f, 1)));
     }
 
@@ -89,8 +89,9 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
     {
         // what was its side looks up now
         var raised = new Stuff(_cloth.Colour.Mix(Tone.Hex("4A64E0"), .5f));
-        Stuff Raised(Vector3 at) => at.X > .86f ? Trousers(at) : at.X is > .29f and < .35f ? at.X is > .3f and < .34f ? _strap : _trim
-            : MathF.Abs(at.Y - .31f) < .045f ? _orange : raised;
+        // the coat throws its shadow on it
+        Stuff Raised(Vector3 at) => at.X < .17f ? raised.Fold : at.X > .86f ? Trousers(at)
+            : at.X is > .29f and < .35f ? at.X is > .3f and < .34f ? _strap : _trim : MathF.Abs(at.Y - .31f) < .045f ? _orange : raised;
         Stuff Trousers(Vector3 at) => at.X > .9f ? _white : at.X > .86f ? _orange
             : MathF.Abs(at.Y - MathF.Round(at.Y * 2) / 2) < .04f * Vectors.Step(.06f, .3f, at.X) ? _orange : _trousers;
         var (knee, _) = body.Leg(-1, pose.Kick, pose.KickKnee, Leaps ? _pulled.Drawn(Raised) : Trousers, Leaps ? .5f : 1);
@@ -155,7 +156,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
     }
 
     /// <summary>Its folds open towards the hem.</summary>
-    static Stuff Folded(Stuff stuff, Vector3 at) => StatueWear.Pleat(at, 2) is > -.02f and var off && off < .16f * at.X - .03f ? stuff.Fold : stuff;
+    static Stuff Folded(Stuff stuff, Vector3 at) => StatueWear.Pleat(at, 3) is > -.02f and var off && off < .16f * at.X - .03f ? stuff.Fold : stuff;
 
     void Star(Sculpture clay, Place on)
     {

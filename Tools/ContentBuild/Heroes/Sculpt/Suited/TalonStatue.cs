@@ -47,7 +47,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
             : _glove;
 
         // one hand holds the ridge, unless it is left behind
-        var down = body.Arm(-1, leaps ? body.Shoulder(-1) + new Vector3(-30, -24, 4) : new(1, Ridge + 3.2f, 8), new(-1, .3f, .3f), Sleeve, 1.1f);
+        var down = body.Arm(-1, leaps ? body.Shoulder(-1) + new Vector3(-30, -24, 4) : new(4, Ridge + 3.2f, 9), new(-1, .3f, .3f), Sleeve, 1.1f);
         var fingers = leaps ? down.Wrist - down.Elbow : new(-.42f, .08f, .9f);
         new StatueHand(clay, _palm, Place.Along(down.Wrist, fingers, new(-.1f, 1, .2f)), -1, 1.3f).Pose(7, leaps ? (26, 34, 22) : (16, 18, 6));
 
@@ -60,7 +60,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
 
         // where he touches the roof, it is dark
         List<(Place At, float Wide, float Long)> pressed = leaps ? []
-            : [(Place.Along(down.Wrist with { Y = Ridge } + fingers * 8, fingers with { Y = 0 }, Vector3.UnitY).To(-.5f, 3, -.5f), 6, 11)];
+            : [(Place.Along(down.Wrist with { Y = Ridge } + fingers * 8, fingers with { Y = 0 }, Vector3.UnitY).To(-1, 3, -.3f), 8, 13)];
         foreach (var side in new[] { -1, 1 })
         {
             var (ankle, pole) = (leaps, side) switch
@@ -68,7 +68,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
                 (true, > 0) => (new Vector3(22, -54, -44), new Vector3(.4f, .1f, 1)),
                 (true, _) => (new(-20, -78, -6), new(-.4f, .3f, 1)),
                 (_, > 0) => (new(36, Ridge + 9.3f, 15), new(-.25f, 1, .5f)),
-                _ => (new(-31, Ridge + 9.3f, 9), new(-.8f, 1, .3f)),
+                _ => (new(-35, Ridge + 9.3f, 9), new(-1, .9f, .3f)),
             };
             var leg = body.Leg(side, ankle, pole, leaps ? Trousers : _crouched.Drawn(Trousers, turn => side > 0 ? turn : .5f - turn));
             var (shin, toes) = leaps ? (leg.Knee - leg.Ankle, new Vector3(side * .1f, -1, .5f))

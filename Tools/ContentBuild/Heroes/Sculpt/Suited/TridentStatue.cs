@@ -5,8 +5,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Haru runs through the tape, his trident held high.</summary>
 sealed class TridentStatue(Suit suit) : Statue
 {
-    static readonly Place _hips = Place.World.Turned(16, 14, -6);
-    static readonly Place _chest = Place.World.Turned(-14, 12, -16) with { Origin = _hips.At(0, 29.5f, 4) };
+    static readonly Place _hips = Place.World.Turned(18, 16, -8);
+    static readonly Place _chest = Place.World.Turned(-16, 18, -18) with { Origin = _hips.At(0, 29, 5) };
 
     public override Vector3 Eyes => _chest.At(0, 25, 1) + new Vector3(0, 11, 8);
     public override float Away => 120;
@@ -33,11 +33,11 @@ sealed class TridentStatue(Suit suit) : Statue
             if (side < .064f) return _gold;
             return at.X > .64f - side * .4f ? at.X < .655f - side * .4f ? _panel : _yellow : _cloth;
         }), true);
-        Stuff Sleeve(Vector3 at) => at.X is > .4f and < .45f ? _orange : at.X < .74f ? _cloth : at.X is < .76f or > .9f ? _orange : _glove;
+        Stuff Sleeve(Vector3 at) => at.X < .15f ? _yellow : at.X < .16f ? _panel : at.X < .74f ? _cloth : at.X is < .76f or > .9f ? _orange : _glove;
 
         // he has won: one fist pumps, the other hand lifts the trident
         var shaft = new Vector3(.12f, .85f, .4f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(12, 7, 29);
+        var grip = body.Shoulder(1) + new Vector3(12, 2, 29);
         body.Hold(1, grip, shaft, 1.8f, new(.7f, -1, 0), Sleeve, _glove, 1.1f, shown: 50);
         clay.As(FigurePart.Weapon, () => Trident(clay, Place.Along(grip, shaft, new(-.3f, 0, 1))));
         var pumped = body.Arm(-1, body.Shoulder(-1) + new Vector3(-15, -9, 41), new(-1, -.9f, -.3f), Sleeve);
@@ -45,7 +45,7 @@ sealed class TridentStatue(Suit suit) : Statue
 
         foreach (var side in new[] { -1, 1 })
         {
-            var leg = side > 0 ? body.Leg(side, _hips.Origin + new Vector3(13, -32, 12), new(.9f, 1.1f, .8f), Trousers, .5f)
+            var leg = side > 0 ? body.Leg(side, _hips.Origin + new Vector3(13, -23.5f, 7), new(.9f, 1.1f, .8f), Trousers, .5f)
                 : body.Leg(side, _hips.Origin + new Vector3(-62, -20, -28), new(-.5f, -1, .1f), Trousers, .5f);
             var shin = leg.Knee - leg.Ankle;
             // the one that comes at us would hide its ankle behind the top of a boot

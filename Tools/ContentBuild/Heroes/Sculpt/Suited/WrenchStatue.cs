@@ -5,8 +5,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Roku has wound up with the great wrench.</summary>
 sealed class WrenchStatue(Suit suit) : Statue
 {
-    static readonly Place _hips = Place.World.Turned(-26, 8, 12);
-    static readonly Place _chest = Place.World.Turned(24, 8, -16) with { Origin = _hips.At(-1, 30, 4) };
+    static readonly Place _hips = Place.World.Turned(-28, 9, 11);
+    static readonly Place _chest = Place.World.Turned(26, 8, -13) with { Origin = _hips.At(0, 31, 3) };
 
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(-1, 10, 8);
     public override float Tall => .92f;
@@ -22,7 +22,7 @@ sealed class WrenchStatue(Suit suit) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(18.8f, 14.8f, 11, 13.4f, .96f, .96f), _hips, _chest);
+        var body = new StatueBody(clay, new(18.8f, 14.8f, 10, 13.4f, .96f, .96f), _hips, _chest);
         body.Trunk(at =>
         {
             var side = MathF.Abs(at.Y - .25f);

@@ -13,7 +13,7 @@ public sealed class GashaPoster : Component
         Put(_posterHero, GetQuarvelEffectPosterTexturePath(hero), token), Put(_posterEyes, GetNarrowedTexturePath(hero), token),
         Put(_posterName, GetQuarvelEffectNameTexturePath(hero), token));
 
-    /// <summary>Not before the door's pictures are gone, as there would be too many at once.</summary>
+    /// <summary>The hero who swings the weapon, from farther away and then close by.</summary>
     public Task ShowWeapon(CChara hero, CancellationToken token) => Task.WhenAll(
         Put(_posterLeap, GetRaisedTexturePath(hero), token), Put(_posterClose, GetQuarvelEffectGlanceTexturePath(hero), token));
 

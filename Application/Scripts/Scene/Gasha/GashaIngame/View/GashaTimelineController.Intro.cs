@@ -65,9 +65,10 @@ public sealed partial class GashaTimelineController
 
     static string GuestPath(CChara hero, int step) => step switch
     {
-        < 2 => $"{GashaCommon.Pictures}IconGasha/Guest_{(int)hero:D4}_{step}.png",
+        0 or 1 => $"{GashaCommon.Pictures}IconGasha/Guest_{(int)hero:D4}_{step}.png",
         3 => PelsoPathGetter.GetRaisedTexturePath(hero),
-        _ => $"{PelsoPathGetter.ResourceBasePath}Movies/Heroes/{(step == 4 ? "Bursting" : "Leaving")}_{(int)hero:D4}.png",
+        4 => PelsoPathGetter.GetBurstingTexturePath(hero),
+        _ => PelsoPathGetter.GetLeavingTexturePath(hero),
     };
 
     async Task IntorTimeLine(CancellationToken token)

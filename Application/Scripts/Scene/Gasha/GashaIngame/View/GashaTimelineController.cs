@@ -178,6 +178,7 @@ public sealed partial class GashaTimelineController : Component
         _rare4Sign.Sprite = await Picture(PelsoPathGetter.GetQuarvelEffectTorixMarkTexturePath(hero), token);
     }
 
+    /// <summary>Not before the door's pictures are gone, as there would be too many at once.</summary>
     async Task SetWindow(CChara hero, CancellationToken token)
     {
         await _rare4Poster.ShowWeapon(hero, token);

@@ -45,7 +45,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         // what ends above the elbow has hardly anything to fold
         var (share, slack, high) = kind switch { SleeveKind.Short => (.32f, .02f, .5f), SleeveKind.Rolled => (.38f, .02f, .5f), _ => (.86f, .01f, .5f) };
         var cloth = new SlackCloth(rings, crook, [from, elbow, wrist], slack);
-        var creases = Creases.CloseSleeve(StatueBody.Bent(upper, fore));
+        var creases = Creases.LooseSleeve(StatueBody.Bent(upper, fore));
         var look = creases.Drawn(at => IsPrinted(at) ? fabrics.SleeveTrim : Patterned(at), turn => Mirrored(side, turn));
         var sleeve = clay.Tube(at => look(at with { X = at.X * share }), cloth, (t, turn) => creases.High(t * share, Mirrored(side, turn)) * high, body.Group);
         // round its back it runs out into the blade, which would else end there like a board
@@ -167,7 +167,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
             || !isGathered && at.X / share is > .955f and < .965f ? fabrics.Seam : fabrics.Bottom;
         var cloth = new SlackCloth(rings, (thigh.Unit() - shin.Unit() + Vector3.UnitZ * .05f).Unit(), [from, knee, ankle], .03f);
         var creases = share < 1 ? Creases.Shorts
-            : Creases.CloseTrousers(StatueBody.Bent(-body.Hips.Up, thigh), StatueBody.Bent(thigh, shin));
+            : Creases.LooseTrousers(StatueBody.Bent(-body.Hips.Up, thigh), StatueBody.Bent(thigh, shin));
         var look = creases.Drawn(Plain, turn => Mirrored(side, turn));
         // the cloth of shorts is too short to pull at a hip
         var high = share < 1 ? .2f : .45f;

@@ -180,8 +180,10 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
         var knot = _cloth.Spot(.75f, .25f, _top.Kind == TopKind.Shirt ? 2.8f : 1.2f);
         foreach (var side in new[] { -1, 1 })
         {
-            clay.Sheet(_ => stuff, (u, v) => knot.At(side * u * 8.5f, (v - .5f) * side * -(2.4f + 5.6f * MathF.Sin(u * 2.1f)), 1.8f * MathF.Sin(u * 3.1f)
-                + .7f * MathF.Sin(v * 12)), .5f, null, 20, 24);
+            // each loop is gathered at the knot, and round at its end
+            clay.Sheet(at => MathF.Abs(at.Y - .5f) < .08f * (.7f - at.X) ? stuff.Fold : stuff, (u, v) => knot.At(
+                side * 8 * (u - .12f * MathF.Pow(2 * v - 1, 2) * u),
+                (v - .5f) * side * -(2.4f + 5.8f * MathF.Sin(u * 2.5f)), 1.8f * MathF.Sin(u * 3.1f) + .7f * MathF.Sin(v * 12)), .5f, null, 20, 24);
             clay.Leaf(Place.Along(knot.Origin, knot.Way(side * .35f, -1, .1f), knot.Front), _ => stuff, 11, 2, side * .6f);
         }
         clay.Ball(stuff, knot, 1.7f, 1.9f, 1.5f);

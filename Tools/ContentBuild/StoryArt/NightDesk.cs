@@ -1,0 +1,81 @@
+using Pelso.ContentBuild.Brushes;
+using Pelso.ContentBuild.Heroes;
+
+namespace Pelso.ContentBuild.StoryArt;
+
+/// <summary>What lies before the one who answers at night. We look down on it from the chair.</summary>
+static class NightDesk
+{
+    static readonly Shades _wood = Shades.Of(Tone.Hex("8A5468")), _brass = Shades.Of(Tone.Hex("E2B04A")), _black = Shades.Of(Tone.Hex("4A4468"));
+
+    /// <summary>Statements of many years; the middle of the pile's foot is at 0.</summary>
+    public static void Papers(SKCanvas c, float x, float foot, int sheets, float wide) => c.Move(x, foot, () =>
+    {
+        const float thick = 5.2f, deep = 26;
+        var dice = new Random(sheets);
+        var top = -sheets * thick;
+        c.Spot(14, 2, wide * .72f, 16, Tone.Night.Fade(.7f), .6f);
+        for (var i = 0; i < sheets; i++)
+        {
+            var (off, y) = (dice.Next(-4, 5) + (i / 17 % 2 == 0 ? 0 : 5), -i * thick);
+            using var sheet = Geo.Round(new(off - wide / 2, y - thick, off + wide / 2, y), 1);
+            c.Fill(sheet, new SKPoint(-wide / 2, 0), new SKPoint(wide / 2, 0), Tone.Hex("FFF6EA"), Tone.Hex("F0E2EC"), Tone.Hex("B4A0CC"));
+            c.Trace($"{off - wide / 2},{y}! {off + wide / 2},{y}!", Tone.Hex("8A74AC").Fade(i % 6 == 0 ? .85f : .4f), 1.3f);
+            if (i % 19 == 11) c.Fill(Geo.Round(Geo.Box(off + wide / 2 - 14, y - 5, 26, 7), 1), i % 2 == 0 ? Tone.Pink : Tone.Yellow);
+        }
+        using var upper = Curve.Poly(-wide / 2, top, wide / 2, top, wide / 2 - 12, top - deep, -wide / 2 + 12, top - deep);
+        c.Part(upper, Shades.Of(Tone.Hex("FFFBF2")), 1.8f, .1f);
+        for (var i = 0; i < 3; i++)
+            c.Trace($"{-wide * .34f},{top - 7 - i * 5}! {wide * (.1f + i % 2 * .08f)},{top - 7 - i * 5}!", Tone.Blue.Shade(2).Fade(.6f), 1.8f);
+        using var stamp = Geo.Oval(wide * .3f, top - 12, 9, 5);
+        c.Line(stamp, Tone.Red, 2);
+    });
+
+    /// <summary>A lamp for each call that waits, in a case of wood.</summary>
+    public static void Signals(SKCanvas c, SKRect area, int columns, int rows)
+    {
+        using var side = Curve.Poly(area.Left, area.Top, area.Left - 22, area.Top + 14, area.Left - 22, area.Bottom + 6, area.Left, area.Bottom);
+        using var front = Geo.Round(area, 8);
+        using var panel = Geo.Round(area.Grow(-18), 5);
+        c.Part(side, _wood with { Base = _wood.Shade }, 2, 0);
+        c.Part(front, _wood, 2.4f, .4f);
+        c.Line(panel, _wood.Line, 3);
+        c.Fill(panel, Tone.Hex("3A3260"), Tone.Hex("221C42"));
+        var (width, height) = ((area.Width - 48) / columns, (area.Height - 48) / rows);
+        for (var i = 0; i < columns * rows; i++)
+        {
+            var (x, y) = (area.Left + 24 + (i % columns + .5f) * width, area.Top + 24 + (i / columns + .42f) * height);
+            using var ring = Geo.Disc(x, y, 13);
+            using var glass = Geo.Disc(x, y, 9.5f);
+            using var plate = Geo.Round(Geo.Box(x - 12, y + 17, 24, 8), 1.5f);
+            c.Spot(x + 2, y + 5, 17, 16, Tone.Night.Fade(.6f), .6f);
+            c.Part(ring, _brass, 1.6f, .5f);
+            c.Fill(glass, Tone.Hex("FFF3C0"), Tone.Hex("FFA94A"));
+            c.Glow(x, y, 30, Tone.Gold.Light().Fade(.55f));
+            c.Spot(x - 3, y - 4, 4, 3, Tone.White, .7f);
+            c.Fill(plate, Tone.Paper, Tone.Lilac);
+        }
+    }
+
+    /// <summary>Put down for a moment: both ears lie on their sides, and the cord runs off the desk.</summary>
+    public static void Headset(SKCanvas c, float x, float y) => c.Move(x, y, () =>
+    {
+        c.Spot(8, 18, 168, 46, Tone.Night.Fade(.6f), .5f);
+        c.Cord($"112,26 190,48 214,96 160,134 190,200", _black, 10, 5.6f);
+        c.Cord($"-106,6 -116,-50 -60,-84 0,-88 60,-84 116,-50 106,6", _black, 21, 16);
+        c.Stroke($"-106,-34 -62,-78 0,-84 62,-78 96,-52", 5, Tone.HoloCyan.Mix(Tone.White, .5f).Fade(.8f), .5f, .1f);
+        c.Cord($"-118,34 -96,74 -40,78", _black, 9, 5.4f);
+        using var foam = Curve.Oval(-30, 77, 16, 11);
+        c.Part(foam, _black, 1.8f, .8f);
+        foreach (var side in new[] { -1, 1 })
+        {
+            using var shell = Curve.Oval(side * 112, 26, 40, 28);
+            using var cushion = Curve.Oval(side * 108, 14, 37, 24);
+            using var inside = Curve.Oval(side * 107, 13, 20, 12);
+            c.Part(shell, _black, 2.2f, .9f);
+            c.Part(cushion, _black with { Base = _black.Light }, 2, .8f);
+            c.Fill(inside, Tone.Night, _black.Shade);
+            c.Stroke($"{side * 108 - 28},8 {side * 108 - 14},-3 {side * 108 + 8},-6", 4, Tone.White.Fade(.6f), .5f, .1f);
+        }
+    });
+}
