@@ -19,6 +19,13 @@ sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
     static readonly Lunge _diving =
         new(Place.World.Turned(30, 14, 40), new(new(30, 38, 0), new(.75f, .66f, .1f), 0, 1.2f), new(new(38, -16, 18), new(1, -.3f, .3f)), -1, Bow: 34);
 
+    static readonly Lunge _leaving =
+        new(Place.World.Turned(10, 8, 6), new(new(30, 38, -4), new(.5f, .9f, -.1f)), new(new(34, -6, 20), new(1, -.2f, .4f)));
+
+    /// <summary>The weapon is clear of the head, and the legs are far behind.</summary>
+    static readonly Lunge _bursting =
+        new(Place.World.Turned(10, 34, 40), new(new(44, 26, 4), new(.8f, .6f, .1f), 0, 1.2f), new(new(34, 2, -16), new(1, .1f, -.3f)));
+
     static readonly Lunge _through = new(Place.World.Turned(22, 16, 26), new(new(36, -24, 30), new(1, -.3f, .24f), 0, 1.2f), Reach.Back);
 
     /// <summary>On the picture the weapon ends where it does on that of <see cref="HeroStrike"/>, which is smaller.</summary>
@@ -45,6 +52,14 @@ sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
 
     public byte[] Raised(CardLook card) => Shining(new(book, studio, ways, card,
         ways.Fit(card.Hero, Moment.Raised, book.Suit(card.Hero).Weapon == Weapon.Hammer ? _heaved : _raised), Before, 4), _square);
+
+    /// <summary>In a door that has burst open.</summary>
+    public byte[] Leaving(CardLook card) => Shining(new(book, studio, ways, card, ways.Fit(card.Hero, Moment.Any, _leaving), FilmHero.Face, 4, 150,
+        ways.Steps(card.Hero, Moment.Through)), _small, 1);
+
+    /// <summary>And out of it at us, from the foot to the end of the weapon in one line.</summary>
+    public byte[] Bursting(CardLook card) =>
+        Shining(new(book, studio, ways, card, ways.Fit(card.Hero, Moment.Any, _bursting), FilmHero.Face, 10, 170, pose: Upwards), _wide);
 
     public byte[] Coiled(CardLook card) => Wound(card, Moment.Coiled, _coiled, 0, _small);
 

@@ -16,7 +16,7 @@ public sealed partial class GashaTimelineController
     [Field] OskorImage _bgBlur = null!, _bgCounter = null!, _bgCounterPen = null!, _bgDoorOpen = null!, _bgDoorPivot = null!, _bgDoorWide = null!;
     [Field] OskorImage _bgDoorPan01 = null!, _bgDoorPan02 = null!;
 
-    /// <summary>Who comes up to the pane, lays a hand on it, stands bent in the door, leaps, and dives; the last is the shadow in the door.</summary>
+    /// <summary>Who comes up to the pane, lays a hand on it, stands in the door, leaps, and dives; the last is the shadow in the door.</summary>
     [Field] OskorImage[] _guests = null!;
     [Field] SceneObject _varoIconBruise1 = null!, _varoIconBruise2 = null!;
     [Field] OskorImage _charaIcon = null!;
@@ -67,8 +67,8 @@ public sealed partial class GashaTimelineController
     {
         0 or 1 => $"{GashaCommon.Pictures}IconGasha/Guest_{(int)hero:D4}_{step}.png",
         3 => PelsoPathGetter.GetRaisedTexturePath(hero),
-        4 => PelsoPathGetter.GetDiveTexturePath(hero),
-        _ => PelsoPathGetter.GetCoiledTexturePath(hero),
+        4 => PelsoPathGetter.GetBurstingTexturePath(hero),
+        _ => PelsoPathGetter.GetLeavingTexturePath(hero),
     };
 
     async Task IntorTimeLine(CancellationToken token)
