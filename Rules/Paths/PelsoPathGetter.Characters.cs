@@ -63,6 +63,10 @@ public static partial class PelsoPathGetter
     /// <summary>The hero in the air, with the weapon raised.</summary>
     public static string GetRaisedTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/Raised_{(int)chara:D4}.png";
 
+    /// <summary>The hero in a door that has burst open, and out of it on the way to us.</summary>
+    public static string GetLeavingTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/Leaving_{(int)chara:D4}.png";
+    public static string GetBurstingTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/Bursting_{(int)chara:D4}.png";
+
     /// <summary>The hero with open arms, what stands up behind in that moment, and the shot of both.</summary>
     public static string GetProudTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/Proud_{(int)chara:D4}.png";
     public static string GetPrideTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/Pride_{(int)chara:D4}.png";

@@ -26,7 +26,7 @@ static class DoorGuest
     /// <summary>How blurred the guest is in each picture, and whether a hand lies on the pane.</summary>
     static readonly (float Blur, bool Touches)[] Steps = [(2.5f, false), (1.2f, true)];
 
-    public static string PathOf(int hero, int step) => $"Application/Resource/UI/Scene/Gasha/Img/IconGasha/Guest_{hero:D4}_{step}.png";
+    static string PathOf(int hero, int step) => $"Application/Resource/UI/Scene/Gasha/Img/IconGasha/Guest_{hero:D4}_{step}.png";
 
     public static IEnumerable<Product> Pictures(HeroLook look, Suit suit, string source, Func<WholeHero> hero) => Steps.Select((step, i) =>
         new Product(PathOf(suit.Hero, i), source, () => Paint(hero(), look, suit, step.Blur, step.Touches)));

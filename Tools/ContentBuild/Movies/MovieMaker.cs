@@ -96,7 +96,7 @@ public sealed partial class MovieMaker : IMaker
     internal static bool IsSwarm(Weapon weapon) => weapon is Weapon.Pin or Weapon.Bow or Weapon.Wand or Weapon.Fan;
 
     /// <summary>Who strikes fast comes otherwise than who strikes hard.</summary>
-    internal static string Arrival(Weapon weapon) => weapon switch
+    static string Arrival(Weapon weapon) => weapon switch
     {
         _ when IsSwarm(weapon) => "swarm",
         Weapon.Claw or Weapon.Blade => "flashes",

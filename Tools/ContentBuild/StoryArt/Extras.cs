@@ -149,7 +149,8 @@ sealed class Extras(LookBook book)
 
     static void Moustache(SKCanvas c, SKColor hair, bool isAside = false)
     {
-        using var shape = Geo.Svg(isAside ? "M103 51 Q84 46 68 60 Q58 70 50 88 Q70 88 84 76 Q96 70 105 63Z" : "M0 56 Q-22 46 -38 62 Q-48 72 -58 68 Q-44 88 -20 80 Q-8 76 0 70 Q8 76 20 80 Q44 88 58 68 Q48 72 38 62 Q22 46 0 56Z");
+        using var shape = Geo.Svg(isAside ? "M103 51 Q84 46 68 60 Q58 70 50 88 Q70 88 84 76 Q96 70 105 63Z"
+            : "M0 56 Q-22 46 -38 62 Q-48 72 -58 68 Q-44 88 -20 80 Q-8 76 0 70 Q8 76 20 80 Q44 88 58 68 Q48 72 38 62 Q22 46 0 56Z");
         c.Line(shape, hair.Edge(), 4);
         c.Fill(shape, hair.Mix(Tone.White, .3f), hair);
     }
@@ -172,8 +173,10 @@ sealed class Extras(LookBook book)
     {
         if (seen == Seen.Aside)
         {
-            Piece("M-128 -66 Q-160 -110 -150 -152 Q-120 -206 -20 -212 Q74 -212 104 -168 Q114 -140 96 -104 Q0 -76 -128 -66Z", cloth.Mix(Tone.White, .16f), cloth);
-            using (var far = Geo.Svg("M-150 -152 Q-160 -110 -128 -66 L-78 -72 Q-124 -130 -104 -190 Q-138 -176 -150 -152Z")) c.Fill(far, cloth.Edge().Fade(.42f));
+            Piece("M-128 -66 Q-160 -110 -150 -152 Q-120 -206 -20 -212 Q74 -212 104 -168 Q114 -140 96 -104 Q0 -76 -128 -66Z",
+                cloth.Mix(Tone.White, .16f), cloth);
+            using (var far = Geo.Svg("M-150 -152 Q-160 -110 -128 -66 L-78 -72 Q-124 -130 -104 -190 Q-138 -176 -150 -152Z"))
+                c.Fill(far, cloth.Edge().Fade(.42f));
             Piece("M-130 -80 Q0 -92 96 -120 L98 -88 Q0 -58 -126 -46Z", Tone.Gold, Tone.Gold.Shade());
             Piece("M48 -76 Q84 -96 104 -94 Q140 -84 152 -58 Q120 -66 94 -62 Q66 -62 48 -76Z", Tone.Dusk, Tone.Ink);
             return;

@@ -25,7 +25,8 @@ static class NightDesk
         }
         using var upper = Curve.Poly(-wide / 2, top, wide / 2, top, wide / 2 - 12, top - deep, -wide / 2 + 12, top - deep);
         c.Part(upper, Shades.Of(Tone.Hex("FFFBF2")), 1.8f, .1f);
-        for (var i = 0; i < 3; i++) c.Trace($"{-wide * .34f},{top - 7 - i * 5}! {wide * (.1f + i % 2 * .08f)},{top - 7 - i * 5}!", Tone.Blue.Shade(2).Fade(.6f), 1.8f);
+        for (var i = 0; i < 3; i++)
+            c.Trace($"{-wide * .34f},{top - 7 - i * 5}! {wide * (.1f + i % 2 * .08f)},{top - 7 - i * 5}!", Tone.Blue.Shade(2).Fade(.6f), 1.8f);
         using var stamp = Geo.Oval(wide * .3f, top - 12, 9, 5);
         c.Line(stamp, Tone.Red, 2);
     });

@@ -138,9 +138,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         };
         using var plain = new SculptPainter(book, _studio, card, EverydayStatue.Of(row, look, wear)!, light.Sculpting(eyes), size, eyes, scale).Paint(true);
         using var figure = light.Along(plain, eyes, scale);
-        using var fresh = SceneLight.Fresh();
-        using var how = new SKPaint { ColorFilter = fresh };
-        c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, how);
+        SceneLight.Draw(c, figure);
     }
 
     /// <summary>Everybody stands in the scene's light, which comes from behind.</summary>

@@ -19,9 +19,12 @@ sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
     static readonly Lunge _diving =
         new(Place.World.Turned(30, 14, 40), new(new(-2, 44, 4), new(-.7f, .7f, .1f), 0, 1.2f), new(new(-24, -32, 22), new(-.8f, -.5f, .3f)), Bow: 34);
 
-    /// <summary>So narrow that the weapon, too, fits into a door.</summary>
     static readonly Lunge _leaving =
-        new(Place.World.Turned(16, 4, 8), new(new(22, 12, 20), new(.1f, 1, .1f), 0, .9f), new(new(20, -12, 30), new(.2f, .7f, .6f), 0, 1.1f), Bow: 12);
+        new(Place.World.Turned(10, 8, 6), new(new(30, 38, -4), new(.5f, .9f, -.1f)), new(new(34, -6, 20), new(1, -.2f, .4f)));
+
+    /// <summary>The weapon is clear of the head, and the legs are far behind.</summary>
+    static readonly Lunge _bursting =
+        new(Place.World.Turned(10, 34, 40), new(new(44, 26, 4), new(.8f, .6f, .1f), 0, 1.2f), new(new(34, 2, -16), new(1, .1f, -.3f)));
 
     static readonly Lunge _through = new(Place.World.Turned(22, 16, 26), new(new(36, -24, 30), new(1, -.3f, .24f), 0, 1.2f), Reach.Back);
 
@@ -46,16 +49,13 @@ sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
     public byte[] Raised(CardLook card) => Shining(new(book, studio, ways, card,
         ways.Fit(card.Hero, Moment.Raised, book.Suit(card.Hero).Weapon == Weapon.Hammer ? _heaved : _raised), Before, 4), _square);
 
-    /// <summary>On the way out of a door, with the face in its middle.</summary>
-    public byte[] Leaving(CardLook card)
-    {
-        var hero = new FilmHero(book, studio, ways, card, ways.Fit(card.Hero, Moment.Leaving, _leaving), Before, 8);
-        var (top, low) = (hero.Solid().Min(static at => at.Y), hero.Solid().Max(static at => at.Y));
-        var larger = MathF.Min(FilmHero.Most / FilmHero.Small, (_small.Height - 2 * FilmHero.Edge) / (low - top));
-        var face = new SKPoint(_small.Width / 2f, _small.Height - FilmHero.Edge - (low - FilmHero.Middle.Y) * larger);
-        using var picture = hero.Paint(_small, face, FilmHero.Small * larger);
-        return hero.Shining(picture);
-    }
+    /// <summary>In a door that has burst open.</summary>
+    public byte[] Leaving(CardLook card) => Shining(new(book, studio, ways, card, ways.Fit(card.Hero, Moment.Any, _leaving), FilmHero.Face, 4, 150,
+        ways.Steps(card.Hero, Moment.Through)), _small, 1);
+
+    /// <summary>And out of it at us, from the foot to the end of the weapon in one line.</summary>
+    public byte[] Bursting(CardLook card) =>
+        Shining(new(book, studio, ways, card, ways.Fit(card.Hero, Moment.Any, _bursting), FilmHero.Face, 10, 170, pose: Upwards), _wide);
 
     public byte[] Coiled(CardLook card) =>
         Shining(new(book, studio, ways, card, ways.Fit(card.Hero, Moment.Coiled, _coiled), FilmHero.Face, 0, pose: Upwards), _small, ahead: _glare);

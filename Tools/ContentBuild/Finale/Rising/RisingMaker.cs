@@ -58,7 +58,8 @@ public sealed class RisingMaker : IMaker
             yield return new(PelsoPathGetter.GetPrideTexturePath(who), $"{suited}{prides[hero.Id]}", () => prouds.Pride(card, prides[hero.Id]));
             yield return Film("Strike", () => strikes.Paint(card, weapon), inputs: $"{weapon}");
             yield return new(PelsoPathGetter.GetNarrowedTexturePath(who), poster + book.Face(HeroPoster.Before, hero.Id).Source, () => posters.Narrowed(card));
-            yield return new(DoorGuest.PathOf(hero.Id, 2), poster, () => swings.Leaving(card));
+            yield return new(PelsoPathGetter.GetLeavingTexturePath(who), poster + book.Face(FilmHero.Face, hero.Id).Source, () => swings.Leaving(card));
+            yield return new(PelsoPathGetter.GetBurstingTexturePath(who), poster + book.Face(FilmHero.Face, hero.Id).Source, () => swings.Bursting(card));
             if (HeroSwing.Passes(suit.Weapon)) yield return Film("Through", () => swings.Through(card), HeroSwing.After);
             yield return new(PelsoPathGetter.GetQuarvelEffectWorldTexturePath(who), card.Source, () => OwnWorld.Far(card));
             yield return new(PelsoPathGetter.GetQuarvelEffectOpenWorldTexturePath(who), $"{card.Source}{dim}", () => OwnWorld.Open(card, dim));

@@ -3,6 +3,9 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>The shadow of head and hair on all that is worn round neck and shoulders. The lamp stands on the left, so it falls to the right.</summary>
 static class HeadShadow
 {
+    /// <summary>The depth of a collar's edge.</summary>
+    const float Edge = 56;
+
     /// <summary>White turns to a clean blue and yellow to orange; with the same shade over both, one of them would look dirty.</summary>
     static readonly float[] _shade = [1, -.04f, -.17f, 0, 0, .01f, .72f, .05f, 0, 0, -.05f, 0, .96f, 0, 0, 0, 0, 0, 1, 0];
 
@@ -10,9 +13,6 @@ static class HeadShadow
         ["body", "top", "jacket", "coat", "frock", "collar", "hoodFront", "sailor", "armhole", "strap", "cape", "blanketFront", "towel"];
 
     public static bool Covers(string part, float depth) => depth is >= 16 and < 76 && _forms.Any(form => part.StartsWith(form, StringComparison.Ordinal));
-
-    /// <summary>The depth of a collar's edge.</summary>
-    const float Edge = 56;
 
     /// <summary>Paints a form and the shadow on it, which has the jaw's outline and falls further on what lies deeper, so that it steps at each edge.</summary>
     /// <param name="arms">how far from the middle they begin: it ends before them, as they would take it along when they turn</param>

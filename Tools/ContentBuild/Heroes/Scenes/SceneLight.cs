@@ -61,13 +61,15 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
         };
     }
 
-    /// <summary>Forms in space are shaded for a film that makes them lighter, which scenes do without.</summary>
-    public static SKColorFilter Fresh()
+    /// <summary>Somebody who has a form in space is shaded for a film that makes them lighter, which scenes do without.</summary>
+    public static void Draw(SKCanvas c, SKImage figure)
     {
         using var light = SKColorFilter.CreateColorMatrix(
             [1.15f, -.05f, -.02f, 0, .01f, -.04f, 1.14f, -.02f, 0, .01f, -.04f, -.05f, 1.17f, 0, .01f, 0, 0, 0, 1, 0]);
         using var skin = FairSkin.Warmed();
-        return SKColorFilter.CreateCompose(skin, light);
+        using var fresh = SKColorFilter.CreateCompose(skin, light);
+        using var how = new SKPaint { ColorFilter = fresh };
+        c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, how);
     }
 
     /// <summary>Colours somebody who is drawn flat, and lights the edge that is next to the lamp.</summary>

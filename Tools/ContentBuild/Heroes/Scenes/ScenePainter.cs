@@ -147,20 +147,22 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         using var plain = painter.Paint(!layer.Has("lying"));
         using var figure = light.Along(plain, face, scale);
         if (hasHands) LieOn(c, figure, light, face, scale);
-        using var fresh = SceneLight.Fresh();
-        using var how = new SKPaint { ColorFilter = fresh };
-        c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, how);
+        SceneLight.Draw(c, figure);
         return true;
     }
 
     /// <summary>Somebody else: who, pose and face. The colour is that of the hair, for those who are no heroes.</summary>
     void Someone(SKCanvas c, SceneLayer layer, SceneView view, CardLook? card, SceneLight light)
     {
-        if (card != null && layer.Who is { } hero && Sculpted(c, layer, view, card with
+        if (card != null && layer.Who is { } hero)
         {
-            Hero = hero.Hero, Costume = hero.Costume, Face = layer.Words[2], Zoom = layer.Size, Turn = layer.Turn, IsGuest = true,
-            X = layer.X / CardPainter.Width - .5f, Y = layer.Y / CardPainter.Height - .33f,
-        }, light)) return;
+            var look = card with
+            {
+                Hero = hero.Hero, Costume = hero.Costume, Face = layer.Words[2], Zoom = layer.Size, Turn = layer.Turn, IsGuest = true,
+                X = layer.X / CardPainter.Width - .5f, Y = layer.Y / CardPainter.Height - .33f,
+            };
+            if (Sculpted(c, layer, view, look, light)) return;
+        }
         var guest = layer.Who is { } who ? new Guest(book.Hero(who.Hero), book.Wear(who.Hero, who.Costume), 1, null)
             : guests?.Invoke(layer.Words[0]) ?? throw new ContentException($"scenes.tsv, {layer.Scene}: nobody knows '{layer.Words[0]}' there");
         if (layer.Colour is { Alpha: > 0 } hair)

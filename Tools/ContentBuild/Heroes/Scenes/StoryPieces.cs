@@ -123,7 +123,7 @@ static class StoryPieces
         c.Part($"-330,-300! 330,-300! 330,700! -330,700!", cabinet, 1.6f);
         c.Part($"-300,-280! 300,-280! 300,-196! -300,-196!", Shades.Of(Tone.Hex("FFC531")), .6f);
         c.Text("990000", 0, -238, TextStyle.Title.At(76), Tone.Night, Align.Center);
-        using var glass = Geo.Round(new(-278, -176, 278, 316), 22);
+        using var glass = Geo.Round(new(-278, -176, 278, 262), 22);
         c.Line(glass, Tone.Night, 14);
         c.Fill(glass, Tone.Hex("2A2A90"), Tone.Hex("8A3FD8"));
         c.Inside(glass, () =>
@@ -132,16 +132,16 @@ static class StoryPieces
             SKColor[] bright = [Tone.HoloCyan, Tone.Yellow, Tone.Pink, Tone.Mint, Tone.White];
             for (var i = 0; i < 70; i++) c.Fill(Geo.Round(Geo.Box(-270 + dice.Next(34) * 16, -170 + dice.Next(25) * 16, 14, 14), 1),
                 bright[dice.Next(5)].Fade(.8f));
-            c.Fill(Curve.Poly(0, 130, 40, 186, 0, 170, -40, 186), Tone.White);
-            for (var i = 0; i < 5; i++) c.Fill(Geo.Round(Geo.Box(-4, 90 - i * 46, 8, 26), 2), Tone.HoloCyan);
+            c.Fill(Curve.Poly(0, 96, 40, 152, 0, 136, -40, 152), Tone.White);
+            for (var i = 0; i < 5; i++) c.Fill(Geo.Round(Geo.Box(-4, 56 - i * 46, 8, 26), 2), Tone.HoloCyan);
         });
-        c.Part($"-340,346! 340,346! 400,500! -400,500!", cabinet with { Base = cabinet.Light }, .4f);
-        c.Trace($"-340,350! 340,350!", Tone.White.Fade(.6f), 5);
-        c.Spot(-64, 430, 40, 16, Tone.Night.Fade(.6f), .5f);
-        c.Cord($"-64,428 -60,390", Shades.Of(Tone.Silver), 15, 9);
-        using var ball = Geo.Disc(-59, 374, 22);
+        c.Part($"-340,290! 340,290! 400,500! -400,500!", cabinet with { Base = cabinet.Light }, .4f);
+        c.Trace($"-340,294! 340,294!", Tone.White.Fade(.6f), 5);
+        c.Spot(-78, 386, 40, 16, Tone.Night.Fade(.6f), .5f);
+        c.Cord($"-78,384 -75,342", Shades.Of(Tone.Silver), 15, 9);
+        using var ball = Geo.Disc(-74, 328, 22);
         c.Part(ball, Shades.Of(Tone.Hex("4A8AF8")), 2.4f, .6f);
-        foreach (var (x, y, tone) in new[] { (34, 396, Tone.Yellow), (88, 384, Tone.Mint), (46, 438, Tone.Pink), (102, 426, Tone.HoloCyan) })
+        foreach (var (x, y, tone) in new[] { (30, 344, Tone.Yellow), (84, 332, Tone.Mint), (42, 390, Tone.Pink), (98, 378, Tone.HoloCyan) })
         {
             using var button = Curve.Oval(x, y, 22, 14);
             c.Spot(x, y + 7, 27, 15, Tone.Night.Fade(.5f), .6f);

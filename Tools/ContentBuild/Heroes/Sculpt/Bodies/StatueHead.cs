@@ -183,13 +183,6 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
             Lighting.Rim(c, skin, light.Toward.Times(-scale), 5, light.Key.Fade(.75f), 1.6f * scale, SKBlendMode.SrcOver);
             Flat(hair, default, Tone.White, SKBlendMode.DstOut, 0);
         });
-        // what the air throws back colours the other cheek, and would lie on dark skin like chalk
-        if (isProud) c.Layer(SKBlendMode.SrcOver, () =>
-        {
-            var thrown = light.Dusk.Mix(Tone.White, .45f).Fade(.6f * Math.Clamp((fair - 72) / 14, .12f, 1));
-            Lighting.Rim(c, chin, aside.Times(scale), 10, thrown, 1.6f * scale, SKBlendMode.SrcOver);
-            Flat(hair, default, Tone.White, SKBlendMode.DstOut, 0);
-        });
 
         // in a scene the lamp colours the cheek that is next to it
         void Shine() => c.Layer(SKBlendMode.Multiply, () =>

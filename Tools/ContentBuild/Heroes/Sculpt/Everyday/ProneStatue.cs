@@ -36,8 +36,8 @@ sealed class ProneStatue(HeroLook look, Costume wear) : EverydayStatue(look, wea
     /// <param name="head">the middle of its slotted face; the tip is above it</param>
     static void Screw(Sculpture clay, Place head)
     {
-        clay.Tube(_steel, head.Front, [new(head.At(0, 0, 0), 3.3f), new(head.At(0, .4f, 0), 3.7f), new(head.At(0, 1.2f, 0), 3.7f), new(head.At(0, 2.8f, 0), 1.6f)],
-            null, 0, 30, 40);
+        clay.Tube(_steel, head.Front, [new(head.At(0, 0, 0), 3.3f), new(head.At(0, .4f, 0), 3.7f), new(head.At(0, 1.2f, 0), 3.7f),
+            new(head.At(0, 2.8f, 0), 1.6f)], null, 0, 30, 40);
         clay.Plank(_slot, _slot, new(head.Origin, head.Right, head.Front, -head.Up), 2.9f, .55f, .1f);
         // the thread winds up to the tip
         clay.Tube(at => (at.X * 6 + at.Y) % 1 < .34f ? _groove : _steel, head.Front, [new(head.At(0, 2.6f, 0), 1.7f), new(head.At(0, 6, 0), 1.7f),

@@ -6,7 +6,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Bends down to us with a sweet on his palm; the other hand is at his belt. In pale trousers that would be lost.</summary>
 sealed class TreatingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear with { BottomColor = Tone.Hex("343C7C") })
 {
-    static readonly Stuff _red = Stuff.Of("FF4A48", Finish.Leather, .4f), _stripe = Stuff.Of("FFE6B0", Finish.Leather), _gold = Stuff.Of("FFC83A", Finish.Leather, .3f);
+    static readonly Stuff _red = Stuff.Of("FF4A48", Finish.Leather, .4f), _stripe = Stuff.Of("FFE6B0", Finish.Leather),
+        _gold = Stuff.Of("FFC83A", Finish.Leather, .3f);
 
     protected override Place Hips { get; } = Place.World.Turned(-16, 8, 12);
     protected override Place Chest => Place.World.Turned(-20, 14, -13) with { Origin = Hips.At(0, 29, 6) };

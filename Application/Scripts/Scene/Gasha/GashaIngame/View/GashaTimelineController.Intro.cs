@@ -16,7 +16,7 @@ public sealed partial class GashaTimelineController
     [Field] OskorImage _bgBlur = null!, _bgCounter = null!, _bgCounterPen = null!, _bgDoorOpen = null!, _bgDoorPivot = null!, _bgDoorWide = null!;
     [Field] OskorImage _bgDoorPan01 = null!, _bgDoorPan02 = null!;
 
-    /// <summary>Who comes up to the pane, lays a hand on it, stands bent in the door, leaps, and dives; the last is the shadow in the door.</summary>
+    /// <summary>Who comes up to the pane, lays a hand on it, stands in the door, leaps, and dives; the last is the shadow in the door.</summary>
     [Field] OskorImage[] _guests = null!;
     [Field] SceneObject _varoIconBruise1 = null!, _varoIconBruise2 = null!;
     [Field] OskorImage _charaIcon = null!;
@@ -65,9 +65,10 @@ public sealed partial class GashaTimelineController
 
     static string GuestPath(CChara hero, int step) => step switch
     {
-        < 2 => $"{GashaCommon.Pictures}IconGasha/Guest_{(int)hero:D4}_{step}.png",
+        0 or 1 => $"{GashaCommon.Pictures}IconGasha/Guest_{(int)hero:D4}_{step}.png",
         3 => PelsoPathGetter.GetRaisedTexturePath(hero),
-        _ => $"{PelsoPathGetter.ResourceBasePath}Movies/Heroes/{(step == 4 ? "Dive" : "Coiled")}_{(int)hero:D4}.png",
+        4 => PelsoPathGetter.GetBurstingTexturePath(hero),
+        _ => PelsoPathGetter.GetLeavingTexturePath(hero),
     };
 
     async Task IntorTimeLine(CancellationToken token)

@@ -23,7 +23,7 @@ public sealed partial class GashaTimelineController : Component
     [Field] SceneObject _rare3Obj = null!, _rare3NewObj = null!, _rare3WhiteOut = null!, _rare3Star2 = null!, _rare3Star3 = null!, _rare3Star4 = null!;
     [Field] SceneObject _rare4Obj = null!, _rare4NewObj = null!, _rare4WhiteOut = null!, _rare4Star2 = null!, _rare4Star3 = null!, _rare4Star4 = null!;
     [Field] OskorImage _rare3CardImage = null!, _rare4CardImage = null!, _rare3World = null!, _rare4World = null!, _rare4Sign = null!;
-    [Field] OskorImage _callGuest = null!, _rare4Window = null!, _rare4Glance = null!, _rare4Beyond = null!;
+    [Field] OskorImage _callGuest = null!, _rare4Window = null!, _rare4Beyond = null!;
     [Field] Text _rare3NickName = null!, _rare3CharaName = null!, _rare4NickName = null!, _rare4CharaName = null!, _cardSerif = null!;
     [Field] GashaPoster _rare4Poster = null!;
     [Field] OskorColorSetController _rare3Ground = null!;
@@ -181,9 +181,9 @@ public sealed partial class GashaTimelineController : Component
     /// <summary>Not before the door's pictures are gone, as there would be too many at once.</summary>
     async Task SetWindow(CChara hero, CancellationToken token)
     {
-        _rare4Glance.Sprite = await Picture(PelsoPathGetter.GetQuarvelEffectGlanceTexturePath(hero), token);
+        await _rare4Poster.ShowWeapon(hero, token);
         _rare4Window.Sprite = await Picture($"{GashaCommon.Pictures}IconGasha/Window_{(int)hero:D4}.png", token);
-        foreach (var image in new[] { _rare4Glance, _rare4Window }) Pixels.Prepare(image.Sprite!.Texture);
+        Pixels.Prepare(_rare4Window.Sprite!.Texture);
     }
 
     Task<Sprite?> Picture(string path, CancellationToken token) => ResourceManager.Load<Sprite>(path, token, Object.Token);

@@ -181,7 +181,8 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
         foreach (var side in new[] { -1, 1 })
         {
             // each loop is gathered at the knot, and round at its end
-            clay.Sheet(at => MathF.Abs(at.Y - .5f) < .08f * (.7f - at.X) ? stuff.Fold : stuff, (u, v) => knot.At(side * 8 * (u - .12f * MathF.Pow(2 * v - 1, 2) * u),
+            clay.Sheet(at => MathF.Abs(at.Y - .5f) < .08f * (.7f - at.X) ? stuff.Fold : stuff, (u, v) => knot.At(
+                side * 8 * (u - .12f * MathF.Pow(2 * v - 1, 2) * u),
                 (v - .5f) * side * -(2.4f + 5.8f * MathF.Sin(u * 2.5f)), 1.8f * MathF.Sin(u * 3.1f) + .7f * MathF.Sin(v * 12)), .5f, null, 20, 24);
             clay.Leaf(Place.Along(knot.Origin, knot.Way(side * .35f, -1, .1f), knot.Front), _ => stuff, 11, 2, side * .6f);
         }

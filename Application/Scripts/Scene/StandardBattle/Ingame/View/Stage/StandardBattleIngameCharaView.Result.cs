@@ -53,5 +53,5 @@ public sealed partial class StandardBattleIngameCharaView
         TaskResultZoom(RESULT_ZOOM_TIME, token).Forget("zoom");
     }
 
-    Task TaskResultZoom(double seconds, CancellationToken token) => TaskZoom(new(-118, -69), new(56), seconds, token);
+    Task TaskResultZoom(double seconds, CancellationToken token) => TaskZoom(new(-200, -50), new(62), seconds, token);
 }
