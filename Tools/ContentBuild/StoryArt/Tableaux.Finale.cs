@@ -17,20 +17,17 @@ sealed partial class Tableaux
     /// <summary>The guide takes back what she has answered, and is in every line that she cuts.</summary>
     void Alone(SKCanvas c) => Scene(c, Roof, Tone.HoloCyan, scene =>
     {
-        var heart = new SKPoint(Width / 2f, 300);
-        scene.Wash(SKBlendMode.SrcOver, heart, 900, Tone.Hex("5A7AD8").Fade(.8f), Tone.Hex("3A3A90").Fade(.9f), Tone.Ink);
+        scene.Wash(SKBlendMode.SrcOver, new SKPoint(Width / 2f, 230), 900, Tone.Dusk.Fade(.72f), Tone.Night.Fade(.9f), Tone.Ink);
         var dice = new Random(23);
         for (var ring = 7; ring > 0; ring--)
-            for (var i = 0; i < ring * 6; i++)
+            for (var i = 0; i < ring * 7; i++)
             {
-                var (sin, cos) = MathF.SinCos((i + ring % 2 * .5f) * MathF.Tau / (ring * 6));
-                var (x, y) = (heart.X + cos * (190 + ring * 92), heart.Y + sin * (150 + ring * 62));
+                var (sin, cos) = MathF.SinCos((i + ring % 2 * .5f) * MathF.Tau / (ring * 7));
+                var (x, y) = (Width / 2f + cos * (150 + ring * 92), 250 + sin * (70 + ring * 62));
                 var isOut = dice.Next(8) >= ring;
-                // they tip towards her as they come
-                scene.Move(x, y, () => Answer(scene, isOut), .3f + ring * .085f, MathF.Atan(sin / (cos + MathF.CopySign(.9f, cos))) * 34);
+                scene.Move(x, y, () => Answer(scene, isOut), .34f + ring * .075f, -3 + dice.Next(7));
             }
-        scene.Layer(SKBlendMode.Screen, () => scene.Glow(heart.X, heart.Y, 460, Tone.HoloCyan.Fade(.75f)));
-        Sculpted(scene, "Alone", Whole, SceneLight.Of(Hour.Night, null) with { Lamp = new(Width * .8f, -60), Key = Tone.HoloCyan.Light() });
+        Hero(scene, Pelka, "clasp", "gentle", new(Width / 2, 236), 1.04f, Tone.HoloCyan);
     }, Hour.Night);
 
     static void Answer(SKCanvas c, bool isOut)
@@ -49,9 +46,10 @@ sealed partial class Tableaux
             Tone.HoloCyan.Mix(Tone.White, .78f), .5f, 1.2f, 4), 2.3f);
         Field(scene, 268, 262, -5, "うれしい", Tone.Gold);
         Field(scene, 1072, 262, 5, "さみしい", Tone.Blue);
-        Sculpted(scene, "Hello", Whole, SceneLight.Of(Hour.Dawn, null) with { Lamp = new(1100, 40), Key = Tone.Hex("FFE2B0") });
-        // her phone shines on cheek and hand
-        scene.Layer(SKBlendMode.Screen, () => scene.Glow(776, 296, 170, Tone.Pink.Light().Fade(.5f)));
+        using var pelka = _studio.Pose(Pelka, 1, "phone", "gentle");
+        foreach (var (part, value) in new[] { ("Tears", 1), ("MouthOpen", .3f) }) pelka[pelka.Rig.FindParameter(part)] = value;
+        pelka.Solve(0);
+        Put(scene, Studio.Shoot(pelka, Width, Height, new(667, 248), 1.2f), new(667, 248), 1.2f, Tone.Gold);
     }, Hour.Dawn);
 
     static void Field(SKCanvas c, float x, float y, float turn, string name, SKColor ink) => c.Move(x, y, () =>

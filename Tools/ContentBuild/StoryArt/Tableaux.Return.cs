@@ -81,11 +81,11 @@ sealed partial class Tableaux
         c.Fill(screen, Tone.White, Tone.HoloCyan, Tone.Blue);
         c.Inside(screen, () =>
         {
-            var size = new SKSizeI(520, 640);
-            using var caller = Picture.Draw(size.Width, size.Height,
-                sheet => Sculpted(sheet, "Return", size, SceneLight.Of(Hour.Day, null) with { Lamp = new(80, -100), Key = Tone.White }));
+            using var pelka = _studio.Pose(Pelka, 1, "clasp", "troubled");
+            var (size, eyes) = (new SKSizeI(520, 640), new SKPoint(260, 290));
+            using var caller = Studio.Shoot(pelka, size.Width, size.Height, eyes, 1.08f);
             c.Glow(0, -60, 210, Tone.White.Fade(.9f));
-            c.DrawImage(caller, -size.Width / 2, -size.Height / 2, new SKSamplingOptions(SKCubicResampler.Mitchell));
+            c.DrawImage(caller, -eyes.X, -66 - eyes.Y, new SKSamplingOptions(SKCubicResampler.Mitchell));
             using var shine = Geo.Svg("M40 -206 H130 V-40Z");
             c.Fill(shine, Tone.White.Fade(.3f), Tone.White.Fade(.06f));
         });

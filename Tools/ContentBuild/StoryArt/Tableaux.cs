@@ -36,9 +36,9 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         Still("Board", Counter, Board, [], [.. Numbers(_listening), Roku]),
         .. Finale(),
         Still("Return", Counter, Return, [], Pelka),
-        Still("Guide", Counter, c => Guide(c, "Guide"), [], Pelka),
-        Part("Guide_Eyes", EyesPart),
-        Part("Guide_Mouth", MouthPart),
+        Still("Guide", Counter, c => Guide(c, 1, .7f), [], Pelka),
+        Part("Guide_Eyes", EyesPart, 0),
+        Part("Guide_Mouth", MouthPart, 1),
     ];
 
     Product Film((string Name, int Place, Hour Hour) still) => new($"{StoryArtMaker.Folder}Still/{still.Name}.png",
@@ -52,10 +52,10 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         }));
 
     Product Still(string name, int place, Action<SKCanvas> paint, Townsperson[] town, params int[] heroes) =>
-        new($"{StoryArtMaker.Folder}Still/{name}.png", book.SceneSourceOf(name) + SourceOf(place, town, heroes), () => Picture.Photo(Width, Height, paint));
+        new($"{StoryArtMaker.Folder}Still/{name}.png", SourceOf(place, town, heroes), () => Picture.Photo(Width, Height, paint));
 
-    Product Part(string name, SKRectI part) => new($"{StoryArtMaker.Folder}Still/{name}.png", book.SceneSourceOf(name) + SourceOf(Counter, [], Pelka),
-        () => Picture.Cutout(part.Width, part.Height, c => c.Move(-part.Left, -part.Top, () => Guide(c, name))));
+    Product Part(string name, SKRectI part, float eyes) => new($"{StoryArtMaker.Folder}Still/{name}.png", SourceOf(Counter, [], Pelka),
+        () => Picture.Cutout(part.Width, part.Height, c => c.Move(-part.Left, -part.Top, () => Guide(c, eyes, 0))));
 
     /// <summary>What the sheets say about all that a still shows.</summary>
     string SourceOf(int place, Townsperson[] town, params int[] heroes) =>
@@ -83,9 +83,13 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         OfficeThings.Cup(scene, 950, 586, 1.3f, Tone.Red, "198");
     }, Hour.Night);
 
-    /// <param name="face">the row that says whether she blinks or speaks</param>
-    void Guide(SKCanvas c, string face) => Scene(c, Counter, Tone.HoloCyan,
-        scene => Sculpted(scene, face, Whole, SceneLight.Of(Hour.Day, null) with { Lamp = new(1060, 20), Key = Tone.HoloCyan.Light() }));
+    void Guide(SKCanvas c, float eyes, float mouth) => Scene(c, Counter, Tone.HoloCyan, scene =>
+    {
+        using var pelka = _studio.Pose(Pelka, 1, "present", "normal");
+        foreach (var (part, value) in new[] { ("EyeL", eyes), ("EyeR", eyes), ("MouthOpen", mouth) }) pelka[pelka.Rig.FindParameter(part)] = value;
+        pelka.Solve(0);
+        Put(scene, Studio.Shoot(pelka, Width, Height, new(Width / 2, 280), 1.45f), new(Width / 2, 280), 1.45f, Tone.HoloCyan);
+    });
 
     void Scene(SKCanvas c, int place, SKColor light, Action<SKCanvas> people, Hour hour = Hour.Day)
     {
@@ -124,21 +128,6 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
     {
         using var figure = _studio.Pose(hero, 1, pose, face);
         Put(c, Studio.Shoot(figure, Width, Height, eyes, scale), eyes, scale, light);
-    }
-
-    /// <summary>The guide as a body in space. Her row of scenes.tsv tells where she is, and how she holds herself.</summary>
-    /// <param name="size">of the picture</param>
-    void Sculpted(SKCanvas c, string still, SKSizeI size, SceneLight light)
-    {
-        var row = book.SceneOf(still).Single();
-        var (eyes, scale, look, wear) = (new SKPoint(row.X, row.Y), CardPainter.HeadToHips * row.Size, book.Hero(Pelka).InScene(), book.Wear(Pelka, 1));
-        var card = new CardLook(Pelka, 0, Rarity.Sr, Attr.Blue, 0, Hour.Night, 1, row.Words[1], row.Words[2], row.Size, 0, 0, row.Turn, 0, 0, 0, 0, 0, "")
-        {
-            Scene = still, IsGuest = true,
-        };
-        using var plain = new SculptPainter(book, _studio, card, EverydayStatue.Of(row, look, wear)!, light.Sculpting(eyes), size, eyes, scale).Paint(true);
-        using var figure = light.Along(plain, eyes, scale);
-        SceneLight.Draw(c, figure);
     }
 
     /// <summary>Everybody stands in the scene's light, which comes from behind.</summary>

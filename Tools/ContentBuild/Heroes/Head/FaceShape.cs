@@ -53,7 +53,7 @@ sealed class FaceShape(HeroLook look)
     Func<float, float> Shaded => look.Face switch
     {
         FaceKind.Round or FaceKind.Apple or FaceKind.Heart or FaceKind.Soft => _full,
-        FaceKind.Keen or FaceKind.Slender or FaceKind.Noble => _hollow,
+        FaceKind.Slender or FaceKind.Noble => _hollow,
         FaceKind.Square or FaceKind.Broad => _firm,
         _ => _even,
     };

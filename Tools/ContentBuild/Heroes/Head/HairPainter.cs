@@ -301,16 +301,16 @@ sealed class HairPainter
         else if (part is { Layer: HairLayer.Fringe, End: not LockEnd.Spike })
         {
             painted.Clump(c, band, start);
-            if (band.Length >= 1.4f * Long) painted.Parted(c, band, false, HairCrown.End(band, 0));
+            if (band.Length >= 1.4f * Long) painted.Parted(c, band, HairCrown.End(band, 0));
         }
         else
         {
-            painted.Strand(c, band, start, HairStrokes.Outline);
+            var isBroad = part is { Width: >= Broad, Layer: HairLayer.Side or HairLayer.Back } && band.Length >= Long && Shows(one);
+            painted.Strand(c, band, start, HairStrokes.Outline, isBroad);
             if (part.Width >= 30)
             {
-                var isBroad = part is { Width: >= Broad, Layer: HairLayer.Side or HairLayer.Back } && band.Length >= Long && Shows(one);
                 if (!isBroad) painted.Furrows(c, band, part.Layer == HairLayer.Top || part.Width > 70);
-                if (isBroad) painted.Parted(c, band, part.Width >= 74);
+                if (isBroad) painted.Parted(c, band);
                 else if (band.Length >= 190) painted.LightSide(c, band);
                 else if (part.Layer == HairLayer.Top) painted.Hairs(c, band);
                 if (part.Layer == HairLayer.Back && _look.Of(HairLayer.Tie).Any()) painted.Gathered(c, band);

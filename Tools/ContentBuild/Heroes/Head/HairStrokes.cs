@@ -6,10 +6,11 @@ sealed class HairStrokes(Shades tone, SKColor[] run, float top, float bottom)
     public const float Outline = 1.3f, Silhouette = 2.8f;
 
     /// <param name="start">how far along the edge begins to show</param>
-    public void Strand(SKCanvas c, Ribbon band, float start, float line)
+    /// <param name="isParted">its middle stays free for what parts it</param>
+    public void Strand(SKCanvas c, Ribbon band, float start, float line, bool isParted = false)
     {
         Plain(c, band, start, line);
-        Shade(c, band);
+        Shade(c, band, isParted);
     }
 
     void Plain(SKCanvas c, Ribbon band, float start, float line)
@@ -36,12 +37,16 @@ sealed class HairStrokes(Shades tone, SKColor[] run, float top, float bottom)
     /// <summary>
     /// One clear shade on the side that turns away from the lamp. It begins below the root, and its edge runs out in points that follow the hair.
     /// </summary>
-    void Shade(SKCanvas c, Ribbon band)
+    void Shade(SKCanvas c, Ribbon band, bool isParted)
     {
         var (dark, color) = (band.DarkEdge, tone.Shade.Thin(.86f));
         using (var plane = band.Slice(.10f, 1, _ => dark, t => dark * (1 - .74f * MathF.Pow(MathF.Sin(MathF.Min(1, (t - .10f) / .66f) * MathF.PI / 2), 1.5f))))
             c.Fill(plane, color);
-        using (var strand = Sliver(band, .34f, .92f, dark * .14f, .22f)) c.Fill(strand, color);
+        if (!isParted)
+        {
+            using var strand = Sliver(band, .34f, .92f, dark * .14f, .22f);
+            c.Fill(strand, color);
+        }
         using var edge = band.Slice(.30f, 1, _ => dark, t => dark * (1 - .26f * MathF.Sin(MathF.Min(1, (t - .30f) / .5f) * MathF.PI / 2)));
         c.Fill(edge, tone.Shade.Mix(tone.Line, .34f).Thin(.7f));
     }
@@ -148,29 +153,24 @@ sealed class HairStrokes(Shades tone, SKColor[] run, float top, float bottom)
         }
     }
 
-    /// <summary>
-    /// A broad lock is of two or three that fall side by side, none as wide as the next: each has a side in the shade, a dark gap, and beyond it light.
-    /// </summary>
+    /// <summary>A broad lock is of two that fall side by side: the first has a side in the shade, then come a dark gap and the light on the second.</summary>
     /// <param name="below">how far along the crown covers it</param>
-    public void Parted(SKCanvas c, Ribbon band, bool isWide, float below = 0)
+    public void Parted(SKCanvas c, Ribbon band, float below = 0)
     {
-        var dark = band.DarkEdge;
+        const float border = .04f, wide = .6f;
+        var (dark, from) = (band.DarkEdge, MathF.Max(below, .2f));
         tone.Base.ToHsl(out _, out _, out var fair);
-        foreach (var (border, begins, wide) in isWide ? new[] { (-.26f, .12f, .56f), (.46f, .4f, .26f) } : [(.04f, .2f, .6f)])
+        Between(t => border - wide * Swell(t), _ => border, tone.Shade.Thin(.9f));
+        Between(_ => border + .06f, t => border + .06f + .5f * wide * Swell(t), tone.Base.Mix(tone.Light, fair < 45 ? .6f : .42f));
+        Between(t => border - .05f * Swell(t), t => border + .11f * Swell(t), tone.Shade.Mix(tone.Line, .5f));
+
+        void Between(Func<float, float> left, Func<float, float> right, SKColor color)
         {
-            var from = MathF.Max(below, begins);
-            Between(t => border - wide * Swell(t), _ => border, tone.Shade.Thin(.9f));
-            Between(t => border + .06f, t => border + .06f + .5f * wide * Swell(t), tone.Base.Mix(tone.Light, fair < 45 ? .6f : .42f));
-            Between(t => border - .05f * Swell(t), t => border + .11f * Swell(t), tone.Shade.Mix(tone.Line, .5f));
-
-            void Between(Func<float, float> left, Func<float, float> right, SKColor color)
-            {
-                using var plane = band.Slice(from, 1, t => dark * left(t), t => dark * right(t));
-                c.Fill(plane, color);
-            }
-
-            float Swell(float t) => MathF.Sin(MathF.PI * MathF.Pow((t - from) / (1 - from), .8f));
+            using var plane = band.Slice(from, 1, t => dark * left(t), t => dark * right(t));
+            c.Fill(plane, color);
         }
+
+        float Swell(float t) => MathF.Sin(MathF.PI * MathF.Pow((t - from) / (1 - from), .8f));
     }
 
     /// <summary>A long lock is broad enough for three values: this is the light one, towards the lamp.</summary>

@@ -48,10 +48,6 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["unmasks"] = static (look, wear) => new UnmaskedStatue(look, wear),
         ["peeps"] = static (look, wear) => new PeepingStatue(look, wear),
         ["carries"] = static (look, wear) => new CarryingStatue(look, wear),
-        ["invites"] = static (look, wear) => new InvitingStatue(look, wear),
-        ["gathers"] = static (look, wear) => new GatheringStatue(look, wear),
-        ["isCalled"] = static (look, wear) => new AnsweringStatue(look, wear),
-        ["pleads"] = static (look, wear) => new PleadingStatue(look, wear),
         ["isCarried"] = static (look, wear) => new CarriedStatue(look, wear),
     };
 
