@@ -25,8 +25,8 @@ sealed record CardLook(int Hero, int Variation, Rarity Rarity, Attr Colour, int 
     /// <summary>How a hero in the suit stands where the card's scene is not seen.</summary>
     public string Stance => $"heroic.{Hero}";
 
-    /// <summary>Its name in scenes.tsv.</summary>
-    public string Scene { get; init; } = $"{Hero}/{Variation}";
+    /// <summary>Its name in scenes.tsv, which stays the same for a guest on it.</summary>
+    public string Scene { get; } = $"{Hero}/{Variation}";
 
     /// <summary>Whether the hero is somebody else than the one whose card it is.</summary>
     public bool IsGuest { get; init; }
