@@ -33,7 +33,7 @@ sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
 
     /// <summary>Before the flight: the weapon is drawn back as far as it goes, and the free hand aims.</summary>
     static readonly Lunge _coiled =
-        new(Place.World.Turned(34, 4, 14), new(new(32, 30, -4), new(.3f, .95f, .1f), 0, 1.1f), new(new(34, 4, 18), new(1, .25f, .3f)), -1, Bow: 36);
+        new(Place.World.Turned(34, 4, 14), new(new(36, 22, -4), new(.6f, .8f, .1f), 0, 1.1f), new(new(34, 4, 18), new(1, .25f, .3f)), -1, Bow: 36);
 
     /// <summary>Right before the enemy, with the weapon as high as it goes.</summary>
     static readonly Lunge _poised =
