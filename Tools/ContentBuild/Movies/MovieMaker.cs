@@ -50,7 +50,6 @@ public sealed partial class MovieMaker : IMaker
                 ["world"] = Reference(PelsoPathGetter.GetQuarvelEffectWorldTexturePath((CChara)id)),
                 ["openWorld"] = Reference(PelsoPathGetter.GetQuarvelEffectOpenWorldTexturePath((CChara)id)),
                 ["coiled"] = $"Movies/Heroes/Coiled_{id:0000}",
-                ["poised"] = $"Movies/Heroes/Poised_{id:0000}",
                 ["ready"] = Own("ready") ?? "0,0",
                 ["upright"] = Own("ready") == null ? "0" : "-24",
                 ["leans"] = Own("ready") == null ? "yes" : "no",

@@ -8,8 +8,7 @@ namespace Pelso.ContentBuild.Finale;
 /// <param name="Steep">how far below the face the weapon ends, seen from the face, in degrees</param>
 /// <param name="Least">pixels per unit of the head</param>
 /// <param name="High">where the screen ends, below the picture's upper edge: no hair or ear is above it</param>
-/// <param name="Ahead">of the light where the weapon ends, if there is any</param>
-sealed record Aim(SKSizeI Size, SKPoint Tip, float Reach, float Steep, float Least, float Most, float High, SKColor Ahead = default)
+sealed record Aim(SKSizeI Size, SKPoint Tip, float Reach, float Steep, float Least, float Most, float High)
 {
     /// <summary>Half of a head on the small likeness, with its ears, and how high hair and hats stand above the face; wings may be higher.</summary>
     const int Head = 14, Hat = 23;
@@ -23,7 +22,7 @@ sealed record Aim(SKSizeI Size, SKPoint Tip, float Reach, float Steep, float Lea
         var top = hero.Solid().Where(static at => Math.Abs(at.X - FilmHero.Middle.X) < Head).Min(static at => at.Y);
         larger = MathF.Min(larger, (Tip.Y - High) / (reach.Y + FilmHero.Middle.Y - Math.Max(top, FilmHero.Middle.Y - Hat)));
         using var picture = hero.Paint(Size, Tip - reach.Times(larger), FilmHero.Small * larger);
-        return hero.Shining(picture, Ahead);
+        return hero.Shining(picture);
     }
 
     static SKPoint End(FilmHero hero) => hero.Solid().MaxBy(static at => at.X);

@@ -35,7 +35,7 @@ sealed class BodyOfLight(SculptPainter figure, SKColor shine)
             c.Layer(SKBlendMode.Screen, () =>
             {
                 c.DrawImage(head, 0, 0, SKSamplingOptions.Default);
-                c.Wash(SKBlendMode.SrcIn, face + new SKPoint(0, 130 * unit), 270 * unit, _line, _line.Fade(.75f), _line.Fade(.42f), _line.Fade(.12f));
+                c.Wash(SKBlendMode.SrcIn, face + new SKPoint(0, 130 * unit), 230 * unit, _line, _line.Fade(.7f), _line.Fade(.3f), _line.Fade(0));
             });
             // the ends of the hair are light already
             c.Layer(SKBlendMode.SrcOver, () =>

@@ -28,9 +28,6 @@ sealed class FilmHero(LookBook book, Studio studio, OwnWays ways, CardLook card,
     /// <summary>Where the face is on the small likeness.</summary>
     public static readonly SKPoint Middle = new(200, 160);
 
-    /// <summary>Left and right of the body have changed places.</summary>
-    public bool IsOtherHanded { get; init; }
-
     readonly Glory _glory = Glory.Of(card, default);
     readonly CardLook _look = card with { Face = face, Turn = turn, Pose = pose, Gaze = .8f };
     SculptPainter? _likeness;
@@ -67,10 +64,8 @@ sealed class FilmHero(LookBook book, Studio studio, OwnWays ways, CardLook card,
     });
 
     /// <summary>Of the small likeness.</summary>
-    SculptPainter Painter => _likeness ??= new(book, studio, _look, new NearStatue(Posed(Held(ways.Statue(_glory, book.Suit(card.Hero)))), away), _glory.Light,
+    SculptPainter Painter => _likeness ??= new(book, studio, _look, new NearStatue(Posed(ways.Statue(_glory, book.Suit(card.Hero))), away), _glory.Light,
         new(Likeness, Likeness), Middle, Small);
-
-    Statue Held(Statue statue) => IsOtherHanded ? new OtherHandedStatue(statue) : statue;
 
     Statue Posed(Statue statue)
     {

@@ -1,4 +1,3 @@
-using Pelso.ContentBuild.Brushes;
 using Pelso.ContentBuild.Heroes;
 
 namespace Pelso.ContentBuild.Finale;
@@ -13,7 +12,7 @@ sealed class HeroStrike(LookBook book, Studio studio, OwnWays ways)
     const float Near = 120;
 
     /// <summary>The films let a spark fly where the weapon ends, and show the picture from farther away than the others.</summary>
-    static readonly Aim _aim = new(new(1020, 765), new(1010, 535), 574, 19, .73f, 1.24f, 115, Tone.Hex("FFE9A8"));
+    static readonly Aim _aim = new(new(1020, 765), new(1010, 535), 574, 19, .73f, 1.24f, 115);
 
     static readonly Lunge _striking = new(Place.World.Turned(24, 20, 20), new(new(22, 8, 38), new(.6f, .3f, .7f)), Reach.Back, Bow: 34);
 

@@ -15,9 +15,9 @@ sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
     static readonly Lunge _heaved = new(Place.World.Turned(14, -8, -16), new(new(18, 12, 14), new(.62f, .74f, .2f), 82),
         new(new(-40, 4, 18), new(-.6f, .74f, .2f)), Bow: 30);
 
-    /// <summary>On the way to the enemy, while the weapon rises and the other hand is ahead.</summary>
+    /// <summary>On the way to the enemy, with the weapon still drawn back and the other hand ahead.</summary>
     static readonly Lunge _diving =
-        new(Place.World.Turned(30, 14, 40), new(new(30, 38, 0), new(.75f, .66f, .1f), 0, 1.2f), new(new(38, -16, 18), new(1, -.3f, .3f)), -1, Bow: 34);
+        new(Place.World.Turned(30, 14, 40), new(new(-2, 44, 4), new(-.7f, .7f, .1f), 0, 1.2f), new(new(-24, -32, 22), new(-.8f, -.5f, .3f)), Bow: 34);
 
     static readonly Lunge _leaving =
         new(Place.World.Turned(10, 8, 6), new(new(30, 38, -4), new(.5f, .9f, -.1f)), new(new(34, -6, 20), new(1, -.2f, .4f)));
@@ -31,13 +31,9 @@ sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
     /// <summary>On the picture the weapon ends where it does on that of <see cref="HeroStrike"/>, which is smaller.</summary>
     static readonly Aim _passed = new(new(1220, 915), new(1207, 640), 695, 20, .64f, 1.235f, 55);
 
-    /// <summary>Before the flight: the weapon is drawn back as far as it goes, and the free hand aims.</summary>
+    /// <summary>Still in flight, right before the enemy: the weapon is far behind the head, and the free hand aims.</summary>
     static readonly Lunge _coiled =
-        new(Place.World.Turned(34, 4, 14), new(new(32, 30, -4), new(.3f, .95f, .1f), 0, 1.1f), new(new(34, 4, 18), new(1, .25f, .3f)), -1, Bow: 36);
-
-    /// <summary>Right before the enemy, with the weapon as high as it goes.</summary>
-    static readonly Lunge _poised =
-        new(Place.World.Turned(30, 10, 26), new(new(14, 46, 2), new(.35f, .95f, .1f), 0, 1.2f), new(new(34, -8, 20), new(1, .1f, .3f)), -1, Bow: 44);
+        new(Place.World.Turned(40, 6, 14), new(new(-40, 28, 10), new(-.92f, .4f, .1f), 0, 1.15f), new(new(-30, -26, 26), new(-.8f, -.4f, .3f)), Bow: 36);
 
     /// <summary>Of the enemy, on whoever is that near.</summary>
     static readonly SKColor _glare = Tone.Hex("FFC45A");
@@ -61,18 +57,11 @@ sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
     public byte[] Bursting(CardLook card) =>
         Shining(new(book, studio, ways, card, ways.Fit(card.Hero, Moment.Any, _bursting), FilmHero.Face, 10, 170, pose: Upwards), _wide);
 
-    public byte[] Coiled(CardLook card) => Wound(card, Moment.Coiled, _coiled, 0, _small);
+    public byte[] Coiled(CardLook card) =>
+        Shining(new(book, studio, ways, card, ways.Fit(card.Hero, Moment.Coiled, _coiled), FilmHero.Face, 0, pose: Upwards), _small, ahead: _glare);
 
-    public byte[] Diving(CardLook card) => Wound(card, Moment.Dive, _diving, 14, _screen, FilmHero.Pose);
-
-    public byte[] Poised(CardLook card) => Wound(card, Moment.Poised, _poised, 0, _small, ahead: _glare);
-
-    /// <summary>The arm that is drawn back would be behind the head, if it were not the one near to us.</summary>
-    byte[] Wound(CardLook card, Moment moment, Lunge lunge, float turn, SKSizeI size, string pose = Upwards, SKColor ahead = default)
-    {
-        var own = ways.Fit(card.Hero, moment, lunge);
-        return Shining(new(book, studio, ways, card, own, FilmHero.Face, turn, pose: pose) { IsOtherHanded = own.Strike != null }, size, ahead: ahead);
-    }
+    public byte[] Diving(CardLook card) =>
+        Shining(new(book, studio, ways, card, ways.Fit(card.Hero, Moment.Dive, _diving), FilmHero.Face, 14), _screen);
 
     /// <summary>An arrow and the nose of a rocket are always ahead.</summary>
     public static bool Passes(Weapon weapon) => weapon is not Weapon.Bow and not Weapon.Cannon;

@@ -54,7 +54,6 @@ public sealed class RisingMaker : IMaker
             }
             yield return Film("Dive", () => swings.Diving(card));
             yield return Film("Coiled", () => swings.Coiled(card));
-            yield return Film("Poised", () => swings.Poised(card));
             yield return new(PelsoPathGetter.GetProudTexturePath(who), suited + book.Face(ProudHero.Face, hero.Id).Source, () => prouds.Hero(card));
             yield return new(PelsoPathGetter.GetPrideTexturePath(who), $"{suited}{prides[hero.Id]}", () => prouds.Pride(card, prides[hero.Id]));
             yield return Film("Strike", () => strikes.Paint(card, weapon), inputs: $"{weapon}");
