@@ -176,6 +176,8 @@ public sealed partial class GashaTimelineController : Component
         _rare4Beyond.Sprite = await Picture($"{GashaCommon.Pictures}IconGasha/Beyond_{(int)hero:D4}.png", token);
         _rare4Beyond.Material!.SetTexture("_Motion", (await Picture($"{GashaCommon.Pictures}IconGasha/Motion_{(int)hero:D4}.png", token))!.Texture);
         _rare4Sign.Sprite = await Picture(PelsoPathGetter.GetQuarvelEffectTorixMarkTexturePath(hero), token);
+        // light runs over the letters as soon as all stand there
+        Pixels.Prepare((await Picture($"{PelsoPathGetter.ResourceBasePath}Movies/Art/RankSsr.png", token))!.Texture);
     }
 
     /// <summary>Not before the door's pictures are gone, as there would be too many at once.</summary>
