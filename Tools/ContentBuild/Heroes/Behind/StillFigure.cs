@@ -2,7 +2,7 @@ using Pelso.Engine.Rigs;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Figures as only stills show them: from behind.</summary>
+/// <summary>Figures as only stills show them: also from behind.</summary>
 static class StillFigure
 {
     /// <param name="density">pixels of the atlas per unit of the figure</param>
@@ -15,7 +15,7 @@ static class StillFigure
         var frame = new Frame(look.Build);
         frame.AddJoints(puppet);
         var (trunk, skin) = (new Trunk(puppet, frame), Shades.Skin(look.Skin));
-        var isBack = seen >= Seen.Aside;
+        var isBack = seen == Seen.Away;
         var gear = new GearParts(puppet, frame, look, wear, trunk);
         if (isBack) new BackTrunk(puppet, frame, look, wear, trunk).Add();
         else
@@ -33,11 +33,10 @@ static class StillFigure
         arms.Add();
         arms.Clasp();
         if (prop != null) arms.Give(prop.Draw, prop.Far);
-        if (seen == Seen.Aside) SideHead.Add(puppet, look, look.Rim);
-        else if (seen == Seen.Away) BackHead.Add(puppet, look, look.Rim);
+        if (isBack) BackHead.Add(puppet, look, look.Rim);
         else HeadParts.Add(puppet, look, look.Rim, lamp);
-        gear.AddOnHead(seen == Seen.Aside);
-        if (seen != Seen.Aside) HeadTurn.Apply(puppet, look);
+        gear.AddOnHead();
+        HeadTurn.Apply(puppet, look);
         if (!isBack) ArmShadows.Add(puppet, frame);
         return puppet.Build();
     }

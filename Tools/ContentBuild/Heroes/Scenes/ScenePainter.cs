@@ -200,11 +200,9 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
             rig = rig.Only(i => (IsHand(rig.Parts[i].Name) || IsForearm(rig.Parts[i].Name) && !layer.Has("bare"))
                 && (!layer.Has("right") || rig.Parts[i].Name.Contains('R')));
         var castOnArm = cast with { IsOnLimb = true, Depth = .85f };
-        // the edge of the shade would cut through the cheek of a profile
-        var castOnHead = seen == Seen.Aside ? cast with { Toward = new(layer.Has("flipped") ? -1 : 1, 0) } : cast;
         var up = (GloryPainter.Place(whole, matrix, "face") - GloryPainter.Place(whole, matrix, "head")).Unit();
         var figure = Planes.Shoot(rig.Unshaded(), Posed, view.Size, matrix, scale, layer.Has("head"),
-            (c, plane, isHead, isArm) => (isArm ? castOnArm : isHead ? castOnHead : cast).Draw(c, plane, scale, isHead ? up : null));
+            (c, plane, isHead, isArm) => (isArm ? castOnArm : cast).Draw(c, plane, scale, isHead ? up : null));
         if (seen == default && !layer.Has("hands"))
         {
             using var lit = figure;
@@ -223,7 +221,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
                 if (isFlipped) tilt = -tilt;
                 if (who.Knot != null) c.Move(at.X, at.Y, () => who.Knot(c), scale * who.Look.Build.Head, tilt);
                 c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
-                c.Move(at.X, at.Y, () => who.Worn(c, seen), scale * who.Look.Build.Head, tilt, isFlipped);
+                c.Move(at.X, at.Y, () => who.Worn(c, seen, whole[rig.FindParameter("Turn")]), scale * who.Look.Build.Head, tilt, isFlipped);
             });
 
         RigPlayer Posed(Rig part)
