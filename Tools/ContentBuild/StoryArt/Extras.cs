@@ -82,7 +82,7 @@ sealed class Extras(LookBook book)
         using var player = _studio.Pose(_rigs.Get(extra), pose, face, 0);
         if (mouth is { } opening) player[player.Rig.FindParameter("MouthOpen")] = opening;
         player.Solve(0);
-        var turn = player[player.Rig.FindParameter("Turn")];
+        var turn = new SKPoint(player[player.Rig.FindParameter("Turn")], player[player.Rig.FindParameter("Nod")]);
         using var figure = Studio.Shoot(player, size.Width, size.Height, at, scale);
         return Picture.Draw(size.Width, size.Height, c =>
         {
@@ -144,18 +144,19 @@ sealed class Extras(LookBook book)
     }
 
     /// <summary>What somebody has on the face and the head.</summary>
-    static void Put(SKCanvas c, Townsperson extra, Seen seen, float turn)
+    static void Put(SKCanvas c, Townsperson extra, Seen seen, SKPoint turn)
     {
         if (extra.IsBearded && seen != Seen.Away) Moustache(c, Tone.Hex(extra.Hair), turn);
-        if (extra.Cap is { } cap) Cap(c, Tone.Hex(cap), seen, turn);
+        if (extra.Cap is { } cap) Cap(c, Tone.Hex(cap), seen, turn.X);
     }
 
     /// <summary>It moves with the nose, and its far half is narrower.</summary>
-    static void Moustache(SKCanvas c, SKColor hair, float turn)
+    static void Moustache(SKCanvas c, SKColor hair, SKPoint turn)
     {
-        var (at, left, right) = (turn * 29, 1 - .4f * MathF.Max(0, -turn), 1 - .4f * MathF.Max(0, turn));
-        using var shape = Curve.Closed($@"{at},55! {X(-22)},48 {X(-38)},61 {X(-56)},69! {X(-40)},82 {X(-20)},80 {at},70! {X(20)},80 {X(40)},82
-            {X(56)},69! {X(38)},61 {X(22)},48");
+        var (at, low, left, right) = (turn.X * 29, turn.Y * 12, 1 - .4f * MathF.Max(0, -turn.X), 1 - .4f * MathF.Max(0, turn.X));
+        using var line = Curve.Closed($@"{at},55! {X(-22)},48 {X(-38)},59 {X(-56)},66! {X(-40)},78 {X(-20)},76 {at},67! {X(20)},76 {X(40)},78
+            {X(56)},66! {X(38)},59 {X(22)},48");
+        using var shape = line.Moved(0, low);
         c.Line(shape, hair.Edge(), 4);
         c.Fill(shape, hair.Mix(Tone.White, .3f), hair);
 

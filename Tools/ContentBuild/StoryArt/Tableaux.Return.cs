@@ -27,8 +27,8 @@ sealed partial class Tableaux
             Wood(canvas, Edge, _large.X, Tone.HoloCyan);
             canvas.Wash(SKBlendMode.Screen, _large, 560, Tone.HoloCyan.Fade(.62f), Tone.Blue.Fade(.28f), Tone.Blue.Fade(0));
             Ringing(canvas);
-            canvas.Spot(_large.X + 12, 526, 190, 22, Tone.Night.Fade(.75f), .5f);
-            canvas.Move(_large.X, _large.Y, () => Loan(canvas), turn: -6);
+            canvas.Spot(_large.X + 12, 604, 240, 26, Tone.Night.Fade(.75f), .5f);
+            canvas.Move(_large.X, _large.Y, () => Loan(canvas), 1.26f, -3);
         });
         c.DrawImage(scene, 0, 0, SKSamplingOptions.Default);
         c.Bloom(scene, .16f);
@@ -81,7 +81,7 @@ sealed partial class Tableaux
         c.Fill(screen, Tone.White, Tone.HoloCyan, Tone.Blue);
         c.Inside(screen, () =>
         {
-            using var pelka = _studio.Pose(Pelka, 1, "clasp", "troubled");
+            using var pelka = _studio.Pose(Pelka, 1, "pleads", "troubled");
             var (size, eyes) = (new SKSizeI(520, 640), new SKPoint(260, 290));
             using var caller = Studio.Shoot(pelka, size.Width, size.Height, eyes, 1.08f);
             c.Glow(0, -60, 210, Tone.White.Fade(.9f));

@@ -87,14 +87,13 @@ static class StoryPieces
         {
             c.Part($"0,-26! {side * 60},-58 {side * 140},-62 {side * 200},-48! {side * 218},34! {side * 150},22 {side * 70},28 0,58!",
                 Shades.Of(Tone.Hex("FFF8E8")), .9f);
-            for (var i = 0; i < 3; i++) c.Stroke($"{side * 40},{-16 + i * 18} {side * 110},{-26 + i * 18} {side * 180},{-20 + i * 18}", 4, Tone.Dusk.Fade(.35f),
-                .5f, .8f);
         }
+        for (var i = 0; i < 3; i++) c.Stroke($"-180,{-20 + i * 18} -110,{-26 + i * 18} -40,{-16 + i * 18}", 4, Tone.Dusk.Fade(.35f), .5f, .8f);
         Bear(c);
     }
 
     /// <summary>The one that the book is about, in the snow.</summary>
-    static void Bear(SKCanvas c) => c.Move(92, -16, () =>
+    static void Bear(SKCanvas c) => c.Move(136, -18, () =>
     {
         var (fur, dark) = (Shades.Of(Tone.Hex("B87444")), Tone.Hex("4A2A34"));
         foreach (var side in new[] { -1, 1 })
@@ -114,7 +113,7 @@ static class StoryPieces
             using var eye = Curve.Oval(x, -3, 3, 4);
             c.Fill(eye, dark);
         }
-    }, .82f, 3);
+    }, 1.05f, 4);
 
     /// <summary>A door at night that has opened: 0 is the middle of its upper edge, the light falls out to us.</summary>
     static void Doorway(SKCanvas c, SceneLayer layer)
@@ -128,6 +127,8 @@ static class StoryPieces
         c.Part($"40,60! 104,60! 104,900! 40,900!", Shades.Of(Tone.Hex("E0A468")), .4f);
         c.Part($"-120,-2! -250,-40! -250,900! -120,900!", Shades.Of(Tone.Hex("4A78C0")), .8f);
         c.Part($"-226,36! -150,54! -150,240! -226,230!", Shades.Of(Tone.Hex("3E64A8")), .4f);
+        using var knob = Geo.Disc(-234, 300, 9);
+        c.Part(knob, Shades.Brass, 2, .4f);
         c.Part($"172,150! 206,150! 206,212! 172,212!", Shades.Of(Tone.Paper), .4f);
         using var button = Geo.Disc(189, 182, 10);
         c.Part(button, Shades.Of(Tone.Gold), 2, .3f);
@@ -153,6 +154,13 @@ static class StoryPieces
                 c.Spot(player < 0 ? x - 330 : x, y + 8, 29, 16, Tone.Night.Fade(.5f), .6f);
                 c.Part(button, Shades.Of(tone), 2.2f, .5f);
             }
+        foreach (var x in new[] { -292, 38 })
+        {
+            c.Spot(x, 96, 34, 13, Tone.Night.Fade(.6f), .5f);
+            c.Cord($"{x},94 {x},52", Shades.Of(Tone.Silver), 15, 9);
+            using var ball = Geo.Disc(x, 40, 20);
+            c.Part(ball, Shades.Of(Tone.Hex("4A8AF8")), 2.4f, .6f);
+        }
     }
 
     /// <summary>White cards that the wind takes over the town.</summary>
@@ -191,9 +199,8 @@ static class StoryPieces
         c.Part($"-206,30! -136,42! -136,200! -206,196!", leaf with { Base = Tone.Hex("BFE0FA") }, .4f);
         using var knob = Geo.Disc(-218, 330, 9);
         c.Part(knob, Shades.Brass, 2, .4f);
-        c.Part($"156,36! 208,36! 208,170! 156,170!", Shades.Of(Tone.Paper), .4f);
-        c.Text("屋", 182, 70, TextStyle.Title.At(38), Tone.Ink, Align.Center);
-        c.Text("上", 182, 132, TextStyle.Title.At(38), Tone.Ink, Align.Center);
+        c.Part($"-56,-58! 56,-58! 56,-22! -56,-22!", Shades.Of(Tone.Paper), .4f);
+        c.Text("屋上", 0, -39, TextStyle.Title.At(30), Tone.Ink, Align.Center);
     }
 
     /// <summary>At the end of a dark street, with its light on; the way to it begins before us.</summary>
@@ -251,7 +258,7 @@ static class StoryPieces
         using var head = Curve.Closed("-78,34 -76,23 -67,20 -58,24 -57,34 -61,41 -73,41");
         using var body = Curve.Closed("-71,40! -64,40! -55,46 -52,58 -56,60! -56,74! -53,101! -82,101! -79,74 -80,58 -80,47");
         foreach (var part in new[] { head, body }) c.Fill(part, dark, dark.Mix(Tone.Dusk, .3f));
-        c.Stroke($"-58,50 -50,46 -51,28", 5.4f, dark, 1, .8f);
+        c.Stroke($"-60,52 -48,44 -46,20", 7, dark, 1, .8f);
     }
 
     /// <summary>A sea wall on which one can sit: 0 is the middle of its top's far edge.</summary>
