@@ -40,7 +40,7 @@ sealed partial class Tableaux
     /// <summary>Somebody has rung the guide. Both fields are filled in.</summary>
     void Hello(SKCanvas c) => Scene(c, Tower, Tone.Gold.Light(), scene =>
     {
-        scene.Layer(SKBlendMode.SrcOver, () => scene.Move(0, 0, () => LastPlaces.Morning(scene), Width / 1440f), 3);
+        scene.Layer(SKBlendMode.SrcOver, () => scene.Move(-16, -9, () => LastPlaces.Morning(scene), (Width + 32) / 1440f), 3);
         scene.Glow(667, 300, 620, Tone.White.Fade(.85f));
         Field(scene, 268, 262, -5, "うれしい", Tone.Gold, -9, 17);
         Field(scene, 1072, 262, 5, "さみしい", Tone.Blue, 7, 7);

@@ -8,10 +8,11 @@ static class StillFigure
     /// <param name="density">pixels of the atlas per unit of the figure</param>
     /// <param name="pose">the parameters of the only pose that it takes</param>
     /// <param name="lamp">the side from which light falls on it</param>
+    /// <param name="isSeen">as for the <see cref="Puppet"/></param>
     public static Rig Of(HeroLook look, Costume wear, Seen seen, float density, IReadOnlyDictionary<string, float> pose, Prop? prop = null,
-        int lamp = -1)
+        int lamp = -1, Func<string, float, bool>? isSeen = null)
     {
-        var puppet = new Puppet(density, still: pose);
+        var puppet = new Puppet(density, isSeen, still: pose);
         var frame = new Frame(look.Build);
         frame.AddJoints(puppet);
         var (trunk, skin) = (new Trunk(puppet, frame), Shades.Skin(look.Skin));

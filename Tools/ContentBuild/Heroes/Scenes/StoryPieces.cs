@@ -108,11 +108,7 @@ static class StoryPieces
         using var nose = Curve.Oval(0, 4, 5, 3.6f);
         c.Fill(nose, dark);
         c.Stroke($"-6,12 0,15 6,12", 2, dark);
-        foreach (var x in new[] { -15, 15 })
-        {
-            using var eye = Curve.Oval(x, -3, 3, 4);
-            c.Fill(eye, dark);
-        }
+        foreach (var x in new[] { -16, 16 }) c.Stroke($"{x - 6},-4 {x},0 {x + 6},-4", 2.6f, dark, .6f, .4f);
     }, 1.05f, 4);
 
     /// <summary>A door at night that has opened: 0 is the middle of its upper edge, the light falls out to us.</summary>
@@ -147,20 +143,20 @@ static class StoryPieces
         c.Part($"-420,0! 420,0! 470,150! -470,150!", cabinet with { Base = cabinet.Light }, .4f);
         c.Part($"-470,150! 470,150! 470,300! -470,300!", cabinet, .6f);
         c.Trace($"-420,2! 420,2!", Tone.White.Fade(.7f), 4);
-        foreach (var player in new[] { -1, 1 })
-            foreach (var (x, y, tone) in new[] { (118, 56, Tone.Yellow), (176, 42, Tone.Mint), (134, 104, Tone.Pink), (196, 90, Tone.HoloCyan) })
+        foreach (var x in new[] { -212, 80 })
+            c.Move(x, 0, () =>
             {
-                using var button = Curve.Oval(player < 0 ? x - 330 : x, y, 24, 15);
-                c.Spot(player < 0 ? x - 330 : x, y + 8, 29, 16, Tone.Night.Fade(.5f), .6f);
-                c.Part(button, Shades.Of(tone), 2.2f, .5f);
-            }
-        foreach (var x in new[] { -292, 38 })
-        {
-            c.Spot(x, 96, 34, 13, Tone.Night.Fade(.6f), .5f);
-            c.Cord($"{x},94 {x},52", Shades.Of(Tone.Silver), 15, 9);
-            using var ball = Geo.Disc(x, 40, 20);
-            c.Part(ball, Shades.Of(Tone.Hex("4A8AF8")), 2.4f, .6f);
-        }
+                foreach (var (at, y, tone) in new[] { (96, 56, Tone.Yellow), (154, 42, Tone.Mint), (112, 104, Tone.Pink), (174, 90, Tone.HoloCyan) })
+                {
+                    using var button = Curve.Oval(at, y, 24, 15);
+                    c.Spot(at, y + 8, 29, 16, Tone.Night.Fade(.5f), .6f);
+                    c.Part(button, Shades.Of(tone), 2.2f, .5f);
+                }
+                c.Spot(0, 96, 34, 13, Tone.Night.Fade(.6f), .5f);
+                c.Cord($"0,94 0,52", Shades.Of(Tone.Silver), 15, 9);
+                using var ball = Geo.Disc(0, 40, 20);
+                c.Part(ball, Shades.Of(Tone.Hex("4A8AF8")), 2.4f, .6f);
+            });
     }
 
     /// <summary>White cards that the wind takes over the town.</summary>
@@ -199,8 +195,7 @@ static class StoryPieces
         c.Part($"-206,30! -136,42! -136,200! -206,196!", leaf with { Base = Tone.Hex("BFE0FA") }, .4f);
         using var knob = Geo.Disc(-218, 330, 9);
         c.Part(knob, Shades.Brass, 2, .4f);
-        c.Part($"-56,-58! 56,-58! 56,-22! -56,-22!", Shades.Of(Tone.Paper), .4f);
-        c.Text("屋上", 0, -39, TextStyle.Title.At(30), Tone.Ink, Align.Center);
+        c.Text("屋上", -226, -85, TextStyle.Title.At(30), Tone.White, Align.Center);
     }
 
     /// <summary>At the end of a dark street, with its light on; the way to it begins before us.</summary>
@@ -255,10 +250,10 @@ static class StoryPieces
     static void Waiting(SKCanvas c)
     {
         var dark = Tone.Hex("7A5A86");
-        using var head = Curve.Closed("-78,34 -76,23 -67,20 -58,24 -57,34 -61,41 -73,41");
-        using var body = Curve.Closed("-71,40! -64,40! -55,46 -52,58 -56,60! -56,74! -53,101! -82,101! -79,74 -80,58 -80,47");
+        using var head = Curve.Closed("-84,33 -83,26 -76,22 -69,26 -68,33 -71,40 -76,42 -81,40");
+        using var body = Curve.Closed("-78,40! -74,40! -66,47 -67,60 -68,72! -64,101! -88,101! -84,72 -86,60 -86,47");
         foreach (var part in new[] { head, body }) c.Fill(part, dark, dark.Mix(Tone.Dusk, .3f));
-        c.Stroke($"-60,52 -48,44 -46,20", 7, dark, 1, .8f);
+        c.Stroke($"-69,49 -58,47 -55,28", 5, dark, 1, .8f);
     }
 
     /// <summary>A sea wall on which one can sit: 0 is the middle of its top's far edge.</summary>
