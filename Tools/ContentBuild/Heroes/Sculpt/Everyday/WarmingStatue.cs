@@ -23,7 +23,7 @@ sealed class WarmingStatue(HeroLook look, Costume wear) : TableStatue(look, wear
         clay.Tube(_saucer, View.Front, [new(first.At(0, -7.4f, 0), 5), new(first.At(0, -6, 0), 9), new(first.At(0, -5.7f, 0), 8.6f)], null, 0, 12, 48);
         clay.Tube(_cream, View.Front, [new(first.At(4.6f, 2.6f, 1), .9f), new(first.At(8, 3, 1), .9f), new(first.At(9, -.4f, 1), .9f),
             new(first.At(7, -2.6f, 1), .9f), new(first.At(4.6f, -2.4f, 1), .9f)], null, 0, 24, 12);
-        Cup(clay, first, _cream, _rest);
+        Cup(clay, first.Turned(0, 0, 7).To(1, 0, 0), _cream, _rest);
     }
 
     static void Cup(Sculpture clay, Place cup, Stuff outside, Stuff drink)
