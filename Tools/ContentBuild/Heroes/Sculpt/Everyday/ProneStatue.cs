@@ -44,6 +44,7 @@ sealed class ProneStatue(HeroLook look, Costume wear) : EverydayStatue(look, wea
         clay.Plank(_slot, _slot, new(head.Origin, head.Right, head.Front, -head.Up), 2.9f, .55f, .1f);
         // the thread winds up to the tip
         clay.Tube(at => (at.X * 6 + at.Y) % 1 < .34f ? _groove : _steel, head.Front, [new(head.At(0, 2.6f, 0), 1.7f), new(head.At(0, 6, 0), 1.7f),
-            new(head.At(0, 10, 0), 1.6f), new(head.At(0, 14, 0), .15f)], null, 0, 160, 48);
+            new(head.At(0, 10, 0), 1.4f), new(head.At(0, 14, 0), .1f)],
+            static (t, turn) => (t * 6 + turn) % 1 < .34f ? -.2f : .3f * (1 - t), 0, 160, 48);
     }
 }
