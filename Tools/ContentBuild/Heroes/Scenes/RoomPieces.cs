@@ -133,6 +133,16 @@ static class RoomPieces
         var room = layer.Or(Tone.Hex("C4D4FC"));
         c.Shadow(glass, 14, 16);
         c.Fill(glass, room.Mix(Tone.White, .2f), room.Mix(Tone.Hex("8A6AE0"), .3f));
+        // far behind whoever looks into it there is a shelf
+        var (near, far) = (room.Mix(Tone.Hex("3A48C0"), .5f), room.Mix(Tone.Hex("3A48C0"), .3f));
+        c.Inside(glass, () => c.Layer(SKBlendMode.SrcOver, () =>
+        {
+            c.Fill(Geo.Round(new(-260, 150, -50, 164), 3), near);
+            foreach (var (x, wide, high) in new[] { (-240, 22, 96), (-216, 17, 80), (-197, 26, 104), (-169, 18, 88) })
+                c.Fill(Geo.Round(new(x, 150 - high, x + wide, 150), 3), high % 3 == 0 ? near : far);
+            c.Fill(Geo.Round(new(-122, 110, -78, 150), 8), near);
+            foreach (var (x, y) in new[] { (-122, 78), (-100, 62), (-78, 80) }) c.Spot(x, y, 20, 32, far, .8f);
+        }, 3));
     }
 
     /// <summary>And the wall round it, which hides what the reflection has too much.</summary>
@@ -205,10 +215,10 @@ static class RoomPieces
             for (var i = -5; i <= 5; i++)
             {
                 var (x, bend) = (i * 96, i * 37 % 80);
-                c.Stroke($"{x},-700 {x + bend},-260 {x - bend},180 {x + 60},700", 54, linen.Shade.Thin(.8f), .5f, .1f);
-                c.Stroke($"{x + 34},-700 {x + bend + 34},-260 {x - bend + 34},180 {x + 94},700", 26, linen.Light.Thin(.7f), .5f, .1f);
+                c.Stroke($"{x},-700 {x + bend},-260 {x - bend},180 {x + 60},700", 44, linen.Shade.Thin(.7f), .5f, .1f);
+                c.Stroke($"{x + 30},-700 {x + bend + 30},-260 {x - bend + 30},180 {x + 90},700", 16, linen.Light.Thin(.7f), .5f, .1f);
             }
-        }, 12);
+        }, 7);
     }
 
     /// <summary>Drawn up to 0, and down over the whole picture.</summary>
