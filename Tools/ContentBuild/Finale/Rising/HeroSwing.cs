@@ -17,7 +17,8 @@ sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
 
     /// <summary>On the way to the enemy, with the weapon still drawn back and the other hand ahead.</summary>
     static readonly Lunge _diving =
-        new(Place.World.Turned(30, 14, 40), new(new(-2, 44, 4), new(-.7f, .7f, .1f), 0, 1.2f), new(new(-24, -32, 22), new(-.8f, -.5f, .3f)), Bow: 34);
+        new(Place.World.Turned(30, 14, 40), new(new(24, 34, 6), new(.5f, .86f, .1f), 0, 1.2f), new(new(34, -16, 16), new(1, -.3f, .2f)), Bow: 34,
+            IsPassed: true);
 
     static readonly Lunge _leaving =
         new(Place.World.Turned(10, 8, 6), new(new(30, 38, -4), new(.5f, .9f, -.1f)), new(new(34, -6, 20), new(1, -.2f, .4f)));
@@ -33,7 +34,7 @@ sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
 
     /// <summary>Still in flight, right before the enemy: the weapon is far behind the head, and the free hand aims.</summary>
     static readonly Lunge _coiled =
-        new(Place.World.Turned(40, 6, 14), new(new(-40, 28, 10), new(-.92f, .4f, .1f), 0, 1.15f), new(new(-30, -26, 26), new(-.8f, -.4f, .3f)), Bow: 36);
+        new(Place.World.Turned(40, 6, 14), new(new(30, 26, 4), new(.6f, .8f, .1f), 0, 1.15f), new(new(34, -10, 16), new(1, -.1f, .2f)), Bow: 36, IsPassed: true);
 
     /// <summary>Of the enemy, on whoever is that near.</summary>
     static readonly SKColor _glare = Tone.Hex("FFC45A");
