@@ -46,11 +46,11 @@ sealed class SuitCloseUps(LookBook book, Studio studio, OwnWays ways)
             c.DrawImage(body, 0, Height * Shots, SKSamplingOptions.Default);
         });
 
-        LimbCloseUp Limb() => new(suit, light, ways.Foot(suit.Hero));
+        LimbCloseUp Limb() => new(suit, light, ways);
 
         IEnumerable<SKImage> Figures() =>
         [
-            Limb().Hand(card.Hero == 14 ? statue : ways.Statue(glory, suit), ways.Fit(card.Hero, Moment.Taking, _taking), size),
+            Limb().Hand(ways.IsBare(card.Hero, Moment.Taking) ? statue : ways.Statue(glory, suit), ways.Fit(card.Hero, Moment.Taking, _taking), size),
             Limb().Legs(ways.Statue(glory, suit), size),
             head.Paint(),
         ];
