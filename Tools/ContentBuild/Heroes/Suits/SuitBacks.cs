@@ -48,9 +48,9 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
     void Stream(SKCanvas c, string way, params float[] widths)
     {
         var band = new Ribbon(Curve.Points(way), Ribbon.Widths(widths));
-        // so long a band is smooth only if curves run through its edges
-        string Edge(float side) => string.Join(' ', Enumerable.Range(0, 33).Select(i => band.Point((side < 0 ? i : 32 - i) / 32f, side))
-            .Select(place => FormattableString.Invariant($"{place.X},{place.Y}")));
+        // so long a band is smooth only if curves run through its edges, which meet in points
+        string Edge(float side) => string.Join(' ', Enumerable.Range(0, 33).Select(i => (At: band.Point((side < 0 ? i : 32 - i) / 32f, side), Tip: i is 0 or 32))
+            .Select(edge => FormattableString.Invariant($"{edge.At.X},{edge.At.Y}{(edge.Tip ? "!" : "")}")));
         using var water = Curve.Closed($"{Edge(-1)} {Edge(1)}");
         c.Line(water, Glow.Fade(.35f), 14);
         c.Rim(water, Stone.Line, 2);
