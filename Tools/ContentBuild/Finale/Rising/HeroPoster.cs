@@ -45,7 +45,7 @@ sealed class HeroPoster(LookBook book, Studio studio, OwnWays ways)
         var suit = book.Suit(card.Hero);
         var (at, closer) = suit.Weapon == Weapon.Hammer ? (new SKPoint(500, 340), 1.46f) : (new(667, 350), 1.62f);
         using var hero = Shining(card, PosterShot.Paint(book, studio, card with { Face = Glancing, Turn = -8, Gaze = 0 },
-            (glory, suit) => ways.FitAlone(suit.Hero, Moment.Glance, new(Place.World)) is { Strike: not null } lunge ? new LungingStatue(ways.Statue(glory, suit), lunge) : glory.Statue(suit),
+            (glory, suit) => ways.Posed(glory, suit, Moment.Glance),
             new(Width, Height), at, PosterShot.Of(suit).Scale * closer));
         return Picture.Photo(hero);
     }

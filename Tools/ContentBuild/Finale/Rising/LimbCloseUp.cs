@@ -44,7 +44,8 @@ sealed class LimbCloseUp(Suit suit, GloryLight light, OwnWays ways)
         var foot = ways.Foot(suit.Hero);
         new UnarmedStatue(statue).Build(_clay);
         // a hand lies on the first one's knee
-        if (foot == FootShot.Other) _clay.Forms.RemoveAll(form => _clay.Arms.Values.Any(arm => form.Points.TrueForAll(at => Vector3.Distance(at, arm.Wrist) < Cuff)));
+        if (foot == FootShot.Other)
+            _clay.Forms.RemoveAll(form => _clay.Arms.Values.Any(arm => form.Points.TrueForAll(at => Vector3.Distance(at, arm.Wrist) < Cuff)));
         _clay.Forms.RemoveAll(form => form.Part is FigurePart.Ground or FigurePart.Guest || _clay.Pride.Contains(form));
         return Shoot(size, new Stride(_clay, foot).Take(), scale);
     }

@@ -28,7 +28,8 @@ sealed class Outcry(LookBook book, Studio studio, OwnWays ways)
     static readonly SKPoint _face = new(392, 316);
 
     /// <summary>The weapon stands between hero and enemy, and the other forearm before the chest.</summary>
-    static readonly Lunge _guarding = new(Place.World.Turned(6, 0, -8), new(new(20, 2, 26), new(.12f, .98f, .1f)), new(new(-20, -12, 28), new(-.9f, .42f, .15f)));
+    static readonly Lunge _guarding = new(Place.World.Turned(6, 0, -8), new(new(20, 2, 26), new(.12f, .98f, .1f)),
+        new(new(-20, -12, 28), new(-.9f, .42f, .15f)));
 
     /// <summary>A hammer shows its star beside the head.</summary>
     static readonly Lunge _shouldered = new(Place.World, new(new(14, -14, 8), new(.3f, .7f, .65f)), _guarding.Free);

@@ -27,6 +27,10 @@ sealed class OwnWays(string root)
         _ => Lunge.Of(suit.Hero) == null ? glory.Blow(suit) : glory.Statue(suit),
     };
 
+    /// <summary>The hero as on the rarest card, unless the sheet has another pose for that moment.</summary>
+    public Statue Posed(Glory glory, Suit suit, Moment moment) => FitAlone(suit.Hero, moment, new(Place.World)) is { Strike: not null } lunge
+        ? new LungingStatue(Statue(glory, suit), lunge) : glory.Statue(suit);
+
     public Lunge Fit(int hero, Moment moment, Lunge lunge) => Own(hero, moment).Aggregate(lunge, Changed);
 
     /// <summary>For a moment away from the enemy, in which nothing holds that does at any other.</summary>
