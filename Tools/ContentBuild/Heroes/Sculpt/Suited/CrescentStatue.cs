@@ -85,7 +85,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         clay.As(FigurePart.Loose, () =>
         {
             var shoulder = body.Shoulder(side);
-            Ring[] arm = [new(_chest.At(side * 8, 10.5f, -1), 6.4f), new(shoulder - _chest.Up * .8f, 6.3f), new(Vector3.Lerp(shoulder, elbow, .5f), 7),
+            Ring[] arm = [new(_chest.At(side * 5, 8.4f, 0), 7.8f), new(_chest.At(side * 12.6f, 9.2f, -.6f), 6.6f), new(Vector3.Lerp(shoulder, elbow, .5f), 6.6f),
                 new(Vector3.Lerp(Vector3.Lerp(shoulder, elbow, .76f), wrist, side > 0 ? .1f : .2f), 6.4f),
                 new(Vector3.Lerp(elbow, wrist, .45f), 7.4f), new(wrist, 7)];
             var across = Vector3.Cross(wrist - shoulder, Vector3.UnitY).Unit();
@@ -144,40 +144,37 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         return false;
     }
 
-    /// <summary>She sits with her knees together, and one robe falls over both.</summary>
+    /// <summary>She sits with one leg over the other, in wide trousers.</summary>
     void Lap(Sculpture clay)
     {
         (Vector3 Knee, Place Ankle) near = hasStar ? (new(21, 12.5f, 33), Place.Along(new(12, -27, 35), new(.48f, .29f, .29f), new(.1f, -.8f, .58f)))
             : (new(27, 10, 30), Place.Along(new(23, -29, 35), new(.26f, .96f, .05f), new(.8f, -.3f, .5f)));
         (Vector3 Knee, Place Ankle) far = hasStar ? (new(32, 3.5f, 14.5f), Place.Along(new(20.5f, -34, 14), new(.46f, .58f, .32f), new(.55f, -.7f, .45f)))
             : (new(36, 4, 18), Place.Along(new(9, -33, 25), new(.64f, .74f, .2f), new(.3f, -.6f, .7f)));
-        var (first, second) = (Limb(-1, near), Limb(1, far));
-        clay.Sheet(_lap.Drawn(at => Weave(at.X, Turn(at.Y)), Turn), (u, v) =>
+        // the one behind lies in the shade of the other, and ends higher
+        Leg(clay, -1, near, .74f, _skirt);
+        Leg(clay, 1, far, .64f, _behind);
+    }
+
+    /// <param name="hem">where it ends on the shin, from 0 to 1</param>
+    void Leg(Sculpture clay, int side, (Vector3 Knee, Place Ankle) leg, float hem, Stuff[] cloth)
+    {
+        var limb = Limb(side, leg, hem);
+        clay.Sheet(_lap.Drawn(at => Weave(at.X, Turn(at.Y), cloth), Turn), (u, v) =>
         {
-            var turn = Turn(v);
             var front = Vector3.Lerp(Vector3.UnitY, _hips.Front, Vectors.Step(.35f, .7f, u));
-            var place = Sculpture.Section(first, u, front);
-            var (sin, cos) = MathF.SinCos(turn * MathF.Tau);
-            var away = place.Way(cos, 0, sin);
-            var (a, b) = (On(first), On(second));
-            // it is stretched from one leg to the other
-            var share = 1 / (1 + MathF.Exp(-Vector3.Dot(a - b, away) / 1.6f));
-            // between her knees it sinks in, so that one sees both
-            var sinks = 4 * share * (1 - share) * 5 * Vectors.Step(.2f, .5f, u) * (1 - Vectors.Step(.6f, .8f, u));
-            var at = Vector3.Lerp(b, a, share) + away * (_lap.High(u, turn) - sinks);
+            var at = Sculpture.On(Sculpture.Between(limb, u), Sculpture.Section(limb, u, front), Turn(v), _lap.High(u, Turn(v)));
             // the seat presses it flat
             return u < .5f ? at with { Y = MathF.Max(at.Y, u * 12 - 9) } : at;
-
-            Vector3 On(Ring[] limb) => Sculpture.On(Sculpture.Between(limb, u), place with { Origin = Sculpture.Between(limb, u).At }, turn, 0);
-        }, .25f, _valley, 150, 160, clay.NewBody()).Calm(161, 10, 5);
-        foreach (var (side, leg) in new[] { (-1, near), (1, far) }) Foot(clay, side, leg.Knee, leg.Ankle);
+        }, .25f, _valley, 120, 120, clay.NewBody()).Calm(121, 8, 4);
+        Foot(clay, side, leg.Knee, leg.Ankle);
 
         // its seam is below
         static float Turn(float across) => (1.75f - across) % 1;
     }
 
     /// <summary>What the robe lies on: pressed flat below where she sits, and wider towards the hem.</summary>
-    static Ring[] Limb(int side, (Vector3 Knee, Place Ankle) leg)
+    static Ring[] Limb(int side, (Vector3 Knee, Place Ankle) leg, float hem)
     {
         var (hip, knee, shin) = (_hips.At(side * 7, 2, 0), leg.Knee, leg.Ankle.Origin - leg.Knee);
         // a knee is round, however much it is bent
@@ -186,7 +183,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         [
             new(_hips.At(side * 5, 6, -3), 9.4f, 8.4f, 11), new(hip, 10, 8.4f, 11.4f), new(Vector3.Lerp(hip, knee, .4f), 8.4f, 7.6f, 9),
             new(above, 7, 7, 5.6f), new(Vector3.Lerp((above + below) / 2, knee, .6f), 6.4f, 7.8f, 3.6f), new(below, 6.2f, 5.8f, 6.6f),
-            new(knee + shin * .42f, 5.7f, 5.2f, 6.4f), new(knee + shin * .74f, 6.2f, 5.6f, 6.4f),
+            new(knee + shin * hem * .57f, 5.7f, 5.2f, 6.4f), new(knee + shin * hem, 6.2f, 5.6f, 6.4f),
         ];
     }
 
@@ -196,8 +193,8 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         new(new(1.14f, .02f), new(.6f, .1f), .06f, 1.4f), new(new(1.14f, .2f), new(.57f, .19f), .07f, 1.6f),
         new(new(1.14f, .34f), new(.62f, .27f), .05f, 1.2f));
 
-    Stuff Weave(float along, float around) => along is > .93f and < .965f ? _gilt : IsMoon(along, around) ? _spark
-        : along < .93f && IsWave(along, around) ? _foam : Stuff.Of(_skirt, along * 1.3f - .3f);
+    Stuff Weave(float along, float around, Stuff[] cloth) => along is > .93f and < .965f ? _gilt : cloth != _skirt ? Stuff.Of(cloth, along * .8f)
+        : IsMoon(along, around) ? _spark : along < .93f && IsWave(along, around) ? _foam : Stuff.Of(cloth, along * 1.3f - .3f);
 
     void Foot(Sculpture clay, int side, Vector3 knee, Place ankle)
     {

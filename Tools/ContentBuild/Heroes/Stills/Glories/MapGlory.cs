@@ -142,6 +142,14 @@ sealed class MapGlory(CardLook card, SKPoint face) : Glory(card, face)
             }
     }
 
+    /// <summary>Far below, her shadow glides over the square.</summary>
+    public override void Under(SKCanvas c, SKImage figure) => c.Layer(SKBlendMode.Multiply, () => c.Move(400, 1110, () =>
+    {
+        c.Scale(.34f, .15f);
+        c.Translate(-480, -560);
+        c.Aura(figure, Tone.Hex("6A7CC0"), 12);
+    }, turn: -9));
+
     /// <summary>Butterflies rise with her, small where they leave the roofs and large beside her.</summary>
     public override void Before(SKCanvas c)
     {
