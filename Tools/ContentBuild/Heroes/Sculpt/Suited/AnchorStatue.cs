@@ -185,8 +185,8 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         // it is forged with clear planes: one looks at the sun, one at us, and one down
         clay.Tube(at => at.Y < .25f ? _bright : _iron, foot.Front, [.. new[] { (0, 7), (12, 4.8f), (30, 3.4f), (high, 2.8f) }
             .Select(at => new Ring(foot.At(0, at.Item1, 0), at.Item2, at.Item2, at.Item2, 1.3f))], null, 0, 40, 48);
-        // the ring goes through an eye at its end
-        clay.Hoop(_iron, foot.To(0, high + 1.4f, 0).Turned(90), 3.4f, 1.5f);
+        // the ring goes through its head
+        clay.Ball(_bright, foot.To(0, high - .2f, 0), 4, 3.4f, 3.4f);
         clay.Hoop(_gold, foot.To(0, high + 6, 0), 6, 1.8f);
         Arc(clay, foot, reach);
         foreach (var side in new[] { -1, 1 })

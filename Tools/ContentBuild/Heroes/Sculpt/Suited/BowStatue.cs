@@ -73,7 +73,7 @@ sealed class BowStatue(Suit suit) : Statue
                 (.1f, 38, 9.5f, .1f), (.41f, 46, 11, .15f), (.32f, 27, 8, .3f), (.19f, 24, 7.5f, .3f) })
             {
                 var root = body.Spot(.27f, turn, 1.4f);
-                clay.Leaf(Place.Along(root.Origin, root.Front * .55f - Vector3.UnitY + new Vector3(-.3f, .1f, 0), root.Front + Vector3.UnitY * .3f),
+                clay.Leaf(Place.Along(root.Origin, root.Front * .75f - Vector3.UnitY + new Vector3(-.42f, .1f, 0), root.Front + Vector3.UnitY * .3f),
                     at => Foliage(at, light), length, wide, -5);
             }
         });

@@ -18,7 +18,7 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
 
     readonly Stuff _cloth = new(suit.Cloth), _panel = new(suit.Panel), _plate = new(suit.Colour, Finish.Metal), _gold = Stuff.Of("FFC23A", Finish.Metal),
         _glove = Stuff.Of("D8283C", Finish.Leather), _wrap = Stuff.Of("FFF2DE", glow: .7f) with { IsGlove = true },
-        _joint = Stuff.Of("4A2450", Finish.Leather), _lame = Stuff.Of("5A3058", Finish.Metal), _gap = Stuff.Of("1E0E2A", Finish.Metal) with { Kind = Stuff.Of("5A3058", Finish.Metal).Kind },
+        _joint = Stuff.Of("4A2450", Finish.Leather), _lame = Stuff.Of("5A3058", Finish.Metal), _gap = Stuff.Of("1E0E2A"),
         _pale = Stuff.Of("FFE0A0", Finish.Crystal), _gem = Stuff.Of("F0386A", Finish.Crystal),
         _glint = Stuff.Of("FFFBEA", Finish.Crystal, .5f) with { Kind = "F0401EFFE070" },
         _red = new(suit.Colour), _lapel = new(suit.Colour, Finish.Leather);
@@ -61,7 +61,7 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         var upper = strike.Elbow - body.Shoulder(1);
         for (var i = 2; i >= 0; i--)
         {
-            var (from, to) = (strike.Elbow - upper * (.95f - i * .3f), strike.Elbow - upper * (.58f - i * .28f));
+            var (from, to) = (strike.Elbow - upper * (.98f - i * .28f), strike.Elbow - upper * (.66f - i * .28f));
             clay.Tube(at => at.X is > .86f and < 1 ? _gold : _plate, Vector3.UnitZ,
                 [new(from, 8.6f - i * .5f), new(Vector3.Lerp(from, to, .4f), 10.2f - i * .8f), new(to, 10.8f - i * .9f)], null, 0, 24, 40);
         }
@@ -95,10 +95,14 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
     /// <summary>Narrow dark rings bend with the elbow between its plates.</summary>
     void Joint(Sculpture clay, Vector3 elbow, Vector3 upper, Vector3 fore)
     {
-        const int rings = 3;
-        clay.Tube(at => at.X * rings % 1 < .14f ? _gap : _lame, Vector3.UnitZ,
-            [new(elbow - upper * 10, 7.4f), new(elbow - upper * 4 + fore * .6f, 7.8f), new(elbow - upper * .6f + fore * 4, 7.8f), new(elbow + fore * 10, 7.2f)],
-            (t, _) => 1.1f * MathF.Sin(t * rings % 1 * MathF.PI), 0, 84, 48);
+        const int rings = 5;
+        clay.Tube(_gap, Vector3.UnitZ, [new(elbow - upper * 10, 6.6f), new(elbow - upper * 3 + fore * 3, 6.6f), new(elbow + fore * 10, 6.6f)]);
+        for (var i = 0; i < rings; i++)
+        {
+            var t = i / (rings - 1f);
+            var at = elbow + (fore * t * t - upper * (1 - t) * (1 - t)) * 11;
+            clay.Ball(_lame, Place.Along(at, Vector3.Lerp(upper, fore, t), Vector3.UnitZ), 8.2f, 3, 8.2f);
+        }
     }
 
     /// <summary>Plates that lie over each other, the wider the nearer to the claw.</summary>
@@ -140,8 +144,8 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         for (var i = 0; i < 5; i++)
         {
             var isThumb = i == 4;
-            var root = isThumb ? hand.At(-8, 2, 0) : hand.At((i - 1.5f) * 4.9f, 16.5f - MathF.Abs(i - 1.4f) * .9f, 0);
-            var aside = isThumb ? -1.2f : (i - 1.5f) * .27f;
+            var root = isThumb ? hand.At(8, 3, 0) : hand.At((i - 1.5f) * 4.9f, 16.5f - MathF.Abs(i - 1.4f) * .9f, 0);
+            var aside = isThumb ? 1.15f : (i - 1.5f) * .27f;
             float[] bones = isThumb ? [5, 4, 16] : [7, 6, 27 - MathF.Abs(i - 1.3f) * 2.4f];
             var turn = isThumb ? 10f : -14;
             var (one, two) = (root + Way(turn) * bones[0], root + Way(turn) * bones[0] + Way(turn + 38) * bones[1]);

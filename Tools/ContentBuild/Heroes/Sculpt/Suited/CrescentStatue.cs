@@ -26,7 +26,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(14.8f, 12, 10, 13.6f, .8f, .9f, 1, .86f), _hips, _chest);
+        var body = new StatueBody(clay, new(13.6f, 12, 10, 13.6f, .8f, .9f, 1, .86f), _hips, _chest);
         body.Trunk(at =>
         {
             if (at.X > .87f) return _skin;
@@ -40,9 +40,9 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         // a knee is drawn up, and the arm with the staff rests on it
         var shaft = new Vector3(-.1f, 1, .04f).Unit();
         var grip = new Vector3(32, 44, 10);
-        var holds = body.Hold(1, grip, shaft, 1.5f, new(.2f, -.8f, -.8f), Bare, _skin, .92f, folds: 0, group: body.Group);
+        var holds = body.Hold(1, grip, shaft, 1.5f, new(.2f, -.8f, -.8f), Bare, _skin, .92f, folds: 0, group: body.Group, covered: .35f);
         clay.As(FigurePart.Weapon, () => Staff(clay, Place.Along(grip - shaft * 19, shaft, new(.1f, 0, 1))));
-        var offers = body.Arm(-1, body.Shoulder(-1) + (hasStar ? new Vector3(-5, -9, 34) : new(-10, -14, 36)), new(-.8f, -1, 0), Bare, folds: 0);
+        var offers = body.Arm(-1, body.Shoulder(-1) + (hasStar ? new Vector3(-5, -9, 34) : new(-10, -14, 36)), new(-.8f, -1, 0), Bare, folds: 0, covered: .35f);
         var palm = Place.Along(offers.Wrist, hasStar ? new(-.75f, .5f, .3f) : new(-.55f, .7f, .3f), new(-.05f, -.8f, -.6f));
         // its fingers would throw stripes on her sleeve
         clay.IsLight = true;
@@ -66,7 +66,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
 
         // on the card it would hide the moon on which she sits
         if (!hasStar) Train(clay);
-        else foreach (var way in _ribbons) Ribbon(clay, way);
+        else Bow(clay, body);
         Lap(clay);
         // it has come to see the star
         if (hasStar) clay.As(FigurePart.Guest, () => MoonHare.Sit(clay, Place.World.Turned(-52) with { Origin = new(18, 15.4f, 21) }));
@@ -85,7 +85,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         clay.As(FigurePart.Loose, () =>
         {
             var shoulder = body.Shoulder(side);
-            Ring[] arm = [new(_chest.At(side * 5, 8.4f, 0), 7.8f), new(_chest.At(side * 12.6f, 9.2f, -.6f), 6.6f), new(Vector3.Lerp(shoulder, elbow, .5f), 6.6f),
+            Ring[] arm = [new(_chest.At(side * 5, 7.8f, 0), 7.4f), new(_chest.At(side * 12, 8.4f, -.6f), 6.2f), new(Vector3.Lerp(shoulder, elbow, .5f), 6.4f),
                 new(Vector3.Lerp(Vector3.Lerp(shoulder, elbow, .76f), wrist, side > 0 ? .1f : .2f), 6.4f),
                 new(Vector3.Lerp(elbow, wrist, .45f), 7.4f), new(wrist, 7)];
             var across = Vector3.Cross(wrist - shoulder, Vector3.UnitY).Unit();
@@ -211,11 +211,19 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
 
     static readonly Vector3[][] _ribbons =
     [
-        [new(-9, 8, 8), new(-15, -6, 9), new(-17, -22, 5), new(-25, -36, 2), new(-29, -52, 0)],
-        [new(-9, 8, 8), new(-19, -4, 7), new(-26, -16, 3), new(-37, -24, 0), new(-45, -36, -2)],
+        [new(-17, -6, 11), new(-18, -22, 6), new(-25, -36, 2), new(-29, -52, 0)],
+        [new(-21, -4, 9), new(-27, -16, 4), new(-37, -24, 0), new(-45, -36, -2)],
     ];
 
-    /// <summary>An end of her sash falls over the moon.</summary>
+    /// <summary>Her sash is tied at her side.</summary>
+    void Bow(Sculpture clay, StatueBody body)
+    {
+        var knot = body.Spot(.36f, .5f, 2.6f);
+        foreach (var way in _ribbons) Ribbon(clay, [knot.Origin, body.On(.28f, .5f, 7), .. way]);
+        clay.Ball(_red, knot, 2.8f, 3, 2.2f);
+    }
+
+    /// <summary>An end of it falls over the moon.</summary>
     void Ribbon(Sculpture clay, Vector3[] way) => clay.Band(at => at.X is > .86f and < .92f || at.Z < .6f ? _gilt : _red,
         [.. way.Select(static (at, i) => new Ring(at, 2.2f + .55f * i))], static u => new(-1, .5f * u - .3f, -.5f * MathF.Sin(u * 7)), 1, _lining);
 

@@ -21,7 +21,7 @@ sealed class MicrophoneStatue(Suit suit) : Statue
 
     readonly Stuff _skin = Stuff.Of("EDB48E", Finish.Skin), _cloth = new(suit.Cloth),
         _violet = new(suit.Panel), _pink = new(suit.Colour),
-        _white = Stuff.Of("FFF6FC"),
+        _white = Stuff.Of("FFF6FC"), _behind = Stuff.Of("C4A6E4"),
         _glove = Stuff.Of("FFE6F4", glow: .2f) with { IsGlove = true }, _boot = Stuff.Of("FF86C0", Finish.Leather, .4f),
         _gold = Stuff.Of("FFCF5A", Finish.Metal), _silver = Stuff.Of("ECEAFA", Finish.Metal), _gem = Stuff.Of("F0386A", Finish.Crystal),
         _setting = Stuff.Of("8A0E4E", Finish.Leather),
@@ -59,7 +59,7 @@ sealed class MicrophoneStatue(Suit suit) : Statue
         foreach (var (side, arm) in new[] { (-1, raised), (1, far) })
         {
             var way = arm.Elbow - body.Shoulder(side);
-            clay.Sleeve(Place.Along(body.Shoulder(side) - way * .12f, way, Vector3.UnitZ), at => at.X > .88f ? _violet : StatueWear.Gathered(_white, at, .88f),
+            clay.Sleeve(Place.Along(body.Shoulder(side) - way * .12f, way, Vector3.UnitZ), at => at.X > .88f ? _violet : StatueWear.Gathered(side < 0 ? _white : _behind, at, .88f),
                 15, u => 4.8f + 4.6f * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, .55f);
         }
 

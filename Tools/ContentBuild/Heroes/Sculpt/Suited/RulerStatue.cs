@@ -59,6 +59,11 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
         for (var i = 0; i < 4 && pose != RulerPose.Strike; i++)
             clay.AsPride(() => Ruler(clay, _pane, wing.To(7.5f, 2, -22 - i * 2).Turned(0, 0, 12 + i * 20), 6.5f - i * .5f, 18, 69 - i * 7));
 
+        // and a ring of light holds them
+        if (pose != RulerPose.Strike) clay.AsPride(() => clay.Tube(_steel, wing.Front,
+            [.. Enumerable.Range(0, 25).Select(static i => MathF.SinCos(i * .068f)).Select(turn => new Ring(wing.At(7.5f + turn.Sin * 17, 2 + turn.Cos * 17, -25), .5f))],
+            null, 0, 48, 12));
+
         foreach (var side in new[] { -1, 1 })
         {
             var (knee, ankle) = body.Leg(side, side > 0 ? new(40, -66, 4) : new(-30, -74, -36), new(side * .5f, .2f, 1),

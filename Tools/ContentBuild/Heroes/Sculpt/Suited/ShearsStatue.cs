@@ -21,7 +21,7 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
 
     readonly Stuff _skin = Stuff.Of("FFE6EC", Finish.Skin), _blouse = Stuff.Of("E6EEFF"), _fold = Stuff.Of("A8B8EC"), _lace = new(suit.Panel),
         _bodice = Stuff.Of("2F6EE6"), _seam = Stuff.Of("1E48B0"), _hem = Stuff.Of("F4FBFF", Finish.Cloth, .85f), _blue = new(suit.Colour),
-        _inside = Stuff.Of("3A6ADC", glow: .5f), _tights = Stuff.Of("D8DCFA"), _gold = Stuff.Of("FFCB52", Finish.Metal),
+        _inside = Stuff.Of("6AA8F8", glow: .6f), _tights = Stuff.Of("D8DCFA"), _gold = Stuff.Of("FFCB52", Finish.Metal),
         _silver = Stuff.Of("E4EAFA", Finish.Metal), _grip = Stuff.Of("2A3476", Finish.Leather), _gem = Stuff.Of("2A78F0", Finish.Crystal),
         _edge = Stuff.Of("E0FAFF", Finish.Crystal, .3f);
 
@@ -56,8 +56,8 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
 
         var (grip, pole) = (body.Shoulder(holds) + pose.Grip, pose.Elbow);
         var hold = Place.Along(grip, pose.Shaft, pose.Flat);
-        // a bow leans as its shank does
-        var shaft = isClose ? hold.Turned(0, 0, pose.Open).Up : hold.Up;
+        // the hand follows the bow, so that the thumb lies against its shank
+        var shaft = isClose ? hold.Turned(0, 0, pose.Open + 20).Up : hold.Up;
         var elbow = StatueBody.Bend(body.Shoulder(holds), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole);
         // her wrist is bent up, so that one sees the fingers in the bow
         var hand = StatueHand.Round(grip, shaft, 1.3f, isClose ? elbow - new Vector3(8, 12, 3) : elbow, holds, Held);
@@ -96,16 +96,17 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
     {
         var up = (1 - at.X) * 92;
         if (up < 4 + MathF.Sin(at.Y * 140) || up is > 6 and < 6.8f || IsWave(at.Y, up)) return _hem;
-        return Water(at);
+        return Water(at, .3f);
     }
 
     Stuff Flounce(Vector3 at) => at.X is > .92f or > .8f and < .84f ? _hem : Water(at);
 
     /// <summary>It is darker in the depth of each fold, and one side of its ridge is bright.</summary>
-    Stuff Water(Vector3 at)
+    /// <param name="light">how much lighter it is than what lies over it</param>
+    Stuff Water(Vector3 at, float light = 0)
     {
         var off = StatueWear.Pleat(at, Folds);
-        return Stuff.Of(_gown, .16f + at.X * .46f - (MathF.Abs(off) < .03f + .12f * at.X ? .6f : 0) + (off > .3f ? .35f : 0));
+        return Stuff.Of(_gown, .16f + light + at.X * .46f - (MathF.Abs(off) < .03f + .12f * at.X ? .6f : 0) + (off > .3f ? .35f : 0));
     }
 
     /// <summary>Waves are stitched above the hem, and drops over each of them.</summary>

@@ -51,7 +51,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         var fingers = leaps ? down.Wrist - down.Elbow : new(-.42f, .08f, .9f);
         new StatueHand(clay, _palm, Place.Along(down.Wrist, fingers, new(-.1f, 1, .2f)), -1, 1.3f).Pose(7, leaps ? (26, 34, 22) : (16, 18, 6));
 
-        if (!leaps) Cuff(clay, Place.Along(down.Wrist, down.Wrist - down.Elbow, Vector3.UnitZ));
+        if (!leaps) Cuff(clay, Place.Along(down.Wrist, down.Wrist - down.Elbow, Vector3.UnitZ), .8f);
 
         // the other one strikes
         var up = body.Arm(1, body.Shoulder(1) + new Vector3(16.4f, 6, 32), new(1, -.9f, .1f), Sleeve);
@@ -129,8 +129,9 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
     }
 
     /// <summary>It is worn on the arm, and bends with it.</summary>
-    void Cuff(Sculpture clay, Place wrist) => clay.Tube(StatueWear.Trimmed(_plate, _gold, 1.2f), wrist.Front,
-        [new(wrist.At(0, -10, 0), 6.2f), new(wrist.At(0, -8, 0), 5.8f), new(wrist.At(0, -4, 0), 4.9f), new(wrist.At(0, 1, 0), 5.6f, 4.6f, 4.8f)]);
+    void Cuff(Sculpture clay, Place wrist, float size = 1) => clay.Tube(StatueWear.Trimmed(_plate, _gold, 1.2f * size), wrist.Front,
+        [new(wrist.At(0, -10, 0), 6.2f * size), new(wrist.At(0, -8, 0), 5.8f * size), new(wrist.At(0, -4, 0), 4.9f * size),
+            new(wrist.At(0, 1, 0), 5.6f * size, 4.6f * size, 4.8f * size)]);
 
     /// <summary>A blade grows from each knuckle.</summary>
     void Claws(Sculpture clay, Place hand)

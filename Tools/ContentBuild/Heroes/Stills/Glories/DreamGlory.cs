@@ -66,7 +66,9 @@ sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override void Before(SKCanvas c)
     {
-        // the largest star warms her cap and her back
+        // away from the largest star it is night, and that warms her cap and her back
+        c.Wash(SKBlendMode.Multiply, new SKPoint(800, 360), 1050, Tone.White, Tone.White, Tone.Hex("F2ECFC"), Tone.Hex("C8B8EE"));
+        c.Layer(SKBlendMode.SoftLight, () => c.Glow(790, 370, 480, Tone.Hex("FFB83A")));
         c.Layer(SKBlendMode.Screen, () =>
         {
             c.Glow(760, 350, 330, Tone.Hex("FFB04A").Fade(.5f));

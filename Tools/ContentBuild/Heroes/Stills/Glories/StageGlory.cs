@@ -88,7 +88,7 @@ sealed class StageGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override void Before(SKCanvas c)
     {
         // the light in her heart falls on her glove and her chest
-        c.Layer(SKBlendMode.Screen, () => c.Glow(740, 760, 330, Tone.Hex("FF3A8A").Fade(.36f)));
+        c.Layer(SKBlendMode.Screen, () => c.Glow(690, 740, 380, Tone.Hex("FF3A8A").Fade(.5f)));
         Beams(c, new(-60, -120), Tone.Hex("FFF0C0").Fade(.2f), (-20, 6), (-44, 9));
         Beams(c, new(1020, -120), Tone.Hex("C8F0FF").Fade(.2f), (24, 7), (50, 8));
         Near(c, () =>
