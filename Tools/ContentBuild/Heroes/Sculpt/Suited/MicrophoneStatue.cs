@@ -21,7 +21,7 @@ sealed class MicrophoneStatue(Suit suit) : Statue
 
     readonly Stuff _skin = Stuff.Of("EDB48E", Finish.Skin), _cloth = new(suit.Cloth),
         _violet = new(suit.Panel), _pink = new(suit.Colour),
-        _white = Stuff.Of("FFF6FC"), _behind = Stuff.Of("C4A6E4"),
+        _white = Stuff.Of("FFF6FC"), _behind = Stuff.Of("DAC6F2"),
         _glove = Stuff.Of("FFE6F4", glow: .2f) with { IsGlove = true }, _boot = Stuff.Of("FF86C0", Finish.Leather, .4f),
         _gold = Stuff.Of("FFCF5A", Finish.Metal), _silver = Stuff.Of("ECEAFA", Finish.Metal), _gem = Stuff.Of("F0386A", Finish.Crystal),
         _setting = Stuff.Of("8A0E4E", Finish.Leather),

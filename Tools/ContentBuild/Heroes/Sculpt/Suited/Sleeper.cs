@@ -101,7 +101,7 @@ sealed class Sleeper : Statue
     {
         var cloth = Shades.Of(Tone.Hex("FFE9B8")) with { Shade = Tone.Hex("E8BFA8") };
         // stuffed full, it is round at its corners
-        using var pillow = Curve.Closed($@"22,640 24,572 64,542 124,540 190,554 262,588 340,618 440,612 530,580 590,570 624,660 640,770 644,880 648,960 626,1006
+        using var pillow = Curve.Closed($@"22,640 24,572 64,542 124,530 190,516 262,512 340,530 440,550 530,560 590,570 624,660 640,770 644,880 648,960 626,1006
             570,1028 440,1044 310,1050 180,1052 90,1054 40,1034 22,980 14,880 14,760");
         c.Shaped(pillow, cloth, () =>
         {
