@@ -156,7 +156,7 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
         }
     }
 
-    public static void Bun(SKCanvas c, HairLook from, int side)
+    static void Bun(SKCanvas c, HairLook from, int side)
     {
         var (hair, tip) = (Shades.Hair(from.Color), from.Tip);
         var groove = hair.Shade.Mix(hair.Line, .45f);
