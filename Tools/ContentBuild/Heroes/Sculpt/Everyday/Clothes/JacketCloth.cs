@@ -23,7 +23,8 @@ sealed class JacketCloth(Sculpture clay, StatueBody body, Costume wear, Jacket j
         cloth.Add(clay, Look, fabrics.Lining);
         if (IsRibbed) cloth.Hem(clay, at => at.Y * 90 % 1 < .3f ? fabrics.JacketTrim.Fold : fabrics.JacketTrim, 4.6f);
         else cloth.Hem(clay, _ => fabrics.JacketEdge, jacket.Kind == JacketKind.Shawl ? 3 : 1.1f);
-        cloth.Front(clay, _ => jacket.Kind == JacketKind.Shawl ? fabrics.JacketTrim : fabrics.JacketEdge, jacket.Kind == JacketKind.Shawl ? 4 : 1.1f, IsRibbed ? 4.2f : 0);
+        cloth.Front(clay, _ => jacket.Kind == JacketKind.Shawl ? fabrics.JacketTrim : fabrics.JacketEdge, jacket.Kind == JacketKind.Shawl ? 4 : 1.1f,
+            IsRibbed ? 4.2f : 0);
         if (jacket.Kind == JacketKind.Rib) Band();
         else if (jacket.Kind == JacketKind.Lapel) Lapels(cloth);
         else if (jacket.Kind != JacketKind.Vest) Collar();
