@@ -151,7 +151,7 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
         foreach (var side in new[] { -1, 1 }) Bun(c, look.Hair, side);
     }
 
-    public static void Bun(SKCanvas c, HairLook from, int side)
+    static void Bun(SKCanvas c, HairLook from, int side)
     {
         var (hair, tip) = (Shades.Hair(from.Color), from.Tip);
         var groove = hair.Shade.Mix(hair.Line, .45f);

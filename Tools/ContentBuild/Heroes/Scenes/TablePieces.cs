@@ -63,7 +63,13 @@ static class TablePieces
         c.Line(well, Tone.Hex("6A9AE8"), 4);
         c.Part($"92,-14! 150,-52 164,-44 142,-12 162,20 146,24! 92,0", scales.Far, .5f);
         c.Part($"-30,-44! 6,-74 44,-58 50,-36!", scales.Far, .4f);
-        c.Part($"-132,-6 -96,-40 -30,-54 50,-40 104,-12! 104,-4! 50,20 -30,26 -100,16", scales, 1.2f);
+        using var body = Curve.Closed("-132,-6 -96,-40 -30,-54 50,-40 104,-12! 104,-4! 50,20 -30,26 -100,16");
+        c.Part(body, scales, 1.2f);
+        c.Inside(body, () =>
+        {
+            c.Stroke($"-140,-30 -90,-46 -30,-56 50,-44 110,-14", 34, Tone.Hex("4A78C8"), .5f, .3f);
+            c.Stroke($"-84,-42 -30,-48 44,-36", 5, Tone.White, .4f, .1f);
+        });
         c.Stroke($"-82,-34 -66,-8 -84,16", 5, scales.Line, .5f, .8f);
         foreach (var (x, y) in new[] { (-36, -26), (-6, -28), (24, -24), (-22, -6), (8, -6), (38, -8), (64, -12) })
             c.Stroke($"{x},{y - 8} {x + 9},{y} {x},{y + 8}", 3.4f, scales.Shade, .5f, .8f);
@@ -190,7 +196,7 @@ static class TablePieces
         using var moon = full.Op(gap, SKPathOp.Difference);
         c.Move(-8, 16, () => c.Fill(moon, Tone.Hex("8A4A6A").Fade(.5f)));
         c.Part(moon, Shades.Of(light), 2, .5f);
-        c.Inside(moon, () => c.Spot(-38, 22, 70, 84, Tone.White, .3f));
+        c.Inside(moon, () => c.Spot(-38, 22, 70, 84, light.Mix(Tone.White, .5f), .3f));
     }
 
     /// <summary>A collector's box: one of its places is empty.</summary>

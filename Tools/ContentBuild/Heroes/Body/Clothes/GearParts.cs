@@ -39,12 +39,9 @@ sealed class GearParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
     }
 
     /// <summary>For when there is a head.</summary>
-    /// <param name="isAside">whether that is seen from the side</param>
-    public void AddOnHead(bool isAside = false)
+    public void AddOnHead()
     {
-        if (!wear.Has(Trim.Headphones)) return;
-        if (isAside) puppet.Part("phones", 166, puppet.On("hairFront"), OverEar);
-        else Headphones.Add(puppet, Bow, Cup);
+        if (wear.Has(Trim.Headphones)) Headphones.Add(puppet, Bow, Cup);
     }
 
     void Strap(SKCanvas c)
@@ -143,18 +140,6 @@ sealed class GearParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
         using var plate = Curve.Oval(side * 5, 0, 17, 28);
         c.Part(plate, _team, 2, .5f);
         c.Move(side * 5, 0, () => Emblems.Draw(c, Team.Tuner, Tone.White), .28f);
-    }
-
-    void OverEar(SKCanvas c)
-    {
-        var shell = Shades.Of(Tone.Hex("F7F8FF"));
-        using var bow = new Ribbon(Curve.Points("-24,0 -36,-80 -40,-150 -30,-204"), t => 9 + 2 * t).Outline;
-        c.Part(bow, shell, 2.3f, .7f);
-        using var cup = Curve.Oval(-24, 16, 42, 52);
-        c.Part(cup, shell, 2.5f, 1);
-        using var plate = Curve.Oval(-22, 16, 25, 32);
-        c.Part(plate, _team, 2, .5f);
-        c.Move(-22, 16, () => Emblems.Draw(c, Team.Tuner, Tone.White), .36f);
     }
 
     void Lanyard(SKCanvas c)

@@ -140,4 +140,12 @@ sealed class Form(Func<Vector3, Stuff> look, int group, int points)
             (Points[i], Normals[i]) = (around + turn.Way(way.X, way.Y, way.Z), turn.Way(normal.X, normal.Y, normal.Z));
         }
     }
+
+    /// <param name="across">from one side of the plane to the other</param>
+    public void Mirror(Vector3 middle, Vector3 across)
+    {
+        for (var i = 0; i < Points.Count; i++)
+            (Points[i], Normals[i]) = (Points[i].Mirrored(middle, across), Vector3.Reflect(Normals[i], across));
+        Corners.Reverse();
+    }
 }

@@ -31,8 +31,9 @@ sealed class DressedBody
         Body = new(clay, physique, hips, chest);
         _limbs = new(clay, Body, physique, wear, _fabrics, isSeated, _hand);
         // where a waist is bent it may show through what it wears
-        Body.Trunk(at => at.X < .27f ? Trousers(at) : at.X < .6f || at.X < .78f && MathF.Abs(at.Y - .25f) > .1f ? _fabrics.Top : _fabrics.Skin, true);
-        if (!wear.Skirted) clay.Forms[^1].Round(hips, physique.Hip, static high => 1 - Vectors.Step(4, 12, high));
+        var trunk = Body.Trunk(at => at.X < .27f ? Trousers(at) : at.X < .6f || at.X < .78f && MathF.Abs(at.Y - .25f) > .1f ? _fabrics.Top : _fabrics.Skin,
+            true);
+        if (!wear.Skirted) trunk.Round(hips, physique.Hip, static high => 1 - Vectors.Step(4, 12, high));
         var cloth = new TopCloth(clay, Body, wear, _fabrics).Add();
         if (wear.Jacket is { } jacket) cloth = new JacketCloth(clay, Body, wear, jacket, _fabrics, wind).Add();
         new ExtraCloth(clay, Body, cloth, look, wear).Add();

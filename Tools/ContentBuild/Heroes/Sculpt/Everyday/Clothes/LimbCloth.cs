@@ -103,10 +103,10 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         if (!isLong)
         {
             // below a skirt or shorts a thigh shows only as cloth
-            var (sock, hidden) = (Sock(wear.SockTop), isSeated && wear.Skirted ? .5f : wear.Skirted ? .22f : .39f);
+            var (sock, hidden) = (Sock(wear.SockTop), isSeated && wear.Skirted ? .5f : wear.Skirted ? .22f : isSeated ? .54f : .39f);
             var bare = body.Leg(side, ankle, pole, at => at.X < hidden ? fabrics.Bottom : at.X > sock && wear.Socks != null ? fabrics.Socks : fabrics.Skin, 0);
-            if (!wear.Skirted) Tube(side, bare.Knee, bare.Ankle, .43f);
-            if (sock > .5f) Kneecap(bare.Knee, bare.Ankle, pole);
+            if (!wear.Skirted) Tube(side, bare.Knee, bare.Ankle, isSeated ? .58f : .43f);
+            if (sock > .5f && !isSeated) Kneecap(bare.Knee, bare.Ankle, pole);
             if (wear.Socks != null && sock is > .5f and < .9f) Sock(bare.Knee, bare.Ankle, pole, (sock - .5f) * 2);
             return bare;
         }
@@ -164,6 +164,8 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
                 On(from + thigh * .2f + body.Hips.Way(side, 0, 0), 7.6f, 7.2f, 8.8f, .4f), On(from + thigh * .45f, 8, 8.2f, 8),
                 On(from + thigh * .8f, 6.7f, 6.8f, 6.6f, .9f),
             ];
+        // and of a crossed leg one sees little but the knee
+        if (share is > .5f and < 1) rings = [.. rings, On(knee, 6.4f, 8, 6), On(knee + shin * .16f, 6.6f, 6.6f, 7.2f)];
         // a seam runs down the outer side, and another one round the hem
         Stuff Plain(Vector3 at) => at.X > .97f * share && isGathered || at.X < .42f && MathF.Abs(Mirrored(side, at.Y) - .5f) < .007f
             || !isGathered && at.X / share is > .955f and < .965f ? fabrics.Seam : fabrics.Bottom;
