@@ -193,7 +193,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         new(new(1.14f, .02f), new(.6f, .1f), .06f, 1.4f), new(new(1.14f, .2f), new(.57f, .19f), .07f, 1.6f),
         new(new(1.14f, .34f), new(.62f, .27f), .05f, 1.2f));
 
-    Stuff Weave(float along, float around, Stuff[] cloth) => along is > .93f and < .965f ? _gilt : cloth != _skirt ? Stuff.Of(cloth, along * .8f)
+    Stuff Weave(float along, float around, Stuff[] cloth) => along is > .93f and < .965f ? _gilt : cloth != _skirt ? Stuff.Of(cloth, .12f + along * .8f)
         : IsMoon(along, around) ? _spark : along < .93f && IsWave(along, around) ? _foam : Stuff.Of(cloth, along * 1.3f - .3f);
 
     void Foot(Sculpture clay, int side, Vector3 knee, Place ankle)
