@@ -45,7 +45,7 @@ sealed partial class Tableaux
         Field(scene, 268, 262, -5, "うれしい", Tone.Gold, -9, 17);
         Field(scene, 1072, 262, 5, "さみしい", Tone.Blue, 7, 7);
         Guide(scene, "phone", "gentle", new(667, 248), 1.2f, Tone.Gold, ("MouthOpen", .3f));
-        foreach (var (x, y) in new[] { (622, 294), (718, 294) }) scene.Move(x, y, () => ComicPieces.Tear(scene), 1.1f);
+        foreach (var (x, y) in new[] { (622, 298), (717, 298) }) scene.Move(x, y, () => ComicPieces.Tear(scene), .95f);
     }, Hour.Dawn);
 
     /// <param name="steps">by how much one letter ends lower than it began, and the next</param>
