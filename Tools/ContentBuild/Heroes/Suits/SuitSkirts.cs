@@ -171,10 +171,7 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
             leg.Draw(c, violet, deep, Lustre.Silk, evening, print: () =>
             {
                 foreach (var (across, down, size) in new[] { (.16f, .9f, 13f), (.3f, .78f, 8), (.55f, .92f, 10), (.42f, .64f, 6), (.8f, .84f, 7) })
-                {
-                    using var star = Geo.Star(leg.At(across, down).X, leg.At(across, down).Y, size, 4, .34f);
-                    c.Fill(star, Metal.Light);
-                }
+                    Stitch(c, leg.At(across, down).X, leg.At(across, down).Y, size);
             });
         }, .6f);
     }
@@ -235,10 +232,7 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         {
             foreach (var (across, down, size) in new[] { (.12f, .46f, 17f), (.3f, .62f, 21), (.46f, .34f, 15), (.6f, .64f, 20), (.8f, .44f, 18),
                 (.2f, .2f, 12), (.34f, .4f, 12), (.48f, .6f, 12), (.64f, .38f, 13), (.7f, .16f, 12), (.88f, .68f, 13) })
-            {
-                using var star = Geo.Star(gown.At(across, down).X, gown.At(across, down).Y, size, 4, .34f);
-                c.Fill(star, Metal.Light);
-            }
+                Stitch(c, gown.At(across, down).X, gown.At(across, down).Y, size);
         });
         // short legs leave no room for a cloud in which one sits: it has become the hem
         if (Frame.IsSmall) Fluff(c, [.. new[] { -5, 5, -4, 4, -3, 3, -2, 2, -1, 1, 0 }.Select(i => (i * .2f * (H + 108), 718 - i * i * 2.2f, 36f))]);
