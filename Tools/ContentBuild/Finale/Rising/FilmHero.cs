@@ -67,9 +67,13 @@ sealed class FilmHero(LookBook book, Studio studio, OwnWays ways, CardLook card,
     SculptPainter Painter => _likeness ??= new(book, studio, _look, new NearStatue(Posed(ways.Statue(_glory, book.Suit(card.Hero))), away), _glory.Light,
         new(Likeness, Likeness), Middle, Small);
 
+    /// <summary>One sees the broad side of a weapon, unless the hand holds it so already.</summary>
+    public static Lunge Broad(Lunge lunge, Weapon weapon) =>
+        lunge with { IsBroad = weapon is not (Weapon.Hammer or Weapon.Ruler or Weapon.Fan or Weapon.Baton) };
+
     Statue Posed(Statue statue)
     {
-        var broad = lunge with { IsBroad = book.Suit(card.Hero).Weapon is not (Weapon.Hammer or Weapon.Ruler or Weapon.Fan or Weapon.Baton) };
+        var broad = Broad(lunge, book.Suit(card.Hero).Weapon);
         return isLow ? new LowStatue(statue, broad) : new LungingStatue(statue, broad);
     }
 }

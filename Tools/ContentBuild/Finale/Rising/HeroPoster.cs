@@ -39,24 +39,13 @@ sealed class HeroPoster(LookBook book, Studio studio, OwnWays ways)
         return Picture.Photo(_around.Width, _around.Height, c => c.DrawImage(poster, -_around.Left, -_around.Top, SKSamplingOptions.Default));
     }
 
-    /// <summary>How those bring the weapon to their face who do not have it there on the rarest card.</summary>
-    static Lunge? Beside(int hero) => hero switch
-    {
-        2 => new(Place.World, new(new(10, -14, 22), new(.16f, .9f, .36f))),
-        4 => new(Place.World, new(new(6, -8, 26), new(.3f, .94f, .1f), 90)),
-        7 => new(Place.World, new(new(18, 2, 26), new(.3f, .9f, .3f))),
-        // its star comes at us
-        17 => new(Place.World, new(new(16, -13, 12), new(.36f, .66f, .66f))),
-        _ => null,
-    };
-
     /// <summary>From nearer than on the poster. A hammer is so broad that it needs more room.</summary>
     public byte[] Glance(CardLook card)
     {
         var suit = book.Suit(card.Hero);
         var (at, closer) = suit.Weapon == Weapon.Hammer ? (new SKPoint(500, 340), 1.46f) : (new(667, 350), 1.62f);
         using var hero = Shining(card, PosterShot.Paint(book, studio, card with { Face = Glancing, Turn = -8, Gaze = 0 },
-            (glory, suit) => Beside(suit.Hero) is { } lunge ? new LungingStatue(ways.Statue(glory, suit), lunge) : glory.Statue(suit),
+            (glory, suit) => ways.Posed(glory, suit, Moment.Glance),
             new(Width, Height), at, PosterShot.Of(suit).Scale * closer));
         return Picture.Photo(hero);
     }

@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Finale;
 /// <summary>The hero who raises the weapon, and behind whom the blow lies. Each fills its picture.</summary>
 sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
 {
-    static readonly SKSizeI _square = new(900, 900), _small = new(700, 700), _wide = new(920, 690), _screen = new(1200, 738);
+    static readonly SKSizeI _square = new(900, 900), _small = new(700, 700), _near = new(800, 800), _wide = new(920, 690), _screen = new(1200, 738);
 
     static readonly Lunge _raised =
         new(Place.World.Turned(24, -8, -16), new(new(30, 38, -4), new(-.5f, .9f, -.1f)), new(new(34, -6, 20), new(1, -.2f, .4f)), Bow: 30);
@@ -17,7 +17,8 @@ sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
 
     /// <summary>On the way to the enemy, with the weapon still drawn back and the other hand ahead.</summary>
     static readonly Lunge _diving =
-        new(Place.World.Turned(30, 14, 40), new(new(-2, 44, 4), new(-.7f, .7f, .1f), 0, 1.2f), new(new(-24, -32, 22), new(-.8f, -.5f, .3f)), Bow: 34);
+        new(Place.World.Turned(30, 14, 40), new(new(24, 34, 6), new(.5f, .86f, .1f), 0, 1.2f), new(new(34, -16, 16), new(1, -.3f, .2f)), Bow: 34,
+            IsPassed: true);
 
     static readonly Lunge _leaving =
         new(Place.World.Turned(10, 8, 6), new(new(30, 38, -4), new(.5f, .9f, -.1f)), new(new(34, -6, 20), new(1, -.2f, .4f)));
@@ -33,7 +34,8 @@ sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
 
     /// <summary>Still in flight, right before the enemy: the weapon is far behind the head, and the free hand aims.</summary>
     static readonly Lunge _coiled =
-        new(Place.World.Turned(40, 6, 14), new(new(-40, 28, 10), new(-.92f, .4f, .1f), 0, 1.15f), new(new(-30, -26, 26), new(-.8f, -.4f, .3f)), Bow: 36);
+        new(Place.World.Turned(40, 6, 14), new(new(30, 26, 4), new(.6f, .8f, .1f), 0, 1.15f), new(new(28, -14, 20), new(1, -.1f, .3f)), Bow: 36,
+            IsPassed: true);
 
     /// <summary>Of the enemy, on whoever is that near.</summary>
     static readonly SKColor _glare = Tone.Hex("FFC45A");
@@ -58,7 +60,7 @@ sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
         Shining(new(book, studio, ways, card, ways.Fit(card.Hero, Moment.Any, _bursting), FilmHero.Face, 10, 170, pose: Upwards), _wide);
 
     public byte[] Coiled(CardLook card) =>
-        Shining(new(book, studio, ways, card, ways.Fit(card.Hero, Moment.Coiled, _coiled), FilmHero.Face, 0, pose: Upwards), _small, ahead: _glare);
+        Shining(new(book, studio, ways, card, ways.Fit(card.Hero, Moment.Coiled, _coiled), FilmHero.Face, 0, pose: Upwards), _near, ahead: _glare);
 
     public byte[] Diving(CardLook card) =>
         Shining(new(book, studio, ways, card, ways.Fit(card.Hero, Moment.Dive, _diving), FilmHero.Face, 14), _screen);

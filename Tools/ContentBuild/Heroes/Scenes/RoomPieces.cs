@@ -29,6 +29,14 @@ static class RoomPieces
                 {i * 230 - 102},500!");
             c.Part(seat, velvet, 2.6f, 1.8f);
             c.Stroke($"{i * 230 - 74},34 {i * 230},8 {i * 230 + 74},34", 7, velvet.Light.Thin(.7f), .3f);
+            c.Trace($"{i * 230 - 76},500! {i * 230 - 72},70 {i * 230 - 46},24 {i * 230 + 46},24 {i * 230 + 72},70 {i * 230 + 76},500!", velvet.Line.Thin(.6f), 2.6f);
+            c.Stroke($"{i * 230},30 {i * 230 + 2},90 {i * 230},240", 3, velvet.Line.Thin(.45f), .3f, .3f);
+        }
+        foreach (var x in new[] { -345, -115, 115, 345 })
+        {
+            using var rest = Geo.Round(Geo.Box(x - 17, 70, 34, 20), 9);
+            c.Part($"{x - 9},84! {x + 9},84! {x + 9},500! {x - 9},500!", Shades.Of(Tone.Hex("4A2A54")), .3f);
+            c.Part(rest, Shades.Of(Tone.Hex("9A5A4A")), 2.2f, .6f);
         }
     }
 

@@ -121,8 +121,14 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
     /// <summary>Pushed up into the hair.</summary>
     void Goggles(SKCanvas c)
     {
-        using var strap = new Ribbon(Curve.Points($"-124,-58 -70,-108 0,-120 70,-108 124,-58"), Ribbon.Widths(.4f, 9, 9, 9, .4f)).Outline;
+        using var strap = new Ribbon(Curve.Points($"-124,-58 -70,-108 0,-120 70,-108 124,-58"), Ribbon.Widths(8, 9, 9, 9, 8)).Outline;
         Sew(c, strap, Shades.Of(Tone.Dusk), Colour.Base, 1.6f);
+        // it goes on below a lock
+        foreach (var side in new[] { -1, 1 })
+        {
+            using var tuft = new Ribbon(Curve.Points($"{side * 82},-132 {side * 108},-100 {side * 119},-66 {side * 118},-18"), Ribbon.Widths(1, 13, 17, 1)).Outline;
+            c.Part(tuft, Shades.Hair(Look.Hair.Color));
+        }
         foreach (var side in new[] { -1, 1 })
             c.Move(side * 43, -116, () =>
             {

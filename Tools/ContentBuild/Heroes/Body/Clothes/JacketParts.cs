@@ -107,7 +107,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
             using var left = Half(jacket, -1);
             using var right = Half(jacket, 1);
             using var both = left.Op(right, SKPathOp.Union);
-            trunk.Drape(c, tone, EaseOf(jacket), jacket.Cloth, both);
+            trunk.Drape(c, tone with { Shade = tone.Shade.Mix(tone.Base, .4f) }, EaseOf(jacket), jacket.Cloth, both);
             return;
         }
         var shade = Shade(jacket, tone);

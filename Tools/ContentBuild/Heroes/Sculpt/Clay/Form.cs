@@ -99,12 +99,25 @@ sealed class Form(Func<Vector3, Stuff> look, int group, int points)
         }
     }
 
-    /// <summary>Light falls on it as if it were not bent along a way, so that it goes unseen between limbs that run there.</summary>
-    /// <param name="until">how far along, from 0 to 1</param>
-    public void Flatten(Vector3 way, float until = 1)
+    /// <summary>Light falls on it as on one round form with whatever else surrounds the hips, so that no border shows between them.</summary>
+    /// <param name="wide">that form's half width, in centimetres</param>
+    /// <param name="share">how much it does, by centimetres above the hips</param>
+    public void Round(Place hips, float wide, Func<float, float> share)
     {
+        const float deep = 10;
         for (var i = 0; i < Normals.Length; i++)
-            if (Marks[i].X <= until) Normals[i] = (Normals[i] - way * Vector3.Dot(Normals[i], way)).Unit();
+        {
+            // the normals of a limb look inwards
+            var at = hips.From(Points[i]);
+            var round = -hips.Way(at.X / (wide * wide), 0, at.Z / (deep * deep)).Unit();
+            Normals[i] = Vector3.Lerp(Normals[i], round, share(at.Y)).Unit();
+        }
+    }
+
+    /// <summary>Light falls on it as if it were not bent along a way, so that it goes unseen between limbs that run there.</summary>
+    public void Flatten(Vector3 way)
+    {
+        for (var i = 0; i < Normals.Length; i++) Normals[i] = (Normals[i] - way * Vector3.Dot(Normals[i], way)).Unit();
     }
 
     /// <summary>Parts it in two that look like one, of which the second lies behind the head.</summary>
@@ -126,5 +139,13 @@ sealed class Form(Func<Vector3, Stuff> look, int group, int points)
             var (way, normal) = (Points[i] - around, Normals[i]);
             (Points[i], Normals[i]) = (around + turn.Way(way.X, way.Y, way.Z), turn.Way(normal.X, normal.Y, normal.Z));
         }
+    }
+
+    /// <param name="across">from one side of the plane to the other</param>
+    public void Mirror(Vector3 middle, Vector3 across)
+    {
+        for (var i = 0; i < Points.Count; i++)
+            (Points[i], Normals[i]) = (Points[i].Mirrored(middle, across), Vector3.Reflect(Normals[i], across));
+        Corners.Reverse();
     }
 }

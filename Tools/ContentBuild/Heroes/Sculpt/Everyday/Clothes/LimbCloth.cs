@@ -92,6 +92,8 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         clay.Tube(Look, crook, [new(end.At - arm * .5f, wide * .84f), new(end.At - arm * .1f, wide),
             new(end.At + way * (length - 1), wide * (isLong ? .94f : 1)), new(end.At + way * length, wide * .88f),
             new(end.At + way * (length - .8f), wide * .74f), new(end.At + way * (length - 1), wide * .2f)], null, 0, 48, 48);
+        // the wrist fills it
+        if (isLong) clay.Ball(fabrics.Skin, Place.Along(end.At + way * (length - 1), way, crook), wide * .8f, 1.9f, wide * .8f);
         if (isLong && !isRibbed) clay.Ball(fabrics.Metal, Place.Along(end.At + way * 1.8f - crook * (wide + .1f), way, -crook), .8f, .8f, .5f);
     }
 
@@ -173,6 +175,8 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         var look = creases.Drawn(Plain, turn => Mirrored(side, turn));
         // the cloth of shorts is too short to pull at a hip
         var high = share < 1 ? .2f : .45f;
-        clay.Tube(at => look(at with { X = at.X * share }), cloth, (t, turn) => high * creases.High(t * share, Mirrored(side, turn)), body.Group);
+        var leg = clay.Tube(at => look(at with { X = at.X * share }), cloth, (t, turn) => high * creases.High(t * share, Mirrored(side, turn)), body.Group);
+        var straight = Vectors.Step(.5f, .85f, -Vector3.Dot(thigh.Unit(), body.Hips.Up));
+        leg.Round(body.Hips, build.Hip, high => straight * Vectors.Step(-26, -8, high));
     }
 }
