@@ -68,7 +68,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
                 at => at.X > .8f ? _gold : at.X is > .3f and < .62f ? Laced(at.Y, at.X * 12) : _boot, _sole, 2, side < 0 ? 1.18f : 1.1f, boot, shin);
             var elbow = side < 0 ? low : up;
             clay.Sleeve(Place.Along(_chest.At(side * 10, 10.5f, -1), elbow - body.Shoulder(side), Vector3.UnitZ),
-                at => at.X > .9f ? _gold : StatueWear.Gathered(_panel, at, .9f), 19, u => 5.4f + 4 * MathF.Sin(MathF.Pow(u, .9f) * MathF.PI), 7, 1.2f);
+                at => at.X > .9f ? _gold : StatueWear.Gathered(_panel, at, .9f), 19, u => 5.4f + 4 * MathF.Sin(MathF.Pow(u, .9f) * MathF.PI), 7, .6f);
         }
         // each fold widens to the hem, and one of its sides is turned away from the sun
         Stuff Petal(Vector3 at)
