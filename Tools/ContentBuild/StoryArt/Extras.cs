@@ -82,13 +82,13 @@ sealed class Extras(LookBook book)
         using var player = _studio.Pose(_rigs.Get(extra), pose, face, 0);
         if (mouth is { } opening) player[player.Rig.FindParameter("MouthOpen")] = opening;
         player.Solve(0);
+        var turn = new SKPoint(player[player.Rig.FindParameter("Turn")], player[player.Rig.FindParameter("Nod")]);
         using var figure = Studio.Shoot(player, size.Width, size.Height, at, scale);
         return Picture.Draw(size.Width, size.Height, c =>
         {
             if (extra.HasKnot) c.Move(at.X, at.Y, () => Knot(c, Tone.Hex(extra.Hair)), scale);
             c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
-            if (extra.IsBearded) c.Move(at.X, at.Y, () => Moustache(c, Tone.Hex(extra.Hair)), scale);
-            if (extra.Cap is { } cap) c.Move(at.X, at.Y, () => Cap(c, Tone.Hex(cap)), scale);
+            c.Move(at.X, at.Y, () => Put(c, extra, Seen.Front, turn), scale);
         });
     }
 
@@ -96,11 +96,7 @@ sealed class Extras(LookBook book)
     public Guest Find(string name)
     {
         var extra = Townsperson.All.First(one => one.Name == name);
-        return new Guest(LookOf(book, extra), book.Wear(extra.Dress.Hero, extra.Dress.Costume), extra.Size, (c, seen) =>
-        {
-            if (extra.IsBearded && seen != Seen.Away) Moustache(c, Tone.Hex(extra.Hair), seen == Seen.Aside);
-            if (extra.Cap is { } cap) Cap(c, Tone.Hex(cap), seen);
-        }, extra.HasKnot ? c => Knot(c, Tone.Hex(extra.Hair)) : null);
+        return new Guest(LookOf(book, extra), book.Wear(extra.Dress.Hero, extra.Dress.Costume), extra.Size, (c, seen, turn) => Put(c, extra, seen, turn), extra.HasKnot ? c => Knot(c, Tone.Hex(extra.Hair)) : null);
     }
 
     AdvFaceSheet Sheet(Townsperson extra)
@@ -147,12 +143,24 @@ sealed class Extras(LookBook book)
         bool IsWorn(HairPart part) => part.Layer is HairLayer.Cap or HairLayer.Fringe || !extra.HasKnot && part.Layer != HairLayer.Top;
     }
 
-    static void Moustache(SKCanvas c, SKColor hair, bool isAside = false)
+    /// <summary>What somebody has on the face and the head.</summary>
+    static void Put(SKCanvas c, Townsperson extra, Seen seen, SKPoint turn)
     {
-        using var shape = Geo.Svg(isAside ? "M103 51 Q84 46 68 60 Q58 70 50 88 Q70 88 84 76 Q96 70 105 63Z"
-            : "M0 56 Q-22 46 -38 62 Q-48 72 -58 68 Q-44 88 -20 80 Q-8 76 0 70 Q8 76 20 80 Q44 88 58 68 Q48 72 38 62 Q22 46 0 56Z");
+        if (extra.IsBearded && seen != Seen.Away) Moustache(c, Tone.Hex(extra.Hair), turn);
+        if (extra.Cap is { } cap) Cap(c, Tone.Hex(cap), seen, turn.X);
+    }
+
+    /// <summary>It moves with the nose, and its far half is narrower.</summary>
+    static void Moustache(SKCanvas c, SKColor hair, SKPoint turn)
+    {
+        var (at, low, left, right) = (turn.X * 29, turn.Y * 12, 1 - .4f * MathF.Max(0, -turn.X), 1 - .4f * MathF.Max(0, turn.X));
+        using var line = Curve.Closed($@"{at},55! {X(-22)},48 {X(-38)},59 {X(-56)},66! {X(-40)},78 {X(-20)},76 {at},67! {X(20)},76 {X(40)},78
+            {X(56)},66! {X(38)},59 {X(22)},48");
+        using var shape = line.Moved(0, low);
         c.Line(shape, hair.Edge(), 4);
         c.Fill(shape, hair.Mix(Tone.White, .3f), hair);
+
+        float X(float x) => at + x * (x < 0 ? left : right);
     }
 
     static void Knot(SKCanvas c, SKColor hair)
@@ -169,18 +177,8 @@ sealed class Extras(LookBook book)
         });
     }
 
-    static void Cap(SKCanvas c, SKColor cloth, Seen seen = Seen.Front)
+    static void Cap(SKCanvas c, SKColor cloth, Seen seen, float turn)
     {
-        if (seen == Seen.Aside)
-        {
-            Piece("M-128 -66 Q-160 -110 -150 -152 Q-120 -206 -20 -212 Q74 -212 104 -168 Q114 -140 96 -104 Q0 -76 -128 -66Z",
-                cloth.Mix(Tone.White, .16f), cloth);
-            using (var far = Geo.Svg("M-150 -152 Q-160 -110 -128 -66 L-78 -72 Q-124 -130 -104 -190 Q-138 -176 -150 -152Z"))
-                c.Fill(far, cloth.Edge().Fade(.42f));
-            Piece("M-130 -80 Q0 -92 96 -120 L98 -88 Q0 -58 -126 -46Z", Tone.Gold, Tone.Gold.Shade());
-            Piece("M48 -76 Q84 -96 104 -94 Q140 -84 152 -58 Q120 -66 94 -62 Q66 -62 48 -76Z", Tone.Dusk, Tone.Ink);
-            return;
-        }
         if (seen == Seen.Away)
         {
             using (var shadow = Geo.Svg("M-120 -84 Q0 -46 120 -84 L114 -48 Q0 -14 -114 -48Z")) c.Fill(shadow, Tone.Dusk.Fade(.5f));
@@ -189,10 +187,11 @@ sealed class Extras(LookBook book)
             Piece("M-134 -100 Q0 -66 134 -100 L131 -66 Q0 -30 -131 -66Z", Tone.Gold, Tone.Gold.Shade());
             return;
         }
-        Piece("M-118 -92 L-150 -158 Q-140 -214 0 -222 Q140 -214 150 -158 L118 -92Z", cloth.Mix(Tone.White, .16f), cloth);
-        Piece("M-124 -118 Q0 -146 124 -118 L118 -78 Q0 -104 -118 -78Z", Tone.Gold, Tone.Gold.Shade());
-        Piece("M-120 -82 Q0 -116 120 -82 Q104 -52 0 -52 Q-104 -52 -120 -82Z", Tone.Dusk, Tone.Ink);
-        c.Facets([new(0, -196), new(20, -172), new(0, -148), new(-20, -172)], Tone.Gold, .4f, 2);
+        var front = turn * 40;
+        Piece("M-123 -98 Q-142 -126 -135 -154 Q-117 -207 0 -210 Q117 -207 135 -154 Q142 -126 123 -98Z", cloth.Mix(Tone.White, .16f), cloth);
+        Piece("M-123 -106 Q0 -128 123 -106 L120 -68 Q0 -90 -120 -68Z", Tone.Gold, Tone.Gold.Shade());
+        Piece($"M-120 -72 Q{front * .4f} -98 120 -72 Q{96 + front * .4f} -36 {front} -34 Q{-96 + front * .4f} -36 -120 -72Z", Tone.Dusk, Tone.Ink);
+        c.Facets([new(front, -186), new(front + 19, -163), new(front, -140), new(front - 19, -163)], Tone.Gold, .4f, 2);
 
         void Piece(string outline, SKColor top, SKColor bottom)
         {

@@ -232,8 +232,8 @@ static class OfficeThings
     public static void Cup(SKCanvas c, float x, float y, float scale, SKColor colour, string price = "") => c.Move(x, y, () =>
     {
         // Thick and round at the foot, glazed but for the ring it stands on.
-        using var cup = Geo.Svg("M-37 -58 C-42 -30 -42 -6 -36 8 Q-32 17 -20 18 V24 H20 V18 Q32 17 36 8 C42 -6 42 -30 37 -58Z");
-        using var foot = Geo.Svg("M-20 16 H20 V24 H-20Z");
+        using var cup = Geo.Svg("M-37 -58 C-42 -30 -42 -6 -36 8 Q-32 17 -20 18 V23 Q0 31 20 23 V18 Q32 17 36 8 C42 -6 42 -30 37 -58Z");
+        using var foot = Geo.Svg("M-20 16 Q0 23 20 16 V23 Q0 31 -20 23Z");
         using var glaze = Geo.Svg("M-37 -58 H37 C39 -46 40 -36 40 -27 Q30 -14 20 -24 T0 -20 T-20 -22 T-40 -27 C-40 -36 -39 -46 -37 -58Z");
         using var mouth = Geo.Oval(0, -58, 37, 10);
         using var tea = Geo.Oval(0, -56, 29, 6.5f);
@@ -251,9 +251,11 @@ static class OfficeThings
         // What has a price still on has never been drunk from.
         if (price.Length == 0) c.Fill(tea, Tone.Hex("A9B85C"));
         if (price.Length == 0) return;
-        using var tag = Geo.Svg("M30 -34 L50 -18 V20 H108 V-18 H50");
+        using var thread = Geo.Svg("M33 -55 Q54 -50 58 -11");
+        using var tag = Geo.Round(new(50, -18, 108, 20), 3);
         c.Line(tag, Tone.Ink, 3.4f);
         c.Fill(tag, Tone.White, Tone.Paper);
-        c.Text(price, 79, 1, TextStyle.Button.At(22), Tone.Red, Align.Center);
+        c.Text(price, 79, 3, TextStyle.Button.At(22), Tone.Red, Align.Center);
+        c.Line(thread, Tone.Ink, 1.6f);
     }, scale);
 }

@@ -27,8 +27,8 @@ sealed partial class Tableaux
             Wood(canvas, Edge, _large.X, Tone.HoloCyan);
             canvas.Wash(SKBlendMode.Screen, _large, 560, Tone.HoloCyan.Fade(.62f), Tone.Blue.Fade(.28f), Tone.Blue.Fade(0));
             Ringing(canvas);
-            canvas.Spot(_large.X + 12, 526, 190, 22, Tone.Night.Fade(.75f), .5f);
-            canvas.Move(_large.X, _large.Y, () => Loan(canvas), turn: -6);
+            canvas.Spot(_large.X + 12, 592, 226, 26, Tone.Night.Fade(.75f), .5f);
+            canvas.Move(_large.X, _large.Y + 14, () => Loan(canvas), 1.18f, -3);
         });
         c.DrawImage(scene, 0, 0, SKSamplingOptions.Default);
         c.Bloom(scene, .16f);
@@ -59,7 +59,7 @@ sealed partial class Tableaux
         for (var ring = 0; ring < 3; ring++)
             foreach (var side in new[] { -1, 1 })
             {
-                var (x, y) = (_large.X + side * (212 + ring * 46), 74 + ring * 26);
+                var (x, y) = (_large.X + side * (236 + ring * 46), 74 + ring * 26);
                 using var wave = Geo.Svg($"M{x} {_large.Y - y} Q{x + side * (26 + ring * 8)} {_large.Y} {x} {_large.Y + y}");
                 c.Line(wave, Tone.HoloCyan.Fade(.5f - ring * .12f), 22 - ring * 4);
                 c.Line(wave, Tone.White.Fade(.95f - ring * .24f), 9 - ring * 2);
@@ -81,7 +81,7 @@ sealed partial class Tableaux
         c.Fill(screen, Tone.White, Tone.HoloCyan, Tone.Blue);
         c.Inside(screen, () =>
         {
-            using var pelka = _studio.Pose(Pelka, 1, "clasp", "troubled");
+            using var pelka = _studio.Pose(Pelka, 1, "pleads", "troubled");
             var (size, eyes) = (new SKSizeI(520, 640), new SKPoint(260, 290));
             using var caller = Studio.Shoot(pelka, size.Width, size.Height, eyes, 1.08f);
             c.Glow(0, -60, 210, Tone.White.Fade(.9f));
@@ -102,7 +102,10 @@ sealed partial class Tableaux
         c.Line(paper, Tone.Ink, 7);
         c.Fill(paper, Tone.White, Tone.Hex("FFE9A8"));
         c.Text("貸出用", 82, 34, TextStyle.Title.At(36), Tone.Red.Shade(), Align.Center);
+        using var loop = Geo.Disc(-8, -40, 9);
         c.Fill(hole, Tone.Ink);
+        c.Line(loop, Tone.Ink, 9);
+        c.Line(loop, Tone.Silver, 4);
         c.Line(cord, Tone.Ink, 9);
         c.Line(cord, Tone.Red, 4);
     }

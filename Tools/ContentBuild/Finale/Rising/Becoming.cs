@@ -15,8 +15,8 @@ sealed class Becoming(LookBook book, Studio studio, OwnWays ways)
     /// <summary>Of the picture of each. Feet and much of the shins are below it.</summary>
     const int Width = 1000, Height = 830, Small = 5;
 
-    /// <summary>Above the head, beside the hands, and where a wing fades that is wider, or a train.</summary>
-    const int Top = 76, Edge = 20, Soft = 70, Train = 190;
+    /// <summary>Above the head, beside the hands, and where a wing fades that is wider.</summary>
+    const int Top = 76, Edge = 20, Soft = 70;
 
     /// <summary>How much of the hero one sees, from the head down.</summary>
     const float Seen = .64f;
@@ -55,8 +55,7 @@ sealed class Becoming(LookBook book, Studio studio, OwnWays ways)
             using var shining = new BodyOfLight(painters[1].On(size, at, scale), book.Suit(card.Hero).Shine).Paint(clothed, at, scale);
             foreach (var (i, figure) in new[] { clothed, shining }.Index())
                 c.DrawImage(figure, SKRect.Create(i * Width, 0, Width, Height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), print);
-            // a train or a wing is wider still
-            var soft = card.Hero is 3 or 4 or 12 or 13 or 16 ? Train : Soft;
+            var soft = ways.Change(card.Hero).Int("fades", Soft);
             foreach (var (edge, inside) in new[] { (Width, Width + soft), (2 * Width, 2 * Width - soft) })
             {
                 c.Save();

@@ -53,6 +53,8 @@ sealed class FilmHero(LookBook book, Studio studio, OwnWays ways, CardLook card,
         return Picture.Draw(size.Width, size.Height, c => c.DrawImage(hero, 0, 0, SKSamplingOptions.Default, print));
     }
 
+    public SKImage Outline(SKSizeI size, SKPoint at, float scale) => Painter.On(size, at, scale).Shape(FigurePart.All);
+
     /// <summary>The same in the light of the own power.</summary>
     /// <param name="ahead">of another light, which the hero flies at</param>
     public byte[] Shining(SKImage hero, SKColor ahead = default) => Picture.Photo(hero.Width, hero.Height, c =>
@@ -67,9 +69,13 @@ sealed class FilmHero(LookBook book, Studio studio, OwnWays ways, CardLook card,
     SculptPainter Painter => _likeness ??= new(book, studio, _look, new NearStatue(Posed(ways.Statue(_glory, book.Suit(card.Hero))), away), _glory.Light,
         new(Likeness, Likeness), Middle, Small);
 
+    /// <summary>One sees the broad side of a weapon, unless the hand holds it so already.</summary>
+    public static Lunge Broad(Lunge lunge, Weapon weapon) =>
+        lunge with { IsBroad = weapon is not (Weapon.Hammer or Weapon.Ruler or Weapon.Fan or Weapon.Baton) };
+
     Statue Posed(Statue statue)
     {
-        var broad = lunge with { IsBroad = book.Suit(card.Hero).Weapon is not (Weapon.Hammer or Weapon.Ruler or Weapon.Fan or Weapon.Baton) };
+        var broad = Broad(lunge, book.Suit(card.Hero).Weapon);
         return isLow ? new LowStatue(statue, broad) : new LungingStatue(statue, broad);
     }
 }

@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Finale;
 /// <summary>The hero who raises the weapon, and behind whom the blow lies. Each fills its picture.</summary>
 sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
 {
-    static readonly SKSizeI _square = new(900, 900), _small = new(700, 700), _wide = new(920, 690), _screen = new(1200, 738);
+    static readonly SKSizeI _square = new(900, 900), _small = new(700, 700), _near = new(800, 800), _wide = new(920, 690), _screen = new(1200, 738);
 
     static readonly Lunge _raised =
         new(Place.World.Turned(24, -8, -16), new(new(30, 38, -4), new(-.5f, .9f, -.1f)), new(new(34, -6, 20), new(1, -.2f, .4f)), Bow: 30);
@@ -17,7 +17,8 @@ sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
 
     /// <summary>On the way to the enemy, with the weapon still drawn back and the other hand ahead.</summary>
     static readonly Lunge _diving =
-        new(Place.World.Turned(30, 14, 40), new(new(-2, 44, 4), new(-.7f, .7f, .1f), 0, 1.2f), new(new(-24, -32, 22), new(-.8f, -.5f, .3f)), Bow: 34);
+        new(Place.World.Turned(30, 14, 40), new(new(24, 34, 6), new(.5f, .86f, .1f), 0, 1.2f), new(new(34, -16, 16), new(1, -.3f, .2f)), Bow: 34,
+            IsPassed: true);
 
     static readonly Lunge _leaving =
         new(Place.World.Turned(10, 8, 6), new(new(30, 38, -4), new(.5f, .9f, -.1f)), new(new(34, -6, 20), new(1, -.2f, .4f)));
@@ -33,7 +34,8 @@ sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
 
     /// <summary>Still in flight, right before the enemy: the weapon is far behind the head, and the free hand aims.</summary>
     static readonly Lunge _coiled =
-        new(Place.World.Turned(40, 6, 14), new(new(-40, 28, 10), new(-.92f, .4f, .1f), 0, 1.15f), new(new(-30, -26, 26), new(-.8f, -.4f, .3f)), Bow: 36);
+        new(Place.World.Turned(40, 6, 14), new(new(30, 26, 4), new(.6f, .8f, .1f), 0, 1.15f), new(new(28, -14, 20), new(1, -.1f, .3f)), Bow: 36,
+            IsPassed: true);
 
     /// <summary>Of the enemy, on whoever is that near.</summary>
     static readonly SKColor _glare = Tone.Hex("FFC45A");
@@ -50,15 +52,15 @@ sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
         ways.Fit(card.Hero, Moment.Raised, book.Suit(card.Hero).Weapon == Weapon.Hammer ? _heaved : _raised), Before, 4), _square);
 
     /// <summary>In a door that has burst open.</summary>
-    public byte[] Leaving(CardLook card) => Shining(new(book, studio, ways, card, ways.Fit(card.Hero, Moment.Any, _leaving), FilmHero.Face, 4, 150,
+    public byte[] Leaving(CardLook card) => Dark(new(book, studio, ways, card, ways.Fit(card.Hero, Moment.Any, _leaving), FilmHero.Face, 4, 150,
         ways.Steps(card.Hero, Moment.Through)), _small, 1);
 
     /// <summary>And out of it at us, from the foot to the end of the weapon in one line.</summary>
     public byte[] Bursting(CardLook card) =>
-        Shining(new(book, studio, ways, card, ways.Fit(card.Hero, Moment.Any, _bursting), FilmHero.Face, 10, 170, pose: Upwards), _wide);
+        Dark(new(book, studio, ways, card, ways.Fit(card.Hero, Moment.Any, _bursting), FilmHero.Face, 10, 170, pose: Upwards), _wide);
 
     public byte[] Coiled(CardLook card) =>
-        Shining(new(book, studio, ways, card, ways.Fit(card.Hero, Moment.Coiled, _coiled), FilmHero.Face, 0, pose: Upwards), _small, ahead: _glare);
+        Shining(new(book, studio, ways, card, ways.Fit(card.Hero, Moment.Coiled, _coiled), FilmHero.Face, 0, pose: Upwards), _near, ahead: _glare);
 
     public byte[] Diving(CardLook card) =>
         Shining(new(book, studio, ways, card, ways.Fit(card.Hero, Moment.Dive, _diving), FilmHero.Face, 14), _screen);
@@ -79,6 +81,28 @@ sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
     /// <param name="ahead">of the light there, if there is any</param>
     static byte[] Shining(FilmHero hero, SKSizeI size, float end = 0, SKColor ahead = default)
     {
+        var (at, scale) = Fill(hero, size, end);
+        using var picture = hero.Paint(size, at, scale);
+        return hero.Shining(picture, ahead);
+    }
+
+    /// <summary>Before a light, which leaves little of the hero but the outline: nobody sees that all within it is small.</summary>
+    static byte[] Dark(FilmHero hero, SKSizeI size, float end = 0)
+    {
+        var (at, scale) = Fill(hero, size, end);
+        using var outline = hero.Outline(size, at, scale);
+        using var within = hero.Paint(new(size.Width / 2, size.Height / 2), at.Times(.5f), scale / 2);
+        using var inside = new SKPaint { BlendMode = SKBlendMode.SrcATop };
+        return Picture.Photo(size.Width, size.Height, c =>
+        {
+            c.Silhouette(outline, Tone.Ink, 0);
+            c.DrawImage(within, SKRect.Create(size), new SKSamplingOptions(SKFilterMode.Linear), inside);
+        });
+    }
+
+    /// <summary>Where the face is, and how large the hero, for the picture to be full.</summary>
+    static (SKPoint At, float Scale) Fill(FilmHero hero, SKSizeI size, float end)
+    {
         var solid = hero.Solid();
         var (left, top, right, low) = (solid.Min(static at => at.X), solid.Min(static at => at.Y), solid.Max(static at => at.X), solid.Max(static at => at.Y));
         var room = new SKPoint(size.Width - 2 * FilmHero.Edge, size.Height - 2 * FilmHero.Edge);
@@ -87,7 +111,6 @@ sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
         var larger = MathF.Min(FilmHero.Most / FilmHero.Small, MathF.Min(room.X / (right - left), high / (low - top)));
         var free = room - new SKPoint(right - left, low - top).Times(larger);
         var corner = new SKPoint(FilmHero.Edge + free.X / 2, FilmHero.Edge + free.Y * (1 + end) / 2);
-        using var picture = hero.Paint(size, corner + (FilmHero.Middle - new SKPoint(left, top)).Times(larger), FilmHero.Small * larger);
-        return hero.Shining(picture, ahead);
+        return (corner + (FilmHero.Middle - new SKPoint(left, top)).Times(larger), FilmHero.Small * larger);
     }
 }

@@ -5,7 +5,7 @@ using Pelso.ContentBuild.Heroes;
 namespace Pelso.ContentBuild.Finale;
 
 /// <summary>The weapon's hand or the feet of a hero in the suit, so near that they fill the picture.</summary>
-sealed class LimbCloseUp(Suit suit, GloryLight light, FootShot foot)
+sealed class LimbCloseUp(Suit suit, GloryLight light, OwnWays ways)
 {
     /// <summary>Nothing that hangs on an arm is farther away from it.</summary>
     const float Sleeve = 42;
@@ -20,25 +20,14 @@ sealed class LimbCloseUp(Suit suit, GloryLight light, FootShot foot)
     {
         new LungingStatue(statue, lunge).Build(_clay);
         var arm = _clay.Arms[lunge.Side];
-        // what the picture shows in its middle, seen from the wrist, and pixels for a centimetre
-        var (ahead, above, scale) = suit.Hero switch
-        {
-            2 => (16, 12, 11.5f),
-            9 => (17, 12, 12),
-            // an empty fist
-            14 => (4, 3, 18),
-            15 => (28, 22, 9),
-            // its head is large, and shows its star
-            17 => (33, 20, 8.8f),
-            _ => (7, 8, 15),
-        };
+        var middle = ways.Middle(suit.Hero);
         // what is worn round the neck would hang there empty
         var collars = _clay.Forms.GroupBy(static form => form.Group)
             .Where(worn => worn.Key != _clay.Body?.Group && IsBehind(LungingStatue.Middle([.. worn.SelectMany(static form => form.Points)])))
             .Select(static worn => worn.Key).ToHashSet();
         _clay.Forms.RemoveAll(form => form.Part != FigurePart.Weapon
             && (_clay.Pride.Contains(form) || collars.Contains(form.Group) || form.Points.Exists(at => arm.Distance(at) > Sleeve)));
-        var hand = Shoot(size, arm.Wrist + new Vector3(lunge.Side * ahead, above, 0), scale);
+        var hand = Shoot(size, arm.Wrist + new Vector3(lunge.Side * middle.X, middle.Y, 0), middle.Z);
         return lunge.Side > 0 ? hand : Picture.Draw(size.Width, size.Height, c =>
         {
             c.Scale(-1, 1, size.Width / 2f, 0);
@@ -52,9 +41,11 @@ sealed class LimbCloseUp(Suit suit, GloryLight light, FootShot foot)
     public SKImage Legs(Statue statue, SKSizeI size)
     {
         const float scale = 11;
+        var foot = ways.Foot(suit.Hero);
         new UnarmedStatue(statue).Build(_clay);
-        // her hand lies on her knee
-        if (suit.Hero == 14) _clay.Forms.RemoveAll(form => _clay.Arms.Values.Any(arm => form.Points.TrueForAll(at => Vector3.Distance(at, arm.Wrist) < Cuff)));
+        // a hand lies on the first one's knee
+        if (foot == FootShot.Other)
+            _clay.Forms.RemoveAll(form => _clay.Arms.Values.Any(arm => form.Points.TrueForAll(at => Vector3.Distance(at, arm.Wrist) < Cuff)));
         _clay.Forms.RemoveAll(form => form.Part is FigurePart.Ground or FigurePart.Guest || _clay.Pride.Contains(form));
         return Shoot(size, new Stride(_clay, foot).Take(), scale);
     }

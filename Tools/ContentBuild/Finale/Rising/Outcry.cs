@@ -6,7 +6,7 @@ using Pelso.Utility;
 namespace Pelso.ContentBuild.Finale;
 
 /// <summary>The hero who has found the enemy: close by, crying out, with hair and cloth in the wind.</summary>
-sealed class Outcry(LookBook book, Studio studio)
+sealed class Outcry(LookBook book, Studio studio, OwnWays ways)
 {
     /// <summary>Under which number the game knows it among the hero's suits, and the one motion of the model.</summary>
     public const int Suit = 2;
@@ -27,8 +27,12 @@ sealed class Outcry(LookBook book, Studio studio)
 
     static readonly SKPoint _face = new(392, 316);
 
+    /// <summary>The weapon stands between hero and enemy, and the other forearm before the chest.</summary>
+    static readonly Lunge _guarding = new(Place.World.Turned(6, 0, -8), new(new(20, 2, 26), new(.12f, .98f, .1f)),
+        new(new(-20, -12, 28), new(-.9f, .42f, .15f)));
+
     /// <summary>A hammer shows its star beside the head.</summary>
-    static readonly Lunge _shouldered = new(Place.World, new(new(14, -14, 8), new(.3f, .7f, .65f)));
+    static readonly Lunge _shouldered = new(Place.World, new(new(14, -14, 8), new(.3f, .7f, .65f)), _guarding.Free);
 
     /// <summary>So much farther to the left the hero stands with it, or the enemy's picture would cut it in half.</summary>
     const float HammerRoom = 105;
@@ -36,9 +40,10 @@ sealed class Outcry(LookBook book, Studio studio)
     public SKImage Paint(CardLook card)
     {
         var shot = PosterShot.Of(book.Suit(card.Hero));
-        var (crying, size, scale) = (card with { Face = Face }, new SKSizeI(Width, Height), shot.Scale * Closer);
+        var (crying, size, scale) = (card with { Face = Face, Pose = FilmHero.Pose, Gaze = .8f }, new SKSizeI(Width, Height), shot.Scale * Closer);
         using var hero = PosterShot.Paint(book, studio, crying,
-            static (glory, suit) => suit.Weapon == Weapon.Hammer ? new LungingStatue(glory.Statue(suit), _shouldered) : glory.Statue(suit), size, _face, scale);
+            (glory, suit) => new LungingStatue(ways.Statue(glory, suit),
+                FilmHero.Broad(ways.Fit(suit.Hero, Moment.Guarding, suit.Weapon == Weapon.Hammer ? _shouldered : _guarding), suit.Weapon)), size, _face, scale);
         return Picture.Draw(Width, Height, c =>
         {
             c.Silhouette(hero, Tone.White, 9);

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Globalization;
 using System.Numerics;
 using Pelso.ContentBuild.Heroes;
@@ -19,15 +20,30 @@ sealed class OwnWays(string root)
     public string SourceOf(int hero) => string.Join('\t', new[] { _blows, _changes }
         .SelectMany(sheet => sheet.Rows.Where(row => row.Int("hero") == hero).SelectMany(row => sheet.Columns.Select(column => row[column]))));
 
+    readonly ConcurrentDictionary<int, Statue> _statues = [];
+
     /// <summary>The hero in the suit, with arms and legs that can be moved.</summary>
-    public Statue Statue(Glory glory, Suit suit) => Card(suit.Hero) switch
+    public Statue Statue(Glory glory, Suit suit) => _statues.GetOrAdd(suit.Hero, hero => (Card(hero) switch
     {
         OnCard.Crouches => new TalonStatue(suit, true),
         // who has a blow of their own holds the weapon well in it
-        _ => Lunge.Of(suit.Hero) == null ? glory.Blow(suit) : glory.Statue(suit),
-    };
+        _ => Lunge.Of(hero) == null ? glory.Blow(suit) : glory.Statue(suit),
+    }).Moulded());
+
+    /// <summary>The hero as on the rarest card, unless the sheet has another pose for that moment.</summary>
+    public Statue Posed(Glory glory, Suit suit, Moment moment) => FitAlone(suit.Hero, moment, new(Place.World)) is { Strike: not null } lunge
+        ? new LungingStatue(Statue(glory, suit), lunge) : glory.Statue(suit);
 
     public Lunge Fit(int hero, Moment moment, Lunge lunge) => Own(hero, moment).Aggregate(lunge, Changed);
+
+    /// <summary>For a moment away from the enemy, in which nothing holds that does at any other.</summary>
+    public Lunge FitAlone(int hero, Moment moment, Lunge lunge) => Only(hero, moment).Aggregate(lunge, Changed);
+
+    /// <summary>Whether the hands are empty then.</summary>
+    public bool IsBare(int hero, Moment moment) => Only(hero, moment).Any(static row => row["arms"] == "bare");
+
+    /// <summary>What the picture of the hand that has taken the weapon shows in its middle, seen from the wrist, and pixels for a centimetre.</summary>
+    public Vector3 Middle(int hero) => Only(hero, Moment.Taking).Select(static row => Vector(row, "middle")).FirstOrDefault() ?? new(7, 8, 15);
 
     /// <summary>Whether the legs can take a wide step, with the hero low over it.</summary>
     public bool Steps(int hero, Moment moment) => Own(hero, moment).All(static row => row["legs"] != "still");
@@ -35,6 +51,9 @@ sealed class OwnWays(string root)
     /// <summary>What holds at any moment stands first in the sheet.</summary>
     IEnumerable<TextRow> Own(int hero, Moment moment) =>
         _blows.Rows.Where(row => row.Int("hero") == hero && (row["moment"] == "any" || row.Word<Moment>("moment") == moment));
+
+    IEnumerable<TextRow> Only(int hero, Moment moment) =>
+        _blows.Rows.Where(row => row.Int("hero") == hero && row["moment"] != "any" && row.Word<Moment>("moment") == moment);
 
     static Lunge Changed(Lunge lunge, TextRow row)
     {

@@ -29,17 +29,9 @@ sealed class ProudHero(LookBook book, Studio studio, OwnWays ways)
     public byte[] Hero(CardLook card)
     {
         var open = new Lunge(Place.World.Turned(8, -12, 0), _armed, _open, Bow: 8);
-        // her quiver is no pride, and his baton is in the other hand
-        var (painter, proud) = Posed(card, card.Hero == 6 ? PridePart.Weapon : PridePart.Back, card.Hero switch
-        {
-            // his raised knee would hide the arm
-            1 => open with { Free = _open with { Wrist = new(32, 16, 14), Tip = new(.8f, .8f, .4f) } },
-            // on the card she draws the bow, and a sleeve can't come down so far
-            6 => open with { Free = _open with { Wrist = new(31, 12, 14), Tip = new(.7f, .9f, .1f) } },
-            // she raises her fist already
-            14 => new(open.Lean),
-            _ => open,
-        }, card.Hero != 12);
+        // a quiver is no pride
+        var (painter, proud) = Posed(card, book.Suit(card.Hero).Weapon == Weapon.Bow ? PridePart.Weapon : PridePart.Back,
+            ways.FitAlone(card.Hero, Moment.Proud, open), !ways.IsBare(card.Hero, Moment.Proud));
         using var hero = painter.On(_size, _face, Scale).Of(proud.IsWorn, true).Paint();
         return Picture.Photo(_size.Width, _size.Height, c =>
         {

@@ -19,7 +19,7 @@ public sealed class RisingMaker : IMaker
         var studio = new Studio(book);
         var ways = new OwnWays(root);
         var (becoming, closeUps, posters) = (new Becoming(book, studio, ways), new SuitCloseUps(book, studio, ways), new HeroPoster(book, studio, ways));
-        var (outcry, strikes, swings) = (new Outcry(book, studio), new HeroStrike(book, studio, ways), new HeroSwing(book, studio, ways));
+        var (outcry, strikes, swings) = (new Outcry(book, studio, ways), new HeroStrike(book, studio, ways), new HeroSwing(book, studio, ways));
         var prouds = new ProudHero(book, studio, ways);
         var prides = TextTable.Load(Path.Combine(root, "World/looks/prides.tsv")).Rows.ToDictionary(row => row.Int("hero"), row => row.Word<PridePart>("part"));
         var heroes = new Kept<CardLook, WholeHero>(card => WholeHero.Paint(book, studio, ways, card));

@@ -26,7 +26,8 @@ sealed class SuitCloseUps(LookBook book, Studio studio, OwnWays ways)
         var (suit, glory, size) = (book.Suit(card.Hero), Glory.Of(card, _face), new SKSizeI(Width, Height));
         var light = FilmHero.Bathed(glory.Light);
         var statue = new UnarmedStatue(glory.Statue(suit));
-        var head = new SculptPainter(book, studio, card with { Face = Face }, statue, light, size, _face, Scale);
+        var turning = new UnarmedStatue(ways.Posed(glory, suit, Moment.Suited));
+        var head = new SculptPainter(book, studio, card with { Face = Face }, turning, light, size, _face, Scale);
         return Picture.Photo(Width, Height * Shots + Height / Small, c =>
         {
             foreach (var (i, shot) in Figures().Index())
@@ -40,17 +41,17 @@ sealed class SuitCloseUps(LookBook book, Studio studio, OwnWays ways)
                 });
                 c.DrawImage(lit, 0, i * Height, SKSamplingOptions.Default);
             }
-            var shining = new SculptPainter(book, studio, card with { Face = Face }, new StatueOfLight(statue), BodyOfLight.Within(light),
+            var shining = new SculptPainter(book, studio, card with { Face = Face }, new StatueOfLight(turning), BodyOfLight.Within(light),
                 new(Width / Small, Height / Small), _face.Times(1f / Small), Scale / Small);
             using var body = new BodyOfLight(shining, suit.Shine).Alone();
             c.DrawImage(body, 0, Height * Shots, SKSamplingOptions.Default);
         });
 
-        LimbCloseUp Limb() => new(suit, light, ways.Foot(suit.Hero));
+        LimbCloseUp Limb() => new(suit, light, ways);
 
         IEnumerable<SKImage> Figures() =>
         [
-            Limb().Hand(card.Hero == 14 ? statue : ways.Statue(glory, suit), ways.Fit(card.Hero, Moment.Taking, _taking), size),
+            Limb().Hand(ways.IsBare(card.Hero, Moment.Taking) ? statue : ways.Statue(glory, suit), ways.Fit(card.Hero, Moment.Taking, _taking), size),
             Limb().Legs(ways.Statue(glory, suit), size),
             head.Paint(),
         ];

@@ -47,7 +47,7 @@ sealed class BackHair
         var outline = hair.IsShaven || hair.Of(HairLayer.Mass).FirstOrDefault() is not { } mass ? [] : Curve.Points(mass.Line);
         var foot = Math.Clamp(outline.Select(p => p.Y).DefaultIfEmpty(92).Max(), 92, 520);
         var half = MathF.Min(150, outline.Where(p => p.Y > foot - 60).Select(p => MathF.Abs(p.X)).DefaultIfEmpty(70).Max());
-        return new(hair, Scalp.Back, foot, half, hair.Of(HairLayer.Fringe).Any(p => p.End == LockEnd.Blunt));
+        return new(hair, foot, half, hair.Of(HairLayer.Fringe).Any(p => p.End == LockEnd.Blunt));
     }
 
     static SKPoint Root(HairPart part) => Curve.Points(part.Line)[0];

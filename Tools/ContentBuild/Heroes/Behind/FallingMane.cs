@@ -6,10 +6,14 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="foot">how far the lowest lock reaches down</param>
 /// <param name="half">half of its width there</param>
 /// <param name="isCut">ends as scissors left it</param>
-sealed class FallingMane(HairLook look, Scalp scalp, float foot, float half, bool isCut) : Mane(look)
+sealed class FallingMane(HairLook look, float foot, float half, bool isCut) : Mane(look)
 {
-    /// <summary>Where the head is widest, and how far it is over the skull to there.</summary>
-    const float Wide = -46, Skull = 160;
+    const string Dome = "-129,-46 -118,-103 -78,-148 0,-167 78,-148 118,-103 129,-46 110,20! 0,30! -110,20!";
+
+    /// <summary>Where the head is widest, half of its width there, and how far it is over the skull to there.</summary>
+    const float Wide = -46, Half = 129, Skull = 160;
+
+    static readonly SKPoint Whorl = new(-10, -136);
 
     /// <summary>From the outermost to those that lie on top: both edges, the tip, and how much above the lowest it ends.</summary>
     static readonly (float Left, float Right, float Tip, float Up)[] _locks =
@@ -37,7 +41,7 @@ sealed class FallingMane(HairLook look, Scalp scalp, float foot, float half, boo
 
     public override void Paint(SKCanvas c)
     {
-        using var dome = scalp.Dome is { } all ? Curve.Closed(all) : new SKPath();
+        using var dome = Curve.Closed(Dome);
         Tress[] under = [.. _under.Select(Falling)], locks = [.. _locks.Select(Falling)];
         using var behind = Joined(under.Select(l => l.Outline).Append(dome));
         using var whole = Joined(locks.Select(l => l.Outline).Append(behind));
@@ -85,10 +89,10 @@ sealed class FallingMane(HairLook look, Scalp scalp, float foot, float half, boo
         if (way <= Skull)
         {
             var (sin, cos) = MathF.SinCos(way / Skull * MathF.PI / 2);
-            return new(scalp.Whorl.X * cos + (scalp.Middle + scalp.Half * aside) * sin, Wide + (scalp.Whorl.Y - Wide) * cos);
+            return new(Whorl.X * cos + Half * aside * sin, Wide + (Whorl.Y - Wide) * cos);
         }
         var share = (way - Skull) / (foot - Wide);
         var narrow = share * share * (3 - 2 * share);
-        return new(scalp.Middle + (scalp.Half + (half - scalp.Half) * narrow) * aside + (IsShort ? 0 : 14 * MathF.Sin(share * 4)), Wide + way - Skull);
+        return new((Half + (half - Half) * narrow) * aside + (IsShort ? 0 : 14 * MathF.Sin(share * 4)), Wide + way - Skull);
     }
 }

@@ -2,20 +2,21 @@ using Pelso.Engine.Rigs;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Figures as only stills show them: from behind.</summary>
+/// <summary>Figures as only stills show them: also from behind.</summary>
 static class StillFigure
 {
     /// <param name="density">pixels of the atlas per unit of the figure</param>
     /// <param name="pose">the parameters of the only pose that it takes</param>
     /// <param name="lamp">the side from which light falls on it</param>
+    /// <param name="isSeen">as for the <see cref="Puppet"/></param>
     public static Rig Of(HeroLook look, Costume wear, Seen seen, float density, IReadOnlyDictionary<string, float> pose, Prop? prop = null,
-        int lamp = -1)
+        int lamp = -1, Func<string, float, bool>? isSeen = null)
     {
-        var puppet = new Puppet(density, still: pose);
+        var puppet = new Puppet(density, isSeen, still: pose);
         var frame = new Frame(look.Build);
         frame.AddJoints(puppet);
         var (trunk, skin) = (new Trunk(puppet, frame), Shades.Skin(look.Skin));
-        var isBack = seen >= Seen.Aside;
+        var isBack = seen == Seen.Away;
         var gear = new GearParts(puppet, frame, look, wear, trunk);
         if (isBack) new BackTrunk(puppet, frame, look, wear, trunk).Add();
         else
@@ -33,11 +34,10 @@ static class StillFigure
         arms.Add();
         arms.Clasp();
         if (prop != null) arms.Give(prop.Draw, prop.Far);
-        if (seen == Seen.Aside) SideHead.Add(puppet, look, look.Rim);
-        else if (seen == Seen.Away) BackHead.Add(puppet, look, look.Rim);
+        if (isBack) BackHead.Add(puppet, look, look.Rim);
         else HeadParts.Add(puppet, look, look.Rim, lamp);
-        gear.AddOnHead(seen == Seen.Aside);
-        if (seen != Seen.Aside) HeadTurn.Apply(puppet, look);
+        gear.AddOnHead();
+        HeadTurn.Apply(puppet, look);
         if (!isBack) ArmShadows.Add(puppet, frame);
         return puppet.Build();
     }

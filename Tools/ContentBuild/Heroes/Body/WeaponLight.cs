@@ -24,6 +24,9 @@ static class WeaponLight
     /// <summary>Below it a forearm has come out of the bend, whose round end would shine like a hook.</summary>
     const float Elbow = 362;
 
+    /// <summary>From here on wool, frills and a stone would look stained.</summary>
+    const float Cuff = 424;
+
     /// <summary>Between these heights the light of a flame swells on a thigh and runs out: over the round end of a joint it would lie like a hook.</summary>
     const float Hip = 505, Knee = 800;
 
@@ -43,7 +46,8 @@ static class WeaponLight
 
     static bool Begins(string part, string form) => part.StartsWith(form, StringComparison.Ordinal);
 
-    public static void Draw(SKCanvas c, string part, SKColor shine, bool flames, Action<SKCanvas> paint)
+    /// <param name="isRuffled">the sleeve ends in wool or a frill</param>
+    public static void Draw(SKCanvas c, string part, SKColor shine, bool flames, bool isRuffled, Action<SKCanvas> paint)
     {
         using var form = Painting.Record(paint);
         var (isFace, isArm, isBody) = (Begins(part, "face"), Begins(part, "arm") || Begins(part, "fore"), _body.Any(form => Begins(part, form)));
@@ -66,7 +70,11 @@ static class WeaponLight
             Flat(c, form, SKBlendMode.SrcOver, Away(Line), Crisp, light);
             Flat(c, form, SKBlendMode.DstOut, isArm ? Growing(wide) : Away(Line + wide), Crisp, SKColors.White);
             if (Begins(part, Hair)) c.Wash(SKBlendMode.DstIn, new SKPoint(Temple, 0), new SKPoint(Beside, 0), SKColors.Transparent, SKColors.White);
-            if (Begins(part, "fore")) c.Wash(SKBlendMode.DstIn, new SKPoint(0, Elbow), new SKPoint(0, Elbow + 34), SKColors.Transparent, SKColors.White);
+            if (Begins(part, "fore"))
+            {
+                c.Wash(SKBlendMode.DstIn, new SKPoint(0, Elbow), new SKPoint(0, Elbow + 34), SKColors.Transparent, SKColors.White);
+                if (isRuffled) c.Wash(SKBlendMode.DstIn, new SKPoint(0, Cuff), new SKPoint(0, Cuff + 14), SKColors.White, SKColors.Transparent);
+            }
             if (Begins(part, "leg") || Begins(part, "shorts"))
                 c.Wash(SKBlendMode.DstIn, new SKPoint(0, Hip), new SKPoint(0, Knee),
                     SKColors.Transparent, SKColors.White, SKColors.White, SKColors.Transparent);

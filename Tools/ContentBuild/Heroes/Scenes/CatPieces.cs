@@ -14,7 +14,7 @@ static class CatPieces
 
     /// <summary>
     /// It "sleeps", "rubs" its head on somebody, "stretches", "drapes" itself over a shoulder at 0, is seen from "back" or is "unamused"; else it looks up,
-    /// or its "face" alone does.
+    /// or down if it is "hungry", or its "face" alone does.
     /// </summary>
     static void Cat(SKCanvas c, SceneLayer layer)
     {
@@ -25,10 +25,14 @@ static class CatPieces
         else if (layer.Has("back")) FromBehind(c, fur);
         else if (layer.Has("rubs")) Sitting(c, fur, () => Head(c, fur, 34, -158, 24, .55f, .1f, Eyes.Glad));
         else if (layer.Has("unamused")) Sitting(c, fur, () => Head(c, fur, 8, -160, -4, -.5f, 0, Eyes.Half));
-        else if (layer.Has("face")) LookUp();
-        else Sitting(c, fur, LookUp);
+        else if (layer.Has("face")) Look();
+        else Sitting(c, fur, Look);
 
-        void LookUp() => Head(c, fur, 12, -162, 9, .6f, -.8f, Eyes.Open);
+        void Look()
+        {
+            if (layer.Has("hungry")) Head(c, fur, 8, -158, 4, -.1f, .9f, Eyes.Open);
+            else Head(c, fur, 12, -162, 9, .6f, -.8f, Eyes.Open);
+        }
     }
 
     /// <summary>Of its stripes.</summary>
@@ -227,7 +231,7 @@ static class CatPieces
         {
             // the far eye is narrower
             var narrow = 1 - .2f * side * aside;
-            c.Move(middle + side * 27 * (1 - .1f * side * aside), high + 2, () => Eye(c, fur, eyes), turn: side * 5, mirror: side < 0);
+            c.Move(middle + side * 27 * (1 - .1f * side * aside), high + 2, () => Eye(c, fur, eyes, MathF.Max(0, lift)), turn: side * 5, mirror: side < 0);
             c.Stroke($"{middle},{high * .8f + 24} {middle + side * 6},{high * .8f + 31} {middle + side * 14},{high * .8f + 26}", 3.2f, fur.Line, .4f, .3f);
             foreach (var tip in new[] { 8, 22, 36 })
                 c.Stroke($"{middle + side * 26},{high + 24} {middle + side * 62 * narrow},{high + tip} {middle + side * 96 * narrow},{high + tip + 6}", 2.6f,
@@ -263,7 +267,7 @@ static class CatPieces
     }
 
     /// <summary>The right one; its inner corner is on the left.</summary>
-    static void Eye(SKCanvas c, Shades fur, Eyes eyes)
+    static void Eye(SKCanvas c, Shades fur, Eyes eyes, float down)
     {
         var line = fur.Line.Mix(Tone.Ink, .4f);
         if (eyes == Eyes.Shut) c.Stroke($"-16,0 -4,9 8,8 18,-3", 5.6f, line, .5f, .2f);
@@ -273,7 +277,7 @@ static class CatPieces
         c.Fill(ball, Tone.Hex("E8C83A"), Tone.Hex("B8F08A"));
         c.Inside(ball, () =>
         {
-            c.Spot(1, -2, 9, 14, Tone.Night, .86f);
+            c.Spot(1, 8 * down - 2, 9, 14 - 4 * down, Tone.Night, .86f);
             c.Spot(0, -16, 22, 10, Tone.Night.Fade(.5f), .4f);
             c.Spot(-4, -6, 5, 5.5f, Tone.White, .8f);
             c.Spot(6, 5, 3, 3, Tone.White.Fade(.8f), .6f);

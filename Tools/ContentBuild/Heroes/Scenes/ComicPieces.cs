@@ -9,7 +9,7 @@ static class ComicPieces
 
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["noise"] = Noise, ["splashes"] = Splashes, ["knock"] = Knock, ["tear"] = Tear,
+        ["noise"] = Noise, ["splashes"] = Splashes, ["knock"] = Knock, ["tear"] = static (c, _) => Tear(c),
     };
 
     /// <summary>What is heard, letter by letter ever larger.</summary>
@@ -28,7 +28,7 @@ static class ComicPieces
     }
 
     /// <summary>Wells up along the lower lid whose middle is at 0, and runs down the cheek.</summary>
-    static void Tear(SKCanvas c, SceneLayer layer)
+    public static void Tear(SKCanvas c)
     {
         using var water = Curve.Closed("-18,-4! -8,0 6,1 17,-3! 13,4 2,7 -3,11 -3,20 0,28 -2,35 -8,36 -11,30 -9,21 -8,11 -12,5");
         c.Line(water, Edge.Fade(.75f), 1.5f);

@@ -144,8 +144,8 @@ static class GardenPieces
     static void Flock(SKCanvas c, SceneLayer layer)
     {
         var (wings, late) = (Shades.Of(layer.Or(Tone.Hex("F4F6FF"))), Shades.Of(Tone.Gold));
-        foreach (var (x, y, turn, up, size) in new[] { (-196f, 24f, -16f, .5f, .84f), (-112, -24, 4, 0, 1.1f), (-22, 20, -9, 1, .9f), (70, -22, 12, .2f, 1.16f),
-            (160, 14, -4, .8f, .8f) })
+        foreach (var (x, y, turn, up, size) in new[] { (-216f, 84f, -34f, .5f, .8f), (-150, 8, -16, 0, 1.3f), (-38, 22, -9, 1, .72f), (62, -26, 8, .2f, 1.05f),
+            (150, 16, 10, .8f, .66f) })
             Fly(x, y, turn, up, size, wings);
         Fly(246, -56, 22, 0, 1.05f, late);
 

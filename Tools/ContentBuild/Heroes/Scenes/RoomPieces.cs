@@ -29,6 +29,14 @@ static class RoomPieces
                 {i * 230 - 102},500!");
             c.Part(seat, velvet, 2.6f, 1.8f);
             c.Stroke($"{i * 230 - 74},34 {i * 230},8 {i * 230 + 74},34", 7, velvet.Light.Thin(.7f), .3f);
+            c.Trace($"{i * 230 - 76},500! {i * 230 - 72},70 {i * 230 - 46},24 {i * 230 + 46},24 {i * 230 + 72},70 {i * 230 + 76},500!", velvet.Line.Thin(.6f), 2.6f);
+            c.Stroke($"{i * 230},30 {i * 230 + 2},90 {i * 230},240", 3, velvet.Line.Thin(.45f), .3f, .3f);
+        }
+        foreach (var x in new[] { -345, -115, 115, 345 })
+        {
+            using var rest = Geo.Round(Geo.Box(x - 17, 70, 34, 20), 9);
+            c.Part($"{x - 9},84! {x + 9},84! {x + 9},500! {x - 9},500!", Shades.Of(Tone.Hex("4A2A54")), .3f);
+            c.Part(rest, Shades.Of(Tone.Hex("9A5A4A")), 2.2f, .6f);
         }
     }
 
@@ -125,6 +133,16 @@ static class RoomPieces
         var room = layer.Or(Tone.Hex("C4D4FC"));
         c.Shadow(glass, 14, 16);
         c.Fill(glass, room.Mix(Tone.White, .2f), room.Mix(Tone.Hex("8A6AE0"), .3f));
+        // far behind whoever looks into it there is a shelf
+        var (near, far) = (room.Mix(Tone.Hex("3A48C0"), .5f), room.Mix(Tone.Hex("3A48C0"), .3f));
+        c.Inside(glass, () => c.Layer(SKBlendMode.SrcOver, () =>
+        {
+            c.Fill(Geo.Round(new(-260, 150, -50, 164), 3), near);
+            foreach (var (x, wide, high) in new[] { (-240, 22, 96), (-216, 17, 80), (-197, 26, 104), (-169, 18, 88) })
+                c.Fill(Geo.Round(new(x, 150 - high, x + wide, 150), 3), high % 3 == 0 ? near : far);
+            c.Fill(Geo.Round(new(-122, 110, -78, 150), 8), near);
+            foreach (var (x, y) in new[] { (-122, 78), (-100, 62), (-78, 80) }) c.Spot(x, y, 20, 32, far, .8f);
+        }, 3));
     }
 
     /// <summary>And the wall round it, which hides what the reflection has too much.</summary>
@@ -197,10 +215,10 @@ static class RoomPieces
             for (var i = -5; i <= 5; i++)
             {
                 var (x, bend) = (i * 96, i * 37 % 80);
-                c.Stroke($"{x},-700 {x + bend},-260 {x - bend},180 {x + 60},700", 54, linen.Shade.Thin(.8f), .5f, .1f);
-                c.Stroke($"{x + 34},-700 {x + bend + 34},-260 {x - bend + 34},180 {x + 94},700", 26, linen.Light.Thin(.7f), .5f, .1f);
+                c.Stroke($"{x},-700 {x + bend},-260 {x - bend},180 {x + 60},700", 44, linen.Shade.Thin(.7f), .5f, .1f);
+                c.Stroke($"{x + 30},-700 {x + bend + 30},-260 {x - bend + 30},180 {x + 90},700", 16, linen.Light.Thin(.7f), .5f, .1f);
             }
-        }, 12);
+        }, 7);
     }
 
     /// <summary>Drawn up to 0, and down over the whole picture.</summary>

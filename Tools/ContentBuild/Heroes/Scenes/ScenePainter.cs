@@ -188,7 +188,8 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         var still = new Dictionary<string, float>(book.Pose(pose).Values);
         foreach (var (name, value) in book.Face(face).Values.Concat(own)) still[name] = value;
         var cast = light.Falling(at);
-        var rig = StillFigure.Of(who.Look, who.Wear, seen, MathF.Max(.5f, scale), still, prop, cast.Toward.X > 0 != layer.Has("flipped") ? 1 : -1)
+        var rig = StillFigure.Of(who.Look, who.Wear, seen, MathF.Max(.5f, scale), still, prop, cast.Toward.X > 0 != layer.Has("flipped") ? 1 : -1,
+            layer.Has("hands") ? (part, _) => IsInHands(part) : null)
             .WithLoudMouth();
         using var atlas = rig.Atlas;
         using var whole = Posed(rig);
@@ -197,14 +198,11 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         if (camera is { } seenFrom) matrix = matrix.PostConcat(seenFrom);
         // hands that lie on something which was painted after the body
         if (layer.Has("hands"))
-            rig = rig.Only(i => (IsHand(rig.Parts[i].Name) || IsForearm(rig.Parts[i].Name) && !layer.Has("bare"))
-                && (!layer.Has("right") || rig.Parts[i].Name.Contains('R')));
+            rig = rig.Only(i => IsInHands(rig.Parts[i].Name));
         var castOnArm = cast with { IsOnLimb = true, Depth = .85f };
-        // the edge of the shade would cut through the cheek of a profile
-        var castOnHead = seen == Seen.Aside ? cast with { Toward = new(layer.Has("flipped") ? -1 : 1, 0) } : cast;
         var up = (GloryPainter.Place(whole, matrix, "face") - GloryPainter.Place(whole, matrix, "head")).Unit();
         var figure = Planes.Shoot(rig.Unshaded(), Posed, view.Size, matrix, scale, layer.Has("head"),
-            (c, plane, isHead, isArm) => (isArm ? castOnArm : isHead ? castOnHead : cast).Draw(c, plane, scale, isHead ? up : null));
+            (c, plane, isHead, isArm) => (isArm ? castOnArm : cast).Draw(c, plane, scale, isHead ? up : null));
         if (seen == default && !layer.Has("hands"))
         {
             using var lit = figure;
@@ -223,7 +221,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
                 if (isFlipped) tilt = -tilt;
                 if (who.Knot != null) c.Move(at.X, at.Y, () => who.Knot(c), scale * who.Look.Build.Head, tilt);
                 c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
-                c.Move(at.X, at.Y, () => who.Worn(c, seen), scale * who.Look.Build.Head, tilt, isFlipped);
+                c.Move(at.X, at.Y, () => who.Worn(c, seen, new(whole[rig.FindParameter("Turn")], whole[rig.FindParameter("Nod")])), scale * who.Look.Build.Head, tilt, isFlipped);
             });
 
         RigPlayer Posed(Rig part)
@@ -234,10 +232,10 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
             player.Solve(0);
             return player;
         }
-    }
 
-    static bool IsForearm(string part) => part.StartsWith("fore", StringComparison.Ordinal);
-    static bool IsHand(string part) => part.StartsWith("hand", StringComparison.Ordinal);
+        bool IsInHands(string part) => (part.StartsWith("hand", StringComparison.Ordinal) || part.StartsWith("fore", StringComparison.Ordinal)
+            && !layer.Has("bare")) && (!layer.Has("right") || part.Contains('R'));
+    }
 
     static void Put(SKCanvas c, SKImage figure, SceneLayer layer, SceneLight light, SKPoint face, float scale)
     {

@@ -14,6 +14,6 @@ sealed record SceneView(string Name, SKSizeI Size, int Place, Hour Hour, SKPoint
 }
 
 /// <summary>Somebody of the town, as the painter of stories knows them.</summary>
-/// <param name="Worn">what is on the head; it is painted around the place between the eyes</param>
+/// <param name="Worn">what is on the head, by how far that is turned aside and down; it is painted around the place between the eyes</param>
 /// <param name="Knot">the same for what is behind it</param>
-sealed record Guest(HeroLook Look, Costume Wear, float Size, Action<SKCanvas, Seen>? Worn, Action<SKCanvas>? Knot = null);
+sealed record Guest(HeroLook Look, Costume Wear, float Size, Action<SKCanvas, Seen, SKPoint>? Worn, Action<SKCanvas>? Knot = null);

@@ -7,7 +7,7 @@ static class StoryPieces
 {
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["carriage"] = Carriage, ["leaves"] = Leaves, ["openBook"] = OpenBook, ["doorway"] = Doorway, ["screen"] = Screen, ["flying"] = Flying,
+        ["carriage"] = Carriage, ["leaves"] = Leaves, ["openBook"] = OpenBook, ["doorway"] = Doorway, ["console"] = Console, ["flying"] = Flying,
         ["hut"] = Hut, ["house"] = House, ["quay"] = Quay,
     };
 
@@ -56,7 +56,9 @@ static class StoryPieces
             foreach (var (at, y, colour) in new[] { (58, 22, Tone.Hex("7A6AA8")), (140, 10, Tone.Hex("8E6E9C")) })
                 c.Move(x + at, y, () =>
                 {
-                    using var rider = Curve.Closed("-48,130! -44,62 -16,44 -12,32 -26,14 -24,-22 0,-34 24,-22 26,14 12,32 16,44 44,62 48,130!");
+                    using var rider = Curve.Closed(at < 100
+                        ? "-48,130! -44,66 -14,50 -12,40! -32,44 -34,6 -26,-24 0,-36 26,-24 34,6 33,46 12,40! 14,50 44,66 48,130!"
+                        : "-48,130! -44,62 -14,46 -11,32 -22,16 -24,-8! -30,-14 -20,-34 4,-38 26,-28 34,-10! 24,-4 22,16 11,32 14,46 44,62 48,130!");
                     c.Fill(rider, colour, colour.Mix(Tone.Dusk, .4f));
                 });
             c.Fill(Curve.Poly(x + 130, -60, x + 178, -60, x + 70, 130, x + 22, 130), Tone.White.Fade(.3f));
@@ -85,12 +87,29 @@ static class StoryPieces
         {
             c.Part($"0,-26! {side * 60},-58 {side * 140},-62 {side * 200},-48! {side * 218},34! {side * 150},22 {side * 70},28 0,58!",
                 Shades.Of(Tone.Hex("FFF8E8")), .9f);
-            for (var i = 0; i < 3; i++) c.Stroke($"{side * 40},{-16 + i * 18} {side * 110},{-26 + i * 18} {side * 180},{-20 + i * 18}", 4, Tone.Dusk.Fade(.35f),
-                .5f, .8f);
         }
-        c.Part($"-150,-34 -120,-46 -84,-38 -80,-6 -112,6 -148,-4", Shades.Of(Tone.Hex("C98A5A")), .5f);
-        foreach (var x in new[] { -142, -90 }) c.Spot(x, -42, 10, 9, Tone.Hex("C98A5A"), .8f);
+        for (var i = 0; i < 3; i++) c.Stroke($"-180,{-20 + i * 18} -110,{-26 + i * 18} -40,{-16 + i * 18}", 4, Tone.Dusk.Fade(.35f), .5f, .8f);
+        Bear(c);
     }
+
+    /// <summary>The one that the book is about, in the snow.</summary>
+    static void Bear(SKCanvas c) => c.Move(136, -18, () =>
+    {
+        var (fur, dark) = (Shades.Of(Tone.Hex("B87444")), Tone.Hex("4A2A34"));
+        foreach (var side in new[] { -1, 1 })
+        {
+            using var ear = Geo.Disc(side * 21, -19, 9);
+            c.Part(ear, fur, 1.8f, .3f);
+        }
+        using var head = Curve.Oval(0, 0, 34, 26);
+        c.Part(head, fur, 2, .7f);
+        using var muzzle = Curve.Oval(0, 9, 15, 11);
+        c.Fill(muzzle, Tone.Hex("FFE2BC"));
+        using var nose = Curve.Oval(0, 4, 5, 3.6f);
+        c.Fill(nose, dark);
+        c.Stroke($"-6,12 0,15 6,12", 2, dark);
+        foreach (var x in new[] { -16, 16 }) c.Stroke($"{x - 6},-4 {x},0 {x + 6},-4", 2.6f, dark, .6f, .4f);
+    }, 1.05f, 4);
 
     /// <summary>A door at night that has opened: 0 is the middle of its upper edge, the light falls out to us.</summary>
     static void Doorway(SKCanvas c, SceneLayer layer)
@@ -104,6 +123,8 @@ static class StoryPieces
         c.Part($"40,60! 104,60! 104,900! 40,900!", Shades.Of(Tone.Hex("E0A468")), .4f);
         c.Part($"-120,-2! -250,-40! -250,900! -120,900!", Shades.Of(Tone.Hex("4A78C0")), .8f);
         c.Part($"-226,36! -150,54! -150,240! -226,230!", Shades.Of(Tone.Hex("3E64A8")), .4f);
+        using var knob = Geo.Disc(-234, 300, 9);
+        c.Part(knob, Shades.Brass, 2, .4f);
         c.Part($"172,150! 206,150! 206,212! 172,212!", Shades.Of(Tone.Paper), .4f);
         using var button = Geo.Disc(189, 182, 10);
         c.Part(button, Shades.Of(Tone.Gold), 2, .3f);
@@ -115,39 +136,30 @@ static class StoryPieces
         }, 5);
     }
 
-    /// <summary>A game that fills the sight of those who stand before it.</summary>
-    static void Screen(SKCanvas c, SceneLayer layer)
+    /// <summary>What a game is played with, seen from its screen: 0 is the middle of the far edge.</summary>
+    static void Console(SKCanvas c, SceneLayer layer)
     {
         var cabinet = Shades.Of(layer.Or(Tone.Hex("D83A5A")));
-        c.Layer(SKBlendMode.Screen, () => c.Glow(0, 0, 520, Tone.Hex("7AE0FF").Fade(.8f)));
-        c.Part($"-330,-300! 330,-300! 330,700! -330,700!", cabinet, 1.6f);
-        c.Part($"-300,-280! 300,-280! 300,-196! -300,-196!", Shades.Of(Tone.Hex("FFC531")), .6f);
-        c.Text("990000", 0, -238, TextStyle.Title.At(76), Tone.Night, Align.Center);
-        using var glass = Geo.Round(new(-278, -176, 278, 262), 22);
-        c.Line(glass, Tone.Night, 14);
-        c.Fill(glass, Tone.Hex("2A2A90"), Tone.Hex("8A3FD8"));
-        c.Inside(glass, () =>
-        {
-            var dice = new Random(9);
-            SKColor[] bright = [Tone.HoloCyan, Tone.Yellow, Tone.Pink, Tone.Mint, Tone.White];
-            for (var i = 0; i < 70; i++) c.Fill(Geo.Round(Geo.Box(-270 + dice.Next(34) * 16, -170 + dice.Next(25) * 16, 14, 14), 1),
-                bright[dice.Next(5)].Fade(.8f));
-            c.Fill(Curve.Poly(0, 96, 40, 152, 0, 136, -40, 152), Tone.White);
-            for (var i = 0; i < 5; i++) c.Fill(Geo.Round(Geo.Box(-4, 56 - i * 46, 8, 26), 2), Tone.HoloCyan);
-        });
-        c.Part($"-340,290! 340,290! 400,500! -400,500!", cabinet with { Base = cabinet.Light }, .4f);
-        c.Trace($"-340,294! 340,294!", Tone.White.Fade(.6f), 5);
-        c.Spot(-78, 386, 40, 16, Tone.Night.Fade(.6f), .5f);
-        c.Cord($"-78,384 -75,342", Shades.Of(Tone.Silver), 15, 9);
-        using var ball = Geo.Disc(-74, 328, 22);
-        c.Part(ball, Shades.Of(Tone.Hex("4A8AF8")), 2.4f, .6f);
-        foreach (var (x, y, tone) in new[] { (30, 344, Tone.Yellow), (84, 332, Tone.Mint), (42, 390, Tone.Pink), (98, 378, Tone.HoloCyan) })
-        {
-            using var button = Curve.Oval(x, y, 22, 14);
-            c.Spot(x, y + 7, 27, 15, Tone.Night.Fade(.5f), .6f);
-            c.Part(button, Shades.Of(tone), 2.2f, .5f);
-            c.Spot(x - 6, y - 5, 8, 3.4f, Tone.White.Fade(.8f), .5f);
-        }
+        c.Part($"-420,0! 420,0! 470,150! -470,150!", cabinet with { Base = cabinet.Light }, .4f);
+        c.Part($"-470,150! 470,150! 470,300! -470,300!", cabinet, .6f);
+        c.Trace($"-420,2! 420,2!", Tone.White.Fade(.7f), 4);
+        c.Layer(SKBlendMode.Screen, () => c.Glow(0, 150, 330, Tone.HoloCyan.Fade(.45f)));
+        foreach (var (at, to, tone) in new[] { (-392, -436, Tone.Yellow), (-376, -418, Tone.White), (392, 436, Tone.Yellow), (376, 418, Tone.White) })
+            c.Trace($"{at},3! {to},149!", tone, 7);
+        foreach (var x in new[] { -212, 80 })
+            c.Move(x, 0, () =>
+            {
+                foreach (var (at, y, tone) in new[] { (96, 56, Tone.Yellow), (154, 42, Tone.Mint), (112, 104, Tone.Pink), (174, 90, Tone.HoloCyan) })
+                {
+                    using var button = Curve.Oval(at, y, 24, 15);
+                    c.Spot(at, y + 8, 29, 16, Tone.Night.Fade(.5f), .6f);
+                    c.Part(button, Shades.Of(tone), 2.2f, .5f);
+                }
+                c.Spot(0, 96, 34, 13, Tone.Night.Fade(.6f), .5f);
+                c.Cord($"0,94 0,52", Shades.Of(Tone.Silver), 15, 9);
+                using var ball = Geo.Disc(0, 40, 20);
+                c.Part(ball, Shades.Of(Tone.Hex("4A8AF8")), 2.4f, .6f);
+            });
     }
 
     /// <summary>White cards that the wind takes over the town.</summary>
@@ -171,20 +183,22 @@ static class StoryPieces
         }
     }
 
-    /// <summary>The inside of a dark staircase, and the bright way out between 0 and 300.</summary>
+    /// <summary>Where the stairs come out on a roof, with its door wide open: 0 is the middle of the door's upper edge.</summary>
     static void Hut(SKCanvas c, SceneLayer layer)
     {
-        var wall = layer.Or(Tone.Hex("2E2860"));
-        using var whole = Geo.Round(new(-900, -700, 900, 900), 0);
-        using var way = Geo.Round(new(-190, -250, 190, 900), 4);
-        using var around = whole.Op(way, SKPathOp.Difference);
-        c.Fill(around, wall.Mix(Tone.Lilac, .12f), wall);
-        using var edge = Geo.Round(new(-196, -256, 196, 910), 5);
-        c.Line(edge, Tone.Hex("FFF0CC").Fade(.8f), 5);
-        c.Part($"-190,-250! -330,-290! -330,900! -190,900!", Shades.Of(Tone.Hex("3E5AA8")), .8f);
-        c.Part($"220,-60! 262,-60! 262,60! 220,60!", Shades.Of(Tone.Paper), .4f);
-        c.Text("屋", 241, -28, TextStyle.Title.At(32), Tone.Ink, Align.Center);
-        c.Text("上", 241, 24, TextStyle.Title.At(32), Tone.Ink, Align.Center);
+        var (wall, leaf) = (Shades.Of(layer.Or(Tone.Hex("E4DCF4"))), Shades.Of(Tone.Hex("4A78C0")));
+        c.Part($"-300,-70! 300,-70! 300,900! -300,900!", wall, .8f);
+        for (var y = -10; y < 900; y += 84) c.Trace($"-299,{y}! 299,{y}!", wall.Shade.Thin(.5f), 2);
+        c.Part($"-330,-104! 330,-104! 320,-66! -320,-66!", Shades.Of(Tone.Hex("9C94CC")), .6f);
+        c.Part($"-122,-16! 122,-16! 122,900! -122,900!", Shades.Of(Tone.Hex("8A84BC")), .3f);
+        c.Fill(Geo.Round(new(-106, 0, 106, 900), 0), Tone.Hex("2A2458"), Tone.Hex("4A3F86"));
+        // the lamp on the stairs is still on
+        c.Glow(10, 110, 170, Tone.Hex("FFD890").Fade(.4f));
+        c.Part($"-106,0! -236,-26! -236,920! -106,900!", leaf, .8f);
+        c.Part($"-206,30! -136,42! -136,200! -206,196!", leaf with { Base = Tone.Hex("BFE0FA") }, .4f);
+        using var knob = Geo.Disc(-218, 330, 9);
+        c.Part(knob, Shades.Brass, 2, .4f);
+        c.Text("屋上", -226, -85, TextStyle.Title.At(30), Tone.White, Align.Center);
     }
 
     /// <summary>At the end of a dark street, with its light on; the way to it begins before us.</summary>
@@ -205,12 +219,18 @@ static class StoryPieces
         for (var i = 1; i < 6; i++) c.Trace($"{-32 + i * 15},{-116 + i * 14.4f}! {66 + i * 14},{-106 + i * 13.7f}!", roof.Line.Thin(.5f), 1.8f);
         c.Part($"-32,-116! 60,-30! 50,-22! -32,-98! -114,-22! -124,-30!", roof with { Base = roof.Light }, .5f);
         Lit(-92, 6, 46, 96);
-        c.Trace($"-69,8! -69,100!", Tone.Hex("C98A4A").Fade(.5f), 2);
+        Waiting(c);
         Lit(-24, 14, 52, 42);
         c.Trace($"2,14! 2,56!", wood.Base, 3.4f);
         c.Trace($"-24,35! 28,35!", wood.Base, 3.4f);
         c.Part($"-30,58! 34,58! 34,66! -30,66!", wood, .4f);
-        foreach (var (x, colour) in new[] { (-22, Tone.Pink), (-8, Tone.Yellow), (7, Tone.Pink), (22, Tone.Yellow) }) c.Spot(x, 56, 7, 6, colour, .8f);
+        foreach (var (x, colour) in new[] { (-20, Tone.Pink), (-6, Tone.Yellow), (9, Tone.Pink), (24, Tone.Yellow) })
+        {
+            c.Stroke($"{x - 6},59 {x},54 {x + 6},59", 3, Tone.Hex("3E9A5A"));
+            using var flower = Geo.Star(x, 52, 6.4f, 5, .6f);
+            c.Fill(flower, colour);
+            c.Spot(x, 52, 1.8f, 1.8f, Tone.White, .9f);
+        }
         c.Part($"74,10! 112,11! 112,48! 74,51!", wood, .2f);
         c.Fill(Curve.Poly(78, 14, 108, 15, 108, 44, 78, 47), Tone.White, warm);
         c.Part($"-106,102! -32,102! -24,112! -114,112!", Shades.Of(Tone.Hex("C4B8DC")), .5f);
@@ -227,6 +247,16 @@ static class StoryPieces
             c.Part(frame, wood, 2, .4f);
             c.Fill(Geo.Round(Geo.Box(x, y, width, height), 1), Tone.White, warm);
         }
+    }
+
+    /// <summary>Somebody in that door, against the light, who waves.</summary>
+    static void Waiting(SKCanvas c)
+    {
+        var dark = Tone.Hex("7A5A86");
+        using var head = Curve.Closed("-84,33 -83,26 -76,22 -69,26 -68,33 -71,40 -76,42 -81,40");
+        using var body = Curve.Closed("-78,40! -74,40! -66,47 -67,60 -68,72! -64,101! -88,101! -84,72 -86,60 -86,47");
+        foreach (var part in new[] { head, body }) c.Fill(part, dark, dark.Mix(Tone.Dusk, .3f));
+        c.Trace($"-70,50 -58,49 -54,29", dark, 4.4f);
     }
 
     /// <summary>A sea wall on which one can sit: 0 is the middle of its top's far edge.</summary>

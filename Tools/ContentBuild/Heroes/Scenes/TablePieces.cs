@@ -63,7 +63,13 @@ static class TablePieces
         c.Line(well, Tone.Hex("6A9AE8"), 4);
         c.Part($"92,-14! 150,-52 164,-44 142,-12 162,20 146,24! 92,0", scales.Far, .5f);
         c.Part($"-30,-44! 6,-74 44,-58 50,-36!", scales.Far, .4f);
-        c.Part($"-132,-6 -96,-40 -30,-54 50,-40 104,-12! 104,-4! 50,20 -30,26 -100,16", scales, 1.2f);
+        using var body = Curve.Closed("-132,-6 -96,-40 -30,-54 50,-40 104,-12! 104,-4! 50,20 -30,26 -100,16");
+        c.Part(body, scales, 1.2f);
+        c.Inside(body, () =>
+        {
+            c.Stroke($"-140,-30 -90,-46 -30,-56 50,-44 110,-14", 34, Tone.Hex("4A78C8"), .5f, .3f);
+            c.Stroke($"-84,-42 -30,-48 44,-36", 5, Tone.White, .4f, .1f);
+        });
         c.Stroke($"-82,-34 -66,-8 -84,16", 5, scales.Line, .5f, .8f);
         foreach (var (x, y) in new[] { (-36, -26), (-6, -28), (24, -24), (-22, -6), (8, -6), (38, -8), (64, -12) })
             c.Stroke($"{x},{y - 8} {x + 9},{y} {x},{y + 8}", 3.4f, scales.Shade, .5f, .8f);
@@ -86,14 +92,14 @@ static class TablePieces
             Cast(c, $"{at - 96},2! {at + 92},-30! {at + 130},-28! {at + 138},8! {at + 104},18! {at - 80},16!");
             for (var i = 0; i < count; i++)
             {
-                var (x, y) = (at + i * 37 % 15, -i * 13);
+                var (x, y) = (at + i * 37 % 21, -i * 9);
                 var paper = Shades.Of(i % 3 == 1 ? Tone.Hex("FFE0D0") : Tone.Paper);
-                c.Part($"{x - 96},{y}! {x + 96},{y - 2}! {x + 96},{y - 14}! {x - 96},{y - 12}!", paper, .2f);
+                c.Part($"{x - 96},{y}! {x + 96},{y - 2}! {x + 96},{y - 10}! {x - 96},{y - 8}!", paper, .2f);
                 if (i < count - 1) continue;
                 // one looks down on the uppermost
-                c.Part($"{x - 96},{y - 12}! {x + 96},{y - 14}! {x + 82},{y - 58}! {x - 84},{y - 56}!", paper, .4f);
-                c.Part($"{x + 48},{y - 40}! {x + 76},{y - 41}! {x + 72},{y - 54}! {x + 46},{y - 53}!", Shades.Of(Tone.Hex("5DA0D8")), .2f);
-                foreach (var line in new[] { 24, 34 }) c.Stroke($"{x - 52},{y - line} {x - 10},{y - line - 1} {x + 30},{y - line}", 3.4f, Ink, .5f, .7f);
+                c.Part($"{x - 96},{y - 8}! {x + 96},{y - 10}! {x + 82},{y - 54}! {x - 84},{y - 52}!", paper, .4f);
+                c.Part($"{x + 48},{y - 36}! {x + 76},{y - 37}! {x + 72},{y - 50}! {x + 46},{y - 49}!", Shades.Of(Tone.Hex("5DA0D8")), .2f);
+                foreach (var line in new[] { 20, 30 }) c.Stroke($"{x - 52},{y - line} {x - 10},{y - line - 1} {x + 30},{y - line}", 3.4f, Ink, .5f, .7f);
             }
         }
         c.Move(20, 40, () =>
@@ -190,7 +196,7 @@ static class TablePieces
         using var moon = full.Op(gap, SKPathOp.Difference);
         c.Move(-8, 16, () => c.Fill(moon, Tone.Hex("8A4A6A").Fade(.5f)));
         c.Part(moon, Shades.Of(light), 2, .5f);
-        c.Inside(moon, () => c.Spot(-38, 22, 70, 84, Tone.White, .3f));
+        c.Inside(moon, () => c.Spot(-38, 22, 70, 84, light.Mix(Tone.White, .5f), .3f));
     }
 
     /// <summary>A collector's box: one of its places is empty.</summary>
@@ -209,9 +215,18 @@ static class TablePieces
                     c.Spot(x, y, 17, 11, Tone.Dusk.Fade(.4f), .7f);
                     continue;
                 }
-                using var button = Curve.Oval(x, y, 17 + row, 12 + row);
+                using var round = Shape(row * 8 + column, 17 + row);
+                using var button = round.Moved(new SKMatrix(1, 0, x, 0, .72f, y, 0, 0, 1));
                 c.Part(button, Shades.Of(colours[(row * 3 + column * 2) % 7]), 1.8f, .5f);
                 foreach (var hole in new[] { -5, 5 }) c.Spot(x + hole, y, 2.6f, 2.2f, Tone.Night, .8f);
             }
+
+        // some are rare
+        static SKPath Shape(int place, float size) => place switch
+        {
+            3 or 16 => Geo.Star(0, 0, size * 1.35f, 5, .6f, 4),
+            9 or 22 => Geo.Star(0, 0, size * 1.25f, 6, .76f, 7),
+            _ => Curve.Oval(0, 0, size, size),
+        };
     }
 }

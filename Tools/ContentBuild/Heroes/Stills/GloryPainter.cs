@@ -91,7 +91,7 @@ sealed class GloryPainter(LookBook book)
             for (var i = 0; i < glory.Dust; i++)
             {
                 SKPoint at = new(dice.Next(Width), dice.Next(Height));
-                var near = MathF.Pow(dice.NextSingle(), 4);
+                var near = .2f * MathF.Pow(dice.NextSingle(), 4);
                 if (IsOnHero(at, face, clear)) continue;
                 if (near < .3f) c.Glow(at.X, at.Y, 14 + 50 * near, light.Fade(.8f));
                 c.Spot(at.X, at.Y, 3 + 34 * near, 3 + 34 * near, light.Mix(Tone.White, .3f).Fade(.95f - .8f * MathF.Sqrt(near)), .7f);

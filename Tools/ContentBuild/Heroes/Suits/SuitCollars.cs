@@ -36,7 +36,7 @@ sealed class SuitCollars(SuitKit kit) : SuitPiece(kit)
                 Pair(c, $"{N - 2},128! {N + 22},134 {S * .74f},{Frame.Slope(S * .74f) - 6}! {S * .72f},222! 20,226! 2,238! 6,206");
                 break;
             case SuitNeck.Fleece:
-                Fluff(c, [.. new[] { -3, 3, -2, 2, -1, 1, 0 }.Select(i => (i * S * .25f, 203 - i * i * 4f, 32f))]);
+                Fluff(c, [.. new[] { -4, 4, -3, 3, -2, 2, -1, 1, 0 }.Select(i => (i * S * .19f, 204 - i * i * 5.4f, 30f - MathF.Abs(i)))]);
                 break;
             case SuitNeck.Muffler:
                 Sew(c, $"{-N - 34},150 {-N - 40},190 -10,218 {N + 24},200 {N + 40},162 {N + 22},142 0,156", Colour, null, 0,

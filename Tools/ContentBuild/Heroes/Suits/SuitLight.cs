@@ -35,7 +35,8 @@ sealed class SuitLight(Frame frame, Suit suit)
     public Action<SKCanvas> On(string part, Action<SKCanvas> paint)
     {
         var dim = InEvening(part, _fire?.On(part, paint) ?? paint);
-        return WeaponLight.Covers(part, _fire != null, _flames) ? c => WeaponLight.Draw(c, part, suit.Shine, _flames, dim) : dim;
+        var isRuffled = suit.Arm is SuitArm.Frill or SuitArm.Wide;
+        return WeaponLight.Covers(part, _fire != null, _flames) ? c => WeaponLight.Draw(c, part, suit.Shine, _flames, isRuffled, dim) : dim;
     }
 
     Action<SKCanvas> InEvening(string part, Action<SKCanvas> paint)

@@ -233,7 +233,8 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         SKColor[] lilac = [Colour.Base, Colour.Base.Mix(Tone.White, .25f), Colour.Base.Mix(Tone.White, .55f)];
         gown.Draw(c, Colour, Colour.Base.Mix(Tone.Dusk, .3f), Lustre.Silk, lilac, Tone.White, .08f, () =>
         {
-            foreach (var (across, down, size) in new[] { (.12f, .46f, 17f), (.3f, .62f, 21), (.46f, .34f, 15), (.6f, .64f, 20), (.8f, .44f, 18) })
+            foreach (var (across, down, size) in new[] { (.12f, .46f, 17f), (.3f, .62f, 21), (.46f, .34f, 15), (.6f, .64f, 20), (.8f, .44f, 18),
+                (.2f, .2f, 12), (.34f, .4f, 12), (.48f, .6f, 12), (.64f, .38f, 13), (.7f, .16f, 12), (.88f, .68f, 13) })
             {
                 using var star = Geo.Star(gown.At(across, down).X, gown.At(across, down).Y, size, 4, .34f);
                 c.Fill(star, Metal.Light);

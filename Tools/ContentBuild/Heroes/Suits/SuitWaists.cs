@@ -130,7 +130,8 @@ sealed class SuitWaists(SuitKit kit) : SuitPiece(kit)
             return;
         }
         foreach (var side in new[] { -1, 1 })
-            Sew(c, $"{x},396! {x + side * 34},366 {x + side * 62},378 {x + side * 60},412 {x + side * 30},422", Colour, Glow, 2.4f);
+            Sew(c, $"{x},396! {x + side * 40},364 {x + side * 92},352 {x + side * 98},384 {x + side * 86},420 {x + side * 36},412", Colour, Glow, 2.4f,
+                () => Fold(c, $"{x + side * 6},396 {x + side * 44},392 {x + side * 78},382", Colour, 9));
         if (Suit.Worn != StonePlace.Belt) Stud(c, x, 396, 11);
     }, .8f);
 }

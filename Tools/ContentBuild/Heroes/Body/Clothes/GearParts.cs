@@ -27,6 +27,7 @@ sealed class GearParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
                 break;
             case Team.Prism:
                 puppet.Node("prism", "chest", 0, 156, new RigSpring(new(0, 350), 55, 4, .9f, .8f, .6f));
+                trunk.Round(puppet.Part("prismBehind", 33.5f, trunk.Hold, Loop), 17);
                 trunk.Round(puppet.Part("prism", 53.5f, puppet.Along(p => p.Y, (150, "chest"), (260, "prism")), Lanyard, 40), 17);
                 break;
             case Team.Lantern:
@@ -39,12 +40,9 @@ sealed class GearParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
     }
 
     /// <summary>For when there is a head.</summary>
-    /// <param name="isAside">whether that is seen from the side</param>
-    public void AddOnHead(bool isAside = false)
+    public void AddOnHead()
     {
-        if (!wear.Has(Trim.Headphones)) return;
-        if (isAside) puppet.Part("phones", 166, puppet.On("hairFront"), OverEar);
-        else Headphones.Add(puppet, Bow, Cup);
+        if (wear.Has(Trim.Headphones)) Headphones.Add(puppet, Bow, Cup);
     }
 
     void Strap(SKCanvas c)
@@ -145,26 +143,26 @@ sealed class GearParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
         c.Move(side * 5, 0, () => Emblems.Draw(c, Team.Tuner, Tone.White), .28f);
     }
 
-    void OverEar(SKCanvas c)
+    /// <summary>Where the lanyard comes over the shoulder: a vest reaches higher up the neck than what is worn under it.</summary>
+    (float Aside, float High) Hung => wear.Jacket?.Kind == JacketKind.Vest ? (frame.Neck + 6, frame.Slope(frame.Neck + 6) - 12)
+        : (frame.Neck + 8, frame.Slope(frame.Neck + 8) - 4);
+
+    /// <summary>The lanyard behind the neck.</summary>
+    void Loop(SKCanvas c)
     {
-        var shell = Shades.Of(Tone.Hex("F7F8FF"));
-        using var bow = new Ribbon(Curve.Points("-24,0 -36,-80 -40,-150 -30,-204"), t => 9 + 2 * t).Outline;
-        c.Part(bow, shell, 2.3f, .7f);
-        using var cup = Curve.Oval(-24, 16, 42, 52);
-        c.Part(cup, shell, 2.5f, 1);
-        using var plate = Curve.Oval(-22, 16, 25, 32);
-        c.Part(plate, _team, 2, .5f);
-        c.Move(-22, 16, () => Emblems.Draw(c, Team.Tuner, Tone.White), .36f);
+        var (x, y) = Hung;
+        using var loop = new Ribbon(Curve.Points($@"{-x},{y + 8} {-x + 1},{y - 4} {-x + 12},{y - 18} 0,{y - 26}
+            {x - 12},{y - 18} {x - 1},{y - 4} {x},{y + 8}"), _ => 3).Outline;
+        c.Part(loop, _deep, 1.5f, 0);
     }
 
     void Lanyard(SKCanvas c)
     {
+        var (aside, high) = Hung;
         foreach (var side in new[] { -1, 1 })
         {
-            // a vest reaches higher up the neck than what is worn under it
-            var (shoulder, high) = wear.Jacket?.Kind == JacketKind.Vest ? (frame.Neck + 6, 12) : (frame.Neck + 8, 4);
-            using var band = new Ribbon(Curve.Points($@"{side * shoulder},{frame.Slope(shoulder) - high} {side * (shoulder - 4)},178
-                {side * (shoulder * .3f + 10)},246 {side * 3},316"), Ribbon.Widths(2, 3.2f, 3.2f, 3.2f)).Outline;
+            using var band = new Ribbon(Curve.Points($@"{side * aside},{high} {side * (aside - 4)},178
+                {side * (aside * .3f + 10)},246 {side * 3},316"), Ribbon.Widths(3, 3.2f, 3.2f, 3.2f)).Outline;
             c.Part(band, _team, 1.5f, 0);
         }
         using var glass = Curve.Poly(0, 310, 22, 353, -22, 353);

@@ -2,7 +2,7 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-enum PropKind { None, Umbrella, Lens, Microphone, Lamp }
+enum PropKind { None, Umbrella, Lens, Microphone, Lamp, Chopsticks }
 
 /// <summary>A thing that tells a card's story. It is drawn upright, with the middle of the hand at 0,0 and the fingers to the left.</summary>
 sealed record Prop(PropKind Kind, SKColor Colour)
@@ -24,6 +24,7 @@ sealed record Prop(PropKind Kind, SKColor Colour)
             PropKind.Lens => Lens,
             PropKind.Microphone => Microphone,
             PropKind.Lamp => Lamp,
+            PropKind.Chopsticks => Chopsticks,
             _ => static _ => { },
         };
         draw(c);
@@ -81,6 +82,20 @@ sealed record Prop(PropKind Kind, SKColor Colour)
         c.Part($"-16,44! 16,44! 38,68! -38,68!", Dark, .7f);
         c.Part($"-33,147! 33,147! 27,165! -27,165!", Dark, .7f);
         c.Trace($"-30,73! 30,73!", Gold.Base, 3.4f);
+    }
+
+    /// <summary>Between them is a slice of egg.</summary>
+    static void Chopsticks(SKCanvas c)
+    {
+        var wood = Shades.Of(Tone.Hex("B8483E"));
+        c.Part($"4,52! 12,50! 3,-136! 0,-136!", wood, .3f);
+        c.Move(0, -128, () =>
+        {
+            using var egg = Geo.Round(new(-24, -20, 22, 20), 11);
+            c.Part(egg, Shades.Of(Tone.Hex("FFD24A")), 2.4f, .8f);
+            c.Stroke($"-15,6 0,13 14,4 8,-10 -8,-9 -8,2 4,3", 3, Tone.Hex("D8862A"), .6f, .4f);
+        }, turn: -12);
+        c.Part($"-14,50! -6,54! -3,-138! -7,-138!", wood, .3f);
     }
 
     /// <summary>Seen from below: the ribs run out from the top of the shaft.</summary>

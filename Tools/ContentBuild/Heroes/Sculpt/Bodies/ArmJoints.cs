@@ -16,4 +16,7 @@ readonly record struct ArmJoints(Vector3 Shoulder, Vector3 Elbow, Vector3 Wrist)
         return new(At(Shoulder), At(Elbow), At(Wrist));
         Vector3 At(Vector3 point) => around + turn.Way(point.X - around.X, point.Y - around.Y, point.Z - around.Z);
     }
+
+    public ArmJoints Mirrored(Vector3 middle, Vector3 across) =>
+        new(Shoulder.Mirrored(middle, across), Elbow.Mirrored(middle, across), Wrist.Mirrored(middle, across));
 }

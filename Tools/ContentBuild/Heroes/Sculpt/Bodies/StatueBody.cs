@@ -39,11 +39,11 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
     }
 
     /// <param name="isTight">laced or buttoned so close that nothing folds; leather never does</param>
-    public void Trunk(Func<Vector3, Stuff> look, bool isTight = false)
+    public Form Trunk(Func<Vector3, Stuff> look, bool isTight = false)
     {
         clay.Body = this;
         var folds = !isTight && IsPliant(look(new(.5f, .13f, 9)));
-        clay.Tube(folds ? Creases.Trunk.Drawn(look) : look, Front, _spine, (t, turn) => Muscles(t, turn) + (folds ? Creases.Trunk.High(t, turn) : 0),
+        return clay.Tube(folds ? Creases.Trunk.Drawn(look) : look, Front, _spine, (t, turn) => Muscles(t, turn) + (folds ? Creases.Trunk.High(t, turn) : 0),
             _group, 180, 110).Calm(111, 22, 9);
     }
 

@@ -14,6 +14,9 @@ static class Vectors
         return Vector3.Distance(point, from + way * Math.Clamp(Vector3.Dot(point - from, way) / way.LengthSquared(), 0, 1));
     }
 
+    /// <param name="across">from one side of the plane to the other</param>
+    public static Vector3 Mirrored(this Vector3 point, Vector3 middle, Vector3 across) => middle + Vector3.Reflect(point - middle, across);
+
     /// <summary>Rises softly from 0 to 1 between two places.</summary>
     public static float Step(float from, float to, float x)
     {

@@ -20,7 +20,7 @@ sealed class NotifiedStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
             static (x, y) => 7 * StatueBody.Bump(x, 0, .4f) * StatueBody.Bump(y, 0, .5f)));
         var phone = (_view with { Origin = Eyes + _view.Way(27, -4, 14) }).Turned(-28, 8, -12);
         clay.Phone(phone);
-        body.Arm(1, phone.At(5.5f, -16.5f, -2.7f), _view.Way(1, -.6f, -.2f), phone.Way(-.02f, 1, 0), -phone.Front).Carry(1.6f);
+        body.Arm(1, phone.At(4.8f, -15.3f, -2.7f), _view.Way(1, -.6f, -.2f), phone.Way(-.02f, 1, 0), -phone.Front).Carry(1.6f);
         clay.IsBefore = true;
         body.Arm(-1, Eyes + _view.Way(-9, -28, 14), _view.Way(-.7f, -1, 0), _view.Way(.42f, 1, .1f), _view.Way(-.2f, .1f, 1)).Relax(24, 5);
         clay.IsBefore = false;

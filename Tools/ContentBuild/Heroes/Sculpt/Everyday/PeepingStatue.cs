@@ -11,12 +11,12 @@ sealed class PeepingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        var hand = body.Arm(1, Eyes + new Vector3(-1, -38, 18), new(1, -.9f, .1f), new(-1, -.05f, .1f), new(.05f, .35f, 1));
+        var hand = body.Arm(1, Eyes + new Vector3(-4, -38, 18), new(1, -.9f, .1f), new(-1, -.05f, .1f), new(.05f, .35f, 1));
         clay.IsBefore = true;
-        hand.Pose(4, (26, 48, 30), (28, 52, 30), (30, 54, 32), (36, 54, 32));
+        hand.Pose(4, (14, 38, 30), (16, 40, 30), (18, 42, 32), (22, 44, 32));
         body.Cuff(1);
         clay.IsBefore = false;
-        body.Arm(-1, body.Shoulder(-1) + new Vector3(-8, -46, 4), new(-1, 0, -.3f), new(0, -1, .1f), new(-1, 0, .3f)).Relax(16);
+        body.Arm(-1, body.Shoulder(-1) + new Vector3(-2, -46, 5), new(-1, 0, -.3f), new(0, -1, .1f), new(-1, 0, .3f)).Relax(16);
         body.Stand();
     }
 }

@@ -15,11 +15,14 @@ sealed class ProneStatue(HeroLook look, Costume wear) : EverydayStatue(look, wea
     protected override bool IsSeated => true;
     public override Vector3 Eyes => Chest.At(0, 14, 9) + new Vector3(0, 0, 16);
     public override float Away => 120;
+    public override Place? Table => Top;
     public override float Tall => base.Tall * 1.16f;
+
+    Place Top => _view with { Origin = Eyes + _view.Way(0, -19.5f, -20) };
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        var table = _view with { Origin = Eyes + _view.Way(0, -19.5f, -20) };
+        var table = Top;
         clay.As(FigurePart.Ground, () => clay.Table(table, _wood, _edge, 150, 84));
         body.Arm(1, table.At(-3, 4.5f, 30), _view.Way(1, -.1f, .3f), _view.Way(-1, -.05f, .05f), _view.Way(-.1f, 1, .2f)).Relax(12);
         body.Arm(-1, table.At(-15, 4.5f, 38), _view.Way(-1, -1, -.2f), _view.Way(.8f, .1f, .6f), _view.Way(-.2f, 1, .1f))
@@ -41,6 +44,7 @@ sealed class ProneStatue(HeroLook look, Costume wear) : EverydayStatue(look, wea
         clay.Plank(_slot, _slot, new(head.Origin, head.Right, head.Front, -head.Up), 2.9f, .55f, .1f);
         // the thread winds up to the tip
         clay.Tube(at => (at.X * 6 + at.Y) % 1 < .34f ? _groove : _steel, head.Front, [new(head.At(0, 2.6f, 0), 1.7f), new(head.At(0, 6, 0), 1.7f),
-            new(head.At(0, 10, 0), 1.6f), new(head.At(0, 14, 0), .15f)], null, 0, 160, 48);
+            new(head.At(0, 10, 0), 1.4f), new(head.At(0, 14, 0), .1f)],
+            static (t, turn) => (t * 6 + turn) % 1 < .34f ? -.2f : .3f * (1 - t), 0, 160, 48);
     }
 }

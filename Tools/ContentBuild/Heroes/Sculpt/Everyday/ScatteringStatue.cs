@@ -26,6 +26,8 @@ sealed class ScatteringStatue(HeroLook look, Costume wear) : EverydayStatue(look
         for (var i = 0; i < 60; i++)
         {
             var at = new Vector3(dice.Next(-90, 91), dice.Next(-110, 70), dice.Next(-150, -24));
+            // before the arm that threw them they would hide its outline
+            if (at is { X: < -8 and > -56, Y: < 14 and > -40 }) continue;
             var place = (Place.World with { Origin = Eyes + at }).Turned(dice.Next(-40, 41), dice.Next(-36, 37), dice.Next(360));
             Card(clay, place, .8f + dice.NextSingle());
         }

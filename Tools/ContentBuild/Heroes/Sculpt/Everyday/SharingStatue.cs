@@ -24,8 +24,8 @@ sealed class SharingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
         {
             clay.TornBun(_view.Turned(side * -20, 22, side * -6) with { Origin = at }, half);
             // it lies in the palm
-            body.Arm(side, at + _view.Way(side * 8.5f, -half * .5f - .4f, -2), new(side, -1, -.3f), _view.Way(side * -.9f, -.05f, .4f),
-                _view.Way(side * .15f, -1, .1f)).Relax(14, 5);
+            body.Arm(side, at + _view.Way(side * 8.5f, -half * .54f - .3f, -2), new(side, -1, -.3f), _view.Way(side * -.9f, -.05f, .4f),
+                _view.Way(side * .15f, -1, .1f)).Relax(9, 5);
         }
     }
 }

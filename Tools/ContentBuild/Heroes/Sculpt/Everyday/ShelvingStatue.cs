@@ -22,7 +22,7 @@ sealed class ShelvingStatue(HeroLook look, Costume wear) : EverydayStatue(look w
         clay.Bulb(Place.Along(cap + up * 5, up, Vector3.UnitZ));
         var box = _view.Turned(14, 14, 7) with { Origin = Hips.Origin + _view.Way(-5, 21, 20) };
         clay.Plate(Side, _edge, box, [(-9.5f, -6.5f), (9.5f, -6.5f), (9.5f, 6.5f), (-9.5f, 6.5f)], 6, .3f);
-        body.Arm(-1, box.At(-12.8f, -3.6f, -3), _view.Way(-1, -.3f, -.4f), box.Way(.1f, 0, 1), box.Way(-1, 0, .1f)).Clasp();
+        body.Arm(-1, box.At(-11, -9.2f, 2), _view.Way(-1, -.3f, -.4f), box.Way(1, .04f, .3f), box.Way(-.1f, -1, .1f)).Relax(10, 5);
         body.Stand();
     }
 

@@ -5,8 +5,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Was on the way, and looks back over a shoulder at whoever calls.</summary>
 sealed class TurningStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
-    protected override Place Hips { get; } = Place.World.Turned(-88, 2, 0);
-    protected override Place Chest => Place.World.Turned(-66, 3, 5) with { Origin = Hips.At(0, 30, 3) };
+    protected override Place Hips { get; } = Place.World.Turned(-70, 2, 0);
+    protected override Place Chest => Place.World.Turned(-46, 3, 5) with { Origin = Hips.At(0, 30, 3) };
     public override float Away => 122;
 
     protected override void Pose(Sculpture clay, DressedBody body)

@@ -58,7 +58,7 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
             clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .5f, -.1f, 1)), at => at.X > .8f ? _gold : _boot, _cloth, 2, 1.2f);
             // its boot has a plate for the knee
             var bend = (knee - ankle).Unit() + (knee - pose.Hips.Origin).Unit() + Vector3.UnitZ * .6f;
-            clay.Shell(Place.Along(knee - bend.Unit() * 1.5f, bend, ankle - knee), StatueWear.Trimmed(_boot, _gold, 1.1f), 7.6f, 8.4f, 8, 66, 56);
+            clay.Shell(Place.Along(knee - bend.Unit() * 1.5f, bend, ankle - knee), StatueWear.Trimmed(_boot, _gold, 1.1f), 6.6f, 7.6f, 7, 66, 56);
         }
         foreach (var side in new[] { -1, 1 })
         {
@@ -131,7 +131,7 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         clay.As(FigurePart.Weapon, () => clay.Chain(_gold, ring + (next - ring).Unit() * 3.4f, next, Eyes + new Vector3(24, 44, -24),
             Eyes + new Vector3(-20, 38, -26), end + up * 5));
         // and the last ones hang out of his fist
-        clay.As(FigurePart.Weapon, () => clay.Chain(_gold, end - up * 3, end - up * 12, end - up * 12 - Vector3.UnitY * 16));
+        clay.As(FigurePart.Weapon, () => clay.Chain(_gold, end - up * 4.5f, end - up * 12, end - up * 12 - Vector3.UnitY * 16));
     }
 
     void Haul(Sculpture clay, StatueBody body)
@@ -185,6 +185,8 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         // it is forged with clear planes: one looks at the sun, one at us, and one down
         clay.Tube(at => at.Y < .25f ? _bright : _iron, foot.Front, [.. new[] { (0, 7), (12, 4.8f), (30, 3.4f), (high, 2.8f) }
             .Select(at => new Ring(foot.At(0, at.Item1, 0), at.Item2, at.Item2, at.Item2, 1.3f))], null, 0, 40, 48);
+        // the ring goes through its head
+        clay.Ball(_bright, foot.To(0, high - .2f, 0), 4, 3.4f, 3.4f);
         clay.Hoop(_gold, foot.To(0, high + 6, 0), 6, 1.8f);
         Arc(clay, foot, reach);
         foreach (var side in new[] { -1, 1 })

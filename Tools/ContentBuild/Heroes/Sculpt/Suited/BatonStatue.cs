@@ -47,7 +47,7 @@ sealed class BatonStatue(Suit suit) : Statue
         var high = body.Arm(-1, Eyes + new Vector3(-28, 1, 12), new(-1, -.4f, .1f), Sleeve);
         var sign = Place.Along(high.Wrist, new(.2f, 1, .1f), new(.88f, -.2f, -.45f));
         var tips = new StatueHand(clay, _glove, sign, -1).Pinch(.7f);
-        clay.As(FigurePart.Weapon, () => Baton(clay, Place.Along(tips, tips - sign.At(4.4f, 5, -4), Vector3.UnitZ)));
+        clay.As(FigurePart.Weapon, () => Baton(clay, Place.Along(tips + new Vector3(1.3f, 0, -.8f), tips - sign.At(4.4f, 5, -4), Vector3.UnitZ)));
         clay.IsBefore = false;
         // the left one asks us to join in
         var asks = body.Arm(1, body.Shoulder(1) + new Vector3(4.5f, -5, 35), new(-.1f, -1, 0), Sleeve);
@@ -58,8 +58,8 @@ sealed class BatonStatue(Suit suit) : Statue
         foreach (var (side, arm) in new[] { (-1, high), (1, asks) })
         {
             var (upper, fore) = (arm.Elbow - body.Shoulder(side), arm.Wrist - arm.Elbow);
-            clay.Sleeve(Place.Along(body.Shoulder(side) - upper * .12f, upper, Vector3.UnitZ),
-                at => at.X > .88f ? _teal : StatueWear.Gathered(_white, at, .88f), 15,
+            clay.Sleeve(Place.Along(body.Shoulder(side) - upper * .3f, upper, Vector3.UnitZ),
+                at => at.X > .88f ? _teal : StatueWear.Gathered(_white, at, .88f), 19,
                 u => 4.8f + 1.4f * u + 4 * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, 1);
             // a cuff follows the turn of the wrist
             clay.Sleeve(Place.Along(arm.Elbow + fore * (side < 0 ? .81f : .74f), side < 0 ? fore.Unit() + sign.Up * .5f : fore, Vector3.UnitZ),

@@ -53,7 +53,7 @@ sealed class BowStatue(Suit suit) : Statue
             new(-.3f, .2f, 1)), 1.8f, 2.6f);
 
         clay.IsBefore = true;
-        var fingers = Place.Along(nock - bow.Front * 15.5f + new Vector3(0, 0, 3.4f), bow.Front, new(-.5f, .25f, .8f));
+        var fingers = Place.Along(nock - bow.Front * 14.2f + new Vector3(0, 0, 4.2f), bow.Front, new(-.5f, .25f, .8f));
         var drawn = body.Arm(-1, fingers.Origin, new(-1, -.02f, -.5f), Sleeve);
         new StatueHand(clay, _glove, fingers with { Origin = drawn.Wrist }, -1).Pose(1, (14, 75, 60), (14, 75, 60), (18, 78, 60), (60, 85, 50));
         clay.As(FigurePart.Weapon, () => Bow(clay, bow, nock));
@@ -72,13 +72,13 @@ sealed class BowStatue(Suit suit) : Statue
             foreach (var (turn, length, wide, light) in new[] { (.9f, 66, 13, -.3f), (.62f, 70, 13, -.3f), (-.02f, 56, 11, -.15f), (.5f, 68, 13, -.05f),
                 (.1f, 38, 9.5f, .1f), (.41f, 46, 11, .15f), (.32f, 27, 8, .3f), (.19f, 24, 7.5f, .3f) })
             {
-                var root = body.Spot(.258f, turn, 1.6f);
-                clay.Leaf(Place.Along(root.Origin, root.Front * .9f - Vector3.UnitY + new Vector3(-.3f, .1f, 0), root.Front + Vector3.UnitY * .3f),
+                var root = body.Spot(.27f, turn, 1.4f);
+                clay.Leaf(Place.Along(root.Origin, root.Front * .75f - Vector3.UnitY + new Vector3(-.42f, .1f, 0), root.Front + Vector3.UnitY * .3f),
                     at => Foliage(at, light), length, wide, -5);
             }
         });
-        clay.Belt(body, StatueWear.Trimmed(_strap, _gold, .4f), .3f, .065f, 1.2f, .004f);
-        clay.Gem(_gem, _gold, body.Spot(.3f, .25f, 2), 2.6f, 3);
+        clay.Belt(body, StatueWear.Trimmed(_strap, _gold, .4f), .3f, .065f, 2.6f, .004f);
+        clay.Gem(_gem, _gold, body.Spot(.3f, .25f, 3.4f), 2.6f, 3);
         clay.Sheet(StatueWear.Trimmed(_strap, _gold, .4f), (u, v) => body.On(.29f + u * .55f, .02f + u * .42f + (v - .5f) * .04f,
             1 + .6f * StatueBody.Bump(u, .45f, .2f)), .5f, null, 40, 6);
         clay.Belt(body, StatueWear.Trimmed(_vest, _gold, .5f), .865f, .085f, .9f);
@@ -103,6 +103,8 @@ sealed class BowStatue(Suit suit) : Statue
         foreach (var end in new[] { -1, 1 })
         {
             clay.Tube(_string, Vector3.UnitZ, [new(At(end * .97f), .2f), new((At(end * .97f) + nock) / 2, .2f), new(nock, .2f)], null, 0, 8, 8);
+            // it is wound round the wood twice
+            foreach (var at in new[] { .94f, .965f }) clay.Bangle(_vine, At(end * at), At(end) - At(end * .9f), 1.3f, .45f);
             clay.Leaf(Place.Along(At(end * .8f), hold.Way(0, end, .75f), hold.Right), at => Foliage(at, .2f), 15, 3.6f, 0);
         }
         var rest = hold.At(0, 1.8f, 0);

@@ -82,7 +82,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
             return off < -.03f - .1f * at.X || off > .02f + .2f * at.X ? _dress : off < -.015f - .045f * at.X ? _crease : _shade;
         }
         clay.Skirt(body, at => _red, .27f, .7f, 1.7f, _ => 34, 21, new(4, 6, 3), 8, -2.2f, _red);
-        clay.Skirt(body, Petal, .29f, .7f, 1.7f, v => 27 + 4 * MathF.Abs(MathF.Sin(v * Petals * MathF.PI)), 26, new(4, 10, 7), Petals, 2.6f, _red);
+        clay.Skirt(body, Petal, .29f, .7f, 1.7f, v => 27 + 4 * MathF.Abs(MathF.Sin(v * Petals * MathF.PI)) - 20 * StatueBody.Bump(MathF.Abs(v - .55f), .5f, .16f), 26, new(4, 10, 7), Petals, 2.6f, _red);
         clay.Belt(body, StatueWear.Trimmed(_ribbon, _gold, .3f), .3f, .05f, 1);
         foreach (var side in new[] { -1, 1 })
         {
@@ -96,8 +96,8 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
     /// <returns>both elbows</returns>
     (Vector3 Left, Vector3 Right) Floating(Sculpture clay, StatueBody body, Func<Vector3, Stuff> sleeve)
     {
-        var shaft = new Vector3(-.45f, -.78f, -.36f).Unit();
-        var grip = body.Shoulder(-1) + new Vector3(-15, -21, 34);
+        var shaft = new Vector3(-.3f, -.86f, -.36f).Unit();
+        var grip = body.Shoulder(-1) + new Vector3(-18, -24.5f, 29);
         var low = body.Hold(-1, grip, shaft, 1.3f, new(-.7f, -1, -.2f), sleeve, _glove, .95f);
         clay.As(FigurePart.Weapon, () => Pin(clay, Place.Along(grip, shaft, new(.5f, 0, .85f))));
 
@@ -109,7 +109,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
             .Pose(3, (16, 26, 16), (18, 28, 16), (20, 30, 18), (24, 32, 18));
         clay.Frill(up, _lace, _gold, 2.6f);
         clay.IsBefore = false;
-        clay.Frill(low, _lace, _gold, 2.6f);
+        clay.Frill(low, _lace, _gold, 2);
         return (low.Elbow, up.Elbow);
     }
 

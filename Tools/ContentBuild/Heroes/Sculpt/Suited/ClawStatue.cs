@@ -61,7 +61,7 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         var upper = strike.Elbow - body.Shoulder(1);
         for (var i = 2; i >= 0; i--)
         {
-            var (from, to) = (strike.Elbow - upper * (.95f - i * .3f), strike.Elbow - upper * (.58f - i * .28f));
+            var (from, to) = (strike.Elbow - upper * (.98f - i * .28f), strike.Elbow - upper * (.66f - i * .28f));
             clay.Tube(at => at.X is > .86f and < 1 ? _gold : _plate, Vector3.UnitZ,
                 [new(from, 8.6f - i * .5f), new(Vector3.Lerp(from, to, .4f), 10.2f - i * .8f), new(to, 10.8f - i * .9f)], null, 0, 24, 40);
         }
@@ -76,7 +76,7 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         foreach (var side in new[] { -1, 1 })
         {
             var joint = Place.Along(body.Shoulder(side), _chest.Way(side * .75f, .8f, .15f), _chest.Front);
-            for (var i = 0; i < 3; i++)
+            for (var i = 0; i < 3 && side < 0; i++)
                 clay.Leaf(Place.Along(joint.At(side * 7, 6, 1 - i * 4), _chest.Way(side * (1 - i * .12f), .75f + i * .35f, .2f - i * .4f), _chest.Front),
                     Flame, 17 - i, 4, side * 3);
             // the arm with the claw is the thicker one
@@ -96,9 +96,13 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
     void Joint(Sculpture clay, Vector3 elbow, Vector3 upper, Vector3 fore)
     {
         const int rings = 5;
-        clay.Tube(at => at.X * rings % 1 < .24f ? _gap : _lame, Vector3.UnitZ,
-            [new(elbow - upper * 10, 7.4f), new(elbow - upper * 4 + fore * .6f, 7.8f), new(elbow - upper * .6f + fore * 4, 7.8f), new(elbow + fore * 10, 7.2f)],
-            (t, _) => .9f * MathF.Sqrt(t * rings % 1), 0, 84, 48);
+        clay.Tube(_gap, Vector3.UnitZ, [new(elbow - upper * 10, 6.6f), new(elbow - upper * 3 + fore * 3, 6.6f), new(elbow + fore * 10, 6.6f)]);
+        for (var i = 0; i < rings; i++)
+        {
+            var t = i / (rings - 1f);
+            var at = elbow + (fore * t * t - upper * (1 - t) * (1 - t)) * 11;
+            clay.Ball(_lame, Place.Along(at, Vector3.Lerp(upper, fore, t), Vector3.UnitZ), 8.2f, 3, 8.2f);
+        }
     }
 
     /// <summary>Plates that lie over each other, the wider the nearer to the claw.</summary>
@@ -137,14 +141,12 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         for (var i = 0; i < 4; i++) clay.Ball(_plate, palm.To((i - 1.5f) * -4.5f, 13.8f - MathF.Abs(i - 1.5f) * 1.4f, 0), 2.3f, 2.9f, 1.5f);
         foreach (var side in new[] { -1, 1 }) clay.Ball(_plate, palm.To(side * 2.6f, 3.6f, -.4f).Turned(0, 0, side * 24), 3.7f, 4.6f, 2.4f, group);
         clay.Gem(_pale, _gold, palm.To(0, 4.6f, 2.2f), 1.8f, 2.2f);
-        for (var i = 0; i < 2; i++)
-            clay.Leaf(Place.Along(hand.At(-6.5f, -6 - i * 5, 3), hand.Way(-.8f, -.7f, .4f), hand.Front), Flame, 16 - i * 3, 2.3f, 4);
         for (var i = 0; i < 5; i++)
         {
             var isThumb = i == 4;
-            var root = isThumb ? hand.At(-8, 5, 0) : hand.At((i - 1.5f) * 4.9f, 16.5f - MathF.Abs(i - 1.4f) * .9f, 0);
-            var aside = isThumb ? -.95f : (i - 1.5f) * .3f;
-            float[] bones = isThumb ? [6, 5, 21] : [7, 6, 27 - MathF.Abs(i - 1.3f) * 2.4f];
+            var root = isThumb ? hand.At(8, 3, 0) : hand.At((i - 1.5f) * 4.9f, 16.5f - MathF.Abs(i - 1.4f) * .9f, 0);
+            var aside = isThumb ? 1.15f : (i - 1.5f) * .27f;
+            float[] bones = isThumb ? [5, 4, 16] : [7, 6, 27 - MathF.Abs(i - 1.3f) * 2.4f];
             var turn = isThumb ? 10f : -14;
             var (one, two) = (root + Way(turn) * bones[0], root + Way(turn) * bones[0] + Way(turn + 38) * bones[1]);
             clay.Tube(_plate, hand.Front, [new(root, 1.5f * s), new(root + Way(turn), 1.6f * s, 1.7f * s, 1.4f * s, 2.6f),

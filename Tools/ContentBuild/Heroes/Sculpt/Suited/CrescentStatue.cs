@@ -26,7 +26,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(14.8f, 12, 10, 13.6f, .8f, .9f, 1, .86f), _hips, _chest);
+        var body = new StatueBody(clay, new(13.6f, 12, 10, 13.6f, .8f, .9f, 1, .86f), _hips, _chest);
         body.Trunk(at =>
         {
             if (at.X > .87f) return _skin;
@@ -40,9 +40,9 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         // a knee is drawn up, and the arm with the staff rests on it
         var shaft = new Vector3(-.1f, 1, .04f).Unit();
         var grip = new Vector3(32, 44, 10);
-        var holds = body.Hold(1, grip, shaft, 1.5f, new(.2f, -.8f, -.8f), Bare, _skin, .92f, folds: 0, group: body.Group);
+        var holds = body.Hold(1, grip, shaft, 1.5f, new(.2f, -.8f, -.8f), Bare, _skin, .92f, folds: 0, group: body.Group, covered: .35f);
         clay.As(FigurePart.Weapon, () => Staff(clay, Place.Along(grip - shaft * 19, shaft, new(.1f, 0, 1))));
-        var offers = body.Arm(-1, body.Shoulder(-1) + (hasStar ? new Vector3(-5, -9, 34) : new(-10, -14, 36)), new(-.8f, -1, 0), Bare, folds: 0);
+        var offers = body.Arm(-1, body.Shoulder(-1) + (hasStar ? new Vector3(-5, -9, 34) : new(-10, -14, 36)), new(-.8f, -1, 0), Bare, folds: 0, covered: .35f);
         var palm = Place.Along(offers.Wrist, hasStar ? new(-.75f, .5f, .3f) : new(-.55f, .7f, .3f), new(-.05f, -.8f, -.6f));
         // its fingers would throw stripes on her sleeve
         clay.IsLight = true;
@@ -66,7 +66,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
 
         // on the card it would hide the moon on which she sits
         if (!hasStar) Train(clay);
-        else foreach (var way in _ribbons) Ribbon(clay, way);
+        else Bow(clay, body);
         Lap(clay);
         // it has come to see the star
         if (hasStar) clay.As(FigurePart.Guest, () => MoonHare.Sit(clay, Place.World.Turned(-52) with { Origin = new(18, 15.4f, 21) }));
@@ -85,7 +85,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         clay.As(FigurePart.Loose, () =>
         {
             var shoulder = body.Shoulder(side);
-            Ring[] arm = [new(_chest.At(side * 8, 10.5f, -1), 6.4f), new(shoulder - _chest.Up * .8f, 6.3f), new(Vector3.Lerp(shoulder, elbow, .5f), 7),
+            Ring[] arm = [new(_chest.At(side * 5, 7.8f, 0), 7.4f), new(_chest.At(side * 12, 8.4f, -.6f), 6.2f), new(Vector3.Lerp(shoulder, elbow, .5f), 6.4f),
                 new(Vector3.Lerp(Vector3.Lerp(shoulder, elbow, .76f), wrist, side > 0 ? .1f : .2f), 6.4f),
                 new(Vector3.Lerp(elbow, wrist, .45f), 7.4f), new(wrist, 7)];
             var across = Vector3.Cross(wrist - shoulder, Vector3.UnitY).Unit();
@@ -144,40 +144,37 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         return false;
     }
 
-    /// <summary>She sits with her knees together, and one robe falls over both.</summary>
+    /// <summary>She sits with one leg over the other, in wide trousers.</summary>
     void Lap(Sculpture clay)
     {
         (Vector3 Knee, Place Ankle) near = hasStar ? (new(21, 12.5f, 33), Place.Along(new(12, -27, 35), new(.48f, .29f, .29f), new(.1f, -.8f, .58f)))
             : (new(27, 10, 30), Place.Along(new(23, -29, 35), new(.26f, .96f, .05f), new(.8f, -.3f, .5f)));
         (Vector3 Knee, Place Ankle) far = hasStar ? (new(32, 3.5f, 14.5f), Place.Along(new(20.5f, -34, 14), new(.46f, .58f, .32f), new(.55f, -.7f, .45f)))
             : (new(36, 4, 18), Place.Along(new(9, -33, 25), new(.64f, .74f, .2f), new(.3f, -.6f, .7f)));
-        var (first, second) = (Limb(-1, near), Limb(1, far));
-        clay.Sheet(_lap.Drawn(at => Weave(at.X, Turn(at.Y)), Turn), (u, v) =>
+        // the one behind lies in the shade of the other, and ends higher
+        Leg(clay, -1, near, .74f, _skirt);
+        Leg(clay, 1, far, .64f, _behind);
+    }
+
+    /// <param name="hem">where it ends on the shin, from 0 to 1</param>
+    void Leg(Sculpture clay, int side, (Vector3 Knee, Place Ankle) leg, float hem, Stuff[] cloth)
+    {
+        var limb = Limb(side, leg, hem);
+        clay.Sheet(_lap.Drawn(at => Weave(at.X, Turn(at.Y), cloth), Turn), (u, v) =>
         {
-            var turn = Turn(v);
             var front = Vector3.Lerp(Vector3.UnitY, _hips.Front, Vectors.Step(.35f, .7f, u));
-            var place = Sculpture.Section(first, u, front);
-            var (sin, cos) = MathF.SinCos(turn * MathF.Tau);
-            var away = place.Way(cos, 0, sin);
-            var (a, b) = (On(first), On(second));
-            // it is stretched from one leg to the other
-            var share = 1 / (1 + MathF.Exp(-Vector3.Dot(a - b, away) / 1.6f));
-            // between her knees it sinks in, so that one sees both
-            var sinks = 4 * share * (1 - share) * 5 * Vectors.Step(.2f, .5f, u) * (1 - Vectors.Step(.6f, .8f, u));
-            var at = Vector3.Lerp(b, a, share) + away * (_lap.High(u, turn) - sinks);
+            var at = Sculpture.On(Sculpture.Between(limb, u), Sculpture.Section(limb, u, front), Turn(v), _lap.High(u, Turn(v)));
             // the seat presses it flat
             return u < .5f ? at with { Y = MathF.Max(at.Y, u * 12 - 9) } : at;
-
-            Vector3 On(Ring[] limb) => Sculpture.On(Sculpture.Between(limb, u), place with { Origin = Sculpture.Between(limb, u).At }, turn, 0);
-        }, .25f, _valley, 150, 160, clay.NewBody()).Calm(161, 10, 5);
-        foreach (var (side, leg) in new[] { (-1, near), (1, far) }) Foot(clay, side, leg.Knee, leg.Ankle);
+        }, .25f, _valley, 120, 120, clay.NewBody()).Calm(121, 8, 4);
+        Foot(clay, side, leg.Knee, leg.Ankle);
 
         // its seam is below
         static float Turn(float across) => (1.75f - across) % 1;
     }
 
     /// <summary>What the robe lies on: pressed flat below where she sits, and wider towards the hem.</summary>
-    static Ring[] Limb(int side, (Vector3 Knee, Place Ankle) leg)
+    static Ring[] Limb(int side, (Vector3 Knee, Place Ankle) leg, float hem)
     {
         var (hip, knee, shin) = (_hips.At(side * 7, 2, 0), leg.Knee, leg.Ankle.Origin - leg.Knee);
         // a knee is round, however much it is bent
@@ -186,7 +183,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         [
             new(_hips.At(side * 5, 6, -3), 9.4f, 8.4f, 11), new(hip, 10, 8.4f, 11.4f), new(Vector3.Lerp(hip, knee, .4f), 8.4f, 7.6f, 9),
             new(above, 7, 7, 5.6f), new(Vector3.Lerp((above + below) / 2, knee, .6f), 6.4f, 7.8f, 3.6f), new(below, 6.2f, 5.8f, 6.6f),
-            new(knee + shin * .42f, 5.7f, 5.2f, 6.4f), new(knee + shin * .74f, 6.2f, 5.6f, 6.4f),
+            new(knee + shin * hem * .57f, 5.7f, 5.2f, 6.4f), new(knee + shin * hem, 6.2f, 5.6f, 6.4f),
         ];
     }
 
@@ -196,8 +193,8 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         new(new(1.14f, .02f), new(.6f, .1f), .06f, 1.4f), new(new(1.14f, .2f), new(.57f, .19f), .07f, 1.6f),
         new(new(1.14f, .34f), new(.62f, .27f), .05f, 1.2f));
 
-    Stuff Weave(float along, float around) => along is > .93f and < .965f ? _gilt : IsMoon(along, around) ? _spark
-        : along < .93f && IsWave(along, around) ? _foam : Stuff.Of(_skirt, along * 1.3f - .3f);
+    Stuff Weave(float along, float around, Stuff[] cloth) => along is > .93f and < .965f ? _gilt : cloth != _skirt ? Stuff.Of(cloth, .12f + along * .8f)
+        : IsMoon(along, around) ? _spark : along < .93f && IsWave(along, around) ? _foam : Stuff.Of(cloth, along * 1.3f - .3f);
 
     void Foot(Sculpture clay, int side, Vector3 knee, Place ankle)
     {
@@ -214,11 +211,19 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
 
     static readonly Vector3[][] _ribbons =
     [
-        [new(-9, 8, 8), new(-15, -6, 9), new(-17, -22, 5), new(-25, -36, 2), new(-29, -52, 0)],
-        [new(-9, 8, 8), new(-19, -4, 7), new(-26, -16, 3), new(-37, -24, 0), new(-45, -36, -2)],
+        [new(-17, -6, 11), new(-18, -22, 6), new(-25, -36, 2), new(-29, -52, 0)],
+        [new(-21, -4, 9), new(-27, -16, 4), new(-37, -24, 0), new(-45, -36, -2)],
     ];
 
-    /// <summary>An end of her sash falls over the moon.</summary>
+    /// <summary>Her sash is tied at her side.</summary>
+    void Bow(Sculpture clay, StatueBody body)
+    {
+        var knot = body.Spot(.36f, .5f, 2.6f);
+        foreach (var way in _ribbons) Ribbon(clay, [knot.Origin, body.On(.28f, .5f, 7), .. way]);
+        clay.Ball(_red, knot, 2.8f, 3, 2.2f);
+    }
+
+    /// <summary>An end of it falls over the moon.</summary>
     void Ribbon(Sculpture clay, Vector3[] way) => clay.Band(at => at.X is > .86f and < .92f || at.Z < .6f ? _gilt : _red,
         [.. way.Select(static (at, i) => new Ring(at, 2.2f + .55f * i))], static u => new(-1, .5f * u - .3f, -.5f * MathF.Sin(u * 7)), 1, _lining);
 

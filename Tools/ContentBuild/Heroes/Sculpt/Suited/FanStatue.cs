@@ -11,7 +11,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(2, 9.5f, 8);
     public override float Away => pose.Away;
 
-    readonly Stuff[] _curtain = [.. Stuff.Run("C42048", "FF8C78", Finish.Silk).Select(static stuff => stuff with { Glow = .22f })];
+    readonly Stuff[] _curtain = [.. Stuff.Run("C42048", "FF8C78", Finish.Silk).Select(static stuff => stuff with { Glow = .5f })];
 
     readonly Stuff _skin = Stuff.Of("FCD3B8", Finish.Skin), _cloth = new(suit.Cloth), _pale = new(suit.Panel), _red = new(suit.Colour),
         _side = new(suit.Colour.Mix(Tone.Hex("7A1444"), .45f)),
@@ -28,7 +28,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
     public override void Build(Sculpture clay)
     {
         var body = new StatueBody(clay, new(16.2f, 12, 6.5f, 15, .82f, .92f, 2.7f, .76f), pose.Hips, _chest);
-        body.Trunk(at =>
+        body.Trunk(_bodice.Drawn(at =>
         {
             if (at.X > .87f) return at.X is > .925f and < .955f ? _deep : _skin;
             if (at.X > .78f) return _pale;
@@ -40,7 +40,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
             if (side < dark) return _cloth;
             if (side < dark + .007f) return _gold;
             return side > .1f + .05f * at.X ? _side : _red;
-        }, true);
+        }), true);
         clay.Laces(body, _gold, .37f, .6f, .25f, 6, .085f);
         clay.Gem(_gem, _gold, body.Spot(.68f, .25f, .6f), 2.4f, 3.2f);
         Stuff Sleeve(Vector3 at) => at.X < .34f ? _sleeve.Fold : _glove;
@@ -56,7 +56,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         clay.IsBefore = isBefore;
         var raised = body.Arm(-1, Eyes + pose.Raised, pose.Elbow, Creases.LongGlove.Drawn(Raised), 1.02f, .5f, .36f);
         RaisedSleeve(clay, body, raised.Elbow - body.Shoulder(-1));
-        new StatueHand(clay, _glove, Place.Along(raised.Wrist, pose.Hand.Up, pose.Hand.Back), -1, 1.2f) { IsThumbHidden = true }.Pose(11, pose.Curls);
+        new StatueHand(clay, _glove, Place.Along(raised.Wrist, pose.Hand.Up, pose.Hand.Back), -1, 1.04f) { IsThumbBelow = true }.Pose(11, pose.Curls);
         foreach (var (side, arm) in new[] { (-1, raised), (1, shows) })
         {
             clay.IsBefore = isBefore && side < 0;
@@ -85,6 +85,9 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         clay.Belt(body, StatueWear.Trimmed(_gilt, _gold, .7f), .305f, .054f, .5f);
         clay.Gem(_gem, _gold, body.Spot(.305f, .25f, 1.6f), 2, 2.4f);
     }
+
+    /// <summary>Both armpits pull at it.</summary>
+    static readonly Creases _bodice = new(.8f, new(new(.66f, .06f), new(.46f, .15f), .04f, .8f), new(new(.66f, .44f), new(.4f, .34f), .045f, .8f));
 
     /// <summary>The armpit pulls at a sleeve whose arm is raised.</summary>
     static readonly Creases _pulled = new(1.6f, new(new(.3f, .44f), new(.94f, .28f), .07f, -.9f), new(new(.28f, .34f), new(.74f, .16f), .06f, -.9f));
@@ -153,6 +156,6 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
             clay.Tube(_gold, hold.Front, [new(hold.At(-sin * 3, -cos * 3, 1), 1.3f), new(hold.At(sin * 20, cos * 20, 1), 1.2f),
                 new(hold.At(sin * reach, cos * reach, 1), .7f)], null, 0, 24, 16);
         }
-        clay.Gem(_gem, _gold, hold.To(0, -4.5f, 2.5f), 2.2f, 2.6f);
+        clay.Gem(_gem, _gold, hold.To(0, 5.6f, 3), 2, 2.4f);
     }
 }

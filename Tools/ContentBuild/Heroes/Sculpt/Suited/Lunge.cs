@@ -5,10 +5,12 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>How a hero comes at the viewer: the statue of the card leans in, and moves its arms. One that is not told stays as it is.</summary>
 /// <param name="Lean">how the world's axes lie for the body, which turns around the face</param>
 /// <param name="Side">of the weapon: 1 is the right of the picture</param>
+/// <param name="IsPassed">into the other hand, with all that is worn on the arms, for the head not to hide the arm that raises it</param>
 /// <param name="IsJoined">both hands hold the weapon</param>
 /// <param name="Bow">how far the body is bent like a bow, in degrees; above 0 hips and legs swing to the left</param>
 /// <param name="IsBroad">the hand turns until one sees the broad side of what it holds</param>
-sealed record Lunge(Place Lean, Reach? Strike = null, Reach? Free = null, int Side = 1, bool IsJoined = false, float Bow = 0, bool IsBroad = false)
+sealed record Lunge(Place Lean, Reach? Strike = null, Reach? Free = null, int Side = 1, bool IsJoined = false, float Bow = 0, bool IsBroad = false,
+    bool IsPassed = false)
 {
     static readonly Place _in = Place.World.Turned(-14, 10, 4);
 
@@ -40,12 +42,14 @@ sealed record Lunge(Place Lean, Reach? Strike = null, Reach? Free = null, int Si
         _ => null,
     };
 
+    int Hand => IsPassed ? -Side : Side;
+
     /// <summary>The same with body and arms turned in the plane of the picture, in degrees; above 0 the right of it sinks.</summary>
     public Lunge Tilted(float degrees)
     {
         var turn = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -degrees * MathF.PI / 180);
         var lean = new Place(Lean.Origin, Turned(Lean.Right), Turned(Lean.Up), Turned(Lean.Front));
-        return this with { Lean = lean, Strike = Arm(Strike, Side), Free = Arm(Free, -Side) };
+        return this with { Lean = lean, Strike = Arm(Strike, Hand), Free = Arm(Free, -Hand) };
 
         Vector3 Turned(Vector3 way) => Vector3.Transform(way, turn);
 

@@ -12,7 +12,7 @@ sealed class LungingStatue(Statue statue, Lunge lunge) : ChangedStatue(statue)
     {
         base.Build(clay);
         foreach (var form in clay.Forms) form.Turn(Eyes, lunge.Lean);
-        foreach (var side in new[] { -1, 1 }) clay.Arms[side] = clay.Arms[side].Turned(Eyes, lunge.Lean);
+        foreach (var each in new[] { -1, 1 }) clay.Arms[each] = clay.Arms[each].Turned(Eyes, lunge.Lean);
         if (lunge.Strike is not { } strike) return;
 
         var (near, far) = (clay.Arms[lunge.Side], clay.Arms[-lunge.Side]);
@@ -23,14 +23,21 @@ sealed class LungingStatue(Statue statue, Lunge lunge) : ChangedStatue(statue)
         var tip = weapon.SelectMany(static form => form.Points).DefaultIfEmpty(near.Wrist + near.Fore).MaxBy(at => Vector3.Distance(at, near.Wrist));
         if (lunge.Bow != 0)
             foreach (var form in worn[default].SelectMany(static piece => piece)) Bend(form, (near.Shoulder + far.Shoulder) / 2);
-        var moved = new MovedArm(near, lunge.Side, strike, tip);
+        var (armed, bare, side) = (worn[near].ToList(), worn[far].ToList(), lunge.Side);
+        if (lunge.IsPassed)
+        {
+            var (middle, across) = ((near.Shoulder + far.Shoulder) / 2, (near.Shoulder - far.Shoulder).Unit());
+            foreach (var form in weapon.Concat(armed.Concat(bare).SelectMany(static piece => piece))) form.Mirror(middle, across);
+            (near, far, tip, side) = (near.Mirrored(middle, across), far.Mirrored(middle, across), tip.Mirrored(middle, across), -side);
+        }
+        var moved = new MovedArm(near, side, strike, tip);
         if (lunge.IsBroad && weapon.Count > 0)
-            moved = new(near, lunge.Side, strike with { Roll = strike.Roll + moved.Broad([.. weapon.SelectMany(static form => form.Points)]) }, tip);
+            moved = new(near, side, strike with { Roll = strike.Roll + moved.Broad([.. weapon.SelectMany(static form => form.Points)]) }, tip);
         foreach (var form in weapon) moved.Carry(form);
-        foreach (var piece in worn[near]) moved.Move(piece);
-        var other = lunge.IsJoined ? moved.Joined(far) : lunge.Free is { } free ? new MovedArm(far, -lunge.Side, free, far.Wrist + far.Fore) : null;
-        foreach (var piece in worn[far]) other?.Move(piece);
-        (clay.Arms[lunge.Side], clay.Arms[-lunge.Side]) = (moved.Joints, other?.Joints ?? far);
+        foreach (var piece in armed) moved.Move(piece);
+        var other = lunge.IsJoined ? moved.Joined(far) : lunge.Free is { } free ? new MovedArm(far, -side, free, far.Wrist + far.Fore) : null;
+        foreach (var piece in bare) other?.Move(piece);
+        (clay.Arms[side], clay.Arms[-side]) = (moved.Joints, other?.Joints ?? far);
     }
 
     /// <summary>The farther below the shoulders, the farther it swings aside.</summary>

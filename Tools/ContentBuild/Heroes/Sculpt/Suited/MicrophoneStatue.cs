@@ -15,15 +15,16 @@ sealed class MicrophoneStatue(Suit suit) : Statue
 
     const int Folds = 10;
 
-    readonly Stuff _rose = Rose("FF40A2"), _deep = Rose("DC1E84"), _held = Rose("B4127A"),
+    readonly Stuff _rose = Rose("FF40A2"), _deep = Rose("C4167C"), _held = Rose("B4127A"),
         _frill = Stuff.Of("FFF6FC", Finish.Cloth, .6f) with { Kind = "frill" }, _dim = Stuff.Of("D8C0F4", Finish.Cloth, .5f) with { Kind = "frill" },
         _inside = Stuff.Of("8A3AA0");
 
     readonly Stuff _skin = Stuff.Of("EDB48E", Finish.Skin), _cloth = new(suit.Cloth),
         _violet = new(suit.Panel), _pink = new(suit.Colour),
-        _white = Stuff.Of("FFF6FC"),
+        _white = Stuff.Of("FFF6FC"), _behind = Stuff.Of("DAC6F2"),
         _glove = Stuff.Of("FFE6F4", glow: .2f) with { IsGlove = true }, _boot = Stuff.Of("FF86C0", Finish.Leather, .4f),
         _gold = Stuff.Of("FFCF5A", Finish.Metal), _silver = Stuff.Of("ECEAFA", Finish.Metal), _gem = Stuff.Of("F0386A", Finish.Crystal),
+        _setting = Stuff.Of("8A0E4E", Finish.Leather),
         _tights = Stuff.Of("6A4CC0") with { Kind = "tights" }, _stripe = Stuff.Of("8A6ADC") with { Kind = "tights" };
 
     static Stuff Rose(string colour) => Stuff.Of(colour, glow: .45f) with { Kind = "rose" };
@@ -44,12 +45,12 @@ sealed class MicrophoneStatue(Suit suit) : Statue
         Stuff Sleeve(Vector3 at) => at.X < .37f ? _cloth : at.X < .4f ? _violet : _glove;
 
         var shaft = new Vector3(.12f, .75f, .65f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(-3, -23, 29);
+        var grip = body.Shoulder(1) + new Vector3(-3, -26.5f, 29);
         var far = body.Hold(1, grip, shaft, 1.5f, new(1, -.45f, .2f), Creases.LongGlove.Drawn(Sleeve), _glove, 1.02f, 1.1f, 0);
         clay.As(FigurePart.Weapon, () => Microphone(clay, Place.Along(grip, shaft, new(-.2f, 0, 1))));
 
         clay.IsBefore = true;
-        var raised = body.Arm(-1, Eyes + new Vector3(-21, 1, 14), new(-.55f, -1.2f, 1), Creases.LongGlove.Drawn(Sleeve), folds: 0);
+        var raised = body.Arm(-1, Eyes + new Vector3(-22.5f, 0, 9), new(-.55f, -1.2f, 1), Creases.LongGlove.Drawn(Sleeve), folds: 0);
         new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(-.2f, 1, .1f), new(.2f, .1f, -1)), -1, .95f)
             .Pose(17, (2, 4, 2), (2, 4, 2), (80, 95, 50), (84, 95, 50));
         clay.Frill(raised, _white, _violet, 2.7f);
@@ -58,7 +59,7 @@ sealed class MicrophoneStatue(Suit suit) : Statue
         foreach (var (side, arm) in new[] { (-1, raised), (1, far) })
         {
             var way = arm.Elbow - body.Shoulder(side);
-            clay.Sleeve(Place.Along(body.Shoulder(side) - way * .12f, way, Vector3.UnitZ), at => at.X > .88f ? _violet : StatueWear.Gathered(_white, at, .88f),
+            clay.Sleeve(Place.Along(body.Shoulder(side) - way * .12f, way, Vector3.UnitZ), at => at.X > .88f ? _violet : StatueWear.Gathered(side < 0 ? _white : _behind, at, .88f),
                 15, u => 4.8f + 4.6f * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, .55f);
         }
 
@@ -120,6 +121,8 @@ sealed class MicrophoneStatue(Suit suit) : Statue
         // it looks at us, however she holds it
         var heart = Place.Along(hold.At(0, 10.4f, 1), new(.14f, 1, .2f), new(-.2f, 0, 1)).To(0, 9.4f, 0);
         (float X, float Y)[] half = [(0, -10), (5.8f, -4.7f), (9.4f, 1), (9.7f, 5.5f), (7.3f, 8.7f), (3.4f, 8.8f), (0, 5.4f)];
-        clay.Jewel(_heart, heart, [.. half, .. half[1..^1].Reverse().Select(static p => (-p.X, p.Y))], 3);
+        (float X, float Y)[] outline = [.. half, .. half[1..^1].Reverse().Select(static p => (-p.X, p.Y))];
+        clay.Plate(_ => _setting, _setting, heart.To(0, 0, -1.2f), [.. outline.Select(static p => (p.X * 1.07f, p.Y * 1.07f))], 1, .3f);
+        clay.Jewel(_heart, heart, outline, 3);
     }
 }

@@ -60,8 +60,8 @@ sealed class RocketStatue : Statue
         clay.Tube(_gold, _ride.Front, [new(bar.At(0, -40, -8), 2.2f), new(bar.At(0, -12, -4), 2.2f), new(bar.Origin, 1.8f)], null, 0, 24, 20);
         clay.Tube(_gold, _ride.Front, [new(bar.At(0, -15, -4), 5.6f), new(bar.At(0, -10.2f, -4), 5.6f), new(bar.At(0, -9, -4), 4), new(bar.At(0, -7, -4), 2)],
             null, 0, 24, 32);
-        clay.Tube(at => at.X is < .03f or > .97f or > .28f and < .72f ? _gold : _boot, _ride.Up, [new(bar.At(-26, -1, -5), 2.3f), new(bar.At(-13, 0, -1), 2),
-            new(bar.Origin, 1.5f), new(bar.At(13, 0, -1), 2), new(bar.At(26, -1, -5), 2.3f)], null, 0, 60, 20);
+        clay.Tube(at => at.X is < .07f or > .93f or > .28f and < .72f ? _gold : _boot, _ride.Up, [new(bar.At(-29, -1, -5.5f), 2.3f), new(bar.At(-13, 0, -1), 2),
+            new(bar.Origin, 1.5f), new(bar.At(13, 0, -1), 2), new(bar.At(29, -1, -5.5f), 2.3f)], null, 0, 60, 20);
         var near = body.Hold(_side, bar.At(_side * 17, -.3f, -2.2f), bar.Right * -_side, 2, _ride.Way(_side, .1f, -.2f), Sleeve, _glove, 1.15f,
             folds: 0, shown: 70);
         var far = body.Arm(-_side, Eyes + new Vector3(_side * -38, 19, -2), new(-_side, -.8f, 0), Sleeve);
@@ -94,7 +94,7 @@ sealed class RocketStatue : Statue
             : (_hips.Origin + new Vector3(side * 18, -49, 24), new(side * .55f, .45f, .7f));
         var (knee, ankle) = body.Leg(side, foot, pole, Hose, .4f, 2.2f);
         var boot = clay.NewGroup();
-        clay.Shoe(Place.Along(ankle, new(side * .2f, 1, -.3f), new(side, -.3f, .45f)), at => at.X > .78f ? _gold : _shoe, _dark, 3, 1.12f, boot);
+        clay.Shoe(Place.Along(ankle, new(side * .2f, 1, -.3f), new(side, -.3f, .45f)), at => at.X > .78f ? _gold : _shoe, _dark, 2.4f, .96f, boot);
         clay.Sleeve(Place.Along(ankle, knee - ankle, Vector3.UnitZ), Shaft, 21, u => 4.2f + 2.6f * u, 2, .1f, 0,
             _dark, boot);
     }

@@ -17,7 +17,7 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
 
     readonly Stuff _under = new(suit.Panel) { Kind = "under" };
     readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _cloth = new(suit.Cloth),
-        _trousers = new(suit.Cloth.Mix(Tone.Hex("7E9CF4"), .72f), Finish.Cloth, .22f),
+        _trousers = new(suit.Cloth.Mix(Tone.Hex("7E9CF4"), .45f), Finish.Cloth, .22f),
         _panel = new(suit.Panel), _plate = new(suit.Colour, Finish.Metal),
         _gold = Stuff.Of("FFC84A", Finish.Metal), _glove = Stuff.Of("EEF2FC", glow: .35f) with { IsGlove = true }, _leather = new(suit.Colour, Finish.Leather),
         _gem = Stuff.Of("2A6AF0", Finish.Crystal), _steel = Stuff.Of("C8ECFF", Finish.Crystal, .3f), _ink = Stuff.Of("16306E"),
@@ -53,11 +53,16 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
         var hand = StatueHand.Round(grip, shaft, 1, elbow, 1, 1.08f);
         Cuff(clay, body.Arm(1, hand.Origin, pole, Sleeve));
         new StatueHand(clay, _glove, hand, 1, 1.08f).Grip(grip, shaft, .5f, true);
-        clay.As(FigurePart.Weapon, () => Sword(clay, Place.Along(grip + shaft * pose.Hilt, shaft, new(-.5f, .75f, .45f))));
+        clay.As(FigurePart.Weapon, () => Sword(clay, Place.Along(grip + shaft * pose.Hilt, shaft, new(-.15f, .55f, .8f))));
         // further ones stand behind his shoulder like a wing
         var wing = Place.World.Turned(-30, 14, -10) with { Origin = _chest.Origin };
         for (var i = 0; i < 4 && pose != RulerPose.Strike; i++)
-            clay.AsPride(() => Ruler(clay, _pane, wing.To(7.5f, 2, -22 - i * 2).Turned(0, 0, 12 + i * 20), 6.5f - i * .5f, 13, 67 - i * 7));
+            clay.AsPride(() => Ruler(clay, _pane, wing.To(7.5f, 2, -22 - i * 2).Turned(0, 0, 12 + i * 20), 6.5f - i * .5f, 18, 69 - i * 7));
+
+        // and a ring of light holds them
+        if (pose != RulerPose.Strike) clay.AsPride(() => clay.Tube(_steel, wing.Front,
+            [.. Enumerable.Range(0, 25).Select(static i => MathF.SinCos(i * .068f)).Select(turn => new Ring(wing.At(7.5f + turn.Sin * 17, 2 + turn.Cos * 17, -25), .5f))],
+            null, 0, 48, 12));
 
         foreach (var side in new[] { -1, 1 })
         {
@@ -74,7 +79,7 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
         for (var i = 2; i >= 0; i--)
             clay.Shell(joint.To(1 + i * 2.3f, -2.4f - i * 2.6f, 0), StatueWear.Trimmed(_plate, _gold), 9.4f, 10, 9.4f - i * .3f, 56, 56);
         clay.Skirt(body, StatueWear.Trimmed(_panel with { Glow = .85f }, _gold, .8f), .26f, -.3f, .15f, v => 84, 20, new(34, 24, -26), 3, .8f, _lining);
-        clay.Skirt(body, StatueWear.Trimmed(_panel, _gold, .8f), .26f, .42f, .8f, v => 84, 22, new(-50, 38, -2), 3, .8f, _lining);
+        clay.Skirt(body, StatueWear.Trimmed(_panel, _gold, .8f), .26f, .42f, .8f, v => 84, 22, new(-50, 38, -2), 2, .8f, _lining);
         clay.Skirt(body, StatueWear.Trimmed(_panel, _gold, .8f), .27f, .1f, .245f, v => 17 - 6 * v, 5, new(2, 1, 5), 2, 1.6f, _lining);
         clay.Skirt(body, StatueWear.Trimmed(_panel, _gold, .8f), .27f, .255f, .4f, v => 11 + 6 * v, 5, new(-2, 1, 5), 2, 1.6f, _lining);
         clay.Belt(body, at => at.X is > .2f and < .8f && at.Y * 60 % 1 < .14f ? _ink : _gold, .275f, .05f, .9f);

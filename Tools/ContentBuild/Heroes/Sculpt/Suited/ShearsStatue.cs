@@ -21,7 +21,7 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
 
     readonly Stuff _skin = Stuff.Of("FFE6EC", Finish.Skin), _blouse = Stuff.Of("E6EEFF"), _fold = Stuff.Of("A8B8EC"), _lace = new(suit.Panel),
         _bodice = Stuff.Of("2F6EE6"), _seam = Stuff.Of("1E48B0"), _hem = Stuff.Of("F4FBFF", Finish.Cloth, .85f), _blue = new(suit.Colour),
-        _inside = Stuff.Of("3A6ADC", glow: .5f), _tights = Stuff.Of("D8DCFA"), _gold = Stuff.Of("FFCB52", Finish.Metal),
+        _inside = Stuff.Of("6AA8F8", glow: .6f), _tights = Stuff.Of("D8DCFA"), _gold = Stuff.Of("FFCB52", Finish.Metal),
         _silver = Stuff.Of("E4EAFA", Finish.Metal), _grip = Stuff.Of("2A3476", Finish.Leather), _gem = Stuff.Of("2A78F0", Finish.Crystal),
         _edge = Stuff.Of("E0FAFF", Finish.Crystal, .3f);
 
@@ -54,16 +54,18 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         clay.IsBefore = false;
         clay.IsLight = false;
 
-        var (shaft, grip, pole) = (pose.Shaft.Unit(), body.Shoulder(holds) + pose.Grip, pose.Elbow);
+        var (grip, pole) = (body.Shoulder(holds) + pose.Grip, pose.Elbow);
+        var hold = Place.Along(grip, pose.Shaft, pose.Flat);
+        // the hand follows the bow, so that the thumb lies against its shank
+        var shaft = isClose ? hold.Turned(0, 0, pose.Open + 20).Up : hold.Up;
         var elbow = StatueBody.Bend(body.Shoulder(holds), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole);
         // her wrist is bent up, so that one sees the fingers in the bow
         var hand = StatueHand.Round(grip, shaft, 1.3f, isClose ? elbow - new Vector3(8, 12, 3) : elbow, holds, Held);
         var raised = body.Arm(holds, hand.Origin, pole, Arm);
         // her hair falls over the sleeve, but not over the shears
         clay.IsBefore = true;
-        new StatueHand(clay, _skin, hand, holds, Held, body.Group).Grip(grip, shaft, 1.3f);
-        var hold = Place.Along(grip, shaft, pose.Flat);
-        clay.As(FigurePart.Weapon, () => clay.Sized(isClose ? .93f : 1, grip, () => Shears(clay, isClose ? hold.To(10.4f, 18, 0) : hold)));
+        new StatueHand(clay, _skin, hand, holds, Held, body.Group).Grip(grip, shaft, 1.3f, isClose);
+        clay.As(FigurePart.Weapon, () => clay.Sized(isClose ? .93f : 1, grip, () => Shears(clay, isClose ? hold.To(12.6f, 15.8f, 0) : hold)));
         clay.IsBefore = false;
         Sleeve(clay, body.Group, body.Shoulder(holds), raised.Elbow, raised.Wrist, isClose ? 18.5f : 0);
         // one sees it through the bow
@@ -81,7 +83,7 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         clay.Gem(_gem, _gold, body.Spot(.305f, .25f, 1.2f), 2, 2.4f);
         // a ruffle stands round her neck
         clay.Sheet(at => at.X > .8f ? _lace : _blouse, (u, v) =>
-            body.On(.84f + u * .1f, v - .25f, .4f + 1.6f * u * u + .5f * u * MathF.Sin(v * MathF.Tau * 16)), .3f, null, 14, 160);
+            body.On(.84f + u * (.1f - .06f * Vectors.Step(.22f, .4f, MathF.Abs(v - .5f))), v - .25f, .4f + 1.6f * u * u + .5f * u * MathF.Sin(v * MathF.Tau * 16)), .3f, null, 14, 160);
     }
 
     Stuff Arm(Vector3 at) => at.X > (pose == ShearsPose.Swim ? .96f : .74f) ? _skin : _blouse;
@@ -94,16 +96,17 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
     {
         var up = (1 - at.X) * 92;
         if (up < 4 + MathF.Sin(at.Y * 140) || up is > 6 and < 6.8f || IsWave(at.Y, up)) return _hem;
-        return Water(at);
+        return Water(at, .3f);
     }
 
     Stuff Flounce(Vector3 at) => at.X is > .92f or > .8f and < .84f ? _hem : Water(at);
 
     /// <summary>It is darker in the depth of each fold, and one side of its ridge is bright.</summary>
-    Stuff Water(Vector3 at)
+    /// <param name="light">how much lighter it is than what lies over it</param>
+    Stuff Water(Vector3 at, float light = 0)
     {
         var off = StatueWear.Pleat(at, Folds);
-        return Stuff.Of(_gown, .16f + at.X * .46f - (MathF.Abs(off) < .03f + .12f * at.X ? .6f : 0) + (off > .3f ? .35f : 0));
+        return Stuff.Of(_gown, .16f + light + at.X * .46f - (MathF.Abs(off) < .03f + .12f * at.X ? .6f : 0) + (off > .3f ? .35f : 0));
     }
 
     /// <summary>Waves are stitched above the hem, and drops over each of them.</summary>
@@ -135,17 +138,16 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
 
     void Shears(Sculpture clay, Place hold)
     {
-        // a hand in one of the bows is near the stone
-        var near = pose == ShearsPose.Swim ? 10 : 0;
         foreach (var side in new[] { -1, 1 })
         {
-            // the shanks cross at the stone
-            clay.Tube(at => at.X is > .3f and < .75f ? _grip : _silver, hold.Front, [new(hold.At(side * 4.4f, near - 21, 0), 1.1f),
-                new(hold.At(side * 1.6f, near * .7f - 9, 0), 1.2f), new(hold.At(side * .8f, 0, 0), 1.2f), new(hold.At(side * -.6f, 16, 0), 1.5f)],
-                null, 0, 40, 24);
+            // a hand in one of the bows is near the stone, at which the shanks cross
+            var bow = pose == ShearsPose.Swim ? hold.To(0, 15, side * .7f).Turned(0, 0, side * pose.Open).To(0, -33, 0) : hold.To(side * 5.6f, -28, 0);
+            if (pose == ShearsPose.Swim) clay.Tube(at => at.X < .1f ? _gold : _silver, hold.Front, [new(bow.At(0, 6, 0), 1.2f), new(bow.At(0, 33, 0), 1.7f)]);
+            else clay.Tube(at => at.X is > .3f and < .75f ? _grip : _silver, hold.Front, [new(hold.At(side * 4.4f, -21, 0), 1.1f),
+                new(hold.At(side * 1.6f, -9, 0), 1.2f), new(hold.At(side * .8f, 0, 0), 1.2f), new(hold.At(side * -.6f, 16, 0), 1.5f)], null, 0, 40, 24);
             // four fingers have room in each bow
             clay.Tube(_gold, hold.Front, [.. Enumerable.Range(0, 99).Select(i => MathF.SinCos(i / 96f * MathF.Tau))
-                .Select(turn => new Ring(hold.At(side * 5.6f + turn.Sin * 4.8f, near - 28 + turn.Cos * 7, 0), 1.1f))], null, 0, 98, 16);
+                .Select(turn => new Ring(bow.At(turn.Sin * 4.8f, turn.Cos * 7, 0), 1.1f))], null, 0, 98, 16);
             var blade = hold.To(0, 14, side * .7f).Turned(0, 0, side * pose.Open);
             (float X, float Y)[] cut = [(-2, -3), (2.5f, -2), (6.5f, 8), (7.5f, 20), (5.5f, 33), (0, 46), (-.5f, 30), (-1, 14)];
             clay.Plate(at => Stuff.Of(_ice, (at.Y + 4) / 64 + ((at.X * side + at.Y) % 17 is > 8 and < 11 ? .25f : 0)), _edge, blade,

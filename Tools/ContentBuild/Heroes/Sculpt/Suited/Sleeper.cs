@@ -17,7 +17,6 @@ sealed class Sleeper : Statue
     {
         c.Move(470, 1020, () => c.Move(-500, -1060, () =>
         {
-            c.Move(40, 36, () => Shin(c, _hose.Far, _felt.Far));
             Shin(c, _hose, _felt);
         }), 1.06f);
         c.Thigh(_hose, "720,936 580,966 402,1002", null, 84, 84, 68);
@@ -101,16 +100,18 @@ sealed class Sleeper : Statue
     static void Pillow(SKCanvas c)
     {
         var cloth = Shades.Of(Tone.Hex("FFE9B8")) with { Shade = Tone.Hex("E8BFA8") };
-        // its corners stand off, as it is stuffed full
-        using var pillow = Curve.Closed($@"34,536! 110,540 180,546 250,570 340,612 470,602 586,556! 600,680 612,800 608,900 636,1004! 570,1000 450,1014 310,1022
-            160,1014 14,1042! 36,970 20,860 16,760 28,640");
+        // stuffed full, it is round at its corners
+        using var pillow = Curve.Closed($@"22,640 24,572 64,542 124,530 190,516 262,512 340,530 440,550 530,560 590,570 624,660 640,770 644,880 648,960 626,1006
+            570,1028 440,1044 310,1050 180,1052 90,1054 40,1034 22,980 14,880 14,760");
         c.Shaped(pillow, cloth, () =>
         {
             c.Fill(pillow, new SKPoint(400, 560), new SKPoint(160, 1050), Tone.Hex("FFFDF4"), Tone.Hex("FFF8E4"), Tone.Hex("FFF0D2"), Tone.Hex("FBDCD2"));
             // it is sunk in under the cheek, and drawn from there and from her hand
             c.Spot(330, 620, 300, 80, Tone.Hex("A05A98").Fade(.5f), .3f);
             c.Spot(330, 604, 180, 36, Tone.Hex("A05A98").Fade(.4f), .2f);
-            foreach (var fold in new FormattableString[] { $"190,908 130,944 60,1004", $"342,616 346,676 378,738" })
+            // where the cheek lies on it, it is dark
+            c.Layer(SKBlendMode.Multiply, () => c.Trace($"224,520 276,592 344,630 420,634", Tone.Hex("C47AC0"), 44), 5);
+            foreach (var fold in new FormattableString[] { $"52,1022 110,970 190,926", $"628,990 560,968 470,962", $"64,560 84,650 76,720", $"342,630 346,690 378,748" })
                 Pull(c, cloth, fold);
             // her arm lies on it, and throws its shadow
             c.Layer(SKBlendMode.Multiply, () => c.Trace($"596,690 620,790 620,894 556,922 440,918 300,908", Tone.Hex("C8A4D8"), 150), 5);

@@ -74,7 +74,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         // its front corner is blown across him
         if (Leaps) clay.Skirt(body, at => Folded(at.Z < .5f ? _trim : (1 - at.X) * 40 is > 3 and < 5 ? _white : _orange, at), .27f, .05f, .25f,
             static v => 44 - 20 * v, 5, new(-24, 2, 12), 3, 1.4f, _dark, 1.2f);
-        Star(clay, Place.Along(body.Shoulder(-1) + _chest.Way(-1.5f, 2.4f, 7), _chest.Way(.1f, 1, -.3f), _chest.Way(-.3f, .35f, 1)));
+        Badge(clay, body.Shoulder(-1), free.Elbow);
     }
 
     /// <summary>A glove begins within it.</summary>
@@ -130,7 +130,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         var grown = size / 1.1f;
         // the tread
         for (var i = 0; i < 6; i++)
-            clay.Plate(_ => _tread, _tread, Place.Along(ankle.At(0, -10 * grown, (-3 + i * 4.1f) * grown), ankle.Front, -ankle.Up),
+            clay.Plate(_ => _tread, _tread, Place.Along(ankle.At(0, -9 * grown, (-3 + i * 4.1f) * grown), ankle.Front, -ankle.Up),
                 [.. new[] { (-3.4f, -1.6f), (0, 0), (3.4f, -1.6f), (3.4f, 0), (0, 1.6f), (-3.4f, 0) }
                     .Select(p => (p.Item1 * grown, p.Item2 * grown))], .5f, .2f, 0, false);
 
@@ -157,6 +157,14 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
 
     /// <summary>Its folds open towards the hem.</summary>
     static Stuff Folded(Stuff stuff, Vector3 at) => StatueWear.Pleat(at, 3) is > -.02f and var off && off < .16f * at.X - .03f ? stuff.Fold : stuff;
+
+    /// <summary>A strap holds it on the upper arm.</summary>
+    void Badge(Sculpture clay, Vector3 shoulder, Vector3 elbow)
+    {
+        var on = Place.Along(Vector3.Lerp(shoulder, elbow, .4f), elbow - shoulder, Vector3.UnitZ);
+        clay.Sleeve(on.To(0, -2, 0), StatueWear.Trimmed(_belt, _gold, .5f), 4, _ => 6.2f, 2, 0);
+        Star(clay, Place.Along(on.At(0, 0, 6.2f), Vector3.UnitY, on.Front));
+    }
 
     void Star(Sculpture clay, Place on)
     {

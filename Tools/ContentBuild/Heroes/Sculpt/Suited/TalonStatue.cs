@@ -51,6 +51,8 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         var fingers = leaps ? down.Wrist - down.Elbow : new(-.42f, .08f, .9f);
         new StatueHand(clay, _palm, Place.Along(down.Wrist, fingers, new(-.1f, 1, .2f)), -1, 1.3f).Pose(7, leaps ? (26, 34, 22) : (16, 18, 6));
 
+        if (!leaps) Cuff(clay, Place.Along(down.Wrist, down.Wrist - down.Elbow, Vector3.UnitZ), .8f);
+
         // the other one strikes
         var up = body.Arm(1, body.Shoulder(1) + new Vector3(16.4f, 6, 32), new(1, -.9f, .1f), Sleeve);
         var hand = Place.Along(up.Wrist, new(-.12f, .72f, .68f), new(-.3f, -.6f, .7f));
@@ -60,7 +62,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
 
         // where he touches the roof, it is dark
         List<(Place At, float Wide, float Long)> pressed = leaps ? []
-            : [(Place.Along(down.Wrist with { Y = Ridge } + fingers * 8, fingers with { Y = 0 }, Vector3.UnitY).To(-1, 3, -.3f), 8, 13)];
+            : [(Place.Along(down.Wrist with { Y = Ridge } + fingers * 8, fingers with { Y = 0 }, Vector3.UnitY).To(-1, 2, -.3f), 6, 9.6f)];
         foreach (var side in new[] { -1, 1 })
         {
             var (ankle, pole) = (leaps, side) switch
@@ -127,8 +129,9 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
     }
 
     /// <summary>It is worn on the arm, and bends with it.</summary>
-    void Cuff(Sculpture clay, Place wrist) => clay.Tube(StatueWear.Trimmed(_plate, _gold, 1.2f), wrist.Front,
-        [new(wrist.At(0, -10, 0), 6.2f), new(wrist.At(0, -8, 0), 5.8f), new(wrist.At(0, -4, 0), 4.9f), new(wrist.At(0, 1, 0), 5.6f, 4.6f, 4.8f)]);
+    void Cuff(Sculpture clay, Place wrist, float size = 1) => clay.Tube(StatueWear.Trimmed(_plate, _gold, 1.2f * size), wrist.Front,
+        [new(wrist.At(0, -10, 0), 6.2f * size), new(wrist.At(0, -8, 0), 5.8f * size), new(wrist.At(0, -4, 0), 4.9f * size),
+            new(wrist.At(0, 1, 0), 5.6f * size, 4.6f * size, 4.8f * size)]);
 
     /// <summary>A blade grows from each knuckle.</summary>
     void Claws(Sculpture clay, Place hand)
@@ -147,10 +150,9 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
             clay.Blade(_blade, knuckle, (leaps ? 37 : 33) - MathF.Abs(aside) * 3, leaps ? 3.2f : 2.1f, new(leaps ? -18 : -15, -3, 8));
             clay.Ball(_gold, knuckle, 1.7f, 2.2f, 2.3f);
         }
-        if (!leaps) return;
         // and one from the thumb
         var thumb = hand.To(6.6f, 3.4f, 1).Turned(0, 0, 62);
-        clay.Blade(_blade, thumb, 16, leaps ? 2.8f : 2, new(-10, -1, 5));
+        clay.Blade(_blade, thumb, leaps ? 16 : 13, leaps ? 2.8f : 2, new(-10, -1, 5));
         clay.Ball(_gold, thumb, 1.8f, 2.2f, 2.3f);
     }
 

@@ -80,7 +80,7 @@ sealed class TridentStatue(Suit suit) : Statue
 
     Stuff Trousers(Vector3 at)
     {
-        if (at.X < .615f) return at.X > .595f ? _gilt : MathF.Abs(MathF.Abs(at.Y - .25f) - .2f) < .03f * Vectors.Step(.04f, .2f, at.X) ? _panel : _yellow;
+        if (at.X < .65f) return at.X > .63f ? _gilt : MathF.Abs(MathF.Abs(at.Y - .25f) - .2f) < .03f * Vectors.Step(.04f, .2f, at.X) ? _panel : _yellow;
         return at.X > .66f ? at.X < .69f ? _panel : _orange : MathF.Abs(at.Y - .25f) < .035f ? _yellow : _cloth;
     }
 
@@ -91,8 +91,7 @@ sealed class TridentStatue(Suit suit) : Statue
         var (side, far) = (MathF.Sign(aside), MathF.Abs(aside));
         var at = body.On(.53f + .09f * MathF.Min(far * 2.2f, 1), .25f - Math.Clamp(aside * 2.2f, -1, 1) * .25f, 2);
         var off = 2 * MathF.Pow(MathF.Max(0, far - .4f), 1.6f);
-        var wave = 16 * off * MathF.Sin(far * 15);
-        var end = side < 0 ? new Vector3(-66 * off, 30 * off + wave, -50 * off) : new(80 * off, 20 * off - wave, -30 * off);
+        var end = new Vector3((side < 0 ? -54 : 76) * off, 4 * off + 12 * off * MathF.Sin(far * 15), -44 * off);
         return at + end + new Vector3(0, 1, .4f * MathF.Sin(far * 12) * off) * ((.5f - u) * 7);
     }, .25f, null, 8, 200);
 
@@ -105,6 +104,6 @@ sealed class TridentStatue(Suit suit) : Statue
             [(-3.6f, -6), (3.6f, -6), (12.6f, 4), (11.6f, 9), (-11.6f, 9), (-12.6f, 4)], 2.6f, 1);
         clay.Gem(_gem, _gold, hold.To(0, 22, 2.8f), 2.4f, 2.8f);
         for (var i = -1; i <= 1; i++)
-            clay.Blade(_fire, hold.To(i * 8.6f, 28, 0).Turned(0, 0, i * 14), i == 0 ? 22 : 20, 3.8f, new(i * -5, 0, 0));
+            clay.Blade(_fire, hold.To(i * 9.8f, 27, 0).Turned(0, 0, i * 26), i == 0 ? 24 : 21, 3.8f, new(i * -10, 0, 0));
     }
 }

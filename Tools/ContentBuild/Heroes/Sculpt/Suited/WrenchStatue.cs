@@ -108,11 +108,11 @@ sealed class WrenchStatue(Suit suit) : Statue
     {
         clay.Tube(at => at.X is > .05f and < .48f ? _belt : _steel, hold.Front,
             [new(hold.At(0, -35, 0), 2.2f, 2.2f, 2.2f, 1.8f), new(hold.At(0, 0, 0), 2, 2, 2, 1.8f),
-            new(hold.At(0, 22, 0), 2.2f, 2.2f, 2.2f, 1.8f), new(hold.At(0, 40, 0), 3, 2.4f, 2.4f, 1.8f)], null, 0, 60, 32);
-        foreach (var (at, wide) in new[] { (-36f, 3.2f), (18, 3), (35, 4.6f) })
+            new(hold.At(0, 22, 0), 2.2f, 2.2f, 2.2f, 1.8f), new(hold.At(0, 35, 0), 2.8f, 2.4f, 2.4f, 1.8f)], null, 0, 60, 32);
+        foreach (var (at, wide) in new[] { (-36f, 3.2f), (18, 3), (32.4f, 4.8f) })
             clay.Tube(_gold, hold.Front, [new(hold.At(0, at, 0), wide * .8f), new(hold.At(0, at + 1, 0), wide), new(hold.At(0, at + 2.6f, 0), wide),
                 new(hold.At(0, at + 3.6f, 0), wide * .8f)], null, 0, 12, 32);
-        var head = hold.To(0, 53, 0).Turned(0, 0, -16);
+        var head = hold.To(0, 53, 0);
         // both borders of the jaws are ground
         clay.Sheet(at => at.Z < 1.3f || IsEngraved(at) ? _gold : IsGleam(at) ? _jade[^1]
             : Stuff.Of(_jade, at.X < .36f ? .16f : at.X > .8f ? .8f : .45f), (u, v) =>
@@ -120,7 +120,6 @@ sealed class WrenchStatue(Suit suit) : Statue
             var at = Jaw(MathF.Abs(v * 2 - 1), u);
             return head.At(at.X * MathF.Sign(.5f - v), at.Y, 1.5f + 2.2f * MathF.Sin(u * MathF.PI) * Vectors.Step(0, .12f, MathF.Min(v, 1 - v)));
         }, 5, null, 24, 240);
-        clay.Gem(_brass, _gold, hold.To(0, 42.2f, 4.4f), 3, 3.4f);
     }
 
     /// <summary>Diamonds with drawn-in sides run between two lines along the middle of both jaws.</summary>

@@ -9,7 +9,7 @@ sealed class CurtainGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Statue Statue(Suit suit) => new FanStatue(suit, FanPose.Applause);
     public override Statue OnCard(Suit suit) => new FanStatue(suit, FanPose.Spin);
     public override int Dust => 8;
-    public override (float X, float Y, float Size)[] Gleams => [(620, 1036, 30)];
+    public override (float X, float Y, float Size)[] Gleams => [(704, 928, 30)];
     public override float Brush => 90;
     public override Flurry Flurry => new(Face, Flurry.Petal,
         ("F04A62", "7A1238"), ("FF8A90", "B02A48"));
@@ -48,7 +48,7 @@ sealed class CurtainGlory(CardLook card, SKPoint face) : Glory(card, face)
         }
     }
 
-    /// <summary>The left half of the curtain, which a gold cord holds aside.</summary>
+    /// <summary>The left half of the curtain, drawn aside.</summary>
     static void Drape(SKCanvas c, float wide)
     {
         c.Scale(wide, 1);
@@ -64,8 +64,6 @@ sealed class CurtainGlory(CardLook card, SKPoint face) : Glory(card, face)
         }
         c.Trace($"240,-40! 206,360 84,800!", Tone.Hex("FFC85A"), 8);
         c.Trace($"84,800! 150,1130!", Tone.Hex("FFC85A"), 8);
-        c.Trace($"-20,770 40,806 92,800", Tone.Hex("A8602A"), 26);
-        c.Trace($"-20,766 40,802 92,796", Tone.Hex("FFD87A"), 14);
     }
 
     /// <summary>Somebody in the warm dark behind a rail, lit from the stage; now and then one cheers.</summary>

@@ -9,7 +9,7 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Statue Statue(Suit suit) => new ShearsStatue(suit, ShearsPose.Call);
     public override Statue OnCard(Suit suit) => new ShearsStatue(suit, ShearsPose.Swim);
     public override Statue Poster(Suit suit) => new ShearsStatue(suit, ShearsPose.Stand);
-    public override (float X, float Y, float Size)[] Gleams => [(237, 98, 40)];
+    public override (float X, float Y, float Size)[] Gleams => [(267, 114, 40)];
     public override Flurry Flurry => new(Face, Flurry.Drop, ("D8F8FF", "4A8AE0")) { Size = 40, Twist = 90 };
     public override int Dust => 5;
     public override float Brush => 88;
@@ -53,7 +53,7 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
         foreach (var (x, y, r) in new[] { (60f, 950f, 24f), (94, 890, 14), (70, 840, 8), (486, 1130, 30), (540, 1064, 16), (470, 1030, 9), (528, 980, 20),
             (566, 926, 7) })
             Pearl(c, x, y, r);
-        Near(c, () => new Koi("716,1190 786,1210 822,1266 776,1322 672,1344", 50, 1).Draw(c), 2.4f);
+        Near(c, () => new Koi("610,1232 676,1196 748,1212 812,1258 880,1262", 46, 1).Draw(c), 2.4f);
         new Koi("262,1306 194,1256 120,1250 48,1296", 42, 1).Draw(c);
     }
 

@@ -21,7 +21,7 @@ sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
         Stream(c, "-80,250 200,180 420,60 700,-60", Tone.Hex("7A5AE0"), 90, 120, 100, 70);
         for (var i = 0; i < 9; i++) c.Sparkle(Dice.Next(Width), Dice.Next(760), 10 + Dice.Next(16));
         foreach (var (x, y, r, turn) in new[] { (60f, 120f, 30f, -12f), (430, 50, 26, -6), (640, 130, 34, 14), (800, 270, 92, 10),
-            (905, 90, 40, -14), (905, 440, 30, 4) })
+            (905, 440, 30, 4), (905, 90, 40, -14) })
             Lantern(c, x, y, r, turn);
         Bank(c, "A88CF0", "4A38A8", "241A6A", (30, 800, 130), (190, 740, 100), (330, 800, 120), (700, 820, 110), (850, 740, 120), (985, 690, 130));
         Bank(c, "D8C4FF", "7458CC", "34269A", (-20, 960, 170), (210, 990, 140), (420, 980, 150), (640, 960, 130), (860, 900, 150), (1000, 860, 130));
@@ -66,7 +66,9 @@ sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override void Before(SKCanvas c)
     {
-        // the largest star warms her cap and her back
+        // away from the largest star it is night, and that warms her cap and her back
+        c.Wash(SKBlendMode.Multiply, new SKPoint(800, 360), 1050, Tone.White, Tone.White, Tone.Hex("F2ECFC"), Tone.Hex("C8B8EE"));
+        c.Layer(SKBlendMode.SoftLight, () => c.Glow(790, 370, 480, Tone.Hex("FFB83A")));
         c.Layer(SKBlendMode.Screen, () =>
         {
             c.Glow(760, 350, 330, Tone.Hex("FFB04A").Fade(.5f));

@@ -62,6 +62,8 @@ sealed class ForestGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override void Before(SKCanvas c)
     {
+        // the arrow's tip shines on her face and her arm
+        c.Layer(SKBlendMode.SoftLight, () => c.Glow(800, 650, 620, Tone.Hex("6AFFA0").Fade(.8f)));
         foreach (var side in new[] { -1, 1 }) Wind(c, side);
         Beams(c, new(1080, 160), Tone.Hex("FFE9A0").Fade(.24f), (50, 8), (74, 5), (36, 5));
         Near(c, () =>

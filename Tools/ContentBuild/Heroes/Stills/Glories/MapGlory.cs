@@ -9,7 +9,7 @@ sealed class MapGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override GloryLight Light { get; } = new(Tone.Hex("FFF2C0"), Tone.Hex("6A8AD0"), new(-.6f, -.8f)) { Depth = .3f };
     public override Statue Statue(Suit suit) => new ButterflyStatue(suit);
-    public override (float X, float Y, float Size)[] Gleams => [(57, 1113, 40)];
+    public override (float X, float Y, float Size)[] Gleams => [(118, 1212, 36)];
     public override Flurry Flurry => new(Face, Flurry.Petal, ("FFF8D8", "E8B05A"), ("FFC04A", "D8602A")) { Size = 44 };
     public override Statue Blow(Suit suit) => new ButterflyStatue(suit, true);
     public override int Dust => 0;
@@ -141,6 +141,18 @@ sealed class MapGlory(CardLook card, SKPoint face) : Glory(card, face)
                     c.Spot(box.Left + box.Width * share, box.Bottom - 2 * size, 5 * size, 4.5f * size, Tone.Hex(share == .5f ? "FFD060" : "FF7A8A"), .8f);
             }
     }
+
+    /// <summary>Far below, the shadow of her wings glides over the square.</summary>
+    public override void Under(SKCanvas c, SKImage figure) => c.Layer(SKBlendMode.Multiply, () => c.Move(400, 1110, () =>
+    {
+        c.Scale(1, .5f);
+        foreach (var side in new[] { -1, 1 })
+            c.Move(0, 0, () =>
+            {
+                using var wing = Curve.Closed($"0,-.1! .26,-.8 .92,-1.08 1.14,-.5 .8,0 .86,.34 .72,.84 .3,.7 .04,.3");
+                c.Fill(wing, Tone.Hex("7C90DC"));
+            }, mirror: side < 0);
+    }, 230, -10), 5);
 
     /// <summary>Butterflies rise with her, small where they leave the roofs and large beside her.</summary>
     public override void Before(SKCanvas c)

@@ -83,13 +83,14 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Inside(moon, () => c.Layer(SKBlendMode.Multiply, () =>
         {
             c.Move(16, 26, () => c.Aura(figure, Tone.Hex("8A4A8A").Fade(.7f), 8));
-            c.Move(4, 10, () => c.Aura(figure, Tone.Hex("8A3A5A").Fade(.8f), 3));
+            c.Move(3, 14, () => c.Aura(figure, Tone.Hex("8A3A4A").Fade(.95f), 4));
         }));
     }
 
     /// <summary>The star in her fingers shines, and the moon from below.</summary>
     public override void Before(SKCanvas c)
     {
+        c.Layer(SKBlendMode.SoftLight, () => c.Glow(Face.X - 270 * Large, Face.Y + 100 * Large, 420, Tone.Hex("FFC040")));
         c.Layer(SKBlendMode.Screen, () =>
         {
             c.Glow(Face.X - 280 * Large, Face.Y + 90 * Large, 230, Tone.Hex("FFC850").Fade(.7f));

@@ -81,33 +81,13 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Line(mouth, Tone.Hex("FFE9A8"), 5);
     }
 
-    /// <summary>We sit in his orchestra.</summary>
+    /// <summary>What he draws winds round behind him.</summary>
+    public override void Under(SKCanvas c, SKImage figure) => Music(c, $"{Tip.X},{Tip.Y} 22,260 6,560 40,860 150,1080 400,1210 700,1220 930,1150 1060,1010",
+        [.845f], 2, 10, 26, 46, 62, 72, 78, 80, 76);
+
     public override void Before(SKCanvas c)
     {
-        Music(c, $"{Tip.X},{Tip.Y} 22,260 6,560 40,860 150,1080 400,1210 700,1220 930,1150 1060,1010",
-            [.5f, .58f, .67f, .77f, .88f], 2, 10, 26, 46, 62, 72, 78, 80, 76);
         c.Layer(SKBlendMode.Screen, () => c.Glow(Tip.X, Tip.Y, 110, Tone.Hex("FFE08A")));
         c.Spot(Tip.X, Tip.Y, 15, 15, Tone.White, .4f);
-        Near(c, () =>
-        {
-            foreach (var (x, y, size, turn) in new[] { (96f, 1266f, 1.1f, 10f), (766, 1300, .9f, -8), (900, 1240, 1.15f, -14) })
-                c.Move(x, y, () => Scroll(c), size, turn);
-        }, 1.5f);
-    }
-
-    /// <summary>The neck of a violin, with its pegs.</summary>
-    static void Scroll(SKCanvas c)
-    {
-        var (dark, rim) = (Tone.Hex("3A1830"), Tone.Hex("FFB85A"));
-        foreach (var (y, side) in new[] { (18f, 1), (34, -1), (56, 1), (72, -1) })
-        {
-            c.Trace($"0,{y}! {side * 44},{y - 6}!", dark, 9);
-            c.Spot(side * 50, y - 7, 13, 10, dark, .9f);
-            c.Trace($"{side * 40},{y - 15}! {side * 58},{y - 16}!", rim.Fade(.8f), 3);
-        }
-        using var neck = Curve.Closed($"-19,260! -21,110 -24,20 -34,-30 -14,-66 22,-64 40,-34 30,-6 18,10 20,110 19,260!");
-        c.Fill(neck, new SKPoint(-30, 0), new SKPoint(34, 0), Tone.Hex("8A4A38"), dark, Tone.Hex("1E0C22"));
-        c.Line(neck, new SKPoint(-20, -80), new SKPoint(10, 160), rim, rim.Fade(0), 5);
-        c.Stroke($"24,-10 32,-34 8,-54 -14,-34 -4,-14 12,-22 6,-34", 7, rim, .5f, .1f);
     }
 }

@@ -47,7 +47,7 @@ sealed class SlashGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override void Before(SKCanvas c)
     {
         Sparks(c, new(404, 1270));
-        Splinters(c, "FF7A4A", "6A1038", (80, 1180, 150, 60), (900, 90, 150, 30), (40, 330, 70, 110), (820, 1300, 100, 80));
+        Splinters(c, "FF7A4A", "6A1038", (80, 1180, 150, 60), (900, 90, 150, 30), (40, 330, 70, 110));
     }
 
     /// <summary>A claw tears them out of the ground; the further they have come, the shorter they are.</summary>

@@ -93,13 +93,15 @@ sealed class ExtraCloth(Sculpture clay, StatueBody body, Drape cloth, HeroLook l
         }
     }
 
-    /// <summary>Over one shoulder and the arm below it, in folds that open downwards. A cord with a brooch holds it on the chest.</summary>
+    /// <summary>Over one shoulder and the arm below it, in folds that open downwards. A chain with a brooch holds it on the chest.</summary>
     void HalfCape()
     {
         Hang();
         var chest = body.Chest;
         var button = cloth.Spot(.7f, .13f, .9f);
-        clay.Tube(_gold, chest.Front, [new(chest.At(1, 15, 14), .7f), new(chest.At(6, 11.4f, 13.6f), .7f), new(button.Origin, .7f)], null, 0, 30, 12);
+        var (from, sag) = (chest.At(1, 14, 14.4f), chest.Way(0, -4.4f, 1.4f));
+        for (var i = 0; i <= 12; i++)
+            clay.Ball(_gold, chest with { Origin = Vector3.Lerp(from, button.Origin, i / 12f) + sag * MathF.Sin(i / 12f * MathF.PI) }, .75f, .75f, .75f);
         clay.Ball(_gold, button, 1.5f, 1.5f, .9f);
         clay.Gem(_team, _gold, chest.To(0, 14.6f, 14.6f).Turned(0, -14), 2.4f, 2.8f);
     }

@@ -92,6 +92,8 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         clay.Tube(Look, crook, [new(end.At - arm * .5f, wide * .84f), new(end.At - arm * .1f, wide),
             new(end.At + way * (length - 1), wide * (isLong ? .94f : 1)), new(end.At + way * length, wide * .88f),
             new(end.At + way * (length - .8f), wide * .74f), new(end.At + way * (length - 1), wide * .2f)], null, 0, 48, 48);
+        // the wrist fills it
+        if (isLong) clay.Ball(fabrics.Skin, Place.Along(end.At + way * (length - 1), way, crook), wide * .8f, 1.9f, wide * .8f);
         if (isLong && !isRibbed) clay.Ball(fabrics.Metal, Place.Along(end.At + way * 1.8f - crook * (wide + .1f), way, -crook), .8f, .8f, .5f);
     }
 
@@ -101,10 +103,10 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         if (!isLong)
         {
             // below a skirt or shorts a thigh shows only as cloth
-            var (sock, hidden) = (Sock(wear.SockTop), isSeated && wear.Skirted ? .5f : wear.Skirted ? .22f : .39f);
+            var (sock, hidden) = (Sock(wear.SockTop), isSeated && wear.Skirted ? .5f : wear.Skirted ? .22f : isSeated ? .54f : .39f);
             var bare = body.Leg(side, ankle, pole, at => at.X < hidden ? fabrics.Bottom : at.X > sock && wear.Socks != null ? fabrics.Socks : fabrics.Skin, 0);
-            if (!wear.Skirted) Tube(side, bare.Knee, bare.Ankle, .43f);
-            if (sock > .5f) Kneecap(bare.Knee, bare.Ankle, pole);
+            if (!wear.Skirted) Tube(side, bare.Knee, bare.Ankle, isSeated ? .58f : .43f);
+            if (sock > .5f && !isSeated) Kneecap(bare.Knee, bare.Ankle, pole);
             if (wear.Socks != null && sock is > .5f and < .9f) Sock(bare.Knee, bare.Ankle, pole, (sock - .5f) * 2);
             return bare;
         }
@@ -162,6 +164,8 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
                 On(from + thigh * .2f + body.Hips.Way(side, 0, 0), 7.6f, 7.2f, 8.8f, .4f), On(from + thigh * .45f, 8, 8.2f, 8),
                 On(from + thigh * .8f, 6.7f, 6.8f, 6.6f, .9f),
             ];
+        // and of a crossed leg one sees little but the knee
+        if (share is > .5f and < 1) rings = [.. rings, On(knee, 6.4f, 8, 6), On(knee + shin * .16f, 6.6f, 6.6f, 7.2f)];
         // a seam runs down the outer side, and another one round the hem
         Stuff Plain(Vector3 at) => at.X > .97f * share && isGathered || at.X < .42f && MathF.Abs(Mirrored(side, at.Y) - .5f) < .007f
             || !isGathered && at.X / share is > .955f and < .965f ? fabrics.Seam : fabrics.Bottom;
@@ -171,6 +175,8 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         var look = creases.Drawn(Plain, turn => Mirrored(side, turn));
         // the cloth of shorts is too short to pull at a hip
         var high = share < 1 ? .2f : .45f;
-        clay.Tube(at => look(at with { X = at.X * share }), cloth, (t, turn) => high * creases.High(t * share, Mirrored(side, turn)), body.Group);
+        var leg = clay.Tube(at => look(at with { X = at.X * share }), cloth, (t, turn) => high * creases.High(t * share, Mirrored(side, turn)), body.Group);
+        var straight = Vectors.Step(.5f, .85f, -Vector3.Dot(thigh.Unit(), body.Hips.Up));
+        leg.Round(body.Hips, build.Hip, high => straight * Vectors.Step(-26, -8, high));
     }
 }

@@ -62,7 +62,7 @@ sealed class SkirtCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics f
     }
 
     static readonly Stuff _foam = new(Tone.White), _deep = new(SkirtMotifs.Deep), _shallow = new(SkirtMotifs.Shallow),
-        _under = new(SkirtMotifs.Under), _gold = new(Tone.Gold);
+        _under = new(SkirtMotifs.Under.Mix(Tone.Hex("6A1E48"), .8f)), _gold = new(Tone.Gold);
 
     Stuff Waves(Vector3 at)
     {

@@ -24,10 +24,10 @@ static class Posy
         }
         foreach (var side in new[] { -1, 1 })
         {
-            clay.Ball(_bow, stalks.To(side * 3.8f, 6.4f, 4.4f).Turned(0, 0, side * -16), 3.4f, 2.4f, 1.2f);
-            clay.Leaf(Place.Along(stalks.At(0, 5.8f, 4.8f), stalks.Way(side * .9f, -1, .2f), stalks.Front), _ => _bow, 6, 1.5f, side * 1.4f);
+            clay.Ball(_bow, stalks.To(side * 3.8f, 8.6f, 5.6f).Turned(0, 0, side * -16), 3.4f, 2.4f, 1.2f);
+            clay.Leaf(Place.Along(stalks.At(0, 8, 6), stalks.Way(side * 1.8f, -1, .2f), stalks.Front), _ => _bow, 4.4f, 1.5f, side * 1.4f);
         }
-        clay.Ball(_bow, stalks.To(0, 6.4f, 5), 1.5f, 1.7f, 1.2f);
+        clay.Ball(_bow, stalks.To(0, 8.6f, 6.2f), 1.5f, 1.7f, 1.2f);
         for (var i = 0; i < 9; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 9);

@@ -4,11 +4,11 @@ namespace Pelso.ContentBuild.Heroes;
 
 static class SteamedBun
 {
-    static readonly Stuff _dough = Stuff.Of("FFF6E6", glow: .8f), _pleat = Stuff.Of("F0D6CC", glow: .7f),
+    static readonly Stuff _dough = Stuff.Of("FFF6E6", glow: .8f), _pleat = Stuff.Of("E0B4B0", glow: .7f),
         _crumb = Stuff.Of("FFE9C0", glow: .9f), _soaked = Stuff.Of("F6C98C", glow: .85f), _sauce = Meat("7A3216");
 
     /// <summary>The filling as parts of half a bun, and how far it lies above the middle.</summary>
-    const float Wide = .52f, High = .34f, Middle = .05f;
+    const float Wide = .52f, High = .3f, Middle = .12f;
 
     /// <summary>How far across the filling a bit reaches, of which half is 1.</summary>
     const float Bit = .26f;
@@ -25,12 +25,12 @@ static class SteamedBun
     public static void TornBun(this Sculpture clay, Place place, float half)
     {
         var group = clay.NewGroup();
-        clay.Sheet(at => at.X > .76f && Pleat(at.X, at.Y) > .9f ? _pleat : _dough, (u, v) =>
+        clay.Sheet(at => at.X is > .62f and < .93f && Pleat(at.X, at.Y) > 1.24f - .4f * at.X ? _pleat : _dough, (u, v) =>
         {
             var ((wide, high), (sin, cos)) = (Side(u, half), MathF.SinCos(v * MathF.PI));
-            wide *= 1 - .08f * Vectors.Step(.58f, .8f, u) * Pleat(u, v) * sin;
             return place.At(cos * wide, high, -sin * wide);
         }, 0, null, 50, 90, group);
+        clay.Ball(_dough, place.To(0, half * .84f, -half * .12f), half * .17f, half * .12f, half * .17f, group);
         // it does not tear in a straight line, and is fluffy within
         clay.Sheet(at => Torn(at, half), (u, v) =>
         {
@@ -45,11 +45,11 @@ static class SteamedBun
         }, 0, null, 24, 80);
     }
 
-    /// <summary>From the middle of its flat foot to the knot.</summary>
+    /// <summary>From the middle of its flat foot to the top.</summary>
     static (float Wide, float High) Side(float u, float half)
     {
         var (sin, cos) = MathF.SinCos((u * 1.02f - .5f) * MathF.PI);
-        return (half * MathF.Pow(MathF.Max(0, cos), .7f), half * (sin < 0 ? .6f : .84f) * sin + half * .24f * Vectors.Step(.86f, .97f, u));
+        return (half * MathF.Pow(MathF.Max(0, cos), .7f), half * (sin < 0 ? .6f : .84f) * sin);
     }
 
     /// <summary>White skin outside, crumb within, and the broth that it has drunk round the filling.</summary>

@@ -14,11 +14,11 @@ static class ToyRobot
         foreach (var side in new[] { -1, 1 })
         {
             clay.Ball(_red, foot.To(side * 3.6f, 1.4f, 1.2f), 3, 2.2f, 4);
-            Pipe(clay, 1, foot.At(side * 3.4f, 2, 0), foot.At(side * 3.2f, 7, 0));
+            Pipe(clay, 1.5f, foot.At(side * 3.4f, 2, 1.4f), foot.At(side * 3.2f, 9, 1));
             Pipe(clay, .8f, foot.At(side * 6, 17, 0), foot.At(side * 10, 17.5f, 1), foot.At(side * 11.6f, 22.5f, 2));
             clay.Ball(_red, foot.To(side * 11.9f, 24.4f, 2.2f), 2, 2, 2);
         }
-        clay.Tube(_shell, foot.Front, [new(foot.At(0, 6, 0), 5.4f, 4.2f, 4.2f, 3.4f), new(foot.At(0, 6.6f, 0), 6.2f, 4.9f, 4.9f, 3.6f),
+        clay.Tube(_shell, foot.Front, [new(foot.At(0, 7.4f, 0), 5.4f, 4.2f, 4.2f, 3.4f), new(foot.At(0, 8, 0), 6.2f, 4.9f, 4.9f, 3.6f),
             new(foot.At(0, 18, 0), 6.6f, 5.1f, 5.1f, 3.6f), new(foot.At(0, 19.6f, 0), 5.6f, 4.2f, 4.2f, 3)], null, 0, 40, 64);
         clay.Hoop(_steel, foot.To(0, 13, 5), 2.6f, .5f);
         clay.Ball(_lamp, foot.To(0, 13, 5), 2.4f, 2.4f, 1.2f);
