@@ -50,13 +50,12 @@ sealed class BacklitHero(WholeHero hero, Suit suit)
     static SKImage Closed(SKImage body, SKImage figure)
     {
         const int gap = 10;
-        using var wider = SKImageFilter.CreateDilate(gap, gap);
-        using var closed = SKImageFilter.CreateErode(gap, gap, wider);
-        using var paint = new SKPaint { ImageFilter = closed };
+        using var wider = body.Grown(gap);
+        using var closed = wider.Grown(-gap);
         using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
         return Picture.Draw(body.Width, body.Height, c =>
         {
-            c.DrawImage(body, 0, 0, SKSamplingOptions.Default, paint);
+            c.DrawImage(closed, 0, 0, SKSamplingOptions.Default);
             c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, within);
             c.DrawImage(body, 0, 0, SKSamplingOptions.Default);
         });

@@ -50,8 +50,8 @@ sealed class BodyOfLight(SculptPainter figure, SKColor shine)
     static SKImage Graded(SKImage body, SKPoint heart, float reach)
     {
         const int rim = 9;
-        using var smaller = SKImageFilter.CreateErode(rim, rim);
-        using var soft = SKImageFilter.CreateBlur(rim, rim, smaller);
+        using var smaller = body.Grown(-rim);
+        using var soft = SKImageFilter.CreateBlur(rim, rim);
         using var core = new SKPaint { ImageFilter = soft, BlendMode = SKBlendMode.DstOut };
         using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
         return Picture.Draw(body.Width, body.Height, c =>
@@ -65,7 +65,7 @@ sealed class BodyOfLight(SculptPainter figure, SKColor shine)
             c.Layer(SKBlendMode.Multiply, () =>
             {
                 c.DrawColor(_pale);
-                c.DrawImage(body, 0, 0, SKSamplingOptions.Default, core);
+                c.DrawImage(smaller, 0, 0, SKSamplingOptions.Default, core);
                 c.DrawImage(body, 0, 0, SKSamplingOptions.Default, within);
             });
         });
@@ -113,9 +113,7 @@ sealed class BodyOfLight(SculptPainter figure, SKColor shine)
     SKImage Body()
     {
         using var body = figure.Body();
-        using var wider = SKImageFilter.CreateDilate(2, 2);
-        using var paint = new SKPaint { ImageFilter = wider };
-        return Picture.Draw(body.Width, body.Height, c => c.DrawImage(body, 0, 0, SKSamplingOptions.Default, paint));
+        return body.Grown(2);
     }
 
     /// <summary>From how light a place is to its colour.</summary>

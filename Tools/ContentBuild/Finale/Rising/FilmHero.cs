@@ -53,6 +53,8 @@ sealed class FilmHero(LookBook book, Studio studio, OwnWays ways, CardLook card,
         return Picture.Draw(size.Width, size.Height, c => c.DrawImage(hero, 0, 0, SKSamplingOptions.Default, print));
     }
 
+    public SKImage Outline(SKSizeI size, SKPoint at, float scale) => Painter.On(size, at, scale).Shape(FigurePart.All);
+
     /// <summary>The same in the light of the own power.</summary>
     /// <param name="ahead">of another light, which the hero flies at</param>
     public byte[] Shining(SKImage hero, SKColor ahead = default) => Picture.Photo(hero.Width, hero.Height, c =>

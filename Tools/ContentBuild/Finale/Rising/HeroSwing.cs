@@ -52,12 +52,12 @@ sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
         ways.Fit(card.Hero, Moment.Raised, book.Suit(card.Hero).Weapon == Weapon.Hammer ? _heaved : _raised), Before, 4), _square);
 
     /// <summary>In a door that has burst open.</summary>
-    public byte[] Leaving(CardLook card) => Shining(new(book, studio, ways, card, ways.Fit(card.Hero, Moment.Any, _leaving), FilmHero.Face, 4, 150,
+    public byte[] Leaving(CardLook card) => Dark(new(book, studio, ways, card, ways.Fit(card.Hero, Moment.Any, _leaving), FilmHero.Face, 4, 150,
         ways.Steps(card.Hero, Moment.Through)), _small, 1);
 
     /// <summary>And out of it at us, from the foot to the end of the weapon in one line.</summary>
     public byte[] Bursting(CardLook card) =>
-        Shining(new(book, studio, ways, card, ways.Fit(card.Hero, Moment.Any, _bursting), FilmHero.Face, 10, 170, pose: Upwards), _wide);
+        Dark(new(book, studio, ways, card, ways.Fit(card.Hero, Moment.Any, _bursting), FilmHero.Face, 10, 170, pose: Upwards), _wide);
 
     public byte[] Coiled(CardLook card) =>
         Shining(new(book, studio, ways, card, ways.Fit(card.Hero, Moment.Coiled, _coiled), FilmHero.Face, 0, pose: Upwards), _near, ahead: Glare);
@@ -81,6 +81,28 @@ sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
     /// <param name="ahead">of the light there, if there is any</param>
     static byte[] Shining(FilmHero hero, SKSizeI size, float end = 0, SKColor ahead = default)
     {
+        var (at, scale) = Fill(hero, size, end);
+        using var picture = hero.Paint(size, at, scale);
+        return hero.Shining(picture, ahead);
+    }
+
+    /// <summary>Before a light, which leaves little of the hero but the outline: nobody sees that all within it is small.</summary>
+    static byte[] Dark(FilmHero hero, SKSizeI size, float end = 0)
+    {
+        var (at, scale) = Fill(hero, size, end);
+        using var outline = hero.Outline(size, at, scale);
+        using var within = hero.Paint(new(size.Width / 2, size.Height / 2), at.Times(.5f), scale / 2);
+        using var inside = new SKPaint { BlendMode = SKBlendMode.SrcATop };
+        return Picture.Photo(size.Width, size.Height, c =>
+        {
+            c.Silhouette(outline, Tone.Ink, 0);
+            c.DrawImage(within, SKRect.Create(size), new SKSamplingOptions(SKFilterMode.Linear), inside);
+        });
+    }
+
+    /// <summary>Where the face is, and how large the hero, for the picture to be full.</summary>
+    static (SKPoint At, float Scale) Fill(FilmHero hero, SKSizeI size, float end)
+    {
         var solid = hero.Solid();
         var (left, top, right, low) = (solid.Min(static at => at.X), solid.Min(static at => at.Y), solid.Max(static at => at.X), solid.Max(static at => at.Y));
         var room = new SKPoint(size.Width - 2 * FilmHero.Edge, size.Height - 2 * FilmHero.Edge);
@@ -89,7 +111,6 @@ sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
         var larger = MathF.Min(FilmHero.Most / FilmHero.Small, MathF.Min(room.X / (right - left), high / (low - top)));
         var free = room - new SKPoint(right - left, low - top).Times(larger);
         var corner = new SKPoint(FilmHero.Edge + free.X / 2, FilmHero.Edge + free.Y * (1 + end) / 2);
-        using var picture = hero.Paint(size, corner + (FilmHero.Middle - new SKPoint(left, top)).Times(larger), FilmHero.Small * larger);
-        return hero.Shining(picture, ahead);
+        return (corner + (FilmHero.Middle - new SKPoint(left, top)).Times(larger), FilmHero.Small * larger);
     }
 }

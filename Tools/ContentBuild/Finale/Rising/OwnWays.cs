@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Globalization;
 using System.Numerics;
 using Pelso.ContentBuild.Heroes;
@@ -19,13 +20,15 @@ sealed class OwnWays(string root)
     public string SourceOf(int hero) => string.Join('\t', new[] { _blows, _changes }
         .SelectMany(sheet => sheet.Rows.Where(row => row.Int("hero") == hero).SelectMany(row => sheet.Columns.Select(column => row[column]))));
 
+    readonly ConcurrentDictionary<int, Statue> _statues = [];
+
     /// <summary>The hero in the suit, with arms and legs that can be moved.</summary>
-    public Statue Statue(Glory glory, Suit suit) => Card(suit.Hero) switch
+    public Statue Statue(Glory glory, Suit suit) => _statues.GetOrAdd(suit.Hero, hero => (Card(hero) switch
     {
         OnCard.Crouches => new TalonStatue(suit, true),
         // who has a blow of their own holds the weapon well in it
-        _ => Lunge.Of(suit.Hero) == null ? glory.Blow(suit) : glory.Statue(suit),
-    };
+        _ => Lunge.Of(hero) == null ? glory.Blow(suit) : glory.Statue(suit),
+    }).Moulded());
 
     /// <summary>The hero as on the rarest card, unless the sheet has another pose for that moment.</summary>
     public Statue Posed(Glory glory, Suit suit, Moment moment) => FitAlone(suit.Hero, moment, new(Place.World)) is { Strike: not null } lunge

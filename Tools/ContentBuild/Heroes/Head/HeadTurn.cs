@@ -35,7 +35,7 @@ static class HeadTurn
 
     static readonly Way NearEye = new(17, 35, .01f, -.06f), Nose = new(19.5f, 38), Mouth = new(16, 31.5f, -.07f, -.18f),
         FarEar = new(-22, -34, -.3f, -.4f, EarFront), NearEar = new(3, 16, Out: EarFront), Occiput = new(-10, -17),
-        FarCup = new(1, 3, -.34f, -.55f), NearCup = new(3, 6, .16f, .40f);
+        FarCup = new(1, 3, -.34f, -.55f), NearCup = new(4, 15, .16f, .40f);
 
     /// <summary>However wide an eye is, on the far side its lashes end just before the outline of the face.</summary>
     /// <param name="at">how far from the middle it lies</param>
@@ -58,6 +58,14 @@ static class HeadTurn
 
     /// <summary>A head is deeper than it is wide: from the side more of it shows behind the ear.</summary>
     public static void Skull(Puppet puppet, string node) => Go(puppet, node, 0, Occiput, Occiput);
+
+    /// <summary>Hair on the back of a head goes with it, but ends at the neck, which does not turn.</summary>
+    public static void Nape(Puppet puppet, Piece hair)
+    {
+        puppet.Morph(hair, "Turn", (-Most, Back(1)), (0, null), (Most, Back(-1)));
+
+        static Func<SKPoint, SKPoint> Back(int side) => p => new(p.X + side * 17 * Math.Clamp((76 - p.Y) / 60, 0, 1), p.Y);
+    }
 
     /// <summary>What sits on an ear is seen from its front or its edge.</summary>
     public static void Beside(Puppet puppet, string node, int side) => Go(puppet, node, side, FarCup, NearCup);

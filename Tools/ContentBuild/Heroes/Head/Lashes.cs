@@ -84,7 +84,7 @@ sealed class Lashes(EyeLook eyes, Shades skin)
     public SKPoint Wing => eyes.Wing switch
     {
         WingKind.Flick => new(9, -8),
-        WingKind.Long => new(14, -5),
+        WingKind.Long => new(10, -5),
         WingKind.Low => new(9.5f, 4.5f),
         WingKind.Fan => new(9, -3),
         _ => new(4.5f, .5f),

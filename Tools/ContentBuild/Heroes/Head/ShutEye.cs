@@ -34,7 +34,7 @@ sealed class ShutEye(EyeLook eyes)
     }
 
     public void Laugh(SKCanvas c) =>
-        Arc(c, 0, [new(-26, 13), new(-15, -2), new(1, -9), new(17, -3), new(29, 11)], ["21,4 29,3 34,-1", "16,-1 24,-5 28,-10"]);
+        Arc(c, 0, [new(-26, 13), new(-15, -2), new(1, -9), new(17, -3), new(29, 11)], ["22,4 30,3 35,-2"]);
 
     void Arc(SKCanvas c, float drop, SKPoint[] line, string[] tips)
     {

@@ -110,11 +110,11 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
 
     void Mole(SKCanvas c) => c.Spot(42, 62 + look.Long * .5f, 2.6f, 2.6f, _dark, .7f);
 
-    void Plaster(SKCanvas c) => c.Move(45, _cheek + 12, () =>
+    void Plaster(SKCanvas c) => c.Move(42, _cheek + 12, () =>
     {
-        using var strip = Curve.Closed($"-19,-6 -14,-7.5 14,-7.5 19,-6 20,0 19,6 14,7.5 -14,7.5 -19,6 -20,0");
+        using var strip = Curve.Closed($"-19,-7 0,-9.5 17,-5 20,-1 17,5 0,6.5 -19,8 -21,0");
         c.Part(strip, Shades.Of(Tone.Hex("FFD79A")), 1.5f, .2f);
-        using var pad = Curve.Closed($"-7,-6 7,-6 7,6 -7,6");
+        using var pad = Curve.Closed($"-7,-7.5 7,-7 7,4.5 -7,5.5");
         c.Fill(pad, Tone.Hex("FFF2D8"));
     }, .84f, 14);
 
@@ -131,7 +131,7 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
             c.Inside(lens, () =>
             {
                 // at the corner, where it crosses no eye
-                using var glint = Curve.Poly(side * 46 + 27, 40, side * 46 + 18, 40, side * 46 + 43, -16, side * 46 + 43, 6);
+                using var glint = Curve.Poly(side * 46 + 8, -40, side * 46 + 20, -40, side * 46 + 40, 4, side * 46 + 40, -18);
                 c.Fill(glint, Tone.White.Thin(.8f));
             });
             // on the cheek the rim throws a shadow
@@ -148,7 +148,13 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
 
     void Buns(SKCanvas c)
     {
-        foreach (var side in new[] { -1, 1 }) Bun(c, look.Hair, side);
+        foreach (var side in new[] { -1, 1 })
+        {
+            Bun(c, look.Hair, side);
+            using var tie = new Ribbon([new(side * 62, -175), new(side * 102, -145), new(side * 125, -103)],
+                static t => 8.5f * MathF.Sqrt(1 - MathF.Pow(MathF.Abs(2 * t - 1), 4))).Outline;
+            c.Part(tie, _accent, HairStrokes.Silhouette, .5f);
+        }
     }
 
     static void Bun(SKCanvas c, HairLook from, int side)
@@ -229,7 +235,7 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
     {
         var gold = Shades.Of(Tone.Gold);
         using var moon = Curve.Closed($"6,-26! -18,-16 -22,6 -8,24 16,24! -2,14 -8,0 -4,-14");
-        using var pin = Ribbon.Stroke($"-16,0 9,6 32,12", 5);
+        using var pin = Ribbon.Stroke($"-16,0 9,6 32,12", 5, .3f, .4f);
         using var hair = Curve.Closed(look.Hair.Of(HairLayer.Cap).First().Line);
         c.Inside(hair, () => c.Move(-107, -129, () =>
         {
@@ -241,7 +247,10 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
         {
             c.Part(pin, gold, 1.4f, .3f);
             c.Part(moon, gold, 1.9f, .3f);
-            using var star = Geo.Star(12, -2, 10, 4, .4f);
+            // where it goes in, the hair parts
+            c.Stroke($"31,4 34,12 32,21", 4.4f, Shades.Hair(look.Hair.Color).Line);
+            c.Stroke($"15,23 17,31 16,40", 1.6f, gold.Line, .5f, .8f);
+            using var star = Geo.Star(16, 47, 10, 4, .4f);
             c.Part(star, Shades.Of(Tone.Hex("FFF4C8")), 1.4f, 0);
         }, 1.75f, -12);
     }
@@ -249,7 +258,7 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
     void Ribbons(SKCanvas c)
     {
         foreach (var side in new[] { -1, 1 })
-            c.Move(side * 92, -116, () =>
+            c.Move(side * 106, -118, () =>
             {
                 foreach (var s in new[] { -1, 1 })
                 {
@@ -279,7 +288,7 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
     void Beret(SKCanvas c)
     {
         var way = Curve.Points("-108,-94 -76,-126 -14,-142 56,-130 104,-94 120,-60");
-        var band = new Ribbon(way, Ribbon.Widths(1.5f, 7, 8, 8, 6, 0));
+        var band = new Ribbon(way, Ribbon.Widths(1.5f, 7, 8, 8, 7, 6));
         var shadow = new Ribbon([.. way.Select(p => new SKPoint(p.X * .93f, p.Y + 14))], Ribbon.Widths(0, 8, 11, 11, 9, 0));
         var (dark, felt) = (Shades.Hair(look.Hair.Color).Line, Shades.Of(look.Accent));
         c.Fill(shadow.Outline, dark.Thin(.42f));
@@ -304,6 +313,10 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
                 c.Stroke(fold, 4.4f, felt.Shade.Mix(felt.Line, .35f));
         });
         c.Part(band.Outline, Shades.Of(look.Accent.Mix(Tone.Ink, .3f)), 2, .4f);
+        // it ends below what hangs over it
+        using var over = Curve.Closed("98,-122! 110,-100 108,-78 106,-54! 122,-42 138,-42! 150,-90!");
+        c.Fill(over, felt.Shade);
+        c.Stroke($"98,-122 110,-100 108,-78 106,-54 120,-43 134,-38", 2.2f, felt.Line, .6f, .4f);
         using var stalk = Ribbon.Stroke($"24,-204 28,-216 36,-222", 8, .6f, .6f);
         c.Part(stalk, felt, 1.8f, 0);
         using var brooch = Geo.Disc(-58, -152, 15);
@@ -330,9 +343,9 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
         c.Part(hinge, shell, 1.8f, .4f);
         using var pin = Geo.Disc(132, -22, 5);
         c.Fill(pin, Tone.HoloCyan);
-        using var boom = new Ribbon(Curve.Points("-121,-4 -117,46 -100,90 -68,108"), _ => 2.6f).Outline;
+        using var boom = new Ribbon(Curve.Points("-121,-4 -120,40 -106,76 -74,92"), _ => 2.6f).Outline;
         c.Part(boom, shell, 1.4f, 0);
-        using var mouthpiece = Curve.Oval(-63, 108, 8, 5.5f);
+        using var mouthpiece = Curve.Oval(-69, 92, 8, 5.5f);
         c.Part(mouthpiece, Shades.Of(Tone.Pink), 1.6f, 0);
     }
 

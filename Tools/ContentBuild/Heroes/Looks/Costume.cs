@@ -61,6 +61,9 @@ sealed record Costume(int Hero, int Number, TopWear Top, Jacket? Jacket, BottomK
             Creased: jacket.Has(JacketDetail.Creased), Ribbed: jacket.Kind == JacketKind.Shawl)
         : new(Top.Sleeves, Top.Color, Top.Accent, Top.Sleeves == SleeveKind.Wide ? 6 : 3, Print: Top.Print, Cloth: Top.Cloth);
 
+    /// <summary>With a jacket that ends above raised thighs.</summary>
+    public Costume Short() => Jacket is { } jacket ? this with { Jacket = jacket with { Hem = 350 } } : this;
+
     public bool Skirted => Bottom is BottomKind.Skirt or BottomKind.Flared or BottomKind.Tartan or BottomKind.LongSkirt;
 }
 

@@ -29,9 +29,9 @@ static class StreetPieces
     static void Bag(SKCanvas c, SceneLayer layer)
     {
         var (cloth, strap) = (Shades.Of(layer.Or(Tone.Hex("3E8AD8"))), Shades.Of(Tone.Hex("FFB03A")));
-        c.Spot(8, 2, 148, 20, Tone.Night.Fade(.55f), .5f);
+        c.Spot(-14, 5, 140, 15, Tone.Night.Fade(.8f), .6f);
         c.Cord($"-84,-120 -150,-60 -140,-2 -60,4 20,2", strap, 17, 11);
-        c.Part($"-92,-122 -84,-146 84,-146 92,-122! 102,-8 92,6 -92,6 -102,-8!", cloth, 1.2f);
+        c.Part($"-92,-122 -84,-146 84,-146 92,-122! 101,-14 95,6! -95,6! -101,-14!", cloth, 1.2f);
         c.Part($"-46,-48! 46,-48! 50,-10! -50,-10!", cloth, .5f);
         c.Part($"-95,-126 -84,-152 84,-152 95,-126! 98,-76 50,-58 -50,-58 -98,-76!", cloth, 1);
         c.Stroke($"-74,-142 0,-146 74,-142", 6, cloth.Light, .5f, .3f);
@@ -187,7 +187,8 @@ static class StreetPieces
         using var tin = Geo.Round(new(x - 21, y - 66, x + 21, y), 6);
         c.Rim(tin, tone.Line, 1);
         c.Fill(tin, new SKPoint(x - 21, 0), new SKPoint(x + 21, 0), tone.Light, tone.Base, tone.Shade);
-        c.Fill(Geo.Round(new(x - 17, y - 70, x + 17, y - 63), 3), Steel.Light);
+        c.Part(Curve.Oval(x, y - 66, 19, 5), Steel, 1, .2f);
+        c.Spot(x, y - 66, 6, 2, Steel.Line, .8f);
         c.Spot(x, y - 34, 13, 13, Tone.White.Fade(.9f), .85f);
         c.Stroke($"{x - 13},{y - 58} {x - 14},{y - 30} {x - 13},{y - 6}", 4, Tone.White.Fade(.7f), .5f, .3f);
     }

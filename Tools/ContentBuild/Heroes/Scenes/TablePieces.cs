@@ -92,14 +92,14 @@ static class TablePieces
             Cast(c, $"{at - 96},2! {at + 92},-30! {at + 130},-28! {at + 138},8! {at + 104},18! {at - 80},16!");
             for (var i = 0; i < count; i++)
             {
-                var (x, y) = (at + i * 37 % 15, -i * 13);
+                var (x, y) = (at + i * 37 % 21, -i * 9);
                 var paper = Shades.Of(i % 3 == 1 ? Tone.Hex("FFE0D0") : Tone.Paper);
-                c.Part($"{x - 96},{y}! {x + 96},{y - 2}! {x + 96},{y - 14}! {x - 96},{y - 12}!", paper, .2f);
+                c.Part($"{x - 96},{y}! {x + 96},{y - 2}! {x + 96},{y - 10}! {x - 96},{y - 8}!", paper, .2f);
                 if (i < count - 1) continue;
                 // one looks down on the uppermost
-                c.Part($"{x - 96},{y - 12}! {x + 96},{y - 14}! {x + 82},{y - 58}! {x - 84},{y - 56}!", paper, .4f);
-                c.Part($"{x + 48},{y - 40}! {x + 76},{y - 41}! {x + 72},{y - 54}! {x + 46},{y - 53}!", Shades.Of(Tone.Hex("5DA0D8")), .2f);
-                foreach (var line in new[] { 24, 34 }) c.Stroke($"{x - 52},{y - line} {x - 10},{y - line - 1} {x + 30},{y - line}", 3.4f, Ink, .5f, .7f);
+                c.Part($"{x - 96},{y - 8}! {x + 96},{y - 10}! {x + 82},{y - 54}! {x - 84},{y - 52}!", paper, .4f);
+                c.Part($"{x + 48},{y - 36}! {x + 76},{y - 37}! {x + 72},{y - 50}! {x + 46},{y - 49}!", Shades.Of(Tone.Hex("5DA0D8")), .2f);
+                foreach (var line in new[] { 20, 30 }) c.Stroke($"{x - 52},{y - line} {x - 10},{y - line - 1} {x + 30},{y - line}", 3.4f, Ink, .5f, .7f);
             }
         }
         c.Move(20, 40, () =>
@@ -215,9 +215,18 @@ static class TablePieces
                     c.Spot(x, y, 17, 11, Tone.Dusk.Fade(.4f), .7f);
                     continue;
                 }
-                using var button = Curve.Oval(x, y, 17 + row, 12 + row);
+                using var round = Shape(row * 8 + column, 17 + row);
+                using var button = round.Moved(new SKMatrix(1, 0, x, 0, .72f, y, 0, 0, 1));
                 c.Part(button, Shades.Of(colours[(row * 3 + column * 2) % 7]), 1.8f, .5f);
                 foreach (var hole in new[] { -5, 5 }) c.Spot(x + hole, y, 2.6f, 2.2f, Tone.Night, .8f);
             }
+
+        // some are rare
+        static SKPath Shape(int place, float size) => place switch
+        {
+            3 or 16 => Geo.Star(0, 0, size * 1.35f, 5, .6f, 4),
+            9 or 22 => Geo.Star(0, 0, size * 1.25f, 6, .76f, 7),
+            _ => Curve.Oval(0, 0, size, size),
+        };
     }
 }

@@ -11,5 +11,5 @@ abstract class ChangedStatue(Statue statue) : Statue
     public override float Away => statue.Away;
     public override float Tall => statue.Tall;
 
-    public override void Build(Sculpture clay) => statue.Build(clay);
+    public override void Build(Sculpture clay) => statue.Cast(clay);
 }

@@ -25,6 +25,27 @@ abstract class Statue
 
     public abstract void Build(Sculpture clay);
 
+    Lazy<Sculpture>? _mould;
+
+    /// <summary>It is changed in many ways, and from now on built for the first of them alone.</summary>
+    public Statue Moulded()
+    {
+        _mould = new(() =>
+        {
+            var clay = new Sculpture();
+            Build(clay);
+            return clay;
+        });
+        return this;
+    }
+
+    /// <summary>For whoever changes it afterwards.</summary>
+    public void Cast(Sculpture clay)
+    {
+        if (_mould == null) Build(clay);
+        else clay.Copy(_mould.Value);
+    }
+
     /// <summary>Pieces that are drawn in place of forms, from the rearmost on, as they lie on the hero's card.</summary>
     public virtual Action<SKCanvas>[] Drawn => [];
 }

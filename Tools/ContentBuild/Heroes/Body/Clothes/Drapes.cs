@@ -92,7 +92,7 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             // folded once: the half beneath looks out towards the arm
             using var beneath = Curve.Closed(
                 $"{x - 38},{low + 8}! {x},{(low + high) / 2 - 2} {x + 20},{high + 2}! {x + 24},{high + 190}! {x - 44},{low + 148}!");
-            using var cloth = Curve.Closed($@"{x - 27},{low + 2}! {x + 4},{(low + high) / 2 - 6} {x + 34},{high}!
+            using var cloth = Curve.Closed($@"{x - 30},{low + 22} {x - 22},{low + 2} {x + 4},{(low + high) / 2 - 12} {x + 30},{high - 3} {x + 39},{high + 14}
                 {x + 43},{high + 40} {x + 37},{high + 110} {x + 44},{high + 184}!
                 {x + 26},{high + 194} {x + 10},{high + 180} {x - 8},{high + 186} {x - 22},{low + 172} {x - 38},{low + 154}! {x - 30},{low + 70}");
             c.Throw(beneath);

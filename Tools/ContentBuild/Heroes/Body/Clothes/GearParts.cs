@@ -27,6 +27,7 @@ sealed class GearParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
                 break;
             case Team.Prism:
                 puppet.Node("prism", "chest", 0, 156, new RigSpring(new(0, 350), 55, 4, .9f, .8f, .6f));
+                trunk.Round(puppet.Part("prismBehind", 33.5f, trunk.Hold, Loop), 17);
                 trunk.Round(puppet.Part("prism", 53.5f, puppet.Along(p => p.Y, (150, "chest"), (260, "prism")), Lanyard, 40), 17);
                 break;
             case Team.Lantern:
@@ -142,14 +143,26 @@ sealed class GearParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
         c.Move(side * 5, 0, () => Emblems.Draw(c, Team.Tuner, Tone.White), .28f);
     }
 
+    /// <summary>Where the lanyard comes over the shoulder: a vest reaches higher up the neck than what is worn under it.</summary>
+    (float Aside, float High) Hung => wear.Jacket?.Kind == JacketKind.Vest ? (frame.Neck + 6, frame.Slope(frame.Neck + 6) - 12)
+        : (frame.Neck + 8, frame.Slope(frame.Neck + 8) - 4);
+
+    /// <summary>The lanyard behind the neck.</summary>
+    void Loop(SKCanvas c)
+    {
+        var (x, y) = Hung;
+        using var loop = new Ribbon(Curve.Points($@"{-x},{y + 8} {-x + 1},{y - 4} {-x + 12},{y - 18} 0,{y - 26}
+            {x - 12},{y - 18} {x - 1},{y - 4} {x},{y + 8}"), _ => 3).Outline;
+        c.Part(loop, _deep, 1.5f, 0);
+    }
+
     void Lanyard(SKCanvas c)
     {
+        var (aside, high) = Hung;
         foreach (var side in new[] { -1, 1 })
         {
-            // a vest reaches higher up the neck than what is worn under it
-            var (shoulder, high) = wear.Jacket?.Kind == JacketKind.Vest ? (frame.Neck + 6, 12) : (frame.Neck + 8, 4);
-            using var band = new Ribbon(Curve.Points($@"{side * shoulder},{frame.Slope(shoulder) - high} {side * (shoulder - 4)},178
-                {side * (shoulder * .3f + 10)},246 {side * 3},316"), Ribbon.Widths(2, 3.2f, 3.2f, 3.2f)).Outline;
+            using var band = new Ribbon(Curve.Points($@"{side * aside},{high} {side * (aside - 4)},178
+                {side * (aside * .3f + 10)},246 {side * 3},316"), Ribbon.Widths(3, 3.2f, 3.2f, 3.2f)).Outline;
             c.Part(band, _team, 1.5f, 0);
         }
         using var glass = Curve.Poly(0, 310, 22, 353, -22, 353);

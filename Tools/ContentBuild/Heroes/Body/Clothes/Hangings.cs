@@ -27,7 +27,8 @@ sealed class Hangings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
     /// <summary>Tied round the neck, with both ends in the wind behind the shoulder, away from the leg that steps ahead.</summary>
     void Scarf()
     {
-        var (n, side) = (frame.Neck, -frame.Free);
+        // redder than hair of the same colour, so that the face lies between two masses
+        var (n, side, wool) = (frame.Neck, -frame.Free, Shades.Of(look.Accent.Mix(new SKColor(0xC0, 0x18, 0x28), .5f)));
         puppet.Parameter("ScarfEnds", 0, 1, 1);
         puppet.Node("scarfEnds", "chest", side * n, 160, new RigSpring(new(side * 310, 220), 45, 4, .3f, 1.2f, 3));
         puppet.Part("scarfEnds", 12, puppet.Along(p => p.X * side, (n, "chest"), (n + 160, "scarfEnds")), c =>
@@ -39,8 +40,8 @@ sealed class Hangings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         {
             using var round = Curve.Both($"0,176 {n + 4},146! {n + 20},140 {n + 24},168 {n * .7f},202 0,210");
             c.Throw(round);
-            c.Part(round, _accent, 2.2f, .7f);
-            c.Stroke($"{-n - 14},158 {-n * .4f},188 {n * .5f},190", 3.4f, _accent.Line.Thin(.6f));
+            c.Part(round, wool, 2.2f, .7f);
+            c.Stroke($"{-n - 14},158 {-n * .4f},188 {n * .5f},190", 3.4f, wool.Line.Thin(.6f));
         }, 30);
 
         // on its way it turns over once, and shows its other side
@@ -49,8 +50,8 @@ sealed class Hangings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             const float over = .075f;
             var band = new Ribbon([.. Curve.Points(line).Select(p => new SKPoint(p.X * side, p.Y))],
                 t => width * (.42f + .58f * MathF.Min(1, t * 1.6f)) * (1 - .72f * MathF.Exp(-MathF.Pow((t - turns) / over, 2))));
-            Piece(c, band, turns - .01f, 1, _accent with { Base = _accent.Base.Mix(_accent.Shade, .4f) });
-            Piece(c, band, 0, turns + .01f, _accent);
+            Piece(c, band, turns - .01f, 1, wool with { Base = wool.Base.Mix(wool.Shade, .4f) });
+            Piece(c, band, 0, turns + .01f, wool);
         }
 
         static void Piece(SKCanvas c, Ribbon band, float from, float to, Shades tone)

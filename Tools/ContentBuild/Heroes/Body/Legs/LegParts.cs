@@ -304,7 +304,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
 
     void Strap(SKCanvas c, int side)
     {
-        using var strap = new Ribbon(Curve.Points($"{side * 47},{frame.Slope(46) - 24} {side * 44},216 {side * 42},292"), _ => 10).Outline;
+        using var strap = new Ribbon(Curve.Points($"{side * 42},{frame.Slope(46) - 24} {side * 43},216 {side * 42},292"), Ribbon.Widths(6.5f, 10, 10)).Outline;
         trunk.OverShoulder(c, strap, _cloth, () => c.Part(strap, _cloth, 2, .5f));
         using var button = Geo.Disc(side * 42, 282, 6.5f);
         c.Part(button, Shades.Brass, 1.6f, .3f);

@@ -39,8 +39,8 @@ sealed class Creases(float slim, params Crease[] folds)
 
     /// <summary>Those of loose ones, which hang from a bent knee in longer folds.</summary>
     public static Creases LooseTrousers(float hip, float knee) => new(1.85f,
-        new(new(.1f, .02f), new(.38f, .38f), .1f, .9f + .7f * hip), new(new(.12f, .58f), new(.32f, .32f), .07f, -.7f - .6f * hip),
-        new(new(.47f, -.02f), new(.22f, .27f), .1f, -.8f - .7f * knee), new(new(.48f, .6f), new(.3f, .34f), .09f, 1.2f * knee),
+        new(new(.1f, .02f), new(.38f, .38f), .1f, 1.6f * hip), new(new(.12f, .58f), new(.32f, .32f), .07f, -1.3f * hip),
+        new(new(.47f, -.02f), new(.22f, .27f), .1f, -1.5f * knee), new(new(.48f, .6f), new(.3f, .34f), .09f, 1.2f * knee),
         new(new(.53f, .84f), new(.78f, 1.2f), .1f, 1.1f * knee), new(new(.54f, .66f), new(.8f, .32f), .09f, -1.1f * knee),
         new(new(.5f, .4f), new(.66f, .16f), .07f, .9f * knee));
 

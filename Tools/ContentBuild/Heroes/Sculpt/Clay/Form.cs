@@ -10,7 +10,7 @@ sealed class Form(Func<Vector3, Stuff> look, int group, int points)
 {
     public List<Vector3> Points { get; private init; } = new(points);
     public List<Vector3> Marks { get; private init; } = new(points);
-    public List<int> Corners { get; } = [];
+    public List<int> Corners { get; private init; } = [];
     public Vector3[] Normals { get; private set; } = [];
     public Func<Vector3, Stuff> Look => look;
     public int Group => group;
@@ -25,6 +25,12 @@ sealed class Form(Func<Vector3, Stuff> look, int group, int points)
 
     /// <summary>Throws no shadow.</summary>
     public bool IsLight { get; init; }
+
+    /// <summary>The same surface, which can be moved by itself.</summary>
+    public Form Copy() => new(look, group, 0)
+    {
+        Points = [.. Points], Normals = [.. Normals], Marks = Marks, Corners = Corners, Part = Part, IsBefore = IsBefore, IsWorn = IsWorn, IsLight = IsLight,
+    };
 
     public int Add(Vector3 point, Vector3 mark)
     {
@@ -78,33 +84,48 @@ sealed class Form(Func<Vector3, Stuff> look, int group, int points)
     public Form Calm(int columns, int along, int around)
     {
         var rows = Normals.Length / columns;
+        var old = new Vector3[Math.Max(rows, columns)];
         for (var pass = 0; pass < 2; pass++)
         {
-            Even(along, (row, column, by) => Math.Clamp(row + by, 0, rows - 1) * columns + column);
-            Even(around, (row, column, by) => row * columns + (column + by + columns - 1) % (columns - 1));
+            for (var column = 0; column < columns; column++) Even(column, columns, rows, along, i => Math.Clamp(i, 0, rows - 1));
+            for (var row = 0; row < rows; row++) Even(row * columns, 1, columns, around, i => (i + columns - 1) % (columns - 1));
         }
         for (var i = 0; i < rows * columns; i++) Normals[i] = Normals[i].Unit();
         return this;
 
-        void Even(int reach, Func<int, int, int, int> beside)
+        // each becomes the middle of its neighbours in a row or column
+        void Even(int first, int step, int count, int reach, Func<int, int> within)
         {
-            var old = Normals.ToArray();
-            for (var row = 0; row < rows; row++)
-                for (var column = 0; column < columns; column++)
-                {
-                    var sum = Vector3.Zero;
-                    for (var by = -reach; by <= reach; by++) sum += old[beside(row, column, by)];
-                    Normals[row * columns + column] = sum / (2 * reach + 1);
-                }
+            for (var i = 0; i < count; i++) old[i] = Normals[first + i * step];
+            var sum = Vector3.Zero;
+            for (var i = -reach; i <= reach; i++) sum += old[within(i)];
+            for (var i = 0; i < count; i++)
+            {
+                Normals[first + i * step] = sum / (2 * reach + 1);
+                sum += old[within(i + reach + 1)] - old[within(i - reach)];
+            }
+        }
+    }
+
+    /// <summary>Light falls on it as on one round form with whatever else surrounds the hips, so that no border shows between them.</summary>
+    /// <param name="wide">that form's half width, in centimetres</param>
+    /// <param name="share">how much it does, by centimetres above the hips</param>
+    public void Round(Place hips, float wide, Func<float, float> share)
+    {
+        const float deep = 10;
+        for (var i = 0; i < Normals.Length; i++)
+        {
+            // the normals of a limb look inwards
+            var at = hips.From(Points[i]);
+            var round = -hips.Way(at.X / (wide * wide), 0, at.Z / (deep * deep)).Unit();
+            Normals[i] = Vector3.Lerp(Normals[i], round, share(at.Y)).Unit();
         }
     }
 
     /// <summary>Light falls on it as if it were not bent along a way, so that it goes unseen between limbs that run there.</summary>
-    /// <param name="until">how far along, from 0 to 1</param>
-    public void Flatten(Vector3 way, float until = 1)
+    public void Flatten(Vector3 way)
     {
-        for (var i = 0; i < Normals.Length; i++)
-            if (Marks[i].X <= until) Normals[i] = (Normals[i] - way * Vector3.Dot(Normals[i], way)).Unit();
+        for (var i = 0; i < Normals.Length; i++) Normals[i] = (Normals[i] - way * Vector3.Dot(Normals[i], way)).Unit();
     }
 
     /// <summary>Parts it in two that look like one, of which the second lies behind the head.</summary>

@@ -74,6 +74,21 @@ sealed class Sculpture
         return _group;
     }
 
+    /// <summary>Takes the shape of another one, before anything is added.</summary>
+    public void Copy(Sculpture other)
+    {
+        (_group, Body) = (other._group, other.Body);
+        _bodies.UnionWith(other._bodies);
+        foreach (var form in other.Forms)
+        {
+            Forms.Add(form.Copy());
+            if (other.Pride.Contains(form)) Pride.Add(Forms[^1]);
+        }
+        foreach (var (side, arm) in other.Arms) Arms[side] = arm;
+        foreach (var (side, leg) in other.Legs) Legs[side] = leg;
+        Feet.AddRange(other.Feet);
+    }
+
     static Func<Vector3, Stuff> Plain(Stuff stuff) => _ => stuff;
 
     /// <summary>A limb through rings.</summary>

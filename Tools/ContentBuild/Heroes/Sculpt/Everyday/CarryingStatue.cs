@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Leans forward with a friend on her back, and has both hands behind her to hold her up.</summary>
+/// <summary>Leans forward with a friend on her back, and has both hands on her hips.</summary>
 sealed class CarryingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
     protected override Place Hips { get; } = Place.World.Turned(-14, 12, 10);
@@ -12,7 +12,7 @@ sealed class CarryingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         foreach (var side in new[] { -1, 1 })
-            body.Arm(side, Hips.Origin + new Vector3(side * 19, 9, -12), new(side, -.1f, -.5f), new(side * -.5f, -.3f, -1), new(side, -.2f, 0)).Fist();
+            body.Arm(side, Hips.At(side * 20, 10, 3), new(side, -.1f, -.5f), new(side * -.45f, -.45f, .8f), new(side * .8f, .2f, .5f)).Relax(14, 4);
         body.Stand();
     }
 }

@@ -31,19 +31,20 @@ sealed class DressedBody
         Body = new(clay, physique, hips, chest);
         _limbs = new(clay, Body, physique, wear, _fabrics, isSeated, _hand);
         // where a waist is bent it may show through what it wears
-        Body.Trunk(at => at.X < .27f ? Trousers(at) : at.X < .6f || at.X < .78f && MathF.Abs(at.Y - .25f) > .1f ? _fabrics.Top : _fabrics.Skin)
-            .Flatten(hips.Up, .27f);
+        var trunk = Body.Trunk(at => at.X < .27f ? Trousers(at) : at.X < .6f || at.X < .78f && MathF.Abs(at.Y - .25f) > .1f ? _fabrics.Top : _fabrics.Skin,
+            true);
+        if (!wear.Skirted) trunk.Round(hips, physique.Hip, static high => 1 - Vectors.Step(4, 12, high));
         var cloth = new TopCloth(clay, Body, wear, _fabrics).Add();
         if (wear.Jacket is { } jacket) cloth = new JacketCloth(clay, Body, wear, jacket, _fabrics, wind).Add();
         new ExtraCloth(clay, Body, cloth, look, wear).Add();
         if (wear.Skirted && !isSeated) new SkirtCloth(clay, Body, wear, _fabrics).Add(wind);
     }
 
-    /// <summary>With a fly, and pockets at both sides.</summary>
+    /// <summary>With a short seam in front, and pockets at both sides.</summary>
     Stuff Trousers(Vector3 at)
     {
         var side = MathF.Abs(at.Y - .25f);
-        return !_wear.Skirted && (side < .003f || MathF.Abs(side - .32f + at.X) < .004f && at.X > .13f) ? _fabrics.Seam : _fabrics.Bottom;
+        return !_wear.Skirted && at.X > .2f && (side < .003f || MathF.Abs(side - .32f + at.X) < .004f) ? _fabrics.Seam : _fabrics.Bottom;
     }
 
     public Vector3 Shoulder(int side) => Body.Shoulder(side);
@@ -92,9 +93,9 @@ sealed class DressedBody
     public void Hold(int side, Vector3 grip, Vector3 shaft, float radius, Vector3 pole)
     {
         var arm = Body.Hold(side, grip, shaft, radius, pole, Skin, _fabrics.Skin, _hand, _limbs.Thickness, 0, Wrist, _limbs.Covered);
-        _limbs.Sleeve(side, arm.Elbow, arm.Wrist);
-        if (Wrist == 0) return;
         var hand = StatueHand.Round(grip, shaft, radius, arm.Elbow, side, _hand);
+        _limbs.Sleeve(side, arm.Elbow, arm.Wrist, hand.Up);
+        if (Wrist == 0) return;
         Narrow(arm.Wrist, arm.Wrist - arm.Elbow, hand.Up, hand.Front);
     }
 

@@ -8,7 +8,7 @@ sealed class FleeingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
     static readonly Place _view = Place.World.Turned(-10, 10);
     static readonly Stuff _sand = Shore("FFDC80", .75f), _wet = Shore("F4BC70", .6f), _print = Shore("D89450", .5f),
         _foam = Shore("FFFFFF", .8f), _water = Shore("6AC8F0", .4f),
-        _spray = Stuff.Of("FFFFFF", glow: 1), _drop = Stuff.Of("58BCF4", glow: 1);
+        _light = Stuff.Of("FFE8B4", glow: 1), _clod = Stuff.Of("E0A058", glow: 1);
 
     /// <summary>Sand and water run into each other without a line.</summary>
     static Stuff Shore(string colour, float glow) => Stuff.Of(colour, glow: glow) with { Kind = "shore" };
@@ -23,8 +23,8 @@ sealed class FleeingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
         body.Arm(-1, body.Shoulder(-1) + _view.Way(-22, 33, 12), _view.Way(-.8f, -1, -.1f), _view.Way(-.2f, 1, .1f), _view.Way(.1f, .1f, -1)).Wave(15);
         body.Arm(1, body.Shoulder(1) + _view.Way(17, 24, 18), _view.Way(.8f, -1, -.1f), _view.Way(.25f, 1, .1f), _view.Way(-.1f, .1f, -1)).Wave(15);
         var step = Hips.Origin + _view.Way(-19, -76, 8);
-        body.Leg(-1, step, _view.Way(-.2f, .1f, 1), _view.Way(-.3f, 0, 1));
-        body.Leg(1, Hips.Origin + _view.Way(27, -58, -34), _view.Way(.5f, .2f, 1), _view.Way(.2f, -1, .1f));
+        body.Leg(-1, step, _view.Way(-.2f, .1f, 1), _view.Way(-.85f, .05f, .5f));
+        body.Leg(1, Hips.Origin + _view.Way(50, -42, -20), _view.Way(-.3f, -1, .7f), _view.Way(.4f, -1, .1f));
         clay.As(FigurePart.Ground, () =>
         {
             Splash(clay, step - _view.Way(0, 11, -6));
@@ -32,26 +32,22 @@ sealed class FleeingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
         });
     }
 
-    /// <summary>Water leaps up on both sides of his shoe, in white tongues with a blue rim.</summary>
+    /// <summary>Sand leaps up on both sides of his shoe, in light tongues with a darker rim.</summary>
     static void Splash(Sculpture clay, Vector3 from)
     {
         var dice = new Random(8);
         const int tongues = 10;
-        clay.Ball(_drop, _view with { Origin = from - _view.Front * 8 }, 21, 2.6f, 7);
-        clay.Ball(_spray, _view with { Origin = from - _view.Front * 4 }, 15, 1.6f, 5);
-        // his toes are in it
-        clay.Ball(_drop, _view with { Origin = from + _view.Way(0, -1, 11) }, 17, 3, 4);
-        clay.Ball(_spray, _view with { Origin = from + _view.Way(0, -1, 14) }, 13, 2.2f, 3);
+        clay.Ball(_clod, _view with { Origin = from - _view.Front * 8 }, 21, 2.6f, 7);
         for (var i = 0; i < tongues; i++)
         {
             var (side, flat) = (i % 2 * 2 - 1, i / 2 / (tongues / 2 - 1f));
-            var (far, high, thick) = (5 + 15 * flat + 5 * dice.NextSingle(), 24 - 13 * flat + 7 * dice.NextSingle(), 3.4f - .6f * flat);
-            Vector3 Arch(float t) => from + _view.Way(side * (5 + far * t), high * (2 * t - t * t), 9);
-            Tongue(_drop, 1, 0);
-            Tongue(_spray, .62f, 3);
+            var (far, high, thick) = (5 + 15 * flat + 5 * dice.NextSingle(), 17 - 10 * flat + 5 * dice.NextSingle(), 3.4f - .6f * flat);
+            Vector3 Arch(float t) => from + _view.Way(side * (5 + far * t), high * (2 * t - t * t), -8);
+            Tongue(_clod, 1, 0);
+            Tongue(_light, .62f, 3);
             var (at, size) = (1.25f + .3f * dice.NextSingle(), .9f + .8f * dice.NextSingle());
-            clay.Ball(_drop, _view with { Origin = Arch(at) }, size * 1.4f, size * 1.4f, size);
-            clay.Ball(_spray, _view with { Origin = Arch(at) + _view.Front * 2 }, size * .9f, size * .9f, size);
+            clay.Ball(_clod, _view with { Origin = Arch(at) }, size * 1.4f, size * 1.4f, size);
+            clay.Ball(_light, _view with { Origin = Arch(at) + _view.Front * 2 }, size * .9f, size * .9f, size);
 
             void Tongue(Stuff stuff, float share, float near)
             {

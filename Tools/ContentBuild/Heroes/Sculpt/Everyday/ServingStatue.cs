@@ -5,8 +5,9 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Holds out a steaming bowl to us with both hands.</summary>
 sealed class ServingStatue(HeroLook look, Costume wear) : TableStatue(look with { Build = look.Build with { Arm = look.Build.Arm * .78f } }, wear, 12, 20)
 {
-    static readonly Stuff _red = Stuff.Of("C8303E", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Leather), _soup = Stuff.Of("C88A4E", Finish.Leather),
-        _miso = Stuff.Of("A8683A", Finish.Leather), _leek = Stuff.Of("6ABE4A", Finish.Leather), _heart = Stuff.Of("E4F4B0"),
+    static readonly Stuff _red = Stuff.Of("C8303E", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Leather),
+        _soup = Stuff.Of("C88A4E", Finish.Leather) with { Kind = "soup" },
+        _miso = Stuff.Of("BC7C44", Finish.Leather) with { Kind = "soup" }, _leek = Stuff.Of("6ABE4A", Finish.Leather),
         _weed = Stuff.Of("2E6A4A", Finish.Leather), _tofu = Stuff.Of("FFF8E8"), _blue = Stuff.Of("4A78D0", Finish.Leather), _rice = Stuff.Of("FFFCF4"),
         _plum = Stuff.Of("E8384A", Finish.Leather);
 
@@ -17,11 +18,10 @@ sealed class ServingStatue(HeroLook look, Costume wear) : TableStatue(look with 
         // miso sinks in clouds
         foreach (var (x, z, size) in new[] { (-3f, 4f, 5.5f), (4, -3, 4.4f), (6, 4, 2.6f) }) clay.Ball(_miso, bowl.To(x, 3.3f, z), size, .2f, size * .7f);
         foreach (var (x, z, turn) in new[] { (-5f, 3f, 20f), (-1, 6, -12), (4, 2, 34), (-2, -3, 8) })
-            clay.Plank(_tofu, _tofu, bowl.To(x, 3.9f, z).Turned(turn, -90), 1.6f, 1.6f, .9f);
+            clay.Plank(_tofu, _tofu, bowl.To(x, 3.3f, z).Turned(turn, -90), 1.6f, 1.6f, .9f);
         foreach (var (x, z) in new[] { (1f, -1f), (7, -2), (-8, -2), (2, 8), (-6, 7), (8, 3) })
         {
-            clay.Ball(_leek, bowl.To(x, 3.9f, z), 1.45f, .5f, 1.45f);
-            clay.Ball(_heart, bowl.To(x, 4.2f, z), .7f, .4f, .7f);
+            clay.Hoop(_leek, new(bowl.At(x, 3.9f, z), bowl.Right, bowl.Front, -bowl.Up), 1.2f, .34f);
         }
         foreach (var (x, z, turn) in new[] { (3f, 5.4f, 30f), (-5, -6, -40) }) clay.Ball(_weed, bowl.To(x, 3.8f, z).Turned(turn), 2.8f, .3f, 1.3f);
         foreach (var side in new[] { -1, 1 })

@@ -18,10 +18,11 @@ sealed class WaitingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
         var bar = Eyes + new Vector3(0, -51, 46);
         clay.As(FigurePart.Ground, () => clay.Tube(at => (at.X * 15 + at.Y * .5f) % 1 < .5f ? _yellow : _black, Vector3.UnitZ,
             [new(bar - way * 110, 2), new(bar + way * 110, 2)], null, 0, 240, 40));
-        clay.Ball(_lamp, Place.World with { Origin = bar + new Vector3(-21, 3.7f, 0) }, 2.6f, 3, 2.6f);
+        clay.Tube(_black, Vector3.UnitZ, [new(bar + new Vector3(-21, 0, 0), 1.7f), new(bar + new Vector3(-21, 3, 0), 1.7f)], null, 0, 6, 20);
+        clay.Ball(_lamp, Place.World with { Origin = bar + new Vector3(-21, 5, 0) }, 2.6f, 3, 2.6f);
         body.Arm(-1, body.Shoulder(-1) + new Vector3(-7, -2, 21), new(-1, -1, .2f), new(.2f, 1, .2f), new(-.6f, .1f, .8f)).Fist();
         body.Arm(1, body.Shoulder(1) + new Vector3(17, -27, 2), new(.9f, .1f, -1), new(-.2f, -.5f, .9f), new(.9f, .2f, .3f)).Fist();
         body.Leg(1, Hips.Origin + new Vector3(17, -44, 18), new(.4f, .8f, 1), new(.3f, -.6f, .8f));
-        body.Leg(-1, Hips.Origin + new Vector3(-9, -86, 0), new(-.1f, 0, 1), new(-.2f, 0, 1));
+        body.Leg(-1, Hips.Origin + new Vector3(-30, -74, -28), new(-.1f, -.2f, 1), new(-.3f, -.6f, .6f));
     }
 }

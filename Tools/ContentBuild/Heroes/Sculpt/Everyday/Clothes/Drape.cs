@@ -82,7 +82,8 @@ sealed class Drape(StatueBody body, float hem, float neck, float ease, DrapeFit 
             DrapeFit.Tucked => .3f + (ease + chest + .9f * StatueBody.Bump(above, .1f, .06f)) * Vectors.Step(.035f, .09f, above),
             DrapeFit.Gathered => ease + chest + 1.1f * StatueBody.Bump(above, .1f, .06f) - .5f * Vectors.Step(.05f, 0, above),
             // and past the waist
-            _ => ease + chest + 1.1f * Vectors.Step(.2f, 0, above) + (IsPlain || Gap > 0 && Tails.Length == 0 ? 0 : 2 * StatueBody.Bump(t, .36f, .1f)),
+            _ => ease + chest + 1.1f * Vectors.Step(.2f, 0, above)
+                + (Tails.Length > 0 ? 4.4f * StatueBody.Bump(t, .32f, .14f) : IsPlain || Gap > 0 ? 0 : 2 * StatueBody.Bump(t, .36f, .1f)),
         };
     }
 
@@ -134,9 +135,10 @@ sealed class Drape(StatueBody body, float hem, float neck, float ease, DrapeFit 
 
     /// <summary>Bands along both sides of its front.</summary>
     /// <param name="wide">in centimetres</param>
-    public void Front(Sculpture clay, Func<Vector3, Stuff> look, float wide)
+    /// <param name="above">how far above its hem they end</param>
+    public void Front(Sculpture clay, Func<Vector3, Stuff> look, float wide, float above)
     {
         foreach (var side in new[] { -1, 1 })
-            clay.Sheet(look, (u, v) => Hanging(u * Length, .25f + side * (Gap + wide / 82 * (side > 0 ? v : 1 - v) - .004f), .6f), .6f, null, 80, 6);
+            clay.Sheet(look, (u, v) => Hanging(u * (Length - above), .25f + side * (Gap + wide / 82 * (side > 0 ? v : 1 - v) - .004f), .6f), .6f, null, 80, 6);
     }
 }

@@ -14,7 +14,7 @@ sealed class JacketCloth(Sculpture clay, StatueBody body, Costume wear, Jacket j
     {
         // over a skirt it ends where that begins to spread
         var isLong = jacket.Hem > 600;
-        var hem = wear.Skirted && !isLong ? .25f : jacket.Hem < 430 ? .25f : .2f;
+        var hem = wear.Skirted && !isLong || jacket.Hem < 360 ? .3f : jacket.Hem < 430 ? .25f : .2f;
         var neck = jacket.Kind == JacketKind.Vest ? .785f : .835f;
         var cloth = new Drape(body, hem, neck, wear.Skirted ? 2.9f : 2.4f, IsRibbed ? DrapeFit.Gathered : DrapeFit.Free)
         {
@@ -23,7 +23,8 @@ sealed class JacketCloth(Sculpture clay, StatueBody body, Costume wear, Jacket j
         cloth.Add(clay, Look, fabrics.Lining);
         if (IsRibbed) cloth.Hem(clay, at => at.Y * 90 % 1 < .3f ? fabrics.JacketTrim.Fold : fabrics.JacketTrim, 4.6f);
         else cloth.Hem(clay, _ => fabrics.JacketEdge, jacket.Kind == JacketKind.Shawl ? 3 : 1.1f);
-        cloth.Front(clay, _ => jacket.Kind == JacketKind.Shawl ? fabrics.JacketTrim : fabrics.JacketEdge, jacket.Kind == JacketKind.Shawl ? 4 : 1.1f);
+        cloth.Front(clay, _ => jacket.Kind == JacketKind.Shawl ? fabrics.JacketTrim : fabrics.JacketEdge, jacket.Kind == JacketKind.Shawl ? 4 : 1.1f,
+            IsRibbed ? 4.2f : 0);
         if (jacket.Kind == JacketKind.Rib) Band();
         else if (jacket.Kind == JacketKind.Lapel) Lapels(cloth);
         else if (jacket.Kind != JacketKind.Vest) Collar();
@@ -42,11 +43,15 @@ sealed class JacketCloth(Sculpture clay, StatueBody body, Costume wear, Jacket j
     void Pockets(Drape cloth, float hem)
     {
         foreach (var side in new[] { -1, 1 })
+        {
+            // seen from the side it would be a scribble along the border
+            if (cloth.Spot(hem + .09f, .25f + side * (Gap + .11f)).Front.Z < .4f) continue;
             clay.Sheet(at => at.Z is > .5f and < .8f ? fabrics.Jacket.Fold : fabrics.Jacket, (u, v) =>
             {
                 var (turn, off) = (.25f + side * (Gap + .035f + .075f * (side > 0 ? v : 1 - v)), .3f + .1f * u);
                 return cloth.Tails.Length > 0 ? cloth.Below(6 + 3 * u - .7f * v, turn, off) : cloth.On(hem + .115f - .05f * u + .012f * v, turn, off);
             }, .3f, null, 8, 16);
+        }
     }
 
     /// <summary>Ribbed, and stands round the neck from one border of the front to the other.</summary>
@@ -94,7 +99,7 @@ sealed class JacketCloth(Sculpture clay, StatueBody body, Costume wear, Jacket j
         {
             var turn = .25f + Gap * .7f + (1 - 1.4f * Gap) * v;
             var front = MathF.Pow(MathF.Abs(v * 2 - 1), 4);
-            return body.On(.87f - u * high * (.45f + .9f * front) - .04f * front, turn, 2.2f + wide * u * (1 - .3f * front));
+            return body.On(.87f - u * high * (.45f + .9f * front) - .04f * front, turn, 2.2f + wide * u * (1 - .3f * front) + .9f * front);
         }, .6f, fabrics.Lining, 20, 90);
     }
 }

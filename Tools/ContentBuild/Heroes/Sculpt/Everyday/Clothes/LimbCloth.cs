@@ -92,6 +92,8 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         clay.Tube(Look, crook, [new(end.At - arm * .5f, wide * .84f), new(end.At - arm * .1f, wide),
             new(end.At + way * (length - 1), wide * (isLong ? .94f : 1)), new(end.At + way * length, wide * .88f),
             new(end.At + way * (length - .8f), wide * .74f), new(end.At + way * (length - 1), wide * .2f)], null, 0, 48, 48);
+        // the wrist fills it
+        if (isLong) clay.Ball(fabrics.Skin, Place.Along(end.At + way * (length - 1), way, crook), wide * .8f, 1.9f, wide * .8f);
         if (isLong && !isRibbed) clay.Ball(fabrics.Metal, Place.Along(end.At + way * 1.8f - crook * (wide + .1f), way, -crook), .8f, .8f, .5f);
     }
 
@@ -173,6 +175,13 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         var look = creases.Drawn(Plain, turn => Mirrored(side, turn));
         // the cloth of shorts is too short to pull at a hip
         var high = share < 1 ? .2f : .45f;
-        clay.Tube(at => look(at with { X = at.X * share }), cloth, (t, turn) => high * creases.High(t * share, Mirrored(side, turn)), body.Group);
+        var leg = clay.Tube(at => look(at with { X = at.X * share }), cloth, (t, turn) => high * creases.High(t * share, Mirrored(side, turn)), body.Group);
+        var straight = Vectors.Step(.5f, .85f, -Vector3.Dot(thigh.Unit(), body.Hips.Up));
+        leg.Round(body.Hips, build.Hip, high => straight * Vectors.Step(-26, -8, high));
+        // cloth spans the hollow between two straight legs
+        if (share == 1 && side > 0 && straight == 1)
+            clay.Tube(fabrics.Bottom, body.Hips.Front, [new(body.Hips.At(0, -20, 0), 1, 3, 1), new(body.Hips.At(0, -12, 0), 3, 6.4f, 3),
+                new(body.Hips.At(0, -5, 0), 5, 8.8f, 5), new(body.Hips.At(0, 1, 0), 6, 8.8f, 5)], null, body.Group, 24, 32)
+                .Round(body.Hips, build.Hip, static _ => 1);
     }
 }

@@ -47,7 +47,8 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
     void Waistband()
     {
         clay.Belt(body, at => at.X is > .12f and < .88f ? fabrics.Seam : fabrics.Seam.Fold, .285f, .046f, 1.9f);
-        if (!wear.Skirted) clay.Plate(_ => fabrics.Metal, fabrics.Metal, body.Spot(.285f, .25f, 2.9f),
+        // who bends hides the buckle
+        if (!wear.Skirted && Vector3.Dot(body.Chest.Up, body.Hips.Up) > .85f) clay.Plate(_ => fabrics.Metal, fabrics.Metal, body.Spot(.285f, .25f, 2.9f),
             [(-2.2f, -1.7f), (2.2f, -1.7f), (2.2f, 1.7f), (-2.2f, 1.7f)], .5f, .4f, 0, false);
     }
 
@@ -154,8 +155,8 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
     {
         clay.Sheet(_ => stuff, (u, v) =>
         {
-            var turn = .262f + .976f * v;
-            var back = MathF.Sin(v * MathF.PI);
+            // its sides meet in front
+            var (turn, back) = (.25f + v, MathF.Sin(v * MathF.PI));
             return body.On(.82f + .08f * MathF.Sin(u * 3) - u * .05f * back, turn, 1 + _vest + 7.5f * u * (.35f + .65f * back));
         }, .8f, fabrics.Lining, 24, 80);
         foreach (var side in new[] { -1, 1 })
@@ -165,7 +166,7 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
 
     void Tie(Stuff stuff)
     {
-        var way = Enumerable.Range(0, 25).Select(i => _cloth.Spot(.79f - i / 24f * .41f, .25f, .7f)).ToArray();
+        var way = Enumerable.Range(0, 25).Select(i => _cloth.Spot(.79f - i / 24f * .385f, .25f, .7f)).ToArray();
         clay.Sheet(at => at.X * 9 % 1 < .2f ? stuff.Fold : stuff, (u, v) =>
         {
             var wide = u < .88f ? 1.5f + 2.3f * u : 3.5f * (1 - u) / .12f;
