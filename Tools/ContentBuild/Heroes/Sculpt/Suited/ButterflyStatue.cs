@@ -94,7 +94,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
 
         // as she bows, one would see it behind her back
         static float Hem(float across) =>
-            27 + 4 * MathF.Abs(MathF.Sin(across * Petals * MathF.PI)) - 20 * StatueBody.Bump(MathF.Abs(across - .55f), .5f, .16f);
+            27 + 4 * MathF.Abs(MathF.Sin(across * Petals * MathF.PI)) - 22 * StatueBody.Bump(MathF.Abs(across - .55f), .5f, .32f);
     }
 
     /// <returns>both elbows</returns>
