@@ -77,7 +77,7 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
             clay.Shoe(Place.Along(ankle, knee - ankle, new(-.2f, -.9f, .5f)), _ => _blue, _hem, 1.5f, .84f);
         }
         clay.Skirt(body, Gown, .3f, .255f, 1.255f, v => pose.Gown.Long + 8 * MathF.Sin(v * 9), pose.Gown.Flare, pose.Gown.Wind, Folds, .4f, _inside);
-        clay.Skirt(body, Flounce, .3f, .755f, 1.755f, v => 20 + 7 * MathF.Abs(MathF.Sin(v * MathF.PI * Folds)), pose.Flounce.Flare,
+        clay.Skirt(body, Flounce, .3f, .755f, 1.755f, v => 20 + 7 * MathF.Abs(MathF.Sin(StatueWear.Folded(v, Folds) * MathF.PI)), pose.Flounce.Flare,
             pose.Flounce.Wind, Folds, 1.1f, _fold);
         clay.Belt(body, _ => _gold, .305f, .045f, .7f);
         clay.Gem(_gem, _gold, body.Spot(.305f, .25f, 1.2f), 2, 2.4f);
