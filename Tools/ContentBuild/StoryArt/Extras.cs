@@ -82,21 +82,24 @@ sealed class Extras(LookBook book)
         using var player = _studio.Pose(_rigs.Get(extra), pose, face, 0);
         if (mouth is { } opening) player[player.Rig.FindParameter("MouthOpen")] = opening;
         player.Solve(0);
-        var turn = new SKPoint(player[player.Rig.FindParameter("Turn")], player[player.Rig.FindParameter("Nod")]);
+        var (turn, tilt, head) = (new SKPoint(Of("Turn"), Of("Nod")), Of("Tilt") + Of("Neck"), scale * book.Hero(extra.Head).Build.Head);
         using var figure = Studio.Shoot(player, size.Width, size.Height, at, scale);
         return Picture.Draw(size.Width, size.Height, c =>
         {
-            if (extra.HasKnot) c.Move(at.X, at.Y, () => Knot(c, Tone.Hex(extra.Hair)), scale);
+            if (extra.HasKnot) c.Move(at.X, at.Y, () => Knot(c, Tone.Hex(extra.Hair)), head, tilt);
             c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
-            c.Move(at.X, at.Y, () => Put(c, extra, Seen.Front, turn), scale);
+            c.Move(at.X, at.Y, () => Put(c, extra, Seen.Front, turn), head, tilt);
         });
+
+        float Of(string parameter) => player[player.Rig.FindParameter(parameter)];
     }
 
     /// <summary>Somebody of the town by name, for the scenes of stills.</summary>
     public Guest Find(string name)
     {
         var extra = Townsperson.All.First(one => one.Name == name);
-        return new Guest(LookOf(book, extra), book.Wear(extra.Dress.Hero, extra.Dress.Costume), extra.Size, (c, seen, turn) => Put(c, extra, seen, turn), extra.HasKnot ? c => Knot(c, Tone.Hex(extra.Hair)) : null);
+        return new Guest(LookOf(book, extra), book.Wear(extra.Dress.Hero, extra.Dress.Costume), extra.Size,
+            (c, seen, turn) => Put(c, extra, seen, turn), extra.HasKnot ? c => Knot(c, Tone.Hex(extra.Hair)) : null);
     }
 
     AdvFaceSheet Sheet(Townsperson extra)

@@ -151,7 +151,8 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
         foreach (var side in new[] { -1, 1 })
         {
             Bun(c, look.Hair, side);
-            using var tie = new Ribbon([new(side * 62, -175), new(side * 102, -145), new(side * 127, -100)], static _ => 8).Outline;
+            using var tie = new Ribbon([new(side * 62, -175), new(side * 102, -145), new(side * 125, -103)],
+                static t => 8.5f * MathF.Sqrt(1 - MathF.Pow(MathF.Abs(2 * t - 1), 4))).Outline;
             c.Part(tie, _accent, HairStrokes.Silhouette, .5f);
         }
     }

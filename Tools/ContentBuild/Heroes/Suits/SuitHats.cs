@@ -126,7 +126,8 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
         // it goes on below a lock
         foreach (var side in new[] { -1, 1 })
         {
-            using var tuft = new Ribbon(Curve.Points($"{side * 82},-132 {side * 108},-100 {side * 119},-66 {side * 118},-18"), Ribbon.Widths(1, 13, 17, 1)).Outline;
+            var way = Curve.Points($"{side * 82},-132 {side * 108},-100 {side * 119},-66 {side * 118},-18");
+            using var tuft = new Ribbon(way, Ribbon.Widths(1, 13, 17, 1)).Outline;
             c.Part(tuft, Shades.Hair(Look.Hair.Color));
         }
         foreach (var side in new[] { -1, 1 })

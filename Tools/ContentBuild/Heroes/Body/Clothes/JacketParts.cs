@@ -205,7 +205,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
             var (cloth, s, n) = (Shades.Of(color).Crisp, frame.Chest, frame.Neck);
             // the collar lies on it, and the arm draws it
             using var under = Ribbon.Stroke($"{side * (n + 8)},116 {side * (n + 27)},154 {side * (n + 28)},188 {side * (Gap + 10)},236", 19, .55f, .1f);
-            using var drawn = PulledCloth.Fold($"{side * (s + 10)},226 {side * s * .92f},192 {side * s * .66f},172", 22);
+            using var drawn = PulledCloth.Fold($"{side * (s + 6)},290 {side * s * .94f},226 {side * s * .64f},178", 34);
             c.Shade(under, cloth);
             c.Shade(drawn, cloth);
             c.ClipPath(lit, SKClipOperation.Difference, true);

@@ -61,8 +61,8 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
 
         // and a ring of light holds them
         if (pose != RulerPose.Strike) clay.AsPride(() => clay.Tube(_steel, wing.Front,
-            [.. Enumerable.Range(0, 25).Select(static i => MathF.SinCos(i * .068f)).Select(turn => new Ring(wing.At(7.5f + turn.Sin * 17, 2 + turn.Cos * 17, -25), .5f))],
-            null, 0, 48, 12));
+            [.. Enumerable.Range(0, 25).Select(static i => MathF.SinCos(i * .068f))
+                .Select(turn => new Ring(wing.At(7.5f + turn.Sin * 17, 2 + turn.Cos * 17, -25), .5f))], null, 0, 48, 12));
 
         foreach (var side in new[] { -1, 1 })
         {
