@@ -64,7 +64,7 @@ static class Belongings
         c.Move(Side / 2f, Side / 2f, () => paint(c), .95f);
     }));
 
-    static void Stone(SKCanvas c, SKColor colour)
+    public static void Stone(SKCanvas c, SKColor colour)
     {
         c.Glow(0, 0, 218, colour.Light().Fade(.9f));
         c.Facets([new(-18, -138), new(82, -104), new(132, -6), new(96, 104), new(-6, 136), new(-112, 88), new(-128, -44)], colour, .5f, 4, 10);

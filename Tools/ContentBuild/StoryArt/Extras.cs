@@ -82,21 +82,24 @@ sealed class Extras(LookBook book)
         using var player = _studio.Pose(_rigs.Get(extra), pose, face, 0);
         if (mouth is { } opening) player[player.Rig.FindParameter("MouthOpen")] = opening;
         player.Solve(0);
-        var turn = new SKPoint(player[player.Rig.FindParameter("Turn")], player[player.Rig.FindParameter("Nod")]);
+        var (turn, tilt, head) = (new SKPoint(Of("Turn"), Of("Nod")), Of("Tilt") + Of("Neck"), scale * book.Hero(extra.Head).Build.Head);
         using var figure = Studio.Shoot(player, size.Width, size.Height, at, scale);
         return Picture.Draw(size.Width, size.Height, c =>
         {
-            if (extra.HasKnot) c.Move(at.X, at.Y, () => Knot(c, Tone.Hex(extra.Hair)), scale);
+            if (extra.HasKnot) c.Move(at.X, at.Y, () => Knot(c, Tone.Hex(extra.Hair)), head, tilt);
             c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
-            c.Move(at.X, at.Y, () => Put(c, extra, Seen.Front, turn), scale);
+            c.Move(at.X, at.Y, () => Put(c, extra, Seen.Front, turn), head, tilt);
         });
+
+        float Of(string parameter) => player[player.Rig.FindParameter(parameter)];
     }
 
     /// <summary>Somebody of the town by name, for the scenes of stills.</summary>
     public Guest Find(string name)
     {
         var extra = Townsperson.All.First(one => one.Name == name);
-        return new Guest(LookOf(book, extra), book.Wear(extra.Dress.Hero, extra.Dress.Costume), extra.Size, (c, seen, turn) => Put(c, extra, seen, turn), extra.HasKnot ? c => Knot(c, Tone.Hex(extra.Hair)) : null);
+        return new Guest(LookOf(book, extra), book.Wear(extra.Dress.Hero, extra.Dress.Costume), extra.Size,
+            (c, seen, turn) => Put(c, extra, seen, turn), extra.HasKnot ? c => Knot(c, Tone.Hex(extra.Hair)) : null);
     }
 
     AdvFaceSheet Sheet(Townsperson extra)
@@ -188,9 +191,9 @@ sealed class Extras(LookBook book)
             return;
         }
         var front = turn * 40;
-        Piece("M-120 -76 Q-142 -116 -136 -150 Q-118 -206 0 -210 Q118 -206 136 -150 Q142 -116 120 -76Z", cloth.Mix(Tone.White, .16f), cloth);
-        Piece("M-125 -106 Q0 -128 125 -106 L120 -66 Q0 -88 -120 -66Z", Tone.Gold, Tone.Gold.Shade());
-        Piece($"M-117 -70 Q{front * .4f} -98 117 -70 Q{96 + front * .4f} -36 {front} -34 Q{-96 + front * .4f} -36 -117 -70Z", Tone.Dusk, Tone.Ink);
+        Piece("M-123 -98 Q-142 -126 -135 -154 Q-117 -207 0 -210 Q117 -207 135 -154 Q142 -126 123 -98Z", cloth.Mix(Tone.White, .16f), cloth);
+        Piece("M-123 -106 Q0 -128 123 -106 L120 -68 Q0 -90 -120 -68Z", Tone.Gold, Tone.Gold.Shade());
+        Piece($"M-120 -72 Q{front * .4f} -98 120 -72 Q{96 + front * .4f} -36 {front} -34 Q{-96 + front * .4f} -36 -120 -72Z", Tone.Dusk, Tone.Ink);
         c.Facets([new(front, -186), new(front + 19, -163), new(front, -140), new(front - 19, -163)], Tone.Gold, .4f, 2);
 
         void Piece(string outline, SKColor top, SKColor bottom)

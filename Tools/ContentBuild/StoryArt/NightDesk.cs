@@ -60,7 +60,8 @@ static class NightDesk
     /// <summary>Put down for a moment: both ears lie on their sides, and the cord runs off the desk.</summary>
     public static void Headset(SKCanvas c, float x, float y) => c.Move(x, y, () =>
     {
-        foreach (var (at, down, wide) in new[] { (-104, 50, 52), (120, 50, 52), (-24, 88, 24) }) c.Spot(at, down, wide, wide * .26f, Tone.Night.Fade(.85f), .55f);
+        foreach (var (at, down, wide) in new[] { (-104, 50, 52), (120, 50, 52), (-24, 88, 24) })
+            c.Spot(at, down, wide, wide * .26f, Tone.Night.Fade(.85f), .55f);
         c.Cord($"112,26 190,48 214,96 160,134 190,200", _black, 10, 5.6f);
         c.Cord($"-106,6 -116,-50 -60,-84 0,-88 60,-84 116,-50 106,6", _black, 21, 16);
         c.Stroke($"-98,-68 -60,-85 0,-89 60,-85 86,-75", 5, Tone.HoloCyan.Mix(Tone.White, .5f).Fade(.8f), .5f, .1f);

@@ -27,7 +27,7 @@ sealed partial class Tableaux
             var (sin, cos) = MathF.SinCos(angle);
             scene.Move(Width / 2f + cos * (150 + ring * 92), 250 + sin * (70 + ring * 62), () => Answer(scene, isOut), .34f + ring * .075f, turn);
         }
-        Guide(scene, "clasp", "normal", new(Width / 2, 236), 1.04f, Tone.HoloCyan, ("EyeL", .62f), ("EyeR", .62f), ("GazeY", 1), ("Nod", .7f));
+        Guide(scene, "clasp", "sad", new(Width / 2, 236), 1.04f, Tone.HoloCyan, ("Tears", 0), ("GazeY", .9f), ("Nod", .5f));
     }, Hour.Night);
 
     static void Answer(SKCanvas c, bool isOut)
@@ -45,7 +45,7 @@ sealed partial class Tableaux
         Field(scene, 268, 262, -5, "うれしい", Tone.Gold, -9, 17);
         Field(scene, 1072, 262, 5, "さみしい", Tone.Blue, 7, 7);
         Guide(scene, "phone", "gentle", new(667, 248), 1.2f, Tone.Gold, ("MouthOpen", .3f));
-        foreach (var (x, y) in new[] { (622, 294), (718, 294) }) scene.Move(x, y, () => ComicPieces.Tear(scene), 1.1f);
+        foreach (var (x, y) in new[] { (622, 298), (717, 298) }) scene.Move(x, y, () => ComicPieces.Tear(scene), .95f);
     }, Hour.Dawn);
 
     /// <param name="steps">by how much one letter ends lower than it began, and the next</param>

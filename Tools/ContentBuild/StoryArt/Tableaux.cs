@@ -84,7 +84,10 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
     }, Hour.Night);
 
     void Guide(SKCanvas c, float eyes, float mouth) => Scene(c, Counter, Tone.HoloCyan, scene =>
-        Guide(scene, "present", "normal", new(Width / 2, 280), 1.45f, Tone.HoloCyan, ("EyeL", eyes), ("EyeR", eyes), ("MouthOpen", mouth)));
+    {
+        Guide(scene, "present", "normal", new(Width / 2, 280), 1.45f, Tone.HoloCyan, ("EyeL", eyes), ("EyeR", eyes), ("MouthOpen", mouth));
+        scene.Move(1022, 492, () => Belongings.Stone(scene, Attr.Blue.Color()), .36f, 8);
+    });
 
     /// <param name="own">what she has otherwise than pose and face say</param>
     void Guide(SKCanvas c, string pose, string face, SKPoint eyes, float scale, SKColor light, params (string Part, float Value)[] own)

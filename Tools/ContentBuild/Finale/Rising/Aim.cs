@@ -13,7 +13,8 @@ sealed record Aim(SKSizeI Size, SKPoint Tip, float Reach, float Steep, float Lea
     /// <summary>Half of a head on the small likeness, with its ears, and how high hair and hats stand above the face; wings may be higher.</summary>
     const int Head = 14, Hat = 23;
 
-    public byte[] Paint(Lunge lunge, Func<Lunge, FilmHero> pose)
+    /// <param name="ahead">of the light where the weapon ends, if there is any</param>
+    public byte[] Paint(Lunge lunge, Func<Lunge, FilmHero> pose, SKColor ahead = default)
     {
         var aim = End(pose(lunge)) - FilmHero.Middle;
         var hero = pose(lunge.Tilted(Steep - MathF.Atan2(aim.Y, aim.X) * 180 / MathF.PI));
@@ -22,7 +23,7 @@ sealed record Aim(SKSizeI Size, SKPoint Tip, float Reach, float Steep, float Lea
         var top = hero.Solid().Where(static at => Math.Abs(at.X - FilmHero.Middle.X) < Head).Min(static at => at.Y);
         larger = MathF.Min(larger, (Tip.Y - High) / (reach.Y + FilmHero.Middle.Y - Math.Max(top, FilmHero.Middle.Y - Hat)));
         using var picture = hero.Paint(Size, Tip - reach.Times(larger), FilmHero.Small * larger);
-        return hero.Shining(picture);
+        return hero.Shining(picture, ahead);
     }
 
     static SKPoint End(FilmHero hero) => hero.Solid().MaxBy(static at => at.X);

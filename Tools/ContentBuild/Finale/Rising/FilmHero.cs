@@ -71,7 +71,7 @@ sealed class FilmHero(LookBook book, Studio studio, OwnWays ways, CardLook card,
 
     /// <summary>One sees the broad side of a weapon, unless the hand holds it so already.</summary>
     public static Lunge Broad(Lunge lunge, Weapon weapon) =>
-        lunge with { IsBroad = weapon is not (Weapon.Hammer or Weapon.Ruler or Weapon.Fan or Weapon.Baton) };
+        lunge with { IsBroad = weapon is not (Weapon.Hammer or Weapon.Fan or Weapon.Baton) };
 
     Statue Posed(Statue statue)
     {

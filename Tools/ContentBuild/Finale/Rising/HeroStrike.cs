@@ -22,5 +22,5 @@ sealed class HeroStrike(LookBook book, Studio studio, OwnWays ways)
     /// <param name="weapon">how large it is: the hero would be far behind one that is long</param>
     public byte[] Paint(CardLook card, float weapon) =>
         _aim.Paint(Sized(ways.Fit(card.Hero, Moment.Strike, _striking), weapon), posed =>
-            new FilmHero(book, studio, ways, card with { Wind = .9f }, posed, FilmHero.Face, Tilt, Near));
+            new FilmHero(book, studio, ways, card with { Wind = .9f }, posed, FilmHero.Face, Tilt, Near), HeroSwing.Glare);
 }

@@ -38,7 +38,7 @@ sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
             IsPassed: true);
 
     /// <summary>Of the enemy, on whoever is that near.</summary>
-    static readonly SKColor _glare = Tone.Hex("FFC45A");
+    public static readonly SKColor Glare = Tone.Hex("FFC45A");
 
     public const string Before = "assured";
 
@@ -60,7 +60,7 @@ sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
         Dark(new(book, studio, ways, card, ways.Fit(card.Hero, Moment.Any, _bursting), FilmHero.Face, 10, 170, pose: Upwards), _wide);
 
     public byte[] Coiled(CardLook card) =>
-        Shining(new(book, studio, ways, card, ways.Fit(card.Hero, Moment.Coiled, _coiled), FilmHero.Face, 0, pose: Upwards), _near, ahead: _glare);
+        Shining(new(book, studio, ways, card, ways.Fit(card.Hero, Moment.Coiled, _coiled), FilmHero.Face, 0, pose: Upwards), _near, ahead: Glare);
 
     public byte[] Diving(CardLook card) =>
         Shining(new(book, studio, ways, card, ways.Fit(card.Hero, Moment.Dive, _diving), FilmHero.Face, 14), _screen);

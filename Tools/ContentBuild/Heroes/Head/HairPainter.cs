@@ -30,7 +30,7 @@ sealed class HairPainter
         // yellow and orange deepen towards red, or they would turn brown
         var dusk = hue is > 12 and < 70 ? new SKColor(0xD0, 0x28, 0x10) : new SKColor(0x6A, 0x1C, 0x84);
         _deep = _tone.Shade.Mix(_tone.Line, .24f).Mix(dusk, .2f);
-        _fallen = _tone.Shade.Mix(_tone.Line, .34f).Mix(dusk, .16f * (1 - _dark));
+        _fallen = _tone.Shade.Mix(_tone.Line, .42f).Mix(dusk, .16f * (1 - _dark));
         _cut = Haircut.Of(look, 7.5f + 3 * _dark, 3.4f + 1.2f * _dark);
         _standsBeside = _cut.Front.Any(static l => l.Part.Layer == HairLayer.Top && l.Band.End.X > Forehead.Right);
     }
@@ -333,7 +333,7 @@ sealed class HairPainter
     }
 
     /// <summary>The shadow of the head on what hangs behind it: one calm shape through all locks, soft where it leaves the face.</summary>
-    void Fallen(SKCanvas c, SKPath behind) => c.Inside(behind, () => c.Spot(8, 70, 180, 170, _fallen.Thin(.86f - .3f * _dark), .5f));
+    void Fallen(SKCanvas c, SKPath behind) => c.Inside(behind, () => c.Spot(8, 70, 180, 170, _fallen.Thin(.92f - .34f * _dark), .5f));
 
     /// <summary>Light shines through the ends of hair that stands up or hangs far down.</summary>
     static void Glow(SKCanvas c, HairLock one, SKColor tip)

@@ -110,7 +110,7 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
 
     void Mole(SKCanvas c) => c.Spot(42, 62 + look.Long * .5f, 2.6f, 2.6f, _dark, .7f);
 
-    void Plaster(SKCanvas c) => c.Move(37, _cheek + 13, () =>
+    void Plaster(SKCanvas c) => c.Move(42, _cheek + 12, () =>
     {
         using var strip = Curve.Closed($"-19,-7 0,-9.5 17,-5 20,-1 17,5 0,6.5 -19,8 -21,0");
         c.Part(strip, Shades.Of(Tone.Hex("FFD79A")), 1.5f, .2f);
@@ -151,7 +151,8 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
         foreach (var side in new[] { -1, 1 })
         {
             Bun(c, look.Hair, side);
-            using var tie = new Ribbon([new(side * 62, -175), new(side * 102, -145), new(side * 127, -100)], static _ => 8).Outline;
+            using var tie = new Ribbon([new(side * 62, -175), new(side * 102, -145), new(side * 125, -103)],
+                static t => 8.5f * MathF.Sqrt(1 - MathF.Pow(MathF.Abs(2 * t - 1), 4))).Outline;
             c.Part(tie, _accent, HairStrokes.Silhouette, .5f);
         }
     }

@@ -29,7 +29,8 @@ static class RoomPieces
                 {i * 230 - 102},500!");
             c.Part(seat, velvet, 2.6f, 1.8f);
             c.Stroke($"{i * 230 - 74},34 {i * 230},8 {i * 230 + 74},34", 7, velvet.Light.Thin(.7f), .3f);
-            c.Trace($"{i * 230 - 76},500! {i * 230 - 72},70 {i * 230 - 46},24 {i * 230 + 46},24 {i * 230 + 72},70 {i * 230 + 76},500!", velvet.Line.Thin(.6f), 2.6f);
+            c.Trace($"{i * 230 - 76},500! {i * 230 - 72},70 {i * 230 - 46},24 {i * 230 + 46},24 {i * 230 + 72},70 {i * 230 + 76},500!",
+                velvet.Line.Thin(.6f), 2.6f);
             c.Stroke($"{i * 230},30 {i * 230 + 2},90 {i * 230},240", 3, velvet.Line.Thin(.45f), .3f, .3f);
         }
         foreach (var x in new[] { -345, -115, 115, 345 })
@@ -210,6 +211,7 @@ static class RoomPieces
     {
         var linen = Shades.Of(layer.Or(Tone.Hex("C9C4F0")));
         c.Fill(Geo.Round(new(-900, -900, 900, 900), 0), linen.Light.Mix(linen.Base, .6f), linen.Base.Mix(linen.Shade, .5f));
+        Prints.AllOver(c, PrintKind.Check, linen.Light.Mix(Tone.White, .3f));
         c.Layer(SKBlendMode.SrcOver, () =>
         {
             for (var i = -5; i <= 5; i++)

@@ -174,6 +174,10 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
     /// <summary>Arrows with leaves for feathers.</summary>
     void Quiver(SKCanvas c) => c.Move(-30, 452, () =>
     {
+        // one looks into it from above
+        using var mouth = Geo.Oval(0, -190, 46, 17);
+        c.Rim(mouth, Tone.Hex("4A2A22"), 4);
+        c.Fill(mouth, Tone.Hex("3A1E20"));
         foreach (var (x, turn, length) in new[] { (22f, -14f, 330f), (6, -5, 372), (-9, 4, 350), (-24, 13, 316) })
             c.Move(x, 0, () =>
             {
@@ -183,7 +187,7 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
                         Sew(c, $"0,{-length + 84 + y}! {s * 27},{-length + 48 + y} {s * 25},{-length + 4 + y}! 0,{-length + 30 + y}!", y == 0 ? Colour :
                             Colour with { Base = Glow.Mix(Colour.Base, .3f) });
             }, turn: turn);
-        Sew(c, $"-44,-190! 44,-190! 34,120! 0,134 -34,120!", Shades.Of(Tone.Hex("8A5A3A")), Calm, 5);
+        Sew(c, $"-46,-190! -30,-176 0,-171 30,-176 46,-190! 34,120! 0,134 -34,120!", Shades.Of(Tone.Hex("8A5A3A")), Calm, 5);
     }, turn: -58);
 
     /// <summary>Amber glass between dark veins; the near pair is a little larger than the far one, and the lower wings are redder.</summary>
@@ -260,7 +264,7 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
         using var groove = Geo.Disc(0, 0, open + 16);
         foreach (var (tone, wide) in new[] { (deep, 15f), (Stone.Base, 10), (Glow.Mix(Tone.White, .4f), 4) }) c.Line(groove, tone, wide);
         for (var i = 0; i < 12; i++) c.Move(0, 0, () => Stud(c, 0, -open - 34, 8), turn: i * 30 + 15);
-    }, turn: 8);
+    }, turn: 23);
 
     /// <summary>Soft enough to sleep on, wherever one is: one sinks into it up to the hips.</summary>
     void Cloud()

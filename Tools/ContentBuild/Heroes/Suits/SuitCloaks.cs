@@ -23,7 +23,7 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
     void Muffler()
     {
         foreach (var (i, line, wide, tip) in new[] { (0, "-20,150 -150,192 -262,106 -372,166 -462,70", 44f, new SKPoint(-462, 70)), (1,
-            "-10,166 -120,250 -226,240 -312,318 -396,284", 36f, new SKPoint(-396, 284)) })
+            "-10,156 -110,116 -206,14 -306,44 -392,-46", 36f, new SKPoint(-392, -46)) })
         {
             var band = new Ribbon(Curve.Points(line), Ribbon.Widths(18, wide * .8f, wide, wide * .9f, wide));
             Hang("muffler" + i, 5 + i * .1f, "chest", new(-16, 158), tip, c => Sew(c, band.Outline, Colour, Calm, 3.4f, () =>

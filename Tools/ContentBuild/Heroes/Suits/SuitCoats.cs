@@ -116,7 +116,7 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
     {
         var end = Frame.Low(980);
         Hang("tailL", 20, "hips", new(-W * .7f, 400), new(-H - 110, end), c => new Drapery($"{-W - 12},388 {-W * .1f},398",
-            $"{-H - 70},640 {-H * .42f},620", $"{-H - 236},{end - 90} {-H - 120},{end - 20} {-H * .66f},{end - 230}", 18, 5, 1.6f, 3.4f) { Turned = true }
+            $"{-H - 150},570 {-H * .42f},600", $"{-H - 236},{end - 90} {-H - 120},{end - 20} {-H * .66f},{end - 230}", 18, 5, 1.6f, 3.4f) { Turned = true }
             .Draw(c, Colour, Colour.Base.Mix(Cloth.Base, .6f), Lustre.Wool, [Colour.Base, Colour.Base, Colour.Base.Mix(Tone.Red, .3f)], Panel.Base, .024f),
                 .9f);
     }

@@ -126,7 +126,8 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
         // it goes on below a lock
         foreach (var side in new[] { -1, 1 })
         {
-            using var tuft = new Ribbon(Curve.Points($"{side * 82},-132 {side * 108},-100 {side * 119},-66 {side * 118},-18"), Ribbon.Widths(1, 13, 17, 1)).Outline;
+            var way = Curve.Points($"{side * 82},-132 {side * 108},-100 {side * 119},-66 {side * 118},-18");
+            using var tuft = new Ribbon(way, Ribbon.Widths(1, 13, 17, 1)).Outline;
             c.Part(tuft, Shades.Hair(Look.Hair.Color));
         }
         foreach (var side in new[] { -1, 1 })
@@ -241,7 +242,7 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
     });
 
     /// <summary>A captain's cap, pulled down to the brows.</summary>
-    void Cap(SKCanvas c) => c.Move(8, -86, () =>
+    void Cap(SKCanvas c) => c.Move(8, -73, () =>
     {
         Sew(c, $"-112,6! -142,-52 -96,-108 0,-122 100,-112 150,-62 114,6!", Panel, null, 0, () =>
         {
@@ -268,7 +269,7 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
     {
         using var bow = new Ribbon(Curve.Points($"-116,-10 -114,-92 -68,-164 0,-186 68,-164 114,-92 116,-10"), _ => 9).Outline;
         Sew(c, bow, Panel, Glow, 2);
-        c.Cord($"112,-40! 150,-250!", Metal, 8, 4.6f);
+        c.Cord($"116,-20! 150,-250!", Metal, 8, 4.6f);
         c.Icon("heart", 152, -268, 50, Stone.Base, Stone.Line, 3);
         foreach (var side in new[] { -1, 1 })
             foreach (var r in new[] { 42, 62 })
@@ -280,6 +281,8 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
             Sew(c, cup, Colour, Panel.Base, 4);
             c.Icon("heart", side * 114, 12, 34, Tone.White, Colour.Line, 2);
         }
+        // the aerial stands in a socket
+        Forge(c, $"103,-20! 107,-42! 129,-39! 131,-16! 117,-22");
     }
 
     void Winged(SKCanvas c)
@@ -313,10 +316,10 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
         Stud(c, 0, 0, 7);
     });
 
-    /// <summary>Goggles, and a bulb for ideas on a spring.</summary>
+    /// <summary>Goggles, and above them shines a bulb for ideas.</summary>
     void Bulb(SKCanvas c)
     {
-        c.Cord($"6,-160! -6,-176! 8,-186! -4,-198! 8,-208!", Metal, 7, 4);
+        foreach (var turn in new[] { -104, -70, 70, 104 }) c.Move(4, -254, () => c.Stroke($"0,-56 0,-78", 8, Tone.Yellow, .4f, .2f), turn: turn);
         c.Spot(4, -256, 84, 84, Tone.Yellow.Fade(.55f));
         using var glass = Curve.Closed($"-10,-216! -34,-246 -26,-284 4,-296 34,-284 42,-246 18,-216!");
         c.Rim(glass, Metal.Line, 2.2f);

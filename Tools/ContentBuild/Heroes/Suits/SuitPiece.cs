@@ -219,4 +219,11 @@ abstract class SuitPiece(SuitKit kit)
             disc.Dispose();
         }
     }
+
+    /// <summary>A star sewn on with light thread.</summary>
+    protected void Stitch(SKCanvas c, float x, float y, float size)
+    {
+        using var star = Geo.Star(x, y, size, 4, .34f);
+        c.Fill(star, Metal.Light);
+    }
 }

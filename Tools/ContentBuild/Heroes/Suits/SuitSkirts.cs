@@ -171,10 +171,7 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
             leg.Draw(c, violet, deep, Lustre.Silk, evening, print: () =>
             {
                 foreach (var (across, down, size) in new[] { (.16f, .9f, 13f), (.3f, .78f, 8), (.55f, .92f, 10), (.42f, .64f, 6), (.8f, .84f, 7) })
-                {
-                    using var star = Geo.Star(leg.At(across, down).X, leg.At(across, down).Y, size, 4, .34f);
-                    c.Fill(star, Metal.Light);
-                }
+                    Stitch(c, leg.At(across, down).X, leg.At(across, down).Y, size);
             });
         }, .6f);
     }
@@ -235,10 +232,7 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         {
             foreach (var (across, down, size) in new[] { (.12f, .46f, 17f), (.3f, .62f, 21), (.46f, .34f, 15), (.6f, .64f, 20), (.8f, .44f, 18),
                 (.2f, .2f, 12), (.34f, .4f, 12), (.48f, .6f, 12), (.64f, .38f, 13), (.7f, .16f, 12), (.88f, .68f, 13) })
-            {
-                using var star = Geo.Star(gown.At(across, down).X, gown.At(across, down).Y, size, 4, .34f);
-                c.Fill(star, Metal.Light);
-            }
+                Stitch(c, gown.At(across, down).X, gown.At(across, down).Y, size);
         });
         // short legs leave no room for a cloud in which one sits: it has become the hem
         if (Frame.IsSmall) Fluff(c, [.. new[] { -5, 5, -4, 4, -3, 3, -2, 2, -1, 1, 0 }.Select(i => (i * .2f * (H + 108), 718 - i * i * 2.2f, 36f))]);
@@ -262,7 +256,7 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
             $"{-H - 250},{end - 16} {-H * .5f},{end - 6} {H * .5f},{end - 50} {H + 86},{end - 250}", 14, 5, 3).Draw(c, Shades.Of(deep), deep, Lustre.Wool),
             .6f);
         OverHips(Hang("curtainSide", 45.9f, "hips", new(W * .6f, 396), new(H + 70, end), c => new Drapery($"{-W * .1f},398 {W + 9},388",
-            $"{H * .5f},660 {H + 56},640", $"{H * 1.1f},{end - 40} {H + 120},{end - 30} {H + 236},{end - 130}", 26, 7, 5)
+            $"{H * .5f},660 {H + 130},590", $"{H * 1.1f},{end - 40} {H + 120},{end - 30} {H + 236},{end - 130}", 26, 7, 5)
             { Hips = .08f, Turned = true, TurnedFrom = .04f, Falls = .16f, Late = .7f }
             .Draw(c, Colour, deep, Lustre.Wool, [Colour.Base.Mix(Colour.Shade, .3f), Colour.Base, Colour.Base.Mix(Tone.Orange, .16f)], Metal.Base), .6f));
         OverHips(Hang("curtain", 46, "hips", new(-W * .4f, 396), new(-H - 80, end), c => new Drapery($"{-W - 9},388 0,402 {W + 8},390",

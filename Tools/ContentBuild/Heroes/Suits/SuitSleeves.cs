@@ -149,6 +149,7 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
         }
         if (Suit.Worn == StonePlace.Hand && side > 0) c.Move(0, Wrist - 30, () => Jewel(c, 0, 0, .36f));
     }
+
     /// <summary>It widens down to a ring of wool, out of which the hand looks.</summary>
     void Furred(SKCanvas c, float elbow)
     {
@@ -160,6 +161,8 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
             c.Down(bell, 10, end, Cloth.Base, Colour.Base.Mix(Cloth.Base, .4f));
             Fold(c, $"{-elbow * .3f},24 {-elbow * .5f},70 {-open * .6f},{end}", Colour, 11);
             Fold(c, $"{elbow * .2f},20 {elbow * .6f},70 {open * .64f},{end}", Colour, 13);
+            Stitch(c, elbow * .1f, 38, 13);
+            Stitch(c, -open * .2f, 84, 14);
         });
         Fluff(c, [.. new[] { -1f, 1, -.5f, .5f, 0 }.Select(x => (x * open, end + 6 - 5 * x * x, 19f))]);
     }

@@ -269,6 +269,13 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
     void Romper(SKCanvas c)
     {
         var s = Frame.Chest;
+        if (Suit.Below == SuitBelow.Nightgown)
+        {
+            // sewn over with the same stars as the rest of it
+            foreach (var (x, y, size) in new[] { (-.62f, 226f, 14f), (.2f, 262, 13), (.74f, 236, 12), (-.4f, 300, 12), (.44f, 330, 13), (-.5f, 368, 12) })
+                Stitch(c, x * s, y, size);
+            return;
+        }
         using var yoke = Curve.Both($"0,110! {s + 60},110! {s + 20},214 {s * .6f},252 0,268");
         Sew(c, yoke, Panel, Colour.Base, 5);
         // a bow or a heart on the belt would hide half of the last one

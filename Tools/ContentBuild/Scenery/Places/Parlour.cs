@@ -33,8 +33,6 @@ static class Parlour
             right: () =>
             {
                 Paper(560);
-                s.Panel(150, 50, 70, 170, Tone.Paper, 1, 1.8f, 0);
-                s.Column("聞いて返す", 185, 76, 27, Tone.Night, 1.1f);
                 s.Downlight(80, 70, 160, Hue.Warm);
             },
             ground: () =>

@@ -60,9 +60,6 @@ static class Roof
             s.Panel(24, -15, 14, 28, Tone.Paper, 4, 1.4f);
             s.Panel(-38, -7, 12, 13, Hue.Iron, 3, 1.2f);
         }, turn: 24);
-        s.Panel(-17, -48, 34, 22, Tone.Paper, 2, 1, 0);
-        s.Text("近くも", 0, -42, 8, Tone.Night, 30);
-        s.Text("見えます", 0, -32, 8, Tone.Night, 30);
     }
 
     static void Bulbs(Stage s) => s.Front(0, 232, 520, () =>

@@ -77,7 +77,7 @@ public sealed class NotificationDialogViewMain : ViewBase
     protected override void OnLateUpdate() => _strip.AnchoredPosition = DialogManager.Waiting.Count > 0 ? _aboveDialogs : SceneManager.CurrentSceneType switch
     {
         SceneType.HomeTop => AtTheFeet,
-        SceneType.DearnessVipRoop or SceneType.GashaIngame or SceneType.GashaReplay => BesideTitle,
+        SceneType.DearnessTop or SceneType.DearnessVipRoop or SceneType.GashaIngame or SceneType.GashaReplay => BesideTitle,
         _ => BelowHeader,
     };
 }

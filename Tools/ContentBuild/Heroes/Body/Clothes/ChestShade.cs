@@ -37,8 +37,7 @@ sealed class ChestShade(float chest, float waist, float hem, Shades tone)
         // cloth is drawn from the armpit
         List<(float Wide, FormattableString Way)> folds = [(34, $"{-s - 8},250 {-s * .7f},264 {-s * .3f},330")];
         folds.AddRange(hangs
-            ? [(22, $"{s + 8},236 {s * .88f},204 {s * .5f},184"),
-                (13, $"{-s - 8},240 {-s * .76f},232 {-s * .38f},238"), (10, $"{-s - 8},232 {-s * .8f},212 {-s * .5f},200")]
+            ? [(13, $"{-s - 8},240 {-s * .76f},232 {-s * .38f},238"), (10, $"{-s - 8},232 {-s * .8f},212 {-s * .5f},200")]
             : [(17, $"{-w * .56f},{hem + 6} {-w * .54f},{hem - 30} {-w * .4f},{hem - 58}"),
                 (13, $"{-w * .14f},{hem + 6} {-w * .14f},{hem - 26} {-w * .04f},{hem - 50}")]);
         if (hangs && turned >= 0) folds.Add((24, $"{-w - 16},366 {-w * .76f},388 {-w * .4f},{hem - 16}"));

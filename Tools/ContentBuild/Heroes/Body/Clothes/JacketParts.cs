@@ -202,8 +202,14 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         c.Inside(yoke, () =>
         {
             using var lit = yoke.Moved(-9, -15);
+            var (cloth, s, n) = (Shades.Of(color).Crisp, frame.Chest, frame.Neck);
+            // the collar lies on it, and the arm draws it
+            using var under = Ribbon.Stroke($"{side * (n + 8)},116 {side * (n + 27)},154 {side * (n + 28)},188 {side * (Gap + 10)},236", 19, .55f, .1f);
+            using var drawn = PulledCloth.Fold($"{side * (s + 6)},290 {side * s * .94f},226 {side * s * .64f},178", 34);
+            c.Shade(under, cloth);
+            c.Shade(drawn, cloth);
             c.ClipPath(lit, SKClipOperation.Difference, true);
-            c.Shade(yoke, Shades.Of(color));
+            c.Shade(yoke, cloth);
         });
         c.Trace(Seam(side), accent.Line.Mix(accent.Base, .45f), 5);
     }

@@ -32,7 +32,7 @@ sealed class WideSleeves(Puppet puppet, Frame frame, Shades cloth, Shades lining
                 using var near = Curve.Closed($"110,-60! 230,-60! 230,320! 110,320!");
                 c.Inside(near, () =>
                 {
-                    c.Trace($"172,-26! 168,60 172,170 176,250", Tone.Hex("A83A6A").Fade(.42f), 15);
+                    c.Trace($"172,0! 168,60 172,170 176,250", Tone.Hex("A83A6A").Fade(.42f), 15);
                     Front(c, side < 0, Narrow);
                 });
             }, mirror: side < 0), 24).In("Place" + name, (float)ArmPlace.Beside).In("Hand" + name, (float)HandShape.Loose);
@@ -81,7 +81,7 @@ sealed class WideSleeves(Puppet puppet, Frame frame, Shades cloth, Shades lining
     /// <param name="inner">the edge towards the body, from the hem up, and how it goes on over the arm, without a line</param>
     void Sleeve(SKCanvas c, bool mirrored, (string Hem, string Above) inner)
     {
-        using var inside = Curve.Closed($"150,-30! 176,-34 192,-20 198,60 194,170 182,262 160,286! 140,200 140,60");
+        using var inside = Curve.Closed($"150,-22! 176,-14 192,2 198,66 194,170 182,262 160,286! 140,200 140,60");
         c.Part(inside, lining.Far, 3, 0);
         c.Inside(inside, () => c.Hanging(inside, lining.Far, mirrored, (40, $"176,280 172,120 168,-20")));
         Front(c, mirrored, inner);
@@ -90,7 +90,7 @@ sealed class WideSleeves(Puppet puppet, Frame frame, Shades cloth, Shades lining
     void Front(SKCanvas c, bool mirrored, (string Hem, string Above) inner)
     {
         // it grows out of the sleeve of the upper arm, without a line there
-        const string outer = "42,-31 60,-33 82,-37 116,-36 172,-34! 164,60 166,170 172,262! 160,290 120,300";
+        const string outer = "42,-31 60,-34 88,-36 124,-31 172,-15! 164,60 166,170 172,262! 160,290 120,300";
         c.Trace($"{outer} {inner.Hem}", cloth.Line, 6);
         using var shape = Curve.Closed($"{outer} {inner.Hem} {inner.Above}");
         c.Fill(shape, cloth.Base);

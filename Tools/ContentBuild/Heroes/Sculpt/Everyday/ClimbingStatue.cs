@@ -14,7 +14,7 @@ sealed class ClimbingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        body.Arm(-1, body.Shoulder(-1) + _view.Way(-22, -14, 22), _view.Way(-.2f, -1, -.5f), _view.Way(-1, -.1f, .3f), _view.Way(.2f, .2f, -1)).Fist();
+        body.Arm(-1, body.Shoulder(-1) + _view.Way(-22, -14, 22), _view.Way(-.2f, -1, -.5f), _view.Way(-.5f, .4f, .8f), _view.Way(0, .9f, -.4f)).Fist();
         body.Arm(1, body.Shoulder(1) + _view.Way(17, -26, 11), _view.Way(1, .25f, -.7f), _view.Way(-.5f, -.2f, 1), _view.Way(.7f, .6f, .3f)).Fist();
         body.Leg(1, Hips.Origin + _view.Way(15, -31, 28), _view.Way(.2f, .5f, 1), _view.Way(.12f, .4f, 1));
         body.Leg(-1, Hips.Origin + _view.Way(-43, -42, -26), _view.Way(.5f, -1, .6f), _view.Way(-.4f, -.9f, .3f));

@@ -5,8 +5,9 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Holds out a steaming bowl to us with both hands.</summary>
 sealed class ServingStatue(HeroLook look, Costume wear) : TableStatue(look with { Build = look.Build with { Arm = look.Build.Arm * .78f } }, wear, 12, 20)
 {
-    static readonly Stuff _red = Stuff.Of("C8303E", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Leather), _soup = Stuff.Of("C88A4E", Finish.Leather),
-        _miso = Stuff.Of("BC7C44", Finish.Leather), _leek = Stuff.Of("6ABE4A", Finish.Leather), _heart = Stuff.Of("E4F4B0"),
+    static readonly Stuff _red = Stuff.Of("C8303E", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Leather),
+        _soup = Stuff.Of("C88A4E", Finish.Leather) with { Kind = "soup" },
+        _miso = Stuff.Of("BC7C44", Finish.Leather) with { Kind = "soup" }, _leek = Stuff.Of("6ABE4A", Finish.Leather),
         _weed = Stuff.Of("2E6A4A", Finish.Leather), _tofu = Stuff.Of("FFF8E8"), _blue = Stuff.Of("4A78D0", Finish.Leather), _rice = Stuff.Of("FFFCF4"),
         _plum = Stuff.Of("E8384A", Finish.Leather);
 

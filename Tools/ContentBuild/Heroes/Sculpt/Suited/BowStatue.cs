@@ -77,8 +77,8 @@ sealed class BowStatue(Suit suit) : Statue
                     at => Foliage(at, light), length, wide, -5);
             }
         });
-        clay.Belt(body, StatueWear.Trimmed(_strap, _gold, .4f), .3f, .065f, 1.2f, .004f);
-        clay.Gem(_gem, _gold, body.Spot(.3f, .25f, 2), 2.6f, 3);
+        clay.Belt(body, StatueWear.Trimmed(_strap, _gold, .4f), .3f, .065f, 2.6f, .004f);
+        clay.Gem(_gem, _gold, body.Spot(.3f, .25f, 3.4f), 2.6f, 3);
         clay.Sheet(StatueWear.Trimmed(_strap, _gold, .4f), (u, v) => body.On(.29f + u * .55f, .02f + u * .42f + (v - .5f) * .04f,
             1 + .6f * StatueBody.Bump(u, .45f, .2f)), .5f, null, 40, 6);
         clay.Belt(body, StatueWear.Trimmed(_vest, _gold, .5f), .865f, .085f, .9f);

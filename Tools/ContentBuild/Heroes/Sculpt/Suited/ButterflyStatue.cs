@@ -68,7 +68,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
                 at => at.X > .8f ? _gold : at.X is > .3f and < .62f ? Laced(at.Y, at.X * 12) : _boot, _sole, 2, side < 0 ? 1.18f : 1.1f, boot, shin);
             var elbow = side < 0 ? low : up;
             clay.Sleeve(Place.Along(_chest.At(side * 10, 10.5f, -1), elbow - body.Shoulder(side), Vector3.UnitZ),
-                at => at.X > .9f ? _gold : StatueWear.Gathered(_panel, at, .9f), 19, u => 5.4f + 4 * MathF.Sin(MathF.Pow(u, .9f) * MathF.PI), 7, 1.2f);
+                at => at.X > .9f ? _gold : StatueWear.Gathered(_panel, at, .9f), 19, u => 5.4f + 4 * MathF.Sin(MathF.Pow(u, .9f) * MathF.PI), 7, .6f);
         }
         // each fold widens to the hem, and one of its sides is turned away from the sun
         Stuff Petal(Vector3 at)
@@ -82,7 +82,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
             return off < -.03f - .1f * at.X || off > .02f + .2f * at.X ? _dress : off < -.015f - .045f * at.X ? _crease : _shade;
         }
         clay.Skirt(body, at => _red, .27f, .7f, 1.7f, _ => 34, 21, new(4, 6, 3), 8, -2.2f, _red);
-        clay.Skirt(body, Petal, .29f, .7f, 1.7f, v => 27 + 4 * MathF.Abs(MathF.Sin(v * Petals * MathF.PI)) - 20 * StatueBody.Bump(MathF.Abs(v - .55f), .5f, .16f), 26, new(4, 10, 7), Petals, 2.6f, _red);
+        clay.Skirt(body, Petal, .29f, .7f, 1.7f, Hem, 26, new(4, 10, 7), Petals, 2.6f, _red);
         clay.Belt(body, StatueWear.Trimmed(_ribbon, _gold, .3f), .3f, .05f, 1);
         foreach (var side in new[] { -1, 1 })
         {
@@ -91,6 +91,10 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
             clay.Loop(Place.Along(body.On(.3f, .25f, 2), _hips.Way(side, .3f, .1f), _hips.Front), _ribbon, _gold, _panel, .95f);
         }
         clay.Ball(_ribbon, body.Spot(.3f, .25f, 2), 2.4f, 2.4f, 1.8f);
+
+        // as she bows, one would see it behind her back
+        static float Hem(float across) =>
+            27 + 4 * MathF.Abs(MathF.Sin(across * Petals * MathF.PI)) - 20 * StatueBody.Bump(MathF.Abs(across - .55f), .5f, .16f);
     }
 
     /// <returns>both elbows</returns>

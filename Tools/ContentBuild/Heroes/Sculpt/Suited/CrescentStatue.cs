@@ -42,7 +42,8 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         var grip = new Vector3(32, 44, 10);
         var holds = body.Hold(1, grip, shaft, 1.5f, new(.2f, -.8f, -.8f), Bare, _skin, .92f, folds: 0, group: body.Group, covered: .35f);
         clay.As(FigurePart.Weapon, () => Staff(clay, Place.Along(grip - shaft * 19, shaft, new(.1f, 0, 1))));
-        var offers = body.Arm(-1, body.Shoulder(-1) + (hasStar ? new Vector3(-5, -9, 34) : new(-10, -14, 36)), new(-.8f, -1, 0), Bare, folds: 0, covered: .35f);
+        var offers = body.Arm(-1, body.Shoulder(-1) + (hasStar ? new Vector3(-5, -9, 34) : new(-10, -14, 36)), new(-.8f, -1, 0), Bare, folds: 0,
+            covered: .35f);
         var palm = Place.Along(offers.Wrist, hasStar ? new(-.75f, .5f, .3f) : new(-.55f, .7f, .3f), new(-.05f, -.8f, -.6f));
         // its fingers would throw stripes on her sleeve
         clay.IsLight = true;
@@ -66,7 +67,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
 
         // on the card it would hide the moon on which she sits
         if (!hasStar) Train(clay);
-        else Bow(clay, body);
+        else Sash(clay, body);
         Lap(clay);
         // it has come to see the star
         if (hasStar) clay.As(FigurePart.Guest, () => MoonHare.Sit(clay, Place.World.Turned(-52) with { Origin = new(18, 15.4f, 21) }));
@@ -193,7 +194,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         new(new(1.14f, .02f), new(.6f, .1f), .06f, 1.4f), new(new(1.14f, .2f), new(.57f, .19f), .07f, 1.6f),
         new(new(1.14f, .34f), new(.62f, .27f), .05f, 1.2f));
 
-    Stuff Weave(float along, float around, Stuff[] cloth) => along is > .93f and < .965f ? _gilt : cloth != _skirt ? Stuff.Of(cloth, along * .8f)
+    Stuff Weave(float along, float around, Stuff[] cloth) => along is > .93f and < .965f ? _gilt : cloth != _skirt ? Stuff.Of(cloth, .12f + along * .8f)
         : IsMoon(along, around) ? _spark : along < .93f && IsWave(along, around) ? _foam : Stuff.Of(cloth, along * 1.3f - .3f);
 
     void Foot(Sculpture clay, int side, Vector3 knee, Place ankle)
@@ -215,8 +216,8 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         [new(-21, -4, 9), new(-27, -16, 4), new(-37, -24, 0), new(-45, -36, -2)],
     ];
 
-    /// <summary>Her sash is tied at her side.</summary>
-    void Bow(Sculpture clay, StatueBody body)
+    /// <summary>It is tied at her side.</summary>
+    void Sash(Sculpture clay, StatueBody body)
     {
         var knot = body.Spot(.36f, .5f, 2.6f);
         foreach (var way in _ribbons) Ribbon(clay, [knot.Origin, body.On(.28f, .5f, 7), .. way]);

@@ -61,8 +61,8 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
 
         // and a ring of light holds them
         if (pose != RulerPose.Strike) clay.AsPride(() => clay.Tube(_steel, wing.Front,
-            [.. Enumerable.Range(0, 25).Select(static i => MathF.SinCos(i * .068f)).Select(turn => new Ring(wing.At(7.5f + turn.Sin * 17, 2 + turn.Cos * 17, -25), .5f))],
-            null, 0, 48, 12));
+            [.. Enumerable.Range(0, 25).Select(static i => MathF.SinCos(i * .068f))
+                .Select(turn => new Ring(wing.At(7.5f + turn.Sin * 17, 2 + turn.Cos * 17, -25), .5f))], null, 0, 48, 12));
 
         foreach (var side in new[] { -1, 1 })
         {
@@ -79,7 +79,7 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
         for (var i = 2; i >= 0; i--)
             clay.Shell(joint.To(1 + i * 2.3f, -2.4f - i * 2.6f, 0), StatueWear.Trimmed(_plate, _gold), 9.4f, 10, 9.4f - i * .3f, 56, 56);
         clay.Skirt(body, StatueWear.Trimmed(_panel with { Glow = .85f }, _gold, .8f), .26f, -.3f, .15f, v => 84, 20, new(34, 24, -26), 3, .8f, _lining);
-        clay.Skirt(body, StatueWear.Trimmed(_panel, _gold, .8f), .26f, .42f, .8f, v => 84, 22, new(-50, 38, -2), 3, .8f, _lining);
+        clay.Skirt(body, StatueWear.Trimmed(_panel, _gold, .8f), .26f, .42f, .8f, v => 84, 22, new(-50, 38, -2), 2, .8f, _lining);
         clay.Skirt(body, StatueWear.Trimmed(_panel, _gold, .8f), .27f, .1f, .245f, v => 17 - 6 * v, 5, new(2, 1, 5), 2, 1.6f, _lining);
         clay.Skirt(body, StatueWear.Trimmed(_panel, _gold, .8f), .27f, .255f, .4f, v => 11 + 6 * v, 5, new(-2, 1, 5), 2, 1.6f, _lining);
         clay.Belt(body, at => at.X is > .2f and < .8f && at.Y * 60 % 1 < .14f ? _ink : _gold, .275f, .05f, .9f);

@@ -83,7 +83,11 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         clay.Gem(_gem, _gold, body.Spot(.305f, .25f, 1.2f), 2, 2.4f);
         // a ruffle stands round her neck
         clay.Sheet(at => at.X > .8f ? _lace : _blouse, (u, v) =>
-            body.On(.84f + u * (.1f - .06f * Vectors.Step(.22f, .4f, MathF.Abs(v - .5f))), v - .25f, .4f + 1.6f * u * u + .5f * u * MathF.Sin(v * MathF.Tau * 16)), .3f, null, 14, 160);
+        {
+            // it is lower behind, where one would see into it
+            var high = .1f - .06f * Vectors.Step(.22f, .4f, MathF.Abs(v - .5f));
+            return body.On(.84f + u * high, v - .25f, .4f + 1.6f * u * u + .5f * u * MathF.Sin(v * MathF.Tau * 16));
+        }, .3f, null, 14, 160);
     }
 
     Stuff Arm(Vector3 at) => at.X > (pose == ShearsPose.Swim ? .96f : .74f) ? _skin : _blouse;

@@ -111,7 +111,8 @@ sealed class Sleeper : Statue
             c.Spot(330, 604, 180, 36, Tone.Hex("A05A98").Fade(.4f), .2f);
             // where the cheek lies on it, it is dark
             c.Layer(SKBlendMode.Multiply, () => c.Trace($"224,520 276,592 344,630 420,634", Tone.Hex("C47AC0"), 44), 5);
-            foreach (var fold in new FormattableString[] { $"52,1022 110,970 190,926", $"628,990 560,968 470,962", $"64,560 84,650 76,720", $"342,630 346,690 378,748" })
+            foreach (var fold in new FormattableString[] { $"52,1022 110,970 190,926", $"628,990 560,968 470,962", $"64,560 84,650 76,720",
+                $"342,630 346,690 378,748" })
                 Pull(c, cloth, fold);
             // her arm lies on it, and throws its shadow
             c.Layer(SKBlendMode.Multiply, () => c.Trace($"596,690 620,790 620,894 556,922 440,918 300,908", Tone.Hex("C8A4D8"), 150), 5);

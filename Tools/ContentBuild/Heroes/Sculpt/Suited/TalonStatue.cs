@@ -88,12 +88,12 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         clay.Skirt(body, StatueWear.Trimmed(_coat, _yellow, .8f), .25f, .5f, leaps ? 1 : .74f, v => 34 + 18 * MathF.Abs(v * 3 % 1 * 2 - 1), 12,
             new(-30, 26, -8), 7, 1, _lining);
         clay.Collar(_chest, StatueWear.Trimmed(_blue, _gold), 10, 1, _lining);
-        var joint = Place.Along(body.Shoulder(-1), _chest.Way(-.8f, .75f, .15f), _chest.Front);
-        for (var i = leaps ? 2 : 0; i >= 0; i--)
-            clay.Shell(joint.To(-1 - i * 2.3f, -2.4f - i * 2.6f, 0), StatueWear.Trimmed(leaps ? _plate : _dark, _gold), 9.4f, 10, 9.4f - i * .3f, 56, 56);
+        // in the air his arms are raised, and a guard would stand out below them
         if (leaps) Chain(clay, body);
         else
         {
+            clay.Shell(Place.Along(body.Shoulder(-1), _chest.Way(-.8f, .75f, .15f), _chest.Front).To(-1, -2.4f, 0), StatueWear.Trimmed(_dark, _gold),
+                9.4f, 10, 9.4f, 56, 56);
             clay.Belt(body, StatueWear.Trimmed(_blue, _gold, .5f), .27f, .06f, 1.2f);
             clay.Gem(_bolt[16], _gold, body.Spot(.27f, .25f, 1.8f), 2.6f, 2.8f);
         }

@@ -58,7 +58,7 @@ sealed class WrenchStatue(Suit suit) : Statue
 
         foreach (var side in new[] { -1, 1 })
         {
-            var leg = body.Leg(side, _hips.Origin + (side < 0 ? new Vector3(-26, -60, 30) : new(36, -76, -24)), new(side * .4f, .1f, 1),
+            var leg = body.Leg(side, _hips.Origin + (side < 0 ? new Vector3(-17, -62, 30) : new(36, -76, -24)), new(side * .4f, .1f, 1),
                 at => at.X > .6f ? _cuff : at.X > .58f ? _gold : _trousers, .8f);
             clay.Shoe(Place.Along(leg.Ankle, Vector3.UnitY, new(side * .5f, 0, 1)), _ => _cuff, _belt);
         }

@@ -83,7 +83,7 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     /// <summary>What he draws winds round behind him.</summary>
     public override void Under(SKCanvas c, SKImage figure) => Music(c, $"{Tip.X},{Tip.Y} 22,260 6,560 40,860 150,1080 400,1210 700,1220 930,1150 1060,1010",
-        [.5f, .58f, .82f], 2, 10, 26, 46, 62, 72, 78, 80, 76);
+        [.845f], 2, 10, 26, 46, 62, 72, 78, 80, 76);
 
     public override void Before(SKCanvas c)
     {

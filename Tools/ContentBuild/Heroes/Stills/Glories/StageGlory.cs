@@ -98,8 +98,8 @@ sealed class StageGlory(CardLook card, SKPoint face) : Glory(card, face)
                 var (x, y) = (i * 98 - 10 + Dice.Next(30), 1390 - Dice.Next(70) + 60 * MathF.Abs(i - 5) / -5f);
                 c.Spot(x, y + 50, 62, 74, Tone.Hex("3A1468"), .9f);
                 c.Trace($"{x + 34},{y}! {x + 46},{y - 110}!", Tone.Hex(i % 3 == 0 ? "8AF0FF" : "FFF0A0"), 15);
-                c.Trace($"{x + 62},{y + 110}! {x + 36},{y}!", Tone.Hex("3A1468"), 26);
-                c.Spot(x + 35, y - 6, 19, 18, Tone.Hex("3A1468"), .9f);
+                c.Trace($"{x + 60},{y + 130}! {x + 37},{y + 14}!", Tone.Hex("3A1468"), 24);
+                c.Spot(x + 35, y + 2, 25, 23, Tone.Hex("3A1468"), .9f);
             }
         }, 5);
     }

@@ -48,7 +48,7 @@ public sealed class DearnessTorixPhoneMessage : Component
 
     void ShowOnly(SceneObject? shown)
     {
-        Rect.SizeDelta = Rect.SizeDelta with { Y = shown == _image.Object ? _image.Rect.Size.Y : _height };
+        Rect.SizeDelta = Rect.SizeDelta with { Y = shown == _image.Object ? _image.Rect.Size.Y - _image.Rect.AnchoredPosition.Y : _height };
         foreach (var part in (SceneObject?[])[_textRoot, _image.Object, _inputObj]) part?.SetActive(part == shown);
     }
 }

@@ -19,8 +19,11 @@ static class HareSlipper
         clay.Ball(_nose, ankle.To(0, -4.4f, 20.4f), 1, .8f, .7f);
         foreach (var side in new[] { -1, 1 })
         {
+            // on the ground the shadow of an ear would be a stick
+            clay.IsLight = true;
             clay.Tube(ear, ankle.Way(side * .4f, 1, .5f), [new(ankle.At(side * 1.8f, -1.6f, 12), .9f), new(ankle.At(side * 2.8f, .8f, 10.4f), 1.7f, .7f, .7f),
                 new(ankle.At(side * 4.6f, 3.4f, 8), 2, .7f, .7f), new(ankle.At(side * 6.6f, 4, 5.4f), .5f)], null, 0, 30, 24);
+            clay.IsLight = false;
             clay.Tube(_eye, ankle.Up, [new(ankle.At(side * 3.4f, -2.8f, 15.4f), .3f), new(ankle.At(side * 2.5f, -2.9f, 16.8f), .42f),
                 new(ankle.At(side * 1.3f, -2.5f, 16), .3f)], null, 0, 16, 10);
         }
