@@ -39,7 +39,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         body.Trunk(at =>
         {
             var side = MathF.Abs(at.Y - .25f);
-            if (at.X < .25f) return _coat;
+            if (at.X < .25f) return leaps ? _thigh : _coat;
             if (at.X > .8f || side < .045f) return side < .004f ? _gold : _under;
             return side < .053f || MathF.Abs(side - .16f) < .004f ? _yellow : _cloth;
         });
