@@ -38,7 +38,7 @@ sealed class Outcry(LookBook book, Studio studio, OwnWays ways)
     static readonly Lunge _shouldered = new(Place.World, new(new(14, -14, 8), new(.3f, .7f, .65f)), _guarding.Free);
 
     /// <summary>So much farther to the left the hero stands, or the enemy's picture would cut the weapon in half.</summary>
-    const float Room = 105;
+    const float Room = 70;
 
     public SKImage Paint(CardLook card)
     {
