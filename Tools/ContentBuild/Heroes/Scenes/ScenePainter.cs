@@ -189,7 +189,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         foreach (var (name, value) in book.Face(face).Values.Concat(own)) still[name] = value;
         var cast = light.Falling(at);
         var rig = StillFigure.Of(who.Look, who.Wear, seen, MathF.Max(.5f, scale), still, prop, cast.Toward.X > 0 != layer.Has("flipped") ? 1 : -1,
-            layer.Has("hands") ? (part, _) => IsInHands(part) : null)
+            layer.Has("hands") ? (part, _) => IsInHands(part) : (part, _) => IsInPicture(part))
             .WithLoudMouth();
         using var atlas = rig.Atlas;
         using var whole = Posed(rig);
@@ -232,6 +232,9 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
             player.Solve(0);
             return player;
         }
+
+        // on a still everybody stands upright, and what is below its edge need not be painted
+        bool IsInPicture(string part) => view.Size.Height > view.Size.Width || at.Y + scale * StillFigure.TopOf(part) < view.Size.Height;
 
         bool IsInHands(string part) => (part.StartsWith("hand", StringComparison.Ordinal) || part.StartsWith("fore", StringComparison.Ordinal)
             && !layer.Has("bare")) && (!layer.Has("right") || part.Contains('R'));
