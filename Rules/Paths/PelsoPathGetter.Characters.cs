@@ -84,8 +84,8 @@ public static partial class PelsoPathGetter
     /// <summary>The hero with the weapon thrust to the right.</summary>
     public static string GetStrikeTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/Strike_{(int)chara:D4}.png";
 
-    /// <summary>The face of the poster, before the eyes open.</summary>
-    public static string GetNarrowedTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/Narrowed_{(int)chara:D4}.png";
+    /// <summary>Two pairs of eyes, one below the other: narrowed and wide open.</summary>
+    public static string GetGazeTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/Gaze_{(int)chara:D4}.png";
 
     public static string GetQuarvelEffectTorixMarkTexturePath(CChara chara) => $"{CharaSequences(chara)}/Textures/TorixLogo_C{(int)chara:D3}.png";
     public static string GetQuarvelEffectParticlePath(CCardRarity rarity, CAttributeType attributeType) =>

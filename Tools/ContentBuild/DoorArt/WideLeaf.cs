@@ -54,17 +54,25 @@ static class WideLeaf
         c.Line(hole, Tone.White, 3);
     }
 
-    /// <summary>Once round the pane, in and out.</summary>
+    /// <summary>Once round the pane: a few large splinters of every length are left, and elsewhere bare frame.</summary>
     static IEnumerable<SKPoint> Rim(Random dice)
     {
-        const int Teeth = 15;
-        for (var i = 0; i < 2 * Teeth; i++)
+        for (var turn = 0f; turn < MathF.Tau;)
         {
-            var turn = MathF.Tau * (i + .6f * dice.NextSingle()) / (2 * Teeth);
-            var (x, y) = (MathF.Cos(turn), MathF.Sin(turn));
+            var (wide, deep) = (.12f + .34f * dice.NextSingle(), MathF.Pow(dice.NextSingle(), 1.6f));
+            yield return At(turn, .99f);
+            yield return At(turn + wide * (.2f + .6f * dice.NextSingle()), .94f - .6f * deep);
+            turn += wide;
+            if (dice.Next(3) > 0) continue;
+            yield return At(turn, .99f);
+            turn += .3f * dice.NextSingle();
+        }
+
+        static SKPoint At(float turn, float share)
+        {
+            var (y, x) = MathF.SinCos(turn);
             var edge = MathF.Min(_pane.Width / 2 / MathF.Max(MathF.Abs(x), .001f), _pane.Height / 2 / MathF.Max(MathF.Abs(y), .001f));
-            var far = edge * (i % 2 == 0 ? .97f : .84f - .34f * dice.NextSingle());
-            yield return new(_pane.MidX + x * far, _pane.MidY + y * far);
+            return new(_pane.MidX + x * edge * share, _pane.MidY + y * edge * share);
         }
     }
 

@@ -99,8 +99,8 @@ public sealed class ContentPack
         var faults = new ConcurrentBag<string>();
         var done = 0;
         using var progress = new Timer(_ => Console.WriteLine($"{done} of {files.Count} files"), null, _progressStep, _progressStep);
-        // The collector sees only the small handles of pictures, and would let gigabytes of them pile up.
-        using var tidying = new Timer(static _ => GC.Collect(), null, _tidyStep, _tidyStep);
+        var room = Environment.WorkingSet;
+        using var tidying = new Timer(_ => Tidy(ref room), null, _tidyStep, _tidyStep);
         // One at a time: a card takes as long as a hundred icons, and neighbours cost alike.
         // The last paths are those that take longest, and would leave cores idle at the end.
         var batches = Enumerable.Range(0, files.Count).GroupBy(i => files[i].Batch ?? files[i].Path).Reverse()
@@ -125,6 +125,16 @@ public sealed class ContentPack
         WriteNotes(version, packed);
         if (!faults.IsEmpty) throw new ContentException(string.Join('\n', faults.Distinct().Order(StringComparer.Ordinal)));
         return [.. packed];
+    }
+
+    /// <summary>The collector sees only the small handles of pictures, and would let gigabytes of them pile up. All painters wait for it.</summary>
+    /// <param name="room">what the last time has left: as long as new pictures find theirs in it, there is nothing to do</param>
+    static void Tidy(ref long room)
+    {
+        const long growth = 100_000_000;
+        if (Environment.WorkingSet < room + growth) return;
+        GC.Collect();
+        room = Environment.WorkingSet;
     }
 
     PackedFile Pack(ContentFile file)

@@ -20,26 +20,10 @@ sealed class HeroPoster(LookBook book, Studio studio, OwnWays ways)
     /// <summary>Then, sure of it, the hero looks at us.</summary>
     public const string Glancing = "assured";
 
-    /// <summary>Before the eyes open.</summary>
-    public const string Before = "glow";
-
-    static readonly SKRectI _whole = new(0, 0, Width, Height);
-
-    /// <summary>What of the poster shows the face, wherever it is, and the room from which light still reaches it.</summary>
-    static readonly SKRectI _around = new(310, 120, 800, 420), _near = SKRectI.Inflate(_around, 80, 80);
-
     public byte[] Hero(CardLook card)
     {
-        using var hero = Shining(card, Posed(card, Face, _whole), _whole);
+        using var hero = Shining(card, Posed(card, Face));
         return Picture.Photo(hero);
-    }
-
-    /// <summary>That part of it, with narrowed eyes and shut lips.</summary>
-    public byte[] Narrowed(CardLook card)
-    {
-        using var poster = Shining(card, Posed(card, Before, _near), _near);
-        return Picture.Photo(_around.Width, _around.Height,
-            c => c.DrawImage(poster, _near.Left - _around.Left, _near.Top - _around.Top, SKSamplingOptions.Default));
     }
 
     /// <summary>From nearer than on the poster. A hammer is so broad that it needs more room.</summary>
@@ -48,12 +32,11 @@ sealed class HeroPoster(LookBook book, Studio studio, OwnWays ways)
         var suit = book.Suit(card.Hero);
         var (at, closer) = suit.Weapon == Weapon.Hammer ? (new SKPoint(500, 340), 1.46f) : (new(667, 350), 1.62f);
         using var hero = Shining(card, PosterShot.Paint(book, studio, card with { Face = Glancing, Turn = -8, Gaze = 0 },
-            (glory, suit) => ways.Posed(glory, suit, Moment.Glance), new(Width, Height), at, PosterShot.Of(suit).Scale * closer), _whole);
+            (glory, suit) => ways.Posed(glory, suit, Moment.Glance), new(Width, Height), at, PosterShot.Of(suit).Scale * closer));
         return Picture.Photo(hero);
     }
 
-    /// <param name="part">of the poster that the picture shows</param>
-    static SKImage Shining(CardLook card, SKImage posed, SKRectI part) => Picture.Draw(part.Width, part.Height, c =>
+    static SKImage Shining(CardLook card, SKImage posed) => Picture.Draw(Width, Height, c =>
     {
         using var hero = posed;
         c.Aura(hero, Glory.Of(card, default).Light.Key.Thin(.4f), 20);
@@ -61,19 +44,19 @@ sealed class HeroPoster(LookBook book, Studio studio, OwnWays ways)
         // from the weapon on, which is next to the light, to the far side of the body
         c.Layer(SKBlendMode.Multiply, () =>
         {
-            c.Wash(SKBlendMode.SrcOver, new SKPoint(Width, 100) - part.Location, new SKPoint(300, Height) - part.Location, Tone.White, Tone.White, Tone.White,
-                Tone.White, Tone.Hex("E2DCF2"), Tone.Hex("B0A8DA"));
+            c.Wash(SKBlendMode.SrcOver, new SKPoint(Width, 100), new SKPoint(300, Height), Tone.White, Tone.White, Tone.White, Tone.White,
+                Tone.Hex("E2DCF2"), Tone.Hex("B0A8DA"));
             using var inside = new SKPaint { BlendMode = SKBlendMode.DstIn };
             c.DrawImage(hero, 0, 0, SKSamplingOptions.Default, inside);
         });
         c.Bloom(hero, .14f);
     });
 
-    SKImage Posed(CardLook card, string face, SKRectI part)
+    SKImage Posed(CardLook card, string face)
     {
         var suit = book.Suit(card.Hero);
         var shot = PosterShot.Of(suit);
         var aside = suit.Weapon == Weapon.Hammer ? HammerRoom : 0;
-        return shot.Blow(book, studio, card with { Face = face }, part.Size, new SKPoint(FaceX - aside, shot.Eyes) - part.Location, shot.Scale);
+        return shot.Blow(book, studio, card with { Face = face }, new(Width, Height), new(FaceX - aside, shot.Eyes), shot.Scale);
     }
 }

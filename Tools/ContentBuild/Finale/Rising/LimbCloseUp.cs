@@ -47,7 +47,12 @@ sealed class LimbCloseUp(Suit suit, GloryLight light, OwnWays ways)
         if (foot == FootShot.Other)
             _clay.Forms.RemoveAll(form => _clay.Arms.Values.Any(arm => form.Points.TrueForAll(at => Vector3.Distance(at, arm.Wrist) < Cuff)));
         _clay.Forms.RemoveAll(form => form.Part is FigurePart.Ground or FigurePart.Guest || _clay.Pride.Contains(form));
+        // seen from the front, the cloth of a gown would hang before them
+        if (foot == FootShot.Front) _clay.Forms.RemoveAll(form => form.Points.Exists(at => _clay.Legs.Values.All(leg => IsFar(at, leg))));
         return Shoot(size, new Stride(_clay, foot).Take(), scale);
+
+        bool IsFar(Vector3 at, (Vector3 Knee, Vector3 Ankle) leg) =>
+            MathF.Min(Vectors.Distance(at, _clay.Body!.Hips.Origin, leg.Knee), Vectors.Distance(at, leg.Knee, leg.Ankle)) > Cuff;
     }
 
     /// <param name="middle">what the picture shows in its middle</param>

@@ -4,57 +4,68 @@ using Pelso.Engine.Rigs;
 
 namespace Pelso.ContentBuild.Finale;
 
-/// <summary>A hero's own eyes in the dark, in four pictures one below the other: shut, half open, wide open, and calm.</summary>
+/// <summary>A hero's own eyes in the dark, in pictures that lie one below the other.</summary>
 sealed class OpeningEyes(LookBook book, HeroLook hero, Suit suit)
 {
     public const string Face = "serious";
 
-    const int Width = 1280, Height = 420;
+    const int Width = 1280;
 
-    /// <summary>Pixels per unit: such a picture goes from temple to temple.</summary>
-    const float Scale = 5.7f;
+    /// <summary>How much of the face a picture shows.</summary>
+    /// <param name="Scale">pixels per unit</param>
+    /// <param name="Below">so far below the middle the eyes are, in units</param>
+    /// <param name="Nearer">how much larger shut eyes are, and how many pixels higher, with no bare forehead above them</param>
+    readonly record struct Shot(int Height, float Scale, float Below, float Nearer = 0, float Higher = 0);
+
+    /// <summary>From temple to temple; and from over the brows down to the cheeks.</summary>
+    static readonly Shot _close = new(420, 5.7f, 8, .3f, 110), _whole = new(460, 4.6f, 13);
 
     /// <summary>So wide is the nose between shut lids.</summary>
     const float Nose = 13;
 
-    /// <summary>What such a picture shows of the head, and a little round it.</summary>
-    static readonly SKRect _near = new(-150, -80, 150, 90);
+    /// <summary>What the pictures show of the head, and a little round it.</summary>
+    static readonly SKRect _near = new(-150, -80, 150, 90), _wide = new(-190, -100, 190, 90);
 
     /// <summary>What the shade and the stone's light leave of the skin's own colour while the lids are shut.</summary>
     static readonly SKColor Dusk = Tone.Hex("9A7CBC"), Warm = Tone.Hex("FFE2CC");
 
-    static readonly float[] Lids = [0, .5f, 1.2f, 1];
+    /// <summary>Shut, half open, wide open, and calm.</summary>
+    public byte[] Paint() => Paint(_close, 0, .5f, 1.2f, 1);
 
-    public byte[] Paint()
+    /// <summary>Narrowed, and then wide open.</summary>
+    public byte[] Gaze() => Paint(_whole, .6f, 1.15f);
+
+    /// <param name="lids">how far they are open in each picture</param>
+    byte[] Paint(Shot shot, params float[] lids)
     {
         var glowing = hero with { Eyes = hero.Eyes with { Mid = hero.Eyes.Mid.Mix(suit.Glow, .1f), Glow = hero.Eyes.Glow.Mix(suit.Glow, .3f) } };
-        var puppet = new Puppet(Scale * .8f, room: _near);
+        var puppet = new Puppet(shot.Scale * .8f, room: shot == _whole ? _wide : _near);
         new Frame(hero.Build).AddJoints(puppet);
         HeadParts.Add(puppet, glowing, suit.Glow, metal: suit.Glow);
         var rig = puppet.Build();
         using var atlas = rig.Atlas;
-        return Picture.Photo(Width, Height * Lids.Length, c =>
+        return Picture.Photo(Width, shot.Height * lids.Length, c =>
         {
-            foreach (var (i, open) in Lids.Index())
+            foreach (var (i, open) in lids.Index())
             {
-                using var face = Shoot(rig, open);
-                c.DrawImage(face, 0, i * Height, SKSamplingOptions.Default);
+                using var face = Shoot(rig, shot, open);
+                c.DrawImage(face, 0, i * shot.Height, SKSamplingOptions.Default);
             }
         });
     }
 
-    SKImage Shoot(Rig rig, float open)
+    SKImage Shoot(Rig rig, Shot shot, float open)
     {
-        var shut = 1 - MathF.Min(1, open);
+        var (shut, height) = (1 - MathF.Min(1, open), shot.Height);
         var lids = rig.Parts.Index().Last(static part => part.Item.Name.StartsWith("blink", StringComparison.Ordinal)).Index;
         using var player = Pose(shut < 1 ? rig : rig.Only(i => !rig.Parts[i].Name.StartsWith("blink", StringComparison.Ordinal)));
         using var before = Pose(rig.Only(i => i > lids));
         SKPoint left = Eye("eyeL"), right = Eye("eyeR");
-        // shut lids are at the lower end of the eyes, and nearer, with no bare forehead above them
-        var scale = Scale * (1 + .3f * shut);
-        var view = SKMatrix.CreateTranslation(-(left.X + right.X) / 2, 8 - (left.Y + right.Y) / 2)
-            .PostConcat(SKMatrix.CreateScaleTranslation(scale, scale, Width / 2f, Height / 2f - 110 * shut));
-        return Picture.Draw(Width, Height, c =>
+        // shut lids are at the lower end of the eyes
+        var scale = shot.Scale * (1 + shot.Nearer * shut);
+        var view = SKMatrix.CreateTranslation(-(left.X + right.X) / 2, shot.Below - (left.Y + right.Y) / 2)
+            .PostConcat(SKMatrix.CreateScaleTranslation(scale, scale, Width / 2f, height / 2f - shot.Higher * shut));
+        return Picture.Draw(Width, height, c =>
         {
             c.Clear(Tone.Ink);
             c.Save();
@@ -79,10 +90,10 @@ sealed class OpeningEyes(LookBook book, HeroLook hero, Suit suit)
             c.Layer(SKBlendMode.Multiply, () =>
             {
                 // before the lids open, the stone lights the face from below
-                c.Wash(SKBlendMode.SrcOver, new SKPoint(0, Height * .3f), new SKPoint(0, Height * .95f),
+                c.Wash(SKBlendMode.SrcOver, new SKPoint(0, height * .3f), new SKPoint(0, height * .95f),
                     Tone.White.Mix(Dusk, shut), Tone.White.Mix(Warm, shut));
                 // one light for both, or a dark bar would stand between them
-                c.Spot(Width / 2f, Height / 2f, 640, 250, Tone.White.Fade(1 - shut), .5f);
+                c.Spot(Width / 2f, height / 2f, 640, 250, Tone.White.Fade(1 - shut), .5f);
             });
             c.Layer(SKBlendMode.Screen, () =>
             {

@@ -57,7 +57,8 @@ public sealed class RisingMaker : IMaker
             yield return new(PelsoPathGetter.GetProudTexturePath(who), suited + book.Face(ProudHero.Face, hero.Id).Source, () => prouds.Hero(card));
             yield return new(PelsoPathGetter.GetPrideTexturePath(who), $"{suited}{prides[hero.Id]}", () => prouds.Pride(card, prides[hero.Id]));
             yield return Film("Strike", () => strikes.Paint(card, weapon), inputs: $"{weapon}");
-            yield return new(PelsoPathGetter.GetNarrowedTexturePath(who), poster + book.Face(HeroPoster.Before, hero.Id).Source, () => posters.Narrowed(card));
+            yield return new(PelsoPathGetter.GetGazeTexturePath(who), hero.Source + suit + book.Face(OpeningEyes.Face).Source,
+                () => new OpeningEyes(book, hero, suit).Gaze());
             yield return new(PelsoPathGetter.GetLeavingTexturePath(who), poster + book.Face(FilmHero.Face, hero.Id).Source, () => swings.Leaving(card));
             yield return new(PelsoPathGetter.GetBurstingTexturePath(who), poster + book.Face(FilmHero.Face, hero.Id).Source, () => swings.Bursting(card));
             if (HeroSwing.Passes(suit.Weapon)) yield return Film("Through", () => swings.Through(card), HeroSwing.After);

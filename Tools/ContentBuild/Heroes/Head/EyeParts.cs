@@ -145,11 +145,11 @@ sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair, int side, st
         puppet.Bend("Frown" + name, node, RigChannel.Angle, side * -15);
         puppet.Bend("Frown" + name, node, RigChannel.Y, 3);
         puppet.Part(node, 131, puppet.On(node), c => Brows(c, look.BrowColor));
-        // moods are read from them, so that no hair hides one but such that it would be a smudge there
+        // moods are read from them, so that no hair hides one but a fringe that was cut straight over both, and hair so dark that it would be a smudge there
         look.BrowColor.ToHsl(out _, out _, out var dark);
         look.Hair.Color.ToHsl(out _, out _, out var around);
-        if (around - dark > 18)
-            puppet.Part(node + "Through", 160, puppet.On(node), c => Brows(c, Shades.Hair(look.Hair.Color).Shade.Mix(look.BrowColor, .85f)));
+        if (around - dark > 18 && !look.Hair.Of(HairLayer.Fringe).Any(static one => one.End == LockEnd.Blunt))
+            puppet.Part(node + "Through", 160, puppet.On(node), c => Brows(c, Shades.Hair(look.Hair.Color).Shade.Mix(look.BrowColor, .7f).Thin(.85f)));
 
         void Brows(SKCanvas c, SKColor color) => c.Move(_x, y, () => Brow.Draw(c, look, side, color), mirror: side < 0);
     }

@@ -39,7 +39,7 @@ sealed class FaceShape(HeroLook look)
         // the same, but leaner and longer
         [FaceKind.Keen] = new(16, 82, 1.12f, 67, 85, 16, 1, "0,110 12,109 32,97.5 55,75 72,48 81,16 84,-28"),
         // narrow, with flat cheeks and a firm jaw far down
-        [FaceKind.Long] = new(10.5f, 85, 1, 68.5f, 82, 14.8f, 1.8f, "0,110 15,109.4 33,101 54,83 69,60 77,32 80,8 83,-28"),
+        [FaceKind.Long] = new(10.5f, 85, 1, 68.5f, 82, 14.8f, .9f, "0,110 15,109.4 32,101 51,83 65,60 74,32 80,8 83,-28"),
         // as long, but the jaw has its corner below the ear
         [FaceKind.Noble] = new(11.5f, 82.5f, 1.3f, 65, 84, 10.5f, .4f, "0,111 15,110 31,102 54,82 70,56 79,16 84,-28"),
         // broad cheekbones, from which the jaw runs straight to a firm chin

@@ -30,7 +30,7 @@ sealed class HairPainter
         // yellow and orange deepen towards red, or they would turn brown
         var dusk = hue is > 12 and < 70 ? new SKColor(0xD0, 0x28, 0x10) : new SKColor(0x6A, 0x1C, 0x84);
         _deep = _tone.Shade.Mix(_tone.Line, .24f).Mix(dusk, .2f);
-        _fallen = _tone.Shade.Mix(_tone.Line, .42f).Mix(dusk, .16f * (1 - _dark));
+        _fallen = _tone.Shade.Mix(_tone.Line, .34f).Mix(dusk, .16f * (1 - _dark));
         _cut = Haircut.Of(look, 7.5f + 3 * _dark, 3.4f + 1.2f * _dark);
         _standsBeside = _cut.Front.Any(static l => l.Part.Layer == HairLayer.Top && l.Band.End.X > Forehead.Right);
     }
@@ -47,19 +47,21 @@ sealed class HairPainter
 
     public Haircut Cut => _cut;
 
-    /// <summary>The back of a head with short hair: it goes on behind the ears, and ends at the nape.</summary>
+    /// <summary>What is seen of short hair between face and ears.</summary>
     public void Scalp(SKCanvas c)
     {
         var isShaven = _look.IsShaven;
         using var scalp = isShaven ? Curve.Both($"0,104! 46,104 47,80 52,60 68,38 82,12 87,-22 86,-60 74,-95 52,-122 0,-138")
-            : Curve.Both($"0,122! 28,120 42,100 62,76 83,46 96,14 101,-22 102,-60 70,-130 0,-150");
+            // a tail draws it up from the neck
+            : _look.Of(HairLayer.Tie).Any() ? Curve.Both($"0,44! 56,46 74,36 86,12 98,-14 104,-50 70,-130 0,-150")
+            : Curve.Both($"0,46! 42,56! 56,42 70,20 84,-4 96,-24 104,-60 70,-130 0,-150");
         if (isShaven)
         {
             c.Rim(scalp, _tone.Line, HairStrokes.Silhouette);
             Shorn(c, scalp);
             return;
         }
-        c.Part(scalp, new Shades(_tone.Shade.Mix(_tone.Line, .36f), _tone.Shade.Mix(_tone.Line, .6f), _tone.Shade, _tone.Line), HairStrokes.Outline, 1, false);
+        c.Part(scalp, new Shades(_tone.Shade.Mix(_tone.Line, .5f), _tone.Shade.Mix(_tone.Line, .65f), _tone.Shade, _tone.Line), HairStrokes.Outline, 1, false);
     }
 
     public void Mass(SKCanvas c, SKPath mass, float end)
@@ -186,8 +188,7 @@ sealed class HairPainter
             if (!_look.IsShaven) HairStrokes.Rising(c, band, Turned(Away(one)), Emerging(one));
             return;
         }
-        var open = part.Layer == HairLayer.Top ? .5f : part.Layer == HairLayer.Fringe && _look.Stands ? .36f : .1f;
-        using var rising = SKShader.CreateRadialGradient(band.Beside(0, 0), part.Width * open,
+        using var rising = SKShader.CreateRadialGradient(band.Beside(0, 0), part.Width * (part.Layer == HairLayer.Fringe && _look.Stands ? .36f : .1f),
             [SKColors.Transparent, SKColors.White], SKShaderTileMode.Clamp);
         using var mask = new SKPaint { Shader = rising, BlendMode = SKBlendMode.DstIn };
         c.Inside(_cut.OverFace, () => c.DrawPaint(mask));
@@ -249,7 +250,7 @@ sealed class HairPainter
     /// <summary>Where hair is long only on the crown, short strands rise from the forehead, none as high as the next.</summary>
     public void Hairline(SKCanvas c)
     {
-        foreach (var (x, high, wide) in new[] { (-40f, 13f, 4f), (-23, 24, 8), (-6, 14, 4), (20, 36, 11), (34, 14, 4), (47, 20, 6) })
+        foreach (var (x, high, wide) in new[] { (-46f, 13f, 4f), (-33, 26, 6), (-17, 15, 4), (-3, 32, 7), (14, 17, 4), (28, 29, 6), (42, 16, 4), (54, 22, 5) })
         {
             var root = Enumerable.Range(40, 60).First(y => _cut.Cap.Contains(x, -y));
             SKPoint[] way = [new(x, 1 - root), new(x - high * .1f, -root - high * .5f), new(x - high * .5f, -root - high)];
@@ -309,7 +310,8 @@ sealed class HairPainter
             if (part.Width >= 30)
             {
                 if (!isBroad) painted.Furrows(c, band, part.Layer == HairLayer.Top || part.Width > 70);
-                if (band.Length >= 190) painted.LightSide(c, band);
+                if (isBroad) painted.Parted(c, band);
+                else if (band.Length >= 190) painted.LightSide(c, band);
                 else if (part.Layer == HairLayer.Top) painted.Hairs(c, band);
                 if (part.Layer == HairLayer.Back && _look.Of(HairLayer.Tie).Any()) painted.Gathered(c, band);
             }
@@ -333,7 +335,7 @@ sealed class HairPainter
     }
 
     /// <summary>The shadow of the head on what hangs behind it: one calm shape through all locks, soft where it leaves the face.</summary>
-    void Fallen(SKCanvas c, SKPath behind) => c.Inside(behind, () => c.Spot(8, 70, 180, 170, _fallen.Thin(.92f - .34f * _dark), .5f));
+    void Fallen(SKCanvas c, SKPath behind) => c.Inside(behind, () => c.Spot(8, 52, 168, 150, _fallen.Thin(.76f), .5f));
 
     /// <summary>Light shines through the ends of hair that stands up or hangs far down.</summary>
     static void Glow(SKCanvas c, HairLock one, SKColor tip)

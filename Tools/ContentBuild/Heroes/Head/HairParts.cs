@@ -29,7 +29,7 @@ sealed class HairParts
         Behind();
         foreach (var (part, i) in _look.Of(HairLayer.Shaven).Select((part, i) => (part, i)))
         {
-            _puppet.Part($"shaven{i}", 115.5f, _puppet.On("face"), c => _painter.Shaven(c, part));
+            _puppet.Part($"shaven{i}", 117, _puppet.On("face"), c => _painter.Shaven(c, part));
             var isRight = Curve.Points(part.Line)[0].X > 0;
             _puppet.Part($"temple{i}", 109, _puppet.On("face"), c => _painter.Temple(c, part)).While("Turn", isRight ? .12f : -2, isRight ? 2 : -.12f);
         }
@@ -57,10 +57,13 @@ sealed class HairParts
         if (_cut.Mass == null)
         {
             _puppet.Node("skull", "hairBack", 0, -20);
-            if (_look.IsShaven) HeadTurn.Skull(_puppet, "skull");
-            _puppet.Bend("Nod", "skull", RigChannel.Y, 9);
-            var scalp = _puppet.Part("backScalp", 9, _puppet.On("skull"), _painter.Scalp, 14);
-            if (!_look.IsShaven) HeadTurn.Nape(_puppet, scalp);
+            // under longer hair it is not seen
+            if (_look.IsShaven)
+            {
+                HeadTurn.Skull(_puppet, "skull");
+                _puppet.Bend("Nod", "skull", RigChannel.Y, 9);
+            }
+            _puppet.Part("backScalp", 9, _puppet.On("skull"), _painter.Scalp);
         }
         else
         {
@@ -102,5 +105,5 @@ sealed class HairParts
     }
 
     /// <summary>The shadow that the hair throws on the face; shorn hair lies close.</summary>
-    public SKPath Shadow() => _look.IsShaven ? _cut.OverFace.Moved(1, 5) : _cut.Shadow.Moved(5, 13);
+    public SKPath Shadow() => _look.IsShaven ? _cut.OverFace.Moved(1, 5) : _cut.OverFace.Moved(5, 13);
 }

@@ -21,7 +21,7 @@ sealed class HairShine
         [Shine.Silk] = new(5, 5, 34, 26, 0),
         [Shine.Ring] = new(6, 6, 36, 26, 0),
         [Shine.Band] = new(4, 4, 24, 3, .8f),
-        [Shine.Soft] = new(8, 11, 60, 8, 0),
+        [Shine.Soft] = new(4, 4, 34, 20, 0),
     };
 
     /// <summary>How thin its points are, how much of a lock is dark on both sides of its light, and on how little of a lock there is none.</summary>

@@ -6,11 +6,11 @@ sealed class HairStrokes(Shades tone, SKColor[] run, float top, float bottom)
     public const float Outline = 1.3f, Silhouette = 2.8f;
 
     /// <param name="start">how far along the edge begins to show</param>
-    /// <param name="isCalm">broad enough to be one plane with one side in the shade</param>
-    public void Strand(SKCanvas c, Ribbon band, float start, float line, bool isCalm = false)
+    /// <param name="isParted">its middle stays free for what parts it</param>
+    public void Strand(SKCanvas c, Ribbon band, float start, float line, bool isParted = false)
     {
         Plain(c, band, start, line);
-        Shade(c, band, isCalm);
+        Shade(c, band, isParted);
     }
 
     void Plain(SKCanvas c, Ribbon band, float start, float line)
@@ -37,12 +37,12 @@ sealed class HairStrokes(Shades tone, SKColor[] run, float top, float bottom)
     /// <summary>
     /// One clear shade on the side that turns away from the lamp. It begins below the root, and its edge runs out in points that follow the hair.
     /// </summary>
-    void Shade(SKCanvas c, Ribbon band, bool isCalm)
+    void Shade(SKCanvas c, Ribbon band, bool isParted)
     {
         var (dark, color) = (band.DarkEdge, tone.Shade.Thin(.86f));
         using (var plane = band.Slice(.10f, 1, _ => dark, t => dark * (1 - .74f * MathF.Pow(MathF.Sin(MathF.Min(1, (t - .10f) / .66f) * MathF.PI / 2), 1.5f))))
             c.Fill(plane, color);
-        if (!isCalm)
+        if (!isParted)
         {
             using var strand = Sliver(band, .34f, .92f, dark * .14f, .22f);
             c.Fill(strand, color);
@@ -116,15 +116,20 @@ sealed class HairStrokes(Shades tone, SKColor[] run, float top, float bottom)
         var dark = band.DarkEdge;
         using var wedge = band.Slice(from, to, _ => dark, t => dark * (1 - .68f * MathF.Sin(MathF.PI * MathF.Pow((t - from) / (to - from), .5f))));
         c.Fill(wedge, tone.Shade.Mix(tone.Line, .12f));
-        using var edge = band.Slice(from, to, _ => dark, t => dark * (1 - .07f * MathF.Sin(MathF.PI * (t - from) / (to - from))));
-        c.Fill(edge, tone.Shade.Mix(tone.Line, .7f));
     }
 
     /// <summary>The dye of a lock begins softly, and long strands that kept the colour of the other hair run through it.</summary>
     public static void Undyed(SKCanvas c, Ribbon band, SKColor color)
     {
-        using var strand = Sliver(band, .2f, .8f, .3f, .26f);
-        c.Fill(strand, color);
+        foreach (var (to, u) in new[] { (.72f, -.3f), (.5f, .36f) })
+        {
+            using var strand = Sliver(band, .04f, to, u, .3f);
+            c.Fill(strand, color);
+        }
+        using var begins = SKShader.CreateLinearGradient(band.Beside(.08f, 0), band.Beside(.42f, 0),
+            [SKColors.Transparent, SKColors.White], SKShaderTileMode.Clamp);
+        using var mask = new SKPaint { Shader = begins, BlendMode = SKBlendMode.DstIn };
+        c.DrawPaint(mask);
     }
 
     /// <summary>What holds a tail draws its strands together.</summary>

@@ -26,9 +26,6 @@ sealed class Haircut
     /// <summary>All that lies on the head, and so over the face.</summary>
     public SKPath OverFace { get; }
 
-    /// <summary>What keeps light from the face: between two locks it leaves no scrap.</summary>
-    public SKPath Shadow { get; }
-
     /// <summary>All but what hangs behind.</summary>
     public SKPath Crown { get; }
 
@@ -52,7 +49,6 @@ sealed class Haircut
         var lying = Front.Where(l => l.Part is { Layer: not HairLayer.Top, End: not LockEnd.Spike }).ToArray();
         Scalp = Together(Cap, lying.Where(l => l.Part.Layer == HairLayer.Fringe).Select(l => l.Outline));
         OverFace = Together(Scalp, lying.Select(l => l.Outline));
-        Shadow = Closed(OverFace);
         Crown = Together(OverFace, Front.Except(lying).Select(l => l.Outline));
         Within = Core(Crown);
         using var whole = Closed(Together(Crown, Back.Select(l => l.Outline).Append(Mass).OfType<SKPath>()));

@@ -59,14 +59,6 @@ static class HeadTurn
     /// <summary>A head is deeper than it is wide: from the side more of it shows behind the ear.</summary>
     public static void Skull(Puppet puppet, string node) => Go(puppet, node, 0, Occiput, Occiput);
 
-    /// <summary>Hair on the back of a head goes with it, but ends at the neck, which does not turn.</summary>
-    public static void Nape(Puppet puppet, Piece hair)
-    {
-        puppet.Morph(hair, "Turn", (-Most, Back(1)), (0, null), (Most, Back(-1)));
-
-        static Func<SKPoint, SKPoint> Back(int side) => p => new(p.X + side * 17 * Math.Clamp((76 - p.Y) / 60, 0, 1), p.Y);
-    }
-
     /// <summary>What sits on an ear is seen from its front or its edge.</summary>
     public static void Beside(Puppet puppet, string node, int side) => Go(puppet, node, side, FarCup, NearCup);
 

@@ -247,18 +247,17 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
         {
             c.Part(pin, gold, 1.4f, .3f);
             c.Part(moon, gold, 1.9f, .3f);
-            // where it goes in, the hair parts
-            c.Stroke($"31,4 34,12 32,21", 4.4f, Shades.Hair(look.Hair.Color).Line);
-            c.Stroke($"15,23 17,31 16,40", 1.6f, gold.Line, .5f, .8f);
-            using var star = Geo.Star(16, 47, 10, 4, .4f);
-            c.Part(star, Shades.Of(Tone.Hex("FFF4C8")), 1.4f, 0);
         }, 1.75f, -12);
+        // hangs free of the hair
+        c.Stroke($"-145,-114 -150,-102 -150,-88", 3, gold.Line, .8f, .8f);
+        using var star = Geo.Star(-150, -74, 16, 5, .45f);
+        c.Part(star, Shades.Of(Tone.Hex("FFF4C8")), 2.4f, 0);
     }
 
     void Ribbons(SKCanvas c)
     {
         foreach (var side in new[] { -1, 1 })
-            c.Move(side * 106, -118, () =>
+            c.Move(side * 92, -116, () =>
             {
                 foreach (var s in new[] { -1, 1 })
                 {
@@ -288,7 +287,7 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
     void Beret(SKCanvas c)
     {
         var way = Curve.Points("-108,-94 -76,-126 -14,-142 56,-130 104,-94 120,-60");
-        var band = new Ribbon(way, Ribbon.Widths(1.5f, 7, 8, 8, 7, 6));
+        var band = new Ribbon(way, Ribbon.Widths(1.5f, 7, 8, 8, 6, 0));
         var shadow = new Ribbon([.. way.Select(p => new SKPoint(p.X * .93f, p.Y + 14))], Ribbon.Widths(0, 8, 11, 11, 9, 0));
         var (dark, felt) = (Shades.Hair(look.Hair.Color).Line, Shades.Of(look.Accent));
         c.Fill(shadow.Outline, dark.Thin(.42f));
@@ -313,10 +312,6 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
                 c.Stroke(fold, 4.4f, felt.Shade.Mix(felt.Line, .35f));
         });
         c.Part(band.Outline, Shades.Of(look.Accent.Mix(Tone.Ink, .3f)), 2, .4f);
-        // it ends below what hangs over it
-        using var over = Curve.Closed("98,-122! 110,-100 108,-78 106,-54! 122,-42 138,-42! 150,-90!");
-        c.Fill(over, felt.Shade);
-        c.Stroke($"98,-122 110,-100 108,-78 106,-54 120,-43 134,-38", 2.2f, felt.Line, .6f, .4f);
         using var stalk = Ribbon.Stroke($"24,-204 28,-216 36,-222", 8, .6f, .6f);
         c.Part(stalk, felt, 1.8f, 0);
         using var brooch = Geo.Disc(-58, -152, 15);

@@ -27,7 +27,8 @@ sealed class GearParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
                 break;
             case Team.Prism:
                 puppet.Node("prism", "chest", 0, 156, new RigSpring(new(0, 350), 55, 4, .9f, .8f, .6f));
-                trunk.Round(puppet.Part("prismBehind", 33.5f, trunk.Hold, Loop), 17);
+                // lapels lie closer to the neck than it hangs
+                if (wear.Jacket?.Kind != JacketKind.Lapel) trunk.Round(puppet.Part("prismBehind", 33.5f, trunk.Hold, Loop), 17);
                 trunk.Round(puppet.Part("prism", 53.5f, puppet.Along(p => p.Y, (150, "chest"), (260, "prism")), Lanyard, 40), 17);
                 break;
             case Team.Lantern:

@@ -13,12 +13,12 @@ sealed class StrayCat(Puppet puppet, Frame frame, Shades collar)
     {
         const float size = 1.36f;
         var place = Frame.Down(frame.ArmJoint(-1), -1, Frame.UpperArm + Frame.Forearm * 1.06f);
-        var (x, y) = (place.X, place.Y - 66);
+        var (x, y) = (place.X, place.Y - 56);
         puppet.Node("cat", "foreL", place.X, place.Y);
         Frame.Plumb(puppet, "cat", -1, "Arm", "Fore");
         puppet.Node("catTail", "cat", x - 54, y - 10, new RigSpring(new(x - 80, y + 120), 30, 3, .2f, 0, 7));
         puppet.Part("catTail", 164, puppet.On("catTail"), c => c.Move(x, y, () => Tail(c), size), 30).In("HandL", (float)HandShape.Carry);
-        puppet.Part("cat", 172.9f, puppet.On("cat"), c => c.Move(x, y, () => Lying(c), size)).In("HandL", (float)HandShape.Carry);
+        puppet.Part("cat", 165, puppet.On("cat"), c => c.Move(x, y, () => Lying(c), size)).In("HandL", (float)HandShape.Carry);
         // an arm that lies before the body lies round the cat
         puppet.Part("catFront", 173, puppet.On("cat"), c => c.Move(x, y, () => Front(c), size)).In("HandL", (float)HandShape.Carry);
     }

@@ -6,12 +6,11 @@ namespace Pelso.Scene.Gasha.GashaIngame;
 /// <summary>The hero of a drawn SSR as on a poster, with the name.</summary>
 public sealed class GashaPoster : Component
 {
-    [Field] OskorImage _posterHero = null!, _posterEyes = null!, _posterName = null!, _posterLeap = null!, _posterClose = null!;
+    [Field] OskorImage _posterEyes = null!, _posterName = null!, _posterLeap = null!, _posterClose = null!;
 
     /// <summary>The pictures are ready to be drawn at once, as they come in the middle of a motion.</summary>
     public Task Show(CChara hero, CancellationToken token) => Task.WhenAll(
-        Put(_posterHero, GetQuarvelEffectPosterTexturePath(hero), token), Put(_posterEyes, GetNarrowedTexturePath(hero), token),
-        Put(_posterName, GetQuarvelEffectNameTexturePath(hero), token));
+        Put(_posterEyes, GetGazeTexturePath(hero), token), Put(_posterName, GetQuarvelEffectNameTexturePath(hero), token));
 
     /// <summary>The hero who swings the weapon, from farther away and then close by.</summary>
     public Task ShowWeapon(CChara hero, CancellationToken token) => Task.WhenAll(
