@@ -36,7 +36,7 @@ sealed class DressedBody
         if (!wear.Skirted) trunk.Round(hips, physique.Hip, static high => 1 - Vectors.Step(4, 12, high));
         var cloth = new TopCloth(clay, Body, wear, _fabrics).Add();
         if (wear.Jacket is { } jacket) cloth = new JacketCloth(clay, Body, wear, jacket, _fabrics, wind).Add();
-        new ExtraCloth(clay, Body, cloth, look, wear).Add();
+        new ExtraCloth(clay, Body, cloth, look, wear, isSeated).Add();
         if (wear.Skirted && !isSeated) new SkirtCloth(clay, Body, wear, _fabrics).Add(wind);
     }
 

@@ -56,7 +56,8 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         _cuffs[side] = () => Cuff(rings[^1], (rings[^1].At - rings[^2].At).Unit(), fingers, crook, kind);
         Cuff(side);
 
-        bool IsPrinted(Vector3 at) => wear.Sleeve.Print is PrintKind.Blossoms or PrintKind.Dots && ClothPrint.Surrounds(wear.Sleeve.Print, at.Y,
+        // the armhole would cut them
+        bool IsPrinted(Vector3 at) => at.X > .13f && wear.Sleeve.Print is PrintKind.Blossoms or PrintKind.Dots && ClothPrint.Surrounds(wear.Sleeve.Print, at.Y,
             cloth.Left(at.X / share), left => Sculpture.Between(rings, cloth.Before(left)).Wide * MathF.Tau);
     }
 
