@@ -33,7 +33,7 @@ sealed class ExtraCloth(Sculpture clay, StatueBody body, Drape cloth, HeroLook l
     {
         clay.Bib(body, cloth, _own, _gold, .3f, .2f);
         clay.Sheet(at => at.Z is > .6f and < 1 || at.Y * 7 % 1 < .12f * at.X ? _own.Fold : _own, (u, v) =>
-            cloth.On(.31f, .25f + (v - .5f) * .46f, 1.8f) + (isSeated ? body.Hips.Way((v - .5f) * 16 * u, -1 - 9 * u * u * u, 25 * u)
+            cloth.On(.31f, .25f + (v - .5f) * .46f, 1.8f) + (isSeated ? body.Hips.Way((v - .5f) * 20 * u, -1 - 6 * u * u * u, 17 * u)
                 : body.Hips.Way((v - .5f) * 12 * u, -46 * u, (5 + 1.2f * MathF.Sin(v * 44)) * u)), .4f, null, 40, 80);
         clay.Belt(body, _ => _own, .31f, .026f, 2.6f);
     }
