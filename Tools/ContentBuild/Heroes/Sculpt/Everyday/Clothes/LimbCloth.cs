@@ -29,16 +29,16 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         // cloth is pressed flat in the crook, and pointed behind it
         Ring Crook(Vector3 at) => new(at, 3.2f * a + ease * .8f, 3.2f * a + ease * .3f, 5.1f * a + ease);
         Ring[] top = [new(body.Chest.At(side * (build.Shoulder - 9), 10.2f, -1), 6.2f, 5.4f, 5.8f),
-            Round(from - body.Chest.Up * .8f, 5.8f, -.2f), Round(from + upper * .3f, 5.2f)];
+            Round(from - body.Chest.Up * .8f, 5.8f, -.2f), Round(from + upper * .3f, 5.5f)];
         Ring[] rings = kind switch
         {
             SleeveKind.Short => [.. top, Round(from + upper * .62f, 4.9f, .5f)],
             SleeveKind.Rolled => [.. top, Round(from + upper * .5f, 4.9f), Round(from + upper * .72f, 4.5f, -.4f)],
             _ =>
             [
-                .. top, Round(from + upper * .6f, 4.6f), Round(from + upper * .86f, 4.2f), Crook(elbow - upper.Unit() * 1.6f),
+                .. top, Round(from + upper * .6f, 4.8f), Round(from + upper * .86f, 3.8f), Crook(elbow - upper.Unit() * 1.6f),
                 Crook(elbow + fore.Unit() * 1.6f),
-                Round(elbow + fore * .28f, 4.1f), Round(elbow + fore * .55f, 3, -.3f), Round(elbow + fore * .76f, 2.4f),
+                Round(elbow + fore * .28f, 4.3f), Round(elbow + fore * .55f, 3.1f, -.3f), Round(elbow + fore * .76f, 2.4f),
                     Round(elbow + fore * .86f, 2.3f),
             ],
         };
@@ -56,7 +56,8 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         _cuffs[side] = () => Cuff(rings[^1], (rings[^1].At - rings[^2].At).Unit(), fingers, crook, kind);
         Cuff(side);
 
-        bool IsPrinted(Vector3 at) => wear.Sleeve.Print is PrintKind.Blossoms or PrintKind.Dots && ClothPrint.Surrounds(wear.Sleeve.Print, at.Y,
+        // the armhole would cut them
+        bool IsPrinted(Vector3 at) => at.X > .13f && wear.Sleeve.Print is PrintKind.Blossoms or PrintKind.Dots && ClothPrint.Surrounds(wear.Sleeve.Print, at.Y,
             cloth.Left(at.X / share), left => Sculpture.Between(rings, cloth.Before(left)).Wide * MathF.Tau);
     }
 
