@@ -19,9 +19,9 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
             return look with { Marks = look.Marks & ~Mark.Rose, Hair = look.Hair with { Parts = [.. look.Hair.Parts.Where(static part => !part.IsOver)] } };
         // of flowers in her hair only a few petals would look out below a tiara
         if (suit.Head == SuitHead.Circlet) look = look with { Marks = look.Marks & ~Mark.HairClip };
-        if (suit.Head is SuitHead.Headband or SuitHead.Circlet)
+        if (suit.Head is SuitHead.Headband or SuitHead.Circlet or SuitHead.Goggles or SuitHead.Bulb)
             return look with { Hair = look.Hair with { Parts = [.. look.Hair.Parts.Select(part => part with { IsOver = IsAtTemple(part) }),
-                .. suit.Head == SuitHead.Circlet ? Temples : []] } };
+                .. suit.Head switch { SuitHead.Circlet => Temples, SuitHead.Bulb => Wisps, _ => [] }] } };
         // a shield that is pushed up lies on whatever would stand
         if (suit.Head == SuitHead.Visor)
             return look with { Hair = look.Hair with { Parts = [.. look.Hair.Parts.Where(
@@ -77,6 +77,13 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
         new(HairLayer.Top, 66, LockEnd.Spike, "70,-114 40,-100 -24,-82"),
     ];
 
+    /// <summary>Small ones, under which a strap runs on.</summary>
+    static readonly HairPart[] Wisps = [.. new[] { -1, 1 }.SelectMany(static side => new HairPart[]
+    {
+        new(HairLayer.Top, 26, LockEnd.Soft, $"{side * 96},-118 {side * 116},-84 {side * 126},-40 {side * 118},20") { IsOver = true },
+        new(HairLayer.Top, 22, LockEnd.Soft, $"{side * 86},-126 {side * 104},-96 {side * 112},-56 {side * 102},-14") { IsOver = true },
+    })];
+
     /// <summary>They hang over both ends of what runs round the head.</summary>
     static readonly HairPart[] Temples =
     [
@@ -123,13 +130,6 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
     {
         using var strap = new Ribbon(Curve.Points($"-124,-58 -70,-108 0,-120 70,-108 124,-58"), Ribbon.Widths(8, 9, 9, 9, 8)).Outline;
         Sew(c, strap, Shades.Of(Tone.Dusk), Colour.Base, 1.6f);
-        // it goes on below a lock
-        foreach (var side in new[] { -1, 1 })
-        {
-            var way = Curve.Points($"{side * 82},-132 {side * 108},-100 {side * 119},-66 {side * 118},-18");
-            using var tuft = new Ribbon(way, Ribbon.Widths(1, 13, 17, 1)).Outline;
-            c.Part(tuft, Shades.Hair(Look.Hair.Color));
-        }
         foreach (var side in new[] { -1, 1 })
             c.Move(side * 43, -116, () =>
             {

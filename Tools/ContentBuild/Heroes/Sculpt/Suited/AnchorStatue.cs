@@ -185,9 +185,9 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         // it is forged with clear planes: one looks at the sun, one at us, and one down
         clay.Tube(at => at.Y < .25f ? _bright : _iron, foot.Front, [.. new[] { (0, 7), (12, 4.8f), (30, 3.4f), (high, 2.8f) }
             .Select(at => new Ring(foot.At(0, at.Item1, 0), at.Item2, at.Item2, at.Item2, 1.3f))], null, 0, 40, 48);
-        // the ring goes through its head
-        clay.Ball(_bright, foot.To(0, high - .2f, 0), 4, 3.4f, 3.4f);
-        clay.Hoop(_gold, foot.To(0, high + 6, 0), 6, 1.8f);
+        // the ring goes through its eye
+        clay.Hoop(_bright, foot.To(0, high + 2.4f, 0), 3.4f, 1.5f);
+        clay.Hoop(_gold, foot.To(0, high + 8.4f, 0).Turned(42), 6, 1.5f);
         Arc(clay, foot, reach);
         foreach (var side in new[] { -1, 1 })
             clay.Plate(at => at.X > 0 ? _top : _red, _gold, Fluke(foot, side, reach), [(-9, -6), (0, -2), (9, -6), (0, 16)], 3, 2.4f);

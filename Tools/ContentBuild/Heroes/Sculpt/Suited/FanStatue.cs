@@ -80,7 +80,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         foreach (var (from, to, first, last, flare, wind) in pose.Gown)
             clay.Skirt(body, Gown, .29f, from, to, v => first + (last - first) * v, flare, wind, pose.Folds, 1.4f, _lining, from > 0 ? 9 : 0);
         // a gown that flies out would tear it, and shows what she wears below
-        if (pose == FanPose.Spin) clay.Skirt(body, Petticoat, .29f, .04f, .3f, static _ => 52, 12, new(-3, 0, 2), 5, .4f);
+        if (pose == FanPose.Spin) clay.Skirt(body, Petticoat, .29f, .04f, .3f, static _ => 52, 12, new(-3, 0, 2), 4, .4f);
         else clay.Skirt(body, Valance, .3f, 0, 1, static v => 11 + 6 * MathF.Abs(MathF.Sin(v * MathF.PI * 5)), 7, new(-3, 0, 2), 10, 1.6f);
         clay.Belt(body, StatueWear.Trimmed(_gilt, _gold, .7f), .305f, .054f, .5f);
         clay.Gem(_gem, _gold, body.Spot(.305f, .25f, 1.6f), 2, 2.4f);
@@ -118,13 +118,13 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         if (up < .035f || at.Z < 1.2f) return _gold;
         // each fold has a depth, and a side that the lamps do not reach
         var off = StatueWear.Pleat(at, pose.Folds);
-        return MathF.Abs(off) < .02f + .1f * at.X ? _valley : Stuff.Of(_curtain, at.X * 1.1f + (off < .5f - .36f * MathF.Min(1, at.X * 3) ? 0 : .45f));
+        return off > -.03f - .05f * at.X && off < .02f + .18f * at.X ? _valley : Stuff.Of(_curtain, .25f + at.X * .4f + (off < .5f - .3f * MathF.Min(1, at.X * 3) ? 0 : .4f));
     }
 
     /// <summary>It lies in the shade of the gown, and only its ridges are lit.</summary>
     Stuff Petticoat(Vector3 at)
     {
-        var off = StatueWear.Pleat(at, 5);
+        var off = StatueWear.Pleat(at, 4);
         return MathF.Abs(off) < .03f + .12f * at.X ? _pleat.Fold : off > .42f - .16f * at.X ? _ridge : _frill.Fold;
     }
 

@@ -15,7 +15,7 @@ sealed class LanternStatue(Suit suit) : Statue
     readonly Stuff[] _night = Stuff.Run("3048B0", "46B4E0", Finish.Silk),
         _amber = [.. Stuff.Run("FF9A1E", "FFF2A0", Finish.Crystal).Select(static stuff => stuff with { Glow = .8f })];
 
-    const int Folds = 6;
+    const int Folds = 4;
 
     readonly Stuff _coat = new(suit.Colour.Mix(Tone.Hex("5A8AF0"), .3f), Glow: .2f) { Kind = "coat" }, _valley = Stuff.Of("26387E") with { Kind = "coat" },
         _ridge = Stuff.Of("7E92DC", glow: .2f) with { Kind = "coat" };
@@ -99,9 +99,8 @@ sealed class LanternStatue(Suit suit) : Statue
     Stuff Coat(Vector3 at)
     {
         if (at.Z is < .8f or > 1.7f and < 2.2f) return _gold;
-        // from the belt each second one soon runs out
-        var (off, left) = (StatueWear.Pleat(at, Folds), (int)MathF.Round(at.Y * Folds + .16f * at.X) % 2 == 0 ? 1 : 1 - 2 * at.X);
-        return MathF.Abs(off) < (.03f + .1f * at.X) * left ? _valley : left == 1 && off > .5f - 1.1f * MathF.Min(at.X, .36f) ? _ridge : _coat;
+        var off = StatueWear.Pleat(at, Folds);
+        return off > -.03f && off < .03f + .2f * at.X ? _valley : off > .5f - .5f * MathF.Min(at.X, .36f) ? _ridge : _coat;
     }
 
     /// <summary>Small diamonds run along above the hem.</summary>

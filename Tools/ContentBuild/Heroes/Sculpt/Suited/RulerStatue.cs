@@ -53,7 +53,7 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
         var hand = StatueHand.Round(grip, shaft, 1, elbow, 1, 1.08f);
         Cuff(clay, body.Arm(1, hand.Origin, pole, Sleeve));
         new StatueHand(clay, _glove, hand, 1, 1.08f).Grip(grip, shaft, .5f, true);
-        clay.As(FigurePart.Weapon, () => Sword(clay, Place.Along(grip + shaft * pose.Hilt, shaft, new(-.15f, .55f, .8f))));
+        clay.As(FigurePart.Weapon, () => Sword(clay, Place.Along(grip + shaft * pose.Hilt, shaft, new(-.32f, .66f, .66f))));
         // further ones stand behind his shoulder like a wing
         var wing = Place.World.Turned(-30, 14, -10) with { Origin = _chest.Origin };
         for (var i = 0; i < 4 && pose != RulerPose.Strike; i++)
@@ -99,11 +99,11 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
         clay.Ball(_gold, grip.To(0, -13.5f, 0), 2.6f, 2.2f, 2.6f);
         clay.Plate(_ => _gold, _gold, grip.To(0, 10, 0), [(-11, 2.6f), (-9, -1.4f), (0, -2.4f), (9, -1.4f), (11, 2.6f), (5, 2), (-5, 2)], 1.7f, .8f);
         clay.Gem(_gem, _gold, grip.To(0, 10, 1.9f), 1.6f, 1.8f);
-        Ruler(clay, _glass, grip, 7.2f, 12, 71);
+        Ruler(clay, _glass, grip, 7.2f, 12, pose == RulerPose.Cut ? 49 : 71, 2.2f);
     }
 
     /// <summary>A pane of glass with marks along one side, of which every fifth is longer.</summary>
-    void Ruler(Sculpture clay, Stuff[] glass, Place place, float half, float from, float to) => clay.Plate(at =>
+    void Ruler(Sculpture clay, Stuff[] glass, Place place, float half, float from, float to, float thick = 1) => clay.Plate(at =>
     {
         const float step = 2.2f;
         var (x, y) = (at.X + half, at.Y - from);
@@ -113,7 +113,7 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
         if (IsEngraved(x / half - 1.24f, y / half - 2.3f)) return glass[^1];
         var isGleam = (x * .8f + y) % 30 is > 9 and < 15 or > 17 and < 18.5f;
         return glass[(int)Math.Clamp(y / (to - from) * 18 + (isGleam ? 6 : 0), 0, 23)];
-    }, _steel, place, [(-half, from), (half, from), (half, to - 11), (-half * .2f, to), (-half, to - 4)], 1, 1.1f);
+    }, _steel, place, [(-half, from), (half, from), (half, to - 11), (-half * .2f, to), (-half, to - 4)], thick, 1.1f);
 
     /// <summary>A compass rose, from which a line runs to the tip; in halves of the ruler's breadth.</summary>
     static bool IsEngraved(float aside, float up)

@@ -65,7 +65,7 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         // her hair falls over the sleeve, but not over the shears
         clay.IsBefore = true;
         new StatueHand(clay, _skin, hand, holds, Held, body.Group).Grip(grip, shaft, 1.3f, isClose);
-        clay.As(FigurePart.Weapon, () => clay.Sized(isClose ? .93f : 1, grip, () => Shears(clay, isClose ? hold.To(12.6f, 15.8f, 0) : hold)));
+        clay.As(FigurePart.Weapon, () => clay.Sized(isClose ? .93f : 1, grip, () => Shears(clay, isClose ? hold.To(11.5f, 15.8f, 0) : hold)));
         clay.IsBefore = false;
         Sleeve(clay, body.Group, body.Shoulder(holds), raised.Elbow, raised.Wrist, isClose ? 18.5f : 0);
         // one sees it through the bow
@@ -77,7 +77,7 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
             clay.Shoe(Place.Along(ankle, knee - ankle, new(-.2f, -.9f, .5f)), _ => _blue, _hem, 1.5f, .84f);
         }
         clay.Skirt(body, Gown, .3f, .255f, 1.255f, v => pose.Gown.Long + 8 * MathF.Sin(v * 9), pose.Gown.Flare, pose.Gown.Wind, Folds, .4f, _inside);
-        clay.Skirt(body, Flounce, .3f, .755f, 1.755f, v => 20 + 7 * MathF.Abs(MathF.Sin(v * MathF.PI * Folds)), pose.Flounce.Flare,
+        clay.Skirt(body, Flounce, .3f, .755f, 1.755f, v => 20 + 7 * MathF.Abs(MathF.Sin(StatueWear.Folded(v, Folds) * MathF.PI)), pose.Flounce.Flare,
             pose.Flounce.Wind, Folds, 1.1f, _fold);
         clay.Belt(body, _ => _gold, .305f, .045f, .7f);
         clay.Gem(_gem, _gold, body.Spot(.305f, .25f, 1.2f), 2, 2.4f);
@@ -149,9 +149,10 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
             if (pose == ShearsPose.Swim) clay.Tube(at => at.X < .1f ? _gold : _silver, hold.Front, [new(bow.At(0, 6, 0), 1.2f), new(bow.At(0, 33, 0), 1.7f)]);
             else clay.Tube(at => at.X is > .3f and < .75f ? _grip : _silver, hold.Front, [new(hold.At(side * 4.4f, -21, 0), 1.1f),
                 new(hold.At(side * 1.6f, -9, 0), 1.2f), new(hold.At(side * .8f, 0, 0), 1.2f), new(hold.At(side * -.6f, 16, 0), 1.5f)], null, 0, 40, 24);
-            // four fingers have room in each bow
+            // four fingers have room in each bow, and fill it
+            var wide = pose == ShearsPose.Swim ? 3.7f : 4.8f;
             clay.Tube(_gold, hold.Front, [.. Enumerable.Range(0, 99).Select(i => MathF.SinCos(i / 96f * MathF.Tau))
-                .Select(turn => new Ring(bow.At(turn.Sin * 4.8f, turn.Cos * 7, 0), 1.1f))], null, 0, 98, 16);
+                .Select(turn => new Ring(bow.At(turn.Sin * wide, turn.Cos * 7, 0), 1.1f))], null, 0, 98, 16);
             var blade = hold.To(0, 14, side * .7f).Turned(0, 0, side * pose.Open);
             (float X, float Y)[] cut = [(-2, -3), (2.5f, -2), (6.5f, 8), (7.5f, 20), (5.5f, 33), (0, 46), (-.5f, 30), (-1, 14)];
             clay.Plate(at => Stuff.Of(_ice, (at.Y + 4) / 64 + ((at.X * side + at.Y) % 17 is > 8 and < 11 ? .25f : 0)), _edge, blade,

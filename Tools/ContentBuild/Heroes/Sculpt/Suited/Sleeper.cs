@@ -17,6 +17,7 @@ sealed class Sleeper : Statue
     {
         c.Move(470, 1020, () => c.Move(-500, -1060, () =>
         {
+            c.Move(40, 36, () => Shin(c, _hose.Far, _felt.Far));
             Shin(c, _hose, _felt);
         }), 1.06f);
         c.Thigh(_hose, "720,936 580,966 402,1002", null, 84, 84, 68);
@@ -100,9 +101,9 @@ sealed class Sleeper : Statue
     static void Pillow(SKCanvas c)
     {
         var cloth = Shades.Of(Tone.Hex("FFE9B8")) with { Shade = Tone.Hex("E8BFA8") };
-        // stuffed full, it is round at its corners
-        using var pillow = Curve.Closed($@"22,640 24,572 64,542 124,530 190,516 262,512 340,530 440,550 530,560 590,570 624,660 640,770 644,880 648,960 626,1006
-            570,1028 440,1044 310,1050 180,1052 90,1054 40,1034 22,980 14,880 14,760");
+        // its corners stand off, as it is stuffed full
+        using var pillow = Curve.Closed($@"30,520! 96,546 180,522 256,524 330,590 430,606 520,572 604,540! 616,640 646,750 644,890 630,960 668,1026! 590,1016
+            450,1046 310,1054 170,1048 92,1034 18,1058! 34,980 14,880 12,740 32,610");
         c.Shaped(pillow, cloth, () =>
         {
             c.Fill(pillow, new SKPoint(400, 560), new SKPoint(160, 1050), Tone.Hex("FFFDF4"), Tone.Hex("FFF8E4"), Tone.Hex("FFF0D2"), Tone.Hex("FBDCD2"));
@@ -111,7 +112,7 @@ sealed class Sleeper : Statue
             c.Spot(330, 604, 180, 36, Tone.Hex("A05A98").Fade(.4f), .2f);
             // where the cheek lies on it, it is dark
             c.Layer(SKBlendMode.Multiply, () => c.Trace($"224,520 276,592 344,630 420,634", Tone.Hex("C47AC0"), 44), 5);
-            foreach (var fold in new FormattableString[] { $"52,1022 110,970 190,926", $"628,990 560,968 470,962", $"64,560 84,650 76,720",
+            foreach (var fold in new FormattableString[] { $"30,1046 100,980 190,926", $"656,1016 570,974 470,962", $"40,534 84,640 76,720",
                 $"342,630 346,690 378,748" })
                 Pull(c, cloth, fold);
             // her arm lies on it, and throws its shadow

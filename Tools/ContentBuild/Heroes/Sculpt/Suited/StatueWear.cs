@@ -83,7 +83,7 @@ static class StatueWear
                 var (turn, length) = (from + (to - from) * v, hem(v));
                 var (sin, cos) = MathF.SinCos(turn * MathF.Tau);
                 // folds are round on the outside and sharp within
-                var wave = 1.6f * MathF.Abs(MathF.Sin(v * folds * MathF.PI + .5f * u)) - 1;
+                var wave = 1.6f * MathF.Abs(MathF.Sin(Folded(v, folds) * MathF.PI + .5f * u)) - 1;
                 // what flies out flat falls from the belt first
                 var reach = flare * (rolls > 0 ? MathF.Pow(u, 1.5f) : u) + wave * (.1f + 3.4f * u) * MathF.Min(1, length / 30);
                 // it lies on the hips before it falls
@@ -95,10 +95,13 @@ static class StatueWear
             if (to - from > .99f) skirt.Calm(111, 2, 9);
         });
 
+    /// <summary>How many folds of a skirt there are up to a place across it, from 0 to 1: no two are as wide.</summary>
+    public static float Folded(float across, int folds) => folds * (across + .045f * MathF.Sin(across * 2 * MathF.Tau + 1));
+
     /// <summary>How far a place on a skirt is from the depth of the nearest fold, from -.5 to .5.</summary>
     public static float Pleat(Vector3 at, int folds)
     {
-        var fold = at.Y * folds + .16f * at.X;
+        var fold = Folded(at.Y, folds) + .16f * at.X;
         return fold - MathF.Round(fold);
     }
 

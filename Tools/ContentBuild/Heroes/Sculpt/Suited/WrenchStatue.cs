@@ -120,6 +120,7 @@ sealed class WrenchStatue(Suit suit) : Statue
             var at = Jaw(MathF.Abs(v * 2 - 1), u);
             return head.At(at.X * MathF.Sign(.5f - v), at.Y, 1.5f + 2.2f * MathF.Sin(u * MathF.PI) * Vectors.Step(0, .12f, MathF.Min(v, 1 - v)));
         }, 5, null, 24, 240);
+        clay.Gem(_brass, _gold, hold.To(0, 39.6f, 4.4f), 3, 3.4f);
     }
 
     /// <summary>Diamonds with drawn-in sides run between two lines along the middle of both jaws.</summary>

@@ -142,18 +142,6 @@ sealed class MapGlory(CardLook card, SKPoint face) : Glory(card, face)
             }
     }
 
-    /// <summary>Far below, the shadow of her wings glides over the square.</summary>
-    public override void Under(SKCanvas c, SKImage figure) => c.Layer(SKBlendMode.Multiply, () => c.Move(400, 1110, () =>
-    {
-        c.Scale(1, .5f);
-        foreach (var side in new[] { -1, 1 })
-            c.Move(0, 0, () =>
-            {
-                using var wing = Curve.Closed($"0,-.1! .26,-.8 .92,-1.08 1.14,-.5 .8,0 .86,.34 .72,.84 .3,.7 .04,.3");
-                c.Fill(wing, Tone.Hex("7C90DC"));
-            }, mirror: side < 0);
-    }, 230, -10), 5);
-
     /// <summary>Butterflies rise with her, small where they leave the roofs and large beside her.</summary>
     public override void Before(SKCanvas c)
     {
