@@ -16,7 +16,7 @@ namespace Pelso.ContentBuild.StoryArt;
 sealed record Townsperson(string Name, (int Hero, int Costume) Dress, int Head, string Hair, Mark Marks = Mark.None, string? Cap = null, bool IsBearded = false,
     bool HasKnot = false, float Size = 1)
 {
-    public static readonly Townsperson Stationmaster = new("Stationmaster", (12, 103), 8, "4A4658", Cap: "3A3468");
+    public static readonly Townsperson Stationmaster = new("Stationmaster", (12, 103), 4, "4A4658", Cap: "3A3468");
     public static readonly Townsperson Driver = new("Driver", (4, 104), 4, "9A98A8", Cap: "2F6A5A", IsBearded: true);
     public static readonly Townsperson Librarian = new("Librarian", (15, 103), 7, "5A4038", Mark.Glasses);
     public static readonly Townsperson Signalman = new("Signalman", (14, 1), 9, "E4E2EA", Cap: "2E5C8A", IsBearded: true);
@@ -191,9 +191,12 @@ sealed class Extras(LookBook book)
             return;
         }
         var front = turn * 40;
-        Piece("M-123 -98 Q-142 -126 -135 -154 Q-117 -207 0 -210 Q117 -207 135 -154 Q142 -126 123 -98Z", cloth.Mix(Tone.White, .16f), cloth);
-        Piece("M-123 -106 Q0 -128 123 -106 L120 -68 Q0 -90 -120 -68Z", Tone.Gold, Tone.Gold.Shade());
-        Piece($"M-120 -72 Q{front * .4f} -98 120 -72 Q{96 + front * .4f} -36 {front} -34 Q{-96 + front * .4f} -36 -120 -72Z", Tone.Dusk, Tone.Ink);
+        using (var shadow = Geo.Svg($"M-96 -78 Q0 -104 96 -78 Q{84 + front * .4f} -20 {front} -16 Q{-84 + front * .4f} -20 -96 -78Z"))
+            c.Fill(shadow, Tone.Dusk.Fade(.34f));
+        Piece("M-106 -100 Q-128 -130 -120 -158 Q-100 -204 0 -206 Q100 -204 120 -158 Q128 -130 106 -100Z", cloth.Mix(Tone.White, .16f), cloth);
+        Piece("M-108 -112 Q0 -138 108 -112 L106 -72 Q0 -100 -106 -72Z", Tone.Gold, Tone.Gold.Shade());
+        Piece($"M-104 -76 Q{front * .4f} -104 104 -76 Q{92 + front * .6f} -36 {front * 1.2f} -34 Q{-92 + front * .6f} -36 -104 -76Z", Tone.Dusk, Tone.Ink);
+        c.Stroke($"{front - 52},-58 {front * 1.1f},-48 {front + 52},-58", 5, Tone.White.Fade(.4f));
         c.Facets([new(front, -186), new(front + 19, -163), new(front, -140), new(front - 19, -163)], Tone.Gold, .4f, 2);
 
         void Piece(string outline, SKColor top, SKColor bottom)

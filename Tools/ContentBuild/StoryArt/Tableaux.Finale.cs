@@ -27,7 +27,7 @@ sealed partial class Tableaux
             var (sin, cos) = MathF.SinCos(angle);
             scene.Move(Width / 2f + cos * (150 + ring * 92), 250 + sin * (70 + ring * 62), () => Answer(scene, isOut), .34f + ring * .075f, turn);
         }
-        Guide(scene, "clasp", "sad", new(Width / 2, 236), 1.04f, Tone.HoloCyan, ("Tears", 0), ("GazeY", .9f), ("Nod", .5f));
+        Guide(scene, "wrings", "sad", new(Width / 2, 236), 1.04f, Tone.HoloCyan, ("Tears", 0), ("GazeY", .9f), ("Nod", .5f));
     }, Hour.Night);
 
     static void Answer(SKCanvas c, bool isOut)

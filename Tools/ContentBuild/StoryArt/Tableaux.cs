@@ -26,7 +26,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
 
     /// <summary>Who stands before the shelves, seen from behind them; a long scarf blows behind the others.</summary>
     static readonly (int Hero, int X, string Face)[] _listening =
-        [(1, 580, "serious"), (5, 392, "sad"), (3, 978, "closed"), (4, 494, "serious"), (2, 896, "sad")];
+        [(1, 580, "serious"), (5, 392, "sad"), (4, 494, "serious"), (2, 858, "sad"), (3, 966, "gentle")];
 
     readonly Studio _studio = new(book);
 

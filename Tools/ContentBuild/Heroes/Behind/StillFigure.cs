@@ -5,6 +5,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Figures as only stills show them: also from behind.</summary>
 static class StillFigure
 {
+    static readonly (string Part, float Below)[] Tops = [("leg", 340), ("knee", 540), ("shin", 540), ("shoe", 800), ("kicked", 800)];
+
     /// <param name="density">pixels of the atlas per unit of the figure</param>
     /// <param name="pose">the parameters of the only pose that it takes</param>
     /// <param name="lamp">the side from which light falls on it</param>
@@ -41,4 +43,7 @@ static class StillFigure
         if (!isBack) ArmShadows.Add(puppet, frame);
         return puppet.Build();
     }
+
+    /// <summary>How far below the eyes of somebody who stands a part begins at most; 0 for all above the legs.</summary>
+    public static float TopOf(string part) => Tops.FirstOrDefault(top => part.StartsWith(top.Part, StringComparison.Ordinal)).Below;
 }

@@ -126,15 +126,15 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
         using var fallen = hair.Shadow();
         c.Inside(shape, () =>
         {
-            c.Line(fallen, Ember, 2);
+            c.Soft(fallen, Ember.Thin(.8f), 4);
             // hair colours the light that comes through it
-            c.Fill(fallen, Fallen.Mix(look.Hair.Color, .05f));
+            c.Soft(fallen, Fallen.Mix(look.Hair.Color, .05f), 1.2f);
             // one shadow with that of the hair
             c.ClipPath(fallen, SKClipOperation.Difference, true);
             c.Move(0, 0, () =>
             {
-                c.Line(side, Ember, 2);
-                c.Fill(side, Fallen);
+                c.Soft(side, Ember.Thin(.8f), 7);
+                c.Soft(side, Fallen, 3);
             }, mirror: lamp > 0);
         });
     }

@@ -9,6 +9,9 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
 {
     const float HeadToHips = CardPainter.HeadToHips;
 
+    /// <summary>How far hair, arms and capes reach to each side of a face, in units of the figure.</summary>
+    const float Span = 560;
+
     /// <summary>Words for somebody's parts that lie on what is painted already.</summary>
     static readonly string[] _parts = ["hands", "head"];
 
@@ -175,12 +178,23 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
                 },
             };
         var (at, scale) = (new SKPoint(layer.X, layer.Y), HeadToHips * layer.Size * guest.Size);
-        using var figure = Shoot(guest, layer, layer.Words[1], layer.Words[2], view, at, scale, layer.Turn, light);
-        Put(c, figure, layer, light, at, scale);
+        if (card != null)
+        {
+            using var figure = Shoot(guest, layer, layer.Words[1], layer.Words[2], view, at, scale, layer.Turn, light);
+            Put(c, figure, layer, light, at, scale);
+            return;
+        }
+        // on a still everybody stands upright: only the strip that somebody can fill is painted, and nothing below its edge
+        var (left, right) = (MathF.Max(0, MathF.Floor(at.X - Span * scale)), MathF.Min(view.Size.Width, MathF.Ceiling(at.X + Span * scale)));
+        var (strip, face) = (view with { Size = new((int)(right - left), view.Size.Height) }, at - new SKPoint(left, 0));
+        var near = light with { Lamp = light.Lamp - new SKPoint(left, 0) };
+        using var person = Shoot(guest, layer, layer.Words[1], layer.Words[2], strip, face, scale, layer.Turn, near,
+            isSeen: part => at.Y + scale * StillFigure.TopOf(part) < view.Size.Height);
+        c.Move(left, 0, () => Put(c, person, layer, near, face, scale));
     }
 
     SKImage Shoot(Guest who, SceneLayer layer, string pose, string face, SceneView view, SKPoint at, float scale, float turn, SceneLight light,
-        SKMatrix? camera = null)
+        SKMatrix? camera = null, Func<string, bool>? isSeen = null)
     {
         var (seen, prop) = (layer.Named<Seen>(), layer.Named<PropKind>() is var kind and not PropKind.None ? new Prop(kind, view.Colour) : null);
         who = who with { Look = who.Look.InScene() with { Build = who.Look.Build.Fuller() } };
@@ -189,7 +203,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         foreach (var (name, value) in book.Face(face).Values.Concat(own)) still[name] = value;
         var cast = light.Falling(at);
         var rig = StillFigure.Of(who.Look, who.Wear, seen, MathF.Max(.5f, scale), still, prop, cast.Toward.X > 0 != layer.Has("flipped") ? 1 : -1,
-            layer.Has("hands") ? (part, _) => IsInHands(part) : null)
+            (part, _) => layer.Has("hands") ? IsInHands(part) : isSeen?.Invoke(part) != false)
             .WithLoudMouth();
         using var atlas = rig.Atlas;
         using var whole = Posed(rig);
@@ -221,7 +235,8 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
                 if (isFlipped) tilt = -tilt;
                 if (who.Knot != null) c.Move(at.X, at.Y, () => who.Knot(c), scale * who.Look.Build.Head, tilt);
                 c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
-                c.Move(at.X, at.Y, () => who.Worn(c, seen, new(whole[rig.FindParameter("Turn")], whole[rig.FindParameter("Nod")])), scale * who.Look.Build.Head, tilt, isFlipped);
+                c.Move(at.X, at.Y, () => who.Worn(c, seen, new(whole[rig.FindParameter("Turn")], whole[rig.FindParameter("Nod")])),
+                    scale * who.Look.Build.Head, tilt, isFlipped);
             });
 
         RigPlayer Posed(Rig part)

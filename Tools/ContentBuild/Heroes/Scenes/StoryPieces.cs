@@ -78,7 +78,7 @@ static class StoryPieces
         }
     }
 
-    /// <summary>Seen over the shoulders of those who read it.</summary>
+    /// <summary>Its readers sit across from us.</summary>
     static void OpenBook(SKCanvas c, SceneLayer layer)
     {
         c.Spot(0, 40, 230, 40, Tone.Night.Fade(.4f), .4f);
@@ -93,7 +93,7 @@ static class StoryPieces
     }
 
     /// <summary>The one that the book is about, in the snow.</summary>
-    static void Bear(SKCanvas c) => c.Move(136, -18, () =>
+    static void Bear(SKCanvas c) => c.Move(100, -16, () =>
     {
         var (fur, dark) = (Shades.Of(Tone.Hex("B87444")), Tone.Hex("4A2A34"));
         foreach (var side in new[] { -1, 1 })
@@ -109,7 +109,7 @@ static class StoryPieces
         c.Fill(nose, dark);
         c.Stroke($"-6,12 0,15 6,12", 2, dark);
         foreach (var x in new[] { -16, 16 }) c.Stroke($"{x - 6},-4 {x},0 {x + 6},-4", 2.6f, dark, .6f, .4f);
-    }, 1.05f, 4);
+    }, 1.05f, 176);
 
     /// <summary>A door at night that has opened: 0 is the middle of its upper edge, the light falls out to us.</summary>
     static void Doorway(SKCanvas c, SceneLayer layer)
@@ -136,7 +136,7 @@ static class StoryPieces
         }, 5);
     }
 
-    /// <summary>What a game is played with, seen from its screen: 0 is the middle of the far edge.</summary>
+    /// <summary>What two play a game with, seen from its screen: 0 is the middle of their edge, and each has the stick at the left hand.</summary>
     static void Console(SKCanvas c, SceneLayer layer)
     {
         var cabinet = Shades.Of(layer.Or(Tone.Hex("D83A5A")));
@@ -146,10 +146,10 @@ static class StoryPieces
         c.Layer(SKBlendMode.Screen, () => c.Glow(0, 150, 330, Tone.HoloCyan.Fade(.45f)));
         foreach (var (at, to, tone) in new[] { (-392, -436, Tone.Yellow), (-376, -418, Tone.White), (392, 436, Tone.Yellow), (376, 418, Tone.White) })
             c.Trace($"{at},3! {to},149!", tone, 7);
-        foreach (var x in new[] { -212, 80 })
+        foreach (var x in new[] { -92, 237 })
             c.Move(x, 0, () =>
             {
-                foreach (var (at, y, tone) in new[] { (96, 56, Tone.Yellow), (154, 42, Tone.Mint), (112, 104, Tone.Pink), (174, 90, Tone.HoloCyan) })
+                foreach (var (at, y, tone) in new[] { (-86, 52, Tone.Yellow), (-146, 42, Tone.Mint), (-104, 100, Tone.Pink), (-168, 90, Tone.HoloCyan) })
                 {
                     using var button = Curve.Oval(at, y, 24, 15);
                     c.Spot(at, y + 8, 29, 16, Tone.Night.Fade(.5f), .6f);
@@ -166,7 +166,7 @@ static class StoryPieces
     static void Flying(SKCanvas c, SceneLayer layer)
     {
         var dice = new Random(41);
-        for (var i = 0; i < 44; i++)
+        for (var i = 0; i < 20; i++)
         {
             var (t, far) = (dice.NextSingle(), dice.NextSingle());
             var (x, y) = (-330 + t * 700, 120 - t * 210 - MathF.Sin(t * 5) * 50 + dice.Next(-70, 70));
@@ -183,22 +183,20 @@ static class StoryPieces
         }
     }
 
-    /// <summary>Where the stairs come out on a roof, with its door wide open: 0 is the middle of the door's upper edge.</summary>
+    /// <summary>Where dark stairs come out on a roof, with the door wide open: 0 is the middle of the way out.</summary>
     static void Hut(SKCanvas c, SceneLayer layer)
     {
-        var (wall, leaf) = (Shades.Of(layer.Or(Tone.Hex("E4DCF4"))), Shades.Of(Tone.Hex("4A78C0")));
-        c.Part($"-300,-70! 300,-70! 300,900! -300,900!", wall, .8f);
-        for (var y = -10; y < 900; y += 84) c.Trace($"-299,{y}! 299,{y}!", wall.Shade.Thin(.5f), 2);
-        c.Part($"-330,-104! 330,-104! 320,-66! -320,-66!", Shades.Of(Tone.Hex("9C94CC")), .6f);
-        c.Part($"-122,-16! 122,-16! 122,900! -122,900!", Shades.Of(Tone.Hex("8A84BC")), .3f);
-        c.Fill(Geo.Round(new(-106, 0, 106, 900), 0), Tone.Hex("2A2458"), Tone.Hex("4A3F86"));
-        // the lamp on the stairs is still on
-        c.Glow(10, 110, 170, Tone.Hex("FFD890").Fade(.4f));
-        c.Part($"-106,0! -236,-26! -236,920! -106,900!", leaf, .8f);
-        c.Part($"-206,30! -136,42! -136,200! -206,196!", leaf with { Base = Tone.Hex("BFE0FA") }, .4f);
-        using var knob = Geo.Disc(-218, 330, 9);
-        c.Part(knob, Shades.Brass, 2, .4f);
-        c.Text("屋上", -226, -85, TextStyle.Title.At(30), Tone.White, Align.Center);
+        var (wall, leaf) = (layer.Or(Tone.Hex("4A4088")), Shades.Of(Tone.Hex("3E6AB8")));
+        using var whole = Geo.Round(new(-900, -700, 900, 900), 0);
+        using var way = Geo.Round(new(-190, -150, 190, 900), 2);
+        using var around = whole.Op(way, SKPathOp.Difference);
+        c.Fill(around, wall.Mix(Tone.Lilac, .12f), wall);
+        for (var y = -130; y < 300; y += 62) c.Trace($"200,{y}! 900,{y}!", Tone.Night.Fade(.3f), 2.4f);
+        c.Part($"-204,-164! 204,-164! 204,900! 190,900! 190,-150! -190,-150! -190,900! -204,900!", Shades.Of(Tone.Hex("B8A8DC")), .8f);
+        c.Part($"-192,-150! -352,-200! -352,920! -192,900!", leaf, .8f);
+        c.Part($"-318,-120! -226,-98! -226,40! -318,36!", leaf with { Base = Tone.Hex("BFE0FA") }, .4f);
+        c.Part($"224,-84! 296,-84! 296,-44! 224,-44!", Shades.Of(Tone.Paper), .4f);
+        c.Text("屋上", 260, -64, TextStyle.Title.At(26), Tone.Ink, Align.Center);
     }
 
     /// <summary>At the end of a dark street, with its light on; the way to it begins before us.</summary>
