@@ -62,6 +62,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
     }
 
     readonly Dictionary<int, Action> _cuffs = [];
+    readonly Dictionary<int, Vector3> _thighs = [];
 
     /// <summary>Lays a sleeve's cuff once more, round a hand that is drawn by itself.</summary>
     public void Cuff(int side) => _cuffs[side]();
@@ -179,8 +180,9 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         var leg = clay.Tube(at => look(at with { X = at.X * share }), cloth, (t, turn) => high * creases.High(t * share, Mirrored(side, turn)), body.Group);
         var straight = Vectors.Step(.5f, .85f, -Vector3.Dot(thigh.Unit(), body.Hips.Up));
         leg.Round(body.Hips, build.Hip, high => straight * Vectors.Step(-26, -8, high));
-        // cloth spans the hollow between two straight legs
-        if (share == 1 && side > 0 && straight == 1)
+        // cloth spans the hollow between two straight legs that are side by side
+        _thighs[side] = thigh.Unit();
+        if (share == 1 && side > 0 && straight == 1 && Vector3.Dot(_thighs[side], _thighs.GetValueOrDefault(-side, thigh.Unit())) > .9f)
             clay.Tube(fabrics.Bottom, body.Hips.Front, [new(body.Hips.At(0, -20, 0), 1, 3, 1), new(body.Hips.At(0, -12, 0), 3, 6.4f, 3),
                 new(body.Hips.At(0, -5, 0), 5, 8.8f, 5), new(body.Hips.At(0, 1, 0), 6, 8.8f, 5)], null, body.Group, 24, 32)
                 .Round(body.Hips, build.Hip, static _ => 1);
