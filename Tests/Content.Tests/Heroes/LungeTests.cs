@@ -25,6 +25,17 @@ public sealed class LungeTests
         Assert.True(Grip(passed, 1) > 9);
     }
 
+    [Fact]
+    public void A_mould_gives_the_same_figure_again_after_its_weapon_was_passed_on()
+    {
+        Statue? mould = null;
+        var passed = new Lunge(Place.World, new(new(24, 34, 6), new(.5f, .86f, .1f)), Reach.Back, IsPassed: true);
+        var (first, second) = (Corners(), Corners());
+        Assert.Equal(first, second);
+
+        int[] Corners() => [.. Build(7, blow => new LungingStatue(mould ??= blow.Moulded(), passed)).Forms.SelectMany(static form => form.Corners)];
+    }
+
     static Sculpture Build(int hero, Func<Statue, Statue> pose)
     {
         var book = LookBook.Of(Checkout.Find());

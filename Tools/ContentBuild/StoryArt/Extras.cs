@@ -191,7 +191,8 @@ sealed class Extras(LookBook book)
             return;
         }
         var front = turn * 40;
-        using (var shadow = Geo.Svg($"M-96 -78 Q0 -104 96 -78 Q{84 + front * .4f} -20 {front} -16 Q{-84 + front * .4f} -20 -96 -78Z")) c.Fill(shadow, Tone.Dusk.Fade(.34f));
+        using (var shadow = Geo.Svg($"M-96 -78 Q0 -104 96 -78 Q{84 + front * .4f} -20 {front} -16 Q{-84 + front * .4f} -20 -96 -78Z"))
+            c.Fill(shadow, Tone.Dusk.Fade(.34f));
         Piece("M-106 -100 Q-128 -130 -120 -158 Q-100 -204 0 -206 Q100 -204 120 -158 Q128 -130 106 -100Z", cloth.Mix(Tone.White, .16f), cloth);
         Piece("M-108 -112 Q0 -138 108 -112 L106 -72 Q0 -100 -106 -72Z", Tone.Gold, Tone.Gold.Shade());
         Piece($"M-104 -76 Q{front * .4f} -104 104 -76 Q{92 + front * .6f} -36 {front * 1.2f} -34 Q{-92 + front * .6f} -36 -104 -76Z", Tone.Dusk, Tone.Ink);

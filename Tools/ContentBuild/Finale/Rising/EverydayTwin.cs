@@ -6,7 +6,9 @@ namespace Pelso.ContentBuild.Finale;
 /// <summary>A hero in everyday clothes who is posed as another figure is.</summary>
 sealed class EverydayTwin(HeroLook look, Costume wear, Sculpture other) : EverydayStatue(look, wear)
 {
-    protected override Place Hips => other.Body!.Hips;
+    /// <summary>A coat would have a kink where the waist is bent.</summary>
+    protected override Place Hips => Place.Along(other.Body!.Hips.Origin, Chest.Origin - other.Body!.Hips.Origin, other.Body!.Hips.Front + Chest.Front);
+
     protected override Place Chest => other.Body!.Chest;
     protected override Vector3 Wind => new(0, 14, -4);
 
@@ -23,7 +25,11 @@ sealed class EverydayTwin(HeroLook look, Costume wear, Sculpture other) : Everyd
             var (knee, ankle) = other.Legs.GetValueOrDefault(side, (Hips.At(side * 9, -40, 14), Hips.At(side * 8, side > 0 ? -84 : -70, side > 0 ? 0 : -24)));
             var toes = other.Feet.Where(foot => Vector3.Distance(foot.Origin, ankle) < 6).Select(static foot => foot.Front)
                 .FirstOrDefault(new Vector3(side * .2f, -1, .6f));
+            (knee, ankle) = (Nearer(knee), Nearer(ankle));
             body.Leg(side, ankle, knee - (Hips.Origin + ankle) / 2, toes);
         }
+
+        // a coat hides a leg that is far aside
+        Vector3 Nearer(Vector3 joint) => joint - Hips.Right * (Hips.From(joint).X * .5f);
     }
 }

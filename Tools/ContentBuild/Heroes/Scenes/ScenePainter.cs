@@ -235,7 +235,8 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
                 if (isFlipped) tilt = -tilt;
                 if (who.Knot != null) c.Move(at.X, at.Y, () => who.Knot(c), scale * who.Look.Build.Head, tilt);
                 c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
-                c.Move(at.X, at.Y, () => who.Worn(c, seen, new(whole[rig.FindParameter("Turn")], whole[rig.FindParameter("Nod")])), scale * who.Look.Build.Head, tilt, isFlipped);
+                c.Move(at.X, at.Y, () => who.Worn(c, seen, new(whole[rig.FindParameter("Turn")], whole[rig.FindParameter("Nod")])),
+                    scale * who.Look.Build.Head, tilt, isFlipped);
             });
 
         RigPlayer Posed(Rig part)

@@ -93,7 +93,7 @@ static class StoryPieces
     }
 
     /// <summary>The one that the book is about, in the snow.</summary>
-    static void Bear(SKCanvas c) => c.Move(136, -18, () =>
+    static void Bear(SKCanvas c) => c.Move(100, -16, () =>
     {
         var (fur, dark) = (Shades.Of(Tone.Hex("B87444")), Tone.Hex("4A2A34"));
         foreach (var side in new[] { -1, 1 })

@@ -7,6 +7,9 @@ static class ArmShadows
 {
     const float Away = 11;
 
+    /// <summary>Of a closed one, below which a longer shadow would stand out.</summary>
+    const float Hand = 52;
+
     public static void Add(Puppet puppet, Frame frame)
     {
         var (s, w, h) = (frame.Chest, frame.Waist, frame.Hip);
@@ -30,8 +33,9 @@ static class ArmShadows
     {
         const float wrist = Frame.Forearm;
         using var arm = Curve.Closed(
-            $"{Away - r},-6 {Away + r},-6 {Away + r + 3},{wrist * .5f} {Away + r * .8f},{wrist} {Away + 24 * hand},{wrist + 40 * hand} "
-            + $"{Away + 12 * hand},{wrist + 82 * hand} {Away - 16 * hand},{wrist + 80 * hand} {Away - 22 * hand},{wrist + 30 * hand} {Away - r},{wrist * .6f}");
+            $"{Away - r},-6 {Away + r},-6 {Away + r + 3},{wrist * .5f} {Away + r * .8f},{wrist} {Away + 24 * hand},{wrist + 30 * hand} "
+            + $"{Away + 12 * hand},{wrist + Hand * hand} {Away - 16 * hand},{wrist + (Hand - 2) * hand} {Away - 22 * hand},{wrist + 26 * hand} "
+            + $"{Away - r},{wrist * .6f}");
         c.Fill(arm, Tone.Hex("3C1238").Fade(.32f));
     }
 }

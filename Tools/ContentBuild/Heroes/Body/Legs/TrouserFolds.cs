@@ -32,7 +32,7 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
         using var below = Shadow(Knee, 1, Shin(), 1);
         using var thighCore = Shadow(0, Knee, Core(Thigh()), turned);
         using var shinCore = Shadow(Knee, 1, Core(Shin()), 1);
-        var deep = dark.Times(dark.Mix(SKColors.White, .5f));
+        var deep = dark.Times(dark.Mix(SKColors.White, .36f));
         c.Layer(SKBlendMode.Multiply, () =>
         {
             foreach (var shadow in new[] { above, below }) c.Fill(shadow, dark);
@@ -91,14 +91,13 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
         yield return new(15 + Vary(10, 1) + 3 * raised, 74 + Vary(13, 12), 14 - 5 * raised, 1.5f);
     }
 
-    /// <summary>From behind the knee two folds run down round the calf and, if it is bent, one up into the thigh. None crosses the kneecap.</summary>
+    /// <summary>From behind the knee three folds run down round the calf and, if it is bent, one up into the thigh. None crosses the kneecap.</summary>
     IEnumerable<Fold> Hollow()
     {
         const float knee = 50;
-        yield return new(knee + 1.8f, 128 + Vary(15, 14), 11 - 3 * _bent + Vary(16, 1), 1.6f + .9f * _bent);
-        yield return new(knee - 2.2f, 66 + 22 * _bent + Vary(17, 10), -9 - 2 * _bent - Vary(18, 2), 1.3f + 1.6f * _bent);
-        // it hangs from the kneecap
-        yield return new(knee + 5.4f, -70 - Vary(19, 12), 4.4f, 1.3f);
+        yield return new(knee + 1.8f, 146 + Vary(15, 14), 13 - 3 * _bent + Vary(16, 1), 2.2f + .9f * _bent);
+        yield return new(knee + 8.5f, 84 + Vary(22, 12), 9 + Vary(23, 1), 1.5f + .5f * _bent);
+        yield return new(knee - 2.2f, 84 + 22 * _bent + Vary(17, 10), -10 - 2 * _bent - Vary(18, 2), 1.3f + 1.6f * _bent);
     }
 
     /// <summary>What is too long lies on the shoe.</summary>

@@ -21,10 +21,10 @@ sealed class Creases(float slim, params Crease[] folds)
 
     /// <summary>Those of a loose one: they run further, and the cloth hangs from the elbow.</summary>
     public static Creases LooseSleeve(float bend) => new(2.1f,
-        new(new(.1f, .96f), new(.24f, .24f), .06f, .6f),
-        new(new(.475f, .31f), new(.28f, -.06f), .1f, .35f + .5f * bend), new(new(.47f, .22f), new(.3f, .6f), .1f, -.35f),
-        new(new(.49f, .2f), new(.7f, .56f), .1f, .35f + .5f * bend), new(new(.49f, .29f), new(.68f, -.06f), .1f, -.35f),
-        new(new(.51f, .12f), new(.8f, .4f), .08f, .4f));
+        new(new(.1f, .96f), new(.3f, .26f), .09f, .7f),
+        new(new(.475f, .31f), new(.26f, -.08f), .24f, .5f + .5f * bend), new(new(.47f, .22f), new(.28f, .62f), .24f, -.5f - .5f * bend),
+        new(new(.49f, .2f), new(.72f, .58f), .24f, .5f + .5f * bend), new(new(.49f, .29f), new(.7f, -.08f), .24f, -.5f - .5f * bend),
+        new(new(.51f, .12f), new(.82f, .42f), .14f, .5f));
 
     /// <summary>They run out from the crook of a bent arm to both its sides.</summary>
     public static readonly Creases LongGlove = new(2.1f, new(new(.5f, .3f), new(.58f, .62f), .05f, .8f), new(new(.49f, .3f), new(.43f, .6f), .05f, -.8f),

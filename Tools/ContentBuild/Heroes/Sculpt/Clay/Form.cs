@@ -10,7 +10,7 @@ sealed class Form(Func<Vector3, Stuff> look, int group, int points)
 {
     public List<Vector3> Points { get; private init; } = new(points);
     public List<Vector3> Marks { get; private init; } = new(points);
-    public List<int> Corners { get; private init; } = [];
+    public List<int> Corners { get; private set; } = [];
     public Vector3[] Normals { get; private set; } = [];
     public Func<Vector3, Stuff> Look => look;
     public int Group => group;
@@ -154,6 +154,7 @@ sealed class Form(Func<Vector3, Stuff> look, int group, int points)
     {
         for (var i = 0; i < Points.Count; i++)
             (Points[i], Normals[i]) = (Points[i].Mirrored(middle, across), Vector3.Reflect(Normals[i], across));
-        Corners.Reverse();
+        // copies share them
+        Corners = [.. Enumerable.Reverse(Corners)];
     }
 }

@@ -36,7 +36,7 @@ sealed class DressedBody
         if (!wear.Skirted) trunk.Round(hips, physique.Hip, static high => 1 - Vectors.Step(4, 12, high));
         var cloth = new TopCloth(clay, Body, wear, _fabrics).Add();
         if (wear.Jacket is { } jacket) cloth = new JacketCloth(clay, Body, wear, jacket, _fabrics, wind).Add();
-        new ExtraCloth(clay, Body, cloth, look, wear).Add();
+        new ExtraCloth(clay, Body, cloth, look, wear, isSeated).Add();
         if (wear.Skirted && !isSeated) new SkirtCloth(clay, Body, wear, _fabrics).Add(wind);
     }
 
@@ -125,9 +125,9 @@ sealed class DressedBody
     {
         for (var i = 0; i < 9; i++)
         {
-            var (z, half) = (-5 + i * 2.9f, i is 2 or 3 ? 2.3f : i < 2 || i == 8 ? 2.7f : 3.7f);
-            _clay.Tube(_fabrics.Shoe, shoe.Up, [new(shoe.At(-half, -10.2f, z), .5f, .4f, .4f), new(shoe.At(0, -10.2f, z + .9f), .6f, .4f, .4f),
-                new(shoe.At(half, -10.2f, z), .5f, .4f, .4f)], null, 0, 10, 8);
+            var (z, half) = (-5 + i * 2.9f, i is 2 or 3 ? 3 : i < 2 || i == 8 ? 3.3f : 4.3f);
+            _clay.Tube(_fabrics.Shoe, shoe.Up, [new(shoe.At(-half, -10.2f, z), .8f, .4f, .4f), new(shoe.At(0, -10.2f, z + .5f), .8f, .4f, .4f),
+                new(shoe.At(half, -10.2f, z), .8f, .4f, .4f)], null, 0, 10, 8);
         }
     }
 

@@ -3,8 +3,8 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Leans over her table to the microphone, and asks for one more minute of silence.</summary>
-sealed class HushStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
+/// <summary>Leans over her table to the microphone, and asks for one more minute of silence. Below the jacket black would look like a hole.</summary>
+sealed class HushStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear with { BottomColor = Tone.Hex("6A5CD0") })
 {
     static readonly Place _view = Place.World.Turned(0, 16);
     static readonly Stuff _top = Stuff.Of("F0B4D4"), _side = Stuff.Of("A868A8"), _dark = Stuff.Of("3A3468", Finish.Leather),

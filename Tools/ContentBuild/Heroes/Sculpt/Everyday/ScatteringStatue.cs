@@ -10,7 +10,7 @@ sealed class ScatteringStatue(HeroLook look, Costume wear) : EverydayStatue(look
 
     protected override Place Hips { get; } = _view.Turned(-30, 2, 12);
     protected override Place Chest => _view.Turned(6, 14, -14) with { Origin = Hips.At(-1, 30, 1) };
-    protected override Vector3 Wind => new(-26, 12, 4);
+    protected override Vector3 Wind => new(-26, 5, 4);
     public override float Away => 118;
 
     protected override void Pose(Sculpture clay, DressedBody body)

@@ -1,18 +1,20 @@
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Holds a brush over a paper that is still white.</summary>
+/// <summary>Writes a wish with a brush.</summary>
 sealed class WritingStatue(HeroLook look, Costume wear) : TableStatue(look, wear, -16)
 {
     static readonly Stuff _bamboo = Stuff.Of("C8583A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Leather), _hair = Stuff.Of("2A2440"),
-        _paper = Stuff.Of("FFFCF4", glow: .5f), _pink = Stuff.Of("FFC0D4"), _blue = Stuff.Of("BCE0FF"), _stone = Stuff.Of("6A66A4", Finish.Leather),
+        _paper = Stuff.Of("FFFCF4", glow: .5f) with { Kind = "paper" }, _sign = Stuff.Of("3A3060") with { Kind = "paper" }, _pink = Stuff.Of("FFC0D4"), _blue = Stuff.Of("BCE0FF"), _stone = Stuff.Of("6A66A4", Finish.Leather),
         _ink = Stuff.Of("1E1A34", Finish.Crystal);
+
+    static readonly Inscription _wish = Inscription.Across(12, 13, 6, "ゆ", "め");
 
     protected override void Sit(Sculpture clay, DressedBody body, Place table)
     {
         var tip = table.At(5, .6f, 27);
-        Slip(clay, table.To(4, 0, 27).Turned(6), _paper, 10, 15);
-        Slip(clay, table.To(-50, 0, 36).Turned(30), _pink, 6, 17);
-        Slip(clay, table.To(52, 0, 44).Turned(-24), _blue, 6, 17);
+        Slip(clay, table.To(4, 0, 27).Turned(6), (x, z) => _wish.Shows(-x, z - 6.8f) ? _sign : _paper, 10, 15);
+        Slip(clay, table.To(-50, 0, 36).Turned(30), (_, _) => _pink, 6, 17);
+        Slip(clay, table.To(52, 0, 44).Turned(-24), (_, _) => _blue, 6, 17);
         clay.Plank(_stone, _stone, new(table.At(36, 1.4f, 20), table.Right, -table.Front, table.Up), 7, 10, 1.6f);
         clay.Ball(_ink, table.To(36, 3, 22), 5, .4f, 6.5f);
 
@@ -27,6 +29,6 @@ sealed class WritingStatue(HeroLook look, Costume wear) : TableStatue(look, wear
         body.Arm(-1, table.At(-14, 3, 21), View.Way(-1, -.2f, -.2f), View.Way(1, 0, .35f), View.Way(0, 1, .15f)).Relax(8);
     }
 
-    static void Slip(Sculpture clay, Place at, Stuff paper, float half, float high) =>
-        clay.Sheet(_ => paper, (u, v) => at.At((v - .5f) * 2 * half, .3f, (u - .5f) * 2 * high), 0, null, 6, 6);
+    static void Slip(Sculpture clay, Place at, Func<float, float, Stuff> look, float half, float high) =>
+        clay.Sheet(mark => look((mark.Y - .5f) * 2 * half, (mark.X - .5f) * 2 * high), (u, v) => at.At((v - .5f) * 2 * half, .3f, (u - .5f) * 2 * high), 0, null, 6, 6);
 }

@@ -77,7 +77,7 @@ sealed class BatonStatue(Suit suit) : Statue
         Cravat(clay, body);
         clay.Collar(_chest, StatueWear.Trimmed(_teal, _gold, .8f), .6f, .74f, _deep);
         clay.Skirt(body, Pleated, .29f, -.06f, .24f, v => 29 - 7 * v, 9, new(-2, 0, 3), Pleats, 1.2f, _deep);
-        clay.Skirt(body, Pleated, .29f, .26f, .56f, v => 22 + 7 * v, 9, new(-2, 0, 3), Pleats, 1.2f, _deep);
+        clay.Skirt(body, Pleated, .29f, .26f, .5f, v => 22 + 7 * v, 9, new(-2, 0, 3), Pleats, 1.2f, _deep);
         clay.AsPride(() =>
         {
             Tail(clay, body.On(.28f, .79f, 1), -1, .9f, 6);
@@ -94,7 +94,7 @@ sealed class BatonStatue(Suit suit) : Statue
         return MathF.Abs(row % 1 - .5f) + MathF.Abs((across + (int)row % 2 * .5f) % 1 - .5f) < .27f;
     }
 
-    Stuff Pleated(Vector3 at) => at.Z is < 1.2f or > 2.6f and < 3.1f ? _gold : MathF.Abs(StatueWear.Pleat(at, Pleats)) < .04f + .1f * at.X ? _deep.Fold : _teal;
+    Stuff Pleated(Vector3 at) => at.Z < 1.2f ? _gold : MathF.Abs(StatueWear.Pleat(at, Pleats)) < .04f + .1f * at.X ? _deep.Fold : _teal;
 
     /// <summary>The tails of his coat swing out as he spins, and show their lining where they turn over.</summary>
     /// <param name="lift">how far its end flies up; below 0 it falls</param>

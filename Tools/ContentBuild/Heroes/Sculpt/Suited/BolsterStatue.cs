@@ -11,7 +11,8 @@ sealed class BolsterStatue : Statue
     public override Vector3 Eyes => _chest.At(0, 26, 1) + new Vector3(0, 8, 8);
     public override float Tall => .9f;
 
-    static readonly Stuff _hose = Stuff.Of("6A54B8"), _cuff = Stuff.Of("D8C8FA"), _felt = Stuff.Of("8462D8"), _sole = Stuff.Of("FFF8FF");
+    static readonly Stuff _hose = Stuff.Of("6A54B8"), _cuff = Stuff.Of("D8C8FA"), _felt = Stuff.Of("8462D8"), _sole = Stuff.Of("FFF8FF"),
+        _amber = Stuff.Of("FFB02E", Finish.Crystal, .2f);
 
     public override void Build(Sculpture clay)
     {
@@ -32,6 +33,7 @@ sealed class BolsterStatue : Statue
         clay.As(FigurePart.Loose, () => Gown(clay, shirt));
         clay.Belt(body, _ => Nightshirt.Gold, .34f, .035f, 1.4f);
         shirt.Wool(_chest.To(0, 15, 0).Turned(0, 12), 15, 11, 4.6f, 18);
+        clay.Gem(_amber, Nightshirt.Gold, body.Spot(.57f, .25f, 1.6f), 3.2f, 3.2f);
     }
 
     /// <summary>Short, and hemmed with a cloud.</summary>
@@ -42,7 +44,7 @@ sealed class BolsterStatue : Statue
         clay.Sheet(at => Nightshirt.Silk(at.X, at.Y, 4, 14), (u, v) =>
             Sculpture.On(Sculpture.Between(way, u), Sculpture.Section(way, u, _hips.Front), 1 - v, 2.6f * u * (MathF.Abs(MathF.Sin(v * MathF.PI * 9)) - .5f)),
             .5f, Nightshirt.Lining, 44, 120);
-        shirt.Wool(_hips.To(-3, -26, 0), 29.5f, 28, 6.4f, 24);
+        shirt.Wool(_hips.To(-3, -25, 0), 29.5f, 28, 7.8f, 21);
     }
 
     static void Leg(Sculpture clay, StatueBody body, Nightshirt shirt, int side, Vector3 foot)

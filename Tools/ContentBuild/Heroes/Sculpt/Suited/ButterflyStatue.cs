@@ -75,7 +75,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
         {
             if (at.Z < .8f || (1 - at.X) * 30 is > 3 and < 4) return _amber;
             var off = StatueWear.Pleat(at, Petals);
-            if (MathF.Abs(MathF.Abs(off) - .5f) / .08f + MathF.Abs(at.X - .74f) / .06f < 1) return _amber;
+            if (at.Y is > .25f and < .86f && MathF.Abs(MathF.Abs(off) - .5f) / .08f + MathF.Abs(at.X - .74f) / .06f < 1) return _amber;
             // gathered at the waist
             if (at is { X: < .56f, Y: < .58f } && MathF.Abs(MathF.Abs(off) - .31f) < .06f * (1 - at.X / (off > 0 ? .56f : .4f))) return _shade;
             // it is darkest at the edge that the sun meets

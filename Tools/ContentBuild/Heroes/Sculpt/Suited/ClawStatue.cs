@@ -95,13 +95,13 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
     /// <summary>Narrow dark rings bend with the elbow between its plates.</summary>
     void Joint(Sculpture clay, Vector3 elbow, Vector3 upper, Vector3 fore)
     {
-        const int rings = 5;
+        const int rings = 3;
         clay.Tube(_gap, Vector3.UnitZ, [new(elbow - upper * 10, 6.6f), new(elbow - upper * 3 + fore * 3, 6.6f), new(elbow + fore * 10, 6.6f)]);
         for (var i = 0; i < rings; i++)
         {
             var t = i / (rings - 1f);
             var at = elbow + (fore * t * t - upper * (1 - t) * (1 - t)) * 11;
-            clay.Ball(_lame, Place.Along(at, Vector3.Lerp(upper, fore, t), Vector3.UnitZ), 8.2f, 3, 8.2f);
+            clay.Ball(_lame, Place.Along(at, Vector3.Lerp(upper, fore, t), Vector3.UnitZ), 8.2f, 3.4f, 8.2f);
         }
     }
 

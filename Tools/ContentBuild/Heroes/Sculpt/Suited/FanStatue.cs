@@ -118,7 +118,8 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         if (up < .035f || at.Z < 1.2f) return _gold;
         // each fold has a depth, and a side that the lamps do not reach
         var off = StatueWear.Pleat(at, pose.Folds);
-        return off > -.03f - .05f * at.X && off < .02f + .18f * at.X ? _valley : Stuff.Of(_curtain, .25f + at.X * .4f + (off < .5f - .3f * MathF.Min(1, at.X * 3) ? 0 : .4f));
+        return off > -.03f - .05f * at.X && off < .02f + .18f * at.X ? _valley
+            : Stuff.Of(_curtain, .25f + at.X * .4f + (off < .5f - .3f * MathF.Min(1, at.X * 3) ? 0 : .4f));
     }
 
     /// <summary>It lies in the shade of the gown, and only its ridges are lit.</summary>

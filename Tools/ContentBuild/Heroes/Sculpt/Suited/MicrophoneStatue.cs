@@ -60,14 +60,16 @@ sealed class MicrophoneStatue(Suit suit) : Statue
         {
             var way = arm.Elbow - body.Shoulder(side);
             clay.Sleeve(Place.Along(body.Shoulder(side) - way * .12f, way, Vector3.UnitZ),
-                at => at.X > .88f ? _violet : StatueWear.Gathered(side < 0 ? _white : _behind, at, .88f), 15, u => 4.8f + 4.6f * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, .55f);
+                at => at.X > .88f ? _violet : StatueWear.Gathered(side < 0 ? _white : _behind, at, .88f), 15,
+                u => 4.8f + 4.6f * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, .55f);
         }
 
         Leg(clay, body, 1, _hips.Origin + new Vector3(-4, -82, -8), new(.1f, .1f, 1), new(.2f, -.9f, .5f));
         Leg(clay, body, -1, _hips.Origin + new Vector3(-30, -62, -34), new(-.1f, .1f, 1), new(-.2f, -.9f, .5f));
 
         Sailor(clay, body);
-        clay.Skirt(body, Skirt, .333f, .75f, 1.75f, static v => 27 - 1.8f * MathF.Cos(StatueWear.Folded(v, Folds) * MathF.Tau + 1), 20, new(-5, 9, 4), Folds, 1.5f, _inside);
+        clay.Skirt(body, Skirt, .333f, .75f, 1.75f, static v => 27 - 1.8f * MathF.Cos(StatueWear.Folded(v, Folds) * MathF.Tau + 1), 20,
+            new(-5, 9, 4), Folds, 1.5f, _inside);
         clay.Skirt(body, at => StatueWear.Pleat(at, Folds) is > -.1f and < .2f ? _dim : _frill, .288f, .75f, 1.75f, static _ => 26, 14,
             new(-5, 9, 4), Folds, .3f, _inside);
         clay.IsLight = false;

@@ -99,7 +99,7 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
         clay.Ball(_gold, grip.To(0, -13.5f, 0), 2.6f, 2.2f, 2.6f);
         clay.Plate(_ => _gold, _gold, grip.To(0, 10, 0), [(-11, 2.6f), (-9, -1.4f), (0, -2.4f), (9, -1.4f), (11, 2.6f), (5, 2), (-5, 2)], 1.7f, .8f);
         clay.Gem(_gem, _gold, grip.To(0, 10, 1.9f), 1.6f, 1.8f);
-        Ruler(clay, _glass, grip, 7.2f, 12, pose == RulerPose.Cut ? 49 : 71, 2.2f);
+        Ruler(clay, _glass, grip, 7.2f, 12, pose == RulerPose.Cut ? 50 : 71, 2.2f);
     }
 
     /// <summary>A pane of glass with marks along one side, of which every fifth is longer.</summary>
@@ -113,7 +113,7 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
         if (IsEngraved(x / half - 1.24f, y / half - 2.3f)) return glass[^1];
         var isGleam = (x * .8f + y) % 30 is > 9 and < 15 or > 17 and < 18.5f;
         return glass[(int)Math.Clamp(y / (to - from) * 18 + (isGleam ? 6 : 0), 0, 23)];
-    }, _steel, place, [(-half, from), (half, from), (half, to - 11), (-half * .2f, to), (-half, to - 4)], thick, 1.1f);
+    }, _steel, place, [(-half, from), (half, from), (half, to - 11), (-half * .2f, to), (-half, to - 8)], thick, 1.1f);
 
     /// <summary>A compass rose, from which a line runs to the tip; in halves of the ruler's breadth.</summary>
     static bool IsEngraved(float aside, float up)

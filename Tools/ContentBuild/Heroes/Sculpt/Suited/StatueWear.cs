@@ -96,7 +96,7 @@ static class StatueWear
         });
 
     /// <summary>How many folds of a skirt there are up to a place across it, from 0 to 1: no two are as wide.</summary>
-    public static float Folded(float across, int folds) => folds * (across + .045f * MathF.Sin(across * 2 * MathF.Tau + 1));
+    public static float Folded(float across, int folds) => folds * (across + .03f * MathF.Sin(across * 2 * MathF.Tau + 1));
 
     /// <summary>How far a place on a skirt is from the depth of the nearest fold, from -.5 to .5.</summary>
     public static float Pleat(Vector3 at, int folds)

@@ -128,8 +128,8 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         clay.Shoe(ankle, at => at.X > .84f ? _white : at.X is > .52f and < .62f ? _belt
             : at.X is > .5f and < .64f or > .82f ? _gold : _leather, _sole, 1.5f, size, boot, shin);
         var grown = size / 1.1f;
-        // the tread
-        for (var i = 0; i < 6; i++)
+        // the tread, as far as the heel
+        for (var i = 2; i < 6; i++)
             clay.Plate(_ => _tread, _tread, Place.Along(ankle.At(0, -9 * grown, (-3 + i * 4.1f) * grown), ankle.Front, -ankle.Up),
                 [.. new[] { (-3.4f, -1.6f), (0, 0), (3.4f, -1.6f), (3.4f, 0), (0, 1.6f), (-3.4f, 0) }
                     .Select(p => (p.Item1 * grown, p.Item2 * grown))], .5f, .2f, 0, false);

@@ -39,7 +39,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         body.Trunk(at =>
         {
             var side = MathF.Abs(at.Y - .25f);
-            if (at.X < .25f) return _coat;
+            if (at.X < .25f) return leaps ? _thigh : _coat;
             if (at.X > .8f || side < .045f) return side < .004f ? _gold : _under;
             return side < .053f || MathF.Abs(side - .16f) < .004f ? _yellow : _cloth;
         });
@@ -147,12 +147,12 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
             clay.Tube(_plate, hand.Front, [new(hand.At(aside * 2.4f, 5, 2.9f), 1.3f, .9f, .9f),
                 new(hand.At(aside * 3.2f, 10.4f - MathF.Abs(aside) * .7f, 1.6f), 1.5f, 1, 1)], null, 0, 16, 20);
             // all are bent to the same side, like a cat's
-            clay.Blade(_blade, knuckle, (leaps ? 37 : 33) - MathF.Abs(aside) * 3, leaps ? 3.2f : 2.1f, new(leaps ? -18 : -15, -3, 8));
+            clay.Blade(_blade, knuckle, (leaps ? 37 : 33) - MathF.Abs(aside) * 3, leaps ? 4.3f : 2.1f, new(leaps ? -18 : -15, -3, 8));
             clay.Ball(_gold, knuckle, 1.7f, 2.2f, 2.3f);
         }
         // and one from the thumb
         var thumb = hand.To(6.6f, 3.4f, 1).Turned(0, 0, 62);
-        clay.Blade(_blade, thumb, leaps ? 16 : 13, leaps ? 2.8f : 2, new(-10, -1, 5));
+        clay.Blade(_blade, thumb, leaps ? 18 : 13, leaps ? 3.8f : 2, new(-10, -1, 5));
         clay.Ball(_gold, thumb, 1.8f, 2.2f, 2.3f);
     }
 

@@ -91,7 +91,7 @@ sealed class TridentStatue(Suit suit) : Statue
         var (side, far) = (MathF.Sign(aside), MathF.Abs(aside));
         var at = body.On(.53f + .09f * MathF.Min(far * 2.2f, 1), .25f - Math.Clamp(aside * 2.2f, -1, 1) * .25f, 2);
         var off = 2 * MathF.Pow(MathF.Max(0, far - .4f), 1.6f);
-        var end = new Vector3((side < 0 ? -54 : 76) * off, 4 * off + 12 * off * MathF.Sin(far * 15), -44 * off);
+        var end = new Vector3((side < 0 ? -68 : 83) * off, 12 * off + 15 * off * MathF.Sin(far * 15), -44 * off);
         return at + end + new Vector3(0, 1, .4f * MathF.Sin(far * 12) * off) * ((.5f - u) * 7);
     }, .25f, null, 8, 200);
 

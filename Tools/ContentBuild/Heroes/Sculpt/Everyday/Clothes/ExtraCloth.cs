@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>What is worn over all else.</summary>
 /// <param name="cloth">the outermost of what lies on the trunk</param>
-sealed class ExtraCloth(Sculpture clay, StatueBody body, Drape cloth, HeroLook look, Costume wear)
+sealed class ExtraCloth(Sculpture clay, StatueBody body, Drape cloth, HeroLook look, Costume wear, bool isSeated)
 {
     /// <summary>Of a muffler, by how many light threads cross there.</summary>
     readonly Stuff[] _checks = [.. new[] { 0, .2f, .44f }.Select(light => new Stuff(wear.ExtraColor.Mix(Tone.White, light)) { Kind = "muffler" })];
@@ -28,12 +28,13 @@ sealed class ExtraCloth(Sculpture clay, StatueBody body, Drape cloth, HeroLook l
         }
     }
 
-    /// <summary>Flat on the chest, tied at the waist, and open in folds below.</summary>
+    /// <summary>Flat on the chest, tied at the waist, and open in folds below, where it lies on the lap of who sits.</summary>
     void Apron()
     {
         clay.Bib(body, cloth, _own, _gold, .3f, .2f);
         clay.Sheet(at => at.Z is > .6f and < 1 || at.Y * 7 % 1 < .12f * at.X ? _own.Fold : _own, (u, v) =>
-            cloth.On(.31f, .25f + (v - .5f) * .46f, 1.8f) + body.Hips.Way((v - .5f) * 12 * u, -46 * u, (5 + 1.2f * MathF.Sin(v * 44)) * u), .4f, null, 40, 80);
+            cloth.On(.31f, .25f + (v - .5f) * .46f, 1.8f) + (isSeated ? body.Hips.Way((v - .5f) * 20 * u, -1 - 6 * u * u * u, 17 * u)
+                : body.Hips.Way((v - .5f) * 12 * u, -46 * u, (5 + 1.2f * MathF.Sin(v * 44)) * u)), .4f, null, 40, 80);
         clay.Belt(body, _ => _own, .31f, .026f, 2.6f);
     }
 

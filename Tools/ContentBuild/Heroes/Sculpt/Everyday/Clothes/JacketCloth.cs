@@ -24,10 +24,11 @@ sealed class JacketCloth(Sculpture clay, StatueBody body, Costume wear, Jacket j
         if (IsRibbed) cloth.Hem(clay, at => at.Y * 90 % 1 < .3f ? fabrics.JacketTrim.Fold : fabrics.JacketTrim, 4.6f);
         else cloth.Hem(clay, _ => fabrics.JacketEdge, jacket.Kind == JacketKind.Shawl ? 3 : 1.1f);
         cloth.Front(clay, _ => jacket.Kind == JacketKind.Shawl ? fabrics.JacketTrim : fabrics.JacketEdge, jacket.Kind == JacketKind.Shawl ? 4 : 1.1f,
-            IsRibbed ? 4.2f : 0);
+            IsRibbed ? 1 : 0, jacket.Kind == JacketKind.Stand ? 4 : 0);
         if (jacket.Kind == JacketKind.Rib) Band();
         else if (jacket.Kind == JacketKind.Lapel) Lapels(cloth);
-        else if (jacket.Kind != JacketKind.Vest) Collar();
+        else if (jacket.Kind == JacketKind.Stand) Collar(cloth, .7f, .07f);
+        else if (jacket.Kind != JacketKind.Vest) Shawl();
         if (jacket.Has(JacketDetail.Pockets)) Pockets(cloth, hem);
         return cloth;
     }
@@ -45,7 +46,7 @@ sealed class JacketCloth(Sculpture clay, StatueBody body, Costume wear, Jacket j
         foreach (var side in new[] { -1, 1 })
         {
             // seen from the side it would be a scribble along the border
-            if (cloth.Spot(hem + .09f, .25f + side * (Gap + .11f)).Front.Z < .4f) continue;
+            if (cloth.Spot(hem + .09f, .25f + side * (Gap + .11f)).Front.Z < .62f) continue;
             clay.Sheet(at => at.Z is > .5f and < .8f ? fabrics.Jacket.Fold : fabrics.Jacket, (u, v) =>
             {
                 var (turn, off) = (.25f + side * (Gap + .035f + .075f * (side > 0 ? v : 1 - v)), .3f + .1f * u);
@@ -76,25 +77,26 @@ sealed class JacketCloth(Sculpture clay, StatueBody body, Costume wear, Jacket j
                 var across = side > 0 ? v : 1 - v;
                 return cloth.On(.78f - .29f * u + .05f * across * (1 - u), .25f + side * (Gap - .006f + .095f * across * (1 - u)), .9f + .4f * across);
             }, .5f, fabrics.Lining, 40, 16);
-        clay.Sheet(look, (u, v) =>
-        {
-            var turn = .25f + Gap * 1.2f + (1 - 2.4f * Gap) * v;
-            var front = MathF.Pow(MathF.Abs(v * 2 - 1), 5);
-            // straight over the hollow between neck and shoulder, out of which the jacket would show
-            var edge = cloth.On(.815f - .05f * front, turn, 1.8f);
-            var away = (edge - cloth.On(.815f - .05f * front, turn)).Unit() + body.Chest.Up;
-            return Vector3.Lerp(body.On(.875f - .03f * front, turn, 2.2f), edge, u) + away * (.7f * MathF.Sin(u * MathF.PI));
-        }, .6f, fabrics.Lining, 20, 90);
+        Collar(cloth, 1.2f, .05f);
     }
 
-    void Collar()
-    {
-        var (stuff, high, wide) = jacket.Kind switch
+    /// <summary>It is turned down, and lies straight over the hollow between neck and shoulder, out of which the jacket would show.</summary>
+    /// <param name="apart">its ends, as a share of the gap</param>
+    /// <param name="point">how much further down they reach than the rest</param>
+    void Collar(Drape cloth, float apart, float point) =>
+        clay.Sheet(StatueWear.Trimmed(fabrics.Jacket, fabrics.JacketEdge, .5f), (u, v) =>
         {
-            JacketKind.Hood => (fabrics.Jacket, .13f, 7f),
-            JacketKind.Shawl => (fabrics.JacketTrim, .1f, 3.2f),
-            _ => (fabrics.Jacket, .06f, 2.6f),
-        };
+            var turn = .25f + Gap * apart + (1 - 2 * apart * Gap) * v;
+            var front = MathF.Pow(MathF.Abs(v * 2 - 1), 5);
+            var edge = cloth.On(.815f - point * front, turn, 1.8f);
+            var away = (edge - cloth.On(.815f - point * front, turn)).Unit() + body.Chest.Up;
+            return Vector3.Lerp(body.On(.875f - .03f * front, turn, 2.2f), edge, u) + away * (.7f * MathF.Sin(u * MathF.PI));
+        }, .6f, fabrics.Lining, 20, 90);
+
+    /// <summary>Or a hood that lies on the back.</summary>
+    void Shawl()
+    {
+        var (stuff, high, wide) = jacket.Kind == JacketKind.Hood ? (fabrics.Jacket, .13f, 7f) : (fabrics.JacketTrim, .1f, 3.2f);
         clay.Sheet(StatueWear.Trimmed(stuff, fabrics.JacketEdge, .5f), (u, v) =>
         {
             var turn = .25f + Gap * .7f + (1 - 1.4f * Gap) * v;

@@ -29,16 +29,16 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         // cloth is pressed flat in the crook, and pointed behind it
         Ring Crook(Vector3 at) => new(at, 3.2f * a + ease * .8f, 3.2f * a + ease * .3f, 5.1f * a + ease);
         Ring[] top = [new(body.Chest.At(side * (build.Shoulder - 9), 10.2f, -1), 6.2f, 5.4f, 5.8f),
-            Round(from - body.Chest.Up * .8f, 5.8f, -.2f), Round(from + upper * .3f, 5.2f)];
+            Round(from - body.Chest.Up * .8f, 5.8f, -.2f), Round(from + upper * .3f, 5.5f)];
         Ring[] rings = kind switch
         {
             SleeveKind.Short => [.. top, Round(from + upper * .62f, 4.9f, .5f)],
             SleeveKind.Rolled => [.. top, Round(from + upper * .5f, 4.9f), Round(from + upper * .72f, 4.5f, -.4f)],
             _ =>
             [
-                .. top, Round(from + upper * .6f, 4.6f), Round(from + upper * .86f, 4.2f), Crook(elbow - upper.Unit() * 1.6f),
+                .. top, Round(from + upper * .6f, 4.8f), Round(from + upper * .86f, 3.8f), Crook(elbow - upper.Unit() * 1.6f),
                 Crook(elbow + fore.Unit() * 1.6f),
-                Round(elbow + fore * .28f, 4.1f), Round(elbow + fore * .55f, 3, -.3f), Round(elbow + fore * .76f, 2.4f),
+                Round(elbow + fore * .28f, 4.3f), Round(elbow + fore * .55f, 3.1f, -.3f), Round(elbow + fore * .76f, 2.4f),
                     Round(elbow + fore * .86f, 2.3f),
             ],
         };
@@ -56,11 +56,13 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         _cuffs[side] = () => Cuff(rings[^1], (rings[^1].At - rings[^2].At).Unit(), fingers, crook, kind);
         Cuff(side);
 
-        bool IsPrinted(Vector3 at) => wear.Sleeve.Print is PrintKind.Blossoms or PrintKind.Dots && ClothPrint.Surrounds(wear.Sleeve.Print, at.Y,
+        // the armhole would cut them
+        bool IsPrinted(Vector3 at) => at.X > .13f && wear.Sleeve.Print is PrintKind.Blossoms or PrintKind.Dots && ClothPrint.Surrounds(wear.Sleeve.Print, at.Y,
             cloth.Left(at.X / share), left => Sculpture.Between(rings, cloth.Before(left)).Wide * MathF.Tau);
     }
 
     readonly Dictionary<int, Action> _cuffs = [];
+    readonly Dictionary<int, Vector3> _thighs = [];
 
     /// <summary>Lays a sleeve's cuff once more, round a hand that is drawn by itself.</summary>
     public void Cuff(int side) => _cuffs[side]();
@@ -178,8 +180,9 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         var leg = clay.Tube(at => look(at with { X = at.X * share }), cloth, (t, turn) => high * creases.High(t * share, Mirrored(side, turn)), body.Group);
         var straight = Vectors.Step(.5f, .85f, -Vector3.Dot(thigh.Unit(), body.Hips.Up));
         leg.Round(body.Hips, build.Hip, high => straight * Vectors.Step(-26, -8, high));
-        // cloth spans the hollow between two straight legs
-        if (share == 1 && side > 0 && straight == 1)
+        // cloth spans the hollow between two straight legs that are side by side
+        _thighs[side] = thigh.Unit();
+        if (share == 1 && side > 0 && straight == 1 && Vector3.Dot(_thighs[side], _thighs.GetValueOrDefault(-side, thigh.Unit())) > .9f)
             clay.Tube(fabrics.Bottom, body.Hips.Front, [new(body.Hips.At(0, -20, 0), 1, 3, 1), new(body.Hips.At(0, -12, 0), 3, 6.4f, 3),
                 new(body.Hips.At(0, -5, 0), 5, 8.8f, 5), new(body.Hips.At(0, 1, 0), 6, 8.8f, 5)], null, body.Group, 24, 32)
                 .Round(body.Hips, build.Hip, static _ => 1);

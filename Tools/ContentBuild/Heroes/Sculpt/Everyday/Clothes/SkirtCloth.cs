@@ -15,16 +15,17 @@ sealed class SkirtCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics f
         var (length, flare) = wear.Bottom switch { BottomKind.LongSkirt => (72f, 17f), BottomKind.Flared => (45, 16), _ => (36, 11) };
         // below a coat there is no room
         if (wear.Jacket is { Hem: > 600 }) flare *= .8f;
-        var swings = wind.X - 40 * body.Hips.Up.X > 0 ? 0 : .5f;
+        var push = wind.X - 40 * body.Hips.Up.X;
+        var (swings, far) = (push > 0 ? 0 : .5f, .38f * MathF.Min(1, MathF.Abs(push) / 16));
         clay.As(FigurePart.Loose, () => clay.Sheet(Look, (u, v) =>
         {
             var (sin, cos) = MathF.SinCos(v * MathF.Tau);
             var (lies, aside) = (MathF.Min(length * u, lying), MathF.Cos((v - swings) * MathF.Tau));
             var down = length * u - lies;
             var wave = 1.6f * MathF.Abs(MathF.Sin(Fold(v) * MathF.PI + .5f * u)) - 1;
-            var reach = flare * MathF.Pow(down / (length - lying), 1.2f) * (1 + .38f * aside) + wave * (.15f + 2.8f * u);
+            var reach = flare * MathF.Pow(down / (length - lying), 1.2f) * (1 + far * aside) + wave * (.15f + 2.8f * u);
             return body.On(.285f - lies * .0111f, v, 1.2f + lies * .09f) + body.Hips.Way(cos * reach, 0, sin * reach) - Vector3.UnitY
-                * (down * (1 - .16f * aside * u)) + wind * (u * u * (1 + .25f * wave));
+                * (down * (1 - .42f * far * aside * u)) + wind * (u * u * (1 + .25f * wave));
         }, .5f, fabrics.Seam, 50, 150));
     }
 

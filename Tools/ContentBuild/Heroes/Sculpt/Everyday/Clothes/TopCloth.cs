@@ -46,9 +46,9 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
     /// <summary>Of trousers or of a skirt, over the end of what is tucked into them.</summary>
     void Waistband()
     {
-        clay.Belt(body, at => at.X is > .12f and < .88f ? fabrics.Seam : fabrics.Seam.Fold, .285f, .046f, 1.9f);
+        clay.Belt(body, at => at.X is > .12f and < .88f ? fabrics.Seam : fabrics.Seam.Fold, .285f, .046f, 1.3f);
         // who bends hides the buckle
-        if (!wear.Skirted && Vector3.Dot(body.Chest.Up, body.Hips.Up) > .85f) clay.Plate(_ => fabrics.Metal, fabrics.Metal, body.Spot(.285f, .25f, 2.9f),
+        if (!wear.Skirted && Vector3.Dot(body.Chest.Up, body.Hips.Up) > .85f) clay.Plate(_ => fabrics.Metal, fabrics.Metal, body.Spot(.285f, .25f, 2.3f),
             [(-2.2f, -1.7f), (2.2f, -1.7f), (2.2f, 1.7f), (-2.2f, 1.7f)], .5f, .4f, 0, false);
     }
 

@@ -8,7 +8,7 @@ static class SteamedBun
         _crumb = Stuff.Of("FFE9C0", glow: .9f), _soaked = Stuff.Of("F6C98C", glow: .85f), _sauce = Meat("7A3216");
 
     /// <summary>The filling as parts of half a bun, and how far it lies above the middle.</summary>
-    const float Wide = .52f, High = .3f, Middle = .12f;
+    const float Wide = .64f, High = .4f, Middle = .08f;
 
     /// <summary>How far across the filling a bit reaches, of which half is 1.</summary>
     const float Bit = .26f;
@@ -35,7 +35,7 @@ static class SteamedBun
         clay.Sheet(at => Torn(at, half), (u, v) =>
         {
             var (wide, high) = Side(u, half);
-            return place.At((v * 2 - 1) * wide * (1 + Torn(u)), high, .2f * MathF.Sin(v * 19) * MathF.Sin(u * 11));
+            return place.At((v * 2 - 1) * wide * (1 + Torn(u)), high, .35f + .2f * MathF.Sin(v * 19) * MathF.Sin(u * 11));
         }, 0, null, 50, 30, group);
         clay.Sheet(Filling, (u, v) =>
         {
@@ -63,7 +63,7 @@ static class SteamedBun
 
     static float Pleat(float high, float around) => .5f + .5f * MathF.Cos((around + high * .3f) * MathF.Tau * 6);
 
-    static float Torn(float high) => .05f * MathF.Sin(high * 17) + .03f * MathF.Sin(high * 31);
+    static float Torn(float high) => .012f * MathF.Sin(high * 17) + .008f * MathF.Sin(high * 31) - .01f;
 
     static (Vector2 At, Stuff Look)[,] Mince()
     {
