@@ -44,7 +44,7 @@ sealed partial class Tableaux
         scene.Glow(667, 300, 620, Tone.White.Fade(.85f));
         Field(scene, 268, 262, -5, "うれしい", Tone.Gold, -9, 17);
         Field(scene, 1072, 262, 5, "さみしい", Tone.Blue, 7, 7);
-        Guide(scene, "phone", "gentle", new(667, 248), 1.2f, Tone.Gold, ("MouthOpen", .3f));
+        Guide(scene, "phone", "gentle", new(667, 248), 1.2f, Tone.Pink, ("MouthOpen", .3f));
         foreach (var (x, y) in new[] { (622, 298), (717, 298) }) scene.Move(x, y, () => ComicPieces.Tear(scene), .95f);
     }, Hour.Dawn);
 
