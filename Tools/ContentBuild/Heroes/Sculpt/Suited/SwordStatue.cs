@@ -166,9 +166,9 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
 
     void Star(Sculpture clay, Place on)
     {
-        clay.Plate(_ => _leather, _gold, on.To(0, 0, 1), Outlines.Star(8, 8.4f, 5), 1.6f, 1.2f, 1, false);
-        clay.Ball(_ink, on.To(0, 0, 3), 3.4f, 3.4f, 1.6f);
-        Compass(clay, on.To(0, 0, 4.4f), 2.7f);
+        clay.Plate(_ => _leather, _gold, on.To(0, 0, 1), Outlines.Star(8, 6.6f, 4), 1.6f, 1.2f, 1, false);
+        clay.Ball(_ink, on.To(0, 0, 3), 2.8f, 2.8f, 1.4f);
+        Compass(clay, on.To(0, 0, 4.2f), 2.2f);
     }
 
     void Compass(Sculpture clay, Place on, float size)
