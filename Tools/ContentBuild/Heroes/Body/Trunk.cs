@@ -145,7 +145,7 @@ sealed class Trunk(Puppet puppet, Frame frame)
     {
         var n = frame.Neck;
         using var neck = Curve.Both($"0,62! {n + 2},62! {n - 1.5f},100 {n},122 {n + 6},141 {n + 20},{frame.Slope(n + 20) + 2}! {n * .4f},172 0,174");
-        c.Fill(neck, skin.Base);
+        c.Fill(neck, new SKPoint(0, 110), new SKPoint(0, 172), FaceParts.Lit(skin.Base).Mix(skin.Shade, .2f), skin.Base);
         c.Inside(neck, () =>
         {
             // the chin's shadow is round as the chin is, and falls to the right

@@ -24,14 +24,16 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
     /// <summary>Where cheeks redden: below the eyes, however large they are.</summary>
     readonly float _cheek = new FaceShape(look).Eyes + MathF.Max(29, new EyeShape(look.Eyes).Foot + 5);
 
-    bool IsDark
+    bool IsDark => Dark(look.Skin);
+
+    static bool Dark(SKColor skin)
     {
-        get
-        {
-            look.Skin.ToHsl(out _, out _, out var fair);
-            return fair < 78;
-        }
+        skin.ToHsl(out _, out _, out var fair);
+        return fair < 78;
     }
+
+    /// <summary>Skin that faces the lamp.</summary>
+    public static SKColor Lit(SKColor skin) => skin.Mix(Dark(skin) ? new(0xFF, 0xC0, 0x80) : new(0xFF, 0xF4, 0xE8), .7f);
 
     /// <summary>Warm, but a step deeper than a blush, or it would read as paint on the skin.</summary>
     SKColor Fallen => look.Skin.Times(IsDark ? new(0xBE, 0x90, 0x92) : new(0xE6, 0xB4, 0xBE));
@@ -112,7 +114,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
         c.Fill(shape, new SKPoint(60 * lamp, -30), new SKPoint(-70 * lamp, 100), _skin.Base, _skin.Base, _skin.Base.Mix(_skin.Shade, .4f));
         c.Inside(shape, () =>
         {
-            c.Spot(22 * lamp, 40, 74, 62, _skin.Base.Mix(IsDark ? new SKColor(0xFF, 0xC0, 0x80) : new SKColor(0xFF, 0xF4, 0xE8), .7f).Thin(.75f), .1f);
+            c.Spot(22 * lamp, 40, 74, 62, Lit(_skin.Base).Thin(.75f), .1f);
             // round the eyes, where the skin is thin
             foreach (var side in new[] { -1, 1 }) c.Spot(side * 50, _shape.Eyes - 16, 40, 26, Glow.Thin(.15f), .3f);
             if (_shape.IsGrown) Bones(c);
@@ -201,13 +203,10 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
         {
             (high, wide) = (high * 1.2f, wide * 1.25f);
             // the side without light, down to the wing
-            var root = y - (y - _shape.Eyes) * .5f;
+            var root = y - (y - _shape.Eyes) * .42f;
             using var side = Curve.Closed($@"2.5,{root}! 4.4,{(root + y) / 2} {wide * .95f},{y - 6} {wide},{y - 1.5f}!
                 {wide * .3f},{y - 5} 1.6,{(root + y) / 2}");
             c.Fill(side, new SKPoint(0, root), new SKPoint(0, y - 6), _skin.Shade.WithAlpha(0), _skin.Shade);
-            // a sharp ridge has an edge from the root on, where glasses do not cover it
-            if (look.Nose == NoseKind.Sharp && !look.Marks.HasFlag(Mark.Glasses))
-                c.Stroke($"4.4,{root - 9} 2.6,{root} 2.8,{root + 11}", 1.8f, _skin.Shade.Mix(_skin.Line, .5f));
         }
         using (var shade = Curve.Closed($@"{wide * .12f},{y - high}! {wide * .48f},{y - high * .42f} {wide},{y - 1.6f}! {wide * .45f},{y + under}
             {-wide * .42f},{y + under * .3f}! {wide * .1f},{y - 2.6f}"))

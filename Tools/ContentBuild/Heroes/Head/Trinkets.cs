@@ -52,8 +52,10 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
             puppet.Node("ring" + name, "ear" + name, x, Lobe, new RigSpring(new(x, 74), 70, 3, .9f, 1, 0));
             puppet.Part("ring" + name, 117, puppet.On("ring" + name), c =>
             {
-                using var drop = Curve.Poly(x, Lobe + 5, x + 7, Lobe + 19, x, Lobe + 35, x - 7, Lobe + 19);
-                c.Part(drop, _accent, 1.7f, .3f);
+                using var drop = Curve.Poly(x, Lobe + 4, x + 8, Lobe + 19, x, Lobe + 37, x - 8, Lobe + 19);
+                c.Part(drop, _metal, 1.7f, .3f);
+                using var stone = Curve.Poly(x, Lobe + 10, x + 4.6f, Lobe + 19, x, Lobe + 30, x - 4.6f, Lobe + 19);
+                c.Fill(stone, _accent.Base);
                 using var stud = Geo.Disc(x, Lobe, 3.6f);
                 c.Part(stud, _metal, 1.5f, .3f);
             }).While("Turn", side > 0 ? -2 : -.12f, side > 0 ? .12f : 2);
@@ -150,18 +152,21 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
     {
         foreach (var side in new[] { -1, 1 })
         {
-            Bun(c, look.Hair, side);
-            using var tie = new Ribbon([new(side * 62, -175), new(side * 102, -145), new(side * 125, -103)],
-                static t => 8.5f * MathF.Sqrt(1 - MathF.Pow(MathF.Abs(2 * t - 1), 4))).Outline;
-            c.Part(tie, _accent, HairStrokes.Silhouette, .5f);
+            using var bun = BunShape(side);
+            Bun(c, look.Hair, bun, side);
+            // it runs round the foot of the bun, and on behind it
+            using var tie = new Ribbon(Curve.Points($"{side * 44},-196 {side * 84},-166 {side * 112},-134 {side * 126},-92"), _ => 8).Outline;
+            c.Inside(bun, () => c.Part(tie, _accent, HairStrokes.Silhouette, .5f));
         }
     }
 
-    static void Bun(SKCanvas c, HairLook from, int side)
+    static SKPath BunShape(int side) =>
+        Curve.Closed($@"{side * 64},-160 {side * 78},-200 {side * 116},-213 {side * 152},-192 {side * 160},-150 {side * 138},-114 {side * 98},-106 {side * 70},-126");
+
+    static void Bun(SKCanvas c, HairLook from, SKPath bun, int side)
     {
         var (hair, tip) = (Shades.Hair(from.Color), from.Tip);
         var groove = hair.Shade.Mix(hair.Line, .45f);
-        using var bun = Curve.Closed($@"{X(-44)},-160 {X(-30)},-200 {X(8)},-213 {X(44)},-192 {X(52)},-150 {X(30)},-114 {X(-10)},-106 {X(-38)},-126");
         c.Rim(bun, hair.Line, HairStrokes.Silhouette);
         c.Down(bun, -212, -104, hair.Base.Mix(tip, .3f), hair.Base, hair.Base.Mix(hair.Shade, .7f));
         c.Inside(bun, () =>
