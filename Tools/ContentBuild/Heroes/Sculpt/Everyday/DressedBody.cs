@@ -40,7 +40,7 @@ sealed class DressedBody
         if (wear.Skirted && !isSeated) new SkirtCloth(clay, Body, wear, _fabrics).Add(wind);
     }
 
-    /// <summary>With a short seam in front, and pockets at both sides.</summary>
+    /// <summary>With a seam in front, and pockets at both sides.</summary>
     Stuff Trousers(Vector3 at)
     {
         var side = MathF.Abs(at.Y - .25f);
