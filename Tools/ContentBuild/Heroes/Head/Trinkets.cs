@@ -52,8 +52,10 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
             puppet.Node("ring" + name, "ear" + name, x, Lobe, new RigSpring(new(x, 74), 70, 3, .9f, 1, 0));
             puppet.Part("ring" + name, 117, puppet.On("ring" + name), c =>
             {
-                using var drop = Curve.Poly(x, Lobe + 5, x + 7, Lobe + 19, x, Lobe + 35, x - 7, Lobe + 19);
-                c.Part(drop, _accent, 1.7f, .3f);
+                using var drop = Curve.Poly(x, Lobe + 4, x + 8, Lobe + 19, x, Lobe + 37, x - 8, Lobe + 19);
+                c.Part(drop, _metal, 1.7f, .3f);
+                using var stone = Curve.Poly(x, Lobe + 10, x + 4.6f, Lobe + 19, x, Lobe + 30, x - 4.6f, Lobe + 19);
+                c.Fill(stone, _accent.Base);
                 using var stud = Geo.Disc(x, Lobe, 3.6f);
                 c.Part(stud, _metal, 1.5f, .3f);
             }).While("Turn", side > 0 ? -2 : -.12f, side > 0 ? .12f : 2);

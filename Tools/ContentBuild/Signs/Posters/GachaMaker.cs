@@ -37,7 +37,7 @@ static class GachaMaker
                 c.Scale(.57f);
                 Sky(c);
                 c.Restore();
-                guests.Stand(c, heroes[0], 548, 104, 146);
+                guests.Stand(c, heroes[0], 560, 104, 146);
                 Banner.Lines(c, row["banner"], "ガシャ", upper, lower);
             });
             yield return Background(Open, number, heroes[0], source, upper, c =>

@@ -6,9 +6,9 @@ namespace Pelso.ContentBuild.Signs.Posters;
 /// <summary>Whom a gacha's picture shows: what the rarest card and its hero are called, left of the hero in a line that the screen leaves free.</summary>
 sealed class PrizeName
 {
-    const float Left = 126, Middle = 346;
+    const float Left = 126, Middle = 336;
 
-    static readonly TextStyle _rarity = new(Weight.Black, 72, 1, .86f), _name = new(Weight.Black, 50, 1), _title = new(Weight.Black, 27, 1);
+    static readonly TextStyle _rarity = new(Weight.Black, 82, 1, .86f), _name = new(Weight.Black, 57, 1), _title = new(Weight.Black, 30, 1);
 
     readonly Dictionary<int, (string Name, string Title)> _heroes;
 
@@ -22,7 +22,7 @@ sealed class PrizeName
         var (name, title) = _heroes[hero];
         var beside = Left + Lettering.Width("SSR", _rarity) + 22;
         c.Text("SSR", Left, Middle, _rarity, Tone.Gold, Align.Left, Tone.Ink, 18, lower: Tone.HoloPink);
-        c.Text(title, beside + 5, Middle - 30, _title, Tone.Gold.Light(), Align.Left, Tone.Ink, 9);
-        c.Text(name, beside, Middle + 15, _name, Tone.White, Align.Left, Tone.Ink, 13);
+        c.Text(title, beside + 5, Middle - 34, _title, Tone.Gold.Light(), Align.Left, Tone.Ink, 9);
+        c.Text(name, beside, Middle + 17, _name, Tone.White, Align.Left, Tone.Ink, 13);
     }
 }

@@ -1,4 +1,5 @@
 using OskorUI.ColorManagement;
+using Pelso.CommonComponent.ResearchSupportDeck;
 using Pelso.Engine.Templates;
 using static Pelso.Scene.ResearchDeck.ResearchDeckDefins;
 
@@ -12,6 +13,7 @@ public sealed class ResearchDeck01View : ResearchDeckViewBase, IResearchDeckView
     [Field] OskorColorSetController _colorSetController = null!;
     [Field] ResearchDeckMainCharaSelectButton[] _buttons = null!;
     [Field] ResearchDeckMainCharaSelectClassPanel[] _classPanels = null!;
+    [Field] ResearchSupportDeckPagenation[] _dots = null!;
 
     readonly List<ResearchDeckMainCharaSelectPanel> _charaSelectPanels = [];
     Action<ButtonActtionTypeCharaSelect, int> _actionButton = null!;
@@ -46,6 +48,7 @@ public sealed class ResearchDeck01View : ResearchDeckViewBase, IResearchDeckView
     {
         _colorSetController.applyingColorSetIndex = (int)classType - 1;
         foreach (var tab in _classPanels) tab.SetSelected(tab.ClassIndex == classType);
+        foreach (var (index, dot) in _dots.Index()) dot.SetActive(index + 1 == (int)classType);
     }
 
     protected override async Task TaskSubInit(CancellationToken token)

@@ -241,8 +241,8 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         var flank = trunk.Flank(ease, lifted ? 440 : 504, hangs: pressed ? 14 : -9)[..^1];
         // wide enough for the thigh that is raised under it
         return lifted
-            ? FormattableString.Invariant($@"{flank} {wide + 16},482 {wide + high * .17f},{470 + high * .19f}
-                {wide + high * .31f},{470 + high * .37f} {wide + high * .54f},{hem - high * .28f} {wide + high * .78f},{hem - high * .16f}!
+            ? FormattableString.Invariant($@"{flank} {wide + 20},480 {wide + high * .25f},{470 + high * .17f}
+                {wide + high * .42f},{470 + high * .36f} {wide + high * .58f},{hem - high * .3f} {wide + high * .78f},{hem - high * .16f}!
                 {wide + high * .58f},{hem - high * .03f} {wide + high * .38f},{hem - high * .02f}
                 {wide + high * .2f},{hem + high * .07f} {Front(hem) + high * .22f},{hem + high * .03f}! {Front(470) + high * .12f},{470 + high * .45f}
                 {Front(470)},470")

@@ -32,14 +32,19 @@ static class SkirtMotifs
         }
     }
 
-    /// <summary>A stage curtain, gathered up at each fold by a golden tassel, over a light second layer.</summary>
+    /// <summary>What hangs out below a stage curtain that is gathered up at each fold.</summary>
     /// <param name="folds">where they are across the skirt</param>
-    public static void Curtain(SKCanvas c, Func<SKPoint, SKPoint> across, float[] folds)
+    public static SKPath BelowCurtain(Func<SKPoint, SKPoint> across, float[] folds)
     {
         const float held = 56, low = 78;
         var swags = string.Concat(folds.Zip(folds[1..], (from, to) =>
             Invariant($"{from},{held}! {from * .8f + to * .2f},{low - 5} {(from + to) / 2},{low} {from * .2f + to * .8f},{low - 5} ")));
-        using var under = Curve.Closed($"-140,{held}! {swags} {folds[^1]},{held}! 140,{held}! 140,120! -140,120!", across);
+        return Curve.Closed($"-140,{held}! {swags} {folds[^1]},{held}! 140,{held}! 140,120! -140,120!", across);
+    }
+
+    /// <summary>The curtain has a golden border and lies over a light second layer.</summary>
+    public static void Curtain(SKCanvas c, SKPath under)
+    {
         c.Fill(under, Under);
         c.Inside(under, () =>
         {

@@ -119,7 +119,8 @@ sealed class SkirtParts(Puppet puppet, Frame frame, Costume wear)
         if (wear.Bottom == BottomKind.Tartan) Check(c);
         if (wear.Motif == Motif.Waves) SkirtMotifs.Waves(c, Across);
         float[] folds = [.. Enumerable.Range(0, Pleats + 1).Select(i => Edge(i) * 100)];
-        if (wear.Motif == Motif.Curtain) SkirtMotifs.Curtain(c, Across, folds);
+        using var under = wear.Motif == Motif.Curtain ? SkirtMotifs.BelowCurtain(Across, folds) : null;
+        if (under != null) SkirtMotifs.Curtain(c, under);
         if (wear.Motif == Motif.Pleats) SkirtMotifs.Pleats(c, Across, folds, Tone.Paper.Mix(wear.BottomColor, .12f));
         if (wear.Motif == Motif.Pulse) SkirtMotifs.Pulse(c, Across, wear.Top.Accent);
         var trim = Enumerable.Range(0, 13).Select(i => At(-1.05f + i * .175f, 1) - new SKPoint(0, 17)).ToArray();
@@ -134,7 +135,13 @@ sealed class SkirtParts(Puppet puppet, Frame frame, Costume wear)
             c.Soft(far, dark.Thin(.5f), 9);
             c.Fill(far, dark);
         });
-        c.Layer(SKBlendMode.Multiply, () => Beside(c, _isSoft ? .52f : .42f, dark));
+        c.Layer(SKBlendMode.Multiply, () =>
+        {
+            Beside(c, _isSoft ? .52f : .42f, dark);
+            if (under == null) return;
+            c.ClipPath(under, SKClipOperation.Difference, true);
+            Beside(c, .62f, _cloth.Darker());
+        });
         for (var i = 1; i < Pleats; i++)
         {
             var (u, top) = (Edge(i), Held(i));

@@ -22,7 +22,7 @@ sealed class Legs(Puppet puppet, Frame frame)
         BottomKind.Slim => Limb(side, 1, 1.4f, 53, 44.5f, 32, 36, 31, 22, 17),
         BottomKind.Cargo => Limb(side, 2, 2.4f, 61, 50, 34, 40, 32, 24, 26),
         BottomKind.Joggers => Limb(side, 2, 2.6f, 57, 51, 41, 46, 46, 28, 20),
-        BottomKind.Overall => Limb(side, 2, 2, 53, 46, 38, 39.5f, 36, 31.5f, 32.5f),
+        BottomKind.Overall => Limb(side, 2, 2, 56, 47, 35, 39, 33, 28, 31),
         _ => Limb(side, 2, 1.2f, 57, 46, 33.5f, 37, 32, 27, 30),
     };
 

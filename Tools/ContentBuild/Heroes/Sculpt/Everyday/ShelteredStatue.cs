@@ -13,10 +13,10 @@ sealed class ShelteredStatue(HeroLook look, Costume wear) : EverydayStatue(look,
     {
         // shadows of arms and umbrella would cut her shirt to pieces
         clay.IsLight = true;
-        var shaft = new Vector3(-.16f, .8f, -.6f).Unit();
+        var shaft = new Vector3(.07f, .8f, -.6f).Unit();
         var grip = body.Shoulder(1) + new Vector3(-1, -13, 21);
         body.Hold(1, grip, shaft, 1.3f, new(.4f, -1, -.3f));
-        clay.UmbrellaStick(Place.Along(grip, shaft, Vector3.UnitZ), 46);
+        clay.UmbrellaStick(Place.Along(grip, shaft, Vector3.UnitZ), 72);
 
         var hand = body.Arm(-1, body.Shoulder(-1) + new Vector3(-8, -12, 33), new(-.2f, -1, -.5f), new(-.85f, .3f, .42f), new(-.2f, -.85f, -.45f));
         // her hair hangs behind it

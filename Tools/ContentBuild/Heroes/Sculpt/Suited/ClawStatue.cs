@@ -18,7 +18,7 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
 
     readonly Stuff _cloth = new(suit.Cloth), _panel = new(suit.Panel), _plate = new(suit.Colour, Finish.Metal), _gold = Stuff.Of("FFC23A", Finish.Metal),
         _glove = Stuff.Of("D8283C", Finish.Leather), _wrap = Stuff.Of("FFF2DE", glow: .7f) with { IsGlove = true },
-        _joint = Stuff.Of("4A2450", Finish.Leather), _lame = Stuff.Of("5A3058", Finish.Metal), _gap = Stuff.Of("1E0E2A"),
+        _joint = Stuff.Of("4A2450", Finish.Leather),
         _pale = Stuff.Of("FFE0A0", Finish.Crystal), _gem = Stuff.Of("F0386A", Finish.Crystal),
         _glint = Stuff.Of("FFFBEA", Finish.Crystal, .5f) with { Kind = "F0401EFFE070" },
         _red = new(suit.Colour), _lapel = new(suit.Colour, Finish.Leather);
@@ -42,7 +42,7 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         new StatueHand(clay, _wrap, fist, -1, 1.15f).Fist();
 
         var strike = body.Arm(1, body.Shoulder(1) + (strikes ? new Vector3(28, -4, 30) : new(17, -19, 38)),
-            new(.9f, strikes ? -.7f : .7f, -.3f), at => at.X is > .47f and < .8f ? _joint : Sleeve(at), 1.7f, covered: .3f);
+            new(.9f, strikes ? -.7f : .7f, -.3f), at => at.X < .47f ? _red.Fold : at.X < .8f ? _joint : Sleeve(at), 1.7f, covered: .3f);
         foreach (var side in new[] { -1, 1 })
         {
             var ankle = side > 0 ? new Vector3(20, -58, -26) : new(-42, -64, -30);
@@ -63,7 +63,7 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         {
             var (from, to) = (strike.Elbow - upper * (.98f - i * .28f), strike.Elbow - upper * (.66f - i * .28f));
             clay.Tube(at => at.X is > .86f and < 1 ? _gold : _plate, Vector3.UnitZ,
-                [new(from, 8.6f - i * .5f), new(Vector3.Lerp(from, to, .4f), 10.2f - i * .8f), new(to, 10.8f - i * .9f)], null, 0, 24, 40);
+                [new(from, 9.2f - i * .6f), new(Vector3.Lerp(from, to, .4f), 10.2f - i * .8f), new(to, 10.8f - i * .9f)], null, 0, 24, 40);
         }
         Joint(clay, strike.Elbow, upper.Unit(), (strike.Wrist - strike.Elbow).Unit());
         // the plate of the elbow lies over both parts of the arm
@@ -92,17 +92,12 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         static float Hem(float v) => 18 + 24 * (1 - MathF.Abs(v * 3 % 1 * 2 - 1));
     }
 
-    /// <summary>Narrow dark rings bend with the elbow between its plates.</summary>
+    /// <summary>Dark leather bends with the elbow between its plates, in three folds.</summary>
     void Joint(Sculpture clay, Vector3 elbow, Vector3 upper, Vector3 fore)
     {
-        const int rings = 3;
-        clay.Tube(_gap, Vector3.UnitZ, [new(elbow - upper * 10, 6.6f), new(elbow - upper * 3 + fore * 3, 6.6f), new(elbow + fore * 10, 6.6f)]);
-        for (var i = 0; i < rings; i++)
-        {
-            var t = i / (rings - 1f);
-            var at = elbow + (fore * t * t - upper * (1 - t) * (1 - t)) * 11;
-            clay.Ball(_lame, Place.Along(at, Vector3.Lerp(upper, fore, t), Vector3.UnitZ), 8.2f, 3.4f, 8.2f);
-        }
+        clay.Tube(_joint, Vector3.UnitZ, [.. Enumerable.Range(0, 13).Select(static i => i / 12f)
+            .Select(t => new Ring(elbow + fore * t * t * 13 - upper * (1 - t) * (1 - t) * 8, 6.9f))],
+            static (t, _) => MathF.Abs(MathF.Sin(t * 3 * MathF.PI)), 0, 72, 40);
     }
 
     /// <summary>Plates that lie over each other, the wider the nearer to the claw.</summary>
@@ -110,7 +105,7 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
     {
         for (var i = 0; i < 4; i++)
         {
-            var (from, to) = (Vector3.Lerp(elbow, wrist, i * .25f - (i == 0 ? .16f : .06f)), Vector3.Lerp(elbow, wrist, i * .25f + .3f));
+            var (from, to) = (Vector3.Lerp(elbow, wrist, i * .25f - (i == 0 ? 0 : .06f)), Vector3.Lerp(elbow, wrist, i * .25f + .3f));
             clay.Tube(at => at.X > .82f ? _gold : _plate, Vector3.UnitZ, [new(from, 6.2f + i * .5f), new(Vector3.Lerp(from, to, .5f), 6.6f + i * .8f),
                 new(to, 7 + i * .9f)], null, 0, 24, 40);
         }

@@ -57,12 +57,7 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
         // further ones stand behind his shoulder like a wing
         var wing = Place.World.Turned(-30, 14, -10) with { Origin = _chest.Origin };
         for (var i = 0; i < 4 && pose != RulerPose.Strike; i++)
-            clay.AsPride(() => Ruler(clay, _pane, wing.To(7.5f, 2, -22 - i * 2).Turned(0, 0, 12 + i * 20), 6.5f - i * .5f, 18, 69 - i * 7));
-
-        // and a ring of light holds them
-        if (pose != RulerPose.Strike) clay.AsPride(() => clay.Tube(_steel, wing.Front,
-            [.. Enumerable.Range(0, 25).Select(static i => MathF.SinCos(i * .068f))
-                .Select(turn => new Ring(wing.At(7.5f + turn.Sin * 17, 2 + turn.Cos * 17, -25), .5f))], null, 0, 48, 12));
+            clay.AsPride(() => Ruler(clay, _pane, wing.To(7.5f, 2, -22 - i * 2).Turned(0, 0, 12 + i * 20), 6.5f - i * .5f, 13, 67 - i * 7));
 
         foreach (var side in new[] { -1, 1 })
         {
@@ -99,7 +94,7 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
         clay.Ball(_gold, grip.To(0, -13.5f, 0), 2.6f, 2.2f, 2.6f);
         clay.Plate(_ => _gold, _gold, grip.To(0, 10, 0), [(-11, 2.6f), (-9, -1.4f), (0, -2.4f), (9, -1.4f), (11, 2.6f), (5, 2), (-5, 2)], 1.7f, .8f);
         clay.Gem(_gem, _gold, grip.To(0, 10, 1.9f), 1.6f, 1.8f);
-        Ruler(clay, _glass, grip, 7.2f, 12, pose == RulerPose.Cut ? 50 : 71, 2.2f);
+        Ruler(clay, _glass, grip, pose == RulerPose.Cut ? 5.6f : 7.2f, 12, 71, 2.2f);
     }
 
     /// <summary>A pane of glass with marks along one side, of which every fifth is longer.</summary>

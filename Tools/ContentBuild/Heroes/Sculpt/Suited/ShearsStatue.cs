@@ -57,15 +57,15 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         var (grip, pole) = (body.Shoulder(holds) + pose.Grip, pose.Elbow);
         var hold = Place.Along(grip, pose.Shaft, pose.Flat);
         // the hand follows the bow, so that the thumb lies against its shank
-        var shaft = isClose ? hold.Turned(0, 0, pose.Open + 20).Up : hold.Up;
+        var shaft = isClose ? hold.Turned(0, 0, pose.Open).Up : hold.Up;
         var elbow = StatueBody.Bend(body.Shoulder(holds), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole);
         // her wrist is bent up, so that one sees the fingers in the bow
         var hand = StatueHand.Round(grip, shaft, 1.3f, isClose ? elbow - new Vector3(8, 12, 3) : elbow, holds, Held);
         var raised = body.Arm(holds, hand.Origin, pole, Arm);
         // her hair falls over the sleeve, but not over the shears
         clay.IsBefore = true;
-        new StatueHand(clay, _skin, hand, holds, Held, body.Group).Grip(grip, shaft, 1.3f, isClose);
-        clay.As(FigurePart.Weapon, () => clay.Sized(isClose ? .93f : 1, grip, () => Shears(clay, isClose ? hold.To(11.5f, 15.8f, 0) : hold)));
+        new StatueHand(clay, _skin, hand, holds, Held, body.Group).Grip(grip, shaft, 1.3f);
+        clay.As(FigurePart.Weapon, () => clay.Sized(isClose ? .93f : 1, grip, () => Shears(clay, isClose ? hold.To(2, 20.4f, 0) : hold)));
         clay.IsBefore = false;
         Sleeve(clay, body.Group, body.Shoulder(holds), raised.Elbow, raised.Wrist, isClose ? 18.5f : 0);
         // one sees it through the bow
@@ -150,7 +150,7 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
             else clay.Tube(at => at.X is > .3f and < .75f ? _grip : _silver, hold.Front, [new(hold.At(side * 4.4f, -21, 0), 1.1f),
                 new(hold.At(side * 1.6f, -9, 0), 1.2f), new(hold.At(side * .8f, 0, 0), 1.2f), new(hold.At(side * -.6f, 16, 0), 1.5f)], null, 0, 40, 24);
             // four fingers have room in each bow, and fill it
-            var wide = pose == ShearsPose.Swim ? 3.7f : 4.8f;
+            var wide = pose == ShearsPose.Swim ? 5.7f : 4.8f;
             clay.Tube(_gold, hold.Front, [.. Enumerable.Range(0, 99).Select(i => MathF.SinCos(i / 96f * MathF.Tau))
                 .Select(turn => new Ring(bow.At(turn.Sin * wide, turn.Cos * 7, 0), 1.1f))], null, 0, 98, 16);
             var blade = hold.To(0, 14, side * .7f).Turned(0, 0, side * pose.Open);

@@ -150,9 +150,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         }
         Stuff End(Vector3 at) => at.X is > .8f and < .85f or > .89f and < .94f ? _white : at.X > .77f ? _dark : _orange;
         var nape = _chest.At(-4, 20, -9);
-        foreach (var (i, end) in pose.Scarf.Index())
-            clay.AsPride(() => clay.Band(End, [.. end.Select(ring => ring with { At = nape + ring.At })],
-                _ => i == 0 ? new(.3f, 1, .3f) : new(.1f, 1, .5f), 2, _dark));
+        clay.AsPride(() => clay.Band(End, [.. pose.Scarf.Select(ring => ring with { At = nape + ring.At })], _ => new(.3f, 1, .3f), 2, _dark));
     }
 
     /// <summary>Its folds open towards the hem.</summary>
@@ -168,9 +166,9 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
 
     void Star(Sculpture clay, Place on)
     {
-        clay.Plate(_ => _leather, _gold, on.To(0, 0, 1), Outlines.Star(8, 8.4f, 5), 1.6f, 1.2f, 1, false);
-        clay.Ball(_ink, on.To(0, 0, 3), 3.4f, 3.4f, 1.6f);
-        Compass(clay, on.To(0, 0, 4.4f), 2.7f);
+        clay.Plate(_ => _leather, _gold, on.To(0, 0, 1), Outlines.Star(8, 6.6f, 4), 1.6f, 1.2f, 1, false);
+        clay.Ball(_ink, on.To(0, 0, 3), 2.8f, 2.8f, 1.4f);
+        Compass(clay, on.To(0, 0, 4.2f), 2.2f);
     }
 
     void Compass(Sculpture clay, Place on, float size)

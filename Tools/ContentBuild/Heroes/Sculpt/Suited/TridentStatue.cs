@@ -104,6 +104,6 @@ sealed class TridentStatue(Suit suit) : Statue
             [(-3.6f, -6), (3.6f, -6), (12.6f, 4), (11.6f, 9), (-11.6f, 9), (-12.6f, 4)], 2.6f, 1);
         clay.Gem(_gem, _gold, hold.To(0, 22, 2.8f), 2.4f, 2.8f);
         for (var i = -1; i <= 1; i++)
-            clay.Blade(_fire, hold.To(i * 9.8f, 27, 0).Turned(0, 0, i * 26), i == 0 ? 24 : 21, 3.8f, new(i * -10, 0, 0));
+            clay.Blade(_fire, hold.To(i * 8.4f, 27, 0).Turned(0, 0, i * 17), i == 0 ? 24 : 21, 3.8f, new(i * -6, 0, 0));
     }
 }

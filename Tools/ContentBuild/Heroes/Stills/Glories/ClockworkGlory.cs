@@ -11,6 +11,7 @@ sealed class ClockworkGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Flurry Flurry => new(_dial, Flurry.Ember, ("FFF0B0", "F0782A")) { Glow = .6f, Size = 40, Count = 90 };
     public override int Dust => 16;
     public override float Brush => 38;
+    public override float Sinks => .4f;
 
     public override void Behind(SKCanvas c)
     {

@@ -84,13 +84,8 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
     /// <summary>What he draws winds round him.</summary>
     public override void Before(SKCanvas c)
     {
-        c.Layer(SKBlendMode.SrcOver, () =>
-        {
-            Music(c, $"{Tip.X},{Tip.Y} 22,260 6,560 40,860 150,1080 400,1210 700,1220 930,1150 1060,1010", [.5f, .845f],
-                2, 10, 26, 46, 62, 72, 78, 80, 76);
-            // one sees his skirt through it
-            c.Wash(SKBlendMode.DstIn, new SKPoint(180, 0), new SKPoint(820, 0), Tone.White, Tone.White.Fade(.45f), Tone.White.Fade(.45f), Tone.White);
-        });
+        Music(c, $"{Tip.X},{Tip.Y} 22,260 6,560 40,860 150,1080 400,1210 700,1220 930,1150 1060,1010", [.5f, .6f, .73f, .86f],
+            2, 10, 26, 46, 62, 72, 78, 80, 76);
         c.Layer(SKBlendMode.Screen, () => c.Glow(Tip.X, Tip.Y, 110, Tone.Hex("FFE08A")));
         c.Spot(Tip.X, Tip.Y, 15, 15, Tone.White, .4f);
     }

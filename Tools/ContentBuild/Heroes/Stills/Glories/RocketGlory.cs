@@ -18,7 +18,8 @@ sealed class RocketGlory(CardLook card, SKPoint face) : Glory(card, face)
         for (var i = 0; i < 40; i++) c.Spot(Dice.Next(Width), Dice.Next(420), 3, 3, Tone.White.Fade(.8f), .5f);
         for (var i = 0; i < 9; i++) c.Sparkle(Dice.Next(Width), Dice.Next(620), 9 + Dice.Next(13));
         // the air rushes past
-        foreach (var (x, y, length) in new[] { (-60f, 420f, 300f), (40, 250, 200), (-80, 640, 220), (560, 1010, 300), (690, 900, 330) })
+        foreach (var (x, y, length) in new[] { (-60f, 420f, 300f), (40, 250, 200), (-80, 640, 220), (560, 1010, 300), (690, 900, 330), (-80, 860, 420), (-40, 1090, 360),
+            (60, 150, 260), (520, 1190, 420) })
             c.Stroke($"{x},{y} {x + length / 2},{y - length * .22f} {x + length},{y - length * .44f}", 9, Tone.White.Fade(.5f), .5f, 0);
         Clouds(c, 1010, 58, "2A7A9A", "8AD0CC", "FFF4D8");
         Town(c);
@@ -77,6 +78,14 @@ sealed class RocketGlory(CardLook card, SKPoint face) : Glory(card, face)
         }
     }
 
-    public override void Before(SKCanvas c) => Near(c, () =>
-        Mass(c, $"-60,1400! -60,1330 120,1310 260,1340 460,1300 640,1340 840,1250 1020,1280! 1020,1400!", "C8ECE8", "2A6A94"), 12);
+    public override void Before(SKCanvas c)
+    {
+        Near(c, () => Mass(c, $"-60,1400! -60,1330 120,1310 260,1340 460,1300 640,1340 840,1250 1020,1280! 1020,1400!", "C8ECE8", "2A6A94"), 12);
+        // shreds of cloud that she has just torn through
+        Near(c, () =>
+        {
+            foreach (var (x, y, length, wide) in new[] { (-70f, 1010f, 300f, 26f), (-60, 800, 190, 16), (790, 1290, 330, 26), (830, 1090, 220, 16) })
+                c.Stroke($"{x},{y} {x + length / 2},{y - length * .36f} {x + length},{y - length * .74f}", wide, Tone.White.Fade(.75f), .3f, 0);
+        }, 3);
+    }
 }
