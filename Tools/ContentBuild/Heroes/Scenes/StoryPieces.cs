@@ -231,8 +231,6 @@ static class StoryPieces
             c.Fill(flower, colour);
             c.Spot(x, 52, 1.8f, 1.8f, Tone.White, .9f);
         }
-        c.Part($"74,10! 112,11! 112,48! 74,51!", wood, .2f);
-        c.Fill(Curve.Poly(78, 14, 108, 15, 108, 44, 78, 47), Tone.White, warm);
         c.Part($"-106,102! -32,102! -24,112! -114,112!", Shades.Of(Tone.Hex("C4B8DC")), .5f);
         c.Layer(SKBlendMode.Screen, () =>
         {
