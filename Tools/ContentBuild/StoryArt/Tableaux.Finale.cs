@@ -42,8 +42,8 @@ sealed partial class Tableaux
     {
         scene.Layer(SKBlendMode.SrcOver, () => scene.Move(-16, -9, () => LastPlaces.Morning(scene), (Width + 32) / 1440f), 3);
         scene.Glow(667, 300, 620, Tone.White.Fade(.85f));
-        Field(scene, 268, 262, -5, "うれしい", Tone.Gold, -9, 17);
-        Field(scene, 1072, 262, 5, "さみしい", Tone.Blue, 7, 7);
+        Field(scene, 252, 262, -5, "うれしい", Tone.Gold, -9, 17);
+        Field(scene, 1104, 262, 5, "さみしい", Tone.Blue, 7, 7);
         Guide(scene, "phone", "gentle", new(667, 248), 1.2f, Tone.Pink, ("MouthOpen", .3f));
         foreach (var (x, y) in new[] { (622, 298), (717, 298) }) scene.Move(x, y, () => ComicPieces.Tear(scene), .95f);
     }, Hour.Dawn);

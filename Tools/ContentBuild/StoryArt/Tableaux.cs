@@ -86,7 +86,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
     void Guide(SKCanvas c, float eyes, float mouth) => Scene(c, Counter, Tone.HoloCyan, scene =>
     {
         Guide(scene, "present", "normal", new(Width / 2, 280), 1.45f, Tone.HoloCyan, ("EyeL", eyes), ("EyeR", eyes), ("MouthOpen", mouth));
-        scene.Move(1022, 492, () => Belongings.Stone(scene, Attr.Blue.Color()), .36f, 8);
+        scene.Move(1050, 476, () => Belongings.Stone(scene, Attr.Blue.Color()), .36f, 8);
     });
 
     /// <param name="own">what she has otherwise than pose and face say</param>
