@@ -16,6 +16,8 @@ namespace Pelso.ContentBuild.StoryArt;
 sealed record Townsperson(string Name, (int Hero, int Costume) Dress, int Head, string Hair, Mark Marks = Mark.None, string? Cap = null, bool IsBearded = false,
     bool HasKnot = false, float Size = 1)
 {
+    public bool IsNeat => HasKnot || Cap != null;
+
     public static readonly Townsperson Stationmaster = new("Stationmaster", (12, 103), 4, "4A4658", Cap: "3A3468");
     public static readonly Townsperson Driver = new("Driver", (4, 104), 4, "9A98A8", Cap: "2F6A5A", IsBearded: true);
     public static readonly Townsperson Librarian = new("Librarian", (15, 103), 7, "5A4038", Mark.Glasses);
@@ -142,8 +144,15 @@ sealed class Extras(LookBook book)
             Hair = new(hair, hair.Mix(Tone.White, .14f), hair, Shine.Soft, [.. head.Hair.Parts.Where(IsWorn)]),
         };
 
-        // what is bound up in a knot does not hang down
-        bool IsWorn(HairPart part) => part.Layer is HairLayer.Cap or HairLayer.Fringe || !extra.HasKnot && part.Layer != HairLayer.Top;
+        // what is bound up in a knot does not hang down, and no lock stands off below a cap
+        bool IsWorn(HairPart part) => part.Layer switch
+        {
+            HairLayer.Cap => true,
+            HairLayer.Fringe => !extra.IsNeat || MathF.Abs(Curve.Points(part.Line)[^1].X) < 100,
+            HairLayer.Side => !extra.IsNeat && part.Width > 28,
+            HairLayer.Top => false,
+            _ => !extra.HasKnot,
+        };
     }
 
     /// <summary>What somebody has on the face and the head.</summary>
@@ -157,8 +166,8 @@ sealed class Extras(LookBook book)
     static void Moustache(SKCanvas c, SKColor hair, SKPoint turn)
     {
         var (at, low, left, right) = (turn.X * 29, turn.Y * 12, 1 - .4f * MathF.Max(0, -turn.X), 1 - .4f * MathF.Max(0, turn.X));
-        using var line = Curve.Closed($@"{at},55! {X(-22)},48 {X(-38)},59 {X(-56)},66! {X(-40)},78 {X(-20)},76 {at},67! {X(20)},76 {X(40)},78
-            {X(56)},66! {X(38)},59 {X(22)},48");
+        using var line = Curve.Closed($@"{at},69! {X(-20)},62 {X(-38)},70 {X(-56)},74! {X(-42)},86 {X(-20)},84 {at},77! {X(20)},84 {X(42)},86
+            {X(56)},74! {X(38)},70 {X(20)},62");
         using var shape = line.Moved(0, low);
         c.Line(shape, hair.Edge(), 4);
         c.Fill(shape, hair.Mix(Tone.White, .3f), hair);

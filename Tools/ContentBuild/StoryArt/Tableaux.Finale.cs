@@ -22,7 +22,7 @@ sealed partial class Tableaux
         var answers = from ring in Enumerable.Range(1, 7)
             from i in Enumerable.Range(0, ring * 7)
             select (Ring: ring, Angle: (i + ring % 2 * .5f) * MathF.Tau / (ring * 7), IsOut: dice.Next(9) >= ring, Turn: dice.Next(7) - 3);
-        foreach (var (ring, angle, isOut, turn) in answers.OrderByDescending(answer => answer.IsOut).ThenByDescending(answer => answer.Ring).ToList())
+        foreach (var (ring, angle, isOut, turn) in answers.OrderByDescending(answer => answer.IsOut).ThenByDescending(answer => answer.Ring))
         {
             var (sin, cos) = MathF.SinCos(angle);
             scene.Move(Width / 2f + cos * (150 + ring * 92), 250 + sin * (70 + ring * 62), () => Answer(scene, isOut), .34f + ring * .075f, turn);
@@ -42,9 +42,9 @@ sealed partial class Tableaux
     {
         scene.Layer(SKBlendMode.SrcOver, () => scene.Move(-16, -9, () => LastPlaces.Morning(scene), (Width + 32) / 1440f), 3);
         scene.Glow(667, 300, 620, Tone.White.Fade(.85f));
-        Field(scene, 268, 262, -5, "うれしい", Tone.Gold, -9, 17);
-        Field(scene, 1072, 262, 5, "さみしい", Tone.Blue, 7, 7);
-        Guide(scene, "phone", "gentle", new(667, 248), 1.2f, Tone.Gold, ("MouthOpen", .3f));
+        Field(scene, 252, 262, -5, "うれしい", Tone.Gold, -9, 17);
+        Field(scene, 1104, 262, 5, "さみしい", Tone.Blue, 7, 7);
+        Guide(scene, "phone", "gentle", new(667, 248), 1.2f, Tone.Pink, ("MouthOpen", .3f));
         foreach (var (x, y) in new[] { (622, 298), (717, 298) }) scene.Move(x, y, () => ComicPieces.Tear(scene), .95f);
     }, Hour.Dawn);
 

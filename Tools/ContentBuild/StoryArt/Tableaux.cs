@@ -26,7 +26,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
 
     /// <summary>Who stands before the shelves, seen from behind them; a long scarf blows behind the others.</summary>
     static readonly (int Hero, int X, string Face)[] _listening =
-        [(1, 580, "serious"), (5, 392, "sad"), (4, 494, "serious"), (2, 858, "sad"), (3, 966, "gentle")];
+        [(1, 556, "serious"), (5, 378, "sad"), (4, 474, "serious"), (2, 880, "sad"), (3, 976, "gentle")];
 
     readonly Studio _studio = new(book);
 
@@ -67,7 +67,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
     void Board(SKCanvas c) => Scene(c, Counter, Tone.Gold, scene =>
     {
         Row(scene, _listening, 250, .42f, Tone.Gold);
-        Hero(scene, Roku, "wave", "smile", new(700, 236), .6f, Tone.Gold);
+        Hero(scene, Roku, "wave", "smile", new(668, 236), .6f, Tone.Gold);
         using var shelves = Geo.Svg($"M0 0 H{Width} V{Height} H0Z M300 70 V470 H1030 V70Z");
         shelves.FillType = SKPathFillType.EvenOdd;
         scene.Fill(shelves, Tone.Hex("4A3860"), Tone.Hex("2A2048"));
@@ -86,7 +86,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
     void Guide(SKCanvas c, float eyes, float mouth) => Scene(c, Counter, Tone.HoloCyan, scene =>
     {
         Guide(scene, "present", "normal", new(Width / 2, 280), 1.45f, Tone.HoloCyan, ("EyeL", eyes), ("EyeR", eyes), ("MouthOpen", mouth));
-        scene.Move(1022, 492, () => Belongings.Stone(scene, Attr.Blue.Color()), .36f, 8);
+        scene.Move(1050, 476, () => Belongings.Stone(scene, Attr.Blue.Color()), .36f, 8);
     });
 
     /// <param name="own">what she has otherwise than pose and face say</param>

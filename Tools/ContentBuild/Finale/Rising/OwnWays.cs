@@ -11,6 +11,7 @@ sealed class OwnWays(string root)
 {
     readonly TextTable _blows = TextTable.Load(Path.Combine(root, "World/looks/blows.tsv"));
     readonly TextTable _changes = TextTable.Load(Path.Combine(root, "World/looks/changes.tsv"));
+    readonly ConcurrentDictionary<int, Statue> _statues = [];
 
     public TextRow Change(int hero) => _changes.Rows.First(row => row.Int("hero") == hero);
     public OnCard Card(int hero) => Change(hero).WordOr<OnCard>("card");
@@ -19,8 +20,6 @@ sealed class OwnWays(string root)
     /// <summary>All that both sheets say of a hero, to tell when pictures have to be painted anew.</summary>
     public string SourceOf(int hero) => string.Join('\t', new[] { _blows, _changes }
         .SelectMany(sheet => sheet.Rows.Where(row => row.Int("hero") == hero).SelectMany(row => sheet.Columns.Select(column => row[column]))));
-
-    readonly ConcurrentDictionary<int, Statue> _statues = [];
 
     /// <summary>The hero in the suit, with arms and legs that can be moved.</summary>
     public Statue Statue(Glory glory, Suit suit) => _statues.GetOrAdd(suit.Hero, hero => (Card(hero) switch

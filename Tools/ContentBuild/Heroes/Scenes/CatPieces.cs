@@ -30,7 +30,7 @@ static class CatPieces
 
         void Look()
         {
-            if (layer.Has("hungry")) Head(c, fur, 8, -158, 4, -.1f, .9f, Eyes.Open);
+            if (layer.Has("hungry")) Head(c, fur, 8, -158, 4, -.1f, .3f, Eyes.Open);
             else Head(c, fur, 12, -162, 9, .6f, -.8f, Eyes.Open);
         }
     }

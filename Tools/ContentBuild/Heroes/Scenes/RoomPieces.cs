@@ -211,7 +211,7 @@ static class RoomPieces
     {
         var linen = Shades.Of(layer.Or(Tone.Hex("C9C4F0")));
         c.Fill(Geo.Round(new(-900, -900, 900, 900), 0), linen.Light.Mix(linen.Base, .6f), linen.Base.Mix(linen.Shade, .5f));
-        Prints.AllOver(c, PrintKind.Check, linen.Light.Mix(Tone.White, .3f));
+        Prints.AllOver(c, PrintKind.Check, linen.Light.Mix(linen.Base, .3f));
         c.Layer(SKBlendMode.SrcOver, () =>
         {
             for (var i = -5; i <= 5; i++)

@@ -248,8 +248,13 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
             return player;
         }
 
-        bool IsInHands(string part) => (part.StartsWith("hand", StringComparison.Ordinal) || part.StartsWith("fore", StringComparison.Ordinal)
-            && !layer.Has("bare")) && (!layer.Has("right") || part.Contains('R'));
+        bool IsInHands(string part)
+        {
+            var side = layer.Has("right") ? "R" : "";
+            return part.StartsWith("weapon", StringComparison.Ordinal) || part.StartsWith("fore" + side, StringComparison.Ordinal) && !layer.Has("bare")
+                || Enum.GetNames<HandShape>().Any(shape => part.StartsWith($"hand{shape}{side}", StringComparison.Ordinal)
+                    || part.StartsWith($"thumb{shape}{side}", StringComparison.Ordinal));
+        }
     }
 
     static void Put(SKCanvas c, SKImage figure, SceneLayer layer, SceneLight light, SKPoint face, float scale)
@@ -258,7 +263,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         using var dark = layer.Has("dark") ? light.OnThings(.9f) : null;
         using var soft = layer.Blur > 0 ? SKImageFilter.CreateBlur(layer.Blur, layer.Blur, SKShaderTileMode.Clamp) : null;
         using var how = new SKPaint { ImageFilter = soft, ColorFilter = dark };
-        if (_parts.Any(layer.Has)) LieOn(c, figure, light, face, scale);
+        if (_parts.Any(layer.Has) && !layer.Has("free")) LieOn(c, figure, light, face, scale);
         if (layer.Floor is { } floor)
             SceneLight.Below(c, figure, new SKMatrix(1, light.Aside(face) * -.9f, light.Aside(face) * .9f * floor, 0, .26f, .74f * floor, 0, 0, 1), 2 * scale);
         c.DrawImage(lit, 0, 0, SKSamplingOptions.Default, how);

@@ -195,8 +195,10 @@ static class StoryPieces
         c.Part($"-204,-164! 204,-164! 204,900! 190,900! 190,-150! -190,-150! -190,900! -204,900!", Shades.Of(Tone.Hex("B8A8DC")), .8f);
         c.Part($"-192,-150! -352,-200! -352,920! -192,900!", leaf, .8f);
         c.Part($"-318,-120! -226,-98! -226,40! -318,36!", leaf with { Base = Tone.Hex("BFE0FA") }, .4f);
-        c.Part($"224,-84! 296,-84! 296,-44! 224,-44!", Shades.Of(Tone.Paper), .4f);
-        c.Text("屋上", 260, -64, TextStyle.Title.At(26), Tone.Ink, Align.Center);
+        // the day outside shines on what is next to the way out
+        c.Inside(around, () => c.Glow(0, 40, 470, Tone.Hex("FFD9B8").Fade(.75f)));
+        c.Part($"214,-80! 270,-80! 270,-46! 214,-46!", Shades.Of(Tone.Paper), .4f);
+        c.Text("屋上", 242, -63, TextStyle.Title.At(20), Tone.Ink, Align.Center);
     }
 
     /// <summary>At the end of a dark street, with its light on; the way to it begins before us.</summary>
@@ -229,8 +231,6 @@ static class StoryPieces
             c.Fill(flower, colour);
             c.Spot(x, 52, 1.8f, 1.8f, Tone.White, .9f);
         }
-        c.Part($"74,10! 112,11! 112,48! 74,51!", wood, .2f);
-        c.Fill(Curve.Poly(78, 14, 108, 15, 108, 44, 78, 47), Tone.White, warm);
         c.Part($"-106,102! -32,102! -24,112! -114,112!", Shades.Of(Tone.Hex("C4B8DC")), .5f);
         c.Layer(SKBlendMode.Screen, () =>
         {

@@ -49,7 +49,8 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
     {
         var band = new Ribbon(Curve.Points(way), Ribbon.Widths(widths));
         // so long a band is smooth only if curves run through its edges, which meet in points
-        string Edge(float side) => string.Join(' ', Enumerable.Range(0, 33).Select(i => (At: band.Point((side < 0 ? i : 32 - i) / 32f, side), Tip: i is 0 or 32))
+        string Edge(float side) => string.Join(' ', Enumerable.Range(0, 33)
+            .Select(i => (At: band.Point((side < 0 ? i : 32 - i) / 32f, side), Tip: i is 0 or 32))
             .Select(edge => FormattableString.Invariant($"{edge.At.X},{edge.At.Y}{(edge.Tip ? "!" : "")}")));
         using var water = Curve.Closed($"{Edge(-1)} {Edge(1)}");
         c.Line(water, Glow.Fade(.35f), 14);
@@ -274,8 +275,8 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
         const float hangs = .5f;
         Mount("cloud", 5, "hips", new(0, 398), new(0, 800), c => Billow(c, [(-330, 566, 24), (-278, 548, 42), (-196, 522, 60), (-106, 480, 50),
             (0, 470, 84), (120, 476, 46), (186, 530, 54)]), .5f, hangs);
-        Mount("cloudFront", 47, "hips", new(0, 398), new(0, 800), c => Billow(c, [(-232, 592, 38), (230, 516, 34), (226, 562, 36), (186, 570, 50), (-158, 590, 58), (132, 574, 58),
-            (-72, 622, 48), (76, 616, 40), (4, 608, 62)]), .5f, hangs);
+        Mount("cloudFront", 47, "hips", new(0, 398), new(0, 800), c => Billow(c, [(-232, 592, 38), (230, 516, 34), (226, 562, 36), (186, 570, 50),
+            (-158, 590, 58), (132, 574, 58), (-72, 622, 48), (76, 616, 40), (4, 608, 62)]), .5f, hangs);
     }
 
     /// <summary>Vapour has no line within, only light above and shade below.</summary>

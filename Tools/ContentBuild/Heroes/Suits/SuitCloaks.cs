@@ -19,19 +19,15 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
         }
     }
 
-    /// <summary>A scarf as long as its hero, always in the wind.</summary>
+    /// <summary>A scarf as long as its hero, always in the wind: one wave, which narrows to its end.</summary>
     void Muffler()
     {
-        foreach (var (i, line, wide, tip) in new[] { (0, "-20,150 -150,192 -262,106 -372,166 -462,70", 44f, new SKPoint(-462, 70)), (1,
-            "-10,156 -110,116 -206,14 -306,44 -392,-46", 36f, new SKPoint(-392, -46)) })
+        var band = new Ribbon(Curve.Points("-10,150 -120,86 -250,66 -390,110 -500,112 -610,60"), Ribbon.Widths(18, 46, 60, 62, 54, 38, 6));
+        Hang("muffler", 5, "chest", new(-16, 158), new(-610, 60), c => Sew(c, band.Outline, Colour, Calm, 3.4f, () =>
         {
-            var band = new Ribbon(Curve.Points(line), Ribbon.Widths(18, wide * .8f, wide, wide * .9f, wide));
-            Hang("muffler" + i, 5 + i * .1f, "chest", new(-16, 158), tip, c => Sew(c, band.Outline, Colour, Calm, 3.4f, () =>
-            {
-                c.Fill(band.Slice(0, 1, _ => band.DarkEdge * .1f, t => band.DarkEdge * (.5f + .5f * MathF.Sin(t * 9))), Colour.Shade.Thin(.8f));
-                foreach (var t in new[] { .8f, .87f }) c.Fill(band.Slice(t, t + .035f, _ => -1, _ => 1), Panel.Base);
-            }), 1.5f);
-        }
+            c.Fill(band.Slice(0, 1, _ => band.DarkEdge * .1f, t => band.DarkEdge * (.5f + .5f * MathF.Sin(t * 9))), Colour.Shade.Thin(.8f));
+            foreach (var t in new[] { .72f, .79f }) c.Fill(band.Slice(t, t + .035f, _ => -1, _ => 1), Panel.Base);
+        }), 1.5f);
     }
 
     /// <summary>A captain's cloak over one shoulder. The sea wind shows its dark lining.</summary>

@@ -196,7 +196,7 @@ sealed class Guests
     {
         using var player = _studio.Pose(hero, 1, pose, face);
         // they would fly into a neighbour's face
-        if (player.Rig.FindParameter("ScarfEnds") is >= 0 and var ends)
+        if (player.Rig.FindParameter("ScarfEnd") is >= 0 and var ends)
         {
             player[ends] = 0;
             player.Solve(0);

@@ -24,18 +24,15 @@ sealed class Hangings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         puppet.Part(name, depth, puppet.Along(p => p.Y, (y, "hips"), (end, name)), c => c.Move(x, y, () => paint(c)), 40);
     }
 
-    /// <summary>Tied round the neck, with both ends in the wind behind the shoulder, away from the leg that steps ahead.</summary>
+    /// <summary>Tied round the neck, with its end in the wind behind the shoulder, away from the leg that steps ahead.</summary>
     void Scarf()
     {
         // redder than hair of the same colour, so that the face lies between two masses
         var (n, side, wool) = (frame.Neck, -frame.Free, Shades.Of(look.Accent.Mix(new SKColor(0xC0, 0x18, 0x28), .5f)));
-        puppet.Parameter("ScarfEnds", 0, 1, 1);
-        puppet.Node("scarfEnds", "chest", side * n, 160, new RigSpring(new(side * 310, 220), 45, 4, .3f, 1.2f, 3));
-        puppet.Part("scarfEnds", 12, puppet.Along(p => p.X * side, (n, "chest"), (n + 160, "scarfEnds")), c =>
-        {
-            End(c, "14,160 100,114 184,156 276,104 392,140 464,96", 35, .42f);
-            End(c, "14,156 98,158 172,214 256,206 340,262 424,246", 30, .46f);
-        }, 40).In("ScarfEnds", 1);
+        puppet.Parameter("ScarfEnd", 0, 1, 1);
+        puppet.Node("scarfEnd", "chest", side * n, 160, new RigSpring(new(side * 310, 220), 45, 4, .3f, 1.2f, 3));
+        puppet.Part("scarfEnd", 12, puppet.Along(p => p.X * side, (n, "chest"), (n + 160, "scarfEnd")),
+            c => End(c, "14,160 110,104 216,92 330,136 424,142 520,100", 44, .42f), 40).In("ScarfEnd", 1);
         puppet.Part("scarfRound", 53.5f, puppet.Along(p => p.Y, (132, "neck"), (190, "chest")), c =>
         {
             using var round = Curve.Both($"0,176 {n + 4},146! {n + 20},140 {n + 24},168 {n * .7f},202 0,210");
@@ -49,7 +46,7 @@ sealed class Hangings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         {
             const float over = .075f;
             var band = new Ribbon([.. Curve.Points(line).Select(p => new SKPoint(p.X * side, p.Y))],
-                t => width * (.42f + .58f * MathF.Min(1, t * 1.6f)) * (1 - .72f * MathF.Exp(-MathF.Pow((t - turns) / over, 2))));
+                t => width * (.42f + .58f * MathF.Min(1, t * 1.6f)) * (1 - .8f * t * t * t) * (1 - .72f * MathF.Exp(-MathF.Pow((t - turns) / over, 2))));
             Piece(c, band, turns - .01f, 1, wool with { Base = wool.Base.Mix(wool.Shade, .4f) });
             Piece(c, band, 0, turns + .01f, wool);
         }

@@ -30,11 +30,14 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
         var turned = side > 0 && stance.IsFlat ? -1 : 1;
         using var above = Shadow(0, Knee, Thigh(), turned);
         using var below = Shadow(Knee, 1, Shin(), 1);
+        using var thighTurn = Shadow(0, Knee, Turning(Thigh()), turned);
+        using var shinTurn = Shadow(Knee, 1, Turning(Shin()), 1);
         using var thighCore = Shadow(0, Knee, Core(Thigh()), turned);
         using var shinCore = Shadow(Knee, 1, Core(Shin()), 1);
         var deep = dark.Times(dark.Mix(SKColors.White, .36f));
         c.Layer(SKBlendMode.Multiply, () =>
         {
+            foreach (var turn in new[] { thighTurn, shinTurn }) c.Fill(turn, dark.Thin(.3f));
             foreach (var shadow in new[] { above, below }) c.Fill(shadow, dark);
             foreach (var (where, folds) in held)
                 where.Paint(Shapes(folds), shape => c.Fill(shape, dark));
@@ -64,6 +67,9 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
         tone.Base.ToHsl(out _, out _, out var light);
         return tone.Darker().Times(Cool).Mix(SKColors.White, .4f * Math.Clamp((light - 80) / 12, 0, 1));
     }
+
+    /// <summary>Before its shadow a leg already turns from the light, most where it is fullest.</summary>
+    static float[] Turning(float[] border) => [.. border.Select((across, i) => across - .42f * MathF.Sin(MathF.PI * i / (border.Length - 1)))];
 
     /// <summary>The part of a shadow that no light from the side reaches: it lies near the edge, and runs out at both ends.</summary>
     static float[] Core(float[] border) => [.. border.Select((across, i) => across + .2f + .3f * MathF.Pow(MathF.Abs(2f * i / (border.Length - 1) - 1), 3))];

@@ -17,16 +17,13 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
     /// <summary>The thumb lies below that on which the fingers are.</summary>
     public bool IsThumbBelow { get; init; }
 
-    /// <summary>The thumb lies along the palm, where one does not see it from the back of the hand.</summary>
-    public bool IsThumbHidden { get; init; }
-
     readonly int _group = arm > 0 ? arm : clay.NewGroup();
 
     /// <summary>Open fingers lie in groups: the middle two together, each of the others by itself.</summary>
     static readonly float[] _fan = [-1.5f, .05f, .1f, 1.5f];
 
     static readonly float[] _beside = [42, 26, 24, 20, 12, 14], _open = [58, 14, 44, 8, 30, 4], _folded = [20, 50, -38, 36, -86, 0],
-        _hooked = [30, 48, 4, 40, -14, 18], _below = [6, 62, -16, 56, -24, 40], _hidden = [4, 16, -4, 10, -6, 4];
+        _hooked = [30, 48, 4, 40, -14, 18], _below = [6, 62, -16, 56, -24, 40];
 
     /// <summary>From the drawn hand, whose palm faces us with the fingers down, to the world.</summary>
     Vector3 At(Vector3 of) => place.Origin + Way(of);
@@ -122,15 +119,12 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
         Lay([[-4, 2, 6, 6], [-1, 2, 6, 6], [2, 2, 6, 6], [6, 2, 6, 6]], HandModel.ThumbTo(new(-22, 22, top * .5f), new(-22, 34, top), new(-18, 48, top + 1)));
     }
 
-    /// <summary>Comes round the corner of a box: the fingers lie on its front, and the thumb flat on its side.</summary>
-    public void Clasp() => Lay([.. _fan.Select(static (aside, i) => new[] { aside * 4, 50f + 2 * i, 48, 12 })], _open);
-
     /// <param name="curls">degrees by which each joint of a finger is bent, from the forefinger on</param>
     public void Pose(float spread, params (float First, float Second, float Third)[] curls) =>
         Lay([.. Enumerable.Range(0, 4).Select(i => (Curl: curls[Math.Min(i, curls.Length - 1)], Aside: _fan[i] * spread))
             .Select(static finger => new[] { finger.Aside, finger.Curl.First, finger.Curl.Second, finger.Curl.Third })],
             // a thumb lies beside fingers that hook something, and over those that are folded away
-            IsThumbHidden ? _hidden : IsThumbBelow ? _below : curls[0] is { First: <= 60, Second: > 60 } ? _hooked : curls[^1].First > 60 ? _folded : _beside);
+            IsThumbBelow ? _below : curls[0] is { First: <= 60, Second: > 60 } ? _hooked : curls[^1].First > 60 ? _folded : _beside);
 
     /// <summary>Wide open, with the thumb away from the palm.</summary>
     public void Wave(float spread) => Lay([.. _fan.Select((aside, i) => new[] { aside * spread, 7f + 2 * i, 10 + 2 * i, 5 + i })], _open);

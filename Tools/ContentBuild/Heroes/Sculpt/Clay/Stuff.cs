@@ -29,6 +29,9 @@ sealed record Stuff(SKColor Colour, Finish Finish = Finish.Cloth, float Glow = 0
     /// <summary>Wool and cotton never gleam.</summary>
     public bool IsMatt { get; init; }
 
+    /// <summary>Its lit side is of one tone, on which a gleam would look like a cloud.</summary>
+    public bool IsDull { get; init; }
+
     /// <summary>Cloth, or what is sewn like it.</summary>
     public bool IsWoven => Finish is Finish.Cloth or Finish.Silk or Finish.Leather;
 

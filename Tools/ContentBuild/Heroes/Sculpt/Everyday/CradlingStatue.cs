@@ -19,10 +19,10 @@ sealed class CradlingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
         foreach (var side in new[] { -1, 1 })
         {
             // the fingers of one hand lie in those of the other
-            body.Arm(side, bowl.At(side * 11.5f, -3 - side * 1.9f, -3 - side * .9f), _view.Way(side, -.9f, -.2f), bowl.Way(side * -.85f, -.3f, .4f),
-                bowl.Way(side * .1f, -.85f, -.4f)).Pose(5, (8, 12, 8), (9, 12, 8), (10, 12, 8), (11, 14, 10));
+            body.Arm(side, bowl.At(side * 12.5f, -4 - side, -2 + side), _view.Way(side, -.9f, -.2f), bowl.Way(side * -1, -.12f, .3f),
+                bowl.Way(side * .25f, -.8f, .6f)).Pose(2, (18, 22, 14), (20, 24, 14), (22, 26, 16), (26, 28, 18));
             body.Leg(side, Hips.Origin + _view.Way(side * 10, -84, 0), _view.Front, _view.Front);
         }
-        clay.Bulb(bowl.To(0, 3, 0));
+        clay.Bulb(bowl.To(0, .8f, -3.5f));
     }
 }

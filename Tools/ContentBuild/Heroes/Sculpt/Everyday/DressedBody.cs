@@ -44,7 +44,7 @@ sealed class DressedBody
     Stuff Trousers(Vector3 at)
     {
         var side = MathF.Abs(at.Y - .25f);
-        return !_wear.Skirted && at.X > .2f && (side < .003f || MathF.Abs(side - .32f + at.X) < .004f) ? _fabrics.Seam : _fabrics.Bottom;
+        return !_wear.Skirted && (side < .0025f || at.X > .2f && MathF.Abs(side - .32f + at.X) < .004f) ? _fabrics.Seam : _fabrics.Bottom;
     }
 
     public Vector3 Shoulder(int side) => Body.Shoulder(side);

@@ -20,9 +20,7 @@ sealed class ServingStatue(HeroLook look, Costume wear) : TableStatue(look with 
         foreach (var (x, z, turn) in new[] { (-5f, 3f, 20f), (-1, 6, -12), (4, 2, 34), (-2, -3, 8) })
             clay.Plank(_tofu, _tofu, bowl.To(x, 3.3f, z).Turned(turn, -90), 1.6f, 1.6f, .9f);
         foreach (var (x, z) in new[] { (1f, -1f), (7, -2), (-8, -2), (2, 8), (-6, 7), (8, 3) })
-        {
             clay.Hoop(_leek, new(bowl.At(x, 3.9f, z), bowl.Right, bowl.Front, -bowl.Up), 1.2f, .34f);
-        }
         foreach (var (x, z, turn) in new[] { (3f, 5.4f, 30f), (-5, -6, -40) }) clay.Ball(_weed, bowl.To(x, 3.8f, z).Turned(turn), 2.8f, .3f, 1.3f);
         foreach (var side in new[] { -1, 1 })
             body.Arm(side, bowl.At(side * 12.2f, -4.4f, -5), View.Way(side * 1.3f, -.7f, -.2f), bowl.Way(side * -.06f, 0, 1), bowl.Way(side, -.55f, .05f))

@@ -27,8 +27,7 @@ sealed class SunsetStatue(HeroLook look, Costume wear) : EverydayStatue(look, we
         var book = _view.Turned(10, -12, -8) with { Origin = rail.At(-6, 13, 2) };
         clay.Plate(at => MathF.Abs(at.X) < 7.5f && at.Y is > -3 and < 7.5f ? _entry.Shows(at.X, at.Y - 2.2f) ? _ink : _label : _cover, _edge, book,
             [(-10, -13), (10, -13), (10, 13), (-10, 13)], 1.2f, .3f);
-        // his thumb is behind it
-        body.Arm(-1, book.At(-17.5f, -5, 3.4f), _view.Way(-1, -.2f, .1f), book.Way(1, -.2f, -.05f), book.Front).Carry(1.2f);
+        body.Arm(-1, book.At(-16.5f, -7, -2.8f), _view.Way(-1, -.2f, .1f), book.Way(1, .25f, 0), -book.Front).Carry(1.2f);
         // his feet are further from the railing than his chest, and his coat hangs free before them
         foreach (var side in new[] { -1, 1 })
             body.Leg(side, Hips.Origin + new Vector3(side * 10, -82, -24), new(side * .2f, 0, 1), new(side * .3f, 0, 1));

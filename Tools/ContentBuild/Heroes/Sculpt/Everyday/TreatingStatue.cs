@@ -19,9 +19,10 @@ sealed class TreatingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
         clay.IsLight = true;
         var palm = Place.World.Turned(0, 28) with { Origin = Eyes + new Vector3(22, -29.5f, 39) };
         body.Arm(1, palm.Origin, new(1, -.6f, 0), palm.Way(-.9f, .05f, .5f), palm.Way(.1f, -1, .1f)).Relax(12, 5);
-        Sweet(clay, palm.To(-12, 4.2f, 5.5f).Turned(24), _red);
-        Sweet(clay, palm.To(-4.5f, 4.8f, -1.5f).Turned(-30), _gold);
         clay.IsLight = false;
+        // across the palm, one behind the other
+        Sweet(clay, palm.To(-11.8f, 3.7f, 6.2f).Turned(-50), _red);
+        Sweet(clay, palm.To(-5, 3.8f, 2.4f).Turned(-64), _gold);
         body.Arm(-1, Hips.Origin + new Vector3(-20, 12, 11), new(-1, 0, -.4f), new(1, -.35f, .3f), new(-.2f, .5f, 1)).Relax(34, 3);
         foreach (var side in new[] { -1, 1 }) body.Leg(side, Hips.Origin + new Vector3(side * 11, -86, 0), Vector3.UnitZ, new(side * .3f, 0, 1));
     }

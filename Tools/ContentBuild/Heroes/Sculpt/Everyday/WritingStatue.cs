@@ -4,7 +4,8 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class WritingStatue(HeroLook look, Costume wear) : TableStatue(look, wear, -16)
 {
     static readonly Stuff _bamboo = Stuff.Of("C8583A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Leather), _hair = Stuff.Of("2A2440"),
-        _paper = Stuff.Of("FFFCF4", glow: .5f) with { Kind = "paper" }, _sign = Stuff.Of("3A3060") with { Kind = "paper" }, _pink = Stuff.Of("FFC0D4"), _blue = Stuff.Of("BCE0FF"), _stone = Stuff.Of("6A66A4", Finish.Leather),
+        _paper = Stuff.Of("FFFCF4", glow: .5f) with { Kind = "paper" }, _sign = Stuff.Of("3A3060") with { Kind = "paper" },
+        _pink = Stuff.Of("FFC0D4"), _blue = Stuff.Of("BCE0FF"), _stone = Stuff.Of("6A66A4", Finish.Leather),
         _ink = Stuff.Of("1E1A34", Finish.Crystal);
 
     static readonly Inscription _wish = Inscription.Across(12, 13, 6, "ゆ", "め");
@@ -30,5 +31,6 @@ sealed class WritingStatue(HeroLook look, Costume wear) : TableStatue(look, wear
     }
 
     static void Slip(Sculpture clay, Place at, Func<float, float, Stuff> look, float half, float high) =>
-        clay.Sheet(mark => look((mark.Y - .5f) * 2 * half, (mark.X - .5f) * 2 * high), (u, v) => at.At((v - .5f) * 2 * half, .3f, (u - .5f) * 2 * high), 0, null, 6, 6);
+        clay.Sheet(mark => look((mark.Y - .5f) * 2 * half, (mark.X - .5f) * 2 * high),
+            (u, v) => at.At((v - .5f) * 2 * half, .3f, (u - .5f) * 2 * high), 0, null, 6, 6);
 }

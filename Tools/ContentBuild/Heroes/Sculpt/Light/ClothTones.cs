@@ -35,7 +35,7 @@ sealed class ClothTones(GloryLight light)
 
         var full = Vector3.Lerp(stuff.Light, stuff.Base * 2.7f + _key * .05f + _dusk * .07f, isDark);
         // leather gleams in a way of its own
-        var high = stuff.IsMatt || stuff.Finish == Finish.Leather ? 0 : (.3f + .4f * isDark - .1f * isPale) * Above(stuff, .64f, facing);
+        var high = stuff.IsMatt || stuff.IsDull || stuff.Finish == Finish.Leather ? 0 : (.3f + .4f * isDark - .1f * isPale) * Above(stuff, .64f, facing);
         // dark cloth needs more light for one to see where its shade ends
         var plain = Vector3.Lerp(stuff.Base, stuff.Base * 1.45f + _dusk * .09f + _key * .04f, isDark);
         var bright = Vector3.Lerp(plain, full, high);

@@ -82,7 +82,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
             return off < -.03f - .1f * at.X || off > .02f + .2f * at.X ? _dress : off < -.015f - .045f * at.X ? _crease : _shade;
         }
         clay.Skirt(body, at => _red, .27f, .7f, 1.7f, _ => 34, 17, new(-2, -6, 3), 8, -3.2f, _red);
-        clay.Skirt(body, Petal, .29f, .7f, 1.7f, Hem, 22, new(-2, -6, 7), Petals, 2.6f, _red);
+        clay.Skirt(body, Petal, .29f, .7f, 1.7f, Hem, 22, new(-2, -6, 10), Petals, 3.6f, _red);
         clay.Belt(body, StatueWear.Trimmed(_ribbon, _gold, .3f), .3f, .05f, 1);
         foreach (var side in new[] { -1, 1 })
         {

@@ -18,7 +18,7 @@ sealed class LanternStatue(Suit suit) : Statue
     const int Folds = 4;
 
     readonly Stuff _coat = new(suit.Colour.Mix(Tone.Hex("5A8AF0"), .3f), Glow: .2f) { Kind = "coat" }, _valley = Stuff.Of("26387E") with { Kind = "coat" },
-        _ridge = Stuff.Of("7E92DC", glow: .2f) with { Kind = "coat" };
+        _ridge = Stuff.Of("92A8F0", glow: .3f) with { Kind = "coat" };
 
     /// <summary>The shirt where the lantern shines on it, and beyond its seam.</summary>
     readonly Stuff _shirt = Stuff.Of("FFEBC0", glow: .12f), _under = Stuff.Of("FFEBC0", glow: .12f) with { Kind = "under" };
@@ -100,7 +100,7 @@ sealed class LanternStatue(Suit suit) : Statue
     {
         if (at.Z is < .8f or > 1.7f and < 2.2f) return _gold;
         var off = StatueWear.Pleat(at, Folds);
-        return off > -.03f && off < .03f + .2f * at.X ? _valley : off > .5f - .5f * MathF.Min(at.X, .36f) ? _ridge : _coat;
+        return off > -.03f && off < .03f + .26f * at.X ? _coat.Fold : off > .5f - .5f * MathF.Min(at.X, .36f) ? _ridge : _coat;
     }
 
     /// <summary>Small diamonds run along above the hem.</summary>

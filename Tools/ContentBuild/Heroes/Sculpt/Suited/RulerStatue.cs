@@ -94,7 +94,7 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
         clay.Ball(_gold, grip.To(0, -13.5f, 0), 2.6f, 2.2f, 2.6f);
         clay.Plate(_ => _gold, _gold, grip.To(0, 10, 0), [(-11, 2.6f), (-9, -1.4f), (0, -2.4f), (9, -1.4f), (11, 2.6f), (5, 2), (-5, 2)], 1.7f, .8f);
         clay.Gem(_gem, _gold, grip.To(0, 10, 1.9f), 1.6f, 1.8f);
-        Ruler(clay, _glass, grip, pose == RulerPose.Cut ? 5.6f : 7.2f, 12, pose == RulerPose.Cut ? 84 : 71, 2.2f);
+        Ruler(clay, _glass, grip, pose == RulerPose.Cut ? 5.6f : 7.2f, 12, 71, 2.2f);
     }
 
     /// <summary>A pane of glass with marks along one side, of which every fifth is longer.</summary>

@@ -7,9 +7,9 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="Grip">where the other hand holds the sword;  Elbow: without one the arm bends by itself</param>
 /// <param name="Blade">to where it points;  Flat: to where its flat side looks</param>
 /// <param name="Kick">the ankle on the left;  Push: on the right;  KickKnee, PushKnee: to where these legs bend</param>
-/// <param name="Scarf">the middle and half the width of both ends, from the nape on</param>
+/// <param name="Scarf">the middle and half the width of its end, from the nape on</param>
 sealed record SwordPose(Place Hips, Place Chest, Vector3 Free, (Vector3 Up, Vector3 Back) FreeHand, Vector3 Grip, Vector3? Elbow, Vector3 Blade,
-    Vector3 Flat, Vector3 Kick, Vector3 KickKnee, Vector3 Push, Vector3 PushKnee, Ring[][] Scarf)
+    Vector3 Flat, Vector3 Kick, Vector3 KickKnee, Vector3 Push, Vector3 PushKnee, Ring[] Scarf)
 {
     /// <summary>Whether the empty hand is clenched.</summary>
     public bool HasFist { get; init; }
@@ -26,17 +26,14 @@ sealed record SwordPose(Place Hips, Place Chest, Vector3 Free, (Vector3 Up, Vect
     static readonly (Vector3, Vector3) _balancing = (new(-.25f, .95f, .25f), new(.2f, .3f, -1));
     static readonly Vector3 _ahead = new(-.4f, 1, .1f);
 
-    static readonly Ring[][] _flying =
+    static readonly Ring[] _flying =
     [
-        [new(default, 5), new(new(-18, 10, -12), 8), new(new(-37, 14, -15), 9.5f), new(new(-56, 25, -14), 10.5f), new(new(-76, 32, -10), 11)],
-        [new(default, 5), new(new(-16, 2, -14), 7), new(new(-34, -4, -20), 8), new(new(-52, -2, -18), 9), new(new(-70, 6, -14), 9.5f)],
+        new(default, 5), new(new(-18, 7, -12), 9), new(new(-35, 8, -17), 12), new(new(-51, 15, -16), 11.5f), new(new(-67, 26, -13), 8),
+        new(new(-82, 30, -10), 1.5f),
     ];
 
-    static readonly Ring[][] _trailing =
-    [
-        [new(default, 5), new(new(-14, 9, -12), 8), new(new(-27, 10, -16), 8), new(new(-38, 17, -18), 7), new(new(-50, 20, -18), 6)],
-        [new(default, 5), new(new(-12, 0, -16), 7), new(new(-24, -6, -20), 7), new(new(-34, -5, -22), 6.5f), new(new(-45, -12, -22), 5.5f)],
-    ];
+    static readonly Ring[] _trailing =
+        [new(default, 5), new(new(-14, 7, -12), 8.5f), new(new(-28, 8, -17), 9.5f), new(new(-43, 15, -18), 7), new(new(-58, 18, -18), 1.5f)];
 
     /// <summary>From roof to roof, one boot first.</summary>
     public static readonly SwordPose Leap = new(Place.World.Turned(14, -16, 8), Place.World.Turned(16, 2, 2), new(-27, 36, -8),

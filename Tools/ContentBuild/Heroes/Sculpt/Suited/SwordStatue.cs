@@ -150,9 +150,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         }
         Stuff End(Vector3 at) => at.X is > .8f and < .85f or > .89f and < .94f ? _white : at.X > .77f ? _dark : _orange;
         var nape = _chest.At(-4, 20, -9);
-        foreach (var (i, end) in pose.Scarf.Index())
-            clay.AsPride(() => clay.Band(End, [.. end.Select(ring => ring with { At = nape + ring.At })],
-                _ => i == 0 ? new(.3f, 1, .3f) : new(.1f, 1, .5f), 2, _dark));
+        clay.AsPride(() => clay.Band(End, [.. pose.Scarf.Select(ring => ring with { At = nape + ring.At })], _ => new(.3f, 1, .3f), 2, _dark));
     }
 
     /// <summary>Its folds open towards the hem.</summary>

@@ -80,5 +80,8 @@ sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
         Bank(c, "FBF4FF", "B49AF4", "6A50C8", (60, 1268, 70), (170, 1280, 84), (290, 1276, 70));
         Near(c, () => Bank(c, "C8ACF8", "6A4EBC", "2A1E74", (40, 1440, 170), (195, 1470, 150), (350, 1450, 200), (520, 1470, 170), (700, 1460, 210),
             (860, 1470, 170), (1000, 1420, 170)), 8);
+        // the clouds sink into the night as well
+        c.Wash(SKBlendMode.Multiply, new SKPoint(700, 420), 1150, Tone.White, Tone.White, Tone.Hex("E4D8F8"), Tone.Hex("A490DC"));
+        c.Layer(SKBlendMode.SoftLight, () => c.Glow(740, 380, 420, Tone.Hex("FFC050").Fade(.8f)));
     }
 }

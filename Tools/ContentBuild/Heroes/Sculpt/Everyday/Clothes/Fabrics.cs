@@ -8,7 +8,7 @@ sealed class Fabrics(HeroLook look, Costume wear)
     public Stuff Skin { get; } = new(look.Skin, Finish.Skin);
     public Stuff Top { get; } = new(wear.Top.Color) { IsMatt = true };
     public Stuff TopTrim { get; } = new(wear.Top.Accent);
-    public Stuff Bottom { get; } = new(wear.BottomColor);
+    public Stuff Bottom { get; } = new(wear.BottomColor) { IsDull = true };
     public Stuff Seam { get; } = new(wear.BottomColor.Mix(Tone.Ink, .3f));
     public Stuff Jacket { get; } = new(wear.Jacket?.Color ?? default, wear.Jacket?.Cloth == Cloth.Leather ? Finish.Leather : Finish.Cloth) { IsMatt = true };
     public Stuff JacketTrim { get; } = new(wear.Jacket?.Accent ?? default);

@@ -27,7 +27,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         var (a, ease) = (build.Arm, kind == SleeveKind.Wide ? 1.9f : 1.1f);
         Ring Round(Vector3 at, float bare, float more = 0) => new(at, bare * a + ease + more);
         // cloth is pressed flat in the crook, and pointed behind it
-        Ring Crook(Vector3 at) => new(at, 3.2f * a + ease * .8f, 3.2f * a + ease * .3f, 5.1f * a + ease);
+        Ring Crook(Vector3 at, float behind) => new(at, 3.3f * a + ease * .8f, 3.5f * a + ease * .3f, behind * a + ease);
         Ring[] top = [new(body.Chest.At(side * (build.Shoulder - 9), 10.2f, -1), 6.2f, 5.4f, 5.8f),
             Round(from - body.Chest.Up * .8f, 5.8f, -.2f), Round(from + upper * .3f, 5.5f)];
         Ring[] rings = kind switch
@@ -36,9 +36,9 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
             SleeveKind.Rolled => [.. top, Round(from + upper * .5f, 4.9f), Round(from + upper * .72f, 4.5f, -.4f)],
             _ =>
             [
-                .. top, Round(from + upper * .6f, 4.8f), Round(from + upper * .86f, 3.8f), Crook(elbow - upper.Unit() * 1.6f),
-                Crook(elbow + fore.Unit() * 1.6f),
-                Round(elbow + fore * .28f, 4.3f), Round(elbow + fore * .55f, 3.1f, -.3f), Round(elbow + fore * .76f, 2.4f),
+                .. top, Round(from + upper * .6f, 4.8f), Round(from + upper * .86f, 3.8f),
+                Crook(elbow - upper.Unit() * 1.8f, 4.9f), Crook(elbow + (fore.Unit() - upper.Unit()) * .75f, 6.2f), Crook(elbow + fore.Unit() * 2.4f, 4.4f),
+                Round(elbow + fore * .28f, 3.8f), Round(elbow + fore * .55f, 2.8f, -.2f), Round(elbow + fore * .76f, 2.4f),
                     Round(elbow + fore * .86f, 2.3f),
             ],
         };
