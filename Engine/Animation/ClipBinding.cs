@@ -1,4 +1,5 @@
 using System.Numerics;
+using Pelso.Engine.Drawing;
 
 namespace Pelso.Engine.Animation;
 
@@ -62,12 +63,12 @@ sealed class ClipBinding
     }
 
     /// <param name="time">before the motion begins</param>
-    public void Foresee(double time) => _entrances.PrepareAfter(time);
+    public void Foresee(double time, Action<SceneObject> prepare) => _entrances.After(time, prepare);
 
     /// <summary>Writes the pose of a moment, and tells those that it has changed.</summary>
     public void Write(double time)
     {
-        _entrances.PrepareAfter(time);
+        _entrances.After(time, Drawn.Prepare);
         var changed = false;
         foreach (var track in _tracks) changed |= track.Write(time);
         if (!changed) return;

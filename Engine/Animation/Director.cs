@@ -1,4 +1,5 @@
 using System.Xml.Linq;
+using Pelso.Engine.Drawing;
 using Pelso.Engine.Templates;
 
 namespace Pelso.Engine.Animation;
@@ -91,11 +92,18 @@ public sealed class Director : Component, IAnimated, ITemplateContent
             if (track.Kind == TrackKind.Animation && Target(track) is { } target) Pose(track, target, 0);
     }
 
-    /// <summary>Makes ready what it shows first, while something else still plays.</summary>
-    public void Foresee()
+    /// <summary>Makes ready what it shows first, while something else still plays: one picture a frame, as many at once would hold that up.</summary>
+    public async Task Foresee(CancellationToken token = default)
     {
+        List<SceneObject> coming = [];
         foreach (var track in _timeline?.Tracks ?? [])
-            if (track.Kind == TrackKind.Animation && Target(track) is { } target) Foresee(track, target, -Soon);
+            if (track.Kind == TrackKind.Animation && Target(track) is { } target) Foresee(track, target, -Soon, coming.Add);
+        foreach (var drawn in coming.SelectMany(Drawn.Below).Distinct().ToList())
+        {
+            if (drawn.IsDestroyed) continue;
+            drawn.Prepare();
+            if (drawn.Picture != null) await Frames.Next(token);
+        }
     }
 
     /// <summary>Lets a track act on another object than the one it names.</summary>
@@ -146,7 +154,7 @@ public sealed class Director : Component, IAnimated, ITemplateContent
             switch (track.Kind)
             {
                 case TrackKind.Animation:
-                    Foresee(track, target, to);
+                    Foresee(track, target, to, Drawn.Prepare);
                     Pose(track, target, to);
                     break;
                 case TrackKind.Activation:
@@ -187,13 +195,13 @@ public sealed class Director : Component, IAnimated, ITemplateContent
     }
 
     /// <summary>What a clip shows at its very beginning would otherwise be made ready by the frame that begins it.</summary>
-    void Foresee(TimelineTrack track, SceneObject target, double time)
+    void Foresee(TimelineTrack track, SceneObject target, double time, Action<SceneObject> prepare)
     {
         foreach (var clip in track.Clips)
         {
             if (clip.Motion == null || clip.Start <= time || clip.Start > time + Entrances.Ahead) continue;
             var binding = Binding(track, target, clip);
-            if (binding != _running.GetValueOrDefault(track)) binding?.Foresee(time - clip.Start);
+            if (binding != _running.GetValueOrDefault(track)) binding?.Foresee(time - clip.Start, prepare);
         }
     }
 

@@ -1,5 +1,3 @@
-using Pelso.Engine.Drawing;
-
 namespace Pelso.Engine.Animation;
 
 /// <summary>The moments at which a motion shows something. What is drawn from then on is made ready beside the frames before.</summary>
@@ -19,12 +17,13 @@ sealed class Entrances
     /// <summary>The motion begins anew.</summary>
     public void Reset() => _foreseen = double.NegativeInfinity;
 
-    public void PrepareAfter(double time)
+    /// <param name="prepare">what is told all that comes within a second, once each</param>
+    public void After(double time, Action<SceneObject> prepare)
     {
         // It may have jumped ahead, or back.
         var from = time + Ahead < _foreseen ? time : Math.Max(time, _foreseen);
         _foreseen = time + Ahead;
         foreach (var (at, shown) in _coming)
-            if (at > from && at <= _foreseen) Drawn.Prepare(shown);
+            if (at > from && at <= _foreseen) prepare(shown);
     }
 }

@@ -50,11 +50,11 @@ public abstract class Drawn : Component, IHasAnimatedValues
     /// <summary>Makes ready, beside the frames, all that will soon be seen from an object down. What stays hidden there has an entrance of its own.</summary>
     public static void Prepare(SceneObject shown)
     {
-        if (shown.IsDestroyed) return;
-        foreach (var drawn in shown.Drawings ?? []) drawn.Prepare();
-        foreach (var child in shown.Transform.Children)
-            if (child.Object.ActiveSelf) Prepare(child.Object);
+        foreach (var drawn in Below(shown)) drawn.Prepare();
     }
+
+    internal static IEnumerable<Drawn> Below(SceneObject shown) => shown.IsDestroyed ? [] : (shown.Drawings ?? Enumerable.Empty<Drawn>())
+        .Concat(shown.Transform.Children.Where(static child => child.Object.ActiveSelf).SelectMany(static child => Below(child.Object)));
 
     /// <summary>It will be seen soon.</summary>
     internal virtual void Prepare()

@@ -27,7 +27,7 @@ public sealed class EntranceTests
         {
             var director = root.GetComponentInChildren<Director>()!;
             if (isPlaying) director.Play();
-            else director.Foresee();
+            else director.Foresee().Forget();
         });
 
     static void SeeBefore(string hidden, string motion, Action<SceneObject> begin)

@@ -24,11 +24,12 @@ public sealed class CardMotionMaker : IMaker
     {
         var size = new SKSizeI((int)(BeyondMaker.Width * Scale), (int)(BeyondMaker.Height * Scale));
         var (face, scale) = (BeyondMaker.Face(card), CardPainter.Scale(card));
-        using var loose = SculptPainter.Of(book, studio, card, size, face.Times(Scale), scale * Scale, static (glory, suit) => glory.OnCard(suit))
-            .Shape(FigurePart.Loose);
+        var hero = SculptPainter.Of(book, studio, card, size, face.Times(Scale), scale * Scale, static (glory, suit) => glory.OnCard(suit));
+        using var loose = hero.Shape(FigurePart.Loose);
+        using var all = hero.Shape(FigurePart.All);
         var mouth = new StatueHead(book, studio, card, Glory.Of(card, face).Light, face, scale).Around(new(0, 0, BeyondMaker.Width, BeyondMaker.Height),
             static (rig, part) => rig.Parts[part].Name.StartsWith("mouth", StringComparison.Ordinal));
         return Picture.Photo(size.Width, size.Height,
-            c => MotionMap.Paint(c, loose, face.Times(Scale), new SKPoint(mouth.MidX, mouth.MidY).Times(Scale), Scale));
+            c => MotionMap.Paint(c, loose, all, face.Times(Scale), new SKPoint(mouth.MidX, mouth.MidY).Times(Scale), Scale));
     }
 }

@@ -11,6 +11,8 @@ namespace Pelso.ContentBuild.Finale;
 /// <param name="shine">of the weapon</param>
 sealed class BodyOfLight(SculptPainter figure, SKColor shine)
 {
+    const float Softness = 4;
+
     static readonly SKColor _line = Tone.Hex("DE8A48"), _shade = Tone.Hex("FFC890"), _pale = Tone.Hex("FFDFB4");
 
     /// <summary>A body that shines takes neither colour nor shade from the place where it is.</summary>
@@ -99,8 +101,10 @@ sealed class BodyOfLight(SculptPainter figure, SKColor shine)
 
     static SKImage Alone(SKImage painted, SKImage shape)
     {
+        // it has no edges within: limbs and cloth melt into each other
+        using var soft = SKImageFilter.CreateBlur(Softness, Softness);
         using var warm = Warm();
-        using var light = new SKPaint { ColorFilter = warm };
+        using var light = new SKPaint { ColorFilter = warm, ImageFilter = soft };
         using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
         return Picture.Draw(painted.Width, painted.Height, c =>
         {

@@ -70,12 +70,9 @@ sealed class FilmHero(LookBook book, Studio studio, OwnWays ways, CardLook card,
         new(Likeness, Likeness), Middle, Small);
 
     /// <summary>One sees the broad side of a weapon, unless the hand holds it so already.</summary>
-    public static Lunge Broad(Lunge lunge, Weapon weapon) =>
-        lunge with { IsBroad = weapon is not (Weapon.Hammer or Weapon.Fan or Weapon.Baton) };
-
     Statue Posed(Statue statue)
     {
-        var broad = Broad(lunge, book.Suit(card.Hero).Weapon);
+        var broad = lunge with { IsBroad = book.Suit(card.Hero).Weapon is not (Weapon.Hammer or Weapon.Fan or Weapon.Baton) };
         return isLow ? new LowStatue(statue, broad) : new LungingStatue(statue, broad);
     }
 }

@@ -90,14 +90,16 @@ sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
     static byte[] Dark(FilmHero hero, SKSizeI size, float end = 0)
     {
         var (at, scale) = Fill(hero, size, end);
-        using var outline = hero.Outline(size, at, scale);
+        // its pixels are either full or empty, and become smooth as they are drawn smaller
+        using var outline = hero.Outline(new(2 * size.Width, 2 * size.Height), at.Times(2), 2 * scale);
         using var within = hero.Paint(new(size.Width / 2, size.Height / 2), at.Times(.5f), scale / 2);
         using var inside = new SKPaint { BlendMode = SKBlendMode.SrcATop };
-        return Picture.Photo(size.Width, size.Height, c =>
+        using var picture = Picture.Draw(size.Width, size.Height, c =>
         {
-            c.Silhouette(outline, Tone.Ink, 0);
+            c.DrawImage(outline, SKRect.Create(size), new SKSamplingOptions(SKFilterMode.Linear));
             c.DrawImage(within, SKRect.Create(size), new SKSamplingOptions(SKFilterMode.Linear), inside);
         });
+        return hero.Shining(picture);
     }
 
     /// <summary>Where the face is, and how large the hero, for the picture to be full.</summary>

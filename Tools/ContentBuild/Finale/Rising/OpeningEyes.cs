@@ -15,10 +15,12 @@ sealed class OpeningEyes(LookBook book, HeroLook hero, Suit suit)
     /// <param name="Scale">pixels per unit</param>
     /// <param name="Below">so far below the middle the eyes are, in units</param>
     /// <param name="Nearer">how much larger shut eyes are, and how many pixels higher, with no bare forehead above them</param>
-    readonly record struct Shot(int Height, float Scale, float Below, float Nearer = 0, float Higher = 0);
+    /// <param name="Turn">of the head</param>
+    /// <param name="IsOutside">before a sky in which the sun rises, and not in the dark</param>
+    readonly record struct Shot(int Height, float Scale, float Below, float Nearer = 0, float Higher = 0, float Turn = 0, bool IsOutside = false);
 
     /// <summary>From temple to temple; and from over the brows down to the cheeks.</summary>
-    static readonly Shot _close = new(420, 5.7f, 8, .3f, 110), _whole = new(460, 4.6f, 13);
+    static readonly Shot _close = new(420, 5.7f, 8, .3f, 110), _whole = new(460, 4.6f, 13, Turn: .3f, IsOutside: true);
 
     /// <summary>So wide is the nose between shut lids.</summary>
     const float Nose = 13;
@@ -68,6 +70,7 @@ sealed class OpeningEyes(LookBook book, HeroLook hero, Suit suit)
         return Picture.Draw(Width, height, c =>
         {
             c.Clear(Tone.Ink);
+            if (shot.IsOutside) Sunrise(c, height);
             c.Save();
             c.Concat(view);
             player.Draw(c);
@@ -87,7 +90,8 @@ sealed class OpeningEyes(LookBook book, HeroLook hero, Suit suit)
                 }
             }
             c.Restore();
-            c.Layer(SKBlendMode.Multiply, () =>
+            if (shot.IsOutside) c.Layer(SKBlendMode.Screen, () => c.Spot(Width, height * .6f, 430, 360, Tone.Hex("FF9430").Fade(.6f)));
+            else c.Layer(SKBlendMode.Multiply, () =>
             {
                 // before the lids open, the stone lights the face from below
                 c.Wash(SKBlendMode.SrcOver, new SKPoint(0, height * .3f), new SKPoint(0, height * .95f),
@@ -113,6 +117,13 @@ sealed class OpeningEyes(LookBook book, HeroLook hero, Suit suit)
             }
         });
 
+        static void Sunrise(SKCanvas c, int height)
+        {
+            c.Wash(SKBlendMode.SrcOver, new SKPoint(0, 0), new SKPoint(0, height),
+                Tone.Hex("6A2C9A"), Tone.Hex("E0567E"), Tone.Hex("FF9A4C"), Tone.Hex("FFD27A"));
+            c.Spot(Width, height * .7f, 520, 380, Tone.Hex("FFF0B0"), .1f);
+        }
+
         static void Blush(SKCanvas c, params SKPoint[] eyes)
         {
             foreach (var eye in eyes) c.Spot(eye.X, eye.Y + 35, 27, 12, Tone.Hex("FF6A7E").Fade(.4f), .2f);
@@ -130,6 +141,7 @@ sealed class OpeningEyes(LookBook book, HeroLook hero, Suit suit)
                 posed[rig.FindParameter("Eye" + side)] = open;
                 posed[rig.FindParameter("EyeShape" + side)] = 0;
             }
+            posed[rig.FindParameter("Turn")] = shot.Turn;
             posed.Sways = false;
             posed.Solve(0);
             return posed;

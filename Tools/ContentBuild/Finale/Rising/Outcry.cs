@@ -16,10 +16,10 @@ sealed class Outcry(LookBook book, Studio studio, OwnWays ways)
 
     const int Width = 1280, Height = 760;
 
-    /// <summary>How much nearer than on the poster.</summary>
-    const float Closer = .96f;
+    /// <summary>How much nearer than on the poster; with a hammer beside the head there is less room.</summary>
+    const float Closer = 1.12f, WithHammer = .96f;
 
-    /// <summary>Of the head, which cries out at the enemy, in degrees.</summary>
+    /// <summary>Of the head that looks past a hammer, in degrees.</summary>
     const float Tilt = 14;
 
     /// <summary>In the game's units the picture is as wide as the one that films it.</summary>
@@ -30,23 +30,15 @@ sealed class Outcry(LookBook book, Studio studio, OwnWays ways)
 
     static readonly SKPoint _face = new(392, 316);
 
-    /// <summary>The weapon stands between hero and enemy, and the other forearm before the chest.</summary>
-    static readonly Lunge _guarding = new(Place.World.Turned(-18, 4, -8), new(new(5, 2, 30), new(.1f, .98f, .1f)),
-        new(new(-20, -12, 28), new(-.9f, .42f, .15f)));
-
-    /// <summary>A hammer shows its star beside the head.</summary>
-    static readonly Lunge _shouldered = new(Place.World, new(new(14, -14, 8), new(.3f, .7f, .65f)), _guarding.Free);
-
-    /// <summary>So much farther to the left the hero stands, or the enemy's picture would cut the weapon in half.</summary>
-    const float Room = 70;
+    /// <summary>So much farther to the left the hero stands with it, or the enemy's picture would cut it in half.</summary>
+    const float HammerRoom = 70;
 
     public SKImage Paint(CardLook card)
     {
-        var shot = PosterShot.Of(book.Suit(card.Hero));
-        var (crying, size, scale) = (card with { Face = Face, Turn = Tilt, Pose = FilmHero.Pose, Gaze = .8f }, new SKSizeI(Width, Height), shot.Scale * Closer);
-        using var hero = PosterShot.Paint(book, studio, crying,
-            (glory, suit) => new LungingStatue(ways.Statue(glory, suit),
-                FilmHero.Broad(ways.Fit(suit.Hero, Moment.Guarding, suit.Weapon == Weapon.Hammer ? _shouldered : _guarding), suit.Weapon)), size, _face, scale);
+        var (scale, crying) = (PosterShot.Of(book.Suit(card.Hero)).Scale, card with { Face = Face, Gaze = .8f });
+        if (HasHammer(card)) crying = crying with { Turn = Tilt, Pose = FilmHero.Pose };
+        using var hero = PosterShot.Paint(book, studio, crying, (glory, suit) => ways.Posed(glory, suit, Moment.Guarding), new(Width, Height), _face,
+            scale * (HasHammer(card) ? WithHammer : Closer));
         return Picture.Draw(Width, Height, c =>
         {
             c.Silhouette(hero, Tone.White, 9);
@@ -56,12 +48,15 @@ sealed class Outcry(LookBook book, Studio studio, OwnWays ways)
         });
     }
 
+    bool HasHammer(CardLook card) => book.Suit(card.Hero).Weapon == Weapon.Hammer;
+
     Rig Rig(CardLook card)
     {
+        var aside = HasHammer(card) ? HammerRoom : 0;
         using var picture = Paint(card);
         var puppet = new Puppet(1);
         puppet.Node("picture", null, 0, 0);
-        puppet.Node("head", "picture", _face.X + Room - Width / 2f, _face.Y + Chin - Height / 2f);
+        puppet.Node("head", "picture", _face.X + aside - Width / 2f, _face.Y + Chin - Height / 2f);
         puppet.Parameter("Wind", -1, 1);
         puppet.Sway("Wind", 1, 1.3f);
         var hero = puppet.Part("hero", 0, puppet.On("picture"), c => c.DrawImage(picture, -Width / 2f, -Height / 2f, SKSamplingOptions.Default), 64);

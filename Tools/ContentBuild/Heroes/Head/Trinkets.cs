@@ -112,12 +112,17 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
 
     void Mole(SKCanvas c) => c.Spot(42, 62 + look.Long * .5f, 2.6f, 2.6f, _dark, .7f);
 
-    void Plaster(SKCanvas c) => c.Move(42, _cheek + 12, () =>
+    void Plaster(SKCanvas c) => c.Move(52, _cheek + 10, () =>
     {
-        using var strip = Curve.Closed($"-19,-7 0,-9.5 17,-5 20,-1 17,5 0,6.5 -19,8 -21,0");
-        c.Part(strip, Shades.Of(Tone.Hex("FFD79A")), 1.5f, .2f);
-        using var pad = Curve.Closed($"-7,-7.5 7,-7 7,4.5 -7,5.5");
+        // it follows the cheek
+        var band = new Ribbon(Curve.Points("-22,2 0,-3 22,2"), static t => 7.4f * MathF.Sqrt(1 - MathF.Pow(MathF.Abs(2 * t - 1), 7)));
+        using var strip = band.Outline;
+        c.Part(strip, Shades.Of(Tone.Hex("FFD79A")), 1.5f, 0);
+        using var pad = band.Slice(.33f, .67f, _ => -.9f, _ => .9f);
         c.Fill(pad, Tone.Hex("FFF2D8"));
+        foreach (var t in new[] { .15f, .85f })
+            foreach (var u in new[] { -.4f, .4f })
+                c.Spot(band.Point(t, u).X, band.Point(t, u).Y, 1.3f, 1.3f, Tone.Hex("D99A50"), .8f);
     }, .84f, 14);
 
     /// <summary>Large and thin, from just under the brows to the cheeks, so that no rim crosses an eye.</summary>

@@ -98,6 +98,8 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
         yield return new(knee + 1.8f, 146 + Vary(15, 14), 13 - 3 * _bent + Vary(16, 1), 2.2f + .9f * _bent);
         yield return new(knee + 8.5f, 84 + Vary(22, 12), 9 + Vary(23, 1), 1.5f + .5f * _bent);
         yield return new(knee - 2.2f, 84 + 22 * _bent + Vary(17, 10), -10 - 2 * _bent - Vary(18, 2), 1.3f + 1.6f * _bent);
+        // it hangs from the kneecap
+        yield return new(knee + 5.4f, -70 - Vary(19, 12), 4.4f, 1.3f);
     }
 
     /// <summary>What is too long lies on the shoe.</summary>

@@ -9,16 +9,22 @@ public sealed class GashaPoster : Component
     [Field] OskorImage _posterEyes = null!, _posterName = null!, _posterLeap = null!, _posterClose = null!;
 
     /// <summary>The pictures are ready to be drawn at once, as they come in the middle of a motion.</summary>
-    public Task Show(CChara hero, CancellationToken token) => Task.WhenAll(
-        Put(_posterEyes, GetGazeTexturePath(hero), token), Put(_posterName, GetQuarvelEffectNameTexturePath(hero), token));
+    public async Task Show(CChara hero, CancellationToken token)
+    {
+        await Put(_posterEyes, GetGazeTexturePath(hero), token);
+        await Put(_posterName, GetQuarvelEffectNameTexturePath(hero), token);
+    }
 
     /// <summary>The hero who swings the weapon, from farther away and then close by.</summary>
-    public Task ShowWeapon(CChara hero, CancellationToken token) => Task.WhenAll(
-        Put(_posterLeap, GetRaisedTexturePath(hero), token), Put(_posterClose, GetQuarvelEffectGlanceTexturePath(hero), token));
+    public async Task ShowWeapon(CChara hero, CancellationToken token)
+    {
+        await Put(_posterLeap, GetRaisedTexturePath(hero), token);
+        await Put(_posterClose, GetQuarvelEffectGlanceTexturePath(hero), token);
+    }
 
     async Task Put(OskorImage image, string path, CancellationToken token)
     {
         image.Sprite = await ResourceManager.Load<Sprite>(path, token, Object.Token);
-        Pixels.Prepare(image.Sprite!.Texture);
+        await Pixels.Ready(image.Sprite!.Texture);
     }
 }

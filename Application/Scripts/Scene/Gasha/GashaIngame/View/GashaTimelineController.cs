@@ -14,7 +14,7 @@ public sealed partial class GashaTimelineController : Component
     const double ShortOfEnd = .1;
 
     /// <summary>When the door has opened, which is work enough for a frame.</summary>
-    const double AheadOfNext = 1.1, BetweenNext = .3;
+    const double AheadOfNext = 1.3;
 
     const int VoiceSheetLetters = 17;
 
@@ -196,10 +196,10 @@ public sealed partial class GashaTimelineController : Component
     {
         (_isWait, _tap) = (true, tap);
         director.Play();
-        foreach (var (place, coming) in (next ?? []).Index())
+        if (next != null)
         {
-            await Frames.While(() => GoesOn() && director.Time < director.Duration - AheadOfNext + place * BetweenNext, token);
-            coming.Foresee();
+            await Frames.While(() => GoesOn() && director.Time < director.Duration - AheadOfNext, token);
+            Foresee().Forget("preparing the next card");
         }
         await Frames.While(GoesOn, token);
         _tap = null;
@@ -209,6 +209,11 @@ public sealed partial class GashaTimelineController : Component
             await Frames.Next(FramePhase.LateUpdate, token);
         }
         director.Stop();
+
+        async Task Foresee()
+        {
+            foreach (var coming in next) await coming.Foresee(token);
+        }
 
         bool GoesOn() => director.IsPlaying && _isWait && !isPassed();
     }
