@@ -33,7 +33,7 @@ static class HeadTurn
     /// <summary>By what share an eye on the far side is narrower half-way and at most, and how far it goes.</summary>
     const float FarHalf = -.29f, FarMost = -.47f, Furthest = 9;
 
-    static readonly Way NearEye = new(17, 35, .01f, -.06f), Nose = new(17, 32.5f), Mouth = new(13, 25, -.06f, -.14f),
+    static readonly Way NearEye = new(17, 35, .01f, -.06f), Nose = new(19.5f, 38), Mouth = new(16, 31.5f, -.07f, -.18f),
         FarEar = new(-22, -34, -.3f, -.4f, EarFront), NearEar = new(3, 16, Out: EarFront), Occiput = new(-10, -17),
         FarCup = new(1, 3, -.34f, -.55f), NearCup = new(4, 15, .16f, .40f);
 
@@ -89,8 +89,8 @@ static class HeadTurn
         puppet.Warp(["hairFront"], true, "Nod", 40, (-1, p => Nodded(p, -1, 19)), (0, null), (1, p => Nodded(p, 1, 19)));
     }
 
-    /// <summary>The cheek of somebody young is one round line, and a firm jaw lies nearly below the bone.</summary>
-    static float Bone(FaceShape shape) => shape.IsYoung ? .4f : shape.IsFirm ? .55f : 1;
+    /// <summary>The cheek of somebody young is one round line.</summary>
+    static float Bone(FaceShape shape) => shape.IsYoung ? .4f : 1;
 
     /// <summary>A nod shows more of the crown and less of the chin, a look upwards the other way round.</summary>
     static SKPoint Nodded(SKPoint p, float nod, float depth)

@@ -18,8 +18,8 @@ static class Banner
     public static void Lines(SKCanvas c, string first, string second, SKColor upper, SKColor lower)
     {
         Shade(c, upper);
-        Headline.Paint(c, 242, 62, 500, 98, "", first, lower);
-        Headline.Paint(c, 242, 150, 500, 78, "", second, lower);
+        Headline.Paint(c, 250, 62, 470, 98, "", first, lower);
+        Headline.Paint(c, 250, 148, 470, 78, "", second, lower);
     }
 
     static void Shade(SKCanvas c, SKColor upper)

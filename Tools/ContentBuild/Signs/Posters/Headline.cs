@@ -10,7 +10,8 @@ static class Headline
 
     /// <summary>Draws it round (x, y), as wide as it may be.</summary>
     /// <param name="size">of the great letters, if there is room</param>
-    public static void Paint(SKCanvas c, float x, float y, float width, float size, string lead, string title, SKColor color)
+    /// <param name="part">of that size for the small line</param>
+    public static void Paint(SKCanvas c, float x, float y, float width, float size, string lead, string title, SKColor color, float part = .5f)
     {
         var style = new TextStyle(Weight.Black, size, 1, .96f);
         var room = width - size * .5f;
@@ -23,10 +24,11 @@ static class Headline
         var line = lead == "" ? y : y + style.Size * .24f;
         Letters(c, title, x, line, style, room, Full(color));
         if (lead == "") return;
-        var small = new TextStyle(Weight.Black, style.Size * .5f, 1);
+        var small = new TextStyle(Weight.Black, style.Size * part, 1);
+        var above = line - style.Size * (.63f + part / 2);
         var left = x - MathF.Min(room, Lettering.Width(title, style)) / 2;
-        c.Text(lead, left + style.Size * .12f, line - style.Size * .88f, small, Tone.Gold, Align.Left, Tone.Ink, small.Size * .42f, room);
-        c.Text(lead, left + style.Size * .12f, line - style.Size * .88f, small, Tone.Gold, Align.Left, max: room);
+        c.Text(lead, left + style.Size * .12f, above, small, Tone.Gold, Align.Left, Tone.Ink, small.Size * .42f, room);
+        c.Text(lead, left + style.Size * .12f, above, small, Tone.Gold, Align.Left, max: room);
     }
 
     static void Letters(SKCanvas c, string text, float x, float y, TextStyle style, float room, SKColor color)

@@ -31,7 +31,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
     {
         if (!wear.Skirted)
         {
-            var seat = puppet.Part("pelvis", 19, _legs.Seat(), Pelvis, 9);
+            var seat = puppet.Part("pelvis", 19, _legs.Seat(), Pelvis, 20);
             trunk.Round(seat, 6, carried: _legs.SeatShare);
             foreach (var (side, name) in Frame.Sides) _legs.Fill(seat, side, name);
         }
@@ -201,12 +201,12 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
     void UnderHem(SKCanvas c)
     {
         const float wide = 300, thighs = 474;
-        var shirt = MathF.Min(TorsoParts.Hem(wear) + 24, thighs);
+        var shirt = MathF.Min(TorsoParts.Hem(wear) + 16, thighs);
         // a short jacket throws its own, which swings with it
         var jacket = wear.Jacket is { } open && JacketParts.IsLong(open) ? thighs : shirt;
         var front = JacketParts.Front(jacket) - 15;
-        using var shade = Curve.Closed($"{-wide},300! {wide},300! {wide},{jacket + 4}! {front + 34},{jacket + 14} {front + 6},{jacket + 8} {front - 8},{shirt + 8}! 0,{shirt + 9} "
-            + $"{8 - front},{shirt + 8}! {-front - 6},{jacket + 8} {-front - 34},{jacket + 14} {-wide},{jacket + 4}!");
+        using var shade = Curve.Closed($"{-wide},300! {wide},300! {wide},{jacket - 6}! {front},{jacket + 4}! {front - 8},{shirt + 8}! 0,{shirt + 9} "
+            + $"{8 - front},{shirt + 8}! {-front},{jacket + 4}! {-wide},{jacket - 6}!");
         c.Shade(shade, _cloth);
     }
 

@@ -18,12 +18,12 @@ sealed class Legs(Puppet puppet, Frame frame)
     /// <param name="tucked">into boots, over which the cloth bulges</param>
     public Ribbon Cut(int side, BottomKind cut, bool tucked = false) => cut switch
     {
-        _ when tucked => Limb(side, 2, 1.6f, 60, 49, 35, 42, 35, 21, 14),
+        _ when tucked => Limb(side, 2, 1.6f, 56, 51, 43, 47, 45, 21, 14),
         BottomKind.Slim => Limb(side, 1, 1.4f, 53, 44.5f, 32, 36, 31, 22, 17),
-        BottomKind.Cargo => Limb(side, 2, 2.4f, 61, 50, 34, 40, 32, 24, 26),
+        BottomKind.Cargo => Limb(side, 2, 2.4f, 57, 51, 41, 44, 42, 36, 33),
         BottomKind.Joggers => Limb(side, 2, 2.6f, 57, 51, 41, 46, 46, 28, 20),
-        BottomKind.Overall => Limb(side, 2, 2, 56, 47, 35, 39, 33, 28, 31),
-        _ => Limb(side, 2, 1.2f, 57, 46, 33.5f, 37, 32, 27, 30),
+        BottomKind.Overall => Limb(side, 2, 2, 53, 46, 38, 39.5f, 36, 31.5f, 32.5f),
+        _ => Limb(side, 2, 1.2f, 54, 46, 37, 38, 35.5f, 32, 32),
     };
 
     /// <summary>How far cloth that is too long for the leg stands out where it breaks over the shoe, and to which side.</summary>
@@ -34,13 +34,10 @@ sealed class Legs(Puppet puppet, Frame frame)
         return at <= 0 ? (0, 1) : (MathF.Abs(MathF.Sin(at * MathF.PI)) * (1 + .3f * at), (int)at % 2 == 0 ? 1 : -1);
     }
 
-    /// <summary>
-    /// How far cloth stands out on the outside, where the kneecap holds it, and on the inside, where it bags behind the knee. In the joint itself, round which both
-    /// halves of the leg turn, it does on neither side.
-    /// </summary>
+    /// <summary>How far cloth stands out on the outside, where the kneecap holds it, and on the inside, where it bags behind the knee.</summary>
     static (float Outer, float Inner) Slack(float t)
     {
-        return (2.8f * Bag(.36f, .445f, .5f) + 1.2f * Bag(.62f, .76f, .8f), 2.8f * Bag(.505f, .545f, .66f));
+        return (2.4f * Bag(.4f, .486f, .55f) + 1.2f * Bag(.62f, .76f, .8f), 2.8f * Bag(.505f, .545f, .66f));
 
         float Bag(float from, float most, float to) =>
             MathF.Sin(Math.Clamp(t < most ? (t - from) / (most - from) : (to - t) / (to - most), 0, 1) * MathF.PI / 2);
@@ -229,7 +226,7 @@ sealed class Legs(Puppet puppet, Frame frame)
     /// <summary>The seat between the waist and both thighs, which lie over it.</summary>
     public SKPath Pelvis(float top, float half) =>
         Curve.Both($@"0,{top + 6} {half - 12},{top + 2}! {half + 1},{top + 17} {frame.Hip + 1},482 {frame.Hip - 4},506!
-            40,{Frame.Crotch + 26}! 22,{Frame.Crotch + 5} 0,{Frame.Crotch - 9}");
+            40,{Frame.Crotch + 22}! 19,{Frame.Crotch + 6} 0,{Frame.Crotch + 1}");
 
     /// <summary>The inner line begins at the crotch, the outer one at the hip.</summary>
     /// <param name="details">lies under the shade</param>

@@ -30,14 +30,11 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
         var turned = side > 0 && stance.IsFlat ? -1 : 1;
         using var above = Shadow(0, Knee, Thigh(), turned);
         using var below = Shadow(Knee, 1, Shin(), 1);
-        using var thighTurn = Shadow(0, Knee, Turning(Thigh()), turned);
-        using var shinTurn = Shadow(Knee, 1, Turning(Shin()), 1);
         using var thighCore = Shadow(0, Knee, Core(Thigh()), turned);
         using var shinCore = Shadow(Knee, 1, Core(Shin()), 1);
         var deep = dark.Times(dark.Mix(SKColors.White, .36f));
         c.Layer(SKBlendMode.Multiply, () =>
         {
-            foreach (var turn in new[] { thighTurn, shinTurn }) c.Fill(turn, dark.Thin(.3f));
             foreach (var shadow in new[] { above, below }) c.Fill(shadow, dark);
             foreach (var (where, folds) in held)
                 where.Paint(Shapes(folds), shape => c.Fill(shape, dark));
@@ -67,9 +64,6 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
         tone.Base.ToHsl(out _, out _, out var light);
         return tone.Darker().Times(Cool).Mix(SKColors.White, .4f * Math.Clamp((light - 80) / 12, 0, 1));
     }
-
-    /// <summary>Before its shadow a leg already turns from the light, most where it is fullest.</summary>
-    static float[] Turning(float[] border) => [.. border.Select((across, i) => across - .42f * MathF.Sin(MathF.PI * i / (border.Length - 1)))];
 
     /// <summary>The part of a shadow that no light from the side reaches: it lies near the edge, and runs out at both ends.</summary>
     static float[] Core(float[] border) => [.. border.Select((across, i) => across + .2f + .3f * MathF.Pow(MathF.Abs(2f * i / (border.Length - 1) - 1), 3))];
@@ -104,6 +98,8 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
         yield return new(knee + 1.8f, 146 + Vary(15, 14), 13 - 3 * _bent + Vary(16, 1), 2.2f + .9f * _bent);
         yield return new(knee + 8.5f, 84 + Vary(22, 12), 9 + Vary(23, 1), 1.5f + .5f * _bent);
         yield return new(knee - 2.2f, 84 + 22 * _bent + Vary(17, 10), -10 - 2 * _bent - Vary(18, 2), 1.3f + 1.6f * _bent);
+        // it hangs from the kneecap
+        yield return new(knee + 5.4f, -70 - Vary(19, 12), 4.4f, 1.3f);
     }
 
     /// <summary>What is too long lies on the shoe.</summary>

@@ -81,8 +81,8 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
             // it is darkest at the edge that the sun meets
             return off < -.03f - .1f * at.X || off > .02f + .2f * at.X ? _dress : off < -.015f - .045f * at.X ? _crease : _shade;
         }
-        clay.Skirt(body, at => _red, .27f, .7f, 1.7f, _ => 34, 17, new(-2, -6, 3), 8, -3.2f, _red);
-        clay.Skirt(body, Petal, .29f, .7f, 1.7f, Hem, 22, new(-2, -6, 10), Petals, 3.6f, _red);
+        clay.Skirt(body, at => _red, .27f, .7f, 1.7f, _ => 28, 17, new(-2, 2, 3), 8, -3.2f, _red);
+        clay.Skirt(body, Petal, .29f, .7f, 1.7f, Hem, 22, new(-2, 2, 8), Petals, 2.6f, _red);
         clay.Belt(body, StatueWear.Trimmed(_ribbon, _gold, .3f), .3f, .05f, 1);
         foreach (var side in new[] { -1, 1 })
         {
@@ -94,7 +94,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
 
         // as she bows, one would see it behind her back
         static float Hem(float across) =>
-            27 + 4 * MathF.Abs(MathF.Sin(StatueWear.Folded(across, Petals) * MathF.PI)) - 22 * Vectors.Step(.18f, .5f, MathF.Abs(across - .55f));
+            21 + 4 * MathF.Abs(MathF.Sin(StatueWear.Folded(across, Petals) * MathF.PI)) - 18 * Vectors.Step(.18f, .5f, MathF.Abs(across - .55f));
     }
 
     /// <returns>both elbows</returns>

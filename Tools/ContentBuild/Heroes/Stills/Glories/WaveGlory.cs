@@ -108,21 +108,8 @@ sealed class WaveGlory(CardLook card, SKPoint face) : Glory(card, face)
         }
     }
 
-    /// <summary>The anchor breaks through the deck.</summary>
-    public override void Before(SKCanvas c)
-    {
-        var dark = Tone.Hex("1E0E20");
-        c.Spot(690, 1344, 400, 50, dark, .6f);
-        foreach (var (x, y, size, turn) in new[] { (585f, 1362f, .9f, -14f), (808, 1366, .86f, 15), (500, 1318, 1.3f, -37), (898, 1296, 1.4f, 34),
-            (400, 1292, 1.05f, -60) })
-            c.Move(x, y, () =>
-            {
-                using var plank = Curve.Poly(-27, 190, 27, 190, 25, -40, 15, -22, 9, -92, -3, -44, -12, -60, -19, -18, -26, -30);
-                c.Fill(plank, new SKPoint(-27, 0), new SKPoint(27, 0), Tone.Hex("E09058"), Tone.Hex("8E4A38"), Tone.Hex("4A2232"));
-                c.Line(plank, dark, 4);
-                foreach (var split in new[] { -11, 7 }) c.Trace($"{split},{split * 4 + 130}! {split},{split * 2 - 8}!", dark.Fade(.45f), 2.6f);
-            }, size, turn);
-    }
+    /// <summary>The anchor's shadow lies on the deck.</summary>
+    public override void Under(SKCanvas c, SKImage figure) => c.Spot(650, 1290, 300, 36, Tone.Hex("1E0E20"), .8f);
 
     /// <summary>One that flies away from a place, and trails a tail of water.</summary>
     static void Drop(SKCanvas c, SKPoint at, SKPoint from, float size)

@@ -140,7 +140,7 @@ sealed class Drape(StatueBody body, float hem, float neck, float ease, DrapeFit 
     public void Front(Sculpture clay, Func<Vector3, Stuff> look, float wide, float above, float below)
     {
         foreach (var side in new[] { -1, 1 })
-            clay.Sheet(look, (u, v) => Hanging(below + u * (Length - above - below), .25f + side * (Gap + wide / 82 * (side > 0 ? v : 1 - v) - .004f), .6f), .6f,
-                null, 80, 6);
+            clay.Sheet(look, (u, v) =>
+                Hanging(below + u * (Length - above - below), .25f + side * (Gap + wide / 82 * (side > 0 ? v : 1 - v) - .004f), .6f), .6f, null, 80, 6);
     }
 }

@@ -2,14 +2,14 @@ namespace Pelso.ContentBuild.Heroes;
 
 static class Umbrellas
 {
-    static readonly Stuff _steel = Stuff.Of("D4DCF0", Finish.Metal), _handle = Stuff.Of("8A5A3C", Finish.Leather);
+    static readonly Stuff _steel = Stuff.Of("E4E8F8", Finish.Leather), _handle = Stuff.Of("8A5A3C", Finish.Leather);
 
     /// <summary>What one sees of an open one below its canopy.</summary>
     /// <param name="hold">where a hand is on it, up along the shaft</param>
     /// <param name="length">from there to the canopy</param>
     public static void UmbrellaStick(this Sculpture clay, Place hold, float length)
     {
-        clay.Tube(_steel, hold.Front, [new(hold.At(0, 5, 0), .7f), new(hold.At(0, length, 0), .7f)], null, 0, 20, 12);
+        clay.Tube(_steel, hold.Front, [new(hold.At(0, 5, 0), 1), new(hold.At(0, length, 0), 1)], null, 0, 40, 24);
         Crook(clay, hold);
     }
 
