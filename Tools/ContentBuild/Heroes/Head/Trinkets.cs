@@ -166,7 +166,8 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
     }
 
     static SKPath BunShape(int side) =>
-        Curve.Closed($@"{side * 64},-160 {side * 78},-200 {side * 116},-213 {side * 152},-192 {side * 160},-150 {side * 138},-114 {side * 98},-106 {side * 70},-126");
+        Curve.Closed($@"{side * 64},-160 {side * 78},-200 {side * 116},-213 {side * 152},-192
+            {side * 160},-150 {side * 138},-114 {side * 98},-106 {side * 70},-126");
 
     static void Bun(SKCanvas c, HairLook from, SKPath bun, int side)
     {

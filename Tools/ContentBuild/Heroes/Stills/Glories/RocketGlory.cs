@@ -18,8 +18,8 @@ sealed class RocketGlory(CardLook card, SKPoint face) : Glory(card, face)
         for (var i = 0; i < 40; i++) c.Spot(Dice.Next(Width), Dice.Next(420), 3, 3, Tone.White.Fade(.8f), .5f);
         for (var i = 0; i < 9; i++) c.Sparkle(Dice.Next(Width), Dice.Next(620), 9 + Dice.Next(13));
         // the air rushes past
-        foreach (var (x, y, length) in new[] { (-60f, 420f, 300f), (40, 250, 200), (-80, 640, 220), (560, 1010, 300), (690, 900, 330), (-80, 860, 420), (-40, 1090, 360),
-            (60, 150, 260), (520, 1190, 420) })
+        foreach (var (x, y, length) in new[] { (-60f, 420f, 300f), (40, 250, 200), (-80, 640, 220), (560, 1010, 300), (690, 900, 330), (-80, 860, 420),
+            (-40, 1090, 360), (60, 150, 260), (520, 1190, 420) })
             c.Stroke($"{x},{y} {x + length / 2},{y - length * .22f} {x + length},{y - length * .44f}", 9, Tone.White.Fade(.5f), .5f, 0);
         Clouds(c, 1010, 58, "2A7A9A", "8AD0CC", "FFF4D8");
         Town(c);
