@@ -43,6 +43,7 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["shares"] = static (look, wear) => new SharingStatue(look, wear),
         ["treats"] = static (look, wear) => new TreatingStatue(look, wear),
         ["foretells"] = static (look, wear) => new ForetellingStatue(look, wear),
+        ["points"] = static (look, wear) => new PointingStatue(look, wear),
         ["waits"] = static (look, wear) => new WaitingStatue(look, wear),
         ["pets"] = static (look, wear) => new PettingStatue(look, wear),
         ["unmasks"] = static (look, wear) => new UnmaskedStatue(look, wear),
