@@ -31,6 +31,7 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["shelves"] = static (look, wear) => new ShelvingStatue(look, wear),
         ["guards"] = static (look, wear) => new GuardingStatue(look, wear),
         ["shelters"] = static (look, wear) => new ShelteredStatue(look, wear),
+        ["lends"] = static (look, wear) => new LendingStatue(look, wear),
         ["knocks"] = static (look, wear) => new KnockingStatue(look, wear),
         ["dreams"] = static (look, wear) => new SunsetStatue(look, wear),
         ["weeps"] = static (look, wear) => new MovieStatue(look, wear),
