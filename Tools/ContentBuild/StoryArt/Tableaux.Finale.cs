@@ -27,7 +27,7 @@ sealed partial class Tableaux
             var (sin, cos) = MathF.SinCos(angle);
             scene.Move(Width / 2f + cos * (150 + ring * 92), 250 + sin * (70 + ring * 62), () => Answer(scene, isOut), .34f + ring * .075f, turn);
         }
-        Guide(scene, "wrings", "sad", new(Width / 2, 236), 1.04f, Tone.HoloCyan, ("Tears", 0), ("GazeY", .9f), ("Nod", .5f));
+        Somebody(scene, Lamp(Hour.Night, 667, -60, Tone.HoloCyan), new(Width / 2, 236), .55f, $"{Pelka}/1 wrings sad Tears=0 GazeY=.9 Nod=.5");
     }, Hour.Night);
 
     static void Answer(SKCanvas c, bool isOut)
@@ -44,7 +44,7 @@ sealed partial class Tableaux
         scene.Glow(667, 300, 620, Tone.White.Fade(.85f));
         Field(scene, 252, 262, -5, "うれしい", Tone.Gold, -9, 17);
         Field(scene, 1104, 262, 5, "さみしい", Tone.Blue, 7, 7);
-        Guide(scene, "phone", "gentle", new(667, 248), 1.2f, Tone.Pink, ("MouthOpen", .3f));
+        Somebody(scene, Lamp(Hour.Dawn, 900, 60, Tone.Pink), new(667, 248), .63f, $"{Pelka}/1 phone gentle MouthOpen=.3");
         foreach (var (x, y) in new[] { (622, 298), (717, 298) }) scene.Move(x, y, () => ComicPieces.Tear(scene), .95f);
     }, Hour.Dawn);
 

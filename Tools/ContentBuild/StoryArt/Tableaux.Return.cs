@@ -81,11 +81,9 @@ sealed partial class Tableaux
         c.Fill(screen, Tone.White, Tone.HoloCyan, Tone.Blue);
         c.Inside(screen, () =>
         {
-            using var pelka = _studio.Pose(Pelka, 1, "pleads", "troubled");
-            var (size, eyes) = (new SKSizeI(520, 640), new SKPoint(260, 290));
-            using var caller = Studio.Shoot(pelka, size.Width, size.Height, eyes, 1.08f);
             c.Glow(0, -60, 210, Tone.White.Fade(.9f));
-            c.DrawImage(caller, -eyes.X, -66 - eyes.Y, new SKSamplingOptions(SKCubicResampler.Mitchell));
+            var eyes = new SKPoint(260, 290);
+            c.Move(-eyes.X, -66 - eyes.Y, () => Somebody(c, Lamp(Hour.Day, 260, 0, Tone.HoloCyan), eyes, .57f, $"{Pelka}/1 pleads troubled", picture: new(520, 640)));
             using var shine = Geo.Svg("M40 -206 H130 V-40Z");
             c.Fill(shine, Tone.White.Fade(.3f), Tone.White.Fade(.06f));
         });

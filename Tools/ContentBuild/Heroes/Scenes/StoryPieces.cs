@@ -109,7 +109,7 @@ static class StoryPieces
         c.Fill(nose, dark);
         c.Stroke($"-6,12 0,15 6,12", 2, dark);
         foreach (var x in new[] { -16, 16 }) c.Stroke($"{x - 6},-4 {x},0 {x + 6},-4", 2.6f, dark, .6f, .4f);
-    }, 1.05f, 176);
+    }, 1.05f, 5);
 
     /// <summary>A door at night that has opened: 0 is the middle of its upper edge, the light falls out to us.</summary>
     static void Doorway(SKCanvas c, SceneLayer layer)
@@ -204,7 +204,7 @@ static class StoryPieces
     /// <summary>At the end of a dark street, with its light on; the way to it begins before us.</summary>
     static void House(SKCanvas c, SceneLayer layer)
     {
-        var (warm, wall, roof, wood) = (Tone.Hex("FFD88A"), Shades.Of(Tone.Hex("8A7CC0")), Shades.Of(Tone.Hex("3E4A90")), Shades.Of(Tone.Hex("A0645A")));
+        var (warm, wall, roof, wood) = (Tone.Hex("FFD88A"), Shades.Of(Tone.Hex("5C5298")), Shades.Of(Tone.Hex("2C356E")), Shades.Of(Tone.Hex("A0645A")));
         c.Layer(SKBlendMode.Screen, () => c.Glow(0, 0, 330, warm.Fade(.8f)));
         c.Part($"76,-96! 98,-98! 98,-50! 76,-50!", wood, .5f);
         c.Part($"48,-36! 136,-28! 136,88! 48,102!", wall with { Base = wall.Shade }, .2f);
@@ -219,7 +219,6 @@ static class StoryPieces
         for (var i = 1; i < 6; i++) c.Trace($"{-32 + i * 15},{-116 + i * 14.4f}! {66 + i * 14},{-106 + i * 13.7f}!", roof.Line.Thin(.5f), 1.8f);
         c.Part($"-32,-116! 60,-30! 50,-22! -32,-98! -114,-22! -124,-30!", roof with { Base = roof.Light }, .5f);
         Lit(-92, 6, 46, 96);
-        Waiting(c);
         Lit(-24, 14, 52, 42);
         c.Trace($"2,14! 2,56!", wood.Base, 3.4f);
         c.Trace($"-24,35! 28,35!", wood.Base, 3.4f);
@@ -245,16 +244,6 @@ static class StoryPieces
             c.Part(frame, wood, 2, .4f);
             c.Fill(Geo.Round(Geo.Box(x, y, width, height), 1), Tone.White, warm);
         }
-    }
-
-    /// <summary>Somebody in that door, against the light, who waves.</summary>
-    static void Waiting(SKCanvas c)
-    {
-        var dark = Tone.Hex("7A5A86");
-        using var head = Curve.Closed("-84,33 -83,26 -76,22 -69,26 -68,33 -71,40 -76,42 -81,40");
-        using var body = Curve.Closed("-78,40! -74,40! -66,47 -67,60 -68,72! -64,101! -88,101! -84,72 -86,60 -86,47");
-        foreach (var part in new[] { head, body }) c.Fill(part, dark, dark.Mix(Tone.Dusk, .3f));
-        c.Trace($"-70,50 -58,49 -54,29", dark, 4.4f);
     }
 
     /// <summary>A sea wall on which one can sit: 0 is the middle of its top's far edge.</summary>
