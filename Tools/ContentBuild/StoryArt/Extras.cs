@@ -141,9 +141,15 @@ sealed class Extras(LookBook book)
             Id = extra.Dress.Hero, Team = Team.Guide, Marks = extra.Marks, BrowColor = hair.Edge(), Skin = book.Hero(1).Skin,
             Eyes = head.Eyes with { Dark = Tone.Hex("2E2430"), Mid = Tone.Hex("6A5048"), Glow = Tone.Hex("C8A888"), Tall = head.Eyes.Tall * .86f },
             Mouth = head.Mouth == RestingMouth.Cat ? RestingMouth.Gentle : head.Mouth,
-            Hair = new(hair, hair.Mix(Tone.White, .14f), hair, Shine.Soft, [.. head.Hair.Parts.Where(IsWorn)]),
+            Hair = new(hair, hair.Mix(Tone.White, .14f), hair, Shine.Soft, [.. head.Hair.Parts.Where(IsWorn).Select(Worn)]),
         };
         return extra.IsOld ? OldFace.Of(look, !extra.HasKnot) : look;
+
+        // below a cap it is cut short
+        HairPart Worn(HairPart part) => extra.Cap == null || part.Layer != HairLayer.Cap ? part : part with
+        {
+            Line = string.Join(' ', Curve.Points(part.Line).Select(static p => FormattableString.Invariant($"{p.X},{MathF.Min(p.Y, -46)}"))),
+        };
 
         // what is bound up in a knot does not hang down, and no lock stands off below a cap
         bool IsWorn(HairPart part) => part.Layer switch
