@@ -19,7 +19,8 @@ sealed class ContentServer : IDisposable
         }
         _listener.Prefixes.Add(Url + "/");
         _listener.Start();
-        _ = Serve();
+        // On the thread of the game it would only answer between its frames.
+        Task.Run(Serve);
     }
 
     public string Url { get; }

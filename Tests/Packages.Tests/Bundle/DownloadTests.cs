@@ -289,6 +289,19 @@ public sealed class DownloadTests : IDisposable
     }
 
     [Fact]
+    public void AFailureThatNoFrameHasSeenYetDoesNotEndWhatIsAskedForAfterIt()
+    {
+        _device.Publish(Day1, ("one", "1", []), ("two", "2", []));
+        _device.SetUp();
+        _device.Server.Troubles.Enqueue(Trouble.WrongBytes);
+        var requester = DownloadRequester.Instance!;
+        var failing = requester.DownloadWithRequest("a/one.txt", default);
+        var before = _device.Frames.Count;
+        _device.Frames.Run(() => _device.Frames.Count > before && SpinWait.SpinUntil(() => failing.IsDone, TimeSpan.FromSeconds(60)));
+        Assert.Equal(DownloadRequest.Result.Success, _device.Frames.Run(() => requester.Download("a/two.txt", default)));
+    }
+
+    [Fact]
     public void WhatNoCatalogListsIsRefusedAtOnce()
     {
         var requester = DownloadRequester.Instance!;

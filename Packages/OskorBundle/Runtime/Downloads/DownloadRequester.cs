@@ -11,6 +11,10 @@ public sealed class DownloadRequester : MonoSingleton<DownloadRequester>
     public const int ConnectionLimitMax = 10, ConnectionStartMax = 4;
 
     readonly Dictionary<string, DownloadClient> _clients = [];
+
+    /// <summary>The few of them that have begun, and whose end no frame has seen yet.</summary>
+    readonly List<DownloadClient> _started = [];
+
     readonly List<DownloadDeckProgress> _downloadDeckProgresses = [];
     DownloadSpeed? _speed;
     HttpClientCore _http = null!;
@@ -124,6 +128,7 @@ public sealed class DownloadRequester : MonoSingleton<DownloadRequester>
             client.Dispose();
         }
         _clients.Clear();
+        _started.Clear();
     }
 
     public void CancelAll()
@@ -150,35 +155,37 @@ public sealed class DownloadRequester : MonoSingleton<DownloadRequester>
         foreach (var deck in _downloadDeckProgresses) deck.Update(inFlight, _speed);
         _downloadDeckProgresses.RemoveAll(d => d.FinishCount == d.TotalCount);
 
-        if (_clients.Values.FirstOrDefault(c => c.IsError) is { } failed)
-        {
-            ErrorListener?.Invoke(failed.Path, failed.Result);
-            Cancel();
-            return;
-        }
+        if (EndAllIfOneFailed()) return;
         if (_clients.Values.All(c => c.IsDone)) ErrorListener?.Invoke(null, DownloadRequest.Result.Success);
         RemoveDone();
         Start();
     }
 
-    // One that has ended but was not yet cleared away in this frame must not answer for a new attempt.
     DownloadClient GetClient(string url, Func<DownloadClient> create, CancellationToken token)
     {
-        if (_clients.TryGetValue(url, out var client) && client.IsDone)
-        {
-            if (client.IsError) ErrorListener?.Invoke(client.Path, client.Result);
-            client.Dispose();
-            _clients.Remove(url);
-            client = null;
-        }
-        client ??= _clients[url] = create();
+        // One that has ended but was not yet cleared away in this frame must not answer for a new attempt,
+        // nor may a failure since the last frame end what is asked for only now.
+        var isOver = _clients.GetValueOrDefault(url)?.IsDone == true;
+        EndAllIfOneFailed();
+        if (isOver && _clients.Remove(url, out var over)) over.Dispose();
+        if (!_clients.TryGetValue(url, out var client)) _clients[url] = client = create();
         client.AddToken(token);
         return client;
     }
 
+    bool EndAllIfOneFailed()
+    {
+        if (_started.Find(c => c.IsError) is not { } failed) return false;
+        // A listener that asks for something must not hear of it again.
+        _started.Remove(failed);
+        ErrorListener?.Invoke(failed.Path, failed.Result);
+        Cancel();
+        return true;
+    }
+
     void TellConnection()
     {
-        var isConnect = IsCatalogHeaderConnect || _clients.Values.Any(c => c.IsConnect);
+        var isConnect = IsCatalogHeaderConnect || _started.Exists(c => c.IsConnect);
         if (isConnect == IsConnect) return;
         IsConnect = isConnect;
         ConnectListener?.Invoke(isConnect);
@@ -208,15 +215,17 @@ public sealed class DownloadRequester : MonoSingleton<DownloadRequester>
             _clients.Remove(url);
             client.Dispose();
         }
+        _started.RemoveAll(c => c is { IsDone: true, IsError: false });
         if (done.Length > 0 && _clients.Count == 0) FinishAllListener?.Invoke();
     }
 
     void Start()
     {
-        var free = Math.Min(ConnectionStartMax, ConnectionLimit - _clients.Values.Count(c => c.IsConnect));
+        var free = Math.Min(ConnectionStartMax, ConnectionLimit - _started.Count(c => c.IsConnect));
         foreach (var client in _clients.Values.Where(c => !c.IsStart).Take(free).ToArray())
         {
             client.StartEnable();
+            _started.Add(client);
             Work.Run(() => client.Download(_http)).Forget(client.Path);
         }
     }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
@@ -35,17 +36,16 @@ sealed record Stuff(SKColor Colour, Finish Finish = Finish.Cloth, float Glow = 0
     /// <summary>Cloth, or what is sewn like it.</summary>
     public bool IsWoven => Finish is Finish.Cloth or Finish.Silk or Finish.Leather;
 
-    Stuff? _fold;
+    // All that ask for one get the same, since no line runs within a stuff; and a copy that is changed gets one of its own.
+    static readonly ConditionalWeakTable<Stuff, Stuff> _folds = [], _creases = [];
 
     /// <summary>The same in the depth of a fold, where hardly any light comes.</summary>
-    public Stuff Fold => IsWoven ? _fold ??= this with { IsDeep = true } : this;
+    public Stuff Fold => IsWoven ? _folds.GetValue(this, static stuff => stuff with { IsDeep = true }) : this;
 
     public bool IsDeep { get; private init; }
 
-    Stuff? _crease;
-
     /// <summary>The line that is drawn where a fold is deepest.</summary>
-    public Stuff Crease => IsWoven ? _crease ??= this with { IsDrawn = true } : this;
+    public Stuff Crease => IsWoven ? _creases.GetValue(this, static stuff => stuff with { IsDrawn = true }) : this;
 
     public bool IsDrawn { get; private init; }
 

@@ -10,6 +10,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
     readonly Vector3 _ground = new Vector3(-Toward(light).X, -.5f, .1f).Unit();
     readonly Vector3 _key = light.Key.ToVector(), _dusk = light.Dusk.ToVector();
     readonly ClothTones _cloth = new(light);
+    readonly ContactShade _contact = new(raster, lens, Toward(light), IsBare);
     readonly int _width = raster.Width, _height = raster.Height;
 
     public static Vector3 Toward(GloryLight light) => new Vector3(light.Toward.X * 1.05f, -light.Toward.Y * 1.15f, .72f).Unit();
@@ -104,6 +105,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         color *= Vector3.Lerp(Vector3.One, _dusk * .45f + new Vector3(.52f), .5f * far * (1 - lit));
         // skin stays rosy in the dusk
         color = Vector3.Lerp(color, stuff.Light, stuff.Glow) * Vector3.Lerp(Broad(x, y), Vector3.One, IsBare(stuff) ? .8f : 0);
+        color *= Vector3.Lerp(Vector3.One, stuff.Finish == Finish.Skin ? new(.85f, .68f, .72f) : new(.6f, .46f, .6f), .9f * _contact.At(x, y));
         return color * Sinking(i, (y - face.Y) / lens.Size(raster.Near[i]));
     }
 

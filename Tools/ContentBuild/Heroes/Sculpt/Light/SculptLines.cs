@@ -45,11 +45,14 @@ sealed class SculptLines(Raster raster, GloryLight light)
             var normal = raster.Normals[owner];
             var lit = normal.X * light.Toward.X - normal.Y * light.Toward.Y;
             width *= 1 - .5f * Math.Clamp(lit, -.6f, 1);
-            width = MathF.Max(1, isContour ? width * light.Contour : width);
+            width = MathF.Max(1, isContour ? width * light.Contour : IsBetweenFingers(a, b) ? width * 1.5f : width);
             found.Add((owner, width));
             isFound[owner] = true;
         }
     }
+
+    /// <summary>On a small picture a hand is its fingers.</summary>
+    bool IsBetweenFingers(int a, int b) => raster.Stuffs[a]?.Finish == Finish.Skin && raster.Stuffs[b]?.Finish == Finish.Skin;
 
     /// <summary>Whether a line would be no more than a dot, as where one form just touches the skin of another.</summary>
     bool IsSpeck(Sheet<bool> isFound, int at)

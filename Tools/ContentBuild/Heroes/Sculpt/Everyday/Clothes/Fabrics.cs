@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class Fabrics(HeroLook look, Costume wear)
 {
     public Stuff Skin { get; } = new(look.Skin, Finish.Skin);
-    public Stuff Top { get; } = new(wear.Top.Color) { IsMatt = true };
+    public Stuff Top => TopChecks[0];
     public Stuff TopTrim { get; } = new(wear.Top.Accent);
     public Stuff Bottom { get; } = new(wear.BottomColor) { IsDull = true };
     public Stuff Seam { get; } = new(wear.BottomColor.Mix(Tone.Ink, .3f));
@@ -24,22 +24,18 @@ sealed class Fabrics(HeroLook look, Costume wear)
     public Stuff Metal { get; } = new(Shades.Brass.Base, Finish.Metal);
 
     /// <summary>What the arms wear on the outside. It is of a kind of its own, so that a seam runs round the shoulder.</summary>
-    public Stuff Sleeve { get; } = new(wear.Sleeve.Color, wear.Sleeve.Cloth == Cloth.Leather ? Finish.Leather : Finish.Cloth)
-    {
-        Kind = "sleeve", IsMatt = true,
-    };
+    public Stuff Sleeve => SleeveChecks[0];
 
     /// <summary>A sleeve above its seam, where it runs on from the trunk.</summary>
     public Stuff Shoulder { get; } = new(wear.Sleeve.Color, wear.Sleeve.Cloth == Cloth.Leather ? Finish.Leather : Finish.Cloth) { IsMatt = true };
 
     /// <summary>Checks of the top and of the sleeves, by how many threads of the other colour cross there.</summary>
-    public Stuff[] TopChecks => _topChecks ??= Woven(Top, TopTrim);
-    public Stuff[] SleeveChecks => _sleeveChecks ??= Woven(Sleeve, SleeveTrim);
+    public Stuff[] TopChecks { get; } = Woven(new(wear.Top.Color) { IsMatt = true }, wear.Top.Accent);
+    public Stuff[] SleeveChecks { get; } = Woven(
+        new(wear.Sleeve.Color, wear.Sleeve.Cloth == Cloth.Leather ? Finish.Leather : Finish.Cloth) { Kind = "sleeve", IsMatt = true }, wear.Sleeve.Accent);
 
-    Stuff[]? _topChecks, _sleeveChecks;
-
-    static Stuff[] Woven(Stuff ground, Stuff thread) =>
-        [ground, .. new[] { .42f, .7f }.Select(share => new Stuff(ground.Colour.Mix(thread.Colour, share), ground.Finish) { Kind = ground.Kind })];
+    static Stuff[] Woven(Stuff ground, SKColor thread) =>
+        [ground, .. new[] { .42f, .7f }.Select(share => new Stuff(ground.Colour.Mix(thread, share), ground.Finish) { Kind = ground.Kind })];
 
     public Stuff SleeveTrim => wear.Jacket is { Sleeves: not SleeveKind.None } ? JacketTrim : TopTrim;
 }
