@@ -149,7 +149,7 @@ sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair, int side, st
         look.BrowColor.ToHsl(out _, out _, out var dark);
         look.Hair.Color.ToHsl(out _, out _, out var around);
         if (around - dark > 18 && !look.Hair.Of(HairLayer.Fringe).Any(static one => one.End == LockEnd.Blunt))
-            puppet.Part(node + "Through", 160, puppet.On(node), c => Brows(c, Shades.Hair(look.Hair.Color).Shade.Mix(look.BrowColor, .7f).Thin(.85f)));
+            puppet.Part(node + "Through", 160, puppet.On(node), c => Brows(c, Shades.Hair(look.Hair.Color).Shade.Mix(look.BrowColor, .9f).Thin(.9f)));
 
         void Brows(SKCanvas c, SKColor color) => c.Move(_x, y, () => Brow.Draw(c, look, side, color), mirror: side < 0);
     }

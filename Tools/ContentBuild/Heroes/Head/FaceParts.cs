@@ -36,7 +36,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
     public static SKColor Lit(SKColor skin) => skin.Mix(Dark(skin) ? new(0xFF, 0xC0, 0x80) : new(0xFF, 0xF4, 0xE8), .7f);
 
     /// <summary>Warm, but a step deeper than a blush, or it would read as paint on the skin.</summary>
-    SKColor Fallen => look.Skin.Times(IsDark ? new(0xBE, 0x90, 0x92) : new(0xE6, 0xB4, 0xBE));
+    SKColor Fallen => look.Skin.Times(IsDark ? new(0xB0, 0x80, 0x88) : new(0xDE, 0xA0, 0xB2));
 
     /// <summary>Skin glows along the edge of a shadow.</summary>
     SKColor Ember => look.Skin.Times(IsDark ? new(0xEE, 0xC0, 0xA6) : new(0xFF, 0xC4, 0xB0));
@@ -128,7 +128,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
         using var fallen = hair.Shadow();
         c.Inside(shape, () =>
         {
-            c.Soft(fallen, Ember.Thin(.8f), 4);
+            c.Soft(fallen, Ember.Thin(.8f), 3);
             // hair colours the light that comes through it
             c.Soft(fallen, Fallen.Mix(look.Hair.Color, .05f), 1.2f);
             // one shadow with that of the hair

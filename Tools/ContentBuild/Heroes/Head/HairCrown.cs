@@ -163,16 +163,17 @@ sealed class HairCrown(Haircut cut, Func<HairLock, Shades> tone, SKPoint? tie)
     }
 
     /// <summary>What parts two locks runs up the crown nearly to the parting, with its shade beside it.</summary>
-    static void Strand(SKCanvas c, SKPoint[] way, Seam seam)
+    void Strand(SKCanvas c, SKPoint[] way, Seam seam)
     {
-        var from = .06f + .16f * MathF.Abs(MathF.Sin(seam.At.X * .37f));
+        // a tie holds them all
+        var from = tie == null ? .06f + .16f * MathF.Abs(MathF.Sin(seam.At.X * .37f)) : 0;
         if (seam.Edge.Length > 1) way = [.. Joined(way[0], seam.Edge), .. seam.Edge];
         using var shade = new Ribbon(way, t => (seam.IsDark ? 4.4f : 2.8f) * Swell(t)).Outline;
         c.Fill(shade, seam.Lock.Base.Mix(seam.Lock.Shade, .8f));
         using var line = new Ribbon(way, t => .8f * Swell(t)).Outline;
         c.Fill(line, seam.Lock.Shade.Mix(seam.Lock.Line, .35f));
 
-        float Swell(float t) => MathF.Max(0, MathF.Sin(MathF.PI * MathF.Max(0, t - from) / (1 - from)));
+        float Swell(float t) => MathF.Pow(MathF.Max(0, MathF.Sin(MathF.PI * MathF.Max(0, t - from) / (1 - from))), tie == null ? 1 : .6f);
     }
 
     /// <summary>The way from the parting into the edge of a lock, without a kink.</summary>

@@ -42,6 +42,8 @@ sealed class HairPainter
 
     const float Broad = 60, Long = 150;
 
+    const float Behind = .42f;
+
     /// <summary>Short hair ends here, above the shoulders.</summary>
     static readonly SKRect Nape = new(-60, 60, 60, 120);
 
@@ -100,8 +102,9 @@ sealed class HairPainter
                 for (var column = 0; column < 7; column++)
                     foreach (var side in new[] { -1, 1 })
                     {
-                        var (x, y) = (side * (46 + column * 7.5f + 3 * (row & 1)), -102 + row * 9 + 3 * MathF.Sin(column * 2.3f + row));
-                        c.Trace($"{x},{y} {x + side * 2.2f},{y + 6}", _tone.Line.Thin(.34f * (1 - row / 13f)), 1.3f);
+                        var (x, y) = (side * (46 + column * 7.5f + 3.6f * (row & 1)), -102 + row * 9 + 4 * MathF.Sin(column * 2.3f + row * 1.7f));
+                        var (high, back) = (3 + 2 * MathF.Sin(column * 4.1f + row * 2.9f), side * (1 + .16f * row));
+                        c.Trace($"{x},{y} {x + back},{y + high}", _tone.Line.Thin(.3f * MathF.Pow(1 - row / 13f, 1.5f)), 1);
                     }
         });
     }
@@ -247,16 +250,35 @@ sealed class HairPainter
             .Select(p => SKPoint.Distance(p, root)).DefaultIfEmpty().Max();
     }
 
-    /// <summary>Where hair is long only on the crown, short strands rise from the forehead, none as high as the next.</summary>
+    /// <summary>Where hair is long only on the crown, its roots are sparse on the forehead, and short strands rise from there, none as high as the next.</summary>
     public void Hairline(SKCanvas c)
     {
+        const int roots = 30;
+        const float from = -50, to = 50, sparse = 12;
+        using (var below = _cut.Cap.Moved(0, sparse))
+        {
+            c.Save();
+            c.ClipRect(new SKRect(from, -400, to, 0));
+            c.ClipPath(_cut.Cap, SKClipOperation.Difference, true);
+            c.Soft(below, _tone.Shade.Mix(_skin, .3f).Thin(.55f), 3.5f);
+            c.Restore();
+        }
+        for (var i = 0; i <= roots; i++)
+        {
+            var (x, low) = (from + (to - from) * i / roots + 1.6f * MathF.Sin(i * 2.3f), 5 + 4 * MathF.Sin(i * 4.1f));
+            var y = Edge(x);
+            using var root = new Ribbon([new(x + 3, low - y), new(x + 1, -y), new(x - 6, -y - 9)], t => .4f + 2.6f * MathF.Sin(MathF.PI * t * .8f)).Outline;
+            c.Fill(root, _tone.Base.Mix(_tone.Shade, .55f));
+        }
         foreach (var (x, high, wide) in new[] { (-46f, 13f, 4f), (-33, 26, 6), (-17, 15, 4), (-3, 32, 7), (14, 17, 4), (28, 29, 6), (42, 16, 4), (54, 22, 5) })
         {
-            var root = Enumerable.Range(40, 60).First(y => _cut.Cap.Contains(x, -y));
-            SKPoint[] way = [new(x, 1 - root), new(x - high * .1f, -root - high * .5f), new(x - high * .5f, -root - high)];
+            var y = Edge(x);
+            SKPoint[] way = [new(x, 1 - y), new(x - high * .1f, -y - high * .5f), new(x - high * .5f, -y - high)];
             using var strand = new Ribbon(way, t => wide / 2 * (1 - t)).Outline;
             c.Inside(_cut.Cap, () => c.Fill(strand, _tone.Shade));
         }
+
+        int Edge(float x) => Enumerable.Range(40, 60).First(y => _cut.Cap.Contains(x, -y));
     }
 
     void Lay(SKCanvas c, HairLock one, float top, float bottom, float light, SKPath behind)
@@ -327,6 +349,8 @@ sealed class HairPainter
             Fallen(c, one.Outline);
             // the nape lies under the whole head
             if (Nape.Contains(band.End)) c.Fill(one.Outline, _fallen.Thin(.8f));
+            // what falls behind the whole body stays darker than what frames the face
+            else if (_cut.Mass != null) c.Fill(one.Outline, _fallen.Thin(Behind * (1 - .5f * _dark)));
         }
         if (part.Layer == HairLayer.Back || part.End == LockEnd.Streak) return;
         var (root, rise) = (band.Beside(0, 0), band.Beside(MathF.Min(.5f, 62 / band.Length), 0));

@@ -105,5 +105,5 @@ sealed class HairParts
     }
 
     /// <summary>The shadow that the hair throws on the face; shorn hair lies close.</summary>
-    public SKPath Shadow() => _look.IsShaven ? _cut.OverFace.Moved(1, 5) : _cut.OverFace.Moved(5, 13);
+    public SKPath Shadow() => _look.IsShaven ? _cut.OverFace.Moved(1, 5) : _cut.OverFace.Moved(6, 17);
 }

@@ -112,7 +112,7 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
 
     void Mole(SKCanvas c) => c.Spot(42, 62 + look.Long * .5f, 2.6f, 2.6f, _dark, .7f);
 
-    void Plaster(SKCanvas c) => c.Move(52, _cheek + 10, () =>
+    void Plaster(SKCanvas c) => c.Move(47, _cheek + 10, () =>
     {
         // it follows the cheek
         var band = new Ribbon(Curve.Points("-22,2 0,-3 22,2"), static t => 7.4f * MathF.Sqrt(1 - MathF.Pow(MathF.Abs(2 * t - 1), 7)));
@@ -137,9 +137,9 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
             c.Fill(lens, Tone.Hex("D8F0FF").Thin(.05f));
             c.Inside(lens, () =>
             {
-                // at the corner, where it crosses no eye
-                using var glint = Curve.Poly(side * 46 + 8, -40, side * 46 + 20, -40, side * 46 + 40, 4, side * 46 + 40, -18);
-                c.Fill(glint, Tone.White.Thin(.8f));
+                // below, where it crosses no eye
+                using var glint = Curve.Poly(side * 46 + 42, -10, side * 46 + 42, 4, side * 46 + 18, 34, side * 46 + 6, 34);
+                c.Fill(glint, Tone.Hex("C8ECFF"));
             });
             // on the cheek the rim throws a shadow
             c.Save();
@@ -248,27 +248,27 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
         using var moon = Curve.Closed($"6,-26! -18,-16 -22,6 -8,24 16,24! -2,14 -8,0 -4,-14");
         using var pin = Ribbon.Stroke($"-16,0 9,6 32,12", 5, .3f, .4f);
         using var hair = Curve.Closed(look.Hair.Of(HairLayer.Cap).First().Line);
-        c.Inside(hair, () => c.Move(-107, -129, () =>
+        c.Inside(hair, () => c.Move(-96, -126, () =>
         {
             var dark = Shades.Hair(look.Hair.Color).Line.Thin(.6f);
             c.Fill(moon, dark);
             c.Fill(pin, dark);
         }, 1.75f, -12));
-        c.Move(-112, -138, () =>
+        c.Move(-101, -135, () =>
         {
             c.Part(pin, gold, 1.4f, .3f);
             c.Part(moon, gold, 1.9f, .3f);
         }, 1.75f, -12);
         // hangs free of the hair
-        c.Stroke($"-145,-114 -150,-102 -150,-88", 3, gold.Line, .8f, .8f);
-        using var star = Geo.Star(-150, -74, 16, 5, .45f);
+        c.Stroke($"-134,-111 -139,-99 -139,-85", 3, gold.Line, .8f, .8f);
+        using var star = Geo.Star(-139, -71, 16, 5, .45f);
         c.Part(star, Shades.Of(Tone.Hex("FFF4C8")), 2.4f, 0);
     }
 
     void Ribbons(SKCanvas c)
     {
         foreach (var side in new[] { -1, 1 })
-            c.Move(side * 92, -116, () =>
+            c.Move(side * 106, -118, () =>
             {
                 foreach (var s in new[] { -1, 1 })
                 {
@@ -303,27 +303,27 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
         var (dark, felt) = (Shades.Hair(look.Hair.Color).Line, Shades.Of(look.Accent));
         c.Fill(shadow.Outline, dark.Thin(.42f));
         using var crown = Curve.Closed(
-            "-110,-94! -126,-128 -104,-172 -44,-202 40,-206 118,-178 168,-124 182,-72 164,-40 134,-38 118,-58! 102,-94 56,-130 -14,-142 -76,-126");
+            "-110,-94! -126,-126 -106,-166 -46,-194 38,-198 112,-174 154,-130 166,-92 154,-66 132,-60 118,-66! 102,-94 56,-130 -14,-142 -76,-126");
         c.Part(crown, felt, 2, 0);
         c.Inside(crown, () =>
         {
             // the side that hangs down is turned from the light, and wool folds where it begins to hang
-            using var hanging = Curve.Closed("70,-230! 96,-186 112,-150 104,-118 122,-92 110,-56! 120,-20! 220,-20! 220,-230!");
+            using var hanging = Curve.Closed("70,-230! 94,-182 110,-150 102,-122 120,-100 110,-66! 120,-20! 220,-20! 220,-230!");
             c.Fill(hanging, felt.Shade);
             // where it bulges it comes into the light once more
-            using var bulge = Curve.Closed("112,-166! 142,-140 164,-104 168,-70! 150,-88 142,-118");
+            using var bulge = Curve.Closed("112,-162! 136,-142 150,-114 154,-88! 140,-102 132,-124");
             c.Fill(bulge, felt.Base.Mix(felt.Shade, .2f));
             c.Crescent(crown, new(-5, -4), felt.Light.Mix(felt.Shade, .45f).Thin(.7f));
             using var rolled = new Ribbon([.. way.Select(p => p + new SKPoint(0, -9))], Ribbon.Widths(3, 7, 10, 12, 12, 6)).Outline;
             c.Fill(rolled, felt.Shade);
-            using var lit = Curve.Closed("-104,-150! -92,-170 -46,-192 14,-196 44,-188! 2,-186 -50,-176 -84,-158!");
+            using var lit = Curve.Closed("-104,-146! -92,-163 -46,-184 14,-188 44,-180! 2,-178 -50,-168 -84,-152!");
             c.Fill(lit, felt.Light.Thin(.55f));
             c.Stroke($"-92,-122 -84,-142 -66,-154", 4, felt.Shade.Mix(felt.Line, .2f));
-            foreach (var fold in new FormattableString[] { $"150,-58 146,-88 124,-118", $"134,-50 132,-72 118,-94" })
+            foreach (var fold in new FormattableString[] { $"142,-74 138,-98 120,-122", $"130,-68 127,-84 116,-100" })
                 c.Stroke(fold, 4.4f, felt.Shade.Mix(felt.Line, .35f));
         });
         c.Part(band.Outline, Shades.Of(look.Accent.Mix(Tone.Ink, .3f)), 2, .4f);
-        using var stalk = Ribbon.Stroke($"24,-204 28,-216 36,-222", 8, .6f, .6f);
+        using var stalk = Ribbon.Stroke($"24,-196 28,-208 36,-214", 8, .6f, .6f);
         c.Part(stalk, felt, 1.8f, 0);
         using var brooch = Geo.Disc(-58, -152, 15);
         c.Part(brooch, _metal, 2, .3f);

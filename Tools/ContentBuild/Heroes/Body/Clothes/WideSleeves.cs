@@ -45,6 +45,8 @@ sealed class WideSleeves(Puppet puppet, Frame frame, Shades cloth, Shades lining
                 Frame.Plumb(puppet, plumb, side, "Arm", "Fore");
                 var swept = -side * (side == frame.Free ? 4 : 26);
                 puppet.Bend("Breath", plumb, RigChannel.Angle, (-1, swept), (1, swept));
+                // along a hanging arm it would be seen from its edge
+                puppet.Bend("Arm" + name, plumb, RigChannel.Angle, (22, -swept), (42, 0));
                 puppet.Node(end, plumb, at.X, at.Y);
                 foreach (var (channel, amount) in new[] { (RigChannel.X, shift.X), (RigChannel.Y, shift.Y) })
                     puppet.Bend("Breath", end, channel, (-1, amount), (1, amount));

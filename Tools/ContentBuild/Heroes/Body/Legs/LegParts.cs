@@ -250,6 +250,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
                 Stripe(17, .78f, -40, 1.4f, wear.Jacket!.Accent);
                 Stripe(10, .87f, 6, .92f, _cloth.Base);
             }
+            Legs.Fork(c, _cloth);
             UnderHem(c);
         });
         c.Stroke($"2,452 3,486 0,508", 2, _cloth.Line.Thin(.6f), .3f);
