@@ -23,6 +23,9 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
     /// <summary>A lamp that somebody has beside them or in the hands: it shines on what is next to it, and leaves the rest in the dusk.</summary>
     public bool IsNear { get; init; }
 
+    /// <summary>Throws no rays.</summary>
+    public bool IsSoft { get; init; }
+
     /// <summary>Into which a place sinks around the hero.</summary>
     public SKColor Deep { get; init; }
 
@@ -45,7 +48,7 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
             {
                 Key = Tone.Hex("E6F0FF"), Sunlit = Tone.White, Air = Rainy, Dusk = Tone.Hex("B4A8CC"), Shade = Tone.Hex("9A94CC"), Depth = .55f,
             };
-        return light with { Lamp = new(row.X, row.Y), Key = row.Or(light.Key), Strength = row.Size, IsNear = row.Has("near") };
+        return light with { Lamp = new(row.X, row.Y), Key = row.Or(light.Key), Strength = row.Size, IsNear = row.Has("near"), IsSoft = row.Has("soft") };
     }
 
     /// <summary>How it falls on somebody, limb by limb.</summary>
