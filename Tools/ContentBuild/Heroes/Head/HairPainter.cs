@@ -21,12 +21,12 @@ sealed class HairPainter
     /// <param name="rim">colour of the light that falls on the right edge</param>
     public HairPainter(HairLook look, SKColor skin, SKColor rim)
     {
-        (_look, _skin, _rim) = (look, skin, rim);
+        (_look, _skin, _rim) = (look, skin, rim.WithAlpha(255));
         _tone = Shades.Hair(look.Color);
         _shine = new HairShine(look, _tone);
         _tone.Base.ToHsl(out var hue, out _, out var light);
         _dark = Math.Clamp((48 - light) / 20, 0, 1);
-        _pale = 1 - .6f * Math.Clamp((light - 78) / 12, 0, 1);
+        _pale = (1 - .6f * Math.Clamp((light - 78) / 12, 0, 1)) * rim.Alpha / 255f;
         // yellow and orange deepen towards red, or they would turn brown
         var dusk = hue is > 12 and < 70 ? new SKColor(0xD0, 0x28, 0x10) : new SKColor(0x6A, 0x1C, 0x84);
         _deep = _tone.Shade.Mix(_tone.Line, .24f).Mix(dusk, .2f);

@@ -174,13 +174,18 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
 
     static void Tint(SKCanvas c, SKImage figure, Action paint)
     {
-        using var cloth = ClothFilter.Create();
-        Within(c, figure, SKBlendMode.Multiply, paint, cloth);
+        using var cloth = ClothFilter.Of(figure);
+        using var within = new SKPaint { BlendMode = SKBlendMode.DstIn, Shader = cloth };
+        c.Layer(SKBlendMode.Multiply, () =>
+        {
+            paint();
+            c.DrawPaint(within);
+        });
     }
 
-    static void Within(SKCanvas c, SKImage figure, SKBlendMode mode, Action paint, SKColorFilter? only = null) => c.Layer(mode, () =>
+    static void Within(SKCanvas c, SKImage figure, SKBlendMode mode, Action paint) => c.Layer(mode, () =>
     {
-        using var within = new SKPaint { BlendMode = SKBlendMode.DstIn, ColorFilter = only };
+        using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
         paint();
         c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, within);
     });

@@ -42,6 +42,9 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         bool IsLamp(SceneLayer layer) => layer.Has("lit") && SKPoint.Distance(new(layer.X, layer.Y), light.Lamp) < 100;
     }
 
+    /// <summary>Somebody alone, for a picture that sheets don't tell.</summary>
+    public void Paint(SKCanvas c, SceneLayer someone, SceneView view, SceneLight light) => Someone(c, someone, view, null, light);
+
     void Add(SKCanvas c, SceneLayer layer, SceneView view, CardLook? card, SceneLight light)
     {
         switch (layer.What)
