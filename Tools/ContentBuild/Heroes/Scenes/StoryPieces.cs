@@ -8,7 +8,7 @@ static class StoryPieces
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
         ["coach"] = Coach, ["carriage"] = Carriage, ["leaves"] = Leaves, ["openBook"] = OpenBook, ["doorway"] = Doorway, ["console"] = Console, ["flying"] = Flying,
-        ["hut"] = Hut, ["house"] = House, ["quay"] = Quay,
+        ["hut"] = Hut, ["house"] = House, ["quay"] = Quay, ["armband"] = Armband,
     };
 
     static readonly int[] _panes = [-660, -390, 190, 460];
@@ -257,6 +257,15 @@ static class StoryPieces
             c.Part(frame, wood, 2, .4f);
             c.Fill(Geo.Round(Geo.Box(x, y, width, height), 1), Tone.White, warm);
         }
+    }
+
+    /// <summary>Whoever wears it is on duty. It lies around an upper arm, whose middle is 0.</summary>
+    static void Armband(SKCanvas c, SceneLayer layer)
+    {
+        var cloth = Shades.Of(layer.Or(Tone.Red));
+        c.Part($"-33,-27! -12,-21 14,-21 34,-28! 35,26! 14,34 -12,34 -34,27!", cloth, .6f);
+        foreach (var y in new[] { -16, 26 }) c.Stroke($"-32,{y - 5} -12,{y} 14,{y} 33,{y - 6}", 3.4f, Tone.White.Fade(.9f), 1, 1);
+        c.Text("当番", 0, 6, TextStyle.Title.At(25), Tone.White, Align.Center);
     }
 
     /// <summary>A sea wall on which one can sit: 0 is the middle of its top's far edge.</summary>
