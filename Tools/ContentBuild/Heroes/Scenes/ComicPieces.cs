@@ -30,10 +30,13 @@ static class ComicPieces
     /// <summary>Wells up along the lower lid whose middle is at 0, and runs down the cheek.</summary>
     public static void Tear(SKCanvas c)
     {
-        using var water = Curve.Closed("-18,-4! -8,0 6,1 17,-3! 13,4 2,7 -3,11 -3,20 0,28 -2,35 -8,36 -11,30 -9,21 -8,11 -12,5");
-        c.Line(water, Edge.Fade(.75f), 1.5f);
-        c.Fill(water, Tone.White, Water);
-        c.Spot(-6.5f, 29, 1.8f, 3, Tone.White, .8f);
+        c.Stroke($"-19,-3 -6,2 8,1 17,-4", 5, Water.Fade(.7f), .5f, .2f);
+        c.Stroke($"-17,-2 -5,2.6 7,2", 1.6f, Tone.White.Fade(.9f), .5f, .1f);
+        c.Stroke($"-7,2 -10,14 -8,28 -9,40", 7, Water.Fade(.6f), .3f, .6f);
+        using var drop = Curve.Closed("-8,30! -4,40 -4,47 -9,51 -14,47 -13,40");
+        c.Line(drop, Edge.Fade(.5f), 1.2f);
+        c.Fill(drop, Tone.White, Water);
+        c.Spot(-10.5f, 45, 1.6f, 2.6f, Tone.White, .8f);
     }
 
     /// <summary>Three drops fall on 0, and others have just burst there.</summary>

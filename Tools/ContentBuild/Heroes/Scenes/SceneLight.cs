@@ -23,6 +23,9 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
     /// <summary>A lamp that somebody has beside them or in the hands: it shines on what is next to it, and leaves the rest in the dusk.</summary>
     public bool IsNear { get; init; }
 
+    /// <summary>Throws no rays.</summary>
+    public bool IsSoft { get; init; }
+
     /// <summary>Into which a place sinks around the hero.</summary>
     public SKColor Deep { get; init; }
 
@@ -45,7 +48,7 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
             {
                 Key = Tone.Hex("E6F0FF"), Sunlit = Tone.White, Air = Rainy, Dusk = Tone.Hex("B4A8CC"), Shade = Tone.Hex("9A94CC"), Depth = .55f,
             };
-        return light with { Lamp = new(row.X, row.Y), Key = row.Or(light.Key), Strength = row.Size, IsNear = row.Has("near") };
+        return light with { Lamp = new(row.X, row.Y), Key = row.Or(light.Key), Strength = row.Size, IsNear = row.Has("near"), IsSoft = row.Has("soft") };
     }
 
     /// <summary>How it falls on somebody, limb by limb.</summary>
@@ -57,7 +60,7 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
         var way = (Lamp - face).Unit();
         return new(Key, Shade.Mix(Tone.Hex("5A48B0"), .4f), new SKPoint(way.X, MathF.Min(way.Y, -.35f)).Unit())
         {
-            Depth = .5f, Rim = .6f, Bounce = .2f, Contour = 1.9f,
+            Depth = .5f, Rim = .6f, Bounce = .2f, Contour = 1.35f,
         };
     }
 
@@ -171,13 +174,18 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
 
     static void Tint(SKCanvas c, SKImage figure, Action paint)
     {
-        using var cloth = ClothFilter.Create();
-        Within(c, figure, SKBlendMode.Multiply, paint, cloth);
+        using var cloth = ClothFilter.Of(figure);
+        using var within = new SKPaint { BlendMode = SKBlendMode.DstIn, Shader = cloth };
+        c.Layer(SKBlendMode.Multiply, () =>
+        {
+            paint();
+            c.DrawPaint(within);
+        });
     }
 
-    static void Within(SKCanvas c, SKImage figure, SKBlendMode mode, Action paint, SKColorFilter? only = null) => c.Layer(mode, () =>
+    static void Within(SKCanvas c, SKImage figure, SKBlendMode mode, Action paint) => c.Layer(mode, () =>
     {
-        using var within = new SKPaint { BlendMode = SKBlendMode.DstIn, ColorFilter = only };
+        using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
         paint();
         c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, within);
     });

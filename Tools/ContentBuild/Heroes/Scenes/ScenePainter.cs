@@ -31,14 +31,19 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
             foreach (var layer in layers)
             {
                 // rays before somebody would take the colour from hair and clothes
-                if (layer == first && view.IsRich) Shafts(c, view, light);
+                if (layer == first && view.IsRich) Shafts(c, view, light, layers.Any(IsLamp));
                 Add(c, layer, view, card, light);
             }
         });
         return Picture.Draw(view.Size.Width, view.Size.Height, c => Print(c, scene, view, light));
 
         SceneLayer? Row(string what) => layers.FirstOrDefault(layer => layer.What == what);
+
+        bool IsLamp(SceneLayer layer) => layer.Has("lit") && SKPoint.Distance(new(layer.X, layer.Y), light.Lamp) < 100;
     }
+
+    /// <summary>Somebody alone, for a picture that sheets don't tell.</summary>
+    public void Paint(SKCanvas c, SceneLayer someone, SceneView view, SceneLight light) => Someone(c, someone, view, null, light);
 
     void Add(SKCanvas c, SceneLayer layer, SceneView view, CardLook? card, SceneLight light)
     {
@@ -342,22 +347,30 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
     }
 
     /// <summary>Dust and rays that the lamp shows in the air.</summary>
-    static void Shafts(SKCanvas c, SceneView view, SceneLight light) => c.Layer(SKBlendMode.Screen, () =>
+    /// <param name="isSeen">whether something shines where the lamp is</param>
+    static void Shafts(SKCanvas c, SceneView view, SceneLight light, bool isSeen) => c.Layer(SKBlendMode.Screen, () =>
     {
         // by day the air is light already
         var dusty = .25f + light.Depth;
         c.Wash(SKBlendMode.SrcOver, Curve.Mix(view.Face, light.Lamp, .25f), 800, light.Key.Fade(.34f * dusty), light.Key.Fade(.2f * dusty), light.Key.Fade(0));
-        if (light.Strength < .7f) return;
+        if (light.Strength < .7f || light.IsSoft) return;
         var dice = new Random(view.Seed);
         var way = new SKPoint(view.Size.Width * .5f, view.Size.Height * .72f) - light.Lamp;
         var turn = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI - 90;
-        for (var i = 0; i < 7; i++)
-            c.Move(light.Lamp.X, light.Lamp.Y, () =>
-            {
-                var (wide, strong) = (30 + dice.Next(120), .24f + .34f * dice.NextSingle());
-                using var ray = Curve.Poly(-14, 0, 14, 0, wide, 1300, -wide, 1300);
-                c.Fill(ray, light.Key.Fade(strong * dusty * light.Strength), light.Key.Fade(0));
-            }, turn: turn - 42 + i * 13 + dice.Next(9));
+        var from = light.Lamp;
+        if (!isSeen && !light.IsNear)
+            while (SKRect.Create(view.Size).Contains(from)) from -= way.Unit().Times(40);
+        var far = 1300 + SKPoint.Distance(from, light.Lamp);
+        c.Layer(SKBlendMode.SrcOver, () =>
+        {
+            for (var i = 0; i < 7; i++)
+                c.Move(from.X, from.Y, () =>
+                {
+                    var (wide, strong) = (30 + dice.Next(120), .24f + .34f * dice.NextSingle());
+                    using var ray = Curve.Poly(-14, 0, 14, 0, wide, far, -wide, far);
+                    c.Fill(ray, light.Key.Fade(strong * dusty * light.Strength), light.Key.Fade(0));
+                }, turn: turn - 42 + i * 13 + dice.Next(9));
+        }, 9);
         for (var i = 0; i < 46; i++)
         {
             var (near, size) = (dice.NextSingle(), 2 + 13 * MathF.Pow(dice.NextSingle(), 4));

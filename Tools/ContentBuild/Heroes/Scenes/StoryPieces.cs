@@ -7,14 +7,39 @@ static class StoryPieces
 {
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["carriage"] = Carriage, ["leaves"] = Leaves, ["openBook"] = OpenBook, ["doorway"] = Doorway, ["console"] = Console, ["flying"] = Flying,
-        ["hut"] = Hut, ["house"] = House, ["quay"] = Quay,
+        ["coach"] = Coach, ["carriage"] = Carriage, ["leaves"] = Leaves, ["openBook"] = OpenBook, ["doorway"] = Doorway, ["console"] = Console, ["flying"] = Flying,
+        ["hut"] = Hut, ["house"] = House, ["quay"] = Quay, ["armband"] = Armband,
     };
 
-    /// <summary>A train that stands, with its door open at 0; the sill is 330 below.</summary>
+    static readonly int[] _panes = [-660, -390, 190, 460];
+
+    /// <summary>What is seen through door and windows of a train: light, and straps to hold on to.</summary>
+    static void Coach(SKCanvas c, SceneLayer layer)
+    {
+        using var inside = Geo.Round(new(-900, -124, 900, 336), 0);
+        c.Fill(inside, Tone.Hex("FFFBE8"), Tone.Hex("FFD898"));
+        c.Glow(0, 60, 330, Tone.Hex("FFE9B0").Fade(.8f));
+        c.Trace($"-900,-82! 900,-82!", Tone.Hex("8A80B0"), 5);
+        for (var x = -896; x < 900; x += 64)
+        {
+            c.Trace($"{x},-82! {x},-46!", Tone.Hex("8A80B0"), 4);
+            using var ring = Geo.Disc(x, -30, 15);
+            c.Line(ring, Tone.Hex("8A80B0"), 6);
+        }
+    }
+
+    /// <summary>That train from outside, with its door open at 0; the sill is 330 below.</summary>
     static void Carriage(SKCanvas c, SceneLayer layer)
     {
         var paint = layer.Or(Tone.Hex("F2F0FF"));
+        using var door = Geo.Round(new(-112, -96, 112, 336), 4);
+        c.Save();
+        c.ClipPath(door, SKClipOperation.Difference, true);
+        foreach (var x in _panes)
+        {
+            using var glass = Glass(x);
+            c.ClipPath(glass, SKClipOperation.Difference, true);
+        }
         using (var side = Geo.Round(new(-900, -150, 900, 360), 0))
             c.Down(side, -150, 360, paint.Mix(Tone.Dusk, .3f), paint, Tone.White, paint, paint.Mix(Tone.Dusk, .24f));
         c.Fill(Geo.Round(new(-900, -150, 900, -124), 0), Tone.Hex("6A66A4"), Tone.Hex("A8A6D4"));
@@ -28,39 +53,27 @@ static class StoryPieces
             c.Trace($"{x},-124! {x},360!", Tone.Hex("8682B8"), 2.6f);
             c.Trace($"{x + 3},-124! {x + 3},360!", Tone.White, 2);
         }
-        foreach (var x in new[] { -660, -390, 190, 460 }) Pane(c, x);
+        foreach (var x in _panes)
+        {
+            using var rubber = Geo.Round(Geo.Box(x, -64, 200, 196), 18);
+            c.Line(rubber, Tone.Hex("A8A6D4"), 7);
+            c.Fill(rubber, Tone.Hex("3A3666"));
+        }
         c.Part($"-136,-118! 136,-118! 136,340! -136,340!", Shades.Of(Tone.Hex("8E8CC0")), .6f);
         c.Part($"-124,-108! 124,-108! 124,336! -124,336!", Shades.Of(Tone.Hex("4E4A88")), .3f);
-        c.Fill(Geo.Round(new(-112, -96, 112, 336), 4), Tone.White, Tone.Hex("FFE0A0"));
-        c.Glow(0, 60, 330, Tone.Hex("FFE9B0").Fade(.8f));
-        c.Trace($"-112,-82! 112,-82!", Tone.Hex("8A80B0"), 5);
-        foreach (var x in new[] { -64, 0, 64 })
-        {
-            c.Trace($"{x},-82! {x},-46!", Tone.Hex("8A80B0"), 4);
-            using var ring = Geo.Disc(x, -30, 15);
-            c.Line(ring, Tone.Hex("8A80B0"), 6);
-        }
         c.Part($"-140,336! 140,336! 150,352! -150,352!", Shades.Of(Tone.Hex("FFC531")), .3f);
+        c.Restore();
+        foreach (var x in _panes) Mirrored(c, x);
     }
 
-    /// <summary>A window of that train with two who ride in it, behind what the glass mirrors.</summary>
-    static void Pane(SKCanvas c, float x)
+    static SKPath Glass(float x) => Geo.Round(Geo.Box(x + 9, -55, 182, 178), 12);
+
+    /// <summary>What the glass mirrors before those who ride in the train.</summary>
+    static void Mirrored(SKCanvas c, float x)
     {
-        using var rubber = Geo.Round(Geo.Box(x, -64, 200, 196), 18);
-        using var glass = Geo.Round(Geo.Box(x + 9, -55, 182, 178), 12);
-        c.Line(rubber, Tone.Hex("A8A6D4"), 7);
-        c.Fill(rubber, Tone.Hex("3A3666"));
-        c.Fill(glass, Tone.Hex("FFF6D4"), Tone.Hex("FFC98A"));
+        using var glass = Glass(x);
         c.Inside(glass, () =>
         {
-            foreach (var (at, y, colour) in new[] { (58, 22, Tone.Hex("7A6AA8")), (140, 10, Tone.Hex("8E6E9C")) })
-                c.Move(x + at, y, () =>
-                {
-                    using var rider = Curve.Closed(at < 100
-                        ? "-48,130! -44,66 -14,50 -12,40! -32,44 -34,6 -26,-24 0,-36 26,-24 34,6 33,46 12,40! 14,50 44,66 48,130!"
-                        : "-48,130! -44,62 -14,46 -11,32 -22,16 -24,-8! -30,-14 -20,-34 4,-38 26,-28 34,-10! 24,-4 22,16 11,32 14,46 44,62 48,130!");
-                    c.Fill(rider, colour, colour.Mix(Tone.Dusk, .4f));
-                });
             c.Fill(Curve.Poly(x + 130, -60, x + 178, -60, x + 70, 130, x + 22, 130), Tone.White.Fade(.3f));
             c.Fill(Curve.Poly(x + 190, -60, x + 200, -60, x + 92, 130, x + 82, 130), Tone.White.Fade(.3f));
             c.Fill(Geo.Round(Geo.Box(x, -60, 200, 16), 0), Tone.Hex("5A4A7A").Fade(.4f));
@@ -109,7 +122,7 @@ static class StoryPieces
         c.Fill(nose, dark);
         c.Stroke($"-6,12 0,15 6,12", 2, dark);
         foreach (var x in new[] { -16, 16 }) c.Stroke($"{x - 6},-4 {x},0 {x + 6},-4", 2.6f, dark, .6f, .4f);
-    }, 1.05f, 176);
+    }, 1.05f, 5);
 
     /// <summary>A door at night that has opened: 0 is the middle of its upper edge, the light falls out to us.</summary>
     static void Doorway(SKCanvas c, SceneLayer layer)
@@ -204,7 +217,7 @@ static class StoryPieces
     /// <summary>At the end of a dark street, with its light on; the way to it begins before us.</summary>
     static void House(SKCanvas c, SceneLayer layer)
     {
-        var (warm, wall, roof, wood) = (Tone.Hex("FFD88A"), Shades.Of(Tone.Hex("8A7CC0")), Shades.Of(Tone.Hex("3E4A90")), Shades.Of(Tone.Hex("A0645A")));
+        var (warm, wall, roof, wood) = (Tone.Hex("FFD88A"), Shades.Of(Tone.Hex("5C5298")), Shades.Of(Tone.Hex("2C356E")), Shades.Of(Tone.Hex("A0645A")));
         c.Layer(SKBlendMode.Screen, () => c.Glow(0, 0, 330, warm.Fade(.8f)));
         c.Part($"76,-96! 98,-98! 98,-50! 76,-50!", wood, .5f);
         c.Part($"48,-36! 136,-28! 136,88! 48,102!", wall with { Base = wall.Shade }, .2f);
@@ -219,7 +232,6 @@ static class StoryPieces
         for (var i = 1; i < 6; i++) c.Trace($"{-32 + i * 15},{-116 + i * 14.4f}! {66 + i * 14},{-106 + i * 13.7f}!", roof.Line.Thin(.5f), 1.8f);
         c.Part($"-32,-116! 60,-30! 50,-22! -32,-98! -114,-22! -124,-30!", roof with { Base = roof.Light }, .5f);
         Lit(-92, 6, 46, 96);
-        Waiting(c);
         Lit(-24, 14, 52, 42);
         c.Trace($"2,14! 2,56!", wood.Base, 3.4f);
         c.Trace($"-24,35! 28,35!", wood.Base, 3.4f);
@@ -247,14 +259,13 @@ static class StoryPieces
         }
     }
 
-    /// <summary>Somebody in that door, against the light, who waves.</summary>
-    static void Waiting(SKCanvas c)
+    /// <summary>Whoever wears it is on duty. It lies around an upper arm, whose middle is 0.</summary>
+    static void Armband(SKCanvas c, SceneLayer layer)
     {
-        var dark = Tone.Hex("7A5A86");
-        using var head = Curve.Closed("-84,33 -83,26 -76,22 -69,26 -68,33 -71,40 -76,42 -81,40");
-        using var body = Curve.Closed("-78,40! -74,40! -66,47 -67,60 -68,72! -64,101! -88,101! -84,72 -86,60 -86,47");
-        foreach (var part in new[] { head, body }) c.Fill(part, dark, dark.Mix(Tone.Dusk, .3f));
-        c.Trace($"-70,50 -58,49 -54,29", dark, 4.4f);
+        var cloth = Shades.Of(layer.Or(Tone.Red));
+        c.Part($"-33,-27! -12,-21 14,-21 34,-28! 35,26! 14,34 -12,34 -34,27!", cloth, .6f);
+        foreach (var y in new[] { -16, 26 }) c.Stroke($"-32,{y - 5} -12,{y} 14,{y} 33,{y - 6}", 3.4f, Tone.White.Fade(.9f), 1, 1);
+        c.Text("当番", 0, 6, TextStyle.Title.At(25), Tone.White, Align.Center);
     }
 
     /// <summary>A sea wall on which one can sit: 0 is the middle of its top's far edge.</summary>

@@ -64,7 +64,11 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
         using (var laid = ground != null && statue.Table is { } table ? Laid(body, ground, table, room.Location) : null)
         using (var figure = WithHead(laid ?? body, before, room.Location))
         using (var free = ground == null ? null : WithHead(body, null, room.Location, null, ground))
-            return edge.On(figure, free ?? figure);
+        {
+            if (light.Below is not { } low) return edge.On(figure, free ?? figure);
+            using var once = new EdgeLight(light with { Key = low, Toward = new SKPoint(-light.Toward.X, .35f).Unit() }, face, scale, 46, true).On(figure, free ?? figure);
+            return edge.On(once, free ?? figure);
+        }
     }
 
     /// <summary>The body with the shadows of all that lies on its table.</summary>
@@ -204,7 +208,7 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
             else c.DrawImage(head, near.Left, near.Top, SKSamplingOptions.Default);
             if (before == null) return;
             // what touches the head darkens it there
-            using var tint = SKColorFilter.CreateBlendMode(Tone.Hex("3A1A5A").Fade(.5f), SKBlendMode.SrcIn);
+            using var tint = SKColorFilter.CreateBlendMode(Tone.Hex("6A2048").Fade(.42f), SKBlendMode.SrcIn);
             using var soft = SKImageFilter.CreateBlur(3 * scale, 3 * scale);
             using var contact = new SKPaint { ColorFilter = tint, ImageFilter = soft, BlendMode = SKBlendMode.SrcATop };
             c.DrawImage(before, corner.X - light.Toward.X * 7 * scale, corner.Y + 7 * scale, SKSamplingOptions.Default, contact);

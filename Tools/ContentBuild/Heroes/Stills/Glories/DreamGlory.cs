@@ -74,10 +74,9 @@ sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
             c.Glow(760, 350, 330, Tone.Hex("FFB04A").Fade(.5f));
             c.Glow(850, 720, 300, Tone.Hex("FF9A4A").Fade(.45f));
         });
-        Bank(c, "FBF4FF", "B49AF4", "6A50C8", (40, 1220, 120), (220, 1240, 90), (400, 1240, 110), (600, 1260, 100), (790, 1270, 100), (950, 1200, 110));
+        Bank(c, "FBF4FF", "B49AF4", "6A50C8", (40, 1240, 120), (220, 1290, 100), (400, 1300, 110), (600, 1310, 100), (790, 1310, 100), (950, 1230, 110));
         c.Move(868, 640, () => CountedSheep.Draw(c, false), 1.2f, 16);
         c.Move(150, 1192, () => CountedSheep.Draw(c, true), 1.9f, -4);
-        Bank(c, "FBF4FF", "B49AF4", "6A50C8", (60, 1268, 70), (170, 1280, 84), (290, 1276, 70));
         Near(c, () => Bank(c, "C8ACF8", "6A4EBC", "2A1E74", (40, 1440, 170), (195, 1470, 150), (350, 1450, 200), (520, 1470, 170), (700, 1460, 210),
             (860, 1470, 170), (1000, 1420, 170)), 8);
         // the clouds sink into the night as well

@@ -7,7 +7,7 @@ sealed class LeapGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     static readonly SKPoint _moon = new(600, 370);
 
-    public override GloryLight Light { get; } = new(Tone.Hex("FFD873"), Tone.Hex("8A62C8"), new(.86f, -.5f)) { Rim = 1.35f };
+    public override GloryLight Light { get; } = new(Tone.Hex("FFD873"), Tone.Hex("8A62C8"), new(.86f, -.5f)) { Rim = 1.35f, Below = Tone.Hex("4AB8FF") };
     public override Statue Statue(Suit suit) => new SwordStatue(suit, SwordPose.Leap);
     public override Statue Poster(Suit suit) => new SwordStatue(suit, SwordPose.Rise);
     public override Statue Blow(Suit suit) => new SwordStatue(suit, SwordPose.Thrust);

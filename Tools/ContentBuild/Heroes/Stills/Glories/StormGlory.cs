@@ -7,7 +7,7 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     static readonly Lunge _clawing = new(Place.World.Turned(-12, -6, 6), new(new(17, 4, 36), new(.3f, .86f, .4f), 24), Reach.Back);
 
-    public override GloryLight Light { get; } = new(Tone.Hex("D8E4FF"), Tone.Hex("3E2C8E"), new(.5f, -.86f)) { Rim = 1.9f };
+    public override GloryLight Light { get; } = new(Tone.Hex("D8E4FF"), Tone.Hex("3E2C8E"), new(.5f, -.86f)) { Rim = 1.9f, Below = Tone.Hex("C07AFF") };
     public override Statue Statue(Suit suit) => new TalonStatue(suit);
     public override Statue Leap(Suit suit) => new LungingStatue(new TalonStatue(suit, true), _clawing);
     public override Flurry Flurry => new(new(660, 300), Flurry.Ember, ("FFF4B0", "FFB02A"), ("D8E4FF", "6A7AF0")) { Glow = .5f, Size = 44 };
@@ -24,7 +24,7 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
             ("0E0E3A", "24246E", "6A6AD0", [(40, 40, 170), (190, 110, 150), (330, 40, 150), (480, -30, 130), (840, -10, 150), (960, 90, 150), (30, 210, 120),
                 (1000, -20, 160)]),
         }) c.Layer(SKBlendMode.SrcOver, () => Puffs(c, dark, middle, light, heads), 7);
-        var bolt = new[] { (640f, -20f), (600, 190), (676, 300), (590, 470), (650, 590), (540, 800) };
+        var bolt = new[] { (640f, -20f), (600, 190), (676, 300), (600, 440), (520, 560) };
         Strike(c, 34, bolt);
         Strike(c, 13, (676, 300), (790, 400), (760, 500), (880, 640));
         Strike(c, 11, (600, 190), (470, 290), (480, 380), (330, 520));

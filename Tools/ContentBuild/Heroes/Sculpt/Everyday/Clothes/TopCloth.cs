@@ -19,7 +19,7 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
         || wear.Top.Kind == TopKind.Wrap || wear.Bottom == BottomKind.Overall;
     static bool IsRibbed(Costume wear) => wear.Top.Kind is TopKind.Hoodie or TopKind.Knit or TopKind.Turtleneck;
     static float Hem(Costume wear) => IsTucked(wear) ? .268f : .18f;
-    static float Neck(TopKind kind) => kind switch { TopKind.Turtleneck => .93f, TopKind.Shirt => .87f, TopKind.Wrap => .88f, _ => .83f };
+    static float Neck(TopKind kind) => kind switch { TopKind.Turtleneck => .93f, TopKind.Shirt => .87f, TopKind.Wrap => .855f, _ => .83f };
 
     /// <returns>what lies on the trunk now</returns>
     public Drape Add()
@@ -87,7 +87,7 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
     }
 
     /// <summary>How high the crossed cloth reaches, so far round from the middle of the front; beyond that it runs on under the other side.</summary>
-    static float Neckline(float aside) => .88f - .25f * MathF.Exp(-10 * aside);
+    static float Neckline(float aside) => .855f - .225f * MathF.Exp(-10 * aside);
 
     /// <summary>A border runs from the nape down both sides, and the right one lies over the left one.</summary>
     void Crossed()
