@@ -13,7 +13,6 @@ sealed class DraftGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Flurry Flurry => new(_sun, Flurry.Paper, ("FFFFFF", "6A8AE8"), ("BCE4FF", "2A4AA8"));
     public override float Brush => -70;
     public override float Halo => .08f;
-    public override float Sinks => .3f;
 
     public override void Behind(SKCanvas c)
     {

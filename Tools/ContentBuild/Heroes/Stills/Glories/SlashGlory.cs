@@ -10,7 +10,6 @@ sealed class SlashGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Flurry Flurry => new(new(480, 560), Flurry.Shard, ("FF9A4A", "8A1A38"), ("FFC86A", "C83A2A")) { Glow = .5f };
     public override Statue Blow(Suit suit) => new ClawStatue(suit, true);
     public override float Brush => -52;
-    public override float Sinks => .35f;
     public override (float X, float Y, float Size)[] Gleams => [(404, 1270, 44)];
 
     public override void Behind(SKCanvas c)
