@@ -88,7 +88,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
 
     void Guide(SKCanvas c, float eyes, float mouth) => Scene(c, Counter, Tone.HoloCyan, scene =>
     {
-        Somebody(scene, Lamp(Hour.Day, 1050, 440, Tone.HoloCyan, .8f) with { IsNear = true }, new(Width / 2, 280), .76f,
+        Somebody(scene, Lamp(Hour.Day, 1200, 300, Tone.HoloCyan, .7f) with { IsNear = true }, new(Width / 2, 280), .76f,
             FormattableString.Invariant($"{Pelka}/1 present normal Turn=.6 GazeX=.7 GazeY=.4 EyeL={eyes} EyeR={eyes} MouthOpen={mouth}"));
         scene.Move(1050, 460, () => Belongings.Stone(scene, Attr.Blue.Color()), .5f, 8);
     });
