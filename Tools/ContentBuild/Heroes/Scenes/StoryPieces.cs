@@ -153,10 +153,17 @@ static class StoryPieces
     static void Console(SKCanvas c, SceneLayer layer)
     {
         var cabinet = Shades.Of(layer.Or(Tone.Hex("D83A5A")));
-        c.Part($"-420,0! 420,0! 470,150! -470,150!", cabinet with { Base = cabinet.Light }, .4f);
+        c.Part($"-420,0! 420,0! 470,150! -470,150!", cabinet, .2f);
         c.Part($"-470,150! 470,150! 470,300! -470,300!", cabinet, .6f);
         c.Trace($"-420,2! 420,2!", Tone.White.Fade(.7f), 4);
-        c.Layer(SKBlendMode.Screen, () => c.Glow(0, 150, 330, Tone.HoloCyan.Fade(.45f)));
+        foreach (var (x, neon) in new[] { (-170, Tone.HoloCyan), (160, Tone.Pink) })
+        {
+            using var field = Geo.Round(new(x - 148, 14, x + 148, 200), 26);
+            c.Fill(field, Tone.Hex("2C1E78"), Tone.Hex("1C1450"));
+            c.Line(field, neon, 5);
+            c.Line(field, Tone.White.Fade(.8f), 1.6f);
+        }
+        c.Layer(SKBlendMode.Screen, () => c.Glow(0, 190, 300, Tone.HoloCyan.Fade(.5f)));
         foreach (var (at, to, tone) in new[] { (-392, -436, Tone.Yellow), (-376, -418, Tone.White), (392, 436, Tone.Yellow), (376, 418, Tone.White) })
             c.Trace($"{at},3! {to},149!", tone, 7);
         foreach (var x in new[] { -92, 237 })
@@ -217,7 +224,7 @@ static class StoryPieces
     /// <summary>At the end of a dark street, with its light on; the way to it begins before us.</summary>
     static void House(SKCanvas c, SceneLayer layer)
     {
-        var (warm, wall, roof, wood) = (Tone.Hex("FFD88A"), Shades.Of(Tone.Hex("5C5298")), Shades.Of(Tone.Hex("2C356E")), Shades.Of(Tone.Hex("A0645A")));
+        var (warm, wall, roof, wood) = (Tone.Hex("FFD88A"), Shades.Of(Tone.Hex("4A4390")), Shades.Of(Tone.Hex("262E66")), Shades.Of(Tone.Hex("A0645A")));
         c.Layer(SKBlendMode.Screen, () => c.Glow(0, 0, 330, warm.Fade(.8f)));
         c.Part($"76,-96! 98,-98! 98,-50! 76,-50!", wood, .5f);
         c.Part($"48,-36! 136,-28! 136,88! 48,102!", wall with { Base = wall.Shade }, .2f);
@@ -231,6 +238,13 @@ static class StoryPieces
         c.Part($"-32,-116! 66,-106! 150,-24! 58,-30!", roof, .4f);
         for (var i = 1; i < 6; i++) c.Trace($"{-32 + i * 15},{-116 + i * 14.4f}! {66 + i * 14},{-106 + i * 13.7f}!", roof.Line.Thin(.5f), 1.8f);
         c.Part($"-32,-116! 60,-30! 50,-22! -32,-98! -114,-22! -124,-30!", roof with { Base = roof.Light }, .5f);
+        // what shines out of door and window lies on the boards around them
+        using (var gable = Curve.Poly(-112, -36, -32, -100, 48, -36, 48, 102, -112, 102))
+            c.Inside(gable, () => c.Layer(SKBlendMode.Screen, () =>
+            {
+                c.Glow(-69, 60, 96, warm.Fade(.75f));
+                c.Glow(2, 40, 74, warm.Fade(.6f));
+            }));
         Lit(-92, 6, 46, 96);
         Lit(-24, 14, 52, 42);
         c.Trace($"2,14! 2,56!", wood.Base, 3.4f);

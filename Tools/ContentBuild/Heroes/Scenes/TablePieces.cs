@@ -87,7 +87,7 @@ static class TablePieces
     /// <summary>Two piles of post, and one that lies open.</summary>
     static void Letters(SKCanvas c, SceneLayer layer)
     {
-        foreach (var (at, count) in new[] { (-250, 17), (270, 6) })
+        foreach (var (at, count) in new[] { (-296, 14), (290, 6) })
         {
             Cast(c, $"{at - 96},2! {at + 92},-30! {at + 130},-28! {at + 138},8! {at + 104},18! {at - 80},16!");
             for (var i = 0; i < count; i++)
