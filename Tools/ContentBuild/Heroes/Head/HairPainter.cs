@@ -265,9 +265,10 @@ sealed class HairPainter
         }
         for (var i = 0; i <= roots; i++)
         {
-            var (x, low, half) = (from + (to - from) * i / roots + 1.6f * MathF.Sin(i * 2.3f), 11 + 7 * MathF.Sin(i * 4.1f), 5.2f + 1.2f * MathF.Sin(i * 5.3f));
-            var y = Edge(x);
-            using var root = Curve.Closed($"{x - half},{-y - 1}! {x},{low * .45f - y} {x + 3},{low - y}! {x + half * .8f},{low * .35f - y} {x + half},{-y - 1}!");
+            var x = from + (to - from) * i / roots + 1.6f * MathF.Sin(i * 2.3f);
+            var (y, low, half) = (Edge(x), 11 + 7 * MathF.Sin(i * 4.1f), 5.2f + 1.2f * MathF.Sin(i * 5.3f));
+            using var root = Curve.Closed(
+                $"{x - half},{-y - 1}! {x},{low * .45f - y} {x + 3},{low - y}! {x + half * .8f},{low * .35f - y} {x + half},{-y - 1}!");
             // in the colours of the crown, so that only its points are seen
             c.Fill(root, _tone.Base.Mix(_tone.Shade, .7f * Math.Clamp(x / 70, 0, 1)));
         }
