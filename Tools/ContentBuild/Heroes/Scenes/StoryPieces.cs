@@ -153,10 +153,17 @@ static class StoryPieces
     static void Console(SKCanvas c, SceneLayer layer)
     {
         var cabinet = Shades.Of(layer.Or(Tone.Hex("D83A5A")));
-        c.Part($"-420,0! 420,0! 470,150! -470,150!", cabinet with { Base = cabinet.Light }, .4f);
+        c.Part($"-420,0! 420,0! 470,150! -470,150!", cabinet, .2f);
         c.Part($"-470,150! 470,150! 470,300! -470,300!", cabinet, .6f);
         c.Trace($"-420,2! 420,2!", Tone.White.Fade(.7f), 4);
-        c.Layer(SKBlendMode.Screen, () => c.Glow(0, 150, 330, Tone.HoloCyan.Fade(.45f)));
+        foreach (var (x, neon) in new[] { (-170, Tone.HoloCyan), (160, Tone.Pink) })
+        {
+            using var field = Geo.Round(new(x - 148, 14, x + 148, 200), 26);
+            c.Fill(field, Tone.Hex("2C1E78"), Tone.Hex("1C1450"));
+            c.Line(field, neon, 5);
+            c.Line(field, Tone.White.Fade(.8f), 1.6f);
+        }
+        c.Layer(SKBlendMode.Screen, () => c.Glow(0, 190, 300, Tone.HoloCyan.Fade(.5f)));
         foreach (var (at, to, tone) in new[] { (-392, -436, Tone.Yellow), (-376, -418, Tone.White), (392, 436, Tone.Yellow), (376, 418, Tone.White) })
             c.Trace($"{at},3! {to},149!", tone, 7);
         foreach (var x in new[] { -92, 237 })
