@@ -59,7 +59,7 @@ public sealed partial class MovieMaker : IMaker
                 ["weapon"] = suit.Colour.Mix(Tone.White, .2f).ToString()[3..],
                 ["isClaw"] = suit.Weapon == Weapon.Claw ? "yes" : "no",
                 ["isBlade"] = suit.Weapon == Weapon.Claw ? "no" : "yes",
-                ["hurt"] = suit.Weapon == Weapon.Claw ? "Bent" : "Cleft",
+                ["cuts"] = suit.Weapon == Weapon.Claw ? "4" : "1",
                 ["piece"] = $"Movies/Heroes/Sign_{id:0000}",
                 ["turned"] = $"Movies/Heroes/SignTurned_{id:0000}",
                 ["blurred"] = $"Movies/Heroes/SignNear_{id:0000}",

@@ -34,10 +34,12 @@ sealed record Townsperson(string Name, (int Hero, int Costume) Dress, int Head, 
     public static readonly Townsperson Nana = new("Nana", (7, 104), 10, "3A3038", Size: .78f);
     public static readonly Townsperson Mother = new("Mother", (6, 103), 13, "5A4A44");
     public static readonly Townsperson Child = new("Child", (14, 104), 14, "5A4A44", Size: .74f);
+    public static readonly Townsperson Caller = new("Caller", (13, 104), 3, "8A5A4E");
+    public static readonly Townsperson Boy = new("Boy", (11, 104), 11, "5A4038", Size: .74f);
     public static readonly Townsperson Daughter = new("Daughter", (2, 104), 3, "3E3850");
 
     public static readonly Townsperson[] All =
-        [Stationmaster, Driver, Librarian, Signalman, Craneman, Ken, Taku, Singer, Ritsu, Clerk, Toki, Kayo, Tetsu, Nana, Mother, Child, Daughter];
+        [Stationmaster, Driver, Librarian, Signalman, Craneman, Ken, Taku, Singer, Ritsu, Clerk, Toki, Kayo, Tetsu, Nana, Mother, Child, Caller, Boy, Daughter];
 }
 
 /// <summary>Those who appear in stories without a model: townspeople with a few faces, and the silences.</summary>
@@ -148,7 +150,7 @@ sealed class Extras(LookBook book)
         // below a cap it is cut short
         HairPart Worn(HairPart part) => extra.Cap == null || part.Layer != HairLayer.Cap ? part : part with
         {
-            Line = string.Join(' ', Curve.Points(part.Line).Select(static p => FormattableString.Invariant($"{p.X},{MathF.Min(p.Y, -46)}"))),
+            Line = string.Join(' ', Curve.Points(part.Line).Select(static p => FormattableString.Invariant($"{Math.Clamp(p.X, -92, 92)},{MathF.Min(p.Y, -46)}"))),
         };
 
         // what is bound up in a knot does not hang down, and no lock stands off below a cap
@@ -158,7 +160,7 @@ sealed class Extras(LookBook book)
             HairLayer.Fringe => !extra.IsNeat || MathF.Abs(Curve.Points(part.Line)[^1].X) < 85,
             HairLayer.Side => !extra.IsNeat && part.Width > 28,
             HairLayer.Top => false,
-            _ => !extra.HasKnot,
+            _ => !extra.IsNeat,
         };
     }
 

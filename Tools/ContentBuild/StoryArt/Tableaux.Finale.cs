@@ -25,7 +25,7 @@ sealed partial class Tableaux
             .OrderByDescending(answer => answer.IsOut).ThenByDescending(answer => answer.Ring).ToList();
         scene.Layer(SKBlendMode.SrcOver, () => Around(1, 3), 2.4f);
         Around(4, 5);
-        Somebody(scene, Lamp(Hour.Night, 667, -60, Tone.HoloCyan), new(Width / 2, 236), .64f, $"{Pelka}/1 clasp sad Tears=0 GazeY=.9 Nod=.6 MouthOpen=.25", -4);
+        Somebody(scene, Lamp(Hour.Night, 667, -60, Tone.HoloCyan), new(Width / 2, 250), .76f, $"{Pelka}/1 clasp sad Tears=0 GazeY=.9 Nod=.6 MouthOpen=.25", -4);
         scene.Layer(SKBlendMode.SrcOver, () => Around(6, 7), 5);
 
         void Around(int first, int last)
@@ -55,20 +55,19 @@ sealed partial class Tableaux
         scene.Layer(SKBlendMode.SrcOver, () => scene.Move(-16, -9, () => LastPlaces.Morning(scene), (Width + 32) / 1440f), 3);
         scene.Glow(850, 210, 560, Tone.Gold.Light().Fade(.9f));
         scene.Glow(850, 210, 150, Tone.White);
-        Field(scene, 262, 548, -3, "うれしい", Tone.Gold, -9, 17);
-        Field(scene, 1086, 548, 3, "さみしい", Tone.Blue, 7, 7);
-        var eyes = new SKPoint(667, 246);
-        Somebody(scene, Lamp(Hour.Dawn, 900, 120, Tone.Gold.Light()), eyes, .7f, $"{Pelka}/1 phone gentle Turn=.1 GazeX=-.5 GazeY=.7 MouthOpen=.3", -6);
-        foreach (var side in new[] { -1, 1 }) scene.Move(eyes.X + side * 50, eyes.Y + 54 - side * 5, () => ComicPieces.Tear(scene), 1.1f, -6);
+        Field(scene, 242, 548, -3, "うれしい", Tone.Gold, "鳴りました");
+        Field(scene, 1106, 548, 3, "さみしい", Tone.Blue, "切れる音");
+        var eyes = new SKPoint(667, 256);
+        Somebody(scene, Lamp(Hour.Dawn, 900, 120, Tone.Gold.Light()), eyes, .8f, $"{Pelka}/1 phone gentle Turn=.1 GazeX=-.5 GazeY=.7 MouthOpen=.3", -6);
+        foreach (var side in new[] { -1, 1 }) scene.Move(eyes.X + side * 57, eyes.Y + 62 - side * 6, () => ComicPieces.Tear(scene), 1.25f, -6);
     }, Hour.Dawn);
 
     /// <summary>It hangs from the railing.</summary>
-    /// <param name="steps">by how much one letter ends lower than it began, and the next</param>
-    static void Field(SKCanvas c, float x, float y, float turn, string name, SKColor ink, params int[] steps) => c.Move(x, y, () =>
+    /// <param name="answer">written by somebody who has never filled in anything</param>
+    static void Field(SKCanvas c, float x, float y, float turn, string name, SKColor ink, string answer) => c.Move(x, y, () =>
     {
         c.Sheet(new(-170, -112, 170, 112), 8, Tone.Paper);
         using var field = Geo.Round(new(-150, -54, 150, 94), 6);
-        using var writing = Geo.Svg($"M-122 2{Letters(0, 11)} M-116 56{Letters(3, 7)}");
         foreach (var clip in new[] { -110, 110 })
         {
             using var peg = Geo.Round(Geo.Box(clip - 9, -130, 18, 28), 4);
@@ -78,9 +77,8 @@ sealed partial class Tableaux
         c.Text(name, -148, -82, TextStyle.Button.At(32), Tone.Ink);
         c.Fill(field, Tone.White);
         c.Line(field, ink, 5);
-        c.Line(writing, ink.Shade(2), 4);
-
-        string Letters(int first, int count) => string.Concat(Enumerable.Range(first, count)
-            .Select(n => $" c14 -{18 + n * 7 % 23} -6 -{20 + n * 11 % 18} 6 -4 s10 14 {14 + n * 5 % 8} {steps[n % 2]}"));
+        for (var i = 0; i < answer.Length; i++)
+            c.Move((i - (answer.Length - 1) / 2f) * 52, 20 + i * 37 % 17 - 8,
+                () => c.Text(answer[i..(i + 1)], 0, 0, TextStyle.Note.At(46 + i * 5 % 9), ink.Shade(2), Align.Center), turn: i * 29 % 19 - 9);
     }, turn: turn);
 }

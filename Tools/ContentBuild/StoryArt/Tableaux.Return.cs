@@ -98,9 +98,10 @@ sealed partial class Tableaux
         c.Inside(screen, () =>
         {
             c.Glow(0, -60, 210, Tone.White.Fade(.9f));
-            var eyes = new SKPoint(520, 580);
-            c.Move(0, -66, () => c.Move(-eyes.X, -eyes.Y, () =>
-                Somebody(c, Lamp(Hour.Day, 520, 0, Tone.HoloCyan), eyes, 1.14f, $"{Pelka}/1 pleads troubled MouthOpen=.7", picture: new(1040, 1280))), .5f);
+            var (size, eyes) = (new SKSizeI(1040, 1280), new SKPoint(520, 580));
+            using var her = Picture.Draw(size.Width, size.Height, picture =>
+                Somebody(picture, Lamp(Hour.Day, 520, 0, Tone.HoloCyan), eyes, 1.14f, $"{Pelka}/1 pleads troubled MouthOpen=.7", picture: size));
+            c.Move(0, -66, () => c.DrawImage(her, -eyes.X, -eyes.Y, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)), .5f);
             foreach (var (from, to) in new[] { (-20, 60), (76, 96) })
             {
                 using var shine = Geo.Svg($"M{from} -206 H{to} L{to - 250} 206 H{from - 250}Z");

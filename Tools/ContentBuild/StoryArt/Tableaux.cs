@@ -21,14 +21,14 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         ("Departure", Platform, Hour.Dawn), ("Beside", Library, Hour.Evening), ("Lunch", Pier, Hour.Day), ("Seats", Arcade, Hour.Night),
         ("Standing", Hall, Hour.Night), ("Yawn", Platform, Hour.Dawn), ("Twice", Flats, Hour.Night), ("Polite", Bulbs, Hour.Evening),
         ("Doors", Roof, Hour.Day), ("Home", Homeward, Hour.Night),
-        ("Week1", 203, Hour.Evening), ("Week2", 204, Hour.Evening), ("Week3", 205, Hour.Evening), ("Week4", 202, Hour.Evening), ("Week5", 206, Hour.Night),
+        ("Week1", Pier, Hour.Evening), ("Week2", Counter, Hour.Evening), ("Week3", Counter, Hour.Evening), ("Week4", Counter, Hour.Evening), ("Week5", 206, Hour.Night),
     ];
 
     /// <summary>Who listens before the shelves, from the furthest to the nearest.</summary>
     static readonly (int Hero, float X, float Y, float Size, float Turn, string Words)[] _listening =
     [
-        (5, 146, 230, .37f, 3, "clasp sad Tears=0 Turn=.5"), (3, 1004, 236, .39f, -4, "clasp sad Tears=0 Turn=-.5"),
-        (4, 300, 190, .4f, 2, "think serious Turn=.4"), (2, 822, 196, .4f, -6, "folds sad Tears=0 Turn=-.4"),
+        (5, 146, 250, .39f, 6, "clasp sad Tears=0 Turn=.5"), (2, 868, 180, .42f, -6, "folds sad Tears=0 Turn=-.4"),
+        (4, 300, 180, .4f, 5, "think serious Turn=.4"), (3, 1004, 310, .43f, -9, "clasp sad Tears=0 Turn=-.5"),
         (1, 442, 226, .43f, 6, "chest serious Turn=.3"), (Roku, 650, 196, .5f, -3, "leans gentle Turn=-.1"),
     ];
 
@@ -88,7 +88,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
 
     void Guide(SKCanvas c, float eyes, float mouth) => Scene(c, Counter, Tone.HoloCyan, scene =>
     {
-        Somebody(scene, Lamp(Hour.Day, 1050, 440, Tone.HoloCyan, .8f) with { IsNear = true }, new(Width / 2, 280), .76f,
+        Somebody(scene, Lamp(Hour.Day, 1200, 300, Tone.HoloCyan, .7f) with { IsNear = true }, new(Width / 2, 280), .76f,
             FormattableString.Invariant($"{Pelka}/1 present normal Turn=.6 GazeX=.7 GazeY=.4 EyeL={eyes} EyeR={eyes} MouthOpen={mouth}"));
         scene.Move(1050, 460, () => Belongings.Stone(scene, Attr.Blue.Color()), .5f, 8);
     });

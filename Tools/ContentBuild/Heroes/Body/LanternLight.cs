@@ -14,8 +14,6 @@ static class LanternLight
         // an arm that lifts the lantern turns its inner side down to it
         ("armR", new(-12, 190, 280)), ("foreR", new(-14, 230, 280)), ("elbowRimR", new(-14, 230, 280)),
         ("capeBack", new(34, 760, 260)), ("jacketR", new(11, 900, 300)),
-        // on the cheek, below the hair
-        ("face", new(15, 6, 40)), (FaceParts.Side, new(15, 34, 60)),
     ];
 
     public static bool Covers(string part) => IsHand(part) || _forms.Any(form => part.StartsWith(form.Form, StringComparison.Ordinal));

@@ -30,13 +30,14 @@ static class ComicPieces
     /// <summary>Wells up along the lower lid whose middle is at 0, and runs down the cheek.</summary>
     public static void Tear(SKCanvas c)
     {
-        c.Stroke($"-19,-3 -6,2 8,1 17,-4", 5, Water.Fade(.7f), .5f, .2f);
-        c.Stroke($"-17,-2 -5,2.6 7,2", 1.6f, Tone.White.Fade(.9f), .5f, .1f);
-        c.Stroke($"-7,2 -10,14 -8,28 -9,40", 7, Water.Fade(.6f), .3f, .6f);
-        using var drop = Curve.Closed("-8,30! -4,40 -4,47 -9,51 -14,47 -13,40");
-        c.Line(drop, Edge.Fade(.5f), 1.2f);
+        // it wells up along the lid, and one runs down the cheek
+        c.Stroke($"-20,-5 -8,1 6,1 18,-4", 6, Tone.White.Fade(.75f), .2f, .2f);
+        c.Stroke($"-18,-2 -7,3.4 6,3.4 16,-1", 1.6f, Edge.Fade(.45f), .2f, .2f);
+        c.Stroke($"-8,4 -10,16 -9,28 -10,40", 4.4f, Tone.White.Fade(.6f), .5f, 1);
+        using var drop = Curve.Closed("-10,24! -5,38 -4,45 -10,51 -16,45 -15,38");
+        c.Line(drop, Edge.Fade(.6f), 1.3f);
         c.Fill(drop, Tone.White, Water);
-        c.Spot(-10.5f, 45, 1.6f, 2.6f, Tone.White, .8f);
+        c.Spot(-12, 44, 1.6f, 2.8f, Tone.White, .9f);
     }
 
     /// <summary>Three drops fall on 0, and others have just burst there.</summary>

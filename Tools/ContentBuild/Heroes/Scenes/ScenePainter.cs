@@ -361,13 +361,16 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         if (!isSeen && !light.IsNear)
             while (SKRect.Create(view.Size).Contains(from)) from -= way.Unit().Times(40);
         var far = 1300 + SKPoint.Distance(from, light.Lamp);
-        for (var i = 0; i < 7; i++)
-            c.Move(from.X, from.Y, () =>
-            {
-                var (wide, strong) = (30 + dice.Next(120), .24f + .34f * dice.NextSingle());
-                using var ray = Curve.Poly(-14, 0, 14, 0, wide, far, -wide, far);
-                c.Fill(ray, light.Key.Fade(strong * dusty * light.Strength), light.Key.Fade(0));
-            }, turn: turn - 42 + i * 13 + dice.Next(9));
+        c.Layer(SKBlendMode.SrcOver, () =>
+        {
+            for (var i = 0; i < 7; i++)
+                c.Move(from.X, from.Y, () =>
+                {
+                    var (wide, strong) = (30 + dice.Next(120), .24f + .34f * dice.NextSingle());
+                    using var ray = Curve.Poly(-14, 0, 14, 0, wide, far, -wide, far);
+                    c.Fill(ray, light.Key.Fade(strong * dusty * light.Strength), light.Key.Fade(0));
+                }, turn: turn - 42 + i * 13 + dice.Next(9));
+        }, 9);
         for (var i = 0; i < 46; i++)
         {
             var (near, size) = (dice.NextSingle(), 2 + 13 * MathF.Pow(dice.NextSingle(), 4));

@@ -8,7 +8,7 @@ static class StoryPieces
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
         ["coach"] = Coach, ["carriage"] = Carriage, ["leaves"] = Leaves, ["openBook"] = OpenBook, ["doorway"] = Doorway, ["console"] = Console, ["flying"] = Flying,
-        ["hut"] = Hut, ["house"] = House, ["quay"] = Quay,
+        ["hut"] = Hut, ["house"] = House, ["quay"] = Quay, ["armband"] = Armband,
     };
 
     static readonly int[] _panes = [-660, -390, 190, 460];
@@ -217,7 +217,7 @@ static class StoryPieces
     /// <summary>At the end of a dark street, with its light on; the way to it begins before us.</summary>
     static void House(SKCanvas c, SceneLayer layer)
     {
-        var (warm, wall, roof, wood) = (Tone.Hex("FFD88A"), Shades.Of(Tone.Hex("5C5298")), Shades.Of(Tone.Hex("2C356E")), Shades.Of(Tone.Hex("A0645A")));
+        var (warm, wall, roof, wood) = (Tone.Hex("FFD88A"), Shades.Of(Tone.Hex("4A4390")), Shades.Of(Tone.Hex("262E66")), Shades.Of(Tone.Hex("A0645A")));
         c.Layer(SKBlendMode.Screen, () => c.Glow(0, 0, 330, warm.Fade(.8f)));
         c.Part($"76,-96! 98,-98! 98,-50! 76,-50!", wood, .5f);
         c.Part($"48,-36! 136,-28! 136,88! 48,102!", wall with { Base = wall.Shade }, .2f);
@@ -231,6 +231,13 @@ static class StoryPieces
         c.Part($"-32,-116! 66,-106! 150,-24! 58,-30!", roof, .4f);
         for (var i = 1; i < 6; i++) c.Trace($"{-32 + i * 15},{-116 + i * 14.4f}! {66 + i * 14},{-106 + i * 13.7f}!", roof.Line.Thin(.5f), 1.8f);
         c.Part($"-32,-116! 60,-30! 50,-22! -32,-98! -114,-22! -124,-30!", roof with { Base = roof.Light }, .5f);
+        // what shines out of door and window lies on the boards around them
+        using (var gable = Curve.Poly(-112, -36, -32, -100, 48, -36, 48, 102, -112, 102))
+            c.Inside(gable, () => c.Layer(SKBlendMode.Screen, () =>
+            {
+                c.Glow(-69, 60, 96, warm.Fade(.75f));
+                c.Glow(2, 40, 74, warm.Fade(.6f));
+            }));
         Lit(-92, 6, 46, 96);
         Lit(-24, 14, 52, 42);
         c.Trace($"2,14! 2,56!", wood.Base, 3.4f);
@@ -257,6 +264,15 @@ static class StoryPieces
             c.Part(frame, wood, 2, .4f);
             c.Fill(Geo.Round(Geo.Box(x, y, width, height), 1), Tone.White, warm);
         }
+    }
+
+    /// <summary>Whoever wears it is on duty. It lies around an upper arm, whose middle is 0.</summary>
+    static void Armband(SKCanvas c, SceneLayer layer)
+    {
+        var cloth = Shades.Of(layer.Or(Tone.Red));
+        c.Part($"-33,-27! -12,-21 14,-21 34,-28! 35,26! 14,34 -12,34 -34,27!", cloth, .6f);
+        foreach (var y in new[] { -16, 26 }) c.Stroke($"-32,{y - 5} -12,{y} 14,{y} 33,{y - 6}", 3.4f, Tone.White.Fade(.9f), 1, 1);
+        c.Text("当番", 0, 6, TextStyle.Title.At(25), Tone.White, Align.Center);
     }
 
     /// <summary>A sea wall on which one can sit: 0 is the middle of its top's far edge.</summary>

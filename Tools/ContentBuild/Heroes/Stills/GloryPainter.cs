@@ -77,8 +77,8 @@ sealed class GloryPainter(LookBook book)
         c.Wash(SKBlendMode.Screen, lamp, 900, light.Key.Fade(.12f), light.Key.Fade(.03f), light.Key.Fade(0));
         c.Wash(SKBlendMode.Multiply, far, 900, Tone.Hex("BCC0E0"), Tone.Hex("E4E6F4"), Tone.White);
         var (same, deep) = (new SKColor(128, 128, 128), new SKColor(52, 44, 72));
-        c.Wash(SKBlendMode.SoftLight, CardPainter.Face(card) + new SKPoint(0, 60 * CardPainter.Scale(card)), 900, same, same, same, same.Mix(deep, .2f),
-            same.Mix(deep, .35f));
+        c.Wash(SKBlendMode.SoftLight, CardPainter.Face(card) + new SKPoint(0, 60 * CardPainter.Scale(card)), 900, same, same, same, same.Mix(deep, .1f),
+            same.Mix(deep, .2f));
     }
 
     /// <summary>Dust that glows in the lamp's light: small and sharp at the hero's distance, large and dim close to the lens. None flies before the

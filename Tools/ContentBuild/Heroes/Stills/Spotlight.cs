@@ -65,7 +65,7 @@ static class Spotlight
         dusk /= MathF.Max(dusk.X, MathF.Max(dusk.Y, dusk.Z));
         using var shader = Effect.ToShader(new(Effect)
         {
-            ["face"] = new[] { face.X, face.Y }, ["scale"] = scale, ["deep"] = .45f + .3f * light.Depth,
+            ["face"] = new[] { face.X, face.Y }, ["scale"] = scale, ["deep"] = .24f + .16f * light.Depth,
             ["toward"] = new[] { light.Toward.X, light.Toward.Y }, ["key"] = new[] { key.X, key.Y, key.Z }, ["dusk"] = new[] { dusk.X, dusk.Y, dusk.Z },
         }, new(Effect) { ["figure"] = sharp, ["close"] = before });
         using var paint = new SKPaint { Shader = shader };

@@ -89,12 +89,12 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
     /// <summary>A short jacket stands off, and so throws a hard shadow on hips and thighs.</summary>
     void Shadow(SKCanvas c, Jacket jacket, int side)
     {
-        const float deep = 30;
+        const float deep = 19;
         // the low corners of what is knitted hang beside the legs
         var (hem, hip) = (jacket.Hem, frame.Hip * (jacket.Kind == JacketKind.Shawl ? .8f : 1));
         using var panel = Half(jacket, side);
-        using var below = Curve.Both($@"0,{hem - 20}! {hip - 6},{hem - 20}! {hip - 6},{hem + deep * .7f}!
-            {hip * .84f},{hem + deep * 1.3f} {hip * .6f},{hem + 70} 0,{hem + 80}");
+        using var below = Curve.Both($@"0,{hem - 20}! {hip - 6},{hem - 20}! {hip - 6},{hem + deep * .2f}!
+            {hip * .84f},{hem + deep * .9f} {hip * .6f},{hem + 70} 0,{hem + 80}");
         using var shadow = panel.Moved(4, deep);
         c.Inside(below, () => c.Fill(shadow, Shades.Of(wear.BottomColor).Line.Fade(.38f)));
     }

@@ -126,8 +126,8 @@ sealed class DressedBody
         for (var i = 0; i < 9; i++)
         {
             var (z, half) = (-5 + i * 2.9f, i is 2 or 3 ? 3 : i < 2 || i == 8 ? 3.3f : 4.3f);
-            _clay.Tube(_fabrics.Shoe, shoe.Up, [new(shoe.At(-half, -10.2f, z), .8f, .4f, .4f), new(shoe.At(0, -10.2f, z + .5f), .8f, .4f, .4f),
-                new(shoe.At(half, -10.2f, z), .8f, .4f, .4f)], null, 0, 10, 8);
+            _clay.Tube(_fabrics.Shoe, shoe.Up, [new(shoe.At(-half, -9.95f, z), .8f, .4f, .4f), new(shoe.At(0, -9.95f, z + .5f), .8f, .4f, .4f),
+                new(shoe.At(half, -9.95f, z), .8f, .4f, .4f)], null, 0, 10, 8);
         }
     }
 

@@ -105,9 +105,13 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         color *= Vector3.Lerp(Vector3.One, _dusk * .45f + new Vector3(.52f), .5f * far * (1 - lit));
         // skin stays rosy in the dusk
         color = Vector3.Lerp(color, stuff.Light, stuff.Glow) * Vector3.Lerp(Broad(x, y), Vector3.One, IsBare(stuff) ? .8f : 0);
-        color *= Vector3.Lerp(Vector3.One, stuff.Finish == Finish.Skin ? new(.85f, .68f, .72f) : new(.6f, .46f, .6f), .9f * _contact.At(x, y));
+        color *= Vector3.Lerp(Vector3.One, Touched(stuff), .9f * _contact.At(x, y));
         return color * Sinking(i, (y - face.Y) / lens.Size(raster.Near[i]));
     }
+
+    /// <summary>What lies beside a hand in its shade. White cloth would look dirty there.</summary>
+    static Vector3 Touched(Stuff stuff) => stuff.Finish == Finish.Skin ? new(.85f, .68f, .72f)
+        : Vector3.Lerp(new(.6f, .46f, .6f), new(.78f, .74f, .94f), Vectors.Step(.6f, .85f, stuff.Pale));
 
     static float Lit(Stuff stuff, float facing, float open) =>
         stuff.IsWoven ? ClothTones.Lit(stuff, facing, open) : Vectors.Step(.04f, .13f, facing) * open;

@@ -19,7 +19,7 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         _top = Stuff.Of("726CA8", Finish.Leather),
         _red = Stuff.Of("E8304A", Finish.Leather),
         _deep = Stuff.Of("342E5C", Finish.Leather), _white = Stuff.Of("FFF8EE", glow: .42f) with { Kind = "trousers" },
-        _wood = Stuff.Of("C08A5A"), _seam = Stuff.Of("6A3A3A"), _lining = Stuff.Of("E0602E"),
+        _wood = Stuff.Of("E0A468", glow: .35f), _seam = Stuff.Of("8A4A3A"), _lining = Stuff.Of("E0602E"),
         _feathers = Stuff.Of("FFFAF2", glow: .1f), _wing = Stuff.Of("B8B4DC") with { Kind = "wing" },
         _tips = Stuff.Of("4A3A68") with { Kind = "wing" }, _beak = Stuff.Of("FF9A2E");
 

@@ -62,15 +62,18 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         clay.IsBefore = false;
         // and the pocket of that would cut her lap in two
         Sleeve(clay, body, -1, offers.Elbow, offers.Wrist, 26, new(0, 0, 4), -26);
-        clay.IsLight = false;
+        // the other one hangs in few folds, which would stain each other
         Sleeve(clay, body, 1, holds.Elbow, holds.Wrist, 15, new(3, 0, 5));
 
         // on the card it would hide the moon on which she sits
+        clay.IsLight = false;
         if (!hasStar) Train(clay);
         else Sash(clay, body);
         Lap(clay);
+        clay.IsLight = true;
         // it has come to see the star
         if (hasStar) clay.As(FigurePart.Guest, () => MoonHare.Sit(clay, Place.World.Turned(-52) with { Origin = new(15, 15, 18) }));
+        clay.IsLight = false;
         // her robe comes out below the sash, and opens before her lap
         clay.Skirt(body, at => at.X > .88f || at.Z < 1.4f ? _gilt : Stuff.Of(_robe, .2f + .6f * at.X), .34f, .31f, .7f, v => 15 + 15 * v * v, 5,
             new(0, 0, 2), 3, 1.6f, _inside);
@@ -123,7 +126,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     const float Long = 90, Round = 76;
 
     /// <summary>A few thin crescents are strewn over her skirt: where they are along and around it.</summary>
-    static readonly Vector2[] _moons = [new(.22f, -.04f), new(.575f, .14f)];
+    static readonly Vector2[] _moons = [new(.22f, -.04f)];
 
     static bool IsMoon(float along, float around) => Array.Exists(_moons, moon =>
     {

@@ -23,7 +23,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         _gold = Stuff.Of("FFC83A", Finish.Metal), _glove = Stuff.Of("6C7CE4", Finish.Leather, .14f),
         _palm = Stuff.Of("8E9CF2", glow: .1f) with { IsGlove = true }, _yellow = Stuff.Of("FFD23A"),
         _lining = Stuff.Of("2E3A9A"), _sole = Stuff.Of("1A1838"), _copper = Stuff.Of("F08A4A", Finish.Metal),
-        _tile = Stuff.Of("B87AC0", Finish.Leather, .35f) with { Kind = "tile" }, _pressed = Stuff.Of("5A2E74", Finish.Leather) with { Kind = "tile" },
+        _tile = Stuff.Of("C88AD0", Finish.Leather, .5f) with { Kind = "tile" }, _pressed = Stuff.Of("5A2E74", Finish.Leather) with { Kind = "tile" },
         // wet, it mirrors the sky along its top
         _wet = Stuff.Of("E8C8FF", Finish.Leather, .8f) with { Kind = "tile" }, _gap = Stuff.Of("3A1A4A"), _thigh = Stuff.Of("5A62CC", glow: .2f);
 

@@ -12,7 +12,6 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Flurry Flurry => new(Face, Flurry.Petal, ("FFD8EC", "A85AB8"), ("FFE8A8", "C8785A")) { Size = 50, Twist = 110 };
     public override int Dust => 0;
     public override float Brush => 8;
-    public override float Sinks => .3f;
 
     /// <summary>The moon is as large as she is.</summary>
     float Large => Card.Zoom / .68f;
