@@ -16,7 +16,7 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override void Behind(SKCanvas c)
     {
         Sky(c, "1A1C5A", "4A44B8", "B87AE0", "FFC0A0", "FFE0A0");
-        c.Glow(620, 430, 620, Tone.Hex("F0E8FF"));
+        c.Glow(620, 470, 700, Tone.Hex("FFE0B0"));
         foreach (var (dark, middle, light, heads) in new (string, string, string, (float, float, float)[])[]
         {
             ("3A2E8A", "7A6AD8", "E8C8FF", [(420, 150, 90), (510, 90, 110), (780, 120, 120), (880, 200, 110), (980, 240, 120), (330, 220, 70), (200, 300, 90),
@@ -42,7 +42,8 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
         // the next roofs, each edged by the flash
         foreach (var (x, y, wide) in new[] { (-30f, 930f, 250f), (690, 900, 300), (240, 1000, 170) }) Roof(c, x, y, wide);
         // rain stands between the houses in the light of the city, and his boots stand out from it
-        c.Wash(SKBlendMode.Screen, new SKPoint(0, 860), new SKPoint(0, 1180), Tone.Hex("F090C8").Fade(0), Tone.Hex("F090C8").Fade(.6f), Tone.Hex("FFB0A0").Fade(.8f));
+        c.Wash(SKBlendMode.Screen, new SKPoint(0, 860), new SKPoint(0, 1180), Tone.Hex("F090C8").Fade(0), Tone.Hex("F090C8").Fade(.6f),
+            Tone.Hex("FFB0A0").Fade(.8f));
         Tank(c, 96, 930);
         Mast(c, 838, 900, 250);
         Mast(c, 330, 1000, 150);
