@@ -56,6 +56,7 @@ public sealed partial class MovieMaker : IMaker
                 ["dive"] = $"Movies/Heroes/Dive_{id:0000}",
                 ["strike"] = $"Movies/Heroes/Strike_{id:0000}",
                 ["through"] = $"Movies/Heroes/{(HeroSwing.Passes(suit.Weapon) ? "Through" : "Strike")}_{id:0000}",
+                ["glance"] = Reference(PelsoPathGetter.GetQuarvelEffectGlanceTexturePath((CChara)id)),
                 ["weapon"] = suit.Colour.Mix(Tone.White, .2f).ToString()[3..],
                 ["isClaw"] = suit.Weapon == Weapon.Claw ? "yes" : "no",
                 ["isBlade"] = suit.Weapon == Weapon.Claw ? "no" : "yes",

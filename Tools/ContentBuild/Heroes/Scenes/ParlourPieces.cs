@@ -44,20 +44,25 @@ static class ParlourPieces
         c.Part($"-300,334! 300,334! 300,400! -300,400!", frame, .6f);
     }
 
-    /// <summary>The frame of a mirror in a dressing room, with a lamp every hand's breadth.</summary>
+    /// <summary>The frame of a mirror that is gone, with a lamp every hand's breadth.</summary>
     static void Lamps(SKCanvas c, SceneLayer layer)
     {
         var wood = Shades.Of(layer.Or(Tone.Hex("C8486A")));
         using var outer = Geo.Round(new(-262, -262, 262, 342), 24);
         using var inner = Geo.Round(new(-216, -216, 216, 342), 8);
         using var border = outer.Op(inner, SKPathOp.Difference);
-        // a veil and its shine tell a reflection from somebody behind a window
-        c.Inside(inner, () =>
-        {
-            c.Fill(inner, Tone.Hex("6A78D8").Fade(.05f));
-            c.Fill(Curve.Poly(-216, 20, 20, -216, 96, -216, -216, 96), Tone.White.Fade(.14f));
-            c.Fill(Curve.Poly(-216, 130, 130, -216, 152, -216, -216, 152), Tone.White.Fade(.12f));
-        });
+        c.Fill(inner, wood.Base.Mix(Tone.Hex("6A2A58"), .55f), wood.Shade.Mix(Tone.Hex("3A2460"), .6f));
+        // what was pinned to its edge is still there
+        foreach (var (i, (x, y, turn)) in new[] { (-168f, -146f, -7f), (-70, -166, 5), (168, -150, 8), (-172, -30, 6), (178, -34, -5) }.Index())
+            c.Move(x, y, () =>
+            {
+                c.Part($"-36,-27! 36,-27! 36,27! -36,27!", Shades.Of(Tone.Hex("FFF3E4")), .5f);
+                c.Part($"-30,-21! 30,-21! 30,15! -30,15!", Shades.Of(Tone.Hex(i % 2 == 0 ? "FFB45A" : "8C8CF0")), .6f);
+                var who = Tone.Hex("5A3A78");
+                c.Fill(Geo.Disc(0, -6, 8), who);
+                c.Fill(Geo.Round(new(-14, 4, 14, 15), 5), who);
+                c.Spot(0, -27, 5, 5, Tone.Red, .1f);
+            }, turn: turn);
         c.Part(border, wood, 2.6f, 1);
         foreach (var (x, y) in new[] { (-239, 210), (-239, 110), (-239, 10), (-239, -90), (-160, -239), (-54, -239), (54, -239), (160, -239), (239, -90),
             (239, 10), (239, 110), (239, 210) })

@@ -132,13 +132,26 @@ static class StoryPieces
         for (var y = -120; y < 900; y += 130) c.Trace($"-1200,{y}! 1200,{y}!", Tone.Hex("6258A4"), 5);
         c.Part($"-136,-16! 136,-16! 136,900! -136,900!", Shades.Of(Tone.Hex("3A3270")), .2f);
         c.Fill(Geo.Round(new(-120, 0, 120, 900), 0), Tone.Hex("FFF4D0"), light);
-        c.Part($"-96,120! -30,120! -30,240! -96,240!", Shades.Of(Tone.Hex("F0B070")), .5f);
-        c.Part($"40,60! 104,60! 104,900! 40,900!", Shades.Of(Tone.Hex("E0A468")), .4f);
+        // a corridor with its family pictures, and the room from which somebody comes running
+        c.Fill(Curve.Poly(-120, 0, -74, 30, -74, 900, -120, 900), Tone.Hex("FFE2A8"), Tone.Hex("F4B878"));
+        c.Fill(Curve.Poly(120, 0, 74, 30, 74, 900, 120, 900), Tone.Hex("F8CC90"), Tone.Hex("E8A068"));
+        c.Part($"84,78! 112,66! 112,900! 84,900!", Shades.Of(Tone.Hex("C8845A")), .4f);
+        foreach (var (x, y, high) in new[] { (-62, 96, 46), (-66, 160, 34) })
+        {
+            using var frame = Geo.Round(Geo.Box(x, y, 38, high), 2);
+            c.Part(frame, Shades.Of(Tone.Hex("C8845A")), 2, .4f);
+            c.Fill(Geo.Round(Geo.Box(x + 5, y + 5, 28, high - 10), 1), Tone.Hex("BFE0FA"), Tone.Hex("8AC08A"));
+            foreach (var at in new[] { 13, 25 }) c.Spot(x + at, y + high - 13, 5, 7, Tone.Hex("A85A5A"), .9f);
+        }
         c.Part($"-120,-2! -250,-40! -250,900! -120,900!", Shades.Of(Tone.Hex("4A78C0")), .8f);
         c.Part($"-226,36! -150,54! -150,240! -226,230!", Shades.Of(Tone.Hex("3E64A8")), .4f);
         using var knob = Geo.Disc(-234, 300, 9);
         c.Part(knob, Shades.Brass, 2, .4f);
         c.Part($"172,150! 206,150! 206,212! 172,212!", Shades.Of(Tone.Paper), .4f);
+        c.Part($"166,104! 212,104! 212,128! 166,128!", Shades.Of(Tone.Hex("F4ECEA")), .4f);
+        c.Text("203", 189, 116, TextStyle.Title.At(17), Tone.Ink, Align.Center);
+        c.Part($"174,40! 204,40! 198,64! 180,64!", Shades.Of(Tone.Hex("3A3270")), .4f);
+        c.Spot(189, 68, 13, 8, Tone.White, .8f);
         using var button = Geo.Disc(189, 182, 10);
         c.Part(button, Shades.Of(Tone.Gold), 2, .3f);
         c.Layer(SKBlendMode.Screen, () =>
@@ -146,6 +159,7 @@ static class StoryPieces
             using var wedge = Curve.Poly(-120, 0, 120, 0, 560, 900, -300, 900);
             c.Fill(wedge, light.Fade(.5f), light.Fade(.2f));
             c.Glow(0, 200, 460, light.Fade(.7f));
+            c.Glow(189, 74, 84, light.Fade(.9f));
         }, 5);
     }
 
@@ -153,10 +167,17 @@ static class StoryPieces
     static void Console(SKCanvas c, SceneLayer layer)
     {
         var cabinet = Shades.Of(layer.Or(Tone.Hex("D83A5A")));
-        c.Part($"-420,0! 420,0! 470,150! -470,150!", cabinet with { Base = cabinet.Light }, .4f);
+        c.Part($"-420,0! 420,0! 470,150! -470,150!", cabinet, .2f);
         c.Part($"-470,150! 470,150! 470,300! -470,300!", cabinet, .6f);
         c.Trace($"-420,2! 420,2!", Tone.White.Fade(.7f), 4);
-        c.Layer(SKBlendMode.Screen, () => c.Glow(0, 150, 330, Tone.HoloCyan.Fade(.45f)));
+        foreach (var (x, neon) in new[] { (-170, Tone.HoloCyan), (160, Tone.Pink) })
+        {
+            using var field = Geo.Round(new(x - 148, 14, x + 148, 200), 26);
+            c.Fill(field, Tone.Hex("2C1E78"), Tone.Hex("1C1450"));
+            c.Line(field, neon, 5);
+            c.Line(field, Tone.White.Fade(.8f), 1.6f);
+        }
+        c.Layer(SKBlendMode.Screen, () => c.Glow(0, 190, 300, Tone.HoloCyan.Fade(.5f)));
         foreach (var (at, to, tone) in new[] { (-392, -436, Tone.Yellow), (-376, -418, Tone.White), (392, 436, Tone.Yellow), (376, 418, Tone.White) })
             c.Trace($"{at},3! {to},149!", tone, 7);
         foreach (var x in new[] { -92, 237 })

@@ -75,7 +75,7 @@ sealed class GloryPainter(LookBook book)
     {
         SKPoint middle = new(Width / 2f, Height / 2f), lamp = middle + light.Toward.Times(760), far = middle - light.Toward.Times(760);
         c.Wash(SKBlendMode.Screen, lamp, 900, light.Key.Fade(.12f), light.Key.Fade(.03f), light.Key.Fade(0));
-        c.Wash(SKBlendMode.Multiply, far, 900, Tone.Hex("BCC0E0"), Tone.Hex("E4E6F4"), Tone.White);
+        c.Wash(SKBlendMode.Multiply, far, 900, Tone.Hex("E2E4F4"), Tone.Hex("F2F3FA"), Tone.White);
         var (same, deep) = (new SKColor(128, 128, 128), new SKColor(52, 44, 72));
         c.Wash(SKBlendMode.SoftLight, CardPainter.Face(card) + new SKPoint(0, 60 * CardPainter.Scale(card)), 900, same, same, same, same.Mix(deep, .1f),
             same.Mix(deep, .2f));

@@ -42,7 +42,8 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
         // the next roofs, each edged by the flash
         foreach (var (x, y, wide) in new[] { (-30f, 930f, 250f), (690, 900, 300), (240, 1000, 170) }) Roof(c, x, y, wide);
         // rain stands between the houses in the light of the city, and his boots stand out from it
-        c.Wash(SKBlendMode.Screen, new SKPoint(0, 860), new SKPoint(0, 1180), Tone.Hex("F090C8").Fade(0), Tone.Hex("F090C8").Fade(.6f), Tone.Hex("FFB0A0").Fade(.8f));
+        c.Wash(SKBlendMode.Screen, new SKPoint(0, 860), new SKPoint(0, 1180), Tone.Hex("F090C8").Fade(0), Tone.Hex("F090C8").Fade(.6f),
+            Tone.Hex("FFB0A0").Fade(.8f));
         Tank(c, 96, 930);
         Mast(c, 838, 900, 250);
         Mast(c, 330, 1000, 150);

@@ -14,10 +14,10 @@ public sealed class ResearchBattleSpineEnemyView : Component
 
     static readonly Vector2 Thrown = new(1.2f, 0);
 
-    const double Falling = .14, Lying = .36, Springing = .26, Running = .2, Returning = .3;
+    const double Falling = .06, Lying = .36, Springing = .26, Running = .2, Returning = .3;
 
     /// <summary>From how high the film's blow lets it fall, and how flat it then is, and how broad.</summary>
-    const float High = 9, Flat = .42f, Broad = 1.2f;
+    const float High = 2, Flat = .42f, Broad = 1.2f;
 
     [Field] Figure _skeletonAnimation = null!;
 

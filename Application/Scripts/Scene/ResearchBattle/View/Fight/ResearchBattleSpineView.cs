@@ -24,7 +24,7 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
 
     /// <summary>By which one then sees the hero nearer, who would else be thrown out of the picture.</summary>
     const float Nearer = 1.2f;
-    static readonly Vector2 Beside = new(330, -70);
+    static readonly Vector2 Beside = new(430, -70);
 
     /// <summary>How much farther from the enemy the hero waits than where the blows are dealt, and how long the way there takes.</summary>
     const float Apart = 4.4f;
