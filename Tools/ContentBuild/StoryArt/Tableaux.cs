@@ -71,11 +71,8 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
     {
         var light = Lamp(Hour.Evening, 1180, 120, Tone.Gold.Light());
         foreach (var (hero, x, y, size, turn, words) in _listening) Somebody(scene, light, new(x, y), size, $"{hero}/1 {words}", turn);
-        using var shelves = Geo.Svg($"M0 0 H{Width} V{Height} H0Z M44 -20 V{Height} H1092 V-20Z");
-        shelves.FillType = SKPathFillType.EvenOdd;
-        scene.Fill(shelves, Tone.Hex("4A3860"), Tone.Hex("2A2048"));
-        using var edge = Geo.Svg($"M44 -20 V{Height} M1092 -20 V{Height}");
-        scene.Line(edge, Tone.Ink, 12);
+        using var wall = Geo.Svg($"M1092 0 H{Width} V{Height} H1092Z");
+        scene.Fill(wall, Tone.Hex("4A3860"), Tone.Hex("2A2048"));
         scene.Glow(1214, 260, 420, Tone.Gold.Fade(.35f));
         NightDesk.Signals(scene, new(1124, -60, 1362, 530), 4, 10);
         Wood(scene, 540, 600, Tone.Hex("E0A8D8"));
@@ -85,7 +82,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         foreach (var (x, y) in new[] { (256, 664), (980, 668) }) scene.Spot(x + 10, y, 96, 16, Tone.Night.Fade(.8f), .5f);
         OfficeThings.Cup(scene, 246, 628, 1.7f, Tone.Blue);
         OfficeThings.Cup(scene, 962, 632, 1.7f, Tone.Red, "198");
-        scene.Move(610, 706, () => NightDesk.Headset(scene, 0, 0), 1.5f, -3);
+        scene.Move(660, 700, () => NightDesk.Headset(scene, 0, 0), .84f, -5);
     }, Hour.Night);
 
     void Guide(SKCanvas c, float eyes, float mouth) => Scene(c, Counter, Tone.HoloCyan, scene =>

@@ -170,7 +170,9 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
 
     /// <summary>Gives a thing the colour of the air.</summary>
     /// <param name="depth">how far it lies in the dusk, 0 to 1</param>
-    public SKColorFilter OnThings(float depth) => SKColorFilter.CreateBlendMode(Air.Mix(Dusk, depth), SKBlendMode.Modulate);
+    /// <param name="share">how much of that colour it takes</param>
+    public SKColorFilter OnThings(float depth, float share = 1) =>
+        SKColorFilter.CreateBlendMode(Tone.White.Mix(Air.Mix(Dusk, depth), share), SKBlendMode.Modulate);
 
     static void Tint(SKCanvas c, SKImage figure, Action paint)
     {

@@ -106,7 +106,7 @@ static class StoryPieces
     }
 
     /// <summary>The one that the book is about, in the snow.</summary>
-    static void Bear(SKCanvas c) => c.Move(100, -16, () =>
+    static void Bear(SKCanvas c) => c.Move(76, -12, () =>
     {
         var (fur, dark) = (Shades.Of(Tone.Hex("B87444")), Tone.Hex("4A2A34"));
         foreach (var side in new[] { -1, 1 })
@@ -122,7 +122,7 @@ static class StoryPieces
         c.Fill(nose, dark);
         c.Stroke($"-6,12 0,15 6,12", 2, dark);
         foreach (var x in new[] { -16, 16 }) c.Stroke($"{x - 6},-4 {x},0 {x + 6},-4", 2.6f, dark, .6f, .4f);
-    }, 1.05f, 5);
+    }, 1.3f, 5);
 
     /// <summary>A door at night that has opened: 0 is the middle of its upper edge, the light falls out to us.</summary>
     static void Doorway(SKCanvas c, SceneLayer layer)
@@ -243,22 +243,50 @@ static class StoryPieces
         c.Part($"76,-96! 98,-98! 98,-50! 76,-50!", wood, .5f);
         c.Part($"48,-36! 136,-28! 136,88! 48,102!", wall with { Base = wall.Shade }, .2f);
         c.Part($"-112,-36! -32,-100! 48,-36! 48,102! -112,102!", wall, .3f);
-        for (var y = -20; y < 100; y += 15)
+        using var gable = Curve.Poly(-112, -36, -32, -100, 48, -36, 48, 102, -112, 102);
+        c.Inside(gable, () =>
         {
-            c.Trace($"-111,{y}! 47,{y}!", wall.Shade.Thin(.6f), 1.6f);
-            c.Trace($"49,{y}! 135,{y * .86f + 2}!", wall.Line.Thin(.3f), 1.6f);
-        }
+            var dice = new Random(29);
+            for (var y = -94; y < 102; y += 9)
+            {
+                for (var x = -112 - dice.Next(30); x < 48; x += 34 + dice.Next(16))
+                {
+                    c.Fill(Geo.Round(Geo.Box(x, y, 30, 9), 0), (dice.Next(2) > 0 ? wall.Light : wall.Shade).Fade(.12f + dice.NextSingle() * .2f));
+                    c.Trace($"{x},{y}! {x},{y + 9}!", wall.Line.Fade(.3f), .8f);
+                }
+                c.Trace($"-112,{y}! 48,{y}!", wall.Line.Fade(.4f), 1.1f);
+                c.Trace($"-112,{y + 1}! 48,{y + 1}!", Tone.White.Fade(.14f), .8f);
+            }
+            // under the eaves it is darkest
+            c.Stroke($"-120,-22! -32,-92! 56,-22!", 15, Tone.Night.Fade(.5f), 1, 1);
+            using var attic = Geo.Disc(-32, -56, 11);
+            c.Line(attic, wood.Line, 5);
+            c.Line(attic, wood.Base, 3.2f);
+            c.Fill(attic, Tone.Hex("FFF0C0"), warm);
+            c.Trace($"-43,-56! -21,-56!", wood.Base, 1.6f);
+            c.Trace($"-32,-67! -32,-45!", wood.Base, 1.6f);
+        });
+        for (var y = -30; y < 100; y += 9) c.Trace($"49,{y}! 135,{y * .86f + 2}!", wall.Line.Thin(.3f), 1.1f);
         // the roof runs back from the gable, and its edge is as thick as a board
         c.Part($"-32,-116! 66,-106! 150,-24! 58,-30!", roof, .4f);
-        for (var i = 1; i < 6; i++) c.Trace($"{-32 + i * 15},{-116 + i * 14.4f}! {66 + i * 14},{-106 + i * 13.7f}!", roof.Line.Thin(.5f), 1.8f);
+        for (var i = 1; i < 11; i++)
+        {
+            var (left, top, right, back) = (-32 + i * 8.2f, -116 + i * 7.8f, 66 + i * 7.6f, -106 + i * 7.4f);
+            c.Trace($"{left},{top}! {right},{back}!", roof.Line.Thin(.5f), 1.2f);
+            for (var at = i % 2 * .05f; at < 1; at += .1f)
+            {
+                var (x, y) = (left + (right - left) * at, top + (back - top) * at);
+                c.Trace($"{x},{y}! {x - 8},{y - 7.6f}!", roof.Line.Thin(.4f), .9f);
+            }
+        }
         c.Part($"-32,-116! 60,-30! 50,-22! -32,-98! -114,-22! -124,-30!", roof with { Base = roof.Light }, .5f);
         // what shines out of door and window lies on the boards around them
-        using (var gable = Curve.Poly(-112, -36, -32, -100, 48, -36, 48, 102, -112, 102))
-            c.Inside(gable, () => c.Layer(SKBlendMode.Screen, () =>
-            {
-                c.Glow(-69, 60, 96, warm.Fade(.75f));
-                c.Glow(2, 40, 74, warm.Fade(.6f));
-            }));
+        c.Inside(gable, () => c.Layer(SKBlendMode.Screen, () =>
+        {
+            c.Glow(-69, 60, 96, warm.Fade(.6f));
+            c.Glow(2, 40, 74, warm.Fade(.5f));
+            c.Glow(-32, -56, 30, warm.Fade(.5f));
+        }));
         Lit(-92, 6, 46, 96);
         Lit(-24, 14, 52, 42);
         c.Trace($"2,14! 2,56!", wood.Base, 3.4f);
@@ -267,9 +295,12 @@ static class StoryPieces
         foreach (var (x, colour) in new[] { (-20, Tone.Pink), (-6, Tone.Yellow), (9, Tone.Pink), (24, Tone.Yellow) })
         {
             c.Stroke($"{x - 6},59 {x},54 {x + 6},59", 3, Tone.Hex("3E9A5A"));
-            using var flower = Geo.Star(x, 52, 6.4f, 5, .6f);
-            c.Fill(flower, colour);
-            c.Spot(x, 52, 1.8f, 1.8f, Tone.White, .9f);
+            for (var petal = 0; petal < 5; petal++)
+            {
+                var (sin, cos) = MathF.SinCos(petal * MathF.Tau / 5 + x);
+                c.Spot(x + cos * 2.8f, 51 + sin * 2.4f, 2.6f, 2.4f, colour.Mix(Tone.Dusk, petal * .07f), .8f);
+            }
+            c.Spot(x, 51, 1.5f, 1.4f, Tone.White, .9f);
         }
         c.Part($"-106,102! -32,102! -24,112! -114,112!", Shades.Of(Tone.Hex("C4B8DC")), .5f);
         c.Layer(SKBlendMode.Screen, () =>
