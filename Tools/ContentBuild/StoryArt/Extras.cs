@@ -150,7 +150,8 @@ sealed class Extras(LookBook book)
         // below a cap it is cut short
         HairPart Worn(HairPart part) => extra.Cap == null || part.Layer != HairLayer.Cap ? part : part with
         {
-            Line = string.Join(' ', Curve.Points(part.Line).Select(static p => FormattableString.Invariant($"{Math.Clamp(p.X, -92, 92)},{MathF.Min(p.Y, -46)}"))),
+            Line = string.Join(' ', Curve.Points(part.Line).Select(static p =>
+                FormattableString.Invariant($"{Math.Clamp(p.X, -92, 92)},{MathF.Min(p.Y, -46)}"))),
         };
 
         // what is bound up in a knot does not hang down, and no lock stands off below a cap

@@ -11,7 +11,8 @@ static class OldFace
     public static HeroLook Of(HeroLook young, bool isMan)
     {
         var gray = young.Hair.Color.Mix(Tone.Dusk, .3f);
-        if (!isMan) return young with { BrowColor = gray, Eyes = young.Eyes with { Tall = young.Eyes.Tall * .82f, Lash = .6f, Lids = .84f, Wing = WingKind.Low } };
+        if (!isMan)
+            return young with { BrowColor = gray, Eyes = young.Eyes with { Tall = young.Eyes.Tall * .82f, Lash = .6f, Lids = .84f, Wing = WingKind.Low } };
         return young with
         {
             Face = FaceKind.Square, Jaw = 1.1f, Long = 4, Brow = 2.5f, Brows = BrowKind.Heavy, BrowColor = gray, Nose = NoseKind.Broad,

@@ -35,7 +35,8 @@ sealed partial class Tableaux
                 var (sin, cos) = MathF.SinCos(angle);
                 // those that are nearest hang before her, and would hide her
                 if (ring > 5 && MathF.Abs(cos) < .5f) continue;
-                scene.Move(Width / 2f + cos * (150 + ring * 92), 250 + sin * (70 + ring * 62), () => Answer(scene, isOut, last), ring > 5 ? 1.15f : .34f + ring * .09f, turn);
+                scene.Move(Width / 2f + cos * (150 + ring * 92), 250 + sin * (70 + ring * 62), () => Answer(scene, isOut, last),
+                    ring > 5 ? 1.15f : .34f + ring * .09f, turn);
             }
         }
     }, Hour.Night);

@@ -21,7 +21,8 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         ("Departure", Platform, Hour.Dawn), ("Beside", Library, Hour.Evening), ("Lunch", Pier, Hour.Day), ("Seats", Arcade, Hour.Night),
         ("Standing", Hall, Hour.Night), ("Yawn", Platform, Hour.Dawn), ("Twice", Flats, Hour.Night), ("Polite", Bulbs, Hour.Evening),
         ("Doors", Roof, Hour.Day), ("Home", Homeward, Hour.Night),
-        ("Week1", Pier, Hour.Evening), ("Week2", Counter, Hour.Evening), ("Week3", Counter, Hour.Evening), ("Week4", Counter, Hour.Evening), ("Week5", 206, Hour.Night),
+        ("Week1", Pier, Hour.Evening), ("Week2", Counter, Hour.Evening), ("Week3", Counter, Hour.Evening),
+        ("Week4", Counter, Hour.Evening), ("Week5", 206, Hour.Night),
     ];
 
     /// <summary>Who listens before the shelves, from the furthest to the nearest.</summary>
@@ -50,7 +51,8 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
             + string.Concat(book.SceneOf(still.Name).Where(layer => layer is { What: "someone", Who: null }).Select(layer => extras.SourceOf(layer.Words[0]))),
         () => Picture.Photo(Width, Height, c =>
         {
-            using var picture = _painter.Paint(new SceneView(still.Name, Whole, still.Place, still.Hour, new(Width / 2, 280), Tone.Gold, .1f, still.Name.Length * 7, true));
+            using var picture = _painter.Paint(
+                new SceneView(still.Name, Whole, still.Place, still.Hour, new(Width / 2, 280), Tone.Gold, .1f, still.Name.Length * 7, true));
             c.DrawImage(picture, 0, 0, SKSamplingOptions.Default);
         }));
 
@@ -88,7 +90,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
 
     void Guide(SKCanvas c, float eyes, float mouth) => Scene(c, Counter, Tone.HoloCyan, scene =>
     {
-        Somebody(scene, Lamp(Hour.Day, 1200, 300, Tone.HoloCyan, .7f) with { IsNear = true }, new(Width / 2, 280), .76f,
+        Somebody(scene, Lamp(Hour.Day, 1050, 440, Tone.HoloCyan, .8f), new(Width / 2, 280), .76f,
             FormattableString.Invariant($"{Pelka}/1 present normal Turn=.6 GazeX=.7 GazeY=.4 EyeL={eyes} EyeR={eyes} MouthOpen={mouth}"));
         scene.Move(1050, 460, () => Belongings.Stone(scene, Attr.Blue.Color()), .5f, 8);
     });

@@ -7,8 +7,8 @@ static class StoryPieces
 {
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["coach"] = Coach, ["carriage"] = Carriage, ["leaves"] = Leaves, ["openBook"] = OpenBook, ["doorway"] = Doorway, ["console"] = Console, ["flying"] = Flying,
-        ["hut"] = Hut, ["house"] = House, ["quay"] = Quay, ["armband"] = Armband,
+        ["coach"] = Coach, ["carriage"] = Carriage, ["leaves"] = Leaves, ["openBook"] = OpenBook, ["doorway"] = Doorway, ["console"] = Console,
+        ["flying"] = Flying, ["hut"] = Hut, ["house"] = House, ["quay"] = Quay, ["armband"] = Armband,
     };
 
     static readonly int[] _panes = [-660, -390, 190, 460];

@@ -226,7 +226,7 @@ sealed class Legs(Puppet puppet, Frame frame)
     /// <summary>The seat between the waist and both thighs, which lie over it.</summary>
     public SKPath Pelvis(float top, float half) =>
         Curve.Both($@"0,{top + 6} {half - 12},{top + 2}! {half + 1},{top + 17} {frame.Hip + 1},482 {frame.Hip - 4},506!
-            40,{Frame.Crotch + 4}! 20,{Frame.Crotch - 1} 0,{Frame.Crotch - 3}");
+            40,{Frame.Crotch + 3}! 20,{Frame.Crotch - 4} 0,{Frame.Crotch - 7}");
 
     /// <summary>The inner line begins at the crotch, the outer one at the hip.</summary>
     /// <param name="details">lies under the shade</param>
