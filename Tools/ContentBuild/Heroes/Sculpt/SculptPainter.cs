@@ -66,7 +66,8 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
         using (var free = ground == null ? null : WithHead(body, null, room.Location, null, ground))
         {
             if (light.Below is not { } low) return edge.On(figure, free ?? figure);
-            using var once = new EdgeLight(light with { Key = low, Toward = new SKPoint(-light.Toward.X, .35f).Unit() }, face, scale, 46, true).On(figure, free ?? figure);
+            var below = light with { Key = low, Toward = new SKPoint(-light.Toward.X, .35f).Unit() };
+            using var once = new EdgeLight(below, face, scale, 46, true).On(figure, free ?? figure);
             return edge.On(once, free ?? figure);
         }
     }
