@@ -44,7 +44,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
     }
 
     /// <summary>Somebody alone, for a picture that sheets don't tell.</summary>
-    public void Paint(SKCanvas c, SceneLayer someone, SceneView view, SceneLight light, Crowd? crowd = null) => Someone(c, someone, view, null, light, crowd);
+    public void Paint(SKCanvas c, SceneLayer someone, SceneView view, SceneLight light, Crowd crowd) => Someone(c, someone, view, null, light, crowd);
 
     void Add(SKCanvas c, SceneLayer layer, SceneView view, CardLook? card, SceneLight light, Crowd? crowd)
     {
@@ -271,8 +271,8 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
 
     static void Put(SKCanvas c, SKImage figure, SceneLayer layer, SceneLight light, SKPoint face, float scale, SKColorFilter? air = null)
     {
-        using var lit = light.On(figure, face, scale);
-        using var dark = layer.Has("dark") ? light.OnThings(.9f) : layer.Has("dim") ? light.OnThings(.3f, .5f) : null;
+        using var lit = light.On(figure, face, scale, air != null);
+        using var dark = layer.Has("dark") ? light.OnThings(.9f) : layer.Has("dim") ? light.OnThings(.3f, .2f) : null;
         using var soft = layer.Blur > 0 ? SKImageFilter.CreateBlur(layer.Blur, layer.Blur, SKShaderTileMode.Clamp) : null;
         using var how = new SKPaint { ImageFilter = soft, ColorFilter = dark ?? air };
         if (_parts.Any(layer.Has) && !layer.Has("free")) LieOn(c, figure, light, face, scale);
