@@ -9,7 +9,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// </summary>
 /// <param name="scale">pixels per unit of the head</param>
 /// <param name="covers">how near, in units of the head, something has to be to keep the light away</param>
-sealed class EdgeLight(GloryLight light, SKPoint face, float scale, float covers, bool isLow = false)
+sealed class EdgeLight(GloryLight light, SKPoint face, float scale, float covers)
 {
     const int Coarse = 2;
 
@@ -126,7 +126,6 @@ sealed class EdgeLight(GloryLight light, SKPoint face, float scale, float covers
         var far = SKPoint.Distance(at, face) / scale;
         // the further from the face, the thinner
         var width = Widest * light.Rim * looks * (1 - .7f * Vectors.Step(150, 800, far));
-        if (isLow) width = Widest * 1.3f * looks * Vectors.Step(200, 450, (at.Y - face.Y) / scale);
         if (width < Least) return 0;
         // a strand or a finger would be all light
         width = MathF.Min(width, .32f * Free(at - way.Times(2 * scale), way.Times(-1), 30, inside => !holds(inside)));

@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Between the halves of her velvet curtain, with the whole hall behind her.</summary>
 sealed class CurtainGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
-    public override GloryLight Light { get; } = new(Tone.Hex("FFD890"), Tone.Hex("B85090"), new(-.8f, -.6f)) { Below = Tone.Hex("FFB04A") };
+    public override GloryLight Light { get; } = new(Tone.Hex("FFD890"), Tone.Hex("B85090"), new(-.8f, -.6f));
     public override Statue Statue(Suit suit) => new FanStatue(suit, FanPose.Applause);
     public override Statue OnCard(Suit suit) => new FanStatue(suit, FanPose.Spin);
     public override int Dust => 8;

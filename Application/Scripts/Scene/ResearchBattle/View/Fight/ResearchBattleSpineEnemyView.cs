@@ -58,7 +58,7 @@ public sealed class ResearchBattleSpineEnemyView : Component
     {
         _place = StagingMoves.PoseOf(Transform).Position;
         Play(BattleMotion.Attack, false);
-        return StagingMoves.Over(Running, share => Transform.LocalPosition = new(_place + way * share * share, 0), token);
+        return StagingMoves.Over(Running, share => Transform.LocalPosition = new(_place + way * share * (2 - share), 0), token);
     }
 
     public async Task Return(CancellationToken token)
