@@ -8,7 +8,7 @@ static class StoryPieces
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
         ["coach"] = Coach, ["carriage"] = Carriage, ["leaves"] = Leaves, ["openBook"] = OpenBook, ["doorway"] = Doorway, ["console"] = Console,
-        ["flying"] = Flying, ["hut"] = Hut, ["house"] = House, ["quay"] = Quay, ["armband"] = Armband,
+        ["flying"] = Flying, ["hut"] = Hut, ["house"] = House, ["quay"] = Quay, ["armband"] = Armband, ["earphone"] = Earphone,
     };
 
     static readonly int[] _panes = [-660, -390, 190, 460];
@@ -316,6 +316,15 @@ static class StoryPieces
             c.Part(frame, wood, 2, .4f);
             c.Fill(Geo.Round(Geo.Box(x, y, width, height), 1), Tone.White, warm);
         }
+    }
+
+    /// <summary>Just taken out of an ear: 0 is between the fingers, and its cord hangs down to a pocket.</summary>
+    static void Earphone(SKCanvas c, SceneLayer layer)
+    {
+        c.Cord($"0,0 3,40 -6,110 -2,176 -8,262", Shades.Of(Tone.Paper), 6.4f, 3.6f);
+        c.Part($"-5,-2! 5,-2! 4,22! -4,22!", Shades.Of(Tone.White), .4f);
+        using var bud = Curve.Oval(-4, -6, 11, 9);
+        c.Part(bud, Shades.Of(Tone.White), 2, .7f);
     }
 
     /// <summary>Whoever wears it is on duty. It lies around an upper arm, whose middle is 0.</summary>
