@@ -7,7 +7,7 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     static readonly SKPoint _lamp = new(820, 490);
 
-    public override GloryLight Light { get; } = new(Tone.Hex("FFB840"), Tone.Hex("4A5AC0"), new(.8f, -.5f)) { Rim = 2.4f };
+    public override GloryLight Light { get; } = new(Tone.Hex("FFB840"), Tone.Hex("4A5AC0"), new(.8f, -.5f)) { Rim = 1.8f };
 
     public override Statue Statue(Suit suit) => new LanternStatue(suit);
     public override Flurry Flurry => new(_lamp, Flurry.Ember, ("FFF4C0", "FF9A3A")) { Glow = .7f, Size = 34 };
