@@ -20,7 +20,7 @@ sealed class Sleeper : Statue
             c.Move(40, 36, () => Shin(c, _hose.Far, _felt.Far));
             Shin(c, _hose, _felt);
         }), 1.06f);
-        c.Thigh(_hose, "740,960 590,1014 404,1052", sock => Stripes(c, sock), 92, 90, 74);
+        c.Thigh(_hose, "740,960 560,1016 336,1042", sock => Stripes(c, sock), 92, 90, 76);
     }
 
     /// <summary>From the knee back to the slipper.</summary>
