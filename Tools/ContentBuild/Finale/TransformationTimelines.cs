@@ -19,8 +19,8 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     /// <summary>So long before the landing its largest pictures are shown where nobody sees them.</summary>
     const double Ahead = .4;
 
-    /// <summary>How long the hero stands on the ground as a shadow, how long from head to foot in the light, with the name, and how long close by.</summary>
-    const double Stood = .46, Named = 1.1, Near = .46;
+    /// <summary>How long the hero stands on the ground as a shadow, and how long in the light, with the name.</summary>
+    const double Stood = .46, Named = 1.1;
 
     /// <summary>How long of the time with the name the hero is seen from head to foot, before the weapon comes at us.</summary>
     const double Seen = .5;
@@ -82,7 +82,8 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     /// </summary>
     public string End()
     {
-        const double dark = .85, light = 1.75, shown = Ahead + Stood + Named + Near, landing = light + ChangeShots.Length - Ahead;
+        const double dark = .85, light = 1.75, shown = Ahead + Stood + Named, landing = light + ChangeShots.Length - Ahead,
+            near = landing + Ahead + Stood + Seen;
         return $"""
             <timeline length="{landing + shown:0.##}">
               {Move("hero", 0, dark, $"""
@@ -112,7 +113,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
               {Show("lensFlare", light, 1.6)}
               {Move("lensFlare", light, 1.6, """<track set="CanvasGroup.alpha" keys="0:0"/>""")}
               {Move("flash", 0, landing + Ahead + Stood + Named + .1, Flashes(
-                  $"0:0 {dark - .1}:0 {dark - .01}:0.4 {dark}:0 {light - .06:0.##}:0 {light}:0.2 {light + .08:0.##}:0 {Cuts(landing)}"))}
+                  $"0:0 {dark - .1}:0 {dark - .01}:0.4 {dark}:0 {light - .06:0.##}:0 {light}:0.2 {light + .08:0.##}:0 {near - .03:0.##}:0 {near:0.##}:0.12 {near + .05:0.##}:0"))}
               {Move("imageEndScreen", landing + Ahead + Stood + .3, .5,
                   """<track set="active" keys="0:yes"/> <track set="scale.y" keys="0:0 0.2:1" ease="out-cubic"/>""")}
               <signal><mark at="0.05" call="SE02"/> <mark at="{dark + .1}" call="SE03"/> <mark at="{light}" call="SE04"/></signal>
@@ -161,46 +162,31 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     /// <summary>Light sweeps over the shadow, and the name comes; place, wind and figure go on moving, each at its own pace.</summary>
     string Glory()
     {
-        const double end = Named + Near;
         return $"""
             <track on="halo" set="active" keys="0:no {At(-Stood)}:yes"/> <track on="glory" set="active" keys="0:no {At(.03 - Stood)}:yes"/>
             <track on="glory" set="Image.color.alpha" keys="0:0.75 {At(0)}:0.75 {At(.2)}:0.24"/>
             <track on="wind" set="active" keys="0:no {At(.1)}:yes"/>
             <track on="scene" set="active" keys="0:no {At(-Stood)}:yes"/>
-            <track on="scene" set="scale" keys="0:1.05 {At(0)}:1.08 {At(.2)}:1.2:out-cubic {At(Named)}:1.12 {At(Named + .02)}:1.9 {At(Named + .2)}:1.5:out-cubic
-              {At(end)}:1.56"/>
+            <track on="scene" set="scale" keys="0:1.05 {At(0)}:1.08 {At(.2)}:1.2:out-cubic {At(Named)}:1.12"/>
             <track on="imageOpenWorld" set="Image.color" keys="0:#A68CE0 {At(0)}:#A68CE0 {At(.16)}:#BCB0DC {At(Seen - .01)}:#BCB0DC {At(Seen)}:white"/>
             <track on="halo" set="CanvasGroup.alpha" keys="0:0.7 {At(0)}:0.7 {At(.2)}:0.2"/>
-            <track on="scene" set="shift" keys="0:0 {At(0)}:0 {At(end)}:{-70 * Turn},-30"/>
+            <track on="scene" set="shift" keys="0:0 {At(0)}:0 {At(Named)}:{-70 * Turn},-30"/>
             <track on="spikes" set="active" keys="0:no {At(.04)}:yes {At(.4)}:no"/>
             <track on="spikes" set="scale" keys="0:0.3 {At(.04)}:0.3 {At(.18)}:1.1:out-cubic {At(.4)}:1.24"/>
             <track on="spikes" set="Image.color.alpha" keys="0:0.8 {At(.1)}:0.8 {At(.3)}:0"/>
             <track on="imageBacklit" set="Image.material._Position" keys="0:0 {At(0)}:0 {At(.2)}:1"/>
-            <track on="imagePoster" set="active" keys="0:no {At(Seen)}:yes {At(Named)}:no"/>
+            <track on="poster" set="active" keys="0:no {At(Seen)}:yes"/>
             <track on="imagePoster" set="scale" keys="0:1.4 {At(Seen)}:1.4 {At(Seen + .14)}:1.02:out-cubic {At(Named)}:1.1"/>
-            <track on="glance" set="active" keys="0:no {At(Named)}:yes"/>
-            <track on="imageGlance" set="scale" keys="0:1.3 {At(Named)}:1.3 {At(Named + .12)}:1.03:out-cubic {At(end)}:1.09"/>
             <track on="imageName" set="active" keys="0:no {At(.16)}:yes"/>
-            <track on="imageName" set="scale" keys="0:0.9 {At(.16)}:0.9 {At(.24)}:1.02:out-quad {At(.3)}:1 {At(end)}:1.02"/>
+            <track on="imageName" set="scale" keys="0:0.9 {At(.16)}:0.9 {At(.24)}:1.02:out-quad {At(.3)}:1 {At(Named)}:1.02"/>
             <track on="imageName" set="shift.x" keys="0:-90 {At(.16)}:-90 {At(.24)}:0:out-quad"/>
             <track on="crest" set="active" keys="0:no {At(.5)}:yes"/>
             <track on="imageTeam" set="angle" keys="0:-40 {At(.5)}:-40 {At(.62)}:0:in-quad"/>
-            <track on="imageTeam" set="scale" keys="0:1.5 {At(.5)}:1.5 {At(.62)}:0.92:in-quad {At(.7)}:1 {At(end)}:1.04"/>
+            <track on="imageTeam" set="scale" keys="0:1.5 {At(.5)}:1.5 {At(.62)}:0.92:in-quad {At(.7)}:1 {At(Named)}:1.04"/>
             {Ring("crestRing", At(.62), "0.3", At(1), "0.9")}
             """;
 
         string At(double time) => $"{Ahead + Stood + time:0.##}";
-    }
-
-    /// <summary>White between the close-ups, and where the hero comes near.</summary>
-    static string Cuts(double landing)
-    {
-        (double At, string Strength)[] cuts =
-        [
-            // the own place is bright already
-            (Ahead + Stood + Seen, "0.12"), (Ahead + Stood + Named, "0.12"),
-        ];
-        return string.Join(' ', cuts.Select(cut => $"{landing + cut.At - .03:0.##}:0 {landing + cut.At:0.##}:{cut.Strength} {landing + cut.At + .05:0.##}:0"));
     }
 
     /// <summary>How far the four pictures of the eyes move for one of them to be seen.</summary>

@@ -10,34 +10,38 @@ namespace Pelso.ContentBuild.StoryArt;
 /// <param name="Dress">whose clothes, and which</param>
 /// <param name="Head">whose build, face and haircut</param>
 /// <param name="Cap">the colour of a uniform's cap</param>
-/// <param name="IsBearded">has a moustache in the colour of the hair</param>
+/// <param name="IsKnitted">that cap is a warm one</param>
+/// <param name="IsTousled">some locks stand up</param>
+/// <param name="IsOld">has the lines of many years, and a man a moustache in the colour of the hair</param>
 /// <param name="HasKnot">wears the hair in a knot</param>
 /// <param name="Size">beside a grown-up</param>
-sealed record Townsperson(string Name, (int Hero, int Costume) Dress, int Head, string Hair, Mark Marks = Mark.None, string? Cap = null, bool IsBearded = false,
-    bool HasKnot = false, float Size = 1)
+sealed record Townsperson(string Name, (int Hero, int Costume) Dress, int Head, string Hair, Mark Marks = Mark.None, string? Cap = null, bool IsOld = false,
+    bool IsKnitted = false, bool IsTousled = false, bool HasKnot = false, float Size = 1)
 {
     public bool IsNeat => HasKnot || Cap != null;
 
-    public static readonly Townsperson Stationmaster = new("Stationmaster", (12, 103), 4, "4A4658", Cap: "3A3468");
-    public static readonly Townsperson Driver = new("Driver", (4, 104), 4, "9A98A8", Cap: "2F6A5A", IsBearded: true);
+    public static readonly Townsperson Stationmaster = new("Stationmaster", (12, 103), 16, "4A4658", Cap: "3A3468");
+    public static readonly Townsperson Driver = new("Driver", (4, 104), 4, "9A98A8", Cap: "2F6A5A", IsOld: true);
     public static readonly Townsperson Librarian = new("Librarian", (15, 103), 7, "5A4038", Mark.Glasses);
-    public static readonly Townsperson Signalman = new("Signalman", (14, 1), 9, "E4E2EA", Cap: "2E5C8A", IsBearded: true);
-    public static readonly Townsperson Craneman = new("Craneman", (14, 1), 8, "8A8896", IsBearded: true);
-    public static readonly Townsperson Ken = new("Ken", (1, 2), 11, "3A2E2A");
+    public static readonly Townsperson Signalman = new("Signalman", (14, 1), 9, "E4E2EA", Cap: "2E5C8A", IsOld: true);
+    public static readonly Townsperson Craneman = new("Craneman", (15, 104), 8, "8A8896", Cap: "2E6A78", IsOld: true, IsKnitted: true);
+    public static readonly Townsperson Ken = new("Ken", (1, 2), 11, "3A2E2A", IsTousled: true);
     public static readonly Townsperson Taku = new("Taku", (12, 104), 12, "4A4658", Mark.Glasses);
     public static readonly Townsperson Singer = new("Singer", (5, 104), 6, "A8788A");
     public static readonly Townsperson Ritsu = new("Ritsu", (10, 104), 7, "D8A25A");
-    public static readonly Townsperson Clerk = new("Clerk", (9, 104), 4, "4E4C58");
-    public static readonly Townsperson Toki = new("Toki", (16, 104), 3, "D6D2DC", Mark.Glasses, HasKnot: true);
+    public static readonly Townsperson Clerk = new("Clerk", (9, 104), 4, "4E4C58", IsTousled: true);
+    public static readonly Townsperson Toki = new("Toki", (16, 104), 3, "D6D2DC", Mark.Glasses, IsOld: true, HasKnot: true);
     public static readonly Townsperson Kayo = new("Kayo", (6, 103), 2, "6A4A3A");
-    public static readonly Townsperson Tetsu = new("Tetsu", (8, 104), 1, "2E2A3A");
+    public static readonly Townsperson Tetsu = new("Tetsu", (8, 104), 1, "2E2A3A", IsTousled: true);
     public static readonly Townsperson Nana = new("Nana", (7, 104), 10, "3A3038", Size: .78f);
     public static readonly Townsperson Mother = new("Mother", (6, 103), 13, "5A4A44");
     public static readonly Townsperson Child = new("Child", (14, 104), 14, "5A4A44", Size: .74f);
+    public static readonly Townsperson Caller = new("Caller", (13, 104), 3, "8A5A4E");
+    public static readonly Townsperson Boy = new("Boy", (11, 104), 11, "5A4038", IsTousled: true, Size: .74f);
     public static readonly Townsperson Daughter = new("Daughter", (2, 104), 3, "3E3850");
 
     public static readonly Townsperson[] All =
-        [Stationmaster, Driver, Librarian, Signalman, Craneman, Ken, Taku, Singer, Ritsu, Clerk, Toki, Kayo, Tetsu, Nana, Mother, Child, Daughter];
+        [Stationmaster, Driver, Librarian, Signalman, Craneman, Ken, Taku, Singer, Ritsu, Clerk, Toki, Kayo, Tetsu, Nana, Mother, Child, Caller, Boy, Daughter];
 }
 
 /// <summary>Those who appear in stories without a model: townspeople with a few faces, and the silences.</summary>
@@ -136,43 +140,40 @@ sealed class Extras(LookBook book)
     {
         var (head, hair) = (book.Hero(extra.Head), Tone.Hex(extra.Hair));
         // They belong to no team, and all share one skin.
-        return head with
+        var look = head with
         {
             Id = extra.Dress.Hero, Team = Team.Guide, Marks = extra.Marks, BrowColor = hair.Edge(), Skin = book.Hero(1).Skin,
             Eyes = head.Eyes with { Dark = Tone.Hex("2E2430"), Mid = Tone.Hex("6A5048"), Glow = Tone.Hex("C8A888"), Tall = head.Eyes.Tall * .86f },
             Mouth = head.Mouth == RestingMouth.Cat ? RestingMouth.Gentle : head.Mouth,
-            Hair = new(hair, hair.Mix(Tone.White, .14f), hair, Shine.Soft, [.. head.Hair.Parts.Where(IsWorn)]),
+            Hair = new(hair, hair.Mix(Tone.White, .14f), hair, Shine.Soft, [.. head.Hair.Parts.Where(IsWorn).Select(Worn)]),
+        };
+        return extra.IsOld ? OldFace.Of(look, !extra.HasKnot) : look;
+
+        // below a cap it is cut short
+        HairPart Worn(HairPart part) => extra.Cap == null || part.Layer != HairLayer.Cap ? part : part with
+        {
+            Line = string.Join(' ', Curve.Points(part.Line).Select(static p =>
+                FormattableString.Invariant($"{Math.Clamp(p.X, -92, 92)},{MathF.Min(p.Y, -46)}"))),
         };
 
         // what is bound up in a knot does not hang down, and no lock stands off below a cap
         bool IsWorn(HairPart part) => part.Layer switch
         {
             HairLayer.Cap => true,
-            HairLayer.Fringe => !extra.IsNeat || MathF.Abs(Curve.Points(part.Line)[^1].X) < 100,
+            HairLayer.Fringe => !extra.IsNeat || MathF.Abs(Curve.Points(part.Line)[^1].X) < 85,
             HairLayer.Side => !extra.IsNeat && part.Width > 28,
-            HairLayer.Top => false,
-            _ => !extra.HasKnot,
+            HairLayer.Shaven => extra.Cap == null,
+            HairLayer.Top => extra.IsTousled,
+            _ => !extra.IsNeat,
         };
     }
 
     /// <summary>What somebody has on the face and the head.</summary>
     static void Put(SKCanvas c, Townsperson extra, Seen seen, SKPoint turn)
     {
-        if (extra.IsBearded && seen != Seen.Away) Moustache(c, Tone.Hex(extra.Hair), turn);
-        if (extra.Cap is { } cap) Cap(c, Tone.Hex(cap), seen, turn.X);
-    }
-
-    /// <summary>It moves with the nose, and its far half is narrower.</summary>
-    static void Moustache(SKCanvas c, SKColor hair, SKPoint turn)
-    {
-        var (at, low, left, right) = (turn.X * 29, turn.Y * 12, 1 - .4f * MathF.Max(0, -turn.X), 1 - .4f * MathF.Max(0, turn.X));
-        using var line = Curve.Closed($@"{at},69! {X(-20)},62 {X(-38)},70 {X(-56)},74! {X(-42)},86 {X(-20)},84 {at},77! {X(20)},84 {X(42)},86
-            {X(56)},74! {X(38)},70 {X(20)},62");
-        using var shape = line.Moved(0, low);
-        c.Line(shape, hair.Edge(), 4);
-        c.Fill(shape, hair.Mix(Tone.White, .3f), hair);
-
-        float X(float x) => at + x * (x < 0 ? left : right);
+        if (extra.IsOld && seen != Seen.Away) OldFace.Draw(c, Tone.Hex(extra.Hair), turn, !extra.HasKnot);
+        if (extra is { Cap: { } wool, IsKnitted: true }) Knitted(c, Tone.Hex(wool), turn.X);
+        else if (extra.Cap is { } cap) Cap(c, Tone.Hex(cap), seen, turn.X);
     }
 
     static void Knot(SKCanvas c, SKColor hair)
@@ -189,6 +190,30 @@ sealed class Extras(LookBook book)
         });
     }
 
+    static void Knitted(SKCanvas c, SKColor wool, float turn)
+    {
+        var (tone, front) = (Shades.Of(wool), turn * 26);
+        // the back of a turned head stands out on the other side
+        c.Translate(turn * -11, 0);
+        c.Scale(1 + .05f * MathF.Abs(turn), 1);
+        using (var shadow = Geo.Svg($"M-98 -60 Q{front} -76 98 -60 L94 -30 Q{front} -48 -94 -30Z")) c.Fill(shadow, Tone.Dusk.Fade(.34f));
+        using var dome = Curve.Closed($"-102,-74! -112,-114 -90,-154 -38,-174 {front * .4f},-177 42,-173 92,-152 112,-114 102,-74! {front},-96");
+        using var fold = Curve.Closed($"-107,-92! -56,-108 {front},-113 56,-108 107,-92! 110,-68 104,-44! 54,-60 {front},-65 -54,-60 -104,-44! -110,-68");
+        c.Part(dome, tone, 2.6f, .9f);
+        c.Inside(dome, () => Ribs(-180, -80, .5f));
+        c.Part(fold, tone with { Base = tone.Light }, 2.6f, .7f);
+        c.Inside(fold, () => Ribs(-116, -40, 1));
+
+        void Ribs(float top, float bottom, float above)
+        {
+            for (var i = -7; i <= 7; i++)
+            {
+                var (x, middle) = (MathF.Sin(i * .2f) * 116 + front * (1 - i * i / 49f), (top + bottom) / 2);
+                c.Stroke($"{front * .4f + (x - front * .4f) * above},{top} {x * (.5f + above * .5f)},{middle} {x},{bottom}", 3, tone.Line.Fade(.34f), .6f, .6f);
+            }
+        }
+    }
+
     static void Cap(SKCanvas c, SKColor cloth, Seen seen, float turn)
     {
         if (seen == Seen.Away)
@@ -199,6 +224,7 @@ sealed class Extras(LookBook book)
             Piece("M-134 -100 Q0 -66 134 -100 L131 -66 Q0 -30 -131 -66Z", Tone.Gold, Tone.Gold.Shade());
             return;
         }
+        c.Scale(.92f, .94f, 0, -40);
         var front = turn * 40;
         using (var shadow = Geo.Svg($"M-96 -78 Q0 -104 96 -78 Q{84 + front * .4f} -20 {front} -16 Q{-84 + front * .4f} -20 -96 -78Z"))
             c.Fill(shadow, Tone.Dusk.Fade(.34f));

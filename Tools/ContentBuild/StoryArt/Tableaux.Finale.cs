@@ -19,21 +19,37 @@ sealed partial class Tableaux
     {
         scene.Wash(SKBlendMode.SrcOver, new SKPoint(Width / 2f, 230), 900, Tone.Dusk.Fade(.72f), Tone.Night.Fade(.9f), Tone.Ink);
         var dice = new Random(23);
-        var answers = from ring in Enumerable.Range(1, 7)
-            from i in Enumerable.Range(0, ring * 7)
-            select (Ring: ring, Angle: (i + ring % 2 * .5f) * MathF.Tau / (ring * 7), IsOut: dice.Next(9) >= ring, Turn: dice.Next(7) - 3);
-        foreach (var (ring, angle, isOut, turn) in answers.OrderByDescending(answer => answer.IsOut).ThenByDescending(answer => answer.Ring))
+        var answers = (from ring in Enumerable.Range(1, 6)
+            // the nearest hang far from each other, or one could not see through them
+            let count = ring < 6 ? ring * 7 : 15
+            from i in Enumerable.Range(0, count)
+            select (Ring: ring, Angle: (i + ring % 2 * .5f) * MathF.Tau / count, IsOut: dice.Next(9) >= ring, Turn: dice.Next(7) - 3))
+            .OrderByDescending(answer => answer.IsOut).ThenByDescending(answer => answer.Ring).ToList();
+        scene.Layer(SKBlendMode.SrcOver, () => Around(1, 3), 2.4f);
+        Around(4, 5);
+        Somebody(scene, Lamp(Hour.Night, 667, -60, Tone.HoloCyan), new(Width / 2, 250), .76f, $"{Pelka}/1 clasp sad Tears=0 GazeY=.9 Nod=.6 MouthOpen=.25", -4);
+        scene.Layer(SKBlendMode.SrcOver, () => Around(6, 6), 2.6f);
+
+        void Around(int first, int last)
         {
-            var (sin, cos) = MathF.SinCos(angle);
-            scene.Move(Width / 2f + cos * (150 + ring * 92), 250 + sin * (70 + ring * 62), () => Answer(scene, isOut), .34f + ring * .075f, turn);
+            foreach (var (ring, angle, isOut, turn) in answers.Where(answer => answer.Ring >= first && answer.Ring <= last))
+            {
+                var (sin, cos) = MathF.SinCos(angle);
+                // those that are nearest hang before her, and would hide her
+                if (ring > 5 && MathF.Abs(cos) < .5f) continue;
+                scene.Move(Width / 2f + cos * (150 + ring * 92), 250 + sin * (70 + ring * 62), () => Answer(scene, isOut, last),
+                    ring > 5 ? 1.15f : .34f + ring * .09f, turn);
+            }
         }
-        Guide(scene, "wrings", "sad", new(Width / 2, 236), 1.04f, Tone.HoloCyan, ("Tears", 0), ("GazeY", .9f), ("Nod", .5f));
     }, Hour.Night);
 
-    static void Answer(SKCanvas c, bool isOut)
+    /// <param name="ring">how near it is</param>
+    static void Answer(SKCanvas c, bool isOut, int ring)
     {
         using var bubble = Geo.Round(new(-92, -26, 92, 26), 18);
-        c.Fill(bubble, isOut ? Tone.Dusk.Fade(.55f) : Tone.HoloCyan.Light().Fade(.92f));
+        var light = Tone.HoloCyan.Light();
+        var near = Tone.Blue.Mix(Tone.Night, .3f).Fade(.5f);
+        c.Fill(bubble, isOut ? Tone.Dusk.Fade(.55f) : ring switch { < 4 => light.Mix(Tone.Dusk, .55f), < 6 => light, _ => near });
         if (!isOut) c.Text("だいじょうぶです", 0, 0, TextStyle.Label.At(20), Tone.Ink, Align.Center);
     }
 
@@ -41,25 +57,33 @@ sealed partial class Tableaux
     void Hello(SKCanvas c) => Scene(c, Tower, Tone.Gold.Light(), scene =>
     {
         scene.Layer(SKBlendMode.SrcOver, () => scene.Move(-16, -9, () => LastPlaces.Morning(scene), (Width + 32) / 1440f), 3);
-        scene.Glow(667, 300, 620, Tone.White.Fade(.85f));
-        Field(scene, 252, 262, -5, "うれしい", Tone.Gold, -9, 17);
-        Field(scene, 1104, 262, 5, "さみしい", Tone.Blue, 7, 7);
-        Guide(scene, "phone", "gentle", new(667, 248), 1.2f, Tone.Pink, ("MouthOpen", .3f));
-        foreach (var (x, y) in new[] { (622, 298), (717, 298) }) scene.Move(x, y, () => ComicPieces.Tear(scene), .95f);
+        scene.Wash(SKBlendMode.Multiply, default, new SKPoint(0, Height), Tone.Hex("E4E0FF"), Tone.Hex("FFCDBE"), Tone.Hex("DCC4F4"));
+        scene.Glow(850, 210, 560, Tone.Gold.Light().Fade(.9f));
+        scene.Glow(850, 210, 150, Tone.White);
+        Field(scene, 242, 548, -3, "うれしい", Tone.Gold, "鳴りました");
+        Field(scene, 1146, 548, 3, "さみしい", Tone.Blue, "切れる音");
+        var eyes = new SKPoint(667, 256);
+        Somebody(scene, Lamp(Hour.Dawn, 900, 120, Tone.Gold.Light()), eyes, .8f, $"{Pelka}/1 phone gentle Turn=.1 GazeX=-.5 GazeY=.7 MouthOpen=.3", -6);
+        foreach (var side in new[] { -1, 1 }) scene.Move(eyes.X + side * 52 + 4, eyes.Y + 62 - side * 6, () => ComicPieces.Weeping(scene), 1.25f, -6);
     }, Hour.Dawn);
 
-    /// <param name="steps">by how much one letter ends lower than it began, and the next</param>
-    static void Field(SKCanvas c, float x, float y, float turn, string name, SKColor ink, params int[] steps) => c.Move(x, y, () =>
+    /// <summary>It hangs from the railing.</summary>
+    /// <param name="answer">written by somebody who has never filled in anything</param>
+    static void Field(SKCanvas c, float x, float y, float turn, string name, SKColor ink, string answer) => c.Move(x, y, () =>
     {
         c.Sheet(new(-170, -112, 170, 112), 8, Tone.Paper);
         using var field = Geo.Round(new(-150, -54, 150, 94), 6);
-        using var writing = Geo.Svg($"M-122 2{Letters(0, 11)} M-116 56{Letters(3, 7)}");
+        foreach (var clip in new[] { -110, 110 })
+        {
+            using var peg = Geo.Round(Geo.Box(clip - 9, -130, 18, 28), 4);
+            c.Line(peg, Tone.Ink, 4);
+            c.Fill(peg, ink.Light(), ink);
+        }
         c.Text(name, -148, -82, TextStyle.Button.At(32), Tone.Ink);
         c.Fill(field, Tone.White);
         c.Line(field, ink, 5);
-        c.Line(writing, ink.Shade(2), 4);
-
-        string Letters(int first, int count) => string.Concat(Enumerable.Range(first, count)
-            .Select(n => $" c14 -{18 + n * 7 % 23} -6 -{20 + n * 11 % 18} 6 -4 s10 14 {14 + n * 5 % 8} {steps[n % 2]}"));
+        for (var i = 0; i < answer.Length; i++)
+            c.Move((i - (answer.Length - 1) / 2f) * 52, 20 + i * 37 % 17 - 8,
+                () => c.Text(answer[i..(i + 1)], 0, 0, TextStyle.Note.At(46 + i * 5 % 9), ink.Shade(2), Align.Center), turn: i * 29 % 19 - 9);
     }, turn: turn);
 }

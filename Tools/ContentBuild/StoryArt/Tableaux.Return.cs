@@ -28,10 +28,13 @@ sealed partial class Tableaux
             canvas.Wash(SKBlendMode.Screen, _large, 560, Tone.HoloCyan.Fade(.62f), Tone.Blue.Fade(.28f), Tone.Blue.Fade(0));
             Ringing(canvas);
             canvas.Spot(_large.X + 12, 592, 226, 26, Tone.Night.Fade(.75f), .5f);
-            canvas.Move(_large.X, _large.Y + 14, () => Loan(canvas), 1.18f, -3);
+            NightDesk.Papers(canvas, 250, 560, 18, 230);
+            canvas.Spot(1206, 598, 92, 15, Tone.Night.Fade(.8f), .5f);
+            OfficeThings.Cup(canvas, 1190, 560, 1.5f, Tone.Blue);
+            canvas.Move(_large.X, _large.Y + 14, () => Loan(canvas), 1.18f);
+            canvas.Move(_large.X + 8, 598, () => Cradle(canvas));
         });
-        c.DrawImage(scene, 0, 0, SKSamplingOptions.Default);
-        c.Bloom(scene, .16f);
+        Print(c, scene);
     }
 
     /// <summary>The top of a counter or desk, which something on it lights.</summary>
@@ -66,6 +69,19 @@ sealed partial class Tableaux
             }
     }
 
+    /// <summary>In which the phone stands.</summary>
+    static void Cradle(SKCanvas c)
+    {
+        using var front = Geo.Svg("M-196 -58 Q-190 -66 -178 -66 H178 Q190 -66 196 -58 L214 6 Q214 16 202 16 H-202 Q-214 16 -214 6Z");
+        using var lip = Geo.Svg("M-190 -56 H190");
+        using var plate = Geo.Round(new(-62, -44, 62, 0), 6);
+        c.Line(front, Tone.Ink, 8);
+        c.Fill(front, Tone.Hex("6A5AA8"), Tone.Hex("372C66"));
+        c.Line(lip, Tone.HoloCyan.Fade(.7f), 4);
+        c.Fill(plate, Tone.Gold.Light(), Tone.Gold);
+        c.Text("17", 0, -22, TextStyle.Title.At(36), Tone.Ink, Align.Center);
+    }
+
     void Loan(SKCanvas c)
     {
         using var back = Geo.Round(new(_phone.Left + 16, _phone.Top + 4, _phone.Right + 18, _phone.Bottom + 2), 40);
@@ -81,13 +97,16 @@ sealed partial class Tableaux
         c.Fill(screen, Tone.White, Tone.HoloCyan, Tone.Blue);
         c.Inside(screen, () =>
         {
-            using var pelka = _studio.Pose(Pelka, 1, "pleads", "troubled");
-            var (size, eyes) = (new SKSizeI(520, 640), new SKPoint(260, 290));
-            using var caller = Studio.Shoot(pelka, size.Width, size.Height, eyes, 1.08f);
             c.Glow(0, -60, 210, Tone.White.Fade(.9f));
-            c.DrawImage(caller, -eyes.X, -66 - eyes.Y, new SKSamplingOptions(SKCubicResampler.Mitchell));
-            using var shine = Geo.Svg("M40 -206 H130 V-40Z");
-            c.Fill(shine, Tone.White.Fade(.3f), Tone.White.Fade(.06f));
+            var (size, eyes) = (new SKSizeI(1040, 1280), new SKPoint(520, 580));
+            using var her = Picture.Draw(size.Width, size.Height, picture =>
+                Somebody(picture, Lamp(Hour.Day, 520, 0, Tone.HoloCyan), eyes, 1.14f, $"{Pelka}/1 pleads troubled MouthOpen=.7", picture: size));
+            c.Move(0, -66, () => c.DrawImage(her, -eyes.X, -eyes.Y, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)), .5f);
+            foreach (var (from, to) in new[] { (-20, 60), (76, 96) })
+            {
+                using var shine = Geo.Svg($"M{from} -206 H{to} L{to - 250} 206 H{from - 250}Z");
+                c.Fill(shine, Tone.White.Fade(.26f), Tone.White.Fade(.04f));
+            }
         });
         c.Move(_phone.Right, 128, () => Tag(c), turn: 10);
     }
@@ -100,7 +119,7 @@ sealed partial class Tableaux
         using var hole = Geo.Disc(62, -4, 6);
         c.Shadow(paper, 6, 6);
         c.Line(paper, Tone.Ink, 7);
-        c.Fill(paper, Tone.White, Tone.Hex("FFE9A8"));
+        c.Fill(paper, Tone.Hex("E8DCE4"), Tone.Hex("D8B48C"));
         c.Text("貸出用", 82, 34, TextStyle.Title.At(36), Tone.Red.Shade(), Align.Center);
         using var loop = Geo.Disc(-8, -40, 9);
         c.Fill(hole, Tone.Ink);

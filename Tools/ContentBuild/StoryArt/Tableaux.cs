@@ -21,19 +21,24 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         ("Departure", Platform, Hour.Dawn), ("Beside", Library, Hour.Evening), ("Lunch", Pier, Hour.Day), ("Seats", Arcade, Hour.Night),
         ("Standing", Hall, Hour.Night), ("Yawn", Platform, Hour.Dawn), ("Twice", Flats, Hour.Night), ("Polite", Bulbs, Hour.Evening),
         ("Doors", Roof, Hour.Day), ("Home", Homeward, Hour.Night),
-        ("Week1", 203, Hour.Evening), ("Week2", 204, Hour.Evening), ("Week3", 205, Hour.Evening), ("Week4", 202, Hour.Evening), ("Week5", 206, Hour.Evening),
+        ("Week1", Pier, Hour.Evening), ("Week2", Counter, Hour.Evening), ("Week3", Counter, Hour.Evening),
+        ("Week4", Counter, Hour.Evening), ("Week5", 206, Hour.Night),
     ];
 
-    /// <summary>Who stands before the shelves, seen from behind them; a long scarf blows behind the others.</summary>
-    static readonly (int Hero, int X, string Face)[] _listening =
-        [(1, 556, "serious"), (5, 378, "sad"), (4, 474, "serious"), (2, 880, "sad"), (3, 976, "gentle")];
+    /// <summary>Who listens before the shelves, from the furthest to the nearest.</summary>
+    static readonly (int Hero, float X, float Y, float Size, float Turn, string Words)[] _listening =
+    [
+        (5, 146, 250, .39f, 6, "clasp sad Tears=0 Turn=.5"), (2, 868, 180, .42f, -6, "folds sad Tears=0 Turn=-.4"),
+        (4, 300, 180, .4f, 5, "think serious Turn=.4"), (3, 1004, 310, .43f, -9, "clasp sad Tears=0 Turn=-.5"),
+        (1, 442, 226, .43f, 6, "chest serious Turn=.3"), (Roku, 650, 196, .5f, -3, "leans gentle Turn=-.1"),
+    ];
 
-    readonly Studio _studio = new(book);
+    readonly ScenePainter _painter = new(book, new Studio(book), places, extras.Find);
 
     public IEnumerable<Product> Products() =>
     [
         .. _scenes.Select(Film),
-        Still("Board", Counter, Board, [], [.. Numbers(_listening), Roku]),
+        Still("Board", Counter, Board, [], Array.ConvertAll(_listening, static one => one.Hero)),
         .. Finale(),
         Still("Return", Counter, Return, [], Pelka),
         Still("Guide", Counter, c => Guide(c, 1, .7f), [], Pelka),
@@ -46,8 +51,8 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
             + string.Concat(book.SceneOf(still.Name).Where(layer => layer is { What: "someone", Who: null }).Select(layer => extras.SourceOf(layer.Words[0]))),
         () => Picture.Photo(Width, Height, c =>
         {
-            using var picture = new ScenePainter(book, _studio, places, extras.Find)
-                .Paint(new SceneView(still.Name, Whole, still.Place, still.Hour, new(Width / 2, 280), Tone.Gold, .1f, still.Name.Length * 7, true));
+            using var picture = _painter.Paint(
+                new SceneView(still.Name, Whole, still.Place, still.Hour, new(Width / 2, 280), Tone.Gold, .1f, still.Name.Length * 7, true));
             c.DrawImage(picture, 0, 0, SKSamplingOptions.Default);
         }));
 
@@ -61,41 +66,44 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
     string SourceOf(int place, Townsperson[] town, params int[] heroes) =>
         string.Concat([.. town.Select(extras.SourceOf), .. heroes.Select(hero => book.SourceOf(hero, 1)), backdrops.SourceOf(place)]);
 
-    static int[] Numbers((int Hero, int X, string Face)[] row) => Array.ConvertAll(row, one => one.Hero);
-
     /// <summary>From the chair that nobody has ever seen: the board, two cups, and who has come to listen.</summary>
     void Board(SKCanvas c) => Scene(c, Counter, Tone.Gold, scene =>
     {
-        Row(scene, _listening, 250, .42f, Tone.Gold);
-        Hero(scene, Roku, "wave", "smile", new(668, 236), .6f, Tone.Gold);
-        using var shelves = Geo.Svg($"M0 0 H{Width} V{Height} H0Z M300 70 V470 H1030 V70Z");
-        shelves.FillType = SKPathFillType.EvenOdd;
-        scene.Fill(shelves, Tone.Hex("4A3860"), Tone.Hex("2A2048"));
-        using var edge = Geo.Svg("M300 70 V470 H1030 V70Z");
-        scene.Line(edge, Tone.Ink, 12);
-        NightDesk.Signals(scene, new(1078, 44, 1316, 500), 4, 8);
-        Wood(scene, 486, 665, Tone.Hex("E0A8D8"));
-        foreach (var (x, foot, sheets, wide) in new[] { (96, 508, 70, 150), (214, 520, 40, 140), (112, 560, 17, 160) })
-            NightDesk.Papers(scene, x, foot, sheets, wide);
-        foreach (var (x, y) in new[] { (392, 604), (966, 614) }) scene.Spot(x + 8, y, 76, 13, Tone.Night.Fade(.8f), .5f);
-        NightDesk.Headset(scene, 667, 592);
-        OfficeThings.Cup(scene, 384, 576, 1.3f, Tone.Blue);
-        OfficeThings.Cup(scene, 950, 586, 1.3f, Tone.Red, "198");
+        var light = Lamp(Hour.Evening, 1180, 120, Tone.Gold.Light());
+        using var crowd = new Crowd(Whole, _listening[^1].Size);
+        foreach (var (hero, x, y, size, turn, words) in _listening) Somebody(scene, light, new(x, y), size, $"{hero}/1 {words}", turn, crowd: crowd);
+        using var wall = Geo.Svg($"M1092 0 H{Width} V{Height} H1092Z");
+        scene.Fill(wall, Tone.Hex("4A3860"), Tone.Hex("2A2048"));
+        scene.Glow(1214, 260, 420, Tone.Gold.Fade(.35f));
+        NightDesk.Signals(scene, new(1124, -60, 1362, 530), 4, 10);
+        Wood(scene, 540, 600, Tone.Hex("E0A8D8"));
+        var (_, nearX, nearY, near, lean, how) = _listening[^1];
+        Somebody(scene, light, new(nearX, nearY), near, $"{Roku}/1 {how} hands", lean, crowd: crowd);
+        NightDesk.Papers(scene, 60, 590, 46, 170);
+        foreach (var (x, y) in new[] { (256, 664), (980, 668) }) scene.Spot(x + 10, y, 96, 16, Tone.Night.Fade(.8f), .5f);
+        OfficeThings.Cup(scene, 246, 628, 1.7f, Tone.Blue);
+        OfficeThings.Cup(scene, 962, 632, 1.7f, Tone.Red, "198");
+        scene.Move(660, 700, () => NightDesk.Headset(scene, 0, 0), .84f, -5);
     }, Hour.Night);
 
     void Guide(SKCanvas c, float eyes, float mouth) => Scene(c, Counter, Tone.HoloCyan, scene =>
     {
-        Guide(scene, "present", "normal", new(Width / 2, 280), 1.45f, Tone.HoloCyan, ("EyeL", eyes), ("EyeR", eyes), ("MouthOpen", mouth));
-        scene.Move(1050, 476, () => Belongings.Stone(scene, Attr.Blue.Color()), .36f, 8);
+        Somebody(scene, Lamp(Hour.Day, 1050, 440, Tone.HoloCyan, .8f), new(Width / 2, 280), .76f,
+            FormattableString.Invariant($"{Pelka}/1 present normal Turn=.6 GazeX=.7 GazeY=.4 EyeL={eyes} EyeR={eyes} MouthOpen={mouth}"));
+        scene.Layer(SKBlendMode.Screen, () => scene.Glow(1010, 560, 190, Tone.HoloCyan.Fade(.5f)));
+        scene.Move(1022, 452, () => Belongings.Stone(scene, Attr.Blue.Color(), 0), .6f, 8);
     });
 
-    /// <param name="own">what she has otherwise than pose and face say</param>
-    void Guide(SKCanvas c, string pose, string face, SKPoint eyes, float scale, SKColor light, params (string Part, float Value)[] own)
+    static SceneLight Lamp(Hour hour, float x, float y, SKColor colour, float strength = 1) =>
+        SceneLight.Of(hour, new("", "light", x, y, strength, 0, 0, colour, []));
+
+    /// <param name="words">as in scenes.tsv</param>
+    /// <param name="size">1 shows somebody from head to hips</param>
+    void Somebody(SKCanvas c, SceneLight light, SKPoint eyes, float size, string words, float turn = 0, SKSizeI? picture = null, Crowd? crowd = null)
     {
-        using var pelka = _studio.Pose(Pelka, 1, pose, face);
-        foreach (var (part, value) in own) pelka[pelka.Rig.FindParameter(part)] = value;
-        pelka.Solve(0);
-        Put(c, Studio.Shoot(pelka, Width, Height, eyes, scale), eyes, scale, light);
+        using var alone = new Crowd(picture ?? Whole, size);
+        _painter.Paint(c, new("", "someone", eyes.X, eyes.Y, size, turn, 0, SKColors.Transparent, words.Split(' ')),
+            new("", picture ?? Whole, 0, Hour.Day, eyes, SKColors.Transparent, 0, 0, true), light, crowd ?? alone);
     }
 
     void Scene(SKCanvas c, int place, SKColor light, Action<SKCanvas> people, Hour hour = Hour.Day)
@@ -120,32 +128,15 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
                 canvas.Spot(dice.Next(Width), dice.Next(Height), radius, radius, light.Light().Fade(.12f + dice.NextSingle() * .2f), .8f);
             }
         });
-        c.DrawImage(scene, 0, 0, SKSamplingOptions.Default);
+        Print(c, scene);
+    }
+
+    /// <summary>In the strong colours of the stills that scenes.tsv tells.</summary>
+    static void Print(SKCanvas c, SKImage scene)
+    {
+        using var vivid = ScenePainter.Vivid(1.6f);
+        using var film = new SKPaint { ColorFilter = vivid };
+        c.DrawImage(scene, 0, 0, SKSamplingOptions.Default, film);
         c.Bloom(scene, .12f);
-    }
-
-    /// <summary>Some who stand side by side, equally far away.</summary>
-    /// <param name="eyes">how high their eyes are</param>
-    void Row(SKCanvas c, (int Hero, int X, string Face)[] heroes, float eyes, float scale, SKColor light)
-    {
-        foreach (var (hero, x, face) in heroes) Hero(c, hero, "stand", face, new(x, eyes), scale, light);
-    }
-
-    void Hero(SKCanvas c, int hero, string pose, string face, SKPoint eyes, float scale, SKColor light)
-    {
-        using var figure = _studio.Pose(hero, 1, pose, face);
-        Put(c, Studio.Shoot(figure, Width, Height, eyes, scale), eyes, scale, light);
-    }
-
-    /// <summary>Everybody stands in the scene's light, which comes from behind.</summary>
-    /// <param name="eyes">where they are on the picture</param>
-    /// <param name="scale">pixels per unit of the figure</param>
-    static void Put(SKCanvas c, SKImage figure, SKPoint eyes, float scale, SKColor light)
-    {
-        var lamp = new SceneLight(new(Width * .62f + 200, 40), light.Light(), Tone.Hex("FFF8F6"), Tone.Hex("C8B4DC"), Tone.Hex("B096CE"), .8f, 0);
-        using (figure)
-        using (var shaded = Picture.Draw(Width, Height, sheet => lamp.Falling(eyes).Draw(sheet, figure, scale, null)))
-        using (var lit = lamp.On(shaded, eyes, scale))
-            c.DrawImage(lit, 0, 0, SKSamplingOptions.Default);
     }
 }

@@ -3,6 +3,16 @@ namespace Pelso.Playtest.Samples;
 /// <summary>What a sample without a scene stands on. It goes when a scene comes.</summary>
 public static class Backdrop
 {
+    static readonly string _counter = PelsoPathGetter.GetExchangeSampleBg02Path(1);
+
+    /// <summary>With the counter in place of paper, as dialogs open over a screen.</summary>
+    public static async Task<SceneObject> CreateRoom()
+    {
+        var ground = Create();
+        ground.GetComponent<OskorImage>()!.Sprite = (await ResourceManager.LoadAll<Sprite>([_counter], ground.Token, ground.Token))[0];
+        return ground;
+    }
+
     public static SceneObject Create()
     {
         var ground = new SceneObject("Backdrop") { Layer = (int)Layer._60_Main };

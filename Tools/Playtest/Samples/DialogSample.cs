@@ -11,11 +11,11 @@ public abstract class DialogSample<TDialog>(Func<CancellationToken, Task> open) 
 
     static bool IsBanner => new TDialog().DialogSize == DialogSize.DialogTop;
 
-    public override Task Open(Walk walk)
+    public override async Task Open(Walk walk)
     {
-        var opening = Opening(Backdrop.Create().Token);
+        var opening = Opening((await Backdrop.CreateRoom()).Token);
         opening.Forget(Name);
-        return walk.Until(() => opening.IsFaulted || Walk.IsOpen<TDialog>() || IsBanner && IsSeen, $"open {Name}");
+        await walk.Until(() => opening.IsFaulted || Walk.IsOpen<TDialog>() || IsBanner && IsSeen, $"open {Name}");
     }
 
     async Task Opening(CancellationToken cancellationToken)

@@ -39,7 +39,7 @@ sealed class Becoming(LookBook book, Studio studio, OwnWays ways)
         SculptPainter[] painters =
         [
             Painter(look with { Costume = 1 }, new LungingStatue(twin, floating), light),
-            Painter(look, new StatueOfLight(new LungingStatue(suited, floating)), BodyOfLight.Within(light)),
+            Painter(look, new StatueOfLight(new LungingStatue(suited, floating), true), BodyOfLight.Within(light)),
         ];
         List<SKPoint>[] solid = [.. painters.Select(Solid)];
         var (top, bottom) = (solid.Min(static each => each.Min(static at => at.Y)), solid.Max(static each => each.Max(static at => at.Y)));

@@ -11,9 +11,10 @@ namespace Pelso.ContentBuild.Finale;
 /// <param name="shine">of the weapon</param>
 sealed class BodyOfLight(SculptPainter figure, SKColor shine)
 {
-    const float Softness = 4;
+    static readonly SKColor _line = Tone.Hex("7A4CC8"), _shade = Tone.Hex("C8C4FF"), _pale = Tone.Hex("F0ECFF");
 
-    static readonly SKColor _line = Tone.Hex("DE8A48"), _shade = Tone.Hex("FFC890"), _pale = Tone.Hex("FFDFB4");
+    /// <summary>From the heart outwards.</summary>
+    static readonly SKColor[] _prism = [Tone.White, Tone.Hex("F4FCFF"), Tone.Hex("D0F4FF"), Tone.Hex("C0D8FF"), Tone.Hex("E0B8FF"), Tone.Hex("FFB0E8")];
 
     /// <summary>A body that shines takes neither colour nor shade from the place where it is.</summary>
     public static GloryLight Within(GloryLight light) => light with { Key = Tone.White, Dusk = light.Dusk.Mix(Tone.White, .7f), Depth = 0 };
@@ -61,7 +62,7 @@ sealed class BodyOfLight(SculptPainter figure, SKColor shine)
             c.DrawImage(body, 0, 0, SKSamplingOptions.Default);
             c.Layer(SKBlendMode.Multiply, () =>
             {
-                c.Wash(SKBlendMode.SrcOver, heart, reach, Tone.White, Tone.White, Tone.White.Mix(_pale, .5f), _pale);
+                c.Wash(SKBlendMode.SrcOver, heart, reach, _prism);
                 c.DrawImage(body, 0, 0, SKSamplingOptions.Default, within);
             });
             c.Layer(SKBlendMode.Multiply, () =>
@@ -101,10 +102,8 @@ sealed class BodyOfLight(SculptPainter figure, SKColor shine)
 
     static SKImage Alone(SKImage painted, SKImage shape)
     {
-        // it has no edges within: limbs and cloth melt into each other
-        using var soft = SKImageFilter.CreateBlur(Softness, Softness);
         using var warm = Warm();
-        using var light = new SKPaint { ColorFilter = warm, ImageFilter = soft };
+        using var light = new SKPaint { ColorFilter = warm };
         using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
         return Picture.Draw(painted.Width, painted.Height, c =>
         {

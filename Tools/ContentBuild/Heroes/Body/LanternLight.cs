@@ -13,7 +13,7 @@ static class LanternLight
     [
         // an arm that lifts the lantern turns its inner side down to it
         ("armR", new(-12, 190, 280)), ("foreR", new(-14, 230, 280)), ("elbowRimR", new(-14, 230, 280)),
-        ("capeBack", new(15, 700, 260)), ("jacketR", new(11, 900, 300)),
+        ("capeBack", new(34, 760, 260)), ("jacketR", new(11, 900, 300)),
     ];
 
     public static bool Covers(string part) => IsHand(part) || _forms.Any(form => part.StartsWith(form.Form, StringComparison.Ordinal));

@@ -60,15 +60,16 @@ static class WeaponLight
             else if (Begins(part, Hair)) Lay(Wide, shine.Mix(Tone.Gold, .7f));
             else
             {
-                if (flames && (isBody || isArm)) Lay(Plane, shine.Mix(Tone.Orange, .5f));
-                Lay(isBody ? Wide * 2.2f : isArm ? Wide * 1.8f : Begins(part, "hand") ? Narrow : Wide, shine.Fade(.85f));
+                if (flames && (isBody || isArm)) Lay(Plane, shine.Mix(Tone.Orange, .5f).Fade(.8f), SKBlendMode.Screen);
+                Lay(isBody ? Wide * 2.2f : isArm ? Wide * 1.8f : Begins(part, "hand") ? Narrow : Wide, shine.Fade(isArm ? .6f : .85f));
             }
         });
 
-        void Lay(float wide, SKColor light) => c.Layer(SKBlendMode.SrcATop, () =>
+        void Lay(float wide, SKColor light, SKBlendMode blend = SKBlendMode.SrcATop) => c.Layer(blend, () =>
         {
             Flat(c, form, SKBlendMode.SrcOver, Away(Line), Crisp, light);
             Flat(c, form, SKBlendMode.DstOut, isArm ? Growing(wide) : Away(Line + wide), Crisp, SKColors.White);
+            if (blend == SKBlendMode.Screen) c.Layer(SKBlendMode.DstIn, () => c.DrawPicture(form));
             if (Begins(part, Hair)) c.Wash(SKBlendMode.DstIn, new SKPoint(Temple, 0), new SKPoint(Beside, 0), SKColors.Transparent, SKColors.White);
             if (Begins(part, "fore"))
             {

@@ -21,12 +21,12 @@ sealed class HairPainter
     /// <param name="rim">colour of the light that falls on the right edge</param>
     public HairPainter(HairLook look, SKColor skin, SKColor rim)
     {
-        (_look, _skin, _rim) = (look, skin, rim);
+        (_look, _skin, _rim) = (look, skin, rim.WithAlpha(255));
         _tone = Shades.Hair(look.Color);
         _shine = new HairShine(look, _tone);
         _tone.Base.ToHsl(out var hue, out _, out var light);
         _dark = Math.Clamp((48 - light) / 20, 0, 1);
-        _pale = 1 - .6f * Math.Clamp((light - 78) / 12, 0, 1);
+        _pale = (1 - .6f * Math.Clamp((light - 78) / 12, 0, 1)) * rim.Alpha / 255f;
         // yellow and orange deepen towards red, or they would turn brown
         var dusk = hue is > 12 and < 70 ? new SKColor(0xD0, 0x28, 0x10) : new SKColor(0x6A, 0x1C, 0x84);
         _deep = _tone.Shade.Mix(_tone.Line, .24f).Mix(dusk, .2f);
@@ -253,22 +253,24 @@ sealed class HairPainter
     /// <summary>Where hair is long only on the crown, its roots are sparse on the forehead, and short strands rise from there, none as high as the next.</summary>
     public void Hairline(SKCanvas c)
     {
-        const int roots = 30;
+        const int roots = 13;
         const float from = -50, to = 50, sparse = 12;
         using (var below = _cut.Cap.Moved(0, sparse))
         {
             c.Save();
-            c.ClipRect(new SKRect(from, -400, to, 0));
+            c.ClipRect(new SKRect(from - 16, -400, to, 0));
             c.ClipPath(_cut.Cap, SKClipOperation.Difference, true);
             c.Soft(below, _tone.Shade.Mix(_skin, .3f).Thin(.55f), 3.5f);
             c.Restore();
         }
         for (var i = 0; i <= roots; i++)
         {
-            var (x, low) = (from + (to - from) * i / roots + 1.6f * MathF.Sin(i * 2.3f), 5 + 4 * MathF.Sin(i * 4.1f));
-            var y = Edge(x);
-            using var root = new Ribbon([new(x + 3, low - y), new(x + 1, -y), new(x - 6, -y - 9)], t => .4f + 2.6f * MathF.Sin(MathF.PI * t * .8f)).Outline;
-            c.Fill(root, _tone.Base.Mix(_tone.Shade, .55f));
+            var x = from + (to - from) * i / roots + 1.6f * MathF.Sin(i * 2.3f);
+            var (y, low, half) = (Edge(x), 11 + 7 * MathF.Sin(i * 4.1f), 5.2f + 1.2f * MathF.Sin(i * 5.3f));
+            using var root = Curve.Closed(
+                $"{x - half},{-y - 1}! {x},{low * .45f - y} {x + 3},{low - y}! {x + half * .8f},{low * .35f - y} {x + half},{-y - 1}!");
+            // in the colours of the crown, so that only its points are seen
+            c.Fill(root, _tone.Base.Mix(_tone.Shade, .7f * Math.Clamp(x / 70, 0, 1)));
         }
         foreach (var (x, high, wide) in new[] { (-46f, 13f, 4f), (-33, 26, 6), (-17, 15, 4), (-3, 32, 7), (14, 17, 4), (28, 29, 6), (42, 16, 4), (54, 22, 5) })
         {

@@ -41,7 +41,7 @@ sealed record HeroLook(int Id, string Name, Team Team, Build Build, SKColor Skin
     public bool IsGuide => Team == Team.Guide;
 
     /// <summary>The light that falls on the edge of the hair while no suit glows.</summary>
-    public SKColor Rim => Team.Color().Mix(Tone.White, .62f);
+    public SKColor Rim => IsGuide ? Hair.Color.Mix(Tone.White, .3f).Fade(.3f) : Team.Color().Mix(Tone.White, .62f);
 
     /// <summary>For the strong light of a scene, which would turn fair skin to chalk.</summary>
     public HeroLook InScene()

@@ -91,7 +91,7 @@ static class GardenPieces
     static void Find(SKCanvas c, SceneLayer layer)
     {
         var light = layer.Or(Tone.Hex("FFD84A"));
-        c.Layer(SKBlendMode.Screen, () => c.Glow(0, 0, 170, light.Fade(.6f)));
+        c.Layer(SKBlendMode.Screen, () => c.Glow(0, 0, 150, light.Fade(.3f)));
         using var star = Geo.Star(0, 0, 74, 5, .5f, 8);
         using var lying = star.Moved(new SKMatrix(1, -.1f, 0, .08f, .72f, 0, 0, 0, 1));
         c.Throw(lying, 0, 10);
@@ -106,7 +106,7 @@ static class GardenPieces
     {
         SKColor[] papers = [Tone.Hex("FFB8D0"), Tone.Paper, Tone.Hex("B8E0FF"), Tone.Hex("FFE48A"), Tone.Hex("C8F0C8"), Tone.Paper];
         for (var i = 0; i < 8; i++)
-            c.Move(-330 + i * 94, i * 53 % 70, () =>
+            c.Move(-330 + i * 94, i * 53 % 90 - 20, () =>
             {
                 c.Trace($"0,-140! 0,0!", Tone.White.Fade(.8f), 2.4f);
                 var paper = Shades.Of(papers[i * 5 % 6]);
@@ -115,7 +115,7 @@ static class GardenPieces
                 Written(c, _wishes[i]);
                 using var hole = Geo.Disc(0, 12, 4);
                 c.Fill(hole, Tone.Dusk);
-            }, 1, -9 + i * 7 % 19);
+            }, .8f + i * 5 % 8 * .06f, -9 + i * 7 % 19);
     }
 
     static readonly string[] _wishes = ["みな元気で", "星が見たい", "また会おう", "晴れてくれ", "よく眠れる", "いつも一緒", "背がのびろ", "歌えますよ"];
@@ -236,15 +236,16 @@ static class GardenPieces
     {
         var wood = Shades.Of(layer.Or(Tone.Hex("E09A50")));
         foreach (var x in new[] { -236, 236 }) c.Part($"{x - 9},-240! {x + 9},-240! {x + 9},260! {x - 9},260!", Shades.Of(Tone.Hex("4A4A80")), .4f);
-        foreach (var y in new[] { -236, -174, -112 }) Board(y, 46, .4f);
-        c.Fill(Geo.Round(new(-600, -62, 600, 0), 0), wood.Shade.Mix(wood.Line, .5f));
-        foreach (var (y, high) in new[] { (-56, 15), (-36, 18), (-13, 22) }) Board(y, high, 0);
-        c.Fill(Geo.Round(new(-600, 9, 600, 26), 0), wood.Shade);
+        // its back stands in the shade, and the sun lies on the seat
+        foreach (var y in new[] { -256, -200, -144 }) Board(y, 42, .4f, wood.Far);
+        c.Fill(Geo.Round(new(-600, -92, 600, 10), 0), wood.Shade.Mix(wood.Line, .5f));
+        foreach (var (y, high) in new[] { (-84, 19), (-61, 25), (-32, 33) }) Board(y, high, 0, wood with { Base = wood.Base.Mix(wood.Light, .7f) });
+        c.Fill(Geo.Round(new(-600, 3, 600, 30), 0), wood.Shade);
 
-        void Board(float y, float high, float depth)
+        void Board(float y, float high, float depth, Shades tone)
         {
-            c.Part($"-600,{y}! 600,{y}! 600,{y + high}! -600,{y + high}!", wood, depth);
-            c.Trace($"-600,{y + 4}! 600,{y + 4}!", wood.Light, 3);
+            c.Part($"-600,{y}! 600,{y}! 600,{y + high}! -600,{y + high}!", tone, depth);
+            c.Trace($"-600,{y + 4}! 600,{y + 4}!", tone.Light, 3);
             for (var x = -520; x < 560; x += 210)
                 c.Stroke($"{x},{y + high * .6f} {x + 60},{y + high * .5f} {x + 130},{y + high * .62f}", 3, wood.Shade, .5f, .2f);
         }

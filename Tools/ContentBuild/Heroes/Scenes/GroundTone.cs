@@ -12,11 +12,11 @@ static class GroundTone
             float lum = dot(p, float3(.3, .59, .11));
             float full = max(p.r, max(p.g, p.b)) - min(p.r, min(p.g, p.b));
             p = clamp(mix(float3(lum), p, 1 + .35 * (1 - full)), 0, 1);
-            p = pow(p, float3(1.35)) * mix(shade, light, smoothstep(.1, .8, lum));
+            p = pow(p, float3(1.5)) * mix(shade, light, smoothstep(.1, .8, lum));
             // orange and red would glare behind a face
             p = mix(float3(dot(p, float3(.3, .59, .11))), p, 1 - .6 * smoothstep(.4, 1, p.r - p.b));
             // the purest light colours belong to hair and eyes, while shadows stay deep
-            p = mix(float3(dot(p, float3(.3, .59, .11))), p, 1 - .3 * smoothstep(.1, .6, lum));
+            p = mix(float3(dot(p, float3(.3, .59, .11))), p, 1 - .16 * smoothstep(.1, .6, lum));
             return half4(half3(p * color.a), color.a);
         }
         """, out var errors) ?? throw new ContentException(errors);

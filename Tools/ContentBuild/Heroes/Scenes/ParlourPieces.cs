@@ -44,20 +44,21 @@ static class ParlourPieces
         c.Part($"-300,334! 300,334! 300,400! -300,400!", frame, .6f);
     }
 
-    /// <summary>The frame of a mirror in a dressing room, with a lamp every hand's breadth.</summary>
+    /// <summary>The frame of a mirror that is gone, with a lamp every hand's breadth.</summary>
     static void Lamps(SKCanvas c, SceneLayer layer)
     {
         var wood = Shades.Of(layer.Or(Tone.Hex("C8486A")));
         using var outer = Geo.Round(new(-262, -262, 262, 342), 24);
         using var inner = Geo.Round(new(-216, -216, 216, 342), 8);
         using var border = outer.Op(inner, SKPathOp.Difference);
-        // a veil and its shine tell a reflection from somebody behind a window
-        c.Inside(inner, () =>
+        c.Fill(inner, wood.Base.Mix(Tone.Hex("6A2A58"), .55f), wood.Shade.Mix(Tone.Hex("3A2460"), .6f));
+        // the friends whose photos were pinned to its edge are still there
+        foreach (var (x, y, turn, hair, skin, back) in new[]
         {
-            c.Fill(inner, Tone.Hex("6A78D8").Fade(.05f));
-            c.Fill(Curve.Poly(-216, 20, 20, -216, 96, -216, -216, 96), Tone.White.Fade(.14f));
-            c.Fill(Curve.Poly(-216, 130, 130, -216, 152, -216, -216, 152), Tone.White.Fade(.12f));
-        });
+            (-160f, -140f, -7f, "F4A830", "FFE2CC", "6AB4E8"), (-58, -160, 5, "F05A9A", "F0BE96", "A88CF0"), (172, -142, 8, "3A5CC8", "FFE2D2", "FFC878"),
+            (-172, -30, 6, "A05AD8", "FFE8DC", "8CDCB4"), (182, -34, -5, "30A8A0", "F0BE96", "FFA07A"),
+        })
+            c.Move(x, y, () => Photo(c, Tone.Hex(hair), Tone.Hex(skin), Tone.Hex(back)), 1.15f, turn);
         c.Part(border, wood, 2.6f, 1);
         foreach (var (x, y) in new[] { (-239, 210), (-239, 110), (-239, 10), (-239, -90), (-160, -239), (-54, -239), (54, -239), (160, -239), (239, -90),
             (239, 10), (239, 110), (239, 210) })
@@ -66,5 +67,25 @@ static class ParlourPieces
             using var lamp = Geo.Disc(x, y, 15);
             c.Part(lamp, Shades.Of(Tone.Hex("FFF0C0")), 2, .3f);
         }
+    }
+
+    /// <summary>Somebody who laughs with both eyes closed.</summary>
+    static void Photo(SKCanvas c, SKColor hair, SKColor skin, SKColor back)
+    {
+        c.Part($"-34,-36! 34,-36! 34,40! -34,40!", Shades.Of(Tone.Hex("FFF6EA")), .5f);
+        using var film = Geo.Round(new(-28, -30, 28, 24), 1);
+        c.Fill(film, back);
+        c.Inside(film, () =>
+        {
+            var dark = hair.Mix(Tone.Ink, .45f);
+            c.Part($"-22,10 -24,-14 -14,-26 2,-30 18,-24 24,-10 22,12 12,18 -12,18", Shades.Of(hair), .5f);
+            c.Part($"-26,34 -20,20 -6,15 6,15 20,20 26,34", Shades.Of(back.Mix(Tone.White, .6f)), .5f);
+            c.Part($"-15,-10 0,-14 15,-10 15,4 8,13 0,16 -8,13 -15,4", Shades.Of(skin), .5f);
+            c.Part($"-18,-2! -19,-18 0,-26 19,-18 18,-2! 12,-8! 8,-12! 2,-4! -4,-12! -12,-6!", Shades.Of(hair), .5f);
+            c.Stroke($"-10,2 -7,-1 -4,2", 1.8f, dark);
+            c.Stroke($"4,2 7,-1 10,2", 1.8f, dark);
+            c.Fill(Curve.Poly(-5, 6, 5, 6, 0, 12), Tone.Hex("C83850"));
+        });
+        c.Spot(0, -34, 5, 5, Tone.Red, .1f);
     }
 }

@@ -97,7 +97,12 @@ static class RailwayPieces
         {
             c.Part($"{x},-250! {x + 310},-250! {x + 310},110! {x},110!", Shades.Of(Tone.Hex("C8C4E8")), 0);
             c.Fill(Geo.Round(new(x + 12, -238, x + 298, 98), 10), Tone.Hex("1E2460"), Tone.Hex("4A4AA0"));
-            for (var i = 0; i < 9; i++) c.Spot(x + 40 + i * 28, 20 + i * 47 % 60, 12, 12, Tone.Hex("FFD880").Fade(.8f), .5f);
+            // the lights of the town run by
+            for (var i = 0; i < 16; i++)
+            {
+                var (from, y) = (x + 20 + i * 71 % 190, -190 + i * 53 % 270);
+                c.Stroke($"{from},{y} {from + 40},{y} {from + 84},{y}", 5 + i % 3 * 3, (i % 4 == 0 ? Tone.Hex("8AE0FF") : Tone.Hex("FFD880")).Fade(.85f), .3f, .1f);
+            }
         }
         c.Trace($"-600,-330! 600,-330!", Tone.Hex("B8B0D8"), 14);
         for (var x = -350; x < 400; x += 116)

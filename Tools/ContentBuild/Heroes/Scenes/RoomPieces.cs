@@ -118,13 +118,6 @@ static class RoomPieces
         {
             c.Part($"{x},-300! {x + 30},-300! {x + 40},0 {x + 20},12 {x},0", tin, .9f);
         }
-        // one still hangs there; the faster others fall, the longer they grow
-        foreach (var (x, y, size, stretch) in new[] { (-262f, 22f, .9f, .85f), (-226, 136, .9f, 1.5f), (178, 88, .7f, 1.3f), (268, 176, 1, 1.8f) })
-            c.Move(x, y, () =>
-            {
-                c.Scale(1, stretch);
-                ComicPieces.Drop(c, 0, 0, size);
-            });
     }
 
     /// <summary>The glass and what lies in it; the rim follows after the reflection.</summary>

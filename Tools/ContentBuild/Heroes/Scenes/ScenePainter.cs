@@ -25,22 +25,28 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
     {
         var layers = book.SceneOf(view.Name);
         var light = SceneLight.Of(view.Hour, Row("light"));
+        using var crowd = card == null ? new Crowd(view.Size, layers.Where(static layer => layer.What == "someone").Max(static layer => layer.Size)) : null;
         using var scene = Picture.Draw(view.Size.Width, view.Size.Height, c =>
         {
             var first = layers.FirstOrDefault(static layer => layer.What is "me" or "someone");
             foreach (var layer in layers)
             {
                 // rays before somebody would take the colour from hair and clothes
-                if (layer == first && view.IsRich) Shafts(c, view, light);
-                Add(c, layer, view, card, light);
+                if (layer == first && view.IsRich) Shafts(c, view, light, layers.Any(IsLamp));
+                Add(c, layer, view, card, light, crowd);
             }
         });
         return Picture.Draw(view.Size.Width, view.Size.Height, c => Print(c, scene, view, light));
 
         SceneLayer? Row(string what) => layers.FirstOrDefault(layer => layer.What == what);
+
+        bool IsLamp(SceneLayer layer) => layer.Has("lit") && SKPoint.Distance(new(layer.X, layer.Y), light.Lamp) < 100;
     }
 
-    void Add(SKCanvas c, SceneLayer layer, SceneView view, CardLook? card, SceneLight light)
+    /// <summary>Somebody alone, for a picture that sheets don't tell.</summary>
+    public void Paint(SKCanvas c, SceneLayer someone, SceneView view, SceneLight light, Crowd crowd) => Someone(c, someone, view, null, light, crowd);
+
+    void Add(SKCanvas c, SceneLayer layer, SceneView view, CardLook? card, SceneLight light, Crowd? crowd)
     {
         switch (layer.What)
         {
@@ -49,9 +55,10 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
             case "drift": Float(c, layer, view); break;
             case "loupe": Loupe(c, layer); break;
             case "me": Me(c, layer, view, card!, light); break;
-            case "someone": Someone(c, layer, view, card, light); break;
+            case "someone": Someone(c, layer, view, card, light, crowd); break;
             default:
                 Thing(c, layer, light);
+                if (!SetPieces.IsShadow(layer.What)) crowd?.Hide(() => Draw(crowd.Behind, layer));
                 if (SetPieces.IsAnimal(layer.What)) Light(c, layer, view, light);
                 break;
         }
@@ -155,7 +162,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
     }
 
     /// <summary>Somebody else: who, pose and face. The colour is that of the hair, for those who are no heroes.</summary>
-    void Someone(SKCanvas c, SceneLayer layer, SceneView view, CardLook? card, SceneLight light)
+    void Someone(SKCanvas c, SceneLayer layer, SceneView view, CardLook? card, SceneLight light, Crowd? crowd)
     {
         if (card != null && layer.Who is { } hero)
         {
@@ -190,7 +197,12 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         var near = light with { Lamp = light.Lamp - new SKPoint(left, 0) };
         using var person = Shoot(guest, layer, layer.Words[1], layer.Words[2], strip, face, scale, layer.Turn, near,
             isSeen: part => at.Y + scale * StillFigure.TopOf(part) < view.Size.Height);
-        c.Move(left, 0, () => Put(c, person, layer, near, face, scale));
+        c.Move(left, 0, () =>
+        {
+            if (!_parts.Any(layer.Has)) crowd?.Join(c, person, left, near, face, scale);
+            using var air = crowd?.Air(light, layer.Size);
+            Put(c, person, layer, near, face, scale, air);
+        });
     }
 
     SKImage Shoot(Guest who, SceneLayer layer, string pose, string face, SceneView view, SKPoint at, float scale, float turn, SceneLight light,
@@ -257,13 +269,14 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         }
     }
 
-    static void Put(SKCanvas c, SKImage figure, SceneLayer layer, SceneLight light, SKPoint face, float scale)
+    static void Put(SKCanvas c, SKImage figure, SceneLayer layer, SceneLight light, SKPoint face, float scale, SKColorFilter? air = null)
     {
-        using var lit = light.On(figure, face, scale);
-        using var dark = layer.Has("dark") ? light.OnThings(.9f) : null;
+        using var lit = light.On(figure, face, scale, air != null);
+        using var dark = layer.Has("dark") ? light.OnThings(.9f) : layer.Has("dim") ? light.OnThings(.3f, .2f) : null;
         using var soft = layer.Blur > 0 ? SKImageFilter.CreateBlur(layer.Blur, layer.Blur, SKShaderTileMode.Clamp) : null;
-        using var how = new SKPaint { ImageFilter = soft, ColorFilter = dark };
+        using var how = new SKPaint { ImageFilter = soft, ColorFilter = dark ?? air };
         if (_parts.Any(layer.Has) && !layer.Has("free")) LieOn(c, figure, light, face, scale);
+        if (layer.Has("wall")) SceneLight.Below(c, figure, SKMatrix.CreateTranslation(light.Aside(face) * 58 * scale, 26 * scale), 12 * scale);
         if (layer.Floor is { } floor)
             SceneLight.Below(c, figure, new SKMatrix(1, light.Aside(face) * -.9f, light.Aside(face) * .9f * floor, 0, .26f, .74f * floor, 0, 0, 1), 2 * scale);
         c.DrawImage(lit, 0, 0, SKSamplingOptions.Default, how);
@@ -324,10 +337,12 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         c.DrawImage(picture, -across, -down, SKSamplingOptions.Default, lighter);
     });
 
+    public static SKColorFilter Vivid(float strength) => FilmPrint.Of((1.15f, -.11f, -.04f), (-.06f, 1.09f, -.04f), (-.05f, -.11f, 1.14f), strength);
+
     /// <summary>What the film adds: depth in the shadows, light that spills over, and the lamp's haze in the air.</summary>
     static void Print(SKCanvas c, SKImage scene, SceneView view, SceneLight light)
     {
-        using var vivid = FilmPrint.Of((1.15f, -.11f, -.04f), (-.06f, 1.09f, -.04f), (-.05f, -.11f, 1.14f), view.IsRich ? 1.8f : 1);
+        using var vivid = Vivid(view.IsRich ? 1.8f : 1);
         using var print = new SKPaint { ColorFilter = vivid };
         c.DrawImage(scene, 0, 0, SKSamplingOptions.Default, print);
         var lit = Curve.Mix(view.Face, light.Lamp, .3f);
@@ -342,22 +357,30 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
     }
 
     /// <summary>Dust and rays that the lamp shows in the air.</summary>
-    static void Shafts(SKCanvas c, SceneView view, SceneLight light) => c.Layer(SKBlendMode.Screen, () =>
+    /// <param name="isSeen">whether something shines where the lamp is</param>
+    static void Shafts(SKCanvas c, SceneView view, SceneLight light, bool isSeen) => c.Layer(SKBlendMode.Screen, () =>
     {
         // by day the air is light already
         var dusty = .25f + light.Depth;
         c.Wash(SKBlendMode.SrcOver, Curve.Mix(view.Face, light.Lamp, .25f), 800, light.Key.Fade(.34f * dusty), light.Key.Fade(.2f * dusty), light.Key.Fade(0));
-        if (light.Strength < .7f) return;
+        if (light.Strength < .7f || light.IsSoft) return;
         var dice = new Random(view.Seed);
         var way = new SKPoint(view.Size.Width * .5f, view.Size.Height * .72f) - light.Lamp;
         var turn = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI - 90;
-        for (var i = 0; i < 7; i++)
-            c.Move(light.Lamp.X, light.Lamp.Y, () =>
-            {
-                var (wide, strong) = (30 + dice.Next(120), .24f + .34f * dice.NextSingle());
-                using var ray = Curve.Poly(-14, 0, 14, 0, wide, 1300, -wide, 1300);
-                c.Fill(ray, light.Key.Fade(strong * dusty * light.Strength), light.Key.Fade(0));
-            }, turn: turn - 42 + i * 13 + dice.Next(9));
+        var from = light.Lamp;
+        if (!isSeen && !light.IsNear)
+            while (SKRect.Create(view.Size).Contains(from)) from -= way.Unit().Times(40);
+        var far = 1300 + SKPoint.Distance(from, light.Lamp);
+        c.Layer(SKBlendMode.SrcOver, () =>
+        {
+            for (var i = 0; i < 7; i++)
+                c.Move(from.X, from.Y, () =>
+                {
+                    var (wide, strong) = (30 + dice.Next(120), .24f + .34f * dice.NextSingle());
+                    using var ray = Curve.Poly(-14, 0, 14, 0, wide, far, -wide, far);
+                    c.Fill(ray, light.Key.Fade(strong * dusty * light.Strength), light.Key.Fade(0));
+                }, turn: turn - 42 + i * 13 + dice.Next(9));
+        }, 9);
         for (var i = 0; i < 46; i++)
         {
             var (near, size) = (dice.NextSingle(), 2 + 13 * MathF.Pow(dice.NextSingle(), 4));

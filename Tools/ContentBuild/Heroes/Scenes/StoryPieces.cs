@@ -7,14 +7,39 @@ static class StoryPieces
 {
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["carriage"] = Carriage, ["leaves"] = Leaves, ["openBook"] = OpenBook, ["doorway"] = Doorway, ["console"] = Console, ["flying"] = Flying,
-        ["hut"] = Hut, ["house"] = House, ["quay"] = Quay,
+        ["coach"] = Coach, ["carriage"] = Carriage, ["leaves"] = Leaves, ["openBook"] = OpenBook, ["doorway"] = Doorway, ["console"] = Console,
+        ["flying"] = Flying, ["hut"] = Hut, ["house"] = House, ["quay"] = Quay, ["armband"] = Armband, ["earphone"] = Earphone,
     };
 
-    /// <summary>A train that stands, with its door open at 0; the sill is 330 below.</summary>
+    static readonly int[] _panes = [-660, -390, 190, 460];
+
+    /// <summary>What is seen through door and windows of a train: light, and straps to hold on to.</summary>
+    static void Coach(SKCanvas c, SceneLayer layer)
+    {
+        using var inside = Geo.Round(new(-900, -124, 900, 336), 0);
+        c.Fill(inside, Tone.Hex("FFFBE8"), Tone.Hex("FFD898"));
+        c.Glow(0, 60, 330, Tone.Hex("FFE9B0").Fade(.8f));
+        c.Trace($"-900,-82! 900,-82!", Tone.Hex("8A80B0"), 5);
+        for (var x = -896; x < 900; x += 64)
+        {
+            c.Trace($"{x},-82! {x},-46!", Tone.Hex("8A80B0"), 4);
+            using var ring = Geo.Disc(x, -30, 15);
+            c.Line(ring, Tone.Hex("8A80B0"), 6);
+        }
+    }
+
+    /// <summary>That train from outside, with its door open at 0; the sill is 330 below.</summary>
     static void Carriage(SKCanvas c, SceneLayer layer)
     {
         var paint = layer.Or(Tone.Hex("F2F0FF"));
+        using var door = Geo.Round(new(-112, -96, 112, 336), 4);
+        c.Save();
+        c.ClipPath(door, SKClipOperation.Difference, true);
+        foreach (var x in _panes)
+        {
+            using var glass = Glass(x);
+            c.ClipPath(glass, SKClipOperation.Difference, true);
+        }
         using (var side = Geo.Round(new(-900, -150, 900, 360), 0))
             c.Down(side, -150, 360, paint.Mix(Tone.Dusk, .3f), paint, Tone.White, paint, paint.Mix(Tone.Dusk, .24f));
         c.Fill(Geo.Round(new(-900, -150, 900, -124), 0), Tone.Hex("6A66A4"), Tone.Hex("A8A6D4"));
@@ -28,39 +53,27 @@ static class StoryPieces
             c.Trace($"{x},-124! {x},360!", Tone.Hex("8682B8"), 2.6f);
             c.Trace($"{x + 3},-124! {x + 3},360!", Tone.White, 2);
         }
-        foreach (var x in new[] { -660, -390, 190, 460 }) Pane(c, x);
+        foreach (var x in _panes)
+        {
+            using var rubber = Geo.Round(Geo.Box(x, -64, 200, 196), 18);
+            c.Line(rubber, Tone.Hex("A8A6D4"), 7);
+            c.Fill(rubber, Tone.Hex("3A3666"));
+        }
         c.Part($"-136,-118! 136,-118! 136,340! -136,340!", Shades.Of(Tone.Hex("8E8CC0")), .6f);
         c.Part($"-124,-108! 124,-108! 124,336! -124,336!", Shades.Of(Tone.Hex("4E4A88")), .3f);
-        c.Fill(Geo.Round(new(-112, -96, 112, 336), 4), Tone.White, Tone.Hex("FFE0A0"));
-        c.Glow(0, 60, 330, Tone.Hex("FFE9B0").Fade(.8f));
-        c.Trace($"-112,-82! 112,-82!", Tone.Hex("8A80B0"), 5);
-        foreach (var x in new[] { -64, 0, 64 })
-        {
-            c.Trace($"{x},-82! {x},-46!", Tone.Hex("8A80B0"), 4);
-            using var ring = Geo.Disc(x, -30, 15);
-            c.Line(ring, Tone.Hex("8A80B0"), 6);
-        }
         c.Part($"-140,336! 140,336! 150,352! -150,352!", Shades.Of(Tone.Hex("FFC531")), .3f);
+        c.Restore();
+        foreach (var x in _panes) Mirrored(c, x);
     }
 
-    /// <summary>A window of that train with two who ride in it, behind what the glass mirrors.</summary>
-    static void Pane(SKCanvas c, float x)
+    static SKPath Glass(float x) => Geo.Round(Geo.Box(x + 9, -55, 182, 178), 12);
+
+    /// <summary>What the glass mirrors before those who ride in the train.</summary>
+    static void Mirrored(SKCanvas c, float x)
     {
-        using var rubber = Geo.Round(Geo.Box(x, -64, 200, 196), 18);
-        using var glass = Geo.Round(Geo.Box(x + 9, -55, 182, 178), 12);
-        c.Line(rubber, Tone.Hex("A8A6D4"), 7);
-        c.Fill(rubber, Tone.Hex("3A3666"));
-        c.Fill(glass, Tone.Hex("FFF6D4"), Tone.Hex("FFC98A"));
+        using var glass = Glass(x);
         c.Inside(glass, () =>
         {
-            foreach (var (at, y, colour) in new[] { (58, 22, Tone.Hex("7A6AA8")), (140, 10, Tone.Hex("8E6E9C")) })
-                c.Move(x + at, y, () =>
-                {
-                    using var rider = Curve.Closed(at < 100
-                        ? "-48,130! -44,66 -14,50 -12,40! -32,44 -34,6 -26,-24 0,-36 26,-24 34,6 33,46 12,40! 14,50 44,66 48,130!"
-                        : "-48,130! -44,62 -14,46 -11,32 -22,16 -24,-8! -30,-14 -20,-34 4,-38 26,-28 34,-10! 24,-4 22,16 11,32 14,46 44,62 48,130!");
-                    c.Fill(rider, colour, colour.Mix(Tone.Dusk, .4f));
-                });
             c.Fill(Curve.Poly(x + 130, -60, x + 178, -60, x + 70, 130, x + 22, 130), Tone.White.Fade(.3f));
             c.Fill(Curve.Poly(x + 190, -60, x + 200, -60, x + 92, 130, x + 82, 130), Tone.White.Fade(.3f));
             c.Fill(Geo.Round(Geo.Box(x, -60, 200, 16), 0), Tone.Hex("5A4A7A").Fade(.4f));
@@ -93,7 +106,7 @@ static class StoryPieces
     }
 
     /// <summary>The one that the book is about, in the snow.</summary>
-    static void Bear(SKCanvas c) => c.Move(100, -16, () =>
+    static void Bear(SKCanvas c) => c.Move(76, -12, () =>
     {
         var (fur, dark) = (Shades.Of(Tone.Hex("B87444")), Tone.Hex("4A2A34"));
         foreach (var side in new[] { -1, 1 })
@@ -109,7 +122,7 @@ static class StoryPieces
         c.Fill(nose, dark);
         c.Stroke($"-6,12 0,15 6,12", 2, dark);
         foreach (var x in new[] { -16, 16 }) c.Stroke($"{x - 6},-4 {x},0 {x + 6},-4", 2.6f, dark, .6f, .4f);
-    }, 1.05f, 176);
+    }, 1.3f, 5);
 
     /// <summary>A door at night that has opened: 0 is the middle of its upper edge, the light falls out to us.</summary>
     static void Doorway(SKCanvas c, SceneLayer layer)
@@ -119,13 +132,26 @@ static class StoryPieces
         for (var y = -120; y < 900; y += 130) c.Trace($"-1200,{y}! 1200,{y}!", Tone.Hex("6258A4"), 5);
         c.Part($"-136,-16! 136,-16! 136,900! -136,900!", Shades.Of(Tone.Hex("3A3270")), .2f);
         c.Fill(Geo.Round(new(-120, 0, 120, 900), 0), Tone.Hex("FFF4D0"), light);
-        c.Part($"-96,120! -30,120! -30,240! -96,240!", Shades.Of(Tone.Hex("F0B070")), .5f);
-        c.Part($"40,60! 104,60! 104,900! 40,900!", Shades.Of(Tone.Hex("E0A468")), .4f);
+        // a corridor with its family pictures, and the room from which somebody comes running
+        c.Fill(Curve.Poly(-120, 0, -74, 30, -74, 900, -120, 900), Tone.Hex("FFE2A8"), Tone.Hex("F4B878"));
+        c.Fill(Curve.Poly(120, 0, 74, 30, 74, 900, 120, 900), Tone.Hex("F8CC90"), Tone.Hex("E8A068"));
+        c.Part($"84,78! 112,66! 112,900! 84,900!", Shades.Of(Tone.Hex("C8845A")), .4f);
+        foreach (var (x, y, high) in new[] { (-62, 96, 46), (-66, 160, 34) })
+        {
+            using var frame = Geo.Round(Geo.Box(x, y, 38, high), 2);
+            c.Part(frame, Shades.Of(Tone.Hex("C8845A")), 2, .4f);
+            c.Fill(Geo.Round(Geo.Box(x + 5, y + 5, 28, high - 10), 1), Tone.Hex("BFE0FA"), Tone.Hex("8AC08A"));
+            foreach (var at in new[] { 13, 25 }) c.Spot(x + at, y + high - 13, 5, 7, Tone.Hex("A85A5A"), .9f);
+        }
         c.Part($"-120,-2! -250,-40! -250,900! -120,900!", Shades.Of(Tone.Hex("4A78C0")), .8f);
         c.Part($"-226,36! -150,54! -150,240! -226,230!", Shades.Of(Tone.Hex("3E64A8")), .4f);
         using var knob = Geo.Disc(-234, 300, 9);
         c.Part(knob, Shades.Brass, 2, .4f);
         c.Part($"172,150! 206,150! 206,212! 172,212!", Shades.Of(Tone.Paper), .4f);
+        c.Part($"166,104! 212,104! 212,128! 166,128!", Shades.Of(Tone.Hex("F4ECEA")), .4f);
+        c.Text("203", 189, 116, TextStyle.Title.At(17), Tone.Ink, Align.Center);
+        c.Part($"174,40! 204,40! 198,64! 180,64!", Shades.Of(Tone.Hex("3A3270")), .4f);
+        c.Spot(189, 68, 13, 8, Tone.White, .8f);
         using var button = Geo.Disc(189, 182, 10);
         c.Part(button, Shades.Of(Tone.Gold), 2, .3f);
         c.Layer(SKBlendMode.Screen, () =>
@@ -133,6 +159,7 @@ static class StoryPieces
             using var wedge = Curve.Poly(-120, 0, 120, 0, 560, 900, -300, 900);
             c.Fill(wedge, light.Fade(.5f), light.Fade(.2f));
             c.Glow(0, 200, 460, light.Fade(.7f));
+            c.Glow(189, 74, 84, light.Fade(.9f));
         }, 5);
     }
 
@@ -140,10 +167,17 @@ static class StoryPieces
     static void Console(SKCanvas c, SceneLayer layer)
     {
         var cabinet = Shades.Of(layer.Or(Tone.Hex("D83A5A")));
-        c.Part($"-420,0! 420,0! 470,150! -470,150!", cabinet with { Base = cabinet.Light }, .4f);
+        c.Part($"-420,0! 420,0! 470,150! -470,150!", cabinet, .2f);
         c.Part($"-470,150! 470,150! 470,300! -470,300!", cabinet, .6f);
         c.Trace($"-420,2! 420,2!", Tone.White.Fade(.7f), 4);
-        c.Layer(SKBlendMode.Screen, () => c.Glow(0, 150, 330, Tone.HoloCyan.Fade(.45f)));
+        foreach (var (x, neon) in new[] { (-170, Tone.HoloCyan), (160, Tone.Pink) })
+        {
+            using var field = Geo.Round(new(x - 148, 14, x + 148, 200), 26);
+            c.Fill(field, Tone.Hex("2C1E78"), Tone.Hex("1C1450"));
+            c.Line(field, neon, 5);
+            c.Line(field, Tone.White.Fade(.8f), 1.6f);
+        }
+        c.Layer(SKBlendMode.Screen, () => c.Glow(0, 190, 300, Tone.HoloCyan.Fade(.5f)));
         foreach (var (at, to, tone) in new[] { (-392, -436, Tone.Yellow), (-376, -418, Tone.White), (392, 436, Tone.Yellow), (376, 418, Tone.White) })
             c.Trace($"{at},3! {to},149!", tone, 7);
         foreach (var x in new[] { -92, 237 })
@@ -204,22 +238,63 @@ static class StoryPieces
     /// <summary>At the end of a dark street, with its light on; the way to it begins before us.</summary>
     static void House(SKCanvas c, SceneLayer layer)
     {
-        var (warm, wall, roof, wood) = (Tone.Hex("FFD88A"), Shades.Of(Tone.Hex("8A7CC0")), Shades.Of(Tone.Hex("3E4A90")), Shades.Of(Tone.Hex("A0645A")));
+        var (warm, wall, roof, wood) = (Tone.Hex("FFD88A"), Shades.Of(Tone.Hex("4A4390")), Shades.Of(Tone.Hex("262E66")), Shades.Of(Tone.Hex("A0645A")));
         c.Layer(SKBlendMode.Screen, () => c.Glow(0, 0, 330, warm.Fade(.8f)));
         c.Part($"76,-96! 98,-98! 98,-50! 76,-50!", wood, .5f);
         c.Part($"48,-36! 136,-28! 136,88! 48,102!", wall with { Base = wall.Shade }, .2f);
         c.Part($"-112,-36! -32,-100! 48,-36! 48,102! -112,102!", wall, .3f);
-        for (var y = -20; y < 100; y += 15)
+        using var gable = Curve.Poly(-112, -36, -32, -100, 48, -36, 48, 102, -112, 102);
+        c.Inside(gable, () =>
         {
-            c.Trace($"-111,{y}! 47,{y}!", wall.Shade.Thin(.6f), 1.6f);
-            c.Trace($"49,{y}! 135,{y * .86f + 2}!", wall.Line.Thin(.3f), 1.6f);
-        }
+            var dice = new Random(29);
+            for (var y = -94; y < 102; y += 9)
+            {
+                for (var x = -112 - dice.Next(30); x < 48; x += 34 + dice.Next(16))
+                {
+                    c.Fill(Geo.Round(Geo.Box(x, y, 30, 9), 0), (dice.Next(2) > 0 ? wall.Light : wall.Shade).Fade(.12f + dice.NextSingle() * .2f));
+                    c.Trace($"{x},{y}! {x},{y + 9}!", wall.Line.Fade(.3f), .8f);
+                }
+                c.Trace($"-112,{y}! 48,{y}!", wall.Line.Fade(.4f), 1.1f);
+                c.Trace($"-112,{y + 1}! 48,{y + 1}!", Tone.White.Fade(.14f), .8f);
+            }
+            // under the eaves it is darkest
+            c.Stroke($"-120,-22! -32,-92! 56,-22!", 15, Tone.Night.Fade(.5f), 1, 1);
+            using var attic = Geo.Disc(-32, -56, 11);
+            c.Line(attic, wood.Line, 5);
+            c.Line(attic, wood.Base, 3.2f);
+            c.Fill(attic, Tone.Hex("FFF0C0"), warm);
+            c.Trace($"-43,-56! -21,-56!", wood.Base, 1.6f);
+            c.Trace($"-32,-67! -32,-45!", wood.Base, 1.6f);
+        });
+        for (var y = -30; y < 100; y += 9) c.Trace($"49,{y}! 135,{y * .86f + 2}!", wall.Line.Thin(.3f), 1.1f);
         // the roof runs back from the gable, and its edge is as thick as a board
         c.Part($"-32,-116! 66,-106! 150,-24! 58,-30!", roof, .4f);
-        for (var i = 1; i < 6; i++) c.Trace($"{-32 + i * 15},{-116 + i * 14.4f}! {66 + i * 14},{-106 + i * 13.7f}!", roof.Line.Thin(.5f), 1.8f);
+        for (var i = 1; i < 11; i++)
+        {
+            var (left, top, right, back) = (-32 + i * 8.2f, -116 + i * 7.8f, 66 + i * 7.6f, -106 + i * 7.4f);
+            c.Trace($"{left},{top}! {right},{back}!", roof.Line.Thin(.5f), 1.2f);
+            for (var at = i % 2 * .05f; at < 1; at += .1f)
+            {
+                var (x, y) = (left + (right - left) * at, top + (back - top) * at);
+                c.Trace($"{x},{y}! {x - 8},{y - 7.6f}!", roof.Line.Thin(.4f), .9f);
+            }
+        }
         c.Part($"-32,-116! 60,-30! 50,-22! -32,-98! -114,-22! -124,-30!", roof with { Base = roof.Light }, .5f);
+        // what shines out of door and window lies on the boards around them
+        c.Inside(gable, () => c.Layer(SKBlendMode.Screen, () =>
+        {
+            c.Glow(-69, 60, 96, warm.Fade(.6f));
+            c.Glow(2, 40, 74, warm.Fade(.5f));
+            c.Glow(-32, -56, 30, warm.Fade(.5f));
+        }));
         Lit(-92, 6, 46, 96);
-        Waiting(c);
+        // a hall with its lamp
+        c.Fill(Curve.Poly(-92, 6, -82, 16, -82, 88, -92, 102), Tone.Hex("FFE8B0"), Tone.Hex("F8C888"));
+        c.Fill(Curve.Poly(-46, 6, -56, 16, -56, 88, -46, 102), Tone.Hex("FBDCA0"), Tone.Hex("F0B878"));
+        c.Fill(Curve.Poly(-82, 88, -56, 88, -46, 102, -92, 102), Tone.Hex("E8AC74"), Tone.Hex("D8945E"));
+        c.Trace($"-69,6! -69,14!", wood.Base, 1);
+        c.Fill(Curve.Poly(-73, 18, -65, 18, -67, 13, -71, 13), Tone.Hex("FFB858"));
+        c.Glow(-69, 18, 22, Tone.White.Fade(.9f));
         Lit(-24, 14, 52, 42);
         c.Trace($"2,14! 2,56!", wood.Base, 3.4f);
         c.Trace($"-24,35! 28,35!", wood.Base, 3.4f);
@@ -227,9 +302,12 @@ static class StoryPieces
         foreach (var (x, colour) in new[] { (-20, Tone.Pink), (-6, Tone.Yellow), (9, Tone.Pink), (24, Tone.Yellow) })
         {
             c.Stroke($"{x - 6},59 {x},54 {x + 6},59", 3, Tone.Hex("3E9A5A"));
-            using var flower = Geo.Star(x, 52, 6.4f, 5, .6f);
-            c.Fill(flower, colour);
-            c.Spot(x, 52, 1.8f, 1.8f, Tone.White, .9f);
+            for (var petal = 0; petal < 5; petal++)
+            {
+                var (sin, cos) = MathF.SinCos(petal * MathF.Tau / 5 + x);
+                c.Spot(x + cos * 2.8f, 51 + sin * 2.4f, 2.6f, 2.4f, colour.Mix(Tone.Dusk, petal * .07f), .8f);
+            }
+            c.Spot(x, 51, 1.5f, 1.4f, Tone.White, .9f);
         }
         c.Part($"-106,102! -32,102! -24,112! -114,112!", Shades.Of(Tone.Hex("C4B8DC")), .5f);
         c.Layer(SKBlendMode.Screen, () =>
@@ -247,39 +325,48 @@ static class StoryPieces
         }
     }
 
-    /// <summary>Somebody in that door, against the light, who waves.</summary>
-    static void Waiting(SKCanvas c)
+    /// <summary>Just taken out of an ear: 0 is between the fingers, and its cord hangs down to a pocket.</summary>
+    static void Earphone(SKCanvas c, SceneLayer layer)
     {
-        var dark = Tone.Hex("7A5A86");
-        using var head = Curve.Closed("-84,33 -83,26 -76,22 -69,26 -68,33 -71,40 -76,42 -81,40");
-        using var body = Curve.Closed("-78,40! -74,40! -66,47 -67,60 -68,72! -64,101! -88,101! -84,72 -86,60 -86,47");
-        foreach (var part in new[] { head, body }) c.Fill(part, dark, dark.Mix(Tone.Dusk, .3f));
-        c.Trace($"-70,50 -58,49 -54,29", dark, 4.4f);
+        c.Cord($"0,0 3,40 -6,110 -2,176 -8,262", Shades.Of(Tone.Paper), 6.4f, 3.6f);
+        c.Part($"-5,-2! 5,-2! 4,22! -4,22!", Shades.Of(Tone.White), .4f);
+        using var bud = Curve.Oval(-4, -6, 11, 9);
+        c.Part(bud, Shades.Of(Tone.White), 2, .7f);
+    }
+
+    /// <summary>Whoever wears it is on duty. It lies around an upper arm, whose middle is 0.</summary>
+    static void Armband(SKCanvas c, SceneLayer layer)
+    {
+        var cloth = Shades.Of(layer.Or(Tone.Red));
+        c.Part($"-33,-27! -12,-21 14,-21 34,-28! 35,26! 14,34 -12,34 -34,27!", cloth, .6f);
+        foreach (var y in new[] { -16, 26 }) c.Stroke($"-32,{y - 5} -12,{y} 14,{y} 33,{y - 6}", 3.4f, Tone.White.Fade(.9f), 1, 1);
+        c.Text("当番", 0, 6, TextStyle.Title.At(25), Tone.White, Align.Center);
     }
 
     /// <summary>A sea wall on which one can sit: 0 is the middle of its top's far edge.</summary>
     static void Quay(SKCanvas c, SceneLayer layer)
     {
+        const int deep = 66;
         var stone = layer.Or(Tone.Hex("CFC8E2"));
-        using var top = Curve.Poly(-700, 0, 700, 0, 700, 44, -700, 44);
-        using var front = Curve.Poly(-700, 44, 700, 44, 700, 400, -700, 400);
+        using var top = Curve.Poly(-700, 0, 700, 0, 700, deep, -700, deep);
+        using var front = Curve.Poly(-700, deep, 700, deep, 700, 400, -700, 400);
         c.Fill(top, Tone.Hex("F4ECEA"), Tone.Hex("FFFBF0"));
-        c.Down(front, 44, 150, stone, stone.Mix(Tone.Dusk, .34f));
+        c.Down(front, deep, 150, stone, stone.Mix(Tone.Dusk, .34f));
         var dice = new Random(17);
         for (var i = 0; i < 420; i++)
         {
             var (x, y, size) = (dice.Next(-460, 460), dice.Next(2, 150), .6f + dice.NextSingle() * 1.2f);
-            c.Spot(x, y, size * 1.6f, size, (dice.Next(3) > 0 ? Tone.Dusk : Tone.White).Fade(y < 44 ? .12f : .24f), .7f);
+            c.Spot(x, y, size * 1.6f, size, (dice.Next(3) > 0 ? Tone.Dusk : Tone.White).Fade(y < deep ? .12f : .24f), .7f);
         }
         foreach (var x in new[] { -330, -110, 110, 330 })
         {
-            c.Trace($"{x * .92f},1! {x},44! {x},400!", Tone.Dusk.Fade(.55f), 2.6f);
-            c.Trace($"{x + 3},46! {x + 3},400!", Tone.White.Fade(.5f), 1.8f);
+            c.Trace($"{x * .92f},1! {x},{deep}! {x},400!", Tone.Dusk.Fade(.55f), 2.6f);
+            c.Trace($"{x + 3},{deep + 2}! {x + 3},400!", Tone.White.Fade(.5f), 1.8f);
             // rain has run down here for years
-            c.Stroke($"{x - 26},48 {x - 24},84 {x - 27},130", 10, Tone.Dusk.Fade(.16f), .2f, .1f);
-            c.Stroke($"{x + 60},48 {x + 62},70 {x + 60},100", 7, Tone.Dusk.Fade(.14f), .2f, .1f);
+            c.Stroke($"{x - 26},{deep + 4} {x - 24},{deep + 24} {x - 27},130", 10, Tone.Dusk.Fade(.16f), .2f, .1f);
+            c.Stroke($"{x + 60},{deep + 4} {x + 62},{deep + 12} {x + 60},100", 7, Tone.Dusk.Fade(.14f), .2f, .1f);
         }
-        c.Trace($"-700,44! 700,44!", Tone.White, 3.4f);
-        c.Trace($"-700,48! 700,48!", Tone.Dusk.Fade(.3f), 3);
+        c.Trace($"-700,{deep}! 700,{deep}!", Tone.White, 3.4f);
+        c.Trace($"-700,{deep + 4}! 700,{deep + 4}!", Tone.Dusk.Fade(.3f), 3);
     }
 }

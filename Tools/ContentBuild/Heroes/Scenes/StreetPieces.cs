@@ -117,9 +117,7 @@ static class StreetPieces
         foreach (var (y, color, isOn) in new[] { (-78f, Tone.Hex("6A2A48"), false), (26f, Tone.Hex("3AF0B0"), true) })
         {
             c.Fill(Geo.Round(new(-50, y - 46, 50, y + 46), 8), Tone.Hex("201C44"));
-            if (isOn) c.Spot(0, y, 170, 150, color.Fade(.5f), .1f);
-            for (var ray = 0; isOn && ray < 12; ray++)
-                c.Move(0, y, () => c.Stroke($"0,-60 0,-74 0,-92", 8, color.Mix(Tone.White, .4f), .5f, .3f), turn: ray * 30);
+            if (isOn) c.Layer(SKBlendMode.Screen, () => c.Glow(0, y, 300, color.Fade(.85f)));
             using var head = Geo.Disc(0, y - 28, 10);
             using var man = Geo.Svg($@"M-11 {y - 15} H11 L22 {y + 10} L14 {y + 12} L6 {y - 2} L12 {y + 38} H4 L0 {y + 14} L-8 {y + 38} H-16 L-8 {y - 2} L-16
                 {y + 12} L-23 {y + 8}Z");

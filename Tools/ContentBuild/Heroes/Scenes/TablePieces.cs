@@ -67,12 +67,12 @@ static class TablePieces
         c.Part(body, scales, 1.2f);
         c.Inside(body, () =>
         {
-            c.Stroke($"-140,-30 -90,-46 -30,-56 50,-44 110,-14", 34, Tone.Hex("4A78C8"), .5f, .3f);
-            c.Stroke($"-84,-42 -30,-48 44,-36", 5, Tone.White, .4f, .1f);
+            c.Stroke($"-140,-30 -90,-46 -30,-56 50,-44 110,-14", 40, Tone.Hex("2E4E98"), .5f, .3f);
+            c.Stroke($"-130,-14 -90,-26 -30,-32 50,-24 110,-8", 9, Tone.Hex("7AB4F0"), .5f, .2f);
+            c.Stroke($"-120,12 -60,20 20,22 90,4", 15, scales.Shade.Mix(Tone.Hex("8A9AE0"), .4f), .3f, .1f);
+            c.Stroke($"-84,-44 -30,-50 44,-38", 6, Tone.White, .4f, .1f);
         });
         c.Stroke($"-82,-34 -66,-8 -84,16", 5, scales.Line, .5f, .8f);
-        foreach (var (x, y) in new[] { (-36, -26), (-6, -28), (24, -24), (-22, -6), (8, -6), (38, -8), (64, -12) })
-            c.Stroke($"{x},{y - 8} {x + 9},{y} {x},{y + 8}", 3.4f, scales.Shade, .5f, .8f);
         c.Spot(-102, -16, 9, 9, Tone.White, .9f);
         c.Spot(-103, -16, 5, 5, Tone.Ink, .9f);
     }
@@ -87,7 +87,7 @@ static class TablePieces
     /// <summary>Two piles of post, and one that lies open.</summary>
     static void Letters(SKCanvas c, SceneLayer layer)
     {
-        foreach (var (at, count) in new[] { (-250, 11), (270, 7) })
+        foreach (var (at, count) in new[] { (-296, 14), (290, 6) })
         {
             Cast(c, $"{at - 96},2! {at + 92},-30! {at + 130},-28! {at + 138},8! {at + 104},18! {at - 80},16!");
             for (var i = 0; i < count; i++)

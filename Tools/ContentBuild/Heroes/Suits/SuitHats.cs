@@ -14,8 +14,8 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
         if (suit.Head == SuitHead.Ears) return look with { Mouth = RestingMouth.Lopsided, Hair = look.Hair.Each(SweptBack) };
         // whoever turns so far aside would have the plaster at the mouth
         if (suit.Head == SuitHead.Winged) return look with { Marks = look.Marks & ~Mark.Plaster };
-        // on stage she wears another one, which no lock hides
-        if (suit.Head == SuitHead.Roses)
+        // on stage they wear another rose and a hat, which no lock hides
+        if (suit.Head is SuitHead.Roses or SuitHead.TopHat)
             return look with { Marks = look.Marks & ~Mark.Rose, Hair = look.Hair with { Parts = [.. look.Hair.Parts.Where(static part => !part.IsOver)] } };
         // of flowers in her hair only a few petals would look out below a tiara
         if (suit.Head == SuitHead.Circlet) look = look with { Marks = look.Marks & ~Mark.HairClip };

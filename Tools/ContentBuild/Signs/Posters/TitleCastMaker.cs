@@ -51,9 +51,31 @@ static class TitleCastMaker
     {
         c.SaveLayer();
         foreach (var (x, top, width, lean, colour) in Crystals)
-            c.Facets(Shard(x, Foot, width, Foot - top, lean), colour.Shade(.12f), .34f, 2.6f);
+        {
+            var rim = Shard(x, Foot, width, Foot - top, lean);
+            c.Facets(rim, colour.Shade(.12f), .34f, 2.6f);
+            using var whole = Poly(0, rim);
+            c.Save();
+            c.ClipPath(whole, antialias: true);
+            Inside(c, rim[2], P(x, Foot), width, colour);
+            c.Restore();
+        }
         c.Wash(SKBlendMode.SrcATop, new SKPoint(0, 590), new SKPoint(0, 750), Tone.Night.Fade(0), Tone.Night.Fade(.55f));
         c.Wash(SKBlendMode.SrcATop, new SKPoint(Low.X, 470), 640, Sun.Fade(.5f), Haze.Fade(.2f), Haze.Fade(0));
         c.Restore();
+    }
+
+    /// <summary>Light that has got caught under the tip, planes that shine through from the back, and a gleam along the whole length.</summary>
+    static void Inside(SKCanvas c, SKPoint tip, SKPoint foot, float width, SKColor colour)
+    {
+        SKPoint At(float down, float aside) => P(tip.X + (foot.X - tip.X) * down / 400 + aside * width, tip.Y + down);
+        var light = colour.Mix(Tone.White, .72f);
+        c.Glow(At(96, .06f).X, At(96, 0).Y, width * .8f, light.Fade(.8f));
+        using var far = Poly(0, At(60, .5f), At(118, -.1f), At(190, .24f), At(150, .6f));
+        c.Fill(far, At(60, .5f), At(190, 0), light.Fade(.5f), light.Fade(0));
+        using var deep = Poly(0, At(150, -.6f), At(118, -.1f), At(190, .24f), At(330, -.2f));
+        c.Fill(deep, At(118, 0), At(330, 0), colour.Shade(.5f).Fade(.34f), colour.Shade(.5f).Fade(0));
+        using var gleam = Poly(0, At(34, -.2f), At(28, -.1f), At(300, -.2f), At(300, -.34f));
+        c.Fill(gleam, At(28, 0), At(300, 0), Tone.White.Fade(.85f), Tone.White.Fade(0));
     }
 }

@@ -89,12 +89,12 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
     /// <summary>A short jacket stands off, and so throws a hard shadow on hips and thighs.</summary>
     void Shadow(SKCanvas c, Jacket jacket, int side)
     {
-        const float deep = 30;
+        const float deep = 19;
         // the low corners of what is knitted hang beside the legs
         var (hem, hip) = (jacket.Hem, frame.Hip * (jacket.Kind == JacketKind.Shawl ? .8f : 1));
         using var panel = Half(jacket, side);
-        using var below = Curve.Both($@"0,{hem - 20}! {hip - 6},{hem - 20}! {hip - 6},{hem + deep * .7f}!
-            {hip * .84f},{hem + deep * 1.3f} {hip * .6f},{hem + 70} 0,{hem + 80}");
+        using var below = Curve.Both($@"0,{hem - 20}! {hip - 6},{hem - 20}! {hip - 6},{hem + deep * .2f}!
+            {hip * .84f},{hem + deep * .9f} {hip * .6f},{hem + 70} 0,{hem + 80}");
         using var shadow = panel.Moved(4, deep);
         c.Inside(below, () => c.Fill(shadow, Shades.Of(wear.BottomColor).Line.Fade(.38f)));
     }
@@ -313,11 +313,11 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
     /// <summary>A vest's edge lies over the sleeve that comes out of it.</summary>
     void Armhole(SKCanvas c, Jacket jacket, Shades tone, int side, SKPicture light)
     {
-        var s = frame.Shoulder;
-        using var right =
-            Curve.Closed(
-                $"{s * .44f},{frame.Slope(s * .44f) - 5}! {s * .68f},{frame.Slope(s * .68f) - 6} {s - 16},176! {s - 26},208 {s - 29},240 {s - 24},268! "
-                    + $"{s * .3f},272! {s * .3f},226");
+        // it runs into the armpit, where the sleeve begins to lie before the flank
+        var (s, pit) = (frame.Shoulder, frame.ArmJoint(1).X - frame.Build.Arm - wear.Sleeve.Ease);
+        var hole = FormattableString.Invariant($"{s - 26},208 {s - 30},236 {(s - 30 + pit) / 2},264");
+        using var right = Curve.Closed($@"{s * .44f},{frame.Slope(s * .44f) - 5}! {s * .68f},{frame.Slope(s * .68f) - 6} {s - 16},176! {hole}
+            {pit - 6},284! {s * .3f},284! {s * .3f},226");
         using var shape = side > 0 ? new SKPath(right) : right.Mirrored();
         using var panel = Half(jacket, side);
         c.Inside(shape, () =>
@@ -329,7 +329,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
             c.Edge(panel, tone);
             c.Restore();
         });
-        using var edge = Ribbon.Stroke($"{side * (s - 15)},174 {side * (s - 26)},208 {side * (s - 29)},240 {side * (s - 25)},264", 5.5f, .5f, 0);
+        using var edge = Ribbon.Stroke($"{side * (s - 15)},174 {side * (s - 26)},208 {side * (s - 30)},236 {side * (s - 30 + pit) / 2},264 {side * (pit - 4)},282", 5.5f, .5f, 0);
         c.Fill(edge, tone.Line);
         using var shine = Ribbon.Stroke($"{side * (s - 22)},182 {side * (s - 31)},210 {side * (s - 34)},240", 3, .5f);
         c.Fill(shine, tone.Light.Thin(.7f));

@@ -250,10 +250,9 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
                 Stripe(17, .78f, -40, 1.4f, wear.Jacket!.Accent);
                 Stripe(10, .87f, 6, .92f, _cloth.Base);
             }
-            Legs.Fork(c, _cloth);
             UnderHem(c);
         });
-        c.Stroke($"2,452 3,486 0,508", 2, _cloth.Line.Thin(.6f), .3f);
+        c.Stroke($"2,452 3,486 0,{Frame.Crotch - 7}", 2, _cloth.Line.Thin(.6f), .3f);
         foreach (var side in new[] { -1, 1 })
             c.Stroke($"{side * x * .56f},{y + 12} {side * x * .7f},{y + 32} {side * (frame.Hip - 4)},{y + 48}", 2.4f, _cloth.Line.Thin(.8f), .5f, .5f);
         if (wear.Bottom != BottomKind.Overall) Belt(c, x, y);

@@ -226,15 +226,7 @@ sealed class Legs(Puppet puppet, Frame frame)
     /// <summary>The seat between the waist and both thighs, which lie over it.</summary>
     public SKPath Pelvis(float top, float half) =>
         Curve.Both($@"0,{top + 6} {half - 12},{top + 2}! {half + 1},{top + 17} {frame.Hip + 1},482 {frame.Hip - 4},506!
-            40,{Frame.Crotch + 26}! 24,{Frame.Crotch + 10} 11,{Frame.Crotch - 2} 0,{Frame.Crotch - 7}");
-
-    /// <summary>Between thighs that part the cloth is drawn up into the dark, and a fold leaves for each of them.</summary>
-    public static void Fork(SKCanvas c, Shades tone)
-    {
-        const float y = Frame.Crotch;
-        using var drawn = Curve.Closed($"0,{y - 40}! 7,{y - 20} 18,{y - 4} 44,{y + 12}! 44,{y + 40}! -44,{y + 40}! -44,{y + 12}! -18,{y - 4} -7,{y - 20}");
-        c.Fill(drawn, tone.Shade);
-    }
+            40,{Frame.Crotch + 3}! 20,{Frame.Crotch - 4} 0,{Frame.Crotch - 7}");
 
     /// <summary>The inner line begins at the crotch, the outer one at the hip.</summary>
     /// <param name="details">lies under the shade</param>

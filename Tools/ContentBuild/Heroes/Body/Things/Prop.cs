@@ -54,9 +54,10 @@ sealed record Prop(PropKind Kind, SKColor Colour)
 
     void Microphone(SKCanvas c)
     {
-        c.Part($"-14,-52! 14,-52! 9,56! -9,56!", Dark, .5f);
-        Ball(c, 0, -72, 27, Shades.Of(Tone.Silver));
-        c.Part($"-26,-66! 26,-66! 23,-56! -23,-56!", Own, .3f);
+        c.Cord($"8,60 6,96 22,140 30,220 -6,330 -30,480", Dark, 7, 4);
+        c.Part($"-7,-52! 23,-52! 18,62! -2,62!", Dark, .5f);
+        Ball(c, 8, -72, 27, Shades.Of(Tone.Silver));
+        c.Part($"-18,-66! 34,-66! 31,-56! -15,-56!", Own, .3f);
     }
 
     void Lamp(SKCanvas c)
@@ -88,14 +89,13 @@ sealed record Prop(PropKind Kind, SKColor Colour)
     static void Chopsticks(SKCanvas c)
     {
         var wood = Shades.Of(Tone.Hex("B8483E"));
-        c.Part($"4,52! 12,50! 3,-136! 0,-136!", wood, .3f);
-        c.Move(0, -128, () =>
+        c.Move(0, -126, () =>
         {
-            using var egg = Geo.Round(new(-24, -20, 22, 20), 11);
+            using var egg = Geo.Round(new(-22, -20, 22, 20), 11);
             c.Part(egg, Shades.Of(Tone.Hex("FFD24A")), 2.4f, .8f);
-            c.Stroke($"-15,6 0,13 14,4 8,-10 -8,-9 -8,2 4,3", 3, Tone.Hex("D8862A"), .6f, .4f);
-        }, turn: -12);
-        c.Part($"-14,50! -6,54! -3,-138! -7,-138!", wood, .3f);
+            c.Stroke($"-13,6 0,13 13,4 8,-10 -8,-9 -8,2 4,3", 3, Tone.Hex("D8862A"), .6f, .4f);
+        });
+        foreach (var side in new[] { -1, 1 }) c.Part($"{side * 2},56! {side * 10},54! {side * 25},-140! {side * 21},-140!", wood, .3f);
     }
 
     /// <summary>Seen from below: the ribs run out from the top of the shaft.</summary>

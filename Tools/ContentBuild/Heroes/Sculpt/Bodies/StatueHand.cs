@@ -111,12 +111,14 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
         return place.At(Pinched.X * thumb * size, Pinched.Y * size, Pinched.Z * size);
     }
 
-    /// <summary>Something flat lies on the fingers, and the thumb comes over its edge.</summary>
+    /// <summary>Something lies on the fingers, and the thumb comes over its edge.</summary>
     /// <param name="high">that edge, in centimetres</param>
-    public void Carry(float high)
+    /// <param name="bend">of the fingers round it; they lie flat under a flat thing</param>
+    public void Carry(float high, float bend = 2)
     {
         var top = 14 + high / size / Unit;
-        Lay([[-4, 2, 6, 6], [-1, 2, 6, 6], [2, 2, 6, 6], [6, 2, 6, 6]], HandModel.ThumbTo(new(-22, 22, top * .5f), new(-22, 34, top), new(-18, 48, top + 1)));
+        Lay([.. new[] { -4f, -1, 2, 6 }.Select((aside, i) => new[] { aside, bend + i * .1f * bend, 3 + 1.5f * (bend - 2), 6 + bend - 2 })],
+            HandModel.ThumbTo(new(-22, 22, top * .5f), new(-22, 34, top), new(-18, 48, top + 1)));
     }
 
     /// <param name="curls">degrees by which each joint of a finger is bent, from the forefinger on</param>

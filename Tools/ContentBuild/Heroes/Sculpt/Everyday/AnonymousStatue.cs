@@ -12,9 +12,9 @@ sealed class AnonymousStatue(HeroLook look, Costume wear)
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        var stalks = Place.Along(Eyes + new Vector3(17, -41, 27), new(-.06f, .9f, .45f), Vector3.UnitZ);
+        var stalks = Place.Along(Eyes + new Vector3(12, -43, 27), new(-.14f, .9f, .45f), Vector3.UnitZ);
         clay.Bouquet(stalks);
-        body.Hold(1, stalks.Origin, stalks.Up, 2, new(1, -.8f, -.2f));
+        body.Hold(1, stalks.Origin, stalks.Up, 2, new(1, -.6f, .1f));
         clay.IsBefore = true;
         body.Arm(-1, Eyes + new Vector3(-9.8f, -24, 14), new(-.4f, -1, .3f), new(.42f, 1, 0), new(-.5f, .1f, .8f)).Point();
         clay.IsBefore = false;

@@ -12,7 +12,7 @@ sealed class CarryingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         foreach (var side in new[] { -1, 1 })
-            body.Arm(side, Hips.At(side * 20, 10, 3), new(side, -.1f, -.5f), new(side * -.45f, -.45f, .8f), new(side * .8f, .2f, .5f)).Relax(14, 4);
+            body.Arm(side, Hips.At(side * 19, 13, 3), new(side, -.1f, -.5f), new(side * -.45f, -.45f, .8f), new(side * .8f, .2f, .5f)).Relax(22, 1);
         body.Stand();
     }
 }

@@ -15,7 +15,7 @@ sealed class ChoosingStatue(HeroLook look, Costume wear) : EverydayStatue(look w
     {
         body.Arm(1, body.Shoulder(1) + new Vector3(29.5f, -2.5f, 14), new(.3f, -1, .1f), new(1, .5f, -.1f), new(-.3f, 1, .5f)).Point();
         var palm = Place.World.Turned(0, 24) with { Origin = body.Shoulder(-1) + new Vector3(20, -28, 17) };
-        body.Arm(-1, palm.Origin, new(-.6f, -1, -.1f), palm.Way(1, .1f, .3f), palm.Way(-.1f, -1, 0)).Relax(14, 5);
+        body.Arm(-1, palm.Origin, new(-.6f, -1, -.1f), palm.Way(1, .1f, .3f), palm.Way(-.1f, -1, 0)).Carry(2, 20);
         foreach (var (x, z, lean) in new[] { (6.2f, -1.6f, 2), (10, .6f, -4), (5.8f, 2.6f, 8) })
         {
             var coin = palm.To(x, 4.5f, z).Turned(0, lean);

@@ -123,11 +123,11 @@ sealed class DressedBody
 
     void Tread(Place shoe)
     {
+        Place sole = new(shoe.At(0, -10.06f, 0), shoe.Right, -shoe.Front, -shoe.Up);
         for (var i = 0; i < 9; i++)
         {
-            var (z, half) = (-5 + i * 2.9f, i is 2 or 3 ? 3 : i < 2 || i == 8 ? 3.3f : 4.3f);
-            _clay.Tube(_fabrics.Shoe, shoe.Up, [new(shoe.At(-half, -10.2f, z), .8f, .4f, .4f), new(shoe.At(0, -10.2f, z + .5f), .8f, .4f, .4f),
-                new(shoe.At(half, -10.2f, z), .8f, .4f, .4f)], null, 0, 10, 8);
+            var (z, half) = (-5 + i * 2.9f, i is 2 or 3 ? 2.9f : i < 2 || i == 8 ? 3 : 4);
+            _clay.Plank(_fabrics.Shoe, _fabrics.Shoe, sole.To(0, -z, 0), half, .75f, .5f);
         }
     }
 

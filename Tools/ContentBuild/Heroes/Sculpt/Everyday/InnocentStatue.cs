@@ -11,7 +11,7 @@ sealed class InnocentStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        var cheek = Eyes + new Vector3(6.5f, -8, 9);
+        var cheek = Eyes + new Vector3(4.2f, -8, 9.5f);
         clay.IsBefore = true;
         body.Arm(1, cheek + new Vector3(4.5f, -15, 3), new(.3f, -1, -.3f), new(-.3f, 1, 0), new(.5f, .1f, .8f)).Point();
         clay.IsBefore = false;

@@ -16,8 +16,8 @@ sealed class ListeningStatue(HeroLook look, Costume wear) : EverydayStatue(look,
         {
             // the shadow of the arm beside the lamp would lie on the chest as a stripe
             clay.IsLight = side < 0;
-            body.Arm(side, Eyes + new Vector3(side * 20, -12, 2), new(side * .45f, -1, .9f), new(side * -.28f, 1, 0), new(side * .5f, .1f, .85f))
-                .Relax(12, 6);
+            body.Arm(side, Eyes + new Vector3(side * 20, -12, 2), new(side < 0 ? -1.1f : .45f, -1, .9f), new(side * -.28f, 1, 0), new(side * .5f, .1f, .85f))
+                .Relax(12, 1);
         }
         (clay.IsBefore, clay.IsLight) = (false, false);
         body.Stand();

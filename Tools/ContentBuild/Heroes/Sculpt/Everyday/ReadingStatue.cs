@@ -11,7 +11,7 @@ sealed class ReadingStatue(HeroLook look, Costume wear) : TableStatue(look, wear
     protected override void Sit(Sculpture clay, DressedBody body, Place table)
     {
         const float half = 11, high = 7.4f;
-        var letter = View.Turned(-6, -22, 5) with { Origin = Eyes + View.Way(1, -26.5f, 17) };
+        var letter = View.Turned(-6, -22, -10) with { Origin = Eyes + View.Way(1, -26.5f, 17) };
         clay.Plate(at => IsSeal(at.X, at.Y) ? _seal : IsFold(at.X / half, at.Y / high) ? _fold : _paper, _fold, letter,
             [(-half, -high), (half, -high), (half, high), (-half, high)], .5f, .2f);
         // only his thumbs are before it

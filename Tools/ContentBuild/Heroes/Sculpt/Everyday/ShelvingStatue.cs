@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Has taken a bulb from its box, and lifts it to the light. A thin arm would be a stick up there.</summary>
-sealed class ShelvingStatue(HeroLook look, Costume wear) : EverydayStatue(look with { Build = look.Build with { Arm = look.Build.Arm * 1.3f } }, wear)
+sealed class ShelvingStatue(HeroLook look, Costume wear) : EverydayStatue(look with { Build = look.Build with { Arm = look.Build.Arm * 1.18f } }, wear)
 {
     static readonly Place _view = Place.World.Turned(0, -10);
 
@@ -19,10 +19,10 @@ sealed class ShelvingStatue(HeroLook look, Costume wear) : EverydayStatue(look w
     {
         var (cap, up) = (body.Shoulder(1) + new Vector3(23, 36, 26), new Vector3(-.18f, 1, .1f).Unit());
         body.Hold(1, cap, up, 2, new(1, .2f, .1f));
-        clay.Bulb(Place.Along(cap + up * 5, up, Vector3.UnitZ));
+        clay.Bulb(Place.Along(cap + up * 3.6f, up, Vector3.UnitZ));
         var box = _view.Turned(14, 14, 7) with { Origin = Hips.Origin + _view.Way(-5, 21, 20) };
         clay.Plate(Side, _edge, box, [(-9.5f, -6.5f), (9.5f, -6.5f), (9.5f, 6.5f), (-9.5f, 6.5f)], 6, .3f);
-        body.Arm(-1, box.At(-11, -9.2f, 2), _view.Way(-1, -.3f, -.4f), box.Way(1, .04f, .3f), box.Way(-.1f, -1, .1f)).Relax(10, 5);
+        body.Arm(-1, box.At(-11, -9.2f, 2), _view.Way(-1, -.3f, -.4f), box.Way(1, .04f, .3f), box.Way(-.1f, -1, .1f)).Carry(3, 8);
         body.Stand();
     }
 

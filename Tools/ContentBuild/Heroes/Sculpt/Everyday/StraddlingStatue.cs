@@ -1,6 +1,6 @@
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Sits astride a chair, arms on its back, and keeps still: a cat has chosen his head. The other chair is ours.</summary>
+/// <summary>Sits astride a chair, arms on its back. The other chair was ours, but a cat sleeps there.</summary>
 sealed class StraddlingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
     const float Back = 50;

@@ -15,10 +15,10 @@ sealed class StrapStatue(HeroLook look, Costume wear) : EverydayStatue(look, wea
     {
         var up = new Vector3(.1f, 1, 0).Unit();
         var grip = Eyes + new Vector3(25, 15, 12);
-        body.Hold(1, grip, new(-1, .1f, .1f), 1.3f, new(1, -.3f, 0));
+        body.Hold(1, grip, new(1, -.1f, .1f), 1.3f, new(1, -.3f, 0));
         clay.Hoop(_ring, Place.Along(grip + up * 8, up, Vector3.UnitZ), 8, 1.3f);
         clay.Tube(_strap, Vector3.UnitZ, [new(grip + up * 15.5f, 1.8f, .6f, .6f), new(grip + up * 80, 1.8f, .6f, .6f)], null, 0, 20, 16);
-        body.Arm(-1, body.Shoulder(-1) + new Vector3(8, -44, 16), new(-1, 0, -.2f), new(.2f, -1, .3f), new(-1, 0, .3f)).Relax(20, 3);
+        body.Arm(-1, body.Shoulder(-1) + new Vector3(-7, -50, 8), new(-1, 0, -.4f), new(.1f, -1, .2f), new(-1, 0, .3f)).Relax(20, 3);
         body.Stand();
     }
 }

@@ -11,7 +11,7 @@ sealed class TyingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wea
     protected override Place Hips { get; } = _view.Turned(0, 24, 0);
     protected override Place Chest => _view.Turned(-14, 48, 4) with { Origin = Hips.At(0, 27, 8) };
     public override float Away => 150;
-    public override Place? StandsOn => _view with { Origin = Hips.Origin + _view.Way(0, -33, 0) };
+    public override Place? StandsOn => _view with { Origin = Hips.Origin + _view.Way(0, -38, 0) };
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {

@@ -8,21 +8,21 @@ sealed class WaitingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
     static readonly Stuff _yellow = Stuff.Of("FFC02A", Finish.Leather), _black = Stuff.Of("2E2A58", Finish.Leather),
         _lamp = Stuff.Of("F0283A", Finish.Leather, .4f);
 
-    protected override Place Hips { get; } = Place.World.Turned(-18, 8, 15);
-    protected override Place Chest => Place.World.Turned(14, 30, -20) with { Origin = Hips.At(0, 29, 5) };
+    protected override Place Hips { get; } = Place.World.Turned(42, 8, 10);
+    protected override Place Chest => Place.World.Turned(22, 34, 20) with { Origin = Hips.At(0, 29, 6) };
     public override float Away => 115;
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         var way = new Vector3(1, .06f, 0).Unit();
-        var bar = Eyes + new Vector3(0, -51, 46);
+        var bar = Eyes + new Vector3(0, -63, 40);
         clay.As(FigurePart.Ground, () => clay.Tube(at => (at.X * 15 + at.Y * .5f) % 1 < .5f ? _yellow : _black, Vector3.UnitZ,
             [new(bar - way * 110, 2), new(bar + way * 110, 2)], null, 0, 240, 40));
         clay.Tube(_black, Vector3.UnitZ, [new(bar + new Vector3(-21, 0, 0), 1.7f), new(bar + new Vector3(-21, 3, 0), 1.7f)], null, 0, 6, 20);
         clay.Ball(_lamp, Place.World with { Origin = bar + new Vector3(-21, 5, 0) }, 2.6f, 3, 2.6f);
-        body.Arm(-1, body.Shoulder(-1) + new Vector3(-7, -2, 21), new(-1, -1, .2f), new(.2f, 1, .2f), new(-.6f, .1f, .8f)).Fist();
-        body.Arm(1, body.Shoulder(1) + new Vector3(17, -27, 2), new(.9f, .1f, -1), new(-.2f, -.5f, .9f), new(.9f, .2f, .3f)).Fist();
-        body.Leg(1, Hips.Origin + new Vector3(17, -44, 18), new(.4f, .8f, 1), new(.3f, -.6f, .8f));
-        body.Leg(-1, Hips.Origin + new Vector3(-30, -74, -28), new(-.1f, -.2f, 1), new(-.3f, -.6f, .6f));
+        body.Arm(-1, body.Shoulder(-1) + new Vector3(2, -3, 36), new(-.8f, -1, .1f), new(.3f, .9f, .3f), new(-.6f, .1f, .8f)).Fist();
+        body.Arm(1, body.Shoulder(1) + new Vector3(29, -10, -4), new(.3f, -1, -.6f), new(.1f, -.4f, .9f), new(.9f, .3f, .2f)).Fist();
+        body.Leg(1, Hips.Origin + new Vector3(36, -36, 10), new(1, .9f, .5f), new(.7f, -.5f, .4f));
+        body.Leg(-1, Hips.Origin + new Vector3(-14, -85, 0), new(.6f, 0, 1), new(.5f, -.2f, .8f));
     }
 }

@@ -16,8 +16,8 @@ sealed class WarmingStatue(HeroLook look, Costume wear) : TableStatue(look, wear
         // one hand is round it, and of the other the fingertips alone come round to us
         body.Arm(-1, cup.At(-8.2f, -1.6f, -5.4f), View.Way(-1, -1, .1f), cup.Way(.1f, .2f, .95f), cup.Way(-1, .1f, .1f))
             .Pose(3, (32, 46, 24), (34, 48, 24), (36, 48, 26), (40, 48, 26));
-        body.Arm(1, cup.At(8.8f, -2.6f, -8.4f), View.Way(.5f, -1, .1f), cup.Way(0, .2f, .95f), cup.Way(1, .1f, 0))
-            .Pose(3, (42, 56, 26), (42, 56, 28), (44, 56, 28), (48, 56, 28));
+        body.Arm(1, cup.At(8.6f, -2.8f, -5.4f), View.Way(.7f, -1, .1f), cup.Way(-.1f, .2f, .95f), cup.Way(1, .1f, .1f))
+            .Pose(3, (32, 46, 24), (34, 48, 24), (36, 48, 26), (40, 48, 26));
         clay.IsBefore = false;
         var first = table.To(32, 7.6f, 21);
         clay.Tube(_saucer, View.Front, [new(first.At(0, -7.4f, 0), 5), new(first.At(0, -6, 0), 9), new(first.At(0, -5.7f, 0), 8.6f)], null, 0, 12, 48);

@@ -19,11 +19,12 @@ sealed class ClothTones(GloryLight light)
         if (stuff.IsMatt) isWhite *= 1 - Vectors.Step(.15f, .3f, stuff.Base.X - stuff.Base.Z);
         var shade = Vector3.Lerp(stuff.Shade, stuff.Shade * (_dusk * .7f + new Vector3(.32f)), .36f);
         shade = Vector3.Lerp(shade, stuff.Base * new Vector3(.74f, .68f, .86f), .55f * isWhite);
-        // yellow wool would turn red
-        if (stuff.IsMatt) shade = Vector3.Lerp(shade, stuff.Base * new Vector3(.85f, .73f, .72f), .65f * Golden(stuff.Base));
+        // yellow and sandy wool would turn brown, as if half of it were another garment
+        var golden = stuff.IsMatt ? Golden(stuff.Base) : 0;
+        shade = Vector3.Lerp(shade, stuff.Base * new Vector3(.96f, .84f, .74f), .9f * golden);
         shade *= Vector3.Lerp(Vector3.One, new(.8f, .77f, .98f), (1 - light.Bounce) * isWhite);
         // a fold is drawn in the light and in the shade
-        var deep = MathF.Max(1 - Above(stuff, -.1f, facing), stuff.IsDeep ? MathF.Max(1 - lit, isDark) : 0) * (1 - .2f * isWhite);
+        var deep = MathF.Max(1 - Above(stuff, -.1f, facing), stuff.IsDeep ? MathF.Max(1 - lit, isDark) : 0) * (1 - .2f * isWhite) * (1 - .7f * golden);
         shade *= Vector3.Lerp(Vector3.One, new(.74f, .7f, .82f), deep);
         // the sky draws a cool band along limbs, on the side that the lamp leaves alone
         var cool = Vectors.Step(.3f, 1, skyward) * (1 - .5f * Vectors.Step(.12f, .4f, pale)) * (1 - isWhite);
@@ -45,7 +46,7 @@ sealed class ClothTones(GloryLight light)
         return Vector3.Lerp(shade, bright, lit);
     }
 
-    static float Golden(Vector3 colour) => Vectors.Step(.4f, .6f, colour.X - colour.Z) * Vectors.Step(.45f, .6f, colour.Y);
+    static float Golden(Vector3 colour) => Vectors.Step(.24f, .44f, colour.X - colour.Z) * Vectors.Step(.45f, .6f, colour.Y);
 
     /// <param name="facing">how much it looks at the lamp, from -1 to 1</param>
     /// <param name="open">how much of the lamp reaches it</param>

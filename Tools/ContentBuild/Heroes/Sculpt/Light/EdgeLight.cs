@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>
 /// The strongest light of a place stands behind the hero, and runs along the outline in strokes of a brush: each begins and ends in a point, and is widest
-/// where the outline looks at the lamp.
+/// where the outline looks at the lamp. Inwards it fades in a few steps.
 /// </summary>
 /// <param name="scale">pixels per unit of the head</param>
 /// <param name="covers">how near, in units of the head, something has to be to keep the light away</param>
@@ -16,25 +16,37 @@ sealed class EdgeLight(GloryLight light, SKPoint face, float scale, float covers
     /// <summary>In units of the head: the line that stays outside, the widest and the narrowest light, and the shortest stroke.</summary>
     const float Line = 1.5f, Widest = 8, Least = .5f, Shortest = 24;
 
+    /// <summary>How far each step reaches inwards, how much of its own colour the figure keeps there, and how much of the lamp's it takes.</summary>
+    static readonly (float Width, float Own, float Lamp)[] _steps = [(1, 1.16f, .1f), (.66f, .95f, .36f), (.38f, .4f, .85f)];
+
     /// <param name="shape">what of the figure has an outline</param>
     public SKImage On(SKImage figure, SKImage shape)
     {
         var field = Solid(shape, out var wide);
-        using var strokes = new SKPathBuilder();
+        List<Stroke> strokes = [];
         foreach (var outline in Contour.Loops(field, wide)) Add(strokes, outline, at => Holds(field, wide, at));
-        using var path = strokes.Detach();
-        // what is lit keeps something of its colour, for one colour on all would look like tape
-        using var lift = Lift(light.Key.Mix(Tone.White, .12f).ToVector() * .88f, .34f);
-        using var own = figure.ToShader();
-        using var soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 1.6f * scale);
-        using var glow = new SKPaint { IsAntialias = true, Color = light.Key.Fade(.3f), MaskFilter = soft, BlendMode = SKBlendMode.SrcATop };
-        using var lit = new SKPaint { IsAntialias = true, Shader = own, ColorFilter = lift, BlendMode = SKBlendMode.SrcATop };
+        using var drawn = figure.ToShader();
         return Picture.Draw(figure.Width, figure.Height, c =>
         {
             c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
-            c.DrawPath(path, glow);
-            c.DrawPath(path, lit);
+            foreach (var (width, own, lamp) in _steps)
+            {
+                using var path = Path(strokes, width);
+                using var lift = Lift(light.Key.Mix(Tone.White, .12f).ToVector() * lamp, own);
+                using var lit = new SKPaint { IsAntialias = true, Shader = drawn, ColorFilter = lift, BlendMode = SKBlendMode.SrcATop };
+                c.DrawPath(path, lit);
+            }
         });
+    }
+
+    sealed record Stroke(SKPoint[] Outside, SKPoint[] Inwards);
+
+    static SKPath Path(List<Stroke> strokes, float width)
+    {
+        using var path = new SKPathBuilder();
+        foreach (var (outside, inwards) in strokes)
+            path.AddPoly([.. outside, .. outside.Zip(inwards, (at, way) => at + way.Times(width)).Reverse()], true);
+        return path.Detach();
     }
 
     static SKColorFilter Lift(Vector3 by, float own) =>
@@ -61,7 +73,7 @@ sealed class EdgeLight(GloryLight light, SKPoint face, float scale, float covers
         return x < 1 || y < 1 || x >= wide - 1 || y >= field.Length / wide - 1 || field[y * wide + x] > .5f;
     }
 
-    void Add(SKPathBuilder strokes, List<SKPoint> outline, Func<SKPoint, bool> holds)
+    void Add(List<Stroke> strokes, List<SKPoint> outline, Func<SKPoint, bool> holds)
     {
         var count = outline.Count;
         if (count * Coarse < Shortest * scale) return;
@@ -74,7 +86,7 @@ sealed class EdgeLight(GloryLight light, SKPoint face, float scale, float covers
         for (int from = start, to; from < start + count; from = to)
         {
             for (to = from + 1; to < start + count && widths[to % count].X >= Least * scale;) to++;
-            if ((to - from) * Coarse >= Shortest * scale) Stroke(strokes, from, to);
+            if ((to - from) * Coarse >= Shortest * scale) strokes.Add(Between(from, to));
         }
 
         // where one thing lies before another the outline has a notch, and no light comes there
@@ -85,18 +97,19 @@ sealed class EdgeLight(GloryLight light, SKPoint face, float scale, float covers
             return 1 - Vectors.Step(.25f, .6f, a.Y * b.X - a.X * b.Y);
         }
 
-        void Stroke(SKPathBuilder path, int from, int to)
+        Stroke Between(int from, int to)
         {
             var taper = MathF.Min((to - from) * .5f, 60 * scale / Coarse);
-            var border = new SKPoint[2 * (to - from)];
+            // a short one as wide as others would be a patch
+            var most = (to - from) * Coarse * .07f;
+            var (outside, inwards) = (new SKPoint[to - from], new SKPoint[to - from]);
             for (var i = from; i < to; i++)
             {
                 var (at, inward) = (points[i % count], ways[i % count].Unit().Times(-1));
-                var width = widths[i % count].X * MathF.Sin(MathF.PI / 2 * MathF.Min(1, MathF.Min(i - from, to - 1 - i) / taper));
-                border[i - from] = at + inward.Times(Line * scale);
-                border[^(i - from + 1)] = at + inward.Times(Line * scale + width);
+                var width = MathF.Min(most, widths[i % count].X) * MathF.Sin(MathF.PI / 2 * MathF.Min(1, MathF.Min(i - from, to - 1 - i) / taper));
+                (outside[i - from], inwards[i - from]) = (at + inward.Times(Line * scale), inward.Times(width));
             }
-            path.AddPoly(border, true);
+            return new(outside, inwards);
         }
     }
 
@@ -110,8 +123,9 @@ sealed class EdgeLight(GloryLight light, SKPoint face, float scale, float covers
     float Width(SKPoint at, SKPoint way, Func<SKPoint, bool> holds)
     {
         var looks = Vectors.Step(.1f, 1, way.X * light.Toward.X + way.Y * light.Toward.Y);
+        var far = SKPoint.Distance(at, face) / scale;
         // the further from the face, the thinner
-        var width = Widest * light.Rim * looks * (1 - .7f * Vectors.Step(150, 800, SKPoint.Distance(at, face) / scale));
+        var width = Widest * light.Rim * looks * (1 - .7f * Vectors.Step(150, 800, far));
         if (width < Least) return 0;
         // a strand or a finger would be all light
         width = MathF.Min(width, .32f * Free(at - way.Times(2 * scale), way.Times(-1), 30, inside => !holds(inside)));

@@ -105,9 +105,13 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         color *= Vector3.Lerp(Vector3.One, _dusk * .45f + new Vector3(.52f), .5f * far * (1 - lit));
         // skin stays rosy in the dusk
         color = Vector3.Lerp(color, stuff.Light, stuff.Glow) * Vector3.Lerp(Broad(x, y), Vector3.One, IsBare(stuff) ? .8f : 0);
-        color *= Vector3.Lerp(Vector3.One, stuff.Finish == Finish.Skin ? new(.85f, .68f, .72f) : new(.6f, .46f, .6f), .9f * _contact.At(x, y));
+        color *= Vector3.Lerp(Vector3.One, Touched(stuff), .9f * _contact.At(x, y));
         return color * Sinking(i, (y - face.Y) / lens.Size(raster.Near[i]));
     }
+
+    /// <summary>What lies beside a hand in its shade. White cloth would look dirty there.</summary>
+    static Vector3 Touched(Stuff stuff) => stuff.Finish == Finish.Skin ? new(.85f, .68f, .72f)
+        : Vector3.Lerp(new(.6f, .46f, .6f), new(.78f, .74f, .94f), Vectors.Step(.6f, .85f, stuff.Pale));
 
     static float Lit(Stuff stuff, float facing, float open) =>
         stuff.IsWoven ? ClothTones.Lit(stuff, facing, open) : Vectors.Step(.04f, .13f, facing) * open;
@@ -222,7 +226,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
 
     /// <summary>From the chest on a figure sinks into the dusk, so that its face is brightest; weapons still gleam, and hands belong to the face.</summary>
     Vector3 Sinking(int pixel, float below) => Vector3.Lerp(Vector3.One, _dusk * .6f + new Vector3(.12f),
-        (raster.Forms[pixel]!.Part == FigurePart.Weapon || IsBare(raster.Stuffs[pixel]!) ? .2f : .46f) * Vectors.Step(18, 125, below));
+        (raster.Forms[pixel]!.Part == FigurePart.Weapon || IsBare(raster.Stuffs[pixel]!) ? .14f : .26f) * Vectors.Step(18, 125, below));
 
     /// <summary>Broad light lies over one side of the whole figure, and dusk over the other.</summary>
     Vector3 Broad(int x, int y)

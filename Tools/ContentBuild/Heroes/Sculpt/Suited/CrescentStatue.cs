@@ -7,7 +7,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
 {
     static readonly Place _hips = Place.World.Turned(40, -14, 0);
-    static readonly Place _chest = Place.World.Turned(20, -4, -12) with { Origin = _hips.At(0, 27, 4) };
+    static readonly Place _chest = Place.World.Turned(20, -4, -12) with { Origin = _hips.At(0, 29.5f, 3) };
 
     public override Vector3 Eyes => _chest.At(0, 24.5f, 1) + new Vector3(0, 7.8f, 8);
     public override float Away => 130;
@@ -39,7 +39,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
 
         // a knee is drawn up, and the arm with the staff rests on it
         var shaft = new Vector3(-.1f, 1, .04f).Unit();
-        var grip = new Vector3(32, 44, 10);
+        var grip = new Vector3(36, 45, 8);
         var holds = body.Hold(1, grip, shaft, 1.5f, new(.2f, -.8f, -.8f), Bare, _skin, .92f, folds: 0, group: body.Group, covered: .35f);
         clay.As(FigurePart.Weapon, () => Staff(clay, Place.Along(grip - shaft * 19, shaft, new(.1f, 0, 1))));
         var offers = body.Arm(-1, body.Shoulder(-1) + (hasStar ? new Vector3(-5, -9, 34) : new(-10, -14, 36)), new(-.8f, -1, 0), Bare, folds: 0,
@@ -62,15 +62,18 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         clay.IsBefore = false;
         // and the pocket of that would cut her lap in two
         Sleeve(clay, body, -1, offers.Elbow, offers.Wrist, 26, new(0, 0, 4), -26);
-        clay.IsLight = false;
+        // the other one hangs in few folds, which would stain each other
         Sleeve(clay, body, 1, holds.Elbow, holds.Wrist, 15, new(3, 0, 5));
 
         // on the card it would hide the moon on which she sits
+        clay.IsLight = false;
         if (!hasStar) Train(clay);
         else Sash(clay, body);
         Lap(clay);
+        clay.IsLight = true;
         // it has come to see the star
-        if (hasStar) clay.As(FigurePart.Guest, () => MoonHare.Sit(clay, Place.World.Turned(-52) with { Origin = new(18, 15.4f, 21) }));
+        if (hasStar) clay.As(FigurePart.Guest, () => MoonHare.Sit(clay, Place.World.Turned(-52) with { Origin = new(15, 15, 18) }));
+        clay.IsLight = false;
         // her robe comes out below the sash, and opens before her lap
         clay.Skirt(body, at => at.X > .88f || at.Z < 1.4f ? _gilt : Stuff.Of(_robe, .2f + .6f * at.X), .34f, .31f, .7f, v => 15 + 15 * v * v, 5,
             new(0, 0, 2), 3, 1.6f, _inside);
@@ -86,7 +89,9 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         clay.As(FigurePart.Loose, () =>
         {
             var shoulder = body.Shoulder(side);
-            Ring[] arm = [new(_chest.At(side * 5, 7.8f, 0), 7.4f), new(_chest.At(side * 12, 8.4f, -.6f), 6.2f), new(Vector3.Lerp(shoulder, elbow, .5f), 6.4f),
+            // the arm that reaches forward begins before the chest
+            Ring[] arm = [new(_chest.At(side * 5, 7.8f, 0), 7.4f), new(_chest.At(side * 12, 8.4f, side < 0 ? 3 : -.6f), side < 0 ? 7 : 6.2f),
+                new(Vector3.Lerp(shoulder, elbow, .5f), 6.4f),
                 new(Vector3.Lerp(Vector3.Lerp(shoulder, elbow, .76f), wrist, side > 0 ? .1f : .2f), 6.4f),
                 new(Vector3.Lerp(elbow, wrist, .45f), 7.4f), new(wrist, 7)];
             var across = Vector3.Cross(wrist - shoulder, Vector3.UnitY).Unit();
@@ -122,7 +127,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     const float Long = 90, Round = 76;
 
     /// <summary>A few thin crescents are strewn over her skirt: where they are along and around it.</summary>
-    static readonly Vector2[] _moons = [new(.22f, -.04f), new(.575f, .14f)];
+    static readonly Vector2[] _moons = [new(.22f, -.04f)];
 
     static bool IsMoon(float along, float around) => Array.Exists(_moons, moon =>
     {
@@ -148,9 +153,9 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     /// <summary>She sits with one leg over the other, in wide trousers.</summary>
     void Lap(Sculpture clay)
     {
-        (Vector3 Knee, Place Ankle) near = hasStar ? (new(21, 12.5f, 33), Place.Along(new(12, -27, 35), new(.48f, .29f, .29f), new(.1f, -.8f, .58f)))
+        (Vector3 Knee, Place Ankle) near = hasStar ? (new(17.5f, 12, 28), Place.Along(new(9, -27, 31), new(.48f, .29f, .29f), new(.1f, -.8f, .58f)))
             : (new(27, 10, 30), Place.Along(new(23, -29, 35), new(.26f, .96f, .05f), new(.8f, -.3f, .5f)));
-        (Vector3 Knee, Place Ankle) far = hasStar ? (new(32, 3.5f, 14.5f), Place.Along(new(20.5f, -34, 14), new(.46f, .58f, .32f), new(.55f, -.7f, .45f)))
+        (Vector3 Knee, Place Ankle) far = hasStar ? (new(28, 3.5f, 13), Place.Along(new(17, -34, 13), new(.46f, .58f, .32f), new(.55f, -.7f, .45f)))
             : (new(36, 4, 18), Place.Along(new(9, -33, 25), new(.64f, .74f, .2f), new(.3f, -.6f, .7f)));
         // the one behind lies in the shade of the other, and ends higher
         Leg(clay, -1, near, .74f, _skirt);
@@ -257,7 +262,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     void Staff(Sculpture clay, Place hold)
     {
         clay.Tube(at => at.X is < .05f or > .95f or > .5f and < .53f ? _gold : at.X is > .3f and < .5f ? _violet : _silver, hold.Front,
-            [new(hold.At(0, -22, 0), 1.5f), new(hold.At(0, 34, 0), 1.5f)], null, 0, 60, 24);
+            [new(hold.At(0, hasStar ? -31 : -22, 0), 1.5f), new(hold.At(0, 34, 0), 1.5f)], null, 0, 60, 24);
         // the moon of jade stands on it
         var blade = hold.To(0, 50, 0).Turned(0, 0, 14);
         clay.Tube(at => Stuff.Of(_jade, .3f + .35f * MathF.Abs(MathF.Cos(at.Y * MathF.Tau)) + (at.X * 9 % 1 < .16f ? .25f : 0)), hold.Front,

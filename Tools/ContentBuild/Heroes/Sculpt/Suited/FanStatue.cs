@@ -11,7 +11,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(2, 9.5f, 8);
     public override float Away => pose.Away;
 
-    readonly Stuff[] _curtain = [.. Stuff.Run("C42048", "FF8C78", Finish.Silk).Select(static stuff => stuff with { Glow = .5f })];
+    readonly Stuff[] _curtain = [.. Stuff.Run("C01C48", "FFA080", Finish.Silk).Select(static stuff => stuff with { Glow = .55f })];
 
     readonly Stuff _skin = Stuff.Of("FCD3B8", Finish.Skin), _cloth = new(suit.Cloth), _pale = new(suit.Panel), _red = new(suit.Colour),
         _side = new(suit.Colour.Mix(Tone.Hex("7A1444"), .45f)),
@@ -19,7 +19,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         _frill = Stuff.Of("8E1E4C", Finish.Silk), _pleat = Stuff.Of("4E1236", Finish.Silk) with { Kind = "8E1E4C Silk" },
         _ridge = Stuff.Of("C03858", Finish.Silk, .25f) with { Kind = "8E1E4C Silk" },
         _wine = Stuff.Of("A81E48", Finish.Leather),
-        _valley = Stuff.Of("8E1238") with { Kind = "C42048FF8C78" },
+        _valley = Stuff.Of("8E1238") with { Kind = "C01C48FFA080" },
         _glove = Stuff.Of("FFF2EA", Finish.Silk, .1f) with { Kind = "glove", IsGlove = true },
         _dim = Stuff.Of("9A84CC", Finish.Silk) with { Kind = "glove", IsGlove = true },
         _gilt = Stuff.Of("FFC84A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal),
@@ -119,7 +119,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         // each fold has a depth, and a side that the lamps do not reach
         var off = StatueWear.Pleat(at, pose.Folds);
         return off > -.03f - .05f * at.X && off < .02f + .18f * at.X ? _valley
-            : Stuff.Of(_curtain, .25f + at.X * .4f + (off < .5f - .3f * MathF.Min(1, at.X * 3) ? 0 : .4f));
+            : Stuff.Of(_curtain, .08f + at.X * .42f + (off < .5f - .3f * MathF.Min(1, at.X * 3) ? 0 : .5f));
     }
 
     /// <summary>It lies in the shade of the gown, and only its ridges are lit.</summary>

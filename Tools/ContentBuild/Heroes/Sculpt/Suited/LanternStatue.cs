@@ -134,7 +134,7 @@ sealed class LanternStatue(Suit suit) : Statue
     void Lantern(Sculpture clay, Place hold)
     {
         clay.Tube(at => at.X is > .62f and < .65f or > .96f or < .03f || MathF.Abs(at.X - .86f) < .014f ? _gold : _steel, hold.Front,
-            [new(hold.At(0, -125, 0), 1.5f), new(hold.At(0, -40, 0), 1.6f), new(hold.At(0, 0, 0), 1.7f), new(hold.At(0, 17, 0), 1.9f)], null, 0, 100, 28);
+            [new(hold.At(0, -125, 0), 1.5f), new(hold.At(0, -40, 0), 1.6f), new(hold.At(0, 0, 0), 1.7f), new(hold.At(0, 17, 0), 1.9f)], null, 0, 40, 72);
         clay.IsLight = true;
         const float size = .84f;
         var lamp = hold.To(0, 17, 0) with { Right = hold.Right * size, Up = hold.Up * size, Front = hold.Front * size };

@@ -56,16 +56,14 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
 
         var (grip, pole) = (body.Shoulder(holds) + pose.Grip, pose.Elbow);
         var hold = Place.Along(grip, pose.Shaft, pose.Flat);
-        // the hand follows the bow, so that the thumb lies against its shank
-        var shaft = isClose ? hold.Turned(0, 0, pose.Open).Up : hold.Up;
         var elbow = StatueBody.Bend(body.Shoulder(holds), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole);
         // her wrist is bent up, so that one sees the fingers in the bow
-        var hand = StatueHand.Round(grip, shaft, 1.3f, isClose ? elbow - new Vector3(8, 12, 3) : elbow, holds, Held);
+        var hand = StatueHand.Round(grip, hold.Up, 1.9f, isClose ? elbow - new Vector3(8, 12, 3) : elbow, holds, Held);
         var raised = body.Arm(holds, hand.Origin, pole, Arm);
         // her hair falls over the sleeve, but not over the shears
         clay.IsBefore = true;
-        new StatueHand(clay, _skin, hand, holds, Held, body.Group).Grip(grip, shaft, 1.3f);
-        clay.As(FigurePart.Weapon, () => clay.Sized(isClose ? .93f : 1, grip, () => Shears(clay, isClose ? hold.To(2, 20.4f, 0) : hold)));
+        new StatueHand(clay, _skin, hand, holds, Held, body.Group).Grip(grip, hold.Up, 1.9f);
+        clay.As(FigurePart.Weapon, () => Shears(clay, hold));
         clay.IsBefore = false;
         Sleeve(clay, body.Group, body.Shoulder(holds), raised.Elbow, raised.Wrist, isClose ? 18.5f : 0);
         // one sees it through the bow
@@ -144,15 +142,11 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
     {
         foreach (var side in new[] { -1, 1 })
         {
-            // a hand in one of the bows is near the stone, at which the shanks cross
-            var bow = pose == ShearsPose.Swim ? hold.To(0, 15, side * .7f).Turned(0, 0, side * pose.Open).To(0, -33, 0) : hold.To(side * 5.6f, -28, 0);
-            if (pose == ShearsPose.Swim) clay.Tube(at => at.X < .1f ? _gold : _silver, hold.Front, [new(bow.At(0, 6, 0), 1.2f), new(bow.At(0, 33, 0), 1.7f)]);
-            else clay.Tube(at => at.X is > .3f and < .75f ? _grip : _silver, hold.Front, [new(hold.At(side * 4.4f, -21, 0), 1.1f),
+            var bow = hold.To(side * 5.6f, -28, 0);
+            clay.Tube(at => at.X is > .3f and < .75f ? _grip : _silver, hold.Front, [new(hold.At(side * 4.4f, -21, 0), 1.1f),
                 new(hold.At(side * 1.6f, -9, 0), 1.2f), new(hold.At(side * .8f, 0, 0), 1.2f), new(hold.At(side * -.6f, 16, 0), 1.5f)], null, 0, 40, 24);
-            // four fingers have room in each bow, and fill it
-            var wide = pose == ShearsPose.Swim ? 5.7f : 4.8f;
             clay.Tube(_gold, hold.Front, [.. Enumerable.Range(0, 99).Select(i => MathF.SinCos(i / 96f * MathF.Tau))
-                .Select(turn => new Ring(bow.At(turn.Sin * wide, turn.Cos * 7, 0), 1.1f))], null, 0, 98, 16);
+                .Select(turn => new Ring(bow.At(turn.Sin * 4.8f, turn.Cos * 7, 0), 1.1f))], null, 0, 98, 16);
             var blade = hold.To(0, 14, side * .7f).Turned(0, 0, side * pose.Open);
             (float X, float Y)[] cut = [(-2, -3), (2.5f, -2), (6.5f, 8), (7.5f, 20), (5.5f, 33), (0, 46), (-.5f, 30), (-1, 14)];
             clay.Plate(at => Stuff.Of(_ice, (at.Y + 4) / 64 + ((at.X * side + at.Y) % 17 is > 8 and < 11 ? .25f : 0)), _edge, blade,

@@ -15,12 +15,12 @@ sealed class Sleeper : Statue
 
     static void Legs(SKCanvas c)
     {
-        c.Move(470, 1020, () => c.Move(-500, -1060, () =>
+        c.Move(450, 1070, () => c.Move(-500, -1060, () =>
         {
             c.Move(40, 36, () => Shin(c, _hose.Far, _felt.Far));
             Shin(c, _hose, _felt);
         }), 1.06f);
-        c.Thigh(_hose, "720,936 580,966 402,1002", null, 84, 84, 68);
+        c.Thigh(_hose, "740,960 560,1016 336,1042", sock => Stripes(c, sock), 92, 90, 76);
     }
 
     /// <summary>From the knee back to the slipper.</summary>
@@ -55,8 +55,8 @@ sealed class Sleeper : Statue
     /// <summary>It falls in at the waist, lies close on the hip, and ends above the knee.</summary>
     static void Gown(SKCanvas c)
     {
-        using var gown = Curve.Closed($@"490,590! 540,540 600,556 650,604 684,664 716,722 762,770 816,826 838,888 826,944 786,994 730,1028 640,1056
-            560,1066! 532,1030 526,970 546,900! 536,800 510,700");
+        using var gown = Curve.Closed($@"490,590! 540,540 600,556 650,604 684,664 716,722 762,770 816,826 838,888 832,950 800,1016 744,1062 650,1098
+            540,1122 456,1128! 426,1070 430,990 480,900! 536,800 510,700");
         c.Shaped(gown, _silk, () =>
         {
             c.Fill(gown, new SKPoint(760, 560), new SKPoint(640, 1090), Tone.Hex("DCC8FF"), Tone.Hex("C8ACFA"), Tone.Hex("A884EA"));
@@ -75,8 +75,8 @@ sealed class Sleeper : Statue
                 Pull(c, _silk, fold);
             // the thigh is round, too
             c.Spot(560, 964, 170, 34, Tone.White.Fade(.5f), .1f);
-            c.Trace($"560,1070! 532,1030 526,970 546,896!", Tone.Hex("FFF2D8"), 44);
-            c.Trace($"584,1070! 556,1030 550,970 570,896!", Tone.Hex("FFD86A"), 8);
+            c.Trace($"456,1132! 426,1070 430,990 480,896!", Tone.Hex("FFF2FF"), 44);
+            c.Trace($"482,1132! 452,1070 456,990 506,896!", Tone.Hex("8A62D8"), 8);
             using var sash = new Ribbon(Curve.Points($"560,836 650,796 704,738"), Ribbon.Widths(22, 20, 17)).Outline;
             c.Part(sash, _felt, 5);
         });
@@ -100,24 +100,26 @@ sealed class Sleeper : Statue
     /// <summary>What she fights with by day is what she sleeps on; it gives way to her head and her arm.</summary>
     static void Pillow(SKCanvas c)
     {
-        var cloth = Shades.Of(Tone.Hex("FFE9B8")) with { Shade = Tone.Hex("E8BFA8") };
+        var cloth = Shades.Of(Tone.Hex("FFE9B8")) with { Shade = Tone.Hex("DCBCE0"), Line = Tone.Hex("8A5A9A") };
         // its corners stand off, as it is stuffed full
-        using var pillow = Curve.Closed($@"30,520! 96,546 180,522 256,524 330,590 430,606 520,572 604,540! 616,640 646,750 644,890 630,960 668,1026! 590,1016
-            450,1046 310,1054 170,1048 92,1034 18,1058! 34,980 14,880 12,740 32,610");
+        using var pillow = Curve.Closed($@"30,520! 96,546 180,522 256,524 330,590 430,606 520,572 604,540! 616,640 640,750 636,850 606,920 622,974! 560,968
+            450,998 310,1020 170,1024 92,1016 18,1048! 34,980 14,880 12,740 32,610");
         c.Shaped(pillow, cloth, () =>
         {
-            c.Fill(pillow, new SKPoint(400, 560), new SKPoint(160, 1050), Tone.Hex("FFFDF4"), Tone.Hex("FFF8E4"), Tone.Hex("FFF0D2"), Tone.Hex("FBDCD2"));
+            c.Fill(pillow, new SKPoint(400, 560), new SKPoint(160, 1050), Tone.Hex("FFFDF4"), Tone.Hex("FFF8E4"), Tone.Hex("FFF0DC"), Tone.Hex("F0DCF4"));
             // it is sunk in under the cheek, and drawn from there and from her hand
             c.Spot(330, 620, 300, 80, Tone.Hex("A05A98").Fade(.5f), .3f);
             c.Spot(330, 604, 180, 36, Tone.Hex("A05A98").Fade(.4f), .2f);
             // where the cheek lies on it, it is dark
             c.Layer(SKBlendMode.Multiply, () => c.Trace($"224,520 276,592 344,630 420,634", Tone.Hex("C47AC0"), 44), 5);
-            foreach (var fold in new FormattableString[] { $"30,1046 100,980 190,926", $"656,1016 570,974 470,962", $"40,534 84,640 76,720",
-                $"342,630 346,690 378,748" })
+            foreach (var fold in new FormattableString[] { $"30,1036 100,970 190,926", $"610,966 550,950 470,956", $"40,534 84,640 76,720",
+                $"300,610 262,672 214,706", $"346,630 350,700 372,760", $"392,634 424,690 470,724" })
                 Pull(c, cloth, fold);
+            // round the dent it bulges, and catches the light
+            c.Layer(SKBlendMode.SrcOver, () => c.Stroke($"140,640 250,704 360,742 500,716", 34, Tone.White.Fade(.8f), .5f, 0), 8);
             // her arm lies on it, and throws its shadow
             c.Layer(SKBlendMode.Multiply, () => c.Trace($"596,690 620,790 620,894 556,922 440,918 300,908", Tone.Hex("C8A4D8"), 150), 5);
-            c.Layer(SKBlendMode.Multiply, () => c.Line(pillow, Tone.Hex("E0B4D0").Fade(.6f), 44), 14);
+            c.Layer(SKBlendMode.Multiply, () => c.Line(pillow, Tone.Hex("C8B0F0").Fade(.6f), 44), 14);
             c.Line(pillow, Tone.Hex("8A62D8"), 15);
             c.Line(pillow, Tone.Hex("C8A8FF"), 5);
         });

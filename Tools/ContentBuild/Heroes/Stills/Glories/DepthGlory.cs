@@ -7,9 +7,9 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("FFE9B8"), Tone.Hex("6A7CE0"), new(.5f, -.87f)) { Depth = .6f };
     public override Statue Statue(Suit suit) => new ShearsStatue(suit, ShearsPose.Call);
-    public override Statue OnCard(Suit suit) => new ShearsStatue(suit, ShearsPose.Swim);
+    public override Statue OnCard(Suit suit) => new TurnedStatue(new ShearsStatue(suit, ShearsPose.Swim), Place.World.Turned(0, 0, -10), 135);
     public override Statue Poster(Suit suit) => new ShearsStatue(suit, ShearsPose.Stand);
-    public override (float X, float Y, float Size)[] Gleams => [(245, 92, 40)];
+    public override (float X, float Y, float Size)[] Gleams => [(213, 124, 40)];
     public override Flurry Flurry => new(Face, Flurry.Drop, ("D8F8FF", "4A8AE0")) { Size = 40, Twist = 90 };
     public override int Dust => 5;
     public override float Brush => 88;
@@ -45,15 +45,16 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Crescent(edge, new(7, 12), Tone.Hex("7AB8E8").Fade(.45f));
     }
 
+    /// <summary>The current that she cuts runs up out of the deep.</summary>
+    public override void Under(SKCanvas c, SKImage figure) =>
+        Stream(c, "900,1380 640,1330 300,1290 100,1130 50,920 90,750 190,640", Tone.Hex("5AD8FF"), 40, 52, 60, 56, 46, 36, 4);
+
     public override void Before(SKCanvas c)
     {
         Beams(c, new(780, -260), Tone.Hex("FFE9A8").Fade(.2f), (27, 7), (46, 6), (-8, 5));
-        // the current that she cuts runs up out of the deep
-        Stream(c, "860,1400 590,1330 290,1280 100,1110 70,900 120,730 196,610", Tone.Hex("5AD8FF"), 40, 52, 60, 56, 46, 36, 4);
-        foreach (var (x, y, r) in new[] { (60f, 950f, 24f), (94, 890, 14), (70, 840, 8), (486, 1130, 30), (540, 1064, 16), (470, 1030, 9), (528, 980, 20),
-            (566, 926, 7) })
+        foreach (var (x, y, r) in new[] { (60f, 950f, 24f), (94, 890, 14), (70, 840, 8), (560, 1150, 30), (604, 1076, 16), (536, 1050, 9), (570, 990, 20),
+            (548, 926, 7) })
             Pearl(c, x, y, r);
-        Near(c, () => new Koi("610,1232 676,1196 748,1212 812,1258 880,1262", 46, 1).Draw(c), 2.4f);
         new Koi("262,1306 194,1256 120,1250 48,1296", 42, 1).Draw(c);
     }
 

@@ -7,7 +7,7 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     static readonly SKPoint _lamp = new(820, 490);
 
-    public override GloryLight Light { get; } = new(Tone.Hex("FFB840"), Tone.Hex("4A5AC0"), new(.8f, -.5f)) { Rim = 2.4f };
+    public override GloryLight Light { get; } = new(Tone.Hex("FFB840"), Tone.Hex("4A5AC0"), new(.8f, -.5f)) { Rim = 1.8f };
 
     public override Statue Statue(Suit suit) => new LanternStatue(suit);
     public override Flurry Flurry => new(_lamp, Flurry.Ember, ("FFF4C0", "FF9A3A")) { Glow = .7f, Size = 34 };
@@ -75,7 +75,7 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
         // and the night blue on the far side
         c.Wash(SKBlendMode.Multiply, new SKPoint(60, 690), new SKPoint(470, 560), Tone.Hex("967EDC"), Tone.White);
         // also the cheek that is turned to it, and the collar below
-        c.Layer(SKBlendMode.Multiply, () => c.Glow(Face.X + 112, Face.Y + 92, 120, Tone.Hex("FFCE90").Fade(.8f)));
+        c.Layer(SKBlendMode.SoftLight, () => c.Glow(Face.X + 120, Face.Y + 70, 190, Tone.Hex("FFC860")));
         c.Layer(SKBlendMode.Screen, () =>
         {
             c.Glow(_lamp.X, _lamp.Y, 250, Tone.Hex("FFB84A").Fade(.5f));

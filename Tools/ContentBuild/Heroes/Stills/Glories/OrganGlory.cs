@@ -35,7 +35,7 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Wash(SKBlendMode.SrcOver, Face, 560, Tone.Hex("FFC878").Fade(.62f), Tone.Hex("FFC070").Fade(.5f), Tone.Hex("FFB060").Fade(0));
         // the light lies on the floor, so that his legs stand out
         c.Spot(470, 1290, 560, 250, Tone.Hex("FFA84A").Fade(.75f), .1f);
-        Music(c, "1010,900 930,700 960,470 850,250 640,130 420,70 200,-60", [.3f, .46f, .62f, .8f], 74, 70, 62, 54, 46, 40, 34);
+        Music(c, "1150,1080 1000,900 930,700 960,470 850,250 640,130 420,70 200,-60", [.4f, .54f, .68f, .84f], 76, 74, 70, 62, 54, 46, 40, 34);
     }
 
     /// <summary>Five lines of light that wind round him, with the notes that he has just drawn on them.</summary>

@@ -86,11 +86,11 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
     static void Track(SKCanvas c)
     {
         Mass(c, $"-40,1400! -40,690! 1000,694! 1000,1400!", "C8EC9A", "4AA85A");
-        foreach (var (left, right, color) in new[] { (-1420f, 1900f, "FFFFFF"), (-1370, 1850, "E8683A"), (-560, -490, "FFFFFF"), (330, 400, "FFFFFF"),
+        foreach (var (left, right, color) in new[] { (-1420f, 1900f, "FFFFFF"), (-1370, 1850, "3A7AE0"), (-560, -490, "FFFFFF"), (330, 400, "FFFFFF"),
             (1120, 1190, "FFFFFF") })
         {
             using var lane = Geo.Poly(0, _end, new(left, 1500), new(right, 1500));
-            c.Fill(lane, _end, new SKPoint(480, 1400), Tone.Hex(color).Mix(Tone.Hex("FFE0B8"), .45f), Tone.Hex(color));
+            c.Fill(lane, _end, new SKPoint(480, 1400), Tone.Hex(color).Mix(Tone.Hex("E8F4FF"), .5f), Tone.Hex(color));
         }
         // the line itself, in three rows of squares
         float[] rows = [900, 922, 948, 980];

@@ -30,6 +30,7 @@ public sealed class GashaIngameView : GashaIngameViewBase
         await _cardSpriteModel.GashaIconLoad(_gashaModel.GetLogoGashaPath(), token);
         SoundManager.Stop(SoundManager.PlayType.BGM);
         (_single.Object.ActiveSelf ? _single.Gauge : _confirmRoot).Show(_gashaModel);
+        if (_single.Object.ActiveSelf) _single.TakePoints(_gashaPtObj);
         _gashaPtObj.SetActive(_gashaModel.HasPoints() && !_args.IsStartDash);
         _gashaPtLogo.Sprite = _cardSpriteModel.GetGashaIcon();
         _gashaPtBefore.SetValue(_args.GashaPoint);

@@ -6,13 +6,20 @@ namespace Pelso.Scene.Gasha.GashaIngame;
 public sealed class GashaSingleCard : Component
 {
     [Field] OskorColorSetController _rarity = null!;
-    [Field] RectTransform _place = null!;
+    [Field] RectTransform _place = null!, _points = null!;
     [Field] OskorImage _rarityImage = null!;
     [Field] Text _cardName = null!, _charaName = null!;
     [Field] GashaGaugeView _gauge = null!;
 
     /// <summary>The card takes the place of the usual one.</summary>
     public GashaGaugeView Gauge => _gauge;
+
+    /// <summary>At the edge of the screen they would lie over the card.</summary>
+    public void TakePoints(SceneObject points)
+    {
+        points.Transform.SetParent(_points);
+        points.Rect.AnchoredPosition = default;
+    }
 
     public void Show(CardModel card, Sprite? picture, GashaCardRow row)
     {

@@ -16,12 +16,22 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
 
     const float Calming = .16f;
 
-    /// <summary>From when on the attack's last blow falls, with which the hero comes out of the film.</summary>
-    const float LastBlow = 2.12f;
+    /// <summary>So long one sees what the film's blow has done.</summary>
+    const double Aftermath = .7;
+
+    /// <summary>From the enemy's place to the hero it strikes back at, and how high the hero's heart is.</summary>
+    const float Reach = 9, Heart = 3.4f;
+
+    /// <summary>By which one then sees the hero nearer, who would else be thrown out of the picture.</summary>
+    const float Nearer = 1.2f;
+    static readonly Vector2 Beside = new(430, -70);
 
     /// <summary>How much farther from the enemy the hero waits than where the blows are dealt, and how long the way there takes.</summary>
     const float Apart = 4.4f;
     const double StepIn = .2;
+
+    /// <summary>So long the enemy's blow is felt.</summary>
+    const double Stricken = .5;
 
     /// <summary>So close the stage is when the fight begins: both fighters are seen whole.</summary>
     const float Near = 1.1f;
@@ -33,7 +43,11 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
     [Field] ResearchBattleSpineEnemyEffectView enemyEffectView = null!;
     [Field] ResearchBattleSpineEnemyView[] _enemeys = null!;
     [Field] BattleBlow _blow = null!;
-    [Field] SceneObject arrival = null!;
+    [Field] SceneObject arrival = null!, life = null!;
+
+    /// <summary>Carries the hero about, so that a blow can throw the figure.</summary>
+    [Field] Transform runner = null!;
+
     [Field] float moveTime, startPoistion;
     readonly Cancellation _zoom = new();
     List<ResearchBattleSpineEnemyView> _activeEnemeys = [];
@@ -71,7 +85,7 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
     public void Arrive()
     {
         arrival.SetActive(true);
-        skeletonAnimation.Play(BattleMotion.AttackSp, false)!.Seek(LastBlow);
+        life.SetActive(true);
         foreach (var enemy in _activeEnemeys) enemy.Land().Forget("enemy comes down");
     }
 
@@ -79,11 +93,13 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
     {
         (_chara, animParameter, skipCancellationToken) = (chara, parameter, skip);
         skeletonAnimation.Play(BattleMotion.Dash, true);
-        await Task.WhenAll(StagingMoves.Dash(skeletonAnimation.Transform, DashStart, Waiting, moveTime, skip), StepBack());
+        await Task.WhenAll(StagingMoves.Dash(runner, DashStart, Waiting, moveTime, skip), StepBack());
         // with the weapon raised, which would else lie across the enemy
         skeletonAnimation.Play(BattleMotion.PoseLoop, true, fade: Calming);
         _blow.PreparePicture();
+        await Frames.Delay(Aftermath - moveTime, skip);
         await TaskPause(() => ActionProgress(ProgressStatus.StartCutin), skip);
+        await TaskCounterattack();
         await TaskPause(() => ActionProgress(ProgressStatus.WaitNext), skip);
         await TaskAttack();
         ResearchBattleCommon.PlayVoice0101(chara, WinVoice);
@@ -97,8 +113,20 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
 
     protected override void SubAwake()
     {
-        (skeletonOriginalVector2, tupleOriginVector2) = (StagingMoves.PoseOf(skeletonAnimation.Transform).Position, StagingMoves.PoseOf(Transform));
-        skeletonAnimation.Transform.LocalPosition = new(DashStart, 0);
+        (skeletonOriginalVector2, tupleOriginVector2) = (StagingMoves.PoseOf(runner).Position, StagingMoves.PoseOf(Transform));
+        runner.LocalPosition = new(DashStart, 0);
+    }
+
+    async Task TaskCounterattack()
+    {
+        var (enemy, (position, scale)) = (_activeEnemeys[0], tupleOriginVector2);
+        var nearer = StagingMoves.Zoom(Transform, position + Beside, scale * Nearer, StepIn, FollowWithBackground, skipCancellationToken);
+        await Task.WhenAll(nearer, enemy.Pounce(new(-Reach, 0), skipCancellationToken));
+        skeletonAnimation.Play(BattleMotion.DamageIn, false);
+        _blow.Suffer(Waiting + new Vector2(0, Heart), [skeletonAnimation, enemy.Figure], [skeletonAnimation], true);
+        await Frames.Delay(Stricken, skipCancellationToken);
+        skeletonAnimation.Play(BattleMotion.PoseLoop, true, fade: Calming);
+        await Task.WhenAll(StepBack(), enemy.Return(skipCancellationToken));
     }
 
     Task TaskAttack()
@@ -106,7 +134,7 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
         ResearchBattleCommon.PlayVoice0102(_chara, animParameter.AttackVoice);
         var attack = skeletonAnimation.Play(BattleMotion.AttackSp, false)!;
         attack.Passed += (_, passed) => SpineAttackEvent(AttackCue.Of(passed.Name));
-        StagingMoves.Dash(skeletonAnimation.Transform, Waiting, skeletonOriginalVector2, StepIn, skipCancellationToken).Forget("step towards the enemy");
+        StagingMoves.Dash(runner, Waiting, skeletonOriginalVector2, StepIn, skipCancellationToken).Forget("step towards the enemy");
         ActionAttackBgEffectPlay();
         ActionBgFrontMaterialAlphaTrigger(skipCancellationToken);
         return Frames.Until(() => attack.Progress >= 1, skipCancellationToken);

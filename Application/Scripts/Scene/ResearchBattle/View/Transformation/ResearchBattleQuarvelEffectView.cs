@@ -13,7 +13,7 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
     /// How long before the end the pictures with the name are needed, and the hero for the film that follows: pictures that were made ready earlier
     /// may have made room by then.
     /// </summary>
-    const double NameNear = 3, FilmNear = 1.5;
+    const double NameNear = 2.54, FilmNear = 1.04;
 
     const float ModelScale = .0245f, ChinHeight = 255;
     const string SignalAssetSE01 = "SE01", SignalAssetSE02 = "SE02", SignalAssetSE03 = "SE03", SignalAssetSE04 = "SE04";
@@ -31,7 +31,7 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
     [Field] SceneObject _field = null!;
 
     /// <summary>The hero with the weapon towards us, then with a glance at us, the name and the team.</summary>
-    [Field] Image _imagePoster = null!, _imageGlance = null!, _imageName = null!, _imageTeam = null!;
+    [Field] Image _imagePoster = null!, _imageName = null!, _imageTeam = null!;
 
     /// <summary>The hero from head to foot, as a shadow before the light and in it.</summary>
     [Field] Image _imageBacklit = null!;
@@ -64,7 +64,7 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
         _imageTorixMark.Sprite = _imageWaitingMark.Sprite = data.SpriteTorixMark;
         (_imageWorld.Sprite, _imageOpenWorld.Sprite, _outcry) = (data.SpriteWorld, data.SpriteOpenWorld, data.OutcryRig);
         (_imageBacklit.Sprite, _imagePoster.Sprite) = (data.SpriteBacklit, data.SpritePoster);
-        (_imageGlance.Sprite, _imageName.Sprite, _imageTeam.Sprite) = (data.SpriteGlance, data.SpriteName, data.SpriteTeam);
+        (_imageName.Sprite, _imageTeam.Sprite) = (data.SpriteName, data.SpriteTeam);
         foreach (var part in _underRRawImages) part.SetActive(effect.CardRarity != CCardRarity.R);
         Paint(effect);
         SetEyes(data.SpriteEye, effect.EyePosition);
@@ -107,7 +107,7 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
         // The last shots are so far off that their pictures would make room again.
         PrepareChange();
         await Near(NameNear);
-        Prepare(_imageBacklit, _imagePoster, _imageGlance, _imageName, _imageTeam, _imageEndScreen);
+        Prepare(_imageBacklit, _imagePoster, _imageName, _imageTeam, _imageEndScreen);
         await Near(FilmNear);
         Pixels.Prepare(_outcry.Atlas);
         await WaitForEnd(_playableEnd, token);

@@ -19,7 +19,7 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
         || wear.Top.Kind == TopKind.Wrap || wear.Bottom == BottomKind.Overall;
     static bool IsRibbed(Costume wear) => wear.Top.Kind is TopKind.Hoodie or TopKind.Knit or TopKind.Turtleneck;
     static float Hem(Costume wear) => IsTucked(wear) ? .268f : .18f;
-    static float Neck(TopKind kind) => kind switch { TopKind.Turtleneck => .93f, TopKind.Shirt => .87f, TopKind.Wrap => .88f, _ => .83f };
+    static float Neck(TopKind kind) => kind switch { TopKind.Turtleneck => .93f, TopKind.Shirt => .87f, TopKind.Wrap => .855f, _ => .83f };
 
     /// <returns>what lies on the trunk now</returns>
     public Drape Add()
@@ -87,7 +87,7 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
     }
 
     /// <summary>How high the crossed cloth reaches, so far round from the middle of the front; beyond that it runs on under the other side.</summary>
-    static float Neckline(float aside) => .88f - .25f * MathF.Exp(-10 * aside);
+    static float Neckline(float aside) => .855f - .225f * MathF.Exp(-10 * aside);
 
     /// <summary>A border runs from the nape down both sides, and the right one lies over the left one.</summary>
     void Crossed()
@@ -155,9 +155,9 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
     {
         clay.Sheet(_ => stuff, (u, v) =>
         {
-            // its sides meet in front
-            var (turn, back) = (.25f + v, MathF.Sin(v * MathF.PI));
-            return body.On(.82f + .08f * MathF.Sin(u * 3) - u * .05f * back, turn, 1 + _vest + 7.5f * u * (.35f + .65f * back));
+            // it stands up at the neck, rolls over and falls on the shoulders; its sides meet in front
+            var (turn, back, roll) = (.25f + v, MathF.Sin(v * MathF.PI), u * 2.8f);
+            return body.On(.815f + .01f * back + (.045f + .025f * back) * MathF.Sin(roll) - .03f * u * back, turn, 1 + _vest + (1.4f + 2.9f * back) * (1 - MathF.Cos(roll)));
         }, .8f, fabrics.Lining, 24, 80);
         foreach (var side in new[] { -1, 1 })
             clay.Tube(fabrics.TopTrim, body.Chest.Front, [.. Enumerable.Range(0, 7).Select(i =>

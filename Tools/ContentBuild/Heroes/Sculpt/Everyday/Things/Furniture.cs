@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 static class Furniture
 {
     static readonly Stuff _wood = Stuff.Of("D08A52"), _edge = Stuff.Of("9A5A3A"), _stone = Stuff.Of("F4E4DC", glow: .3f),
-        _rim = Stuff.Of("FFF8F0"), _riser = Stuff.Of("A8A0D0");
+        _rim = Stuff.Of("FFF8F0"), _riser = Stuff.Of("A8A0D0"), _shadow = Stuff.Of("B4A0D4", glow: .3f), _steel = Stuff.Of("6A70A8", Finish.Leather);
 
     public static void Plank(this Sculpture clay, Stuff stuff, Stuff edge, Place place, float half, float high, float thick) =>
         clay.Plate(_ => stuff, edge, place, [(-half, -high), (half, -high), (half, high), (-half, high)], thick, .5f);
@@ -19,9 +19,16 @@ static class Furniture
         for (var i = -2; i < 12; i++)
         {
             var step = edge.To(0, -i * high, -i * deep);
-            clay.Sheet(at => at.X > .86f ? _rim : _stone, (u, v) => step.At((v - .5f) * 460, 0, -deep + u * deep), 0, null, 6, 4);
+            clay.Sheet(at => at.X > .7f ? _shadow : at.X < .12f ? _rim : _stone, (u, v) => step.At((v - .5f) * 460, 0, -deep + u * deep), 0, null, 6, 4);
             clay.Sheet(_ => _riser, (u, v) => step.At((v - .5f) * 460, -u * high, 0), 0, null, 4, 4);
         }
+    }
+
+    /// <summary>A railing from edge to edge; its place is on the middle of its top.</summary>
+    public static void Railing(this Sculpture clay, Place top)
+    {
+        clay.Tube(_steel, top.Up, [new(top.At(-140, -3, 0), 3), new(top.At(140, -3, 0), 3)], null, 0, 60, 32);
+        for (var x = -100; x <= 100; x += 20) clay.Tube(_steel, top.Front, [new(top.At(x, -4, 0), 1.2f), new(top.At(x, -80, 0), 1.2f)], null, 0, 20, 16);
     }
 
     /// <param name="edge">the middle of the edge that is nearest to whoever sits at it; it reaches to the front</param>

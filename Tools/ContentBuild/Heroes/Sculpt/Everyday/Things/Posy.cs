@@ -43,14 +43,15 @@ static class Posy
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 7 + (i < 7 ? .4f : i * 1.2f));
             var (far, high) = i < 7 ? (8.2f, 18.4f + i % 2 * 1.6f) : (3.6f, 22 + i % 2 * 1.4f);
             var way = stalks.Way(cos * far * .1f, 1, sin * far * .1f);
-            Blossom(clay, petals[i % 3], Place.Along(stalks.At(cos * far, high, sin * far), Vector3.Cross(way, stalks.Right), way));
+            Blossom(clay, petals[i % 3], Place.Along(stalks.At(cos * far, high, sin * far), Vector3.Cross(way, stalks.Right), way), i % 2 == 0 ? 1.12f : .84f);
         }
     }
 
     /// <summary>It opens towards the front.</summary>
-    static void Blossom(Sculpture clay, Stuff petal, Place at)
+    static void Blossom(Sculpture clay, Stuff petal, Place at, float size)
     {
-        for (var i = 0; i < 5; i++) clay.Ball(petal, at.Turned(0, 0, i * 72).To(0, 2.5f, 0).Turned(0, -24), 1.9f, 2.4f, .8f);
-        clay.Ball(_heart, at.To(0, 0, .7f), 1.3f, 1.3f, 1);
+        for (var i = 0; i < 5; i++)
+            clay.Ball(petal, at.Turned(0, 0, i * 72).To(0, 2.5f * size, 0).Turned(0, -24), 1.9f * size, 2.4f * size, .8f);
+        clay.Ball(_heart, at.To(0, 0, .7f), 1.3f * size, 1.3f * size, 1);
     }
 }

@@ -2,7 +2,8 @@ namespace Pelso.ContentBuild.Heroes;
 
 static class Umbrellas
 {
-    static readonly Stuff _steel = Stuff.Of("E4E8F8", Finish.Leather), _handle = Stuff.Of("8A5A3C", Finish.Leather);
+    static readonly Stuff _steel = Stuff.Of("E4E8F8", Finish.Leather), _handle = Stuff.Of("8A5A3C", Finish.Leather),
+        _cloth = Stuff.Of("F03A48") with { IsMatt = true }, _band = Stuff.Of("B01E3A");
 
     /// <summary>What one sees of an open one below its canopy.</summary>
     /// <param name="hold">where a hand is on it, up along the shaft</param>
@@ -11,6 +12,17 @@ static class Umbrellas
     {
         clay.Tube(_steel, hold.Front, [new(hold.At(0, 5, 0), 1), new(hold.At(0, length, 0), 1)], null, 0, 40, 24);
         Crook(clay, hold);
+    }
+
+    /// <summary>One that is wound up.</summary>
+    /// <param name="hold">where a hand is on its cloth, up towards the handle</param>
+    public static void FoldedUmbrella(this Sculpture clay, Place hold)
+    {
+        clay.Tube(at => at.X is > .66f and < .74f ? _band : (at.Y * 3 + at.X * 2) % 1 < .14f ? _cloth.Fold : _cloth, hold.Front,
+            [new(hold.At(0, -50, 0), .6f), new(hold.At(0, -42, 0), 1.6f), new(hold.At(0, -22, 0), 2.9f), new(hold.At(0, 0, 0), 2.3f),
+                new(hold.At(0, 9, 0), 1.9f), new(hold.At(0, 11, 0), 1)], null, 0, 80, 60);
+        clay.Tube(_steel, hold.Front, [new(hold.At(0, -56, 0), .5f), new(hold.At(0, -48, 0), .6f)], null, 0, 10, 12);
+        Crook(clay, Place.Along(hold.At(0, 18, 0), -hold.Up, hold.Front));
     }
 
     static void Crook(Sculpture clay, Place hold) => clay.Tube(_handle, hold.Front, [new(hold.At(0, 8, 0), 1.2f), new(hold.At(0, -8, 0), 1.3f),

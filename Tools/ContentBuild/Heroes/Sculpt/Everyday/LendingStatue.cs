@@ -1,0 +1,25 @@
+using System.Numerics;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Stands below one umbrella, and holds out the handle of another to us.</summary>
+sealed class LendingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
+{
+    protected override Place Hips { get; } = Place.World.Turned(-18, 4, 8);
+    protected override Place Chest => Place.World.Turned(6, 14, -8) with { Origin = Hips.At(0, 30, 3) };
+    public override float Away => 118;
+
+    protected override void Pose(Sculpture clay, DressedBody body)
+    {
+        var shaft = new Vector3(.1f, .9f, -.4f).Unit();
+        var grip = body.Shoulder(1) + new Vector3(4, -10, 20);
+        clay.IsBefore = true;
+        body.Hold(1, grip, shaft, 1.3f, new(.5f, -1, -.2f));
+        clay.UmbrellaStick(Place.Along(grip, shaft, Vector3.UnitZ), 72);
+        var lent = Place.Along(Eyes + new Vector3(-17, -43, 22), new(-.32f, .85f, .3f), Vector3.UnitZ);
+        body.Hold(-1, lent.Origin, lent.Up, 2.2f, new(-.8f, -1, -.2f));
+        clay.FoldedUmbrella(lent);
+        clay.IsBefore = false;
+        body.Stand();
+    }
+}
