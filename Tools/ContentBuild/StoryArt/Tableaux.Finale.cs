@@ -57,6 +57,7 @@ sealed partial class Tableaux
     void Hello(SKCanvas c) => Scene(c, Tower, Tone.Gold.Light(), scene =>
     {
         scene.Layer(SKBlendMode.SrcOver, () => scene.Move(-16, -9, () => LastPlaces.Morning(scene), (Width + 32) / 1440f), 3);
+        scene.Wash(SKBlendMode.Multiply, default, new SKPoint(0, Height), Tone.Hex("E4E0FF"), Tone.Hex("FFCDBE"), Tone.Hex("DCC4F4"));
         scene.Glow(850, 210, 560, Tone.Gold.Light().Fade(.9f));
         scene.Glow(850, 210, 150, Tone.White);
         Field(scene, 242, 548, -3, "うれしい", Tone.Gold, "鳴りました");

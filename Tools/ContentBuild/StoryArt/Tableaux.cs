@@ -90,7 +90,8 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
     {
         Somebody(scene, Lamp(Hour.Day, 1050, 440, Tone.HoloCyan, .8f), new(Width / 2, 280), .76f,
             FormattableString.Invariant($"{Pelka}/1 present normal Turn=.6 GazeX=.7 GazeY=.4 EyeL={eyes} EyeR={eyes} MouthOpen={mouth}"));
-        scene.Move(1050, 460, () => Belongings.Stone(scene, Attr.Blue.Color()), .5f, 8);
+        scene.Layer(SKBlendMode.Screen, () => scene.Glow(1010, 560, 190, Tone.HoloCyan.Fade(.5f)));
+        scene.Move(1022, 452, () => Belongings.Stone(scene, Attr.Blue.Color(), 0), .6f, 8);
     });
 
     static SceneLight Lamp(Hour hour, float x, float y, SKColor colour, float strength = 1) =>
@@ -127,7 +128,15 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
                 canvas.Spot(dice.Next(Width), dice.Next(Height), radius, radius, light.Light().Fade(.12f + dice.NextSingle() * .2f), .8f);
             }
         });
-        c.DrawImage(scene, 0, 0, SKSamplingOptions.Default);
+        Print(c, scene);
+    }
+
+    /// <summary>In the strong colours of the stills that scenes.tsv tells.</summary>
+    static void Print(SKCanvas c, SKImage scene)
+    {
+        using var vivid = ScenePainter.Vivid(1.6f);
+        using var film = new SKPaint { ColorFilter = vivid };
+        c.DrawImage(scene, 0, 0, SKSamplingOptions.Default, film);
         c.Bloom(scene, .12f);
     }
 }

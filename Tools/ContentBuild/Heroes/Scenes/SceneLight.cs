@@ -104,7 +104,7 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
         // a lamp close behind somebody lights no side of them
         var full = Math.Clamp(MathF.Abs(Lamp.X - face.X) / (260 * scale) - .3f, 0, 1);
         Within(c, figure, SKBlendMode.Multiply, () => c.Wash(SKBlendMode.SrcOver, middle + side.Times(40 * scale), middle + side.Times(-230 * scale),
-            Tone.White.Mix(Key, .16f * full), Tone.White.Mix(Dusk, .3f * full), Tone.White.Mix(Shade, .62f * full)));
+            Tone.White, Tone.White.Mix(Dusk, .3f * full), Tone.White.Mix(Shade, .62f * full)));
         Within(c, figure, SKBlendMode.SoftLight, () => c.Wash(SKBlendMode.SrcOver, middle + side.Times(220 * scale), middle + side.Times(-20 * scale),
             Key.Mix(Tone.White, .3f).Fade(.6f * full), Key.Fade(.2f * full), Key.Fade(0)));
     }

@@ -276,6 +276,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         using var soft = layer.Blur > 0 ? SKImageFilter.CreateBlur(layer.Blur, layer.Blur, SKShaderTileMode.Clamp) : null;
         using var how = new SKPaint { ImageFilter = soft, ColorFilter = dark ?? air };
         if (_parts.Any(layer.Has) && !layer.Has("free")) LieOn(c, figure, light, face, scale);
+        if (layer.Has("wall")) SceneLight.Below(c, figure, SKMatrix.CreateTranslation(light.Aside(face) * 58 * scale, 26 * scale), 12 * scale);
         if (layer.Floor is { } floor)
             SceneLight.Below(c, figure, new SKMatrix(1, light.Aside(face) * -.9f, light.Aside(face) * .9f * floor, 0, .26f, .74f * floor, 0, 0, 1), 2 * scale);
         c.DrawImage(lit, 0, 0, SKSamplingOptions.Default, how);
@@ -336,10 +337,12 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         c.DrawImage(picture, -across, -down, SKSamplingOptions.Default, lighter);
     });
 
+    public static SKColorFilter Vivid(float strength) => FilmPrint.Of((1.15f, -.11f, -.04f), (-.06f, 1.09f, -.04f), (-.05f, -.11f, 1.14f), strength);
+
     /// <summary>What the film adds: depth in the shadows, light that spills over, and the lamp's haze in the air.</summary>
     static void Print(SKCanvas c, SKImage scene, SceneView view, SceneLight light)
     {
-        using var vivid = FilmPrint.Of((1.15f, -.11f, -.04f), (-.06f, 1.09f, -.04f), (-.05f, -.11f, 1.14f), view.IsRich ? 1.8f : 1);
+        using var vivid = Vivid(view.IsRich ? 1.8f : 1);
         using var print = new SKPaint { ColorFilter = vivid };
         c.DrawImage(scene, 0, 0, SKSamplingOptions.Default, print);
         var lit = Curve.Mix(view.Face, light.Lamp, .3f);

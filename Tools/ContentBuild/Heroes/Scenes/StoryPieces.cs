@@ -8,7 +8,7 @@ static class StoryPieces
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
         ["coach"] = Coach, ["carriage"] = Carriage, ["leaves"] = Leaves, ["openBook"] = OpenBook, ["doorway"] = Doorway, ["console"] = Console,
-        ["flying"] = Flying, ["hut"] = Hut, ["house"] = House, ["quay"] = Quay, ["armband"] = Armband,
+        ["flying"] = Flying, ["hut"] = Hut, ["house"] = House, ["quay"] = Quay, ["armband"] = Armband, ["earphone"] = Earphone,
     };
 
     static readonly int[] _panes = [-660, -390, 190, 460];
@@ -288,6 +288,13 @@ static class StoryPieces
             c.Glow(-32, -56, 30, warm.Fade(.5f));
         }));
         Lit(-92, 6, 46, 96);
+        // a hall with its lamp
+        c.Fill(Curve.Poly(-92, 6, -82, 16, -82, 88, -92, 102), Tone.Hex("FFE8B0"), Tone.Hex("F8C888"));
+        c.Fill(Curve.Poly(-46, 6, -56, 16, -56, 88, -46, 102), Tone.Hex("FBDCA0"), Tone.Hex("F0B878"));
+        c.Fill(Curve.Poly(-82, 88, -56, 88, -46, 102, -92, 102), Tone.Hex("E8AC74"), Tone.Hex("D8945E"));
+        c.Trace($"-69,6! -69,14!", wood.Base, 1);
+        c.Fill(Curve.Poly(-73, 18, -65, 18, -67, 13, -71, 13), Tone.Hex("FFB858"));
+        c.Glow(-69, 18, 22, Tone.White.Fade(.9f));
         Lit(-24, 14, 52, 42);
         c.Trace($"2,14! 2,56!", wood.Base, 3.4f);
         c.Trace($"-24,35! 28,35!", wood.Base, 3.4f);
@@ -316,6 +323,15 @@ static class StoryPieces
             c.Part(frame, wood, 2, .4f);
             c.Fill(Geo.Round(Geo.Box(x, y, width, height), 1), Tone.White, warm);
         }
+    }
+
+    /// <summary>Just taken out of an ear: 0 is between the fingers, and its cord hangs down to a pocket.</summary>
+    static void Earphone(SKCanvas c, SceneLayer layer)
+    {
+        c.Cord($"0,0 3,40 -6,110 -2,176 -8,262", Shades.Of(Tone.Paper), 6.4f, 3.6f);
+        c.Part($"-5,-2! 5,-2! 4,22! -4,22!", Shades.Of(Tone.White), .4f);
+        using var bud = Curve.Oval(-4, -6, 11, 9);
+        c.Part(bud, Shades.Of(Tone.White), 2, .7f);
     }
 
     /// <summary>Whoever wears it is on duty. It lies around an upper arm, whose middle is 0.</summary>

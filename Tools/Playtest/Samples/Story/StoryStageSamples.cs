@@ -124,19 +124,19 @@ sealed class StoryAdvSample() : SceneSample<StoryAdvScene>(static () => StoryWal
 }
 
 /// <summary>The longest line that a script may have, in one of the special windows.</summary>
-abstract class WindowSample(WindowTextType type) : ScriptSample("AdvS02_0001_0001_0001")
+abstract class WindowSample(WindowTextType type, string longest) : ScriptSample("AdvS02_0001_0001_0001")
 {
-    const string Longest = "ねえ、見て。あの<r=とけいとう>時計塔</r>のうえで、ずっと光っているもの、何？\nだれかの「さみしい」が、<r=けっしょう>結晶</r>になりかけてる。そうなんだよね。";
-
     public override async Task Pose(Walk walk)
     {
         await Stage.Turn(3);
         Stage.View.TextBox.ChangeWindow((int)type);
-        Stage.View.TextBox.SetText(Longest);
+        Stage.View.TextBox.SetText(longest);
         await walk.Wait(.2);
     }
 }
 
-sealed class StoryShoutSample() : WindowSample(WindowTextType.Shout);
+sealed class StoryShoutSample() : WindowSample(WindowTextType.Shout,
+    "おーい、そこの<r=とけいとう>時計塔</r>！ 何をだまって光ってる、聞こえてるか！\n腹がへったなら、まず座れ！ 言いたいことは、<r=みそしる>味噌汁</r>のあとだ！");
 
-sealed class StoryMachineSample() : WindowSample(WindowTextType.Machine);
+sealed class StoryMachineSample() : WindowSample(WindowTextType.Machine,
+    "ねえ、見て。あの<r=とけいとう>時計塔</r>のうえで、ずっと光っているもの、何？\nだれかの「さみしい」が、<r=けっしょう>結晶</r>になりかけてる。そうなんだよね。");
