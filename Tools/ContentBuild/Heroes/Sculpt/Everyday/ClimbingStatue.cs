@@ -19,7 +19,7 @@ sealed class ClimbingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        body.Arm(-1, body.Shoulder(-1) + _view.Way(-22, -14, 22), _view.Way(-.2f, -1, -.5f), _view.Way(-.5f, .4f, .8f), _view.Way(-.7f, .5f, .6f)).Fist();
+        body.Arm(-1, body.Shoulder(-1) + _view.Way(-22, -14, 22), _view.Way(-.2f, -1, -.5f), _view.Way(-.7f, 0, .7f), _view.Way(.1f, 1, .35f)).Fist();
         body.Arm(1, body.Shoulder(1) + _view.Way(17, -26, 11), _view.Way(1, .25f, -.7f), _view.Way(-.5f, -.2f, 1), _view.Way(.7f, .6f, .3f)).Fist();
         var landing = Hips.Origin + _view.Way(13, -43, 34);
         body.Leg(1, landing, _view.Way(.3f, .6f, 1), _view.Way(.12f, .2f, 1));
