@@ -214,7 +214,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         var still = new Dictionary<string, float>(book.Pose(pose).Values);
         foreach (var (name, value) in book.Face(face).Values.Concat(own)) still[name] = value;
         var cast = light.Falling(at);
-        var rig = StillFigure.Of(who.Look, who.Wear, seen, MathF.Max(.5f, scale), still, prop, cast.Toward.X > 0 != layer.Has("flipped") ? 1 : -1,
+        var rig = StillFigure.Of(who.Look, who.Wear, seen, MathF.Max(.5f, scale * 1.5f), still, prop, cast.Toward.X > 0 != layer.Has("flipped") ? 1 : -1,
             (part, _) => layer.Has("hands") ? IsInHands(part) : isSeen?.Invoke(part) != false)
             .WithLoudMouth();
         using var atlas = rig.Atlas;
