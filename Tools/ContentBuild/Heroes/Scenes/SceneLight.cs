@@ -127,10 +127,11 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
     }, soft);
 
     /// <summary>Lights the edge of somebody who has a form in space, and is lit already.</summary>
-    public SKImage Along(SKImage figure, SKPoint face, float scale) => Relit(figure, c =>
+    /// <param name="isBefore">hands that lie on a body have no edge there</param>
+    public SKImage Along(SKImage figure, SKPoint face, float scale, bool isBefore = false) => Relit(figure, c =>
     {
         if (IsNear) Reach(c, figure, scale);
-        Graze(c, figure, face, scale);
+        if (!isBefore) Graze(c, figure, face, scale);
     });
 
     /// <summary>How far a small lamp shines on somebody.</summary>

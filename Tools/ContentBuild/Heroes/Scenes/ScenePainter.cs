@@ -155,7 +155,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         else if (layer.Has("bed")) painter = painter.Of(static form => form.Part == FigurePart.Ground, false);
         else painter.Shade(c);
         using var plain = painter.Paint(!layer.Has("lying"));
-        using var figure = light.Along(plain, face, scale);
+        using var figure = light.Along(plain, face, scale, hasHands);
         if (hasHands) LieOn(c, figure, light, face, scale);
         SceneLight.Draw(c, figure);
         return true;
