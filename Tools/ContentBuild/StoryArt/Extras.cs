@@ -162,6 +162,7 @@ sealed class Extras(LookBook book)
             HairLayer.Cap => true,
             HairLayer.Fringe => !extra.IsNeat || MathF.Abs(Curve.Points(part.Line)[^1].X) < 85,
             HairLayer.Side => !extra.IsNeat && part.Width > 28,
+            HairLayer.Shaven => extra.Cap == null,
             HairLayer.Top => extra.IsTousled,
             _ => !extra.IsNeat,
         };
@@ -192,6 +193,9 @@ sealed class Extras(LookBook book)
     static void Knitted(SKCanvas c, SKColor wool, float turn)
     {
         var (tone, front) = (Shades.Of(wool), turn * 26);
+        // the back of a turned head stands out on the other side
+        c.Translate(turn * -11, 0);
+        c.Scale(1 + .05f * MathF.Abs(turn), 1);
         using (var shadow = Geo.Svg($"M-98 -60 Q{front} -76 98 -60 L94 -30 Q{front} -48 -94 -30Z")) c.Fill(shadow, Tone.Dusk.Fade(.34f));
         using var dome = Curve.Closed($"-102,-74! -112,-114 -90,-154 -38,-174 {front * .4f},-177 42,-173 92,-152 112,-114 102,-74! {front},-96");
         using var fold = Curve.Closed($"-107,-92! -56,-108 {front},-113 56,-108 107,-92! 110,-68 104,-44! 54,-60 {front},-65 -54,-60 -104,-44! -110,-68");

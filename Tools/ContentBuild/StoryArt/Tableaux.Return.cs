@@ -34,8 +34,7 @@ sealed partial class Tableaux
             canvas.Move(_large.X, _large.Y + 14, () => Loan(canvas), 1.18f);
             canvas.Move(_large.X + 8, 598, () => Cradle(canvas));
         });
-        c.DrawImage(scene, 0, 0, SKSamplingOptions.Default);
-        c.Bloom(scene, .16f);
+        Print(c, scene);
     }
 
     /// <summary>The top of a counter or desk, which something on it lights.</summary>

@@ -128,9 +128,15 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
                 canvas.Spot(dice.Next(Width), dice.Next(Height), radius, radius, light.Light().Fade(.12f + dice.NextSingle() * .2f), .8f);
             }
         });
+        Print(c, scene);
+    }
+
+    /// <summary>In the strong colours of the stills that scenes.tsv tells.</summary>
+    static void Print(SKCanvas c, SKImage scene)
+    {
         using var vivid = ScenePainter.Vivid(1.6f);
-        using var print = new SKPaint { ColorFilter = vivid };
-        c.DrawImage(scene, 0, 0, SKSamplingOptions.Default, print);
+        using var film = new SKPaint { ColorFilter = vivid };
+        c.DrawImage(scene, 0, 0, SKSamplingOptions.Default, film);
         c.Bloom(scene, .12f);
     }
 }

@@ -155,7 +155,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         else if (layer.Has("bed")) painter = painter.Of(static form => form.Part == FigurePart.Ground, false);
         else painter.Shade(c);
         using var plain = painter.Paint(!layer.Has("lying"));
-        using var figure = light.Along(plain, face, scale);
+        using var figure = light.Along(plain, face, scale, hasHands);
         if (hasHands) LieOn(c, figure, light, face, scale);
         SceneLight.Draw(c, figure);
         return true;
@@ -214,7 +214,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         var still = new Dictionary<string, float>(book.Pose(pose).Values);
         foreach (var (name, value) in book.Face(face).Values.Concat(own)) still[name] = value;
         var cast = light.Falling(at);
-        var rig = StillFigure.Of(who.Look, who.Wear, seen, MathF.Max(.5f, scale), still, prop, cast.Toward.X > 0 != layer.Has("flipped") ? 1 : -1,
+        var rig = StillFigure.Of(who.Look, who.Wear, seen, MathF.Max(.5f, scale * 1.5f), still, prop, cast.Toward.X > 0 != layer.Has("flipped") ? 1 : -1,
             (part, _) => layer.Has("hands") ? IsInHands(part) : isSeen?.Invoke(part) != false)
             .WithLoudMouth();
         using var atlas = rig.Atlas;
@@ -276,6 +276,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         using var soft = layer.Blur > 0 ? SKImageFilter.CreateBlur(layer.Blur, layer.Blur, SKShaderTileMode.Clamp) : null;
         using var how = new SKPaint { ImageFilter = soft, ColorFilter = dark ?? air };
         if (_parts.Any(layer.Has) && !layer.Has("free")) LieOn(c, figure, light, face, scale);
+        if (layer.Has("wall")) SceneLight.Below(c, figure, SKMatrix.CreateTranslation(light.Aside(face) * 58 * scale, 26 * scale), 12 * scale);
         if (layer.Floor is { } floor)
             SceneLight.Below(c, figure, new SKMatrix(1, light.Aside(face) * -.9f, light.Aside(face) * .9f * floor, 0, .26f, .74f * floor, 0, 0, 1), 2 * scale);
         c.DrawImage(lit, 0, 0, SKSamplingOptions.Default, how);

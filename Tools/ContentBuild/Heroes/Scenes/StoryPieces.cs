@@ -288,6 +288,13 @@ static class StoryPieces
             c.Glow(-32, -56, 30, warm.Fade(.5f));
         }));
         Lit(-92, 6, 46, 96);
+        // a hall with its lamp
+        c.Fill(Curve.Poly(-92, 6, -82, 16, -82, 88, -92, 102), Tone.Hex("FFE8B0"), Tone.Hex("F8C888"));
+        c.Fill(Curve.Poly(-46, 6, -56, 16, -56, 88, -46, 102), Tone.Hex("FBDCA0"), Tone.Hex("F0B878"));
+        c.Fill(Curve.Poly(-82, 88, -56, 88, -46, 102, -92, 102), Tone.Hex("E8AC74"), Tone.Hex("D8945E"));
+        c.Trace($"-69,6! -69,14!", wood.Base, 1);
+        c.Fill(Curve.Poly(-73, 18, -65, 18, -67, 13, -71, 13), Tone.Hex("FFB858"));
+        c.Glow(-69, 18, 22, Tone.White.Fade(.9f));
         Lit(-24, 14, 52, 42);
         c.Trace($"2,14! 2,56!", wood.Base, 3.4f);
         c.Trace($"-24,35! 28,35!", wood.Base, 3.4f);

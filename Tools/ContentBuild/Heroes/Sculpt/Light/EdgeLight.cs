@@ -17,7 +17,7 @@ sealed class EdgeLight(GloryLight light, SKPoint face, float scale, float covers
     const float Line = 1.5f, Widest = 8, Least = .5f, Shortest = 24;
 
     /// <summary>How far each step reaches inwards, how much of its own colour the figure keeps there, and how much of the lamp's it takes.</summary>
-    static readonly (float Width, float Own, float Lamp)[] _steps = [(1, .85f, .3f), (.78f, .62f, .58f), (.52f, .34f, .88f)];
+    static readonly (float Width, float Own, float Lamp)[] _steps = [(1, 1.16f, .1f), (.66f, .95f, .36f), (.38f, .4f, .85f)];
 
     /// <param name="shape">what of the figure has an outline</param>
     public SKImage On(SKImage figure, SKImage shape)
