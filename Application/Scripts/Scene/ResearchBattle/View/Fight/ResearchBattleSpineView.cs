@@ -16,6 +16,9 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
 
     const float Calming = .16f;
 
+    /// <summary>From when on the attack's last blow falls, with which the hero comes out of the film.</summary>
+    const float LastBlow = 2.12f;
+
     /// <summary>So long one sees what the film's blow has done.</summary>
     const double Aftermath = .7;
 
@@ -86,6 +89,7 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
     {
         arrival.SetActive(true);
         life.SetActive(true);
+        skeletonAnimation.Play(BattleMotion.AttackSp, false)!.Seek(LastBlow);
         foreach (var enemy in _activeEnemeys) enemy.Land().Forget("enemy comes down");
     }
 
