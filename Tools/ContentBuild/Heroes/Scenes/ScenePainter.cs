@@ -225,6 +225,9 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         // hands that lie on something which was painted after the body
         if (layer.Has("hands"))
             rig = rig.Only(i => IsInHands(rig.Parts[i].Name));
+        // on somebody who lies the arms' own shadows would fall upwards
+        else if (MathF.Abs(turn) > 40)
+            rig = rig.Only(i => !rig.Parts[i].Name.StartsWith("shadow", StringComparison.Ordinal));
         var castOnArm = cast with { IsOnLimb = true, Depth = .85f };
         var up = (GloryPainter.Place(whole, matrix, "face") - GloryPainter.Place(whole, matrix, "head")).Unit();
         var figure = Planes.Shoot(rig.Unshaded(), Posed, view.Size, matrix, scale, layer.Has("head"),
