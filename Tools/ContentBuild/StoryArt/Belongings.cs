@@ -64,10 +64,11 @@ static class Belongings
         c.Move(Side / 2f, Side / 2f, () => paint(c), .95f);
     }));
 
-    public static void Stone(SKCanvas c, SKColor colour)
+    /// <param name="border">of white around it, as on a picture that lies on a dialog</param>
+    public static void Stone(SKCanvas c, SKColor colour, float border = 10)
     {
         c.Glow(0, 0, 218, colour.Light().Fade(.9f));
-        c.Facets([new(-18, -138), new(82, -104), new(132, -6), new(96, 104), new(-6, 136), new(-112, 88), new(-128, -44)], colour, .5f, 4, 10);
+        c.Facets([new(-18, -138), new(82, -104), new(132, -6), new(96, 104), new(-6, 136), new(-112, 88), new(-128, -44)], colour, .5f, 4, border);
         c.Sparkle(-74, -84, 40);
         c.Sparkle(108, 70, 22);
     }

@@ -29,9 +29,6 @@ sealed record GloryLight(SKColor Key, SKColor Dusk, SKPoint Toward)
     /// <summary>How much of it comes back from ground and sky into the shade of cloth, beside that of a glory.</summary>
     public float Bounce { get; init; } = 1;
 
-    /// <summary>The colour of a second lamp that stands low behind a hero in space, if there is one.</summary>
-    public SKColor? Below { get; init; }
-
     /// <summary>How wide the shade is and how softly its border follows the outline, in units of the figure.</summary>
     static readonly (float Width, float Soft)[] _body = [(26, 9), (84, 34)], _head = [(24, 8), (52, 24)], _limb = [(22, 8)];
 

@@ -16,7 +16,7 @@ sealed class ReadingStatue(HeroLook look, Costume wear) : TableStatue(look, wear
             [(-half, -high), (half, -high), (half, high), (-half, high)], .5f, .2f);
         // only his thumbs are before it
         foreach (var side in new[] { -1, 1 })
-            body.Arm(side, letter.At(side * (half + 3.5f), -high - 1.5f, -2.6f), View.Way(side, -.8f, -.1f), letter.Way(side * -.8f, .8f, 0), -letter.Front)
+            body.Arm(side, letter.At(side * (half + 3.5f), -high - 1.5f, -2.6f), View.Way(side, -.45f, 0), letter.Way(side * -1, .5f, 0), -letter.Front)
                 .Carry(.8f);
     }
 

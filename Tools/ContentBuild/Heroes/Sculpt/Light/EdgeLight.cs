@@ -9,7 +9,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// </summary>
 /// <param name="scale">pixels per unit of the head</param>
 /// <param name="covers">how near, in units of the head, something has to be to keep the light away</param>
-sealed class EdgeLight(GloryLight light, SKPoint face, float scale, float covers, bool isLow = false)
+sealed class EdgeLight(GloryLight light, SKPoint face, float scale, float covers)
 {
     const int Coarse = 2;
 
@@ -17,7 +17,7 @@ sealed class EdgeLight(GloryLight light, SKPoint face, float scale, float covers
     const float Line = 1.5f, Widest = 8, Least = .5f, Shortest = 24;
 
     /// <summary>How far each step reaches inwards, how much of its own colour the figure keeps there, and how much of the lamp's it takes.</summary>
-    static readonly (float Width, float Own, float Lamp)[] _steps = [(1, .85f, .3f), (.78f, .62f, .58f), (.52f, .34f, .88f)];
+    static readonly (float Width, float Own, float Lamp)[] _steps = [(1, 1.16f, .1f), (.66f, .95f, .36f), (.38f, .4f, .85f)];
 
     /// <param name="shape">what of the figure has an outline</param>
     public SKImage On(SKImage figure, SKImage shape)
@@ -126,7 +126,6 @@ sealed class EdgeLight(GloryLight light, SKPoint face, float scale, float covers
         var far = SKPoint.Distance(at, face) / scale;
         // the further from the face, the thinner
         var width = Widest * light.Rim * looks * (1 - .7f * Vectors.Step(150, 800, far));
-        if (isLow) width = Widest * 1.3f * looks * Vectors.Step(200, 450, (at.Y - face.Y) / scale);
         if (width < Least) return 0;
         // a strand or a finger would be all light
         width = MathF.Min(width, .32f * Free(at - way.Times(2 * scale), way.Times(-1), 30, inside => !holds(inside)));

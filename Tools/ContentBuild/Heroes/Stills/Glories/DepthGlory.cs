@@ -28,33 +28,14 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
             c.Stroke($"{x - 90},{y} {x},{y + 14} {x + 90},{y - 4}", 9 - y * .03f, Tone.Hex("FFF6D8").Fade(.8f), .5f, .02f);
         }
         Beams(c, new(780, -260), Tone.Hex("FFE9A8").Fade(.62f), (14, 8), (-3, 5), (31, 10), (48, 6), (-16, 7));
-        Reef(c, $"-40,1400! -40,1080 60,1060 120,1140 200,1170 250,1260 350,1300 400,1400!", "8A4AB8", "3A2A8A");
-        Reef(c, $"1000,1400! 1000,1040 930,1080 880,1180 790,1220 740,1310 680,1400!", "7A4AC0", "3A2A8A");
-        Weeds(c);
+        Reef(c, $"-40,1400! -40,1080 60,1060 120,1140 200,1170 250,1260 350,1300 400,1400!", "2A4AA8", "12184E");
+        Reef(c, $"1000,1400! 1000,1040 930,1080 880,1180 790,1220 740,1310 680,1400!", "2444A0", "12184E");
         Stream(c, "304,440 210,270 90,190 -50,150", Tone.Hex("8AF0FF"), 6, 34, 46, 50);
         c.Layer(SKBlendMode.SrcOver, () =>
         {
             new Koi("340,190 410,150 490,160 560,212", 28, 1).Draw(c);
             new Koi("930,130 870,104 800,116 750,92", 23, -1).Draw(c);
         }, 2);
-    }
-
-    /// <summary>Red as only those are that grow in deep clear water; the current bows them all, and those further off are blue.</summary>
-    void Weeds(SKCanvas c)
-    {
-        string[] tones = ["D8409A", "F06AA8", "B04AD0", "F88AC0"];
-        for (var row = 0; row < 3; row++)
-            c.Layer(SKBlendMode.SrcOver, () =>
-            {
-                for (var x = -60f; x < Width; x += 34 + Dice.Next(26))
-                {
-                    var (tall, bow, wide) = (360 - 80 * row + Dice.Next(130), 50 + Dice.Next(50), 30 + 8 * row + Dice.Next(16));
-                    var tone = Tone.Hex(tones[Dice.Next(4)]).Mix(Tone.Hex("2A5AC8"), .62f - .28f * row);
-                    c.Stroke($"{x},1400 {x + bow * .3f},{1400 - tall * .4f} {x - bow * .2f},{1400 - tall * .7f} {x - bow},{1400 - tall}", wide, tone, .4f, 0);
-                    c.Stroke($"{x},1400 {x + bow * .3f},{1400 - tall * .4f} {x - bow * .2f},{1400 - tall * .7f} {x - bow},{1400 - tall}", wide * .16f,
-                        tone.Mix(Tone.Hex("FFD8E0"), .4f), .4f, 0);
-                }
-            }, 5 - row * 1.5f);
     }
 
     static void Reef(SKCanvas c, FormattableString outline, string top, string bottom)
