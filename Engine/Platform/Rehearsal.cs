@@ -32,8 +32,13 @@ sealed class Rehearsal : IDisposable
     void Run()
     {
         if (!_gl.Take()) return;
-        using (var context = PictureSurface.CreateContext())
+        try
+        {
+            using var context = PictureSurface.CreateContext();
             if (context != null) DrawAll(context);
+        }
+        // Here it would end the game, which can do without this.
+        catch (Exception fault) { Log.Warning($"OpenGL does not get ready beside the frames: {fault.Message}"); }
         _gl.Leave();
     }
 

@@ -38,8 +38,11 @@ sealed class Crowd(SKSizeI size, float nearest) : IDisposable
     }
 
     /// <summary>What lies between us and somebody who stands further off than the nearest.</summary>
-    public SKColorFilter Air(SceneLight light, float far) =>
-        SKColorFilter.CreateBlendMode(light.Far.Mix(light.Key, .5f).Mix(Tone.White, .2f).Fade(.24f * Math.Clamp(1 - far / nearest, 0, .8f)), SKBlendMode.SrcATop);
+    public SKColorFilter Air(SceneLight light, float far)
+    {
+        var air = light.Far.Mix(light.Key, .5f).Mix(Tone.White, .2f);
+        return SKColorFilter.CreateBlendMode(air.Fade(.24f * Math.Clamp(1 - far / nearest, 0, .8f)), SKBlendMode.SrcATop);
+    }
 
     public void Dispose() => _behind.Dispose();
 }

@@ -221,7 +221,7 @@ static class RoomPieces
     {
         var wool = Shades.Of(layer.Or(Tone.Hex("6A7CD8")));
         using var shape = Curve.Closed("-520,40! -300,-10 -130,24 10,-16 150,22 320,-8 520,36! 560,1100! -560,1100!");
-        c.Throw(shape, 0, -12);
+        c.Layer(SKBlendMode.SrcOver, () => c.Throw(shape, 0, -7), 9);
         c.Part(shape, wool, 2.6f, 1.4f);
         c.Inside(shape, () =>
         {

@@ -103,10 +103,14 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
         var (middle, side) = (face + new SKPoint(0, 120 * scale), new SKPoint(way.X, way.Y * .5f).Unit());
         // a lamp close behind somebody lights no side of them
         var full = Math.Clamp(MathF.Abs(Lamp.X - face.X) / (260 * scale) - .3f, 0, 1);
-        Within(c, figure, SKBlendMode.Multiply, () => c.Wash(SKBlendMode.SrcOver, middle + side.Times(40 * scale), middle + side.Times(-230 * scale),
-            Tone.White, Tone.White.Mix(Dusk, .3f * full), Tone.White.Mix(Shade, .62f * full)));
+        // hands in the shade would look sore with as much of it as clothes take
+        Within(c, figure, SKBlendMode.Multiply, () => Darken(.5f));
+        Tint(c, figure, () => Darken(.6f));
         Within(c, figure, SKBlendMode.SoftLight, () => c.Wash(SKBlendMode.SrcOver, middle + side.Times(220 * scale), middle + side.Times(-20 * scale),
             Key.Mix(Tone.White, .3f).Fade(.6f * full), Key.Fade(.2f * full), Key.Fade(0)));
+
+        void Darken(float share) => c.Wash(SKBlendMode.SrcOver, middle + side.Times(40 * scale), middle + side.Times(-230 * scale),
+            Tone.White, Tone.White.Mix(Dusk, .3f * share * full), Tone.White.Mix(Shade, .62f * share * full));
     }
 
     /// <summary>To which side shadows fall: 1 is the right.</summary>
@@ -123,10 +127,11 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
     }, soft);
 
     /// <summary>Lights the edge of somebody who has a form in space, and is lit already.</summary>
-    public SKImage Along(SKImage figure, SKPoint face, float scale) => Relit(figure, c =>
+    /// <param name="isBefore">hands that lie on a body have no edge there</param>
+    public SKImage Along(SKImage figure, SKPoint face, float scale, bool isBefore = false) => Relit(figure, c =>
     {
         if (IsNear) Reach(c, figure, scale);
-        Graze(c, figure, face, scale);
+        if (!isBefore) Graze(c, figure, face, scale);
     });
 
     /// <summary>How far a small lamp shines on somebody.</summary>

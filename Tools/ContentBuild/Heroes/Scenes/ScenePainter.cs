@@ -155,7 +155,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         else if (layer.Has("bed")) painter = painter.Of(static form => form.Part == FigurePart.Ground, false);
         else painter.Shade(c);
         using var plain = painter.Paint(!layer.Has("lying"));
-        using var figure = light.Along(plain, face, scale);
+        using var figure = light.Along(plain, face, scale, hasHands);
         if (hasHands) LieOn(c, figure, light, face, scale);
         SceneLight.Draw(c, figure);
         return true;
@@ -214,7 +214,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         var still = new Dictionary<string, float>(book.Pose(pose).Values);
         foreach (var (name, value) in book.Face(face).Values.Concat(own)) still[name] = value;
         var cast = light.Falling(at);
-        var rig = StillFigure.Of(who.Look, who.Wear, seen, MathF.Max(.5f, scale), still, prop, cast.Toward.X > 0 != layer.Has("flipped") ? 1 : -1,
+        var rig = StillFigure.Of(who.Look, who.Wear, seen, MathF.Max(.5f, scale * 1.5f), still, prop, cast.Toward.X > 0 != layer.Has("flipped") ? 1 : -1,
             (part, _) => layer.Has("hands") ? IsInHands(part) : isSeen?.Invoke(part) != false)
             .WithLoudMouth();
         using var atlas = rig.Atlas;
@@ -225,6 +225,9 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         // hands that lie on something which was painted after the body
         if (layer.Has("hands"))
             rig = rig.Only(i => IsInHands(rig.Parts[i].Name));
+        // on somebody who lies the arms' own shadows would fall upwards
+        else if (MathF.Abs(turn) > 40)
+            rig = rig.Only(i => !rig.Parts[i].Name.StartsWith("shadow", StringComparison.Ordinal));
         var castOnArm = cast with { IsOnLimb = true, Depth = .85f };
         var up = (GloryPainter.Place(whole, matrix, "face") - GloryPainter.Place(whole, matrix, "head")).Unit();
         var figure = Planes.Shoot(rig.Unshaded(), Posed, view.Size, matrix, scale, layer.Has("head"),

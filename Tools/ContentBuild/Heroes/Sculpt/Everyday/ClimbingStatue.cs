@@ -9,8 +9,9 @@ sealed class ClimbingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
     static readonly Stuff _shadow = Stuff.Of("6A5AA8", glow: .3f) with { Kind = "shadow" };
 
     protected override Place Hips { get; } = _view.Turned(-20, 12, 9);
-    protected override Place Chest => _view.Turned(20, 16, -10) with { Origin = Hips.At(0, 29, 5) };
+    protected override Place Chest => _view.Turned(22, 24, -12) with { Origin = Hips.At(0, 29, 5) };
     protected override Vector3 Wind => _view.Way(-6, 4, -16);
+    protected override float Hands => 1.15f;
     public override float Away => 100;
     public override Place? Table => Step;
 
@@ -19,7 +20,7 @@ sealed class ClimbingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        body.Arm(-1, body.Shoulder(-1) + _view.Way(-22, -14, 22), _view.Way(-.2f, -1, -.5f), _view.Way(-.7f, 0, .7f), _view.Way(.1f, 1, .35f)).Fist();
+        body.Arm(-1, body.Shoulder(-1) + _view.Way(-20, -6, 28), _view.Way(-.2f, -1, -.5f), _view.Way(-.5f, .35f, .8f), _view.Way(0, 1, -.2f)).Fist();
         body.Arm(1, body.Shoulder(1) + _view.Way(17, -26, 11), _view.Way(1, .25f, -.7f), _view.Way(-.5f, -.2f, 1), _view.Way(.7f, .6f, .3f)).Fist();
         var landing = Hips.Origin + _view.Way(13, -43, 34);
         body.Leg(1, landing, _view.Way(.3f, .6f, 1), _view.Way(.12f, .2f, 1));

@@ -158,7 +158,7 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
             // it stands up at the neck, rolls over and falls on the shoulders; its sides meet in front
             var (turn, back, roll) = (.25f + v, (1 - MathF.Cos(v * MathF.Tau)) / 2, u * 2.8f);
             return body.On(.815f + .01f * back + (.045f + .025f * back) * MathF.Sin(roll) - .03f * u * back, turn,
-                1 + _vest * u + (1.4f + 2.6f * back) * (1 - MathF.Cos(roll)));
+                1 + _vest * u + (.6f + 3.4f * back) * (1 - MathF.Cos(roll)));
         }, .8f, fabrics.Lining, 24, 80);
         foreach (var side in new[] { -1, 1 })
             clay.Tube(fabrics.TopTrim, body.Chest.Front, [.. Enumerable.Range(0, 7).Select(i =>
