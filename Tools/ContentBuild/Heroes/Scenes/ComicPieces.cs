@@ -30,7 +30,6 @@ static class ComicPieces
     /// <summary>Wells up along the lower lid whose middle is at 0, and runs down the cheek.</summary>
     public static void Tear(SKCanvas c)
     {
-        // it wells up along the lid, and one runs down the cheek
         c.Stroke($"-20,-5 -8,1 6,1 18,-4", 6, Tone.White.Fade(.75f), .2f, .2f);
         c.Stroke($"-18,-2 -7,3.4 6,3.4 16,-1", 1.6f, Edge.Fade(.45f), .2f, .2f);
         c.Stroke($"-8,4 -10,16 -9,28 -10,40", 4.4f, Tone.White.Fade(.6f), .5f, 1);
