@@ -182,4 +182,20 @@ static class FirstStrokes
             };
         }
     }
+
+    /// <summary>A shader has a program of its own for what lies on pixels or between them, and for pictures with smaller copies of themselves.</summary>
+    public static IEnumerable<Action<SKCanvas>> Of(Material material, GRContext context)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(Side - 1, Side - 1, Pixels.Order));
+        using var picture = surface.Snapshot();
+        using var sent = picture.ToTextureImage(context, true);
+        using var paint = new SKPaint { IsAntialias = true, Color = SKColors.White };
+        foreach (var seen in new[] { picture, sent })
+        {
+            using var shader = seen.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Smooth, SKMatrix.CreateScale(.5f, .5f));
+            material.SetTextures(seen);
+            foreach (var shift in new[] { 0, .5f })
+                yield return canvas => material.Draw(canvas, paint, SKRect.Create(shift, shift, Side, Side), shader, SKColors.White);
+        }
+    }
 }

@@ -18,9 +18,10 @@ sealed unsafe class PictureSurface : IDisposable
     readonly SDL_GLContextState* _gl;
     readonly GRContext? _context;
     readonly TextureSender? _sender;
+    readonly HashSet<string> _shaders = [];
     SKSurface? _surface;
     (int, int) _size;
-    IEnumerator<Action<SKCanvas>>? _firstStrokes;
+    IEnumerator<Action<SKCanvas>>? _firstStrokes, _newStrokes;
     Rehearsal? _rehearsal;
     long _flushed;
     TimeSpan _pace;
@@ -59,7 +60,7 @@ sealed unsafe class PictureSurface : IDisposable
     }
 
     /// <summary>Whether OpenGL knows the usual kinds of strokes, and nothing is rehearsed any more.</summary>
-    public bool IsWarm => _firstStrokes == null && _rehearsal == null;
+    public bool IsWarm => _firstStrokes == null && _newStrokes == null && _rehearsal == null;
 
     /// <summary>Lets OpenGL get ready beside the frames for what the game will show, now that its typeface is known.</summary>
     public void Rehearse()
@@ -87,7 +88,9 @@ sealed unsafe class PictureSurface : IDisposable
             Flush(_size.Item1 * _size.Item2);
             SDL_GL_SwapWindow(_window);
             if (_rehearsal is { IsOver: true }) EndRehearsal();
-            if (_firstStrokes != null && _rehearsal == null) DrawFirstStrokes();
+            if (_shaders.Count < Material.Used.Count) _newStrokes ??= NewShaders(_context).GetEnumerator();
+            if (_newStrokes != null) Draw(ref _newStrokes);
+            else if (_firstStrokes != null && _rehearsal == null) Draw(ref _firstStrokes);
             _sender?.IsPaused = false;
             return;
         }
@@ -100,24 +103,28 @@ sealed unsafe class PictureSurface : IDisposable
         SDL_UpdateWindowSurface(_window);
     }
 
+    /// <summary>Those that a screen has brought, as it opens: in the middle of its film OpenGL would stop for each.</summary>
+    IEnumerable<Action<SKCanvas>> NewShaders(GRContext context) =>
+        Material.Used.Where(_shaders.Add).ToList().SelectMany(name => FirstStrokes.Of(Material.Create(name)!, context));
+
     void EndRehearsal()
     {
         _rehearsal?.Dispose();
         _rehearsal = null;
     }
 
-    /// <summary>Some after each of the first pictures, where the next one covers them.</summary>
-    void DrawFirstStrokes()
+    /// <summary>Some after each picture, where the next one covers them.</summary>
+    void Draw(ref IEnumerator<Action<SKCanvas>>? strokes)
     {
         var began = Stopwatch.GetTimestamp();
         while (Stopwatch.GetElapsedTime(began).TotalMilliseconds < FirstStrokesMilliseconds)
         {
-            if (!_firstStrokes!.MoveNext())
+            if (!strokes!.MoveNext())
             {
-                _firstStrokes = null;
+                strokes = null;
                 return;
             }
-            FirstStrokes.Draw(_firstStrokes.Current, _surface!.Canvas);
+            FirstStrokes.Draw(strokes.Current, _surface!.Canvas);
             _context!.Flush();
         }
     }
@@ -153,6 +160,7 @@ sealed unsafe class PictureSurface : IDisposable
         SentPictures.Sender = null;
         _sender?.Dispose();
         EndRehearsal();
+        _newStrokes?.Dispose();
         _firstStrokes?.Dispose();
         _context?.Dispose();
         if (_gl != null) SDL_GL_DestroyContext(_gl);

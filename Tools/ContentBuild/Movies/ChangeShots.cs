@@ -13,7 +13,10 @@ static class ChangeShots
     /// <summary>How long they are seen together.</summary>
     public const double Length = Whole + Legs + Head + Pride + Hand;
 
-    static readonly Dictionary<string, double> _seen = new() { ["whole"] = Whole, ["legs"] = Legs, ["own"] = Legs, ["head"] = Head, ["pride"] = Pride, ["hand"] = Hand };
+    static readonly Dictionary<string, double> _seen = new()
+    {
+        ["whole"] = Whole, ["legs"] = Legs, ["own"] = Legs, ["head"] = Head, ["pride"] = Pride, ["hand"] = Hand,
+    };
 
     /// <param name="row">of changes.tsv</param>
     /// <param name="part">a file of the folder of shots</param>

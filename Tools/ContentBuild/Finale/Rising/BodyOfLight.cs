@@ -10,7 +10,8 @@ namespace Pelso.ContentBuild.Finale;
 /// <param name="figure">of a <see cref="StatueOfLight"/></param>
 sealed class BodyOfLight(SculptPainter figure, Suit suit)
 {
-    readonly SKColor _line = suit.Colour.Mix(Tone.Hex("5A2CA0"), .5f), _shade = suit.Colour.Mix(Tone.White, .3f), _pale = suit.Colour.Mix(Tone.White, .78f);
+    readonly SKColor _line = suit.Colour.Mix(Tone.Hex("5A2CA0"), .5f), _shade = suit.Colour.Mix(Tone.White, .3f),
+        _pale = suit.Colour.Mix(Tone.White, .78f);
 
     /// <summary>From the heart outwards.</summary>
     readonly SKColor[] _prism =

@@ -248,7 +248,7 @@ sealed class HairPainter
             .Select(p => SKPoint.Distance(p, root)).DefaultIfEmpty().Max();
     }
 
-    /// <summary>Where hair is long only on the crown, its roots are sparse on the forehead, and short strands rise from there, none as high as the next.</summary>
+    /// <summary>Where hair is long only on the crown, its roots are sparse on the forehead, and short strands rise there, none as high as the next.</summary>
     public void Hairline(SKCanvas c)
     {
         const int roots = 13;

@@ -266,7 +266,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         bool IsInHands(string part)
         {
             var side = layer.Has("right") ? "R" : "";
-            return part.StartsWith("weapon", StringComparison.Ordinal) || part.StartsWith("fore" + side, StringComparison.Ordinal) && !layer.Has("bare")
+            return part.StartsWith("weapon", StringComparison.Ordinal) || part.StartsWith("fore" + side, StringComparison.Ordinal)
                 || Enum.GetNames<HandShape>().Any(shape => part.StartsWith($"hand{shape}{side}", StringComparison.Ordinal)
                     || part.StartsWith($"thumb{shape}{side}", StringComparison.Ordinal));
         }
