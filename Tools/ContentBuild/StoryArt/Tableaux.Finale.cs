@@ -60,18 +60,23 @@ sealed partial class Tableaux
         scene.Wash(SKBlendMode.Multiply, default, new SKPoint(0, Height), Tone.Hex("E4E0FF"), Tone.Hex("FFCDBE"), Tone.Hex("DCC4F4"));
         scene.Glow(850, 210, 560, Tone.Gold.Light().Fade(.9f));
         scene.Glow(850, 210, 150, Tone.White);
-        Field(scene, 242, 548, -3, "うれしい", Tone.Gold, "鳴りました");
-        Field(scene, 1146, 548, 3, "さみしい", Tone.Blue, "切れる音");
+        using var cord = Geo.Svg($"M-10 418 L138 426 L358 438 Q667 452 1030 438 L1250 426 L1344 418");
+        scene.Line(cord, Tone.Ink, 7);
+        scene.Line(cord, Tone.Hex("E8B48C"), 3);
+        Field(scene, 242, 548, 3, "うれしい", Tone.Gold, "鳴りました");
+        Field(scene, 1146, 548, -3, "さみしい", Tone.Blue, "切れる音");
         var eyes = new SKPoint(667, 256);
         Somebody(scene, Lamp(Hour.Dawn, 900, 120, Tone.Gold.Light()), eyes, .8f, $"{Pelka}/1 phone gentle Turn=.1 GazeX=-.5 GazeY=.7 MouthOpen=.3", -6);
         foreach (var side in new[] { -1, 1 }) scene.Move(eyes.X + side * 52 + 4, eyes.Y + 62 - side * 6, () => ComicPieces.Weeping(scene), 1.25f, -6);
     }, Hour.Dawn);
 
-    /// <summary>It hangs from the railing.</summary>
+    /// <summary>It hangs from a cord, in the light of the morning.</summary>
     /// <param name="answer">written by somebody who has never filled in anything</param>
     static void Field(SKCanvas c, float x, float y, float turn, string name, SKColor ink, string answer) => c.Move(x, y, () =>
     {
-        c.Sheet(new(-170, -112, 170, 112), 8, Tone.Paper);
+        using var sheet = Geo.Round(new(-170, -112, 170, 112), 8);
+        c.Shadow(sheet, 18, 9);
+        c.Sheet(new(-170, -112, 170, 112), 8, Tone.Hex("FFEBD2"));
         using var field = Geo.Round(new(-150, -54, 150, 94), 6);
         foreach (var clip in new[] { -110, 110 })
         {
@@ -80,8 +85,9 @@ sealed partial class Tableaux
             c.Fill(peg, ink.Light(), ink);
         }
         c.Text(name, -148, -82, TextStyle.Button.At(32), Tone.Ink);
-        c.Fill(field, Tone.White);
+        c.Fill(field, Tone.Hex("FFF8EA"));
         c.Line(field, ink, 5);
+        c.Inside(sheet, () => c.Wash(SKBlendMode.Multiply, new SKPoint(x < Width / 2 ? 170 : -170, -112), 420, Tone.White, Tone.Hex("FFE4CC"), Tone.Hex("D0B4DC")));
         for (var i = 0; i < answer.Length; i++)
             c.Move((i - (answer.Length - 1) / 2f) * 52, 20 + i * 37 % 17 - 8,
                 () => c.Text(answer[i..(i + 1)], 0, 0, TextStyle.Note.At(46 + i * 5 % 9), ink.Shade(2), Align.Center), turn: i * 29 % 19 - 9);

@@ -29,7 +29,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
     static readonly (int Hero, float X, float Y, float Size, float Turn, string Words)[] _listening =
     [
         (5, 146, 250, .39f, 6, "clasp sad Tears=0 Turn=.5"), (2, 868, 180, .42f, -6, "folds sad Tears=0 Turn=-.4"),
-        (4, 300, 180, .4f, 5, "think serious Turn=.4"), (3, 1004, 310, .43f, -9, "clasp sad Tears=0 Turn=-.5"),
+        (4, 300, 180, .4f, 5, "think serious Turn=.4"), (3, 970, 316, .43f, -9, "clasp sad Tears=0 Turn=-.5"),
         (1, 442, 226, .43f, 6, "chest serious Turn=.3"), (Roku, 650, 196, .5f, -3, "leans gentle Turn=-.1"),
     ];
 
@@ -73,6 +73,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         using var crowd = new Crowd(Whole, _listening[^1].Size);
         foreach (var (hero, x, y, size, turn, words) in _listening) Somebody(scene, light, new(x, y), size, $"{hero}/1 {words}", turn, crowd: crowd);
         using var wall = Geo.Svg($"M1092 0 H{Width} V{Height} H1092Z");
+        scene.Shadow(wall, -16, 6);
         scene.Fill(wall, Tone.Hex("4A3860"), Tone.Hex("2A2048"));
         scene.Glow(1214, 260, 420, Tone.Gold.Fade(.35f));
         NightDesk.Signals(scene, new(1124, -60, 1362, 530), 4, 10);
@@ -90,7 +91,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
     {
         Somebody(scene, Lamp(Hour.Day, 1050, 440, Tone.HoloCyan, .8f), new(Width / 2, 280), .76f,
             FormattableString.Invariant($"{Pelka}/1 present normal Turn=.6 GazeX=.7 GazeY=.4 EyeL={eyes} EyeR={eyes} MouthOpen={mouth}"));
-        scene.Layer(SKBlendMode.Screen, () => scene.Glow(1010, 560, 190, Tone.HoloCyan.Fade(.5f)));
+        scene.Layer(SKBlendMode.Screen, () => scene.Glow(1000, 580, 230, Tone.Blue.Light().Fade(.75f)));
         scene.Move(1022, 452, () => Belongings.Stone(scene, Attr.Blue.Color(), 0), .6f, 8);
     });
 

@@ -45,10 +45,8 @@ static class ComicPieces
         c.Stroke($"-21,-7 -9,0 6,0 20,-6", 5, Tone.White.Fade(.85f), .2f, .2f);
         var wet = Water.Mix(Edge, .2f);
         c.Stroke($"-1,-2 0,12 1,24 0,38", 14, wet.Fade(.3f), 1, .2f);
-        c.Stroke($"11,-3 12,6 12,12 11,20", 7, wet.Fade(.26f), 1, .1f);
-        c.Stroke($"-4,1 -4,10 -3,20", 4.4f, Tone.White.Fade(.9f), .6f, .2f);
-        c.Stroke($"-3,26 -3,30 -3,35", 3.4f, Tone.White.Fade(.8f), .4f, .2f);
-        c.Stroke($"10,2 11,6 10,11", 2.6f, Tone.White.Fade(.8f), .5f, .2f);
+        c.Stroke($"-3,-4 -5,8 -3,20 -4,32", 3.6f, Tone.White.Fade(.85f), .3f, .9f);
+        c.Spot(-4, 34, 4, 5.4f, Tone.White.Fade(.9f), .6f);
         c.Spot(-15, -3, 3.4f, 2.4f, Tone.White, .8f);
     }
 

@@ -106,9 +106,12 @@ static class StoryPieces
     }
 
     /// <summary>The one that the book is about, in the snow.</summary>
-    static void Bear(SKCanvas c) => c.Move(76, -12, () =>
+    static void Bear(SKCanvas c) => c.Layer(SKBlendMode.Multiply, () => c.Move(94, -5, () =>
     {
-        var (fur, dark) = (Shades.Of(Tone.Hex("B87444")), Tone.Hex("4A2A34"));
+        // printed on a page that leans back
+        c.Skew(.16f, 0);
+        c.Scale(1.1f, .84f);
+        var (fur, dark) = (Shades.Of(Tone.Hex("DCA478")), Tone.Hex("7A4A4C"));
         foreach (var side in new[] { -1, 1 })
         {
             using var ear = Geo.Disc(side * 21, -19, 9);
@@ -122,7 +125,7 @@ static class StoryPieces
         c.Fill(nose, dark);
         c.Stroke($"-6,12 0,15 6,12", 2, dark);
         foreach (var x in new[] { -16, 16 }) c.Stroke($"{x - 6},-4 {x},0 {x + 6},-4", 2.6f, dark, .6f, .4f);
-    }, 1.3f, 5);
+    }, 1.15f, 3));
 
     /// <summary>A door at night that has opened: 0 is the middle of its upper edge, the light falls out to us.</summary>
     static void Doorway(SKCanvas c, SceneLayer layer)
