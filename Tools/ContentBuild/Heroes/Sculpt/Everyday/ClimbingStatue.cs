@@ -16,7 +16,7 @@ sealed class ClimbingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
     public override Place? Table => Step;
 
     /// <summary>The one on which the foremost foot is.</summary>
-    Place Step => _view with { Origin = Hips.Origin + _view.Way(0, -55, 58) };
+    Place Step => _view with { Origin = Hips.Origin + _view.Way(0, -55, 67) };
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
@@ -28,7 +28,7 @@ sealed class ClimbingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
         clay.As(FigurePart.Ground, () =>
         {
             clay.Stairs(Step);
-            clay.Ball(_shadow, _view with { Origin = landing + _view.Way(2, -11.6f, 5) }, 7, .3f, 12);
+            clay.Ball(_shadow, _view with { Origin = landing + _view.Way(6, -11.6f, 6) }, 11, .3f, 9);
         });
     }
 }
