@@ -72,6 +72,7 @@ async Task Start()
 async Task Boot()
 {
     await content;
+    window!.Rehearse();
     if (options.IsLive) LiveFiles.Follow(Path.Combine(options.ContentFolder, "..", ".."), CancellationToken.None).Forget("live files");
     ServerInside.Game = server == null ? null : (await server).Game;
     HttpRequestManager.BaseURL = options.Server ?? (await server!).Address.GetLeftPart(UriPartial.Authority);

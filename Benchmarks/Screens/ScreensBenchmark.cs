@@ -44,6 +44,7 @@ static class ScreensBenchmark
             await walk.Wait(PreloadSeconds);
             await sample.Prepare(walk);
             // In the game, the title has long paid for what OpenGL prepares with its first pictures.
+            game.Window.Rehearse();
             do
             {
                 World.Touch();

@@ -5,7 +5,7 @@ namespace Pelso.Engine.Drawing;
 /// </summary>
 static class FirstStrokes
 {
-    const int Side = 16;
+    public const int Side = 16;
 
     static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear), Shrunk = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
@@ -16,18 +16,26 @@ static class FirstStrokes
 
     static readonly Place[] Places =
     [
-        new(0, 0, 0, false), new(.5f, 0, 0, false), new(.5f, 0, 0, true),
-        new(.5f, 10, 0, false), new(.5f, 10, 0, true), new(.5f, 10, .3f, false), new(.5f, 10, .3f, true),
+        new(0, 0, 0), new(.5f, 0, 0), new(.5f, 10, 0), new(.5f, 10, .3f),
+        new(.5f, 0, 0, Cut.Slant), new(.5f, 10, 0, Cut.Slant), new(.5f, 10, .3f, Cut.Slant),
+        new(0, 0, 0, Cut.Turned), new(.5f, 0, 0, Cut.Turned), new(.5f, 10, 0, Cut.Turned),
+        new(0, 0, 0, Cut.Upright), new(.5f, 0, 0, Cut.Upright), new(.5f, 10, 0, Cut.Upright),
     ];
 
-    /// <summary>How a picture lies on the screen: on its pixels or between them, upright, turned or leaning, whole or cut.</summary>
-    readonly record struct Place(float Shift, float Turn, float Lean, bool IsCut)
+    /// <summary>What is seen of a picture: all, or what lies in a parallelogram, a turned or an upright rectangle.</summary>
+    enum Cut { None, Slant, Turned, Upright }
+
+    /// <summary>How a picture lies on the screen: on its pixels or between them, upright, turned or leaning.</summary>
+    readonly record struct Place(float Shift, float Turn, float Lean, Cut Cut = Cut.None)
     {
         public void Lay(SKCanvas canvas)
         {
+            if (Cut == Cut.Turned) canvas.RotateDegrees(5);
+            if (Cut is Cut.Turned or Cut.Upright) canvas.ClipRect(new(1.3f, 1.3f, Side - 4.3f, Side - 4.3f), SKClipOperation.Intersect, true);
+            if (Cut == Cut.Turned) canvas.RotateDegrees(-5);
             canvas.RotateDegrees(Turn);
             canvas.Skew(Lean, 0);
-            if (!IsCut) return;
+            if (Cut != Cut.Slant) return;
             using var outline = Geo.Poly(0, new(1, 1), new(Side, 1), new(Side - 4, Side), new(1, Side));
             canvas.ClipPath(outline, SKClipOperation.Intersect, true);
         }
@@ -66,7 +74,7 @@ static class FirstStrokes
     {
         using var tint = SKColorFilter.CreateBlendMode(SKColors.Teal, SKBlendMode.Modulate);
         foreach (var place in Places)
-            foreach (var blend in new[] { SKBlendMode.SrcOver, SKBlendMode.Plus })
+            foreach (var blend in place.Cut is Cut.None or Cut.Slant ? new[] { SKBlendMode.SrcOver, SKBlendMode.Plus } : [SKBlendMode.SrcOver])
                 foreach (var filter in new[] { null, tint })
                     foreach (var colors in new[] { White, Faint, [.. White, .. Faint] })
                         yield return canvas =>
@@ -79,15 +87,17 @@ static class FirstStrokes
                                 canvas.DrawImage(picture, place.Shift, place.Shift, Smooth, paint);
                             }
                         };
-        // What a mask cuts to the shape of a picture.
-        yield return canvas =>
-        {
-            using var shape = picture.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Smooth);
-            using var keep = new SKPaint { Shader = shape, BlendMode = SKBlendMode.DstIn };
-            canvas.SaveLayer();
-            canvas.DrawPaint(keep);
-            canvas.Restore();
-        };
+        // What a mask cuts to the shape of a picture, itself in another mask.
+        foreach (var place in Places.Where(static place => place is { Shift: 0, Turn: 0 }))
+            yield return canvas =>
+            {
+                using var shape = picture.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Smooth);
+                using var keep = new SKPaint { Shader = shape, BlendMode = SKBlendMode.DstIn };
+                place.Lay(canvas);
+                canvas.SaveLayer();
+                canvas.DrawPaint(keep);
+                canvas.Restore();
+            };
     }
 
     /// <summary>Figures, which may fade or flash, and whose eyes are cut to their rims.</summary>
@@ -109,14 +119,17 @@ static class FirstStrokes
                         if (rim != null) canvas.ClipPath(rim, SKClipOperation.Intersect, true);
                         canvas.DrawVertices(corners, SKBlendMode.Modulate, paint);
                     };
-        yield return canvas =>
-        {
-            using var paint = new SKPaint { Shader = shader, ColorFilter = flash };
-            canvas.DrawVertices(ending, SKBlendMode.Modulate, paint);
-        };
+        foreach (var filter in new[] { null, flash })
+            foreach (var color in new[] { White[0], Faint[0] })
+                yield return canvas =>
+                {
+                    using var paint = new SKPaint { Shader = shader, ColorFilter = filter, Color = color };
+                    canvas.Scale(.9f);
+                    canvas.DrawVertices(ending, SKBlendMode.Modulate, paint);
+                };
         if (picture.AlphaType == SKAlphaType.Opaque) yield break;
         // All of a fight turns when the camera shakes.
-        foreach (var (mesh, filter) in new[] { (corners, null), (corners, flash), (ending, flash) })
+        foreach (var (mesh, filter) in new[] { (corners, null), (corners, flash), (ending, null), (ending, flash) })
             foreach (var color in new[] { White[0], Faint[0] })
                 yield return canvas =>
                 {
@@ -124,12 +137,15 @@ static class FirstStrokes
                     canvas.RotateDegrees(10);
                     canvas.DrawVertices(mesh, SKBlendMode.Modulate, paint);
                 };
-        yield return canvas =>
-        {
-            using var paint = new SKPaint { IsAntialias = true };
-            canvas.RotateDegrees(10);
-            canvas.DrawAtlas(picture, [SKRect.Create(Side, Side)], [SKRotationScaleMatrix.Identity], Faint, SKBlendMode.Modulate, Smooth, paint);
-        };
+        foreach (var turn in new[] { 0, 10 })
+            foreach (var color in new[] { White[0], Faint[0] })
+                yield return canvas =>
+                {
+                    using var paint = new SKPaint { IsAntialias = true, Color = color };
+                    canvas.Scale(.9f);
+                    canvas.RotateDegrees(turn);
+                    canvas.DrawAtlas(picture, [SKRect.Create(Side, Side)], [SKRotationScaleMatrix.Identity], Faint, SKBlendMode.Modulate, Smooth, paint);
+                };
     }
 
     /// <summary>What shrinks gets smaller copies of the texture that is there already.</summary>
@@ -164,6 +180,22 @@ static class FirstStrokes
                 place.Lay(canvas);
                 canvas.DrawText("P", 0, Side, SKTextAlign.Left, font, paint);
             };
+        }
+    }
+
+    /// <summary>A shader has a program of its own for what lies on pixels or between them, and for pictures with smaller copies of themselves.</summary>
+    public static IEnumerable<Action<SKCanvas>> Of(Material material, GRContext context)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(Side - 1, Side - 1, Pixels.Order));
+        using var picture = surface.Snapshot();
+        using var sent = picture.ToTextureImage(context, true);
+        using var paint = new SKPaint { IsAntialias = true, Color = SKColors.White };
+        foreach (var seen in new[] { picture, sent })
+        {
+            using var shader = seen.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Smooth, SKMatrix.CreateScale(.5f, .5f));
+            material.SetTextures(seen);
+            foreach (var shift in new[] { 0, .5f })
+                yield return canvas => material.Draw(canvas, paint, SKRect.Create(shift, shift, Side, Side), shader, SKColors.White);
         }
     }
 }

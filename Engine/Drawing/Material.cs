@@ -32,6 +32,9 @@ public sealed partial class Material
     public string Name { get; }
     public static IEnumerable<string> Names => Sources.Keys;
 
+    /// <summary>Those that something on a screen has or had.</summary>
+    internal static IReadOnlyCollection<string> Used => Effects.Keys;
+
     /// <summary>Multiplied into what the shader makes.</summary>
     public SKColor Color
     {
@@ -91,6 +94,12 @@ public sealed partial class Material
         World.Touch();
     }
 
+    /// <summary>The same one for all that it asks for beside the picture.</summary>
+    internal void SetTextures(SKImage texture)
+    {
+        foreach (var property in Effects[Name].Children) SetTexture(property, texture);
+    }
+
     /// <summary>A property that the shader does not have is passed over.</summary>
     void Set(string property, Vector4 value)
     {
@@ -117,16 +126,18 @@ public sealed partial class Material
 
     /// <param name="picture">in units from the area's upper left corner</param>
     /// <param name="light">has changed the picture before this one sees it</param>
-    internal void Draw(Pen pen, SKRect area, SKShader picture, SKColor color, Material? light = null)
+    internal void Draw(Pen pen, SKRect area, SKShader picture, SKColor color, Material? light = null) =>
+        Draw(pen.Canvas, pen.Fresh(SKColors.White), area, picture, color, light);
+
+    internal void Draw(SKCanvas canvas, SKPaint paint, SKRect area, SKShader picture, SKColor color, Material? light = null)
     {
         using var lit = light?.Over(picture, area.Size, SKMatrix.Identity);
         using var shader = Over(lit ?? picture, area.Size, SKMatrix.CreateTranslation(area.Left, area.Top));
         using var tint = SKColorFilter.CreateBlendMode(Multiply(color, Color), SKBlendMode.Modulate);
-        var paint = pen.Fresh(SKColors.White);
         paint.Shader = shader;
         paint.ColorFilter = tint;
         // Where the screen lies in one half of a turned rectangle, the drawing library would smear the picture.
-        pen.Canvas.DrawRect(SKRect.Intersect(area, pen.Canvas.LocalClipBounds), paint);
+        canvas.DrawRect(SKRect.Intersect(area, canvas.LocalClipBounds), paint);
     }
 
     SKShader Over(SKShader picture, SKSize size, SKMatrix place)

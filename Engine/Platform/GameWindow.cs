@@ -48,6 +48,9 @@ public sealed unsafe class GameWindow : IDisposable
 
     public void Close() => _closing = true;
 
+    /// <summary>Once the typefaces have been read: lets OpenGL get ready, beside the frames, for what the game will show.</summary>
+    public void Rehearse() => _picture.Rehearse();
+
     /// <summary>Runs frames until the window closes. Work that comes back to the main thread wakes it between frames.</summary>
     public void Run(FrameLoop loop)
     {

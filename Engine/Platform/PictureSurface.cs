@@ -18,9 +18,11 @@ sealed unsafe class PictureSurface : IDisposable
     readonly SDL_GLContextState* _gl;
     readonly GRContext? _context;
     readonly TextureSender? _sender;
+    readonly HashSet<string> _shaders = [];
     SKSurface? _surface;
     (int, int) _size;
-    IEnumerator<Action<SKCanvas>>? _firstStrokes;
+    IEnumerator<Action<SKCanvas>>? _firstStrokes, _newStrokes;
+    Rehearsal? _rehearsal;
     long _flushed;
     TimeSpan _pace;
 
@@ -31,11 +33,9 @@ sealed unsafe class PictureSurface : IDisposable
         if (_gl != null)
         {
             SDL_GL_SetSwapInterval(0);
-            // Skia crashes while it starts if it is given EGL addresses beside those of GLX.
-            using var functions = GRGlInterface.Create(name => name.StartsWith("egl") ? 0 : SDL_GL_GetProcAddress(name));
-            if (functions != null) _context = GRContext.CreateGl(functions);
+            _context = CreateContext();
             _firstStrokes = _context == null ? null : FirstStrokes.All(_context).GetEnumerator();
-            if (_context != null) SentPictures.Sender = _sender = TextureSender.Create(window, _gl, _context);
+            if (_context != null) SentPictures.Sender = _sender = SecondContext.Create(window, _gl, true) is { } second ? new(second, _context) : null;
         }
         if (_context == null) Log.Warning($"No OpenGL ({SDL_GetError()}): drawing in memory, which is slower.");
         Garbage.KeepRoomOfFrames();
@@ -44,8 +44,29 @@ sealed unsafe class PictureSurface : IDisposable
 
     public GRContext? Context => _context;
 
-    /// <summary>Whether OpenGL knows the usual kinds of strokes.</summary>
-    public bool IsWarm => _firstStrokes == null;
+    /// <summary>For the OpenGL that the present thread has.</summary>
+    public static GRContext? CreateContext()
+    {
+        // Skia crashes while it starts if it is given EGL addresses beside those of GLX.
+        using var functions = GRGlInterface.Create(static name => name.StartsWith("egl") ? 0 : SDL_GL_GetProcAddress(name));
+        return functions == null ? null : GRContext.CreateGl(functions);
+    }
+
+    /// <summary>What lies on the window that OpenGL draws on.</summary>
+    public static SKSurface OnWindow(GRContext context, int width, int height)
+    {
+        using var target = new GRBackendRenderTarget(width, height, 0, 8, new GRGlFramebufferInfo(0, SKColorType.Rgba8888.ToGlSizedFormat()));
+        return SKSurface.Create(context, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
+    }
+
+    /// <summary>Whether OpenGL knows the usual kinds of strokes, and nothing is rehearsed any more.</summary>
+    public bool IsWarm => _firstStrokes == null && _newStrokes == null && _rehearsal == null;
+
+    /// <summary>Lets OpenGL get ready beside the frames for what the game will show, now that its typeface is known.</summary>
+    public void Rehearse()
+    {
+        if (_firstStrokes != null && SecondContext.Create(_window, _gl, false, FirstStrokes.Side) is { } second) _rehearsal = new(second);
+    }
 
     public SKSurface Begin(int width, int height)
     {
@@ -57,8 +78,7 @@ sealed unsafe class PictureSurface : IDisposable
         {
             return _surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Premul));
         }
-        using var target = new GRBackendRenderTarget(width, height, 0, 8, new GRGlFramebufferInfo(0, SKColorType.Rgba8888.ToGlSizedFormat()));
-        return _surface = SKSurface.Create(_context, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
+        return _surface = OnWindow(_context, width, height);
     }
 
     public void Show()
@@ -67,7 +87,10 @@ sealed unsafe class PictureSurface : IDisposable
         {
             Flush(_size.Item1 * _size.Item2);
             SDL_GL_SwapWindow(_window);
-            if (_firstStrokes != null) DrawFirstStrokes();
+            if (_rehearsal is { IsOver: true }) EndRehearsal();
+            if (_shaders.Count < Material.Used.Count) _newStrokes ??= NewShaders(_context).GetEnumerator();
+            if (_newStrokes != null) Draw(ref _newStrokes);
+            else if (_firstStrokes != null && _rehearsal == null) Draw(ref _firstStrokes);
             _sender?.IsPaused = false;
             return;
         }
@@ -80,18 +103,28 @@ sealed unsafe class PictureSurface : IDisposable
         SDL_UpdateWindowSurface(_window);
     }
 
-    /// <summary>Some after each of the first pictures, where the next one covers them.</summary>
-    void DrawFirstStrokes()
+    /// <summary>Those that a screen has brought, as it opens: in the middle of its film OpenGL would stop for each.</summary>
+    IEnumerable<Action<SKCanvas>> NewShaders(GRContext context) =>
+        Material.Used.Where(_shaders.Add).ToList().SelectMany(name => FirstStrokes.Of(Material.Create(name)!, context));
+
+    void EndRehearsal()
+    {
+        _rehearsal?.Dispose();
+        _rehearsal = null;
+    }
+
+    /// <summary>Some after each picture, where the next one covers them.</summary>
+    void Draw(ref IEnumerator<Action<SKCanvas>>? strokes)
     {
         var began = Stopwatch.GetTimestamp();
         while (Stopwatch.GetElapsedTime(began).TotalMilliseconds < FirstStrokesMilliseconds)
         {
-            if (!_firstStrokes!.MoveNext())
+            if (!strokes!.MoveNext())
             {
-                _firstStrokes = null;
+                strokes = null;
                 return;
             }
-            FirstStrokes.Draw(_firstStrokes.Current, _surface!.Canvas);
+            FirstStrokes.Draw(strokes.Current, _surface!.Canvas);
             _context!.Flush();
         }
     }
@@ -126,6 +159,8 @@ sealed unsafe class PictureSurface : IDisposable
         _surface?.Dispose();
         SentPictures.Sender = null;
         _sender?.Dispose();
+        EndRehearsal();
+        _newStrokes?.Dispose();
         _firstStrokes?.Dispose();
         _context?.Dispose();
         if (_gl != null) SDL_GL_DestroyContext(_gl);

@@ -21,37 +21,20 @@ sealed unsafe class TextureSender : IDisposable
     /// </summary>
     static readonly SKSizeI[] FirstSizes = [new(16, 16), new(15, 15), new(16, 15), new(15, 16)];
 
-    readonly SDL_Window* _window;
-    readonly SDL_GLContextState* _gl;
+    readonly SecondContext _gl;
     readonly GRContext _context;
     readonly BlockingCollection<Action> _waiting = [];
     readonly ManualResetEventSlim _isBetweenPictures = new(true);
     readonly Thread _thread;
 
-    TextureSender(SDL_Window* window, SDL_GLContextState* gl, GRContext context)
+    /// <param name="gl">shares its textures with the context that draws; it goes with this</param>
+    public TextureSender(SecondContext gl, GRContext context)
     {
-        _window = window;
         _gl = gl;
         _context = context;
         // One thread for all, as OpenGL may leave something in each that has to go before its library does.
         _thread = new(SendAll) { Name = "Textures", IsBackground = true };
         _thread.Start();
-    }
-
-    /// <param name="window">the one that is drawn on, whose context this thread has</param>
-    /// <returns>none where a second context cannot be had</returns>
-    public static TextureSender? Create(SDL_Window* window, SDL_GLContextState* gl, GRContext context)
-    {
-        // A window can be drawn on by one thread at a time, so the second context gets one that nobody sees.
-        var hidden = SDL_CreateWindow((Utf8String)"", 1, 1, SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_HIDDEN);
-        if (hidden == null) return null;
-        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_SHARE_WITH_CURRENT_CONTEXT, 1);
-        var second = SDL_GL_CreateContext(hidden);
-        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_SHARE_WITH_CURRENT_CONTEXT, 0);
-        SDL_GL_MakeCurrent(window, gl);
-        if (second != null) return new(hidden, second, context);
-        SDL_DestroyWindow(hidden);
-        return null;
     }
 
     /// <param name="canShrink">with smaller copies for a picture that is seen from afar</param>
@@ -89,16 +72,15 @@ sealed unsafe class TextureSender : IDisposable
         _thread.Join();
         _waiting.Dispose();
         _isBetweenPictures.Dispose();
-        SDL_GL_DestroyContext(_gl);
-        SDL_DestroyWindow(_window);
+        _gl.Dispose();
     }
 
     void SendAll()
     {
-        var isReady = (bool)SDL_GL_MakeCurrent(_window, _gl);
+        var isReady = _gl.Take();
         foreach (var size in FirstSizes) MakeFirst(size);
         foreach (var send in _waiting.GetConsumingEnumerable()) send();
-        if (isReady) SDL_GL_MakeCurrent(_window, null);
+        if (isReady) _gl.Leave();
     }
 
     void MakeFirst(SKSizeI size)

@@ -58,6 +58,8 @@ public sealed class Template
             var plan = Components[i];
             reader.ReadContent(content, new(plan.File, id => plan.Scope.FindAround(Nodes, plan.Node, id) is { } node ? objects[node] : null));
         }
+        // The window gets to know their shaders before they are seen.
+        foreach (var drawn in components.OfType<Drawing.Drawn>()) _ = drawn.Material;
         foreach (var component in components) component.Run(Hook.Created);
         foreach (var component in components) component.RefreshRunning();
         return objects[0];

@@ -5,19 +5,26 @@ namespace Pelso.ContentBuild.Movies;
 /// <summary>Puts the shots in which a hero changes one after the other, in the hero's own order.</summary>
 static class ChangeShots
 {
-    const double Whole = .9, Legs = .5, Head = .62, Pride = .66, Hand = .44;
+    /// <summary>A foot that comes down, or in its place what the hero's own thing does.</summary>
+    const double Legs = .5;
+
+    const double Whole = .9, Head = .62, Pride = .66, Hand = .44;
 
     /// <summary>How long they are seen together.</summary>
     public const double Length = Whole + Legs + Head + Pride + Hand;
 
-    static readonly Dictionary<string, double> _seen = new() { ["whole"] = Whole, ["legs"] = Legs, ["head"] = Head, ["pride"] = Pride, ["hand"] = Hand };
+    static readonly Dictionary<string, double> _seen = new()
+    {
+        ["whole"] = Whole, ["legs"] = Legs, ["own"] = Legs, ["head"] = Head, ["pride"] = Pride, ["hand"] = Hand,
+    };
 
     /// <param name="row">of changes.tsv</param>
     /// <param name="part">a file of the folder of shots</param>
     public static string Write(string pattern, TextRow row, string air, Func<string, string> part)
     {
         string[] shots = ["whole", .. row["shots"].Split(' ')];
-        if (!shots.Order().SequenceEqual(_seen.Keys.Order())) throw row.Wrong($"column 'shots' names each of {string.Join(", ", _seen.Keys.Skip(1))} once");
+        if (!shots.Select(static shot => shot == "own" ? "legs" : shot).Order().SequenceEqual(_seen.Keys.Where(static shot => shot != "own").Order()))
+            throw row.Wrong("column 'shots' names head, hand, pride and either legs or own");
         var (begins, shown, cuts) = (0d, "", "0:0.2 0.08:0");
         foreach (var shot in shots)
         {

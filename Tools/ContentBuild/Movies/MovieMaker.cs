@@ -34,6 +34,7 @@ public sealed partial class MovieMaker : IMaker
         var looks = Sheet(root, "looks/heroes").ToDictionary(row => row["id"]);
         var teams = Sheet(root, "signs/teams").ToDictionary(row => row["id"]);
         var prides = Sheet(root, "looks/prides").ToDictionary(row => row["hero"]);
+        var deeds = Sheet(root, "looks/deeds").ToDictionary(row => row["hero"]);
         var changes = Sheet(root, "looks/changes").ToDictionary(row => row["hero"]);
         foreach (var hero in Sheet(root, "characters").Where(row => row["torix"].Length > 0))
         {
@@ -65,12 +66,20 @@ public sealed partial class MovieMaker : IMaker
                 ["turned"] = $"Movies/Heroes/SignTurned_{id:0000}",
                 ["blurred"] = $"Movies/Heroes/SignNear_{id:0000}",
                 ["proud"] = Reference(PelsoPathGetter.GetProudTexturePath((CChara)id)),
+                ["isOnBack"] = pride["part"] == "back" ? "yes" : "no",
                 ["borne"] = pride["part"] == "weapon" ? "0" : "1",
                 ["hand"] = pride["part"] == "weapon" ? "220,-20" : "0,0",
                 ["pride"] = Reference(PelsoPathGetter.GetPrideTexturePath((CChara)id)),
             };
             foreach (var column in (string[])["x", "y", "size", "turn", "from", "spin", "beat"]) words[column] = pride[column];
             foreach (var column in (string[])["first", "last", "tilt"]) words[column] = change[column];
+            if (deeds.TryGetValue(hero["id"], out var deed))
+            {
+                foreach (var column in (string[])["comes", "lies", "met"]) words[column] = deed[column];
+                (words["small"], words["aslant"], words["near"], words["angle"]) = (deed["first"], deed["turned"], deed["size"], deed["angle"]);
+                words["about"] = deed["by"] == "storm" ? "Movies/Art/Storm" : words["openWorld"];
+                (words["isOnGround"], words["isInStorm"]) = (deed["by"] == "ground" ? "yes" : "no", deed["by"] == "storm" ? "yes" : "no");
+            }
             yield return Scene($"Change_{id:0000}",
                 ChangeShots.Write(Fill(Path.Combine(root, Texts, "change.xml"), words), change, pride["air"], name => Part("changes", name)));
             yield return Scene($"Transform_{id:0000}", Fill(pattern, words).Replace("<arrival/>", Part("arrivals", Arrival(suit.Weapon)))

@@ -64,12 +64,28 @@ static class Belongings
         c.Move(Side / 2f, Side / 2f, () => paint(c), .95f);
     }));
 
-    public static void Stone(SKCanvas c, SKColor colour)
+    static readonly SKPoint[] _rim = [new(-18, -138), new(82, -104), new(132, -6), new(96, 104), new(-6, 136), new(-112, 88), new(-128, -44)];
+
+    /// <param name="border">of white around it, as on a picture that lies on a dialog</param>
+    public static void Stone(SKCanvas c, SKColor colour, float border = 10)
     {
         c.Glow(0, 0, 218, colour.Light().Fade(.9f));
-        c.Facets([new(-18, -138), new(82, -104), new(132, -6), new(96, 104), new(-6, 136), new(-112, 88), new(-128, -44)], colour, .5f, 4, 10);
+        c.Facets(_rim, colour, .5f, 4, border);
+        for (var i = 0; i < _rim.Length; i++)
+        {
+            // each side of the table has a facet that rises to the rim, and one that sinks to the stone's tip
+            var (from, to) = (_rim[i], _rim[(i + 1) % _rim.Length]);
+            var (left, right, outwards) = (Inwards(from), Inwards(to), from + to);
+            var lit = (-outwards.X * .6f - outwards.Y * .8f) / outwards.Length;
+            using var crown = Geo.Poly(0, left, new(outwards.X * .485f, outwards.Y * .485f), right);
+            using var depth = Geo.Poly(0, left, right, new(8, 10));
+            c.Fill(crown, lit > 0 ? Tone.White.Fade(.2f + lit * .35f) : colour.Shade(2.6f).Fade(.2f - lit * .4f));
+            c.Fill(depth, lit > 0 ? colour.Shade(2.4f).Fade(.15f + lit * .5f) : Tone.White.Fade(.1f - lit * .55f));
+        }
         c.Sparkle(-74, -84, 40);
         c.Sparkle(108, 70, 22);
+
+        static SKPoint Inwards(SKPoint rim) => new(rim.X * .5f, rim.Y * .5f);
     }
 
     /// <summary>Two that are alike.</summary>

@@ -10,32 +10,34 @@ namespace Pelso.ContentBuild.StoryArt;
 /// <param name="Dress">whose clothes, and which</param>
 /// <param name="Head">whose build, face and haircut</param>
 /// <param name="Cap">the colour of a uniform's cap</param>
+/// <param name="IsKnitted">that cap is a warm one</param>
+/// <param name="IsTousled">some locks stand up</param>
 /// <param name="IsOld">has the lines of many years, and a man a moustache in the colour of the hair</param>
 /// <param name="HasKnot">wears the hair in a knot</param>
 /// <param name="Size">beside a grown-up</param>
 sealed record Townsperson(string Name, (int Hero, int Costume) Dress, int Head, string Hair, Mark Marks = Mark.None, string? Cap = null, bool IsOld = false,
-    bool HasKnot = false, float Size = 1)
+    bool IsKnitted = false, bool IsTousled = false, bool HasKnot = false, float Size = 1)
 {
     public bool IsNeat => HasKnot || Cap != null;
 
-    public static readonly Townsperson Stationmaster = new("Stationmaster", (12, 103), 4, "4A4658", Cap: "3A3468");
+    public static readonly Townsperson Stationmaster = new("Stationmaster", (12, 103), 16, "4A4658", Cap: "3A3468");
     public static readonly Townsperson Driver = new("Driver", (4, 104), 4, "9A98A8", Cap: "2F6A5A", IsOld: true);
     public static readonly Townsperson Librarian = new("Librarian", (15, 103), 7, "5A4038", Mark.Glasses);
     public static readonly Townsperson Signalman = new("Signalman", (14, 1), 9, "E4E2EA", Cap: "2E5C8A", IsOld: true);
-    public static readonly Townsperson Craneman = new("Craneman", (15, 104), 8, "8A8896", IsOld: true);
-    public static readonly Townsperson Ken = new("Ken", (1, 2), 11, "3A2E2A");
+    public static readonly Townsperson Craneman = new("Craneman", (15, 104), 8, "8A8896", Cap: "2E6A78", IsOld: true, IsKnitted: true);
+    public static readonly Townsperson Ken = new("Ken", (1, 2), 11, "3A2E2A", IsTousled: true);
     public static readonly Townsperson Taku = new("Taku", (12, 104), 12, "4A4658", Mark.Glasses);
     public static readonly Townsperson Singer = new("Singer", (5, 104), 6, "A8788A");
     public static readonly Townsperson Ritsu = new("Ritsu", (10, 104), 7, "D8A25A");
-    public static readonly Townsperson Clerk = new("Clerk", (9, 104), 4, "4E4C58");
+    public static readonly Townsperson Clerk = new("Clerk", (9, 104), 4, "4E4C58", IsTousled: true);
     public static readonly Townsperson Toki = new("Toki", (16, 104), 3, "D6D2DC", Mark.Glasses, IsOld: true, HasKnot: true);
     public static readonly Townsperson Kayo = new("Kayo", (6, 103), 2, "6A4A3A");
-    public static readonly Townsperson Tetsu = new("Tetsu", (8, 104), 1, "2E2A3A");
+    public static readonly Townsperson Tetsu = new("Tetsu", (8, 104), 1, "2E2A3A", IsTousled: true);
     public static readonly Townsperson Nana = new("Nana", (7, 104), 10, "3A3038", Size: .78f);
     public static readonly Townsperson Mother = new("Mother", (6, 103), 13, "5A4A44");
     public static readonly Townsperson Child = new("Child", (14, 104), 14, "5A4A44", Size: .74f);
     public static readonly Townsperson Caller = new("Caller", (13, 104), 3, "8A5A4E");
-    public static readonly Townsperson Boy = new("Boy", (11, 104), 11, "5A4038", Size: .74f);
+    public static readonly Townsperson Boy = new("Boy", (11, 104), 11, "5A4038", IsTousled: true, Size: .74f);
     public static readonly Townsperson Daughter = new("Daughter", (2, 104), 3, "3E3850");
 
     public static readonly Townsperson[] All =
@@ -160,7 +162,8 @@ sealed class Extras(LookBook book)
             HairLayer.Cap => true,
             HairLayer.Fringe => !extra.IsNeat || MathF.Abs(Curve.Points(part.Line)[^1].X) < 85,
             HairLayer.Side => !extra.IsNeat && part.Width > 28,
-            HairLayer.Top => false,
+            HairLayer.Shaven => extra.Cap == null,
+            HairLayer.Top => extra.IsTousled,
             _ => !extra.IsNeat,
         };
     }
@@ -169,7 +172,8 @@ sealed class Extras(LookBook book)
     static void Put(SKCanvas c, Townsperson extra, Seen seen, SKPoint turn)
     {
         if (extra.IsOld && seen != Seen.Away) OldFace.Draw(c, Tone.Hex(extra.Hair), turn, !extra.HasKnot);
-        if (extra.Cap is { } cap) Cap(c, Tone.Hex(cap), seen, turn.X);
+        if (extra is { Cap: { } wool, IsKnitted: true }) Knitted(c, Tone.Hex(wool), turn.X);
+        else if (extra.Cap is { } cap) Cap(c, Tone.Hex(cap), seen, turn.X);
     }
 
     static void Knot(SKCanvas c, SKColor hair)
@@ -184,6 +188,30 @@ sealed class Extras(LookBook book)
             c.Stroke($"-46,-164 -6,-192 40,-172", 3.4f, tone.Shade.Mix(tone.Line, .4f));
             c.Stroke($"-40,-148 0,-176 46,-154", 3, tone.Shade.Mix(tone.Line, .4f));
         });
+    }
+
+    static void Knitted(SKCanvas c, SKColor wool, float turn)
+    {
+        var (tone, front) = (Shades.Of(wool), turn * 26);
+        // the back of a turned head stands out on the other side
+        c.Translate(turn * -11, 0);
+        c.Scale(1 + .05f * MathF.Abs(turn), 1);
+        using (var shadow = Geo.Svg($"M-98 -60 Q{front} -76 98 -60 L94 -30 Q{front} -48 -94 -30Z")) c.Fill(shadow, Tone.Dusk.Fade(.34f));
+        using var dome = Curve.Closed($"-102,-74! -112,-114 -90,-154 -38,-174 {front * .4f},-177 42,-173 92,-152 112,-114 102,-74! {front},-96");
+        using var fold = Curve.Closed($"-107,-92! -56,-108 {front},-113 56,-108 107,-92! 110,-68 104,-44! 54,-60 {front},-65 -54,-60 -104,-44! -110,-68");
+        c.Part(dome, tone, 2.6f, .9f);
+        c.Inside(dome, () => Ribs(-180, -80, .5f));
+        c.Part(fold, tone with { Base = tone.Light }, 2.6f, .7f);
+        c.Inside(fold, () => Ribs(-116, -40, 1));
+
+        void Ribs(float top, float bottom, float above)
+        {
+            for (var i = -7; i <= 7; i++)
+            {
+                var (x, middle) = (MathF.Sin(i * .2f) * 116 + front * (1 - i * i / 49f), (top + bottom) / 2);
+                c.Stroke($"{front * .4f + (x - front * .4f) * above},{top} {x * (.5f + above * .5f)},{middle} {x},{bottom}", 3, tone.Line.Fade(.34f), .6f, .6f);
+            }
+        }
     }
 
     static void Cap(SKCanvas c, SKColor cloth, Seen seen, float turn)

@@ -237,8 +237,9 @@ static class OfficeThings
         using var glaze = Geo.Svg("M-37 -58 H37 C39 -46 40 -36 40 -27 Q30 -14 20 -24 T0 -20 T-20 -22 T-40 -27 C-40 -36 -39 -46 -37 -58Z");
         using var mouth = Geo.Oval(0, -58, 37, 10);
         using var tea = Geo.Oval(0, -56, 29, 6.5f);
-        c.Line(cup, Tone.Ink, 4);
-        c.Line(mouth, Tone.Ink, 4);
+        var line = 4 / MathF.Max(1, scale);
+        c.Line(cup, Tone.Ink, line);
+        c.Line(mouth, Tone.Ink, line);
         c.Fill(cup, Tone.Paper, Tone.Hex("C9B7A4"));
         c.Fill(foot, Tone.Hex("9A7460"));
         c.Fill(glaze, colour, colour.Shade());

@@ -49,7 +49,7 @@ static class OldFace
     /// <summary>It moves with the nose, and hides the upper lip.</summary>
     static void Moustache(SKCanvas c, SKColor hair, SKPoint turn)
     {
-        var (at, left, right) = (turn.X * 29, 1 - .5f * MathF.Max(0, -turn.X), 1 - .5f * MathF.Max(0, turn.X));
+        var (at, left, right) = (turn.X * (29 + 36 * MathF.Max(0, MathF.Abs(turn.X) - .8f)), 1 - .5f * MathF.Max(0, -turn.X), 1 - .5f * MathF.Max(0, turn.X));
         var (dark, light) = (hair.Mix(Tone.Dusk, .55f), hair.Mix(Tone.White, .45f));
         using var line = Curve.Closed($@"{at},65 {X(-16)},62 {X(-34)},70 {X(-46)},84 {X(-51)},97! {X(-36)},95 {X(-18)},88 {at},84! {X(18)},88 {X(36)},95
             {X(51)},97! {X(46)},84 {X(34)},70 {X(16)},62");

@@ -19,14 +19,16 @@ sealed partial class Tableaux
     {
         scene.Wash(SKBlendMode.SrcOver, new SKPoint(Width / 2f, 230), 900, Tone.Dusk.Fade(.72f), Tone.Night.Fade(.9f), Tone.Ink);
         var dice = new Random(23);
-        var answers = (from ring in Enumerable.Range(1, 7)
-            from i in Enumerable.Range(0, ring * 7)
-            select (Ring: ring, Angle: (i + ring % 2 * .5f) * MathF.Tau / (ring * 7), IsOut: dice.Next(9) >= ring, Turn: dice.Next(7) - 3))
+        var answers = (from ring in Enumerable.Range(1, 6)
+            // the nearest hang far from each other, or one could not see through them
+            let count = ring < 6 ? ring * 7 : 15
+            from i in Enumerable.Range(0, count)
+            select (Ring: ring, Angle: (i + ring % 2 * .5f) * MathF.Tau / count, IsOut: dice.Next(9) >= ring, Turn: dice.Next(7) - 3))
             .OrderByDescending(answer => answer.IsOut).ThenByDescending(answer => answer.Ring).ToList();
         scene.Layer(SKBlendMode.SrcOver, () => Around(1, 3), 2.4f);
         Around(4, 5);
         Somebody(scene, Lamp(Hour.Night, 667, -60, Tone.HoloCyan), new(Width / 2, 250), .76f, $"{Pelka}/1 clasp sad Tears=0 GazeY=.9 Nod=.6 MouthOpen=.25", -4);
-        scene.Layer(SKBlendMode.SrcOver, () => Around(6, 7), 5);
+        scene.Layer(SKBlendMode.SrcOver, () => Around(6, 6), 2.6f);
 
         void Around(int first, int last)
         {
@@ -46,7 +48,8 @@ sealed partial class Tableaux
     {
         using var bubble = Geo.Round(new(-92, -26, 92, 26), 18);
         var light = Tone.HoloCyan.Light();
-        c.Fill(bubble, isOut ? Tone.Dusk.Fade(.55f) : ring switch { < 4 => light.Mix(Tone.Dusk, .55f), < 6 => light, _ => Tone.Blue.Mix(Tone.Night, .45f) });
+        var near = Tone.Blue.Mix(Tone.Night, .3f).Fade(.5f);
+        c.Fill(bubble, isOut ? Tone.Dusk.Fade(.55f) : ring switch { < 4 => light.Mix(Tone.Dusk, .55f), < 6 => light, _ => near });
         if (!isOut) c.Text("だいじょうぶです", 0, 0, TextStyle.Label.At(20), Tone.Ink, Align.Center);
     }
 
@@ -54,20 +57,26 @@ sealed partial class Tableaux
     void Hello(SKCanvas c) => Scene(c, Tower, Tone.Gold.Light(), scene =>
     {
         scene.Layer(SKBlendMode.SrcOver, () => scene.Move(-16, -9, () => LastPlaces.Morning(scene), (Width + 32) / 1440f), 3);
+        scene.Wash(SKBlendMode.Multiply, default, new SKPoint(0, Height), Tone.Hex("E4E0FF"), Tone.Hex("FFCDBE"), Tone.Hex("DCC4F4"));
         scene.Glow(850, 210, 560, Tone.Gold.Light().Fade(.9f));
         scene.Glow(850, 210, 150, Tone.White);
-        Field(scene, 242, 548, -3, "うれしい", Tone.Gold, "鳴りました");
-        Field(scene, 1106, 548, 3, "さみしい", Tone.Blue, "切れる音");
+        using var cord = Geo.Svg($"M-10 418 L138 426 L358 438 Q667 452 1030 438 L1250 426 L1344 418");
+        scene.Line(cord, Tone.Ink, 7);
+        scene.Line(cord, Tone.Hex("E8B48C"), 3);
+        Field(scene, 242, 548, 3, "うれしい", Tone.Gold, "鳴りました");
+        Field(scene, 1146, 548, -3, "さみしい", Tone.Blue, "切れる音");
         var eyes = new SKPoint(667, 256);
         Somebody(scene, Lamp(Hour.Dawn, 900, 120, Tone.Gold.Light()), eyes, .8f, $"{Pelka}/1 phone gentle Turn=.1 GazeX=-.5 GazeY=.7 MouthOpen=.3", -6);
-        foreach (var side in new[] { -1, 1 }) scene.Move(eyes.X + side * 57, eyes.Y + 62 - side * 6, () => ComicPieces.Tear(scene), 1.25f, -6);
+        foreach (var side in new[] { -1, 1 }) scene.Move(eyes.X + side * 52 + 4, eyes.Y + 62 - side * 6, () => ComicPieces.Weeping(scene), 1.25f, -6);
     }, Hour.Dawn);
 
-    /// <summary>It hangs from the railing.</summary>
+    /// <summary>It hangs from a cord, in the light of the morning.</summary>
     /// <param name="answer">written by somebody who has never filled in anything</param>
     static void Field(SKCanvas c, float x, float y, float turn, string name, SKColor ink, string answer) => c.Move(x, y, () =>
     {
-        c.Sheet(new(-170, -112, 170, 112), 8, Tone.Paper);
+        using var sheet = Geo.Round(new(-170, -112, 170, 112), 8);
+        c.Shadow(sheet, 18, 9);
+        c.Sheet(new(-170, -112, 170, 112), 8, Tone.Hex("FFEBD2"));
         using var field = Geo.Round(new(-150, -54, 150, 94), 6);
         foreach (var clip in new[] { -110, 110 })
         {
@@ -76,8 +85,10 @@ sealed partial class Tableaux
             c.Fill(peg, ink.Light(), ink);
         }
         c.Text(name, -148, -82, TextStyle.Button.At(32), Tone.Ink);
-        c.Fill(field, Tone.White);
+        c.Fill(field, Tone.Hex("FFF8EA"));
         c.Line(field, ink, 5);
+        var sun = new SKPoint(x < Width / 2 ? 170 : -170, -112);
+        c.Inside(sheet, () => c.Wash(SKBlendMode.Multiply, sun, 420, Tone.White, Tone.Hex("FFE4CC"), Tone.Hex("D0B4DC")));
         for (var i = 0; i < answer.Length; i++)
             c.Move((i - (answer.Length - 1) / 2f) * 52, 20 + i * 37 % 17 - 8,
                 () => c.Text(answer[i..(i + 1)], 0, 0, TextStyle.Note.At(46 + i * 5 % 9), ink.Shade(2), Align.Center), turn: i * 29 % 19 - 9);

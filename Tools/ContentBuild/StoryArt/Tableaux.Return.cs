@@ -29,12 +29,12 @@ sealed partial class Tableaux
             Ringing(canvas);
             canvas.Spot(_large.X + 12, 592, 226, 26, Tone.Night.Fade(.75f), .5f);
             NightDesk.Papers(canvas, 250, 560, 18, 230);
-            OfficeThings.Cup(canvas, 1130, 560, 1.5f, Tone.Blue);
-            canvas.Move(_large.X, _large.Y + 14, () => Loan(canvas), 1.18f, -3);
-            Cradle(canvas, _large.X + 8, 598);
+            canvas.Spot(1206, 598, 92, 15, Tone.Night.Fade(.8f), .5f);
+            OfficeThings.Cup(canvas, 1190, 560, 1.5f, Tone.Blue);
+            canvas.Move(_large.X, _large.Y + 14, () => Loan(canvas), 1.18f);
+            canvas.Move(_large.X + 8, 598, () => Cradle(canvas));
         });
-        c.DrawImage(scene, 0, 0, SKSamplingOptions.Default);
-        c.Bloom(scene, .16f);
+        Print(c, scene);
     }
 
     /// <summary>The top of a counter or desk, which something on it lights.</summary>
@@ -70,7 +70,7 @@ sealed partial class Tableaux
     }
 
     /// <summary>In which the phone stands.</summary>
-    static void Cradle(SKCanvas c, float x, float foot) => c.Move(x, foot, () =>
+    static void Cradle(SKCanvas c)
     {
         using var front = Geo.Svg("M-196 -58 Q-190 -66 -178 -66 H178 Q190 -66 196 -58 L214 6 Q214 16 202 16 H-202 Q-214 16 -214 6Z");
         using var lip = Geo.Svg("M-190 -56 H190");
@@ -80,7 +80,7 @@ sealed partial class Tableaux
         c.Line(lip, Tone.HoloCyan.Fade(.7f), 4);
         c.Fill(plate, Tone.Gold.Light(), Tone.Gold);
         c.Text("17", 0, -22, TextStyle.Title.At(36), Tone.Ink, Align.Center);
-    });
+    }
 
     void Loan(SKCanvas c)
     {

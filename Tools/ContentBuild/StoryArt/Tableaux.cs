@@ -29,7 +29,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
     static readonly (int Hero, float X, float Y, float Size, float Turn, string Words)[] _listening =
     [
         (5, 146, 250, .39f, 6, "clasp sad Tears=0 Turn=.5"), (2, 868, 180, .42f, -6, "folds sad Tears=0 Turn=-.4"),
-        (4, 300, 180, .4f, 5, "think serious Turn=.4"), (3, 1004, 310, .43f, -9, "clasp sad Tears=0 Turn=-.5"),
+        (4, 300, 180, .4f, 5, "think serious Turn=.4"), (3, 970, 316, .43f, -9, "clasp sad Tears=0 Turn=-.5"),
         (1, 442, 226, .43f, 6, "chest serious Turn=.3"), (Roku, 650, 196, .5f, -3, "leans gentle Turn=-.1"),
     ];
 
@@ -70,29 +70,29 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
     void Board(SKCanvas c) => Scene(c, Counter, Tone.Gold, scene =>
     {
         var light = Lamp(Hour.Evening, 1180, 120, Tone.Gold.Light());
-        foreach (var (hero, x, y, size, turn, words) in _listening) Somebody(scene, light, new(x, y), size, $"{hero}/1 {words}", turn);
-        using var shelves = Geo.Svg($"M0 0 H{Width} V{Height} H0Z M44 -20 V{Height} H1092 V-20Z");
-        shelves.FillType = SKPathFillType.EvenOdd;
-        scene.Fill(shelves, Tone.Hex("4A3860"), Tone.Hex("2A2048"));
-        using var edge = Geo.Svg($"M44 -20 V{Height} M1092 -20 V{Height}");
-        scene.Line(edge, Tone.Ink, 12);
+        using var crowd = new Crowd(Whole, _listening[^1].Size);
+        foreach (var (hero, x, y, size, turn, words) in _listening) Somebody(scene, light, new(x, y), size, $"{hero}/1 {words}", turn, crowd: crowd);
+        using var wall = Geo.Svg($"M1092 0 H{Width} V{Height} H1092Z");
+        scene.Shadow(wall, -16, 6);
+        scene.Fill(wall, Tone.Hex("4A3860"), Tone.Hex("2A2048"));
         scene.Glow(1214, 260, 420, Tone.Gold.Fade(.35f));
         NightDesk.Signals(scene, new(1124, -60, 1362, 530), 4, 10);
         Wood(scene, 540, 600, Tone.Hex("E0A8D8"));
         var (_, nearX, nearY, near, lean, how) = _listening[^1];
-        Somebody(scene, light, new(nearX, nearY), near, $"{Roku}/1 {how} hands", lean);
+        Somebody(scene, light, new(nearX, nearY), near, $"{Roku}/1 {how} hands", lean, crowd: crowd);
         NightDesk.Papers(scene, 60, 590, 46, 170);
         foreach (var (x, y) in new[] { (256, 664), (980, 668) }) scene.Spot(x + 10, y, 96, 16, Tone.Night.Fade(.8f), .5f);
         OfficeThings.Cup(scene, 246, 628, 1.7f, Tone.Blue);
         OfficeThings.Cup(scene, 962, 632, 1.7f, Tone.Red, "198");
-        scene.Move(610, 706, () => NightDesk.Headset(scene, 0, 0), 1.5f, -3);
+        scene.Move(660, 700, () => NightDesk.Headset(scene, 0, 0), .84f, -5);
     }, Hour.Night);
 
     void Guide(SKCanvas c, float eyes, float mouth) => Scene(c, Counter, Tone.HoloCyan, scene =>
     {
         Somebody(scene, Lamp(Hour.Day, 1050, 440, Tone.HoloCyan, .8f), new(Width / 2, 280), .76f,
             FormattableString.Invariant($"{Pelka}/1 present normal Turn=.6 GazeX=.7 GazeY=.4 EyeL={eyes} EyeR={eyes} MouthOpen={mouth}"));
-        scene.Move(1050, 460, () => Belongings.Stone(scene, Attr.Blue.Color()), .5f, 8);
+        scene.Layer(SKBlendMode.Screen, () => scene.Glow(1000, 580, 230, Tone.Blue.Light().Fade(.75f)));
+        scene.Move(1022, 452, () => Belongings.Stone(scene, Attr.Blue.Color(), 0), .6f, 8);
     });
 
     static SceneLight Lamp(Hour hour, float x, float y, SKColor colour, float strength = 1) =>
@@ -100,9 +100,12 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
 
     /// <param name="words">as in scenes.tsv</param>
     /// <param name="size">1 shows somebody from head to hips</param>
-    void Somebody(SKCanvas c, SceneLight light, SKPoint eyes, float size, string words, float turn = 0, SKSizeI? picture = null) =>
+    void Somebody(SKCanvas c, SceneLight light, SKPoint eyes, float size, string words, float turn = 0, SKSizeI? picture = null, Crowd? crowd = null)
+    {
+        using var alone = new Crowd(picture ?? Whole, size);
         _painter.Paint(c, new("", "someone", eyes.X, eyes.Y, size, turn, 0, SKColors.Transparent, words.Split(' ')),
-            new("", picture ?? Whole, 0, Hour.Day, eyes, SKColors.Transparent, 0, 0, true), light);
+            new("", picture ?? Whole, 0, Hour.Day, eyes, SKColors.Transparent, 0, 0, true), light, crowd ?? alone);
+    }
 
     void Scene(SKCanvas c, int place, SKColor light, Action<SKCanvas> people, Hour hour = Hour.Day)
     {
@@ -126,7 +129,15 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
                 canvas.Spot(dice.Next(Width), dice.Next(Height), radius, radius, light.Light().Fade(.12f + dice.NextSingle() * .2f), .8f);
             }
         });
-        c.DrawImage(scene, 0, 0, SKSamplingOptions.Default);
+        Print(c, scene);
+    }
+
+    /// <summary>In the strong colours of the stills that scenes.tsv tells.</summary>
+    static void Print(SKCanvas c, SKImage scene)
+    {
+        using var vivid = ScenePainter.Vivid(1.6f);
+        using var film = new SKPaint { ColorFilter = vivid };
+        c.DrawImage(scene, 0, 0, SKSamplingOptions.Default, film);
         c.Bloom(scene, .12f);
     }
 }

@@ -38,10 +38,14 @@ public sealed class BattleBackground : Component
         var opacity = (byte)MathF.Round(255 * Math.Clamp(alpha, 0, 1));
         if (_scenery.Material is { } material && material.Name.Contains(FadingMaterial)) material.Color = material.Color.WithAlpha(opacity);
         // It will come back, and its pictures would have to be unpacked again then.
-        if (_scenery.Enabled && opacity == 0)
-            foreach (var layer in new[] { _scenery, _foreground }) Pixels.Prepare(layer.Sprite!.Texture);
+        if (_scenery.Enabled && opacity == 0) PreparePictures();
         _scenery.Enabled = opacity > 0;
         _foreground.Color = _foreground.Color.WithAlpha(opacity);
+    }
+
+    public void PreparePictures()
+    {
+        foreach (var layer in new[] { _scenery, _foreground }) Pixels.Prepare(layer.Sprite!.Texture);
     }
 
     /// <summary>Of the light that falls on it.</summary>

@@ -88,6 +88,11 @@ public sealed class ResearchBattlePresenter(Roles roles, ResearchBattleScene.Sce
     {
         var model = _modelProgress;
         (model.FuncPlayStaging, model.FuncPlaySkipOnOff) = (_charaView.PlayStaging, _skipView.TaskPlayOnOff);
+        model.ActionPrepareFight = () =>
+        {
+            _backgroundView.PreparePictures();
+            _charaView.PreparePictures();
+        };
         model.ActionFilterDeactive = () =>
         {
             _filterView.Deactive();

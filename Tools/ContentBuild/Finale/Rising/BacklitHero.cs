@@ -12,8 +12,8 @@ sealed class BacklitHero(WholeHero hero, Suit suit)
     /// <summary>Room for the light round the hero, and for the mirror image below the soles.</summary>
     const float Edge = 24, Below = 90, Ground = WholeHero.Height - Below;
 
-    /// <summary>How dark it is on the side towards us.</summary>
-    const float Shade = .4f;
+    /// <summary>How dark what is on the back is, and the rest, on the side towards us.</summary>
+    const float Shade = .4f, Deep = .87f;
 
     readonly SKColor _dark = Tone.Ink.Mix(suit.Colour, .1f), _light = suit.Glow.Mix(suit.Colour, .3f);
 
@@ -43,6 +43,15 @@ sealed class BacklitHero(WholeHero hero, Suit suit)
         c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, glass);
         c.Silhouette(whole, _light.Mix(Tone.White, .4f), 3.4f);
         c.Silhouette(whole, _dark, 0);
+        // folds and hair are just seen
+        using var night = SKColorFilter.CreateBlendMode(_dark.Fade(Deep), SKBlendMode.SrcATop);
+        using var dim = new SKPaint { ColorFilter = night };
+        using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
+        c.Layer(SKBlendMode.SrcOver, () =>
+        {
+            c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, dim);
+            c.DrawImage(whole, 0, 0, SKSamplingOptions.Default, within);
+        });
         c.Aura(eyes, suit.Glow.Fade(.7f), 12);
         // pupils and lashes stay dark
         var (red, green, blue) = (suit.Glow.Red / 255f, suit.Glow.Green / 255f, suit.Glow.Blue / 255f);

@@ -52,7 +52,7 @@ sealed class Becoming(LookBook book, Studio studio, OwnWays ways)
         {
             var (size, at, scale) = (new SKSizeI((int)(Width * Finer), (int)(Height * Finer)), face.Times(Finer), FilmHero.Small * larger * Finer);
             using var clothed = painters[0].On(size, at, scale).Paint();
-            using var shining = new BodyOfLight(painters[1].On(size, at, scale), book.Suit(card.Hero).Shine).Paint(clothed, at, scale);
+            using var shining = new BodyOfLight(painters[1].On(size, at, scale), book.Suit(card.Hero)).Paint(clothed, at, scale);
             foreach (var (i, figure) in new[] { clothed, shining }.Index())
                 c.DrawImage(figure, SKRect.Create(i * Width, 0, Width, Height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), print);
             var soft = ways.Change(card.Hero).Int("fades", Soft);

@@ -4,17 +4,18 @@ using Pelso.ContentBuild.Heroes;
 namespace Pelso.ContentBuild.Finale;
 
 /// <summary>
-/// A hero whose body has become light: white where it faces us, and a pale warm shade that tells limbs and cloth apart. The head keeps its colours, and
+/// A hero whose body has become light: white at the heart, and in the hero's own colour where limbs end and cloth folds. The head keeps its colours, and
 /// is lit by the body from below.
 /// </summary>
 /// <param name="figure">of a <see cref="StatueOfLight"/></param>
-/// <param name="shine">of the weapon</param>
-sealed class BodyOfLight(SculptPainter figure, SKColor shine)
+sealed class BodyOfLight(SculptPainter figure, Suit suit)
 {
-    static readonly SKColor _line = Tone.Hex("7A4CC8"), _shade = Tone.Hex("C8C4FF"), _pale = Tone.Hex("F0ECFF");
+    readonly SKColor _line = suit.Colour.Mix(Tone.Hex("5A2CA0"), .5f), _shade = suit.Colour.Mix(Tone.White, .3f),
+        _pale = suit.Colour.Mix(Tone.White, .78f);
 
     /// <summary>From the heart outwards.</summary>
-    static readonly SKColor[] _prism = [Tone.White, Tone.Hex("F4FCFF"), Tone.Hex("D0F4FF"), Tone.Hex("C0D8FF"), Tone.Hex("E0B8FF"), Tone.Hex("FFB0E8")];
+    readonly SKColor[] _prism =
+        [Tone.White, Tone.White, suit.Colour.Mix(Tone.White, .82f), suit.Colour.Mix(Tone.White, .6f), suit.Colour.Mix(Tone.White, .5f).Mix(Tone.HoloPink, .3f)];
 
     /// <summary>A body that shines takes neither colour nor shade from the place where it is.</summary>
     public static GloryLight Within(GloryLight light) => light with { Key = Tone.White, Dusk = light.Dusk.Mix(Tone.White, .7f), Depth = 0 };
@@ -32,7 +33,7 @@ sealed class BodyOfLight(SculptPainter figure, SKColor shine)
         using var head = Head(painted, shape, body, before, SKRect.Create(face.X + 72 * unit, face.Y, 22 * unit, 66 * unit));
         return Picture.Draw(painted.Width, painted.Height, c =>
         {
-            c.Aura(painted, shine.Mix(Tone.White, .3f), 22);
+            c.Aura(painted, suit.Shine.Mix(Tone.White, .3f), 22);
             c.Aura(painted, Tone.White, 7);
             foreach (var part in new[] { painted, body, head }) c.DrawImage(part, 0, 0, SKSamplingOptions.Default);
             c.Layer(SKBlendMode.Screen, () =>
@@ -49,8 +50,8 @@ sealed class BodyOfLight(SculptPainter figure, SKColor shine)
         });
     }
 
-    /// <summary>White at the heart, and golden where the body ends.</summary>
-    static SKImage Graded(SKImage body, SKPoint heart, float reach)
+    /// <summary>White at the heart, and coloured where the body ends.</summary>
+    SKImage Graded(SKImage body, SKPoint heart, float reach)
     {
         const int rim = 9;
         using var smaller = body.Grown(-rim);
@@ -100,7 +101,7 @@ sealed class BodyOfLight(SculptPainter figure, SKColor shine)
         return Alone(painted, shape);
     }
 
-    static SKImage Alone(SKImage painted, SKImage shape)
+    SKImage Alone(SKImage painted, SKImage shape)
     {
         using var warm = Warm();
         using var light = new SKPaint { ColorFilter = warm };
@@ -120,9 +121,9 @@ sealed class BodyOfLight(SculptPainter figure, SKColor shine)
     }
 
     /// <summary>From how light a place is to its colour.</summary>
-    static SKColorFilter Warm()
+    SKColorFilter Warm()
     {
-        var colors = Enumerable.Range(0, 256).Select(static i => At(i / 255f)).ToList();
+        var colors = Enumerable.Range(0, 256).Select(i => At(i / 255f)).ToList();
         var tint = SKColorFilter.CreateTable(
             Table(static (_, i) => (byte)i), Table(static (at, _) => at.Red), Table(static (at, _) => at.Green), Table(static (at, _) => at.Blue));
         return SKColorFilter.CreateCompose(tint,
@@ -130,7 +131,7 @@ sealed class BodyOfLight(SculptPainter figure, SKColor shine)
 
         byte[] Table(Func<SKColor, int, byte> channel) => [.. colors.Select(channel)];
 
-        static SKColor At(float light) => light switch
+        SKColor At(float light) => light switch
         {
             < .5f => _line.Mix(_shade, light / .5f),
             < .87f => _shade.Mix(_pale, (light - .5f) / .37f),

@@ -42,8 +42,6 @@ sealed class HairPainter
 
     const float Broad = 60, Long = 150;
 
-    const float Behind = .42f;
-
     /// <summary>Short hair ends here, above the shoulders.</summary>
     static readonly SKRect Nape = new(-60, 60, 60, 120);
 
@@ -250,7 +248,7 @@ sealed class HairPainter
             .Select(p => SKPoint.Distance(p, root)).DefaultIfEmpty().Max();
     }
 
-    /// <summary>Where hair is long only on the crown, its roots are sparse on the forehead, and short strands rise from there, none as high as the next.</summary>
+    /// <summary>Where hair is long only on the crown, its roots are sparse on the forehead, and short strands rise there, none as high as the next.</summary>
     public void Hairline(SKCanvas c)
     {
         const int roots = 13;
@@ -351,8 +349,6 @@ sealed class HairPainter
             Fallen(c, one.Outline);
             // the nape lies under the whole head
             if (Nape.Contains(band.End)) c.Fill(one.Outline, _fallen.Thin(.8f));
-            // what falls behind the whole body stays darker than what frames the face
-            else if (_cut.Mass != null) c.Fill(one.Outline, _fallen.Thin(Behind * (1 - .5f * _dark)));
         }
         if (part.Layer == HairLayer.Back || part.End == LockEnd.Streak) return;
         var (root, rise) = (band.Beside(0, 0), band.Beside(MathF.Min(.5f, 62 / band.Length), 0));

@@ -9,7 +9,7 @@ static class ComicPieces
 
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["noise"] = Noise, ["splashes"] = Splashes, ["knock"] = Knock, ["tear"] = static (c, _) => Tear(c),
+        ["noise"] = Noise, ["splashes"] = Splashes, ["knock"] = Knock, ["tear"] = static (c, _) => Tear(c), ["weeping"] = static (c, _) => Weeping(c),
     };
 
     /// <summary>What is heard, letter by letter ever larger.</summary>
@@ -30,7 +30,6 @@ static class ComicPieces
     /// <summary>Wells up along the lower lid whose middle is at 0, and runs down the cheek.</summary>
     public static void Tear(SKCanvas c)
     {
-        // it wells up along the lid, and one runs down the cheek
         c.Stroke($"-20,-5 -8,1 6,1 18,-4", 6, Tone.White.Fade(.75f), .2f, .2f);
         c.Stroke($"-18,-2 -7,3.4 6,3.4 16,-1", 1.6f, Edge.Fade(.45f), .2f, .2f);
         c.Stroke($"-8,4 -10,16 -9,28 -10,40", 4.4f, Tone.White.Fade(.6f), .5f, 1);
@@ -38,6 +37,17 @@ static class ComicPieces
         c.Line(drop, Edge.Fade(.6f), 1.3f);
         c.Fill(drop, Tone.White, Water);
         c.Spot(-12, 44, 1.6f, 2.8f, Tone.White, .9f);
+    }
+
+    /// <summary>A cheek that has been wet for long: 0 is the middle of the lower lid.</summary>
+    public static void Weeping(SKCanvas c)
+    {
+        c.Stroke($"-21,-7 -9,0 6,0 20,-6", 5, Tone.White.Fade(.85f), .2f, .2f);
+        var wet = Water.Mix(Edge, .2f);
+        c.Stroke($"-1,-2 0,12 1,24 0,38", 14, wet.Fade(.3f), 1, .2f);
+        c.Stroke($"-3,-4 -5,8 -3,20 -4,32", 3.6f, Tone.White.Fade(.85f), .3f, .9f);
+        c.Spot(-4, 34, 4, 5.4f, Tone.White.Fade(.9f), .6f);
+        c.Spot(-15, -3, 3.4f, 2.4f, Tone.White, .8f);
     }
 
     /// <summary>Three drops fall on 0, and others have just burst there.</summary>

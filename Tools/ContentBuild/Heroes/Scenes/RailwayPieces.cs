@@ -101,7 +101,8 @@ static class RailwayPieces
             for (var i = 0; i < 16; i++)
             {
                 var (from, y) = (x + 20 + i * 71 % 190, -190 + i * 53 % 270);
-                c.Stroke($"{from},{y} {from + 40},{y} {from + 84},{y}", 5 + i % 3 * 3, (i % 4 == 0 ? Tone.Hex("8AE0FF") : Tone.Hex("FFD880")).Fade(.85f), .3f, .1f);
+                var light = Tone.Hex(i % 4 == 0 ? "8AE0FF" : "FFD880").Fade(.85f);
+                c.Stroke($"{from},{y} {from + 40},{y} {from + 84},{y}", 5 + i % 3 * 3, light, .3f, .1f);
             }
         }
         c.Trace($"-600,-330! 600,-330!", Tone.Hex("B8B0D8"), 14);

@@ -87,7 +87,7 @@ static class RoomPieces
         }
         c.Part($"18,-250! 126,-260! 126,-170! 18,-165!", Shades.Of(Tone.Paper), .5f);
         c.Text("9", 72, -211, TextStyle.Title.At(64), Tone.Dusk, Align.Center);
-        using var knob = Curve.Oval(24, 328, 13, 17);
+        using var knob = Curve.Oval(24, 374, 13, 17);
         c.Part(knob, Shades.Of(Tone.Gold), 2.2f, .5f);
     }
 
@@ -221,7 +221,7 @@ static class RoomPieces
     {
         var wool = Shades.Of(layer.Or(Tone.Hex("6A7CD8")));
         using var shape = Curve.Closed("-520,40! -300,-10 -130,24 10,-16 150,22 320,-8 520,36! 560,1100! -560,1100!");
-        c.Throw(shape, 0, -12);
+        c.Layer(SKBlendMode.SrcOver, () => c.Throw(shape, 0, -7), 9);
         c.Part(shape, wool, 2.6f, 1.4f);
         c.Inside(shape, () =>
         {

@@ -78,7 +78,8 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
     /// <summary>Colours somebody who is drawn flat, and lights the edge that is next to the lamp.</summary>
     /// <param name="face">of the figure on the picture</param>
     /// <param name="scale">pixels per unit of the figure</param>
-    public SKImage On(SKImage figure, SKPoint face, float scale) => Relit(figure, c =>
+    /// <param name="isAmongOthers">then the light has to bind them together: all are warm on one side, and cool on the other</param>
+    public SKImage On(SKImage figure, SKPoint face, float scale, bool isAmongOthers = false) => Relit(figure, c =>
     {
         using var warmed = FairSkin.Warmed();
         using var warm = new SKPaint { ColorFilter = warmed };
@@ -92,9 +93,25 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
         // white cloth takes the colour of the lamp, and on the far side that of the dusk
         Tint(c, figure, () => c.Wash(SKBlendMode.SrcOver, face + way.Times(260 * scale), face + way.Times(-260 * scale),
             Tone.White.Mix(Key, .6f * MathF.Min(1, Strength)), Tone.White, Tone.White, Tone.White.Mix(Dusk, .7f)));
+        if (isAmongOthers) Bind(c, figure, face, way, scale);
         if (IsNear) Reach(c, figure, scale);
-        Graze(c, figure, face, scale);
+        Graze(c, figure, face, scale, isAmongOthers);
     });
+
+    void Bind(SKCanvas c, SKImage figure, SKPoint face, SKPoint way, float scale)
+    {
+        var (middle, side) = (face + new SKPoint(0, 120 * scale), new SKPoint(way.X, way.Y * .5f).Unit());
+        // a lamp close behind somebody lights no side of them
+        var full = Math.Clamp(MathF.Abs(Lamp.X - face.X) / (260 * scale) - .3f, 0, 1);
+        // hands in the shade would look sore with as much of it as clothes take
+        Within(c, figure, SKBlendMode.Multiply, () => Darken(.5f));
+        Tint(c, figure, () => Darken(.6f));
+        Within(c, figure, SKBlendMode.SoftLight, () => c.Wash(SKBlendMode.SrcOver, middle + side.Times(220 * scale), middle + side.Times(-20 * scale),
+            Key.Mix(Tone.White, .3f).Fade(.6f * full), Key.Fade(.2f * full), Key.Fade(0)));
+
+        void Darken(float share) => c.Wash(SKBlendMode.SrcOver, middle + side.Times(40 * scale), middle + side.Times(-230 * scale),
+            Tone.White, Tone.White.Mix(Dusk, .3f * share * full), Tone.White.Mix(Shade, .62f * share * full));
+    }
 
     /// <summary>To which side shadows fall: 1 is the right.</summary>
     public int Aside(SKPoint face) => face.X > Lamp.X ? 1 : -1;
@@ -110,10 +127,11 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
     }, soft);
 
     /// <summary>Lights the edge of somebody who has a form in space, and is lit already.</summary>
-    public SKImage Along(SKImage figure, SKPoint face, float scale) => Relit(figure, c =>
+    /// <param name="isBefore">hands that lie on a body have no edge there</param>
+    public SKImage Along(SKImage figure, SKPoint face, float scale, bool isBefore = false) => Relit(figure, c =>
     {
         if (IsNear) Reach(c, figure, scale);
-        Graze(c, figure, face, scale);
+        if (!isBefore) Graze(c, figure, face, scale);
     });
 
     /// <summary>How far a small lamp shines on somebody.</summary>
@@ -125,12 +143,14 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
     }
 
     /// <summary>A narrow edge of light with its glow, which runs out to nothing away from the lamp.</summary>
-    void Graze(SKCanvas c, SKImage figure, SKPoint face, float scale)
+    /// <param name="isSoft">a sharp line would cut somebody out who stands among others</param>
+    void Graze(SKCanvas c, SKImage figure, SKPoint face, float scale, bool isSoft = false)
     {
         var way = (Lamp - face).Unit();
         var ray = new SKPoint(-way.X * .9f, MathF.Max(.12f, -way.Y * .6f));
         Edge(SKBlendMode.Screen, 17, 2, Key.Fade(.5f), 5 * scale);
-        Edge(SKBlendMode.SrcOver, 8, 3.4f, Key.Mix(Tone.White, .25f), 0);
+        if (isSoft) Edge(SKBlendMode.SrcOver, 7, 2.6f, Key.Mix(Tone.White, .25f).Fade(.8f), 1.1f * scale);
+        else Edge(SKBlendMode.SrcOver, 8, 3.4f, Key.Mix(Tone.White, .25f), 0);
 
         void Edge(SKBlendMode mode, float width, float line, SKColor color, float blur) => c.Layer(mode, () =>
         {
@@ -170,7 +190,9 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
 
     /// <summary>Gives a thing the colour of the air.</summary>
     /// <param name="depth">how far it lies in the dusk, 0 to 1</param>
-    public SKColorFilter OnThings(float depth) => SKColorFilter.CreateBlendMode(Air.Mix(Dusk, depth), SKBlendMode.Modulate);
+    /// <param name="share">how much of that colour it takes</param>
+    public SKColorFilter OnThings(float depth, float share = 1) =>
+        SKColorFilter.CreateBlendMode(Tone.White.Mix(Air.Mix(Dusk, depth), share), SKBlendMode.Modulate);
 
     static void Tint(SKCanvas c, SKImage figure, Action paint)
     {

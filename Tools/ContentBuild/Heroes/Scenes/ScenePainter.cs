@@ -25,6 +25,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
     {
         var layers = book.SceneOf(view.Name);
         var light = SceneLight.Of(view.Hour, Row("light"));
+        using var crowd = card == null ? new Crowd(view.Size, layers.Where(static layer => layer.What == "someone").Max(static layer => layer.Size)) : null;
         using var scene = Picture.Draw(view.Size.Width, view.Size.Height, c =>
         {
             var first = layers.FirstOrDefault(static layer => layer.What is "me" or "someone");
@@ -32,7 +33,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
             {
                 // rays before somebody would take the colour from hair and clothes
                 if (layer == first && view.IsRich) Shafts(c, view, light, layers.Any(IsLamp));
-                Add(c, layer, view, card, light);
+                Add(c, layer, view, card, light, crowd);
             }
         });
         return Picture.Draw(view.Size.Width, view.Size.Height, c => Print(c, scene, view, light));
@@ -43,9 +44,9 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
     }
 
     /// <summary>Somebody alone, for a picture that sheets don't tell.</summary>
-    public void Paint(SKCanvas c, SceneLayer someone, SceneView view, SceneLight light) => Someone(c, someone, view, null, light);
+    public void Paint(SKCanvas c, SceneLayer someone, SceneView view, SceneLight light, Crowd crowd) => Someone(c, someone, view, null, light, crowd);
 
-    void Add(SKCanvas c, SceneLayer layer, SceneView view, CardLook? card, SceneLight light)
+    void Add(SKCanvas c, SceneLayer layer, SceneView view, CardLook? card, SceneLight light, Crowd? crowd)
     {
         switch (layer.What)
         {
@@ -54,9 +55,10 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
             case "drift": Float(c, layer, view); break;
             case "loupe": Loupe(c, layer); break;
             case "me": Me(c, layer, view, card!, light); break;
-            case "someone": Someone(c, layer, view, card, light); break;
+            case "someone": Someone(c, layer, view, card, light, crowd); break;
             default:
                 Thing(c, layer, light);
+                if (!SetPieces.IsShadow(layer.What)) crowd?.Hide(() => Draw(crowd.Behind, layer));
                 if (SetPieces.IsAnimal(layer.What)) Light(c, layer, view, light);
                 break;
         }
@@ -153,14 +155,14 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         else if (layer.Has("bed")) painter = painter.Of(static form => form.Part == FigurePart.Ground, false);
         else painter.Shade(c);
         using var plain = painter.Paint(!layer.Has("lying"));
-        using var figure = light.Along(plain, face, scale);
+        using var figure = light.Along(plain, face, scale, hasHands);
         if (hasHands) LieOn(c, figure, light, face, scale);
         SceneLight.Draw(c, figure);
         return true;
     }
 
     /// <summary>Somebody else: who, pose and face. The colour is that of the hair, for those who are no heroes.</summary>
-    void Someone(SKCanvas c, SceneLayer layer, SceneView view, CardLook? card, SceneLight light)
+    void Someone(SKCanvas c, SceneLayer layer, SceneView view, CardLook? card, SceneLight light, Crowd? crowd)
     {
         if (card != null && layer.Who is { } hero)
         {
@@ -195,7 +197,12 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         var near = light with { Lamp = light.Lamp - new SKPoint(left, 0) };
         using var person = Shoot(guest, layer, layer.Words[1], layer.Words[2], strip, face, scale, layer.Turn, near,
             isSeen: part => at.Y + scale * StillFigure.TopOf(part) < view.Size.Height);
-        c.Move(left, 0, () => Put(c, person, layer, near, face, scale));
+        c.Move(left, 0, () =>
+        {
+            if (!_parts.Any(layer.Has)) crowd?.Join(c, person, left, near, face, scale);
+            using var air = crowd?.Air(light, layer.Size);
+            Put(c, person, layer, near, face, scale, air);
+        });
     }
 
     SKImage Shoot(Guest who, SceneLayer layer, string pose, string face, SceneView view, SKPoint at, float scale, float turn, SceneLight light,
@@ -207,7 +214,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         var still = new Dictionary<string, float>(book.Pose(pose).Values);
         foreach (var (name, value) in book.Face(face).Values.Concat(own)) still[name] = value;
         var cast = light.Falling(at);
-        var rig = StillFigure.Of(who.Look, who.Wear, seen, MathF.Max(.5f, scale), still, prop, cast.Toward.X > 0 != layer.Has("flipped") ? 1 : -1,
+        var rig = StillFigure.Of(who.Look, who.Wear, seen, MathF.Max(.5f, scale * 1.5f), still, prop, cast.Toward.X > 0 != layer.Has("flipped") ? 1 : -1,
             (part, _) => layer.Has("hands") ? IsInHands(part) : isSeen?.Invoke(part) != false)
             .WithLoudMouth();
         using var atlas = rig.Atlas;
@@ -218,6 +225,9 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         // hands that lie on something which was painted after the body
         if (layer.Has("hands"))
             rig = rig.Only(i => IsInHands(rig.Parts[i].Name));
+        // on somebody who lies the arms' own shadows would fall upwards
+        else if (MathF.Abs(turn) > 40)
+            rig = rig.Only(i => !rig.Parts[i].Name.StartsWith("shadow", StringComparison.Ordinal));
         var castOnArm = cast with { IsOnLimb = true, Depth = .85f };
         var up = (GloryPainter.Place(whole, matrix, "face") - GloryPainter.Place(whole, matrix, "head")).Unit();
         var figure = Planes.Shoot(rig.Unshaded(), Posed, view.Size, matrix, scale, layer.Has("head"),
@@ -256,19 +266,20 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         bool IsInHands(string part)
         {
             var side = layer.Has("right") ? "R" : "";
-            return part.StartsWith("weapon", StringComparison.Ordinal) || part.StartsWith("fore" + side, StringComparison.Ordinal) && !layer.Has("bare")
+            return part.StartsWith("weapon", StringComparison.Ordinal) || part.StartsWith("fore" + side, StringComparison.Ordinal)
                 || Enum.GetNames<HandShape>().Any(shape => part.StartsWith($"hand{shape}{side}", StringComparison.Ordinal)
                     || part.StartsWith($"thumb{shape}{side}", StringComparison.Ordinal));
         }
     }
 
-    static void Put(SKCanvas c, SKImage figure, SceneLayer layer, SceneLight light, SKPoint face, float scale)
+    static void Put(SKCanvas c, SKImage figure, SceneLayer layer, SceneLight light, SKPoint face, float scale, SKColorFilter? air = null)
     {
-        using var lit = light.On(figure, face, scale);
-        using var dark = layer.Has("dark") ? light.OnThings(.9f) : null;
+        using var lit = light.On(figure, face, scale, air != null);
+        using var dark = layer.Has("dark") ? light.OnThings(.9f) : layer.Has("dim") ? light.OnThings(.3f, .2f) : null;
         using var soft = layer.Blur > 0 ? SKImageFilter.CreateBlur(layer.Blur, layer.Blur, SKShaderTileMode.Clamp) : null;
-        using var how = new SKPaint { ImageFilter = soft, ColorFilter = dark };
+        using var how = new SKPaint { ImageFilter = soft, ColorFilter = dark ?? air };
         if (_parts.Any(layer.Has) && !layer.Has("free")) LieOn(c, figure, light, face, scale);
+        if (layer.Has("wall")) SceneLight.Below(c, figure, SKMatrix.CreateTranslation(light.Aside(face) * 58 * scale, 26 * scale), 12 * scale);
         if (layer.Floor is { } floor)
             SceneLight.Below(c, figure, new SKMatrix(1, light.Aside(face) * -.9f, light.Aside(face) * .9f * floor, 0, .26f, .74f * floor, 0, 0, 1), 2 * scale);
         c.DrawImage(lit, 0, 0, SKSamplingOptions.Default, how);
@@ -329,10 +340,12 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         c.DrawImage(picture, -across, -down, SKSamplingOptions.Default, lighter);
     });
 
+    public static SKColorFilter Vivid(float strength) => FilmPrint.Of((1.15f, -.11f, -.04f), (-.06f, 1.09f, -.04f), (-.05f, -.11f, 1.14f), strength);
+
     /// <summary>What the film adds: depth in the shadows, light that spills over, and the lamp's haze in the air.</summary>
     static void Print(SKCanvas c, SKImage scene, SceneView view, SceneLight light)
     {
-        using var vivid = FilmPrint.Of((1.15f, -.11f, -.04f), (-.06f, 1.09f, -.04f), (-.05f, -.11f, 1.14f), view.IsRich ? 1.8f : 1);
+        using var vivid = Vivid(view.IsRich ? 1.8f : 1);
         using var print = new SKPaint { ColorFilter = vivid };
         c.DrawImage(scene, 0, 0, SKSamplingOptions.Default, print);
         var lit = Curve.Mix(view.Face, light.Lamp, .3f);

@@ -8,7 +8,7 @@ static class StoryPieces
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
         ["coach"] = Coach, ["carriage"] = Carriage, ["leaves"] = Leaves, ["openBook"] = OpenBook, ["doorway"] = Doorway, ["console"] = Console,
-        ["flying"] = Flying, ["hut"] = Hut, ["house"] = House, ["quay"] = Quay, ["armband"] = Armband,
+        ["flying"] = Flying, ["hut"] = Hut, ["house"] = House, ["quay"] = Quay, ["armband"] = Armband, ["earphone"] = Earphone,
     };
 
     static readonly int[] _panes = [-660, -390, 190, 460];
@@ -106,9 +106,12 @@ static class StoryPieces
     }
 
     /// <summary>The one that the book is about, in the snow.</summary>
-    static void Bear(SKCanvas c) => c.Move(100, -16, () =>
+    static void Bear(SKCanvas c) => c.Layer(SKBlendMode.Multiply, () => c.Move(94, -5, () =>
     {
-        var (fur, dark) = (Shades.Of(Tone.Hex("B87444")), Tone.Hex("4A2A34"));
+        // printed on a page that leans back
+        c.Skew(.16f, 0);
+        c.Scale(1.1f, .84f);
+        var (fur, dark) = (Shades.Of(Tone.Hex("DCA478")), Tone.Hex("7A4A4C"));
         foreach (var side in new[] { -1, 1 })
         {
             using var ear = Geo.Disc(side * 21, -19, 9);
@@ -122,7 +125,7 @@ static class StoryPieces
         c.Fill(nose, dark);
         c.Stroke($"-6,12 0,15 6,12", 2, dark);
         foreach (var x in new[] { -16, 16 }) c.Stroke($"{x - 6},-4 {x},0 {x + 6},-4", 2.6f, dark, .6f, .4f);
-    }, 1.05f, 5);
+    }, 1.15f, 3));
 
     /// <summary>A door at night that has opened: 0 is the middle of its upper edge, the light falls out to us.</summary>
     static void Doorway(SKCanvas c, SceneLayer layer)
@@ -243,23 +246,58 @@ static class StoryPieces
         c.Part($"76,-96! 98,-98! 98,-50! 76,-50!", wood, .5f);
         c.Part($"48,-36! 136,-28! 136,88! 48,102!", wall with { Base = wall.Shade }, .2f);
         c.Part($"-112,-36! -32,-100! 48,-36! 48,102! -112,102!", wall, .3f);
-        for (var y = -20; y < 100; y += 15)
+        using var gable = Curve.Poly(-112, -36, -32, -100, 48, -36, 48, 102, -112, 102);
+        c.Inside(gable, () =>
         {
-            c.Trace($"-111,{y}! 47,{y}!", wall.Shade.Thin(.6f), 1.6f);
-            c.Trace($"49,{y}! 135,{y * .86f + 2}!", wall.Line.Thin(.3f), 1.6f);
-        }
+            var dice = new Random(29);
+            for (var y = -94; y < 102; y += 9)
+            {
+                for (var x = -112 - dice.Next(30); x < 48; x += 34 + dice.Next(16))
+                {
+                    c.Fill(Geo.Round(Geo.Box(x, y, 30, 9), 0), (dice.Next(2) > 0 ? wall.Light : wall.Shade).Fade(.12f + dice.NextSingle() * .2f));
+                    c.Trace($"{x},{y}! {x},{y + 9}!", wall.Line.Fade(.3f), .8f);
+                }
+                c.Trace($"-112,{y}! 48,{y}!", wall.Line.Fade(.4f), 1.1f);
+                c.Trace($"-112,{y + 1}! 48,{y + 1}!", Tone.White.Fade(.14f), .8f);
+            }
+            // under the eaves it is darkest
+            c.Stroke($"-120,-22! -32,-92! 56,-22!", 15, Tone.Night.Fade(.5f), 1, 1);
+            using var attic = Geo.Disc(-32, -56, 11);
+            c.Line(attic, wood.Line, 5);
+            c.Line(attic, wood.Base, 3.2f);
+            c.Fill(attic, Tone.Hex("FFF0C0"), warm);
+            c.Trace($"-43,-56! -21,-56!", wood.Base, 1.6f);
+            c.Trace($"-32,-67! -32,-45!", wood.Base, 1.6f);
+        });
+        for (var y = -30; y < 100; y += 9) c.Trace($"49,{y}! 135,{y * .86f + 2}!", wall.Line.Thin(.3f), 1.1f);
         // the roof runs back from the gable, and its edge is as thick as a board
         c.Part($"-32,-116! 66,-106! 150,-24! 58,-30!", roof, .4f);
-        for (var i = 1; i < 6; i++) c.Trace($"{-32 + i * 15},{-116 + i * 14.4f}! {66 + i * 14},{-106 + i * 13.7f}!", roof.Line.Thin(.5f), 1.8f);
+        for (var i = 1; i < 11; i++)
+        {
+            var (left, top, right, back) = (-32 + i * 8.2f, -116 + i * 7.8f, 66 + i * 7.6f, -106 + i * 7.4f);
+            c.Trace($"{left},{top}! {right},{back}!", roof.Line.Thin(.5f), 1.2f);
+            for (var at = i % 2 * .05f; at < 1; at += .1f)
+            {
+                var (x, y) = (left + (right - left) * at, top + (back - top) * at);
+                c.Trace($"{x},{y}! {x - 8},{y - 7.6f}!", roof.Line.Thin(.4f), .9f);
+            }
+        }
         c.Part($"-32,-116! 60,-30! 50,-22! -32,-98! -114,-22! -124,-30!", roof with { Base = roof.Light }, .5f);
         // what shines out of door and window lies on the boards around them
-        using (var gable = Curve.Poly(-112, -36, -32, -100, 48, -36, 48, 102, -112, 102))
-            c.Inside(gable, () => c.Layer(SKBlendMode.Screen, () =>
-            {
-                c.Glow(-69, 60, 96, warm.Fade(.75f));
-                c.Glow(2, 40, 74, warm.Fade(.6f));
-            }));
+        c.Inside(gable, () => c.Layer(SKBlendMode.Screen, () =>
+        {
+            c.Glow(-69, 60, 96, warm.Fade(.6f));
+            c.Glow(2, 40, 74, warm.Fade(.5f));
+            c.Glow(-32, -56, 30, warm.Fade(.5f));
+        }));
         Lit(-92, 6, 46, 96);
+        // a hall with its lamp
+        c.Fill(Curve.Poly(-92, 6, -82, 16, -82, 88, -92, 102), Tone.Hex("FFE8B0"), Tone.Hex("F8C888"));
+        c.Fill(Curve.Poly(-46, 6, -56, 16, -56, 88, -46, 102), Tone.Hex("FBDCA0"), Tone.Hex("F0B878"));
+        c.Fill(Curve.Poly(-82, 88, -56, 88, -46, 102, -92, 102), Tone.Hex("E8AC74"), Tone.Hex("D8945E"));
+        c.Trace($"-69,6! -69,14!", wood.Base, 1);
+        c.Fill(Curve.Poly(-73, 18, -65, 18, -67, 13, -71, 13), Tone.Hex("FFB858"));
+        c.Glow(-69, 18, 22, Tone.White.Fade(.9f));
         Lit(-24, 14, 52, 42);
         c.Trace($"2,14! 2,56!", wood.Base, 3.4f);
         c.Trace($"-24,35! 28,35!", wood.Base, 3.4f);
@@ -267,9 +305,12 @@ static class StoryPieces
         foreach (var (x, colour) in new[] { (-20, Tone.Pink), (-6, Tone.Yellow), (9, Tone.Pink), (24, Tone.Yellow) })
         {
             c.Stroke($"{x - 6},59 {x},54 {x + 6},59", 3, Tone.Hex("3E9A5A"));
-            using var flower = Geo.Star(x, 52, 6.4f, 5, .6f);
-            c.Fill(flower, colour);
-            c.Spot(x, 52, 1.8f, 1.8f, Tone.White, .9f);
+            for (var petal = 0; petal < 5; petal++)
+            {
+                var (sin, cos) = MathF.SinCos(petal * MathF.Tau / 5 + x);
+                c.Spot(x + cos * 2.8f, 51 + sin * 2.4f, 2.6f, 2.4f, colour.Mix(Tone.Dusk, petal * .07f), .8f);
+            }
+            c.Spot(x, 51, 1.5f, 1.4f, Tone.White, .9f);
         }
         c.Part($"-106,102! -32,102! -24,112! -114,112!", Shades.Of(Tone.Hex("C4B8DC")), .5f);
         c.Layer(SKBlendMode.Screen, () =>
@@ -287,6 +328,15 @@ static class StoryPieces
         }
     }
 
+    /// <summary>Just taken out of an ear: 0 is between the fingers, and its cord hangs down to a pocket.</summary>
+    static void Earphone(SKCanvas c, SceneLayer layer)
+    {
+        c.Cord($"0,0 3,40 -6,110 -2,176 -8,262", Shades.Of(Tone.Paper), 6.4f, 3.6f);
+        c.Part($"-5,-2! 5,-2! 4,22! -4,22!", Shades.Of(Tone.White), .4f);
+        using var bud = Curve.Oval(-4, -6, 11, 9);
+        c.Part(bud, Shades.Of(Tone.White), 2, .7f);
+    }
+
     /// <summary>Whoever wears it is on duty. It lies around an upper arm, whose middle is 0.</summary>
     static void Armband(SKCanvas c, SceneLayer layer)
     {
@@ -299,26 +349,27 @@ static class StoryPieces
     /// <summary>A sea wall on which one can sit: 0 is the middle of its top's far edge.</summary>
     static void Quay(SKCanvas c, SceneLayer layer)
     {
+        const int deep = 66;
         var stone = layer.Or(Tone.Hex("CFC8E2"));
-        using var top = Curve.Poly(-700, 0, 700, 0, 700, 44, -700, 44);
-        using var front = Curve.Poly(-700, 44, 700, 44, 700, 400, -700, 400);
+        using var top = Curve.Poly(-700, 0, 700, 0, 700, deep, -700, deep);
+        using var front = Curve.Poly(-700, deep, 700, deep, 700, 400, -700, 400);
         c.Fill(top, Tone.Hex("F4ECEA"), Tone.Hex("FFFBF0"));
-        c.Down(front, 44, 150, stone, stone.Mix(Tone.Dusk, .34f));
+        c.Down(front, deep, 150, stone, stone.Mix(Tone.Dusk, .34f));
         var dice = new Random(17);
         for (var i = 0; i < 420; i++)
         {
             var (x, y, size) = (dice.Next(-460, 460), dice.Next(2, 150), .6f + dice.NextSingle() * 1.2f);
-            c.Spot(x, y, size * 1.6f, size, (dice.Next(3) > 0 ? Tone.Dusk : Tone.White).Fade(y < 44 ? .12f : .24f), .7f);
+            c.Spot(x, y, size * 1.6f, size, (dice.Next(3) > 0 ? Tone.Dusk : Tone.White).Fade(y < deep ? .12f : .24f), .7f);
         }
         foreach (var x in new[] { -330, -110, 110, 330 })
         {
-            c.Trace($"{x * .92f},1! {x},44! {x},400!", Tone.Dusk.Fade(.55f), 2.6f);
-            c.Trace($"{x + 3},46! {x + 3},400!", Tone.White.Fade(.5f), 1.8f);
+            c.Trace($"{x * .92f},1! {x},{deep}! {x},400!", Tone.Dusk.Fade(.55f), 2.6f);
+            c.Trace($"{x + 3},{deep + 2}! {x + 3},400!", Tone.White.Fade(.5f), 1.8f);
             // rain has run down here for years
-            c.Stroke($"{x - 26},48 {x - 24},84 {x - 27},130", 10, Tone.Dusk.Fade(.16f), .2f, .1f);
-            c.Stroke($"{x + 60},48 {x + 62},70 {x + 60},100", 7, Tone.Dusk.Fade(.14f), .2f, .1f);
+            c.Stroke($"{x - 26},{deep + 4} {x - 24},{deep + 24} {x - 27},130", 10, Tone.Dusk.Fade(.16f), .2f, .1f);
+            c.Stroke($"{x + 60},{deep + 4} {x + 62},{deep + 12} {x + 60},100", 7, Tone.Dusk.Fade(.14f), .2f, .1f);
         }
-        c.Trace($"-700,44! 700,44!", Tone.White, 3.4f);
-        c.Trace($"-700,48! 700,48!", Tone.Dusk.Fade(.3f), 3);
+        c.Trace($"-700,{deep}! 700,{deep}!", Tone.White, 3.4f);
+        c.Trace($"-700,{deep + 4}! 700,{deep + 4}!", Tone.Dusk.Fade(.3f), 3);
     }
 }

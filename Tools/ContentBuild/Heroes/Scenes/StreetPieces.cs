@@ -10,7 +10,7 @@ static class StreetPieces
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
         ["rail"] = Rail, ["kerb"] = Kerb, ["flats"] = Flats, ["home"] = Home, ["walkLight"] = WalkLight,
-        ["umbrella"] = Umbrella, ["canopy"] = Canopy, ["vending"] = Vending, ["speed"] = Speed, ["lamp"] = Lamp, ["moon"] = Moon, ["halo"] = Halo,
+        ["canopy"] = Canopy, ["vending"] = Vending, ["speed"] = Speed, ["lamp"] = Lamp, ["moon"] = Moon, ["halo"] = Halo,
         ["bag"] = Bag, ["can"] = static (c, layer) => Tin(c, 0, 0, Shades.Of(layer.Or(Tone.Red))),
     };
 
@@ -127,23 +127,8 @@ static class StreetPieces
         c.Part($"-80,-150! 80,-150! 84,-134! -84,-134!", Iron, .3f);
     }
 
-    /// <summary>A closed one, hung up by its crook at 0, 0.</summary>
-    static void Umbrella(SKCanvas c, SceneLayer layer)
-    {
-        var cloth = Shades.Of(layer.Or(Tone.Red));
-        c.Cord($"-34,8 -30,-24 0,-30 6,0 6,110", Shades.Of(Tone.Hex("9A6238")), 17, 11);
-        using var folded = Curve.Closed("-5,80! 6,76 17,80! 20,104 31,164 15,400! 6,430! -3,400! -19,164 -8,104");
-        c.Part(folded, cloth, 2.4f, 1.1f);
-        // wound round its shaft
-        c.Inside(folded, () =>
-        {
-            for (var y = 120; y < 420; y += 46) c.Stroke($"-30,{y} 4,{y + 22} 40,{y + 62}", 7, cloth.Line.Thin(.55f), .3f, .2f);
-        });
-        c.Part($"-20,166! 32,158! 31,174! -19,183!", cloth.Far, .2f);
-    }
-
-    /// <summary>An open one, seen from below; 0, 0 is where its shaft meets it.</summary>
-    static void Canopy(SKCanvas c, SceneLayer layer) => c.Move(0, -330, () => new Prop(PropKind.Umbrella, layer.Or(Tone.Blue)).Far!(c));
+    /// <summary>An open umbrella, seen from below; 0, 0 is where its shaft meets it.</summary>
+    static void Canopy(SKCanvas c, SceneLayer layer) => c.Move(0, 330, () => new Prop(PropKind.Umbrella, layer.Or(Tone.Blue)).Far!(c), turn: 180);
 
     /// <summary>A drinks machine with its lit front; 0 is the middle of its upper edge.</summary>
     static void Vending(SKCanvas c, SceneLayer layer)

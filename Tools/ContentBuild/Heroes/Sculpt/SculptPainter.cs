@@ -46,7 +46,7 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
     public SKImage Paint(bool withGround = false)
     {
         // the great lamps of the rarest cards shine round hair and weapons
-        var edge = new EdgeLight(light, face, scale, card.Rarity == Rarity.Ssr ? 46 : 170);
+        var edge = new EdgeLight(light, face, scale, card.Rarity == Rarity.Ssr ? 46 : 170, card.Rarity == Rarity.Ssr && !light.IsNear);
         if (statue.Drawn.Length > 0)
             using (var flat = Flat()) return edge.On(flat, flat);
         var forms = Forms(withGround);
@@ -64,11 +64,7 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
         using (var laid = ground != null && statue.Table is { } table ? Laid(body, ground, table, room.Location) : null)
         using (var figure = WithHead(laid ?? body, before, room.Location))
         using (var free = ground == null ? null : WithHead(body, null, room.Location, null, ground))
-        {
-            if (light.Below is not { } low) return edge.On(figure, free ?? figure);
-            using var once = new EdgeLight(light with { Key = low, Toward = new SKPoint(-light.Toward.X, .35f).Unit() }, face, scale, 46, true).On(figure, free ?? figure);
-            return edge.On(once, free ?? figure);
-        }
+            return edge.On(figure, free ?? figure);
     }
 
     /// <summary>The body with the shadows of all that lies on its table.</summary>

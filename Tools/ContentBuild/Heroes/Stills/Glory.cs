@@ -75,7 +75,7 @@ abstract class Glory(CardLook card, SKPoint face)
     public virtual float Halo => .42f;
 
     /// <summary>How far the ground sinks into dusk towards the corners.</summary>
-    public virtual float Sinks => .35f;
+    public virtual float Sinks => 1;
 
     /// <summary>How the brush went over the ground, in degrees from the horizontal.</summary>
     public virtual float Brush => 0;

@@ -23,14 +23,17 @@ sealed record GloryLight(SKColor Key, SKColor Dusk, SKPoint Toward)
     /// <summary>How wide the light runs along the borders of a form in space, beside that of a glory.</summary>
     public float Rim { get; init; } = 1;
 
+    /// <summary>Whether it hangs beside the hero: it grazes the borders, and does not reach the far side.</summary>
+    public bool IsNear { get; init; }
+
+    /// <summary>Whether dusk lies over the legs as well as over the ground.</summary>
+    public bool IsDeep { get; init; }
+
     /// <summary>How thick the line round each form in space is, beside that of a glory.</summary>
     public float Contour { get; init; } = 1;
 
     /// <summary>How much of it comes back from ground and sky into the shade of cloth, beside that of a glory.</summary>
     public float Bounce { get; init; } = 1;
-
-    /// <summary>The colour of a second lamp that stands low behind a hero in space, if there is one.</summary>
-    public SKColor? Below { get; init; }
 
     /// <summary>How wide the shade is and how softly its border follows the outline, in units of the figure.</summary>
     static readonly (float Width, float Soft)[] _body = [(26, 9), (84, 34)], _head = [(24, 8), (52, 24)], _limb = [(22, 8)];

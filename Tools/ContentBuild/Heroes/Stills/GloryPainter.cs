@@ -41,6 +41,7 @@ sealed class GloryPainter(LookBook book)
             c.Wash(SKBlendMode.Screen, face, 330 * scale, glory.Light.Key.Fade(glory.Halo), glory.Light.Key.Fade(glory.Halo * .57f), glory.Light.Key.Fade(0));
             glory.Flurry?.Draw(c, card.Seed, false, face, 0);
             c.Move(glory.Light.Toward.X * 16, glory.Light.Toward.Y * 16, () => c.Aura(figure, glory.Light.Key.Thin(.28f), 26));
+            if (!glory.Light.IsDeep) Dusk(c, card, glory.Light);
             glory.Under(c, figure);
             Power(c, glory, 9, .5f);
             c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
@@ -69,16 +70,23 @@ sealed class GloryPainter(LookBook book)
                 glory.Own.Fade(0));
     }
 
-    /// <summary>The lamp's light hangs in the air of its corner, over ground and figure alike, and dusk in the other and in all that is far from the
-    /// face.</summary>
+    /// <summary>Dusk lies on the ground away from the lamp and far from the face, so that both come first.</summary>
+    static void Dusk(SKCanvas c, CardLook card, GloryLight light)
+    {
+        c.Wash(SKBlendMode.Multiply, Middle - light.Toward.Times(760), 900, Tone.Hex("AEB2D6"), Tone.Hex("E2E4F2"), Tone.White);
+        var (same, deep) = (new SKColor(128, 128, 128), new SKColor(52, 44, 72));
+        c.Wash(SKBlendMode.SoftLight, CardPainter.Face(card) + new SKPoint(0, 60 * CardPainter.Scale(card)), 900, same, same, same, same.Mix(deep, .35f),
+            same.Mix(deep, .7f));
+    }
+
+    static SKPoint Middle => new(Width / 2f, Height / 2f);
+
+    /// <summary>The lamp's light hangs in the air of its corner, over ground and figure alike, and a little dusk in the other.</summary>
     static void Fill(SKCanvas c, CardLook card, GloryLight light)
     {
-        SKPoint middle = new(Width / 2f, Height / 2f), lamp = middle + light.Toward.Times(760), far = middle - light.Toward.Times(760);
-        c.Wash(SKBlendMode.Screen, lamp, 900, light.Key.Fade(.12f), light.Key.Fade(.03f), light.Key.Fade(0));
-        c.Wash(SKBlendMode.Multiply, far, 900, Tone.Hex("E2E4F4"), Tone.Hex("F2F3FA"), Tone.White);
-        var (same, deep) = (new SKColor(128, 128, 128), new SKColor(52, 44, 72));
-        c.Wash(SKBlendMode.SoftLight, CardPainter.Face(card) + new SKPoint(0, 60 * CardPainter.Scale(card)), 900, same, same, same, same.Mix(deep, .1f),
-            same.Mix(deep, .2f));
+        if (light.IsDeep) Dusk(c, card, light);
+        c.Wash(SKBlendMode.Screen, Middle + light.Toward.Times(760), 900, light.Key.Fade(.12f), light.Key.Fade(.03f), light.Key.Fade(0));
+        c.Wash(SKBlendMode.Multiply, Middle - light.Toward.Times(760), 900, Tone.Hex("E2E4F4"), Tone.Hex("F2F3FA"), Tone.White);
     }
 
     /// <summary>Dust that glows in the lamp's light: small and sharp at the hero's distance, large and dim close to the lens. None flies before the

@@ -10,6 +10,9 @@ public sealed partial class ResearchBattleModelProgress
     const float MovieVolume = .1f;
     const double AutoPressSeconds = .5, MusicLeadSeconds = 1;
 
+    /// <summary>When the film has run so long the fight's pictures are made ready, or the frame that first shows them would be late.</summary>
+    const double FightNearSeconds = 1.8;
+
     readonly Cancellation _skipCancellationTokenSource = new();
     bool _isQuarvelWait;
 
@@ -23,6 +26,7 @@ public sealed partial class ResearchBattleModelProgress
     public Action ActionManualClickQuarvel { get; set; } = null!;
     public Action ActionQuarvelEffectDisable { get; set; } = null!;
     public Action ActionSetMainCameraActive { get; set; } = null!;
+    public Action ActionPrepareFight { get; set; } = null!;
     public Action ActionFilterDeactive { get; set; } = null!;
 
     public async Task TaskProgressStart()
@@ -109,6 +113,8 @@ public sealed partial class ResearchBattleModelProgress
             MovieManager.Stop();
             SoundManager.StopSe01Common(MovieSounds + (int)Hero.Chara);
         });
+        await Frames.Delay(FightNearSeconds, skip);
+        ActionPrepareFight();
         await Frames.Until(static () => MovieManager.IsEnd, skip);
     }
 

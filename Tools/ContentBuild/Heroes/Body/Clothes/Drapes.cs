@@ -6,52 +6,52 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Large cloths that hang and fly, each worn by one hero alone.</summary>
 sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
 {
-    /// <summary>A stage star's stole lies over both elbows, and sags behind the back.</summary>
+    /// <summary>A stage star's stole: from over one elbow it runs round behind the back, and flies away there.</summary>
     public void Stole()
     {
         var cloth = Shades.Of(Tone.Hex("FFE7B8"));
-        foreach (var (side, name) in Frame.Sides)
+        var (elbow, waist) = (frame.Elbow(1), frame.Waist);
+        puppet.Node("crook", "elbowR", elbow.X, elbow.Y);
+        Frame.Plumb(puppet, "crook", 1, "Arm");
+        puppet.Node("stoleEnd", "crook", elbow.X, elbow.Y, new RigSpring(new(elbow.X, elbow.Y + 460), 34, 4, .3f, 0, 2.2f));
+        puppet.Part("stoleEnd", 81.5f, puppet.Along(p => p.Y, (elbow.Y - 10, "crook"), (elbow.Y + 110, "stoleEnd")),
+            c => c.Move(elbow.X - 4, elbow.Y, () => OverArm(c, cloth)), 40);
+        puppet.Node("stoleWind", "chest", -waist, 330, new RigSpring(new(-waist - 320, 330), 34, 4, .3f, 1, 2.4f));
+        Frame.Plumb(puppet, "stoleWind", 1);
+        puppet.Part("stoleWind", 6.9f, puppet.Along(p => -p.X, (waist * .5f, "chest"), (waist + 120, "stoleWind")), c =>
         {
-            var (elbow, crook, hanging) = (frame.Elbow(side), "crook" + name, "stoleEnd" + name);
-            puppet.Node(crook, "elbow" + name, elbow.X, elbow.Y);
-            Frame.Plumb(puppet, crook, side, "Arm");
-            puppet.Node(hanging, crook, elbow.X, elbow.Y, new RigSpring(new(elbow.X, elbow.Y + 460), 34, 4, .3f, 0, 2.2f));
-            puppet.Part(hanging, 81.5f, puppet.Along(p => p.Y, (elbow.Y - 10, crook), (elbow.Y + 110, hanging)),
-                c => c.Move(elbow.X - 4 * side, elbow.Y, () => OverArm(c, cloth, side < 0), mirror: side < 0), 40);
-            puppet.Part("stoleBack" + name, 7, puppet.Along(p => p.X * side, (0, "chest"), (elbow.X * side, crook)), c =>
-                c.Move(0, elbow.Y, () => Behind(c, cloth, elbow.X * side), mirror: side < 0), 30);
-        }
+            var way = Curve.Points($"0,352 {-waist},342 {-waist - 84},302 {-waist - 172},318 {-waist - 244},392 {-waist - 330},414 {-waist - 396},366");
+            End(c, cloth, new([.. way], Ribbon.Widths(36, 40, 46, 50, 52, 54, 56)), null, true);
+        }, 40);
+        puppet.Part("stoleBack", 7, puppet.Along(p => p.X, (0, "chest"), (elbow.X, "crook")), c =>
+        {
+            // it sags down to the waist
+            var band = new Ribbon([new(-20, elbow.Y + 30), new(elbow.X * .6f, elbow.Y + 18), new(elbow.X - 14, elbow.Y - 6)], Ribbon.Widths(40, 40, 34));
+            using var back = band.Outline;
+            c.Part(back, cloth.Far, 3, 0);
+            foreach (var u in new[] { -.4f, .1f, .55f })
+            {
+                using var fold = new Ribbon([band.Point(.02f, u), band.Point(.5f, u), band.Point(.98f, u * .4f)], _ => 3).Outline;
+                c.Shade(fold, cloth);
+            }
+        }, 30);
     }
 
-    /// <summary>From the middle of the back to an elbow.</summary>
-    static void Behind(SKCanvas c, Shades cloth, float elbow)
-    {
-        var band = new Ribbon([new(-20, 30), new(elbow * .6f, 18), new(elbow - 14, -6)], Ribbon.Widths(40, 40, 34));
-        using var back = band.Outline;
-        c.Part(back, cloth.Far, 3, 0);
-        foreach (var u in new[] { -.4f, .1f, .55f })
-        {
-            using var fold = new Ribbon([band.Point(.02f, u), band.Point(.5f, u), band.Point(.98f, u * .4f)], _ => 3).Outline;
-            c.Shade(fold, cloth);
-        }
-    }
-
-    /// <summary>Gathered where it comes over the sleeve, it falls from there, and opens. The wind takes only the end that it comes to last.</summary>
-    static void OverArm(SKCanvas c, Shades cloth, bool mirrored)
+    /// <summary>Gathered where it comes over the sleeve, it falls from there in a curve, and opens.</summary>
+    static void OverArm(SKCanvas c, Shades cloth)
     {
         using var bend = Curve.Closed($"-34,8 -39,-10 -33,-25 -12,-33 12,-30 31,-18 40,0 38,14 0,26");
-        SKPoint[] way = mirrored ? [new(0, -12), new(4, 30), new(12, 92), new(28, 152), new(60, 208), new(84, 262), new(90, 322)]
-            : [new(0, -12), new(4, 30), new(18, 92), new(60, 146), new(128, 166), new(198, 166), new(268, 200)];
-        End(c, cloth, new(way, Ribbon.Widths(34, 37, 42, 46, 50, 54, 56)), bend, mirrored);
+        End(c, cloth, new([new(0, -12), new(4, 30), new(18, 92), new(60, 146), new(128, 166), new(198, 166), new(268, 200)],
+            Ribbon.Widths(34, 37, 42, 46, 50, 54, 56)), bend, false);
     }
 
     /// <summary>A golden face shows along one edge, and fringes hang from the end.</summary>
-    /// <param name="bend">where it comes over an arm</param>
-    static void End(SKCanvas c, Shades cloth, Ribbon band, SKPath bend, bool mirrored)
+    /// <param name="bend">where it comes over an arm, if it does</param>
+    static void End(SKCanvas c, Shades cloth, Ribbon band, SKPath? bend, bool mirrored)
     {
         var gold = Shades.Of(Tone.Hex("E2A83A"));
         using var body = band.Outline;
-        using var shape = body.Op(bend, SKPathOp.Union);
+        using var shape = bend == null ? new SKPath(body) : body.Op(bend, SKPathOp.Union);
         var away = (band.End - band.Point(.97f, 0)).Unit();
         for (var i = -6; i <= 6; i++)
         {

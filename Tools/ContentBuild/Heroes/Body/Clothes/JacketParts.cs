@@ -329,7 +329,8 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
             c.Edge(panel, tone);
             c.Restore();
         });
-        using var edge = Ribbon.Stroke($"{side * (s - 15)},174 {side * (s - 26)},208 {side * (s - 30)},236 {side * (s - 30 + pit) / 2},264 {side * (pit - 4)},282", 5.5f, .5f, 0);
+        using var edge = Ribbon.Stroke(
+            $"{side * (s - 15)},174 {side * (s - 26)},208 {side * (s - 30)},236 {side * (s - 30 + pit) / 2},264 {side * (pit - 4)},282", 5.5f, .5f, 0);
         c.Fill(edge, tone.Line);
         using var shine = Ribbon.Stroke($"{side * (s - 22)},182 {side * (s - 31)},210 {side * (s - 34)},240", 3, .5f);
         c.Fill(shine, tone.Light.Thin(.7f));

@@ -255,9 +255,9 @@ sealed class TorsoParts(Puppet puppet, Frame frame, HeroLook look, Costume wear,
     {
         var tone = Shades.Of(wear.Jacket?.Kind == JacketKind.Hood ? wear.Jacket.Color : _top.Color);
         var n = frame.Neck;
-        using var outer = Curve.Both($"0,80 {n + 32},88 {n + 60},126 {n + 60},176 0,206");
+        using var outer = Curve.Both($"0,104 {n + 26},106 {n + 50},130 {n + 56},168 0,206");
         c.Part(outer, tone, 2.4f);
-        using var inner = Curve.Both($"0,102 {n + 19},108 {n + 40},132 {n + 40},176 0,196");
-        c.Fill(inner, tone.Shade);
+        using var inner = Curve.Both($"0,112 {n + 16},116 {n + 34},136 {n + 36},176 0,196");
+        c.Fill(inner, tone.Shade.Mix(tone.Line, .3f));
     }
 }

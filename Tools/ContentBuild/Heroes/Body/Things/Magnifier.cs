@@ -7,15 +7,12 @@ sealed class Magnifier(Puppet puppet, Frame frame, HeroLook look)
 {
     const float Size = 1.7f, Middle = 104, Radius = 39.5f;
 
-    /// <summary>Its handle lies across the fingers.</summary>
-    const float Across = -70;
-
     /// <summary>Painted as for whatever is in a hand. What was looked for sits on the rim.</summary>
     public static void Draw(SKCanvas c, SKColor accent) => c.Move(0, 0, () =>
     {
         new Prop(PropKind.Lens, accent).Draw(c);
         c.Move(-52, Middle + 36, () => Butterfly(c), .8f, 236);
-    }, Size, Across);
+    }, Size);
 
     public void AddEye()
     {
@@ -23,7 +20,7 @@ sealed class Magnifier(Puppet puppet, Frame frame, HeroLook look)
         const float half = 88, folded = 190, slanting = 38;
         var grip = Frame.Down(frame.Wrist(1), 1, Hands.Grasp * frame.Build.Hand);
         puppet.Part("lensEye", 172.26f, puppet.On("handR"), c => c.Move(grip.X, grip.Y, () => c.Move(0, Middle * Size, () => Eye(c), turn: 180 + slanting),
-            turn: Across - Frame.Hanging)).In("HandR", (float)HandShape.Carry).While("ForeR", half, folded);
+            turn: -Frame.Hanging)).In("HandR", (float)HandShape.Carry).While("ForeR", half, folded);
     }
 
     void Eye(SKCanvas c)

@@ -54,9 +54,10 @@ sealed record Prop(PropKind Kind, SKColor Colour)
 
     void Microphone(SKCanvas c)
     {
-        c.Part($"-14,-52! 14,-52! 9,56! -9,56!", Dark, .5f);
-        Ball(c, 0, -72, 27, Shades.Of(Tone.Silver));
-        c.Part($"-26,-66! 26,-66! 23,-56! -23,-56!", Own, .3f);
+        c.Cord($"8,60 6,96 22,140 30,220 -6,330 -30,480", Dark, 7, 4);
+        c.Part($"-7,-52! 23,-52! 18,62! -2,62!", Dark, .5f);
+        Ball(c, 8, -72, 27, Shades.Of(Tone.Silver));
+        c.Part($"-18,-66! 34,-66! 31,-56! -15,-56!", Own, .3f);
     }
 
     void Lamp(SKCanvas c)

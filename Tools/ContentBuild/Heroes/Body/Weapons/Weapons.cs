@@ -18,8 +18,8 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     /// <summary>The string of a bow and the arrow on it, as far as the other hand has drawn them; at 0 the arrow has left.</summary>
     public void String(SKCanvas c, float nock)
     {
-        var middle = nock > 0 ? new SKPoint(27, -nock) : new(0, -126);
-        using var cord = Curve.Open($"-176,-126! {middle.X},{middle.Y}! 176,-126!");
+        var middle = nock > 0 ? new SKPoint(27, -nock) : new(0, -74);
+        using var cord = Curve.Open($"-176,-74! {middle.X},{middle.Y}! 176,-74!");
         c.Line(cord, Stone.Line, 4.6f);
         c.Line(cord, Suit.Glow.Mix(Tone.White, .5f), 2.4f);
         if (nock <= 0) return;
@@ -137,7 +137,7 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
 
     void Bow(SKCanvas c)
     {
-        using (var arc = new Ribbon(Curve.Points("-178,-128 -132,-52 -76,-4 -38,-8 0,-20 38,-8 76,-4 132,-52 178,-128"),
+        using (var arc = new Ribbon(Curve.Points("-178,-76 -140,-26 -76,2 -38,-8 0,-20 38,-8 76,2 140,-26 178,-76"),
             Ribbon.Widths(4, 11, 15, 17, 19, 17, 15, 11, 4)).Outline)
             c.Trimmed(arc, Shades.Of(Tone.Hex("E9B566")), Metal.Base, 5);
         // wound with hide where the hand holds it

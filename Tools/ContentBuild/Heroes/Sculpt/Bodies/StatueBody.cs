@@ -186,8 +186,8 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
                 new(from + thigh * .4f, 8.2f * l, 9 * l, 8 * l),
             new(from + thigh * .72f, 6 * l, 6.3f * l, 5.7f * l), new(knee, 4.6f * l, 6.1f * l, 4.3f * l),
                 new(knee + shin * .2f, 5.6f * l, 4.2f * l, 7.4f * l),
-            new(knee + shin * .45f, 4.7f * l, 3.9f * l, 5.8f * l), new(knee + shin * .8f, 2.7f * l, 2.8f * l, 2.6f * l),
-                new(ankle, 2.7f * l, 2.7f * l, 2.7f * l),
+            new(knee + shin * .45f, 4.7f * l, 3.9f * l, 5.8f * l), new(knee + shin * .8f, 3.1f * l, 3.1f * l, 3.1f * l),
+                new(ankle, 3 * l, 3 * l, 3 * l),
         ];
         Dress(side, look, front, rings, Creases.CloseTrousers(Bent(-hips.Up, thigh), Bent(thigh, shin)), folds,
             (t, turn) => LegMuscles(t, turn) + loose * Baggy(t));

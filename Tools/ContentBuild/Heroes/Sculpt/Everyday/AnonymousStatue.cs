@@ -12,7 +12,7 @@ sealed class AnonymousStatue(HeroLook look, Costume wear)
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        var stalks = Place.Along(Eyes + new Vector3(12, -43, 27), new(-.14f, .9f, .45f), Vector3.UnitZ);
+        var stalks = Place.Along(Eyes + new Vector3(14, -38, 26), new(-.14f, .9f, .45f), Vector3.UnitZ);
         clay.Bouquet(stalks);
         body.Hold(1, stalks.Origin, stalks.Up, 2, new(1, -.6f, .1f));
         clay.IsBefore = true;

@@ -23,7 +23,6 @@ sealed class DozingStatue(HeroLook look, Costume wear) : EverydayStatue(look, we
     {
         var keys = _view with { Origin = Eyes + _view.Way(0, -12.8f, 0) };
         body.Arm(1, keys.At(15.5f, 6.2f, 21), _view.Way(1, -.1f, .6f), _view.Way(-1, -.1f, .1f), _view.Way(-.1f, 1, .1f)).Relax(2, 4);
-        body.Arm(-1, keys.At(-20, 6.8f, 11), _view.Way(-1, .3f, -.2f), _view.Way(-.3f, -.04f, 1), _view.Way(0, 1, .1f)).Relax(24, 4);
         clay.As(FigurePart.Ground, () => Keyboard(clay, keys));
     }
 

@@ -49,9 +49,6 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["pets"] = static (look, wear) => new PettingStatue(look, wear),
         ["unmasks"] = static (look, wear) => new UnmaskedStatue(look, wear),
         ["peeps"] = static (look, wear) => new PeepingStatue(look, wear),
-        ["primps"] = static (look, wear) => new PrimpingStatue(look, wear),
-        ["dashes"] = static (look, wear) => new DashingStatue(look, wear),
-        ["strolls"] = static (look, wear) => new StrollingStatue(look, wear),
         ["carries"] = static (look, wear) => new CarryingStatue(look, wear),
         ["isCarried"] = static (look, wear) => new CarriedStatue(look, wear),
     };

@@ -13,18 +13,18 @@ sealed class FleeingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
     /// <summary>Sand and water run into each other without a line.</summary>
     static Stuff Shore(string colour, float glow) => Stuff.Of(colour, glow: glow) with { Kind = "shore" };
 
-    protected override Place Hips { get; } = _view.Turned(-8, 14, 6);
-    protected override Place Chest => _view.Turned(12, 32, -12) with { Origin = Hips.At(0, 29, 5) };
-    protected override float Hands => 1.2f;
+    protected override Place Hips { get; } = _view.Turned(-28, 14, 8);
+    protected override Place Chest => _view.Turned(4, 20, -15) with { Origin = Hips.At(0, 29, 5) };
+    protected override float Hands => 1.1f;
     protected override Vector3 Wind => new(-8, 6, -14);
-    public override float Away => 104;
+    public override float Away => 112;
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        body.Arm(-1, body.Shoulder(-1) + _view.Way(-12, 4, 38), _view.Way(-1, -.6f, .1f), _view.Way(-.2f, 1, .3f), _view.Way(.1f, .2f, -1)).Wave(15);
-        body.Arm(1, body.Shoulder(1) + _view.Way(20, 32, -4), _view.Way(.6f, -1, -.1f), _view.Way(.25f, 1, .1f), _view.Way(-.1f, .1f, -1)).Wave(15);
-        var step = Hips.Origin + _view.Way(-14, -64, 32);
-        body.Leg(-1, step, _view.Way(-.2f, .1f, 1), _view.Way(-.85f, .05f, .5f));
+        body.Arm(-1, body.Shoulder(-1) + _view.Way(-24, 31, 12), _view.Way(-.8f, -1, -.1f), _view.Way(-.2f, 1, .1f), _view.Way(.1f, .1f, -1)).Wave(15);
+        body.Arm(1, body.Shoulder(1) + _view.Way(19, 26, 16), _view.Way(.8f, -1, -.1f), _view.Way(.25f, 1, .1f), _view.Way(-.1f, .1f, -1)).Wave(15);
+        var step = Hips.Origin + _view.Way(-38, -62, 22);
+        body.Leg(-1, step, _view.Way(-.55f, .6f, 1), _view.Way(-.85f, .05f, .5f));
         body.Leg(1, Hips.Origin + _view.Way(50, -42, -20), _view.Way(-.3f, -1, .7f), _view.Way(.4f, -1, .1f));
         clay.As(FigurePart.Ground, () =>
         {

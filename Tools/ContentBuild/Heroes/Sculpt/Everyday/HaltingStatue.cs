@@ -11,8 +11,8 @@ sealed class HaltingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        body.Arm(-1, body.Shoulder(-1) + new Vector3(-3, 3, 38), new(-.7f, -1, -.1f), new(-.1f, 1, .1f), new(-.1f, .1f, -1)).Relax(5, 5);
-        body.Hold(1, body.Chest.At(7.5f, -3, 14.5f), new(-.6f, .8f, 0), 1.2f, new(1, -.8f, 0));
+        body.Arm(-1, body.Shoulder(-1) + new Vector3(-6, 8, 33), new(-.7f, -1, -.1f), new(-.1f, 1, .1f), new(-.1f, .1f, -1)).Relax(5, 5);
+        body.Hold(1, body.Chest.At(8.2f, -5, 14.2f), new(-.6f, .8f, 0), 1.2f, new(1, -.8f, 0));
         body.Stand();
     }
 }

@@ -18,7 +18,7 @@ sealed class HushStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear
     public override float Away => 130;
     public override Place? Table => Top;
 
-    Place Top => _view with { Origin = Chest.At(0, -1.2f, 12) };
+    Place Top => _view with { Origin = Chest.At(0, -3.8f, 12) };
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
@@ -26,7 +26,7 @@ sealed class HushStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear
         clay.As(FigurePart.Ground, () => clay.Table(table.To(0, 0, 3), _top, _side, 130, 120));
         clay.IsBefore = true;
         var lips = Eyes + new Vector3(3.5f, -12, 11);
-        body.Arm(1, lips + new Vector3(5.4f, -11.3f, 6), _view.Way(.5f, -1, .2f), new(-.46f, 1, .12f), new(1, .4f, .5f)).Point();
+        body.Arm(1, lips + new Vector3(13, -12.2f, 4), _view.Way(.6f, -1, .3f), new(-.95f, 1, 0), new(.5f, .1f, .8f)).Point();
         clay.IsBefore = false;
         body.Arm(-1, table.At(-6, 3.5f, 21), _view.Way(-1, -.2f, -.3f), _view.Way(.9f, 0, .4f), _view.Way(0, 1, .2f)).Relax(8);
         Microphone(clay, table.To(-32.5f, 0, 16));

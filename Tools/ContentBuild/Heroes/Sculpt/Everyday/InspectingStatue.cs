@@ -17,6 +17,6 @@ sealed class InspectingStatue(HeroLook look, Costume wear) : TableStatue(look, w
         clay.Ball(_button, button.To(0, 0, .5f), 3.2f, 3.2f, .7f);
         foreach (var (x, y) in new[] { (-1, -1), (1, -1), (-1, 1), (1, 1) }) clay.Ball(_hole, button.To(x * .95f, y * .95f, 1.1f), .5f, .5f, .3f);
         clay.IsBefore = false;
-        body.Arm(-1, table.At(-24, 3.4f, 15), View.Way(-1, -.6f, -.2f), View.Way(.5f, -.05f, 1), View.Way(0, 1, .2f)).Relax(14, 3);
+        body.Arm(-1, table.At(-6, 3.4f, 22), View.Way(-1, -.4f, .1f), View.Way(.6f, 0, .6f), View.Way(0, 1, .2f)).Relax(12);
     }
 }

@@ -20,7 +20,7 @@ sealed class StraddlingStatue(HeroLook look, Costume wear) : EverydayStatue(look
             clay.Chair(seat, Back);
             clay.Chair((_view with { Origin = seat.At(66, 0, 6) }).Turned(150), Back);
         });
-        body.Leg(1, Hips.Origin + _view.Way(33, -46, 22), _view.Way(.9f, .5f, .8f), _view.Way(.7f, -.1f, 1));
+        body.Leg(1, Hips.Origin + _view.Way(26, -50, 30), _view.Way(.9f, .5f, .8f), _view.Way(.5f, -.1f, 1));
         // the other one is stretched out
         body.Leg(-1, Hips.Origin + _view.Way(-62, -44, 22), _view.Way(-.4f, 1, .6f), _view.Way(-.8f, .1f, .6f));
         // the arms lie crossed on the back of the chair

@@ -27,7 +27,7 @@ sealed class SunsetStatue(HeroLook look, Costume wear) : EverydayStatue(look, we
         clay.Plate(at => MathF.Abs(at.X) < 7.5f && at.Y is > -3 and < 7.5f ? _entry.Shows(at.X, at.Y - 2.2f) ? _ink : _label : _cover, _edge, book,
             [(-10, -13), (10, -13), (10, 13), (-10, 13)], 1.2f, .3f);
         // he holds it from the side, with his fingers before it
-        body.Arm(-1, book.At(-15.5f, -10.5f, 2.4f), _view.Way(-.5f, -1, .3f), book.Way(1, .05f, .1f), book.Front)
+        body.Arm(-1, book.At(-15.5f, -10.5f, 2.4f), _view.Way(-1, -.5f, .2f), book.Way(1, .05f, .1f), book.Front)
             .Pose(5, (6, 14, 6), (8, 16, 8), (11, 19, 10), (16, 24, 12));
         // his feet are further from the railing than his chest, and his coat hangs free before them
         foreach (var side in new[] { -1, 1 })

@@ -1,19 +1,17 @@
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Writes a wish with a brush.</summary>
+/// <summary>Holds her brush over a slip that is still white.</summary>
 sealed class WritingStatue(HeroLook look, Costume wear) : TableStatue(look, wear, -16)
 {
     static readonly Stuff _bamboo = Stuff.Of("C8583A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Leather), _hair = Stuff.Of("2A2440"),
-        _paper = Stuff.Of("FFFCF4", glow: .5f) with { Kind = "paper" }, _sign = Stuff.Of("3A3060") with { Kind = "paper" },
+        _paper = Stuff.Of("FFFCF4", glow: .5f) with { Kind = "paper" }, _border = Stuff.Of("F07AA0", glow: .3f) with { Kind = "paper" },
         _pink = Stuff.Of("FFC0D4"), _blue = Stuff.Of("BCE0FF"), _stone = Stuff.Of("6A66A4", Finish.Leather),
         _ink = Stuff.Of("1E1A34", Finish.Crystal);
 
-    static readonly Inscription _wish = Inscription.Across(12, 13, 6, "ゆ", "め");
-
     protected override void Sit(Sculpture clay, DressedBody body, Place table)
     {
-        var tip = table.At(5, .6f, 27);
-        Slip(clay, table.To(4, 0, 27).Turned(6), (x, z) => _wish.Shows(-x, z - 6.8f) ? _sign : _paper, 10, 15);
+        var tip = table.At(5, 4, 29);
+        Slip(clay, table.To(4, 0, 27).Turned(6), (x, z) => MathF.Max(MathF.Abs(x) + 5, MathF.Abs(z)) is > 13 and < 13.7f ? _border : _paper, 10, 15);
         Slip(clay, table.To(-50, 0, 36).Turned(30), (_, _) => _pink, 6, 17);
         Slip(clay, table.To(52, 0, 44).Turned(-24), (_, _) => _blue, 6, 17);
         clay.Plank(_stone, _stone, new(table.At(36, 1.4f, 20), table.Right, -table.Front, table.Up), 7, 10, 1.6f);

@@ -61,8 +61,9 @@ sealed class BowStatue(Suit suit) : Statue
 
         foreach (var side in new[] { -1, 1 })
         {
-            var leg = body.Leg(side, side > 0 ? new(42, -76, 14) : new(-48, -74, -6), new(side * .6f, .2f, 1),
-                at => at.X > .62f ? _vest : at.X > .6f ? _gold : _cloth, .5f);
+            Stuff Leg(Vector3 at) => at.X > .62f ? _vest : at.X > .6f ? _gold : side < 0 || at.X is < .2f or > .27f ? _cloth
+                : at.X is > .208f and < .262f ? _strap : _gold;
+            var leg = body.Leg(side, side > 0 ? new(42, -76, 14) : new(-48, -74, -6), new(side * .6f, .2f, 1), Leg, .5f);
             clay.Shoe(Place.Along(leg.Ankle, Vector3.UnitY, new(side * .5f, 0, 1)), _ => _vest, _strap);
         }
         clay.Laces(body, _gold, .38f, .56f, .25f, 4, .06f);

@@ -90,7 +90,8 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         {
             var shoulder = body.Shoulder(side);
             // the arm that reaches forward begins before the chest
-            Ring[] arm = [new(_chest.At(side * 5, 7.8f, 0), 7.4f), new(_chest.At(side * 12, 8.4f, side < 0 ? 3 : -.6f), side < 0 ? 7 : 6.2f), new(Vector3.Lerp(shoulder, elbow, .5f), 6.4f),
+            Ring[] arm = [new(_chest.At(side * 5, 7.8f, 0), 7.4f), new(_chest.At(side * 12, 8.4f, side < 0 ? 3 : -.6f), side < 0 ? 7 : 6.2f),
+                new(Vector3.Lerp(shoulder, elbow, .5f), 6.4f),
                 new(Vector3.Lerp(Vector3.Lerp(shoulder, elbow, .76f), wrist, side > 0 ? .1f : .2f), 6.4f),
                 new(Vector3.Lerp(elbow, wrist, .45f), 7.4f), new(wrist, 7)];
             var across = Vector3.Cross(wrist - shoulder, Vector3.UnitY).Unit();

@@ -20,7 +20,7 @@ sealed class Sleeper : Statue
             c.Move(40, 36, () => Shin(c, _hose.Far, _felt.Far));
             Shin(c, _hose, _felt);
         }), 1.06f);
-        c.Thigh(_hose, "740,960 590,1014 404,1052", sock => Stripes(c, sock), 92, 90, 74);
+        c.Thigh(_hose, "740,960 560,1016 336,1042", sock => Stripes(c, sock), 92, 90, 76);
     }
 
     /// <summary>From the knee back to the slipper.</summary>
@@ -55,8 +55,8 @@ sealed class Sleeper : Statue
     /// <summary>It falls in at the waist, lies close on the hip, and ends above the knee.</summary>
     static void Gown(SKCanvas c)
     {
-        using var gown = Curve.Closed($@"490,590! 540,540 600,556 650,604 684,664 716,722 762,770 816,826 838,888 832,950 800,1016 744,1062 650,1094
-            560,1110! 524,1060 520,980 546,900! 536,800 510,700");
+        using var gown = Curve.Closed($@"490,590! 540,540 600,556 650,604 684,664 716,722 762,770 816,826 838,888 832,950 800,1016 744,1062 650,1098
+            540,1122 456,1128! 426,1070 430,990 480,900! 536,800 510,700");
         c.Shaped(gown, _silk, () =>
         {
             c.Fill(gown, new SKPoint(760, 560), new SKPoint(640, 1090), Tone.Hex("DCC8FF"), Tone.Hex("C8ACFA"), Tone.Hex("A884EA"));
@@ -75,8 +75,8 @@ sealed class Sleeper : Statue
                 Pull(c, _silk, fold);
             // the thigh is round, too
             c.Spot(560, 964, 170, 34, Tone.White.Fade(.5f), .1f);
-            c.Trace($"560,1114! 524,1060 520,980 546,896!", Tone.Hex("FFF2FF"), 44);
-            c.Trace($"586,1114! 550,1060 546,980 572,896!", Tone.Hex("8A62D8"), 8);
+            c.Trace($"456,1132! 426,1070 430,990 480,896!", Tone.Hex("FFF2FF"), 44);
+            c.Trace($"482,1132! 452,1070 456,990 506,896!", Tone.Hex("8A62D8"), 8);
             using var sash = new Ribbon(Curve.Points($"560,836 650,796 704,738"), Ribbon.Widths(22, 20, 17)).Outline;
             c.Part(sash, _felt, 5);
         });

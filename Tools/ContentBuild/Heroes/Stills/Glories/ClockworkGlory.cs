@@ -5,13 +5,13 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Inside the great clock, which stands still until somebody leans on the lever.</summary>
 sealed class ClockworkGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
-    public override GloryLight Light { get; } = new(Tone.Hex("FFD890"), Tone.Hex("3E6AA8"), new(-.8f, -.6f)) { Below = Tone.Hex("FFA04A") };
+    public override GloryLight Light { get; } = new(Tone.Hex("FFD890"), Tone.Hex("3E6AA8"), new(-.8f, -.6f)) { IsDeep = true };
     public override Statue Statue(Suit suit) => new WrenchStatue(suit);
-    public override (float X, float Y, float Size)[] Gleams => [(820, 138, 44)];
+    public override (float X, float Y, float Size)[] Gleams => [(838, 158, 44)];
     public override Flurry Flurry => new(_dial, Flurry.Ember, ("FFF0B0", "F0782A")) { Glow = .6f, Size = 40, Count = 90 };
     public override int Dust => 16;
     public override float Brush => 38;
-    public override float Sinks => .1f;
+    public override float Sinks => .4f;
 
     public override void Behind(SKCanvas c)
     {
@@ -20,8 +20,6 @@ sealed class ClockworkGlory(CardLook card, SKPoint face) : Glory(card, face)
         Wheel(c, 900, 900, 300, 12, "D87A3A", "3A1226", 4);
         Wheel(c, 60, 1130, 270, 12, "C8683A", "4A1E2A", 20);
         Wheel(c, 560, 1330, 210, 10, "B0603A", "4A1E2A", 8);
-        // the furnace below shines up between the wheels
-        c.Layer(SKBlendMode.Screen, () => c.Glow(480, 1380, 760, Tone.Hex("FF9A4A").Fade(.85f)));
         Trail(c, "60,900 -6,620 50,330 220,130 400,60 520,90 600,170", Tone.Hex("3AE8A0"), 4, 30, 48, 56, 52, 34);
     }
 

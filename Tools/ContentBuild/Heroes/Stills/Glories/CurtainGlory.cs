@@ -5,11 +5,11 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Between the halves of her velvet curtain, with the whole hall behind her.</summary>
 sealed class CurtainGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
-    public override GloryLight Light { get; } = new(Tone.Hex("FFD890"), Tone.Hex("B85090"), new(-.8f, -.6f)) { Below = Tone.Hex("FFB04A") };
+    public override GloryLight Light { get; } = new(Tone.Hex("FFD890"), Tone.Hex("B85090"), new(-.8f, -.6f));
     public override Statue Statue(Suit suit) => new FanStatue(suit, FanPose.Applause);
     public override Statue OnCard(Suit suit) => new FanStatue(suit, FanPose.Spin);
     public override int Dust => 8;
-    public override (float X, float Y, float Size)[] Gleams => [(424, 690, 36)];
+    public override (float X, float Y, float Size)[] Gleams => [(704, 928, 30)];
     public override float Brush => 90;
     public override Flurry Flurry => new(Face, Flurry.Petal,
         ("F04A62", "7A1238"), ("FF8A90", "B02A48"));

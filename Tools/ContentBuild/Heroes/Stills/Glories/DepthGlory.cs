@@ -7,9 +7,9 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("FFE9B8"), Tone.Hex("6A7CE0"), new(.5f, -.87f)) { Depth = .6f };
     public override Statue Statue(Suit suit) => new ShearsStatue(suit, ShearsPose.Call);
-    public override Statue OnCard(Suit suit) => new TurnedStatue(new ShearsStatue(suit, ShearsPose.Swim), Place.World.Turned(0, 0, -10), 135);
+    public override Statue OnCard(Suit suit) => new ShearsStatue(suit, ShearsPose.Swim);
     public override Statue Poster(Suit suit) => new ShearsStatue(suit, ShearsPose.Stand);
-    public override (float X, float Y, float Size)[] Gleams => [(213, 124, 40)];
+    public override (float X, float Y, float Size)[] Gleams => [(183, 98, 40)];
     public override Flurry Flurry => new(Face, Flurry.Drop, ("D8F8FF", "4A8AE0")) { Size = 40, Twist = 90 };
     public override int Dust => 5;
     public override float Brush => 88;
@@ -28,33 +28,14 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
             c.Stroke($"{x - 90},{y} {x},{y + 14} {x + 90},{y - 4}", 9 - y * .03f, Tone.Hex("FFF6D8").Fade(.8f), .5f, .02f);
         }
         Beams(c, new(780, -260), Tone.Hex("FFE9A8").Fade(.62f), (14, 8), (-3, 5), (31, 10), (48, 6), (-16, 7));
-        Reef(c, $"-40,1400! -40,1080 60,1060 120,1140 200,1170 250,1260 350,1300 400,1400!", "8A4AB8", "3A2A8A");
-        Reef(c, $"1000,1400! 1000,1040 930,1080 880,1180 790,1220 740,1310 680,1400!", "7A4AC0", "3A2A8A");
-        Weeds(c);
-        Stream(c, "304,440 210,270 90,190 -50,150", Tone.Hex("8AF0FF"), 6, 34, 46, 50);
+        Reef(c, $"-40,1400! -40,1080 60,1060 120,1140 200,1170 250,1260 350,1300 400,1400!", "2A4AA8", "12184E");
+        Reef(c, $"1000,1400! 1000,1040 930,1080 880,1180 790,1220 740,1310 680,1400!", "2444A0", "12184E");
+        Stream(c, "236,340 190,260 90,190 -50,150", Tone.Hex("8AF0FF"), 6, 34, 46, 50);
         c.Layer(SKBlendMode.SrcOver, () =>
         {
             new Koi("340,190 410,150 490,160 560,212", 28, 1).Draw(c);
             new Koi("930,130 870,104 800,116 750,92", 23, -1).Draw(c);
         }, 2);
-    }
-
-    /// <summary>Red as only those are that grow in deep clear water; the current bows them all, and those further off are blue.</summary>
-    void Weeds(SKCanvas c)
-    {
-        string[] tones = ["D8409A", "F06AA8", "B04AD0", "F88AC0"];
-        for (var row = 0; row < 3; row++)
-            c.Layer(SKBlendMode.SrcOver, () =>
-            {
-                for (var x = -60f; x < Width; x += 34 + Dice.Next(26))
-                {
-                    var (tall, bow, wide) = (360 - 80 * row + Dice.Next(130), 50 + Dice.Next(50), 30 + 8 * row + Dice.Next(16));
-                    var tone = Tone.Hex(tones[Dice.Next(4)]).Mix(Tone.Hex("2A5AC8"), .62f - .28f * row);
-                    c.Stroke($"{x},1400 {x + bow * .3f},{1400 - tall * .4f} {x - bow * .2f},{1400 - tall * .7f} {x - bow},{1400 - tall}", wide, tone, .4f, 0);
-                    c.Stroke($"{x},1400 {x + bow * .3f},{1400 - tall * .4f} {x - bow * .2f},{1400 - tall * .7f} {x - bow},{1400 - tall}", wide * .16f,
-                        tone.Mix(Tone.Hex("FFD8E0"), .4f), .4f, 0);
-                }
-            }, 5 - row * 1.5f);
     }
 
     static void Reef(SKCanvas c, FormattableString outline, string top, string bottom)
@@ -71,9 +52,10 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override void Before(SKCanvas c)
     {
         Beams(c, new(780, -260), Tone.Hex("FFE9A8").Fade(.2f), (27, 7), (46, 6), (-8, 5));
-        foreach (var (x, y, r) in new[] { (60f, 950f, 24f), (94, 890, 14), (70, 840, 8), (560, 1150, 30), (604, 1076, 16), (536, 1050, 9), (570, 990, 20),
-            (548, 926, 7) })
+        foreach (var (x, y, r) in new[] { (60f, 950f, 24f), (94, 890, 14), (70, 840, 8), (486, 1130, 30), (540, 1064, 16), (470, 1030, 9), (528, 980, 20),
+            (566, 926, 7) })
             Pearl(c, x, y, r);
+        Near(c, () => new Koi("610,1232 676,1196 748,1212 812,1258 880,1262", 46, 1).Draw(c), 2.4f);
         new Koi("262,1306 194,1256 120,1250 48,1296", 42, 1).Draw(c);
     }
 

@@ -74,7 +74,7 @@ sealed class DraftGlory(CardLook card, SKPoint face) : Glory(card, face)
     static void Floor(SKCanvas c)
     {
         const float far = 980;
-        Mass(c, $"-40,{far}! 1000,{far}! 1000,1400! -40,1400!", "B878C8", "6A5ACC");
+        Mass(c, $"-40,{far}! 1000,{far}! 1000,1400! -40,1400!", "5A3A9A", "141A5A");
         c.Layer(SKBlendMode.Screen, () =>
         {
             using var path = Geo.Poly(0, new(_sun.X - 90, far), new(_sun.X + 90, far), new(_sun.X + 330, 1400), new(_sun.X - 330, 1400));

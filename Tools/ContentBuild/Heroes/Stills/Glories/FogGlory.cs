@@ -7,7 +7,7 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     static readonly SKPoint _lamp = new(820, 490);
 
-    public override GloryLight Light { get; } = new(Tone.Hex("FFB840"), Tone.Hex("4A5AC0"), new(.8f, -.5f)) { Rim = 2.4f, Below = Tone.Hex("6A9AFF") };
+    public override GloryLight Light { get; } = new(Tone.Hex("FFB840"), Tone.Hex("4A5AC0"), new(.8f, -.5f)) { Rim = 2.6f, IsNear = true, IsDeep = true };
 
     public override Statue Statue(Suit suit) => new LanternStatue(suit);
     public override Flurry Flurry => new(_lamp, Flurry.Ember, ("FFF4C0", "FF9A3A")) { Glow = .7f, Size = 34 };
@@ -31,8 +31,6 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
         foreach (var (x, y, size) in new[] { (772f, 876f, .28f), (796, 860, .42f), (838, 830, .66f), (916, 780, 1.05f) }) Streetlamp(c, x, y, size);
         foreach (var (x, y, rx, ry) in new[] { (560f, 520f, 420f, 50f), (780, 700, 460, 70), (420, 860, 460, 60), (150, 420, 260, 40) })
             c.Spot(x, y, rx, ry, Tone.Hex("FFE0A0").Fade(.4f), .1f);
-        // a dark coat stands out from the moonlit fog below
-        c.Layer(SKBlendMode.Screen, () => c.Glow(90, 1080, 640, Tone.Hex("C8E0FF")));
         Beams(c, _lamp, Tone.Hex("FFD88A").Fade(.4f), (40, 9), (64, 7), (90, 10), (16, 6), (118, 8), (-14, 8));
     }
 
@@ -75,16 +73,16 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Layer(SKBlendMode.SoftLight, () =>
             c.Wash(SKBlendMode.SrcOver, _lamp, 560, Tone.Hex("FFD060").Fade(.7f), Tone.Hex("FFC050").Fade(.36f), Tone.Hex("FFC050").Fade(0)));
         // and the night blue on the far side
-        c.Wash(SKBlendMode.Multiply, new SKPoint(60, 690), new SKPoint(Face.X + 20, 580), Tone.Hex("B4B0F0"), Tone.Hex("CCC4F2"), Tone.White);
+        c.Wash(SKBlendMode.Multiply, new SKPoint(60, 690), new SKPoint(470, 560), Tone.Hex("967EDC"), Tone.White);
         // also the cheek that is turned to it, and the collar below
-        c.Layer(SKBlendMode.SoftLight, () => c.Glow(Face.X + 120, Face.Y + 70, 190, Tone.Hex("FFC860")));
+        c.Layer(SKBlendMode.Multiply, () => c.Glow(Face.X + 112, Face.Y + 92, 120, Tone.Hex("FFCE90").Fade(.8f)));
         c.Layer(SKBlendMode.Screen, () =>
         {
             c.Glow(_lamp.X, _lamp.Y, 250, Tone.Hex("FFB84A").Fade(.5f));
             c.Glow(_lamp.X, _lamp.Y, 130, Tone.Hex("FFF0B8").Fade(.6f));
         });
         // moths have come to the light
-        foreach (var (x, y, size, turn) in new[] { (640f, 262f, .66f, -34f), (712, 650, .54f, 62), (896, 244, .86f, 24) })
+        foreach (var (x, y, size, turn) in new[] { (640f, 262f, .66f, -34f), (628, 536, .5f, 62), (896, 244, .86f, 24) })
             c.Move(x, y, () => Moth(c), size, turn);
     }
 

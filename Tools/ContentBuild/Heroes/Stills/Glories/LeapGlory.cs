@@ -7,13 +7,13 @@ sealed class LeapGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     static readonly SKPoint _moon = new(600, 370);
 
-    public override GloryLight Light { get; } = new(Tone.Hex("FFD873"), Tone.Hex("8A62C8"), new(.86f, -.5f)) { Rim = 1.35f, Below = Tone.Hex("FFB060") };
+    public override GloryLight Light { get; } = new(Tone.Hex("FFD873"), Tone.Hex("8A62C8"), new(.86f, -.5f)) { Rim = 1.35f, IsDeep = true };
     public override Statue Statue(Suit suit) => new SwordStatue(suit, SwordPose.Leap);
     public override Statue Poster(Suit suit) => new SwordStatue(suit, SwordPose.Rise);
     public override Statue Blow(Suit suit) => new SwordStatue(suit, SwordPose.Thrust);
     public override float Brush => 66;
     public override Flurry Flurry => new(_moon, Flurry.Shard, ("FFC44A", "8A3A50"), ("FF9A3A", "7A2A4A"));
-    public override (float X, float Y, float Size)[] Gleams => [(724, 84, 44)];
+    public override (float X, float Y, float Size)[] Gleams => [(733, 97, 44)];
 
     public override void Behind(SKCanvas c)
     {
@@ -51,18 +51,8 @@ sealed class LeapGlory(CardLook card, SKPoint face) : Glory(card, face)
         // his sword has drawn a circle of light
         Trail(c, "300,1240 640,1290 930,1060 1010,720 960,400 836,190", Tone.Hex("FF9A2A"), 2, 26, 50, 66, 56, 30);
         // haze and the lights of the street rise between the houses, so that a dark suit stands out
-        c.Wash(SKBlendMode.Screen, new SKPoint(0, 420), new SKPoint(0, Height), Tone.Hex("3A6AC8").Fade(0), Tone.Hex("6A8AE8").Fade(.5f),
-            Tone.Hex("F0708A").Fade(.62f), Tone.Hex("FF9A50").Fade(.85f));
-        // too far below to be sharp
-        c.Layer(SKBlendMode.Screen, () =>
-        {
-            for (var i = 0; i < 46; i++)
-            {
-                var far = Dice.NextSingle();
-                var size = 6 + 26 * far;
-                c.Spot(Dice.Next(Width), 960 + 380 * far, size, size, Tone.Hex(i % 4 == 0 ? "FF6A9A" : "FFD080").Fade(.16f + .3f * Dice.NextSingle()), .9f);
-            }
-        });
+        c.Wash(SKBlendMode.Screen, new SKPoint(0, 420), new SKPoint(0, Height), Tone.Hex("3A6AC8").Fade(0), Tone.Hex("4A8AD8").Fade(.45f),
+            Tone.Hex("B878C8").Fade(.65f));
     }
 
     /// <summary>It stands out from a wall over the street, and lights what is near.</summary>

@@ -5,13 +5,14 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>In the hollow of the moon, high above a sleeping city.</summary>
 sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
-    public override GloryLight Light { get; } = new(Tone.Hex("FFE9B0"), Tone.Hex("5A4AB8"), new(-.85f, -.15f)) { Rim = .45f };
+    public override GloryLight Light { get; } = new(Tone.Hex("FFE9B0"), Tone.Hex("5A4AB8"), new(-.85f, -.15f)) { Rim = .45f, IsDeep = true };
     public override Statue Statue(Suit suit) => new CrescentStatue(suit);
     public override Statue OnCard(Suit suit) => new CrescentStatue(suit, true);
     public override (float X, float Y, float Size)[] Gleams => [(106, 322, 30)];
     public override Flurry Flurry => new(Face, Flurry.Petal, ("FFD8EC", "A85AB8"), ("FFE8A8", "C8785A")) { Size = 50, Twist = 110 };
     public override int Dust => 0;
     public override float Brush => 8;
+    public override float Sinks => .3f;
 
     /// <summary>The moon is as large as she is.</summary>
     float Large => Card.Zoom / .68f;
@@ -71,7 +72,7 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
     {
         using var dark = Hidden();
         c.Layer(SKBlendMode.Screen, () => c.Line(dark, Tone.Hex("FFB850").Fade(.8f), 40), 26);
-        c.Fill(dark, Tone.Hex("8A8AE8"), Tone.Hex("C8A0F0"), Tone.Hex("FFB8D0"));
+        c.Fill(dark, Tone.Hex("2A2A7E"), Tone.Hex("3E3A9A"), Tone.Hex("5A48A8"));
         c.Line(dark, Tone.Hex("FFF0C0"), 7);
     }
 
@@ -81,8 +82,8 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
         using var moon = Crescent();
         c.Inside(moon, () => c.Layer(SKBlendMode.Multiply, () =>
         {
-            c.Move(14, 38, () => c.Aura(figure, Tone.Hex("8A4A8A").Fade(.85f), 9));
-            c.Move(3, 16, () => c.Aura(figure, Tone.Hex("7A2A4A"), 5));
+            c.Move(14, 40, () => c.Aura(figure, Tone.Hex("8A4A8A").Fade(.85f), 9));
+            c.Move(3, 18, () => c.Aura(figure, Tone.Hex("7A2A4A"), 5));
         }));
     }
 

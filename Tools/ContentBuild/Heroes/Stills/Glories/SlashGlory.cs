@@ -41,13 +41,13 @@ sealed class SlashGlory(CardLook card, SKPoint face) : Glory(card, face)
                 c.Fill(ember, Tone.Hex(i % 3 == 0 ? "FFF0B0" : "FF8A4A").Fade(.85f));
             }, 8 + Dice.Next(26), 38 + Dice.Next(24) - 12);
         }
-        c.Wash(SKBlendMode.Multiply, Face, 1000, Tone.White, Tone.White, Tone.Hex("B888B8"));
+        c.Wash(SKBlendMode.Multiply, Face, 1000, Tone.White, Tone.White, Tone.Hex("9A6AA8"));
     }
 
     /// <summary>The claw has been drawn through the stone of the street, which still glows there.</summary>
     public override void Under(SKCanvas c, SKImage figure)
     {
-        c.Wash(SKBlendMode.SrcOver, new SKPoint(0, 1110), new SKPoint(20, 1344), Tone.Hex("C84A6A").Fade(0), Tone.Hex("D8506A"), Tone.Hex("7A2A5A"));
+        c.Wash(SKBlendMode.SrcOver, new SKPoint(0, 1110), new SKPoint(20, 1344), Tone.Hex("5A2A60").Fade(0), Tone.Hex("5A2A60"), Tone.Hex("1E0E38"));
         foreach (var (x, y, wide) in new[] { (330f, 1130f, 13f), (300, 1200, 18), (404, 1270, 22) })
         {
             c.Layer(SKBlendMode.Screen, () => c.Stroke($"{x},{y} {x - 190},{y + 74} {x - 420},{y + 190}", wide * 3, Tone.Hex("FF5A2A"), .3f, .2f), 16);

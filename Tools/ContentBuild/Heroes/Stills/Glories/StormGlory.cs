@@ -7,7 +7,7 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     static readonly Lunge _clawing = new(Place.World.Turned(-12, -6, 6), new(new(17, 4, 36), new(.3f, .86f, .4f), 24), Reach.Back);
 
-    public override GloryLight Light { get; } = new(Tone.Hex("D8E4FF"), Tone.Hex("3E2C8E"), new(.5f, -.86f)) { Rim = 1.9f, Below = Tone.Hex("C07AFF") };
+    public override GloryLight Light { get; } = new(Tone.Hex("D8E4FF"), Tone.Hex("3E2C8E"), new(.5f, -.86f)) { Rim = 1.9f, IsDeep = true };
     public override Statue Statue(Suit suit) => new TalonStatue(suit);
     public override Statue Leap(Suit suit) => new LungingStatue(new TalonStatue(suit, true), _clawing);
     public override Flurry Flurry => new(new(660, 300), Flurry.Ember, ("FFF4B0", "FFB02A"), ("D8E4FF", "6A7AF0")) { Glow = .5f, Size = 44 };
@@ -16,7 +16,7 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override void Behind(SKCanvas c)
     {
         Sky(c, "1A1C5A", "4A44B8", "B87AE0", "FFC0A0", "FFE0A0");
-        c.Glow(620, 470, 700, Tone.Hex("FFE0B0"));
+        c.Glow(620, 430, 620, Tone.Hex("F0E8FF"));
         foreach (var (dark, middle, light, heads) in new (string, string, string, (float, float, float)[])[]
         {
             ("3A2E8A", "7A6AD8", "E8C8FF", [(420, 150, 90), (510, 90, 110), (780, 120, 120), (880, 200, 110), (980, 240, 120), (330, 220, 70), (200, 300, 90),
@@ -41,9 +41,6 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
         }
         // the next roofs, each edged by the flash
         foreach (var (x, y, wide) in new[] { (-30f, 930f, 250f), (690, 900, 300), (240, 1000, 170) }) Roof(c, x, y, wide);
-        // rain stands between the houses in the light of the city, and his boots stand out from it
-        c.Wash(SKBlendMode.Screen, new SKPoint(0, 860), new SKPoint(0, 1180), Tone.Hex("F090C8").Fade(0), Tone.Hex("F090C8").Fade(.6f),
-            Tone.Hex("FFB0A0").Fade(.8f));
         Tank(c, 96, 930);
         Mast(c, 838, 900, 250);
         Mast(c, 330, 1000, 150);

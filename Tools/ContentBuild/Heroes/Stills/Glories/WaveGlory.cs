@@ -5,12 +5,12 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Inside a breaking wave that is higher than the ship; the evening sun stands in its mouth.</summary>
 sealed class WaveGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
-    public override GloryLight Light { get; } = new(Tone.Hex("FFC070"), Tone.Hex("6A4AA8"), new(.8f, -.55f)) { Rim = 1.2f, Below = Tone.Hex("4AD8E0") };
+    public override GloryLight Light { get; } = new(Tone.Hex("FFC070"), Tone.Hex("6A4AA8"), new(.8f, -.55f)) { Rim = 1.2f, IsDeep = true };
     public override Statue Statue(Suit suit) => new AnchorStatue(suit, AnchorPose.Salute);
     public override Statue OnCard(Suit suit) => new AnchorStatue(suit, AnchorPose.Hurl);
     public override Statue Blow(Suit suit) => new LungingStatue(new AnchorStatue(suit, AnchorPose.Haul), Lunge.Of(Card.Hero)!);
     public override int Dust => 0;
-    public override (float X, float Y, float Size)[] Gleams => [(306, 950, 34)];
+    public override (float X, float Y, float Size)[] Gleams => [(918, 986, 34)];
     public override float Brush => 24;
     public override float Halo => .12f;
 
@@ -57,8 +57,8 @@ sealed class WaveGlory(CardLook card, SKPoint face) : Glory(card, face)
     /// <summary>The wall is thin at the mouth, where the sun shines through, and deep behind the hero. All its streaks run round.</summary>
     void Water(SKCanvas c)
     {
-        c.Wash(SKBlendMode.SrcOver, _mouth, 1150, Tone.Hex("C8FFE0"), Tone.Hex("9AF0D4"), Tone.Hex("3CC4BC"), Tone.Hex("1E9CB4"),
-            Tone.Hex("1E86B8"), Tone.Hex("2070B0"), Tone.Hex("1A4A90"));
+        c.Wash(SKBlendMode.SrcOver, _mouth, 1150, Tone.Hex("C8FFE0"), Tone.Hex("9AF0D4"), Tone.Hex("3CC4BC"), Tone.Hex("14809C"),
+            Tone.Hex("0E4E84"), Tone.Hex("123A78"), Tone.Hex("0E2258"));
         for (var i = 0; i < 150; i++)
         {
             var far = 1.04f + 2.1f * MathF.Pow(i / 150f, 1.25f) + .05f * Dice.NextSingle();

@@ -30,5 +30,7 @@ public sealed class ResearchBattleBackgroundView : ViewBase
         _background.SetZoom((Vector2.Clamp(zoom.Shift * new Vector2(-1, 1), -room, room), zoom.Growth), isSet);
     }
 
+    public void PreparePictures() => _background.PreparePictures();
+
     public void SetMaterialAlpha(float alpha) => _background.SetMaterialAlpha(alpha);
 }

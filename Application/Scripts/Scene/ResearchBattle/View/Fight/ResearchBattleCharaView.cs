@@ -21,6 +21,7 @@ public sealed class ResearchBattleCharaView : ViewBase
     public void SetBackgroundZoom(Action<(Vector2, Vector2), bool> zoom) => spineView.ActionBackgroundZoom = zoom;
     public SKColor ColourOf(CChara hero) => spineView.ColourOf(hero);
     public void WaitRelease() => spineView.WaitRelease();
+    public void PreparePictures() => spineView.PreparePictures();
     public void Arrive() => spineView.Arrive();
 
     public void SetStagingData(ResearchBattleTorixSpineData data)

@@ -14,10 +14,13 @@ public sealed class ResearchBattleSpineEnemyView : Component
 
     static readonly Vector2 Thrown = new(1.2f, 0);
 
-    const double Falling = .06, Lying = .36, Springing = .26, Running = .2, Returning = .3;
+    const double Falling = .12, Sliding = .4, Standing = .4, Running = .12, Returning = .3;
 
-    /// <summary>From how high the film's blow lets it fall, and how flat it then is, and how broad.</summary>
-    const float High = 2, Flat = .42f, Broad = 1.2f;
+    /// <summary>From where the blow lets it fall, and where it touches the ground, seen from where it will stand.</summary>
+    static readonly Vector2 High = new(-2.6f, 2.6f), Down = new(-1.9f, 0);
+
+    /// <summary>How high the hero's blow then throws it on its way.</summary>
+    const float Tossed = 1.3f;
 
     [Field] Figure _skeletonAnimation = null!;
 
@@ -35,21 +38,17 @@ public sealed class ResearchBattleSpineEnemyView : Component
     public void MotionDamageIn() => Play(BattleMotion.DamageIn, false);
     public void MotionDamageOut() => Play(BattleMotion.DamageOut, false);
 
-    /// <summary>It falls out of the film, lies there flat, and springs up again.</summary>
+    /// <summary>The blow that has met it lets it slide over the ground before it can stand.</summary>
     public async Task Land()
     {
-        var (place, size) = StagingMoves.PoseOf(Transform);
+        var place = StagingMoves.PoseOf(Transform).Position;
         StagingMoves.Crack(_skeletonAnimation, 2);
         MotionDamageIn();
-        await StagingMoves.Dash(Transform, place + new Vector2(0, High), place, Falling, Object.Token);
-        Transform.LocalScale = new(size * new Vector2(Broad, Flat), 1);
-        await Frames.Delay(Lying, Object.Token);
+        await StagingMoves.Dash(Transform, place + High, place + Down, Falling, Object.Token);
+        await StagingMoves.Over(Sliding, share =>
+            Transform.LocalPosition = new(place + Down * (1 - share) * (1 - share) + new Vector2(0, Tossed * 4 * share * (1 - share)), 0), Object.Token);
         MotionDamageOut();
-        await StagingMoves.Over(Springing, share =>
-        {
-            var flat = MathF.Cos(share * MathF.PI * 1.5f) * (1 - share);
-            Transform.LocalScale = new(size * new Vector2(1 + (Broad - 1) * flat, 1 - (1 - Flat) * flat), 1);
-        }, Object.Token);
+        await Frames.Delay(Standing, Object.Token);
         Play(BattleMotion.Idle, true);
     }
 
@@ -58,7 +57,7 @@ public sealed class ResearchBattleSpineEnemyView : Component
     {
         _place = StagingMoves.PoseOf(Transform).Position;
         Play(BattleMotion.Attack, false);
-        return StagingMoves.Over(Running, share => Transform.LocalPosition = new(_place + way * share * share, 0), token);
+        return StagingMoves.Over(Running, share => Transform.LocalPosition = new(_place + way * share * (2 - share), 0), token);
     }
 
     public async Task Return(CancellationToken token)

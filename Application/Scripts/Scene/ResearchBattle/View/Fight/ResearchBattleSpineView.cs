@@ -1,11 +1,12 @@
 using System.Numerics;
 using Pelso.CommonComponent.BattleStaging;
+using Pelso.Engine.Drawing;
 using Pelso.Engine.Rigs;
 using static Pelso.Scene.ResearchBattle.ResearchBattleDefine;
 
 namespace Pelso.Scene.ResearchBattle;
 
-/// <summary>The fight that is always won: the hero runs in, attacks once, and cheers.</summary>
+/// <summary>The fight that is always won: the hero runs in, is struck once, attacks once, and cheers.</summary>
 public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
 {
     const int WinVoice = 64;
@@ -15,6 +16,9 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
     const float Flourish = .8f;
 
     const float Calming = .16f;
+
+    /// <summary>From when on the attack's last blow falls, with which the hero comes out of the film.</summary>
+    const float LastBlow = 2.12f;
 
     /// <summary>So long one sees what the film's blow has done.</summary>
     const double Aftermath = .7;
@@ -30,8 +34,8 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
     const float Apart = 4.4f;
     const double StepIn = .2;
 
-    /// <summary>So long the enemy's blow is felt.</summary>
-    const double Stricken = .5;
+    /// <summary>How suddenly we are near, and so long the enemy's blow is felt.</summary>
+    const double Closing = .12, Stricken = .5;
 
     /// <summary>So close the stage is when the fight begins: both fighters are seen whole.</summary>
     const float Near = 1.1f;
@@ -82,10 +86,17 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
         ComeNear();
     }
 
+    public void PreparePictures()
+    {
+        foreach (var figure in new[] { skeletonAnimation }.Concat(_activeEnemeys.Select(static enemy => enemy.Figure))) figure.PreparePicture();
+        foreach (var part in arrival.GetComponentsInChildren<SpriteRenderer>(true)) Pixels.Prepare(part.Sprite!.Texture);
+    }
+
     public void Arrive()
     {
         arrival.SetActive(true);
         life.SetActive(true);
+        skeletonAnimation.Play(BattleMotion.AttackSp, false)!.Seek(LastBlow);
         foreach (var enemy in _activeEnemeys) enemy.Land().Forget("enemy comes down");
     }
 
@@ -120,7 +131,7 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
     async Task TaskCounterattack()
     {
         var (enemy, (position, scale)) = (_activeEnemeys[0], tupleOriginVector2);
-        var nearer = StagingMoves.Zoom(Transform, position + Beside, scale * Nearer, StepIn, FollowWithBackground, skipCancellationToken);
+        var nearer = StagingMoves.Zoom(Transform, position + Beside, scale * Nearer, Closing, FollowWithBackground, skipCancellationToken);
         await Task.WhenAll(nearer, enemy.Pounce(new(-Reach, 0), skipCancellationToken));
         skeletonAnimation.Play(BattleMotion.DamageIn, false);
         _blow.Suffer(Waiting + new Vector2(0, Heart), [skeletonAnimation, enemy.Figure], [skeletonAnimation], true);

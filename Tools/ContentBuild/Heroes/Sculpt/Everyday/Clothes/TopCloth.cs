@@ -155,13 +155,14 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
     {
         clay.Sheet(_ => stuff, (u, v) =>
         {
-            // its sides meet in front
-            var (turn, back) = (.25f + v, MathF.Sin(v * MathF.PI));
-            return body.On(.82f + .08f * MathF.Sin(u * 3) - u * .05f * back, turn, 1 + _vest + 7.5f * u * (.35f + .65f * back));
+            // it stands up at the neck, rolls over and falls on the shoulders; its sides meet in front
+            var (turn, back, roll) = (.25f + v, (1 - MathF.Cos(v * MathF.Tau)) / 2, u * 2.8f);
+            return body.On(.815f + .01f * back + (.045f + .025f * back) * MathF.Sin(roll) - .03f * u * back, turn,
+                1 + _vest * u + (.6f + 3.4f * back) * (1 - MathF.Cos(roll)));
         }, .8f, fabrics.Lining, 24, 80);
         foreach (var side in new[] { -1, 1 })
             clay.Tube(fabrics.TopTrim, body.Chest.Front, [.. Enumerable.Range(0, 7).Select(i =>
-                new Ring(body.On(.8f - i * .03f, .25f + side * (.045f - .002f * i), 2.4f), .42f))], null, 0, 24, 10);
+                new Ring(body.On(.745f - i * .023f, .25f + side * (.045f - .002f * i), 2.4f), .42f))], null, 0, 24, 10);
     }
 
     void Tie(Stuff stuff)

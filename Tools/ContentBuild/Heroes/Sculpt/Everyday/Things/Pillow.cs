@@ -13,8 +13,11 @@ static class Pillow
             clay.Sheet(look, (u, v) =>
             {
                 var (x, y) = (v * 2 - 1, 1 - u * 2);
-                var (wide, high) = (half.X * (1 - .07f * (1 - y * y) - .16f * y * y * y * y), half.Y * (1 - .06f * (1 - x * x) - .14f * x * x * x * x));
-                return at.At(x * wide * face, y * high, face * (thick * MathF.Sqrt((1 - x * x) * (1 - y * y)) - dent(x, y)));
+                var high = thick * MathF.Sqrt((1 - x * x) * (1 - y * y)) - dent(x, y);
+                // its corners are round
+                (x, y) = (x * MathF.Sqrt(1 - .26f * y * y), y * MathF.Sqrt(1 - .26f * x * x));
+                var (wide, tall) = (half.X * (1 - .07f * (1 - y * y) - .16f * y * y * y * y), half.Y * (1 - .06f * (1 - x * x) - .14f * x * x * x * x));
+                return at.At(x * wide * face, y * tall, face * high);
             }, 0, null, 50, 50);
     }
 

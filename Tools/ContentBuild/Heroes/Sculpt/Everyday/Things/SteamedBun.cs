@@ -30,12 +30,14 @@ static class SteamedBun
             var ((wide, high), (sin, cos)) = (Side(u, half), MathF.SinCos(v * MathF.PI));
             return place.At(cos * wide, high, -sin * wide);
         }, 0, null, 50, 90, group);
-        clay.Ball(_dough, place.To(0, half * .84f, -half * .12f), half * .17f, half * .12f, half * .17f, group);
+        clay.Ball(_dough, place.To(0, half * .84f, -half * .12f), half * .12f, half * .1f, half * .12f, group);
         // it does not tear in a straight line, and is fluffy within
         clay.Sheet(at => Torn(at, half), (u, v) =>
         {
             var (wide, high) = Side(u, half);
-            return place.At((v * 2 - 1) * wide * (1 + Torn(u)), high, .35f + .2f * MathF.Sin(v * 19) * MathF.Sin(u * 11));
+            // it ends where the dough does
+            var within = MathF.Min(1, 12 * v * (1 - v)) * MathF.Min(1, 12 * u * (1 - u));
+            return place.At((v * 2 - 1) * wide, high, within * (.35f + .2f * MathF.Sin(v * 19) * MathF.Sin(u * 11)));
         }, 0, null, 50, 30, group);
         clay.Sheet(Filling, (u, v) =>
         {
@@ -62,8 +64,6 @@ static class SteamedBun
     }
 
     static float Pleat(float high, float around) => .5f + .5f * MathF.Cos((around + high * .3f) * MathF.Tau * 6);
-
-    static float Torn(float high) => .012f * MathF.Sin(high * 17) + .008f * MathF.Sin(high * 31) - .01f;
 
     static (Vector2 At, Stuff Look)[,] Mince()
     {
