@@ -87,7 +87,8 @@ sealed partial class Tableaux
         c.Text(name, -148, -82, TextStyle.Button.At(32), Tone.Ink);
         c.Fill(field, Tone.Hex("FFF8EA"));
         c.Line(field, ink, 5);
-        c.Inside(sheet, () => c.Wash(SKBlendMode.Multiply, new SKPoint(x < Width / 2 ? 170 : -170, -112), 420, Tone.White, Tone.Hex("FFE4CC"), Tone.Hex("D0B4DC")));
+        var sun = new SKPoint(x < Width / 2 ? 170 : -170, -112);
+        c.Inside(sheet, () => c.Wash(SKBlendMode.Multiply, sun, 420, Tone.White, Tone.Hex("FFE4CC"), Tone.Hex("D0B4DC")));
         for (var i = 0; i < answer.Length; i++)
             c.Move((i - (answer.Length - 1) / 2f) * 52, 20 + i * 37 % 17 - 8,
                 () => c.Text(answer[i..(i + 1)], 0, 0, TextStyle.Note.At(46 + i * 5 % 9), ink.Shade(2), Align.Center), turn: i * 29 % 19 - 9);

@@ -87,7 +87,7 @@ static class RoomPieces
         }
         c.Part($"18,-250! 126,-260! 126,-170! 18,-165!", Shades.Of(Tone.Paper), .5f);
         c.Text("9", 72, -211, TextStyle.Title.At(64), Tone.Dusk, Align.Center);
-        using var knob = Curve.Oval(24, 328, 13, 17);
+        using var knob = Curve.Oval(24, 374, 13, 17);
         c.Part(knob, Shades.Of(Tone.Gold), 2.2f, .5f);
     }
 

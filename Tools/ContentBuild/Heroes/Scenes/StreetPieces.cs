@@ -128,7 +128,7 @@ static class StreetPieces
     }
 
     /// <summary>An open umbrella, seen from below; 0, 0 is where its shaft meets it.</summary>
-    static void Canopy(SKCanvas c, SceneLayer layer) => c.Move(0, -330, () => new Prop(PropKind.Umbrella, layer.Or(Tone.Blue)).Far!(c));
+    static void Canopy(SKCanvas c, SceneLayer layer) => c.Move(0, 330, () => new Prop(PropKind.Umbrella, layer.Or(Tone.Blue)).Far!(c), turn: 180);
 
     /// <summary>A drinks machine with its lit front; 0 is the middle of its upper edge.</summary>
     static void Vending(SKCanvas c, SceneLayer layer)

@@ -23,6 +23,12 @@ sealed record GloryLight(SKColor Key, SKColor Dusk, SKPoint Toward)
     /// <summary>How wide the light runs along the borders of a form in space, beside that of a glory.</summary>
     public float Rim { get; init; } = 1;
 
+    /// <summary>Whether it hangs beside the hero: it grazes the borders, and does not reach the far side.</summary>
+    public bool IsNear { get; init; }
+
+    /// <summary>Whether dusk lies over the legs as well as over the ground.</summary>
+    public bool IsDeep { get; init; }
+
     /// <summary>How thick the line round each form in space is, beside that of a glory.</summary>
     public float Contour { get; init; } = 1;
 

@@ -41,12 +41,12 @@ sealed class GloryPainter(LookBook book)
             c.Wash(SKBlendMode.Screen, face, 330 * scale, glory.Light.Key.Fade(glory.Halo), glory.Light.Key.Fade(glory.Halo * .57f), glory.Light.Key.Fade(0));
             glory.Flurry?.Draw(c, card.Seed, false, face, 0);
             c.Move(glory.Light.Toward.X * 16, glory.Light.Toward.Y * 16, () => c.Aura(figure, glory.Light.Key.Thin(.28f), 26));
-            Dusk(c, card, glory.Light);
+            if (!glory.Light.IsDeep) Dusk(c, card, glory.Light);
             glory.Under(c, figure);
             Power(c, glory, 9, .5f);
             c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
             Power(c, glory, 5, .4f);
-            Fill(c, glory.Light);
+            Fill(c, card, glory.Light);
             foreach (var (x, y, size) in glory.Gleams) Flash.Draw(c, new(x, y), size, glory.Own, card.Seed);
             glory.Before(c);
             glory.Flurry?.Draw(c, card.Seed, true, face, 330 * scale);
@@ -82,8 +82,9 @@ sealed class GloryPainter(LookBook book)
     static SKPoint Middle => new(Width / 2f, Height / 2f);
 
     /// <summary>The lamp's light hangs in the air of its corner, over ground and figure alike, and a little dusk in the other.</summary>
-    static void Fill(SKCanvas c, GloryLight light)
+    static void Fill(SKCanvas c, CardLook card, GloryLight light)
     {
+        if (light.IsDeep) Dusk(c, card, light);
         c.Wash(SKBlendMode.Screen, Middle + light.Toward.Times(760), 900, light.Key.Fade(.12f), light.Key.Fade(.03f), light.Key.Fade(0));
         c.Wash(SKBlendMode.Multiply, Middle - light.Toward.Times(760), 900, Tone.Hex("E2E4F4"), Tone.Hex("F2F3FA"), Tone.White);
     }
@@ -147,7 +148,7 @@ sealed class GloryPainter(LookBook book)
             c.Scale(size);
             c.Translate(Margin, Margin);
             Power(c, glory, 5, .4f);
-            Fill(c, glory.Light);
+            Fill(c, card, glory.Light);
             c.Restore();
             using var inside = new SKPaint { BlendMode = SKBlendMode.DstIn };
             c.DrawImage(hero, 0, 0, SKSamplingOptions.Default, inside);

@@ -14,6 +14,7 @@ static class Spotlight
         uniform float2 face;
         uniform float scale;
         uniform float deep;
+        uniform float dim;
         uniform float2 toward;
         uniform float3 key;
         uniform float3 dusk;
@@ -43,7 +44,7 @@ static class Spotlight
             p = full(p, 1 + .12 * near);
             // warm things turn towards red in it, as yellow would look green
             float warm = smoothstep(.04, .2, p.r - p.b);
-            float3 sunk = full(p * mix(mix(float3(1), dusk, .55), float3(1.04, .86, mix(.76, 1, smoothstep(.05, .2, p.b - p.g))), warm) * .8, 1.2);
+            float3 sunk = full(p * mix(mix(float3(1), dusk, .55), float3(1.04, .86, mix(.76, 1, smoothstep(.05, .2, p.b - p.g))), warm) * dim, 1.2);
             // and white ones stay white
             p = mix(p, sunk, deep * sinks * (1 - .35 * smoothstep(.45, .75, pale(p))));
             return half4(half3(clamp(p, 0, 1) * color.a), color.a);
@@ -65,7 +66,8 @@ static class Spotlight
         dusk /= MathF.Max(dusk.X, MathF.Max(dusk.Y, dusk.Z));
         using var shader = Effect.ToShader(new(Effect)
         {
-            ["face"] = new[] { face.X, face.Y }, ["scale"] = scale, ["deep"] = .24f + .16f * light.Depth,
+            ["face"] = new[] { face.X, face.Y }, ["scale"] = scale,
+            ["deep"] = (.24f + .16f * light.Depth) * (light.IsDeep ? 1.9f : 1), ["dim"] = light.IsDeep ? .62f : .8f,
             ["toward"] = new[] { light.Toward.X, light.Toward.Y }, ["key"] = new[] { key.X, key.Y, key.Z }, ["dusk"] = new[] { dusk.X, dusk.Y, dusk.Z },
         }, new(Effect) { ["figure"] = sharp, ["close"] = before });
         using var paint = new SKPaint { Shader = shader };

@@ -16,8 +16,8 @@ sealed class ReadingStatue(HeroLook look, Costume wear) : TableStatue(look, wear
             [(-half, -high), (half, -high), (half, high), (-half, high)], .5f, .2f);
         // only his thumbs are before it
         foreach (var side in new[] { -1, 1 })
-            body.Arm(side, letter.At(side * (half + 3.5f), -high - 1.5f, -2.6f), View.Way(side, -.45f, 0), letter.Way(side * -1, .5f, 0), -letter.Front)
-                .Carry(.8f);
+            body.Arm(side, letter.At(side * (half + 2), -high - 4.5f, -2.6f), View.Way(side, -.7f, 0), letter.Way(side * -.65f, 1, .05f), -letter.Front)
+                .Carry(1.6f);
     }
 
     /// <summary>The border of the flap.</summary>

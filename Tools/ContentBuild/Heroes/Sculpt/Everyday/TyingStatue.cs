@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Kneels beside us on one knee, ties the laces of the other foot, and looks up. His bag is not on him, as its strap would hang loose.</summary>
-sealed class TyingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear with { Extra = Extra.None })
+sealed class TyingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear.Short() with { Extra = Extra.None })
 {
     static readonly Place _view = Place.World.Turned(44, 4);
     static readonly Stuff _lace = Stuff.Of("FFF8E8", glow: .5f);

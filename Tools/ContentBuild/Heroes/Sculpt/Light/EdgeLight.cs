@@ -5,11 +5,12 @@ namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>
 /// The strongest light of a place stands behind the hero, and runs along the outline in strokes of a brush: each begins and ends in a point, and is widest
-/// where the outline looks at the lamp. Inwards it fades in a few steps.
+/// where the outline looks at the lamp.
 /// </summary>
 /// <param name="scale">pixels per unit of the head</param>
 /// <param name="covers">how near, in units of the head, something has to be to keep the light away</param>
-sealed class EdgeLight(GloryLight light, SKPoint face, float scale, float covers)
+/// <param name="isGreat">one even band of light, which lifts the hero off the ground; that of a smaller lamp fades inwards in a few steps</param>
+sealed class EdgeLight(GloryLight light, SKPoint face, float scale, float covers, bool isGreat)
 {
     const int Coarse = 2;
 
@@ -17,7 +18,7 @@ sealed class EdgeLight(GloryLight light, SKPoint face, float scale, float covers
     const float Line = 1.5f, Widest = 8, Least = .5f, Shortest = 24;
 
     /// <summary>How far each step reaches inwards, how much of its own colour the figure keeps there, and how much of the lamp's it takes.</summary>
-    static readonly (float Width, float Own, float Lamp)[] _steps = [(1, 1.16f, .1f), (.66f, .95f, .36f), (.38f, .4f, .85f)];
+    static readonly (float Width, float Own, float Lamp)[] _great = [(1, .34f, .88f)], _small = [(1, 1.16f, .1f), (.66f, .95f, .36f), (.38f, .4f, .85f)];
 
     /// <param name="shape">what of the figure has an outline</param>
     public SKImage On(SKImage figure, SKImage shape)
@@ -26,12 +27,15 @@ sealed class EdgeLight(GloryLight light, SKPoint face, float scale, float covers
         List<Stroke> strokes = [];
         foreach (var outline in Contour.Loops(field, wide)) Add(strokes, outline, at => Holds(field, wide, at));
         using var drawn = figure.ToShader();
+        using var soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 1.6f * scale);
+        using var glow = new SKPaint { IsAntialias = true, Color = light.Key.Fade(.3f), MaskFilter = soft, BlendMode = SKBlendMode.SrcATop };
         return Picture.Draw(figure.Width, figure.Height, c =>
         {
             c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
-            foreach (var (width, own, lamp) in _steps)
+            foreach (var (width, own, lamp) in isGreat ? _great : _small)
             {
                 using var path = Path(strokes, width);
+                if (isGreat) c.DrawPath(path, glow);
                 using var lift = Lift(light.Key.Mix(Tone.White, .12f).ToVector() * lamp, own);
                 using var lit = new SKPaint { IsAntialias = true, Shader = drawn, ColorFilter = lift, BlendMode = SKBlendMode.SrcATop };
                 c.DrawPath(path, lit);
@@ -101,7 +105,7 @@ sealed class EdgeLight(GloryLight light, SKPoint face, float scale, float covers
         {
             var taper = MathF.Min((to - from) * .5f, 60 * scale / Coarse);
             // a short one as wide as others would be a patch
-            var most = (to - from) * Coarse * .07f;
+            var most = (to - from) * Coarse * (isGreat ? 1 : .07f);
             var (outside, inwards) = (new SKPoint[to - from], new SKPoint[to - from]);
             for (var i = from; i < to; i++)
             {
@@ -126,6 +130,7 @@ sealed class EdgeLight(GloryLight light, SKPoint face, float scale, float covers
         var far = SKPoint.Distance(at, face) / scale;
         // the further from the face, the thinner
         var width = Widest * light.Rim * looks * (1 - .7f * Vectors.Step(150, 800, far));
+        if (light.IsNear) width *= Vectors.Step(-60, 60, (at.X - face.X) * MathF.Sign(light.Toward.X) / scale);
         if (width < Least) return 0;
         // a strand or a finger would be all light
         width = MathF.Min(width, .32f * Free(at - way.Times(2 * scale), way.Times(-1), 30, inside => !holds(inside)));

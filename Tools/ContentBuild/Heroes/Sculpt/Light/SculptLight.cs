@@ -226,7 +226,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
 
     /// <summary>From the chest on a figure sinks into the dusk, so that its face is brightest; weapons still gleam, and hands belong to the face.</summary>
     Vector3 Sinking(int pixel, float below) => Vector3.Lerp(Vector3.One, _dusk * .6f + new Vector3(.12f),
-        (raster.Forms[pixel]!.Part == FigurePart.Weapon || IsBare(raster.Stuffs[pixel]!) ? .14f : .26f) * Vectors.Step(18, 125, below));
+        (raster.Forms[pixel]!.Part == FigurePart.Weapon || IsBare(raster.Stuffs[pixel]!) ? .14f : light.IsDeep ? .46f : .26f) * Vectors.Step(18, 125, below));
 
     /// <summary>Broad light lies over one side of the whole figure, and dusk over the other.</summary>
     Vector3 Broad(int x, int y)

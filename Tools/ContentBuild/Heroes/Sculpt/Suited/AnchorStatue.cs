@@ -13,7 +13,6 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
 
     readonly Stuff _under = new(suit.Panel) { Kind = "under" };
     readonly Stuff _skin = Stuff.Of("C58A66", Finish.Skin), _cloth = new(suit.Cloth), _panel = new(suit.Panel), _colour = new(suit.Colour),
-        _cloak = new(suit.Colour, Glow: .45f),
         _plate = new(suit.Colour, Finish.Leather), _boot = new(suit.Colour, Finish.Leather, .55f), _gold = Stuff.Of("FFC23A", Finish.Metal),
         _inlay = Stuff.Of("FFC23A", Finish.Leather, .2f), _glove = Stuff.Of("F2EEEA") with { IsGlove = true },
         _gem = Stuff.Of("F0386A", Finish.Crystal), _iron = Stuff.Of("5C5688", Finish.Metal), _bright = Stuff.Of("7A74AC", Finish.Metal),
@@ -147,7 +146,7 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
 
     /// <summary>It hangs from both shoulders and blows aside.</summary>
     void Cloak(Sculpture clay) =>
-        clay.Sheet(StatueWear.Trimmed(_cloak, _gold, 1.5f), pose == AnchorPose.Haul ? Flying : Hanging, .6f, _lining, 48, 110);
+        clay.Sheet(StatueWear.Trimmed(_colour, _gold, 1.5f), pose == AnchorPose.Haul ? Flying : Hanging, .6f, _lining, 48, 110);
 
     Vector3 Flying(float u, float v)
     {

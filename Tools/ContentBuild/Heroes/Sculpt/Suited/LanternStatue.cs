@@ -84,7 +84,7 @@ sealed class LanternStatue(Suit suit) : Statue
         });
         // their shadows would fray on his shoulder
         clay.IsLight = true;
-        clay.Collar(_chest.To(0, 0, 4), StatueWear.Trimmed(_coat with { Glow = .45f }, _gold, 1), 10);
+        clay.Collar(_chest.To(0, 0, 4), StatueWear.Trimmed(_coat, _gold, 1), 10);
         clay.Gem(_gem, _gold, body.Spot(.74f, .25f, 1.4f), 2.6f, 3.4f);
     }
 

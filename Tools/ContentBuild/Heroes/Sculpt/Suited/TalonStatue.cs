@@ -23,9 +23,8 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         _gold = Stuff.Of("FFC83A", Finish.Metal), _glove = Stuff.Of("6C7CE4", Finish.Leather, .14f),
         _palm = Stuff.Of("8E9CF2", glow: .1f) with { IsGlove = true }, _yellow = Stuff.Of("FFD23A"),
         _lining = Stuff.Of("2E3A9A"), _sole = Stuff.Of("1A1838"), _copper = Stuff.Of("F08A4A", Finish.Metal),
-        _tile = Stuff.Of("C88AD0", Finish.Leather, .5f) with { Kind = "tile" }, _pressed = Stuff.Of("5A2E74", Finish.Leather) with { Kind = "tile" },
-        // wet, it mirrors the sky along its top
-        _wet = Stuff.Of("E8C8FF", Finish.Leather, .8f) with { Kind = "tile" }, _gap = Stuff.Of("3A1A4A"), _thigh = Stuff.Of("5A62CC", glow: .2f);
+        _tile = Stuff.Of("B87AC0", Finish.Leather, .35f) with { Kind = "tile" }, _pressed = Stuff.Of("5A2E74", Finish.Leather) with { Kind = "tile" },
+        _gap = Stuff.Of("3A1A4A"), _thigh = Stuff.Of("5A62CC", glow: .2f);
 
     /// <summary>Whoever crouches has his knee beside it.</summary>
     readonly Stuff _dark = Stuff.Of("2C2A56", Finish.Metal);
@@ -171,7 +170,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
     {
         var ridge = clay.NewGroup();
         foreach (var (at, wide, tall) in pressed) clay.Ball(_pressed, at, wide, tall, .9f, ridge);
-        clay.Tube(at => at.X * 20 % 1 < .06f ? _gap : MathF.Abs(at.Y - .25f) < .1f + .02f * MathF.Sin(at.X * 90) ? _wet : _tile, Vector3.UnitY,
+        clay.Tube(at => at.X * 20 % 1 < .06f ? _gap : _tile, Vector3.UnitY,
             [.. new[] { -170, 0, 170 }.Select(static x => new Ring(new(x, Ridge - 5, 14), 20, 5, 5, 3.6f))],
             (t, _) => 1.2f * Vectors.Step(.7f, 1, t * 20 % 1), ridge, 400, 32);
         clay.Sheet(at => at.X * 8 % 1 is < .08f ? _gap : _tile, (u, v) =>

@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class WrenchStatue(Suit suit) : Statue
 {
     static readonly Place _hips = Place.World.Turned(-28, 9, 11);
-    static readonly Place _chest = Place.World.Turned(22, 12, -19) with { Origin = _hips.At(0, 31, 3) };
+    static readonly Place _chest = Place.World.Turned(26, 8, -13) with { Origin = _hips.At(0, 31, 3) };
 
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(-1, 10, 8);
     public override float Tall => .92f;
@@ -35,8 +35,8 @@ sealed class WrenchStatue(Suit suit) : Statue
         for (var i = 0; i < 3; i++) clay.Ball(_gold, body.Spot(.46f - i * .055f, .25f, .3f), .9f, .9f, .6f);
         Stuff Sleeve(Vector3 at) => at.X < .3f ? _sleeve : at.X > .93f ? _glove : at.X > .91f ? _gold : _cuff;
 
-        var shaft = new Vector3(.3f, .78f, .52f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(-12, -12, 41);
+        var shaft = new Vector3(.23f, .86f, .42f).Unit();
+        var grip = body.Shoulder(1) + new Vector3(-5.7f, -11, 41);
         foreach (var side in new[] { 1, -1 })
         {
             var arm = body.Hold(side, grip + shaft * (side * 11 - 11), shaft, 2, side > 0 ? new(1, -.9f, 0) : new(-.5f, -1, -.4f), Sleeve, _glove, 1.14f,

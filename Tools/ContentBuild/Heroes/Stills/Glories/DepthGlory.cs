@@ -7,9 +7,9 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("FFE9B8"), Tone.Hex("6A7CE0"), new(.5f, -.87f)) { Depth = .6f };
     public override Statue Statue(Suit suit) => new ShearsStatue(suit, ShearsPose.Call);
-    public override Statue OnCard(Suit suit) => new TurnedStatue(new ShearsStatue(suit, ShearsPose.Swim), Place.World.Turned(0, 0, -10), 135);
+    public override Statue OnCard(Suit suit) => new ShearsStatue(suit, ShearsPose.Swim);
     public override Statue Poster(Suit suit) => new ShearsStatue(suit, ShearsPose.Stand);
-    public override (float X, float Y, float Size)[] Gleams => [(213, 124, 40)];
+    public override (float X, float Y, float Size)[] Gleams => [(183, 98, 40)];
     public override Flurry Flurry => new(Face, Flurry.Drop, ("D8F8FF", "4A8AE0")) { Size = 40, Twist = 90 };
     public override int Dust => 5;
     public override float Brush => 88;
@@ -30,7 +30,7 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
         Beams(c, new(780, -260), Tone.Hex("FFE9A8").Fade(.62f), (14, 8), (-3, 5), (31, 10), (48, 6), (-16, 7));
         Reef(c, $"-40,1400! -40,1080 60,1060 120,1140 200,1170 250,1260 350,1300 400,1400!", "2A4AA8", "12184E");
         Reef(c, $"1000,1400! 1000,1040 930,1080 880,1180 790,1220 740,1310 680,1400!", "2444A0", "12184E");
-        Stream(c, "304,440 210,270 90,190 -50,150", Tone.Hex("8AF0FF"), 6, 34, 46, 50);
+        Stream(c, "236,340 190,260 90,190 -50,150", Tone.Hex("8AF0FF"), 6, 34, 46, 50);
         c.Layer(SKBlendMode.SrcOver, () =>
         {
             new Koi("340,190 410,150 490,160 560,212", 28, 1).Draw(c);
@@ -52,9 +52,10 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override void Before(SKCanvas c)
     {
         Beams(c, new(780, -260), Tone.Hex("FFE9A8").Fade(.2f), (27, 7), (46, 6), (-8, 5));
-        foreach (var (x, y, r) in new[] { (60f, 950f, 24f), (94, 890, 14), (70, 840, 8), (560, 1150, 30), (604, 1076, 16), (536, 1050, 9), (570, 990, 20),
-            (548, 926, 7) })
+        foreach (var (x, y, r) in new[] { (60f, 950f, 24f), (94, 890, 14), (70, 840, 8), (486, 1130, 30), (540, 1064, 16), (470, 1030, 9), (528, 980, 20),
+            (566, 926, 7) })
             Pearl(c, x, y, r);
+        Near(c, () => new Koi("610,1232 676,1196 748,1212 812,1258 880,1262", 46, 1).Draw(c), 2.4f);
         new Koi("262,1306 194,1256 120,1250 48,1296", 42, 1).Draw(c);
     }
 

@@ -5,12 +5,11 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>An empty street at night, in fog that his lantern turns to gold.</summary>
 sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
-    static readonly SKPoint _lamp = new(792, 462);
+    static readonly SKPoint _lamp = new(820, 490);
 
-    public override GloryLight Light { get; } = new(Tone.Hex("FFB840"), Tone.Hex("4A5AC0"), new(.8f, -.5f)) { Rim = 1.8f };
+    public override GloryLight Light { get; } = new(Tone.Hex("FFB840"), Tone.Hex("4A5AC0"), new(.8f, -.5f)) { Rim = 2.6f, IsNear = true, IsDeep = true };
 
     public override Statue Statue(Suit suit) => new LanternStatue(suit);
-    public override Statue OnCard(Suit suit) => new TurnedStatue(Statue(suit), Place.World.Turned(0, 0, -8), 150);
     public override Flurry Flurry => new(_lamp, Flurry.Ember, ("FFF4C0", "FF9A3A")) { Glow = .7f, Size = 34 };
     public override float Halo => .1f;
 
@@ -76,14 +75,14 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
         // and the night blue on the far side
         c.Wash(SKBlendMode.Multiply, new SKPoint(60, 690), new SKPoint(470, 560), Tone.Hex("967EDC"), Tone.White);
         // also the cheek that is turned to it, and the collar below
-        c.Layer(SKBlendMode.SoftLight, () => c.Glow(Face.X + 120, Face.Y + 70, 190, Tone.Hex("FFC860")));
+        c.Layer(SKBlendMode.Multiply, () => c.Glow(Face.X + 112, Face.Y + 92, 120, Tone.Hex("FFCE90").Fade(.8f)));
         c.Layer(SKBlendMode.Screen, () =>
         {
             c.Glow(_lamp.X, _lamp.Y, 250, Tone.Hex("FFB84A").Fade(.5f));
             c.Glow(_lamp.X, _lamp.Y, 130, Tone.Hex("FFF0B8").Fade(.6f));
         });
         // moths have come to the light
-        foreach (var (x, y, size, turn) in new[] { (630f, 236f, .66f, -34f), (700, 640, .54f, 62), (892, 150, .8f, 24) })
+        foreach (var (x, y, size, turn) in new[] { (640f, 262f, .66f, -34f), (628, 536, .5f, 62), (896, 244, .86f, 24) })
             c.Move(x, y, () => Moth(c), size, turn);
     }
 

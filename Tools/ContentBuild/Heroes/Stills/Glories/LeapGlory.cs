@@ -7,13 +7,13 @@ sealed class LeapGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     static readonly SKPoint _moon = new(600, 370);
 
-    public override GloryLight Light { get; } = new(Tone.Hex("FFD873"), Tone.Hex("8A62C8"), new(.86f, -.5f)) { Rim = 1.35f };
+    public override GloryLight Light { get; } = new(Tone.Hex("FFD873"), Tone.Hex("8A62C8"), new(.86f, -.5f)) { Rim = 1.35f, IsDeep = true };
     public override Statue Statue(Suit suit) => new SwordStatue(suit, SwordPose.Leap);
     public override Statue Poster(Suit suit) => new SwordStatue(suit, SwordPose.Rise);
     public override Statue Blow(Suit suit) => new SwordStatue(suit, SwordPose.Thrust);
     public override float Brush => 66;
     public override Flurry Flurry => new(_moon, Flurry.Shard, ("FFC44A", "8A3A50"), ("FF9A3A", "7A2A4A"));
-    public override (float X, float Y, float Size)[] Gleams => [(737, 90, 44)];
+    public override (float X, float Y, float Size)[] Gleams => [(733, 97, 44)];
 
     public override void Behind(SKCanvas c)
     {

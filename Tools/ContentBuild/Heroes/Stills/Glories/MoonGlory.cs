@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>In the hollow of the moon, high above a sleeping city.</summary>
 sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
-    public override GloryLight Light { get; } = new(Tone.Hex("FFE9B0"), Tone.Hex("5A4AB8"), new(-.85f, -.15f)) { Rim = .45f };
+    public override GloryLight Light { get; } = new(Tone.Hex("FFE9B0"), Tone.Hex("5A4AB8"), new(-.85f, -.15f)) { Rim = .45f, IsDeep = true };
     public override Statue Statue(Suit suit) => new CrescentStatue(suit);
     public override Statue OnCard(Suit suit) => new CrescentStatue(suit, true);
     public override (float X, float Y, float Size)[] Gleams => [(106, 322, 30)];

@@ -7,7 +7,7 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     static readonly Lunge _clawing = new(Place.World.Turned(-12, -6, 6), new(new(17, 4, 36), new(.3f, .86f, .4f), 24), Reach.Back);
 
-    public override GloryLight Light { get; } = new(Tone.Hex("D8E4FF"), Tone.Hex("3E2C8E"), new(.5f, -.86f)) { Rim = 1.9f };
+    public override GloryLight Light { get; } = new(Tone.Hex("D8E4FF"), Tone.Hex("3E2C8E"), new(.5f, -.86f)) { Rim = 1.9f, IsDeep = true };
     public override Statue Statue(Suit suit) => new TalonStatue(suit);
     public override Statue Leap(Suit suit) => new LungingStatue(new TalonStatue(suit, true), _clawing);
     public override Flurry Flurry => new(new(660, 300), Flurry.Ember, ("FFF4B0", "FFB02A"), ("D8E4FF", "6A7AF0")) { Glow = .5f, Size = 44 };

@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Inside a breaking wave that is higher than the ship; the evening sun stands in its mouth.</summary>
 sealed class WaveGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
-    public override GloryLight Light { get; } = new(Tone.Hex("FFC070"), Tone.Hex("6A4AA8"), new(.8f, -.55f)) { Rim = 1.2f };
+    public override GloryLight Light { get; } = new(Tone.Hex("FFC070"), Tone.Hex("6A4AA8"), new(.8f, -.55f)) { Rim = 1.2f, IsDeep = true };
     public override Statue Statue(Suit suit) => new AnchorStatue(suit, AnchorPose.Salute);
     public override Statue OnCard(Suit suit) => new AnchorStatue(suit, AnchorPose.Hurl);
     public override Statue Blow(Suit suit) => new LungingStatue(new AnchorStatue(suit, AnchorPose.Haul), Lunge.Of(Card.Hero)!);

@@ -6,7 +6,7 @@ using static Pelso.Scene.ResearchBattle.ResearchBattleDefine;
 
 namespace Pelso.Scene.ResearchBattle;
 
-/// <summary>The fight that is always won: the hero runs in, attacks once, and cheers.</summary>
+/// <summary>The fight that is always won: the hero runs in, is struck once, attacks once, and cheers.</summary>
 public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
 {
     const int WinVoice = 64;
