@@ -99,7 +99,7 @@ sealed class JacketCloth(Sculpture clay, StatueBody body, Costume wear, Jacket j
         var (stuff, high, wide) = jacket.Kind == JacketKind.Hood ? (fabrics.Jacket, .13f, 7f) : (fabrics.JacketTrim, .1f, 3.2f);
         clay.Sheet(StatueWear.Trimmed(stuff, fabrics.JacketEdge, .5f), (u, v) =>
         {
-            var turn = .25f + Gap * .7f + (1 - 1.4f * Gap) * v;
+            var turn = .25f + Gap * 1.3f + (1 - 2.6f * Gap) * v;
             var front = MathF.Pow(MathF.Abs(v * 2 - 1), 4);
             return body.On(.87f - u * high * (.45f + .9f * front) - .04f * front, turn, 2.2f + wide * u * (1 - .3f * front) + .9f * front);
         }, .6f, fabrics.Lining, 20, 90);
