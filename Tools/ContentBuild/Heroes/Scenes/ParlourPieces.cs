@@ -52,13 +52,12 @@ static class ParlourPieces
         using var inner = Geo.Round(new(-216, -216, 216, 342), 8);
         using var border = outer.Op(inner, SKPathOp.Difference);
         c.Fill(inner, wood.Base.Mix(Tone.Hex("6A2A58"), .55f), wood.Shade.Mix(Tone.Hex("3A2460"), .6f));
-        // the friends whose photos were pinned to its edge are still there
-        foreach (var (x, y, turn, hair, skin, back) in new[]
+        // photos of friends, whose heads are layers of their own
+        foreach (var (x, y, turn, back) in new[]
         {
-            (-160f, -140f, -7f, "F4A830", "FFE2CC", "6AB4E8"), (-58, -160, 5, "F05A9A", "F0BE96", "A88CF0"), (172, -142, 8, "3A5CC8", "FFE2D2", "FFC878"),
-            (-172, -30, 6, "A05AD8", "FFE8DC", "8CDCB4"), (182, -34, -5, "30A8A0", "F0BE96", "FFA07A"),
+            (-160f, -140f, -7f, "6AB4E8"), (-58, -160, 5, "A88CF0"), (172, -142, 8, "FFC878"), (-172, -30, 6, "8CDCB4"),
         })
-            c.Move(x, y, () => Photo(c, Tone.Hex(hair), Tone.Hex(skin), Tone.Hex(back)), 1.15f, turn);
+            c.Move(x, y, () => Photo(c, Tone.Hex(back)), 1.15f, turn);
         c.Part(border, wood, 2.6f, 1);
         foreach (var (x, y) in new[] { (-239, 210), (-239, 110), (-239, 10), (-239, -90), (-160, -239), (-54, -239), (54, -239), (160, -239), (239, -90),
             (239, 10), (239, 110), (239, 210) })
@@ -69,23 +68,12 @@ static class ParlourPieces
         }
     }
 
-    /// <summary>Somebody who laughs with both eyes closed.</summary>
-    static void Photo(SKCanvas c, SKColor hair, SKColor skin, SKColor back)
+    static void Photo(SKCanvas c, SKColor back)
     {
         c.Part($"-34,-36! 34,-36! 34,40! -34,40!", Shades.Of(Tone.Hex("FFF6EA")), .5f);
         using var film = Geo.Round(new(-28, -30, 28, 24), 1);
         c.Fill(film, back);
-        c.Inside(film, () =>
-        {
-            var dark = hair.Mix(Tone.Ink, .45f);
-            c.Part($"-22,10 -24,-14 -14,-26 2,-30 18,-24 24,-10 22,12 12,18 -12,18", Shades.Of(hair), .5f);
-            c.Part($"-26,34 -20,20 -6,15 6,15 20,20 26,34", Shades.Of(back.Mix(Tone.White, .6f)), .5f);
-            c.Part($"-15,-10 0,-14 15,-10 15,4 8,13 0,16 -8,13 -15,4", Shades.Of(skin), .5f);
-            c.Part($"-18,-2! -19,-18 0,-26 19,-18 18,-2! 12,-8! 8,-12! 2,-4! -4,-12! -12,-6!", Shades.Of(hair), .5f);
-            c.Stroke($"-10,2 -7,-1 -4,2", 1.8f, dark);
-            c.Stroke($"4,2 7,-1 10,2", 1.8f, dark);
-            c.Fill(Curve.Poly(-5, 6, 5, 6, 0, 12), Tone.Hex("C83850"));
-        });
+        c.Inside(film, () => c.Part($"-27,34 -23,17 -8,12 -6,2 6,2 8,12 23,17 27,34", Shades.Of(back.Mix(Tone.White, .6f)), .5f));
         c.Spot(0, -34, 5, 5, Tone.Red, .1f);
     }
 }

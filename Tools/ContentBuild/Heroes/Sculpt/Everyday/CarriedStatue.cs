@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class CarriedStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
     protected override Place Hips { get; } = Place.World.Turned(10, 12, 10);
-    protected override Place Chest => Place.World.Turned(16, 20, 8) with { Origin = Hips.At(0, 28, 5) };
+    protected override Place Chest => Place.World.Turned(30, 20, 16) with { Origin = Hips.At(0, 28, 5) };
     public override float Away => 125;
 
     protected override void Pose(Sculpture clay, DressedBody body)

@@ -19,8 +19,8 @@ sealed class CradlingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
         foreach (var side in new[] { -1, 1 })
         {
             // the fingers of one hand lie in those of the other
-            body.Arm(side, bowl.At(side * 12 - 1, -4.6f - 1.7f * side, -2 + 1.4f * side), _view.Way(side, -.9f, -.2f), bowl.Way(side * -1, -.12f, .3f),
-                bowl.Way(side * .25f, -.8f, .6f)).Pose(2, (18, 22, 14), (20, 24, 14), (22, 26, 16), (26, 28, 18));
+            body.Arm(side, bowl.At(side * 12 - 1, -4.6f - .9f * side, -2 + 1.4f * side), _view.Way(side, -.9f, -.2f), bowl.Way(side * -1, -.12f, .3f),
+                bowl.Way(side * .25f, -.8f, .6f)).Pose(2, (24, 28, 18), (26, 30, 18), (28, 32, 20), (32, 34, 22));
             body.Leg(side, Hips.Origin + _view.Way(side * 10, -84, 0), _view.Front, _view.Front);
         }
         clay.Bulb(bowl.To(0, .4f, -3));

@@ -18,7 +18,7 @@ sealed class HushStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear
     public override float Away => 130;
     public override Place? Table => Top;
 
-    Place Top => _view with { Origin = Chest.At(0, -3.8f, 12) };
+    Place Top => _view with { Origin = Chest.At(0, .5f, 12) };
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {

@@ -10,7 +10,7 @@ sealed class NotifiedStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
 
     protected override Place Hips { get; } = _view.Turned(14, 0, 8);
     protected override Place Chest => _view.Turned(-8, 4, -4) with { Origin = Hips.At(0, 30, 1) };
-    public override Vector3 Eyes => Chest.At(0, 34.9f, 9);
+    public override Vector3 Eyes => Chest.At(0, 38, 9);
     public override float Away => 118;
 
     protected override void Pose(Sculpture clay, DressedBody body)
@@ -22,7 +22,7 @@ sealed class NotifiedStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
         clay.Phone(phone);
         body.Arm(1, phone.At(4.8f, -15.3f, -2.7f), _view.Way(1, -.6f, -.2f), phone.Way(-.02f, 1, 0), -phone.Front).Carry(1.6f);
         clay.IsBefore = true;
-        body.Arm(-1, Eyes + _view.Way(-9, -28, 14), _view.Way(-.7f, -1, 0), _view.Way(.42f, 1, .1f), _view.Way(-.2f, .1f, 1)).Relax(24, 5);
+        body.Arm(-1, Eyes + _view.Way(-9, -28, 14), _view.Way(.2f, -1, .8f), _view.Way(.1f, 1, .1f), _view.Way(-.2f, .1f, 1)).Relax(24, 5);
         clay.IsBefore = false;
         foreach (var side in new[] { -1, 1 }) body.Leg(side, Hips.At(side * 9, -86, 0), Hips.Front, Hips.Front);
     }
