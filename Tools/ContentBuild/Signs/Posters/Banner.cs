@@ -11,7 +11,7 @@ static class Banner
     public static void Words(SKCanvas c, string lead, string title, SKColor upper, SKColor lower)
     {
         Shade(c, upper);
-        Headline.Paint(c, 205, 108, 400, 74, lead, title, lower);
+        Headline.Paint(c, 212, 100, 376, 70, lead, title, lower);
     }
 
     /// <summary>A few great words, for a banner that is shown at a third of its size.</summary>
