@@ -115,7 +115,8 @@ public sealed class BattleBlow : Component
     public void Suffer(Vector2 at, IReadOnlyCollection<Figure> fighters, IReadOnlyCollection<Figure> struck, bool isClaw, double seconds = Thrown)
     {
         var stroke = StrokeOf(isClaw ? 0 : -1);
-        Begin(new(at, stroke, -_push.X * (isClaw ? Farther : 1), isClaw ? Swept : Higher, Hurled, 1, Spin: Staggered, Seconds: seconds, IsSuffered: true), fighters, struck);
+        Begin(new(at, stroke, -_push.X * (isClaw ? Farther : 1), isClaw ? Swept : Higher, Hurled, 1, Spin: Staggered, Seconds: seconds,
+            IsSuffered: true), fighters, struck);
         stroke.Play(1);
     }
 
