@@ -83,7 +83,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     public string End()
     {
         const double dark = .85, light = 1.75, shown = Ahead + Stood + Named, landing = light + ChangeShots.Length - Ahead,
-            near = landing + Ahead + Stood + Seen;
+            lit = landing + Ahead + Stood, near = lit + Seen;
         return $"""
             <timeline length="{landing + shown:0.##}">
               {Move("hero", 0, dark, $"""
@@ -114,6 +114,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
               {Move("lensFlare", light, 1.6, """<track set="CanvasGroup.alpha" keys="0:0"/>""")}
               {Move("flash", 0, landing + Ahead + Stood + Named + .1, Flashes(
                   $"0:0 {dark - .1}:0 {dark - .01}:0.4 {dark}:0 {light - .06:0.##}:0 {light}:0.2 {light + .08:0.##}:0 "
+                  + $"{lit:0.##}:0 {lit + .03:0.##}:0.5 {lit + .12:0.##}:0 "
                   + $"{near - .03:0.##}:0 {near:0.##}:0.12 {near + .05:0.##}:0"))}
               {Move("imageEndScreen", landing + Ahead + Stood + .3, .5,
                   """<track set="active" keys="0:yes"/> <track set="scale.y" keys="0:0 0.2:1" ease="out-cubic"/>""")}
@@ -175,7 +176,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="spikes" set="active" keys="0:no {At(.04)}:yes {At(.4)}:no"/>
             <track on="spikes" set="scale" keys="0:0.3 {At(.04)}:0.3 {At(.18)}:1.1:out-cubic {At(.4)}:1.24"/>
             <track on="spikes" set="Image.color.alpha" keys="0:0.8 {At(.1)}:0.8 {At(.3)}:0"/>
-            <track on="imageBacklit" set="Image.material._Position" keys="0:0 {At(0)}:0 {At(.2)}:1"/>
+            <track on="imageBacklit" set="Image.material._Position" keys="0:0 {At(0)}:0 {At(.06)}:1"/>
             <track on="poster" set="active" keys="0:no {At(Seen)}:yes"/>
             <track on="imagePoster" set="scale" keys="0:1.4 {At(Seen)}:1.4 {At(Seen + .14)}:1.02:out-cubic {At(Named)}:1.1"/>
             <track on="imageName" set="active" keys="0:no {At(.16)}:yes"/>

@@ -111,10 +111,12 @@ public sealed class BattleBlow : Component
 
     /// <summary>The same from the other side, by the enemy.</summary>
     /// <param name="isClaw">or else its whole weight, which makes the floor throw them up</param>
-    public void Suffer(Vector2 at, IReadOnlyCollection<Figure> fighters, IReadOnlyCollection<Figure> struck, bool isClaw)
+    /// <param name="seconds">after which they stand again, once the standstill is over</param>
+    public void Suffer(Vector2 at, IReadOnlyCollection<Figure> fighters, IReadOnlyCollection<Figure> struck, bool isClaw, double seconds = Thrown)
     {
         var stroke = StrokeOf(isClaw ? 0 : -1);
-        Begin(new(at, stroke, -_push.X * (isClaw ? Farther : 1), isClaw ? Swept : Higher, Hurled, 1, Spin: Staggered, IsSuffered: true), fighters, struck);
+        Begin(new(at, stroke, -_push.X * (isClaw ? Farther : 1), isClaw ? Swept : Higher, Hurled, 1, Spin: Staggered, Seconds: seconds,
+            IsSuffered: true), fighters, struck);
         stroke.Play(1);
     }
 
@@ -129,7 +131,7 @@ public sealed class BattleBlow : Component
     /// <param name="Push">below 0 for a blow to the left</param>
     /// <param name="Bent">the share of their way that the struck have come when all stand still</param>
     readonly record struct Blow(Vector2 At, HeroStroke Stroke, float Push, float Height, float Bent, float Force, float Press = 0, float Spin = 1,
-        bool IsSuffered = false, bool IsLast = false)
+        double Seconds = Thrown, bool IsSuffered = false, bool IsLast = false)
     {
         public int Way => MathF.Sign(Push);
     }
@@ -154,7 +156,7 @@ public sealed class BattleBlow : Component
 
                 // After the last one everybody moves slowly at first.
                 foreach (var fighter in fighters) fighter.Player?.Speed = blow.IsLast ? Slowness : 1;
-                await StagingMoves.Over(Thrown, share =>
+                await StagingMoves.Over(blow.Seconds, share =>
                 {
                     var (sin, cos) = MathF.SinCos(share * Swings * MathF.Tau);
                     Transform.LocalPosition = _rest + new Vector3(cos, sin * .6f, 0) * (Tremor * blow.Force * MathF.Pow(1 - share, 4));

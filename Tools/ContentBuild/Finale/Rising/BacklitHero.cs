@@ -12,9 +12,6 @@ sealed class BacklitHero(WholeHero hero, Suit suit)
     /// <summary>Room for the light round the hero, and for the mirror image below the soles.</summary>
     const float Edge = 24, Below = 90, Ground = WholeHero.Height - Below;
 
-    /// <summary>How dark what is on the back is, and the rest, on the side towards us.</summary>
-    const float Shade = .4f, Deep = .87f;
-
     readonly SKColor _dark = Tone.Ink.Mix(suit.Colour, .1f), _light = suit.Glow.Mix(suit.Colour, .3f);
 
     public byte[] Paint() => Picture.Photo(2 * WholeHero.Width, WholeHero.Height, c =>
@@ -36,22 +33,11 @@ sealed class BacklitHero(WholeHero hero, Suit suit)
         Mirror(c, () => c.Silhouette(figure, _dark, 0));
         c.Aura(figure, _light, 16);
         using var whole = Closed(body, figure);
-        c.Silhouette(figure, _light.Mix(Tone.White, .4f), 3.4f);
-        // the light shines through what is on the back, and one sees where the body ends
-        using var through = SKColorFilter.CreateBlendMode(_dark.Fade(Shade), SKBlendMode.SrcATop);
-        using var glass = new SKPaint { ColorFilter = through };
-        c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, glass);
-        c.Silhouette(whole, _light.Mix(Tone.White, .4f), 3.4f);
-        c.Silhouette(whole, _dark, 0);
-        // folds and hair are just seen
-        using var night = SKColorFilter.CreateBlendMode(_dark.Fade(Deep), SKBlendMode.SrcATop);
-        using var dim = new SKPaint { ColorFilter = night };
-        using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
-        c.Layer(SKBlendMode.SrcOver, () =>
+        foreach (var shape in new[] { figure, whole })
         {
-            c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, dim);
-            c.DrawImage(whole, 0, 0, SKSamplingOptions.Default, within);
-        });
+            c.Silhouette(shape, _light.Mix(Tone.White, .4f), 3.4f);
+            c.Silhouette(shape, _dark, 0);
+        }
         c.Aura(eyes, suit.Glow.Fade(.7f), 12);
         // pupils and lashes stay dark
         var (red, green, blue) = (suit.Glow.Red / 255f, suit.Glow.Green / 255f, suit.Glow.Blue / 255f);

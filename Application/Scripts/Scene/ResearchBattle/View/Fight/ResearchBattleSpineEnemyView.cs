@@ -14,7 +14,7 @@ public sealed class ResearchBattleSpineEnemyView : Component
 
     static readonly Vector2 Thrown = new(1.2f, 0);
 
-    const double Falling = .12, Sliding = .4, Standing = .4, Running = .12, Returning = .3;
+    const double Falling = .12, Sliding = .4, Standing = .4, Running = .12, Returning = .1;
 
     /// <summary>From where the blow lets it fall, and where it touches the ground, seen from where it will stand.</summary>
     static readonly Vector2 High = new(-2.6f, 2.6f), Down = new(-1.9f, 0);

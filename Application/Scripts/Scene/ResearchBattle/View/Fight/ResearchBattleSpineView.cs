@@ -18,7 +18,7 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
     const float Calming = .16f;
 
     /// <summary>From when on the attack's last blow falls, with which the hero comes out of the film.</summary>
-    const float LastBlow = 2.12f;
+    const float LastBlow = 2.22f;
 
     /// <summary>So long one sees what the film's blow has done.</summary>
     const double Aftermath = .7;
@@ -27,15 +27,15 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
     const float Reach = 9, Heart = 3.4f;
 
     /// <summary>By which one then sees the hero nearer, who would else be thrown out of the picture.</summary>
-    const float Nearer = 1.2f;
-    static readonly Vector2 Beside = new(430, -70);
+    const float Nearer = 1.1f;
+    static readonly Vector2 Beside = new(450, -36);
 
     /// <summary>How much farther from the enemy the hero waits than where the blows are dealt, and how long the way there takes.</summary>
     const float Apart = 4.4f;
     const double StepIn = .2;
 
-    /// <summary>How suddenly we are near, and so long the enemy's blow is felt.</summary>
-    const double Closing = .12, Stricken = .5;
+    /// <summary>How suddenly we are near and far again, so long the enemy's blow is felt, and so long the hero flies in it.</summary>
+    const double Closing = .12, Stricken = .36, Flight = .3;
 
     /// <summary>So close the stage is when the fight begins: both fighters are seen whole.</summary>
     const float Near = 1.1f;
@@ -104,7 +104,7 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
     {
         (_chara, animParameter, skipCancellationToken) = (chara, parameter, skip);
         skeletonAnimation.Play(BattleMotion.Dash, true);
-        await Task.WhenAll(StagingMoves.Dash(runner, DashStart, Waiting, moveTime, skip), StepBack());
+        await Task.WhenAll(StagingMoves.Dash(runner, DashStart, Waiting, moveTime, skip), StepBack(moveTime));
         // with the weapon raised, which would else lie across the enemy
         skeletonAnimation.Play(BattleMotion.PoseLoop, true, fade: Calming);
         _blow.PreparePicture();
@@ -134,16 +134,18 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
         var nearer = StagingMoves.Zoom(Transform, position + Beside, scale * Nearer, Closing, FollowWithBackground, skipCancellationToken);
         await Task.WhenAll(nearer, enemy.Pounce(new(-Reach, 0), skipCancellationToken));
         skeletonAnimation.Play(BattleMotion.DamageIn, false);
-        _blow.Suffer(Waiting + new Vector2(0, Heart), [skeletonAnimation, enemy.Figure], [skeletonAnimation], true);
+        _blow.Suffer(Waiting + new Vector2(0, Heart), [skeletonAnimation, enemy.Figure], [skeletonAnimation], true, Flight);
         await Frames.Delay(Stricken, skipCancellationToken);
-        skeletonAnimation.Play(BattleMotion.PoseLoop, true, fade: Calming);
-        await Task.WhenAll(StepBack(), enemy.Return(skipCancellationToken));
+        var recovery = skeletonAnimation.Play(BattleMotion.DamageOut, false)!;
+        await Task.WhenAll(StepBack(Closing), enemy.Return(skipCancellationToken));
+        await Frames.Until(() => recovery.Progress >= 1, skipCancellationToken);
+        skeletonAnimation.Play(BattleMotion.Idle, true, fade: Calming);
     }
 
     Task TaskAttack()
     {
         ResearchBattleCommon.PlayVoice0102(_chara, animParameter.AttackVoice);
-        var attack = skeletonAnimation.Play(BattleMotion.AttackSp, false)!;
+        var attack = skeletonAnimation.Play(BattleMotion.AttackSp, false, fade: Calming)!;
         attack.Passed += (_, passed) => SpineAttackEvent(AttackCue.Of(passed.Name));
         StagingMoves.Dash(runner, Waiting, skeletonOriginalVector2, StepIn, skipCancellationToken).Forget("step towards the enemy");
         ActionAttackBgEffectPlay();
@@ -184,8 +186,8 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
         FollowWithBackground(default, false);
     }
 
-    Task StepBack() =>
-        StagingMoves.Zoom(Transform, tupleOriginVector2.Position, tupleOriginVector2.Scale, moveTime, FollowWithBackground, skipCancellationToken);
+    Task StepBack(double seconds) =>
+        StagingMoves.Zoom(Transform, tupleOriginVector2.Position, tupleOriginVector2.Scale, seconds, FollowWithBackground, skipCancellationToken);
 
     /// <summary>Nobody else is left.</summary>
     Task LookAtWinner()
