@@ -8,7 +8,7 @@ public sealed class GashaCardGrid : GridLayoutGroup
     /// <summary>With more of them, or none, all cards are of one size.</summary>
     public const int MostTreasures = 5;
 
-    static readonly (float Scale, float Middle) Above = (1.46f, 117), Below = (.84f, 332);
+    static readonly (float Scale, float Middle) Above = (1.46f, 117), Below = (.84f, 327);
 
     readonly List<(RectTransform Card, Vector2 Middle)> _places = [];
 
