@@ -16,7 +16,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         _behind = Stuff.Run("281E6C", "9450A4", Finish.Cloth), _jade = Stuff.Run("0E9A6A", "8CF4C0", Finish.Crystal);
 
     readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _violet = new(suit.Colour, Finish.Silk), _white = Stuff.Of("FFFCFF") with { Kind = "white" },
-        _sock = Stuff.Of("FFFCFF", glow: .15f), _red = Stuff.Of("D8345E"), _lining = Stuff.Of("F08AA8"),
+        _boot = Stuff.Of("C83262", Finish.Leather, .16f), _sole = Stuff.Of("3A1A4A"), _red = Stuff.Of("D8345E"), _lining = Stuff.Of("F08AA8"),
         // in the shadow of the wide sleeve
         _dim = Stuff.Of("8A74CC") with { Kind = "white" }, _inside = Stuff.Of("6A3CA8"), _light = Stuff.Of("FFFFFF") with { Kind = "F8F2FFC79CF2" },
         _shade = Stuff.Of("B284E4") with { Kind = "F8F2FFC79CF2" }, _valley = Stuff.Of("40309C") with { Kind = "7A68E0FFB0E4" },
@@ -31,7 +31,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         {
             if (at.X > .87f) return _skin;
             // the right side of the robe goes under the left one
-            var (side, border) = (at.Y - .25f, (at.X - .46f) * .28f);
+            var (side, border) = (at.Y - .25f, (MathF.Min(at.X, .74f) - .46f) * .28f);
             if (side < border && side > -border) return at.X > .71f ? _skin : _white;
             var off = MathF.Min(MathF.Abs(side - border), side < 0 ? MathF.Abs(side + border) : 1);
             return at.X < .3f ? _skirt[2] : at.X < .44f || off > .055f ? _robe[3] : off > .03f ? _lining : _violet;
@@ -69,7 +69,8 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         clay.IsLight = false;
         if (!hasStar) Train(clay);
         else Sash(clay, body);
-        Lap(clay);
+        if (hasStar) Perch(clay, body);
+        else Lap(clay);
         clay.IsLight = true;
         // it has come to see the star
         if (hasStar) clay.As(FigurePart.Guest, () => MoonHare.Sit(clay, Place.World.Turned(-52) with { Origin = new(15, 15, 18) }));
@@ -150,6 +151,19 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         return false;
     }
 
+    /// <summary>One boot stands on the rim of the moon, the other one hangs over the city.</summary>
+    void Perch(Sculpture clay, StatueBody body)
+    {
+        foreach (var (side, ankle, pole, toes) in new (int, Vector3, Vector3, Vector3)[]
+            { (-1, new(9, -49, -6), new(.8f, .1f, 1), new(-.5f, -.7f, .5f)), (1, new(40, -10, 8), new(.1f, 1, .7f), new(.42f, -.12f, .9f)) })
+        {
+            var leg = body.Leg(side, ankle, pole, Trousers, 1, .8f);
+            Boot(clay, Place.Along(leg.Ankle, leg.Knee - leg.Ankle, toes), .8f);
+        }
+    }
+
+    Stuff Trousers(Vector3 at) => at.X > .64f ? _boot : Weave(at.X / .65f, at.Y, _skirt);
+
     /// <summary>She sits with one leg over the other, in wide trousers.</summary>
     void Lap(Sculpture clay)
     {
@@ -208,12 +222,14 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         var shin = ankle.Origin - knee;
         // above its calf the robe is closer
         var foot = clay.NewGroup();
-        clay.Tube(_sock, ankle.Front with { Y = 0 }, [new(knee + shin * .46f, 4, 2.9f, 5), new(knee + shin * .6f, 4.4f, 2.9f, 5.4f),
+        clay.Tube(_boot, ankle.Front with { Y = 0 }, [new(knee + shin * .46f, 4, 2.9f, 5), new(knee + shin * .6f, 4.4f, 2.9f, 5.4f),
             new(knee + shin * .8f, 2.4f, 2.4f, 2.6f), new(knee + shin * .94f, 2.9f, 3.2f, 3.7f), new(ankle.Origin, 2.9f, 3.3f, 4),
             new(ankle.At(0, -5, -1), 2.4f)], null, foot, 60, 40);
-        clay.Shoe(ankle, at => MathF.Abs(at.Y - .25f) is var off && at.X is > .5f and < .74f && MathF.Abs(off - (.74f - at.X) * .8f) < .035f ? _red : _sock,
-            _violet, 1.5f, .66f, foot, hasStar ? -shin.Unit() : null);
+        Boot(clay, ankle, .66f, foot);
     }
+
+    void Boot(Sculpture clay, Place ankle, float size, int shaft = 0) =>
+        clay.Shoe(ankle, at => at.X is > .42f and < .48f || at.X > .8f ? _gilt : _boot, _sole, 1.5f, size, shaft);
 
     static readonly Vector3[][] _ribbons =
     [
