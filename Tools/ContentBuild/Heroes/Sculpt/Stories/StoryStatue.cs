@@ -40,6 +40,7 @@ abstract class StoryStatue(HeroLook look, Costume wear, Place view) : EverydaySt
         ["kneels"] = static (look, wear, view) => new KneelingStatue(look, wear, view),
         ["readsAloud"] = static (look, wear, view) => new ReadingAloudStatue(look, wear, view),
         ["foldsArms"] = static (look, wear, view) => new FoldingArmsStatue(look, wear, view),
+        ["letsGo"] = static (look, wear, view) => new LettingGoStatue(look, wear, view),
         ["getsBite"] = static (look, wear, view) => new GettingBiteStatue(look, wear, view),
     };
 
