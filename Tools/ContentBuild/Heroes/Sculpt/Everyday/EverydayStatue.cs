@@ -10,11 +10,11 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["hushes"] = static (look, wear) => new HushStatue(look, wear),
         ["mends"] = static (look, wear) => new MendingStatue(look, wear),
         ["warms"] = static (look, wear) => new WarmingStatue(look, wear),
-        ["chooses"] = static (look, wear) => new ChoosingStatue(look, wear),
+        ["diagnoses"] = static (look, wear) => new DiagnosingStatue(look, wear),
         ["flees"] = static (look, wear) => new FleeingStatue(look, wear),
         ["climbs"] = static (look, wear) => new ClimbingStatue(look, wear),
         ["wonders"] = static (look, wear) => new ProneStatue(look, wear),
-        ["cradles"] = static (look, wear) => new CradlingStatue(look, wear),
+        ["isTold"] = static (look, wear) => new WhisperedStatue(look, wear),
         ["turnsBack"] = static (look, wear) => new TurningStatue(look, wear),
         ["offers"] = static (look, wear) => new OfferingStatue(look, wear),
         ["scatters"] = static (look, wear) => new ScatteringStatue(look, wear),
@@ -42,7 +42,7 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["bringsFlowers"] = static (look, wear) => new AnonymousStatue(look, wear),
         ["countsBirds"] = static (look, wear) => new BirdwatchingStatue(look, wear),
         ["shares"] = static (look, wear) => new SharingStatue(look, wear),
-        ["treats"] = static (look, wear) => new TreatingStatue(look, wear),
+        ["mistakes"] = static (look, wear) => new MistakingStatue(look, wear),
         ["foretells"] = static (look, wear) => new ForetellingStatue(look, wear),
         ["points"] = static (look, wear) => new PointingStatue(look, wear),
         ["waits"] = static (look, wear) => new WaitingStatue(look, wear),
@@ -50,14 +50,18 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["unmasks"] = static (look, wear) => new UnmaskedStatue(look, wear),
         ["peeps"] = static (look, wear) => new PeepingStatue(look, wear),
         ["carries"] = static (look, wear) => new CarryingStatue(look, wear),
+        ["smells"] = static (look, wear) => new ScentedStatue(look, wear),
+        ["balances"] = static (look, wear) => new BalancingStatue(look, wear),
+        ["steadies"] = static (look, wear) => new SteadyingStatue(look, wear),
         ["isCarried"] = static (look, wear) => new CarriedStatue(look, wear),
     };
 
-    public static bool IsPose(string word) => _poses.ContainsKey(word);
+    public static bool IsPose(string word) => _poses.ContainsKey(word) || StoryStatue.IsPose(word);
 
     /// <summary>The one that a row of a scene names, if any.</summary>
     public static EverydayStatue? Of(SceneLayer layer, HeroLook look, Costume wear) =>
-        layer.Words.Select(word => _poses.GetValueOrDefault(word)).FirstOrDefault(pose => pose != null)?.Invoke(look, wear);
+        layer.Manners.Select(word => _poses.GetValueOrDefault(word)).FirstOrDefault(pose => pose != null)?.Invoke(look, wear)
+            ?? StoryStatue.Of(layer, look, wear);
 
     protected abstract Place Hips { get; }
     protected abstract Place Chest { get; }
