@@ -25,12 +25,12 @@ sealed class HushStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear
         var table = Top;
         clay.As(FigurePart.Ground, () => clay.Table(table.To(0, 0, 3), _top, _side, 130, 120));
         clay.IsBefore = true;
-        var lips = Eyes + new Vector3(3.5f, -12, 11);
-        body.Arm(1, lips + new Vector3(13, -12.2f, 4), _view.Way(.6f, -1, .3f), new(-.95f, 1, 0), new(.5f, .1f, .8f)).Point();
+        var lips = Eyes + new Vector3(-1.2f, -10, 11);
+        body.Arm(1, lips + new Vector3(6, -16.4f, 4), _view.Way(.6f, -1, .3f), new(-.3f, 1, 0), new(.9f, .1f, .4f)).Point();
         clay.IsBefore = false;
-        body.Arm(-1, table.At(-6, 3.5f, 21), _view.Way(-1, -.2f, -.3f), _view.Way(.9f, 0, .4f), _view.Way(0, 1, .2f)).Relax(8);
+        body.Arm(-1, table.At(-13, 3.5f, 20), _view.Way(-1, -.2f, -.3f), _view.Way(.9f, 0, .5f), _view.Way(0, 1, .2f)).Relax(8);
         Microphone(clay, table.To(-32.5f, 0, 16));
-        clay.Phone(new Place(table.At(14, .4f, 31), _view.Right, -_view.Front, _view.Up).Turned(0, 0, 24));
+        clay.Phone(new Place(table.At(-8, .4f, 37), _view.Right, -_view.Front, _view.Up).Turned(0, 0, 62));
     }
 
     static void Microphone(Sculpture clay, Place foot)

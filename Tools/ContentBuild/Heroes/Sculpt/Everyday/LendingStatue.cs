@@ -16,8 +16,8 @@ sealed class LendingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
         clay.IsBefore = true;
         body.Hold(1, grip, shaft, 1.3f, new(.5f, -1, -.2f));
         clay.UmbrellaStick(Place.Along(grip, shaft, Vector3.UnitZ), 67);
-        var lent = Place.Along(Eyes + new Vector3(-18.2f, -43.5f, 22), new(-.32f, .85f, .3f), Vector3.UnitZ);
-        body.Hold(-1, lent.Origin, lent.Up, 2.2f, new(-.8f, -1, -.2f));
+        var lent = Place.Along(Eyes + new Vector3(-5, -42, 33), new(-.42f, .8f, .4f), Vector3.UnitZ);
+        body.Hold(-1, lent.Origin, lent.Up, 2.2f, new(-.6f, -1, -.2f));
         clay.FoldedUmbrella(lent);
         clay.IsBefore = false;
         body.Stand();

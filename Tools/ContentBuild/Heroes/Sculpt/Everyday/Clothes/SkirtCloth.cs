@@ -16,6 +16,8 @@ sealed class SkirtCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics f
         // below a coat there is no room
         if (wear.Jacket is { Hem: > 600 }) flare *= .8f;
         var push = wind.X - 40 * body.Hips.Up.X;
+        // a hoodie hangs over its pleats
+        var isUnder = wear.Top.Kind == TopKind.Hoodie;
         var (swings, far) = (push > 0 ? 0 : .5f, .38f * MathF.Min(1, MathF.Abs(push) / 16));
         clay.As(FigurePart.Loose, () => clay.Sheet(Look, (u, v) =>
         {
@@ -23,8 +25,9 @@ sealed class SkirtCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics f
             var (lies, aside) = (MathF.Min(length * u, lying), MathF.Cos((v - swings) * MathF.Tau));
             var down = length * u - lies;
             var wave = 1.6f * MathF.Abs(MathF.Sin(Fold(v) * MathF.PI + .5f * u)) - 1;
-            var reach = flare * MathF.Pow(down / (length - lying), 1.2f) * (1 + far * aside) + wave * (.15f + 2.8f * u);
-            return body.On(.285f - lies * .0111f, v, 1.2f + lies * .09f) + body.Hips.Way(cos * reach, 0, sin * reach) - Vector3.UnitY
+            var reach = flare * MathF.Pow(down / (length - lying), 1.2f) * (1 + far * aside)
+                + wave * (isUnder ? 3.6f * MathF.Max(0, u - .3f) : .15f + 2.8f * u);
+            return body.On(.285f - lies * .0111f, v, (isUnder ? .1f : 1.2f) + lies * .09f) + body.Hips.Way(cos * reach, 0, sin * reach) - Vector3.UnitY
                 * (down * (1 - .42f * far * aside * u)) + wind * (u * u * (1 + .25f * wave));
         }, .5f, fabrics.Seam, 50, 150));
     }

@@ -19,7 +19,10 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
         || wear.Top.Kind == TopKind.Wrap || wear.Bottom == BottomKind.Overall;
     static bool IsRibbed(Costume wear) => wear.Top.Kind is TopKind.Hoodie or TopKind.Knit or TopKind.Turtleneck;
     static float Hem(Costume wear) => IsTucked(wear) ? .268f : .18f;
-    static float Neck(TopKind kind) => kind switch { TopKind.Turtleneck => .93f, TopKind.Shirt => .87f, TopKind.Wrap => .855f, _ => .83f };
+    static float Neck(TopKind kind) => kind switch
+    {
+        TopKind.Turtleneck => .93f, TopKind.Shirt => .87f, TopKind.Wrap => .855f, TopKind.Hoodie => .81f, _ => .83f,
+    };
 
     /// <returns>what lies on the trunk now</returns>
     public Drape Add()
