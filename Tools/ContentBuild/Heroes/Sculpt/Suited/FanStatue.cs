@@ -16,8 +16,6 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
     readonly Stuff _skin = Stuff.Of("FCD3B8", Finish.Skin), _cloth = new(suit.Cloth), _pale = new(suit.Panel), _red = new(suit.Colour),
         _side = new(suit.Colour.Mix(Tone.Hex("7A1444"), .45f)),
         _deep = Stuff.Of("9A1C42", Finish.Silk), _sleeve = Stuff.Of("CC2A54"), _lining = Stuff.Of("5A1438"),
-        _frill = Stuff.Of("8E1E4C", Finish.Silk), _pleat = Stuff.Of("4E1236", Finish.Silk) with { Kind = "8E1E4C Silk" },
-        _ridge = Stuff.Of("C03858", Finish.Silk, .25f) with { Kind = "8E1E4C Silk" },
         _wine = Stuff.Of("A81E48", Finish.Leather),
         _valley = Stuff.Of("8E1238") with { Kind = "C01C48FFA080" },
         _glove = Stuff.Of("FFF2EA", Finish.Silk, .1f) with { Kind = "glove", IsGlove = true },
@@ -27,7 +25,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(16.2f, 12, 6.5f, 15, .82f, .92f, 2.7f, .76f), pose.Hips, _chest);
+        var body = new StatueBody(clay, new(15.4f, 11.5f, 6.5f, 14.4f, .82f, .92f, 2.7f, .76f), pose.Hips, _chest);
         body.Trunk(_bodice.Drawn(at =>
         {
             if (at.X > .87f) return at.X is > .925f and < .955f ? _deep : _skin;
@@ -72,16 +70,16 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         foreach (var (side, foot) in new[] { (-1, pose.Left), (1, pose.Right) })
         {
             var (knee, ankle) = body.Leg(side, foot, new(side * .3f, .2f, 1), Boot, .3f);
-            clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .1f, -.5f, 1)), _ => _wine, _gold, 5, .9f);
+            clay.Shoe(Place.Along(ankle, new(-side * .1f, 1, 0), new(side * .8f, -.2f, 1)), _ => _wine, _gold, 5, .9f);
         }
 
         // beside an arm that is stretched upwards it would break
-        if (pose != FanPose.Spin) clay.Collar(_chest, StatueWear.Trimmed(_red, _gold, 1), 7.5f, 1, _deep);
+        if (pose != FanPose.Dance) clay.Collar(_chest, StatueWear.Trimmed(_red, _gold, 1), 7.5f, 1, _deep);
         foreach (var (from, to, first, last, flare, wind) in pose.Gown)
             clay.Skirt(body, Gown, .29f, from, to, v => first + (last - first) * v, flare, wind, pose.Folds, 1.4f, _lining, from > 0 ? 9 : 0);
-        // a gown that flies out would tear it, and shows what she wears below
-        if (pose == FanPose.Spin) clay.Skirt(body, Petticoat, .29f, .04f, .3f, static _ => 52, 12, new(-3, 0, 2), 4, .4f);
-        else clay.Skirt(body, Valance, .3f, 0, 1, static v => 11 + 6 * MathF.Abs(MathF.Sin(v * MathF.PI * 5)), 7, new(-3, 0, 2), 10, 1.6f);
+        // a gown that flies out would tear it
+        if (pose != FanPose.Dance)
+            clay.Skirt(body, Valance, .3f, 0, 1, static v => 11 + 6 * MathF.Abs(MathF.Sin(v * MathF.PI * 5)), 7, new(-3, 0, 2), 10, 1.6f);
         clay.Belt(body, StatueWear.Trimmed(_gilt, _gold, .7f), .305f, .054f, .5f);
         clay.Gem(_gem, _gold, body.Spot(.305f, .25f, 1.6f), 2, 2.4f);
     }
@@ -120,13 +118,6 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         var off = StatueWear.Pleat(at, pose.Folds);
         return off > -.03f - .05f * at.X && off < .02f + .18f * at.X ? _valley
             : Stuff.Of(_curtain, .08f + at.X * .42f + (off < .5f - .3f * MathF.Min(1, at.X * 3) ? 0 : .5f));
-    }
-
-    /// <summary>It lies in the shade of the gown, and only its ridges are lit.</summary>
-    Stuff Petticoat(Vector3 at)
-    {
-        var off = StatueWear.Pleat(at, 4);
-        return MathF.Abs(off) < .03f + .12f * at.X ? _pleat.Fold : off > .42f - .16f * at.X ? _ridge : _frill.Fold;
     }
 
     Stuff Valance(Vector3 at) => at.X > .88f ? _gold : _deep;
