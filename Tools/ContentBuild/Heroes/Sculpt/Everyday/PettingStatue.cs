@@ -25,7 +25,11 @@ sealed class PettingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
         clay.Tube(at => at.X is > .36f and < .64f && MathF.Abs(at.Y - .25f) < .16f ? _white : _red, can.Front, [new(can.At(0, -7, 0), 2.6f),
             new(can.At(0, -6, 0), 3.3f), new(can.At(0, 6, 0), 3.3f), new(can.At(0, 7, 0), 2.8f)], null, 0, 60, 60);
         clay.Tube(_silver, can.Front, [new(can.At(0, 6.9f, 0), 2.9f), new(can.At(0, 7.5f, 0), 2.7f)], null, 0, 6, 40);
-        body.Arm(-1, Eyes + _view.Way(-14, -39, 29), _view.Way(-1, -.6f, -.3f), _view.Way(.9f, -.25f, .35f), _view.Way(0, 1, .5f)).Relax(14, 6);
+        clay.IsBefore = false;
+        var stroking = body.Arm(-1, Eyes + _view.Way(-14, -39, 29), _view.Way(-1, -.6f, -.3f), _view.Way(.9f, -.25f, .35f), _view.Way(0, 1, .5f));
+        clay.IsBefore = true;
+        stroking.Relax(14, 6);
+        body.Cuff(-1);
         clay.IsBefore = false;
     }
 }

@@ -2,30 +2,25 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Has laid an open umbrella over a shoulder, and holds out a hand for the drops that fall from it.</summary>
+/// <summary>Dances in the rain on one foot, and swings the umbrella out as if it were a partner.</summary>
 sealed class ShelteredStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
-    protected override Place Hips { get; } = Place.World.Turned(-30, 2, 12);
-    protected override Place Chest => Place.World.Turned(-24, 8, -13) with { Origin = Hips.At(0, 30, 2) };
-    public override float Away => 130;
+    static readonly Place _view = Place.World.Turned(0, 8), _way = _view.Turned(-34);
+
+    protected override Place Hips { get; } = _view.Turned(-34, 2, -9);
+    protected override Place Chest => _view.Turned(-12, 4, 13) with { Origin = Hips.At(0, 30, 1) };
+    protected override Vector3 Wind => new(12, 6, -6);
+    protected override float Hands => 1.12f;
+    public override float Away => 112;
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        // shadows of arms and umbrella would cut her shirt to pieces
-        clay.IsLight = true;
-        var shaft = new Vector3(.07f, .8f, -.6f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(-1, -13, 21);
-        // her hair hangs behind both hands
-        clay.IsBefore = true;
-        body.Hold(1, grip, shaft, 1.3f, new(.4f, -1, -.3f));
-        clay.UmbrellaStick(Place.Along(grip, shaft, Vector3.UnitZ), 72);
-        clay.IsBefore = false;
-
-        var hand = body.Arm(-1, body.Shoulder(-1) + new Vector3(-8, -12, 33), new(-.2f, -1, -.5f), new(-.85f, .3f, .42f), new(-.2f, -.85f, -.45f));
-        clay.IsBefore = true;
-        hand.Pose(2, (8, 12, 8), (8, 12, 8), (10, 14, 8), (12, 16, 10));
-        body.Cuff(-1);
-        (clay.IsBefore, clay.IsLight) = (false, false);
-        body.Stand();
+        var shaft = new Vector3(-.05f, .85f, -.5f).Unit();
+        var grip = body.Shoulder(1) + new Vector3(33, 12, 10);
+        body.Hold(1, grip, shaft, 1.3f, new(.3f, -1, -.2f));
+        clay.UmbrellaStick(Place.Along(grip, shaft, Vector3.UnitZ), 50);
+        body.Arm(-1, body.Shoulder(-1) + _view.Way(-27, 6, 28), _view.Way(-.1f, -1, -.2f), _view.Way(-.7f, .5f, .4f), _view.Way(.1f, -1, -.2f)).Wave(12);
+        body.Leg(-1, Hips.Origin + _way.Way(0, -84, 0), _way.Way(0, 0, 1), _way.Way(0, -.5f, 1));
+        body.Leg(1, Hips.Origin + _way.Way(16, -50, -36), _way.Way(.3f, -.6f, 1), _way.Way(.1f, -.9f, -.2f));
     }
 }
