@@ -27,7 +27,8 @@ sealed partial class Tableaux
             .OrderByDescending(answer => answer.IsOut).ThenByDescending(answer => answer.Ring).ToList();
         scene.Layer(SKBlendMode.SrcOver, () => Around(1, 3), 2.4f);
         Around(4, 5);
-        Somebody(scene, Lamp(Hour.Night, 667, -60, Tone.HoloCyan), new(Width / 2, 250), .76f, $"{Pelka}/1 clasp sad Tears=0 GazeY=.9 Nod=.6 MouthOpen=.25", -4);
+        Somebody(scene, Lamp(Hour.Night, 667, -60, Tone.HoloCyan), new(Width / 2, 260), .42f,
+            $"{Pelka}/1 await sad hugsKnees Above=26 Tears=0 Turn=-.3 Nod=-.1 MouthOpen=.25", -4);
         scene.Layer(SKBlendMode.SrcOver, () => Around(6, 6), 2.6f);
 
         void Around(int first, int last)
@@ -60,15 +61,34 @@ sealed partial class Tableaux
         scene.Wash(SKBlendMode.Multiply, default, new SKPoint(0, Height), Tone.Hex("E4E0FF"), Tone.Hex("FFCDBE"), Tone.Hex("DCC4F4"));
         scene.Glow(850, 210, 560, Tone.Gold.Light().Fade(.9f));
         scene.Glow(850, 210, 150, Tone.White);
+        Wall(scene, 510, 610);
         using var cord = Geo.Svg($"M-10 418 L138 426 L358 438 Q667 452 1030 438 L1250 426 L1344 418");
         scene.Line(cord, Tone.Ink, 7);
         scene.Line(cord, Tone.Hex("E8B48C"), 3);
         Field(scene, 242, 548, 3, "うれしい", Tone.Gold, "鳴りました");
         Field(scene, 1146, 548, -3, "さみしい", Tone.Blue, "切れる音");
-        var eyes = new SKPoint(667, 256);
-        Somebody(scene, Lamp(Hour.Dawn, 900, 120, Tone.Gold.Light()), eyes, .8f, $"{Pelka}/1 phone gentle Turn=.1 GazeX=-.5 GazeY=.7 MouthOpen=.3", -6);
-        foreach (var side in new[] { -1, 1 }) scene.Move(eyes.X + side * 52 + 4, eyes.Y + 62 - side * 6, () => ComicPieces.Weeping(scene), 1.25f, -6);
+        var eyes = new SKPoint(650, 196);
+        Somebody(scene, Lamp(Hour.Dawn, 900, 120, Tone.Gold.Light()), eyes, .43f,
+            $"{Pelka}/1 await gentle answers bareheaded Yaw=-34 Above=6 Turn=-.6 GazeX=-.4 GazeY=.3 MouthOpen=.3", -4);
+        foreach (var (x, size) in new[] { (-41, .56f), (15, .66f) }) scene.Move(eyes.X + x, eyes.Y + 29, () => ComicPieces.Weeping(scene), size, -4);
     }, Hour.Dawn);
+
+    /// <summary>On top of the tower, broad enough to sit on.</summary>
+    static void Wall(SKCanvas c, float far, float near)
+    {
+        using var top = Geo.Svg($"M0 {far} H{Width} V{near} H0Z");
+        using var front = Geo.Svg($"M0 {near} H{Width} V{Height} H0Z");
+        c.Fill(top, Tone.Hex("FFE4D4"), Tone.Hex("FFF6EA"));
+        c.Fill(front, Tone.Hex("C8A4D8"), Tone.Hex("7A5CB4"));
+        for (var x = -40; x < Width + 200; x += 196)
+        {
+            using var joint = Geo.Svg($"M{667 + (x - 667) * .92f} {far} L{x} {near} V{Height}");
+            c.Line(joint, Tone.Hex("8A6AB4").Fade(.6f), 4);
+        }
+        using var rim = Geo.Svg($"M0 {near} H{Width}");
+        c.Line(rim, Tone.White, 5);
+        c.Wash(SKBlendMode.SoftLight, new SKPoint(850, far), 520, Tone.Gold.Light().Fade(.8f), Tone.Gold.Fade(0));
+    }
 
     /// <summary>It hangs from a cord, in the light of the morning.</summary>
     /// <param name="answer">written by somebody who has never filled in anything</param>

@@ -121,13 +121,13 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
             canvas.Wash(SKBlendMode.SoftLight, default, new SKPoint(0, Height), Tone.White.Fade(.5f), Tone.Dusk.Fade(.35f));
             canvas.Wash(SKBlendMode.Multiply, new SKPoint(Width * .56f, 180), 980, Tone.White, near, far);
             canvas.Wash(SKBlendMode.Screen, new SKPoint(Width * .62f, 60), 720, light.Fade(.9f), light.Fade(.3f), light.Fade(0));
-            people(canvas);
             var dice = new Random(place);
             for (var i = 0; i < 26; i++)
             {
                 var radius = 8 + dice.Next(26);
                 canvas.Spot(dice.Next(Width), dice.Next(Height), radius, radius, light.Light().Fade(.12f + dice.NextSingle() * .2f), .8f);
             }
+            people(canvas);
         });
         Print(c, scene);
     }

@@ -10,7 +10,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="Colour">of the thing; transparent where the sheet names none</param>
 sealed record SceneLayer(string Scene, string What, float X, float Y, float Size, float Turn, float Blur, SKColor Colour, string[] Words)
 {
-    static readonly string[] _manners = ["hands", "right", "free", "head", "flipped", "dark", "dim", "wall", "bed", "lying"];
+    static readonly string[] _manners = ["hands", "right", "free", "head", "flipped", "dark", "dim", "wall", "bed", "lying", "bareheaded"];
 
     public static SceneLayer Read(TextRow row) => new(row["scene"], row["what"], row.Float("x"), row.Float("y"), row.Float("size", 1),
         row.Float("turn"), row.Float("blur"), row.ColorOrNone("colour") ?? SKColors.Transparent, row.Words("words"));
@@ -19,6 +19,9 @@ sealed record SceneLayer(string Scene, string What, float X, float Y, float Size
 
     /// <summary>Somebody else who is a hero; none for townspeople and things.</summary>
     public (int Hero, int Costume)? Who => What == "someone" && Words[0].Split('/') is [var hero, var costume] ? (int.Parse(hero), int.Parse(costume)) : null;
+
+    /// <summary>The words that follow on who somebody else is, the pose and the face.</summary>
+    public IEnumerable<string> Manners => What == "someone" ? Words.Skip(3) : Words;
 
     /// <summary>Those of the rig that differ from what pose and face say.</summary>
     public IEnumerable<KeyValuePair<string, float>> Values => Words.Select(static word => word.Split('=')).Where(static word => word.Length == 2)

@@ -50,14 +50,18 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["unmasks"] = static (look, wear) => new UnmaskedStatue(look, wear),
         ["peeps"] = static (look, wear) => new PeepingStatue(look, wear),
         ["carries"] = static (look, wear) => new CarryingStatue(look, wear),
+        ["smells"] = static (look, wear) => new ScentedStatue(look, wear),
+        ["balances"] = static (look, wear) => new BalancingStatue(look, wear),
+        ["steadies"] = static (look, wear) => new SteadyingStatue(look, wear),
         ["isCarried"] = static (look, wear) => new CarriedStatue(look, wear),
     };
 
-    public static bool IsPose(string word) => _poses.ContainsKey(word);
+    public static bool IsPose(string word) => _poses.ContainsKey(word) || StoryStatue.IsPose(word);
 
     /// <summary>The one that a row of a scene names, if any.</summary>
     public static EverydayStatue? Of(SceneLayer layer, HeroLook look, Costume wear) =>
-        layer.Words.Select(word => _poses.GetValueOrDefault(word)).FirstOrDefault(pose => pose != null)?.Invoke(look, wear);
+        layer.Manners.Select(word => _poses.GetValueOrDefault(word)).FirstOrDefault(pose => pose != null)?.Invoke(look, wear)
+            ?? StoryStatue.Of(layer, look, wear);
 
     protected abstract Place Hips { get; }
     protected abstract Place Chest { get; }

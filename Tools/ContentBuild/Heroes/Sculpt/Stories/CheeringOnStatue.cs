@@ -1,0 +1,18 @@
+using System.Numerics;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Bends over somebody's game with a fist in the air.</summary>
+sealed class CheeringOnStatue(HeroLook look, Costume wear, Place view) : StoryStatue(look, wear, view)
+{
+    protected override Place Hips => View.Turned(0, 10, 4);
+    protected override Place Chest => View.Turned(0, 24, -6) with { Origin = Hips.At(0, 29, 5) };
+    public override float Away => 190;
+
+    protected override void Pose(Sculpture clay, DressedBody body)
+    {
+        body.Stand();
+        body.Arm(1, body.Shoulder(1) + View.Way(16, 20, 14), View.Way(1, -1, 0), View.Way(0, 1, .1f), View.Way(.4f, 0, .8f)).Fist();
+        body.Arm(-1, body.Shoulder(-1) + View.Way(-14, -32, 30), View.Way(-1, 0, 0), View.Way(.1f, -.4f, .8f), View.Way(0, 1, .3f)).Relax(14, 4);
+    }
+}
