@@ -14,6 +14,14 @@ sealed class CordFigure(Puppet puppet, SKColor colour) : EnemyFigure(puppet, col
 
     protected override void Lost(SKCanvas c) => LostThings.Receiver(c);
 
+    protected override float Sunk => .68f;
+
+    protected override void Collapse()
+    {
+        Fallen("near", RigChannel.Angle, 60);
+        Fallen("far", RigChannel.Angle, -60);
+    }
+
     protected override void Build()
     {
         Receiver("far", -1, 8);

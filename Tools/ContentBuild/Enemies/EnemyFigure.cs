@@ -37,6 +37,7 @@ abstract class EnemyFigure(Puppet puppet, SKColor colour)
         puppet.Parameter("Idle", -1, 1);
         puppet.Parameter("Flutter", -1, 1);
         puppet.Parameter("Break", 0, 1);
+        puppet.Parameter("Fall", 0, 1);
         puppet.Sway("Idle", 1, 2.1f);
         puppet.Sway("Flutter", 1, .74f);
         puppet.Bend("Breath", "ground", RigChannel.ScaleY, .022f);
@@ -53,6 +54,7 @@ abstract class EnemyFigure(Puppet puppet, SKColor colour)
         if (isLarge) Grown();
         Shatter();
         LeaveBehind();
+        Fall();
     }
 
     protected virtual bool HasBeak => false;
@@ -182,6 +184,27 @@ abstract class EnemyFigure(Puppet puppet, SKColor colour)
         puppet.Bend("Break", "lost", RigChannel.Angle, (0, 0), (.2f, -50), (.5f, 8), (1, 0));
         puppet.Bend("Break", "lost", RigChannel.Y, (0, 0), (.3f, 30), (1, -24));
     }
+
+    /// <summary>Thrown to the ground it lies there in a heap, and only its mask is whole.</summary>
+    void Fall()
+    {
+        Fallen("center", RigChannel.Angle, -Slump * .3f);
+        Fallen("center", RigChannel.ScaleY, Sunk - 1);
+        Fallen("center", RigChannel.ScaleX, .12f);
+        Fallen("center", RigChannel.Y, 34);
+        Fallen("head", RigChannel.ScaleY, 1 / Sunk - 1);
+        Fallen("head", RigChannel.Angle, -Slump);
+        Collapse();
+    }
+
+    /// <summary>How high it still is then, as a share, and how far its head hangs, in degrees.</summary>
+    protected virtual float Sunk => .6f;
+    protected virtual float Slump => 40;
+
+    /// <summary>What else of it then lies otherwise.</summary>
+    protected abstract void Collapse();
+
+    protected void Fallen(string joint, RigChannel channel, float by) => puppet.Bend("Fall", joint, channel, (0, 0), (1, by));
 
     /// <summary>Everything flies apart, falls, and is gone.</summary>
     void Shatter()

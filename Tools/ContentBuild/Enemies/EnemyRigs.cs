@@ -12,8 +12,11 @@ static class EnemyRigs
     /// <summary>Played when an enemy is beaten.</summary>
     public const string Break = "01_Btlmtn_013_Break";
 
+    /// <summary>Played when a blow has thrown it to the ground.</summary>
+    public const string Fallen = "01_Btlmtn_014_Fallen";
+
     const string Armed = ".armed";
-    const float Scale = 7.5f / 614 * 1.4f, Density = 1, Grown = 1.12f, BreakSeconds = .9f;
+    const float Scale = 7.5f / 614 * 1.4f, Density = 1, Grown = 1.12f, BreakSeconds = .9f, FallSeconds = .3f;
 
     /// <summary>Models, icons and stories show the same ones.</summary>
     static readonly Kept<(LookBook Book, EnemyKind Enemy, SKColor Colour, bool IsLarge), Rig> _rigs =
@@ -35,8 +38,16 @@ static class EnemyRigs
         figure.Add(isLarge);
         puppet.Clips(new Motions(book, (int)enemy).Small(puppet, FightStyle.Beast).Where(static clip => !clip.Name.Contains(Armed)));
         puppet.Clips([Breaking(puppet, Break, 1), Breaking(puppet, Break + Motions.Inverted, -1)]);
+        puppet.Clips([Falling(puppet, Fallen, 1), Falling(puppet, Fallen + Motions.Inverted, -1)]);
         return puppet.Build() with { Origin = new(0, Footing.Ground), Scale = Scale * (isLarge ? Grown : 1) };
     }
+
+    static RigClip Falling(Puppet puppet, string name, float mirror) => new(name, FallSeconds,
+    [
+        new(puppet.ParameterOf("Fall"), -1, default, [new(0, .3f, RigEase.Linear), new(FallSeconds, 1, RigEase.Linear)]),
+        new(puppet.ParameterOf("Face"), -1, default, [new(0, Array.IndexOf(SmallHead.Faces, "pain"), RigEase.Step)]),
+        new(puppet.ParameterOf("Mirror"), -1, default, [new(0, mirror, RigEase.Step)]),
+    ], []);
 
     static RigClip Breaking(Puppet puppet, string name, float mirror) => new(name, BreakSeconds,
     [

@@ -16,6 +16,13 @@ sealed class LetterBirdFigure(Puppet puppet, SKColor colour) : EnemyFigure(puppe
 
     protected override void Lost(SKCanvas c) => LostThings.Letter(c);
 
+    protected override void Collapse()
+    {
+        Fallen("center", RigChannel.Y, 40);
+        Fallen("near", RigChannel.Angle, -58);
+        Fallen("far", RigChannel.Angle, 62);
+    }
+
     protected override void Build()
     {
         // It hovers.

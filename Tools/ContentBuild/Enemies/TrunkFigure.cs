@@ -14,6 +14,15 @@ sealed class TrunkFigure(Puppet puppet, SKColor colour) : EnemyFigure(puppet, co
 
     protected override void Lost(SKCanvas c) => LostThings.Suitcase(c);
 
+    protected override float Sunk => .7f;
+
+    protected override void Collapse()
+    {
+        Fallen("jaw", RigChannel.Angle, 16);
+        Fallen("near", RigChannel.Angle, 40);
+        Fallen("far", RigChannel.Angle, -40);
+    }
+
     protected override void Build()
     {
         Arm("far", -1, 12);

@@ -16,6 +16,15 @@ sealed class UmbrellaFigure(Puppet puppet, SKColor colour) : EnemyFigure(puppet,
 
     protected override void Lost(SKCanvas c) => LostThings.Umbrella(c);
 
+    protected override void Collapse()
+    {
+        Fallen("hood", RigChannel.Angle, -34);
+        Fallen("near", RigChannel.Angle, 62);
+        Fallen("nearFore", RigChannel.Angle, 40);
+        Fallen("far", RigChannel.Angle, -40);
+        Fallen("farFore", RigChannel.Angle, -50);
+    }
+
     protected override void Build()
     {
         Joint("hood", "bust", HoodX, HoodY);

@@ -6,7 +6,7 @@ public static class BattleMotion
     public const string Idle = "01_Btlmtn_001_Idol", Dash = "01_Btlmtn_002_Dash", Win = "01_Btlmtn_003_Win", AttackSp = "01_Btlmtn_005_AttackSp",
         Attack = "01_Btlmtn_006_Attack";
     public const string DamageIn = "01_Btlmtn_007_Damage_In", DamageOut = "01_Btlmtn_007_Damage_Out";
-    public const string Break = "01_Btlmtn_013_Break";
+    public const string Break = "01_Btlmtn_013_Break", Fallen = "01_Btlmtn_014_Fallen";
     public const string Brace = "brace";
 
     /// <summary>Lies over another one: hair and cloth fly up.</summary>

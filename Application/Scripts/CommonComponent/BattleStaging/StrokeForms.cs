@@ -105,7 +105,7 @@ static class StrokeForms
 
     static void Moon(StrokeBrush s)
     {
-        const int steps = 40;
+        const int steps = 120;
         Span<Vector2> outer = stackalloc Vector2[steps], inner = stackalloc Vector2[steps];
         var middle = new Vector2(9 * (1 - s.Came) - 1.5f * s.Gone, -.6f);
         var (radius, turn) = (8.4f * (.4f + .6f * s.Came), -1.9f + 1.4f * s.Came);

@@ -10,7 +10,7 @@ namespace Pelso.ContentBuild.Finale;
 /// </summary>
 sealed class Becoming(LookBook book, Studio studio, OwnWays ways)
 {
-    public const string Face = "assured";
+    const string Assured = "assured";
 
     /// <summary>Of the picture of each. Feet and much of the shins are below it.</summary>
     const int Width = 1000, Height = 830, Small = 5;
@@ -24,6 +24,10 @@ sealed class Becoming(LookBook book, Studio studio, OwnWays ways)
     /// <summary>Painted so much larger, as the lines round small fingers would hide their colour.</summary>
     const float Finer = 1.3f;
 
+    static readonly (string Column, int Side)[] _hands = [("strike", 1), ("free", -1)];
+
+    public static string Face(TextRow row) => row["face"] is { Length: > 0 } own ? own : Assured;
+
     public static Lunge Pose(TextRow row) => new(Place.World.Turned(row.Float("yaw"), row.Float("pitch"), row.Float("roll")),
         row.Word<Gesture>("strike").Reach(), row.Word<Gesture>("free").Reach(), Bow: row.Float("bow"));
 
@@ -33,9 +37,10 @@ sealed class Becoming(LookBook book, Studio studio, OwnWays ways)
         var (glory, clay) = (Glory.Of(card, default), new Sculpture());
         var suited = new UnarmedStatue(ways.Statue(glory, book.Suit(card.Hero)));
         suited.Build(clay);
-        var look = card with { Face = Face, Pose = FilmHero.Pose, Turn = 4, Rise = .5f };
+        var look = card with { Face = Face(ways.Change(card.Hero)), Pose = FilmHero.Pose, Turn = 4, Rise = .5f };
         var light = FilmHero.Bathed(glory.Light);
-        var twin = new EverydayTwin(book.Hero(card.Hero), book.Wear(card.Hero, 1), clay);
+        var fists = _hands.Where(hand => ways.Change(card.Hero).Word<Gesture>(hand.Column).IsFist()).Select(static hand => hand.Side).ToList();
+        var twin = new EverydayTwin(book.Hero(card.Hero), book.Wear(card.Hero, 1), clay, fists);
         SculptPainter[] painters =
         [
             Painter(look with { Costume = 1 }, new LungingStatue(twin, floating), light),

@@ -38,7 +38,7 @@ public sealed class RisingMaker : IMaker
             yield return new(PelsoPathGetter.GetQuarvelEffectEyeTexturePath(who, $"CharaVFX_Eye_{hero.Id:D4}"),
                 hero.Source + suit + book.Face(OpeningEyes.Face).Source, () => new OpeningEyes(book, hero, suit).Paint());
             yield return new(PelsoPathGetter.GetQuarvelEffectShadowTexturePath(who, 1, 1),
-                $"{suited}{book.SourceOf(hero.Id, 1, FilmHero.Pose, Becoming.Face)}{floating}", () => becoming.Paint(card, floating));
+                $"{suited}{book.SourceOf(hero.Id, 1, FilmHero.Pose, Becoming.Face(change))}{floating}", () => becoming.Paint(card, floating));
             yield return new(PelsoPathGetter.GetQuarvelEffectSuitTexturePath(who), suited + book.Face(SuitCloseUps.Face, hero.Id).Source,
                 () => closeUps.Paint(card));
             yield return new(PelsoPathGetter.GetQuarvelEffectPosterTexturePath(who), poster + book.Face(HeroPoster.Face, hero.Id).Source,

@@ -10,7 +10,7 @@ static class TablePieces
 
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["table"] = Table, ["steam"] = Steam, ["letters"] = Letters, ["lunch"] = Lunch, ["buttons"] = Buttons, ["deskLamp"] = DeskLamp,
+        ["table"] = Table, ["steam"] = Steam, ["scent"] = Scent, ["letters"] = Letters, ["lunch"] = Lunch, ["buttons"] = Buttons, ["deskLamp"] = DeskLamp,
         ["lantern"] = Lantern, ["fish"] = Fish, ["nightLight"] = NightLight,
     };
 
@@ -50,6 +50,17 @@ static class TablePieces
     {
         foreach (var (x, wide) in new[] { (-22f, 13f), (4, 17), (26, 11) })
             c.Stroke($"{x},-96 {x - 16},-136 {x + 14},-186 {x - 6},-240 {x + 10},-290", wide, Tone.White.Fade(.42f), .35f);
+    }
+
+    /// <summary>Comes from the right and curls up under a nose at 0.</summary>
+    static void Scent(SKCanvas c, SceneLayer layer)
+    {
+        var warm = layer.Or(Tone.Hex("FFD9A0"));
+        foreach (var (y, wide, colour) in new[] { (0f, 46f, warm.Fade(.8f)), (-4, 17, Tone.White.Fade(.85f)) })
+            c.Stroke($"""
+                {-6},{10 + y} {12},{-2 + y} {34},{8 + y} {32},{36 + y} {12},{52 + y} {30},{82 + y} {90},{76 + y} {150},{30 + y} {220},{34 + y} {290},{80 + y}
+                {380},{70 + y}
+                """, wide, colour, .8f, .3f);
     }
 
     /// <summary>On a plate, for several.</summary>

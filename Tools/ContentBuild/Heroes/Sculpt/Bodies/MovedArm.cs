@@ -18,7 +18,8 @@ sealed class MovedArm
     readonly Vector3 _way;
 
     /// <param name="tip">of what the hand holds, or of the hand</param>
-    public MovedArm(ArmJoints from, int side, Reach reach, Vector3 tip) : this(from, from.Shoulder + Outwards(side, reach.Wrist), new(side * .8f, -1, 0))
+    public MovedArm(ArmJoints from, int side, Reach reach, Vector3 tip)
+        : this(from, from.Shoulder + Outwards(side, reach.Wrist), Outwards(side, reach.Elbow ?? new(.8f, -1, 0)))
     {
         var (held, way) = (Vector3.Transform(tip - from.Wrist, _fore), Outwards(side, reach.Tip).Unit());
         _way = way;

@@ -7,7 +7,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="Tip">to where the end of what the hand holds points, or the empty hand</param>
 /// <param name="Roll">turns the hand around that way, in degrees</param>
 /// <param name="Size">of the hand with what it holds, which grows where it comes at us</param>
-sealed record Reach(Vector3 Wrist, Vector3 Tip, float Roll = 0, float Size = 1)
+/// <param name="Elbow">to where the elbow points, likewise; mostly down</param>
+sealed record Reach(Vector3 Wrist, Vector3 Tip, float Roll = 0, float Size = 1, Vector3? Elbow = null)
 {
     public static readonly Reach Back = new(new(36, 8, -20), new(1, .5f, -.1f));
 }

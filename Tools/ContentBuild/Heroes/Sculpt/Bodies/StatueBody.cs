@@ -151,7 +151,7 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
         var upper = 1.7f * Swell(.17f, .08f, .5f, .14f) - .5f * Swell(.29f, .03f, .5f, .1f)
             + .7f * Swell(.33f, .08f, .25f, .1f) + .6f * Swell(.3f, .08f, .78f, .1f);
         // the more it is bent, the sharper its corner
-        var corner = (.6f - .6f * bent) * Swell(.547f, .036f, .75f, .11f) + .7f * bent * Swell(.553f, .03f, .75f, .1f);
+        var corner = (.6f - .6f * bent) * Swell(.547f, .036f, .75f, .11f) + 1.5f * bent * Swell(.553f, .03f, .75f, .1f);
         var elbow = corner - .3f * Swell(.44f, .03f, .5f, .12f) - .3f * Swell(.44f, .03f, 0, .12f);
         return upper + elbow + 1.2f * Swell(.65f, .08f, .42f, .15f) + .5f * Swell(.6f, .06f, .05f, .1f) - .5f * Swell(.9f, .07f, .5f, .3f);
 
@@ -189,8 +189,9 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
             new(knee + shin * .45f, 4.7f * l, 3.9f * l, 5.8f * l), new(knee + shin * .8f, 3.1f * l, 3.1f * l, 3.1f * l),
                 new(ankle, 3 * l, 3 * l, 3 * l),
         ];
-        Dress(side, look, front, rings, Creases.CloseTrousers(Bent(-hips.Up, thigh), Bent(thigh, shin)), folds,
-            (t, turn) => LegMuscles(t, turn) + loose * Baggy(t));
+        var bent = Bent(thigh, shin);
+        Dress(side, look, front, rings, Creases.CloseTrousers(Bent(-hips.Up, thigh), bent), folds,
+            (t, turn) => LegMuscles(t, turn, bent) + loose * Baggy(t));
         clay.Legs[side] = (knee, ankle);
         return (knee, ankle);
 
@@ -198,12 +199,13 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
     }
 
     /// <param name="around">0 is the inner side, .25 the front</param>
-    static float LegMuscles(float t, float around)
+    static float LegMuscles(float t, float around, float bent)
     {
         // the thigh is full in front and at its outer side, and flat behind
         var thigh = .9f * Swell(.24f, .13f, .29f, .12f) + .6f * Swell(.2f, .12f, .48f, .08f) + .8f * Swell(.41f, .045f, .12f, .07f)
             - .8f * Swell(.28f, .12f, .75f, .13f);
-        var bones = 1.2f * Swell(.497f, .03f, .25f, .1f) - .4f * Swell(.55f, .025f, .25f, .12f) + .6f * Swell(.7f, .13f, .25f, .04f);
+        // the cap of a bent knee is its corner
+        var bones = (1.2f + 1.3f * bent) * Swell(.497f, .03f, .25f, .1f) - .4f * Swell(.55f, .025f, .25f, .12f) + .6f * Swell(.7f, .13f, .25f, .04f);
         // a calf is highest on its outer side
         return thigh + bones + 1.5f * Swell(.62f, .06f, .64f, .1f) + 1.2f * Swell(.66f, .06f, .88f, .1f);
 

@@ -42,7 +42,9 @@ sealed class Creases(float slim, params Crease[] folds)
         new(new(.1f, .02f), new(.38f, .38f), .1f, 1.6f * hip), new(new(.12f, .58f), new(.32f, .32f), .07f, -1.3f * hip),
         new(new(.47f, -.02f), new(.22f, .27f), .1f, -1.5f * knee), new(new(.48f, .6f), new(.3f, .34f), .09f, 1.2f * knee),
         new(new(.53f, .84f), new(.78f, 1.2f), .1f, 1.1f * knee), new(new(.54f, .66f), new(.8f, .32f), .09f, -1.1f * knee),
-        new(new(.5f, .4f), new(.66f, .16f), .07f, .9f * knee));
+        new(new(.5f, .4f), new(.66f, .16f), .07f, .9f * knee),
+        // they clasp the cap from both sides
+        new(new(.56f, .06f), new(.53f, .27f), .05f, -1.4f * knee), new(new(.45f, .46f), new(.47f, .24f), .05f, -1.3f * knee));
 
     /// <summary>One from the groin and two from the outer side of the hip, around as those of trousers.</summary>
     public static readonly Creases Shorts = new(1.85f, new(new(.07f, .02f), new(.28f, .36f), .07f, .8f),

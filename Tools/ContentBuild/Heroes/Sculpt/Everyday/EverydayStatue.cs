@@ -50,6 +50,9 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["unmasks"] = static (look, wear) => new UnmaskedStatue(look, wear),
         ["peeps"] = static (look, wear) => new PeepingStatue(look, wear),
         ["carries"] = static (look, wear) => new CarryingStatue(look, wear),
+        ["smells"] = static (look, wear) => new ScentedStatue(look, wear),
+        ["balances"] = static (look, wear) => new BalancingStatue(look, wear),
+        ["steadies"] = static (look, wear) => new SteadyingStatue(look, wear),
         ["isCarried"] = static (look, wear) => new CarriedStatue(look, wear),
     };
 

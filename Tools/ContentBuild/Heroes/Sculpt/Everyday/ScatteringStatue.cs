@@ -1,9 +1,14 @@
 using System.Numerics;
+using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Turns in a rain of cards, and has caught one of the thousands; the other hand has thrown them. Thin arms would be hoses in the air.</summary>
-sealed class ScatteringStatue(HeroLook look, Costume wear) : EverydayStatue(look with { Build = look.Build with { Arm = look.Build.Arm * 1.2f } }, wear)
+/// <summary>
+/// Turns in a rain of cards, and has caught one of the thousands; the other hand has thrown them. Thin arms would be hoses in the air, and dark red
+/// sleeves mud in the shade.
+/// </summary>
+sealed class ScatteringStatue(HeroLook look, Costume wear) : EverydayStatue(look with { Build = look.Build with { Arm = look.Build.Arm * 1.2f } },
+        wear with { Top = wear.Top with { Color = Tone.Hex("FF5A64"), Accent = Tone.Hex("FFF0B0") } })
 {
     static readonly Place _view = Place.World.Turned(0, -10);
     static readonly Stuff _paper = Stuff.Of("FFFCF4"), _red = Stuff.Of("E2424E"), _ink = Stuff.Of("A8A0C8");

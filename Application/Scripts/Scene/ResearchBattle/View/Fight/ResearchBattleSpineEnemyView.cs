@@ -14,7 +14,7 @@ public sealed class ResearchBattleSpineEnemyView : Component
 
     static readonly Vector2 Thrown = new(1.2f, 0);
 
-    const double Falling = .12, Sliding = .4, Standing = .4, Running = .12, Returning = .1;
+    const double Falling = .12, Sliding = .4, Running = .12, Returning = .1;
 
     /// <summary>From where the blow lets it fall, and where it touches the ground, seen from where it will stand.</summary>
     static readonly Vector2 High = new(-2.6f, 2.6f), Down = new(-1.9f, 0);
@@ -38,19 +38,19 @@ public sealed class ResearchBattleSpineEnemyView : Component
     public void MotionDamageIn() => Play(BattleMotion.DamageIn, false);
     public void MotionDamageOut() => Play(BattleMotion.DamageOut, false);
 
-    /// <summary>The blow that has met it lets it slide over the ground before it can stand.</summary>
+    /// <summary>The blow that has met it lets it slide over the ground, where it stays until it strikes back.</summary>
     public async Task Land()
     {
         var place = StagingMoves.PoseOf(Transform).Position;
         StagingMoves.Crack(_skeletonAnimation, 2);
         MotionDamageIn();
         await StagingMoves.Dash(Transform, place + High, place + Down, Falling, Object.Token);
+        Play(BattleMotion.Fallen, false);
         await StagingMoves.Over(Sliding, share =>
             Transform.LocalPosition = new(place + Down * (1 - share) * (1 - share) + new Vector2(0, Tossed * 4 * share * (1 - share)), 0), Object.Token);
-        MotionDamageOut();
-        await Frames.Delay(Standing, Object.Token);
-        Play(BattleMotion.Idle, true);
     }
+
+    public void Stand() => Play(BattleMotion.Idle, true);
 
     /// <summary>It is upon somebody with its claws.</summary>
     public Task Pounce(Vector2 way, CancellationToken token)
@@ -63,7 +63,7 @@ public sealed class ResearchBattleSpineEnemyView : Component
     public async Task Return(CancellationToken token)
     {
         await StagingMoves.Dash(Transform, StagingMoves.PoseOf(Transform).Position, _place, Returning, token);
-        Play(BattleMotion.Idle, true);
+        Stand();
     }
 
     /// <summary>It falls to pieces, and what it was before lies there for a moment.</summary>

@@ -131,6 +131,7 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
     async Task TaskCounterattack()
     {
         var (enemy, (position, scale)) = (_activeEnemeys[0], tupleOriginVector2);
+        foreach (var other in _activeEnemeys.Skip(1)) other.Stand();
         var nearer = StagingMoves.Zoom(Transform, position + Beside, scale * Nearer, Closing, FollowWithBackground, skipCancellationToken);
         await Task.WhenAll(nearer, enemy.Pounce(new(-Reach, 0), skipCancellationToken));
         skeletonAnimation.Play(BattleMotion.DamageIn, false);

@@ -37,8 +37,9 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
             _ =>
             [
                 .. top, Round(from + upper * .6f, 4.8f), Round(from + upper * .86f, 3.8f),
-                Crook(elbow - upper.Unit() * 1.8f, 4.9f), Crook(elbow + (fore.Unit() - upper.Unit()) * .75f, 6.2f), Crook(elbow + fore.Unit() * 2.4f, 4.4f),
-                Round(elbow + fore * .28f, 3.8f), Round(elbow + fore * .55f, 2.8f, -.2f), Round(elbow + fore * .76f, 2.4f),
+                Crook(elbow - upper.Unit() * 2, 4.6f), Crook(elbow + (fore.Unit() - upper.Unit()) * .75f, 6.2f + 1.6f * StatueBody.Bent(upper, fore)),
+                    Crook(elbow + fore.Unit() * 2.6f, 4.2f),
+                Round(elbow + fore * .28f, 3.9f), Round(elbow + fore * .55f, 2.8f, -.2f), Round(elbow + fore * .76f, 2.4f),
                     Round(elbow + fore * .86f, 2.3f),
             ],
         };
@@ -147,12 +148,14 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         var isGathered = wear.Bottom is BottomKind.Joggers or BottomKind.Slim;
         Ring On(Vector3 at, float wide, float front, float back, float more = 1) =>
             new(at, wide * l + ease * more, front * l + ease * more, back * l + ease * more);
+        // cloth is taut over the cap of a bent knee, which has a corner
+        var bent = StatueBody.Bent(thigh, shin);
         Ring[] rings =
         [
             new(from - thigh.Unit() * 3, build.Hip * .5f, 8.6f * l, 9.6f * l), On(from + thigh * .12f, 8.9f, 9.4f, 9.8f, .4f),
                 On(from + thigh * .4f, 8.2f, 9, 8),
-            On(from + thigh * .72f, 6.7f, 7.1f, 6.4f), On(knee - thigh * .06f, 5.9f, 6.2f, 5.6f), On(knee + shin * .06f, 5.7f, 6.1f, 5.6f),
-                On(knee + shin * .22f, 5.6f, 5.4f, 6.3f),
+            On(from + thigh * .72f, 6.7f, 7.1f - .5f * bent, 6.4f), On(knee - thigh * .09f, 5.8f, 6 - .3f * bent, 5.5f),
+                On(knee, 5.7f, 6.2f + 2 * bent, 5.4f), On(knee + shin * .09f, 5.5f, 5.7f - .4f * bent, 5.6f), On(knee + shin * .22f, 5.6f, 5.3f, 6.4f),
             On(knee + shin * .45f, 5.3f, 4.9f, 6.1f), On(knee + shin * .78f, 4.6f, 4.4f, 5.2f), On(knee + shin * .96f, 4.3f, 4.4f, 4.8f),
         ];
         if (isGathered) rings[^1] = On(knee + shin * .95f, 3.3f, 3.3f, 3.5f, .4f);
