@@ -16,7 +16,8 @@ sealed class KneelingStatue(HeroLook look, Costume wear, Place view) : StoryStat
         foreach (var side in new[] { -1, 1 })
         {
             body.Leg(side, Hips.Origin + View.Way(side * 9, -12, -3), View.Way(side * .15f, 0, 1), View.Way(0, -.3f, -1));
-            body.Arm(side, Hips.Origin + View.Way(side * 11, 10, 21), View.Way(side, 0, -.5f), View.Way(side * -.6f, -.2f, .8f), View.Way(0, 1, .2f)).Relax(8, 2);
+            body.Arm(side, Hips.Origin + View.Way(side * 11, 10, 21), View.Way(side, 0, -.5f), View.Way(side * -.6f, -.2f, .8f), View.Way(0, 1, .2f))
+                .Relax(8, 2);
         }
         body.Lap();
     }

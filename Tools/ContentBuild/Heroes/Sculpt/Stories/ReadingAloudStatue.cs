@@ -11,6 +11,7 @@ sealed class ReadingAloudStatue(HeroLook look, Costume wear, Place view) : Table
     protected override void Rest(DressedBody body)
     {
         foreach (var side in new[] { -1, 1 })
-            body.Arm(side, Hips.Origin + View.Way(side * 21, 19, 40), View.Way(side, .1f, -.3f), View.Way(side * -.55f, -.1f, .8f), View.Way(0, 1, .15f)).Relax(6, 5);
+            body.Arm(side, Hips.Origin + View.Way(side * 21, 19, 40), View.Way(side, .1f, -.3f), View.Way(side * -.55f, -.1f, .8f), View.Way(0, 1, .15f))
+                .Relax(6, 5);
     }
 }
