@@ -29,7 +29,7 @@ sealed record Lunge(Place Lean, Reach? Strike = null, Reach? Free = null, int Si
         // out of the crouch, the claws first
         9 => new(Place.World.Turned(-10, -10, 4), new(new(18, -4, 44), new(.3f, .5f, .8f))),
         // the heart, large
-        10 => new(_in, new(new(12, 4, 38), new(.15f, .45f, .88f), -50), Reach.Back),
+        10 => new(Place.World.Turned(-14, 30, 4), new(new(14, -11, 38), new(.22f, .36f, .88f), -50), Reach.Back),
         11 => new(Place.World.Turned(-10, 10, -4), new(new(20, -2, 34), new(.35f, .8f, .5f)), Reach.Back),
         // the baton cuts the music off
         12 => new(Place.World.Turned(14, 10, 4), new(new(-8, -17, 38), new(-.85f, .3f, .5f)), Reach.Back, -1),
