@@ -23,6 +23,9 @@ sealed class ClockworkGlory(CardLook card, SKPoint face) : Glory(card, face)
         Trail(c, "60,900 -6,620 50,330 220,130 400,60 520,90 600,170", Tone.Hex("3AE8A0"), 4, 30, 48, 56, 52, 34);
     }
 
+    /// <summary>The wheel on which he steps.</summary>
+    public override void Under(SKCanvas c, SKImage figure) => Wheel(c, 640, 1512, 226, 12, "E88A3E", "4A1E2A", 15);
+
     static readonly SKPoint _dial = new(400, 470);
 
     /// <summary>The evening shines through its glass.</summary>
