@@ -69,7 +69,7 @@ sealed partial class Tableaux
         Field(scene, 1146, 548, -3, "さみしい", Tone.Blue, "切れる音");
         var eyes = new SKPoint(650, 196);
         Somebody(scene, Lamp(Hour.Dawn, 900, 120, Tone.Gold.Light()), eyes, .43f,
-            $"{Pelka}/1 await gentle answers bareheaded Yaw=-34 Above=6 Turn=-.6 GazeX=-.4 GazeY=.3 MouthOpen=.3", -4);
+            $"{Pelka}/1 await gentle answers bareheaded Yaw=-50 Above=8 Turn=-.6 GazeX=-.4 GazeY=.3 MouthOpen=.3", -4);
         foreach (var (x, size) in new[] { (-41, .56f), (15, .66f) }) scene.Move(eyes.X + x, eyes.Y + 29, () => ComicPieces.Weeping(scene), size, -4);
     }, Hour.Dawn);
 

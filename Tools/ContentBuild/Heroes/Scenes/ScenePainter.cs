@@ -163,9 +163,9 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         // hair lies on a pillow, and not below it
         else if (layer.Has("bed")) painter = painter.Of(static form => form.Part == FigurePart.Ground, false);
         else painter.Shade(c);
-        using var plain = painter.Paint(!layer.Has("lying"));
+        using var plain = painter.Paint(!layer.Has("lying"), layer.Has("tabled"));
         var figure = light.Along(plain, face, scale, hasHands);
-        if (hasHands) LieOn(c, figure, light, face, scale);
+        if (hasHands || layer.Has("tabled")) LieOn(c, figure, light, face, scale);
         return figure;
     }
 

@@ -79,7 +79,7 @@ sealed class Drape(StatueBody body, float hem, float neck, float ease, DrapeFit 
         return fit switch
         {
             // it swells over the belt that holds it
-            DrapeFit.Tucked => .3f + (ease + chest + .9f * StatueBody.Bump(above, .1f, .06f)) * Vectors.Step(.035f, .09f, above),
+            DrapeFit.Tucked => .3f + (ease + chest + (IsPlain ? 0 : .9f) * StatueBody.Bump(above, .1f, .06f)) * Vectors.Step(.035f, .09f, above),
             DrapeFit.Gathered => ease + chest + 1.1f * StatueBody.Bump(above, .1f, .06f) - .5f * Vectors.Step(.05f, 0, above),
             // and past the waist
             _ => ease + chest + 1.1f * Vectors.Step(.2f, 0, above)

@@ -154,8 +154,8 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         [
             new(from - thigh.Unit() * 3, build.Hip * .5f, 8.6f * l, 9.6f * l), On(from + thigh * .12f, 8.9f, 9.4f, 9.8f, .4f),
                 On(from + thigh * .4f, 8.2f, 9, 8),
-            On(from + thigh * .72f, 6.7f, 7.1f - .5f * bent, 6.4f), On(knee - thigh * .09f, 5.8f, 6 - .3f * bent, 5.5f),
-                On(knee, 5.7f, 6.2f + 2 * bent, 5.4f), On(knee + shin * .09f, 5.5f, 5.7f - .4f * bent, 5.6f), On(knee + shin * .22f, 5.6f, 5.3f, 6.4f),
+            On(from + thigh * .72f, 6.7f, 7.1f - .5f * bent, 6.4f), On(knee - thigh * .09f, 5.6f, 6 - .3f * bent, 5.4f),
+                On(knee, 5.4f, 6.3f + 1.9f * bent, 5), On(knee + shin * .09f, 5.2f, 5.7f - .4f * bent, 5.3f), On(knee + shin * .22f, 5.7f, 5.2f, 6.6f),
             On(knee + shin * .45f, 5.3f, 4.9f, 6.1f), On(knee + shin * .78f, 4.6f, 4.4f, 5.2f), On(knee + shin * .96f, 4.3f, 4.4f, 4.8f),
         ];
         if (isGathered) rings[^1] = On(knee + shin * .95f, 3.3f, 3.3f, 3.5f, .4f);
