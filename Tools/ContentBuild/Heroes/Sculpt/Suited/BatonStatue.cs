@@ -85,8 +85,8 @@ sealed class BatonStatue(Suit suit) : Statue
             Tail(clay, body.On(.28f, .79f, 1), -1, .9f, 30);
             Tail(clay, body.On(.29f, .65f, 2), 1, .9f, 0);
         });
-        clay.Belt(body, StatueWear.Trimmed(_deep, _gold, .6f), .315f, .07f, 2.2f);
-        clay.Gem(_gem, _gold, body.Spot(.315f, .25f, 3.1f), 2, 2.3f);
+        clay.Belt(body, StatueWear.Trimmed(_deep, _gold, .6f), .315f, .07f, 1.1f);
+        clay.Gem(_gem, _gold, body.Spot(.315f, .25f, 2), 2, 2.3f);
     }
 
     /// <summary>Small diamonds, each row between those of the next.</summary>
