@@ -21,7 +21,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         ("Departure", Platform, Hour.Dawn), ("Beside", Library, Hour.Evening), ("Lunch", Pier, Hour.Day), ("Seats", Arcade, Hour.Night),
         ("Standing", Hall, Hour.Night), ("Yawn", Platform, Hour.Evening), ("Twice", Flats, Hour.Night), ("Polite", Bulbs, Hour.Evening),
         ("Doors", Roof, Hour.Day), ("Home", Homeward, Hour.Night),
-        ("Week1", Pier, Hour.Evening), ("Week2", Counter, Hour.Evening), ("Week3", Counter, Hour.Evening),
+        ("Week1", Pier, Hour.Evening), ("Week2", Counter, Hour.Evening), ("Week3", Counter, Hour.Day),
         ("Week4", Counter, Hour.Evening), ("Week5", 206, Hour.Night),
     ];
 

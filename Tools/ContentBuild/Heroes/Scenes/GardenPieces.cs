@@ -140,16 +140,12 @@ static class GardenPieces
         c.Spot(31, -89, 2.6f, 2.6f, Tone.White, .8f);
     }
 
-    /// <summary>Five swallows in a row and one that comes late, far below us.</summary>
+    /// <summary>Five swallows in a row, far below us.</summary>
     static void Flock(SKCanvas c, SceneLayer layer)
     {
-        var (wings, late) = (Shades.Of(layer.Or(Tone.Hex("F4F6FF"))), Shades.Of(Tone.Gold));
+        var wings = Shades.Of(layer.Or(Tone.Hex("F4F6FF")));
         foreach (var (x, y, turn, up, size) in new[] { (-216f, 84f, -34f, .5f, .8f), (-150, 8, -16, 0, 1.3f), (-38, 22, -9, 1, .72f), (62, -26, 8, .2f, 1.05f),
             (150, 16, 10, .8f, .66f) })
-            Fly(x, y, turn, up, size, wings);
-        Fly(246, -56, 22, 0, 1.05f, late);
-
-        void Fly(float x, float y, float turn, float up, float size, Shades wings)
         {
             c.Move(x + 46, y + 124, () => c.Spot(0, 0, 52, 15, Tone.Hex("14503E").Fade(.42f), .35f), size, turn);
             c.Move(x, y, () =>

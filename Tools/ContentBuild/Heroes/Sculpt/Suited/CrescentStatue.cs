@@ -169,7 +169,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     Stuff Trousers(Vector3 at) => at.X > .64f ? _boot : Weave(at.X / .65f, at.Y);
 
     Stuff Weave(float along, float around) => along is > .93f and < .965f ? _gilt : IsMoon(along, around) ? _spark
-        : along < .93f && IsWave(along, around) ? _foam : Stuff.Of(_skirt, along * 1.3f - .3f);
+        : along < .93f && IsWave(along, around) ? _foam : Stuff.Of(_skirt, along * 1.2f - .1f);
 
     static readonly Vector3[][] _ribbons =
     [

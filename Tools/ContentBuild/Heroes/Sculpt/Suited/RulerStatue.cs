@@ -61,10 +61,10 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
 
         foreach (var side in new[] { -1, 1 })
         {
-            var (knee, ankle) = body.Leg(side, side > 0 ? new(40, -66, 4) : new(-30, -74, -36), new(side * .5f, .2f, 1),
+            var (knee, ankle) = body.Leg(side, side > 0 ? pose.Right : pose.Left, new(side * .5f, .2f, 1),
                 at => at.X > .54f ? MathF.Abs(at.Y - .25f) is < .008f or > .1f and < .115f ? _gold : _leather : at.X > .52f ? _gold
                     : MathF.Abs(at.Y - (side < 0 ? .42f : .08f)) is var off && off < .03f ? _leather : off < .042f ? _gold : _trousers, 1.4f);
-            clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .3f, -.3f, 1)), _ => _leather, _ink);
+            clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .6f, -.4f, .9f)), at => at.X > .82f || at.X is > .44f and < .48f ? _gold : _leather, _ink);
         }
         clay.Collar(_chest, StatueWear.Trimmed(_leather, _gold), 10);
         clay.Gem(_gem, _gold, body.Spot(.63f, .25f, .6f), 2.3f, 3.2f);

@@ -9,7 +9,7 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Statue Statue(Suit suit) => new ShearsStatue(suit, ShearsPose.Call);
     public override Statue OnCard(Suit suit) => new ShearsStatue(suit, ShearsPose.Swim);
     public override Statue Poster(Suit suit) => new ShearsStatue(suit, ShearsPose.Stand);
-    public override (float X, float Y, float Size)[] Gleams => [(256, 72, 40)];
+    public override (float X, float Y, float Size)[] Gleams => [(224, 50, 40)];
     public override Flurry Flurry => new(Face, Flurry.Drop, ("D8F8FF", "4A8AE0")) { Size = 40, Twist = 90 };
     public override int Dust => 5;
     public override float Brush => 88;
@@ -52,8 +52,8 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override void Before(SKCanvas c)
     {
         Beams(c, new(780, -260), Tone.Hex("FFE9A8").Fade(.2f), (27, 7), (46, 6), (-8, 5));
-        foreach (var (x, y, r) in new[] { (50f, 1050f, 24f), (98, 1010, 14), (40, 990, 8), (486, 1130, 30), (540, 1064, 16), (470, 1030, 9), (528, 980, 20),
-            (566, 926, 7) })
+        foreach (var (x, y, r) in new[] { (50f, 1050f, 24f), (98, 1010, 14), (40, 990, 8), (420, 1130, 30), (474, 1064, 16), (410, 1030, 9), (452, 970, 20),
+            (480, 916, 7) })
             Pearl(c, x, y, r);
         Near(c, () => new Koi("610,1232 676,1196 748,1212 812,1258 880,1262", 46, 1).Draw(c), 2.4f);
         new Koi("262,1306 194,1256 120,1250 48,1296", 42, 1).Draw(c);
