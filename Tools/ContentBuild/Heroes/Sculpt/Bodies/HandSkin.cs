@@ -87,7 +87,7 @@ sealed class HandSkin
     /// <summary>Rises from 0 to 1 towards the line along which something else of the hand meets a place's surface, at whatever angle.</summary>
     static float Touching(HandModel hand, int digit, Vector3 at, Vector3 above)
     {
-        const float least = .25f;
+        const float least = .08f;
         var gaps = hand.Gap(at, Around(at), digit);
         if (gaps[0] > Groove) return 0;
         var angle = Vector3.Cross(Slope(gaps), (above - at).Unit()).Length();

@@ -22,7 +22,7 @@ sealed class GradingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
         var (grip, up) = (Eyes + new Vector3(-22, -19, 22), new Vector3(-.12f, 1, .05f).Unit());
         body.Hold(-1, grip, up, 1.1f, new(-1, -1, 0));
         var sign = Place.Along(grip + up * 17, up, new(.15f, 0, 1));
-        clay.Tube(_wood, sign.Front, [new(sign.At(0, -23, -.4f), 1.1f), new(sign.At(0, -6, -.4f), 1.1f)], null, 0, 20, 16);
+        clay.Tube(_wood, sign.Front, [new(sign.At(0, -23, 0), 1.1f), new(sign.At(0, -9, 0), 1.1f)], null, 0, 20, 16);
         clay.Plate(mark => new Vector2(mark.X, mark.Y).Length() > 8.4f ? _rim : _marks.Shows(mark.X, mark.Y) ? _ink : _board, _rim, sign,
             [.. Enumerable.Range(0, 48).Select(static i => (9.4f * MathF.Cos(i * MathF.Tau / 48), 9.4f * MathF.Sin(i * MathF.Tau / 48)))], .6f, .4f);
         clay.IsBefore = false;

@@ -41,6 +41,8 @@ abstract class StoryStatue(HeroLook look, Costume wear, Place view) : EverydaySt
         ["readsAloud"] = static (look, wear, view) => new ReadingAloudStatue(look, wear, view),
         ["foldsArms"] = static (look, wear, view) => new FoldingArmsStatue(look, wear, view),
         ["letsGo"] = static (look, wear, view) => new LettingGoStatue(look, wear, view),
+        ["accepts"] = static (look, wear, view) => new AcceptingStatue(look, wear, view),
+        ["explains"] = static (look, wear, view) => new ExplainingStatue(look, wear, view),
         ["getsBite"] = static (look, wear, view) => new GettingBiteStatue(look, wear, view),
     };
 

@@ -37,7 +37,7 @@ sealed record Lunge(Place Lean, Reach? Strike = null, Reach? Free = null, int Si
         13 => new(Place.World.Turned(-6, 6, 4), new(new(14, -4, 38), new(.2f, .85f, .45f)), Reach.Back),
         15 => new(_in, new(new(-2, -14, 30), new(.42f, .66f, .62f)), Reach.Back),
         // the lantern; the far end of its pole is the longer one
-        16 => new(_in, new(new(14, -2, 40), new(-.25f, -.6f, -.75f)), Reach.Back),
+        16 => new(Place.World.Turned(-14, 18, 12), new(new(16, -17, 38), new(-.3f, -.45f, -.85f)), Reach.Back),
         _ => null,
     };
 

@@ -18,7 +18,7 @@ sealed class WrenchStatue(Suit suit) : Statue
         _under = new(suit.Panel), _apron = new(suit.Colour), _vest = new(suit.Boots, Finish.Leather), _seam = Stuff.Of("1E5E6A"),
         _gold = Stuff.Of("FFC850", Finish.Metal), _glove = Stuff.Of("FFC24A", Finish.Leather, .2f), _cuff = Stuff.Of("2F6E72", Finish.Leather),
         _steel = Stuff.Of("C8CCE8", Finish.Metal), _mark = Stuff.Of("FFD070"), _brass = Stuff.Of("E8A24E", Finish.Metal),
-        _gem = Stuff.Of("2AE08A", Finish.Crystal), _belt = Stuff.Of("3A2A44", Finish.Leather);
+        _gem = Stuff.Of("2AE08A", Finish.Crystal), _belt = Stuff.Of("3A2A44", Finish.Leather), _shoe = Stuff.Of("E07A3A", Finish.Leather, .35f);
 
     public override void Build(Sculpture clay)
     {
@@ -61,7 +61,7 @@ sealed class WrenchStatue(Suit suit) : Statue
         {
             var leg = body.Leg(side, _hips.Origin + (side < 0 ? new Vector3(-46, -54, -30) : new(24, -32, 21)), new(side * .5f, .3f, 1),
                 at => at.X > .6f ? _cuff : at.X > .58f ? _gold : _trousers, .8f);
-            clay.Shoe(Place.Along(leg.Ankle, Vector3.UnitY, new(side * .5f, 0, 1)), at => at.X > .76f ? _sleeve : _vest, _sleeve);
+            clay.Shoe(Place.Along(leg.Ankle, Vector3.UnitY, new(side * .5f, 0, 1)), at => at.X > .76f ? _sleeve : _shoe, _sleeve);
         }
         // straps hold the wheel on his back
         foreach (var side in new[] { -1, 1 })

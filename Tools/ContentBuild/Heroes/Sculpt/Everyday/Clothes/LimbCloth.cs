@@ -46,9 +46,10 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         // what ends above the elbow has hardly anything to fold
         var (share, slack, high) = kind switch { SleeveKind.Short => (.32f, .02f, .5f), SleeveKind.Rolled => (.38f, .02f, .5f), _ => (.86f, .01f, .5f) };
         var cloth = new SlackCloth(rings, crook, [from, elbow, wrist], slack);
-        var creases = Creases.LooseSleeve(StatueBody.Bent(upper, fore));
+        var bent = StatueBody.Bent(upper, fore);
+        var creases = Creases.LooseSleeve(bent);
         var look = creases.Drawn(at => IsPrinted(at) ? fabrics.SleeveTrim : Patterned(at), turn => Mirrored(side, turn));
-        var sleeve = clay.Tube(at => look(at with { X = at.X * share }), cloth, (t, turn) => creases.High(t * share, Mirrored(side, turn)) * high, body.Group);
+        var sleeve = clay.Tube(at => look(at with { X = at.X * share }), cloth, (t, turn) => creases.High(t * share, Mirrored(side, turn)) * high + Corner(t, turn), body.Group);
         // round its back it runs out into the blade, which would else end there like a board
         if (!clay.IsBefore && body.Chest.Up.Y > .7f)
             clay.Ball(Patterned(new(.05f, .25f, 9)), body.Chest.To(side * (build.Shoulder - 3), 7.8f, -5), 7.2f, 6, 5, body.Group);
@@ -56,6 +57,9 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         if (clay.IsBefore) clay.Forms.Add(sleeve.Behind(at => at.X * share < .4f));
         _cuffs[side] = () => Cuff(rings[^1], (rings[^1].At - rings[^2].At).Unit(), fingers, crook, kind);
         Cuff(side);
+
+        // the bone of a bent elbow pushes through all cloth
+        float Corner(float t, float turn) => share < .5f ? 0 : 2.2f * bent * StatueBody.Bump(t, .545f, .032f) * StatueBody.Bump(turn, .75f, .09f);
 
         // the armhole would cut them
         bool IsPrinted(Vector3 at) => at.X > .13f && wear.Sleeve.Print is PrintKind.Blossoms or PrintKind.Dots && ClothPrint.Surrounds(wear.Sleeve.Print, at.Y,
