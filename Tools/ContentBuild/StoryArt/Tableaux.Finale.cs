@@ -36,8 +36,8 @@ sealed partial class Tableaux
             foreach (var (ring, angle, isOut, turn) in answers.Where(answer => answer.Ring >= first && answer.Ring <= last))
             {
                 var (sin, cos) = MathF.SinCos(angle);
-                // those that are nearest hang before her, and would hide her
-                if (ring > 5 && MathF.Abs(cos) < .5f) continue;
+                // those that are nearest hang before her, and would hide her; and where she sits there is none
+                if (MathF.Abs(cos) < .5f && (ring > 5 || ring > 3 && sin > 0)) continue;
                 scene.Move(Width / 2f + cos * (150 + ring * 92), 250 + sin * (70 + ring * 62), () => Answer(scene, isOut, last),
                     ring > 5 ? 1.15f : .34f + ring * .09f, turn);
             }

@@ -10,7 +10,7 @@ sealed class FoldingArmsStatue(HeroLook look, Costume wear, Place view) : Tabled
 
     protected override void Rest(DressedBody body)
     {
-        body.Arm(1, Hips.Origin + View.Way(-7, 20, 42), View.Way(1, -.3f, .2f), View.Way(-1, .05f, .1f), View.Way(0, .8f, .5f)).Relax(12, 3);
-        body.Arm(-1, Hips.Origin + View.Way(8, 23, 43), View.Way(-1, -.3f, .2f), View.Way(1, 0, .1f), View.Way(0, .9f, .4f)).Relax(12, 3);
+        body.Arm(1, Hips.Origin + View.Way(-14, 20, 37), View.Way(1, -.3f, .2f), View.Way(-1, 0, .25f), View.Way(0, .8f, .5f)).Relax(12, 3);
+        body.Arm(-1, Hips.Origin + View.Way(9, 23, 44), View.Way(-1, -.3f, .2f), View.Way(1, 0, .1f), View.Way(0, .9f, .4f)).Relax(12, 3);
     }
 }

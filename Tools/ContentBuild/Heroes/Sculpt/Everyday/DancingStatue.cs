@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Dances in the rain on one foot, and swings the umbrella out as if it were a partner.</summary>
-sealed class ShelteredStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
+sealed class DancingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
     static readonly Place _view = Place.World.Turned(0, 8), _way = _view.Turned(-34);
 
