@@ -9,7 +9,7 @@ sealed class TyingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wea
     static readonly Stuff _lace = Stuff.Of("FFF8E8", glow: .5f);
 
     protected override Place Hips { get; } = _view.Turned(0, 24, 0);
-    protected override Place Chest => _view.Turned(-14, 48, 4) with { Origin = Hips.At(0, 27, 8) };
+    protected override Place Chest => _view.Turned(-10, 44, 4) with { Origin = Hips.At(0, 27, 8) };
     public override float Away => 150;
     public override Place? StandsOn => _view with { Origin = Hips.Origin + _view.Way(0, -38, 0) };
 
