@@ -7,6 +7,7 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
 {
     static readonly Dictionary<string, Func<HeroLook, Costume, EverydayStatue>> _poses = new()
     {
+        ["hugsMoon"] = static (look, wear) => new MoonlitStatue(look, wear),
         ["grades"] = static (look, wear) => new GradingStatue(look, wear),
         ["hushes"] = static (look, wear) => new HushStatue(look, wear),
         ["mends"] = static (look, wear) => new MendingStatue(look, wear),
