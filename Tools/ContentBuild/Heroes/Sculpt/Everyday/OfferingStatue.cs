@@ -22,7 +22,7 @@ sealed class OfferingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
         var near = Place.World.Turned(-8, 36, 6) with { Origin = body.Shoulder(1) + new Vector3(-24, -19, 30) };
         body.Arm(1, near.At(21, -6.4f, 7), new(1, -.3f, -.5f), near.Way(-1, 0, .1f), near.Way(0, -1, 0)).Carry(5);
         Lunch(clay, near, _red, 15);
-        Serve(clay, body, Place.World.Turned(14, 24, -10) with { Origin = body.Shoulder(-1) + new Vector3(-11, 17, 30) }, _blue, 13);
+        Serve(clay, body, Place.World.Turned(14, 38, -10) with { Origin = body.Shoulder(-1) + new Vector3(-11, 17, 30) }, _blue, 13);
         body.Leg(-1, Hips.Origin + _way.Way(-9, -43, 42), _way.Way(-.5f, 1, .8f), _way.Way(-.2f, .25f, 1));
         body.Leg(1, Hips.Origin + _way.Way(34, -44, -34), _way.Way(.1f, -1, .5f), _way.Way(.1f, -1, .1f));
     }

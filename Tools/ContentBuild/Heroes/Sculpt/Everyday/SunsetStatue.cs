@@ -22,7 +22,7 @@ sealed class SunsetStatue(HeroLook look, Costume wear) : EverydayStatue(look, we
         var far = body.Leg(1, Hips.Origin + _way.Way(10, -37, 48), _way.Way(.2f, 1, .8f), _way.Way(.2f, .1f, 1));
         var chin = Eyes + new Vector3(4, -12, 7);
         clay.IsBefore = true;
-        body.Arm(1, chin + new Vector3(3, -10, 2), far - body.Shoulder(1), new(-.2f, 1, 0), new(.5f, .1f, .8f)).Fist();
+        body.Arm(1, chin + new Vector3(3, -10, 2), far - body.Shoulder(1), new(-.45f, 1, 0), new(.5f, .2f, .8f)).Fist();
         clay.IsBefore = false;
         var book = _view.Turned(14, -24, -6) with { Origin = near + _way.Way(-4, 9, 8) };
         clay.Plate(at => MathF.Abs(at.X) < 7.5f && at.Y is > -3 and < 7.5f ? _entry.Shows(at.X, at.Y - 2.2f) ? _ink : _label : _cover, _edge, book,
@@ -33,7 +33,7 @@ sealed class SunsetStatue(HeroLook look, Costume wear) : EverydayStatue(look, we
         clay.As(FigurePart.Ground, () =>
         {
             clay.Plank(_wall, _side, new(top.At(0, -60, 0), top.Right, top.Up, top.Front), 190, 52, 14.4f);
-            for (var x = -3; x < 4; x++) clay.Plank(_stone, _side, new(top.At(x * 58 + 20, -5, 0), top.Right, top.Up, top.Front), 28.6f, 5, 15);
+            for (var x = -3; x < 4; x++) clay.Plank(_stone, _side, new(top.At(x * 58 + 20, -5, 0), top.Right, top.Up, top.Front), 29.4f, 5, 15);
         });
     }
 }

@@ -30,7 +30,6 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
         Beams(c, new(780, -260), Tone.Hex("FFE9A8").Fade(.62f), (14, 8), (-3, 5), (31, 10), (48, 6), (-16, 7));
         Reef(c, $"-40,1400! -40,1080 60,1060 120,1140 200,1170 250,1260 350,1300 400,1400!", "2A4AA8", "12184E");
         Reef(c, $"1000,1400! 1000,1040 930,1080 880,1180 790,1220 740,1310 680,1400!", "2444A0", "12184E");
-        Stream(c, "236,340 190,260 90,190 -50,150", Tone.Hex("8AF0FF"), 6, 34, 46, 50);
         c.Layer(SKBlendMode.SrcOver, () =>
         {
             new Koi("340,190 410,150 490,160 560,212", 28, 1).Draw(c);
@@ -47,7 +46,7 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     /// <summary>The current that she cuts runs up out of the deep.</summary>
     public override void Under(SKCanvas c, SKImage figure) =>
-        Stream(c, "900,1380 640,1330 300,1290 100,1130 50,920 90,750 190,640", Tone.Hex("5AD8FF"), 40, 52, 60, 56, 46, 36, 4);
+        Stream(c, "980,1300 700,1330 420,1290 200,1170 70,990 40,760 90,480 225,60", Tone.Hex("5AD8FF"), 40, 56, 66, 62, 54, 44, 30, 3);
 
     public override void Before(SKCanvas c)
     {

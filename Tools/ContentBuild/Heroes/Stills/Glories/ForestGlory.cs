@@ -40,9 +40,9 @@ sealed class ForestGlory(CardLook card, SKPoint face) : Glory(card, face)
         FormattableString outline = $"-40,1400! -40,1130 160,1096 420,1084 700,1100 1000,1140! 1000,1400!";
         for (var i = 0; i < 150; i++)
         {
-            var (x, tall, light) = (Dice.Next(-20, Width + 20), 16 + Dice.Next(34), Dice.NextSingle());
+            var (x, tall, light) = (Dice.Next(-20, Width + 20), 20 + Dice.Next(44), Dice.NextSingle());
             var (y, bend) = (1098 + (x - 420f) * (x - 420) / 6600, Dice.Next(-16, 17));
-            c.Stroke($"{x},{y + 16} {x + bend * .3f},{y - tall * .5f} {x + bend},{y - tall}", 7, Tone.Hex("2E5A34").Mix(Tone.Hex("C8D86A"), light * x / Width), 0, 1);
+            c.Stroke($"{x},{y + 16} {x + bend * .3f},{y - tall * .5f} {x + bend},{y - tall}", 7, Tone.Hex("2E5A34").Mix(Tone.Hex("C8D86A"), light * x / Width), .12f, 0);
         }
         Mass(c, outline, "A8C04A", "1E5A34");
         using var moss = Curve.Closed(outline);

@@ -4,7 +4,7 @@ using Pelso.ContentBuild.Brushes;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Sits on her suitcase in the crowd, hugs her knees, and hears nobody. In a skirt she would not sit like that.</summary>
-sealed class ListeningStatue(HeroLook look, Costume wear)
+sealed class RestingStatue(HeroLook look, Costume wear)
     : EverydayStatue(look, wear with { Bottom = BottomKind.Joggers, BottomColor = Tone.Hex("5A78C8") })
 {
     static readonly Place _view = Place.World.Turned(0, 12), _way = _view.Turned(-38);

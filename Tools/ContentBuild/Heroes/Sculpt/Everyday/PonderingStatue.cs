@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Has a slip before her that is still white, her cheek on a fist, and her brush between nose and lips.</summary>
-sealed class WritingStatue(HeroLook look, Costume wear) : TableStatue(look, wear, -16, lean: 30, high: -10)
+sealed class PonderingStatue(HeroLook look, Costume wear) : TableStatue(look, wear, -16, lean: 30, high: -10)
 {
     static readonly Stuff _bamboo = Stuff.Of("C8583A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Leather), _hair = Stuff.Of("2A2440"),
         _paper = Stuff.Of("FFFCF4", glow: .5f) with { Kind = "paper" }, _border = Stuff.Of("F07AA0", glow: .3f) with { Kind = "paper" },
