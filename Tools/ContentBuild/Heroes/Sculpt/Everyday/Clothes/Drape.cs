@@ -83,7 +83,7 @@ sealed class Drape(StatueBody body, float hem, float neck, float ease, DrapeFit 
             DrapeFit.Gathered => ease + chest + 1.1f * StatueBody.Bump(above, .1f, .06f) - .5f * Vectors.Step(.05f, 0, above),
             // and past the waist
             _ => ease + chest + 1.1f * Vectors.Step(.2f, 0, above)
-                + (Tails.Length > 0 ? 4.4f * StatueBody.Bump(t, .32f, .14f) : IsPlain || Gap > 0 ? 0 : 2 * StatueBody.Bump(t, .36f, .1f)),
+                + (Tails.Length > 0 ? 4.4f * StatueBody.Bump(t, .32f, .14f) : IsPlain ? 0 : Gap > 0 ? 3.2f * Vectors.Step(.52f, .3f, t) : 2 * StatueBody.Bump(t, .36f, .1f)),
         };
     }
 
