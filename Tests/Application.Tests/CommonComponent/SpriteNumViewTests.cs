@@ -39,6 +39,18 @@ public sealed class SpriteNumViewTests : IDisposable
         Assert.Equal((digits, commas, plus, minus), (Shown("numberImages"), Shown("commas"), Shown("plus"), Shown("minus")));
     }
 
+    [Theory]
+    [InlineData(12, 2)]
+    [InlineData(1234, 1)]
+    public void Only_a_number_that_is_too_long_for_its_plate_is_narrowed(int value, float width)
+    {
+        var digits = string.Concat(Enumerable.Range(0, 4).Select(static place => $"""<node id="numberImages.{place}" size="19,30"><OskorImage/></node>"""));
+        const string Row = """<template><node scale="2,2"><CommonUISptiteNum01View room="60"/> <HorizontalLayoutGroup spacing="-4"/>""";
+        var row = TemplateReader.Read("Row.prefab", $"{Row}{digits}</node></template>", new NoAssets()).Create();
+        row.GetComponent<CommonUISptiteNum01View>()!.SetValue(value);
+        Assert.Equal(new(width, 2, 1), row.Transform.LocalScale);
+    }
+
     [Fact]
     public void A_separator_looks_like_its_digits()
     {

@@ -36,8 +36,8 @@ sealed partial class Tableaux
             foreach (var (ring, angle, isOut, turn) in answers.Where(answer => answer.Ring >= first && answer.Ring <= last))
             {
                 var (sin, cos) = MathF.SinCos(angle);
-                // those that are nearest hang before her, and would hide her
-                if (ring > 5 && MathF.Abs(cos) < .5f) continue;
+                // those that are nearest hang before her, and would hide her; and where she sits there is none
+                if (MathF.Abs(cos) < .5f && (ring > 5 || ring > 3 && sin > 0)) continue;
                 scene.Move(Width / 2f + cos * (150 + ring * 92), 250 + sin * (70 + ring * 62), () => Answer(scene, isOut, last),
                     ring > 5 ? 1.15f : .34f + ring * .09f, turn);
             }
@@ -61,16 +61,16 @@ sealed partial class Tableaux
         scene.Wash(SKBlendMode.Multiply, default, new SKPoint(0, Height), Tone.Hex("E4E0FF"), Tone.Hex("FFCDBE"), Tone.Hex("DCC4F4"));
         scene.Glow(850, 210, 560, Tone.Gold.Light().Fade(.9f));
         scene.Glow(850, 210, 150, Tone.White);
-        Wall(scene, 510, 610);
-        using var cord = Geo.Svg($"M-10 418 L138 426 L358 438 Q667 452 1030 438 L1250 426 L1344 418");
+        Wall(scene, 566, 694);
+        using var cord = Geo.Svg($"M-10 278 L138 286 L358 298 Q667 312 1030 298 L1250 286 L1344 278");
         scene.Line(cord, Tone.Ink, 7);
         scene.Line(cord, Tone.Hex("E8B48C"), 3);
-        Field(scene, 242, 548, 3, "うれしい", Tone.Gold, "鳴りました");
-        Field(scene, 1146, 548, -3, "さみしい", Tone.Blue, "切れる音");
-        var eyes = new SKPoint(650, 196);
-        Somebody(scene, Lamp(Hour.Dawn, 900, 120, Tone.Gold.Light()), eyes, .43f,
-            $"{Pelka}/1 await gentle answers bareheaded Yaw=-34 Above=6 Turn=-.6 GazeX=-.4 GazeY=.3 MouthOpen=.3", -4);
-        foreach (var (x, size) in new[] { (-41, .56f), (15, .66f) }) scene.Move(eyes.X + x, eyes.Y + 29, () => ComicPieces.Weeping(scene), size, -4);
+        Field(scene, 242, 408, 3, "うれしい", Tone.Gold, "鳴りました");
+        Field(scene, 1146, 408, -3, "さみしい", Tone.Blue, "切れる音");
+        var eyes = new SKPoint(716, 206);
+        Somebody(scene, Lamp(Hour.Dawn, 900, 120, Tone.Gold.Light()), eyes, .5f,
+            $"{Pelka}/1 await gentle answers bareheaded Yaw=-50 Above=8 Turn=-.6 GazeX=-.4 GazeY=.3 MouthOpen=.3", -4);
+        foreach (var (x, size) in new[] { (-48, .65f), (17, .77f) }) scene.Move(eyes.X + x, eyes.Y + 34, () => ComicPieces.Weeping(scene), size, -4);
     }, Hour.Dawn);
 
     /// <summary>On top of the tower, broad enough to sit on.</summary>

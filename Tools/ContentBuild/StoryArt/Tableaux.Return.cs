@@ -24,6 +24,7 @@ sealed partial class Tableaux
             canvas.Layer(SKBlendMode.SrcOver, () => canvas.Move(_large.X, _large.Y,
                 () => canvas.DrawImage(room, -_small.X, -_small.Y, new SKSamplingOptions(SKCubicResampler.Mitchell)), Near), 6);
             canvas.Wash(SKBlendMode.Multiply, _large, 900, Tone.Hex("D4DCFF"), Tone.Hex("8C88D0"), Tone.Hex("585098"));
+            Shutter(canvas, 268);
             Wood(canvas, Edge, _large.X, Tone.HoloCyan);
             canvas.Wash(SKBlendMode.Screen, _large, 560, Tone.HoloCyan.Fade(.62f), Tone.Blue.Fade(.28f), Tone.Blue.Fade(0));
             Ringing(canvas);
@@ -55,6 +56,32 @@ sealed partial class Tableaux
         });
         using var rim = Geo.Svg($"M0 {edge} H{Width}");
         c.Line(rim, Tone.Hex("FFD9B0").Fade(.75f), 4);
+    }
+
+    /// <summary>Somebody has just pulled it down nearly to the counter.</summary>
+    /// <param name="bottom">where its lowest bar hangs</param>
+    static void Shutter(SKCanvas c, float bottom)
+    {
+        const int slat = 30;
+        using var gap = Geo.Svg($"M0 {bottom} H{Width} V{Edge} H0Z");
+        c.Fill(gap, Tone.Night.Fade(.6f), Tone.Night.Fade(0));
+        for (var y = bottom - slat; y > -slat; y -= slat)
+        {
+            using var metal = Geo.Svg($"M0 {y} H{Width} V{y + slat} H0Z");
+            c.Fill(metal, Tone.Hex("8C90D8"), Tone.Hex("5A5AA8"), Tone.Hex("3A3878"));
+            using var joint = Geo.Svg($"M0 {y} H{Width}");
+            c.Line(joint, Tone.Night.Fade(.8f), 4);
+        }
+        using var bar = Geo.Round(new(-20, bottom - 6, Width + 20, bottom + 24), 6);
+        c.Line(bar, Tone.Ink, 6);
+        c.Fill(bar, Tone.Hex("C8CCF4"), Tone.Hex("6A6AB4"));
+        c.Move(262, 128, () =>
+        {
+            c.Sheet(new(-170, -62, 170, 62), 8, Tone.White, Tone.Paper);
+            c.Text("返却窓口", 0, -26, TextStyle.Button.At(34), Tone.Ink, Align.Center);
+            c.Text("受付終了", 0, 24, TextStyle.Title.At(52), Tone.Red, Align.Center);
+        }, turn: -4);
+        c.Wash(SKBlendMode.Screen, _large, 520, Tone.HoloCyan.Fade(.35f), Tone.Blue.Fade(0));
     }
 
     static void Ringing(SKCanvas c)

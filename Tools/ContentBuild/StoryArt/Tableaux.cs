@@ -13,24 +13,24 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
     static readonly SKSizeI Whole = new(Width, Height);
 
     /// <summary>Of the still that blinks and speaks; its template lays them over the same places.</summary>
-    static readonly SKRectI EyesPart = SKRectI.Create(517, 210, 300, 160), MouthPart = SKRectI.Create(597, 370, 140, 80);
+    static readonly SKRectI EyesPart = SKRectI.Create(517, 210, 300, 148), MouthPart = SKRectI.Create(617, 358, 140, 80);
 
     /// <summary>Those that scenes.tsv tells, by their names there.</summary>
     static readonly (string Name, int Place, Hour Hour)[] _scenes =
     [
         ("Departure", Platform, Hour.Dawn), ("Beside", Library, Hour.Evening), ("Lunch", Pier, Hour.Day), ("Seats", Arcade, Hour.Night),
-        ("Standing", Hall, Hour.Night), ("Yawn", Platform, Hour.Dawn), ("Twice", Flats, Hour.Night), ("Polite", Bulbs, Hour.Evening),
+        ("Standing", Hall, Hour.Night), ("Yawn", Platform, Hour.Evening), ("Twice", Flats, Hour.Night), ("Polite", Bulbs, Hour.Evening),
         ("Doors", Roof, Hour.Day), ("Home", Homeward, Hour.Night),
-        ("Week1", Pier, Hour.Evening), ("Week2", Counter, Hour.Evening), ("Week3", Counter, Hour.Evening),
+        ("Week1", Pier, Hour.Evening), ("Week2", Counter, Hour.Evening), ("Week3", Counter, Hour.Day),
         ("Week4", Counter, Hour.Evening), ("Week5", 206, Hour.Night),
     ];
 
-    /// <summary>Who listens before the shelves, from the furthest to the nearest.</summary>
-    static readonly (int Hero, float X, float Y, float Size, float Turn, string Words)[] _listening =
+    /// <summary>Who sits on the floor and listens, from the furthest to the nearest.</summary>
+    static readonly (int Hero, float X, float Y, float Size, string Words)[] _listening =
     [
-        (5, 146, 250, .39f, 6, "clasp sad Tears=0 Turn=.5"), (2, 868, 180, .42f, -6, "folds sad Tears=0 Turn=-.4"),
-        (4, 300, 180, .4f, 5, "think serious Turn=.4"), (3, 970, 316, .43f, -9, "clasp sad Tears=0 Turn=-.5"),
-        (1, 442, 226, .43f, 6, "chest serious Turn=.3"), (Roku, 650, 196, .5f, -3, "leans gentle Turn=-.1"),
+        (2, 846, 104, .28f, "await sad sitsCrossed Yaw=-14 Tears=0 Turn=-.3 Nod=-.2"), (4, 572, 92, .28f, "await serious kneels Yaw=14 Turn=.3 Nod=-.2"),
+        (5, 262, 178, .3f, "await sad kneels Yaw=26 Tears=0 Turn=.6 Nod=-.2"), (3, 984, 196, .3f, "await sad hugsKnees Yaw=-10 Tears=0 Turn=-.5 Nod=-.2"),
+        (1, 436, 258, .33f, "await serious sitsCrossed Yaw=12 Turn=.3 Nod=-.2"), (Roku, 712, 246, .35f, "await gentle sitsCrossed Yaw=-4 Turn=-.1 Nod=-.2"),
     ];
 
     readonly ScenePainter _painter = new(book, new Studio(book), places, extras.Find);
@@ -70,29 +70,50 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
     void Board(SKCanvas c) => Scene(c, Counter, Tone.Gold, scene =>
     {
         var light = Lamp(Hour.Evening, 1180, 120, Tone.Gold.Light());
+        Floor(scene);
         using var crowd = new Crowd(Whole, _listening[^1].Size);
-        foreach (var (hero, x, y, size, turn, words) in _listening) Somebody(scene, light, new(x, y), size, $"{hero}/1 {words}", turn, crowd: crowd);
+        foreach (var (hero, x, y, size, words) in _listening) Somebody(scene, light, new(x, y), size, $"{hero}/1 {words} Above=26", crowd: crowd);
         using var wall = Geo.Svg($"M1092 0 H{Width} V{Height} H1092Z");
         scene.Shadow(wall, -16, 6);
         scene.Fill(wall, Tone.Hex("4A3860"), Tone.Hex("2A2048"));
         scene.Glow(1214, 260, 420, Tone.Gold.Fade(.35f));
         NightDesk.Signals(scene, new(1124, -60, 1362, 530), 4, 10);
-        Wood(scene, 540, 600, Tone.Hex("E0A8D8"));
-        var (_, nearX, nearY, near, lean, how) = _listening[^1];
-        Somebody(scene, light, new(nearX, nearY), near, $"{Roku}/1 {how} hands", lean, crowd: crowd);
-        NightDesk.Papers(scene, 60, 590, 46, 170);
-        foreach (var (x, y) in new[] { (256, 664), (980, 668) }) scene.Spot(x + 10, y, 96, 16, Tone.Night.Fade(.8f), .5f);
-        OfficeThings.Cup(scene, 246, 628, 1.7f, Tone.Blue);
-        OfficeThings.Cup(scene, 962, 632, 1.7f, Tone.Red, "198");
-        scene.Move(660, 700, () => NightDesk.Headset(scene, 0, 0), .84f, -5);
+        Wood(scene, 570, 600, Tone.Hex("E0A8D8"));
+        NightDesk.Papers(scene, 60, 600, 46, 170);
+        foreach (var (x, y) in new[] { (256, 674), (980, 678) }) scene.Spot(x + 10, y, 96, 16, Tone.Night.Fade(.8f), .5f);
+        OfficeThings.Cup(scene, 246, 638, 1.7f, Tone.Blue);
+        OfficeThings.Cup(scene, 962, 642, 1.7f, Tone.Red, "198");
+        scene.Move(620, 706, () => NightDesk.Headset(scene, 0, 0), .84f, -5);
     }, Hour.Night);
+
+    /// <summary>Of the room behind the counter, with a rug on it, seen from the desk.</summary>
+    static void Floor(SKCanvas c)
+    {
+        const int far = 96;
+        using var floor = Geo.Svg($"M0 {far} H{Width} V{Height} H0Z");
+        using var rug = Geo.Oval(640, 400, 520, 214);
+        using var border = Geo.Oval(640, 400, 478, 192);
+        using var middle = Geo.Oval(640, 400, 300, 118);
+        c.Fill(floor, Tone.Hex("6A4468"), Tone.Hex("A8685E"));
+        for (var i = -16; i <= 16; i++)
+        {
+            using var gap = Geo.Svg($"M{640 + i * 62} {far} L{640 + i * 150} {Height}");
+            c.Line(gap, Tone.Night.Fade(.45f), 4);
+        }
+        c.Spot(640, 414, 560, 236, Tone.Night.Fade(.5f), .8f);
+        c.Fill(rug, Tone.Hex("D8503E"), Tone.Hex("B03A4C"));
+        c.Line(border, Tone.Gold.Light(), 9);
+        c.Fill(middle, Tone.Hex("E87A4A").Fade(.8f), Tone.Hex("C8503E").Fade(.8f));
+        c.Line(middle, Tone.Gold.Light().Fade(.8f), 5);
+        c.Glow(700, 330, 620, Tone.Gold.Fade(.4f));
+    }
 
     void Guide(SKCanvas c, float eyes, float mouth) => Scene(c, Counter, Tone.HoloCyan, scene =>
     {
         Somebody(scene, Lamp(Hour.Day, 1050, 440, Tone.HoloCyan, .8f), new(Width / 2, 280), .76f,
-            FormattableString.Invariant($"{Pelka}/1 present normal Turn=.6 GazeX=.7 GazeY=.4 EyeL={eyes} EyeR={eyes} MouthOpen={mouth}"));
-        scene.Layer(SKBlendMode.Screen, () => scene.Glow(1000, 580, 230, Tone.Blue.Light().Fade(.75f)));
-        scene.Move(1022, 452, () => Belongings.Stone(scene, Attr.Blue.Color(), 0), .6f, 8);
+            FormattableString.Invariant($"{Pelka}/1 present normal explains Turn=.6 GazeX=.7 GazeY=.4 EyeL={eyes} EyeR={eyes} MouthOpen={mouth}"));
+        scene.Layer(SKBlendMode.Screen, () => scene.Glow(1076, 580, 230, Tone.Blue.Light().Fade(.75f)));
+        scene.Move(1092, 452, () => Belongings.Stone(scene, Attr.Blue.Color(), 0), .6f, 8);
     });
 
     static SceneLight Lamp(Hour hour, float x, float y, SKColor colour, float strength = 1) =>

@@ -10,12 +10,24 @@ public abstract class PlainSpriteNumView(string family) : SpriteNumViewBase
 /// <summary>Shows the digits with a separator after every third.</summary>
 public abstract class SeparatedSpriteNumView(string family) : SpriteNumViewBase
 {
+    /// <summary>What there is for the digits: those of a longer number are narrower.</summary>
+    [Field] float _room;
+
     public override string SpriteSumFormat => $"{family}_{{0:00}}";
 
     public override void SetValue(int value)
     {
         SetSpriteNum(value);
         SetCommas(value);
+        if (_room > 0) Narrow();
+    }
+
+    void Narrow()
+    {
+        var gap = GetComponent<HorizontalLayoutGroup>()!.Spacing;
+        var digits = Rect.Children.Where(static child => child.Object.ActiveSelf).Sum(child => ((RectTransform)child).Size.X + gap);
+        var height = Rect.LocalScale.Y;
+        Rect.LocalScale = new(Math.Min(height, _room / digits), height, 1);
     }
 }
 

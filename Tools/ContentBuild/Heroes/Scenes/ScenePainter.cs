@@ -163,9 +163,9 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         // hair lies on a pillow, and not below it
         else if (layer.Has("bed")) painter = painter.Of(static form => form.Part == FigurePart.Ground, false);
         else painter.Shade(c);
-        using var plain = painter.Paint(!layer.Has("lying"));
+        using var plain = painter.Paint(!layer.Has("lying"), layer.Has("tabled"));
         var figure = light.Along(plain, face, scale, hasHands);
-        if (hasHands) LieOn(c, figure, light, face, scale);
+        if (hasHands || layer.Has("tabled")) LieOn(c, figure, light, face, scale);
         return figure;
     }
 
@@ -175,23 +175,27 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         if (EverydayStatue.Of(layer, guest.Look.InScene(), guest.Wear) is not { } statue) return false;
         var card = CardLook.Of(guest, layer, view.Size);
         using var bare = Sculpt(c, layer, view, card, light, statue, face, scale);
-        using var figure = _parts.Any(layer.Has) ? null : Hatted(bare, guest, card, face, scale);
-        if (figure != null) crowd?.Join(c, figure, 0, light, face, scale);
+        var isWhole = !_parts.Any(layer.Has);
+        using var hatted = isWhole && guest.Worn != null ? Hatted(bare, guest, card, face, scale) : null;
+        var figure = hatted ?? bare;
+        if (isWhole) crowd?.Join(c, figure, 0, light, face, scale);
         using var air = crowd?.Air(light, layer.Size);
-        SceneLight.Draw(c, figure ?? bare, air, layer.Blur);
+        SceneLight.Draw(c, figure, air, layer.Blur);
         return true;
     }
 
     /// <summary>With what somebody of the town has on the head.</summary>
     SKImage Hatted(SKImage figure, Guest guest, CardLook card, SKPoint face, float scale) => Picture.Draw(figure.Width, figure.Height, c =>
     {
-        using var head = studio.Pose(Figure.Head(guest.Look, guest.Wear, 1), card);
+        var rig = Figure.Head(guest.Look, guest.Wear, 1);
+        using var atlas = rig.Atlas;
+        using var head = studio.Pose(rig, card);
         var (tilt, size) = (card.Turn + Of("Tilt") + Of("Neck"), scale * guest.Look.Build.Head);
         if (guest.Knot != null) c.Move(face.X, face.Y, () => guest.Knot(c), size, tilt);
         c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
-        if (guest.Worn != null) c.Move(face.X, face.Y, () => guest.Worn(c, Seen.Front, new(Of("Turn"), Of("Nod"))), size, tilt);
+        c.Move(face.X, face.Y, () => guest.Worn!(c, Seen.Front, new(Of("Turn"), Of("Nod"))), size, tilt);
 
-        float Of(string parameter) => head[head.Rig.FindParameter(parameter)];
+        float Of(string parameter) => head[rig.FindParameter(parameter)];
     });
 
     /// <summary>Somebody else: who, pose and face. The colour is that of the hair, for those who are no heroes.</summary>

@@ -7,9 +7,9 @@ static class StoryPieces
 {
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["coach"] = Coach, ["carriage"] = Carriage, ["leaves"] = Leaves, ["openBook"] = OpenBook, ["doorway"] = Doorway, ["console"] = Console,
-        ["flying"] = Flying, ["hut"] = Hut, ["house"] = House, ["quay"] = Quay, ["armband"] = Armband, ["earphone"] = Earphone,
-        ["plaza"] = Plaza, ["deck"] = Deck, ["cabinet"] = Cabinet, ["shed"] = Shed, ["lifebuoy"] = Lifebuoy,
+        ["coach"] = Coach, ["carriage"] = Carriage, ["leaves"] = Leaves, ["openBook"] = OpenBook, ["doorway"] = Doorway,
+        ["flying"] = Flying, ["house"] = House, ["quay"] = Quay, ["armband"] = Armband, ["earphone"] = Earphone,
+        ["coins"] = Coins, ["plaza"] = Plaza, ["deck"] = Deck, ["cabinet"] = Cabinet, ["shed"] = Shed, ["lifebuoy"] = Lifebuoy,
     };
 
     static readonly int[] _panes = [-660, -390, 190, 460];
@@ -167,39 +167,6 @@ static class StoryPieces
         }, 5);
     }
 
-    /// <summary>What two play a game with, seen from its screen: 0 is the middle of their edge, and each has the stick at the left hand.</summary>
-    static void Console(SKCanvas c, SceneLayer layer)
-    {
-        var cabinet = Shades.Of(layer.Or(Tone.Hex("D83A5A")));
-        c.Part($"-420,0! 420,0! 470,150! -470,150!", cabinet, .2f);
-        c.Part($"-470,150! 470,150! 470,300! -470,300!", cabinet, .6f);
-        c.Trace($"-420,2! 420,2!", Tone.White.Fade(.7f), 4);
-        foreach (var (x, neon) in new[] { (-170, Tone.HoloCyan), (160, Tone.Pink) })
-        {
-            using var field = Geo.Round(new(x - 148, 14, x + 148, 200), 26);
-            c.Fill(field, Tone.Hex("2C1E78"), Tone.Hex("1C1450"));
-            c.Line(field, neon, 5);
-            c.Line(field, Tone.White.Fade(.8f), 1.6f);
-        }
-        c.Layer(SKBlendMode.Screen, () => c.Glow(0, 190, 300, Tone.HoloCyan.Fade(.5f)));
-        foreach (var (at, to, tone) in new[] { (-392, -436, Tone.Yellow), (-376, -418, Tone.White), (392, 436, Tone.Yellow), (376, 418, Tone.White) })
-            c.Trace($"{at},3! {to},149!", tone, 7);
-        foreach (var x in new[] { -92, 237 })
-            c.Move(x, 0, () =>
-            {
-                foreach (var (at, y, tone) in new[] { (-86, 52, Tone.Yellow), (-146, 42, Tone.Mint), (-104, 100, Tone.Pink), (-168, 90, Tone.HoloCyan) })
-                {
-                    using var button = Curve.Oval(at, y, 24, 15);
-                    c.Spot(at, y + 8, 29, 16, Tone.Night.Fade(.5f), .6f);
-                    c.Part(button, Shades.Of(tone), 2.2f, .5f);
-                }
-                c.Spot(0, 96, 34, 13, Tone.Night.Fade(.6f), .5f);
-                c.Cord($"0,94 0,52", Shades.Of(Tone.Silver), 15, 9);
-                using var ball = Geo.Disc(0, 40, 20);
-                c.Part(ball, Shades.Of(Tone.Hex("4A8AF8")), 2.4f, .6f);
-            });
-    }
-
     /// <summary>White cards that the wind takes over the town.</summary>
     static void Flying(SKCanvas c, SceneLayer layer)
     {
@@ -219,24 +186,6 @@ static class StoryPieces
                     c.Trace($"{-wide * .6f + bend * .6f},{line}! {-wide * .6f + wide * 1.2f * share + bend * .6f},{line}!", Tone.Dusk.Fade(.45f), 2);
             }, .3f + far * .85f, dice.Next(180));
         }
-    }
-
-    /// <summary>Where dark stairs come out on a roof, with the door wide open: 0 is the middle of the way out.</summary>
-    static void Hut(SKCanvas c, SceneLayer layer)
-    {
-        var (wall, leaf) = (layer.Or(Tone.Hex("4A4088")), Shades.Of(Tone.Hex("3E6AB8")));
-        using var whole = Geo.Round(new(-900, -700, 900, 900), 0);
-        using var way = Geo.Round(new(-190, -150, 190, 900), 2);
-        using var around = whole.Op(way, SKPathOp.Difference);
-        c.Fill(around, wall.Mix(Tone.Lilac, .12f), wall);
-        for (var y = -130; y < 300; y += 62) c.Trace($"200,{y}! 900,{y}!", Tone.Night.Fade(.3f), 2.4f);
-        c.Part($"-204,-164! 204,-164! 204,900! 190,900! 190,-150! -190,-150! -190,900! -204,900!", Shades.Of(Tone.Hex("B8A8DC")), .8f);
-        c.Part($"-192,-150! -352,-200! -352,920! -192,900!", leaf, .8f);
-        c.Part($"-318,-120! -226,-98! -226,40! -318,36!", leaf with { Base = Tone.Hex("BFE0FA") }, .4f);
-        // the day outside shines on what is next to the way out
-        c.Inside(around, () => c.Glow(0, 40, 470, Tone.Hex("FFD9B8").Fade(.75f)));
-        c.Part($"214,-80! 270,-80! 270,-46! 214,-46!", Shades.Of(Tone.Paper), .4f);
-        c.Text("屋上", 242, -63, TextStyle.Title.At(20), Tone.Ink, Align.Center);
     }
 
     /// <summary>At the end of a dark street, with its light on; the way to it begins before us.</summary>
@@ -349,6 +298,22 @@ static class StoryPieces
         c.Part($"-33,-27! -12,-21 14,-21 34,-28! 35,26! 14,34 -12,34 -34,27!", cloth, .6f);
         foreach (var y in new[] { -16, 26 }) c.Stroke($"-32,{y - 5} -12,{y} 14,{y} 33,{y - 6}", 3.4f, Tone.White.Fade(.9f), 1, 1);
         c.Text("当番", 0, 6, TextStyle.Title.At(25), Tone.White, Align.Center);
+    }
+
+    /// <summary>The change from a bus ticket.</summary>
+    static void Coins(SKCanvas c, SceneLayer layer)
+    {
+        foreach (var (x, y, metal) in new[] { (-58, -10, Tone.Silver), (44, -20, Tone.Gold), (0, 16, Tone.Gold) })
+        {
+            using var edge = Curve.Oval(x, y + 6, 36, 20);
+            using var face = Curve.Oval(x, y, 36, 20);
+            using var ring = Curve.Oval(x, y, 27, 14);
+            c.Spot(x + 8, y + 12, 46, 20, Tone.Night.Fade(.5f), .5f);
+            c.Part(edge, Shades.Of(metal.Shade()), 2.2f, .3f);
+            c.Part(face, Shades.Of(metal), 2.2f, .4f);
+            c.Line(ring, Shades.Of(metal).Line.Fade(.7f), 2);
+            c.Text("10", x, y, TextStyle.Title.At(17), Shades.Of(metal).Line, Align.Center);
+        }
     }
 
     /// <summary>Paving in rings, seen from a window: 0 is its middle, and the light of the street lies there.</summary>

@@ -11,7 +11,7 @@ static class StreetPieces
     {
         ["rail"] = Rail, ["kerb"] = Kerb, ["flats"] = Flats, ["home"] = Home, ["walkLight"] = WalkLight,
         ["canopy"] = Canopy, ["vending"] = Vending, ["speed"] = Speed, ["lamp"] = Lamp, ["moon"] = Moon, ["halo"] = Halo,
-        ["bag"] = Bag, ["can"] = static (c, layer) => Tin(c, 0, 0, Shades.Of(layer.Or(Tone.Red))),
+        ["tape"] = Tape, ["bag"] = Bag, ["can"] = static (c, layer) => Tin(c, 0, 0, Shades.Of(layer.Or(Tone.Red))),
     };
 
     /// <summary>A railing from edge to edge; its top bar lies on 0.</summary>
@@ -41,6 +41,17 @@ static class StreetPieces
             c.Part($"{x - 13},-64! {x + 13},-64! {x + 13},-50! {x - 13},-50!", Shades.Of(Tone.Hex("F4F0FF")), .3f);
         }
         c.Part($"-22,-152! -20,-172 20,-172 22,-152! 13,-152! 11,-162 -11,-162 -13,-152!", strap, .4f);
+    }
+
+    /// <summary>The end of a race: whoever wins has it round the chest, which is at 0, and its ends fly back.</summary>
+    static void Tape(SKCanvas c, SceneLayer layer)
+    {
+        var tone = Shades.Of(layer.Or(Tone.White));
+        c.Part($"-96,-30 -190,-64 -290,-30 -400,-80! -394,-44! -290,4 -194,-28 -98,10!", tone.Far, .8f);
+        c.Part($"96,-30 190,-70 300,-40 420,-96! 418,-58! 300,-4 196,-34 98,10!", tone.Far, .8f);
+        using var chest = Curve.Closed("-100,-32! -40,-8 40,-8 100,-32! 102,6! 40,32 -40,32 -102,6!");
+        c.Part(chest, tone, 1.4f, .6f);
+        c.Text("ゴール", 0, 13, TextStyle.Title.At(30), Tone.Red, Align.Center);
     }
 
     static void Kerb(SKCanvas c, SceneLayer layer)
@@ -161,8 +172,17 @@ static class StreetPieces
         c.Part(flap, Dark, .8f);
         c.Inside(flap, () => c.Move(-20, 546, () => Tin(c, 0, 0, Shades.Of(Tone.Yellow)), 1.1f, -82));
         c.Fill(Geo.Round(new(-186, 474, 66, 512), 6), Tone.White.Fade(.5f), Tone.White.Fade(.16f));
-        // the button that is pressed
-        c.Layer(SKBlendMode.Screen, () => c.Glow(14, 304, 60, Tone.Hex("8AFFE0")));
+        for (var y = 720; y < 840; y += 26) c.Fill(Geo.Round(new(20, y, 190, y + 11), 5), body.Line.Fade(.6f));
+        // somebody has looked after it before
+        foreach (var turn in new[] { 42, -42 })
+            c.Move(-66, 700, () =>
+            {
+                using var plaster = Geo.Round(new(-74, -21, 74, 21), 20);
+                c.Part(plaster, Shades.Of(Tone.Hex("F4C89A")), 1.6f, .5f);
+                c.Fill(Geo.Round(new(-24, -19, 24, 19), 4), Tone.Hex("FFE4C4"));
+                foreach (var x in new[] { -56, -42, 42, 56 })
+                    foreach (var hole in new[] { -8, 8 }) c.Spot(x, hole, 2.6f, 2.6f, Tone.Hex("B8784E"), .9f);
+            }, turn: turn);
     }
 
     static void Tin(SKCanvas c, float x, float y, Shades tone)

@@ -11,7 +11,7 @@ static class TablePieces
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
         ["table"] = Table, ["steam"] = Steam, ["scent"] = Scent, ["letters"] = Letters, ["lunch"] = Lunch, ["buttons"] = Buttons, ["deskLamp"] = DeskLamp,
-        ["lantern"] = Lantern, ["fish"] = Fish, ["nightLight"] = NightLight,
+        ["lantern"] = Lantern, ["fish"] = Fish,
     };
 
     /// <summary>Its far edge lies on 0; it fills the picture from there.</summary>
@@ -195,19 +195,6 @@ static class TablePieces
         c.Spot(0, -84, 60, 80, Tone.White.Fade(.9f), .3f);
         foreach (var x in new[] { -44, -16, 16, 44 }) c.Stroke($"{x * .9f},-180 {x * 1.14f},-90 {x * .9f},2", 3, Tone.Hex("C98A3A").Fade(.7f), .5f, .8f);
         foreach (var y in new[] { -186, -8 }) c.Part($"-60,{y}! 60,{y}! 56,{y + 18}! -56,{y + 18}!", Dark, .4f);
-    }
-
-    /// <summary>A small moon that shines where it lies.</summary>
-    static void NightLight(SKCanvas c, SceneLayer layer)
-    {
-        var light = layer.Or(Tone.Hex("FFD45A"));
-        c.Layer(SKBlendMode.Screen, () => c.Glow(0, 0, 360, light.Fade(.8f)));
-        using var full = Geo.Disc(0, 0, 100);
-        using var gap = Geo.Disc(52, -26, 78);
-        using var moon = full.Op(gap, SKPathOp.Difference);
-        c.Move(-8, 16, () => c.Fill(moon, Tone.Hex("8A4A6A").Fade(.5f)));
-        c.Part(moon, Shades.Of(light), 2, .5f);
-        c.Inside(moon, () => c.Spot(-38, 22, 70, 84, light.Mix(Tone.White, .5f), .3f));
     }
 
     /// <summary>A collector's box: one of its places is empty.</summary>

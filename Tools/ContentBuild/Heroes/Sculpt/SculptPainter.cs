@@ -15,6 +15,8 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
     /// <summary>Units of the head in a centimetre.</summary>
     const float Unit = 6.8f;
 
+    static readonly SKColor _ink = Tone.Hex("4A2038");
+
     bool _hasHead = true;
 
     /// <param name="pose">without one it is that for all pictures but the card</param>
@@ -43,12 +45,11 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
     public bool HasGround => _forms.Value.Exists(IsOfCard);
 
     /// <param name="withGround">shows also that on which the hero stands, and who is there too</param>
-    public SKImage Paint(bool withGround = false)
+    /// <param name="isClear">the ground hides what lies behind it, and is not seen itself</param>
+    public SKImage Paint(bool withGround = false, bool isClear = false)
     {
         // the great lamps of the rarest cards shine round hair and weapons
         var edge = new EdgeLight(light, face, scale, card.Rarity == Rarity.Ssr ? 46 : 170, card.Rarity == Rarity.Ssr && !light.IsNear);
-        if (statue.Drawn.Length > 0)
-            using (var flat = Flat()) return edge.On(flat, flat);
         var forms = Forms(withGround);
         var lamp = new LampView(SculptLight.Toward(light), statue.Eyes + new Vector3(0, -35, 25), 115, Shadows);
         using var shadows = new Raster(Shadows, Shadows, RasterDetail.Depth);
@@ -64,7 +65,16 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
         using (var laid = ground != null && statue.Table is { } table ? Laid(body, ground, table, room.Location) : null)
         using (var figure = WithHead(laid ?? body, before, room.Location))
         using (var free = ground == null ? null : WithHead(body, null, room.Location, null, ground))
-            return edge.On(figure, free ?? figure);
+        {
+            if (!isClear || free == null) return edge.On(figure, free ?? figure);
+            using var trimmed = Trimmed(free);
+            using var inked = Picture.Draw(trimmed.Width, trimmed.Height, c =>
+            {
+                c.Silhouette(trimmed, _ink, 1.5f);
+                c.DrawImage(trimmed, 0, 0, SKSamplingOptions.Default);
+            });
+            return edge.On(inked, inked);
+        }
     }
 
     /// <summary>The body with the shadows of all that lies on its table.</summary>
@@ -77,6 +87,14 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
     /// <summary>The outline of what of the body is ground.</summary>
     static SKImage Ground(Raster seen) =>
         seen.Image(Finer, pixel => seen.Forms[pixel]!.Part == FigurePart.Ground ? SKColors.White : SKColors.Transparent);
+
+    /// <summary>Without the thin edge that is left where something has been cut out.</summary>
+    static SKImage Trimmed(SKImage figure) => Picture.Draw(figure.Width, figure.Height, c =>
+    {
+        using var firm = SKColorFilter.CreateColorMatrix([1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 2.4f, -1.4f]);
+        using var how = new SKPaint { ColorFilter = firm };
+        c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, how);
+    });
 
     /// <summary>Lays the hero's shadow on the ground of a place, before the hero comes on it.</summary>
     public void Shade(SKCanvas c)
@@ -110,7 +128,6 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
     /// <summary>The outline of a part of the figure, as far as one sees it.</summary>
     public SKImage Shape(FigurePart part)
     {
-        if (part == FigurePart.All && statue.Drawn.Length > 0) return Flat();
         using var seen = See(Forms(false), Lens(1, default), size, 1, RasterDetail.Outline);
         using var body = seen.Image(1, pixel => part == FigurePart.All || part == seen.Forms[pixel]!.Part ? SKColors.White : SKColors.Transparent);
         return part == FigurePart.Weapon ? Picture.Draw(size.Width, size.Height, c => c.DrawImage(body, 0, 0, SKSamplingOptions.Default))
@@ -134,8 +151,6 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
     /// <summary>Green where the figure comes at the viewer: a weapon, and all that is nearer than the face.</summary>
     public SKImage Close()
     {
-        // a sleeper lies as near all over
-        if (statue.Drawn.Length > 0) return Picture.Draw(size.Width, size.Height, static c => c.Clear(new SKColor(0, 180, 0)));
         var lens = Lens(1, default);
         using var seen = See(Forms(false), lens, size, 1, RasterDetail.Outline);
         var face = 1 / lens.See(statue.Eyes).Z;
@@ -150,13 +165,6 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
         using var nothing = Picture.Draw(1, 1, static _ => { });
         return new SculptPainter(book, studio, card with { Face = mood }, statue, light, size, face, scale)
             .WithHead(nothing, null, default, static (rig, part) => EyeParts.Looks(rig.Parts[part].Name));
-    }
-
-    SKImage Flat()
-    {
-        var (place, larger) = (CardPainter.Face(card), scale / CardPainter.Scale(card));
-        return new StatueHead(book, studio, card, light, face, scale).Paint(SKRectI.Create(size), (_, _) => true, [.. statue.Drawn.Select(paint =>
-            (Action<SKCanvas>)(c => c.Move(face.X, face.Y, () => c.Move(-place.X, -place.Y, () => paint(c)), larger)))]);
     }
 
     Form[] Forms(bool withGround) => [.. _forms.Value.Where(form => withGround || !IsOfCard(form))];

@@ -74,7 +74,7 @@ static class Park
         s.Shadow(-640, 760, 260, 150, .2f);
         s.Front(560, 0, 800, () => s.Tree(520, Tone.Hex("45C28A"), 3));
         s.Front(-640, 0, 760, () => s.Tree(560, Tone.Hex("45C28A"), 6));
-        s.Front(300, 0, 1640, () =>
+        s.Front(80, 0, 1640, () =>
         {
             s.Panel(-4, -120, 8, 120, Hue.Oak);
             s.Board(-100, -158, 200, 50, "まんなか公園", Tone.Green);

@@ -133,6 +133,35 @@ sealed class HandModel
     /// <summary>Above .5 on the nail, and 0 well beside it.</summary>
     public float Nail(Vector3 p, int digit) => digit > 0 ? _digits[digit - 1][2].Nail(p) : 0;
 
+    /// <summary>How the nearest bone of a digit lies, along it and to its back, and how far its next joint is. The palm faces us.</summary>
+    public (Vector3 Way, Vector3 Back, float Joint) Lies(Vector3 p, int digit)
+    {
+        if (digit == 0) return (Vector3.UnitY, -Vector3.UnitZ, 99);
+        // the ball of the thumb has none
+        var (nearest, first) = (Nearest(p, digit), digit == 1 ? 1 : 0);
+        var bone = _digits[digit - 1][nearest];
+        var (way, length) = (bone.Way.Unit(), bone.Way.Length());
+        var along = Vector3.Dot(p - bone.From, way);
+        return (way, (bone.Back - way * Vector3.Dot(bone.Back, way)).Unit(),
+            MathF.Min(nearest > first ? MathF.Abs(along) : 99, nearest >= first && nearest < 2 ? MathF.Abs(length - along) : 99));
+    }
+
+    int Nearest(Vector3 p, int digit)
+    {
+        var at = Octet.All(p);
+        return Enumerable.Range(0, 3).MinBy(bone => _digits[digit - 1][bone].Distance(at)[0]);
+    }
+
+    /// <summary>How far places round one on a digit or the palm are from whatever of the hand lies against it there, and does not grow out of it.</summary>
+    public Vector256<float> Gap(Vector3 p, Octet around, int digit)
+    {
+        var gap = Vector256.Create(99f);
+        for (var other = 1; other <= 5; other++)
+            for (var bone = digit > 0 ? 0 : other == 1 ? 2 : 1; other != digit && bone < 3; bone++)
+                gap = Vector256.Min(gap, _digits[other - 1][bone].Distance(around));
+        return digit > 0 && Nearest(p, digit) >= (digit == 1 ? 2 : 1) ? Vector256.Min(gap, Palm(around)) : gap;
+    }
+
     Vector256<float> Palm(Octet p)
     {
         var palm = Vector256.Create(99f);

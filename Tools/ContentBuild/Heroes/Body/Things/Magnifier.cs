@@ -11,6 +11,7 @@ sealed class Magnifier(Puppet puppet, Frame frame, HeroLook look)
     public static void Draw(SKCanvas c, SKColor accent) => c.Move(0, 0, () =>
     {
         new Prop(PropKind.Lens, accent).Draw(c);
+        c.Move(0, Middle, () => Crystal(c), 1.1f, 192);
         c.Move(-52, Middle + 36, () => Butterfly(c), .8f, 236);
     }, Size);
 
@@ -54,6 +55,20 @@ sealed class Magnifier(Puppet puppet, Frame frame, HeroLook look)
         // the window of the room, round as the glass is
         c.Stroke($"-58,-8 -50,-36 -26,-56", 9, Tone.White.Thin(.85f), .5f, .3f);
         c.Stroke($"-60,10 -60,4", 8, Tone.White.Thin(.85f), .5f, .6f);
+    }
+
+    /// <summary>A feeling that somebody has lost, as large as the glass makes it.</summary>
+    static void Crystal(SKCanvas c)
+    {
+        var gem = Shades.Of(Tone.Hex("FF4D7E"));
+        c.Part($"-13,-30! 13,-30! 25,-9! 0,32! -25,-9!", gem, 0);
+        foreach (var (facet, color) in new[]
+        {
+            (Curve.Closed($"-13,-30! 0,-30! -9,-9! -25,-9!"), gem.Base.Mix(Tone.White, .62f)), (Curve.Closed($"0,-30! 13,-30! 25,-9! 9,-9!"), gem.Base.Mix(Tone.White, .3f)),
+            (Curve.Closed($"0,-30! 9,-9! -9,-9!"), gem.Base.Mix(Tone.White, .45f)), (Curve.Closed($"-25,-9! -9,-9! 0,32!"), gem.Base.Mix(Tone.White, .2f)),
+            (Curve.Closed($"9,-9! 25,-9! 0,32!"), gem.Shade),
+        })
+            using (facet) c.Fill(facet, color);
     }
 
     static void Butterfly(SKCanvas c)

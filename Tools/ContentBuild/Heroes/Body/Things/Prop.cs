@@ -2,7 +2,7 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-enum PropKind { None, Umbrella, Lens, Microphone, Lamp, Chopsticks }
+enum PropKind { None, Umbrella, Lens, Lamp }
 
 /// <summary>A thing that tells a card's story. It is drawn upright, with the middle of the hand at 0,0 and the fingers to the left.</summary>
 sealed record Prop(PropKind Kind, SKColor Colour)
@@ -22,9 +22,7 @@ sealed record Prop(PropKind Kind, SKColor Colour)
         {
             PropKind.Umbrella => Umbrella,
             PropKind.Lens => Lens,
-            PropKind.Microphone => Microphone,
             PropKind.Lamp => Lamp,
-            PropKind.Chopsticks => Chopsticks,
             _ => static _ => { },
         };
         draw(c);
@@ -52,14 +50,6 @@ sealed record Prop(PropKind Kind, SKColor Colour)
         c.Stroke($"-35,-104 -29,-124 -15,-136", 4, Tone.White);
     }
 
-    void Microphone(SKCanvas c)
-    {
-        c.Cord($"8,60 6,96 22,140 30,220 -6,330 -30,480", Dark, 7, 4);
-        c.Part($"-7,-52! 23,-52! 18,62! -2,62!", Dark, .5f);
-        Ball(c, 8, -72, 27, Shades.Of(Tone.Silver));
-        c.Part($"-18,-66! 34,-66! 31,-56! -15,-56!", Own, .3f);
-    }
-
     void Lamp(SKCanvas c)
     {
         // paler than any ground, or it would look like smoke by day
@@ -83,19 +73,6 @@ sealed record Prop(PropKind Kind, SKColor Colour)
         c.Part($"-16,44! 16,44! 38,68! -38,68!", Dark, .7f);
         c.Part($"-33,147! 33,147! 27,165! -27,165!", Dark, .7f);
         c.Trace($"-30,73! 30,73!", Gold.Base, 3.4f);
-    }
-
-    /// <summary>Between them is a slice of egg.</summary>
-    static void Chopsticks(SKCanvas c)
-    {
-        var wood = Shades.Of(Tone.Hex("B8483E"));
-        c.Move(0, -126, () =>
-        {
-            using var egg = Geo.Round(new(-22, -20, 22, 20), 11);
-            c.Part(egg, Shades.Of(Tone.Hex("FFD24A")), 2.4f, .8f);
-            c.Stroke($"-13,6 0,13 13,4 8,-10 -8,-9 -8,2 4,3", 3, Tone.Hex("D8862A"), .6f, .4f);
-        });
-        foreach (var side in new[] { -1, 1 }) c.Part($"{side * 2},56! {side * 10},54! {side * 25},-140! {side * 21},-140!", wood, .3f);
     }
 
     /// <summary>Seen from below: the ribs run out from the top of the shaft.</summary>

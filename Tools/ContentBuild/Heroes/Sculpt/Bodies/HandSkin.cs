@@ -9,6 +9,12 @@ sealed class HandSkin
 {
     const float Cell = .8f, Wrist = -12;
 
+    /// <summary>Beside what a finger touches it has a line, which is half as wide.</summary>
+    const float Groove = 2.6f;
+
+    /// <summary>Added to how far from the wrist a place is, if it is on the palm's side.</summary>
+    public const float PalmSide = 1000;
+
     /// <summary>Light takes a hand for flatter than it is: fingers side by side are one plane, and not a row of pipes.</summary>
     static readonly Vector3 _flat = new(.45f, .8f, 1), _palm = new(.1f, .16f, 1);
 
@@ -63,7 +69,7 @@ sealed class HandSkin
         var normals = new List<Vector3>(surface.Spots.Count);
         foreach (var (at, above, mark) in surface.Spots)
         {
-            form.Add(place(at), mark);
+            form.Add(place(at), mark with { X = Touching(hand, digit, at, above) is > 0 and var touching ? MathF.Min(mark.X, -touching) : mark.X });
             normals.Add((place(above) - place(at)).Unit());
         }
         for (var i = 0; i < surface.Faces.Count; i += 4)
@@ -78,6 +84,16 @@ sealed class HandSkin
         for (var i = 0; i < normals.Count; i++) form.Normals[i] = normals[i];
     }
 
+    /// <summary>Rises from 0 to 1 towards the line along which something else of the hand meets a place's surface, at whatever angle.</summary>
+    static float Touching(HandModel hand, int digit, Vector3 at, Vector3 above)
+    {
+        const float least = .08f;
+        var gaps = hand.Gap(at, Around(at), digit);
+        if (gaps[0] > Groove) return 0;
+        var angle = Vector3.Cross(Slope(gaps), (above - at).Unit()).Length();
+        return Math.Clamp(1 - gaps[0] / (Groove * MathF.Max(least, angle)), 0, 1);
+    }
+
     static Surface Find(HandModel hand, int digit)
     {
         var skin = new HandSkin(hand, digit);
@@ -87,10 +103,15 @@ sealed class HandSkin
         {
             if (!skin.IsBorder(i)) continue;
             var (at, normal) = skin.Nearest(skin.At(i) + new Vector3(Cell / 2));
-            // above .5 on a nail, else below 0 on the palm's side; how far across the hand; and how far from the wrist. A thumb's back has no knuckles
-            var (isInner, nail) = (normal.Z >= 0, hand.Nail(at, digit));
-            surface.Spots.Add((at, at + normal * Vector3.Lerp(_flat, _palm, Vectors.Step(-.5f, .35f, normal.Z)),
-                new(nail > 0 ? nail : isInner ? -1 : 0, at.X / (.4f + .014f * at.Y), isInner || digit != 1 ? at.Y : 99)));
+            var (way, back, joint) = hand.Lies(at, digit);
+            var across = Vector3.Cross(way, back);
+            var away = Vector3.Lerp(across * (Vector3.Dot(normal, across) * _flat.X) + way * (Vector3.Dot(normal, way) * _flat.Y)
+                + back * (Vector3.Dot(normal, back) * _flat.Z), normal * _palm, Vectors.Step(-.5f, .35f, -Vector3.Dot(normal, back)));
+            // a finger is creased within its joints
+            var crease = -Vector3.Dot(normal, back) > .7f ? -.45f * MathF.Max(0, 1.2f - joint * .8f) : 0;
+            // above .5 on a nail, else below 0 in a crease or groove; how far across the hand; and how far from the wrist. A thumb's back has no knuckles
+            surface.Spots.Add((at, at + away, new(hand.Nail(at, digit) is > 0 and var nail ? nail : crease, at.X / (.4f + .014f * at.Y),
+                normal.Z >= 0 ? at.Y + PalmSide : digit != 1 ? at.Y : 99)));
             spots[i] = surface.Spots.Count;
             rises.Add(digit == 0 || hand.Distance(Octet.All(at), 0)[0] > .02f);
         }
@@ -124,15 +145,22 @@ sealed class HandSkin
     /// <summary>The place on the surface that is nearest to one beside it.</summary>
     (Vector3 At, Vector3 Normal) Nearest(Vector3 at)
     {
-        const float e = .3f;
         var normal = Vector3.UnitY;
         for (var round = 0; round < 3; round++)
         {
-            var around = _hand.Distance(Octet.All(at) + new Octet(Vector256.Create(0, e, -e, 0, 0, 0, 0, 0), Vector256.Create(0, 0, 0, e, -e, 0, 0, 0),
-                Vector256.Create(0, 0, 0, 0, 0, e, -e, 0)), _digit);
-            normal = new Vector3(around[1] - around[2], around[3] - around[4], around[5] - around[6]).Unit();
+            var around = _hand.Distance(Around(at), _digit);
+            normal = Slope(around);
             at -= normal * around[0];
         }
         return (at, normal);
     }
+    /// <summary>A place, and those beside it that tell to where a distance grows.</summary>
+    static Octet Around(Vector3 at)
+    {
+        const float e = .3f;
+        return Octet.All(at) + new Octet(Vector256.Create(0, e, -e, 0, 0, 0, 0, 0), Vector256.Create(0, 0, 0, e, -e, 0, 0, 0),
+            Vector256.Create(0, 0, 0, 0, 0, e, -e, 0));
+    }
+
+    static Vector3 Slope(Vector256<float> around) => new Vector3(around[1] - around[2], around[3] - around[4], around[5] - around[6]).Unit();
 }

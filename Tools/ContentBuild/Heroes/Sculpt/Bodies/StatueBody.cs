@@ -29,8 +29,8 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
         return
         [
             new(h.At(0, -7, -1), b.Hip * .3f, 4, 6), new(h.At(0, -2, 0), b.Hip, 10, 11.5f, 2.2f), new(h.At(0, 6, 0), b.Hip * .93f, 9.8f, 9.8f, 2.2f),
-            new(waist, b.Waist * .95f, 8.2f * slim, 7.4f * slim, 2.2f),
-                new(c.At(0, -9, .3f), b.Chest * .34f + b.Waist * .58f, 9.1f * (.3f + .7f * slim), 8.2f * (.3f + .7f * slim), 2.3f),
+            new(waist, b.Waist * .89f, 6.9f * slim, 7 * slim, 2.2f),
+                new(c.At(0, -9, .3f), b.Chest * .38f + b.Waist * .48f, 8.3f * (.3f + .7f * slim), 8.2f * (.3f + .7f * slim), 2.3f),
             new(c.At(0, 0, .3f), b.Chest * .95f, 10.7f, 9.6f, 2.4f),
             new(c.At(0, 7, 0), b.Chest * 1.06f, 10.2f, 10.4f, 2.4f), new(c.At(0, 13, -1), b.Shoulder * .8f, 6.6f, 8.4f, 2.1f),
             new(c.At(0, 17, -1.4f), b.Shoulder * .46f, 5.2f, 6.2f), new(c.At(0, 20, -.6f), 5.9f * b.Neck, 5.4f, 5.8f),
@@ -151,7 +151,7 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
         var upper = 1.7f * Swell(.17f, .08f, .5f, .14f) - .5f * Swell(.29f, .03f, .5f, .1f)
             + .7f * Swell(.33f, .08f, .25f, .1f) + .6f * Swell(.3f, .08f, .78f, .1f);
         // the more it is bent, the sharper its corner
-        var corner = (.6f - .6f * bent) * Swell(.547f, .036f, .75f, .11f) + .7f * bent * Swell(.553f, .03f, .75f, .1f);
+        var corner = (.6f - .6f * bent) * Swell(.547f, .036f, .75f, .11f) + 1.5f * bent * Swell(.553f, .03f, .75f, .1f);
         var elbow = corner - .3f * Swell(.44f, .03f, .5f, .12f) - .3f * Swell(.44f, .03f, 0, .12f);
         return upper + elbow + 1.2f * Swell(.65f, .08f, .42f, .15f) + .5f * Swell(.6f, .06f, .05f, .1f) - .5f * Swell(.9f, .07f, .5f, .3f);
 
@@ -189,21 +189,36 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
             new(knee + shin * .45f, 4.7f * l, 3.9f * l, 5.8f * l), new(knee + shin * .8f, 3.1f * l, 3.1f * l, 3.1f * l),
                 new(ankle, 3 * l, 3 * l, 3 * l),
         ];
-        Dress(side, look, front, rings, Creases.CloseTrousers(Bent(-hips.Up, thigh), Bent(thigh, shin)), folds,
-            (t, turn) => LegMuscles(t, turn) + loose * Baggy(t));
+        var bent = Bent(thigh, shin);
+        Dress(side, Kneed(side, look), front, rings, Creases.CloseTrousers(Bent(-hips.Up, thigh), bent), folds,
+            (t, turn) => LegMuscles(t, turn, bent) + loose * Baggy(t));
         clay.Legs[side] = (knee, ankle);
         return (knee, ankle);
 
         static float Baggy(float t) => Vectors.Step(0, .26f, t) * (1 - .7f * Vectors.Step(.4f, .54f, t)) * (1 - Vectors.Step(.555f, .565f, t));
     }
 
+    /// <summary>A bare knee has a line below its cap, and a shorter one beside it.</summary>
+    static Func<Vector3, Stuff> Kneed(int side, Func<Vector3, Stuff> look)
+    {
+        var bare = look(new(.51f, .25f, 9));
+        if (bare.Finish != Finish.Skin) return look;
+        var line = new Stuff(bare.Colour.Mix(Shades.Skin(bare.Colour).Line, .75f), Finish.Skin) { Kind = bare.Kind };
+        return at => IsLine(at.X, Mirrored(side, at.Y) - .25f) && ReferenceEquals(look(at), bare) ? line : look(at);
+
+        static bool IsLine(float t, float aside) =>
+            MathF.Abs(t - .552f + 2.4f * (aside + .02f) * (aside + .02f)) < .005f * (1 - MathF.Pow((aside + .02f) / .11f, 2))
+            || MathF.Abs(aside - .115f - 6 * (t - .49f) * (t - .49f)) < .008f * (1 - MathF.Pow((t - .495f) / .028f, 2));
+    }
+
     /// <param name="around">0 is the inner side, .25 the front</param>
-    static float LegMuscles(float t, float around)
+    static float LegMuscles(float t, float around, float bent)
     {
         // the thigh is full in front and at its outer side, and flat behind
         var thigh = .9f * Swell(.24f, .13f, .29f, .12f) + .6f * Swell(.2f, .12f, .48f, .08f) + .8f * Swell(.41f, .045f, .12f, .07f)
             - .8f * Swell(.28f, .12f, .75f, .13f);
-        var bones = 1.2f * Swell(.497f, .03f, .25f, .1f) - .4f * Swell(.55f, .025f, .25f, .12f) + .6f * Swell(.7f, .13f, .25f, .04f);
+        // the cap of a bent knee is its corner
+        var bones = (1.2f + 1.3f * bent) * Swell(.497f, .03f, .25f, .1f) - .4f * Swell(.55f, .025f, .25f, .12f) + .6f * Swell(.7f, .13f, .25f, .04f);
         // a calf is highest on its outer side
         return thigh + bones + 1.5f * Swell(.62f, .06f, .64f, .1f) + 1.2f * Swell(.66f, .06f, .88f, .1f);
 

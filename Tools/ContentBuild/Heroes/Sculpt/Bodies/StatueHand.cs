@@ -22,8 +22,12 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
     /// <summary>Open fingers lie in groups: the middle two together, each of the others by itself.</summary>
     static readonly float[] _fan = [-1.5f, .05f, .1f, 1.5f];
 
-    static readonly float[] _beside = [42, 26, 24, 20, 12, 14], _open = [58, 14, 44, 8, 30, 4], _folded = [20, 50, -38, 36, -86, 0],
+    static readonly float[] _beside = [42, 26, 24, 20, 12, 14], _open = [58, 14, 44, 8, 30, 4],
         _hooked = [30, 48, 4, 40, -14, 18], _below = [6, 62, -16, 56, -24, 40];
+
+    /// <summary>It lies across the first two fingers of a fist, or on the others where these point.</summary>
+    static readonly float[] _across = HandModel.ThumbTo(new(-19, 23, 13), new(-17, 34, 25), new(-6, 38, 29.5f)),
+        _folded = HandModel.ThumbTo(new(-11, 26, 17), new(-6, 34, 30), new(5, 36, 34));
 
     /// <summary>From the drawn hand, whose palm faces us with the fingers down, to the world.</summary>
     Vector3 At(Vector3 of) => place.Origin + Way(of);
@@ -90,9 +94,11 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
 
     public void Fist()
     {
-        Lay([[1, 80, 110, 84], [0, 77, 114, 84], [-1, 84, 110, 84], [-2, 94, 102, 84]], _folded);
+        Lay([[1, 80, 110, 84], [0, 77, 114, 84], [-1, 84, 110, 84], [-2, 94, 102, 84]], _across);
         // there is no room within, only shade
         clay.Ball(stuff.Crease, place with { Origin = At(new(-2, 35, 13)) }, 3.2f * size, 1.5f * size, 2 * size, _group);
+        // and the forefinger is rolled up to its middle
+        clay.Ball(stuff, place with { Origin = At(new(-13, 37, 13)) }, 1.3f * size, 1.5f * size, 1.7f * size, _group);
     }
 
     /// <param name="open">how far the other fingers stand off, from 0 to 1</param>
@@ -144,8 +150,8 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
     Func<Vector3, Stuff> Skin(bool isOpen)
     {
         var line = Shades.Skin(stuff.Colour).Line;
-        var (nail, border, crease) = (Tinted(Tone.Hex("FFF4F0"), .6f), Tinted(line, .42f), Tinted(line, .26f));
-        return at => at.X > .8f ? nail : at.X > .2f ? border : isOpen && IsCrease(at) ? crease : stuff;
+        var (nail, border, crease, groove) = (Tinted(Tone.Hex("FFF4F0"), .6f), Tinted(line, .42f), Tinted(line, .26f), Tinted(line, .8f));
+        return at => at.X > .8f ? nail : at.X > .2f ? border : at.X < -.5f ? groove : at.X < -.25f || isOpen && IsCrease(at) ? crease : stuff;
 
         Stuff Tinted(SKColor colour, float by) => new(stuff.Colour.Mix(colour, by), Finish.Skin) { Kind = stuff.Kind };
     }
@@ -154,8 +160,8 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
     static bool IsCrease(Vector3 at)
     {
         const float thin = .7f;
-        var y = at.Z;
-        if (at.X is > -.9f or < -1.1f || y is < 12 or > 50) return false;
+        var y = at.Z - HandSkin.PalmSide;
+        if (y is < 12 or > 50) return false;
         var x = at.Y * (.4f + .014f * y);
         return MathF.Abs(new Vector2((x + 24) / 24, (y - 10) / 29).Length() - 1) * 24 < thin && x > -17
             || x is > -4 and < 13 && MathF.Abs(y - 36 - (17 - x) * (17 - x) * .02f) < thin;
@@ -166,10 +172,10 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
     {
         var dip = new Stuff(stuff.Colour.Mix(Hands.Glove(stuff.Colour).Shade, .3f), stuff.Finish, stuff.Glow)
             { Kind = stuff.Kind, IsGlove = stuff.IsGlove }.Fold;
-        return at => IsDip(at) || isOpen && IsCrease(at) ? dip : stuff;
+        return at => at.X < -.38f ? stuff.Crease : IsDip(at) || isOpen && IsCrease(at) ? dip : stuff;
 
         // not on the tips of fingers that are bent back there
-        static bool IsDip(Vector3 at) => at is { X: > -.01f and <= .5f, Z: > 27 and < 50 } && MathF.Abs(at.Y) < 13
+        static bool IsDip(Vector3 at) => at.Z is > 27 and < 50 && MathF.Abs(at.Y) < 13
             && MathF.Abs(at.Y - MathF.Round(at.Y / 9.3f) * 9.3f) < MathF.Min(MathF.Pow((at.Z - 27) / 19, 1.4f) * 2.6f, (50 - at.Z) * .4f);
     }
 }

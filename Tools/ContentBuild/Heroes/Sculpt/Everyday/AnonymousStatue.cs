@@ -15,12 +15,12 @@ sealed class AnonymousStatue(HeroLook look, Costume wear) : EverydayStatue(look,
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        var stalks = Place.Along(Eyes + new Vector3(25, -33, 20), new(.3f, .9f, .3f), Vector3.UnitZ);
+        var stalks = Place.Along(Eyes + new Vector3(24, -35, 20), new(.25f, .72f, .66f), Vector3.UnitZ);
         clay.Bouquet(stalks);
         body.Hold(1, stalks.Origin, stalks.Up, 2, new(.4f, -1, -.2f));
         clay.IsBefore = true;
         var lips = Eyes + new Vector3(3, -12, 11);
-        body.Arm(-1, lips + new Vector3(-5, -17.5f, 2), new(-.9f, -.8f, .3f), new(.3f, 1, 0), new(-.6f, .1f, .8f)).Point();
+        body.Arm(-1, lips + new Vector3(-5, -17.5f, 2), new(-.35f, -1, .5f), new(.25f, 1, 0), new(-.6f, .1f, .8f)).Point();
         clay.IsBefore = false;
         body.Leg(-1, Hips.Origin + _way.Way(-10, -48, 44), _way.Way(-.4f, 1, .5f), _way.Way(-.1f, -.5f, 1));
         body.Leg(1, Hips.Origin + _way.Way(8, -62, -36), _way.Way(.3f, .2f, 1), _way.Way(.1f, -.8f, 1));

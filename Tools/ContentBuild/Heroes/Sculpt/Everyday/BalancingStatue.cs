@@ -2,8 +2,9 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Stands on a wall by the sea on one leg, and rows with his arms. Thin ones would be hoses in the air.</summary>
-sealed class BalancingStatue(HeroLook look, Costume wear) : EverydayStatue(look with { Build = look.Build with { Arm = look.Build.Arm * 1.2f } }, wear)
+/// <summary>Stands on a wall by the sea on one leg, and rows with his arms. Thin limbs would be hoses in the air.</summary>
+sealed class BalancingStatue(HeroLook look, Costume wear)
+    : EverydayStatue(look with { Build = look.Build with { Arm = look.Build.Arm * 1.2f, Leg = look.Build.Leg * 1.2f } }, wear)
 {
     static readonly Place _view = Place.World.Turned(-14, 6);
     static readonly Stuff _stone = Stuff.Of("F4D8CC"), _side = Stuff.Of("A888C0"), _joint = Stuff.Of("8A6AA8");

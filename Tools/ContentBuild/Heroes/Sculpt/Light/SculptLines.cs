@@ -52,7 +52,9 @@ sealed class SculptLines(Raster raster, GloryLight light)
     }
 
     /// <summary>On a small picture a hand is its fingers.</summary>
-    bool IsBetweenFingers(int a, int b) => raster.Stuffs[a]?.Finish == Finish.Skin && raster.Stuffs[b]?.Finish == Finish.Skin;
+    bool IsBetweenFingers(int a, int b) => IsBare(raster.Stuffs[a]) && IsBare(raster.Stuffs[b]);
+
+    static bool IsBare(Stuff? stuff) => stuff is { Finish: Finish.Skin } or { IsGlove: true };
 
     /// <summary>Whether a line would be no more than a dot, as where one form just touches the skin of another.</summary>
     bool IsSpeck(Sheet<bool> isFound, int at)
@@ -94,12 +96,13 @@ sealed class SculptLines(Raster raster, GloryLight light)
         var (fromA, fromB) = (MathF.Abs(2 * na - raster.Near[a - step] - nb), MathF.Abs(2 * nb - raster.Near[b + step] - na));
         var jump = MathF.Min(fromA, fromB) / (MathF.Min(na, nb) * na);
         if (jump > 1.2f) return 1.5f + MathF.Min(1.9f, jump * .16f);
+        if (jump > .3f && !raster.Forms.IsSame(a, b) && IsBetweenFingers(a, b)) return inner;
         if (!raster.Stuffs.IsSame(a, b) && raster.Stuffs[a]!.Kind != raster.Stuffs[b]!.Kind) return inner;
         var bend = Vector3.Dot(raster.Normals[a], raster.Normals[b]);
         // skin runs on from one form into the next, as at a wrist
         var isSkin = raster.Stuffs[a]!.Finish == Finish.Skin;
         if (!raster.Forms.IsSame(a, b) && raster.Forms[a]!.Group != raster.Forms[b]!.Group)
-            return (isSkin ? IsGroove(a, b, step) : bend < .95f) ? inner : 0;
+            return !IsBetweenFingers(a, b) && bend < .95f ? inner : 0;
         // and young skin has no wrinkles
         return bend < .35f && !isSkin ? inner : 0;
     }

@@ -18,6 +18,6 @@ sealed class AnsweringStatue(HeroLook look, Costume wear, Place view) : SeatedSt
         body.Arm(1, phone.At(0, -9, -3.6f), new(.8f, -1, .1f), phone.Way(.25f, 1, 0), -phone.Front)
             .Pose(4, (16, 34, 26), (18, 36, 26), (20, 38, 28), (24, 42, 30));
         clay.IsBefore = false;
-        body.Arm(-1, Chest.At(-3, 3, 15), View.Way(-1, -.7f, .1f), Chest.Way(1, .3f, 0), Chest.Way(0, .1f, 1)).Relax(14, 4);
+        body.Arm(-1, Chest.At(-3, 3, 17.5f), View.Way(-1, -.7f, .1f), Chest.Way(1, .3f, 0), Chest.Way(0, .1f, 1)).Relax(14, 4);
     }
 }

@@ -14,7 +14,7 @@ sealed class AskedStatue(HeroLook look, Costume wear, Place view) : StoryStatue(
     {
         body.Leg(-1, Hips.Origin + View.Way(-9, -85, -12), View.Way(-.1f, 0, 1), View.Way(-.3f, 0, 1));
         body.Leg(1, Hips.Origin + View.Way(7, -86, 9), View.Way(0, 0, 1), View.Way(.1f, 0, 1));
-        body.Arm(-1, Chest.At(-5, 2, 15), View.Way(-1, -.6f, .1f), Chest.Way(1, .35f, 0), Chest.Way(0, .1f, 1)).Relax(10, 4);
+        body.Arm(-1, Chest.At(-5, 2, 16), View.Way(-1, -.6f, .1f), Chest.Way(1, .35f, 0), Chest.Way(0, .1f, 1)).Relax(10, 4);
         body.Arm(1, body.Shoulder(1) + View.Way(16, -26, 26), View.Way(.8f, -.8f, -.5f), View.Way(.2f, .6f, .8f), View.Way(.2f, -.8f, .3f)).Relax(18, 6);
     }
 }

@@ -9,7 +9,7 @@ sealed class BeatingTimeStatue(HeroLook look, Costume wear, Place view) : Seated
 
     protected override void Sit(Sculpture clay, DressedBody body)
     {
-        body.Arm(1, body.Shoulder(1) + View.Way(17, -3, 24), View.Way(1, -1, 0), View.Way(.1f, 1, .1f), View.Way(.4f, .1f, .9f)).Point();
-        body.Arm(-1, Hips.Origin + View.Way(-11, 12, 33), View.Way(-1, .1f, -.3f), View.Way(.4f, -.2f, .8f), View.Way(0, 1, .3f)).Relax(14, 4);
+        body.Arm(-1, body.Shoulder(-1) + View.Way(-15, -9, 26), View.Way(-1, -1, 0), View.Way(-.1f, 1, .1f), View.Way(-.4f, .1f, .9f)).Point();
+        body.Arm(1, Hips.Origin + View.Way(11, 12, 33), View.Way(1, .1f, -.3f), View.Way(-.4f, -.2f, .8f), View.Way(0, 1, .3f)).Relax(14, 4);
     }
 }

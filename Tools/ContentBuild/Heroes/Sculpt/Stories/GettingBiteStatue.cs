@@ -8,7 +8,6 @@ sealed class GettingBiteStatue(HeroLook look, Costume wear, Place view) : Seated
         var box = View.Turned(-10) with { Origin = Hips.Origin + View.Way(-12, 17, 34) };
         clay.LunchBox(box, Stuff.Of("3E6AB8", Finish.Leather));
         foreach (var side in new[] { -1, 1 })
-            body.Arm(side, box.At(side * 17.5f, -3, -3), View.Way(side, -.8f, -.1f), box.Way(side * -.7f, -.1f, .7f), box.Way(side * .5f, -.8f, -.2f))
-                .Carry(3, 12);
+            body.Arm(side, box.At(side * 23, -6.4f, -1), View.Way(side, -.8f, -.1f), box.Way(-side, .05f, .1f), -box.Up).Carry(5);
     }
 }

@@ -19,8 +19,8 @@ sealed class HuggingKneesStatue(HeroLook look, Costume wear, Place view) : Story
         var way = View.Turned(-16);
         foreach (var side in new[] { -1, 1 })
             body.Leg(side, Hips.Origin + way.Way(side * 7, -2, 42), way.Way(side * .1f, 1, .2f), way.Way(side * .1f, -.05f, 1));
-        body.Arm(-1, Hips.Origin + way.Way(-7, 17, 49), way.Way(-1, .2f, 0), way.Way(1, -.1f, .1f), way.Way(0, .2f, 1)).Relax(22, 3);
-        body.Arm(1, Hips.Origin + way.Way(9, 20, 48), way.Way(1, .2f, 0), way.Way(-1, -.1f, .2f), way.Way(0, .2f, 1)).Relax(22, 3);
+        body.Arm(-1, Hips.Origin + way.Way(-13, 13, 48), way.Way(-1, .2f, 0), way.Way(1, .1f, .05f), way.Way(0, .2f, 1)).Relax(14, 3);
+        body.Arm(1, Hips.Origin + way.Way(15, 19, 53), way.Way(1, .2f, 0), way.Way(-1, -.25f, 0), way.Way(0, .3f, 1)).Relax(16, 5);
         // a skirt lies round about on the floor
         if (_isSkirted) clay.Sheet(at => MathF.Abs(at.Y * 24 % 1 - .5f) < .06f ? _skirt.Fold : at.X > .93f ? _hem : _skirt, (u, v) =>
         {

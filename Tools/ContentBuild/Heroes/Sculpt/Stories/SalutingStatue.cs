@@ -20,7 +20,7 @@ sealed class SalutingStatue(HeroLook look, Costume wear, Place view) : StoryStat
             [new(mouth, .8f), new(mouth + way * 1.4f, 2.7f), new(mouth + way * 5, 2.9f),
             new(mouth + way * 6.4f, 2), new(mouth + way * 12, 1.6f), new(mouth + way * 20, 1.4f)], null, 0, 60, 40);
         body.Hold(1, mouth + way * 13, -way, 1.6f, View.Way(1, -1, 0));
-        body.Arm(-1, Eyes + new Vector3(-26, -1, 8), View.Way(-1, -.2f, 0), new(.8f, .6f, 0), new(-.3f, .4f, 1)).Pose(1, (3, 4, 3));
+        body.Arm(-1, Eyes + new Vector3(-23.5f, 0, 8), View.Way(-1, -.2f, 0), new(.8f, .6f, 0), new(-.3f, .4f, 1)).Pose(3.4f, (3, 4, 3));
         clay.IsBefore = false;
         body.Stand();
     }

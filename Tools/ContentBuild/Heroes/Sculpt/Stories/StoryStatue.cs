@@ -32,6 +32,18 @@ abstract class StoryStatue(HeroLook look, Costume wear, Place view) : EverydaySt
         ["roars"] = static (look, wear, view) => new RoaringStatue(look, wear, view),
         ["hearsGladly"] = static (look, wear, view) => new HearingStatue(look, wear, view),
         ["beatsTime"] = static (look, wear, view) => new BeatingTimeStatue(look, wear, view),
+        ["stretches"] = static (look, wear, view) => new StretchingStatue(look, wear, view),
+        ["hidesYawn"] = static (look, wear, view) => new HidingYawnStatue(look, wear, view),
+        ["standsUpright"] = static (look, wear, view) => new UprightStatue(look, wear, view),
+        ["declares"] = static (look, wear, view) => new DeclaringStatue(look, wear, view),
+        ["sitsCrossed"] = static (look, wear, view) => new CrossLeggedStatue(look, wear, view),
+        ["kneels"] = static (look, wear, view) => new KneelingStatue(look, wear, view),
+        ["readsAloud"] = static (look, wear, view) => new ReadingAloudStatue(look, wear, view),
+        ["foldsArms"] = static (look, wear, view) => new FoldingArmsStatue(look, wear, view),
+        ["letsGo"] = static (look, wear, view) => new LettingGoStatue(look, wear, view),
+        ["accepts"] = static (look, wear, view) => new AcceptingStatue(look, wear, view),
+        ["explains"] = static (look, wear, view) => new ExplainingStatue(look, wear, view),
+        ["takesOut"] = static (look, wear, view) => new TakingOutStatue(look, wear, view),
         ["getsBite"] = static (look, wear, view) => new GettingBiteStatue(look, wear, view),
     };
 

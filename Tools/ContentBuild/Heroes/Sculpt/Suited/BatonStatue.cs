@@ -22,7 +22,7 @@ sealed class BatonStatue(Suit suit) : Statue
     readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _cloth = new(suit.Cloth), _white = new(suit.Panel),
         _glove = new(suit.Panel) { IsGlove = true }, _teal = new(suit.Colour),
         _brocade = new(suit.Colour.Mix(Tone.Hex("A8FFE0"), .5f), Finish.Silk) { Kind = new Stuff(suit.Colour).Kind },
-        _deep = Stuff.Of("1E8A80"), _mint = Stuff.Of("5CDDB8", Finish.Silk), _boot = new(suit.Panel, Finish.Leather),
+        _deep = Stuff.Of("1E8A80"), _mint = Stuff.Of("5CDDB8", Finish.Silk), _boot = new(suit.Panel, Finish.Leather, .45f),
         _gold = Stuff.Of("FFCB52", Finish.Metal), _gem = Stuff.Of("2AD88A", Finish.Crystal), _crystal = Stuff.Of("A8FFE0", Finish.Crystal, .3f);
 
     public override void Build(Sculpture clay)
@@ -50,7 +50,7 @@ sealed class BatonStatue(Suit suit) : Statue
         clay.As(FigurePart.Weapon, () => Baton(clay, Place.Along(tips + new Vector3(1.3f, 0, -.8f), tips - sign.At(4.4f, 5, -4), Vector3.UnitZ)));
         clay.IsBefore = false;
         // the left one asks us to join in
-        var asks = body.Arm(1, body.Shoulder(1) + new Vector3(12, -6, 42), new(1, -1, 0), Sleeve);
+        var asks = body.Arm(1, body.Shoulder(1) + new Vector3(9, -12, 42), new(1, -1, 0), Sleeve);
         var palm = Place.Along(asks.Wrist, new(.66f, .66f, .34f), new(.3f, -.4f, -.85f));
         // so much bent, a wrist would come through
         clay.Ball(_glove, palm.To(0, -1.4f, 0), 2.9f, 2.4f, 2.9f, body.Group);
@@ -85,8 +85,8 @@ sealed class BatonStatue(Suit suit) : Statue
             Tail(clay, body.On(.28f, .79f, 1), -1, .9f, 30);
             Tail(clay, body.On(.29f, .65f, 2), 1, .9f, 0);
         });
-        clay.Belt(body, StatueWear.Trimmed(_deep, _gold, .6f), .315f, .07f, 2.2f);
-        clay.Gem(_gem, _gold, body.Spot(.315f, .25f, 3.1f), 2, 2.3f);
+        clay.Belt(body, StatueWear.Trimmed(_deep, _gold, .6f), .315f, .07f, 1.1f);
+        clay.Gem(_gem, _gold, body.Spot(.315f, .25f, 2), 2, 2.3f);
     }
 
     /// <summary>Small diamonds, each row between those of the next.</summary>

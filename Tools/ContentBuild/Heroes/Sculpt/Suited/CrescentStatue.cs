@@ -16,7 +16,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         _behind = Stuff.Run("281E6C", "9450A4", Finish.Cloth), _jade = Stuff.Run("0E9A6A", "8CF4C0", Finish.Crystal);
 
     readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _violet = new(suit.Colour, Finish.Silk), _white = Stuff.Of("FFFCFF") with { Kind = "white" },
-        _boot = Stuff.Of("C83262", Finish.Leather, .16f), _sole = Stuff.Of("3A1A4A"), _red = Stuff.Of("D8345E"), _lining = Stuff.Of("F08AA8"),
+        _boot = Stuff.Of("D83A62", Finish.Leather, .36f), _sole = Stuff.Of("3A1A4A"), _red = Stuff.Of("D8345E"), _lining = Stuff.Of("F08AA8"),
         // in the shadow of the wide sleeve
         _dim = Stuff.Of("8A74CC") with { Kind = "white" }, _inside = Stuff.Of("6A3CA8"), _light = Stuff.Of("FFFFFF") with { Kind = "F8F2FFC79CF2" },
         _shade = Stuff.Of("B284E4") with { Kind = "F8F2FFC79CF2" }, _valley = Stuff.Of("40309C") with { Kind = "7A68E0FFB0E4" },
@@ -169,7 +169,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     Stuff Trousers(Vector3 at) => at.X > .64f ? _boot : Weave(at.X / .65f, at.Y);
 
     Stuff Weave(float along, float around) => along is > .93f and < .965f ? _gilt : IsMoon(along, around) ? _spark
-        : along < .93f && IsWave(along, around) ? _foam : Stuff.Of(_skirt, along * 1.3f - .3f);
+        : along < .93f && IsWave(along, around) ? _foam : Stuff.Of(_skirt, along * 1.2f - .1f);
 
     static readonly Vector3[][] _ribbons =
     [

@@ -53,7 +53,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         var isBefore = pose.Raised.Z > 0;
         clay.IsBefore = isBefore;
         var raised = body.Arm(-1, Eyes + pose.Raised, pose.Elbow, Creases.LongGlove.Drawn(Raised), 1.02f, .5f, .36f);
-        RaisedSleeve(clay, body, raised.Elbow - body.Shoulder(-1));
+        RaisedSleeve(clay, body, -1, raised.Elbow);
         new StatueHand(clay, _glove, Place.Along(raised.Wrist, pose.Hand.Up, pose.Hand.Back), -1, 1.04f) { IsThumbBelow = true }.Pose(11, pose.Curls);
         foreach (var (side, arm) in new[] { (-1, raised), (1, shows) })
         {
@@ -62,7 +62,8 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
             // her gloves end above the elbow
             clay.Bangle(_gold, Vector3.Lerp(body.Shoulder(side), arm.Elbow, .6f), upper, side < 0 ? 5.2f : 4.6f, .9f);
             clay.Bangle(_gold, side < 0 ? arm.Wrist - fore * .09f : arm.Wrist, fore, side < 0 ? 3 : 2.8f, side < 0 ? 1.1f : .8f);
-            if (side > 0)
+            if (side > 0 && pose == FanPose.Dance) RaisedSleeve(clay, body, 1, arm.Elbow);
+            else if (side > 0)
                 clay.Shell(Place.Along(body.Shoulder(side), _chest.Way(side * .8f, .75f, .1f), _chest.Front), StatueWear.Trimmed(_red, _gold, 1), 9.6f,
                     9.4f, 9.4f, 46, 56);
         }
@@ -91,10 +92,11 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
     static readonly Creases _pulled = new(1.6f, new(new(.3f, .44f), new(.94f, .28f), .07f, -.9f), new(new(.28f, .34f), new(.74f, .16f), .06f, -.9f));
 
     /// <summary>With an arm the whole shoulder rises, and takes the cloth of the chest along.</summary>
-    void RaisedSleeve(Sculpture clay, StatueBody body, Vector3 upper)
+    void RaisedSleeve(Sculpture clay, StatueBody body, int side, Vector3 elbow)
     {
-        var joint = body.Shoulder(-1);
-        clay.Tube(_pulled.Drawn(Sleeve), _chest.Front, [new(_chest.At(-8, 5, 0), 5, 6, 6), new(_chest.At(-12, 8.5f, -.6f), 5.8f, 6.2f, 6.2f),
+        var joint = body.Shoulder(side);
+        var upper = elbow - joint;
+        clay.Tube(_pulled.Drawn(Sleeve), _chest.Front, [new(_chest.At(side * 8, 5, 0), 5, 6, 6), new(_chest.At(side * 12, 8.5f, -.6f), 5.8f, 6.2f, 6.2f),
             new(joint + upper * .12f, 6.1f), new(joint + upper * .35f, 5.8f), new(joint + upper * .6f, 5.1f)], null, body.Group);
 
         // one shade runs along it on the side of her hair, to a point
@@ -117,7 +119,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         // each fold has a depth, and a side that the lamps do not reach
         var off = StatueWear.Pleat(at, pose.Folds);
         return off > -.03f - .05f * at.X && off < .02f + .18f * at.X ? _valley
-            : Stuff.Of(_curtain, .08f + at.X * .42f + (off < .5f - .3f * MathF.Min(1, at.X * 3) ? 0 : .5f));
+            : Stuff.Of(_curtain, .02f + at.X * .22f + (off < .5f - .3f * MathF.Min(1, at.X * 3) ? 0 : .4f));
     }
 
     Stuff Valance(Vector3 at) => at.X > .88f ? _gold : _deep;

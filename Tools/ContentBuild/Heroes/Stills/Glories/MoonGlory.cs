@@ -46,7 +46,7 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
     void Ledge(SKCanvas c)
     {
         using var dark = Hidden();
-        using var front = Geo.Disc(Face.X + 165 * Large, Face.Y + 286 * Large, 400 * Large);
+        using var front = Geo.Disc(Face.X + 115 * Large, Face.Y + 250 * Large, 434 * Large);
         using var ledge = front.Op(dark, SKPathOp.Difference);
         using var moon = Crescent();
         c.Inside(moon, () =>
@@ -59,13 +59,13 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
     /// <summary>Its lower curve is her seat, and its points reach up on both sides of her.</summary>
     SKPath Crescent()
     {
-        using var whole = Geo.Disc(Face.X + 135 * Large, Face.Y + 332 * Large, 490 * Large);
+        using var whole = Geo.Disc(Face.X + 85 * Large, Face.Y + 296 * Large, 527 * Large);
         using var dark = Hidden();
         return whole.Op(dark, SKPathOp.Difference) ?? throw new InvalidOperationException("no moon");
     }
 
     /// <summary>What of the moon lies in shadow.</summary>
-    SKPath Hidden() => Geo.Disc(Face.X + 165 * Large, Face.Y + 200 * Large, 390 * Large);
+    SKPath Hidden() => Geo.Disc(Face.X + 115 * Large, Face.Y + 164 * Large, 424 * Large);
 
     /// <summary>A thin ring of light runs round the moon's dark part, behind her head.</summary>
     void Shadowed(SKCanvas c)

@@ -1,3 +1,4 @@
+using OskorUI.ColorManagement;
 using Pelso.Scene.Dialog.SortFilter;
 
 namespace Pelso.Scene;
@@ -13,6 +14,7 @@ public sealed class FriendPanel : Component
     [Field] OskorButton _unfollowButton = null!;
     [Field] Text _lastAccessDate = null!;
     [Field] OskorButton _profileButton = null!;
+    [Field] OskorColorSetController _colour = null!;
 
     public bool IsFollow { get; private set; }
 
@@ -26,6 +28,7 @@ public sealed class FriendPanel : Component
         _lastAccessDate.Value = LastAccess.Text(friend.LastAccessDate);
         _cardPanel.Object.SetActive(showsCard);
         _chaostonePanel.Object.SetActive(!showsCard);
+        _colour.applyingColorSetIndex = (int)(showsCard ? friend.LeaderCardInfo.CardModel.AttributeType1 : friend.RentalChaostoneInfo.AttributeType);
         SetFollowButtons(isFollow);
         return Task.WhenAll(_honors.SetHonor(friend.HonorModel1, friend.HonorModel2, cancellationToken),
             showsCard ? _cardPanel.SetPanel(friend, sortType, cancellationToken) : _chaostonePanel.SetPanel(friend, sortType, cancellationToken));

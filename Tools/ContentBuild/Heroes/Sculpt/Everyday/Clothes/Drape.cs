@@ -79,11 +79,12 @@ sealed class Drape(StatueBody body, float hem, float neck, float ease, DrapeFit 
         return fit switch
         {
             // it swells over the belt that holds it
-            DrapeFit.Tucked => .3f + (ease + chest + .9f * StatueBody.Bump(above, .1f, .06f)) * Vectors.Step(.035f, .09f, above),
-            DrapeFit.Gathered => ease + chest + 1.1f * StatueBody.Bump(above, .1f, .06f) - .5f * Vectors.Step(.05f, 0, above),
+            DrapeFit.Tucked => .3f + (ease + chest + (IsPlain ? 0 : .9f) * StatueBody.Bump(above, .1f, .06f)) * Vectors.Step(.035f, .09f, above),
+            DrapeFit.Gathered => ease + chest + 1.1f * StatueBody.Bump(above, .1f, .06f) - .5f * Vectors.Step(.05f, 0, above)
+                + (IsPlain ? 0 : 3 * StatueBody.Bump(t, .39f, .1f)),
             // and past the waist
             _ => ease + chest + 1.1f * Vectors.Step(.2f, 0, above)
-                + (Tails.Length > 0 ? 4.4f * StatueBody.Bump(t, .32f, .14f) : IsPlain || Gap > 0 ? 0 : 2 * StatueBody.Bump(t, .36f, .1f)),
+                + (Tails.Length > 0 ? 4.4f * StatueBody.Bump(t, .32f, .14f) : IsPlain ? 0 : Gap > 0 ? 3.2f * Vectors.Step(.52f, .3f, t) : 2 * StatueBody.Bump(t, .36f, .1f)),
         };
     }
 
@@ -105,9 +106,9 @@ sealed class Drape(StatueBody body, float hem, float neck, float ease, DrapeFit 
     public void Add(Sculpture clay, Func<Vector3, Stuff> look, Stuff? lining = null)
     {
         var drawn = IsPlain ? look : _folds.Drawn(look);
-        clay.Sheet(mark => drawn(new(neck - Down(mark.X, Turn(mark.Y)) / Height, Turn(mark.Y), mark.Z)), (u, v) =>
+        clay.Sheet(mark => drawn(new(neck - Down(mark.X, Turn(mark.Y, mark.X)) / Height, Turn(mark.Y, mark.X), mark.Z)), (u, v) =>
         {
-            var turn = Turn(v);
+            var turn = Turn(v, u);
             var down = Down(u, turn);
             var t = neck - down / Height;
             // hem and front hang straight
@@ -126,12 +127,16 @@ sealed class Drape(StatueBody body, float hem, float neck, float ease, DrapeFit 
     }
 
     // what is closed has its seam behind
-    float Turn(float v) => Gap > 0 ? .25f + Gap + (1 - 2 * Gap) * v : v - .25f;
+    float Turn(float v, float down) => Gap > 0 ? .25f + Open(down) + (1 - 2 * Open(down)) * v : v - .25f;
+
+    /// <summary>Both sides of a front fall apart towards the hem.</summary>
+    /// <param name="down">from 0 at the neck to 1</param>
+    float Open(float down) => Gap * (1 + .8f * down * down);
 
     /// <summary>A band round its hem.</summary>
     /// <param name="high">in centimetres</param>
     public void Hem(Sculpture clay, Func<Vector3, Stuff> look, float high) =>
-        clay.Sheet(look, (u, v) => Hanging(Length + .4f - high * (1 - u), Turn(v), .55f), .7f, null, 10, 160);
+        clay.Sheet(look, (u, v) => Hanging(Length + .4f - high * (1 - u), Turn(v, 1), .55f), .7f, null, 10, 160);
 
     /// <summary>Bands along both sides of its front.</summary>
     /// <param name="wide">in centimetres</param>
@@ -141,6 +146,9 @@ sealed class Drape(StatueBody body, float hem, float neck, float ease, DrapeFit 
     {
         foreach (var side in new[] { -1, 1 })
             clay.Sheet(look, (u, v) =>
-                Hanging(below + u * (Length - above - below), .25f + side * (Gap + wide / 82 * (side > 0 ? v : 1 - v) - .004f), .6f), .6f, null, 80, 6);
+            {
+                var down = below + u * (Length - above - below);
+                return Hanging(down, .25f + side * (Open(down / Length) + wide / 82 * (side > 0 ? v : 1 - v) - .004f), .6f);
+            }, .6f, null, 80, 6);
     }
 }

@@ -37,17 +37,19 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
             _ =>
             [
                 .. top, Round(from + upper * .6f, 4.8f), Round(from + upper * .86f, 3.8f),
-                Crook(elbow - upper.Unit() * 1.8f, 4.9f), Crook(elbow + (fore.Unit() - upper.Unit()) * .75f, 6.2f), Crook(elbow + fore.Unit() * 2.4f, 4.4f),
-                Round(elbow + fore * .28f, 3.8f), Round(elbow + fore * .55f, 2.8f, -.2f), Round(elbow + fore * .76f, 2.4f),
+                Crook(elbow - upper.Unit() * 2, 4.6f), Crook(elbow + (fore.Unit() - upper.Unit()) * .75f, 6.2f + 1.6f * StatueBody.Bent(upper, fore)),
+                    Crook(elbow + fore.Unit() * 2.6f, 4.2f),
+                Round(elbow + fore * .28f, 3.9f), Round(elbow + fore * .55f, 2.8f, -.2f), Round(elbow + fore * .76f, 2.4f),
                     Round(elbow + fore * .86f, 2.3f),
             ],
         };
         // what ends above the elbow has hardly anything to fold
         var (share, slack, high) = kind switch { SleeveKind.Short => (.32f, .02f, .5f), SleeveKind.Rolled => (.38f, .02f, .5f), _ => (.86f, .01f, .5f) };
         var cloth = new SlackCloth(rings, crook, [from, elbow, wrist], slack);
-        var creases = Creases.LooseSleeve(StatueBody.Bent(upper, fore));
+        var bent = StatueBody.Bent(upper, fore);
+        var creases = Creases.LooseSleeve(bent);
         var look = creases.Drawn(at => IsPrinted(at) ? fabrics.SleeveTrim : Patterned(at), turn => Mirrored(side, turn));
-        var sleeve = clay.Tube(at => look(at with { X = at.X * share }), cloth, (t, turn) => creases.High(t * share, Mirrored(side, turn)) * high, body.Group);
+        var sleeve = clay.Tube(at => look(at with { X = at.X * share }), cloth, (t, turn) => creases.High(t * share, Mirrored(side, turn)) * high + Corner(t, turn), body.Group);
         // round its back it runs out into the blade, which would else end there like a board
         if (!clay.IsBefore && body.Chest.Up.Y > .7f)
             clay.Ball(Patterned(new(.05f, .25f, 9)), body.Chest.To(side * (build.Shoulder - 3), 7.8f, -5), 7.2f, 6, 5, body.Group);
@@ -55,6 +57,9 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         if (clay.IsBefore) clay.Forms.Add(sleeve.Behind(at => at.X * share < .4f));
         _cuffs[side] = () => Cuff(rings[^1], (rings[^1].At - rings[^2].At).Unit(), fingers, crook, kind);
         Cuff(side);
+
+        // the bone of a bent elbow pushes through all cloth
+        float Corner(float t, float turn) => share < .5f ? 0 : 2.2f * bent * StatueBody.Bump(t, .545f, .032f) * StatueBody.Bump(turn, .75f, .09f);
 
         // the armhole would cut them
         bool IsPrinted(Vector3 at) => at.X > .13f && wear.Sleeve.Print is PrintKind.Blossoms or PrintKind.Dots && ClothPrint.Surrounds(wear.Sleeve.Print, at.Y,
@@ -147,12 +152,14 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         var isGathered = wear.Bottom is BottomKind.Joggers or BottomKind.Slim;
         Ring On(Vector3 at, float wide, float front, float back, float more = 1) =>
             new(at, wide * l + ease * more, front * l + ease * more, back * l + ease * more);
+        // cloth is taut over the cap of a bent knee, which has a corner
+        var bent = StatueBody.Bent(thigh, shin);
         Ring[] rings =
         [
             new(from - thigh.Unit() * 3, build.Hip * .5f, 8.6f * l, 9.6f * l), On(from + thigh * .12f, 8.9f, 9.4f, 9.8f, .4f),
                 On(from + thigh * .4f, 8.2f, 9, 8),
-            On(from + thigh * .72f, 6.7f, 7.1f, 6.4f), On(knee - thigh * .06f, 5.9f, 6.2f, 5.6f), On(knee + shin * .06f, 5.7f, 6.1f, 5.6f),
-                On(knee + shin * .22f, 5.6f, 5.4f, 6.3f),
+            On(from + thigh * .72f, 6.7f, 7.1f - .5f * bent, 6.4f), On(knee - thigh * .09f, 5.6f, 6 - .3f * bent, 5.4f),
+                On(knee, 5.4f, 6.3f + 1.9f * bent, 5), On(knee + shin * .09f, 5.2f, 5.7f - .4f * bent, 5.3f), On(knee + shin * .22f, 5.7f, 5.2f, 6.6f),
             On(knee + shin * .45f, 5.3f, 4.9f, 6.1f), On(knee + shin * .78f, 4.6f, 4.4f, 5.2f), On(knee + shin * .96f, 4.3f, 4.4f, 4.8f),
         ];
         if (isGathered) rings[^1] = On(knee + shin * .95f, 3.3f, 3.3f, 3.5f, .4f);

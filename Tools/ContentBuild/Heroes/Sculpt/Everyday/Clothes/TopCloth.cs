@@ -69,7 +69,7 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
         // a pulse has colour below it
         var stuff = _top.Print == PrintKind.Pulse ? fabrics.TopTrim : fabrics.Top;
         clay.Sheet(at => at.Z is > .5f and < .85f ? stuff.Fold : stuff, (u, v) =>
-            _cloth.On(.4f - .12f * u, .25f + (v - .5f) * (.16f + .1f * Vectors.Step(0, .6f, u)), .7f), .6f, null, 24, 40);
+            _cloth.On(.4f - .12f * u, .25f + (v - .5f) * (.16f + .1f * Vectors.Step(0, .6f, u)), 1.5f), .6f, null, 24, 40);
     }
 
     Stuff Look(Vector3 at)

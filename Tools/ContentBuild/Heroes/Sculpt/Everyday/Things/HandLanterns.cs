@@ -2,7 +2,7 @@ namespace Pelso.ContentBuild.Heroes;
 
 static class HandLanterns
 {
-    static readonly Stuff _iron = Stuff.Of("3A3468", Finish.Leather), _glass = Stuff.Of("FFE9A8", glow: 1);
+    static readonly Stuff _iron = Stuff.Of("3A3468", Finish.Leather), _glass = Stuff.Of("FFC95C", glow: 1);
 
     /// <param name="place">where the hand holds its ring</param>
     public static void HandLantern(this Sculpture clay, Place place)

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Has a slip before her that is still white, her cheek on a fist, and her brush between nose and lips.</summary>
-sealed class WritingStatue(HeroLook look, Costume wear) : TableStatue(look, wear, -16, lean: 30, high: -10)
+sealed class PonderingStatue(HeroLook look, Costume wear) : TableStatue(look, wear, -16, lean: 30, high: -10)
 {
     static readonly Stuff _bamboo = Stuff.Of("C8583A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Leather), _hair = Stuff.Of("2A2440"),
         _paper = Stuff.Of("FFFCF4", glow: .5f) with { Kind = "paper" }, _border = Stuff.Of("F07AA0", glow: .3f) with { Kind = "paper" },
@@ -25,8 +25,8 @@ sealed class WritingStatue(HeroLook look, Costume wear) : TableStatue(look, wear
         clay.IsBefore = true;
         var lip = Eyes + new Vector3(.6f, -9.1f, 12);
         var shaft = new Vector3(1, -.12f, 0).Unit();
-        clay.Tube(at => at.X is < .04f or > .97f ? _gold : _bamboo, View.Front, [new(lip - shaft * 10, .9f), new(lip + shaft * 15, .8f)], null, 0, 40, 16);
-        clay.Tube(_hair, View.Front, [new(lip - shaft * 16, .05f), new(lip - shaft * 13.6f, .8f), new(lip - shaft * 10, .85f)], null, 0, 16, 16);
+        clay.Tube(at => at.X is < .04f or > .97f ? _gold : _bamboo, View.Front, [new(lip - shaft * 10, 1.05f), new(lip + shaft * 15, 1)], null, 0, 40, 48);
+        clay.Tube(_hair, View.Front, [new(lip - shaft * 16, .05f), new(lip - shaft * 13.6f, .9f), new(lip - shaft * 10, 1)], null, 0, 16, 48);
         var elbow = table.At(25, 3.4f, 6);
         var cheek = (Eyes + new Vector3(12, -15, 8) - elbow).Unit();
         var wrist = elbow + cheek * StatueBody.Forearm;

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Presses a letter to his heart with both hands.</summary>
-sealed class ReadingStatue(HeroLook look, Costume wear) : TableStatue(look, wear, 10)
+sealed class TreasuringStatue(HeroLook look, Costume wear) : TableStatue(look, wear, 10)
 {
     static readonly Stuff _paper = Stuff.Of("FFFCF6") with { Kind = "letter" }, _fold = Stuff.Of("C8BCE0") with { Kind = "letter" },
         _seal = Stuff.Of("F0384E", Finish.Leather);
