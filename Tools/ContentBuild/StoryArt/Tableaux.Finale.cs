@@ -62,11 +62,11 @@ sealed partial class Tableaux
         scene.Glow(850, 210, 560, Tone.Gold.Light().Fade(.9f));
         scene.Glow(850, 210, 150, Tone.White);
         Wall(scene, 566, 694);
-        using var cord = Geo.Svg($"M-10 418 L138 426 L358 438 Q667 452 1030 438 L1250 426 L1344 418");
+        using var cord = Geo.Svg($"M-10 278 L138 286 L358 298 Q667 312 1030 298 L1250 286 L1344 278");
         scene.Line(cord, Tone.Ink, 7);
         scene.Line(cord, Tone.Hex("E8B48C"), 3);
-        Field(scene, 242, 548, 3, "うれしい", Tone.Gold, "鳴りました");
-        Field(scene, 1146, 548, -3, "さみしい", Tone.Blue, "切れる音");
+        Field(scene, 242, 408, 3, "うれしい", Tone.Gold, "鳴りました");
+        Field(scene, 1146, 408, -3, "さみしい", Tone.Blue, "切れる音");
         var eyes = new SKPoint(716, 206);
         Somebody(scene, Lamp(Hour.Dawn, 900, 120, Tone.Gold.Light()), eyes, .5f,
             $"{Pelka}/1 await gentle answers bareheaded Yaw=-50 Above=8 Turn=-.6 GazeX=-.4 GazeY=.3 MouthOpen=.3", -4);

@@ -9,7 +9,7 @@ static class StoryPieces
     {
         ["coach"] = Coach, ["carriage"] = Carriage, ["leaves"] = Leaves, ["openBook"] = OpenBook, ["doorway"] = Doorway,
         ["flying"] = Flying, ["house"] = House, ["quay"] = Quay, ["armband"] = Armband, ["earphone"] = Earphone,
-        ["plaza"] = Plaza, ["deck"] = Deck, ["cabinet"] = Cabinet, ["shed"] = Shed, ["lifebuoy"] = Lifebuoy,
+        ["coins"] = Coins, ["plaza"] = Plaza, ["deck"] = Deck, ["cabinet"] = Cabinet, ["shed"] = Shed, ["lifebuoy"] = Lifebuoy,
     };
 
     static readonly int[] _panes = [-660, -390, 190, 460];
@@ -298,6 +298,22 @@ static class StoryPieces
         c.Part($"-33,-27! -12,-21 14,-21 34,-28! 35,26! 14,34 -12,34 -34,27!", cloth, .6f);
         foreach (var y in new[] { -16, 26 }) c.Stroke($"-32,{y - 5} -12,{y} 14,{y} 33,{y - 6}", 3.4f, Tone.White.Fade(.9f), 1, 1);
         c.Text("当番", 0, 6, TextStyle.Title.At(25), Tone.White, Align.Center);
+    }
+
+    /// <summary>The change from a bus ticket.</summary>
+    static void Coins(SKCanvas c, SceneLayer layer)
+    {
+        foreach (var (x, y, metal) in new[] { (-58, -10, Tone.Silver), (44, -20, Tone.Gold), (0, 16, Tone.Gold) })
+        {
+            using var edge = Curve.Oval(x, y + 6, 36, 20);
+            using var face = Curve.Oval(x, y, 36, 20);
+            using var ring = Curve.Oval(x, y, 27, 14);
+            c.Spot(x + 8, y + 12, 46, 20, Tone.Night.Fade(.5f), .5f);
+            c.Part(edge, Shades.Of(metal.Shade()), 2.2f, .3f);
+            c.Part(face, Shades.Of(metal), 2.2f, .4f);
+            c.Line(ring, Shades.Of(metal).Line.Fade(.7f), 2);
+            c.Text("10", x, y, TextStyle.Title.At(17), Shades.Of(metal).Line, Align.Center);
+        }
     }
 
     /// <summary>Paving in rings, seen from a window: 0 is its middle, and the light of the street lies there.</summary>

@@ -172,8 +172,17 @@ static class StreetPieces
         c.Part(flap, Dark, .8f);
         c.Inside(flap, () => c.Move(-20, 546, () => Tin(c, 0, 0, Shades.Of(Tone.Yellow)), 1.1f, -82));
         c.Fill(Geo.Round(new(-186, 474, 66, 512), 6), Tone.White.Fade(.5f), Tone.White.Fade(.16f));
-        // the button that is pressed
-        c.Layer(SKBlendMode.Screen, () => c.Glow(14, 304, 60, Tone.Hex("8AFFE0")));
+        for (var y = 720; y < 840; y += 26) c.Fill(Geo.Round(new(20, y, 190, y + 11), 5), body.Line.Fade(.6f));
+        // somebody has looked after it before
+        foreach (var turn in new[] { 42, -42 })
+            c.Move(-66, 700, () =>
+            {
+                using var plaster = Geo.Round(new(-74, -21, 74, 21), 20);
+                c.Part(plaster, Shades.Of(Tone.Hex("F4C89A")), 1.6f, .5f);
+                c.Fill(Geo.Round(new(-24, -19, 24, 19), 4), Tone.Hex("FFE4C4"));
+                foreach (var x in new[] { -56, -42, 42, 56 })
+                    foreach (var hole in new[] { -8, 8 }) c.Spot(x, hole, 2.6f, 2.6f, Tone.Hex("B8784E"), .9f);
+            }, turn: turn);
     }
 
     static void Tin(SKCanvas c, float x, float y, Shades tone)

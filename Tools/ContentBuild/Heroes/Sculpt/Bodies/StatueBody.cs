@@ -29,8 +29,8 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
         return
         [
             new(h.At(0, -7, -1), b.Hip * .3f, 4, 6), new(h.At(0, -2, 0), b.Hip, 10, 11.5f, 2.2f), new(h.At(0, 6, 0), b.Hip * .93f, 9.8f, 9.8f, 2.2f),
-            new(waist, b.Waist * .89f, 7.8f * slim, 7 * slim, 2.2f),
-                new(c.At(0, -9, .3f), b.Chest * .38f + b.Waist * .52f, 9.1f * (.3f + .7f * slim), 8.2f * (.3f + .7f * slim), 2.3f),
+            new(waist, b.Waist * .89f, 6.9f * slim, 7 * slim, 2.2f),
+                new(c.At(0, -9, .3f), b.Chest * .38f + b.Waist * .48f, 8.3f * (.3f + .7f * slim), 8.2f * (.3f + .7f * slim), 2.3f),
             new(c.At(0, 0, .3f), b.Chest * .95f, 10.7f, 9.6f, 2.4f),
             new(c.At(0, 7, 0), b.Chest * 1.06f, 10.2f, 10.4f, 2.4f), new(c.At(0, 13, -1), b.Shoulder * .8f, 6.6f, 8.4f, 2.1f),
             new(c.At(0, 17, -1.4f), b.Shoulder * .46f, 5.2f, 6.2f), new(c.At(0, 20, -.6f), 5.9f * b.Neck, 5.4f, 5.8f),

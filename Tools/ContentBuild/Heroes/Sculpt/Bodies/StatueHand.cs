@@ -172,7 +172,7 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
     {
         var dip = new Stuff(stuff.Colour.Mix(Hands.Glove(stuff.Colour).Shade, .3f), stuff.Finish, stuff.Glow)
             { Kind = stuff.Kind, IsGlove = stuff.IsGlove }.Fold;
-        return at => at.X < -.5f ? stuff.Crease : IsDip(at) || isOpen && IsCrease(at) ? dip : stuff;
+        return at => at.X < -.38f ? stuff.Crease : IsDip(at) || isOpen && IsCrease(at) ? dip : stuff;
 
         // not on the tips of fingers that are bent back there
         static bool IsDip(Vector3 at) => at.Z is > 27 and < 50 && MathF.Abs(at.Y) < 13

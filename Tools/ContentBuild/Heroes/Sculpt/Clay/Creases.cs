@@ -49,9 +49,9 @@ sealed class Creases(float slim, params Crease[] folds)
         new(new(.55f, .64f), new(.51f, .34f), .06f, 1.2f * (1 - knee)), new(new(.5f, -.1f), new(.56f, .16f), .06f, 1.1f * (1 - knee)),
         new(new(.93f, .62f), new(.88f, .3f), .06f, 1.2f), new(new(.89f, -.08f), new(.94f, .2f), .05f, 1.1f));
 
-    /// <summary>One from the groin and two from the outer side of the hip, around as those of trousers.</summary>
-    public static readonly Creases Shorts = new(1.85f, new(new(.07f, .02f), new(.28f, .36f), .07f, .8f),
-        new(new(.06f, .56f), new(.3f, .36f), .05f, -.7f), new(new(.14f, .6f), new(.38f, .42f), .05f, -.7f));
+    /// <summary>One from the groin, and a soft one from the outer side of the hip, around as those of trousers.</summary>
+    public static readonly Creases Shorts = new(1.85f, new(new(.07f, .02f), new(.2f, .3f), .09f, .8f),
+        new(new(.06f, .56f), new(.3f, .36f), .09f, -.3f));
 
     /// <summary>Around: 0 is the right, .25 the front. They run from the armpits, and from both hips to the crotch.</summary>
     public static readonly Creases Trunk = new(.8f,

@@ -15,7 +15,7 @@ sealed class AnonymousStatue(HeroLook look, Costume wear) : EverydayStatue(look,
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        var stalks = Place.Along(Eyes + new Vector3(25, -33, 20), new(.3f, .9f, .3f), Vector3.UnitZ);
+        var stalks = Place.Along(Eyes + new Vector3(24, -35, 20), new(.25f, .72f, .66f), Vector3.UnitZ);
         clay.Bouquet(stalks);
         body.Hold(1, stalks.Origin, stalks.Up, 2, new(.4f, -1, -.2f));
         clay.IsBefore = true;

@@ -15,7 +15,7 @@ sealed class CarryingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
         clay.IsLight = true;
         foreach (var side in new[] { -1, 1 })
         {
-            body.Arm(side, Hips.At(side * 35, side < 0 ? 11 : 8, 18), new(side, -.5f, -.8f), new(-side, -.35f, .3f), new(side * .2f, .4f, 1)).Relax(22, 1);
+            body.Arm(side, Hips.At(side * 35, side < 0 ? 11 : 8, 18), new(side, -.5f, -.8f), new(-side, -.15f, .35f), new(side * .2f, .5f, 1)).Relax(30, 1);
             body.Leg(side, Hips.Origin + new Vector3(side * 9, -86, -14), Vector3.UnitZ, new(side * .3f, 0, 1));
         }
         clay.IsLight = false;

@@ -19,7 +19,7 @@ sealed class DancingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
         var grip = body.Shoulder(1) + new Vector3(33, 12, 10);
         body.Hold(1, grip, shaft, 1.3f, new(.3f, -1, -.2f));
         clay.UmbrellaStick(Place.Along(grip, shaft, Vector3.UnitZ), 50);
-        body.Arm(-1, body.Shoulder(-1) + _view.Way(-27, 6, 28), _view.Way(-.1f, -1, -.2f), _view.Way(-.7f, .5f, .4f), _view.Way(.1f, -1, -.2f)).Wave(12);
+        body.Arm(-1, body.Shoulder(-1) + _view.Way(-21, 8, 28), _view.Way(-.1f, -1, -.2f), _view.Way(-.7f, .5f, .4f), _view.Way(.1f, -1, -.2f)).Wave(12);
         body.Leg(-1, Hips.Origin + _way.Way(0, -84, 0), _way.Way(0, 0, 1), _way.Way(0, -.2f, 1));
         body.Leg(1, Hips.Origin + _way.Way(16, -50, -36), _way.Way(.3f, -.6f, 1), _way.Way(.1f, -.9f, -.2f));
     }

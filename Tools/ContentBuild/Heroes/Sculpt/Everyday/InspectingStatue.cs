@@ -2,20 +2,20 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Holds a button up to the lamp, between thumb and forefinger.</summary>
+/// <summary>Holds a button before one eye, between thumb and forefinger.</summary>
 sealed class InspectingStatue(HeroLook look, Costume wear) : TableStatue(look, wear, -14)
 {
     static readonly Stuff _button = Stuff.Of("2EB86A", Finish.Leather), _rim = Stuff.Of("1E8A52", Finish.Leather), _hole = Stuff.Of("123A3A");
 
     protected override void Sit(Sculpture clay, DressedBody body, Place table)
     {
-        var tips = Eyes + View.Way(21.5f, -11.5f, 20);
+        var tips = Eyes + new Vector3(12.2f, -8, 15);
         clay.IsBefore = true;
         var held = body.Pinch(1, tips, View.Way(.8f, -1, -.2f), View.Way(-.35f, 1, .1f), View.Way(.65f, .1f, -.8f));
-        var button = Place.World.Turned(-12, -8, 12) with { Origin = held + new Vector3(-2.5f, 2.9f, .2f) };
-        clay.Ball(_rim, button, 3.9f, 3.9f, .8f);
-        clay.Ball(_button, button.To(0, 0, .5f), 3.2f, 3.2f, .7f);
-        foreach (var (x, y) in new[] { (-1, -1), (1, -1), (-1, 1), (1, 1) }) clay.Ball(_hole, button.To(x * .95f, y * .95f, 1.1f), .5f, .5f, .3f);
+        var button = Place.World.Turned(-12, -8, 12) with { Origin = held + new Vector3(-4.6f, 3.4f, .2f) };
+        clay.Ball(_rim, button, 5.6f, 5.6f, 1);
+        clay.Ball(_button, button.To(0, 0, .6f), 4.6f, 4.6f, .8f);
+        foreach (var (x, y) in new[] { (-1, -1), (1, -1), (-1, 1), (1, 1) }) clay.Ball(_hole, button.To(x * 1.4f, y * 1.4f, 1.4f), .75f, .75f, .3f);
         clay.IsBefore = false;
         body.Arm(-1, table.At(-6, 3.4f, 22), View.Way(-1, -.4f, .1f), View.Way(.6f, 0, .6f), View.Way(0, 1, .2f)).Relax(12);
     }

@@ -28,5 +28,5 @@ sealed record FanPose(Place Hips, Place Chest, float Away, Vector3 Grip, Vector3
     public static readonly FanPose Dance = new(_steps, Place.World.Turned(8, -12, 10) with { Origin = _steps.At(2.5f, 30.5f, -2) }, 115,
         new(19, 33, 12), new(-.1f, 1, .1f), new(-.1f, -.1f, 1), new(-29, -61, 24), new(-1, .1f, -.5f), (new(-.3f, -.95f, .1f), new(-.5f, .2f, .8f)),
         [(62, 84, 50), (66, 88, 50), (70, 90, 50), (74, 92, 50)], _steps.At(-28, -42, 12), _steps.At(40, -64, -16),
-        [(.36f, .66f, 66, 70, 50, new(-30, 20, -10)), (-.34f, .25f, 70, 56, 46, new(26, 20, 4))]) { Pole = new(1, -.3f, .1f), Folds = 8 };
+        [(.36f, .66f, 66, 70, 50, new(-30, 20, -10)), (-.34f, .25f, 60, 47, 44, new(24, 20, 4))]) { Pole = new(1, -.3f, .1f), Folds = 8 };
 }

@@ -22,10 +22,10 @@ sealed class MicrophoneStatue(Suit suit) : Statue
     readonly Stuff _skin = Stuff.Of("EDB48E", Finish.Skin), _cloth = new(suit.Cloth),
         _violet = new(suit.Panel), _pink = new(suit.Colour),
         _white = Stuff.Of("FFF6FC"), _behind = Stuff.Of("DAC6F2"),
-        _glove = Stuff.Of("FFE6F4", glow: .2f) with { IsGlove = true }, _boot = Stuff.Of("FF86C0", Finish.Leather, .4f),
+        _glove = Stuff.Of("FFE6F4", glow: .2f) with { IsGlove = true }, _boot = Stuff.Of("FF74BA", Finish.Leather, .8f),
         _gold = Stuff.Of("FFCF5A", Finish.Metal), _silver = Stuff.Of("ECEAFA", Finish.Metal), _gem = Stuff.Of("F0386A", Finish.Crystal),
         _setting = Stuff.Of("8A0E4E", Finish.Leather),
-        _tights = Stuff.Of("6A4CC0") with { Kind = "tights" }, _stripe = Stuff.Of("8A6ADC") with { Kind = "tights" };
+        _tights = Stuff.Of("7A54D8", glow: .5f) with { Kind = "tights" }, _stripe = Stuff.Of("C0A4FF", glow: .5f) with { Kind = "tights" };
 
     static Stuff Rose(string colour) => Stuff.Of(colour, glow: .45f) with { Kind = "rose" };
 

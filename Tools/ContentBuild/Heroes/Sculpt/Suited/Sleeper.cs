@@ -24,13 +24,13 @@ sealed class Sleeper : Statue
     {
         var shirt = new Nightshirt(clay);
         var body = new StatueBody(clay, new(13.4f, 12, 11, 13, .84f, .9f, 1), _hips, _chest);
-        body.Trunk(at => at.X > .88f ? Nightshirt.Skin : at.X < .27f ? _trousers : Nightshirt.Silk(at.X, at.Y, 7, 6));
+        body.Trunk(at => at.X > .88f ? Nightshirt.Skin : _trousers);
         var bolster = Place.Along(_hips.At(0, 14, Round + 9), _hips.Up + new Vector3(0, 0, .34f), Vector3.UnitZ);
         clay.As(FigurePart.Weapon, () => Bolster(clay, shirt, bolster));
 
-        var near = body.Arm(1, bolster.At(-9, 27, Round + 3), new(.3f, -1, 1), _ => Nightshirt.Lining);
-        var hand = Place.Along(near.Wrist + (near.Wrist - near.Elbow) * .1f, bolster.Way(-1, .1f, -.3f), new(-.2f, 0, 1));
-        new StatueHand(clay, Nightshirt.Skin, hand, 1, .95f).Pose(8, (6, 10, 8));
+        var near = body.Arm(1, bolster.At(1, 31, Round + 3), new(.2f, -1, .5f), _ => Nightshirt.Lining);
+        var hand = Place.Along(near.Wrist + (near.Wrist - near.Elbow) * .1f, bolster.Way(-.8f, .7f, -.2f), new(-.2f, 0, 1));
+        new StatueHand(clay, Nightshirt.Skin, hand, 1, .95f).Pose(6, (10, 14, 10));
         shirt.Sleeve(body.Shoulder(1), near.Elbow, near.Wrist);
         Leg(clay, body, shirt, 1, bolster.At(-5, -38, Round + 4));
         Leg(clay, body, shirt, -1, bolster.At(-8, -50, -Round - 2));
@@ -52,8 +52,8 @@ sealed class Sleeper : Statue
         const float half = 62;
         clay.Tube(Cover, middle.Front,
             [.. Enumerable.Range(0, 41).Select(i => i / 20f - 1).Select(along => new Ring(middle.At(0, along * half, 0),
-                .1f + Round * (1.06f - .13f * StatueBody.Bump(along, .38f, .16f) - .1f * StatueBody.Bump(along, -.3f, .16f))
-                    * MathF.Pow(1 - MathF.Pow(MathF.Abs(along), 14), .4f)))], null, 0, 200, 90);
+                .1f + Round * (1.1f - .2f * StatueBody.Bump(along, .3f, .14f) - .14f * StatueBody.Bump(along, -.16f, .14f))
+                    * MathF.Pow(1 - MathF.Pow(MathF.Abs(along), 7), .4f)))], null, 0, 200, 90);
         foreach (var turn in new[] { 90f, -90 }) shirt.Star(middle.Turned(0, turn).To(0, 0, half), 11);
     }
 

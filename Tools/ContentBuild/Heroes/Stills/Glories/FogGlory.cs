@@ -85,7 +85,7 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
             c.Glow(_lamp.X, _lamp.Y, 130, Tone.Hex("FFF0B8").Fade(.6f));
         });
         // moths have come to the light
-        foreach (var (x, y, size, turn) in new[] { (610f, 300f, .66f, -34f), (700, 96, .5f, 62), (900, 420, .8f, 24) })
+        foreach (var (x, y, size, turn) in new[] { (610f, 300f, .66f, -34f), (700, 96, .5f, 62), (912, 540, .8f, 24) })
             c.Move(x, y, () => Moth(c), size, turn);
     }
 

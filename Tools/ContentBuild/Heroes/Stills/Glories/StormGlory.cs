@@ -122,7 +122,9 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
         for (var i = 0; i < 42; i++)
         {
             var (x, y, tall) = (Dice.Next(Width + 200), Dice.Next(Height), 60 + Dice.Next(120));
-            c.Trace($"{x},{y}! {x - tall * .34f},{y + tall}!", Tone.Hex("C8D8FF").Fade(.34f), 3);
+            // none falls before his face
+            if (SKPoint.Distance(new(x - tall * .17f, y + tall * .5f), Face) > 220)
+                c.Trace($"{x},{y}! {x - tall * .34f},{y + tall}!", Tone.Hex("C8D8FF").Fade(.34f), 3);
         }
     }
 }

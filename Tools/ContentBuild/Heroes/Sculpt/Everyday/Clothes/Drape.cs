@@ -80,10 +80,11 @@ sealed class Drape(StatueBody body, float hem, float neck, float ease, DrapeFit 
         {
             // it swells over the belt that holds it
             DrapeFit.Tucked => .3f + (ease + chest + (IsPlain ? 0 : .9f) * StatueBody.Bump(above, .1f, .06f)) * Vectors.Step(.035f, .09f, above),
-            DrapeFit.Gathered => ease + chest + 1.1f * StatueBody.Bump(above, .1f, .06f) - .5f * Vectors.Step(.05f, 0, above),
+            DrapeFit.Gathered => ease + chest + 1.1f * StatueBody.Bump(above, .1f, .06f) - .5f * Vectors.Step(.05f, 0, above)
+                + (IsPlain ? 0 : 3 * StatueBody.Bump(t, .39f, .1f)),
             // and past the waist
             _ => ease + chest + 1.1f * Vectors.Step(.2f, 0, above)
-                + (Tails.Length > 0 ? 4.4f * StatueBody.Bump(t, .32f, .14f) : IsPlain || Gap > 0 ? 0 : 2 * StatueBody.Bump(t, .36f, .1f)),
+                + (Tails.Length > 0 ? 4.4f * StatueBody.Bump(t, .32f, .14f) : IsPlain ? 0 : Gap > 0 ? 3.2f * Vectors.Step(.52f, .3f, t) : 2 * StatueBody.Bump(t, .36f, .1f)),
         };
     }
 
