@@ -58,8 +58,8 @@ static class TablePieces
         var warm = layer.Or(Tone.Hex("FFD9A0"));
         foreach (var (y, wide, colour) in new[] { (0f, 46f, warm.Fade(.8f)), (-4, 17, Tone.White.Fade(.85f)) })
             c.Stroke($"""
-                {-6},{10 + y} {12},{-2 + y} {34},{8 + y} {32},{36 + y} {12},{52 + y} {30},{82 + y} {90},{76 + y} {150},{30 + y} {220},{34 + y} {290},{80 + y}
-                {380},{70 + y}
+                {-4},{8 + y} {26},{-8 + y} {58},{y} {64},{28 + y} {46},{48 + y} {60},{78 + y} {112},{76 + y} {164},{34 + y} {228},{34 + y}
+                {296},{78 + y} {384},{70 + y}
                 """, wide, colour, .8f, .3f);
     }
 
