@@ -50,7 +50,7 @@ sealed class BatonStatue(Suit suit) : Statue
         clay.As(FigurePart.Weapon, () => Baton(clay, Place.Along(tips + new Vector3(1.3f, 0, -.8f), tips - sign.At(4.4f, 5, -4), Vector3.UnitZ)));
         clay.IsBefore = false;
         // the left one asks us to join in
-        var asks = body.Arm(1, body.Shoulder(1) + new Vector3(12, -6, 42), new(1, -1, 0), Sleeve);
+        var asks = body.Arm(1, body.Shoulder(1) + new Vector3(9, -12, 42), new(1, -1, 0), Sleeve);
         var palm = Place.Along(asks.Wrist, new(.66f, .66f, .34f), new(.3f, -.4f, -.85f));
         // so much bent, a wrist would come through
         clay.Ball(_glove, palm.To(0, -1.4f, 0), 2.9f, 2.4f, 2.9f, body.Group);

@@ -26,8 +26,8 @@ sealed class LanternStatue(Suit suit) : Statue
     readonly Stuff _leg = new(suit.Cloth.Mix(Tone.Hex("0C0E24"), .45f));
 
     readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _cloth = new(suit.Cloth.Mix(Tone.Hex("0C0E24"), .6f)), _panel = new(suit.Panel),
-        _boot = Stuff.Of("A85C38", Finish.Leather, .4f), _glove = Stuff.Of("FFF6EA", glow: .25f) with { IsGlove = true }, _belt = Stuff.Of("2A2A5A", Finish.Leather),
-        _gold = Stuff.Of("FFC84A", Finish.Metal), _brass = Stuff.Of("FFC84A", Finish.Leather), _gem = Stuff.Of("2A6AF0", Finish.Crystal),
+        _boot = Stuff.Of("A85C38", Finish.Leather, .4f), _glove = Stuff.Of("FFF6EA", glow: .25f) with { IsGlove = true },
+        _belt = Stuff.Of("2A2A5A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal), _brass = Stuff.Of("FFC84A", Finish.Leather), _gem = Stuff.Of("2A6AF0", Finish.Crystal),
         _steel = Stuff.Of("D8DCF6", Finish.Metal),
         _roof = Stuff.Of("3450B8", Finish.Leather), _ice = Stuff.Of("BCE8FF", Finish.Crystal, .35f), _lining = Stuff.Of("FF9A38", Finish.Silk, .9f);
 
@@ -59,7 +59,7 @@ sealed class LanternStatue(Suit suit) : Statue
         clay.As(FigurePart.Weapon, () => Lantern(clay, Place.Along(grip - shaft * 8, shaft, new(0, -.5f, 1))));
 
         clay.IsBefore = true;
-        var asks = body.Arm(-1, body.Shoulder(-1) + new Vector3(-9, -12, 43), new(-1, -.8f, -.3f), Sleeve, 1, .4f);
+        var asks = body.Arm(-1, body.Shoulder(-1) + new Vector3(-5, -13, 43), new(-1, -.8f, -.3f), Sleeve, 1, .4f);
         Cuff(clay, asks);
         new StatueHand(clay, _glove, Place.Along(asks.Wrist, new(-.75f, .3f, .45f), new(.1f, -.7f, -.7f)), -1, 1.05f, body.Group).Wave(12);
         clay.IsBefore = false;
