@@ -55,6 +55,7 @@ static class FirstStrokes
                 // What is sent ahead has smaller copies of itself.
                 using var sent = picture.ToTextureImage(context, true);
                 foreach (var stroke in Images(sent).Concat(Meshes(sent))) yield return stroke;
+                foreach (var stroke in kind == SKAlphaType.Premul ? Smaller(sent) : []) yield return stroke;
                 // A figure in the light of its place is drawn apart first.
                 foreach (var stroke in Meshes(sent)) yield return _ => Draw(stroke, sheet.Canvas);
             }
@@ -98,6 +99,28 @@ static class FirstStrokes
                 canvas.DrawPaint(keep);
                 canvas.Restore();
             };
+    }
+
+    /// <summary>A large picture that is shown smaller, also so large and turned that none of its edges is seen.</summary>
+    static IEnumerable<Action<SKCanvas>> Smaller(SKImage picture)
+    {
+        foreach (var place in Places.Where(static place => place.Cut != Cut.None || place.Shift == 0))
+        {
+            foreach (var color in new[] { White[0], Faint[0] })
+                yield return canvas =>
+                {
+                    using var paint = new SKPaint { IsAntialias = true, Color = color };
+                    place.Lay(canvas);
+                    canvas.DrawImage(picture, SKRect.Create(1, 1, Side - 3, Side - 3), SKRect.Create(.5f, .5f, 4, 4), Shrunk, paint);
+                };
+            yield return canvas =>
+            {
+                using var shader = picture.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Shrunk, SKMatrix.CreateScale(.3f, .3f));
+                using var paint = new SKPaint { Shader = shader, Color = SKColors.White };
+                place.Lay(canvas);
+                canvas.DrawPaint(paint);
+            };
+        }
     }
 
     /// <summary>Figures, which may fade or flash, and whose eyes are cut to their rims.</summary>

@@ -12,8 +12,8 @@ sealed class MistakingStatue(HeroLook look, Costume wear) : EverydayStatue(look,
     /// <summary>Half of the battery's width, in centimetres.</summary>
     const float Round = 2.7f;
 
-    protected override Place Hips { get; } = Place.World.Turned(-16, 8, 12);
-    protected override Place Chest => Place.World.Turned(-20, 14, -13) with { Origin = Hips.At(0, 29, 6) };
+    protected override Place Hips { get; } = Place.World.Turned(-10, 6, 6);
+    protected override Place Chest => Place.World.Turned(-12, 12, -9) with { Origin = Hips.At(0, 29, 6) };
     public override float Away => 108;
 
     protected override void Pose(Sculpture clay, DressedBody body)

@@ -1,9 +1,10 @@
 using System.Numerics;
+using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Waits before a barrier, and runs on the spot meanwhile.</summary>
-sealed class WaitingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
+/// <summary>Waits before a barrier, and runs on the spot meanwhile. In the red light dark legs would be one.</summary>
+sealed class WaitingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear with { BottomColor = Tone.Hex("6E86D8") })
 {
     static readonly Place _view = Place.World.Turned(0, 7);
     static readonly Stuff _yellow = Stuff.Of("FFC02A", Finish.Leather), _black = Stuff.Of("2E2A58", Finish.Leather),
