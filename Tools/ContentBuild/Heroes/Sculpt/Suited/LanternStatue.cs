@@ -27,8 +27,8 @@ sealed class LanternStatue(Suit suit) : Statue
 
     readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _cloth = new(suit.Cloth.Mix(Tone.Hex("0C0E24"), .6f)), _panel = new(suit.Panel),
         _boot = Stuff.Of("A85C38", Finish.Leather, .4f), _glove = Stuff.Of("FFF6EA", glow: .25f) with { IsGlove = true },
-        _belt = Stuff.Of("2A2A5A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal), _brass = Stuff.Of("FFC84A", Finish.Leather), _gem = Stuff.Of("2A6AF0", Finish.Crystal),
-        _steel = Stuff.Of("D8DCF6", Finish.Metal),
+        _belt = Stuff.Of("2A2A5A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal), _brass = Stuff.Of("FFC84A", Finish.Leather),
+        _gem = Stuff.Of("2A6AF0", Finish.Crystal), _steel = Stuff.Of("D8DCF6", Finish.Metal),
         _roof = Stuff.Of("3450B8", Finish.Leather), _ice = Stuff.Of("BCE8FF", Finish.Crystal, .35f), _lining = Stuff.Of("FF9A38", Finish.Silk, .9f);
 
     public override void Build(Sculpture clay)
