@@ -66,7 +66,7 @@ sealed class LanternStatue(Suit suit) : Statue
 
         foreach (var side in new[] { -1, 1 })
         {
-            var (knee, ankle) = body.Leg(side, _hips.Origin + (side < 0 ? new Vector3(-43, -42, 12) : new(25, -66, 6)), new(side * .25f, .1f, 1),
+            var (knee, ankle) = body.Leg(side, _hips.Origin + (side < 0 ? new Vector3(-43, -42, 12) : new(14, -62, 0)), new(side * .25f, .1f, 1),
                 at => at.X > .5f ? _boot : at.X > .48f || MathF.Abs(at.Y - (side > 0 ? .4f : .1f)) < .018f ? _gold : _leg, .5f);
             clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .6f, -.2f, 1)), _ => _boot, _belt);
         }
