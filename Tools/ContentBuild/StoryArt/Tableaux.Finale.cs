@@ -70,7 +70,7 @@ sealed partial class Tableaux
         var eyes = new SKPoint(716, 206);
         Somebody(scene, Lamp(Hour.Dawn, 900, 120, Tone.Gold.Light()), eyes, .5f,
             $"{Pelka}/1 await gentle answers bareheaded Yaw=-50 Above=8 Turn=-.6 GazeX=-.4 GazeY=.3 MouthOpen=.3", -4);
-        foreach (var (x, size) in new[] { (-48, .65f), (17, .77f) }) scene.Move(eyes.X + x, eyes.Y + 34, () => ComicPieces.Weeping(scene), size, -4);
+        foreach (var (x, size) in new[] { (-45, .65f), (17, .77f) }) scene.Move(eyes.X + x, eyes.Y + 37, () => ComicPieces.Weeping(scene), size, -4);
     }, Hour.Dawn);
 
     /// <summary>On top of the tower, broad enough to sit on.</summary>

@@ -70,6 +70,9 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
     void Board(SKCanvas c) => Scene(c, Counter, Tone.Gold, scene =>
     {
         var light = Lamp(Hour.Evening, 1180, 120, Tone.Gold.Light());
+        // we look down, and see of the shelves only what stands lowest
+        scene.DrawImage(backdrops.Get(Counter, Hour.Evening, Width, Height), 0, -290, SKSamplingOptions.Default);
+        scene.Wash(SKBlendMode.Multiply, default, new SKPoint(0, 96), Tone.Hex("8478C8"), Tone.Hex("B09AD8"));
         Floor(scene);
         using var crowd = new Crowd(Whole, _listening[^1].Size);
         foreach (var (hero, x, y, size, words) in _listening) Somebody(scene, light, new(x, y), size, $"{hero}/1 {words} Above=26", crowd: crowd);

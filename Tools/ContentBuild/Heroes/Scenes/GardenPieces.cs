@@ -10,7 +10,7 @@ static class GardenPieces
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
         ["branch"] = Branch, ["flowers"] = Hydrangeas, ["tags"] = Tags, ["find"] = Find,
-        ["bird"] = Bird, ["flock"] = Flock, ["meadow"] = Meadow, ["blades"] = Blades, ["bench"] = Bench,
+        ["bird"] = Bird, ["meadow"] = Meadow, ["blades"] = Blades, ["bench"] = Bench,
         ["winding"] = Winding, ["nest"] = Nest, ["chicks"] = Chicks, ["pot"] = Pot,
     };
 
@@ -169,30 +169,6 @@ static class GardenPieces
         });
         foreach (var (x, y, turn) in new[] { (-84f, -32f, -24f), (82, -30, 20), (-52, 2, 12), (60, -1, -14) })
             c.Move(x, y, () => c.Stroke($"-20,0 0,-2 20,1", 5, straw.Shade, .5f, .2f), turn: turn);
-    }
-
-    /// <summary>Five swallows in a row, far below us.</summary>
-    static void Flock(SKCanvas c, SceneLayer layer)
-    {
-        var wings = Shades.Of(layer.Or(Tone.Hex("F4F6FF")));
-        foreach (var (x, y, turn, up, size) in new[] { (-216f, 84f, -34f, .5f, .8f), (-150, 8, -16, 0, 1.3f), (-38, 22, -9, 1, .72f), (62, -26, 8, .2f, 1.05f),
-            (150, 16, 10, .8f, .66f) })
-        {
-            c.Move(x + 46, y + 124, () => c.Spot(0, 0, 52, 15, Tone.Hex("14503E").Fade(.42f), .35f), size, turn);
-            c.Move(x, y, () =>
-            {
-                var (reach, back) = (66 - 20 * up, 22 + 12 * up);
-                // the tail is a fork, and the wings are sickles
-                foreach (var side in new[] { -1, 1 }) c.Part($"0,14! {side * 7},18 {side * 12},36 {side * 21},60! {side * 8},42 0,32!", wings.Far, .5f);
-                foreach (var side in new[] { -1, 1 })
-                {
-                    c.Part($@"{side * 2},-17! {side * reach * .34f},-25 {side * reach * .7f},{back * .1f - 14} {side * reach},{back}!
-                        {side * reach * .62f},{back * .2f} {side * reach * .3f},4 {side * 3},11!", wings, .8f);
-                    c.Stroke($"{side * reach * .3f},-8 {side * reach * .6f},{back * .1f - 4} {side * reach * .9f},{back * .74f}", 3.4f, wings.Shade, .3f, .1f);
-                }
-                c.Part($"0,-37! 5,-31 9,-20 8,2 0,24 -8,2 -9,-20 -5,-31", wings, .6f);
-            }, size, turn);
-        }
     }
 
     /// <summary>Grass and small flowers from above.</summary>

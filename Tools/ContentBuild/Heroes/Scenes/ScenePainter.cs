@@ -178,6 +178,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         var isWhole = !_parts.Any(layer.Has);
         using var hatted = isWhole && guest.Worn != null ? Hatted(bare, guest, card, face, scale) : null;
         var figure = hatted ?? bare;
+        if (layer.Has("wall")) OnWall(c, figure, light, face, scale);
         if (isWhole) crowd?.Join(c, figure, 0, light, face, scale);
         using var air = crowd?.Air(light, layer.Size);
         SceneLight.Draw(c, figure, air, layer.Blur);
@@ -318,11 +319,14 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         using var soft = layer.Blur > 0 ? SKImageFilter.CreateBlur(layer.Blur, layer.Blur, SKShaderTileMode.Clamp) : null;
         using var how = new SKPaint { ImageFilter = soft, ColorFilter = dark ?? air };
         if (_parts.Any(layer.Has) && !layer.Has("free")) LieOn(c, figure, light, face, scale);
-        if (layer.Has("wall")) SceneLight.Below(c, figure, SKMatrix.CreateTranslation(light.Aside(face) * 58 * scale, 26 * scale), 12 * scale);
+        if (layer.Has("wall")) OnWall(c, figure, light, face, scale);
         if (layer.Floor is { } floor)
             SceneLight.Below(c, figure, new SKMatrix(1, light.Aside(face) * -.9f, light.Aside(face) * .9f * floor, 0, .26f, .74f * floor, 0, 0, 1), 2 * scale);
         c.DrawImage(lit, 0, 0, SKSamplingOptions.Default, how);
     }
+
+    static void OnWall(SKCanvas c, SKImage figure, SceneLight light, SKPoint face, float scale) =>
+        SceneLight.Below(c, figure, SKMatrix.CreateTranslation(light.Aside(face) * 58 * scale, 26 * scale), 12 * scale);
 
     static void LieOn(SKCanvas c, SKImage part, SceneLight light, SKPoint face, float scale) =>
         SceneLight.Below(c, part, SKMatrix.CreateTranslation(light.Aside(face) * 5 * scale, 8 * scale), 5 * scale);

@@ -68,23 +68,25 @@ public sealed class DiamondPurchaseConfirmDialogPresenter(Roles roles) : Present
     readonly DiamondPurchaseConfirmDialogModel _model = roles.Model<DiamondPurchaseConfirmDialogModel>();
     readonly DiamondPurchaseConfirmDialogView _view = roles.View<DiamondPurchaseConfirmDialogView>();
 
-    public override Task Prepare(CancellationToken cancellationToken)
+    public override async Task Prepare(CancellationToken cancellationToken)
     {
-        _view.Set(_model.ShopData);
+        var product = _model.ShopData;
+        _view.Set(product, await ResourceManager.Load<Sprite>(product.ProductModel.GetShopImg01(), cancellationToken, Token));
         _view.SetButtonAction(_model.ButtonAction);
-        return Task.CompletedTask;
     }
 }
 
 public sealed class DiamondPurchaseConfirmDialogView : ViewBase
 {
+    [Field] OskorImage _image = null!;
     [Field] Text _txtProductName = null!;
     [Field] Text _txtProductTotal = null!;
     [Field] Text _txtProductDetail = null!;
     [Field] Text _txtPrice = null!;
 
-    public void Set(ShopData product)
+    public void Set(ShopData product, Sprite? image)
     {
+        _image.Sprite = image;
         _txtProductName.Value = product.ProductName;
         _txtProductTotal.Value = product.ProductTotalDetail == "" ? "" : product.ProductTotalNum;
         _txtProductDetail.Value = product.ProductTotalDetail;

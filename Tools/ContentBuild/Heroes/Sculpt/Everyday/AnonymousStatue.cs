@@ -16,8 +16,11 @@ sealed class AnonymousStatue(HeroLook look, Costume wear) : EverydayStatue(look,
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         var stalks = Place.Along(Eyes + new Vector3(24, -35, 20), new(.25f, .72f, .66f), Vector3.UnitZ);
+        // the other hand would lie in the shade of the flowers
+        clay.IsLight = true;
         clay.Bouquet(stalks);
         body.Hold(1, stalks.Origin, stalks.Up, 2, new(.4f, -1, -.2f));
+        clay.IsLight = false;
         clay.IsBefore = true;
         var lips = Eyes + new Vector3(3, -12, 11);
         body.Arm(-1, lips + new Vector3(-5, -17.5f, 2), new(-.35f, -1, .5f), new(.25f, 1, 0), new(-.6f, .1f, .8f)).Point();

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Lies in the grass and counts birds with a finger; we are up there with them.</summary>
+/// <summary>Lies in the grass and counts birds, of which the last one sits on his finger; we look down on him.</summary>
 sealed class BirdwatchingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
     static readonly Place _view = Place.World.Turned(0, 0, -30);

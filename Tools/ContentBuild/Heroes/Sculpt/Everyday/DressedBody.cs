@@ -142,6 +142,10 @@ sealed class DressedBody
         if (_wear.Shoes is not (ShoeKind.Sneaker or ShoeKind.Boxing)) return _fabrics.Shoe;
         if (at.X > .8f) return _fabrics.Sole;
         // laces cross the tongue
-        return at.Y is > .18f and < .32f && at.X is > .36f and < .72f && at.X * 22 % 1 < .5f ? _fabrics.Sole : _fabrics.Shoe;
+        if (at.Y is > .18f and < .32f && at.X is > .36f and < .72f && at.X * 22 % 1 < .5f) return _fabrics.Lace;
+        // and a stripe runs down both sides, aslant
+        var down = MathF.Abs(MathF.IEEERemainder(at.Y - .25f, 1)) - .1f;
+        return at.X < .2f || down is > 0 and < .24f && at.X - .42f - .5f * down is > 0 and < .08f
+            ? _fabrics.Stripe : _fabrics.Shoe;
     }
 }

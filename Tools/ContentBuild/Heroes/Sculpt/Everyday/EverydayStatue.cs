@@ -55,6 +55,7 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["smells"] = static (look, wear) => new ScentedStatue(look, wear),
         ["balances"] = static (look, wear) => new BalancingStatue(look, wear),
         ["steadies"] = static (look, wear) => new SteadyingStatue(look, wear),
+        ["votes"] = static (look, wear) => new VotingStatue(look, wear),
         ["isCarried"] = static (look, wear) => new CarriedStatue(look, wear),
     };
 

@@ -14,7 +14,7 @@ sealed class HaltingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        body.Arm(-1, body.Shoulder(-1) + _view.Way(0, 10, 36), _view.Way(-.9f, -1, -.1f), _view.Way(-.15f, 1, .1f), _view.Way(-.1f, .1f, -1)).Wave(7);
+        body.Arm(-1, body.Shoulder(-1) + _view.Way(0, 10, 36), _view.Way(-.45f, -1, -.1f), _view.Way(-.15f, 1, .1f), _view.Way(-.1f, .1f, -1)).Wave(7);
         body.Arm(1, body.Shoulder(1) + _view.Way(21, -29, 24), _view.Way(.8f, -.3f, -.6f), _view.Way(.9f, .05f, .3f), _view.Way(-.1f, 1, .3f)).Relax(5, 8);
         body.Stand();
     }

@@ -14,7 +14,7 @@ sealed class InnocentStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         foreach (var side in new[] { -1, 1 })
-            body.Arm(side, Eyes + new Vector3(side * 11, -6, -17), new(side, -.25f, .35f), new(-side, .3f, 0), new(0, .2f, -1)).Relax(20, 5);
+            body.Arm(side, Eyes + new Vector3(side * 13, -10, -14), new(side, -.6f, .5f), new(-side, .3f, 0), new(0, .2f, -1)).Relax(20, 5);
         body.Leg(1, Hips.Origin + _view.Way(3, -84, 14), _view.Way(-.2f, 0, 1), _view.Way(-.3f, 0, 1));
         body.Leg(-1, Hips.Origin + _view.Way(-4, -80, -22), _view.Way(-.2f, 0, 1), _view.Way(-.3f, -.4f, 1));
     }

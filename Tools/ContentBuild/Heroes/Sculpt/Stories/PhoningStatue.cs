@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Has a phone at the ear and waves to whoever is on it.</summary>
 sealed class PhoningStatue(HeroLook look, Costume wear, Place view) : StoryStatue(look, wear, view)
 {
-    static readonly Stuff _yellow = Stuff.Of("FFC02A", Finish.Leather);
+    static readonly Stuff _yellow = Stuff.Of("FFC02A", Finish.Leather, .5f);
 
     protected override Place Hips => View.Turned(-6, 2, 8);
     protected override Place Chest => View.Turned(-26, 6, -8) with { Origin = Hips.At(0, 30, 1) };

@@ -44,6 +44,7 @@ abstract class StoryStatue(HeroLook look, Costume wear, Place view) : EverydaySt
         ["accepts"] = static (look, wear, view) => new AcceptingStatue(look, wear, view),
         ["explains"] = static (look, wear, view) => new ExplainingStatue(look, wear, view),
         ["takesOut"] = static (look, wear, view) => new TakingOutStatue(look, wear, view),
+        ["sitsInHall"] = static (look, wear, view) => new TheatregoerStatue(look, wear, view),
         ["getsBite"] = static (look, wear, view) => new GettingBiteStatue(look, wear, view),
     };
 

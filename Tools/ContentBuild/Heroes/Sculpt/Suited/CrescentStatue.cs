@@ -49,7 +49,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         clay.IsLight = true;
         // her hair blows behind it
         clay.IsBefore = true;
-        new StatueHand(clay, _skin, palm, -1, 1, body.Group).Pose(3.4f, (4, 10, 6), (10, 16, 10), (16, 22, 14), (22, 28, 16));
+        new StatueHand(clay, _skin, palm, -1, 1, body.Group).Pose(9, (4, 10, 6), (10, 16, 10), (16, 22, 14), (22, 28, 16));
         // it floats over her palm
         if (hasStar) clay.Plate(_ => _star, _gold, Place.World.Turned(0, 0, 14) with { Origin = palm.At(0, 11, 0) + new Vector3(0, 13, 3) },
             Outlines.Star(5, 7.4f, 3.9f), 1.6f, 1.2f, 1.2f, false);
@@ -153,7 +153,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     /// <summary>On the left and on the right: the ankle, and to where knee and toes point.</summary>
     static readonly (Vector3 Ankle, Vector3 Knee, Vector3 Toes)[]
         // one boot stands on the rim of the moon, the other one hangs over the city
-        _perched = [(new(9, -49, -6), new(.8f, .1f, 1), new(-.5f, -.7f, .5f)), (new(40, -10, 8), new(.1f, 1, .7f), new(.42f, -.12f, .9f))],
+        _perched = [(new(6, -44, 9), new(.5f, 1.2f, .8f), new(-.5f, -.7f, .5f)), (new(40, -10, 8), new(.1f, 1, .7f), new(.42f, -.12f, .9f))],
         _crossed = [(new(20, -31, 33), new(.5f, 1, .5f), new(.2f, -.6f, .7f)), (new(9, -38, 22), new(1, .8f, .6f), new(.3f, -.6f, .7f))];
 
     void Lap(Sculpture clay, StatueBody body)

@@ -27,8 +27,8 @@ sealed class LanternStatue(Suit suit) : Statue
 
     readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _cloth = new(suit.Cloth.Mix(Tone.Hex("0C0E24"), .6f)), _panel = new(suit.Panel),
         _boot = Stuff.Of("A85C38", Finish.Leather, .4f), _glove = Stuff.Of("FFF6EA", glow: .25f) with { IsGlove = true },
-        _belt = Stuff.Of("2A2A5A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal), _brass = Stuff.Of("FFC84A", Finish.Leather), _gem = Stuff.Of("2A6AF0", Finish.Crystal),
-        _steel = Stuff.Of("D8DCF6", Finish.Metal),
+        _belt = Stuff.Of("2A2A5A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal), _brass = Stuff.Of("FFC84A", Finish.Leather),
+        _gem = Stuff.Of("2A6AF0", Finish.Crystal), _steel = Stuff.Of("D8DCF6", Finish.Metal),
         _roof = Stuff.Of("3450B8", Finish.Leather), _ice = Stuff.Of("BCE8FF", Finish.Crystal, .35f), _lining = Stuff.Of("FF9A38", Finish.Silk, .9f);
 
     public override void Build(Sculpture clay)
@@ -66,7 +66,7 @@ sealed class LanternStatue(Suit suit) : Statue
 
         foreach (var side in new[] { -1, 1 })
         {
-            var (knee, ankle) = body.Leg(side, _hips.Origin + (side < 0 ? new Vector3(-43, -42, 12) : new(25, -66, 6)), new(side * .25f, .1f, 1),
+            var (knee, ankle) = body.Leg(side, _hips.Origin + (side < 0 ? new Vector3(-43, -42, 12) : new(14, -62, 0)), new(side * .25f, .1f, 1),
                 at => at.X > .5f ? _boot : at.X > .48f || MathF.Abs(at.Y - (side > 0 ? .4f : .1f)) < .018f ? _gold : _leg, .5f);
             clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .6f, -.2f, 1)), _ => _boot, _belt);
         }

@@ -33,7 +33,7 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Layer(SKBlendMode.SrcOver, () =>
         {
             new Koi("340,190 410,150 490,160 560,212", 28, 1).Draw(c);
-            new Koi("930,130 870,104 800,116 750,92", 23, -1).Draw(c);
+            new Koi("770,80 716,56 656,66 612,46", 19, -1).Draw(c);
         }, 2);
     }
 

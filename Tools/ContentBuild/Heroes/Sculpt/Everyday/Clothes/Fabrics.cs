@@ -21,6 +21,10 @@ sealed class Fabrics(HeroLook look, Costume wear)
     public Stuff Socks { get; } = new(wear.Socks ?? Tone.White);
     public Stuff Shoe { get; } = new(wear.ShoeColor, wear.HasHeels ? Finish.Leather : Finish.Cloth);
     public Stuff Sole { get; } = new(wear.HasHeels ? wear.ShoeColor.Mix(Tone.Ink, .5f) : Tone.Hex("FFF6EA"), Finish.Leather);
+
+    /// <summary>On pale shoes nothing pale would be seen.</summary>
+    public Stuff Lace => Shoe.Pale > .75f ? Stripe : Sole;
+    public Stuff Stripe { get; } = new(new Stuff(wear.ShoeColor).Pale > .75f ? look.Accent : wear.ShoeColor.Mix(Tone.Ink, .24f));
     public Stuff Metal { get; } = new(Shades.Brass.Base, Finish.Metal);
 
     /// <summary>What the arms wear on the outside. It is of a kind of its own, so that a seam runs round the shoulder.</summary>

@@ -93,7 +93,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         // it goes half the way with a much bent hand, whose heel would else come through it
         var way = isLong ? (arm + fingers.Unit() * (.8f * Vectors.Step(.28f, .38f, 1 - Vector3.Dot(arm, fingers.Unit())))).Unit() : arm;
         // and is as wide as a hand, on the thinnest arm too
-        var wide = MathF.Max(end.Wide + off + 5 * (1 - Vector3.Dot(way, arm)), isLong ? 3.35f * hand : 0);
+        var wide = MathF.Max(end.Wide + off + 5 * (1 - Vector3.Dot(way, arm)), isLong ? 3.75f * hand : 0);
         Stuff Look(Vector3 at) => isRibbed && at.X < .56f && at.Y * 22 % 1 < .3f ? fabrics.SleeveTrim.Fold
             : isLong && !isRibbed && at.X < .45f ? fabrics.Sleeve : fabrics.SleeveTrim;
         clay.Tube(Look, crook, [new(end.At - arm * .5f, wide * .84f), new(end.At - arm * .1f, wide),
