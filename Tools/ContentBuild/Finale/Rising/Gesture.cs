@@ -53,7 +53,7 @@ static class Gestures
         Gesture.Hip => new(new(5, -31, 8), new(-.8f, -.5f, .3f), Elbow: new(1, 0, -.3f)),
         Gesture.Brow => new(new(12, 16, 26), new(-.75f, .65f, -.1f), Elbow: new(1, -.1f, 0)),
         Gesture.Arch => new(new(21, 42, 18), new(-.8f, .55f, .1f), Elbow: new(1, .1f, 0)),
-        Gesture.Heart => new(new(-11, -14, 18), new(-1, .25f, .1f)),
+        Gesture.Heart => new(new(-10, -25, 18), new(-1, 0, .1f)),
         Gesture.Hug => new(new(-22, -7, 20), new(-.8f, .6f, 0)),
         Gesture.Ear => new(new(13, 9, 25), new(-.2f, 1, 0), Elbow: new(1, -.3f, 0)),
         Gesture.Cheek => new(new(1, 3, 25), new(-.1f, 1, -.1f)),

@@ -35,7 +35,9 @@ sealed class Creases(float slim, params Crease[] folds)
     public static Creases CloseTrousers(float hip, float knee) => new(1.85f,
         new(new(.1f, .02f), new(.35f, .36f), .1f, .9f + .7f * hip), new(new(.12f, .58f), new(.3f, .34f), .07f, -.7f - .6f * hip),
         new(new(.47f, -.02f), new(.26f, .27f), .09f, -.8f - .7f * knee),
-        new(new(.48f, .6f), new(.34f, .38f), .08f, 1.2f * knee), new(new(.53f, .84f), new(.69f, 1.14f), .08f, 1.1f * knee));
+        new(new(.48f, .6f), new(.34f, .38f), .08f, 1.2f * knee), new(new(.53f, .84f), new(.69f, 1.14f), .08f, 1.1f * knee),
+        // and two clasp its cap
+        new(new(.56f, .05f), new(.53f, .28f), .05f, -.9f * knee), new(new(.45f, .47f), new(.465f, .24f), .05f, -.8f * knee));
 
     /// <summary>Those of loose ones, which hang from a bent knee in longer folds.</summary>
     public static Creases LooseTrousers(float hip, float knee) => new(1.85f,

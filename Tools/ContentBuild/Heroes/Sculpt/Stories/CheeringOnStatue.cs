@@ -15,7 +15,7 @@ sealed class CheeringOnStatue(HeroLook look, Costume wear, Place view) : StorySt
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         body.Stand();
-        body.Arm(_fist, body.Shoulder(_fist) + View.Way(_fist * 25, 33, 10), View.Way(_fist, -1, 0), View.Way(0, 1, .1f), View.Way(_fist * .4f, 0, .8f)).Fist();
+        body.Arm(_fist, body.Shoulder(_fist) + View.Way(_fist * 17, 38, 8), View.Way(_fist, -1, 0), View.Way(0, 1, .1f), View.Way(_fist * .4f, 0, .8f)).Fist();
         body.Arm(-_fist, body.Shoulder(-_fist) + View.Way(_fist * -14, -32, 30), View.Way(-_fist, 0, 0), View.Way(_fist * .1f, -.4f, .8f), View.Way(0, 1, .3f))
             .Relax(14, 4);
     }
