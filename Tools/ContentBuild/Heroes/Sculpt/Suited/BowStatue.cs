@@ -71,11 +71,12 @@ sealed class BowStatue(Suit suit, bool kneels = false) : Statue
             {
                 (true, > 0) => (new(35, Floor + 7, 0), new(.5f, 1, .2f), new(.7f, 0, .7f)),
                 (true, _) => (new(-36, Floor + 9, -38), new(.1f, -1, .8f), new(.1f, -1, .3f)),
-                _ => (new Vector3(side > 0 ? 42 : -48, side > 0 ? -76 : -74, side > 0 ? 14 : -6), new Vector3(side * .6f, .2f, 1),
-                    new Vector3(side * .5f, 0, 1)),
+                (_, > 0) => (new Vector3(42, -76, 14), new Vector3(.6f, .2f, 1), new Vector3(.5f, 0, 1)),
+                _ => (new(-48, -74, -6), new(-.6f, .2f, 1), new(-.5f, 0, 1)),
             };
             var leg = body.Leg(side, ankle, knee, Leg, .5f);
-            clay.Shoe(Place.Along(leg.Ankle, kneels && side < 0 ? leg.Knee - leg.Ankle : Vector3.UnitY, toes), at => at.X is > .42f and < .47f ? _gold : _vest, _strap, 1.5f, .92f);
+            clay.Shoe(Place.Along(leg.Ankle, kneels && side < 0 ? leg.Knee - leg.Ankle : Vector3.UnitY, toes),
+                at => at.X is > .42f and < .47f ? _gold : _vest, _strap, 1.5f, .92f);
         }
         clay.Laces(body, _gold, .38f, .56f, .25f, 4, .06f);
         // leaves hang round her hips in two layers

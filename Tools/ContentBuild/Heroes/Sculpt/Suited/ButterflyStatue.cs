@@ -100,8 +100,8 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
     /// <returns>both elbows</returns>
     (Vector3 Left, Vector3 Right) Floating(Sculpture clay, StatueBody body, Func<Vector3, Stuff> sleeve)
     {
-        var shaft = new Vector3(-.3f, -.86f, -.36f).Unit();
-        var grip = body.Shoulder(-1) + new Vector3(-18, -24.5f, 29);
+        var shaft = new Vector3(-.16f, -.9f, -.22f).Unit();
+        var grip = body.Shoulder(-1) + new Vector3(-27, -27, 20);
         var low = body.Hold(-1, grip, shaft, 1.3f, new(-.7f, -1, -.2f), sleeve, _glove, .95f);
         clay.As(FigurePart.Weapon, () => Pin(clay, Place.Along(grip, shaft, new(.5f, 0, .85f))));
 

@@ -64,8 +64,8 @@ sealed class MicrophoneStatue(Suit suit) : Statue
                 u => 4.8f + 4.6f * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, .55f);
         }
 
-        Leg(clay, body, 1, _hips.Origin + new Vector3(44, -30, -20), new(-.15f, -1, .6f), new(.2f, -.9f, .1f));
-        Leg(clay, body, -1, _hips.Origin + new Vector3(-12, -42, 2), new(-.4f, .6f, 1), new(.2f, -.9f, .5f));
+        Leg(clay, body, 1, _hips.Origin + new Vector3(42, -26, -22), new(-.1f, -1, .8f), new(.2f, -.9f, .1f));
+        Leg(clay, body, -1, _hips.Origin + new Vector3(-18, -40, -2), new(-.4f, .4f, 1), new(.2f, -.9f, .5f));
 
         Sailor(clay, body);
         clay.Skirt(body, Skirt, .333f, .75f, 1.75f, static v => 27 - 1.8f * MathF.Cos(StatueWear.Folded(v, Folds) * MathF.Tau + 1), 20,

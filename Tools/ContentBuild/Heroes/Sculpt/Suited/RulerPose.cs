@@ -22,5 +22,5 @@ sealed record RulerPose(Place Hips, Place Chest, Vector3 Grip, Vector3 Elbow, Ve
 
     /// <summary>He steps in, and the point comes close to the viewer.</summary>
     public static readonly RulerPose Cut = new(_lunges, Place.World.Turned(-14, 14, -16) with { Origin = _lunges.At(-1, 30, 4) }, new(18, -39, 14),
-        new(.9f, -.1f, -.7f), new(-.82f, -.22f, .42f), 1) { Left = new(-42, -58, -34), Right = new(48, -54, 10) };
+        new(.9f, -.1f, -.7f), new(-.82f, -.22f, .42f), 1) { Left = new(-42, -58, -34), Right = new(46, -50, 12) };
 }

@@ -53,7 +53,8 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
         var hand = StatueHand.Round(grip, shaft, 1, elbow, 1, 1.08f);
         Cuff(clay, body.Arm(1, hand.Origin, pole, Sleeve));
         new StatueHand(clay, _glove, hand, 1, 1.08f).Grip(grip, shaft, 1.5f, true);
-        clay.As(FigurePart.Weapon, () => Sword(clay, Place.Along(grip + shaft * pose.Hilt, shaft, pose == RulerPose.Cut ? new(-.2f, .62f, .8f) : new(-.32f, .66f, .66f))));
+        clay.As(FigurePart.Weapon, () => Sword(clay, Place.Along(grip + shaft * pose.Hilt, shaft,
+            pose == RulerPose.Cut ? new(-.2f, .62f, .8f) : new(-.32f, .66f, .66f))));
         // further ones stand behind his shoulder like a wing
         var wing = Place.World.Turned(-30, 14, -10) with { Origin = _chest.Origin };
         for (var i = 0; i < 4 && pose != RulerPose.Strike; i++)

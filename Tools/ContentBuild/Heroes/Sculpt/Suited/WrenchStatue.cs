@@ -35,8 +35,8 @@ sealed class WrenchStatue(Suit suit) : Statue
         for (var i = 0; i < 3; i++) clay.Ball(_gold, body.Spot(.46f - i * .055f, .25f, .3f), .9f, .9f, .6f);
         Stuff Sleeve(Vector3 at) => at.X < .3f ? _sleeve : at.X > .93f ? _glove : at.X > .91f ? _gold : _cuff;
 
-        var shaft = new Vector3(.03f, .97f, .2f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(20, 3, 30);
+        var shaft = new Vector3(.16f, .9f, .4f).Unit();
+        var grip = body.Shoulder(1) + new Vector3(14.5f, 0, 28);
         var holds = body.Hold(1, grip, shaft, 2, new(1, -.9f, 0), Sleeve, _glove, 1.14f, 1.1f, .3f, covered: .26f, shown: 50);
         var pumps = body.Arm(-1, body.Shoulder(-1) + new Vector3(-15, -26, 36), new(-1, -.1f, -.5f), Sleeve, 1.1f, .3f);
         new StatueHand(clay, _glove, Place.Along(pumps.Wrist, pumps.Wrist - pumps.Elbow, new(-.5f, .8f, .3f)), -1, 1.14f).Fist();

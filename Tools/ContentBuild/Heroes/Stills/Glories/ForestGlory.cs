@@ -42,7 +42,8 @@ sealed class ForestGlory(CardLook card, SKPoint face) : Glory(card, face)
         {
             var (x, tall, light) = (Dice.Next(-20, Width + 20), 20 + Dice.Next(44), Dice.NextSingle());
             var (y, bend) = (1098 + (x - 420f) * (x - 420) / 6600, Dice.Next(-16, 17));
-            c.Stroke($"{x},{y + 16} {x + bend * .3f},{y - tall * .5f} {x + bend},{y - tall}", 7, Tone.Hex("2E5A34").Mix(Tone.Hex("C8D86A"), light * x / Width), .12f, 0);
+            c.Stroke($"{x},{y + 16} {x + bend * .3f},{y - tall * .5f} {x + bend},{y - tall}", 7,
+                Tone.Hex("2E5A34").Mix(Tone.Hex("C8D86A"), light * x / Width), .12f, 0);
         }
         Mass(c, outline, "A8C04A", "1E5A34");
         using var moss = Curve.Closed(outline);
@@ -50,7 +51,8 @@ sealed class ForestGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Inside(moss, () =>
         {
             for (var i = 0; i < 60; i++)
-                c.Spot(Dice.Next(Width), 1120 + Dice.Next(180), 20 + Dice.Next(50), 5 + Dice.Next(9), Tone.Hex("C8E07A").Fade(.2f + .2f * Dice.NextSingle()), .5f);
+                c.Spot(Dice.Next(Width), 1120 + Dice.Next(180), 20 + Dice.Next(50), 5 + Dice.Next(9),
+                    Tone.Hex("C8E07A").Fade(.2f + .2f * Dice.NextSingle()), .5f);
         });
     }
 
