@@ -71,7 +71,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
     {
         var light = Lamp(Hour.Evening, 1180, 120, Tone.Gold.Light());
         // we look down, and see of the shelves only what stands lowest
-        scene.DrawImage(backdrops.Get(Counter, Hour.Evening, Width, Height), 0, -290, SKSamplingOptions.Default);
+        scene.Move(0, -290, () => Room(scene, Counter, Hour.Evening));
         scene.Wash(SKBlendMode.Multiply, default, new SKPoint(0, 96), Tone.Hex("8478C8"), Tone.Hex("B09AD8"));
         Floor(scene);
         using var crowd = new Crowd(Whole, _listening[^1].Size);
@@ -131,6 +131,17 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
             new("", picture ?? Whole, 0, Hour.Day, eyes, SKColors.Transparent, 0, 0, true), light, crowd ?? alone);
     }
 
+    /// <summary>A place in all its sharpness, a little nearer than it is in stories.</summary>
+    void Room(SKCanvas c, int place, Hour hour)
+    {
+        var fit = MathF.Max(Width / Space.Width, Height / Space.Height) * 1.06f;
+        c.Save();
+        c.Translate(Width / 2f - Space.Width / 2 * fit, Height * -.03f);
+        c.Scale(fit);
+        places.Picture(place).Paint(c, hour);
+        c.Restore();
+    }
+
     void Scene(SKCanvas c, int place, SKColor light, Action<SKCanvas> people, Hour hour = Hour.Day)
     {
         var (near, far) = hour switch
@@ -141,7 +152,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         };
         using var scene = Picture.Draw(Width, Height, canvas =>
         {
-            canvas.DrawImage(backdrops.Get(place, hour, Width, Height), 0, 0, SKSamplingOptions.Default);
+            Room(canvas, place, hour);
             canvas.Wash(SKBlendMode.SoftLight, default, new SKPoint(0, Height), Tone.White.Fade(.5f), Tone.Dusk.Fade(.35f));
             canvas.Wash(SKBlendMode.Multiply, new SKPoint(Width * .56f, 180), 980, Tone.White, near, far);
             canvas.Wash(SKBlendMode.Screen, new SKPoint(Width * .62f, 60), 720, light.Fade(.9f), light.Fade(.3f), light.Fade(0));

@@ -7,16 +7,8 @@ enum Gesture
 {
     /// <summary>Stretched up to the light.</summary>
     High,
-    /// <summary>Bent, with the hand above the shoulder.</summary>
-    Raised,
-    /// <summary>Carried by the light, beside the chest.</summary>
-    Aside,
     /// <summary>Spread as a wing.</summary>
     Wide,
-    /// <summary>Towards us.</summary>
-    Ahead,
-    /// <summary>Clenched before the shoulder.</summary>
-    Fist,
     /// <summary>The muscles of the arm, shown with pride.</summary>
     Flex,
     /// <summary>The fist on the hip.</summary>
@@ -40,15 +32,12 @@ enum Gesture
 
 static class Gestures
 {
-    public static bool IsFist(this Gesture gesture) => gesture is Gesture.Fist or Gesture.Flex or Gesture.Hip;
+    public static bool IsFist(this Gesture gesture) => gesture is Gesture.Flex or Gesture.Hip;
 
     public static Reach Reach(this Gesture gesture) => gesture switch
     {
         Gesture.High => new(new(25, 43, 10), new(.25f, 1, .1f)),
-        Gesture.Raised => new(new(25, 30, 10), new(.25f, 1, .1f)),
         Gesture.Wide => new(new(44, 6, 6), new(1, .35f, .1f)),
-        Gesture.Ahead => new(new(22, 6, 42), new(.2f, .8f, .6f), 0, 1.15f),
-        Gesture.Fist => new(new(20, 4, 26), new(.15f, 1, .25f)),
         Gesture.Flex => new(new(31, 19, 12), new(-.3f, 1, .1f), Elbow: new(1, -.5f, 0)),
         Gesture.Hip => new(new(5, -31, 8), new(-.8f, -.5f, .3f), Elbow: new(1, 0, -.3f)),
         Gesture.Brow => new(new(12, 16, 26), new(-.75f, .65f, -.1f), Elbow: new(1, -.1f, 0)),
@@ -58,7 +47,6 @@ static class Gestures
         Gesture.Ear => new(new(13, 9, 25), new(-.2f, 1, 0), Elbow: new(1, -.3f, 0)),
         Gesture.Cheek => new(new(1, 3, 25), new(-.1f, 1, -.1f)),
         Gesture.Pillow => new(new(-27, 3, 26), new(-.35f, 1, 0)),
-        Gesture.Low => new(new(38, -32, -6), new(.7f, -.7f, 0)),
-        _ => new(new(31, 8, 14), new(.7f, .9f, .1f)),
+        _ => new(new(38, -32, -6), new(.7f, -.7f, 0)),
     };
 }

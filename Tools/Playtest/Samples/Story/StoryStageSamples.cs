@@ -118,6 +118,16 @@ sealed class EpisodeChoiceSample() : ScriptSample("AdvR01_0001_0001_01_01", true
     }
 }
 
+sealed class EpisodeMenuSample() : ScriptSample("AdvR01_0001_0001_01_01", true)
+{
+    public override async Task Pose(Walk walk)
+    {
+        await Stage.Turn();
+        await walk.Tap("menuBtn");
+        await walk.Wait(.5);
+    }
+}
+
 sealed class StoryAdvSample() : SceneSample<StoryAdvScene>(static () => StoryWalk.Read("AdvS01_0001_0001_0001"))
 {
     public override Task Pose(Walk walk) => walk.Lines(4);

@@ -99,23 +99,11 @@ sealed class SculptLines(Raster raster, GloryLight light)
         if (jump > .3f && !raster.Forms.IsSame(a, b) && IsBetweenFingers(a, b)) return inner;
         if (!raster.Stuffs.IsSame(a, b) && raster.Stuffs[a]!.Kind != raster.Stuffs[b]!.Kind) return inner;
         var bend = Vector3.Dot(raster.Normals[a], raster.Normals[b]);
-        // skin runs on from one form into the next, as at a wrist
-        var isSkin = raster.Stuffs[a]!.Finish == Finish.Skin;
+        // skin runs on from one form into the next, as at a wrist, and fingers that touch have their lines painted on them
         if (!raster.Forms.IsSame(a, b) && raster.Forms[a]!.Group != raster.Forms[b]!.Group)
             return !IsBetweenFingers(a, b) && bend < .95f ? inner : 0;
         // and young skin has no wrinkles
-        return bend < .35f && !isSkin ? inner : 0;
-    }
-
-    /// <summary>Whether two fingers lie side by side there: pixel by pixel their line would break into dots.</summary>
-    bool IsGroove(int a, int b, int step)
-    {
-        const float deep = .07f;
-        var (before, after) = (a - 4 * step, b + 4 * step);
-        if (before < 0 || after >= _width * _height || !raster.Forms.IsSame(before, a) || !raster.Forms.IsSame(after, b)) return false;
-        // knuckles look away from the palm, and fingers side by side into the groove
-        var (near, first, second) = (raster.Near, raster.Normals[before], raster.Normals[after]);
-        return (step == 1 ? first.X - second.X : second.Y - first.Y) > .25f && near[before] + near[after] - near[a] - near[b] > 2 * deep * near[a] * near[a];
+        return bend < .35f && raster.Stuffs[a]!.Finish != Finish.Skin ? inner : 0;
     }
 
     void Stamp(Sheet<float> lines, Sheet<int> owners, int at, float radius)

@@ -49,7 +49,8 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         var bent = StatueBody.Bent(upper, fore);
         var creases = Creases.LooseSleeve(bent);
         var look = creases.Drawn(at => IsPrinted(at) ? fabrics.SleeveTrim : Patterned(at), turn => Mirrored(side, turn));
-        var sleeve = clay.Tube(at => look(at with { X = at.X * share }), cloth, (t, turn) => creases.High(t * share, Mirrored(side, turn)) * high + Corner(t, turn), body.Group);
+        var sleeve = clay.Tube(at => look(at with { X = at.X * share }), cloth,
+            (t, turn) => creases.High(t * share, Mirrored(side, turn)) * high + Corner(t, turn), body.Group);
         // round its back it runs out into the blade, which would else end there like a board
         if (!clay.IsBefore && body.Chest.Up.Y > .7f)
             clay.Ball(Patterned(new(.05f, .25f, 9)), body.Chest.To(side * (build.Shoulder - 3), 7.8f, -5), 7.2f, 6, 5, body.Group);
