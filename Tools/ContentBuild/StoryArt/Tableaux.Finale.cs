@@ -61,34 +61,15 @@ sealed partial class Tableaux
         scene.Wash(SKBlendMode.Multiply, default, new SKPoint(0, Height), Tone.Hex("E4E0FF"), Tone.Hex("FFCDBE"), Tone.Hex("DCC4F4"));
         scene.Glow(850, 210, 560, Tone.Gold.Light().Fade(.9f));
         scene.Glow(850, 210, 150, Tone.White);
-        Wall(scene, 566, 694);
-        using var cord = Geo.Svg($"M-10 278 L138 286 L358 298 Q667 312 1030 298 L1250 286 L1344 278");
+        using var cord = Geo.Svg($"M-10 418 L138 426 L358 438 Q667 452 1030 438 L1250 426 L1344 418");
         scene.Line(cord, Tone.Ink, 7);
         scene.Line(cord, Tone.Hex("E8B48C"), 3);
-        Field(scene, 242, 408, 3, "うれしい", Tone.Gold, "鳴りました");
-        Field(scene, 1146, 408, -3, "さみしい", Tone.Blue, "切れる音");
-        var eyes = new SKPoint(716, 206);
-        Somebody(scene, Lamp(Hour.Dawn, 900, 120, Tone.Gold.Light()), eyes, .5f,
-            $"{Pelka}/1 await gentle answers bareheaded Yaw=-50 Above=8 Turn=-.6 GazeX=-.4 GazeY=.3 MouthOpen=.3", -4);
-        foreach (var (x, size) in new[] { (-45, .65f), (17, .77f) }) scene.Move(eyes.X + x, eyes.Y + 37, () => ComicPieces.Weeping(scene), size, -4);
+        Field(scene, 242, 548, 3, "うれしい", Tone.Gold, "鳴りました");
+        Field(scene, 1146, 548, -3, "さみしい", Tone.Blue, "切れる音");
+        var eyes = new SKPoint(667, 256);
+        Somebody(scene, Lamp(Hour.Dawn, 900, 120, Tone.Gold.Light()), eyes, .8f, $"{Pelka}/1 phone gentle Turn=.1 GazeX=-.5 GazeY=.7 MouthOpen=.3", -6);
+        foreach (var side in new[] { -1, 1 }) scene.Move(eyes.X + side * 52 + 4, eyes.Y + 62 - side * 6, () => ComicPieces.Weeping(scene), 1.25f, -6);
     }, Hour.Dawn);
-
-    /// <summary>On top of the tower, broad enough to sit on.</summary>
-    static void Wall(SKCanvas c, float far, float near)
-    {
-        using var top = Geo.Svg($"M0 {far} H{Width} V{near} H0Z");
-        using var front = Geo.Svg($"M0 {near} H{Width} V{Height} H0Z");
-        c.Fill(top, Tone.Hex("FFE4D4"), Tone.Hex("FFF6EA"));
-        c.Fill(front, Tone.Hex("C8A4D8"), Tone.Hex("7A5CB4"));
-        for (var x = -40; x < Width + 200; x += 196)
-        {
-            using var joint = Geo.Svg($"M{667 + (x - 667) * .92f} {far} L{x} {near} V{Height}");
-            c.Line(joint, Tone.Hex("8A6AB4").Fade(.6f), 4);
-        }
-        using var rim = Geo.Svg($"M0 {near} H{Width}");
-        c.Line(rim, Tone.White, 5);
-        c.Wash(SKBlendMode.SoftLight, new SKPoint(850, far), 520, Tone.Gold.Light().Fade(.8f), Tone.Gold.Fade(0));
-    }
 
     /// <summary>It hangs from a cord, in the light of the morning.</summary>
     /// <param name="answer">written by somebody who has never filled in anything</param>

@@ -19,18 +19,18 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
     static readonly (string Name, int Place, Hour Hour)[] _scenes =
     [
         ("Departure", Platform, Hour.Dawn), ("Beside", Library, Hour.Evening), ("Lunch", Pier, Hour.Day), ("Seats", Arcade, Hour.Night),
-        ("Standing", Hall, Hour.Night), ("Yawn", Platform, Hour.Evening), ("Twice", Flats, Hour.Night), ("Polite", Bulbs, Hour.Evening),
+        ("Standing", Hall, Hour.Night), ("Yawn", Platform, Hour.Dawn), ("Twice", Flats, Hour.Night), ("Polite", Bulbs, Hour.Evening),
         ("Doors", Roof, Hour.Day), ("Home", Homeward, Hour.Night),
-        ("Week1", Pier, Hour.Evening), ("Week2", Counter, Hour.Evening), ("Week3", Counter, Hour.Day),
+        ("Week1", Pier, Hour.Evening), ("Week2", Counter, Hour.Evening), ("Week3", Counter, Hour.Evening),
         ("Week4", Counter, Hour.Evening), ("Week5", 206, Hour.Night),
     ];
 
-    /// <summary>Who sits on the floor and listens, from the furthest to the nearest.</summary>
-    static readonly (int Hero, float X, float Y, float Size, string Words)[] _listening =
+    /// <summary>Who listens before the shelves, from the furthest to the nearest.</summary>
+    static readonly (int Hero, float X, float Y, float Size, float Turn, string Words)[] _listening =
     [
-        (2, 846, 104, .28f, "await sad sitsCrossed Yaw=-14 Tears=0 Turn=-.3 Nod=-.2"), (4, 572, 92, .28f, "await serious kneels Yaw=14 Turn=.3 Nod=-.2"),
-        (5, 262, 178, .3f, "await sad kneels Yaw=26 Tears=0 Turn=.6 Nod=-.2"), (3, 984, 196, .3f, "await sad hugsKnees Yaw=-10 Tears=0 Turn=-.5 Nod=-.2"),
-        (1, 436, 258, .33f, "await serious sitsCrossed Yaw=12 Turn=.3 Nod=-.2"), (Roku, 712, 246, .35f, "await gentle sitsCrossed Yaw=-4 Turn=-.1 Nod=-.2"),
+        (5, 146, 250, .39f, 6, "clasp sad Tears=0 Turn=.5"), (2, 868, 180, .42f, -6, "folds sad Tears=0 Turn=-.4"),
+        (4, 300, 180, .4f, 5, "think serious Turn=.4"), (3, 970, 316, .43f, -9, "clasp sad Tears=0 Turn=-.5"),
+        (1, 442, 226, .43f, 6, "chest serious Turn=.3"), (Roku, 650, 196, .5f, -3, "leans gentle Turn=-.1"),
     ];
 
     readonly ScenePainter _painter = new(book, new Studio(book), places, extras.Find);
@@ -70,46 +70,22 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
     void Board(SKCanvas c) => Scene(c, Counter, Tone.Gold, scene =>
     {
         var light = Lamp(Hour.Evening, 1180, 120, Tone.Gold.Light());
-        // we look down, and see of the shelves only what stands lowest
-        scene.Move(0, -290, () => Room(scene, Counter, Hour.Evening));
-        scene.Wash(SKBlendMode.Multiply, default, new SKPoint(0, 96), Tone.Hex("8478C8"), Tone.Hex("B09AD8"));
-        Floor(scene);
         using var crowd = new Crowd(Whole, _listening[^1].Size);
-        foreach (var (hero, x, y, size, words) in _listening) Somebody(scene, light, new(x, y), size, $"{hero}/1 {words} Above=26", crowd: crowd);
+        foreach (var (hero, x, y, size, turn, words) in _listening) Somebody(scene, light, new(x, y), size, $"{hero}/1 {words}", turn, crowd: crowd);
         using var wall = Geo.Svg($"M1092 0 H{Width} V{Height} H1092Z");
         scene.Shadow(wall, -16, 6);
         scene.Fill(wall, Tone.Hex("4A3860"), Tone.Hex("2A2048"));
         scene.Glow(1214, 260, 420, Tone.Gold.Fade(.35f));
         NightDesk.Signals(scene, new(1124, -60, 1362, 530), 4, 10);
-        Wood(scene, 570, 600, Tone.Hex("E0A8D8"));
-        NightDesk.Papers(scene, 60, 600, 46, 170);
-        foreach (var (x, y) in new[] { (256, 674), (980, 678) }) scene.Spot(x + 10, y, 96, 16, Tone.Night.Fade(.8f), .5f);
-        OfficeThings.Cup(scene, 246, 638, 1.7f, Tone.Blue);
-        OfficeThings.Cup(scene, 962, 642, 1.7f, Tone.Red, "198");
-        scene.Move(620, 706, () => NightDesk.Headset(scene, 0, 0), .84f, -5);
+        Wood(scene, 540, 600, Tone.Hex("E0A8D8"));
+        var (_, nearX, nearY, near, lean, how) = _listening[^1];
+        Somebody(scene, light, new(nearX, nearY), near, $"{Roku}/1 {how} hands", lean, crowd: crowd);
+        NightDesk.Papers(scene, 60, 590, 46, 170);
+        foreach (var (x, y) in new[] { (256, 664), (980, 668) }) scene.Spot(x + 10, y, 96, 16, Tone.Night.Fade(.8f), .5f);
+        OfficeThings.Cup(scene, 246, 628, 1.7f, Tone.Blue);
+        OfficeThings.Cup(scene, 962, 632, 1.7f, Tone.Red, "198");
+        scene.Move(660, 700, () => NightDesk.Headset(scene, 0, 0), .84f, -5);
     }, Hour.Night);
-
-    /// <summary>Of the room behind the counter, with a rug on it, seen from the desk.</summary>
-    static void Floor(SKCanvas c)
-    {
-        const int far = 96;
-        using var floor = Geo.Svg($"M0 {far} H{Width} V{Height} H0Z");
-        using var rug = Geo.Oval(640, 400, 520, 214);
-        using var border = Geo.Oval(640, 400, 478, 192);
-        using var middle = Geo.Oval(640, 400, 300, 118);
-        c.Fill(floor, Tone.Hex("6A4468"), Tone.Hex("A8685E"));
-        for (var i = -16; i <= 16; i++)
-        {
-            using var gap = Geo.Svg($"M{640 + i * 62} {far} L{640 + i * 150} {Height}");
-            c.Line(gap, Tone.Night.Fade(.45f), 4);
-        }
-        c.Spot(640, 414, 560, 236, Tone.Night.Fade(.5f), .8f);
-        c.Fill(rug, Tone.Hex("D8503E"), Tone.Hex("B03A4C"));
-        c.Line(border, Tone.Gold.Light(), 9);
-        c.Fill(middle, Tone.Hex("E87A4A").Fade(.8f), Tone.Hex("C8503E").Fade(.8f));
-        c.Line(middle, Tone.Gold.Light().Fade(.8f), 5);
-        c.Glow(700, 330, 620, Tone.Gold.Fade(.4f));
-    }
 
     void Guide(SKCanvas c, float eyes, float mouth) => Scene(c, Counter, Tone.HoloCyan, scene =>
     {
@@ -131,17 +107,6 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
             new("", picture ?? Whole, 0, Hour.Day, eyes, SKColors.Transparent, 0, 0, true), light, crowd ?? alone);
     }
 
-    /// <summary>A place in all its sharpness, a little nearer than it is in stories.</summary>
-    void Room(SKCanvas c, int place, Hour hour)
-    {
-        var fit = MathF.Max(Width / Space.Width, Height / Space.Height) * 1.06f;
-        c.Save();
-        c.Translate(Width / 2f - Space.Width / 2 * fit, Height * -.03f);
-        c.Scale(fit);
-        places.Picture(place).Paint(c, hour);
-        c.Restore();
-    }
-
     void Scene(SKCanvas c, int place, SKColor light, Action<SKCanvas> people, Hour hour = Hour.Day)
     {
         var (near, far) = hour switch
@@ -152,7 +117,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         };
         using var scene = Picture.Draw(Width, Height, canvas =>
         {
-            Room(canvas, place, hour);
+            canvas.DrawImage(backdrops.Get(place, hour, Width, Height), 0, 0, SKSamplingOptions.Default);
             canvas.Wash(SKBlendMode.SoftLight, default, new SKPoint(0, Height), Tone.White.Fade(.5f), Tone.Dusk.Fade(.35f));
             canvas.Wash(SKBlendMode.Multiply, new SKPoint(Width * .56f, 180), 980, Tone.White, near, far);
             canvas.Wash(SKBlendMode.Screen, new SKPoint(Width * .62f, 60), 720, light.Fade(.9f), light.Fade(.3f), light.Fade(0));

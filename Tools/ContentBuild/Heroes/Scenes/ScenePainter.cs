@@ -163,9 +163,9 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         // hair lies on a pillow, and not below it
         else if (layer.Has("bed")) painter = painter.Of(static form => form.Part == FigurePart.Ground, false);
         else painter.Shade(c);
-        using var plain = painter.Paint(!layer.Has("lying"), layer.Has("tabled"));
+        using var plain = painter.Paint(!layer.Has("lying"));
         var figure = light.Along(plain, face, scale, hasHands);
-        if (hasHands || layer.Has("tabled")) LieOn(c, figure, light, face, scale);
+        if (hasHands) LieOn(c, figure, light, face, scale);
         return figure;
     }
 
@@ -222,7 +222,6 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
                     BrowColor = hair.Mix(Tone.Ink, .35f), Marks = Mark.None, Team = Team.Guide,
                 },
             };
-        if (layer.Has("bareheaded")) guest = guest with { Look = guest.Look with { Marks = guest.Look.Marks & ~Mark.Headset } };
         var (at, scale) = (new SKPoint(layer.X, layer.Y), HeadToHips * layer.Size * guest.Size);
         if (card == null && Sculpted(c, layer, guest, view, light, at, scale, crowd)) return;
         if (card != null)

@@ -7,9 +7,8 @@ static class StoryPieces
 {
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["coach"] = Coach, ["carriage"] = Carriage, ["leaves"] = Leaves, ["openBook"] = OpenBook, ["doorway"] = Doorway,
-        ["flying"] = Flying, ["house"] = House, ["quay"] = Quay, ["armband"] = Armband, ["earphone"] = Earphone,
-        ["coins"] = Coins, ["plaza"] = Plaza, ["deck"] = Deck, ["cabinet"] = Cabinet, ["shed"] = Shed, ["lifebuoy"] = Lifebuoy,
+        ["coach"] = Coach, ["carriage"] = Carriage, ["leaves"] = Leaves, ["openBook"] = OpenBook, ["doorway"] = Doorway, ["console"] = Console,
+        ["flying"] = Flying, ["hut"] = Hut, ["house"] = House, ["quay"] = Quay, ["armband"] = Armband, ["earphone"] = Earphone,
     };
 
     static readonly int[] _panes = [-660, -390, 190, 460];
@@ -167,6 +166,39 @@ static class StoryPieces
         }, 5);
     }
 
+    /// <summary>What two play a game with, seen from its screen: 0 is the middle of their edge, and each has the stick at the left hand.</summary>
+    static void Console(SKCanvas c, SceneLayer layer)
+    {
+        var cabinet = Shades.Of(layer.Or(Tone.Hex("D83A5A")));
+        c.Part($"-420,0! 420,0! 470,150! -470,150!", cabinet, .2f);
+        c.Part($"-470,150! 470,150! 470,300! -470,300!", cabinet, .6f);
+        c.Trace($"-420,2! 420,2!", Tone.White.Fade(.7f), 4);
+        foreach (var (x, neon) in new[] { (-170, Tone.HoloCyan), (160, Tone.Pink) })
+        {
+            using var field = Geo.Round(new(x - 148, 14, x + 148, 200), 26);
+            c.Fill(field, Tone.Hex("2C1E78"), Tone.Hex("1C1450"));
+            c.Line(field, neon, 5);
+            c.Line(field, Tone.White.Fade(.8f), 1.6f);
+        }
+        c.Layer(SKBlendMode.Screen, () => c.Glow(0, 190, 300, Tone.HoloCyan.Fade(.5f)));
+        foreach (var (at, to, tone) in new[] { (-392, -436, Tone.Yellow), (-376, -418, Tone.White), (392, 436, Tone.Yellow), (376, 418, Tone.White) })
+            c.Trace($"{at},3! {to},149!", tone, 7);
+        foreach (var x in new[] { -92, 237 })
+            c.Move(x, 0, () =>
+            {
+                foreach (var (at, y, tone) in new[] { (-86, 52, Tone.Yellow), (-146, 42, Tone.Mint), (-104, 100, Tone.Pink), (-168, 90, Tone.HoloCyan) })
+                {
+                    using var button = Curve.Oval(at, y, 24, 15);
+                    c.Spot(at, y + 8, 29, 16, Tone.Night.Fade(.5f), .6f);
+                    c.Part(button, Shades.Of(tone), 2.2f, .5f);
+                }
+                c.Spot(0, 96, 34, 13, Tone.Night.Fade(.6f), .5f);
+                c.Cord($"0,94 0,52", Shades.Of(Tone.Silver), 15, 9);
+                using var ball = Geo.Disc(0, 40, 20);
+                c.Part(ball, Shades.Of(Tone.Hex("4A8AF8")), 2.4f, .6f);
+            });
+    }
+
     /// <summary>White cards that the wind takes over the town.</summary>
     static void Flying(SKCanvas c, SceneLayer layer)
     {
@@ -186,6 +218,24 @@ static class StoryPieces
                     c.Trace($"{-wide * .6f + bend * .6f},{line}! {-wide * .6f + wide * 1.2f * share + bend * .6f},{line}!", Tone.Dusk.Fade(.45f), 2);
             }, .3f + far * .85f, dice.Next(180));
         }
+    }
+
+    /// <summary>Where dark stairs come out on a roof, with the door wide open: 0 is the middle of the way out.</summary>
+    static void Hut(SKCanvas c, SceneLayer layer)
+    {
+        var (wall, leaf) = (layer.Or(Tone.Hex("4A4088")), Shades.Of(Tone.Hex("3E6AB8")));
+        using var whole = Geo.Round(new(-900, -700, 900, 900), 0);
+        using var way = Geo.Round(new(-190, -150, 190, 900), 2);
+        using var around = whole.Op(way, SKPathOp.Difference);
+        c.Fill(around, wall.Mix(Tone.Lilac, .12f), wall);
+        for (var y = -130; y < 300; y += 62) c.Trace($"200,{y}! 900,{y}!", Tone.Night.Fade(.3f), 2.4f);
+        c.Part($"-204,-164! 204,-164! 204,900! 190,900! 190,-150! -190,-150! -190,900! -204,900!", Shades.Of(Tone.Hex("B8A8DC")), .8f);
+        c.Part($"-192,-150! -352,-200! -352,920! -192,900!", leaf, .8f);
+        c.Part($"-318,-120! -226,-98! -226,40! -318,36!", leaf with { Base = Tone.Hex("BFE0FA") }, .4f);
+        // the day outside shines on what is next to the way out
+        c.Inside(around, () => c.Glow(0, 40, 470, Tone.Hex("FFD9B8").Fade(.75f)));
+        c.Part($"214,-80! 270,-80! 270,-46! 214,-46!", Shades.Of(Tone.Paper), .4f);
+        c.Text("屋上", 242, -63, TextStyle.Title.At(20), Tone.Ink, Align.Center);
     }
 
     /// <summary>At the end of a dark street, with its light on; the way to it begins before us.</summary>
@@ -298,134 +348,6 @@ static class StoryPieces
         c.Part($"-33,-27! -12,-21 14,-21 34,-28! 35,26! 14,34 -12,34 -34,27!", cloth, .6f);
         foreach (var y in new[] { -16, 26 }) c.Stroke($"-32,{y - 5} -12,{y} 14,{y} 33,{y - 6}", 3.4f, Tone.White.Fade(.9f), 1, 1);
         c.Text("当番", 0, 6, TextStyle.Title.At(25), Tone.White, Align.Center);
-    }
-
-    /// <summary>The change from a bus ticket.</summary>
-    static void Coins(SKCanvas c, SceneLayer layer)
-    {
-        foreach (var (x, y, metal) in new[] { (-58, -10, Tone.Silver), (44, -20, Tone.Gold), (0, 16, Tone.Gold) })
-        {
-            using var edge = Curve.Oval(x, y + 6, 36, 20);
-            using var face = Curve.Oval(x, y, 36, 20);
-            using var ring = Curve.Oval(x, y, 27, 14);
-            c.Spot(x + 8, y + 12, 46, 20, Tone.Night.Fade(.5f), .5f);
-            c.Part(edge, Shades.Of(metal.Shade()), 2.2f, .3f);
-            c.Part(face, Shades.Of(metal), 2.2f, .4f);
-            c.Line(ring, Shades.Of(metal).Line.Fade(.7f), 2);
-            c.Text("10", x, y, TextStyle.Title.At(17), Shades.Of(metal).Line, Align.Center);
-        }
-    }
-
-    /// <summary>Paving in rings, seen from a window: 0 is its middle, and the light of the street lies there.</summary>
-    static void Plaza(SKCanvas c, SceneLayer layer)
-    {
-        const float flat = .68f, deep = 46;
-        var stone = Shades.Of(layer.Or(Tone.Hex("8A6CB8")));
-        using var all = Geo.Round(new(-900, -700, 900, 700), 0);
-        c.Fill(all, stone.Shade);
-        c.Scale(1, flat);
-        var dice = new Random(31);
-        for (var ring = 16; ring >= 0; ring--)
-        {
-            var (outer, inner) = (60 + ring * deep, 60 + (ring - 1) * deep);
-            var stones = ring == 0 ? 1 : 8 + ring * 5;
-            using var disc = Geo.Disc(0, 0, outer);
-            c.Fill(disc, ring % 4 == 0 ? stone.Light : stone.Base);
-            for (var i = 0; i < stones && ring > 0; i++)
-            {
-                using var slab = Slab(inner + 3, outer - 3, (i + ring % 2 * .5f) * MathF.Tau / stones, (i + 1 + ring % 2 * .5f) * MathF.Tau / stones);
-                c.Fill(slab, (dice.Next(2) > 0 ? stone.Light : stone.Shade).Fade(.1f + dice.NextSingle() * .28f));
-            }
-            c.Line(disc, stone.Line.Fade(.6f), 3.4f);
-        }
-        c.Layer(SKBlendMode.Screen, () => c.Glow(0, 0, 380, Tone.Hex("FFB870").Fade(.6f)));
-        c.Layer(SKBlendMode.Multiply, () => c.Wash(SKBlendMode.SrcOver, default, 900, Tone.White, Tone.White, Tone.Hex("8A7AC8"), Tone.Hex("4A3A88")));
-
-        static SKPath Slab(float inner, float outer, float from, float to)
-        {
-            var (a, b) = (from + 1.6f / outer, to - 1.6f / outer);
-            return Geo.Svg($"M{MathF.Cos(a) * inner} {MathF.Sin(a) * inner} L{MathF.Cos(a) * outer} {MathF.Sin(a) * outer}"
-                + $" A{outer} {outer} 0 0 1 {MathF.Cos(b) * outer} {MathF.Sin(b) * outer} L{MathF.Cos(b) * inner} {MathF.Sin(b) * inner}"
-                + $" A{inner} {inner} 0 0 0 {MathF.Cos(a) * inner} {MathF.Sin(a) * inner}Z");
-        }
-    }
-
-    /// <summary>The broad way on a pier: 0 is where it begins, far away.</summary>
-    static void Deck(SKCanvas c, SceneLayer layer)
-    {
-        const int deep = 260;
-        var stone = Shades.Of(layer.Or(Tone.Hex("D8B0A8")));
-        using var top = Curve.Poly(-150, 0, 150, 0, 640, deep, -640, deep);
-        c.Part($"-150,0! 150,0! 640,{deep}! 640,{deep + 60}! -640,{deep + 60}! -640,{deep}!", stone with { Base = stone.Shade }, 0);
-        c.Down(top, 0, deep, stone.Light, stone.Base);
-        c.Inside(top, () =>
-        {
-            for (var row = 1; row < 9; row++)
-            {
-                var y = deep * row * row / 72f;
-                c.Trace($"-700,{y}! 700,{y}!", stone.Line.Fade(.4f), 1 + row * .22f);
-                c.Trace($"-700,{y + 2}! 700,{y + 2}!", Tone.White.Fade(.3f), .6f + row * .14f);
-            }
-            for (var i = -3; i <= 3; i++) c.Trace($"{i * 44},0! {i * 186},{deep}!", stone.Line.Fade(.4f), 2);
-        });
-        foreach (var side in new[] { -1, 1 })
-            c.Part($"{side * 140},0! {side * 150},0! {side * 640},{deep}! {side * 596},{deep}!", Shades.Of(Tone.Hex("FFF1DC")), .3f);
-    }
-
-    /// <summary>A game from its side, whose light falls on whoever plays: 0 is on its panel.</summary>
-    static void Cabinet(SKCanvas c, SceneLayer layer)
-    {
-        var side = Shades.Of(layer.Or(Tone.Hex("4A34B4")));
-        c.Part($"-20,8! 104,-14! 96,-60! 40,-250! 56,-330! 420,-330! 420,420! 84,420! 84,40! -20,40!", side, .5f);
-        c.Part($"64,-316! 300,-316! 300,-258! 52,-258!", Shades.Of(Tone.Hex("FFD23E")), .3f);
-        c.Text("990,000", 176, -287, TextStyle.Title.At(44), Tone.Ink, Align.Center);
-        c.Part($"-24,2! 104,-20! 106,-10! -20,12!", Shades.Of(Tone.Hex("2C1E78")), .2f);
-        c.Trace($"98,-60! 44,-248!", Tone.HoloCyan, 9);
-        c.Trace($"98,-60! 44,-248!", Tone.White, 4);
-        foreach (var (x, colour) in new[] { (190, Tone.Pink), (236, Tone.Yellow), (282, Tone.HoloCyan) })
-        {
-            c.Trace($"{x - 60},420! {x + 90},60! {x - 10},-210!", Tone.Ink.Fade(.5f), 34);
-            c.Trace($"{x - 60},420! {x + 90},60! {x - 10},-210!", colour, 26);
-        }
-        c.Layer(SKBlendMode.Screen, () =>
-        {
-            c.Fill(Curve.Poly(96, -60, 44, -248, -190, -200, -130, 40), Tone.HoloCyan.Fade(.34f), Tone.HoloCyan.Fade(.04f));
-            c.Glow(60, -150, 170, Tone.HoloCyan.Fade(.7f));
-        }, 6);
-    }
-
-    /// <summary>The corner of a shed at the harbour, behind which one can hide: 0 is its upper left corner.</summary>
-    static void Shed(SKCanvas c, SceneLayer layer)
-    {
-        const int wide = 500, high = 900;
-        var wall = Shades.Of(layer.Or(Tone.Hex("6FB7DE")));
-        c.Part($"0,0! {wide},0! {wide},{high}! 0,{high}!", wall, .5f);
-        for (var x = 46; x < wide; x += 46)
-        {
-            c.Trace($"{x},0! {x},{high}!", wall.Line.Fade(.45f), 3);
-            c.Trace($"{x + 3.4f},0! {x + 3.4f},{high}!", Tone.White.Fade(.35f), 2);
-        }
-        c.Part($"-16,-40! {wide},-40! {wide},6! -16,6!", Shades.Of(Tone.Hex("3E5AA8")), .5f);
-        c.Part($"-9,6! 16,6! 16,{high}! -9,{high}!", Shades.Of(Tone.Hex("F4F0FF")), .6f);
-    }
-
-    /// <summary>A ring that is thrown to whoever falls into the water.</summary>
-    static void Lifebuoy(SKCanvas c, SceneLayer layer)
-    {
-        const int radius = 62, thick = 34;
-        using var outer = Geo.Disc(0, 0, radius + thick / 2);
-        using var inner = Geo.Disc(0, 0, radius - thick / 2);
-        using var ring = outer.Op(inner, SKPathOp.Difference);
-        c.Spot(8, 12, radius + 22, radius + 22, Tone.Dusk.Fade(.5f), .7f);
-        c.Part(ring, Shades.Of(Tone.White), 2.6f, .8f);
-        c.Inside(ring, () =>
-        {
-            for (var i = 0; i < 4; i++)
-                c.Move(0, 0, () => c.Fill(Curve.Poly(0, 0, -26, -110, 26, -110), Tone.Red.Light(), Tone.Red), turn: 45 + i * 90);
-            c.Stroke($"-50,-40 0,-66 50,-40", 7, Tone.White.Fade(.6f));
-        });
-        c.Line(outer, Shades.Of(Tone.Red).Line, 2.4f);
-        c.Line(inner, Shades.Of(Tone.Red).Line, 2.4f);
     }
 
     /// <summary>A sea wall on which one can sit: 0 is the middle of its top's far edge.</summary>

@@ -15,8 +15,6 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
     /// <summary>Units of the head in a centimetre.</summary>
     const float Unit = 6.8f;
 
-    static readonly SKColor _ink = Tone.Hex("4A2038");
-
     bool _hasHead = true;
 
     /// <param name="pose">without one it is that for all pictures but the card</param>
@@ -45,8 +43,7 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
     public bool HasGround => _forms.Value.Exists(IsOfCard);
 
     /// <param name="withGround">shows also that on which the hero stands, and who is there too</param>
-    /// <param name="isClear">the ground hides what lies behind it, and is not seen itself</param>
-    public SKImage Paint(bool withGround = false, bool isClear = false)
+    public SKImage Paint(bool withGround = false)
     {
         // the great lamps of the rarest cards shine round hair and weapons
         var edge = new EdgeLight(light, face, scale, card.Rarity == Rarity.Ssr ? 46 : 170, card.Rarity == Rarity.Ssr && !light.IsNear);
@@ -65,16 +62,7 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
         using (var laid = ground != null && statue.Table is { } table ? Laid(body, ground, table, room.Location) : null)
         using (var figure = WithHead(laid ?? body, before, room.Location))
         using (var free = ground == null ? null : WithHead(body, null, room.Location, null, ground))
-        {
-            if (!isClear || free == null) return edge.On(figure, free ?? figure);
-            using var trimmed = Trimmed(free);
-            using var inked = Picture.Draw(trimmed.Width, trimmed.Height, c =>
-            {
-                c.Silhouette(trimmed, _ink, 1.5f);
-                c.DrawImage(trimmed, 0, 0, SKSamplingOptions.Default);
-            });
-            return edge.On(inked, inked);
-        }
+            return edge.On(figure, free ?? figure);
     }
 
     /// <summary>The body with the shadows of all that lies on its table.</summary>
@@ -87,14 +75,6 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
     /// <summary>The outline of what of the body is ground.</summary>
     static SKImage Ground(Raster seen) =>
         seen.Image(Finer, pixel => seen.Forms[pixel]!.Part == FigurePart.Ground ? SKColors.White : SKColors.Transparent);
-
-    /// <summary>Without the thin edge that is left where something has been cut out.</summary>
-    static SKImage Trimmed(SKImage figure) => Picture.Draw(figure.Width, figure.Height, c =>
-    {
-        using var firm = SKColorFilter.CreateColorMatrix([1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 2.4f, -1.4f]);
-        using var how = new SKPaint { ColorFilter = firm };
-        c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, how);
-    });
 
     /// <summary>Lays the hero's shadow on the ground of a place, before the hero comes on it.</summary>
     public void Shade(SKCanvas c)

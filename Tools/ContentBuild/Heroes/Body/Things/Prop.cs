@@ -2,7 +2,7 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-enum PropKind { None, Umbrella, Lens, Lamp }
+enum PropKind { None, Umbrella, Lens, Lamp, Chopsticks }
 
 /// <summary>A thing that tells a card's story. It is drawn upright, with the middle of the hand at 0,0 and the fingers to the left.</summary>
 sealed record Prop(PropKind Kind, SKColor Colour)
@@ -23,6 +23,7 @@ sealed record Prop(PropKind Kind, SKColor Colour)
             PropKind.Umbrella => Umbrella,
             PropKind.Lens => Lens,
             PropKind.Lamp => Lamp,
+            PropKind.Chopsticks => Chopsticks,
             _ => static _ => { },
         };
         draw(c);
@@ -54,8 +55,8 @@ sealed record Prop(PropKind Kind, SKColor Colour)
     {
         // paler than any ground, or it would look like smoke by day
         c.Spot(0, 108, 92, 88, Tone.Hex("FFF4C0").Fade(.9f), .3f);
-        c.Trace($"-27,56! -27,34 -18,10 0,-6 18,10 27,34 27,56!", Dark.Line, 9);
-        c.Trace($"-27,56! -27,34 -18,10 0,-6 18,10 27,34 27,56!", Dark.Base, 5);
+        c.Trace($"-27,56! -18,34 -8,14 0,4 8,14 18,34 27,56!", Dark.Line, 9);
+        c.Trace($"-27,56! -18,34 -8,14 0,4 8,14 18,34 27,56!", Dark.Base, 5);
         using var glass = Curve.Closed($"-30,64! 30,64! 41,112 28,152! -28,152! -41,112");
         c.Part(glass, Shades.Of(Tone.Hex("FFDF86")), 3, 0);
         c.Inside(glass, () =>
@@ -73,6 +74,19 @@ sealed record Prop(PropKind Kind, SKColor Colour)
         c.Part($"-16,44! 16,44! 38,68! -38,68!", Dark, .7f);
         c.Part($"-33,147! 33,147! 27,165! -27,165!", Dark, .7f);
         c.Trace($"-30,73! 30,73!", Gold.Base, 3.4f);
+    }
+
+    /// <summary>Between them is a slice of egg.</summary>
+    static void Chopsticks(SKCanvas c)
+    {
+        var wood = Shades.Of(Tone.Hex("B8483E"));
+        c.Move(0, -126, () =>
+        {
+            using var egg = Geo.Round(new(-22, -20, 22, 20), 11);
+            c.Part(egg, Shades.Of(Tone.Hex("FFD24A")), 2.4f, .8f);
+            c.Stroke($"-13,6 0,13 13,4 8,-10 -8,-9 -8,2 4,3", 3, Tone.Hex("D8862A"), .6f, .4f);
+        });
+        foreach (var side in new[] { -1, 1 }) c.Part($"{side * 2},56! {side * 10},54! {side * 25},-140! {side * 21},-140!", wood, .3f);
     }
 
     /// <summary>Seen from below: the ribs run out from the top of the shaft.</summary>

@@ -6,9 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 static class Furniture
 {
     static readonly Stuff _wood = Stuff.Of("D08A52"), _edge = Stuff.Of("9A5A3A"), _stone = Stuff.Of("F4E4DC", glow: .3f),
-        _rim = Stuff.Of("FFF8F0"), _riser = Stuff.Of("A8A0D0"), _shadow = Stuff.Of("B4A0D4", glow: .3f), _steel = Stuff.Of("6A70A8", Finish.Leather),
-        _cushion = Stuff.Of("F0384E", Finish.Leather),
-        _velvet = Stuff.Of("D8284A"), _piping = Stuff.Of("8A1A44");
+        _rim = Stuff.Of("FFF8F0"), _riser = Stuff.Of("A8A0D0"), _shadow = Stuff.Of("B4A0D4", glow: .3f), _steel = Stuff.Of("6A70A8", Finish.Leather);
 
     public static void Plank(this Sculpture clay, Stuff stuff, Stuff edge, Place place, float half, float high, float thick) =>
         clay.Plate(_ => stuff, edge, place, [(-half, -high), (half, -high), (half, high), (-half, high)], thick, .5f);
@@ -36,28 +34,6 @@ static class Furniture
     /// <param name="edge">the middle of the edge that is nearest to whoever sits at it; it reaches to the front</param>
     public static void Table(this Sculpture clay, Place edge, Stuff top, Stuff side, float half, float deep) =>
         clay.Plank(top, side, new(edge.At(0, -1.5f, deep / 2), edge.Right, -edge.Front, edge.Up), half, deep / 2, 1.4f);
-
-    /// <param name="seat">the middle of its top</param>
-    public static void TheatreSeat(this Sculpture clay, Place seat)
-    {
-        clay.Plate(static _ => _velvet, _piping, seat.To(0, 28, -20), [(-24, -32), (24, -32), (25, 14), (19, 27), (8, 32), (-8, 32), (-19, 27), (-25, 14)], 4,
-            2.4f, 2);
-        clay.Plank(_velvet, _piping, new(seat.At(0, -5, 2), seat.Right, -seat.Front, seat.Up), 23, 22, 4);
-        foreach (var side in new[] { -1, 1 })
-        {
-            clay.Plank(_piping, _piping, new(seat.At(side * 27, -8, 0), seat.Front, seat.Up, -seat.Right), 17, 26, 2.4f);
-            clay.Plank(_wood, _edge, new(seat.At(side * 27, 20, 0), seat.Right, -seat.Front, seat.Up), 4, 20, 1.6f);
-        }
-    }
-
-    /// <param name="seat">the middle of its top</param>
-    public static void Stool(this Sculpture clay, Place seat)
-    {
-        clay.Tube(_cushion, seat.Front, [new(seat.At(0, -5, 0), 14), new(seat.At(0, -4, 0), 16), new(seat.At(0, -1, 0), 16), new(seat.At(0, 0, 0), 14)], null,
-            0, 20, 48);
-        clay.Tube(_steel, seat.Front, [new(seat.At(0, -5, 0), 2.4f), new(seat.At(0, -48, 0), 2.4f)], null, 0, 12, 20);
-        clay.Tube(_steel, seat.Front, [new(seat.At(0, -47, 0), 4), new(seat.At(0, -50, 0), 14), new(seat.At(0, -52, 0), 15)], null, 0, 16, 40);
-    }
 
     /// <summary>Whoever sits astride it looks over its back.</summary>
     /// <param name="seat">the middle of its top; the back stands in front</param>
