@@ -19,9 +19,7 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         _top = Stuff.Of("726CA8", Finish.Leather),
         _red = Stuff.Of("E8304A", Finish.Leather),
         _deep = Stuff.Of("342E5C", Finish.Leather), _white = Stuff.Of("FFF8EE", glow: .42f) with { Kind = "trousers" },
-        _wood = Stuff.Of("E0A468", glow: .35f),
-        // wet planks are as blue as the wave
-        _plank = Stuff.Of("8E96C8", glow: .35f), _seam = Stuff.Of("4A4684"), _lining = Stuff.Of("E0602E"),
+        _wood = Stuff.Of("E0A468", glow: .35f), _seam = Stuff.Of("8A4A3A"), _lining = Stuff.Of("E0602E"),
         _feathers = Stuff.Of("FFFAF2", glow: .1f), _wing = Stuff.Of("B8B4DC") with { Kind = "wing" },
         _tips = Stuff.Of("4A3A68") with { Kind = "wing" }, _beak = Stuff.Of("FF9A2E");
 
@@ -127,12 +125,12 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         clay.As(FigurePart.Guest, () => clay.Sized(.7f, perch, () => new PerchedBird(clay, _feathers, at => at.X > .72f ? _tips : _wing, _beak)
             .Sit(Place.World.Turned(-50) with { Origin = perch })));
 
-        var (end, up) = (body.Shoulder(-1) + new Vector3(-17, 45, 8), new Vector3(.5f, 1, -.2f).Unit());
-        body.Hold(-1, end, up, 1.6f, new(-1, 0, .8f), Sleeve, _glove, 1.2f);
+        var (end, up) = (body.Shoulder(-1) + new Vector3(-24, 26, -10), new Vector3(-.3f, 1, .1f).Unit());
+        body.Hold(-1, end, up, 1.6f, new(-.6f, -1, -.3f), Sleeve, _glove, 1.2f);
         // its first link hangs in the ring
         var (ring, next) = (grip - crown * 13, body.Shoulder(1) + new Vector3(22, 16, -4));
         clay.As(FigurePart.Weapon, () => clay.Chain(_gold, ring + (next - ring).Unit() * 3.4f, next, Eyes + new Vector3(24, 44, -24),
-            Eyes + new Vector3(-16, 45, -20), end + up * 5));
+            Eyes + new Vector3(-20, 38, -26), end + up * 5));
         // and the last ones hang out of his fist
         clay.As(FigurePart.Weapon, () => clay.Chain(_gold, end - up * 4.5f, end - up * 12, end - up * 12 - Vector3.UnitY * 16));
     }
@@ -175,7 +173,7 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
                 new(new(160, pose.Floor + y, -104), thick)], null, 0, 8, 16);
         for (var x = -150; x <= 150; x += 30)
             clay.Tube(_panel, Vector3.UnitZ, [new(new(x, pose.Floor, -104), 2.2f), new(new(x, pose.Floor + 70, -104), 2.2f)], null, 0, 8, 16);
-        clay.Sheet(at => (at.Y * 26) % 1 < .045f || at.X * 9 % 1 < .006f && (int)(at.Y * 26) % 2 == 0 ? _seam : _plank,
+        clay.Sheet(at => (at.Y * 26) % 1 < .045f || at.X * 9 % 1 < .006f && (int)(at.Y * 26) % 2 == 0 ? _seam : _wood,
             (u, v) => new((v - .5f) * 360, pose.Floor, -110 + u * 230), 0, null, 40, 40);
     }
 
