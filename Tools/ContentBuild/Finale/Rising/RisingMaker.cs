@@ -37,7 +37,7 @@ public sealed class RisingMaker : IMaker
             yield return new(PelsoPathGetter.GetQuarvelEffectTorixMarkTexturePath(who), hero.Source + suit, () => TransformationMark.Paint(hero, suit));
             yield return new(PelsoPathGetter.GetQuarvelEffectEyeTexturePath(who, $"CharaVFX_Eye_{hero.Id:D4}"),
                 $"{hero.Source}{suit}{book.Face(OpeningEyes.Face).Source}{Becoming.Sleeps(change)}",
-                () => Becoming.Sleeps(change) ? new OpeningEyes(book, hero, suit).Doze() : new OpeningEyes(book, hero, suit).Paint());
+                () => Becoming.Sleeps(change) ? new OpeningEyes(book, hero, suit).Asleep() : new OpeningEyes(book, hero, suit).Paint());
             yield return new(PelsoPathGetter.GetQuarvelEffectShadowTexturePath(who, 1, 1),
                 $"{suited}{book.SourceOf(hero.Id, 1, FilmHero.Pose, Becoming.Face(change))}{floating}", () => becoming.Paint(card, floating));
             yield return new(PelsoPathGetter.GetQuarvelEffectSuitTexturePath(who), suited + book.Face(SuitCloseUps.Face, hero.Id).Source,
