@@ -11,7 +11,7 @@ static class GardenPieces
     {
         ["branch"] = Branch, ["flowers"] = Hydrangeas, ["tags"] = Tags, ["find"] = Find,
         ["bird"] = Bird, ["meadow"] = Meadow, ["blades"] = Blades, ["bench"] = Bench,
-        ["winding"] = Winding, ["nest"] = Nest, ["chicks"] = Chicks, ["pot"] = Pot,
+        ["winding"] = Winding, ["nest"] = Nest, ["pot"] = Pot,
     };
 
     /// <summary>A bough that hangs into the picture from 0, 0 towards the right and down.</summary>
@@ -138,37 +138,6 @@ static class GardenPieces
         c.Part($"50,-86! 76,-76! 50,-68!", Shades.Of(Tone.Hex("FFB03A")), .2f);
         c.Spot(34, -86, 7, 8, Tone.Ink, .85f);
         c.Spot(31, -89, 2.6f, 2.6f, Tone.White, .8f);
-    }
-
-    /// <summary>Three of them in a nest that stands on 0, and all are hungry.</summary>
-    static void Chicks(SKCanvas c, SceneLayer layer)
-    {
-        var (down, straw, beak, dice) = (Shades.Of(layer.Or(Tone.Hex("FFE27A"))), Shades.Of(Tone.Hex("A8703E")), Shades.Of(Tone.Hex("FF9A2E")), new Random(3));
-        foreach (var (x, y, turn) in new[] { (0f, -66f, 4f), (-40, -54, -16), (40, -54, 18) })
-            c.Move(x, y, () =>
-            {
-                c.Part($"-27,30! -27,0 -19,-21 0,-28 19,-21 27,0 27,30!", down, 1.2f);
-                c.Stroke($"0,-26 -3,-36 3,-43", 4.6f, down.Line, .2f, .1f);
-                c.Part($"-13,3! 0,-9! 13,3! 0,19!", beak, .4f);
-                c.Part($"-7,3! 0,-3! 7,3! 0,12!", Shades.Of(Tone.Hex("D8384E")), .2f);
-                foreach (var side in new[] { -1, 1 })
-                {
-                    c.Spot(side * 16, -8, 4.6f, 5.6f, Tone.Ink, .9f);
-                    c.Spot(side * 16 - 1.4f, -10, 1.8f, 1.8f, Tone.White, .8f);
-                }
-            }, turn: turn);
-        using var bowl = Curve.Closed("-86,-42! -78,-14 -46,4 0,8 46,4 78,-14 86,-42! 44,-31 0,-28 -44,-31");
-        c.Part(bowl, straw, 1.4f);
-        c.Inside(bowl, () =>
-        {
-            for (var i = 0; i < 34; i++)
-            {
-                var (x, y, lean) = (dice.Next(-90, 80), dice.Next(-44, 8), dice.Next(-12, 13));
-                c.Stroke($"{x - 26},{y - lean} {x},{y + 4} {x + 26},{y + lean}", 4, i % 2 == 0 ? straw.Light : straw.Shade, .5f, .2f);
-            }
-        });
-        foreach (var (x, y, turn) in new[] { (-84f, -32f, -24f), (82, -30, 20), (-52, 2, 12), (60, -1, -14) })
-            c.Move(x, y, () => c.Stroke($"-20,0 0,-2 20,1", 5, straw.Shade, .5f, .2f), turn: turn);
     }
 
     /// <summary>Grass and small flowers from above.</summary>

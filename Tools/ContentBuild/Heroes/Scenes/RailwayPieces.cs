@@ -9,7 +9,7 @@ static class RailwayPieces
 
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["signal"] = Signal, ["train"] = Train, ["passing"] = Passing, ["cabin"] = Cabin, ["carWindow"] = CarWindow, ["buffer"] = Buffer,
+        ["signal"] = Signal, ["train"] = Train, ["cabin"] = Cabin, ["carWindow"] = CarWindow, ["buffer"] = Buffer,
     };
 
     /// <summary>The post with both lamps of a crossing, one of them lit. 0 is between them.</summary>
@@ -89,34 +89,24 @@ static class RailwayPieces
         }
     }
 
-    /// <summary>What runs by behind the windows of the cabin that comes next: the lights of the town at night.</summary>
-    static void Passing(SKCanvas c, SceneLayer layer)
-    {
-        c.Fill(Geo.Round(new(-600, -250, 600, 110), 0), Tone.Hex("1E2460"), Tone.Hex("4A4AA0"));
-        for (var i = 0; i < 32; i++)
-        {
-            var (from, y) = (-310 + i / 16 * 350 + i * 71 % 190, -190 + i * 53 % 270);
-            var light = Tone.Hex(i % 4 == 0 ? "8AE0FF" : "FFD880").Fade(.85f);
-            c.Stroke($"{from},{y} {from + 40},{y} {from + 84},{y}", 5 + i % 3 * 3, light, .3f, .1f);
-        }
-    }
-
-    /// <summary>The far wall of a train, with straps before its windows.</summary>
+    /// <summary>The far wall of a train, with straps before dark windows.</summary>
     static void Cabin(SKCanvas c, SceneLayer layer)
     {
-        using var side = Geo.Round(new(-600, -700, 600, 700), 0);
-        using var left = Geo.Round(new(-318, -238, -32, 98), 10);
-        using var right = Geo.Round(new(32, -238, 318, 98), 10);
-        using var rest = side.Op(left, SKPathOp.Difference);
-        using var wall = rest.Op(right, SKPathOp.Difference);
-        c.Fill(wall, Tone.Hex("FFF0C8"), Tone.Hex("F0C49A"));
-        foreach (var glass in new[] { left, right })
+        c.Fill(Geo.Round(new(-600, -700, 600, 700), 0), Tone.Hex("FFF0C8"), Tone.Hex("F0C49A"));
+        foreach (var x in new[] { -330, 20 })
         {
-            c.Line(glass, Tone.Hex("C8C4E8"), 12);
-            c.Inside(glass, () => c.Fill(Curve.Poly(-600, 300, 300, -300, 400, -300, -480, 300), Tone.White.Fade(.1f)));
+            c.Part($"{x},-250! {x + 310},-250! {x + 310},110! {x},110!", Shades.Of(Tone.Hex("C8C4E8")), 0);
+            c.Fill(Geo.Round(new(x + 12, -238, x + 298, 98), 10), Tone.Hex("1E2460"), Tone.Hex("4A4AA0"));
+            // the lights of the town run by
+            for (var i = 0; i < 16; i++)
+            {
+                var (from, y) = (x + 20 + i * 71 % 190, -190 + i * 53 % 270);
+                var light = Tone.Hex(i % 4 == 0 ? "8AE0FF" : "FFD880").Fade(.85f);
+                c.Stroke($"{from},{y} {from + 40},{y} {from + 84},{y}", 5 + i % 3 * 3, light, .3f, .1f);
+            }
         }
         c.Trace($"-600,-330! 600,-330!", Tone.Hex("B8B0D8"), 14);
-        for (var x = -292; x < 400; x += 116)
+        for (var x = -350; x < 400; x += 116)
         {
             c.Trace($"{x},-330! {x},-156!", Tone.Hex("F8F4FF"), 9);
             using var ring = Geo.Disc(x, -126, 28);

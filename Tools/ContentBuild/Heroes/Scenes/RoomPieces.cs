@@ -8,7 +8,7 @@ static class RoomPieces
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
         ["beam"] = Beam, ["seats"] = Seats, ["door"] = Door, ["noren"] = Noren, ["eaves"] = Eaves, ["mirror"] = Mirror, ["mirrorRim"] = MirrorRim,
-        ["curtain"] = Curtain, ["shelf"] = Shelf, ["sheet"] = Sheet, ["blanket"] = Blanket, ["ring"] = RingLight,
+        ["curtain"] = Curtain, ["shelf"] = Shelf, ["pillow"] = Pillow, ["dent"] = Dent, ["sheet"] = Sheet, ["blanket"] = Blanket, ["ring"] = RingLight,
         ["books"] = Books, ["ajar"] = Ajar,
     };
 
@@ -264,6 +264,35 @@ static class RoomPieces
             }
             c.Part($"-580,{y}! 580,{y}! 580,{y + 20}! -580,{y + 20}!", Shades.Of(Tone.Hex("9A6248")), .3f);
         }
+    }
+
+    static void Pillow(SKCanvas c, SceneLayer layer)
+    {
+        var linen = Shades.Of(layer.Or(Tone.Hex("FFF4F8")));
+        using var shape = Curve.Both($"0,-230 150,-232 256,-226 296,-192 304,-96 306,0 304,96 296,192 256,226 150,232 0,230");
+        c.Layer(SKBlendMode.Multiply, () => c.Move(-14, 20, () => c.Fill(shape, Tone.Hex("6A60B0"))), 20);
+        c.Fill(shape, linen.Base);
+        c.Inside(shape, () => c.Layer(SKBlendMode.SrcOver, () =>
+        {
+            // it is full in the middle, and falls off towards its seams
+            c.Spot(30, -40, 320, 250, Tone.White, .3f);
+            c.Line(shape, linen.Shade, 44);
+            foreach (var (x, y) in new[] { (-1, -1), (1, -1), (-1, 1), (1, 1) })
+                c.Stroke($"{x * 278},{y * 206} {x * 236},{y * 172} {x * 170},{y * 150}", 26, linen.Shade, .2f, .02f);
+        }, 11));
+        c.Line(shape, linen.Shade.Mix(linen.Line, .2f), 2);
+    }
+
+    /// <summary>Where a head has sunk into its pillow.</summary>
+    static void Dent(SKCanvas c, SceneLayer layer)
+    {
+        var shade = layer.Or(Tone.Hex("8A80C0"));
+        c.Layer(SKBlendMode.Multiply, () =>
+        {
+            c.Spot(0, 10, 210, 170, shade.Fade(.8f), .5f);
+            for (var i = 0; i < 7; i++)
+                c.Move(0, 0, () => c.Stroke($"0,-130 {i % 2 * 16 - 8},-186 {i % 3 * 10},-270", 30, shade.Fade(.4f), .1f), turn: -150 + i * 49);
+        }, 7);
     }
 
     /// <summary>Of satin; its golden border hangs at 0, and a hand has drawn it together below the middle.</summary>

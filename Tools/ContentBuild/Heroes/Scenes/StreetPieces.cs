@@ -11,7 +11,7 @@ static class StreetPieces
     {
         ["rail"] = Rail, ["kerb"] = Kerb, ["flats"] = Flats, ["home"] = Home, ["walkLight"] = WalkLight,
         ["canopy"] = Canopy, ["vending"] = Vending, ["speed"] = Speed, ["lamp"] = Lamp, ["moon"] = Moon, ["halo"] = Halo,
-        ["tape"] = Tape, ["bag"] = Bag, ["can"] = static (c, layer) => Tin(c, 0, 0, Shades.Of(layer.Or(Tone.Red))),
+        ["bag"] = Bag, ["can"] = static (c, layer) => Tin(c, 0, 0, Shades.Of(layer.Or(Tone.Red))),
     };
 
     /// <summary>A railing from edge to edge; its top bar lies on 0.</summary>
@@ -41,17 +41,6 @@ static class StreetPieces
             c.Part($"{x - 13},-64! {x + 13},-64! {x + 13},-50! {x - 13},-50!", Shades.Of(Tone.Hex("F4F0FF")), .3f);
         }
         c.Part($"-22,-152! -20,-172 20,-172 22,-152! 13,-152! 11,-162 -11,-162 -13,-152!", strap, .4f);
-    }
-
-    /// <summary>The end of a race: whoever wins has it round the chest, which is at 0, and its ends fly back.</summary>
-    static void Tape(SKCanvas c, SceneLayer layer)
-    {
-        var tone = Shades.Of(layer.Or(Tone.White));
-        c.Part($"-96,-30 -190,-64 -290,-30 -400,-80! -394,-44! -290,4 -194,-28 -98,10!", tone.Far, .8f);
-        c.Part($"96,-30 190,-70 300,-40 420,-96! 418,-58! 300,-4 196,-34 98,10!", tone.Far, .8f);
-        using var chest = Curve.Closed("-100,-32! -40,-8 40,-8 100,-32! 102,6! 40,32 -40,32 -102,6!");
-        c.Part(chest, tone, 1.4f, .6f);
-        c.Text("ゴール", 0, 13, TextStyle.Title.At(30), Tone.Red, Align.Center);
     }
 
     static void Kerb(SKCanvas c, SceneLayer layer)

@@ -10,8 +10,8 @@ static class TablePieces
 
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["table"] = Table, ["steam"] = Steam, ["scent"] = Scent, ["letters"] = Letters, ["lunch"] = Lunch, ["buttons"] = Buttons, ["deskLamp"] = DeskLamp,
-        ["lantern"] = Lantern, ["fish"] = Fish,
+        ["table"] = Table, ["steam"] = Steam, ["letters"] = Letters, ["lunch"] = Lunch, ["buttons"] = Buttons, ["deskLamp"] = DeskLamp,
+        ["lantern"] = Lantern, ["fish"] = Fish, ["nightLight"] = NightLight,
     };
 
     /// <summary>Its far edge lies on 0; it fills the picture from there.</summary>
@@ -50,17 +50,6 @@ static class TablePieces
     {
         foreach (var (x, wide) in new[] { (-22f, 13f), (4, 17), (26, 11) })
             c.Stroke($"{x},-96 {x - 16},-136 {x + 14},-186 {x - 6},-240 {x + 10},-290", wide, Tone.White.Fade(.42f), .35f);
-    }
-
-    /// <summary>Comes from the right and curls up under a nose at 0.</summary>
-    static void Scent(SKCanvas c, SceneLayer layer)
-    {
-        var warm = layer.Or(Tone.Hex("FFD9A0"));
-        foreach (var (y, wide, colour) in new[] { (0f, 46f, warm.Fade(.8f)), (-4, 17, Tone.White.Fade(.85f)) })
-            c.Stroke($"""
-                {-4},{8 + y} {26},{-8 + y} {58},{y} {64},{28 + y} {46},{48 + y} {60},{78 + y} {112},{76 + y} {164},{34 + y} {228},{34 + y}
-                {296},{78 + y} {384},{70 + y}
-                """, wide, colour, .8f, .3f);
     }
 
     /// <summary>On a plate, for several.</summary>
@@ -195,6 +184,19 @@ static class TablePieces
         c.Spot(0, -84, 60, 80, Tone.White.Fade(.9f), .3f);
         foreach (var x in new[] { -44, -16, 16, 44 }) c.Stroke($"{x * .9f},-180 {x * 1.14f},-90 {x * .9f},2", 3, Tone.Hex("C98A3A").Fade(.7f), .5f, .8f);
         foreach (var y in new[] { -186, -8 }) c.Part($"-60,{y}! 60,{y}! 56,{y + 18}! -56,{y + 18}!", Dark, .4f);
+    }
+
+    /// <summary>A small moon that shines where it lies.</summary>
+    static void NightLight(SKCanvas c, SceneLayer layer)
+    {
+        var light = layer.Or(Tone.Hex("FFD45A"));
+        c.Layer(SKBlendMode.Screen, () => c.Glow(0, 0, 360, light.Fade(.8f)));
+        using var full = Geo.Disc(0, 0, 100);
+        using var gap = Geo.Disc(52, -26, 78);
+        using var moon = full.Op(gap, SKPathOp.Difference);
+        c.Move(-8, 16, () => c.Fill(moon, Tone.Hex("8A4A6A").Fade(.5f)));
+        c.Part(moon, Shades.Of(light), 2, .5f);
+        c.Inside(moon, () => c.Spot(-38, 22, 70, 84, light.Mix(Tone.White, .5f), .3f));
     }
 
     /// <summary>A collector's box: one of its places is empty.</summary>

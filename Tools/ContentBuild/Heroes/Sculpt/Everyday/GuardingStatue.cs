@@ -27,11 +27,9 @@ sealed class GuardingStatue(HeroLook look, Costume wear) : EverydayStatue(look w
             0, null, 120, 200));
         // only her legs shade the roof, on which elbows would look like prongs
         clay.IsLight = true;
-        // her chin sinks into it
-        clay.IsBefore = true;
-        var pillow = _view.Turned(-4, 14, 10) with { Origin = Hips.Origin + _view.Way(-1.2f, 30.2f, 25.5f) };
+        var pillow = _view.Turned(-4, 14, 10) with { Origin = Hips.Origin + _view.Way(-1.2f, 25.2f, 25.5f) };
         clay.Cushion(pillow, static mark => mark.Z < .9f ? _seam : IsStar(mark) ? _star : Pillow.IsFold(mark, new(.6f, .5f)) ? _linen.Fold : _linen,
-            new(22, 25), 11, static (_, y) => 5 * StatueBody.Bump(y, -.3f, .24f));
+            new(18.5f, 26.6f), 13, static (_, y) => 3.4f * StatueBody.Bump(y, -.22f, .2f));
         body.Arm(-1, pillow.At(-4, -3, 12.6f), _view.Way(-1, -.6f, .1f), pillow.Way(1, -.1f, .1f), pillow.Way(0, .2f, 1)).Relax(14);
         body.Arm(1, pillow.At(8, 5, 13.6f), _view.Way(1, -.6f, .1f), pillow.Way(-1, .1f, .1f), pillow.Way(0, .2f, 1)).Relax(14);
     }

@@ -2,20 +2,20 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Strolls after somebody with both hands behind her head, and whistles.</summary>
+/// <summary>Scratches her cheek and looks away, with the other hand behind her back.</summary>
 sealed class InnocentStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
-    static readonly Place _view = Place.World.Turned(0, 6);
-
-    protected override Place Hips { get; } = _view.Turned(-26, -4, 9);
-    protected override Place Chest => _view.Turned(-16, -4, -10) with { Origin = Hips.At(0, 30, 1) };
-    public override float Away => 125;
+    protected override Place Hips { get; } = Place.World.Turned(-14, 2, 13);
+    protected override Place Chest => Place.World.Turned(-4, 6, -12) with { Origin = Hips.At(0, 30, 1) };
+    public override float Away => 130;
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        foreach (var side in new[] { -1, 1 })
-            body.Arm(side, Eyes + new Vector3(side * 13, -10, -14), new(side, -.6f, .5f), new(-side, .3f, 0), new(0, .2f, -1)).Relax(20, 5);
-        body.Leg(1, Hips.Origin + _view.Way(3, -84, 14), _view.Way(-.2f, 0, 1), _view.Way(-.3f, 0, 1));
-        body.Leg(-1, Hips.Origin + _view.Way(-4, -80, -22), _view.Way(-.2f, 0, 1), _view.Way(-.3f, -.4f, 1));
+        var cheek = Eyes + new Vector3(4.2f, -8, 9.5f);
+        clay.IsBefore = true;
+        body.Arm(1, cheek + new Vector3(4.5f, -15, 3), new(.3f, -1, -.3f), new(-.3f, 1, 0), new(.5f, .1f, .8f)).Point();
+        clay.IsBefore = false;
+        body.Arm(-1, Hips.Origin + new Vector3(-4, 10, -15), new(-1, -.3f, -.6f), new(1, -.2f, 0), new(0, .1f, -1)).Relax(20, 5);
+        body.Stand();
     }
 }

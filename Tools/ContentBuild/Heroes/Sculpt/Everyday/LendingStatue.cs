@@ -5,8 +5,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Stands below one umbrella, and holds out the handle of another to us.</summary>
 sealed class LendingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
-    protected override Place Hips { get; } = Place.World.Turned(-14, 12, 12);
-    protected override Place Chest => Place.World.Turned(10, 28, -14) with { Origin = Hips.At(0, 30, 3) };
+    protected override Place Hips { get; } = Place.World.Turned(-18, 4, 8);
+    protected override Place Chest => Place.World.Turned(6, 14, -8) with { Origin = Hips.At(0, 30, 3) };
     public override float Away => 118;
 
     protected override void Pose(Sculpture clay, DressedBody body)
@@ -16,8 +16,8 @@ sealed class LendingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
         clay.IsBefore = true;
         body.Hold(1, grip, shaft, 1.3f, new(.5f, -1, -.2f));
         clay.UmbrellaStick(Place.Along(grip, shaft, Vector3.UnitZ), 67);
-        var lent = Place.Along(Eyes + new Vector3(-5, -37, 38), new(-.4f, .7f, .55f), Vector3.UnitZ);
-        body.Hold(-1, lent.Origin, lent.Up, 2.2f, new(-.6f, -1, -.2f));
+        var lent = Place.Along(Eyes + new Vector3(-18.2f, -43.5f, 22), new(-.32f, .85f, .3f), Vector3.UnitZ);
+        body.Hold(-1, lent.Origin, lent.Up, 2.2f, new(-.8f, -1, -.2f));
         clay.FoldedUmbrella(lent);
         clay.IsBefore = false;
         body.Stand();

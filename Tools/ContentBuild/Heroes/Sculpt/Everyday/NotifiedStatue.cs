@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Lies in bed, and is so startled by what her phone says that it slips out of her hands.</summary>
+/// <summary>Lies in bed and cannot believe what her phone says.</summary>
 sealed class NotifiedStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
     static readonly Place _view = Place.World.Turned(0, 0, -56);
@@ -18,12 +18,12 @@ sealed class NotifiedStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
         clay.As(FigurePart.Ground, () => clay.Cushion((_view with { Origin = Eyes + _view.Way(2, 2, -24) }).Turned(0, 0, 4),
             static mark => mark.Z < 1 ? _seam : Pillow.IsFold(mark, new(.5f, .5f)) ? _linen.Fold : _linen, new(48, 34), 14,
             static (x, y) => 7 * StatueBody.Bump(x, 0, .4f) * StatueBody.Bump(y, 0, .5f)));
-        clay.IsLight = true;
+        var phone = (_view with { Origin = Eyes + _view.Way(27, -7, 14) }).Turned(-28, 8, -12);
+        clay.Phone(phone);
+        body.Arm(1, phone.At(4.8f, -15.3f, -2.7f), _view.Way(1, -.6f, -.2f), phone.Way(-.02f, 1, 0), -phone.Front).Carry(1.6f);
         clay.IsBefore = true;
-        clay.Phone((_view with { Origin = Eyes + _view.Way(10, 13, 34) + new Vector3(3, -2, 0) }).Turned(-24, 20, 50));
-        body.Arm(1, Eyes + _view.Way(27, -10, 18), _view.Way(1, -1, .1f), _view.Way(-.1f, 1, .2f), _view.Way(.3f, .1f, -1)).Wave(13);
-        body.Arm(-1, Eyes + _view.Way(-23, -14, 18), _view.Way(-1, -1, .1f), _view.Way(.1f, 1, .2f), _view.Way(-.3f, .1f, -1)).Wave(13);
-        (clay.IsBefore, clay.IsLight) = (false, false);
+        body.Arm(-1, Eyes + _view.Way(-9, -28, 14), _view.Way(.2f, -1, .8f), _view.Way(.1f, 1, .1f), _view.Way(-.2f, .1f, 1)).Relax(24, 5);
+        clay.IsBefore = false;
         foreach (var side in new[] { -1, 1 }) body.Leg(side, Hips.At(side * 9, -86, 0), Hips.Front, Hips.Front);
     }
 }

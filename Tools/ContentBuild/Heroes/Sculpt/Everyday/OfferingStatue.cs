@@ -2,29 +2,25 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Runs to us with a full lunch box, and has a second one.</summary>
+/// <summary>Holds a full lunch box out to us, and has a second one.</summary>
 sealed class OfferingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
     static readonly Stuff _red = Stuff.Of("E2323F", Finish.Leather), _blue = Stuff.Of("3E6AB8", Finish.Leather), _rice = Stuff.Of("FFFBF2"),
         _plum = Stuff.Of("E8384A", Finish.Leather), _egg = Stuff.Of("FFD24A"), _leaf = Stuff.Of("5AB04A"), _fried = Stuff.Of("C8783A"),
         _inside = Stuff.Of("3A2A3E");
 
-    static readonly Place _view = Place.World.Turned(0, 10), _way = _view.Turned(-14);
-
-    protected override Place Hips { get; } = _view.Turned(14, 8, -9);
-    protected override Place Chest => _view.Turned(-20, 16, 14) with { Origin = Hips.At(0, 30, 3) };
-    protected override Vector3 Wind => new(10, 6, -14);
-    public override float Away => 115;
-    public override Place? StandsOn => _view with { Origin = Hips.Origin + _view.Way(0, -76, 0) };
+    protected override Place Hips { get; } = Place.World.Turned(20, 6, -9);
+    protected override Place Chest => Place.World.Turned(-20, 20, 14) with { Origin = Hips.At(0, 30, 3) };
+    public override float Away => 122;
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         var near = Place.World.Turned(-8, 36, 6) with { Origin = body.Shoulder(1) + new Vector3(-24, -19, 30) };
         body.Arm(1, near.At(21, -6.4f, 7), new(1, -.3f, -.5f), near.Way(-1, 0, .1f), near.Way(0, -1, 0)).Carry(5);
         Lunch(clay, near, _red, 15);
-        Serve(clay, body, Place.World.Turned(14, 38, -10) with { Origin = body.Shoulder(-1) + new Vector3(-11, 17, 30) }, _blue, 13);
-        body.Leg(-1, Hips.Origin + _way.Way(-9, -43, 42), _way.Way(-.5f, 1, .8f), _way.Way(-.2f, .25f, 1));
-        body.Leg(1, Hips.Origin + _way.Way(34, -44, -34), _way.Way(.1f, -1, .5f), _way.Way(.1f, -1, .1f));
+        Serve(clay, body, Place.World.Turned(14, 24, -10) with { Origin = body.Shoulder(-1) + new Vector3(-11, 17, 30) }, _blue, 13);
+        foreach (var side in new[] { -1, 1 })
+            body.Leg(side, Hips.Origin + new Vector3(side * 14, -86, side * -4), new(side * .2f, 0, 1), new(side * .3f, 0, 1));
     }
 
     /// <summary>On a flat hand that comes from the left.</summary>

@@ -1,6 +1,6 @@
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Sits astride a chair, and asks us to take the other one, on which a cat sleeps.</summary>
+/// <summary>Sits astride a chair, arms on its back. The other chair was ours, but a cat sleeps there.</summary>
 sealed class StraddlingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
     const float Back = 50;
@@ -23,10 +23,11 @@ sealed class StraddlingStatue(HeroLook look, Costume wear) : EverydayStatue(look
         body.Leg(1, Hips.Origin + _view.Way(26, -50, 30), _view.Way(.9f, .5f, .8f), _view.Way(.5f, -.1f, 1));
         // the other one is stretched out
         body.Leg(-1, Hips.Origin + _view.Way(-62, -44, 22), _view.Way(-.4f, 1, .6f), _view.Way(-.8f, .1f, .6f));
+        // the arms lie crossed on the back of the chair
         var rest = seat.To(0, Back + 5, 24);
         // on the other chair their shadows would be stains
         clay.IsLight = true;
-        body.Arm(1, body.Shoulder(1) + _view.Way(27, -8, 25), _view.Way(.2f, -1, -.2f), _view.Way(1, .12f, .35f), _view.Way(.1f, -1, .25f)).Relax(8, 9);
+        body.Arm(1, rest.At(1.4f, .4f, 8), _view.Way(1, -.3f, .2f), _view.Way(-1, .05f, .1f), _view.Way(0, .6f, .8f)).Pose(1, (14, 20, 12));
         body.Arm(-1, rest.At(1, 4, 9), _view.Way(-1, -.3f, .2f), _view.Way(1, -.1f, 0), _view.Way(.1f, 1, .3f)).Relax(12, 5);
         clay.IsLight = false;
     }

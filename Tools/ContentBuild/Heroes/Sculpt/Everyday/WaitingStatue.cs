@@ -1,38 +1,28 @@
 using System.Numerics;
-using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Waits before a barrier, and runs on the spot meanwhile. In the red light dark legs would be one.</summary>
-sealed class WaitingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear with { BottomColor = Tone.Hex("6E86D8") })
+/// <summary>Waits at a barrier, and runs on the spot meanwhile.</summary>
+sealed class WaitingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
-    static readonly Place _view = Place.World.Turned(0, 7);
     static readonly Stuff _yellow = Stuff.Of("FFC02A", Finish.Leather), _black = Stuff.Of("2E2A58", Finish.Leather),
         _lamp = Stuff.Of("F0283A", Finish.Leather, .4f);
 
-    protected override Place Hips { get; } = _view.Turned(50, 10, -8);
-    protected override Place Chest => _view.Turned(28, 24, 12) with { Origin = Hips.At(0, 29, 5) };
-    protected override float Hands => 1.15f;
-    public override float Away => 110;
+    protected override Place Hips { get; } = Place.World.Turned(42, 8, 10);
+    protected override Place Chest => Place.World.Turned(22, 34, 20) with { Origin = Hips.At(0, 29, 6) };
+    public override float Away => 115;
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        var bar = _view with { Origin = Hips.Origin + _view.Way(0, 2, -44) };
-        clay.As(FigurePart.Ground, () =>
-        {
-            clay.Tube(at => (at.X * 17 + at.Y * .5f) % 1 < .5f ? _yellow : _black, _view.Front, [new(bar.At(-150, 0, 0), 3.4f), new(bar.At(150, 0, 0), 3.4f)],
-                null, 0, 300, 40);
-            foreach (var x in new[] { -78, 84 })
-            {
-                clay.Tube(_black, _view.Front, [new(bar.At(x, 3, 0), 2.4f), new(bar.At(x, 6, 0), 2.4f)], null, 0, 6, 20);
-                clay.Ball(_lamp, bar.To(x, 9, 0), 4.4f, 4.8f, 4.4f);
-            }
-        });
-        var way = _view.Turned(58);
-        // like a runner's: bent at right angles, the fist before him at the height of his chin
-        body.Arm(1, body.Shoulder(1) + way.Way(6, 4, 33), way.Way(.3f, -1, 0), way.Way(-.1f, 1, .2f), way.Way(1, .1f, .3f)).Fist();
-        body.Arm(-1, body.Shoulder(-1) + way.Way(-9, -22, -14), way.Way(-.6f, .3f, -1), way.Way(.1f, -.7f, 1), way.Way(-1, .2f, 0)).Fist();
-        body.Leg(-1, Hips.Origin + way.Way(-12, -14, 40), way.Way(-.2f, 1, .5f), way.Way(-.1f, -.15f, 1));
-        body.Leg(1, Hips.Origin + way.Way(6, -78, -28), way.Way(.1f, .2f, 1), way.Way(.1f, -.7f, 1));
+        var way = new Vector3(1, .06f, 0).Unit();
+        var bar = Eyes + new Vector3(0, -66, 40);
+        clay.As(FigurePart.Ground, () => clay.Tube(at => (at.X * 15 + at.Y * .5f) % 1 < .5f ? _yellow : _black, Vector3.UnitZ,
+            [new(bar - way * 110, 2), new(bar + way * 110, 2)], null, 0, 240, 40));
+        clay.Tube(_black, Vector3.UnitZ, [new(bar + new Vector3(-21, 0, 0), 1.7f), new(bar + new Vector3(-21, 3, 0), 1.7f)], null, 0, 6, 20);
+        clay.Ball(_lamp, Place.World with { Origin = bar + new Vector3(-21, 5, 0) }, 2.6f, 3, 2.6f);
+        body.Arm(-1, body.Shoulder(-1) + new Vector3(2, -3, 36), new(-.8f, -1, .1f), new(.3f, .9f, .3f), new(-.6f, .1f, .8f)).Fist();
+        body.Arm(1, body.Shoulder(1) + new Vector3(29, -10, -4), new(.3f, -1, -.6f), new(.1f, -.4f, .9f), new(.9f, .3f, .2f)).Fist();
+        body.Leg(1, Hips.Origin + new Vector3(23, -22, 14), new(1, .8f, .5f), new(.75f, -.6f, .5f));
+        body.Leg(-1, Hips.Origin + new Vector3(-17, -70, -26), new(-.1f, 0, 1), new(.2f, -.5f, .8f));
     }
 }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Takes his leave, and has another hot cup in his hand; the first one has gone cold.</summary>
+/// <summary>Has both hands round a hot cup; the first one has gone cold.</summary>
 sealed class WarmingStatue(HeroLook look, Costume wear) : TableStatue(look, wear, -34, 15, 20)
 {
     static readonly Stuff _blue = Stuff.Of("3E7AD8", Finish.Leather), _cream = Stuff.Of("F4E4D0", Finish.Leather), _inside = Stuff.Of("F4F0FF"),
@@ -10,12 +10,14 @@ sealed class WarmingStatue(HeroLook look, Costume wear) : TableStatue(look, wear
 
     protected override void Sit(Sculpture clay, DressedBody body, Place table)
     {
-        var cup = View.Turned(20, 4, -6) with { Origin = Eyes + new Vector3(-9, -24, 24) };
+        var cup = View.Turned(20, 4) with { Origin = Eyes + new Vector3(-3, -19f, 19) };
+        clay.IsBefore = true;
         Cup(clay, cup, _blue, _cocoa);
+        // one hand is round it, and of the other the fingertips alone come round to us
         body.Arm(-1, cup.At(-8.2f, -1.6f, -5.4f), View.Way(-1, -1, .1f), cup.Way(.1f, .2f, .95f), cup.Way(-1, .1f, .1f))
             .Pose(3, (32, 46, 24), (34, 48, 24), (36, 48, 26), (40, 48, 26));
-        clay.IsBefore = true;
-        body.Arm(1, body.Shoulder(1) + new Vector3(-1, 17, 24), new(1, -1, 0), new(.12f, 1, .1f), new(.2f, .1f, -1)).Wave(9);
+        body.Arm(1, cup.At(8.6f, -2.8f, -5.4f), View.Way(.7f, -1, .1f), cup.Way(-.1f, .2f, .95f), cup.Way(1, .1f, .1f))
+            .Pose(3, (32, 46, 24), (34, 48, 24), (36, 48, 26), (40, 48, 26));
         clay.IsBefore = false;
         var first = table.To(32, 7.6f, 21);
         clay.Tube(_saucer, View.Front, [new(first.At(0, -7.4f, 0), 5), new(first.At(0, -6, 0), 9), new(first.At(0, -5.7f, 0), 8.6f)], null, 0, 12, 48);

@@ -127,12 +127,12 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         clay.As(FigurePart.Guest, () => clay.Sized(.7f, perch, () => new PerchedBird(clay, _feathers, at => at.X > .72f ? _tips : _wing, _beak)
             .Sit(Place.World.Turned(-50) with { Origin = perch })));
 
-        var (end, up) = (body.Shoulder(-1) + new Vector3(-17, 45, 8), new Vector3(.5f, 1, -.2f).Unit());
-        body.Hold(-1, end, up, 1.6f, new(-1, 0, .8f), Sleeve, _glove, 1.2f);
+        var (end, up) = (body.Shoulder(-1) + new Vector3(-24, 26, -10), new Vector3(-.3f, 1, .1f).Unit());
+        body.Hold(-1, end, up, 1.6f, new(-.6f, -1, -.3f), Sleeve, _glove, 1.2f);
         // its first link hangs in the ring
         var (ring, next) = (grip - crown * 13, body.Shoulder(1) + new Vector3(22, 16, -4));
         clay.As(FigurePart.Weapon, () => clay.Chain(_gold, ring + (next - ring).Unit() * 3.4f, next, Eyes + new Vector3(24, 44, -24),
-            Eyes + new Vector3(-16, 45, -20), end + up * 5));
+            Eyes + new Vector3(-20, 38, -26), end + up * 5));
         // and the last ones hang out of his fist
         clay.As(FigurePart.Weapon, () => clay.Chain(_gold, end - up * 4.5f, end - up * 12, end - up * 12 - Vector3.UnitY * 16));
     }

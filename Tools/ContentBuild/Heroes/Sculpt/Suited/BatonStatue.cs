@@ -3,17 +3,17 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Kanata's own beat lifts him off the ground as he gives the great organ its sign.</summary>
+/// <summary>Kanata spins on tiptoe as he gives the great organ its sign.</summary>
 sealed class BatonStatue(Suit suit) : Statue
 {
-    static readonly Place _hips = Place.World.Turned(-22, -6, 14);
-    static readonly Place _chest = Place.World.Turned(12, -8, -12) with { Origin = _hips.At(-3, 27, 1) };
+    static readonly Place _hips = Place.World.Turned(-36, 0, -10);
+    static readonly Place _chest = Place.World.Turned(2, -4, 15) with { Origin = _hips.At(3, 27, 1) };
 
     public override Vector3 Eyes => _chest.At(0, 26.8f, 1) + new Vector3(0, 9.5f, 8);
     public override float Tall => .94f;
     public override float Away => 120;
 
-    /// <summary>Of each half of his coat.</summary>
+    /// <summary>Of each half of his skirt.</summary>
     const int Pleats = 4;
 
     /// <summary>The folds of each tail.</summary>
@@ -22,7 +22,7 @@ sealed class BatonStatue(Suit suit) : Statue
     readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _cloth = new(suit.Cloth), _white = new(suit.Panel),
         _glove = new(suit.Panel) { IsGlove = true }, _teal = new(suit.Colour),
         _brocade = new(suit.Colour.Mix(Tone.Hex("A8FFE0"), .5f), Finish.Silk) { Kind = new Stuff(suit.Colour).Kind },
-        _deep = Stuff.Of("1E8A80"), _mint = Stuff.Of("5CDDB8", Finish.Silk), _boot = new(suit.Panel, Finish.Leather, .45f),
+        _deep = Stuff.Of("1E8A80"), _mint = Stuff.Of("5CDDB8", Finish.Silk), _boot = new(suit.Colour, Finish.Leather),
         _gold = Stuff.Of("FFCB52", Finish.Metal), _gem = Stuff.Of("2AD88A", Finish.Crystal), _crystal = Stuff.Of("A8FFE0", Finish.Crystal, .3f);
 
     public override void Build(Sculpture clay)
@@ -31,7 +31,7 @@ sealed class BatonStatue(Suit suit) : Statue
         body.Trunk(at =>
         {
             if (at.X > .88f) return _skin;
-            if (at.X < .22f) return _cloth;
+            if (at.X < .25f) return _cloth;
             var side = MathF.Abs(at.Y - .25f);
             var open = .16f * Vectors.Step(.5f, .82f, at.X);
             if (at.X > .8f || side < open) return _white;
@@ -44,14 +44,14 @@ sealed class BatonStatue(Suit suit) : Statue
 
         // the right hand gives the sign
         clay.IsBefore = true;
-        var high = body.Arm(-1, Eyes + new Vector3(-36, -5, 14), new(-1, -.6f, .1f), Sleeve);
+        var high = body.Arm(-1, Eyes + new Vector3(-28, 1, 12), new(-1, -.4f, .1f), Sleeve);
         var sign = Place.Along(high.Wrist, new(.2f, 1, .1f), new(.88f, -.2f, -.45f));
         var tips = new StatueHand(clay, _glove, sign, -1).Pinch(.7f);
         clay.As(FigurePart.Weapon, () => Baton(clay, Place.Along(tips + new Vector3(1.3f, 0, -.8f), tips - sign.At(4.4f, 5, -4), Vector3.UnitZ)));
         clay.IsBefore = false;
         // the left one asks us to join in
-        var asks = body.Arm(1, body.Shoulder(1) + new Vector3(9, -12, 42), new(1, -1, 0), Sleeve);
-        var palm = Place.Along(asks.Wrist, new(.66f, .66f, .34f), new(.3f, -.4f, -.85f));
+        var asks = body.Arm(1, body.Shoulder(1) + new Vector3(4.5f, -5, 35), new(-.1f, -1, 0), Sleeve);
+        var palm = Place.Along(asks.Wrist, new(.62f, .7f, .35f), new(.3f, -.1f, -.9f));
         // so much bent, a wrist would come through
         clay.Ball(_glove, palm.To(0, -1.4f, 0), 2.9f, 2.4f, 2.9f, body.Group);
         new StatueHand(clay, _glove, palm, 1, .82f).Pose(8, (2, 6, 4), (6, 10, 6), (10, 12, 8), (12, 16, 8));
@@ -68,25 +68,23 @@ sealed class BatonStatue(Suit suit) : Statue
 
         foreach (var side in new[] { -1, 1 })
         {
-            var (ankle, pole, toes) = side > 0 ? (new Vector3(14, -40, 8), new Vector3(.9f, .5f, 1), new Vector3(-.5f, -.6f, .6f))
-                : (new(-58, -34, -36), new(-.4f, -1, .4f), new(-.2f, -1, .2f));
-            var (knee, foot) = body.Leg(side, _hips.Origin + ankle, pole,
+            var (knee, foot) = body.Leg(side, _hips.Origin + (side > 0 ? new Vector3(34, -62, -32) : new(-10, -84, 6)), new(side > 0 ? .1f : -.4f, .2f, 1),
                 at => at.X > .6f ? at.X < .62f ? _gold : _boot : MathF.Abs(at.Y - (side > 0 ? .38f : .12f)) < .04f ? _teal : _cloth, .9f);
-            clay.Shoe(Place.Along(foot, knee - foot, toes),
-                at => at.X is > .44f and < .5f ? _gold : at.X > .82f ? _teal : _boot, _gold, 2);
+            clay.Shoe(Place.Along(foot, knee - foot, new(side * .3f, -1, .4f)),
+                at => at.X is > .44f and < .5f ? _gold : at.X > .82f ? _white : _boot, _gold, 2);
         }
 
         Cravat(clay, body);
         clay.Collar(_chest, StatueWear.Trimmed(_teal, _gold, .8f), .6f, .74f, _deep);
-        clay.Skirt(body, Pleated, .29f, -.32f, .06f, v => 44 - 10 * v, 34, new(14, 20, -6), Pleats, 1.2f, _mint, 6);
-        clay.Skirt(body, Pleated, .29f, .34f, .8f, v => 30 + 14 * v, 34, new(-10, 12, 0), Pleats, 1.2f, _mint, 6);
+        clay.Skirt(body, Pleated, .29f, -.06f, .24f, v => 29 - 7 * v, 9, new(-2, 0, 3), Pleats, 1.2f, _deep);
+        clay.Skirt(body, Pleated, .29f, .26f, .5f, v => 22 + 7 * v, 9, new(-2, 0, 3), Pleats, 1.2f, _deep);
         clay.AsPride(() =>
         {
-            Tail(clay, body.On(.28f, .79f, 1), -1, .9f, 30);
-            Tail(clay, body.On(.29f, .65f, 2), 1, .9f, 0);
+            Tail(clay, body.On(.28f, .79f, 1), -1, .9f, 6);
+            Tail(clay, body.On(.29f, .65f, 2), 1, .9f, -36);
         });
-        clay.Belt(body, StatueWear.Trimmed(_deep, _gold, .6f), .315f, .07f, 1.1f);
-        clay.Gem(_gem, _gold, body.Spot(.315f, .25f, 2), 2, 2.3f);
+        clay.Belt(body, StatueWear.Trimmed(_cloth, _gold, .6f), .315f, .07f, 2.2f);
+        clay.Gem(_gem, _gold, body.Spot(.315f, .25f, 3.1f), 2, 2.3f);
     }
 
     /// <summary>Small diamonds, each row between those of the next.</summary>
@@ -98,7 +96,7 @@ sealed class BatonStatue(Suit suit) : Statue
 
     Stuff Pleated(Vector3 at) => at.Z < 1.2f ? _gold : MathF.Abs(StatueWear.Pleat(at, Pleats)) < .04f + .1f * at.X ? _deep.Fold : _teal;
 
-    /// <summary>The tails of his coat fly out as he leaps, and show their lining where they turn over.</summary>
+    /// <summary>The tails of his coat swing out as he spins, and show their lining where they turn over.</summary>
     /// <param name="lift">how far its end flies up; below 0 it falls</param>
     void Tail(Sculpture clay, Vector3 root, int side, float wide, float lift)
     {

@@ -3,17 +3,13 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Chitose has drawn her bow as far as it goes.</summary>
-/// <param name="kneels">on the floor of the wood; else she stands</param>
-sealed class BowStatue(Suit suit, bool kneels = false) : Statue
+sealed class BowStatue(Suit suit) : Statue
 {
     static readonly Place _hips = Place.World.Turned(-16, -4, -8);
     static readonly Place _chest = Place.World.Turned(-40, -6, 3) with { Origin = _hips.At(0, 30, 2) };
 
     public override Vector3 Eyes => _chest.At(0, 29.5f, 1) + new Vector3(3, 11, 6);
     public override float Away => 140;
-
-    const float Floor = -40;
-    public override Place? StandsOn => kneels ? Place.World with { Origin = new(0, Floor, 0) } : null;
     public override float Tall => 1;
 
     readonly Stuff[] _leaf = Stuff.Run("1E6E4A", "8AE07A", Finish.Cloth, 40), _wood = Stuff.Run("B4621E", "FFD668", Finish.Leather, 40);
@@ -67,16 +63,8 @@ sealed class BowStatue(Suit suit, bool kneels = false) : Statue
         {
             Stuff Leg(Vector3 at) => at.X > .62f ? _vest : at.X > .6f ? _gold : side < 0 || at.X is < .2f or > .27f ? _cloth
                 : at.X is > .208f and < .262f ? _strap : _gold;
-            var (ankle, knee, toes) = (kneels, side) switch
-            {
-                (true, > 0) => (new(35, Floor + 7, 0), new(.5f, 1, .2f), new(.7f, 0, .7f)),
-                (true, _) => (new(-36, Floor + 9, -38), new(.1f, -1, .8f), new(.1f, -1, .3f)),
-                (_, > 0) => (new Vector3(42, -76, 14), new Vector3(.6f, .2f, 1), new Vector3(.5f, 0, 1)),
-                _ => (new(-48, -74, -6), new(-.6f, .2f, 1), new(-.5f, 0, 1)),
-            };
-            var leg = body.Leg(side, ankle, knee, Leg, .5f);
-            clay.Shoe(Place.Along(leg.Ankle, kneels && side < 0 ? leg.Knee - leg.Ankle : Vector3.UnitY, toes),
-                at => at.X is > .42f and < .47f ? _gold : _vest, _strap, 1.5f, .92f);
+            var leg = body.Leg(side, side > 0 ? new(42, -76, 14) : new(-48, -74, -6), new(side * .6f, .2f, 1), Leg, .5f);
+            clay.Shoe(Place.Along(leg.Ankle, Vector3.UnitY, new(side * .5f, 0, 1)), _ => _vest, _strap);
         }
         clay.Laces(body, _gold, .38f, .56f, .25f, 4, .06f);
         // leaves hang round her hips in two layers

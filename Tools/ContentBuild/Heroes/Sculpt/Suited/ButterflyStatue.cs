@@ -23,7 +23,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
     readonly Stuff[] _glass = Glass("FF5A08", "FFCC2E"), _tip = Glass("E83A18", "FF8420");
     readonly Stuff _dress = Stuff.Of("FFFAF0", Finish.Cloth, .6f) with { Kind = "dress" },
         _shade = Stuff.Of("D0BCF0", Finish.Cloth, .45f) with { Kind = "dress" }, _crease = Stuff.Of("A48CD8", Finish.Cloth, .45f) with { Kind = "dress" };
-    readonly Stuff[] _blade = [.. Stuff.Run("FFA818", "FFE468", Finish.Leather).Select(static stuff => stuff with { Glow = .5f })];
+    readonly Stuff[] _blade = Stuff.Run("FFC040", "FFF6C0", Finish.Leather);
     readonly Stuff _cloth = new(suit.Cloth), _panel = new(suit.Panel), _gold = Stuff.Of("FFC23A", Finish.Metal), _amber = new(suit.Colour),
         _ribbon = new(suit.Colour, Finish.Leather);
     readonly Stuff _blouse = Stuff.Of("F4F0FA"), _glove = Stuff.Of("FFF6E2", Finish.Leather, .25f) with { IsGlove = true },
@@ -59,12 +59,12 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
 
         foreach (var side in new[] { -1, 1 })
         {
-            var ankle = side < 0 ? new Vector3(2, -80, -22) : new(56, -42, -36);
+            var ankle = side < 0 ? new Vector3(2, -80, -22) : new(40, -74, -36);
             var shin = (body.Leg(side, ankle, new(side * .1f, -1, .4f), _ => _tights, .4f).Knee - ankle).Unit();
             var boot = clay.NewGroup();
             clay.Sleeve(Place.Along(ankle - shin, shin, Vector3.UnitZ), at => at.X > .92f ? _gold : Laced(at.Y, at.X * 5), 22, u => 3.7f + 2.4f * u, 2, .1f,
                 group: boot);
-            clay.Shoe(Place.Along(ankle, side < 0 ? new(.1f, 1, .1f) : shin, side < 0 ? new(-.2f, -1, .6f) : new(.6f, -.8f, .3f)),
+            clay.Shoe(Place.Along(ankle, side < 0 ? new(.1f, 1, .1f) : new(-.5f, .8f, .4f), side < 0 ? new(-.2f, -1, .6f) : new(.5f, -.9f, .3f)),
                 at => at.X > .8f ? _gold : at.X is > .3f and < .62f ? Laced(at.Y, at.X * 12) : _boot, _sole, 2, side < 0 ? 1.18f : 1.1f, boot, shin);
             var elbow = side < 0 ? low : up;
             clay.Sleeve(Place.Along(_chest.At(side * 10, 10.5f, -1), elbow - body.Shoulder(side), Vector3.UnitZ),
@@ -100,8 +100,8 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
     /// <returns>both elbows</returns>
     (Vector3 Left, Vector3 Right) Floating(Sculpture clay, StatueBody body, Func<Vector3, Stuff> sleeve)
     {
-        var shaft = new Vector3(-.16f, -.9f, -.22f).Unit();
-        var grip = body.Shoulder(-1) + new Vector3(-27, -27, 20);
+        var shaft = new Vector3(-.3f, -.86f, -.36f).Unit();
+        var grip = body.Shoulder(-1) + new Vector3(-18, -24.5f, 29);
         var low = body.Hold(-1, grip, shaft, 1.3f, new(-.7f, -1, -.2f), sleeve, _glove, .95f);
         clay.As(FigurePart.Weapon, () => Pin(clay, Place.Along(grip, shaft, new(.5f, 0, .85f))));
 
@@ -176,6 +176,6 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
         // it closes round the foot of the blade
         clay.Plate(_ => _gold, _gold, grip, [(-4.4f, 8.6f), (4.4f, 8.6f), (5, 11.6f), (0, 15.4f), (-5, 11.6f)], 2, 1.1f);
         clay.Plate(at => _blade[(int)Math.Clamp(at.X < 0 ? at.Y / 6 : 11 + at.Y / 6, 0, 23)], _edge, grip,
-            strikes ? [(-3.2f, 10), (3.2f, 10), (6.6f, 25), (0, 62), (-6.6f, 25)] : [(-2.8f, 10), (2.8f, 10), (5.6f, 25), (0, 66), (-5.6f, 25)], 1, .9f, 1.2f);
+            strikes ? [(-3.2f, 10), (3.2f, 10), (6.6f, 25), (0, 62), (-6.6f, 25)] : [(-2.4f, 10), (2.4f, 10), (4.4f, 24), (0, 66), (-4.4f, 24)], 1, .9f, 1.2f);
     }
 }

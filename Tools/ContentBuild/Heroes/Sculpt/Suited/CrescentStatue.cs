@@ -16,7 +16,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         _behind = Stuff.Run("281E6C", "9450A4", Finish.Cloth), _jade = Stuff.Run("0E9A6A", "8CF4C0", Finish.Crystal);
 
     readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _violet = new(suit.Colour, Finish.Silk), _white = Stuff.Of("FFFCFF") with { Kind = "white" },
-        _boot = Stuff.Of("D83A62", Finish.Leather, .36f), _sole = Stuff.Of("3A1A4A"), _red = Stuff.Of("D8345E"), _lining = Stuff.Of("F08AA8"),
+        _sock = Stuff.Of("FFFCFF", glow: .15f), _red = Stuff.Of("D8345E"), _lining = Stuff.Of("F08AA8"),
         // in the shadow of the wide sleeve
         _dim = Stuff.Of("8A74CC") with { Kind = "white" }, _inside = Stuff.Of("6A3CA8"), _light = Stuff.Of("FFFFFF") with { Kind = "F8F2FFC79CF2" },
         _shade = Stuff.Of("B284E4") with { Kind = "F8F2FFC79CF2" }, _valley = Stuff.Of("40309C") with { Kind = "7A68E0FFB0E4" },
@@ -31,7 +31,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         {
             if (at.X > .87f) return _skin;
             // the right side of the robe goes under the left one
-            var (side, border) = (at.Y - .25f, (MathF.Min(at.X, .74f) - .46f) * .28f);
+            var (side, border) = (at.Y - .25f, (at.X - .46f) * .28f);
             if (side < border && side > -border) return at.X > .71f ? _skin : _white;
             var off = MathF.Min(MathF.Abs(side - border), side < 0 ? MathF.Abs(side + border) : 1);
             return at.X < .3f ? _skirt[2] : at.X < .44f || off > .055f ? _robe[3] : off > .03f ? _lining : _violet;
@@ -49,7 +49,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         clay.IsLight = true;
         // her hair blows behind it
         clay.IsBefore = true;
-        new StatueHand(clay, _skin, palm, -1, 1, body.Group).Pose(9, (4, 10, 6), (10, 16, 10), (16, 22, 14), (22, 28, 16));
+        new StatueHand(clay, _skin, palm, -1, 1, body.Group).Pose(3.4f, (4, 10, 6), (10, 16, 10), (16, 22, 14), (22, 28, 16));
         // it floats over her palm
         if (hasStar) clay.Plate(_ => _star, _gold, Place.World.Turned(0, 0, 14) with { Origin = palm.At(0, 11, 0) + new Vector3(0, 13, 3) },
             Outlines.Star(5, 7.4f, 3.9f), 1.6f, 1.2f, 1.2f, false);
@@ -69,7 +69,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         clay.IsLight = false;
         if (!hasStar) Train(clay);
         else Sash(clay, body);
-        Lap(clay, body);
+        Lap(clay);
         clay.IsLight = true;
         // it has come to see the star
         if (hasStar) clay.As(FigurePart.Guest, () => MoonHare.Sit(clay, Place.World.Turned(-52) with { Origin = new(15, 15, 18) }));
@@ -150,26 +150,70 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         return false;
     }
 
-    /// <summary>On the left and on the right: the ankle, and to where knee and toes point.</summary>
-    static readonly (Vector3 Ankle, Vector3 Knee, Vector3 Toes)[]
-        // one boot stands on the rim of the moon, the other one hangs over the city
-        _perched = [(new(6, -44, 9), new(.5f, 1.2f, .8f), new(-.5f, -.7f, .5f)), (new(40, -10, 8), new(.1f, 1, .7f), new(.42f, -.12f, .9f))],
-        _crossed = [(new(20, -31, 33), new(.5f, 1, .5f), new(.2f, -.6f, .7f)), (new(9, -38, 22), new(1, .8f, .6f), new(.3f, -.6f, .7f))];
-
-    void Lap(Sculpture clay, StatueBody body)
+    /// <summary>She sits with one leg over the other, in wide trousers.</summary>
+    void Lap(Sculpture clay)
     {
-        foreach (var side in new[] { -1, 1 })
-        {
-            var (to, pole, toes) = (hasStar ? _perched : _crossed)[side < 0 ? 0 : 1];
-            var (knee, ankle) = body.Leg(side, to, pole, Trousers, 1, .8f);
-            clay.Shoe(Place.Along(ankle, knee - ankle, toes), at => at.X is > .42f and < .48f || at.X > .8f ? _gilt : _boot, _sole, 1.5f, .8f);
-        }
+        (Vector3 Knee, Place Ankle) near = hasStar ? (new(17.5f, 12, 28), Place.Along(new(9, -27, 31), new(.48f, .29f, .29f), new(.1f, -.8f, .58f)))
+            : (new(27, 10, 30), Place.Along(new(23, -29, 35), new(.26f, .96f, .05f), new(.8f, -.3f, .5f)));
+        (Vector3 Knee, Place Ankle) far = hasStar ? (new(28, 3.5f, 13), Place.Along(new(17, -34, 13), new(.46f, .58f, .32f), new(.55f, -.7f, .45f)))
+            : (new(36, 4, 18), Place.Along(new(9, -33, 25), new(.64f, .74f, .2f), new(.3f, -.6f, .7f)));
+        // the one behind lies in the shade of the other, and ends higher
+        Leg(clay, -1, near, .74f, _skirt);
+        Leg(clay, 1, far, .64f, _behind);
     }
 
-    Stuff Trousers(Vector3 at) => at.X > .64f ? _boot : Weave(at.X / .65f, at.Y);
+    /// <param name="hem">where it ends on the shin, from 0 to 1</param>
+    void Leg(Sculpture clay, int side, (Vector3 Knee, Place Ankle) leg, float hem, Stuff[] cloth)
+    {
+        var limb = Limb(side, leg, hem);
+        clay.Sheet(_lap.Drawn(at => Weave(at.X, Turn(at.Y), cloth), Turn), (u, v) =>
+        {
+            var front = Vector3.Lerp(Vector3.UnitY, _hips.Front, Vectors.Step(.35f, .7f, u));
+            var at = Sculpture.On(Sculpture.Between(limb, u), Sculpture.Section(limb, u, front), Turn(v), _lap.High(u, Turn(v)));
+            // the seat presses it flat
+            return u < .5f ? at with { Y = MathF.Max(at.Y, u * 12 - 9) } : at;
+        }, .25f, _valley, 120, 120, clay.NewBody()).Calm(121, 8, 4);
+        Foot(clay, side, leg.Knee, leg.Ankle);
 
-    Stuff Weave(float along, float around) => along is > .93f and < .965f ? _gilt : IsMoon(along, around) ? _spark
-        : along < .93f && IsWave(along, around) ? _foam : Stuff.Of(_skirt, along * 1.2f - .1f);
+        // its seam is below
+        static float Turn(float across) => (1.75f - across) % 1;
+    }
+
+    /// <summary>What the robe lies on: pressed flat below where she sits, and wider towards the hem.</summary>
+    static Ring[] Limb(int side, (Vector3 Knee, Place Ankle) leg, float hem)
+    {
+        var (hip, knee, shin) = (_hips.At(side * 7, 2, 0), leg.Knee, leg.Ankle.Origin - leg.Knee);
+        // a knee is round, however much it is bent
+        var (above, below) = (Vector3.Lerp(hip, knee, .7f), knee + shin * .18f);
+        return
+        [
+            new(_hips.At(side * 5, 6, -3), 9.4f, 8.4f, 11), new(hip, 10, 8.4f, 11.4f), new(Vector3.Lerp(hip, knee, .4f), 8.4f, 7.6f, 9),
+            new(above, 7, 7, 5.6f), new(Vector3.Lerp((above + below) / 2, knee, .6f), 6.4f, 7.8f, 3.6f), new(below, 6.2f, 5.8f, 6.6f),
+            new(knee + shin * hem * .57f, 5.7f, 5.2f, 6.4f), new(knee + shin * hem, 6.2f, 5.6f, 6.4f),
+        ];
+    }
+
+    /// <summary>Folds of her lap: from the hip and from the hollow of the knee, and from the hem up to the knee. Around: 0 is towards us, .25 above.</summary>
+    static readonly Creases _lap = new(1.5f, new(new(.06f, .02f), new(.44f, .1f), .06f, 1),
+        new(new(.52f, -.06f), new(.25f, .0f), .07f, -1), new(new(.52f, .0f), new(.34f, .07f), .05f, -.8f),
+        new(new(1.14f, .02f), new(.6f, .1f), .06f, 1.4f), new(new(1.14f, .2f), new(.57f, .19f), .07f, 1.6f),
+        new(new(1.14f, .34f), new(.62f, .27f), .05f, 1.2f));
+
+    Stuff Weave(float along, float around, Stuff[] cloth) => along is > .93f and < .965f ? _gilt : cloth != _skirt ? Stuff.Of(cloth, .12f + along * .8f)
+        : IsMoon(along, around) ? _spark : along < .93f && IsWave(along, around) ? _foam : Stuff.Of(cloth, along * 1.3f - .3f);
+
+    void Foot(Sculpture clay, int side, Vector3 knee, Place ankle)
+    {
+        clay.Legs[side] = (knee, ankle.Origin);
+        var shin = ankle.Origin - knee;
+        // above its calf the robe is closer
+        var foot = clay.NewGroup();
+        clay.Tube(_sock, ankle.Front with { Y = 0 }, [new(knee + shin * .46f, 4, 2.9f, 5), new(knee + shin * .6f, 4.4f, 2.9f, 5.4f),
+            new(knee + shin * .8f, 2.4f, 2.4f, 2.6f), new(knee + shin * .94f, 2.9f, 3.2f, 3.7f), new(ankle.Origin, 2.9f, 3.3f, 4),
+            new(ankle.At(0, -5, -1), 2.4f)], null, foot, 60, 40);
+        clay.Shoe(ankle, at => MathF.Abs(at.Y - .25f) is var off && at.X is > .5f and < .74f && MathF.Abs(off - (.74f - at.X) * .8f) < .035f ? _red : _sock,
+            _violet, 1.5f, .66f, foot, hasStar ? -shin.Unit() : null);
+    }
 
     static readonly Vector3[][] _ribbons =
     [

@@ -16,7 +16,7 @@ sealed record FanPose(Place Hips, Place Chest, float Away, Vector3 Grip, Vector3
     /// <summary>Those of each piece of the gown.</summary>
     public int Folds { get; init; } = 5;
 
-    static readonly Place _stands = Place.World.Turned(-24, 2, -6), _steps = Place.World.Turned(-20, 4, -9);
+    static readonly Place _stands = Place.World.Turned(-24, 2, -6), _turns = Place.World.Turned(-38, -8, 9);
 
     /// <summary>She receives her applause, the gown parted like her curtain.</summary>
     public static readonly FanPose Applause = new(_stands, Place.World.Turned(14, -8, 5) with { Origin = _stands.At(1, 30, 0) }, 155,
@@ -24,9 +24,9 @@ sealed record FanPose(Place Hips, Place Chest, float Away, Vector3 Grip, Vector3
         [(0, 6, 4), (4, 8, 6), (8, 12, 8), (10, 14, 8)], _stands.At(-14, -84, 8), new(8, -70, 34),
         [(.2f, .78f, 98, 88, 34, new(-42, 6, 6)), (-.25f, .09f, 92, 92, 34, new(46, 12, -4))]);
 
-    /// <summary>She dances with a long step, lifts the gown out of its way, and holds the fan high.</summary>
-    public static readonly FanPose Dance = new(_steps, Place.World.Turned(8, -12, 10) with { Origin = _steps.At(2.5f, 30.5f, -2) }, 115,
-        new(19, 33, 12), new(-.1f, 1, .1f), new(-.1f, -.1f, 1), new(-29, -61, 24), new(-1, .1f, -.5f), (new(-.3f, -.95f, .1f), new(-.5f, .2f, .8f)),
-        [(62, 84, 50), (66, 88, 50), (70, 90, 50), (74, 92, 50)], _steps.At(-28, -42, 12), _steps.At(40, -64, -16),
-        [(.36f, .66f, 66, 70, 50, new(-30, 20, -10)), (-.34f, .25f, 60, 47, 44, new(24, 20, 4))]) { Pole = new(1, -.3f, .1f), Folds = 8 };
+    /// <summary>She spins on one foot with her back arched, and opens the fan before the viewer.</summary>
+    public static readonly FanPose Spin = new(_turns, Place.World.Turned(-2, -14, -12) with { Origin = _turns.At(-2.5f, 30.5f, -2) }, 115,
+        new(9, -19, 29), new(.6f, .8f, .05f), new(-.2f, -.1f, 1), new(-22, 19, 5), new(-1, .6f, .1f), (new(.66f, .72f, .2f), new(-.6f, .4f, .65f)),
+        [(2, 6, 4), (6, 8, 6), (10, 12, 8), (14, 16, 10)], new(-2, -88, 0), new(20, -76, 8),
+        [(.24f, .54f, 56, 56, 84, new(-6, 30, -10)), (-.26f, .1f, 56, 50, 62, new(6, 34, 10))]) { Pole = new(.5f, -1, .1f), Folds = 8 };
 }

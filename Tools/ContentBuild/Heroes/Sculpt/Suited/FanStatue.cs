@@ -16,6 +16,8 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
     readonly Stuff _skin = Stuff.Of("FCD3B8", Finish.Skin), _cloth = new(suit.Cloth), _pale = new(suit.Panel), _red = new(suit.Colour),
         _side = new(suit.Colour.Mix(Tone.Hex("7A1444"), .45f)),
         _deep = Stuff.Of("9A1C42", Finish.Silk), _sleeve = Stuff.Of("CC2A54"), _lining = Stuff.Of("5A1438"),
+        _frill = Stuff.Of("8E1E4C", Finish.Silk), _pleat = Stuff.Of("4E1236", Finish.Silk) with { Kind = "8E1E4C Silk" },
+        _ridge = Stuff.Of("C03858", Finish.Silk, .25f) with { Kind = "8E1E4C Silk" },
         _wine = Stuff.Of("A81E48", Finish.Leather),
         _valley = Stuff.Of("8E1238") with { Kind = "C01C48FFA080" },
         _glove = Stuff.Of("FFF2EA", Finish.Silk, .1f) with { Kind = "glove", IsGlove = true },
@@ -25,7 +27,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(15.4f, 11.5f, 6.5f, 14.4f, .82f, .92f, 2.7f, .76f), pose.Hips, _chest);
+        var body = new StatueBody(clay, new(16.2f, 12, 6.5f, 15, .82f, .92f, 2.7f, .76f), pose.Hips, _chest);
         body.Trunk(_bodice.Drawn(at =>
         {
             if (at.X > .87f) return at.X is > .925f and < .955f ? _deep : _skin;
@@ -53,7 +55,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         var isBefore = pose.Raised.Z > 0;
         clay.IsBefore = isBefore;
         var raised = body.Arm(-1, Eyes + pose.Raised, pose.Elbow, Creases.LongGlove.Drawn(Raised), 1.02f, .5f, .36f);
-        RaisedSleeve(clay, body, -1, raised.Elbow);
+        RaisedSleeve(clay, body, raised.Elbow - body.Shoulder(-1));
         new StatueHand(clay, _glove, Place.Along(raised.Wrist, pose.Hand.Up, pose.Hand.Back), -1, 1.04f) { IsThumbBelow = true }.Pose(11, pose.Curls);
         foreach (var (side, arm) in new[] { (-1, raised), (1, shows) })
         {
@@ -62,8 +64,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
             // her gloves end above the elbow
             clay.Bangle(_gold, Vector3.Lerp(body.Shoulder(side), arm.Elbow, .6f), upper, side < 0 ? 5.2f : 4.6f, .9f);
             clay.Bangle(_gold, side < 0 ? arm.Wrist - fore * .09f : arm.Wrist, fore, side < 0 ? 3 : 2.8f, side < 0 ? 1.1f : .8f);
-            if (side > 0 && pose == FanPose.Dance) RaisedSleeve(clay, body, 1, arm.Elbow);
-            else if (side > 0)
+            if (side > 0)
                 clay.Shell(Place.Along(body.Shoulder(side), _chest.Way(side * .8f, .75f, .1f), _chest.Front), StatueWear.Trimmed(_red, _gold, 1), 9.6f,
                     9.4f, 9.4f, 46, 56);
         }
@@ -71,16 +72,16 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         foreach (var (side, foot) in new[] { (-1, pose.Left), (1, pose.Right) })
         {
             var (knee, ankle) = body.Leg(side, foot, new(side * .3f, .2f, 1), Boot, .3f);
-            clay.Shoe(Place.Along(ankle, new(-side * .1f, 1, 0), new(side * .8f, -.2f, 1)), _ => _wine, _gold, 5, .9f);
+            clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .1f, -.5f, 1)), _ => _wine, _gold, 5, .9f);
         }
 
         // beside an arm that is stretched upwards it would break
-        if (pose != FanPose.Dance) clay.Collar(_chest, StatueWear.Trimmed(_red, _gold, 1), 7.5f, 1, _deep);
+        if (pose != FanPose.Spin) clay.Collar(_chest, StatueWear.Trimmed(_red, _gold, 1), 7.5f, 1, _deep);
         foreach (var (from, to, first, last, flare, wind) in pose.Gown)
             clay.Skirt(body, Gown, .29f, from, to, v => first + (last - first) * v, flare, wind, pose.Folds, 1.4f, _lining, from > 0 ? 9 : 0);
-        // a gown that flies out would tear it
-        if (pose != FanPose.Dance)
-            clay.Skirt(body, Valance, .3f, 0, 1, static v => 11 + 6 * MathF.Abs(MathF.Sin(v * MathF.PI * 5)), 7, new(-3, 0, 2), 10, 1.6f);
+        // a gown that flies out would tear it, and shows what she wears below
+        if (pose == FanPose.Spin) clay.Skirt(body, Petticoat, .29f, .04f, .3f, static _ => 52, 12, new(-3, 0, 2), 4, .4f);
+        else clay.Skirt(body, Valance, .3f, 0, 1, static v => 11 + 6 * MathF.Abs(MathF.Sin(v * MathF.PI * 5)), 7, new(-3, 0, 2), 10, 1.6f);
         clay.Belt(body, StatueWear.Trimmed(_gilt, _gold, .7f), .305f, .054f, .5f);
         clay.Gem(_gem, _gold, body.Spot(.305f, .25f, 1.6f), 2, 2.4f);
     }
@@ -92,11 +93,10 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
     static readonly Creases _pulled = new(1.6f, new(new(.3f, .44f), new(.94f, .28f), .07f, -.9f), new(new(.28f, .34f), new(.74f, .16f), .06f, -.9f));
 
     /// <summary>With an arm the whole shoulder rises, and takes the cloth of the chest along.</summary>
-    void RaisedSleeve(Sculpture clay, StatueBody body, int side, Vector3 elbow)
+    void RaisedSleeve(Sculpture clay, StatueBody body, Vector3 upper)
     {
-        var joint = body.Shoulder(side);
-        var upper = elbow - joint;
-        clay.Tube(_pulled.Drawn(Sleeve), _chest.Front, [new(_chest.At(side * 8, 5, 0), 5, 6, 6), new(_chest.At(side * 12, 8.5f, -.6f), 5.8f, 6.2f, 6.2f),
+        var joint = body.Shoulder(-1);
+        clay.Tube(_pulled.Drawn(Sleeve), _chest.Front, [new(_chest.At(-8, 5, 0), 5, 6, 6), new(_chest.At(-12, 8.5f, -.6f), 5.8f, 6.2f, 6.2f),
             new(joint + upper * .12f, 6.1f), new(joint + upper * .35f, 5.8f), new(joint + upper * .6f, 5.1f)], null, body.Group);
 
         // one shade runs along it on the side of her hair, to a point
@@ -119,7 +119,14 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         // each fold has a depth, and a side that the lamps do not reach
         var off = StatueWear.Pleat(at, pose.Folds);
         return off > -.03f - .05f * at.X && off < .02f + .18f * at.X ? _valley
-            : Stuff.Of(_curtain, .02f + at.X * .22f + (off < .5f - .3f * MathF.Min(1, at.X * 3) ? 0 : .4f));
+            : Stuff.Of(_curtain, .08f + at.X * .42f + (off < .5f - .3f * MathF.Min(1, at.X * 3) ? 0 : .5f));
+    }
+
+    /// <summary>It lies in the shade of the gown, and only its ridges are lit.</summary>
+    Stuff Petticoat(Vector3 at)
+    {
+        var off = StatueWear.Pleat(at, 4);
+        return MathF.Abs(off) < .03f + .12f * at.X ? _pleat.Fold : off > .42f - .16f * at.X ? _ridge : _frill.Fold;
     }
 
     Stuff Valance(Vector3 at) => at.X > .88f ? _gold : _deep;

@@ -3,11 +3,11 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Itsuki swings round the pole of his lantern as the last lamp of the street is lit.</summary>
+/// <summary>Itsuki comes out of the fog with his lantern, and tips his hat to us.</summary>
 sealed class LanternStatue(Suit suit) : Statue
 {
-    static readonly Place _hips = Place.World.Turned(-16, 4, -14);
-    static readonly Place _chest = Place.World.Turned(8, 4, -24) with { Origin = _hips.At(-1, 31, 1) };
+    static readonly Place _hips = Place.World.Turned(-30, 8, 8);
+    static readonly Place _chest = Place.World.Turned(20, 14, -16) with { Origin = _hips.At(-1, 31, 3) };
 
     public override Vector3 Eyes => _chest.At(0, 26, 1) + new Vector3(0, 9.5f, 8);
     public override float Tall => .94f;
@@ -26,10 +26,10 @@ sealed class LanternStatue(Suit suit) : Statue
     readonly Stuff _leg = new(suit.Cloth.Mix(Tone.Hex("0C0E24"), .45f));
 
     readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _cloth = new(suit.Cloth.Mix(Tone.Hex("0C0E24"), .6f)), _panel = new(suit.Panel),
-        _boot = Stuff.Of("A85C38", Finish.Leather, .4f), _glove = Stuff.Of("FFF6EA", glow: .25f) with { IsGlove = true },
-        _belt = Stuff.Of("2A2A5A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal), _brass = Stuff.Of("FFC84A", Finish.Leather),
-        _gem = Stuff.Of("2A6AF0", Finish.Crystal), _steel = Stuff.Of("D8DCF6", Finish.Metal),
-        _roof = Stuff.Of("3450B8", Finish.Leather), _ice = Stuff.Of("BCE8FF", Finish.Crystal, .35f), _lining = Stuff.Of("FF9A38", Finish.Silk, .9f);
+        _boot = Stuff.Of("6A4234", Finish.Leather), _glove = Stuff.Of("FFF6EA", glow: .25f) with { IsGlove = true }, _belt = Stuff.Of("2A2A5A", Finish.Leather),
+        _gold = Stuff.Of("FFC84A", Finish.Metal), _brass = Stuff.Of("FFC84A", Finish.Leather), _gem = Stuff.Of("2A6AF0", Finish.Crystal),
+        _steel = Stuff.Of("D8DCF6", Finish.Metal),
+        _roof = Stuff.Of("3450B8", Finish.Leather), _ice = Stuff.Of("BCE8FF", Finish.Crystal, .35f), _lining = Stuff.Of("F0A050", Finish.Silk, .75f);
 
     public override void Build(Sculpture clay)
     {
@@ -49,29 +49,30 @@ sealed class LanternStatue(Suit suit) : Statue
                 clay.Ball(_gold, _chest.To(side < 0 ? -4.8f : 3.2f, .8f - i * 6.3f, 11.7f - i * .7f), 1.1f, 1.1f, .8f);
         Stuff Sleeve(Vector3 at) => at.X < .88f ? _coat : _glove;
 
-        var shaft = new Vector3(.04f, 1, .06f).Unit();
-        var grip = Eyes + new Vector3(56, -16, 6);
+        var shaft = new Vector3(.05f, .87f, .44f).Unit();
+        var grip = Eyes + new Vector3(26.8f, -25.5f, 18);
         // its shadow would cut his shirt in pieces
         clay.IsLight = true;
-        var holds = body.Hold(1, grip, shaft, 1.7f, new(.3f, -1, .1f), Sleeve, _glove, .95f);
+        var holds = body.Hold(1, grip, shaft, 1.7f, new(.1f, -1, -.1f), Sleeve, _glove, .95f);
         Cuff(clay, holds);
         clay.IsLight = false;
-        clay.As(FigurePart.Weapon, () => Lantern(clay, Place.Along(grip - shaft * 8, shaft, new(0, -.5f, 1))));
+        clay.As(FigurePart.Weapon, () => Lantern(clay, Place.Along(grip, shaft, new(0, -.5f, 1))));
 
         clay.IsBefore = true;
-        var asks = body.Arm(-1, body.Shoulder(-1) + new Vector3(-5, -13, 43), new(-1, -.8f, -.3f), Sleeve, 1, .4f);
-        Cuff(clay, asks);
-        new StatueHand(clay, _glove, Place.Along(asks.Wrist, new(-.75f, .3f, .45f), new(.1f, -.7f, -.7f)), -1, 1.05f, body.Group).Wave(12);
+        var raised = body.Arm(-1, Eyes + new Vector3(-16, -4.6f, 14), new(-.2f, -.75f, .6f), Sleeve, .76f, 0);
+        Cuff(clay, raised);
+        new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(.6f, .78f, .1f), new(-.4f, .25f, .8f)), -1, 1.05f, body.Group) { IsThumbBelow = true }
+            .Pose(1.5f, (14, 20, 12), (16, 22, 14), (20, 26, 16), (26, 30, 18));
         clay.IsBefore = false;
 
         foreach (var side in new[] { -1, 1 })
         {
-            var (knee, ankle) = body.Leg(side, _hips.Origin + (side < 0 ? new Vector3(-43, -42, 12) : new(14, -62, 0)), new(side * .25f, .1f, 1),
+            var (knee, ankle) = body.Leg(side, _hips.Origin + (side < 0 ? new Vector3(-18, -86, 8) : new(20, -82, -20)), new(side * .25f, .1f, 1),
                 at => at.X > .5f ? _boot : at.X > .48f || MathF.Abs(at.Y - (side > 0 ? .4f : .1f)) < .018f ? _gold : _leg, .5f);
-            clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .6f, -.2f, 1)), _ => _boot, _belt);
+            clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .3f, -.2f, 1)), _ => _boot, _belt);
         }
 
-        clay.Skirt(body, Coat, .28f, .27f, .6f, v => 44 + 30 * v, 40, new(-40, 16, -22), Folds, .9f, _lining);
+        clay.Skirt(body, Coat, .28f, .27f, .78f, v => 40 + 40 * MathF.Sqrt(v), 22, new(-44, 20, -14), Folds, .9f, _lining);
         clay.Skirt(body, Coat, .28f, -.24f, .2f, v => 80 - 34 * v * v, 18, new(30, 16, -20), Folds, .9f, _valley);
         clay.Belt(body, StatueWear.Trimmed(_belt, _gold, .4f), .292f, .064f, 1.3f);
         clay.Belt(body, at => at.X > .86f ? _gold : _panel, .865f, .075f, .7f);
@@ -105,7 +106,7 @@ sealed class LanternStatue(Suit suit) : Statue
     /// <summary>Small diamonds run along above the hem.</summary>
     static bool IsSewn(Vector3 at) => MathF.Abs(at.Y * 28 % 1 - .5f) / .3f + MathF.Abs(at.X - .8f) / .035f < 1;
 
-    /// <summary>A short cape, thrown back from one arm and lifted by the other one.</summary>
+    /// <summary>A short cape, thrown back from the arm with the hat and lifted by the other one.</summary>
     void Cape(Sculpture clay, Vector3 lifted) => clay.Sheet(at =>
         at.X > .94f || at.X is > .87f and < .9f || at.Z < .8f ? _gold : IsSewn(at) ? _brass : _coat, (u, v) =>
     {

@@ -6,9 +6,10 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="Lean">how the world's axes lie for the body, which turns around the face</param>
 /// <param name="Side">of the weapon: 1 is the right of the picture</param>
 /// <param name="IsPassed">into the other hand, with all that is worn on the arms, for the head not to hide the arm that raises it</param>
+/// <param name="IsJoined">both hands hold the weapon</param>
 /// <param name="Bow">how far the body is bent like a bow, in degrees; above 0 hips and legs swing to the left</param>
 /// <param name="IsBroad">the hand turns until one sees the broad side of what it holds</param>
-sealed record Lunge(Place Lean, Reach? Strike = null, Reach? Free = null, int Side = 1, float Bow = 0, bool IsBroad = false,
+sealed record Lunge(Place Lean, Reach? Strike = null, Reach? Free = null, int Side = 1, bool IsJoined = false, float Bow = 0, bool IsBroad = false,
     bool IsPassed = false)
 {
     static readonly Place _in = Place.World.Turned(-14, 10, 4);
@@ -29,15 +30,15 @@ sealed record Lunge(Place Lean, Reach? Strike = null, Reach? Free = null, int Si
         // out of the crouch, the claws first
         9 => new(Place.World.Turned(-10, -10, 4), new(new(18, -4, 44), new(.3f, .5f, .8f))),
         // the heart, large
-        10 => new(Place.World.Turned(-14, 30, 4), new(new(14, -11, 38), new(.22f, .36f, .88f), -50), Reach.Back),
+        10 => new(_in, new(new(12, 4, 38), new(.15f, .45f, .88f), -50), Reach.Back),
         11 => new(Place.World.Turned(-10, 10, -4), new(new(20, -2, 34), new(.35f, .8f, .5f)), Reach.Back),
         // the baton cuts the music off
         12 => new(Place.World.Turned(14, 10, 4), new(new(-8, -17, 38), new(-.85f, .3f, .5f)), Reach.Back, -1),
         // the fan, spread
         13 => new(Place.World.Turned(-6, 6, 4), new(new(14, -4, 38), new(.2f, .85f, .45f)), Reach.Back),
-        15 => new(_in, new(new(-2, -14, 30), new(.42f, .66f, .62f)), Reach.Back),
+        15 => new(_in, new(new(-2, -14, 30), new(.42f, .66f, .62f)), IsJoined: true),
         // the lantern; the far end of its pole is the longer one
-        16 => new(Place.World.Turned(-14, 18, 12), new(new(16, -17, 38), new(-.3f, -.45f, -.85f)), Reach.Back),
+        16 => new(_in, new(new(14, -2, 40), new(-.25f, -.6f, -.75f)), Reach.Back),
         _ => null,
     };
 

@@ -35,7 +35,7 @@ sealed class LungingStatue(Statue statue, Lunge lunge) : ChangedStatue(statue)
             moved = new(near, side, strike with { Roll = strike.Roll + moved.Broad([.. weapon.SelectMany(static form => form.Points)]) }, tip);
         foreach (var form in weapon) moved.Carry(form);
         foreach (var piece in armed) moved.Move(piece);
-        var other = lunge.Free is { } free ? new MovedArm(far, -side, free, far.Wrist + far.Fore) : null;
+        var other = lunge.IsJoined ? moved.Joined(far) : lunge.Free is { } free ? new MovedArm(far, -side, free, far.Wrist + far.Fore) : null;
         foreach (var piece in bare) other?.Move(piece);
         (clay.Arms[side], clay.Arms[-side]) = (moved.Joints, other?.Joints ?? far);
     }

@@ -2,11 +2,11 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Kohana jumps for joy on her stage, and holds her microphone out to us.</summary>
+/// <summary>Kohana bows down from her stage, and holds her microphone out to us.</summary>
 sealed class MicrophoneStatue(Suit suit) : Statue
 {
-    static readonly Place _hips = Place.World.Turned(14, -6, 14);
-    static readonly Place _chest = Place.World.Turned(-12, -4, -12) with { Origin = _hips.At(-4, 28.5f, 1) };
+    static readonly Place _hips = Place.World.Turned(30, 14, 15);
+    static readonly Place _chest = Place.World.Turned(-24, 18, -12) with { Origin = _hips.At(-4, 28.5f, 3) };
 
     public override Vector3 Eyes => _chest.At(0, 25.5f, 1) + new Vector3(-1, 7.5f, 8);
     public override float Away => 112;
@@ -22,10 +22,10 @@ sealed class MicrophoneStatue(Suit suit) : Statue
     readonly Stuff _skin = Stuff.Of("EDB48E", Finish.Skin), _cloth = new(suit.Cloth),
         _violet = new(suit.Panel), _pink = new(suit.Colour),
         _white = Stuff.Of("FFF6FC"), _behind = Stuff.Of("DAC6F2"),
-        _glove = Stuff.Of("FFE6F4", glow: .2f) with { IsGlove = true }, _boot = Stuff.Of("FF74BA", Finish.Leather, .8f),
+        _glove = Stuff.Of("FFE6F4", glow: .2f) with { IsGlove = true }, _boot = Stuff.Of("FF86C0", Finish.Leather, .4f),
         _gold = Stuff.Of("FFCF5A", Finish.Metal), _silver = Stuff.Of("ECEAFA", Finish.Metal), _gem = Stuff.Of("F0386A", Finish.Crystal),
         _setting = Stuff.Of("8A0E4E", Finish.Leather),
-        _tights = Stuff.Of("7A54D8", glow: .5f) with { Kind = "tights" }, _stripe = Stuff.Of("C0A4FF", glow: .5f) with { Kind = "tights" };
+        _tights = Stuff.Of("6A4CC0") with { Kind = "tights" }, _stripe = Stuff.Of("8A6ADC") with { Kind = "tights" };
 
     static Stuff Rose(string colour) => Stuff.Of(colour, glow: .45f) with { Kind = "rose" };
 
@@ -44,8 +44,8 @@ sealed class MicrophoneStatue(Suit suit) : Statue
         for (var i = 0; i < 4; i++) clay.Ball(_gold, body.Spot(.36f + i * .055f, .25f, .5f), 1.1f, 1.1f, .6f);
         Stuff Sleeve(Vector3 at) => at.X < .37f ? _cloth : at.X < .4f ? _violet : _glove;
 
-        var shaft = new Vector3(.2f, .9f, .4f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(9, -17, 37);
+        var shaft = new Vector3(.12f, .75f, .65f).Unit();
+        var grip = body.Shoulder(1) + new Vector3(-3, -26.5f, 29);
         var far = body.Hold(1, grip, shaft, 1.5f, new(1, -.45f, .2f), Creases.LongGlove.Drawn(Sleeve), _glove, 1.02f, 1.1f, 0);
         clay.As(FigurePart.Weapon, () => Microphone(clay, Place.Along(grip, shaft, new(-.2f, 0, 1))));
 
@@ -64,8 +64,8 @@ sealed class MicrophoneStatue(Suit suit) : Statue
                 u => 4.8f + 4.6f * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, .55f);
         }
 
-        Leg(clay, body, 1, _hips.Origin + new Vector3(42, -26, -22), new(-.1f, -1, .8f), new(.2f, -.9f, .1f));
-        Leg(clay, body, -1, _hips.Origin + new Vector3(-18, -40, -2), new(-.4f, .4f, 1), new(.2f, -.9f, .5f));
+        Leg(clay, body, 1, _hips.Origin + new Vector3(-4, -82, -8), new(.1f, .1f, 1), new(.2f, -.9f, .5f));
+        Leg(clay, body, -1, _hips.Origin + new Vector3(-30, -62, -34), new(-.1f, .1f, 1), new(-.2f, -.9f, .5f));
 
         Sailor(clay, body);
         clay.Skirt(body, Skirt, .333f, .75f, 1.75f, static v => 27 - 1.8f * MathF.Cos(StatueWear.Folded(v, Folds) * MathF.Tau + 1), 20,

@@ -7,11 +7,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="Blade">to where it points</param>
 sealed record RulerPose(Place Hips, Place Chest, Vector3 Grip, Vector3 Elbow, Vector3 Blade, float Hilt)
 {
-    /// <summary>The ankle on that side.</summary>
-    public Vector3 Left { get; init; } = new(-30, -74, -36);
-    public Vector3 Right { get; init; } = new(40, -66, 4);
-
-    static readonly Place _stands = Place.World.Turned(-24, 12, -4), _lunges = Place.World.Turned(-14, 4, 12);
+    static readonly Place _stands = Place.World.Turned(-24, 12, -4), _lunges = Place.World.Turned(-14, 4, 6);
 
     static readonly Place _ahead = Place.World.Turned(-26, 16, -16) with { Origin = _stands.At(-1, 29, 5) };
 
@@ -21,6 +17,6 @@ sealed record RulerPose(Place Hips, Place Chest, Vector3 Grip, Vector3 Elbow, Ve
     public static readonly RulerPose Strike = new(_stands, _ahead, new(17, -15, 30), new(1, -.5f, -.45f), new(-.76f, -.37f, .54f), 1);
 
     /// <summary>He steps in, and the point comes close to the viewer.</summary>
-    public static readonly RulerPose Cut = new(_lunges, Place.World.Turned(-14, 14, -16) with { Origin = _lunges.At(-1, 30, 4) }, new(18, -39, 14),
-        new(.9f, -.1f, -.7f), new(-.82f, -.22f, .42f), 1) { Left = new(-42, -58, -34), Right = new(46, -50, 12) };
+    public static readonly RulerPose Cut = new(_lunges, Place.World.Turned(-14, 14, -10) with { Origin = _lunges.At(-1, 30, 4) }, new(14, -24, 32),
+        new(1, .3f, -.5f), new(-.7f, -.38f, .38f), 1);
 }

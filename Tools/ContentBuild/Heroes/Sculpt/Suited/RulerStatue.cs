@@ -52,9 +52,8 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
         var elbow = StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole) - Vector3.UnitZ * 30;
         var hand = StatueHand.Round(grip, shaft, 1, elbow, 1, 1.08f);
         Cuff(clay, body.Arm(1, hand.Origin, pole, Sleeve));
-        new StatueHand(clay, _glove, hand, 1, 1.08f).Grip(grip, shaft, 1.5f, true);
-        clay.As(FigurePart.Weapon, () => Sword(clay, Place.Along(grip + shaft * pose.Hilt, shaft,
-            pose == RulerPose.Cut ? new(-.2f, .62f, .8f) : new(-.32f, .66f, .66f))));
+        new StatueHand(clay, _glove, hand, 1, 1.08f).Grip(grip, shaft, .5f, true);
+        clay.As(FigurePart.Weapon, () => Sword(clay, Place.Along(grip + shaft * pose.Hilt, shaft, new(-.32f, .66f, .66f))));
         // further ones stand behind his shoulder like a wing
         var wing = Place.World.Turned(-30, 14, -10) with { Origin = _chest.Origin };
         for (var i = 0; i < 4 && pose != RulerPose.Strike; i++)
@@ -62,10 +61,10 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
 
         foreach (var side in new[] { -1, 1 })
         {
-            var (knee, ankle) = body.Leg(side, side > 0 ? pose.Right : pose.Left, new(side * .5f, .2f, 1),
+            var (knee, ankle) = body.Leg(side, side > 0 ? new(40, -66, 4) : new(-30, -74, -36), new(side * .5f, .2f, 1),
                 at => at.X > .54f ? MathF.Abs(at.Y - .25f) is < .008f or > .1f and < .115f ? _gold : _leather : at.X > .52f ? _gold
                     : MathF.Abs(at.Y - (side < 0 ? .42f : .08f)) is var off && off < .03f ? _leather : off < .042f ? _gold : _trousers, 1.4f);
-            clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .6f, -.4f, .9f)), at => at.X > .82f || at.X is > .44f and < .48f ? _gold : _leather, _ink);
+            clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .3f, -.3f, 1)), _ => _leather, _ink);
         }
         clay.Collar(_chest, StatueWear.Trimmed(_leather, _gold), 10);
         clay.Gem(_gem, _gold, body.Spot(.63f, .25f, .6f), 2.3f, 3.2f);
@@ -95,7 +94,7 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
         clay.Ball(_gold, grip.To(0, -13.5f, 0), 2.6f, 2.2f, 2.6f);
         clay.Plate(_ => _gold, _gold, grip.To(0, 10, 0), [(-11, 2.6f), (-9, -1.4f), (0, -2.4f), (9, -1.4f), (11, 2.6f), (5, 2), (-5, 2)], 1.7f, .8f);
         clay.Gem(_gem, _gold, grip.To(0, 10, 1.9f), 1.6f, 1.8f);
-        Ruler(clay, _glass, grip, pose == RulerPose.Cut ? 6.4f : 7.2f, 12, 71, 2.2f);
+        Ruler(clay, _glass, grip, pose == RulerPose.Cut ? 5.6f : 7.2f, 12, 71, 2.2f);
     }
 
     /// <summary>A pane of glass with marks along one side, of which every fifth is longer.</summary>

@@ -1,69 +1,211 @@
 using System.Numerics;
+using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Nemu asleep on her bolster, which has grown as large as her dream; she holds it with arms and legs.</summary>
+/// <summary>Nemu asleep on her side, her knees drawn up and her pillow in her arms. Soft cloth in soft cloth is drawn flat.</summary>
 sealed class Sleeper : Statue
 {
-    /// <summary>Of the bolster.</summary>
-    const float Round = 19;
+    public override Vector3 Eyes => default;
+    public override Action<SKCanvas>[] Drawn => [Legs, Gown, Pillow, Arm];
+    public override void Build(Sculpture clay) { }
 
-    /// <summary>She lies on it, and faces it.</summary>
-    static readonly Place _hips = Place.Along(default, new(-.62f, .78f, 0), new(-.78f, -.62f, .1f));
-    static readonly Place _chest = Place.Along(_hips.At(0, 27, 0), new(-.72f, .7f, .05f), new(-.7f, -.72f, .16f));
+    static readonly Shades _silk = Shades.Of(Tone.Hex("B898F0")), _sleeve = Shades.Of(Tone.Hex("D0BAFA")),
+        _hose = Shades.Of(Tone.Hex("F6F0FF")) with { Shade = Tone.Hex("D6C6F6") }, _felt = Shades.Of(Tone.Hex("F0A0D0")),
+        _skin = Shades.Skin(Tone.Hex("FFECF2")) with { Shade = Tone.Hex("FFD2DC"), Light = Tone.Hex("FFE6EA") };
 
-    public override Vector3 Eyes => _chest.At(4, 24, 0) + new Vector3(-9, -1, 9);
-    public override float Tall => .9f;
-    public override float Away => 150;
-
-    static readonly Stuff _violet = Stuff.Of("9A74E4"), _white = Stuff.Of("FFF8FF"), _trousers = Stuff.Of("A88AF0"),
-        _cream = Stuff.Of("FFF0CC", glow: .6f), _band = Stuff.Of("FFC8D8"), _felt = Stuff.Of("F0A0D0"),
-        _hose = Stuff.Of("F6F0FF") with { Kind = "hose" }, _ring = Stuff.Of("B08CF0") with { Kind = "hose" };
-
-    public override void Build(Sculpture clay)
+    static void Legs(SKCanvas c)
     {
-        var shirt = new Nightshirt(clay);
-        var body = new StatueBody(clay, new(13.4f, 12, 11, 13, .84f, .9f, 1), _hips, _chest);
-        body.Trunk(at => at.X > .88f ? Nightshirt.Skin : _trousers);
-        var bolster = Place.Along(_hips.At(0, 14, Round + 9), _hips.Up + new Vector3(0, 0, .34f), Vector3.UnitZ);
-        clay.As(FigurePart.Weapon, () => Bolster(clay, shirt, bolster));
-
-        var near = body.Arm(1, bolster.At(1, 31, Round + 3), new(.2f, -1, .5f), _ => Nightshirt.Lining);
-        var hand = Place.Along(near.Wrist + (near.Wrist - near.Elbow) * .1f, bolster.Way(-.8f, .7f, -.2f), new(-.2f, 0, 1));
-        new StatueHand(clay, Nightshirt.Skin, hand, 1, .95f).Pose(6, (10, 14, 10));
-        shirt.Sleeve(body.Shoulder(1), near.Elbow, near.Wrist);
-        Leg(clay, body, shirt, 1, bolster.At(-5, -38, Round + 4));
-        Leg(clay, body, shirt, -1, bolster.At(-8, -50, -Round - 2));
-        shirt.Wool(_hips.To(0, 5, 0), 14, 11.5f, 3.4f, 20);
-        shirt.Wool(_chest.To(0, 15, 0).Turned(0, 12), 15, 11, 4.6f, 18);
+        c.Move(450, 1070, () => c.Move(-500, -1060, () =>
+        {
+            c.Move(40, 36, () => Shin(c, _hose.Far, _felt.Far));
+            Shin(c, _hose, _felt);
+        }), 1.06f);
+        c.Thigh(_hose, "740,960 560,1016 336,1042", sock => Stripes(c, sock), 92, 90, 76);
     }
 
-    static void Leg(Sculpture clay, StatueBody body, Nightshirt shirt, int side, Vector3 foot)
+    /// <summary>From the knee back to the slipper.</summary>
+    static void Shin(SKCanvas c, Shades hose, Shades felt)
     {
-        var (knee, ankle) = body.Leg(side, foot, _hips.Way(side * .9f, .12f, 1),
-            at => at.X < .53f ? _trousers : at.X < .56f ? _white : at.X * 22 % 1 < .5f ? _hose : _ring, .5f);
-        var shoe = Place.Along(ankle, knee - ankle, _hips.Front);
-        clay.Shoe(shoe, _ => _felt, _white, 1, .95f);
-        shirt.Wool(Place.Along(Vector3.Lerp(ankle, knee, .08f), knee - ankle, Vector3.UnitZ), 5, 5, 2.6f, 11);
+        c.Thigh(hose, "384,1024 510,1096 668,1124", sock => Stripes(c, sock), 66, 58, 34);
+        // she lies on her insteps, so that the soles look up
+        using var slipper = Curve.Closed($"664,1080! 680,1046 716,1030 752,1040 796,1062 846,1064 888,1088 896,1128 866,1160 800,1174 730,1184 668,1180!");
+        c.Shaped(slipper, felt, () =>
+        {
+            c.Crescent(slipper, new(-6, -22), felt.Shade);
+            Pull(c, felt, $"716,1176 728,1152 722,1128");
+            Pull(c, felt, $"748,1176 756,1156 752,1136");
+            c.Stroke($"680,1056 716,1036 752,1048 796,1072 846,1074 888,1100", 46, _silk.Shade, .8f, .7f);
+            c.Stroke($"686,1080 716,1056 750,1066 796,1090 846,1092 880,1112", 4, felt.Line, .5f, .5f);
+            c.Stroke($"780,1136 830,1134 866,1124", 12, felt.Light, .5f, .1f);
+        });
+        Wool(c, (672, 1070, 24), (662, 1098, 27), (660, 1130, 27), (670, 1160, 22));
     }
 
-    static void Bolster(Sculpture clay, Nightshirt shirt, Place middle)
+    static void Stripes(SKCanvas c, Ribbon sock)
     {
-        const float half = 62;
-        clay.Tube(Cover, middle.Front,
-            [.. Enumerable.Range(0, 41).Select(i => i / 20f - 1).Select(along => new Ring(middle.At(0, along * half, 0),
-                .1f + Round * (1.1f - .2f * StatueBody.Bump(along, .3f, .14f) - .14f * StatueBody.Bump(along, -.16f, .14f))
-                    * MathF.Pow(1 - MathF.Pow(MathF.Abs(along), 7), .4f)))], null, 0, 200, 90);
-        foreach (var turn in new[] { 90f, -90 }) shirt.Star(middle.Turned(0, turn).To(0, 0, half), 11);
+        for (var from = .06f; from < 1.1f; from += .16f)
+        {
+            using var ring = sock.Slice(from, from + .075f, _ => -1.1f, _ => 1.1f);
+            c.Fill(ring, _silk.Base.Mix(_silk.Shade, .6f));
+            using var dark = sock.Slice(from, from + .075f, _ => .35f * sock.DarkEdge, _ => 1.1f * sock.DarkEdge);
+            c.Fill(dark, _silk.Shade);
+        }
     }
 
-    /// <summary>It is gathered at both ends, and where she presses it.</summary>
-    static Stuff Cover(Vector3 at)
+    /// <summary>It falls in at the waist, lies close on the hip, and ends above the knee.</summary>
+    static void Gown(SKCanvas c)
     {
-        var end = MathF.Min(at.X, 1 - at.X);
-        if (end < .1f) return end < .08f ? _band : Nightshirt.Gold;
-        if (end < .15f) return _violet;
-        var fold = at.Y * 15;
-        return MathF.Abs(fold % 1 - .5f) < .16f * (1 - (end - .15f) / ((int)fold % 2 == 0 ? .13f : .07f)) ? _cream.Fold : _cream;
+        using var gown = Curve.Closed($@"490,590! 540,540 600,556 650,604 684,664 716,722 762,770 816,826 838,888 832,950 800,1016 744,1062 650,1098
+            540,1122 456,1128! 426,1070 430,990 480,900! 536,800 510,700");
+        c.Shaped(gown, _silk, () =>
+        {
+            c.Fill(gown, new SKPoint(760, 560), new SKPoint(640, 1090), Tone.Hex("DCC8FF"), Tone.Hex("C8ACFA"), Tone.Hex("A884EA"));
+            // the back ends at the waist, the hip is round, and below it lies the thigh
+            c.Stroke($"686,742 676,790 640,820", 50, _silk.Shade.Fade(.8f), .3f, .05f);
+            c.Spot(786, 840, 76, 84, Tone.White.Fade(.6f), .1f);
+            c.Stroke($"846,930 760,930 640,952 500,1010", 40, _silk.Shade.Fade(.7f), .35f, .02f);
+            c.Crease(_silk, 22, $"696,760 742,850 690,920 560,968");
+            foreach (var (x, y, r) in new[] { (664f, 640f, 13f), (730, 760, 15), (820, 800, 17), (760, 870, 15), (826, 900, 17), (690, 860, 13), (640, 960, 15),
+                (780, 980, 18), (700, 1040, 15), (620, 880, 11), (836, 990, 13) })
+            {
+                using var star = Geo.Star(x, y, r, 5, .54f, 2);
+                c.Fill(star, Tone.Hex("FFF4C0"));
+            }
+            foreach (var fold in new FormattableString[] { $"700,758 764,800 800,856", $"690,764 736,824 740,892", $"470,960 560,990 660,1040" })
+                Pull(c, _silk, fold);
+            // the thigh is round, too
+            c.Spot(560, 964, 170, 34, Tone.White.Fade(.5f), .1f);
+            c.Trace($"456,1132! 426,1070 430,990 480,896!", Tone.Hex("FFF2FF"), 44);
+            c.Trace($"482,1132! 452,1070 456,990 506,896!", Tone.Hex("8A62D8"), 8);
+            using var sash = new Ribbon(Curve.Points($"560,836 650,796 704,738"), Ribbon.Widths(22, 20, 17)).Outline;
+            c.Part(sash, _felt, 5);
+        });
+        // its bow lies on her hip
+        c.Move(744, 768, () => c.Move(-742, -710, () => Bow(c)), .74f, 38);
+    }
+
+    static void Bow(SKCanvas c)
+    {
+        foreach (var loop in new FormattableString[] { $"738,712! 770,736 800,774 790,806! 776,792 768,802! 752,766",
+            $"738,712! 772,726 822,738 846,768! 826,768 820,784! 776,756",
+            $"738,706! 744,656 776,636 800,658 792,694", $"740,710! 784,676 828,678 836,708 806,728" })
+        {
+            using var ribbon = Curve.Closed(loop);
+            c.Shaped(ribbon, _felt, () => c.Crescent(ribbon, new(-5, -7), _felt.Shade));
+        }
+        using var knot = Geo.Disc(742, 710, 17);
+        c.Shaped(knot, _felt, static () => { });
+    }
+
+    /// <summary>What she fights with by day is what she sleeps on; it gives way to her head and her arm.</summary>
+    static void Pillow(SKCanvas c)
+    {
+        var cloth = Shades.Of(Tone.Hex("FFE9B8")) with { Shade = Tone.Hex("DCBCE0"), Line = Tone.Hex("8A5A9A") };
+        // its corners stand off, as it is stuffed full
+        using var pillow = Curve.Closed($@"30,520! 96,546 180,522 256,524 330,590 430,606 520,572 604,540! 616,640 640,750 636,850 606,920 622,974! 560,968
+            450,998 310,1020 170,1024 92,1016 18,1048! 34,980 14,880 12,740 32,610");
+        c.Shaped(pillow, cloth, () =>
+        {
+            c.Fill(pillow, new SKPoint(400, 560), new SKPoint(160, 1050), Tone.Hex("FFFDF4"), Tone.Hex("FFF8E4"), Tone.Hex("FFF0DC"), Tone.Hex("F0DCF4"));
+            // it is sunk in under the cheek, and drawn from there and from her hand
+            c.Spot(330, 620, 300, 80, Tone.Hex("A05A98").Fade(.5f), .3f);
+            c.Spot(330, 604, 180, 36, Tone.Hex("A05A98").Fade(.4f), .2f);
+            // where the cheek lies on it, it is dark
+            c.Layer(SKBlendMode.Multiply, () => c.Trace($"224,520 276,592 344,630 420,634", Tone.Hex("C47AC0"), 44), 5);
+            foreach (var fold in new FormattableString[] { $"30,1036 100,970 190,926", $"610,966 550,950 470,956", $"40,534 84,640 76,720",
+                $"300,610 262,672 214,706", $"346,630 350,700 372,760", $"392,634 424,690 470,724" })
+                Pull(c, cloth, fold);
+            // round the dent it bulges, and catches the light
+            c.Layer(SKBlendMode.SrcOver, () => c.Stroke($"140,640 250,704 360,742 500,716", 34, Tone.White.Fade(.8f), .5f, 0), 8);
+            // her arm lies on it, and throws its shadow
+            c.Layer(SKBlendMode.Multiply, () => c.Trace($"596,690 620,790 620,894 556,922 440,918 300,908", Tone.Hex("C8A4D8"), 150), 5);
+            c.Layer(SKBlendMode.Multiply, () => c.Line(pillow, Tone.Hex("C8B0F0").Fade(.6f), 44), 14);
+            c.Line(pillow, Tone.Hex("8A62D8"), 15);
+            c.Line(pillow, Tone.Hex("C8A8FF"), 5);
+        });
+        c.Move(118, 940, () =>
+        {
+            using var star = Geo.Star(0, 0, 50, 5, .54f, 10);
+            c.Shaped(star, _silk, () => c.Fill(star, Tone.Hex("D8C0FF"), Tone.Hex("9A72EA"), Tone.Hex("6A44C8")));
+        }, turn: -16);
+    }
+
+    /// <summary>A fold that is deepest where something pulls at the cloth, and runs out from there.</summary>
+    static void Pull(SKCanvas c, Shades cloth, FormattableString way)
+    {
+        c.Layer(SKBlendMode.SrcOver, () => c.Stroke(way, 20, cloth.Shade.Fade(.8f), .14f, 0), 2.4f);
+        c.Stroke(way, 4, cloth.Line.Fade(.55f), .1f, 0);
+    }
+
+    /// <summary>She holds the pillow; only her fingertips look out of the sleeve.</summary>
+    static void Arm(SKCanvas c)
+    {
+        // four fingers press into the cloth, and the thumb lies on top
+        Back(c, $"352,842 306,838 276,846 258,862 254,888 262,914 286,930 352,934!");
+        Fingers(c, "276,919 238,928 208,942", "268,901 222,905 182,921", "267,881 218,880 176,896", "273,862 228,856 190,868");
+        Fingers(c, "318,850 284,832 250,832");
+        // the other arm comes round the pillow from behind
+        using var crook = Geo.Disc(350, 440, 50);
+        c.Tube(_sleeve, "350,440 190,436 82,506 80,572 140,654", crook, sleeve => c.Folds(sleeve, _sleeve, 13, (.42f, .66f, .5f), (.8f, .98f, .2f)),
+            52, 52, 54, 50, 44);
+        c.Move(142, 660, () => c.Move(-100, -524, () =>
+        {
+            Back(c, $"44,530 36,562 46,588 74,600 118,596 138,574 158,554 156,530!");
+            Fingers(c, "58,582 56,606 66,628", "82,590 86,624 100,648", "108,590 118,626 134,648", "132,580 148,606 164,624");
+            Fingers(c, "144,556 182,558 212,574");
+            Wool(c, (44, 530, 20), (70, 522, 25), (100, 518, 27), (131, 522, 25), (156, 531, 19));
+        }), turn: -16);
+        // its elbow presses into the pillow
+        using var sleeve = Curve.Closed($@"530,610 590,590 646,626 676,700 700,790 728,880 700,926 650,946 560,952 440,944 336,934! 336,842! 430,838 480,842
+            524,834! 508,764 508,690");
+        c.Shaped(sleeve, _silk, () =>
+        {
+            c.Fill(sleeve, new SKPoint(560, 600), new SKPoint(620, 950), Tone.Hex("E4D4FF"), _silk.Base);
+            c.Layer(SKBlendMode.SrcOver, () => c.Crescent(sleeve, new(-9, -12), _silk.Shade.Fade(.8f)), 7);
+            // it gathers in the crook of her arm
+            foreach (var fold in new FormattableString[] { $"516,832 560,812 620,816", $"514,838 572,848 632,878", $"510,842 546,872 564,908" })
+                Pull(c, _silk, fold);
+        });
+        Wool(c, (344, 832, 22), (334, 856, 25), (330, 886, 26), (334, 914, 25), (346, 936, 20));
+        Wool(c, (396, 620, 30), (424, 646, 32), (458, 660, 34), (494, 660, 34), (526, 642, 34), (548, 612, 32), (556, 576, 30), (546, 540, 28), (440, 606, 40),
+            (486, 616, 42), (518, 586, 40));
+    }
+
+    static void Back(SKCanvas c, FormattableString outline)
+    {
+        using var back = Curve.Closed(outline);
+        c.Shaped(back, _skin, static () => { });
+    }
+
+    /// <summary>Each from its knuckle to its tip, below which the cloth gives way.</summary>
+    static void Fingers(SKCanvas c, params string[] ways)
+    {
+        foreach (var way in ways)
+        {
+            var (joint, tip) = (Curve.Points(way)[^2], Curve.Points(way)[^1]);
+            c.Spot(tip.X + 2, tip.Y + 8, 17, 12, Tone.Hex("9A5AA8").Fade(.4f), .3f);
+            c.Round(_skin, way, 14, 14.5f, 8);
+            c.Move(tip.X, tip.Y, () =>
+            {
+                using var nail = Geo.Oval(-1, 0, 6.4f, 4.6f);
+                c.Fill(nail, Tone.Hex("FFF8F4"), _skin.Shade);
+            }, turn: MathF.Atan2(tip.Y - joint.Y, tip.X - joint.X) * 180 / MathF.PI);
+        }
+    }
+
+    static void Wool(SKCanvas c, params (float X, float Y, float Radius)[] tufts)
+    {
+        foreach (var (x, y, r) in tufts)
+        {
+            using var tuft = Geo.Disc(x, y, r);
+            c.Rim(tuft, Tone.Hex("5A4690"), 4.4f);
+        }
+        foreach (var (x, y, r) in tufts)
+        {
+            using var tuft = Geo.Disc(x, y, r);
+            c.Fill(tuft, Tone.Hex("FFFFFF"), Tone.Hex("F0E0FA"));
+            c.Crescent(tuft, new(-4, -5), Tone.Hex("CDB4EC"));
+        }
     }
 }

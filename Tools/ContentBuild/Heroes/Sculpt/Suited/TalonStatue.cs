@@ -14,7 +14,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
     static Place Hips(bool leaps) => leaps ? Place.World.Turned(-8, -4, -8) : Place.World.Turned(-12, 18, 4);
 
     public override Vector3 Eyes => _chest.At(0, 26, 1) + new Vector3(-1, 10, 8);
-    public override float Away => leaps ? 130 : 100;
+    public override float Away => 130;
 
     readonly Stuff[] _blade = Stuff.Run("1E50E0", "C8F4FF", Finish.Crystal, 90), _bolt = Stuff.Run("FF9A2E", "FFF08A", Finish.Crystal);
 
@@ -49,14 +49,9 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         // one hand holds the ridge, unless it is left behind
         var down = body.Arm(-1, leaps ? body.Shoulder(-1) + new Vector3(-30, -24, 4) : new(4, Ridge + 3.2f, 9), new(-1, .3f, .3f), Sleeve, 1.1f);
         var fingers = leaps ? down.Wrist - down.Elbow : new(-.42f, .08f, .9f);
-        var flat = Place.Along(down.Wrist, fingers, new(-.1f, 1, .2f));
-        new StatueHand(clay, _palm, flat, -1, leaps ? 1.3f : 1.4f).Pose(leaps ? 7 : 12, leaps ? (26, 34, 22) : (-16, 62, 20));
+        new StatueHand(clay, _palm, Place.Along(down.Wrist, fingers, new(-.1f, 1, .2f)), -1, 1.3f).Pose(7, leaps ? (26, 34, 22) : (16, 18, 6));
 
-        if (!leaps)
-        {
-            Cuff(clay, Place.Along(down.Wrist, down.Wrist - down.Elbow, Vector3.UnitZ), .8f);
-            Guard(clay, flat);
-        }
+        if (!leaps) Cuff(clay, Place.Along(down.Wrist, down.Wrist - down.Elbow, Vector3.UnitZ), .8f);
 
         // the other one strikes
         var up = body.Arm(1, body.Shoulder(1) + new Vector3(16.4f, 6, 32), new(1, -.9f, .1f), Sleeve);
@@ -138,14 +133,11 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         [new(wrist.At(0, -10, 0), 6.2f * size), new(wrist.At(0, -8, 0), 5.8f * size), new(wrist.At(0, -4, 0), 4.9f * size),
             new(wrist.At(0, 1, 0), 5.6f * size, 4.6f * size, 4.8f * size)]);
 
-    /// <summary>On the back of a hand.</summary>
-    void Guard(Sculpture clay, Place hand) => clay.Plate(_ => _plate, _gold, hand.To(0, 0, 2.4f).Turned(0, 4),
-        [(-3.6f, -3), (3.6f, -3), (6.6f, 5.6f), (3.4f, 7.6f), (0, 6.6f), (-3.4f, 7.6f), (-6.6f, 5.6f)], 1.4f, .8f, .8f, false);
-
     /// <summary>A blade grows from each knuckle.</summary>
     void Claws(Sculpture clay, Place hand)
     {
-        Guard(clay, hand);
+        clay.Plate(_ => _plate, _gold, hand.To(0, 0, 2.4f).Turned(0, 4),
+            [(-3.6f, -3), (3.6f, -3), (6.6f, 5.6f), (3.4f, 7.6f), (0, 6.6f), (-3.4f, 7.6f), (-6.6f, 5.6f)], 1.4f, .8f, .8f, false);
         clay.Gem(_bolt[16], _gold, hand.To(0, .8f, 4.4f), 2.2f, 2.4f);
         for (var i = 0; i < 4; i++)
         {

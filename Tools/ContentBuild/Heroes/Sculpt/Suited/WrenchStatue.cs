@@ -2,11 +2,11 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Roku strides over the wheels of the great clock, its wrench in one hand.</summary>
+/// <summary>Roku has wound up with the great wrench.</summary>
 sealed class WrenchStatue(Suit suit) : Statue
 {
-    static readonly Place _hips = Place.World.Turned(-14, 4, -12);
-    static readonly Place _chest = Place.World.Turned(10, 2, 10) with { Origin = _hips.At(2, 31, 1) };
+    static readonly Place _hips = Place.World.Turned(-28, 9, 11);
+    static readonly Place _chest = Place.World.Turned(26, 8, -13) with { Origin = _hips.At(0, 31, 3) };
 
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(-1, 10, 8);
     public override float Tall => .92f;
@@ -18,7 +18,7 @@ sealed class WrenchStatue(Suit suit) : Statue
         _under = new(suit.Panel), _apron = new(suit.Colour), _vest = new(suit.Boots, Finish.Leather), _seam = Stuff.Of("1E5E6A"),
         _gold = Stuff.Of("FFC850", Finish.Metal), _glove = Stuff.Of("FFC24A", Finish.Leather, .2f), _cuff = Stuff.Of("2F6E72", Finish.Leather),
         _steel = Stuff.Of("C8CCE8", Finish.Metal), _mark = Stuff.Of("FFD070"), _brass = Stuff.Of("E8A24E", Finish.Metal),
-        _gem = Stuff.Of("2AE08A", Finish.Crystal), _belt = Stuff.Of("3A2A44", Finish.Leather), _shoe = Stuff.Of("E07A3A", Finish.Leather, .35f);
+        _gem = Stuff.Of("2AE08A", Finish.Crystal), _belt = Stuff.Of("3A2A44", Finish.Leather);
 
     public override void Build(Sculpture clay)
     {
@@ -35,13 +35,12 @@ sealed class WrenchStatue(Suit suit) : Statue
         for (var i = 0; i < 3; i++) clay.Ball(_gold, body.Spot(.46f - i * .055f, .25f, .3f), .9f, .9f, .6f);
         Stuff Sleeve(Vector3 at) => at.X < .3f ? _sleeve : at.X > .93f ? _glove : at.X > .91f ? _gold : _cuff;
 
-        var shaft = new Vector3(.16f, .9f, .4f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(14.5f, 0, 28);
-        var holds = body.Hold(1, grip, shaft, 2, new(1, -.9f, 0), Sleeve, _glove, 1.14f, 1.1f, .3f, covered: .26f, shown: 50);
-        var pumps = body.Arm(-1, body.Shoulder(-1) + new Vector3(-15, -26, 36), new(-1, -.1f, -.5f), Sleeve, 1.1f, .3f);
-        new StatueHand(clay, _glove, Place.Along(pumps.Wrist, pumps.Wrist - pumps.Elbow, new(-.5f, .8f, .3f)), -1, 1.14f).Fist();
-        foreach (var (side, arm) in new[] { (1, holds), (-1, pumps) })
+        var shaft = new Vector3(.23f, .86f, .42f).Unit();
+        var grip = body.Shoulder(1) + new Vector3(-5.7f, -11, 41);
+        foreach (var side in new[] { 1, -1 })
         {
+            var arm = body.Hold(side, grip + shaft * (side * 11 - 11), shaft, 2, side > 0 ? new(1, -.9f, 0) : new(-.5f, -1, -.4f), Sleeve, _glove, 1.14f,
+                1.1f, .3f, covered: side > 0 ? .26f : 0, shown: 50);
             var (upper, fore) = (arm.Elbow - body.Shoulder(side), arm.Wrist - arm.Elbow);
             // the other one begins under the leather
             var above = side > 0 ? 4.6f : 0;
@@ -51,17 +50,17 @@ sealed class WrenchStatue(Suit suit) : Statue
             clay.Sleeve(Place.Along(body.Shoulder(side) + upper * .48f, upper, Vector3.UnitZ), StatueWear.Trimmed(_cuff, _gold, .5f), 3.2f, _ => 7.5f, 5, .1f);
             clay.Sleeve(Place.Along(arm.Elbow + fore * .38f, fore, Vector3.UnitZ), Guard, 15, u => 5.5f - 2.5f * Vectors.Step(0, .9f, u), 2, .1f, 0, _belt);
         }
-        // leather guards the shoulder on which he carries it at other times
+        // leather guards the shoulder on which he carries it
         var joint = Place.Along(body.Shoulder(-1), _chest.Way(-.75f, .8f, .2f), _chest.Front);
         for (var i = 1; i >= 0; i--)
             clay.Shell(joint.To(-i * 2.6f, -i * 3.4f, 0), at => at.Z is < .8f or > 2 and < 2.4f ? _gold : _cuff, 10, 10.4f, 10, 58, 58);
-        clay.As(FigurePart.Weapon, () => Wrench(clay, Place.Along(grip - shaft * 13, shaft, new(-.35f, -.1f, 1))));
+        clay.As(FigurePart.Weapon, () => Wrench(clay, Place.Along(grip, shaft, new(-.35f, -.1f, 1))));
 
         foreach (var side in new[] { -1, 1 })
         {
-            var leg = body.Leg(side, _hips.Origin + (side < 0 ? new Vector3(-46, -54, -30) : new(24, -32, 21)), new(side * .5f, .3f, 1),
+            var leg = body.Leg(side, _hips.Origin + (side < 0 ? new Vector3(-17, -62, 30) : new(36, -76, -24)), new(side * .4f, .1f, 1),
                 at => at.X > .6f ? _cuff : at.X > .58f ? _gold : _trousers, .8f);
-            clay.Shoe(Place.Along(leg.Ankle, Vector3.UnitY, new(side * .5f, 0, 1)), at => at.X > .76f ? _sleeve : _shoe, _sleeve);
+            clay.Shoe(Place.Along(leg.Ankle, Vector3.UnitY, new(side * .5f, 0, 1)), _ => _cuff, _belt);
         }
         // straps hold the wheel on his back
         foreach (var side in new[] { -1, 1 })

@@ -5,9 +5,9 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Inside the great clock, which stands still until somebody leans on the lever.</summary>
 sealed class ClockworkGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
-    public override GloryLight Light { get; } = new(Tone.Hex("FFD890"), Tone.Hex("3E6AA8"), new(-.8f, -.6f));
+    public override GloryLight Light { get; } = new(Tone.Hex("FFD890"), Tone.Hex("3E6AA8"), new(-.8f, -.6f)) { IsDeep = true };
     public override Statue Statue(Suit suit) => new WrenchStatue(suit);
-    public override (float X, float Y, float Size)[] Gleams => [(896, 128, 44)];
+    public override (float X, float Y, float Size)[] Gleams => [(838, 158, 44)];
     public override Flurry Flurry => new(_dial, Flurry.Ember, ("FFF0B0", "F0782A")) { Glow = .6f, Size = 40, Count = 90 };
     public override int Dust => 16;
     public override float Brush => 38;
@@ -22,9 +22,6 @@ sealed class ClockworkGlory(CardLook card, SKPoint face) : Glory(card, face)
         Wheel(c, 560, 1330, 210, 10, "B0603A", "4A1E2A", 8);
         Trail(c, "60,900 -6,620 50,330 220,130 400,60 520,90 600,170", Tone.Hex("3AE8A0"), 4, 30, 48, 56, 52, 34);
     }
-
-    /// <summary>The wheel on which he steps.</summary>
-    public override void Under(SKCanvas c, SKImage figure) => Wheel(c, 640, 1512, 226, 12, "E88A3E", "4A1E2A", 15);
 
     static readonly SKPoint _dial = new(400, 470);
 

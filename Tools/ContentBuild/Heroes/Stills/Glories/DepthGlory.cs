@@ -9,7 +9,7 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Statue Statue(Suit suit) => new ShearsStatue(suit, ShearsPose.Call);
     public override Statue OnCard(Suit suit) => new ShearsStatue(suit, ShearsPose.Swim);
     public override Statue Poster(Suit suit) => new ShearsStatue(suit, ShearsPose.Stand);
-    public override (float X, float Y, float Size)[] Gleams => [(224, 50, 40)];
+    public override (float X, float Y, float Size)[] Gleams => [(183, 98, 40)];
     public override Flurry Flurry => new(Face, Flurry.Drop, ("D8F8FF", "4A8AE0")) { Size = 40, Twist = 90 };
     public override int Dust => 5;
     public override float Brush => 88;
@@ -30,10 +30,11 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
         Beams(c, new(780, -260), Tone.Hex("FFE9A8").Fade(.62f), (14, 8), (-3, 5), (31, 10), (48, 6), (-16, 7));
         Reef(c, $"-40,1400! -40,1080 60,1060 120,1140 200,1170 250,1260 350,1300 400,1400!", "2A4AA8", "12184E");
         Reef(c, $"1000,1400! 1000,1040 930,1080 880,1180 790,1220 740,1310 680,1400!", "2444A0", "12184E");
+        Stream(c, "236,340 190,260 90,190 -50,150", Tone.Hex("8AF0FF"), 6, 34, 46, 50);
         c.Layer(SKBlendMode.SrcOver, () =>
         {
             new Koi("340,190 410,150 490,160 560,212", 28, 1).Draw(c);
-            new Koi("770,80 716,56 656,66 612,46", 19, -1).Draw(c);
+            new Koi("930,130 870,104 800,116 750,92", 23, -1).Draw(c);
         }, 2);
     }
 
@@ -46,13 +47,13 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     /// <summary>The current that she cuts runs up out of the deep.</summary>
     public override void Under(SKCanvas c, SKImage figure) =>
-        Stream(c, "980,1300 700,1330 420,1290 200,1170 70,990 40,760 90,480 225,60", Tone.Hex("5AD8FF"), 40, 56, 66, 62, 54, 44, 30, 3);
+        Stream(c, "900,1380 640,1330 300,1290 100,1130 50,920 90,750 190,640", Tone.Hex("5AD8FF"), 40, 52, 60, 56, 46, 36, 4);
 
     public override void Before(SKCanvas c)
     {
         Beams(c, new(780, -260), Tone.Hex("FFE9A8").Fade(.2f), (27, 7), (46, 6), (-8, 5));
-        foreach (var (x, y, r) in new[] { (50f, 1050f, 24f), (98, 1010, 14), (40, 990, 8), (420, 1130, 30), (474, 1064, 16), (410, 1030, 9), (452, 970, 20),
-            (480, 916, 7) })
+        foreach (var (x, y, r) in new[] { (56f, 1140f, 22f), (104, 1112, 12), (40, 1090, 7), (486, 1130, 30), (540, 1064, 16), (470, 1030, 9), (528, 980, 20),
+            (566, 926, 7) })
             Pearl(c, x, y, r);
         Near(c, () => new Koi("610,1232 676,1196 748,1212 812,1258 880,1262", 46, 1).Draw(c), 2.4f);
         new Koi("262,1306 194,1256 120,1250 48,1296", 42, 1).Draw(c);

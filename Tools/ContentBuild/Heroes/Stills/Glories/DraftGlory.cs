@@ -10,7 +10,7 @@ sealed class DraftGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Statue OnCard(Suit suit) => new RulerStatue(suit, RulerPose.Cut);
     public override Statue Blow(Suit suit) => new LungingStatue(new RulerStatue(suit, RulerPose.Strike), Lunge.Of(Card.Hero)!);
     public override (float X, float Y, float Size)[] Gleams => [(536, 52, 40)];
-    public override Flurry Flurry => new(_sun, Flurry.Paper, ("FFFFFF", "6A8AE8"), ("BCE4FF", "2A4AA8")) { Twist = 14 };
+    public override Flurry Flurry => new(_sun, Flurry.Paper, ("FFFFFF", "6A8AE8"), ("BCE4FF", "2A4AA8"));
     public override float Brush => -70;
     public override float Halo => .08f;
 
@@ -108,7 +108,7 @@ sealed class DraftGlory(CardLook card, SKPoint face) : Glory(card, face)
     /// <summary>What he draws comes to life.</summary>
     public override void Before(SKCanvas c)
     {
-        foreach (var (x, y, size, turn) in new[] { (84f, 780f, .66f, -14f), (126, 330, .42f, 6), (910, 950, .46f, -20) })
+        foreach (var (x, y, size, turn) in new[] { (92f, 888f, .74f, -14f), (126, 330, .42f, 6), (900, 1090, .6f, -20) })
             c.Move(x, y, () => PaperCrane.Draw(c), size, turn);
         Near(c, () => c.Move(86, 150, () => PaperCrane.Draw(c), 1.3f, 12), 6);
     }

@@ -20,7 +20,7 @@ sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
         // the way of milk
         Stream(c, "-80,250 200,180 420,60 700,-60", Tone.Hex("7A5AE0"), 90, 120, 100, 70);
         for (var i = 0; i < 9; i++) c.Sparkle(Dice.Next(Width), Dice.Next(760), 10 + Dice.Next(16));
-        foreach (var (x, y, r, turn) in new[] { (60f, 120f, 30f, -12f), (430, 50, 26, -6), (640, 130, 34, 14), (838, 170, 84, 10),
+        foreach (var (x, y, r, turn) in new[] { (60f, 120f, 30f, -12f), (430, 50, 26, -6), (640, 130, 34, 14), (800, 270, 92, 10),
             (905, 440, 30, 4), (905, 90, 40, -14) })
             Lantern(c, x, y, r, turn);
         Bank(c, "A88CF0", "4A38A8", "241A6A", (30, 800, 130), (190, 740, 100), (330, 800, 120), (700, 820, 110), (850, 740, 120), (985, 690, 130));
@@ -75,7 +75,7 @@ sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
             c.Glow(850, 720, 300, Tone.Hex("FF9A4A").Fade(.45f));
         });
         Bank(c, "FFF4E8", "FFB0CC", "A45AC0", (40, 1240, 120), (220, 1290, 100), (400, 1300, 110), (600, 1310, 100), (790, 1310, 100), (950, 1230, 110));
-        c.Move(884, 748, () => CountedSheep.Draw(c, false), 1.1f, 16);
+        c.Move(868, 640, () => CountedSheep.Draw(c, false), 1.2f, 16);
         c.Move(150, 1192, () => CountedSheep.Draw(c, true), 1.9f, -4);
         Near(c, () => Bank(c, "FFC8D8", "C868B0", "5A2E90", (40, 1440, 170), (195, 1470, 150), (350, 1450, 200), (520, 1470, 170), (700, 1460, 210),
             (860, 1470, 170), (1000, 1420, 170)), 8);

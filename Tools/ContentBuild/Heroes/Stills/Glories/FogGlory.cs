@@ -5,9 +5,9 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>An empty street at night, in fog that his lantern turns to gold.</summary>
 sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
-    static readonly SKPoint _lamp = new(842, 184);
+    static readonly SKPoint _lamp = new(820, 490);
 
-    public override GloryLight Light { get; } = new(Tone.Hex("FFB840"), Tone.Hex("4A5AC0"), new(.8f, -.5f)) { Rim = 2.6f, IsNear = true };
+    public override GloryLight Light { get; } = new(Tone.Hex("FFB840"), Tone.Hex("4A5AC0"), new(.8f, -.5f)) { Rim = 2.6f, IsNear = true, IsDeep = true };
 
     public override Statue Statue(Suit suit) => new LanternStatue(suit);
     public override Flurry Flurry => new(_lamp, Flurry.Ember, ("FFF4C0", "FF9A3A")) { Glow = .7f, Size = 34 };
@@ -29,9 +29,6 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
             c.Inside(way, () => Stones(c));
         }
         foreach (var (x, y, size) in new[] { (772f, 876f, .28f), (796, 860, .42f), (838, 830, .66f), (916, 780, 1.05f) }) Streetlamp(c, x, y, size);
-        // it lies on the stones before him
-        c.Layer(SKBlendMode.Screen, () => c.Spot(500, 1230, 560, 200, Tone.Hex("FFA850").Fade(.6f), .1f));
-        c.Spot(110, 1150, 330, 230, Tone.Hex("7A6AD8").Fade(.6f), .1f);
         foreach (var (x, y, rx, ry) in new[] { (560f, 520f, 420f, 50f), (780, 700, 460, 70), (420, 860, 460, 60), (150, 420, 260, 40) })
             c.Spot(x, y, rx, ry, Tone.Hex("FFE0A0").Fade(.4f), .1f);
         Beams(c, _lamp, Tone.Hex("FFD88A").Fade(.4f), (40, 9), (64, 7), (90, 10), (16, 6), (118, 8), (-14, 8));
@@ -76,7 +73,7 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Layer(SKBlendMode.SoftLight, () =>
             c.Wash(SKBlendMode.SrcOver, _lamp, 560, Tone.Hex("FFD060").Fade(.7f), Tone.Hex("FFC050").Fade(.36f), Tone.Hex("FFC050").Fade(0)));
         // and the night blue on the far side
-        c.Wash(SKBlendMode.Multiply, new SKPoint(60, 690), new SKPoint(470, 560), Tone.Hex("E8E0FA"), Tone.White);
+        c.Wash(SKBlendMode.Multiply, new SKPoint(60, 690), new SKPoint(470, 560), Tone.Hex("967EDC"), Tone.White);
         // also the cheek that is turned to it, and the collar below
         c.Layer(SKBlendMode.Multiply, () => c.Glow(Face.X + 112, Face.Y + 92, 120, Tone.Hex("FFCE90").Fade(.8f)));
         c.Layer(SKBlendMode.Screen, () =>
@@ -85,7 +82,7 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
             c.Glow(_lamp.X, _lamp.Y, 130, Tone.Hex("FFF0B8").Fade(.6f));
         });
         // moths have come to the light
-        foreach (var (x, y, size, turn) in new[] { (610f, 300f, .66f, -34f), (700, 96, .5f, 62), (912, 540, .8f, 24) })
+        foreach (var (x, y, size, turn) in new[] { (640f, 262f, .66f, -34f), (628, 536, .5f, 62), (896, 244, .86f, 24) })
             c.Move(x, y, () => Moth(c), size, turn);
     }
 

@@ -7,8 +7,7 @@ sealed class ForestGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("FFEFA0"), Tone.Hex("3E78A8"), new(.9f, -.42f));
     public override Statue Statue(Suit suit) => new BowStatue(suit);
-    public override Statue OnCard(Suit suit) => new BowStatue(suit, true);
-    public override (float X, float Y, float Size)[] Gleams => [(888, 330, 44)];
+    public override (float X, float Y, float Size)[] Gleams => [(930, 670, 44)];
     public override Flurry Flurry => new(new(900, 330), Flurry.Leaf, ("A8E06A", "1E6A3E"), ("FFD86A", "C8702A"));
     public override float Brush => -24;
 
@@ -28,32 +27,10 @@ sealed class ForestGlory(CardLook card, SKPoint face) : Glory(card, face)
             Tone.Hex("1E1226").Fade(.6f));
         c.Stroke($"246,-40 186,240 210,560 166,900 290,1400", 9, Tone.Hex("FFD88A").Fade(.9f));
         Foliage(c, new(-60, -60, 560, 170), 20, 110, 20, "0A2A2C", "4A8A4A");
-        c.Move(908, 1040, () => Stag.Draw(c, Tone.Hex("FFFFF0"), Tone.Hex("FFDC8A")), 1.6f);
+        c.Move(886, 1076, () => Stag.Draw(c, Tone.Hex("FFFFF0"), Tone.Hex("FFDC8A")), 1.6f);
         Beams(c, new(1080, 160), Tone.Hex("FFFFC8").Fade(.5f), (52, 9), (70, 6), (82, 8), (40, 5));
         Mass(c, $"-40,1400! -40,1190 200,1230 420,1180 700,1240 1000,1170! 1000,1400!", "5A6A3A", "0A2E2A");
-        Glade(c);
-    }
-
-    /// <summary>Moss on which one can kneel, and grass at its edge.</summary>
-    void Glade(SKCanvas c)
-    {
-        FormattableString outline = $"-40,1400! -40,1130 160,1096 420,1084 700,1100 1000,1140! 1000,1400!";
-        for (var i = 0; i < 150; i++)
-        {
-            var (x, tall, light) = (Dice.Next(-20, Width + 20), 20 + Dice.Next(44), Dice.NextSingle());
-            var (y, bend) = (1098 + (x - 420f) * (x - 420) / 6600, Dice.Next(-16, 17));
-            c.Stroke($"{x},{y + 16} {x + bend * .3f},{y - tall * .5f} {x + bend},{y - tall}", 7,
-                Tone.Hex("2E5A34").Mix(Tone.Hex("C8D86A"), light * x / Width), .12f, 0);
-        }
-        Mass(c, outline, "A8C04A", "1E5A34");
-        using var moss = Curve.Closed(outline);
-        c.Crescent(moss, new(-6, 12), Tone.Hex("E8F08A").Fade(.55f));
-        c.Inside(moss, () =>
-        {
-            for (var i = 0; i < 60; i++)
-                c.Spot(Dice.Next(Width), 1120 + Dice.Next(180), 20 + Dice.Next(50), 5 + Dice.Next(9),
-                    Tone.Hex("C8E07A").Fade(.2f + .2f * Dice.NextSingle()), .5f);
-        });
+        Foliage(c, new(-40, 1260, 1000, 1400), 24, 90, 17, "12302E", "8A8A3A");
     }
 
     /// <summary>It leans a little, forks above, and stands on roots.</summary>
@@ -86,7 +63,7 @@ sealed class ForestGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override void Before(SKCanvas c)
     {
         // the arrow's tip shines on her face and her arm
-        c.Layer(SKBlendMode.SoftLight, () => c.Glow(760, 400, 620, Tone.Hex("6AFFA0").Fade(.8f)));
+        c.Layer(SKBlendMode.SoftLight, () => c.Glow(800, 650, 620, Tone.Hex("6AFFA0").Fade(.8f)));
         foreach (var side in new[] { -1, 1 }) Wind(c, side);
         Beams(c, new(1080, 160), Tone.Hex("FFE9A0").Fade(.24f), (50, 8), (74, 5), (36, 5));
         Near(c, () =>
@@ -109,5 +86,5 @@ sealed class ForestGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     /// <summary>It winds round the arrow, ever wider.</summary>
     static void Wind(SKCanvas c, int side) => Stream(c, string.Join(' ', Enumerable.Range(0, 15).Select(i => FormattableString.Invariant(
-        $"{393 + i * 35},{398 - i * 4.8f + side * (9 + i * 2.4f) * MathF.Sin(i * 1.05f)}"))), Tone.Hex("2AE07A"), 1, 2, 4, 5, 7, 1);
+        $"{414 + i * 37},{596 + i * 5.3f + side * (9 + i * 2.4f) * MathF.Sin(i * 1.05f)}"))), Tone.Hex("2AE07A"), 1, 2, 4, 5, 7, 1);
 }

@@ -8,7 +8,7 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override GloryLight Light { get; } = new(Tone.Hex("FFE9B0"), Tone.Hex("5A4AB8"), new(-.85f, -.15f)) { Rim = .45f, IsDeep = true };
     public override Statue Statue(Suit suit) => new CrescentStatue(suit);
     public override Statue OnCard(Suit suit) => new CrescentStatue(suit, true);
-    public override (float X, float Y, float Size)[] Gleams => [(114, 298, 30)];
+    public override (float X, float Y, float Size)[] Gleams => [(106, 322, 30)];
     public override Flurry Flurry => new(Face, Flurry.Petal, ("FFD8EC", "A85AB8"), ("FFE8A8", "C8785A")) { Size = 50, Twist = 110 };
     public override int Dust => 0;
     public override float Brush => 8;
@@ -46,7 +46,7 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
     void Ledge(SKCanvas c)
     {
         using var dark = Hidden();
-        using var front = Geo.Disc(Face.X + 115 * Large, Face.Y + 250 * Large, 434 * Large);
+        using var front = Geo.Disc(Face.X + 110 * Large, Face.Y + 206 * Large, 400 * Large);
         using var ledge = front.Op(dark, SKPathOp.Difference);
         using var moon = Crescent();
         c.Inside(moon, () =>
@@ -59,13 +59,13 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
     /// <summary>Its lower curve is her seat, and its points reach up on both sides of her.</summary>
     SKPath Crescent()
     {
-        using var whole = Geo.Disc(Face.X + 85 * Large, Face.Y + 296 * Large, 527 * Large);
+        using var whole = Geo.Disc(Face.X + 80 * Large, Face.Y + 252 * Large, 490 * Large);
         using var dark = Hidden();
         return whole.Op(dark, SKPathOp.Difference) ?? throw new InvalidOperationException("no moon");
     }
 
     /// <summary>What of the moon lies in shadow.</summary>
-    SKPath Hidden() => Geo.Disc(Face.X + 115 * Large, Face.Y + 164 * Large, 424 * Large);
+    SKPath Hidden() => Geo.Disc(Face.X + 110 * Large, Face.Y + 120 * Large, 390 * Large);
 
     /// <summary>A thin ring of light runs round the moon's dark part, behind her head.</summary>
     void Shadowed(SKCanvas c)

@@ -15,7 +15,7 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override float Halo => .3f;
 
     /// <summary>The end of the baton, from which the music comes.</summary>
-    SKPoint Tip => Face + new SKPoint(-410, -272).Times(Card.Zoom / .65f);
+    SKPoint Tip => Face + new SKPoint(-425, -403).Times(Card.Zoom / .8f);
 
     public override void Behind(SKCanvas c)
     {
@@ -34,8 +34,8 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
         // behind his head the pipes are only a glow
         c.Wash(SKBlendMode.SrcOver, Face, 560, Tone.Hex("FFC878").Fade(.62f), Tone.Hex("FFC070").Fade(.5f), Tone.Hex("FFB060").Fade(0));
         // the light lies on the floor, so that his legs stand out
-        c.Spot(470, 1130, 620, 330, Tone.Hex("FFA84A").Fade(.75f), .1f);
-        Music(c, "1150,1080 1000,900 930,700 960,470 850,250 640,130 420,70 200,-60", [.24f, .52f, .84f], 76, 74, 70, 62, 54, 46, 40, 34);
+        c.Spot(470, 1290, 560, 250, Tone.Hex("FFA84A").Fade(.75f), .1f);
+        Music(c, "1150,1080 1000,900 930,700 960,470 850,250 640,130 420,70 200,-60", [.4f, .54f, .68f, .84f], 76, 74, 70, 62, 54, 46, 40, 34);
     }
 
     /// <summary>Five lines of light that wind round him, with the notes that he has just drawn on them.</summary>
@@ -82,12 +82,10 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
     }
 
     /// <summary>What he draws winds round him.</summary>
-    public override void Under(SKCanvas c, SKImage figure) =>
-        Music(c, $"{Tip.X},{Tip.Y} 22,260 6,560 40,860 150,1080 400,1210 700,1220 930,1150 1060,1010", [.5f, .6f, .73f, .86f],
-            2, 10, 26, 46, 62, 72, 78, 80, 76);
-
     public override void Before(SKCanvas c)
     {
+        Music(c, $"{Tip.X},{Tip.Y} 22,260 6,560 40,860 150,1080 400,1210 700,1220 930,1150 1060,1010", [.5f, .6f, .73f, .86f],
+            2, 10, 26, 46, 62, 72, 78, 80, 76);
         c.Layer(SKBlendMode.Screen, () => c.Glow(Tip.X, Tip.Y, 110, Tone.Hex("FFE08A")));
         c.Spot(Tip.X, Tip.Y, 15, 15, Tone.White, .4f);
     }

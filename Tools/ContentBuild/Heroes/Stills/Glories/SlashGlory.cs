@@ -10,7 +10,7 @@ sealed class SlashGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Flurry Flurry => new(new(480, 560), Flurry.Shard, ("FF9A4A", "8A1A38"), ("FFC86A", "C83A2A")) { Glow = .5f };
     public override Statue Blow(Suit suit) => new ClawStatue(suit, true);
     public override float Brush => -52;
-    public override (float X, float Y, float Size)[] Gleams => [(436, 1190, 44)];
+    public override (float X, float Y, float Size)[] Gleams => [(404, 1270, 44)];
 
     public override void Behind(SKCanvas c)
     {
@@ -48,7 +48,7 @@ sealed class SlashGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override void Under(SKCanvas c, SKImage figure)
     {
         c.Wash(SKBlendMode.SrcOver, new SKPoint(0, 1110), new SKPoint(20, 1344), Tone.Hex("5A2A60").Fade(0), Tone.Hex("5A2A60"), Tone.Hex("1E0E38"));
-        foreach (var (x, y, wide) in new[] { (322f, 1076f, 13f), (436, 1190, 22), (602, 1308, 18) })
+        foreach (var (x, y, wide) in new[] { (330f, 1130f, 13f), (300, 1200, 18), (404, 1270, 22) })
         {
             c.Layer(SKBlendMode.Screen, () => c.Stroke($"{x},{y} {x - 190},{y + 74} {x - 420},{y + 190}", wide * 3, Tone.Hex("FF5A2A"), .3f, .2f), 16);
             c.Stroke($"{x},{y} {x - 190},{y + 74} {x - 420},{y + 190}", wide, Tone.Hex("FF9A3A"), .3f, .2f);
@@ -58,7 +58,7 @@ sealed class SlashGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override void Before(SKCanvas c)
     {
-        Sparks(c, new(436, 1190));
+        Sparks(c, new(404, 1270));
         Splinters(c, "FF7A4A", "6A1038", (80, 1180, 150, 60), (900, 90, 150, 30), (40, 330, 70, 110));
     }
 

@@ -83,19 +83,19 @@ sealed class StageGlory(CardLook card, SKPoint face) : Glory(card, face)
                 c.Spot(446, 640 + i * 182, size * .9f, size, Tone.Hex(tone), .93f);
     }, 1, mirror: side < 0);
 
-    public override (float X, float Y, float Size)[] Gleams => [(806, 318, 40)];
+    public override (float X, float Y, float Size)[] Gleams => [(676, 690, 40)];
 
     public override void Before(SKCanvas c)
     {
         // the light in her heart falls on her glove and her chest
-        c.Layer(SKBlendMode.Screen, () => c.Glow(790, 430, 380, Tone.Hex("FF3A8A").Fade(.5f)));
+        c.Layer(SKBlendMode.Screen, () => c.Glow(690, 740, 380, Tone.Hex("FF3A8A").Fade(.5f)));
         Beams(c, new(-60, -120), Tone.Hex("FFF0C0").Fade(.2f), (-20, 6), (-44, 9));
         Beams(c, new(1020, -120), Tone.Hex("C8F0FF").Fade(.2f), (24, 7), (50, 8));
         Near(c, () =>
         {
             for (var i = 0; i < 11; i++)
             {
-                var (x, y) = (i * 98 - 10 + Dice.Next(30), 1440 - Dice.Next(70) + 60 * MathF.Abs(i - 5) / -5f);
+                var (x, y) = (i * 98 - 10 + Dice.Next(30), 1390 - Dice.Next(70) + 60 * MathF.Abs(i - 5) / -5f);
                 c.Spot(x, y + 50, 62, 74, Tone.Hex("3A1468"), .9f);
                 c.Trace($"{x + 34},{y}! {x + 46},{y - 110}!", Tone.Hex(i % 3 == 0 ? "8AF0FF" : "FFF0A0"), 15);
                 c.Trace($"{x + 60},{y + 130}! {x + 37},{y + 14}!", Tone.Hex("3A1468"), 24);

@@ -10,7 +10,7 @@ sealed class WaveGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Statue OnCard(Suit suit) => new AnchorStatue(suit, AnchorPose.Hurl);
     public override Statue Blow(Suit suit) => new LungingStatue(new AnchorStatue(suit, AnchorPose.Haul), Lunge.Of(Card.Hero)!);
     public override int Dust => 0;
-    public override (float X, float Y, float Size)[] Gleams => [(884, 822, 34)];
+    public override (float X, float Y, float Size)[] Gleams => [(918, 986, 34)];
     public override float Brush => 24;
     public override float Halo => .12f;
 
