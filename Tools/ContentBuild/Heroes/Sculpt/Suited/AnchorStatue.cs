@@ -13,7 +13,7 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
 
     readonly Stuff _under = new(suit.Panel) { Kind = "under" };
     readonly Stuff _skin = Stuff.Of("C58A66", Finish.Skin), _cloth = new(suit.Cloth), _panel = new(suit.Panel), _colour = new(suit.Colour),
-        _plate = new(suit.Colour, Finish.Leather), _boot = new(suit.Colour, Finish.Leather, .55f), _gold = Stuff.Of("FFC23A", Finish.Metal),
+        _plate = new(suit.Colour, Finish.Leather), _boot = new(suit.Colour, Finish.Leather, .68f), _gold = Stuff.Of("FFC23A", Finish.Metal),
         _inlay = Stuff.Of("FFC23A", Finish.Leather, .2f), _glove = Stuff.Of("F2EEEA") with { IsGlove = true },
         _gem = Stuff.Of("F0386A", Finish.Crystal), _iron = Stuff.Of("5C5688", Finish.Metal), _bright = Stuff.Of("7A74AC", Finish.Metal),
         _top = Stuff.Of("726CA8", Finish.Leather),
@@ -57,8 +57,9 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
             var (knee, ankle) = body.Leg(side, foot, bends, isBeforeHim ? _lunging.Drawn(Trousers) : Trousers, isBeforeHim ? .5f : .8f);
             clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .5f, -.1f, 1)), at => at.X > .8f ? _gold : _boot, _cloth, 2, 1.2f);
             // its boot has a plate for the knee
-            var bend = (knee - ankle).Unit() + (knee - pose.Hips.Origin).Unit() + Vector3.UnitZ * .6f;
-            clay.Shell(Place.Along(knee - bend.Unit() * 1.5f, bend, ankle - knee), StatueWear.Trimmed(_boot, _gold, 1.1f), 6.6f, 7.6f, 7, 66, 56);
+            var bend = (knee - ankle).Unit() + (knee - pose.Hips.Origin).Unit() + Vector3.UnitZ * (isBeforeHim ? 1.4f : .6f);
+            clay.Shell(Place.Along(knee + bend.Unit() * (isBeforeHim ? 1.6f : -1.5f), bend, ankle - knee),
+                StatueWear.Trimmed(isBeforeHim ? _red : _boot, _gold, 1.1f), isBeforeHim ? 7.4f : 6.6f, 7.6f, 7, 66, 56);
         }
         foreach (var side in new[] { -1, 1 })
         {

@@ -18,7 +18,7 @@ sealed record Lunge(Place Lean, Reach? Strike = null, Reach? Free = null, int Si
     public static Lunge? Of(int hero) => hero switch
     {
         // the shears, open
-        3 => new(_in, new(new(12, -8, 38), new(.42f, .72f, .55f)), new(new(30, 2, 12), new(.35f, 1, .35f))),
+        3 => new(_in, new(new(8, -16, 26), new(.42f, .9f, .12f)), new(new(30, 2, 12), new(.35f, 1, .35f))),
         // the ruler's flat side, so that one can read it
         4 => new(Place.World.Turned(-24, 8, 8), new(new(2, -22, 38), new(.5f, -.25f, .6f), 90), Reach.Back),
         // the moon, before her

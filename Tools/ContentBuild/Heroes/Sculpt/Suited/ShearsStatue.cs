@@ -138,21 +138,23 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         if (!isClose) clay.Bangle(_gold, wrist - fore * .5f, fore, 2.6f, .6f);
     }
 
+    /// <summary>The fingers go through one bow and the thumb through the other.</summary>
     void Shears(Sculpture clay, Place hold)
     {
+        const float wide = 6.6f, high = 8.6f, joint = 26;
         foreach (var side in new[] { -1, 1 })
         {
-            var bow = hold.To(side * 5.6f, -28, 0);
-            clay.Tube(at => at.X is > .3f and < .75f ? _grip : _silver, hold.Front, [new(hold.At(side * 4.4f, -21, 0), 1.1f),
-                new(hold.At(side * 1.6f, -9, 0), 1.2f), new(hold.At(side * .8f, 0, 0), 1.2f), new(hold.At(side * -.6f, 16, 0), 1.5f)], null, 0, 40, 24);
+            var bow = hold.To(side * (wide + .9f), 0, 0);
             clay.Tube(_gold, hold.Front, [.. Enumerable.Range(0, 99).Select(i => MathF.SinCos(i / 96f * MathF.Tau))
-                .Select(turn => new Ring(bow.At(turn.Sin * 4.8f, turn.Cos * 7, 0), 1.1f))], null, 0, 98, 16);
-            var blade = hold.To(0, 14, side * .7f).Turned(0, 0, side * pose.Open);
+                .Select(turn => new Ring(bow.At(turn.Sin * wide, turn.Cos * high, 0), 1.1f))], null, 0, 98, 16);
+            clay.Tube(at => at.X is > .2f and < .7f ? _grip : _silver, hold.Front, [new(hold.At(side * 5.6f, high, 0), 1.2f),
+                new(hold.At(side * 2.6f, high + 8, 0), 1.3f), new(hold.At(side * .4f, joint, 0), 1.5f)], null, 0, 40, 24);
+            var blade = hold.To(0, joint, side * .7f).Turned(0, 0, side * pose.Open);
             (float X, float Y)[] cut = [(-2, -3), (2.5f, -2), (6.5f, 8), (7.5f, 20), (5.5f, 33), (0, 46), (-.5f, 30), (-1, 14)];
             clay.Plate(at => Stuff.Of(_ice, (at.Y + 4) / 64 + ((at.X * side + at.Y) % 17 is > 8 and < 11 ? .25f : 0)), _edge, blade,
                 side > 0 ? cut : [.. cut.Reverse().Select(p => (-p.X, p.Y))], .8f, 1.1f);
         }
-        clay.Ball(_gold, hold.To(0, 15, 1.4f), 4, 4, 1.8f);
-        clay.Gem(_gem, _gold, hold.To(0, 15, 3), 1.7f, 2);
+        clay.Ball(_gold, hold.To(0, joint, 1.4f), 4, 4, 1.8f);
+        clay.Gem(_gem, _gold, hold.To(0, joint, 3), 1.7f, 2);
     }
 }

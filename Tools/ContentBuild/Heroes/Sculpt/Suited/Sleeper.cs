@@ -10,8 +10,9 @@ sealed class Sleeper : Statue
     public override Action<SKCanvas>[] Drawn => [Legs, Gown, Pillow, Arm];
     public override void Build(Sculpture clay) { }
 
-    static readonly Shades _silk = Shades.Of(Tone.Hex("B898F0")), _hose = Shades.Of(Tone.Hex("F6F0FF")) with { Shade = Tone.Hex("D6C6F6") },
-        _felt = Shades.Of(Tone.Hex("F0A0D0")), _skin = Shades.Skin(Tone.Hex("FFECF2")) with { Shade = Tone.Hex("FFD2DC"), Light = Tone.Hex("FFE6EA") };
+    static readonly Shades _silk = Shades.Of(Tone.Hex("B898F0")), _sleeve = Shades.Of(Tone.Hex("D0BAFA")),
+        _hose = Shades.Of(Tone.Hex("F6F0FF")) with { Shade = Tone.Hex("D6C6F6") }, _felt = Shades.Of(Tone.Hex("F0A0D0")),
+        _skin = Shades.Skin(Tone.Hex("FFECF2")) with { Shade = Tone.Hex("FFD2DC"), Light = Tone.Hex("FFE6EA") };
 
     static void Legs(SKCanvas c)
     {
@@ -123,9 +124,9 @@ sealed class Sleeper : Statue
             c.Line(pillow, Tone.Hex("8A62D8"), 15);
             c.Line(pillow, Tone.Hex("C8A8FF"), 5);
         });
-        c.Move(158, 738, () =>
+        c.Move(118, 940, () =>
         {
-            using var star = Geo.Star(0, 0, 70, 5, .54f, 14);
+            using var star = Geo.Star(0, 0, 50, 5, .54f, 10);
             c.Shaped(star, _silk, () => c.Fill(star, Tone.Hex("D8C0FF"), Tone.Hex("9A72EA"), Tone.Hex("6A44C8")));
         }, turn: -16);
     }
@@ -146,14 +147,15 @@ sealed class Sleeper : Statue
         Fingers(c, "318,850 284,832 250,832");
         // the other arm comes round the pillow from behind
         using var crook = Geo.Disc(350, 440, 50);
-        c.Tube(_silk, "350,440 250,462 150,534", crook, sleeve => c.Folds(sleeve, _silk, 15, (.7f, .98f, .3f)), 50, 50, 46);
-        c.Move(146, 540, () => c.Move(-100, -524, () =>
+        c.Tube(_sleeve, "350,440 190,436 82,506 80,572 140,654", crook, sleeve => c.Folds(sleeve, _sleeve, 13, (.42f, .66f, .5f), (.8f, .98f, .2f)),
+            52, 52, 54, 50, 44);
+        c.Move(142, 660, () => c.Move(-100, -524, () =>
         {
             Back(c, $"44,530 36,562 46,588 74,600 118,596 138,574 158,554 156,530!");
             Fingers(c, "58,582 56,606 66,628", "82,590 86,624 100,648", "108,590 118,626 134,648", "132,580 148,606 164,624");
             Fingers(c, "144,556 182,558 212,574");
             Wool(c, (44, 530, 20), (70, 522, 25), (100, 518, 27), (131, 522, 25), (156, 531, 19));
-        }), turn: 48);
+        }), turn: -16);
         // its elbow presses into the pillow
         using var sleeve = Curve.Closed($@"530,610 590,590 646,626 676,700 700,790 728,880 700,926 650,946 560,952 440,944 336,934! 336,842! 430,838 480,842
             524,834! 508,764 508,690");

@@ -52,7 +52,7 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override void Before(SKCanvas c)
     {
         Beams(c, new(780, -260), Tone.Hex("FFE9A8").Fade(.2f), (27, 7), (46, 6), (-8, 5));
-        foreach (var (x, y, r) in new[] { (60f, 950f, 24f), (94, 890, 14), (70, 840, 8), (486, 1130, 30), (540, 1064, 16), (470, 1030, 9), (528, 980, 20),
+        foreach (var (x, y, r) in new[] { (56f, 1140f, 22f), (104, 1112, 12), (40, 1090, 7), (486, 1130, 30), (540, 1064, 16), (470, 1030, 9), (528, 980, 20),
             (566, 926, 7) })
             Pearl(c, x, y, r);
         Near(c, () => new Koi("610,1232 676,1196 748,1212 812,1258 880,1262", 46, 1).Draw(c), 2.4f);

@@ -12,6 +12,7 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Statue Leap(Suit suit) => new LungingStatue(new TalonStatue(suit, true), _clawing);
     public override Flurry Flurry => new(new(660, 300), Flurry.Ember, ("FFF4B0", "FFB02A"), ("D8E4FF", "6A7AF0")) { Glow = .5f, Size = 44 };
     public override int Dust => 0;
+    public override (float X, float Y, float Size)[] Gleams => [(771, 256, 46)];
 
     public override void Behind(SKCanvas c)
     {
@@ -24,14 +25,12 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
             ("0E0E3A", "24246E", "6A6AD0", [(40, 40, 170), (190, 110, 150), (330, 40, 150), (480, -30, 130), (840, -10, 150), (960, 90, 150), (30, 210, 120),
                 (1000, -20, 160)]),
         }) c.Layer(SKBlendMode.SrcOver, () => Puffs(c, dark, middle, light, heads), 7);
-        var bolt = new[] { (640f, -20f), (600, 190), (676, 300), (600, 440), (520, 560) };
-        Strike(c, 34, bolt);
-        Strike(c, 13, (676, 300), (790, 400), (760, 500), (880, 640));
-        Strike(c, 11, (600, 190), (470, 290), (480, 380), (330, 520));
         // his claws have torn the air
         for (var i = 0; i < 4; i++)
             Trail(c, $"{20 + i * 36},{640 + i * 30} {110 + i * 30},{330 + i * 44} {330 + i * 24},{90 + i * 36} {630 + i * 84},{300 - i * 14}",
                 Tone.Hex("4A8AFF"), 1, 9, 17, 5);
+        // and the sky strikes back at them
+        Strike(c, 44, (540, -60), (650, 50), (596, 110), (716, 160), (690, 206), (771, 262));
         for (var (x, i) = (-30f, 0); x < Width; i++)
         {
             var (wide, tall) = (70 + Dice.Next(80), 150 + Dice.Next(240));
@@ -120,14 +119,12 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override void Before(SKCanvas c)
     {
         c.Layer(SKBlendMode.Screen, () => c.Glow(780, 420, 330, Tone.Hex("1A6AFF").Fade(.5f)));
-        // the strike runs through his claws
-        Strike(c, 7, (628, 76), (693, 108), (701, 60), (761, 162));
-        Strike(c, 5, (647, 178), (680, 227), (717, 201), (761, 162), (799, 227), (827, 190), (873, 227));
-        Strike(c, 6, (873, 227), (925, 314), (894, 372), (953, 476), (922, 541));
         for (var i = 0; i < 42; i++)
         {
             var (x, y, tall) = (Dice.Next(Width + 200), Dice.Next(Height), 60 + Dice.Next(120));
-            c.Trace($"{x},{y}! {x - tall * .34f},{y + tall}!", Tone.Hex("C8D8FF").Fade(.34f), 3);
+            // none falls before his face
+            if (SKPoint.Distance(new(x - tall * .17f, y + tall * .5f), Face) > 220)
+                c.Trace($"{x},{y}! {x - tall * .34f},{y + tall}!", Tone.Hex("C8D8FF").Fade(.34f), 3);
         }
     }
 }
