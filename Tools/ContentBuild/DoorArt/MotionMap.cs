@@ -12,6 +12,9 @@ static class MotionMap
     /// <summary>So far from a hand or a boot cloth is at rest, beside the picture's height: what swings farther would drag it along.</summary>
     const float Still = .014f;
 
+    /// <summary>So far beyond its outline cloth may swing, beside the picture's height: farther out it would be cut off.</summary>
+    const float Swing = .03f;
+
     /// <param name="loose">the outline of what hangs</param>
     /// <param name="all">that of the whole hero</param>
     /// <param name="scale">of the outline, beside the full picture of a card</param>
@@ -21,7 +24,11 @@ static class MotionMap
         // what hangs moves more the farther it is from the head
         c.Layer(SKBlendMode.Plus, () =>
         {
-            c.Layer(SKBlendMode.SrcOver, () => c.Silhouette(loose, SKColors.Lime, 0), 12 * scale);
+            c.Layer(SKBlendMode.SrcOver, () =>
+            {
+                c.Silhouette(loose, SKColors.Lime, loose.Height * Swing);
+                c.Silhouette(loose, SKColors.Lime, 0);
+            }, 12 * scale);
             c.Wash(SKBlendMode.DstIn, face, 560 * scale, Tone.White.Fade(0), Tone.White.Fade(.3f), Tone.White.Fade(.7f), Tone.White);
             var still = loose.Height * Still;
             using var firm = Picture.Draw(all.Width, all.Height, body =>

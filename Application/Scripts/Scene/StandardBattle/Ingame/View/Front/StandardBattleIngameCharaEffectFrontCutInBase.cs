@@ -8,7 +8,6 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 public abstract class StandardBattleIngameCharaEffectFrontCutInBase : StandardBattleIngameCharaEffectFrontAnimationBase
 {
     const int CutInSound = 33;
-    const float Deeper = .2f;
 
     [Field] OskorImage _imageHero = null!, _imageChr = null!;
 
@@ -53,7 +52,6 @@ public abstract class StandardBattleIngameCharaEffectFrontCutInBase : StandardBa
         _chaosStone08 = data.FuncCreateLive2d?.Invoke(data.Live2dPath, _linkEvo);
         (_imageChr.Sprite, _textName.Value, _attribute) = (data.CharaSprite, data.Name, data.AttributeType);
         _imageHero.Sprite = data.HeroSprite;
-        _textName.Color = colour.Mix(SKColors.Black, Deeper);
         foreach (var part in _tinted) part.Color = colour.WithAlpha(part.Color.Alpha);
         _stoneRim.SetColor(data.AttributeType);
         _imageChr.Object.SetActive(!data.IsLive2d);

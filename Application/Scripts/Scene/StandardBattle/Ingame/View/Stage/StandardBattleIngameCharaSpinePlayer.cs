@@ -85,9 +85,6 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     /// <summary>Its strength makes the enemy reel; the token ends with the wait for the last blow.</summary>
     public Action<CancellationToken> ActionOverawe { get; set; } = null!;
 
-    /// <summary>Is told how often its strength has flared up before, and for how long it does.</summary>
-    public Action<int, double> ActionFlare { get; set; } = null!;
-
     /// <summary>Only the special attack moves the camera.</summary>
     public Action<bool>? ActionEventCameraZoom { get; set; }
 
@@ -353,7 +350,6 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
         {
             for (var flare = 0; ; flare++)
             {
-                ActionFlare(flare, FlareSeconds);
                 if (flare % 2 == 1) ActionOverawe(token);
                 var (before, after) = (Math.Min(flare, Steps), Math.Min(flare + 1, Steps));
                 await StagingMoves.Over(FlareSeconds, share =>

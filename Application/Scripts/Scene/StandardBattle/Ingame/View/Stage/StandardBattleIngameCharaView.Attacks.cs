@@ -42,13 +42,6 @@ public sealed partial class StandardBattleIngameCharaView
     /// <summary>Those who are not seen while the finish is between two.</summary>
     List<StandardBattleIngameCharaSpineBase> _attackChangeLayers = [];
 
-    /// <summary>How near one then sees each, and after how many flares.</summary>
-    const float Standoff = .4f;
-    const int Calm = 2;
-
-    /// <summary>How far it then looks from the middle to them, where the background ends, and how high, or heads would be behind the gauge.</summary>
-    const float Aside = .4f, BelowGauge = 40;
-
     readonly Cancellation _framing = new();
     bool _isMainEnemyOnly, _isDamageLock;
     int _finishing;
@@ -114,7 +107,6 @@ public sealed partial class StandardBattleIngameCharaView
             StagingMoves.Zoom(_spineParent, steps, _tupleOrigin, ActionBackgroundZoom, token).Forget("zoom");
             FrameDuel(steps.IsDefaultPositionData ? null : (steps.Position, steps.Scale), steps.Time, token).Forget("duel");
         };
-        _lens.LeanIn(Vector2.Zero, 0, 0);
         _battleAttackBgEffect.Play();
         // They come back when it is over.
         foreach (var player in _activePlayers.Except([_activeMainPlayer])) player.Figure.PrepareSmall();
@@ -125,15 +117,6 @@ public sealed partial class StandardBattleIngameCharaView
         await Frames.Until(() => _activeMainEnemey.IsExplosionEnd, token);
         await Frames.Delay(1, token);
         HideBackgrounds();
-    }
-
-    /// <summary>While the last blow is awaited: both of them, the enemy that reels, both, and the hero whose strength grows.</summary>
-    void LookAtStandoff(int flare, double seconds)
-    {
-        if (flare < Calm || flare % 2 == 0) return;
-        var (position, scale) = StagingMoves.PoseOf(_spineParent);
-        var place = flare % 4 == 1 ? PlaceOf(_activeMainEnemey) + MiddleOfEnemy : HeartOf(_activeMainPlayer);
-        _lens.Jolt(((place * scale + position) * _blow.Transform.LocalScale.X) with { Y = BelowGauge } * new Vector2(Aside, 1), seconds, Standoff);
     }
 
     /// <summary>Each hero's zooms look somewhere else; both fighters come to where these show them whole, the enemy nearest to the middle.</summary>

@@ -127,7 +127,6 @@ public sealed partial class StandardBattleIngameCharaView
         _activeMainPlayer = _players.First(static player => player.Position == CharaPosition.Chara1);
         _activeMainPlayer.IsAlone = _activePlayers.Length == 1;
         _activeMainPlayer.ActionOverawe = token => _activeMainEnemey.Falter(token).Forget("before the last blow");
-        _activeMainPlayer.ActionFlare = LookAtStandoff;
         _activeMainEnemey = _enemies.First(static enemy => enemy.Position == CharaPosition.Chara1);
         foreach (var enemy in _activeEnemies) enemy.Object.SetActive(false);
         _enemyMenace.SetSkeletonDataAsset(_activeMainEnemey.Figure.Rig!);
