@@ -27,8 +27,7 @@ sealed partial class Tableaux
             .OrderByDescending(answer => answer.IsOut).ThenByDescending(answer => answer.Ring).ToList();
         scene.Layer(SKBlendMode.SrcOver, () => Around(1, 3), 2.4f);
         Around(4, 5);
-        Somebody(scene, Lamp(Hour.Night, 667, -60, Tone.HoloCyan), new(Width / 2, 260), .42f,
-            $"{Pelka}/1 await sad hugsKnees Above=26 Tears=0 Turn=-.3 Nod=-.1 MouthOpen=.25", -4);
+        Somebody(scene, Lamp(Hour.Night, 667, -60, Tone.HoloCyan), new(Width / 2, 250), .76f, $"{Pelka}/1 clasp sad Tears=0 GazeY=.9 Nod=.6 MouthOpen=.25", -4);
         scene.Layer(SKBlendMode.SrcOver, () => Around(6, 6), 2.6f);
 
         void Around(int first, int last)
@@ -36,8 +35,8 @@ sealed partial class Tableaux
             foreach (var (ring, angle, isOut, turn) in answers.Where(answer => answer.Ring >= first && answer.Ring <= last))
             {
                 var (sin, cos) = MathF.SinCos(angle);
-                // those that are nearest hang before her, and would hide her; and where she sits there is none
-                if (MathF.Abs(cos) < .5f && (ring > 5 || ring > 3 && sin > 0)) continue;
+                // those that are nearest hang before her, and would hide her
+                if (ring > 5 && MathF.Abs(cos) < .5f) continue;
                 scene.Move(Width / 2f + cos * (150 + ring * 92), 250 + sin * (70 + ring * 62), () => Answer(scene, isOut, last),
                     ring > 5 ? 1.15f : .34f + ring * .09f, turn);
             }

@@ -13,7 +13,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
     static readonly SKSizeI Whole = new(Width, Height);
 
     /// <summary>Of the still that blinks and speaks; its template lays them over the same places.</summary>
-    static readonly SKRectI EyesPart = SKRectI.Create(517, 210, 300, 148), MouthPart = SKRectI.Create(617, 358, 140, 80);
+    static readonly SKRectI EyesPart = SKRectI.Create(517, 210, 300, 160), MouthPart = SKRectI.Create(597, 370, 140, 80);
 
     /// <summary>Those that scenes.tsv tells, by their names there.</summary>
     static readonly (string Name, int Place, Hour Hour)[] _scenes =
@@ -90,9 +90,9 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
     void Guide(SKCanvas c, float eyes, float mouth) => Scene(c, Counter, Tone.HoloCyan, scene =>
     {
         Somebody(scene, Lamp(Hour.Day, 1050, 440, Tone.HoloCyan, .8f), new(Width / 2, 280), .76f,
-            FormattableString.Invariant($"{Pelka}/1 present normal explains Turn=.6 GazeX=.7 GazeY=.4 EyeL={eyes} EyeR={eyes} MouthOpen={mouth}"));
-        scene.Layer(SKBlendMode.Screen, () => scene.Glow(1076, 580, 230, Tone.Blue.Light().Fade(.75f)));
-        scene.Move(1092, 452, () => Belongings.Stone(scene, Attr.Blue.Color(), 0), .6f, 8);
+            FormattableString.Invariant($"{Pelka}/1 present normal Turn=.6 GazeX=.7 GazeY=.4 EyeL={eyes} EyeR={eyes} MouthOpen={mouth}"));
+        scene.Layer(SKBlendMode.Screen, () => scene.Glow(1000, 580, 230, Tone.Blue.Light().Fade(.75f)));
+        scene.Move(1022, 452, () => Belongings.Stone(scene, Attr.Blue.Color(), 0), .6f, 8);
     });
 
     static SceneLight Lamp(Hour hour, float x, float y, SKColor colour, float strength = 1) =>
@@ -121,13 +121,13 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
             canvas.Wash(SKBlendMode.SoftLight, default, new SKPoint(0, Height), Tone.White.Fade(.5f), Tone.Dusk.Fade(.35f));
             canvas.Wash(SKBlendMode.Multiply, new SKPoint(Width * .56f, 180), 980, Tone.White, near, far);
             canvas.Wash(SKBlendMode.Screen, new SKPoint(Width * .62f, 60), 720, light.Fade(.9f), light.Fade(.3f), light.Fade(0));
+            people(canvas);
             var dice = new Random(place);
             for (var i = 0; i < 26; i++)
             {
                 var radius = 8 + dice.Next(26);
                 canvas.Spot(dice.Next(Width), dice.Next(Height), radius, radius, light.Light().Fade(.12f + dice.NextSingle() * .2f), .8f);
             }
-            people(canvas);
         });
         Print(c, scene);
     }

@@ -7,6 +7,10 @@ enum Gesture
 {
     /// <summary>Stretched up to the light.</summary>
     High,
+    /// <summary>Bent, with the hand above the shoulder.</summary>
+    Raised,
+    /// <summary>Carried by the light, beside the chest.</summary>
+    Aside,
     /// <summary>Spread as a wing.</summary>
     Wide,
     /// <summary>The muscles of the arm, shown with pride.</summary>
@@ -19,8 +23,6 @@ enum Gesture
     Arch,
     /// <summary>On the heart.</summary>
     Heart,
-    /// <summary>On the other shoulder.</summary>
-    Hug,
     /// <summary>Beside the ear, as one who listens or draws a bow.</summary>
     Ear,
     /// <summary>Below a cheek, which lies on it, and the other hand on the same one.</summary>
@@ -37,13 +39,14 @@ static class Gestures
     public static Reach Reach(this Gesture gesture) => gesture switch
     {
         Gesture.High => new(new(25, 43, 10), new(.25f, 1, .1f)),
+        Gesture.Raised => new(new(25, 30, 10), new(.25f, 1, .1f)),
+        Gesture.Aside => new(new(31, 8, 14), new(.7f, .9f, .1f)),
         Gesture.Wide => new(new(44, 6, 6), new(1, .35f, .1f)),
         Gesture.Flex => new(new(31, 19, 12), new(-.3f, 1, .1f), Elbow: new(1, -.5f, 0)),
         Gesture.Hip => new(new(5, -31, 8), new(-.8f, -.5f, .3f), Elbow: new(1, 0, -.3f)),
         Gesture.Brow => new(new(12, 16, 26), new(-.75f, .65f, -.1f), Elbow: new(1, -.1f, 0)),
         Gesture.Arch => new(new(21, 42, 18), new(-.8f, .55f, .1f), Elbow: new(1, .1f, 0)),
         Gesture.Heart => new(new(-10, -25, 18), new(-1, 0, .1f)),
-        Gesture.Hug => new(new(-22, -7, 20), new(-.8f, .6f, 0)),
         Gesture.Ear => new(new(13, 9, 25), new(-.2f, 1, 0), Elbow: new(1, -.3f, 0)),
         Gesture.Cheek => new(new(1, 3, 25), new(-.1f, 1, -.1f)),
         Gesture.Pillow => new(new(-27, 3, 26), new(-.35f, 1, 0)),

@@ -34,6 +34,9 @@ sealed class OpeningEyes(LookBook book, HeroLook hero, Suit suit)
     /// <summary>Shut, half open, wide open, and calm.</summary>
     public byte[] Paint() => Paint(_close, 0, .5f, 1.2f, 1);
 
+    /// <summary>Shut in each of them, since the suit comes in a dream.</summary>
+    public byte[] Asleep() => Paint(_close, 0, 0, 0, 0);
+
     /// <summary>Narrowed, and then wide open.</summary>
     public byte[] Gaze() => Paint(_whole, .6f, 1.15f);
 

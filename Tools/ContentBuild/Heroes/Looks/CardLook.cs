@@ -31,14 +31,6 @@ sealed record CardLook(int Hero, int Variation, Rarity Rarity, Attr Colour, int 
     /// <summary>Whether the hero is somebody else than the one whose card it is.</summary>
     public bool IsGuest { get; init; }
 
-    /// <summary>Who of a still poses in space, with the row that says how.</summary>
-    public (Guest Guest, SceneLayer Row)? OnStill { get; init; }
-
-    /// <summary>As if somebody of a still were alone on a card, as far from its middle as from that of the still.</summary>
-    public static CardLook Of(Guest guest, SceneLayer row, SKSizeI still) => new(guest.Look.Id, 0, Rarity.Sr, Attr.Blue, 0, Hour.Day, guest.Wear.Number,
-        row.Words[1], row.Words[2], row.Size * guest.Size, (row.X - still.Width / 2f) / CardPainter.Width,
-        .17f + (row.Y - still.Height / 2f) / CardPainter.Height, row.Turn, 0, 0, 0, 0, 0, "") { OnStill = (guest, row) };
-
     /// <summary>For all that is strewn by chance.</summary>
     public int Seed => Hero * 31 + Variation;
 }

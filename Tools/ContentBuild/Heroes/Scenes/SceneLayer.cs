@@ -20,9 +20,6 @@ sealed record SceneLayer(string Scene, string What, float X, float Y, float Size
     /// <summary>Somebody else who is a hero; none for townspeople and things.</summary>
     public (int Hero, int Costume)? Who => What == "someone" && Words[0].Split('/') is [var hero, var costume] ? (int.Parse(hero), int.Parse(costume)) : null;
 
-    /// <summary>The words that follow on who somebody else is, the pose and the face.</summary>
-    public IEnumerable<string> Manners => What == "someone" ? Words.Skip(3) : Words;
-
     /// <summary>Those of the rig that differ from what pose and face say.</summary>
     public IEnumerable<KeyValuePair<string, float>> Values => Words.Select(static word => word.Split('=')).Where(static word => word.Length == 2)
         .Select(static word => KeyValuePair.Create(word[0], float.Parse(word[1], CultureInfo.InvariantCulture)));

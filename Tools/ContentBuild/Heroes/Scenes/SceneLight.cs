@@ -65,16 +65,13 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
     }
 
     /// <summary>Somebody who has a form in space is shaded for a film that makes them lighter, which scenes do without.</summary>
-    /// <param name="air">before whoever is far away</param>
-    public static void Draw(SKCanvas c, SKImage figure, SKColorFilter? air = null, float blur = 0)
+    public static void Draw(SKCanvas c, SKImage figure)
     {
         using var light = SKColorFilter.CreateColorMatrix(
             [1.15f, -.05f, -.02f, 0, .01f, -.04f, 1.14f, -.02f, 0, .01f, -.04f, -.05f, 1.17f, 0, .01f, 0, 0, 0, 1, 0]);
         using var skin = FairSkin.Warmed();
         using var fresh = SKColorFilter.CreateCompose(skin, light);
-        using var hazy = air == null ? null : SKColorFilter.CreateCompose(air, fresh);
-        using var soft = blur > 0 ? SKImageFilter.CreateBlur(blur, blur, SKShaderTileMode.Clamp) : null;
-        using var how = new SKPaint { ColorFilter = hazy ?? fresh, ImageFilter = soft };
+        using var how = new SKPaint { ColorFilter = fresh };
         c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, how);
     }
 

@@ -144,17 +144,8 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
     bool Sculpted(SKCanvas c, SceneLayer layer, SceneView view, CardLook card, SceneLight light)
     {
         if (EverydayStatue.Of(layer, book.Hero(card.Hero).InScene(), book.Wear(card.Hero, card.Costume)) is not { } statue) return false;
-        using var figure = Sculpt(c, layer, view, card, light, statue, CardPainter.Face(card), CardPainter.Scale(card));
-        SceneLight.Draw(c, figure);
-        return true;
-    }
-
-    SKImage Sculpt(SKCanvas c, SceneLayer layer, SceneView view, CardLook card, SceneLight light, EverydayStatue statue, SKPoint face, float scale)
-    {
-        var lit = light.Sculpting(face);
-        // lines as thick as on a card would be heavy on somebody small
-        if (card.OnStill != null) lit = lit with { Contour = Math.Clamp(.4f + .7f * scale, .7f, 1.35f) };
-        var painter = new SculptPainter(book, studio, card, statue, lit, view.Size, face, scale);
+        var (face, scale) = (CardPainter.Face(card), CardPainter.Scale(card));
+        var painter = new SculptPainter(book, studio, card, statue, light.Sculpting(face), view.Size, face, scale);
         // hands that lie on something which was painted after the body
         var hasHands = layer.Has("hands");
         if (hasHands) painter = painter.Of(static form => form.IsBefore, false);
@@ -164,40 +155,11 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         else if (layer.Has("bed")) painter = painter.Of(static form => form.Part == FigurePart.Ground, false);
         else painter.Shade(c);
         using var plain = painter.Paint(!layer.Has("lying"));
-        var figure = light.Along(plain, face, scale, hasHands);
+        using var figure = light.Along(plain, face, scale, hasHands);
         if (hasHands) LieOn(c, figure, light, face, scale);
-        return figure;
-    }
-
-    /// <summary>The same on a still, among others.</summary>
-    bool Sculpted(SKCanvas c, SceneLayer layer, Guest guest, SceneView view, SceneLight light, SKPoint face, float scale, Crowd? crowd)
-    {
-        if (EverydayStatue.Of(layer, guest.Look.InScene(), guest.Wear) is not { } statue) return false;
-        var card = CardLook.Of(guest, layer, view.Size);
-        using var bare = Sculpt(c, layer, view, card, light, statue, face, scale);
-        var isWhole = !_parts.Any(layer.Has);
-        using var hatted = isWhole && guest.Worn != null ? Hatted(bare, guest, card, face, scale) : null;
-        var figure = hatted ?? bare;
-        if (layer.Has("wall")) OnWall(c, figure, light, face, scale);
-        if (isWhole) crowd?.Join(c, figure, 0, light, face, scale);
-        using var air = crowd?.Air(light, layer.Size);
-        SceneLight.Draw(c, figure, air, layer.Blur);
+        SceneLight.Draw(c, figure);
         return true;
     }
-
-    /// <summary>With what somebody of the town has on the head.</summary>
-    SKImage Hatted(SKImage figure, Guest guest, CardLook card, SKPoint face, float scale) => Picture.Draw(figure.Width, figure.Height, c =>
-    {
-        var rig = Figure.Head(guest.Look, guest.Wear, 1);
-        using var atlas = rig.Atlas;
-        using var head = studio.Pose(rig, card);
-        var (tilt, size) = (card.Turn + Of("Tilt") + Of("Neck"), scale * guest.Look.Build.Head);
-        if (guest.Knot != null) c.Move(face.X, face.Y, () => guest.Knot(c), size, tilt);
-        c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
-        c.Move(face.X, face.Y, () => guest.Worn!(c, Seen.Front, new(Of("Turn"), Of("Nod"))), size, tilt);
-
-        float Of(string parameter) => head[rig.FindParameter(parameter)];
-    });
 
     /// <summary>Somebody else: who, pose and face. The colour is that of the hair, for those who are no heroes.</summary>
     void Someone(SKCanvas c, SceneLayer layer, SceneView view, CardLook? card, SceneLight light, Crowd? crowd)
@@ -223,7 +185,6 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
                 },
             };
         var (at, scale) = (new SKPoint(layer.X, layer.Y), HeadToHips * layer.Size * guest.Size);
-        if (card == null && Sculpted(c, layer, guest, view, light, at, scale, crowd)) return;
         if (card != null)
         {
             using var figure = Shoot(guest, layer, layer.Words[1], layer.Words[2], view, at, scale, layer.Turn, light);
@@ -318,14 +279,11 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         using var soft = layer.Blur > 0 ? SKImageFilter.CreateBlur(layer.Blur, layer.Blur, SKShaderTileMode.Clamp) : null;
         using var how = new SKPaint { ImageFilter = soft, ColorFilter = dark ?? air };
         if (_parts.Any(layer.Has) && !layer.Has("free")) LieOn(c, figure, light, face, scale);
-        if (layer.Has("wall")) OnWall(c, figure, light, face, scale);
+        if (layer.Has("wall")) SceneLight.Below(c, figure, SKMatrix.CreateTranslation(light.Aside(face) * 58 * scale, 26 * scale), 12 * scale);
         if (layer.Floor is { } floor)
             SceneLight.Below(c, figure, new SKMatrix(1, light.Aside(face) * -.9f, light.Aside(face) * .9f * floor, 0, .26f, .74f * floor, 0, 0, 1), 2 * scale);
         c.DrawImage(lit, 0, 0, SKSamplingOptions.Default, how);
     }
-
-    static void OnWall(SKCanvas c, SKImage figure, SceneLight light, SKPoint face, float scale) =>
-        SceneLight.Below(c, figure, SKMatrix.CreateTranslation(light.Aside(face) * 58 * scale, 26 * scale), 12 * scale);
 
     static void LieOn(SKCanvas c, SKImage part, SceneLight light, SKPoint face, float scale) =>
         SceneLight.Below(c, part, SKMatrix.CreateTranslation(light.Aside(face) * 5 * scale, 8 * scale), 5 * scale);

@@ -70,8 +70,7 @@ sealed class Studio(LookBook book)
     {
         var player = Pose(rig, card.Pose, book.Face(card.Face, card.Hero), 0);
         player[rig.FindParameter("GazeX")] = card.Gaze;
-        var rows = card.OnStill is { } one ? [one.Row] : book.SceneOf(card.Scene)
-            .Where(layer => card.IsGuest ? layer.Who?.Hero == card.Hero : layer.What == "me");
+        var rows = book.SceneOf(card.Scene).Where(layer => card.IsGuest ? layer.Who?.Hero == card.Hero : layer.What == "me");
         foreach (var (name, value) in rows.SelectMany(static layer => layer.Values))
             if (rig.FindParameter(name) is >= 0 and var parameter) player[parameter] = value;
         player.Solve(0);

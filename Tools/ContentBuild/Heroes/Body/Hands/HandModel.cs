@@ -133,17 +133,13 @@ sealed class HandModel
     /// <summary>Above .5 on the nail, and 0 well beside it.</summary>
     public float Nail(Vector3 p, int digit) => digit > 0 ? _digits[digit - 1][2].Nail(p) : 0;
 
-    /// <summary>How the nearest bone of a digit lies, along it and to its back, and how far its next joint is. The palm faces us.</summary>
-    public (Vector3 Way, Vector3 Back, float Joint) Lies(Vector3 p, int digit)
+    /// <summary>How the nearest bone of a digit lies, along it and to its back. The palm faces us.</summary>
+    public (Vector3 Way, Vector3 Back) Lies(Vector3 p, int digit)
     {
-        if (digit == 0) return (Vector3.UnitY, -Vector3.UnitZ, 99);
-        // the ball of the thumb has none
-        var (nearest, first) = (Nearest(p, digit), digit == 1 ? 1 : 0);
-        var bone = _digits[digit - 1][nearest];
-        var (way, length) = (bone.Way.Unit(), bone.Way.Length());
-        var along = Vector3.Dot(p - bone.From, way);
-        return (way, (bone.Back - way * Vector3.Dot(bone.Back, way)).Unit(),
-            MathF.Min(nearest > first ? MathF.Abs(along) : 99, nearest >= first && nearest < 2 ? MathF.Abs(length - along) : 99));
+        if (digit == 0) return (Vector3.UnitY, -Vector3.UnitZ);
+        var bone = _digits[digit - 1][Nearest(p, digit)];
+        var way = bone.Way.Unit();
+        return (way, (bone.Back - way * Vector3.Dot(bone.Back, way)).Unit());
     }
 
     int Nearest(Vector3 p, int digit)

@@ -2,7 +2,7 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-enum PropKind { None, Umbrella, Lens, Lamp, Chopsticks }
+enum PropKind { None, Umbrella, Lens, Microphone, Lamp, Chopsticks }
 
 /// <summary>A thing that tells a card's story. It is drawn upright, with the middle of the hand at 0,0 and the fingers to the left.</summary>
 sealed record Prop(PropKind Kind, SKColor Colour)
@@ -22,6 +22,7 @@ sealed record Prop(PropKind Kind, SKColor Colour)
         {
             PropKind.Umbrella => Umbrella,
             PropKind.Lens => Lens,
+            PropKind.Microphone => Microphone,
             PropKind.Lamp => Lamp,
             PropKind.Chopsticks => Chopsticks,
             _ => static _ => { },
@@ -49,6 +50,14 @@ sealed record Prop(PropKind Kind, SKColor Colour)
             c.Line(glass, Gold.Base, 9);
         }
         c.Stroke($"-35,-104 -29,-124 -15,-136", 4, Tone.White);
+    }
+
+    void Microphone(SKCanvas c)
+    {
+        c.Cord($"8,60 6,96 22,140 30,220 -6,330 -30,480", Dark, 7, 4);
+        c.Part($"-7,-52! 23,-52! 18,62! -2,62!", Dark, .5f);
+        Ball(c, 8, -72, 27, Shades.Of(Tone.Silver));
+        c.Part($"-18,-66! 34,-66! 31,-56! -15,-56!", Own, .3f);
     }
 
     void Lamp(SKCanvas c)

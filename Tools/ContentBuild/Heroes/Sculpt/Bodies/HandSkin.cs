@@ -103,14 +103,12 @@ sealed class HandSkin
         {
             if (!skin.IsBorder(i)) continue;
             var (at, normal) = skin.Nearest(skin.At(i) + new Vector3(Cell / 2));
-            var (way, back, joint) = hand.Lies(at, digit);
+            var (way, back) = hand.Lies(at, digit);
             var across = Vector3.Cross(way, back);
             var away = Vector3.Lerp(across * (Vector3.Dot(normal, across) * _flat.X) + way * (Vector3.Dot(normal, way) * _flat.Y)
                 + back * (Vector3.Dot(normal, back) * _flat.Z), normal * _palm, Vectors.Step(-.5f, .35f, -Vector3.Dot(normal, back)));
-            // a finger is creased within its joints
-            var crease = -Vector3.Dot(normal, back) > .7f ? -.45f * MathF.Max(0, 1.2f - joint * .8f) : 0;
-            // above .5 on a nail, else below 0 in a crease or groove; how far across the hand; and how far from the wrist. A thumb's back has no knuckles
-            surface.Spots.Add((at, at + away, new(hand.Nail(at, digit) is > 0 and var nail ? nail : crease, at.X / (.4f + .014f * at.Y),
+            // above .5 on a nail, else below 0 in a groove; how far across the hand; and how far from the wrist. A thumb's back has no knuckles
+            surface.Spots.Add((at, at + away, new(hand.Nail(at, digit), at.X / (.4f + .014f * at.Y),
                 normal.Z >= 0 ? at.Y + PalmSide : digit != 1 ? at.Y : 99)));
             spots[i] = surface.Spots.Count;
             rises.Add(digit == 0 || hand.Distance(Octet.All(at), 0)[0] > .02f);

@@ -37,12 +37,7 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
     /// <summary>In few sizes, so that pictures of nearly the same size share a head.</summary>
     static readonly float[] _densities = [1.6f, 2.2f, 2.8f];
 
-    readonly HeroLook _look = card.OnStill?.Guest.Look ?? book.Hero(card.Hero);
-
-    readonly Rig _rig = card.OnStill is { } one ? Figure.Head(one.Guest.Look.InScene(), one.Guest.Wear, Dense(scale)).WithLoudMouth()
-        : _heads.Get((book, card.Hero, card.Costume, Dense(scale)));
-
-    static float Dense(float scale) => _densities.FirstOrDefault(density => density >= scale * 1.15f, _densities[^1]);
+    readonly Rig _rig = _heads.Get((book, card.Hero, card.Costume, _densities.FirstOrDefault(density => density >= scale * 1.15f, _densities[^1])));
 
     /// <summary>The part of a picture in which some parts of the head lie, with their light and shade.</summary>
     public SKRectI Around(SKRectI room, Func<Rig, int, bool> shows)
@@ -66,7 +61,7 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
         // no comic signs, which would lie in the shade beside the head
         var rig = _rig.Only(i => shows(_rig, i) && !_rig.Parts[i].Name.StartsWith("sign", StringComparison.Ordinal) && !IsPaint(_rig.Parts[i].Name)).Unshaded()
             .In(card).Combed();
-        var hair = new HairLight(light, _look.Hair.Color, at + SKMatrix.CreateRotationDegrees(card.Turn).MapPoint(0, -46).Times(scale), scale);
+        var hair = new HairLight(light, book.Hero(card.Hero).Hair.Color, at + SKMatrix.CreateRotationDegrees(card.Turn).MapPoint(0, -46).Times(scale), scale);
         return Picture.Draw(room.Width, room.Height, c =>
         {
             Head(c, true);
@@ -87,8 +82,8 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
         });
 
         // brows that are paler than the hair over them would look like paint on it
-        bool IsPaint(string part) => part.EndsWith("Through", StringComparison.Ordinal)
-            && Light(_look.BrowColor) > Light(_look.Hair.Color) + 20;
+        bool IsPaint(string part) => part.EndsWith("Through", StringComparison.Ordinal) && book.Hero(card.Hero) is var hero
+            && Light(hero.BrowColor) > Light(hero.Hair.Color) + 20;
 
         static float Light(SKColor color)
         {
@@ -146,7 +141,7 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
         using var eyes = Plane(i => rig.Parts[i].Name is var name && new[] { "white", "iris", "gleam" }.Any(name.StartsWith));
         var aside = SKMatrix.CreateRotationDegrees(card.Turn).MapPoint(MathF.Sign(light.Toward.X), 0);
         // dark skin is not much darker in the shade
-        _look.Skin.ToHsl(out _, out _, out var fair);
+        book.Hero(card.Hero).Skin.ToHsl(out _, out _, out var fair);
         var isProud = card.Costume == Suit.Number;
         var shade = (isProud ? Rosy : Scenic).Mix(light.Dusk, .08f).Mix(Tone.White, Math.Clamp((88 - fair) / 34, 0, .4f));
         // of a head that is turned from the lamp the far side is narrow, and a wide shade would end on the nose

@@ -54,12 +54,11 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["isCarried"] = static (look, wear) => new CarriedStatue(look, wear),
     };
 
-    public static bool IsPose(string word) => _poses.ContainsKey(word) || StoryStatue.IsPose(word);
+    public static bool IsPose(string word) => _poses.ContainsKey(word);
 
     /// <summary>The one that a row of a scene names, if any.</summary>
     public static EverydayStatue? Of(SceneLayer layer, HeroLook look, Costume wear) =>
-        layer.Manners.Select(word => _poses.GetValueOrDefault(word)).FirstOrDefault(pose => pose != null)?.Invoke(look, wear)
-            ?? StoryStatue.Of(layer, look, wear);
+        layer.Words.Select(word => _poses.GetValueOrDefault(word)).FirstOrDefault(pose => pose != null)?.Invoke(look, wear);
 
     protected abstract Place Hips { get; }
     protected abstract Place Chest { get; }

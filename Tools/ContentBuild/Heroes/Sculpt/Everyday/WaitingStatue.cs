@@ -21,7 +21,7 @@ sealed class WaitingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
         clay.Tube(_black, Vector3.UnitZ, [new(bar + new Vector3(-21, 0, 0), 1.7f), new(bar + new Vector3(-21, 3, 0), 1.7f)], null, 0, 6, 20);
         clay.Ball(_lamp, Place.World with { Origin = bar + new Vector3(-21, 5, 0) }, 2.6f, 3, 2.6f);
         body.Arm(-1, body.Shoulder(-1) + new Vector3(2, -3, 36), new(-.8f, -1, .1f), new(.3f, .9f, .3f), new(-.6f, .1f, .8f)).Fist();
-        body.Arm(1, body.Shoulder(1) + new Vector3(29, -10, -4), new(.3f, -1, -.6f), new(.1f, -.4f, .9f), new(.9f, .3f, .2f)).Fist();
+        body.Arm(1, body.Shoulder(1) + new Vector3(31, -2, 8), new(.3f, -1, -.6f), new(.3f, .6f, .7f), new(.8f, .2f, -.4f)).Fist();
         body.Leg(1, Hips.Origin + new Vector3(23, -22, 14), new(1, .8f, .5f), new(.75f, -.6f, .5f));
         body.Leg(-1, Hips.Origin + new Vector3(-17, -70, -26), new(-.1f, 0, 1), new(.2f, -.5f, .8f));
     }

@@ -19,7 +19,9 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         _top = Stuff.Of("726CA8", Finish.Leather),
         _red = Stuff.Of("E8304A", Finish.Leather),
         _deep = Stuff.Of("342E5C", Finish.Leather), _white = Stuff.Of("FFF8EE", glow: .42f) with { Kind = "trousers" },
-        _wood = Stuff.Of("E0A468", glow: .35f), _seam = Stuff.Of("8A4A3A"), _lining = Stuff.Of("E0602E"),
+        _wood = Stuff.Of("E0A468", glow: .35f),
+        // wet planks are as blue as the wave
+        _plank = Stuff.Of("8E96C8", glow: .35f), _seam = Stuff.Of("4A4684"), _lining = Stuff.Of("E0602E"),
         _feathers = Stuff.Of("FFFAF2", glow: .1f), _wing = Stuff.Of("B8B4DC") with { Kind = "wing" },
         _tips = Stuff.Of("4A3A68") with { Kind = "wing" }, _beak = Stuff.Of("FF9A2E");
 
@@ -173,7 +175,7 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
                 new(new(160, pose.Floor + y, -104), thick)], null, 0, 8, 16);
         for (var x = -150; x <= 150; x += 30)
             clay.Tube(_panel, Vector3.UnitZ, [new(new(x, pose.Floor, -104), 2.2f), new(new(x, pose.Floor + 70, -104), 2.2f)], null, 0, 8, 16);
-        clay.Sheet(at => (at.Y * 26) % 1 < .045f || at.X * 9 % 1 < .006f && (int)(at.Y * 26) % 2 == 0 ? _seam : _wood,
+        clay.Sheet(at => (at.Y * 26) % 1 < .045f || at.X * 9 % 1 < .006f && (int)(at.Y * 26) % 2 == 0 ? _seam : _plank,
             (u, v) => new((v - .5f) * 360, pose.Floor, -110 + u * 230), 0, null, 40, 40);
     }
 

@@ -31,7 +31,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         {
             if (at.X > .87f) return _skin;
             // the right side of the robe goes under the left one
-            var (side, border) = (at.Y - .25f, (at.X - .46f) * .28f);
+            var (side, border) = (at.Y - .25f, (MathF.Min(at.X, .74f) - .46f) * .28f);
             if (side < border && side > -border) return at.X > .71f ? _skin : _white;
             var off = MathF.Min(MathF.Abs(side - border), side < 0 ? MathF.Abs(side + border) : 1);
             return at.X < .3f ? _skirt[2] : at.X < .44f || off > .055f ? _robe[3] : off > .03f ? _lining : _violet;
@@ -49,7 +49,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         clay.IsLight = true;
         // her hair blows behind it
         clay.IsBefore = true;
-        new StatueHand(clay, _skin, palm, -1, 1, body.Group).Pose(3.4f, (4, 10, 6), (10, 16, 10), (16, 22, 14), (22, 28, 16));
+        new StatueHand(clay, _skin, palm, -1, 1, body.Group).Pose(9, (4, 10, 6), (10, 16, 10), (16, 22, 14), (22, 28, 16));
         // it floats over her palm
         if (hasStar) clay.Plate(_ => _star, _gold, Place.World.Turned(0, 0, 14) with { Origin = palm.At(0, 11, 0) + new Vector3(0, 13, 3) },
             Outlines.Star(5, 7.4f, 3.9f), 1.6f, 1.2f, 1.2f, false);
