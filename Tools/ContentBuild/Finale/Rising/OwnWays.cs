@@ -62,7 +62,8 @@ sealed class OwnWays(string root)
         return lunge with
         {
             Strike = strike == null ? null : strike with { Roll = row.Float("roll", strike.Roll), Size = row.Float("size", strike.Size) },
-            Free = Enum.TryParse<Gesture>(row["free"], true, out var gesture) ? gesture.Reach() : Changed(lunge.Free, row, "free", "fingers"), Side = row.Int("side", lunge.Side), Bow = row.Float("bow", lunge.Bow),
+            Free = Enum.TryParse<Gesture>(row["free"], true, out var gesture) ? gesture.Reach() : Changed(lunge.Free, row, "free", "fingers"),
+            Side = row.Int("side", lunge.Side), Bow = row.Float("bow", lunge.Bow),
         };
     }
 

@@ -64,7 +64,8 @@ sealed class Magnifier(Puppet puppet, Frame frame, HeroLook look)
         c.Part($"-13,-30! 13,-30! 25,-9! 0,32! -25,-9!", gem, 0);
         foreach (var (facet, color) in new[]
         {
-            (Curve.Closed($"-13,-30! 0,-30! -9,-9! -25,-9!"), gem.Base.Mix(Tone.White, .62f)), (Curve.Closed($"0,-30! 13,-30! 25,-9! 9,-9!"), gem.Base.Mix(Tone.White, .3f)),
+            (Curve.Closed($"-13,-30! 0,-30! -9,-9! -25,-9!"), gem.Base.Mix(Tone.White, .62f)),
+            (Curve.Closed($"0,-30! 13,-30! 25,-9! 9,-9!"), gem.Base.Mix(Tone.White, .3f)),
             (Curve.Closed($"0,-30! 9,-9! -9,-9!"), gem.Base.Mix(Tone.White, .45f)), (Curve.Closed($"-25,-9! -9,-9! 0,32!"), gem.Base.Mix(Tone.White, .2f)),
             (Curve.Closed($"9,-9! 25,-9! 0,32!"), gem.Shade),
         })

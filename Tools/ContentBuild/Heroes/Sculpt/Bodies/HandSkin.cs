@@ -152,6 +152,7 @@ sealed class HandSkin
         }
         return (at, normal);
     }
+
     /// <summary>A place, and those beside it that tell to where a distance grows.</summary>
     static Octet Around(Vector3 at)
     {
