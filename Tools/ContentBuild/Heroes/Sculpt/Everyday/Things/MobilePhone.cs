@@ -10,14 +10,13 @@ static class MobilePhone
     static readonly (float, float)[] _edge = [(-5, -10), (-4, -11), (4, -11), (5, -10), (5, 10), (4, 11), (-4, 11), (-5, 10)];
 
     /// <summary>There is a heart on its screen, and on its back.</summary>
-    /// <param name="plain">of a back without one</param>
-    public static void Phone(this Sculpture clay, Place place, Stuff? plain = null)
+    public static void Phone(this Sculpture clay, Place place)
     {
         clay.Plate(_ => _dark, _silver, place, _edge, 1, .4f, 0, false);
         clay.Plate(at => IsHeart(at.X, at.Y) ? _light : _screen, _screen, place.To(0, 0, 1.1f),
             [.. _edge.Select(p => (p.Item1 * .84f, p.Item2 * .9f))], .1f, .1f, 0, false);
         var back = place.Turned(180);
-        clay.Plate(at => plain ?? (IsHeart(at.X, at.Y) ? _light : _case), _silver, back, _edge, .6f, .4f, 0, false);
+        clay.Plate(at => IsHeart(at.X, at.Y) ? _light : _case, _silver, back, _edge, .6f, .4f, 0, false);
         clay.Ball(_dark, back.To(2.6f, 7.6f, .6f), 1.5f, 1.5f, .5f);
     }
 
