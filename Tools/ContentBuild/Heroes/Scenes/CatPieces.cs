@@ -13,7 +13,7 @@ static class CatPieces
     }
 
     /// <summary>
-    /// It "sleeps", "rubs" its head on somebody, "stretches", "drapes" itself over a shoulder at 0, is seen from "back" or is "unamused"; else it looks up,
+    /// It "sleeps", "stretches", "drapes" itself over a shoulder at 0, is seen from "back" or is "unamused"; else it looks up,
     /// or down if it is "hungry", or its "face" alone does.
     /// </summary>
     static void Cat(SKCanvas c, SceneLayer layer)
@@ -23,7 +23,6 @@ static class CatPieces
         else if (layer.Has("stretches")) Stretching(c, fur);
         else if (layer.Has("drapes")) Draped(c, fur);
         else if (layer.Has("back")) FromBehind(c, fur);
-        else if (layer.Has("rubs")) Sitting(c, fur, () => Head(c, fur, 34, -158, 24, .55f, .1f, Eyes.Glad));
         else if (layer.Has("unamused")) Sitting(c, fur, () => Head(c, fur, 8, -160, -4, -.5f, 0, Eyes.Half));
         else if (layer.Has("face")) Look();
         else Sitting(c, fur, Look);
