@@ -49,10 +49,10 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
         clay.IsBefore = false;
 
         var (shaft, grip, pole) = (pose.Blade.Unit(), body.Shoulder(1) + pose.Grip, pose.Elbow);
-        var elbow = StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole) - Vector3.UnitZ * 30;
-        var hand = StatueHand.Round(grip, shaft, 1, elbow, 1, 1.08f);
+        var elbow = StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole) - Vector3.UnitZ * 75;
+        var hand = StatueHand.Round(grip, shaft, 1.6f, elbow, 1, 1.08f);
         Cuff(clay, body.Arm(1, hand.Origin, pole, Sleeve));
-        new StatueHand(clay, _glove, hand, 1, 1.08f).Grip(grip, shaft, .5f, true);
+        new StatueHand(clay, _glove, hand, 1, 1.08f).Grip(grip, shaft, 1.6f);
         clay.As(FigurePart.Weapon, () => Sword(clay, Place.Along(grip + shaft * pose.Hilt, shaft, new(-.32f, .66f, .66f))));
         // further ones stand behind his shoulder like a wing
         var wing = Place.World.Turned(-30, 14, -10) with { Origin = _chest.Origin };
