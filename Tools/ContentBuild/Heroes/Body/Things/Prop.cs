@@ -11,6 +11,12 @@ sealed record Prop(PropKind Kind, SKColor Colour)
 
     Shades Own => Shades.Of(Colour);
 
+    /// <summary>Whether it points where the fingers do, and does not lie across the hand.</summary>
+    public bool IsAlongFingers => Kind == PropKind.Chopsticks;
+
+    /// <summary>Whether the palm is seen behind it, and the fingers before it.</summary>
+    public bool IsAmongFingers => Kind is PropKind.Chopsticks or PropKind.Microphone;
+
     /// <summary>The piece that lies behind the head.</summary>
     public Action<SKCanvas>? Far => Kind == PropKind.Umbrella ? c => c.Move(0, 0, () => Canopy(c), turn: 180) : null;
 
@@ -86,7 +92,7 @@ sealed record Prop(PropKind Kind, SKColor Colour)
     }
 
     /// <summary>Between them is a slice of egg.</summary>
-    static void Chopsticks(SKCanvas c)
+    static void Chopsticks(SKCanvas c) => c.Move(22, 0, () =>
     {
         var wood = Shades.Of(Tone.Hex("B8483E"));
         c.Move(0, -126, () =>
@@ -96,7 +102,7 @@ sealed record Prop(PropKind Kind, SKColor Colour)
             c.Stroke($"-13,6 0,13 13,4 8,-10 -8,-9 -8,2 4,3", 3, Tone.Hex("D8862A"), .6f, .4f);
         });
         foreach (var side in new[] { -1, 1 }) c.Part($"{side * 2},56! {side * 10},54! {side * 25},-140! {side * 21},-140!", wood, .3f);
-    }
+    });
 
     /// <summary>Seen from below: the ribs run out from the top of the shaft.</summary>
     void Canopy(SKCanvas c) => c.Move(0, -330, () =>
