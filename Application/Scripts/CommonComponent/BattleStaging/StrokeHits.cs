@@ -15,11 +15,11 @@ static class StrokeHits
     {
         StrokeForm.Claws => (3, 1.4f, 3, -4),
         StrokeForm.Bolts => (3, 1.3f, 3, -3),
-        StrokeForm.Petals => (4, 1.3f, 2.4f, -5),
-        StrokeForm.Wave => (2, 1.6f, 3.6f, -5),
+        StrokeForm.Petals => (4, 1.3f, 2.4f, 3),
+        StrokeForm.Wave => (2, 1.6f, 3.6f, 4),
         StrokeForm.Smash or StrokeForm.Quake => (1, 1.8f, 0, -4),
         StrokeForm.Rings or StrokeForm.Arrows => (3, 1.3f, 2.6f, -1),
-        StrokeForm.Moon => (1, 1.6f, 0, -7),
+        StrokeForm.Moon => (1, 1.6f, 0, 5),
         _ => (1, 1.5f, 0, -3),
     };
 

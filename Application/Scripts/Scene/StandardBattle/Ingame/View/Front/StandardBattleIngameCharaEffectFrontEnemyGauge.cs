@@ -5,18 +5,26 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 /// <summary>What is left of the enemy. A pale stretch lingers where a blow has taken some.</summary>
 public class StandardBattleIngameCharaEffectFrontEnemyGauge : StandardBattleIngameCharaEffectFrontAnimationBase
 {
-    const float TrailSpeed = .6f;
+    const float TrailSpeed = .6f, Wounded = .3f;
 
     [Field] Image _sliderGauge = null!, _trail = null!;
 
     protected StandardBattleIngameChaostone.EnemyGaugeData EnemyGaugeData { get; private set; } = null!;
 
-    public float Value { get => _sliderGauge.FillAmount; private set => _sliderGauge.FillAmount = Math.Clamp(value, 0, 1); }
+    public float Value
+    {
+        get;
+        private set => _sliderGauge.FillAmount = field = Math.Clamp(value, 0, 1);
+    }
 
     public virtual void Initialize(StandardBattleIngameChaostone.EnemyGaugeData data) =>
         (EnemyGaugeData, Value, _trail.FillAmount) = (data, data.FillStart, data.FillStart);
 
     public void Decrease(bool isFinish) => Value = isFinish ? EnemyGaugeData.FillFinish : Value - EnemyGaugeData.Decrease;
+
+    /// <summary>A hit before the last blow breaks off a stretch, which only that blow takes away.</summary>
+    public void Wound() => _sliderGauge.FillAmount = float.Lerp(_sliderGauge.FillAmount, EnemyGaugeData.FillFinish, Wounded);
+
     public override void StangingSkip(bool isFinish) => Value = isFinish ? EnemyGaugeData.FillFinish : EnemyGaugeData.FillSkipBeforeFinish;
     public virtual Task TaskEnemyGaugeOut(CancellationToken token) => TaskPlay(PlayKey.Out, token);
 

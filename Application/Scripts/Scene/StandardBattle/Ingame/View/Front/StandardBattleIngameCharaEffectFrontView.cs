@@ -106,6 +106,8 @@ public sealed class StandardBattleIngameCharaEffectFrontView : Component, IStand
     public void PrepareFinishCutIn() => _finishCutIn.PreparePicture();
     public Task TaskPlayFinishCutIn(CancellationToken token) => _finishCutIn.TaskEnter(PlayKey.InOut, token);
 
+    public void WoundEnemy() => _enemyGauge.Wound();
+
     public Task TaskPlayDamage(int value, bool isFinish, CancellationToken token)
     {
         if (isFinish) _damage.SetColor(Gold);

@@ -28,7 +28,7 @@ public abstract class StandardBattleIngameCharaSpineBase : Component, IStandardB
     [Field] float _shade;
 
     float _alpha = 1, _sceneAlpha, _presence = 1;
-    double _looksOnUntil;
+    double _looksOnFrom, _looksOnUntil;
 
     public enum EventMotionType { None, Damage }
     public enum EventEffectType { None, Hit01, Explosion }
@@ -87,9 +87,10 @@ public abstract class StandardBattleIngameCharaSpineBase : Component, IStandardB
     public void SetSceneAlpha(float alpha) => Fade(_alpha, alpha);
 
     /// <summary>While others act, it is not seen. Without any time it is there again at once.</summary>
-    public virtual void LookOn(double seconds)
+    /// <param name="after">so long it still fills the stage, until whoever acts has come</param>
+    public virtual void LookOn(double seconds, double after = 0)
     {
-        _looksOnUntil = Clock.UnscaledTime + seconds;
+        (_looksOnFrom, _looksOnUntil) = (Clock.UnscaledTime + after, Clock.UnscaledTime + seconds);
         if (seconds > 0) return;
         _presence = 1;
         Fade(_alpha, _sceneAlpha);
@@ -108,7 +109,7 @@ public abstract class StandardBattleIngameCharaSpineBase : Component, IStandardB
 
     protected override void OnUpdate()
     {
-        var presence = Clock.UnscaledTime < _looksOnUntil ? 0 : 1;
+        var presence = Clock.UnscaledTime >= _looksOnFrom && Clock.UnscaledTime < _looksOnUntil ? 0 : 1;
         if (presence == _presence) return;
         _presence += Math.Clamp(presence - _presence, -Leaving * Clock.Delta, Leaving * Clock.Delta);
         Fade(_alpha, _sceneAlpha);

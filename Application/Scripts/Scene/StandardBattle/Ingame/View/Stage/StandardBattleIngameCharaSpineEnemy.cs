@@ -26,6 +26,11 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     const double FalterSeconds = .36, StepSeconds = .08;
     const float Inwards = 3.8f;
 
+    /// <summary>How it strikes back: from how far behind its place, and how far off the hero then is.</summary>
+    const float DrawnBack = 1.2f, ClawReach = 6.5f;
+
+    const double AimSeconds = .24, PounceSeconds = .08;
+
     const double FlightSeconds = .3, Dazed = .7, ReturnSeconds = .4;
 
     [Field] StandardBattleIngameCharaSpineEffect[] _effect = null!;
@@ -140,6 +145,15 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
 
         Task Grow(float from, float to, double seconds) => StagingMoves.Over(seconds,
             share => TransformCharactor.LocalScale = new(new Vector2(float.Lerp(from, to, share * (2 - share))), 1), token);
+    }
+
+    /// <summary>Whoever has outlived the last blow ends the fight with one of its own. Done when that lands.</summary>
+    public async Task TaskStrikeBack(Vector2 hero, CancellationToken token)
+    {
+        SetAnimation(BattleMotion.Attack + BattleMotion.Invert, SetInitMotion);
+        var (from, to) = (Stance, Stance + new Vector2(hero.X - GetOriginPosition().X - Offset.X - Stance.X - ClawReach, 0));
+        await StagingMoves.Over(AimSeconds, share => Stance = from - new Vector2(DrawnBack * share, 0), token);
+        await StagingMoves.Over(PounceSeconds, share => Stance = Vector2.Lerp(from, to, share), token);
     }
 
     /// <param name="parent">a neighbour of the places, with which the figure moves from now on</param>

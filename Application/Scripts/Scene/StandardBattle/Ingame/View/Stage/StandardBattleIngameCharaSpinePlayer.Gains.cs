@@ -70,9 +70,9 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
         }
     }
 
-    public override void LookOn(double seconds)
+    public override void LookOn(double seconds, double after = 0)
     {
-        base.LookOn(seconds);
+        base.LookOn(seconds, after);
         if (seconds <= 0) return;
         _aura.Hide();
         foreach (var sparks in _particleEffects) sparks.Object.SetActive(false);

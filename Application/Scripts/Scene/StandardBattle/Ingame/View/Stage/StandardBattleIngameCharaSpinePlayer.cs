@@ -256,6 +256,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
 
     public async Task TaskPlayStangingTransformCancel(CancellationToken token)
     {
+        if (!IsWin) SetAnimation(BattleMotion.DamageIn, false);
         _effectTransformCancel.PlayEffect();
         await Frames.Delay(.2, token);
         if (Figure.Rig is { } suit) Garbage.Expect(suit.Atlas.Info.BytesSize64);

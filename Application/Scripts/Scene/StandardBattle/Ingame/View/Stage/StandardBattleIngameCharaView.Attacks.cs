@@ -8,7 +8,7 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 public sealed partial class StandardBattleIngameCharaView
 {
     const double SPECIALATTACKE_ZOOM_TIME = .3, ReturnSeconds = .45, AttackSeconds = 1.35, BlowSeconds = .34, ReelSeconds = .75;
-    const double UntilThanks = .8, CameraSeconds = .25;
+    const double UntilThanks = .8, CameraSeconds = .25, ComingSeconds = .2;
 
     /// <summary>How the camera comes up to those who wait for the last blow: ever slower.</summary>
     static readonly (Vector2 Position, float Scale, double Seconds)[] _approach = [(new(-386, 20), 60, 3), (new(-388, -10), 62, 3)];
@@ -59,7 +59,7 @@ public sealed partial class StandardBattleIngameCharaView
             var isLast = i == attackers.Length - 1;
             (_isDamageLock, _force) = (false, isLast ? Heavy : 1 + Harder * i);
             _blow.PreparePicture();
-            Light(player.Position, AttackSeconds);
+            Light(player.Position, AttackSeconds, ComingSeconds);
             var range = _blow.RangeOf(HeroAt(player.Position));
             LeanIn(_activeMainEnemey.GetOriginPosition() + BeforeEnemy + new Vector2(range / 2, 0), AttackSeconds, isLast || range > 0 ? 0 : Nearer * (i + 1));
             await player.TaskPlayStangingAttack(_activeMainPlayer.GetOriginPosition(), range, isLast, token);
@@ -186,6 +186,7 @@ public sealed partial class StandardBattleIngameCharaView
         }
         if (type != EventEffectType.Hit01) return;
         TaskPlayHitEffect(_cancellationToken).Forget("hit");
+        if (position == CharaPosition.Chara1) ActionWound();
         if (position == CharaPosition.Chara1 || _isDamageLock) return;
         _isDamageLock = true;
         FuncTaskPlayDamage(damage, false, _cancellationToken).Forget("damage");
@@ -232,9 +233,9 @@ public sealed partial class StandardBattleIngameCharaView
     }
 
     /// <summary>The others are out of the picture for that long, and until the camera has all of them again.</summary>
-    void Light(CharaPosition position, double seconds)
+    void Light(CharaPosition position, double seconds, double after = 0)
     {
-        foreach (var player in _activePlayers) player.LookOn(player.Position == position || seconds <= 0 ? 0 : seconds + CameraSeconds);
+        foreach (var player in _activePlayers) player.LookOn(player.Position == position || seconds <= 0 ? 0 : seconds + CameraSeconds, after);
     }
 
     void LeanIn(Vector2 place, double seconds, float nearness = .37f) => _lens.LeanIn(OnStage(place), seconds, nearness);

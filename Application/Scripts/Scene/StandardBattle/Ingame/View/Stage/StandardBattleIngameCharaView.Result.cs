@@ -13,11 +13,22 @@ public sealed partial class StandardBattleIngameCharaView
     /// <summary>The light of a place in which heroes have lost.</summary>
     static readonly SKColor Defeated = new(0x52, 0x50, 0xA6);
 
+    /// <summary>So far the enemy throws those whom it has beaten, who are seen to lose their suits.</summary>
+    const float InPicture = 1.3f;
+
     /// <summary>When the camera has made room for the damage.</summary>
     public Action ActionResultDamageDisplay { get; set; } = null!;
 
-    public Task TaskPlayStangingPlayerTransformCancel(CancellationToken token) =>
-        Task.WhenAll(_activePlayers.Select(player => player.TaskPlayStangingTransformCancel(token)));
+    public async Task TaskPlayStangingPlayerTransformCancel(CancellationToken token)
+    {
+        if (!_isWin)
+        {
+            await _activeMainEnemey.TaskStrikeBack(PlaceOf(_activeMainPlayer), token);
+            var heroes = Array.ConvertAll(_activePlayers, static player => player.Figure);
+            _blow.Suffer(HeartOf(_activeMainPlayer), [.. heroes, _activeMainEnemey.Figure], heroes, isClaw: true, claw: InPicture);
+        }
+        await Task.WhenAll(_activePlayers.Select(player => player.TaskPlayStangingTransformCancel(token)));
+    }
 
     public async Task TaskPlayStangingPlayerResultPose(CancellationToken token)
     {
