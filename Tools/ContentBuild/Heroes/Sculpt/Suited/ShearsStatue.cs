@@ -51,7 +51,7 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         clay.IsLight = true;
         var call = body.Arm(free, body.Shoulder(free) + pose.Free, pose.FreeElbow, Arm, isClose ? .84f : 1);
         Sleeve(clay, body.Group, body.Shoulder(free), call.Elbow, call.Wrist, isClose ? 18.5f : 0);
-        var open = new StatueHand(clay, _skin, Place.Along(call.Wrist, pose.Hand.Up, pose.Hand.Back), free, .86f, body.Group);
+        var open = new StatueHand(clay, _skin, Place.Along(call.Wrist, pose.Hand.Up, pose.Hand.Back), free, isClose ? 1.05f : .86f, body.Group);
         if (isClose) open.Wave(5);
         else open.Pose(9, (10, 14, 8), (14, 16, 10), (18, 20, 12), (10, 12, 8));
         clay.IsBefore = false;
