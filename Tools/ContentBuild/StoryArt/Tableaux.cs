@@ -90,7 +90,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
     void Guide(SKCanvas c, float eyes, float mouth) => Scene(c, Counter, Tone.HoloCyan, scene =>
     {
         Somebody(scene, Lamp(Hour.Day, 1050, 440, Tone.HoloCyan, .8f), new(Width / 2, 280), .76f,
-            FormattableString.Invariant($"{Pelka}/1 present normal Turn=.6 GazeX=.7 GazeY=.4 EyeL={eyes} EyeR={eyes} MouthOpen={mouth}"));
+            FormattableString.Invariant($"{Pelka}/1 offers normal Turn=.6 GazeX=.7 GazeY=.4 EyeL={eyes} EyeR={eyes} MouthOpen={mouth}"));
         scene.Layer(SKBlendMode.Screen, () => scene.Glow(1000, 580, 230, Tone.Blue.Light().Fade(.75f)));
         scene.Move(1022, 452, () => Belongings.Stone(scene, Attr.Blue.Color(), 0), .6f, 8);
     });
