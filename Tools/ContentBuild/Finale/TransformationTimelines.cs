@@ -125,6 +125,17 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
               {Move("revealed", landing, shown, $"""
                   {Landing()} {Glory()}
                   """)}
+              {Show("night", 0, dark)}
+              {Move("night", 0, dark, $"""
+                  <track on="nightfall" set="Image.color.alpha" keys="0:0 0.2:0.86 {dark}:0.94"/>
+                  <track on="heartRays" set="scale" keys="0:0 0.24:0.1 {Beats("0.5", "1.1", "0.8")}"/> <track on="heartRays" set="angle" keys="0:0 {dark}:{24 * Turn}"/>
+                  <track on="heartLight" set="scale" keys="0:0 0.24:0.2 {Beats("0.8", "1.3", "1")}"/>
+                  """)}
+              {Move("mark", 0, dark, $"""
+                  <track set="CanvasGroup.alpha" keys="0:1 {dark}:0:step"/> <track on="markLight" set="active" keys="0:yes"/>
+                  <track set="pos" keys="0:430,160 0.26:0,-230:in-out-cubic"/> <track set="angle" keys="0:-3 0.26:0"/>
+                  <track set="scale" keys="0:0.7 0.26:0.34:in-out-cubic {Beats("0.34", "0.46", "0.36")}"/>
+                  """)}
             </timeline>
             """;
     }
@@ -190,6 +201,10 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
 
         string At(double time) => $"{Ahead + Stood + time:0.##}";
     }
+
+    /// <summary>The stone has reached the heart, and both beat twice.</summary>
+    static string Beats(string calm, string beat, string after) =>
+        $"0.3:{calm} 0.36:{beat}:out-quad 0.5:{after}:in-out-sine 0.56:{beat}:out-quad 0.72:{after}:in-out-sine 0.85:{beat}:in-quad";
 
     /// <summary>How far the four pictures of the eyes move for one of them to be seen.</summary>
     static double Lids(int picture) => 479 * (picture - 1.5);

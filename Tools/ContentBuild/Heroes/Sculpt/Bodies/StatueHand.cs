@@ -55,7 +55,7 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
     }
 
     /// <param name="points">the thumb lies along the shaft, as on the hilt of a sword that one guides</param>
-    public void Grip(Vector3 on, Vector3 shaft, float radius, bool points = false)
+    public void Grip(Vector3 on, Vector3 shaft, float radius, bool points = false, Vector3[]? thumb = null)
     {
         shaft = shaft.Unit();
         var fingers = new float[4][];
@@ -80,7 +80,8 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
         // the thumb comes round from the other side and lies over the first two fingers
         var (wrist, palm) = ((place.Up - shaft * Vector3.Dot(place.Up, shaft)).Unit() * -size, place.Front * -size);
         var (r, along) = (radius / size, shaft * size);
-        if (points) Lay(fingers, HandModel.ThumbTo(Back(on + along * 4 + wrist * (r + 2)), Back(on + along * 8 + wrist * (r + 1.3f)),
+        if (thumb != null) Lay(fingers, HandModel.ThumbTo(Back(thumb[0]), Back(thumb[1]), Back(thumb[2])));
+        else if (points) Lay(fingers, HandModel.ThumbTo(Back(on + along * 4 + wrist * (r + 2)), Back(on + along * 8 + wrist * (r + 1.3f)),
             Back(on + along * 12 + wrist * (r + .9f))));
         else Lay(fingers, HandModel.ThumbTo(Back(on + along * 3.5f + wrist * (1.8f + r * .5f) + palm * (.6f + r * .5f)),
             Back(on + along * 3 + wrist * 1.3f + palm * (r + 1.5f)), Back(on + along * 1.4f - wrist * .9f + palm * (r + 2.1f))));

@@ -60,8 +60,7 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
             clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .5f, -.1f, 1)), at => at.X > .8f ? _gold : _boot, _cloth, 2, 1.2f);
             // its boot has a plate for the knee
             var bend = (knee - ankle).Unit() + (knee - pose.Hips.Origin).Unit() + Vector3.UnitZ * (isBeforeHim ? 1.4f : .6f);
-            clay.Shell(Place.Along(knee + bend.Unit() * (isBeforeHim ? 1.6f : -1.5f), bend, ankle - knee),
-                StatueWear.Trimmed(isBeforeHim ? _red : _boot, _gold, 1.1f), isBeforeHim ? 7.4f : 6.6f, 7.6f, 7, 66, 56);
+            Guard(clay, Place.Along(knee + bend.Unit() * (isBeforeHim ? 1.6f : -1.5f), bend, ankle - knee), isBeforeHim ? _red : _boot);
         }
         foreach (var side in new[] { -1, 1 })
         {
@@ -102,6 +101,17 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         return at.X is > .5f and < .76f && MathF.Abs(fold % 1 - .5f) < .3f * far ? _cloth.Fold : Sleeve(at);
     }
 
+    /// <summary>It is round above the knee, and runs to a point on the shin.</summary>
+    void Guard(Sculpture clay, Place knee, Stuff plate)
+    {
+        clay.Sheet(at => at.X > .82f ? _gold : plate, (u, v) =>
+        {
+            var ((sin, cos), (down, aside)) = (MathF.SinCos(u * 1.35f), MathF.SinCos(v * MathF.Tau));
+            return knee.At(7.4f * sin * aside, 7.6f * cos, sin * down * (down > 0 ? 8 + 5 * MathF.Pow(down, 4) : 7.5f));
+        }, .9f, null, 28, 64);
+        clay.Ball(_gold, knee.To(0, 7.6f, 0), 2, 1.2f, 2);
+    }
+
     void Salute(Sculpture clay, StatueBody body)
     {
         var shaft = new Vector3(-.17f, 1, -.25f).Unit();
@@ -127,8 +137,8 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         clay.As(FigurePart.Guest, () => clay.Sized(.7f, perch, () => new PerchedBird(clay, _feathers, at => at.X > .72f ? _tips : _wing, _beak)
             .Sit(Place.World.Turned(-50) with { Origin = perch })));
 
-        var (end, up) = (body.Shoulder(-1) + new Vector3(-24, 26, -10), new Vector3(-.3f, 1, .1f).Unit());
-        body.Hold(-1, end, up, 1.6f, new(-.6f, -1, -.3f), Sleeve, _glove, 1.2f);
+        var (end, up) = (body.Shoulder(-1) + new Vector3(-15, 31, -4), new Vector3(-.3f, 1, .1f).Unit());
+        body.Hold(-1, end, up, 1.6f, new(-1, -.5f, .1f), Sleeve, _glove, 1.2f);
         // its first link hangs in the ring
         var (ring, next) = (grip - crown * 13, body.Shoulder(1) + new Vector3(22, 16, -4));
         clay.As(FigurePart.Weapon, () => clay.Chain(_gold, ring + (next - ring).Unit() * 3.4f, next, Eyes + new Vector3(24, 44, -24),

@@ -155,7 +155,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     {
         (Vector3 Knee, Place Ankle) near = hasStar ? (new(17.5f, 12, 28), Place.Along(new(9, -27, 31), new(.48f, .29f, .29f), new(.1f, -.8f, .58f)))
             : (new(27, 10, 30), Place.Along(new(23, -29, 35), new(.26f, .96f, .05f), new(.8f, -.3f, .5f)));
-        (Vector3 Knee, Place Ankle) far = hasStar ? (new(28, 3.5f, 13), Place.Along(new(17, -34, 13), new(.46f, .58f, .32f), new(.55f, -.7f, .45f)))
+        (Vector3 Knee, Place Ankle) far = hasStar ? (new(24.5f, 4.5f, 16), Place.Along(new(17, -34, 13), new(.46f, .58f, .32f), new(.55f, -.7f, .45f)))
             : (new(36, 4, 18), Place.Along(new(9, -33, 25), new(.64f, .74f, .2f), new(.3f, -.6f, .7f)));
         // the one behind lies in the shade of the other, and ends higher
         Leg(clay, -1, near, .74f, _skirt);

@@ -59,7 +59,7 @@ sealed class LanternStatue(Suit suit) : Statue
         clay.As(FigurePart.Weapon, () => Lantern(clay, Place.Along(grip, shaft, new(0, -.5f, 1))));
 
         clay.IsBefore = true;
-        var raised = body.Arm(-1, Eyes + new Vector3(-16, -4.6f, 14), new(-.2f, -.75f, .6f), Sleeve, .76f, 0);
+        var raised = body.Arm(-1, Eyes + new Vector3(-16.5f, -3, 14), new(-.2f, -.75f, .6f), Sleeve, .76f, 0);
         Cuff(clay, raised);
         new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(.6f, .78f, .1f), new(-.4f, .25f, .8f)), -1, 1.05f, body.Group) { IsThumbBelow = true }
             .Pose(1.5f, (14, 20, 12), (16, 22, 14), (20, 26, 16), (26, 30, 18));

@@ -33,8 +33,8 @@ sealed class RocketStatue : Statue
 
     readonly Stuff[] _hull = [.. Stuff.Run("FFF6EA", "4E5CC8", Finish.Leather).Select(sheet => sheet with { Glow = .28f })];
 
-    readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _yellow, _dark, _purple, _sleeve = Stuff.Of("FF9A3C"), _white = Stuff.Of("FFF8EA"),
-        _glove = Stuff.Of("FFF4E4", glow: .2f) with { IsGlove = true }, _boot = Stuff.Of("5A3490", Finish.Leather),
+    readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _yellow, _dark, _purple, _sleeve = Stuff.Of("FF8E26", glow: .08f), _white = Stuff.Of("FFF8EA"),
+        _glove = Stuff.Of("FFF4E4", glow: .4f) with { IsGlove = true }, _boot = Stuff.Of("5A3490", Finish.Leather),
         _shoe = Stuff.Of("F0503C", Finish.Leather, .2f),
         // knitted so close that they never fold
         _stripe = Stuff.Of("FF9A3C", Finish.Leather), _knit = Stuff.Of("FFF8EA", Finish.Leather),
@@ -60,11 +60,11 @@ sealed class RocketStatue : Statue
         clay.Tube(_gold, _ride.Front, [new(bar.At(0, -40, -8), 2.2f), new(bar.At(0, -12, -4), 2.2f), new(bar.Origin, 1.8f)], null, 0, 24, 20);
         clay.Tube(_gold, _ride.Front, [new(bar.At(0, -15, -4), 5.6f), new(bar.At(0, -10.2f, -4), 5.6f), new(bar.At(0, -9, -4), 4), new(bar.At(0, -7, -4), 2)],
             null, 0, 24, 32);
-        clay.Tube(at => at.X is < .07f or > .93f or > .28f and < .72f ? _gold : _boot, _ride.Up, [new(bar.At(-29, -1, -5.5f), 2.3f), new(bar.At(-13, 0, -1), 2),
-            new(bar.Origin, 1.5f), new(bar.At(13, 0, -1), 2), new(bar.At(29, -1, -5.5f), 2.3f)], null, 0, 60, 20);
-        var near = body.Hold(_side, bar.At(_side * 17, -.3f, -2.2f), bar.Right * -_side, 2, _ride.Way(_side, .1f, -.2f), Sleeve, _glove, 1.15f,
-            folds: 0, shown: 70);
-        var far = body.Arm(-_side, Eyes + new Vector3(_side * -38, 19, -2), new(-_side, -.8f, 0), Sleeve);
+        clay.Tube(at => at.X is < .07f or > .93f or > .28f and < .72f ? _gold : _boot, _ride.Up, [new(bar.At(-29, -1, -5.5f), 3), new(bar.At(-13, 0, -1), 2.6f),
+            new(bar.Origin, 1.5f), new(bar.At(13, 0, -1), 2.6f), new(bar.At(29, -1, -5.5f), 3)], null, 0, 60, 20);
+        var near = body.Hold(_side, bar.At(_side * 17, -.3f, -2.2f), bar.Right * -_side, 2.7f, _ride.Way(_side, .1f, -.2f), Sleeve, _glove, 1.15f,
+            folds: 0, shown: 200);
+        var far = body.Arm(-_side, Eyes + new Vector3(_side * -30, 4, 20), new(-_side, -.8f, 0), Sleeve);
         new StatueHand(clay, _glove, Place.Along(far.Wrist, far.Wrist - far.Elbow + new Vector3(0, 0, 30), new(_side * -.38f, .2f, -1)), -_side, 1.3f)
             .Fist();
         foreach (var (side, arm) in new[] { (_side, near), (-_side, far) })

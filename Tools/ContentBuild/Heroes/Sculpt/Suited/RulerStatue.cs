@@ -43,16 +43,16 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
         clay.IsBefore = true;
         var temple = Eyes + new Vector3(-9.2f, -3.4f, 5);
         var way = new Vector3(.5f, 1, .05f).Unit();
-        var raised = body.Arm(-1, temple - way * 17, new(-1, -.7f, .1f), Sleeve);
-        new StatueHand(clay, _glove, Place.Along(raised.Wrist, way, new(-.3f, -.2f, 1)), -1).Pose(9, (10, 12, 8), (14, 18, 10), (62, 80, 40), (70, 84, 40));
+        var raised = body.Arm(-1, temple - way * 19, new(-1, -.7f, .1f), Sleeve);
+        new StatueHand(clay, _glove, Place.Along(raised.Wrist, way, new(-.3f, -.2f, 1)), -1, 1.12f).Pose(9, (10, 12, 8), (14, 18, 10), (62, 80, 40), (70, 84, 40));
         Cuff(clay, raised);
         clay.IsBefore = false;
 
         var (shaft, grip, pole) = (pose.Blade.Unit(), body.Shoulder(1) + pose.Grip, pose.Elbow);
-        var elbow = StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole) - Vector3.UnitZ * 30;
-        var hand = StatueHand.Round(grip, shaft, 1, elbow, 1, 1.08f);
+        var elbow = StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole) - Vector3.UnitZ * 75;
+        var hand = StatueHand.Round(grip, shaft, 1.6f, elbow, 1, 1.08f);
         Cuff(clay, body.Arm(1, hand.Origin, pole, Sleeve));
-        new StatueHand(clay, _glove, hand, 1, 1.08f).Grip(grip, shaft, .5f, true);
+        new StatueHand(clay, _glove, hand, 1, 1.08f).Grip(grip, shaft, 1.6f);
         clay.As(FigurePart.Weapon, () => Sword(clay, Place.Along(grip + shaft * pose.Hilt, shaft, new(-.32f, .66f, .66f))));
         // further ones stand behind his shoulder like a wing
         var wing = Place.World.Turned(-30, 14, -10) with { Origin = _chest.Origin };

@@ -13,6 +13,9 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
 
     const int Folds = 10;
 
+    /// <summary>Half of a bow of the shears.</summary>
+    const float High = 8.6f;
+
     /// <summary>How large the hand is that holds the shears; in the water it is nearer.</summary>
     float Held => pose == ShearsPose.Swim ? 1.14f : .95f;
 
@@ -48,7 +51,7 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         clay.IsLight = true;
         var call = body.Arm(free, body.Shoulder(free) + pose.Free, pose.FreeElbow, Arm, isClose ? .84f : 1);
         Sleeve(clay, body.Group, body.Shoulder(free), call.Elbow, call.Wrist, isClose ? 18.5f : 0);
-        var open = new StatueHand(clay, _skin, Place.Along(call.Wrist, pose.Hand.Up, pose.Hand.Back), free, .86f, body.Group);
+        var open = new StatueHand(clay, _skin, Place.Along(call.Wrist, pose.Hand.Up, pose.Hand.Back), free, isClose ? 1.05f : .86f, body.Group);
         if (isClose) open.Wave(5);
         else open.Pose(9, (10, 14, 8), (14, 16, 10), (18, 20, 12), (10, 12, 8));
         clay.IsBefore = false;
@@ -56,13 +59,15 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
 
         var (grip, pole) = (body.Shoulder(holds) + pose.Grip, pose.Elbow);
         var hold = Place.Along(grip, pose.Shaft, pose.Flat);
-        var elbow = StatueBody.Bend(body.Shoulder(holds), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole);
-        // her wrist is bent up, so that one sees the fingers in the bow
-        var hand = StatueHand.Round(grip, hold.Up, 1.9f, isClose ? elbow - new Vector3(8, 12, 3) : elbow, holds, Held);
+        // in the water her fingers hang in one bow and her thumb in the other, the wrist below
+        var (on, bar, thick) = isClose ? (hold.At(-4.9f, -High * .91f, 0), hold.Way(.88f, .48f, 0), 1.1f) : (grip, hold.Up, 1.9f);
+        var elbow = StatueBody.Bend(body.Shoulder(holds), on, StatueBody.UpperArm, StatueBody.Forearm + 5, pole);
+        var hand = StatueHand.Round(on, bar, thick, isClose ? on - new Vector3(-20, 24, 8) : elbow, holds, Held);
         var raised = body.Arm(holds, hand.Origin, pole, Arm);
         // her hair falls over the sleeve, but not over the shears
         clay.IsBefore = true;
-        new StatueHand(clay, _skin, hand, holds, Held, body.Group).Grip(grip, hold.Up, 1.9f);
+        new StatueHand(clay, _skin, hand, holds, Held, body.Group).Grip(on, bar, thick,
+            thumb: isClose ? [hold.At(3, -High - 2, -2), hold.At(5, -High + 1, -2.6f), hold.At(5.2f, -High + 5, 1)] : null);
         clay.As(FigurePart.Weapon, () => Shears(clay, hold));
         clay.IsBefore = false;
         Sleeve(clay, body.Group, body.Shoulder(holds), raised.Elbow, raised.Wrist, isClose ? 18.5f : 0);
@@ -141,7 +146,9 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
     /// <summary>The fingers go through one bow and the thumb through the other.</summary>
     void Shears(Sculpture clay, Place hold)
     {
-        const float wide = 6.6f, high = 8.6f, joint = 26;
+        const float wide = 6.6f, high = High;
+        // raised in the water they would leave the picture
+        var (joint, length) = pose == ShearsPose.Swim ? (23, .84f) : (26, 1f);
         foreach (var side in new[] { -1, 1 })
         {
             var bow = hold.To(side * (wide + .9f), 0, 0);
@@ -150,7 +157,8 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
             clay.Tube(at => at.X is > .2f and < .7f ? _grip : _silver, hold.Front, [new(hold.At(side * 5.6f, high, 0), 1.2f),
                 new(hold.At(side * 2.6f, high + 8, 0), 1.3f), new(hold.At(side * .4f, joint, 0), 1.5f)], null, 0, 40, 24);
             var blade = hold.To(0, joint, side * .7f).Turned(0, 0, side * pose.Open);
-            (float X, float Y)[] cut = [(-2, -3), (2.5f, -2), (6.5f, 8), (7.5f, 20), (5.5f, 33), (0, 46), (-.5f, 30), (-1, 14)];
+            (float X, float Y)[] cut = [.. new (float X, float Y)[] { (-2, -3), (2.5f, -2), (6.5f, 8), (7.5f, 20), (5.5f, 33), (0, 46), (-.5f, 30), (-1, 14) }
+                .Select(p => (p.X, p.Y * length))];
             clay.Plate(at => Stuff.Of(_ice, (at.Y + 4) / 64 + ((at.X * side + at.Y) % 17 is > 8 and < 11 ? .25f : 0)), _edge, blade,
                 side > 0 ? cut : [.. cut.Reverse().Select(p => (-p.X, p.Y))], .8f, 1.1f);
         }

@@ -145,17 +145,17 @@ sealed class Sleeper : Statue
         Back(c, $"352,842 306,838 276,846 258,862 254,888 262,914 286,930 352,934!");
         Fingers(c, "276,919 238,928 208,942", "268,901 222,905 182,921", "267,881 218,880 176,896", "273,862 228,856 190,868");
         Fingers(c, "318,850 284,832 250,832");
-        // the other arm comes round the pillow from behind
-        using var crook = Geo.Disc(350, 440, 50);
-        c.Tube(_sleeve, "350,440 190,436 82,506 80,572 140,654", crook, sleeve => c.Folds(sleeve, _sleeve, 13, (.42f, .66f, .5f), (.8f, .98f, .2f)),
-            52, 52, 54, 50, 44);
-        c.Move(142, 660, () => c.Move(-100, -524, () =>
+        // her cheek rests on the other arm, which lies along the pillow
+        using var crook = Geo.Disc(420, 560, 50);
+        c.Tube(_sleeve with { Base = Tone.Hex("DCCAFF") }, "420,560 330,606 240,650 160,690", crook, sleeve => c.Folds(sleeve, _sleeve, 13, (.42f, .66f, .5f), (.8f, .98f, .2f)),
+            72, 70, 62, 50);
+        c.Move(158, 692, () => c.Move(-100, -524, () =>
         {
             Back(c, $"44,530 36,562 46,588 74,600 118,596 138,574 158,554 156,530!");
             Fingers(c, "58,582 56,606 66,628", "82,590 86,624 100,648", "108,590 118,626 134,648", "132,580 148,606 164,624");
             Fingers(c, "144,556 182,558 212,574");
             Wool(c, (44, 530, 20), (70, 522, 25), (100, 518, 27), (131, 522, 25), (156, 531, 19));
-        }), turn: -16);
+        }), turn: 68);
         // its elbow presses into the pillow
         using var sleeve = Curve.Closed($@"530,610 590,590 646,626 676,700 700,790 728,880 700,926 650,946 560,952 440,944 336,934! 336,842! 430,838 480,842
             524,834! 508,764 508,690");

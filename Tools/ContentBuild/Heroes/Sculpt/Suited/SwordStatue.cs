@@ -11,6 +11,9 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
     /// <summary>Then one sees the raised thigh from below.</summary>
     bool Leaps => pose == SwordPose.Leap;
 
+    /// <summary>How large the hand is that holds the sword.</summary>
+    float Held => Leaps ? 1.3f : 1.08f;
+
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(0, 9.2f, 8);
     public override float Tall => .94f;
 
@@ -47,7 +50,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
 
         Stuff Sleeve(Vector3 at) => at.X is > .33f and < .36f ? _orange : at.X < .9f ? _cloth : _leather;
         var free = body.Arm(-1, body.Shoulder(-1) + pose.Free, pose.FreeElbow, Sleeve);
-        var empty = new StatueHand(clay, Leaps ? _white : _palm, Place.Along(free.Wrist, pose.FreeHand.Up, pose.FreeHand.Back), -1, 1.2f);
+        var empty = new StatueHand(clay, Leaps ? _white : _palm, Place.Along(free.Wrist, pose.FreeHand.Up, pose.FreeHand.Back), -1, Leaps ? 1.45f : 1.2f);
         if (pose.HasFist) empty.Fist();
         else if (Leaps) empty.Wave(7);
         else empty.Pose(8, (8, 12, 8), (4, 10, 8), (8, 14, 8), (14, 18, 10));
@@ -60,9 +63,9 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         var elbow = pose.Elbow is { } given ? body.Shoulder(1) + given
             : StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole);
         var shaft = pose.Blade.Unit();
-        var hand = StatueHand.Round(grip, shaft, 1.7f, elbow, 1, 1.08f);
+        var hand = StatueHand.Round(grip, shaft, 1.7f, elbow, 1, Held);
         Cuff(clay, body.Arm(1, hand.Origin, pole, Sleeve), 1);
-        new StatueHand(clay, _white, hand, 1, 1.08f).Grip(grip, shaft, 1.7f);
+        new StatueHand(clay, _white, hand, 1, Held).Grip(grip, shaft, 1.7f);
         clay.As(FigurePart.Weapon, () => Sword(clay, Place.Along(grip, shaft, pose.Flat)));
 
         Legs(clay, body);
@@ -96,7 +99,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
             : MathF.Abs(at.Y - MathF.Round(at.Y * 2) / 2) < .04f * Vectors.Step(.06f, .3f, at.X) ? _orange : _trousers;
         var (knee, _) = body.Leg(-1, pose.Kick, pose.KickKnee, Leaps ? _pulled.Drawn(Raised) : Trousers, Leaps ? .5f : 1);
         var group = clay.Forms[^1].Group;
-        Boot(clay, knee, Leaps ? Place.Along(pose.Kick, knee - pose.Kick, new(-.6f, -.3f, .8f))
+        Boot(clay, knee, Leaps ? Place.Along(pose.Kick, (knee - pose.Kick).Unit() + new Vector3(-.1f, -.05f, .13f), new(-.6f, -.3f, .8f))
             : Place.Along(pose.Kick, (knee - pose.Kick).Unit() - Vector3.UnitZ, new(-.3f, 1, .3f)), Leaps ? 1.12f : 1.2f);
         // so much bent, it would break
         clay.Ball(Leaps ? raised : _trousers, Place.World with { Origin = knee }, 5.1f, 5.1f, 5.1f, group);
@@ -121,7 +124,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
     {
         var (shin, boot) = ((knee - ankle.Origin).Unit(), clay.NewGroup());
         // the calf swells behind it, and its top is turned over
-        clay.Tube(_leather, ankle.Front, [Calf(-1.5f, 3.8f, 3.8f, 3.8f), Calf(4, 3.6f, 3.7f, 4), Calf(10, 4.5f, 4.1f, 6), Calf(15, 5.1f, 4.5f, 6.8f),
+        clay.Tube(_leather, ankle.Front, [Calf(-1.5f, 3.5f, 3.6f, 3.6f), Calf(4, 3.1f, 3.3f, 3.5f), Calf(10, 4.5f, 4.1f, 6), Calf(15, 5.4f, 4.7f, 7),
             Calf(19, 5, 4.6f, 6)], null, boot);
         clay.Sleeve(Place.Along(ankle.Origin + shin * 15 * size - ankle.Front * .9f, shin, Vector3.UnitZ), StatueWear.Trimmed(_leather, _gold, .7f),
             4.6f * size, u => (6 + .6f * u) * size, 2, .1f);

@@ -82,8 +82,8 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
         using var moon = Crescent();
         c.Inside(moon, () => c.Layer(SKBlendMode.Multiply, () =>
         {
-            c.Move(14, 40, () => c.Aura(figure, Tone.Hex("8A4A8A").Fade(.85f), 9));
-            c.Move(3, 18, () => c.Aura(figure, Tone.Hex("7A2A4A"), 5));
+            c.Move(8, 24, () => c.Aura(figure, Tone.Hex("B0688A").Fade(.85f), 7));
+            c.Move(2, 9, () => c.Aura(figure, Tone.Hex("7A2A4A"), 4));
         }));
     }
 

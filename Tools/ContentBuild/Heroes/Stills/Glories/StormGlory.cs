@@ -30,7 +30,7 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
             Trail(c, $"{20 + i * 36},{640 + i * 30} {110 + i * 30},{330 + i * 44} {330 + i * 24},{90 + i * 36} {630 + i * 84},{300 - i * 14}",
                 Tone.Hex("4A8AFF"), 1, 9, 17, 5);
         // and the sky strikes back at them
-        Strike(c, 44, (540, -60), (650, 50), (596, 110), (716, 160), (690, 206), (771, 262));
+        Strike(c, 60, new(840, -70), new(742, 60), new(806, 84), new(722, 168), new(784, 186), new(771, 262));
         for (var (x, i) = (-30f, 0); x < Width; i++)
         {
             var (wide, tall) = (70 + Dice.Next(80), 150 + Dice.Next(240));
@@ -79,39 +79,18 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Spot(x, y - tall, 7, 7, Tone.Hex("FFD0D0"), .6f);
     }
 
-    /// <summary>Lightning is jagged all along, runs out in a point, and throws off smaller strikes.</summary>
-    void Strike(SKCanvas c, float width, params (float X, float Y)[] way)
+    /// <summary>Lightning is jagged, and runs out in a point.</summary>
+    static void Strike(SKCanvas c, float width, params SKPoint[] way)
     {
-        const int steps = 4;
-        List<SKPoint> points = [];
-        foreach (var (from, to) in way.Zip(way.Skip(1)))
-            for (var i = 0; i < steps; i++)
-            {
-                SKPoint along = new(to.X - from.X, to.Y - from.Y);
-                var aside = i == 0 ? 0 : (Dice.NextSingle() - .5f) * .34f;
-                points.Add(new SKPoint(from.X, from.Y) + along.Times((float)i / steps) + new SKPoint(-along.Y, along.X).Times(aside));
-            }
-        points.Add(new(way[^1].X, way[^1].Y));
         c.Layer(SKBlendMode.Screen, () => Bolt(Tone.Hex("4A6AFF"), 4), width * 1.2f);
         Bolt(Tone.Hex("FFD84A"), 1);
         Bolt(Tone.Hex("FFFFF4"), .55f);
-        if (width < 10) return;
-        for (var i = 3; i < points.Count - 2; i += 3)
-        {
-            var (at, along) = (points[i], points[i + 1] - points[i - 1]);
-            var side = new SKPoint(-along.Y, along.X).Times(Dice.Next(2) * 2 - 1);
-            var end = at + along.Times(.8f) + side.Times(.9f);
-            Strike(c, MathF.Min(9, width * .34f), (at.X, at.Y), (at.X + side.X * .6f, at.Y + side.Y * .6f), (end.X, end.Y));
-        }
 
         void Bolt(SKColor color, float share)
         {
-            SKPoint[] edge = [.. Enumerable.Range(0, points.Count).Select(i =>
-            {
-                var along = points[Math.Min(i + 1, points.Count - 1)] - points[Math.Max(i - 1, 0)];
-                return new SKPoint(-along.Y, along.X).Unit().Times(width * share / 2 * MathF.Pow(1 - (float)i / points.Count, .6f));
-            })];
-            using var bolt = Geo.Poly(0, [.. points.Select((point, i) => point + edge[i]), .. points.Select((point, i) => point - edge[i]).Reverse()]);
+            // as with a broad pen, whose corners stay sharp
+            SKPoint[] edge = [.. way.Select((_, i) => new SKPoint(.95f, -.3f).Times(width * share / 2 * MathF.Sqrt(1 - (float)i / way.Length)))];
+            using var bolt = Geo.Poly(0, [.. way.Select((point, i) => point + edge[i]), .. way.Select((point, i) => point - edge[i]).Reverse()]);
             c.Fill(bolt, color);
         }
     }
