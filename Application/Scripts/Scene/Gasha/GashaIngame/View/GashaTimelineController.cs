@@ -154,7 +154,7 @@ public sealed partial class GashaTimelineController : Component
             await late;
             Speak(_voices.Find(row => row.CardId == card.CardModel.CardId));
         }
-        await Phase(layout.Start, TapWaitCard, isPassed, token, card.IsSSR ? 0 : ShortOfEnd);
+        await Phase(layout.Start, TapWaitCard, isPassed, token, card.IsSSR ? 0 : ShortOfEnd, [layout.Wait]);
         await Phase(layout.Wait, TapWaitCard, () => isPassed() && !waitsForTap, token);
         await Phase(layout.End, null, isPassed, token);
         _left = layout;
