@@ -14,7 +14,7 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["flees"] = static (look, wear) => new FleeingStatue(look, wear),
         ["climbs"] = static (look, wear) => new ClimbingStatue(look, wear),
         ["wonders"] = static (look, wear) => new ProneStatue(look, wear),
-        ["cradles"] = static (look, wear) => new CradlingStatue(look, wear),
+        ["answers"] = static (look, wear) => new AnsweringStatue(look, wear),
         ["turnsBack"] = static (look, wear) => new TurningStatue(look, wear),
         ["offers"] = static (look, wear) => new OfferingStatue(look, wear),
         ["scatters"] = static (look, wear) => new ScatteringStatue(look, wear),

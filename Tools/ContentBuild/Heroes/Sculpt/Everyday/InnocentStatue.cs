@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Scratches her cheek and looks away, with the other hand behind her back.</summary>
+/// <summary>Has shown scissors to a fist, and looks away as if that were chance; the other hand is behind her back.</summary>
 sealed class InnocentStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
     protected override Place Hips { get; } = Place.World.Turned(-14, 2, 13);
@@ -11,9 +11,9 @@ sealed class InnocentStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        var cheek = Eyes + new Vector3(4.2f, -8, 9.5f);
         clay.IsBefore = true;
-        body.Arm(1, cheek + new Vector3(4.5f, -15, 3), new(.3f, -1, -.3f), new(-.3f, 1, 0), new(.5f, .1f, .8f)).Point();
+        body.Arm(1, Eyes + new Vector3(18, -37, 22), new(1, -1, -.2f), new(-1, .25f, .25f), new(.2f, .3f, .9f))
+            .Pose(13, (4, 6, 4), (4, 6, 4), (80, 92, 46), (86, 94, 48));
         clay.IsBefore = false;
         body.Arm(-1, Hips.Origin + new Vector3(-4, 10, -15), new(-1, -.3f, -.6f), new(1, -.2f, 0), new(0, .1f, -1)).Relax(20, 5);
         body.Stand();

@@ -15,7 +15,7 @@ sealed class WaitingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         var way = new Vector3(1, .06f, 0).Unit();
-        var bar = Eyes + new Vector3(0, -66, 40);
+        var bar = Eyes + new Vector3(0, -50, 40);
         clay.As(FigurePart.Ground, () => clay.Tube(at => (at.X * 15 + at.Y * .5f) % 1 < .5f ? _yellow : _black, Vector3.UnitZ,
             [new(bar - way * 110, 2), new(bar + way * 110, 2)], null, 0, 240, 40));
         clay.Tube(_black, Vector3.UnitZ, [new(bar + new Vector3(-21, 0, 0), 1.7f), new(bar + new Vector3(-21, 3, 0), 1.7f)], null, 0, 6, 20);

@@ -102,14 +102,14 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
     {
         var shaft = new Vector3(-.3f, -.86f, -.36f).Unit();
         var grip = body.Shoulder(-1) + new Vector3(-18, -24.5f, 29);
-        var low = body.Hold(-1, grip, shaft, 1.3f, new(-.7f, -1, -.2f), sleeve, _glove, .95f);
+        var low = body.Hold(-1, grip, shaft, 1.3f, new(-.7f, -1, -.2f), sleeve, _glove, 1.08f);
         clay.As(FigurePart.Weapon, () => Pin(clay, Place.Along(grip, shaft, new(.5f, 0, .85f))));
 
         clay.IsBefore = true;
         var brim = Eyes + new Vector3(12.5f, 17, 7);
         var way = new Vector3(-.3f, 1, .1f).Unit();
-        var up = body.Arm(1, brim - way * 12, new(1, -.5f, .1f), sleeve);
-        new StatueHand(clay, _glove, Place.Along(up.Wrist, way, new(.5f, .1f, .9f)), 1, .95f) { IsThumbBelow = true }
+        var up = body.Arm(1, brim - way * 13, new(1, -.5f, .1f), sleeve);
+        new StatueHand(clay, _glove, Place.Along(up.Wrist, way, new(.5f, .1f, .9f)), 1, 1.08f) { IsThumbBelow = true }
             .Pose(3, (16, 26, 16), (18, 28, 16), (20, 30, 18), (24, 32, 18));
         clay.Frill(up, _lace, _gold, 2.6f);
         clay.IsBefore = false;

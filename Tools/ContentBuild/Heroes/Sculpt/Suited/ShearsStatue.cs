@@ -51,7 +51,7 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         clay.IsLight = true;
         var call = body.Arm(free, body.Shoulder(free) + pose.Free, pose.FreeElbow, Arm, isClose ? .84f : 1);
         Sleeve(clay, body.Group, body.Shoulder(free), call.Elbow, call.Wrist, isClose ? 18.5f : 0);
-        var open = new StatueHand(clay, _skin, Place.Along(call.Wrist, pose.Hand.Up, pose.Hand.Back), free, .86f, body.Group);
+        var open = new StatueHand(clay, _skin, Place.Along(call.Wrist, pose.Hand.Up, pose.Hand.Back), free, isClose ? 1.05f : .86f, body.Group);
         if (isClose) open.Wave(5);
         else open.Pose(9, (10, 14, 8), (14, 16, 10), (18, 20, 12), (10, 12, 8));
         clay.IsBefore = false;
@@ -133,8 +133,8 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         // gathered where it begins, over the joint, and above the elbow; a close one goes round that
         var (length, high) = isClose ? (37, 3.8f) : (27, 2.8f);
         clay.Sleeve(Place.Along(shoulder - upper * 3.5f, upper, Vector3.UnitZ), at => StatueWear.Gathered(_blouse, at, 1), length,
-            u => (3.8f + high * MathF.Sin(MathF.Pow(u, .55f) * MathF.PI)) * (isClose ? MathF.Sqrt(1 - MathF.Pow(MathF.Max(0, u * 8 - 7), 2)) : 1), 11, .7f,
-            group: isClose ? group : 0);
+            u => (3.8f + high * MathF.Sin(MathF.Pow(u, .55f) * MathF.PI)) * (isClose ? MathF.Sqrt(1 - MathF.Pow(MathF.Max(0, u * 8 - 7), 2)) : 1), 11,
+            isClose ? .3f : .7f, group: isClose ? group : 0);
         if (!isClose) clay.Bangle(_gold, shoulder + upper * 23, upper, 4, .8f);
         Stuff Cuff(Vector3 at) => at.X is > .92f or > .84f and < .88f ? _hem : at.X < .05f ? _gold : _blue;
         if (isClose) clay.Sleeve(Place.Along(elbow + fore * close, fore, Vector3.UnitZ), at => at.X > .72f ? _hem : at.X is < .1f or > .62f ? _gold : _blue,

@@ -11,6 +11,9 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
     /// <summary>Then one sees the raised thigh from below.</summary>
     bool Leaps => pose == SwordPose.Leap;
 
+    /// <summary>How large the hand is that holds the sword.</summary>
+    float Held => Leaps ? 1.3f : 1.08f;
+
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(0, 9.2f, 8);
     public override float Tall => .94f;
 
@@ -60,9 +63,9 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         var elbow = pose.Elbow is { } given ? body.Shoulder(1) + given
             : StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole);
         var shaft = pose.Blade.Unit();
-        var hand = StatueHand.Round(grip, shaft, 1.7f, elbow, 1, 1.08f);
+        var hand = StatueHand.Round(grip, shaft, 1.7f, elbow, 1, Held);
         Cuff(clay, body.Arm(1, hand.Origin, pole, Sleeve), 1);
-        new StatueHand(clay, _white, hand, 1, 1.08f).Grip(grip, shaft, 1.7f);
+        new StatueHand(clay, _white, hand, 1, Held).Grip(grip, shaft, 1.7f);
         clay.As(FigurePart.Weapon, () => Sword(clay, Place.Along(grip, shaft, pose.Flat)));
 
         Legs(clay, body);

@@ -1,0 +1,23 @@
+using System.Numerics;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Holds a lit bulb to her ear, as it has something to tell her.</summary>
+sealed class AnsweringStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
+{
+    protected override Place Hips { get; } = Place.World.Turned(-14, 4, 10);
+    protected override Place Chest => Place.World.Turned(8, 10, -5) with { Origin = Hips.At(0, 29, 3) };
+    protected override float Hands => 1.1f;
+    public override float Away => 115;
+
+    protected override void Pose(Sculpture clay, DressedBody body)
+    {
+        var (cap, up) = (Eyes + new Vector3(19, -18.6f, 14), new Vector3(-.12f, 1, -.05f).Unit());
+        clay.IsBefore = true;
+        body.Hold(1, cap, up, 2, new(.7f, -1, .1f));
+        clay.Bulb(Place.Along(cap + up * 5.4f, up, Vector3.UnitZ));
+        clay.IsBefore = false;
+        body.Arm(-1, body.Shoulder(-1) + new Vector3(-5, -54, 2), new(-1, 0, -.4f), new(.1f, -1, .2f), new(-1, 0, .3f)).Relax(20, 3);
+        body.Stand();
+    }
+}
