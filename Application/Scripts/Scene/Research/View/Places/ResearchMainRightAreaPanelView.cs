@@ -13,11 +13,12 @@ public class ResearchMainRightAreaPanelView : Component
     [Field] Animator animator = null!, _animatorDisplaySuccess = null!;
     [Field] OskorButton buttonArea = null!;
     [Field] OskorText _textPlaeName1 = null!, _textPlaeName2 = null!, textProbability = null!, _textSpotLevel = null!, _textEmotion = null!;
-    [Field] OskorImage imageIcon = null!, _imageEmotion = null!;
+    [Field] OskorText _textGain = null!, _textSubGain = null!;
+    [Field] OskorImage imageIcon = null!, _imageEmotion = null!, _imageSubEmotion = null!;
     [Field] SmallImage imagePainting = null!;
     [Field] OskorColorSetController colorProbablity = null!, colorShare = null!;
     [Field] SceneObject[] objectSdLinks = null!;
-    [Field] SceneObject _objectAim = null!, _aimLabel = null!;
+    [Field] SceneObject _objectAim = null!, _aimLabel = null!, _gains = null!;
 
     int _iconCount;
 
@@ -48,6 +49,7 @@ public class ResearchMainRightAreaPanelView : Component
         (colorShare.applyingColorSetIndex, colorProbablity.applyingColorSetIndex) = (place.IsBondExec ? 1 : 0, place.ProbabilityIndex);
         textProbability.Value = StringCategory.UIResearch.Text("SuccessPercentage", (int)place.Probability);
         _textSpotLevel.Value = $"{place.SpotLevel}";
+        if (place.AttributeValues is [var main, var lesser]) ShowGains(main, lesser);
     }
 
     /// <summary>The run is to raise its colour.</summary>
@@ -69,6 +71,14 @@ public class ResearchMainRightAreaPanelView : Component
     {
         _aimLabel.SetActive(!isShown);
         _animatorDisplaySuccess.Play(isShown ? "Selecting" : "Default");
+    }
+
+    void ShowGains(IAttributeValue main, IAttributeValue lesser)
+    {
+        _textEmotion.Object.SetActive(false);
+        _gains.SetActive(true);
+        (_textGain.Value, _textSubGain.Value) = ($"+{main.Value}", $"+{lesser.Value}");
+        _imageSubEmotion.SetImageEmotion(lesser.AttributeType);
     }
 
     public static void SetTransformObject(Transform target, Transform anchor)
