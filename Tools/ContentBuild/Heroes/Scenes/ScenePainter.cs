@@ -214,13 +214,12 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         var still = new Dictionary<string, float>(book.Pose(pose).Values);
         foreach (var (name, value) in book.Face(face).Values.Concat(own)) still[name] = value;
         var cast = light.Falling(at);
-        var rig = StillFigure.Of(who.Look, who.Wear, seen, MathF.Max(.5f, scale * 1.5f), still, prop, cast.Toward.X > 0 != layer.Has("flipped") ? 1 : -1,
+        var rig = StillFigure.Of(who.Look, who.Wear, seen, MathF.Max(.5f, scale * 1.5f), still, prop, cast.Toward.X > 0 ? 1 : -1,
             (part, _) => layer.Has("hands") ? IsInHands(part) : isSeen?.Invoke(part) != false)
             .WithLoudMouth();
         using var atlas = rig.Atlas;
         using var whole = Posed(rig);
         var matrix = Studio.View(whole, at, scale, turn);
-        if (layer.Has("flipped")) matrix = matrix.PostConcat(SKMatrix.CreateScale(-1, 1, at.X, at.Y));
         if (camera is { } seenFrom) matrix = matrix.PostConcat(seenFrom);
         // hands that lie on something which was painted after the body
         if (layer.Has("hands"))
@@ -246,12 +245,10 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
             return Picture.Draw(view.Size.Width, view.Size.Height, c =>
             {
                 var tilt = turn + whole[rig.FindParameter("Tilt")] + whole[rig.FindParameter("Neck")];
-                var isFlipped = layer.Has("flipped");
-                if (isFlipped) tilt = -tilt;
                 if (who.Knot != null) c.Move(at.X, at.Y, () => who.Knot(c), scale * who.Look.Build.Head, tilt);
                 c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
                 c.Move(at.X, at.Y, () => who.Worn(c, seen, new(whole[rig.FindParameter("Turn")], whole[rig.FindParameter("Nod")])),
-                    scale * who.Look.Build.Head, tilt, isFlipped);
+                    scale * who.Look.Build.Head, tilt);
             });
 
         RigPlayer Posed(Rig part)

@@ -10,8 +10,8 @@ static class TablePieces
 
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["table"] = Table, ["steam"] = Steam, ["letters"] = Letters, ["lunch"] = Lunch, ["buttons"] = Buttons, ["deskLamp"] = DeskLamp,
-        ["lantern"] = Lantern, ["fish"] = Fish, ["nightLight"] = NightLight,
+        ["table"] = Table, ["sunlight"] = Sunlight, ["steam"] = Steam, ["letters"] = Letters, ["lunch"] = Lunch, ["buttons"] = Buttons,
+        ["deskLamp"] = DeskLamp, ["lantern"] = Lantern, ["fish"] = Fish, ["nightLight"] = NightLight,
     };
 
     /// <summary>Its far edge lies on 0; it fills the picture from there.</summary>
@@ -45,6 +45,21 @@ static class TablePieces
         c.Part($"-600,130! 600,130! 600,700! -600,700!", wood.Far, 0);
         c.Trace($"-600,136! 600,136!", wood.Light.Thin(.8f), 5);
     }
+
+    /// <summary>The sun comes through a window in front of a table, whose edge is at 0, and lies on the boards.</summary>
+    static void Sunlight(SKCanvas c, SceneLayer layer) => c.Layer(SKBlendMode.SrcOver, () =>
+    {
+        var sun = layer.Or(Tone.Hex("FFE29A"));
+        foreach (var (top, bottom) in new[] { (5, 56), (66, 126) })
+            for (var pane = -2; pane < 2; pane++)
+            {
+                var (left, right) = (pane * 118 + 5, pane * 118 + 113);
+                using var light = Curve.Poly(At(left, top), top, At(right, top), top, At(right, bottom), bottom, At(left, bottom), bottom);
+                c.Fill(light, sun.Fade(.46f), sun.Fade(.32f));
+            }
+
+        static float At(float x, float y) => x * (1 + y * .0016f) + y * 1.1f;
+    }, 1.6f);
 
     static void Steam(SKCanvas c, SceneLayer layer)
     {

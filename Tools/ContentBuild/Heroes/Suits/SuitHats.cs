@@ -14,9 +14,10 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
         if (suit.Head == SuitHead.Ears) return look with { Mouth = RestingMouth.Lopsided, Hair = look.Hair.Each(SweptBack) };
         // whoever turns so far aside would have the plaster at the mouth
         if (suit.Head == SuitHead.Winged) return look with { Marks = look.Marks & ~Mark.Plaster };
-        // on stage they wear another rose and a hat, which no lock hides
+        // on stage they wear another rose, which no lock hides, and a hat that sits deep in the curls
         if (suit.Head is SuitHead.Roses or SuitHead.TopHat)
-            return look with { Marks = look.Marks & ~Mark.Rose, Hair = look.Hair with { Parts = [.. look.Hair.Parts.Where(static part => !part.IsOver)] } };
+            return look with { Marks = look.Marks & ~Mark.Rose, Hair = look.Hair with { Parts = [.. look.Hair.Parts.Where(static part => !part.IsOver),
+                .. suit.Head == SuitHead.TopHat ? Nest : []] } };
         // of flowers in her hair only a few petals would look out below a tiara
         if (suit.Head == SuitHead.Circlet) look = look with { Marks = look.Marks & ~Mark.HairClip };
         if (suit.Head is SuitHead.Headband or SuitHead.Circlet or SuitHead.Goggles or SuitHead.Bulb)
@@ -83,6 +84,13 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
         new(HairLayer.Top, 26, LockEnd.Soft, $"{side * 96},-118 {side * 116},-84 {side * 126},-40 {side * 118},20") { IsOver = true },
         new(HairLayer.Top, 22, LockEnd.Soft, $"{side * 86},-126 {side * 104},-96 {side * 112},-56 {side * 102},-14") { IsOver = true },
     })];
+
+    /// <summary>Curls over both ends of a brim.</summary>
+    static readonly HairPart[] Nest =
+    [
+        new(HairLayer.Top, 40, LockEnd.Curl, "16,-112 -14,-120 -36,-142 -32,-170 -8,-176 -2,-156") { IsOver = true },
+        new(HairLayer.Top, 40, LockEnd.Curl, "108,-90 134,-88 158,-106 152,-132 128,-134 126,-114") { IsOver = true },
+    ];
 
     /// <summary>They hang over both ends of what runs round the head.</summary>
     static readonly HairPart[] Temples =
@@ -300,7 +308,7 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
         Sew(c, $"-46,6! -40,-50 -54,-104! 0,-114 54,-104! 40,-50 46,6! 0,16", Colour, null, 0, () => Fold(c, $"30,-100 24,-40 34,10", Colour, 18));
         Sew(c, $"-45,-2! 0,8 45,-2! 41,-30! 0,-20 -41,-30!", Panel, Metal.Base, 2.4f);
         c.Icon("note", 34, -40, 46, Metal.Base, Metal.Line, 3);
-    }, turn: 20);
+    }, 1.16f, 20);
 
     void Rose(SKCanvas c) => c.Move(84, -98, () =>
     {

@@ -85,6 +85,7 @@ public sealed class VIPRoomChangeChrItem : SelectableItem
 {
     [Field] OskorButton _changeBtn = null!;
     [Field] OskorImage _panelImage = null!;
+    [Field] Text _heroName = null!;
     [Field] CommonUISptiteNum01View _level = null!;
 
     CharaModel _model = null!;
@@ -98,6 +99,7 @@ public sealed class VIPRoomChangeChrItem : SelectableItem
     public void SetCharaModel(CharaModel hero, Sprite? picture, bool isSelect)
     {
         (_model, _panelImage.Sprite, IsSelect) = (hero, picture, isSelect);
+        _heroName.Value = hero.CharaName;
         _level.SetValue(hero.DearnessLv);
         _changeBtn.Object.SetActive(hero.CharaGroupId == DearnessCommon.FirstForm);
     }

@@ -22,6 +22,8 @@ public sealed class GashaIngameCardSpriteModel : ResourceModel
 
     public async Task GashaIconLoad(string path, CancellationToken token) => _gashaIcon = await Resources.Load<Sprite>(path, token);
 
+    public Task<Sprite?> CostIconLoad(GashaOffer offer, CancellationToken token) => Resources.Load<Sprite>(offer.CostIconPath, token);
+
     public Sprite? GetCardSprite(long cardId) => Resources.Get<Sprite>(_gashaCardSprites.GetValueOrDefault(cardId, ""));
     public Sprite? GetMessageIcon() => _gashaMessageIcon;
     public Sprite? GetGashaIcon() => _gashaIcon;

@@ -22,6 +22,10 @@ public sealed record GashaOffer(GashaModel Gasha, bool IsTenShot, bool IsDaily =
 
     public int? Price => Gasha.IsStartDash() || Gasha.IsFree() ? null : Gasha.ConsumeTypeInfoList.Find(price => price.ConsumeType == ConsumeType)?.ConsumeNum;
 
+    public int Cost => TicketsHeld > 0 ? 1 : Price ?? 1;
+    public string CostIconPath =>
+        HeldTicket?.GetGashaItemIconPath() ?? HeldPaidTicket?.GetGashaItemIconPath() ?? PelsoPathGetter.GetDiamondGashaIconPath();
+
     CGashaConsumeType ConsumeType =>
         IsDaily ? CGashaConsumeType.DiamondPaidDailyLimited : IsTenShot ? CGashaConsumeType.DiamondTenShot : CGashaConsumeType.DiamondSingle;
 

@@ -54,8 +54,8 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
         return new(grip - up * 6.8f * size + back * (radius + 1.4f * size), right, up, back);
     }
 
-    /// <param name="points">the thumb lies along the shaft, as on the hilt of a sword that one guides</param>
-    public void Grip(Vector3 on, Vector3 shaft, float radius, bool points = false, Vector3[]? thumb = null)
+    /// <param name="thumb">the way of one that holds something else, from its root to its tip</param>
+    public void Grip(Vector3 on, Vector3 shaft, float radius, Vector3[]? thumb = null)
     {
         shaft = shaft.Unit();
         var fingers = new float[4][];
@@ -77,12 +77,10 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
                 (fingers[i][bone + 1], turn, at) = (more, turn + more, at + way);
             }
         }
-        // the thumb comes round from the other side and lies over the first two fingers
+        // else it comes round from the other side and lies over the first two fingers
         var (wrist, palm) = ((place.Up - shaft * Vector3.Dot(place.Up, shaft)).Unit() * -size, place.Front * -size);
         var (r, along) = (radius / size, shaft * size);
-        if (thumb != null) Lay(fingers, HandModel.ThumbTo(Back(thumb[0]), Back(thumb[1]), Back(thumb[2])));
-        else if (points) Lay(fingers, HandModel.ThumbTo(Back(on + along * 4 + wrist * (r + 2)), Back(on + along * 8 + wrist * (r + 1.3f)),
-            Back(on + along * 12 + wrist * (r + .9f))));
+        if (thumb != null) Lay(fingers, HandModel.ThumbTo([.. thumb.Select(Back)]));
         else Lay(fingers, HandModel.ThumbTo(Back(on + along * 3.5f + wrist * (1.8f + r * .5f) + palm * (.6f + r * .5f)),
             Back(on + along * 3 + wrist * 1.3f + palm * (r + 1.5f)), Back(on + along * 1.4f - wrist * .9f + palm * (r + 2.1f))));
 

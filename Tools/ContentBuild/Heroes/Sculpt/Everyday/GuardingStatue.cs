@@ -19,15 +19,18 @@ sealed class GuardingStatue(HeroLook look, Costume wear) : EverydayStatue(look w
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
+        // her chin sinks into the pillow
+        clay.IsBefore = true;
         foreach (var side in new[] { -1, 1 })
             body.Leg(side, Hips.Origin + _view.Way(side * -4, -5, 30 + side * 7), _view.Way(side, .7f, .2f), _view.Way(side * -.7f, .1f, 1));
         var floor = _view with { Origin = Hips.Origin + _view.Way(0, -12, 0) };
+        clay.IsBefore = false;
         clay.As(FigurePart.Ground, () => clay.Sheet(at => at.X * 9 % 1 < .04f || at.Y * 13 % 1 < .03f ? _gap : _floor, (u, v) =>
             floor.At((v - .5f) * 420, 0, u * 190 - 50),
             0, null, 120, 200));
         // only her legs shade the roof, on which elbows would look like prongs
-        clay.IsLight = true;
-        var pillow = _view.Turned(-4, 14, 10) with { Origin = Hips.Origin + _view.Way(-1.2f, 25.2f, 25.5f) };
+        (clay.IsLight, clay.IsBefore) = (true, true);
+        var pillow = _view.Turned(-4, 14, 10) with { Origin = Hips.Origin + _view.Way(-1.2f, 27.8f, 25.5f) };
         clay.Cushion(pillow, static mark => mark.Z < .9f ? _seam : IsStar(mark) ? _star : Pillow.IsFold(mark, new(.6f, .5f)) ? _linen.Fold : _linen,
             new(18.5f, 26.6f), 13, static (_, y) => 3.4f * StatueBody.Bump(y, -.22f, .2f));
         body.Arm(-1, pillow.At(-4, -3, 12.6f), _view.Way(-1, -.6f, .1f), pillow.Way(1, -.1f, .1f), pillow.Way(0, .2f, 1)).Relax(14);

@@ -17,7 +17,7 @@ sealed class TreatingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
         // the shadow of this arm would cut his shirt to pieces
         clay.IsLight = true;
         clay.IsBefore = true;
-        var held = body.Pinch(1, Eyes + new Vector3(21, -15, 28), new(.9f, -1, -.2f), new(-.4f, 1, .2f), new(.65f, .1f, -.8f), 1);
+        var held = body.Pinch(1, Eyes + new Vector3(16, -14, 28), new(.9f, -1, -.2f), new(-.4f, 1, .2f), new(.65f, .1f, -.8f), 1);
         Sweet(clay, Place.World.Turned(-16, 8, 60) with { Origin = held + new Vector3(-1.8f, 4.8f, .6f) });
         clay.IsBefore = false;
         clay.IsLight = false;

@@ -19,7 +19,7 @@ sealed class WarmingStatue(HeroLook look, Costume wear) : TableStatue(look, wear
         body.Arm(1, cup.At(8.6f, -2.8f, -5.4f), View.Way(.7f, -1, .1f), cup.Way(-.1f, .2f, .95f), cup.Way(1, .1f, .1f))
             .Pose(3, (32, 46, 24), (34, 48, 24), (36, 48, 26), (40, 48, 26));
         clay.IsBefore = false;
-        var first = table.To(32, 7.6f, 21);
+        var first = table.To(29, 7.6f, 12);
         clay.Tube(_saucer, View.Front, [new(first.At(0, -7.4f, 0), 5), new(first.At(0, -6, 0), 9), new(first.At(0, -5.7f, 0), 8.6f)], null, 0, 12, 48);
         clay.Tube(_cream, View.Front, [new(first.At(4.6f, 2.6f, 1), .9f), new(first.At(8, 3, 1), .9f), new(first.At(9, -.4f, 1), .9f),
             new(first.At(7, -2.6f, 1), .9f), new(first.At(4.6f, -2.4f, 1), .9f)], null, 0, 24, 12);

@@ -64,7 +64,8 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
             // her gloves end above the elbow
             clay.Bangle(_gold, Vector3.Lerp(body.Shoulder(side), arm.Elbow, .6f), upper, side < 0 ? 5.2f : 4.6f, .9f);
             clay.Bangle(_gold, side < 0 ? arm.Wrist - fore * .09f : arm.Wrist, fore, side < 0 ? 3 : 2.8f, side < 0 ? 1.1f : .8f);
-            if (side > 0)
+            // as she spins, it would stand off behind her hair
+            if (side > 0 && pose != FanPose.Spin)
                 clay.Shell(Place.Along(body.Shoulder(side), _chest.Way(side * .8f, .75f, .1f), _chest.Front), StatueWear.Trimmed(_red, _gold, 1), 9.6f,
                     9.4f, 9.4f, 46, 56);
         }

@@ -36,17 +36,17 @@ sealed class TridentStatue(Suit suit) : Statue
         Stuff Sleeve(Vector3 at) => at.X < .15f ? _yellow : at.X < .16f ? _panel : at.X < .74f ? _cloth : at.X is < .76f or > .9f ? _orange : _glove;
 
         // he has won: one fist pumps, the other hand lifts the trident
-        var shaft = new Vector3(.12f, .85f, .4f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(12, 2, 29);
+        var shaft = new Vector3(.05f, .86f, .4f).Unit();
+        var grip = body.Shoulder(1) + new Vector3(9.7f, -9, 29);
         body.Hold(1, grip, shaft, 1.8f, new(.7f, -1, 0), Sleeve, _glove, 1.1f, shown: 50);
         clay.As(FigurePart.Weapon, () => Trident(clay, Place.Along(grip, shaft, new(-.3f, 0, 1))));
-        var pumped = body.Arm(-1, body.Shoulder(-1) + new Vector3(-15, -9, 41), new(-1, -.9f, -.3f), Sleeve);
+        var pumped = body.Arm(-1, body.Shoulder(-1) + new Vector3(-5, -10, 43), new(-1, -.9f, -.3f), Sleeve);
         new StatueHand(clay, _glove, Place.Along(pumped.Wrist, pumped.Wrist - pumped.Elbow, new(-1, .5f, .3f)), -1, 1.1f).Fist();
 
         foreach (var side in new[] { -1, 1 })
         {
             var leg = side > 0 ? body.Leg(side, _hips.Origin + new Vector3(13, -23.5f, 7), new(.9f, 1.1f, .8f), Trousers, .5f)
-                : body.Leg(side, _hips.Origin + new Vector3(-62, -20, -28), new(-.5f, -1, .1f), Trousers, .5f);
+                : body.Leg(side, _hips.Origin + new Vector3(-46, -72, -12), new(-.3f, .2f, 1), Trousers, .5f);
             var shin = leg.Knee - leg.Ankle;
             // the one that comes at us would hide its ankle behind the top of a boot
             if (side < 0)

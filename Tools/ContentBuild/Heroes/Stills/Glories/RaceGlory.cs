@@ -15,7 +15,7 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
     static readonly string[] _crowd = ["FFD45A", "F0785A", "8AE0E8", "FFFFFF", "B88AE0"], _hair = ["4A3A5A", "7A4A3A", "2A3A6A", "D89A5A"];
     static readonly SKColor[] _skins = [Tone.Hex("F8D0B0"), Tone.Hex("F0BC98"), Tone.Hex("A86A50")];
 
-    public override (float X, float Y, float Size)[] Gleams => [(770, 52, 46)];
+    public override (float X, float Y, float Size)[] Gleams => [(790, 190, 46)];
 
     public override void Behind(SKCanvas c)
     {
@@ -30,14 +30,6 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
         }), 1.2f, 8);
         Rush(c);
     }
-
-    /// <summary>His shadow lies on the track below him.</summary>
-    public override void Under(SKCanvas c, SKImage figure) =>
-        c.Layer(SKBlendMode.Multiply, () => c.Move(590, 1290, () =>
-        {
-            c.Spot(-30, 6, 330, 60, Tone.Hex("A898A8"), .1f);
-            c.Spot(0, 0, 170, 30, Tone.Hex("483A54"), .4f);
-        }, turn: 14), 6);
 
     /// <summary>The air, as fast as he is.</summary>
     void Rush(SKCanvas c) => c.Layer(SKBlendMode.SrcOver, () =>

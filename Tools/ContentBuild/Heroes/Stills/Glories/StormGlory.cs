@@ -12,7 +12,7 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Statue Leap(Suit suit) => new LungingStatue(new TalonStatue(suit, true), _clawing);
     public override Flurry Flurry => new(new(660, 300), Flurry.Ember, ("FFF4B0", "FFB02A"), ("D8E4FF", "6A7AF0")) { Glow = .5f, Size = 44 };
     public override int Dust => 0;
-    public override (float X, float Y, float Size)[] Gleams => [(771, 256, 46)];
+    public override (float X, float Y, float Size)[] Gleams => [(736, 196, 46)];
 
     public override void Behind(SKCanvas c)
     {
@@ -30,7 +30,7 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
             Trail(c, $"{20 + i * 36},{640 + i * 30} {110 + i * 30},{330 + i * 44} {330 + i * 24},{90 + i * 36} {630 + i * 84},{300 - i * 14}",
                 Tone.Hex("4A8AFF"), 1, 9, 17, 5);
         // and the sky strikes back at them
-        Strike(c, 60, new(840, -70), new(742, 60), new(806, 84), new(722, 168), new(784, 186), new(771, 262));
+        Strike(c, 64, new(830, -90), new(716, 26), new(784, 50), new(690, 122), new(752, 138), new(736, 198));
         for (var (x, i) = (-30f, 0); x < Width; i++)
         {
             var (wide, tall) = (70 + Dice.Next(80), 150 + Dice.Next(240));

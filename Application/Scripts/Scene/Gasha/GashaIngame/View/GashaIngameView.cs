@@ -7,9 +7,9 @@ namespace Pelso.Scene.Gasha.GashaIngame;
 public sealed class GashaIngameView : GashaIngameViewBase
 {
     [Field] GashaGaugeView _confirmRoot = null!;
-    [Field] SceneObject _gashaPtObj = null!;
-    [Field] OskorImage _gashaPtLogo = null!;
-    [Field] CommonUISptiteNum01View _gashaPtBefore = null!, _gashaPtAfter = null!;
+    [Field] SceneObject _gashaPtObj = null!, _rollPrice = null!;
+    [Field] OskorImage _gashaPtLogo = null!, _rollIcon = null!;
+    [Field] CommonUISptiteNum01View _gashaPtBefore = null!, _gashaPtAfter = null!, _rollCost = null!;
     [Field] Text _rollText = null!;
 
     GashaOffer _again = null!;
@@ -30,7 +30,14 @@ public sealed class GashaIngameView : GashaIngameViewBase
         await _cardSpriteModel.GashaIconLoad(_gashaModel.GetLogoGashaPath(), token);
         SoundManager.Stop(SoundManager.PlayType.BGM);
         (_single.Object.ActiveSelf ? _single.Gauge : _confirmRoot).Show(_gashaModel);
-        if (_single.Object.ActiveSelf) _single.TakePoints(_gashaPtObj);
+        if (_single.Object.ActiveSelf)
+        {
+            _single.TakePoints(_gashaPtObj);
+            _single.Spread(_normalButton, _rollButton);
+        }
+        _rollPrice.SetActive(true);
+        _rollCost.SetValue(_again.Cost);
+        _rollIcon.Sprite = await _cardSpriteModel.CostIconLoad(_again, token);
         _gashaPtObj.SetActive(_gashaModel.HasPoints() && !_args.IsStartDash);
         _gashaPtLogo.Sprite = _cardSpriteModel.GetGashaIcon();
         _gashaPtBefore.SetValue(_args.GashaPoint);

@@ -6,8 +6,7 @@ namespace Pelso.Scene.Gasha.GashaIngame;
 public sealed class GashaSingleCard : Component
 {
     [Field] OskorColorSetController _rarity = null!;
-    [Field] RectTransform _place = null!, _points = null!;
-    [Field] OskorImage _rarityImage = null!;
+    [Field] RectTransform _place = null!, _points = null!, _nextPlace = null!, _againPlace = null!;
     [Field] Text _cardName = null!, _charaName = null!;
     [Field] GashaGaugeView _gauge = null!;
 
@@ -21,11 +20,16 @@ public sealed class GashaSingleCard : Component
         points.Rect.AnchoredPosition = default;
     }
 
+    public void Spread(OskorButton next, OskorButton again)
+    {
+        (next.Rect.SizeDelta, next.Rect.AnchoredPosition) = (_nextPlace.SizeDelta, _nextPlace.AnchoredPosition);
+        (again.Rect.SizeDelta, again.Rect.AnchoredPosition) = (_againPlace.SizeDelta, _againPlace.AnchoredPosition);
+    }
+
     public void Show(CardModel card, Sprite? picture, GashaCardRow row)
     {
         (_cardName.Value, _charaName.Value) = (card.CardName, card.CharaModel.CharaName);
         _rarity.SetApplyingColorSetName(card.Rarity.ToString());
-        _rarityImage.ChangeSprite($"Card_Rarity{(int)card.Rarity:00}");
         row.Enlarge(_place, picture);
         Object.SetActive(true);
     }

@@ -11,7 +11,7 @@ public sealed class StandardBattleIngameCharaEffectFrontDamage : StandardBattleI
     const float Stronger = .45f;
 
     /// <summary>From there to above the one whom the last blow has hurled away.</summary>
-    static readonly Vector3 Above = new(54, 206, 0);
+    static readonly Vector3 Above = new(14, 206, 0);
 
     /// <summary>So much farther from the edge of the picture a number begins with each digit beyond the fourth.</summary>
     const float Digit = 44;
@@ -32,7 +32,8 @@ public sealed class StandardBattleIngameCharaEffectFrontDamage : StandardBattleI
         _spriteNum01.SetValue(value);
         _edge.SetValue(value);
         _flash.SetActive(isFinish);
-        var (size, place) = isFinish ? (Last, Above) : (1 + Stronger * (strength - 1), Vector3.UnitX * (Digit * Math.Max(0, value.ToString().Length - 4)));
-        (_size.LocalScale, _size.LocalPosition) = (new(size, size, 1), place);
+        var size = isFinish ? Last : 1 + Stronger * (strength - 1);
+        var inwards = Vector3.UnitX * (Digit * Math.Max(0, value.ToString().Length - 4));
+        (_size.LocalScale, _size.LocalPosition) = (new(size, size, 1), isFinish ? Above + inwards : inwards);
     }
 }

@@ -65,8 +65,12 @@ public sealed class StandardBattleIngameMainInGameChaostone
     /// <summary>The others would stand before the feet of the one who is about to finish.</summary>
     public void LeaveOnly(CharaPosition position)
     {
-        foreach (var stone in _ingameChaostone.GetChaostoneDatas().Where(stone => stone.CharaPosition != position))
-            IconAt(stone.ChaostonePosition).Play(PlayKey.Out);
+        foreach (var stone in _ingameChaostone.GetChaostoneDatas())
+        {
+            var icon = IconAt(stone.ChaostonePosition);
+            if (stone.CharaPosition != position) icon.Play(PlayKey.Out);
+            else if (_ingameChaostone.GetChaostoneDatas(position).Count == 1) icon.Charge();
+        }
     }
 
     public void ChaostoneAdvantageGain(CharaPosition position, CancellationToken token) =>

@@ -51,6 +51,9 @@ public sealed class StandardBattleIngameMainInGameIconChaostone : StandardBattle
     /// <summary>The enemy has hit its hero.</summary>
     public void Strike() => _struck.Play();
 
+    /// <summary>It grows with the strength of its hero, who waits for the last blow.</summary>
+    public void Charge() => Anim.Pose(nameof(Charge));
+
     public void SetPower(int value) => _power.SetValue(Power = value);
     public void SetEffectBattleSkill() => _isLinkSkill = false;
 

@@ -25,7 +25,12 @@ public sealed class StandardBattleIngameMainInGameView
     /// <summary>Before it is initialised.</summary>
     public void OverrideClassEventLinkSkill(StandardBattleIngameMainLinkSkillView view) => _linkSkill = view;
 
-    public void SetButtonAction(Action<ButtonAction> action) => _finishButton.SetButtonAction(action);
+    public void SetButtonAction(Action<ButtonAction> action) => _finishButton.SetButtonAction(pressed =>
+    {
+        _chaostone.ChaostoneActivation(_ingameChaostone.GetChaostoneDatas(CharaPosition.Chara1).Select(static stone => stone.ChaostonePosition), true);
+        action(pressed);
+    });
+
     public void SetLinked(Action<BattleLinkSkillModel> action) => _linked = action;
     public void SetLinkSkillData(StandardBattleIngameLinkSkill links) => _linkSkill.SetLinkSkillData(links);
     public void SetChaostoneData(StandardBattleIngameChaostone stones) => _chaostone.SetChaostone(_ingameChaostone = stones);

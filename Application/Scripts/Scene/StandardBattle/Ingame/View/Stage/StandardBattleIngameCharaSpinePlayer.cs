@@ -33,7 +33,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     static readonly Vector2 Last = new(10, 1);
 
     /// <summary>So that the camera, which is near then, has all of it below the gauge.</summary>
-    const float BelowGauge = .9f;
+    const float BelowGauge = .82f;
 
     const double FlareSeconds = .8;
 
@@ -43,7 +43,10 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     /// <summary>By which it grows with its strength: for the moment of a flare, and for good with each of the first ones.</summary>
     const float Swelling = .04f, Stronger = .055f;
 
-    const int Steps = 3;
+    const int Steps = 5;
+
+    /// <summary>The flare with which it draws back for the blow.</summary>
+    const int Coils = 4;
 
     /// <summary>Of the one who leaps at the enemy for the last blow, and the shares of the motion after which that begins and ends.</summary>
     const float Towering = 1.3f, LeapsAt = .62f, StepsBackAt = .88f;
@@ -352,6 +355,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
             for (var flare = 0; ; flare++)
             {
                 if (flare % 2 == 1) ActionOverawe(token);
+                if (flare == Coils) SetAnimation(BattleMotion.Brace, false);
                 var (before, after) = (Math.Min(flare, Steps), Math.Min(flare + 1, Steps));
                 await StagingMoves.Over(FlareSeconds, share =>
                 {
