@@ -19,7 +19,8 @@ sealed class HaltingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
         body.Hold(1, body.Chest.At(8.2f, -5, 14.2f), new(-.6f, .8f, 0), 1.2f, new(1, -.8f, 0));
         var bag = Hips.Turned(14) with { Origin = Hips.At(13, 1, 15) };
         clay.Tube(_leather, bag.Front, [new(body.Chest.At(8.8f, -6, 14.2f), 1.9f, .5f, .5f), new(bag.At(2, 9, 1), 1.9f, .5f, .5f)], null, 0, 20, 16);
-        clay.Plate(at => at.Y > -1 ? _flap : _leather, _leather, bag, [(-8, -10), (8, -10), (10, -8), (10, 8), (8, 10), (-8, 10), (-10, 8), (-10, -8)], 4, 1, 1);
+        clay.Plate(at => at.Y > -1 ? _flap : _leather, _leather, bag,
+            [(-8, -10), (8, -10), (10, -8), (10, 8), (8, 10), (-8, 10), (-10, 8), (-10, -8)], 4, 1, 1);
         clay.Ball(_gold, bag.To(0, -1, 5), 1.6f, 1.6f, .8f);
         body.Stand();
     }

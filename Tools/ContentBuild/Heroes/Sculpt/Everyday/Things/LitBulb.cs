@@ -5,8 +5,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>A bulb that shines although nothing feeds it.</summary>
 static class LitBulb
 {
-    static readonly Stuff _glass = Stuff.Of("FFAE2C", Finish.Crystal, .6f), _glow = Stuff.Of("FFE070", Finish.Crystal, 1), _core = Stuff.Of("FFFFFF", Finish.Crystal, 1), _wire = Stuff.Of("FF9A2E", Finish.Leather, .9f),
-        _steel = Stuff.Of("C8CCE4", Finish.Metal);
+    static readonly Stuff _glass = Stuff.Of("FFAE2C", Finish.Crystal, .6f), _glow = Stuff.Of("FFE070", Finish.Crystal, 1),
+        _core = Stuff.Of("FFFFFF", Finish.Crystal, 1), _wire = Stuff.Of("FF9A2E", Finish.Leather, .9f), _steel = Stuff.Of("C8CCE4", Finish.Metal);
 
     /// <summary>Its place is where glass and socket meet.</summary>
     public static void Bulb(this Sculpture clay, Place foot)
