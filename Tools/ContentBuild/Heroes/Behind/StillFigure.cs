@@ -35,7 +35,7 @@ static class StillFigure
         var arms = new ArmParts(puppet, frame, new Sleeves(look.Build, skin, wear.Sleeve, null), hands);
         arms.Add();
         arms.Clasp();
-        if (prop != null) arms.Give(prop.Draw, prop.Far, across: prop.IsAlongFingers, among: prop.IsAmongFingers);
+        if (prop != null) arms.Give(prop.Draw, prop.Far);
         if (isBack) BackHead.Add(puppet, look, look.Rim);
         else HeadParts.Add(puppet, look, look.Rim, lamp);
         gear.AddOnHead();

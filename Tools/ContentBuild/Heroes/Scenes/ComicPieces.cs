@@ -43,11 +43,10 @@ static class ComicPieces
     public static void Weeping(SKCanvas c)
     {
         c.Stroke($"-21,-7 -9,0 6,0 20,-6", 5, Tone.White.Fade(.85f), .2f, .2f);
-        c.Stroke($"0,-3 -1,8 0,18 0,26", 5, Tone.White.Fade(.8f), .5f, .8f);
-        using var drop = Curve.Closed("0,12! 4,23 6,30 4,36 0,38 -4,36 -6,30 -4,23");
-        c.Line(drop, Edge.Fade(.45f), 1.4f);
-        c.Fill(drop, Tone.White, Water);
-        c.Spot(-2, 31, 1.6f, 2.8f, Tone.White, .9f);
+        var wet = Water.Mix(Edge, .2f);
+        c.Stroke($"-1,-2 0,12 1,24 0,38", 14, wet.Fade(.3f), 1, .2f);
+        c.Stroke($"-3,-4 -5,8 -3,20 -4,32", 3.6f, Tone.White.Fade(.85f), .3f, .9f);
+        c.Spot(-4, 34, 4, 5.4f, Tone.White.Fade(.9f), .6f);
         c.Spot(-15, -3, 3.4f, 2.4f, Tone.White, .8f);
     }
 

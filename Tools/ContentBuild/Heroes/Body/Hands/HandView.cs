@@ -41,8 +41,6 @@ sealed record HandView(HandPicture Whole, HandPicture? Front)
         [HandShape.Haft] = HandPose.Of("6 14 | -2 66 88 60 | 0 68 88 60 | 1 72 88 60 | 2 78 86 60 | 39 33 -16 50 -47 24"),
         [HandShape.Pinch] = HandPose.Of("20 10 | -6 62 84 60 | 0 68 88 60 | 1 72 88 60 | 2 78 86 60 | 31 33 47 28 62 16"),
         [HandShape.Tips] = HandPose.Of("-40 0 | -6 40 60 30 | -2 24 34 16 | 4 16 26 14 | 12 10 18 10 | 30 40 10 50 -10 40"),
-        [HandShape.Sticks] = HandPose.Of("100 0 | -6 34 30 14 | 0 46 36 20 | 2 58 46 26 | 4 66 50 30 | 18 30 6 24 0 18"),
-        [HandShape.Rod] = HandPose.Of("6 14 | -2 40 75 45 | 0 42 75 45 | 1 44 75 45 | 2 50 75 45 | 45 25 5 40 -10 25"),
         [HandShape.Cup] = HandPose.Of("-125 0 | -4 24 34 26 | 0 26 36 28 | 3 28 38 28 | 7 32 40 28 | 34 50 20 40 10 20"),
         [HandShape.Lean] = HandPose.Of("112 0 | -5 22 46 26 | -1 24 48 28 | 3 26 50 28 | 7 28 52 30 | 40 10 26 8 10 10"),
         [HandShape.Carry] = HandPose.Of("0 0 | -2 10 12 8 | 0 10 14 8 | 2 12 14 8 | 4 14 14 8 | 38 40 2 34 -34 24"),
@@ -56,8 +54,6 @@ sealed record HandView(HandPicture Whole, HandPicture? Front)
     static Func<int, int, bool>? BeforeThing(HandShape shape) => shape switch
     {
         HandShape.Carry or HandShape.Tips => static (digit, _) => digit == 1,
-        HandShape.Sticks => static (digit, bone) => digit == 1 || digit == 2 && bone > 0,
-        HandShape.Rod => static (digit, _) => digit > 0,
         HandShape.Phone => static (digit, bone) => digit == 1 || digit is > 1 and < 5 && bone > 0,
         _ => null,
     };

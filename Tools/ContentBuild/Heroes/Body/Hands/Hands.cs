@@ -5,9 +5,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Open, point and peace show the palm; relaxed, flat, grip, hold and fist show the back; a tray is seen from the side, and so is a loose hand,
 /// of one in a pocket only the back, and one that carries closes round a thing. A haft lies in a closed hand whose palm faces us,
 /// with the thumb over the fingers, or along the haft in a pinch; tips hold something thin between thumb and forefinger alone. A cup lies on
-/// something round and shows the back, and one that leans on something lies flat on it. Sticks lie between thumb and forefinger,
-/// and a rod between the palm and all fingers. All before the pocket throw a shadow on the body.</summary>
-enum HandShape { Relaxed, Open, Point, Peace, Flat, Grip, Hold, Tray, Loose, Phone, Carry, Fist, Haft, Pinch, Tips, Cup, Lean, Sticks, Rod, Pocket }
+/// something round and shows the back, and one that leans on something lies flat on it. All before the pocket throw a shadow on the body.</summary>
+enum HandShape { Relaxed, Open, Point, Peace, Flat, Grip, Hold, Tray, Loose, Phone, Carry, Fist, Haft, Pinch, Tips, Cup, Lean, Pocket }
 
 /// <summary>Hands in every shape. The wrist is at 0,0, the fingers point down, and the body is on the right.</summary>
 /// <param name="pocket">the cloth into which a hand can slip; without one it rests on the hip</param>
@@ -56,7 +55,7 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
     }
 
     /// <summary>Those between whose thumb and fingers things lie.</summary>
-    public static readonly HandShape[] Clasping = [HandShape.Carry, HandShape.Tips, HandShape.Sticks, HandShape.Rod];
+    public static readonly HandShape[] Clasping = [HandShape.Carry, HandShape.Tips];
 
     /// <summary>The thumb of a hand that holds something: it lies on the near side of that.</summary>
     public void Clasp(SKCanvas c, HandShape shape) => Paint(c, HandView.Of(shape, _broad).Front!);

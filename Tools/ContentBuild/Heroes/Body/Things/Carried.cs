@@ -43,11 +43,7 @@ static class Carried
     static void Lamp(SKCanvas c, SKColor flame)
     {
         c.Spot(0, 110, 168, 168, flame.Thin(.42f));
-        c.Move(0, 34, () =>
-        {
-            Prop.Halo(c);
-            c.Move(0, 0, () => new Prop(PropKind.Lamp, flame).Draw(c), turn: 180);
-        }, 1.28f);
+        c.Move(0, 34, () => new Prop(PropKind.Lamp, flame).Draw(c), 1.28f, 180);
     }
 
     /// <summary>Small enough for those who stand beside it, and held in the middle of its shaft, which lies across the palm.</summary>

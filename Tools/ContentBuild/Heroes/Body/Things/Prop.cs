@@ -11,19 +11,8 @@ sealed record Prop(PropKind Kind, SKColor Colour)
 
     Shades Own => Shades.Of(Colour);
 
-    /// <summary>Whether it points where the fingers do, and does not lie across the hand.</summary>
-    public bool IsAlongFingers => Kind is PropKind.Chopsticks or PropKind.Lamp;
-
-    /// <summary>Whether the palm is seen behind it, and the fingers before it.</summary>
-    public bool IsAmongFingers => Kind is PropKind.Chopsticks or PropKind.Microphone or PropKind.Lamp;
-
-    /// <summary>The piece that lies behind the whole figure.</summary>
-    public Action<SKCanvas>? Far => Kind switch
-    {
-        PropKind.Umbrella => c => c.Move(0, 0, () => Canopy(c), turn: 180),
-        PropKind.Lamp => static c => c.Move(0, 0, () => Halo(c), turn: 180),
-        _ => null,
-    };
+    /// <summary>The piece that lies behind the head.</summary>
+    public Action<SKCanvas>? Far => Kind == PropKind.Umbrella ? c => c.Move(0, 0, () => Canopy(c), turn: 180) : null;
 
     public void Draw(SKCanvas c) => c.Move(0, 0, () => Upright(c), turn: 180);
 
@@ -71,11 +60,10 @@ sealed record Prop(PropKind Kind, SKColor Colour)
         c.Part($"-18,-66! 34,-66! 31,-56! -15,-56!", Own, .3f);
     }
 
-    /// <summary>Paler than any ground, or it would look like smoke by day.</summary>
-    public static void Halo(SKCanvas c) => c.Spot(0, 108, 92, 88, Tone.Hex("FFF4C0").Fade(.9f), .3f);
-
     void Lamp(SKCanvas c)
     {
+        // paler than any ground, or it would look like smoke by day
+        c.Spot(0, 108, 92, 88, Tone.Hex("FFF4C0").Fade(.9f), .3f);
         c.Trace($"-27,56! -18,34 -8,14 0,4 8,14 18,34 27,56!", Dark.Line, 9);
         c.Trace($"-27,56! -18,34 -8,14 0,4 8,14 18,34 27,56!", Dark.Base, 5);
         using var glass = Curve.Closed($"-30,64! 30,64! 41,112 28,152! -28,152! -41,112");
@@ -98,7 +86,7 @@ sealed record Prop(PropKind Kind, SKColor Colour)
     }
 
     /// <summary>Between them is a slice of egg.</summary>
-    static void Chopsticks(SKCanvas c) => c.Move(22, 0, () =>
+    static void Chopsticks(SKCanvas c)
     {
         var wood = Shades.Of(Tone.Hex("B8483E"));
         c.Move(0, -126, () =>
@@ -108,7 +96,7 @@ sealed record Prop(PropKind Kind, SKColor Colour)
             c.Stroke($"-13,6 0,13 13,4 8,-10 -8,-9 -8,2 4,3", 3, Tone.Hex("D8862A"), .6f, .4f);
         });
         foreach (var side in new[] { -1, 1 }) c.Part($"{side * 2},56! {side * 10},54! {side * 25},-140! {side * 21},-140!", wood, .3f);
-    });
+    }
 
     /// <summary>Seen from below: the ribs run out from the top of the shaft.</summary>
     void Canopy(SKCanvas c) => c.Move(0, -330, () =>
