@@ -16,8 +16,9 @@ sealed class Creases(float slim, params Crease[] folds)
     /// <param name="bend">of the elbow: 0 is straight, 1 a right angle</param>
     public static Creases CloseSleeve(float bend) => new(2.1f,
         new(new(.1f, .96f), new(.2f, .2f), .06f, .6f),
-        new(new(.475f, .31f), new(.33f, .0f), .1f, .35f + .5f * bend), new(new(.47f, .22f), new(.36f, .54f), .09f, -.31f),
-        new(new(.49f, .2f), new(.64f, .5f), .1f, .35f + .5f * bend), new(new(.49f, .29f), new(.61f, -.02f), .09f, -.31f));
+        new(new(.475f, .31f), new(.3f, .0f), .13f, .55f + .5f * bend), new(new(.47f, .22f), new(.33f, .6f), .12f, -.5f - .3f * bend),
+        new(new(.49f, .2f), new(.67f, .56f), .13f, .55f + .5f * bend), new(new(.49f, .29f), new(.64f, -.06f), .12f, -.5f - .3f * bend),
+        new(new(.41f, .3f), new(.22f, .62f), .08f, -.5f));
 
     /// <summary>Those of a loose one: they run further, and the cloth hangs from the elbow.</summary>
     public static Creases LooseSleeve(float bend) => new(2.1f,
@@ -77,9 +78,20 @@ sealed class Creases(float slim, params Crease[] folds)
     /// <summary>A fold lies over the depth beside it: it rises steeply there, and runs out on its other side.</summary>
     static float Profile(float off) => off > 0 ? -.5f * MathF.Exp(-off * 1.6f) : -off * 1.5f * MathF.Exp(1 + off * 1.5f) - .5f * MathF.Exp(off * 5);
 
-    /// <summary>Cloth in whose folds a pointed shade lies, with a line along its edge.</summary>
+    /// <summary>Cloth in whose folds a pointed shade lies, with a line along its edge, and light on the ridge beside it.</summary>
     public Func<Vector3, Stuff> Drawn(Func<Vector3, Stuff> look, Func<float, float>? turn = null) => at =>
-        Deep(at.X, turn?.Invoke(at.Y) ?? at.Y) switch { < .16f => look(at).Crease, < 1 => look(at).Fold, _ => look(at) };
+    {
+        var around = turn?.Invoke(at.Y) ?? at.Y;
+        return Deep(at.X, around) switch { < .16f => look(at).Crease, < 1 => look(at).Fold, _ => IsRidge(at.X, around) ? look(at).Ridge : look(at) };
+    };
+
+    bool IsRidge(float along, float around)
+    {
+        const float wide = .75f;
+        foreach (var fold in folds)
+            if (MathF.Abs(fold.High) > .3f && Across(fold, along, around) is { Off: <= -.05f, Left: > .16f } at && -at.Off < wide * at.Left) return true;
+        return false;
+    }
 
     /// <summary>How far a place is from the edge of the fold in which it lies: 0 is there, and from 1 on it lies in none.</summary>
     float Deep(float along, float around)

@@ -37,7 +37,7 @@ sealed record Stuff(SKColor Colour, Finish Finish = Finish.Cloth, float Glow = 0
     public bool IsWoven => Finish is Finish.Cloth or Finish.Silk or Finish.Leather;
 
     // All that ask for one get the same, since no line runs within a stuff; and a copy that is changed gets one of its own.
-    static readonly ConditionalWeakTable<Stuff, Stuff> _folds = [], _creases = [];
+    static readonly ConditionalWeakTable<Stuff, Stuff> _folds = [], _creases = [], _ridges = [];
 
     /// <summary>The same in the depth of a fold, where hardly any light comes.</summary>
     public Stuff Fold => IsWoven ? _folds.GetValue(this, static stuff => stuff with { IsDeep = true }) : this;
@@ -48,6 +48,11 @@ sealed record Stuff(SKColor Colour, Finish Finish = Finish.Cloth, float Glow = 0
     public Stuff Crease => IsWoven ? _creases.GetValue(this, static stuff => stuff with { IsDrawn = true }) : this;
 
     public bool IsDrawn { get; private init; }
+
+    /// <summary>The same where it rises beside a fold, and catches the light.</summary>
+    public Stuff Ridge => IsWoven ? _ridges.GetValue(this, static stuff => stuff with { IsRaised = true }) : this;
+
+    public bool IsRaised { get; private init; }
 
     /// <summary>How light it seems, from 0 to 1.</summary>
     public float Pale => Base.X * .3f + Base.Y * .55f + Base.Z * .15f;

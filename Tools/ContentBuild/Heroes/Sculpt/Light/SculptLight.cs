@@ -192,7 +192,10 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
                 return Vector3.Lerp(color, Vector3.Lerp(stuff.Light, Vector3.One, .25f),
                     MathF.Max(.4f * Band(.78f, .9f, turned) * open, .2f * Band(-.3f, -.16f, turned)));
             case Finish.Leather:
-                return Vector3.Lerp(color, stuff.Light, (.2f * Vectors.Step(.7f, .97f, half) + .3f * Vectors.Step(.9f, .995f, half)) * open);
+                // a soft broad gleam, and the room along its edges
+                var gloss = (.42f * Vectors.Step(.6f, .95f, half) + .4f * Vectors.Step(.9f, .985f, half)) * open
+                    + .22f * Vectors.Step(.5f, .1f, Vector3.Dot(normal, view)) * (1 - lit);
+                return Vector3.Lerp(color * (.86f + .14f * lit), Vector3.Lerp(stuff.Light, Vector3.One, .18f), gloss);
             case Finish.Wood:
                 // lacquer mirrors the lamp, and more of the room the flatter one looks at it
                 var sheen = .34f * Vectors.Step(.86f, .99f, half) * open + .2f * Vectors.Step(.75f, .25f, Vector3.Dot(normal, view));
@@ -246,8 +249,10 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         shown = Vector3.Lerp(shown, stuff.Base, Vectors.Step(-.06f, .02f, high));
         shown = Vector3.Lerp(shown, Vector3.Lerp(stuff.Light, Vector3.One, .6f), Vectors.Step(.3f, .36f, high) * (1 - Vectors.Step(.52f, .6f, high))
             * (.35f + .65f * open));
-        shown = Vector3.Lerp(shown, stuff.Light, .5f * Vectors.Step(.7f, 1, high));
-        return Vector3.Lerp(color, shown, .75f) * (.78f + .22f * lit);
+        // above the light of the window lies the dark wall once more
+        shown = Vector3.Lerp(shown, Vector3.Lerp(dark, stuff.Base, .35f), .8f * Band(.6f, .72f, high));
+        shown = Vector3.Lerp(shown, stuff.Light, .5f * Vectors.Step(.76f, 1, high));
+        return Vector3.Lerp(color, shown, .88f) * (.78f + .22f * lit);
     }
 
     /// <summary>What lies deeper than its surroundings, from 0 to 1.</summary>

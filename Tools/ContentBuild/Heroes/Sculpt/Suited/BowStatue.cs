@@ -41,11 +41,11 @@ sealed class BowStatue(Suit suit) : Statue
             : at.X is < .62f or > .9f ? _gold : _vest;
 
         var aim = new Vector3(.5f, .11f, .87f).Unit();
-        var grip = body.Shoulder(1) + aim * 59.3f;
+        var grip = body.Shoulder(1) + aim * 61.3f;
         var nock = Eyes + new Vector3(8.5f, -16.5f, 10);
         var bow = Place.Along(grip, new(.14f, 1, -.04f), grip - nock);
         // the arrow lies on the knuckle of the forefinger
-        var reached = body.Hold(1, grip - bow.Up * 3.4f, bow.Up, 1.7f, new(.6f, -.5f, .1f), Sleeve, _glove, .95f, .86f, .25f);
+        var reached = body.Hold(1, grip - bow.Up * 3.4f, bow.Up, 1.7f, new(-.2f, -.5f, .3f), Sleeve, _glove, .95f, .86f, .25f);
         var joint = body.Shoulder(1);
         clay.Tube(_vest, _chest.Front, [new(_chest.At(1, 10, 4), 2, 2, 2), new(_chest.At(8, 10.5f, 3.6f), 4.6f, 4.4f, 4.6f), new(joint + aim, 5),
             new(joint + aim * 4, 3)], null, body.Group);

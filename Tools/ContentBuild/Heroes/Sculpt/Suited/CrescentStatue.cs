@@ -13,7 +13,9 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     public override float Away => 130;
 
     readonly Stuff[] _robe = Stuff.Run("F8F2FF", "C79CF2", Finish.Cloth), _skirt = Stuff.Run("7A68E0", "FFB0E4", Finish.Cloth),
-        _behind = Stuff.Run("281E6C", "9450A4", Finish.Cloth), _jade = Stuff.Run("0E9A6A", "8CF4C0", Finish.Crystal);
+        _behind = Stuff.Run("281E6C", "9450A4", Finish.Cloth),
+        _dusky = [.. Stuff.Run("5646C4", "CC86D2", Finish.Cloth).Select(static stuff => stuff with { Glow = .15f })],
+        _jade = Stuff.Run("0E9A6A", "8CF4C0", Finish.Crystal);
 
     readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _violet = new(suit.Colour, Finish.Silk), _white = Stuff.Of("FFFCFF") with { Kind = "white" },
         _sock = Stuff.Of("FFFCFF", glow: .15f), _red = Stuff.Of("D8345E"), _lining = Stuff.Of("F08AA8"),
@@ -72,7 +74,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         Lap(clay);
         clay.IsLight = true;
         // it has come to see the star
-        if (hasStar) clay.As(FigurePart.Guest, () => MoonHare.Sit(clay, Place.World.Turned(-52) with { Origin = new(15, 15, 18) }));
+        if (hasStar) clay.As(FigurePart.Guest, () => MoonHare.Sit(clay, Place.World.Turned(-52) with { Origin = new(21, 13.5f, 9) }));
         clay.IsLight = false;
         // her robe comes out below the sash, and opens before her lap
         clay.Skirt(body, at => at.X > .88f || at.Z < 1.4f ? _gilt : Stuff.Of(_robe, .2f + .6f * at.X), .34f, .31f, .7f, v => 15 + 15 * v * v, 5,
@@ -153,13 +155,13 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     /// <summary>She sits with one leg over the other, in wide trousers.</summary>
     void Lap(Sculpture clay)
     {
-        (Vector3 Knee, Place Ankle) near = hasStar ? (new(17.5f, 12, 28), Place.Along(new(9, -27, 31), new(.48f, .29f, .29f), new(.1f, -.8f, .58f)))
+        (Vector3 Knee, Place Ankle) near = hasStar ? (new(10, 9, 32), Place.Along(new(5, -23, 27), new(.48f, .29f, .29f), new(.1f, -.8f, .58f)))
             : (new(27, 10, 30), Place.Along(new(23, -29, 35), new(.26f, .96f, .05f), new(.8f, -.3f, .5f)));
-        (Vector3 Knee, Place Ankle) far = hasStar ? (new(24.5f, 4.5f, 16), Place.Along(new(17, -34, 13), new(.46f, .58f, .32f), new(.55f, -.7f, .45f)))
+        (Vector3 Knee, Place Ankle) far = hasStar ? (new(33, 6, 14), Place.Along(new(28, -29, 12), new(.46f, .58f, .32f), new(.55f, -.7f, .45f)))
             : (new(36, 4, 18), Place.Along(new(9, -33, 25), new(.64f, .74f, .2f), new(.3f, -.6f, .7f)));
         // the one behind lies in the shade of the other, and ends higher
         Leg(clay, -1, near, .74f, _skirt);
-        Leg(clay, 1, far, .64f, _behind);
+        Leg(clay, 1, far, .64f, hasStar ? _dusky : _behind);
     }
 
     /// <param name="hem">where it ends on the shin, from 0 to 1</param>

@@ -27,6 +27,6 @@ sealed record ShearsPose(int Side, Place Hips, Place Chest, float Away, Vector3 
     /// <summary>She swims at the viewer, the shears first.</summary>
     public static readonly ShearsPose Swim = new(-1, _swims, Place.World.Turned(12, 4, -24) with { Origin = _swims.At(-2, 30, 3) }, 150,
         new(8, 3, 19), new(.4f, -1, .5f), (new(.2f, .97f, .15f), new(.2f, .1f, -1)), new(-17, -3, 17),
-        new(-.3f, -1, 0), new(-.16f, .9f, .4f), new(.4f, .1f, .9f), 12, new(50, -70, -24), new(56, -74, -34), (92, 24, new(96, -12, -24)),
+        new(-.3f, -1, 0), new(-.12f, .9f, .4f), new(.4f, .1f, .9f), 11, new(50, -70, -24), new(56, -74, -34), (92, 24, new(96, -12, -24)),
         (15, new(12, 6, 0)));
 }

@@ -60,14 +60,14 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         var (grip, pole) = (body.Shoulder(holds) + pose.Grip, pose.Elbow);
         var hold = Place.Along(grip, pose.Shaft, pose.Flat);
         // in the water her fingers hang in one bow and her thumb in the other, the wrist below
-        var (on, bar, thick) = isClose ? (hold.At(-4.9f, -High * .91f, 0), hold.Way(.88f, .48f, 0), 1.1f) : (grip, hold.Up, 1.9f);
+        var (on, bar, thick) = isClose ? (hold.At(-2.9f, -High * .71f, 0), hold.Way(.61f, .79f, 0), 1.1f) : (grip, hold.Up, 1.9f);
         var elbow = StatueBody.Bend(body.Shoulder(holds), on, StatueBody.UpperArm, StatueBody.Forearm + 5, pole);
-        var hand = StatueHand.Round(on, bar, thick, isClose ? on - new Vector3(-20, 24, 8) : elbow, holds, Held);
+        var hand = StatueHand.Round(on, bar, thick, isClose ? on + new Vector3(26, -16, -8) : elbow, holds, Held);
         var raised = body.Arm(holds, hand.Origin, pole, Arm);
         // her hair falls over the sleeve, but not over the shears
         clay.IsBefore = true;
         new StatueHand(clay, _skin, hand, holds, Held, body.Group).Grip(on, bar, thick,
-            thumb: isClose ? [hold.At(3, -High - 2, -2), hold.At(5, -High + 1, -2.6f), hold.At(5.2f, -High + 5, 1)] : null);
+            thumb: isClose ? [hold.At(3, -High + 1, -2.4f), hold.At(4.4f, -High + 3.8f, -2.2f), hold.At(5.6f, -High + 6.8f, 1.2f)] : null);
         clay.As(FigurePart.Weapon, () => Shears(clay, hold));
         clay.IsBefore = false;
         Sleeve(clay, body.Group, body.Shoulder(holds), raised.Elbow, raised.Wrist, isClose ? 18.5f : 0);

@@ -15,7 +15,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
     float Held => Leaps ? 1.3f : 1.08f;
 
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(0, 9.2f, 8);
-    public override float Tall => .94f;
+    public override float Tall => Leaps ? .85f : .94f;
 
     readonly Stuff[] _blade = Stuff.Run("FFB42E", "FFFBE4", Finish.Crystal);
     readonly Stuff _cloth = new(suit.Cloth), _trousers = new(suit.Cloth.Mix(Tone.Hex("4A64E0"), .12f)), _panel = new(suit.Panel),

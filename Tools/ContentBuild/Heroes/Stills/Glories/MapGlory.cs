@@ -9,6 +9,7 @@ sealed class MapGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override GloryLight Light { get; } = new(Tone.Hex("FFF2C0"), Tone.Hex("6A8AD0"), new(-.6f, -.8f)) { Depth = .3f };
     public override Statue Statue(Suit suit) => new ButterflyStatue(suit);
+    public override Statue OnCard(Suit suit) => new ButterflyStatue(suit) { Wings = .83f };
     public override (float X, float Y, float Size)[] Gleams => [(89, 1238, 36)];
     public override Flurry Flurry => new(Face, Flurry.Petal, ("FFF8D8", "E8B05A"), ("FFC04A", "D8602A")) { Size = 44 };
     public override Statue Blow(Suit suit) => new ButterflyStatue(suit, true);
@@ -148,11 +149,11 @@ sealed class MapGlory(CardLook card, SKPoint face) : Glory(card, face)
         // the sun stands behind her and shines through the wing
         c.Layer(SKBlendMode.SoftLight, () => c.Spot(150, 290, 330, 360, Tone.Hex("FFE06A").Fade(.62f), .1f));
         Branch(c);
-        foreach (var (x, y, size, turn, open) in new[] { (850f, 1150f, 44f, -30f, .9f), (880, 950, 56, 30, .6f) }) Butterfly(c, x, y, size, turn, open);
+        foreach (var (x, y, size, turn, open) in new[] { (906f, 1066f, 38f, -30f, .9f), (880, 920, 56, 30, .6f) }) Butterfly(c, x, y, size, turn, open);
         Near(c, () =>
         {
             Butterfly(c, 250, 1330, 110, 30, .8f);
-            Butterfly(c, 915, 1260, 96, -26, .55f);
+            Butterfly(c, 936, 1296, 90, -26, .55f);
         }, 5);
     }
 
