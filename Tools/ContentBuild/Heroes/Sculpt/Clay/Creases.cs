@@ -15,10 +15,9 @@ sealed class Creases(float slim, params Crease[] folds)
     /// <summary>Those of a sleeve: one from the armpit, and a bundle from the crook of the elbow. Around: 0 is towards the body, .25 the crook.</summary>
     /// <param name="bend">of the elbow: 0 is straight, 1 a right angle</param>
     public static Creases CloseSleeve(float bend) => new(2.1f,
-        new(new(.1f, .96f), new(.2f, .2f), .06f, .6f),
-        new(new(.475f, .34f), new(.28f, -.11f), .16f, .6f + .5f * bend), new(new(.47f, .17f), new(.31f, .62f), .15f, -.6f - .4f * bend),
-        new(new(.49f, .17f), new(.7f, .62f), .16f, .6f + .5f * bend), new(new(.49f, .34f), new(.67f, -.11f), .15f, -.6f - .4f * bend),
-        new(new(.5f, .3f), new(.535f, -.15f), .08f, .7f * bend), new(new(.5f, .2f), new(.535f, .65f), .08f, -.7f * bend));
+        new(new(.1f, .96f), new(.2f, .2f), .06f, .3f),
+        new(new(.475f, .22f), new(.28f, -.18f), .15f, .6f + .4f * bend), new(new(.47f, .28f), new(.31f, .68f), .14f, -.6f - .3f * bend),
+        new(new(.49f, .28f), new(.71f, .68f), .15f, .6f + .4f * bend), new(new(.49f, .22f), new(.68f, -.18f), .14f, -.6f - .3f * bend));
 
     /// <summary>Those of a loose one: they run further, and the cloth hangs from the elbow.</summary>
     public static Creases LooseSleeve(float bend) => new(2.1f,
