@@ -67,7 +67,7 @@ sealed partial class Tableaux
         Field(scene, 1146, 548, -3, "さみしい", Tone.Blue, "切れる音");
         var eyes = new SKPoint(667, 256);
         Somebody(scene, Lamp(Hour.Dawn, 900, 120, Tone.Gold.Light()), eyes, .8f, $"{Pelka}/1 phone gentle Turn=.1 GazeX=-.5 GazeY=.7 MouthOpen=.3", -6);
-        foreach (var side in new[] { -1, 1 }) scene.Move(eyes.X + side * 52 + 4, eyes.Y + 62 - side * 6, () => ComicPieces.Weeping(scene), 1.25f, -6);
+        foreach (var side in new[] { -1, 1 }) scene.Move(eyes.X + side * 52 + 4, eyes.Y + 67 - side * 5, () => ComicPieces.Weeping(scene), 1.08f, -6);
     }, Hour.Dawn);
 
     /// <summary>It hangs from a cord, in the light of the morning.</summary>

@@ -24,7 +24,7 @@ sealed class ClimbingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
         body.Arm(1, body.Shoulder(1) + _view.Way(17, -26, 11), _view.Way(1, .25f, -.7f), _view.Way(-.5f, -.2f, 1), _view.Way(.7f, .6f, .3f)).Fist();
         var landing = Hips.Origin + _view.Way(13, -37, 36);
         body.Leg(1, landing, _view.Way(.3f, .6f, 1), _view.Way(.12f, .2f, 1));
-        body.Leg(-1, Hips.Origin + _view.Way(-43, -42, -26), _view.Way(.5f, -1, .6f), _view.Way(-.4f, -.9f, .3f));
+        body.Leg(-1, Hips.Origin + _view.Way(-32, -54, -34), _view.Way(.5f, -1, .6f), _view.Way(-.4f, -.9f, .3f));
         clay.As(FigurePart.Ground, () =>
         {
             clay.Stairs(Step);

@@ -14,7 +14,7 @@ sealed class KnockingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        body.Arm(1, body.Shoulder(1) + new Vector3(17, 17, 16), new(.3f, -1, -.1f), new(.25f, 1, 0), new(-.6f, .1f, .8f)).Fist();
+        body.Arm(1, body.Shoulder(1) + new Vector3(15.6f, 13.6f, 27.3f), new(.71f, -.7f, -.06f), new(.25f, 1, 0), new(-.6f, .1f, .8f)).Fist();
         body.Pinch(-1, body.Chest.At(-3, 12.5f, 14.5f), new(-.3f, -1, .1f), new(.3f, 1, .1f), new(-.5f, .1f, 1), .35f);
         body.Stand();
     }
