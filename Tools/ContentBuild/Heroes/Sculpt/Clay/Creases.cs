@@ -12,10 +12,9 @@ readonly record struct Crease(Vector2 From, Vector2 To, float Wide, float High);
 /// <param name="slim">how many times longer than its girth the limb is</param>
 sealed class Creases(float slim, params Crease[] folds)
 {
-    /// <summary>Those of a sleeve: one from the armpit, and a bundle from the crook of the elbow. Around: 0 is towards the body, .25 the crook.</summary>
+    /// <summary>Those of a sleeve: a bundle from the crook of the elbow. Around: 0 is towards the body, .25 the crook.</summary>
     /// <param name="bend">of the elbow: 0 is straight, 1 a right angle</param>
     public static Creases CloseSleeve(float bend) => new(2.1f,
-        new(new(.1f, .96f), new(.2f, .2f), .06f, .3f),
         new(new(.475f, .22f), new(.28f, -.18f), .15f, .6f + .4f * bend), new(new(.47f, .28f), new(.31f, .68f), .14f, -.6f - .3f * bend),
         new(new(.49f, .28f), new(.71f, .68f), .15f, .6f + .4f * bend), new(new(.49f, .22f), new(.68f, -.18f), .14f, -.6f - .3f * bend));
 
@@ -58,7 +57,10 @@ sealed class Creases(float slim, params Crease[] folds)
     /// <summary>Around: 0 is the right, .25 the front. They run from the armpits, and from both hips to the crotch.</summary>
     public static readonly Creases Trunk = new(.8f,
         new(new(.65f, .07f), new(.5f, .16f), .034f, .7f), new(new(.65f, .43f), new(.44f, .3f), .036f, .8f),
-        new(new(.2f, .04f), new(.06f, .2f), .03f, -.7f), new(new(.2f, .46f), new(.06f, .3f), .03f, .7f));
+        new(new(.2f, .04f), new(.06f, .2f), .03f, -.7f), new(new(.2f, .46f), new(.06f, .3f), .03f, .7f),
+        // and a belt gathers cloth above itself
+        new(new(.31f, .05f), new(.47f, .17f), .045f, .8f), new(new(.31f, .45f), new(.45f, .34f), .045f, -.8f),
+        new(new(.32f, .13f), new(.41f, .19f), .03f, .6f), new(new(.32f, .38f), new(.42f, .3f), .03f, -.6f));
 
     /// <summary>Those of a close suit whose wearer has turned the chest away from the hips, around as those of a trunk.</summary>
     public static readonly Creases Twisted = new(.8f, new(new(.29f, .02f), new(.52f, .17f), .05f, .9f), new(new(.29f, .11f), new(.41f, .19f), .035f, .7f),

@@ -131,8 +131,8 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
     {
         var (shin, boot) = ((knee - ankle.Origin).Unit(), clay.NewGroup());
         // the calf swells behind it, and its top is turned over
-        clay.Tube(_worn.Drawn(_ => _leather), ankle.Front, [Calf(-1.5f, 3.5f, 3.6f, 3.6f), Calf(4, 3.1f, 3.3f, 3.5f), Calf(10, 4.5f, 4.1f, 6), Calf(15, 5.4f, 4.7f, 7),
-            Calf(19, 5, 4.6f, 6)], _worn.High, boot);
+        clay.Tube(_worn.Drawn(_ => _leather), ankle.Front, [Calf(-1.5f, 3.5f, 3.6f, 3.6f), Calf(4, 3.1f, 3.3f, 3.5f), Calf(10, 4.5f, 4.1f, 6),
+            Calf(15, 5.4f, 4.7f, 7), Calf(19, 5, 4.6f, 6)], _worn.High, boot);
         clay.Sleeve(Place.Along(ankle.Origin + shin * 15 * size - ankle.Front * .9f, shin, Vector3.UnitZ), StatueWear.Trimmed(_leather, _gold, .7f),
             4.6f * size, u => (6 + .6f * u) * size, 2, .1f);
         clay.Shoe(ankle, at => at.X > .84f ? _white : at.X is > .52f and < .62f ? _belt
