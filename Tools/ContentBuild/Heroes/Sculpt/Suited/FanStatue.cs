@@ -94,6 +94,9 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
     /// <summary>The armpit pulls at a sleeve whose arm is raised.</summary>
     static readonly Creases _pulled = new(1.6f, new(new(.3f, .44f), new(.94f, .28f), .07f, -.9f), new(new(.28f, .34f), new(.74f, .16f), .06f, -.9f));
 
+    /// <summary>A sleeve whose arm hangs and is bent: one fold runs out from the armpit, and one is above the elbow.</summary>
+    static readonly Creases _hanging = new(1.5f, new(new(.34f, .46f), new(.66f, .24f), .07f, .8f), new(new(.97f, .42f), new(.74f, .2f), .06f, .8f));
+
     /// <summary>With an arm the whole shoulder rises, and takes the cloth of the chest along.</summary>
     void RaisedSleeve(Sculpture clay, StatueBody body, Vector3 upper)
     {
@@ -109,7 +112,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
     void Slope(Sculpture clay, StatueBody body, Vector3 upper)
     {
         var joint = body.Shoulder(1);
-        clay.Tube(_sleeve.Fold, _chest.Front, [new(_chest.At(6, 14.5f, -1), 3.4f), new(_chest.At(11, 12.6f, -1), 5), new(joint + upper * .06f, 5.9f),
+        clay.Tube(_hanging.Drawn(_ => _sleeve), _chest.Front, [new(_chest.At(6, 14.5f, -1), 3.4f), new(_chest.At(11, 12.6f, -1), 5), new(joint + upper * .06f, 5.9f),
             new(joint + upper * .35f, 5.4f), new(joint + upper * .6f, 4.5f)], null, body.Group);
     }
 

@@ -3,7 +3,8 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Haru runs through the tape, his trident held high.</summary>
-sealed class TridentStatue(Suit suit) : Statue
+/// <param name="leaps">no foot is on the ground</param>
+sealed class TridentStatue(Suit suit, bool leaps = false) : Statue
 {
     static readonly Place _hips = Place.World.Turned(18, 16, -8);
     static readonly Place _chest = Place.World.Turned(-16, 18, -18) with { Origin = _hips.At(0, 29, 5) };
@@ -48,7 +49,8 @@ sealed class TridentStatue(Suit suit) : Statue
         foreach (var side in new[] { -1, 1 })
         {
             var leg = side > 0 ? body.Leg(side, _hips.Origin + new Vector3(13, -22, 7), new(.9f, 1.1f, .8f), Trousers, .5f)
-                : body.Leg(side, _hips.Origin + new Vector3(-44, -30, -30), new(0, -1, .8f), Trousers, .5f);
+                : leaps ? body.Leg(side, _hips.Origin + new Vector3(-44, -30, -30), new(0, -1, .8f), Trousers, .5f)
+                : body.Leg(side, _hips.Origin + new Vector3(-46, -72, -12), new(-.3f, .2f, 1), Trousers, .5f);
             var shin = leg.Knee - leg.Ankle;
             // the one that comes at us would hide its ankle behind the top of a boot
             if (side < 0)
