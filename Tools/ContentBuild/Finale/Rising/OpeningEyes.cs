@@ -84,8 +84,11 @@ sealed class OpeningEyes(LookBook book, HeroLook hero, Suit suit)
             if (eyes.Left == 0 || eyes.Right == 0)
             {
                 foreach (var (side, eye, lid) in new[] { (-1, left, eyes.Left), (1, right, eyes.Right) })
-                    if (lid == 0) c.Move(eye.X, eye.Y, () => new ShutEye(hero.Eyes).Near(c, Shades.Skin(hero.Skin).Line.Fade(.6f), (right.X - left.X - Nose) / 2),
+                {
+                    if (lid > 0) continue;
+                    c.Move(eye.X, eye.Y, () => new ShutEye(hero.Eyes).Near(c, Shades.Skin(hero.Skin).Line.Fade(.6f), (right.X - left.X - Nose) / 2),
                         mirror: side < 0);
+                }
                 Blush(c, left, right);
                 before.Draw(c);
                 // the captain's hair is shorn; in the wind strands of the others fall over the lids
