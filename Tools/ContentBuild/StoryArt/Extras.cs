@@ -12,25 +12,25 @@ namespace Pelso.ContentBuild.StoryArt;
 /// <param name="Cap">the colour of a uniform's cap</param>
 /// <param name="IsKnitted">that cap is a warm one</param>
 /// <param name="IsTousled">some locks stand up</param>
-/// <param name="IsOld">has the lines of many years, and a man a moustache in the colour of the hair</param>
+/// <param name="Age">gives the lines of many years, and a man whiskers in the colour of the hair</param>
 /// <param name="HasKnot">wears the hair in a knot</param>
 /// <param name="Size">beside a grown-up</param>
-sealed record Townsperson(string Name, (int Hero, int Costume) Dress, int Head, string Hair, Mark Marks = Mark.None, string? Cap = null, bool IsOld = false,
+sealed record Townsperson(string Name, (int Hero, int Costume) Dress, int Head, string Hair, Mark Marks = Mark.None, string? Cap = null, Elder Age = Elder.None,
     bool IsKnitted = false, bool IsTousled = false, bool HasKnot = false, float Size = 1)
 {
     public bool IsNeat => HasKnot || Cap != null;
 
     public static readonly Townsperson Stationmaster = new("Stationmaster", (12, 103), 16, "4A4658", Cap: "3A3468");
-    public static readonly Townsperson Driver = new("Driver", (4, 104), 4, "9A98A8", Cap: "2F6A5A", IsOld: true);
+    public static readonly Townsperson Driver = new("Driver", (4, 104), 4, "9A98A8", Cap: "2F6A5A", Age: Elder.Curls);
     public static readonly Townsperson Librarian = new("Librarian", (15, 103), 7, "5A4038", Mark.Glasses);
-    public static readonly Townsperson Signalman = new("Signalman", (14, 1), 9, "E4E2EA", Cap: "2E5C8A", IsOld: true);
-    public static readonly Townsperson Craneman = new("Craneman", (15, 104), 8, "8A8896", Cap: "2E6A78", IsOld: true, IsKnitted: true);
+    public static readonly Townsperson Signalman = new("Signalman", (14, 1), 9, "E4E2EA", Cap: "2E5C8A", Age: Elder.Beard);
+    public static readonly Townsperson Craneman = new("Craneman", (15, 104), 8, "6E6A7C", Cap: "2E6A78", Age: Elder.Walrus, IsKnitted: true);
     public static readonly Townsperson Ken = new("Ken", (1, 2), 11, "3A2E2A", IsTousled: true);
     public static readonly Townsperson Taku = new("Taku", (12, 104), 12, "4A4658", Mark.Glasses);
     public static readonly Townsperson Singer = new("Singer", (5, 104), 6, "A8788A");
     public static readonly Townsperson Ritsu = new("Ritsu", (10, 104), 7, "D8A25A");
     public static readonly Townsperson Clerk = new("Clerk", (9, 104), 4, "4E4C58", IsTousled: true);
-    public static readonly Townsperson Toki = new("Toki", (16, 104), 3, "D6D2DC", Mark.Glasses, IsOld: true, HasKnot: true);
+    public static readonly Townsperson Toki = new("Toki", (16, 104), 3, "D6D2DC", Mark.Glasses, Age: Elder.Woman, HasKnot: true);
     public static readonly Townsperson Kayo = new("Kayo", (6, 103), 2, "6A4A3A");
     public static readonly Townsperson Tetsu = new("Tetsu", (8, 104), 1, "2E2A3A", IsTousled: true);
     public static readonly Townsperson Nana = new("Nana", (7, 104), 10, "3A3038", Size: .78f);
@@ -147,7 +147,7 @@ sealed class Extras(LookBook book)
             Mouth = head.Mouth == RestingMouth.Cat ? RestingMouth.Gentle : head.Mouth,
             Hair = new(hair, hair.Mix(Tone.White, .14f), hair, Shine.Soft, [.. head.Hair.Parts.Where(IsWorn).Select(Worn)]),
         };
-        return extra.IsOld ? OldFace.Of(look, !extra.HasKnot) : look;
+        return extra.Age == Elder.None ? look : OldFace.Of(look, extra.Age);
 
         // below a cap it is cut short
         HairPart Worn(HairPart part) => extra.Cap == null || part.Layer != HairLayer.Cap ? part : part with
@@ -171,7 +171,7 @@ sealed class Extras(LookBook book)
     /// <summary>What somebody has on the face and the head.</summary>
     static void Put(SKCanvas c, Townsperson extra, Seen seen, SKPoint turn)
     {
-        if (extra.IsOld && seen != Seen.Away) OldFace.Draw(c, Tone.Hex(extra.Hair), turn, !extra.HasKnot);
+        if (extra.Age != Elder.None && seen != Seen.Away) OldFace.Draw(c, Tone.Hex(extra.Hair), turn, extra.Age);
         if (extra is { Cap: { } wool, IsKnitted: true }) Knitted(c, Tone.Hex(wool), turn.X);
         else if (extra.Cap is { } cap) Cap(c, Tone.Hex(cap), seen, turn.X);
     }

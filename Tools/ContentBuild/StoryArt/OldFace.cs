@@ -8,20 +8,34 @@ static class OldFace
 {
     static readonly SKColor _line = Tone.Hex("9A4A4E"), _shade = Tone.Hex("C88484");
 
-    public static HeroLook Of(HeroLook young, bool isMan)
+    public static HeroLook Of(HeroLook young, Elder kind)
     {
         var gray = young.Hair.Color.Mix(Tone.Dusk, .3f);
-        if (!isMan)
+        if (kind == Elder.Woman)
             return young with { BrowColor = gray, Eyes = young.Eyes with { Tall = young.Eyes.Tall * .82f, Lash = .6f, Lids = .84f, Wing = WingKind.Low } };
-        return young with
+        var man = young with
         {
             Face = FaceKind.Square, Jaw = 1.1f, Long = 4, Brow = 2.5f, Brows = BrowKind.Heavy, BrowColor = gray, Nose = NoseKind.Broad,
             Eyes = young.Eyes with { Kind = EyeKind.Drooping, Wide = .98f, Tall = .8f, Tilt = -.4f, Lash = .55f, Lids = .8f, Wing = WingKind.Short },
         };
+        return kind switch
+        {
+            Elder.Curls => man with
+            {
+                Face = FaceKind.Long, Jaw = .94f, Long = 10, Brow = 1.5f, Brows = BrowKind.High, Nose = NoseKind.Sharp,
+                Eyes = man.Eyes with { Kind = EyeKind.Straight, Wide = .9f, Tilt = 0 },
+            },
+            Elder.Beard => man with
+            {
+                Face = FaceKind.Broad, Long = 2, Brow = 2, Brows = BrowKind.Soft, Nose = NoseKind.Snub,
+                Eyes = man.Eyes with { Tall = .95f, Tilt = -.7f, Lids = .9f },
+            },
+            _ => man,
+        };
     }
 
     /// <param name="turn">how far the head is turned aside and down</param>
-    public static void Draw(SKCanvas c, SKColor hair, SKPoint turn, bool isMan)
+    public static void Draw(SKCanvas c, SKColor hair, SKPoint turn, Elder kind)
     {
         foreach (var side in new[] { -1, 1 })
         {
@@ -35,7 +49,7 @@ static class OldFace
 
             float X(float x) => turn.X * 27 + side * x * (1 - .38f * far);
         }
-        if (isMan) Moustache(c, hair, turn);
+        if (kind != Elder.Woman) Whiskers.Draw(c, kind, hair, turn);
 
         float Y(float y) => y + turn.Y * 10;
 
@@ -44,24 +58,5 @@ static class OldFace
             c.Stroke(line, width * 1.8f, _shade.Fade(.35f), .5f, .1f);
             c.Stroke(line, width * .6f, _line.Fade(.75f), .5f, .1f);
         }
-    }
-
-    /// <summary>It moves with the nose, and hides the upper lip.</summary>
-    static void Moustache(SKCanvas c, SKColor hair, SKPoint turn)
-    {
-        var (at, left, right) = (turn.X * (29 + 36 * MathF.Max(0, MathF.Abs(turn.X) - .8f)), 1 - .5f * MathF.Max(0, -turn.X), 1 - .5f * MathF.Max(0, turn.X));
-        var (dark, light) = (hair.Mix(Tone.Dusk, .55f), hair.Mix(Tone.White, .45f));
-        using var line = Curve.Closed($@"{at},65 {X(-16)},62 {X(-34)},70 {X(-46)},84 {X(-51)},97! {X(-36)},95 {X(-18)},88 {at},84! {X(18)},88 {X(36)},95
-            {X(51)},97! {X(46)},84 {X(34)},70 {X(16)},62");
-        using var shape = line.Moved(0, turn.Y * 12);
-        c.Line(shape, dark, 3);
-        c.Fill(shape, light, hair);
-        c.Inside(shape, () => c.Move(0, turn.Y * 12, () =>
-        {
-            foreach (var x in new[] { -38, -26, -14, 14, 26, 38 })
-                c.Stroke($"{X(x * .5f)},66 {X(x * .9f)},78 {X(x * 1.15f)},98", 2.6f, dark.Fade(.6f), .5f, .1f);
-        }));
-
-        float X(float x) => at + x * (x < 0 ? left : right);
     }
 }

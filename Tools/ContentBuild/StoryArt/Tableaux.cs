@@ -13,7 +13,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
     static readonly SKSizeI Whole = new(Width, Height);
 
     /// <summary>Of the still that blinks and speaks; its template lays them over the same places.</summary>
-    static readonly SKRectI EyesPart = SKRectI.Create(517, 210, 300, 160), MouthPart = SKRectI.Create(597, 370, 140, 80);
+    static readonly SKRectI EyesPart = SKRectI.Create(540, 236, 240, 136), MouthPart = SKRectI.Create(560, 372, 216, 76);
 
     /// <summary>Those that scenes.tsv tells, by their names there.</summary>
     static readonly (string Name, int Place, Hour Hour)[] _scenes =
@@ -89,10 +89,10 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
 
     void Guide(SKCanvas c, float eyes, float mouth) => Scene(c, Counter, Tone.HoloCyan, scene =>
     {
-        Somebody(scene, Lamp(Hour.Day, 1050, 440, Tone.HoloCyan, .8f), new(Width / 2, 280), .76f,
+        Somebody(scene, Lamp(Hour.Day, 1050, 440, Tone.HoloCyan, .8f), new(640, 288), .88f,
             FormattableString.Invariant($"{Pelka}/1 offers normal Turn=.6 GazeX=.7 GazeY=.4 EyeL={eyes} EyeR={eyes} MouthOpen={mouth}"));
-        scene.Layer(SKBlendMode.Screen, () => scene.Glow(1000, 580, 230, Tone.Blue.Light().Fade(.75f)));
-        scene.Move(1022, 452, () => Belongings.Stone(scene, Attr.Blue.Color(), 0), .6f, 8);
+        scene.Layer(SKBlendMode.Screen, () => scene.Glow(1026, 635, 266, Tone.Blue.Light().Fade(.75f)));
+        scene.Move(1051, 487, () => Belongings.Stone(scene, Attr.Blue.Color(), 0), .7f, 8);
     });
 
     static SceneLight Lamp(Hour hour, float x, float y, SKColor colour, float strength = 1) =>

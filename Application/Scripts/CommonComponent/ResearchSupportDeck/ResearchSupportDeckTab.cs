@@ -1,3 +1,5 @@
+using OskorUI.ColorManagement;
+
 namespace Pelso.CommonComponent.ResearchSupportDeck;
 
 /// <summary>Bears a deck's number, and its name while it is the current one.</summary>
@@ -5,10 +7,13 @@ public sealed class ResearchSupportDeckTab : ResearchSupportDeckButton
 {
     [Field] Text _text = null!;
     [Field] SceneObject _objectSelect = null!;
+    [Field] OskorColorSetController _colors = null!;
 
     public void Show(ResearchSupportDeckData current)
     {
-        _objectSelect.SetActive(Arg == current.DeckNo);
-        _text.Value = Arg == current.DeckNo ? current.DeckName : $"{Arg}";
+        var isCurrent = Arg == current.DeckNo;
+        _objectSelect.SetActive(isCurrent);
+        _colors.applyingColorSetIndex = isCurrent ? 0 : 1;
+        _text.Value = isCurrent ? current.DeckName : $"{Arg}";
     }
 }

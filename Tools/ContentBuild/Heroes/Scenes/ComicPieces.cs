@@ -42,12 +42,13 @@ static class ComicPieces
     /// <summary>A cheek that has been wet for long: 0 is the middle of the lower lid.</summary>
     public static void Weeping(SKCanvas c)
     {
-        c.Stroke($"-21,-7 -9,0 6,0 20,-6", 5, Tone.White.Fade(.85f), .2f, .2f);
-        var wet = Water.Mix(Edge, .2f);
-        c.Stroke($"-1,-2 0,12 1,24 0,38", 14, wet.Fade(.3f), 1, .2f);
-        c.Stroke($"-3,-4 -5,8 -3,20 -4,32", 3.6f, Tone.White.Fade(.85f), .3f, .9f);
-        c.Spot(-4, 34, 4, 5.4f, Tone.White.Fade(.9f), .6f);
-        c.Spot(-15, -3, 3.4f, 2.4f, Tone.White, .8f);
+        c.Stroke($"-20,-6 -9,0 6,0 19,-5", 4, Tone.White.Fade(.9f), .4f, .2f);
+        c.Stroke($"0,0 1,14 -1,24 0,40", 10, Water.Mix(Edge, .3f).Fade(.34f), .6f, .6f);
+        c.Stroke($"-4,1 -3,14 -5,24 -4,35", 2.6f, Tone.White.Fade(.95f), .4f, .5f);
+        using var drop = Curve.Closed("0,31! 4.6,41 5,47 0,52 -5,47 -4.6,41");
+        c.Line(drop, Edge.Fade(.55f), 1.4f);
+        c.Fill(drop, Tone.White, Water);
+        c.Spot(-1.6f, 45, 1.7f, 2.6f, Tone.White, .9f);
     }
 
     /// <summary>Three drops fall on 0, and others have just burst there.</summary>

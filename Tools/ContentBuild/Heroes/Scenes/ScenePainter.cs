@@ -263,7 +263,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         bool IsInHands(string part)
         {
             var side = layer.Has("right") ? "R" : "";
-            return part.StartsWith("weapon", StringComparison.Ordinal) || part.StartsWith("fore" + side, StringComparison.Ordinal)
+            return part.StartsWith("weapon", StringComparison.Ordinal) || !layer.Has("palm") && part.StartsWith("fore" + side, StringComparison.Ordinal)
                 || Enum.GetNames<HandShape>().Any(shape => part.StartsWith($"hand{shape}{side}", StringComparison.Ordinal)
                     || part.StartsWith($"thumb{shape}{side}", StringComparison.Ordinal));
         }
@@ -278,7 +278,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         if (_parts.Any(layer.Has) && !layer.Has("free")) LieOn(c, figure, light, face, scale);
         if (layer.Has("wall")) SceneLight.Below(c, figure, SKMatrix.CreateTranslation(light.Aside(face) * 58 * scale, 26 * scale), 12 * scale);
         if (layer.Floor is { } floor)
-            SceneLight.Below(c, figure, new SKMatrix(1, light.Aside(face) * -.9f, light.Aside(face) * .9f * floor, 0, .26f, .74f * floor, 0, 0, 1), 2 * scale);
+            SceneLight.Below(c, figure, new SKMatrix(1, light.Aside(face) * -.6f, light.Aside(face) * .6f * floor, 0, .15f, .85f * floor, 0, 0, 1), 2 * scale);
         c.DrawImage(lit, 0, 0, SKSamplingOptions.Default, how);
     }
 

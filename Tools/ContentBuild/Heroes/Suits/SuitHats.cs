@@ -14,10 +14,9 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
         if (suit.Head == SuitHead.Ears) return look with { Mouth = RestingMouth.Lopsided, Hair = look.Hair.Each(SweptBack) };
         // whoever turns so far aside would have the plaster at the mouth
         if (suit.Head == SuitHead.Winged) return look with { Marks = look.Marks & ~Mark.Plaster };
-        // on stage they wear another rose, which no lock hides, and a hat that sits deep in the curls
+        // on stage they wear another rose and a hat, which no lock hides
         if (suit.Head is SuitHead.Roses or SuitHead.TopHat)
-            return look with { Marks = look.Marks & ~Mark.Rose, Hair = look.Hair with { Parts = [.. look.Hair.Parts.Where(static part => !part.IsOver),
-                .. suit.Head == SuitHead.TopHat ? Nest : []] } };
+            return look with { Marks = look.Marks & ~Mark.Rose, Hair = look.Hair with { Parts = [.. look.Hair.Parts.Where(static part => !part.IsOver)] } };
         // of flowers in her hair only a few petals would look out below a tiara
         if (suit.Head == SuitHead.Circlet) look = look with { Marks = look.Marks & ~Mark.HairClip };
         if (suit.Head is SuitHead.Headband or SuitHead.Circlet or SuitHead.Goggles or SuitHead.Bulb)
@@ -84,13 +83,6 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
         new(HairLayer.Top, 26, LockEnd.Soft, $"{side * 96},-118 {side * 116},-84 {side * 126},-40 {side * 118},20") { IsOver = true },
         new(HairLayer.Top, 22, LockEnd.Soft, $"{side * 86},-126 {side * 104},-96 {side * 112},-56 {side * 102},-14") { IsOver = true },
     })];
-
-    /// <summary>Curls over both ends of a brim.</summary>
-    static readonly HairPart[] Nest =
-    [
-        new(HairLayer.Top, 40, LockEnd.Curl, "16,-112 -14,-120 -36,-142 -32,-170 -8,-176 -2,-156") { IsOver = true },
-        new(HairLayer.Top, 40, LockEnd.Curl, "108,-90 134,-88 158,-106 152,-132 128,-134 126,-114") { IsOver = true },
-    ];
 
     /// <summary>They hang over both ends of what runs round the head.</summary>
     static readonly HairPart[] Temples =

@@ -91,7 +91,7 @@ static class EventMaker
             c.Restore();
         }
         guests.Stand(c, hero, Banner.Width - 98, Banner.Height * .56f, 140);
-        c.Text(team, 26, Banner.Height / 2f, new(Weight.Black, 76, 1, .86f), Tone.White, Align.Left, Tone.Ink, 20, Banner.Width - 210);
+        c.Text(team, 26, Banner.Height / 2f, new(Weight.Black, 98, 1, .86f), Tone.White, Align.Left, Tone.Ink, 24, Banner.Width - 196);
     }
 
     static IEnumerable<Product> Bonuses(string root, Atlas atlas)

@@ -43,6 +43,8 @@ static class Carried
     static void Lamp(SKCanvas c, SKColor flame)
     {
         c.Spot(0, 110, 168, 168, flame.Thin(.42f));
+        // paler than any ground, or it would look like smoke by day
+        c.Spot(0, 172, 118, 113, Tone.Hex("FFF4C0").Fade(.9f), .3f);
         c.Move(0, 34, () => new Prop(PropKind.Lamp, flame).Draw(c), 1.28f, 180);
     }
 

@@ -62,8 +62,6 @@ sealed record Prop(PropKind Kind, SKColor Colour)
 
     void Lamp(SKCanvas c)
     {
-        // paler than any ground, or it would look like smoke by day
-        c.Spot(0, 108, 92, 88, Tone.Hex("FFF4C0").Fade(.9f), .3f);
         c.Trace($"-27,56! -18,34 -8,14 0,4 8,14 18,34 27,56!", Dark.Line, 9);
         c.Trace($"-27,56! -18,34 -8,14 0,4 8,14 18,34 27,56!", Dark.Base, 5);
         using var glass = Curve.Closed($"-30,64! 30,64! 41,112 28,152! -28,152! -41,112");

@@ -12,13 +12,11 @@ readonly record struct Crease(Vector2 From, Vector2 To, float Wide, float High);
 /// <param name="slim">how many times longer than its girth the limb is</param>
 sealed class Creases(float slim, params Crease[] folds)
 {
-    /// <summary>Those of a sleeve: one from the armpit, and a bundle from the crook of the elbow. Around: 0 is towards the body, .25 the crook.</summary>
+    /// <summary>Those of a sleeve: a bundle from the crook of the elbow. Around: 0 is towards the body, .25 the crook.</summary>
     /// <param name="bend">of the elbow: 0 is straight, 1 a right angle</param>
     public static Creases CloseSleeve(float bend) => new(2.1f,
-        new(new(.1f, .96f), new(.2f, .2f), .06f, .6f),
-        new(new(.475f, .31f), new(.3f, .0f), .13f, .55f + .5f * bend), new(new(.47f, .22f), new(.33f, .6f), .12f, -.5f - .3f * bend),
-        new(new(.49f, .2f), new(.67f, .56f), .13f, .55f + .5f * bend), new(new(.49f, .29f), new(.64f, -.06f), .12f, -.5f - .3f * bend),
-        new(new(.41f, .3f), new(.22f, .62f), .08f, -.5f));
+        new(new(.475f, .22f), new(.28f, -.18f), .15f, .6f + .4f * bend), new(new(.47f, .28f), new(.31f, .68f), .14f, -.6f - .3f * bend),
+        new(new(.49f, .28f), new(.71f, .68f), .15f, .6f + .4f * bend), new(new(.49f, .22f), new(.68f, -.18f), .14f, -.6f - .3f * bend));
 
     /// <summary>Those of a loose one: they run further, and the cloth hangs from the elbow.</summary>
     public static Creases LooseSleeve(float bend) => new(2.1f,
@@ -59,7 +57,10 @@ sealed class Creases(float slim, params Crease[] folds)
     /// <summary>Around: 0 is the right, .25 the front. They run from the armpits, and from both hips to the crotch.</summary>
     public static readonly Creases Trunk = new(.8f,
         new(new(.65f, .07f), new(.5f, .16f), .034f, .7f), new(new(.65f, .43f), new(.44f, .3f), .036f, .8f),
-        new(new(.2f, .04f), new(.06f, .2f), .03f, -.7f), new(new(.2f, .46f), new(.06f, .3f), .03f, .7f));
+        new(new(.2f, .04f), new(.06f, .2f), .03f, -.7f), new(new(.2f, .46f), new(.06f, .3f), .03f, .7f),
+        // and a belt gathers cloth above itself
+        new(new(.31f, .05f), new(.47f, .17f), .045f, .8f), new(new(.31f, .45f), new(.45f, .34f), .045f, -.8f),
+        new(new(.32f, .13f), new(.41f, .19f), .03f, .6f), new(new(.32f, .38f), new(.42f, .3f), .03f, -.6f));
 
     /// <summary>Those of a close suit whose wearer has turned the chest away from the hips, around as those of a trunk.</summary>
     public static readonly Creases Twisted = new(.8f, new(new(.29f, .02f), new(.52f, .17f), .05f, .9f), new(new(.29f, .11f), new(.41f, .19f), .035f, .7f),
@@ -87,7 +88,7 @@ sealed class Creases(float slim, params Crease[] folds)
 
     bool IsRidge(float along, float around)
     {
-        const float wide = .75f;
+        const float wide = .9f;
         foreach (var fold in folds)
             if (MathF.Abs(fold.High) > .3f && Across(fold, along, around) is { Off: <= -.05f, Left: > .16f } at && -at.Off < wide * at.Left) return true;
         return false;

@@ -12,6 +12,7 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["warms"] = static (look, wear) => new WarmingStatue(look, wear),
         ["diagnoses"] = static (look, wear) => new DiagnosingStatue(look, wear),
         ["flees"] = static (look, wear) => new FleeingStatue(look, wear),
+        ["dashes"] = static (look, wear) => new DashingStatue(look, wear),
         ["climbs"] = static (look, wear) => new ClimbingStatue(look, wear),
         ["wonders"] = static (look, wear) => new ProneStatue(look, wear),
         ["answers"] = static (look, wear) => new AnsweringStatue(look, wear),

@@ -18,7 +18,7 @@ sealed class TreatingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
         clay.IsLight = true;
         clay.IsBefore = true;
         var held = body.Pinch(1, Eyes + new Vector3(16, -14, 28), new(.9f, -1, -.2f), new(-.4f, 1, .2f), new(.65f, .1f, -.8f), .9f);
-        Sweet(clay, Place.World.Turned(-16, 8, 60) with { Origin = held + new Vector3(-1.8f, 3.2f, -.9f) });
+        Sweet(clay, Place.World.Turned(-16, 8, 60) with { Origin = held + new Vector3(-2.7f, 4.5f, -.7f) });
         clay.IsBefore = false;
         clay.IsLight = false;
         body.Arm(-1, Hips.Origin + new Vector3(-21, 9, 4), new(-1, 0, -.4f), new(.6f, -.3f, .7f), new(-.7f, .4f, .7f)).Relax(26, 3);

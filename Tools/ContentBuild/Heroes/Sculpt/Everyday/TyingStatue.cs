@@ -5,12 +5,12 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Kneels beside us on one knee, ties the laces of the other foot, and looks up. His bag is not on him, as its strap would hang loose.</summary>
 sealed class TyingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear.Short() with { Extra = Extra.None })
 {
-    static readonly Place _view = Place.World.Turned(44, 4);
+    static readonly Place _view = Place.World.Turned(24, 28);
     static readonly Stuff _lace = Stuff.Of("FFF8E8", glow: .5f);
 
     protected override Place Hips { get; } = _view.Turned(0, 24, 0);
     protected override Place Chest => _view.Turned(-14, 48, 4) with { Origin = Hips.At(0, 27, 8) };
-    public override float Away => 150;
+    public override float Away => 95;
     public override Place? StandsOn => _view with { Origin = Hips.Origin + _view.Way(0, -38, 0) };
 
     protected override void Pose(Sculpture clay, DressedBody body)

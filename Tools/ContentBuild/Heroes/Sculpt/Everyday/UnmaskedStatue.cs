@@ -2,15 +2,26 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Has come off the stage, and rests her cheek on a hand.</summary>
+/// <summary>Has come off the stage, and finds her face in a large spoon, as there is no mirror.</summary>
 sealed class UnmaskedStatue(HeroLook look, Costume wear) : TableStatue(look, wear, -10)
 {
+    static readonly Stuff _silver = Stuff.Of("DCE4FA", Finish.Metal), _hollow = Stuff.Of("C4D4FF", glow: .6f);
+
     protected override void Sit(Sculpture clay, DressedBody body, Place table)
     {
         body.Arm(-1, table.At(1, 3.4f, 23), View.Way(-1, -.8f, -.2f), View.Way(1, 0, .1f), View.Way(0, 1, .2f)).Relax(10);
-        clay.Bouquet(Place.Along(table.At(42.5f, 8, 25), View.Way(-.8f, .1f, .55f), View.Way(0, 1, .3f)));
+        var spoon = Place.Along(Eyes + new Vector3(20.5f, -23, 24), new(.1f, 1, 0), new(-.2f, 0, 1));
         clay.IsBefore = true;
-        body.Arm(1, Eyes + new Vector3(12.4f, -23, 7.5f), View.Way(1, -1, .3f), new(-.25f, 1, -.02f), new(.9f, .2f, .3f)).Relax(22, 4);
+        body.Hold(1, spoon.Origin, spoon.Up, 1.2f, new(1, -1, 0));
+        Bowl(clay, spoon, _silver, 1, 0);
+        Bowl(clay, spoon, _hollow, .84f, 1.1f);
+        clay.Tube(_silver, spoon.Front, [new(spoon.At(0, -11, 0), 2, .7f, .7f), new(spoon.At(0, -7, 0), 1.7f, .7f, .7f), new(spoon.At(0, 0, 0), 1, .7f, .7f),
+            new(spoon.At(0, 11, 0), .9f, .8f, .8f)], null, 0, 30, 20);
         clay.IsBefore = false;
     }
+
+    /// <summary>Like an egg whose point is at the handle.</summary>
+    static void Bowl(Sculpture clay, Place spoon, Stuff stuff, float size, float near) => clay.Tube(stuff, spoon.Front,
+        [.. new[] { (-11f, .5f), (-9.4f, 2.2f), (-5, 5.6f), (0, 7.8f), (4.6f, 7.9f), (8.6f, 5.8f), (10.6f, 2.8f), (11.2f, .3f) }
+            .Select(at => new Ring(spoon.At(0, 20 + at.Item1 * size, near), at.Item2 * size, .9f, .9f))], null, 0, 60, 40);
 }

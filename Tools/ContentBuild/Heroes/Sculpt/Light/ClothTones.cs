@@ -40,7 +40,7 @@ sealed class ClothTones(GloryLight light)
         // dark cloth needs more light for one to see where its shade ends
         var plain = Vector3.Lerp(stuff.Base, stuff.Base * 1.45f + _dusk * .09f + _key * .04f, isDark);
         var bright = Vector3.Lerp(plain, full, high);
-        if (stuff.IsRaised) (bright, shade) = (Vector3.Lerp(bright, full, .2f + .3f * isDark), shade * (1.06f + .24f * isDark));
+        if (stuff.IsRaised) (bright, shade) = (Vector3.Lerp(bright, full, .25f + .45f * isDark), shade * (1.08f + .5f * isDark));
         bright *= Vector3.Lerp(Vector3.One, _key, .22f);
         // cloth turns softly into its shade
         bright = Vector3.Lerp(bright, shade, .35f * (1 - isWhite) * (1 - Vectors.Step(.1f, .68f, facing)));

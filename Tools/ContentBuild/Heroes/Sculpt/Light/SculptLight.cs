@@ -247,6 +247,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         var ground = Vector3.Lerp(stuff.Shade, _dusk, .25f);
         var shown = Vector3.Lerp(ground, dark, Vectors.Step(-.5f, -.12f, high));
         shown = Vector3.Lerp(shown, stuff.Base, Vectors.Step(-.06f, .02f, high));
+        shown = Vector3.Lerp(shown, dark, .6f * Band(.2f, .28f, high));
         shown = Vector3.Lerp(shown, Vector3.Lerp(stuff.Light, Vector3.One, .6f), Vectors.Step(.3f, .36f, high) * (1 - Vectors.Step(.52f, .6f, high))
             * (.35f + .65f * open));
         // above the light of the window lies the dark wall once more

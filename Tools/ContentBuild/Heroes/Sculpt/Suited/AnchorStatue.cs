@@ -25,9 +25,9 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         _feathers = Stuff.Of("FFFAF2", glow: .1f), _wing = Stuff.Of("B8B4DC") with { Kind = "wing" },
         _tips = Stuff.Of("4A3A68") with { Kind = "wing" }, _beak = Stuff.Of("FF9A2E");
 
-    /// <summary>Those of the trousers on a thigh that comes at us: from the groin, and two from the top of the boot.</summary>
+    /// <summary>Those of the trousers on a thigh that comes at us: from the groin, and from the top of the boot.</summary>
     static readonly Creases _lunging = new(1.85f, new(new(.06f, .54f), new(.31f, .34f), .08f, .8f), new(new(.45f, .42f), new(.25f, .42f), .06f, -.8f),
-        new(new(.45f, .2f), new(.33f, .3f), .05f, .8f));
+        new(new(.45f, .2f), new(.33f, .3f), .05f, .8f), new(new(.08f, .12f), new(.33f, .46f), .1f, 1), new(new(.46f, .64f), new(.24f, .36f), .09f, 1));
 
     public override void Build(Sculpture clay)
     {
@@ -53,9 +53,9 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
 
         foreach (var (side, foot, bends) in new[] { (-1, pose.Left, pose.LeftKnee), (1, pose.Right, pose.RightKnee) })
         {
-            Stuff Trousers(Vector3 at) => at.X > .46f ? _boot : at.X > .44f ? _gold
-                : MathF.Abs(at.Y - (side < 0 ? .46f : .04f)) is var off && off > .03f || at.X < .22f ? _white : off < .012f ? _gold : _cloth;
             var isBeforeHim = side < 0 && pose == AnchorPose.Hurl;
+            Stuff Trousers(Vector3 at) => at.X > .46f ? _boot : at.X > .44f ? _gold
+                : MathF.Abs(at.Y - (side < 0 ? .46f : .04f)) is var off && off > .03f || at.X < (isBeforeHim ? .28f : .22f) ? _white : off < .012f ? _gold : _cloth;
             var (knee, ankle) = body.Leg(side, foot, bends, isBeforeHim ? _lunging.Drawn(Trousers) : Trousers, isBeforeHim ? .5f : .8f);
             clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .5f, -.1f, 1)), at => at.X > .8f ? _gold : _boot, _cloth, 2, 1.2f);
             // its boot has a plate for the knee

@@ -14,8 +14,8 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
 
     const int Petals = 8;
 
-    /// <summary>How large her wings are beside those in which she flies elsewhere.</summary>
-    public float Wings { get; init; } = 1;
+    /// <summary>How large her wings are beside those with which she flies elsewhere, and by how many degrees she has lifted them.</summary>
+    public (float Size, float Lift) Wings { get; init; } = (1, 0);
 
     static Place Hips(bool strikes) => strikes ? Place.World.Turned(-8, -4, -8) : Place.World.Turned(-8, 44, -26);
 
@@ -43,8 +43,8 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
         foreach (var side in new[] { -1, 1 })
             clay.AsPride(() =>
             {
-                Wing(clay, side, 2, 76, 84 * Wings, _glass);
-                Wing(clay, side, -66, 0, 66 * Wings, _tip);
+                Wing(clay, side, 2 + Wings.Lift, 76 + Wings.Lift, 84 * Wings.Size, _glass);
+                Wing(clay, side, -66, 0, 66 * Wings.Size, _tip);
             });
         var body = new StatueBody(clay, new(14.5f, 12, 9.6f, 13, .78f, 1.2f, 1.6f), _hips, _chest);
         body.Trunk(at =>

@@ -14,7 +14,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
 
     readonly Stuff[] _robe = Stuff.Run("F8F2FF", "C79CF2", Finish.Cloth), _skirt = Stuff.Run("7A68E0", "FFB0E4", Finish.Cloth),
         _behind = Stuff.Run("281E6C", "9450A4", Finish.Cloth),
-        _dusky = [.. Stuff.Run("5646C4", "CC86D2", Finish.Cloth).Select(static stuff => stuff with { Glow = .15f })],
+        _dusky = [.. Stuff.Run("6250CC", "D890DA", Finish.Cloth).Select(static stuff => stuff with { Glow = .32f })],
         _jade = Stuff.Run("0E9A6A", "8CF4C0", Finish.Crystal);
 
     readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _violet = new(suit.Colour, Finish.Silk), _white = Stuff.Of("FFFCFF") with { Kind = "white" },

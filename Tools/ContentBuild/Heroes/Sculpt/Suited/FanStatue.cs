@@ -56,6 +56,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         clay.IsBefore = isBefore;
         var raised = body.Arm(-1, Eyes + pose.Raised, pose.Elbow, Creases.LongGlove.Drawn(Raised), 1.02f, .5f, .36f);
         RaisedSleeve(clay, body, raised.Elbow - body.Shoulder(-1));
+        if (pose == FanPose.Spin) Slope(clay, body, shows.Elbow - body.Shoulder(1));
         new StatueHand(clay, _glove, Place.Along(raised.Wrist, pose.Hand.Up, pose.Hand.Back), -1, 1.04f) { IsThumbBelow = true }.Pose(11, pose.Curls);
         foreach (var (side, arm) in new[] { (-1, raised), (1, shows) })
         {
@@ -93,6 +94,9 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
     /// <summary>The armpit pulls at a sleeve whose arm is raised.</summary>
     static readonly Creases _pulled = new(1.6f, new(new(.3f, .44f), new(.94f, .28f), .07f, -.9f), new(new(.28f, .34f), new(.74f, .16f), .06f, -.9f));
 
+    /// <summary>A sleeve whose arm hangs and is bent: one fold runs out from the armpit, and one is above the elbow.</summary>
+    static readonly Creases _hanging = new(1.5f, new(new(.34f, .46f), new(.66f, .24f), .07f, .8f), new(new(.97f, .42f), new(.74f, .2f), .06f, .8f));
+
     /// <summary>With an arm the whole shoulder rises, and takes the cloth of the chest along.</summary>
     void RaisedSleeve(Sculpture clay, StatueBody body, Vector3 upper)
     {
@@ -102,6 +106,14 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
 
         // one shade runs along it on the side of her hair, to a point
         Stuff Sleeve(Vector3 at) => MathF.Abs(at.Y - MathF.Round(at.Y)) < .2f * Vectors.Step(.25f, .65f, at.X) ? _red.Fold : _red;
+    }
+
+    /// <summary>From her neck the shoulder falls to an arm that hangs.</summary>
+    void Slope(Sculpture clay, StatueBody body, Vector3 upper)
+    {
+        var joint = body.Shoulder(1);
+        clay.Tube(_hanging.Drawn(_ => _sleeve), _chest.Front, [new(_chest.At(6, 14.5f, -1), 3.4f), new(_chest.At(11, 12.6f, -1), 5), new(joint + upper * .06f, 5.9f),
+            new(joint + upper * .35f, 5.4f), new(joint + upper * .6f, 4.5f)], null, body.Group);
     }
 
     /// <summary>Laced up to the thigh.</summary>

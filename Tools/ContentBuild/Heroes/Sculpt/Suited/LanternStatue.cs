@@ -62,7 +62,7 @@ sealed class LanternStatue(Suit suit) : Statue
         var raised = body.Arm(-1, Eyes + new Vector3(-16.5f, -3, 14), new(-.2f, -.75f, .6f), Sleeve, .76f, 0);
         Cuff(clay, raised);
         new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(.6f, .78f, .1f), new(-.4f, .25f, .8f)), -1, 1.05f, body.Group) { IsThumbBelow = true }
-            .Pose(1.5f, (14, 20, 12), (16, 22, 14), (20, 26, 16), (26, 30, 18));
+            .Pose(3, (6, 12, 8), (16, 20, 12), (18, 22, 14), (20, 24, 14));
         clay.IsBefore = false;
 
         foreach (var side in new[] { -1, 1 })

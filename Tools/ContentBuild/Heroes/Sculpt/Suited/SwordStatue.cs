@@ -37,6 +37,10 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
     static readonly Creases _stretched = new(1.85f, new(new(.1f, .02f), new(.35f, .36f), .1f, .9f), new(new(.49f, .4f), new(.3f, .26f), .08f, .9f),
         new(new(.51f, .36f), new(.4f, .16f), .06f, .8f));
 
+    /// <summary>Those of a boot, over the instep and round the ankle.</summary>
+    static readonly Creases _worn = new(.75f, new(new(.4f, .6f), new(.6f, .16f), .1f, .9f), new(new(.46f, -.08f), new(.7f, .34f), .1f, -.9f),
+        new(new(.4f, -.02f), new(.52f, .4f), .07f, .7f));
+
     public override void Build(Sculpture clay)
     {
         var body = new StatueBody(clay, new(20, 16, 10.4f, 15, .95f, Leaps ? 1.04f : 1), pose.Hips, _chest);
@@ -58,6 +62,8 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         // it closes round a fist
         Cuff(clay, free, pose.HasFist ? 1 : 2.2f);
 
+        // the arm with the sword would darken its own shoulder
+        clay.IsLight = Leaps;
         var grip = body.Shoulder(1) + pose.Grip;
         var pole = Leaps ? new Vector3(-.5f, -1, .1f) : new(1, -1, 0);
         var elbow = pose.Elbow is { } given ? body.Shoulder(1) + given
@@ -67,6 +73,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         Cuff(clay, body.Arm(1, hand.Origin, pole, Sleeve), 1);
         new StatueHand(clay, _white, hand, 1, Held).Grip(grip, shaft, 1.7f);
         clay.As(FigurePart.Weapon, () => Sword(clay, Place.Along(grip, shaft, pose.Flat)));
+        clay.IsLight = false;
 
         Legs(clay, body);
         Muffler(clay, body);
@@ -124,8 +131,8 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
     {
         var (shin, boot) = ((knee - ankle.Origin).Unit(), clay.NewGroup());
         // the calf swells behind it, and its top is turned over
-        clay.Tube(_leather, ankle.Front, [Calf(-1.5f, 3.5f, 3.6f, 3.6f), Calf(4, 3.1f, 3.3f, 3.5f), Calf(10, 4.5f, 4.1f, 6), Calf(15, 5.4f, 4.7f, 7),
-            Calf(19, 5, 4.6f, 6)], null, boot);
+        clay.Tube(_worn.Drawn(_ => _leather), ankle.Front, [Calf(-1.5f, 3.5f, 3.6f, 3.6f), Calf(4, 3.1f, 3.3f, 3.5f), Calf(10, 4.5f, 4.1f, 6),
+            Calf(15, 5.4f, 4.7f, 7), Calf(19, 5, 4.6f, 6)], _worn.High, boot);
         clay.Sleeve(Place.Along(ankle.Origin + shin * 15 * size - ankle.Front * .9f, shin, Vector3.UnitZ), StatueWear.Trimmed(_leather, _gold, .7f),
             4.6f * size, u => (6 + .6f * u) * size, 2, .1f);
         clay.Shoe(ankle, at => at.X > .84f ? _white : at.X is > .52f and < .62f ? _belt

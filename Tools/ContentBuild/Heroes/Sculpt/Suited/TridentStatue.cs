@@ -3,7 +3,8 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Haru runs through the tape, his trident held high.</summary>
-sealed class TridentStatue(Suit suit) : Statue
+/// <param name="leaps">no foot is on the ground</param>
+sealed class TridentStatue(Suit suit, bool leaps = false) : Statue
 {
     static readonly Place _hips = Place.World.Turned(18, 16, -8);
     static readonly Place _chest = Place.World.Turned(-16, 18, -18) with { Origin = _hips.At(0, 29, 5) };
@@ -37,15 +38,18 @@ sealed class TridentStatue(Suit suit) : Statue
 
         // he has won: one fist pumps, the other hand lifts the trident
         var shaft = new Vector3(.05f, .86f, .4f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(9.7f, -9, 29);
+        var grip = body.Shoulder(1) + new Vector3(14.6f, -9, 29);
         body.Hold(1, grip, shaft, 1.8f, new(.7f, -1, 0), Sleeve, _glove, 1.1f, shown: 50);
-        clay.As(FigurePart.Weapon, () => Trident(clay, Place.Along(grip, shaft, new(-.3f, 0, 1))));
+        const float size = .93f;
+        var hold = Place.Along(grip, shaft, new(-.3f, 0, 1));
+        clay.As(FigurePart.Weapon, () => Trident(clay, hold with { Right = hold.Right * size, Up = hold.Up * size }));
         var pumped = body.Arm(-1, body.Shoulder(-1) + new Vector3(-5, -10, 43), new(-1, -.9f, -.3f), Sleeve);
         new StatueHand(clay, _glove, Place.Along(pumped.Wrist, pumped.Wrist - pumped.Elbow, new(-1, .5f, .3f)), -1, 1.1f).Fist();
 
         foreach (var side in new[] { -1, 1 })
         {
-            var leg = side > 0 ? body.Leg(side, _hips.Origin + new Vector3(13, -23.5f, 7), new(.9f, 1.1f, .8f), Trousers, .5f)
+            var leg = side > 0 ? body.Leg(side, _hips.Origin + new Vector3(13, -22, 7), new(.9f, 1.1f, .8f), Trousers, .5f)
+                : leaps ? body.Leg(side, _hips.Origin + new Vector3(-44, -30, -30), new(0, -1, .8f), Trousers, .5f)
                 : body.Leg(side, _hips.Origin + new Vector3(-46, -72, -12), new(-.3f, .2f, 1), Trousers, .5f);
             var shin = leg.Knee - leg.Ankle;
             // the one that comes at us would hide its ankle behind the top of a boot
@@ -53,7 +57,7 @@ sealed class TridentStatue(Suit suit) : Statue
                 clay.Sleeve(Place.Along(leg.Ankle, shin, Vector3.UnitZ), at => at.X > .86f ? _panel : _orange, 30,
                     u => 2.9f + 3.8f * Vectors.Step(0, .8f, u) - .5f * Vectors.Step(.8f, 1, u), 2, .1f);
             // one foot flies ahead, the other pushes off
-            var ankle = Place.Along(leg.Ankle, side > 0 ? new(.22f, 1, 0) : shin, side > 0 ? new(.85f, -.2f, .55f) : new(-.1f, -1, .5f));
+            var ankle = Place.Along(leg.Ankle, side > 0 ? new(.22f, 1, 0) : shin, side > 0 ? new(.9f, 0, .45f) : new(-.1f, -1, .5f));
             clay.Shoe(ankle, at => at.X > .72f ? _panel : at.Y is > .2f and < .3f && at.X * 16 % 1 < .4f ? _panel : _orange,
                 _wing, 1, side > 0 ? 1.2f : 1.12f);
             // a thick sock goes into the shoe that comes at us

@@ -7,7 +7,7 @@ sealed class ClockworkGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("FFD890"), Tone.Hex("3E6AA8"), new(-.8f, -.6f)) { IsDeep = true };
     public override Statue Statue(Suit suit) => new WrenchStatue(suit);
-    public override (float X, float Y, float Size)[] Gleams => [(860, 104, 44)];
+    public override (float X, float Y, float Size)[] Gleams => [(826, 102, 44)];
     public override Flurry Flurry => new(_dial, Flurry.Ember, ("FFF0B0", "F0782A")) { Glow = .6f, Size = 40, Count = 90 };
     public override int Dust => 16;
     public override float Brush => 38;
@@ -20,7 +20,7 @@ sealed class ClockworkGlory(CardLook card, SKPoint face) : Glory(card, face)
         Wheel(c, 900, 900, 300, 12, "D87A3A", "3A1226", 4);
         Wheel(c, 60, 1130, 270, 12, "C8683A", "4A1E2A", 20);
         Wheel(c, 560, 1330, 210, 10, "B0603A", "4A1E2A", 8);
-        Trail(c, "60,900 -6,620 50,330 220,130 400,60 520,90 600,170", Tone.Hex("3AE8A0"), 4, 30, 48, 56, 52, 34);
+        Trail(c, "60,900 -6,620 50,330 220,130 400,60 500,84 556,140", Tone.Hex("3AE8A0"), 4, 30, 48, 56, 52, 34);
     }
 
     static readonly SKPoint _dial = new(400, 470);

@@ -9,7 +9,7 @@ sealed class MapGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override GloryLight Light { get; } = new(Tone.Hex("FFF2C0"), Tone.Hex("6A8AD0"), new(-.6f, -.8f)) { Depth = .3f };
     public override Statue Statue(Suit suit) => new ButterflyStatue(suit);
-    public override Statue OnCard(Suit suit) => new ButterflyStatue(suit) { Wings = .83f };
+    public override Statue OnCard(Suit suit) => new ButterflyStatue(suit) { Wings = (.89f, 9) };
     public override (float X, float Y, float Size)[] Gleams => [(89, 1238, 36)];
     public override Flurry Flurry => new(Face, Flurry.Petal, ("FFF8D8", "E8B05A"), ("FFC04A", "D8602A")) { Size = 44 };
     public override Statue Blow(Suit suit) => new ButterflyStatue(suit, true);
@@ -172,9 +172,9 @@ sealed class MapGlory(CardLook card, SKPoint face) : Glory(card, face)
     /// <summary>The branch hangs close before the lens.</summary>
     void Branch(SKCanvas c) => Near(c, () =>
     {
-        c.Stroke($"1010,-10 900,20 800,16 700,40", 16, Tone.Hex("3A2A3A"), .2f, .4f);
-        Strewn(c, new(690, -60, 1000, 50), 40, 40, Leaf, "2A5A50", "8AB85A");
-        Strewn(c, new(860, 20, 1000, 150), 16, 36, Leaf, "3A6A50", "B0C860");
+        c.Stroke($"1010,-30 940,-16 880,-24 800,-10", 16, Tone.Hex("3A2A3A"), .2f, .4f);
+        Strewn(c, new(790, -110, 1000, -6), 34, 40, Leaf, "2A5A50", "8AB85A");
+        Strewn(c, new(925, -20, 1010, 90), 12, 36, Leaf, "3A6A50", "B0C860");
     }, 5);
 
     /// <param name="open">its wings, from 0 to 1</param>

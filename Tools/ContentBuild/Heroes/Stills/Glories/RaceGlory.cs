@@ -7,6 +7,7 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("FFF2B0"), Tone.Hex("6A88D8"), new(.7f, -.7f)) { Depth = .7f };
     public override Statue Statue(Suit suit) => new TridentStatue(suit);
+    public override Statue OnCard(Suit suit) => new TridentStatue(suit, true);
     public override Flurry Flurry => new(_end, Flurry.Paper, ("FFD45A", "E8783A"), ("F0485A", "A01E48"), ("5AD0F0", "2A6AC0")) { Count = 44, Size = 46 };
     public override int Dust => 0;
     public override float Brush => 3;
@@ -15,7 +16,7 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
     static readonly string[] _crowd = ["FFD45A", "F0785A", "8AE0E8", "FFFFFF", "B88AE0"], _hair = ["4A3A5A", "7A4A3A", "2A3A6A", "D89A5A"];
     static readonly SKColor[] _skins = [Tone.Hex("F8D0B0"), Tone.Hex("F0BC98"), Tone.Hex("A86A50")];
 
-    public override (float X, float Y, float Size)[] Gleams => [(790, 190, 46)];
+    public override (float X, float Y, float Size)[] Gleams => [(786, 160, 46)];
 
     public override void Behind(SKCanvas c)
     {

@@ -80,6 +80,8 @@ sealed class RocketGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override void Before(SKCanvas c)
     {
+        // the fire shines on the arm above it
+        c.Layer(SKBlendMode.SoftLight, () => c.Glow(850, 570, 260, Tone.Hex("FFC04A")));
         Near(c, () => Mass(c, $"-60,1400! -60,1330 120,1310 260,1340 460,1300 640,1340 840,1250 1020,1280! 1020,1400!", "C8ECE8", "2A6A94"), 12);
         // shreds of cloud that she has just torn through
         Near(c, () =>

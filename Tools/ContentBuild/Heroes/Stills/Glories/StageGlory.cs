@@ -83,7 +83,7 @@ sealed class StageGlory(CardLook card, SKPoint face) : Glory(card, face)
                 c.Spot(446, 640 + i * 182, size * .9f, size, Tone.Hex(tone), .93f);
     }, 1, mirror: side < 0);
 
-    public override (float X, float Y, float Size)[] Gleams => [(662, 745, 40)];
+    public override (float X, float Y, float Size)[] Gleams => [(636, 734, 40)];
 
     public override void Before(SKCanvas c)
     {

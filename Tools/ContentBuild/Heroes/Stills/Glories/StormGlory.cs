@@ -12,7 +12,7 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Statue Leap(Suit suit) => new LungingStatue(new TalonStatue(suit, true), _clawing);
     public override Flurry Flurry => new(new(660, 300), Flurry.Ember, ("FFF4B0", "FFB02A"), ("D8E4FF", "6A7AF0")) { Glow = .5f, Size = 44 };
     public override int Dust => 0;
-    public override (float X, float Y, float Size)[] Gleams => [(736, 196, 46)];
+    public override (float X, float Y, float Size)[] Gleams => [(788, 264, 46)];
 
     public override void Behind(SKCanvas c)
     {
@@ -30,7 +30,9 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
             Trail(c, $"{20 + i * 36},{640 + i * 30} {110 + i * 30},{330 + i * 44} {330 + i * 24},{90 + i * 36} {630 + i * 84},{300 - i * 14}",
                 Tone.Hex("4A8AFF"), 1, 9, 17, 5);
         // and the sky strikes back at them
-        Strike(c, 64, new(830, -90), new(716, 26), new(784, 50), new(690, 122), new(752, 138), new(736, 198));
+        Strike(c, 16, new(822, 46), new(856, 80), new(850, 104), new(906, 136), new(898, 158), new(944, 206));
+        Strike(c, 14, new(764, 128), new(716, 146), new(720, 166), new(672, 184), new(676, 200), new(646, 222));
+        Strike(c, 40, new(880, -90), new(778, 36), new(846, 52), new(752, 138), new(816, 152), new(770, 212), new(806, 218), new(788, 268));
         for (var (x, i) = (-30f, 0); x < Width; i++)
         {
             var (wide, tall) = (70 + Dice.Next(80), 150 + Dice.Next(240));
@@ -83,21 +85,37 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
     static void Strike(SKCanvas c, float width, params SKPoint[] way)
     {
         c.Layer(SKBlendMode.Screen, () => Bolt(Tone.Hex("4A6AFF"), 4), width * 1.2f);
-        Bolt(Tone.Hex("FFD84A"), 1);
-        Bolt(Tone.Hex("FFFFF4"), .55f);
+        Bolt(Tone.Hex("FFE48A"), 1);
+        Bolt(Tone.Hex("FFFFF8"), .66f);
 
         void Bolt(SKColor color, float share)
         {
-            // as with a broad pen, whose corners stay sharp
-            SKPoint[] edge = [.. way.Select((_, i) => new SKPoint(.95f, -.3f).Times(width * share / 2 * MathF.Sqrt(1 - (float)i / way.Length)))];
+            SKPoint[] edge = [.. way.Select((_, i) => Corner(i).Times(width * share / 2 * (1 - (float)i / (way.Length - 1))))];
             using var bolt = Geo.Poly(0, [.. way.Select((point, i) => point + edge[i]), .. way.Select((point, i) => point - edge[i]).Reverse()]);
             c.Fill(bolt, color);
+        }
+
+        // sharp, and as wide as the rest
+        SKPoint Corner(int i)
+        {
+            var both = Across(Math.Max(i, 1)) + Across(Math.Min(i + 1, way.Length - 1));
+            return both.Times(2 / both.LengthSquared);
+        }
+
+        SKPoint Across(int to)
+        {
+            var line = way[to] - way[to - 1];
+            return new SKPoint(line.Y, -line.X).Times(1 / line.Length);
         }
     }
 
     public override void Before(SKCanvas c)
     {
-        c.Layer(SKBlendMode.Screen, () => c.Glow(780, 420, 330, Tone.Hex("1A6AFF").Fade(.5f)));
+        c.Layer(SKBlendMode.Screen, () =>
+        {
+            c.Glow(780, 420, 330, Tone.Hex("1A6AFF").Fade(.5f));
+            c.Glow(788, 264, 190, Tone.Hex("C8D4FF").Fade(.7f));
+        });
         for (var i = 0; i < 42; i++)
         {
             var (x, y, tall) = (Dice.Next(Width + 200), Dice.Next(Height), 60 + Dice.Next(120));

@@ -1,0 +1,40 @@
+using Pelso.ContentBuild.Brushes;
+using Pelso.ContentBuild.Heroes;
+
+namespace Pelso.ContentBuild.StoryArt;
+
+/// <summary>What an old man grows on his face, around the place between the eyes.</summary>
+static class Whiskers
+{
+    const string Curls = "0,69 -14,66 -32,73 -46,77 -62,62! -57,82 -38,90 -16,84 0,80! 16,84 38,90 57,82 62,62! 46,77 32,73 14,66";
+    const string Brush = "0,65 -16,62 -34,70 -46,84 -51,97! -36,95 -18,88 0,84! 18,88 36,95 51,97! 46,84 34,70 16,62";
+    const string Walrus = "0,61 -20,57 -42,67 -55,86 -58,114! -42,109 -34,98 -16,91 0,86! 16,91 34,98 42,109 58,114! 55,86 42,67 20,57";
+    const string Beard = "-58,88! -38,104 -20,110 0,112 20,110 38,104 58,88! 66,116 56,142 30,162 0,170! -30,162 -56,142 -66,116";
+
+    /// <summary>They move with the nose, and hide the upper lip.</summary>
+    /// <param name="turn">how far the head is turned aside and down</param>
+    public static void Draw(SKCanvas c, Elder man, SKColor hair, SKPoint turn)
+    {
+        var (at, left, right) = (turn.X * (29 + 36 * MathF.Max(0, MathF.Abs(turn.X) - .8f)), 1 - .5f * MathF.Max(0, -turn.X), 1 - .5f * MathF.Max(0, turn.X));
+        var (dark, light) = (hair.Mix(Tone.Dusk, .55f), hair.Mix(Tone.White, .45f));
+        c.Move(0, turn.Y * 12, () =>
+        {
+            if (man == Elder.Beard) Grow(Beard, 104, 132, 162, .9f);
+            Grow(man switch { Elder.Curls => Curls, Elder.Walrus => Walrus, _ => Brush }, 66, 78, 98, 1.15f);
+        });
+
+        void Grow(string outline, float top, float middle, float bottom, float spread)
+        {
+            using var shape = Curve.Closed(outline, point => new(X(point.X), point.Y));
+            c.Line(shape, dark, 3);
+            c.Fill(shape, light, hair);
+            c.Inside(shape, () =>
+            {
+                foreach (var x in new[] { -38, -26, -14, 14, 26, 38 })
+                    c.Stroke($"{X(x * .5f)},{top} {X(x * .9f)},{middle} {X(x * spread)},{bottom}", 2.6f, dark.Fade(.6f), .5f, .1f);
+            });
+        }
+
+        float X(float x) => at + x * (x < 0 ? left : right);
+    }
+}
