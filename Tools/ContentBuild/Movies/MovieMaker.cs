@@ -53,7 +53,7 @@ public sealed partial class MovieMaker : IMaker
                 ["coiled"] = $"Movies/Heroes/Coiled_{id:0000}",
                 ["ready"] = Own("ready") ?? "0,0",
                 ["upright"] = Own("ready") == null ? "0" : "-24",
-                ["raised"] = Reference(PelsoPathGetter.GetRaisedTexturePath((CChara)id)),
+                ["leans"] = Own("ready") == null ? "yes" : "no",
                 ["dive"] = $"Movies/Heroes/Dive_{id:0000}",
                 ["strike"] = $"Movies/Heroes/Strike_{id:0000}",
                 ["through"] = $"Movies/Heroes/{(HeroSwing.Passes(suit.Weapon) ? "Through" : "Strike")}_{id:0000}",

@@ -34,14 +34,16 @@ sealed class OpeningEyes(LookBook book, HeroLook hero, Suit suit)
     /// <summary>Shut, half open, wide open, and calm.</summary>
     public byte[] Paint() => Paint(_close, 0, .5f, 1.2f, 1);
 
-    /// <summary>Shut in each of them, since the suit comes in a dream.</summary>
-    public byte[] Asleep() => Paint(_close, 0, 0, 0, 0);
+    /// <summary>The suit comes in a dream, from which only one eye peeps out.</summary>
+    public byte[] Asleep() => Paint(_close, (0, 0), (0, 0), (0, .4f), (0, .75f));
 
     /// <summary>Narrowed, and then wide open.</summary>
     public byte[] Gaze() => Paint(_whole, .6f, 1.15f);
 
-    /// <param name="lids">how far they are open in each picture</param>
-    byte[] Paint(Shot shot, params float[] lids)
+    byte[] Paint(Shot shot, params float[] lids) => Paint(shot, Array.ConvertAll(lids, static open => (open, open)));
+
+    /// <param name="lids">how far those of the left eye and of the right one are open in each picture</param>
+    byte[] Paint(Shot shot, params (float Left, float Right)[] lids)
     {
         var glowing = hero with { Eyes = hero.Eyes with { Mid = hero.Eyes.Mid.Mix(suit.Glow, .1f), Glow = hero.Eyes.Glow.Mix(suit.Glow, .3f) } };
         var puppet = new Puppet(shot.Scale * .8f, room: shot == _whole ? _wide : _near);
@@ -59,11 +61,13 @@ sealed class OpeningEyes(LookBook book, HeroLook hero, Suit suit)
         });
     }
 
-    SKImage Shoot(Rig rig, Shot shot, float open)
+    SKImage Shoot(Rig rig, Shot shot, (float Left, float Right) eyes)
     {
+        var open = MathF.Max(eyes.Left, eyes.Right);
+        var peeps = eyes.Left != eyes.Right;
         var (shut, height) = (1 - MathF.Min(1, open), shot.Height);
         var lids = rig.Parts.Index().Last(static part => part.Item.Name.StartsWith("blink", StringComparison.Ordinal)).Index;
-        using var player = Pose(shut < 1 ? rig : rig.Only(i => !rig.Parts[i].Name.StartsWith("blink", StringComparison.Ordinal)));
+        using var player = Pose(rig.Only(i => !(eyes.Left == 0 && rig.Parts[i].Name == "blinkL" || eyes.Right == 0 && rig.Parts[i].Name == "blinkR")));
         using var before = Pose(rig.Only(i => i > lids));
         SKPoint left = Eye("eyeL"), right = Eye("eyeR");
         // shut lids are at the lower end of the eyes
@@ -77,15 +81,18 @@ sealed class OpeningEyes(LookBook book, HeroLook hero, Suit suit)
             c.Save();
             c.Concat(view);
             player.Draw(c);
-            if (shut == 1)
+            if (eyes.Left == 0 || eyes.Right == 0)
             {
-                foreach (var (side, eye) in new[] { (-1, left), (1, right) })
+                foreach (var (side, eye, lid) in new[] { (-1, left, eyes.Left), (1, right, eyes.Right) })
+                {
+                    if (lid > 0) continue;
                     c.Move(eye.X, eye.Y, () => new ShutEye(hero.Eyes).Near(c, Shades.Skin(hero.Skin).Line.Fade(.6f), (right.X - left.X - Nose) / 2),
                         mirror: side < 0);
+                }
                 Blush(c, left, right);
                 before.Draw(c);
                 // the captain's hair is shorn; in the wind strands of the others fall over the lids
-                if (hero.Id != 8)
+                if (hero.Id != 8 && !peeps)
                 {
                     c.Translate(0, 27);
                     using var strands = Pose(rig.Only(i => i > lids && rig.Parts[i].Name.StartsWith("lock", StringComparison.Ordinal)));
@@ -110,12 +117,14 @@ sealed class OpeningEyes(LookBook book, HeroLook hero, Suit suit)
                     c.Spot(at.X, at.Y + 62, 150, 90, suit.Glow.Fade(.1f * (1 - shut)), .05f);
                 }
             });
-            if (open < 1) return;
-            foreach (var eye in new[] { left, right })
+            if (open < 1 && !peeps) return;
+            // on a lazy lid it would not be seen to come from the eye
+            var high = peeps ? 2 : 34;
+            foreach (var eye in peeps ? [right] : new[] { left, right })
             {
                 var at = view.MapPoint(eye);
-                c.Spot(at.X + 44, at.Y - 34, 64, 64, Tone.White.Fade(.7f));
-                using var star = Engine.Drawing.Geo.Star(at.X + 44, at.Y - 34, 62, 4, .16f);
+                c.Spot(at.X + 44, at.Y - high, 64, 64, Tone.White.Fade(.7f));
+                using var star = Engine.Drawing.Geo.Star(at.X + 44, at.Y - high, 62, 4, .16f);
                 c.Fill(star, Tone.White);
             }
         });
@@ -139,9 +148,9 @@ sealed class OpeningEyes(LookBook book, HeroLook hero, Suit suit)
             var posed = new RigPlayer(shown);
             foreach (var (name, value) in book.Face(Face).Values)
                 if (rig.FindParameter(name) is >= 0 and var parameter) posed[parameter] = value;
-            foreach (var side in new[] { "L", "R" })
+            foreach (var (side, lid) in new[] { ("L", eyes.Left), ("R", eyes.Right) })
             {
-                posed[rig.FindParameter("Eye" + side)] = open;
+                posed[rig.FindParameter("Eye" + side)] = lid;
                 posed[rig.FindParameter("EyeShape" + side)] = 0;
             }
             posed[rig.FindParameter("Turn")] = shot.Turn;
