@@ -40,6 +40,8 @@ public class Text : MeshGraphic, ILayoutElement
 
     /// <summary>In smaller letters an outline would close the gaps between the strokes.</summary>
     const float LeastOutlined = 35;
+    /// <summary>There white letters could hardly be read without one.</summary>
+    const float LeastOutlinedOnVivid = 26;
 
     readonly TextLayout _layout = new();
     readonly GlyphPainter _painter = new();
@@ -150,7 +152,7 @@ public class Text : MeshGraphic, ILayoutElement
         if (!_isBuilt) _painter.Build(mesh, _layout.Glyphs);
         _isBuilt = true;
         var outline = Outline;
-        var isPlain = _outline is { IsFixed: false } && Size < LeastOutlined;
+        var isPlain = _outline is { IsFixed: false } && Size < (IsVivid(ColorUnder) ? LeastOutlinedOnVivid : LeastOutlined);
         if (_outline is { IsFixed: false } && _outlineWidth > 0 && OnPaper(Color, isPlain) is var ink && ink != Color)
         {
             _painter.Draw(pen, Brush(pen, 0), ink);
@@ -173,6 +175,13 @@ public class Text : MeshGraphic, ILayoutElement
     }
 
     protected override void OnDestroyed() => _painter.Dispose();
+
+    /// <summary>Whether neither white nor dark letters are easy to read on it: on pink, red and blue.</summary>
+    static bool IsVivid(SKColor color)
+    {
+        color.ToHsv(out _, out var saturation, out var value);
+        return saturation > 50 && value > 60 && !color.IsLight();
+    }
 
     static SKPaint Brush(Pen pen, float stroke)
     {

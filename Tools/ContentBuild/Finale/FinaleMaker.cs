@@ -59,7 +59,7 @@ public sealed class FinaleMaker : IMaker
         <template>
           <node><BattleBackground/>
             <node id="scenery" scale="112,112"><SpriteRenderer sprite="{pictures}_Arena" material="BtlBg01_Front"/></node>
-            <node name="Motes">
+            <node id="motes" name="Motes">
               <Particles sprite="Movies/Art/Spark" color="{colour}+60/85" rate="14" loop="yes" prewarm="yes" duration="3" life="2,3.5" speed="14,60"
                 direction="60,120" size="10,30" area="660,300">
                 <over set="size" keys="0:0 0.3:1 1:0"/>

@@ -10,6 +10,7 @@ public sealed class BattleBackground : Component
     const int BehindFighters = -5, BeforeFighters = 20;
 
     [Field] SpriteRenderer _scenery = null!, _foreground = null!;
+    [Field] SceneObject _motes = null!;
     (Vector2 Position, Vector2 Scale) _base, _original;
 
     /// <param name="isSet">the zoom has ended, and the next one starts from here</param>
@@ -48,8 +49,12 @@ public sealed class BattleBackground : Component
         foreach (var layer in new[] { _scenery, _foreground }) Pixels.Prepare(layer.Sprite!.Texture);
     }
 
-    /// <summary>Of the light that falls on it.</summary>
-    public void SetLight(SKColor light) => (_scenery.Color, _foreground.Color) = (light, light.WithAlpha(_foreground.Color.Alpha));
+    /// <summary>Of the light that falls on it. Nothing sparkles where that is dim.</summary>
+    public void SetLight(SKColor light)
+    {
+        (_scenery.Color, _foreground.Color) = (light, light.WithAlpha(_foreground.Color.Alpha));
+        _motes.SetActive(light == SKColors.White);
+    }
 
     protected override void OnCreated()
     {

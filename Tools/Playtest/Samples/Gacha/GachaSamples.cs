@@ -21,7 +21,7 @@ public static class Draws
     /// <summary>Cards for the staging alone: nothing is drawn.</summary>
     public static void Stage(params long[] cards) => GashaIngameScene.ToNextScene(new()
     {
-        RollType = GashaRollType.EventTenShotRoll, GashaId = OfEvent.GashaId,
+        RollType = cards.Length > 1 ? GashaRollType.EventTenShotRoll : GashaRollType.EventSingleRoll, GashaId = OfEvent.GashaId,
         Datas = GashaRollData.Of(OfEvent, cards.Select(static id => new SystemManager.HttpRequest.Gasha.APIGasha.ResultCardInfo(Card(id), true))),
     });
 

@@ -5,7 +5,7 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 /// <summary>What is left of the enemy. A pale stretch lingers where a blow has taken some.</summary>
 public class StandardBattleIngameCharaEffectFrontEnemyGauge : StandardBattleIngameCharaEffectFrontAnimationBase
 {
-    const float TrailSpeed = .6f, Wounded = .3f;
+    const float TrailSpeed = .6f;
 
     [Field] Image _sliderGauge = null!, _trail = null!;
 
@@ -23,7 +23,7 @@ public class StandardBattleIngameCharaEffectFrontEnemyGauge : StandardBattleInga
     public void Decrease(bool isFinish) => Value = isFinish ? EnemyGaugeData.FillFinish : Value - EnemyGaugeData.Decrease;
 
     /// <summary>A hit before the last blow breaks off a stretch, which only that blow takes away.</summary>
-    public void Wound() => _sliderGauge.FillAmount = float.Lerp(_sliderGauge.FillAmount, EnemyGaugeData.FillFinish, Wounded);
+    public void Wound(float share) => _sliderGauge.FillAmount = float.Lerp(_sliderGauge.FillAmount, EnemyGaugeData.FillFinish, share);
 
     public override void StangingSkip(bool isFinish) => Value = isFinish ? EnemyGaugeData.FillFinish : EnemyGaugeData.FillSkipBeforeFinish;
     public virtual Task TaskEnemyGaugeOut(CancellationToken token) => TaskPlay(PlayKey.Out, token);

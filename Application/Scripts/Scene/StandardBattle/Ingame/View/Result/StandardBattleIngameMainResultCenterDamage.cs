@@ -7,14 +7,16 @@ public sealed class StandardBattleIngameMainResultCenterDamage : StandardBattleI
     [Field] StandardBattleIngameResultNum02 _totalDamage = null!;
     [Field] StandardBattleIngameResultNum01 _totalDamageBack = null!;
     [Field] StandardBattleIngameJudge _animJudge = null!;
-    [Field] SceneObject _best = null!, _rays = null!, _confetti = null!;
+    [Field] SceneObject _best = null!, _rays = null!, _confetti = null!, _sparkles = null!, _rest = null!;
     [Field] OskorImage _bestFace = null!;
+    [Field] Image _restFill = null!;
     [Field] Text _bestName = null!, _bestDamage = null!;
 
     public void SetJudge(TypeJudge judge)
     {
         _animJudge.SetType(judge);
         _rays.SetActive(judge != TypeJudge.Lose);
+        _sparkles.SetActive(judge != TypeJudge.Lose);
         _confetti.SetActive(judge == TypeJudge.Win);
     }
 
@@ -22,6 +24,13 @@ public sealed class StandardBattleIngameMainResultCenterDamage : StandardBattleI
     {
         _totalDamage.SetValue(value);
         _totalDamageBack.SetValue(value);
+    }
+
+    /// <param name="share">0 where it is not told</param>
+    public void SetEnemyRest(float share)
+    {
+        _rest.SetActive(share > 0);
+        _restFill.FillAmount = share;
     }
 
     public void SetBest(StandardBattleIngameResult.BestFighter? best)

@@ -33,7 +33,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     static readonly Vector2 Last = new(10, 1);
 
     /// <summary>So that the camera, which is near then, has all of it below the gauge.</summary>
-    const float BelowGauge = .82f;
+    const float BelowGauge = .94f;
 
     const double FlareSeconds = .8;
 
@@ -41,7 +41,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     const float Dimness = .26f;
 
     /// <summary>By which it grows with its strength: for the moment of a flare, and for good with each of the first ones.</summary>
-    const float Swelling = .04f, Stronger = .055f;
+    const float Swelling = .04f, Stronger = .022f;
 
     const int Steps = 5;
 
@@ -52,6 +52,9 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     const float Towering = 1.3f, LeapsAt = .62f, StepsBackAt = .88f;
 
     const double LeapSeconds = .2;
+
+    /// <summary>So long a beaten hero is seen under the blow, before that takes the suit.</summary>
+    const double Struck = .34;
 
     /// <summary>The layer of motions that only move what hangs down.</summary>
     const int Hanging = 2;
@@ -71,6 +74,10 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
 
     /// <summary>How large it is in both: the one who leads stands before the others.</summary>
     [Field] float _ready = 1;
+
+    /// <summary>Where and how large it is after its blow, as long as the one who leads has not come.</summary>
+    [Field] Vector2 _struck;
+    [Field] float _looking = 1;
 
     Spot _spot;
     Vector2 _standing;
@@ -213,10 +220,17 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
         {
             // nearly all of it at once: on the way it would stand in the others
             var left = MathF.Pow(1 - share, 4);
-            (Offset, Stance) = (offset * left, Vector2.Lerp(_facing, stance, left));
-            Grow(float.Lerp(_ready, size, left));
+            (Offset, Stance) = (offset * left, Vector2.Lerp(_struck, stance, left));
+            Grow(float.Lerp(_looking, size, left));
         }, token).Forget("back step");
         await Frames.Delay(STANGING_ATTACK_BACK_TIME / 2, token, unscaled: true);
+    }
+
+    /// <summary>Leaves the foreground to the one who leads, while nobody sees it.</summary>
+    public void StandBehind()
+    {
+        Stance = _facing;
+        Grow(_ready);
     }
 
     public async Task TaskPlayStagingSpecialAttackPrepare(Action actionFinishBgDisplay, CancellationToken token)
@@ -259,7 +273,11 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
 
     public async Task TaskPlayStangingTransformCancel(CancellationToken token)
     {
-        if (!IsWin) SetAnimation(BattleMotion.DamageIn, false);
+        if (!IsWin)
+        {
+            SetAnimation(BattleMotion.DamageIn, false);
+            await Frames.Delay(Struck, token);
+        }
         _effectTransformCancel.PlayEffect();
         await Frames.Delay(.2, token);
         if (Figure.Rig is { } suit) Garbage.Expect(suit.Atlas.Info.BytesSize64);
@@ -299,11 +317,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
         SetAlpha(1);
         ResetSortingOrder();
         if (isFinish) PrepareClothes();
-        if (Position != CharaPosition.Chara1)
-        {
-            Stance = _facing;
-            Grow(_ready);
-        }
+        if (Position != CharaPosition.Chara1) StandBehind();
         else if (isFinish) Grow(1);
         else AwaitFinish();
         Offset = Vector2.Zero;

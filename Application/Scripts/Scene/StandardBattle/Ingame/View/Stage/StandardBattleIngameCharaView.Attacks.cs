@@ -109,7 +109,11 @@ public sealed partial class StandardBattleIngameCharaView
         };
         _battleAttackBgEffect.Play();
         // They come back when it is over.
-        foreach (var player in _activePlayers.Except([_activeMainPlayer])) player.Figure.PrepareSmall();
+        foreach (var player in _activePlayers.Except([_activeMainPlayer]))
+        {
+            player.Figure.PrepareSmall();
+            player.StandBehind();
+        }
         _activeMainEnemey.TaskAwaitBlow(SPECIALATTACKE_ZOOM_TIME, token).Forget("enemy");
         FrameDuel(StagingMoves.PoseOf(_spineParent), SPECIALATTACKE_ZOOM_TIME, token).Forget("duel");
         await _activeMainPlayer.TaskPlayStagingSpecialAttack(() => _finishBgEffect.Object.SetActive(false),
@@ -186,7 +190,7 @@ public sealed partial class StandardBattleIngameCharaView
         }
         if (type != EventEffectType.Hit01) return;
         TaskPlayHitEffect(_cancellationToken).Forget("hit");
-        if (position == CharaPosition.Chara1) ActionWound();
+        if (position == CharaPosition.Chara1) ActionWound(damage);
         if (position == CharaPosition.Chara1 || _isDamageLock) return;
         _isDamageLock = true;
         FuncTaskPlayDamage(damage, false, _cancellationToken).Forget("damage");
@@ -239,6 +243,9 @@ public sealed partial class StandardBattleIngameCharaView
     }
 
     void LeanIn(Vector2 place, double seconds, float nearness = .37f) => _lens.LeanIn(OnStage(place), seconds, nearness);
+
+    /// <summary>As long as it is alone, it fills the place between the gauge and the stones.</summary>
+    void LeanOnEnemy(double seconds) => LeanIn(_activeMainEnemey.GetOriginPosition() + MiddleOfEnemy + Vector2.UnitY, seconds, .58f);
 
     /// <summary>The enemy stays in the picture too, below what is told of them and above the stones.</summary>
     void LeanBetween(Vector2 hero, double seconds) => _lens.LeanIn(new(OnStage((_enemyMenace.Middle + hero) / 2).X, 0), seconds, 0);

@@ -9,7 +9,7 @@ public sealed partial class StandardBattleIngameCharaView
     : Component, IStandardBattleIngameViewInitialize, IStandardBattleIngameCanvasAlpha, IStandardBattleIngameSkip
 {
     const float BASE_SPINE_SCALE = 48, BASE_STANDBY_ZOOM_SCALE = 1.3f, BASE_STANDBY_X_POSITION = -500, BASE_STANDBY_Y_POSITION = -95, StandByEnd = -150;
-    const double TauntEvery = .55, GatheringSeconds = .8;
+    const double TauntEvery = .55, GatheringSeconds = .8, ThreatSeconds = 3;
 
     /// <summary>From the main hero's place to the middle of the entrance.</summary>
     static readonly Vector2 FirstOfAll = new(6.4f, 3.1f);
@@ -67,8 +67,8 @@ public sealed partial class StandardBattleIngameCharaView
     /// <summary>The damage, and whether it is the last.</summary>
     public Func<int, bool, CancellationToken, Task> FuncTaskPlayDamage { get; set; } = null!;
 
-    /// <summary>A hit before the last blow.</summary>
-    public Action ActionWound { get; set; } = null!;
+    /// <summary>A hit before the last blow, and the damage of that.</summary>
+    public Action<int> ActionWound { get; set; } = null!;
 
     public bool IsStandByZoomOutEnd { get; private set; }
 
@@ -165,7 +165,7 @@ public sealed partial class StandardBattleIngameCharaView
     public void ResetEnemySetting()
     {
         foreach (var enemy in _activeEnemies) enemy.ResetEnemeySetting();
-        LeanIn(_activeMainEnemey.GetOriginPosition() + MiddleOfEnemy, 1);
+        LeanOnEnemy(1);
     }
 
     public void PlayGainEffect(CharaPosition position, SkillTarget target)
@@ -285,11 +285,17 @@ public sealed partial class StandardBattleIngameCharaView
         _blow.PreparePicture();
         await Frames.While(() => _isCharaMoveWait, token);
         await Task.WhenAll(_activePlayers.Select(player => player.TaskPlayStangingBattleStart(token)));
-        _enemyMenace.TaskGlare(token).Forget("glare");
+        Threaten().Forget("glare");
         foreach (var enemy in _activeEnemies)
         {
             enemy.Object.SetActive(true);
             enemy.SetParentTransform(_transformBackgroundSpineEnemy);
+        }
+
+        async Task Threaten()
+        {
+            await _enemyMenace.TaskGlare(token);
+            LeanOnEnemy(ThreatSeconds);
         }
     }
 
