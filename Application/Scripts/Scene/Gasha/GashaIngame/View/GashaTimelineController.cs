@@ -152,6 +152,9 @@ public sealed partial class GashaTimelineController : Component
             var late = SetWindow(hero, token);
             await Phase(_rare4CallDirector, TapWaitCard, isPassed, token, next: [layout.Start]);
             await late;
+            // The letters have been seen before and made room since; they grow out of nothing, which the timeline does not foresee.
+            Drawn.Prepare(_rare4Star4);
+            if (_rare4CardImage.Sprite is { } picture) Pixels.Prepare(picture.Texture);
             Speak(_voices.Find(row => row.CardId == card.CardModel.CardId));
         }
         await Phase(layout.Start, TapWaitCard, isPassed, token, card.IsSSR ? 0 : ShortOfEnd, [layout.Wait]);
@@ -174,7 +177,6 @@ public sealed partial class GashaTimelineController : Component
         _rare4World.Sprite = await Picture(PelsoPathGetter.GetQuarvelEffectOpenWorldTexturePath(hero), token);
         if (_rare4World.Sprite is { } world) Pixels.Prepare(world.Texture);
         _rare4Beyond.Sprite = await Picture($"{GashaCommon.Pictures}IconGasha/Beyond_{(int)hero:D4}.png", token);
-        _rare4Beyond.Material!.SetTexture("_Motion", (await Picture($"{GashaCommon.Pictures}IconGasha/Motion_{(int)hero:D4}.png", token))!.Texture);
         _rare4Sign.Sprite = await Picture(PelsoPathGetter.GetQuarvelEffectTorixMarkTexturePath(hero), token);
         // light runs over the letters as soon as all stand there
         Pixels.Prepare((await Picture($"{PelsoPathGetter.ResourceBasePath}Movies/Art/RankSsr.png", token))!.Texture);
@@ -187,6 +189,10 @@ public sealed partial class GashaTimelineController : Component
         _rare4Window.Sprite = await Picture($"{GashaCommon.Pictures}IconGasha/Window_{(int)hero:D4}.png", token);
         Pixels.Prepare(_rare4Window.Sprite!.Texture);
         _rare4Hero.Sprite = await Picture(PelsoPathGetter.GetQuarvelEffectPosterTexturePath(hero), token);
+        var motion = (await Picture($"{GashaCommon.Pictures}IconGasha/Motion_{(int)hero:D4}.png", token))!.Texture;
+        _rare4Beyond.Material!.SetTexture("_Motion", motion);
+        // What only a material samples is not made ready with the image that wears it.
+        Pixels.Prepare(motion);
     }
 
     Task<Sprite?> Picture(string path, CancellationToken token) => ResourceManager.Load<Sprite>(path, token, Object.Token);
