@@ -31,6 +31,9 @@ public sealed partial class StandardBattleIngameCharaView
     /// <summary>So far off, the camera has everybody in the picture; by how much it comes nearer with each supporter.</summary>
     const float Everybody = -.2f, Nearer = .26f;
 
+    /// <summary>How one sees that the enemy still stands before the hero after the last blow: in pixels from the middle of the stage.</summary>
+    static readonly (Vector2 Middle, double Seconds, float Nearness) _unbeaten = (new(-25, -45), 1.1, .72f);
+
     /// <summary>By how much each blow of one hero at the waiting enemy is seen from nearer, and is harder, than the one before.</summary>
     const float Climbing = .22f;
 
@@ -119,6 +122,7 @@ public sealed partial class StandardBattleIngameCharaView
         await _activeMainPlayer.TaskPlayStagingSpecialAttack(() => _finishBgEffect.Object.SetActive(false),
             () => Filling / _spineParent.LocalScale.X, token);
         await Frames.Until(() => _activeMainEnemey.IsExplosionEnd, token);
+        if (!_isWin) _lens.LeanIn(_unbeaten.Middle, _unbeaten.Seconds, _unbeaten.Nearness);
         await Frames.Delay(1, token);
         HideBackgrounds();
     }
