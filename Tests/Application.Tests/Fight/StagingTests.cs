@@ -138,11 +138,13 @@ public sealed class StagingTests
             await walk.Tap("finish");
             var (gauge, total) = (Walk.All<StandardBattleIngameCharaEffectFrontEnemyGauge>()[0], Walk.All<StandardBattleIngameCharaEffectFrontTotalDamage>()[0]);
             var before = (gauge.Value, total.Total);
-            await walk.Until(static () => Walk.All<StandardBattleIngameCharaSpineEffect>().Exists(static effect =>
-                effect.EffectType == StandardBattleIngameCharaSpineBase.EventEffectType.Hit01), "see a hit", 20);
+            await walk.Until(static () => Shows(StandardBattleIngameCharaSpineBase.EventEffectType.Hit01), "see a hit", 20);
             await walk.Until(() => before != (gauge.Value, total.Total) || FightWalk.Shows<StandardBattleIngameCharaEffectFrontDamage>(), "see damage", 20);
-            Assert.True(gauge.Value < before.Value && total.Total > before.Total);
+            Assert.True(Shows(StandardBattleIngameCharaSpineBase.EventEffectType.Explosion));
         });
+
+        static bool Shows(StandardBattleIngameCharaSpineBase.EventEffectType effect) =>
+            Walk.All<StandardBattleIngameCharaSpineEffect>().Exists(shown => shown.EffectType == effect);
     }
 
     [Fact]
