@@ -25,7 +25,12 @@ sealed record SceneLayer(string Scene, string What, float X, float Y, float Size
         .Select(static word => KeyValuePair.Create(word[0], float.Parse(word[1], CultureInfo.InvariantCulture)));
 
     /// <summary>Where somebody stands who throws a shadow on the ground.</summary>
-    public float? Floor => Values.Where(static value => value.Key == "Floor").Select(static value => (float?)value.Value).FirstOrDefault();
+    public float? Floor => Value("Floor");
+
+    /// <summary>Where the table begins on which an arm lies.</summary>
+    public float? Edge => Value("Edge");
+
+    float? Value(string name) => Values.Where(value => value.Key == name).Select(static value => (float?)value.Value).FirstOrDefault();
 
     /// <summary>What one of the words names; the default if none does.</summary>
     public T Named<T>() where T : struct, Enum =>

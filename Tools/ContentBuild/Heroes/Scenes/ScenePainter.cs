@@ -15,6 +15,8 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
     /// <summary>Words for somebody's parts that lie on what is painted already.</summary>
     static readonly string[] _parts = ["hands", "head"];
 
+    static readonly string[] _arm = ["armRim", "arm", "elbowRim", "stripes"];
+
     public Portrait Paint(CardLook card)
     {
         var view = SceneView.Of(card);
@@ -212,12 +214,14 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         var (left, right) = (MathF.Max(0, MathF.Floor(at.X - Span * scale)), MathF.Min(view.Size.Width, MathF.Ceiling(at.X + Span * scale)));
         var (strip, face) = (view with { Size = new((int)(right - left), view.Size.Height) }, at - new SKPoint(left, 0));
         var near = light with { Lamp = light.Lamp - new SKPoint(left, 0) };
-        using var person = Shoot(guest, layer, layer.Words[1], layer.Words[2], strip, face, scale, layer.Turn, near,
+        using var open = Shoot(guest, layer, layer.Words[1], layer.Words[2], strip, face, scale, layer.Turn, near,
             isSeen: part => at.Y + scale * StillFigure.TopOf(part) < view.Size.Height);
+        using var person = Gaps.Filled(open, Tone.Dusk, _parts.Any(layer.Has) ? 0 : (int)(260 * scale * scale));
         c.Move(left, 0, () =>
         {
             if (!_parts.Any(layer.Has)) crowd?.Join(c, person, left, near, face, scale);
             using var air = crowd?.Air(light, layer.Size);
+            if (layer.Edge is { } edge) c.ClipRect(new(0, edge, strip.Size.Width, strip.Size.Height));
             Put(c, person, layer, near, face, scale, air);
         });
     }
@@ -281,6 +285,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         {
             var side = layer.Has("right") ? "R" : "";
             return part.StartsWith("weapon", StringComparison.Ordinal) || !layer.Has("palm") && part.StartsWith("fore" + side, StringComparison.Ordinal)
+                || layer.Edge != null && _arm.Any(limb => part.StartsWith(limb + side, StringComparison.Ordinal))
                 || Enum.GetNames<HandShape>().Any(shape => part.StartsWith($"hand{shape}{side}", StringComparison.Ordinal)
                     || part.StartsWith($"thumb{shape}{side}", StringComparison.Ordinal));
         }

@@ -46,6 +46,8 @@ sealed class BowStatue(Suit suit) : Statue
         var bow = Place.Along(grip, new(.14f, 1, -.04f), grip - nock);
         // the arrow lies on the knuckle of the forefinger
         var reached = body.Hold(1, grip - bow.Up * 3.4f, bow.Up, 1.7f, new(-.2f, -.5f, .3f), Sleeve, _glove, .95f, .86f, .25f);
+        var fore = reached.Wrist - reached.Elbow;
+        clay.Sleeve(Place.Along(reached.Elbow + fore * .8f, fore, Vector3.UnitZ), StatueWear.Trimmed(_vest, _gold, .6f), 7.2f, u => 3.1f + 1.1f * u, 3, .1f);
         var joint = body.Shoulder(1);
         clay.Tube(_vest, _chest.Front, [new(_chest.At(1, 10, 4), 2, 2, 2), new(_chest.At(8, 10.5f, 3.6f), 4.6f, 4.4f, 4.6f), new(joint + aim, 5),
             new(joint + aim * 4, 3)], null, body.Group);
@@ -108,10 +110,10 @@ sealed class BowStatue(Suit suit) : Statue
             foreach (var at in new[] { .94f, .965f }) clay.Bangle(_vine, At(end * at), At(end) - At(end * .9f), 1.3f, .45f);
             clay.Leaf(Place.Along(At(end * .8f), hold.Way(0, end, .75f), hold.Right), at => Foliage(at, .2f), 15, 3.6f, 0);
         }
-        var rest = hold.At(0, 1.8f, 0);
+        var rest = hold.At(-2.9f, 2.2f, 0);
         var arrow = Place.Along(rest, rest - nock, hold.Up);
-        clay.Tube(_shaft, Vector3.UnitY, [new(nock, .5f), new(rest, .5f), new(arrow.At(0, 5, 0), .5f)], null, 0, 12, 12);
-        clay.Blade([_glass], arrow.To(0, 3, 0), 12, 2.8f);
+        clay.Tube(_shaft, Vector3.UnitY, [new(nock, .5f), new(rest, .5f), new(arrow.At(0, 7.5f, 0), .5f)], null, 0, 12, 12);
+        clay.Blade([_glass], arrow.To(0, 6.5f, 0), 9.5f, 2.2f);
     }
 
     void Quiver(Sculpture clay, Place place)

@@ -18,7 +18,8 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         _jade = Stuff.Run("0E9A6A", "8CF4C0", Finish.Crystal);
 
     readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _violet = new(suit.Colour, Finish.Silk), _white = Stuff.Of("FFFCFF") with { Kind = "white" },
-        _sock = Stuff.Of("FFFCFF", glow: .15f), _red = Stuff.Of("D8345E"), _lining = Stuff.Of("F08AA8"),
+        // white feet shine out of the dusk as hands do
+        _sock = Stuff.Of("FFFCFF", glow: .15f) with { IsGlove = hasStar }, _red = Stuff.Of("D8345E"), _lining = Stuff.Of("F08AA8"),
         // in the shadow of the wide sleeve
         _dim = Stuff.Of("8A74CC") with { Kind = "white" }, _inside = Stuff.Of("6A3CA8"), _light = Stuff.Of("FFFFFF") with { Kind = "F8F2FFC79CF2" },
         _shade = Stuff.Of("B284E4") with { Kind = "F8F2FFC79CF2" }, _valley = Stuff.Of("40309C") with { Kind = "7A68E0FFB0E4" },
@@ -155,13 +156,13 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     /// <summary>She sits with one leg over the other, in wide trousers.</summary>
     void Lap(Sculpture clay)
     {
-        (Vector3 Knee, Place Ankle) near = hasStar ? (new(10, 9, 32), Place.Along(new(5, -23, 27), new(.48f, .29f, .29f), new(.1f, -.8f, .58f)))
+        (Vector3 Knee, Place Ankle) near = hasStar ? (new(12, 9, 32), Place.Along(new(25, -26, 31), new(-.3f, .8f, .1f), new(.25f, -.7f, .7f)))
             : (new(27, 10, 30), Place.Along(new(23, -29, 35), new(.26f, .96f, .05f), new(.8f, -.3f, .5f)));
-        (Vector3 Knee, Place Ankle) far = hasStar ? (new(33, 6, 14), Place.Along(new(28, -29, 12), new(.46f, .58f, .32f), new(.55f, -.7f, .45f)))
+        (Vector3 Knee, Place Ankle) far = hasStar ? (new(31, 6, 16), Place.Along(new(12, -31, 17), new(.5f, .9f, .1f), new(-.25f, -.7f, .7f)))
             : (new(36, 4, 18), Place.Along(new(9, -33, 25), new(.64f, .74f, .2f), new(.3f, -.6f, .7f)));
         // the one behind lies in the shade of the other, and ends higher
         Leg(clay, -1, near, .74f, _skirt);
-        Leg(clay, 1, far, .64f, hasStar ? _dusky : _behind);
+        Leg(clay, 1, far, hasStar ? .5f : .64f, hasStar ? _dusky : _behind);
     }
 
     /// <param name="hem">where it ends on the shin, from 0 to 1</param>
@@ -213,8 +214,9 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         clay.Tube(_sock, ankle.Front with { Y = 0 }, [new(knee + shin * .46f, 4, 2.9f, 5), new(knee + shin * .6f, 4.4f, 2.9f, 5.4f),
             new(knee + shin * .8f, 2.4f, 2.4f, 2.6f), new(knee + shin * .94f, 2.9f, 3.2f, 3.7f), new(ankle.Origin, 2.9f, 3.3f, 4),
             new(ankle.At(0, -5, -1), 2.4f)], null, foot, 60, 40);
-        clay.Shoe(ankle, at => MathF.Abs(at.Y - .25f) is var off && at.X is > .5f and < .74f && MathF.Abs(off - (.74f - at.X) * .8f) < .035f ? _red : _sock,
-            _violet, 1.5f, .66f, foot, hasStar ? -shin.Unit() : null);
+        clay.Shoe(ankle, at => MathF.Abs(at.Y - .25f) is var off && at.X is > .5f and < .74f && MathF.Abs(off - (.74f - at.X) * .8f) < .035f ? _red
+            : hasStar && at.X is > .72f and < .92f && MathF.Abs(at.Y - .25f) < .012f ? _dim : _sock,
+            _violet, hasStar ? 1 : 1.5f, .66f, foot, hasStar ? -shin.Unit() : null);
     }
 
     static readonly Vector3[][] _ribbons =

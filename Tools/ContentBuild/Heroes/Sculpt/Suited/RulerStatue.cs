@@ -18,7 +18,7 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
     readonly Stuff _under = new(suit.Panel) { Kind = "under" };
     readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _cloth = new(suit.Cloth),
         _trousers = new(suit.Cloth.Mix(Tone.Hex("7E9CF4"), .45f), Finish.Cloth, .22f),
-        _panel = new(suit.Panel), _plate = new(suit.Colour, Finish.Metal),
+        _panel = new(suit.Panel), _plate = new(suit.Colour, Finish.Leather),
         _gold = Stuff.Of("FFC84A", Finish.Metal), _glove = Stuff.Of("EEF2FC", glow: .35f) with { IsGlove = true }, _leather = new(suit.Colour, Finish.Leather),
         _gem = Stuff.Of("2A6AF0", Finish.Crystal), _steel = Stuff.Of("C8ECFF", Finish.Crystal, .3f), _ink = Stuff.Of("16306E"),
         _hilt = Stuff.Of("5A3224", Finish.Leather), _lining = Stuff.Of("5AA0F0", glow: .25f);

@@ -62,7 +62,7 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         // in the water her fingers hang in one bow and her thumb in the other, the wrist below
         var (on, bar, thick) = isClose ? (hold.At(-2.9f, -High * .71f, 0), hold.Way(.61f, .79f, 0), 1.1f) : (grip, hold.Up, 1.9f);
         var elbow = StatueBody.Bend(body.Shoulder(holds), on, StatueBody.UpperArm, StatueBody.Forearm + 5, pole);
-        var hand = StatueHand.Round(on, bar, thick, isClose ? on + new Vector3(26, -16, -8) : elbow, holds, Held);
+        var hand = StatueHand.Round(on, bar, thick, elbow, holds, Held);
         var raised = body.Arm(holds, hand.Origin, pole, Arm);
         // her hair falls over the sleeve, but not over the shears
         clay.IsBefore = true;
@@ -71,8 +71,6 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         clay.As(FigurePart.Weapon, () => Shears(clay, hold));
         clay.IsBefore = false;
         Sleeve(clay, body.Group, body.Shoulder(holds), raised.Elbow, raised.Wrist, isClose ? 18.5f : 0);
-        // one sees it through the bow
-        if (isClose) clay.Frill(raised with { Wrist = Vector3.Lerp(raised.Wrist, raised.Elbow, .12f) }, _hem, _gold, 4.3f);
 
         foreach (var side in new[] { -1, 1 })
         {

@@ -7,7 +7,7 @@ sealed class ForestGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("FFEFA0"), Tone.Hex("3E78A8"), new(.9f, -.42f));
     public override Statue Statue(Suit suit) => new BowStatue(suit);
-    public override (float X, float Y, float Size)[] Gleams => [(930, 670, 44)];
+    public override (float X, float Y, float Size)[] Gleams => [(928, 638, 44)];
     public override Flurry Flurry => new(new(900, 330), Flurry.Leaf, ("A8E06A", "1E6A3E"), ("FFD86A", "C8702A"));
     public override float Brush => -24;
 
@@ -86,5 +86,5 @@ sealed class ForestGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     /// <summary>It winds round the arrow, ever wider.</summary>
     static void Wind(SKCanvas c, int side) => Stream(c, string.Join(' ', Enumerable.Range(0, 15).Select(i => FormattableString.Invariant(
-        $"{414 + i * 37},{596 + i * 5.3f + side * (9 + i * 2.4f) * MathF.Sin(i * 1.05f)}"))), Tone.Hex("2AE07A"), 1, 2, 4, 5, 7, 1);
+        $"{414 + i * 37},{597 + i * 2.9f + side * (9 + i * 2.4f) * MathF.Sin(i * 1.05f)}"))), Tone.Hex("2AE07A"), 1, 2, 4, 5, 7, 1);
 }
