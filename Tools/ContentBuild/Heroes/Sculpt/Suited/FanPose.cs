@@ -26,7 +26,7 @@ sealed record FanPose(Place Hips, Place Chest, float Away, Vector3 Grip, Vector3
 
     /// <summary>She spins on one foot with her back arched, and opens the fan before the viewer.</summary>
     public static readonly FanPose Spin = new(_turns, Place.World.Turned(-2, -14, 2) with { Origin = _turns.At(-2.5f, 30.5f, -2) }, 115,
-        new(15, -14, 21), new(.33f, .94f, .05f), new(-.2f, -.1f, 1), new(-19, 21, 9), new(-.7f, .7f, 1), (new(.66f, .72f, .2f), new(-.6f, .4f, .65f)),
+        new(17, -15, 15), new(.33f, .94f, .05f), new(-.2f, -.1f, 1), new(-19, 21, 9), new(-.7f, .7f, 1), (new(.66f, .72f, .2f), new(-.6f, .4f, .65f)),
         [(2, 6, 4), (6, 8, 6), (10, 12, 8), (14, 16, 10)], new(-2, -88, 0), new(20, -76, 8),
-        [(.24f, .54f, 56, 56, 84, new(-6, 30, -10)), (-.26f, .1f, 56, 50, 62, new(6, 34, 10))]) { Pole = new(.3f, -1, -.3f), Folds = 8 };
+        [(.24f, .54f, 56, 56, 84, new(-6, 30, -10)), (-.26f, .1f, 56, 50, 62, new(6, 34, 10))]) { Pole = new(-.1f, -1, -.3f), Folds = 8 };
 }
