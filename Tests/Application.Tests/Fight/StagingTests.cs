@@ -128,6 +128,26 @@ public sealed class StagingTests
     }
 
     [Fact]
+    public void The_hits_before_the_last_blow_take_nothing_yet()
+    {
+        using var game = new PlayedGame(new());
+        game.Play(static async walk =>
+        {
+            await Enter(walk, await FightWalk.Single(5));
+            await walk.Tap("skip");
+            await walk.Tap("finish");
+            var (gauge, total) = (Walk.All<StandardBattleIngameCharaEffectFrontEnemyGauge>()[0], Walk.All<StandardBattleIngameCharaEffectFrontTotalDamage>()[0]);
+            var before = (gauge.Value, total.Total);
+            await walk.Until(static () => Shows(StandardBattleIngameCharaSpineBase.EventEffectType.Hit01), "see a hit", 20);
+            await walk.Until(() => before != (gauge.Value, total.Total) || FightWalk.Shows<StandardBattleIngameCharaEffectFrontDamage>(), "see damage", 20);
+            Assert.True(Shows(StandardBattleIngameCharaSpineBase.EventEffectType.Explosion));
+        });
+
+        static bool Shows(StandardBattleIngameCharaSpineBase.EventEffectType effect) =>
+            Walk.All<StandardBattleIngameCharaSpineEffect>().Exists(shown => shown.EffectType == effect);
+    }
+
+    [Fact]
     public void While_they_gain_the_heroes_strike_at_the_waiting_enemy_which_comes_back_to_its_place()
     {
         using var game = new PlayedGame(new(Server.FirstPlayer.Hoarder));

@@ -160,8 +160,7 @@ public sealed class DeckEditTests
                 await walk.Wait(1);
                 var shown = Walk.All<ResearchSupportDeckPanel>().MinBy(static page => Math.Abs(page.Transform.Position.X))!;
                 var handed = (0, 0);
-                sample.Pager.ActionConfirm = (number, cards) => handed = (number, cards.Count(static card => card != null));
-                await walk.Tap("confirmButton");
+                sample.Pager.SupportDeckConfirmAction((number, cards) => handed = (number, cards.Count(static card => card != null)));
                 Assert.Equal((deckNo, shown.Object.GetComponentsInChildren<Pelso.CommonComponent.CardIcon02View>().Count()), handed);
             }
             Assert.False(sample.Pager.IsCurrentDeckValid(CChara.Chara01));

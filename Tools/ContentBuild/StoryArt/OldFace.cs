@@ -37,13 +37,16 @@ static class OldFace
     /// <param name="turn">how far the head is turned aside and down</param>
     public static void Draw(SKCanvas c, SKColor hair, SKPoint turn, Elder kind)
     {
+        var low = kind == Elder.Curls ? 29 : 38;
         foreach (var side in new[] { -1, 1 })
         {
             // the far half of a turned face is narrow, and its cheek is out of sight
             var far = MathF.Max(0, side * turn.X);
-            Crease($"{X(16)},{Y(46)} {X(30)},{Y(55)} {X(43)},{Y(72)}", 4.4f);
-            Crease($"{X(24)},{Y(25)} {X(42)},{Y(33)} {X(62)},{Y(27)}", 3.2f);
+            if (kind == Elder.Woman) Crease($"{X(26)},{Y(66)} {X(34)},{Y(74)} {X(39)},{Y(86)}", 3);
+            else Crease($"{X(16)},{Y(46)} {X(30)},{Y(55)} {X(43)},{Y(72)}", 4.4f);
             if (far > .5f) continue;
+            // the rims of her glasses lie where a man has bags under his eyes
+            if (kind != Elder.Woman) Crease($"{X(30)},{Y(low)} {X(44)},{Y(low + 6)} {X(60)},{Y(low + 2)}", 2.8f);
             Crease($"{X(80)},{Y(2)} {X(88)},{Y(-2)} {X(95)},{Y(-8)}", 3);
             Crease($"{X(80)},{Y(9)} {X(88)},{Y(11)} {X(95)},{Y(10)}", 3);
 

@@ -27,7 +27,8 @@ sealed partial class Tableaux
             .OrderByDescending(answer => answer.IsOut).ThenByDescending(answer => answer.Ring).ToList();
         scene.Layer(SKBlendMode.SrcOver, () => Around(1, 3), 2.4f);
         Around(4, 5);
-        Somebody(scene, Lamp(Hour.Night, 667, -60, Tone.HoloCyan), new(Width / 2, 282), .92f, $"{Pelka}/1 clasp sad Tears=0 GazeY=.9 Nod=.6 MouthOpen=.25", -4);
+        Somebody(scene, Lamp(Hour.Night, 667, -60, Tone.HoloCyan), new(Width / 2, 282), .92f,
+            $"{Pelka}/1 worries sad Tears=0 GazeY=.9 Nod=.6 MouthOpen=.25", -4);
         scene.Layer(SKBlendMode.SrcOver, () => Around(6, 6), 2.6f);
 
         void Around(int first, int last)
@@ -64,9 +65,9 @@ sealed partial class Tableaux
         scene.Line(cord, Tone.Ink, 7);
         scene.Line(cord, Tone.Hex("E8B48C"), 3);
         Field(scene, 226, 548, 3, "うれしい", Tone.Gold, "鳴りました");
-        Field(scene, 1152, 548, -3, "さみしい", Tone.Blue, "切れる音");
         var eyes = new SKPoint(660, 242);
         Somebody(scene, Lamp(Hour.Dawn, 900, 120, Tone.Gold.Light()), eyes, .88f, $"{Pelka}/1 phone gentle Turn=.1 GazeX=-.5 GazeY=.7 MouthOpen=.3", -6);
+        Field(scene, 1152, 548, -3, "さみしい", Tone.Blue, "切れる音");
         foreach (var side in new[] { -1, 1 }) scene.Move(eyes.X + side * 57 + 4, eyes.Y + 74 - side * 5.5f, () => ComicPieces.Weeping(scene), 1.18f, -6);
     }, Hour.Dawn);
 

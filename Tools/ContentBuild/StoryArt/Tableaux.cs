@@ -91,8 +91,8 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
     {
         Somebody(scene, Lamp(Hour.Day, 1050, 440, Tone.HoloCyan, .8f), new(640, 288), .88f,
             FormattableString.Invariant($"{Pelka}/1 offers normal Turn=.6 GazeX=.7 GazeY=.4 EyeL={eyes} EyeR={eyes} MouthOpen={mouth}"));
-        scene.Layer(SKBlendMode.Screen, () => scene.Glow(1026, 635, 266, Tone.Blue.Light().Fade(.75f)));
-        scene.Move(1051, 487, () => Belongings.Stone(scene, Attr.Blue.Color(), 0), .7f, 8);
+        scene.Layer(SKBlendMode.Screen, () => scene.Glow(1140, 490, 220, Tone.Blue.Light().Fade(.5f)));
+        scene.Move(1150, 392, () => Belongings.Stone(scene, Attr.Blue.Color(), 0), .7f, 8);
     });
 
     static SceneLight Lamp(Hour hour, float x, float y, SKColor colour, float strength = 1) =>

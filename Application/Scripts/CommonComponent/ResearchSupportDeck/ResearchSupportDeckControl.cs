@@ -1,4 +1,3 @@
-using Pelso.Scene;
 using static Pelso.CommonComponent.ResearchSupportDeck.ResearchSupportDeckDefines;
 
 namespace Pelso.CommonComponent.ResearchSupportDeck;
@@ -22,11 +21,6 @@ public sealed class ResearchSupportDeckControl(ResearchSupportDeckView view) : I
 
     public Func<List<CardModel?>, Task>? FuncTaskSkillListDialog { get; set; }
 
-    public Action? ActionBack { get; set; }
-
-    /// <summary>With the number and the cards of the deck that is settled on.</summary>
-    public Action<int, List<CardModel?>>? ActionConfirm { get; set; }
-
     ResearchSupportDeckData Current => _deckDatas[_activeIndex];
 
     public ResearchSupportDeckData GetDeckData(int index) => _deckDatas[index];
@@ -42,8 +36,6 @@ public sealed class ResearchSupportDeckControl(ResearchSupportDeckView view) : I
         _resourceHandler.Add<Sprite>(_deckDatas.SelectMany(static deck => deck.GetDeckCardModels()).OfType<CardModel>()
             .Select(static card => card.GetCard02Path()));
         await Task.WhenAll(_resourceHandler.TaskAllLoad(token), view.TaskLoopStart(ButtonAction, token));
-        view.BackButton.OnClickAsObservable().Bind(() => ActionBack?.Invoke(), token, DialogButtonSEType.Cancel);
-        view.ConfirmButton.OnClickAsObservable().Bind(() => SupportDeckConfirmAction(ActionConfirm), token);
         view.Pages.ActionMoveActiveElement = MoveActiveElement;
         view.Pages.ActionMoveElementDirection = MoveElementDirection;
         FillPanels();

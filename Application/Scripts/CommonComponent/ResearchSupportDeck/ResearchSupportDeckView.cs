@@ -12,13 +12,10 @@ public sealed class ResearchSupportDeckView : Component
     [Field] ResearchSupportDeckButton[] _deckButtons = null!;
     [Field] ResearchSupportDeckPagenation[] _pagenations = null!;
     [Field] EmotionRow _attributeValues = null!;
-    [Field] OskorButton _backButton = null!, _confirmButton = null!;
 
     readonly List<ResearchSupportDeckPanel> _supportDeckPanels = [];
 
     public LoopScrolllRect Pages => _loopScrollRect;
-    public OskorButton BackButton => _backButton;
-    public OskorButton ConfirmButton => _confirmButton;
 
     public void ArrowMove(bool isRight) => _loopScrollRect.MoveScroll(isRight, null);
     public List<LoopScrolllRect.NodeStatus> GetScrollNodeStatuses() => _loopScrollRect.GetNodesStatus();

@@ -20,7 +20,7 @@ sealed class BacklitHero(WholeHero hero, Suit suit)
         var scale = MathF.Min((WholeHero.Width - 2 * Edge) / shape.Width, (Ground - Edge) / shape.Height);
         var view = SKMatrix.CreateScaleTranslation(scale, scale, WholeHero.Width / 2f - shape.MidX * scale, Ground - shape.Bottom * scale);
         using var seen = Seen(hero.Picture, view);
-        using var figure = Filled(seen);
+        using var figure = Gaps.Filled(seen, _dark, 700);
         using var body = Seen(hero.Body, view);
         using var eyes = Seen(hero.Eyes, view);
         Shadow(c, figure, body, eyes);
@@ -81,34 +81,6 @@ sealed class BacklitHero(WholeHero hero, Suit suit)
         {
             c.Concat(view);
             c.DrawImage(clear, 0, 0, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
-        });
-    }
-
-    /// <summary>Light would shine through the small gaps between what is on the back and the neck or the belt.</summary>
-    SKImage Filled(SKImage figure)
-    {
-        const int most = 700;
-        using var pixels = figure.PeekPixels();
-        var (width, seen, gaps) = (pixels.Width, Array.ConvertAll(pixels.GetPixelSpan<uint>().ToArray(), static pixel => pixel >> 24 > 128), new List<int>());
-        for (var start = 0; start < seen.Length; start++)
-        {
-            if (seen[start]) continue;
-            List<int> gap = [start];
-            seen[start] = true;
-            for (var i = 0; i < gap.Count; i++)
-                foreach (var next in (int[])[gap[i] - 1, gap[i] + 1, gap[i] - width, gap[i] + width])
-                {
-                    if (next < 0 || next >= seen.Length || seen[next]) continue;
-                    seen[next] = true;
-                    gap.Add(next);
-                }
-            if (gap.Count <= most) gaps.AddRange(gap);
-        }
-        using var paint = new SKPaint { Color = _dark };
-        return Picture.Draw(width, pixels.Height, c =>
-        {
-            foreach (var at in gaps) c.DrawRect(at % width - 1, at / width - 1, 3, 3, paint);
-            c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
         });
     }
 

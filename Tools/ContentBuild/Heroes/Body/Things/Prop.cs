@@ -2,7 +2,7 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-enum PropKind { None, Umbrella, Lens, Microphone, Lamp, Chopsticks }
+enum PropKind { None, Umbrella, Lens, Microphone, Lamp, Chopsticks, Handset }
 
 /// <summary>A thing that tells a card's story. It is drawn upright, with the middle of the hand at 0,0 and the fingers to the left.</summary>
 sealed record Prop(PropKind Kind, SKColor Colour)
@@ -25,6 +25,7 @@ sealed record Prop(PropKind Kind, SKColor Colour)
             PropKind.Microphone => Microphone,
             PropKind.Lamp => Lamp,
             PropKind.Chopsticks => Chopsticks,
+            PropKind.Handset => Handset,
             _ => static _ => { },
         };
         draw(c);
@@ -81,6 +82,16 @@ sealed record Prop(PropKind Kind, SKColor Colour)
         c.Part($"-16,44! 16,44! 38,68! -38,68!", Dark, .7f);
         c.Part($"-33,147! 33,147! 27,165! -27,165!", Dark, .7f);
         c.Trace($"-30,73! 30,73!", Gold.Base, 3.4f);
+    }
+
+    /// <summary>A phone at somebody's ear: the hand lies on its back.</summary>
+    void Handset(SKCanvas c)
+    {
+        using var body = Geo.Round(new(-46, -82, 16, 48), 10);
+        using var lens = Geo.Round(new(-38, -74, -16, -52), 5);
+        c.Part(body, Own, 2.4f, .6f);
+        c.Part(lens, Shades.Of(Tone.Night), 1.2f, 0);
+        c.Spot(-27, -63, 5, 5, Tone.HoloCyan, .7f);
     }
 
     /// <summary>Between them is a slice of egg.</summary>

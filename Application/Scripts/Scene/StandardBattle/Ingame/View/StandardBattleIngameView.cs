@@ -39,7 +39,7 @@ public sealed partial class StandardBattleIngameView : ViewBase, IStandardBattle
         (_charaView.ActionBackgroundZoom, _charaView.ActionBackgroundMove) = (_backgroundView.SetZoom, _backgroundView.SetPosition);
         _charaView.ActionSuffered = _mainView.StrikeInGameChaostone;
         _charaView.ActionBackgroundLight = _backgroundView.SetLight;
-        (_charaView.FuncTaskPlayDamage, _charaView.ActionWound) = (_charaEffectFrontView.TaskPlayDamage, _charaEffectFrontView.WoundEnemy);
+        _charaView.FuncTaskPlayDamage = _charaEffectFrontView.TaskPlayDamage;
         (_charaView.ActionStriker, _charaEffectFrontView.FuncHeroColour) = (_charaEffectFrontView.SetDamageColour, _charaView.ColourAt);
 
         (_charaEffectFrontView.ActionCovering, _charaEffectFrontView.ActionCovered) = (_charaView.HoldEnemy, _charaView.LetLead);

@@ -13,10 +13,6 @@ public sealed class StandardBattleIngameCharaEffectFrontDamage : StandardBattleI
     /// <summary>From there to above the one whom the last blow has hurled away.</summary>
     static readonly Vector3 Above = new(14, 206, 0);
 
-    /// <summary>The same for a hit before that, and how strong it looks beside the blows of others.</summary>
-    static readonly Vector3 AboveStruck = new(-70, 232, 0);
-    const float Light = .45f;
-
     /// <summary>So much farther from the edge of the picture a number begins with each digit beyond the fourth.</summary>
     const float Digit = 44;
 
@@ -29,12 +25,6 @@ public sealed class StandardBattleIngameCharaEffectFrontDamage : StandardBattleI
     [Field] SceneObject _flash = null!;
 
     public void SetColor(SKColor colour) => _spriteNum01.SetColor(colour);
-
-    public void SetHit(int value)
-    {
-        SetValue(value, false, Light);
-        _size.LocalPosition = AboveStruck;
-    }
 
     /// <param name="strength">beside the blows of the others</param>
     public void SetValue(int value, bool isFinish, float strength)

@@ -11,20 +11,12 @@ public class StandardBattleIngameCharaEffectFrontEnemyGauge : StandardBattleInga
 
     protected StandardBattleIngameChaostone.EnemyGaugeData EnemyGaugeData { get; private set; } = null!;
 
-    public float Value
-    {
-        get;
-        private set => _sliderGauge.FillAmount = field = Math.Clamp(value, 0, 1);
-    }
+    public float Value { get => _sliderGauge.FillAmount; private set => _sliderGauge.FillAmount = Math.Clamp(value, 0, 1); }
 
     public virtual void Initialize(StandardBattleIngameChaostone.EnemyGaugeData data) =>
         (EnemyGaugeData, Value, _trail.FillAmount) = (data, data.FillStart, data.FillStart);
 
     public void Decrease(bool isFinish) => Value = isFinish ? EnemyGaugeData.FillFinish : Value - EnemyGaugeData.Decrease;
-
-    /// <summary>A hit before the last blow breaks off a stretch, which only that blow takes away.</summary>
-    public void Wound(float share) => _sliderGauge.FillAmount = float.Lerp(_sliderGauge.FillAmount, EnemyGaugeData.FillFinish, share);
-
     public override void StangingSkip(bool isFinish) => Value = isFinish ? EnemyGaugeData.FillFinish : EnemyGaugeData.FillSkipBeforeFinish;
     public virtual Task TaskEnemyGaugeOut(CancellationToken token) => TaskPlay(PlayKey.Out, token);
 

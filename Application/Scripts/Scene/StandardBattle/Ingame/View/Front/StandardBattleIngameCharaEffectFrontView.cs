@@ -9,9 +9,6 @@ public sealed class StandardBattleIngameCharaEffectFrontView : Component, IStand
     /// <summary>Numbers are read against the dark.</summary>
     const float Brightness = .12f;
 
-    /// <summary>What each hit before the last blow takes of all that is still to be taken.</summary>
-    const float Wounded = .3f;
-
     static readonly SKColor Gold = new(0xFF, 0xC8, 0x32);
 
     [Field] StandardBattleIngameCharaEffectFrontBattleSkill _battleSkill = null!;
@@ -108,14 +105,6 @@ public sealed class StandardBattleIngameCharaEffectFrontView : Component, IStand
     public Task TaskPlayEnemyGaugeForceOut(CancellationToken token) => _enemyGauge.TaskEnemyGaugeForceOut(token);
     public void PrepareFinishCutIn() => _finishCutIn.PreparePicture();
     public Task TaskPlayFinishCutIn(CancellationToken token) => _finishCutIn.TaskEnter(PlayKey.InOut, token);
-
-    /// <param name="blow">the damage of the last blow, of which this is only a hit</param>
-    public void WoundEnemy(int blow)
-    {
-        _enemyGauge.Wound(Wounded);
-        _damage.SetHit(_totalDamage.Wound(blow, Wounded));
-        _damage.Play(PlayKey.InOut);
-    }
 
     public Task TaskPlayDamage(int value, bool isFinish, CancellationToken token)
     {

@@ -194,7 +194,6 @@ public sealed partial class StandardBattleIngameCharaView
         }
         if (type != EventEffectType.Hit01) return;
         TaskPlayHitEffect(_cancellationToken).Forget("hit");
-        if (position == CharaPosition.Chara1) ActionWound(damage);
         if (position == CharaPosition.Chara1 || _isDamageLock) return;
         _isDamageLock = true;
         FuncTaskPlayDamage(damage, false, _cancellationToken).Forget("damage");

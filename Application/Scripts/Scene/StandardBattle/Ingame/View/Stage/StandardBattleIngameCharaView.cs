@@ -67,9 +67,6 @@ public sealed partial class StandardBattleIngameCharaView
     /// <summary>The damage, and whether it is the last.</summary>
     public Func<int, bool, CancellationToken, Task> FuncTaskPlayDamage { get; set; } = null!;
 
-    /// <summary>A hit before the last blow, and the damage of that.</summary>
-    public Action<int> ActionWound { get; set; } = null!;
-
     public bool IsStandByZoomOutEnd { get; private set; }
 
     /// <summary>Nobody fights yet: an enemy waits for the heroes to get ready.</summary>
