@@ -298,7 +298,13 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         using var soft = layer.Blur > 0 ? SKImageFilter.CreateBlur(layer.Blur, layer.Blur, SKShaderTileMode.Clamp) : null;
         using var how = new SKPaint { ImageFilter = soft, ColorFilter = dark ?? air };
         if (_parts.Any(layer.Has) && !layer.Has("free")) LieOn(c, figure, light, face, scale);
-        if (layer.Has("wall")) SceneLight.Below(c, figure, SKMatrix.CreateTranslation(light.Aside(face) * 58 * scale, 26 * scale), 12 * scale);
+        if (layer.Wall is { } top)
+        {
+            c.Save();
+            c.ClipRect(new(0, top, figure.Width, figure.Height));
+            SceneLight.Below(c, figure, SKMatrix.CreateTranslation(light.Aside(face) * (top > 0 ? 30 : 58) * scale, 26 * scale), 12 * scale);
+            c.Restore();
+        }
         if (layer.Floor is { } floor)
             SceneLight.Below(c, figure, new SKMatrix(1, light.Aside(face) * -.6f, light.Aside(face) * .6f * floor, 0, .15f, .85f * floor, 0, 0, 1), 2 * scale);
         c.DrawImage(lit, 0, 0, SKSamplingOptions.Default, how);

@@ -58,7 +58,7 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
         var grip = Eyes + new Vector3(26.8f, -25.5f, 18);
         // its shadow would cut his shirt in pieces
         clay.IsLight = true;
-        var holds = body.Hold(1, grip, shaft, 1.7f, new(.1f, -1, -.1f), Sleeve, _glove, .95f);
+        var holds = body.Hold(1, grip, shaft, 1.7f, new(.5f, -1, .2f), Sleeve, _glove, .95f, .9f, .4f);
         Cuff(clay, holds);
         clay.IsLight = false;
         clay.As(FigurePart.Weapon, () => Lantern(clay, Place.Along(grip, shaft, new(0, -.5f, 1))));

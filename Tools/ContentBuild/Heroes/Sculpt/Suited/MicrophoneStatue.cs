@@ -61,7 +61,7 @@ sealed class MicrophoneStatue(Suit suit) : Statue
             var way = arm.Elbow - body.Shoulder(side);
             clay.Sleeve(Place.Along(body.Shoulder(side) - way * .12f, way, Vector3.UnitZ),
                 at => at.X > .88f ? _violet : StatueWear.Gathered(_white, at, .88f), 15,
-                u => 4.8f + 4.6f * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, .55f);
+                u => 4.8f * (side < 0 ? 1 : Vectors.Step(-.08f, .16f, u)) + 4.6f * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, .55f);
         }
 
         Leg(clay, body, 1, _hips.Origin + new Vector3(-4, -82, -8), new(.1f, .1f, 1), new(.2f, -.9f, .5f));
