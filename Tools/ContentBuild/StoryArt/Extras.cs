@@ -9,36 +9,37 @@ namespace Pelso.ContentBuild.StoryArt;
 /// <summary>Somebody of the town, put together from the cast's wardrobe.</summary>
 /// <param name="Dress">whose clothes, and which</param>
 /// <param name="Head">whose build, face and haircut</param>
+/// <param name="Eyes">their colour</param>
 /// <param name="Cap">the colour of a uniform's cap</param>
 /// <param name="IsKnitted">that cap is a warm one</param>
 /// <param name="IsTousled">some locks stand up</param>
 /// <param name="Age">gives the lines of many years, and a man whiskers in the colour of the hair</param>
 /// <param name="HasKnot">wears the hair in a knot</param>
 /// <param name="Size">beside a grown-up</param>
-sealed record Townsperson(string Name, (int Hero, int Costume) Dress, int Head, string Hair, Mark Marks = Mark.None, string? Cap = null, Elder Age = Elder.None,
-    bool IsKnitted = false, bool IsTousled = false, bool HasKnot = false, float Size = 1)
+sealed record Townsperson(string Name, (int Hero, int Costume) Dress, int Head, string Hair, string Eyes, Mark Marks = Mark.None, string? Cap = null,
+    Elder Age = Elder.None, bool IsKnitted = false, bool IsTousled = false, bool HasKnot = false, float Size = 1)
 {
     public bool IsNeat => HasKnot || Cap != null;
 
-    public static readonly Townsperson Stationmaster = new("Stationmaster", (12, 103), 16, "4A4658", Cap: "3A3468");
-    public static readonly Townsperson Driver = new("Driver", (4, 104), 4, "9A98A8", Cap: "2F6A5A", Age: Elder.Curls);
-    public static readonly Townsperson Librarian = new("Librarian", (15, 103), 7, "5A4038", Mark.Glasses);
-    public static readonly Townsperson Signalman = new("Signalman", (14, 1), 9, "E4E2EA", Cap: "2E5C8A", Age: Elder.Beard);
-    public static readonly Townsperson Craneman = new("Craneman", (15, 104), 8, "6E6A7C", Cap: "2E6A78", Age: Elder.Walrus, IsKnitted: true);
-    public static readonly Townsperson Ken = new("Ken", (1, 2), 11, "3A2E2A", IsTousled: true);
-    public static readonly Townsperson Taku = new("Taku", (12, 104), 12, "4A4658", Mark.Glasses);
-    public static readonly Townsperson Singer = new("Singer", (5, 104), 6, "A8788A");
-    public static readonly Townsperson Ritsu = new("Ritsu", (10, 104), 7, "D8A25A");
-    public static readonly Townsperson Clerk = new("Clerk", (9, 104), 4, "4E4C58", IsTousled: true);
-    public static readonly Townsperson Toki = new("Toki", (16, 104), 3, "D6D2DC", Mark.Glasses, Age: Elder.Woman, HasKnot: true);
-    public static readonly Townsperson Kayo = new("Kayo", (6, 103), 2, "6A4A3A");
-    public static readonly Townsperson Tetsu = new("Tetsu", (8, 104), 1, "2E2A3A", IsTousled: true);
-    public static readonly Townsperson Nana = new("Nana", (7, 104), 10, "3A3038", Size: .78f);
-    public static readonly Townsperson Mother = new("Mother", (6, 103), 13, "5A4A44");
-    public static readonly Townsperson Child = new("Child", (14, 104), 14, "5A4A44", Size: .74f);
-    public static readonly Townsperson Caller = new("Caller", (13, 104), 3, "8A5A4E");
-    public static readonly Townsperson Boy = new("Boy", (11, 104), 11, "5A4038", IsTousled: true, Size: .74f);
-    public static readonly Townsperson Daughter = new("Daughter", (2, 104), 3, "3E3850");
+    public static readonly Townsperson Stationmaster = new("Stationmaster", (12, 103), 16, "4A4658", "4E62A8", Cap: "3A3468");
+    public static readonly Townsperson Driver = new("Driver", (4, 104), 4, "9A98A8", "4C7A66", Cap: "2F6A5A", Age: Elder.Curls);
+    public static readonly Townsperson Librarian = new("Librarian", (15, 103), 7, "5A4038", "96622E", Mark.Glasses);
+    public static readonly Townsperson Signalman = new("Signalman", (14, 1), 9, "E4E2EA", "3E78A0", Cap: "2E5C8A", Age: Elder.Beard);
+    public static readonly Townsperson Craneman = new("Craneman", (15, 104), 8, "6E6A7C", "7A5226", Cap: "2E6A78", Age: Elder.Walrus, IsKnitted: true);
+    public static readonly Townsperson Ken = new("Ken", (1, 2), 11, "3A2E2A", "8A4E28", IsTousled: true);
+    public static readonly Townsperson Taku = new("Taku", (12, 104), 12, "4A4658", "6A4E9A", Mark.Glasses);
+    public static readonly Townsperson Singer = new("Singer", (5, 104), 6, "A8788A", "9A4A7A");
+    public static readonly Townsperson Ritsu = new("Ritsu", (10, 104), 7, "D8A25A", "3E8A8A");
+    public static readonly Townsperson Clerk = new("Clerk", (9, 104), 4, "4E4C58", "56688A", IsTousled: true);
+    public static readonly Townsperson Toki = new("Toki", (16, 104), 3, "D6D2DC", "5A6AA0", Mark.Glasses, Age: Elder.Woman, HasKnot: true);
+    public static readonly Townsperson Kayo = new("Kayo", (6, 103), 2, "6A4A3A", "4A8458");
+    public static readonly Townsperson Tetsu = new("Tetsu", (8, 104), 1, "2E2A3A", "7E3E2E", IsTousled: true);
+    public static readonly Townsperson Nana = new("Nana", (7, 104), 10, "3A3038", "A0583A", Size: .78f);
+    public static readonly Townsperson Mother = new("Mother", (6, 103), 13, "5A4A44", "8A5A36");
+    public static readonly Townsperson Child = new("Child", (14, 104), 14, "5A4A44", "8A5A36", Size: .74f);
+    public static readonly Townsperson Caller = new("Caller", (13, 104), 3, "8A5A4E", "4C8A72");
+    public static readonly Townsperson Boy = new("Boy", (11, 104), 11, "5A4038", "8A5A2E", IsTousled: true, Size: .74f);
+    public static readonly Townsperson Daughter = new("Daughter", (2, 104), 3, "3E3850", "5A58B0");
 
     public static readonly Townsperson[] All =
         [Stationmaster, Driver, Librarian, Signalman, Craneman, Ken, Taku, Singer, Ritsu, Clerk, Toki, Kayo, Tetsu, Nana, Mother, Child, Caller, Boy, Daughter];
@@ -138,12 +139,12 @@ sealed class Extras(LookBook book)
 
     static HeroLook LookOf(LookBook book, Townsperson extra)
     {
-        var (head, hair) = (book.Hero(extra.Head), Tone.Hex(extra.Hair));
+        var (head, hair, iris) = (book.Hero(extra.Head), Tone.Hex(extra.Hair), Tone.Hex(extra.Eyes));
         // They belong to no team, and all share one skin.
         var look = head with
         {
             Id = extra.Dress.Hero, Team = Team.Guide, Marks = extra.Marks, BrowColor = hair.Edge(), Skin = book.Hero(1).Skin,
-            Eyes = head.Eyes with { Dark = Tone.Hex("2E2430"), Mid = Tone.Hex("6A5048"), Glow = Tone.Hex("C8A888"), Tall = head.Eyes.Tall * .86f },
+            Eyes = head.Eyes with { Dark = iris.Mix(Tone.Ink, .62f), Mid = iris, Glow = iris.Mix(Tone.Hex("FFF0C8"), .58f), Tall = head.Eyes.Tall * .86f },
             Mouth = head.Mouth == RestingMouth.Cat ? RestingMouth.Gentle : head.Mouth,
             Hair = new(hair, hair.Mix(Tone.White, .14f), hair, Shine.Soft, [.. head.Hair.Parts.Where(IsWorn).Select(Worn)]),
         };

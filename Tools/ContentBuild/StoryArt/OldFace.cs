@@ -42,14 +42,11 @@ static class OldFace
         {
             // the far half of a turned face is narrow, and its cheek is out of sight
             var far = MathF.Max(0, side * turn.X);
-            // the rims of her glasses lie where a man has bags under his eyes
             if (kind == Elder.Woman) Crease($"{X(26)},{Y(66)} {X(34)},{Y(74)} {X(39)},{Y(86)}", 3);
-            else
-            {
-                Crease($"{X(16)},{Y(46)} {X(30)},{Y(55)} {X(43)},{Y(72)}", 4.4f);
-                Crease($"{X(30)},{Y(low)} {X(44)},{Y(low + 6)} {X(60)},{Y(low + 2)}", 2.8f);
-            }
+            else Crease($"{X(16)},{Y(46)} {X(30)},{Y(55)} {X(43)},{Y(72)}", 4.4f);
             if (far > .5f) continue;
+            // the rims of her glasses lie where a man has bags under his eyes
+            if (kind != Elder.Woman) Crease($"{X(30)},{Y(low)} {X(44)},{Y(low + 6)} {X(60)},{Y(low + 2)}", 2.8f);
             Crease($"{X(80)},{Y(2)} {X(88)},{Y(-2)} {X(95)},{Y(-8)}", 3);
             Crease($"{X(80)},{Y(9)} {X(88)},{Y(11)} {X(95)},{Y(10)}", 3);
 

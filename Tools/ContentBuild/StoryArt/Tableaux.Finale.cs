@@ -27,7 +27,8 @@ sealed partial class Tableaux
             .OrderByDescending(answer => answer.IsOut).ThenByDescending(answer => answer.Ring).ToList();
         scene.Layer(SKBlendMode.SrcOver, () => Around(1, 3), 2.4f);
         Around(4, 5);
-        Somebody(scene, Lamp(Hour.Night, 667, -60, Tone.HoloCyan), new(Width / 2, 282), .92f, $"{Pelka}/1 clasp sad Tears=0 GazeY=.9 Nod=.6 MouthOpen=.25", -4);
+        Somebody(scene, Lamp(Hour.Night, 667, -60, Tone.HoloCyan), new(Width / 2, 282), .92f,
+            $"{Pelka}/1 worries sad Tears=0 GazeY=.9 Nod=.6 MouthOpen=.25", -4);
         scene.Layer(SKBlendMode.SrcOver, () => Around(6, 6), 2.6f);
 
         void Around(int first, int last)

@@ -146,7 +146,8 @@ sealed class LookBook
         return layer;
 
         bool IsValue(string name) =>
-            name is "Floor" or "Edge" or LoudMouth.Value or LoudMouth.Jaw || Poses[0].Values.ContainsKey(name) || _allFaces[0].Values.ContainsKey(name);
+            name is "Floor" or "Edge" or "Wall" or LoudMouth.Value or LoudMouth.Jaw || Poses[0].Values.ContainsKey(name)
+                || _allFaces[0].Values.ContainsKey(name);
     }
 
     CutInLook Checked(TextRow row, CutInLook look)

@@ -14,7 +14,7 @@ static class CatPieces
 
     /// <summary>
     /// It "sleeps", "stretches", "drapes" itself over a shoulder at 0, is seen from "back" or is "unamused"; else it looks up,
-    /// or down if it is "hungry", or its "face" alone does.
+    /// or down if it is "hungry", or its "face" alone does. Of one that is "held" the forepaws go with the face, for they lie on the arm.
     /// </summary>
     static void Cat(SKCanvas c, SceneLayer layer)
     {
@@ -24,7 +24,12 @@ static class CatPieces
         else if (layer.Has("drapes")) Draped(c, fur);
         else if (layer.Has("back")) FromBehind(c, fur);
         else if (layer.Has("unamused")) Sitting(c, fur, () => Head(c, fur, 8, -160, -4, -.5f, 0, Eyes.Half));
-        else if (layer.Has("face")) Look();
+        else if (layer.Has("face"))
+        {
+            if (layer.Has("held")) foreach (var x in new[] { -26, 22 }) Paw(c, fur, x, -92, 40, .5f, x * -.2f);
+            Look();
+        }
+        else if (layer.Has("held")) Held(c, fur);
         else Sitting(c, fur, Look);
 
         void Look()
@@ -111,7 +116,7 @@ static class CatPieces
         const float slope = 26;
         c.Layer(SKBlendMode.Multiply, () => c.Spot(-10, 26, 150, 62, Tone.Hex("5A4A9A").Fade(.8f), .5f));
         Tail(c, fur, Curve.Points("-96,-30 -130,-12 -132,34 -104,70 -108,104"), 12, 14, 14, 13, 11);
-        Leg(-80, 36, .6f);
+        Paw(c, fur, -80, -12, 36, .6f, slope);
         using var body = Curve.Closed("-112,10 -124,-26 -104,-62 -60,-80 -6,-82 50,-72 78,-40 70,2 20,14 -50,12");
         c.Part(body, fur, 2.4f, 1.4f);
         c.Inside(body, () =>
@@ -119,20 +124,38 @@ static class CatPieces
             foreach (var x in new[] { -96, -66, -36, -6 }) c.Stroke($"{x},-88 {x + 10},-58 {x + 2},-30", 12, Mark(fur), .25f, .05f);
             c.Spot(40, -10, 66, 36, fur.Shade.Mix(fur.Line, .25f).Thin(.85f), .5f);
         });
-        Leg(16, 50, .5f);
-        Leg(62, 58, .5f);
+        Paw(c, fur, 16, -12, 50, .5f, slope);
+        Paw(c, fur, 62, -12, 58, .5f, slope);
         Head(c, fur, 46, -48, slope - 6, .3f, .2f, Eyes.Glad);
+    }
 
-        void Leg(float x, float down, float depth) => c.Move(x, -12, () =>
+    /// <summary>A foreleg that hangs down from a place.</summary>
+    static void Paw(SKCanvas c, Shades fur, float x, float y, float down, float depth, float turn) => c.Move(x, y, () =>
+    {
+        using var leg = Curve.Closed($"""
+            -14,-6 -13,{down * .5f} -16,{down - 6} -6,{down + 8} 10,{down + 7} 17,{down - 6} 13,{down * .5f} 15,-6
+            """);
+        c.Throw(leg, 2, 8);
+        c.Part(leg, fur, 2.2f, depth);
+        c.Spot(0, down, 14, 9, Tone.Paper, .75f);
+        foreach (var toe in new[] { -5, 5 }) c.Trace($"{toe},{down}! {toe},{down + 7}!", fur.Line, 2);
+    }, turn: turn);
+
+    /// <summary>Sits in somebody's arm, round and soft.</summary>
+    static void Held(SKCanvas c, Shades fur)
+    {
+        Tail(c, fur, Curve.Points("-52,-20 -98,-12 -124,-44 -112,-84 -128,-112"), 12, 15, 15, 14, 12);
+        using var body = Curve.Closed("-40,8 -78,-14 -86,-60 -70,-108 -36,-140 44,-140 72,-108 84,-60 76,-14 40,8 0,11");
+        c.Part(body, fur, 2.4f, 1.5f);
+        c.Inside(body, () =>
         {
-            using var leg = Curve.Closed($"""
-                -14,-6 -13,{down * .5f} -16,{down - 6} -6,{down + 8} 10,{down + 7} 17,{down - 6} 13,{down * .5f} 15,-6
-                """);
-            c.Throw(leg, 2, 8);
-            c.Part(leg, fur, 2.2f, depth);
-            c.Spot(0, down, 14, 9, Tone.Paper, .75f);
-            foreach (var toe in new[] { -5, 5 }) c.Trace($"{toe},{down}! {toe},{down + 7}!", fur.Line, 2);
-        }, turn: slope);
+            foreach (var side in new[] { -1, 1 })
+                foreach (var y in new[] { -112, -88, -64 })
+                    c.Stroke($"{side * 94},{y + 8} {side * 66},{y - 6} {side * 46},{y + 6}", 11, Mark(fur), .25f, .05f);
+            c.Spot(2, -72, 40, 56, Tone.Paper.Mix(fur.Light, .15f), .8f);
+            // the head's shadow
+            c.Spot(6, -132, 66, 30, fur.Shade.Mix(fur.Line, .25f).Thin(.85f), .5f);
+        });
     }
 
     static void FromBehind(SKCanvas c, Shades fur)

@@ -57,6 +57,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
             case "drift": Float(c, layer, view); break;
             case "loupe": Loupe(c, layer); break;
             case "me": Me(c, layer, view, card!, light); break;
+            case "someone" when layer.Has("spoon"): Reflect(c, layer, () => Someone(c, layer, view, card, light, crowd)); break;
             case "someone": Someone(c, layer, view, card, light, crowd); break;
             default:
                 Thing(c, layer, light);
@@ -85,6 +86,22 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
             c.Scale(power);
             c.DrawImage(seen, -layer.X, -layer.Y, new SKSamplingOptions(SKCubicResampler.Mitchell));
         });
+    }
+
+    /// <summary>The hollow of a spoon shows whoever looks into it, up to its rim.</summary>
+    static void Reflect(SKCanvas c, SceneLayer layer, Action paint)
+    {
+        var silver = Shades.Of(Tone.Silver);
+        using var hollow = Curve.Closed("0,-92 44,-76 68,-34 66,8 48,48 20,82 0,92 -20,82 -48,48 -66,8 -68,-34 -44,-76");
+        hollow.Transform(SKMatrix.CreateScale(2, 2).PostConcat(SKMatrix.CreateRotationDegrees(7)).PostConcat(SKMatrix.CreateTranslation(layer.X, layer.Y + 40)));
+        c.Fill(hollow, Tone.Hex("C8B8F8"), Tone.Hex("8A6AD8"));
+        c.Inside(hollow, () =>
+        {
+            paint();
+            c.Wash(SKBlendMode.SoftLight, new SKPoint(layer.X - 140, layer.Y - 140), new SKPoint(layer.X + 140, layer.Y + 200), Tone.White.Fade(.5f),
+                Tone.White.Fade(0), silver.Line.Fade(.6f));
+        });
+        c.Line(hollow, silver.Line, 5);
     }
 
     static void Thing(SKCanvas c, SceneLayer layer, SceneLight light)
@@ -281,7 +298,13 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         using var soft = layer.Blur > 0 ? SKImageFilter.CreateBlur(layer.Blur, layer.Blur, SKShaderTileMode.Clamp) : null;
         using var how = new SKPaint { ImageFilter = soft, ColorFilter = dark ?? air };
         if (_parts.Any(layer.Has) && !layer.Has("free")) LieOn(c, figure, light, face, scale);
-        if (layer.Has("wall")) SceneLight.Below(c, figure, SKMatrix.CreateTranslation(light.Aside(face) * 58 * scale, 26 * scale), 12 * scale);
+        if (layer.Wall is { } top)
+        {
+            c.Save();
+            c.ClipRect(new(0, top, figure.Width, figure.Height));
+            SceneLight.Below(c, figure, SKMatrix.CreateTranslation(light.Aside(face) * (top > 0 ? 30 : 58) * scale, 26 * scale), 12 * scale);
+            c.Restore();
+        }
         if (layer.Floor is { } floor)
             SceneLight.Below(c, figure, new SKMatrix(1, light.Aside(face) * -.6f, light.Aside(face) * .6f * floor, 0, .15f, .85f * floor, 0, 0, 1), 2 * scale);
         c.DrawImage(lit, 0, 0, SKSamplingOptions.Default, how);

@@ -4,7 +4,7 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-enum Finish { Cloth, Silk, Leather, Wood, Metal, Skin, Crystal }
+enum Finish { Cloth, Silk, Leather, Enamel, Wood, Metal, Skin, Crystal }
 
 /// <summary>What a surface is made of.</summary>
 sealed record Stuff(SKColor Colour, Finish Finish = Finish.Cloth, float Glow = 0)
@@ -34,7 +34,7 @@ sealed record Stuff(SKColor Colour, Finish Finish = Finish.Cloth, float Glow = 0
     public bool IsDull { get; init; }
 
     /// <summary>Cloth, or what is sewn like it.</summary>
-    public bool IsWoven => Finish is Finish.Cloth or Finish.Silk or Finish.Leather;
+    public bool IsWoven => Finish is Finish.Cloth or Finish.Silk or Finish.Leather or Finish.Enamel;
 
     // All that ask for one get the same, since no line runs within a stuff; and a copy that is changed gets one of its own.
     static readonly ConditionalWeakTable<Stuff, Stuff> _folds = [], _creases = [], _ridges = [];

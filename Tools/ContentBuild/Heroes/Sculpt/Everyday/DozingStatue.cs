@@ -9,8 +9,8 @@ sealed class DozingStatue(HeroLook look, Costume wear) : EverydayStatue(look, we
     const float Key = 4.2f;
 
     static readonly Place _view = Place.World.Turned(8, 24);
-    static readonly Stuff _case = Stuff.Of("F0604E", Finish.Leather), _side = Stuff.Of("A83248", Finish.Leather), _black = Stuff.Of("3A3468", Finish.Leather),
-        _white = Stuff.Of("FFFCF6", Finish.Leather), _gap = Stuff.Of("B8B4D8"), _knob = Stuff.Of("FFE08A", Finish.Leather),
+    static readonly Stuff _case = Stuff.Of("F0604E", Finish.Enamel), _side = Stuff.Of("A83248", Finish.Enamel), _black = Stuff.Of("3A3468", Finish.Enamel),
+        _white = Stuff.Of("FFFCF6", Finish.Enamel), _gap = Stuff.Of("B8B4D8"), _knob = Stuff.Of("FFE08A", Finish.Enamel),
         _last = new(Tone.Hex("FFE27A"), Finish.Crystal, .8f);
 
     protected override Place Hips { get; } = _view.Turned(0, 24);

@@ -6,9 +6,9 @@ sealed class MendingStatue(HeroLook look, Costume wear)
 {
     static readonly Place _view = Place.World.Turned(-22, 20);
     static readonly Stuff _floor = Stuff.Of("D08A52", Finish.Wood), _gap = Stuff.Of("8A4A38");
-    static readonly Stuff _brass = Stuff.Of("FFB83A", Finish.Leather), _ink = Stuff.Of("2A3A5A"), _gold = Stuff.Of("FFD24A", Finish.Leather),
-        _copper = Stuff.Of("F0925A", Finish.Leather),
-        _red = Stuff.Of("E2424E", Finish.Leather), _blue = Stuff.Of("3E8AD0", Finish.Leather), _steel = Stuff.Of("D8DCF0", Finish.Metal);
+    static readonly Stuff _brass = Stuff.Of("FFB83A", Finish.Enamel), _ink = Stuff.Of("2A3A5A"), _gold = Stuff.Of("FFD24A", Finish.Enamel),
+        _copper = Stuff.Of("F0925A", Finish.Enamel),
+        _red = Stuff.Of("E2424E", Finish.Enamel), _blue = Stuff.Of("3E8AD0", Finish.Enamel), _steel = Stuff.Of("D8DCF0", Finish.Metal);
 
     protected override Place Hips { get; } = _view.Turned(2, -4);
     protected override Place Chest => _view.Turned(14, 20, -7) with { Origin = Hips.At(0, 29, 3) };

@@ -13,6 +13,8 @@ sealed class NotifiedStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
     public override Vector3 Eyes => Chest.At(0, 38, 9);
     public override float Away => 118;
 
+    public override bool Hides(string part) => part is "back7" or "back8";
+
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         clay.As(FigurePart.Ground, () => clay.Cushion((_view with { Origin = Eyes + _view.Way(2, 2, -24) }).Turned(0, 0, 4),

@@ -28,7 +28,7 @@ sealed class StraddlingStatue(HeroLook look, Costume wear) : EverydayStatue(look
         // on the other chair their shadows would be stains
         clay.IsLight = true;
         body.Arm(1, rest.At(1.4f, .4f, 8), _view.Way(1, -.3f, .2f), _view.Way(-1, .05f, .1f), _view.Way(0, .6f, .8f)).Pose(1, (14, 20, 12));
-        body.Arm(-1, rest.At(1, 4, 9), _view.Way(-1, -.3f, .2f), _view.Way(1, -.1f, 0), _view.Way(.1f, 1, .3f)).Relax(12, 5);
+        body.Arm(-1, rest.At(1, 4, 9), _view.Way(-1, -.3f, .2f), _view.Way(.7f, -.7f, .3f), _view.Way(.2f, .4f, 1)).Relax(10, 7);
         clay.IsLight = false;
     }
 }

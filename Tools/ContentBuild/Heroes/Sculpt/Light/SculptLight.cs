@@ -196,6 +196,9 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
                 var gloss = (.42f * Vectors.Step(.6f, .95f, half) + .4f * Vectors.Step(.9f, .985f, half)) * open
                     + .22f * Vectors.Step(.5f, .1f, Vector3.Dot(normal, view)) * (1 - lit);
                 return Vector3.Lerp(color * (.86f + .14f * lit), Vector3.Lerp(stuff.Light, Vector3.One, .18f), gloss);
+            case Finish.Enamel:
+                // its colour stays full beside a small hard gleam
+                return Vector3.Lerp(color, Vector3.One, .9f * Vectors.Step(.984f, .989f, half) * open);
             case Finish.Wood:
                 // lacquer mirrors the lamp, and more of the room the flatter one looks at it
                 var sheen = .34f * Vectors.Step(.86f, .99f, half) * open + .2f * Vectors.Step(.75f, .25f, Vector3.Dot(normal, view));

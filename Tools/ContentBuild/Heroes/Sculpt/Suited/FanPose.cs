@@ -5,9 +5,10 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>How Utane shows herself. The hand with the fan is placed from its shoulder, the other one from her eyes, feet from between the hips.</summary>
 /// <param name="Fan">to where its middle leaf points;  Flat: to where its side looks</param>
 /// <param name="Raised">the wrist of the other hand;  Hand: to where its fingers and its back point</param>
+/// <param name="Curls">of its fingers, unless it is wide open</param>
 /// <param name="Gown">its pieces: from where to where around the hips, how long at both ends, how wide they fly</param>
 sealed record FanPose(Place Hips, Place Chest, float Away, Vector3 Grip, Vector3 Fan, Vector3 Flat, Vector3 Raised, Vector3 Elbow,
-    (Vector3 Up, Vector3 Back) Hand, (float, float, float)[] Curls, Vector3 Left, Vector3 Right,
+    (Vector3 Up, Vector3 Back) Hand, (float, float, float)[]? Curls, Vector3 Left, Vector3 Right,
     (float From, float To, float First, float Last, float Flare, Vector3 Wind)[] Gown)
 {
     /// <summary>To where the elbow points of the arm with the fan.</summary>
@@ -26,7 +27,7 @@ sealed record FanPose(Place Hips, Place Chest, float Away, Vector3 Grip, Vector3
 
     /// <summary>She spins on one foot with her back arched, and opens the fan before the viewer.</summary>
     public static readonly FanPose Spin = new(_turns, Place.World.Turned(-2, -14, 2) with { Origin = _turns.At(-2.5f, 30.5f, -2) }, 115,
-        new(15, -14, 21), new(.33f, .94f, .05f), new(-.2f, -.1f, 1), new(-19, 21, 9), new(-.7f, .7f, 1), (new(.66f, .72f, .2f), new(-.6f, .4f, .65f)),
-        [(2, 6, 4), (6, 8, 6), (10, 12, 8), (14, 16, 10)], new(-2, -88, 0), new(20, -76, 8),
-        [(.24f, .54f, 56, 56, 84, new(-6, 30, -10)), (-.26f, .1f, 56, 50, 62, new(6, 34, 10))]) { Pole = new(.3f, -1, -.3f), Folds = 8 };
+        new(17, -15, 15), new(.33f, .94f, .05f), new(-.2f, -.1f, 1), new(-19, 21, 9), new(-.7f, .7f, 1), (new(.42f, .85f, .1f), new(-.2f, .3f, .9f)),
+        null, new(-2, -88, 0), new(20, -76, 8),
+        [(.24f, .54f, 56, 56, 84, new(-6, 30, -10)), (-.26f, .1f, 56, 50, 62, new(6, 34, 10))]) { Pole = new(-.1f, -1, -.3f), Folds = 8 };
 }

@@ -27,6 +27,8 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
 
     public override void Build(Sculpture clay)
     {
+        // as she spins, shadows would lie on her sleeves in blocks
+        clay.IsLight = pose == FanPose.Spin;
         var body = new StatueBody(clay, new(16.2f, 12, 6.5f, 15, .82f, .92f, 2.7f, .76f), pose.Hips, _chest);
         body.Trunk(_bodice.Drawn(at =>
         {
@@ -48,7 +50,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         Stuff Raised(Vector3 at) => at.X > .34f && MathF.Abs(at.Y - .24f) < .12f ? _dim : Sleeve(at);
 
         var (shaft, grip) = (pose.Fan.Unit(), body.Shoulder(1) + pose.Grip);
-        var shows = body.Hold(1, grip, shaft, 1.6f, pose.Pole, Sleeve, _glove, 1.02f, folds: 0);
+        var shows = body.Hold(1, grip, shaft, 1.6f, pose.Pole, Sleeve, _glove, 1.02f, .84f, 0);
         clay.As(FigurePart.Weapon, () => Fan(clay, Place.Along(grip, shaft, pose.Flat)));
 
         // it may be behind her hair
@@ -57,7 +59,9 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         var raised = body.Arm(-1, Eyes + pose.Raised, pose.Elbow, Creases.LongGlove.Drawn(Raised), 1.02f, .5f, .36f);
         RaisedSleeve(clay, body, raised.Elbow - body.Shoulder(-1));
         if (pose == FanPose.Spin) Slope(clay, body, shows.Elbow - body.Shoulder(1));
-        new StatueHand(clay, _glove, Place.Along(raised.Wrist, pose.Hand.Up, pose.Hand.Back), -1, 1.04f) { IsThumbBelow = true }.Pose(11, pose.Curls);
+        var hand = new StatueHand(clay, _glove, Place.Along(raised.Wrist, pose.Hand.Up, pose.Hand.Back), -1, 1.04f) { IsThumbBelow = true };
+        if (pose.Curls is { } curls) hand.Pose(11, curls);
+        else hand.Wave(10);
         foreach (var (side, arm) in new[] { (-1, raised), (1, shows) })
         {
             clay.IsBefore = isBefore && side < 0;
@@ -91,9 +95,6 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
     /// <summary>Both armpits pull at it.</summary>
     static readonly Creases _bodice = new(.8f, new(new(.66f, .06f), new(.46f, .15f), .04f, .8f), new(new(.66f, .44f), new(.4f, .34f), .045f, .8f));
 
-    /// <summary>The armpit pulls at a sleeve whose arm is raised.</summary>
-    static readonly Creases _pulled = new(1.6f, new(new(.3f, .44f), new(.94f, .28f), .07f, -.9f), new(new(.28f, .34f), new(.74f, .16f), .06f, -.9f));
-
     /// <summary>A sleeve whose arm hangs and is bent: one fold runs out from the armpit, and one is above the elbow.</summary>
     static readonly Creases _hanging = new(1.5f, new(new(.34f, .46f), new(.66f, .24f), .07f, .8f), new(new(.97f, .42f), new(.74f, .2f), .06f, .8f));
 
@@ -101,11 +102,8 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
     void RaisedSleeve(Sculpture clay, StatueBody body, Vector3 upper)
     {
         var joint = body.Shoulder(-1);
-        clay.Tube(_pulled.Drawn(Sleeve), _chest.Front, [new(_chest.At(-8, 5, 0), 5, 6, 6), new(_chest.At(-12, 8.5f, -.6f), 5.8f, 6.2f, 6.2f),
+        clay.Tube(_red, _chest.Front, [new(_chest.At(-8, 5, 0), 5, 6, 6), new(_chest.At(-12, 8.5f, -.6f), 5.8f, 6.2f, 6.2f),
             new(joint + upper * .12f, 6.1f), new(joint + upper * .35f, 5.8f), new(joint + upper * .6f, 5.1f)], null, body.Group);
-
-        // one shade runs along it on the side of her hair, to a point
-        Stuff Sleeve(Vector3 at) => MathF.Abs(at.Y - MathF.Round(at.Y)) < .2f * Vectors.Step(.25f, .65f, at.X) ? _red.Fold : _red;
     }
 
     /// <summary>From her neck the shoulder falls to an arm that hangs.</summary>
@@ -167,7 +165,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         foreach (var side in new[] { -1, 1 })
         {
             var (sin, cos) = MathF.SinCos(side * half);
-            clay.Tube(_gold, hold.Front, [new(hold.At(-sin * 3, -cos * 3, 1), 1.3f), new(hold.At(sin * 20, cos * 20, 1), 1.2f),
+            clay.Tube(_gold, hold.Front, [new(hold.At(sin * 3, cos * 3, 1), 1.3f), new(hold.At(sin * 20, cos * 20, 1), 1.2f),
                 new(hold.At(sin * reach, cos * reach, 1), .7f)], null, 0, 24, 16);
         }
         clay.Gem(_gem, _gold, hold.To(0, 5.6f, 3), 2, 2.4f);

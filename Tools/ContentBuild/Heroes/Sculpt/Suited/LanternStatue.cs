@@ -4,7 +4,8 @@ using Pelso.ContentBuild.Brushes;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Itsuki comes out of the fog with his lantern, and tips his hat to us.</summary>
-sealed class LanternStatue(Suit suit) : Statue
+/// <param name="isOnCard">where his head is tilted as its locks need it</param>
+sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
 {
     static readonly Place _hips = Place.World.Turned(-30, 8, 8);
     static readonly Place _chest = Place.World.Turned(20, 14, -16) with { Origin = _hips.At(-1, 31, 3) };
@@ -16,6 +17,10 @@ sealed class LanternStatue(Suit suit) : Statue
         _amber = [.. Stuff.Run("FF9A1E", "FFF2A0", Finish.Crystal).Select(static stuff => stuff with { Glow = .8f })];
 
     const int Folds = 4;
+
+    readonly Stuff _hair = Stuff.Of("1E2E9A") with { Kind = "hair", IsMatt = true, IsDull = true },
+        _shade = Stuff.Of("141C6A") with { Kind = "hair", IsMatt = true, IsDull = true },
+        _lit = Stuff.Of("FFB04A", glow: .5f) with { Kind = "hair", IsMatt = true, IsDull = true };
 
     readonly Stuff _coat = new(suit.Colour.Mix(Tone.Hex("5A8AF0"), .3f), Glow: .2f) { Kind = "coat" }, _valley = Stuff.Of("26387E") with { Kind = "coat" },
         _ridge = Stuff.Of("92A8F0", glow: .3f) with { Kind = "coat" };
@@ -53,16 +58,17 @@ sealed class LanternStatue(Suit suit) : Statue
         var grip = Eyes + new Vector3(26.8f, -25.5f, 18);
         // its shadow would cut his shirt in pieces
         clay.IsLight = true;
-        var holds = body.Hold(1, grip, shaft, 1.7f, new(.1f, -1, -.1f), Sleeve, _glove, .95f);
+        var holds = body.Hold(1, grip, shaft, 1.7f, new(.5f, -1, .2f), Sleeve, _glove, .95f, .9f, .4f);
         Cuff(clay, holds);
         clay.IsLight = false;
         clay.As(FigurePart.Weapon, () => Lantern(clay, Place.Along(grip, shaft, new(0, -.5f, 1))));
 
         clay.IsBefore = true;
-        var raised = body.Arm(-1, Eyes + new Vector3(-16.5f, -3, 14), new(-.2f, -.75f, .6f), Sleeve, .76f, 0);
+        var raised = body.Arm(-1, Eyes + new Vector3(-16.5f, -1, 13), new(-.2f, -.75f, .6f), Sleeve, .76f, 0);
         Cuff(clay, raised);
         new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(.6f, .78f, .1f), new(-.4f, .25f, .8f)), -1, 1.05f, body.Group) { IsThumbBelow = true }
-            .Pose(3, (6, 12, 8), (16, 20, 12), (18, 22, 14), (20, 24, 14));
+            .Pose(1.5f, (20, 36, 8), (30, 44, 12), (32, 46, 14), (34, 48, 14));
+        if (isOnCard) Locks(clay);
         clay.IsBefore = false;
 
         foreach (var side in new[] { -1, 1 })
@@ -86,6 +92,20 @@ sealed class LanternStatue(Suit suit) : Statue
         clay.IsLight = true;
         clay.Collar(_chest.To(0, 0, 4), StatueWear.Trimmed(_coat, _gold, 1), 10);
         clay.Gem(_gem, _gold, body.Spot(.74f, .25f, 1.4f), 2.6f, 3.4f);
+    }
+
+    /// <summary>Hair that ends in points beside his cheek, where the lamp lights its edges.</summary>
+    void Locks(Sculpture clay)
+    {
+        (Vector2 Root, Vector2 Tip, float Wide)[] locks = [(new(12.5f, 8.9f), new(15.4f, -1), 2.7f), (new(11.4f, 8.4f), new(12.6f, -5), 3),
+            (new(10.2f, 7.8f), new(9.6f, -3.4f), 2.4f)];
+        foreach (var (root, tip, wide) in locks)
+            clay.Sheet(at => at.Y > .86f - .16f * at.X ? _lit : at.Y > .42f ? _hair : _shade, (u, v) =>
+            {
+                var middle = Vector2.Lerp(root, tip, u) + new Vector2(MathF.Sin(u * MathF.PI) * .7f, 0);
+                var half = wide * MathF.Pow(1 - u, .8f) + .02f;
+                return Eyes + new Vector3(middle.X + (v * 2 - 1) * half, middle.Y + (v * 2 - 1) * half * .42f * (1 - u), 1 - MathF.Abs(v * 2 - 1) * .8f);
+            }, 0, null, 36, 12);
     }
 
     void Cuff(Sculpture clay, (Vector3 Elbow, Vector3 Wrist) arm)

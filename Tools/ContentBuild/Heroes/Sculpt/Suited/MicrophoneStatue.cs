@@ -21,7 +21,7 @@ sealed class MicrophoneStatue(Suit suit) : Statue
 
     readonly Stuff _skin = Stuff.Of("EDB48E", Finish.Skin), _cloth = new(suit.Cloth),
         _violet = new(suit.Panel), _pink = new(suit.Colour),
-        _white = Stuff.Of("FFF6FC"), _behind = Stuff.Of("DAC6F2"),
+        _white = Stuff.Of("FFF6FC"),
         _glove = Stuff.Of("FFE6F4", glow: .2f) with { IsGlove = true }, _boot = Stuff.Of("FF86C0", Finish.Leather, .4f),
         _gold = Stuff.Of("FFCF5A", Finish.Metal), _silver = Stuff.Of("ECEAFA", Finish.Metal), _gem = Stuff.Of("F0386A", Finish.Crystal),
         _setting = Stuff.Of("8A0E4E", Finish.Leather),
@@ -44,9 +44,9 @@ sealed class MicrophoneStatue(Suit suit) : Statue
         for (var i = 0; i < 4; i++) clay.Ball(_gold, body.Spot(.36f + i * .055f, .25f, .5f), 1.1f, 1.1f, .6f);
         Stuff Sleeve(Vector3 at) => at.X < .37f ? _cloth : at.X < .4f ? _violet : _glove;
 
-        var shaft = new Vector3(.12f, .75f, .65f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(-3, -26.5f, 29);
-        var far = body.Hold(1, grip, shaft, 1.5f, new(1, -.45f, .2f), Creases.LongGlove.Drawn(Sleeve), _glove, 1.02f, 1.1f, 0);
+        var shaft = new Vector3(-.45f, .75f, .55f).Unit();
+        var grip = body.Shoulder(1) + new Vector3(-1, -31, 30);
+        var far = body.Hold(1, grip, shaft, 1.5f, new(1, -.3f, .2f), Creases.LongGlove.Drawn(Sleeve), _glove, 1.02f, 1.1f, 0);
         clay.As(FigurePart.Weapon, () => Microphone(clay, Place.Along(grip, shaft, new(-.2f, 0, 1))));
 
         clay.IsBefore = true;
@@ -60,8 +60,8 @@ sealed class MicrophoneStatue(Suit suit) : Statue
         {
             var way = arm.Elbow - body.Shoulder(side);
             clay.Sleeve(Place.Along(body.Shoulder(side) - way * .12f, way, Vector3.UnitZ),
-                at => at.X > .88f ? _violet : StatueWear.Gathered(side < 0 ? _white : _behind, at, .88f), 15,
-                u => 4.8f + 4.6f * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, .55f);
+                at => at.X > .88f ? _violet : StatueWear.Gathered(_white, at, .88f), 15,
+                u => 4.8f * (side < 0 ? 1 : Vectors.Step(-.08f, .16f, u)) + 4.6f * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, .55f);
         }
 
         Leg(clay, body, 1, _hips.Origin + new Vector3(-4, -82, -8), new(.1f, .1f, 1), new(.2f, -.9f, .5f));

@@ -147,15 +147,18 @@ sealed class Sleeper : Statue
         Fingers(c, "318,850 284,832 250,832");
         // her cheek rests on the other arm, which lies along the pillow
         using var crook = Geo.Disc(420, 560, 50);
-        c.Tube(_sleeve with { Base = Tone.Hex("DCCAFF") }, "420,560 330,606 240,650 160,690", crook, sleeve => c.Folds(sleeve, _sleeve, 13, (.42f, .66f, .5f), (.8f, .98f, .2f)),
+        c.Tube(_sleeve with { Base = Tone.Hex("DCCAFF") }, "420,560 330,606 240,650 184,678", crook, sleeve => c.Folds(sleeve, _sleeve, 13, (.42f, .66f, .5f), (.8f, .98f, .2f)),
             72, 70, 62, 50);
-        c.Move(158, 692, () => c.Move(-100, -524, () =>
+        // the pillow gives way to it, and bulges before its sleeve
+        using var bulge = Curve.Closed($"470,640! 400,634 330,660 262,690 196,716! 230,780 340,750 470,700!");
+        c.Fill(bulge, new SKPoint(310, 660), new SKPoint(336, 730), Tone.Hex("FFF6EC"), Tone.Hex("FFF6EC").Fade(0));
+        c.Stroke($"456,638 400,636 330,660 262,690 200,714", 4, Tone.Hex("8A5A9A").Fade(.8f), .4f, 0);
+        c.Move(190, 676, () => c.Move(-344, -886, () =>
         {
-            Back(c, $"44,530 36,562 46,588 74,600 118,596 138,574 158,554 156,530!");
-            Fingers(c, "58,582 56,606 66,628", "82,590 86,624 100,648", "108,590 118,626 134,648", "132,580 148,606 164,624");
-            Fingers(c, "144,556 182,558 212,574");
-            Wool(c, (44, 530, 20), (70, 522, 25), (100, 518, 27), (131, 522, 25), (156, 531, 19));
-        }), turn: 68);
+            Back(c, $"336,844 306,840 278,848 262,864 256,888 262,914 286,930 336,932!");
+            Fingers(c, "280,917 246,930 224,952", "270,900 226,908 198,934", "268,880 220,884 190,910", "274,862 232,860 202,880");
+            Wool(c, (344, 836, 22), (334, 858, 25), (330, 886, 26), (334, 912, 25), (346, 934, 20));
+        }), .98f, -26);
         // its elbow presses into the pillow
         using var sleeve = Curve.Closed($@"530,610 590,590 646,626 676,700 700,790 728,880 700,926 650,946 560,952 440,944 336,934! 336,842! 430,838 480,842
             524,834! 508,764 508,690");

@@ -54,11 +54,14 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         if (!leaps) Cuff(clay, Place.Along(down.Wrist, down.Wrist - down.Elbow, Vector3.UnitZ), .8f);
 
         // the other one strikes
-        var up = body.Arm(1, body.Shoulder(1) + new Vector3(11.5f, 6, 33), new(1, -.9f, .1f), Sleeve);
-        var hand = Place.Along(up.Wrist, new(-.12f, .72f, .68f), new(-.3f, -.6f, .7f));
+        var up = body.Arm(1, body.Shoulder(1) + new Vector3(9, 5, 34), new(1, -.9f, .1f), Sleeve);
+        var hand = Place.Along(up.Wrist, new(-.01f, .72f, .68f), new(-.3f, -.6f, .7f));
         new StatueHand(clay, _glove, hand, 1, 1.25f).Fist();
         Cuff(clay, Place.Along(hand.Origin, up.Wrist - up.Elbow, hand.Front));
+        // his hair blows across them
+        clay.IsBefore = !leaps;
         clay.As(FigurePart.Weapon, () => Claws(clay, hand));
+        clay.IsBefore = false;
 
         // where he touches the roof, it is dark
         List<(Place At, float Wide, float Long)> pressed = leaps ? []

@@ -49,7 +49,7 @@ sealed class TridentStatue(Suit suit, bool leaps = false) : Statue
         foreach (var side in new[] { -1, 1 })
         {
             var leg = side > 0 ? body.Leg(side, _hips.Origin + new Vector3(13, -22, 7), new(.9f, 1.1f, .8f), Trousers, .5f)
-                : leaps ? body.Leg(side, _hips.Origin + new Vector3(-44, -30, -30), new(0, -1, .8f), Trousers, .5f)
+                : leaps ? body.Leg(side, _hips.Origin + new Vector3(-45, -26, -56), new(.05f, -1, .22f), Trousers, .5f)
                 : body.Leg(side, _hips.Origin + new Vector3(-46, -72, -12), new(-.3f, .2f, 1), Trousers, .5f);
             var shin = leg.Knee - leg.Ankle;
             // the one that comes at us would hide its ankle behind the top of a boot
@@ -57,9 +57,9 @@ sealed class TridentStatue(Suit suit, bool leaps = false) : Statue
                 clay.Sleeve(Place.Along(leg.Ankle, shin, Vector3.UnitZ), at => at.X > .86f ? _panel : _orange, 30,
                     u => 2.9f + 3.8f * Vectors.Step(0, .8f, u) - .5f * Vectors.Step(.8f, 1, u), 2, .1f);
             // one foot flies ahead, the other pushes off
-            var ankle = Place.Along(leg.Ankle, side > 0 ? new(.22f, 1, 0) : shin, side > 0 ? new(.9f, 0, .45f) : new(-.1f, -1, .5f));
+            var ankle = Place.Along(leg.Ankle, side > 0 ? new(.22f, 1, 0) : shin, side > 0 ? new(.9f, 0, .45f) : leaps ? new(-.4f, -1, .2f) : new(-.1f, -1, .5f));
             clay.Shoe(ankle, at => at.X > .72f ? _panel : at.Y is > .2f and < .3f && at.X * 16 % 1 < .4f ? _panel : _orange,
-                _wing, 1, side > 0 ? 1.2f : 1.12f);
+                _wing, 1, side > 0 ? 1.2f : leaps ? 1.4f : 1.12f);
             // a thick sock goes into the shoe that comes at us
             if (side < 0) clay.Hoop(_panel, Place.Along(ankle.At(0, 3.4f, -.4f), ankle.Front, ankle.Up), 4, 1.3f);
             else

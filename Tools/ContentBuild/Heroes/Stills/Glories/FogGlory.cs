@@ -10,6 +10,7 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override GloryLight Light { get; } = new(Tone.Hex("FFB840"), Tone.Hex("4A5AC0"), new(.8f, -.5f)) { Rim = 2.6f, IsNear = true, IsDeep = true };
 
     public override Statue Statue(Suit suit) => new LanternStatue(suit);
+    public override Statue OnCard(Suit suit) => new LanternStatue(suit, true);
     public override Flurry Flurry => new(_lamp, Flurry.Ember, ("FFF4C0", "FF9A3A")) { Glow = .7f, Size = 34 };
     public override float Halo => .1f;
 
