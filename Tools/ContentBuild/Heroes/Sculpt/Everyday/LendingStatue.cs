@@ -12,11 +12,11 @@ sealed class LendingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         var shaft = new Vector3(.1f, .9f, -.4f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(4, -10, 20);
+        var grip = body.Shoulder(1) + new Vector3(-1, -9, 21);
         clay.IsBefore = true;
         body.Hold(1, grip, shaft, 1.3f, new(.5f, -1, -.2f));
         clay.UmbrellaStick(Place.Along(grip, shaft, Vector3.UnitZ), 67);
-        var lent = Place.Along(Eyes + new Vector3(-18.2f, -43.5f, 22), new(-.32f, .85f, .3f), Vector3.UnitZ);
+        var lent = Place.Along(Eyes + new Vector3(-15, -39, 22), new(-.32f, .85f, .3f), Vector3.UnitZ);
         body.Hold(-1, lent.Origin, lent.Up, 2.2f, new(-.8f, -1, -.2f));
         clay.FoldedUmbrella(lent.To(0, -7, 0));
         clay.IsBefore = false;

@@ -20,11 +20,11 @@ sealed class ScatteringStatue(HeroLook look, Costume wear) : EverydayStatue(look
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        var caught = body.Shoulder(1) + new Vector3(8, 38, 16);
+        var caught = body.Shoulder(1) + new Vector3(2, 34, 22);
         var way = new Vector3(-.12f, 1, .1f).Unit();
-        var held = body.Arm(1, caught, new(1, .2f, -.3f), new(-.5f, .9f, .1f), new(-.3f, -.1f, .9f)).Pinch();
+        var held = body.Arm(1, caught, new(1, -.2f, .1f), new(-.5f, .9f, .1f), new(-.3f, -.1f, .9f)).Pinch();
         Card(clay, Place.Along(held + way * 5, new(.28f, 1, .1f), new(-.3f, 0, 1)), .6f);
-        body.Arm(-1, body.Shoulder(-1) + new Vector3(-18, 34, 12), new(-1, .2f, -.1f), new(-.34f, 1, .16f), new(.1f, .05f, -1)).Wave(9);
+        body.Arm(-1, body.Shoulder(-1) + new Vector3(-5, 32, 22), new(-1, -.2f, .1f), new(-.34f, 1, .16f), new(.1f, .05f, -1)).Wave(9);
         body.Leg(-1, Hips.Origin + new Vector3(4, -88, 0), new(-.1f, 0, 1), new(-.3f, 0, 1));
         body.Leg(1, Hips.Origin + new Vector3(14, -60, -44), new(.4f, -.3f, 1), new(.2f, -1, .1f));
         var dice = new Random(4000);
@@ -32,7 +32,7 @@ sealed class ScatteringStatue(HeroLook look, Costume wear) : EverydayStatue(look
         {
             var at = new Vector3(dice.Next(-90, 91), dice.Next(-110, 70), dice.Next(-150, -24));
             // before the arm that threw them they would hide its outline
-            if (at is { X: < -8 and > -56, Y: < 14 and > -40 }) continue;
+            if (at is { X: < -8 and > -56, Y: < 34 and > -40 }) continue;
             var place = (Place.World with { Origin = Eyes + at }).Turned(dice.Next(-40, 41), dice.Next(-36, 37), dice.Next(360));
             Card(clay, place, .8f + dice.NextSingle());
         }

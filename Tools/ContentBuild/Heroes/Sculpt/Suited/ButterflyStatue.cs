@@ -34,7 +34,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
         _sole = Stuff.Of("5A2A24"), _lace = Stuff.Of("FFF4DC");
     readonly Stuff _vein = Stuff.Of("6A2A1A", Finish.Leather), _red = Stuff.Of("C8382E"), _skin = Stuff.Of("FFEBE2", Finish.Skin),
         _eye = Stuff.Of("FFF0B0", Finish.Crystal, .4f);
-    readonly Stuff _edge = Stuff.Of("FFF6C8", Finish.Crystal, .3f), _tights = Stuff.Of("C47A56", glow: .3f);
+    readonly Stuff _edge = Stuff.Of("FFF6C8", Finish.Crystal, .3f), _tights = Stuff.Of("FFF4E6", glow: .3f);
 
     static Stuff[] Glass(string from, string to) => [.. Stuff.Run(from, to, Finish.Cloth).Select(stuff => stuff with { Glow = .72f, Clear = .1f })];
 
@@ -62,7 +62,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
 
         foreach (var side in new[] { -1, 1 })
         {
-            var ankle = side < 0 ? new Vector3(2, -80, -22) : new(40, -74, -36);
+            var ankle = side < 0 ? new Vector3(2, -80, -22) : new(43, -72, -34);
             var shin = (body.Leg(side, ankle, new(side * .1f, -1, .4f), _ => _tights, .4f).Knee - ankle).Unit();
             var boot = clay.NewGroup();
             clay.Sleeve(Place.Along(ankle - shin, shin, Vector3.UnitZ), at => at.X > .92f ? _gold : Laced(at.Y, at.X * 5), 22, u => 3.7f + 2.4f * u, 2, .1f,
@@ -106,7 +106,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
         var shaft = new Vector3(-.3f, -.86f, -.36f).Unit();
         var grip = body.Shoulder(-1) + new Vector3(-18, -24.5f, 29);
         var low = body.Hold(-1, grip, shaft, 1.3f, new(-.7f, -1, -.2f), sleeve, _glove, 1.08f);
-        clay.As(FigurePart.Weapon, () => Pin(clay, Place.Along(grip, shaft, new(.5f, 0, .85f))));
+        clay.As(FigurePart.Weapon, () => Pin(clay, Place.Along(grip, shaft, new(-.1f, .1f, 1))));
 
         clay.IsBefore = true;
         var brim = Eyes + new Vector3(12.5f, 17, 7);

@@ -141,6 +141,14 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         if (!isClose) clay.Bangle(_gold, wrist - fore * .5f, fore, 2.6f, .6f);
     }
 
+    /// <summary>A blade of ice has a ridge, on one side of which it is as deep as the sea.</summary>
+    Stuff Ground(float aside, float up)
+    {
+        var ridge = 3.6f * (1 - MathF.Pow(MathF.Max(0, up) / 46, 1.6f));
+        var gleam = (aside * .7f + up) % 23 is > 12 and < 16 ? .22f : 0;
+        return Stuff.Of(_ice, aside > ridge ? up / 130 + gleam : .76f + up / 190);
+    }
+
     /// <summary>The fingers go through one bow and the thumb through the other.</summary>
     void Shears(Sculpture clay, Place hold)
     {
@@ -157,7 +165,7 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
             var blade = hold.To(0, joint, side * .7f).Turned(0, 0, side * pose.Open);
             (float X, float Y)[] cut = [.. new (float X, float Y)[] { (-2, -3), (2.5f, -2), (6.5f, 8), (7.5f, 20), (5.5f, 33), (0, 46), (-.5f, 30), (-1, 14) }
                 .Select(p => (p.X, p.Y * length))];
-            clay.Plate(at => Stuff.Of(_ice, (at.Y + 4) / 64 + ((at.X * side + at.Y) % 17 is > 8 and < 11 ? .25f : 0)), _edge, blade,
+            clay.Plate(at => Ground(at.X * side, at.Y / length), _edge, blade,
                 side > 0 ? cut : [.. cut.Reverse().Select(p => (-p.X, p.Y))], .8f, 1.1f);
         }
         clay.Ball(_gold, hold.To(0, joint, 1.4f), 4, 4, 1.8f);
