@@ -80,6 +80,20 @@ public sealed class DrawTests : IDisposable
     });
 
     [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_points_of_a_draw_are_told_once_no_copy_waits_to_be_merged(bool hasCopy) => _game.Play(async walk =>
+    {
+        GashaIngameScene.ToNextScene(new()
+        {
+            RollType = GashaRollType.EventSingleRoll, GashaId = Draws.OfEvent.GashaId, Datas = [new(Draws.Card(R), false, false)], IsNeedSynthesis = hasCopy,
+        });
+        await walk.SkipDraw();
+        await walk.Wait(1);
+        Assert.Equal((hasCopy, !hasCopy), (walk.IsShown("synthesisObj"), walk.IsShown("gashaPtObj")));
+    });
+
+    [Theory]
     [InlineData(2, 1, true)]
     [InlineData(StartDash, 2, false)]
     public void After_the_last_paid_ticket_only_a_gacha_with_a_price_offers_another_draw(long gashaId, long ticket, bool isOffered) => _game.Play(async walk =>

@@ -38,7 +38,6 @@ public sealed class GashaIngameView : GashaIngameViewBase
         _rollPrice.SetActive(true);
         _rollCost.SetValue(_again.Cost);
         _rollIcon.Sprite = await _cardSpriteModel.CostIconLoad(_again, token);
-        _gashaPtObj.SetActive(_gashaModel.HasPoints() && !_args.IsStartDash);
         _gashaPtLogo.Sprite = _cardSpriteModel.GetGashaIcon();
         _gashaPtBefore.SetValue(_args.GashaPoint);
         _gashaPtAfter.SetValue(_gashaModel.PossessionGashaPt);
@@ -84,6 +83,7 @@ public sealed class GashaIngameView : GashaIngameViewBase
     void ShowFinal()
     {
         _rollButton.Object.SetActive(_again.CanBeRepeated);
+        _gashaPtObj.SetActive(_gashaModel.HasPoints() && !_args.IsStartDash);
         ShowCorners();
     }
 }
