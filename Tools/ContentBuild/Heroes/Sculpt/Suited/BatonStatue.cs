@@ -4,7 +4,8 @@ using Pelso.ContentBuild.Brushes;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Kanata spins on tiptoe as he gives the great organ its sign.</summary>
-sealed class BatonStatue(Suit suit) : Statue
+/// <param name="isOnCard">from elsewhere his free hand would be seen end on</param>
+sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
 {
     static readonly Place _hips = Place.World.Turned(-36, 0, -10);
     static readonly Place _chest = Place.World.Turned(2, -4, 15) with { Origin = _hips.At(3, 27, 1) };
@@ -50,8 +51,9 @@ sealed class BatonStatue(Suit suit) : Statue
         clay.As(FigurePart.Weapon, () => Baton(clay, Place.Along(tips + new Vector3(1.3f, 0, -.8f), tips - sign.At(4.4f, 5, -4), Vector3.UnitZ)));
         clay.IsBefore = false;
         // the left one asks us to join in
-        var asks = body.Arm(1, body.Shoulder(1) + new Vector3(10, -1, 24), new(.7f, -1, -.4f), Sleeve);
-        var palm = Place.Along(asks.Wrist, new(.45f, .8f, .35f), new(.3f, -.1f, -.9f));
+        var asks = isOnCard ? body.Arm(1, body.Shoulder(1) + new Vector3(10, -1, 24), new(.7f, -1, -.4f), Sleeve)
+            : body.Arm(1, body.Shoulder(1) + new Vector3(4.5f, -5, 35), new(-.1f, -1, 0), Sleeve);
+        var palm = Place.Along(asks.Wrist, isOnCard ? new(.45f, .8f, .35f) : new(.62f, .7f, .35f), new(.3f, -.1f, -.9f));
         // so much bent, a wrist would come through
         clay.Ball(_glove, palm.To(0, -1.4f, 0), 2.9f, 2.4f, 2.9f, body.Group);
         new StatueHand(clay, _glove, palm, 1, .82f).Pose(8, (2, 6, 4), (6, 10, 6), (10, 12, 8), (12, 16, 8));

@@ -20,7 +20,7 @@ sealed class BowStatue(Suit suit) : Statue
         _strap = Stuff.Of("7A4A2E", Finish.Leather), _flank = Stuff.Of("2C7C5A", Finish.Leather),
         _gem = Stuff.Of("3AE88A", Finish.Crystal),
         _vine = Stuff.Of("D8F090", Finish.Leather), _string = Stuff.Of("86F0A0", Finish.Crystal, 1), _glass = Stuff.Of("8AF0A8", Finish.Crystal, .3f),
-            _shaft = Stuff.Of("FFF4D0");
+            _shaft = Stuff.Of("FFF4D0"), _bolt = Stuff.Of("FFFBE0", glow: .8f);
 
     public override void Build(Sculpture clay)
     {
@@ -37,7 +37,7 @@ sealed class BowStatue(Suit suit) : Statue
             var seam = .25f - at.Y - .1f - .1f * Vectors.Step(.3f, .75f, at.X);
             return MathF.Abs(seam) < .005f ? _gold : seam > 0 || at.Y > .6f ? _flank : _hide;
         });
-        Stuff Sleeve(Vector3 at) => at.X < .13f ? _vest : at.X < .15f ? _gold : at.X is > .34f and < .38f ? _vest : at.X < .6f ? _linen : at.X > .93f ? _glove
+        Stuff Sleeve(Vector3 at) => at.X < .13f ? _vest : at.X < .15f ? _gold : at.X < .6f ? _linen : at.X > .93f ? _glove
             : at.X is < .62f or > .9f ? _gold : _vest;
 
         var aim = new Vector3(.5f, .11f, .87f).Unit();
@@ -112,7 +112,7 @@ sealed class BowStatue(Suit suit) : Statue
         }
         var rest = hold.At(-2.9f, 2.2f, 0);
         var arrow = Place.Along(rest, rest - nock, hold.Up);
-        clay.Tube(_shaft, Vector3.UnitY, [new(nock, .5f), new(rest, .5f), new(arrow.At(0, 7.5f, 0), .5f)], null, 0, 12, 12);
+        clay.Tube(_bolt, Vector3.UnitY, [new(nock, .5f), new(rest, .5f), new(arrow.At(0, 7.5f, 0), .5f)], null, 0, 12, 12);
         clay.Blade([_glass], arrow.To(0, 6.5f, 0), 9.5f, 2.2f);
     }
 

@@ -269,7 +269,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
             [new(hold.At(0, hasStar ? -31 : -22, 0), 1.5f), new(hold.At(0, 34, 0), 1.5f)], null, 0, 60, 24);
         // the moon of jade stands on it
         var blade = hold.To(0, 50, 0).Turned(0, 0, 14);
-        clay.Tube(at => Stuff.Of(_jade, .3f + .35f * MathF.Abs(MathF.Cos(at.Y * MathF.Tau)) + (at.X * 9 % 1 < .16f ? .25f : 0)), hold.Front,
+        clay.Tube(at => Stuff.Of(_jade, (at.Y is < .25f or > .75f ? .85f : .1f) + ((at.X * 5 + at.Y) % 1 < .14f ? .25f : 0)), hold.Front,
             [.. Enumerable.Range(0, 25).Select(i =>
         {
             var turn = (i / 12f - 1) * 2.15f;

@@ -3,7 +3,8 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Kohana bows down from her stage, and holds her microphone out to us.</summary>
-sealed class MicrophoneStatue(Suit suit) : Statue
+/// <param name="isOnCard">there she holds it lower, so that her arm is in sight</param>
+sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
 {
     static readonly Place _hips = Place.World.Turned(30, 14, 15);
     static readonly Place _chest = Place.World.Turned(-24, 18, -12) with { Origin = _hips.At(-4, 28.5f, 3) };
@@ -44,8 +45,8 @@ sealed class MicrophoneStatue(Suit suit) : Statue
         for (var i = 0; i < 4; i++) clay.Ball(_gold, body.Spot(.36f + i * .055f, .25f, .5f), 1.1f, 1.1f, .6f);
         Stuff Sleeve(Vector3 at) => at.X < .37f ? _cloth : at.X < .4f ? _violet : _glove;
 
-        var shaft = new Vector3(-.45f, .75f, .55f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(-1, -31, 30);
+        var shaft = (isOnCard ? new Vector3(-.45f, .75f, .55f) : new(.12f, .75f, .65f)).Unit();
+        var grip = body.Shoulder(1) + (isOnCard ? new Vector3(-1, -31, 30) : new(-3, -26.5f, 29));
         var far = body.Hold(1, grip, shaft, 1.5f, new(1, -.3f, .2f), Creases.LongGlove.Drawn(Sleeve), _glove, 1.02f, 1.1f, 0);
         clay.As(FigurePart.Weapon, () => Microphone(clay, Place.Along(grip, shaft, new(-.2f, 0, 1))));
 

@@ -7,6 +7,7 @@ sealed class StageGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("FFF0D0"), Tone.Hex("5A58D8"), new(-.7f, -.7f));
     public override Statue Statue(Suit suit) => new MicrophoneStatue(suit);
+    public override Statue OnCard(Suit suit) => new MicrophoneStatue(suit, true);
     public override int Dust => 0;
     public override float Brush => -40;
     public override Flurry Flurry => new(Face, Flurry.Heart,

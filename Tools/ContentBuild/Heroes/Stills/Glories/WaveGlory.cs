@@ -25,7 +25,7 @@ sealed class WaveGlory(CardLook card, SKPoint face) : Glory(card, face)
         Puffs(c, "E0708A", "FFA07A", "FFF0C8", (620, 770, 50), (690, 780, 36), (760, 790, 30), (890, 780, 40), (940, 750, 50), (1000, 710, 70),
             (1030, 640, 50));
         Sea(c);
-        var edge = string.Join(' ', Enumerable.Range(0, 8).Select(static i => On(-42 - 30 * i, 1 + i % 2 * .03f))
+        var edge = string.Join(' ', Enumerable.Range(0, 7).Select(static i => On(-42 - 30 * i, 1 + i % 2 * .03f))
             .Select(static at => FormattableString.Invariant($"{at.X:0.#},{at.Y:0.#}")));
         using (var wave = Curve.Closed($"-60,1400! -60,-60! 1020,-60! {edge} 700,1120 1020,1180! 1020,1400!"))
             c.Inside(wave, () => Water(c));
