@@ -55,7 +55,8 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         {
             var isBeforeHim = side < 0 && pose == AnchorPose.Hurl;
             Stuff Trousers(Vector3 at) => at.X > .46f ? _boot : at.X > .44f ? _gold
-                : MathF.Abs(at.Y - (side < 0 ? .46f : .04f)) is var off && off > .03f || at.X < (isBeforeHim ? .28f : .22f) ? _white : off < .012f ? _gold : _cloth;
+                : MathF.Abs(at.Y - (side < 0 ? .46f : .04f)) is var off && off > .03f || at.X < (isBeforeHim ? .28f : .22f) ? _white
+                : off < .012f ? _gold : _cloth;
             var (knee, ankle) = body.Leg(side, foot, bends, isBeforeHim ? _lunging.Drawn(Trousers) : Trousers, isBeforeHim ? .5f : .8f);
             clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .5f, -.1f, 1)), at => at.X > .8f ? _gold : _boot, _cloth, 2, 1.2f);
             // its boot has a plate for the knee
