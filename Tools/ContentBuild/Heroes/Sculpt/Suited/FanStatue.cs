@@ -8,7 +8,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
 {
     readonly Place _chest = pose.Chest;
 
-    public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(2, 9.5f, 8);
+    public override Vector3 Eyes => _chest.At(0, pose.Neck, 1) + new Vector3(2, 9.5f, 8);
     public override float Away => pose.Away;
 
     readonly Stuff[] _curtain = [.. Stuff.Run("C01C48", "FFA080", Finish.Silk).Select(static stuff => stuff with { Glow = .55f })];
