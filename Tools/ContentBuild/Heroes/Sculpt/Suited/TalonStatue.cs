@@ -23,7 +23,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         _gold = Stuff.Of("FFC83A", Finish.Metal), _glove = Stuff.Of("6C7CE4", Finish.Leather, .14f),
         _palm = Stuff.Of("A6B4FF", glow: .22f) with { IsGlove = true }, _yellow = Stuff.Of("FFD23A"),
         _lining = Stuff.Of("2E3A9A"), _sole = Stuff.Of("1A1838"), _copper = Stuff.Of("F08A4A", Finish.Metal),
-        _tile = Stuff.Of("B87AC0", Finish.Leather, .35f) with { Kind = "tile" }, _pressed = Stuff.Of("2A1040", Finish.Leather) with { Kind = "tile" },
+        _tile = Stuff.Of("B87AC0", Finish.Leather, .35f) with { Kind = "tile" }, _pressed = Stuff.Of("3A1A54", Finish.Leather) with { Kind = "tile" },
         _gap = Stuff.Of("3A1A4A"), _thigh = Stuff.Of("8C94F0", glow: .3f), _arm = Stuff.Of("26244C", Finish.Leather);
 
     /// <summary>Whoever crouches has his knee beside it.</summary>
@@ -65,7 +65,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
 
         // where he touches the roof, it is dark
         List<(Place At, float Wide, float Long)> pressed = leaps ? []
-            : [(Place.Along(down.Wrist with { Y = Ridge } + fingers * 8, fingers with { Y = 0 }, Vector3.UnitY).To(-1, 3.4f, -.2f), 7.4f, 10.4f)];
+            : [(Place.Along(down.Wrist with { Y = Ridge } + fingers * 8, fingers with { Y = 0 }, Vector3.UnitY).To(-1, 3.4f, -.3f), 6.4f, 10)];
         foreach (var side in new[] { -1, 1 })
         {
             var (ankle, pole) = (leaps, side) switch
