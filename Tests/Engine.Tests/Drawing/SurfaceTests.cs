@@ -88,6 +88,18 @@ public sealed class SurfaceTests
     }
 
     [Fact]
+    public void A_surface_that_holds_the_place_of_a_picture_is_blurred_to_nothing()
+    {
+        using var host = new OffscreenHost();
+        TemplateReader.Read("Ground.prefab", """
+            <template><node at="fill"><Canvas/> <node at="fill"><Image color="lime"/></node>
+              <node size="200,200"><BlurredImage sprite="slab"/></node></node></template>
+            """, new NoAssets()).Create();
+        using var picture = SKBitmap.FromImage(host.Capture());
+        Assert.Equal(Lime, picture.GetPixel(Screen.Width / 2, Screen.Height / 2));
+    }
+
+    [Fact]
     public void A_surface_fits_every_size_and_takes_the_colour_of_its_image()
     {
         using var host = new OffscreenHost();
