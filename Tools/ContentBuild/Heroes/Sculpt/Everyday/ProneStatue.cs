@@ -31,9 +31,9 @@ sealed class ProneStatue(HeroLook look, Costume wear) : EverydayStatue(look, wea
         Screw(clay, table.To(4, 0, 57));
         Screw(clay, table.To(13, 3.7f, 65).Turned(-28, -84));
         clay.Sheet(mark => plan.Shows((mark.Y - .5f) * 30, (.5f - mark.X) * 16) ? _ink : _paper, (u, v) =>
-            table.Turned(-7).At(v * 30 - 11, .3f, 64 + u * 16), 0, null, 160, 260);
-        clay.Screwdriver(table.At(20, 1.6f, 78), _view.Way(.9f, 0, -.44f).Unit(), _red);
-        clay.Robot(table.To(29.5f, 0, 38).Turned(20));
+            table.Turned(-7).At(v * 28 - 8, .3f, 62 + u * 15), 0, null, 160, 260);
+        clay.Screwdriver(table.At(18, 1.6f, 76), _view.Way(.9f, 0, -.44f).Unit(), _red);
+        clay.Robot(table.To(22.5f, 0, 33).Turned(20));
     }
 
     /// <param name="head">the middle of its slotted face; the tip is above it</param>

@@ -15,16 +15,16 @@ sealed class SharingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
     {
         // their shadows would cut his shirt to pieces
         clay.IsLight = true;
-        Give(1, Eyes + new Vector3(12, -24, 37), 7.4f, -32);
-        Give(-1, Eyes + new Vector3(-16, -21, 19), 6.6f, 58);
+        Give(1, Eyes + new Vector3(9, -23, 37), 7.4f, -32, .75f);
+        Give(-1, Eyes + new Vector3(-13.5f, -20, 21), 6.6f, 58, .4f);
         clay.IsLight = false;
         foreach (var side in new[] { -1, 1 }) body.Leg(side, Hips.Origin + _view.Way(side * 10, -86, 0), _view.Front, _view.Front);
 
-        void Give(int side, Vector3 at, float half, float turn)
+        void Give(int side, Vector3 at, float half, float turn, float near)
         {
             clay.TornBun(_view.Turned(turn, 22, side * -6) with { Origin = at }, half);
             // it lies in the palm
-            body.Arm(side, at + _view.Way(side * 8.5f, -half * .54f - 1.6f, -3.2f), new(side, -1, -.3f), _view.Way(side * -.9f, -.05f, .4f),
+            body.Arm(side, at + _view.Way(side * 8.5f, -half * .54f - 1.6f, -8 * near), new(side, -1, -.3f), _view.Way(side * -.9f, -.05f, near),
                 _view.Way(side * .15f, -1, .1f)).Carry(1.4f, 18);
         }
     }

@@ -110,8 +110,8 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
     void Slope(Sculpture clay, StatueBody body, Vector3 upper)
     {
         var joint = body.Shoulder(1);
-        clay.Tube(_hanging.Drawn(_ => _sleeve), _chest.Front, [new(_chest.At(6, 14.5f, -1), 3.4f), new(_chest.At(11, 12.6f, -1), 5), new(joint + upper * .06f, 5.9f),
-            new(joint + upper * .35f, 5.4f), new(joint + upper * .6f, 4.5f)], null, body.Group);
+        clay.Tube(_hanging.Drawn(_ => _sleeve), _chest.Front, [new(_chest.At(6, 14.5f, -1), 3.4f), new(_chest.At(11, 12.6f, -1), 5),
+            new(joint + upper * .06f, 5.9f), new(joint + upper * .35f, 5.4f), new(joint + upper * .6f, 4.5f)], null, body.Group);
     }
 
     /// <summary>Laced up to the thigh.</summary>

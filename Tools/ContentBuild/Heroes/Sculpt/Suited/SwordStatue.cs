@@ -24,7 +24,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         // cloth, so that trousers fold alike on both sides of it
         _strap = Stuff.Of("6A3A4A"), _trim = Stuff.Of("FFC23A");
     readonly Stuff _gem = Stuff.Of("FFB020", Finish.Crystal), _ink = Stuff.Of("2B2A52"),
-        _sole = pose == SwordPose.Leap ? Stuff.Of("F0404A", glow: .3f) : Stuff.Of("A0304E"), _tread = Stuff.Of("FFC23A") with { IsGlove = true },
+        _sole = pose == SwordPose.Leap ? Stuff.Of("F0404A", glow: .1f) with { IsGlove = true } : Stuff.Of("A0304E"), _tread = Stuff.Of("FFC23A") with { IsGlove = true },
         _edge = Stuff.Of("FF8A2A", Finish.Crystal, .2f);
     // in the leap it flies below him, where little light falls
     readonly Stuff _coat = pose == SwordPose.Leap ? new(suit.Colour.Mix(Tone.Hex("5A1440"), .6f), Finish.Cloth, 1) : new(suit.Colour);
@@ -130,14 +130,16 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
 
     void Boot(Sculpture clay, Vector3 knee, Place ankle, float size = 1.1f)
     {
+        // what comes at us is lit like a hand
+        var leather = _leather with { IsGlove = Leaps };
         var (shin, boot) = ((knee - ankle.Origin).Unit(), clay.NewGroup());
         // the calf swells behind it, and its top is turned over
-        clay.Tube(_worn.Drawn(_ => _leather), ankle.Front, [Calf(-1.5f, 3.5f, 3.6f, 3.6f), Calf(4, 3.1f, 3.3f, 3.5f), Calf(10, 4.5f, 4.1f, 6),
+        clay.Tube(_worn.Drawn(_ => leather), ankle.Front, [Calf(-1.5f, 3.5f, 3.6f, 3.6f), Calf(4, 3.1f, 3.3f, 3.5f), Calf(10, 4.5f, 4.1f, 6),
             Calf(15, 5.4f, 4.7f, 7), Calf(19, 5, 4.6f, 6)], _worn.High, boot);
-        clay.Sleeve(Place.Along(ankle.Origin + shin * 15 * size - ankle.Front * .9f, shin, Vector3.UnitZ), StatueWear.Trimmed(_leather, _gold, .7f),
+        clay.Sleeve(Place.Along(ankle.Origin + shin * 15 * size - ankle.Front * .9f, shin, Vector3.UnitZ), StatueWear.Trimmed(leather, _gold, .7f),
             4.6f * size, u => (6 + .6f * u) * size, 2, .1f);
         clay.Shoe(ankle, at => at.X > .84f ? _white : at.X is > .52f and < .62f ? _belt
-            : at.X is > .5f and < .64f or > .82f ? _gold : _leather, _sole, 1.5f, size, boot, shin);
+            : at.X is > .5f and < .64f or > .82f ? _gold : leather, _sole, 1.5f, size, boot, shin);
         var grown = size / 1.1f;
         Compass(clay, Place.Along(ankle.At(0, -11.3f * size, -2 * size), ankle.Front, -ankle.Up), 2.2f * size);
         // the tread, as far as the heel

@@ -55,9 +55,6 @@ public sealed class StandardBattleIngameResult(IEnumerable<CharaModel> charas)
     /// <summary>Of a single battle, who did the most damage.</summary>
     public BestFighter? Best { get; set; }
 
-    /// <summary>The share of the enemy's strength that a single battle has left.</summary>
-    public float EnemyRest { get; set; }
-
     public int Coin { get; set; }
     public TypeJudge Judge { get; set; }
     public bool IsDearness { get; set; } = true;

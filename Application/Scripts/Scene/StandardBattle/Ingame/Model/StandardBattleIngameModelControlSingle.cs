@@ -61,7 +61,6 @@ public abstract class StandardBattleIngameModelControlSingle(
         FillStones(stones, panels);
         IngameResult.TotalDamage = stones.TotalDamamge;
         IngameResult.Best = FindBest(stones);
-        IngameResult.EnemyRest = stones.EnemyGauge.FillFinish;
         base.Initialize();
         ActionSetStangingSpine(Figures.GetStandByBackgroundEffect(), Figures.GetBattleStartBackgroundEffect());
         ActionSetCutInData(CreateCutIn(stones));

@@ -20,7 +20,6 @@ public sealed class StandardBattleIngameMainResultCenter : Component
         _damage.SetTotalDamage(result.TotalDamage);
         _damage.SetJudge(result.Judge);
         _damage.SetBest(result.Judge == TypeJudge.Win ? result.Best : null);
-        _damage.SetEnemyRest(result.Judge == TypeJudge.Lose ? result.EnemyRest : 0);
         _result01.SetResultData(result, _linkPopUp, token);
         _result02.SetResultData(result);
     }

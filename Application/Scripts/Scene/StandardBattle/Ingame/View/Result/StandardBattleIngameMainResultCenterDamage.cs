@@ -7,9 +7,8 @@ public sealed class StandardBattleIngameMainResultCenterDamage : StandardBattleI
     [Field] StandardBattleIngameResultNum02 _totalDamage = null!;
     [Field] StandardBattleIngameResultNum01 _totalDamageBack = null!;
     [Field] StandardBattleIngameJudge _animJudge = null!;
-    [Field] SceneObject _best = null!, _rays = null!, _confetti = null!, _sparkles = null!, _rest = null!;
+    [Field] SceneObject _best = null!, _rays = null!, _confetti = null!, _sparkles = null!;
     [Field] OskorImage _bestFace = null!;
-    [Field] Image _restFill = null!;
     [Field] Text _bestName = null!, _bestDamage = null!;
 
     public void SetJudge(TypeJudge judge)
@@ -24,13 +23,6 @@ public sealed class StandardBattleIngameMainResultCenterDamage : StandardBattleI
     {
         _totalDamage.SetValue(value);
         _totalDamageBack.SetValue(value);
-    }
-
-    /// <param name="share">0 where it is not told</param>
-    public void SetEnemyRest(float share)
-    {
-        _rest.SetActive(share > 0);
-        _restFill.FillAmount = share;
     }
 
     public void SetBest(StandardBattleIngameResult.BestFighter? best)
