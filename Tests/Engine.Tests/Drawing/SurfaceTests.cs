@@ -67,6 +67,26 @@ public sealed class SurfaceTests
         Assert.Contains(message, fault.Message);
     }
 
+    [Theory]
+    [InlineData("", true, true)]
+    [InlineData("on='lime'", false, true)]
+    [InlineData("notOn='lime'", true, false)]
+    public void A_layer_can_be_kept_to_some_colours_of_its_surface(string words, bool isOnPlum, bool isOnLime)
+    {
+        Look.Read("Kept.xml", $"<look><surface name='kept' shape='round' radius='0' color='plum'><fill color='black' {words}/></surface></look>");
+
+        Assert.Equal((isOnPlum, isOnLime), (IsPainted(Plum), IsPainted(Lime)));
+
+        static bool IsPainted(SKColor main)
+        {
+            using var picture = new SKBitmap(20, 20);
+            using var canvas = new SKCanvas(picture);
+            canvas.Clear();
+            Look.FindSprite("kept")!.Surface!.Paint(canvas, SKRect.Create(20, 20), main);
+            return picture.GetPixel(10, 10) == SKColors.Black;
+        }
+    }
+
     [Fact]
     public void A_surface_fits_every_size_and_takes_the_colour_of_its_image()
     {

@@ -131,7 +131,8 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
               {Show("night", 0, dark)}
               {Move("night", 0, dark, $"""
                   <track on="nightfall" set="Image.color.alpha" keys="0:0 0.2:0.3 {dark}:0.42"/>
-                  <track on="heartRays" set="scale" keys="0:0 0.24:0.1 {Beats("0.5", "1.1", "0.8")}"/> <track on="heartRays" set="angle" keys="0:0 {dark}:{24 * Turn}"/>
+                  <track on="heartRays" set="scale" keys="0:0 0.24:0.1 {Beats("0.5", "1.1", "0.8")}"/>
+                  <track on="heartRays" set="angle" keys="0:0 {dark}:{24 * Turn}"/>
                   <track on="heartLight" set="scale" keys="0:0 0.24:0.2 {Beats("0.8", "1.3", "1")}"/>
                   """)}
               {Move("mark", 0, dark, $"""

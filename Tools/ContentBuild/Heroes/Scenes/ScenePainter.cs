@@ -93,7 +93,8 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
     {
         var silver = Shades.Of(Tone.Silver);
         using var hollow = Curve.Closed("0,-92 44,-76 68,-34 66,8 48,48 20,82 0,92 -20,82 -48,48 -66,8 -68,-34 -44,-76");
-        hollow.Transform(SKMatrix.CreateScale(2, 2).PostConcat(SKMatrix.CreateRotationDegrees(7)).PostConcat(SKMatrix.CreateTranslation(layer.X, layer.Y + 40)));
+        hollow.Transform(SKMatrix.CreateScale(2, 2).PostConcat(SKMatrix.CreateRotationDegrees(7))
+            .PostConcat(SKMatrix.CreateTranslation(layer.X, layer.Y + 40)));
         c.Fill(hollow, Tone.Hex("C8B8F8"), Tone.Hex("8A6AD8"));
         c.Inside(hollow, () =>
         {

@@ -147,7 +147,8 @@ sealed class Sleeper : Statue
         Fingers(c, "318,850 284,832 250,832");
         // her cheek rests on the other arm, which lies along the pillow
         using var crook = Geo.Disc(420, 560, 50);
-        c.Tube(_sleeve with { Base = Tone.Hex("DCCAFF") }, "420,560 330,606 240,650 184,678", crook, sleeve => c.Folds(sleeve, _sleeve, 13, (.42f, .66f, .5f), (.8f, .98f, .2f)),
+        c.Tube(_sleeve with { Base = Tone.Hex("DCCAFF") }, "420,560 330,606 240,650 184,678", crook,
+            sleeve => c.Folds(sleeve, _sleeve, 13, (.42f, .66f, .5f), (.8f, .98f, .2f)),
             72, 70, 62, 50);
         // the pillow gives way to it, and bulges before its sleeve
         using var bulge = Curve.Closed($"470,640! 400,634 330,660 262,690 196,716! 230,780 340,750 470,700!");

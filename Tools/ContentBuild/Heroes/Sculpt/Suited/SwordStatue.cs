@@ -24,7 +24,8 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         // cloth, so that trousers fold alike on both sides of it
         _strap = Stuff.Of("6A3A4A"), _trim = Stuff.Of("FFC23A");
     readonly Stuff _gem = Stuff.Of("FFB020", Finish.Crystal), _ink = Stuff.Of("2B2A52"),
-        _sole = pose == SwordPose.Leap ? Stuff.Of("F0404A", glow: .1f) with { IsGlove = true } : Stuff.Of("A0304E"), _tread = Stuff.Of("FFC23A") with { IsGlove = true },
+        _sole = pose == SwordPose.Leap ? Stuff.Of("F0404A", glow: .1f) with { IsGlove = true } : Stuff.Of("A0304E"),
+        _tread = Stuff.Of("FFC23A") with { IsGlove = true },
         _edge = Stuff.Of("FF8A2A", Finish.Crystal, .2f);
     // in the leap it flies below him, where little light falls
     readonly Stuff _coat = pose == SwordPose.Leap ? new(suit.Colour.Mix(Tone.Hex("5A1440"), .6f), Finish.Cloth, 1) : new(suit.Colour);

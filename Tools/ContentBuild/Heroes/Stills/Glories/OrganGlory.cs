@@ -7,7 +7,7 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     static readonly SKPoint _heart = new(500, 640);
 
-    public override GloryLight Light { get; } = new(Tone.Hex("FFE08A"), Tone.Hex("7A4AA0"), new(.75f, -.66f)) { Rim = 1.5f };
+    public override GloryLight Light { get; } = new(Tone.Hex("FFE08A"), Tone.Hex("7A4AA0"), new(.75f, -.66f));
     public override Statue Statue(Suit suit) => new BatonStatue(suit);
     public override Statue OnCard(Suit suit) => new BatonStatue(suit, true);
     public override Flurry Flurry => new(_heart, Flurry.Ember, ("FFF4B8", "FF9A2E")) { Glow = .6f, Size = 40 };
