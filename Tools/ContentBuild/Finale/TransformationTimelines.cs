@@ -137,7 +137,8 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
                   """)}
               {Move("mark", 0, dark, $"""
                   <track set="CanvasGroup.alpha" keys="0:1 {dark}:0:step"/> <track on="markLight" set="active" keys="0:yes"/>
-                  <track set="pos" keys="0:406,176 0.26:0,-236:in-out-cubic"/> <track on="markShade" set="active" keys="0:no 0.22:yes"/>
+                  <track set="pos" keys="0:406,176 0.26:0,-236:in-out-cubic"/> <track set="angle" keys="0:0"/>
+                  <track on="markShade" set="active" keys="0:no 0.22:yes"/>
                   <track set="scale" keys="0:0.7 0.26:0.34:in-out-cubic {Beats("0.34", "0.46", "0.36")}"/>
                   """)}
             </timeline>
