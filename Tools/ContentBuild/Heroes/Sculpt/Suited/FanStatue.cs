@@ -10,7 +10,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
 
     bool Spins => pose == FanPose.Spin;
 
-    public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(2, 9.5f, 8);
+    public override Vector3 Eyes => _chest.At(0, pose.Neck, 1) + new Vector3(2, 9.5f, 8);
     public override float Away => pose.Away;
 
     readonly Stuff[] _curtain = [.. Stuff.Run("C01C48", "FFA080", Finish.Silk).Select(static stuff => stuff with { Glow = .55f })];
@@ -70,7 +70,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
             var (upper, fore) = (arm.Elbow - body.Shoulder(side), arm.Wrist - arm.Elbow);
             // her gloves end above the elbow
             clay.Bangle(_gold, Vector3.Lerp(body.Shoulder(side), arm.Elbow, .6f), upper, side < 0 ? 5.2f : 4.6f, .9f);
-            clay.Bangle(_gold, side < 0 ? arm.Wrist - fore * .09f : arm.Wrist, fore, side < 0 ? 3 : 2.8f, side < 0 ? 1.1f : .8f);
+            clay.Bangle(_gold, arm.Wrist - fore * .09f, fore, side < 0 ? 3 : 2.6f, side < 0 ? 1.1f : .8f);
             // as she spins, it would stand off behind her hair
             if (side > 0 && !Spins)
                 clay.Shell(Place.Along(body.Shoulder(side), _chest.Way(side * .8f, .75f, .1f), _chest.Front), StatueWear.Trimmed(_red, _gold, 1), 9.6f,

@@ -21,9 +21,9 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
     readonly Stuff _cloth = Stuff.Of("2C2A56", Finish.Leather), _coat = Stuff.Of("322F66"), _under = new(suit.Panel),
         _blue = new(suit.Colour, Finish.Leather), _plate = new(suit.Colour, Finish.Metal),
         _gold = Stuff.Of("FFC83A", Finish.Metal), _glove = Stuff.Of("6C7CE4", Finish.Leather, .14f),
-        _palm = Stuff.Of("8E9CF2", glow: .1f) with { IsGlove = true }, _yellow = Stuff.Of("FFD23A"),
+        _palm = Stuff.Of("A6B4FF", glow: .22f) with { IsGlove = true }, _yellow = Stuff.Of("FFD23A"),
         _lining = Stuff.Of("2E3A9A"), _sole = Stuff.Of("1A1838"), _copper = Stuff.Of("F08A4A", Finish.Metal),
-        _tile = Stuff.Of("B87AC0", Finish.Leather, .35f) with { Kind = "tile" }, _pressed = Stuff.Of("5A2E74", Finish.Leather) with { Kind = "tile" },
+        _tile = Stuff.Of("B87AC0", Finish.Leather, .35f) with { Kind = "tile" }, _pressed = Stuff.Of("3A1A54", Finish.Leather) with { Kind = "tile" },
         _gap = Stuff.Of("3A1A4A"), _thigh = Stuff.Of("8C94F0", glow: .3f), _arm = Stuff.Of("26244C", Finish.Leather);
 
     /// <summary>Whoever crouches has his knee beside it.</summary>
@@ -49,7 +49,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         // one hand holds the ridge, unless it is left behind
         var down = body.Arm(-1, leaps ? body.Shoulder(-1) + new Vector3(-30, -24, 4) : new(4, Ridge + 3.2f, 9), new(-1, .3f, .3f), Sleeve, 1.1f);
         var fingers = leaps ? down.Wrist - down.Elbow : new(-.42f, .08f, .9f);
-        new StatueHand(clay, _palm, Place.Along(down.Wrist, fingers, new(-.1f, 1, .2f)), -1, 1.3f).Pose(7, leaps ? (26, 34, 22) : (16, 18, 6));
+        new StatueHand(clay, _palm, Place.Along(down.Wrist, fingers, new(-.1f, 1, .2f)), -1, 1.3f).Pose(leaps ? 7 : 15, leaps ? (26, 34, 22) : (10, 24, 4));
 
         if (!leaps) Cuff(clay, Place.Along(down.Wrist, down.Wrist - down.Elbow, Vector3.UnitZ), .8f);
 
@@ -65,7 +65,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
 
         // where he touches the roof, it is dark
         List<(Place At, float Wide, float Long)> pressed = leaps ? []
-            : [(Place.Along(down.Wrist with { Y = Ridge } + fingers * 8, fingers with { Y = 0 }, Vector3.UnitY).To(-1, 2, -.3f), 6, 9.6f)];
+            : [(Place.Along(down.Wrist with { Y = Ridge } + fingers * 8, fingers with { Y = 0 }, Vector3.UnitY).To(-1, 3.4f, -.3f), 6.4f, 10)];
         foreach (var side in new[] { -1, 1 })
         {
             var (ankle, pole) = (leaps, side) switch

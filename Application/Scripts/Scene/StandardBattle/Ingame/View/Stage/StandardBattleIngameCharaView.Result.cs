@@ -25,7 +25,7 @@ public sealed partial class StandardBattleIngameCharaView
         {
             await _activeMainEnemey.TaskStrikeBack(PlaceOf(_activeMainPlayer), token);
             var heroes = Array.ConvertAll(_activePlayers, static player => player.Figure);
-            _blow.Suffer(HeartOf(_activeMainPlayer), [.. heroes, _activeMainEnemey.Figure], heroes, isClaw: true, claw: InPicture);
+            _blow.Suffer(HeartOf(_activeMainPlayer), [.. heroes, _activeMainEnemey.Figure], heroes, isClaw: true, farther: InPicture);
         }
         await Task.WhenAll(_activePlayers.Select(player => player.TaskPlayStangingTransformCancel(token)));
     }
