@@ -81,6 +81,7 @@ public sealed partial class ResourceManager
         .. from part in (string[])["CounterBlur", "Counter", "CounterPen", "DoorOpen", "DoorPivot", "DoorWide", "DoorPan01", "DoorPan02"]
            from time in (string[])["", "Night"]
            select $"{Scenes}Gasha/Img/Door/{part}{time}.png",
+        .. Each(HeroCount + 1, n => GetQuarvelEffectTorixMarkTexturePath((CChara)n)),
     ];
 
     internal static IReadOnlyList<string> GashaIngameDirectories { get; } = [Scenes + "Gasha/Img/IconGasha", Films + "Heroes", Films + "Worlds"];

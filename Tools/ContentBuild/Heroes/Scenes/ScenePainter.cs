@@ -304,7 +304,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
             // the back of a bench, which has an upper edge, is closer than a wall
             c.Save();
             c.ClipRect(new(0, top, figure.Width, figure.Height));
-            SceneLight.Below(c, figure, SKMatrix.CreateTranslation(light.Aside(face) * (top > 0 ? 30 : 58) * scale, 26 * scale), 12 * scale);
+            SceneLight.Below(c, figure, SKMatrix.CreateTranslation(light.Aside(face) * 30 * scale, 26 * scale), 12 * scale);
             c.Restore();
         }
         if (layer.Floor is { } floor)
