@@ -34,8 +34,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
         _sole = Stuff.Of("5A2A24"), _lace = Stuff.Of("FFF4DC");
     readonly Stuff _vein = Stuff.Of("6A2A1A", Finish.Leather), _red = Stuff.Of("C8382E"), _skin = Stuff.Of("FFEBE2", Finish.Skin),
         _eye = Stuff.Of("FFF0B0", Finish.Crystal, .4f);
-    readonly Stuff _edge = Stuff.Of("FFF6C8", Finish.Crystal, .3f),
-        _guard = Stuff.Of("FFC636", Finish.Leather, strikes ? 0 : .5f), _tights = Stuff.Of("FFE4D0", Finish.Skin);
+    readonly Stuff _edge = Stuff.Of("FFF6C8", Finish.Crystal, .3f), _lit = Stuff.Of("FFC636", Finish.Leather, .5f);
 
     static Stuff[] Glass(string from, string to) => [.. Stuff.Run(from, to, Finish.Cloth).Select(stuff => stuff with { Glow = .72f, Clear = .1f })];
 
@@ -64,7 +63,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
         foreach (var side in new[] { -1, 1 })
         {
             var ankle = side < 0 ? new Vector3(2, -80, -22) : new(43, -72, -34);
-            var shin = (body.Leg(side, ankle, new(side * .1f, -1, .4f), _ => _tights, .4f).Knee - ankle).Unit();
+            var shin = (body.Leg(side, ankle, new(side * .1f, -1, .4f), _ => _skin, .4f).Knee - ankle).Unit();
             var boot = clay.NewGroup();
             clay.Sleeve(Place.Along(ankle - shin, shin, Vector3.UnitZ), at => at.X > .92f ? _gold : Laced(at.Y, at.X * 5), 22, u => 3.7f + 2.4f * u, 2, .1f,
                 group: boot);
@@ -170,12 +169,14 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
     /// <param name="flat">how its blade lies, unless as its guard does</param>
     void Pin(Sculpture clay, Place grip, Place? flat = null)
     {
+        // the side that she turns to us in flight lies in the shade
+        var guard = strikes ? _gold : _lit;
         clay.Tube(_vein, grip.Front, [new(grip.At(0, -8, 0), 1.3f), new(grip.At(0, 7, 0), 1.3f)], null, 0, 20, 20);
         clay.Ball(_gold, grip.To(0, -9.5f, 0), 2.2f, 2.2f, 2.2f);
         foreach (var side in new[] { -1, 1 })
         {
-            clay.Leaf(Place.Along(grip.At(0, 8, 0), grip.Way(side, .45f, 0), grip.Front), _ => _guard, 11, 4.4f, 0);
-            clay.Leaf(Place.Along(grip.At(0, 7, 0), grip.Way(side, -.5f, 0), grip.Front), _ => _guard, 8, 3.2f, 0);
+            clay.Leaf(Place.Along(grip.At(0, 8, 0), grip.Way(side, .45f, 0), grip.Front), _ => guard, 11, 4.4f, 0);
+            clay.Leaf(Place.Along(grip.At(0, 7, 0), grip.Way(side, -.5f, 0), grip.Front), _ => guard, 8, 3.2f, 0);
         }
         clay.Ball(_gold, grip.To(0, 8, 0), 2.4f, 3.4f, 2.2f);
         // it closes round the foot of the blade
