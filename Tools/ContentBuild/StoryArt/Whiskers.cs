@@ -40,6 +40,13 @@ static class Whiskers
         // the far sideburn of a turned head is out of sight
         float Y(SKPoint point) => point.Y > 64 ? point.Y : 64 - (64 - point.Y) * (1 - MathF.Min(.9f, MathF.Max(0, turn.X * MathF.Sign(point.X))));
 
-        float X(float x) => at + Math.Clamp(x, -100 - 20 * MathF.Min(0, turn.X), 100 - 20 * MathF.Max(0, turn.X)) * (x < 0 ? left : right);
+        float X(float x)
+        {
+            // seen from the front, the cheeks end before the ears
+            const float mouth = 58;
+            var cheek = MathF.Max(0, MathF.Abs(x) - mouth) * (.5f + .625f * MathF.Min(.8f, MathF.Abs(turn.X)));
+            var aside = MathF.Sign(x) * (MathF.Min(mouth, MathF.Abs(x)) + cheek);
+            return at + Math.Clamp(aside, -100 - 20 * MathF.Min(0, turn.X), 100 - 20 * MathF.Max(0, turn.X)) * (x < 0 ? left : right);
+        }
     }
 }
