@@ -31,7 +31,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
 
     /// <summary>How large it draws itself up after a blow that has not beaten it, how slowly it meanwhile lifts its claws, and how far it comes.</summary>
     const float DrawnUp = 1.22f, Ducked = .9f, Slowly = .22f;
-    const float Forward = 1.6f;
+    const float Forward = 1.2f;
     const double DuckSeconds = .3, RiseSeconds = .5;
 
     /// <summary>How it goes when it has won: so far away, and back into the dark.</summary>
@@ -165,8 +165,8 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
         _wrath.Play();
         SetAnimation(BattleMotion.Attack + BattleMotion.Invert, false);
         Figure.Player?.Speed = Slowly;
-        await TaskStand(Stance + new Vector2(Forward, 0), Ducked, DuckSeconds, token);
-        await TaskStand(Stance, DrawnUp, RiseSeconds, token);
+        await TaskStand(new(Forward, 0), Ducked, DuckSeconds, token);
+        await TaskStand(new(Forward, 0), DrawnUp, RiseSeconds, token);
     }
 
     /// <summary>Then it ends the fight with a blow of its own. Done when that lands.</summary>

@@ -20,7 +20,7 @@ public sealed partial class StandardBattleIngameCharaView
     const float Deciding = 2, Close = 1.05f;
     const double DecidingSeconds = .85;
 
-    static readonly Vector2 BesideHero = new(-.6f, 1.1f);
+    static readonly Vector2 BesideHero = new(-1.2f, 1.7f);
 
     /// <summary>When the camera has made room for the damage.</summary>
     public Action ActionResultDamageDisplay { get; set; } = null!;
