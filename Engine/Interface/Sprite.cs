@@ -10,7 +10,7 @@ public sealed record Sprite(string Name, SKImage Texture, SKRect Source, Vector4
 {
     public Sprite(string name, SKImage texture) : this(name, texture, SKRect.Create(texture.Width, texture.Height)) { }
 
-    static readonly SKImage Nothing = SKImage.Create(new(1, 1));
+    static readonly SKImage Nothing = SKImage.FromPixelCopy(new SKImageInfo(1, 1), new byte[4]);
 
     /// <summary>What paints itself, in the colour of its image, at the size at which it is shown.</summary>
     public Surface? Surface { get; private init; }

@@ -93,7 +93,7 @@ public sealed class Surface(string name, SurfaceShape shape, IReadOnlyList<Surfa
     {
         using var outline = shape.In(area);
         foreach (var layer in layers)
-            if (!layer.NotOn.Contains(main)) layer.Paint(canvas, outline, area, main, under);
+            if (layer.IsOn(main)) layer.Paint(canvas, outline, area, main, under);
     }
 
     /// <returns>the picture, and how far it goes beyond the size on each side, in units</returns>

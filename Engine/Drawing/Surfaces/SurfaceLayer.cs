@@ -3,8 +3,13 @@ namespace Pelso.Engine.Drawing;
 /// <summary>One thing that is painted in or round the outline of a surface.</summary>
 public abstract record SurfaceLayer
 {
+    /// <summary>The only colours upon which this layer is painted; without any it is upon all.</summary>
+    public IReadOnlyList<SKColor> OnlyOn { get; init; } = [];
+
     /// <summary>Colours upon which this layer is left out.</summary>
     public IReadOnlyList<SKColor> NotOn { get; init; } = [];
+
+    public bool IsOn(SKColor main) => (OnlyOn.Count == 0 || OnlyOn.Contains(main)) && !NotOn.Contains(main);
 
     /// <summary>How far it goes beyond the outline.</summary>
     public virtual float Reach => 0;

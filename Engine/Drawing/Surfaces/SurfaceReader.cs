@@ -54,8 +54,10 @@ static class SurfaceReader
             "glow" => new SurfaceLayer.Glow(fields.Number("radius"), fields.Color("color")),
             var other => throw wrong(element, $"a surface has no '{other}'"),
         };
-        if (fields.Has("notOn")) layer = layer with { NotOn = [.. fields.Colors("notOn").Select(static color => color.On(default))] };
+        layer = layer with { OnlyOn = Listed("on"), NotOn = Listed("notOn") };
         fields.End();
         return layer;
+
+        SKColor[] Listed(string word) => fields.Has(word) ? [.. fields.Colors(word).Select(static color => color.On(default))] : [];
     }
 }

@@ -40,7 +40,7 @@ public class Text : MeshGraphic, ILayoutElement
 
     /// <summary>In smaller letters an outline would close the gaps between the strokes.</summary>
     const float LeastOutlined = 35;
-    /// <summary>There white letters could hardly be read without one.</summary>
+    /// <summary>On a vivid ground white letters can hardly be read without one.</summary>
     const float LeastOutlinedOnVivid = 26;
 
     readonly TextLayout _layout = new();

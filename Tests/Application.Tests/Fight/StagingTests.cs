@@ -136,7 +136,8 @@ public sealed class StagingTests
             await Enter(walk, await FightWalk.Single(5));
             await walk.Tap("skip");
             await walk.Tap("finish");
-            var (gauge, total) = (Walk.All<StandardBattleIngameCharaEffectFrontEnemyGauge>()[0], Walk.All<StandardBattleIngameCharaEffectFrontTotalDamage>()[0]);
+            var gauge = Walk.All<StandardBattleIngameCharaEffectFrontEnemyGauge>()[0];
+            var total = Walk.All<StandardBattleIngameCharaEffectFrontTotalDamage>()[0];
             var before = (gauge.Value, total.Total);
             await walk.Until(static () => Shows(StandardBattleIngameCharaSpineBase.EventEffectType.Hit01), "see a hit", 20);
             await walk.Until(() => before != (gauge.Value, total.Total) || FightWalk.Shows<StandardBattleIngameCharaEffectFrontDamage>(), "see damage", 20);

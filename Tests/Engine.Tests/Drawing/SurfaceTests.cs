@@ -67,6 +67,38 @@ public sealed class SurfaceTests
         Assert.Contains(message, fault.Message);
     }
 
+    [Theory]
+    [InlineData("", true, true)]
+    [InlineData("on='lime'", false, true)]
+    [InlineData("notOn='lime'", true, false)]
+    public void A_layer_can_be_kept_to_some_colours_of_its_surface(string words, bool isOnPlum, bool isOnLime)
+    {
+        Look.Read("Kept.xml", $"<look><surface name='kept' shape='round' radius='0' color='plum'><fill color='black' {words}/></surface></look>");
+
+        Assert.Equal((isOnPlum, isOnLime), (IsPainted(Plum), IsPainted(Lime)));
+
+        static bool IsPainted(SKColor main)
+        {
+            using var picture = new SKBitmap(20, 20);
+            using var canvas = new SKCanvas(picture);
+            canvas.Clear();
+            Look.FindSprite("kept")!.Surface!.Paint(canvas, SKRect.Create(20, 20), main);
+            return picture.GetPixel(10, 10) == SKColors.Black;
+        }
+    }
+
+    [Fact]
+    public void A_surface_that_holds_the_place_of_a_picture_is_blurred_to_nothing()
+    {
+        using var host = new OffscreenHost();
+        TemplateReader.Read("Ground.prefab", """
+            <template><node at="fill"><Canvas/> <node at="fill"><Image color="lime"/></node>
+              <node size="200,200"><BlurredImage sprite="slab"/></node></node></template>
+            """, new NoAssets()).Create();
+        using var picture = SKBitmap.FromImage(host.Capture());
+        Assert.Equal(Lime, picture.GetPixel(Screen.Width / 2, Screen.Height / 2));
+    }
+
     [Fact]
     public void A_surface_fits_every_size_and_takes_the_colour_of_its_image()
     {

@@ -91,7 +91,10 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
                   <track set="scale" keys="0:{Size} 0.36:2.6:in-out-cubic {dark}:3.2:in-quad"/> <track set="angle" keys="0:-3 0.36:{5 * Turn} {dark}:0"/>
                   <track on="breath" set="ResearchBattleQuarvelEffectGlance.lids" keys="0:1 0.14:0"/>
                   """)}
-              {Move("quote", 0, .3, """<track set="CanvasGroup.alpha" keys="0:1 0.2:0"/> <track set="shift" keys="0:0 0.2:300,0"/>""")}
+              {Move("quote", 0, .3, """
+                  <track on="waiting" set="active" keys="0:no"/>
+                  <track set="CanvasGroup.alpha" keys="0:1 0.2:0"/> <track set="shift" keys="0:0 0.2:300,0"/>
+                  """)}
               {Move("wave1", .05, .6, Wave(5, .2))}
               {Move("wave2", .3, .5, Wave(5, .2))}
               {Show("eyeEffect", dark, light - dark)}
@@ -127,13 +130,15 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
                   """)}
               {Show("night", 0, dark)}
               {Move("night", 0, dark, $"""
-                  <track on="nightfall" set="Image.color.alpha" keys="0:0 0.2:0.42 {dark}:0.54"/>
-                  <track on="heartRays" set="scale" keys="0:0 0.24:0.1 {Beats("0.5", "1.1", "0.8")}"/> <track on="heartRays" set="angle" keys="0:0 {dark}:{24 * Turn}"/>
+                  <track on="nightfall" set="Image.color.alpha" keys="0:0 0.2:0.3 {dark}:0.42"/>
+                  <track on="heartRays" set="scale" keys="0:0 0.24:0.1 {Beats("0.5", "1.1", "0.8")}"/>
+                  <track on="heartRays" set="angle" keys="0:0 {dark}:{24 * Turn}"/>
                   <track on="heartLight" set="scale" keys="0:0 0.24:0.2 {Beats("0.8", "1.3", "1")}"/>
                   """)}
               {Move("mark", 0, dark, $"""
                   <track set="CanvasGroup.alpha" keys="0:1 {dark}:0:step"/> <track on="markLight" set="active" keys="0:yes"/>
-                  <track set="pos" keys="0:430,160 0.26:0,-230:in-out-cubic"/> <track set="angle" keys="0:-3 0.26:0"/>
+                  <track set="pos" keys="0:406,176 0.26:0,-236:in-out-cubic"/> <track set="angle" keys="0:0"/>
+                  <track on="markShade" set="active" keys="0:no 0.22:yes"/>
                   <track set="scale" keys="0:0.7 0.26:0.34:in-out-cubic {Beats("0.34", "0.46", "0.36")}"/>
                   """)}
             </timeline>

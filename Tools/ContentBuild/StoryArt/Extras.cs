@@ -26,7 +26,7 @@ sealed record Townsperson(string Name, (int Hero, int Costume) Dress, int Head, 
     public static readonly Townsperson Librarian = new("Librarian", (15, 103), 7, "5A4038", "96622E", Mark.Glasses);
     public static readonly Townsperson Signalman = new("Signalman", (14, 1), 9, "E4E2EA", "3E78A0", Cap: "2E5C8A", Age: Elder.Beard);
     public static readonly Townsperson Craneman = new("Craneman", (15, 104), 8, "6E6A7C", "7A5226", Cap: "2E6A78", Age: Elder.Walrus, IsKnitted: true);
-    public static readonly Townsperson Ken = new("Ken", (1, 2), 11, "3A2E2A", "8A4E28", IsTousled: true);
+    public static readonly Townsperson Ken = new("Ken", (1, 105), 11, "3A2E2A", "8A4E28", IsTousled: true);
     public static readonly Townsperson Taku = new("Taku", (12, 104), 12, "4A4658", "6A4E9A", Mark.Glasses);
     public static readonly Townsperson Singer = new("Singer", (5, 104), 6, "A8788A", "9A4A7A");
     public static readonly Townsperson Ritsu = new("Ritsu", (10, 104), 7, "D8A25A", "3E8A8A");
@@ -35,8 +35,8 @@ sealed record Townsperson(string Name, (int Hero, int Costume) Dress, int Head, 
     public static readonly Townsperson Kayo = new("Kayo", (6, 103), 2, "6A4A3A", "4A8458");
     public static readonly Townsperson Tetsu = new("Tetsu", (8, 104), 1, "2E2A3A", "7E3E2E", IsTousled: true);
     public static readonly Townsperson Nana = new("Nana", (7, 104), 10, "3A3038", "A0583A", Size: .78f);
-    public static readonly Townsperson Mother = new("Mother", (6, 103), 13, "5A4A44", "8A5A36");
-    public static readonly Townsperson Child = new("Child", (14, 104), 14, "5A4A44", "8A5A36", Size: .74f);
+    public static readonly Townsperson Mother = new("Mother", (6, 103), 13, "5A4A44", "4A8458");
+    public static readonly Townsperson Child = new("Child", (14, 104), 14, "5A4A44", "4A8458", Size: .74f);
     public static readonly Townsperson Caller = new("Caller", (13, 104), 3, "8A5A4E", "4C8A72");
     public static readonly Townsperson Boy = new("Boy", (11, 104), 11, "5A4038", "8A5A2E", IsTousled: true, Size: .74f);
     public static readonly Townsperson Daughter = new("Daughter", (2, 104), 3, "3E3850", "5A58B0");

@@ -65,10 +65,10 @@ sealed partial class Tableaux
         scene.Line(cord, Tone.Ink, 7);
         scene.Line(cord, Tone.Hex("E8B48C"), 3);
         Field(scene, 226, 548, 3, "うれしい", Tone.Gold, "鳴りました");
+        Field(scene, 1152, 548, -3, "さみしい", Tone.Blue, "切れる音");
         var eyes = new SKPoint(660, 242);
         Somebody(scene, Lamp(Hour.Dawn, 900, 120, Tone.Gold.Light()), eyes, .88f,
             $"{Pelka}/1 phone gentle ArmR=12 Turn=.1 GazeX=-.5 GazeY=.7 MouthOpen=.3", -6);
-        Field(scene, 1152, 548, -3, "さみしい", Tone.Blue, "切れる音");
         foreach (var side in new[] { -1, 1 }) scene.Move(eyes.X + side * 57 + 4, eyes.Y + 74 - side * 5.5f, () => ComicPieces.Weeping(scene), 1.18f, -6);
     }, Hour.Dawn);
 

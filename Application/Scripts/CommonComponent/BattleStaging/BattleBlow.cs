@@ -28,7 +28,7 @@ public sealed class BattleBlow : Component
     const float Suddenness = 3.4f;
 
     /// <summary>How much farther an enemy's claw throws, and how high the claw and the floor do.</summary>
-    const float Claw = 2.4f, Swept = .5f, Higher = 2.3f;
+    const float Farther = 2.4f, Swept = .5f, Higher = 2.3f;
 
     /// <summary>By how much more heroes bend under it.</summary>
     const float Staggered = 1.9f;
@@ -129,13 +129,13 @@ public sealed class BattleBlow : Component
     /// <summary>The same from the other side, by the enemy.</summary>
     /// <param name="isClaw">or else its whole weight, which makes the floor throw them up</param>
     /// <param name="seconds">after which they stand again, once the standstill is over</param>
-    /// <param name="claw">how much farther than usual that throws</param>
+    /// <param name="farther">how much farther than the floor the claw throws</param>
     /// <param name="force">the harder, the longer all stand still</param>
     public void Suffer(Vector2 at, IReadOnlyCollection<Figure> fighters, IReadOnlyCollection<Figure> struck, bool isClaw, double seconds = Thrown,
-        float claw = Claw, float force = 1)
+        float farther = Farther, float force = 1)
     {
         var stroke = StrokeOf(isClaw ? 0 : -1);
-        Begin(new(at, stroke, -_push.X * (isClaw ? claw : 1), isClaw ? Swept : Higher, Hurled, force, Spin: Staggered, Seconds: seconds,
+        Begin(new(at, stroke, -_push.X * (isClaw ? farther : 1), isClaw ? Swept : Higher, Hurled, force, Spin: Staggered, Seconds: seconds,
             IsSuffered: true), fighters, struck);
         stroke.Play(1);
     }

@@ -12,7 +12,7 @@ public sealed partial class ResourceManager
     [
         UIBasePath, BannerBasePath, CarouselBasePath, EventBasePath, FontBasePath, QuarvelEffectBasePath, PanelChrBasePath, PanelStoryBasePath,
         TorixPhoneDataBasePath, ScenarioDataBasePath, ShopBasePath, SnsBasePath, StringTableBasePath, SymbolsBasePath, SystemBasePath,
-        TimelineBasePath, ExternalBasePath,
+        TimelineBasePath, ExternalBasePath, Films,
     ];
 
     public static DownloadDeckProgress GetDownloadDeckProgressServerData() => GetDownloadDeckProgressDirectory(ServerDataBasePath);

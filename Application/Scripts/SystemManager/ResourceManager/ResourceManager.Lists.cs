@@ -11,6 +11,10 @@ public sealed partial class ResourceManager
     const string Carousels = CommonPrefabs + "Dialog_Carousel/";
     const string DialogFrames = SystemBasePath + "Dialog/Prefab/DialogFrame/";
     const string StoryParts = UIBasePath + "Adv/Prefab/PrefabParts/";
+
+    /// <summary>The pictures of films, which draws and battles show too.</summary>
+    const string Films = ResourceBasePath + "Movies/";
+
     const string HomeBanner = BannerBasePath + "Banner02/Banner02_0003_0001.png";
     const int GuideCharaId = 1001;
     const int HeroCount = 16;
@@ -74,12 +78,13 @@ public sealed partial class ResourceManager
     internal static IReadOnlyList<string> GashaIngameResources { get; } =
     [
         Scenes + "Gasha/Prefab/GashaResult.prefab",
-        .. from part in (string[])["CounterBlur", "Counter", "CounterPen", "DoorOpen", "DoorPivot", "DoorPan01", "DoorPan02"]
+        .. from part in (string[])["CounterBlur", "Counter", "CounterPen", "DoorOpen", "DoorPivot", "DoorWide", "DoorPan01", "DoorPan02"]
            from time in (string[])["", "Night"]
            select $"{Scenes}Gasha/Img/Door/{part}{time}.png",
+        .. Each(HeroCount + 1, n => GetQuarvelEffectTorixMarkTexturePath((CChara)n)),
     ];
 
-    internal static IReadOnlyList<string> GashaIngameDirectories { get; } = [Scenes + "Gasha/Img/IconGasha"];
+    internal static IReadOnlyList<string> GashaIngameDirectories { get; } = [Scenes + "Gasha/Img/IconGasha", Films + "Heroes", Films + "Worlds"];
 
     internal static IReadOnlyList<string> TutorialCardResources { get; } = CardsOfTutorial();
 

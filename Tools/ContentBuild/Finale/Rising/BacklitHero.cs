@@ -20,7 +20,7 @@ sealed class BacklitHero(WholeHero hero, Suit suit)
         var scale = MathF.Min((WholeHero.Width - 2 * Edge) / shape.Width, (Ground - Edge) / shape.Height);
         var view = SKMatrix.CreateScaleTranslation(scale, scale, WholeHero.Width / 2f - shape.MidX * scale, Ground - shape.Bottom * scale);
         using var seen = Seen(hero.Picture, view);
-        using var figure = Gaps.Filled(seen, _dark, 700);
+        using var figure = Gaps.Filled(seen, _dark, most: 700);
         using var body = Seen(hero.Body, view);
         using var eyes = Seen(hero.Eyes, view);
         Shadow(c, figure, body, eyes);

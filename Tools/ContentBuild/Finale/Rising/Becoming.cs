@@ -28,7 +28,7 @@ sealed class Becoming(LookBook book, Studio studio, OwnWays ways)
 
     public static string Face(TextRow row) => row["face"] is { Length: > 0 } own ? own : Assured;
 
-    public static bool Sleeps(TextRow row) => Face(row) == "closed";
+    public static bool Sleeps(TextRow row) => Face(row) == "peeping";
 
     public static Lunge Pose(TextRow row) => new(Place.World.Turned(row.Float("yaw"), row.Float("pitch"), row.Float("roll")),
         row.Word<Gesture>("strike").Reach(), row.Word<Gesture>("free").Reach(), Bow: row.Float("bow"));

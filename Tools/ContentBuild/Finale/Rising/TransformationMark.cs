@@ -3,18 +3,15 @@ using Pelso.ContentBuild.Heroes;
 
 namespace Pelso.ContentBuild.Finale;
 
-/// <summary>The sign in which a hero's transformation begins: the stone, with the team's sign alight in its depth and splinters round it.</summary>
+/// <summary>The sign in which a hero's transformation begins: the stone, with the team's sign alight in its depth.</summary>
 static class TransformationMark
 {
     const int Size = 512, Middle = Size / 2;
-    const float Stone = .92f;
+    const float Stone = 1.06f;
 
     public static byte[] Paint(HeroLook hero, Suit suit) => Picture.Cutout(Size, Size, c =>
     {
         c.Glow(Middle, Middle, 252, suit.Glow.Fade(.6f));
-        for (var i = 0; i < 8; i++)
-            c.Move(Middle, Middle, () => c.Facets([new(0, -248), new(15, -206), new(0, -168), new(-15, -206)], suit.Stone.Color(), .4f, 2.4f),
-                turn: 22.5f + i * 45);
         using var sign = Picture.Draw(336, 336, sheet => sheet.Move(166, 156, () =>
         {
             sheet.Layer(SKBlendMode.SrcOver, () => Emblems.Draw(sheet, hero.Team, suit.Glow), 9);

@@ -93,7 +93,8 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
     {
         var silver = Shades.Of(Tone.Silver);
         using var hollow = Curve.Closed("0,-92 44,-76 68,-34 66,8 48,48 20,82 0,92 -20,82 -48,48 -66,8 -68,-34 -44,-76");
-        hollow.Transform(SKMatrix.CreateScale(2, 2).PostConcat(SKMatrix.CreateRotationDegrees(7)).PostConcat(SKMatrix.CreateTranslation(layer.X, layer.Y + 40)));
+        hollow.Transform(SKMatrix.CreateScale(2, 2).PostConcat(SKMatrix.CreateRotationDegrees(7))
+            .PostConcat(SKMatrix.CreateTranslation(layer.X, layer.Y + 40)));
         c.Fill(hollow, Tone.Hex("C8B8F8"), Tone.Hex("8A6AD8"));
         c.Inside(hollow, () =>
         {
@@ -300,9 +301,10 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         if (_parts.Any(layer.Has) && !layer.Has("free")) LieOn(c, figure, light, face, scale);
         if (layer.Wall is { } top)
         {
+            // the back of a bench, which has an upper edge, is closer than a wall
             c.Save();
             c.ClipRect(new(0, top, figure.Width, figure.Height));
-            SceneLight.Below(c, figure, SKMatrix.CreateTranslation(light.Aside(face) * (top > 0 ? 30 : 58) * scale, 26 * scale), 12 * scale);
+            SceneLight.Below(c, figure, SKMatrix.CreateTranslation(light.Aside(face) * 30 * scale, 26 * scale), 12 * scale);
             c.Restore();
         }
         if (layer.Floor is { } floor)

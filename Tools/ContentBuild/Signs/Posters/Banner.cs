@@ -18,8 +18,9 @@ static class Banner
     public static void Lines(SKCanvas c, string first, string second, SKColor upper, SKColor lower)
     {
         Shade(c, upper);
-        Headline.Paint(c, 250, 62, 470, 98, "", first, lower);
-        Headline.Paint(c, 250, 148, 470, 78, "", second, lower);
+        var light = lower.Mix(Tone.White, .65f);
+        Headline.Paint(c, 250, 62, 470, 98, "", first, light);
+        Headline.Paint(c, 250, 148, 470, 78, "", second, light);
     }
 
     static void Shade(SKCanvas c, SKColor upper)

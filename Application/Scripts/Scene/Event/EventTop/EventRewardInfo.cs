@@ -18,7 +18,9 @@ public sealed class EventRewardInfo
     public CardModel? CardModel => IsTypeCard ? DomainModelManager.GetCardModel(CommonItemRewardInfo.OptionId) : null;
 
     public string ItemName => CardModel is { } card
-        ? StringCategory.UICommonDialog.Text("CardName", card.CardName, card.CharaModel.CharaName) : IconItemView.GetRewradName(CommonItemRewardInfo);
+        ? StringCategory.UICommonDialog.Text("CardName", card.CardName, card.CharaModel.CharaName)
+        : CommonItemRewardInfo.RewardType == CCommonRewardType.EventStory
+        ? StringCategory.UIEvent.Text("Reward_Story", IconItemView.GetRewradName(CommonItemRewardInfo)) : IconItemView.GetRewradName(CommonItemRewardInfo);
 
     /// <summary>The loops follow once the last fixed reward has been received.</summary>
     public static List<EventRewardInfo> Of(ClassEventModel classEvent) =>

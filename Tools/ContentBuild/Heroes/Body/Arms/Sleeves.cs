@@ -61,12 +61,9 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
         });
         // no line of the sleeve's own colour shows where its top runs into the shoulder
         if (sleeve.Yoke is { } color) c.Above(36, () => c.Line(shape, color, 1.8f));
-        else
-        {
-            // the line that parts arm and trunk runs out in the armpit
-            var (bold, edge) = (Line * _cloth.Bold, r + Line * _cloth.Bold / 2);
-            c.Stroke($"{-edge - 3},34 {-edge - 1},18 {-edge * .8f},-10", bold, _cloth.Line, .25f, 0);
-        }
+        // the line that parts arm and trunk runs out in the armpit
+        var (bold, edge) = (Line * _cloth.Bold, r + Line * _cloth.Bold / 2);
+        c.Stroke($"{-edge - 3},34 {-edge - 1},18 {-edge * .8f},-10", bold, sleeve.Yoke is { } yoke ? Shades.Of(yoke).Line : _cloth.Line, .25f, 0);
         if (!CoversElbow) Band(c, end - band, end, half);
         if (!Striped) Patch(c, side);
     }

@@ -17,6 +17,9 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
     /// <summary>The thumb lies below that on which the fingers are.</summary>
     public bool IsThumbBelow { get; init; }
 
+    /// <summary>Only its fingers come round an edge, behind which palm and thumb stay.</summary>
+    public bool IsBehindEdge { get; set; }
+
     readonly int _group = arm > 0 ? arm : clay.NewGroup();
 
     /// <summary>Open fingers lie in groups: the middle two together, each of the others by itself.</summary>
@@ -141,7 +144,7 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
     void Lay(HandModel hand, bool isOpen = false)
     {
         var look = stuff.Finish == Finish.Skin ? Skin(isOpen) : Glove(isOpen);
-        for (var digit = 0; digit <= 5; digit++)
+        for (var digit = IsBehindEdge ? 2 : 0; digit <= 5; digit++)
             HandSkin.Lay(hand, digit, clay.New(look, digit == 0 ? _group : clay.NewGroup()), At);
     }
 

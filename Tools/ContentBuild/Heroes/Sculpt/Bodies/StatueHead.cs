@@ -28,9 +28,8 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
     /// <summary>What is crooked at rest looks askew on a tilted head, and who hardly ever smiles does so now.</summary>
     static RestingMouth Proud(RestingMouth mouth) => mouth switch
     {
-        RestingMouth.Crooked => RestingMouth.Gentle,
+        RestingMouth.Crooked or RestingMouth.Still => RestingMouth.Gentle,
         RestingMouth.Grin or RestingMouth.Cat => RestingMouth.Wide,
-        RestingMouth.Still => RestingMouth.Crooked,
         _ => mouth,
     };
 

@@ -17,7 +17,7 @@ sealed class AnsweringStatue(HeroLook look, Costume wear) : EverydayStatue(look,
         body.Hold(1, cap, up, 2, new(.7f, -1, .1f));
         clay.Bulb(Place.Along(cap + up * 5.4f, up, Vector3.UnitZ));
         clay.IsBefore = false;
-        body.Arm(-1, body.Shoulder(-1) + new Vector3(-5, -54, 2), new(-1, 0, -.4f), new(.1f, -1, .2f), new(-1, 0, .3f)).Relax(20, 3);
+        body.Hang(-1);
         body.Stand();
     }
 }

@@ -60,6 +60,10 @@ sealed class DressedBody
         return new(_clay, _fabrics.Skin, Place.Along(arm.Wrist, fingers, back), side, _hand, Wrist);
     }
 
+    /// <summary>An arm that has nothing to do.</summary>
+    public void Hang(int side) =>
+        Arm(side, Shoulder(side) + new Vector3(side * 5, -54, 2), new(side, 0, -.4f), new(side * -.1f, -1, .2f), new(side, 0, .3f)).Relax(20, 3);
+
     /// <summary>An arm whose forefinger and thumb meet at a place.</summary>
     /// <param name="open">how far the other fingers stand off, from 0 to 1</param>
     /// <returns>where they do, as far as the arm reaches</returns>

@@ -14,12 +14,10 @@ sealed class PeepingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
         foreach (var (side, aside) in new[] { (-1, -6f), (1, 6) })
         {
             var hand = body.Arm(side, Eyes + new Vector3(aside, -27, 9), new(side, -1, -.2f), new(side * .1f, .3f, .95f), new(-side, .1f, .1f));
-            var first = clay.Forms.Count;
+            hand.IsBehindEdge = true;
             clay.IsBefore = true;
             hand.Pose(8, (56, 52, 14), (58, 52, 14), (60, 52, 16), (64, 50, 18));
             clay.IsBefore = false;
-            // its fingers come round the edge, behind which palm and thumb stay
-            clay.Forms.RemoveRange(first, 2);
         }
         body.Stand();
     }

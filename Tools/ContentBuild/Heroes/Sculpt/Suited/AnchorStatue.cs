@@ -55,7 +55,8 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         {
             var isBeforeHim = side < 0 && pose == AnchorPose.Hurl;
             Stuff Trousers(Vector3 at) => at.X > .46f ? _boot : at.X > .44f ? _gold
-                : MathF.Abs(at.Y - (side < 0 ? .46f : .04f)) is var off && off > .03f || at.X < (isBeforeHim ? .28f : .22f) ? _white : off < .012f ? _gold : _cloth;
+                : MathF.Abs(at.Y - (side < 0 ? .46f : .04f)) is var off && off > .03f || at.X < (isBeforeHim ? .28f : .22f) ? _white
+                : off < .012f ? _gold : _cloth;
             var (knee, ankle) = body.Leg(side, foot, bends, isBeforeHim ? _lunging.Drawn(Trousers) : Trousers, isBeforeHim ? .5f : .8f);
             clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .5f, -.1f, 1)), at => at.X > .8f ? _gold : _boot, _cloth, 2, 1.2f);
             // its boot has a plate for the knee
@@ -129,7 +130,7 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
     {
         var crown = new Vector3(.28f, -.66f, .66f).Unit();
         var grip = body.Shoulder(1) + new Vector3(-7, -12, 31);
-        body.Hold(1, grip, crown, 2.8f, new(1, .5f, -.2f), Creased, _glove, 1.2f, folds: 0, shown: 20);
+        body.Hold(1, grip, crown, 2.8f, new(1, -.35f, 0), Creased, _glove, 1.2f, folds: 0, shown: 20);
         var anchor = Place.Along(grip + crown * 40, -crown, new(-.2f, .9f, .2f));
         clay.As(FigurePart.Weapon, () => Anchor(clay, anchor));
         // it has not noticed yet where this perch is going

@@ -34,7 +34,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
         _sole = Stuff.Of("5A2A24"), _lace = Stuff.Of("FFF4DC");
     readonly Stuff _vein = Stuff.Of("6A2A1A", Finish.Leather), _red = Stuff.Of("C8382E"), _skin = Stuff.Of("FFEBE2", Finish.Skin),
         _eye = Stuff.Of("FFF0B0", Finish.Crystal, .4f);
-    readonly Stuff _edge = Stuff.Of("FFF6C8", Finish.Crystal, .3f), _tights = Stuff.Of("FFF4E6", glow: .3f);
+    readonly Stuff _edge = Stuff.Of("FFF6C8", Finish.Crystal, .3f), _lit = Stuff.Of("FFC636", Finish.Leather, .5f);
 
     static Stuff[] Glass(string from, string to) => [.. Stuff.Run(from, to, Finish.Cloth).Select(stuff => stuff with { Glow = .72f, Clear = .1f })];
 
@@ -63,7 +63,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
         foreach (var side in new[] { -1, 1 })
         {
             var ankle = side < 0 ? new Vector3(2, -80, -22) : new(43, -72, -34);
-            var shin = (body.Leg(side, ankle, new(side * .1f, -1, .4f), _ => _tights, .4f).Knee - ankle).Unit();
+            var shin = (body.Leg(side, ankle, new(side * .1f, -1, .4f), _ => _skin, .4f).Knee - ankle).Unit();
             var boot = clay.NewGroup();
             clay.Sleeve(Place.Along(ankle - shin, shin, Vector3.UnitZ), at => at.X > .92f ? _gold : Laced(at.Y, at.X * 5), 22, u => 3.7f + 2.4f * u, 2, .1f,
                 group: boot);
@@ -106,7 +106,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
         var shaft = new Vector3(-.3f, -.86f, -.36f).Unit();
         var grip = body.Shoulder(-1) + new Vector3(-18, -24.5f, 29);
         var low = body.Hold(-1, grip, shaft, 1.3f, new(-.7f, -1, -.2f), sleeve, _glove, 1.08f);
-        clay.As(FigurePart.Weapon, () => Pin(clay, Place.Along(grip, shaft, new(-.1f, .1f, 1))));
+        clay.As(FigurePart.Weapon, () => Pin(clay, Place.Along(grip, shaft, new(.5f, 0, .85f)), Place.Along(grip, shaft, new(-.1f, .1f, 1))));
 
         clay.IsBefore = true;
         var brim = Eyes + new Vector3(12.5f, 17, 7);
@@ -166,19 +166,22 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
         }, .5f, null, 40, 60));
     }
 
-    void Pin(Sculpture clay, Place grip)
+    /// <param name="flat">how its blade lies, unless as its guard does</param>
+    void Pin(Sculpture clay, Place grip, Place? flat = null)
     {
+        // the side that she turns to us in flight lies in the shade
+        var guard = strikes ? _gold : _lit;
         clay.Tube(_vein, grip.Front, [new(grip.At(0, -8, 0), 1.3f), new(grip.At(0, 7, 0), 1.3f)], null, 0, 20, 20);
         clay.Ball(_gold, grip.To(0, -9.5f, 0), 2.2f, 2.2f, 2.2f);
         foreach (var side in new[] { -1, 1 })
         {
-            clay.Leaf(Place.Along(grip.At(0, 8, 0), grip.Way(side, .45f, 0), grip.Front), _ => _gold, 11, 4.4f, 0);
-            clay.Leaf(Place.Along(grip.At(0, 7, 0), grip.Way(side, -.5f, 0), grip.Front), _ => _gold, 8, 3.2f, 0);
+            clay.Leaf(Place.Along(grip.At(0, 8, 0), grip.Way(side, .45f, 0), grip.Front), _ => guard, 11, 4.4f, 0);
+            clay.Leaf(Place.Along(grip.At(0, 7, 0), grip.Way(side, -.5f, 0), grip.Front), _ => guard, 8, 3.2f, 0);
         }
         clay.Ball(_gold, grip.To(0, 8, 0), 2.4f, 3.4f, 2.2f);
         // it closes round the foot of the blade
         clay.Plate(_ => _gold, _gold, grip, [(-4.4f, 8.6f), (4.4f, 8.6f), (5, 11.6f), (0, 15.4f), (-5, 11.6f)], 2, 1.1f);
-        clay.Plate(at => _blade[(int)Math.Clamp(at.X < 0 ? at.Y / 6 : 11 + at.Y / 6, 0, 23)], _edge, grip,
+        clay.Plate(at => _blade[(int)Math.Clamp(at.X < 0 ? at.Y / 6 : 11 + at.Y / 6, 0, 23)], _edge, flat ?? grip,
             strikes ? [(-3.2f, 10), (3.2f, 10), (6.6f, 25), (0, 62), (-6.6f, 25)] : [(-2.4f, 10), (2.4f, 10), (4.4f, 24), (0, 66), (-4.4f, 24)], 1, .9f, 1.2f);
     }
 }

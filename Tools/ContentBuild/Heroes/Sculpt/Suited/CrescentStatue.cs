@@ -19,7 +19,8 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
 
     readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _violet = new(suit.Colour, Finish.Silk), _white = Stuff.Of("FFFCFF") with { Kind = "white" },
         // white feet shine out of the dusk as hands do
-        _sock = Stuff.Of("FFFCFF", glow: .15f) with { IsGlove = hasStar }, _red = Stuff.Of("D8345E"), _lining = Stuff.Of("F08AA8"),
+        _sock = Stuff.Of("FFFCFF", glow: .15f) with { IsGlove = hasStar },
+        _farSock = Stuff.Of("C4B0F0", glow: .1f), _farSole = Stuff.Of("4A2C86", Finish.Silk), _red = Stuff.Of("D8345E"), _lining = Stuff.Of("F08AA8"),
         // in the shadow of the wide sleeve
         _dim = Stuff.Of("8A74CC") with { Kind = "white" }, _inside = Stuff.Of("6A3CA8"), _light = Stuff.Of("FFFFFF") with { Kind = "F8F2FFC79CF2" },
         _shade = Stuff.Of("B284E4") with { Kind = "F8F2FFC79CF2" }, _valley = Stuff.Of("40309C") with { Kind = "7A68E0FFB0E4" },
@@ -34,7 +35,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         {
             if (at.X > .87f) return _skin;
             // the right side of the robe goes under the left one
-            var (side, border) = (at.Y - .25f, (MathF.Min(at.X, .74f) - .46f) * .28f);
+            var (side, border) = (at.Y - .25f, (MathF.Min(at.X, .74f) - .46f) * .28f + MathF.Max(0, at.X - .74f) * .9f);
             if (side < border && side > -border) return at.X > .71f ? _skin : _white;
             var off = MathF.Min(MathF.Abs(side - border), side < 0 ? MathF.Abs(side + border) : 1);
             return at.X < .3f ? _skirt[2] : at.X < .44f || off > .055f ? _robe[3] : off > .03f ? _lining : _violet;
@@ -162,7 +163,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
             : (new(36, 4, 18), Place.Along(new(9, -33, 25), new(.64f, .74f, .2f), new(.3f, -.6f, .7f)));
         // the one behind lies in the shade of the other, and ends higher
         Leg(clay, -1, near, .74f, _skirt);
-        Leg(clay, 1, far, hasStar ? .5f : .64f, hasStar ? _dusky : _behind);
+        Leg(clay, 1, far, hasStar ? .7f : .64f, hasStar ? _dusky : _behind);
     }
 
     /// <param name="hem">where it ends on the shin, from 0 to 1</param>
@@ -208,15 +209,16 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     void Foot(Sculpture clay, int side, Vector3 knee, Place ankle)
     {
         clay.Legs[side] = (knee, ankle.Origin);
+        var (sock, sole) = hasStar && side > 0 ? (_farSock, _farSole) : (_sock, _violet);
         var shin = ankle.Origin - knee;
         // above its calf the robe is closer
         var foot = clay.NewGroup();
-        clay.Tube(_sock, ankle.Front with { Y = 0 }, [new(knee + shin * .46f, 4, 2.9f, 5), new(knee + shin * .6f, 4.4f, 2.9f, 5.4f),
+        clay.Tube(sock, ankle.Front with { Y = 0 }, [new(knee + shin * .46f, 4, 2.9f, 5), new(knee + shin * .6f, 4.4f, 2.9f, 5.4f),
             new(knee + shin * .8f, 2.4f, 2.4f, 2.6f), new(knee + shin * .94f, 2.9f, 3.2f, 3.7f), new(ankle.Origin, 2.9f, 3.3f, 4),
             new(ankle.At(0, -5, -1), 2.4f)], null, foot, 60, 40);
         clay.Shoe(ankle, at => MathF.Abs(at.Y - .25f) is var off && at.X is > .5f and < .74f && MathF.Abs(off - (.74f - at.X) * .8f) < .035f ? _red
-            : hasStar && at.X is > .72f and < .92f && MathF.Abs(at.Y - .25f) < .012f ? _dim : _sock,
-            _violet, hasStar ? 1 : 1.5f, .66f, foot, hasStar ? -shin.Unit() : null);
+            : hasStar && at.X is > .72f and < .92f && MathF.Abs(at.Y - .25f) < .012f ? _dim : sock,
+            sole, hasStar ? 1 : 1.5f, .66f, foot, hasStar ? -shin.Unit() : null);
     }
 
     static readonly Vector3[][] _ribbons =

@@ -17,7 +17,10 @@ sealed record FanPose(Place Hips, Place Chest, float Away, Vector3 Grip, Vector3
     /// <summary>Those of each piece of the gown.</summary>
     public int Folds { get; init; } = 5;
 
-    static readonly Place _stands = Place.World.Turned(-24, 2, -6), _turns = Place.World.Turned(-38, -8, 9);
+    /// <summary>From her chest up to the nape of her neck.</summary>
+    public float Neck { get; init; } = 27;
+
+    static readonly Place _stands = Place.World.Turned(-24, 2, -6), _turns = Place.World.Turned(-38, -8, -6);
 
     /// <summary>She receives her applause, the gown parted like her curtain.</summary>
     public static readonly FanPose Applause = new(_stands, Place.World.Turned(14, -8, 5) with { Origin = _stands.At(1, 30, 0) }, 155,
@@ -26,8 +29,8 @@ sealed record FanPose(Place Hips, Place Chest, float Away, Vector3 Grip, Vector3
         [(.2f, .78f, 98, 88, 34, new(-42, 6, 6)), (-.25f, .09f, 92, 92, 34, new(46, 12, -4))]);
 
     /// <summary>She spins on one foot with her back arched, and opens the fan before the viewer.</summary>
-    public static readonly FanPose Spin = new(_turns, Place.World.Turned(-2, -14, 2) with { Origin = _turns.At(-2.5f, 30.5f, -2) }, 115,
-        new(17, -15, 15), new(.33f, .94f, .05f), new(-.2f, -.1f, 1), new(-19, 21, 9), new(-.7f, .7f, 1), (new(.42f, .85f, .1f), new(-.2f, .3f, .9f)),
+    public static readonly FanPose Spin = new(_turns, Place.World.Turned(-2, -14, 11) with { Origin = _turns.At(-2.5f, 30.5f, -2) }, 115,
+        new(15, -15, 15), new(.33f, .94f, .05f), new(-.2f, -.1f, 1), new(-19, 21, 9), new(-.7f, .7f, 1), (new(.42f, .85f, .1f), new(-.2f, .3f, .9f)),
         null, new(-2, -88, 0), new(20, -76, 8),
-        [(.24f, .54f, 56, 56, 84, new(-6, 30, -10)), (-.26f, .1f, 56, 50, 62, new(6, 34, 10))]) { Pole = new(-.1f, -1, -.3f), Folds = 8 };
+        [(.24f, .54f, 56, 56, 84, new(-6, 30, -10)), (-.26f, .1f, 56, 50, 62, new(6, 34, 10))]) { Pole = new(-.1f, -1, -.3f), Folds = 8, Neck = 25.4f };
 }

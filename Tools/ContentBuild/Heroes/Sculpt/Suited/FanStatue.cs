@@ -8,7 +8,9 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
 {
     readonly Place _chest = pose.Chest;
 
-    public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(2, 9.5f, 8);
+    bool Spins => pose == FanPose.Spin;
+
+    public override Vector3 Eyes => _chest.At(0, pose.Neck, 1) + new Vector3(2, 9.5f, 8);
     public override float Away => pose.Away;
 
     readonly Stuff[] _curtain = [.. Stuff.Run("C01C48", "FFA080", Finish.Silk).Select(static stuff => stuff with { Glow = .55f })];
@@ -28,7 +30,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
     public override void Build(Sculpture clay)
     {
         // as she spins, shadows would lie on her sleeves in blocks
-        clay.IsLight = pose == FanPose.Spin;
+        clay.IsLight = Spins;
         var body = new StatueBody(clay, new(16.2f, 12, 6.5f, 15, .82f, .92f, 2.7f, .76f), pose.Hips, _chest);
         body.Trunk(_bodice.Drawn(at =>
         {
@@ -58,7 +60,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         clay.IsBefore = isBefore;
         var raised = body.Arm(-1, Eyes + pose.Raised, pose.Elbow, Creases.LongGlove.Drawn(Raised), 1.02f, .5f, .36f);
         RaisedSleeve(clay, body, raised.Elbow - body.Shoulder(-1));
-        if (pose == FanPose.Spin) Slope(clay, body, shows.Elbow - body.Shoulder(1));
+        if (Spins) Slope(clay, body, shows.Elbow - body.Shoulder(1));
         var hand = new StatueHand(clay, _glove, Place.Along(raised.Wrist, pose.Hand.Up, pose.Hand.Back), -1, 1.04f) { IsThumbBelow = true };
         if (pose.Curls is { } curls) hand.Pose(11, curls);
         else hand.Wave(10);
@@ -68,9 +70,9 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
             var (upper, fore) = (arm.Elbow - body.Shoulder(side), arm.Wrist - arm.Elbow);
             // her gloves end above the elbow
             clay.Bangle(_gold, Vector3.Lerp(body.Shoulder(side), arm.Elbow, .6f), upper, side < 0 ? 5.2f : 4.6f, .9f);
-            clay.Bangle(_gold, side < 0 ? arm.Wrist - fore * .09f : arm.Wrist, fore, side < 0 ? 3 : 2.8f, side < 0 ? 1.1f : .8f);
+            clay.Bangle(_gold, arm.Wrist - fore * .09f, fore, side < 0 ? 3 : 2.6f, side < 0 ? 1.1f : .8f);
             // as she spins, it would stand off behind her hair
-            if (side > 0 && pose != FanPose.Spin)
+            if (side > 0 && !Spins)
                 clay.Shell(Place.Along(body.Shoulder(side), _chest.Way(side * .8f, .75f, .1f), _chest.Front), StatueWear.Trimmed(_red, _gold, 1), 9.6f,
                     9.4f, 9.4f, 46, 56);
         }
@@ -82,11 +84,11 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         }
 
         // beside an arm that is stretched upwards it would break
-        if (pose != FanPose.Spin) clay.Collar(_chest, StatueWear.Trimmed(_red, _gold, 1), 7.5f, 1, _deep);
+        if (!Spins) clay.Collar(_chest, StatueWear.Trimmed(_red, _gold, 1), 7.5f, 1, _deep);
         foreach (var (from, to, first, last, flare, wind) in pose.Gown)
             clay.Skirt(body, Gown, .29f, from, to, v => first + (last - first) * v, flare, wind, pose.Folds, 1.4f, _lining, from > 0 ? 9 : 0);
         // a gown that flies out would tear it, and shows what she wears below
-        if (pose == FanPose.Spin) clay.Skirt(body, Petticoat, .29f, .04f, .3f, static _ => 52, 12, new(-3, 0, 2), 4, .4f);
+        if (Spins) clay.Skirt(body, Petticoat, .29f, .04f, .3f, static _ => 52, 12, new(-3, 0, 2), 4, .4f);
         else clay.Skirt(body, Valance, .3f, 0, 1, static v => 11 + 6 * MathF.Abs(MathF.Sin(v * MathF.PI * 5)), 7, new(-3, 0, 2), 10, 1.6f);
         clay.Belt(body, StatueWear.Trimmed(_gilt, _gold, .7f), .305f, .054f, .5f);
         clay.Gem(_gem, _gold, body.Spot(.305f, .25f, 1.6f), 2, 2.4f);

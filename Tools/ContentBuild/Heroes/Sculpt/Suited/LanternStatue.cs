@@ -18,9 +18,7 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
 
     const int Folds = 4;
 
-    readonly Stuff _hair = Stuff.Of("1E2E9A") with { Kind = "hair", IsMatt = true, IsDull = true },
-        _shade = Stuff.Of("141C6A") with { Kind = "hair", IsMatt = true, IsDull = true },
-        _lit = Stuff.Of("FFB04A", glow: .5f) with { Kind = "hair", IsMatt = true, IsDull = true };
+    readonly Stuff _hair = Hair("1E2E9A"), _shade = Hair("141C6A"), _lit = Hair("FFB04A", .5f);
 
     readonly Stuff _coat = new(suit.Colour.Mix(Tone.Hex("5A8AF0"), .3f), Glow: .2f) { Kind = "coat" }, _valley = Stuff.Of("26387E") with { Kind = "coat" },
         _ridge = Stuff.Of("92A8F0", glow: .3f) with { Kind = "coat" };
@@ -93,6 +91,8 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
         clay.Collar(_chest.To(0, 0, 4), StatueWear.Trimmed(_coat, _gold, 1), 10);
         clay.Gem(_gem, _gold, body.Spot(.74f, .25f, 1.4f), 2.6f, 3.4f);
     }
+
+    static Stuff Hair(string colour, float glow = 0) => Stuff.Of(colour, glow: glow) with { Kind = "hair", IsMatt = true, IsDull = true };
 
     /// <summary>Hair that ends in points beside his cheek, where the lamp lights its edges.</summary>
     void Locks(Sculpture clay)

@@ -45,8 +45,8 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
         for (var i = 0; i < 4; i++) clay.Ball(_gold, body.Spot(.36f + i * .055f, .25f, .5f), 1.1f, 1.1f, .6f);
         Stuff Sleeve(Vector3 at) => at.X < .37f ? _cloth : at.X < .4f ? _violet : _glove;
 
-        var shaft = (isOnCard ? new Vector3(-.45f, .75f, .55f) : new(.12f, .75f, .65f)).Unit();
-        var grip = body.Shoulder(1) + (isOnCard ? new Vector3(-1, -31, 30) : new(-3, -26.5f, 29));
+        var shaft = (isOnCard ? new Vector3(.04f, .78f, .5f) : new(.12f, .75f, .65f)).Unit();
+        var grip = body.Shoulder(1) + (isOnCard ? new Vector3(0, -31, 30) : new(-3, -26.5f, 29));
         var far = body.Hold(1, grip, shaft, 1.5f, new(1, -.3f, .2f), Creases.LongGlove.Drawn(Sleeve), _glove, 1.02f, 1.1f, 0);
         clay.As(FigurePart.Weapon, () => Microphone(clay, Place.Along(grip, shaft, new(-.2f, 0, 1))));
 
@@ -122,7 +122,7 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
         clay.Tube(at => at.X is > .5f and < .56f or > .9f ? _gold : _silver, hold.Front, [new(hold.At(0, -9, 0), 1.4f), new(hold.At(0, 0, 0), 1.6f),
             new(hold.At(0, 9, 0), 2), new(hold.At(0, 12, 0), 3.8f)], null, 0, 40, 28);
         // it looks at us, however she holds it
-        var heart = Place.Along(hold.At(0, 10.4f, 1), new(.14f, 1, .2f), new(-.2f, 0, 1)).To(0, 9.4f, 0);
+        var heart = Place.Along(hold.At(0, 10.4f, 1), hold.Up with { Z = .2f }, new(-.2f, 0, 1)).To(0, 9.4f, 0);
         (float X, float Y)[] half = [(0, -10), (5.8f, -4.7f), (9.4f, 1), (9.7f, 5.5f), (7.3f, 8.7f), (3.4f, 8.8f), (0, 5.4f)];
         (float X, float Y)[] outline = [.. half, .. half[1..^1].Reverse().Select(static p => (-p.X, p.Y))];
         clay.Plate(_ => _setting, _setting, heart.To(0, 0, -1.2f), [.. outline.Select(static p => (p.X * 1.07f, p.Y * 1.07f))], 1, .3f);

@@ -18,5 +18,5 @@ sealed record RulerPose(Place Hips, Place Chest, Vector3 Grip, Vector3 Elbow, Ve
 
     /// <summary>He steps in, and the point comes close to the viewer.</summary>
     public static readonly RulerPose Cut = new(_lunges, Place.World.Turned(-14, 14, -10) with { Origin = _lunges.At(-1, 30, 4) }, new(13.5f, -28, 26),
-        new(1, .3f, -.5f), new(-.72f, -.35f, .36f), 1);
+        new(1, .3f, -.5f), new(-.7f, -.355f, .13f), 1);
 }

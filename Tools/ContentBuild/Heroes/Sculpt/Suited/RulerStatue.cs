@@ -18,7 +18,7 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
     readonly Stuff _under = new(suit.Panel) { Kind = "under" };
     readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _cloth = new(suit.Cloth),
         _trousers = new(suit.Cloth.Mix(Tone.Hex("7E9CF4"), .45f), Finish.Cloth, .22f),
-        _panel = new(suit.Panel), _plate = new(suit.Colour, Finish.Leather),
+        _panel = new(suit.Panel),
         _gold = Stuff.Of("FFC84A", Finish.Metal), _glove = Stuff.Of("EEF2FC", glow: .35f) with { IsGlove = true }, _leather = new(suit.Colour, Finish.Leather),
         _gem = Stuff.Of("2A6AF0", Finish.Crystal), _steel = Stuff.Of("C8ECFF", Finish.Crystal, .3f), _ink = Stuff.Of("16306E"),
         _hilt = Stuff.Of("5A3224", Finish.Leather), _lining = Stuff.Of("5AA0F0", glow: .25f);
@@ -44,7 +44,8 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
         var temple = Eyes + new Vector3(-9.2f, -3.4f, 5);
         var way = new Vector3(.5f, 1, .05f).Unit();
         var raised = body.Arm(-1, temple - way * 19, new(-1, -.7f, .1f), Sleeve);
-        new StatueHand(clay, _glove, Place.Along(raised.Wrist, way, new(-.3f, -.2f, 1)), -1, 1.12f).Pose(9, (10, 12, 8), (14, 18, 10), (62, 80, 40), (70, 84, 40));
+        new StatueHand(clay, _glove, Place.Along(raised.Wrist, way, new(-.3f, -.2f, 1)), -1, 1.12f)
+            .Pose(9, (10, 12, 8), (14, 18, 10), (62, 80, 40), (70, 84, 40));
         Cuff(clay, raised);
         clay.IsBefore = false;
 
@@ -72,7 +73,7 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
         // over a raised arm they would hang in the air
         var joint = Place.Along(body.Shoulder(1), _chest.Way(.8f, .75f, .15f), _chest.Front);
         for (var i = 2; i >= 0; i--)
-            clay.Shell(joint.To(1 + i * 2.3f, -2.4f - i * 2.6f, 0), StatueWear.Trimmed(_plate, _gold), 9.4f, 10, 9.4f - i * .3f, 56, 56);
+            clay.Shell(joint.To(1 + i * 2.3f, -2.4f - i * 2.6f, 0), StatueWear.Trimmed(_leather, _gold), 9.4f, 10, 9.4f - i * .3f, 56, 56);
         clay.Skirt(body, StatueWear.Trimmed(_panel with { Glow = .85f }, _gold, .8f), .26f, -.3f, .15f, v => 84, 20, new(34, 24, -26), 3, .8f, _lining);
         clay.Skirt(body, StatueWear.Trimmed(_panel, _gold, .8f), .26f, .42f, .8f, v => 84, 22, new(-50, 38, -2), 2, .8f, _lining);
         clay.Skirt(body, StatueWear.Trimmed(_panel, _gold, .8f), .27f, .1f, .245f, v => 17 - 6 * v, 5, new(2, 1, 5), 2, 1.6f, _lining);

@@ -7,6 +7,8 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
 {
     readonly Place _chest = pose.Chest;
 
+    bool Swims => pose == ShearsPose.Swim;
+
     public override Vector3 Eyes => _chest.At(0, 26.5f, 1) + new Vector3(0, 9.5f, 8);
     public override float Tall => .92f;
     public override float Away => pose.Away;
@@ -17,7 +19,7 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
     const float High = 8.6f;
 
     /// <summary>How large the hand is that holds the shears; in the water it is nearer.</summary>
-    float Held => pose == ShearsPose.Swim ? 1.14f : .95f;
+    float Held => Swims ? 1.14f : .95f;
 
     readonly Stuff[] _gown = [.. Stuff.Run("5AA0FF", "E0FBFF", Finish.Cloth).Select(stuff => stuff with { Glow = .55f })],
         _ice = Stuff.Run("245EF0", "9CE2FF", Finish.Crystal);
@@ -43,16 +45,15 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         clay.Laces(body, _gold, .33f, .58f, .25f);
 
         var (free, holds) = (-pose.Side, pose.Side);
-        // who swims wears close cuffs
-        var isClose = pose == ShearsPose.Swim;
         // no lock of her hair may hide an open hand
-        clay.IsBefore = isClose;
+        clay.IsBefore = Swims;
         // ruffle and arm would throw stripes on the sleeve
         clay.IsLight = true;
-        var call = body.Arm(free, body.Shoulder(free) + pose.Free, pose.FreeElbow, Arm, isClose ? .84f : 1);
-        Sleeve(clay, body.Group, body.Shoulder(free), call.Elbow, call.Wrist, isClose ? 18.5f : 0);
-        var open = new StatueHand(clay, _skin, Place.Along(call.Wrist, pose.Hand.Up, pose.Hand.Back), free, isClose ? 1.05f : .86f, body.Group);
-        if (isClose) open.Wave(5);
+        // who swims wears close cuffs
+        var call = body.Arm(free, body.Shoulder(free) + pose.Free, pose.FreeElbow, Arm, Swims ? .84f : 1);
+        Sleeve(clay, body.Group, body.Shoulder(free), call.Elbow, call.Wrist, Swims ? 18.5f : 0);
+        var open = new StatueHand(clay, _skin, Place.Along(call.Wrist, pose.Hand.Up, pose.Hand.Back), free, Swims ? 1.05f : .86f, body.Group);
+        if (Swims) open.Wave(5);
         else open.Pose(9, (10, 14, 8), (14, 16, 10), (18, 20, 12), (10, 12, 8));
         clay.IsBefore = false;
         clay.IsLight = false;
@@ -60,17 +61,17 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         var (grip, pole) = (body.Shoulder(holds) + pose.Grip, pose.Elbow);
         var hold = Place.Along(grip, pose.Shaft, pose.Flat);
         // in the water her fingers hang in one bow and her thumb in the other, the wrist below
-        var (on, bar, thick) = isClose ? (hold.At(-2.9f, -High * .71f, 0), hold.Way(.61f, .79f, 0), 1.1f) : (grip, hold.Up, 1.9f);
+        var (on, bar, thick) = Swims ? (hold.At(-2.9f, -High * .71f, 0), hold.Way(.61f, .79f, 0), 1.1f) : (grip, hold.Up, 1.9f);
         var elbow = StatueBody.Bend(body.Shoulder(holds), on, StatueBody.UpperArm, StatueBody.Forearm + 5, pole);
         var hand = StatueHand.Round(on, bar, thick, elbow, holds, Held);
         var raised = body.Arm(holds, hand.Origin, pole, Arm);
         // her hair falls over the sleeve, but not over the shears
         clay.IsBefore = true;
         new StatueHand(clay, _skin, hand, holds, Held, body.Group).Grip(on, bar, thick,
-            thumb: isClose ? [hold.At(3, -High + 1, -2.4f), hold.At(4.4f, -High + 3.8f, -2.2f), hold.At(5.6f, -High + 6.8f, 1.2f)] : null);
+            thumb: Swims ? [hold.At(3, -High + 1, -2.4f), hold.At(4.4f, -High + 3.8f, -2.2f), hold.At(5.6f, -High + 6.8f, 1.2f)] : null);
         clay.As(FigurePart.Weapon, () => Shears(clay, hold));
         clay.IsBefore = false;
-        Sleeve(clay, body.Group, body.Shoulder(holds), raised.Elbow, raised.Wrist, isClose ? 18.5f : 0);
+        Sleeve(clay, body.Group, body.Shoulder(holds), raised.Elbow, raised.Wrist, Swims ? 18.5f : 0);
 
         foreach (var side in new[] { -1, 1 })
         {
@@ -91,7 +92,7 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         }, .3f, null, 14, 160);
     }
 
-    Stuff Arm(Vector3 at) => at.X > (pose == ShearsPose.Swim ? .96f : .74f) ? _skin : _blouse;
+    Stuff Arm(Vector3 at) => at.X > (Swims ? .96f : .74f) ? _skin : _blouse;
 
     /// <summary>Crossed over her shins.</summary>
     Stuff Ribbons(Vector3 at) => at.X > .5f && MathF.Abs(MathF.Sin(at.X * 55) - MathF.Cos(at.Y * MathF.Tau) * .8f) < .22f ? _blue : _tights;
@@ -152,16 +153,16 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
     /// <summary>The fingers go through one bow and the thumb through the other.</summary>
     void Shears(Sculpture clay, Place hold)
     {
-        const float wide = 6.6f, high = High;
+        const float wide = 6.6f;
         // raised in the water they would leave the picture
-        var (joint, length) = pose == ShearsPose.Swim ? (23, .84f) : (26, 1f);
+        var (joint, length) = Swims ? (23, .84f) : (26, 1f);
         foreach (var side in new[] { -1, 1 })
         {
             var bow = hold.To(side * (wide + .9f), 0, 0);
             clay.Tube(_gold, hold.Front, [.. Enumerable.Range(0, 99).Select(i => MathF.SinCos(i / 96f * MathF.Tau))
-                .Select(turn => new Ring(bow.At(turn.Sin * wide, turn.Cos * high, 0), 1.1f))], null, 0, 98, 16);
-            clay.Tube(at => at.X is > .2f and < .7f ? _grip : _silver, hold.Front, [new(hold.At(side * 5.6f, high, 0), 1.2f),
-                new(hold.At(side * 2.6f, high + 8, 0), 1.3f), new(hold.At(side * .4f, joint, 0), 1.5f)], null, 0, 40, 24);
+                .Select(turn => new Ring(bow.At(turn.Sin * wide, turn.Cos * High, 0), 1.1f))], null, 0, 98, 16);
+            clay.Tube(at => at.X is > .2f and < .7f ? _grip : _silver, hold.Front, [new(hold.At(side * 5.6f, High, 0), 1.2f),
+                new(hold.At(side * 2.6f, High + 8, 0), 1.3f), new(hold.At(side * .4f, joint, 0), 1.5f)], null, 0, 40, 24);
             var blade = hold.To(0, joint, side * .7f).Turned(0, 0, side * pose.Open);
             (float X, float Y)[] cut = [.. new (float X, float Y)[] { (-2, -3), (2.5f, -2), (6.5f, 8), (7.5f, 20), (5.5f, 33), (0, 46), (-.5f, 30), (-1, 14) }
                 .Select(p => (p.X, p.Y * length))];

@@ -150,12 +150,9 @@ sealed class Sleeper : Statue
         c.Tube(_sleeve with { Base = Tone.Hex("DCCAFF") }, "420,560 330,606 240,650 184,678", crook,
             sleeve => c.Folds(sleeve, _sleeve, 13, (.42f, .66f, .5f), (.8f, .98f, .2f)),
             72, 70, 62, 50);
-        // the pillow gives way to it, and bulges before its sleeve
-        using var bulge = Curve.Closed($"470,640! 400,634 330,660 262,690 196,716! 230,780 340,750 470,700!");
-        c.Fill(bulge, new SKPoint(310, 660), new SKPoint(336, 730), Tone.Hex("FFF6EC"), Tone.Hex("FFF6EC").Fade(0));
-        c.Stroke($"456,638 400,636 330,660 262,690 200,714", 4, Tone.Hex("8A5A9A").Fade(.8f), .4f, 0);
         c.Move(190, 676, () => c.Move(-344, -886, () =>
         {
+            Fingers(c, "322,922 300,944 272,956");
             Back(c, $"336,844 306,840 278,848 262,864 256,888 262,914 286,930 336,932!");
             Fingers(c, "280,917 246,930 224,952", "270,900 226,908 198,934", "268,880 220,884 190,910", "274,862 232,860 202,880");
             Wool(c, (344, 836, 22), (334, 858, 25), (330, 886, 26), (334, 912, 25), (346, 934, 20));

@@ -24,7 +24,8 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         // cloth, so that trousers fold alike on both sides of it
         _strap = Stuff.Of("6A3A4A"), _trim = Stuff.Of("FFC23A");
     readonly Stuff _gem = Stuff.Of("FFB020", Finish.Crystal), _ink = Stuff.Of("2B2A52"),
-        _sole = pose == SwordPose.Leap ? Stuff.Of("F0404A", glow: .1f) with { IsGlove = true } : Stuff.Of("A0304E"), _tread = Stuff.Of("FFC23A") with { IsGlove = true },
+        _sole = pose == SwordPose.Leap ? Stuff.Of("CC3848") with { IsGlove = true } : Stuff.Of("A0304E"),
+        _tread = Stuff.Of("FFC23A") with { IsGlove = true },
         _edge = Stuff.Of("FF8A2A", Finish.Crystal, .2f);
     // in the leap it flies below him, where little light falls
     readonly Stuff _coat = pose == SwordPose.Leap ? new(suit.Colour.Mix(Tone.Hex("5A1440"), .6f), Finish.Cloth, 1) : new(suit.Colour);
@@ -107,8 +108,8 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
             : MathF.Abs(at.Y - MathF.Round(at.Y * 2) / 2) < .04f * Vectors.Step(.06f, .3f, at.X) ? _orange : _trousers;
         var (knee, _) = body.Leg(-1, pose.Kick, pose.KickKnee, Leaps ? _pulled.Drawn(Raised) : Trousers, Leaps ? .5f : 1);
         var group = clay.Forms[^1].Group;
-        Boot(clay, knee, Leaps ? Place.Along(pose.Kick, new(.25f, .3f, -1), new(-.35f, 1, .2f))
-            : Place.Along(pose.Kick, (knee - pose.Kick).Unit() - Vector3.UnitZ, new(-.3f, 1, .3f)), Leaps ? 1.12f : 1.2f);
+        Boot(clay, knee, Leaps ? Place.Along(pose.Kick, new(-.1f, .62f, -.76f), new(-.25f, .78f, .58f))
+            : Place.Along(pose.Kick, (knee - pose.Kick).Unit() - Vector3.UnitZ, new(-.3f, 1, .3f)), Leaps ? 1.24f : 1.2f);
         // so much bent, it would break
         clay.Ball(Leaps ? raised : _trousers, Place.World with { Origin = knee }, 5.1f, 5.1f, 5.1f, group);
         Pad(clay, knee, (knee - pose.Kick).Unit() + (knee - pose.Hips.Origin).Unit() + Vector3.UnitZ * 4, 6.2f);
@@ -141,7 +142,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         clay.Shoe(ankle, at => at.X > .84f ? _white : at.X is > .52f and < .62f ? _belt
             : at.X is > .5f and < .64f or > .82f ? _gold : leather, _sole, 1.5f, size, boot, shin);
         var grown = size / 1.1f;
-        Compass(clay, Place.Along(ankle.At(0, -11.3f * size, -2 * size), ankle.Front, -ankle.Up), 2.2f * size);
+        Compass(clay, Place.Along(ankle.At(0, -11.3f * size, -2 * size), ankle.Front, -ankle.Up), 1.8f * size);
         // the tread, as far as the heel
         for (var i = 2; i < 6; i++)
             clay.Plate(_ => _tread, _tread, Place.Along(ankle.At(0, -9.3f * size, (-3 + i * 4.1f) * grown), ankle.Front, -ankle.Up),

@@ -105,7 +105,7 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
         SKPoint Across(int to)
         {
             var line = way[to] - way[to - 1];
-            return new SKPoint(line.Y, -line.X).Times(1 / line.Length);
+            return new SKPoint(line.Y, -line.X).Unit();
         }
     }
 

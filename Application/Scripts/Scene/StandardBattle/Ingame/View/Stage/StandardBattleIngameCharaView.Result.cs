@@ -33,7 +33,7 @@ public sealed partial class StandardBattleIngameCharaView
             var heroes = Array.ConvertAll(_activePlayers, static player => player.Figure);
             var heart = HeartOf(_activeMainPlayer);
             _lens.Jolt(OnStage(heart + BesideHero), DecidingSeconds, Close);
-            _blow.Suffer(heart, [.. heroes, _activeMainEnemey.Figure], heroes, isClaw: true, claw: InPicture, force: Deciding);
+            _blow.Suffer(heart, [.. heroes, _activeMainEnemey.Figure], heroes, isClaw: true, farther: InPicture, force: Deciding);
         }
         await Task.WhenAll(_activePlayers.Select(player => player.TaskPlayStangingTransformCancel(token)));
     }
