@@ -301,7 +301,6 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         if (_parts.Any(layer.Has) && !layer.Has("free")) LieOn(c, figure, light, face, scale);
         if (layer.Wall is { } top)
         {
-            // the back of a bench, which has an upper edge, is closer than a wall
             c.Save();
             c.ClipRect(new(0, top, figure.Width, figure.Height));
             SceneLight.Below(c, figure, SKMatrix.CreateTranslation(light.Aside(face) * 30 * scale, 26 * scale), 12 * scale);

@@ -17,10 +17,15 @@ public sealed class EventRewardInfo
     public bool IsTypeCard => CommonItemRewardInfo.RewardType == CCommonRewardType.Card;
     public CardModel? CardModel => IsTypeCard ? DomainModelManager.GetCardModel(CommonItemRewardInfo.OptionId) : null;
 
-    public string ItemName => CardModel is { } card
-        ? StringCategory.UICommonDialog.Text("CardName", card.CardName, card.CharaModel.CharaName)
-        : CommonItemRewardInfo.RewardType == CCommonRewardType.EventStory
-        ? StringCategory.UIEvent.Text("Reward_Story", IconItemView.GetRewradName(CommonItemRewardInfo)) : IconItemView.GetRewradName(CommonItemRewardInfo);
+    public string ItemName
+    {
+        get
+        {
+            if (CardModel is { } card) return StringCategory.UICommonDialog.Text("CardName", card.CardName, card.CharaModel.CharaName);
+            var name = IconItemView.GetRewradName(CommonItemRewardInfo);
+            return CommonItemRewardInfo.RewardType == CCommonRewardType.EventStory ? StringCategory.UIEvent.Text("Reward_Story", name) : name;
+        }
+    }
 
     /// <summary>The loops follow once the last fixed reward has been received.</summary>
     public static List<EventRewardInfo> Of(ClassEventModel classEvent) =>
