@@ -48,6 +48,9 @@ public sealed class BattleBlow : Component
     /// <summary>A hero means the first enemy; so much of it reaches those around.</summary>
     const float Around = .3f;
 
+    /// <summary>How hard what only grazes the enemy looks.</summary>
+    const float Grazing = .5f;
+
     [Field] HitEffect _slash = null!;
 
     [Field] StrokeCut _cut = null!;
@@ -92,6 +95,20 @@ public sealed class BattleBlow : Component
         var (stroke, strength) = (StrokeOf(hero), isLast ? Hardest : MathF.Min(force * way.Force, Hardest));
         stroke.IsRising = way.Direction < 0;
         Begin(new(at, stroke, _push.X * way.Push, way.Lift, Bent, strength, way.Press, way.Spin, IsLast: isLast), fighters, struck);
+        Flash(at, stroke, way, strength, force);
+    }
+
+    /// <summary>Only the light of a weapon reaches the enemy, and nobody stands still for it.</summary>
+    public void Graze(Vector2 at, int hero)
+    {
+        var (stroke, way) = (StrokeOf(hero), WayOf(hero));
+        stroke.IsRising = way.Direction < 0;
+        Slash(at, MathF.Sign(_push.X));
+        Flash(at, stroke, way, Grazing, Grazing);
+    }
+
+    void Flash(Vector2 at, HeroStroke stroke, StrikeWay way, float strength, float force)
+    {
         if (!way.IsJab) stroke.Play(.5f + .5f * strength);
         _burst.Transform.LocalPosition = new(at, 0);
         _burst.Play(stroke, Glare + Glare * .3f * strength);
@@ -113,11 +130,12 @@ public sealed class BattleBlow : Component
     /// <param name="isClaw">or else its whole weight, which makes the floor throw them up</param>
     /// <param name="seconds">after which they stand again, once the standstill is over</param>
     /// <param name="farther">how much farther than the floor the claw throws</param>
+    /// <param name="force">the harder, the longer all stand still</param>
     public void Suffer(Vector2 at, IReadOnlyCollection<Figure> fighters, IReadOnlyCollection<Figure> struck, bool isClaw, double seconds = Thrown,
-        float farther = Farther)
+        float farther = Farther, float force = 1)
     {
         var stroke = StrokeOf(isClaw ? 0 : -1);
-        Begin(new(at, stroke, -_push.X * (isClaw ? farther : 1), isClaw ? Swept : Higher, Hurled, 1, Spin: Staggered, Seconds: seconds,
+        Begin(new(at, stroke, -_push.X * (isClaw ? farther : 1), isClaw ? Swept : Higher, Hurled, force, Spin: Staggered, Seconds: seconds,
             IsSuffered: true), fighters, struck);
         stroke.Play(1);
     }
@@ -190,9 +208,14 @@ public sealed class BattleBlow : Component
 
     void Draw(Blow blow)
     {
-        (_slash.Transform.LocalPosition, _slash.Transform.LocalScale) = (new(blow.At, 0), new(-blow.Way, 1, 1));
         _field.Transform.LocalPosition = new(blow.At, 0);
         _field.Play(blow.Stroke, blow.IsLast ? Contact : 0);
+        Slash(blow.At, blow.Way);
+    }
+
+    void Slash(Vector2 at, int way)
+    {
+        (_slash.Transform.LocalPosition, _slash.Transform.LocalScale) = (new(at, 0), new(-way, 1, 1));
         foreach (var other in _strokes) other.Object.SetActive(false);
         _slash.Play();
     }

@@ -29,6 +29,15 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     /// <summary>How it strikes back: from how far behind its place, and how far off the hero then is.</summary>
     const float DrawnBack = 1.2f, ClawReach = 6.5f;
 
+    /// <summary>How large it draws itself up after a blow that has not beaten it, how slowly it meanwhile lifts its claws, and how far it comes.</summary>
+    const float DrawnUp = 1.22f, Ducked = .9f, Slowly = .22f;
+    const float Forward = 1.2f;
+    const double DuckSeconds = .3, RiseSeconds = .5;
+
+    /// <summary>How it goes when it has won: so far away, and back into the dark.</summary>
+    const float Away = 7;
+    const double GoingSeconds = 1;
+
     const double AimSeconds = .24, PounceSeconds = .08;
 
     const double FlightSeconds = .3, Dazed = .7, ReturnSeconds = .4;
@@ -39,6 +48,9 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     [Field] FigureRim _firelight = null!;
 
     [Field] FigureGlow _fireglow = null!;
+
+    /// <summary>Burns in its eyes when a last blow has not beaten it.</summary>
+    [Field] HitEffect _wrath = null!;
 
     /// <summary>Beside its place: where it faces the last blow.</summary>
     [Field] Vector2 _finish;
@@ -147,13 +159,36 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
             share => TransformCharactor.LocalScale = new(new Vector2(float.Lerp(from, to, share * (2 - share))), 1), token);
     }
 
-    /// <summary>Whoever has outlived the last blow ends the fight with one of its own. Done when that lands.</summary>
+    /// <summary>Whoever has outlived the last blow shakes it off and draws itself up.</summary>
+    public async Task TaskDefy(CancellationToken token)
+    {
+        _wrath.Play();
+        SetAnimation(BattleMotion.Attack + BattleMotion.Invert, false);
+        Figure.Player?.Speed = Slowly;
+        await TaskStand(new(Forward, 0), Ducked, DuckSeconds, token);
+        await TaskStand(new(Forward, 0), DrawnUp, RiseSeconds, token);
+    }
+
+    /// <summary>Then it ends the fight with a blow of its own. Done when that lands.</summary>
     public async Task TaskStrikeBack(Vector2 hero, CancellationToken token)
     {
+        Figure.Player?.Speed = 1;
         SetAnimation(BattleMotion.Attack + BattleMotion.Invert, SetInitMotion);
-        var (from, to) = (Stance, Stance + new Vector2(hero.X - GetOriginPosition().X - Offset.X - Stance.X - ClawReach, 0));
+        var (from, to) = (Stance, Stance with { X = (hero.X - GetOriginPosition().X - Offset.X) / Size - ClawReach });
         await StagingMoves.Over(AimSeconds, share => Stance = from - new Vector2(DrawnBack * share, 0), token);
         await StagingMoves.Over(PounceSeconds, share => Stance = Vector2.Lerp(from, to, share), token);
+    }
+
+    /// <summary>Whoever has won leaves as a dark shape.</summary>
+    public async Task TaskGo(CancellationToken token)
+    {
+        var from = Stance;
+        await StagingMoves.Over(GoingSeconds, share =>
+        {
+            Stance = from - new Vector2(Away * share * share, 0);
+            Shade(float.Lerp(OwnShade, Receded, MathF.Min(1, share * 3)));
+            SetAlpha(MathF.Min(1, 2 - 2 * share));
+        }, token);
     }
 
     /// <param name="parent">a neighbour of the places, with which the figure moves from now on</param>
@@ -173,6 +208,8 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     public override void StangingSkip(bool isFinish)
     {
         StagingMoves.Frighten(Figure, false);
+        _wrath.Hide();
+        Figure.Player?.Speed = 1;
         Object.SetActive(!(isFinish && IsWin));
         foreach (var effect in _effect) effect.Hide();
         SetInitMotion();

@@ -48,20 +48,26 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     /// <summary>The flare with which it draws back for the blow.</summary>
     const int Coils = 4;
 
+    /// <summary>Where the light then burns, which would hide the chest.</summary>
+    static readonly Vector2 BesideFist = new(-1.7f, -.2f);
+
     /// <summary>Of the one who leaps at the enemy for the last blow, and the shares of the motion after which that begins and ends.</summary>
     const float Towering = 1.3f, LeapsAt = .62f, StepsBackAt = .88f;
 
     const double LeapSeconds = .2;
 
     /// <summary>So long a beaten hero is seen under the blow, before that takes the suit.</summary>
-    const double Struck = .34;
+    const double Struck = .56;
 
     /// <summary>The layer of motions that only move what hangs down.</summary>
     const int Hanging = 2;
 
     [Field] StandardBattleIngameCharaSpineEffect _effectTransformCancel = null!;
     [Field] StandardBattleIngameCharaSpineParticleEffect[] _particleEffects = null!;
-    [Field] HitEffect _aura = null!, _fire = null!, _charge = null!;
+    [Field] HitEffect _aura = null!, _fire = null!, _charge = null!, _tatters = null!;
+
+    /// <summary>Parts a burning hero from the flames of the same colour.</summary>
+    [Field] Transform _edge = null!;
 
     /// <summary>Beside its place: where nothing of the result covers it.</summary>
     [Field] Vector2 _victory;
@@ -276,6 +282,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
         if (!IsWin)
         {
             SetAnimation(BattleMotion.DamageIn, false);
+            _tatters.Play(_colour);
             await Frames.Delay(Struck, token);
         }
         _effectTransformCancel.PlayEffect();
@@ -360,6 +367,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
         _blazing.CreateCancellationTokenSource(Object.Token);
         _fire.Play(_colour);
         _charge.Play(_colour);
+        _edge.Object.SetActive(true);
         Figure.Player?.Switch(Hanging, true);
         Figure.Player?.Play(Hanging, BattleMotion.Updraft, true, fade: .5f);
         Blaze(_blazing.Token).Forget("strength before the finish");
@@ -376,7 +384,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
                     var size = 1 + Stronger * float.Lerp(before, after, MathF.Min(1, share * 4)) + Swelling * MathF.Sin(share * MathF.PI);
                     Grow(BelowGauge * size);
                     Stance = Last / size;
-                    if (GetGrip() is { } grip) _charge.Transform.LocalPosition = new(grip, 0);
+                    if (GetGrip() is { } grip) _charge.Transform.LocalPosition = new(flare < Coils ? grip : grip + BesideFist, 0);
                 }, token);
             }
         }
@@ -388,6 +396,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
         Figure.Player?.Switch(Hanging, false);
         _fire.Hide();
         _charge.Hide();
+        _edge.Object.SetActive(false);
     }
 
     void Celebrate()

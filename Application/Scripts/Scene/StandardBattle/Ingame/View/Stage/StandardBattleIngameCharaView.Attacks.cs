@@ -32,7 +32,7 @@ public sealed partial class StandardBattleIngameCharaView
     const float Everybody = -.2f, Nearer = .26f;
 
     /// <summary>How one sees that the enemy still stands before the hero after the last blow: in pixels from the middle of the stage.</summary>
-    static readonly (Vector2 Middle, double Seconds, float Nearness) _unbeaten = (new(-25, -45), 1.1, .72f);
+    static readonly (Vector2 Middle, double Seconds, float Nearness) _unbeaten = (new(-135, -45), 2.2, .72f);
 
     /// <summary>By how much each blow of one hero at the waiting enemy is seen from nearer, and is harder, than the one before.</summary>
     const float Climbing = .22f;
@@ -122,7 +122,11 @@ public sealed partial class StandardBattleIngameCharaView
         await _activeMainPlayer.TaskPlayStagingSpecialAttack(() => _finishBgEffect.Object.SetActive(false),
             () => Filling / _spineParent.LocalScale.X, token);
         await Frames.Until(() => _activeMainEnemey.IsExplosionEnd, token);
-        if (!_isWin) _lens.LeanIn(_unbeaten.Middle, _unbeaten.Seconds, _unbeaten.Nearness);
+        if (!_isWin)
+        {
+            _lens.LeanIn(_unbeaten.Middle, _unbeaten.Seconds, _unbeaten.Nearness);
+            _activeMainEnemey.TaskDefy(token).Forget("not beaten");
+        }
         await Frames.Delay(1, token);
         HideBackgrounds();
     }

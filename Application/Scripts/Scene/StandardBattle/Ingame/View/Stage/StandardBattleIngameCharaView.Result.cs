@@ -16,6 +16,12 @@ public sealed partial class StandardBattleIngameCharaView
     /// <summary>So far the enemy throws those whom it has beaten, who are seen to lose their suits.</summary>
     const float InPicture = 1.3f;
 
+    /// <summary>How hard that blow is, and from how near and for how long one sees it.</summary>
+    const float Deciding = 2, Close = 1.05f;
+    const double DecidingSeconds = .85;
+
+    static readonly Vector2 BesideHero = new(-1.2f, 1.7f);
+
     /// <summary>When the camera has made room for the damage.</summary>
     public Action ActionResultDamageDisplay { get; set; } = null!;
 
@@ -25,7 +31,9 @@ public sealed partial class StandardBattleIngameCharaView
         {
             await _activeMainEnemey.TaskStrikeBack(PlaceOf(_activeMainPlayer), token);
             var heroes = Array.ConvertAll(_activePlayers, static player => player.Figure);
-            _blow.Suffer(HeartOf(_activeMainPlayer), [.. heroes, _activeMainEnemey.Figure], heroes, isClaw: true, farther: InPicture);
+            var heart = HeartOf(_activeMainPlayer);
+            _lens.Jolt(OnStage(heart + BesideHero), DecidingSeconds, Close);
+            _blow.Suffer(heart, [.. heroes, _activeMainEnemey.Figure], heroes, isClaw: true, farther: InPicture, force: Deciding);
         }
         await Task.WhenAll(_activePlayers.Select(player => player.TaskPlayStangingTransformCancel(token)));
     }
@@ -35,6 +43,7 @@ public sealed partial class StandardBattleIngameCharaView
         var speaker = _ingameChaostone.GetChaostoneData(ChaostonePosition.Position1)!.ChaostoneModel.CharaModel.Chara;
         SoundManager.PlayVoice01Type01((int)speaker, _isWin ? WinVoice + Dice.Shared.Next(WinVoices) : LoseVoice, null);
         foreach (var player in _activePlayers) player.PlayStangingResultPose();
+        if (!_isWin) foreach (var enemy in _activeEnemies) enemy.TaskGo(token).Forget("back into the dark");
         await Frames.Delay(.2, token);
         await TaskResultMove(token);
     }
@@ -55,9 +64,7 @@ public sealed partial class StandardBattleIngameCharaView
             var position = Vector2.Lerp(_tupleOrigin.Position, new(-100, 0), ExpOut.Of(share));
             _spineParent.LocalPosition = new(position, 0);
             ActionBackgroundMove(position);
-            if (_isWin) return;
-            ActionBackgroundLight(SKColors.White.Mix(Defeated, share));
-            foreach (var enemy in _activeEnemies) enemy.SetAlpha(1 - share);
+            if (!_isWin) ActionBackgroundLight(SKColors.White.Mix(Defeated, share));
         }, token);
         await Frames.Next(token);
         ActionResultDamageDisplay();

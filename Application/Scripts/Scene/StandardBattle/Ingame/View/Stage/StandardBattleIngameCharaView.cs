@@ -126,7 +126,11 @@ public sealed partial class StandardBattleIngameCharaView
         (_activePlayers, _activeEnemies) = (Array.FindAll(_players, static actor => actor.IsActive), Array.FindAll(_enemies, static actor => actor.IsActive));
         _activeMainPlayer = _players.First(static player => player.Position == CharaPosition.Chara1);
         _activeMainPlayer.IsAlone = _activePlayers.Length == 1;
-        _activeMainPlayer.ActionOverawe = token => _activeMainEnemey.Falter(token).Forget("before the last blow");
+        _activeMainPlayer.ActionOverawe = token =>
+        {
+            _blow.Graze(PlaceOf(_activeMainEnemey) + MiddleOfEnemy, HeroAt(CharaPosition.Chara1));
+            _activeMainEnemey.Falter(token).Forget("before the last blow");
+        };
         _activeMainEnemey = _enemies.First(static enemy => enemy.Position == CharaPosition.Chara1);
         foreach (var enemy in _activeEnemies) enemy.Object.SetActive(false);
         _enemyMenace.SetSkeletonDataAsset(_activeMainEnemey.Figure.Rig!);
