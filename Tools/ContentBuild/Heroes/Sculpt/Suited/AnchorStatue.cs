@@ -25,9 +25,8 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         _feathers = Stuff.Of("FFFAF2", glow: .1f), _wing = Stuff.Of("B8B4DC") with { Kind = "wing" },
         _tips = Stuff.Of("4A3A68") with { Kind = "wing" }, _beak = Stuff.Of("FF9A2E");
 
-    /// <summary>Those of the trousers on a thigh that comes at us: from the groin, and from the top of the boot.</summary>
-    static readonly Creases _lunging = new(1.85f, new(new(.06f, .54f), new(.31f, .34f), .08f, .8f), new(new(.45f, .42f), new(.25f, .42f), .06f, -.8f),
-        new(new(.45f, .2f), new(.33f, .3f), .05f, .8f), new(new(.08f, .12f), new(.33f, .46f), .1f, 1), new(new(.46f, .64f), new(.24f, .36f), .09f, 1));
+    /// <summary>Those of the trousers on a thigh that comes at us: the knee pulls them straight.</summary>
+    static readonly Creases _lunging = new(1.85f, new(new(.45f, .3f), new(.3f, .36f), .05f, -.8f), new(new(.45f, .42f), new(.28f, .46f), .05f, -.8f));
 
     public override void Build(Sculpture clay)
     {
@@ -57,7 +56,7 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
             Stuff Trousers(Vector3 at) => at.X > .46f ? _boot : at.X > .44f ? _gold
                 : MathF.Abs(at.Y - (side < 0 ? .46f : .04f)) is var off && off > .03f || at.X < (isBeforeHim ? .28f : .22f) ? _white
                 : off < .012f ? _gold : _cloth;
-            var (knee, ankle) = body.Leg(side, foot, bends, isBeforeHim ? _lunging.Drawn(Trousers) : Trousers, isBeforeHim ? .5f : .8f);
+            var (knee, ankle) = body.Leg(side, foot, bends, isBeforeHim ? _lunging.Drawn(Trousers) : Trousers, isBeforeHim ? 0 : .8f);
             clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .5f, -.1f, 1)), at => at.X > .8f ? _gold : _boot, _cloth, 2, 1.2f);
             // its boot has a plate for the knee
             var bend = (knee - ankle).Unit() + (knee - pose.Hips.Origin).Unit() + Vector3.UnitZ * (isBeforeHim ? 1.4f : .6f);

@@ -16,7 +16,7 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override float Halo => .3f;
 
     /// <summary>The end of the baton, from which the music comes.</summary>
-    SKPoint Tip => Face + new SKPoint(-425, -403).Times(Card.Zoom / .8f);
+    SKPoint Tip => Face + new SKPoint(-398, -395).Times(Card.Zoom / .8f);
 
     public override void Behind(SKCanvas c)
     {
