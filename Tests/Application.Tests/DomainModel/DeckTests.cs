@@ -30,7 +30,7 @@ public sealed class DeckTests : StoreTests
     [Theory]
     [InlineData(CMainTutorialProgress.PrologueAdv1, 0, false, false)]
     [InlineData(CMainTutorialProgress.GashaTop, 36, false, false)]
-    [InlineData(CMainTutorialProgress.GashaIngame, 15, true, false)]
+    [InlineData(CMainTutorialProgress.GashaIngame, 34, true, false)]
     [InlineData(CMainTutorialProgress.ResearchDeck, 55, true, true)]
     [InlineData(CMainTutorialProgress.TutorialEnd, 0, true, true)]
     public async Task A_step_of_the_tutorial_needs_its_own_screen_and_what_came_before(CMainTutorialProgress step, int own, bool hasDrawn, bool hasCards)
@@ -39,7 +39,7 @@ public sealed class DeckTests : StoreTests
         var (files, folders) = ResourceManager.Tutorial(step);
 
         Assert.Equal(48 + own + (hasDrawn ? 265 : 0) + (hasCards ? ResourceManager.GetTutorialCardResourcePaths().Count : 0), files.Count);
-        Assert.Equal(hasDrawn ? 6 : 5, folders.Count);
+        Assert.Equal(hasDrawn ? 8 : 5, folders.Count);
         Assert.Throws<System.ComponentModel.InvalidEnumArgumentException>(() => ResourceManager.Tutorial((CMainTutorialProgress)5));
     }
 }

@@ -337,8 +337,8 @@ public sealed class StagingTests
             args.SetNextStoryAdv(new Scene.Story.StoryAdv.StoryAdvScene.SceneArgs());
             await Enter(walk, args);
             await walk.SkipFight();
-            // Whoever has won stays.
-            Assert.All(Walk.All<StandardBattleIngameCharaSpineEnemy>(), static enemy => Assert.Equal(Vector2.Zero, enemy.Stance));
+            // Whoever has won goes its own way.
+            Assert.All(Walk.All<StandardBattleIngameCharaSpineEnemy>(), static enemy => Assert.True(enemy.Stance.X < 0));
             await walk.Tap("next");
             await walk.Answer<FriendFollowDialog>(0);
             await walk.Until(static () => SceneManager.CurrentSceneArgs is StorySelectScene.SceneArgs, "reach the library");
