@@ -56,7 +56,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     const int Frightening = 3;
 
     /// <summary>Where the light then burns, which would hide the chest.</summary>
-    static readonly Vector2 BesideFist = new(-1.7f, -.2f);
+    static readonly Vector2 BesideFist = new(-.9f, -.1f);
 
     /// <summary>Of the one who leaps at the enemy for the last blow, and the shares of the motion after which that begins and ends.</summary>
     const float Towering = 1.3f, LeapsAt = .62f, StepsBackAt = .88f;
