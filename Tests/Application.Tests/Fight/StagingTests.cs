@@ -333,9 +333,8 @@ public sealed class StagingTests
             args.SetNextStoryAdv(new Scene.Story.StoryAdv.StoryAdvScene.SceneArgs());
             await Enter(walk, args);
             await walk.SkipFight();
-            // Whoever has won goes back into the dark.
-            Assert.All(Walk.All<StandardBattleIngameCharaSpineEnemy>(),
-                static enemy => Assert.Equal((new Vector2(-7, 0), 0), (enemy.Stance, (int)enemy.Figure.Color.Alpha)));
+            // Whoever has won leaves the picture, which is 22 wide here.
+            Assert.All(Walk.All<StandardBattleIngameCharaSpineEnemy>(), static enemy => Assert.True(enemy.Stance is { X: < -22, Y: 0 }, $"{enemy.Stance}"));
             await walk.Tap("next");
             await walk.Answer<FriendFollowDialog>(0);
             await walk.Until(static () => SceneManager.CurrentSceneArgs is StorySelectScene.SceneArgs, "reach the library");
