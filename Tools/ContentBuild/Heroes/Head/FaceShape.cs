@@ -37,13 +37,13 @@ sealed class FaceShape(HeroLook look)
         // straight from the cheekbone to the chin
         [FaceKind.Angular] = new(21, 80, 1.28f, 63.5f, 87, 14, .3f, "0,108 17,107.4 40,96.5 62,74 77,47 85,15 87,-28"),
         // the same, but leaner and longer
-        [FaceKind.Keen] = new(16, 82, 1.12f, 67, 85, 16, 1, "0,110 12,109 32,97.5 55,75 72,48 81,16 84,-28"),
+        [FaceKind.Keen] = new(16, 82, 1.12f, 67, 85, 16, 1, "0,113 10,111.6 29,98 51,76 70,49 80,16 84,-28"),
         // narrow, with flat cheeks and a firm jaw far down
         [FaceKind.Long] = new(10.5f, 85, 1, 68.5f, 82, 14.8f, .9f, "0,110 15,109.4 32,101 51,83 65,60 74,32 80,8 83,-28"),
         // as long, but the jaw has its corner below the ear
         [FaceKind.Noble] = new(11.5f, 82.5f, 1.3f, 65, 84, 10.5f, .4f, "0,111 15,110 31,102 54,82 70,56 79,16 84,-28"),
         // broad cheekbones, from which the jaw runs straight to a firm chin
-        [FaceKind.Square] = new(13, 81, 1.5f, 65, 85, 13.5f, .4f, "0,110 20,109.4 37,105 57,88 70,68 78,47 83,24 84,0 78,-30"),
+        [FaceKind.Square] = new(13, 81, 1.5f, 65, 85, 13.5f, .4f, "0,111.5 24,111 41,105.6 58.5,88.5 71,68 78,47 83,24 84,0 78,-30"),
     };
 
     /// <summary>
