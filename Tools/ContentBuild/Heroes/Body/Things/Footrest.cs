@@ -8,7 +8,7 @@ sealed class Footrest(Puppet puppet, Frame frame)
     static readonly Shades Tin = Shades.Of(Tone.Hex("D8572E")), Steel = Shades.Of(Tone.Hex("AEBCCB")), Stone = Shades.Of(Tone.Hex("A79CB0")),
         Moss = Shades.Of(Tone.Hex("7FA05A")), Iron = Shades.Of(Tone.Hex("56628E")), Rope = Shades.Of(Tone.Hex("E8CFA0"));
 
-    public void Toolbox() => Add(207, Toolbox);
+    public void Toolbox() => Add(10, c => c.Move(0, 0, () => Toolbox(c), 1.46f));
 
     public void Rock() => Add(352, Rock);
 
