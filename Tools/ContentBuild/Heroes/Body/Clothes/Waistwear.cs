@@ -53,14 +53,13 @@ sealed class Waistwear(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
     void Galley(SKCanvas c, float top, float end)
     {
         var (cloth, paper, low) = (Shades.Of(Tone.Hex("33478C")), Tone.Hex("FFF6E6"), W + 14);
+        using var apron = Curve.Closed($@"{-W},{top - 10}! 0,{top + 4} {W},{top - 10}! {W + 8},{top + 110} {low},{end - 8}! {low * .5f},{end + 3} 0,{end - 4}
+            {-low * .5f},{end + 5} {-low},{end - 8}!");
         for (var i = 0; i < 17; i++)
         {
             var x = -low + 5 + i * (2 * low - 10) / 16;
-            c.Stroke($"{x},{end - 14} {x + 1},{end + 4} {x - 1},{end + 20}", 6, paper.Mix(cloth.Base, .15f), .3f, .4f);
+            c.Stroke($"{x},{end - 14} {x + 1},{end + 8} {x - 1},{end + 26}", 6, Shades.Brass.Base, .3f, .5f);
         }
-        using var apron = Curve.Closed($@"{-W},{top - 10}! 0,{top + 4} {W},{top - 10}! {W + 8},{top + 110} {low},{end - 8}! {low * .5f},{end + 3} 0,{end - 4}
-            {-low * .5f},{end + 5} {-low},{end - 8}!");
-        c.Throw(apron, 5, 9);
         c.Part(apron, cloth, 2.6f, 0);
         c.Inside(apron, () =>
         {
