@@ -2,7 +2,7 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>What a hero has put down to set a foot on it. Painted with the middle of its foot at 0,0.</summary>
+/// <summary>What a hero has put down to set a foot on it, or to sit on it. Painted with the middle of its foot at 0,0.</summary>
 sealed class Footrest(Puppet puppet, Frame frame)
 {
     static readonly Shades Tin = Shades.Of(Tone.Hex("D8572E")), Steel = Shades.Of(Tone.Hex("AEBCCB")), Stone = Shades.Of(Tone.Hex("A79CB0")),
@@ -83,7 +83,7 @@ sealed class Footrest(Puppet puppet, Frame frame)
         }
         foreach (var x in new[] { -128, 128 })
             foreach (var y in new[] { -92, -14 }) c.Spot(x - MathF.Sign(x) * 10, y, 5, 5, Steel.Light, .6f);
-        // folded down before the box, as a foot is on its lid
+        // folded down before the box, as somebody sits on its lid
         c.Trace($"-46,-120! -46,-74 -34,-66 34,-66 46,-74 46,-120!", Steel.Line, 13);
         c.Trace($"-46,-120! -46,-74 -34,-66 34,-66 46,-74 46,-120!", Steel.Base, 8);
         c.Part($"-32,-74! 32,-74! 32,-58! -32,-58!", Shades.Of(Tone.Hex("3A3450")), .5f);
