@@ -58,7 +58,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         // it may be behind her hair
         var isBefore = pose.Raised.Z > 0;
         clay.IsBefore = isBefore;
-        var raised = body.Arm(-1, Eyes + pose.Raised, pose.Elbow, Creases.LongGlove.Drawn(Raised), 1.02f, .5f, .36f);
+        var raised = body.Arm(-1, Eyes + pose.Raised, pose.Elbow, Creases.LongGlove.Drawn(Raised), .9f, .5f, .36f);
         RaisedSleeve(clay, body, raised.Elbow - body.Shoulder(-1));
         if (Spins) Slope(clay, body, shows.Elbow - body.Shoulder(1));
         var hand = new StatueHand(clay, _glove, Place.Along(raised.Wrist, pose.Hand.Up, pose.Hand.Back), -1, 1.04f) { IsThumbBelow = true };
@@ -68,6 +68,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         {
             clay.IsBefore = isBefore && side < 0;
             var (upper, fore) = (arm.Elbow - body.Shoulder(side), arm.Wrist - arm.Elbow);
+            if (Spins) Puff(clay, body.Shoulder(side), upper);
             // her gloves end above the elbow
             clay.Bangle(_gold, Vector3.Lerp(body.Shoulder(side), arm.Elbow, .6f), upper, side < 0 ? 5.2f : 4.6f, .9f);
             clay.Bangle(_gold, arm.Wrist - fore * .09f, fore, side < 0 ? 3 : 2.6f, side < 0 ? 1.1f : .8f);
@@ -107,6 +108,11 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         clay.Tube(_red, _chest.Front, [new(_chest.At(-8, 5, 0), 5, 6, 6), new(_chest.At(-12, 8.5f, -.6f), 5.8f, 6.2f, 6.2f),
             new(joint + upper * .12f, 6.1f), new(joint + upper * .35f, 5.8f), new(joint + upper * .6f, 5.1f)], null, body.Group);
     }
+
+    /// <summary>A short sleeve of silk, gathered at the shoulder and where its band holds it.</summary>
+    void Puff(Sculpture clay, Vector3 joint, Vector3 upper) =>
+        clay.Sleeve(Place.Along(joint - upper * .04f, upper, Vector3.UnitZ), at => StatueWear.Gathered(_red, at, 1), 18.6f,
+            u => 4.6f + 4.4f * MathF.Sin(MathF.Pow(.12f + .88f * u, .8f) * MathF.PI), 8, .6f);
 
     /// <summary>From her neck the shoulder falls to an arm that hangs.</summary>
     void Slope(Sculpture clay, StatueBody body, Vector3 upper)
