@@ -70,8 +70,9 @@ sealed class RocketStatue : Statue
         foreach (var (side, arm) in new[] { (_side, near), (-_side, far) })
         {
             var way = arm.Elbow - body.Shoulder(side);
-            clay.Sleeve(Place.Along(body.Shoulder(side) - way * .06f, way, Vector3.UnitZ), at => at.X > .9f ? _gold : StatueWear.Gathered(_sleeve, at, .9f), 15,
-                u => 4.4f + .9f * u + 3 * MathF.Sin(MathF.Pow(.15f + .85f * u, .7f) * MathF.PI), 9, .35f);
+            clay.Sleeve(Place.Along(body.Shoulder(side) - way * .06f, way, Vector3.UnitZ), at => StatueWear.Gathered(_sleeve, at, 1), 15,
+                u => 4.4f + .9f * u + 3.4f * MathF.Sin(MathF.Pow(.15f + .85f * u, .7f) * MathF.PI), 9, .35f);
+            clay.Bangle(_gold, body.Shoulder(side) + way.Unit() * 13, way, 5.2f, 1);
             // gloves for hot things have broad cuffs
             var fore = arm.Elbow - arm.Wrist;
             clay.Sleeve(Place.Along(arm.Wrist - fore * .05f, fore, Vector3.UnitZ), at => at.X > .86f ? _gold : _glove, 13,
