@@ -37,7 +37,7 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
         // the light lies on the floor, so that his legs stand out
         c.Spot(470, 1290, 560, 250, Tone.Hex("FFA84A").Fade(.75f), .1f);
         Beams(c, Tip, Tone.Hex("FFF4C0").Fade(.6f), (-18, 5), (-34, 7), (-50, 5), (-64, 6), (-80, 4));
-        Music(c, $"{Tip.X},{Tip.Y} 270,170 440,130 640,70 820,110 930,270 980,470 1090,640", [.26f, .46f, .62f, .76f], 3, 20, 36, 48, 58, 68, 76, 80);
+        Music(c, $"{Tip.X},{Tip.Y} 290,160 450,110 640,70 810,110 910,270 960,470 1090,640", [.2f, .38f, .56f, .74f], 4, 40, 58, 66, 72, 78, 82, 84);
     }
 
     /// <summary>Five lines of light that wind round him, with the notes that he has just drawn on them.</summary>
