@@ -115,13 +115,18 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Move(206, 99, () => c.Text("GOAL", 0, 0, new TextStyle(Weight.Black, 112, 0, 1.25f), Tone.Hex("CFE4FF"), Align.Center), turn: -1.6f);
     }
 
-    public override void Before(SKCanvas c) => Near(c, () =>
+    public override void Before(SKCanvas c)
     {
-        foreach (var (x, y, size, turn) in new[] { (70f, 1310f, 56f, 20f), (940, 860, 44, 10), (40, 330, 50, 70) })
-            c.Move(x, y, () =>
-            {
-                using var paper = Curve.Poly(-1, -.5f, 1, -.6f, .9f, .5f, -.9f, .6f);
-                c.Fill(paper, Tone.Hex(turn > 30 ? "FFC93A" : "2A8AB8"));
-            }, size, turn);
-    }, 8);
+        // the sun lies on his raised fist, too
+        c.Layer(SKBlendMode.ColorDodge, () => c.Glow(100, 670, 170, Tone.Hex("705C48")));
+        Near(c, () =>
+        {
+            foreach (var (x, y, size, turn, tone) in new[] { (70f, 1310f, 56f, 20f, "2A8AB8"), (940, 860, 44, 10, "FFC93A") })
+                c.Move(x, y, () =>
+                {
+                    using var paper = Curve.Poly(-1, -.5f, 1, -.6f, .9f, .5f, -.9f, .6f);
+                    c.Fill(paper, Tone.Hex(tone));
+                }, size, turn);
+        }, 8);
+    }
 }
