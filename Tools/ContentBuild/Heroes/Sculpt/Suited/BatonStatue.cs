@@ -48,7 +48,8 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
         var high = body.Arm(-1, Eyes + new Vector3(-28, -3, 16), new(-1, -.4f, .1f), Sleeve);
         var sign = Place.Along(high.Wrist, new(.2f, 1, .1f), new(.88f, -.2f, -.45f));
         var tips = new StatueHand(clay, _glove, sign, -1).Pinch(.7f);
-        clay.As(FigurePart.Weapon, () => Baton(clay, Place.Along(tips + new Vector3(1.3f, 0, -.8f), (tips - sign.At(4.4f, 5, -4)).Unit() + new Vector3(.22f, 0, 0), Vector3.UnitZ)));
+        var points = (tips - sign.At(4.4f, 5, -4)).Unit() + new Vector3(.22f, 0, 0);
+        clay.As(FigurePart.Weapon, () => Baton(clay, Place.Along(tips + new Vector3(1.3f, 0, -.8f), points, Vector3.UnitZ)));
         clay.IsBefore = false;
         // the left one asks us to join in
         var asks = isOnCard ? body.Arm(1, body.Shoulder(1) + new Vector3(6.5f, 4, 25), new(.5f, -1, -.1f), Sleeve)

@@ -40,7 +40,8 @@ sealed class Sleeper : Statue
     /// <summary>It has a heel, a sole that looks up, and a tuft on its toes.</summary>
     static void Slipper(SKCanvas c, Shades felt)
     {
-        using var slipper = Curve.Closed($"620,1096! 664,1082 704,1066 740,1070 768,1092 800,1108 846,1120 880,1146 884,1182 856,1206 800,1210 720,1200 620,1184!");
+        using var slipper = Curve.Closed($@"620,1096! 664,1082 704,1066 740,1070 768,1092 800,1108 846,1120 880,1146 884,1182 856,1206 800,1210 720,1200
+            620,1184!");
         c.Shaped(slipper, felt, () =>
         {
             c.Crescent(slipper, new(-6, -20), felt.Shade);
@@ -86,13 +87,14 @@ sealed class Sleeper : Statue
             c.Stroke($"686,742 676,790 640,820", 50, _silk.Shade.Fade(.8f), .3f, .05f);
             c.Spot(776, 870, 80, 96, Tone.White.Fade(.6f), .1f);
             c.Layer(SKBlendMode.SrcOver, () => c.Crescent(gown, new(-14, -40), _silk.Shade.Fade(.9f)), 10);
-            foreach (var (x, y, r) in new[] { (664f, 640f, 13f), (730, 760, 15), (820, 840, 17), (750, 880, 17), (816, 930, 15), (690, 960, 16), (640, 1040, 15),
-                (760, 1000, 18), (700, 1060, 13), (650, 900, 12) })
+            foreach (var (x, y, r) in new[] { (664f, 640f, 13f), (730, 760, 15), (820, 840, 17), (750, 880, 17), (816, 930, 15), (690, 960, 16),
+                (640, 1040, 15), (760, 1000, 18), (700, 1060, 13), (650, 900, 12) })
             {
                 using var star = Geo.Star(x, y, r, 5, .54f, 2);
                 c.Fill(star, Tone.Hex("FFF4C0"));
             }
-            foreach (var fold in new FormattableString[] { $"700,758 764,800 800,856", $"690,764 736,824 740,892", $"600,960 660,950 716,920", $"590,1030 660,1010 730,960" })
+            foreach (var fold in new FormattableString[] { $"700,758 764,800 800,856", $"690,764 736,824 740,892", $"600,960 660,950 716,920",
+                $"590,1030 660,1010 730,960" })
                 Pull(c, _silk, fold);
             using var sash = new Ribbon(Curve.Points($"560,836 650,796 704,738"), Ribbon.Widths(22, 20, 17)).Outline;
             c.Part(sash, _felt, 5);
