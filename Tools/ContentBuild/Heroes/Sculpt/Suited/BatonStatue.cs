@@ -24,7 +24,7 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
         _glove = new(suit.Panel) { IsGlove = true }, _teal = new(suit.Colour),
         _brocade = new(suit.Colour.Mix(Tone.Hex("A8FFE0"), .5f), Finish.Silk) { Kind = new Stuff(suit.Colour).Kind },
         _deep = Stuff.Of("1E8A80"), _mint = Stuff.Of("5CDDB8", Finish.Silk), _boot = new(suit.Colour, Finish.Leather),
-        _gold = Stuff.Of("FFCB52", Finish.Metal), _gem = Stuff.Of("2AD88A", Finish.Crystal), _crystal = Stuff.Of("A8FFE0", Finish.Crystal, .65f);
+        _gold = Stuff.Of("FFCB52", Finish.Metal), _gem = Stuff.Of("2AD88A", Finish.Crystal), _crystal = Stuff.Of("A8FFE0", Finish.Crystal, .3f);
 
     public override void Build(Sculpture clay)
     {
@@ -45,19 +45,18 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
 
         // the right hand gives the sign
         clay.IsBefore = true;
-        var high = body.Arm(-1, Eyes + new Vector3(-28, -3, 16), new(-1, -.4f, .1f), Sleeve);
+        var high = body.Arm(-1, Eyes + new Vector3(-28, 1, 12), new(-1, -.4f, .1f), Sleeve);
         var sign = Place.Along(high.Wrist, new(.2f, 1, .1f), new(.88f, -.2f, -.45f));
         var tips = new StatueHand(clay, _glove, sign, -1).Pinch(.7f);
-        var points = (tips - sign.At(4.4f, 5, -4)).Unit() + new Vector3(.22f, 0, 0);
-        clay.As(FigurePart.Weapon, () => Baton(clay, Place.Along(tips + new Vector3(1.3f, 0, -.8f), points, Vector3.UnitZ)));
+        clay.As(FigurePart.Weapon, () => Baton(clay, Place.Along(tips + new Vector3(1.3f, 0, -.8f), tips - sign.At(4.4f, 5, -4), Vector3.UnitZ)));
         clay.IsBefore = false;
         // the left one asks us to join in
-        var asks = isOnCard ? body.Arm(1, body.Shoulder(1) + new Vector3(6.5f, 4, 25), new(.5f, -1, -.1f), Sleeve)
+        var asks = isOnCard ? body.Arm(1, body.Shoulder(1) + new Vector3(10.5f, 0, 19), new(.1f, -1, -.1f), Sleeve)
             : body.Arm(1, body.Shoulder(1) + new Vector3(4.5f, -5, 35), new(-.1f, -1, 0), Sleeve);
         var palm = Place.Along(asks.Wrist, isOnCard ? new(.45f, .8f, .35f) : new(.62f, .7f, .35f), new(.3f, -.1f, -.9f));
         // so much bent, a wrist would come through
         clay.Ball(_glove, palm.To(0, -1.4f, 0), 2.9f, 2.4f, 2.9f, body.Group);
-        new StatueHand(clay, _glove, palm, 1, 1.08f).Wave(9);
+        new StatueHand(clay, _glove, palm, 1, .82f).Pose(8, (2, 6, 4), (6, 10, 6), (10, 12, 8), (12, 16, 8));
         foreach (var (side, arm) in new[] { (-1, high), (1, asks) })
         {
             var (upper, fore) = (arm.Elbow - body.Shoulder(side), arm.Wrist - arm.Elbow);
@@ -134,6 +133,6 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
     {
         clay.Tube(_gold, hold.Front, [new(hold.At(0, -7, 0), .6f), new(hold.At(0, -5, 0), 1.8f), new(hold.At(0, 0, 0), 1.3f), new(hold.At(0, 5, 0), .9f)],
             null, 0, 30, 20);
-        clay.Tube(_crystal, hold.Front, [new(hold.At(0, 4, 0), 1.15f), new(hold.At(0, 15, 0), .95f), new(hold.At(0, 26.5f, 0), .4f)], null, 0, 30, 16);
+        clay.Tube(_crystal, hold.Front, [new(hold.At(0, 4, 0), .85f), new(hold.At(0, 15, 0), .7f), new(hold.At(0, 26.5f, 0), .25f)], null, 0, 30, 16);
     }
 }

@@ -52,8 +52,8 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
 
         clay.IsBefore = true;
         var raised = body.Arm(-1, Eyes + new Vector3(-18.8f, -2, 21), new(-.55f, -1.2f, .3f), Creases.LongGlove.Drawn(Sleeve), folds: 0);
-        new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(-.16f, 1, .1f), new(-.25f, .1f, -1)), -1, 1.2f)
-            .Pose(19, (0, 2, 2), (0, 2, 2), (92, 100, 60), (96, 100, 60));
+        new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(-.2f, 1, .1f), new(.2f, .1f, -1)), -1, 1.08f)
+            .Pose(17, (2, 4, 2), (2, 4, 2), (80, 95, 50), (84, 95, 50));
         clay.Frill(raised, _white, _violet, 2.7f);
         clay.IsBefore = false;
         clay.Frill(far, _white, _violet, 2.7f);

@@ -7,99 +7,80 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class Sleeper : Statue
 {
     public override Vector3 Eyes => default;
-    public override Action<SKCanvas>[] Drawn => [FarLeg, Pillow, NearLeg, Gown, Arm];
+    public override Action<SKCanvas>[] Drawn => [Legs, Gown, Pillow, Arm];
     public override void Build(Sculpture clay) { }
 
     static readonly Shades _silk = Shades.Of(Tone.Hex("B898F0")), _sleeve = Shades.Of(Tone.Hex("D0BAFA")),
         _hose = Shades.Of(Tone.Hex("F6F0FF")) with { Shade = Tone.Hex("D6C6F6") }, _felt = Shades.Of(Tone.Hex("F0A0D0")),
         _skin = Shades.Skin(Tone.Hex("FFECF2")) with { Shade = Tone.Hex("FFD2DC"), Light = Tone.Hex("FFE6EA") };
 
-    /// <summary>The lower one lies in the shade of the other.</summary>
-    static void FarLeg(SKCanvas c) => c.Move(-50, 80, () => Leg(c, _hose.Far, _felt.Far));
-
-    /// <summary>She has thrown it over the pillow.</summary>
-    static void NearLeg(SKCanvas c)
+    static void Legs(SKCanvas c)
     {
-        c.Layer(SKBlendMode.Multiply, () => c.Trace($"640,1010 480,1024 372,1040", Tone.Hex("B48ACC"), 190), 12);
-        Leg(c, _hose, _felt);
-    }
-
-    static void Leg(SKCanvas c, Shades hose, Shades felt)
-    {
-        Slipper(c, felt);
-        c.Thigh(hose, "372,1046 480,1112 622,1142", sock => Stripes(c, sock), 74, 66, 44);
-        Wool(c, (616, 1092, 24), (632, 1112, 27), (638, 1138, 28), (632, 1164, 26), (616, 1184, 22));
-        c.Thigh(hose, "730,972 560,998 372,1034", sock =>
+        c.Move(450, 1070, () => c.Move(-500, -1060, () =>
         {
-            Stripes(c, sock);
-            // the knee is round
-            c.Spot(346, 1000, 50, 34, Tone.White.Fade(.7f), .1f);
-        }, 108, 100, 80);
+            c.Move(40, 36, () => Shin(c, _hose.Far, _felt.Far));
+            Shin(c, _hose, _felt);
+        }), 1.06f);
+        c.Thigh(_hose, "740,960 560,1016 336,1042", sock => Stripes(c, sock), 92, 90, 76);
     }
 
-    /// <summary>It has a heel, a sole that looks up, and a tuft on its toes.</summary>
-    static void Slipper(SKCanvas c, Shades felt)
+    /// <summary>From the knee back to the slipper.</summary>
+    static void Shin(SKCanvas c, Shades hose, Shades felt)
     {
-        using var slipper = Curve.Closed($@"620,1096! 664,1082 704,1066 740,1070 768,1092 800,1108 846,1120 880,1146 884,1182 856,1206 800,1210 720,1200
-            620,1184!");
+        c.Thigh(hose, "384,1024 510,1096 668,1124", sock => Stripes(c, sock), 66, 58, 34);
+        // she lies on her insteps, so that the soles look up
+        using var slipper = Curve.Closed($"664,1080! 680,1046 716,1030 752,1040 796,1062 846,1064 888,1088 896,1128 866,1160 800,1174 730,1184 668,1180!");
         c.Shaped(slipper, felt, () =>
         {
-            c.Crescent(slipper, new(-6, -20), felt.Shade);
-            c.Stroke($"704,1068 742,1072 772,1096 846,1120 884,1150", 34, _hose.Base, .7f, .6f);
-            c.Stroke($"690,1092 740,1092 768,1114 840,1138 872,1162", 4, felt.Line, .5f, .5f);
-            Pull(c, felt, $"664,1196 676,1166 668,1136");
-            Pull(c, felt, $"700,1198 712,1174 706,1150");
-            c.Stroke($"750,1160 800,1170 840,1172", 14, felt.Light, .5f, .1f);
+            c.Crescent(slipper, new(-6, -22), felt.Shade);
+            Pull(c, felt, $"716,1176 728,1152 722,1128");
+            Pull(c, felt, $"748,1176 756,1156 752,1136");
+            c.Stroke($"680,1056 716,1036 752,1048 796,1072 846,1074 888,1100", 46, _silk.Shade, .8f, .7f);
+            c.Stroke($"686,1080 716,1056 750,1066 796,1090 846,1092 880,1112", 4, felt.Line, .5f, .5f);
+            c.Stroke($"780,1136 830,1134 866,1124", 12, felt.Light, .5f, .1f);
         });
-        Wool(c, (872, 1186, 26), (890, 1170, 22), (888, 1198, 20));
+        Wool(c, (672, 1070, 24), (662, 1098, 27), (660, 1130, 27), (670, 1160, 22));
     }
 
-    /// <summary>Rings that bulge round the limb, and go on round its end.</summary>
     static void Stripes(SKCanvas c, Ribbon sock)
     {
-        const int steps = 12;
-        var way = (sock.End - sock.Point(.9f, 0)).Unit();
-        c.Layer(SKBlendMode.Multiply, () =>
+        for (var from = .06f; from < 1.1f; from += .16f)
         {
-            for (var from = -.04f; from < 1.4f; from += .17f)
-            {
-                using var ring = Geo.Poly(0, [.. Across(from), .. Across(from + .085f).Reverse()]);
-                c.Fill(ring, Tone.Hex("C4A4F0"));
-            }
-        });
-
-        IEnumerable<SKPoint> Across(float at) => Enumerable.Range(0, steps + 1).Select(i => i * 2f / steps - 1).Select(u =>
-        {
-            var t = at + .07f * (1 - u * u);
-            return sock.Point(t, u * 1.1f) + way.Times(MathF.Max(0, t - 1) * sock.Length);
-        });
+            using var ring = sock.Slice(from, from + .075f, _ => -1.1f, _ => 1.1f);
+            c.Fill(ring, _silk.Base.Mix(_silk.Shade, .6f));
+            using var dark = sock.Slice(from, from + .075f, _ => .35f * sock.DarkEdge, _ => 1.1f * sock.DarkEdge);
+            c.Fill(dark, _silk.Shade);
+        }
     }
 
-    /// <summary>It falls in at the waist, is round on the hip, and ends on the thigh with a border of wool.</summary>
+    /// <summary>It falls in at the waist, lies close on the hip, and ends above the knee.</summary>
     static void Gown(SKCanvas c)
     {
-        using var gown = Curve.Closed($@"540,580! 600,556 650,604 684,664 716,722 762,770 816,826 846,890 850,960 824,1030 770,1076 700,1098 610,1106!
-            572,1060 560,1000 576,920! 580,800 560,700");
+        using var gown = Curve.Closed($@"490,590! 540,540 600,556 650,604 684,664 716,722 762,770 816,826 838,888 832,950 800,1016 744,1062 650,1098
+            540,1122 456,1128! 426,1070 430,990 480,900! 536,800 510,700");
         c.Shaped(gown, _silk, () =>
         {
-            c.Fill(gown, new SKPoint(760, 560), new SKPoint(640, 1090), Tone.Hex("DCC8FF"), Tone.Hex("C8ACFA"), Tone.Hex("A07AE6"));
+            c.Fill(gown, new SKPoint(760, 560), new SKPoint(640, 1090), Tone.Hex("DCC8FF"), Tone.Hex("C8ACFA"), Tone.Hex("A884EA"));
             // the back ends at the waist, the hip is round, and below it lies the thigh
             c.Stroke($"686,742 676,790 640,820", 50, _silk.Shade.Fade(.8f), .3f, .05f);
-            c.Spot(776, 870, 80, 96, Tone.White.Fade(.6f), .1f);
-            c.Layer(SKBlendMode.SrcOver, () => c.Crescent(gown, new(-14, -40), _silk.Shade.Fade(.9f)), 10);
-            foreach (var (x, y, r) in new[] { (664f, 640f, 13f), (730, 760, 15), (820, 840, 17), (750, 880, 17), (816, 930, 15), (690, 960, 16),
-                (640, 1040, 15), (760, 1000, 18), (700, 1060, 13), (650, 900, 12) })
+            c.Spot(786, 840, 76, 84, Tone.White.Fade(.6f), .1f);
+            c.Stroke($"846,930 760,930 640,952 500,1010", 40, _silk.Shade.Fade(.7f), .35f, .02f);
+            c.Crease(_silk, 22, $"696,760 742,850 690,920 560,968");
+            foreach (var (x, y, r) in new[] { (664f, 640f, 13f), (730, 760, 15), (820, 800, 17), (760, 870, 15), (826, 900, 17), (690, 860, 13), (640, 960, 15),
+                (780, 980, 18), (700, 1040, 15), (620, 880, 11), (836, 990, 13) })
             {
                 using var star = Geo.Star(x, y, r, 5, .54f, 2);
                 c.Fill(star, Tone.Hex("FFF4C0"));
             }
-            foreach (var fold in new FormattableString[] { $"700,758 764,800 800,856", $"690,764 736,824 740,892", $"600,960 660,950 716,920",
-                $"590,1030 660,1010 730,960" })
+            foreach (var fold in new FormattableString[] { $"700,758 764,800 800,856", $"690,764 736,824 740,892", $"470,960 560,990 660,1040" })
                 Pull(c, _silk, fold);
+            // the thigh is round, too
+            c.Spot(560, 964, 170, 34, Tone.White.Fade(.5f), .1f);
+            c.Trace($"456,1132! 426,1070 430,990 480,896!", Tone.Hex("FFF2FF"), 44);
+            c.Trace($"482,1132! 452,1070 456,990 506,896!", Tone.Hex("8A62D8"), 8);
             using var sash = new Ribbon(Curve.Points($"560,836 650,796 704,738"), Ribbon.Widths(22, 20, 17)).Outline;
             c.Part(sash, _felt, 5);
         });
-        Wool(c, (586, 936, 26), (572, 966, 28), (566, 1000, 30), (572, 1036, 30), (588, 1070, 29), (610, 1098, 26));
         // its bow lies on her hip
         c.Move(744, 768, () => c.Move(-742, -710, () => Bow(c)), .74f, 38);
     }

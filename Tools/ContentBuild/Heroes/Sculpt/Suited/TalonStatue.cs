@@ -74,19 +74,17 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
                 (true, > 0) => (new Vector3(22, -54, -44), new Vector3(.4f, .1f, 1)),
                 (true, _) => (new(-20, -78, -6), new(-.4f, .3f, 1)),
                 (_, > 0) => (new(36, Ridge + 9.3f, 15), new(-.25f, 1, .5f)),
-                // he kneels on the other one
-                _ => (new(-21, Ridge + 9.5f, -4), new(-.27f, -.08f, .95f)),
+                _ => (new(-33, Ridge + 9.3f, 14.5f), new(-1.1f, .45f, .9f)),
             };
             var leg = body.Leg(side, ankle, pole, leaps ? Trousers : _crouched.Drawn(Trousers, turn => side > 0 ? turn : .5f - turn));
-            var kneels = !leaps && side < 0;
-            var (shin, toes) = leaps || kneels ? (leg.Knee - leg.Ankle, new Vector3(side * .1f, -1, .5f))
+            var (shin, toes) = leaps ? (leg.Knee - leg.Ankle, new Vector3(side * .1f, -1, .5f))
                 : (new(side * -.1f, 1, .1f), new(side * .6f, 0, 1));
             clay.Shoe(Place.Along(leg.Ankle, shin, toes), at => at.X > .75f ? _gold : _blue, _sole, 1);
-            if (kneels) pressed.Add((Place.Along(leg.Knee with { Y = Ridge, Z = 25 }, Vector3.UnitZ, Vector3.UnitY), 11, 8));
-            else if (!leaps) pressed.Add((Place.Along(leg.Ankle with { Y = Ridge } + toes * 6, toes, Vector3.UnitY), 5.6f, 13.5f));
-            var cap = leg.Knee - (leg.Ankle + body.Hips.Origin) / 2 + Vector3.UnitZ * 16;
+            if (!leaps) pressed.Add((Place.Along(leg.Ankle with { Y = Ridge } + toes * 6, toes, Vector3.UnitY), 5.6f, 13.5f));
+            // beside his shoulder a guard has room only in front
+            var cap = leg.Knee - (leg.Ankle + body.Hips.Origin) / 2 + Vector3.UnitZ * (leaps || side > 0 ? 16 : 34);
             clay.Shell(Place.Along(leg.Knee, cap, leg.Ankle - leg.Knee), StatueWear.Trimmed(_plate, _gold, 1.1f), 8.3f, 8.7f, 8.8f, 80, 66);
-            if (leaps && side < 0) continue;
+            if (side < 0) continue;
             var pad = Place.World.Turned(8, -14, 6) with { Origin = leg.Knee + new Vector3(0, 0, 8.8f) };
             clay.Plate(_ => _blue, _gold, pad, [(0, -9), (5.4f, -6), (7, 1), (5, 6.6f), (0, 8.4f), (-5, 6.6f), (-7, 1), (-5.4f, -6)], 2.4f, 1.5f, .6f, false);
             Paw(clay, pad.To(0, 0, 3));

@@ -38,13 +38,13 @@ sealed class TridentStatue(Suit suit, bool leaps = false) : Statue
 
         // he has won: one fist pumps, the other hand lifts the trident
         var shaft = new Vector3(.05f, .86f, .4f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(14.6f, -5, 29);
+        var grip = body.Shoulder(1) + new Vector3(14.6f, -9, 29);
         body.Hold(1, grip, shaft, 1.8f, new(.7f, -1, 0), Sleeve, _glove, 1.1f, shown: 50);
         const float size = .93f;
         var hold = Place.Along(grip, shaft, new(-.3f, 0, 1));
         clay.As(FigurePart.Weapon, () => Trident(clay, hold with { Right = hold.Right * size, Up = hold.Up * size }));
-        var pumped = body.Arm(-1, body.Shoulder(-1) + new Vector3(-13, 5, 30), new(-.9f, -1, -.1f), Sleeve);
-        new StatueHand(clay, _glove, Place.Along(pumped.Wrist, pumped.Wrist - pumped.Elbow, new(-.5f, .2f, -1)), -1, 1.2f).Fist();
+        var pumped = body.Arm(-1, body.Shoulder(-1) + new Vector3(-5, -10, 43), new(-1, -.9f, -.3f), Sleeve);
+        new StatueHand(clay, _glove, Place.Along(pumped.Wrist, pumped.Wrist - pumped.Elbow, new(-1, .5f, .3f)), -1, 1.1f).Fist();
 
         foreach (var side in new[] { -1, 1 })
         {
@@ -55,7 +55,7 @@ sealed class TridentStatue(Suit suit, bool leaps = false) : Statue
             // the one that comes at us would hide its ankle behind the top of a boot
             if (side < 0)
                 clay.Sleeve(Place.Along(leg.Ankle, shin, Vector3.UnitZ), at => at.X > .86f ? _panel : _orange, 30,
-                    u => 3.4f + 4.2f * Vectors.Step(0, .8f, u) - .5f * Vectors.Step(.8f, 1, u), 2, .1f);
+                    u => 2.9f + 3.8f * Vectors.Step(0, .8f, u) - .5f * Vectors.Step(.8f, 1, u), 2, .1f);
             // one foot flies ahead, the other pushes off
             var ankle = Place.Along(leg.Ankle, side > 0 ? new(.22f, 1, 0) : shin,
                 side > 0 ? new(.9f, 0, .45f) : leaps ? new(-.4f, -1, .2f) : new(-.1f, -1, .5f));
@@ -103,8 +103,8 @@ sealed class TridentStatue(Suit suit, bool leaps = false) : Statue
     void Trident(Sculpture clay, Place hold)
     {
         clay.Tube(at => at.X * 14 % 1 < .1f ? _gold : _steel, hold.Front,
-            [new(hold.At(0, -14, 0), 1.9f), new(hold.At(0, -2, 0), 1.8f), new(hold.At(0, 19, 0), 1.9f)], null, 0, 60, 24);
-        clay.Ball(_gold, hold.To(0, -15, 0), 2.8f, 3, 2.8f);
+            [new(hold.At(0, -22, 0), 1.9f), new(hold.At(0, -2, 0), 1.8f), new(hold.At(0, 19, 0), 1.9f)], null, 0, 60, 24);
+        clay.Ball(_gold, hold.To(0, -23, 0), 2.8f, 3, 2.8f);
         clay.Plate(at => at.Y > 5.4f ? _bright : at.X > 1.2f + .5f * at.Y ? _gilt : _brass, _bright, hold.To(0, 20, 0),
             [(-3.6f, -6), (3.6f, -6), (12.6f, 4), (11.6f, 9), (-11.6f, 9), (-12.6f, 4)], 2.6f, 1);
         clay.Gem(_gem, _gold, hold.To(0, 22, 2.8f), 2.4f, 2.8f);

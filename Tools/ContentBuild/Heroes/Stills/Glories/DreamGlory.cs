@@ -74,7 +74,7 @@ sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
             c.Glow(760, 350, 330, Tone.Hex("FFB04A").Fade(.5f));
             c.Glow(850, 720, 300, Tone.Hex("FF9A4A").Fade(.45f));
         });
-        Bank(c, "FFF4E8", "FFB0CC", "A45AC0", (40, 1240, 120), (220, 1310, 100), (410, 1340, 110), (600, 1350, 100), (790, 1370, 100), (960, 1300, 110));
+        Bank(c, "FFF4E8", "FFB0CC", "A45AC0", (40, 1240, 120), (220, 1290, 100), (400, 1300, 110), (600, 1310, 100), (790, 1310, 100), (950, 1230, 110));
         c.Move(868, 640, () => CountedSheep.Draw(c, false), 1.2f, 16);
         c.Move(150, 1192, () => CountedSheep.Draw(c, true), 1.9f, -4);
         Near(c, () => Bank(c, "FFC8D8", "C868B0", "5A2E90", (40, 1440, 170), (195, 1470, 150), (350, 1450, 200), (520, 1470, 170), (700, 1460, 210),

@@ -75,8 +75,6 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
             c.Wash(SKBlendMode.SrcOver, _lamp, 560, Tone.Hex("FFD060").Fade(.7f), Tone.Hex("FFC050").Fade(.36f), Tone.Hex("FFC050").Fade(0)));
         // and the night blue on the far side
         c.Wash(SKBlendMode.Multiply, new SKPoint(60, 690), new SKPoint(470, 560), Tone.Hex("967EDC"), Tone.White);
-        // but the hand at his hat stands out from it
-        c.Layer(SKBlendMode.ColorDodge, () => c.Glow(215, 440, 250, Tone.Hex("5A4C50")));
         // also the cheek that is turned to it, and the collar below
         c.Layer(SKBlendMode.Multiply, () => c.Glow(Face.X + 112, Face.Y + 92, 120, Tone.Hex("FFCE90").Fade(.8f)));
         c.Layer(SKBlendMode.Screen, () =>

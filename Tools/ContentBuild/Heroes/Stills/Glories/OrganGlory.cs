@@ -7,16 +7,16 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     static readonly SKPoint _heart = new(500, 640);
 
-    public override GloryLight Light { get; } = new(Tone.Hex("FFE08A"), Tone.Hex("7A4AA0"), new(-.72f, -.69f));
+    public override GloryLight Light { get; } = new(Tone.Hex("FFE08A"), Tone.Hex("7A4AA0"), new(.75f, -.66f));
     public override Statue Statue(Suit suit) => new BatonStatue(suit);
     public override Statue OnCard(Suit suit) => new BatonStatue(suit, true);
     public override Flurry Flurry => new(_heart, Flurry.Ember, ("FFF4B8", "FF9A2E")) { Glow = .6f, Size = 40 };
-    public override (float X, float Y, float Size)[] Gleams => [(Tip.X, Tip.Y, 52)];
+    public override (float X, float Y, float Size)[] Gleams => [(Tip.X, Tip.Y, 46)];
     public override float Brush => 90;
     public override float Halo => .3f;
 
     /// <summary>The end of the baton, from which the music comes.</summary>
-    SKPoint Tip => Face + new SKPoint(-330, -357).Times(Card.Zoom / .8f);
+    SKPoint Tip => Face + new SKPoint(-398, -395).Times(Card.Zoom / .8f);
 
     public override void Behind(SKCanvas c)
     {
@@ -36,8 +36,7 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Wash(SKBlendMode.SrcOver, Face, 560, Tone.Hex("FFC878").Fade(.62f), Tone.Hex("FFC070").Fade(.5f), Tone.Hex("FFB060").Fade(0));
         // the light lies on the floor, so that his legs stand out
         c.Spot(470, 1290, 560, 250, Tone.Hex("FFA84A").Fade(.75f), .1f);
-        Beams(c, Tip, Tone.Hex("FFF4C0").Fade(.6f), (-18, 5), (-34, 7), (-50, 5), (-64, 6), (-80, 4));
-        Music(c, $"{Tip.X},{Tip.Y} 290,160 450,110 640,70 810,110 910,270 960,470 1090,640", [.2f, .38f, .56f, .74f], 4, 40, 58, 66, 72, 78, 82, 84);
+        Music(c, "1150,1080 1000,900 930,700 960,470 850,250 640,130 420,70 200,-60", [.4f, .54f, .68f, .84f], 76, 74, 70, 62, 54, 46, 40, 34);
     }
 
     /// <summary>Five lines of light that wind round him, with the notes that he has just drawn on them.</summary>
@@ -86,8 +85,9 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
     /// <summary>What he draws winds round him.</summary>
     public override void Before(SKCanvas c)
     {
-        Music(c, "1090,860 960,1040 760,1170 520,1220 280,1190 100,1080 -80,900", [.2f, .37f, .54f, .72f], 96, 94, 88, 80, 72, 62, 50);
-        c.Layer(SKBlendMode.Screen, () => c.Glow(Tip.X, Tip.Y, 170, Tone.Hex("FFE08A")));
+        Music(c, $"{Tip.X},{Tip.Y} 22,260 6,560 40,860 150,1080 400,1210 700,1220 930,1150 1060,1010", [.5f, .6f, .73f, .86f],
+            2, 10, 26, 46, 62, 72, 78, 80, 76);
+        c.Layer(SKBlendMode.Screen, () => c.Glow(Tip.X, Tip.Y, 110, Tone.Hex("FFE08A")));
         c.Spot(Tip.X, Tip.Y, 15, 15, Tone.White, .4f);
     }
 }

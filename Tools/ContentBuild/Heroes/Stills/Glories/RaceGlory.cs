@@ -16,7 +16,7 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
     static readonly string[] _crowd = ["FFD45A", "F0785A", "8AE0E8", "FFFFFF", "B88AE0"], _hair = ["4A3A5A", "7A4A3A", "2A3A6A", "D89A5A"];
     static readonly SKColor[] _skins = [Tone.Hex("F8D0B0"), Tone.Hex("F0BC98"), Tone.Hex("A86A50")];
 
-    public override (float X, float Y, float Size)[] Gleams => [(794, 92, 46)];
+    public override (float X, float Y, float Size)[] Gleams => [(786, 160, 46)];
 
     public override void Behind(SKCanvas c)
     {
@@ -115,18 +115,13 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Move(206, 99, () => c.Text("GOAL", 0, 0, new TextStyle(Weight.Black, 112, 0, 1.25f), Tone.Hex("CFE4FF"), Align.Center), turn: -1.6f);
     }
 
-    public override void Before(SKCanvas c)
+    public override void Before(SKCanvas c) => Near(c, () =>
     {
-        // the sun lies on his raised fist, too
-        c.Layer(SKBlendMode.ColorDodge, () => c.Glow(100, 670, 170, Tone.Hex("705C48")));
-        Near(c, () =>
-        {
-            foreach (var (x, y, size, turn, tone) in new[] { (70f, 1310f, 56f, 20f, "2A8AB8"), (940, 860, 44, 10, "FFC93A") })
-                c.Move(x, y, () =>
-                {
-                    using var paper = Curve.Poly(-1, -.5f, 1, -.6f, .9f, .5f, -.9f, .6f);
-                    c.Fill(paper, Tone.Hex(tone));
-                }, size, turn);
-        }, 8);
-    }
+        foreach (var (x, y, size, turn) in new[] { (70f, 1310f, 56f, 20f), (940, 860, 44, 10), (40, 330, 50, 70) })
+            c.Move(x, y, () =>
+            {
+                using var paper = Curve.Poly(-1, -.5f, 1, -.6f, .9f, .5f, -.9f, .6f);
+                c.Fill(paper, Tone.Hex(turn > 30 ? "FFC93A" : "2A8AB8"));
+            }, size, turn);
+    }, 8);
 }

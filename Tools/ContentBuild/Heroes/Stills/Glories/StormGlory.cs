@@ -111,8 +111,6 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override void Before(SKCanvas c)
     {
-        // the flash reaches down to the knee on which he leans
-        c.Layer(SKBlendMode.ColorDodge, () => c.Glow(210, 1130, 330, Tone.Hex("7A86C8")));
         c.Layer(SKBlendMode.Screen, () =>
         {
             c.Glow(780, 420, 330, Tone.Hex("1A6AFF").Fade(.5f));
