@@ -21,6 +21,9 @@ sealed class TridentStatue(Suit suit, bool leaps = false) : Statue
             _gilt = Stuff.Of("FFB63A", Finish.Leather),
         _gem = Stuff.Of("FFB02A", Finish.Crystal), _edge = Stuff.Of("F4F6FF"), _tape = Stuff.Of("F0384A"), _wing = Stuff.Of("F8FCFF");
 
+    /// <summary>The fist that he throws up is out of his own shade.</summary>
+    readonly Stuff _sunny = Stuff.Of("FFA52E", Finish.Leather, .35f), _sunnyCuff = Stuff.Of("E8683A", glow: .35f);
+
     public override void Build(Sculpture clay)
     {
         var body = new StatueBody(clay, new(16, 13, 10.2f, 12, .9f, .94f), _hips, _chest);
@@ -43,8 +46,8 @@ sealed class TridentStatue(Suit suit, bool leaps = false) : Statue
         const float size = .93f;
         var hold = Place.Along(grip, shaft, new(-.3f, 0, 1));
         clay.As(FigurePart.Weapon, () => Trident(clay, hold with { Right = hold.Right * size, Up = hold.Up * size }));
-        var pumped = body.Arm(-1, body.Shoulder(-1) + new Vector3(-5, -10, 43), new(-1, -.9f, -.3f), Sleeve);
-        new StatueHand(clay, _glove, Place.Along(pumped.Wrist, pumped.Wrist - pumped.Elbow, new(-1, .5f, .3f)), -1, 1.1f).Fist();
+        var pumped = body.Arm(-1, body.Shoulder(-1) + new Vector3(-16, -1, 23), new(-.4f, -1, 0), at => at.X < .74f ? Sleeve(at) : at.X is < .76f or > .9f ? _sunnyCuff : _sunny);
+        new StatueHand(clay, _sunny, Place.Along(pumped.Wrist, pumped.Wrist - pumped.Elbow, new(-.7f, .2f, -1)), -1, 1.25f).Fist();
 
         foreach (var side in new[] { -1, 1 })
         {
