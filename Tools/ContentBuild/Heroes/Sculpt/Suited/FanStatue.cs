@@ -111,7 +111,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
     {
         var (above, root) = side < 0 ? (.04f, 4.5f) : (.2f, .6f);
         clay.Sleeve(Place.Along(body.Shoulder(side) - upper * above, upper, Vector3.UnitZ), at => StatueWear.Gathered(_red, at, 1), 17 + 29 * above,
-            u => 4.5f + (root - 4.5f) * MathF.Pow(1 - u, 3) + 4.5f * MathF.Sin(MathF.Pow(.12f + .88f * u, .8f) * MathF.PI), 8, .4f, group: body.Group);
+            u => 4.5f + (root - 4.5f) * MathF.Pow(1 - u, 3) + (side < 0 ? 3.6f : 4.5f) * MathF.Sin(MathF.Pow(.12f + .88f * u, .8f) * MathF.PI), 8, .4f, group: body.Group);
     }
 
     /// <summary>From her neck the shoulder falls to an arm that hangs.</summary>
