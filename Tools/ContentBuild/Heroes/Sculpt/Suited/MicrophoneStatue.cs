@@ -52,8 +52,8 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
 
         clay.IsBefore = true;
         var raised = body.Arm(-1, Eyes + new Vector3(-18.8f, -2, 21), new(-.55f, -1.2f, .3f), Creases.LongGlove.Drawn(Sleeve), folds: 0);
-        new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(-.2f, 1, .1f), new(.2f, .1f, -1)), -1, 1.08f)
-            .Pose(17, (2, 4, 2), (2, 4, 2), (80, 95, 50), (84, 95, 50));
+        new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(-.16f, 1, .1f), new(-.2f, .1f, -1)), -1, 1.08f)
+            .Pose(17, (2, 4, 2), (2, 4, 2), (75, 80, 40), (75, 80, 40));
         clay.Frill(raised, _white, _violet, 2.7f);
         clay.IsBefore = false;
         clay.Frill(far, _white, _violet, 2.7f);
@@ -62,7 +62,7 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
             var way = arm.Elbow - body.Shoulder(side);
             clay.Sleeve(Place.Along(body.Shoulder(side) - way * .12f, way, Vector3.UnitZ),
                 at => at.X > .88f ? _violet : StatueWear.Gathered(_white, at, .88f), 15,
-                u => 4.8f * (side < 0 ? 1 : Vectors.Step(-.08f, .16f, u)) + 4.6f * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, .55f);
+                u => 4.8f * (side < 0 ? 1 : Vectors.Step(-.08f, .16f, u)) + (side < 0 ? 6.4f : 4.6f) * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, .55f);
         }
 
         Leg(clay, body, 1, _hips.Origin + new Vector3(-4, -82, -8), new(.1f, .1f, 1), new(.2f, -.9f, .5f));
