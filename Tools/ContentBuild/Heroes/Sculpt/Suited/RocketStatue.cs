@@ -63,7 +63,10 @@ sealed class RocketStatue : Statue
         clay.Tube(_gold, _ride.Front, [new(bar.At(0, -40, -8), 2.2f), new(bar.At(0, -12, -4), 2.2f), new(bar.Origin, 1.8f)], null, 0, 24, 20);
         clay.Tube(_gold, _ride.Front, [new(bar.At(0, -15, -4), 5.6f), new(bar.At(0, -10.2f, -4), 5.6f), new(bar.At(0, -9, -4), 4), new(bar.At(0, -7, -4), 2)],
             null, 0, 24, 32);
-        clay.Tube(at => at.X is < .07f or > .93f or > .28f and < .72f ? _gold : _boot, _ride.Up, [new(bar.At(-29, -1, -5.5f), 2.4f), new(bar.At(-13, 0, -1), 2.4f),
+        foreach (var aside in new[] { -1, 1 })
+            clay.Tube(_gold, _ride.Front, [new(bar.At(aside * 3, -13, -4), 1.5f), new(bar.At(aside * 9, -6, -3), 1.4f), new(bar.At(aside * 11, 0, -1), 1.4f)],
+                null, 0, 16, 16);
+        clay.Tube(at => at.X is < .05f or > .95f or > .28f and < .72f ? _gold : at.X * 44 % 1 < .3f ? _dark : _boot, _ride.Up, [new(bar.At(-29, -1, -5.5f), 2.4f), new(bar.At(-13, 0, -1), 2.4f),
             new(bar.Origin, 2), new(bar.At(13, 0, -1), 2.4f), new(bar.At(29, -1, -5.5f), 2.4f)], null, 0, 60, 20);
         var near = body.Hold(_side, bar.At(_side * 17, -.3f, -2.2f), bar.Right * -_side, 2.7f, _ride.Way(_side, .1f, -.2f), Sleeve, _glove, 1.15f,
             folds: 0, shown: 200);
