@@ -47,7 +47,7 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
 
         var shaft = (isOnCard ? new Vector3(.04f, .78f, .5f) : new(.12f, .75f, .65f)).Unit();
         var grip = body.Shoulder(1) + (isOnCard ? new Vector3(0, -31, 30) : new(-3, -26.5f, 29));
-        var far = body.Hold(1, grip, shaft, 1.5f, new(1, -.3f, .2f), Creases.LongGlove.Drawn(Sleeve), _glove, 1.02f, 1.1f, 0);
+        var far = body.Hold(1, grip, shaft, 1.5f, new(1, -.3f, .2f), Creases.LongGlove.Drawn(Sleeve), _glove, 1.02f, .98f, 0);
         clay.As(FigurePart.Weapon, () => Microphone(clay, Place.Along(grip, shaft, new(-.2f, 0, 1))));
 
         clay.IsBefore = true;
@@ -61,8 +61,8 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
         {
             var way = arm.Elbow - body.Shoulder(side);
             clay.Sleeve(Place.Along(body.Shoulder(side) - way * .12f, way, Vector3.UnitZ),
-                at => at.X > .88f ? _violet : StatueWear.Gathered(_white, at, .88f), 15,
-                u => 4.8f * (side < 0 ? 1 : Vectors.Step(-.08f, .16f, u)) + (side < 0 ? 6.4f : 4.6f) * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, .55f);
+                at => at.X > .88f ? _violet : StatueWear.Gathered(_white, at, .88f), side < 0 ? 21 : 15,
+                u => 4.8f * (side < 0 ? 1 : Vectors.Step(-.08f, .16f, u)) + (side < 0 ? 5.4f : 4.6f) * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, .55f);
         }
 
         Leg(clay, body, 1, _hips.Origin + new Vector3(-4, -82, -8), new(.1f, .1f, 1), new(.2f, -.9f, .5f));
