@@ -78,7 +78,7 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
 
         Cravat(clay, body);
         clay.Collar(_chest, StatueWear.Trimmed(_teal, _gold, .8f), .6f, .74f, _deep);
-        clay.Skirt(body, Pleated, .29f, -.06f, .5f, _ => 27, 9, new(-2, 0, 3), Pleats, 1.2f, _deep);
+        clay.Skirt(body, Pleated, .29f, -.06f, .5f, _ => 22.5f, 9, new(-2, 0, 3), Pleats, 1.2f, _deep);
         clay.AsPride(() =>
         {
             Tail(clay, body.On(.28f, .79f, 1), -1, .9f, 6);
