@@ -60,7 +60,7 @@ sealed class Sleeper : Statue
             550,1118 486,1120 440,1090 428,1040 436,980 480,900! 536,800 510,700");
         c.Shaped(gown, _silk, () =>
         {
-            c.Fill(gown, new SKPoint(760, 560), new SKPoint(640, 1090), Tone.Hex("DCC8FF"), Tone.Hex("C8ACFA"), Tone.Hex("A884EA"));
+            c.Fill(gown, new SKPoint(760, 560), new SKPoint(640, 1090), Tone.Hex("DCC8FF"), Tone.Hex("D6C0FF"), Tone.Hex("C8A8FF"));
             // the back ends at the waist, the hip is round, and below it lies the thigh
             c.Stroke($"686,742 676,790 640,820", 50, _silk.Shade.Fade(.8f), .3f, .05f);
             c.Spot(786, 840, 76, 84, Tone.White.Fade(.6f), .1f);
@@ -79,7 +79,7 @@ sealed class Sleeper : Statue
             using var sash = new Ribbon(Curve.Points($"560,836 650,796 704,738"), Ribbon.Widths(22, 20, 17)).Outline;
             c.Part(sash, _felt, 5);
         });
-        Wool(c, (512, 1116, 25), (474, 1108, 27), (446, 1082, 28), (434, 1046, 28), (436, 1008, 28), (450, 970, 28));
+        Wool(c, (484, 1112, 22), (458, 1086, 26), (442, 1050, 28), (440, 1010, 28), (452, 970, 28));
         // its bow lies on her hip
         c.Move(744, 768, () => c.Move(-742, -710, () => Bow(c)), .74f, 38);
     }
