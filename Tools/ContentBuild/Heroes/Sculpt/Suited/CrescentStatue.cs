@@ -46,7 +46,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
 
         // a knee is drawn up, and the arm with the staff rests on it
         var shaft = new Vector3(-.1f, 1, .04f).Unit();
-        var grip = hasStar ? new Vector3(30.5f, 43, 8) : new Vector3(36, 45, 8);
+        var grip = hasStar ? new Vector3(33, 43, 8) : new Vector3(36, 45, 8);
         var holds = body.Hold(1, grip, shaft, 1.5f, new(.2f, -.8f, -.8f), Bare, _skin, .92f, folds: 0, group: body.Group, covered: .35f);
         clay.As(FigurePart.Weapon, () => Staff(clay, Place.Along(grip - shaft * 19, shaft, new(.1f, 0, 1))));
         var offers = body.Arm(-1, body.Shoulder(-1) + (hasStar ? new Vector3(1, -10, 33) : new(-10, -14, 36)), new(-.8f, -1, 0), Bare, folds: 0,
@@ -165,9 +165,9 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     /// <summary>She sits with one leg over the other, in wide trousers.</summary>
     void Lap(Sculpture clay)
     {
-        (Vector3 Knee, Place Ankle) near = hasStar ? (new(12, 11, 33), Place.Along(new(17, -14, 53), new(-.1f, .8f, -.45f), new(.15f, -.6f, .75f)))
+        (Vector3 Knee, Place Ankle) near = hasStar ? (new(12, 9, 32), Place.Along(new(24, -22, 32), new(-.3f, .8f, .1f), new(.25f, -.7f, .7f)))
             : (new(27, 10, 30), Place.Along(new(23, -29, 35), new(.26f, .96f, .05f), new(.8f, -.3f, .5f)));
-        (Vector3 Knee, Place Ankle) far = hasStar ? (new(28, 5, 18), Place.Along(new(7, -19, 35), new(.35f, .8f, -.4f), new(-.25f, -.6f, .75f)))
+        (Vector3 Knee, Place Ankle) far = hasStar ? (new(31, 6, 16), Place.Along(new(12, -27, 18), new(.5f, .9f, .1f), new(-.25f, -.7f, .7f)))
             : (new(36, 4, 18), Place.Along(new(9, -33, 25), new(.64f, .74f, .2f), new(.3f, -.6f, .7f)));
         // the one behind lies in the shade of the other, and ends higher
         Leg(clay, -1, near, .74f, _skirt);
