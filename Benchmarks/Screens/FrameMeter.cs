@@ -44,20 +44,15 @@ sealed class FrameMeter : IDisposable
         _last = Stopwatch.GetTimestamp();
     }
 
-    [System.Runtime.InteropServices.DllImport("libc")] static extern int clock_gettime(int clock, long[] time);
-    static double Cpu() { var t = new long[2]; clock_gettime(3, t); return t[0] * 1e3 + t[1] / 1e6; }
-
     void Measure()
     {
-        var script = 0.0;
+        var script = (Stopwatch.GetElapsedTime(_last) - (OffscreenHost.Waited - _waited)).TotalMilliseconds;
         var start = Stopwatch.GetTimestamp();
-        var cpu = Cpu();
         _window.Draw();
-        var drawn = Cpu() - cpu;
-        Console.WriteLine($"{Clock.UnscaledTime - _began:0.00} {drawn:0.0} " + string.Join(", ", _efforts.Select(e => $"{e.Item1} {e.Item2:0.0}")));
+        var drawn = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         _window.Picture.Context?.Submit(true);
         var all = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-        Times.Add(new(Clock.UnscaledTime - _began, script, drawn, 0,
+        Times.Add(new(Clock.UnscaledTime - _began, script, drawn, all - drawn,
             (JitInfo.GetCompilationTime(true) - _compiled).TotalMilliseconds, (GC.GetTotalPauseDuration() - _collected).TotalMilliseconds, [.. _efforts]));
         Begin();
     }

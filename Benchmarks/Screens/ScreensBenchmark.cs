@@ -19,7 +19,8 @@ static class ScreensBenchmark
     {
         var samples = Catalogue.Named<Sample>(wanted, static sample => sample.Name);
         // The first one pays for the compiler.
-        var busy = 5.0;
+        Measure(samples[0]);
+        var busy = Busy();
         Console.WriteLine($"The busy screen's middle frame: {busy:0.0} ms\n{"",-44}   first  middle slowest  memory");
         foreach (var sample in samples)
         {
