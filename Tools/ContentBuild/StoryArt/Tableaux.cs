@@ -28,7 +28,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
     /// <summary>Who listens before the shelves, from the furthest to the nearest.</summary>
     static readonly (int Hero, float X, float Y, float Size, float Turn, string Words)[] _listening =
     [
-        (5, 146, 250, .39f, 6, "clasp sad Tears=0 Turn=.5"), (2, 868, 180, .42f, -6, "folds sad Tears=0 Turn=-.4"),
+        (5, 146, 250, .39f, 6, "clasp sad Tears=0 Turn=.5"), (2, 914, 168, .42f, -4, "folds sad Tears=0 Turn=-.4"),
         (4, 300, 180, .4f, 5, "think serious Turn=.4"), (3, 970, 316, .43f, -9, "clasp sad Tears=0 Turn=-.5"),
         (1, 442, 226, .43f, 6, "chest serious Turn=.3"), (Roku, 650, 196, .5f, -3, "leans gentle Turn=-.1"),
     ];
