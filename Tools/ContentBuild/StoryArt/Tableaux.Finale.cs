@@ -73,6 +73,7 @@ sealed partial class Tableaux
         scene.Wash(SKBlendMode.Multiply, default, new SKPoint(0, Height), Tone.Hex("E4E0FF"), Tone.Hex("FFCDBE"), Tone.Hex("DCC4F4"));
         scene.Glow(850, 210, 560, Tone.Gold.Light().Fade(.9f));
         scene.Glow(850, 210, 150, Tone.White);
+        scene.Layer(SKBlendMode.Screen, () => Sunrise(scene, 850, 210), 5);
         using var cord = Geo.Svg($"M-10 418 L138 426 L358 438 Q667 452 1030 438 L1250 426 L1344 418");
         scene.Line(cord, Tone.Ink, 7);
         scene.Line(cord, Tone.Hex("E8B48C"), 3);
@@ -83,6 +84,16 @@ sealed partial class Tableaux
             $"{Pelka}/1 phone gentle ArmR=12 Turn=.1 GazeX=-.5 GazeY=.7 MouthOpen=.3", -6);
         foreach (var side in new[] { -1, 1 }) Tears.Weep(scene, eyes.X + side * 57 + 4, eyes.Y + 74 - side * 5.5f, 1.18f, -6, side > 0);
     }, Hour.Dawn);
+
+    static void Sunrise(SKCanvas c, float x, float y)
+    {
+        for (var ray = 0; ray < 18; ray++)
+            c.Move(x, y, () =>
+            {
+                using var light = Curve.Poly(-8, 0, 8, 0, 74, 1100, -74, 1100);
+                c.Fill(light, Tone.Hex("FFD890").Fade(.62f), Tone.Hex("FFB08C").Fade(0));
+            }, turn: ray * 20 + ray % 3 * 4);
+    }
 
     /// <summary>It hangs from a cord, in the light of the morning.</summary>
     /// <param name="answer">written by somebody who has never filled in anything</param>
