@@ -82,7 +82,7 @@ sealed partial class Tableaux
         var eyes = new SKPoint(660, 242);
         Somebody(scene, Lamp(Hour.Dawn, 900, 120, Tone.Gold.Light()), eyes, .88f,
             $"{Pelka}/1 phone gentle ArmR=12 Turn=.1 GazeX=-.5 GazeY=.7 MouthOpen=.3", -6);
-        foreach (var side in new[] { -1, 1 }) Tears.Weep(scene, eyes.X + side * 57 + 4, eyes.Y + 74 - side * 5.5f, 1.18f, -6, side > 0);
+        foreach (var side in new[] { -1, 1 }) Tears.Weep(scene, eyes.X + side * 53 + 4, eyes.Y + 72 - side * 5, 1.18f, -6, side > 0);
     }, Hour.Dawn);
 
     static void Sunrise(SKCanvas c, float x, float y)
