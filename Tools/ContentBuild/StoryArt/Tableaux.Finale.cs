@@ -53,7 +53,7 @@ sealed partial class Tableaux
         using var bubble = Geo.Round(new(-176, -46, 176, 46), 30);
         c.Layer(SKBlendMode.Screen, () => c.Line(bubble, Tone.HoloCyan, 26), 9);
         c.Fill(bubble, Tone.White, Tone.HoloCyan.Light());
-        c.Text("だいじょうぶです", 0, 0, TextStyle.Label.At(38), Tone.Ink, Align.Center);
+        c.Text("だいじょうぶです", -5, 0, TextStyle.Label.At(35), Tone.Ink, Align.Center);
     }, turn: -4);
 
     /// <param name="ring">how near it is</param>
