@@ -90,7 +90,9 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
 
     void Guide(SKCanvas c, float eyes, float mouth) => Scene(c, Counter, Tone.HoloCyan, scene =>
     {
-        foreach (var (x, y, size, turn, colour) in new[] { (330f, 190f, .5f, -10f, Attr.Yellow), (150, 330, .62f, 12, Attr.Red), (270, 520, .5f, -4, Attr.Green) })
+        (float X, float Y, float Size, float Turn, Attr Colour)[] others =
+            [(330, 190, .5f, -10, Attr.Yellow), (150, 330, .62f, 12, Attr.Red), (270, 520, .5f, -4, Attr.Green)];
+        foreach (var (x, y, size, turn, colour) in others)
             scene.Move(x, y, () => Belongings.Stone(scene, colour.Color(), 0), size, turn);
         Somebody(scene, Lamp(Hour.Day, 1050, 440, Tone.HoloCyan, .8f), new(640, 288), .88f,
             FormattableString.Invariant($"{Pelka}/1 offers normal Turn=.6 GazeX=.7 GazeY=.4 EyeL={eyes} EyeR={eyes} MouthOpen={mouth}"));
