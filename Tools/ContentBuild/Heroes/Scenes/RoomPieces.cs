@@ -213,7 +213,7 @@ static class RoomPieces
                 c.Stroke($"{x},-700 {x + bend},-260 {x - bend},180 {x + 60},700", 44, linen.Shade.Thin(.7f), .5f, .1f);
                 c.Stroke($"{x + 30},-700 {x + bend + 30},-260 {x - bend + 30},180 {x + 90},700", 16, linen.Light.Thin(.7f), .5f, .1f);
             }
-        }, 7);
+        }, 2);
     }
 
     /// <summary>Drawn up to 0, and down over the whole picture.</summary>
@@ -279,20 +279,23 @@ static class RoomPieces
             c.Line(shape, linen.Shade, 44);
             foreach (var (x, y) in new[] { (-1, -1), (1, -1), (-1, 1), (1, 1) })
                 c.Stroke($"{x * 278},{y * 206} {x * 236},{y * 172} {x * 170},{y * 150}", 26, linen.Shade, .2f, .02f);
-        }, 11));
-        c.Line(shape, linen.Shade.Mix(linen.Line, .2f), 2);
+        }, 4));
+        c.Inside(shape, () =>
+        {
+            for (var i = 0; i < 35; i++)
+            {
+                using var star = Geo.Star(i % 7 * 96 - 288, i / 7 * 100 - 200 + i % 2 * 50, 19, 5, .5f, 3, i * 21);
+                c.Fill(star, Tone.Hex("6A8CF0").Fade(.8f));
+            }
+        });
+        c.Line(shape, linen.Shade.Mix(linen.Line, .7f), 2.4f);
     }
 
     /// <summary>Where a head has sunk into its pillow.</summary>
     static void Dent(SKCanvas c, SceneLayer layer)
     {
         var shade = layer.Or(Tone.Hex("8A80C0"));
-        c.Layer(SKBlendMode.Multiply, () =>
-        {
-            c.Spot(0, 10, 210, 170, shade.Fade(.8f), .5f);
-            for (var i = 0; i < 7; i++)
-                c.Move(0, 0, () => c.Stroke($"0,-130 {i % 2 * 16 - 8},-186 {i % 3 * 10},-270", 30, shade.Fade(.4f), .1f), turn: -150 + i * 49);
-        }, 7);
+        c.Layer(SKBlendMode.Multiply, () => c.Spot(0, 10, 210, 170, shade.Fade(.8f), .5f), 7);
     }
 
     /// <summary>Of satin; its golden border hangs at 0, and a hand has drawn it together below the middle.</summary>
