@@ -120,6 +120,8 @@ static class RoomPieces
         }
     }
 
+    static readonly string[] _spines = ["FF7AB0", "FFD45A", "4AD0B8", "8A6AF0", "FF9A5A"];
+
     /// <summary>The glass and what lies in it; the rim follows after the reflection.</summary>
     static void Mirror(SKCanvas c, SceneLayer layer)
     {
@@ -127,16 +129,19 @@ static class RoomPieces
         var room = layer.Or(Tone.Hex("C4D4FC"));
         c.Shadow(glass, 14, 16);
         c.Fill(glass, room.Mix(Tone.White, .2f), room.Mix(Tone.Hex("8A6AE0"), .3f));
-        // far behind whoever looks into it there is a shelf
-        var (near, far) = (room.Mix(Tone.Hex("3A48C0"), .5f), room.Mix(Tone.Hex("3A48C0"), .3f));
+        // far behind whoever looks into it there are shelves
+        SKColor Far(string colour) => Tone.Hex(colour).Mix(room, .3f);
         c.Inside(glass, () => c.Layer(SKBlendMode.SrcOver, () =>
         {
-            c.Fill(Geo.Round(new(-260, 150, -50, 164), 3), near);
-            foreach (var (x, wide, high) in new[] { (-240, 22, 96), (-216, 17, 80), (-197, 26, 104), (-169, 18, 88) })
-                c.Fill(Geo.Round(new(x, 150 - high, x + wide, 150), 3), high % 3 == 0 ? near : far);
-            c.Fill(Geo.Round(new(-122, 110, -78, 150), 8), near);
-            foreach (var (x, y) in new[] { (-122, 78), (-100, 62), (-78, 80) }) c.Spot(x, y, 20, 32, far, .8f);
-        }, 3));
+            foreach (var y in new[] { -130, 10, 150 })
+            {
+                c.Fill(Geo.Round(new(-260, y, -50, y + 14), 3), Far("6A5AD0"));
+                foreach (var (i, (x, wide, high)) in new[] { (-240, 22, 96), (-216, 17, 80), (-197, 26, 104), (-169, 18, 88) }.Index())
+                    c.Fill(Geo.Round(new(x, y - high, x + wide, y), 3), Far(_spines[(i + y / 70 + 2) % _spines.Length]));
+            }
+            c.Fill(Geo.Round(new(-122, 110, -78, 150), 8), Far("FF9A5A"));
+            foreach (var (x, y) in new[] { (-122, 78), (-100, 62), (-78, 80) }) c.Spot(x, y, 20, 32, Far("3EC08A"), .8f);
+        }, 1));
     }
 
     /// <summary>And the wall round it, which hides what the reflection has too much.</summary>
