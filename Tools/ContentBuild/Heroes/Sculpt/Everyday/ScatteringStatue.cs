@@ -28,18 +28,17 @@ sealed class ScatteringStatue(HeroLook look, Costume wear) : EverydayStatue(look
         body.Leg(-1, Hips.Origin + new Vector3(4, -88, 0), new(-.1f, 0, 1), new(-.3f, 0, 1));
         body.Leg(1, Hips.Origin + new Vector3(14, -60, -44), new(.4f, -.3f, 1), new(.2f, -1, .1f));
         var dice = new Random(4000);
-        for (var i = 0; i < 130; i++)
+        for (var i = 0; i < 60; i++)
         {
             var at = new Vector3(dice.Next(-90, 91), dice.Next(-110, 70), dice.Next(-150, -24));
             // before the arm that threw them they would hide its outline
-            if (at is { X: < -8 and > -56, Y: < 34 and > -40 } or { X: > 12 and < 60, Y: > 0 }) continue;
+            if (at is { X: < -8 and > -56, Y: < 34 and > -40 }) continue;
             var place = (Place.World with { Origin = Eyes + at }).Turned(dice.Next(-40, 41), dice.Next(-36, 37), dice.Next(360));
             Card(clay, place, .8f + dice.NextSingle());
         }
         foreach (var (at, yaw, roll) in new[]
         {
             (new Vector3(-27, 22, 46), 24, 28), (new(-25, -44, 50), -28, -34), (new(25, -38, 44), 30, 20), (new(21, -31.5f, 9), -20, 12),
-            (new(-31, -20, 58), 34, -12), (new(29, 2, 56), -30, 16), (new(4, -50, 58), 12, 66),
         })
             Card(clay, (Place.World with { Origin = Eyes + at }).Turned(yaw, 20, roll), 1.6f);
     }
