@@ -14,7 +14,6 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
     public override float Tall => .94f;
     public override float Away => 120;
 
-    /// <summary>Of his skirt.</summary>
     const int Pleats = 8;
 
     /// <summary>The folds of each tail.</summary>
