@@ -80,7 +80,7 @@ sealed class RocketStatue : Statue
             clay.Sleeve(Place.Along(body.Shoulder(side) - way * .06f, way, Vector3.UnitZ), at => StatueWear.Gathered(_sleeve, at, Band), 19,
                 u => 4.4f + (u < Band ? 3.6f * MathF.Sin(MathF.Pow(.15f + .85f * u / Band, .7f) * MathF.PI)
                     : 1.2f * MathF.Sin((u - Band) / (1 - Band) * MathF.PI)), 9, .35f);
-            clay.Bangle(_gold, body.Shoulder(side) + way.Unit() * (19 * Band - 1.5f), way, 4.5f, 1);
+            clay.Bangle(_gold, body.Shoulder(side) + way.Unit() * (19 * Band - 1.5f), way, 5.2f, 1.1f);
             // gloves for hot things have broad cuffs
             var fore = arm.Elbow - arm.Wrist;
             clay.Sleeve(Place.Along(arm.Wrist - fore * .05f, fore, Vector3.UnitZ), at => at.X > .84f ? _gold : _glove, 9,
