@@ -61,8 +61,8 @@ sealed class TridentStatue(Suit suit, bool leaps = false) : Statue
                 clay.Sleeve(Place.Along(leg.Ankle, shin, Vector3.UnitZ), at => at.X > .86f ? _panel : _orange, 30,
                     u => 2.9f + 3.8f * Vectors.Step(0, .8f, u) - .5f * Vectors.Step(.8f, 1, u), 2, .1f);
             // one foot flies ahead, the other pushes off
-            var ankle = Place.Along(leg.Ankle, side > 0 ? new(.22f, 1, 0) : shin,
-                side > 0 ? new(.9f, 0, .45f) : leaps ? new(-.4f, -1, .2f) : new(-.1f, -1, .5f));
+            var ankle = Place.Along(leg.Ankle, side > 0 ? new(.22f, 1, 0) : leaps ? new(-.3f, .5f, .8f) : shin,
+                side > 0 ? new(.9f, 0, .45f) : leaps ? new(-.9f, -.4f, -.1f) : new(-.1f, -1, .5f));
             clay.Shoe(ankle, at => at.X > .72f ? _panel : at.Y is > .2f and < .3f && at.X * 16 % 1 < .4f ? _panel : _orange,
                 _wing, 1, side > 0 ? 1.2f : leaps ? 1.4f : 1.12f);
             // a thick sock goes into the shoe that comes at us
