@@ -66,7 +66,7 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
         clay.As(FigurePart.Weapon, () => Lantern(clay, Place.Along(grip, shaft, new(0, -.5f, 1))));
 
         clay.IsBefore = true;
-        var raised = body.Arm(-1, Eyes + new Vector3(-16.5f, -1, 13), new(-.2f, -.75f, .6f), Sleeve, .76f, 1);
+        var raised = body.Arm(-1, Eyes + new Vector3(-16.5f, -1, 13), new(-.2f, -.75f, .6f), _bent.Drawn(Sleeve), .8f, 0);
         Cuff(clay, raised);
         new StatueHand(clay, _pale, Place.Along(raised.Wrist, new(.6f, .78f, .1f), new(-.4f, .25f, .8f)), -1, 1.05f, body.Group) { IsThumbBelow = true }
             .Pose(1.5f, (20, 36, 8), (30, 44, 12), (32, 46, 14), (34, 48, 14));
@@ -111,6 +111,10 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
                 return Eyes + new Vector3(middle.X + (v * 2 - 1) * half, middle.Y + (v * 2 - 1) * half * .42f * (1 - u), 1 - MathF.Abs(v * 2 - 1) * .8f);
             }, 0, null, 36, 12);
     }
+
+    /// <summary>They run from the crook of the arm with the hat, over the side that we see.</summary>
+    static readonly Creases _bent = new(2.1f, new(new(.49f, .26f), new(.3f, -.06f), .1f, .9f), new(new(.51f, .26f), new(.68f, -.04f), .1f, -.9f),
+        new(new(.49f, .26f), new(.3f, .56f), .1f, -.9f), new(new(.51f, .26f), new(.68f, .54f), .1f, .9f));
 
     void Cuff(Sculpture clay, (Vector3 Elbow, Vector3 Wrist) arm)
     {
