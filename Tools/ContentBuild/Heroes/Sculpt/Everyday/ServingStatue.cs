@@ -23,8 +23,8 @@ sealed class ServingStatue(HeroLook look, Costume wear) : TableStatue(look with 
             clay.Hoop(_leek, new(bowl.At(x, 3.9f, z), bowl.Right, bowl.Front, -bowl.Up), 1.2f, .34f);
         foreach (var (x, z, turn) in new[] { (3f, 5.4f, 30f), (-5, -6, -40) }) clay.Ball(_weed, bowl.To(x, 3.8f, z).Turned(turn), 2.8f, .3f, 1.3f);
         foreach (var side in new[] { -1, 1 })
-            body.Arm(side, bowl.At(side * 15, -3, -6), View.Way(side, .1f, 0), bowl.Way(side * -.5f, -.5f, .7f), bowl.Way(side, -.8f, -.1f))
-                .Pose(3, (26, 44, 22), (28, 46, 22), (30, 48, 22), (34, 50, 24));
+            body.Arm(side, bowl.At(side * 14, -4, 4), View.Way(side, .1f, 0), bowl.Way(side * -.4f, -.2f, 1), bowl.Way(side, -.35f, .1f))
+                .Pose(3, (12, 30, 16), (14, 32, 16), (16, 34, 16), (20, 36, 18));
         var rice = table.To(-42, 9, 34);
         foreach (var z in new[] { 40f, 43 })
             clay.Tube(_red, View.Up, [new(table.At(20, 1, z), .9f), new(table.At(62, 1, z - 3), .6f)], null, 0, 6, 12);
