@@ -16,7 +16,7 @@ sealed class OfferingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         var near = Place.World.Turned(-8, 36, 6) with { Origin = body.Shoulder(1) + new Vector3(-27, -14, 27) };
-        body.Arm(1, near.At(21, -6.4f, 0), new(1, -.6f, -.2f), near.Way(-1, 0, .1f), near.Way(0, -1, 0)).Carry(8.4f);
+        body.Arm(1, near.At(19, -6.4f, 6), new(1, -.6f, -.2f), near.Way(-1, 0, .25f), near.Way(0, -1, 0)).Carry(5);
         Lunch(clay, near, _red, 15);
         Serve(clay, body, Place.World.Turned(14, 24, -10) with { Origin = body.Shoulder(-1) + new Vector3(-5, 15, 30) }, _blue, 11);
         foreach (var side in new[] { -1, 1 })
@@ -49,8 +49,8 @@ sealed class OfferingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
         }
         foreach (var (x, z) in new[] { (.24f, -.5f), (.5f, -.5f), (.76f, -.5f) }) Roll(clay, place.To(x * half, .8f, z * deep), half * .12f);
         foreach (var (x, z) in new[] { (.2f, .1f), (.24f, .62f) }) Heaped(clay, _leaf, place.To(x * half, 1, z * deep), 1.35f, 7);
-        foreach (var (x, z) in new[] { (.5f, .32f), (.7f, .16f) }) Heaped(clay, _fried, place.To(x * half, .6f, z * deep), 2, 4);
-        clay.Ball(_plum, place.To(.76f * half, .8f, .68f * deep), 2, 2, 2);
+        foreach (var (x, z) in new[] { (.52f, .32f), (.82f, .16f) }) Heaped(clay, _fried, place.To(x * half, .6f, z * deep), 2, 4);
+        clay.Ball(_plum, place.To(.78f * half, .8f, .7f * deep), 2, 2, 2);
 
         static float Heap(float u, float v) => v < .5f ? MathF.Sin(u * MathF.PI) * MathF.Sin(v * MathF.Tau) : -1.5f;
     }
