@@ -93,10 +93,10 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         (float X, float Y, float Size, float Turn, Attr Colour)[] others =
             [(330, 190, .5f, -10, Attr.Yellow), (150, 330, .62f, 12, Attr.Red), (270, 520, .5f, -4, Attr.Green)];
         foreach (var (x, y, size, turn, colour) in others)
-            scene.Move(x, y, () => Belongings.Stone(scene, colour.Color(), 0), size, turn);
+            scene.Move(x, y, () => CutStones.Draw(scene, colour), size, turn);
         Somebody(scene, Lamp(Hour.Day, 1050, 440, Tone.HoloCyan, .8f), new(640, 288), .88f,
             FormattableString.Invariant($"{Pelka}/1 offers normal Turn=.6 GazeX=.7 GazeY=.4 EyeL={eyes} EyeR={eyes} MouthOpen={mouth}"));
-        scene.Move(1146, 352, () => Belongings.Stone(scene, Attr.Blue.Color(), 0), 1, 8);
+        scene.Move(1146, 338, () => CutStones.Draw(scene, Attr.Blue), .94f, 8);
     });
 
     static SceneLight Lamp(Hour hour, float x, float y, SKColor colour, float strength = 1) =>
