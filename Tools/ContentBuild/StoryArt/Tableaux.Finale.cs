@@ -27,10 +27,12 @@ sealed partial class Tableaux
             .OrderByDescending(answer => answer.IsOut).ThenByDescending(answer => answer.Ring).ToList();
         scene.Layer(SKBlendMode.SrcOver, () => Around(1, 3), 2.4f);
         Around(4, 5);
-        var (light, eyes) = (Lamp(Hour.Night, 667, -60, Tone.HoloCyan), new SKPoint(Width / 2, 262));
-        Somebody(scene, light, eyes, .92f, $"{Pelka}/1 keeps sad Tears=0 GazeY=1 Nod=.6 MouthOpen=.25", -4);
-        Kept(scene, 664, 540);
-        Somebody(scene, light, eyes, .92f, $"{Pelka}/1 keeps sad hands", -4);
+        var (light, eyes) = (Lamp(Hour.Night, 664, 600, Tone.HoloCyan, .6f) with { IsNear = true }, new SKPoint(Width / 2, 262));
+        Somebody(scene, light, eyes, .92f, $"{Pelka}/1 keeps sad Tears=0 GazeY=1 Nod=.6 MouthOpen=.25 FrownL=-1.4 FrownR=-1.4", -4);
+        Kept(scene, 664, 556);
+        // the thumbs lie before it, and the fingers behind
+        using var thumbs = Geo.Round(new(604, 590, 701, 700), 0);
+        scene.Inside(thumbs, () => Somebody(scene, light, eyes, .92f, $"{Pelka}/1 keeps sad hands free", -4));
         scene.Layer(SKBlendMode.SrcOver, () => Around(6, 6), 2.6f);
 
         void Around(int first, int last)
@@ -49,12 +51,12 @@ sealed partial class Tableaux
     /// <summary>The last answer that is still lit.</summary>
     static void Kept(SKCanvas c, float x, float y) => c.Move(x, y, () =>
     {
-        c.Layer(SKBlendMode.Screen, () => c.Glow(0, 0, 230, Tone.HoloCyan.Fade(.5f)));
-        using var bubble = Geo.Round(new(-176, -46, 176, 46), 30);
-        c.Layer(SKBlendMode.Screen, () => c.Line(bubble, Tone.HoloCyan, 26), 9);
+        c.Layer(SKBlendMode.Screen, () => c.Glow(0, 0, 230, Tone.HoloCyan.Fade(.2f)));
+        using var bubble = Geo.Round(new(-200, -65, 200, 65), 38);
+        c.Layer(SKBlendMode.Screen, () => c.Line(bubble, Tone.HoloCyan, 18), 8);
         c.Fill(bubble, Tone.White, Tone.HoloCyan.Light());
-        c.Text("だいじょうぶです", -5, 0, TextStyle.Label.At(35), Tone.Ink, Align.Center);
-    }, turn: -4);
+        c.Text("だいじょうぶです", -5, 0, TextStyle.Label.At(42), Tone.Ink, Align.Center);
+    }, turn: -3);
 
     /// <param name="ring">how near it is</param>
     static void Answer(SKCanvas c, bool isOut, int ring)
