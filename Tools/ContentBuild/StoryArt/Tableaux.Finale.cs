@@ -83,8 +83,8 @@ sealed partial class Tableaux
         Field(scene, 1152, 548, -3, "さみしい", Tone.Blue, "切れる音");
         var eyes = new SKPoint(660, 242);
         Somebody(scene, Lamp(Hour.Dawn, 900, 120, Tone.Gold.Light()), eyes, .88f,
-            $"{Pelka}/1 phone gentle ArmR=12 Turn=.1 GazeX=-.5 GazeY=.7 MouthOpen=.3", -6);
-        foreach (var side in new[] { -1, 1 }) Tears.Weep(scene, eyes.X + side * 53 + 4, eyes.Y + 72 - side * 5, 1.18f, -6, side > 0);
+            $"{Pelka}/1 phone weeping ArmR=12 Turn=.1 GazeX=-.4 GazeY=.6 MouthOpen=.5", -6);
+        foreach (var side in new[] { -1, 1 }) Tears.Weep(scene, eyes.X + side * 53 + 4, eyes.Y + 70 - side * 5, 1.18f, -6, side > 0 ? .6f : .9f);
     }, Hour.Dawn);
 
     static void Sunrise(SKCanvas c, float x, float y)
