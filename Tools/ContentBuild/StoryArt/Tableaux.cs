@@ -99,7 +99,8 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
             scene.Move(x, y, () => CutStones.Draw(scene, colour), size, turn);
         Somebody(scene, Lamp(Hour.Day, 1050, 440, Tone.HoloCyan, .8f), new(640, 288), .88f,
             FormattableString.Invariant($"{Pelka}/1 offers normal Turn=.6 GazeX=.7 GazeY=.4 EyeL={eyes} EyeR={eyes} MouthOpen={mouth}"));
-        scene.Move(1146, 338, () => CutStones.Draw(scene, Attr.Blue), .94f, 8);
+        scene.Layer(SKBlendMode.Overlay, () => scene.Glow(1130, 540, 190, Tone.HoloCyan.Fade(.25f)));
+        scene.Move(1146, 366, () => CutStones.Draw(scene, Attr.Blue), 1, 8);
     });
 
     static SceneLight Lamp(Hour hour, float x, float y, SKColor colour, float strength = 1) =>
