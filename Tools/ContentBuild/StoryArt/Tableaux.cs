@@ -88,7 +88,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         foreach (var (x, y) in new[] { (256, 664), (980, 668) }) scene.Spot(x + 10, y, 96, 16, Tone.Night.Fade(.8f), .5f);
         OfficeThings.Cup(scene, 246, 628, 1.7f, Tone.Blue);
         OfficeThings.Cup(scene, 962, 632, 1.7f, Tone.Red, "198");
-        scene.Move(660, 700, () => NightDesk.Headset(scene, 0, 0), .84f, -5);
+        scene.Move(676, 686, () => NightDesk.Headset(scene, 0, 0), .7f, -5);
     }, Hour.Night);
 
     void Guide(SKCanvas c, float eyes, float mouth) => Scene(c, Counter, Tone.HoloCyan, scene =>
