@@ -17,7 +17,7 @@ static class CutStones
         var colour = attr.Color();
         c.Layer(SKBlendMode.Screen, () => c.Glow(0, 0, 250, colour.Light().Fade(.75f)));
         if (attr == Attr.Green) Steps(c, colour);
-        else Brilliant(c, colour, attr switch { Attr.Blue => Drop, Attr.Red => Shield, _ => static _ => 132 });
+        else Brilliant(c, colour, attr switch { Attr.Blue => Drop, Attr.Red => Leaf, _ => static _ => 132 });
     }
 
     /// <summary>How far the rim is from the middle.</summary>
@@ -29,7 +29,13 @@ static class CutStones
         return up < side ? round / MathF.Cos(side - up) : round;
     }
 
-    static float Shield(float angle) => 126 + 18 * MathF.Cos(3 * (angle - MathF.PI / 2));
+    /// <summary>Two arcs that meet in a tip above and below.</summary>
+    static float Leaf(float angle)
+    {
+        const float high = 150, wide = 100, arc = (high * high + wide * wide) / (2 * wide), aside = arc - wide;
+        var (sin, cos) = MathF.SinCos(angle);
+        return MathF.Sqrt(arc * arc - aside * aside * sin * sin) - aside * MathF.Abs(cos);
+    }
 
     /// <summary>Kites and stars around a table, through which one sees down to the tip.</summary>
     static void Brilliant(SKCanvas c, SKColor colour, Func<float, float> rim)
