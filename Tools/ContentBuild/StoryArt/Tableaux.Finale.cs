@@ -29,9 +29,9 @@ sealed partial class Tableaux
         Around(4, 5);
         var (light, eyes) = (Lamp(Hour.Night, 664, 600, Tone.HoloCyan, .6f) with { IsNear = true }, new SKPoint(Width / 2, 262));
         Somebody(scene, light, eyes, .92f, $"{Pelka}/1 keeps sad Tears=0 GazeY=1 Nod=.6 MouthOpen=.25 FrownL=-1.4 FrownR=-1.4", -4);
-        Kept(scene, 664, 556);
+        Kept(scene, 658, 562);
         // the thumbs lie before it, and the fingers behind
-        using var thumbs = Geo.Round(new(604, 590, 701, 700), 0);
+        using var thumbs = Geo.Round(new(441, 540, 864, 720), 0);
         scene.Inside(thumbs, () => Somebody(scene, light, eyes, .92f, $"{Pelka}/1 keeps sad hands free", -4));
         scene.Layer(SKBlendMode.SrcOver, () => Around(6, 6), 2.6f);
 
@@ -41,7 +41,7 @@ sealed partial class Tableaux
             {
                 var (sin, cos) = MathF.SinCos(angle);
                 // those that are nearest hang before her, and would hide her
-                if (ring > 5 && MathF.Abs(cos) < .5f) continue;
+                if (ring > 5 && MathF.Abs(cos) < .6f) continue;
                 scene.Move(Width / 2f + cos * (150 + ring * 92), 250 + sin * (70 + ring * 62), () => Answer(scene, isOut, last),
                     ring > 5 ? 1.15f : .34f + ring * .09f, turn);
             }
@@ -52,10 +52,10 @@ sealed partial class Tableaux
     static void Kept(SKCanvas c, float x, float y) => c.Move(x, y, () =>
     {
         c.Layer(SKBlendMode.Screen, () => c.Glow(0, 0, 230, Tone.HoloCyan.Fade(.2f)));
-        using var bubble = Geo.Round(new(-200, -65, 200, 65), 38);
+        using var bubble = Geo.Round(new(-292, -56, 292, 56), 34);
         c.Layer(SKBlendMode.Screen, () => c.Line(bubble, Tone.HoloCyan, 18), 8);
         c.Fill(bubble, Tone.White, Tone.HoloCyan.Light());
-        c.Text("だいじょうぶです", -5, 0, TextStyle.Label.At(42), Tone.Ink, Align.Center);
+        c.Text("だいじょうぶです", -5, 0, TextStyle.Label.At(44), Tone.Ink, Align.Center);
     }, turn: -3);
 
     /// <param name="ring">how near it is</param>
