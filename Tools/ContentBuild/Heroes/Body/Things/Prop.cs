@@ -84,15 +84,14 @@ sealed record Prop(PropKind Kind, SKColor Colour)
         c.Trace($"-30,73! 30,73!", Gold.Base, 3.4f);
     }
 
-    /// <summary>A phone at somebody's ear: one sees its edge, and the hand lies on its back.</summary>
+    /// <summary>A phone at somebody's ear: the hand lies on its back.</summary>
     void Handset(SKCanvas c)
     {
-        using var back = Geo.Round(new(-42, -84, 2, 62), 12);
-        using var edge = Geo.Round(new(-46, -82, -33, 60), 6);
-        c.Part(back, Own, 2.4f, .6f);
-        c.Part(edge, Shades.Of(Tone.Night), 2.4f, .3f);
-        c.Stroke($"-42,-70 -42,46", 3, Tone.HoloCyan, .5f, .5f);
-        c.Spot(-15, -66, 6, 6, Tone.Night, .8f);
+        using var body = Geo.Round(new(-46, -82, 16, 48), 10);
+        using var lens = Geo.Round(new(-38, -74, -16, -52), 5);
+        c.Part(body, Own, 2.4f, .6f);
+        c.Part(lens, Shades.Of(Tone.Night), 1.2f, 0);
+        c.Spot(-27, -63, 5, 5, Tone.HoloCyan, .7f);
     }
 
     /// <summary>Between them is a slice of egg.</summary>
