@@ -63,6 +63,9 @@ abstract class Glory(CardLook card, SKPoint face)
     /// <summary>What the hero does to the ground, such as throwing a shadow on it.</summary>
     public virtual void Under(SKCanvas c, SKImage figure) { }
 
+    /// <summary>Light of the place on the hero alone: what is paler than gray brightens the figure, and what is darker dims it.</summary>
+    public virtual void Upon(SKCanvas c) { }
+
     public virtual void Before(SKCanvas c) { }
 
     /// <summary>Where the weapon flashes.</summary>

@@ -47,6 +47,23 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override void Under(SKCanvas c, SKImage figure) =>
         Stream(c, "900,1380 640,1330 300,1290 100,1130 50,920 90,750 190,640", Tone.Hex("5AD8FF"), 40, 52, 60, 56, 46, 36, 4);
 
+    /// <summary>The sun comes from the upper right, through waves that draw a net of light; what is lowest lies in the blue of the deep.</summary>
+    public override void Upon(SKCanvas c)
+    {
+        c.Wash(SKBlendMode.SrcOver, new SKPoint(820, 100), new SKPoint(140, 1240), Tone.Hex("FFF2CC").Fade(.5f), Tone.Hex("FFF2CC").Fade(.12f),
+            Tone.Hex("1A2C86").Fade(.22f), Tone.Hex("0E1A62").Fade(.72f));
+        c.Layer(SKBlendMode.SrcOver, () =>
+        {
+            using var waves = SKShader.CreatePerlinNoiseTurbulence(.0075f, .0105f, 1, Card.Seed);
+            using var net = SKColorFilter.CreateColorMatrix([0, 0, 0, 0, 1, 0, 0, 0, 0, 1, 0, 0, 0, 0, .9f, 0, 0, 0, -9, 1]);
+            using var light = new SKPaint { Shader = waves, ColorFilter = net };
+            c.DrawPaint(light);
+            // none on her face, and none in the deep
+            c.Wash(SKBlendMode.DstOut, Face, 300, SKColors.White, SKColors.White, SKColors.White.Fade(0));
+            c.Wash(SKBlendMode.DstOut, new SKPoint(0, 700), new SKPoint(0, 1300), SKColors.White.Fade(0), SKColors.White);
+        });
+    }
+
     public override void Before(SKCanvas c)
     {
         Beams(c, new(780, -260), Tone.Hex("FFE9A8").Fade(.2f), (27, 7), (46, 6), (-8, 5));
