@@ -50,8 +50,7 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
     /// <summary>The sun comes from the upper right, through waves that draw a net of light; what is lowest lies in the blue of the deep.</summary>
     public override void Upon(SKCanvas c)
     {
-        c.Wash(SKBlendMode.SrcOver, new SKPoint(820, 100), new SKPoint(140, 1240), Tone.Hex("FFF2CC").Fade(.5f), Tone.Hex("FFF2CC").Fade(.12f),
-            Tone.Hex("1A2C86").Fade(.22f), Tone.Hex("0E1A62").Fade(.72f));
+        Shine(c, new(820, 100), new(140, 1240), "FFF2CC", "0E1A62");
         c.Layer(SKBlendMode.SrcOver, () =>
         {
             using var waves = SKShader.CreatePerlinNoiseTurbulence(.0075f, .0105f, 1, Card.Seed);
