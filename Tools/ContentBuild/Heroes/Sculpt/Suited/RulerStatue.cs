@@ -12,7 +12,8 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
     public override float Tall => pose == RulerPose.Cut ? .88f : .96f;
     public override float Away => 125;
 
-    readonly Stuff[] _glass = Stuff.Run("1238D0", "7AD0FF", Finish.Crystal);
+    // what comes at us is paler than what lies behind it
+    readonly Stuff[] _glass = pose == RulerPose.Cut ? Stuff.Run("74A8F0", "FAFEFF", Finish.Crystal) : Stuff.Run("1238D0", "7AD0FF", Finish.Crystal);
     readonly Stuff[] _pane = [.. Stuff.Run("1238D0", "7AD0FF", Finish.Crystal).Select(static stuff => stuff with { Clear = .2f })];
 
     readonly Stuff _under = new(suit.Panel) { Kind = "under" };
@@ -58,7 +59,7 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
         // further ones stand behind his shoulder like a wing
         var wing = Place.World.Turned(-30, 14, -10) with { Origin = _chest.Origin };
         for (var i = 0; i < 4 && pose != RulerPose.Strike; i++)
-            clay.AsPride(() => Ruler(clay, _pane, wing.To(7.5f, 2, -22 - i * 2).Turned(0, 0, 12 + i * 20), 6.5f - i * .5f, 13, 67 - i * 7));
+            clay.AsPride(() => Ruler(clay, _pane, wing.To(pose == RulerPose.Cut ? 10.5f : 7.5f, 2, -22 - i * 2).Turned(0, 0, 12 + i * 20), 6.5f - i * .5f, 13, 67 - i * 7));
 
         foreach (var side in new[] { -1, 1 })
         {
@@ -95,21 +96,23 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
         clay.Ball(_gold, grip.To(0, -13.5f, 0), 2.6f, 2.2f, 2.6f);
         clay.Plate(_ => _gold, _gold, grip.To(0, 10, 0), [(-11, 2.6f), (-9, -1.4f), (0, -2.4f), (9, -1.4f), (11, 2.6f), (5, 2), (-5, 2)], 1.7f, .8f);
         clay.Gem(_gem, _gold, grip.To(0, 10, 1.9f), 1.6f, 1.8f);
-        Ruler(clay, _glass, grip, pose == RulerPose.Cut ? 5.6f : 7.2f, 12, 71, 2.2f);
+        Ruler(clay, _glass, grip, pose == RulerPose.Cut ? 5.4f : 7.2f, 12, 71, 2.2f, pose == RulerPose.Cut ? 1.3f : 1);
     }
 
     /// <summary>A pane of glass with marks along one side, of which every fifth is longer.</summary>
-    void Ruler(Sculpture clay, Stuff[] glass, Place place, float half, float from, float to, float thick = 1) => clay.Plate(at =>
+    /// <param name="grows">how much broader it is at its tip</param>
+    void Ruler(Sculpture clay, Stuff[] glass, Place place, float half, float from, float to, float thick = 1, float grows = 1) => clay.Plate(at =>
     {
         const float step = 2.2f;
-        var (x, y) = (at.X + half, at.Y - from);
+        var y = at.Y - from;
+        var x = at.X + half * (1 + (grows - 1) * y / (to - from));
         var mark = (int)MathF.Round(y / step);
         var length = half * (mark % 10 == 0 ? .84f : mark % 5 == 0 ? .63f : .42f);
         if (mark > 0 && x < length && MathF.Abs(y - mark * step) < .22f) return _ink;
         if (IsEngraved(x / half - 1.24f, y / half - 2.3f)) return glass[^1];
         var isGleam = (x * .8f + y) % 30 is > 9 and < 15 or > 17 and < 18.5f;
         return glass[(int)Math.Clamp(y / (to - from) * 18 + (isGleam ? 6 : 0), 0, 23)];
-    }, _steel, place, [(-half, from), (half, from), (half, to - 11), (-half * .2f, to), (-half, to - 8)], thick, 1.1f);
+    }, _steel, place, [(-half, from), (half, from), (half * grows, to - 11), (-half * .2f, to), (-half * grows, to - 8)], thick, 1.1f);
 
     /// <summary>A compass rose, from which a line runs to the tip; in halves of the ruler's breadth.</summary>
     static bool IsEngraved(float aside, float up)

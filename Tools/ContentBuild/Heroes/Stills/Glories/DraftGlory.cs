@@ -105,6 +105,9 @@ sealed class DraftGlory(CardLook card, SKPoint face) : Glory(card, face)
             c.Move(_sun.X, _sun.Y, () => c.Trace($"{radius},0! {radius + 8 + ticks},0!", Tone.Hex("FFFAE8").Fade(.8f), 3), turn: turn);
     }
 
+    /// <summary>Morning falls on his face through the glass, and his coat lies in the colours of the hall.</summary>
+    public override void Upon(SKCanvas c) => Shine(c, new(140, 120), new(900, 1300), "FFF0D0", "2A1268");
+
     /// <summary>What he draws comes to life.</summary>
     public override void Before(SKCanvas c)
     {
