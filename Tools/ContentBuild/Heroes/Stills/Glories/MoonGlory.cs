@@ -87,6 +87,13 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
         }));
     }
 
+    /// <summary>She sits in the light of her star, with the night behind her.</summary>
+    public override void Upon(SKCanvas c)
+    {
+        c.Wash(SKBlendMode.SrcOver, new SKPoint(420, 420), new SKPoint(900, 1240), Tone.Hex("160A4E").Fade(0), Tone.Hex("160A4E").Fade(.6f));
+        c.Glow(180, 400, 430, Tone.Hex("FFE0A0").Fade(.8f));
+    }
+
     /// <summary>The star in her fingers shines, and the moon from below.</summary>
     public override void Before(SKCanvas c)
     {
