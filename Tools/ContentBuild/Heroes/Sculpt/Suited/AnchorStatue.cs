@@ -7,7 +7,7 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
 {
     readonly Place _chest = pose.Chest;
 
-    public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(0, 9.5f, 8);
+    public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(0, pose == AnchorPose.Hurl ? 11.7f : 9.5f, 8);
     public override float Tall => pose == AnchorPose.Hurl ? .87f : 1.02f;
     public override float Away => pose.Away;
 
@@ -138,7 +138,7 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         clay.As(FigurePart.Guest, () => clay.Sized(.7f, perch, () => new PerchedBird(clay, _feathers, at => at.X > .72f ? _tips : _wing, _beak)
             .Sit(Place.World.Turned(-50) with { Origin = perch })));
 
-        var (end, up) = (body.Shoulder(-1) + new Vector3(-15, 31, -4), new Vector3(-.3f, 1, .1f).Unit());
+        var (end, up) = (body.Shoulder(-1) + new Vector3(-18, 36, -4), new Vector3(-.3f, 1, .1f).Unit());
         body.Hold(-1, end, up, 1.6f, new(-1, -.5f, .1f), Sleeve, _glove, 1.2f);
         // its first link hangs in the ring
         var (ring, next) = (grip - crown * 13, body.Shoulder(1) + new Vector3(22, 16, -4));
