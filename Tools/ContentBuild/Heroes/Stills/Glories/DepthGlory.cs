@@ -50,7 +50,7 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
     /// <summary>The sun comes from the upper right, through waves that draw a net of light; what is lowest lies in the blue of the deep.</summary>
     public override void Upon(SKCanvas c)
     {
-        Shine(c, new(820, 100), new(140, 1240), "FFF2CC", "0E1A62");
+        c.Wash(SKBlendMode.SrcOver, new SKPoint(560, 420), new SKPoint(60, 1440), Tone.Hex("0E1A62").Fade(0), Tone.Hex("0E1A62").Fade(.6f));
         c.Layer(SKBlendMode.SrcOver, () =>
         {
             using var waves = SKShader.CreatePerlinNoiseTurbulence(.0075f, .0105f, 1, Card.Seed);
@@ -66,8 +66,7 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override void Before(SKCanvas c)
     {
         Beams(c, new(780, -260), Tone.Hex("FFE9A8").Fade(.2f), (27, 7), (46, 6), (-8, 5));
-        foreach (var (x, y, r) in new[] { (56f, 1140f, 22f), (104, 1112, 12), (40, 1090, 7), (486, 1130, 30), (540, 1064, 16), (470, 1030, 9), (528, 980, 20),
-            (566, 926, 7) })
+        foreach (var (x, y, r) in new[] { (56f, 1140f, 22f), (104, 1112, 12), (40, 1090, 7), (66, 750, 16), (100, 704, 9), (72, 668, 6) })
             Pearl(c, x, y, r);
         Near(c, () => new Koi("640,1310 706,1274 778,1290 842,1336 910,1340", 46, 1).Draw(c), 2.4f);
         new Koi("262,1306 194,1256 120,1250 48,1296", 42, 1).Draw(c);
