@@ -13,7 +13,7 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
     public override float Away => 125;
 
     // what comes at us is paler than what lies behind it
-    readonly Stuff[] _glass = pose == RulerPose.Cut ? Stuff.Run("74A8F0", "FAFEFF", Finish.Crystal) : Stuff.Run("1238D0", "7AD0FF", Finish.Crystal);
+    readonly Stuff[] _glass = pose == RulerPose.Cut ? Stuff.Run("6AA2F4", "FFFFFF", Finish.Crystal) : Stuff.Run("1238D0", "7AD0FF", Finish.Crystal);
     readonly Stuff[] _pane = [.. Stuff.Run("1238D0", "7AD0FF", Finish.Crystal).Select(static stuff => stuff with { Clear = .2f })];
 
     readonly Stuff _under = new(suit.Panel) { Kind = "under" };
@@ -111,7 +111,9 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
         if (mark > 0 && x < length && MathF.Abs(y - mark * step) < .22f) return _ink;
         if (IsEngraved(x / half - 1.24f, y / half - 2.3f)) return glass[^1];
         var isGleam = (x * .8f + y) % 30 is > 9 and < 15 or > 17 and < 18.5f;
-        return glass[(int)Math.Clamp(y / (to - from) * 18 + (isGleam ? 6 : 0), 0, 23)];
+        // the broad one mirrors the window, and is plain beside that
+        var (deep, bright) = grows > 1 ? (8, 15) : (18, 6);
+        return glass[(int)Math.Clamp(y / (to - from) * deep + (isGleam ? bright : 0), 0, 23)];
     }, _steel, place, [(-half, from), (half, from), (half * grows, to - 11), (-half * .2f, to), (-half * grows, to - 8)], thick, 1.1f);
 
     /// <summary>A compass rose, from which a line runs to the tip; in halves of the ruler's breadth.</summary>

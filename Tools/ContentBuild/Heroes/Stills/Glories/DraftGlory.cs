@@ -106,7 +106,12 @@ sealed class DraftGlory(CardLook card, SKPoint face) : Glory(card, face)
     }
 
     /// <summary>Morning falls on his face through the glass, and his coat lies in the colours of the hall.</summary>
-    public override void Upon(SKCanvas c) => Shine(c, new(140, 120), new(900, 1300), "FFF0D0", "2A1268");
+    public override void Upon(SKCanvas c)
+    {
+        Shine(c, new(140, 120), new(900, 1300), "FFF0D0", "2A1268");
+        // and his ruler throws it back
+        c.Glow(330, 1110, 480, Tone.Hex("F4FAFF").Fade(.7f));
+    }
 
     /// <summary>What he draws comes to life.</summary>
     public override void Before(SKCanvas c)
