@@ -31,7 +31,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
     // in the leap it flies below him, where little light falls
     readonly Stuff _coat = pose == SwordPose.Leap ? new(suit.Colour.Mix(Tone.Hex("5A1440"), .6f), Finish.Cloth, 1) : new(suit.Colour);
     // before boots and trousers, from which it has to stand off
-    readonly Stuff _corner = new(suit.Colour.Mix(Tone.Hex("6A1440"), .42f));
+    readonly Stuff _corner = new(suit.Colour.Mix(Tone.Hex("B01038"), .55f));
     readonly Stuff _dark = Stuff.Of("E86A24", glow: .3f), _palm = Stuff.Of("FFFCF8", Finish.Cloth, pose.Glow) with { IsGlove = true };
 
     /// <summary>Those of the trousers on a thigh that one sees from below: from the hip, and from the hollow of the knee.</summary>
