@@ -91,16 +91,17 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override void Upon(SKCanvas c)
     {
         c.Wash(SKBlendMode.SrcOver, new SKPoint(420, 420), new SKPoint(900, 1240), Tone.Hex("160A4E").Fade(0), Tone.Hex("160A4E").Fade(.6f));
-        c.Glow(180, 400, 430, Tone.Hex("FFE0A0").Fade(.8f));
+        // on hair it would be gray
+        c.Glow(250, 520, 360, Tone.Hex("FFD890").Fade(.9f));
     }
 
     /// <summary>The star in her fingers shines, and the moon from below.</summary>
     public override void Before(SKCanvas c)
     {
-        c.Layer(SKBlendMode.SoftLight, () => c.Glow(Face.X - 270 * Large, Face.Y + 100 * Large, 420, Tone.Hex("FFC040")));
+        c.Layer(SKBlendMode.SoftLight, () => c.Glow(Face.X - 270 * Large, Face.Y + 100 * Large, 420, Tone.Hex("FFC040").Fade(.7f)));
         c.Layer(SKBlendMode.Screen, () =>
         {
-            c.Glow(Face.X - 280 * Large, Face.Y + 90 * Large, 230, Tone.Hex("FFC850").Fade(.7f));
+            c.Glow(Face.X - 280 * Large, Face.Y + 90 * Large, 230, Tone.Hex("FFA830").Fade(.42f));
             c.Glow(Face.X + 80, Face.Y + 690 * Large, 320, Tone.Hex("FF8A2A").Fade(.3f));
         });
         Bough(c);
