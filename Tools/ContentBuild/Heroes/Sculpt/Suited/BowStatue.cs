@@ -45,11 +45,11 @@ sealed class BowStatue(Suit suit, float tall = 1) : Statue
         var nock = Eyes + new Vector3(8.5f, -16.5f, 10);
         var bow = Place.Along(grip, new(.14f, 1, -.04f), grip - nock);
         // the arrow lies on the knuckle of the forefinger
-        var reached = body.Hold(1, grip - bow.Up * 3.4f, bow.Up, 1.7f, new(-.9f, .25f, .5f), Sleeve, _glove, .95f, .86f, .25f);
+        var reached = body.Hold(1, grip - bow.Up * 3.4f, bow.Up, 1.7f, new(-.9f, .25f, .5f), Sleeve, _glove, .95f, .86f, .6f);
         var fore = reached.Wrist - reached.Elbow;
         clay.Sleeve(Place.Along(reached.Elbow + fore * .8f, fore, Vector3.UnitZ), StatueWear.Trimmed(_vest, _gold, .6f), 7.2f, u => 3.1f + 1.1f * u, 3, .1f);
         // a guard keeps the string off her arm
-        clay.Sleeve(Place.Along(reached.Elbow + fore * .06f, fore, Vector3.UnitZ), Laced, 18.5f, u => 4.6f - 1.7f * u, 3, .1f);
+        clay.Sleeve(Place.Along(reached.Elbow + fore * .06f, fore, Vector3.UnitZ), Laced, 18.5f, u => 4.6f - 1.7f * u + .7f * MathF.Sin(u * MathF.PI), 3, .1f);
         var joint = body.Shoulder(1);
         clay.Tube(_vest, _chest.Front, [new(_chest.At(1, 10, 4), 2, 2, 2), new(_chest.At(8, 10.5f, 3.6f), 4.6f, 4.4f, 4.6f), new(joint + aim, 5),
             new(joint + aim * 4, 3)], null, body.Group);
