@@ -139,7 +139,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     const float Long = 90, Round = 76;
 
     /// <summary>A few thin crescents are strewn over her skirt: where they are along and around it.</summary>
-    static readonly Vector2[] _moons = [new(.22f, -.04f)];
+    static readonly Vector2[] _moons = [new(.22f, -.04f), new(.63f, .13f), new(.69f, .02f)];
 
     static bool IsMoon(float along, float around) => Array.Exists(_moons, moon =>
     {
@@ -151,7 +151,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     /// <summary>Waves like scales run round the hem, and fade upwards: each is two arcs, and hides half of those above it.</summary>
     static bool IsWave(float along, float around)
     {
-        const float reach = 4, from = .8f, full = .9f;
+        const float reach = 4, from = .74f, full = .88f;
         var (at, line) = (new Vector2(around * Round, along * Long), .12f * Vectors.Step(from - .03f, full, along));
         for (var row = (int)((at.Y + reach) / (reach / 2)); along > from && row * reach / 2 > at.Y - reach; row--)
         {

@@ -72,7 +72,7 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
     {
         using var dark = Hidden();
         c.Layer(SKBlendMode.Screen, () => c.Line(dark, Tone.Hex("FFB850").Fade(.8f), 40), 26);
-        c.Fill(dark, Tone.Hex("2A2A7E"), Tone.Hex("3E3A9A"), Tone.Hex("5A48A8"));
+        c.Fill(dark, Tone.Hex("0C2E70"), Tone.Hex("1466A0"), Tone.Hex("3EAABE"));
         c.Line(dark, Tone.Hex("FFF0C0"), 7);
     }
 
