@@ -17,10 +17,10 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override void Behind(SKCanvas c)
     {
-        Sky(c, "6AD8E0", "2A9AD0", "1E62B8", "1C3C98", "161E6A");
-        c.Glow(730, 500, 560, Tone.Hex("14408E").Fade(.85f));
+        Sky(c, "A4F4CC", "16BEB0", "04889C", "064C8C", "0E1E66");
+        c.Glow(730, 500, 560, Tone.Hex("046478").Fade(.85f));
         c.Glow(730, -80, 900, Tone.Hex("FFE6A0"));
-        c.Glow(470, 1050, 420, Tone.Hex("2A8AE0").Fade(.7f));
+        c.Glow(470, 1050, 420, Tone.Hex("1E9AA8").Fade(.7f));
         // the surface, from below
         for (var i = 0; i < 40; i++)
         {
