@@ -59,7 +59,8 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
         // further ones stand behind his shoulder like a wing
         var wing = Place.World.Turned(-30, 14, -10) with { Origin = _chest.Origin };
         for (var i = 0; i < 4 && pose != RulerPose.Strike; i++)
-            clay.AsPride(() => Ruler(clay, _pane, wing.To(pose == RulerPose.Cut ? 10.5f : 7.5f, 2, -22 - i * 2).Turned(0, 0, 12 + i * 20), 6.5f - i * .5f, 13, 67 - i * 7));
+            clay.AsPride(() => Ruler(clay, _pane, wing.To(pose == RulerPose.Cut ? 10.5f : 7.5f, 2, -22 - i * 2).Turned(0, 0, 12 + i * 20),
+                6.5f - i * .5f, 13, 67 - i * 7));
 
         foreach (var side in new[] { -1, 1 })
         {

@@ -207,7 +207,8 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         clay.Ball(_gold, grip.To(0, 15, 2), 5.6f, 5.6f, 1.6f);
         clay.Ball(_ink, grip.To(0, 15, 3.2f), 3.8f, 3.8f, 1.2f);
         Compass(clay, grip.To(0, 15, 4.2f), 3.2f);
-        clay.Plate(at => MathF.Abs(at.X) < 2.6f * (1 - (at.Y - 20) / 56) ? _core : at.X < 0 ? _blade[(int)Math.Clamp((at.Y - 20) / 3, 0, 12)] : _blade[(int)Math.Clamp(11 + (at.Y - 20) / 5, 11, 23)], _edge, grip,
+        clay.Plate(at => MathF.Abs(at.X) < 2.6f * (1 - (at.Y - 20) / 56) ? _core
+            : at.X < 0 ? _blade[(int)Math.Clamp((at.Y - 20) / 3, 0, 12)] : _blade[(int)Math.Clamp(11 + (at.Y - 20) / 5, 11, 23)], _edge, grip,
             [(-5.5f, 20), (5.5f, 20), (8.6f, 36), (0, 74), (-8.6f, 36)], 1.2f, 1.2f, 1.6f);
     }
 }

@@ -30,7 +30,8 @@ sealed class ForestGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Layer(SKBlendMode.SrcOver, () =>
         {
             Foliage(c, new(-60, -60, 560, 90), 16, 110, 20, "0A2A2C", "3A7A44");
-            foreach (var (x, y, reach, fall) in new[] { (40f, 150f, 60f, 190f), (190, 130, 60, 120), (400, 130, 60, 110), (500, 110, 80, 170), (590, 60, 90, 130) })
+            foreach (var (x, y, reach, fall) in new[] { (40f, 150f, 60f, 190f), (190, 130, 60, 120), (400, 130, 60, 110), (500, 110, 80, 170),
+                (590, 60, 90, 130) })
                 Twig(c, new(x, y), reach, fall);
         }, 2.4f);
         c.Move(886, 1076, () => Stag.Draw(c, Tone.Hex("FFFFF0"), Tone.Hex("FFDC8A")), 1.6f);
