@@ -57,8 +57,13 @@ sealed class LeapGlory(CardLook card, SKPoint face) : Glory(card, face)
             Tone.Hex("B878C8").Fade(.65f));
     }
 
-    /// <summary>The blade shines on the arm that holds it and on his cheek.</summary>
-    public override void Upon(SKCanvas c) => c.Glow(850, 470, 380, Tone.Hex("FFE8B0").Fade(.8f));
+    /// <summary>The blade shines on the arm that holds it and on his cheek, and the street on the sole that comes at us.</summary>
+    public override void Upon(SKCanvas c)
+    {
+        c.Glow(850, 470, 380, Tone.Hex("FFE8B0").Fade(.8f));
+        c.Glow(190, 1060, 360, Tone.Hex("FFE0D0").Fade(.6f));
+        c.Wash(SKBlendMode.SrcOver, new SKPoint(560, 800), new SKPoint(900, 1300), Tone.Hex("140A50").Fade(0), Tone.Hex("140A50").Fade(.5f));
+    }
 
     /// <summary>It stands out from a wall over the street, and lights what is near.</summary>
     static void Sign(SKCanvas c, float x, float y, float tall, SKColor tone)
