@@ -9,7 +9,7 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Statue Statue(Suit suit) => new ShearsStatue(suit, ShearsPose.Call);
     public override Statue OnCard(Suit suit) => new ShearsStatue(suit, ShearsPose.Swim);
     public override Statue Poster(Suit suit) => new ShearsStatue(suit, ShearsPose.Stand);
-    public override (float X, float Y, float Size)[] Gleams => [(840, 62, 44)];
+    public override (float X, float Y, float Size)[] Gleams => [(840, 62, 35)];
     public override Flurry Flurry => new(Face, Flurry.Drop, ("D8F8FF", "4A8AE0")) { Size = 40, Twist = 90 };
     public override int Dust => 5;
     public override float Brush => 88;
@@ -51,6 +51,8 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override void Upon(SKCanvas c)
     {
         c.Wash(SKBlendMode.SrcOver, new SKPoint(560, 420), new SKPoint(60, 1440), Tone.Hex("0E1A62").Fade(0), Tone.Hex("0E1A62").Fade(.6f));
+        // hands stay rosy there
+        c.Glow(234, 1104, 190, Tone.Hex("FFD4A0").Fade(.9f));
         c.Layer(SKBlendMode.SrcOver, () =>
         {
             using var waves = SKShader.CreatePerlinNoiseTurbulence(.0075f, .0105f, 1, Card.Seed);
