@@ -392,7 +392,11 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
             for (var flare = 0; ; flare++)
             {
                 var (fromAt, fromSize) = (at, size);
-                if (flare == Rises) (size, _) = (Risen, Pose());
+                if (flare == Rises)
+                {
+                    (size, _) = (Risen, Pose());
+                    PreparePicture();
+                }
                 if (flare == Nears)
                 {
                     (at, size, _) = (CloseBy, Close, SetAnimation(BattleMotion.BraceLoop, true));
