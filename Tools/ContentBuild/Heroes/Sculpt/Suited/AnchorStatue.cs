@@ -21,7 +21,9 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         _deep = Stuff.Of("342E5C", Finish.Leather), _white = Stuff.Of("FFF8EE", glow: .42f) with { Kind = "trousers" },
         _wood = Stuff.Of("E0A468", glow: .35f),
         // wet planks are as blue as the wave
-        _plank = Stuff.Of("8E96C8", glow: .35f), _seam = Stuff.Of("4A4684"), _lining = Stuff.Of("E0602E"),
+        _plank = Stuff.Of("8E96C8", glow: .35f), _seam = Stuff.Of("4A4684"),
+        // of the cloak that flies behind him one sees nothing else
+        _lining = pose == AnchorPose.Hurl ? Stuff.Of("DC3030", glow: .24f) : Stuff.Of("E0602E"),
         _feathers = Stuff.Of("FFFAF2", glow: .1f), _wing = Stuff.Of("B8B4DC") with { Kind = "wing" },
         _tips = Stuff.Of("4A3A68") with { Kind = "wing" }, _beak = Stuff.Of("FF9A2E");
 

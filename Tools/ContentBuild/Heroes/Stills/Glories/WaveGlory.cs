@@ -22,8 +22,9 @@ sealed class WaveGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override void Upon(SKCanvas c)
     {
         Shine(c, new(920, 420), new(-160, 1240), "FFE0A0", "101450");
-        // spray shines on his boot
-        c.Glow(60, 1190, 250, Tone.Hex("B8E4FF").Fade(.75f));
+        // his cloak and his boot stay red in it
+        c.Glow(150, 860, 330, Tone.Hex("FFB0A8").Fade(.8f));
+        c.Glow(110, 1210, 250, Tone.Hex("FFD0D0").Fade(.9f));
     }
 
     public override void Behind(SKCanvas c)
