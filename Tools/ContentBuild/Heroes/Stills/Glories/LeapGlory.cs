@@ -61,6 +61,8 @@ sealed class LeapGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override void Upon(SKCanvas c)
     {
         c.Glow(850, 470, 380, Tone.Hex("FFE8B0").Fade(.8f));
+        // a gray that leaves the wheel of its guard as dark as it is
+        c.Glow(824, 461, 70, Tone.Hex("707070"));
         c.Glow(190, 1060, 360, Tone.Hex("FFE0D0").Fade(.6f));
         c.Wash(SKBlendMode.SrcOver, new SKPoint(560, 800), new SKPoint(900, 1300), Tone.Hex("140A50").Fade(0), Tone.Hex("140A50").Fade(.5f));
     }
