@@ -56,11 +56,12 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Layer(SKBlendMode.SrcOver, () =>
         {
             using var waves = SKShader.CreatePerlinNoiseTurbulence(.0075f, .0105f, 1, Card.Seed);
-            using var net = SKColorFilter.CreateColorMatrix([0, 0, 0, 0, 1, 0, 0, 0, 0, 1, 0, 0, 0, 0, .9f, 0, 0, 0, -9, 1]);
+            using var net = SKColorFilter.CreateColorMatrix([0, 0, 0, 0, 1, 0, 0, 0, 0, 1, 0, 0, 0, 0, .9f, 0, 0, 0, -7, .8f]);
             using var light = new SKPaint { Shader = waves, ColorFilter = net };
             c.DrawPaint(light);
-            // none on her face, and none in the deep
-            c.Wash(SKBlendMode.DstOut, Face, 300, SKColors.White, SKColors.White, SKColors.White.Fade(0));
+            // none on her face and the blades beside it, and none in the deep
+            using (var blades = Curve.Closed($"530,860! 400,780 240,640 90,420 -10,120! -40,-40! 1000,-40! 910,60! 880,360 760,600 620,790"))
+                c.Layer(SKBlendMode.DstOut, () => c.Fill(blades, SKColors.White), 5);
             c.Wash(SKBlendMode.DstOut, new SKPoint(0, 700), new SKPoint(0, 1300), SKColors.White.Fade(0), SKColors.White);
         });
     }
@@ -70,7 +71,6 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
         Beams(c, new(780, -260), Tone.Hex("FFE9A8").Fade(.2f), (27, 7), (46, 6), (-8, 5));
         foreach (var (x, y, r) in new[] { (56f, 1140f, 22f), (104, 1112, 12), (40, 1090, 7), (66, 750, 16), (100, 704, 9), (72, 668, 6) })
             Pearl(c, x, y, r);
-        Near(c, () => new Koi("640,1310 706,1274 778,1290 842,1336 910,1340", 46, 1).Draw(c), 2.4f);
         new Koi("262,1306 194,1256 120,1250 48,1296", 42, 1).Draw(c);
     }
 
