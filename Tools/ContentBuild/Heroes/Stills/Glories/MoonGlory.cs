@@ -90,7 +90,9 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
     /// <summary>She sits in the light of her star, with the night behind her.</summary>
     public override void Upon(SKCanvas c)
     {
-        c.Wash(SKBlendMode.SrcOver, new SKPoint(420, 420), new SKPoint(900, 1240), Tone.Hex("160A4E").Fade(0), Tone.Hex("160A4E").Fade(.6f));
+        c.Wash(SKBlendMode.SrcOver, new SKPoint(420, 420), new SKPoint(900, 1240), Tone.Hex("160A4E").Fade(0), Tone.Hex("160A4E").Fade(.4f));
+        // the moon shines up on her knees
+        c.Glow(690, 960, 300, Tone.Hex("E8D8FF").Fade(.8f));
         // on hair it would be gray
         c.Glow(250, 520, 360, Tone.Hex("FFD890").Fade(.9f));
     }
