@@ -14,7 +14,7 @@ sealed class BowStatue(Suit suit, float tall = 1) : Statue
 
     readonly Stuff[] _leaf = Stuff.Run("1E6E4A", "8AE07A", Finish.Cloth, 40), _wood = Stuff.Run("B4621E", "FFD668", Finish.Leather, 40);
 
-    readonly Stuff _skin = Stuff.Of("FFE6D6", Finish.Skin), _cloth = Stuff.Of("24584A"), _panel = new(suit.Panel), _linen = Stuff.Of("CFF2D2", glow: .3f),
+    readonly Stuff _skin = Stuff.Of("FFE6D6", Finish.Skin), _cloth = Stuff.Of("24584A"), _panel = new(suit.Panel), _linen = Stuff.Of("E4EEC0", glow: .15f),
         _vest = new(suit.Colour), _hide = new(suit.Boots, Finish.Leather), _rib = Stuff.Of("C8EC90") with { Kind = "1E6E4A8AE07A" },
         _gold = Stuff.Of("F0CF6A", Finish.Metal), _glove = Stuff.Of("FFF0CC", Finish.Leather) with { IsGlove = true },
         _strap = Stuff.Of("7A4A2E", Finish.Leather), _flank = Stuff.Of("2C7C5A", Finish.Leather),
@@ -37,7 +37,7 @@ sealed class BowStatue(Suit suit, float tall = 1) : Statue
             var seam = .25f - at.Y - .1f - .1f * Vectors.Step(.3f, .75f, at.X);
             return MathF.Abs(seam) < .005f ? _gold : seam > 0 || at.Y > .6f ? _flank : _hide;
         });
-        Stuff Sleeve(Vector3 at) => at.X < .13f ? _vest : at.X < .15f ? _gold : at.X < .6f ? _linen : at.X > .93f ? _glove
+        Stuff Sleeve(Vector3 at) => at.X < .13f ? _vest : at.X < .15f ? _gold : at.X < .6f ? Linen(at.X) : at.X > .93f ? _glove
             : at.X is < .62f or > .9f ? _gold : _vest;
 
         var aim = new Vector3(.5f, .11f, .87f).Unit();
@@ -55,7 +55,7 @@ sealed class BowStatue(Suit suit, float tall = 1) : Statue
             new(joint + aim * 4, 3)], null, body.Group);
 
         clay.IsBefore = true;
-        var fingers = Place.Along(nock - bow.Front * 14.2f + new Vector3(0, 0, 4.2f), bow.Front, new(-.5f, .25f, .8f));
+        var fingers = Place.Along(nock - bow.Front * 12.6f + new Vector3(0, 0, 4.2f), bow.Front, new(-.5f, .25f, .8f));
         var drawn = body.Arm(-1, fingers.Origin, new(-1, -.02f, -.5f), Sleeve);
         new StatueHand(clay, _glove, fingers with { Origin = drawn.Wrist }, -1).Pose(1, (14, 75, 60), (14, 75, 60), (18, 78, 60), (60, 85, 50));
         clay.As(FigurePart.Weapon, () => Bow(clay, bow, nock));
@@ -87,6 +87,9 @@ sealed class BowStatue(Suit suit, float tall = 1) : Statue
         clay.Belt(body, StatueWear.Trimmed(_vest, _gold, .5f), .865f, .085f, .9f);
         clay.As(FigurePart.Loose, () => Quiver(clay, Place.Along(_chest.Origin + new Vector3(-15, 6, -20), new(-.5f, .85f, 0), Vector3.UnitZ)));
     }
+
+    /// <summary>A ribbon is sewn round the upper arm.</summary>
+    Stuff Linen(float along) => along is < .3f or > .38f ? _linen : along is < .312f or > .368f ? _gold : _vest;
 
     /// <summary>Soft leather, which a cord draws together on the side that we see.</summary>
     Stuff Laced(Vector3 at)
@@ -125,6 +128,9 @@ sealed class BowStatue(Suit suit, float tall = 1) : Statue
         var arrow = Place.Along(rest, rest - nock, hold.Up);
         clay.Tube(_bolt, Vector3.UnitY, [new(nock, .5f), new(rest, .5f), new(arrow.At(0, 7.5f, 0), .5f)], null, 0, 12, 12);
         clay.Blade([_glass], arrow.To(0, 6.5f, 0), 9.5f, 2.2f);
+        // and feathers at its other end
+        foreach (var side in new[] { -1, 1 })
+            clay.Leaf(Place.Along(nock + arrow.Up * 16, arrow.Front * (side * .2f) - arrow.Up, Vector3.UnitZ), at => Foliage(at, .2f), 10, 1.7f, 0);
     }
 
     /// <summary>On the card her arm is before the string, which goes on straight below it.</summary>

@@ -27,31 +27,15 @@ sealed class ForestGlory(CardLook card, SKPoint face) : Glory(card, face)
         foreach (var (x, bend) in new[] { (40f, 30f), (96, 20), (150, 14) }) c.Stroke($"{x},-40 {x + bend},420 {x - 10},900 {x + 40},1400", 15,
             Tone.Hex("1E1226").Fade(.6f));
         c.Stroke($"246,-40 186,240 210,560 166,900 290,1400", 9, Tone.Hex("FFD88A").Fade(.9f));
-        c.Layer(SKBlendMode.SrcOver, () =>
+        Near(c, () =>
         {
-            Foliage(c, new(-60, -60, 560, 90), 16, 110, 20, "0A2A2C", "3A7A44");
-            foreach (var (x, y, reach, fall) in new[] { (40f, 150f, 60f, 190f), (190, 130, 60, 120), (400, 130, 60, 110), (500, 110, 80, 170),
-                (590, 60, 90, 130) })
-                Twig(c, new(x, y), reach, fall);
+            Foliage(c, new(-60, -60, 240, 190), 12, 110, 20, "0A2A2C", "3A7A44");
+            Foliage(c, new(240, -60, 560, 90), 9, 110, 20, "0A2A2C", "3A7A44");
         }, 2.4f);
         c.Move(886, 1076, () => Stag.Draw(c, Tone.Hex("FFFFF0"), Tone.Hex("FFDC8A")), 1.6f);
         Beams(c, new(1080, 160), Tone.Hex("FFFFC8").Fade(.5f), (52, 9), (70, 6), (82, 8), (40, 5));
         Mass(c, $"-40,1400! -40,1190 200,1230 420,1180 700,1240 1000,1170! 1000,1400!", "5A6A3A", "0A2E2A");
         Foliage(c, new(-40, 1260, 1000, 1400), 24, 90, 17, "12302E", "8A8A3A");
-    }
-
-    /// <summary>It hangs into the light, and its leaves grow smaller towards its end.</summary>
-    static void Twig(SKCanvas c, SKPoint from, float reach, float fall)
-    {
-        using var leaf = Leaf;
-        SKPoint At(float t) => from + new SKPoint(reach * t, fall * MathF.Pow(t, 1.4f));
-        c.Stroke($"{from.X},{from.Y} {At(.5f).X},{At(.5f).Y} {At(1).X},{At(1).Y}", 7, Tone.Hex("2A3A2E"), 0, .2f);
-        for (var i = 0; i < 15; i++)
-        {
-            var (t, side) = (i / 14f, i % 2 * 2 - 1);
-            c.Move(At(t).X + side * 13 * (1.2f - t), At(t).Y + 10, () => c.Fill(leaf, Tone.Hex("2E6A40").Mix(Tone.Hex("A8C85A"), .15f + .7f * t)), 26 - 11 * t,
-                180 - side * (52 - 20 * t));
-        }
     }
 
     /// <summary>It leans a little, forks above, and stands on roots.</summary>
