@@ -133,9 +133,7 @@ public sealed class StagingTests
         using var game = new PlayedGame(new());
         game.Play(static async walk =>
         {
-            await Enter(walk, await FightWalk.Single(5));
-            await walk.Tap("skip");
-            await walk.Tap("finish");
+            await SkipToLastBlow(walk);
             var gauge = Walk.All<StandardBattleIngameCharaEffectFrontEnemyGauge>()[0];
             var total = Walk.All<StandardBattleIngameCharaEffectFrontTotalDamage>()[0];
             var before = (gauge.Value, total.Total);
@@ -206,9 +204,7 @@ public sealed class StagingTests
         using var game = new PlayedGame(new());
         game.Play(static async walk =>
         {
-            await Enter(walk, await FightWalk.Single(5));
-            await walk.Tap("skip");
-            await walk.Tap("finish");
+            await SkipToLastBlow(walk);
             // Until then this background waits far above.
             await walk.Until(static () => Walk.All<BattleAttackBgEffect>().TrueForAll(static far => far.Transform.LocalPosition.Y < 1000),
                 "see the hero begin");
@@ -337,8 +333,8 @@ public sealed class StagingTests
             args.SetNextStoryAdv(new Scene.Story.StoryAdv.StoryAdvScene.SceneArgs());
             await Enter(walk, args);
             await walk.SkipFight();
-            // Whoever has won goes its own way.
-            Assert.All(Walk.All<StandardBattleIngameCharaSpineEnemy>(), static enemy => Assert.True(enemy.Stance.X < 0));
+            // Whoever has won leaves the picture, which is 22 wide here.
+            Assert.All(Walk.All<StandardBattleIngameCharaSpineEnemy>(), static enemy => Assert.True(enemy.Stance is { X: < -22, Y: 0 }, $"{enemy.Stance}"));
             await walk.Tap("next");
             await walk.Answer<FriendFollowDialog>(0);
             await walk.Until(static () => SceneManager.CurrentSceneArgs is StorySelectScene.SceneArgs, "reach the library");
@@ -351,6 +347,13 @@ public sealed class StagingTests
     {
         ToNextScene(args);
         return walk.Until(() => SceneManager.CurrentSceneArgs == args && Walk.IsAtRest, "enter the battle");
+    }
+
+    static async Task SkipToLastBlow(Walk walk)
+    {
+        await Enter(walk, await FightWalk.Single(5));
+        await walk.Tap("skip");
+        await walk.Tap("finish");
     }
 
     static async Task Finish(Walk walk, SceneArgsStandardBattle args)

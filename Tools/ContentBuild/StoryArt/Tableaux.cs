@@ -28,7 +28,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
     /// <summary>Who listens before the shelves, from the furthest to the nearest.</summary>
     static readonly (int Hero, float X, float Y, float Size, float Turn, string Words)[] _listening =
     [
-        (5, 146, 250, .39f, 6, "clasp sad Tears=0 Turn=.5"), (2, 868, 180, .42f, -6, "folds sad Tears=0 Turn=-.4"),
+        (5, 146, 250, .39f, 6, "clasp sad Tears=0 Turn=.5"), (2, 914, 168, .42f, -4, "folds sad Tears=0 Turn=-.4"),
         (4, 300, 180, .4f, 5, "think serious Turn=.4"), (3, 970, 316, .43f, -9, "clasp sad Tears=0 Turn=-.5"),
         (1, 442, 226, .43f, 6, "chest serious Turn=.3"), (Roku, 650, 196, .5f, -3, "leans gentle Turn=-.1"),
     ];
@@ -54,6 +54,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
             using var picture = _painter.Paint(
                 new SceneView(still.Name, Whole, still.Place, still.Hour, new(Width / 2, 280), Tone.Gold, .1f, still.Name.Length * 7, true));
             c.DrawImage(picture, 0, 0, SKSamplingOptions.Default);
+            Tears.Draw(c, still.Name);
         }));
 
     Product Still(string name, int place, Action<SKCanvas> paint, Townsperson[] town, params int[] heroes) =>
@@ -89,10 +90,13 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
 
     void Guide(SKCanvas c, float eyes, float mouth) => Scene(c, Counter, Tone.HoloCyan, scene =>
     {
+        (float X, float Y, float Size, float Turn, Attr Colour)[] others =
+            [(330, 190, .5f, -10, Attr.Yellow), (150, 330, .62f, 12, Attr.Red), (270, 520, .5f, -4, Attr.Green)];
+        foreach (var (x, y, size, turn, colour) in others)
+            scene.Move(x, y, () => Belongings.Stone(scene, colour.Color(), 0), size, turn);
         Somebody(scene, Lamp(Hour.Day, 1050, 440, Tone.HoloCyan, .8f), new(640, 288), .88f,
             FormattableString.Invariant($"{Pelka}/1 offers normal Turn=.6 GazeX=.7 GazeY=.4 EyeL={eyes} EyeR={eyes} MouthOpen={mouth}"));
-        scene.Layer(SKBlendMode.Screen, () => scene.Glow(1140, 490, 220, Tone.Blue.Light().Fade(.5f)));
-        scene.Move(1150, 392, () => Belongings.Stone(scene, Attr.Blue.Color(), 0), .7f, 8);
+        scene.Move(1146, 352, () => Belongings.Stone(scene, Attr.Blue.Color(), 0), 1, 8);
     });
 
     static SceneLight Lamp(Hour hour, float x, float y, SKColor colour, float strength = 1) =>

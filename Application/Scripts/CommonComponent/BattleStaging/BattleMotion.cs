@@ -7,7 +7,13 @@ public static class BattleMotion
         Attack = "01_Btlmtn_006_Attack";
     public const string DamageIn = "01_Btlmtn_007_Damage_In", DamageOut = "01_Btlmtn_007_Damage_Out";
     public const string Break = "01_Btlmtn_013_Break", Fallen = "01_Btlmtn_014_Fallen";
-    public const string Brace = "brace";
+    public const string Brace = "brace", BraceLoop = "brace_Loop";
+
+    /// <summary>On one knee, with closed eyes at first.</summary>
+    public const string Kneel = "kneel";
+
+    /// <summary>Has no strength left, and sees that it was not enough.</summary>
+    public const string Spent = "spent";
 
     /// <summary>Lies over another one: hair and cloth fly up.</summary>
     public const string Updraft = "updraft";

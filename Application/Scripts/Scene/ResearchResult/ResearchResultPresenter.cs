@@ -11,7 +11,6 @@ namespace Pelso.Scene.ResearchResult;
 /// <param name="sceneArgs">none from the developers' list of scenes</param>
 public class ResearchResultPresenter(Roles roles, ResearchResultScene.SceneArgs? sceneArgs) : PresenterBase(roles)
 {
-
     ResearchResultScene.SceneArgs? _sceneArgs = sceneArgs;
     LoopData? _loopData;
 

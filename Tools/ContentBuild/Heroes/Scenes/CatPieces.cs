@@ -26,7 +26,7 @@ static class CatPieces
         else if (layer.Has("unamused")) Sitting(c, fur, () => Head(c, fur, 8, -160, -4, -.5f, 0, Eyes.Half));
         else if (layer.Has("face"))
         {
-            if (layer.Has("held")) foreach (var x in new[] { -26, 22 }) Paw(c, fur, x, -92, 40, .5f, x * -.2f);
+            if (layer.Has("held")) foreach (var side in new[] { -1, 1 }) Foreleg(c, fur, side);
             Look();
         }
         else if (layer.Has("held")) Held(c, fur);
@@ -128,6 +128,19 @@ static class CatPieces
         Paw(c, fur, 62, -12, 58, .5f, slope);
         Head(c, fur, 46, -48, slope - 6, .3f, .2f, Eyes.Glad);
     }
+
+    /// <summary>That of a cat which is held: it comes out of the breast without a border, and hangs over the arm.</summary>
+    static void Foreleg(SKCanvas c, Shades fur, int side) => c.Move(side * 27 - 1, -112, () =>
+    {
+        using var leg = Curve.Closed("-19,0! -15,26 -13,46 -17,60 -11,71 2,73 14,70 18,60 13,46 15,26 19,0!");
+        c.Layer(SKBlendMode.SrcOver, () =>
+        {
+            c.Part(leg, fur, 2.2f, .6f);
+            c.Wash(SKBlendMode.DstIn, new SKPoint(0, 8), new SKPoint(0, 40), Tone.White.Fade(0), Tone.White);
+        });
+        c.Spot(0, 64, 15, 9, Tone.Paper, .75f);
+        foreach (var toe in new[] { -5, 5 }) c.Trace($"{toe},63! {toe},71!", fur.Line, 2);
+    }, turn: side * 9);
 
     /// <summary>A foreleg that hangs down from a place.</summary>
     static void Paw(SKCanvas c, Shades fur, float x, float y, float down, float depth, float turn) => c.Move(x, y, () =>

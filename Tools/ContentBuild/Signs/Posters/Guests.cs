@@ -12,7 +12,7 @@ sealed class Guests
     static readonly SKRect Frame = new(-400, -340, 400, 800);
 
     /// <summary>In the suit a hero's weapon reaches farther; the head is 250 wide, as on the largest poster.</summary>
-    static readonly SKRect GloryFrame = new(-1050, -356, 644, 830);
+    static readonly SKRect GloryFrame = new(-1050, -560, 644, 830);
     const float GloryScale = 1.1f;
 
     /// <summary>On a head one unit wide; it is as broad on a small figure as on a large one.</summary>

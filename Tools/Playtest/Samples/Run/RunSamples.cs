@@ -39,6 +39,17 @@ sealed class ResearchReplaySample() : RunScreenSample(1, 2, "buttonResearchArea"
     }
 }
 
+/// <summary>Somebody waits at the chosen place.</summary>
+sealed class ResearchHelperSample() : RunScreenSample(1, 9, "buttonResearchArea")
+{
+    public override async Task Pose(Walk walk)
+    {
+        await base.Pose(walk);
+        await walk.Tap("buttonArea", 2);
+        await walk.Wait(2);
+    }
+}
+
 /// <summary>A dialog that needs the state of a run that is well under way.</summary>
 abstract class RunDialogSample<TDialog>(Func<ResearchProgressUserData, CancellationToken, Task> open) : DialogSample<TDialog>(async token =>
 {

@@ -13,8 +13,8 @@ sealed class ServingStatue(HeroLook look, Costume wear) : TableStatue(look with 
 
     protected override void Sit(Sculpture clay, DressedBody body, Place table)
     {
-        var bowl = View.Turned(0, 8, -6) with { Origin = Eyes + new Vector3(-3, -26, 36) };
-        Bowl(clay, bowl, _red, _soup, 12.5f);
+        var bowl = View.Turned(0, 8, -6) with { Origin = Eyes + new Vector3(-3, -31, 44) };
+        Bowl(clay, bowl, _red, _soup, 12);
         // miso sinks in clouds
         foreach (var (x, z, size) in new[] { (-3f, 4f, 5.5f), (4, -3, 4.4f), (6, 4, 2.6f) }) clay.Ball(_miso, bowl.To(x, 3.3f, z), size, .2f, size * .7f);
         foreach (var (x, z, turn) in new[] { (-5f, 3f, 20f), (-1, 6, -12), (4, 2, 34), (-2, -3, 8) })
@@ -23,7 +23,7 @@ sealed class ServingStatue(HeroLook look, Costume wear) : TableStatue(look with 
             clay.Hoop(_leek, new(bowl.At(x, 3.9f, z), bowl.Right, bowl.Front, -bowl.Up), 1.2f, .34f);
         foreach (var (x, z, turn) in new[] { (3f, 5.4f, 30f), (-5, -6, -40) }) clay.Ball(_weed, bowl.To(x, 3.8f, z).Turned(turn), 2.8f, .3f, 1.3f);
         foreach (var side in new[] { -1, 1 })
-            body.Arm(side, bowl.At(side * 15.6f, 1.6f, -7), View.Way(side * 1.5f, -.35f, .5f), bowl.Way(side * -.2f, -.3f, 1), bowl.Way(side, -.25f, .05f))
+            body.Arm(side, bowl.At(side * 15.6f, 1.6f, -7), View.Way(side, .1f, 0), bowl.Way(side * -.2f, -.3f, 1), bowl.Way(side, -.25f, .05f))
                 .Pose(3, (26, 44, 22), (28, 46, 22), (30, 48, 22), (34, 50, 24));
         var rice = table.To(-42, 9, 34);
         foreach (var z in new[] { 40f, 43 })

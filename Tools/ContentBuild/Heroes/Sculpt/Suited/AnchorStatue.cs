@@ -8,7 +8,7 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
     readonly Place _chest = pose.Chest;
 
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(0, 9.5f, 8);
-    public override float Tall => 1.02f;
+    public override float Tall => pose == AnchorPose.Hurl ? .87f : 1.02f;
     public override float Away => pose.Away;
 
     readonly Stuff _under = new(suit.Panel) { Kind = "under" };
@@ -26,7 +26,8 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         _tips = Stuff.Of("4A3A68") with { Kind = "wing" }, _beak = Stuff.Of("FF9A2E");
 
     /// <summary>Those of the trousers on a thigh that comes at us: the knee pulls them straight.</summary>
-    static readonly Creases _lunging = new(1.85f, new(new(.45f, .3f), new(.3f, .36f), .05f, -.8f), new(new(.45f, .42f), new(.28f, .46f), .05f, -.8f));
+    static readonly Creases _lunging = new(1.85f, new(new(.45f, .3f), new(.3f, .36f), .05f, -.8f), new(new(.45f, .42f), new(.28f, .46f), .05f, -.8f),
+        new(new(.22f, .1f), new(.36f, .27f), .07f, 1), new(new(.24f, .3f), new(.35f, .4f), .06f, .9f));
 
     public override void Build(Sculpture clay)
     {

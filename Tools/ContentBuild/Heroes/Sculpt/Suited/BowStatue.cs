@@ -3,14 +3,14 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Chitose has drawn her bow as far as it goes.</summary>
-sealed class BowStatue(Suit suit) : Statue
+sealed class BowStatue(Suit suit, float tall = 1) : Statue
 {
     static readonly Place _hips = Place.World.Turned(-16, -4, -8);
     static readonly Place _chest = Place.World.Turned(-40, -6, 3) with { Origin = _hips.At(0, 30, 2) };
 
     public override Vector3 Eyes => _chest.At(0, 29.5f, 1) + new Vector3(3, 11, 6);
     public override float Away => 140;
-    public override float Tall => 1;
+    public override float Tall => tall;
 
     readonly Stuff[] _leaf = Stuff.Run("1E6E4A", "8AE07A", Finish.Cloth, 40), _wood = Stuff.Run("B4621E", "FFD668", Finish.Leather, 40);
 
@@ -45,9 +45,11 @@ sealed class BowStatue(Suit suit) : Statue
         var nock = Eyes + new Vector3(8.5f, -16.5f, 10);
         var bow = Place.Along(grip, new(.14f, 1, -.04f), grip - nock);
         // the arrow lies on the knuckle of the forefinger
-        var reached = body.Hold(1, grip - bow.Up * 3.4f, bow.Up, 1.7f, new(-.2f, -.5f, .3f), Sleeve, _glove, .95f, .86f, .25f);
+        var reached = body.Hold(1, grip - bow.Up * 3.4f, bow.Up, 1.7f, new(-.9f, .25f, .5f), Sleeve, _glove, .95f, .86f, .25f);
         var fore = reached.Wrist - reached.Elbow;
         clay.Sleeve(Place.Along(reached.Elbow + fore * .8f, fore, Vector3.UnitZ), StatueWear.Trimmed(_vest, _gold, .6f), 7.2f, u => 3.1f + 1.1f * u, 3, .1f);
+        // a guard keeps the string off her arm
+        clay.Sleeve(Place.Along(reached.Elbow + fore * .04f, fore, Vector3.UnitZ), StatueWear.Trimmed(_strap, _gold, .7f), 19.5f, u => 4.65f - .85f * u, 3, .1f);
         var joint = body.Shoulder(1);
         clay.Tube(_vest, _chest.Front, [new(_chest.At(1, 10, 4), 2, 2, 2), new(_chest.At(8, 10.5f, 3.6f), 4.6f, 4.4f, 4.6f), new(joint + aim, 5),
             new(joint + aim * 4, 3)], null, body.Group);

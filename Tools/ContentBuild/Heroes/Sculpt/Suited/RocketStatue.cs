@@ -64,14 +64,15 @@ sealed class RocketStatue : Statue
             new(bar.Origin, 1.5f), new(bar.At(13, 0, -1), 2.6f), new(bar.At(29, -1, -5.5f), 3)], null, 0, 60, 20);
         var near = body.Hold(_side, bar.At(_side * 17, -.3f, -2.2f), bar.Right * -_side, 2.7f, _ride.Way(_side, .1f, -.2f), Sleeve, _glove, 1.15f,
             folds: 0, shown: 200);
-        var far = body.Arm(-_side, Eyes + new Vector3(_side * -30, 4, 20), new(-_side, -.8f, 0), Sleeve, 1.16f);
+        var far = body.Arm(-_side, Eyes + new Vector3(_side * -30, 4, 20), new(-_side, -.8f, 0), Sleeve, .86f);
         new StatueHand(clay, _glove, Place.Along(far.Wrist, far.Wrist - far.Elbow + new Vector3(0, 0, 30), new(_side * -.38f, .2f, -1)), -_side, 1.04f)
             .Fist();
         foreach (var (side, arm) in new[] { (_side, near), (-_side, far) })
         {
             var way = arm.Elbow - body.Shoulder(side);
-            clay.Sleeve(Place.Along(body.Shoulder(side) - way * .06f, way, Vector3.UnitZ), at => at.X > .9f ? _gold : StatueWear.Gathered(_sleeve, at, .9f), 15,
-                u => 4.4f + .9f * u + 3 * MathF.Sin(MathF.Pow(.15f + .85f * u, .7f) * MathF.PI), 9, .35f);
+            clay.Sleeve(Place.Along(body.Shoulder(side) - way * .06f, way, Vector3.UnitZ), at => StatueWear.Gathered(_sleeve, at, 1), 15,
+                u => 4.4f + .9f * u + 3.4f * MathF.Sin(MathF.Pow(.15f + .85f * u, .7f) * MathF.PI), 9, .35f);
+            clay.Bangle(_gold, body.Shoulder(side) + way.Unit() * 13, way, 5.2f, 1);
             // gloves for hot things have broad cuffs
             var fore = arm.Elbow - arm.Wrist;
             clay.Sleeve(Place.Along(arm.Wrist - fore * .05f, fore, Vector3.UnitZ), at => at.X > .86f ? _gold : _glove, 13,

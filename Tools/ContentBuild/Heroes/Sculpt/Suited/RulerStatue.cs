@@ -9,7 +9,7 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
     readonly Place _chest = pose.Chest;
 
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(-1, 8.5f, 8);
-    public override float Tall => .96f;
+    public override float Tall => pose == RulerPose.Cut ? .88f : .96f;
     public override float Away => 125;
 
     readonly Stuff[] _glass = Stuff.Run("1238D0", "7AD0FF", Finish.Crystal);
@@ -41,7 +41,7 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
 
         // two fingers set his glasses right
         clay.IsBefore = true;
-        var temple = Eyes + new Vector3(-9.2f, -3.4f, 5);
+        var temple = Eyes + new Vector3(-9.2f, -3.4f, 5) * (.96f / Tall);
         var way = new Vector3(.5f, 1, .05f).Unit();
         var raised = body.Arm(-1, temple - way * 19, new(-1, -.7f, .1f), Sleeve);
         new StatueHand(clay, _glove, Place.Along(raised.Wrist, way, new(-.3f, -.2f, 1)), -1, 1.12f)

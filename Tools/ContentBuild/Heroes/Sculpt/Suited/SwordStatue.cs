@@ -108,8 +108,8 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
             : MathF.Abs(at.Y - MathF.Round(at.Y * 2) / 2) < .04f * Vectors.Step(.06f, .3f, at.X) ? _orange : _trousers;
         var (knee, _) = body.Leg(-1, pose.Kick, pose.KickKnee, Leaps ? _pulled.Drawn(Raised) : Trousers, Leaps ? .5f : 1);
         var group = clay.Forms[^1].Group;
-        Boot(clay, knee, Leaps ? Place.Along(pose.Kick, new(-.1f, .62f, -.76f), new(-.25f, .78f, .58f))
-            : Place.Along(pose.Kick, (knee - pose.Kick).Unit() - Vector3.UnitZ, new(-.3f, 1, .3f)), Leaps ? 1.24f : 1.2f);
+        Boot(clay, knee, Leaps ? Place.Along(pose.Kick, new(-.1f, .7f, -.7f), new(-.55f, .75f, .5f))
+            : Place.Along(pose.Kick, (knee - pose.Kick).Unit() - Vector3.UnitZ, new(-.3f, 1, .3f)), Leaps ? 1.25f : 1.2f);
         // so much bent, it would break
         clay.Ball(Leaps ? raised : _trousers, Place.World with { Origin = knee }, 5.1f, 5.1f, 5.1f, group);
         Pad(clay, knee, (knee - pose.Kick).Unit() + (knee - pose.Hips.Origin).Unit() + Vector3.UnitZ * 4, 6.2f);
@@ -142,7 +142,8 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         clay.Shoe(ankle, at => at.X > .84f ? _white : at.X is > .52f and < .62f ? _belt
             : at.X is > .5f and < .64f or > .82f ? _gold : leather, _sole, 1.5f, size, boot, shin);
         var grown = size / 1.1f;
-        Compass(clay, Place.Along(ankle.At(0, -11.3f * size, -2 * size), ankle.Front, -ankle.Up), 1.8f * size);
+        // of one that we see from its side nobody could make it out
+        if (!Leaps) Compass(clay, Place.Along(ankle.At(0, -11.3f * size, -2 * size), ankle.Front, -ankle.Up), 1.8f * size);
         // the tread, as far as the heel
         for (var i = 2; i < 6; i++)
             clay.Plate(_ => _tread, _tread, Place.Along(ankle.At(0, -9.3f * size, (-3 + i * 4.1f) * grown), ankle.Front, -ankle.Up),

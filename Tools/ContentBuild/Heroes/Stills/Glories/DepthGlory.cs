@@ -9,7 +9,7 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Statue Statue(Suit suit) => new ShearsStatue(suit, ShearsPose.Call);
     public override Statue OnCard(Suit suit) => new ShearsStatue(suit, ShearsPose.Swim);
     public override Statue Poster(Suit suit) => new ShearsStatue(suit, ShearsPose.Stand);
-    public override (float X, float Y, float Size)[] Gleams => [(219, 62, 40)];
+    public override (float X, float Y, float Size)[] Gleams => [(840, 62, 44)];
     public override Flurry Flurry => new(Face, Flurry.Drop, ("D8F8FF", "4A8AE0")) { Size = 40, Twist = 90 };
     public override int Dust => 5;
     public override float Brush => 88;
@@ -30,11 +30,9 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
         Beams(c, new(780, -260), Tone.Hex("FFE9A8").Fade(.62f), (14, 8), (-3, 5), (31, 10), (48, 6), (-16, 7));
         Reef(c, $"-40,1400! -40,1080 60,1060 120,1140 200,1170 250,1260 350,1300 400,1400!", "2A4AA8", "12184E");
         Reef(c, $"1000,1400! 1000,1040 930,1080 880,1180 790,1220 740,1310 680,1400!", "2444A0", "12184E");
-        Stream(c, "236,340 190,260 90,190 -50,150", Tone.Hex("8AF0FF"), 6, 34, 46, 50);
         c.Layer(SKBlendMode.SrcOver, () =>
         {
-            new Koi("340,190 410,150 490,160 560,212", 28, 1).Draw(c);
-            new Koi("930,130 870,104 800,116 750,92", 23, -1).Draw(c);
+            new Koi("120,180 190,140 270,150 340,202", 28, 1).Draw(c);
         }, 2);
     }
 
@@ -55,7 +53,7 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
         foreach (var (x, y, r) in new[] { (56f, 1140f, 22f), (104, 1112, 12), (40, 1090, 7), (486, 1130, 30), (540, 1064, 16), (470, 1030, 9), (528, 980, 20),
             (566, 926, 7) })
             Pearl(c, x, y, r);
-        Near(c, () => new Koi("610,1232 676,1196 748,1212 812,1258 880,1262", 46, 1).Draw(c), 2.4f);
+        Near(c, () => new Koi("640,1310 706,1274 778,1290 842,1336 910,1340", 46, 1).Draw(c), 2.4f);
         new Koi("262,1306 194,1256 120,1250 48,1296", 42, 1).Draw(c);
     }
 

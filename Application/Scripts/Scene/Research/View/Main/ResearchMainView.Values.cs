@@ -54,7 +54,9 @@ public sealed partial class ResearchMainView : IResearchViewIntoValue, IResearch
             DisplayChrBalloon(place.SupportSerif!, false);
         }
         else ChrBlloonOut(false);
-        FuncTaskSupportAnimPlay(place is { IsSupportDisplay: true } ? PlayKey.In : PlayKey.Out).Forget();
+        _isSupported = place is { IsSupportDisplay: true };
+        StandHeroSpeech();
+        FuncTaskSupportAnimPlay(_isSupported ? PlayKey.In : PlayKey.Out).Forget();
     }
 
     public void ClearAreaPlaceSelect()
@@ -82,7 +84,7 @@ public sealed partial class ResearchMainView : IResearchViewIntoValue, IResearch
 
     public void DisplayChrBalloon((string Name, string Text) line, bool isMain)
     {
-        if (isMain) _heroSpeech.Play(_isChoosingPlace ? "BesidePlaces" : "BesideHead");
+        if (isMain) StandHeroSpeech();
         Balloon(isMain).SetChrSerif(line);
     }
 
@@ -120,6 +122,7 @@ public sealed partial class ResearchMainView : IResearchViewIntoValue, IResearch
         return _rightTopViewClassEvent;
     }
 
+    void StandHeroSpeech() => _heroSpeech.Play(!_isChoosingPlace ? "BesideHead" : _isSupported ? "BesideSupporter" : "BesidePlaces");
     void ButtonClickActionAreaPlaceConfirm(ResearchAreaPlaceParameter place) => ActionAreaPlaceConfirm(place);
     void MainLive2DSetAction(ResearchLive2dParameter hero) => ActionLive2DSet(hero);
     void ChangeBgSprite(CResearchPlace place) => ActionChangeBgSprite(place);

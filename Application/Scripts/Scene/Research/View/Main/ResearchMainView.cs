@@ -23,7 +23,7 @@ public sealed partial class ResearchMainView : ResearchViewBase, IResearchViewBa
     [Field] Animator _heroSpeech = null!;
 
     ResearchMainViewBase[] _panels = [];
-    bool _isChoosingPlace;
+    bool _isChoosingPlace, _isSupported;
     Action<Action>? _actionSetBackKey;
     Action? _actionReleaseBackKey, _actionAutoTargetCheckNext;
 
@@ -71,7 +71,7 @@ public sealed partial class ResearchMainView : ResearchViewBase, IResearchViewBa
         IResearchMainViewUiAnimator[] choices = [.. commands, .. places, _researchMainRequestListCtrlView];
         var (all, opposite) = (GetMembers<IResearchMainViewUiAnimator>(), key == PlayKey.In ? PlayKey.Out : PlayKey.In);
         if (type is UIDisplayType.Area or UIDisplayType.AreaBack or UIDisplayType.TurnConfirm)
-            _isChoosingPlace = type == UIDisplayType.Area && key == PlayKey.In;
+            (_isChoosingPlace, _isSupported) = (type == UIDisplayType.Area && key == PlayKey.In, false);
         if (type is UIDisplayType.Adv or UIDisplayType.AreaBack or UIDisplayType.TurnConfirm or UIDisplayType.RequestList) ChrBlloonOut();
         if (type is UIDisplayType.Adv or UIDisplayType.AreaBack or UIDisplayType.TurnConfirm) ClearAreaPlaceSelect();
         await Task.WhenAll(type switch

@@ -17,7 +17,7 @@ public sealed class ResearchBattleSpineEnemyView : Component
     const double Falling = .12, Sliding = .4, Running = .12, Returning = .1;
 
     /// <summary>From where the blow lets it fall, and where it touches the ground, seen from where it will stand.</summary>
-    static readonly Vector2 High = new(-2.6f, 2.6f), Down = new(-1.9f, 0);
+    static readonly Vector2 High = new(-4.6f, 6), Down = new(-1.9f, 0);
 
     /// <summary>How high the hero's blow then throws it on its way.</summary>
     const float Tossed = 1.3f;

@@ -17,8 +17,8 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
 
     const float Calming = .16f;
 
-    /// <summary>From when on the attack's last blow falls, with which the hero comes out of the film.</summary>
-    const float LastBlow = 2.22f;
+    /// <summary>From when on the hero, who has landed after the film's blow, is on one knee and looks up.</summary>
+    const float Landed = .78f;
 
     /// <summary>So long one sees what the film's blow has done.</summary>
     const double Aftermath = .7;
@@ -96,7 +96,7 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
     {
         arrival.SetActive(true);
         life.SetActive(true);
-        skeletonAnimation.Play(BattleMotion.AttackSp, false)!.Seek(LastBlow);
+        skeletonAnimation.Play(BattleMotion.Kneel, false)!.Seek(Landed);
         foreach (var enemy in _activeEnemeys) enemy.Land().Forget("enemy comes down");
     }
 

@@ -13,9 +13,6 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
 
     static readonly Vector2 Thrown = new(-1.2f, 0);
 
-    /// <summary>How dark it is while all look at another one.</summary>
-    const float Receded = .88f;
-
     /// <summary>So long what it was before lies there.</summary>
     const double Remains = .85, Leaves = .2;
 
@@ -34,8 +31,8 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     const float Forward = 1.2f;
     const double DuckSeconds = .3, RiseSeconds = .5;
 
-    /// <summary>How it goes when it has won: so far away, and back into the dark.</summary>
-    const float Away = 7;
+    /// <summary>How it goes when it has won: with one leap, out of the picture.</summary>
+    const float Away = 28, Leap = 5;
     const double GoingSeconds = 1;
 
     const double AimSeconds = .24, PounceSeconds = .08;
@@ -54,8 +51,6 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
 
     /// <summary>Beside its place: where it faces the last blow.</summary>
     [Field] Vector2 _finish;
-
-    double _recedesUntil;
 
     /// <summary>Only the grown ones wear a second crown.</summary>
     bool IsGrown => Figure.Rig?.FindNode("crown") >= 0;
@@ -94,13 +89,6 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
 
         Task Step(float from, float to, double seconds) =>
             StagingMoves.Over(seconds, share => Figure.Transform.LocalPosition = new(float.Lerp(from, to, share), 0, 0), token);
-    }
-
-    /// <summary>Hardly more than a shape for that long, before which one reads the damage of another.</summary>
-    public void Recede(double seconds)
-    {
-        _recedesUntil = Clock.UnscaledTime + seconds;
-        Shade(Receded);
     }
 
     public void PlayEffectAnimation(EventEffectType type) => EffectOf(type).PlayEffect();
@@ -179,16 +167,13 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
         await StagingMoves.Over(PounceSeconds, share => Stance = Vector2.Lerp(from, to, share), token);
     }
 
-    /// <summary>Whoever has won leaves as a dark shape.</summary>
+    /// <summary>Whoever has won has no more business here.</summary>
     public async Task TaskGo(CancellationToken token)
     {
         var from = Stance;
-        await StagingMoves.Over(GoingSeconds, share =>
-        {
-            Stance = from - new Vector2(Away * share * share, 0);
-            Shade(float.Lerp(OwnShade, Receded, MathF.Min(1, share * 3)));
-            SetAlpha(MathF.Min(1, 2 - 2 * share));
-        }, token);
+        SetAnimation(BattleMotion.Win + BattleMotion.Invert, false);
+        await StagingMoves.Over(GoingSeconds, share => Stance = from + new Vector2(-Away * share * share * share, Leap * 4 * share * (1 - share)), token);
+        SetAlpha(0);
     }
 
     /// <param name="parent">a neighbour of the places, with which the figure moves from now on</param>
@@ -213,14 +198,6 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
         Object.SetActive(!(isFinish && IsWin));
         foreach (var effect in _effect) effect.Hide();
         SetInitMotion();
-    }
-
-    protected override void OnUpdate()
-    {
-        base.OnUpdate();
-        if (_recedesUntil == 0 || Clock.UnscaledTime < _recedesUntil) return;
-        _recedesUntil = 0;
-        Shade(OwnShade);
     }
 
     protected override void SetInitMotion() => SetAnimation(BattleMotion.Idle + BattleMotion.Invert, true);

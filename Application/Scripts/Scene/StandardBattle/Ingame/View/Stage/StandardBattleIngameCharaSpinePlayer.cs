@@ -18,10 +18,10 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     static readonly Vector2 Wings = new(POSITION_ADD_X, 0), Reach = new(-STANGING_ATTACK_POSITION_CORRECT, 0), RunIn = new(11, 0);
 
     /// <summary>Beside the enemy instead of before him, so that one sees how he takes it.</summary>
-    static readonly Vector2 Distance = new(4.9f, -.1f);
+    static readonly Vector2 Distance = new(6, -.1f);
 
     /// <summary>The same for a blow that is seen from behind the hero, who fills the foreground.</summary>
-    static readonly Vector2 Foreground = new(6.4f, -.4f);
+    static readonly Vector2 Foreground = new(7.2f, -.4f);
 
     /// <summary>Of one without comrades, who has the place beside the result for itself.</summary>
     static readonly Vector2 Lone = new(9, 3.2f);
@@ -40,16 +40,23 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     /// <summary>Of whoever would be too far off to be seen.</summary>
     const float Dimness = .26f;
 
-    /// <summary>By which it grows with its strength: for the moment of a flare, and for good with each of the first ones.</summary>
-    const float Swelling = .04f, Stronger = .022f;
+    /// <summary>By which it grows for the moment of a flare.</summary>
+    const float Swelling = .03f;
 
-    const int Steps = 5;
+    /// <summary>The flares with which it rises from its knee, and with which it steps up to us, until it fills the picture.</summary>
+    const int Rises = 2, Nears = 4;
 
-    /// <summary>The flare with which it draws back for the blow.</summary>
-    const int Coils = 4;
+    /// <summary>So large it is on its knee, upright and close by, and how suddenly it becomes that.</summary>
+    const float Risen = 1.1f, Close = 1.9f, Suddenness = 6;
+
+    /// <summary>Where its feet are then, out of the picture.</summary>
+    static readonly Vector2 CloseBy = new(10.6f, -6.6f);
+
+    /// <summary>So many flares lie between those that the enemy feels.</summary>
+    const int Frightening = 3;
 
     /// <summary>Where the light then burns, which would hide the chest.</summary>
-    static readonly Vector2 BesideFist = new(-1.7f, -.2f);
+    static readonly Vector2 BesideFist = new(-.9f, -.1f);
 
     /// <summary>Of the one who leaps at the enemy for the last blow, and the shares of the motion after which that begins and ends.</summary>
     const float Towering = 1.3f, LeapsAt = .62f, StepsBackAt = .88f;
@@ -64,7 +71,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
 
     [Field] StandardBattleIngameCharaSpineEffect _effectTransformCancel = null!;
     [Field] StandardBattleIngameCharaSpineParticleEffect[] _particleEffects = null!;
-    [Field] HitEffect _aura = null!, _fire = null!, _charge = null!, _tatters = null!;
+    [Field] HitEffect _aura = null!, _fire = null!, _charge = null!, _tatters = null!, _embers = null!;
 
     /// <summary>Parts a burning hero from the flames of the same colour.</summary>
     [Field] Transform _edge = null!;
@@ -244,16 +251,22 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
         AwaitFinish();
         await TaskMoveAttack(GetOriginPosition(), isPositionCorrect: false, token);
         actionFinishBgDisplay();
-        Pose();
+        SetAnimation(BattleMotion.Kneel, false);
         await Frames.Delay(1, token);
+    }
+
+    /// <summary>From close by to before the enemy, while nobody sees it.</summary>
+    public void LeaveForeground()
+    {
+        EndBlaze();
+        Stance = Last;
+        Grow(1);
     }
 
     /// <summary>The motion strikes where it stands, so the hero is carried up to the enemy and back.</summary>
     /// <param name="filling">how large it may become before it is too tall for the picture</param>
     public async Task TaskPlayStagingSpecialAttack(Action actionFinishBgHidden, Func<float> filling, CancellationToken token)
     {
-        EndBlaze();
-        Grow(1);
         var play = SetAnimation(BattleMotion.AttackSp);
         await Frames.Delay(.32, token);
         actionFinishBgHidden();
@@ -264,7 +277,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
         await Frames.Until(() => play.Progress >= StepsBackAt || play.IsReplaced, token);
         GrowTo(1, STANGING_ATTACK_BACK_TIME, token).Forget("after the leap");
         await Played(play, token);
-        SetAnimation(BackStep, SetMotionIdle);
+        SetAnimation(BackStep, IsWin ? SetMotionIdle : () => SetAnimation(BattleMotion.Spent, false));
         await MoveTo(Vector2.Zero, STANGING_ATTACK_BACK_TIME, token);
         ActionChaostoneActivation(Position, false);
     }
@@ -299,6 +312,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
         Celebrate();
         var key = IsWin ? "01_Btlmtn_011_ResultWin" : "01_Btlmtn_012_ResultLose";
         if (IsActive) SetAnimation(key + "_In", () => SetAnimation(key + "_Loop", true));
+        if (IsActive && !IsWin) _embers.Play(_colour);
     }
 
     /// <summary>Both points are given as the places are.</summary>
@@ -374,17 +388,28 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
 
         async Task Blaze(CancellationToken token)
         {
+            var (at, size) = (Last, 1f);
             for (var flare = 0; ; flare++)
             {
-                if (flare % 2 == 1) ActionOverawe(token);
-                if (flare == Coils) SetAnimation(BattleMotion.Brace, false);
-                var (before, after) = (Math.Min(flare, Steps), Math.Min(flare + 1, Steps));
+                var (fromAt, fromSize) = (at, size);
+                if (flare == Rises)
+                {
+                    (size, _) = (Risen, Pose());
+                    PreparePicture();
+                }
+                if (flare == Nears)
+                {
+                    (at, size, _) = (CloseBy, Close, SetAnimation(BattleMotion.BraceLoop, true));
+                    Figure.Player?.Blinks = false;
+                }
+                if (flare >= Rises && (flare - Rises) % Frightening == 0) ActionOverawe(token);
                 await StagingMoves.Over(FlareSeconds, share =>
                 {
-                    var size = 1 + Stronger * float.Lerp(before, after, MathF.Min(1, share * 4)) + Swelling * MathF.Sin(share * MathF.PI);
-                    Grow(BelowGauge * size);
-                    Stance = Last / size;
-                    if (GetGrip() is { } grip) _charge.Transform.LocalPosition = new(flare < Coils ? grip : grip + BesideFist, 0);
+                    var arrived = MathF.Min(1, share * Suddenness);
+                    var grown = float.Lerp(fromSize, size, arrived) * (1 + Swelling * MathF.Sin(share * MathF.PI));
+                    Grow(BelowGauge * grown);
+                    Stance = Vector2.Lerp(fromAt, at, arrived) / grown;
+                    if (GetGrip() is { } grip) _charge.Transform.LocalPosition = new(flare < Nears ? grip : grip + BesideFist, 0);
                 }, token);
             }
         }
@@ -393,6 +418,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     void EndBlaze()
     {
         _blazing.TaskCancel();
+        Figure.Player?.Blinks = true;
         Figure.Player?.Switch(Hanging, false);
         _fire.Hide();
         _charge.Hide();

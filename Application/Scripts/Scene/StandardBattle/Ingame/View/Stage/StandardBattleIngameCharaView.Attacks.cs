@@ -117,6 +117,7 @@ public sealed partial class StandardBattleIngameCharaView
             player.Figure.PrepareSmall();
             player.StandBehind();
         }
+        _activeMainPlayer.LeaveForeground();
         _activeMainEnemey.TaskAwaitBlow(SPECIALATTACKE_ZOOM_TIME, token).Forget("enemy");
         FrameDuel(StagingMoves.PoseOf(_spineParent), SPECIALATTACKE_ZOOM_TIME, token).Forget("duel");
         await _activeMainPlayer.TaskPlayStagingSpecialAttack(() => _finishBgEffect.Object.SetActive(false),
@@ -267,7 +268,7 @@ public sealed partial class StandardBattleIngameCharaView
         foreach (var enemy in struck)
         {
             StagingMoves.Crack(enemy.Figure, _cracks);
-            if (enemy != _activeMainEnemey) enemy.Recede(ReelSeconds);
+            if (enemy != _activeMainEnemey) enemy.LookOn(ReelSeconds);
         }
         var hero = HeroAt(position);
         if (!_isMainEnemyOnly)
