@@ -102,6 +102,8 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
         wrist = elbow + (wrist - elbow).Unit() * Forearm;
         var (upper, fore) = (elbow - from, wrist - elbow);
         var a = build.Arm * thick;
+        // cloth needs a fuller arm than skin for its form to be seen
+        var full = look(new(.65f, .25f, 9)).Finish == Finish.Skin ? 0 : 1;
         // the crook of the arm is its front
         var crook = (upper.Unit() * -1 + fore.Unit()).Unit();
         Ring[] rings =
@@ -110,14 +112,14 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
                 new(from + upper * .28f, 5.3f * a, 5.6f * a, 5.4f * a),
             new(from + upper * .55f, 4.4f * a, 5.5f * a, 4.9f * a), new(from + upper * .84f, 3.5f * a, 3.7f * a, 3.8f * a),
                 new(elbow - upper.Unit() * 1.6f, 3.3f * a, 3.4f * a, 3.8f * a), new(elbow + fore.Unit() * 1.6f, 3.4f * a, 3.6f * a, 3.9f * a),
-            new(elbow + fore * .24f, 5.7f * a, 5.4f * a, 4.6f * a), new(elbow + fore * .47f, 4.2f * a, 4.1f * a, 3.7f * a),
-                new(elbow + fore * .75f, 2.6f * a, 2.5f * a, 2.4f * a),
+            new(elbow + fore * .24f, (5.3f + .4f * full) * a, (5.2f + .2f * full) * a, (4.4f + .2f * full) * a),
+                new(elbow + fore * .47f, 4.2f * a, 4.1f * a, 3.7f * a), new(elbow + fore * .75f, 2.6f * a, 2.5f * a, 2.4f * a),
             new(wrist, 2.5f * a, 2.3f * a, 2.3f * a),
         ];
         clay.Arms[side] = new(from, elbow, wrist);
         var bent = Bent(upper, fore);
         Dress(side, look, crook, rings, Creases.CloseSleeve(bent, Armpit(chest, from, upper, crook)), Seen(rings, crook), folds, true,
-            (t, turn) => a * ArmMuscles(t, turn, bent) - 1.8f * a * Vectors.Step(covered, covered - .05f, t));
+            (t, turn) => a * ArmMuscles(t, turn, bent, full) - 1.8f * a * Vectors.Step(covered, covered - .05f, t));
         // where an arm is much bent its inner side would break
         if (covered < .12f) clay.Ball(look(new(.12f, .25f, 9)), chest with { Origin = from + upper.Unit() * .5f }, 6.5f * a, 6.5f * a, 6.5f * a, _group);
         if (covered < .5f && Vector3.Dot(upper.Unit(), fore.Unit()) < -.15f)
@@ -172,13 +174,14 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
     }
 
     /// <param name="around">0 is towards the body, .25 the crook of the elbow</param>
-    static float ArmMuscles(float t, float around, float bent)
+    /// <param name="full">0 is as muscular as a bare arm looks, 1 as a sleeve needs</param>
+    static float ArmMuscles(float t, float around, float bent, float full)
     {
         // the shoulder is full outside, the upper arm in front and behind, and between them the elbow is all bone
-        var upper = 2.4f * Swell(.17f, .08f, .5f, .14f) - .5f * Swell(.29f, .03f, .5f, .1f)
+        var upper = (1.7f + .7f * full) * Swell(.17f, .08f, .5f, .14f) - .5f * Swell(.29f, .03f, .5f, .1f)
             + .7f * Swell(.33f, .08f, .25f, .1f) + .6f * Swell(.3f, .08f, .78f, .1f);
         // the more it is bent, the sharper its corner
-        var corner = (.6f - .6f * bent) * Swell(.547f, .036f, .75f, .11f) + 1.9f * bent * Swell(.553f, .03f, .75f, .1f);
+        var corner = (.6f - .6f * bent) * Swell(.547f, .036f, .75f, .11f) + (1.5f + .4f * full) * bent * Swell(.553f, .03f, .75f, .1f);
         var elbow = corner - .3f * Swell(.44f, .03f, .5f, .12f) - .3f * Swell(.44f, .03f, 0, .12f);
         return upper + elbow + 1.2f * Swell(.65f, .08f, .42f, .15f) + .5f * Swell(.6f, .06f, .05f, .1f) - .5f * Swell(.9f, .07f, .5f, .3f);
 

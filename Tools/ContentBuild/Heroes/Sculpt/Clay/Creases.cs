@@ -26,9 +26,19 @@ sealed class Creases(float slim, params Crease[] folds)
 
     /// <summary>Those of a loose one: they run further, and the cloth hangs from the elbow.</summary>
     public static Creases LooseSleeve(float bend, int armpit) => new(2.1f,
-        new(new(.45f, .27f), new(.2f, -.12f), .12f, .6f + .5f * bend), new(new(.485f, .28f), new(.4f, -.18f), .11f, .5f + .5f * bend),
+        new(new(.45f, .27f), new(.26f, -.08f), .12f, .6f + .5f * bend), new(new(.485f, .28f), new(.41f, -.16f), .11f, .5f + .5f * bend),
         new(new(.525f, .28f), new(.6f, -.16f), .11f, -.5f - .5f * bend), new(new(.55f, .27f), new(.8f, -.08f), .12f, -.6f - .5f * bend),
-        new(new(.13f, .22f * armpit), new(.4f, -.14f * armpit), .09f, -.8f * armpit), new(new(.84f, -.27f), new(.7f, .1f), .1f, .6f));
+        new(new(.13f, .24f * armpit), new(.31f, -.04f * armpit), .08f, -.6f * armpit), new(new(.84f, -.27f), new(.7f, .1f), .1f, .6f));
+
+    /// <summary>Those of a pale or a patterned sleeve, on which a long one would look like a cut: they stay within the elbow.</summary>
+    public static Creases PaleSleeve(float bend) => new(2.1f,
+        new(new(.46f, .28f), new(.34f, .05f), .08f, .5f + .4f * bend), new(new(.49f, .28f), new(.44f, .02f), .07f, .4f + .5f * bend),
+        new(new(.53f, .28f), new(.63f, .04f), .08f, -.5f - .4f * bend));
+
+    /// <summary>What ends above the elbow is only gathered a little by its cuff.</summary>
+    /// <param name="end">how far down the arm that is</param>
+    public static Creases ShortSleeve(float end) => new(2.1f,
+        new(new(end + .01f, .27f), new(end - .11f, .06f), .07f, .5f), new(new(end + .01f, -.2f), new(end - .08f, -.06f), .06f, .5f));
 
     /// <summary>They run out from the crook of a bent arm to both its sides.</summary>
     public static readonly Creases LongGlove = new(2.1f, new(new(.5f, .3f), new(.58f, .62f), .05f, .8f), new(new(.49f, .3f), new(.43f, .6f), .05f, -.8f),

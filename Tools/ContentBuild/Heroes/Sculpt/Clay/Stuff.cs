@@ -66,6 +66,9 @@ sealed record Stuff(SKColor Colour, Finish Finish = Finish.Cloth, float Glow = 0
     /// <summary>How light it seems, from 0 to 1.</summary>
     public float Pale => Base.X * .3f + Base.Y * .55f + Base.Z * .15f;
 
+    /// <summary>White, or the palest tint of a colour.</summary>
+    public bool IsWhitish => MathF.Min(Base.X, MathF.Min(Base.Y, Base.Z)) > .55f;
+
     public Vector3 Base { get; } = Colour.ToVector();
     public Vector3 Shade { get; } = Shades(Colour, Finish).Shade.ToVector();
     public Vector3 Light { get; } = Shades(Colour, Finish).Light.ToVector();

@@ -53,7 +53,7 @@ sealed class ClothTones(GloryLight light)
         bright = Vector3.Lerp(bright, shade, .35f * (1 - isWhite) * (1 - Vectors.Step(.1f, .68f, facing)));
         var color = Vector3.Lerp(shade, bright, lit);
         // just before it does its colour is fullest, and warm
-        return border > 0 ? Vector3.Lerp(color, Fuller((shade + bright) / 2, 1.4f) * new Vector3(1.1f, .96f, .94f), .7f * border * lit) : color;
+        return border > 0 ? Vector3.Lerp(color, Fuller((shade + bright) / 2, 1.4f) * new Vector3(1.1f, .96f, .94f), .4f * (1 - isPale) * border * lit) : color;
     }
 
     /// <summary>The same colour, so many times as far from grey.</summary>

@@ -95,9 +95,9 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         else if (stuff.Finish == Finish.Skin) (turned, open, lit) = (limb.Facing, limb.Lit, Vectors.Step(.4f, .6f, limb.Lit));
         else
         {
-            // only folds that turn away from the lamp are seen in it, and ridges beyond its border
+            // only folds that turn away from the lamp are seen in it
             var (off, fold) = (turned - limb.Facing, MathF.Min(0, turned - limb.Facing + .26f) * 1.3f);
-            (facing, open, lit) = (facing - .6f * off + fold, limb.Lit, Vectors.Step(.46f, .54f, limb.Lit + fold + (stuff.IsRaised ? .3f : 0)));
+            (facing, open, lit) = (facing - .6f * off + fold, limb.Lit, Vectors.Step(.46f, .54f, limb.Lit + fold));
             border = 1 - Vectors.Step(.54f, 1.05f, limb.Lit + fold);
         }
         var tones = stuff.IsWoven ? _cloth.Of(stuff, facing, lit, Vector3.Dot(normal, _sky), Vector3.Dot(normal, _ground), border)
