@@ -67,7 +67,7 @@ sealed record Stuff(SKColor Colour, Finish Finish = Finish.Cloth, float Glow = 0
     public float Pale => Base.X * .3f + Base.Y * .55f + Base.Z * .15f;
 
     /// <summary>White, or the palest tint of a colour.</summary>
-    public bool IsWhitish => MathF.Min(Base.X, MathF.Min(Base.Y, Base.Z)) > .55f;
+    public bool IsWhitish => MathF.Min(Base.X, MathF.Min(Base.Y, Base.Z)) > .65f;
 
     public Vector3 Base { get; } = Colour.ToVector();
     public Vector3 Shade { get; } = Shades(Colour, Finish).Shade.ToVector();
