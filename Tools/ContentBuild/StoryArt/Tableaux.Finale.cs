@@ -23,12 +23,16 @@ sealed partial class Tableaux
             // the nearest hang far from each other, or one could not see through them
             let count = ring < 6 ? ring * 7 : 15
             from i in Enumerable.Range(0, count)
-            select (Ring: ring, Angle: (i + ring % 2 * .5f) * MathF.Tau / count, IsOut: dice.Next(9) >= ring, Turn: dice.Next(7) - 3))
+            select (Ring: ring, Angle: (i + ring % 2 * .5f) * MathF.Tau / count, IsOut: dice.Next(13) >= ring, Turn: dice.Next(7) - 3))
             .OrderByDescending(answer => answer.IsOut).ThenByDescending(answer => answer.Ring).ToList();
         scene.Layer(SKBlendMode.SrcOver, () => Around(1, 3), 2.4f);
         Around(4, 5);
-        Somebody(scene, Lamp(Hour.Night, 667, -60, Tone.HoloCyan), new(Width / 2, 282), .92f,
-            $"{Pelka}/1 worries sad Tears=0 GazeY=.9 Nod=.6 MouthOpen=.25", -4);
+        var (light, eyes) = (Lamp(Hour.Night, 664, 600, Tone.HoloCyan, .6f) with { IsNear = true }, new SKPoint(Width / 2, 262));
+        Somebody(scene, light, eyes, .92f, $"{Pelka}/1 keeps sad Tears=0 GazeY=1 Nod=.6 MouthOpen=.25 FrownL=-1.4 FrownR=-1.4", -4);
+        Kept(scene, 658, 562);
+        // the thumbs lie before it, and the fingers behind
+        using var thumbs = Geo.Round(new(441, 540, 864, 720), 0);
+        scene.Inside(thumbs, () => Somebody(scene, light, eyes, .92f, $"{Pelka}/1 keeps sad hands free", -4));
         scene.Layer(SKBlendMode.SrcOver, () => Around(6, 6), 2.6f);
 
         void Around(int first, int last)
@@ -37,12 +41,22 @@ sealed partial class Tableaux
             {
                 var (sin, cos) = MathF.SinCos(angle);
                 // those that are nearest hang before her, and would hide her
-                if (ring > 5 && MathF.Abs(cos) < .5f) continue;
+                if (ring > 5 && MathF.Abs(cos) < .6f) continue;
                 scene.Move(Width / 2f + cos * (150 + ring * 92), 250 + sin * (70 + ring * 62), () => Answer(scene, isOut, last),
                     ring > 5 ? 1.15f : .34f + ring * .09f, turn);
             }
         }
     }, Hour.Night);
+
+    /// <summary>The last answer that is still lit.</summary>
+    static void Kept(SKCanvas c, float x, float y) => c.Move(x, y, () =>
+    {
+        c.Layer(SKBlendMode.Screen, () => c.Glow(0, 0, 230, Tone.HoloCyan.Fade(.2f)));
+        using var bubble = Geo.Round(new(-292, -56, 292, 56), 34);
+        c.Layer(SKBlendMode.Screen, () => c.Line(bubble, Tone.HoloCyan, 18), 8);
+        c.Fill(bubble, Tone.White, Tone.HoloCyan.Light());
+        c.Text("だいじょうぶです", -5, 0, TextStyle.Label.At(44), Tone.Ink, Align.Center);
+    }, turn: -3);
 
     /// <param name="ring">how near it is</param>
     static void Answer(SKCanvas c, bool isOut, int ring)
@@ -51,7 +65,7 @@ sealed partial class Tableaux
         var light = Tone.HoloCyan.Light();
         var near = Tone.Blue.Mix(Tone.Night, .3f).Fade(.5f);
         c.Fill(bubble, isOut ? Tone.Dusk.Fade(.55f) : ring switch { < 4 => light.Mix(Tone.Dusk, .55f), < 6 => light, _ => near });
-        if (!isOut) c.Text("だいじょうぶです", 0, 0, TextStyle.Label.At(20), Tone.Ink, Align.Center);
+        c.Text("だいじょうぶです", 0, 0, TextStyle.Label.At(20), isOut ? light.Fade(.2f) : Tone.Ink, Align.Center);
     }
 
     /// <summary>Somebody has rung the guide. Both fields are filled in.</summary>
@@ -61,6 +75,7 @@ sealed partial class Tableaux
         scene.Wash(SKBlendMode.Multiply, default, new SKPoint(0, Height), Tone.Hex("E4E0FF"), Tone.Hex("FFCDBE"), Tone.Hex("DCC4F4"));
         scene.Glow(850, 210, 560, Tone.Gold.Light().Fade(.9f));
         scene.Glow(850, 210, 150, Tone.White);
+        scene.Layer(SKBlendMode.Screen, () => Sunrise(scene, 850, 210), 5);
         using var cord = Geo.Svg($"M-10 418 L138 426 L358 438 Q667 452 1030 438 L1250 426 L1344 418");
         scene.Line(cord, Tone.Ink, 7);
         scene.Line(cord, Tone.Hex("E8B48C"), 3);
@@ -68,9 +83,19 @@ sealed partial class Tableaux
         Field(scene, 1152, 548, -3, "さみしい", Tone.Blue, "切れる音");
         var eyes = new SKPoint(660, 242);
         Somebody(scene, Lamp(Hour.Dawn, 900, 120, Tone.Gold.Light()), eyes, .88f,
-            $"{Pelka}/1 phone gentle ArmR=12 Turn=.1 GazeX=-.5 GazeY=.7 MouthOpen=.3", -6);
-        foreach (var side in new[] { -1, 1 }) scene.Move(eyes.X + side * 57 + 4, eyes.Y + 74 - side * 5.5f, () => ComicPieces.Weeping(scene), 1.18f, -6);
+            $"{Pelka}/1 phone weeping ArmR=12 Turn=.1 GazeX=-.4 GazeY=.6 MouthOpen=.5", -6);
+        foreach (var side in new[] { -1, 1 }) Tears.Weep(scene, eyes.X + side * 53 + 4, eyes.Y + 70 - side * 5, 1.18f, -6, side > 0 ? .6f : .9f);
     }, Hour.Dawn);
+
+    static void Sunrise(SKCanvas c, float x, float y)
+    {
+        for (var ray = 0; ray < 18; ray++)
+            c.Move(x, y, () =>
+            {
+                using var light = Curve.Poly(-8, 0, 8, 0, 74, 1100, -74, 1100);
+                c.Fill(light, Tone.Hex("FFD890").Fade(.62f), Tone.Hex("FFB08C").Fade(0));
+            }, turn: ray * 20 + ray % 3 * 4);
+    }
 
     /// <summary>It hangs from a cord, in the light of the morning.</summary>
     /// <param name="answer">written by somebody who has never filled in anything</param>

@@ -28,12 +28,12 @@ sealed partial class Tableaux
             Wood(canvas, Edge, _large.X, Tone.HoloCyan);
             canvas.Wash(SKBlendMode.Screen, _large, 560, Tone.HoloCyan.Fade(.62f), Tone.Blue.Fade(.28f), Tone.Blue.Fade(0));
             Ringing(canvas);
-            canvas.Spot(_large.X + 12, 592, 226, 26, Tone.Night.Fade(.75f), .5f);
+            canvas.Spot(_large.X + 12, 690, 268, 28, Tone.Night.Fade(.75f), .5f);
             NightDesk.Papers(canvas, 250, 560, 18, 230);
             canvas.Spot(1206, 598, 92, 15, Tone.Night.Fade(.8f), .5f);
             OfficeThings.Cup(canvas, 1190, 560, 1.5f, Tone.Blue);
-            canvas.Move(_large.X, _large.Y + 14, () => Loan(canvas), 1.18f);
-            canvas.Move(_large.X + 8, 598, () => Cradle(canvas));
+            canvas.Move(_large.X, _large.Y + 52, () => Loan(canvas), 1.43f);
+            canvas.Move(_large.X + 8, 694, () => Cradle(canvas), 1.2f);
         });
         Print(c, scene);
     }
@@ -89,7 +89,7 @@ sealed partial class Tableaux
         for (var ring = 0; ring < 3; ring++)
             foreach (var side in new[] { -1, 1 })
             {
-                var (x, y) = (_large.X + side * (236 + ring * 46), 74 + ring * 26);
+                var (x, y) = (_large.X + side * (274 + ring * 46), 74 + ring * 26);
                 using var wave = Geo.Svg($"M{x} {_large.Y - y} Q{x + side * (26 + ring * 8)} {_large.Y} {x} {_large.Y + y}");
                 c.Line(wave, Tone.HoloCyan.Fade(.5f - ring * .12f), 22 - ring * 4);
                 c.Line(wave, Tone.White.Fade(.95f - ring * .24f), 9 - ring * 2);
@@ -127,7 +127,8 @@ sealed partial class Tableaux
             c.Glow(0, -60, 210, Tone.White.Fade(.9f));
             var (size, eyes) = (new SKSizeI(1040, 1280), new SKPoint(520, 580));
             using var her = Picture.Draw(size.Width, size.Height, picture =>
-                Somebody(picture, Lamp(Hour.Day, 520, 0, Tone.HoloCyan), eyes, 1.14f, $"{Pelka}/1 pleads troubled MouthOpen=.7", picture: size));
+                Somebody(picture, Lamp(Hour.Day, 520, 0, Tone.HoloCyan), eyes, 1.14f,
+                    $"{Pelka}/1 pleads weeping Mouth=3 MouthOpen=.7 EyeL=1.05 EyeR=1.05 Sweat=1", picture: size));
             c.Move(0, -66, () => c.DrawImage(her, -eyes.X, -eyes.Y, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)), .5f);
             foreach (var (from, to) in new[] { (-20, 60), (76, 96) })
             {

@@ -9,9 +9,16 @@ static class Whiskers
     const string Curls = "0,69 -14,66 -32,73 -46,77 -62,62! -57,82 -38,90 -16,84 0,80! 16,84 38,90 57,82 62,62! 46,77 32,73 14,66";
     const string Brush = "0,65 -16,62 -34,70 -46,84 -51,97! -36,95 -18,88 0,84! 18,88 36,95 51,97! 46,84 34,70 16,62";
     const string Walrus = "0,61 -20,57 -42,67 -55,86 -58,114! -42,109 -34,98 -16,91 0,86! 16,91 34,98 42,109 58,114! 55,86 42,67 20,57";
-    const string Beard = "-93,-30! -85,8 -74,42 -58,64 -47,84 -37,99 -20,108 0,111 20,108 37,99 47,84 58,64 74,42 85,8 93,-30!"
-        + " 96,12 94,46 85,90! 78,82! 75,108 62,134! 54,126! 46,148 28,164! 20,156! 12,168 0,172"
-        + " -12,168 -20,156! -28,164! -46,148 -54,126! -62,134! -75,108 -78,82! -85,90! -94,46 -96,12";
+    const string Beard = "-93,-30! -89,4 -77,26! -81,32 -74,52 -57,66! -62,72 -50,90 -37,99 -20,108 0,111 20,108 37,99 50,90 62,72 57,66!"
+        + " 74,52 81,32 77,26! 89,4 93,-30! 96,12 94,46 87,92! 79,84! 75,110 60,138! 53,128! 46,150 27,168! 20,158! 12,172 0,178"
+        + " -12,172 -20,158! -27,168! -46,150 -53,128! -60,138! -75,110 -79,84! -87,92! -94,46 -96,12";
+
+    /// <summary>Locks of a full beard, on one side.</summary>
+    static readonly SKPoint[][] _locks =
+    [
+        [new(90, 0), new(88, 40), new(80, 84)], [new(82, 42), new(76, 78), new(62, 112)], [new(66, 82), new(60, 106), new(54, 128)],
+        [new(50, 98), new(44, 124), new(30, 150)], [new(28, 110), new(25, 134), new(19, 158)], [new(9, 116), new(8, 138), new(4, 164)],
+    ];
 
     /// <summary>They move with the nose, and hide the upper lip.</summary>
     /// <param name="turn">how far the head is turned aside and down</param>
@@ -21,9 +28,30 @@ static class Whiskers
         var (dark, light) = (hair.Mix(Tone.Dusk, .55f), hair.Mix(Tone.White, .45f));
         c.Move(0, turn.Y * 12, () =>
         {
-            if (man == Elder.Beard) Grow(Beard, 114, 134, 156, .9f);
+            if (man == Elder.Beard) Full();
             Grow(man switch { Elder.Curls => Curls, Elder.Walrus => Walrus, _ => Brush }, 66, 78, 98, 1.15f);
         });
+
+        void Full()
+        {
+            using var shape = Curve.Closed(Beard, point => new(X(point.X), Y(point)));
+            c.Layer(SKBlendMode.Multiply, () => c.Move(-4, 13, () => c.Fill(shape, Tone.Hex("B49CC8"))), 4);
+            c.Line(shape, dark, 2.6f);
+            c.Fill(shape, light, hair, hair.Mix(Tone.Dusk, .2f));
+            c.Inside(shape, () =>
+            {
+                c.Layer(SKBlendMode.Multiply, () => c.Spot(X(0), 108, 66, 20, Tone.Hex("A894C4"), .3f), 3);
+                foreach (var side in new[] { -1, 1 })
+                    foreach (var lockOfHair in _locks)
+                    {
+                        var (from, by, to) = (On(lockOfHair[0]), On(lockOfHair[1]), On(lockOfHair[2]));
+                        c.Stroke($"{from.X + 5},{from.Y} {by.X + 5},{by.Y} {to.X + 4},{to.Y}", 5, Tone.White.Fade(.8f), .5f, .2f);
+                        c.Stroke($"{from.X},{from.Y} {by.X},{by.Y} {to.X},{to.Y}", 3.4f, dark.Fade(.62f), .3f, .1f);
+
+                        SKPoint On(SKPoint point) => new(X(side * point.X), Y(new(side * point.X, point.Y)));
+                    }
+            });
+        }
 
         void Grow(string outline, float top, float middle, float bottom, float spread)
         {

@@ -120,6 +120,8 @@ static class RoomPieces
         }
     }
 
+    static readonly string[] _spines = ["FF7AB0", "FFD45A", "4AD0B8", "8A6AF0", "FF9A5A"];
+
     /// <summary>The glass and what lies in it; the rim follows after the reflection.</summary>
     static void Mirror(SKCanvas c, SceneLayer layer)
     {
@@ -127,16 +129,19 @@ static class RoomPieces
         var room = layer.Or(Tone.Hex("C4D4FC"));
         c.Shadow(glass, 14, 16);
         c.Fill(glass, room.Mix(Tone.White, .2f), room.Mix(Tone.Hex("8A6AE0"), .3f));
-        // far behind whoever looks into it there is a shelf
-        var (near, far) = (room.Mix(Tone.Hex("3A48C0"), .5f), room.Mix(Tone.Hex("3A48C0"), .3f));
+        // far behind whoever looks into it there are shelves
+        SKColor Far(string colour) => Tone.Hex(colour).Mix(room, .3f);
         c.Inside(glass, () => c.Layer(SKBlendMode.SrcOver, () =>
         {
-            c.Fill(Geo.Round(new(-260, 150, -50, 164), 3), near);
-            foreach (var (x, wide, high) in new[] { (-240, 22, 96), (-216, 17, 80), (-197, 26, 104), (-169, 18, 88) })
-                c.Fill(Geo.Round(new(x, 150 - high, x + wide, 150), 3), high % 3 == 0 ? near : far);
-            c.Fill(Geo.Round(new(-122, 110, -78, 150), 8), near);
-            foreach (var (x, y) in new[] { (-122, 78), (-100, 62), (-78, 80) }) c.Spot(x, y, 20, 32, far, .8f);
-        }, 3));
+            foreach (var y in new[] { -130, 10, 150 })
+            {
+                c.Fill(Geo.Round(new(-260, y, -50, y + 14), 3), Far("6A5AD0"));
+                foreach (var (i, (x, wide, high)) in new[] { (-240, 22, 96), (-216, 17, 80), (-197, 26, 104), (-169, 18, 88) }.Index())
+                    c.Fill(Geo.Round(new(x, y - high, x + wide, y), 3), Far(_spines[(i + y / 70 + 2) % _spines.Length]));
+            }
+            c.Fill(Geo.Round(new(-122, 110, -78, 150), 8), Far("FF9A5A"));
+            foreach (var (x, y) in new[] { (-122, 78), (-100, 62), (-78, 80) }) c.Spot(x, y, 20, 32, Far("3EC08A"), .8f);
+        }, 1));
     }
 
     /// <summary>And the wall round it, which hides what the reflection has too much.</summary>
@@ -213,7 +218,7 @@ static class RoomPieces
                 c.Stroke($"{x},-700 {x + bend},-260 {x - bend},180 {x + 60},700", 44, linen.Shade.Thin(.7f), .5f, .1f);
                 c.Stroke($"{x + 30},-700 {x + bend + 30},-260 {x - bend + 30},180 {x + 90},700", 16, linen.Light.Thin(.7f), .5f, .1f);
             }
-        }, 7);
+        }, 2);
     }
 
     /// <summary>Drawn up to 0, and down over the whole picture.</summary>
@@ -279,20 +284,23 @@ static class RoomPieces
             c.Line(shape, linen.Shade, 44);
             foreach (var (x, y) in new[] { (-1, -1), (1, -1), (-1, 1), (1, 1) })
                 c.Stroke($"{x * 278},{y * 206} {x * 236},{y * 172} {x * 170},{y * 150}", 26, linen.Shade, .2f, .02f);
-        }, 11));
-        c.Line(shape, linen.Shade.Mix(linen.Line, .2f), 2);
+        }, 4));
+        c.Inside(shape, () =>
+        {
+            for (var i = 0; i < 35; i++)
+            {
+                using var star = Geo.Star(i % 7 * 96 - 288, i / 7 * 100 - 200 + i % 2 * 50, 19, 5, .5f, 3, i * 21);
+                c.Fill(star, Tone.Hex("6A8CF0").Fade(.8f));
+            }
+        });
+        c.Line(shape, linen.Shade.Mix(linen.Line, .7f), 2.4f);
     }
 
     /// <summary>Where a head has sunk into its pillow.</summary>
     static void Dent(SKCanvas c, SceneLayer layer)
     {
         var shade = layer.Or(Tone.Hex("8A80C0"));
-        c.Layer(SKBlendMode.Multiply, () =>
-        {
-            c.Spot(0, 10, 210, 170, shade.Fade(.8f), .5f);
-            for (var i = 0; i < 7; i++)
-                c.Move(0, 0, () => c.Stroke($"0,-130 {i % 2 * 16 - 8},-186 {i % 3 * 10},-270", 30, shade.Fade(.4f), .1f), turn: -150 + i * 49);
-        }, 7);
+        c.Layer(SKBlendMode.Multiply, () => c.Spot(0, 10, 210, 170, shade.Fade(.8f), .5f), 7);
     }
 
     /// <summary>Of satin; its golden border hangs at 0, and a hand has drawn it together below the middle.</summary>

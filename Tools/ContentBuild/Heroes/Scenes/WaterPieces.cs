@@ -91,9 +91,11 @@ static class WaterPieces
         {
             var at = lip.Point(t, 0);
             heads.Add((at.X + dice.Next(-8, 9), at.Y + dice.Next(-8, 9), 13 + 12 * dice.NextSingle()));
-            // drops hang from its lower side
-            for (var (drop, size) = (14f, 9f); size > 2.5f && dice.Next(4) > 0; drop += size * 1.3f, size *= .74f)
-                heads.Add((at.X - 6 + 18 * t, at.Y + drop, size));
+            // claws of it reach down from its lower side, and let go of drops
+            var (deep, white) = (24 + 30 * dice.NextSingle(), Tone.White.Mix(_pale, .3f * dice.NextSingle()));
+            c.Stroke($"{at.X + 14},{at.Y} {at.X + 9},{at.Y + deep * .5f} {at.X - 3},{at.Y + deep * .9f} {at.X - 15},{at.Y + deep}", 15, white, .3f, .3f);
+            c.Spot(at.X - 16, at.Y + deep + 1, 4, 4, white, .9f);
+            c.Spot(at.X - 25, at.Y + deep + 7, 2.4f, 2.6f, Tone.White, .9f);
         }
         new Cumulus([sea.Mix(_pale, .45f), Tone.Hex("A8DCF8"), Tone.Hex("E8F8FF"), Tone.White], new(-.45f, -.7f, .5f)) { Grain = .6f, Ends = 0 }
             .Draw(c, dice, [.. heads]);

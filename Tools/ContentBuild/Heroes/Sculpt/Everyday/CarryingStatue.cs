@@ -2,8 +2,9 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Leans forward with a friend on her back, and has both hands on her hips.</summary>
-sealed class CarryingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
+/// <summary>Leans forward with a friend on her back, and holds her with both hands behind her. Of bare forearms only scraps would show.</summary>
+sealed class CarryingStatue(HeroLook look, Costume wear)
+    : EverydayStatue(look, wear with { Jacket = wear.Jacket! with { Sleeves = SleeveKind.Long } })
 {
     protected override Place Hips { get; } = Place.World.Turned(-14, 12, 10);
     protected override Place Chest => Place.World.Turned(-8, 22, -7) with { Origin = Hips.At(0, 29, 6) };
@@ -12,7 +13,7 @@ sealed class CarryingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         foreach (var side in new[] { -1, 1 })
-            body.Arm(side, Hips.At(side * 19, 13, 3), new(side, -.1f, -.5f), new(side * -.45f, -.45f, .8f), new(side * .8f, .2f, .5f)).Relax(22, 1);
+            body.Arm(side, Hips.At(side * 9, 8, -19), new(side, -.2f, .1f), new(side * -1, 0, -.2f), new(0, -1, 0)).Relax(22, 1);
         body.Stand();
     }
 }

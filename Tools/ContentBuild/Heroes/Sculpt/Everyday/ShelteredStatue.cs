@@ -21,8 +21,8 @@ sealed class ShelteredStatue(HeroLook look, Costume wear) : EverydayStatue(look,
         clay.UmbrellaStick(Place.Along(grip, shaft, Vector3.UnitZ), 72);
         clay.IsBefore = false;
 
-        var hand = body.Arm(-1, body.Shoulder(-1) + new Vector3(-4, -10, 33), new(-.2f, -1, -.5f), new(-.85f, .3f, .42f), new(-.2f, -.85f, -.45f));
         clay.IsBefore = true;
+        var hand = body.Arm(-1, body.Shoulder(-1) + new Vector3(-1, -4, 31), new(-.3f, -1, -.2f), new(-.85f, .3f, .42f), new(-.2f, -.85f, -.45f));
         hand.Pose(2, (8, 12, 8), (8, 12, 8), (10, 14, 8), (12, 16, 10));
         body.Cuff(-1);
         (clay.IsBefore, clay.IsLight) = (false, false);

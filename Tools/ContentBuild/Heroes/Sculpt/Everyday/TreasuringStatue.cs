@@ -2,8 +2,8 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Presses a letter to his heart with both hands.</summary>
-sealed class TreasuringStatue(HeroLook look, Costume wear) : TableStatue(look, wear, 10)
+/// <summary>Presses a letter to his heart with both hands. Bare forearms would cross before him like sticks.</summary>
+sealed class TreasuringStatue(HeroLook look, Costume wear) : TableStatue(look, wear with { Top = wear.Top with { Sleeves = SleeveKind.Long } }, 10)
 {
     static readonly Stuff _paper = Stuff.Of("FFFCF6") with { Kind = "letter" }, _fold = Stuff.Of("C8BCE0") with { Kind = "letter" },
         _seal = Stuff.Of("F0384E", Finish.Leather);

@@ -11,6 +11,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
 
     public override Vector3 Eyes => _chest.At(0, 24.5f, 1) + new Vector3(0, 7.8f, 8);
     public override float Away => 130;
+    public override float Tall => hasStar ? .84f : 1;
 
     readonly Stuff[] _robe = Stuff.Run("F8F2FF", "C79CF2", Finish.Cloth), _skirt = Stuff.Run("7A68E0", "FFB0E4", Finish.Cloth),
         _behind = Stuff.Run("281E6C", "9450A4", Finish.Cloth),
@@ -25,7 +26,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         _dim = Stuff.Of("8A74CC") with { Kind = "white" }, _inside = Stuff.Of("6A3CA8"), _light = Stuff.Of("FFFFFF") with { Kind = "F8F2FFC79CF2" },
         _shade = Stuff.Of("B284E4") with { Kind = "F8F2FFC79CF2" }, _valley = Stuff.Of("40309C") with { Kind = "7A68E0FFB0E4" },
         _spark = Stuff.Of("FFD45E", glow: .2f) with { Kind = "7A68E0FFB0E4" }, _foam = Stuff.Of("FFC8E8") with { Kind = "7A68E0FFB0E4" },
-        _gilt = Stuff.Of("FFC84A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal),
+        _dip = Stuff.Of("8A5AD8") with { Kind = "F8F2FFC79CF2" }, _gilt = Stuff.Of("FFC84A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal),
         _silver = Stuff.Of("D8DCF4", Finish.Metal), _star = Stuff.Of("FFE27A", Finish.Crystal, .4f), _amber = Stuff.Of("FFB43A", Finish.Crystal);
 
     public override void Build(Sculpture clay)
@@ -33,20 +34,22 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         var body = new StatueBody(clay, new(13.6f, 12, 10, 13.6f, .8f, .9f, 1, .86f), _hips, _chest);
         body.Trunk(at =>
         {
-            if (at.X > .87f) return _skin;
+            if (at.X > .86f) return _skin;
             // the right side of the robe goes under the left one
             var (side, border) = (at.Y - .25f, (MathF.Min(at.X, .74f) - .46f) * .28f + MathF.Max(0, at.X - .74f) * .9f);
             if (side < border && side > -border) return at.X > .71f ? _skin : _white;
+            // they meet behind her neck
+            if (at.X > .8f) return at.X > .83f ? _violet : _lining;
             var off = MathF.Min(MathF.Abs(side - border), side < 0 ? MathF.Abs(side + border) : 1);
             return at.X < .3f ? _skirt[2] : at.X < .44f || off > .055f ? _robe[3] : off > .03f ? _lining : _violet;
         }, true);
 
         // a knee is drawn up, and the arm with the staff rests on it
         var shaft = new Vector3(-.1f, 1, .04f).Unit();
-        var grip = new Vector3(36, 45, 8);
+        var grip = hasStar ? new Vector3(33, 43, 8) : new Vector3(36, 45, 8);
         var holds = body.Hold(1, grip, shaft, 1.5f, new(.2f, -.8f, -.8f), Bare, _skin, .92f, folds: 0, group: body.Group, covered: .35f);
         clay.As(FigurePart.Weapon, () => Staff(clay, Place.Along(grip - shaft * 19, shaft, new(.1f, 0, 1))));
-        var offers = body.Arm(-1, body.Shoulder(-1) + (hasStar ? new Vector3(-5, -9, 34) : new(-10, -14, 36)), new(-.8f, -1, 0), Bare, folds: 0,
+        var offers = body.Arm(-1, body.Shoulder(-1) + (hasStar ? new Vector3(1, -10, 33) : new(-10, -14, 36)), new(-.8f, -1, 0), Bare, folds: 0,
             covered: .35f);
         var palm = Place.Along(offers.Wrist, hasStar ? new(-.75f, .5f, .3f) : new(-.55f, .7f, .3f), new(-.05f, -.8f, -.6f));
         // its fingers would throw stripes on her sleeve
@@ -59,9 +62,9 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
             Outlines.Star(5, 7.4f, 3.9f), 1.6f, 1.2f, 1.2f, false);
         var fore = offers.Wrist - offers.Elbow;
         // the sleeve of her shirt is narrow, and ends before the wide one
-        if (hasStar) clay.Sleeve(Place.Along(offers.Elbow - fore * .14f, fore, Vector3.UnitZ),
-            at => at.X > .9f ? _gilt : at.X < .6f + .1f * MathF.Sin(at.Y * MathF.Tau) ? _dim : _white, 27.4f,
-            u => 4.7f - 1.1f * u, 5, 0, 0, _lining);
+        if (hasStar) clay.Sleeve(Place.Along(offers.Elbow + fore * .1f, fore, Vector3.UnitZ),
+            at => at.X > .87f ? _gilt : at.X < .48f + .13f * MathF.Sin(at.Y * MathF.Tau) ? _dim : _white, 21.2f,
+            u => 4.4f - .8f * u, 5, 0, 0, _lining);
         clay.Hoop(_gold, Place.Along(offers.Wrist - fore * .02f, Vector3.Cross(fore, Vector3.UnitX), fore), 3.2f, .8f);
         clay.IsBefore = false;
         // and the pocket of that would cut her lap in two
@@ -76,7 +79,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         Lap(clay);
         clay.IsLight = true;
         // it has come to see the star
-        if (hasStar) clay.As(FigurePart.Guest, () => MoonHare.Sit(clay, Place.World.Turned(-52) with { Origin = new(21, 13.5f, 9) }));
+        if (hasStar) clay.As(FigurePart.Guest, () => MoonHare.Sit(clay, Place.World.Turned(-52) with { Origin = new(21, 11.6f, 10) }));
         clay.IsLight = false;
         // her robe comes out below the sash, and opens before her lap
         clay.Skirt(body, at => at.X > .88f || at.Z < 1.4f ? _gilt : Stuff.Of(_robe, .2f + .6f * at.X), .34f, .31f, .7f, v => 15 + 15 * v * v, 5,
@@ -99,8 +102,8 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
                 new(Vector3.Lerp(Vector3.Lerp(shoulder, elbow, .76f), wrist, side > 0 ? .1f : .2f), 6.4f),
                 new(Vector3.Lerp(elbow, wrist, .45f), 7.4f), new(wrist, 7)];
             var across = Vector3.Cross(wrist - shoulder, Vector3.UnitY).Unit();
-            clay.Sheet(at => at.X > .965f ? _gilt : IsTwinkle(at) ? _light : IsFold(at) ? _shade
-                : Stuff.Of(_robe, 1.1f - MathF.Abs(at.Y * 2 - 1)), (u, v) =>
+            clay.Sheet(at => at.X > .965f || hasStar && (at.X is > .915f and < .93f || side > 0 && IsSewn(at)) ? _gilt : hasStar && at.X > .915f ? _dip
+                : IsTwinkle(at) ? _light : IsFold(at) ? _shade : Stuff.Of(_robe, 1.1f - MathF.Abs(at.Y * 2 - 1)), (u, v) =>
             {
                 var ring = Sculpture.Between(arm, u);
                 var (sin, cos) = MathF.SinCos(v * MathF.Tau);
@@ -120,6 +123,11 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         return at.X is > .42f and < .9f && down > -.8f && MathF.Sin(at.X * 30 + down * 3) > 1 - .16f * MathF.Sin((down + .8f) / 1.8f * MathF.PI);
     }
 
+    /// <summary>A moon is sewn on the one that we see from its side, above its border.</summary>
+    static bool IsSewn(Vector3 at) => IsCrescent(new((at.X - .81f) * 62, (MathF.Abs(at.Y - .5f) - .2f) * 120), 4);
+
+    static bool IsCrescent(Vector2 at, float size) => at.Length() < size && (at - new Vector2(-.42f, .3f) * size).Length() > .9f * size;
+
     static bool IsTwinkle(Vector3 at)
     {
         const int along = 5, around = 7;
@@ -131,19 +139,19 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     const float Long = 90, Round = 76;
 
     /// <summary>A few thin crescents are strewn over her skirt: where they are along and around it.</summary>
-    static readonly Vector2[] _moons = [new(.22f, -.04f)];
+    static readonly Vector2[] _moons = [new(.22f, -.04f), new(.63f, .13f), new(.69f, .02f)];
 
     static bool IsMoon(float along, float around) => Array.Exists(_moons, moon =>
     {
         var off = new Vector2(along, around) - moon;
         var at = (off - new Vector2(0, MathF.Round(off.Y))) * new Vector2(Long, Round);
-        return at.Length() < 3.1f && (at - new Vector2(-1.3f, .9f)).Length() > 2.8f;
+        return IsCrescent(at, 3.1f);
     });
 
     /// <summary>Waves like scales run round the hem, and fade upwards: each is two arcs, and hides half of those above it.</summary>
     static bool IsWave(float along, float around)
     {
-        const float reach = 4, from = .8f, full = .9f;
+        const float reach = 4, from = .74f, full = .88f;
         var (at, line) = (new Vector2(around * Round, along * Long), .12f * Vectors.Step(from - .03f, full, along));
         for (var row = (int)((at.Y + reach) / (reach / 2)); along > from && row * reach / 2 > at.Y - reach; row--)
         {
@@ -157,9 +165,9 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     /// <summary>She sits with one leg over the other, in wide trousers.</summary>
     void Lap(Sculpture clay)
     {
-        (Vector3 Knee, Place Ankle) near = hasStar ? (new(12, 9, 32), Place.Along(new(25, -26, 31), new(-.3f, .8f, .1f), new(.25f, -.7f, .7f)))
+        (Vector3 Knee, Place Ankle) near = hasStar ? (new(12, 9, 32), Place.Along(new(24, -22, 32), new(-.3f, .8f, .1f), new(.25f, -.7f, .7f)))
             : (new(27, 10, 30), Place.Along(new(23, -29, 35), new(.26f, .96f, .05f), new(.8f, -.3f, .5f)));
-        (Vector3 Knee, Place Ankle) far = hasStar ? (new(31, 6, 16), Place.Along(new(12, -31, 17), new(.5f, .9f, .1f), new(-.25f, -.7f, .7f)))
+        (Vector3 Knee, Place Ankle) far = hasStar ? (new(31, 6, 16), Place.Along(new(12, -27, 18), new(.5f, .9f, .1f), new(-.25f, -.7f, .7f)))
             : (new(36, 4, 18), Place.Along(new(9, -33, 25), new(.64f, .74f, .2f), new(.3f, -.6f, .7f)));
         // the one behind lies in the shade of the other, and ends higher
         Leg(clay, -1, near, .74f, _skirt);
@@ -275,9 +283,11 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
             [.. Enumerable.Range(0, 25).Select(i =>
         {
             var turn = (i / 12f - 1) * 2.15f;
-            return new Ring(blade.At(MathF.Sin(turn) * 13, 1 - MathF.Cos(turn) * 13, 0), .1f + 5.6f * MathF.Cos(turn * .72f), 1.8f, 1.8f, 1.25f);
+            return new Ring(blade.At(MathF.Sin(turn) * 13, 1 - MathF.Cos(turn) * 13, 0), .1f + 5.6f * MathF.Cos(turn * .72f), Thick(turn), Thick(turn), 1.25f);
         })], null, 0, 120, 32);
         clay.Gem(_amber, _gold, hold.To(3, 56, 0), 2.6f, 4.4f);
         clay.Ball(_gold, hold.To(0, 35, 0), 3.4f, 3.4f, 3.4f);
+
+        static float Thick(float turn) => 1.8f * MathF.Min(1, .05f + 2.4f * MathF.Cos(turn * .72f));
     }
 }

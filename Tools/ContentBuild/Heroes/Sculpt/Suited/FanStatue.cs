@@ -58,7 +58,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         // it may be behind her hair
         var isBefore = pose.Raised.Z > 0;
         clay.IsBefore = isBefore;
-        var raised = body.Arm(-1, Eyes + pose.Raised, pose.Elbow, Creases.LongGlove.Drawn(Raised), 1.02f, .5f, .36f);
+        var raised = body.Arm(-1, Eyes + pose.Raised, pose.Elbow, Creases.LongGlove.Drawn(Raised), .9f, .5f, .36f);
         RaisedSleeve(clay, body, raised.Elbow - body.Shoulder(-1));
         if (Spins) Slope(clay, body, shows.Elbow - body.Shoulder(1));
         var hand = new StatueHand(clay, _glove, Place.Along(raised.Wrist, pose.Hand.Up, pose.Hand.Back), -1, 1.04f) { IsThumbBelow = true };
@@ -68,8 +68,9 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         {
             clay.IsBefore = isBefore && side < 0;
             var (upper, fore) = (arm.Elbow - body.Shoulder(side), arm.Wrist - arm.Elbow);
+            if (Spins) Puff(clay, body, side, upper);
             // her gloves end above the elbow
-            clay.Bangle(_gold, Vector3.Lerp(body.Shoulder(side), arm.Elbow, .6f), upper, side < 0 ? 5.2f : 4.6f, .9f);
+            clay.Bangle(_gold, Vector3.Lerp(body.Shoulder(side), arm.Elbow, .6f), upper, Spins == (side < 0) ? 4.6f : 5.2f, .9f);
             clay.Bangle(_gold, arm.Wrist - fore * .09f, fore, side < 0 ? 3 : 2.6f, side < 0 ? 1.1f : .8f);
             // as she spins, it would stand off behind her hair
             if (side > 0 && !Spins)
@@ -97,9 +98,6 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
     /// <summary>Both armpits pull at it.</summary>
     static readonly Creases _bodice = new(.8f, new(new(.66f, .06f), new(.46f, .15f), .04f, .8f), new(new(.66f, .44f), new(.4f, .34f), .045f, .8f));
 
-    /// <summary>A sleeve whose arm hangs and is bent: one fold runs out from the armpit, and one is above the elbow.</summary>
-    static readonly Creases _hanging = new(1.5f, new(new(.34f, .46f), new(.66f, .24f), .07f, .8f), new(new(.97f, .42f), new(.74f, .2f), .06f, .8f));
-
     /// <summary>With an arm the whole shoulder rises, and takes the cloth of the chest along.</summary>
     void RaisedSleeve(Sculpture clay, StatueBody body, Vector3 upper)
     {
@@ -108,11 +106,19 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
             new(joint + upper * .12f, 6.1f), new(joint + upper * .35f, 5.8f), new(joint + upper * .6f, 5.1f)], null, body.Group);
     }
 
+    /// <summary>A short sleeve of silk, which a band gathers. On an arm that hangs it lies round the shoulder as well.</summary>
+    void Puff(Sculpture clay, StatueBody body, int side, Vector3 upper)
+    {
+        var (above, root, full) = side < 0 ? (.04f, 4.5f, 3.6f) : (.2f, .6f, 4.5f);
+        clay.Sleeve(Place.Along(body.Shoulder(side) - upper * above, upper, Vector3.UnitZ), at => StatueWear.Gathered(_red, at, 1), 17 + 29 * above,
+            u => 4.5f + (root - 4.5f) * MathF.Pow(1 - u, 3) + full * MathF.Sin(MathF.Pow(.12f + .88f * u, .8f) * MathF.PI), 8, .4f, group: body.Group);
+    }
+
     /// <summary>From her neck the shoulder falls to an arm that hangs.</summary>
     void Slope(Sculpture clay, StatueBody body, Vector3 upper)
     {
         var joint = body.Shoulder(1);
-        clay.Tube(_hanging.Drawn(_ => _sleeve), _chest.Front, [new(_chest.At(6, 14.5f, -1), 3.4f), new(_chest.At(11, 12.6f, -1), 5),
+        clay.Tube(_red, _chest.Front, [new(_chest.At(6, 14.5f, -1), 3.4f), new(_chest.At(11, 12.6f, -1), 5),
             new(joint + upper * .06f, 5.9f), new(joint + upper * .35f, 5.4f), new(joint + upper * .6f, 4.5f)], null, body.Group);
     }
 

@@ -24,9 +24,10 @@ sealed record ShearsPose(int Side, Place Hips, Place Chest, float Away, Vector3 
         Free = new(-17, -29, 14), FreeElbow = new(-1, -.2f, -.3f), Hand = (new(-.5f, -1, .3f), new(-.5f, .3f, 1)),
     };
 
-    /// <summary>She swims at the viewer, the shears first.</summary>
-    public static readonly ShearsPose Swim = new(-1, _swims, Place.World.Turned(12, 4, -24) with { Origin = _swims.At(-2, 30, 3) }, 150,
-        new(8, 3, 19), new(.4f, -1, .5f), (new(.2f, .97f, .15f), new(.2f, .1f, -1)), new(-17, -3, 17),
-        new(-.3f, -1, 0), new(-.12f, .9f, .4f), new(.4f, .1f, .9f), 11, new(50, -70, -24), new(56, -74, -34), (92, 24, new(96, -12, -24)),
-        (15, new(12, 6, 0)));
+    /// <summary>She swims at the viewer, and opens the shears with both hands.</summary>
+    public static readonly ShearsPose Swim = Call with
+    {
+        Hips = _swims, Chest = Place.World.Turned(8, 2, -12) with { Origin = _swims.At(-1, 30, 3) }, Away = 150, Open = 30,
+        Left = new(50, -70, -24), Right = new(56, -74, -34), Gown = (92, 24, new(96, -12, -24)), Flounce = (15, new(12, 6, 0)),
+    };
 }

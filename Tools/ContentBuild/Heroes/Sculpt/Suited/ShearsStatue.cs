@@ -15,14 +15,13 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
 
     const int Folds = 10;
 
-    /// <summary>Half of a bow of the shears.</summary>
-    const float High = 8.6f;
-
-    /// <summary>How large the hand is that holds the shears; in the water it is nearer.</summary>
-    float Held => Swims ? 1.14f : .95f;
+    /// <summary>Half the size of a bow of the shears.</summary>
+    const float High = 8.6f, Wide = 6.6f;
 
     readonly Stuff[] _gown = [.. Stuff.Run("5AA0FF", "E0FBFF", Finish.Cloth).Select(stuff => stuff with { Glow = .55f })],
-        _ice = Stuff.Run("245EF0", "9CE2FF", Finish.Crystal);
+        _ice = pose == ShearsPose.Swim
+            // before her hair they have to be lighter than that
+            ? Stuff.Run("5C9CFA", "F0FDFF", Finish.Crystal) : Stuff.Run("245EF0", "9CE2FF", Finish.Crystal);
 
     readonly Stuff _skin = Stuff.Of("FFE6EC", Finish.Skin), _blouse = Stuff.Of("E6EEFF"), _fold = Stuff.Of("A8B8EC"), _lace = new(suit.Panel),
         _bodice = Stuff.Of("2F6EE6"), _seam = Stuff.Of("1E48B0"), _hem = Stuff.Of("F4FBFF", Finish.Cloth, .85f), _blue = new(suit.Colour),
@@ -44,34 +43,8 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         }, true);
         clay.Laces(body, _gold, .33f, .58f, .25f);
 
-        var (free, holds) = (-pose.Side, pose.Side);
-        // no lock of her hair may hide an open hand
-        clay.IsBefore = Swims;
-        // ruffle and arm would throw stripes on the sleeve
-        clay.IsLight = true;
-        // who swims wears close cuffs
-        var call = body.Arm(free, body.Shoulder(free) + pose.Free, pose.FreeElbow, Arm, Swims ? .84f : 1);
-        Sleeve(clay, body.Group, body.Shoulder(free), call.Elbow, call.Wrist, Swims ? 18.5f : 0);
-        var open = new StatueHand(clay, _skin, Place.Along(call.Wrist, pose.Hand.Up, pose.Hand.Back), free, Swims ? 1.05f : .86f, body.Group);
-        if (Swims) open.Wave(5);
-        else open.Pose(9, (10, 14, 8), (14, 16, 10), (18, 20, 12), (10, 12, 8));
-        clay.IsBefore = false;
-        clay.IsLight = false;
-
-        var (grip, pole) = (body.Shoulder(holds) + pose.Grip, pose.Elbow);
-        var hold = Place.Along(grip, pose.Shaft, pose.Flat);
-        // in the water her fingers hang in one bow and her thumb in the other, the wrist below
-        var (on, bar, thick) = Swims ? (hold.At(-2.9f, -High * .71f, 0), hold.Way(.61f, .79f, 0), 1.1f) : (grip, hold.Up, 1.9f);
-        var elbow = StatueBody.Bend(body.Shoulder(holds), on, StatueBody.UpperArm, StatueBody.Forearm + 5, pole);
-        var hand = StatueHand.Round(on, bar, thick, elbow, holds, Held);
-        var raised = body.Arm(holds, hand.Origin, pole, Arm);
-        // her hair falls over the sleeve, but not over the shears
-        clay.IsBefore = true;
-        new StatueHand(clay, _skin, hand, holds, Held, body.Group).Grip(on, bar, thick,
-            thumb: Swims ? [hold.At(3, -High + 1, -2.4f), hold.At(4.4f, -High + 3.8f, -2.2f), hold.At(5.6f, -High + 6.8f, 1.2f)] : null);
-        clay.As(FigurePart.Weapon, () => Shears(clay, hold));
-        clay.IsBefore = false;
-        Sleeve(clay, body.Group, body.Shoulder(holds), raised.Elbow, raised.Wrist, Swims ? 18.5f : 0);
+        if (Swims) Open(clay, body);
+        else Raise(clay, body);
 
         foreach (var side in new[] { -1, 1 })
         {
@@ -90,6 +63,81 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
             var high = .1f - .06f * Vectors.Step(.22f, .4f, MathF.Abs(v - .5f));
             return body.On(.84f + u * high, v - .25f, .4f + 1.6f * u * u + .5f * u * MathF.Sin(v * MathF.Tau * 16));
         }, .3f, null, 14, 160);
+    }
+
+    /// <summary>One hand is free, and the other one holds the shears by a bow.</summary>
+    void Raise(Sculpture clay, StatueBody body)
+    {
+        const float held = .95f, thick = 1.9f;
+        var (free, holds) = (-pose.Side, pose.Side);
+        // ruffle and arm would throw stripes on the sleeve
+        clay.IsLight = true;
+        var call = body.Arm(free, body.Shoulder(free) + pose.Free, pose.FreeElbow, Arm);
+        Sleeve(clay, body.Group, body.Shoulder(free), call.Elbow, call.Wrist, 0);
+        new StatueHand(clay, _skin, Place.Along(call.Wrist, pose.Hand.Up, pose.Hand.Back), free, .86f, body.Group)
+            .Pose(9, (10, 14, 8), (14, 16, 10), (18, 20, 12), (10, 12, 8));
+        clay.IsLight = false;
+
+        var (grip, pole) = (body.Shoulder(holds) + pose.Grip, pose.Elbow);
+        var hold = Place.Along(grip, pose.Shaft, pose.Flat);
+        var elbow = StatueBody.Bend(body.Shoulder(holds), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole);
+        var hand = StatueHand.Round(grip, hold.Up, thick, elbow, holds, held);
+        var raised = body.Arm(holds, hand.Origin, pole, Arm);
+        // her hair falls over the sleeve, but not over the shears
+        clay.IsBefore = true;
+        new StatueHand(clay, _skin, hand, holds, held, body.Group).Grip(grip, hold.Up, thick);
+        clay.As(FigurePart.Weapon, () => Shears(clay, hold));
+        clay.IsBefore = false;
+        Sleeve(clay, body.Group, body.Shoulder(holds), raised.Elbow, raised.Wrist, 0);
+    }
+
+    /// <summary>She opens them with both hands, and looks out between the blades.</summary>
+    void Open(Sculpture clay, StatueBody body)
+    {
+        const float thick = 1.3f, size = 1.02f;
+        var joint = Place.Along(Eyes + new Vector3(2, -29, 24), new(-.1f, 1, .1f), new(0, -.1f, 1));
+        clay.IsLight = true;
+        clay.IsBefore = true;
+        foreach (var side in new[] { -1, 1 })
+        {
+            var bow = Half(clay, joint.To(0, 0, side * .7f).Turned(0, 0, -side * pose.Open), -side);
+            var (on, bar, pole) = (bow.At(side * Wide, -1, 0), bow.Up, new Vector3(side * .85f, -.6f, .4f));
+            var elbow = StatueBody.Bend(body.Shoulder(side), on, StatueBody.UpperArm, StatueBody.Forearm + 5, pole);
+            var hand = StatueHand.Round(on, bar, thick, elbow, side, size);
+            var arm = body.Arm(side, hand.Origin, pole, Arm);
+            new StatueHand(clay, _skin, hand, side, size, body.Group).Grip(on, bar, thick);
+            Sleeve(clay, body.Group, body.Shoulder(side), arm.Elbow, arm.Wrist, 10);
+        }
+        clay.As(FigurePart.Weapon, () => Rivet(clay, joint));
+        clay.IsBefore = false;
+        clay.IsLight = false;
+    }
+
+    /// <summary>A blade with the bow at its other end, which is on the other side.</summary>
+    Place Half(Sculpture clay, Place half, int side)
+    {
+        var bow = half.To(-side * .8f, -26, 0);
+        clay.As(FigurePart.Weapon, () =>
+        {
+            Bow(clay, bow);
+            clay.Tube(at => at.X is > .2f and < .8f ? _grip : _silver, half.Front, [new(bow.At(0, High, 0), 1.3f),
+                new(half.At(-side * .3f, -8, 0), 1.5f), new(half.Origin, 1.6f)], null, 0, 40, 24);
+            Blade(clay, half, side, 1.16f);
+        });
+        return bow;
+    }
+
+    void Bow(Sculpture clay, Place bow) => clay.Tube(_gold, bow.Front, [.. Enumerable.Range(0, 99).Select(i => MathF.SinCos(i / 96f * MathF.Tau))
+        .Select(turn => new Ring(bow.At(turn.Sin * Wide, turn.Cos * High, 0), 1.1f))], null, 0, 98, 16);
+
+    /// <param name="side">to which its back looks</param>
+    void Blade(Sculpture clay, Place blade, int side, float length)
+    {
+        const int along = 20;
+        // the back is a long curve, the edge nearly straight
+        (float X, float Y)[] cut = [(-2, -3 * length), .. Enumerable.Range(0, along + 1).Select(i => i / (float)along)
+            .Select(t => ((2.5f + 19 * t) * MathF.Pow(1 - t, .7f), (48 * t - 2) * length)), (-.5f, 30 * length), (-1, 14 * length)];
+        clay.Plate(at => Ground(at.X * side, at.Y / length), _edge, blade, side > 0 ? cut : [.. cut.Reverse().Select(p => (-p.X, p.Y))], .8f, 1.1f);
     }
 
     Stuff Arm(Vector3 at) => at.X > (Swims ? .96f : .74f) ? _skin : _blouse;
@@ -130,14 +178,14 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         var isClose = close > 0;
         var (upper, fore) = ((elbow - shoulder).Unit(), (wrist - elbow).Unit());
         // gathered where it begins, over the joint, and above the elbow; a close one goes round that
-        var (length, high) = isClose ? (37, 3.8f) : (27, 2.8f);
+        var (length, high) = isClose ? (26, 3.6f) : (27, 2.8f);
         clay.Sleeve(Place.Along(shoulder - upper * 3.5f, upper, Vector3.UnitZ), at => StatueWear.Gathered(_blouse, at, 1), length,
             u => (3.8f + high * MathF.Sin(MathF.Pow(u, .55f) * MathF.PI)) * (isClose ? MathF.Sqrt(1 - MathF.Pow(MathF.Max(0, u * 8 - 7), 2)) : 1), 11,
             isClose ? .3f : .7f, group: isClose ? group : 0);
         if (!isClose) clay.Bangle(_gold, shoulder + upper * 23, upper, 4, .8f);
         Stuff Cuff(Vector3 at) => at.X is > .92f or > .84f and < .88f ? _hem : at.X < .05f ? _gold : _blue;
         if (isClose) clay.Sleeve(Place.Along(elbow + fore * close, fore, Vector3.UnitZ), at => at.X > .72f ? _hem : at.X is < .1f or > .62f ? _gold : _blue,
-            7.5f, u => 3 + .2f * u + .6f * Vectors.Step(.7f, 1, u), 8, .3f);
+            13, u => 4.4f - 1.9f * u + .5f * Vectors.Step(.75f, 1, u), 8, .2f);
         else clay.Sleeve(Place.Along(elbow + fore * 2, fore, Vector3.UnitZ), Cuff, 15, u => 4.2f + 5 * u * u, 9, .9f, 3);
         if (!isClose) clay.Bangle(_gold, wrist - fore * .5f, fore, 2.6f, .6f);
     }
@@ -150,26 +198,23 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         return Stuff.Of(_ice, aside > ridge ? up / 130 + gleam : .76f + up / 190);
     }
 
-    /// <summary>The fingers go through one bow and the thumb through the other.</summary>
+    /// <summary>Nearly closed, with one bow beside the other.</summary>
     void Shears(Sculpture clay, Place hold)
     {
-        const float wide = 6.6f;
-        // raised in the water they would leave the picture
-        var (joint, length) = Swims ? (23, .84f) : (26, 1f);
+        const float joint = 26;
         foreach (var side in new[] { -1, 1 })
         {
-            var bow = hold.To(side * (wide + .9f), 0, 0);
-            clay.Tube(_gold, hold.Front, [.. Enumerable.Range(0, 99).Select(i => MathF.SinCos(i / 96f * MathF.Tau))
-                .Select(turn => new Ring(bow.At(turn.Sin * wide, turn.Cos * High, 0), 1.1f))], null, 0, 98, 16);
+            Bow(clay, hold.To(side * (Wide + .9f), 0, 0));
             clay.Tube(at => at.X is > .2f and < .7f ? _grip : _silver, hold.Front, [new(hold.At(side * 5.6f, High, 0), 1.2f),
                 new(hold.At(side * 2.6f, High + 8, 0), 1.3f), new(hold.At(side * .4f, joint, 0), 1.5f)], null, 0, 40, 24);
-            var blade = hold.To(0, joint, side * .7f).Turned(0, 0, side * pose.Open);
-            (float X, float Y)[] cut = [.. new (float X, float Y)[] { (-2, -3), (2.5f, -2), (6.5f, 8), (7.5f, 20), (5.5f, 33), (0, 46), (-.5f, 30), (-1, 14) }
-                .Select(p => (p.X, p.Y * length))];
-            clay.Plate(at => Ground(at.X * side, at.Y / length), _edge, blade,
-                side > 0 ? cut : [.. cut.Reverse().Select(p => (-p.X, p.Y))], .8f, 1.1f);
+            Blade(clay, hold.To(0, joint, side * .7f).Turned(0, 0, side * pose.Open), side, 1);
         }
-        clay.Ball(_gold, hold.To(0, joint, 1.4f), 4, 4, 1.8f);
-        clay.Gem(_gem, _gold, hold.To(0, joint, 3), 1.7f, 2);
+        Rivet(clay, hold.To(0, joint, 0));
+    }
+
+    void Rivet(Sculpture clay, Place joint)
+    {
+        clay.Ball(_gold, joint.To(0, 0, 1.4f), 4, 4, 1.8f);
+        clay.Gem(_gem, _gold, joint.To(0, 0, 3), 1.7f, 2);
     }
 }

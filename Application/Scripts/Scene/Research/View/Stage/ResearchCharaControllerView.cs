@@ -10,7 +10,7 @@ public sealed class ResearchCharaControllerView : ResearchViewBase, IResearchVie
     [Field] Animator animator = null!;
     [Field(Optional = true, Below = true)] Animator? effectAnim;
     [Field] Live2dChr live2DChr = null!;
-    [Field(Below = true)] Animator _stance = null!;
+    [Field(Below = true)] Animator _stance = null!, _company = null!;
     [Field] OskorButton buttonToucnArea = null!;
 
     public Observable<Unit> Observable => buttonToucnArea.OnClickAsObservable();
@@ -24,12 +24,12 @@ public sealed class ResearchCharaControllerView : ResearchViewBase, IResearchVie
     public void PlayCharaLight() => effectAnim?.Play(nameof(PlayKey.InOut));
     public void Live2DHide(bool isHide) => ResearchCommon.Live2DHide(live2DChr, isHide);
 
-    /// <param name="isAside">a step away, so that no panel lies on a hand that points</param>
-    public void LookAtPlaces(bool isChoosing, bool isAside)
+    /// <summary>Steps away from the places, so that no panel lies on a hand that points, or makes room for a supporter.</summary>
+    public void LookAtPlaces(bool isChoosing, bool isAccompanied)
     {
         live2DChr.LookAside(isChoosing ? .6f : 0);
-        var state = isAside ? "Aside" : "Back";
-        if (!_stance.GetState().Is(state)) _stance.Play(state);
+        Stand(_stance, isChoosing && !isAccompanied ? "Aside" : "Back");
+        Stand(_company, isChoosing && isAccompanied ? "Accompanied" : "Alone");
     }
 
     public void SetLive2D(ResearchLive2dParameter parameter)
@@ -40,4 +40,9 @@ public sealed class ResearchCharaControllerView : ResearchViewBase, IResearchVie
     }
 
     protected override void OnCreated() => live2DChr.SetViewImageEnable(false);
+
+    static void Stand(Animator place, string state)
+    {
+        if (!place.GetState().Is(state)) place.Play(state);
+    }
 }

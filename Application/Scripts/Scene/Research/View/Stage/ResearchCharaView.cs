@@ -51,9 +51,7 @@ public sealed class ResearchCharaView : ResearchViewBase, IResearchMainViewUiAni
     public void ActionCharaLight() => researchCharaControllerMain.PlayCharaLight();
     public void EnabledSwitchTouchArea(bool isEnabled) => Array.ForEach(Members, slot => slot.TouchAreaEnabled(isEnabled));
 
-    /// <summary>Where the main character would step to, a supporter stands.</summary>
-    void StandForPlaces() =>
-        researchCharaControllerMain.LookAtPlaces(_isChoosing, isAside: _isChoosing && !researchCharaControllerSupport.IsPlayOutAnimation());
+    void StandForPlaces() => researchCharaControllerMain.LookAtPlaces(_isChoosing, researchCharaControllerSupport.IsPlayOutAnimation());
 
     protected override void OnCreated()
     {
