@@ -114,7 +114,6 @@ static class Figure
                 : [("Idle", 0, -most, lifted), ("Slack", near, lifted, chin), ("Full", cheek, chin, loose), ("Loose", 0, loose, most)])
                 arms.Span(name, c => c.Move(0, 0, () => weapons.String(c, nock), 1.6f), from, to);
         }
-        if (suit.Weapon == Weapon.Anchor && hasHead) new Footrest(puppet, frame).Bollard();
         Thrust.Apply(puppet, frame);
         foreach (var piece in (SuitPiece[])[new SuitBacks(kit), new SuitCloaks(kit), new SuitTrunk(kit), new SuitLegwear(kit), new SuitShoes(kit),
             new SuitKnees(kit), new SuitSkirts(kit), new SuitCoats(kit), new SuitWaists(kit), new SuitCollars(kit),

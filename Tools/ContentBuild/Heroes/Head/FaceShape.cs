@@ -37,7 +37,7 @@ sealed class FaceShape(HeroLook look)
         // straight from the cheekbone to the chin
         [FaceKind.Angular] = new(21, 80, 1.28f, 63.5f, 87, 14, .3f, "0,108 17,107.4 40,96.5 62,74 77,47 85,15 87,-28"),
         // the same, but leaner and longer
-        [FaceKind.Keen] = new(16, 82, 1.12f, 67, 85, 16, 1, "0,113 10,111.6 29,98 51,76 70,49 80,16 84,-28"),
+        [FaceKind.Keen] = new(16, 82, 1.12f, 67, 85, 16, 1, "0,110 12,109 32,97.5 55,75 72,48 81,16 84,-28"),
         // narrow, with flat cheeks and a firm jaw far down
         [FaceKind.Long] = new(10.5f, 85, 1, 68.5f, 82, 14.8f, .9f, "0,110 15,109.4 32,101 51,83 65,60 74,32 80,8 83,-28"),
         // as long, but the jaw has its corner below the ear

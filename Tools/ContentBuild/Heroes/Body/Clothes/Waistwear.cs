@@ -15,7 +15,7 @@ sealed class Waistwear(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
     {
         if (wear.Has(Trim.Champion)) trunk.Round(puppet.Part("champion", Depth, trunk.Hold, Champion, 30), 12);
         if (!wear.Has(Trim.Galley)) return;
-        const float top = 404, end = 690;
+        const float top = 440, end = 700;
         puppet.Node("galley", "hips", 0, top, new RigSpring(new(0, end), 60, 8, .6f, .5f, .8f));
         puppet.Part("galley", Depth, puppet.Along(p => p.Y, (top + 30, "hips"), (end, "galley")), c => Galley(c, top, end), 34);
     }
@@ -49,28 +49,32 @@ sealed class Waistwear(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
         c.Inside(plate, () => c.Line(plate, Shades.Brass.Light, 4.5f));
     }
 
-    /// <summary>Thick blue cloth with the sign of the house, a red band at its upper edge and a fringe.</summary>
+    /// <summary>A cook's, gathered on a band that is tied at the hip, with the sign of the house.</summary>
     void Galley(SKCanvas c, float top, float end)
     {
-        var (cloth, paper, low) = (Shades.Of(Tone.Hex("33478C")), Tone.Hex("FFF6E6"), W + 14);
-        using var apron = Curve.Closed($@"{-W},{top - 10}! 0,{top + 4} {W},{top - 10}! {W + 8},{top + 110} {low},{end - 8}! {low * .5f},{end + 3} 0,{end - 4}
-            {-low * .5f},{end + 5} {-low},{end - 8}!");
-        for (var i = 0; i < 17; i++)
-        {
-            var x = -low + 5 + i * (2 * low - 10) / 16;
-            c.Stroke($"{x},{end - 14} {x + 1},{end + 8} {x - 1},{end + 26}", 6, Shades.Brass.Base, .3f, .5f);
-        }
+        var (cloth, low) = (Shades.Of(Tone.Hex("33478C")), W + 46);
+        using var apron = Curve.Closed($@"{-W - 10},{top - 10}! 0,{top + 10} {W + 10},{top + 56}! {W + 30},{top + 130} {low},{end - 14}!
+            {low * .55f},{end + 2} 0,{end + 6} {-low * .55f},{end + 2} {-low},{end - 14}!");
         c.Part(apron, cloth, 2.6f, 0);
         c.Inside(apron, () =>
         {
-            foreach (var (x, bottom, width) in new[] { (-.72f, .9f, 15f), (.62f, 1, 20), (.9f, .8f, 13) })
-                c.Fold(cloth, Cloth.Cotton, width, $"{x * W * .8f},{top} {x * W * .94f},{top + 130} {x * low},{top + (end - top) * bottom}");
-            c.Stroke($"{-low},{end - 26} {-low * .5f},{end - 14} 0,{end - 22} {low * .5f},{end - 14} {low},{end - 26}", 4, paper, .5f, .9f);
-            Anchor(c, paper, (top + end) / 2 + 8);
+            foreach (var (x, bottom, width) in new[] { (-.8f, 1f, 22f), (-.5f, .5f, 12), (.5f, .6f, 13), (.74f, 1, 24) })
+                c.Fold(cloth, Cloth.Cotton, width, $"{x * W},{top + x * 30} {x * W * 1.1f},{top + 120} {x * low},{top + (end - top) * bottom}");
+            c.Stroke($"{-low},{end - 32} {-low * .55f},{end - 17} 0,{end - 13} {low * .55f},{end - 17} {low},{end - 32}", 2.4f, cloth.Line.Thin(.7f), .9f, .9f);
+            c.Move(-14, 0, () => Anchor(c, Tone.Hex("FFF6E6"), (top + end) / 2 + 14));
             c.Edge(apron, cloth);
         });
-        using var band = new Ribbon(Curve.Points($"{-W - 4},{top - 10} 0,{top + 5} {W + 4},{top - 10}"), static _ => 9).Outline;
-        c.Part(band, Shades.Of(Tone.Hex("D8472E")), 2.4f, .4f);
+        var tape = Shades.Of(look.Accent);
+        using var band = new Ribbon(Curve.Points($"{-W - 10},{top - 14} 0,{top + 8} {W + 12},{top + 54}"), static _ => 12).Outline;
+        c.Part(band, tape, 2.6f, .4f);
+        c.Move(W * .82f, top + 56, () =>
+        {
+            foreach (var tail in (FormattableString[])[$"-2,4! 16,2! 34,56 30,112! 14,104! 2,112! 6,56", $"-6,4! 8,4! 4,50 -12,92! -24,80! -38,84! -18,44"])
+                c.Part(tail, tape, .6f);
+            c.Part($"0,0 -26,-22 -50,-16 -52,8 -30,18", tape, .8f);
+            c.Part($"0,0 26,-24 52,-14 52,10 28,18", tape, .8f);
+            c.Part($"-11,-11 11,-11 13,9 0,14 -13,9", tape, .5f);
+        });
     }
 
     static void Anchor(SKCanvas c, SKColor paper, float y)

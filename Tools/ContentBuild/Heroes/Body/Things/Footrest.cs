@@ -2,17 +2,15 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>What a hero has put down to set a foot on it, or to sit on it. Painted with the middle of its foot at 0,0.</summary>
+/// <summary>What a hero has put down to set a foot on it. Painted with the middle of its foot at 0,0.</summary>
 sealed class Footrest(Puppet puppet, Frame frame)
 {
     static readonly Shades Tin = Shades.Of(Tone.Hex("D8572E")), Steel = Shades.Of(Tone.Hex("AEBCCB")), Stone = Shades.Of(Tone.Hex("A79CB0")),
-        Moss = Shades.Of(Tone.Hex("7FA05A")), Iron = Shades.Of(Tone.Hex("56628E")), Rope = Shades.Of(Tone.Hex("E8CFA0"));
+        Moss = Shades.Of(Tone.Hex("7FA05A"));
 
-    public void Toolbox() => Add(10, c => c.Move(0, 0, () => Toolbox(c), 1.46f));
+    public void Toolbox() => Add(207, Toolbox);
 
     public void Rock() => Add(352, Rock);
-
-    public void Bollard() => Add(392, Bollard);
 
     void Add(float x, Action<SKCanvas> paint)
     {
@@ -38,23 +36,6 @@ sealed class Footrest(Puppet puppet, Frame frame)
         });
         c.Part($"-134,2! -140,-20! -128,-12! -122,-34! -112,-12! -98,-26! -94,-8! -80,-16! -74,2!", Moss, .5f);
         c.Part($"82,2! 90,-16! 98,-6! 110,-28! 116,-8! 130,-20! 136,2!", Moss, .5f);
-    }
-
-    /// <summary>Ships are made fast to it.</summary>
-    static void Bollard(SKCanvas c)
-    {
-        c.Part($"-92,2! -88,-22 -60,-34 -48,-60! 48,-60! 60,-34 88,-22 92,2!", Iron, .6f);
-        using var neck = Curve.Closed("-50,-36! -44,-136! 44,-136! 50,-36!");
-        c.Part(neck, Iron, 3, 0);
-        c.Inside(neck, () => c.Turned(Iron, Cloth.Leather, $"14,-140! 22,-90 16,-30! 90,-30! 90,-140!"));
-        foreach (var y in new[] { -50, -70, -90 })
-        {
-            using var turn = new Ribbon(Curve.Points($"-54,{y - 6} 0,{y + 5} 54,{y - 6}"), static _ => 10).Outline;
-            c.Part(turn, Rope, 2.2f, .5f);
-            for (var x = -44; x <= 40; x += 14) c.Stroke($"{x},{y - 9} {x + 5},{y + 1} {x + 12},{y + 7}", 2.2f, Rope.Shade);
-        }
-        c.Part($"-86,-152! -84,-126 -40,-114 0,-112 40,-114 84,-126 86,-152!", Iron, .6f);
-        c.Part($"-86,-152 -70,-170 0,-178 70,-170 86,-152 60,-140 0,-136 -60,-140", Iron with { Base = Iron.Base.Mix(Iron.Light, .5f) }, .6f);
     }
 
     /// <summary>Seen from a little above, so that a sole has something to stand on.</summary>
@@ -83,7 +64,7 @@ sealed class Footrest(Puppet puppet, Frame frame)
         }
         foreach (var x in new[] { -128, 128 })
             foreach (var y in new[] { -92, -14 }) c.Spot(x - MathF.Sign(x) * 10, y, 5, 5, Steel.Light, .6f);
-        // folded down before the box, as somebody sits on its lid
+        // folded down before the box, as a foot is on its lid
         c.Trace($"-46,-120! -46,-74 -34,-66 34,-66 46,-74 46,-120!", Steel.Line, 13);
         c.Trace($"-46,-120! -46,-74 -34,-66 34,-66 46,-74 46,-120!", Steel.Base, 8);
         c.Part($"-32,-74! 32,-74! 32,-58! -32,-58!", Shades.Of(Tone.Hex("3A3450")), .5f);
