@@ -14,17 +14,20 @@ public sealed class ResearchBattleSpineEnemyView : Component
 
     static readonly Vector2 Thrown = new(1.2f, 0);
 
-    const double Falling = .2, Sliding = .4, Running = .12, Returning = .1;
+    const double Falling = .12, Sliding = .4, Running = .12, Returning = .1;
 
     /// <summary>From where the blow lets it fall, and where it touches the ground, seen from where it will stand.</summary>
-    static readonly Vector2 High = new(-8.4f, 9), Down = new(-1.9f, 0);
+    static readonly Vector2 High = new(-4.6f, 6), Down = new(-1.9f, 0);
+
+    /// <summary>It stands there until it has struck back, nearer to the hero than later.</summary>
+    static readonly Vector2 Inwards = new(-2.4f, 0);
 
     /// <summary>How high the hero's blow then throws it on its way.</summary>
     const float Tossed = 1.3f;
 
     [Field] Figure _skeletonAnimation = null!;
 
-    /// <summary>From which it has run at somebody.</summary>
+    /// <summary>To which it returns from its blow.</summary>
     Vector2 _place;
 
     public Figure Figure => _skeletonAnimation;
@@ -42,7 +45,7 @@ public sealed class ResearchBattleSpineEnemyView : Component
     /// <param name="crash">is called as it hits the ground</param>
     public async Task Land(Action crash)
     {
-        var place = StagingMoves.PoseOf(Transform).Position;
+        var place = _place + Inwards;
         StagingMoves.Crack(_skeletonAnimation, 2);
         MotionDamageIn();
         await StagingMoves.Dash(Transform, place + High, place + Down, Falling, Object.Token);
@@ -57,9 +60,9 @@ public sealed class ResearchBattleSpineEnemyView : Component
     /// <summary>It is upon somebody with its claws.</summary>
     public Task Pounce(Vector2 way, CancellationToken token)
     {
-        _place = StagingMoves.PoseOf(Transform).Position;
+        var from = StagingMoves.PoseOf(Transform).Position;
         Play(BattleMotion.Attack, false);
-        return StagingMoves.Over(Running, share => Transform.LocalPosition = new(_place + way * share * (2 - share), 0), token);
+        return StagingMoves.Over(Running, share => Transform.LocalPosition = new(from + way * share * (2 - share), 0), token);
     }
 
     public async Task Return(CancellationToken token)
@@ -90,6 +93,8 @@ public sealed class ResearchBattleSpineEnemyView : Component
             Transform.LocalScale = new(size * float.Lerp(1, Rescued, risen), 1);
         }, Object.Token);
     }
+
+    protected override void OnCreated() => _place = StagingMoves.PoseOf(Transform).Position;
 
     void Play(string motion, bool loops)
     {

@@ -26,9 +26,6 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     /// <summary>Of one without comrades, who has the place beside the result for itself.</summary>
     static readonly Vector2 Lone = new(9, 3.2f);
 
-    /// <summary>The same in defeat, where the enemy looks on from behind.</summary>
-    static readonly Vector2 Defeated = new(10.3f, 3.2f);
-
     const float Large = 1.5f, LoneBesideResult = 1.04f, Tall = 8.7f;
     const int BeforeAll = 16;
 
@@ -46,25 +43,19 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     /// <summary>By which it grows for the moment of a flare.</summary>
     const float Swelling = .03f;
 
-    /// <summary>The flares with which it rises from its knee, and with which it steps up to us, until it fills the picture.</summary>
-    const int Rises = 2, Nears = 3;
+    /// <summary>The flare with which it rises from its knee; with every second one from then on it thrusts at the enemy, who feels that.</summary>
+    const int Rises = 2, Thrusts = 2;
 
-    /// <summary>So large it is upright and close by, and how suddenly it becomes that.</summary>
-    const float Risen = 1.1f, Close = 1.62f, Suddenness = 6;
+    /// <summary>How large it then is, with each flare more, and how suddenly it becomes that.</summary>
+    const float Suddenness = 6;
+    static readonly float[] _sizes = [1.1f, 1.36f, 1.42f, 1.56f, 1.62f];
 
-    /// <summary>By how much it comes still nearer in the end, and with how many flares half of the way.</summary>
-    const float Nearer = .2f, Patience = 5;
-
-    /// <summary>Where its face then is, whatever its size, and how high that lies above the feet.</summary>
+    /// <summary>Where its face is from the second of these flares on, whatever its size, and how high that lies above the feet.</summary>
     static readonly Vector2 Facing = new(7.9f, 6.5f);
     const float FaceHeight = 6.3f;
 
-    /// <summary>With every so many flares it steps back and raises the weapon with a shout, which the enemy feels.</summary>
-    const int Shouts = 3;
-
-    /// <summary>From where and how large it does so, once it has been close by.</summary>
-    static readonly Vector2 Aside = new(11.2f, -.6f);
-    const float Raising = 1.26f;
+    /// <summary>How much farther off it stands with the weapon raised, which needs room, and how far it thrusts.</summary>
+    const float Raised = 1.5f, Thrust = 1.1f;
 
     /// <summary>Where the light then burns, which would hide the chest.</summary>
     static readonly Vector2 BesideFist = new(-.9f, -.1f);
@@ -406,27 +397,26 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
             for (var flare = 0; ; flare++)
             {
                 var (fromAt, fromSize) = (at, size);
-                if (flare == Rises) PreparePicture();
-                if (flare == Nears) Figure.Player?.Blinks = false;
-                var isShout = flare >= Rises && (flare - Rises) % Shouts == 0;
-                if (isShout)
+                var step = flare - Rises;
+                var isThrust = step >= 0 && step % Thrusts == 0;
+                if (step == 0) PreparePicture();
+                if (step == 1) Figure.Player?.Blinks = false;
+                if (step >= 0) size = _sizes[Math.Min(step, _sizes.Length - 1)];
+                if (step > 0) at = Facing + new Vector2(isThrust ? Raised : 0, -FaceHeight * size);
+                if (isThrust)
                 {
-                    (at, size, _) = (flare == Rises ? Last : Aside, flare == Rises ? Risen : Raising, Pose());
+                    Pose();
                     ActionOverawe(token);
                 }
-                else if (flare >= Nears)
-                {
-                    size = Close * (1 + Nearer * (flare - Nears) / (flare - Nears + Patience));
-                    at = Facing - new Vector2(0, FaceHeight * size);
-                    if ((flare - Nears) % Shouts == 0) SetAnimation(BattleMotion.BraceLoop, true);
-                }
+                else if (step > 0) SetAnimation(BattleMotion.BraceLoop, true);
                 await StagingMoves.Over(FlareSeconds, share =>
                 {
                     var arrived = MathF.Min(1, share * Suddenness);
                     var grown = float.Lerp(fromSize, size, arrived) * (1 + Swelling * MathF.Sin(share * MathF.PI));
                     Grow(BelowGauge * grown);
-                    Stance = Vector2.Lerp(fromAt, at, arrived) / grown;
-                    if (GetGrip() is { } grip) _charge.Transform.LocalPosition = new(isShout || flare < Rises ? grip : grip + BesideFist, 0);
+                    var thrust = isThrust ? Thrust * MathF.Sin(MathF.Min(1, share * Suddenness / 2) * MathF.PI) : 0;
+                    Stance = (Vector2.Lerp(fromAt, at, arrived) - new Vector2(thrust, 0)) / grown;
+                    if (GetGrip() is { } grip) _charge.Transform.LocalPosition = new(isThrust || step < 0 ? grip : grip + BesideFist, 0);
                 }, token);
             }
         }
@@ -444,7 +434,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
 
     void Celebrate()
     {
-        Stance = !IsAlone ? _victory : IsWin ? Lone : Defeated;
+        Stance = IsAlone ? Lone : _victory;
         Grow(IsAlone ? LoneBesideResult : 1);
     }
 

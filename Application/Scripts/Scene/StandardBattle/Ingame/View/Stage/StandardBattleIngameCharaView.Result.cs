@@ -44,9 +44,7 @@ public sealed partial class StandardBattleIngameCharaView
         var speaker = _ingameChaostone.GetChaostoneData(ChaostonePosition.Position1)!.ChaostoneModel.CharaModel.Chara;
         SoundManager.PlayVoice01Type01((int)speaker, _isWin ? WinVoice + Dice.Shared.Next(WinVoices) : LoseVoice, null);
         foreach (var player in _activePlayers) player.PlayStangingResultPose();
-        // Several heroes would stand before it.
-        if (!_isWin)
-            foreach (var enemy in _activeEnemies) enemy.TaskGo(enemy == _activeMainEnemey && _activeMainPlayer.IsAlone, token).Forget("back into the dark");
+        if (!_isWin) foreach (var enemy in _activeEnemies) enemy.TaskGo(token).Forget("back into the dark");
         await Frames.Delay(.2, token);
         await TaskResultMove(token);
     }
