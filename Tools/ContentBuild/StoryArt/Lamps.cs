@@ -30,7 +30,7 @@ static class Lamps
     /// <summary>It stands on the table beside an open book.</summary>
     static void Reading(SKCanvas c)
     {
-        c.Wash(SKBlendMode.Multiply, new SKPoint(460, 520), 1000, Tone.White, Tone.White, Tone.Hex("F2D8E4"), Tone.Hex("D0B0D8"));
+        c.Wash(SKBlendMode.Multiply, new SKPoint(460, 520), 1000, Tone.White, Tone.White, Tone.Hex("E4C0D4"), Tone.Hex("B890C0"));
         using var cone = Curve.Poly(128, 436, 292, 360, 840, 610, 800, 700, 330, 716);
         c.Layer(SKBlendMode.Overlay, () => c.Fill(cone, _warm.Fade(.34f), _warm.Fade(.22f)), 22);
         c.Layer(SKBlendMode.SoftLight, () => c.Spot(500, 640, 380, 90, _warm, .3f));

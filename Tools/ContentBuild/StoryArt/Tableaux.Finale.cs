@@ -71,7 +71,7 @@ sealed partial class Tableaux
     /// <summary>Somebody has rung the guide. Both fields are filled in.</summary>
     void Hello(SKCanvas c) => Scene(c, Tower, Tone.Gold.Light(), scene =>
     {
-        const float size = .98f;
+        const float size = .89f;
         var sun = new SKPoint(610, 196);
         scene.Layer(SKBlendMode.SrcOver, () => scene.Move(-16, -9, () => LastPlaces.Morning(scene), (Width + 32) / 1440f), 1.5f);
         scene.Wash(SKBlendMode.Multiply, default, new SKPoint(0, Height), Tone.Hex("E4E0FF"), Tone.Hex("FFCDBE"), Tone.Hex("DCC4F4"));
@@ -83,7 +83,7 @@ sealed partial class Tableaux
         scene.Line(cord, Tone.Hex("E8B48C"), 3);
         Field(scene, 180, 434, "うれしい", Tone.Gold, "鳴りました");
         Field(scene, 518, 488, "さみしい", Tone.Blue, "切れる音");
-        var eyes = new SKPoint(940, 252);
+        var eyes = new SKPoint(932, 244);
         Somebody(scene, Lamp(Hour.Dawn, sun.X, sun.Y - 60, Tone.Gold.Light()), eyes, size,
             $"{Pelka}/1 phone weeping ArmR=12 Turn=.1 GazeX=-.4 GazeY=.6 MouthOpen=.5", -6);
         foreach (var side in new[] { -1, 1 })

@@ -28,10 +28,10 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
     /// <summary>Who listens before the shelves, from the furthest to the nearest.</summary>
     static readonly (int Hero, float X, float Y, float Size, float Turn, string Words)[] _listening =
     [
-        (5, 84, 270, .33f, 6, "clasp sad Tears=0 Turn=.8 Nod=.5 GazeX=.8"), (2, 620, 190, .4f, -2, "folds sad Tears=0 Turn=.4 Nod=.6 GazeX=.3"),
-        (4, 226, 196, .37f, 4, "sits serious Turn=.7 Nod=.5 GazeX=.7"), (3, 560, 372, .42f, 8, "clasp sad Tears=0 Turn=.6 Nod=.6 GazeX=.5"),
-        (1, 402, 272, .44f, 6, "chest troubled Sweat=0 Turn=.6 Nod=.6 GazeX=.6"),
-        (Roku, 872, 232, .7f, -6, "sits normal Turn=-.5 Nod=.9 GazeX=-.4 FrownL=-.8 FrownR=-.8"),
+        (5, 146, 250, .39f, 6, "clasp sad Tears=0 Turn=.7 Nod=.6 GazeX=.7"), (2, 914, 168, .42f, -4, "folds sad Tears=0 Turn=-.7 Nod=.6 GazeX=-.7"),
+        (4, 300, 180, .4f, 5, "think serious Turn=.6 Nod=.6 GazeX=.6"), (3, 970, 316, .43f, -9, "clasp sad Tears=0 Turn=-.8 Nod=.6 GazeX=-.7"),
+        (1, 442, 226, .43f, 6, "chest troubled Sweat=0 Turn=.5 Nod=.7 GazeX=.5"),
+        (Roku, 650, 196, .5f, -3, "leans normal Turn=-.1 Nod=.9 FrownL=-.8 FrownR=-.8"),
     ];
 
     readonly ScenePainter _painter = new(book, new Studio(book), places, extras.Find);
@@ -82,7 +82,9 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         scene.Glow(1214, 260, 420, Tone.Gold.Fade(.35f));
         NightDesk.Signals(scene, new(1124, -60, 1362, 530), 4, 10);
         Wood(scene, 540, 600, Tone.Hex("E0A8D8"));
-        NightDesk.Papers(scene, 60, 590, 34, 170);
+        var (_, nearX, nearY, near, lean, how) = _listening[^1];
+        Somebody(scene, light, new(nearX, nearY), near, $"{Roku}/1 {how} hands", lean, crowd: crowd);
+        NightDesk.Papers(scene, 60, 590, 46, 170);
         foreach (var (x, y) in new[] { (256, 664), (980, 668) }) scene.Spot(x + 10, y, 96, 16, Tone.Night.Fade(.8f), .5f);
         OfficeThings.Cup(scene, 246, 628, 1.7f, Tone.Blue);
         OfficeThings.Cup(scene, 962, 632, 1.7f, Tone.Red, "198");

@@ -11,7 +11,7 @@ static class Tears
     /// <summary>The middle of each wet lid, in pixels of the still, how large and how turned the face is there, and how far the tear has run.</summary>
     static readonly (string Still, float X, float Y, float Size, float Turn, float Run)[] _lids =
     [
-        ("Twice", 1125, 311, .9f, -4, .6f), ("Twice", 1201, 305, 1.19f, -2, 1),
+        ("Twice", 1067, 326, .74f, -4, .6f), ("Twice", 1130, 321, .98f, -2, 1),
         ("Polite", 617, 304, 1.14f, 0, .82f), ("Polite", 717, 319, 1.06f, 0, .5f),
     ];
 
