@@ -79,7 +79,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
         {
             if (at.Z < .8f || (1 - at.X) * 30 is > 3 and < 4) return _amber;
             var off = StatueWear.Pleat(at, Petals);
-            if (at.Y is > .25f and < .86f && MathF.Abs(MathF.Abs(off) - .5f) / .08f + MathF.Abs(at.X - .74f) / .06f < 1) return _amber;
+            if (at.Y is > .25f and < .86f && IsButterfly((.5f - MathF.Abs(off)) * 14, (.71f - at.X) * 25)) return _amber;
             // gathered at the waist
             if (at is { X: < .56f, Y: < .58f } && MathF.Abs(MathF.Abs(off) - .31f) < .06f * (1 - at.X / (off > 0 ? .56f : .4f))) return _shade;
             // it is darkest at the edge that the sun meets
@@ -99,6 +99,15 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
         // as she bows, one would see it behind her back
         static float Hem(float across) =>
             21 + 4 * MathF.Abs(MathF.Sin(StatueWear.Folded(across, Petals) * MathF.PI)) - 18 * Vectors.Step(.18f, .5f, MathF.Abs(across - .55f));
+    }
+
+    /// <summary>It is sewn on her skirt with spread wings.</summary>
+    /// <param name="aside">from its middle, in centimetres</param>
+    static bool IsButterfly(float aside, float up)
+    {
+        return aside < .35f && MathF.Abs(up) < 1.9f || IsWing(2.5f, 1.3f, 2.2f, 1.5f) || IsWing(1.8f, -1.5f, 1.4f, 1.2f);
+
+        bool IsWing(float x, float y, float wide, float high) => new Vector2((aside - x) / wide, (up - y - .3f * (aside - x)) / high).Length() < 1;
     }
 
     /// <returns>both elbows</returns>
