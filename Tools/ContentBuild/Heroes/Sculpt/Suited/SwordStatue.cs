@@ -88,8 +88,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         clay.Skirt(body, at => at.Z < .8f || (1 - at.X) * 60 is > 4 and < 6.5f ? _white : _coat, .25f, .48f, .74f, _ => 76, 18, pose.Tail, 4, 1.4f,
             _dark);
         // its front corner is blown across him
-        if (Leaps) clay.Skirt(body, at => Folded(at.Z < .5f ? _trim : (1 - at.X) * 40 is > 3 and < 5 ? _white : _corner, at), .27f, .05f, .25f,
-            static v => 44 - 20 * v, 5, new(-24, 2, 12), 3, 1.4f, _dark, 1.2f);
+        if (Leaps) clay.Skirt(body, Corner, .27f, .05f, .25f, static v => 44 - 20 * v, 5, new(-24, 2, 12), 3, 1.4f, _dark, 1.2f);
         Badge(clay, body.Shoulder(-1), free.Elbow);
     }
 
@@ -183,6 +182,16 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         Stuff End(Vector3 at) => at.X is > .8f and < .85f or > .89f and < .94f ? _white : at.X > .77f ? _dark : _orange;
         var nape = _chest.At(-4, 20, -9);
         clay.AsPride(() => clay.Band(End, [.. pose.Scarf.Select(ring => ring with { At = nape + ring.At })], _ => new(.3f, 1, .3f), 2, _dark));
+    }
+
+    Stuff Corner(Vector3 at) => Folded(at.Z < .5f || IsSun(at.Y * 3.6f, (1 - at.X) * 5) ? _trim : (1 - at.X) * 40 is > 3 and < 5 ? _white : _corner, at);
+
+    /// <summary>A row of suns is sewn above the hem, each with eight rays.</summary>
+    static bool IsSun(float across, float up)
+    {
+        Vector2 at = new(across % 1 - .5f, up - 1.7f);
+        var (far, ray) = (at.Length() * 2, MathF.Atan2(at.Y, at.X) / MathF.Tau * 8);
+        return far is < .32f or > .44f and < .8f && (far < .32f || MathF.Abs(ray - MathF.Round(ray)) < .26f * (1.1f - far));
     }
 
     /// <summary>Its folds open towards the hem.</summary>
