@@ -195,6 +195,8 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
     {
         var ridge = 3.6f * (1 - MathF.Pow(MathF.Max(0, up) / 46, 1.6f));
         var gleam = (aside * .7f + up) % 23 is > 12 and < 16 ? .22f : 0;
+        // polished as it is, it mirrors the surface twice
+        if (Swims && aside > ridge && (up - aside) % 19 is > 8 and < 12.4f or > 13.4f and < 14.6f) return _ice[^1];
         return Stuff.Of(_ice, aside > ridge ? up / 130 + gleam : .76f + up / 190);
     }
 
