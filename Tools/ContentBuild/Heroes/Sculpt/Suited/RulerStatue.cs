@@ -23,7 +23,8 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
         _trousers = new(suit.Cloth.Mix(Tone.Hex("7E9CF4"), .45f), Finish.Cloth, .22f),
         _panel = new(suit.Panel),
         _gold = Stuff.Of("FFC84A", Finish.Metal), _glove = Stuff.Of("EEF2FC", glow: .35f) with { IsGlove = true }, _leather = new(suit.Colour, Finish.Leather),
-        _gem = Stuff.Of("2A6AF0", Finish.Crystal), _steel = Stuff.Of("C8ECFF", Finish.Crystal, .3f), _ink = Stuff.Of("16306E"),
+        _plate = new(suit.Colour, Finish.Metal), _gem = Stuff.Of("2A6AF0", Finish.Crystal),
+        _steel = Stuff.Of("C8ECFF", Finish.Crystal, .3f), _ink = Stuff.Of("16306E"),
         _hilt = Stuff.Of("5A3224", Finish.Leather), _lining = Stuff.Of("5AA0F0", glow: .25f);
 
     public override void Build(Sculpture clay)
@@ -78,12 +79,19 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
         // over a raised arm they would hang in the air
         var joint = Place.Along(body.Shoulder(1), _chest.Way(.8f, .75f, .15f), _chest.Front);
         for (var i = 2; i >= 0; i--)
-            clay.Shell(joint.To(1 + i * 2.3f, -2.4f - i * 2.6f, 0), StatueWear.Trimmed(_leather, _gold), 9.4f, 10, 9.4f - i * .3f, 56, 56);
+            clay.Shell(joint.To(1 + i * 2.3f, -2.4f - i * 2.6f, 0), StatueWear.Trimmed(_plate, _gold), 9.4f, 10, 9.4f - i * .3f, 56, 56);
         clay.Skirt(body, StatueWear.Trimmed(_panel with { Glow = .85f }, _gold, .8f), .26f, -.3f, .15f, v => 84, 20, new(34, 24, -26), 3, .8f, _lining);
         clay.Skirt(body, StatueWear.Trimmed(_panel, _gold, .8f), .26f, .42f, .8f, v => 84, 22, new(-50, 38, -2), 2, .8f, _lining);
-        clay.Skirt(body, StatueWear.Trimmed(_panel, _gold, .8f), .27f, .1f, .245f, v => 17 - 6 * v, 5, new(2, 1, 5), 2, 1.6f, _lining);
-        clay.Skirt(body, StatueWear.Trimmed(_panel, _gold, .8f), .27f, .255f, .4f, v => 11 + 6 * v, 5, new(-2, 1, 5), 2, 1.6f, _lining);
+        clay.Skirt(body, Measured, .27f, .1f, .245f, v => 17 - 6 * v, 5, new(2, 1, 5), 2, 1.6f, _lining);
+        clay.Skirt(body, Measured, .27f, .255f, .4f, v => 11 + 6 * v, 5, new(-2, 1, 5), 2, 1.6f, _lining);
         clay.Belt(body, at => at.X is > .2f and < .8f && at.Y * 60 % 1 < .14f ? _ink : _gold, .275f, .05f, .9f);
+    }
+
+    /// <summary>Marks like those of a ruler are sewn along the hem.</summary>
+    Stuff Measured(Vector3 at)
+    {
+        var (mark, off) = ((int)MathF.Round(at.Y * 15), MathF.Abs(at.Y * 15 - MathF.Round(at.Y * 15)));
+        return at.Z < .8f || (1 - at.X) * 14 < (mark % 5 == 0 ? 4.6f : 2.8f) && off < .13f ? _gold : _panel;
     }
 
     /// <summary>Gloves begin within it.</summary>
