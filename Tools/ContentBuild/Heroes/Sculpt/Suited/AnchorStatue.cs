@@ -18,7 +18,7 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         _gem = Stuff.Of("F0386A", Finish.Crystal), _iron = Stuff.Of("5C5688", Finish.Metal), _bright = Stuff.Of("7A74AC", Finish.Metal),
         _top = Stuff.Of("726CA8", Finish.Leather),
         _red = Stuff.Of("E8304A", Finish.Leather),
-        _deep = Stuff.Of("342E5C", Finish.Leather), _white = Stuff.Of("FFF8EE", glow: .42f) with { Kind = "trousers" },
+        _deep = Stuff.Of("342E5C", Finish.Leather), _white = Stuff.Of("FFF8EE", glow: pose == AnchorPose.Hurl ? .62f : .42f) with { Kind = "trousers" },
         _wood = Stuff.Of("E0A468", glow: .35f),
         // wet planks are as blue as the wave
         _plank = Stuff.Of("8E96C8", glow: .35f), _seam = Stuff.Of("4A4684"),
@@ -199,7 +199,8 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         // in both hands it comes close to his face
         var reach = pose == AnchorPose.Haul ? 22 : 20f;
         // it is forged with clear planes: one looks at the sun, one at us, and one down
-        clay.Tube(at => at.Y < .25f ? _bright : _iron, foot.Front, [.. new[] { (0, 7), (12, 4.8f), (30, 3.4f), (high, 2.8f) }
+        clay.Tube(at => at.X is > .3f and < .33f or > .36f and < .39f or > .86f and < .9f ? _gold : at.Y < .25f ? _bright : _iron, foot.Front,
+            [.. new[] { (0, 7), (12, 4.8f), (30, 3.4f), (high, 2.8f) }
             .Select(at => new Ring(foot.At(0, at.Item1, 0), at.Item2, at.Item2, at.Item2, 1.3f))], null, 0, 40, 48);
         // the ring goes through its eye
         clay.Hoop(_bright, foot.To(0, high + 2.4f, 0), 3.4f, 1.5f);
