@@ -18,6 +18,9 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
     readonly Stuff[] _glass = pose == RulerPose.Cut ? Stuff.Run("6AA2F4", "FFFFFF", Finish.Crystal) : Stuff.Run("1238D0", "7AD0FF", Finish.Crystal);
     readonly Stuff[] _pane = [.. Stuff.Run("1238D0", "7AD0FF", Finish.Crystal).Select(static stuff => stuff with { Clear = .2f })];
 
+    // the panes of the hall
+    readonly Stuff _dawn = Stuff.Of("FFC8D0", Finish.Crystal) with { Kind = "6AA2F4FFFFFF" };
+
     readonly Stuff _under = new(suit.Panel) { Kind = "under" };
     readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _cloth = new(suit.Cloth),
         _trousers = new(suit.Cloth.Mix(Tone.Hex("7E9CF4"), .45f), Finish.Cloth, .22f),
@@ -120,6 +123,7 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
         var length = half * (mark % 10 == 0 ? .84f : mark % 5 == 0 ? .63f : .42f);
         if (mark > 0 && x < length && MathF.Abs(y - mark * step) < .22f) return _ink;
         if (IsEngraved(x / half - 1.24f, y / half - 2.3f)) return glass[^1];
+        if (isSlanted && (x * .8f + y) % 30 is > 19.5f and < 23) return _dawn;
         var isGleam = (x * .8f + y) % 30 is > 9 and < 15 or > 17 and < 18.5f;
         // the pale one mirrors the window, and is plain beside that
         var (deep, bright) = isSlanted ? (8, 15) : (18, 6);
