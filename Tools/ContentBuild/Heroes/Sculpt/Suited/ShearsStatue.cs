@@ -25,7 +25,7 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
 
     readonly Stuff _skin = Stuff.Of("FFE6EC", Finish.Skin), _blouse = Stuff.Of("E6EEFF"), _fold = Stuff.Of("A8B8EC"), _lace = new(suit.Panel),
         _bodice = Stuff.Of("2F6EE6"), _seam = Stuff.Of("1E48B0"), _hem = Stuff.Of("F4FBFF", Finish.Cloth, .85f), _blue = new(suit.Colour),
-        _inside = Stuff.Of("6AA8F8", glow: .6f), _tights = Stuff.Of("D8DCFA"), _gold = Stuff.Of("FFCB52", Finish.Metal),
+        _woven = Stuff.Of("E4FAFF", glow: .7f) with { Kind = "5AA0FFE0FBFF" }, _inside = Stuff.Of("6AA8F8", glow: .6f), _tights = Stuff.Of("D8DCFA"), _gold = Stuff.Of("FFCB52", Finish.Metal),
         _silver = Stuff.Of("E4EAFA", Finish.Metal), _grip = Stuff.Of("2A3476", Finish.Leather), _gem = Stuff.Of("2A78F0", Finish.Crystal),
         _edge = Stuff.Of("E0FAFF", Finish.Crystal, .3f);
 
@@ -155,7 +155,8 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         return Water(at, .3f);
     }
 
-    Stuff Flounce(Vector3 at) => at.X is > .92f or > .8f and < .84f ? _hem : Water(at);
+    Stuff Flounce(Vector3 at) => at.X is > .92f or > .8f and < .84f ? _hem
+        : Swims && at.X < .8f && StatueWear.IsWave(new(at.Y * 240, at.X * 26), 4, .14f * Vectors.Step(.3f, .8f, at.X)) ? _woven : Water(at);
 
     /// <summary>It is darker in the depth of each fold, and one side of its ridge is bright.</summary>
     /// <param name="light">how much lighter it is than what lies over it</param>
