@@ -18,6 +18,10 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
     readonly Stuff[] _glass = pose == RulerPose.Cut ? Stuff.Run("6AA2F4", "FFFFFF", Finish.Crystal) : Stuff.Run("1238D0", "7AD0FF", Finish.Crystal);
     readonly Stuff[] _pane = [.. Stuff.Run("1238D0", "7AD0FF", Finish.Crystal).Select(static stuff => stuff with { Clear = .2f })];
 
+    // white ink on blue paper
+    readonly Stuff _grid = new(suit.Cloth.Mix(Tone.Hex("B8D0FF"), .6f), Finish.Cloth, .22f)
+        { Kind = new Stuff(suit.Cloth.Mix(Tone.Hex("7E9CF4"), .45f)).Kind };
+
     // the panes of the hall
     readonly Stuff _dawn = Stuff.Of("FFC8D0", Finish.Crystal) with { Kind = "6AA2F4FFFFFF" };
 
@@ -73,7 +77,8 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
             var (knee, ankle) = body.Leg(side, side > 0 ? new(40, -66, 4) : Cuts ? new(-37, -62, -4) : new(-30, -74, -36),
                 new(side * .5f, .2f, 1),
                 at => at.X > .54f ? MathF.Abs(at.Y - .25f) is < .008f or > .1f and < .115f ? _gold : _leather : at.X > .52f ? _gold
-                    : MathF.Abs(at.Y - (side < 0 ? .42f : .08f)) is var off && off < .03f ? _leather : off < .042f ? _gold : _trousers, 1.4f);
+                    : MathF.Abs(at.Y - (side < 0 ? .42f : .08f)) is var off && off < .03f ? _leather : off < .042f ? _gold
+                    : Cuts && IsDrafted(at) ? _grid : _trousers, 1.4f);
             clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .3f, -.3f, 1)), _ => _leather, _ink);
         }
         clay.Collar(_chest, StatueWear.Trimmed(_leather, _gold), 10);
@@ -89,6 +94,9 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
         clay.Skirt(body, Measured, .27f, .255f, .4f, v => 11 + 6 * v, 5, new(-2, 1, 5), 2, 1.6f, _lining);
         clay.Belt(body, at => at.X is > .2f and < .8f && at.Y * 60 % 1 < .14f ? _ink : _gold, .275f, .05f, .9f);
     }
+
+    /// <summary>His trousers are ruled like drafting paper.</summary>
+    static bool IsDrafted(Vector3 at) => at.X * 22 % 1 < .06f || at.Y * 13 % 1 < .06f;
 
     /// <summary>Marks like those of a ruler are sewn along the hem.</summary>
     Stuff Measured(Vector3 at)
