@@ -24,7 +24,7 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         _plank = Stuff.Of("8E96C8", glow: .35f), _seam = Stuff.Of("4A4684"),
         // of the cloak that flies behind him one sees nothing else
         _lining = pose == AnchorPose.Hurl ? Stuff.Of("DC3030", glow: .24f) : Stuff.Of("E0602E"),
-        _feathers = Stuff.Of("FFFAF2", glow: .1f), _wing = Stuff.Of("B8B4DC") with { Kind = "wing" },
+        _thread = Stuff.Of("FFC85A", glow: .3f) with { Kind = new Stuff(suit.Cloth).Kind }, _feathers = Stuff.Of("FFFAF2", glow: .1f), _wing = Stuff.Of("B8B4DC") with { Kind = "wing" },
         _tips = Stuff.Of("4A3A68") with { Kind = "wing" }, _beak = Stuff.Of("FF9A2E");
 
     /// <summary>Those of the trousers on a thigh that comes at us: the knee pulls them straight.</summary>
@@ -88,7 +88,8 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         clay.Skirt(body, StatueWear.Trimmed(_cloth, _gold, .9f), .25f, pose.Coat.From, pose.Coat.To, v => 27 + 12 * MathF.Sin(v * MathF.PI), 8,
             pose.Coat.Wind, 5, 1.4f, _lining);
         if (pose.Sash is var (from, to, wind))
-            clay.Skirt(body, StatueWear.Trimmed(_cloth, _gold, .9f), .25f, from, to, v => 30 + 10 * v, 5, wind, 2, 1.6f);
+            clay.Skirt(body, at => at.Z < .9f ? _gold : at.X > .66f && StatueWear.IsWave(new(at.Y * 26, at.X * 35), 3.2f, .1f) ? _thread : _cloth,
+                .25f, from, to, v => 30 + 10 * v, 5, wind, 2, 1.6f);
         clay.AsPride(() => clay.As(FigurePart.Loose, () => Cloak(clay)));
         clay.As(FigurePart.Ground, () => Deck(clay));
     }
