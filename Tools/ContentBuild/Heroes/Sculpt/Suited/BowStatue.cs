@@ -14,9 +14,11 @@ sealed class BowStatue(Suit suit, float tall = 1) : Statue
 
     readonly Stuff[] _leaf = Stuff.Run("1E6E4A", "8AE07A", Finish.Cloth, 40), _wood = Stuff.Run("B4621E", "FFD668", Finish.Leather, 40);
 
-    readonly Stuff _skin = Stuff.Of("FFE6D6", Finish.Skin), _cloth = Stuff.Of("24584A") with { Kind = "cloth" }, _panel = new(suit.Panel), _linen = Stuff.Of("E4EEC0", glow: .15f),
+    readonly Stuff _skin = Stuff.Of("FFE6D6", Finish.Skin), _cloth = Stuff.Of("24584A") with { Kind = "cloth" }, _panel = new(suit.Panel),
+        _linen = Stuff.Of("E4EEC0", glow: .15f),
         _vest = new(suit.Colour), _hide = new(suit.Boots, Finish.Leather), _rib = Stuff.Of("C8EC90") with { Kind = "1E6E4A8AE07A" },
-        _thread = Stuff.Of("A8DC78", glow: .35f) with { Kind = "cloth" }, _gold = Stuff.Of("F0CF6A", Finish.Metal), _glove = Stuff.Of("FFF0CC", Finish.Leather) with { IsGlove = true },
+        _thread = Stuff.Of("A8DC78", glow: .35f) with { Kind = "cloth" },
+        _gold = Stuff.Of("F0CF6A", Finish.Metal), _glove = Stuff.Of("FFF0CC", Finish.Leather) with { IsGlove = true },
         _strap = Stuff.Of("7A4A2E", Finish.Leather), _flank = Stuff.Of("2C7C5A", Finish.Leather),
         _guard = Stuff.Of("B07A48", Finish.Leather), _gem = Stuff.Of("3AE88A", Finish.Crystal),
         _vine = Stuff.Of("D8F090", Finish.Leather), _string = Stuff.Of("86F0A0", Finish.Crystal, 1), _glass = Stuff.Of("8AF0A8", Finish.Crystal, .3f),
@@ -63,7 +65,8 @@ sealed class BowStatue(Suit suit, float tall = 1) : Statue
 
         foreach (var side in new[] { -1, 1 })
         {
-            Stuff Leg(Vector3 at) => at.X > .62f ? _vest : at.X > .6f ? _gold : side < 0 || at.X is < .2f or > .27f ? IsVine((at.Y - .2f) * 44, at.X * 89) ? _thread : _cloth
+            Stuff Leg(Vector3 at) => at.X > .62f ? _vest : at.X > .6f ? _gold : side < 0 || at.X is < .2f or > .27f
+                ? IsVine((at.Y - .2f) * 44, at.X * 89) ? _thread : _cloth
                 : at.X is > .208f and < .262f ? _strap : _gold;
             var leg = body.Leg(side, side > 0 ? new(42, -76, 14) : new(-48, -74, -6), new(side * .6f, .2f, 1), Leg, .5f);
             clay.Shoe(Place.Along(leg.Ankle, Vector3.UnitY, new(side * .5f, 0, 1)), _ => _vest, _strap);

@@ -25,7 +25,8 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
 
     readonly Stuff _skin = Stuff.Of("FFE6EC", Finish.Skin), _blouse = Stuff.Of("E6EEFF"), _fold = Stuff.Of("A8B8EC"), _lace = new(suit.Panel),
         _bodice = Stuff.Of("2F6EE6"), _seam = Stuff.Of("1E48B0"), _hem = Stuff.Of("F4FBFF", Finish.Cloth, .85f), _blue = new(suit.Colour),
-        _woven = Stuff.Of("E4FAFF", glow: .7f) with { Kind = "5AA0FFE0FBFF" }, _inside = Stuff.Of("6AA8F8", glow: .6f), _tights = Stuff.Of("D8DCFA"), _gold = Stuff.Of("FFCB52", Finish.Metal),
+        _woven = Stuff.Of("E4FAFF", glow: .7f) with { Kind = "5AA0FFE0FBFF" },
+        _inside = Stuff.Of("6AA8F8", glow: .6f), _tights = Stuff.Of("D8DCFA"), _gold = Stuff.Of("FFCB52", Finish.Metal),
         _silver = Stuff.Of("E4EAFA", Finish.Metal), _grip = Stuff.Of("2A3476", Finish.Leather), _gem = Stuff.Of("2A78F0", Finish.Crystal),
         _edge = Stuff.Of("E0FAFF", Finish.Crystal, .3f);
 
