@@ -131,7 +131,7 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
         var length = half * (mark % 10 == 0 ? .84f : mark % 5 == 0 ? .63f : .42f);
         if (mark > 0 && x < length && MathF.Abs(y - mark * step) < .22f) return _ink;
         if (IsEngraved(x / half - 1.24f, y / half - 2.3f)) return glass[^1];
-        if (isSlanted && (x * .8f + y) % 30 is > 19.5f and < 23) return _dawn;
+        if (isSlanted && (x * .8f + y) % 30 is > 24.4f and < 28) return _dawn;
         var isGleam = (x * .8f + y) % 30 is > 9 and < 15 or > 17 and < 18.5f;
         // the pale one mirrors the window, and is plain beside that
         var (deep, bright) = isSlanted ? (8, 15) : (18, 6);
