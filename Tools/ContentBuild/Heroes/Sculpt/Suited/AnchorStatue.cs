@@ -13,7 +13,8 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
 
     readonly Stuff _under = new(suit.Panel) { Kind = "under" };
     readonly Stuff _skin = Stuff.Of("C58A66", Finish.Skin), _cloth = new(suit.Cloth), _panel = new(suit.Panel), _colour = new(suit.Colour),
-        _plate = new(suit.Colour, Finish.Leather), _boot = pose == AnchorPose.Hurl ? Stuff.Of("D83A42", Finish.Leather, .45f) : new(suit.Colour, Finish.Leather, .68f), _gold = Stuff.Of("FFC23A", Finish.Metal),
+        _plate = new(suit.Colour, Finish.Leather), _boot = pose == AnchorPose.Hurl ? Stuff.Of("D83A42", Finish.Leather, .45f)
+            : new(suit.Colour, Finish.Leather, .68f), _gold = Stuff.Of("FFC23A", Finish.Metal),
         _inlay = Stuff.Of("FFC23A", Finish.Leather, .2f), _glove = Stuff.Of("F2EEEA") with { IsGlove = true },
         _gem = Stuff.Of("F0386A", Finish.Crystal), _iron = Stuff.Of("5C5688", Finish.Metal), _bright = Stuff.Of("7A74AC", Finish.Metal),
         _top = Stuff.Of("726CA8", Finish.Leather),
