@@ -14,10 +14,8 @@ sealed class BowStatue(Suit suit, float tall = 1) : Statue
 
     readonly Stuff[] _leaf = Stuff.Run("1E6E4A", "8AE07A", Finish.Cloth, 40), _wood = Stuff.Run("B4621E", "FFD668", Finish.Leather, 40);
 
-    readonly Stuff _skin = Stuff.Of("FFE6D6", Finish.Skin), _cloth = Stuff.Of("24584A") with { Kind = "cloth" }, _panel = new(suit.Panel),
-        _linen = Stuff.Of("E4EEC0", glow: .15f),
+    readonly Stuff _skin = Stuff.Of("FFE6D6", Finish.Skin), _cloth = Stuff.Of("24584A"), _panel = new(suit.Panel), _linen = Stuff.Of("E4EEC0", glow: .15f),
         _vest = new(suit.Colour), _hide = new(suit.Boots, Finish.Leather), _rib = Stuff.Of("C8EC90") with { Kind = "1E6E4A8AE07A" },
-        _thread = Stuff.Of("A8DC78", glow: .35f) with { Kind = "cloth" },
         _gold = Stuff.Of("F0CF6A", Finish.Metal), _glove = Stuff.Of("FFF0CC", Finish.Leather) with { IsGlove = true },
         _strap = Stuff.Of("7A4A2E", Finish.Leather), _flank = Stuff.Of("2C7C5A", Finish.Leather),
         _guard = Stuff.Of("B07A48", Finish.Leather), _gem = Stuff.Of("3AE88A", Finish.Crystal),
@@ -65,8 +63,7 @@ sealed class BowStatue(Suit suit, float tall = 1) : Statue
 
         foreach (var side in new[] { -1, 1 })
         {
-            Stuff Leg(Vector3 at) => at.X > .62f ? _vest : at.X > .6f ? _gold : side < 0 || at.X is < .2f or > .27f
-                ? IsVine((at.Y - .2f) * 44, at.X * 89) ? _thread : _cloth
+            Stuff Leg(Vector3 at) => at.X > .62f ? _vest : at.X > .6f ? _gold : side < 0 || at.X is < .2f or > .27f ? _cloth
                 : at.X is > .208f and < .262f ? _strap : _gold;
             var leg = body.Leg(side, side > 0 ? new(42, -76, 14) : new(-48, -74, -6), new(side * .6f, .2f, 1), Leg, .5f);
             clay.Shoe(Place.Along(leg.Ankle, Vector3.UnitY, new(side * .5f, 0, 1)), _ => _vest, _strap);
@@ -102,21 +99,6 @@ sealed class BowStatue(Suit suit, float tall = 1) : Statue
         if (at.Z < .5f) return _gold;
         if (at.X is > .08f and < .92f && off < wide && MathF.Min(MathF.Abs(hole - off / wide), MathF.Abs(1 - hole - off / wide)) < .13f) return _vine;
         return off < .012f ? _strap : _guard;
-    }
-
-    /// <summary>One is sewn on her trousers, with a leaf on either side in turn.</summary>
-    /// <param name="aside">in centimetres, as what follows</param>
-    static bool IsVine(float aside, float down)
-    {
-        const float apart = 4.5f, leaf = 4.2f;
-        if (MathF.Abs(aside - Stem(down)) < .3f) return true;
-        var root = MathF.Floor(down / apart + .5f) * apart;
-        var side = (int)MathF.Round(root / apart) % 2 == 0 ? 1 : -1;
-        var (beside, up) = ((aside - Stem(root)) * side, root - down);
-        var (along, off) = (beside * .87f + up * .5f, beside * .5f - up * .87f);
-        return along is > 0 and < leaf && MathF.Abs(off) < 1.1f * MathF.Sin(along / leaf * MathF.PI);
-
-        static float Stem(float down) => 1.4f * MathF.Sin(down * .35f);
     }
 
     /// <summary>A leaf is lighter towards its tip, and has ribs.</summary>

@@ -18,20 +18,12 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
     readonly Stuff[] _glass = pose == RulerPose.Cut ? Stuff.Run("6AA2F4", "FFFFFF", Finish.Crystal) : Stuff.Run("1238D0", "7AD0FF", Finish.Crystal);
     readonly Stuff[] _pane = [.. Stuff.Run("1238D0", "7AD0FF", Finish.Crystal).Select(static stuff => stuff with { Clear = .2f })];
 
-    // white ink on blue paper
-    readonly Stuff _grid = new(suit.Cloth.Mix(Tone.Hex("B8D0FF"), .6f), Finish.Cloth, .22f)
-        { Kind = new Stuff(suit.Cloth.Mix(Tone.Hex("7E9CF4"), .45f)).Kind };
-
-    // the panes of the hall
-    readonly Stuff _dawn = Stuff.Of("FFC8D0", Finish.Crystal) with { Kind = "6AA2F4FFFFFF" };
-
     readonly Stuff _under = new(suit.Panel) { Kind = "under" };
     readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _cloth = new(suit.Cloth),
         _trousers = new(suit.Cloth.Mix(Tone.Hex("7E9CF4"), .45f), Finish.Cloth, .22f),
         _panel = new(suit.Panel),
         _gold = Stuff.Of("FFC84A", Finish.Metal), _glove = Stuff.Of("EEF2FC", glow: .35f) with { IsGlove = true }, _leather = new(suit.Colour, Finish.Leather),
-        _plate = new(suit.Colour, Finish.Metal), _gem = Stuff.Of("2A6AF0", Finish.Crystal),
-        _steel = Stuff.Of("C8ECFF", Finish.Crystal, .3f), _ink = Stuff.Of("16306E"),
+        _gem = Stuff.Of("2A6AF0", Finish.Crystal), _steel = Stuff.Of("C8ECFF", Finish.Crystal, .3f), _ink = Stuff.Of("16306E"),
         _hilt = Stuff.Of("5A3224", Finish.Leather), _lining = Stuff.Of("5AA0F0", glow: .25f);
 
     public override void Build(Sculpture clay)
@@ -77,8 +69,7 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
             var (knee, ankle) = body.Leg(side, side > 0 ? new(40, -66, 4) : Cuts ? new(-37, -62, -4) : new(-30, -74, -36),
                 new(side * .5f, .2f, 1),
                 at => at.X > .54f ? MathF.Abs(at.Y - .25f) is < .008f or > .1f and < .115f ? _gold : _leather : at.X > .52f ? _gold
-                    : MathF.Abs(at.Y - (side < 0 ? .42f : .08f)) is var off && off < .03f ? _leather : off < .042f ? _gold
-                    : Cuts && IsDrafted(at) ? _grid : _trousers, 1.4f);
+                    : MathF.Abs(at.Y - (side < 0 ? .42f : .08f)) is var off && off < .03f ? _leather : off < .042f ? _gold : _trousers, 1.4f);
             clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .3f, -.3f, 1)), _ => _leather, _ink);
         }
         clay.Collar(_chest, StatueWear.Trimmed(_leather, _gold), 10);
@@ -87,22 +78,12 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
         // over a raised arm they would hang in the air
         var joint = Place.Along(body.Shoulder(1), _chest.Way(.8f, .75f, .15f), _chest.Front);
         for (var i = 2; i >= 0; i--)
-            clay.Shell(joint.To(1 + i * 2.3f, -2.4f - i * 2.6f, 0), StatueWear.Trimmed(_plate, _gold), 9.4f, 10, 9.4f - i * .3f, 56, 56);
+            clay.Shell(joint.To(1 + i * 2.3f, -2.4f - i * 2.6f, 0), StatueWear.Trimmed(_leather, _gold), 9.4f, 10, 9.4f - i * .3f, 56, 56);
         clay.Skirt(body, StatueWear.Trimmed(_panel with { Glow = .85f }, _gold, .8f), .26f, -.3f, .15f, v => 84, 20, new(34, 24, -26), 3, .8f, _lining);
         clay.Skirt(body, StatueWear.Trimmed(_panel, _gold, .8f), .26f, .42f, .8f, v => 84, 22, new(-50, 38, -2), 2, .8f, _lining);
-        clay.Skirt(body, Measured, .27f, .1f, .245f, v => 17 - 6 * v, 5, new(2, 1, 5), 2, 1.6f, _lining);
-        clay.Skirt(body, Measured, .27f, .255f, .4f, v => 11 + 6 * v, 5, new(-2, 1, 5), 2, 1.6f, _lining);
+        clay.Skirt(body, StatueWear.Trimmed(_panel, _gold, .8f), .27f, .1f, .245f, v => 17 - 6 * v, 5, new(2, 1, 5), 2, 1.6f, _lining);
+        clay.Skirt(body, StatueWear.Trimmed(_panel, _gold, .8f), .27f, .255f, .4f, v => 11 + 6 * v, 5, new(-2, 1, 5), 2, 1.6f, _lining);
         clay.Belt(body, at => at.X is > .2f and < .8f && at.Y * 60 % 1 < .14f ? _ink : _gold, .275f, .05f, .9f);
-    }
-
-    /// <summary>His trousers are ruled like drafting paper.</summary>
-    static bool IsDrafted(Vector3 at) => at.X * 22 % 1 < .06f || at.Y * 13 % 1 < .06f;
-
-    /// <summary>Marks like those of a ruler are sewn along the hem.</summary>
-    Stuff Measured(Vector3 at)
-    {
-        var (mark, off) = ((int)MathF.Round(at.Y * 15), MathF.Abs(at.Y * 15 - MathF.Round(at.Y * 15)));
-        return at.Z < .8f || (1 - at.X) * 14 < (mark % 5 == 0 ? 4.6f : 2.8f) && off < .13f ? _gold : _panel;
     }
 
     /// <summary>Gloves begin within it.</summary>
@@ -131,7 +112,6 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
         var length = half * (mark % 10 == 0 ? .84f : mark % 5 == 0 ? .63f : .42f);
         if (mark > 0 && x < length && MathF.Abs(y - mark * step) < .22f) return _ink;
         if (IsEngraved(x / half - 1.24f, y / half - 2.3f)) return glass[^1];
-        if (isSlanted && (x * .8f + y) % 30 is > 24.4f and < 28) return _dawn;
         var isGleam = (x * .8f + y) % 30 is > 9 and < 15 or > 17 and < 18.5f;
         // the pale one mirrors the window, and is plain beside that
         var (deep, bright) = isSlanted ? (8, 15) : (18, 6);

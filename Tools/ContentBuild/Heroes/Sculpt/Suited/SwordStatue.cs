@@ -88,7 +88,8 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         clay.Skirt(body, at => at.Z < .8f || (1 - at.X) * 60 is > 4 and < 6.5f ? _white : _coat, .25f, .48f, .74f, _ => 76, 18, pose.Tail, 4, 1.4f,
             _dark);
         // its front corner is blown across him
-        if (Leaps) clay.Skirt(body, Corner, .27f, .05f, .25f, static v => 44 - 20 * v, 5, new(-24, 2, 12), 3, 1.4f, _dark, 1.2f);
+        if (Leaps) clay.Skirt(body, at => Folded(at.Z < .5f ? _trim : (1 - at.X) * 40 is > 3 and < 5 ? _white : _corner, at), .27f, .05f, .25f,
+            static v => 44 - 20 * v, 5, new(-24, 2, 12), 3, 1.4f, _dark, 1.2f);
         Badge(clay, body.Shoulder(-1), free.Elbow);
     }
 
@@ -136,11 +137,9 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
     {
         // what comes at us is lit like a hand
         var leather = _leather with { IsGlove = Leaps };
-        var thread = Leaps ? new Stuff(Tone.Hex("FFC030"), Finish.Leather, .5f) { Kind = leather.Kind, IsGlove = true } : leather;
         var (shin, boot) = ((knee - ankle.Origin).Unit(), clay.NewGroup());
         // the calf swells behind it, and its top is turned over
-        clay.Tube(_worn.Drawn(at => IsStitched(at.X * 24, MathF.Abs(at.Y - .275f) * 30 - .75f) ? thread : leather), ankle.Front,
-            [Calf(-1.5f, 3.5f, 3.6f, 3.6f), Calf(4, 3.1f, 3.3f, 3.5f), Calf(10, 4.5f, 4.1f, 6),
+        clay.Tube(_worn.Drawn(_ => leather), ankle.Front, [Calf(-1.5f, 3.5f, 3.6f, 3.6f), Calf(4, 3.1f, 3.3f, 3.5f), Calf(10, 4.5f, 4.1f, 6),
             Calf(15, 5.4f, 4.7f, 7), Calf(19, 5, 4.6f, 6)], _worn.High, boot);
         clay.Sleeve(Place.Along(ankle.Origin + shin * 15 * size - ankle.Front * .9f, shin, Vector3.UnitZ), StatueWear.Trimmed(leather, _gold, .7f),
             4.6f * size, u => (6 + .6f * u) * size, 2, .1f);
@@ -170,9 +169,6 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
     /// <summary>The ball of the foot has rubbed it pale.</summary>
     Stuff Worn(Vector3 at) => MathF.Pow(at.X / 3.6f, 2) + MathF.Pow((at.Y - 14) / 6, 2) < 1 ? _rubbed : _sole;
 
-    /// <param name="along">the seam, in centimetres, as its other way is</param>
-    static bool IsStitched(float along, float aside) => MathF.Abs(aside) < .22f && along % 1.6f < 1;
-
     void Muffler(Sculpture clay, StatueBody body)
     {
         for (var i = 0; i < 3; i++)
@@ -187,16 +183,6 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         Stuff End(Vector3 at) => at.X is > .8f and < .85f or > .89f and < .94f ? _white : at.X > .77f ? _dark : _orange;
         var nape = _chest.At(-4, 20, -9);
         clay.AsPride(() => clay.Band(End, [.. pose.Scarf.Select(ring => ring with { At = nape + ring.At })], _ => new(.3f, 1, .3f), 2, _dark));
-    }
-
-    Stuff Corner(Vector3 at) => Folded(at.Z < .5f || IsSun(at.Y * 3.6f, (1 - at.X) * 5) ? _trim : (1 - at.X) * 40 is > 3 and < 5 ? _white : _corner, at);
-
-    /// <summary>A row of suns is sewn above the hem, each with eight rays.</summary>
-    static bool IsSun(float across, float up)
-    {
-        Vector2 at = new(across % 1 - .5f, up - 1.7f);
-        var (far, ray) = (at.Length() * 2, MathF.Atan2(at.Y, at.X) / MathF.Tau * 8);
-        return across < 3 && (far < .32f || far is > .44f and < .8f && MathF.Abs(ray - MathF.Round(ray)) < .26f * (1.1f - far));
     }
 
     /// <summary>Its folds open towards the hem.</summary>
