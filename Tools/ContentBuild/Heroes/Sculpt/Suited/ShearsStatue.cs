@@ -123,7 +123,7 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         clay.As(FigurePart.Weapon, () =>
         {
             Bow(clay, bow);
-            clay.Tube(at => at.X is > .2f and < .8f ? _grip : _silver, half.Front, [new(bow.At(0, High, 0), 1.3f),
+            clay.Tube(at => at.X < .24f ? _gold : at.X < .8f ? _grip : _silver, half.Front, [new(bow.At(0, High, 0), 1.3f),
                 new(half.At(-side * .3f, -8, 0), 1.5f), new(half.Origin, 1.6f)], null, 0, 40, 24);
             Blade(clay, half, side, 1.16f);
         });
@@ -139,9 +139,12 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         const int along = 20;
         // the back is a long curve, the edge nearly straight
         (float X, float Y)[] cut = [(-2, -3 * length), .. Enumerable.Range(0, along + 1).Select(i => i / (float)along)
-            .Select(t => ((2.5f + 19 * t) * MathF.Pow(1 - t, .7f), (48 * t - 2) * length)), (-.5f, 30 * length), (-1, 14 * length)];
+            .Select(t => (Back(t), (48 * t - 2) * length)), (-.5f, 30 * length), (-1, 14 * length)];
         clay.Plate(at => Ground(at.X * side, at.Y / length), _edge, blade, side > 0 ? cut : [.. cut.Reverse().Select(p => (-p.X, p.Y))], .8f, 1.1f);
     }
+
+    /// <returns>how far it stands off the middle of the blade, by place along it</returns>
+    static float Back(float t) => (2.5f + 19 * t) * MathF.Pow(1 - t, .7f);
 
     Stuff Arm(Vector3 at) => at.X > (Swims ? .96f : .74f) ? _skin : _blouse;
 
@@ -199,8 +202,14 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
     {
         var ridge = 3.6f * (1 - MathF.Pow(MathF.Max(0, up) / 46, 1.6f));
         var gleam = (aside * .7f + up) % 23 is > 12 and < 16 ? .22f : 0;
-        // polished as it is, it mirrors the surface twice
-        if (Swims && aside > ridge && (up - aside) % 19 is > 8 and < 12.4f or > 13.4f and < 14.6f) return _ice[^1];
+        if (Swims)
+        {
+            // polished as it is, it mirrors the surface all along its back
+            var t = (up + 2) / 48;
+            var glint = (aside - ridge) / (Back(t) - ridge);
+            if (MathF.Abs(glint - .6f) < .15f * MathF.Sin(Math.Clamp((t - .16f) / .74f, 0, 1) * MathF.PI)) return _ice[^1];
+            gleam = 0;
+        }
         return Stuff.Of(_ice, aside > ridge ? up / 130 + gleam : .76f + up / 190);
     }
 
