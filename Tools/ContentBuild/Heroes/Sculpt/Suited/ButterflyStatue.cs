@@ -101,13 +101,17 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
             21 + 4 * MathF.Abs(MathF.Sin(StatueWear.Folded(across, Petals) * MathF.PI)) - 18 * Vectors.Step(.18f, .5f, MathF.Abs(across - .55f));
     }
 
-    /// <summary>It is sewn on her skirt with spread wings.</summary>
+    /// <summary>It is sewn on her skirt with spread wings, of which each upper one has a vein.</summary>
     /// <param name="aside">from its middle, in centimetres</param>
     static bool IsButterfly(float aside, float up)
     {
-        return aside < .35f && MathF.Abs(up) < 1.9f || IsWing(2.5f, 1.3f, 2.2f, 1.5f) || IsWing(1.8f, -1.5f, 1.4f, 1.2f);
+        var (far, turn) = (new Vector2(aside, up).Length(), MathF.Atan2(up, aside));
+        var wing = Petal(turn, .68f, .8f) * 5.8f;
+        return aside < .4f && up is > -2.4f and < 2 || far < Petal(turn, -.68f, .6f) * 4.3f
+            || far < wing && (far < 1.8f || far > wing - 1.2f || MathF.Abs(MathF.Sin(turn - .68f) * far) > .18f);
 
-        bool IsWing(float x, float y, float wide, float high) => new Vector2((aside - x) / wide, (up - y - .3f * (aside - x)) / high).Length() < 1;
+        static float Petal(float turn, float middle, float half) =>
+            MathF.Abs(turn - middle) < half ? MathF.Pow(MathF.Cos((turn - middle) / half * MathF.PI / 2), .6f) : 0;
     }
 
     /// <returns>both elbows</returns>
