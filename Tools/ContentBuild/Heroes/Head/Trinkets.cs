@@ -251,25 +251,26 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
     }, turn: 14);
 
     /// <summary>It hangs on a pin that goes through the hair.</summary>
-    /// <summary>Its horns stand out beyond the hair, so that even a black shape shows it.</summary>
     void Moon(SKCanvas c)
     {
-        const float x = -119, y = -126, size = 2, turn = -128;
         var gold = Shades.Of(Tone.Gold);
         using var moon = Curve.Closed($"6,-26! -18,-16 -22,6 -8,24 16,24! -2,14 -8,0 -4,-14");
-        using var pin = Ribbon.Stroke($"12,22 30,36 54,52", 7, .3f, .4f);
+        using var pin = Ribbon.Stroke($"-16,0 9,6 32,12", 5, .3f, .4f);
         using var hair = Curve.Closed(look.Hair.Of(HairLayer.Cap).First().Line);
-        c.Inside(hair, () =>
+        c.Inside(hair, () => c.Move(-96, -126, () =>
         {
             var dark = Shades.Hair(look.Hair.Color).Line.Thin(.6f);
-            c.Move(x + 5, y + 10, () => c.Fill(moon, dark), size, turn);
-            c.Move(x + 5, y + 10, () => c.Fill(pin, dark));
-        });
-        c.Move(x, y, () => c.Part(pin, gold, 2.4f, .3f));
-        c.Move(x, y, () => c.Part(moon, gold, 1.6f, .3f), size, turn);
+            c.Fill(moon, dark);
+            c.Fill(pin, dark);
+        }, 1.75f, -12));
+        c.Move(-101, -135, () =>
+        {
+            c.Part(pin, gold, 1.4f, .3f);
+            c.Part(moon, gold, 1.9f, .3f);
+        }, 1.75f, -12);
         // hangs free of the hair
-        c.Stroke($"-150,-101 -157,-88 -157,-76", 3, gold.Line, .8f, .8f);
-        using var star = Geo.Star(-157, -59, 19, 5, .45f);
+        c.Stroke($"-134,-111 -139,-99 -139,-85", 3, gold.Line, .8f, .8f);
+        using var star = Geo.Star(-139, -71, 16, 5, .45f);
         c.Part(star, Shades.Of(Tone.Hex("FFF4C8")), 2.4f, 0);
     }
 
