@@ -27,10 +27,12 @@ sealed partial class Tableaux
             .OrderByDescending(answer => answer.IsOut).ThenByDescending(answer => answer.Ring).ToList();
         scene.Layer(SKBlendMode.SrcOver, () => Around(1, 3), 2.4f);
         Around(4, 5);
-        var (light, eyes) = (Lamp(Hour.Night, 667, -60, Tone.HoloCyan), new SKPoint(Width / 2, 262));
-        Somebody(scene, light, eyes, .92f, $"{Pelka}/1 keeps sad Tears=0 GazeY=1 Nod=.6 MouthOpen=.25", -4);
-        Kept(scene, 664, 540);
-        Somebody(scene, light, eyes, .92f, $"{Pelka}/1 keeps sad hands", -4);
+        var (light, eyes) = (Lamp(Hour.Night, 664, 600, Tone.HoloCyan, .6f) with { IsNear = true }, new SKPoint(Width / 2, 262));
+        Somebody(scene, light, eyes, .92f, $"{Pelka}/1 keeps sad Tears=0 GazeY=1 Nod=.6 MouthOpen=.25 FrownL=-1.4 FrownR=-1.4", -4);
+        Kept(scene, 658, 562);
+        // the thumbs lie before it, and the fingers behind
+        using var thumbs = Geo.Round(new(441, 540, 864, 720), 0);
+        scene.Inside(thumbs, () => Somebody(scene, light, eyes, .92f, $"{Pelka}/1 keeps sad hands free", -4));
         scene.Layer(SKBlendMode.SrcOver, () => Around(6, 6), 2.6f);
 
         void Around(int first, int last)
@@ -39,7 +41,7 @@ sealed partial class Tableaux
             {
                 var (sin, cos) = MathF.SinCos(angle);
                 // those that are nearest hang before her, and would hide her
-                if (ring > 5 && MathF.Abs(cos) < .5f) continue;
+                if (ring > 5 && MathF.Abs(cos) < .6f) continue;
                 scene.Move(Width / 2f + cos * (150 + ring * 92), 250 + sin * (70 + ring * 62), () => Answer(scene, isOut, last),
                     ring > 5 ? 1.15f : .34f + ring * .09f, turn);
             }
@@ -49,12 +51,12 @@ sealed partial class Tableaux
     /// <summary>The last answer that is still lit.</summary>
     static void Kept(SKCanvas c, float x, float y) => c.Move(x, y, () =>
     {
-        c.Layer(SKBlendMode.Screen, () => c.Glow(0, 0, 230, Tone.HoloCyan.Fade(.5f)));
-        using var bubble = Geo.Round(new(-176, -46, 176, 46), 30);
-        c.Layer(SKBlendMode.Screen, () => c.Line(bubble, Tone.HoloCyan, 26), 9);
+        c.Layer(SKBlendMode.Screen, () => c.Glow(0, 0, 230, Tone.HoloCyan.Fade(.2f)));
+        using var bubble = Geo.Round(new(-292, -56, 292, 56), 34);
+        c.Layer(SKBlendMode.Screen, () => c.Line(bubble, Tone.HoloCyan, 18), 8);
         c.Fill(bubble, Tone.White, Tone.HoloCyan.Light());
-        c.Text("だいじょうぶです", -5, 0, TextStyle.Label.At(35), Tone.Ink, Align.Center);
-    }, turn: -4);
+        c.Text("だいじょうぶです", -5, 0, TextStyle.Label.At(44), Tone.Ink, Align.Center);
+    }, turn: -3);
 
     /// <param name="ring">how near it is</param>
     static void Answer(SKCanvas c, bool isOut, int ring)
@@ -81,8 +83,8 @@ sealed partial class Tableaux
         Field(scene, 1152, 548, -3, "さみしい", Tone.Blue, "切れる音");
         var eyes = new SKPoint(660, 242);
         Somebody(scene, Lamp(Hour.Dawn, 900, 120, Tone.Gold.Light()), eyes, .88f,
-            $"{Pelka}/1 phone gentle ArmR=12 Turn=.1 GazeX=-.5 GazeY=.7 MouthOpen=.3", -6);
-        foreach (var side in new[] { -1, 1 }) Tears.Weep(scene, eyes.X + side * 53 + 4, eyes.Y + 72 - side * 5, 1.18f, -6, side > 0);
+            $"{Pelka}/1 phone weeping ArmR=12 Turn=.1 GazeX=-.4 GazeY=.6 MouthOpen=.5", -6);
+        foreach (var side in new[] { -1, 1 }) Tears.Weep(scene, eyes.X + side * 53 + 4, eyes.Y + 70 - side * 5, 1.18f, -6, side > 0 ? .6f : .9f);
     }, Hour.Dawn);
 
     static void Sunrise(SKCanvas c, float x, float y)

@@ -28,9 +28,10 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
     /// <summary>Who listens before the shelves, from the furthest to the nearest.</summary>
     static readonly (int Hero, float X, float Y, float Size, float Turn, string Words)[] _listening =
     [
-        (5, 146, 250, .39f, 6, "clasp sad Tears=0 Turn=.5"), (2, 914, 168, .42f, -4, "folds sad Tears=0 Turn=-.4"),
-        (4, 300, 180, .4f, 5, "think serious Turn=.4"), (3, 970, 316, .43f, -9, "clasp sad Tears=0 Turn=-.5"),
-        (1, 442, 226, .43f, 6, "chest serious Turn=.3"), (Roku, 650, 196, .5f, -3, "leans gentle Turn=-.1"),
+        (5, 146, 250, .39f, 6, "clasp sad Tears=0 Turn=.7 Nod=.6 GazeX=.7"), (2, 914, 168, .42f, -4, "folds sad Tears=0 Turn=-.7 Nod=.6 GazeX=-.7"),
+        (4, 300, 180, .4f, 5, "think serious Turn=.6 Nod=.6 GazeX=.6"), (3, 970, 316, .43f, -9, "clasp sad Tears=0 Turn=-.8 Nod=.6 GazeX=-.7"),
+        (1, 442, 226, .43f, 6, "chest troubled Sweat=0 Turn=.5 Nod=.7 GazeX=.5"),
+        (Roku, 650, 196, .5f, -3, "leans normal Turn=-.1 Nod=.9 FrownL=-.8 FrownR=-.8"),
     ];
 
     readonly ScenePainter _painter = new(book, new Studio(book), places, extras.Find);
@@ -55,6 +56,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
                 new SceneView(still.Name, Whole, still.Place, still.Hour, new(Width / 2, 280), Tone.Gold, .1f, still.Name.Length * 7, true));
             c.DrawImage(picture, 0, 0, SKSamplingOptions.Default);
             Tears.Draw(c, still.Name);
+            Lamps.Draw(c, still.Name);
         }));
 
     Product Still(string name, int place, Action<SKCanvas> paint, Townsperson[] town, params int[] heroes) =>
@@ -72,7 +74,8 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
     {
         var light = Lamp(Hour.Evening, 1180, 120, Tone.Gold.Light());
         using var crowd = new Crowd(Whole, _listening[^1].Size);
-        foreach (var (hero, x, y, size, turn, words) in _listening) Somebody(scene, light, new(x, y), size, $"{hero}/1 {words}", turn, crowd: crowd);
+        foreach (var (hero, x, y, size, turn, words) in _listening)
+            Somebody(scene, light, new(x, y), size, $"{hero}/1 {words} GazeY=1 EyeL=.82 EyeR=.82", turn, crowd: crowd);
         using var wall = Geo.Svg($"M1092 0 H{Width} V{Height} H1092Z");
         scene.Shadow(wall, -16, 6);
         scene.Fill(wall, Tone.Hex("4A3860"), Tone.Hex("2A2048"));
@@ -85,7 +88,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         foreach (var (x, y) in new[] { (256, 664), (980, 668) }) scene.Spot(x + 10, y, 96, 16, Tone.Night.Fade(.8f), .5f);
         OfficeThings.Cup(scene, 246, 628, 1.7f, Tone.Blue);
         OfficeThings.Cup(scene, 962, 632, 1.7f, Tone.Red, "198");
-        scene.Move(660, 700, () => NightDesk.Headset(scene, 0, 0), .84f, -5);
+        scene.Move(676, 686, () => NightDesk.Headset(scene, 0, 0), .7f, -5);
     }, Hour.Night);
 
     void Guide(SKCanvas c, float eyes, float mouth) => Scene(c, Counter, Tone.HoloCyan, scene =>
@@ -93,10 +96,11 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         (float X, float Y, float Size, float Turn, Attr Colour)[] others =
             [(330, 190, .5f, -10, Attr.Yellow), (150, 330, .62f, 12, Attr.Red), (270, 520, .5f, -4, Attr.Green)];
         foreach (var (x, y, size, turn, colour) in others)
-            scene.Move(x, y, () => Belongings.Stone(scene, colour.Color(), 0), size, turn);
+            scene.Move(x, y, () => CutStones.Draw(scene, colour), size, turn);
         Somebody(scene, Lamp(Hour.Day, 1050, 440, Tone.HoloCyan, .8f), new(640, 288), .88f,
             FormattableString.Invariant($"{Pelka}/1 offers normal Turn=.6 GazeX=.7 GazeY=.4 EyeL={eyes} EyeR={eyes} MouthOpen={mouth}"));
-        scene.Move(1146, 352, () => Belongings.Stone(scene, Attr.Blue.Color(), 0), 1, 8);
+        scene.Layer(SKBlendMode.Overlay, () => scene.Glow(1130, 540, 190, Tone.HoloCyan.Fade(.25f)));
+        scene.Move(1146, 366, () => CutStones.Draw(scene, Attr.Blue), 1, 8);
     });
 
     static SceneLight Lamp(Hour hour, float x, float y, SKColor colour, float strength = 1) =>
@@ -125,13 +129,13 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
             canvas.Wash(SKBlendMode.SoftLight, default, new SKPoint(0, Height), Tone.White.Fade(.5f), Tone.Dusk.Fade(.35f));
             canvas.Wash(SKBlendMode.Multiply, new SKPoint(Width * .56f, 180), 980, Tone.White, near, far);
             canvas.Wash(SKBlendMode.Screen, new SKPoint(Width * .62f, 60), 720, light.Fade(.9f), light.Fade(.3f), light.Fade(0));
-            people(canvas);
             var dice = new Random(place);
             for (var i = 0; i < 26; i++)
             {
                 var radius = 8 + dice.Next(26);
                 canvas.Spot(dice.Next(Width), dice.Next(Height), radius, radius, light.Light().Fade(.12f + dice.NextSingle() * .2f), .8f);
             }
+            people(canvas);
         });
         Print(c, scene);
     }

@@ -105,27 +105,28 @@ static class StoryPieces
         Bear(c);
     }
 
-    /// <summary>The one that the book is about, in the snow.</summary>
-    static void Bear(SKCanvas c) => c.Layer(SKBlendMode.Multiply, () => c.Move(94, -5, () =>
+    /// <summary>The one that the book is about, printed in few colours: it sleeps in the snow.</summary>
+    static void Bear(SKCanvas c)
     {
-        // printed on a page that leans back
-        c.Skew(.16f, 0);
-        c.Scale(1.1f, .84f);
-        var (fur, dark) = (Shades.Of(Tone.Hex("DCA478")), Tone.Hex("7A4A4C"));
-        foreach (var side in new[] { -1, 1 })
+        using var page = Curve.Closed("22,-30! 70,-48 140,-52 190,-42! 203,20! 148,12 76,17 18,40!");
+        var (night, snow, fur, dark) = (Tone.Hex("6FA8DC"), Tone.Hex("EEF4FF"), Tone.Hex("C07A4A"), Tone.Hex("6A3E3A"));
+        c.Fill(page, night, Tone.Hex("A8D4F0"));
+        c.Inside(page, () => c.Move(112, -6, () =>
         {
-            using var ear = Geo.Disc(side * 21, -19, 9);
-            c.Part(ear, fur, 1.8f, .3f);
-        }
-        using var head = Curve.Oval(0, 0, 34, 26);
-        c.Part(head, fur, 2, .7f);
-        using var muzzle = Curve.Oval(0, 9, 15, 11);
-        c.Fill(muzzle, Tone.Hex("FFE2BC"));
-        using var nose = Curve.Oval(0, 4, 5, 3.6f);
-        c.Fill(nose, dark);
-        c.Stroke($"-6,12 0,15 6,12", 2, dark);
-        foreach (var x in new[] { -16, 16 }) c.Stroke($"{x - 6},-4 {x},0 {x + 6},-4", 2.6f, dark, .6f, .4f);
-    }, 1.15f, 3));
+            c.Skew(.14f, 0);
+            c.Spot(62, -34, 9, 7, Tone.Hex("FFE9A0"), .95f);
+            foreach (var (x, y, high) in new[] { (-78f, 6f, 42f), (-54f, 2f, 30f), (80f, 6f, 34f) })
+                c.Fill(Curve.Poly(x, y - high, x + high * .36f, y, x - high * .36f, y), Tone.Hex("3E8A7A"));
+            c.Fill(Curve.Closed("-130,8 -60,-4 0,2 70,-4 130,6 130,70! -130,70!"), snow);
+            c.Fill(Curve.Closed("-34,22! -30,-6 -4,-22 28,-20 52,-2 54,22!"), fur);
+            c.Fill(Curve.Oval(-30, 8, 23, 17), fur);
+            foreach (var x in new[] { -45, -18 }) c.Fill(Geo.Disc(x, -6, 6.5f), fur);
+            c.Fill(Curve.Oval(-33, 14, 10, 7), Tone.Hex("F4D0A4"));
+            c.Fill(Curve.Oval(-34, 11, 3.6f, 2.6f), dark);
+            foreach (var x in new[] { -43, -22 }) c.Stroke($"{x - 4},5 {x},8 {x + 4},5", 2, dark, .7f, .7f);
+            c.Fill(Curve.Closed("-70,24 -30,20 20,23 70,19 70,40! -70,40!"), snow);
+        }));
+    }
 
     /// <summary>A door at night that has opened: 0 is the middle of its upper edge, the light falls out to us.</summary>
     static void Doorway(SKCanvas c, SceneLayer layer)

@@ -63,6 +63,13 @@ abstract class Glory(CardLook card, SKPoint face)
     /// <summary>What the hero does to the ground, such as throwing a shadow on it.</summary>
     public virtual void Under(SKCanvas c, SKImage figure) { }
 
+    /// <summary>Light of the place on the hero alone: what is paler than gray brightens the figure, and what is darker dims it.</summary>
+    public virtual void Upon(SKCanvas c) { }
+
+    /// <summary>One great light over the whole figure, and dusk on whatever is farthest from it.</summary>
+    protected static void Shine(SKCanvas c, SKPoint from, SKPoint to, string light, string dusk) => c.Wash(SKBlendMode.SrcOver, from, to,
+        Tone.Hex(light).Fade(.5f), Tone.Hex(light).Fade(.12f), Tone.Hex(dusk).Fade(.22f), Tone.Hex(dusk).Fade(.72f));
+
     public virtual void Before(SKCanvas c) { }
 
     /// <summary>Where the weapon flashes.</summary>

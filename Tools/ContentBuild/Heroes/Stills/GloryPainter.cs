@@ -45,6 +45,12 @@ sealed class GloryPainter(LookBook book)
             glory.Under(c, figure);
             Power(c, glory, 9, .5f);
             c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
+            using (var inside = new SKPaint { BlendMode = SKBlendMode.DstIn })
+                c.Layer(SKBlendMode.Overlay, () =>
+                {
+                    glory.Upon(c);
+                    c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, inside);
+                });
             Power(c, glory, 5, .4f);
             Fill(c, card, glory.Light);
             foreach (var (x, y, size) in glory.Gleams) Flash.Draw(c, new(x, y), size, glory.Own, card.Seed);
@@ -147,6 +153,7 @@ sealed class GloryPainter(LookBook book)
             c.Save();
             c.Scale(size);
             c.Translate(Margin, Margin);
+            c.Layer(SKBlendMode.Overlay, () => glory.Upon(c));
             Power(c, glory, 5, .4f);
             Fill(c, card, glory.Light);
             c.Restore();

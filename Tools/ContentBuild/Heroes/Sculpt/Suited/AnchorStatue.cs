@@ -7,7 +7,7 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
 {
     readonly Place _chest = pose.Chest;
 
-    public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(0, 9.5f, 8);
+    public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(0, pose == AnchorPose.Hurl ? 11.7f : 9.5f, 8);
     public override float Tall => pose == AnchorPose.Hurl ? .87f : 1.02f;
     public override float Away => pose.Away;
 
@@ -21,7 +21,9 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         _deep = Stuff.Of("342E5C", Finish.Leather), _white = Stuff.Of("FFF8EE", glow: .42f) with { Kind = "trousers" },
         _wood = Stuff.Of("E0A468", glow: .35f),
         // wet planks are as blue as the wave
-        _plank = Stuff.Of("8E96C8", glow: .35f), _seam = Stuff.Of("4A4684"), _lining = Stuff.Of("E0602E"),
+        _plank = Stuff.Of("8E96C8", glow: .35f), _seam = Stuff.Of("4A4684"),
+        // of the cloak that flies behind him one sees nothing else
+        _lining = pose == AnchorPose.Hurl ? Stuff.Of("DC3030", glow: .24f) : Stuff.Of("E0602E"),
         _feathers = Stuff.Of("FFFAF2", glow: .1f), _wing = Stuff.Of("B8B4DC") with { Kind = "wing" },
         _tips = Stuff.Of("4A3A68") with { Kind = "wing" }, _beak = Stuff.Of("FF9A2E");
 
@@ -138,8 +140,8 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         clay.As(FigurePart.Guest, () => clay.Sized(.7f, perch, () => new PerchedBird(clay, _feathers, at => at.X > .72f ? _tips : _wing, _beak)
             .Sit(Place.World.Turned(-50) with { Origin = perch })));
 
-        var (end, up) = (body.Shoulder(-1) + new Vector3(-15, 31, -4), new Vector3(-.3f, 1, .1f).Unit());
-        body.Hold(-1, end, up, 1.6f, new(-1, -.5f, .1f), Sleeve, _glove, 1.2f);
+        var (end, up) = (body.Shoulder(-1) + new Vector3(-21, 35, 0), new Vector3(-.3f, 1, .1f).Unit());
+        body.Hold(-1, end, up, 1.6f, new(-.8f, -.7f, .3f), Sleeve, _glove, 1.2f);
         // its first link hangs in the ring
         var (ring, next) = (grip - crown * 13, body.Shoulder(1) + new Vector3(22, 16, -4));
         clay.As(FigurePart.Weapon, () => clay.Chain(_gold, ring + (next - ring).Unit() * 3.4f, next, Eyes + new Vector3(24, 44, -24),

@@ -14,11 +14,11 @@ sealed class BowStatue(Suit suit, float tall = 1) : Statue
 
     readonly Stuff[] _leaf = Stuff.Run("1E6E4A", "8AE07A", Finish.Cloth, 40), _wood = Stuff.Run("B4621E", "FFD668", Finish.Leather, 40);
 
-    readonly Stuff _skin = Stuff.Of("FFE6D6", Finish.Skin), _cloth = Stuff.Of("24584A"), _panel = new(suit.Panel), _linen = Stuff.Of("CFF2D2"),
+    readonly Stuff _skin = Stuff.Of("FFE6D6", Finish.Skin), _cloth = Stuff.Of("24584A"), _panel = new(suit.Panel), _linen = Stuff.Of("E4EEC0", glow: .15f),
         _vest = new(suit.Colour), _hide = new(suit.Boots, Finish.Leather), _rib = Stuff.Of("C8EC90") with { Kind = "1E6E4A8AE07A" },
         _gold = Stuff.Of("F0CF6A", Finish.Metal), _glove = Stuff.Of("FFF0CC", Finish.Leather) with { IsGlove = true },
         _strap = Stuff.Of("7A4A2E", Finish.Leather), _flank = Stuff.Of("2C7C5A", Finish.Leather),
-        _gem = Stuff.Of("3AE88A", Finish.Crystal),
+        _guard = Stuff.Of("B07A48", Finish.Leather), _gem = Stuff.Of("3AE88A", Finish.Crystal),
         _vine = Stuff.Of("D8F090", Finish.Leather), _string = Stuff.Of("86F0A0", Finish.Crystal, 1), _glass = Stuff.Of("8AF0A8", Finish.Crystal, .3f),
             _shaft = Stuff.Of("FFF4D0"), _bolt = Stuff.Of("FFFBE0", glow: .8f);
 
@@ -37,7 +37,7 @@ sealed class BowStatue(Suit suit, float tall = 1) : Statue
             var seam = .25f - at.Y - .1f - .1f * Vectors.Step(.3f, .75f, at.X);
             return MathF.Abs(seam) < .005f ? _gold : seam > 0 || at.Y > .6f ? _flank : _hide;
         });
-        Stuff Sleeve(Vector3 at) => at.X < .13f ? _vest : at.X < .15f ? _gold : at.X < .6f ? _linen : at.X > .93f ? _glove
+        Stuff Sleeve(Vector3 at) => at.X < .13f ? _vest : at.X < .15f ? _gold : at.X < .6f ? Linen(at.X) : at.X > .93f ? _glove
             : at.X is < .62f or > .9f ? _gold : _vest;
 
         var aim = new Vector3(.5f, .11f, .87f).Unit();
@@ -45,19 +45,17 @@ sealed class BowStatue(Suit suit, float tall = 1) : Statue
         var nock = Eyes + new Vector3(8.5f, -16.5f, 10);
         var bow = Place.Along(grip, new(.14f, 1, -.04f), grip - nock);
         // the arrow lies on the knuckle of the forefinger
-        var reached = body.Hold(1, grip - bow.Up * 3.4f, bow.Up, 1.7f, new(-.9f, .25f, .5f), Sleeve, _glove, .95f, .86f, .25f);
+        var reached = body.Hold(1, grip - bow.Up * 3.4f, bow.Up, 1.7f, new(-.9f, .25f, .5f), Sleeve, _glove, .95f, .86f, .6f);
         var fore = reached.Wrist - reached.Elbow;
         clay.Sleeve(Place.Along(reached.Elbow + fore * .8f, fore, Vector3.UnitZ), StatueWear.Trimmed(_vest, _gold, .6f), 7.2f, u => 3.1f + 1.1f * u, 3, .1f);
         // a guard keeps the string off her arm
-        clay.Sleeve(Place.Along(reached.Elbow + fore * .04f, fore, Vector3.UnitZ), StatueWear.Trimmed(_strap, _gold, .7f), 19.5f, u => 4.65f - .85f * u, 3, .1f);
+        clay.Sleeve(Place.Along(reached.Elbow + fore * .06f, fore, Vector3.UnitZ), Laced, 18.5f, u => 4.6f - 1.7f * u + .7f * MathF.Sin(u * MathF.PI), 3, .1f);
         var joint = body.Shoulder(1);
         clay.Tube(_vest, _chest.Front, [new(_chest.At(1, 10, 4), 2, 2, 2), new(_chest.At(8, 10.5f, 3.6f), 4.6f, 4.4f, 4.6f), new(joint + aim, 5),
             new(joint + aim * 4, 3)], null, body.Group);
-        clay.Gem(_gem, _gold, Place.Along(Vector3.Lerp(reached.Elbow, reached.Wrist, .55f) + new Vector3(-1, 1, 4), reached.Wrist - reached.Elbow,
-            new(-.3f, .2f, 1)), 1.8f, 2.6f);
 
         clay.IsBefore = true;
-        var fingers = Place.Along(nock - bow.Front * 14.2f + new Vector3(0, 0, 4.2f), bow.Front, new(-.5f, .25f, .8f));
+        var fingers = Place.Along(nock - bow.Front * 12.6f + new Vector3(0, 0, 4.2f), bow.Front, new(-.5f, .25f, .8f));
         var drawn = body.Arm(-1, fingers.Origin, new(-1, -.02f, -.5f), Sleeve);
         new StatueHand(clay, _glove, fingers with { Origin = drawn.Wrist }, -1).Pose(1, (14, 75, 60), (14, 75, 60), (18, 78, 60), (60, 85, 50));
         clay.As(FigurePart.Weapon, () => Bow(clay, bow, nock));
@@ -90,6 +88,19 @@ sealed class BowStatue(Suit suit, float tall = 1) : Statue
         clay.As(FigurePart.Loose, () => Quiver(clay, Place.Along(_chest.Origin + new Vector3(-15, 6, -20), new(-.5f, .85f, 0), Vector3.UnitZ)));
     }
 
+    /// <summary>A ribbon is sewn round the upper arm.</summary>
+    Stuff Linen(float along) => along is < .3f or > .38f ? _linen : along is < .312f or > .368f ? _gold : _vest;
+
+    /// <summary>Soft leather, which a cord draws together on the side that we see.</summary>
+    Stuff Laced(Vector3 at)
+    {
+        const float wide = .075f;
+        var (hole, off) = (at.X * 4.4f % 1, MathF.Abs(at.Y - .5f));
+        if (at.Z < .5f) return _gold;
+        if (at.X is > .08f and < .92f && off < wide && MathF.Min(MathF.Abs(hole - off / wide), MathF.Abs(1 - hole - off / wide)) < .13f) return _vine;
+        return off < .012f ? _strap : _guard;
+    }
+
     /// <summary>A leaf is lighter towards its tip, and has ribs.</summary>
     Stuff Foliage(Vector3 at, float light) =>
         at.Y < .05f || at.X is > .1f and < .92f && MathF.Abs((at.X * 7 - at.Y * 1.3f + 9) % 1) < .09f ? _rib
@@ -107,7 +118,8 @@ sealed class BowStatue(Suit suit, float tall = 1) : Statue
             null, 0, 160, 28);
         foreach (var end in new[] { -1, 1 })
         {
-            clay.Tube(_string, Vector3.UnitZ, [new(At(end * .97f), .2f), new((At(end * .97f) + nock) / 2, .2f), new(nock, .2f)], null, 0, 8, 8);
+            clay.Tube(_string, Vector3.UnitZ, [new(At(end * .97f), .2f), new(Vector3.Lerp(nock, At(end * .97f), .6f), .2f),
+                new(Beyond(Vector3.Lerp(nock, At(end * .97f), .26f), end < 0 ? 9 : 0), .2f), new(nock, .2f)], null, 0, 24, 8);
             // it is wound round the wood twice
             foreach (var at in new[] { .94f, .965f }) clay.Bangle(_vine, At(end * at), At(end) - At(end * .9f), 1.3f, .45f);
             clay.Leaf(Place.Along(At(end * .8f), hold.Way(0, end, .75f), hold.Right), at => Foliage(at, .2f), 15, 3.6f, 0);
@@ -116,7 +128,13 @@ sealed class BowStatue(Suit suit, float tall = 1) : Statue
         var arrow = Place.Along(rest, rest - nock, hold.Up);
         clay.Tube(_bolt, Vector3.UnitY, [new(nock, .5f), new(rest, .5f), new(arrow.At(0, 7.5f, 0), .5f)], null, 0, 12, 12);
         clay.Blade([_glass], arrow.To(0, 6.5f, 0), 9.5f, 2.2f);
+        // and feathers at its other end
+        foreach (var side in new[] { -1, 1 })
+            clay.Leaf(Place.Along(nock + arrow.Up * 16, arrow.Front * (side * .2f) - arrow.Up, Vector3.UnitZ), at => Foliage(at, .2f), 10, 1.7f, 0);
     }
+
+    /// <summary>On the card her arm is before the string, which goes on straight below it.</summary>
+    Vector3 Beyond(Vector3 at, float by) => tall == 1 ? at : at + (at - Eyes - new Vector3(21, -25, Away)).Unit() * by;
 
     void Quiver(Sculpture clay, Place place)
     {

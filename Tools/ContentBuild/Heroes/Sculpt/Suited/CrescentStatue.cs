@@ -62,9 +62,9 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
             Outlines.Star(5, 7.4f, 3.9f), 1.6f, 1.2f, 1.2f, false);
         var fore = offers.Wrist - offers.Elbow;
         // the sleeve of her shirt is narrow, and ends before the wide one
-        if (hasStar) clay.Sleeve(Place.Along(offers.Elbow - fore * .14f, fore, Vector3.UnitZ),
-            at => at.X > .9f ? _gilt : at.X < .6f + .1f * MathF.Sin(at.Y * MathF.Tau) ? _dim : _white, 27.4f,
-            u => 4.7f - 1.1f * u, 5, 0, 0, _lining);
+        if (hasStar) clay.Sleeve(Place.Along(offers.Elbow + fore * .1f, fore, Vector3.UnitZ),
+            at => at.X > .87f ? _gilt : at.X < .48f + .13f * MathF.Sin(at.Y * MathF.Tau) ? _dim : _white, 21.2f,
+            u => 4.4f - .8f * u, 5, 0, 0, _lining);
         clay.Hoop(_gold, Place.Along(offers.Wrist - fore * .02f, Vector3.Cross(fore, Vector3.UnitX), fore), 3.2f, .8f);
         clay.IsBefore = false;
         // and the pocket of that would cut her lap in two
@@ -139,7 +139,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     const float Long = 90, Round = 76;
 
     /// <summary>A few thin crescents are strewn over her skirt: where they are along and around it.</summary>
-    static readonly Vector2[] _moons = [new(.22f, -.04f)];
+    static readonly Vector2[] _moons = [new(.22f, -.04f), new(.63f, .13f), new(.69f, .02f)];
 
     static bool IsMoon(float along, float around) => Array.Exists(_moons, moon =>
     {
@@ -151,7 +151,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     /// <summary>Waves like scales run round the hem, and fade upwards: each is two arcs, and hides half of those above it.</summary>
     static bool IsWave(float along, float around)
     {
-        const float reach = 4, from = .8f, full = .9f;
+        const float reach = 4, from = .74f, full = .88f;
         var (at, line) = (new Vector2(around * Round, along * Long), .12f * Vectors.Step(from - .03f, full, along));
         for (var row = (int)((at.Y + reach) / (reach / 2)); along > from && row * reach / 2 > at.Y - reach; row--)
         {
@@ -283,9 +283,11 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
             [.. Enumerable.Range(0, 25).Select(i =>
         {
             var turn = (i / 12f - 1) * 2.15f;
-            return new Ring(blade.At(MathF.Sin(turn) * 13, 1 - MathF.Cos(turn) * 13, 0), .1f + 5.6f * MathF.Cos(turn * .72f), 1.8f, 1.8f, 1.25f);
+            return new Ring(blade.At(MathF.Sin(turn) * 13, 1 - MathF.Cos(turn) * 13, 0), .1f + 5.6f * MathF.Cos(turn * .72f), Thick(turn), Thick(turn), 1.25f);
         })], null, 0, 120, 32);
         clay.Gem(_amber, _gold, hold.To(3, 56, 0), 2.6f, 4.4f);
         clay.Ball(_gold, hold.To(0, 35, 0), 3.4f, 3.4f, 3.4f);
+
+        static float Thick(float turn) => 1.8f * MathF.Min(1, .05f + 2.4f * MathF.Cos(turn * .72f));
     }
 }

@@ -8,11 +8,14 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
 {
     readonly Place _chest = pose.Chest;
 
+    bool Cuts => pose == RulerPose.Cut;
+
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(-1, 8.5f, 8);
-    public override float Tall => pose == RulerPose.Cut ? .88f : .96f;
+    public override float Tall => Cuts ? .88f : .96f;
     public override float Away => 125;
 
-    readonly Stuff[] _glass = Stuff.Run("1238D0", "7AD0FF", Finish.Crystal);
+    // what comes at us is paler than what lies behind it
+    readonly Stuff[] _glass = pose == RulerPose.Cut ? Stuff.Run("6AA2F4", "FFFFFF", Finish.Crystal) : Stuff.Run("1238D0", "7AD0FF", Finish.Crystal);
     readonly Stuff[] _pane = [.. Stuff.Run("1238D0", "7AD0FF", Finish.Crystal).Select(static stuff => stuff with { Clear = .2f })];
 
     readonly Stuff _under = new(suit.Panel) { Kind = "under" };
@@ -58,11 +61,13 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
         // further ones stand behind his shoulder like a wing
         var wing = Place.World.Turned(-30, 14, -10) with { Origin = _chest.Origin };
         for (var i = 0; i < 4 && pose != RulerPose.Strike; i++)
-            clay.AsPride(() => Ruler(clay, _pane, wing.To(7.5f, 2, -22 - i * 2).Turned(0, 0, 12 + i * 20), 6.5f - i * .5f, 13, 67 - i * 7));
+            clay.AsPride(() => Ruler(clay, _pane, wing.To(Cuts ? 11.5f : 7.5f, Cuts ? -1 : 2, -22 - i * 2).Turned(0, 0, 12 + i * 20),
+                6.5f - i * .5f, 13, 67 - i * (Cuts ? 8.5f : 7)));
 
         foreach (var side in new[] { -1, 1 })
         {
-            var (knee, ankle) = body.Leg(side, side > 0 ? new(40, -66, 4) : new(-30, -74, -36), new(side * .5f, .2f, 1),
+            var (knee, ankle) = body.Leg(side, side > 0 ? new(40, -66, 4) : Cuts ? new(-37, -62, -4) : new(-30, -74, -36),
+                new(side * .5f, .2f, 1),
                 at => at.X > .54f ? MathF.Abs(at.Y - .25f) is < .008f or > .1f and < .115f ? _gold : _leather : at.X > .52f ? _gold
                     : MathF.Abs(at.Y - (side < 0 ? .42f : .08f)) is var off && off < .03f ? _leather : off < .042f ? _gold : _trousers, 1.4f);
             clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .3f, -.3f, 1)), _ => _leather, _ink);
@@ -95,11 +100,11 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
         clay.Ball(_gold, grip.To(0, -13.5f, 0), 2.6f, 2.2f, 2.6f);
         clay.Plate(_ => _gold, _gold, grip.To(0, 10, 0), [(-11, 2.6f), (-9, -1.4f), (0, -2.4f), (9, -1.4f), (11, 2.6f), (5, 2), (-5, 2)], 1.7f, .8f);
         clay.Gem(_gem, _gold, grip.To(0, 10, 1.9f), 1.6f, 1.8f);
-        Ruler(clay, _glass, grip, pose == RulerPose.Cut ? 5.6f : 7.2f, 12, 71, 2.2f);
+        Ruler(clay, _glass, grip, Cuts ? 5.8f : 7.2f, 12, Cuts ? 68 : 71, 2.2f, Cuts);
     }
 
     /// <summary>A pane of glass with marks along one side, of which every fifth is longer.</summary>
-    void Ruler(Sculpture clay, Stuff[] glass, Place place, float half, float from, float to, float thick = 1) => clay.Plate(at =>
+    void Ruler(Sculpture clay, Stuff[] glass, Place place, float half, float from, float to, float thick = 1, bool isSlanted = false) => clay.Plate(at =>
     {
         const float step = 2.2f;
         var (x, y) = (at.X + half, at.Y - from);
@@ -108,8 +113,11 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
         if (mark > 0 && x < length && MathF.Abs(y - mark * step) < .22f) return _ink;
         if (IsEngraved(x / half - 1.24f, y / half - 2.3f)) return glass[^1];
         var isGleam = (x * .8f + y) % 30 is > 9 and < 15 or > 17 and < 18.5f;
-        return glass[(int)Math.Clamp(y / (to - from) * 18 + (isGleam ? 6 : 0), 0, 23)];
-    }, _steel, place, [(-half, from), (half, from), (half, to - 11), (-half * .2f, to), (-half, to - 8)], thick, 1.1f);
+        // the pale one mirrors the window, and is plain beside that
+        var (deep, bright) = isSlanted ? (8, 15) : (18, 6);
+        return glass[(int)Math.Clamp(y / (to - from) * deep + (isGleam ? bright : 0), 0, 23)];
+    }, _steel, place, [(-half, from), (half, from), .. isSlanted ? new[] { (half, to - 22), (-half * .8f, to), (-half, to - 3) }
+        : [(half, to - 11), (-half * .2f, to), (-half, to - 8)]], thick, 1.1f);
 
     /// <summary>A compass rose, from which a line runs to the tip; in halves of the ruler's breadth.</summary>
     static bool IsEngraved(float aside, float up)

@@ -21,7 +21,7 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
     readonly Stuff[] _gown = [.. Stuff.Run("5AA0FF", "E0FBFF", Finish.Cloth).Select(stuff => stuff with { Glow = .55f })],
         _ice = pose == ShearsPose.Swim
             // before her hair they have to be lighter than that
-            ? Stuff.Run("3C86F8", "EAFCFF", Finish.Crystal) : Stuff.Run("245EF0", "9CE2FF", Finish.Crystal);
+            ? Stuff.Run("5C9CFA", "F0FDFF", Finish.Crystal) : Stuff.Run("245EF0", "9CE2FF", Finish.Crystal);
 
     readonly Stuff _skin = Stuff.Of("FFE6EC", Finish.Skin), _blouse = Stuff.Of("E6EEFF"), _fold = Stuff.Of("A8B8EC"), _lace = new(suit.Panel),
         _bodice = Stuff.Of("2F6EE6"), _seam = Stuff.Of("1E48B0"), _hem = Stuff.Of("F4FBFF", Finish.Cloth, .85f), _blue = new(suit.Colour),
@@ -101,12 +101,12 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         foreach (var side in new[] { -1, 1 })
         {
             var bow = Half(clay, joint.To(0, 0, side * .7f).Turned(0, 0, -side * pose.Open), -side);
-            var (on, bar, pole) = (bow.At(side * Wide, -1, 0), bow.Up, new Vector3(side * .75f, -1, -.3f));
+            var (on, bar, pole) = (bow.At(side * Wide, -1, 0), bow.Up, new Vector3(side * .85f, -.6f, .4f));
             var elbow = StatueBody.Bend(body.Shoulder(side), on, StatueBody.UpperArm, StatueBody.Forearm + 5, pole);
             var hand = StatueHand.Round(on, bar, thick, elbow, side, size);
             var arm = body.Arm(side, hand.Origin, pole, Arm);
             new StatueHand(clay, _skin, hand, side, size, body.Group).Grip(on, bar, thick);
-            Sleeve(clay, body.Group, body.Shoulder(side), arm.Elbow, arm.Wrist, 18.5f);
+            Sleeve(clay, body.Group, body.Shoulder(side), arm.Elbow, arm.Wrist, 10);
         }
         clay.As(FigurePart.Weapon, () => Rivet(clay, joint));
         clay.IsBefore = false;
@@ -116,12 +116,12 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
     /// <summary>A blade with the bow at its other end, which is on the other side.</summary>
     Place Half(Sculpture clay, Place half, int side)
     {
-        var bow = half.To(-side * 4.5f, -23, 0);
+        var bow = half.To(-side * .8f, -26, 0);
         clay.As(FigurePart.Weapon, () =>
         {
             Bow(clay, bow);
-            clay.Tube(at => at.X is > .2f and < .8f ? _grip : _silver, half.Front, [new(bow.At(side * 1.5f, High, 0), 1.3f),
-                new(half.At(-side * 1.6f, -8, 0), 1.5f), new(half.Origin, 1.6f)], null, 0, 40, 24);
+            clay.Tube(at => at.X is > .2f and < .8f ? _grip : _silver, half.Front, [new(bow.At(0, High, 0), 1.3f),
+                new(half.At(-side * .3f, -8, 0), 1.5f), new(half.Origin, 1.6f)], null, 0, 40, 24);
             Blade(clay, half, side, 1.16f);
         });
         return bow;
@@ -178,14 +178,14 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         var isClose = close > 0;
         var (upper, fore) = ((elbow - shoulder).Unit(), (wrist - elbow).Unit());
         // gathered where it begins, over the joint, and above the elbow; a close one goes round that
-        var (length, high) = isClose ? (37, 3.8f) : (27, 2.8f);
+        var (length, high) = isClose ? (26, 3.6f) : (27, 2.8f);
         clay.Sleeve(Place.Along(shoulder - upper * 3.5f, upper, Vector3.UnitZ), at => StatueWear.Gathered(_blouse, at, 1), length,
             u => (3.8f + high * MathF.Sin(MathF.Pow(u, .55f) * MathF.PI)) * (isClose ? MathF.Sqrt(1 - MathF.Pow(MathF.Max(0, u * 8 - 7), 2)) : 1), 11,
             isClose ? .3f : .7f, group: isClose ? group : 0);
         if (!isClose) clay.Bangle(_gold, shoulder + upper * 23, upper, 4, .8f);
         Stuff Cuff(Vector3 at) => at.X is > .92f or > .84f and < .88f ? _hem : at.X < .05f ? _gold : _blue;
         if (isClose) clay.Sleeve(Place.Along(elbow + fore * close, fore, Vector3.UnitZ), at => at.X > .72f ? _hem : at.X is < .1f or > .62f ? _gold : _blue,
-            7.5f, u => 3 + .2f * u + .6f * Vectors.Step(.7f, 1, u), 8, .3f);
+            13, u => 4.4f - 1.9f * u + .5f * Vectors.Step(.75f, 1, u), 8, .2f);
         else clay.Sleeve(Place.Along(elbow + fore * 2, fore, Vector3.UnitZ), Cuff, 15, u => 4.2f + 5 * u * u, 9, .9f, 3);
         if (!isClose) clay.Bangle(_gold, wrist - fore * .5f, fore, 2.6f, .6f);
     }

@@ -18,6 +18,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
     public override float Tall => Leaps ? .85f : .94f;
 
     readonly Stuff[] _blade = Stuff.Run("FFB42E", "FFFBE4", Finish.Crystal);
+    readonly Stuff _core = Stuff.Of("FFFEF4", Finish.Crystal, .9f);
     readonly Stuff _cloth = new(suit.Cloth), _trousers = new(suit.Cloth.Mix(Tone.Hex("4A64E0"), .12f)), _panel = new(suit.Panel),
         _orange = new(suit.Colour), _leather = new(suit.Colour, Finish.Leather);
     readonly Stuff _gold = Stuff.Of("FFC23A", Finish.Metal), _white = Stuff.Of("F0ECF2"), _belt = Stuff.Of("6A3A4A", Finish.Leather),
@@ -25,10 +26,13 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         _strap = Stuff.Of("6A3A4A"), _trim = Stuff.Of("FFC23A");
     readonly Stuff _gem = Stuff.Of("FFB020", Finish.Crystal), _ink = Stuff.Of("2B2A52"),
         _sole = pose == SwordPose.Leap ? Stuff.Of("CC3848") with { IsGlove = true } : Stuff.Of("A0304E"),
+        _welt = Stuff.Of("FFD8A0") with { IsGlove = true }, _rubbed = Stuff.Of("E8606A") with { IsGlove = true },
         _tread = Stuff.Of("FFC23A") with { IsGlove = true },
-        _edge = Stuff.Of("FF8A2A", Finish.Crystal, .2f);
+        _edge = Stuff.Of("F0641A", Finish.Crystal, .3f);
     // in the leap it flies below him, where little light falls
     readonly Stuff _coat = pose == SwordPose.Leap ? new(suit.Colour.Mix(Tone.Hex("5A1440"), .6f), Finish.Cloth, 1) : new(suit.Colour);
+    // before boots and trousers, from which it has to stand off
+    readonly Stuff _corner = new(suit.Colour.Mix(Tone.Hex("B01038"), .55f));
     readonly Stuff _dark = Stuff.Of("E86A24", glow: .3f), _palm = Stuff.Of("FFFCF8", Finish.Cloth, pose.Glow) with { IsGlove = true };
 
     /// <summary>Those of the trousers on a thigh that one sees from below: from the hip, and from the hollow of the knee.</summary>
@@ -84,7 +88,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         clay.Skirt(body, at => at.Z < .8f || (1 - at.X) * 60 is > 4 and < 6.5f ? _white : _coat, .25f, .48f, .74f, _ => 76, 18, pose.Tail, 4, 1.4f,
             _dark);
         // its front corner is blown across him
-        if (Leaps) clay.Skirt(body, at => Folded(at.Z < .5f ? _trim : (1 - at.X) * 40 is > 3 and < 5 ? _white : _orange, at), .27f, .05f, .25f,
+        if (Leaps) clay.Skirt(body, at => Folded(at.Z < .5f ? _trim : (1 - at.X) * 40 is > 3 and < 5 ? _white : _corner, at), .27f, .05f, .25f,
             static v => 44 - 20 * v, 5, new(-24, 2, 12), 3, 1.4f, _dark, 1.2f);
         Badge(clay, body.Shoulder(-1), free.Elbow);
     }
@@ -108,7 +112,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
             : MathF.Abs(at.Y - MathF.Round(at.Y * 2) / 2) < .04f * Vectors.Step(.06f, .3f, at.X) ? _orange : _trousers;
         var (knee, _) = body.Leg(-1, pose.Kick, pose.KickKnee, Leaps ? _pulled.Drawn(Raised) : Trousers, Leaps ? .5f : 1);
         var group = clay.Forms[^1].Group;
-        Boot(clay, knee, Leaps ? Place.Along(pose.Kick, new(-.1f, .7f, -.7f), new(-.55f, .75f, .5f))
+        Boot(clay, knee, Leaps ? Place.Along(pose.Kick, new(-.1f, .45f, -.89f), new(-.74f, .6f, .32f))
             : Place.Along(pose.Kick, (knee - pose.Kick).Unit() - Vector3.UnitZ, new(-.3f, 1, .3f)), Leaps ? 1.25f : 1.2f);
         // so much bent, it would break
         clay.Ball(Leaps ? raised : _trousers, Place.World with { Origin = knee }, 5.1f, 5.1f, 5.1f, group);
@@ -144,14 +148,26 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         var grown = size / 1.1f;
         // of one that we see from its side nobody could make it out
         if (!Leaps) Compass(clay, Place.Along(ankle.At(0, -11.3f * size, -2 * size), ankle.Front, -ankle.Up), 1.8f * size);
+        if (Leaps)
+            clay.Plate(Worn, _welt, Place.Along(ankle.At(0, -9 * size, 0), ankle.Front, -ankle.Up), [.. _outline.Select(p => (p.X * size, p.Y * size))],
+                .8f, .7f, 0, false);
         // the tread, as far as the heel
         for (var i = 2; i < 6; i++)
-            clay.Plate(_ => _tread, _tread, Place.Along(ankle.At(0, -9.3f * size, (-3 + i * 4.1f) * grown), ankle.Front, -ankle.Up),
-                [.. new[] { (-3.4f, -1.6f), (0, 0), (3.4f, -1.6f), (3.4f, 0), (0, 1.6f), (-3.4f, 0) }
+            clay.Plate(_ => _tread, _tread, Place.Along(ankle.At(0, -9.3f * size - (Leaps ? .5f : 0), (-3 + i * 4.1f) * grown), ankle.Front, -ankle.Up),
+                [.. new[] { (-2.9f, -1.6f), (0, 0), (2.9f, -1.6f), (2.9f, 0), (0, 1.6f), (-2.9f, 0) }
                     .Select(p => (p.Item1 * grown, p.Item2 * grown))], .5f, .2f, 0, false);
 
         Ring Calf(float high, float wide, float front, float back) => new(ankle.Origin + shin * high * size, wide * size, front * size, back * size);
     }
+
+    /// <summary>The right half of a sole, from the heel to the toes.</summary>
+    static readonly (float X, float Y)[] _half = [(1.2f, -7.4f), (3, -6.4f), (4, -4), (3.7f, 0), (3.8f, 4), (4.6f, 8), (5.3f, 12), (5.2f, 15), (4.4f, 18),
+        (2.9f, 20), (1.1f, 20.9f)];
+
+    static readonly (float X, float Y)[] _outline = [.. _half, .. _half.Reverse().Select(static p => (-p.X, p.Y))];
+
+    /// <summary>The ball of the foot has rubbed it pale.</summary>
+    Stuff Worn(Vector3 at) => MathF.Pow(at.X / 3.6f, 2) + MathF.Pow((at.Y - 14) / 6, 2) < 1 ? _rubbed : _sole;
 
     void Muffler(Sculpture clay, StatueBody body)
     {
@@ -204,7 +220,8 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         clay.Ball(_gold, grip.To(0, 15, 2), 5.6f, 5.6f, 1.6f);
         clay.Ball(_ink, grip.To(0, 15, 3.2f), 3.8f, 3.8f, 1.2f);
         Compass(clay, grip.To(0, 15, 4.2f), 3.2f);
-        clay.Plate(at => at.X < 0 ? _blade[(int)Math.Clamp((at.Y - 20) / 3, 0, 12)] : _blade[(int)Math.Clamp(11 + (at.Y - 20) / 5, 11, 23)], _edge, grip,
+        clay.Plate(at => MathF.Abs(at.X) < 2.6f * (1 - (at.Y - 20) / 56) ? _core
+            : at.X < 0 ? _blade[(int)Math.Clamp((at.Y - 20) / 3, 0, 12)] : _blade[(int)Math.Clamp(11 + (at.Y - 20) / 5, 11, 23)], _edge, grip,
             [(-5.5f, 20), (5.5f, 20), (8.6f, 36), (0, 74), (-8.6f, 36)], 1.2f, 1.2f, 1.6f);
     }
 }

@@ -9,7 +9,7 @@ sealed class DraftGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Statue Statue(Suit suit) => new RulerStatue(suit, RulerPose.Draw);
     public override Statue OnCard(Suit suit) => new RulerStatue(suit, RulerPose.Cut);
     public override Statue Blow(Suit suit) => new LungingStatue(new RulerStatue(suit, RulerPose.Strike), Lunge.Of(Card.Hero)!);
-    public override (float X, float Y, float Size)[] Gleams => [(536, 52, 40)];
+    public override (float X, float Y, float Size)[] Gleams => [(581, 54, 40)];
     public override Flurry Flurry => new(_sun, Flurry.Paper, ("FFFFFF", "6A8AE8"), ("BCE4FF", "2A4AA8"));
     public override float Brush => -70;
     public override float Halo => .08f;
@@ -103,6 +103,14 @@ sealed class DraftGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Line(arc, Tone.Hex("FFFAE8").Fade(.85f), 4);
         for (var turn = from; turn < from + sweep; turn += ticks)
             c.Move(_sun.X, _sun.Y, () => c.Trace($"{radius},0! {radius + 8 + ticks},0!", Tone.Hex("FFFAE8").Fade(.8f), 3), turn: turn);
+    }
+
+    /// <summary>Morning falls on his face through the glass, and his coat lies in the colours of the hall.</summary>
+    public override void Upon(SKCanvas c)
+    {
+        Shine(c, new(140, 120), new(900, 1300), "FFF0D0", "2A1268");
+        // and his ruler throws it back
+        c.Glow(330, 1110, 480, Tone.Hex("F4FAFF").Fade(.7f));
     }
 
     /// <summary>What he draws comes to life.</summary>

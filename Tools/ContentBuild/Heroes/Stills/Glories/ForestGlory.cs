@@ -27,7 +27,11 @@ sealed class ForestGlory(CardLook card, SKPoint face) : Glory(card, face)
         foreach (var (x, bend) in new[] { (40f, 30f), (96, 20), (150, 14) }) c.Stroke($"{x},-40 {x + bend},420 {x - 10},900 {x + 40},1400", 15,
             Tone.Hex("1E1226").Fade(.6f));
         c.Stroke($"246,-40 186,240 210,560 166,900 290,1400", 9, Tone.Hex("FFD88A").Fade(.9f));
-        Foliage(c, new(-60, -60, 560, 170), 20, 110, 20, "0A2A2C", "4A8A4A");
+        Near(c, () =>
+        {
+            Foliage(c, new(-60, -60, 240, 190), 12, 110, 20, "0A2A2C", "3A7A44");
+            Foliage(c, new(240, -60, 560, 90), 9, 110, 20, "0A2A2C", "3A7A44");
+        }, 2.4f);
         c.Move(886, 1076, () => Stag.Draw(c, Tone.Hex("FFFFF0"), Tone.Hex("FFDC8A")), 1.6f);
         Beams(c, new(1080, 160), Tone.Hex("FFFFC8").Fade(.5f), (52, 9), (70, 6), (82, 8), (40, 5));
         Mass(c, $"-40,1400! -40,1190 200,1230 420,1180 700,1240 1000,1170! 1000,1400!", "5A6A3A", "0A2E2A");
@@ -60,6 +64,9 @@ sealed class ForestGlory(CardLook card, SKPoint face) : Glory(card, face)
 
         float At(float y) => top + (x - top) * MathF.Min(1, y / foot);
     }
+
+    /// <summary>The arrow lights her face and the arm that aims it, and her back stays in the shade of the wood.</summary>
+    public override void Upon(SKCanvas c) => Shine(c, new(800, 420), new(40, 1180), "F4FFC4", "06283C");
 
     public override void Before(SKCanvas c)
     {

@@ -50,9 +50,21 @@ sealed class LeapGlory(CardLook card, SKPoint face) : Glory(card, face)
         Train(c);
         // his sword has drawn a circle of light
         Trail(c, "300,1240 640,1290 930,1060 1010,720 960,400 836,190", Tone.Hex("FF9A2A"), 2, 26, 50, 66, 56, 30);
+        // a cloud has come before the moon, so that the blade is the brightest thing up there
+        c.Layer(SKBlendMode.Multiply, () => c.Spot(836, 270, 150, 330, Tone.Hex("6A5AA8").Fade(.9f), .25f));
         // haze and the lights of the street rise between the houses, so that a dark suit stands out
         c.Wash(SKBlendMode.Screen, new SKPoint(0, 420), new SKPoint(0, Height), Tone.Hex("3A6AC8").Fade(0), Tone.Hex("4A8AD8").Fade(.45f),
             Tone.Hex("B878C8").Fade(.65f));
+    }
+
+    /// <summary>The blade shines on the arm that holds it and on his cheek, and the street on the sole that comes at us.</summary>
+    public override void Upon(SKCanvas c)
+    {
+        c.Glow(850, 470, 380, Tone.Hex("FFE8B0").Fade(.8f));
+        // a gray that leaves the wheel of its guard as dark as it is
+        c.Glow(824, 461, 70, Tone.Hex("707070"));
+        c.Glow(190, 1060, 360, Tone.Hex("FFE0D0").Fade(.6f));
+        c.Wash(SKBlendMode.SrcOver, new SKPoint(560, 800), new SKPoint(900, 1300), Tone.Hex("140A50").Fade(0), Tone.Hex("140A50").Fade(.5f));
     }
 
     /// <summary>It stands out from a wall over the street, and lights what is near.</summary>

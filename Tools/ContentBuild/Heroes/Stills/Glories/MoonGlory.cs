@@ -72,7 +72,7 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
     {
         using var dark = Hidden();
         c.Layer(SKBlendMode.Screen, () => c.Line(dark, Tone.Hex("FFB850").Fade(.8f), 40), 26);
-        c.Fill(dark, Tone.Hex("2A2A7E"), Tone.Hex("3E3A9A"), Tone.Hex("5A48A8"));
+        c.Fill(dark, Tone.Hex("0C2E70"), Tone.Hex("1466A0"), Tone.Hex("3EAABE"));
         c.Line(dark, Tone.Hex("FFF0C0"), 7);
     }
 
@@ -87,13 +87,23 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
         }));
     }
 
+    /// <summary>She sits in the light of her star, with the night behind her.</summary>
+    public override void Upon(SKCanvas c)
+    {
+        c.Wash(SKBlendMode.SrcOver, new SKPoint(420, 420), new SKPoint(900, 1240), Tone.Hex("160A4E").Fade(0), Tone.Hex("160A4E").Fade(.4f));
+        // the moon shines up on her knees
+        c.Glow(690, 960, 300, Tone.Hex("E8D8FF").Fade(.8f));
+        // on hair it would be gray
+        c.Glow(250, 520, 360, Tone.Hex("FFD890").Fade(.9f));
+    }
+
     /// <summary>The star in her fingers shines, and the moon from below.</summary>
     public override void Before(SKCanvas c)
     {
-        c.Layer(SKBlendMode.SoftLight, () => c.Glow(Face.X - 270 * Large, Face.Y + 100 * Large, 420, Tone.Hex("FFC040")));
+        c.Layer(SKBlendMode.SoftLight, () => c.Glow(Face.X - 270 * Large, Face.Y + 100 * Large, 420, Tone.Hex("FFC040").Fade(.7f)));
         c.Layer(SKBlendMode.Screen, () =>
         {
-            c.Glow(Face.X - 280 * Large, Face.Y + 90 * Large, 230, Tone.Hex("FFC850").Fade(.7f));
+            c.Glow(Face.X - 280 * Large, Face.Y + 90 * Large, 230, Tone.Hex("FFA830").Fade(.42f));
             c.Glow(Face.X + 80, Face.Y + 690 * Large, 320, Tone.Hex("FF8A2A").Fade(.3f));
         });
         Bough(c);

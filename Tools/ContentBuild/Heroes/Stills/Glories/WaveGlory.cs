@@ -18,6 +18,15 @@ sealed class WaveGlory(CardLook card, SKPoint face) : Glory(card, face)
     static readonly SKPoint _mouth = new(846, 620);
     const float Wide = 330, High = 390;
 
+    /// <summary>The sun stands low beside him, and the wave throws its shade on his back.</summary>
+    public override void Upon(SKCanvas c)
+    {
+        Shine(c, new(920, 420), new(-160, 1240), "FFE0A0", "101450");
+        // his cloak and his boot stay red in it
+        c.Glow(150, 860, 330, Tone.Hex("FFB0A8").Fade(.8f));
+        c.Glow(110, 1210, 250, Tone.Hex("FFD0D0").Fade(.9f));
+    }
+
     public override void Behind(SKCanvas c)
     {
         Sky(c, "E8505A", "FF8A52", "FFC070", "FFE2A0", "FFB070");

@@ -1,0 +1,58 @@
+using Pelso.ContentBuild.Brushes;
+using Pelso.ContentBuild.Heroes;
+
+namespace Pelso.ContentBuild.StoryArt;
+
+/// <summary>Lamps that are the light of their still. They are laid on the finished picture, which would otherwise take their brightness from them.</summary>
+static class Lamps
+{
+    static readonly SKColor _warm = Tone.Hex("FFDC8C");
+
+    public static void Draw(SKCanvas c, string still)
+    {
+        if (still == "Beside") Reading(c);
+        if (still == "Week5") Flame(c, 961, 640);
+    }
+
+    static void Flame(SKCanvas c, float x, float y)
+    {
+        c.Layer(SKBlendMode.Screen, () => c.Glow(x, y, 210, _warm.Fade(.45f)));
+        using var flame = Curve.Closed($"0,-40! 10,-18 17,4 12,24 0,30 -12,24 -17,4 -8,-16");
+        using var core = Curve.Closed($"0,-14! 7,4 7,18 0,24 -7,18 -7,4");
+        c.Move(x, y, () =>
+        {
+            c.Layer(SKBlendMode.Screen, () => c.Glow(0, 4, 62, Tone.Hex("FFF0B0")));
+            c.Fill(flame, Tone.Hex("FFE070"), Tone.Hex("FFC040"));
+            c.Fill(core, Tone.White);
+        });
+    }
+
+    /// <summary>It stands on the table beside an open book.</summary>
+    static void Reading(SKCanvas c)
+    {
+        c.Wash(SKBlendMode.Multiply, new SKPoint(460, 520), 1000, Tone.White, Tone.White, Tone.Hex("E4C0D4"), Tone.Hex("B890C0"));
+        using var cone = Curve.Poly(128, 436, 292, 360, 840, 610, 800, 700, 330, 716);
+        c.Layer(SKBlendMode.Overlay, () => c.Fill(cone, _warm.Fade(.34f), _warm.Fade(.22f)), 22);
+        c.Layer(SKBlendMode.SoftLight, () => c.Spot(500, 640, 380, 90, _warm, .3f));
+        var (green, gold) = (Shades.Of(Tone.Hex("2E9C80")), Shades.Of(Tone.Gold));
+        c.Layer(SKBlendMode.Multiply, () => c.Spot(88, 692, 128, 24, Tone.Hex("8A5A78"), .5f));
+        using var side = Geo.Svg("M4 668 V682 A92 21 0 0 0 188 682 V668Z");
+        using var top = Curve.Oval(96, 668, 92, 20);
+        c.Line(side, green.Line, 5);
+        c.Fill(side, green.Base, green.Shade);
+        c.Line(top, green.Line, 4);
+        c.Fill(top, green.Light, green.Base);
+        c.Cord($"96,666 62,560 64,440 104,330 168,300", gold, 15, 9);
+        c.Move(170, 296, () =>
+        {
+            c.Part($"-17,-22 0,-28 17,-22 22,-6! -22,-6!", gold, .4f);
+            c.Part($"-26,-8 0,-14 26,-8 58,34 86,92! 0,106 -86,92! -58,34", green, 1.2f);
+            c.Stroke($"-22,0 -46,42 -64,82", 10, green.Light.Thin(.8f), .5f, .2f);
+            using var opening = Curve.Oval(0, 92, 86, 22);
+            c.Line(opening, green.Line, 5);
+            c.Fill(opening, Tone.White, _warm);
+            c.Line(opening, gold.Light, 3);
+            c.Layer(SKBlendMode.Screen, () => c.Glow(0, 100, 130, _warm.Fade(.7f)));
+        }, turn: -26);
+    }
+}
