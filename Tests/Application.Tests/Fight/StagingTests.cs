@@ -333,8 +333,8 @@ public sealed class StagingTests
             args.SetNextStoryAdv(new Scene.Story.StoryAdv.StoryAdvScene.SceneArgs());
             await Enter(walk, args);
             await walk.SkipFight();
-            // Whoever has won leaves the picture, which is 22 wide here.
-            Assert.All(Walk.All<StandardBattleIngameCharaSpineEnemy>(), static enemy => Assert.True(enemy.Stance is { X: < -22, Y: 0 }, $"{enemy.Stance}"));
+            // Whoever has won leaves.
+            Assert.All(Walk.All<StandardBattleIngameCharaSpineEnemy>(), static enemy => Assert.Equal(0, enemy.Figure.Color.Alpha));
             await walk.Tap("next");
             await walk.Answer<FriendFollowDialog>(0);
             await walk.Until(static () => SceneManager.CurrentSceneArgs is StorySelectScene.SceneArgs, "reach the library");

@@ -30,8 +30,11 @@ public sealed class StrokeCut() : BriefStroke(arrival: .05f, stays: .14f, second
         mesh.Clear();
         var brush = new StrokeBrush(mesh, came, gone, 1 - gone);
         StrokeHits.Cut(brush, stroke.Form, stroke.IsRising ? _direction * Flatter : _direction, _isAlone);
-        StrokeHits.Contact(brush);
         mesh.Draw(pen, MathF.Min(1, 2 * (1 - gone)));
+        // As paint, white that dies would be grey on a dark body.
+        mesh.Clear();
+        StrokeHits.Contact(brush);
+        mesh.Draw(pen, 1, SKBlendMode.Plus);
         MaskSplinters.Draw(pen, came, gone);
     }
 }

@@ -46,8 +46,8 @@ static class StrokeHits
         var size = s.Came * (1 - MathF.Min(1, 2 * s.Gone));
         if (size <= 0) return;
         s.Star(Touched, 6.4f * size, 4, .16f, .38f, StrokeTone.Light);
-        s.Star(Touched, 4.4f * size, 6, .3f, .1f, StrokeTone.White);
-        s.Disc(Touched, 1.9f * size, StrokeTone.White);
+        s.Star(Touched, 4.4f * size, 6, .3f, .1f, StrokeTone.Shine);
+        s.Disc(Touched, 2.6f * size, StrokeTone.Shine);
     }
 
     /// <summary>Spikes of light, longest away from the blow.</summary>

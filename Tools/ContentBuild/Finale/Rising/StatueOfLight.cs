@@ -37,7 +37,7 @@ sealed class StatueOfLight(Statue statue, bool isPlain = false) : ChangedStatue(
         {
             var isDark = stuff.Pale < Dark;
             var light = isBehind ? isDark ? _veins : _behind : isDark ? _dim : _light;
-            return stuff.IsDeep ? light.Fold : light;
+            return light.Folded(stuff.Depth);
         }
     }
 }

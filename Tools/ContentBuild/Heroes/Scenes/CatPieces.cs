@@ -14,7 +14,7 @@ static class CatPieces
 
     /// <summary>
     /// It "sleeps", "stretches", "drapes" itself over a shoulder at 0, is seen from "back" or is "unamused"; else it looks up,
-    /// or down if it is "hungry", or its "face" alone does. Of one that is "held" the forepaws go with the face, for they lie on the arm.
+    /// or down if it is "hungry", or its "face" alone does. Of one that is "held" breast and forepaws go with the face, for they lie on the arm.
     /// </summary>
     static void Cat(SKCanvas c, SceneLayer layer)
     {
@@ -26,7 +26,14 @@ static class CatPieces
         else if (layer.Has("unamused")) Sitting(c, fur, () => Head(c, fur, 8, -160, -4, -.5f, 0, Eyes.Half));
         else if (layer.Has("face"))
         {
-            if (layer.Has("held")) foreach (var side in new[] { -1, 1 }) Foreleg(c, fur, side);
+            if (layer.Has("held"))
+            {
+                foreach (var side in new[] { -1, 1 }) Foreleg(c, fur, side);
+                using var breast = Curve.Closed("""
+                    -34,-124! 36,-124! 42,-104 36,-88! 31,-86 23,-72! 18,-72 11,-56! 3,-61 -3,-50! -8,-62 -15,-70! -20,-74 -27,-86! -34,-98
+                    """);
+                c.Part(breast, Shades.Of(Tone.Paper.Mix(fur.Light, .2f)), 1.8f, .5f);
+            }
             Look();
         }
         else if (layer.Has("held")) Held(c, fur);
@@ -136,7 +143,7 @@ static class CatPieces
         c.Layer(SKBlendMode.SrcOver, () =>
         {
             c.Part(leg, fur, 2.2f, .6f);
-            c.Wash(SKBlendMode.DstIn, new SKPoint(0, 8), new SKPoint(0, 40), Tone.White.Fade(0), Tone.White);
+            c.Wash(SKBlendMode.DstIn, new SKPoint(0, 0), new SKPoint(0, 14), Tone.White.Fade(0), Tone.White);
         });
         c.Spot(0, 64, 15, 9, Tone.Paper, .75f);
         foreach (var toe in new[] { -5, 5 }) c.Trace($"{toe},63! {toe},71!", fur.Line, 2);

@@ -51,11 +51,16 @@ static class ComicPieces
         c.Spot(-1.6f, 45, 1.7f, 2.6f, Tone.White, .9f);
     }
 
-    /// <summary>Three drops fall on 0, and others have just burst there.</summary>
+    /// <summary>A drop falls on 0, where another one has just burst into a crown.</summary>
     static void Splashes(SKCanvas c, SceneLayer layer)
     {
-        foreach (var (x, y, size) in new[] { (-38f, -34f, .8f), (2, -62, 1.2f), (40, -26, .9f) }) Drop(c, x, y, size);
-        foreach (var (x, y, r) in new[] { (-22f, -8f, 4f), (-10, -17, 3), (14, -14, 4.4f), (26, -6, 3), (-32, 0, 3) }) c.Spot(x, y, r, r, Tone.White, .8f);
+        Drop(c, 4, -92, 1.25f);
+        using var crown = Curve.Closed("-20,2 -25,-8 -36,-22! -22,-12 -15,-10 -15,-28! -7,-12 1,-10 5,-32! 10,-12 16,-10 29,-25! 25,-8 20,2 0,6");
+        c.Line(crown, Edge.Fade(.8f), 2.4f);
+        c.Fill(crown, Tone.White, Tone.White.Mix(Water, .35f));
+        c.Stroke($"-19,0 0,4 19,0", 3, Edge.Fade(.35f), .2f, .2f);
+        foreach (var (x, y, r) in new[] { (-43f, -34f, 3.6f), (-18, -43, 3), (8, -48, 3.8f), (38, -38, 3.2f), (-52, -18, 2.2f), (48, -20, 2.4f) })
+            c.Spot(x, y, r, r, Tone.White, .9f);
     }
 
     public static void Drop(SKCanvas c, float x, float y, float size) => c.Move(x, y, () =>

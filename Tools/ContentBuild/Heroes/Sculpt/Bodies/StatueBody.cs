@@ -102,6 +102,8 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
         wrist = elbow + (wrist - elbow).Unit() * Forearm;
         var (upper, fore) = (elbow - from, wrist - elbow);
         var a = build.Arm * thick;
+        // cloth needs a fuller arm than skin for its form to be seen
+        var full = look(new(.65f, .25f, 9)).Finish == Finish.Skin ? 0 : 1;
         // the crook of the arm is its front
         var crook = (upper.Unit() * -1 + fore.Unit()).Unit();
         Ring[] rings =
@@ -110,14 +112,14 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
                 new(from + upper * .28f, 5.3f * a, 5.6f * a, 5.4f * a),
             new(from + upper * .55f, 4.4f * a, 5.5f * a, 4.9f * a), new(from + upper * .84f, 3.5f * a, 3.7f * a, 3.8f * a),
                 new(elbow - upper.Unit() * 1.6f, 3.3f * a, 3.4f * a, 3.8f * a), new(elbow + fore.Unit() * 1.6f, 3.4f * a, 3.6f * a, 3.9f * a),
-            new(elbow + fore * .24f, 5.3f * a, 5.2f * a, 4.4f * a), new(elbow + fore * .47f, 4.2f * a, 4.1f * a, 3.7f * a),
-                new(elbow + fore * .75f, 2.6f * a, 2.5f * a, 2.4f * a),
+            new(elbow + fore * .24f, (5.3f + .4f * full) * a, (5.2f + .2f * full) * a, (4.4f + .2f * full) * a),
+                new(elbow + fore * .47f, 4.2f * a, 4.1f * a, 3.7f * a), new(elbow + fore * .75f, 2.6f * a, 2.5f * a, 2.4f * a),
             new(wrist, 2.5f * a, 2.3f * a, 2.3f * a),
         ];
         clay.Arms[side] = new(from, elbow, wrist);
         var bent = Bent(upper, fore);
-        Dress(side, look, crook, rings, Creases.CloseSleeve(bent), folds,
-            (t, turn) => a * ArmMuscles(t, turn, bent) - 1.8f * a * Vectors.Step(covered, covered - .05f, t));
+        Dress(side, look, crook, rings, Creases.CloseSleeve(bent, Armpit(chest, from, upper, crook)), Seen(rings, crook), folds, true,
+            (t, turn) => a * ArmMuscles(t, turn, bent, full) - 1.8f * a * Vectors.Step(covered, covered - .05f, t));
         // where an arm is much bent its inner side would break
         if (covered < .12f) clay.Ball(look(new(.12f, .25f, 9)), chest with { Origin = from + upper.Unit() * .5f }, 6.5f * a, 6.5f * a, 6.5f * a, _group);
         if (covered < .5f && Vector3.Dot(upper.Unit(), fore.Unit()) < -.15f)
@@ -128,30 +130,58 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
         return (elbow, wrist);
     }
 
+    /// <summary>Whether one sees it on the side of the crook (1) or on that of the elbow (-1).</summary>
+    public static int Armpit(Place chest, Vector3 shoulder, Vector3 upper, Vector3 crook)
+    {
+        var (across, inwards) = (crook - upper.Unit() * Vector3.Dot(crook, upper.Unit()), chest.Origin - shoulder);
+        return across.X * inwards.X + across.Y * inwards.Y < 0 ? -1 : 1;
+    }
+
+    /// <summary>Where a place on an arm is for the viewer: 0 is the middle of the side that one sees, .25 its border with the crook.</summary>
+    /// <param name="crook">to where the fronts of its rings look</param>
+    public static Func<float, float, float> Seen(Ring[] rings, Vector3 crook)
+    {
+        const int along = 60;
+        Place[] places = [.. Enumerable.Range(0, along + 1).Select(i => Sculpture.Section(rings, i / (float)along, crook))];
+        var side = places[along / 2].Right.Z < 0 ? -1 : 1;
+        float[] middles = [.. places.Select(place => MathF.Atan2(place.Front.Z, place.Right.Z) / MathF.Tau)];
+        return (t, turn) =>
+        {
+            var at = Math.Clamp(t, 0, 1) * along;
+            var i = Math.Min((int)at, along - 1);
+            var way = middles[i + 1] - middles[i];
+            return side * (turn - middles[i] - (way - MathF.Round(way)) * (at - i));
+        };
+    }
+
     /// <summary>From 0, straight, to 1, a right angle.</summary>
     public static float Bent(Vector3 from, Vector3 to) => Math.Clamp(1 - Vector3.Dot(from.Unit(), to.Unit()), 0, 1);
 
     /// <summary>Puts cloth on a limb, made to measure: it folds only at joints, and not where leather or metal holds it.</summary>
+    /// <param name="around">where a place along and around the limb is for its folds</param>
+    /// <param name="isDrawn">whether its folds have a shade, and are not only felt in its outline</param>
     /// <param name="bumps">muscles, by place along and around the limb of either side</param>
-    void Dress(int side, Func<Vector3, Stuff> look, Vector3 front, Ring[] rings, Creases creases, float folds, Func<float, float, float> bumps)
+    void Dress(int side, Func<Vector3, Stuff> look, Vector3 front, Ring[] rings, Creases creases, Func<float, float, float> around, float folds, bool isDrawn,
+        Func<float, float, float> bumps)
     {
         const int along = 150;
-        float[] cloth = [.. Enumerable.Range(0, along + 1).Select(i => IsPliant(look(new(i / (float)along, .25f, 9))) ? folds : 0)];
-        float Folds(float t) => cloth[(int)MathF.Round(t * along)];
-        var drawn = creases.Drawn(look, turn => Mirrored(side, turn));
-        clay.Tube(at => Folds(at.X) > .5f ? drawn(at) : look(at), front, rings,
-            (t, turn) => bumps(t, Mirrored(side, turn)) + 1.8f * Folds(t) * creases.High(t, Mirrored(side, turn)), _group, along, 72)
+        bool[] cloth = [.. Enumerable.Range(0, along + 1).Select(i => IsPliant(look(new(i / (float)along, .25f, 9))))];
+        bool Folds(float t) => cloth[(int)MathF.Round(t * along)];
+        var drawn = isDrawn ? creases.Drawn(look, around) : look;
+        clay.Tube(at => Folds(at.X) ? drawn(at) : look(at), front, rings,
+            (t, turn) => bumps(t, Mirrored(side, turn)) + (Folds(t) ? 1.1f * folds * creases.High(t, around(t, turn)) : 0), _group, along, 72)
             .Calm(73, 7, 5);
     }
 
     /// <param name="around">0 is towards the body, .25 the crook of the elbow</param>
-    static float ArmMuscles(float t, float around, float bent)
+    /// <param name="full">0 is as muscular as a bare arm looks, 1 as a sleeve needs</param>
+    static float ArmMuscles(float t, float around, float bent, float full)
     {
         // the shoulder is full outside, the upper arm in front and behind, and between them the elbow is all bone
-        var upper = 1.7f * Swell(.17f, .08f, .5f, .14f) - .5f * Swell(.29f, .03f, .5f, .1f)
+        var upper = (1.7f + .7f * full) * Swell(.17f, .08f, .5f, .14f) - .5f * Swell(.29f, .03f, .5f, .1f)
             + .7f * Swell(.33f, .08f, .25f, .1f) + .6f * Swell(.3f, .08f, .78f, .1f);
         // the more it is bent, the sharper its corner
-        var corner = (.6f - .6f * bent) * Swell(.547f, .036f, .75f, .11f) + 1.5f * bent * Swell(.553f, .03f, .75f, .1f);
+        var corner = (.6f - .6f * bent) * Swell(.547f, .036f, .75f, .11f) + (1.5f + .4f * full) * bent * Swell(.553f, .03f, .75f, .1f);
         var elbow = corner - .3f * Swell(.44f, .03f, .5f, .12f) - .3f * Swell(.44f, .03f, 0, .12f);
         return upper + elbow + 1.2f * Swell(.65f, .08f, .42f, .15f) + .5f * Swell(.6f, .06f, .05f, .1f) - .5f * Swell(.9f, .07f, .5f, .3f);
 
@@ -190,7 +220,7 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
                 new(ankle, 3 * l, 3 * l, 3 * l),
         ];
         var bent = Bent(thigh, shin);
-        Dress(side, Kneed(side, look), front, rings, Creases.CloseTrousers(Bent(-hips.Up, thigh), bent), folds,
+        Dress(side, Kneed(side, look), front, rings, Creases.CloseTrousers(Bent(-hips.Up, thigh), bent), (_, turn) => Mirrored(side, turn), folds, folds > .5f,
             (t, turn) => LegMuscles(t, turn, bent) + loose * Baggy(t));
         clay.Legs[side] = (knee, ankle);
         return (knee, ankle);

@@ -12,18 +12,33 @@ readonly record struct Crease(Vector2 From, Vector2 To, float Wide, float High);
 /// <param name="slim">how many times longer than its girth the limb is</param>
 sealed class Creases(float slim, params Crease[] folds)
 {
-    /// <summary>Those of a sleeve: a bundle from the crook of the elbow. Around: 0 is towards the body, .25 the crook.</summary>
+    /// <summary>
+    /// Those of a sleeve, as one sees them: they fan out from the crook of the elbow over the side that is turned to us.
+    /// Around: 0 is the middle of that side, .25 the border with the crook, -.25 that with the elbow.
+    /// </summary>
     /// <param name="bend">of the elbow: 0 is straight, 1 a right angle</param>
-    public static Creases CloseSleeve(float bend) => new(2.1f,
-        new(new(.475f, .22f), new(.28f, -.18f), .15f, .6f + .4f * bend), new(new(.47f, .28f), new(.31f, .68f), .14f, -.6f - .3f * bend),
-        new(new(.49f, .28f), new(.71f, .68f), .15f, .6f + .4f * bend), new(new(.49f, .22f), new(.68f, -.18f), .14f, -.6f - .3f * bend));
+    /// <param name="armpit">1 on the side of the crook, -1 on that of the elbow</param>
+    public static Creases CloseSleeve(float bend, int armpit) => new(2.1f,
+        new(new(.455f, .27f), new(.27f, -.1f), .13f, .6f + .4f * bend), new(new(.485f, .28f), new(.425f, -.17f), .12f, .5f + .5f * bend),
+        new(new(.525f, .28f), new(.585f, -.14f), .12f, -.5f - .5f * bend), new(new(.55f, .27f), new(.74f, -.06f), .12f, -.6f - .4f * bend),
+        // and where the arm leaves the trunk cloth is pulled aslant
+        new(new(.14f, .25f * armpit), new(.34f, -.12f * armpit), .1f, .7f * armpit));
 
     /// <summary>Those of a loose one: they run further, and the cloth hangs from the elbow.</summary>
-    public static Creases LooseSleeve(float bend) => new(2.1f,
-        new(new(.1f, .96f), new(.3f, .26f), .09f, .7f),
-        new(new(.475f, .31f), new(.26f, -.08f), .24f, .5f + .5f * bend), new(new(.47f, .22f), new(.28f, .62f), .24f, -.5f - .5f * bend),
-        new(new(.49f, .2f), new(.72f, .58f), .24f, .5f + .5f * bend), new(new(.49f, .29f), new(.7f, -.08f), .24f, -.5f - .5f * bend),
-        new(new(.51f, .12f), new(.82f, .42f), .14f, .5f));
+    public static Creases LooseSleeve(float bend, int armpit) => new(2.1f,
+        new(new(.45f, .27f), new(.26f, -.08f), .12f, .6f + .5f * bend), new(new(.485f, .28f), new(.41f, -.16f), .11f, .5f + .5f * bend),
+        new(new(.525f, .28f), new(.6f, -.16f), .11f, -.5f - .5f * bend), new(new(.55f, .27f), new(.8f, -.08f), .12f, -.6f - .5f * bend),
+        new(new(.13f, .24f * armpit), new(.31f, -.04f * armpit), .08f, -.6f * armpit), new(new(.84f, -.27f), new(.7f, .1f), .1f, .6f));
+
+    /// <summary>Those of a pale or a patterned sleeve, on which a long one would look like a cut: they stay within the elbow.</summary>
+    public static Creases PaleSleeve(float bend) => new(2.1f,
+        new(new(.46f, .28f), new(.34f, .05f), .08f, .5f + .4f * bend), new(new(.49f, .28f), new(.44f, .02f), .07f, .4f + .5f * bend),
+        new(new(.53f, .28f), new(.63f, .04f), .08f, -.5f - .4f * bend));
+
+    /// <summary>What ends above the elbow is only gathered a little by its cuff.</summary>
+    /// <param name="end">how far down the arm that is</param>
+    public static Creases ShortSleeve(float end) => new(2.1f,
+        new(new(end + .01f, .27f), new(end - .11f, .06f), .07f, .5f), new(new(end + .01f, -.2f), new(end - .08f, -.06f), .06f, .5f));
 
     /// <summary>They run out from the crook of a bent arm to both its sides.</summary>
     public static readonly Creases LongGlove = new(2.1f, new(new(.5f, .3f), new(.58f, .62f), .05f, .8f), new(new(.49f, .3f), new(.43f, .6f), .05f, -.8f),
@@ -32,7 +47,7 @@ sealed class Creases(float slim, params Crease[] folds)
     /// <summary>Those of trousers: two from the groin, and three from the hollow of the knee. Around: 0 is the inner side, .25 the front.</summary>
     /// <param name="hip">how far it is bent: 0 is straight, 1 a right angle;  knee: the same</param>
     public static Creases CloseTrousers(float hip, float knee) => new(1.85f,
-        new(new(.1f, .02f), new(.35f, .36f), .1f, .9f + .7f * hip), new(new(.12f, .58f), new(.3f, .34f), .07f, -.7f - .6f * hip),
+        new(new(.1f, .02f), new(.37f, .36f), .12f, .9f + .7f * hip), new(new(.12f, .58f), new(.3f, .34f), .09f, -.7f - .6f * hip),
         new(new(.47f, -.02f), new(.26f, .27f), .09f, -.8f - .7f * knee),
         new(new(.48f, .6f), new(.34f, .38f), .08f, 1.2f * knee), new(new(.53f, .84f), new(.69f, 1.14f), .08f, 1.1f * knee),
         // and two clasp its cap
@@ -40,8 +55,9 @@ sealed class Creases(float slim, params Crease[] folds)
 
     /// <summary>Those of loose ones, which hang from a bent knee in longer folds.</summary>
     public static Creases LooseTrousers(float hip, float knee) => new(1.85f,
-        new(new(.1f, .02f), new(.38f, .38f), .1f, 1.6f * hip), new(new(.12f, .58f), new(.32f, .32f), .07f, -1.3f * hip),
-        new(new(.47f, -.02f), new(.22f, .27f), .1f, -1.5f * knee), new(new(.48f, .6f), new(.3f, .34f), .09f, 1.2f * knee),
+        new(new(.1f, .02f), new(.38f, .38f), .12f, .9f * hip + .8f * Vectors.Step(.45f, .9f, MathF.Max(hip, knee))),
+        new(new(.12f, .58f), new(.32f, .32f), .09f, -.7f * hip - .7f * Vectors.Step(.45f, .9f, MathF.Max(hip, knee))),
+        new(new(.47f, -.02f), new(.22f, .27f), .12f, -.6f - .9f * knee), new(new(.48f, .6f), new(.3f, .34f), .1f, .5f + .7f * knee),
         new(new(.53f, .84f), new(.78f, 1.2f), .1f, 1.1f * knee), new(new(.54f, .66f), new(.8f, .32f), .09f, -1.1f * knee),
         new(new(.5f, .4f), new(.66f, .16f), .07f, .9f * knee),
         // they clasp the cap from both sides
@@ -80,10 +96,15 @@ sealed class Creases(float slim, params Crease[] folds)
     static float Profile(float off) => off > 0 ? -.5f * MathF.Exp(-off * 1.6f) : -off * 1.5f * MathF.Exp(1 + off * 1.5f) - .5f * MathF.Exp(off * 5);
 
     /// <summary>Cloth in whose folds a pointed shade lies, with a line along its edge, and light on the ridge beside it.</summary>
-    public Func<Vector3, Stuff> Drawn(Func<Vector3, Stuff> look, Func<float, float>? turn = null) => at =>
+    public Func<Vector3, Stuff> Drawn(Func<Vector3, Stuff> look, Func<float, float>? turn = null) =>
+        Drawn(look, (_, around) => turn?.Invoke(around) ?? around);
+
+    /// <param name="turn">where a place along and around is for the folds</param>
+    public Func<Vector3, Stuff> Drawn(Func<Vector3, Stuff> look, Func<float, float, float> turn) => at =>
     {
-        var around = turn?.Invoke(at.Y) ?? at.Y;
-        return Deep(at.X, around) switch { < .16f => look(at).Crease, < 1 => look(at).Fold, _ => IsRidge(at.X, around) ? look(at).Ridge : look(at) };
+        var around = turn(at.X, at.Y);
+        var (depth, isEdge) = Deep(at.X, around);
+        return isEdge ? look(at).Crease : depth > 0 ? look(at).Folded(depth) : IsRidge(at.X, around) ? look(at).Ridge : look(at);
     };
 
     bool IsRidge(float along, float around)
@@ -94,14 +115,21 @@ sealed class Creases(float slim, params Crease[] folds)
         return false;
     }
 
-    /// <summary>How far a place is from the edge of the fold in which it lies: 0 is there, and from 1 on it lies in none.</summary>
-    float Deep(float along, float around)
+    /// <summary>How deep a place lies in a fold, from 0 to 1, and whether it is at the fold's edge.</summary>
+    (float Depth, bool IsEdge) Deep(float along, float around)
     {
-        const float drawn = .9f;
+        const float drawn = 1.4f;
+        var (depth, isEdge) = (0f, false);
         foreach (var fold in folds)
-            if (MathF.Abs(fold.High) > .3f && Across(fold, along, around) is { Off: > -.05f, Left: > .16f } at && at.Off < drawn * at.Left)
-                return at.Off / (drawn * at.Left);
-        return 1;
+        {
+            if (MathF.Abs(fold.High) <= .3f || Across(fold, along, around) is not { Off: > -.05f, Left: > .08f } at) continue;
+            // one side of it is crisp, and it ends softly
+            var share = at.Off / (drawn * at.Left);
+            if (share >= 1) continue;
+            depth = MathF.Max(depth, (1 - Vectors.Step(.5f, 1, share)) * Vectors.Step(.08f, .4f, at.Left));
+            isEdge |= share < .12f && at.Left > .3f;
+        }
+        return (depth, isEdge);
     }
 
     /// <summary>How far off a fold's edge a place is, in widths of the fold there, and how much of the fold is left from there on.</summary>
@@ -118,7 +146,7 @@ sealed class Creases(float slim, params Crease[] folds)
         off -= sag * length * MathF.Sin(share * MathF.PI) * MathF.Sign(fold.High);
         // both ends run out to a point
         var wide = fold.Wide * (.6f + .4f * MathF.Sin(share * MathF.PI));
-        return MathF.Abs(off) > wide * 3 ? null : (off * MathF.Sign(fold.High) / wide, Vectors.Step(0, .4f, share) * MathF.Pow(1 - share, .8f));
+        return MathF.Abs(off) > wide * 3 ? null : (off * MathF.Sign(fold.High) / wide, Vectors.Step(0, .2f, share) * MathF.Pow(1 - share, .8f));
 
         Vector2 Way(float along, float around)
         {

@@ -37,12 +37,21 @@ sealed record Stuff(SKColor Colour, Finish Finish = Finish.Cloth, float Glow = 0
     public bool IsWoven => Finish is Finish.Cloth or Finish.Silk or Finish.Leather or Finish.Enamel;
 
     // All that ask for one get the same, since no line runs within a stuff; and a copy that is changed gets one of its own.
-    static readonly ConditionalWeakTable<Stuff, Stuff> _folds = [], _creases = [], _ridges = [];
+    static readonly ConditionalWeakTable<Stuff, Stuff> _creases = [], _ridges = [];
+    static readonly ConditionalWeakTable<Stuff, Stuff[]> _folds = [];
 
     /// <summary>The same in the depth of a fold, where hardly any light comes.</summary>
-    public Stuff Fold => IsWoven ? _folds.GetValue(this, static stuff => stuff with { IsDeep = true }) : this;
+    public Stuff Fold => Folded(1);
 
-    public bool IsDeep { get; private init; }
+    /// <param name="depth">from 0 to 1, where the fold is deepest</param>
+    public Stuff Folded(float depth)
+    {
+        const int steps = 8;
+        return IsWoven && depth > 0 ? _folds.GetValue(this, static stuff =>
+            [.. Enumerable.Range(1, steps).Select(step => stuff with { Depth = step / (float)steps })])[(int)MathF.Ceiling(depth * steps) - 1] : this;
+    }
+
+    public float Depth { get; private init; }
 
     /// <summary>The line that is drawn where a fold is deepest.</summary>
     public Stuff Crease => IsWoven ? _creases.GetValue(this, static stuff => stuff with { IsDrawn = true }) : this;
@@ -56,6 +65,9 @@ sealed record Stuff(SKColor Colour, Finish Finish = Finish.Cloth, float Glow = 0
 
     /// <summary>How light it seems, from 0 to 1.</summary>
     public float Pale => Base.X * .3f + Base.Y * .55f + Base.Z * .15f;
+
+    /// <summary>White, or the palest tint of a colour.</summary>
+    public bool IsWhitish => MathF.Min(Base.X, MathF.Min(Base.Y, Base.Z)) > .65f;
 
     public Vector3 Base { get; } = Colour.ToVector();
     public Vector3 Shade { get; } = Shades(Colour, Finish).Shade.ToVector();

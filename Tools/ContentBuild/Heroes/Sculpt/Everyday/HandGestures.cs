@@ -8,6 +8,9 @@ static class HandGestures
     public static void Relax(this StatueHand hand, float bend, float spread = 6) =>
         hand.Pose(spread, [.. new[] { 0f, 2, 4, 8 }.Select(more => (bend + more, 1.35f * bend + more, .75f * bend + more / 2))]);
 
+    /// <summary>Its fingers are spread and bent in fright.</summary>
+    public static void Startle(this StatueHand hand) => hand.Pose(11, (14, 30, 18), (4, 20, 12), (10, 24, 14), (18, 34, 20));
+
     /// <summary>With the forefinger alone.</summary>
     public static void Point(this StatueHand hand) => hand.Pose(6, (4, 6, 4), (72, 88, 44), (80, 92, 46), (86, 94, 48));
 }

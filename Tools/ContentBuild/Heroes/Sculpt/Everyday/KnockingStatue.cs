@@ -2,9 +2,12 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Knocks at a door, and puts his tie straight once more.</summary>
+/// <summary>Knocks at a door, with his watch in the other hand.</summary>
 sealed class KnockingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
+    static readonly Stuff _gold = Stuff.Of("FFC23A", Finish.Enamel), _face = Stuff.Of("FFFCF2", glow: .5f), _ink = Stuff.Of("2A2458", Finish.Leather),
+        _red = Stuff.Of("E8384A", Finish.Leather);
+
     protected override Place Hips { get; } = Place.World.Turned(30, 4, -9);
     protected override Place Chest => Place.World.Turned(24, 6, 10) with { Origin = Hips.At(0, 30, 1) };
     public override float Away => 118;
@@ -15,7 +18,26 @@ sealed class KnockingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         body.Arm(1, body.Shoulder(1) + new Vector3(15.6f, 13.6f, 27.3f), new(.71f, -.7f, -.06f), new(.25f, 1, 0), new(-.6f, .1f, .8f)).Fist();
-        body.Pinch(-1, body.Chest.At(-3, 12.5f, 14.5f), new(-.3f, -1, .1f), new(.3f, 1, .1f), new(-.5f, .1f, 1), .35f);
+        var watch = Place.World.Turned(8, -12, -6) with { Origin = body.Chest.At(-3, 6, 24) };
+        Watch(clay, watch);
+        body.Arm(-1, watch.At(-8, -13.5f, -4), new(-.8f, -1, -.2f), watch.Way(.45f, 1, .1f), -watch.Front).Carry(2.4f);
         body.Stand();
+    }
+
+    static void Watch(Sculpture clay, Place at)
+    {
+        clay.Hoop(_gold, at.To(0, 8.6f, 0), 1.5f, .4f);
+        clay.Ball(_gold, at, 7.4f, 7.4f, 1.6f);
+        clay.Ball(_face, at.To(0, 0, 1), 6.1f, 6.1f, .9f);
+        for (var hour = 0; hour < 12; hour++)
+        {
+            var mark = at.To(0, 0, 1.7f).Turned(0, 0, hour * 30);
+            clay.Ball(_ink, mark.To(0, 4.9f, 0), hour % 3 == 0 ? .5f : .3f, .6f, .2f);
+        }
+        foreach (var (turn, length, stuff) in new[] { (269f, 3f, _ink), (-1, 4.2f, _ink), (312, 4.6f, _red) })
+        {
+            var hand = at.To(0, 0, 2.1f).Turned(0, 0, turn);
+            clay.Tube(stuff, at.Front, [new(hand.At(0, -.6f, 0), .34f), new(hand.At(0, length, 0), .24f)], null, 0, 6, 8);
+        }
     }
 }

@@ -4,7 +4,7 @@ using Pelso.ContentBuild.Brushes;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>
-/// Turns in a rain of cards, and has caught one of the thousands; the other hand has thrown them. Thin arms would be hoses in the air, and dark red
+/// Turns in a rain of cards, and has caught one of the thousands; the other hand has a fan of them. Thin arms would be hoses in the air, and dark red
 /// sleeves mud in the shade.
 /// </summary>
 sealed class ScatteringStatue(HeroLook look, Costume wear) : EverydayStatue(look with { Build = look.Build with { Arm = look.Build.Arm * 1.2f } },
@@ -24,7 +24,9 @@ sealed class ScatteringStatue(HeroLook look, Costume wear) : EverydayStatue(look
         var way = new Vector3(-.12f, 1, .1f).Unit();
         var held = body.Arm(1, caught, new(1, -.2f, .1f), new(-.5f, .9f, .1f), new(-.3f, -.1f, .9f)).Pinch();
         Card(clay, Place.Along(held + way * 5, new(.28f, 1, .1f), new(-.3f, 0, 1)), .6f);
-        body.Arm(-1, body.Shoulder(-1) + new Vector3(-5, 32, 22), new(-1, -.2f, .1f), new(-.34f, 1, .16f), new(.1f, .05f, -1)).Wave(9);
+        var fan = Place.World.Turned(6, 0, 12) with { Origin = body.Shoulder(-1) + new Vector3(-10, 34, 25) };
+        body.Hold(-1, fan.Origin, fan.Up, 1, new(-1, -.2f, .1f));
+        for (var i = 0; i < 5; i++) Card(clay, fan.Turned(0, 0, -52 + 26 * i).To(0, 10, 2.2f * i - 4), .3f);
         body.Leg(-1, Hips.Origin + new Vector3(4, -88, 0), new(-.1f, 0, 1), new(-.3f, 0, 1));
         body.Leg(1, Hips.Origin + new Vector3(14, -60, -44), new(.4f, -.3f, 1), new(.2f, -1, .1f));
         var dice = new Random(4000);

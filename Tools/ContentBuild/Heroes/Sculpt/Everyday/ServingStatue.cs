@@ -22,9 +22,11 @@ sealed class ServingStatue(HeroLook look, Costume wear) : TableStatue(look with 
         foreach (var (x, z) in new[] { (1f, -1f), (7, -2), (-8, -2), (2, 8), (-6, 7), (8, 3) })
             clay.Hoop(_leek, new(bowl.At(x, 3.9f, z), bowl.Right, bowl.Front, -bowl.Up), 1.2f, .34f);
         foreach (var (x, z, turn) in new[] { (3f, 5.4f, 30f), (-5, -6, -40) }) clay.Ball(_weed, bowl.To(x, 3.8f, z).Turned(turn), 2.8f, .3f, 1.3f);
-        foreach (var side in new[] { -1, 1 })
-            body.Arm(side, bowl.At(side * 15.6f, 1.6f, -7), View.Way(side, .1f, 0), bowl.Way(side * -.2f, -.3f, 1), bowl.Way(side, -.25f, .05f))
-                .Pose(3, (26, 44, 22), (28, 46, 22), (30, 48, 22), (34, 50, 24));
+        // one sees the right hand from its back, and the left one from the side
+        body.Arm(-1, bowl.At(-14, -4, 4), View.Way(-1, .1f, 0), bowl.Way(.4f, -.2f, 1), bowl.Way(-1, -.35f, .1f))
+            .Pose(3, (12, 30, 16), (14, 32, 16), (16, 34, 16), (20, 36, 18));
+        body.Arm(1, bowl.At(15, -3, -6), View.Way(1, .1f, 0), bowl.Way(-.5f, -.5f, .7f), bowl.Way(1, -.8f, -.1f))
+            .Pose(3, (26, 44, 22), (28, 46, 22), (30, 48, 22), (34, 50, 24));
         var rice = table.To(-42, 9, 34);
         foreach (var z in new[] { 40f, 43 })
             clay.Tube(_red, View.Up, [new(table.At(20, 1, z), .9f), new(table.At(62, 1, z - 3), .6f)], null, 0, 6, 12);

@@ -32,12 +32,14 @@ sealed class TreatingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
     {
         clay.Tube(_stick, at.Front, [new(at.At(0, -9, 0), .55f), new(at.At(0, 11, 0), .55f)], null, 0, 20, 20);
         var middle = at.To(0, 16, 0);
+        clay.Ball(_cream, middle.To(0, 0, -.3f), 5.7f, 5.7f, .8f);
         clay.Ball(_red, middle, 1.4f, 1.4f, 1);
         foreach (var (stuff, from) in new[] { (_red, 0f), (_cream, MathF.PI) })
-            clay.Tube(stuff, at.Front, [.. Enumerable.Range(0, 56).Select(i =>
+            clay.Tube(stuff, at.Front, [.. Enumerable.Range(0, 70).Select(i =>
             {
-                var (turn, far) = (from + i * .17f, .5f + i * .098f);
-                return new Ring(middle.At(MathF.Sin(turn) * far, MathF.Cos(turn) * far, 0), 1.1f * MathF.Min(1, (55 - i) * .2f));
-            })], null, 0, 160, 20);
+                // on the rim each runs on until it meets the other one
+                var (turn, far) = (from + i * .17f, MathF.Min(.5f + i * .098f, 5.4f));
+                return new Ring(middle.At(MathF.Sin(turn) * far, MathF.Cos(turn) * far, 0), 1.1f * MathF.Min(1, (69 - i) * .3f));
+            })], null, 0, 200, 20);
     }
 }

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Holds her brush over a slip that is still white.</summary>
@@ -25,7 +27,9 @@ sealed class WritingStatue(HeroLook look, Costume wear) : TableStatue(look, wear
         clay.Tube(at => at.X is < .04f or > .97f ? _gold : _bamboo, View.Front, [new(tip + shaft * 6, .9f), new(tip + shaft * 34, .8f)], null, 0, 40, 16);
         clay.IsLight = false;
         clay.Tube(_hair, View.Front, [new(tip, .05f), new(tip + shaft * 2.4f, .8f), new(tip + shaft * 6, .85f)], null, 0, 16, 16);
-        body.Arm(-1, table.At(-14, 3, 21), View.Way(-1, -.2f, -.2f), View.Way(1, 0, .35f), View.Way(0, 1, .15f)).Relax(8);
+        (clay.IsBefore, clay.IsLight) = (true, true);
+        body.Arm(-1, Eyes + new Vector3(-9, -21, 11), View.Way(-.7f, -1, .5f), new(.3f, 1, 0), new(-.5f, .1f, .8f)).Fist();
+        (clay.IsBefore, clay.IsLight) = (false, false);
     }
 
     static void Slip(Sculpture clay, Place at, Func<float, float, Stuff> look, float half, float high) =>

@@ -33,7 +33,9 @@ sealed class BroadLight
         Even(_lit, .35f);
         var away = new float[_wide * _high];
         Each(raster, (cell, pixel) => away[cell] = 1 / raster.Near[pixel]);
-        WithoutIslands(away, size / Step);
+        // what is neither lit nor shaded would still be seen as a fleck
+        WithoutIslands(away, size / Step, true, .46f);
+        WithoutIslands(away, size / Step, false, .54f);
     }
 
     void Each(Raster raster, Action<int, int> set) => Raster.Bands(_high, (top, bottom) =>
@@ -77,15 +79,17 @@ sealed class BroadLight
     /// <summary>Light that reaches only a spot looks like a stain, and so does a dot of shade.</summary>
     /// <param name="away">how far from the lens each place is, in centimetres</param>
     /// <param name="size">places to a centimetre</param>
-    void WithoutIslands(float[] away, float size)
+    /// <param name="ofLight">else of shade</param>
+    /// <param name="least">what is brighter belongs to the light</param>
+    void WithoutIslands(float[] away, float size, bool ofLight, float least)
     {
-        const float light = 2.5f, shade = .6f, step = 2.5f;
+        const float step = 2.5f;
+        var thick = ofLight ? 2.5f : .6f;
         var known = new bool[_forms.Length];
         List<int> island = [], shore = [];
         for (var first = 0; first < _forms.Length; first++)
         {
-            if (_forms[first] == null || known[first]) continue;
-            var isLit = _lit[first] > .5f;
+            if (_forms[first] == null || known[first] || _lit[first] > least != ofLight) continue;
             var border = 0;
             shore.Clear();
             island.Clear();
@@ -99,14 +103,14 @@ sealed class BroadLight
                 if (cell + _wide < _forms.Length) Try(cell, cell + _wide);
             }
             // a small thing may be lit as a whole
-            if (shore.Count * 2 < border || Thick(island) > (isLit ? light : shade) * size) continue;
-            foreach (var cell in island) _lit[cell] = isLit ? 0 : 1;
-            foreach (var cell in shore) _lit[cell] = isLit ? MathF.Min(.4f, _lit[cell]) : MathF.Max(.6f, _lit[cell]);
+            if (shore.Count * 2 < border || Thick(island) > thick * size) continue;
+            foreach (var cell in island) _lit[cell] = ofLight ? 0 : 1;
+            foreach (var cell in shore) _lit[cell] = ofLight ? MathF.Min(.4f, _lit[cell]) : MathF.Max(.6f, _lit[cell]);
 
             void Try(int from, int to)
             {
                 var isSurface = _forms[to] != null && MathF.Abs(away[from] - away[to]) < step;
-                if (isSurface && _lit[to] > .5f == isLit)
+                if (isSurface && _lit[to] > least == ofLight)
                 {
                     if (!known[to]) Take(to);
                     return;

@@ -11,7 +11,8 @@ sealed class ClothTones(GloryLight light)
     /// <param name="lit">whether it lies in the light, from 0 to 1</param>
     /// <param name="skyward">how much it looks at the sky on the other side</param>
     /// <param name="groundward">how much it looks at the lit ground there</param>
-    public Vector3 Of(Stuff stuff, float facing, float lit, float skyward, float groundward)
+    /// <param name="border">how near it is to where the light on its limb ends, from 0 to 1</param>
+    public Vector3 Of(Stuff stuff, float facing, float lit, float skyward, float groundward, float border)
     {
         var pale = stuff.Pale;
         var (isPale, isWhite, isDark) = (Vectors.Step(.5f, .9f, pale), Vectors.Step(.6f, .9f, pale), 1 - Vectors.Step(.1f, .35f, pale));
@@ -23,28 +24,43 @@ sealed class ClothTones(GloryLight light)
         var golden = stuff.IsMatt ? Golden(stuff.Base) : 0;
         shade = Vector3.Lerp(shade, stuff.Base * new Vector3(.96f, .84f, .74f), .9f * golden);
         shade *= Vector3.Lerp(Vector3.One, new(.8f, .77f, .98f), (1 - light.Bounce) * isWhite);
+        // shade is as full of colour as light is
+        shade = Fuller(shade, 1 + .1f * (1 - isWhite));
         // a fold is drawn in the light and in the shade
-        var deep = MathF.Max(1 - Above(stuff, -.1f, facing), stuff.IsDeep ? MathF.Max(1 - lit, isDark) : 0) * (1 - .2f * isWhite) * (1 - .7f * golden);
+        var fold = stuff.Depth * (stuff.IsGlove ? MathF.Max(1 - lit, isDark) : .5f + .5f * MathF.Max(1 - lit, isDark));
+        var deep = MathF.Max(1 - Above(stuff, -.1f, facing), fold) * (1 - .2f * isWhite) * (1 - .7f * golden);
         shade *= Vector3.Lerp(Vector3.One, new(.74f, .7f, .82f), deep);
+        // leather is too stiff for deep ones
+        var most = stuff.IsGlove ? 0 : stuff.Finish == Finish.Leather ? .4f : 1;
+        shade *= Vector3.Lerp(Vector3.One, new(.64f, .57f, .75f), stuff.Depth * most * (1 - .6f * isWhite) * (1 - .4f * golden));
         // the sky draws a cool band along limbs, on the side that the lamp leaves alone
         var cool = Vectors.Step(.3f, 1, skyward) * (1 - .5f * Vectors.Step(.12f, .4f, pale)) * (1 - isWhite);
         shade = Vector3.Lerp(shade, stuff.Light * .45f + Vector3.Lerp(_dusk, Vector3.One, .25f) * .5f, .4f * cool);
         shade += (_dusk * .6f + stuff.Base * .4f) * ((.22f + .18f * light.Bounce) * (1 - deep) * (1 - isWhite)
             * Vectors.Step(.35f + .15f * light.Bounce, 1 - .26f * light.Bounce, groundward));
         if (stuff.IsDrawn) return Vector3.Lerp(stuff.Line, shade * .4f, .35f);
-        if (stuff.IsDeep) return shade;
+        lit *= 1 - stuff.Depth;
 
         var full = Vector3.Lerp(stuff.Light, stuff.Base * 2.7f + _key * .05f + _dusk * .07f, isDark);
         // leather gleams in a way of its own
-        var high = stuff.IsMatt || stuff.IsDull || stuff.Finish == Finish.Leather ? 0 : (.3f + .4f * isDark - .1f * isPale) * Above(stuff, .64f, facing);
+        var high = stuff.IsMatt || stuff.IsDull || stuff.Finish == Finish.Leather ? 0 : (.12f + .16f * isDark - .04f * isPale) * Above(stuff, .64f, facing);
         // dark cloth needs more light for one to see where its shade ends
         var plain = Vector3.Lerp(stuff.Base, stuff.Base * 1.45f + _dusk * .09f + _key * .04f, isDark);
         var bright = Vector3.Lerp(plain, full, high);
-        if (stuff.IsRaised) (bright, shade) = (Vector3.Lerp(bright, full, .25f + .45f * isDark), shade * (1.08f + .5f * isDark));
+        if (stuff.IsRaised) (bright, shade) = (Vector3.Lerp(bright, full, .4f + .4f * isDark), shade * (1.16f + .5f * isDark));
         bright *= Vector3.Lerp(Vector3.One, _key, .22f);
         // cloth turns softly into its shade
         bright = Vector3.Lerp(bright, shade, .35f * (1 - isWhite) * (1 - Vectors.Step(.1f, .68f, facing)));
-        return Vector3.Lerp(shade, bright, lit);
+        var color = Vector3.Lerp(shade, bright, lit);
+        // just before it does its colour is fullest, and warm
+        return border > 0 ? Vector3.Lerp(color, Fuller((shade + bright) / 2, 1.4f) * new Vector3(1.1f, .96f, .94f), .4f * (1 - isPale) * border * lit) : color;
+    }
+
+    /// <summary>The same colour, so many times as far from grey.</summary>
+    static Vector3 Fuller(Vector3 colour, float by)
+    {
+        var grey = new Vector3(Vector3.Dot(colour, new(.3f, .55f, .15f)));
+        return Vector3.Max(Vector3.Zero, grey + (colour - grey) * by);
     }
 
     static float Golden(Vector3 colour) => Vectors.Step(.24f, .44f, colour.X - colour.Z) * Vectors.Step(.45f, .6f, colour.Y);

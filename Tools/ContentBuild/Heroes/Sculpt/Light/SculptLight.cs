@@ -86,7 +86,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         var far = FarSide(x, i) * (stuff.Finish == Finish.Skin ? .35f : 1);
         // a body has one large side in the shade
         var facing = turned - hollow * .3f - FarShade(x, i);
-        float open, lit;
+        float open, lit, border = 0;
         if (Soft(i) == 0 || broad.At(x, y, raster.Forms[i]!) is not { } limb)
         {
             open = OpenTo(stuff, point, normal, turned);
@@ -98,8 +98,9 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
             // only folds that turn away from the lamp are seen in it
             var (off, fold) = (turned - limb.Facing, MathF.Min(0, turned - limb.Facing + .26f) * 1.3f);
             (facing, open, lit) = (facing - .6f * off + fold, limb.Lit, Vectors.Step(.46f, .54f, limb.Lit + fold));
+            border = 1 - Vectors.Step(.54f, 1.05f, limb.Lit + fold);
         }
-        var tones = stuff.IsWoven ? _cloth.Of(stuff, facing, lit, Vector3.Dot(normal, _sky), Vector3.Dot(normal, _ground))
+        var tones = stuff.IsWoven ? _cloth.Of(stuff, facing, lit, Vector3.Dot(normal, _sky), Vector3.Dot(normal, _ground), border)
             : Tones(stuff, normal, turned, hollow, open, lit);
         var color = Finished(stuff, tones, point, normal, view, open, lit);
         color *= Vector3.Lerp(Vector3.One, _dusk * .45f + new Vector3(.52f), .5f * far * (1 - lit));

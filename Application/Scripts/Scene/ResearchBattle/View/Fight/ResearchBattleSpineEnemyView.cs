@@ -14,10 +14,10 @@ public sealed class ResearchBattleSpineEnemyView : Component
 
     static readonly Vector2 Thrown = new(1.2f, 0);
 
-    const double Falling = .12, Sliding = .4, Running = .12, Returning = .1;
+    const double Falling = .2, Sliding = .4, Running = .12, Returning = .1;
 
     /// <summary>From where the blow lets it fall, and where it touches the ground, seen from where it will stand.</summary>
-    static readonly Vector2 High = new(-4.6f, 6), Down = new(-1.9f, 0);
+    static readonly Vector2 High = new(-8.4f, 9), Down = new(-1.9f, 0);
 
     /// <summary>How high the hero's blow then throws it on its way.</summary>
     const float Tossed = 1.3f;
@@ -39,12 +39,14 @@ public sealed class ResearchBattleSpineEnemyView : Component
     public void MotionDamageOut() => Play(BattleMotion.DamageOut, false);
 
     /// <summary>The blow that has met it lets it slide over the ground, where it stays until it strikes back.</summary>
-    public async Task Land()
+    /// <param name="crash">is called as it hits the ground</param>
+    public async Task Land(Action crash)
     {
         var place = StagingMoves.PoseOf(Transform).Position;
         StagingMoves.Crack(_skeletonAnimation, 2);
         MotionDamageIn();
         await StagingMoves.Dash(Transform, place + High, place + Down, Falling, Object.Token);
+        crash();
         Play(BattleMotion.Fallen, false);
         await StagingMoves.Over(Sliding, share =>
             Transform.LocalPosition = new(place + Down * (1 - share) * (1 - share) + new Vector2(0, Tossed * 4 * share * (1 - share)), 0), Object.Token);

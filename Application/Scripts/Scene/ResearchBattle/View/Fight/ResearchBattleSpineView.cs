@@ -31,14 +31,14 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
     static readonly Vector2 Beside = new(450, -36);
 
     /// <summary>How much farther from the enemy the hero waits than where the blows are dealt, and how long the way there takes.</summary>
-    const float Apart = 4.4f;
+    const float Apart = 3.2f;
     const double StepIn = .2;
 
     /// <summary>How suddenly we are near and far again, so long the enemy's blow is felt, and so long the hero flies in it.</summary>
     const double Closing = .12, Stricken = .36, Flight = .3;
 
     /// <summary>So close the stage is when the fight begins: both fighters are seen whole.</summary>
-    const float Near = 1.1f;
+    const float Near = 1.05f;
 
     /// <summary>By which it then moves, so that the hero cheers before the light, and where what has been rescued floats there.</summary>
     static readonly Vector2 Winner = new(-20, -46), Rescued = new(5.4f, -2.2f);
@@ -97,7 +97,8 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
         arrival.SetActive(true);
         life.SetActive(true);
         skeletonAnimation.Play(BattleMotion.Kneel, false)!.Seek(Landed);
-        foreach (var enemy in _activeEnemeys) enemy.Land().Forget("enemy comes down");
+        foreach (var (i, enemy) in _activeEnemeys.Index())
+            enemy.Land(() => { if (i == 0) _blow.Crash(StagingMoves.PoseOf(enemy.Transform).Position + new Vector2(0, Heart)); }).Forget("enemy comes down");
     }
 
     public async Task TaskPlaySpineStaging(CChara chara, ResearchBattleAnimParameter parameter, CancellationToken skip)

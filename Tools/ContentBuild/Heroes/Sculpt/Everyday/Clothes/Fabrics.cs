@@ -39,7 +39,8 @@ sealed class Fabrics(HeroLook look, Costume wear)
         new(wear.Sleeve.Color, wear.Sleeve.Cloth == Cloth.Leather ? Finish.Leather : Finish.Cloth) { Kind = "sleeve", IsMatt = true }, wear.Sleeve.Accent);
 
     static Stuff[] Woven(Stuff ground, SKColor thread) =>
-        [ground, .. new[] { .42f, .7f }.Select(share => new Stuff(ground.Colour.Mix(thread, share), ground.Finish) { Kind = ground.Kind })];
+        [ground, .. new[] { .42f, .7f }.Select(share =>
+            new Stuff(ground.Colour.Mix(thread, share), ground.Finish) { Kind = ground.Kind, IsMatt = ground.IsMatt })];
 
     public Stuff SleeveTrim => wear.Jacket is { Sleeves: not SleeveKind.None } ? JacketTrim : TopTrim;
 }

@@ -47,10 +47,13 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         var (share, slack, high) = kind switch { SleeveKind.Short => (.32f, .02f, .5f), SleeveKind.Rolled => (.38f, .02f, .5f), _ => (.86f, .01f, .5f) };
         var cloth = new SlackCloth(rings, crook, [from, elbow, wrist], slack);
         var bent = StatueBody.Bent(upper, fore);
-        var creases = Creases.LooseSleeve(bent);
-        var look = creases.Drawn(at => IsPrinted(at) ? fabrics.SleeveTrim : Patterned(at), turn => Mirrored(side, turn));
+        var creases = share < .5f ? Creases.ShortSleeve(share)
+            : fabrics.Sleeve.IsWhitish || wear.Sleeve.Striped || wear.Sleeve.Print != PrintKind.None ? Creases.PaleSleeve(bent)
+            : Creases.LooseSleeve(bent, StatueBody.Armpit(body.Chest, from, upper, crook));
+        var seen = StatueBody.Seen(rings, crook);
+        var look = creases.Drawn(at => IsPrinted(at) ? fabrics.SleeveTrim : Patterned(at), (t, turn) => seen(t / share, turn));
         var sleeve = clay.Tube(at => look(at with { X = at.X * share }), cloth,
-            (t, turn) => creases.High(t * share, Mirrored(side, turn)) * high + Corner(t, turn), body.Group);
+            (t, turn) => creases.High(t * share, seen(t, turn)) * high + Corner(t, turn), body.Group);
         // round its back it runs out into the blade, which would else end there like a board
         if (!clay.IsBefore && body.Chest.Up.Y > .7f)
             clay.Ball(Patterned(new(.05f, .25f, 9)), body.Chest.To(side * (build.Shoulder - 3), 7.8f, -5), 7.2f, 6, 5, body.Group);

@@ -3,7 +3,7 @@ namespace Pelso.ContentBuild.Heroes;
 static class Umbrellas
 {
     static readonly Stuff _steel = Stuff.Of("E4E8F8", Finish.Leather), _handle = Stuff.Of("8A5A3C", Finish.Leather),
-        _cloth = Stuff.Of("F03A48") with { IsMatt = true }, _band = Stuff.Of("B01E3A");
+        _cloth = Stuff.Of("F03A48") with { IsMatt = true }, _band = Stuff.Of("B01E3A"), _hub = Stuff.Of("3A3450", Finish.Leather);
 
     /// <summary>What one sees of an open one below its canopy.</summary>
     /// <param name="hold">where a hand is on it, up along the shaft</param>
@@ -11,6 +11,8 @@ static class Umbrellas
     public static void UmbrellaStick(this Sculpture clay, Place hold, float length)
     {
         clay.Tube(_steel, hold.Front, [new(hold.At(0, 5, 0), 1), new(hold.At(0, length, 0), 1)], null, 0, 40, 24);
+        clay.Tube(_hub, hold.Front, [new(hold.At(0, length - 4, 0), 1.4f), new(hold.At(0, length - 1, 0), 2), new(hold.At(0, length + 1.6f, 0), 2.6f)], null,
+            0, 12, 24);
         Crook(clay, hold);
     }
 

@@ -31,9 +31,16 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     const float Forward = 1.2f;
     const double DuckSeconds = .3, RiseSeconds = .5;
 
-    /// <summary>How it goes when it has won: with one leap, out of the picture.</summary>
-    const float Away = 28, Leap = 5;
-    const double GoingSeconds = 1;
+    /// <summary>How it goes when it has won: in leaps, to far behind the heroes, where it is small and dark.</summary>
+    const float FarOff = .5f, Dusk = .12f, Leap = 1.3f;
+    const double GoingSeconds = .9;
+    const int Leaps = 2, Fading = 3;
+
+    /// <summary>Where it stands then, on the stage, and how far from there those disappear who follow it.</summary>
+    static readonly Vector2 Lair = new(3.7f, -.8f), Followers = new(-2, .5f);
+
+    /// <summary>Without which nobody would see it there.</summary>
+    static readonly SKColor Backlight = new(0xFF, 0xA8, 0x5C);
 
     const double AimSeconds = .24, PounceSeconds = .08;
 
@@ -48,6 +55,9 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
 
     /// <summary>Burns in its eyes when a last blow has not beaten it.</summary>
     [Field] HitEffect _wrath = null!;
+
+    /// <summary>The same from far off, for as long as it watches whom it has beaten.</summary>
+    [Field] HitEffect _glare = null!;
 
     /// <summary>Beside its place: where it faces the last blow.</summary>
     [Field] Vector2 _finish;
@@ -167,13 +177,28 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
         await StagingMoves.Over(PounceSeconds, share => Stance = Vector2.Lerp(from, to, share), token);
     }
 
-    /// <summary>Whoever has won has no more business here.</summary>
-    public async Task TaskGo(CancellationToken token)
+    /// <summary>Whoever has won turns away and leaves.</summary>
+    /// <param name="watches">it looks back from far off and laughs, until it is challenged again</param>
+    public async Task TaskGo(bool watches, CancellationToken token)
     {
-        var from = Stance;
-        SetAnimation(BattleMotion.Win + BattleMotion.Invert, false);
-        await StagingMoves.Over(GoingSeconds, share => Stance = from + new Vector2(-Away * share * share * share, Leap * 4 * share * (1 - share)), token);
-        SetAlpha(0);
+        var (from, size, shade) = (GetOriginPosition() + Offset + Stance * Size, Size, OwnShade);
+        var to = watches ? Lair : Lair + Followers;
+        var small = FarOff * (watches ? 1 : .6f);
+        SetAnimation(BattleMotion.Dash, true);
+        await StagingMoves.Over(GoingSeconds, share =>
+        {
+            var now = float.Lerp(size, small, share);
+            TransformCharactor.LocalScale = new(now, now, 1);
+            var hop = new Vector2(0, Leap * now * MathF.Abs(MathF.Sin(share * Leaps * MathF.PI)));
+            Stance = (Vector2.Lerp(from, to, share) + hop - GetOriginPosition() - Offset) / now;
+            Shade(float.Lerp(shade, Dusk, share));
+            if (!watches) SetAlpha(MathF.Min(1, (1 - share) * Fading));
+        }, token);
+        if (!watches) return;
+        SetAnimation(BattleMotion.Win + BattleMotion.Invert, true);
+        (_firelight.Color, _firelight.SortingOrder) = (Backlight, Figure.SortingOrder);
+        _firelight.Object.SetActive(true);
+        _glare.Play();
     }
 
     /// <param name="parent">a neighbour of the places, with which the figure moves from now on</param>
@@ -194,6 +219,8 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     {
         StagingMoves.Frighten(Figure, false);
         _wrath.Hide();
+        _glare.Hide();
+        _firelight.Object.SetActive(false);
         Figure.Player?.Speed = 1;
         Object.SetActive(!(isFinish && IsWin));
         foreach (var effect in _effect) effect.Hide();

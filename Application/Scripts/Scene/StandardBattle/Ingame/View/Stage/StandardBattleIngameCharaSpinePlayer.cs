@@ -26,6 +26,9 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     /// <summary>Of one without comrades, who has the place beside the result for itself.</summary>
     static readonly Vector2 Lone = new(9, 3.2f);
 
+    /// <summary>The same in defeat, where the enemy looks on from behind.</summary>
+    static readonly Vector2 Defeated = new(10.3f, 3.2f);
+
     const float Large = 1.5f, LoneBesideResult = 1.04f, Tall = 8.7f;
     const int BeforeAll = 16;
 
@@ -44,16 +47,24 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     const float Swelling = .03f;
 
     /// <summary>The flares with which it rises from its knee, and with which it steps up to us, until it fills the picture.</summary>
-    const int Rises = 2, Nears = 4;
+    const int Rises = 2, Nears = 3;
 
-    /// <summary>So large it is on its knee, upright and close by, and how suddenly it becomes that.</summary>
-    const float Risen = 1.1f, Close = 1.9f, Suddenness = 6;
+    /// <summary>So large it is upright and close by, and how suddenly it becomes that.</summary>
+    const float Risen = 1.1f, Close = 1.62f, Suddenness = 6;
 
-    /// <summary>Where its feet are then, out of the picture.</summary>
-    static readonly Vector2 CloseBy = new(10.6f, -6.6f);
+    /// <summary>By how much it comes still nearer in the end, and with how many flares half of the way.</summary>
+    const float Nearer = .2f, Patience = 5;
 
-    /// <summary>So many flares lie between those that the enemy feels.</summary>
-    const int Frightening = 3;
+    /// <summary>Where its face then is, whatever its size, and how high that lies above the feet.</summary>
+    static readonly Vector2 Facing = new(7.9f, 6.5f);
+    const float FaceHeight = 6.3f;
+
+    /// <summary>With every so many flares it steps back and raises the weapon with a shout, which the enemy feels.</summary>
+    const int Shouts = 3;
+
+    /// <summary>From where and how large it does so, once it has been close by.</summary>
+    static readonly Vector2 Aside = new(11.2f, -.6f);
+    const float Raising = 1.26f;
 
     /// <summary>Where the light then burns, which would hide the chest.</summary>
     static readonly Vector2 BesideFist = new(-.9f, -.1f);
@@ -282,6 +293,9 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
         ActionChaostoneActivation(Position, false);
     }
 
+    /// <summary>Raises the weapon against a blow, too late.</summary>
+    public void Guard() => SetAnimation(BattleMotion.PoseIn, false);
+
     public void PrepareClothes()
     {
         if (_skeletonDataAssetClothes == null) return;
@@ -392,24 +406,27 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
             for (var flare = 0; ; flare++)
             {
                 var (fromAt, fromSize) = (at, size);
-                if (flare == Rises)
+                if (flare == Rises) PreparePicture();
+                if (flare == Nears) Figure.Player?.Blinks = false;
+                var isShout = flare >= Rises && (flare - Rises) % Shouts == 0;
+                if (isShout)
                 {
-                    (size, _) = (Risen, Pose());
-                    PreparePicture();
+                    (at, size, _) = (flare == Rises ? Last : Aside, flare == Rises ? Risen : Raising, Pose());
+                    ActionOverawe(token);
                 }
-                if (flare == Nears)
+                else if (flare >= Nears)
                 {
-                    (at, size, _) = (CloseBy, Close, SetAnimation(BattleMotion.BraceLoop, true));
-                    Figure.Player?.Blinks = false;
+                    size = Close * (1 + Nearer * (flare - Nears) / (flare - Nears + Patience));
+                    at = Facing - new Vector2(0, FaceHeight * size);
+                    if ((flare - Nears) % Shouts == 0) SetAnimation(BattleMotion.BraceLoop, true);
                 }
-                if (flare >= Rises && (flare - Rises) % Frightening == 0) ActionOverawe(token);
                 await StagingMoves.Over(FlareSeconds, share =>
                 {
                     var arrived = MathF.Min(1, share * Suddenness);
                     var grown = float.Lerp(fromSize, size, arrived) * (1 + Swelling * MathF.Sin(share * MathF.PI));
                     Grow(BelowGauge * grown);
                     Stance = Vector2.Lerp(fromAt, at, arrived) / grown;
-                    if (GetGrip() is { } grip) _charge.Transform.LocalPosition = new(flare < Nears ? grip : grip + BesideFist, 0);
+                    if (GetGrip() is { } grip) _charge.Transform.LocalPosition = new(isShout || flare < Rises ? grip : grip + BesideFist, 0);
                 }, token);
             }
         }
@@ -427,7 +444,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
 
     void Celebrate()
     {
-        Stance = IsAlone ? Lone : _victory;
+        Stance = !IsAlone ? _victory : IsWin ? Lone : Defeated;
         Grow(IsAlone ? LoneBesideResult : 1);
     }
 

@@ -29,6 +29,7 @@ public sealed partial class StandardBattleIngameCharaView
     {
         if (!_isWin)
         {
+            _activeMainPlayer.Guard();
             await _activeMainEnemey.TaskStrikeBack(PlaceOf(_activeMainPlayer), token);
             var heroes = Array.ConvertAll(_activePlayers, static player => player.Figure);
             var heart = HeartOf(_activeMainPlayer);
@@ -43,7 +44,9 @@ public sealed partial class StandardBattleIngameCharaView
         var speaker = _ingameChaostone.GetChaostoneData(ChaostonePosition.Position1)!.ChaostoneModel.CharaModel.Chara;
         SoundManager.PlayVoice01Type01((int)speaker, _isWin ? WinVoice + Dice.Shared.Next(WinVoices) : LoseVoice, null);
         foreach (var player in _activePlayers) player.PlayStangingResultPose();
-        if (!_isWin) foreach (var enemy in _activeEnemies) enemy.TaskGo(token).Forget("back into the dark");
+        // Several heroes would stand before it.
+        if (!_isWin)
+            foreach (var enemy in _activeEnemies) enemy.TaskGo(enemy == _activeMainEnemey && _activeMainPlayer.IsAlone, token).Forget("back into the dark");
         await Frames.Delay(.2, token);
         await TaskResultMove(token);
     }
