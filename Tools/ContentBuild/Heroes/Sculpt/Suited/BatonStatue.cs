@@ -14,8 +14,7 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
     public override float Tall => .94f;
     public override float Away => 120;
 
-    /// <summary>Of each half of his skirt.</summary>
-    const int Pleats = 4;
+    const int Pleats = 8;
 
     /// <summary>The folds of each tail.</summary>
     const int Swings = 3;
@@ -45,7 +44,7 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
 
         // the right hand gives the sign
         clay.IsBefore = true;
-        var high = body.Arm(-1, Eyes + new Vector3(-28, 1, 12), new(-1, -.4f, .1f), Sleeve);
+        var high = body.Arm(-1, Eyes + new Vector3(-28, 1, 12), new(-.8f, -.7f, .1f), Sleeve);
         var sign = Place.Along(high.Wrist, new(.2f, 1, .1f), new(.88f, -.2f, -.45f));
         var tips = new StatueHand(clay, _glove, sign, -1).Pinch(.7f);
         clay.As(FigurePart.Weapon, () => Baton(clay, Place.Along(tips + new Vector3(1.3f, 0, -.8f), tips - sign.At(4.4f, 5, -4), Vector3.UnitZ)));
@@ -78,8 +77,7 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
 
         Cravat(clay, body);
         clay.Collar(_chest, StatueWear.Trimmed(_teal, _gold, .8f), .6f, .74f, _deep);
-        clay.Skirt(body, Pleated, .29f, -.06f, .24f, v => 29 - 7 * v, 9, new(-2, 0, 3), Pleats, 1.2f, _deep);
-        clay.Skirt(body, Pleated, .29f, .26f, .5f, v => 22 + 7 * v, 9, new(-2, 0, 3), Pleats, 1.2f, _deep);
+        clay.Skirt(body, Pleated, .29f, -.06f, .5f, _ => 22.5f, 9, new(-2, 0, 3), Pleats, 1.2f, _deep);
         clay.AsPride(() =>
         {
             Tail(clay, body.On(.28f, .79f, 1), -1, .9f, 6);

@@ -16,6 +16,9 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
     readonly Stuff[] _night = Stuff.Run("3048B0", "46B4E0", Finish.Silk),
         _amber = [.. Stuff.Run("FF9A1E", "FFF2A0", Finish.Crystal).Select(static stuff => stuff with { Glow = .8f })];
 
+    /// <summary>The panes above the flame.</summary>
+    readonly Stuff[] _warm = Stuff.Run("FFC04A", "6A3A9A", Finish.Leather);
+
     const int Folds = 4;
 
     readonly Stuff _hair = Hair("1E2E9A"), _shade = Hair("141C6A"), _lit = Hair("FFB04A", .5f);
@@ -30,6 +33,7 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
 
     readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _cloth = new(suit.Cloth.Mix(Tone.Hex("0C0E24"), .6f)), _panel = new(suit.Panel),
         _boot = Stuff.Of("6A4234", Finish.Leather), _glove = Stuff.Of("FFF6EA", glow: .25f) with { IsGlove = true }, _belt = Stuff.Of("2A2A5A", Finish.Leather),
+        _pale = Stuff.Of("FFFAF0", glow: .7f) with { IsGlove = true },
         _gold = Stuff.Of("FFC84A", Finish.Metal), _brass = Stuff.Of("FFC84A", Finish.Leather), _gem = Stuff.Of("2A6AF0", Finish.Crystal),
         _steel = Stuff.Of("D8DCF6", Finish.Metal),
         _roof = Stuff.Of("3450B8", Finish.Leather), _ice = Stuff.Of("BCE8FF", Finish.Crystal, .35f), _lining = Stuff.Of("F0A050", Finish.Silk, .75f);
@@ -62,9 +66,9 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
         clay.As(FigurePart.Weapon, () => Lantern(clay, Place.Along(grip, shaft, new(0, -.5f, 1))));
 
         clay.IsBefore = true;
-        var raised = body.Arm(-1, Eyes + new Vector3(-16.5f, -1, 13), new(-.2f, -.75f, .6f), Sleeve, .76f, 0);
+        var raised = body.Arm(-1, Eyes + new Vector3(-16.5f, -1, 13), new(-.2f, -.75f, .6f), _bent.Drawn(Sleeve), .8f, 0);
         Cuff(clay, raised);
-        new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(.6f, .78f, .1f), new(-.4f, .25f, .8f)), -1, 1.05f, body.Group) { IsThumbBelow = true }
+        new StatueHand(clay, _pale, Place.Along(raised.Wrist, new(.6f, .78f, .1f), new(-.4f, .25f, .8f)), -1, 1.05f, body.Group) { IsThumbBelow = true }
             .Pose(1.5f, (20, 36, 8), (30, 44, 12), (32, 46, 14), (34, 48, 14));
         if (isOnCard) Locks(clay);
         clay.IsBefore = false;
@@ -107,6 +111,10 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
                 return Eyes + new Vector3(middle.X + (v * 2 - 1) * half, middle.Y + (v * 2 - 1) * half * .42f * (1 - u), 1 - MathF.Abs(v * 2 - 1) * .8f);
             }, 0, null, 36, 12);
     }
+
+    /// <summary>They run from the crook of the arm with the hat, over the side that we see.</summary>
+    static readonly Creases _bent = new(2.1f, new(new(.49f, .26f), new(.3f, -.06f), .1f, .9f), new(new(.51f, .26f), new(.68f, -.04f), .1f, -.9f),
+        new(new(.49f, .26f), new(.3f, .56f), .1f, -.9f), new(new(.51f, .26f), new(.68f, .54f), .1f, .9f));
 
     void Cuff(Sculpture clay, (Vector3 Elbow, Vector3 Wrist) arm)
     {
@@ -160,7 +168,8 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
         var lamp = hold.To(0, 17, 0) with { Right = hold.Right * size, Up = hold.Up * size, Front = hold.Front * size };
         Ring On(float y, float wide) => new(lamp.At(0, y, 0), wide * size);
         clay.Spike(at => at.Z < .5f ? _gold : _roof, lamp.Front, [On(0, 2.6f), On(2, 5.5f), On(4.5f, 7.6f), On(5.5f, 7.8f)], 6);
-        clay.Spike(at => at.Z < .5f || at.X < .1f ? _gold : _roof, lamp.Front, [On(23.5f, 11.5f), On(26, 8), On(30, 4.4f), On(35, 1.2f), On(38, .2f)], 6);
+        clay.Spike(at => at.Z < .5f || at.X < .1f ? _gold : Stuff.Of(_warm, at.X), lamp.Front,
+            [On(23.5f, 11.5f), On(26, 8), On(30, 4.4f), On(35, 1.2f), On(38, .2f)], 6);
         foreach (var (y, wide) in new[] { (5.6f, 8f), (23.2f, 10.6f) })
             clay.Spike(_ => _gold, lamp.Front, [On(y - .7f, wide), On(y, wide + .4f), On(y + .7f, wide)], 6);
         // one looks in at the front, and sees the panes behind the stone

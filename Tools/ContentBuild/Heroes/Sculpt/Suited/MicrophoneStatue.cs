@@ -18,7 +18,7 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
 
     readonly Stuff _rose = Rose("FF40A2"), _deep = Rose("C4167C"), _held = Rose("B4127A"),
         _frill = Stuff.Of("FFF6FC", Finish.Cloth, .6f) with { Kind = "frill" }, _dim = Stuff.Of("D8C0F4", Finish.Cloth, .5f) with { Kind = "frill" },
-        _inside = Stuff.Of("8A3AA0");
+        _inside = Stuff.Of("8A3AA0"), _bowShade = Stuff.Of("B0127A");
 
     readonly Stuff _skin = Stuff.Of("EDB48E", Finish.Skin), _cloth = new(suit.Cloth),
         _violet = new(suit.Panel), _pink = new(suit.Colour),
@@ -47,13 +47,13 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
 
         var shaft = (isOnCard ? new Vector3(.04f, .78f, .5f) : new(.12f, .75f, .65f)).Unit();
         var grip = body.Shoulder(1) + (isOnCard ? new Vector3(0, -31, 30) : new(-3, -26.5f, 29));
-        var far = body.Hold(1, grip, shaft, 1.5f, new(1, -.3f, .2f), Creases.LongGlove.Drawn(Sleeve), _glove, 1.02f, 1.1f, 0);
+        var far = body.Hold(1, grip, shaft, 1.5f, new(1, -.3f, .2f), Creases.LongGlove.Drawn(Sleeve), _glove, 1.02f, .98f, 0);
         clay.As(FigurePart.Weapon, () => Microphone(clay, Place.Along(grip, shaft, new(-.2f, 0, 1))));
 
         clay.IsBefore = true;
         var raised = body.Arm(-1, Eyes + new Vector3(-18.8f, -2, 21), new(-.55f, -1.2f, .3f), Creases.LongGlove.Drawn(Sleeve), folds: 0);
-        new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(-.2f, 1, .1f), new(.2f, .1f, -1)), -1, 1.08f)
-            .Pose(17, (2, 4, 2), (2, 4, 2), (80, 95, 50), (84, 95, 50));
+        new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(-.16f, 1, .1f), new(-.2f, .1f, -1)), -1, 1.08f)
+            .Pose(17, (2, 4, 2), (2, 4, 2), (75, 80, 40), (75, 80, 40));
         clay.Frill(raised, _white, _violet, 2.7f);
         clay.IsBefore = false;
         clay.Frill(far, _white, _violet, 2.7f);
@@ -61,8 +61,8 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
         {
             var way = arm.Elbow - body.Shoulder(side);
             clay.Sleeve(Place.Along(body.Shoulder(side) - way * .12f, way, Vector3.UnitZ),
-                at => at.X > .88f ? _violet : StatueWear.Gathered(_white, at, .88f), 15,
-                u => 4.8f * (side < 0 ? 1 : Vectors.Step(-.08f, .16f, u)) + 4.6f * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, .55f);
+                at => at.X > .88f ? _violet : StatueWear.Gathered(_white, at, .88f), side < 0 ? 19 : 15,
+                u => 4.8f * Vectors.Step(-.08f, .16f, u) - .8f * Vectors.Step(.8f, .95f, u) + 4.6f * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, .4f);
         }
 
         Leg(clay, body, 1, _hips.Origin + new Vector3(-4, -82, -8), new(.1f, .1f, 1), new(.2f, -.9f, .5f));
@@ -98,8 +98,8 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
     {
         clay.Sailor(body, _violet, _white);
         foreach (var side in new[] { -1, 1 })
-            clay.Leaf(Place.Along(body.On(.68f, .25f, 1.6f), body.Chest.Way(side, -.25f, .1f), body.Chest.Front), _ => _pink, 10, 3.2f, side * 1.4f);
-        clay.Gem(_gem, _gold, body.Spot(.68f, .25f, 2), 2.3f, 2.6f);
+            clay.Loop(Place.Along(body.On(.68f, .25f, 3), body.Chest.Way(side, .06f, .1f), body.Chest.Front), _pink, _white, _bowShade, .95f);
+        clay.Gem(_gem, _gold, body.Spot(.68f, .25f, 5), 2.5f, 2.8f);
     }
 
     /// <summary>It is tied behind her, and its loops stand out on both sides.</summary>

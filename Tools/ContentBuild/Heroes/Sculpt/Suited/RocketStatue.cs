@@ -43,6 +43,9 @@ sealed class RocketStatue : Statue
         _rivet = Stuff.Of("8A6AC0"), _seam = Stuff.Of("6A5AB8"), _belly = Stuff.Of("4A36A0", Finish.Leather),
         _mark = Stuff.Of("FFD93A", Finish.Leather, .55f);
 
+    /// <summary>How far down a sleeve a band gathers it.</summary>
+    const float Band = .74f;
+
     public override void Build(Sculpture clay)
     {
         var body = new StatueBody(clay, new(13, 11.8f, 8.6f, 12.4f, .82f, .9f, 1.2f), _hips, _chest);
@@ -60,8 +63,12 @@ sealed class RocketStatue : Statue
         clay.Tube(_gold, _ride.Front, [new(bar.At(0, -40, -8), 2.2f), new(bar.At(0, -12, -4), 2.2f), new(bar.Origin, 1.8f)], null, 0, 24, 20);
         clay.Tube(_gold, _ride.Front, [new(bar.At(0, -15, -4), 5.6f), new(bar.At(0, -10.2f, -4), 5.6f), new(bar.At(0, -9, -4), 4), new(bar.At(0, -7, -4), 2)],
             null, 0, 24, 32);
-        clay.Tube(at => at.X is < .07f or > .93f or > .28f and < .72f ? _gold : _boot, _ride.Up, [new(bar.At(-29, -1, -5.5f), 3), new(bar.At(-13, 0, -1), 2.6f),
-            new(bar.Origin, 1.5f), new(bar.At(13, 0, -1), 2.6f), new(bar.At(29, -1, -5.5f), 3)], null, 0, 60, 20);
+        foreach (var aside in new[] { -1, 1 })
+            clay.Tube(_gold, _ride.Front, [new(bar.At(aside * 3, -13, -4), 1.5f), new(bar.At(aside * 9, -6, -3), 1.4f), new(bar.At(aside * 11, 0, -1), 1.4f)],
+                null, 0, 16, 16);
+        clay.Tube(at => at.X is < .05f or > .95f or > .28f and < .72f ? _gold : at.X * 44 % 1 < .3f ? _dark : _boot, _ride.Up,
+            [new(bar.At(-29, -1, -5.5f), 2.4f), new(bar.At(-13, 0, -1), 2.4f), new(bar.Origin, 2), new(bar.At(13, 0, -1), 2.4f), new(bar.At(29, -1, -5.5f), 2.4f)],
+            null, 0, 60, 20);
         var near = body.Hold(_side, bar.At(_side * 17, -.3f, -2.2f), bar.Right * -_side, 2.7f, _ride.Way(_side, .1f, -.2f), Sleeve, _glove, 1.15f,
             folds: 0, shown: 200);
         var far = body.Arm(-_side, Eyes + new Vector3(_side * -30, 4, 20), new(-_side, -.8f, 0), Sleeve, .86f);
@@ -70,12 +77,13 @@ sealed class RocketStatue : Statue
         foreach (var (side, arm) in new[] { (_side, near), (-_side, far) })
         {
             var way = arm.Elbow - body.Shoulder(side);
-            clay.Sleeve(Place.Along(body.Shoulder(side) - way * .06f, way, Vector3.UnitZ), at => StatueWear.Gathered(_sleeve, at, 1), 15,
-                u => 4.4f + .9f * u + 3.4f * MathF.Sin(MathF.Pow(.15f + .85f * u, .7f) * MathF.PI), 9, .35f);
-            clay.Bangle(_gold, body.Shoulder(side) + way.Unit() * 13, way, 5.2f, 1);
+            clay.Sleeve(Place.Along(body.Shoulder(side) - way * .06f, way, Vector3.UnitZ), at => StatueWear.Gathered(_sleeve, at, Band), 19,
+                u => 4.4f + (u < Band ? 3.6f * MathF.Sin(MathF.Pow(.15f + .85f * u / Band, .7f) * MathF.PI)
+                    : 1.2f * MathF.Sin((u - Band) / (1 - Band) * MathF.PI)), 9, .35f);
+            clay.Bangle(_gold, body.Shoulder(side) + way.Unit() * (19 * Band - 1.5f), way, 5.2f, 1.1f);
             // gloves for hot things have broad cuffs
             var fore = arm.Elbow - arm.Wrist;
-            clay.Sleeve(Place.Along(arm.Wrist - fore * .05f, fore, Vector3.UnitZ), at => at.X > .86f ? _gold : _glove, 13,
+            clay.Sleeve(Place.Along(arm.Wrist - fore * .05f, fore, Vector3.UnitZ), at => at.X > .84f ? _gold : _glove, 9,
                 u => 3.3f + .8f * u + 3.4f * u * u * u, 3, .3f, 0, _dark);
         }
 

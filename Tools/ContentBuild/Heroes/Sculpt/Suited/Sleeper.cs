@@ -21,7 +21,7 @@ sealed class Sleeper : Statue
             c.Move(40, 36, () => Shin(c, _hose.Far, _felt.Far));
             Shin(c, _hose, _felt);
         }), 1.06f);
-        c.Thigh(_hose, "740,960 560,1016 336,1042", sock => Stripes(c, sock), 92, 90, 76);
+        c.Thigh(_hose, "690,964 560,1016 336,1042", sock => Stripes(c, sock), 92, 90, 76);
     }
 
     /// <summary>From the knee back to the slipper.</summary>
@@ -56,11 +56,11 @@ sealed class Sleeper : Statue
     /// <summary>It falls in at the waist, lies close on the hip, and ends above the knee.</summary>
     static void Gown(SKCanvas c)
     {
-        using var gown = Curve.Closed($@"490,590! 540,540 600,556 650,604 684,664 716,722 762,770 816,826 838,888 832,950 800,1016 744,1062 650,1098
-            540,1122 456,1128! 426,1070 430,990 480,900! 536,800 510,700");
+        using var gown = Curve.Closed($@"490,590! 540,540 600,556 650,604 684,664 712,722 750,770 796,826 814,888 808,950 780,1016 730,1062 650,1096
+            550,1118 486,1120 440,1090 428,1040 436,980 480,900! 536,800 510,700");
         c.Shaped(gown, _silk, () =>
         {
-            c.Fill(gown, new SKPoint(760, 560), new SKPoint(640, 1090), Tone.Hex("DCC8FF"), Tone.Hex("C8ACFA"), Tone.Hex("A884EA"));
+            c.Fill(gown, new SKPoint(760, 560), new SKPoint(640, 1090), Tone.Hex("DCC8FF"), Tone.Hex("D6C0FF"), Tone.Hex("C8A8FF"));
             // the back ends at the waist, the hip is round, and below it lies the thigh
             c.Stroke($"686,742 676,790 640,820", 50, _silk.Shade.Fade(.8f), .3f, .05f);
             c.Spot(786, 840, 76, 84, Tone.White.Fade(.6f), .1f);
@@ -76,11 +76,10 @@ sealed class Sleeper : Statue
                 Pull(c, _silk, fold);
             // the thigh is round, too
             c.Spot(560, 964, 170, 34, Tone.White.Fade(.5f), .1f);
-            c.Trace($"456,1132! 426,1070 430,990 480,896!", Tone.Hex("FFF2FF"), 44);
-            c.Trace($"482,1132! 452,1070 456,990 506,896!", Tone.Hex("8A62D8"), 8);
             using var sash = new Ribbon(Curve.Points($"560,836 650,796 704,738"), Ribbon.Widths(22, 20, 17)).Outline;
             c.Part(sash, _felt, 5);
         });
+        Wool(c, (484, 1112, 22), (458, 1086, 26), (442, 1050, 28), (440, 1010, 28), (452, 970, 28));
         // its bow lies on her hip
         c.Move(744, 768, () => c.Move(-742, -710, () => Bow(c)), .74f, 38);
     }
@@ -103,8 +102,8 @@ sealed class Sleeper : Statue
     {
         var cloth = Shades.Of(Tone.Hex("FFE9B8")) with { Shade = Tone.Hex("DCBCE0"), Line = Tone.Hex("8A5A9A") };
         // its corners stand off, as it is stuffed full
-        using var pillow = Curve.Closed($@"30,520! 96,546 180,522 256,524 330,590 430,606 520,572 604,540! 616,640 640,750 636,850 606,920 622,974! 560,968
-            450,998 310,1020 170,1024 92,1016 18,1048! 34,980 14,880 12,740 32,610");
+        using var pillow = Curve.Closed($@"30,520! 96,546 180,522 256,524 330,590 430,606 520,572 604,540! 616,640 640,750 636,850 624,900 586,944! 530,972
+            430,1000 310,1020 170,1024 92,1016 18,1048! 34,980 14,880 12,740 32,610");
         c.Shaped(pillow, cloth, () =>
         {
             c.Fill(pillow, new SKPoint(400, 560), new SKPoint(160, 1050), Tone.Hex("FFFDF4"), Tone.Hex("FFF8E4"), Tone.Hex("FFF0DC"), Tone.Hex("F0DCF4"));
@@ -113,7 +112,7 @@ sealed class Sleeper : Statue
             c.Spot(330, 604, 180, 36, Tone.Hex("A05A98").Fade(.4f), .2f);
             // where the cheek lies on it, it is dark
             c.Layer(SKBlendMode.Multiply, () => c.Trace($"224,520 276,592 344,630 420,634", Tone.Hex("C47AC0"), 44), 5);
-            foreach (var fold in new FormattableString[] { $"30,1036 100,970 190,926", $"610,966 550,950 470,956", $"40,534 84,640 76,720",
+            foreach (var fold in new FormattableString[] { $"30,1036 100,970 190,926", $"580,940 530,944 460,956", $"40,534 84,640 76,720",
                 $"300,610 262,672 214,706", $"346,630 350,700 372,760", $"392,634 424,690 470,724" })
                 Pull(c, cloth, fold);
             // round the dent it bulges, and catches the light

@@ -26,6 +26,9 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         _tile = Stuff.Of("B87AC0", Finish.Leather, .35f) with { Kind = "tile" }, _pressed = Stuff.Of("3A1A54", Finish.Leather) with { Kind = "tile" },
         _gap = Stuff.Of("3A1A4A"), _thigh = Stuff.Of("8C94F0", glow: .3f), _arm = Stuff.Of("26244C", Finish.Leather);
 
+    /// <summary>Boots with dark soles would be lost on a dark roof.</summary>
+    readonly Stuff _welt = Stuff.Of("A6B4FF", Finish.Leather, .5f);
+
     /// <summary>Whoever crouches has his knee beside it.</summary>
     readonly Stuff _dark = Stuff.Of("2C2A56", Finish.Metal);
 
@@ -74,18 +77,17 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
                 (true, > 0) => (new Vector3(22, -54, -44), new Vector3(.4f, .1f, 1)),
                 (true, _) => (new(-20, -78, -6), new(-.4f, .3f, 1)),
                 (_, > 0) => (new(36, Ridge + 9.3f, 15), new(-.25f, 1, .5f)),
-                _ => (new(-33, Ridge + 9.3f, 14.5f), new(-1.1f, .45f, .9f)),
+                _ => (new(-33, Ridge + 9.3f, 14.5f), new(-1.5f, .25f, 1.1f)),
             };
             var leg = body.Leg(side, ankle, pole, leaps ? Trousers : _crouched.Drawn(Trousers, turn => side > 0 ? turn : .5f - turn));
             var (shin, toes) = leaps ? (leg.Knee - leg.Ankle, new Vector3(side * .1f, -1, .5f))
                 : (new(side * -.1f, 1, .1f), new(side * .6f, 0, 1));
-            clay.Shoe(Place.Along(leg.Ankle, shin, toes), at => at.X > .75f ? _gold : _blue, _sole, 1);
+            clay.Shoe(Place.Along(leg.Ankle, shin, toes), at => at.X > .75f ? _gold : at.X > .68f ? _yellow : _blue, leaps ? _sole : _welt, 1);
             if (!leaps) pressed.Add((Place.Along(leg.Ankle with { Y = Ridge } + toes * 6, toes, Vector3.UnitY), 5.6f, 13.5f));
-            // beside his shoulder a guard has room only in front
-            var cap = leg.Knee - (leg.Ankle + body.Hips.Origin) / 2 + Vector3.UnitZ * (leaps || side > 0 ? 16 : 34);
+            var cap = leg.Knee - (leg.Ankle + body.Hips.Origin) / 2 + Vector3.UnitZ * 16;
             clay.Shell(Place.Along(leg.Knee, cap, leg.Ankle - leg.Knee), StatueWear.Trimmed(_plate, _gold, 1.1f), 8.3f, 8.7f, 8.8f, 80, 66);
-            if (side < 0) continue;
-            var pad = Place.World.Turned(8, -14, 6) with { Origin = leg.Knee + new Vector3(0, 0, 8.8f) };
+            if (leaps && side < 0) continue;
+            var pad = (side > 0 ? Place.World.Turned(8, -14, 6) : Place.World.Turned(-8, -10, -6)) with { Origin = leg.Knee + new Vector3(0, 0, 8.8f) };
             clay.Plate(_ => _blue, _gold, pad, [(0, -9), (5.4f, -6), (7, 1), (5, 6.6f), (0, 8.4f), (-5, 6.6f), (-7, 1), (-5.4f, -6)], 2.4f, 1.5f, .6f, false);
             Paw(clay, pad.To(0, 0, 3));
         }
@@ -96,8 +98,8 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         if (leaps) Chain(clay, body);
         else
         {
-            clay.Shell(Place.Along(body.Shoulder(-1), _chest.Way(-.8f, .75f, .15f), _chest.Front).To(-1, -2.4f, 0), StatueWear.Trimmed(_dark, _gold),
-                9.4f, 10, 9.4f, 56, 56);
+            clay.Shell(Place.Along(body.Shoulder(-1), _chest.Way(-.8f, .75f, .15f), _chest.Front).To(.6f, -2.4f, 0), StatueWear.Trimmed(_dark, _gold),
+                8, 9, 8, 56, 56);
             clay.Belt(body, StatueWear.Trimmed(_blue, _gold, .5f), .27f, .06f, 1.2f);
             clay.Gem(_bolt[16], _gold, body.Spot(.27f, .25f, 1.8f), 2.6f, 2.8f);
         }

@@ -21,6 +21,9 @@ sealed class TridentStatue(Suit suit, bool leaps = false) : Statue
             _gilt = Stuff.Of("FFB63A", Finish.Leather),
         _gem = Stuff.Of("FFB02A", Finish.Crystal), _edge = Stuff.Of("F4F6FF"), _tape = Stuff.Of("F0384A"), _wing = Stuff.Of("F8FCFF");
 
+    /// <summary>The fist that he throws up is out of his own shade.</summary>
+    readonly Stuff _sunny = Stuff.Of("FFA52E", Finish.Leather, .35f), _sunnyCuff = Stuff.Of("E8683A", glow: .35f);
+
     public override void Build(Sculpture clay)
     {
         var body = new StatueBody(clay, new(16, 13, 10.2f, 12, .9f, .94f), _hips, _chest);
@@ -43,8 +46,9 @@ sealed class TridentStatue(Suit suit, bool leaps = false) : Statue
         const float size = .93f;
         var hold = Place.Along(grip, shaft, new(-.3f, 0, 1));
         clay.As(FigurePart.Weapon, () => Trident(clay, hold with { Right = hold.Right * size, Up = hold.Up * size }));
-        var pumped = body.Arm(-1, body.Shoulder(-1) + new Vector3(-5, -10, 43), new(-1, -.9f, -.3f), Sleeve);
-        new StatueHand(clay, _glove, Place.Along(pumped.Wrist, pumped.Wrist - pumped.Elbow, new(-1, .5f, .3f)), -1, 1.1f).Fist();
+        var pumped = body.Arm(-1, body.Shoulder(-1) + new Vector3(-16, -1, 23), new(-.4f, -1, 0),
+            at => at.X < .74f ? Sleeve(at) : at.X is < .76f or > .9f ? _sunnyCuff : _sunny);
+        new StatueHand(clay, _sunny, Place.Along(pumped.Wrist, pumped.Wrist - pumped.Elbow, new(-.7f, .2f, -1)), -1, 1.25f).Fist();
 
         foreach (var side in new[] { -1, 1 })
         {
@@ -57,8 +61,8 @@ sealed class TridentStatue(Suit suit, bool leaps = false) : Statue
                 clay.Sleeve(Place.Along(leg.Ankle, shin, Vector3.UnitZ), at => at.X > .86f ? _panel : _orange, 30,
                     u => 2.9f + 3.8f * Vectors.Step(0, .8f, u) - .5f * Vectors.Step(.8f, 1, u), 2, .1f);
             // one foot flies ahead, the other pushes off
-            var ankle = Place.Along(leg.Ankle, side > 0 ? new(.22f, 1, 0) : shin,
-                side > 0 ? new(.9f, 0, .45f) : leaps ? new(-.4f, -1, .2f) : new(-.1f, -1, .5f));
+            var ankle = Place.Along(leg.Ankle, side > 0 ? new(.22f, 1, 0) : leaps ? new(-.3f, .5f, .8f) : shin,
+                side > 0 ? new(.9f, 0, .45f) : leaps ? new(-.9f, -.4f, -.1f) : new(-.1f, -1, .5f));
             clay.Shoe(ankle, at => at.X > .72f ? _panel : at.Y is > .2f and < .3f && at.X * 16 % 1 < .4f ? _panel : _orange,
                 _wing, 1, side > 0 ? 1.2f : leaps ? 1.4f : 1.12f);
             // a thick sock goes into the shoe that comes at us

@@ -32,6 +32,8 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
         foreach (var (x, y, size) in new[] { (772f, 876f, .28f), (796, 860, .42f), (838, 830, .66f), (916, 780, 1.05f) }) Streetlamp(c, x, y, size);
         foreach (var (x, y, rx, ry) in new[] { (560f, 520f, 420f, 50f), (780, 700, 460, 70), (420, 860, 460, 60), (150, 420, 260, 40) })
             c.Spot(x, y, rx, ry, Tone.Hex("FFE0A0").Fade(.4f), .1f);
+        // an arm before it would be blue on blue
+        c.Glow(40, 690, 330, Tone.Hex("B0A4FF").Fade(.95f));
         Beams(c, _lamp, Tone.Hex("FFD88A").Fade(.4f), (40, 9), (64, 7), (90, 10), (16, 6), (118, 8), (-14, 8));
     }
 
@@ -74,7 +76,7 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Layer(SKBlendMode.SoftLight, () =>
             c.Wash(SKBlendMode.SrcOver, _lamp, 560, Tone.Hex("FFD060").Fade(.7f), Tone.Hex("FFC050").Fade(.36f), Tone.Hex("FFC050").Fade(0)));
         // and the night blue on the far side
-        c.Wash(SKBlendMode.Multiply, new SKPoint(60, 690), new SKPoint(470, 560), Tone.Hex("967EDC"), Tone.White);
+        c.Wash(SKBlendMode.Multiply, new SKPoint(60, 690), new SKPoint(470, 560), Tone.Hex("BCACF4"), Tone.White);
         // also the cheek that is turned to it, and the collar below
         c.Layer(SKBlendMode.Multiply, () => c.Glow(Face.X + 112, Face.Y + 92, 120, Tone.Hex("FFCE90").Fade(.8f)));
         c.Layer(SKBlendMode.Screen, () =>

@@ -7,7 +7,7 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     static readonly SKPoint _heart = new(500, 640);
 
-    public override GloryLight Light { get; } = new(Tone.Hex("FFE08A"), Tone.Hex("7A4AA0"), new(.75f, -.66f));
+    public override GloryLight Light { get; } = new(Tone.Hex("FFE08A"), Tone.Hex("7A4AA0"), new(-.72f, -.69f));
     public override Statue Statue(Suit suit) => new BatonStatue(suit);
     public override Statue OnCard(Suit suit) => new BatonStatue(suit, true);
     public override Flurry Flurry => new(_heart, Flurry.Ember, ("FFF4B8", "FF9A2E")) { Glow = .6f, Size = 40 };
@@ -82,11 +82,28 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Line(mouth, Tone.Hex("FFE9A8"), 5);
     }
 
+    /// <summary>From here on down the staff is nearer than he is.</summary>
+    const float Crossing = 800;
+
+    /// <summary>Where it leaves the baton it is behind his arm.</summary>
+    public override void Under(SKCanvas c, SKImage figure)
+    {
+        c.Save();
+        c.ClipRect(new(-100, -100, Width + 100, Crossing));
+        Winds(c);
+        c.Restore();
+    }
+
+    void Winds(SKCanvas c) => Music(c, $"{Tip.X},{Tip.Y} 22,260 6,560 40,860 150,1080 400,1210 700,1220 930,1150 1060,1010", [.5f, .6f, .73f, .86f],
+        2, 10, 26, 46, 62, 72, 78, 80, 76);
+
     /// <summary>What he draws winds round him.</summary>
     public override void Before(SKCanvas c)
     {
-        Music(c, $"{Tip.X},{Tip.Y} 22,260 6,560 40,860 150,1080 400,1210 700,1220 930,1150 1060,1010", [.5f, .6f, .73f, .86f],
-            2, 10, 26, 46, 62, 72, 78, 80, 76);
+        c.Save();
+        c.ClipRect(new(-100, Crossing, Width + 100, Height));
+        Winds(c);
+        c.Restore();
         c.Layer(SKBlendMode.Screen, () => c.Glow(Tip.X, Tip.Y, 110, Tone.Hex("FFE08A")));
         c.Spot(Tip.X, Tip.Y, 15, 15, Tone.White, .4f);
     }

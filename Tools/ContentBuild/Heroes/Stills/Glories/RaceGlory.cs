@@ -109,7 +109,10 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
             });
             c.Spot(x + 20, 1030, 70, 12, Tone.Hex("5A2038").Fade(.6f), .4f);
         }
-        using var banner = Geo.Poly(0, new(-20, 36), new(980, 6), new(980, 156), new(-20, 178));
+        // the weapon has clear sky behind it
+        foreach (var y in new[] { 34, 96 }) c.Trace($"-20,{y + 14}! 980,{y - 16}!", Tone.Hex("CFE4FF"), 9);
+        for (var x = 470; x < 980; x += 62) c.Trace($"{x},{108 - x * .03f}! {x + 31},{46 - x * .03f}! {x + 62},{108 - x * .03f}!", Tone.Hex("CFE4FF"), 6);
+        using var banner = Geo.Poly(0, new(-20, 36), new(452, 22), new(452, 168), new(-20, 178));
         c.Fill(banner, new SKPoint(0, 6), new SKPoint(0, 176), Tone.Hex("F0485A"), Tone.Hex("C82448"));
         c.Line(banner, Tone.White, 9);
         c.Move(206, 99, () => c.Text("GOAL", 0, 0, new TextStyle(Weight.Black, 112, 0, 1.25f), Tone.Hex("CFE4FF"), Align.Center), turn: -1.6f);
@@ -117,11 +120,11 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override void Before(SKCanvas c) => Near(c, () =>
     {
-        foreach (var (x, y, size, turn) in new[] { (70f, 1310f, 56f, 20f), (940, 860, 44, 10), (40, 330, 50, 70) })
+        foreach (var (x, y, size, turn) in new[] { (70f, 1310f, 56f, 20f), (940, 860, 44, 10) })
             c.Move(x, y, () =>
             {
                 using var paper = Curve.Poly(-1, -.5f, 1, -.6f, .9f, .5f, -.9f, .6f);
-                c.Fill(paper, Tone.Hex(turn > 30 ? "FFC93A" : "2A8AB8"));
+                c.Fill(paper, Tone.Hex("2A8AB8"));
             }, size, turn);
     }, 8);
 }
