@@ -23,7 +23,7 @@ sealed class MendingStatue(HeroLook look, Costume wear)
         clay.As(FigurePart.Ground, () => clay.Sheet(at => at.Y * 13 % 1 < .03f ? _gap : _floor, (u, v) => floor.At((v - .5f) * 420, 0, u * 190 - 50),
             0, null, 120, 200));
 
-        var clock = _view.Turned(6, -8, -6) with { Origin = Hips.Origin + _view.Way(-4, 33, 29) };
+        var clock = _view.Turned(6, -8, -6) with { Origin = Hips.Origin + _view.Way(-3, 25, 29) };
         Clock(clock, clay);
         body.Arm(-1, clock.At(-13.4f, -1, -8.5f), _view.Way(-1, -.5f, -.1f), clock.Way(.08f, .12f, 1), clock.Way(-1, .1f, .1f))
             .Pose(3, (24, 58, 30), (26, 60, 30));
