@@ -84,7 +84,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         // her robe comes out below the sash, and opens before her lap
         clay.Skirt(body, at => at.X > .88f || at.Z < 1.4f ? _gilt : Stuff.Of(_robe, .2f + .6f * at.X), .34f, .31f, .7f, v => 15 + 15 * v * v, 5,
             new(0, 0, 2), 3, 1.6f, _inside);
-        clay.Belt(body, at => at.Z < .7f || MathF.Abs(at.X - .5f) < .07f ? _gilt : _red, .38f, .17f, 1.4f);
+        clay.Belt(body, at => at.Z < .7f || MathF.Abs(at.X - .5f) < .07f || hasStar && IsBrocade(at.Y * 26, at.X * 5) ? _gilt : _red, .38f, .17f, 1.4f);
         clay.Gem(_jade[14], _gold, body.Spot(.38f, .25f, 2.4f), 2.6f, 2.8f);
     }
 
@@ -148,18 +148,16 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         return IsCrescent(at, 3.1f);
     });
 
-    /// <summary>Waves like scales run round the hem, and fade upwards: each is two arcs, and hides half of those above it.</summary>
-    static bool IsWave(float along, float around)
+    /// <summary>They run round the hem, and fade upwards.</summary>
+    static bool IsWave(float along, float around) => along > .74f
+        && StatueWear.IsWave(new(around * Round, along * Long), 4, .12f * Vectors.Step(.71f, .88f, along));
+
+    /// <summary>Stars with four points are woven into her sash, in rows that lie between each other.</summary>
+    /// <param name="x">in stars, as y is</param>
+    static bool IsBrocade(float x, float y)
     {
-        const float reach = 4, from = .74f, full = .88f;
-        var (at, line) = (new Vector2(around * Round, along * Long), .12f * Vectors.Step(from - .03f, full, along));
-        for (var row = (int)((at.Y + reach) / (reach / 2)); along > from && row * reach / 2 > at.Y - reach; row--)
-        {
-            var shift = row % 2 * reach;
-            var middle = new Vector2(MathF.Round((at.X - shift) / (2 * reach)) * 2 * reach + shift, row * reach / 2);
-            if (Vector2.Distance(at, middle) is < reach and var far) return far / reach % .5f > .5f - line;
-        }
-        return false;
+        var (aside, up) = (MathF.Abs((x + (int)y % 2 * .5f) % 1 - .5f) * 3.4f, MathF.Abs(y % 1 - .5f) * 2.8f);
+        return MathF.Sqrt(aside) + MathF.Sqrt(up) < 1.05f;
     }
 
     /// <summary>She sits with one leg over the other, in wide trousers.</summary>
@@ -244,7 +242,8 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     }
 
     /// <summary>An end of it falls over the moon.</summary>
-    void Ribbon(Sculpture clay, Vector3[] way) => clay.Band(at => at.X is > .86f and < .92f || at.Z < .6f ? _gilt : _red,
+    void Ribbon(Sculpture clay, Vector3[] way) => clay.Band(
+        at => at.X is > .86f and < .92f || at.Z < .6f || at.X is > .3f and < .84f && IsBrocade(at.Y * 2, at.X * 17) ? _gilt : _red,
         [.. way.Select(static (at, i) => new Ring(at, 2.2f + .55f * i))], static u => new(-1, .5f * u - .3f, -.5f * MathF.Sin(u * 7)), 1, _lining);
 
     /// <summary>Where the folds of her train begin, from 0 to 1 across it.</summary>
