@@ -91,7 +91,8 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
             pose.Coat.Wind, 5, 1.4f, _lining);
         if (pose.Sash is var (from, to, wind))
             clay.Skirt(body, at => at.Z < .9f || at.X is > .64f and < .662f ? _gold
-                : at.X > .66f && StatueWear.IsWave(new(at.Y * 26, at.X * 35), 3.2f, .1f) ? _thread : _cloth, .25f, from, to, v => 30 + 10 * v, 5, wind, 2, 1.6f);
+                : at.X > .66f && StatueWear.IsWave(new(at.Y * 26, at.X * 35), 3.2f, .1f) ? _thread : _cloth,
+                .25f, from, to, v => 30 + 10 * v, 5, wind, 2, 1.6f);
         clay.AsPride(() => clay.As(FigurePart.Loose, () => Cloak(clay)));
         clay.As(FigurePart.Ground, () => Deck(clay));
     }
