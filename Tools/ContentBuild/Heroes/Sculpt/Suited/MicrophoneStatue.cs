@@ -47,7 +47,7 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
 
         var shaft = (isOnCard ? new Vector3(.04f, .78f, .5f) : new(.12f, .75f, .65f)).Unit();
         var grip = body.Shoulder(1) + (isOnCard ? new Vector3(0, -31, 30) : new(-3, -26.5f, 29));
-        var far = body.Hold(1, grip, shaft, 1.5f, new(1, -.3f, .2f), Creases.LongGlove.Drawn(Sleeve), _glove, 1.02f, .98f, 0);
+        var far = body.Hold(1, grip, shaft, 1.5f, new(1, -.3f, .2f), Creases.LongGlove.Drawn(Sleeve), _glove, 1.06f, .98f, 0, shown: 70);
         clay.As(FigurePart.Weapon, () => Microphone(clay, Place.Along(grip, shaft, new(-.2f, 0, 1))));
 
         clay.IsBefore = true;
