@@ -16,7 +16,8 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
     public override Vector3 Eyes => _chest.At(0, 26, 1) + new Vector3(-1, 10, 8);
     public override float Away => 130;
 
-    readonly Stuff[] _blade = [.. Stuff.Run("2E78FF", "F4FEFF", Finish.Crystal, 90).Select(static stuff => stuff with { Glow = .35f })], _bolt = Stuff.Run("FF9A2E", "FFF08A", Finish.Crystal);
+    readonly Stuff[] _blade = [.. Stuff.Run("2E78FF", "F4FEFF", Finish.Crystal, 90).Select(static stuff => stuff with { Glow = .35f })],
+        _bolt = Stuff.Run("FF9A2E", "FFF08A", Finish.Crystal);
 
     readonly Stuff _cloth = Stuff.Of("2C2A56", Finish.Leather), _coat = Stuff.Of("322F66"), _under = new(suit.Panel),
         _blue = new(suit.Colour, Finish.Leather), _plate = new(suit.Colour, Finish.Metal),
@@ -53,7 +54,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         var down = leaps ? body.Arm(-1, body.Shoulder(-1) + new Vector3(-30, -24, 4), new(-1, .3f, .3f), Sleeve, 1.1f)
             : body.Arm(-1, new(4, Ridge + 3.2f, 9), new(-.3f, .3f, 1), Sleeve, 1.1f);
         var fingers = leaps ? down.Wrist - down.Elbow : new(-.42f, .08f, .9f);
-        new StatueHand(clay, _palm, Place.Along(down.Wrist, fingers, new(-.1f, 1, .2f)), -1, 1.3f).Pose(leaps ? 7 : 15, leaps ? (26, 34, 22) : (10, 24, 4));
+        new StatueHand(clay, _palm, Place.Along(down.Wrist, fingers, new(-.1f, 1, .2f)), -1, 1.3f).Pose(leaps ? 7 : 12, leaps ? (26, 34, 22) : (-6, 46, 18));
 
         if (!leaps) Cuff(clay, Place.Along(down.Wrist, down.Wrist - down.Elbow, Vector3.UnitZ), .8f);
 
