@@ -39,7 +39,8 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
         _pale = Stuff.Of("FFFAF0", glow: .7f) with { IsGlove = true },
         _gold = Stuff.Of("FFC84A", Finish.Metal), _brass = Stuff.Of("FFC84A", Finish.Leather), _gem = Stuff.Of("2A6AF0", Finish.Crystal),
         _steel = Stuff.Of("D8DCF6", Finish.Metal),
-        _iron = Stuff.Of("7A3A2A", Finish.Metal), _roof = Stuff.Of("3450B8", Finish.Leather), _ice = Stuff.Of("BCE8FF", Finish.Crystal, .35f), _lining = Stuff.Of("F0A050", Finish.Silk, .75f);
+        _iron = Stuff.Of("7A3A2A", Finish.Metal),
+        _roof = Stuff.Of("3450B8", Finish.Leather), _ice = Stuff.Of("BCE8FF", Finish.Crystal, .35f), _lining = Stuff.Of("F0A050", Finish.Silk, .75f);
 
     public override void Build(Sculpture clay)
     {
@@ -52,7 +53,8 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
             if (at.X < .24f) return _cloth;
             // the side that we see less of is narrower, too
             var lapel = StatueBody.Lapel(at.X) * (at.Y > .25f ? .9f : .52f);
-            return side < lapel ? at.Y > .287f ? IsWoven(at) ? _damaskUnder : _under : IsWoven(at) ? _damask : _shirt : side < lapel + .008f ? _gold : _coat;
+            if (side >= lapel) return side < lapel + .008f ? _gold : _coat;
+            return at.Y > .287f ? IsWoven(at) ? _damaskUnder : _under : IsWoven(at) ? _damask : _shirt;
         }, true);
         foreach (var side in new[] { -1, 1 })
             for (var i = 0; i < 2; i++)
@@ -134,7 +136,7 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
         return off > -.03f && off < .03f + .26f * at.X ? _coat.Fold : off > .5f - .5f * MathF.Min(at.X, .36f) ? _ridge : _coat;
     }
 
-    /// <summary>Leaves of silk, each row between those of the next.</summary>
+    /// <summary>Stars of silk, each row between those of the next.</summary>
     static bool IsWoven(Vector3 at)
     {
         var (row, across) = (at.X * 22, at.Y * 30);
