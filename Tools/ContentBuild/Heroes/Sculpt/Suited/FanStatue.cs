@@ -34,7 +34,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         var body = new StatueBody(clay, new(16.2f, 12, 6.5f, 15, .82f, .92f, 2.7f, .76f), pose.Hips, _chest);
         body.Trunk(_bodice.Drawn(at =>
         {
-            if (at.X > .87f) return at.X is > .925f and < .955f ? _deep : _skin;
+            if (at.X > .87f) return _skin;
             if (at.X > .78f) return _pale;
             if (at.X > .765f) return _gold;
             if (at.X < .26f) return _cloth;
