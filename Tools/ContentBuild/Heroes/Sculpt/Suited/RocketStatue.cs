@@ -36,6 +36,7 @@ sealed class RocketStatue : Statue
     readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _yellow, _dark, _purple, _sleeve = Stuff.Of("FF8E26", glow: .08f), _white = Stuff.Of("FFF8EA"),
         _glove = Stuff.Of("FFF4E4", glow: .4f) with { IsGlove = true }, _boot = Stuff.Of("5A3490", Finish.Leather),
         _shoe = Stuff.Of("F0503C", Finish.Leather, .2f),
+        _shine = Stuff.Of("FFB49A", Finish.Leather, .5f) with { Kind = Stuff.Of("F0503C", Finish.Leather).Kind },
         // knitted so close that they never fold
         _stripe = Stuff.Of("FF9A3C", Finish.Leather), _knit = Stuff.Of("FFF8EA", Finish.Leather),
         _gold = Stuff.Of("FFC84A", Finish.Metal), _gem = Stuff.Of("FFB020", Finish.Crystal),
@@ -112,6 +113,7 @@ sealed class RocketStatue : Statue
     Stuff Shaft(Vector3 at)
     {
         var round = MathF.Cos((at.Y - .5f) * MathF.Tau);
+        if (at.X is > .38f and < .88f && MathF.Abs(at.Y - .56f) < .02f * MathF.Sqrt(MathF.Sin((at.X - .38f) * 2 * MathF.PI))) return _shine;
         return at.X > .9f ? _gold : MathF.Min(MathF.Abs(at.X - .2f + .06f * round), MathF.Abs(at.X - .32f + .04f * round)) < .022f * round ? _shoe.Fold : _shoe;
     }
 
