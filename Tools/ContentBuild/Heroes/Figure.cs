@@ -61,6 +61,7 @@ static class Figure
         new LegParts(puppet, frame, look, wear, trunk).Add();
         new JacketParts(puppet, frame, wear, trunk).Add();
         new Hangings(puppet, frame, look, wear).Add();
+        new Waistwear(puppet, frame, look, wear, trunk).Add();
         new Belongings(puppet, frame, look, wear).Add();
         var gear = new GearParts(puppet, frame, look, wear, trunk);
         if (onDuty) gear.Add();

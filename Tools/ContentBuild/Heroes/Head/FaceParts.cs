@@ -55,12 +55,13 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
 
             void Near(Piece ear) => ear.While("Turn", side < 0 ? -.12f : -2, side < 0 ? 2 : .12f);
         }
-        foreach (var skin in new[]
-        {
+        foreach (var skin in (Piece[])
+        [
             puppet.Part("edgeL", 109.5f, puppet.On("face"), c => Edge(c, -1), 9).While("Turn", -2, -.2f),
             puppet.Part("edgeR", 109.5f, puppet.On("face"), c => Edge(c, 1), 9).While("Turn", .2f, 2),
             puppet.Part("face", 110, puppet.On("face"), Face, 9), puppet.Part(Side, 111, puppet.On("face"), Shadows, 9),
-        })
+            .. look.Marks.HasFlag(Mark.Beard) ? [puppet.Part("beard", 113, puppet.On("face"), Beard, 9)] : Array.Empty<Piece>(),
+        ])
             puppet.Morph(skin, "MouthOpen", (0, null), (1, p => new(p.X, p.Y + FaceShape.Sinks * Math.Clamp((p.Y - 62) / 34, 0, 1))));
         puppet.Parameter("Blush", 0, 1, .45f);
         puppet.Parameter("Shy", 0, 1);
@@ -175,6 +176,15 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
                 c.Fill(line, rose.Thin(.8f));
             }
         }
+    }
+
+    /// <summary>A tuft on the chin, which leaves the lower lip free.</summary>
+    void Beard(SKCanvas c)
+    {
+        var chin = _shape.Chin;
+        using var tuft = Curve.Closed($@"-13,{chin - 9}! -6,{chin - 12.5f} 0,{chin - 13.5f} 6,{chin - 12.5f} 13,{chin - 9}! 11,{chin - 1} 4,{chin + 4}!
+            0,{chin + 6}! -5,{chin + 3} -11,{chin - 1}");
+        c.Fill(tuft, look.BrowColor);
     }
 
     void ShyLines(SKCanvas c)

@@ -43,7 +43,7 @@ sealed class FaceShape(HeroLook look)
         // as long, but the jaw has its corner below the ear
         [FaceKind.Noble] = new(11.5f, 82.5f, 1.3f, 65, 84, 10.5f, .4f, "0,111 15,110 31,102 54,82 70,56 79,16 84,-28"),
         // broad cheekbones, from which the jaw runs straight to a firm chin
-        [FaceKind.Square] = new(13, 81, 1.5f, 65, 85, 13.5f, .4f, "0,110 20,109.4 37,105 57,88 70,68 78,47 83,24 84,0 78,-30"),
+        [FaceKind.Square] = new(13, 81, 1.5f, 65, 85, 13.5f, .4f, "0,111.5 24,111 41,105.6 58.5,88.5 71,68 78,47 83,24 84,0 78,-30"),
     };
 
     /// <summary>

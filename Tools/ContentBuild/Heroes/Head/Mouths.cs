@@ -146,6 +146,12 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide, float chin)
                 c.Down(tongue, foot * .5f, foot, new SKColor(0xF8, 0x8C, 0x8C), new SKColor(0xE8, 0x70, 0x7A));
             }
             if (teeth > 0) Teeth(c, above, below, teeth);
+            if (teeth > 0 && look.Marks.HasFlag(Mark.Gap))
+            {
+                var gum = above.Point(.5f, 0);
+                using var gap = Curve.Poly(gum.X - 2.6f, gum.Y, gum.X + 2.6f, gum.Y, gum.X + 1.7f, gum.Y + teeth + 2, gum.X - 1.7f, gum.Y + teeth + 2);
+                c.Fill(gap, deep);
+            }
         });
         if (look.Marks.HasFlag(Mark.Lips)) Lips(c, upper, lower);
         using var lip = below.Outline;

@@ -23,6 +23,7 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
         foreach (var (mark, depth, node, draw) in new (Mark, float, string, Action<SKCanvas>)[]
         {
             (Mark.Freckles, 114, "cheeks", Freckles), (Mark.Mole, 114, "cheeks", Mole), (Mark.Plaster, 115, "cheeks", Plaster),
+            (Mark.Heart, 115, "cheeks", Heart),
             (Mark.Glasses, 136, "glasses", Glasses), (Mark.Buns, 138, "hairFront", Buns), (Mark.HairClip, 165, "hairFront", Clips),
             (Mark.Moon, 165, "hairFront", Moon), (Mark.Rose, 165, "hairFront", c => Rose.Draw(c, _accent)),
             (Mark.Ribbon, 165, "hairFront", Ribbons), (Mark.Beret, 166, "hairFront", Beret),
@@ -111,6 +112,14 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
     }
 
     void Mole(SKCanvas c) => c.Spot(42, 62 + look.Long * .5f, 2.6f, 2.6f, _dark, .7f);
+
+    /// <summary>Painted on, below the eye that nothing hides.</summary>
+    void Heart(SKCanvas c) => c.Move(-50, _cheek + 11, () =>
+    {
+        using var heart = Curve.Closed($"0,9! -10,-1 -9,-8 -4,-9 0,-4! 4,-9 9,-8 10,-1");
+        c.Line(heart, Tone.White.Thin(.9f), 3);
+        c.Fill(heart, Tone.Hex("FF4F96"));
+    }, 1, -12);
 
     void Plaster(SKCanvas c) => c.Move(47, _cheek + 10, () =>
     {

@@ -9,14 +9,14 @@ enum SleeveKind { None, Short, Rolled, Long, Wide }
 enum BottomKind { Trousers, Slim, Joggers, Cargo, Skirt, Flared, Tartan, LongSkirt, Shorts, Overall }
 enum PrintKind { None, Star, Stripes, Bolt, Pulse, Bands, Check, Dots, Blossoms }
 /// <summary>What makes a large skirt or a pair of trousers its owner's.</summary>
-enum Motif { None, Waves, Curtain, Pleats, Pulse, Check, Knees, Rivets, Patches, Braid, Turnups, Stars }
+enum Motif { None, Waves, Curtain, Pleats, Pulse, Check, Knees, Rivets, Patches, Braid, Turnups, Stars, Compass }
 enum ShoeKind { Sneaker, Boxing, Boot, Buckled, Buttoned, Loafer, Slipper }
 
 /// <summary>What is worn over all else. Whoever has large things of her own shows the team by the badge on the sleeve alone.</summary>
 enum Extra { TeamGear, Badge, None, Muffler, Apron, Pendant }
 
 [Flags]
-enum JacketDetail { None = 0, Ribbed = 1, Striped = 2, Pockets = 4, Leather = 8, Split = 16, Waisted = 32, Woollen = 64, Creased = 128 }
+enum JacketDetail { None = 0, Ribbed = 1, Striped = 2, Pockets = 4, Leather = 8, Split = 16, Waisted = 32, Woollen = 64, Creased = 128, Keys = 256 }
 
 /// <summary>Small things that only one or two heroes wear.</summary>
 [Flags]
@@ -24,6 +24,7 @@ enum Trim
 {
     None = 0, KneePad = 1, Plaster = 2, ThighStrap = 4, Warmers = 8, OddSocks = 16, Tablet = 32, Tassel = 64, Bandana = 128, Tools = 256, Ribbons = 512,
     Scarf = 1024, Headphones = 2048, Clipboard = 4096, Spanner = 8192, Pillow = 16384, Lamp = 32768, Lens = 65536, Fan = 131072,
+    Champion = 262144, Galley = 524288,
 }
 
 /// <summary>The one large thing that only this hero has.</summary>

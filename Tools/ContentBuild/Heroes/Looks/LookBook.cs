@@ -110,6 +110,8 @@ sealed class LookBook
                 case "breathe" or "guardB": return On(stance.Breathing, stance);
             }
         if (name == "breathe" && Own("stand") != null) return On(stance.Breathing, stance);
+        // a foot on the weapon comes down before that is used
+        if (special is { IsPropped: true }) stance = Own(TalkingArmed) ?? Pose("stand");
         var (own, common) = (Own(name), Pose(name));
         return On(own ?? common, own != null || common.Planted || stance.IsPropped ? stance : common);
 

@@ -89,7 +89,7 @@ sealed class SmallHead : IDisposable
         Face = look.Hair.IsShaven ? look.Face : FaceKind.Round,
         Nose = NoseKind.Button,
         // so large eyes leave it no room
-        Marks = look.Marks & ~Mark.Plaster,
+        Marks = look.Marks & ~(Mark.Plaster | Mark.Heart),
         Long = look.Long * .2f - 6,
         Jaw = MathF.Max(1.03f, look.Jaw * 1.05f),
         Eyes = Childlike(look.Eyes),

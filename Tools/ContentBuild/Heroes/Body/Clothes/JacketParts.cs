@@ -1,3 +1,4 @@
+using Pelso.ContentBuild.Brushes;
 using Pelso.Engine.Rigs;
 
 namespace Pelso.ContentBuild.Heroes;
@@ -380,12 +381,42 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         using var outline = right.Outline;
         using var band = side > 0 ? new SKPath(outline) : outline.Mirrored();
         c.Throw(band);
+        if (jacket.Has(JacketDetail.Keys))
+        {
+            Keys(c, band, right, side);
+            return;
+        }
         c.Part(band, accent, 2.2f, 0);
         foreach (var across in new[] { -.5f, 0, .5f })
         {
             using var groove = right.Slice(.04f, .98f, _ => across - .05f, _ => across + .05f);
             using var rib = side > 0 ? new SKPath(groove) : groove.Mirrored();
             c.Fill(rib, accent.Shade.Thin(.6f));
+        }
+    }
+
+    /// <summary>Those of a piano, in octaves, with the black ones on the outer side.</summary>
+    static void Keys(SKCanvas c, SKPath band, Ribbon right, int side)
+    {
+        const int keys = 28;
+        var ivory = Shades.Of(Tone.Hex("FBF8FF"));
+        c.Part(band, ivory, 2.4f, 0);
+        c.Inside(band, () =>
+        {
+            for (var i = 1; i < keys; i++)
+            {
+                var at = (float)i / keys;
+                Lay(at - .0016f, at + .0016f, -1.2f, ivory.Line.Thin(.7f));
+                if (i % 7 is not (0 or 3)) Lay(at - .0105f, at + .0105f, -.05f, Tone.Night);
+            }
+            if (side > 0) c.Crescent(band, new(-7, 0), ivory.Shade.Thin(.5f));
+        });
+
+        void Lay(float from, float to, float inner, SKColor color)
+        {
+            using var key = right.Slice(from, to, _ => inner, _ => 1.2f);
+            using var own = side > 0 ? new SKPath(key) : key.Mirrored();
+            c.Fill(own, color);
         }
     }
 

@@ -34,6 +34,7 @@ sealed class TrouserMotifs(Ribbon leg, int side, Costume wear)
         Motif.Knees => Knee,
         Motif.Rivets => Rivets,
         Motif.Patches when side < 0 => Bolt,
+        Motif.Compass => Compass,
         _ => null,
     };
 
@@ -97,6 +98,15 @@ sealed class TrouserMotifs(Ribbon leg, int side, Costume wear)
         Patch(c, wear.BottomColor.Mix(Tone.White, .5f), "-58,42.4! 0,41 58,42! 66,50 58,59.4! 0,60.8 -58,60! -66,51",
             "-46,44 0,42.8 46,43.6 53,50 46,57.8 0,59 -46,58.4 -53,51");
         _on.Paint(["12,43.6! -38,52! -4,52! -20,58.6! 38,49.8! 4,49.8! 22,43.6!"], bolt => c.Part(bolt, Shades.Of(wear.Top.Color), 1.6f, 0));
+    }
+
+    /// <summary>For whoever runs without a map.</summary>
+    void Compass(SKCanvas c)
+    {
+        var gold = Shades.Of(Tone.Hex("FFC531"));
+        _on.Paint(["0,42! 15,48.2! 66,50.4! 15,52.6! 0,59! -15,52.6! -66,50.4! -15,48.2!"], rose => c.Part(rose, gold, 2.4f, 0));
+        _on.Paint(["0,42! 15,48.2! 0,50.4!", "66,50.4! 15,52.6! 0,50.4!", "0,59! -15,52.6! 0,50.4!", "-66,50.4! -15,48.2! 0,50.4!"],
+            half => c.Fill(half, Tone.Paper));
     }
 
     /// <summary>Sewn on by someone who hums at it.</summary>

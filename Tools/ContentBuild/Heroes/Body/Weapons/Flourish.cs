@@ -110,14 +110,15 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     /// <summary>Some fire comes round the blade from behind.</summary>
     void Licks(SKCanvas c) => Blaze(c, Fire, ("-40,58 -50,96 -32,124 -32,164", 14));
 
-    /// <summary>Each claw draws a stroke of fire from its tip.</summary>
-    void Flames(SKCanvas c) => Fading(c, new(-20, 180), new(-300, 60), () =>
+    /// <summary>Each claw draws a stroke of fire, which begins under its tip.</summary>
+    void Flames(SKCanvas c) => Fading(c, new(-60, 180), new(-330, 50), () =>
     {
         foreach (var (way, wide) in new[]
         {
-            ("57,184 -34,226 -150,220 -280,146", 21f), ("-45,198 -120,188 -212,142 -300,60", 19), ("-96,163 -156,134 -220,84 -270,16", 15),
+            ("58,158 40,222 -50,258 -180,244 -316,150", 22f), ("-46,156 -66,214 -136,220 -240,170 -326,76", 20),
+            ("-108,112 -146,152 -196,146 -262,98 -306,26", 17), ("-142,34 -186,44 -226,26 -264,-18", 13),
         })
-            Burn(c, Fire, wide * .8f, Streak(Curve.Points(way), 6, wide, wide * .8f, 0));
+            Burn(c, Fire, wide * .8f, Streak(Curve.Points(way), 3, wide * .8f, wide, wide, wide * .7f, 0));
     });
 
     /// <summary>Wind takes leaves along.</summary>

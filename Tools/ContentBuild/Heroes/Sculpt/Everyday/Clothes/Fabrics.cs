@@ -16,6 +16,8 @@ sealed class Fabrics(HeroLook look, Costume wear)
     /// <summary>Along the borders of a jacket. A white edge would look as if the hero were cut out of paper.</summary>
     public Stuff JacketEdge { get; } = wear.Jacket is { } jacket ? jacket.Accent.ToVector() is { X: > .9f, Y: > .9f, Z: > .9f }
         ? new(jacket.Color.Mix(Tone.Ink, .16f)) : new(jacket.Accent) : new(default);
+    public Stuff Ivory { get; } = Stuff.Of("FBF8FF");
+    public Stuff Ebony { get; } = new(Tone.Night);
     public Stuff Yoke { get; } = new(wear.Jacket?.Yoke ?? wear.Jacket?.Color ?? default);
     public Stuff Lining { get; } = new((wear.Jacket?.Color ?? wear.Top.Color).Mix(Tone.Ink, .34f));
     public Stuff Socks { get; } = new(wear.Socks ?? Tone.White);

@@ -23,7 +23,8 @@ sealed class JacketCloth(Sculpture clay, StatueBody body, Costume wear, Jacket j
         cloth.Add(clay, Look, fabrics.Lining);
         if (IsRibbed) cloth.Hem(clay, at => at.Y * 90 % 1 < .3f ? fabrics.JacketTrim.Fold : fabrics.JacketTrim, 4.6f);
         else cloth.Hem(clay, _ => fabrics.JacketEdge, jacket.Kind == JacketKind.Shawl ? 3 : 1.1f);
-        cloth.Front(clay, _ => jacket.Kind == JacketKind.Shawl ? fabrics.JacketTrim : fabrics.JacketEdge, jacket.Kind == JacketKind.Shawl ? 4 : 1.1f,
+        if (jacket.Has(JacketDetail.Keys)) cloth.Front(clay, at => Key(at.X, at.Y), 4, 0, 0);
+        else cloth.Front(clay, _ => jacket.Kind == JacketKind.Shawl ? fabrics.JacketTrim : fabrics.JacketEdge, jacket.Kind == JacketKind.Shawl ? 4 : 1.1f,
             IsRibbed ? 1 : 0, jacket.Kind == JacketKind.Stand ? 4 : 0);
         if (jacket.Kind == JacketKind.Rib) Band();
         else if (jacket.Kind == JacketKind.Lapel) Lapels(cloth);
@@ -38,6 +39,15 @@ sealed class JacketCloth(Sculpture clay, StatueBody body, Costume wear, Jacket j
         if (at.X > .62f && jacket.Yoke != null) return fabrics.Yoke;
         // seams run down from the arms
         return MathF.Abs(MathF.Abs(at.Y - .25f) - .19f) < .0035f && at.X < .62f ? fabrics.Jacket.Fold : fabrics.Jacket;
+    }
+
+    /// <summary>Those of a piano, which runs round the neck and down both borders.</summary>
+    Stuff Key(float along, float across)
+    {
+        const int keys = 21;
+        var border = MathF.Round(along * keys);
+        var off = MathF.Abs(along * keys - border);
+        return across > .4f && off < .3f && (int)border % 7 is not (0 or 3) ? fabrics.Ebony : off < .05f ? fabrics.Ivory.Fold : fabrics.Ivory;
     }
 
     /// <summary>Each with a flap.</summary>
@@ -97,7 +107,7 @@ sealed class JacketCloth(Sculpture clay, StatueBody body, Costume wear, Jacket j
     void Shawl()
     {
         var (stuff, high, wide) = jacket.Kind == JacketKind.Hood ? (fabrics.Jacket, .13f, 7f) : (fabrics.JacketTrim, .1f, 3.2f);
-        clay.Sheet(StatueWear.Trimmed(stuff, fabrics.JacketEdge, .5f), (u, v) =>
+        clay.Sheet(jacket.Has(JacketDetail.Keys) ? at => Key(at.Y, at.X) : StatueWear.Trimmed(stuff, fabrics.JacketEdge, .5f), (u, v) =>
         {
             var turn = .25f + Gap * 1.3f + (1 - 2.6f * Gap) * v;
             var front = MathF.Pow(MathF.Abs(v * 2 - 1), 4);
