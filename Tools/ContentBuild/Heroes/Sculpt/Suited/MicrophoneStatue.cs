@@ -60,9 +60,11 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
         foreach (var (side, arm) in new[] { (-1, raised), (1, far) })
         {
             var way = arm.Elbow - body.Shoulder(side);
-            clay.Sleeve(Place.Along(body.Shoulder(side) - way * .12f, way, Vector3.UnitZ),
-                at => at.X > .88f ? _violet : StatueWear.Gathered(_white, at, .88f), side < 0 ? 19 : 15,
+            var length = side < 0 ? 19 : 15;
+            clay.Sleeve(Place.Along(body.Shoulder(side) - way * .12f, way, Vector3.UnitZ), at => StatueWear.Gathered(_white, at, 1), length,
                 u => 4.8f * Vectors.Step(-.08f, .16f, u) - .8f * Vectors.Step(.8f, .95f, u) + 4.6f * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, .4f);
+            // a band closes it round the arm
+            clay.Bangle(_violet, body.Shoulder(side) - way * .12f + way.Unit() * (length - .6f), way, 4.4f, 1.2f);
         }
 
         Leg(clay, body, 1, _hips.Origin + new Vector3(-4, -82, -8), new(.1f, .1f, 1), new(.2f, -.9f, .5f));
