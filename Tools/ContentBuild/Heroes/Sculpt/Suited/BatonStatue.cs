@@ -64,8 +64,8 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
         {
             var (upper, fore) = (arm.Elbow - body.Shoulder(side), arm.Wrist - arm.Elbow);
             clay.Sleeve(Place.Along(body.Shoulder(side) - upper * .3f, upper, Vector3.UnitZ),
-                at => at.X > .88f ? _teal : StatueWear.Gathered(_white, at, .88f), 19,
-                u => 4.8f + 1.4f * u + 3.4f * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, 1);
+                at => StatueWear.Gathered(_white, at, 1), 19, u => 4.8f + 4.2f * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, .4f);
+            clay.Bangle(_teal, body.Shoulder(side) - upper * .3f + upper.Unit() * 18.6f, upper, 4.7f, 1.3f);
             // a cuff follows the turn of the wrist
             clay.Sleeve(Place.Along(arm.Elbow + fore * (side < 0 ? .81f : .74f), side < 0 ? fore.Unit() + sign.Up * .5f : fore, Vector3.UnitZ),
                 at => at.X < .16f ? _teal : _white, 7, u => 3.3f + (side < 0 ? 1.1f : .2f) * u, 9, .1f);

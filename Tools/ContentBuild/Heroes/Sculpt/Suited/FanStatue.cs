@@ -48,11 +48,13 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         clay.Laces(body, _gold, .37f, .6f, .25f, 6, .085f);
         clay.Gem(_gem, _gold, body.Spot(.68f, .25f, .6f), 2.4f, 3.2f);
         Stuff Sleeve(Vector3 at) => at.X < .34f ? _sleeve.Fold : _glove;
+        // a band closes this one higher up
+        Stuff Held(Vector3 at) => Spins && at.X > .2f ? _glove : Sleeve(at);
         // it hangs in the light of the stage, and is round all the same
         Stuff Raised(Vector3 at) => at.X > .34f && MathF.Abs(at.Y - .24f) < .12f ? _dim : Sleeve(at);
 
         var (shaft, grip) = (pose.Fan.Unit(), body.Shoulder(1) + pose.Grip);
-        var shows = body.Hold(1, grip, shaft, 1.6f, pose.Pole, Sleeve, _glove, 1.02f, .84f, 0);
+        var shows = body.Hold(1, grip, shaft, 1.6f, pose.Pole, Held, _glove, 1.02f, .84f, 0);
         clay.As(FigurePart.Weapon, () => Fan(clay, Place.Along(grip, shaft, pose.Flat)));
 
         // it may be behind her hair
@@ -70,7 +72,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
             var (upper, fore) = (arm.Elbow - body.Shoulder(side), arm.Wrist - arm.Elbow);
             if (Spins) Puff(clay, body, side, upper);
             // her gloves end above the elbow
-            clay.Bangle(_gold, Vector3.Lerp(body.Shoulder(side), arm.Elbow, Spins && side > 0 ? .45f : .6f), upper, Spins == (side < 0) ? 4.6f : 5.2f, .9f);
+            clay.Bangle(_gold, Vector3.Lerp(body.Shoulder(side), arm.Elbow, Spins && side > 0 ? .58f : .6f), upper, Spins == (side < 0) ? 4.6f : 5.2f, .9f);
             clay.Bangle(_gold, arm.Wrist - fore * .09f, fore, side < 0 ? 3 : 2.6f, side < 0 ? 1.1f : .8f);
             // as she spins, it would stand off behind her hair
             if (side > 0 && !Spins)

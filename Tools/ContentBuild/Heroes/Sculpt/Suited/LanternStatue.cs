@@ -180,7 +180,7 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
         var lamp = hold.To(0, 17, 0) with { Right = hold.Right * size, Up = hold.Up * size, Front = hold.Front * size };
         Ring On(float y, float wide) => new(lamp.At(0, y, 0), wide * size);
         clay.Spike(at => at.Z < .5f ? _gold : _roof, lamp.Front, [On(0, 2.6f), On(2, 5.5f), On(4.5f, 7.6f), On(5.5f, 7.8f)], 6);
-        clay.Spike(at => at.Z < .7f || at.X < .1f ? _iron : Stuff.Of(_warm, at.X), lamp.Front,
+        clay.Spike(at => at.X < .1f ? _iron : Stuff.Of(_warm, at.X), lamp.Front,
             [On(23.5f, 11.5f), On(26, 8), On(30, 4.4f), On(35, 1.2f), On(38, .2f)], 6);
         foreach (var (y, wide) in new[] { (5.6f, 8f), (23.2f, 10.6f) })
             clay.Spike(_ => _iron, lamp.Front, [On(y - .7f, wide), On(y, wide + .4f), On(y + .7f, wide)], 6);
@@ -192,6 +192,8 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 6);
             clay.Tube(_iron, lamp.Front, [new(lamp.At(cos * 7.4f, 5.5f, sin * 7.4f), .6f), new(lamp.At(cos * 9.2f, 13, sin * 9.2f), .6f),
                 new(lamp.At(cos * 10, 23, sin * 10), .6f)], null, 0, 16, 10);
+            clay.Tube(_iron, lamp.Front, [new(lamp.At(cos * 11.4f, 23.5f, sin * 11.4f), .7f), new(lamp.At(cos * 8, 26, sin * 8), .6f),
+                new(lamp.At(cos * 4.4f, 30, sin * 4.4f), .5f), new(lamp.At(cos * 1.2f, 35, sin * 1.2f), .4f), new(lamp.At(0, 38, 0), .2f)], null, 0, 24, 10);
         }
         clay.Gem(_ice, _gold, lamp.To(0, 14.5f, 8.6f), 2.6f, 6);
         clay.IsLight = false;

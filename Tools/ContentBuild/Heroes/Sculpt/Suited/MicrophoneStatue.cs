@@ -56,7 +56,7 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
             .Pose(17, (2, 4, 2), (2, 4, 2), (75, 80, 40), (75, 80, 40));
         clay.Frill(raised, _white, _violet, 2.7f);
         clay.IsBefore = false;
-        clay.Frill(far, _white, _violet, 2.7f);
+        clay.Frill(far, _white, _violet, isOnCard ? 4 : 2.7f);
         foreach (var (side, arm) in new[] { (-1, raised), (1, far) })
         {
             var way = arm.Elbow - body.Shoulder(side);

@@ -16,8 +16,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
     public override Vector3 Eyes => _chest.At(0, 26, 1) + new Vector3(-1, 10, 8);
     public override float Away => 130;
 
-    readonly Stuff[] _blade = [.. Stuff.Run("2E78FF", "F4FEFF", Finish.Crystal, 90).Select(static stuff => stuff with { Glow = .35f })],
-        _bolt = Stuff.Run("FF9A2E", "FFF08A", Finish.Crystal);
+    readonly Stuff[] _blade = Stuff.Run("1E50E0", "C8F4FF", Finish.Crystal, 90), _bolt = Stuff.Run("FF9A2E", "FFF08A", Finish.Crystal);
 
     readonly Stuff _cloth = Stuff.Of("2C2A56", Finish.Leather), _coat = Stuff.Of("322F66"), _under = new(suit.Panel),
         _blue = new(suit.Colour, Finish.Leather), _plate = new(suit.Colour, Finish.Metal),

@@ -19,7 +19,8 @@ sealed class TridentStatue(Suit suit, bool leaps = false) : Statue
         _orange = Stuff.Of("E8683A"), _gold = Stuff.Of("FFD25A", Finish.Metal), _steel = Stuff.Of("D8DCF4", Finish.Metal),
             _belt = Stuff.Of("2A3A5A", Finish.Leather), _bright = Stuff.Of("FFE48A", Finish.Leather, .4f), _brass = Stuff.Of("F0902A", Finish.Leather),
             _gilt = Stuff.Of("FFB63A", Finish.Leather),
-        _gem = Stuff.Of("FFB02A", Finish.Crystal), _edge = Stuff.Of("F4F6FF"), _tape = Stuff.Of("F0384A"), _wing = Stuff.Of("F8FCFF");
+        _gem = Stuff.Of("FFB02A", Finish.Crystal), _edge = Stuff.Of("F4F6FF"), _tape = Stuff.Of("F0384A"),
+        _wing = Stuff.Of("F8FCFF");
 
     /// <summary>The fist that he throws up is out of his own shade.</summary>
     readonly Stuff _sunny = Stuff.Of("FFA52E", Finish.Leather, .35f), _sunnyCuff = Stuff.Of("E8683A", glow: .35f);
@@ -89,7 +90,13 @@ sealed class TridentStatue(Suit suit, bool leaps = false) : Statue
         clay.As(FigurePart.Loose, () => Tape(clay, body));
     }
 
-    Stuff Knee(Vector3 at) => at.Z < 1.1f ? _gold : MathF.Abs(at.Y - .5f) < .13f ? _orange : _panel;
+    /// <summary>A spark on each side.</summary>
+    Stuff Knee(Vector3 at)
+    {
+        if (at.Z < 1.1f) return _gold;
+        var (x, y) = (MathF.Abs(MathF.Abs(at.Y - .5f) - .22f) / .17f, MathF.Abs(at.X - .5f) / .3f);
+        return MathF.Sqrt(x) + MathF.Sqrt(y) < 1 ? _orange : _panel;
+    }
 
     Stuff Trousers(Vector3 at)
     {
@@ -122,7 +129,8 @@ sealed class TridentStatue(Suit suit, bool leaps = false) : Statue
         {
             var root = hold.To(i * 8.4f, 27, 0).Turned(0, 0, i * 17);
             clay.Blade(_fire, root, i == 0 ? 24 : 21, 3.8f, new(i * -6, 0, 0));
-            clay.Tube(_gold, root.Front, [new(root.At(0, -.6f, 0), 2.6f), new(root.At(0, 1.2f, 0), 3.5f), new(root.At(0, 2.6f, 0), 3.4f)], null, 0, 12, 32);
+            clay.Bangle(_gilt, root.At(0, -.6f, 0), root.Up, 2, 1.5f);
+            clay.Bangle(_bright, root.At(0, 1.4f, 0), root.Up, 2.9f, 1.1f);
         }
     }
 }
