@@ -71,20 +71,23 @@ sealed partial class Tableaux
     /// <summary>Somebody has rung the guide. Both fields are filled in.</summary>
     void Hello(SKCanvas c) => Scene(c, Tower, Tone.Gold.Light(), scene =>
     {
-        scene.Layer(SKBlendMode.SrcOver, () => scene.Move(-16, -9, () => LastPlaces.Morning(scene), (Width + 32) / 1440f), 3);
+        const float size = .89f;
+        var sun = new SKPoint(610, 196);
+        scene.Layer(SKBlendMode.SrcOver, () => scene.Move(-16, -9, () => LastPlaces.Morning(scene), (Width + 32) / 1440f), 1.5f);
         scene.Wash(SKBlendMode.Multiply, default, new SKPoint(0, Height), Tone.Hex("E4E0FF"), Tone.Hex("FFCDBE"), Tone.Hex("DCC4F4"));
-        scene.Glow(850, 210, 560, Tone.Gold.Light().Fade(.9f));
-        scene.Glow(850, 210, 150, Tone.White);
-        scene.Layer(SKBlendMode.Screen, () => Sunrise(scene, 850, 210), 5);
-        using var cord = Geo.Svg($"M-10 418 L138 426 L358 438 Q667 452 1030 438 L1250 426 L1344 418");
+        scene.Glow(sun.X, sun.Y, 560, Tone.Gold.Light().Fade(.9f));
+        scene.Glow(sun.X, sun.Y, 150, Tone.White);
+        scene.Layer(SKBlendMode.Screen, () => Sunrise(scene, sun.X, sun.Y), 5);
+        using var cord = Geo.Svg($"M-10 298 L700 411 Q1000 458 1344 500");
         scene.Line(cord, Tone.Ink, 7);
         scene.Line(cord, Tone.Hex("E8B48C"), 3);
-        Field(scene, 226, 548, 3, "うれしい", Tone.Gold, "鳴りました");
-        Field(scene, 1152, 548, -3, "さみしい", Tone.Blue, "切れる音");
-        var eyes = new SKPoint(660, 242);
-        Somebody(scene, Lamp(Hour.Dawn, 900, 120, Tone.Gold.Light()), eyes, .88f,
+        Field(scene, 180, 434, "うれしい", Tone.Gold, "鳴りました");
+        Field(scene, 518, 488, "さみしい", Tone.Blue, "切れる音");
+        var eyes = new SKPoint(932, 244);
+        Somebody(scene, Lamp(Hour.Dawn, sun.X, sun.Y - 60, Tone.Gold.Light()), eyes, size,
             $"{Pelka}/1 phone weeping ArmR=12 Turn=.1 GazeX=-.4 GazeY=.6 MouthOpen=.5", -6);
-        foreach (var side in new[] { -1, 1 }) Tears.Weep(scene, eyes.X + side * 53 + 4, eyes.Y + 70 - side * 5, 1.18f, -6, side > 0 ? .6f : .9f);
+        foreach (var side in new[] { -1, 1 })
+            Tears.Weep(scene, eyes.X + (side * 60 + 5) * size, eyes.Y + (80 - side * 6) * size, 1.34f * size, -6, side > 0 ? .6f : .9f);
     }, Hour.Dawn);
 
     static void Sunrise(SKCanvas c, float x, float y)
@@ -99,7 +102,7 @@ sealed partial class Tableaux
 
     /// <summary>It hangs from a cord, in the light of the morning.</summary>
     /// <param name="answer">written by somebody who has never filled in anything</param>
-    static void Field(SKCanvas c, float x, float y, float turn, string name, SKColor ink, string answer) => c.Move(x, y, () =>
+    static void Field(SKCanvas c, float x, float y, string name, SKColor ink, string answer) => c.Move(x, y, () =>
     {
         using var sheet = Geo.Round(new(-170, -112, 170, 112), 8);
         c.Shadow(sheet, 18, 9);
@@ -114,10 +117,9 @@ sealed partial class Tableaux
         c.Text(name, -148, -82, TextStyle.Button.At(32), Tone.Ink);
         c.Fill(field, Tone.Hex("FFF8EA"));
         c.Line(field, ink, 5);
-        var sun = new SKPoint(x < Width / 2 ? 170 : -170, -112);
-        c.Inside(sheet, () => c.Wash(SKBlendMode.Multiply, sun, 420, Tone.White, Tone.Hex("FFE4CC"), Tone.Hex("D0B4DC")));
+        c.Inside(sheet, () => c.Wash(SKBlendMode.Multiply, new SKPoint(170, -112), 420, Tone.White, Tone.Hex("FFE4CC"), Tone.Hex("D0B4DC")));
         for (var i = 0; i < answer.Length; i++)
             c.Move((i - (answer.Length - 1) / 2f) * 52, 20 + i * 37 % 17 - 8,
                 () => c.Text(answer[i..(i + 1)], 0, 0, TextStyle.Note.At(46 + i * 5 % 9), ink.Shade(2), Align.Center), turn: i * 29 % 19 - 9);
-    }, turn: turn);
+    }, .9f, 9);
 }

@@ -7,28 +7,13 @@ static class StoryPieces
 {
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["coach"] = Coach, ["carriage"] = Carriage, ["leaves"] = Leaves, ["openBook"] = OpenBook, ["doorway"] = Doorway, ["console"] = Console,
+        ["carriage"] = Carriage, ["leaves"] = Leaves, ["openBook"] = OpenBook, ["doorway"] = Doorway, ["console"] = Console,
         ["flying"] = Flying, ["hut"] = Hut, ["house"] = House, ["quay"] = Quay, ["armband"] = Armband, ["earphone"] = Earphone,
     };
 
     static readonly int[] _panes = [-660, -390, 190, 460];
 
-    /// <summary>What is seen through door and windows of a train: light, and straps to hold on to.</summary>
-    static void Coach(SKCanvas c, SceneLayer layer)
-    {
-        using var inside = Geo.Round(new(-900, -124, 900, 336), 0);
-        c.Fill(inside, Tone.Hex("FFFBE8"), Tone.Hex("FFD898"));
-        c.Glow(0, 60, 330, Tone.Hex("FFE9B0").Fade(.8f));
-        c.Trace($"-900,-82! 900,-82!", Tone.Hex("8A80B0"), 5);
-        for (var x = -896; x < 900; x += 64)
-        {
-            c.Trace($"{x},-82! {x},-46!", Tone.Hex("8A80B0"), 4);
-            using var ring = Geo.Disc(x, -30, 15);
-            c.Line(ring, Tone.Hex("8A80B0"), 6);
-        }
-    }
-
-    /// <summary>That train from outside, with its door open at 0; the sill is 330 below.</summary>
+    /// <summary>A train from outside, with its door open at 0; the sill is 330 below.</summary>
     static void Carriage(SKCanvas c, SceneLayer layer)
     {
         var paint = layer.Or(Tone.Hex("F2F0FF"));

@@ -13,17 +13,19 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
 
     readonly Stuff _under = new(suit.Panel) { Kind = "under" };
     readonly Stuff _skin = Stuff.Of("C58A66", Finish.Skin), _cloth = new(suit.Cloth), _panel = new(suit.Panel), _colour = new(suit.Colour),
-        _plate = new(suit.Colour, Finish.Leather), _boot = new(suit.Colour, Finish.Leather, .68f), _gold = Stuff.Of("FFC23A", Finish.Metal),
+        _plate = new(suit.Colour, Finish.Leather), _boot = pose == AnchorPose.Hurl ? Stuff.Of("D83A42", Finish.Leather, .45f)
+            : new(suit.Colour, Finish.Leather, .68f), _gold = Stuff.Of("FFC23A", Finish.Metal),
         _inlay = Stuff.Of("FFC23A", Finish.Leather, .2f), _glove = Stuff.Of("F2EEEA") with { IsGlove = true },
         _gem = Stuff.Of("F0386A", Finish.Crystal), _iron = Stuff.Of("5C5688", Finish.Metal), _bright = Stuff.Of("7A74AC", Finish.Metal),
         _top = Stuff.Of("726CA8", Finish.Leather),
         _red = Stuff.Of("E8304A", Finish.Leather),
-        _deep = Stuff.Of("342E5C", Finish.Leather), _white = Stuff.Of("FFF8EE", glow: .42f) with { Kind = "trousers" },
+        _deep = Stuff.Of("342E5C", Finish.Leather), _white = Stuff.Of("FFF8EE", glow: pose == AnchorPose.Hurl ? .62f : .42f) with { Kind = "trousers" },
         _wood = Stuff.Of("E0A468", glow: .35f),
         // wet planks are as blue as the wave
         _plank = Stuff.Of("8E96C8", glow: .35f), _seam = Stuff.Of("4A4684"),
         // of the cloak that flies behind him one sees nothing else
         _lining = pose == AnchorPose.Hurl ? Stuff.Of("DC3030", glow: .24f) : Stuff.Of("E0602E"),
+        _thread = Stuff.Of("FFC85A", glow: .3f) with { Kind = new Stuff(suit.Cloth).Kind },
         _feathers = Stuff.Of("FFFAF2", glow: .1f), _wing = Stuff.Of("B8B4DC") with { Kind = "wing" },
         _tips = Stuff.Of("4A3A68") with { Kind = "wing" }, _beak = Stuff.Of("FF9A2E");
 
@@ -88,7 +90,9 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         clay.Skirt(body, StatueWear.Trimmed(_cloth, _gold, .9f), .25f, pose.Coat.From, pose.Coat.To, v => 27 + 12 * MathF.Sin(v * MathF.PI), 8,
             pose.Coat.Wind, 5, 1.4f, _lining);
         if (pose.Sash is var (from, to, wind))
-            clay.Skirt(body, StatueWear.Trimmed(_cloth, _gold, .9f), .25f, from, to, v => 30 + 10 * v, 5, wind, 2, 1.6f);
+            clay.Skirt(body, at => at.Z < .9f || at.X is > .64f and < .662f ? _gold
+                : at.X > .66f && StatueWear.IsWave(new(at.Y * 26, at.X * 35), 3.2f, .1f) ? _thread : _cloth,
+                .25f, from, to, v => 30 + 10 * v, 5, wind, 2, 1.6f);
         clay.AsPride(() => clay.As(FigurePart.Loose, () => Cloak(clay)));
         clay.As(FigurePart.Ground, () => Deck(clay));
     }
@@ -199,14 +203,29 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         // in both hands it comes close to his face
         var reach = pose == AnchorPose.Haul ? 22 : 20f;
         // it is forged with clear planes: one looks at the sun, one at us, and one down
-        clay.Tube(at => at.Y < .25f ? _bright : _iron, foot.Front, [.. new[] { (0, 7), (12, 4.8f), (30, 3.4f), (high, 2.8f) }
+        clay.Tube(at => at.X is > .3f and < .33f or > .36f and < .39f or > .86f and < .9f ? _gold : at.Y < .25f ? _bright : _iron, foot.Front,
+            [.. new[] { (0, 7), (12, 4.8f), (30, 3.4f), (high, 2.8f) }
             .Select(at => new Ring(foot.At(0, at.Item1, 0), at.Item2, at.Item2, at.Item2, 1.3f))], null, 0, 40, 48);
         // the ring goes through its eye
         clay.Hoop(_bright, foot.To(0, high + 2.4f, 0), 3.4f, 1.5f);
         clay.Hoop(_gold, foot.To(0, high + 8.4f, 0).Turned(42), 6, 1.5f);
         Arc(clay, foot, reach);
-        foreach (var side in new[] { -1, 1 })
-            clay.Plate(at => at.X > 0 ? _top : _red, _gold, Fluke(foot, side, reach), [(-9, -6), (0, -2), (9, -6), (0, 16)], 3, 2.4f);
+        foreach (var side in new[] { -1, 1 }) Point(clay, Fluke(foot, side, reach));
+    }
+
+    /// <summary>It is forged like an arrowhead, with a ridge on both sides.</summary>
+    void Point(Sculpture clay, Place fluke)
+    {
+        const float thick = 4.6f;
+        var tip = fluke.At(0, 17, 0);
+        var group = clay.NewGroup();
+        foreach (var (front, side) in new[] { (1, 1), (1, -1), (-1, 1), (-1, -1) })
+        {
+            var (ridge, barb) = (fluke.At(0, -2, front * thick), fluke.At(side * 10, -7, 0));
+            clay.Sheet(StatueWear.Trimmed(side > 0 ? _top : _red with { Glow = .35f }, _gold, 1.1f),
+                (u, v) => Vector3.Lerp(Vector3.Lerp(ridge, barb, v), tip, u * .97f), .1f, null, 30, 20, group);
+            clay.Sheet(_ => _deep, (u, v) => Vector3.Lerp(Vector3.Lerp(ridge, barb, v), fluke.At(0, -2, 0), u * .97f), .1f, null, 10, 10, group);
+        }
     }
 
     static Place Fluke(Place foot, int side, float reach) =>

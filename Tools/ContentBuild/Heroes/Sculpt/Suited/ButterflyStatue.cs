@@ -79,7 +79,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
         {
             if (at.Z < .8f || (1 - at.X) * 30 is > 3 and < 4) return _amber;
             var off = StatueWear.Pleat(at, Petals);
-            if (at.Y is > .25f and < .86f && MathF.Abs(MathF.Abs(off) - .5f) / .08f + MathF.Abs(at.X - .74f) / .06f < 1) return _amber;
+            if (at.Y is > .25f and < .86f && IsButterfly((.5f - MathF.Abs(off)) * 14, (.71f - at.X) * 25)) return _amber;
             // gathered at the waist
             if (at is { X: < .56f, Y: < .58f } && MathF.Abs(MathF.Abs(off) - .31f) < .06f * (1 - at.X / (off > 0 ? .56f : .4f))) return _shade;
             // it is darkest at the edge that the sun meets
@@ -99,6 +99,19 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
         // as she bows, one would see it behind her back
         static float Hem(float across) =>
             21 + 4 * MathF.Abs(MathF.Sin(StatueWear.Folded(across, Petals) * MathF.PI)) - 18 * Vectors.Step(.18f, .5f, MathF.Abs(across - .55f));
+    }
+
+    /// <summary>It is sewn on her skirt with spread wings, of which each upper one has a vein.</summary>
+    /// <param name="aside">from its middle, in centimetres</param>
+    static bool IsButterfly(float aside, float up)
+    {
+        var (far, turn) = (new Vector2(aside, up).Length(), MathF.Atan2(up, aside));
+        var wing = Petal(turn, .68f, .8f) * 5.8f;
+        return aside < .4f && up is > -2.4f and < 2 || far < Petal(turn, -.68f, .6f) * 4.3f
+            || far < wing && (far < 1.8f || far > wing - 1.2f || MathF.Abs(MathF.Sin(turn - .68f) * far) > .18f);
+
+        static float Petal(float turn, float middle, float half) =>
+            MathF.Abs(turn - middle) < half ? MathF.Pow(MathF.Cos((turn - middle) / half * MathF.PI / 2), .6f) : 0;
     }
 
     /// <returns>both elbows</returns>

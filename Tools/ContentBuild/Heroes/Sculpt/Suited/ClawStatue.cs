@@ -13,14 +13,17 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
 
     const int Steps = 90;
 
-    readonly Stuff[] _flames = Stuff.Run("E8402A", "FFC24A", Finish.Crystal), _hem = Stuff.Run("D8283C", "FF6A3A", Finish.Cloth);
-    readonly Stuff[] _talon = [.. Stuff.Run("F0401E", "FFE070", Finish.Crystal, Steps).Select(stuff => stuff with { Glow = .22f })];
+    readonly Stuff[] _flames = Stuff.Run("E8402A", "FFC24A", Finish.Crystal), _hem = Stuff.Run("D8283C", "FF6A3A", Finish.Cloth),
+        // behind the lowered claw there is only its shade
+        _dusk = Stuff.Run("4A1450", "6E1A58", Finish.Cloth);
+    readonly Stuff[] _talon = [.. Stuff.Run("F0401E", "FFF0A0", Finish.Crystal, Steps)
+        .Select(static (stuff, i) => stuff with { Glow = .22f + .7f * MathF.Pow(i / (Steps - 1f), 3) })];
 
     readonly Stuff _cloth = new(suit.Cloth), _panel = new(suit.Panel), _plate = new(suit.Colour, Finish.Metal), _gold = Stuff.Of("FFC23A", Finish.Metal),
         _glove = Stuff.Of("D8283C", Finish.Leather), _wrap = Stuff.Of("FFF2DE", glow: .3f) with { IsGlove = true },
         _joint = Stuff.Of("4A2450", Finish.Leather),
         _pale = Stuff.Of("FFE0A0", Finish.Crystal), _gem = Stuff.Of("F0386A", Finish.Crystal),
-        _glint = Stuff.Of("FFFBEA", Finish.Crystal, .5f) with { Kind = "F0401EFFE070" },
+        _glint = Stuff.Of("FFFBEA", Finish.Crystal, .5f) with { Kind = "F0401EFFF0A0" },
         _red = new(suit.Colour), _lapel = new(suit.Colour, Finish.Leather);
 
     public override void Build(Sculpture clay)
@@ -30,7 +33,7 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         {
             var side = MathF.Abs(at.Y - .25f);
             if (at.X > .78f) return _cloth;
-            if (at.X < .26f) return _red;
+            if (at.X < .26f) return strikes ? _red : _dusk[0];
             if (side < .06f + .03f * at.X) return _panel;
             if (side < .07f + .03f * at.X) return _gold;
             return at.X > .62f || side > .13f ? _red : side > .122f ? _gold : _cloth;
@@ -41,13 +44,14 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         var fist = Place.Along(back.Wrist, (back.Wrist - back.Elbow).Unit() + new Vector3(0, -.1f, .2f), new(-.75f, .5f, .45f));
         new StatueHand(clay, _wrap, fist, -1, 1.15f).Fist();
 
-        var strike = body.Arm(1, body.Shoulder(1) + (strikes ? new Vector3(28, -4, 30) : new(17, -19, 38)),
+        var strike = body.Arm(1, body.Shoulder(1) + (strikes ? new Vector3(28, -4, 30) : new(18, -11.5f, 37)),
             new(.9f, strikes ? -.7f : .7f, -.3f), at => at.X < .47f ? _red.Fold : at.X < .8f ? _joint : Sleeve(at), 1.7f, covered: .3f);
         foreach (var side in new[] { -1, 1 })
         {
             var ankle = side > 0 ? new Vector3(20, -58, -26) : new(-42, -64, -30);
             var (knee, _) = body.Leg(side, ankle, side > 0 ? new(.7f, .5f, 1) : new(-.2f, -.2f, 1),
-                at => at.X < .56f ? _cloth : at.X < .575f ? _gold : _glove, .45f);
+                at => at.X > .575f ? _glove : at.X > .56f ? _gold : MathF.Abs(at.Y - (side < 0 ? .4f : .1f)) is var off && off < .035f ? _red
+                    : off < .047f ? _gold : _cloth, .45f);
             clay.Shell(Place.Along(knee, knee - (ankle + _hips.Origin) / 2 + Vector3.UnitZ * 14, ankle - knee), StatueWear.Trimmed(_plate, _gold, .9f),
                 6.4f, 7, 6.6f, 70, 46);
             clay.Shoe(Place.Along(ankle, side > 0 ? new(0, .5f, .9f) : new(.35f, .8f, .5f), side > 0 ? new(.3f, -1, .4f) : new(-.5f, -.6f, .9f)),
@@ -84,8 +88,8 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
             clay.Shell(joint.To(side * 3, -3.4f, -2), StatueWear.Trimmed(_plate, _gold), 9.5f * size, 9.8f * size, 9.8f * size, 62, 50);
             clay.Shell(joint.To(0, -1.8f, -2), StatueWear.Trimmed(_plate, _gold), 9 * size, 10.4f * size, 9.4f * size, 52, 46);
         }
-        clay.Skirt(body, Flames, .25f, -.24f, .19f, Hem, 13, new(6, 8, -6), 5);
-        clay.Skirt(body, Flames, .25f, .31f, .74f, Hem, 13, new(-14, 12, -8), 5);
+        clay.Skirt(body, at => Flames(at, strikes ? _hem : _dusk), .25f, -.24f, .19f, Hem, 13, new(6, 8, -6), 5);
+        clay.Skirt(body, at => Flames(at, _hem), .25f, .31f, .74f, Hem, 13, new(-14, 12, -8), 5);
         clay.Belt(body, StatueWear.Trimmed(_glove, _gold, .5f), .27f, .045f, .5f, .008f);
         clay.Gem(_gem, _gold, body.Spot(.27f, .25f, 1), 2, 2);
 
@@ -173,6 +177,20 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         }
     }
 
-    Stuff Flames(Vector3 mark) => mark.Z < .7f ? _gold : _hem[(int)Math.Clamp(mark.X * 24, 0, 23)];
+    Stuff Flames(Vector3 mark, Stuff[] cloth) => mark.Z < .7f || IsSewn(mark) ? _gold : cloth[(int)Math.Clamp(mark.X * 24, 0, 23)];
+
+    /// <summary>A flame is sewn into each corner of the cloth, with a smaller one in it, and a thread runs along the border.</summary>
+    static bool IsSewn(Vector3 mark)
+    {
+        var aside = MathF.Abs(mark.Y * 3 % 1 - .5f);
+        return mark.Z is > 1.9f and < 2.3f || IsFlame(.3f, .24f) || IsFlame(.52f, .1f);
+
+        bool IsFlame(float top, float wide)
+        {
+            var down = (mark.X - top) / (.86f - top);
+            var edge = wide * MathF.Pow(MathF.Max(0, down), 1.4f) * MathF.Sqrt(MathF.Max(0, 1 - down)) * 2.2f;
+            return down is > 0 and < 1 && MathF.Abs(aside - edge) < .018f;
+        }
+    }
     Stuff Flame(Vector3 mark) => _flames[(int)Math.Clamp(mark.X * 24, 0, 23)];
 }

@@ -25,6 +25,7 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
 
     readonly Stuff _skin = Stuff.Of("FFE6EC", Finish.Skin), _blouse = Stuff.Of("E6EEFF"), _fold = Stuff.Of("A8B8EC"), _lace = new(suit.Panel),
         _bodice = Stuff.Of("2F6EE6"), _seam = Stuff.Of("1E48B0"), _hem = Stuff.Of("F4FBFF", Finish.Cloth, .85f), _blue = new(suit.Colour),
+        _woven = Stuff.Of("E4FAFF", glow: .7f) with { Kind = "5AA0FFE0FBFF" },
         _inside = Stuff.Of("6AA8F8", glow: .6f), _tights = Stuff.Of("D8DCFA"), _gold = Stuff.Of("FFCB52", Finish.Metal),
         _silver = Stuff.Of("E4EAFA", Finish.Metal), _grip = Stuff.Of("2A3476", Finish.Leather), _gem = Stuff.Of("2A78F0", Finish.Crystal),
         _edge = Stuff.Of("E0FAFF", Finish.Crystal, .3f);
@@ -100,7 +101,9 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         clay.IsBefore = true;
         foreach (var side in new[] { -1, 1 })
         {
+            clay.IsLight = false;
             var bow = Half(clay, joint.To(0, 0, side * .7f).Turned(0, 0, -side * pose.Open), -side);
+            clay.IsLight = true;
             var (on, bar, pole) = (bow.At(side * Wide, -1, 0), bow.Up, new Vector3(side * .85f, -.6f, .4f));
             var elbow = StatueBody.Bend(body.Shoulder(side), on, StatueBody.UpperArm, StatueBody.Forearm + 5, pole);
             var hand = StatueHand.Round(on, bar, thick, elbow, side, size);
@@ -120,7 +123,7 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         clay.As(FigurePart.Weapon, () =>
         {
             Bow(clay, bow);
-            clay.Tube(at => at.X is > .2f and < .8f ? _grip : _silver, half.Front, [new(bow.At(0, High, 0), 1.3f),
+            clay.Tube(at => at.X < .24f ? _gold : at.X < .8f ? _grip : _silver, half.Front, [new(bow.At(0, High, 0), 1.3f),
                 new(half.At(-side * .3f, -8, 0), 1.5f), new(half.Origin, 1.6f)], null, 0, 40, 24);
             Blade(clay, half, side, 1.16f);
         });
@@ -136,9 +139,12 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         const int along = 20;
         // the back is a long curve, the edge nearly straight
         (float X, float Y)[] cut = [(-2, -3 * length), .. Enumerable.Range(0, along + 1).Select(i => i / (float)along)
-            .Select(t => ((2.5f + 19 * t) * MathF.Pow(1 - t, .7f), (48 * t - 2) * length)), (-.5f, 30 * length), (-1, 14 * length)];
+            .Select(t => (Back(t), (48 * t - 2) * length)), (-.5f, 30 * length), (-1, 14 * length)];
         clay.Plate(at => Ground(at.X * side, at.Y / length), _edge, blade, side > 0 ? cut : [.. cut.Reverse().Select(p => (-p.X, p.Y))], .8f, 1.1f);
     }
+
+    /// <returns>how far it stands off the middle of the blade, by place along it</returns>
+    static float Back(float t) => (2.5f + 19 * t) * MathF.Pow(1 - t, .7f);
 
     Stuff Arm(Vector3 at) => at.X > (Swims ? .96f : .74f) ? _skin : _blouse;
 
@@ -153,7 +159,8 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         return Water(at, .3f);
     }
 
-    Stuff Flounce(Vector3 at) => at.X is > .92f or > .8f and < .84f ? _hem : Water(at);
+    Stuff Flounce(Vector3 at) => at.X is > .92f or > .8f and < .84f ? _hem
+        : Swims && at.X < .8f && StatueWear.IsWave(new(at.Y * 240, at.X * 26), 4, .14f * Vectors.Step(.3f, .8f, at.X)) ? _woven : Water(at);
 
     /// <summary>It is darker in the depth of each fold, and one side of its ridge is bright.</summary>
     /// <param name="light">how much lighter it is than what lies over it</param>
@@ -195,6 +202,14 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
     {
         var ridge = 3.6f * (1 - MathF.Pow(MathF.Max(0, up) / 46, 1.6f));
         var gleam = (aside * .7f + up) % 23 is > 12 and < 16 ? .22f : 0;
+        if (Swims)
+        {
+            // polished as it is, it mirrors the surface all along its back
+            var t = (up + 2) / 48;
+            var glint = (aside - ridge) / (Back(t) - ridge);
+            if (MathF.Abs(glint - .6f) < .15f * MathF.Sin(Math.Clamp((t - .16f) / .74f, 0, 1) * MathF.PI)) return _ice[^1];
+            gleam = 0;
+        }
         return Stuff.Of(_ice, aside > ridge ? up / 130 + gleam : .76f + up / 190);
     }
 

@@ -105,6 +105,21 @@ static class StatueWear
         return fold - MathF.Round(fold);
     }
 
+    /// <summary>Waves like scales are woven into cloth: each is two arcs, and hides half of those above it.</summary>
+    /// <param name="at">across and down the cloth, in centimetres</param>
+    /// <param name="reach">of a wave</param>
+    /// <param name="line">how thick its arcs are, beside it</param>
+    public static bool IsWave(Vector2 at, float reach, float line)
+    {
+        for (var row = (int)((at.Y + reach) / (reach / 2)); row * reach / 2 > at.Y - reach; row--)
+        {
+            var shift = row % 2 * reach;
+            var middle = new Vector2(MathF.Round((at.X - shift) / (2 * reach)) * 2 * reach + shift, row * reach / 2);
+            if (Vector2.Distance(at, middle) is var far && far < reach) return far / reach % .5f > .5f - line;
+        }
+        return false;
+    }
+
     /// <summary>A wide sleeve, or a part of one.</summary>
     /// <param name="arm">runs upwards along the arm</param>
     /// <param name="wide">how far it stands off the middle of the arm, from 0 to 1 along it</param>

@@ -10,7 +10,7 @@ sealed class SlashGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Flurry Flurry => new(new(480, 560), Flurry.Shard, ("FF9A4A", "8A1A38"), ("FFC86A", "C83A2A")) { Glow = .5f };
     public override Statue Blow(Suit suit) => new ClawStatue(suit, true);
     public override float Brush => -52;
-    public override (float X, float Y, float Size)[] Gleams => [(404, 1270, 44)];
+    public override (float X, float Y, float Size)[] Gleams => [(420, 1212, 44)];
 
     public override void Behind(SKCanvas c)
     {
@@ -47,8 +47,8 @@ sealed class SlashGlory(CardLook card, SKPoint face) : Glory(card, face)
     /// <summary>The claw has been drawn through the stone of the street, which still glows there.</summary>
     public override void Under(SKCanvas c, SKImage figure)
     {
-        c.Wash(SKBlendMode.SrcOver, new SKPoint(0, 1110), new SKPoint(20, 1344), Tone.Hex("5A2A60").Fade(0), Tone.Hex("5A2A60"), Tone.Hex("1E0E38"));
-        foreach (var (x, y, wide) in new[] { (330f, 1130f, 13f), (300, 1200, 18), (404, 1270, 22) })
+        c.Wash(SKBlendMode.SrcOver, new SKPoint(0, 1050), new SKPoint(20, 1344), Tone.Hex("5A2A60").Fade(0), Tone.Hex("5A2A60"), Tone.Hex("1E0E38"));
+        foreach (var (x, y, wide) in new[] { (306f, 1080f, 13f), (330, 1150, 18), (420, 1212, 22) })
         {
             c.Layer(SKBlendMode.Screen, () => c.Stroke($"{x},{y} {x - 190},{y + 74} {x - 420},{y + 190}", wide * 3, Tone.Hex("FF5A2A"), .3f, .2f), 16);
             c.Stroke($"{x},{y} {x - 190},{y + 74} {x - 420},{y + 190}", wide, Tone.Hex("FF9A3A"), .3f, .2f);
@@ -56,9 +56,12 @@ sealed class SlashGlory(CardLook card, SKPoint face) : Glory(card, face)
         }
     }
 
+    /// <summary>The sparks light her claw and her legs from below.</summary>
+    public override void Upon(SKCanvas c) => c.Glow(420, 1212, 640, Tone.Hex("FFD090").Fade(.9f));
+
     public override void Before(SKCanvas c)
     {
-        Sparks(c, new(404, 1270));
+        Sparks(c, new(420, 1212));
         Splinters(c, "FF7A4A", "6A1038", (80, 1180, 150, 60), (900, 90, 150, 30), (40, 330, 70, 110));
     }
 

@@ -21,7 +21,7 @@ sealed class WaveGlory(CardLook card, SKPoint face) : Glory(card, face)
     /// <summary>The sun stands low beside him, and the wave throws its shade on his back.</summary>
     public override void Upon(SKCanvas c)
     {
-        Shine(c, new(920, 420), new(-160, 1240), "FFE0A0", "101450");
+        Shine(c, new(920, 420), new(-420, 1480), "FFE0A0", "101450");
         // his cloak and his boot stay red in it
         c.Glow(150, 860, 330, Tone.Hex("FFB0A8").Fade(.8f));
         c.Glow(110, 1210, 250, Tone.Hex("FFD0D0").Fade(.9f));
