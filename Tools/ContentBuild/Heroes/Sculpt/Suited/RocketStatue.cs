@@ -36,7 +36,6 @@ sealed class RocketStatue : Statue
     readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _yellow, _dark, _purple, _sleeve = Stuff.Of("FF8E26", glow: .08f), _white = Stuff.Of("FFF8EA"),
         _glove = Stuff.Of("FFF4E4", glow: .4f) with { IsGlove = true }, _boot = Stuff.Of("5A3490", Finish.Leather),
         _shoe = Stuff.Of("F0503C", Finish.Leather, .2f),
-        _shine = Stuff.Of("FFB49A", Finish.Leather, .5f) with { Kind = Stuff.Of("F0503C", Finish.Leather).Kind },
         // knitted so close that they never fold
         _stripe = Stuff.Of("FF9A3C", Finish.Leather), _knit = Stuff.Of("FFF8EA", Finish.Leather),
         _gold = Stuff.Of("FFC84A", Finish.Metal), _gem = Stuff.Of("FFB020", Finish.Crystal),
@@ -68,11 +67,11 @@ sealed class RocketStatue : Statue
             clay.Tube(_gold, _ride.Front, [new(bar.At(aside * 3, -13, -4), 1.5f), new(bar.At(aside * 9, -6, -3), 1.4f), new(bar.At(aside * 11, 0, -1), 1.4f)],
                 null, 0, 16, 16);
         clay.Tube(at => at.X is < .05f or > .95f or > .28f and < .72f ? _gold : at.X * 44 % 1 < .3f ? _dark : _boot, _ride.Up,
-            [new(bar.At(-29, -1, -5.5f), 2.4f), new(bar.At(-13, 0, -1), 2.4f), new(bar.Origin, 2),
-                new(bar.At(13, 0, -1), 2.4f), new(bar.At(29, -1, -5.5f), 2.4f)], null, 0, 60, 20);
-        var near = body.Hold(_side, bar.At(_side * 17, -.3f, -2.2f), bar.Way(-_side, 0, .28f), 1.9f, _ride.Way(_side, .1f, -.2f), Sleeve, _glove, 1.15f,
-            folds: 0, shown: 60);
-        var far = body.Arm(-_side, Eyes + new Vector3(_side * -30, 4, 20), new(-_side * .5f, -1, 0), Sleeve, .86f);
+            [new(bar.At(-29, -1, -5.5f), 2.4f), new(bar.At(-13, 0, -1), 2.4f), new(bar.Origin, 2), new(bar.At(13, 0, -1), 2.4f), new(bar.At(29, -1, -5.5f), 2.4f)],
+            null, 0, 60, 20);
+        var near = body.Hold(_side, bar.At(_side * 17, -.3f, -2.2f), bar.Right * -_side, 2.7f, _ride.Way(_side, .1f, -.2f), Sleeve, _glove, 1.15f,
+            folds: 0, shown: 200);
+        var far = body.Arm(-_side, Eyes + new Vector3(_side * -30, 4, 20), new(-_side, -.8f, 0), Sleeve, .86f);
         new StatueHand(clay, _glove, Place.Along(far.Wrist, far.Wrist - far.Elbow + new Vector3(0, 0, 30), new(_side * -.38f, .2f, -1)), -_side, 1.04f)
             .Fist();
         foreach (var (side, arm) in new[] { (_side, near), (-_side, far) })
@@ -113,7 +112,6 @@ sealed class RocketStatue : Statue
     Stuff Shaft(Vector3 at)
     {
         var round = MathF.Cos((at.Y - .5f) * MathF.Tau);
-        if (at.X is > .38f and < .88f && MathF.Abs(at.Y - .56f) < .02f * MathF.Sqrt(MathF.Sin((at.X - .38f) * 2 * MathF.PI))) return _shine;
         return at.X > .9f ? _gold : MathF.Min(MathF.Abs(at.X - .2f + .06f * round), MathF.Abs(at.X - .32f + .04f * round)) < .022f * round ? _shoe.Fold : _shoe;
     }
 
