@@ -13,8 +13,8 @@ sealed class ServingStatue(HeroLook look, Costume wear) : TableStatue(look with 
 
     protected override void Sit(Sculpture clay, DressedBody body, Place table)
     {
-        var bowl = View.Turned(0, 8, -6) with { Origin = Eyes + new Vector3(-3, -31, 44) };
-        Bowl(clay, bowl, _red, _soup, 12);
+        var bowl = View.Turned(0, 8, -6) with { Origin = Eyes + new Vector3(-2, -30.5f, 25) };
+        Bowl(clay, bowl, _red, _soup, 13.4f);
         // miso sinks in clouds
         foreach (var (x, z, size) in new[] { (-3f, 4f, 5.5f), (4, -3, 4.4f), (6, 4, 2.6f) }) clay.Ball(_miso, bowl.To(x, 3.3f, z), size, .2f, size * .7f);
         foreach (var (x, z, turn) in new[] { (-5f, 3f, 20f), (-1, 6, -12), (4, 2, 34), (-2, -3, 8) })
@@ -22,11 +22,9 @@ sealed class ServingStatue(HeroLook look, Costume wear) : TableStatue(look with 
         foreach (var (x, z) in new[] { (1f, -1f), (7, -2), (-8, -2), (2, 8), (-6, 7), (8, 3) })
             clay.Hoop(_leek, new(bowl.At(x, 3.9f, z), bowl.Right, bowl.Front, -bowl.Up), 1.2f, .34f);
         foreach (var (x, z, turn) in new[] { (3f, 5.4f, 30f), (-5, -6, -40) }) clay.Ball(_weed, bowl.To(x, 3.8f, z).Turned(turn), 2.8f, .3f, 1.3f);
-        // one sees the right hand from its back, and the left one from the side
-        body.Arm(-1, bowl.At(-14, -4, 4), View.Way(-1, .1f, 0), bowl.Way(.4f, -.2f, 1), bowl.Way(-1, -.35f, .1f))
-            .Pose(3, (12, 30, 16), (14, 32, 16), (16, 34, 16), (20, 36, 18));
-        body.Arm(1, bowl.At(15, -3, -6), View.Way(1, .1f, 0), bowl.Way(-.5f, -.5f, .7f), bowl.Way(1, -.8f, -.1f))
-            .Pose(3, (26, 44, 22), (28, 46, 22), (30, 48, 22), (34, 50, 24));
+        foreach (var side in new[] { -1, 1 })
+            body.Arm(side, bowl.At(side * 15, -3.4f, 6), View.Way(side, .1f, 0), bowl.Way(side * -.85f, 0, .5f), bowl.Way(side * .5f, -.2f, .85f))
+                .Pose(3, (16, 24, 14), (18, 26, 14), (20, 28, 14), (22, 30, 16));
         var rice = table.To(-42, 9, 34);
         foreach (var z in new[] { 40f, 43 })
             clay.Tube(_red, View.Up, [new(table.At(20, 1, z), .9f), new(table.At(62, 1, z - 3), .6f)], null, 0, 6, 12);

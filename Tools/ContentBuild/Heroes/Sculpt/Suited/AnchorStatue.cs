@@ -90,7 +90,8 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         clay.Skirt(body, StatueWear.Trimmed(_cloth, _gold, .9f), .25f, pose.Coat.From, pose.Coat.To, v => 27 + 12 * MathF.Sin(v * MathF.PI), 8,
             pose.Coat.Wind, 5, 1.4f, _lining);
         if (pose.Sash is var (from, to, wind))
-            clay.Skirt(body, at => at.Z < .9f ? _gold : at.X > .66f && StatueWear.IsWave(new(at.Y * 26, at.X * 35), 3.2f, .1f) ? _thread : _cloth,
+            clay.Skirt(body, at => at.Z < .9f || at.X is > .64f and < .662f ? _gold
+                : at.X > .66f && StatueWear.IsWave(new(at.Y * 26, at.X * 35), 3.2f, .1f) ? _thread : _cloth,
                 .25f, from, to, v => 30 + 10 * v, 5, wind, 2, 1.6f);
         clay.AsPride(() => clay.As(FigurePart.Loose, () => Cloak(clay)));
         clay.As(FigurePart.Ground, () => Deck(clay));
@@ -209,8 +210,22 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         clay.Hoop(_bright, foot.To(0, high + 2.4f, 0), 3.4f, 1.5f);
         clay.Hoop(_gold, foot.To(0, high + 8.4f, 0).Turned(42), 6, 1.5f);
         Arc(clay, foot, reach);
-        foreach (var side in new[] { -1, 1 })
-            clay.Plate(at => at.X > 0 ? _top : _red, _gold, Fluke(foot, side, reach), [(-9, -6), (0, -2), (9, -6), (0, 16)], 3, 2.4f);
+        foreach (var side in new[] { -1, 1 }) Point(clay, Fluke(foot, side, reach));
+    }
+
+    /// <summary>It is forged like an arrowhead, with a ridge on both sides.</summary>
+    void Point(Sculpture clay, Place fluke)
+    {
+        const float thick = 4.6f;
+        var tip = fluke.At(0, 17, 0);
+        var group = clay.NewGroup();
+        foreach (var (front, side) in new[] { (1, 1), (1, -1), (-1, 1), (-1, -1) })
+        {
+            var (ridge, barb) = (fluke.At(0, -2, front * thick), fluke.At(side * 10, -7, 0));
+            clay.Sheet(StatueWear.Trimmed(side > 0 ? _top : _red with { Glow = .35f }, _gold, 1.1f),
+                (u, v) => Vector3.Lerp(Vector3.Lerp(ridge, barb, v), tip, u * .97f), .1f, null, 30, 20, group);
+            clay.Sheet(_ => _deep, (u, v) => Vector3.Lerp(Vector3.Lerp(ridge, barb, v), fluke.At(0, -2, 0), u * .97f), .1f, null, 10, 10, group);
+        }
     }
 
     static Place Fluke(Place foot, int side, float reach) =>

@@ -40,16 +40,19 @@ sealed class BowStatue(Suit suit, float tall = 1) : Statue
         Stuff Sleeve(Vector3 at) => at.X < .13f ? _vest : at.X < .15f ? _gold : at.X < .6f ? Linen(at.X) : at.X > .93f ? _glove
             : at.X is < .62f or > .9f ? _gold : _vest;
 
+        // one piece of cloth from the shoulder to the guard shows how far it reaches
+        Stuff Reaching(Vector3 at) => at.X < .6f ? _vest : Sleeve(at);
+
         var aim = new Vector3(.5f, .11f, .87f).Unit();
         var grip = body.Shoulder(1) + aim * 61.3f;
         var nock = Eyes + new Vector3(8.5f, -16.5f, 10);
         var bow = Place.Along(grip, new(.14f, 1, -.04f), grip - nock);
         // the arrow lies on the knuckle of the forefinger
-        var reached = body.Hold(1, grip - bow.Up * 3.4f, bow.Up, 1.7f, new(-.9f, .25f, .5f), Sleeve, _glove, .95f, .86f, .6f);
+        var reached = body.Hold(1, grip - bow.Up * 3.4f, bow.Up, 1.7f, new(-.9f, .25f, .5f), Reaching, _glove, .95f, 1, .8f);
         var fore = reached.Wrist - reached.Elbow;
         clay.Sleeve(Place.Along(reached.Elbow + fore * .8f, fore, Vector3.UnitZ), StatueWear.Trimmed(_vest, _gold, .6f), 7.2f, u => 3.1f + 1.1f * u, 3, .1f);
         // a guard keeps the string off her arm
-        clay.Sleeve(Place.Along(reached.Elbow + fore * .06f, fore, Vector3.UnitZ), Laced, 18.5f, u => 4.6f - 1.7f * u + .7f * MathF.Sin(u * MathF.PI), 3, .1f);
+        clay.Sleeve(Place.Along(reached.Elbow + fore * .2f, fore, Vector3.UnitZ), Laced, 15, u => 4.5f - 1.5f * u + .3f * MathF.Sin(u * MathF.PI), 3, .1f);
         var joint = body.Shoulder(1);
         clay.Tube(_vest, _chest.Front, [new(_chest.At(1, 10, 4), 2, 2, 2), new(_chest.At(8, 10.5f, 3.6f), 4.6f, 4.4f, 4.6f), new(joint + aim, 5),
             new(joint + aim * 4, 3)], null, body.Group);

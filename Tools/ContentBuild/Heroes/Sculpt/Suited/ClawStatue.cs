@@ -13,7 +13,9 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
 
     const int Steps = 90;
 
-    readonly Stuff[] _flames = Stuff.Run("E8402A", "FFC24A", Finish.Crystal), _hem = Stuff.Run("D8283C", "FF6A3A", Finish.Cloth);
+    readonly Stuff[] _flames = Stuff.Run("E8402A", "FFC24A", Finish.Crystal), _hem = Stuff.Run("D8283C", "FF6A3A", Finish.Cloth),
+        // behind the lowered claw there is only its shade
+        _dusk = Stuff.Run("4A1450", "6E1A58", Finish.Cloth);
     readonly Stuff[] _talon = [.. Stuff.Run("F0401E", "FFF0A0", Finish.Crystal, Steps)
         .Select(static (stuff, i) => stuff with { Glow = .22f + .7f * MathF.Pow(i / (Steps - 1f), 3) })];
 
@@ -31,7 +33,7 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         {
             var side = MathF.Abs(at.Y - .25f);
             if (at.X > .78f) return _cloth;
-            if (at.X < .26f) return _red;
+            if (at.X < .26f) return strikes ? _red : _dusk[0];
             if (side < .06f + .03f * at.X) return _panel;
             if (side < .07f + .03f * at.X) return _gold;
             return at.X > .62f || side > .13f ? _red : side > .122f ? _gold : _cloth;
@@ -86,8 +88,8 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
             clay.Shell(joint.To(side * 3, -3.4f, -2), StatueWear.Trimmed(_plate, _gold), 9.5f * size, 9.8f * size, 9.8f * size, 62, 50);
             clay.Shell(joint.To(0, -1.8f, -2), StatueWear.Trimmed(_plate, _gold), 9 * size, 10.4f * size, 9.4f * size, 52, 46);
         }
-        clay.Skirt(body, Flames, .25f, -.24f, .19f, Hem, 13, new(6, 8, -6), 5);
-        clay.Skirt(body, Flames, .25f, .31f, .74f, Hem, 13, new(-14, 12, -8), 5);
+        clay.Skirt(body, at => Flames(at, strikes ? _hem : _dusk), .25f, -.24f, .19f, Hem, 13, new(6, 8, -6), 5);
+        clay.Skirt(body, at => Flames(at, _hem), .25f, .31f, .74f, Hem, 13, new(-14, 12, -8), 5);
         clay.Belt(body, StatueWear.Trimmed(_glove, _gold, .5f), .27f, .045f, .5f, .008f);
         clay.Gem(_gem, _gold, body.Spot(.27f, .25f, 1), 2, 2);
 
@@ -175,7 +177,7 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         }
     }
 
-    Stuff Flames(Vector3 mark) => mark.Z < .7f || IsSewn(mark) ? _gold : _hem[(int)Math.Clamp(mark.X * 24, 0, 23)];
+    Stuff Flames(Vector3 mark, Stuff[] cloth) => mark.Z < .7f || IsSewn(mark) ? _gold : cloth[(int)Math.Clamp(mark.X * 24, 0, 23)];
 
     /// <summary>A flame is sewn into each corner of the cloth, with a smaller one in it, and a thread runs along the border.</summary>
     static bool IsSewn(Vector3 mark)

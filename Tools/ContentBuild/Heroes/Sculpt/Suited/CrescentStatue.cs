@@ -56,7 +56,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         clay.IsLight = true;
         // her hair blows behind it
         clay.IsBefore = true;
-        new StatueHand(clay, _skin, palm, -1, 1, body.Group).Pose(9, (4, 10, 6), (10, 16, 10), (16, 22, 14), (22, 28, 16));
+        new StatueHand(clay, _skin, palm, -1, hasStar ? .94f : 1, body.Group).Pose(hasStar ? 14 : 9, (4, 10, 6), (8, 14, 9), (12, 18, 11), (17, 23, 13));
         // it floats over her palm
         if (hasStar) clay.Plate(_ => _star, _gold, Place.World.Turned(0, 0, 14) with { Origin = palm.At(0, 11, 0) + new Vector3(0, 13, 3) },
             Outlines.Star(5, 7.4f, 3.9f), 1.6f, 1.2f, 1.2f, false);
@@ -139,7 +139,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     const float Long = 90, Round = 76;
 
     /// <summary>A few thin crescents are strewn over her skirt: where they are along and around it.</summary>
-    static readonly Vector2[] _moons = [new(.22f, -.04f), new(.63f, .13f), new(.69f, .02f)];
+    static readonly Vector2[] _moons = [new(.22f, -.04f)];
 
     static bool IsMoon(float along, float around) => Array.Exists(_moons, moon =>
     {
@@ -175,11 +175,11 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     /// <param name="hem">where it ends on the shin, from 0 to 1</param>
     void Leg(Sculpture clay, int side, (Vector3 Knee, Place Ankle) leg, float hem, Stuff[] cloth)
     {
-        var limb = Limb(side, leg, hem);
-        clay.Sheet(_lap.Drawn(at => Weave(at.X, Turn(at.Y), cloth), Turn), (u, v) =>
+        var (limb, folds) = (Limb(side, leg, hem), side < 0 ? _lap : _farLap);
+        clay.Sheet(folds.Drawn(at => Weave(at.X, Turn(at.Y), cloth), Turn), (u, v) =>
         {
             var front = Vector3.Lerp(Vector3.UnitY, _hips.Front, Vectors.Step(.35f, .7f, u));
-            var at = Sculpture.On(Sculpture.Between(limb, u), Sculpture.Section(limb, u, front), Turn(v), _lap.High(u, Turn(v)));
+            var at = Sculpture.On(Sculpture.Between(limb, u), Sculpture.Section(limb, u, front), Turn(v), folds.High(u, Turn(v)));
             // the seat presses it flat
             return u < .5f ? at with { Y = MathF.Max(at.Y, u * 12 - 9) } : at;
         }, .25f, _valley, 120, 120, clay.NewBody()).Calm(121, 8, 4);
@@ -199,15 +199,18 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         [
             new(_hips.At(side * 5, 6, -3), 9.4f, 8.4f, 11), new(hip, 10, 8.4f, 11.4f), new(Vector3.Lerp(hip, knee, .4f), 8.4f, 7.6f, 9),
             new(above, 7, 7, 5.6f), new(Vector3.Lerp((above + below) / 2, knee, .6f), 6.4f, 7.8f, 3.6f), new(below, 6.2f, 5.8f, 6.6f),
-            new(knee + shin * hem * .57f, 5.7f, 5.2f, 6.4f), new(knee + shin * hem, 6.2f, 5.6f, 6.4f),
+            new(knee + shin * hem * .57f, 5.1f, 5.2f, 6.2f), new(knee + shin * hem, 6.4f, 5.6f, 6.4f),
         ];
     }
 
     /// <summary>Folds of her lap: from the hip and from the hollow of the knee, and from the hem up to the knee. Around: 0 is towards us, .25 above.</summary>
     static readonly Creases _lap = new(1.5f, new(new(.06f, .02f), new(.44f, .1f), .06f, 1),
         new(new(.52f, -.06f), new(.25f, .0f), .07f, -1), new(new(.52f, .0f), new(.34f, .07f), .05f, -.8f),
-        new(new(1.14f, .02f), new(.6f, .1f), .06f, 1.4f), new(new(1.14f, .2f), new(.57f, .19f), .07f, 1.6f),
-        new(new(1.14f, .34f), new(.62f, .27f), .05f, 1.2f));
+        new(new(1.14f, .02f), new(.78f, .1f), .06f, 1.4f), new(new(1.14f, .2f), new(.72f, .17f), .07f, 1.6f),
+        new(new(.62f, -.14f), new(.74f, .12f), .06f, 1.3f));
+
+    /// <summary>Of the leg behind one sees little but its knee, and that is smooth.</summary>
+    static readonly Creases _farLap = new(1.5f, new(new(1.14f, .02f), new(.78f, .1f), .06f, 1.4f), new(new(.3f, .34f), new(.56f, .22f), .08f, 1.6f));
 
     Stuff Weave(float along, float around, Stuff[] cloth) => along is > .93f and < .965f ? _gilt : cloth != _skirt ? Stuff.Of(cloth, .12f + along * .8f)
         : IsMoon(along, around) ? _spark : along < .93f && IsWave(along, around) ? _foam : Stuff.Of(cloth, along * 1.3f - .3f);

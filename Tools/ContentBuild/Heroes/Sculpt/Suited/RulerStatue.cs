@@ -66,7 +66,7 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
 
         foreach (var side in new[] { -1, 1 })
         {
-            var (knee, ankle) = body.Leg(side, side > 0 ? new(40, -66, 4) : Cuts ? new(-37, -62, -4) : new(-30, -74, -36),
+            var (knee, ankle) = body.Leg(side, side > 0 ? new(40, -66, 4) : Cuts ? new(-52, -74, -4) : new(-30, -74, -36),
                 new(side * .5f, .2f, 1),
                 at => at.X > .54f ? MathF.Abs(at.Y - .25f) is < .008f or > .1f and < .115f ? _gold : _leather : at.X > .52f ? _gold
                     : MathF.Abs(at.Y - (side < 0 ? .42f : .08f)) is var off && off < .03f ? _leather : off < .042f ? _gold : _trousers, 1.4f);

@@ -94,7 +94,7 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
         // the moon shines up on her knees
         c.Glow(690, 960, 300, Tone.Hex("E8D8FF").Fade(.8f));
         // on hair it would be gray
-        c.Glow(250, 520, 360, Tone.Hex("FFD890").Fade(.9f));
+        c.Glow(250, 520, 360, Tone.Hex("FFD890").Fade(.5f));
     }
 
     /// <summary>The star in her fingers shines, and the moon from below.</summary>
