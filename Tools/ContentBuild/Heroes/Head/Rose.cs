@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>A rose in full bloom that is worn in the hair, with its leaves.</summary>
 static class Rose
 {
-    public static void Draw(SKCanvas c, Shades petals) => c.Move(118, -112, () =>
+    public static void Draw(SKCanvas c, Shades petals) => c.Move(126, -122, () =>
     {
         using (var whole = Geo.Disc(0, 0, 46)) c.Throw(whole, -9, 15);
         foreach (var (turn, length) in new[] { (22f, 86f), (66, 94), (122, 76) }) c.Move(0, 0, () => Leaf(c, length), turn: turn);
@@ -20,7 +20,7 @@ static class Rose
         using var heart = Geo.Disc(0, 0, 11);
         c.Part(heart, petals with { Base = petals.Shade }, 1.6f, 0);
         c.Stroke($"-6,3 -3,-6 5,-5 6,3 0,5 -1,0", 2.8f, petals.Light, .4f);
-    });
+    }, 1.3f);
 
     /// <param name="away">1 for what is turned from the light</param>
     static Shades Shaded(Shades petals, float away) => petals with

@@ -26,7 +26,7 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
             (Mark.Heart, 115, "cheeks", Heart),
             (Mark.Glasses, 136, "glasses", Glasses), (Mark.Buns, 138, "hairFront", Buns), (Mark.HairClip, 165, "hairFront", Clips),
             (Mark.Moon, 165, "hairFront", Moon), (Mark.Rose, 165, "hairFront", c => Rose.Draw(c, _accent)),
-            (Mark.Ribbon, 165, "hairFront", Ribbons), (Mark.Beret, 166, "hairFront", Beret),
+            (Mark.Ribbon, 165, "hairFront", Ribbons), (Mark.Beret, 166, "hairFront", c => c.Move(6, 15, () => Beret(c), 1.18f)),
         })
         {
             if (!look.Marks.HasFlag(mark)) continue;

@@ -3,7 +3,7 @@ using Pelso.Engine.Rigs;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>It lies on the hand of whoever feeds it, with its paws hanging over.</summary>
+/// <summary>It sits on the hand of whoever feeds it.</summary>
 sealed class StrayCat(Puppet puppet, Frame frame, Shades collar)
 {
     static readonly Shades Fur = new(Tone.Hex("FFF8F0"), Tone.Hex("C9BEDD"), Tone.White, Tone.Hex("4E3A5A"));
@@ -18,14 +18,14 @@ sealed class StrayCat(Puppet puppet, Frame frame, Shades collar)
         Frame.Plumb(puppet, "cat", -1, "Arm", "Fore");
         puppet.Node("catTail", "cat", x - 54, y - 10, new RigSpring(new(x - 80, y + 120), 30, 3, .2f, 0, 7));
         puppet.Part("catTail", 164, puppet.On("catTail"), c => c.Move(x, y, () => Tail(c), size), 30).In("HandL", (float)HandShape.Carry);
-        puppet.Part("cat", 165, puppet.On("cat"), c => c.Move(x, y, () => Lying(c), size)).In("HandL", (float)HandShape.Carry);
-        // an arm that lies before the body lies round the cat
+        puppet.Part("cat", 165, puppet.On("cat"), c => c.Move(x, y, () => Seated(c), size)).In("HandL", (float)HandShape.Carry);
+        // an arm that lies before the body has its fingers round the cat
         puppet.Part("catFront", 173, puppet.On("cat"), c => c.Move(x, y, () => Front(c), size)).In("HandL", (float)HandShape.Carry);
     }
 
     static void Tail(SKCanvas c)
     {
-        var tail = new Ribbon(Curve.Points("-40,14 -74,34 -84,74 -62,112 -74,146 -104,142"),
+        var tail = new Ribbon(Curve.Points("-34,22 -78,22 -98,52 -84,90 -92,124 -122,122"),
             t => (9 + 4 * MathF.Sin(t * 2.6f)) * MathF.Sqrt(MathF.Min(1, (1 - t) * 9)));
         using var outline = tail.Outline;
         c.Part(outline, Fur, 2, .5f);
@@ -33,21 +33,22 @@ sealed class StrayCat(Puppet puppet, Frame frame, Shades collar)
         c.Fill(tip, Dark);
     }
 
-    static void Lying(SKCanvas c)
+    /// <summary>One line leads from the neck over the back to the rump, which rests in the palm.</summary>
+    static void Seated(SKCanvas c)
     {
-        using var body = Curve.Closed($"34,-20 8,-44 -26,-48 -52,-30! -58,-32 -62,-12! -69,-10 -66,14! -70,20 -54,34 -24,38 10,34 36,20");
+        using var body = Curve.Closed($"26,-62 -16,-62! -36,-46 -54,-18 -63,8 -58,26 -40,37 0,39 28,37 40,8 38,-34");
         c.Part(body, Fur, 2.2f, 1);
         c.Inside(body, () =>
         {
             // a pale hand shows on dark fur
-            Patch(c, Dark, $"-80,-60! -20,-60! -22,-30! -30,-28 -26,-12! -34,-8 -24,6! -30,12 -16,22! -22,28 -14,50! -90,50!");
-            c.Stroke($"-14,34 -26,14 -48,10", 2.6f, Dark.Mix(Fur.Line, .6f), .3f);
+            Patch(c, Dark, $"-80,-80! -6,-80! -12,-44! -20,-40 -18,-22! -28,-16 -22,2! -30,10 -20,24! -26,34 -14,60! -90,60!");
+            c.Stroke($"-8,44 -10,20 -24,6 -42,8", 2.8f, Dark.Mix(Fur.Line, .6f), .3f);
         });
     }
 
     void Front(SKCanvas c)
     {
-        foreach (var (x, low) in new[] { (-4f, 50f), (26f, 58f) }) Paw(c, x, low);
+        foreach (var (x, low) in new[] { (26f, 34f), (2f, 38f) }) Paw(c, x, low);
         Chest(c);
         Head(c);
     }
@@ -61,21 +62,21 @@ sealed class StrayCat(Puppet puppet, Frame frame, Shades collar)
     /// <summary>The fur hangs over both legs in tufts.</summary>
     static void Chest(SKCanvas c)
     {
-        using var chest = Curve.Closed($"-26,-24! 50,-24! 50,-6 43,13! 35,9 30,20! 21,14 13,25! 5,15 -5,20! -8,10 -18,12! -25,-4");
+        using var chest = Curve.Closed($"-22,-62! 42,-62! 44,-40 38,-18! 31,-21 27,-9! 18,-15 11,-3! 4,-13 -5,-8! -7,-18 -16,-17! -22,-36");
         c.Part(chest, Fur, 1.8f, .5f);
-        foreach (var (x, y) in new[] { (2, 10), (22, 8) }) c.Stroke($"{x},{y - 13} {x + 1},{y - 6} {x - 1},{y}", 2, Fur.Shade.Mix(Fur.Line, .3f), .4f);
+        foreach (var (x, y) in new[] { (2, -18), (20, -20) }) c.Stroke($"{x},{y - 13} {x + 1},{y - 6} {x - 1},{y}", 2, Fur.Shade.Mix(Fur.Line, .3f), .4f);
     }
 
     static void Paw(SKCanvas c, float x, float low)
     {
-        using var leg = Curve.Closed($@"{x - 14},-8! {x + 14},-8! {x + 11},{low * .5f} {x + 11},{low - 15} {x + 14},{low - 6} {x},{low + 3} {x - 14},{low - 6}
-            {x - 11},{low - 15} {x - 12},{low * .5f}");
+        using var leg = Curve.Closed($@"{x - 13},-34! {x + 13},-34! {x + 11},{low * .5f} {x + 11},{low - 15} {x + 14},{low - 6} {x},{low + 3} {x - 14},{low - 6}
+            {x - 11},{low - 15} {x - 11},{low * .5f}");
         c.Throw(leg, 4, 5);
         c.Part(leg, Fur, 2, .6f);
         foreach (var toe in new[] { -4, 4 }) c.Stroke($"{x + toe},{low - 7} {x + toe * .9f},{low}", 1.8f, Fur.Line, end: .5f);
     }
 
-    void Head(SKCanvas c) => c.Move(24, -50, () =>
+    void Head(SKCanvas c) => c.Move(12, -90, () =>
     {
         c.Part($"-32,29! 0,41 32,29! 33,36 0,49 -33,36", collar, .3f);
         using var head = Curve.Closed($@"0,-40 17,-38! 42,-66! 46,-30! 48,-10 47,4 56,15! 47,17 50,26! 38,28 20,37 0,40

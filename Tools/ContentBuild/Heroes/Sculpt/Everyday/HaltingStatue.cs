@@ -18,7 +18,7 @@ sealed class HaltingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         var flag = Place.World.Turned(0, 0, -7) with { Origin = Eyes + new Vector3(-19, -20, 34) };
-        body.Hold(-1, flag.Origin, flag.Right, 1.1f, new(-.5f, -1.4f, .3f));
+        body.Hold(-1, flag.Origin, flag.Right, 1.1f, new(-1, -1.2f, .8f));
         clay.Tube(_stick, Vector3.UnitZ, [new(flag.At(-9, 0, 0), 1.1f), new(flag.At(36, 0, 0), 1.1f)], null, 0, 20, 20);
         clay.Sheet(at => _words.Shows((at.Y - .5f) * 28, (.5f - at.X) * 17) ? _ink : _yellow,
             (u, v) => flag.At(6.5f + v * 28, -u * 17, 1.6f * u * MathF.Sin(v * 9)), .3f, null, 80, 120);

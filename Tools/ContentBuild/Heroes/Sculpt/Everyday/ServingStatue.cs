@@ -23,8 +23,8 @@ sealed class ServingStatue(HeroLook look, Costume wear) : TableStatue(look with 
             clay.Hoop(_leek, new(bowl.At(x, 3.9f, z), bowl.Right, bowl.Front, -bowl.Up), 1.2f, .34f);
         foreach (var (x, z, turn) in new[] { (3f, 5.4f, 30f), (-5, -6, -40) }) clay.Ball(_weed, bowl.To(x, 3.8f, z).Turned(turn), 2.8f, .3f, 1.3f);
         foreach (var side in new[] { -1, 1 })
-            body.Arm(side, bowl.At(side * 15, -3.4f, 6), View.Way(side, .1f, 0), bowl.Way(side * -.85f, 0, .5f), bowl.Way(side * .5f, -.2f, .85f))
-                .Pose(3, (16, 24, 14), (18, 26, 14), (20, 28, 14), (22, 30, 16));
+            body.Arm(side, bowl.At(side * 16.4f, -1.5f, -1), View.Way(side, -1, -.2f), bowl.Way(side * -.3f, -.05f, 1), bowl.Way(side, -.3f, .3f))
+                .Grip(bowl.Origin, bowl.Up, 12, [bowl.At(side * 15.6f, 2.5f, 3), bowl.At(side * 14.4f, 6.4f, 5), bowl.At(side * 11.5f, 6.4f, 6)]);
         var rice = table.To(-42, 9, 34);
         foreach (var z in new[] { 40f, 43 })
             clay.Tube(_red, View.Up, [new(table.At(20, 1, z), .9f), new(table.At(62, 1, z - 3), .6f)], null, 0, 6, 12);

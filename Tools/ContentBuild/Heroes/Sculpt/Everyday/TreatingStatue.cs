@@ -3,8 +3,10 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Bends down to us and holds out a sweet; the other hand is at his belt. In pale trousers that would be lost.</summary>
-sealed class TreatingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear with { BottomColor = Tone.Hex("343C7C") })
+/// <summary>Bends down to us and holds out a sweet; the other hand is at his belt. In pale trousers that would be lost, and his cape would lie on one half of a
+/// turned-down collar.</summary>
+sealed class TreatingStatue(HeroLook look, Costume wear) : EverydayStatue(look,
+        wear with { BottomColor = Tone.Hex("343C7C"), Top = wear.Top with { Kind = TopKind.Turtleneck } })
 {
     static readonly Stuff _red = Stuff.Of("FF4A5E", Finish.Leather, .5f), _cream = Stuff.Of("FFF0CC", Finish.Leather, .6f),
         _stick = Stuff.Of("FFFAF0", glow: .5f);

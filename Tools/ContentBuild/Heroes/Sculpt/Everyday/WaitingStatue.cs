@@ -20,7 +20,7 @@ sealed class WaitingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
             [new(bar - way * 110, 2), new(bar + way * 110, 2)], null, 0, 240, 40));
         clay.Tube(_black, Vector3.UnitZ, [new(bar + new Vector3(33, 0, 0), 1.7f), new(bar + new Vector3(33, 3, 0), 1.7f)], null, 0, 6, 20);
         clay.Ball(_lamp, Place.World with { Origin = bar + new Vector3(33, 5, 0) }, 2.6f, 3, 2.6f);
-        foreach (var side in new[] { -1, 1 }) body.Hold(side, bar + way * side * 20, way * -side, 2, new(side, .1f, -.2f));
+        foreach (var side in new[] { -1, 1 }) body.Hold(side, bar + way * side * 20, way * -side, 2, new(side, .1f, .7f));
         body.Leg(1, Hips.Origin + new Vector3(23, -22, 14), new(1, .8f, .5f), new(.75f, -.6f, .5f));
         body.Leg(-1, Hips.Origin + new Vector3(-17, -70, -26), new(-.1f, 0, 1), new(.2f, -.5f, .8f));
     }

@@ -22,7 +22,8 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
     readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _cloth = new(suit.Cloth), _white = new(suit.Panel),
         _glove = new(suit.Panel) { IsGlove = true }, _teal = new(suit.Colour),
         _brocade = new(suit.Colour.Mix(Tone.Hex("A8FFE0"), .5f), Finish.Silk) { Kind = new Stuff(suit.Colour).Kind },
-        _deep = Stuff.Of("1E8A80"), _mint = Stuff.Of("5CDDB8", Finish.Silk), _boot = new(suit.Colour, Finish.Leather),
+        _lit = new(suit.Cloth.Mix(Tone.Hex("D08AE0"), .38f), Glow: .25f), _deep = Stuff.Of("1E8A80"),
+        _mint = Stuff.Of("5CDDB8", Finish.Silk), _boot = new(suit.Colour, Finish.Leather),
         _gold = Stuff.Of("FFCB52", Finish.Metal), _gem = Stuff.Of("2AD88A", Finish.Crystal), _crystal = Stuff.Of("A8FFE0", Finish.Crystal, .3f);
 
     public override void Build(Sculpture clay)
@@ -42,6 +43,9 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
             for (var i = 0; i < 3; i++) clay.Ball(_gold, body.Spot(.4f + i * .055f, .25f + side * .045f, .5f), 1.1f, 1.1f, .6f);
         Stuff Sleeve(Vector3 at) => at.X > .92f ? _white : MathF.Abs(at.Y - .75f) < .03f ? _teal : _cloth;
 
+        // the pipes glow behind this one
+        Stuff Warm(Vector3 at) => Sleeve(at) is var stuff && ReferenceEquals(stuff, _cloth) ? _lit : stuff;
+
         // the right hand gives the sign
         clay.IsBefore = true;
         var high = body.Arm(-1, Eyes + new Vector3(-28, 1, 12), new(-.8f, -.7f, .1f), Sleeve);
@@ -50,7 +54,7 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
         clay.As(FigurePart.Weapon, () => Baton(clay, Place.Along(tips + new Vector3(1.3f, 0, -.8f), tips - sign.At(4.4f, 5, -4), Vector3.UnitZ)));
         clay.IsBefore = false;
         // the left one asks us to join in
-        var asks = isOnCard ? body.Arm(1, body.Shoulder(1) + new Vector3(10.5f, 0, 19), new(.1f, -1, -.1f), Sleeve)
+        var asks = isOnCard ? body.Arm(1, body.Shoulder(1) + new Vector3(10.5f, 0, 19), new(.1f, -1, -.1f), Warm)
             : body.Arm(1, body.Shoulder(1) + new Vector3(4.5f, -5, 35), new(-.1f, -1, 0), Sleeve);
         var palm = Place.Along(asks.Wrist, isOnCard ? new(.45f, .8f, .35f) : new(.62f, .7f, .35f), new(.3f, -.1f, -.9f));
         // so much bent, a wrist would come through
@@ -60,8 +64,8 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
         {
             var (upper, fore) = (arm.Elbow - body.Shoulder(side), arm.Wrist - arm.Elbow);
             clay.Sleeve(Place.Along(body.Shoulder(side) - upper * .3f, upper, Vector3.UnitZ),
-                at => at.X > .88f ? _teal : StatueWear.Gathered(_white, at, .88f), 19,
-                u => 4.8f + 1.4f * u + 3.4f * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, 1);
+                at => StatueWear.Gathered(_white, at, 1), 19, u => 4.8f + 4.2f * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, .4f);
+            clay.Bangle(_teal, body.Shoulder(side) - upper * .3f + upper.Unit() * 18.6f, upper, 4.7f, 1.3f);
             // a cuff follows the turn of the wrist
             clay.Sleeve(Place.Along(arm.Elbow + fore * (side < 0 ? .81f : .74f), side < 0 ? fore.Unit() + sign.Up * .5f : fore, Vector3.UnitZ),
                 at => at.X < .16f ? _teal : _white, 7, u => 3.3f + (side < 0 ? 1.1f : .2f) * u, 9, .1f);
@@ -76,7 +80,7 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
         }
 
         Cravat(clay, body);
-        clay.Collar(_chest, StatueWear.Trimmed(_teal, _gold, .8f), .6f, .74f, _deep);
+        clay.Collar(_chest, _ => _teal, .6f, .74f, _deep);
         clay.Skirt(body, Pleated, .29f, -.06f, .5f, _ => 22.5f, 9, new(-2, 0, 3), Pleats, 1.2f, _deep);
         clay.AsPride(() =>
         {

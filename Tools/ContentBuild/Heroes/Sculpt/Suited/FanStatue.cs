@@ -34,7 +34,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         var body = new StatueBody(clay, new(16.2f, 12, 6.5f, 15, .82f, .92f, 2.7f, .76f), pose.Hips, _chest);
         body.Trunk(_bodice.Drawn(at =>
         {
-            if (at.X > .87f) return at.X is > .925f and < .955f ? _deep : _skin;
+            if (at.X > .87f) return _skin;
             if (at.X > .78f) return _pale;
             if (at.X > .765f) return _gold;
             if (at.X < .26f) return _cloth;
@@ -48,11 +48,13 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         clay.Laces(body, _gold, .37f, .6f, .25f, 6, .085f);
         clay.Gem(_gem, _gold, body.Spot(.68f, .25f, .6f), 2.4f, 3.2f);
         Stuff Sleeve(Vector3 at) => at.X < .34f ? _sleeve.Fold : _glove;
+        // a band closes this one higher up
+        Stuff Held(Vector3 at) => Spins && at.X > .2f ? _glove : Sleeve(at);
         // it hangs in the light of the stage, and is round all the same
         Stuff Raised(Vector3 at) => at.X > .34f && MathF.Abs(at.Y - .24f) < .12f ? _dim : Sleeve(at);
 
         var (shaft, grip) = (pose.Fan.Unit(), body.Shoulder(1) + pose.Grip);
-        var shows = body.Hold(1, grip, shaft, 1.6f, pose.Pole, Sleeve, _glove, 1.02f, .84f, 0);
+        var shows = body.Hold(1, grip, shaft, 1.6f, pose.Pole, Held, _glove, 1.02f, .84f, 0);
         clay.As(FigurePart.Weapon, () => Fan(clay, Place.Along(grip, shaft, pose.Flat)));
 
         // it may be behind her hair
@@ -70,7 +72,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
             var (upper, fore) = (arm.Elbow - body.Shoulder(side), arm.Wrist - arm.Elbow);
             if (Spins) Puff(clay, body, side, upper);
             // her gloves end above the elbow
-            clay.Bangle(_gold, Vector3.Lerp(body.Shoulder(side), arm.Elbow, .6f), upper, Spins == (side < 0) ? 4.6f : 5.2f, .9f);
+            clay.Bangle(_gold, Vector3.Lerp(body.Shoulder(side), arm.Elbow, Spins && side > 0 ? .58f : .6f), upper, Spins == (side < 0) ? 4.6f : 5.2f, .9f);
             clay.Bangle(_gold, arm.Wrist - fore * .09f, fore, side < 0 ? 3 : 2.6f, side < 0 ? 1.1f : .8f);
             // as she spins, it would stand off behind her hair
             if (side > 0 && !Spins)
@@ -109,8 +111,8 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
     /// <summary>A short sleeve of silk, which a band gathers. On an arm that hangs it lies round the shoulder as well.</summary>
     void Puff(Sculpture clay, StatueBody body, int side, Vector3 upper)
     {
-        var (above, root, full) = side < 0 ? (.04f, 4.5f, 3.6f) : (.2f, .6f, 4.5f);
-        clay.Sleeve(Place.Along(body.Shoulder(side) - upper * above, upper, Vector3.UnitZ), at => StatueWear.Gathered(_red, at, 1), 17 + 29 * above,
+        var (above, root, full) = side < 0 ? (.04f, 4.5f, 3.6f) : (.2f, .6f, 4.8f);
+        clay.Sleeve(Place.Along(body.Shoulder(side) - upper * above, upper, Vector3.UnitZ), at => StatueWear.Gathered(_red, at, 1), side < 0 ? 18 : 19,
             u => 4.5f + (root - 4.5f) * MathF.Pow(1 - u, 3) + full * MathF.Sin(MathF.Pow(.12f + .88f * u, .8f) * MathF.PI), 8, .4f, group: body.Group);
     }
 
@@ -134,7 +136,8 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
     Stuff Gown(Vector3 at)
     {
         var up = 1 - at.X;
-        if (up < .035f || at.Z < 1.2f) return _gold;
+        if (up < .035f || at.Z is < 1.2f or > 4.4f and < 5) return _gold;
+        if (at.Z < 4.4f) return _wine;
         // each fold has a depth, and a side that the lamps do not reach
         var off = StatueWear.Pleat(at, pose.Folds);
         return off > -.03f - .05f * at.X && off < .02f + .18f * at.X ? _valley

@@ -28,6 +28,9 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
 
     /// <summary>The shirt where the lantern shines on it, and beyond its seam.</summary>
     readonly Stuff _shirt = Stuff.Of("FFEBC0", glow: .12f), _under = Stuff.Of("FFEBC0", glow: .12f) with { Kind = "under" };
+    readonly Stuff _damask = Stuff.Of("F6CE92", glow: .12f) with { Kind = Stuff.Of("FFEBC0").Kind },
+        _damaskUnder = Stuff.Of("F6CE92", glow: .12f) with { Kind = "under" };
+
     /// <summary>Trousers, which are light enough to stand out from the shade between both legs.</summary>
     readonly Stuff _leg = new(suit.Cloth.Mix(Tone.Hex("0C0E24"), .45f));
 
@@ -36,6 +39,7 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
         _pale = Stuff.Of("FFFAF0", glow: .7f) with { IsGlove = true },
         _gold = Stuff.Of("FFC84A", Finish.Metal), _brass = Stuff.Of("FFC84A", Finish.Leather), _gem = Stuff.Of("2A6AF0", Finish.Crystal),
         _steel = Stuff.Of("D8DCF6", Finish.Metal),
+        _iron = Stuff.Of("7A3A2A", Finish.Metal),
         _roof = Stuff.Of("3450B8", Finish.Leather), _ice = Stuff.Of("BCE8FF", Finish.Crystal, .35f), _lining = Stuff.Of("F0A050", Finish.Silk, .75f);
 
     public override void Build(Sculpture clay)
@@ -49,7 +53,8 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
             if (at.X < .24f) return _cloth;
             // the side that we see less of is narrower, too
             var lapel = StatueBody.Lapel(at.X) * (at.Y > .25f ? .9f : .52f);
-            return side < lapel ? at.Y > .287f ? _under : _shirt : side < lapel + .008f ? _gold : _coat;
+            if (side >= lapel) return side < lapel + .008f ? _gold : _coat;
+            return at.Y > .287f ? IsWoven(at) ? _damaskUnder : _under : IsWoven(at) ? _damask : _shirt;
         }, true);
         foreach (var side in new[] { -1, 1 })
             for (var i = 0; i < 2; i++)
@@ -131,6 +136,13 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
         return off > -.03f && off < .03f + .26f * at.X ? _coat.Fold : off > .5f - .5f * MathF.Min(at.X, .36f) ? _ridge : _coat;
     }
 
+    /// <summary>Stars of silk, each row between those of the next.</summary>
+    static bool IsWoven(Vector3 at)
+    {
+        var (row, across) = (at.X * 22, at.Y * 30);
+        return MathF.Sqrt(MathF.Abs(row % 1 - .5f)) + MathF.Sqrt(MathF.Abs((across + (int)row % 2 * .5f) % 1 - .5f)) < .62f;
+    }
+
     /// <summary>Small diamonds run along above the hem.</summary>
     static bool IsSewn(Vector3 at) => MathF.Abs(at.Y * 28 % 1 - .5f) / .3f + MathF.Abs(at.X - .8f) / .035f < 1;
 
@@ -168,18 +180,20 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
         var lamp = hold.To(0, 17, 0) with { Right = hold.Right * size, Up = hold.Up * size, Front = hold.Front * size };
         Ring On(float y, float wide) => new(lamp.At(0, y, 0), wide * size);
         clay.Spike(at => at.Z < .5f ? _gold : _roof, lamp.Front, [On(0, 2.6f), On(2, 5.5f), On(4.5f, 7.6f), On(5.5f, 7.8f)], 6);
-        clay.Spike(at => at.Z < .5f || at.X < .1f ? _gold : Stuff.Of(_warm, at.X), lamp.Front,
+        clay.Spike(at => at.X < .1f ? _iron : Stuff.Of(_warm, at.X), lamp.Front,
             [On(23.5f, 11.5f), On(26, 8), On(30, 4.4f), On(35, 1.2f), On(38, .2f)], 6);
         foreach (var (y, wide) in new[] { (5.6f, 8f), (23.2f, 10.6f) })
-            clay.Spike(_ => _gold, lamp.Front, [On(y - .7f, wide), On(y, wide + .4f), On(y + .7f, wide)], 6);
+            clay.Spike(_ => _iron, lamp.Front, [On(y - .7f, wide), On(y, wide + .4f), On(y + .7f, wide)], 6);
         // one looks in at the front, and sees the panes behind the stone
         clay.Spike(at => Stuff.Of(_amber, 1.1f - MathF.Abs(at.X - .5f) * 1.4f), lamp.Front,
             [On(5.5f, 7), On(12, 8.6f), On(23.5f, 9.6f)], 6);
         for (var i = 0; i < 6; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 6);
-            clay.Tube(_gold, lamp.Front, [new(lamp.At(cos * 7.4f, 5.5f, sin * 7.4f), .6f), new(lamp.At(cos * 9.2f, 13, sin * 9.2f), .6f),
+            clay.Tube(_iron, lamp.Front, [new(lamp.At(cos * 7.4f, 5.5f, sin * 7.4f), .6f), new(lamp.At(cos * 9.2f, 13, sin * 9.2f), .6f),
                 new(lamp.At(cos * 10, 23, sin * 10), .6f)], null, 0, 16, 10);
+            clay.Tube(_iron, lamp.Front, [new(lamp.At(cos * 11.4f, 23.5f, sin * 11.4f), .7f), new(lamp.At(cos * 8, 26, sin * 8), .6f),
+                new(lamp.At(cos * 4.4f, 30, sin * 4.4f), .5f), new(lamp.At(cos * 1.2f, 35, sin * 1.2f), .4f), new(lamp.At(0, 38, 0), .2f)], null, 0, 24, 10);
         }
         clay.Gem(_ice, _gold, lamp.To(0, 14.5f, 8.6f), 2.6f, 6);
         clay.IsLight = false;

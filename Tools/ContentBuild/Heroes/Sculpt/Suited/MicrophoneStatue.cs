@@ -47,7 +47,7 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
 
         var shaft = (isOnCard ? new Vector3(.04f, .78f, .5f) : new(.12f, .75f, .65f)).Unit();
         var grip = body.Shoulder(1) + (isOnCard ? new Vector3(0, -31, 30) : new(-3, -26.5f, 29));
-        var far = body.Hold(1, grip, shaft, 1.5f, new(1, -.3f, .2f), Creases.LongGlove.Drawn(Sleeve), _glove, 1.02f, .98f, 0);
+        var far = body.Hold(1, grip, shaft, 1.5f, new(1, -.3f, .2f), Creases.LongGlove.Drawn(Sleeve), _glove, 1.06f, .98f, 0, shown: 70);
         clay.As(FigurePart.Weapon, () => Microphone(clay, Place.Along(grip, shaft, new(-.2f, 0, 1))));
 
         clay.IsBefore = true;
@@ -56,13 +56,15 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
             .Pose(17, (2, 4, 2), (2, 4, 2), (75, 80, 40), (75, 80, 40));
         clay.Frill(raised, _white, _violet, 2.7f);
         clay.IsBefore = false;
-        clay.Frill(far, _white, _violet, 2.7f);
+        clay.Frill(far, _white, _violet, isOnCard ? 4 : 2.7f);
         foreach (var (side, arm) in new[] { (-1, raised), (1, far) })
         {
             var way = arm.Elbow - body.Shoulder(side);
-            clay.Sleeve(Place.Along(body.Shoulder(side) - way * .12f, way, Vector3.UnitZ),
-                at => at.X > .88f ? _violet : StatueWear.Gathered(_white, at, .88f), side < 0 ? 19 : 15,
+            var length = side < 0 ? 19 : 15;
+            clay.Sleeve(Place.Along(body.Shoulder(side) - way * .12f, way, Vector3.UnitZ), at => StatueWear.Gathered(_white, at, 1), length,
                 u => 4.8f * Vectors.Step(-.08f, .16f, u) - .8f * Vectors.Step(.8f, .95f, u) + 4.6f * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, .4f);
+            // a band closes it round the arm
+            clay.Bangle(_violet, body.Shoulder(side) - way * .12f + way.Unit() * (length - .6f), way, 4.4f, 1.2f);
         }
 
         Leg(clay, body, 1, _hips.Origin + new Vector3(-4, -82, -8), new(.1f, .1f, 1), new(.2f, -.9f, .5f));

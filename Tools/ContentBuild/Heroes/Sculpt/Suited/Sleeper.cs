@@ -56,7 +56,7 @@ sealed class Sleeper : Statue
     /// <summary>It falls in at the waist, lies close on the hip, and ends above the knee.</summary>
     static void Gown(SKCanvas c)
     {
-        using var gown = Curve.Closed($@"490,590! 540,540 600,556 650,604 684,664 712,722 750,770 796,826 814,888 808,950 780,1016 730,1062 650,1096
+        using var gown = Curve.Closed($@"490,590! 540,540 600,556 650,604 680,660 694,716 716,758 786,800 828,872 814,950 780,1016 730,1062 650,1096
             550,1118 486,1120 440,1090 428,1040 436,980 480,900! 536,800 510,700");
         c.Shaped(gown, _silk, () =>
         {
@@ -142,7 +142,7 @@ sealed class Sleeper : Statue
     {
         // four fingers press into the cloth, and the thumb lies on top
         Back(c, $"352,842 306,838 276,846 258,862 254,888 262,914 286,930 352,934!");
-        Fingers(c, "276,919 238,928 208,942", "268,901 222,905 182,921", "267,881 218,880 176,896", "273,862 228,856 190,868");
+        Fingers(c, "276,921 244,932 224,952", "268,901 216,906 184,932", "267,881 210,878 174,902", "273,862 234,852 200,870");
         Fingers(c, "318,850 284,832 250,832");
         // her cheek rests on the other arm, which lies along the pillow
         using var crook = Geo.Disc(420, 560, 50);
@@ -153,7 +153,7 @@ sealed class Sleeper : Statue
         {
             Fingers(c, "322,922 300,944 272,956");
             Back(c, $"336,844 306,840 278,848 262,864 256,888 262,914 286,930 336,932!");
-            Fingers(c, "280,917 246,930 224,952", "270,900 226,908 198,934", "268,880 220,884 190,910", "274,862 232,860 202,880");
+            Fingers(c, "280,919 254,934 240,956", "270,900 224,910 200,940", "268,880 214,884 186,914", "274,862 238,858 212,882");
             Wool(c, (344, 836, 22), (334, 858, 25), (330, 886, 26), (334, 912, 25), (346, 934, 20));
         }), .98f, -26);
         // its elbow presses into the pillow
@@ -185,7 +185,7 @@ sealed class Sleeper : Statue
         {
             var (joint, tip) = (Curve.Points(way)[^2], Curve.Points(way)[^1]);
             c.Spot(tip.X + 2, tip.Y + 8, 17, 12, Tone.Hex("9A5AA8").Fade(.4f), .3f);
-            c.Round(_skin, way, 14, 14.5f, 8);
+            c.Round(_skin, way, 15, 13, 8.5f);
             c.Move(tip.X, tip.Y, () =>
             {
                 using var nail = Geo.Oval(-1, 0, 6.4f, 4.6f);

@@ -24,7 +24,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         _palm = Stuff.Of("A6B4FF", glow: .22f) with { IsGlove = true }, _yellow = Stuff.Of("FFD23A"),
         _lining = Stuff.Of("2E3A9A"), _sole = Stuff.Of("1A1838"), _copper = Stuff.Of("F08A4A", Finish.Metal),
         _tile = Stuff.Of("B87AC0", Finish.Leather, .35f) with { Kind = "tile" }, _pressed = Stuff.Of("3A1A54", Finish.Leather) with { Kind = "tile" },
-        _gap = Stuff.Of("3A1A4A"), _thigh = Stuff.Of("8C94F0", glow: .3f), _arm = Stuff.Of("26244C", Finish.Leather);
+        _gap = Stuff.Of("3A1A4A"), _thigh = Stuff.Of("5C62CC", glow: .2f), _arm = Stuff.Of("26244C", Finish.Leather);
 
     /// <summary>Boots with dark soles would be lost on a dark roof.</summary>
     readonly Stuff _welt = Stuff.Of("A6B4FF", Finish.Leather, .5f);
@@ -53,7 +53,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         var down = leaps ? body.Arm(-1, body.Shoulder(-1) + new Vector3(-30, -24, 4), new(-1, .3f, .3f), Sleeve, 1.1f)
             : body.Arm(-1, new(4, Ridge + 3.2f, 9), new(-.3f, .3f, 1), Sleeve, 1.1f);
         var fingers = leaps ? down.Wrist - down.Elbow : new(-.42f, .08f, .9f);
-        new StatueHand(clay, _palm, Place.Along(down.Wrist, fingers, new(-.1f, 1, .2f)), -1, 1.3f).Pose(leaps ? 7 : 15, leaps ? (26, 34, 22) : (10, 24, 4));
+        new StatueHand(clay, _palm, Place.Along(down.Wrist, fingers, new(-.1f, 1, .2f)), -1, 1.3f).Pose(leaps ? 7 : 12, leaps ? (26, 34, 22) : (-6, 46, 18));
 
         if (!leaps) Cuff(clay, Place.Along(down.Wrist, down.Wrist - down.Elbow, Vector3.UnitZ), .8f);
 

@@ -19,7 +19,8 @@ sealed class TridentStatue(Suit suit, bool leaps = false) : Statue
         _orange = Stuff.Of("E8683A"), _gold = Stuff.Of("FFD25A", Finish.Metal), _steel = Stuff.Of("D8DCF4", Finish.Metal),
             _belt = Stuff.Of("2A3A5A", Finish.Leather), _bright = Stuff.Of("FFE48A", Finish.Leather, .4f), _brass = Stuff.Of("F0902A", Finish.Leather),
             _gilt = Stuff.Of("FFB63A", Finish.Leather),
-        _gem = Stuff.Of("FFB02A", Finish.Crystal), _edge = Stuff.Of("F4F6FF"), _tape = Stuff.Of("F0384A"), _wing = Stuff.Of("F8FCFF");
+        _gem = Stuff.Of("FFB02A", Finish.Crystal), _edge = Stuff.Of("F4F6FF"), _tape = Stuff.Of("F0384A"),
+        _wing = Stuff.Of("F8FCFF");
 
     /// <summary>The fist that he throws up is out of his own shade.</summary>
     readonly Stuff _sunny = Stuff.Of("FFA52E", Finish.Leather, .35f), _sunnyCuff = Stuff.Of("E8683A", glow: .35f);
@@ -56,6 +57,8 @@ sealed class TridentStatue(Suit suit, bool leaps = false) : Statue
                 : leaps ? body.Leg(side, _hips.Origin + new Vector3(-45, -26, -56), new(.05f, -1, .22f), Trousers, .5f)
                 : body.Leg(side, _hips.Origin + new Vector3(-46, -72, -12), new(-.3f, .2f, 1), Trousers, .5f);
             var shin = leg.Knee - leg.Ankle;
+            if (side > 0)
+                clay.Shell(Place.Along(leg.Knee, leg.Knee - (leg.Ankle + _hips.Origin) / 2, shin), Knee, 6.4f, 7, 7, 70, 60);
             // the one that comes at us would hide its ankle behind the top of a boot
             if (side < 0)
                 clay.Sleeve(Place.Along(leg.Ankle, shin, Vector3.UnitZ), at => at.X > .86f ? _panel : _orange, 30,
@@ -87,6 +90,14 @@ sealed class TridentStatue(Suit suit, bool leaps = false) : Statue
         clay.As(FigurePart.Loose, () => Tape(clay, body));
     }
 
+    /// <summary>A spark on each side.</summary>
+    Stuff Knee(Vector3 at)
+    {
+        if (at.Z < 1.1f) return _gold;
+        var (x, y) = (MathF.Abs(MathF.Abs(at.Y - .5f) - .22f) / .17f, MathF.Abs(at.X - .5f) / .3f);
+        return MathF.Sqrt(x) + MathF.Sqrt(y) < 1 ? _orange : _panel;
+    }
+
     Stuff Trousers(Vector3 at)
     {
         if (at.X < .65f) return at.X > .63f ? _gilt : MathF.Abs(MathF.Abs(at.Y - .25f) - .2f) < .03f * Vectors.Step(.04f, .2f, at.X) ? _panel : _yellow;
@@ -109,10 +120,17 @@ sealed class TridentStatue(Suit suit, bool leaps = false) : Statue
         clay.Tube(at => at.X * 14 % 1 < .1f ? _gold : _steel, hold.Front,
             [new(hold.At(0, -22, 0), 1.9f), new(hold.At(0, -2, 0), 1.8f), new(hold.At(0, 19, 0), 1.9f)], null, 0, 60, 24);
         clay.Ball(_gold, hold.To(0, -23, 0), 2.8f, 3, 2.8f);
-        clay.Plate(at => at.Y > 5.4f ? _bright : at.X > 1.2f + .5f * at.Y ? _gilt : _brass, _bright, hold.To(0, 20, 0),
-            [(-3.6f, -6), (3.6f, -6), (12.6f, 4), (11.6f, 9), (-11.6f, 9), (-12.6f, 4)], 2.6f, 1);
+        // polished, it throws the noon back in hard slanting bands
+        clay.Plate(at => (at.X + at.Y * .8f + 40) % 13 is < 2.4f or > 3.4f and < 4.2f ? _bright : at.X > 1.2f + .5f * at.Y ? _gilt : _brass, _bright,
+            hold.To(0, 20, 0),
+            [(-3.6f, -6), (3.6f, -6), (12.6f, 4), (11.6f, 9), (-11.6f, 9), (-12.6f, 4)], 2.6f, 1.8f);
         clay.Gem(_gem, _gold, hold.To(0, 22, 2.8f), 2.4f, 2.8f);
         for (var i = -1; i <= 1; i++)
-            clay.Blade(_fire, hold.To(i * 8.4f, 27, 0).Turned(0, 0, i * 17), i == 0 ? 24 : 21, 3.8f, new(i * -6, 0, 0));
+        {
+            var root = hold.To(i * 8.4f, 27, 0).Turned(0, 0, i * 17);
+            clay.Blade(_fire, root, i == 0 ? 24 : 21, 3.8f, new(i * -6, 0, 0));
+            clay.Bangle(_gilt, root.At(0, -.6f, 0), root.Up, 2, 1.5f);
+            clay.Bangle(_bright, root.At(0, 1.4f, 0), root.Up, 2.9f, 1.1f);
+        }
     }
 }

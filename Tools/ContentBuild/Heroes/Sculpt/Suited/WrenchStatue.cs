@@ -18,7 +18,9 @@ sealed class WrenchStatue(Suit suit) : Statue
         _under = new(suit.Panel), _apron = new(suit.Colour), _vest = new(suit.Boots, Finish.Leather), _seam = Stuff.Of("1E5E6A"),
         _gold = Stuff.Of("FFC850", Finish.Metal), _glove = Stuff.Of("FFC24A", Finish.Leather, .2f), _cuff = Stuff.Of("2F6E72", Finish.Leather),
         _steel = Stuff.Of("C8CCE8", Finish.Metal), _mark = Stuff.Of("FFD070"), _brass = Stuff.Of("E8A24E", Finish.Metal),
-        _gem = Stuff.Of("2AE08A", Finish.Crystal), _belt = Stuff.Of("3A2A44", Finish.Leather);
+        _gem = Stuff.Of("2AE08A", Finish.Crystal), _belt = Stuff.Of("3A2A44", Finish.Leather),
+        _wrap = Stuff.Of("6A4A5E", Finish.Leather) with { Kind = Stuff.Of("3A2A44", Finish.Leather).Kind }, _gilt = Stuff.Of("E8B050", Finish.Leather),
+        _glint = Stuff.Of("FFFFFF", Finish.Leather, .8f) with { Kind = Stuff.Of("C8CCE8", Finish.Metal).Kind };
 
     public override void Build(Sculpture clay)
     {
@@ -53,7 +55,7 @@ sealed class WrenchStatue(Suit suit) : Statue
         // leather guards the shoulder on which he carries it
         var joint = Place.Along(body.Shoulder(-1), _chest.Way(-.75f, .8f, .2f), _chest.Front);
         for (var i = 1; i >= 0; i--)
-            clay.Shell(joint.To(-i * 2.6f, -i * 3.4f, 0), at => at.Z is < .8f or > 2 and < 2.4f ? _gold : _cuff, 10, 10.4f, 10, 58, 58);
+            clay.Shell(joint.To(-i * 2.6f, -i * 3.4f, 0), Embossed, 10, 10.4f, 10, 58, 58);
         clay.As(FigurePart.Weapon, () => Wrench(clay, Place.Along(grip, shaft, new(-.35f, -.1f, 1))));
 
         foreach (var side in new[] { -1, 1 })
@@ -84,6 +86,16 @@ sealed class WrenchStatue(Suit suit) : Statue
         clay.IsBefore = false;
     }
 
+    /// <summary>The wheel of his workshop is pressed into the leather, and a seam runs along its border.</summary>
+    Stuff Embossed(Vector3 at)
+    {
+        if (at.Z < .8f) return _gold;
+        if (at.Z is > 1.7f and < 2.1f) return (at.X + at.Y) * 24 % 1 < .6f ? _mark : _cuff;
+        var (x, y) = (at.Y - .5f, at.X - .5f);
+        var (far, turn) = (MathF.Sqrt(x * x + y * y) * 18, MathF.Atan2(y, x));
+        return far > 1.7f && far < (MathF.Sin(turn * 8) > 0 ? 4.4f : 3.5f) ? _gilt : _cuff;
+    }
+
     /// <summary>A strap holds it on the forearm.</summary>
     Stuff Guard(Vector3 at)
     {
@@ -106,7 +118,7 @@ sealed class WrenchStatue(Suit suit) : Statue
 
     void Wrench(Sculpture clay, Place hold)
     {
-        clay.Tube(at => at.X is > .05f and < .48f ? _belt : _steel, hold.Front,
+        clay.Tube(Shaft, hold.Front,
             [new(hold.At(0, -35, 0), 2.2f, 2.2f, 2.2f, 1.8f), new(hold.At(0, 0, 0), 2, 2, 2, 1.8f),
             new(hold.At(0, 22, 0), 2.2f, 2.2f, 2.2f, 1.8f), new(hold.At(0, 35, 0), 2.8f, 2.4f, 2.4f, 1.8f)], null, 0, 60, 32);
         foreach (var (at, wide) in new[] { (-36f, 3.2f), (18, 3), (32.4f, 4.8f) })
@@ -121,6 +133,13 @@ sealed class WrenchStatue(Suit suit) : Statue
             return head.At(at.X * MathF.Sign(.5f - v), at.Y, 1.5f + 2.2f * MathF.Sin(u * MathF.PI) * Vectors.Step(0, .12f, MathF.Min(v, 1 - v)));
         }, 5, null, 24, 240);
         clay.Gem(_brass, _gold, hold.To(0, 39.6f, 4.4f), 3, 3.4f);
+    }
+
+    /// <summary>Its grip is wound with leather, and polished steel throws the lamp back in two hard lines.</summary>
+    Stuff Shaft(Vector3 at)
+    {
+        if (at.X is > .05f and < .48f) return at.X * 70 % 1 < .22f ? _wrap : _belt;
+        return at.Y is > .3f and < .37f or > .4f and < .42f ? _glint : _steel;
     }
 
     /// <summary>Diamonds with drawn-in sides run between two lines along the middle of both jaws.</summary>

@@ -82,5 +82,11 @@ sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
         // the clouds sink into the night as well
         c.Wash(SKBlendMode.Multiply, new SKPoint(700, 420), 1150, Tone.White, Tone.White, Tone.Hex("E4D8F8"), Tone.Hex("A490DC"));
         c.Layer(SKBlendMode.SoftLight, () => c.Glow(740, 380, 420, Tone.Hex("FFC050").Fade(.8f)));
+        // her hands are as fair as her face
+        c.Layer(SKBlendMode.Screen, () =>
+        {
+            c.Glow(Face.X - 200, Face.Y + 208, 120, Tone.Hex("C89AA0").Fade(.75f));
+            c.Glow(Face.X - 96, Face.Y + 368, 120, Tone.Hex("C89AA0").Fade(.75f));
+        });
     }
 }

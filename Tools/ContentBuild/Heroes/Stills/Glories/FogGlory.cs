@@ -17,7 +17,7 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override void Behind(SKCanvas c)
     {
         // the fog is gold round the lantern, and night where its light ends
-        c.Wash(SKBlendMode.SrcOver, _lamp, 800, [.. new[] { "FFF6C8", "FFC85A", "E0803A", "7A4478", "34307E", "1A1E62", "0E1044" }.Select(Tone.Hex)]);
+        c.Wash(SKBlendMode.SrcOver, _lamp, 800, [.. new[] { "FFE49A", "F0A03C", "B8562E", "6A3870", "34307E", "1A1E62", "0E1044" }.Select(Tone.Hex)]);
         for (var i = 0; i < 60; i++) c.Spot(Dice.Next(520), Dice.Next(330), 2 + Dice.Next(3), 2 + Dice.Next(3), Tone.White.Fade(.7f), .5f);
         Street(c, new(430, 960), 90, 520, "C86A4A", "F0A050");
         Street(c, new(570, 960), 110, 640, "D87A4A", "F8B45A");

@@ -44,7 +44,7 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
     static void Music(SKCanvas c, string through, float[] notes, params float[] widths)
     {
         var staff = new Ribbon(Curve.Points(through), Ribbon.Widths(widths));
-        using (var air = staff.Outline) c.Layer(SKBlendMode.Screen, () => c.Fill(air, Tone.Hex("FF9A2E").Fade(.34f)), 34);
+        using (var air = staff.Outline) c.Layer(SKBlendMode.Screen, () => c.Fill(air, Tone.Hex("FF9A2E").Fade(.16f)), 34);
         for (var line = -2; line <= 2; line++)
         {
             var at = line * .42f;
