@@ -57,7 +57,8 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
         return new(grip - up * 6.8f * size + back * (radius + 1.4f * size), right, up, back);
     }
 
-    public void Grip(Vector3 on, Vector3 shaft, float radius)
+    /// <param name="thumb">the way of one that holds something else, from its root to its tip</param>
+    public void Grip(Vector3 on, Vector3 shaft, float radius, Vector3[]? thumb = null)
     {
         shaft = shaft.Unit();
         var fingers = new float[4][];
@@ -79,10 +80,11 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
                 (fingers[i][bone + 1], turn, at) = (more, turn + more, at + way);
             }
         }
-        // the thumb comes round from the other side and lies over the first two fingers
+        // else it comes round from the other side and lies over the first two fingers
         var (wrist, palm) = ((place.Up - shaft * Vector3.Dot(place.Up, shaft)).Unit() * -size, place.Front * -size);
         var (r, along) = (radius / size, shaft * size);
-        Lay(fingers, HandModel.ThumbTo(Back(on + along * 3.5f + wrist * (1.8f + r * .5f) + palm * (.6f + r * .5f)),
+        if (thumb != null) Lay(fingers, HandModel.ThumbTo([.. thumb.Select(Back)]));
+        else Lay(fingers, HandModel.ThumbTo(Back(on + along * 3.5f + wrist * (1.8f + r * .5f) + palm * (.6f + r * .5f)),
             Back(on + along * 3 + wrist * 1.3f + palm * (r + 1.5f)), Back(on + along * 1.4f - wrist * .9f + palm * (r + 2.1f))));
 
         float Off(Vector3 point)
