@@ -29,10 +29,17 @@ sealed partial class Tableaux
         Around(4, 5);
         var (light, eyes) = (Lamp(Hour.Night, 664, 600, Tone.HoloCyan, .6f) with { IsNear = true }, new SKPoint(Width / 2, 262));
         Somebody(scene, light, eyes, .92f, $"{Pelka}/1 keeps sad Tears=0 GazeY=1 Nod=.6 MouthOpen=.25 FrownL=-1.4 FrownR=-1.4", -4);
-        Kept(scene, 658, 562);
+        var kept = new SKPoint(658, 562);
+        Kept(scene, kept.X, kept.Y);
         // the thumbs lie before it, and the fingers behind
-        using var thumbs = Geo.Round(new(441, 540, 864, 720), 0);
-        scene.Inside(thumbs, () => Somebody(scene, light, eyes, .92f, $"{Pelka}/1 keeps sad hands free", -4));
+        using var thumbs = Geo.Round(new(429, 540, 864, 720), 0);
+        using var bubble = KeptShape();
+        bubble.Transform(SKMatrix.CreateRotationDegrees(KeptTurn).PostConcat(SKMatrix.CreateTranslation(kept.X, kept.Y)));
+        using var hidden = bubble.Op(thumbs, SKPathOp.Difference);
+        scene.Save();
+        scene.ClipPath(hidden, SKClipOperation.Difference, true);
+        Somebody(scene, light, eyes, .92f, $"{Pelka}/1 keeps sad hands free", -4);
+        scene.Restore();
         scene.Layer(SKBlendMode.SrcOver, () => Around(6, 6), 2.6f);
 
         void Around(int first, int last)
@@ -48,15 +55,19 @@ sealed partial class Tableaux
         }
     }, Hour.Night);
 
+    const float KeptTurn = -3;
+
     /// <summary>The last answer that is still lit.</summary>
     static void Kept(SKCanvas c, float x, float y) => c.Move(x, y, () =>
     {
         c.Layer(SKBlendMode.Screen, () => c.Glow(0, 0, 230, Tone.HoloCyan.Fade(.2f)));
-        using var bubble = Geo.Round(new(-292, -56, 292, 56), 34);
+        using var bubble = KeptShape();
         c.Layer(SKBlendMode.Screen, () => c.Line(bubble, Tone.HoloCyan, 18), 8);
         c.Fill(bubble, Tone.White, Tone.HoloCyan.Light());
-        c.Text("だいじょうぶです", -5, 0, TextStyle.Label.At(44), Tone.Ink, Align.Center);
-    }, turn: -3);
+        c.Text("だいじょうぶです", -5, -11, TextStyle.Label.At(46), Tone.Ink, Align.Center);
+    }, turn: KeptTurn);
+
+    static SKPath KeptShape() => Geo.Round(new(-306, -88, 306, 62), 30);
 
     /// <param name="ring">how near it is</param>
     static void Answer(SKCanvas c, bool isOut, int ring)

@@ -25,7 +25,7 @@ static class Whiskers
     public static void Draw(SKCanvas c, Elder man, SKColor hair, SKPoint turn)
     {
         var (at, left, right) = (turn.X * (29 + 36 * MathF.Max(0, MathF.Abs(turn.X) - .8f)), 1 - .5f * MathF.Max(0, -turn.X), 1 - .5f * MathF.Max(0, turn.X));
-        var (dark, light) = (hair.Mix(Tone.Dusk, .55f), hair.Mix(Tone.White, .45f));
+        var (ink, dark, light) = (hair.Mix(Tone.Ink, .7f), hair.Mix(Tone.Dusk, .55f), hair.Mix(Tone.White, .45f));
         c.Move(0, turn.Y * 12, () =>
         {
             if (man == Elder.Beard) Full();
@@ -35,8 +35,9 @@ static class Whiskers
         void Full()
         {
             using var shape = Curve.Closed(Beard, point => new(X(point.X), Y(point)));
-            c.Layer(SKBlendMode.Multiply, () => c.Move(-4, 13, () => c.Fill(shape, Tone.Hex("B49CC8"))), 4);
-            c.Line(shape, dark, 2.6f);
+            using var collar = Geo.Round(new(X(-58), 100, X(58), 200), 0);
+            c.Inside(collar, () => c.Move(-3, 10, () => c.Fill(shape, Tone.Hex("7A3A5A").Fade(.5f))));
+            c.Line(shape, ink, 3.8f);
             c.Fill(shape, light, hair, hair.Mix(Tone.Dusk, .2f));
             c.Inside(shape, () =>
             {
@@ -56,7 +57,7 @@ static class Whiskers
         void Grow(string outline, float top, float middle, float bottom, float spread)
         {
             using var shape = Curve.Closed(outline, point => new(X(point.X), Y(point)));
-            c.Line(shape, dark, 3);
+            c.Line(shape, man == Elder.Beard ? ink : dark, 3);
             c.Fill(shape, light, light, hair.Mix(Tone.Dusk, .12f));
             c.Inside(shape, () =>
             {

@@ -9,6 +9,7 @@ static class StoryPieces
     {
         ["carriage"] = Carriage, ["leaves"] = Leaves, ["openBook"] = OpenBook, ["doorway"] = Doorway, ["console"] = Console,
         ["flying"] = Flying, ["hut"] = Hut, ["house"] = House, ["quay"] = Quay, ["armband"] = Armband, ["earphone"] = Earphone,
+        ["report"] = Report,
     };
 
     static readonly int[] _panes = [-660, -390, 190, 460];
@@ -325,6 +326,23 @@ static class StoryPieces
         c.Part($"-5,-2! 5,-2! 4,22! -4,22!", Shades.Of(Tone.White), .4f);
         using var bud = Curve.Oval(-4, -6, 11, 9);
         c.Part(bud, Shades.Of(Tone.White), 2, .7f);
+    }
+
+    /// <summary>One page about a stone, on a table before us. It asks to whom the stone belongs, and nobody has written that down yet.</summary>
+    static void Report(SKCanvas c, SceneLayer layer)
+    {
+        c.Scale(1, .66f);
+        c.Skew(-.2f, 0);
+        using var page = Geo.Round(new(-176, -62, 176, 62), 3);
+        using var field = Geo.Round(new(-42, -26, 156, 40), 3);
+        c.Spot(8, 12, 196, 70, Tone.Night.Fade(.45f), .7f);
+        c.Line(page, Tone.Ink, 4);
+        c.Fill(page, Tone.White, Tone.Paper);
+        c.Text("持ち主", -104, 8, TextStyle.Title.At(38), Tone.Ink, Align.Center);
+        c.Fill(field, Tone.White);
+        c.Line(field, Tone.Red, 5);
+        c.Cord($"176,-20 236,56", Shades.Of(Tone.Gold), 15, 10);
+        c.Part($"236,50! 246,58! 248,74! 232,64!", Shades.Of(Tone.Hex("F4D8B0")), .3f);
     }
 
     /// <summary>Whoever wears it is on duty. It lies around an upper arm, whose middle is 0.</summary>

@@ -5,8 +5,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Things to sit on and stand at.</summary>
 static class Furniture
 {
-    static readonly Stuff _wood = Stuff.Of("D08A52"), _edge = Stuff.Of("9A5A3A"), _stone = Stuff.Of("F4E4DC", glow: .3f),
-        _rim = Stuff.Of("FFF8F0"), _riser = Stuff.Of("A8A0D0"), _shadow = Stuff.Of("B4A0D4", glow: .3f), _steel = Stuff.Of("6A70A8", Finish.Leather);
+    static readonly Stuff _wood = Stuff.Of("D08A52"), _edge = Stuff.Of("9A5A3A"), _stone = Stuff.Of("B48CC0", glow: .3f),
+        _rim = Stuff.Of("FFD4BC"), _riser = Stuff.Of("6A5CA8"), _shadow = Stuff.Of("8470B4", glow: .3f), _steel = Stuff.Of("6A70A8", Finish.Leather);
 
     public static void Plank(this Sculpture clay, Stuff stuff, Stuff edge, Place place, float half, float high, float thick) =>
         clay.Plate(_ => stuff, edge, place, [(-half, -high), (half, -high), (half, high), (-half, high)], thick, .5f);
