@@ -132,7 +132,8 @@ sealed class GearParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
         c.Part(bow, Shades.Of(Tone.Hex("F7F8FF")), 2.3f, .7f);
     }
 
-    void Cup(SKCanvas c, int side)
+    /// <summary>So large that they stand out of thick curls.</summary>
+    void Cup(SKCanvas c, int side) => c.Move(side * 12, 0, () =>
     {
         using var pad = Curve.Closed($"{side * -27},-34 {side * -16},-46 {side * 4},-44 {side * 4},44 {side * -16},46 {side * -27},34 {side * -30},0");
         c.Part(pad, Shades.Of(Tone.Dusk), 2.2f, .4f);
@@ -142,7 +143,7 @@ sealed class GearParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
         using var plate = Curve.Oval(side * 5, 0, 17, 28);
         c.Part(plate, _team, 2, .5f);
         c.Move(side * 5, 0, () => Emblems.Draw(c, Team.Tuner, Tone.White), .28f);
-    }
+    }, 1.28f);
 
     /// <summary>Where the lanyard comes over the shoulder: a vest reaches higher up the neck than what is worn under it.</summary>
     (float Aside, float High) Hung => wear.Jacket?.Kind == JacketKind.Vest ? (frame.Neck + 6, frame.Slope(frame.Neck + 6) - 12)
