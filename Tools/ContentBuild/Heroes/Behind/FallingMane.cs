@@ -1,5 +1,3 @@
-using Pelso.ContentBuild.Brushes;
-
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Hair that falls from the whorl. Short hair follows the skull down to the nape.</summary>

@@ -9,7 +9,7 @@ static class ComicPieces
 
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["noise"] = Noise, ["splashes"] = Splashes, ["knock"] = Knock, ["tear"] = static (c, _) => Tear(c), ["weeping"] = static (c, _) => Weeping(c),
+        ["noise"] = Noise, ["splashes"] = Splashes, ["knock"] = Knock, ["tear"] = Tear,
     };
 
     /// <summary>What is heard, letter by letter ever larger.</summary>
@@ -28,7 +28,7 @@ static class ComicPieces
     }
 
     /// <summary>Wells up along the lower lid whose middle is at 0, and runs down the cheek.</summary>
-    public static void Tear(SKCanvas c)
+    static void Tear(SKCanvas c, SceneLayer layer)
     {
         c.Stroke($"-20,-5 -8,1 6,1 18,-4", 6, Tone.White.Fade(.75f), .2f, .2f);
         c.Stroke($"-18,-2 -7,3.4 6,3.4 16,-1", 1.6f, Edge.Fade(.45f), .2f, .2f);
@@ -37,18 +37,6 @@ static class ComicPieces
         c.Line(drop, Edge.Fade(.6f), 1.3f);
         c.Fill(drop, Tone.White, Water);
         c.Spot(-12, 44, 1.6f, 2.8f, Tone.White, .9f);
-    }
-
-    /// <summary>A cheek that has been wet for long: 0 is the middle of the lower lid.</summary>
-    public static void Weeping(SKCanvas c)
-    {
-        c.Stroke($"-20,-6 -9,0 6,0 19,-5", 4, Tone.White.Fade(.9f), .4f, .2f);
-        c.Stroke($"0,0 1,14 -1,24 0,40", 10, Water.Mix(Edge, .3f).Fade(.34f), .6f, .6f);
-        c.Stroke($"-4,1 -3,14 -5,24 -4,35", 2.6f, Tone.White.Fade(.95f), .4f, .5f);
-        using var drop = Curve.Closed("0,31! 4.6,41 5,47 0,52 -5,47 -4.6,41");
-        c.Line(drop, Edge.Fade(.55f), 1.4f);
-        c.Fill(drop, Tone.White, Water);
-        c.Spot(-1.6f, 45, 1.7f, 2.6f, Tone.White, .9f);
     }
 
     /// <summary>A drop falls on 0, where another one has just burst into a crown.</summary>
@@ -63,7 +51,7 @@ static class ComicPieces
             c.Spot(x, y, r, r, Tone.White, .9f);
     }
 
-    public static void Drop(SKCanvas c, float x, float y, float size) => c.Move(x, y, () =>
+    static void Drop(SKCanvas c, float x, float y, float size) => c.Move(x, y, () =>
     {
         using var drop = Curve.Closed("0,-30! 9,-4 10,6 0,14 -10,6 -9,-4");
         c.Line(drop, Edge.Fade(.8f), 2.4f);

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Pelso.ContentBuild.Brushes;
 using Pelso.ContentBuild.Scenery.Skyline;
 

@@ -1,5 +1,3 @@
-using Pelso.ContentBuild.Brushes;
-
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>A hand of plates: thumb and fingers have joints and are fanned out from one row of knuckles.</summary>

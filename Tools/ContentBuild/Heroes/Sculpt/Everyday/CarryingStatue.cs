@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Leans forward with a friend on her back, and holds her with both hands behind her. Of bare forearms only scraps would show.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Presses a letter to his heart with both hands. Bare forearms would cross before him like sticks.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Squats among cats with one of them in his arm, and holds up a paddle because he is for fish.</summary>

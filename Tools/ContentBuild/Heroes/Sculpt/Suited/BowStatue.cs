@@ -3,14 +3,14 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Chitose has drawn her bow as far as it goes.</summary>
-sealed class BowStatue(Suit suit, float tall = 1) : Statue
+sealed class BowStatue(Suit suit, bool isOnCard = false) : Statue
 {
     static readonly Place _hips = Place.World.Turned(-16, -4, -8);
     static readonly Place _chest = Place.World.Turned(-40, -6, 3) with { Origin = _hips.At(0, 30, 2) };
 
     public override Vector3 Eyes => _chest.At(0, 29.5f, 1) + new Vector3(3, 11, 6);
     public override float Away => 140;
-    public override float Tall => tall;
+    public override float Tall => isOnCard ? .89f : 1;
 
     readonly Stuff[] _leaf = Stuff.Run("1E6E4A", "8AE07A", Finish.Cloth, 40), _wood = Stuff.Run("B4621E", "FFD668", Finish.Leather, 40);
 
@@ -137,7 +137,7 @@ sealed class BowStatue(Suit suit, float tall = 1) : Statue
     }
 
     /// <summary>On the card her arm is before the string, which goes on straight below it.</summary>
-    Vector3 Beyond(Vector3 at, float by) => tall == 1 ? at : at + (at - Eyes - new Vector3(21, -25, Away)).Unit() * by;
+    Vector3 Beyond(Vector3 at, float by) => isOnCard ? at + (at - Eyes - new Vector3(21, -25, Away)).Unit() * by : at;
 
     void Quiver(Sculpture clay, Place place)
     {

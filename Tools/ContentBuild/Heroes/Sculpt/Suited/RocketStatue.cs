@@ -67,8 +67,8 @@ sealed class RocketStatue : Statue
             clay.Tube(_gold, _ride.Front, [new(bar.At(aside * 3, -13, -4), 1.5f), new(bar.At(aside * 9, -6, -3), 1.4f), new(bar.At(aside * 11, 0, -1), 1.4f)],
                 null, 0, 16, 16);
         clay.Tube(at => at.X is < .05f or > .95f or > .28f and < .72f ? _gold : at.X * 44 % 1 < .3f ? _dark : _boot, _ride.Up,
-            [new(bar.At(-29, -1, -5.5f), 2.4f), new(bar.At(-13, 0, -1), 2.4f), new(bar.Origin, 2), new(bar.At(13, 0, -1), 2.4f), new(bar.At(29, -1, -5.5f), 2.4f)],
-            null, 0, 60, 20);
+            [new(bar.At(-29, -1, -5.5f), 2.4f), new(bar.At(-13, 0, -1), 2.4f), new(bar.Origin, 2), new(bar.At(13, 0, -1), 2.4f),
+                new(bar.At(29, -1, -5.5f), 2.4f)], null, 0, 60, 20);
         var near = body.Hold(_side, bar.At(_side * 17, -.3f, -2.2f), bar.Right * -_side, 2.7f, _ride.Way(_side, .1f, -.2f), Sleeve, _glove, 1.15f,
             folds: 0, shown: 200);
         var far = body.Arm(-_side, Eyes + new Vector3(_side * -30, 4, 20), new(-_side, -.8f, 0), Sleeve, .86f);

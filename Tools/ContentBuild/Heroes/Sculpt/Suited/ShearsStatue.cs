@@ -69,12 +69,12 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
     /// <summary>One hand is free, and the other one holds the shears by a bow.</summary>
     void Raise(Sculpture clay, StatueBody body)
     {
+        const int free = -1, holds = 1;
         const float held = .95f, thick = 1.9f;
-        var (free, holds) = (-pose.Side, pose.Side);
         // ruffle and arm would throw stripes on the sleeve
         clay.IsLight = true;
         var call = body.Arm(free, body.Shoulder(free) + pose.Free, pose.FreeElbow, Arm);
-        Sleeve(clay, body.Group, body.Shoulder(free), call.Elbow, call.Wrist, 0);
+        WideSleeve(clay, body.Shoulder(free), call.Elbow, call.Wrist);
         new StatueHand(clay, _skin, Place.Along(call.Wrist, pose.Hand.Up, pose.Hand.Back), free, .86f, body.Group)
             .Pose(9, (10, 14, 8), (14, 16, 10), (18, 20, 12), (10, 12, 8));
         clay.IsLight = false;
@@ -89,7 +89,7 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         new StatueHand(clay, _skin, hand, holds, held, body.Group).Grip(grip, hold.Up, thick);
         clay.As(FigurePart.Weapon, () => Shears(clay, hold));
         clay.IsBefore = false;
-        Sleeve(clay, body.Group, body.Shoulder(holds), raised.Elbow, raised.Wrist, 0);
+        WideSleeve(clay, body.Shoulder(holds), raised.Elbow, raised.Wrist);
     }
 
     /// <summary>She opens them with both hands, and looks out between the blades.</summary>
@@ -97,7 +97,6 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
     {
         const float thick = 1.3f, size = 1.02f;
         var joint = Place.Along(Eyes + new Vector3(2, -29, 24), new(-.1f, 1, .1f), new(0, -.1f, 1));
-        clay.IsLight = true;
         clay.IsBefore = true;
         foreach (var side in new[] { -1, 1 })
         {
@@ -109,7 +108,7 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
             var hand = StatueHand.Round(on, bar, thick, elbow, side, size);
             var arm = body.Arm(side, hand.Origin, pole, Arm);
             new StatueHand(clay, _skin, hand, side, size, body.Group).Grip(on, bar, thick);
-            Sleeve(clay, body.Group, body.Shoulder(side), arm.Elbow, arm.Wrist, 10);
+            CloseSleeve(clay, body.Group, body.Shoulder(side), arm.Elbow, arm.Wrist);
         }
         clay.As(FigurePart.Weapon, () => Rivet(clay, joint));
         clay.IsBefore = false;
@@ -179,22 +178,26 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
     }
 
     /// <summary>Full above the elbow, and wide at its end.</summary>
-    /// <param name="close">so far below the elbow begins a cuff that is close, above 0</param>
-    void Sleeve(Sculpture clay, int group, Vector3 shoulder, Vector3 elbow, Vector3 wrist, float close)
+    void WideSleeve(Sculpture clay, Vector3 shoulder, Vector3 elbow, Vector3 wrist)
     {
-        var isClose = close > 0;
         var (upper, fore) = ((elbow - shoulder).Unit(), (wrist - elbow).Unit());
-        // gathered where it begins, over the joint, and above the elbow; a close one goes round that
-        var (length, high) = isClose ? (26, 3.6f) : (27, 2.8f);
-        clay.Sleeve(Place.Along(shoulder - upper * 3.5f, upper, Vector3.UnitZ), at => StatueWear.Gathered(_blouse, at, 1), length,
-            u => (3.8f + high * MathF.Sin(MathF.Pow(u, .55f) * MathF.PI)) * (isClose ? MathF.Sqrt(1 - MathF.Pow(MathF.Max(0, u * 8 - 7), 2)) : 1), 11,
-            isClose ? .3f : .7f, group: isClose ? group : 0);
-        if (!isClose) clay.Bangle(_gold, shoulder + upper * 23, upper, 4, .8f);
-        Stuff Cuff(Vector3 at) => at.X is > .92f or > .84f and < .88f ? _hem : at.X < .05f ? _gold : _blue;
-        if (isClose) clay.Sleeve(Place.Along(elbow + fore * close, fore, Vector3.UnitZ), at => at.X > .72f ? _hem : at.X is < .1f or > .62f ? _gold : _blue,
+        // gathered where it begins, over the joint, and above the elbow
+        clay.Sleeve(Place.Along(shoulder - upper * 3.5f, upper, Vector3.UnitZ), at => StatueWear.Gathered(_blouse, at, 1), 27,
+            u => 3.8f + 2.8f * MathF.Sin(MathF.Pow(u, .55f) * MathF.PI), 11, .7f);
+        clay.Bangle(_gold, shoulder + upper * 23, upper, 4, .8f);
+        clay.Sleeve(Place.Along(elbow + fore * 2, fore, Vector3.UnitZ),
+            at => at.X is > .92f or > .84f and < .88f ? _hem : at.X < .05f ? _gold : _blue, 15, u => 4.2f + 5 * u * u, 9, .9f, 3);
+        clay.Bangle(_gold, wrist - fore * .5f, fore, 2.6f, .6f);
+    }
+
+    /// <summary>It goes round the elbow, and ends in a close cuff.</summary>
+    void CloseSleeve(Sculpture clay, int group, Vector3 shoulder, Vector3 elbow, Vector3 wrist)
+    {
+        var (upper, fore) = ((elbow - shoulder).Unit(), (wrist - elbow).Unit());
+        clay.Sleeve(Place.Along(shoulder - upper * 3.5f, upper, Vector3.UnitZ), at => StatueWear.Gathered(_blouse, at, 1), 26,
+            u => (3.8f + 3.6f * MathF.Sin(MathF.Pow(u, .55f) * MathF.PI)) * MathF.Sqrt(1 - MathF.Pow(MathF.Max(0, u * 8 - 7), 2)), 11, .3f, group: group);
+        clay.Sleeve(Place.Along(elbow + fore * 10, fore, Vector3.UnitZ), at => at.X > .72f ? _hem : at.X is < .1f or > .62f ? _gold : _blue,
             13, u => 4.4f - 1.9f * u + .5f * Vectors.Step(.75f, 1, u), 8, .2f);
-        else clay.Sleeve(Place.Along(elbow + fore * 2, fore, Vector3.UnitZ), Cuff, 15, u => 4.2f + 5 * u * u, 9, .9f, 3);
-        if (!isClose) clay.Bangle(_gold, wrist - fore * .5f, fore, 2.6f, .6f);
     }
 
     /// <summary>A blade of ice has a ridge, on one side of which it is as deep as the sea.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>The hare that lives on the moon. It sits, and is seventeen centimetres high without its ears.</summary>
