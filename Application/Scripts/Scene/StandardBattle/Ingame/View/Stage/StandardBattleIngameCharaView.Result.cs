@@ -44,7 +44,7 @@ public sealed partial class StandardBattleIngameCharaView
         var speaker = _ingameChaostone.GetChaostoneData(ChaostonePosition.Position1)!.ChaostoneModel.CharaModel.Chara;
         SoundManager.PlayVoice01Type01((int)speaker, _isWin ? WinVoice + Dice.Shared.Next(WinVoices) : LoseVoice, null);
         foreach (var player in _activePlayers) player.PlayStangingResultPose();
-        if (!_isWin) foreach (var enemy in _activeEnemies) enemy.TaskGo(token).Forget("back into the dark");
+        if (!_isWin) foreach (var enemy in _activeEnemies) enemy.TaskGo(token).Forget("victorious enemy leaves");
         await Frames.Delay(.2, token);
         await TaskResultMove(token);
     }
