@@ -2,11 +2,10 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Listens to what goes on in a machine that thinks about its change, with a screwdriver at hand.</summary>
+/// <summary>Listens to what goes on in a machine that thinks about its change, and asks us to wait.</summary>
 sealed class DiagnosingStatue(HeroLook look, Costume wear) : EverydayStatue(look with { Build = look.Build with { Arm = look.Build.Arm * .88f } }, wear)
 {
-    static readonly Stuff _hose = Stuff.Of("E8385A", Finish.Leather, .2f), _steel = Stuff.Of("E4E8F8", Finish.Metal),
-        _handle = Stuff.Of("FFC02A", Finish.Leather);
+    static readonly Stuff _hose = Stuff.Of("E8385A", Finish.Leather, .2f), _steel = Stuff.Of("E4E8F8", Finish.Metal);
 
     protected override Place Hips { get; } = Place.World.Turned(-14, 6, 8);
     protected override Place Chest => Place.World.Turned(-14, 12, -14) with { Origin = Hips.At(0, 29, 4) };
@@ -15,7 +14,7 @@ sealed class DiagnosingStatue(HeroLook look, Costume wear) : EverydayStatue(look
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         clay.IsLight = true;
-        var disc = body.Pinch(-1, body.Shoulder(-1) + new Vector3(-25, 3, 25), new(-.4f, -1, .1f), new(-1, .35f, 0), new(.1f, .6f, 1), .6f);
+        var disc = body.Pinch(-1, body.Shoulder(-1) + new Vector3(-36, 6, 18), new(-.4f, -1, .1f), new(-1, .35f, 0), new(.1f, .6f, 1), .6f);
         clay.Ball(_steel, Place.World with { Origin = disc + new Vector3(-1.5f, .5f, -1) }, 4.4f, 4.4f, 1.4f);
         clay.IsBefore = true;
         var joint = Chest.At(-1, 6, 14);
@@ -28,9 +27,9 @@ sealed class DiagnosingStatue(HeroLook look, Costume wear) : EverydayStatue(look
         clay.IsBefore = false;
         clay.Tube(_hose, Vector3.UnitZ, [new(joint, .9f), new(joint + new Vector3(-1, -7, 1), .9f), new(joint + new Vector3(-12, -12, 4), .9f),
             new(disc + new Vector3(10, -8, 4), .9f), new(disc, .9f)], null, 0, 80, 16);
-        var (grip, way) = (body.Shoulder(1) + new Vector3(-10, -13, 30), new Vector3(.25f, 1, .1f).Unit());
-        body.Hold(1, grip, way, 1.5f, new(1, -1, -.1f));
-        clay.Screwdriver(grip, way, _handle);
+        clay.IsBefore = true;
+        body.Arm(1, body.Shoulder(1) + new Vector3(-8.5f, -5, 31), new(1, -1, -.1f), new(-.1f, 1, 0), new(.3f, .1f, -1)).Point();
+        clay.IsBefore = false;
         clay.IsLight = false;
         body.Stand();
     }

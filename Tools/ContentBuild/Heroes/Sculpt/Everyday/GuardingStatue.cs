@@ -35,7 +35,7 @@ sealed class GuardingStatue(HeroLook look, Costume wear) : EverydayStatue(look w
             : Pillow.IsFold(mark, new(.6f, .5f)) ? _linen.Fold : _linen, new(24, 21.5f), 11,
             static (x, y) => 3.6f * StatueBody.Bump(y, -.15f, .24f) + (1 - x * x) * (1 - y * y) * Wrinkle(x, y + .15f), .4f, 2.5f);
         body.Arm(-1, pillow.At(-4, -5.6f, 11), _view.Way(-1, -.6f, .1f), pillow.Way(1, -.1f, .1f), pillow.Way(0, .2f, 1)).Relax(14);
-        body.Arm(1, pillow.At(25, 8, 2), _view.Way(1, -1, .1f), pillow.Way(-1, .25f, .5f), pillow.Way(.5f, .1f, 1)).Relax(24);
+        body.Arm(1, pillow.At(8, 2.4f, 12), _view.Way(1, -.6f, .1f), pillow.Way(-1, .1f, .1f), pillow.Way(0, .2f, 1)).Relax(14);
     }
 
     /// <summary>Between her arms and the corners.</summary>

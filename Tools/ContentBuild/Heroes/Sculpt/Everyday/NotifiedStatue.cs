@@ -20,9 +20,9 @@ sealed class NotifiedStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
         clay.As(FigurePart.Ground, () => clay.Cushion((_view with { Origin = Eyes + _view.Way(2, 2, -24) }).Turned(0, 0, 4),
             static mark => mark.Z < 1 ? _seam : Pillow.IsFold(mark, new(.5f, .5f)) ? _linen.Fold : _linen, new(48, 34), 14,
             static (x, y) => 7 * StatueBody.Bump(x, 0, .4f) * StatueBody.Bump(y, 0, .5f)));
-        var phone = (_view with { Origin = Eyes + _view.Way(27, -7, 14) }).Turned(-46, 8, -12);
+        var phone = (_view with { Origin = Eyes + _view.Way(27, -7, 14) }).Turned(-28, 8, -12);
         clay.Phone(phone);
-        body.Arm(1, phone.At(2.2f, -15, -2.7f), _view.Way(1, -.6f, -.2f), phone.Way(-.02f, 1, 0), -phone.Front).Carry(1.6f);
+        body.Arm(1, phone.At(4.8f, -15.3f, -2.7f), _view.Way(1, -.6f, -.2f), phone.Way(-.02f, 1, 0), -phone.Front).Carry(1.6f);
         clay.IsBefore = true;
         body.Arm(-1, Eyes + _view.Way(-9, -28, 14), _view.Way(.2f, -1, .8f), _view.Way(.1f, 1, .1f), _view.Way(-.2f, .1f, 1)).Relax(24, 5);
         clay.IsBefore = false;
