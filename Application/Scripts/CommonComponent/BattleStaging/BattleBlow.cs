@@ -14,7 +14,7 @@ public sealed class BattleBlow : Component
     /// <summary>How hard the one that ends a fight is, and at most any other; a usual one has 1.</summary>
     const float Hardest = 2;
 
-    const double Passing = .05, Standstill = .17, Thrown = .8, Quaking = .5;
+    const double Passing = .05, Standstill = .17, Thrown = .8;
 
     /// <summary>So long the last one turns everybody into a black shape before the white.</summary>
     const double Contact = .16;
@@ -107,15 +107,6 @@ public sealed class BattleBlow : Component
         Flash(at, stroke, way, Grazing, Grazing);
     }
 
-    /// <summary>Somebody who has been hurled through the air hits the floor.</summary>
-    /// <param name="at">the middle of the body</param>
-    public void Crash(Vector2 at)
-    {
-        Slash(at, MathF.Sign(_push.X));
-        _running.CreateCancellationTokenSource(Object.Token);
-        StagingMoves.Over(Quaking, share => Tremble(share, Hardest), _running.Token).Forget("crash");
-    }
-
     void Flash(Vector2 at, HeroStroke stroke, StrikeWay way, float strength, float force)
     {
         if (!way.IsJab) stroke.Play(.5f + .5f * strength);
@@ -187,7 +178,8 @@ public sealed class BattleBlow : Component
                 foreach (var fighter in fighters) fighter.Player?.Speed = blow.IsLast ? Slowness : 1;
                 await StagingMoves.Over(blow.Seconds, share =>
                 {
-                    Tremble(share, blow.Force);
+                    var (sin, cos) = MathF.SinCos(share * Swings * MathF.Tau);
+                    Transform.LocalPosition = _rest + new Vector3(cos, sin * .6f, 0) * (Tremor * blow.Force * MathF.Pow(1 - share, 4));
                     Throw(struck, blow, share < Flight ? float.Lerp(blow.Bent, 1, share / Flight) : 1 - Ease(MathF.Max(0, share - Reeling) / (1 - Reeling)));
                 }, token);
             }
@@ -198,12 +190,6 @@ public sealed class BattleBlow : Component
                 Throw(struck, blow, 0);
             }
         }
-    }
-
-    void Tremble(float share, float force)
-    {
-        var (sin, cos) = MathF.SinCos(share * Swings * MathF.Tau);
-        Transform.LocalPosition = _rest + new Vector3(cos, sin * .6f, 0) * (Tremor * force * MathF.Pow(1 - share, 4));
     }
 
     static async Task Blacken(IReadOnlyCollection<Figure> fighters, CancellationToken token)

@@ -17,17 +17,14 @@ public sealed class ResearchBattleSpineEnemyView : Component
     const double Falling = .12, Sliding = .4, Running = .12, Returning = .1;
 
     /// <summary>From where the blow lets it fall, and where it touches the ground, seen from where it will stand.</summary>
-    static readonly Vector2 High = new(-4.6f, 6), Down = new(-1.9f, 0);
-
-    /// <summary>It stands there until it has struck back, nearer to the hero than later.</summary>
-    static readonly Vector2 Inwards = new(-2.4f, 0);
+    static readonly Vector2 High = new(-2.6f, 2.6f), Down = new(-1.9f, 0);
 
     /// <summary>How high the hero's blow then throws it on its way.</summary>
     const float Tossed = 1.3f;
 
     [Field] Figure _skeletonAnimation = null!;
 
-    /// <summary>To which it returns from its blow.</summary>
+    /// <summary>From which it has run at somebody.</summary>
     Vector2 _place;
 
     public Figure Figure => _skeletonAnimation;
@@ -42,14 +39,12 @@ public sealed class ResearchBattleSpineEnemyView : Component
     public void MotionDamageOut() => Play(BattleMotion.DamageOut, false);
 
     /// <summary>The blow that has met it lets it slide over the ground, where it stays until it strikes back.</summary>
-    /// <param name="crash">is called as it hits the ground</param>
-    public async Task Land(Action crash)
+    public async Task Land()
     {
-        var place = _place + Inwards;
+        var place = StagingMoves.PoseOf(Transform).Position;
         StagingMoves.Crack(_skeletonAnimation, 2);
         MotionDamageIn();
         await StagingMoves.Dash(Transform, place + High, place + Down, Falling, Object.Token);
-        crash();
         Play(BattleMotion.Fallen, false);
         await StagingMoves.Over(Sliding, share =>
             Transform.LocalPosition = new(place + Down * (1 - share) * (1 - share) + new Vector2(0, Tossed * 4 * share * (1 - share)), 0), Object.Token);
@@ -60,9 +55,9 @@ public sealed class ResearchBattleSpineEnemyView : Component
     /// <summary>It is upon somebody with its claws.</summary>
     public Task Pounce(Vector2 way, CancellationToken token)
     {
-        var from = StagingMoves.PoseOf(Transform).Position;
+        _place = StagingMoves.PoseOf(Transform).Position;
         Play(BattleMotion.Attack, false);
-        return StagingMoves.Over(Running, share => Transform.LocalPosition = new(from + way * share * (2 - share), 0), token);
+        return StagingMoves.Over(Running, share => Transform.LocalPosition = new(_place + way * share * (2 - share), 0), token);
     }
 
     public async Task Return(CancellationToken token)
@@ -93,8 +88,6 @@ public sealed class ResearchBattleSpineEnemyView : Component
             Transform.LocalScale = new(size * float.Lerp(1, Rescued, risen), 1);
         }, Object.Token);
     }
-
-    protected override void OnCreated() => _place = StagingMoves.PoseOf(Transform).Position;
 
     void Play(string motion, bool loops)
     {

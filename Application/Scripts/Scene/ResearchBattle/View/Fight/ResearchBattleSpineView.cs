@@ -17,8 +17,8 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
 
     const float Calming = .16f;
 
-    /// <summary>From when on the hero, who has landed after the film's blow, is on one knee and looks up.</summary>
-    const float Landed = .78f;
+    /// <summary>From when on the attack's last blow falls, with which the hero comes out of the film.</summary>
+    const float LastBlow = 2.22f;
 
     /// <summary>So long one sees what the film's blow has done.</summary>
     const double Aftermath = .7;
@@ -31,14 +31,14 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
     static readonly Vector2 Beside = new(450, -36);
 
     /// <summary>How much farther from the enemy the hero waits than where the blows are dealt, and how long the way there takes.</summary>
-    const float Apart = 3.2f;
+    const float Apart = 4.4f;
     const double StepIn = .2;
 
     /// <summary>How suddenly we are near and far again, so long the enemy's blow is felt, and so long the hero flies in it.</summary>
     const double Closing = .12, Stricken = .36, Flight = .3;
 
     /// <summary>So close the stage is when the fight begins: both fighters are seen whole.</summary>
-    const float Near = 1.05f;
+    const float Near = 1.1f;
 
     /// <summary>By which it then moves, so that the hero cheers before the light, and where what has been rescued floats there.</summary>
     static readonly Vector2 Winner = new(-20, -46), Rescued = new(5.4f, -2.2f);
@@ -96,9 +96,8 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
     {
         arrival.SetActive(true);
         life.SetActive(true);
-        skeletonAnimation.Play(BattleMotion.Kneel, false)!.Seek(Landed);
-        foreach (var (i, enemy) in _activeEnemeys.Index())
-            enemy.Land(() => { if (i == 0) _blow.Crash(StagingMoves.PoseOf(enemy.Transform).Position + new Vector2(0, Heart)); }).Forget("enemy comes down");
+        skeletonAnimation.Play(BattleMotion.AttackSp, false)!.Seek(LastBlow);
+        foreach (var enemy in _activeEnemeys) enemy.Land().Forget("enemy comes down");
     }
 
     public async Task TaskPlaySpineStaging(CChara chara, ResearchBattleAnimParameter parameter, CancellationToken skip)
