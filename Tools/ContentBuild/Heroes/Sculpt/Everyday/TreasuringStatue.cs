@@ -4,8 +4,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class TreasuringStatue(HeroLook look, Costume wear) : TableStatue(look, wear with { Top = wear.Top with { Sleeves = SleeveKind.Long } }, 10)
 {
     static readonly Stuff _paper = Stuff.Of("FFFCF0", glow: .35f) with { Kind = "letter" }, _ink = Stuff.Of("2E4AB0") with { Kind = "letter" },
-        _wet = Stuff.Of("A8CCFF", glow: .3f) with { Kind = "letter" }, _run = Stuff.Of("6A90E0", glow: .2f) with { Kind = "letter" },
-        _edge = Stuff.Of("D8C8E8");
+        _wet = Stuff.Of("A8CCFF", glow: .3f) with { Kind = "letter" }, _run = Stuff.Of("6A90E0", glow: .2f) with { Kind = "letter" }, _edge = Stuff.Of("D8C8E8");
     static readonly Inscription _thanks = Inscription.Across(22, 15, 6.6f, "ありが", "とう");
 
     public override float Away => 130;

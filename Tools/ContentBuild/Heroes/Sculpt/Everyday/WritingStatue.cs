@@ -22,8 +22,7 @@ sealed class WritingStatue(HeroLook look, Costume wear) : TableStatue(look, wear
         (clay.IsBefore, clay.IsLight) = (true, true);
         body.Arm(-1, Eyes + new Vector3(-9, -21, 11), View.Way(-.7f, -1, .5f), new(.3f, 1, 0), new(-.5f, .1f, .8f)).Fist();
         var brush = Place.World.Turned(0, 0, 12) with { Origin = Eyes + new Vector3(-1.5f, -10.8f, 10) };
-        clay.Tube(at => at.X is < .04f or > .97f ? _gold : _bamboo, brush.Front,
-            [new(brush.At(-6, 0, 0), .65f), new(brush.At(11, 0, 0), .6f)], null, 0, 40, 16);
+        clay.Tube(at => at.X is < .04f or > .97f ? _gold : _bamboo, brush.Front, [new(brush.At(-6, 0, 0), .65f), new(brush.At(11, 0, 0), .6f)], null, 0, 40, 16);
         clay.Tube(_hair, brush.Front, [new(brush.At(-11, 0, 0), .05f), new(brush.At(-9, 0, 0), .7f), new(brush.At(-6, 0, 0), .75f)], null, 0, 16, 16);
         (clay.IsBefore, clay.IsLight) = (false, false);
     }
