@@ -51,7 +51,6 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["unmasks"] = static (look, wear) => new UnmaskedStatue(look, wear),
         ["peeps"] = static (look, wear) => new PeepingStatue(look, wear),
         ["carries"] = static (look, wear) => new CarryingStatue(look, wear),
-        ["scores"] = static (look, wear) => new ScoringStatue(look, wear),
         ["votes"] = static (look, wear) => new VotingStatue(look, wear),
         ["isCarried"] = static (look, wear) => new CarriedStatue(look, wear),
     };
