@@ -7,7 +7,7 @@ static class StoryPieces
 {
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["carriage"] = Carriage, ["leaves"] = Leaves, ["openBook"] = OpenBook, ["doorway"] = Doorway, ["console"] = Console,
+        ["carriage"] = Carriage, ["leaves"] = Leaves, ["openBook"] = OpenBook, ["turnedPage"] = TurnedPage, ["doorway"] = Doorway, ["console"] = Console,
         ["flying"] = Flying, ["hut"] = Hut, ["house"] = House, ["quay"] = Quay, ["armband"] = Armband, ["earphone"] = Earphone,
         ["report"] = Report,
     };
@@ -112,6 +112,23 @@ static class StoryPieces
             foreach (var x in new[] { -43, -22 }) c.Stroke($"{x - 4},5 {x},8 {x + 4},5", 2, dark, .7f, .7f);
             c.Fill(Curve.Closed("-70,24 -30,20 20,23 70,19 70,40! -70,40!"), snow);
         }));
+    }
+
+    /// <summary>The last page but one of that book, on its way over: a lamp behind it shines through the paper. Fingers hold it at -112,-150.</summary>
+    static void TurnedPage(SKCanvas c, SceneLayer layer)
+    {
+        const string shape = "0,-22! -4,-90 -34,-158 -92,-206! -108,-168 -122,-128! -62,-82 -14,-16 0,58!";
+        using var page = Curve.Closed(shape);
+        c.Layer(SKBlendMode.Multiply, () => c.Fill(Curve.Closed("0,-20! -90,-56 -186,-46! -196,22! -90,14 0,56!"), Tone.Hex("C8A8C8").Fade(.7f)), 7);
+        c.Layer(SKBlendMode.Screen, () => c.Glow(-60, -96, 170, Tone.Hex("FFDC8C").Fade(.5f)));
+        c.Part(page, Shades.Of(Tone.Hex("FFF4D4")), 2.4f, .2f);
+        c.Inside(page, () =>
+        {
+            c.Wash(SKBlendMode.SrcOver, new SKPoint(-104, -170), new SKPoint(6, 10), Tone.Hex("FFFBEA"), Tone.Hex("FFE9A8"), Tone.Hex("F4B878"));
+            c.Fill(Curve.Closed("-14,-60! -30,-112 -56,-152 -88,-182! -98,-158 -106,-136! -62,-98 -30,-50 -14,-14!"), Tone.Hex("7AA8E8").Fade(.8f),
+                Tone.Hex("A8C4F0").Fade(.8f));
+            c.Spot(-78, -152, 10, 11, Tone.Hex("FFF3B0"), .95f);
+        });
     }
 
     /// <summary>A door at night that has opened: 0 is the middle of its upper edge, the light falls out to us.</summary>
