@@ -9,7 +9,7 @@ static class StoryPieces
     {
         ["carriage"] = Carriage, ["leaves"] = Leaves, ["openBook"] = OpenBook, ["turnedPage"] = TurnedPage, ["doorway"] = Doorway, ["console"] = Console,
         ["flying"] = Flying, ["hut"] = Hut, ["house"] = House, ["quay"] = Quay, ["armband"] = Armband, ["earphone"] = Earphone,
-        ["report"] = Report,
+        ["report"] = Report, ["letGo"] = LetGo,
     };
 
     static readonly int[] _panes = [-660, -390, 190, 460];
@@ -213,15 +213,25 @@ static class StoryPieces
             var (x, y) = (-330 + t * 700, 120 - t * 210 - MathF.Sin(t * 5) * 50 + dice.Next(-70, 70));
             // each is seen from another side, and bends in the wind
             var (wide, bend) = (9 + dice.Next(11), dice.Next(-7, 8));
-            c.Move(x, y, () =>
-            {
-                using var sheet = Curve.Closed($"{-wide},-29! {bend},-27 {wide},-30! {wide + bend},0 {wide},29! {bend},32 {-wide},30! {-wide + bend},0");
-                c.Line(sheet, Tone.Hex("8A80C0"), 1.6f);
-                c.Fill(sheet, new SKPoint(-wide, -20), new SKPoint(wide, 20), Tone.White, Tone.White, Tone.Lilac);
-                foreach (var (line, share) in new[] { (-12, .5f), (0, .7f), (8, .4f) })
-                    c.Trace($"{-wide * .6f + bend * .6f},{line}! {-wide * .6f + wide * 1.2f * share + bend * .6f},{line}!", Tone.Dusk.Fade(.45f), 2);
-            }, .3f + far * .85f, dice.Next(180));
+            c.Move(x, y, () => Card(c, wide, bend), .3f + far * .85f, dice.Next(180));
         }
+    }
+
+    static void Card(SKCanvas c, float wide, float bend)
+    {
+        using var sheet = Curve.Closed($"{-wide},-29! {bend},-27 {wide},-30! {wide + bend},0 {wide},29! {bend},32 {-wide},30! {-wide + bend},0");
+        c.Line(sheet, Tone.Hex("8A80C0"), 1.6f);
+        c.Fill(sheet, new SKPoint(-wide, -20), new SKPoint(wide, 20), Tone.White, Tone.White, Tone.Lilac);
+        foreach (var (line, share) in new[] { (-12, .5f), (0, .7f), (8, .4f) })
+            c.Trace($"{-wide * .6f + bend * .6f},{line}! {-wide * .6f + wide * 1.2f * share + bend * .6f},{line}!", Tone.Dusk.Fade(.45f), 2);
+    }
+
+    /// <summary>The same cards as they leave an open hand at 0, the last of them nearest to us.</summary>
+    static void LetGo(SKCanvas c, SceneLayer layer)
+    {
+        foreach (var (x, y, size, turn) in new[]
+            { (53, -190, .4f, 62), (5, -182, .46f, -38), (32, -150, .54f, 20), (-12, -136, .62f, 74), (18, -102, .72f, -24), (-26, -80, .84f, 34), (4, -38, .94f, -14) })
+            c.Move(x, y, () => Card(c, 17, turn % 2 == 0 ? 6 : -6), size, turn);
     }
 
     /// <summary>Where dark stairs come out on a roof, with the door wide open: 0 is the middle of the way out.</summary>
