@@ -232,7 +232,7 @@ static class StoryPieces
         foreach (var (x, y, size, turn) in new[]
             { (53, -190, .4f, 62), (5, -182, .46f, -38), (32, -150, .54f, 20), (-12, -136, .62f, 74), (18, -102, .72f, -24),
               (-26, -80, .84f, 34), (4, -38, .94f, -14) })
-            c.Move(x, y, () => Card(c, 17, turn % 2 == 0 ? 6 : -6), size, turn);
+            c.Move(x, y, () => Card(c, 17, 6), size, turn);
     }
 
     /// <summary>Where dark stairs come out on a roof, with the door wide open: 0 is the middle of the way out.</summary>
