@@ -119,8 +119,7 @@ sealed class DraftGlory(CardLook card, SKPoint face) : Glory(card, face)
     /// <summary>What he draws comes to life.</summary>
     public override void Before(SKCanvas c)
     {
-        foreach (var (x, y, size, turn) in new[] { (56f, 790f, .66f, -14f), (126, 330, .42f, 6), (900, 1090, .6f, -20) })
+        foreach (var (x, y, size, turn) in new[] { (56f, 790f, .66f, -14f), (126, 330, .42f, 6), (86, 150, 1.05f, 12), (900, 1090, .6f, -20) })
             c.Move(x, y, () => PaperCrane.Draw(c), size, turn);
-        Near(c, () => c.Move(86, 150, () => PaperCrane.Draw(c), 1.3f, 12), 6);
     }
 }
