@@ -6,10 +6,10 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
 public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCharaSpineBase
 {
-    const float AtFinish = .86f, GrownAtFinish = .78f;
+    const float AtFinish = 1.04f, GrownAtFinish = .96f;
 
     /// <summary>How small it makes itself before the last blow, and how far it then leans back.</summary>
-    const float Cowering = .86f, Recoiling = 9;
+    const float Cowering = .96f, Recoiling = 9;
 
     static readonly Vector2 Thrown = new(-1.2f, 0);
 
@@ -21,7 +21,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
 
     /// <summary>So long it reels before the last blow, and how far it then comes back into the picture.</summary>
     const double FalterSeconds = .36, StepSeconds = .08;
-    const float Inwards = 3.8f;
+    const float Inwards = 1.6f;
 
     /// <summary>How it strikes back: from how far behind its place, and how far off the hero then is.</summary>
     const float DrawnBack = 1.2f, ClawReach = 6.5f;
