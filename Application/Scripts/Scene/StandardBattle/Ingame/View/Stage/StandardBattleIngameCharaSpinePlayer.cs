@@ -143,7 +143,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     public Vector2 GetStrikingPosition() => GetOriginPosition() + Reach;
 
     /// <summary>So far from its place it waits after the last blow, out of reach of its own weapon.</summary>
-    public Vector2 StepBack => _facing * _ready + new Vector2(2, 0);
+    public Vector2 StepBack => _facing * _ready + new Vector2(2.8f, 0);
 
     /// <summary>The one that is its own.</summary>
     public Spot OwnSpot => new(GetOriginPosition() + _facing * _ready, _ready * Growth, DefaultSortOrder);
