@@ -109,6 +109,13 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
         }
     }
 
+    /// <summary>Below him the streets shine, and wet tiles throw the flash back.</summary>
+    public override void Upon(SKCanvas c)
+    {
+        c.Glow(90, 1080, 460, Tone.Hex("FFC8A0").Fade(.7f));
+        c.Glow(760, 1200, 520, Tone.Hex("D8DCFF").Fade(.8f));
+    }
+
     public override void Before(SKCanvas c)
     {
         c.Layer(SKBlendMode.Screen, () =>
