@@ -14,6 +14,8 @@ sealed class Sleeper : Statue
         _hose = Shades.Of(Tone.Hex("FFF6F4")) with { Shade = Tone.Hex("E8C8EE") }, _stripe = Shades.Of(Tone.Hex("F88ABC")), _felt = Shades.Of(Tone.Hex("F0A0D0")),
         _skin = Shades.Skin(Tone.Hex("FFECF2")) with { Shade = Tone.Hex("FFD2DC"), Light = Tone.Hex("FFE6EA") };
 
+    static readonly SKColor _night = Tone.Hex("4A2EA8");
+
     static void Legs(SKCanvas c)
     {
         c.Move(34, 30, () => Shin(c, _hose.Far, _felt.Far));
@@ -81,22 +83,22 @@ sealed class Sleeper : Statue
             690,1082 632,1026 604,950 600,880! 536,800 510,700");
         c.Shaped(gown, _silk, () =>
         {
-            c.Fill(gown, new SKPoint(760, 560), new SKPoint(640, 1090), Tone.Hex("DCC8FF"), Tone.Hex("D6C0FF"), Tone.Hex("C8A8FF"));
+            c.Fill(gown, new SKPoint(760, 560), new SKPoint(640, 1090), Tone.Hex("A892F4"), Tone.Hex("9478E8"), Tone.Hex("8664DC"));
             // the back ends at the waist, the hip is round, and below it lies the thigh
-            c.Stroke($"686,742 676,790 640,820", 50, _silk.Shade.Fade(.8f), .3f, .05f);
-            c.Spot(786, 840, 76, 84, Tone.White.Fade(.6f), .1f);
-            c.Stroke($"846,930 760,930 640,952 500,1010", 40, _silk.Shade.Fade(.7f), .35f, .02f);
+            c.Stroke($"686,742 676,790 640,820", 50, _night.Fade(.6f), .3f, .05f);
+            c.Spot(786, 840, 76, 84, Tone.White.Fade(.3f), .1f);
+            c.Stroke($"846,930 760,930 640,952 500,1010", 40, _night.Fade(.4f), .35f, .02f);
             c.Crease(_silk, 22, $"696,760 742,850 690,920 560,968");
             foreach (var (x, y, r) in new[] { (664f, 640f, 13f), (730, 760, 15), (820, 800, 17), (760, 870, 15), (826, 900, 17), (690, 860, 13), (640, 960, 15),
                 (780, 980, 18), (700, 1040, 15), (620, 880, 11), (836, 990, 13) })
             {
                 using var star = Geo.Star(x, y, r, 5, .54f, 2);
-                c.Fill(star, Tone.Hex("FFF4C0"));
+                c.Fill(star, Tone.Hex("FFE25A"));
             }
             foreach (var fold in new FormattableString[] { $"700,758 764,800 800,856", $"690,764 736,824 740,892", $"470,960 560,990 660,1040" })
                 Pull(c, _silk, fold);
             // the thigh is round, too
-            c.Spot(560, 964, 170, 34, Tone.White.Fade(.5f), .1f);
+            c.Spot(560, 964, 170, 34, Tone.White.Fade(.25f), .1f);
             using var sash = new Ribbon(Curve.Points($"560,836 650,796 704,738"), Ribbon.Widths(22, 20, 17)).Outline;
             c.Part(sash, _felt, 5);
         });
