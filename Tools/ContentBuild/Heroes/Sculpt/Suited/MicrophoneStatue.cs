@@ -51,7 +51,8 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
         clay.As(FigurePart.Weapon, () => Microphone(clay, Place.Along(grip, shaft, new(-.2f, 0, 1))));
 
         clay.IsBefore = true;
-        var raised = body.Arm(-1, Eyes + (isOnCard ? new Vector3(-17.6f, -2.6f, 17) : new(-18.8f, -2, 21)), new(-.55f, -1.2f, .3f), Creases.LongGlove.Drawn(Sleeve), folds: 0);
+        var raised = body.Arm(-1, Eyes + (isOnCard ? new Vector3(-17.6f, -2.6f, 17) : new(-18.8f, -2, 21)), new(-.55f, -1.2f, .3f),
+            Creases.LongGlove.Drawn(Sleeve), folds: 0);
         new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(-.16f, 1, .1f), new(-.2f, .1f, -1)), -1, 1.08f)
             .Pose(17, (2, 4, 2), (2, 4, 2), (75, 80, 40), (75, 80, 40));
         clay.Frill(raised, _white, _violet, 2.7f);

@@ -11,7 +11,8 @@ sealed class Sleeper : Statue
     public override void Build(Sculpture clay) { }
 
     static readonly Shades _silk = Shades.Of(Tone.Hex("B898F0")), _sleeve = Shades.Of(Tone.Hex("D0BAFA")),
-        _hose = Shades.Of(Tone.Hex("FFF6F4")) with { Shade = Tone.Hex("E8C8EE") }, _stripe = Shades.Of(Tone.Hex("F88ABC")), _felt = Shades.Of(Tone.Hex("F0A0D0")),
+        _hose = Shades.Of(Tone.Hex("FFF6F4")) with { Shade = Tone.Hex("E8C8EE") },
+        _stripe = Shades.Of(Tone.Hex("F88ABC")), _felt = Shades.Of(Tone.Hex("F0A0D0")),
         _skin = Shades.Skin(Tone.Hex("FFECF2")) with { Shade = Tone.Hex("FFD2DC"), Light = Tone.Hex("FFE6EA") };
 
     static readonly SKColor _night = Tone.Hex("4A2EA8");
@@ -23,7 +24,7 @@ sealed class Sleeper : Statue
         c.Thigh(_hose, "730,976 540,1044 316,1076", sock =>
         {
             Stripes(c, sock);
-            // her knee presses into the cloud, and the cloth is drawn from there
+            // her knee is round, and bent so far that the cloth gathers below it
             c.Layer(SKBlendMode.SrcOver, () => c.Spot(292, 1062, 40, 46, Tone.White.Fade(.7f), .1f), 6);
             Pull(c, _hose, $"300,1148 344,1128 372,1084");
             Pull(c, _hose, $"318,1152 372,1140 420,1106");
