@@ -120,28 +120,6 @@ sealed class WaveGlory(CardLook card, SKPoint face) : Glory(card, face)
     /// <summary>The anchor's shadow lies on the deck.</summary>
     public override void Under(SKCanvas c, SKImage figure) => c.Spot(650, 1290, 300, 36, Tone.Hex("1E0E20"), .8f);
 
-    /// <summary>The sea comes over the deck and breaks on his boot.</summary>
-    public override void Before(SKCanvas c)
-    {
-        var dice = new Random(8);
-        Mass(c, $"-60,1150! 10,1130 80,1180 150,1262 250,1296 360,1320 470,1400! -60,1400!", "3CC4BC", "12488C");
-        foreach (var (x, y) in new[] { (-20f, 1230f), (20, 1290), (110, 1320) })
-            c.Stroke($"{x},{y} {x + 90},{y + 50} {x + 230},{y + 76}", 13, Tone.Hex("C8FFF0").Fade(.7f), .4f, 0);
-        var crest = new Ribbon(Curve.Points("-40,1136 20,1130 84,1180 150,1256 250,1290 370,1318 480,1360"), _ => 1);
-        foreach (var (tone, down, size) in new[] { ("5CB4D4", 16f, 1.1f), ("BCECF4", 6, 1), ("EEF6FF", -5, .82f) })
-            for (var t = 0f; t < 1; t += .022f)
-            {
-                var (at, r) = (crest.Point(t, 0), (13 + 20 * dice.NextSingle()) * size * (1.2f - .7f * t));
-                c.Spot(at.X + 14 * (dice.NextSingle() - .5f), at.Y + down, r, r * .86f, Tone.Hex(tone), .94f);
-            }
-        for (var i = 0; i < 26; i++)
-        {
-            var from = crest.Point(.75f * dice.NextSingle(), 0);
-            var far = 30 + 120 * MathF.Pow(dice.NextSingle(), 2);
-            Drop(c, from + new SKPoint(far * (.15f + .5f * dice.NextSingle()), -far), from, 5 + 15 * MathF.Pow(dice.NextSingle(), 2));
-        }
-    }
-
     /// <summary>One that flies away from a place, and trails a tail of water.</summary>
     static void Drop(SKCanvas c, SKPoint at, SKPoint from, float size)
     {
