@@ -152,24 +152,24 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Trace($"{x},{top}! {x + wide},{top}!", Tone.Hex("FFC8A0").Fade(.5f), 2);
     }
 
-    /// <summary>A tree in bloom reaches up to her.</summary>
-    void Bough(SKCanvas c)
+    /// <summary>A tree in bloom reaches up to her, too near to be sharp.</summary>
+    void Bough(SKCanvas c) => Near(c, () =>
     {
         c.Trace($"-40,1400! 60,1290 120,1260 190,1262", Tone.Hex("1A1034"), 26);
         c.Trace($"60,1290! 90,1200 160,1150", Tone.Hex("1A1034"), 15);
         foreach (var (x, y, size) in new[] { (10f, 1300f, 120f), (130, 1330, 90), (70, 1210, 84), (170, 1250, 56), (150, 1160, 40) })
         {
             c.Spot(x, y, size, size * .8f, Tone.Hex("5A2A7A"), .7f);
-            for (var i = 0; i < size * .34f; i++)
+            for (var i = 0; i < size * .3f; i++)
             {
                 var (turn, far) = (Dice.NextSingle() * MathF.Tau, Dice.NextSingle() * size * 1.15f);
                 var (across, down) = (MathF.Cos(turn) * far, MathF.Sin(turn) * far * .8f);
                 // the moon is above them to the right
                 var light = Math.Clamp(.5f + (across - 1.4f * down) / size * .45f, 0, 1);
-                c.Move(x + across, y + down, () => Flower(c, Tone.Hex("6E3A8E").Mix(Tone.Hex("E0A4D8"), light)), 20 + Dice.Next(20), Dice.Next(72));
+                c.Move(x + across, y + down, () => Flower(c, Tone.Hex("6E3A8E").Mix(Tone.Hex("E0A4D8"), light)), 12 + Dice.Next(16), Dice.Next(72));
             }
         }
-    }
+    }, 4);
 
     static void Flower(SKCanvas c, SKColor tone)
     {
