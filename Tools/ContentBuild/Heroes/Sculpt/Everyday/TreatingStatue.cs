@@ -3,14 +3,13 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Bends down to us with a sweet in one hand and a battery in the other. In pale trousers that would be lost, and his cape would lie on one half of
-/// a turned-down collar.</summary>
+/// <summary>Bends down to us and holds out a sweet; the other hand is at his belt. In pale trousers that would be lost, and his cape would lie on one half of a
+/// turned-down collar.</summary>
 sealed class TreatingStatue(HeroLook look, Costume wear) : EverydayStatue(look,
         wear with { BottomColor = Tone.Hex("343C7C"), Top = wear.Top with { Kind = TopKind.Turtleneck } })
 {
     static readonly Stuff _red = Stuff.Of("FF4A5E", Finish.Leather, .5f), _cream = Stuff.Of("FFF0CC", Finish.Leather, .6f),
-        _stick = Stuff.Of("FFFAF0", glow: .5f), _green = Stuff.Of("1FA87A", Finish.Leather), _gold = Stuff.Of("FFC83A", Finish.Leather),
-        _steel = Stuff.Of("DCE4FA", Finish.Metal);
+        _stick = Stuff.Of("FFFAF0", glow: .5f);
 
     protected override Place Hips { get; } = Place.World.Turned(-16, 8, 12);
     protected override Place Chest => Place.World.Turned(-20, 14, -13) with { Origin = Hips.At(0, 29, 6) };
@@ -24,20 +23,11 @@ sealed class TreatingStatue(HeroLook look, Costume wear) : EverydayStatue(look,
         var (grip, stick) = (Eyes + new Vector3(20, -24, 28), new Vector3(-.1f, 1, .1f).Unit());
         body.Hold(1, grip, stick, .8f, new(.9f, -1, -.1f));
         Lolly(clay, Place.Along(grip, stick, new(-.2f, 0, 1)));
-        var battery = Place.Along(Eyes + new Vector3(-7.5f, -27, 27), new(-.2f, 1, .1f), Vector3.UnitZ);
-        body.Hold(-1, battery.Origin, battery.Up, 2.7f, new(-1, -.7f, -.2f));
-        Battery(clay, battery);
         clay.IsBefore = false;
         clay.IsLight = false;
+        body.Arm(-1, Hips.Origin + new Vector3(-21, 9, 4), new(-1, 0, -.4f), new(.6f, -.3f, .7f), new(-.7f, .4f, .7f)).Relax(26, 3);
         foreach (var side in new[] { -1, 1 }) body.Leg(side, Hips.Origin + new Vector3(side * 11, -86, 0), Vector3.UnitZ, new(side * .3f, 0, 1));
     }
-
-    static void Battery(Sculpture clay, Place at) => clay.Tube(static mark =>
-        mark.X > .4f ? _steel : mark.X < .14f || IsPlus((mark.X - .17f) * 82, (mark.Y - .25f) * 17) ? _green : _gold, at.Front,
-        [new(at.At(0, -7, 0), 2.6f), new(at.At(0, 9.4f, 0), 2.7f), new(at.At(0, 10, 0), 2.3f), new(at.At(0, 10.1f, 0), 1.1f), new(at.At(0, 11.4f, 0), 1.1f),
-            new(at.At(0, 11.6f, 0), .2f)], null, 0, 90, 48);
-
-    static bool IsPlus(float up, float aside) => MathF.Min(MathF.Abs(up), MathF.Abs(aside)) < .4f && MathF.Max(MathF.Abs(up), MathF.Abs(aside)) < 1.4f;
 
     /// <summary>A coil of two colours on a stick.</summary>
     static void Lolly(Sculpture clay, Place at)
