@@ -4,7 +4,7 @@ namespace Pelso.Content.Tests.Heroes;
 
 public sealed class SceneTests
 {
-    static readonly string[] _own = ["place", "light", "drift", "loupe", "me", "someone"];
+    static readonly string[] _own = ["place", "light", "reflex", "drift", "loupe", "me", "someone"];
 
     /// <summary>Parts of a figure that are painted by themselves, over or under what it holds or lies on.</summary>
     static readonly string[] _parts = ["hands", "head", "bed"];

@@ -26,6 +26,9 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
     /// <summary>Throws no rays.</summary>
     public bool IsSoft { get; init; }
 
+    /// <summary>Of the shade on white cloth, where something large beside somebody throws the light back.</summary>
+    public SKColor? Reflex { get; init; }
+
     /// <summary>Into which a place sinks around the hero.</summary>
     public SKColor Deep { get; init; }
 
@@ -60,7 +63,7 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
         var way = (Lamp - face).Unit();
         return new(Key, Shade.Mix(Tone.Hex("5A48B0"), .4f), new SKPoint(way.X, MathF.Min(way.Y, -.35f)).Unit())
         {
-            Depth = .5f, Rim = .6f, Bounce = .2f, Contour = 1.35f,
+            Depth = .5f, Rim = .6f, Bounce = .2f, Contour = 1.35f, Reflex = Reflex,
         };
     }
 

@@ -26,7 +26,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
     public SKImage Paint(SceneView view, CardLook? card = null)
     {
         var layers = book.SceneOf(view.Name);
-        var light = SceneLight.Of(view.Hour, Row("light"));
+        var light = SceneLight.Of(view.Hour, Row("light")) with { Reflex = Row("reflex")?.Colour };
         using var crowd = card == null ? new Crowd(view.Size, layers.Where(static layer => layer.What == "someone").Max(static layer => layer.Size)) : null;
         using var scene = Picture.Draw(view.Size.Width, view.Size.Height, c =>
         {
@@ -52,7 +52,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
     {
         switch (layer.What)
         {
-            case "light": break;
+            case "light" or "reflex": break;
             case "place": Place(c, layer, view, light); break;
             case "drift": Float(c, layer, view); break;
             case "loupe": Loupe(c, layer); break;

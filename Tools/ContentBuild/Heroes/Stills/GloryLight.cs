@@ -35,6 +35,9 @@ sealed record GloryLight(SKColor Key, SKColor Dusk, SKPoint Toward)
     /// <summary>How much of it comes back from ground and sky into the shade of cloth, beside that of a glory.</summary>
     public float Bounce { get; init; } = 1;
 
+    /// <summary>What white cloth takes in its shade from something large beside it; violet if there is nothing.</summary>
+    public SKColor? Reflex { get; init; }
+
     /// <summary>How wide the shade is and how softly its border follows the outline, in units of the figure.</summary>
     static readonly (float Width, float Soft)[] _body = [(26, 9), (84, 34)], _head = [(24, 8), (52, 24)], _limb = [(22, 8)];
 

@@ -24,6 +24,7 @@ sealed class ClothTones(GloryLight light)
         var golden = stuff.IsMatt ? Golden(stuff.Base) : 0;
         shade = Vector3.Lerp(shade, stuff.Base * new Vector3(.96f, .84f, .74f), .9f * golden);
         shade *= Vector3.Lerp(Vector3.One, new(.8f, .77f, .98f), (1 - light.Bounce) * isWhite);
+        if (light.Reflex is { } reflex) shade = Vector3.Lerp(shade, stuff.Base * reflex.ToVector(), isWhite);
         // shade is as full of colour as light is
         shade = Fuller(shade, 1 + .1f * (1 - isWhite));
         // a fold is drawn in the light and in the shade
