@@ -11,6 +11,10 @@ sealed class GuardingStatue(HeroLook look, Costume wear) : EverydayStatue(look w
     static readonly Stuff _linen = Stuff.Of("FF9CCB"), _seam = Stuff.Of("FFD66B"), _star = Stuff.Of("FFF3B8"),
         _floor = Stuff.Of("6A68B8"), _gap = Stuff.Of("4A4898");
 
+    /// <summary>From -1 to 1 to the right and up on the pillow.</summary>
+    static readonly (Vector2 From, Vector2 To)[] _folds =
+        [(new(-.12f, .12f), new(-.5f, .8f)), (new(-.3f, -.02f), new(-.92f, .34f)), (new(.3f, .2f), new(.42f, .86f)), (new(.5f, .08f), new(.95f, .4f))];
+
     protected override Place Hips { get; } = _view.Turned(4, -8);
     protected override Place Chest => _view.Turned(-6, 16, 8) with { Origin = Hips.At(0, 29, 3) };
     protected override bool IsSeated => true;
@@ -32,7 +36,7 @@ sealed class GuardingStatue(HeroLook look, Costume wear) : EverydayStatue(look w
         (clay.IsLight, clay.IsBefore) = (true, true);
         var pillow = _view.Turned(-4, 14, 10) with { Origin = Hips.Origin + _view.Way(-1.2f, 30.4f, 25.5f) };
         clay.Cushion(pillow, static mark => mark is { X: < .2f, Z: < .9f } ? _seam : IsStar(mark) ? _star
-            : Pillow.IsFold(mark, new(.46f, .4f)) ? _linen.Fold : _linen, new(24, 21.5f), 11,
+            : IsPressed(mark) ? _linen.Folded(.35f) : _linen, new(24, 21.5f), 11,
             static (x, y) => 3.6f * StatueBody.Bump(y, -.15f, .24f) + (1 - x * x) * (1 - y * y) * Wrinkle(x, y + .15f), .4f, 2.5f);
         body.Arm(-1, pillow.At(-4, -5.6f, 10.8f), _view.Way(-1, -.6f, .1f), pillow.Way(1, -.1f, 0), pillow.Way(0, .2f, 1)).Relax(17, 10);
         body.Arm(1, pillow.At(8, 2.4f, 12.2f), _view.Way(1, -.6f, .1f), pillow.Way(-1, .1f, 0), pillow.Way(0, .2f, 1)).Relax(17, 10);
@@ -41,6 +45,19 @@ sealed class GuardingStatue(HeroLook look, Costume wear) : EverydayStatue(look w
     /// <summary>Between her arms and the corners.</summary>
     static float Wrinkle(float x, float y) =>
         .9f * MathF.Sin(MathF.Atan2(y, x) * 11) * StatueBody.Bump(MathF.Sqrt(x * x + y * y), .62f, .24f);
+
+    /// <summary>A few folds run from her fingertips and elbows, wide there and without an end.</summary>
+    static bool IsPressed(Vector3 mark)
+    {
+        var at = new Vector2(mark.Y * 2 - 1, 1 - mark.X * 2);
+        return _folds.Any(fold =>
+        {
+            var (way, off) = (fold.To - fold.From, at - fold.From);
+            var along = Vector2.Dot(off, way) / way.LengthSquared();
+            var aside = (off.X * way.Y - off.Y * way.X) / way.Length() + .07f * MathF.Sin(along * MathF.PI);
+            return along is > 0 and < 1 && MathF.Abs(aside) < .065f * MathF.Sin(MathF.PI * MathF.Sqrt(along));
+        });
+    }
 
     static bool IsStar(Vector3 mark) => ClothPrint.Shows(PrintKind.Star, ((mark.Y * 3 + 9) % 1 - .5f) * 30, ((mark.X * 3 + 9) % 1 - .5f) * 30);
 }
