@@ -6,6 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class HaltingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
     static readonly Stuff _yellow = Stuff.Of("FFD02E", glow: .25f) with { Kind = "flag", IsDull = true }, _ink = Stuff.Of("D8283E") with { Kind = "flag" },
+        _shade = Stuff.Of("F0A41E", glow: .25f) with { Kind = "flag", IsDull = true },
         _wood = Stuff.Of("FFF6E8", Finish.Leather), _knob = Stuff.Of("E8384A", Finish.Leather);
     static readonly Inscription _stop = Inscription.Across(26, 13, 9.2f, "とまれ");
 
@@ -21,8 +22,8 @@ sealed class HaltingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
         clay.Tube(_wood, staff.Front, [new(staff.At(-7, 0, 0), 1.1f), new(staff.At(37, 0, 0), 1.1f)], null, 0, 40, 20);
         clay.Ball(_knob, staff.To(37, 0, 0), 1.9f, 1.9f, 1.9f);
         const float wide = 29, high = 17;
-        clay.Sheet(at => _stop.Shows((at.Y - .5f) * wide, (.5f - at.X) * high) ? _ink : _yellow.Folded(Fold(at.X, at.Y)), (u, v) =>
-            staff.At(6 + v * wide - u * u * 2, .8f - u * high - u * 1.2f * MathF.Sin(v * 9 + 1), 1.3f - u * 3 * Fold(u, v)), .3f, null, 120, 180);
+        clay.Sheet(at => _stop.Shows((at.Y - .5f) * wide, (.5f - at.X) * high + 1.5f * Fold(at.X, at.Y)) ? _ink : MathF.Sin(at.Y * 15 - at.X * 1.4f + .6f) > 1.02f - .6f * at.X ? _shade : _yellow, (u, v) =>
+            staff.At(6 + v * wide - u * u * 2, .8f - u * high - u * 1.2f * MathF.Sin(v * 9 + 1), 1.3f - u * Fold(u, v)), .3f, null, 120, 180);
         body.Arm(1, Eyes + new Vector3(19, -20, 12), new(.8f, -1, .1f), new(.1f, 1, .05f), new(.3f, .1f, -1)).Point();
         body.Stand();
     }
