@@ -8,8 +8,8 @@ sealed class SunsetStatue(HeroLook look, Costume wear) : EverydayStatue(look, we
     static readonly Place _view = Place.World.Turned(-6, 10);
     static readonly Stuff _cover = Stuff.Of("2E7AD8", Finish.Leather), _edge = Stuff.Of("1E4A98", Finish.Leather),
         _label = Stuff.Of("FFFCF4") with { Kind = "label" }, _ink = Stuff.Of("3A3470") with { Kind = "label" },
-        _sun = Stuff.Of("F0502A", Finish.Crystal, 1) with { Kind = "sun" },
-        _core = Stuff.Of("FF8A2A", Finish.Crystal, 1) with { Kind = "sun" };
+        _sun = Stuff.Of("FF9A3A", Finish.Crystal, 1) with { Kind = "sun" },
+        _core = Stuff.Of("FFF0A8", Finish.Crystal, 1) with { Kind = "sun" };
     static readonly Inscription _entry = Inscription.Across(14, 8, 2.7f, "対象：夕日", "目的：なし");
 
     protected override Place Hips { get; } = _view.Turned(24, 22, -6);
