@@ -31,8 +31,8 @@ sealed class WritingStatue(HeroLook look, Costume wear) : TableStatue(look, wear
     static void Scroll(Sculpture clay, Place at)
     {
         const float half = 11, thick = 5.4f, end = 30;
-        clay.Sheet(mark => MathF.Abs(mark.X - .5f) is > .43f and < .455f ? _border : _paper, (u, v) => at.At(-75 + v * (75 + end), .4f, (u - .5f) * 2 * half), 0,
-            null, 30, 30);
+        clay.Sheet(mark => MathF.Abs(mark.X - .5f) is > .43f and < .455f ? _border : _paper,
+            (u, v) => at.At(-75 + v * (75 + end), .4f, (u - .5f) * 2 * half), 0, null, 30, 30);
         var roll = at.To(end, thick, 0);
         clay.Tube(_paper, at.Up, [new(roll.At(0, 0, -half), thick), new(roll.At(0, 0, half - 2), thick)], null, 0, 20, 48);
         clay.Plate(mark => (mark.Length() / 1.3f - MathF.Atan2(mark.Y, mark.X) / MathF.Tau + 9) % 1 < .2f ? _line : _paper, _paper, roll.To(0, 0, half - 1),
