@@ -376,9 +376,17 @@ static class StoryPieces
     static void Armband(SKCanvas c, SceneLayer layer)
     {
         var cloth = Shades.Of(layer.Or(Tone.Red));
-        c.Part($"-33,-27! -12,-21 14,-21 34,-28! 35,26! 14,34 -12,34 -34,27!", cloth, .6f);
-        foreach (var y in new[] { -16, 26 }) c.Stroke($"-32,{y - 5} -12,{y} 14,{y} 33,{y - 6}", 3.4f, Tone.White.Fade(.9f), 1, 1);
-        c.Text("当番", 0, 6, TextStyle.Title.At(25), Tone.White, Align.Center);
+        using var band = Curve.Closed("-44,-27! -26,-17 0,-13 26,-17 44,-27! 46,0 43,25! 26,35 0,39 -26,35 -43,25! -46,0");
+        c.Layer(SKBlendMode.SrcOver, () => c.Stroke($"-42,30 -24,42 0,46 24,42 42,30", 9, Tone.Night.Fade(.4f), .6f, .6f), 3);
+        c.Part(band, cloth, 2.6f, .3f);
+        c.Inside(band, () =>
+        {
+            foreach (var y in new[] { -8, 33 }) c.Trace($"-46,{y - 13} -26,{y - 3} 0,{y + 1} 26,{y - 3} 46,{y - 13}", Tone.White.Fade(.9f), 2.6f);
+            c.Text("当番", 2, 17, TextStyle.Title.At(24), Tone.White, Align.Center);
+            // it goes round the arm
+            c.Wash(SKBlendMode.SrcOver, new SKPoint(-46, 0), new SKPoint(46, 0), cloth.Line.Fade(.55f), cloth.Line.Fade(.1f), cloth.Line.Fade(0), cloth.Line.Fade(0),
+                cloth.Line.Fade(.2f), cloth.Line.Fade(.7f));
+        });
     }
 
     /// <summary>A sea wall on which one can sit: 0 is the middle of its top's far edge.</summary>
