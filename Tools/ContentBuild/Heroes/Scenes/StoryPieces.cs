@@ -384,8 +384,8 @@ static class StoryPieces
             foreach (var y in new[] { -8, 33 }) c.Trace($"-46,{y - 13} -26,{y - 3} 0,{y + 1} 26,{y - 3} 46,{y - 13}", Tone.White.Fade(.9f), 2.6f);
             c.Text("当番", 2, 17, TextStyle.Title.At(24), Tone.White, Align.Center);
             // it goes round the arm
-            c.Wash(SKBlendMode.SrcOver, new SKPoint(-46, 0), new SKPoint(46, 0), cloth.Line.Fade(.55f), cloth.Line.Fade(.1f), cloth.Line.Fade(0), cloth.Line.Fade(0),
-                cloth.Line.Fade(.2f), cloth.Line.Fade(.7f));
+            c.Wash(SKBlendMode.SrcOver, new SKPoint(-46, 0), new SKPoint(46, 0), cloth.Line.Fade(.55f), cloth.Line.Fade(.1f), cloth.Line.Fade(0),
+                cloth.Line.Fade(0), cloth.Line.Fade(.2f), cloth.Line.Fade(.7f));
         });
     }
 
