@@ -51,9 +51,19 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
             : fabrics.Sleeve.IsWhitish || wear.Sleeve.Striped || wear.Sleeve.Print != PrintKind.None ? Creases.PaleSleeve(bent)
             : Creases.LooseSleeve(bent, StatueBody.Armpit(body.Chest, from, upper, crook));
         var seen = StatueBody.Seen(rings, crook);
-        var look = creases.Drawn(at => IsPrinted(at) ? fabrics.SleeveTrim : Patterned(at), (t, turn) => seen(t / share, turn));
+        var armpit = StatueBody.Armpit(body.Chest, from, upper, crook);
+        var folds = new DrawnFolds(
+            new(new(10, 36), new(-2, 21), 3.6f, 1.2f), new(new(10, 38), new(-4, 33), 2.6f, 1),
+            new(new(10, 41), new(-3, 54), -3.6f, -1.4f),
+            new(new(10 * armpit, 10), new(-2 * armpit, 21), 3.4f * armpit, 1.2f * armpit));
+        var isPale = fabrics.Sleeve.IsWhitish || wear.Sleeve.Striped || wear.Sleeve.Print != PrintKind.None;
+        Stuff Bare(Vector3 at) => at.X < .8f * share || share < .5f ? Plain(at)
+            : _gathered.On(Plain(at), MathF.IEEERemainder(seen(at.X / share, at.Y), 1) * 35, cloth.Left(at.X / share));
+        Stuff Plain(Vector3 at) => IsPrinted(at) ? fabrics.SleeveTrim : Patterned(at);
+        var look = isPale ? at => folds.On(Bare(at), MathF.IEEERemainder(seen(at.X / share, at.Y), 1) * 35, at.X * 74)
+            : creases.Drawn(Bare, (t, turn) => seen(t / share, turn));
         var sleeve = clay.Tube(at => look(at with { X = at.X * share }), cloth,
-            (t, turn) => creases.High(t * share, seen(t, turn)) * high + Corner(t, turn), body.Group);
+            (t, turn) => creases.High(t * share, seen(t, turn)) * high + Corner(t, turn) + (share < .5f || t < .8f ? 0 : Gathered(cloth.Left(t), seen(t, turn))), body.Group);
         // round its back it runs out into the blade, which would else end there like a board
         if (!clay.IsBefore && body.Chest.Up.Y > .7f)
             clay.Ball(Patterned(new(.05f, .25f, 9)), body.Chest.To(side * (build.Shoulder - 3), 7.8f, -5), 7.2f, 6, 5, body.Group);
@@ -69,6 +79,19 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         bool IsPrinted(Vector3 at) => at.X > .13f && wear.Sleeve.Print is PrintKind.Blossoms or PrintKind.Dots && ClothPrint.Surrounds(wear.Sleeve.Print, at.Y,
             cloth.Left(at.X / share), left => Sculpture.Between(rings, cloth.Before(left)).Wide * MathF.Tau);
     }
+
+    /// <summary>How far the folds stand off in which a sleeve sinks on its cuff: one on each side of the arm.</summary>
+    /// <param name="left">centimetres to the cuff</param>
+    static float Gathered(float left, float turn)
+    {
+        return 1.9f * Fold(left / 4.4f, turn + .25f) + 1.7f * Fold((left - 2.6f) / 5, turn - .25f);
+
+        // it is steep towards the cuff, and runs out round the arm
+        static float Fold(float at, float aside) =>
+            at is <= 0 or >= 1 ? 0 : MathF.Min(at / .22f, (1 - at) / .78f) * MathF.Pow(.5f + .5f * MathF.Cos(aside * MathF.Tau), 1.5f);
+    }
+
+    static readonly DrawnFolds _gathered = new(new(new(-10, .9f), new(2, 2.8f), -1.6f, -.4f), new(new(10, 3.2f), new(-2, 5.6f), 1.8f, .5f));
 
     readonly Dictionary<int, Action> _cuffs = [];
     readonly Dictionary<int, Vector3> _thighs = [];
