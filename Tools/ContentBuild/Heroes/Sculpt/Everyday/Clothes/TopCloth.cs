@@ -83,7 +83,7 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
             case TopKind.Shirt when wear.Jacket == null && _top.Print == PrintKind.None && x is > 4.4f and < 11.6f && y is > -1.4f and < 6.4f
                 && (x is < 4.8f or > 11.2f || y is < -1 or > 6 or > 4.4f and < 4.8f):
                 return fabrics.Top.Fold;
-            case TopKind.Knit when IsCable(x, y): return (ClothPrint.Shows(_top.Print, x, y) ? fabrics.TopTrim : fabrics.Top).Fold;
+            case TopKind.Knit when (at.Y + 1) * 26 % 1 < .07f: return (ClothPrint.Shows(_top.Print, x, y) ? fabrics.TopTrim : fabrics.Top).Fold;
             // knitted in ribs
             case TopKind.Turtleneck when (at.Y + 1) * 44 % 1 < .12f: return fabrics.Top.Fold;
         }
@@ -132,19 +132,6 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
     /// <summary>Ribbed, and folded over.</summary>
     void Band() => clay.Tube(at => at.X * 44 % 1 < .26f ? fabrics.TopTrim.Fold : fabrics.TopTrim, body.Chest.Up, [.. Enumerable.Range(0, 25).Select(i =>
         new Ring(body.On(.845f - .035f * MathF.Sin(i / 24f * MathF.Tau), i / 24f, 1), 1.1f, 1.9f, 1.7f, 2.4f))], null, 0, 120, 20);
-
-    /// <summary>Two strands cross again and again between two stitches.</summary>
-    static bool IsCable(float x, float y)
-    {
-        const float apart = 13, wide = 2.1f, turn = 6.5f;
-        var off = MathF.Abs(x) - apart / 2;
-        if (MathF.Abs(off) > wide + .6f) return false;
-        if (MathF.Abs(off) > wide) return MathF.Abs(off) > wide + .25f;
-        var at = y / turn - MathF.Floor(y / turn);
-        // the upper one hides the lower one where they cross
-        var upper = wide * MathF.Cos(at * MathF.PI) * 1.05f;
-        return MathF.Abs(off - upper) < .22f || MathF.Abs(off + upper) < .22f && MathF.Abs(at - .5f) > .16f;
-    }
 
     /// <summary>Turned down, with two points in front, which lie straight over the hollow of the throat.</summary>
     void Collar(Stuff stuff)
