@@ -63,7 +63,8 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         var look = isPale ? at => folds.On(Bare(at), MathF.IEEERemainder(seen(at.X / share, at.Y), 1) * 35, at.X * 74)
             : creases.Drawn(Bare, (t, turn) => seen(t / share, turn));
         var sleeve = clay.Tube(at => look(at with { X = at.X * share }), cloth,
-            (t, turn) => creases.High(t * share, seen(t, turn)) * high + Corner(t, turn) + (share < .5f || t < .8f ? 0 : Gathered(cloth.Left(t), seen(t, turn))), body.Group);
+            (t, turn) => creases.High(t * share, seen(t, turn)) * high + Corner(t, turn)
+                + (share < .5f || t < .8f ? 0 : Gathered(cloth.Left(t), seen(t, turn))), body.Group);
         // round its back it runs out into the blade, which would else end there like a board
         if (!clay.IsBefore && body.Chest.Up.Y > .7f)
             clay.Ball(Patterned(new(.05f, .25f, 9)), body.Chest.To(side * (build.Shoulder - 3), 7.8f, -5), 7.2f, 6, 5, body.Group);
