@@ -14,7 +14,7 @@ sealed class FrameMeter : IDisposable
     readonly int _thread = Environment.CurrentManagedThreadId;
     readonly double _began = Clock.UnscaledTime;
     long _last;
-    TimeSpan _waited, _compiled, _collected;
+    TimeSpan _waited, _compiled, _collected, _worked;
 
     public FrameMeter(GameWindow window)
     {
@@ -40,7 +40,8 @@ sealed class FrameMeter : IDisposable
     void Begin()
     {
         _efforts.Clear();
-        (_waited, _compiled, _collected) = (OffscreenHost.Waited, JitInfo.GetCompilationTime(true), GC.GetTotalPauseDuration());
+        (_waited, _compiled, _collected, _worked) =
+            (OffscreenHost.Waited, JitInfo.GetCompilationTime(true), GC.GetTotalPauseDuration(), Environment.CpuUsage.TotalTime);
         _last = Stopwatch.GetTimestamp();
     }
 
@@ -53,7 +54,8 @@ sealed class FrameMeter : IDisposable
         _window.Picture.Context?.Submit(true);
         var all = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         Times.Add(new(Clock.UnscaledTime - _began, script, drawn, all - drawn,
-            (JitInfo.GetCompilationTime(true) - _compiled).TotalMilliseconds, (GC.GetTotalPauseDuration() - _collected).TotalMilliseconds, [.. _efforts]));
+            (Environment.CpuUsage.TotalTime - _worked).TotalMilliseconds, (JitInfo.GetCompilationTime(true) - _compiled).TotalMilliseconds,
+            (GC.GetTotalPauseDuration() - _collected).TotalMilliseconds, [.. _efforts]));
         Begin();
     }
 }

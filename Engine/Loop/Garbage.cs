@@ -107,7 +107,7 @@ public static class Garbage
     }
 
     /// <summary>Hands what the C library keeps free back to the system.</summary>
-    internal static unsafe void GiveBack()
+    public static unsafe void GiveBack()
     {
         if (Trim != 0) ((delegate* unmanaged<nuint, int>)Trim)(0);
     }

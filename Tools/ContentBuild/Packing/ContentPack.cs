@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Diagnostics;
+using System.Text.RegularExpressions;
 using MemoryPack;
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime;
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Archives;
@@ -10,7 +11,7 @@ namespace Pelso.ContentBuild.Packing;
 /// <summary>
 /// Makes the two packs: <c>builtin</c>, which lies beside the program, and <c>server</c>, which the game downloads from.
 /// </summary>
-public sealed class ContentPack
+public sealed partial class ContentPack
 {
     // Before its first download the game plays these from plain files.
     static readonly PathPatterns _builtInSounds = new(
@@ -104,7 +105,7 @@ public sealed class ContentPack
         // One at a time: a card takes as long as a hundred icons, and neighbours cost alike.
         // The last paths are those that take longest, and would leave cores idle at the end.
         var batches = Enumerable.Range(0, files.Count).GroupBy(i => files[i].Batch ?? files[i].Path).Reverse()
-            .OrderByDescending(batch => files[batch.First()].BeginsFirst);
+            .OrderByDescending(batch => files[batch.First()].BeginsFirst).ThenByDescending(batch => Subject(files[batch.First()].Path));
         var cores = new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount };
         Parallel.ForEach(Partitioner.Create(batches, EnumerablePartitionerOptions.NoBuffering), cores, batch =>
         {
@@ -127,6 +128,15 @@ public sealed class ContentPack
         return [.. packed];
     }
 
+    /// <summary>
+    /// The number that comes first in a file's name is that of the hero on most large pictures. One after the other, these share a wardrobe and a statue,
+    /// of which there is no room for all heroes at once. What has none may show many, and begins before them.
+    /// </summary>
+    static int Subject(string path) => FirstNumber().Match(Path.GetFileName(path)) is { Success: true } found ? int.Parse(found.ValueSpan) : int.MaxValue;
+
+    [GeneratedRegex("(?<=_)[0-9]{4}")]
+    private static partial Regex FirstNumber();
+
     /// <summary>The collector sees only the small handles of pictures, and would let gigabytes of them pile up. All painters wait for it.</summary>
     /// <param name="room">what the last time has left: as long as new pictures find theirs in it, there is nothing to do</param>
     static void Tidy(ref long room)
@@ -134,6 +144,9 @@ public sealed class ContentPack
         const long growth = 100_000_000;
         if (Environment.WorkingSet < room + growth) return;
         GC.Collect();
+        // Pixels go with their finalizers, and the C library keeps their room until it is asked for it.
+        GC.WaitForPendingFinalizers();
+        Engine.Garbage.GiveBack();
         room = Environment.WorkingSet;
     }
 

@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using System.Globalization;
 using System.Numerics;
 using Pelso.ContentBuild.Heroes;
@@ -11,7 +10,7 @@ sealed class OwnWays(string root)
 {
     readonly TextTable _blows = TextTable.Load(Path.Combine(root, "World/looks/blows.tsv"));
     readonly TextTable _changes = TextTable.Load(Path.Combine(root, "World/looks/changes.tsv"));
-    readonly ConcurrentDictionary<int, Statue> _statues = [];
+    readonly Kept<int, Statue> _statues = new();
 
     public TextRow Change(int hero) => _changes.Rows.First(row => row.Int("hero") == hero);
     public OnCard Card(int hero) => Change(hero).WordOr<OnCard>("card");
@@ -22,7 +21,7 @@ sealed class OwnWays(string root)
         .SelectMany(sheet => sheet.Rows.Where(row => row.Int("hero") == hero).SelectMany(row => sheet.Columns.Select(column => row[column]))));
 
     /// <summary>The hero in the suit, with arms and legs that can be moved.</summary>
-    public Statue Statue(Glory glory, Suit suit) => _statues.GetOrAdd(suit.Hero, hero => (Card(hero) switch
+    public Statue Statue(Glory glory, Suit suit) => _statues.Get(suit.Hero, hero => (Card(hero) switch
     {
         OnCard.Crouches => new TalonStatue(suit, true),
         // who has a blow of their own holds the weapon well in it

@@ -14,11 +14,8 @@ sealed class GloryPainter(LookBook book)
 
     static readonly ConcurrentDictionary<string, Lazy<SKImage>> _heroes = [];
 
-    /// <summary>One for each hero: several makers show the body on the card, one after the other.</summary>
-    const int Cards = 17;
-
     static readonly Kept<(LookBook Book, CardLook Card), SculptPainter> _figures = new(static shown => SculptPainter.Of(shown.Book, new Studio(shown.Book),
-        shown.Card, new(Width, Height), CardPainter.Face(shown.Card), CardPainter.Scale(shown.Card), static (glory, suit) => glory.OnCard(suit)), Cards);
+        shown.Card, new(Width, Height), CardPainter.Face(shown.Card), CardPainter.Scale(shown.Card), static (glory, suit) => glory.OnCard(suit)));
 
     SculptPainter Figure(CardLook card) => _figures.Get((book, card));
 

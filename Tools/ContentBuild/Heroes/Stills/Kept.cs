@@ -1,14 +1,17 @@
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Keeps the few results that were asked for last; whoever asks for one in the making waits for it.</summary>
-/// <param name="more">beside one for each painter at work, which would else make it anew for each of its pictures</param>
-sealed class Kept<TKey, TValue>(Func<TKey, TValue> make, int more = 4) where TKey : notnull
+/// <param name="make">not needed by who always says how</param>
+sealed class Kept<TKey, TValue>(Func<TKey, TValue>? make = null) where TKey : notnull
 {
-    readonly int _limit = Environment.ProcessorCount + more;
+    /// <summary>Each painter at work would else make it anew for each of its pictures.</summary>
+    readonly int _limit = Environment.ProcessorCount + 4;
 
     readonly LinkedList<(TKey Key, Lazy<TValue> Value)> _recent = [];
 
-    public TValue Get(TKey key)
+    public TValue Get(TKey key) => Get(key, make!);
+
+    public TValue Get(TKey key, Func<TKey, TValue> make)
     {
         var value = Recent(key, new(() => make(key)));
         if (value.IsValueCreated) return value.Value;

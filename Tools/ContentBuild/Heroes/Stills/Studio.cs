@@ -11,11 +11,8 @@ sealed class Studio(LookBook book)
 
     public const float NoseBelowEyes = 20;
 
-    /// <summary>Of every hero the everyday clothes and the suit, in which most pictures show them.</summary>
-    const int Wardrobe = 34;
-
     static readonly Kept<(LookBook Book, int Hero, int Costume), Rig> _rigs =
-        new(static who => Figure.Of(who.Book, who.Book.Hero(who.Hero), who.Costume, Density), Wardrobe);
+        new(static who => Figure.Of(who.Book, who.Book.Hero(who.Hero), who.Costume, Density));
 
     /// <summary>Draws a figure alone. What is shown small is drawn larger first, else its lines would break up.</summary>
     /// <param name="at">where the place between the eyes lies on the picture</param>

@@ -18,6 +18,9 @@ public sealed partial class AdvLive2dChr : AdvItemBase, IAdvCharacter
     /// <summary>How large those are who have stepped back, and who speaks before a crowd; and how much of that they change in a second.</summary>
     const float Behind = .84f, Ahead = 1.16f, Pace = .8f;
 
+    /// <summary>From the middle of the picture to the hair, which stays below the screen's edge while the rest comes nearer.</summary>
+    const float Height = 330;
+
     [Field] Live2dController Live2DController = null!;
     [Field] OskorRawImage _live2dObj = null!;
     [Field] SceneObject _linkEmo = null!;
@@ -185,6 +188,7 @@ public sealed partial class AdvLive2dChr : AdvItemBase, IAdvCharacter
         var (aim, step) = (Speaker != null ? Behind : IsAhead ? Ahead : 1, Pace * Clock.Delta);
         _nearness += Math.Clamp(aim - _nearness, -step, step);
         _live2dObj.Transform.LocalScale = new(_nearness);
+        _live2dObj.Transform.LocalPosition = new(0, Math.Min(1 - _nearness, 0) * Height, 0);
         Heed();
         MoveMouth();
         if (_emotionName != "") Live2DController.HideSigns();

@@ -11,10 +11,7 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
     static readonly SKColor Warm = Tone.Hex("FFF3E6"), Rosy = Tone.Hex("F6D0CA"), Scenic = Tone.Hex("F0C2BF"), Fallen = Tone.Hex("D49CAA"),
         Below = Tone.Hex("D2B4C3"), Deep = Tone.Hex("F2DAD8"), Hollow = Tone.Hex("F4D0C8").Fade(.55f), Lid = Tone.Hex("AA9AD6");
 
-    /// <summary>Each hero's head in the suit is on the pictures of many makers, one after the other, in two or three sizes.</summary>
-    const int Suits = 45;
-
-    static readonly Kept<(LookBook Book, int Hero, int Costume, float Density), Rig> _heads = new(Painted, Suits);
+    static readonly Kept<(LookBook Book, int Hero, int Costume, float Density), Rig> _heads = new(Painted);
 
     static Rig Painted((LookBook Book, int Hero, int Costume, float Density) head)
     {

@@ -1,23 +1,34 @@
-using System.Buffers;
+using System.Runtime.InteropServices;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>A value for each pixel. A statue takes hundreds of megabytes of them, so the next one gets the same memory.</summary>
+/// <summary>
+/// A value for each pixel. A statue takes hundreds of megabytes of them, which go with it: the runtime would keep so large arrays for each painter.
+/// </summary>
 /// <param name="isBlank">whether all are zero at first; else they are whatever was there before</param>
-sealed class Sheet<T>(int count, bool isBlank = false) : IDisposable where T : struct
+sealed unsafe class Sheet<T>(int count, bool isBlank = false) : IDisposable where T : unmanaged
 {
-    readonly T[] _values = Take(count, isBlank);
+    T* _values = (T*)(isBlank ? NativeMemory.AllocZeroed((nuint)count, (nuint)sizeof(T)) : NativeMemory.Alloc((nuint)count, (nuint)sizeof(T)));
+    int _count = count;
 
-    public ref T this[int pixel] => ref _values[pixel];
+    ~Sheet() => NativeMemory.Free(_values);
 
-    public Span<T> From(int pixel) => _values.AsSpan(pixel);
-
-    public void Dispose() => ArrayPool<T>.Shared.Return(_values);
-
-    static T[] Take(int count, bool isBlank)
+    public ref T this[int pixel]
     {
-        var values = ArrayPool<T>.Shared.Rent(count);
-        if (isBlank) Array.Clear(values, 0, count);
-        return values;
+        get
+        {
+            ArgumentOutOfRangeException.ThrowIfGreaterThanOrEqual((uint)pixel, (uint)_count, nameof(pixel));
+            return ref _values[pixel];
+        }
+    }
+
+    public Span<T> From(int pixel) => new Span<T>(_values, _count)[pixel..];
+
+    public void Dispose()
+    {
+        NativeMemory.Free(_values);
+        _values = null;
+        _count = 0;
+        GC.SuppressFinalize(this);
     }
 }

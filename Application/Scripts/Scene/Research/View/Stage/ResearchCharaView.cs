@@ -1,3 +1,4 @@
+using Pelso.Engine.Animation;
 using static Pelso.Scene.Research.ResearchDefinition;
 
 namespace Pelso.Scene.Research;
@@ -6,6 +7,7 @@ namespace Pelso.Scene.Research;
 public sealed class ResearchCharaView : ResearchViewBase, IResearchMainViewUiAnimator, IResearchViewLive2DHide
 {
     [Field] ResearchCharaControllerView researchCharaControllerMain = null!, researchCharaControllerSupport = null!;
+    [Field] Animator _supporterPlace = null!;
 
     bool _isChoosing;
 
@@ -51,7 +53,11 @@ public sealed class ResearchCharaView : ResearchViewBase, IResearchMainViewUiAni
     public void ActionCharaLight() => researchCharaControllerMain.PlayCharaLight();
     public void EnabledSwitchTouchArea(bool isEnabled) => Array.ForEach(Members, slot => slot.TouchAreaEnabled(isEnabled));
 
-    void StandForPlaces() => researchCharaControllerMain.LookAtPlaces(_isChoosing, researchCharaControllerSupport.IsPlayOutAnimation());
+    void StandForPlaces()
+    {
+        researchCharaControllerMain.LookAtPlaces(_isChoosing, researchCharaControllerSupport.IsPlayOutAnimation());
+        _supporterPlace.Play(_isChoosing ? "BesidePlaces" : "BehindHero");
+    }
 
     protected override void OnCreated()
     {

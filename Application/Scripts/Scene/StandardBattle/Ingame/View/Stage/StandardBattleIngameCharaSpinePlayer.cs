@@ -48,10 +48,10 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
 
     /// <summary>How large it then is, with each flare more, and how suddenly it becomes that.</summary>
     const float Suddenness = 6;
-    static readonly float[] _sizes = [1.1f, 1.36f, 1.42f, 1.56f, 1.62f];
+    static readonly float[] _sizes = [1.1f, 1.5f, 1.6f, 1.76f, 1.84f];
 
     /// <summary>Where its face is from the second of these flares on, whatever its size, and how high that lies above the feet.</summary>
-    static readonly Vector2 Facing = new(7.9f, 6.5f);
+    static readonly Vector2 Facing = new(8.3f, 5.8f);
     const float FaceHeight = 6.3f;
 
     /// <summary>How much farther off it stands with the weapon raised, which needs room, and how far it thrusts.</summary>
@@ -143,7 +143,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     public Vector2 GetStrikingPosition() => GetOriginPosition() + Reach;
 
     /// <summary>So far from its place it waits after the last blow, out of reach of its own weapon.</summary>
-    public Vector2 StepBack => _facing * _ready + new Vector2(2, 0);
+    public Vector2 StepBack => _facing * _ready + new Vector2(2.8f, 0);
 
     /// <summary>The one that is its own.</summary>
     public Spot OwnSpot => new(GetOriginPosition() + _facing * _ready, _ready * Growth, DefaultSortOrder);
