@@ -37,7 +37,7 @@ sealed record Stuff(SKColor Colour, Finish Finish = Finish.Cloth, float Glow = 0
     public bool IsWoven => Finish is Finish.Cloth or Finish.Silk or Finish.Leather or Finish.Enamel;
 
     // All that ask for one get the same, since no line runs within a stuff; and a copy that is changed gets one of its own.
-    static readonly ConditionalWeakTable<Stuff, Stuff> _creases = [], _ridges = [], _tucks = [];
+    static readonly ConditionalWeakTable<Stuff, Stuff> _creases = [], _ridges = [];
     static readonly ConditionalWeakTable<Stuff, Stuff[]> _folds = [];
 
     /// <summary>The same in the depth of a fold, where hardly any light comes.</summary>
@@ -57,11 +57,6 @@ sealed record Stuff(SKColor Colour, Finish Finish = Finish.Cloth, float Glow = 0
     public Stuff Crease => IsWoven ? _creases.GetValue(this, static stuff => stuff with { IsDrawn = true }) : this;
 
     public bool IsDrawn { get; private init; }
-
-    /// <summary>The same in the clean shade of a fold that is drawn.</summary>
-    public Stuff Tuck => IsWoven ? _tucks.GetValue(this, static stuff => stuff with { IsTucked = true }) : this;
-
-    public bool IsTucked { get; private init; }
 
     /// <summary>The same where it rises beside a fold, and catches the light.</summary>
     public Stuff Ridge => IsWoven ? _ridges.GetValue(this, static stuff => stuff with { IsRaised = true }) : this;

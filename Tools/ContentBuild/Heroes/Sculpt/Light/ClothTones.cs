@@ -39,9 +39,6 @@ sealed class ClothTones(GloryLight light)
         shade += (_dusk * .6f + stuff.Base * .4f) * ((.22f + .18f * light.Bounce) * (1 - deep) * (1 - isWhite)
             * Vectors.Step(.35f + .15f * light.Bounce, 1 - .26f * light.Bounce, groundward));
         if (stuff.IsDrawn) return Vector3.Lerp(stuff.Line, shade * .4f, .35f);
-        // in the light a fold is part of the shade beside it
-        if (stuff.IsTucked) return shade * Vector3.Lerp(Vector3.Lerp(new(.7f, .62f, .8f), new(.86f, .81f, .95f), isWhite),
-            Vector3.Lerp(Vector3.One, new(.92f, .68f, .5f), golden), lit);
         lit *= 1 - stuff.Depth;
 
         var full = Vector3.Lerp(stuff.Light, stuff.Base * 2.7f + _key * .05f + _dusk * .07f, isDark);

@@ -16,20 +16,6 @@ sealed class Drape(StatueBody body, float hem, float neck, float ease, DrapeFit 
         new(new(.67f, .05f), new(.53f, .17f), .045f, 1), new(new(.67f, .45f), new(.51f, .33f), .05f, 1),
         new(new(.33f, .17f), new(.44f, .23f), .03f, 1), new(new(.66f, .6f), new(.42f, .7f), .045f, 1), new(new(.66f, .9f), new(.4f, .8f), .045f, -1));
 
-    /// <summary>Those above a hem, which show below an open jacket too.</summary>
-    static DrawnFold[] Gathers(float held) =>
-    [
-        new(new(-15, held - 1), new(-7, held + 13), 3.6f, 1.4f), new(new(-5, held - 1), new(-2, held + 8), 2.8f, .6f),
-        new(new(13, held - 1), new(5, held + 14), -3.8f, -1.6f),
-    ];
-
-    /// <summary>Those that run from the arms to the chest.</summary>
-    static readonly DrawnFold[] _pulls =
-    [
-        new(new(-20, 45), new(-3, 39), -3.4f, -1.6f), new(new(-20, 41), new(-8, 27), -3.2f, -1.4f),
-        new(new(20, 45), new(6, 35), 3.8f, 1.8f), new(new(20, 38), new(12, 26), 2.6f, 1),
-    ];
-
     /// <summary>How far it hangs on below its hem, in centimetres, and how far it spreads there.</summary>
     public (float Length, float Spread, Vector3 Wind) Tails { get; init; }
 
@@ -120,9 +106,8 @@ sealed class Drape(StatueBody body, float hem, float neck, float ease, DrapeFit 
     /// <param name="look">by place on the trunk</param>
     public void Add(Sculpture clay, Func<Vector3, Stuff> look, Stuff? lining = null)
     {
-        DrawnFolds folds = new([.. Gathers(hem * Height + (fit == DrapeFit.Free ? 0 : 4)), .. IsPlain ? [] : _pulls]);
-        Stuff Drawn(Vector3 at) => folds.On(look(at), MathF.IEEERemainder(at.Y - .25f, 1) * 82, at.X * Height);
-        clay.Sheet(mark => Drawn(new(neck - Down(mark.X, Turn(mark.Y, mark.X)) / Height, Turn(mark.Y, mark.X), mark.Z)), (u, v) =>
+        var drawn = IsPlain ? look : _folds.Drawn(look);
+        clay.Sheet(mark => drawn(new(neck - Down(mark.X, Turn(mark.Y, mark.X)) / Height, Turn(mark.Y, mark.X), mark.Z)), (u, v) =>
         {
             var turn = Turn(v, u);
             var down = Down(u, turn);
