@@ -52,27 +52,18 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
             : Creases.LooseSleeve(bent, StatueBody.Armpit(body.Chest, from, upper, crook));
         var seen = StatueBody.Seen(rings, crook);
         var look = creases.Drawn(at => IsPrinted(at) ? fabrics.SleeveTrim : Patterned(at), (t, turn) => seen(t / share, turn));
-        var band = Band(rings[^1], (rings[^1].At - rings[^2].At).Unit(), fingers);
         var sleeve = clay.Tube(at => look(at with { X = at.X * share }), cloth,
-            (t, turn) => creases.High(t * share, seen(t, turn)) * high + Corner(t, turn)
-                + (IsLong && t > .6f ? Sunk(t) : 0), body.Group);
+            (t, turn) => creases.High(t * share, seen(t, turn)) * high + Corner(t, turn), body.Group);
         // round its back it runs out into the blade, which would else end there like a board
         if (!clay.IsBefore && body.Chest.Up.Y > .7f)
             clay.Ball(Patterned(new(.05f, .25f, 9)), body.Chest.To(side * (build.Shoulder - 3), 7.8f, -5), 7.2f, 6, 5, body.Group);
         // hair hangs over a shoulder even where the hand lies on the face
         if (clay.IsBefore) clay.Forms.Add(sleeve.Behind(at => at.X * share < .4f));
-        _cuffs[side] = () => Cuff(rings[^1], band, crook);
+        _cuffs[side] = () => Cuff(rings[^1], (rings[^1].At - rings[^2].At).Unit(), fingers, crook, kind);
         Cuff(side);
 
         // the bone of a bent elbow pushes through all cloth
         float Corner(float t, float turn) => share < .5f ? 0 : 2.2f * bent * StatueBody.Bump(t, .545f, .032f) * StatueBody.Bump(turn, .75f, .09f);
-
-        // it sinks on its cuff, and hangs over that
-        float Sunk(float t)
-        {
-            var left = cloth.Left(t);
-            return MathF.Max(0, band.Wide + .5f - Sculpture.Between(rings, t).Wide) * Vectors.Step(15, 2, left) * MathF.Sqrt(MathF.Min(1, left / .9f));
-        }
 
         // the armhole would cut them
         bool IsPrinted(Vector3 at) => at.X > .13f && wear.Sleeve.Print is PrintKind.Blossoms or PrintKind.Dots && ClothPrint.Surrounds(wear.Sleeve.Print, at.Y,
@@ -84,10 +75,6 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
 
     /// <summary>Lays a sleeve's cuff once more, round a hand that is drawn by itself.</summary>
     public void Cuff(int side) => _cuffs[side]();
-
-    bool IsLong => wear.Sleeve.Kind is SleeveKind.Long or SleeveKind.Wide;
-
-    bool IsRibbed => IsLong && (wear.Sleeve.Cloth == Cloth.Knit || wear.Jacket is { Sleeves: not SleeveKind.None, Kind: JacketKind.Rib or JacketKind.Hood });
 
     int Ribs => wear.Jacket is { Sleeves: not SleeveKind.None } ? 0 : wear.Top.Kind switch { TopKind.Knit => 11, TopKind.Turtleneck => 16, _ => 0 };
 
@@ -105,28 +92,24 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
             ? fabrics.SleeveTrim : fabrics.Sleeve;
     }
 
-    /// <summary>Where a cuff points, how long it is and how wide.</summary>
-    (Vector3 Arm, Vector3 Way, float Length, float Wide) Band(Ring end, Vector3 arm, Vector3 fingers)
-    {
-        var (length, off) = IsRibbed ? (5, -.35f) : IsLong ? (5, .15f) : wear.Sleeve.Kind == SleeveKind.Rolled ? (3.6f, .3f) : (1.3f, .5f);
-        // it goes half the way with a much bent hand, whose heel would else come through it
-        var way = IsLong ? (arm + fingers.Unit() * (.8f * Vectors.Step(.28f, .38f, 1 - Vector3.Dot(arm, fingers.Unit())))).Unit() : arm;
-        // and is as wide as a hand, on the thinnest arm too
-        return (arm, way, length, MathF.Max(end.Wide + off + 5 * (1 - Vector3.Dot(way, arm)), IsLong ? 3.75f * hand : 0));
-    }
-
     /// <summary>Ribbing draws it in; else it is a band with a button, or turned up.</summary>
-    void Cuff(Ring end, (Vector3 Arm, Vector3 Way, float Length, float Wide) band, Vector3 crook)
+    void Cuff(Ring end, Vector3 arm, Vector3 fingers, Vector3 crook, SleeveKind kind)
     {
-        var (arm, way, length, wide) = band;
-        Stuff Look(Vector3 at) => IsRibbed && at.X < .56f && at.Y * 22 % 1 < .3f ? fabrics.SleeveTrim.Fold
-            : IsLong && !IsRibbed && at.X < .45f ? fabrics.Sleeve : fabrics.SleeveTrim;
+        var isLong = kind is SleeveKind.Long or SleeveKind.Wide;
+        var isRibbed = isLong && (wear.Sleeve.Cloth == Cloth.Knit || wear.Jacket is { Sleeves: not SleeveKind.None, Kind: JacketKind.Rib or JacketKind.Hood });
+        var (length, off) = isRibbed ? (5, -.35f) : isLong ? (5, .15f) : kind == SleeveKind.Rolled ? (3.6f, .3f) : (1.3f, .5f);
+        // it goes half the way with a much bent hand, whose heel would else come through it
+        var way = isLong ? (arm + fingers.Unit() * (.8f * Vectors.Step(.28f, .38f, 1 - Vector3.Dot(arm, fingers.Unit())))).Unit() : arm;
+        // and is as wide as a hand, on the thinnest arm too
+        var wide = MathF.Max(end.Wide + off + 5 * (1 - Vector3.Dot(way, arm)), isLong ? 3.75f * hand : 0);
+        Stuff Look(Vector3 at) => isRibbed && at.X < .56f && at.Y * 22 % 1 < .3f ? fabrics.SleeveTrim.Fold
+            : isLong && !isRibbed && at.X < .45f ? fabrics.Sleeve : fabrics.SleeveTrim;
         clay.Tube(Look, crook, [new(end.At - arm * .5f, wide * .84f), new(end.At - arm * .1f, wide),
-            new(end.At + way * (length - 1), wide * (IsLong ? .94f : 1)), new(end.At + way * length, wide * .88f),
+            new(end.At + way * (length - 1), wide * (isLong ? .94f : 1)), new(end.At + way * length, wide * .88f),
             new(end.At + way * (length - .8f), wide * .74f), new(end.At + way * (length - 1), wide * .2f)], null, 0, 48, 48);
         // the wrist fills it
-        if (IsLong) clay.Ball(fabrics.Skin, Place.Along(end.At + way * (length - 1), way, crook), wide * .8f, 1.9f, wide * .8f);
-        if (IsLong && !IsRibbed) clay.Ball(fabrics.Metal, Place.Along(end.At + way * 1.8f - crook * (wide + .1f), way, -crook), .8f, .8f, .5f);
+        if (isLong) clay.Ball(fabrics.Skin, Place.Along(end.At + way * (length - 1), way, crook), wide * .8f, 1.9f, wide * .8f);
+        if (isLong && !isRibbed) clay.Ball(fabrics.Metal, Place.Along(end.At + way * 1.8f - crook * (wide + .1f), way, -crook), .8f, .8f, .5f);
     }
 
     public (Vector3 Knee, Vector3 Ankle) Leg(int side, Vector3 ankle, Vector3 pole)
