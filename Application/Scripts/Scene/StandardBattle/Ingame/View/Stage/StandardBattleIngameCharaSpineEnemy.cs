@@ -19,8 +19,8 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     /// <summary>How small it is seen where the last blow has hurled it.</summary>
     const float Distant = .86f;
 
-    /// <summary>So much farther from the weapon it then stands than before.</summary>
-    const float Wary = 3.4f;
+    /// <summary>How far it then staggers back into the picture, and how far off the weapon it keeps as the camera leaves both.</summary>
+    const float Staggering = .8f, Wary = 3.4f;
 
     /// <summary>So long it reels before the last blow, and how far it then comes back into the picture.</summary>
     const double FalterSeconds = .36, StepSeconds = .08;
@@ -144,12 +144,16 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
         var before = TransformCharactor.LocalScale.X;
         await Grow(before, before * Distant, FlightSeconds);
         await Frames.Delay(Dazed, token);
-        if (!StagingMoves.IsBroken(Figure)) await Task.WhenAll(Grow(before * Distant, before, ReturnSeconds), KeepOff(Stance));
+        if (!StagingMoves.IsBroken(Figure)) await Task.WhenAll(Grow(before * Distant, before, ReturnSeconds), ComeBack(Stance));
 
         Task Grow(float from, float to, double seconds) => StagingMoves.Over(seconds,
             share => TransformCharactor.LocalScale = new(new Vector2(float.Lerp(from, to, share * (2 - share))), 1), token);
 
-        Task KeepOff(Vector2 from) => StagingMoves.Over(ReturnSeconds / 2, share => Stance = from - new Vector2(Wary * share, 0), framing);
+        async Task ComeBack(Vector2 from)
+        {
+            await StagingMoves.Over(ReturnSeconds / 2, share => Stance = from + new Vector2(Staggering * share, 0), framing);
+            await StagingMoves.Over(ReturnSeconds / 2, share => Stance = from + new Vector2(float.Lerp(Staggering, -Wary, share), 0), framing);
+        }
     }
 
     /// <summary>Whoever has outlived the last blow shakes it off and draws itself up.</summary>
