@@ -79,13 +79,6 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Wash(SKBlendMode.Multiply, new SKPoint(60, 690), new SKPoint(470, 560), Tone.Hex("BCACF4"), Tone.White);
         // also the cheek that is turned to it, and the collar below
         c.Layer(SKBlendMode.Multiply, () => c.Glow(Face.X + 112, Face.Y + 92, 120, Tone.Hex("FFCE90").Fade(.8f)));
-        // the other side of his face lies in the blue of the night, from the brow down the ridge of his nose
-        using (var shade = Curve.Closed($"""
-            {Face.X + 15},{Face.Y - 76}! {Face.X + 17},{Face.Y + 30} {Face.X + 24},{Face.Y + 86} {Face.X + 25},{Face.Y + 104}! {Face.X + 10},{Face.Y + 113}!
-            {Face.X + 21},{Face.Y + 136} {Face.X + 12},{Face.Y + 158} {Face.X + 22},{Face.Y + 176}! {Face.X - 22},{Face.Y + 166} {Face.X - 62},{Face.Y + 138}
-            {Face.X - 90},{Face.Y + 102} {Face.X - 98},{Face.Y + 82}! {Face.X - 118},{Face.Y + 74} {Face.X - 132},{Face.Y + 20} {Face.X - 108},{Face.Y - 50}!
-            """))
-            c.Layer(SKBlendMode.Multiply, () => c.Fill(shade, Tone.Hex("B4A8EE")), 1.6f);
         c.Layer(SKBlendMode.Screen, () =>
         {
             c.Glow(_lamp.X, _lamp.Y, 250, Tone.Hex("FFB84A").Fade(.5f));
