@@ -20,7 +20,7 @@ sealed record FanPose(Place Hips, Place Chest, float Away, Vector3 Grip, Vector3
     /// <summary>From her chest up to the nape of her neck.</summary>
     public float Neck { get; init; } = 27;
 
-    static readonly Place _stands = Place.World.Turned(-24, 2, -6), _turns = Place.World.Turned(-38, -8, 5);
+    static readonly Place _stands = Place.World.Turned(-24, 2, -6), _turns = Place.World.Turned(-38, -8, -6);
 
     /// <summary>She receives her applause, the gown parted like her curtain.</summary>
     public static readonly FanPose Applause = new(_stands, Place.World.Turned(14, -8, 5) with { Origin = _stands.At(1, 30, 0) }, 155,
@@ -29,8 +29,8 @@ sealed record FanPose(Place Hips, Place Chest, float Away, Vector3 Grip, Vector3
         [(.2f, .78f, 98, 88, 34, new(-42, 6, 6)), (-.25f, .09f, 92, 92, 34, new(46, 12, -4))]);
 
     /// <summary>She spins on one foot with her back arched, and opens the fan before the viewer.</summary>
-    public static readonly FanPose Spin = new(_turns, Place.World.Turned(-2, -14, -6) with { Origin = _turns.At(-2.5f, 30.5f, -2) }, 115,
-        new(8, -14, 17), new(.1f, .98f, .05f), new(-.2f, -.1f, 1), new(-24, 24.5f, 8), new(-1, .1f, .2f), (new(.36f, .85f, .1f), new(-.2f, .3f, .9f)),
+    public static readonly FanPose Spin = new(_turns, Place.World.Turned(-2, -14, 11) with { Origin = _turns.At(-2.5f, 30.5f, -2) }, 115,
+        new(9.5f, -14, 17), new(.16f, .97f, .05f), new(-.2f, -.1f, 1), new(-24, 24.5f, 8), new(-1, .1f, .2f), (new(.36f, .85f, .1f), new(-.2f, .3f, .9f)),
         null, new(-2, -88, 0), new(20, -76, 8),
         [(.24f, .54f, 56, 56, 84, new(-6, 30, -10)), (-.26f, .1f, 56, 50, 62, new(6, 34, 10))]) { Pole = new(-.1f, -1, -.3f), Folds = 8, Neck = 25.4f };
 }
