@@ -103,7 +103,7 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
             clay.IsLight = false;
             var bow = Half(clay, joint.To(0, 0, side * .7f).Turned(0, 0, -side * pose.Open), -side);
             clay.IsLight = true;
-            var (on, bar, pole) = (bow.At(side * Wide, -1, 0), bow.Up, new Vector3(side * .5f, .5f, .6f));
+            var (on, bar, pole) = (bow.At(side * Wide, -1, 0), bow.Up, new Vector3(side * .85f, -.6f, .4f));
             var elbow = StatueBody.Bend(body.Shoulder(side), on, StatueBody.UpperArm, StatueBody.Forearm + 5, pole);
             var hand = StatueHand.Round(on, bar, thick, elbow, side, size);
             var arm = body.Arm(side, hand.Origin, pole, Arm);

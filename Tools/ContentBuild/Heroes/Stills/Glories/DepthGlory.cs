@@ -27,8 +27,8 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
         Whirl(c);
         c.Glow(840, -80, 700, Tone.Hex("E4FFD0"));
         Beams(c, new(780, -260), Tone.Hex("FFE9A8").Fade(.5f), (14, 8), (-3, 5), (31, 10), (48, 6), (-16, 7));
-        Swim(c, new("176,60 130,44 84,54 40,92", 17, 1, "FFFAF0", "F0402E", (.3f, -.2f, .12f, .8f)), "3AC8B4", .62f);
-        Swim(c, new("56,590 150,540 250,460 340,370", 54, 1, "FFB43A", "F0682A", (.16f, -.5f, .1f, .7f), (.5f, -.6f, .2f, .5f)), "0A7A8A", .34f);
+        new Koi("318,86 246,50 164,54 84,100", 32, 1).Draw(c);
+        new Koi("176,590 110,630 62,720 66,850", 46, 1).Draw(c);
     }
 
     /// <summary>She has cut the current, and it turns round her.</summary>
@@ -80,15 +80,8 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
         Beams(c, new(780, -260), Tone.Hex("FFE9A8").Fade(.2f), (27, 7), (46, 6), (-8, 5));
         foreach (var (x, y, r) in new[] { (56f, 1140f, 22f), (104, 1112, 12), (40, 1090, 7) })
             Pearl(c, x, y, r);
-        Swim(c, new("238,1326 168,1290 66,1300 -70,1400", 64, -1, "FFFAF0", "E8342E", (.13f, -.5f, .1f, .8f), (.46f, -.3f, .13f, .9f)), "0E2E8A", .42f);
+        new Koi("34,1262 100,1236 190,1246 280,1312", 50, -1).Draw(c);
     }
-
-    /// <summary>Water lies between it and us, the more of it the farther it is.</summary>
-    static void Swim(SKCanvas c, Koi koi, string water, float far) => c.Layer(SKBlendMode.SrcOver, () =>
-    {
-        koi.Draw(c);
-        c.Wash(SKBlendMode.SrcATop, new SKPoint(500, 0), new SKPoint(420, Height), Tone.Hex(water).Fade(far * .8f), Tone.Hex(water).Fade(far * 1.2f));
-    }, far * 2);
 
     static void Pearl(SKCanvas c, float x, float y, float radius)
     {

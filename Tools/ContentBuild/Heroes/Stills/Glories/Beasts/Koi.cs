@@ -6,14 +6,10 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="through">from its nose to the root of its tail</param>
 /// <param name="half">of its height, in pixels</param>
 /// <param name="belly">on which side of that way it is: -1 left, 1 right</param>
-/// <param name="ground">colour of its scales</param>
-/// <param name="patches">colour of what is on them: each has other ones</param>
-sealed class Koi(string through, float half, int belly, string ground, string patches, params (float At, float Aside, float Wide, float High)[] marks)
+sealed class Koi(string through, float half, int belly)
 {
-    static readonly SKColor _white = Tone.Hex("FFFAF0"), _ink = Tone.Hex("7A1E3A"), _silk = Tone.Hex("FFC87A"),
+    static readonly SKColor _white = Tone.Hex("FFFAF0"), _red = Tone.Hex("F0402E"), _ink = Tone.Hex("7A1E3A"), _silk = Tone.Hex("FFC87A"),
         _dark = Tone.Hex("2A1030");
-
-    readonly SKColor _patch = Tone.Hex(patches);
 
     readonly Ribbon _body = new(Curve.Points(through), t => half * Ribbon.Widths(.2f, .62f, .88f, 1, .98f, .86f, .68f, .48f, .32f, .28f)(t));
 
@@ -22,10 +18,11 @@ sealed class Koi(string through, float half, int belly, string ground, string pa
         Fin(c, _body.Point(.3f, -belly * .8f), (0, 0), (.3f, -.62f * belly), (.95f, -.78f * belly), (1.75f, -.3f * belly), (1.5f, .12f * belly));
         Fin(c, _body.Point(.62f, belly * .8f), (0, 0), (.5f, .7f * belly), (1, .8f * belly), (.6f, 0));
         using var skin = _body.Outline;
-        c.Fill(skin, Tone.Hex(ground));
+        c.Fill(skin, _white);
         c.Inside(skin, () =>
         {
-            foreach (var (at, aside, wide, high) in marks) Patch(c, at, belly * aside, wide, high);
+            foreach (var (at, aside, wide, high) in new[] { (.1f, -.7f, .09f, .7f), (.34f, -.5f, .1f, .85f), (.6f, -.35f, .1f, .9f), (.86f, -.3f, .07f, .9f) })
+                Patch(c, at, -belly * -aside, wide, high);
             using (var under = _body.Slice(0, 1, _ => belly * .42f, _ => belly)) c.Soft(under, Tone.Hex("8A6ACA").Fade(.5f), half * .16f);
             for (var row = 0; row < 5; row++)
                 for (var i = 0; i < 13; i++)
@@ -57,7 +54,7 @@ sealed class Koi(string through, float half, int belly, string ground, string pa
             var far = .8f + .28f * MathF.Sin(i * 2.4f + at * 20);
             return _body.Point(at + wide * cos * far, aside + high * sin * far);
         })]);
-        c.Fill(patch, _patch);
+        c.Fill(patch, _red);
     }
 
     /// <summary>Silk with rays in it.</summary>
@@ -76,7 +73,7 @@ sealed class Koi(string through, float half, int belly, string ground, string pa
             {
                 var end = Curve.Mix(points[1], points[^2], i / 6f);
                 var far = root + (end - root).Times(1.8f);
-                c.Trace($"{root.X},{root.Y}! {far.X},{far.Y}!", _patch.Fade(.3f), half * .03f);
+                c.Trace($"{root.X},{root.Y}! {far.X},{far.Y}!", _red.Fade(.3f), half * .03f);
             }
         });
         c.Line(fin, _ink.Fade(.7f), half * .035f);
