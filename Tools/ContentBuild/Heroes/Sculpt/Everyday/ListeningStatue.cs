@@ -16,14 +16,15 @@ sealed class ListeningStatue(HeroLook look, Costume wear) : EverydayStatue(look,
     {
         clay.IsBefore = true;
         body.Arm(1, Eyes + new Vector3(20, -12, 2), new(.45f, -1, .9f), new(-.28f, 1, 0), new(.5f, .1f, .85f)).Relax(12, 1);
-        var plug = Place.Along(Eyes + new Vector3(-9, -28, 27), new(-.25f, 1, .1f), Vector3.UnitZ);
-        body.Hold(-1, plug.Origin, plug.Up, 1.9f, new(-1, -.8f, 0));
-        clay.Tube(_grip, plug.Front, [new(plug.At(0, -6, 0), 1.2f), new(plug.At(0, -4, 0), 2), new(plug.At(0, 6, 0), 2.2f), new(plug.At(0, 7, 0), 1.8f)],
-            null, 0, 30, 32);
-        clay.Tube(at => at.X is > .42f and < .48f or > .62f and < .68f ? _ring : _gold, plug.Front, [new(plug.At(0, 7, 0), 1.2f), new(plug.At(0, 13, 0), 1.2f),
-            new(plug.At(0, 13.6f, 0), .8f), new(plug.At(0, 15, 0), 1.3f), new(plug.At(0, 16.6f, 0), .2f)], null, 0, 60, 28);
-        clay.Tube(_cable, plug.Front, [new(plug.At(0, -5, 0), .6f), new(plug.At(2, -9, 0), .6f), new(plug.At(7, -11, -2), .6f), new(plug.At(14, -6, -5), .6f),
-            new(Eyes + new Vector3(13, -21, 12), .6f), new(Eyes + new Vector3(13.5f, -11, 7), .6f)], null, 0, 90, 14);
+        var plug = Place.Along(Eyes + new Vector3(-9, -27, 27), new(-.25f, 1, .1f), Vector3.UnitZ);
+        body.Hold(-1, plug.Origin, plug.Up, 1.4f, new(-1, -.8f, 0));
+        clay.Tube(_grip, plug.Front, [new(plug.At(0, -4.4f, 0), .8f), new(plug.At(0, -3.4f, 0), 1.4f), new(plug.At(0, 4.6f, 0), 1.6f),
+            new(plug.At(0, 5.4f, 0), 1.2f)], null, 0, 30, 32);
+        clay.Tube(at => at.X is > .42f and < .48f or > .62f and < .68f ? _ring : _gold, plug.Front, [new(plug.At(0, 5.4f, 0), .9f),
+            new(plug.At(0, 10, 0), .9f), new(plug.At(0, 10.4f, 0), .6f), new(plug.At(0, 11.4f, 0), 1), new(plug.At(0, 12.8f, 0), .2f)], null, 0, 60, 28);
+        // it hangs in a bow, as light cables do
+        clay.Tube(_cable, plug.Front, [.. new Vector3[] { new(-8, -31, 27), new(-6.4f, -34, 26), new(-2, -36, 23), new(4, -34.5f, 20), new(8, -30, 18),
+            new(9.4f, -25, 16), new(11.6f, -20, 13), new(14, -16, 10), new(13.5f, -11, 7) }.Select(at => new Ring(Eyes + at, .5f))], null, 0, 120, 14);
         clay.IsBefore = false;
         body.Stand();
     }
