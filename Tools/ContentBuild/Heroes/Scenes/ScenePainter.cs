@@ -104,8 +104,6 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
             paint();
             c.Wash(SKBlendMode.SoftLight, new SKPoint(layer.X - 140, layer.Y - 140), new SKPoint(layer.X + 140, layer.Y + 200), Tone.White.Fade(.5f),
                 Tone.White.Fade(0), silver.Line.Fade(.6f));
-            // it is cooler than who looks into it
-            c.Wash(SKBlendMode.Screen, new SKPoint(layer.X, layer.Y), 400, Tone.Hex("6A9CFF").Fade(.42f), Tone.Hex("6A9CFF").Fade(.42f));
         });
         c.Line(hollow, silver.Line, 5);
     }

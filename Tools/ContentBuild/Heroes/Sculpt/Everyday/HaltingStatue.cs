@@ -5,10 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Bars the way over the road with a crossing flag, and asks with a finger for one more moment.</summary>
 sealed class HaltingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
-    const float Wide = 29, High = 17;
-
     static readonly Stuff _yellow = Stuff.Of("FFD02E", glow: .25f) with { Kind = "flag", IsDull = true }, _ink = Stuff.Of("D8283E") with { Kind = "flag" },
-        _shade = Stuff.Of("F0A41E", glow: .25f) with { Kind = "flag", IsDull = true },
         _wood = Stuff.Of("FFF6E8", Finish.Leather), _knob = Stuff.Of("E8384A", Finish.Leather);
     static readonly Inscription _stop = Inscription.Across(26, 13, 9.2f, "とまれ");
 
@@ -23,18 +20,13 @@ sealed class HaltingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
         body.Hold(-1, staff.Origin, staff.Right, 1.2f, new(-1, -1, 0));
         clay.Tube(_wood, staff.Front, [new(staff.At(-7, 0, 0), 1.1f), new(staff.At(37, 0, 0), 1.1f)], null, 0, 40, 20);
         clay.Ball(_knob, staff.To(37, 0, 0), 1.9f, 1.9f, 1.9f);
-        clay.Sheet(static at => Cloth(at.X, at.Y), (u, v) =>
-            staff.At(6 + v * Wide - u * u * 2, .8f - u * High - u * 1.2f * MathF.Sin(v * 9 + 1), 1.3f - u * Fold(u, v)), .3f, null, 120, 180);
+        const float wide = 29, high = 17;
+        clay.Sheet(at => _stop.Shows((at.Y - .5f) * wide, (.5f - at.X) * high) ? _ink : _yellow.Folded(Fold(at.X, at.Y)), (u, v) =>
+            staff.At(6 + v * wide - u * u * 2, .8f - u * high - u * 1.2f * MathF.Sin(v * 9 + 1), 1.3f - u * 3 * Fold(u, v)), .3f, null, 120, 180);
         body.Arm(1, Eyes + new Vector3(19, -20, 12), new(.8f, -1, .1f), new(.1f, 1, .05f), new(.3f, .1f, -1)).Point();
         body.Stand();
     }
 
-    /// <summary>Each fold is a wedge of shade, and bends the letters.</summary>
-    static Stuff Cloth(float down, float along) =>
-        _stop.Shows((along - .5f) * Wide, (.5f - down) * High + 1.5f * Fold(down, along)) ? _ink : Wave(down, along) > 1.02f - .6f * down ? _shade : _yellow;
-
     /// <summary>The cloth hangs in folds that open downwards.</summary>
-    static float Fold(float down, float along) => down * Vectors.Step(.35f, 1, Wave(down, along));
-
-    static float Wave(float down, float along) => MathF.Sin(along * 15 - down * 1.4f + .6f);
+    static float Fold(float down, float along) => down * Vectors.Step(.35f, 1, MathF.Sin(along * 15 - down * 1.4f + .6f));
 }

@@ -38,14 +38,11 @@ sealed class ScatteringStatue(HeroLook look, Costume wear) : EverydayStatue(look
             var place = (Place.World with { Origin = Eyes + at }).Turned(dice.Next(-40, 41), dice.Next(-36, 37), dice.Next(360));
             Card(clay, place, .8f + dice.NextSingle());
         }
-        // one that flies at us would darken her face
-        clay.IsLight = true;
         foreach (var (at, yaw, roll) in new[]
         {
-            (new Vector3(-27, 22, 46), 24, 28), (new(-25, -44, 50), -28, -34), (new(7.5f, -23, 68), 14, 14), (new(21, -31.5f, 9), -20, 12),
+            (new Vector3(-27, 22, 46), 24, 28), (new(-25, -44, 50), -28, -34), (new(25, -38, 44), 30, 20), (new(21, -31.5f, 9), -20, 12),
         })
             Card(clay, (Place.World with { Origin = Eyes + at }).Turned(yaw, 20, roll), 1.6f);
-        clay.IsLight = false;
     }
 
     /// <param name="bend">how far its middle bulges, in centimetres</param>

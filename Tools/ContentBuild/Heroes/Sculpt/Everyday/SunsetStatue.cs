@@ -2,14 +2,12 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Leans on a railing with his logbook, and measures the evening sun between finger and thumb.</summary>
+/// <summary>Leans on a railing with his chin on his hand, looks at the evening, and has his logbook with him.</summary>
 sealed class SunsetStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
     static readonly Place _view = Place.World.Turned(-6, 10);
     static readonly Stuff _cover = Stuff.Of("2E7AD8", Finish.Leather), _edge = Stuff.Of("1E4A98", Finish.Leather),
-        _label = Stuff.Of("FFFCF4") with { Kind = "label" }, _ink = Stuff.Of("3A3470") with { Kind = "label" },
-        _sun = Stuff.Of("FF9A3A", Finish.Crystal, 1) with { Kind = "sun" },
-        _core = Stuff.Of("FFF0A8", Finish.Crystal, 1) with { Kind = "sun" };
+        _label = Stuff.Of("FFFCF4") with { Kind = "label" }, _ink = Stuff.Of("3A3470") with { Kind = "label" };
     static readonly Inscription _entry = Inscription.Across(14, 8, 2.7f, "対象：夕日", "目的：なし");
 
     protected override Place Hips { get; } = _view.Turned(24, 22, -6);
@@ -18,14 +16,12 @@ sealed class SunsetStatue(HeroLook look, Costume wear) : EverydayStatue(look, we
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        // the shadow of his hand would lie on the logbook as a stain
+        var chin = Eyes + new Vector3(3, -11.5f, 8);
+        // the shadow of his fist would lie on the logbook as a stain
         (clay.IsBefore, clay.IsLight) = (true, true);
-        var held = body.Pinch(1, Eyes + new Vector3(20, -4, 20), _view.Way(.7f, -1, .2f), new(-.35f, 1, .1f), new(.65f, .1f, -.8f), .8f);
-        var sun = Place.World with { Origin = held + new Vector3(-2.6f, 3.4f, -1) };
-        clay.Ball(_sun, sun, 4.6f, 4.6f, 2);
-        clay.Ball(_core, sun.To(0, 0, .8f), 3.7f, 3.7f, 2);
+        body.Arm(1, chin + new Vector3(5, -10, 3), _view.Way(.5f, -1, .5f), new(-.3f, 1, 0), new(.5f, .1f, .8f)).Fist();
         (clay.IsBefore, clay.IsLight) = (false, false);
-        var rail = _view with { Origin = clay.Arms[1].Elbow + _view.Way(-20, -11.5f, 0) };
+        var rail = _view with { Origin = clay.Arms[1].Elbow + _view.Way(-20, -2.6f, 0) };
         clay.Railing(rail);
         var book = _view.Turned(10, -12, -8) with { Origin = rail.At(-6, 13, 2) };
         clay.Plate(at => MathF.Abs(at.X) < 7.5f && at.Y is > -3 and < 7.5f ? _entry.Shows(at.X, at.Y - 2.2f) ? _ink : _label : _cover, _edge, book,

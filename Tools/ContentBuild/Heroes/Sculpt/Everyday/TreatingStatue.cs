@@ -20,7 +20,7 @@ sealed class TreatingStatue(HeroLook look, Costume wear) : EverydayStatue(look,
         // the shadow of this arm would cut his shirt to pieces
         clay.IsLight = true;
         clay.IsBefore = true;
-        var (grip, stick) = (Eyes + new Vector3(17, -22, 39), new Vector3(-.1f, 1, .1f).Unit());
+        var (grip, stick) = (Eyes + new Vector3(20, -24, 28), new Vector3(-.1f, 1, .1f).Unit());
         body.Hold(1, grip, stick, .8f, new(.9f, -1, -.1f));
         Lolly(clay, Place.Along(grip, stick, new(-.2f, 0, 1)));
         clay.IsBefore = false;

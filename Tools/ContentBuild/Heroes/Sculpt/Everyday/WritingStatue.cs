@@ -2,17 +2,22 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Holds her brush over a scroll that is still white.</summary>
+/// <summary>Holds her brush over a slip that is still white.</summary>
 sealed class WritingStatue(HeroLook look, Costume wear) : TableStatue(look, wear, -16)
 {
     static readonly Stuff _bamboo = Stuff.Of("C8583A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Leather), _hair = Stuff.Of("2A2440"),
         _paper = Stuff.Of("FFFCF4", glow: .5f) with { Kind = "paper" }, _border = Stuff.Of("F07AA0", glow: .3f) with { Kind = "paper" },
-        _line = Stuff.Of("9A84C4") with { Kind = "paper" };
+        _pink = Stuff.Of("FFC0D4"), _blue = Stuff.Of("BCE0FF"), _stone = Stuff.Of("6A66A4", Finish.Leather),
+        _ink = Stuff.Of("1E1A34", Finish.Crystal);
 
     protected override void Sit(Sculpture clay, DressedBody body, Place table)
     {
         var tip = table.At(5, 4, 29);
-        Scroll(clay, table.To(0, 0, 25).Turned(-7));
+        Slip(clay, table.To(4, 0, 27).Turned(6), (x, z) => MathF.Max(MathF.Abs(x) + 5, MathF.Abs(z)) is > 13 and < 13.7f ? _border : _paper, 10, 15);
+        Slip(clay, table.To(-50, 0, 36).Turned(30), (_, _) => _pink, 6, 17);
+        Slip(clay, table.To(52, 0, 44).Turned(-24), (_, _) => _blue, 6, 17);
+        clay.Plank(_stone, _stone, new(table.At(36, 1.4f, 20), table.Right, -table.Front, table.Up), 7, 10, 1.6f);
+        clay.Ball(_ink, table.To(36, 3, 22), 5, .4f, 6.5f);
 
         // thumb and forefinger hold it upright
         var shaft = View.Way(.16f, 1, -.1f).Unit();
@@ -27,15 +32,7 @@ sealed class WritingStatue(HeroLook look, Costume wear) : TableStatue(look, wear
         (clay.IsBefore, clay.IsLight) = (false, false);
     }
 
-    /// <summary>Runs over the whole table, and most of it is still rolled up.</summary>
-    static void Scroll(Sculpture clay, Place at)
-    {
-        const float half = 11, thick = 5.4f, end = 30;
-        clay.Sheet(mark => MathF.Abs(mark.X - .5f) is > .43f and < .455f ? _border : _paper,
-            (u, v) => at.At(-75 + v * (75 + end), .4f, (u - .5f) * 2 * half), 0, null, 30, 30);
-        var roll = at.To(end, thick, 0);
-        clay.Tube(_paper, at.Up, [new(roll.At(0, 0, -half), thick), new(roll.At(0, 0, half - 2), thick)], null, 0, 20, 48);
-        clay.Plate(mark => (mark.Length() / 1.3f - MathF.Atan2(mark.Y, mark.X) / MathF.Tau + 9) % 1 < .2f ? _line : _paper, _paper, roll.To(0, 0, half - 1),
-            [.. Enumerable.Range(0, 40).Select(i => MathF.SinCos(i * MathF.Tau / 40)).Select(at => (at.Cos * thick, at.Sin * thick))], 1, .1f);
-    }
+    static void Slip(Sculpture clay, Place at, Func<float, float, Stuff> look, float half, float high) =>
+        clay.Sheet(mark => look((mark.Y - .5f) * 2 * half, (mark.X - .5f) * 2 * high),
+            (u, v) => at.At((v - .5f) * 2 * half, .3f, (u - .5f) * 2 * high), 0, null, 6, 6);
 }

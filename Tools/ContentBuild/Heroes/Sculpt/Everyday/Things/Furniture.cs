@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Things to sit on and stand at.</summary>
 static class Furniture
 {
-    static readonly Stuff _wood = Stuff.Of("9C4A44"), _edge = Stuff.Of("6E3038"), _stone = Stuff.Of("B48CC0", glow: .3f),
+    static readonly Stuff _wood = Stuff.Of("D08A52"), _edge = Stuff.Of("9A5A3A"), _stone = Stuff.Of("B48CC0", glow: .3f),
         _rim = Stuff.Of("FFD4BC"), _riser = Stuff.Of("6A5CA8"), _shadow = Stuff.Of("8470B4", glow: .3f), _steel = Stuff.Of("6A70A8", Finish.Leather);
 
     public static void Plank(this Sculpture clay, Stuff stuff, Stuff edge, Place place, float half, float high, float thick) =>
