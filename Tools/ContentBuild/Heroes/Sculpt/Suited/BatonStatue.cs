@@ -54,7 +54,7 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
         clay.As(FigurePart.Weapon, () => Baton(clay, Place.Along(tips + new Vector3(1.3f, 0, -.8f), tips - sign.At(4.4f, 5, -4), Vector3.UnitZ)));
         clay.IsBefore = false;
         // the left one asks us to join in
-        var asks = isOnCard ? body.Arm(1, body.Shoulder(1) + new Vector3(6.5f, 1, 28), new(.45f, -.9f, -.2f), Warm)
+        var asks = isOnCard ? body.Arm(1, body.Shoulder(1) + new Vector3(10.5f, 0, 19), new(.1f, -1, -.1f), Warm)
             : body.Arm(1, body.Shoulder(1) + new Vector3(4.5f, -5, 35), new(-.1f, -1, 0), Sleeve);
         var palm = Place.Along(asks.Wrist, isOnCard ? new(.45f, .8f, .35f) : new(.62f, .7f, .35f), new(.3f, -.1f, -.9f));
         // so much bent, a wrist would come through
