@@ -28,7 +28,7 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(16.5f, 13.2f, 10, 15, .86f, strikes ? .95f : 1.16f, 3.2f), _hips, _chest);
+        var body = new StatueBody(clay, new(16.5f, 13.2f, 10, 15, .86f, .95f, 3.2f), _hips, _chest);
         body.Trunk(at =>
         {
             var side = MathF.Abs(at.Y - .25f);
@@ -48,13 +48,7 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
             new(.9f, strikes ? -.7f : .7f, -.3f), at => at.X < .47f ? _red.Fold : at.X < .8f ? _joint : Sleeve(at), 1.7f, covered: .3f);
         foreach (var side in new[] { -1, 1 })
         {
-            var ankle = (side > 0, strikes) switch
-            {
-                (true, true) => new Vector3(20, -58, -26),
-                (true, _) => new(40, -64, -42),
-                (_, true) => new(-42, -64, -30),
-                _ => new(-40, -52, -34),
-            };
+            var ankle = side > 0 ? new Vector3(20, -58, -26) : new(-42, -64, -30);
             var (knee, _) = body.Leg(side, ankle, side > 0 ? new(.7f, .5f, 1) : new(-.2f, -.2f, 1),
                 at => at.X > .575f ? _glove : at.X > .56f ? _gold : MathF.Abs(at.Y - (side < 0 ? .4f : .1f)) is var off && off < .035f ? _red
                     : off < .047f ? _gold : _cloth, .45f);

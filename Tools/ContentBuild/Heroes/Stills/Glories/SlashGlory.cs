@@ -48,7 +48,6 @@ sealed class SlashGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override void Under(SKCanvas c, SKImage figure)
     {
         c.Wash(SKBlendMode.SrcOver, new SKPoint(0, 1050), new SKPoint(20, 1344), Tone.Hex("5A2A60").Fade(0), Tone.Hex("5A2A60"), Tone.Hex("1E0E38"));
-        c.Layer(SKBlendMode.Multiply, () => c.Spot(170, 1330, 190, 30, Tone.Hex("3A1450"), .4f));
         foreach (var (x, y, wide) in new[] { (306f, 1080f, 13f), (330, 1150, 18), (420, 1212, 22) })
         {
             c.Layer(SKBlendMode.Screen, () => c.Stroke($"{x},{y} {x - 190},{y + 74} {x - 420},{y + 190}", wide * 3, Tone.Hex("FF5A2A"), .3f, .2f), 16);
