@@ -62,7 +62,6 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         clay.IsBefore = isBefore;
         var raised = body.Arm(-1, Eyes + pose.Raised, pose.Elbow, Spins ? Sleeve : Creases.LongGlove.Drawn(Raised), .9f, Spins ? 0 : .5f, .36f);
         RaisedSleeve(clay, body, raised.Elbow - body.Shoulder(-1));
-        if (Spins) Elbow(clay, body, raised);
         if (Spins) Slope(clay, body, shows.Elbow - body.Shoulder(1));
         var hand = new StatueHand(clay, _glove, Place.Along(raised.Wrist, pose.Hand.Up, pose.Hand.Back), -1, 1.04f) { IsThumbBelow = true };
         if (pose.Curls is { } curls) hand.Pose(11, curls);
@@ -107,14 +106,6 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         var joint = body.Shoulder(-1);
         clay.Tube(_red, _chest.Front, [new(_chest.At(-8, 5, 0), 5, 6, 6), new(_chest.At(-12, 8.5f, -.6f), 5.8f, 6.2f, 6.2f),
             new(joint + upper * .12f, 6.1f), new(joint + upper * .35f, 5.8f), new(joint + upper * .6f, 5.1f)], null, body.Group);
-    }
-
-    /// <summary>The glove lies smoothly over the joint, from which the forearm swells.</summary>
-    void Elbow(Sculpture clay, StatueBody body, (Vector3 Elbow, Vector3 Wrist) arm)
-    {
-        var (upper, fore) = (arm.Elbow - body.Shoulder(-1), arm.Wrist - arm.Elbow);
-        clay.Tube(_glove, _chest.Front, [new(arm.Elbow - upper * .34f, 3.3f), new(arm.Elbow - upper * .12f, 3.4f), new(arm.Elbow + fore * .05f, 3.8f),
-            new(arm.Elbow + fore * .24f, 4.3f), new(arm.Elbow + fore * .46f, 2.8f)], null, body.Group);
     }
 
     /// <summary>A short sleeve of silk, which a band gathers. On an arm that hangs it lies round the shoulder as well.</summary>
