@@ -30,13 +30,7 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
         })
         {
             if (!look.Marks.HasFlag(mark)) continue;
-            if (mark == Mark.Glasses)
-            {
-                puppet.Node("glasses", "face", 0, _eyes);
-                // who looks up looks over them: they have slipped down the nose, and are seen from above
-                puppet.Bend("GazeY", "glasses", RigChannel.Y, (-1, 38), (0, 0));
-                puppet.Bend("GazeY", "glasses", RigChannel.ScaleY, (-1, -.4f), (0, 0));
-            }
+            if (mark == Mark.Glasses) puppet.Node("glasses", "face", 0, _eyes);
             puppet.Part(mark.ToString(), depth, puppet.On(node), draw);
         }
         // seen from behind, a tail hangs before the head
