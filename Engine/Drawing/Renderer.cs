@@ -6,12 +6,16 @@ namespace Pelso.Engine.Drawing;
 /// <summary>Draws what the cameras see: textures first, then the screen, back to front.</summary>
 public sealed class Renderer
 {
+    /// <summary>Whoever is that far behind is not drawn.</summary>
+    internal const float Unseen = -1_000_000;
+
     readonly Pen _pen;
     readonly List<Camera> _cameras = [];
     readonly List<Item> _items = [];
     readonly Painting _painting = new();
     GRRecordingContext? _context;
     Renderer? _inner;
+    SceneObject? _cover;
 
     public Renderer() => _pen = new(this);
 
@@ -37,15 +41,14 @@ public sealed class Renderer
         _cameras.AddRange(Camera.All);
         _cameras.Sort(static (a, b) => a.Target == null != (b.Target == null) ? (a.Target == null ? 1 : -1) : a.Order.CompareTo(b.Order));
         foreach (var camera in _cameras)
+            if (camera.Target is { IsNeeded: true } texture) Film(camera, texture);
+        _cover = Cover.Filling;
+        foreach (var camera in _cameras)
         {
-            if (camera.Target is { } texture)
-            {
-                if (texture.IsNeeded) Film(camera, texture);
-                continue;
-            }
+            if (camera.Target != null) continue;
             target.ResetMatrix();
             if (camera.ClearColor is { } color) target.Clear(color);
-            if (camera.HasPostEffects && Camera.Pass?.Filter(camera, scale) is { } filter)
+            if (_cover == null && camera.HasPostEffects && Camera.Pass?.Filter(camera, scale) is { } filter)
             {
                 var screen = SKRect.Create(corner.X, corner.Y, Screen.Width * scale, Screen.Height * scale);
                 target.SaveLayer(new SKCanvasSaveLayerRec { Bounds = screen, Backdrop = filter });
@@ -95,7 +98,7 @@ public sealed class Renderer
                 _pen.Alpha = item.Canvas.AlphaAbove;
                 Draw(item.Canvas.Object, item.Canvas);
             }
-            else
+            else if (_cover == null)
             {
                 _pen.Alpha = 1;
                 _pen.Enter(item.Drawn!.Transform);
@@ -127,7 +130,8 @@ public sealed class Renderer
     void Draw(SceneObject place, Canvas canvas)
     {
         if (!place.IsActive || place.Canvas is { IsActive: true, IsSorted: true } other && other != canvas) return;
-        if (place.Transform.Position.Z <= -1_000_000) return;
+        if (place.Transform.Position.Z <= Unseen) return;
+        if (place == _cover) _cover = null;
         var scopes = place.Scopes;
         if (scopes != null && scopes.Exists(static scope => scope is CanvasGroup { IsActive: true, Alpha: 0 }))
         {
@@ -141,6 +145,11 @@ public sealed class Renderer
             foreach (var drawn in drawings)
             {
                 if (drawn is not (Graphic { IsActive: true, IsCulled: false } or WorldDrawn { IsActive: true, InCanvas: true })) continue;
+                if (_cover != null)
+                {
+                    drawn.Await();
+                    continue;
+                }
                 _pen.Enter(place.Transform);
                 drawn.Draw(_pen);
                 _painting.GoOn(_context);

@@ -12,7 +12,7 @@ sealed unsafe class PictureSurface : IDisposable
 {
     const int UnusedAfterMilliseconds = 100, UnusedAfterPictures = 4;
     const int FirstStrokesMilliseconds = 8;
-    const int KeptBytesPerPixel = 24, LongestUnused = 2000;
+    const int KeptBytesPerPixel = 32, LongestUnused = 2000;
 
     readonly SDL_Window* _window;
     readonly SDL_GLContextState* _gl;

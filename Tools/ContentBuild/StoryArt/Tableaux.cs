@@ -31,7 +31,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         (5, 146, 250, .39f, 6, "clasp sad Tears=0 Turn=.7 Nod=.6 GazeX=.7"), (2, 914, 168, .42f, -4, "folds sad Tears=0 Turn=-.7 Nod=.6 GazeX=-.7"),
         (4, 300, 180, .4f, 5, "think serious Turn=.6 Nod=.6 GazeX=.6"), (3, 970, 316, .43f, -9, "clasp sad Tears=0 Turn=-.8 Nod=.6 GazeX=-.7"),
         (1, 442, 226, .43f, 6, "chest troubled Sweat=0 Turn=.5 Nod=.7 GazeX=.5"),
-        (Roku, 650, 196, .5f, -3, "reaches normal Turn=-.1 Nod=.9 FrownL=-.8 FrownR=-.8"),
+        (Roku, 650, 196, .5f, -3, "serveTea gentle Turn=-.1 Nod=.5 FrownL=-.8 FrownR=-.8"),
     ];
 
     readonly ScenePainter _painter = new(book, new Studio(book), places, extras.Find);
@@ -83,10 +83,10 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         NightDesk.Signals(scene, new(1124, -60, 1362, 530), 4, 10);
         Wood(scene, 540, 600, Tone.Hex("E0A8D8"));
         NightDesk.Papers(scene, 60, 590, 46, 170);
-        foreach (var (x, y) in new[] { (256, 664), (980, 668) }) scene.Spot(x + 10, y, 96, 16, Tone.Night.Fade(.8f), .5f);
+        foreach (var (x, y, wide) in new[] { (256, 664, 96), (664, 678, 116) }) scene.Spot(x + 10, y, wide, 16, Tone.Night.Fade(.8f), .5f);
         OfficeThings.Cup(scene, 246, 628, 1.7f, Tone.Blue);
-        OfficeThings.Cup(scene, 962, 632, 1.7f, Tone.Red, "198");
-        scene.Move(676, 686, () => NightDesk.Headset(scene, 0, 0), .7f, -5);
+        scene.Move(1010, 640, () => NightDesk.Headset(scene, 0, 0), .7f, 6);
+        OfficeThings.Cup(scene, 656, 636, 2, Tone.Red, "198");
         var (_, nearX, nearY, near, lean, how) = _listening[^1];
         Somebody(scene, light, new(nearX, nearY), near, $"{Roku}/1 {how} hands", lean, crowd: crowd);
     }, Hour.Night);

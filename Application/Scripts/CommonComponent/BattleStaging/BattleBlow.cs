@@ -81,6 +81,7 @@ public sealed class BattleBlow : Component
     public SKColor ColourOf(int hero) => StrokeOf(hero).Color;
 
     public float RangeOf(int hero) => StrokeOf(hero).Range;
+    public float BreadthOf(int hero) => StrokeOf(hero).Breadth;
 
     /// <summary>Of a hero who strikes once, with all that the weapon has.</summary>
     public StrikeWay WayOf(int hero) => StrikeWay.Of(StrokeOf(hero).Form);

@@ -19,10 +19,14 @@ public sealed class HeroStroke() : BriefStroke(arrival: .07f, stays: .24f, secon
     /// <summary>By how much farther off than the others the hero stands, in order to shoot.</summary>
     [Field] float _range;
 
+    /// <summary>Of the weapon: so much farther off the hero stands who raises it before the last blow.</summary>
+    [Field] float _breadth;
+
     StrokeMesh? _mesh;
 
     public int Hero => _hero;
     public float Range => _range;
+    public float Breadth => _breadth;
     internal StrokeForm Form => _form;
 
     /// <summary>Comes from below, so that two blows of the same hero differ. What falls or breaks the floor cannot.</summary>

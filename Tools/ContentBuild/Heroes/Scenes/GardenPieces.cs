@@ -11,7 +11,7 @@ static class GardenPieces
     {
         ["branch"] = Branch, ["flowers"] = Hydrangeas, ["tags"] = Tags, ["find"] = Find,
         ["bird"] = Bird, ["meadow"] = Meadow, ["blades"] = Blades, ["bench"] = Bench,
-        ["winding"] = Winding, ["nest"] = Nest, ["pot"] = Pot,
+        ["winding"] = Winding, ["nest"] = Nest, ["pot"] = Pot, ["reserved"] = Reserved,
     };
 
     /// <summary>A bough that hangs into the picture from 0, 0 towards the right and down.</summary>
@@ -124,6 +124,16 @@ static class GardenPieces
     static void Written(SKCanvas c, string wish)
     {
         foreach (var (i, letter) in wish.Index()) c.Text(letter.ToString(), 0, 32 + i * 19, TextStyle.Label.At(19), Tone.Hex("3A3058"), Align.Center);
+    }
+
+    /// <summary>A folded card that keeps a seat; it stands on 0.</summary>
+    static void Reserved(SKCanvas c, SceneLayer layer)
+    {
+        var paper = Shades.Of(Tone.Paper);
+        c.Part($"74,-96! 92,-4! 80,0! 66,-92!", Shades.Of(Tone.Hex("C8B8DC")), .8f);
+        c.Part($"-70,-96! 72,-96! 82,0! -82,0!", paper, .8f);
+        c.Line(Curve.Poly(-61, -86, 63, -86, 70, -10, -70, -10), layer.Or(Tone.Hex("E8384A")), 4);
+        c.Text("予約席", 0, -48, TextStyle.Title.At(42), layer.Or(Tone.Hex("E8384A")), Align.Center);
     }
 
     /// <summary>A small round one that stands on 0 and listens.</summary>

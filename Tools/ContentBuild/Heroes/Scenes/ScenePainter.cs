@@ -295,9 +295,9 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
     static void Put(SKCanvas c, SKImage figure, SceneLayer layer, SceneLight light, SKPoint face, float scale, SKColorFilter? air = null)
     {
         using var lit = light.On(figure, face, scale, air != null);
-        using var dark = layer.Has("dark") ? light.OnThings(.9f) : layer.Has("dim") ? light.OnThings(.3f, .2f) : null;
+        using var dim = layer.Has("dim") ? light.OnThings(.3f, .2f) : null;
         using var soft = layer.Blur > 0 ? SKImageFilter.CreateBlur(layer.Blur, layer.Blur, SKShaderTileMode.Clamp) : null;
-        using var how = new SKPaint { ImageFilter = soft, ColorFilter = dark ?? air };
+        using var how = new SKPaint { ImageFilter = soft, ColorFilter = dim ?? air };
         if (_parts.Any(layer.Has) && !layer.Has("free")) LieOn(c, figure, light, face, scale);
         if (layer.Wall is { } top)
         {

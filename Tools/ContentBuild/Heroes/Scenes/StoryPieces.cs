@@ -7,9 +7,9 @@ static class StoryPieces
 {
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["carriage"] = Carriage, ["leaves"] = Leaves, ["openBook"] = OpenBook, ["doorway"] = Doorway, ["console"] = Console,
+        ["carriage"] = Carriage, ["leaves"] = Leaves, ["openBook"] = OpenBook, ["turnedPage"] = TurnedPage, ["doorway"] = Doorway, ["console"] = Console,
         ["flying"] = Flying, ["hut"] = Hut, ["house"] = House, ["quay"] = Quay, ["armband"] = Armband, ["earphone"] = Earphone,
-        ["report"] = Report,
+        ["report"] = Report, ["letGo"] = LetGo,
     };
 
     static readonly int[] _panes = [-660, -390, 190, 460];
@@ -114,6 +114,23 @@ static class StoryPieces
         }));
     }
 
+    /// <summary>The last page but one of that book, on its way over: a lamp behind it shines through the paper. Fingers hold it at -112,-150.</summary>
+    static void TurnedPage(SKCanvas c, SceneLayer layer)
+    {
+        const string shape = "0,-22! -4,-90 -34,-158 -92,-206! -108,-168 -122,-128! -62,-82 -14,-16 0,58!";
+        using var page = Curve.Closed(shape);
+        c.Layer(SKBlendMode.Multiply, () => c.Fill(Curve.Closed("0,-20! -90,-56 -186,-46! -196,22! -90,14 0,56!"), Tone.Hex("C8A8C8").Fade(.7f)), 7);
+        c.Layer(SKBlendMode.Screen, () => c.Glow(-60, -96, 170, Tone.Hex("FFDC8C").Fade(.5f)));
+        c.Part(page, Shades.Of(Tone.Hex("FFF4D4")), 2.4f, .2f);
+        c.Inside(page, () =>
+        {
+            c.Wash(SKBlendMode.SrcOver, new SKPoint(-104, -170), new SKPoint(6, 10), Tone.Hex("FFFBEA"), Tone.Hex("FFE9A8"), Tone.Hex("F4B878"));
+            c.Fill(Curve.Closed("-14,-60! -30,-112 -56,-152 -88,-182! -98,-158 -106,-136! -62,-98 -30,-50 -14,-14!"), Tone.Hex("7AA8E8").Fade(.8f),
+                Tone.Hex("A8C4F0").Fade(.8f));
+            c.Spot(-78, -152, 10, 11, Tone.Hex("FFF3B0"), .95f);
+        });
+    }
+
     /// <summary>A door at night that has opened: 0 is the middle of its upper edge, the light falls out to us.</summary>
     static void Doorway(SKCanvas c, SceneLayer layer)
     {
@@ -196,15 +213,26 @@ static class StoryPieces
             var (x, y) = (-330 + t * 700, 120 - t * 210 - MathF.Sin(t * 5) * 50 + dice.Next(-70, 70));
             // each is seen from another side, and bends in the wind
             var (wide, bend) = (9 + dice.Next(11), dice.Next(-7, 8));
-            c.Move(x, y, () =>
-            {
-                using var sheet = Curve.Closed($"{-wide},-29! {bend},-27 {wide},-30! {wide + bend},0 {wide},29! {bend},32 {-wide},30! {-wide + bend},0");
-                c.Line(sheet, Tone.Hex("8A80C0"), 1.6f);
-                c.Fill(sheet, new SKPoint(-wide, -20), new SKPoint(wide, 20), Tone.White, Tone.White, Tone.Lilac);
-                foreach (var (line, share) in new[] { (-12, .5f), (0, .7f), (8, .4f) })
-                    c.Trace($"{-wide * .6f + bend * .6f},{line}! {-wide * .6f + wide * 1.2f * share + bend * .6f},{line}!", Tone.Dusk.Fade(.45f), 2);
-            }, .3f + far * .85f, dice.Next(180));
+            c.Move(x, y, () => Card(c, wide, bend), .3f + far * .85f, dice.Next(180));
         }
+    }
+
+    static void Card(SKCanvas c, float wide, float bend)
+    {
+        using var sheet = Curve.Closed($"{-wide},-29! {bend},-27 {wide},-30! {wide + bend},0 {wide},29! {bend},32 {-wide},30! {-wide + bend},0");
+        c.Line(sheet, Tone.Hex("8A80C0"), 1.6f);
+        c.Fill(sheet, new SKPoint(-wide, -20), new SKPoint(wide, 20), Tone.White, Tone.White, Tone.Lilac);
+        foreach (var (line, share) in new[] { (-12, .5f), (0, .7f), (8, .4f) })
+            c.Trace($"{-wide * .6f + bend * .6f},{line}! {-wide * .6f + wide * 1.2f * share + bend * .6f},{line}!", Tone.Dusk.Fade(.45f), 2);
+    }
+
+    /// <summary>The same cards as they leave an open hand at 0, the last of them nearest to us.</summary>
+    static void LetGo(SKCanvas c, SceneLayer layer)
+    {
+        foreach (var (x, y, size, turn) in new[]
+            { (53, -190, .4f, 62), (5, -182, .46f, -38), (32, -150, .54f, 20), (-12, -136, .62f, 74), (18, -102, .72f, -24),
+              (-26, -80, .84f, 34), (4, -38, .94f, -14) })
+            c.Move(x, y, () => Card(c, 17, 6), size, turn);
     }
 
     /// <summary>Where dark stairs come out on a roof, with the door wide open: 0 is the middle of the way out.</summary>

@@ -11,7 +11,7 @@ static class StreetPieces
     {
         ["rail"] = Rail, ["kerb"] = Kerb, ["flats"] = Flats, ["home"] = Home, ["walkLight"] = WalkLight,
         ["canopy"] = Canopy, ["vending"] = Vending, ["speed"] = Speed, ["lamp"] = Lamp, ["moon"] = Moon, ["halo"] = Halo,
-        ["bag"] = Bag, ["can"] = static (c, layer) => Tin(c, 0, 0, Shades.Of(layer.Or(Tone.Red))),
+        ["bag"] = Bag,
     };
 
     /// <summary>A railing from edge to edge; its top bar lies on 0.</summary>

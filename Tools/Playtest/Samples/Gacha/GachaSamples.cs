@@ -34,6 +34,12 @@ public static class Draws
 
 sealed class GashaTopSample() : SceneSample<GashaTopScene>(static () => GashaTopScene.ToNextScene(Standard.GashaId));
 
+/// <summary>More tickets than the header has room for at full size.</summary>
+sealed class GashaTopHoardedSample() : SceneSample<GashaTopScene>(static () => GashaTopScene.ToNextScene(Standard.GashaId))
+{
+    public override Setup Setup => new(FirstPlayer.Hoarder);
+}
+
 sealed class GashaTopEventSample() : SceneSample<GashaTopScene>(static () => GashaTopScene.ToNextScene(OfEvent.GashaId));
 
 sealed class GashaTopStartDashSample() : SceneSample<GashaTopScene>(static () => GashaTopScene.ToNextScene(4));

@@ -2,26 +2,31 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Stops whoever is behind her with a flat hand, and holds the strap of her bag with the other one.</summary>
+/// <summary>Bars the way over the road with a crossing flag, and asks with a finger for one more moment.</summary>
 sealed class HaltingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
-    readonly Stuff _leather = new(look.Team.Deep(), Finish.Leather), _flap = new(look.Team.Color(), Finish.Leather),
-        _gold = new(Shades.Brass.Base, Finish.Metal);
+    static readonly Stuff _yellow = Stuff.Of("FFD02E", glow: .25f) with { Kind = "flag", IsDull = true }, _ink = Stuff.Of("D8283E") with { Kind = "flag" },
+        _wood = Stuff.Of("FFF6E8", Finish.Leather), _knob = Stuff.Of("E8384A", Finish.Leather);
+    static readonly Inscription _stop = Inscription.Across(26, 13, 9.2f, "とまれ");
 
-    protected override Place Hips { get; } = Place.World.Turned(30, -2, -14);
-    protected override Place Chest => Place.World.Turned(18, 2, 9) with { Origin = Hips.At(0, 30, 1) };
-    protected override float Hands => 1.2f;
-    public override float Away => 112;
+    protected override Place Hips { get; } = Place.World.Turned(24, -2, -10);
+    protected override Place Chest => Place.World.Turned(10, 4, 6) with { Origin = Hips.At(0, 30, 1) };
+    protected override float Hands => 1.1f;
+    public override float Away => 115;
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        body.Arm(-1, body.Shoulder(-1) + new Vector3(-3, 8, 33), new(-.7f, -1, -.1f), new(-.1f, 1, .1f), new(-.1f, .1f, -1)).Relax(5, 5);
-        body.Hold(1, body.Chest.At(8.2f, -5, 14.2f), new(-.6f, .8f, 0), 1.2f, new(1, -.8f, 0), 28);
-        var bag = Hips.Turned(14) with { Origin = Hips.At(13, 1, 15) };
-        clay.Tube(_leather, bag.Front, [new(body.Chest.At(8.8f, -6, 14.2f), 1.9f, .5f, .5f), new(bag.At(2, 9, 1), 1.9f, .5f, .5f)], null, 0, 20, 16);
-        clay.Plate(at => at.Y > -1 ? _flap : _leather, _leather, bag,
-            [(-8, -10), (8, -10), (10, -8), (10, 8), (8, 10), (-8, 10), (-10, 8), (-10, -8)], 4, 1, 1);
-        clay.Ball(_gold, bag.To(0, -1, 5), 1.6f, 1.6f, .8f);
+        var staff = Place.World.Turned(6, -4, 5) with { Origin = Eyes + new Vector3(-21, -24, 25) };
+        body.Hold(-1, staff.Origin, staff.Right, 1.2f, new(-1, -1, 0));
+        clay.Tube(_wood, staff.Front, [new(staff.At(-7, 0, 0), 1.1f), new(staff.At(37, 0, 0), 1.1f)], null, 0, 40, 20);
+        clay.Ball(_knob, staff.To(37, 0, 0), 1.9f, 1.9f, 1.9f);
+        const float wide = 29, high = 17;
+        clay.Sheet(at => _stop.Shows((at.Y - .5f) * wide, (.5f - at.X) * high) ? _ink : _yellow.Folded(Fold(at.X, at.Y)), (u, v) =>
+            staff.At(6 + v * wide - u * u * 2, .8f - u * high - u * 1.2f * MathF.Sin(v * 9 + 1), 1.3f - u * 3 * Fold(u, v)), .3f, null, 120, 180);
+        body.Arm(1, Eyes + new Vector3(19, -20, 12), new(.8f, -1, .1f), new(.1f, 1, .05f), new(.3f, .1f, -1)).Point();
         body.Stand();
     }
+
+    /// <summary>The cloth hangs in folds that open downwards.</summary>
+    static float Fold(float down, float along) => down * Vectors.Step(.35f, 1, MathF.Sin(along * 15 - down * 1.4f + .6f));
 }

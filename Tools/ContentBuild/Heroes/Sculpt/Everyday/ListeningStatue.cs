@@ -2,9 +2,12 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Presses headphones to both ears.</summary>
+/// <summary>Presses headphones to an ear, and shows us their plug, which is in nothing.</summary>
 sealed class ListeningStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
+    static readonly Stuff _cable = Stuff.Of("FFFCFF", Finish.Leather), _grip = Stuff.Of("1FA89A", Finish.Leather), _ring = Stuff.Of("2E2A58", Finish.Leather),
+        _gold = Stuff.Of("FFC83A", Finish.Enamel, .2f);
+
     protected override Place Hips { get; } = Place.World.Turned(16, 6, -16);
     protected override Place Chest => Place.World.Turned(-16, 12, 10) with { Origin = Hips.At(0, 30, 1) };
     public override float Away => 120;
@@ -12,14 +15,17 @@ sealed class ListeningStatue(HeroLook look, Costume wear) : EverydayStatue(look,
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         clay.IsBefore = true;
-        foreach (var side in new[] { -1, 1 })
-        {
-            // the shadow of the arm beside the lamp would lie on the chest as a stripe
-            clay.IsLight = side < 0;
-            body.Arm(side, Eyes + new Vector3(side * 20, -12, 2), new(side < 0 ? -1.1f : .45f, -1, .9f), new(side * -.28f, 1, 0), new(side * .5f, .1f, .85f))
-                .Relax(12, 1);
-        }
-        (clay.IsBefore, clay.IsLight) = (false, false);
+        body.Arm(1, Eyes + new Vector3(20, -12, 2), new(.45f, -1, .9f), new(-.28f, 1, 0), new(.5f, .1f, .85f)).Relax(12, 1);
+        var plug = Place.Along(Eyes + new Vector3(-9, -27, 27), new(-.25f, 1, .1f), Vector3.UnitZ);
+        body.Hold(-1, plug.Origin, plug.Up, 1.4f, new(-1, -.8f, 0));
+        clay.Tube(_grip, plug.Front, [new(plug.At(0, -4.4f, 0), .8f), new(plug.At(0, -3.4f, 0), 1.4f), new(plug.At(0, 4.6f, 0), 1.6f),
+            new(plug.At(0, 5.4f, 0), 1.2f)], null, 0, 30, 32);
+        clay.Tube(at => at.X is > .42f and < .48f or > .62f and < .68f ? _ring : _gold, plug.Front, [new(plug.At(0, 5.4f, 0), .9f),
+            new(plug.At(0, 10, 0), .9f), new(plug.At(0, 10.4f, 0), .6f), new(plug.At(0, 11.4f, 0), 1), new(plug.At(0, 12.8f, 0), .2f)], null, 0, 60, 28);
+        // it hangs in a bow, as light cables do
+        clay.Tube(_cable, plug.Front, [.. new Vector3[] { new(-8, -31, 27), new(-6.4f, -34, 26), new(-2, -36, 23), new(4, -34.5f, 20), new(8, -30, 18),
+            new(9.4f, -25, 16), new(11.6f, -20, 13), new(14, -16, 10), new(13.5f, -11, 7) }.Select(at => new Ring(Eyes + at, .5f))], null, 0, 120, 14);
+        clay.IsBefore = false;
         body.Stand();
     }
 }

@@ -10,6 +10,9 @@ sealed class PointingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
     protected override float Hands => 1.1f;
     public override float Away => 125;
 
+    /// <summary>Their tips would stick out behind her elbow.</summary>
+    public override bool Hides(string part) => part.StartsWith("back", StringComparison.Ordinal);
+
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         body.Arm(1, body.Shoulder(1) + new Vector3(13, 18, 34), new(-.1f, -1, .1f), new(.55f, .8f, .3f), new(-.6f, .6f, .6f)).Point();

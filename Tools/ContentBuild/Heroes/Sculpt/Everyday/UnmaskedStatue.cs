@@ -12,7 +12,7 @@ sealed class UnmaskedStatue(HeroLook look, Costume wear) : TableStatue(look, wea
         body.Arm(-1, table.At(1, 3.4f, 23), View.Way(-1, -.8f, -.2f), View.Way(1, 0, .1f), View.Way(0, 1, .2f)).Relax(10);
         var spoon = Place.Along(Eyes + new Vector3(20.5f, -23, 24), new(.1f, 1, 0), new(-.2f, 0, 1));
         clay.IsBefore = true;
-        body.Hold(1, spoon.Origin, spoon.Up, 1.2f, new(1, -1, 0));
+        body.Hold(1, spoon.Origin, spoon.Up, 1.2f, new(.45f, -1, .2f));
         Bowl(clay, spoon, _silver, 1, 0);
         Bowl(clay, spoon, _hollow, .84f, 1.1f);
         clay.Tube(_silver, spoon.Front, [new(spoon.At(0, -11, 0), 2, .7f, .7f), new(spoon.At(0, -7, 0), 1.7f, .7f, .7f), new(spoon.At(0, 0, 0), 1, .7f, .7f),

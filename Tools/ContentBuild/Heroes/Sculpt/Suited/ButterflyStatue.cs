@@ -37,6 +37,11 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
     readonly Stuff _edge = Stuff.Of("FFF6C8", Finish.Crystal, .3f), _lit = Stuff.Of("FFC636", Finish.Leather, .5f),
         _tights = Stuff.Of("C47A56", glow: .3f);
 
+    /// <summary>The hem of her skirt is a wing too.</summary>
+    readonly Stuff[] _pane = [.. Stuff.Run("FFD65A", "FF7A1E", Finish.Cloth).Select(static stuff => stuff with { Glow = .4f })];
+    readonly Stuff _dusk = Stuff.Of("E8782A", glow: .3f) with { Kind = "FFD65AFF7A1E" }, _dim = Stuff.Of("C0501E", glow: .3f) with { Kind = "FFD65AFF7A1E" },
+        _border = Stuff.Of("4A1610") with { IsDull = true }, _dot = Stuff.Of("FFF6E0", glow: .6f);
+
     static Stuff[] Glass(string from, string to) => [.. Stuff.Run(from, to, Finish.Cloth).Select(stuff => stuff with { Glow = .72f, Clear = .1f })];
 
     public override void Build(Sculpture clay)
@@ -77,13 +82,20 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
         // each fold widens to the hem, and one of its sides is turned away from the sun
         Stuff Petal(Vector3 at)
         {
-            if (at.Z < .8f || (1 - at.X) * 30 is > 3 and < 4) return _amber;
+            if (at.Z < .7f) return _amber;
             var off = StatueWear.Pleat(at, Petals);
-            if (at.Y is > .25f and < .86f && IsButterfly((.5f - MathF.Abs(off)) * 14, (.71f - at.X) * 25)) return _amber;
+            // it is darkest at the edge that the sun meets
+            var isLit = off < -.03f - .1f * at.X || off > .02f + .2f * at.X;
+            var isDeep = !isLit && off < -.015f - .045f * at.X;
+            var (aside, up) = (1 - 2 * MathF.Abs(off), (1 - at.X) * 30);
+            // a pane is round above, and veins run down between them
+            var within = at.X * 30 - 13.2f - 9 * aside * aside;
+            if (up < 6) return MathF.Pow((aside * 9 + 2.25f) % 4.5f - 2.25f, 2) + MathF.Pow(up - 3.2f, 2) < 1.7f ? _dot : _border;
+            if (within > 0) return within < 1.3f || MathF.Abs(off) < .045f || MathF.Abs(aside - .04f * within) < .035f ? _border
+                : isLit ? _pane[(int)Math.Clamp(within * 2.1f, 0, 23)] : isDeep ? _dim : _dusk;
             // gathered at the waist
             if (at is { X: < .56f, Y: < .58f } && MathF.Abs(MathF.Abs(off) - .31f) < .06f * (1 - at.X / (off > 0 ? .56f : .4f))) return _shade;
-            // it is darkest at the edge that the sun meets
-            return off < -.03f - .1f * at.X || off > .02f + .2f * at.X ? _dress : off < -.015f - .045f * at.X ? _crease : _shade;
+            return isLit ? _dress : isDeep ? _crease : _shade;
         }
         clay.Skirt(body, at => _red, .27f, .7f, 1.7f, _ => 28, 17, new(-2, 2, 3), 8, -3.2f, _red);
         clay.Skirt(body, Petal, .29f, .7f, 1.7f, Hem, 22, new(-2, 2, 8), Petals, 2.6f, _red);
@@ -99,19 +111,6 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
         // as she bows, one would see it behind her back
         static float Hem(float across) =>
             21 + 4 * MathF.Abs(MathF.Sin(StatueWear.Folded(across, Petals) * MathF.PI)) - 18 * Vectors.Step(.18f, .5f, MathF.Abs(across - .55f));
-    }
-
-    /// <summary>It is sewn on her skirt with spread wings, of which each upper one has a vein.</summary>
-    /// <param name="aside">from its middle, in centimetres</param>
-    static bool IsButterfly(float aside, float up)
-    {
-        var (far, turn) = (new Vector2(aside, up).Length(), MathF.Atan2(up, aside));
-        var wing = Petal(turn, .68f, .8f) * 5.8f;
-        return aside < .4f && up is > -2.4f and < 2 || far < Petal(turn, -.68f, .6f) * 4.3f
-            || far < wing && (far < 1.8f || far > wing - 1.2f || MathF.Abs(MathF.Sin(turn - .68f) * far) > .18f);
-
-        static float Petal(float turn, float middle, float half) =>
-            MathF.Abs(turn - middle) < half ? MathF.Pow(MathF.Cos((turn - middle) / half * MathF.PI / 2), .6f) : 0;
     }
 
     /// <returns>both elbows</returns>

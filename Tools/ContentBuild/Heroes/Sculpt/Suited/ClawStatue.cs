@@ -19,12 +19,12 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
     readonly Stuff[] _talon = [.. Stuff.Run("F0401E", "FFF0A0", Finish.Crystal, Steps)
         .Select(static (stuff, i) => stuff with { Glow = .22f + .7f * MathF.Pow(i / (Steps - 1f), 3) })];
 
-    readonly Stuff _cloth = new(suit.Cloth), _panel = new(suit.Panel), _plate = new(suit.Colour, Finish.Metal), _gold = Stuff.Of("FFC23A", Finish.Metal),
+    readonly Stuff _cloth = new(suit.Cloth), _panel = new(suit.Panel), _plate = Stuff.Of("3A2858", Finish.Metal), _gold = Stuff.Of("FFC23A", Finish.Metal),
         _glove = Stuff.Of("D8283C", Finish.Leather), _wrap = Stuff.Of("FFF2DE", glow: .3f) with { IsGlove = true },
         _joint = Stuff.Of("4A2450", Finish.Leather),
         _pale = Stuff.Of("FFE0A0", Finish.Crystal), _gem = Stuff.Of("F0386A", Finish.Crystal),
         _glint = Stuff.Of("FFFBEA", Finish.Crystal, .5f) with { Kind = "F0401EFFF0A0" },
-        _red = new(suit.Colour), _lapel = new(suit.Colour, Finish.Leather);
+        _red = new(suit.Colour), _lapel = Stuff.Of("FFF2DE", Finish.Leather);
 
     public override void Build(Sculpture clay)
     {

@@ -60,7 +60,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         // it may be behind her hair
         var isBefore = pose.Raised.Z > 0;
         clay.IsBefore = isBefore;
-        var raised = body.Arm(-1, Eyes + pose.Raised, pose.Elbow, Creases.LongGlove.Drawn(Raised), .9f, .5f, .36f);
+        var raised = body.Arm(-1, Eyes + pose.Raised, pose.Elbow, Spins ? Sleeve : Creases.LongGlove.Drawn(Raised), .9f, Spins ? 0 : .5f, .36f);
         RaisedSleeve(clay, body, raised.Elbow - body.Shoulder(-1));
         if (Spins) Slope(clay, body, shows.Elbow - body.Shoulder(1));
         var hand = new StatueHand(clay, _glove, Place.Along(raised.Wrist, pose.Hand.Up, pose.Hand.Back), -1, 1.04f) { IsThumbBelow = true };
@@ -72,7 +72,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
             var (upper, fore) = (arm.Elbow - body.Shoulder(side), arm.Wrist - arm.Elbow);
             if (Spins) Puff(clay, body, side, upper);
             // her gloves end above the elbow
-            clay.Bangle(_gold, Vector3.Lerp(body.Shoulder(side), arm.Elbow, Spins && side > 0 ? .58f : .6f), upper, Spins == (side < 0) ? 4.6f : 5.2f, .9f);
+            clay.Bangle(_gold, Vector3.Lerp(body.Shoulder(side), arm.Elbow, Spins && side > 0 ? .58f : .62f), upper, Spins == (side < 0) ? 4.6f : 5.2f, .9f);
             clay.Bangle(_gold, arm.Wrist - fore * .09f, fore, side < 0 ? 3 : 2.6f, side < 0 ? 1.1f : .8f);
             // as she spins, it would stand off behind her hair
             if (side > 0 && !Spins)
@@ -112,7 +112,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
     void Puff(Sculpture clay, StatueBody body, int side, Vector3 upper)
     {
         var (above, root, full) = side < 0 ? (.04f, 4.5f, 3.6f) : (.2f, .6f, 4.8f);
-        clay.Sleeve(Place.Along(body.Shoulder(side) - upper * above, upper, Vector3.UnitZ), at => StatueWear.Gathered(_red, at, 1), side < 0 ? 18 : 19,
+        clay.Sleeve(Place.Along(body.Shoulder(side) - upper * above, upper, Vector3.UnitZ), at => StatueWear.Gathered(_red, at, 1), side < 0 ? 16.5f : 19,
             u => 4.5f + (root - 4.5f) * MathF.Pow(1 - u, 3) + full * MathF.Sin(MathF.Pow(.12f + .88f * u, .8f) * MathF.PI), 8, .4f, group: body.Group);
     }
 

@@ -10,7 +10,7 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
     static readonly Place _chest = Place.World.Turned(-24, 18, -12) with { Origin = _hips.At(-4, 28.5f, 3) };
 
     public override Vector3 Eyes => _chest.At(0, 25.5f, 1) + new Vector3(-1, 7.5f, 8);
-    public override float Away => 112;
+    public override float Away => isOnCard ? 92 : 112;
 
     readonly Stuff[] _heart = Stuff.Run("D81450", "FF9ABC", Finish.Crystal);
 
@@ -46,12 +46,13 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
         Stuff Sleeve(Vector3 at) => at.X < .37f ? _cloth : at.X < .4f ? _violet : _glove;
 
         var shaft = (isOnCard ? new Vector3(.04f, .78f, .5f) : new(.12f, .75f, .65f)).Unit();
-        var grip = body.Shoulder(1) + (isOnCard ? new Vector3(0, -31, 30) : new(-3, -26.5f, 29));
+        var grip = body.Shoulder(1) + (isOnCard ? new Vector3(-2, -29.5f, 30) : new(-3, -26.5f, 29));
         var far = body.Hold(1, grip, shaft, 1.5f, new(1, -.3f, .2f), Creases.LongGlove.Drawn(Sleeve), _glove, 1.06f, .98f, 0, shown: 70);
         clay.As(FigurePart.Weapon, () => Microphone(clay, Place.Along(grip, shaft, new(-.2f, 0, 1))));
 
         clay.IsBefore = true;
-        var raised = body.Arm(-1, Eyes + new Vector3(-18.8f, -2, 21), new(-.55f, -1.2f, .3f), Creases.LongGlove.Drawn(Sleeve), folds: 0);
+        var raised = body.Arm(-1, Eyes + (isOnCard ? new Vector3(-17.6f, -2.6f, 17) : new(-18.8f, -2, 21)), new(-.55f, -1.2f, .3f),
+            Creases.LongGlove.Drawn(Sleeve), folds: 0);
         new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(-.16f, 1, .1f), new(-.2f, .1f, -1)), -1, 1.08f)
             .Pose(17, (2, 4, 2), (2, 4, 2), (75, 80, 40), (75, 80, 40));
         clay.Frill(raised, _white, _violet, 2.7f);
@@ -115,7 +116,7 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
                 var wide = u < .62f ? 3 + 11 * Vectors.Step(0, .62f, u) : 14 * MathF.Sqrt(MathF.Max(0, 1 - MathF.Pow((u - .62f) / .38f, 2)));
                 var high = (side < 0 ? v : 1 - v) * 2 - 1;
                 var fold = 1.8f * MathF.Sin(v * MathF.Tau * 4) * (1 - u) + 6 * MathF.Cos(high * MathF.PI / 2) * MathF.Sin(u * MathF.PI);
-                return knot.At(side * u * 37, high * wide + 9 * u, fold);
+                return knot.At(side * u * 46, high * wide + 17 * u, fold);
             }, .5f, _pink, 40, 48);
     });
 

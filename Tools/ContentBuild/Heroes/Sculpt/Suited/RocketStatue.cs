@@ -83,8 +83,8 @@ sealed class RocketStatue : Statue
             clay.Bangle(_gold, body.Shoulder(side) + way.Unit() * (19 * Band - 1.5f), way, 5.2f, 1.1f);
             // gloves for hot things have broad cuffs
             var fore = arm.Elbow - arm.Wrist;
-            clay.Sleeve(Place.Along(arm.Wrist - fore * .05f, fore, Vector3.UnitZ), at => at.X > .84f ? _gold : _glove, 9,
-                u => 3.3f + .8f * u + 3.4f * u * u * u, 3, .3f, 0, _dark);
+            clay.Sleeve(Place.Along(arm.Wrist - fore * .05f, fore, Vector3.UnitZ), at => at.X > .84f ? _gold : _glove, 8,
+                u => 3.4f + 1.2f * u + .9f * u * u * u, 3, .2f, 0, _dark);
         }
 
         foreach (var side in new[] { -1, 1 }) Leg(clay, body, side);

@@ -11,24 +11,36 @@ sealed class Sleeper : Statue
     public override void Build(Sculpture clay) { }
 
     static readonly Shades _silk = Shades.Of(Tone.Hex("B898F0")), _sleeve = Shades.Of(Tone.Hex("D0BAFA")),
-        _hose = Shades.Of(Tone.Hex("F6F0FF")) with { Shade = Tone.Hex("D6C6F6") }, _felt = Shades.Of(Tone.Hex("F0A0D0")),
+        _hose = Shades.Of(Tone.Hex("FFF6F4")) with { Shade = Tone.Hex("E8C8EE") },
+        _stripe = Shades.Of(Tone.Hex("F88ABC")), _felt = Shades.Of(Tone.Hex("F0A0D0")),
         _skin = Shades.Skin(Tone.Hex("FFECF2")) with { Shade = Tone.Hex("FFD2DC"), Light = Tone.Hex("FFE6EA") };
+
+    static readonly SKColor _night = Tone.Hex("4A2EA8");
 
     static void Legs(SKCanvas c)
     {
-        c.Move(450, 1070, () => c.Move(-500, -1060, () =>
+        c.Move(34, 30, () => Shin(c, _hose.Far, _felt.Far));
+        Shin(c, _hose, _felt);
+        c.Thigh(_hose, "730,976 540,1044 316,1076", sock =>
         {
-            c.Move(40, 36, () => Shin(c, _hose.Far, _felt.Far));
-            Shin(c, _hose, _felt);
-        }), 1.06f);
-        c.Thigh(_hose, "690,964 560,1016 336,1042", sock => Stripes(c, sock), 92, 90, 76);
+            Stripes(c, sock);
+            // her knee is round, and bent so far that the cloth gathers below it
+            c.Layer(SKBlendMode.SrcOver, () => c.Spot(292, 1062, 40, 46, Tone.White.Fade(.7f), .1f), 6);
+            Pull(c, _hose, $"300,1148 344,1128 372,1084");
+            Pull(c, _hose, $"318,1152 372,1140 420,1106");
+        }, 96, 92, 80);
     }
 
     /// <summary>From the knee back to the slipper.</summary>
     static void Shin(SKCanvas c, Shades hose, Shades felt)
     {
-        c.Thigh(hose, "384,1024 510,1096 668,1124", sock => Stripes(c, sock), 66, 58, 34);
-        // she lies on her insteps, so that the soles look up
+        c.Thigh(hose, "372,1098 510,1160 668,1176", sock => Stripes(c, sock), 66, 58, 36);
+        c.Move(4, 52, () => Slipper(c, felt));
+    }
+
+    /// <summary>She lies on her insteps, so that the soles look up.</summary>
+    static void Slipper(SKCanvas c, Shades felt)
+    {
         using var slipper = Curve.Closed($"664,1080! 680,1046 716,1030 752,1040 796,1062 846,1064 888,1088 896,1128 866,1160 800,1174 730,1184 668,1180!");
         c.Shaped(slipper, felt, () =>
         {
@@ -44,42 +56,54 @@ sealed class Sleeper : Statue
 
     static void Stripes(SKCanvas c, Ribbon sock)
     {
-        for (var from = .06f; from < 1.1f; from += .16f)
+        for (var from = .02f; from < .95f; from += .15f)
         {
-            using var ring = sock.Slice(from, from + .075f, _ => -1.1f, _ => 1.1f);
-            c.Fill(ring, _silk.Base.Mix(_silk.Shade, .6f));
-            using var dark = sock.Slice(from, from + .075f, _ => .35f * sock.DarkEdge, _ => 1.1f * sock.DarkEdge);
-            c.Fill(dark, _silk.Shade);
+            Ring(from, -1.1f, _stripe.Base);
+            Ring(from, .3f, _stripe.Shade);
+        }
+
+        // round the limb, each bends towards the knee
+        void Ring(float from, float edge, SKColor tone)
+        {
+            const int steps = 16;
+            SKPoint At(float along, int i)
+            {
+                var across = (edge + (1.1f - edge) * i / steps) * sock.DarkEdge;
+                return sock.Point(along + .05f * (1 - across * across), across);
+            }
+            using var ring = Geo.Poly(0, [.. Enumerable.Range(0, steps + 1).Select(i => At(from, i)),
+                .. Enumerable.Range(0, steps + 1).Select(i => At(from + .07f, steps - i))]);
+            c.Fill(ring, tone);
         }
     }
 
     /// <summary>It falls in at the waist, lies close on the hip, and ends above the knee.</summary>
     static void Gown(SKCanvas c)
     {
-        using var gown = Curve.Closed($@"490,590! 540,540 600,556 650,604 680,660 694,716 716,758 786,800 828,872 814,950 780,1016 730,1062 650,1096
-            550,1118 486,1120 440,1090 428,1040 436,980 480,900! 536,800 510,700");
+        using var gown = Curve.Closed($@"490,590! 540,540 600,556 650,604 680,660 694,716 716,758 786,800 832,872 832,960 806,1044 766,1104!
+            690,1082 632,1026 604,950 600,880! 536,800 510,700");
         c.Shaped(gown, _silk, () =>
         {
-            c.Fill(gown, new SKPoint(760, 560), new SKPoint(640, 1090), Tone.Hex("DCC8FF"), Tone.Hex("D6C0FF"), Tone.Hex("C8A8FF"));
+            c.Fill(gown, new SKPoint(760, 560), new SKPoint(640, 1090), Tone.Hex("A892F4"), Tone.Hex("9478E8"), Tone.Hex("8664DC"));
             // the back ends at the waist, the hip is round, and below it lies the thigh
-            c.Stroke($"686,742 676,790 640,820", 50, _silk.Shade.Fade(.8f), .3f, .05f);
-            c.Spot(786, 840, 76, 84, Tone.White.Fade(.6f), .1f);
-            c.Stroke($"846,930 760,930 640,952 500,1010", 40, _silk.Shade.Fade(.7f), .35f, .02f);
+            c.Stroke($"686,742 676,790 640,820", 50, _night.Fade(.6f), .3f, .05f);
+            c.Spot(786, 840, 76, 84, Tone.White.Fade(.3f), .1f);
+            c.Stroke($"846,930 760,930 640,952 500,1010", 40, _night.Fade(.4f), .35f, .02f);
             c.Crease(_silk, 22, $"696,760 742,850 690,920 560,968");
             foreach (var (x, y, r) in new[] { (664f, 640f, 13f), (730, 760, 15), (820, 800, 17), (760, 870, 15), (826, 900, 17), (690, 860, 13), (640, 960, 15),
                 (780, 980, 18), (700, 1040, 15), (620, 880, 11), (836, 990, 13) })
             {
                 using var star = Geo.Star(x, y, r, 5, .54f, 2);
-                c.Fill(star, Tone.Hex("FFF4C0"));
+                c.Fill(star, Tone.Hex("FFE25A"));
             }
             foreach (var fold in new FormattableString[] { $"700,758 764,800 800,856", $"690,764 736,824 740,892", $"470,960 560,990 660,1040" })
                 Pull(c, _silk, fold);
             // the thigh is round, too
-            c.Spot(560, 964, 170, 34, Tone.White.Fade(.5f), .1f);
+            c.Spot(560, 964, 170, 34, Tone.White.Fade(.25f), .1f);
             using var sash = new Ribbon(Curve.Points($"560,836 650,796 704,738"), Ribbon.Widths(22, 20, 17)).Outline;
             c.Part(sash, _felt, 5);
         });
-        Wool(c, (484, 1112, 22), (458, 1086, 26), (442, 1050, 28), (440, 1010, 28), (452, 970, 28));
+        Wool(c, (770, 1108, 24), (734, 1098, 28), (698, 1080, 29), (664, 1054, 30), (636, 1020, 30), (616, 980, 30));
         // its bow lies on her hip
         c.Move(744, 768, () => c.Move(-742, -710, () => Bow(c)), .74f, 38);
     }

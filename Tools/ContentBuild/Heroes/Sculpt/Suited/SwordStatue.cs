@@ -25,9 +25,9 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         // cloth, so that trousers fold alike on both sides of it
         _strap = Stuff.Of("6A3A4A"), _trim = Stuff.Of("FFC23A");
     readonly Stuff _gem = Stuff.Of("FFB020", Finish.Crystal), _ink = Stuff.Of("2B2A52"),
-        _sole = pose == SwordPose.Leap ? Stuff.Of("CC3848") with { IsGlove = true } : Stuff.Of("A0304E"),
-        _welt = Stuff.Of("FFD8A0") with { IsGlove = true }, _rubbed = Stuff.Of("E8606A") with { IsGlove = true },
-        _tread = Stuff.Of("FFC23A") with { IsGlove = true },
+        _sole = pose == SwordPose.Leap ? Stuff.Of("7A2E48") with { IsGlove = true } : Stuff.Of("A0304E"),
+        _welt = Stuff.Of("E0B48C") with { IsGlove = true }, _rubbed = Stuff.Of("98465A") with { IsGlove = true },
+        _tread = Stuff.Of("C47A44") with { IsGlove = true },
         _edge = Stuff.Of("F0641A", Finish.Crystal, .3f);
     // in the leap it flies below him, where little light falls
     readonly Stuff _coat = pose == SwordPose.Leap ? new(suit.Colour.Mix(Tone.Hex("5A1440"), .6f), Finish.Cloth, 1) : new(suit.Colour);

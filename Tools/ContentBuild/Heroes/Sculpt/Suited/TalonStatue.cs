@@ -14,7 +14,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
     static Place Hips(bool leaps) => leaps ? Place.World.Turned(-8, -4, -8) : Place.World.Turned(-12, 18, 4);
 
     public override Vector3 Eyes => _chest.At(0, 26, 1) + new Vector3(-1, 10, 8);
-    public override float Away => 130;
+    public override float Away => leaps ? 130 : 95;
 
     readonly Stuff[] _blade = Stuff.Run("1E50E0", "C8F4FF", Finish.Crystal, 90), _bolt = Stuff.Run("FF9A2E", "FFF08A", Finish.Crystal);
 
@@ -23,8 +23,8 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         _gold = Stuff.Of("FFC83A", Finish.Metal), _glove = Stuff.Of("6C7CE4", Finish.Leather, .14f),
         _palm = Stuff.Of("A6B4FF", glow: .22f) with { IsGlove = true }, _yellow = Stuff.Of("FFD23A"),
         _lining = Stuff.Of("2E3A9A"), _sole = Stuff.Of("1A1838"), _copper = Stuff.Of("F08A4A", Finish.Metal),
-        _tile = Stuff.Of("B87AC0", Finish.Leather, .35f) with { Kind = "tile" }, _pressed = Stuff.Of("3A1A54", Finish.Leather) with { Kind = "tile" },
-        _gap = Stuff.Of("3A1A4A"), _thigh = Stuff.Of("5C62CC", glow: .2f), _arm = Stuff.Of("26244C", Finish.Leather);
+        _tile = Stuff.Of("FFC8F0", Finish.Metal, .8f) with { Kind = "tile" }, _pressed = Stuff.Of("3A1A54", Finish.Leather) with { Kind = "tile" },
+        _gap = Stuff.Of("3A1A4A"), _thigh = Stuff.Of("A8B8FF", glow: .34f), _arm = Stuff.Of("26244C", Finish.Leather);
 
     /// <summary>Boots with dark soles would be lost on a dark roof.</summary>
     readonly Stuff _welt = Stuff.Of("A6B4FF", Finish.Leather, .5f);
@@ -58,7 +58,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         if (!leaps) Cuff(clay, Place.Along(down.Wrist, down.Wrist - down.Elbow, Vector3.UnitZ), .8f);
 
         // the other one strikes
-        var up = body.Arm(1, body.Shoulder(1) + new Vector3(9, 5, 34), new(1, -.9f, .1f), Sleeve);
+        var up = body.Arm(1, body.Shoulder(1) + (leaps ? new Vector3(9, 5, 34) : new(7, 2.5f, 34)), new(1, -.9f, .1f), Sleeve);
         var hand = Place.Along(up.Wrist, new(-.01f, .72f, .68f), new(-.3f, -.6f, .7f));
         new StatueHand(clay, _glove, hand, 1, 1.25f).Fist();
         Cuff(clay, Place.Along(hand.Origin, up.Wrist - up.Elbow, hand.Front));
@@ -91,7 +91,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
             clay.Plate(_ => _blue, _gold, pad, [(0, -9), (5.4f, -6), (7, 1), (5, 6.6f), (0, 8.4f), (-5, 6.6f), (-7, 1), (-5.4f, -6)], 2.4f, 1.5f, .6f, false);
             Paw(clay, pad.To(0, 0, 3));
         }
-        clay.Skirt(body, StatueWear.Trimmed(_coat, _yellow, .8f), .25f, .5f, leaps ? 1 : .74f, v => 34 + 18 * MathF.Abs(v * 3 % 1 * 2 - 1), 12,
+        clay.Skirt(body, StatueWear.Trimmed(_blue, _gold, .8f), .25f, .5f, leaps ? 1 : .74f, v => 34 + 18 * MathF.Abs(v * 3 % 1 * 2 - 1), 12,
             new(-30, 26, -8), 7, 1, _lining);
         clay.Collar(_chest, StatueWear.Trimmed(_blue, _gold), 10, 1, _lining);
         // in the air his arms are raised, and a guard would stand out below them
@@ -153,7 +153,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
             clay.Tube(_plate, hand.Front, [new(hand.At(aside * 2.4f, 5, 2.9f), 1.3f, .9f, .9f),
                 new(hand.At(aside * 3.2f, 10.4f - MathF.Abs(aside) * .7f, 1.6f), 1.5f, 1, 1)], null, 0, 16, 20);
             // all are bent to the same side, like a cat's
-            clay.Blade(_blade, knuckle, (leaps ? 37 : 33) - MathF.Abs(aside) * 3, leaps ? 4.3f : 2.1f, new(leaps ? -18 : -15, -3, 8));
+            clay.Blade(_blade, knuckle, (leaps ? 37 : 31) - MathF.Abs(aside) * 3, leaps ? 4.3f : 2.1f, new(leaps ? -18 : -15, -3, 8));
             clay.Ball(_gold, knuckle, 1.7f, 2.2f, 2.3f);
         }
         // and one from the thumb

@@ -13,39 +13,48 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Flurry Flurry => new(Face, Flurry.Drop, ("D8F8FF", "4A8AE0")) { Size = 40, Twist = 90 };
     public override int Dust => 5;
     public override float Brush => 88;
-    public override float Halo => .2f;
+    public override float Halo => .06f;
+
+    /// <summary>The eye of the whirl, and half the size of its first ring.</summary>
+    static readonly SKPoint _eye = new(500, 560);
+    const float Wide = 330, High = 400;
 
     public override void Behind(SKCanvas c)
     {
         Sky(c, "A4F4CC", "16BEB0", "04889C", "064C8C", "0E1E66");
-        c.Glow(730, 500, 560, Tone.Hex("046478").Fade(.85f));
-        c.Glow(730, -80, 900, Tone.Hex("FFE6A0"));
-        c.Glow(470, 1050, 420, Tone.Hex("1E9AA8").Fade(.7f));
-        // the surface, from below
-        for (var i = 0; i < 40; i++)
-        {
-            var (x, y) = (Dice.Next(Width), MathF.Pow(Dice.NextSingle(), 1.8f) * 170);
-            c.Stroke($"{x - 90},{y} {x},{y + 14} {x + 90},{y - 4}", 9 - y * .03f, Tone.Hex("FFF6D8").Fade(.8f), .5f, .02f);
-        }
-        Beams(c, new(780, -260), Tone.Hex("FFE9A8").Fade(.62f), (14, 8), (-3, 5), (31, 10), (48, 6), (-16, 7));
-        Reef(c, $"-40,1400! -40,1080 60,1060 120,1140 200,1170 250,1260 350,1300 400,1400!", "2A4AA8", "12184E");
-        Reef(c, $"1000,1400! 1000,1040 930,1080 880,1180 790,1220 740,1310 680,1400!", "2444A0", "12184E");
-        c.Layer(SKBlendMode.SrcOver, () =>
-        {
-            new Koi("120,180 190,140 270,150 340,202", 28, 1).Draw(c);
-        }, 2);
+        c.Wash(SKBlendMode.SrcOver, _eye, 1000, Tone.Hex("04406A"), Tone.Hex("045C7C"), Tone.Hex("048C94").Fade(.9f), Tone.Hex("16BEA8").Fade(.6f),
+            Tone.Hex("064C8C").Fade(0));
+        Whirl(c);
+        c.Glow(840, -80, 700, Tone.Hex("E4FFD0"));
+        Beams(c, new(780, -260), Tone.Hex("FFE9A8").Fade(.5f), (14, 8), (-3, 5), (31, 10), (48, 6), (-16, 7));
+        new Koi("318,86 246,50 164,54 84,100", 32, 1).Draw(c);
+        new Koi("176,590 110,630 62,720 66,850", 46, 1).Draw(c);
     }
 
-    static void Reef(SKCanvas c, FormattableString outline, string top, string bottom)
+    /// <summary>She has cut the current, and it turns round her.</summary>
+    void Whirl(SKCanvas c)
     {
-        Mass(c, outline, top, bottom);
-        using var edge = Curve.Closed(outline);
-        c.Crescent(edge, new(7, 12), Tone.Hex("7AB8E8").Fade(.45f));
+        for (var i = 0; i < 190; i++)
+        {
+            var (far, from, sweep) = (1 + 2.2f * MathF.Pow(i / 190f, 1.1f), 360 * Dice.NextSingle(), 30 + 70 * Dice.NextSingle());
+            var (a, b, d, e) = (On(from, far), On(from + sweep / 3, far * 1.06f), On(from + sweep / 1.5f, far * 1.12f), On(from + sweep, far * 1.2f));
+            var (tone, wide) = (i % 4) switch
+            {
+                0 => (Tone.Hex("6AF0C8").Fade(.55f), 26f),
+                1 => (Tone.Hex("043C74").Fade(.5f), 34),
+                2 => (Tone.Hex("0CA4A8").Fade(.6f), 30),
+                _ => (Tone.Hex("F0FFF8").Fade(.85f), 9),
+            };
+            c.Stroke($"{a.X},{a.Y} {b.X},{b.Y} {d.X},{d.Y} {e.X},{e.Y}", wide * far * (.4f + Dice.NextSingle()), tone, .6f, 0);
+        }
     }
 
-    /// <summary>The current that she cuts runs up out of the deep.</summary>
-    public override void Under(SKCanvas c, SKImage figure) =>
-        Stream(c, "900,1380 640,1330 300,1290 100,1130 50,920 90,750 190,640", Tone.Hex("5AD8FF"), 40, 52, 60, 56, 46, 36, 4);
+    /// <summary>A place round the eye.</summary>
+    static SKPoint On(float turn, float far)
+    {
+        var (sin, cos) = MathF.SinCos(turn * MathF.PI / 180);
+        return _eye + new SKPoint(cos * Wide * far, sin * High * far);
+    }
 
     /// <summary>The sun comes from the upper right, through waves that draw a net of light; what is lowest lies in the blue of the deep.</summary>
     public override void Upon(SKCanvas c)
@@ -69,9 +78,9 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override void Before(SKCanvas c)
     {
         Beams(c, new(780, -260), Tone.Hex("FFE9A8").Fade(.2f), (27, 7), (46, 6), (-8, 5));
-        foreach (var (x, y, r) in new[] { (56f, 1140f, 22f), (104, 1112, 12), (40, 1090, 7), (66, 750, 16), (100, 704, 9), (72, 668, 6) })
+        foreach (var (x, y, r) in new[] { (56f, 1140f, 22f), (104, 1112, 12), (40, 1090, 7) })
             Pearl(c, x, y, r);
-        new Koi("262,1306 194,1256 120,1250 48,1296", 42, 1).Draw(c);
+        new Koi("34,1262 100,1236 190,1246 280,1312", 50, -1).Draw(c);
     }
 
     static void Pearl(SKCanvas c, float x, float y, float radius)

@@ -9,7 +9,7 @@ sealed class DraftGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Statue Statue(Suit suit) => new RulerStatue(suit, RulerPose.Draw);
     public override Statue OnCard(Suit suit) => new RulerStatue(suit, RulerPose.Cut);
     public override Statue Blow(Suit suit) => new LungingStatue(new RulerStatue(suit, RulerPose.Strike), Lunge.Of(Card.Hero)!);
-    public override (float X, float Y, float Size)[] Gleams => [(581, 54, 40)];
+    public override (float X, float Y, float Size)[] Gleams => [(581, 54, 40), (80, 1304, 34)];
     public override Flurry Flurry => new(_sun, Flurry.Paper, ("FFFFFF", "6A8AE8"), ("BCE4FF", "2A4AA8"));
     public override float Brush => -70;
     public override float Halo => .08f;
@@ -26,7 +26,6 @@ sealed class DraftGlory(CardLook card, SKPoint face) : Glory(card, face)
         foreach (var (radius, from, sweep, ticks) in new[] { (236f, 0f, 359f, 15f), (262, 0, 359, 3), (440, 20, 200, 5), (620, -70, 170, 3),
             (640, -70, 170, 15) }) Protractor(c, radius, from, sweep, ticks);
         Floor(c);
-        Trail(c, "700,150 960,330 1010,700 910,1040 660,1200 350,1090", Tone.Hex("A8E0FF"), 4, 30, 60, 84, 80, 50);
         // his silver hair stands out against it
         c.Layer(SKBlendMode.Multiply, () => c.Spot(Face.X - 150, Face.Y - 40, 330, 420, Tone.Hex("9A6AA8"), .2f));
     }
@@ -105,6 +104,10 @@ sealed class DraftGlory(CardLook card, SKPoint face) : Glory(card, face)
             c.Move(_sun.X, _sun.Y, () => c.Trace($"{radius},0! {radius + 8 + ticks},0!", Tone.Hex("FFFAE8").Fade(.8f), 3), turn: turn);
     }
 
+    /// <summary>His ruler has drawn an arc round him, down to the floor.</summary>
+    public override void Under(SKCanvas c, SKImage figure) =>
+        Trail(c, "860,470 985,700 960,960 800,1150 500,1262 96,1296", Tone.Hex("6AC8FF"), 2, 22, 44, 60, 52, 20);
+
     /// <summary>Morning falls on his face through the glass, and his coat lies in the colours of the hall.</summary>
     public override void Upon(SKCanvas c)
     {
@@ -116,8 +119,7 @@ sealed class DraftGlory(CardLook card, SKPoint face) : Glory(card, face)
     /// <summary>What he draws comes to life.</summary>
     public override void Before(SKCanvas c)
     {
-        foreach (var (x, y, size, turn) in new[] { (92f, 888f, .74f, -14f), (126, 330, .42f, 6), (900, 1090, .6f, -20) })
+        foreach (var (x, y, size, turn) in new[] { (56f, 790f, .66f, -14f), (126, 330, .42f, 6), (86, 150, 1.05f, 12), (900, 1090, .6f, -20) })
             c.Move(x, y, () => PaperCrane.Draw(c), size, turn);
-        Near(c, () => c.Move(86, 150, () => PaperCrane.Draw(c), 1.3f, 12), 6);
     }
 }

@@ -74,11 +74,12 @@ sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
             c.Glow(760, 350, 330, Tone.Hex("FFB04A").Fade(.5f));
             c.Glow(850, 720, 300, Tone.Hex("FF9A4A").Fade(.45f));
         });
-        Bank(c, "FFF4E8", "FFB0CC", "A45AC0", (40, 1240, 120), (220, 1290, 100), (400, 1300, 110), (600, 1310, 100), (790, 1310, 100), (950, 1230, 110));
+        Bank(c, "FFF4E8", "FFB0CC", "A45AC0", (40, 1260, 120), (220, 1320, 110), (400, 1330, 90), (560, 1326, 84), (720, 1310, 90),
+            (860, 1290, 100), (980, 1240, 100));
         c.Move(868, 640, () => CountedSheep.Draw(c, false), 1.2f, 16);
         c.Move(150, 1192, () => CountedSheep.Draw(c, true), 1.9f, -4);
-        Near(c, () => Bank(c, "FFC8D8", "C868B0", "5A2E90", (40, 1440, 170), (195, 1470, 150), (350, 1450, 200), (520, 1470, 170), (700, 1460, 210),
-            (860, 1470, 170), (1000, 1420, 170)), 8);
+        Near(c, () => Bank(c, "FFC8D8", "C868B0", "5A2E90", (40, 1470, 170), (195, 1500, 150), (350, 1500, 180), (520, 1510, 170), (700, 1500, 190),
+            (860, 1500, 170), (1000, 1450, 170)), 8);
         // the clouds sink into the night as well
         c.Wash(SKBlendMode.Multiply, new SKPoint(700, 420), 1150, Tone.White, Tone.White, Tone.Hex("E4D8F8"), Tone.Hex("A490DC"));
         c.Layer(SKBlendMode.SoftLight, () => c.Glow(740, 380, 420, Tone.Hex("FFC050").Fade(.8f)));

@@ -150,11 +150,8 @@ sealed class MapGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Layer(SKBlendMode.SoftLight, () => c.Spot(150, 290, 330, 360, Tone.Hex("FFE06A").Fade(.62f), .1f));
         Branch(c);
         foreach (var (x, y, size, turn, open) in new[] { (906f, 1066f, 38f, -30f, .9f), (880, 920, 56, 30, .6f) }) Butterfly(c, x, y, size, turn, open);
-        Near(c, () =>
-        {
-            Butterfly(c, 250, 1330, 110, 30, .8f);
-            Butterfly(c, 936, 1296, 90, -26, .55f);
-        }, 5);
+        Butterfly(c, 236, 1290, 112, 30, .8f);
+        Butterfly(c, 936, 1296, 90, -26, .55f);
     }
 
     /// <summary>The sun falls through a tree above us, in round spots on the cool pavement.</summary>

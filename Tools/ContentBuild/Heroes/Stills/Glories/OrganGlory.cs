@@ -94,8 +94,8 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Restore();
     }
 
-    void Winds(SKCanvas c) => Music(c, $"{Tip.X},{Tip.Y} 22,260 6,560 40,860 150,1080 400,1210 700,1220 930,1150 1060,1010", [.5f, .6f, .73f, .86f],
-        2, 10, 26, 46, 62, 72, 78, 80, 76);
+    void Winds(SKCanvas c) => Music(c, $"{Tip.X},{Tip.Y} 22,260 -6,560 8,890 120,1150 390,1284 690,1292 930,1200 1080,1040", [.49f, .67f, .83f],
+        2, 10, 26, 44, 56, 60, 62, 74, 80);
 
     /// <summary>What he draws winds round him.</summary>
     public override void Before(SKCanvas c)

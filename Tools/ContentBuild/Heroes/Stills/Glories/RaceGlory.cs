@@ -86,16 +86,23 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
             c.Fill(lane, _end, new SKPoint(480, 1400), Tone.Hex(color).Mix(Tone.Hex("E8F4FF"), .5f), Tone.Hex(color));
         }
         // the line itself, in three rows of squares
-        float[] rows = [900, 922, 948, 980];
+        float[] rows = [1010, 1052, 1104, 1170];
         for (var row = 0; row < 3; row++)
             for (var i = -12; i < 14; i++)
             {
                 using var square = Geo.Poly(0, On(i, rows[row]), On(i + 1, rows[row]), On(i + 1, rows[row + 1]), On(i, rows[row + 1]));
-                c.Fill(square, Tone.Hex((i + row) % 2 == 0 ? "FFFFFF" : "3A2A5A").Fade(.9f));
+                c.Fill(square, Tone.Hex((i + row) % 2 == 0 ? "FFFFFF" : "2A2E7A").Fade(.92f));
             }
 
         static SKPoint On(float lane, float y) => new(_end.X + (lane - .4f) * 150 * (y - _end.Y) / 400, y);
     }
+
+    /// <summary>He is in the air, and his shadow runs along below him.</summary>
+    public override void Under(SKCanvas c, SKImage figure) => c.Layer(SKBlendMode.Multiply, () =>
+    {
+        using var shadow = Curve.Closed($"120,1262 250,1216 420,1232 600,1216 740,1250 700,1300 520,1318 300,1312");
+        c.Fill(shadow, Tone.Hex("5A60C0"));
+    }, 9);
 
     static void Gate(SKCanvas c)
     {

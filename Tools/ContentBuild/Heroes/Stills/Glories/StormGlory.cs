@@ -12,6 +12,7 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Statue Leap(Suit suit) => new LungingStatue(new TalonStatue(suit, true), _clawing);
     public override Flurry Flurry => new(new(660, 300), Flurry.Ember, ("FFF4B0", "FFB02A"), ("D8E4FF", "6A7AF0")) { Glow = .5f, Size = 44 };
     public override int Dust => 0;
+    public override float Sinks => .5f;
     public override (float X, float Y, float Size)[] Gleams => [(788, 264, 46)];
 
     public override void Behind(SKCanvas c)
@@ -45,6 +46,9 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
         Tank(c, 96, 930);
         Mast(c, 838, 900, 250);
         Mast(c, 330, 1000, 150);
+        // the streets between them are full of light, before which he stands out
+        c.Wash(SKBlendMode.Screen, new SKPoint(0, 1180), new SKPoint(0, 800), Tone.Hex("FFA050").Fade(.85f), Tone.Hex("FF6A5A").Fade(.5f),
+            Tone.Hex("FF6A8A").Fade(0));
     }
 
     static readonly SKColor _dark = Tone.Hex("26123A"), _flash = Tone.Hex("8A9CF8");
@@ -107,6 +111,13 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
             var line = way[to] - way[to - 1];
             return new SKPoint(line.Y, -line.X).Unit();
         }
+    }
+
+    /// <summary>Below him the streets shine, and wet tiles throw the flash back.</summary>
+    public override void Upon(SKCanvas c)
+    {
+        c.Glow(90, 1080, 460, Tone.Hex("FFC8A0").Fade(.7f));
+        c.Glow(760, 1200, 520, Tone.Hex("D8DCFF").Fade(.8f));
     }
 
     public override void Before(SKCanvas c)

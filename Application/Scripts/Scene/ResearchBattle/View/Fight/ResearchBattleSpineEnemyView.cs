@@ -22,10 +22,13 @@ public sealed class ResearchBattleSpineEnemyView : Component
     /// <summary>How high the hero's blow then throws it on its way.</summary>
     const float Tossed = 1.3f;
 
+    /// <summary>How large it is over whom it strikes, and from when on its motion has the claws there.</summary>
+    const float Looming = 1.45f, Lunging = .3f;
+
     [Field] Figure _skeletonAnimation = null!;
 
-    /// <summary>From which it has run at somebody.</summary>
-    Vector2 _place;
+    /// <summary>From which it has run at somebody, and how large it is there.</summary>
+    Vector2 _place, _size;
 
     public Figure Figure => _skeletonAnimation;
 
@@ -55,14 +58,15 @@ public sealed class ResearchBattleSpineEnemyView : Component
     /// <summary>It is upon somebody with its claws.</summary>
     public Task Pounce(Vector2 way, CancellationToken token)
     {
-        _place = StagingMoves.PoseOf(Transform).Position;
-        Play(BattleMotion.Attack, false);
-        return StagingMoves.Over(Running, share => Transform.LocalPosition = new(_place + way * share * (2 - share), 0), token);
+        (_place, _size) = StagingMoves.PoseOf(Transform);
+        Play(BattleMotion.Attack, false)?.Seek(Lunging);
+        return Leap(_place, _place + way, _size, _size * Looming, Running, token);
     }
 
     public async Task Return(CancellationToken token)
     {
-        await StagingMoves.Dash(Transform, StagingMoves.PoseOf(Transform).Position, _place, Returning, token);
+        var (from, size) = StagingMoves.PoseOf(Transform);
+        await Leap(from, _place, size, _size, Returning, token);
         Stand();
     }
 
@@ -89,8 +93,12 @@ public sealed class ResearchBattleSpineEnemyView : Component
         }, Object.Token);
     }
 
-    void Play(string motion, bool loops)
+    Task Leap(Vector2 from, Vector2 to, Vector2 size, Vector2 grown, double seconds, CancellationToken token) => StagingMoves.Over(seconds, share =>
     {
-        if (!StagingMoves.IsBroken(_skeletonAnimation)) _skeletonAnimation.Play(motion + BattleMotion.Invert, loops);
-    }
+        var eased = share * (2 - share);
+        (Transform.LocalPosition, Transform.LocalScale) = (new(Vector2.Lerp(from, to, eased), 0), new(Vector2.Lerp(size, grown, eased), 1));
+    }, token);
+
+    RigPlay? Play(string motion, bool loops) =>
+        StagingMoves.IsBroken(_skeletonAnimation) ? null : _skeletonAnimation.Play(motion + BattleMotion.Invert, loops);
 }

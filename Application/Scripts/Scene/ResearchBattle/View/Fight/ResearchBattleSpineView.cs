@@ -24,7 +24,7 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
     const double Aftermath = .7;
 
     /// <summary>From the enemy's place to the hero it strikes back at, and how high the hero's heart is.</summary>
-    const float Reach = 9, Heart = 3.4f;
+    const float Reach = 7.6f, Heart = 3.4f;
 
     /// <summary>By which one then sees the hero nearer, who would else be thrown out of the picture.</summary>
     const float Nearer = 1.1f;

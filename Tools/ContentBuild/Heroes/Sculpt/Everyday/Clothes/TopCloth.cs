@@ -37,6 +37,7 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
             case TopKind.Sailor: Sailor(); break;
             case TopKind.Hoodie: Hood(fabrics.Top); Pouch(); break;
             case TopKind.Wrap: Crossed(); Sash(); break;
+            case TopKind.Knit: Band(); break;
             case TopKind.Turtleneck: Rim(fabrics.Top, .9f, 1.5f); break;
             default: Rim(fabrics.TopTrim, .835f, .8f); break;
         }
@@ -82,6 +83,7 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
             case TopKind.Shirt when wear.Jacket == null && _top.Print == PrintKind.None && x is > 4.4f and < 11.6f && y is > -1.4f and < 6.4f
                 && (x is < 4.8f or > 11.2f || y is < -1 or > 6 or > 4.4f and < 4.8f):
                 return fabrics.Top.Fold;
+            case TopKind.Knit when (at.Y + 1) * 26 % 1 < .07f: return (ClothPrint.Shows(_top.Print, x, y) ? fabrics.TopTrim : fabrics.Top).Fold;
             // knitted in ribs
             case TopKind.Turtleneck when (at.Y + 1) * 44 % 1 < .12f: return fabrics.Top.Fold;
         }
@@ -126,6 +128,10 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
     /// <summary>A ring of cloth round the neck.</summary>
     void Rim(Stuff stuff, float t, float thick) => clay.Tube(stuff, body.Chest.Up, [.. Enumerable.Range(0, 25).Select(i =>
         new Ring(body.On(t - .03f * MathF.Sin(i / 24f * MathF.Tau), i / 24f, .8f), thick))], null, 0, 72, 16);
+
+    /// <summary>Ribbed, and folded over.</summary>
+    void Band() => clay.Tube(at => at.X * 44 % 1 < .26f ? fabrics.TopTrim.Fold : fabrics.TopTrim, body.Chest.Up, [.. Enumerable.Range(0, 25).Select(i =>
+        new Ring(body.On(.845f - .035f * MathF.Sin(i / 24f * MathF.Tau), i / 24f, 1), 1.1f, 1.9f, 1.7f, 2.4f))], null, 0, 120, 20);
 
     /// <summary>Turned down, with two points in front, which lie straight over the hollow of the throat.</summary>
     void Collar(Stuff stuff)

@@ -6,10 +6,10 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
 public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCharaSpineBase
 {
-    const float AtFinish = .86f, GrownAtFinish = .78f;
+    const float AtFinish = 1.04f, GrownAtFinish = .96f;
 
     /// <summary>How small it makes itself before the last blow, and how far it then leans back.</summary>
-    const float Cowering = .86f, Recoiling = 9;
+    const float Cowering = .96f, Recoiling = 9;
 
     static readonly Vector2 Thrown = new(-1.2f, 0);
 
@@ -19,16 +19,20 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     /// <summary>How small it is seen where the last blow has hurled it.</summary>
     const float Distant = .86f;
 
+    /// <summary>How far it then staggers back into the picture, and how far off the weapon it keeps as the camera leaves both.</summary>
+    const float Staggering = .8f, Wary = 3.4f;
+
     /// <summary>So long it reels before the last blow, and how far it then comes back into the picture.</summary>
     const double FalterSeconds = .36, StepSeconds = .08;
-    const float Inwards = 3.8f;
+    const float Inwards = 1.6f;
 
     /// <summary>How it strikes back: from how far behind its place, and how far off the hero then is.</summary>
     const float DrawnBack = 1.2f, ClawReach = 6.5f;
 
-    /// <summary>How large it draws itself up after a blow that has not beaten it, how slowly it meanwhile lifts its claws, and how far it comes.</summary>
+    /// <summary>How large it draws itself up after a blow that has not beaten it, how slowly it meanwhile lifts its claws,
+    /// and how far behind its place, as they are long.</summary>
     const float DrawnUp = 1.22f, Ducked = .9f, Slowly = .22f;
-    const float Forward = 1.2f;
+    const float Behind = .8f;
     const double DuckSeconds = .3, RiseSeconds = .5;
 
     /// <summary>How it goes when it has won: it laughs, ducks, and leaps out of the picture.</summary>
@@ -115,36 +119,41 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
         return TaskStand(_finish, IsGrown ? GrownAtFinish : AtFinish, seconds, token);
     }
 
-    public Task TaskCower(double seconds, CancellationToken token) => TaskHold(TransformCharactor.LocalScale.X * Cowering, Recoiling, seconds, token);
-
-    /// <summary>As large as it was before; where it stands is the camera's affair.</summary>
-    public Task TaskAwaitBlow(double seconds, CancellationToken token)
+    public Task TaskCower(double seconds, CancellationToken token)
     {
-        _firelight.Object.SetActive(false);
-        _fireglow.Object.SetActive(false);
-        return TaskHold(1, 0, seconds, token);
-    }
-
-    Task TaskHold(float size, float lean, double seconds, CancellationToken token)
-    {
-        var (before, upright) = (TransformCharactor.LocalScale.X, Figure.Transform.Angle);
+        var size = TransformCharactor.LocalScale.X;
         return StagingMoves.Over(seconds, share =>
         {
-            TransformCharactor.LocalScale = new(new Vector2(float.Lerp(before, size, share)), 1);
-            Figure.Transform.Angle = float.Lerp(upright, lean, share);
+            TransformCharactor.LocalScale = new(new Vector2(float.Lerp(size, size * Cowering, share)), 1);
+            Figure.Transform.Angle = Recoiling * share;
         }, token);
     }
 
+    /// <summary>As large as it was before; where it stands is the camera's affair.</summary>
+    public void AwaitBlow()
+    {
+        _firelight.Object.SetActive(false);
+        _fireglow.Object.SetActive(false);
+        (TransformCharactor.LocalScale, Figure.Transform.Angle) = (Vector3.One, 0);
+    }
+
     /// <summary>The last blow hurls it far into the place; who has not fallen to pieces comes back.</summary>
-    public async Task FlyOff(CancellationToken token)
+    /// <param name="framing">ends when the camera places it anew</param>
+    public async Task FlyOff(CancellationToken framing, CancellationToken token)
     {
         var before = TransformCharactor.LocalScale.X;
         await Grow(before, before * Distant, FlightSeconds);
         await Frames.Delay(Dazed, token);
-        if (!StagingMoves.IsBroken(Figure)) await Grow(before * Distant, before, ReturnSeconds);
+        if (!StagingMoves.IsBroken(Figure)) await Task.WhenAll(Grow(before * Distant, before, ReturnSeconds), ComeBack(Stance));
 
         Task Grow(float from, float to, double seconds) => StagingMoves.Over(seconds,
             share => TransformCharactor.LocalScale = new(new Vector2(float.Lerp(from, to, share * (2 - share))), 1), token);
+
+        async Task ComeBack(Vector2 from)
+        {
+            await StagingMoves.Over(ReturnSeconds / 2, share => Stance = from + new Vector2(Staggering * share, 0), framing);
+            await StagingMoves.Over(ReturnSeconds / 2, share => Stance = from + new Vector2(float.Lerp(Staggering, -Wary, share), 0), framing);
+        }
     }
 
     /// <summary>Whoever has outlived the last blow shakes it off and draws itself up.</summary>
@@ -153,8 +162,8 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
         _wrath.Play();
         SetAnimation(BattleMotion.Attack + BattleMotion.Invert, false);
         Figure.Player?.Speed = Slowly;
-        await TaskStand(new(Forward, 0), Ducked, DuckSeconds, token);
-        await TaskStand(new(Forward, 0), DrawnUp, RiseSeconds, token);
+        await TaskStand(new(-Behind, 0), Ducked, DuckSeconds, token);
+        await TaskStand(new(-Behind, 0), DrawnUp, RiseSeconds, token);
     }
 
     /// <summary>Then it ends the fight with a blow of its own. Done when that lands.</summary>

@@ -48,10 +48,10 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
 
     /// <summary>How large it then is, with each flare more, and how suddenly it becomes that.</summary>
     const float Suddenness = 6;
-    static readonly float[] _sizes = [1.1f, 1.36f, 1.42f, 1.56f, 1.62f];
+    static readonly float[] _sizes = [1.1f, 1.5f, 1.56f, 1.76f, 1.72f];
 
     /// <summary>Where its face is from the second of these flares on, whatever its size, and how high that lies above the feet.</summary>
-    static readonly Vector2 Facing = new(7.9f, 6.5f);
+    static readonly Vector2 Facing = new(8.3f, 5.8f);
     const float FaceHeight = 6.3f;
 
     /// <summary>How much farther off it stands with the weapon raised, which needs room, and how far it thrusts.</summary>
@@ -64,6 +64,9 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     const float Towering = 1.3f, LeapsAt = .62f, StepsBackAt = .88f;
 
     const double LeapSeconds = .2;
+
+    /// <summary>Of the way up to the enemy: so much lies behind it as the last blow begins, for nothing of it may be out of the picture.</summary>
+    const float Ahead = .55f;
 
     /// <summary>So long a beaten hero is seen under the blow, before that takes the suit.</summary>
     const double Struck = .56;
@@ -100,6 +103,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     readonly Cancellation _blazing = new();
     CChara _chara;
     SKColor _colour;
+    float _breadth;
     int _damage;
 
     public Action<bool> ActionEventEnemyDamageMotion { get; set; } = null!;
@@ -130,7 +134,8 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     }
 
     /// <param name="colour">of its strokes</param>
-    public void SetChara(CChara chara, SKColor colour) => (_chara, _colour) = (chara, colour);
+    /// <param name="breadth">of its weapon, which raised from nearby would hide the enemy</param>
+    public void SetChara(CChara chara, SKColor colour, float breadth) => (_chara, _colour, _breadth) = (chara, colour, breadth);
     public void SetDamage(int damage) => _damage = damage;
 
     /// <summary>Nobody breathes in time with another.</summary>
@@ -143,7 +148,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     public Vector2 GetStrikingPosition() => GetOriginPosition() + Reach;
 
     /// <summary>So far from its place it waits after the last blow, out of reach of its own weapon.</summary>
-    public Vector2 StepBack => _facing * _ready + new Vector2(2, 0);
+    public Vector2 StepBack => _facing * _ready + new Vector2(2.5f, 0);
 
     /// <summary>The one that is its own.</summary>
     public Spot OwnSpot => new(GetOriginPosition() + _facing * _ready, _ready * Growth, DefaultSortOrder);
@@ -261,7 +266,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     public void LeaveForeground()
     {
         EndBlaze();
-        Stance = Last;
+        (Offset, Stance) = (Reach * Ahead, Last);
         Grow(1);
     }
 
@@ -401,8 +406,10 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
                 var isThrust = step >= 0 && step % Thrusts == 0;
                 if (step == 0) PreparePicture();
                 if (step == 1) Figure.Player?.Blinks = false;
-                if (step >= 0) size = _sizes[Math.Min(step, _sizes.Length - 1)];
-                if (step > 0) at = Facing + new Vector2(isThrust ? Raised : 0, -FaceHeight * size);
+                var isBack = isThrust && _breadth > 0;
+                if (step >= 0) size = _sizes[isBack ? 0 : Math.Min(step, _sizes.Length - 1)];
+                if (isBack) at = Last + new Vector2(_breadth, 0);
+                else if (step > 0) at = Facing + new Vector2(isThrust ? Raised : 0, -FaceHeight * size);
                 if (isThrust)
                 {
                     Pose();

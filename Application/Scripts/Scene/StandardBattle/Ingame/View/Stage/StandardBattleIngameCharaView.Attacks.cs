@@ -118,8 +118,8 @@ public sealed partial class StandardBattleIngameCharaView
             player.StandBehind();
         }
         _activeMainPlayer.LeaveForeground();
-        _activeMainEnemey.TaskAwaitBlow(SPECIALATTACKE_ZOOM_TIME, token).Forget("enemy");
-        FrameDuel(StagingMoves.PoseOf(_spineParent), SPECIALATTACKE_ZOOM_TIME, token).Forget("duel");
+        _activeMainEnemey.AwaitBlow();
+        FrameDuel(StagingMoves.PoseOf(_spineParent), 0, token).Forget("duel");
         await _activeMainPlayer.TaskPlayStagingSpecialAttack(() => _finishBgEffect.Object.SetActive(false),
             () => Filling / _spineParent.LocalScale.X, token);
         await Frames.Until(() => _activeMainEnemey.IsExplosionEnd, token);
@@ -194,7 +194,7 @@ public sealed partial class StandardBattleIngameCharaView
             _activeMainEnemey.PlayEffectAnimation(type);
             foreach (var player in _activePlayers) player.PrepareClothes();
             FuncTaskPlayDamage(damage, true, _cancellationToken).Forget("damage");
-            _activeMainEnemey.FlyOff(_cancellationToken).Forget("last blow");
+            _activeMainEnemey.FlyOff(_framing.Token, _cancellationToken).Forget("last blow");
             TaskEnemiesDamageResult(_cancellationToken).Forget("explosion");
         }
         if (type != EventEffectType.Hit01) return;

@@ -145,7 +145,7 @@ public sealed partial class StandardBattleIngameCharaView
         _ingameChaostone = stones;
         foreach (var player in _activePlayers)
         {
-            player.SetChara((CChara)HeroAt(player.Position), ColourAt(player.Position));
+            player.SetChara((CChara)HeroAt(player.Position), ColourAt(player.Position), _blow.BreadthOf(HeroAt(player.Position)));
             player.SetDamage(stones.GetChaostoneDamageTotal(player.Position));
         }
     }
