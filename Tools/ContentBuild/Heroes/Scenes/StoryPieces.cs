@@ -88,6 +88,8 @@ static class StoryPieces
                 Shades.Of(Tone.Hex("FFF8E8")), .9f);
         }
         for (var i = 0; i < 3; i++) c.Stroke($"-180,{-20 + i * 18} -110,{-26 + i * 18} -40,{-16 + i * 18}", 4, Tone.Dusk.Fade(.35f), .5f, .8f);
+        // another page is on its way over this one
+        c.Layer(SKBlendMode.Multiply, () => c.Fill(Curve.Closed("0,-20! -60,-46 -130,-50! -140,14! -60,24 0,56!"), Tone.Hex("D8B8D0")), 9);
         Bear(c);
     }
 
@@ -114,20 +116,17 @@ static class StoryPieces
         }));
     }
 
-    /// <summary>The last page but one of that book, on its way over: a lamp behind it shines through the paper. Fingers hold it at -112,-150.</summary>
+    /// <summary>The last page but one of that book, on its way over: a lamp behind it shines through the paper. Fingers hold it at -106,-140.</summary>
     static void TurnedPage(SKCanvas c, SceneLayer layer)
     {
-        const string shape = "0,-22! -4,-90 -34,-158 -92,-206! -108,-168 -122,-128! -62,-82 -14,-16 0,58!";
-        using var page = Curve.Closed(shape);
-        c.Layer(SKBlendMode.Multiply, () => c.Fill(Curve.Closed("0,-20! -90,-56 -186,-46! -196,22! -90,14 0,56!"), Tone.Hex("C8A8C8").Fade(.7f)), 7);
-        c.Layer(SKBlendMode.Screen, () => c.Glow(-60, -96, 170, Tone.Hex("FFDC8C").Fade(.5f)));
+        using var page = Curve.Closed("0,58! -4,0 -26,-52 -64,-88 -110,-106! -98,-170! -56,-154 -22,-122 -3,-74 0,-22!");
         c.Part(page, Shades.Of(Tone.Hex("FFF4D4")), 2.4f, .2f);
         c.Inside(page, () =>
         {
-            c.Wash(SKBlendMode.SrcOver, new SKPoint(-104, -170), new SKPoint(6, 10), Tone.Hex("FFFBEA"), Tone.Hex("FFE9A8"), Tone.Hex("F4B878"));
-            c.Fill(Curve.Closed("-14,-60! -30,-112 -56,-152 -88,-182! -98,-158 -106,-136! -62,-98 -30,-50 -14,-14!"), Tone.Hex("7AA8E8").Fade(.8f),
+            c.Wash(SKBlendMode.SrcOver, new SKPoint(-104, -150), new SKPoint(6, 10), Tone.Hex("FFFBEA"), Tone.Hex("FFE9A8"), Tone.Hex("F4B878"));
+            c.Fill(Curve.Closed("-2,23! -5,-11 -25,-62 -63,-98 -99,-113! -92,-157! -57,-144 -23,-111 -4,-63 -2,-31!"), Tone.Hex("7AA8E8").Fade(.8f),
                 Tone.Hex("A8C4F0").Fade(.8f));
-            c.Spot(-78, -152, 10, 11, Tone.Hex("FFF3B0"), .95f);
+            c.Spot(-62, -124, 10, 10, Tone.Hex("FFF3B0"), .95f);
         });
     }
 
@@ -377,9 +376,17 @@ static class StoryPieces
     static void Armband(SKCanvas c, SceneLayer layer)
     {
         var cloth = Shades.Of(layer.Or(Tone.Red));
-        c.Part($"-33,-27! -12,-21 14,-21 34,-28! 35,26! 14,34 -12,34 -34,27!", cloth, .6f);
-        foreach (var y in new[] { -16, 26 }) c.Stroke($"-32,{y - 5} -12,{y} 14,{y} 33,{y - 6}", 3.4f, Tone.White.Fade(.9f), 1, 1);
-        c.Text("当番", 0, 6, TextStyle.Title.At(25), Tone.White, Align.Center);
+        using var band = Curve.Closed("-44,-27! -26,-17 0,-13 26,-17 44,-27! 46,0 43,25! 26,35 0,39 -26,35 -43,25! -46,0");
+        c.Layer(SKBlendMode.SrcOver, () => c.Stroke($"-42,30 -24,42 0,46 24,42 42,30", 9, Tone.Night.Fade(.4f), .6f, .6f), 3);
+        c.Part(band, cloth, 2.6f, .3f);
+        c.Inside(band, () =>
+        {
+            foreach (var y in new[] { -8, 33 }) c.Trace($"-46,{y - 13} -26,{y - 3} 0,{y + 1} 26,{y - 3} 46,{y - 13}", Tone.White.Fade(.9f), 2.6f);
+            c.Text("当番", 2, 17, TextStyle.Title.At(24), Tone.White, Align.Center);
+            // it goes round the arm
+            c.Wash(SKBlendMode.SrcOver, new SKPoint(-46, 0), new SKPoint(46, 0), cloth.Line.Fade(.55f), cloth.Line.Fade(.1f), cloth.Line.Fade(0),
+                cloth.Line.Fade(0), cloth.Line.Fade(.2f), cloth.Line.Fade(.7f));
+        });
     }
 
     /// <summary>A sea wall on which one can sit: 0 is the middle of its top's far edge.</summary>
