@@ -18,7 +18,7 @@ sealed class NotifiedStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         clay.As(FigurePart.Ground, () => clay.Cushion((_view with { Origin = Eyes + _view.Way(2, 2, -24) }).Turned(0, 0, 4),
-            static mark => mark.Z < 1 ? _seam : Pillow.IsFold(mark, new(.5f, .5f)) ? _linen.Fold : _linen, new(48, 34), 14,
+            static mark => mark.Z < 1 ? _seam : Pillow.IsFold(mark) ? _linen.Fold : _linen, new(48, 34), 14,
             static (x, y) => 7 * StatueBody.Bump(x, 0, .4f) * StatueBody.Bump(y, 0, .5f)));
         var phone = (_view with { Origin = Eyes + _view.Way(27, -7, 14) }).Turned(-28, 8, -12);
         clay.Phone(phone);
