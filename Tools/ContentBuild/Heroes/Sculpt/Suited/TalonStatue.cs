@@ -16,7 +16,8 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
     public override Vector3 Eyes => _chest.At(0, 26, 1) + new Vector3(-1, 10, 8);
     public override float Away => leaps ? 130 : 95;
 
-    readonly Stuff[] _blade = Stuff.Run("1E50E0", "C8F4FF", Finish.Crystal, 90), _bolt = Stuff.Run("FF9A2E", "FFF08A", Finish.Crystal);
+    readonly Stuff[] _blade = [.. Stuff.Run("5AB4FF", "FFFFFF", Finish.Crystal, 90).Select(static stuff => stuff with { Glow = .5f })],
+        _bolt = Stuff.Run("FF9A2E", "FFF08A", Finish.Crystal);
 
     readonly Stuff _cloth = Stuff.Of("2C2A56", Finish.Leather), _coat = Stuff.Of("322F66"), _under = new(suit.Panel),
         _blue = new(suit.Colour, Finish.Leather), _plate = new(suit.Colour, Finish.Metal),
@@ -58,8 +59,8 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         if (!leaps) Cuff(clay, Place.Along(down.Wrist, down.Wrist - down.Elbow, Vector3.UnitZ), .8f);
 
         // the other one strikes
-        var up = body.Arm(1, body.Shoulder(1) + (leaps ? new Vector3(9, 5, 34) : new(7, 2.5f, 34)), new(1, -.9f, .1f), Sleeve);
-        var hand = Place.Along(up.Wrist, new(-.01f, .72f, .68f), new(-.3f, -.6f, .7f));
+        var up = body.Arm(1, body.Shoulder(1) + (leaps ? new Vector3(9, 5, 34) : new(11, 4, 33)), new(1, -.9f, .1f), Sleeve);
+        var hand = Place.Along(up.Wrist, new(leaps ? -.01f : -.13f, .72f, .68f), new(-.3f, -.6f, .7f));
         new StatueHand(clay, _glove, hand, 1, 1.25f).Fist();
         Cuff(clay, Place.Along(hand.Origin, up.Wrist - up.Elbow, hand.Front));
         // his hair blows across them
@@ -153,7 +154,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
             clay.Tube(_plate, hand.Front, [new(hand.At(aside * 2.4f, 5, 2.9f), 1.3f, .9f, .9f),
                 new(hand.At(aside * 3.2f, 10.4f - MathF.Abs(aside) * .7f, 1.6f), 1.5f, 1, 1)], null, 0, 16, 20);
             // all are bent to the same side, like a cat's
-            clay.Blade(_blade, knuckle, (leaps ? 37 : 31) - MathF.Abs(aside) * 3, leaps ? 4.3f : 2.1f, new(leaps ? -18 : -15, -3, 8));
+            clay.Blade(_blade, knuckle, (leaps ? 37 : 31) - MathF.Abs(aside) * 3, leaps ? 4.3f : 2.1f, new(leaps ? -18 : -8, -3, 8));
             clay.Ball(_gold, knuckle, 1.7f, 2.2f, 2.3f);
         }
         // and one from the thumb
