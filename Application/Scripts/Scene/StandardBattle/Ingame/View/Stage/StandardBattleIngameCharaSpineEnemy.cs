@@ -27,7 +27,10 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     const float Inwards = 1.6f;
 
     /// <summary>How it strikes back: from how far behind its place, and how far off the hero then is.</summary>
-    const float DrawnBack = 1.2f, ClawReach = 6.5f;
+    const float DrawnBack = 1.2f, ClawReach = 8.4f;
+
+    /// <summary>The claw then lies on the hero's chest.</summary>
+    const int OverHeroes = 12;
 
     /// <summary>How large it draws itself up after a blow that has not beaten it, how slowly it meanwhile lifts its claws,
     /// and how far behind its place, as they are long.</summary>
@@ -181,6 +184,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     {
         var (body, size) = (Figure.Transform, Figure.Transform.LocalScale);
         SetAnimation(BattleMotion.Win + BattleMotion.Invert, false);
+        SetSortingOrder(OverHeroes);
         try
         {
             await Frames.Delay(LaughSeconds, token);
