@@ -69,7 +69,10 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     const float Ahead = .55f;
 
     /// <summary>So long a beaten hero is seen under the blow, before that takes the suit.</summary>
-    const double Struck = .56;
+    const double Struck = .48;
+
+    /// <summary>How dense the light is in which the suit changes: eyes and mouth shine through.</summary>
+    const float Dazzle = 205;
 
     /// <summary>The layer of motions that only move what hangs down.</summary>
     const int Hanging = 2;
@@ -309,7 +312,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
             await Frames.Delay(Struck, token);
         }
         _effectTransformCancel.PlayEffect();
-        await Frames.Delay(.2, token);
+        await Shine(true, .2, token);
         if (Figure.Rig is { } suit) Garbage.Expect(suit.Atlas.Info.BytesSize64);
         SetSkeletonDataAsset(_skeletonDataAssetClothes);
         Celebrate();
@@ -317,9 +320,24 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
         await Frames.Until(() => _effectTransformCancel.IsPlayEnd, token);
     }
 
+        await Shine(false, .16, token);
     public void PlayStangingResultPose()
     {
         Celebrate();
+    /// <summary>The figure itself is the light behind which it changes, so that its face is clear until shortly before and at once after that.</summary>
+    async Task Shine(bool isComing, double seconds, CancellationToken token)
+    {
+        try
+        {
+            await StagingMoves.Over(seconds, share =>
+                Figure.Tint = SKColors.White.WithAlpha((byte)(Dazzle * MathF.Pow(isComing ? share : 1 - share, 4))), token);
+        }
+        finally
+        {
+            if (!isComing || token.IsCancellationRequested) Grow(Size);
+        }
+    }
+
         var key = IsWin ? "01_Btlmtn_011_ResultWin" : "01_Btlmtn_012_ResultLose";
         if (IsActive) SetAnimation(key + "_In", () => SetAnimation(key + "_Loop", true));
         if (IsActive && !IsWin) _embers.Play(_colour);
