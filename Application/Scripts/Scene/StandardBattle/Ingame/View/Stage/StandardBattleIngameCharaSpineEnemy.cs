@@ -38,9 +38,9 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     const float Behind = .8f;
     const double DuckSeconds = .3, RiseSeconds = .5;
 
-    /// <summary>How it goes when it has won: it laughs, ducks, and leaps out of the picture.</summary>
-    const double LaughSeconds = .26, CrouchSeconds = .12, LeapSeconds = .5;
-    const float Crouched = .74f, Stretched = 1.34f, Upwards = 17, Backwards = 5;
+    /// <summary>How it goes when it has won: it laughs, ducks, and leaps off into the depth of the place, seen whole until it is only a dot.</summary>
+    const double LaughSeconds = .26, CrouchSeconds = .12, LeapSeconds = .46;
+    const float Crouched = .74f, Stretched = 1.24f, Upwards = 8, Backwards = 1.5f, Far = .1f;
 
     const double AimSeconds = .24, PounceSeconds = .08;
 
@@ -192,7 +192,8 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
             await StagingMoves.Over(LeapSeconds, share =>
             {
                 Stretch(float.Lerp(Crouched, Stretched, MathF.Min(1, share * 4)));
-                body.LocalPosition = new(-Backwards * share * share, Upwards * share * share, 0);
+                body.LocalScale *= float.Lerp(Far, 1, left);
+                body.LocalPosition = new(-Backwards * share, Upwards * (1 - left), 0);
             }, token);
             SetAlpha(0);
         }
@@ -202,6 +203,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
         }
 
         void Stretch(float height) => body.LocalScale = size * new Vector3(1 / MathF.Sqrt(height), height, 1);
+                var left = (1 - share) * (1 - share);
     }
 
     /// <param name="parent">a neighbour of the places, with which the figure moves from now on</param>
