@@ -6,7 +6,7 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
 public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCharaSpineBase
 {
-    const float AtFinish = 1.04f, GrownAtFinish = .96f;
+    const float Chill = .1f, AtFinish = 1.04f, GrownAtFinish = .96f;
 
     /// <summary>How small it makes itself before the last blow, and how far it then leans back.</summary>
     const float Cowering = .96f, Recoiling = 9;
@@ -53,6 +53,12 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
 
     [Field] FigureGlow _fireglow = null!;
 
+    /// <summary>What is behind it is as cold as the hero is hot.</summary>
+    [Field] HitEffect _chill = null!;
+
+    /// <summary>Under its feet, with each step of the hero's strength more.</summary>
+    [Field] FloorCracks _cracks = null!;
+
     /// <summary>Burns in its eyes when a last blow has not beaten it.</summary>
     [Field] HitEffect _wrath = null!;
 
@@ -79,8 +85,10 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     }
 
     /// <summary>What it feels before the last blow makes it reel, and then it stands again.</summary>
-    public async Task Falter(CancellationToken token)
+    /// <param name="force">the colour of what it feels</param>
+    public async Task Falter(SKColor force, CancellationToken token)
     {
+        _cracks.Deepen(force);
         try
         {
             Reel(true);
@@ -119,6 +127,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
             light.Color = fire.WithAlpha(light.Color.Alpha);
             light.Object.SetActive(true);
         }
+        _chill.Play(StrokeField.NightFor(fire).Mix(SKColors.White, Chill));
         return TaskStand(_finish, IsGrown ? GrownAtFinish : AtFinish, seconds, token);
     }
 
@@ -137,6 +146,8 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     {
         _firelight.Object.SetActive(false);
         _fireglow.Object.SetActive(false);
+        _chill.Hide();
+        _cracks.Mend();
         (TransformCharactor.LocalScale, Figure.Transform.Angle) = (Vector3.One, 0);
     }
 
@@ -173,6 +184,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     public async Task TaskStrikeBack(Vector2 hero, CancellationToken token)
     {
         Figure.Player?.Speed = 1;
+        SetSortingOrder(OverHeroes);
         SetAnimation(BattleMotion.Attack + BattleMotion.Invert, SetInitMotion);
         var (from, to) = (Stance, Stance with { X = (hero.X - GetOriginPosition().X - Offset.X) / Size - ClawReach });
         await StagingMoves.Over(AimSeconds, share => Stance = from - new Vector2(DrawnBack * share, 0), token);
@@ -184,13 +196,13 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     {
         var (body, size) = (Figure.Transform, Figure.Transform.LocalScale);
         SetAnimation(BattleMotion.Win + BattleMotion.Invert, false);
-        SetSortingOrder(OverHeroes);
         try
         {
             await Frames.Delay(LaughSeconds, token);
             await StagingMoves.Over(CrouchSeconds, share => Stretch(float.Lerp(1, Crouched, share)), token);
             await StagingMoves.Over(LeapSeconds, share =>
             {
+                var left = (1 - share) * (1 - share);
                 Stretch(float.Lerp(Crouched, Stretched, MathF.Min(1, share * 4)));
                 body.LocalScale *= float.Lerp(Far, 1, left);
                 body.LocalPosition = new(-Backwards * share, Upwards * (1 - left), 0);
@@ -203,7 +215,6 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
         }
 
         void Stretch(float height) => body.LocalScale = size * new Vector3(1 / MathF.Sqrt(height), height, 1);
-                var left = (1 - share) * (1 - share);
     }
 
     /// <param name="parent">a neighbour of the places, with which the figure moves from now on</param>
@@ -224,6 +235,8 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     {
         StagingMoves.Frighten(Figure, false);
         _wrath.Hide();
+        _chill.Hide();
+        _cracks.Mend();
         Figure.Player?.Speed = 1;
         Object.SetActive(!(isFinish && IsWin));
         foreach (var effect in _effect) effect.Hide();

@@ -48,9 +48,12 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
 
     /// <summary>How large it then is, with each flare more, and how suddenly it becomes that.</summary>
     const float Suddenness = 6;
-    static readonly float[] _sizes = [1.1f, 1.5f, 1.56f, 1.76f, 1.72f];
+    static readonly float[] _sizes = [1.1f, 1.24f, 1.5f, 1.76f, 1.72f];
 
-    /// <summary>Where its face is from the second of these flares on, whatever its size, and how high that lies above the feet.</summary>
+    /// <summary>With this one it comes so near that it is seen from the waist up.</summary>
+    const int ComesNear = 2;
+
+    /// <summary>Where its face is then, whatever its size, and how high that lies above the feet.</summary>
     static readonly Vector2 Facing = new(8.3f, 5.8f);
     const float FaceHeight = 6.3f;
 
@@ -317,13 +320,10 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
         SetSkeletonDataAsset(_skeletonDataAssetClothes);
         Celebrate();
         if (IsActive) SetAnimation(BattleMotion.PlainIdle, true);
+        await Shine(false, .16, token);
         await Frames.Until(() => _effectTransformCancel.IsPlayEnd, token);
     }
 
-        await Shine(false, .16, token);
-    public void PlayStangingResultPose()
-    {
-        Celebrate();
     /// <summary>The figure itself is the light behind which it changes, so that its face is clear until shortly before and at once after that.</summary>
     async Task Shine(bool isComing, double seconds, CancellationToken token)
     {
@@ -338,6 +338,9 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
         }
     }
 
+    public void PlayStangingResultPose()
+    {
+        Celebrate();
         var key = IsWin ? "01_Btlmtn_011_ResultWin" : "01_Btlmtn_012_ResultLose";
         if (IsActive) SetAnimation(key + "_In", () => SetAnimation(key + "_Loop", true));
         if (IsActive && !IsWin) _embers.Play(_colour);
@@ -427,7 +430,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
                 var isBack = isThrust && _breadth > 0;
                 if (step >= 0) size = _sizes[isBack ? 0 : Math.Min(step, _sizes.Length - 1)];
                 if (isBack) at = Last + new Vector2(_breadth, 0);
-                else if (step > 0) at = Facing + new Vector2(isThrust ? Raised : 0, -FaceHeight * size);
+                else if (step >= ComesNear) at = Facing + new Vector2(isThrust ? Raised : 0, -FaceHeight * size);
                 if (isThrust)
                 {
                     Pose();

@@ -14,7 +14,7 @@ public sealed partial class StandardBattleIngameCharaView
     const double UntilThanks = .8, CameraSeconds = .25, ComingSeconds = .2;
 
     /// <summary>How the camera comes up to those who wait for the last blow: ever slower.</summary>
-    static readonly (Vector2 Position, float Scale, double Seconds)[] _approach = [(new(-386, 20), 60, 3), (new(-388, -10), 62, 3)];
+    static readonly (Vector2 Position, float Scale, double Seconds)[] _approach = [(new(-352, 28), 53, 3), (new(-350, 14), 55, 3)];
 
     /// <summary>Of the last blow: where on the stage the enemy awaits it, in pixels from the middle, how far from him the hero strikes,
     /// and how much of the camera's lowness they make up for.</summary>
