@@ -176,7 +176,7 @@ public sealed class BattleBlow : Component
         {
             try
             {
-                Draw(blow, fighters);
+                Draw(blow, [.. fighters.Except(struck)]);
                 foreach (var figure in struck) figure.Player?.Speed = Suddenness;
                 if (blow.IsLast) await Blacken(struck, token);
                 await Frames.Delay(Passing, token, unscaled: true);
@@ -217,10 +217,10 @@ public sealed class BattleBlow : Component
         }
     }
 
-    void Draw(Blow blow, IReadOnlyCollection<Figure> fighters)
+    void Draw(Blow blow, IReadOnlyCollection<Figure> strikers)
     {
         _field.Transform.LocalPosition = new(blow.At, 0);
-        _field.Play(blow.Stroke, blow.IsLast ? Contact : 0, fighters);
+        _field.Play(blow.Stroke, blow.IsLast ? Contact : 0, strikers);
         Slash(blow.At, blow.Way);
     }
 

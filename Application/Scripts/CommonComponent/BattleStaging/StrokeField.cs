@@ -24,19 +24,19 @@ public sealed class StrokeField() : BriefStroke(arrival: .03f, stays: .3f, secon
     static readonly SKColor BlueNight = new(0x38, 0x40, 0x98), VioletNight = new(0x5C, 0x34, 0x90), WineNight = new(0x78, 0x28, 0x58),
         SeaNight = new(0x28, 0x50, 0x80);
 
-    /// <summary>How broad the light round a dark figure is, in units of the figure.</summary>
+    /// <summary>How broad the light at both sides of a figure is, in units of the figure.</summary>
     const float Rim = .17f;
 
-    static readonly Vector2[] _sides = [new(Rim, 0), new(-Rim, 0), new(0, Rim), new(0, -Rim)];
+    static readonly Vector2[] _sides = [new(Rim, Rim / 2), new(-Rim, -Rim / 2)];
 
     HeroStroke? _stroke;
-    IReadOnlyCollection<Figure> _fighters = [];
+    IReadOnlyCollection<Figure> _strikers = [];
     double _whiteUntil;
 
-    /// <param name="white">for so many seconds nothing but dark lines and the rims of the fighters is seen of the place</param>
-    public void Play(HeroStroke stroke, double white, IReadOnlyCollection<Figure> fighters)
+    /// <param name="white">for so many seconds nothing but dark lines and the rims of the strikers is seen of the place</param>
+    public void Play(HeroStroke stroke, double white, IReadOnlyCollection<Figure> strikers)
     {
-        (_stroke, _whiteUntil, _fighters) = (stroke, Clock.UnscaledTime + white, fighters);
+        (_stroke, _whiteUntil, _strikers) = (stroke, Clock.UnscaledTime + white, strikers);
         Play(BehindStrokes, 1);
     }
 
@@ -54,7 +54,7 @@ public sealed class StrokeField() : BriefStroke(arrival: .03f, stays: .3f, secon
         var jump = (int)(Clock.UnscaledTime * Jumps) % 5 * Lines;
         for (var i = 0; i < Lines; i++) Line(brush, i, jump + i, gone, isWhite);
         stroke.Mesh.Draw(pen, left, isWhite ? SKBlendMode.SrcOver : SKBlendMode.Plus);
-        if (isWhite) foreach (var fighter in _fighters) Outline(pen, fighter, stroke.Color);
+        if (isWhite) foreach (var striker in _strikers) Outline(pen, striker, stroke.Color);
     }
 
     static void Outline(Pen pen, Figure fighter, SKColor colour)
