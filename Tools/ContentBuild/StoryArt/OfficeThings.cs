@@ -235,8 +235,9 @@ static class OfficeThings
         using var cup = Geo.Svg("M-37 -58 C-42 -30 -42 -6 -36 8 Q-32 17 -20 18 V23 Q0 31 20 23 V18 Q32 17 36 8 C42 -6 42 -30 37 -58Z");
         using var foot = Geo.Svg("M-20 16 Q0 23 20 16 V23 Q0 31 -20 23Z");
         using var glaze = Geo.Svg("M-37 -58 H37 C39 -46 40 -36 40 -27 Q30 -14 20 -24 T0 -20 T-20 -22 T-40 -27 C-40 -36 -39 -46 -37 -58Z");
-        using var mouth = Geo.Oval(0, -58, 37, 10);
-        using var tea = Geo.Oval(0, -56, 29, 6.5f);
+        using var mouth = Geo.Oval(0, -58, 37, 12);
+        using var hollow = Geo.Oval(0, -57.4f, 32.5f, 9);
+        using var tea = Geo.Oval(0, -52, 30, 8);
         var line = 4 / MathF.Max(1, scale);
         c.Line(cup, Tone.Ink, line);
         c.Line(mouth, Tone.Ink, line);
@@ -248,15 +249,23 @@ static class OfficeThings
             c.Spot(38, -14, 26, 60, Tone.Dusk.Fade(.55f), .3f);
             c.Spot(-24, -30, 5, 18, Tone.White.Fade(.8f), .4f);
         });
-        c.Fill(mouth, colour.Shade());
+        c.Fill(mouth, colour.Mix(Tone.White, .45f), colour.Light());
+        c.Fill(hollow, colour.Shade(), colour.Shade().Mix(Tone.Night, .6f));
+        c.Line(hollow, colour.Shade().Mix(Tone.Ink, .5f), line * .5f);
         // What has a price still on has never been drunk from.
-        if (price.Length == 0) c.Fill(tea, Tone.Hex("A9B85C"));
-        if (price.Length == 0) return;
-        using var thread = Geo.Svg("M33 -55 Q54 -50 58 -11");
-        using var tag = Geo.Round(new(50, -18, 108, 20), 3);
+        if (price.Length == 0) c.Inside(hollow, () => c.Fill(tea, Tone.Hex("A9B85C")));
+        if (price.Length > 0) Price(c, price);
+    }, scale);
+
+    /// <summary>It hangs from the rim of a cup at 0.</summary>
+    public static void Price(SKCanvas c, string price)
+    {
+        using var thread = Geo.Svg("M33 -55 Q66 -52 66 0");
+        using var tag = Geo.Round(new(52, -8, 110, 30), 3);
         c.Line(tag, Tone.Ink, 3.4f);
         c.Fill(tag, Tone.White, Tone.Paper);
-        c.Text(price, 79, 3, TextStyle.Button.At(22), Tone.Red, Align.Center);
-        c.Line(thread, Tone.Ink, 1.6f);
-    }, scale);
+        c.Text(price, 81, 13, TextStyle.Button.At(22), Tone.Red, Align.Center);
+        c.Fill(Geo.Disc(66, 0, 3), Tone.Hex("8A7A9A"));
+        c.Line(thread, Tone.Ink, 1.3f);
+    }
 }

@@ -89,6 +89,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         OfficeThings.Cup(scene, 656, 636, 2, Tone.Red, "198");
         var (_, nearX, nearY, near, lean, how) = _listening[^1];
         Somebody(scene, light, new(nearX, nearY), near, $"{Roku}/1 {how} hands", lean, crowd: crowd);
+        scene.Move(656, 636, () => OfficeThings.Price(scene, "198"), 2);
     }, Hour.Night);
 
     void Guide(SKCanvas c, float eyes, float mouth) => Scene(c, Counter, Tone.HoloCyan, scene =>

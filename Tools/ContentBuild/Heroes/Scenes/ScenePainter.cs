@@ -12,6 +12,9 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
     /// <summary>How far hair, arms and capes reach to each side of a face, in units of the figure.</summary>
     const float Span = 560;
 
+    /// <summary>Over how much of it an arm on a table goes over into the one behind that table.</summary>
+    const float Sleeve = 50;
+
     /// <summary>Words for somebody's parts that lie on what is painted already.</summary>
     static readonly string[] _parts = ["hands", "head"];
 
@@ -222,7 +225,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         {
             if (!_parts.Any(layer.Has)) crowd?.Join(c, person, left, near, face, scale);
             using var air = crowd?.Air(light, layer.Size);
-            if (layer.Edge is { } edge) c.ClipRect(new(0, edge, strip.Size.Width, strip.Size.Height));
+            if (layer.Edge is { } edge) c.ClipRect(new(0, edge - Sleeve * scale, strip.Size.Width, strip.Size.Height));
             Put(c, person, layer, near, face, scale, air);
         });
     }
@@ -285,6 +288,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         bool IsInHands(string part)
         {
             var side = layer.Has("right") ? "R" : "";
+            if (layer.Has("thumb")) return part.StartsWith("thumb", StringComparison.Ordinal);
             return part.StartsWith("weapon", StringComparison.Ordinal) || !layer.Has("palm") && part.StartsWith("fore" + side, StringComparison.Ordinal)
                 || layer.Edge != null && _arm.Any(limb => part.StartsWith(limb + side, StringComparison.Ordinal))
                 || Enum.GetNames<HandShape>().Any(shape => part.StartsWith($"hand{shape}{side}", StringComparison.Ordinal)
@@ -298,7 +302,13 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         using var dim = layer.Has("dim") ? light.OnThings(.3f, .2f) : null;
         using var soft = layer.Blur > 0 ? SKImageFilter.CreateBlur(layer.Blur, layer.Blur, SKShaderTileMode.Clamp) : null;
         using var how = new SKPaint { ImageFilter = soft, ColorFilter = dim ?? air };
-        if (_parts.Any(layer.Has) && !layer.Has("free")) LieOn(c, figure, light, face, scale);
+        if (_parts.Any(layer.Has) && !layer.Has("free"))
+        {
+            c.Save();
+            if (layer.Edge is { } table) c.ClipRect(new(0, table, figure.Width, figure.Height));
+            LieOn(c, figure, light, face, scale);
+            c.Restore();
+        }
         if (layer.Wall is { } top)
         {
             c.Save();
@@ -308,7 +318,17 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         }
         if (layer.Floor is { } floor)
             SceneLight.Below(c, figure, new SKMatrix(1, light.Aside(face) * -.6f, light.Aside(face) * .6f * floor, 0, .15f, .85f * floor, 0, 0, 1), 2 * scale);
-        c.DrawImage(lit, 0, 0, SKSamplingOptions.Default, how);
+        if (layer.Edge is not { } edge)
+        {
+            c.DrawImage(lit, 0, 0, SKSamplingOptions.Default, how);
+            return;
+        }
+        // above the table the same arm is painted already, in the shade of the hair
+        c.Layer(SKBlendMode.SrcOver, () =>
+        {
+            c.DrawImage(lit, 0, 0, SKSamplingOptions.Default, how);
+            c.Wash(SKBlendMode.DstIn, new SKPoint(0, edge - Sleeve * scale), new SKPoint(0, edge), Tone.White.Fade(0), Tone.White);
+        });
     }
 
     static void LieOn(SKCanvas c, SKImage part, SceneLight light, SKPoint face, float scale) =>
