@@ -176,7 +176,7 @@ public sealed class BattleBlow : Component
         {
             try
             {
-                Draw(blow, [.. fighters.Except(struck)]);
+                Draw(blow);
                 foreach (var figure in struck) figure.Player?.Speed = Suddenness;
                 if (blow.IsLast) await Blacken(struck, token);
                 await Frames.Delay(Passing, token, unscaled: true);
@@ -217,10 +217,10 @@ public sealed class BattleBlow : Component
         }
     }
 
-    void Draw(Blow blow, IReadOnlyCollection<Figure> strikers)
+    void Draw(Blow blow)
     {
         _field.Transform.LocalPosition = new(blow.At, 0);
-        _field.Play(blow.Stroke, blow.IsLast ? Contact : 0, strikers);
+        _field.Play(blow.Stroke, blow.IsLast ? Contact : 0);
         Slash(blow.At, blow.Way);
     }
 

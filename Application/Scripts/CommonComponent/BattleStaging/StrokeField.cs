@@ -1,6 +1,5 @@
 using System.Numerics;
 using Pelso.Engine.Drawing;
-using Pelso.Engine.Rigs;
 
 namespace Pelso.CommonComponent.BattleStaging;
 
@@ -24,19 +23,13 @@ public sealed class StrokeField() : BriefStroke(arrival: .03f, stays: .3f, secon
     static readonly SKColor BlueNight = new(0x38, 0x40, 0x98), VioletNight = new(0x5C, 0x34, 0x90), WineNight = new(0x78, 0x28, 0x58),
         SeaNight = new(0x28, 0x50, 0x80);
 
-    /// <summary>How broad the light at both sides of a figure is, in units of the figure.</summary>
-    const float Rim = .17f;
-
-    static readonly Vector2[] _sides = [new(Rim, Rim / 2), new(-Rim, -Rim / 2)];
-
     HeroStroke? _stroke;
-    IReadOnlyCollection<Figure> _strikers = [];
     double _whiteUntil;
 
-    /// <param name="white">for so many seconds nothing but dark lines and the rims of the strikers is seen of the place</param>
-    public void Play(HeroStroke stroke, double white, IReadOnlyCollection<Figure> strikers)
+    /// <param name="white">for so many seconds nothing but dark lines is seen of the place</param>
+    public void Play(HeroStroke stroke, double white)
     {
-        (_stroke, _whiteUntil, _strikers) = (stroke, Clock.UnscaledTime + white, strikers);
+        (_stroke, _whiteUntil) = (stroke, Clock.UnscaledTime + white);
         Play(BehindStrokes, 1);
     }
 
@@ -54,20 +47,6 @@ public sealed class StrokeField() : BriefStroke(arrival: .03f, stays: .3f, secon
         var jump = (int)(Clock.UnscaledTime * Jumps) % 5 * Lines;
         for (var i = 0; i < Lines; i++) Line(brush, i, jump + i, gone, isWhite);
         stroke.Mesh.Draw(pen, left, isWhite ? SKBlendMode.SrcOver : SKBlendMode.Plus);
-        if (isWhite) foreach (var striker in _strikers) Outline(pen, striker, stroke.Color);
-    }
-
-    static void Outline(Pen pen, Figure fighter, SKColor colour)
-    {
-        if (!fighter.IsActive || fighter.Color.Alpha < 255) return;
-        foreach (var side in _sides)
-        {
-            pen.Canvas.Save();
-            pen.Enter(fighter.Transform);
-            pen.Canvas.Translate(side.X, side.Y);
-            fighter.DrawAgain(pen, 1, colour);
-            pen.Canvas.Restore();
-        }
     }
 
     /// <summary>The place is multiplied by it.</summary>
