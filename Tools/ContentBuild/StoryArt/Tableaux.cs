@@ -28,8 +28,8 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
     /// <summary>Who listens before the shelves, from the furthest to the nearest.</summary>
     static readonly (int Hero, float X, float Y, float Size, float Turn, string Words)[] _listening =
     [
-        (5, 146, 250, .39f, 6, "clasp sad Tears=0 Turn=.7 Nod=.6 GazeX=.7"), (2, 914, 168, .42f, -4, "folds sad Tears=0 Turn=-.7 Nod=.6 GazeX=-.7"),
-        (4, 300, 180, .4f, 5, "think serious Turn=.6 Nod=.6 GazeX=.6"), (3, 970, 316, .43f, -9, "clasp sad Tears=0 Turn=-.8 Nod=.6 GazeX=-.7"),
+        (5, 132, 232, .39f, 6, "clasp sad Tears=0 Turn=.7 Nod=.6 GazeX=.7"), (2, 876, 160, .42f, -4, "folds sad Tears=0 Turn=-.7 Nod=.6 GazeX=-.7"),
+        (4, 294, 176, .4f, 5, "behind serious Turn=.6 Nod=.6 GazeX=.6"), (3, 994, 326, .42f, -9, "clasp sad Tears=0 Turn=-.8 Nod=.6 GazeX=-.7"),
         (1, 442, 226, .43f, 6, "chest troubled Sweat=0 Turn=.5 Nod=.7 GazeX=.5"),
         (Roku, 650, 196, .5f, -3, "serveTea gentle Turn=-.1 Nod=.5 FrownL=-.8 FrownR=-.8"),
     ];
