@@ -1,7 +1,7 @@
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>How the lips part when a hero smiles, laughs, shouts or talks.</summary>
-enum LaughKind { Bowl, Slice, Wedge, Moon, Shell, Gate, Pip, Tilt }
+enum LaughKind { Bowl, Slice, Wedge, Moon, Shell, Gate, Pip, Tilt, Roar }
 
 /// <summary>The two lips of a mouth that smiles, from corner to corner. Less far open it keeps its form.</summary>
 /// <param name="Teeth">how far down the upper ones reach</param>
@@ -27,6 +27,8 @@ sealed record OpenMouth(SKPoint[] Upper, SKPoint[] Lower, float Teeth)
         [LaughKind.Pip] = Of("-6.4,-4.4 -3.4,-2.8 0,-2.2 3.4,-2.8 6.4,-4.4", "-5.8,4 -3.4,10.8 0,12.8 3.4,10.8 5.8,4", 0),
         // bares the teeth on one side only
         [LaughKind.Tilt] = Of("-11.6,-9.4 -6.4,-2.8 -.6,0 4.4,.6 8.6,-1", "-10.8,-1.6 -7.4,9.4 -1.2,15 4.6,11 7.8,3.8", 7),
+        // from a whole belly: up to both cheeks, and over the teeth one looks into the throat
+        [LaughKind.Roar] = Of("-13.4,-13 -7.4,-6.6 0,-4.4 7.4,-6.6 13.4,-13", "-12.6,0 -7.6,16.4 0,21.4 7.6,16.4 12.6,0", 8.6f),
     };
 
     static OpenMouth Of(string upper, string lower, float teeth) => new(Curve.Points(upper), Curve.Points(lower), teeth);

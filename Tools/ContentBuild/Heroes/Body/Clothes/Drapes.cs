@@ -53,10 +53,13 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         using var body = band.Outline;
         using var shape = bend == null ? new SKPath(body) : body.Op(bend, SKPathOp.Union);
         var away = (band.End - band.Point(.97f, 0)).Unit();
-        for (var i = -6; i <= 6; i++)
+        for (var i = -4; i <= 4; i++)
         {
-            var (from, to) = (band.Point(.99f, i * .16f), band.Point(1, i * .17f) + away.Times(26 + i % 2 * 4));
-            c.Cord($"{from.X},{from.Y} {to.X},{to.Y}", gold, 6.4f, 3.6f);
+            // they trail behind, and their own weight bends them down
+            var (from, middle) = (band.Point(.98f, i * .22f), band.Point(1, i * .23f) + away.Times(26));
+            var to = middle + away.Times(30 + i % 2 * 7) + new SKPoint(0, 17);
+            using var tassel = new Ribbon([from, middle, to], Ribbon.Widths(4, 5.4f, 6.4f, 1.5f)).Outline;
+            c.Part(tassel, gold, 2.4f, .4f);
         }
         c.Throw(shape, 3, 6);
         c.Part(shape, cloth, 3, 0);

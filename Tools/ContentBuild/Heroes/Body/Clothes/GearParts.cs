@@ -143,7 +143,7 @@ sealed class GearParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
         using var plate = Curve.Oval(side * 5, 0, 17, 28);
         c.Part(plate, _team, 2, .5f);
         c.Move(side * 5, 0, () => Emblems.Draw(c, Team.Tuner, Tone.White), .28f);
-    }, 1.28f);
+    }, 1.08f);
 
     /// <summary>Where the lanyard comes over the shoulder: a vest reaches higher up the neck than what is worn under it.</summary>
     (float Aside, float High) Hung => wear.Jacket?.Kind == JacketKind.Vest ? (frame.Neck + 6, frame.Slope(frame.Neck + 6) - 12)

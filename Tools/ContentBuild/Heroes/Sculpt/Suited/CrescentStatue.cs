@@ -15,7 +15,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
 
     readonly Stuff[] _robe = Stuff.Run("F8F2FF", "C79CF2", Finish.Cloth), _skirt = Stuff.Run("7A68E0", "FFB0E4", Finish.Cloth),
         _behind = Stuff.Run("281E6C", "9450A4", Finish.Cloth),
-        _dusky = [.. Stuff.Run("6250CC", "D890DA", Finish.Cloth).Select(static stuff => stuff with { Glow = .32f })],
+        _dusky = [.. Stuff.Run("2A1E80", "6A3EA4", Finish.Cloth).Select(static stuff => stuff with { Glow = .1f })],
         _jade = Stuff.Run("0E9A6A", "8CF4C0", Finish.Crystal);
 
     readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _violet = new(suit.Colour, Finish.Silk), _white = Stuff.Of("FFFCFF") with { Kind = "white" },
@@ -163,9 +163,9 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     /// <summary>She sits with one leg over the other, in wide trousers.</summary>
     void Lap(Sculpture clay)
     {
-        (Vector3 Knee, Place Ankle) near = hasStar ? (new(12, 9, 32), Place.Along(new(24, -22, 32), new(-.3f, .8f, .1f), new(.25f, -.7f, .7f)))
+        (Vector3 Knee, Place Ankle) near = hasStar ? (new(22, 10, 31), Place.Along(new(27, -26, 32), new(-.1f, .9f, .1f), new(.25f, -.7f, .7f)))
             : (new(27, 10, 30), Place.Along(new(23, -29, 35), new(.26f, .96f, .05f), new(.8f, -.3f, .5f)));
-        (Vector3 Knee, Place Ankle) far = hasStar ? (new(31, 6, 16), Place.Along(new(12, -27, 18), new(.5f, .9f, .1f), new(-.25f, -.7f, .7f)))
+        (Vector3 Knee, Place Ankle) far = hasStar ? (new(19, 2, 26), Place.Along(new(9, -32, 20), new(.3f, .9f, .1f), new(-.25f, -.7f, .7f)))
             : (new(36, 4, 18), Place.Along(new(9, -33, 25), new(.64f, .74f, .2f), new(.3f, -.6f, .7f)));
         // the one behind lies in the shade of the other, and ends higher
         Leg(clay, -1, near, .74f, _skirt);

@@ -12,7 +12,7 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
     public override Vector3 Eyes => _chest.At(0, 25.5f, 1) + new Vector3(-1, 7.5f, 8);
     public override float Away => isOnCard ? 92 : 112;
 
-    readonly Stuff[] _heart = Stuff.Run("D81450", "FF9ABC", Finish.Crystal);
+    readonly Stuff[] _heart = Stuff.Run("D80A30", "FF9E98", Finish.Crystal);
 
     const int Folds = 10;
 
@@ -25,7 +25,7 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
         _white = Stuff.Of("FFF6FC"),
         _glove = Stuff.Of("FFE6F4", glow: .2f) with { IsGlove = true }, _boot = Stuff.Of("FF86C0", Finish.Leather, .4f),
         _gold = Stuff.Of("FFCF5A", Finish.Metal), _silver = Stuff.Of("ECEAFA", Finish.Metal), _gem = Stuff.Of("F0386A", Finish.Crystal),
-        _setting = Stuff.Of("8A0E4E", Finish.Leather),
+        _setting = Stuff.Of("6A0A3A", Finish.Leather),
         _tights = Stuff.Of("6A4CC0") with { Kind = "tights" }, _stripe = Stuff.Of("8A6ADC") with { Kind = "tights" };
 
     static Stuff Rose(string colour) => Stuff.Of(colour, glow: .45f) with { Kind = "rose" };
@@ -45,8 +45,8 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
         for (var i = 0; i < 4; i++) clay.Ball(_gold, body.Spot(.36f + i * .055f, .25f, .5f), 1.1f, 1.1f, .6f);
         Stuff Sleeve(Vector3 at) => at.X < .37f ? _cloth : at.X < .4f ? _violet : _glove;
 
-        var shaft = (isOnCard ? new Vector3(.04f, .78f, .5f) : new(.12f, .75f, .65f)).Unit();
-        var grip = body.Shoulder(1) + (isOnCard ? new Vector3(-2, -29.5f, 30) : new(-3, -26.5f, 29));
+        var shaft = (isOnCard ? new Vector3(-.3f, .78f, .5f) : new(.12f, .75f, .65f)).Unit();
+        var grip = body.Shoulder(1) + (isOnCard ? new Vector3(1, -29.5f, 30) : new(-3, -26.5f, 29));
         var far = body.Hold(1, grip, shaft, 1.5f, new(1, -.3f, .2f), Creases.LongGlove.Drawn(Sleeve), _glove, 1.06f, .98f, 0, shown: 70);
         clay.As(FigurePart.Weapon, () => Microphone(clay, Place.Along(grip, shaft, new(-.2f, 0, 1))));
 
@@ -110,14 +110,22 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
     {
         var knot = Place.Along(body.On(.36f, .75f, 4), Vector3.UnitY, Vector3.UnitZ);
         foreach (var side in new[] { -1, 1 })
-            clay.Sheet(at => at.Z < 1.2f ? _white : at.X < .55f && MathF.Abs(at.Y * 4 % 1 - .5f) < .09f * (1 - at.X / .55f) ? _violet : _pink, (u, v) =>
+            clay.Sheet(at => at.Z < 1.4f ? _white : IsHollow(at) ? _bowShade : _pink, (u, v) =>
             {
                 // gathered at the knot, and round at its end
-                var wide = u < .62f ? 3 + 11 * Vectors.Step(0, .62f, u) : 14 * MathF.Sqrt(MathF.Max(0, 1 - MathF.Pow((u - .62f) / .38f, 2)));
+                var wide = u < .72f ? 2.4f + 9.6f * Vectors.Step(0, .72f, u) : 12 * MathF.Sqrt(MathF.Max(0, 1 - MathF.Pow((u - .72f) / .28f, 2)));
                 var high = (side < 0 ? v : 1 - v) * 2 - 1;
                 var fold = 1.8f * MathF.Sin(v * MathF.Tau * 4) * (1 - u) + 6 * MathF.Cos(high * MathF.PI / 2) * MathF.Sin(u * MathF.PI);
                 return knot.At(side * u * 46, high * wide + 17 * u, fold);
             }, .5f, _pink, 40, 48);
+        // its ends hang down on the side that we see, and are cut aslant
+        foreach (var (across, down) in new[] { (34f, 30f), (50, 17) })
+            clay.Band(at => at.X > .93f || at.Z < .8f ? _white : _pink,
+                [new(knot.Origin, 2.4f), new(knot.At(across * .5f, -down * .3f, 0), 4), new(knot.At(across, -down, 0), 6.4f)],
+                static _ => new(.5f, .8f, 0), 1, _bowShade);
+
+        // three folds run out from the knot
+        static bool IsHollow(Vector3 at) => at.X < .74f && MathF.Abs(at.Y * 3 % 1 - .5f) < .16f * (1 - at.X / .74f);
     });
 
     void Microphone(Sculpture clay, Place hold)

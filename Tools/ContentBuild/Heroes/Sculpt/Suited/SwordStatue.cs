@@ -60,7 +60,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
 
         Stuff Sleeve(Vector3 at) => at.X is > .33f and < .36f ? _orange : at.X < .9f ? _cloth : _leather;
         var free = body.Arm(-1, body.Shoulder(-1) + pose.Free, pose.FreeElbow, Sleeve);
-        var empty = new StatueHand(clay, Leaps ? _white : _palm, Place.Along(free.Wrist, pose.FreeHand.Up, pose.FreeHand.Back), -1, Leaps ? 1.45f : 1.2f);
+        var empty = new StatueHand(clay, _palm, Place.Along(free.Wrist, pose.FreeHand.Up, pose.FreeHand.Back), -1, Leaps ? 1.45f : 1.2f);
         if (pose.HasFist) empty.Fist();
         else if (Leaps) empty.Wave(7);
         else empty.Pose(8, (8, 12, 8), (4, 10, 8), (8, 14, 8), (14, 18, 10));

@@ -13,17 +13,18 @@ sealed class TridentStatue(Suit suit, bool leaps = false) : Statue
     public override float Away => 120;
     public override float Tall => .88f;
 
-    readonly Stuff[] _fire = Stuff.Run("F08A1E", "FFF0A0", Finish.Crystal, 60);
-
     readonly Stuff _cloth = new(suit.Cloth), _panel = new(suit.Panel), _yellow = new(suit.Colour), _glove = Stuff.Of("FFA52E", Finish.Leather),
         _orange = Stuff.Of("E8683A"), _gold = Stuff.Of("FFD25A", Finish.Metal), _steel = Stuff.Of("D8DCF4", Finish.Metal),
             _belt = Stuff.Of("2A3A5A", Finish.Leather), _bright = Stuff.Of("FFE48A", Finish.Leather, .4f), _brass = Stuff.Of("F0902A", Finish.Leather),
             _gilt = Stuff.Of("FFB63A", Finish.Leather),
+        _shine = Ground("FFFDF0", .8f), _lit = Ground("FFD83A", .5f), _shady = Ground("F08C1E", .4f),
         _gem = Stuff.Of("FFB02A", Finish.Crystal), _edge = Stuff.Of("F4F6FF"), _tape = Stuff.Of("F0384A"),
         _wing = Stuff.Of("F8FCFF");
 
     /// <summary>The fist that he throws up is out of his own shade.</summary>
     readonly Stuff _sunny = Stuff.Of("FFA52E", Finish.Leather, .35f), _sunnyCuff = Stuff.Of("E8683A", glow: .35f);
+
+    static Stuff Ground(string colour, float glow) => Stuff.Of(colour, Finish.Leather, glow) with { Kind = "prong" };
 
     public override void Build(Sculpture clay)
     {
@@ -41,7 +42,7 @@ sealed class TridentStatue(Suit suit, bool leaps = false) : Statue
         Stuff Sleeve(Vector3 at) => at.X < .15f ? _yellow : at.X < .16f ? _panel : at.X < .74f ? _cloth : at.X is < .76f or > .9f ? _orange : _glove;
 
         // he has won: one fist pumps, the other hand lifts the trident
-        var shaft = new Vector3(.05f, .86f, .4f).Unit();
+        var shaft = new Vector3(-.03f, .86f, .4f).Unit();
         var grip = body.Shoulder(1) + new Vector3(14.6f, -9, 29);
         body.Hold(1, grip, shaft, 1.8f, new(.7f, -1, 0), Sleeve, _glove, 1.1f, shown: 50);
         const float size = .93f;
@@ -128,9 +129,23 @@ sealed class TridentStatue(Suit suit, bool leaps = false) : Statue
         for (var i = -1; i <= 1; i++)
         {
             var root = hold.To(i * 8.4f, 27, 0).Turned(0, 0, i * 17);
-            clay.Blade(_fire, root, i == 0 ? 24 : 21, 3.8f, new(i * -6, 0, 0));
+            Prong(clay, root, i == 0 ? 27 : 23, i * -5);
             clay.Bangle(_gilt, root.At(0, -.6f, 0), root.Up, 2, 1.5f);
             clay.Bangle(_bright, root.At(0, 1.4f, 0), root.Up, 2.9f, 1.1f);
         }
+    }
+
+    /// <summary>A blade with barbs, ground to a ridge: one side of that is in the sun, and mirrors it.</summary>
+    /// <param name="bend">how far its point lies off the straight way</param>
+    void Prong(Sculpture clay, Place root, float length, float bend)
+    {
+        (float X, float Y)[] half = [(1.8f, 0), (2, .14f), (5.4f, .2f), (4.4f, .36f), (3.4f, .58f), (2, .8f), (0, 1)];
+        (float X, float Y)[] outline = [(-1.8f, 0), .. half, .. half[1..^1].Reverse().Select(static p => (-p.X, p.Y))];
+        clay.Plate(at =>
+        {
+            var t = at.Y / length;
+            var aside = at.X - bend * t * t;
+            return aside > 0 ? _shady : aside > -1.1f * (1 - t) || (at.Y - aside) % 11 is > 7 and < 8.6f ? _shine : _lit;
+        }, _bright, root, [.. outline.Select(p => (p.X + bend * p.Y * p.Y, p.Y * length))], 1.6f, 1.2f);
     }
 }

@@ -152,33 +152,34 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Trace($"{x},{top}! {x + wide},{top}!", Tone.Hex("FFC8A0").Fade(.5f), 2);
     }
 
-    /// <summary>A tree in bloom reaches up to her, too near to be sharp.</summary>
-    void Bough(SKCanvas c) => Near(c, () =>
+    /// <summary>A bough in bloom reaches up to her. It lies in the dark, and only its edge is in the moon's light.</summary>
+    void Bough(SKCanvas c)
     {
-        c.Trace($"-40,1400! 60,1290 120,1260 190,1262", Tone.Hex("1A1034"), 26);
-        c.Trace($"60,1290! 90,1200 160,1150", Tone.Hex("1A1034"), 15);
-        foreach (var (x, y, size) in new[] { (10f, 1300f, 120f), (130, 1330, 90), (70, 1210, 84), (170, 1250, 56), (150, 1160, 40) })
+        foreach (var (through, wide) in new[] { ("-40,1372 70,1318 190,1304 300,1332 392,1322", 30f), ("60,1322 92,1250 76,1180 104,1120", 17),
+            ("232,1308 276,1270 330,1262", 12) })
         {
-            c.Spot(x, y, size, size * .8f, Tone.Hex("5A2A7A"), .7f);
-            for (var i = 0; i < size * .3f; i++)
-            {
-                var (turn, far) = (Dice.NextSingle() * MathF.Tau, Dice.NextSingle() * size * 1.15f);
-                var (across, down) = (MathF.Cos(turn) * far, MathF.Sin(turn) * far * .8f);
-                // the moon is above them to the right
-                var light = Math.Clamp(.5f + (across - 1.4f * down) / size * .45f, 0, 1);
-                c.Move(x + across, y + down, () => Flower(c, Tone.Hex("6E3A8E").Mix(Tone.Hex("E0A4D8"), light)), 12 + Dice.Next(16), Dice.Next(72));
-            }
+            using var wood = new Ribbon(Curve.Points(through), t => wide * (1 - .8f * t) / 2).Outline;
+            c.Fill(wood, Tone.Hex("2A1440"), Tone.Hex("160A30"));
+            c.Crescent(wood, new(-2, 4), Tone.Hex("E8A0B8"));
         }
-    }, 4);
+        foreach (var (x, y, size, turn) in new[] { (16f, 1346f, 62f, 10f), (104, 1296, 50, 40), (78, 1196, 42, 0), (38, 1262, 30, 52), (206, 1302, 38, 20),
+            (108, 1116, 22, 30), (326, 1262, 26, 8), (296, 1336, 30, 60), (392, 1322, 17, 24), (160, 1352, 44, 64) })
+            c.Move(x, y, () => Flower(c, turn), size, turn);
+    }
 
-    static void Flower(SKCanvas c, SKColor tone)
+    /// <summary>A petal is one unit long.</summary>
+    /// <param name="turn">of the whole flower, in degrees</param>
+    static void Flower(SKCanvas c, float turn)
     {
         for (var i = 0; i < 5; i++)
             c.Move(0, 0, () =>
             {
+                // the moon is above them to the right
+                var lit = (i * 72 + turn) % 360 is < 75 or > 330;
                 using var petal = Curve.Closed($"0,0! -.5,-.5 -.34,-1 0,-.86! .34,-1 .5,-.5");
-                c.Fill(petal, tone.Mix(Tone.White, .2f), tone.Mix(Tone.Hex("B03A8A"), .35f));
+                c.Fill(petal, new SKPoint(0, -1), default, Tone.Hex(lit ? "C87AB8" : "5A2E7C"), Tone.Hex("34185A"));
+                c.Line(petal, Tone.Hex("1E0C3C"), .05f);
             }, 1, i * 72);
-        c.Spot(0, 0, .2f, .2f, Tone.Hex("8A2468"));
+        c.Spot(0, 0, .15f, .15f, Tone.Hex("D8846A"));
     }
 }
