@@ -40,9 +40,12 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
 
     /// <summary>How large it then is, with each flare more, and how suddenly it becomes that.</summary>
     const float Suddenness = 6;
-    static readonly float[] _sizes = [1.1f, 1.5f, 1.56f, 1.76f, 1.72f];
+    static readonly float[] _sizes = [1.1f, 1.24f, 1.5f, 1.76f, 1.72f];
 
-    /// <summary>Where its face is from the second of these flares on, whatever its size, and how high that lies above the feet.</summary>
+    /// <summary>With this one it comes so near that it is seen from the waist up.</summary>
+    const int ComesNear = 2;
+
+    /// <summary>Where its face is then, whatever its size, and how high that lies above the feet.</summary>
     static readonly Vector2 Facing = new(8.3f, 5.8f);
     const float FaceHeight = 6.3f;
 
@@ -61,7 +64,10 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     const float Ahead = .55f;
 
     /// <summary>So long a beaten hero is seen under the blow, before that takes the suit.</summary>
-    const double Struck = .56;
+    const double Struck = .48;
+
+    /// <summary>How dense the light is in which the suit changes: eyes and mouth shine through.</summary>
+    const float Dazzle = 205;
 
     /// <summary>The layer of motions that only move what hangs down.</summary>
     const int Hanging = 2;
@@ -189,12 +195,27 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
             await Frames.Delay(Struck, token);
         }
         _effectTransformCancel.PlayEffect();
-        await Frames.Delay(.2, token);
+        await Shine(true, .2, token);
         if (Figure.Rig is { } suit) Garbage.Expect(suit.Atlas.Info.BytesSize64);
         SetSkeletonDataAsset(_skeletonDataAssetClothes);
         Celebrate();
         if (IsActive) SetAnimation(BattleMotion.PlainIdle, true);
+        await Shine(false, .16, token);
         await Frames.Until(() => _effectTransformCancel.IsPlayEnd, token);
+    }
+
+    /// <summary>The figure itself is the light behind which it changes, so that its face is clear until shortly before and at once after that.</summary>
+    async Task Shine(bool isComing, double seconds, CancellationToken token)
+    {
+        try
+        {
+            await StagingMoves.Over(seconds, share =>
+                Figure.Tint = SKColors.White.WithAlpha((byte)(Dazzle * MathF.Pow(isComing ? share : 1 - share, 4))), token);
+        }
+        finally
+        {
+            if (!isComing || token.IsCancellationRequested) Grow(Size);
+        }
     }
 
     public void PlayStangingResultPose()
@@ -276,7 +297,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
                 var isBack = isThrust && _breadth > 0;
                 if (step >= 0) size = _sizes[isBack ? 0 : Math.Min(step, _sizes.Length - 1)];
                 if (isBack) at = Last + new Vector2(_breadth, 0);
-                else if (step > 0) at = Facing + new Vector2(isThrust ? Raised : 0, -FaceHeight * size);
+                else if (step >= ComesNear) at = Facing + new Vector2(isThrust ? Raised : 0, -FaceHeight * size);
                 if (isThrust)
                 {
                     Pose();
