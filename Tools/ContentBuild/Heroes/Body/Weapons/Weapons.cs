@@ -106,9 +106,12 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         foreach (var side in new[] { -1, 1 })
             c.Move(0, 48, () =>
             {
-                // close to the hand, which they keep from slipping
-                Ring(c, -146, 21, 8);
-                Rod(c, -126, 10, 6);
+                // the shanks are bent outwards, so that each finger ring stands free
+                c.Move(0, 0, () =>
+                {
+                    Ring(c, -132, 21, 8);
+                    Rod(c, -112, 10, 6);
+                }, turn: side * -9);
                 Inlaid(c, Curve.Closed($"{-side * 6},0! {side * 14},4! {side * 34},60 {side * 36},128 {side * 22},190 0,238! {-side * 5},150 {-side * 7},70"),
                     Silver, 7, 12);
             }, .84f, side * -4.5f);
