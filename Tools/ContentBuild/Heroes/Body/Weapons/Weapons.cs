@@ -307,7 +307,7 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     void Lantern(SKCanvas c)
     {
         Rod(c, -150, 90, 6, Shades.Of(Tone.Hex("4A4A78")));
-        c.Spot(0, 146, 150, 150, Tone.Gold.Fade(.4f), .1f);
+        c.Spot(0, 146, 112, 112, Tone.Gold.Fade(.4f), .1f);
         c.Spot(0, 146, 96, 96, Tone.Gold.Fade(.6f));
         c.Facets([new(-24, 98), new(24, 98), new(38, 150), new(28, 190), new(-28, 190), new(-38, 150)], Tone.Gold, .6f, 2);
         Crystal(c, 8, 13, 176, 0, 108);
