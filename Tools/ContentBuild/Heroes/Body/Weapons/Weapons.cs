@@ -222,7 +222,7 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     void Wand(SKCanvas c)
     {
         Rod(c, -30, 120, 6);
-        Inlaid(c, Geo.Svg("M0 84C-40 114-46 138-34 150-20 162-4 154 0 140 4 154 20 162 34 150 46 138 40 114 0 84z"), Metal, 7, 19);
+        Inlaid(c, Geo.Svg("M0 80C-44 116-56 148-42 168-28 184-6 176 0 156 6 176 28 184 42 168 56 148 44 116 0 80z"), Metal, 7, 19);
         Emblem(c, 88, 11);
     }
 
