@@ -51,19 +51,8 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
             {
                 // it runs round the arm
                 using var cap = Curve.Closed($"-80,-80! 80,-80! 80,36! {r},38 {r * .6f},45 0,48 {-r * .6f},45 {-r},38 -80,36!");
-                // the cap lies over the sleeve, and folds run from the chest across both
-                using var thrown = cap.Moved(0, 9);
-                c.Fill(thrown, _cloth.Shade);
-                Drawn(_cloth.Shade);
                 c.Fill(cap, shoulder);
-                c.Inside(cap, () => Drawn(Shades.Of(shoulder).Crisp.Shade));
                 c.Trace($"{r + 8},36 {r},38 {r * .6f},45 0,48 {-r * .6f},45 {-r},38 {-r - 8},36", _accent.Line.Mix(_accent.Base, .45f), 4);
-            }
-
-            void Drawn(SKColor shade)
-            {
-                c.Fill(Curve.Closed($"{-r * 1.6f},-30! {-r * .5f},-12 {-r * .3f},22 {r * .3f},84! {-r * .42f},52 {-r * 1.6f},44!"), shade);
-                c.Fill(Curve.Closed($"{-r * .1f},-34! {r * .2f},0 {r * .7f},62! {r * .04f},14"), shade);
             }
         }, Side(r), relief =>
         {
