@@ -39,7 +39,7 @@ public sealed class Renderer
         var fit = Matrix3x2.CreateScale(scale) * Matrix3x2.CreateTranslation(corner);
         _cameras.Clear();
         _cameras.AddRange(Camera.All);
-        _cameras.Sort(static (a, b) => a.Target == null != (b.Target == null) ? (a.Target == null ? 1 : -1) : a.Order.CompareTo(b.Order));
+        _cameras.Sort(static (a, b) => a.Order.CompareTo(b.Order));
         foreach (var camera in _cameras)
             if (camera.Target is { IsNeeded: true } texture) Film(camera, texture);
         _cover = Cover.Filling;

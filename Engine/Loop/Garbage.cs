@@ -12,7 +12,7 @@ public static class Garbage
     const double LongestHold = 30;
 
     const int TrimThreshold = -1, TopPad = -2;
-    const int MostOfAFrame = 64 << 20, UsualOfAFrame = 32 << 20;
+    const int MostOfAFrame = 40 << 20, UsualOfAFrame = 20 << 20;
 
     static readonly nint Trim = Find("malloc_trim"), SetOption = Find("mallopt");
 

@@ -6,13 +6,6 @@ namespace Pelso.Engine.Tests.Drawing;
 
 public sealed class CoverTests
 {
-    sealed class CountingGraphic : Graphic
-    {
-        public int Pictures { get; private set; }
-
-        protected internal override void Draw(Pen pen) => Pictures++;
-    }
-
     [Theory]
     [InlineData(1700, 0, 1, 255, 0)]
     [InlineData(1700, 300, 1, 255, 1)]

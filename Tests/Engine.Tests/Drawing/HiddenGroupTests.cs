@@ -7,13 +7,6 @@ namespace Pelso.Engine.Tests.Drawing;
 
 public sealed class HiddenGroupTests
 {
-    sealed class CountingGraphic : Graphic
-    {
-        public int Pictures { get; private set; }
-
-        protected internal override void Draw(Pen pen) => Pictures++;
-    }
-
     [Fact]
     public void What_a_group_hides_altogether_costs_no_drawing()
     {

@@ -33,17 +33,19 @@ public sealed class FigureTests : IDisposable
         Assert.Contains(wanted, Assert.Single(lines));
     }
 
-    /// <summary>Draws its figure once more: in place, or far aside.</summary>
+    /// <summary>Draws its figure once more, in place or far aside, or takes it away.</summary>
     sealed class Echo : WorldDrawn
     {
         public float Aside { get; set; }
+        public bool Cuts { get; set; }
 
         protected internal override void Draw(Pen pen)
         {
             var figure = Transform.Parent!.Object.GetComponent<Figure>()!;
             pen.Enter(figure.Transform);
             pen.Canvas.Translate(Aside, 0);
-            figure.DrawAgain(pen, 1, default);
+            if (Cuts) figure.CutOut(pen);
+            else figure.DrawAgain(pen, 1, default);
         }
     }
 
@@ -65,6 +67,11 @@ public sealed class FigureTests : IDisposable
         var twice = Shown();
         Assert.NotEqual(alone, twice);
         Assert.Equal(twice[(100 * 400 + 115) * 4], twice[(100 * 400 + 315) * 4]);
+
+        (echo.Aside, echo.Cuts, echo.SortingOrder) = (0, true, 1);
+        Assert.Equal([0, 0, 0], Shown().AsSpan((100 * 400 + 115) * 4, 3).ToArray());
+        echo.Object.SetActive(false);
+        Assert.Equal(alone, Shown());
 
         byte[] Shown()
         {

@@ -16,8 +16,9 @@ public sealed class BattleBlow : Component
 
     const double Passing = .05, Standstill = .17, Thrown = .8;
 
-    /// <summary>So long the last one turns everybody into a black shape before the white.</summary>
+    /// <summary>So long the last one turns the struck into dark shapes before the white, in which their eyes are still seen.</summary>
     const double Contact = .16;
+    static readonly SKColor Shape = new(0x10, 0x06, 0x2A, 0xC4);
 
     const float Tremor = 12, Swings = 8, Slowness = .5f;
 
@@ -37,7 +38,10 @@ public sealed class BattleBlow : Component
     const float Joint = .45f;
 
     /// <summary>So far the struck have come when all stand still.</summary>
-    const float Bent = .6f, Hurled = .85f;
+    const float Bent = .6f, Hurled = .85f, Clawed = .24f;
+
+    /// <summary>By how much deeper than a hero's weapon a claw meets the body.</summary>
+    const float Inwards = 2.2f;
 
     /// <summary>Of the burst, which must be seen around the largest enemy.</summary>
     const float Glare = 1.1f;
@@ -115,7 +119,7 @@ public sealed class BattleBlow : Component
         _burst.Play(stroke, Glare + Glare * .3f * strength);
         // it comes from whoever strikes
         (_cut.Transform.LocalPosition, _cut.Transform.LocalScale) = (new(at, 0), new(-MathF.Sign(_push.X), 1, 1));
-        _cut.Play(stroke, way.Direction, .8f + .3f * force, way.IsJab);
+        _cut.Play(stroke, way.Direction, .8f + .3f * force, MathF.Max(1, strength), way.IsJab);
     }
 
     /// <summary>One of them strikes, and the light of the others meets where that lands.</summary>
@@ -136,9 +140,15 @@ public sealed class BattleBlow : Component
         float farther = Farther, float force = 1)
     {
         var stroke = StrokeOf(isClaw ? 0 : -1);
-        Begin(new(at, stroke, -_push.X * (isClaw ? farther : 1), isClaw ? Swept : Higher, Hurled, force, Spin: Staggered, Seconds: seconds,
+        Begin(new(at, stroke, -_push.X * (isClaw ? farther : 1), isClaw ? Swept : Higher, isClaw ? Clawed : Hurled, force, Spin: Staggered, Seconds: seconds,
             IsSuffered: true), fighters, struck);
         stroke.Play(1);
+        if (!isClaw) return;
+        _burst.Transform.LocalPosition = new(at, 0);
+        _burst.Play(stroke, Glare);
+        var side = MathF.Sign(_push.X);
+        (_cut.Transform.LocalPosition, _cut.Transform.LocalScale) = (new(at - new Vector2(side * Inwards, 0), 0), new(side, 1, 1));
+        _cut.Play(stroke, StrikeWay.Usual.Direction, 1, MathF.Max(1, force), isAlone: false, isOnHeroes: true);
     }
 
     /// <summary>Whoever was struck stands as before at once, and nothing of the blow is seen any more.</summary>
@@ -168,7 +178,7 @@ public sealed class BattleBlow : Component
             {
                 Draw(blow);
                 foreach (var figure in struck) figure.Player?.Speed = Suddenness;
-                if (blow.IsLast) await Blacken(fighters, token);
+                if (blow.IsLast) await Blacken(struck, token);
                 await Frames.Delay(Passing, token, unscaled: true);
 
                 foreach (var fighter in fighters) fighter.Player?.Speed = 0;
@@ -193,17 +203,17 @@ public sealed class BattleBlow : Component
         }
     }
 
-    static async Task Blacken(IReadOnlyCollection<Figure> fighters, CancellationToken token)
+    static async Task Blacken(IReadOnlyCollection<Figure> struck, CancellationToken token)
     {
-        var tints = fighters.Select(static fighter => fighter.Tint).ToArray();
+        var tints = struck.Select(static figure => figure.Tint).ToArray();
         try
         {
-            foreach (var fighter in fighters) fighter.Tint = SKColors.Black;
+            foreach (var figure in struck) figure.Tint = Shape;
             await Frames.Delay(Contact, token, unscaled: true);
         }
         finally
         {
-            foreach (var (fighter, tint) in fighters.Zip(tints)) fighter.Tint = tint;
+            foreach (var (figure, tint) in struck.Zip(tints)) figure.Tint = tint;
         }
     }
 

@@ -6,24 +6,25 @@ namespace Pelso.CommonComponent.BattleStaging;
 public abstract class BriefStroke(float arrival, float stays, float seconds) : WorldDrawn
 {
     double _start;
-    float _size;
+    float _size, _length;
 
-    protected void Play(int order, float size)
+    /// <param name="length">how much longer than usual it takes</param>
+    protected void Play(int order, float size, float length = 1)
     {
-        (SortingOrder, _size, _start) = (order, size, Clock.UnscaledTime);
+        (SortingOrder, _size, _length, _start) = (order, size, length, Clock.UnscaledTime);
         Object.SetActive(true);
         World.Touch();
     }
 
     protected override void OnUpdate()
     {
-        if (Clock.UnscaledTime - _start > seconds) Object.SetActive(false);
+        if (Clock.UnscaledTime - _start > seconds * _length) Object.SetActive(false);
         World.Touch();
     }
 
     protected override void Draw(Pen pen)
     {
-        var time = (float)(Clock.UnscaledTime - _start);
+        var time = (float)(Clock.UnscaledTime - _start) / _length;
         var gone = Math.Clamp((time - stays) / (seconds - stays), 0, 1);
         if (gone >= 1) return;
         pen.Canvas.Scale(_size, _size);

@@ -18,15 +18,12 @@ public sealed class FigureGlow : WorldDrawn
     {
         if (!_figure.IsActive || _figure.Color.Alpha < 255 || _figure.Extent is not { } extent) return;
         using var light = new SKPaint { Color = SKColors.White.WithAlpha(Color.Alpha), BlendMode = SKBlendMode.Plus };
-        using var shade = new SKPaint { BlendMode = SKBlendMode.DstOut };
         pen.Canvas.Save();
         pen.Enter(_figure.Transform);
         pen.Canvas.SaveLayer(extent, light);
         _figure.DrawAgain(pen, pen.Alpha, Color.WithAlpha(255));
-        pen.Canvas.SaveLayer(extent, shade);
         pen.Canvas.Translate(-_shift.X, -_shift.Y);
-        _figure.DrawAgain(pen, 1, SKColors.Black);
-        pen.Canvas.Restore();
+        _figure.CutOut(pen);
         pen.Canvas.Restore();
         pen.Canvas.Restore();
     }

@@ -109,6 +109,12 @@ readonly struct StrokeBrush(StrokeMesh mesh, float came, float gone, float bread
     {
         var reach = came * (1 + gone * .4f);
         Ring(new(0, Floor), new(8 * reach, 1.6f * reach), .4f * (1 - gone), StrokeTone.Light);
+        Cracks(Floor);
+    }
+
+    /// <summary>They run from one place of the floor to all sides.</summary>
+    public void Cracks(float floor)
+    {
         Span<Vector2> crack = stackalloc Vector2[5];
         for (var i = 0; i < 9; i++)
         {
@@ -116,7 +122,7 @@ readonly struct StrokeBrush(StrokeMesh mesh, float came, float gone, float bread
             for (var step = 0; step < crack.Length; step++)
             {
                 var (way, off) = (step / 4f * (5 + 6 * Chance(i + 20)) * came, (Chance(i * 7 + step) - .5f) * 1.7f * Math.Sign(step));
-                crack[step] = new(cos * way - sin * off, Floor + (sin * way + cos * off) * .24f);
+                crack[step] = new(cos * way - sin * off, floor + (sin * way + cos * off) * .24f);
             }
             Line(crack, .34f, StrokeTone.Colour);
             Line(crack, .13f, StrokeTone.White);

@@ -8,7 +8,9 @@ public sealed class StrokeCut() : BriefStroke(arrival: .05f, stays: .14f, second
     /// <summary>Of every second blow.</summary>
     const float Flatter = .3f;
 
-    /// <summary>Among the fighters.</summary>
+    const int BeforeHeroes = 17;
+
+    /// <summary>Among the fighters, when an enemy is struck.</summary>
     [Field] int _order;
 
     HeroStroke? _stroke;
@@ -16,11 +18,12 @@ public sealed class StrokeCut() : BriefStroke(arrival: .05f, stays: .14f, second
     bool _isAlone;
 
     /// <param name="direction">in radians, against the clock</param>
+    /// <param name="length">it burns as long as all stand still</param>
     /// <param name="isAlone">no stroke of the hero fills the place behind it</param>
-    public void Play(HeroStroke stroke, float direction, float size, bool isAlone)
+    public void Play(HeroStroke stroke, float direction, float size, float length, bool isAlone, bool isOnHeroes = false)
     {
         (_stroke, _direction, _isAlone) = (stroke, direction, isAlone);
-        Play(_order, size);
+        Play(isOnHeroes ? BeforeHeroes : _order, size, length);
     }
 
     protected override void Draw(Pen pen, float came, float gone)

@@ -50,7 +50,7 @@ public sealed class StrokeField() : BriefStroke(arrival: .03f, stays: .3f, secon
     }
 
     /// <summary>The place is multiplied by it.</summary>
-    static SKColor NightFor(SKColor colour)
+    public static SKColor NightFor(SKColor colour)
     {
         colour.ToHsv(out var hue, out _, out _);
         return hue switch { < 70 or > 290 => BlueNight, < 180 => VioletNight, < 250 => WineNight, _ => SeaNight };

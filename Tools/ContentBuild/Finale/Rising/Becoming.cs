@@ -37,7 +37,7 @@ sealed class Becoming(LookBook book, Studio studio, OwnWays ways)
     public byte[] Paint(CardLook card, Lunge floating)
     {
         var (glory, clay) = (Glory.Of(card, default), new Sculpture());
-        var suited = new UnarmedStatue(ways.Statue(glory, book.Suit(card.Hero)));
+        var suited = new UnarmedStatue(ways.Statue(card.Hero));
         suited.Build(clay);
         var look = card with { Face = Face(ways.Change(card.Hero)), Pose = FilmHero.Pose, Turn = 4, Rise = .5f };
         var light = FilmHero.Bathed(glory.Light);

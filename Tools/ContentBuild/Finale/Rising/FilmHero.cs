@@ -66,7 +66,7 @@ sealed class FilmHero(LookBook book, Studio studio, OwnWays ways, CardLook card,
     });
 
     /// <summary>Of the small likeness.</summary>
-    SculptPainter Painter => _likeness ??= new(book, studio, _look, new NearStatue(Posed(ways.Statue(_glory, book.Suit(card.Hero))), away), _glory.Light,
+    SculptPainter Painter => _likeness ??= new(book, studio, _look, new NearStatue(Posed(ways.Statue(card.Hero)), away), _glory.Light,
         new(Likeness, Likeness), Middle, Small);
 
     /// <summary>One sees the broad side of a weapon, unless the hand holds it so already.</summary>

@@ -6,11 +6,17 @@ using Pelso.Engine.Assets;
 namespace Pelso.ContentBuild.Finale;
 
 /// <summary>Fits the films before a fight, which are the same for everybody, to what single heroes hold and wear: see blows.tsv and changes.tsv.</summary>
-sealed class OwnWays(string root)
+sealed class OwnWays
 {
-    readonly TextTable _blows = TextTable.Load(Path.Combine(root, "World/looks/blows.tsv"));
-    readonly TextTable _changes = TextTable.Load(Path.Combine(root, "World/looks/changes.tsv"));
-    readonly Kept<int, Statue> _statues = new();
+    readonly TextTable _blows, _changes;
+    readonly Kept<int, Statue> _statues;
+
+    public OwnWays(string root, LookBook book)
+    {
+        _blows = TextTable.Load(Path.Combine(root, "World/looks/blows.tsv"));
+        _changes = TextTable.Load(Path.Combine(root, "World/looks/changes.tsv"));
+        _statues = new(hero => Moved(Glory.Of(GloryCutout.CardOf(book, hero), default), book.Suit(hero)).Moulded());
+    }
 
     public TextRow Change(int hero) => _changes.Rows.First(row => row.Int("hero") == hero);
     public OnCard Card(int hero) => Change(hero).WordOr<OnCard>("card");
@@ -21,16 +27,18 @@ sealed class OwnWays(string root)
         .SelectMany(sheet => sheet.Rows.Where(row => row.Int("hero") == hero).SelectMany(row => sheet.Columns.Select(column => row[column]))));
 
     /// <summary>The hero in the suit, with arms and legs that can be moved.</summary>
-    public Statue Statue(Glory glory, Suit suit) => _statues.Get(suit.Hero, hero => (Card(hero) switch
+    public Statue Statue(int hero) => _statues.Get(hero);
+
+    Statue Moved(Glory glory, Suit suit) => Card(suit.Hero) switch
     {
         OnCard.Crouches => new TalonStatue(suit, true),
         // who has a blow of their own holds the weapon well in it
-        _ => Lunge.Of(hero) == null ? glory.Blow(suit) : glory.Statue(suit),
-    }).Moulded());
+        _ => Lunge.Of(suit.Hero) == null ? glory.Blow(suit) : glory.Statue(suit),
+    };
 
     /// <summary>The hero as on the rarest card, unless the sheet has another pose for that moment.</summary>
     public Statue Posed(Glory glory, Suit suit, Moment moment) => FitAlone(suit.Hero, moment, new(Place.World)) is { Strike: not null } lunge
-        ? new LungingStatue(Statue(glory, suit), lunge) : glory.Statue(suit);
+        ? new LungingStatue(Statue(suit.Hero), lunge) : glory.Statue(suit);
 
     public Lunge Fit(int hero, Moment moment, Lunge lunge) => Own(hero, moment).Aggregate(lunge, Changed);
 

@@ -60,7 +60,7 @@ sealed class ProudHero(LookBook book, Studio studio, OwnWays ways)
     (SculptPainter Painter, ProudStatue Statue) Posed(CardLook card, PridePart part, Lunge lunge, bool isArmed = true)
     {
         var (glory, suit) = (Glory.Of(card, default), book.Suit(card.Hero));
-        var statue = ways.Card(card.Hero) == OnCard.Stands ? glory.Statue(suit) : ways.Statue(glory, suit);
+        var statue = ways.Card(card.Hero) == OnCard.Stands ? glory.Statue(suit) : ways.Statue(card.Hero);
         var proud = new ProudStatue(isArmed ? statue : new UnarmedStatue(statue), part);
         var look = card with { Face = Face, Turn = 4, Pose = FilmHero.Pose, Gaze = 0, Rise = .5f };
         return (new(book, studio, look, new NearStatue(new LungingStatue(proud, lunge), 120), FilmHero.Bathed(glory.Light),

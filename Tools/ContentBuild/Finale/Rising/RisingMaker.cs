@@ -17,7 +17,7 @@ public sealed class RisingMaker : IMaker
     {
         var book = LookBook.Of(root);
         var studio = new Studio(book);
-        var ways = new OwnWays(root);
+        var ways = new OwnWays(root, book);
         var (becoming, closeUps, posters) = (new Becoming(book, studio, ways), new SuitCloseUps(book, studio, ways), new HeroPoster(book, studio, ways));
         var (outcry, strikes, swings) = (new Outcry(book, studio, ways), new HeroStrike(book, studio, ways), new HeroSwing(book, studio, ways));
         var prouds = new ProudHero(book, studio, ways);

@@ -51,8 +51,8 @@ sealed class SuitCloseUps(LookBook book, Studio studio, OwnWays ways)
 
         IEnumerable<SKImage> Figures() =>
         [
-            Limb().Hand(ways.IsBare(card.Hero, Moment.Taking) ? statue : ways.Statue(glory, suit), ways.Fit(card.Hero, Moment.Taking, _taking), size),
-            Limb().Legs(ways.Statue(glory, suit), size),
+            Limb().Hand(ways.IsBare(card.Hero, Moment.Taking) ? statue : ways.Statue(card.Hero), ways.Fit(card.Hero, Moment.Taking, _taking), size),
+            Limb().Legs(ways.Statue(card.Hero), size),
             head.Paint(),
         ];
     }

@@ -66,7 +66,7 @@ sealed record WholeHero(SKImage Picture, SKImage Body, SKImage Eyes, float Unit,
     }
 
     static Statue Coming(OwnWays ways, Glory glory, Suit suit) => ways.Card(suit.Hero) == OnCard.Crouches
-        ? new LowStatue(ways.Statue(glory, suit), _coming with { IsBroad = true })
+        ? new LowStatue(ways.Statue(suit.Hero), _coming with { IsBroad = true })
         : new LungingStatue(glory.Blow(suit), suit.Weapon == Weapon.Pin ? _pointing : _coming);
 
     static Statue Pose(OwnWays ways, Glory glory, Suit suit) =>

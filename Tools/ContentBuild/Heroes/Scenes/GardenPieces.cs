@@ -129,11 +129,11 @@ static class GardenPieces
     /// <summary>A folded card that keeps a seat; it stands on 0.</summary>
     static void Reserved(SKCanvas c, SceneLayer layer)
     {
-        var paper = Shades.Of(Tone.Paper);
+        var red = Tone.Hex("E8384A");
         c.Part($"74,-96! 92,-4! 80,0! 66,-92!", Shades.Of(Tone.Hex("C8B8DC")), .8f);
-        c.Part($"-70,-96! 72,-96! 82,0! -82,0!", paper, .8f);
-        c.Line(Curve.Poly(-61, -86, 63, -86, 70, -10, -70, -10), layer.Or(Tone.Hex("E8384A")), 4);
-        c.Text("予約席", 0, -48, TextStyle.Title.At(42), layer.Or(Tone.Hex("E8384A")), Align.Center);
+        c.Part($"-70,-96! 72,-96! 82,0! -82,0!", Shades.Of(Tone.Paper), .8f);
+        c.Line(Curve.Poly(-61, -86, 63, -86, 70, -10, -70, -10), red, 4);
+        c.Text("予約席", 0, -48, TextStyle.Title.At(42), red, Align.Center);
     }
 
     /// <summary>A small round one that stands on 0 and listens.</summary>

@@ -1,17 +1,14 @@
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Keeps the few results that were asked for last; whoever asks for one in the making waits for it.</summary>
-/// <param name="make">not needed by who always says how</param>
-sealed class Kept<TKey, TValue>(Func<TKey, TValue>? make = null) where TKey : notnull
+sealed class Kept<TKey, TValue>(Func<TKey, TValue> make) where TKey : notnull
 {
     /// <summary>Each painter at work would else make it anew for each of its pictures.</summary>
     readonly int _limit = Environment.ProcessorCount + 4;
 
     readonly LinkedList<(TKey Key, Lazy<TValue> Value)> _recent = [];
 
-    public TValue Get(TKey key) => Get(key, make!);
-
-    public TValue Get(TKey key, Func<TKey, TValue> make)
+    public TValue Get(TKey key)
     {
         var value = Recent(key, new(() => make(key)));
         if (value.IsValueCreated) return value.Value;

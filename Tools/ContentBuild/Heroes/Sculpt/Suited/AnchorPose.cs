@@ -11,6 +11,13 @@ sealed record AnchorPose(Place Hips, Place Chest, float Away, float Floor, Vecto
 {
     const float High = -88, Low = -74;
 
+    /// <summary>How far the eyes are above the chest, and how large he is beside others.</summary>
+    public float Neck { get; init; } = 9.5f;
+    public float Tall { get; init; } = 1.02f;
+
+    /// <summary>Whether the anchor comes at us, which stands before much of him.</summary>
+    public bool Hurls => this == Hurl;
+
     static readonly Place _upright = Place.World.Turned(-10, 0, 8), _low = Place.World.Turned(-6, -6, 6), _forward = Place.World.Turned(14, -16, -18);
 
     /// <summary>A hand at his cap and the other on the anchor.</summary>
@@ -24,5 +31,6 @@ sealed record AnchorPose(Place Hips, Place Chest, float Away, float Floor, Vecto
 
     /// <summary>His legs wide apart, he hurls the anchor at the viewer and swings the chain round his head.</summary>
     public static readonly AnchorPose Hurl = new(_forward, Place.World.Turned(-32, 12, 18) with { Origin = _forward.At(-1, 30, 3) }, 140, High,
-        new(-29, -50, 6), new(-.48f, .5f, .9f), new(37, -71, 4), new(.9f, 1, .8f), (.52f, 1.1f, new(-30, 14, -20)), (.13f, .3f, new(6, 4, 8)));
+        new(-29, -50, 6), new(-.48f, .5f, .9f), new(37, -71, 4), new(.9f, 1, .8f), (.52f, 1.1f, new(-30, 14, -20)), (.13f, .3f, new(6, 4, 8)))
+        { Neck = 11.7f, Tall = .87f };
 }

@@ -7,24 +7,24 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
 {
     readonly Place _chest = pose.Chest;
 
-    public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(0, pose == AnchorPose.Hurl ? 11.7f : 9.5f, 8);
-    public override float Tall => pose == AnchorPose.Hurl ? .87f : 1.02f;
+    public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(0, pose.Neck, 8);
+    public override float Tall => pose.Tall;
     public override float Away => pose.Away;
 
     readonly Stuff _under = new(suit.Panel) { Kind = "under" };
     readonly Stuff _skin = Stuff.Of("C58A66", Finish.Skin), _cloth = new(suit.Cloth), _panel = new(suit.Panel), _colour = new(suit.Colour),
-        _plate = new(suit.Colour, Finish.Leather), _boot = pose == AnchorPose.Hurl ? Stuff.Of("D83A42", Finish.Leather, .45f)
+        _plate = new(suit.Colour, Finish.Leather), _boot = pose.Hurls ? Stuff.Of("D83A42", Finish.Leather, .45f)
             : new(suit.Colour, Finish.Leather, .68f), _gold = Stuff.Of("FFC23A", Finish.Metal),
         _inlay = Stuff.Of("FFC23A", Finish.Leather, .2f), _glove = Stuff.Of("F2EEEA") with { IsGlove = true },
         _gem = Stuff.Of("F0386A", Finish.Crystal), _iron = Stuff.Of("5C5688", Finish.Metal), _bright = Stuff.Of("7A74AC", Finish.Metal),
         _top = Stuff.Of("726CA8", Finish.Leather),
         _red = Stuff.Of("E8304A", Finish.Leather),
-        _deep = Stuff.Of("342E5C", Finish.Leather), _white = Stuff.Of("FFF8EE", glow: pose == AnchorPose.Hurl ? .62f : .42f) with { Kind = "trousers" },
+        _deep = Stuff.Of("342E5C", Finish.Leather), _white = Stuff.Of("FFF8EE", glow: pose.Hurls ? .62f : .42f) with { Kind = "trousers" },
         _wood = Stuff.Of("E0A468", glow: .35f),
         // wet planks are as blue as the wave
         _plank = Stuff.Of("8E96C8", glow: .35f), _seam = Stuff.Of("4A4684"),
         // of the cloak that flies behind him one sees nothing else
-        _lining = pose == AnchorPose.Hurl ? Stuff.Of("DC3030", glow: .24f) : Stuff.Of("E0602E"),
+        _lining = pose.Hurls ? Stuff.Of("DC3030", glow: .24f) : Stuff.Of("E0602E"),
         _thread = Stuff.Of("FFC85A", glow: .3f) with { Kind = new Stuff(suit.Cloth).Kind },
         _feathers = Stuff.Of("FFFAF2", glow: .1f), _wing = Stuff.Of("B8B4DC") with { Kind = "wing" },
         _tips = Stuff.Of("4A3A68") with { Kind = "wing" }, _beak = Stuff.Of("FF9A2E");
@@ -51,13 +51,13 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
                 new Ring(body.On(row + .006f * MathF.Abs(i), .25f + i * .021f, .5f), .7f))], null, 0, 24, 12);
             foreach (var side in new[] { -1, 1 }) clay.Ball(_gold, body.Spot(row + .024f, .25f + side * .084f, .6f), 1.5f, 1.5f, 1);
         }
-        if (pose == AnchorPose.Haul) Haul(clay, body);
-        else if (pose == AnchorPose.Hurl) Hurl(clay, body);
+        if (pose.Hurls) Hurl(clay, body);
+        else if (pose == AnchorPose.Haul) Haul(clay, body);
         else Salute(clay, body);
 
         foreach (var (side, foot, bends) in new[] { (-1, pose.Left, pose.LeftKnee), (1, pose.Right, pose.RightKnee) })
         {
-            var isBeforeHim = side < 0 && pose == AnchorPose.Hurl;
+            var isBeforeHim = side < 0 && pose.Hurls;
             Stuff Trousers(Vector3 at) => at.X > .46f ? _boot : at.X > .44f ? _gold
                 : MathF.Abs(at.Y - (side < 0 ? .46f : .04f)) is var off && off > .03f || at.X < (isBeforeHim ? .28f : .22f) ? _white
                 : off < .012f ? _gold : _cloth;
@@ -75,7 +75,7 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
                 _chest.Front);
             clay.Shell(joint, StatueWear.Trimmed(_plate, _gold, 1.3f), 12.5f, 11, 11.5f, 58, 62);
             // fringes hang from its front and its outer side, unless the anchor's ring is before them
-            for (var i = -15; i <= 7 && !isRaised && (side < 0 || pose != AnchorPose.Hurl); i++)
+            for (var i = -15; i <= 7 && !isRaised && (side < 0 || !pose.Hurls); i++)
             {
                 var (x, z) = i < -7 ? (1.01f + (i + 7) * .2f, 1.08f) : (1.01f, i * -.145f);
                 var root = joint.At(side * MathF.Sin(x) * 12.5f * (.75f + .25f * MathF.Cos(z)), MathF.Cos(x) * MathF.Cos(z) * 11, MathF.Sin(z) * 11.5f);

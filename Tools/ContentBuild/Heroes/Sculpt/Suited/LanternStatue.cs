@@ -11,7 +11,7 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
     static readonly Place _chest = Place.World.Turned(20, 14, -16) with { Origin = _hips.At(-1, 31, 3) };
 
     public override Vector3 Eyes => _chest.At(0, 26, 1) + new Vector3(0, 9.5f, 8);
-    public override float Away => isOnCard ? 118 : 155;
+    public override float Away => isOnCard ? 118 : base.Away;
     public override float Tall => .94f;
 
     readonly Stuff[] _night = Stuff.Run("3048B0", "46B4E0", Finish.Silk),

@@ -12,7 +12,7 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
     public override Vector3 Eyes => _chest.At(0, 25.5f, 1) + new Vector3(-1, 7.5f, 8);
     public override float Away => isOnCard ? 92 : 112;
 
-    readonly Stuff[] _heart = Stuff.Run("D81450", "FF9ABC", Finish.Crystal);
+    readonly Stuff[] _heart = Stuff.Run("D80A30", "FF9E98", Finish.Crystal);
 
     const int Folds = 10;
 
@@ -25,7 +25,7 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
         _white = Stuff.Of("FFF6FC"),
         _glove = Stuff.Of("FFE6F4", glow: .2f) with { IsGlove = true }, _boot = Stuff.Of("FF86C0", Finish.Leather, .4f),
         _gold = Stuff.Of("FFCF5A", Finish.Metal), _silver = Stuff.Of("ECEAFA", Finish.Metal), _gem = Stuff.Of("F0386A", Finish.Crystal),
-        _setting = Stuff.Of("8A0E4E", Finish.Leather),
+        _setting = Stuff.Of("6A0A3A", Finish.Leather),
         _tights = Stuff.Of("6A4CC0") with { Kind = "tights" }, _stripe = Stuff.Of("8A6ADC") with { Kind = "tights" };
 
     static Stuff Rose(string colour) => Stuff.Of(colour, glow: .45f) with { Kind = "rose" };
@@ -124,9 +124,8 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
                 [new(knot.Origin, 2.4f), new(knot.At(across * .5f, -down * .3f, 0), 4), new(knot.At(across, -down, 0), 6.4f)],
                 static _ => new(.5f, .8f, 0), 1, _bowShade);
 
-        // three folds run out from the knot, and one looks into the end of the loop
-        static bool IsHollow(Vector3 at) => at.X < .74f && MathF.Abs(at.Y * 3 % 1 - .5f) < .16f * (1 - at.X / .74f)
-            || at.X > .8f + 1.1f * (at.Y - .5f) * (at.Y - .5f);
+        // three folds run out from the knot
+        static bool IsHollow(Vector3 at) => at.X < .74f && MathF.Abs(at.Y * 3 % 1 - .5f) < .16f * (1 - at.X / .74f);
     });
 
     void Microphone(Sculpture clay, Place hold)

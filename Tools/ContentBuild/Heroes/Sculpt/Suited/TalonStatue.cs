@@ -52,15 +52,15 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
 
         // one hand holds the ridge, unless it is left behind
         var down = leaps ? body.Arm(-1, body.Shoulder(-1) + new Vector3(-30, -24, 4), new(-1, .3f, .3f), Sleeve, 1.1f)
-            : body.Arm(-1, new(4, Ridge + 3.2f, 9), new(-.3f, .3f, 1), Sleeve, 1.1f);
+            : body.Arm(-1, new(4, Ridge + 3.2f, 9), new(-1, .2f, .3f), Sleeve, 1.1f);
         var fingers = leaps ? down.Wrist - down.Elbow : new(-.42f, .08f, .9f);
-        new StatueHand(clay, _palm, Place.Along(down.Wrist, fingers, new(-.1f, 1, .2f)), -1, 1.3f).Pose(leaps ? 7 : 12, leaps ? (26, 34, 22) : (-6, 46, 18));
+        new StatueHand(clay, _palm, Place.Along(down.Wrist, fingers, new(-.1f, 1, .2f)), -1, 1.3f).Pose(leaps ? 7 : 20, leaps ? (26, 34, 22) : (-4, 26, 10));
 
         if (!leaps) Cuff(clay, Place.Along(down.Wrist, down.Wrist - down.Elbow, Vector3.UnitZ), .8f);
 
         // the other one strikes
         var up = body.Arm(1, body.Shoulder(1) + (leaps ? new Vector3(9, 5, 34) : new(11, 4, 33)), new(1, -.9f, .1f), Sleeve);
-        var hand = Place.Along(up.Wrist, new(leaps ? -.01f : -.13f, .72f, .68f), new(-.3f, -.6f, .7f));
+        var hand = Place.Along(up.Wrist, new(leaps ? -.01f : -.17f, .72f, .68f), new(-.3f, -.6f, .7f));
         new StatueHand(clay, _glove, hand, 1, 1.25f).Fist();
         Cuff(clay, Place.Along(hand.Origin, up.Wrist - up.Elbow, hand.Front));
         // his hair blows across them
@@ -149,7 +149,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         for (var i = 0; i < 4; i++)
         {
             var aside = i - 1.5f;
-            var knuckle = hand.To(aside * 3.3f, 11.4f - MathF.Abs(aside) * .8f, .4f).Turned(0, 0, 16 + aside * 12);
+            var knuckle = hand.To(aside * 3.3f, 11.4f - MathF.Abs(aside) * .8f, .4f).Turned(0, 0, 16 + aside * (leaps ? 12 : 10));
             // a splint for each finger leaves the glove free between them
             clay.Tube(_plate, hand.Front, [new(hand.At(aside * 2.4f, 5, 2.9f), 1.3f, .9f, .9f),
                 new(hand.At(aside * 3.2f, 10.4f - MathF.Abs(aside) * .7f, 1.6f), 1.5f, 1, 1)], null, 0, 16, 20);

@@ -27,8 +27,8 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
         Whirl(c);
         c.Glow(840, -80, 700, Tone.Hex("E4FFD0"));
         Beams(c, new(780, -260), Tone.Hex("FFE9A8").Fade(.5f), (14, 8), (-3, 5), (31, 10), (48, 6), (-16, 7));
-        new Koi("318,86 246,50 164,54 84,100", 32, 1).Draw(c);
-        new Koi("176,590 110,630 62,720 66,850", 46, 1).Draw(c);
+        Swim(c, new("396,58 320,30 236,50 190,126", 30, 1, .3f), new(396, 58), new(170, 150), "1AAEA8", .22f, .55f, 1);
+        Swim(c, new("128,450 56,520 60,650 196,740", 54, 1, .55f), new(60, 440), new(190, 760), "0A8498", .06f, .6f, .5f);
     }
 
     /// <summary>She has cut the current, and it turns round her.</summary>
@@ -78,10 +78,17 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override void Before(SKCanvas c)
     {
         Beams(c, new(780, -260), Tone.Hex("FFE9A8").Fade(.2f), (27, 7), (46, 6), (-8, 5));
-        foreach (var (x, y, r) in new[] { (56f, 1140f, 22f), (104, 1112, 12), (40, 1090, 7) })
+        foreach (var (x, y, r) in new[] { (36f, 1098f, 19f), (78, 1114, 11), (26, 1058, 7) })
             Pearl(c, x, y, r);
-        new Koi("34,1262 100,1236 190,1246 280,1312", 50, -1).Draw(c);
+        Swim(c, new("200,1240 122,1222 50,1276 10,1410", 52, -1), new(200, 1200), new(0, 1344), "1A48A4", .22f, .75f, 0);
     }
+
+    /// <summary>Water lies between it and us, the more of it the farther it is.</summary>
+    static void Swim(SKCanvas c, Koi koi, SKPoint head, SKPoint tail, string water, float near, float far, float soft) => c.Layer(SKBlendMode.SrcOver, () =>
+    {
+        koi.Draw(c);
+        c.Wash(SKBlendMode.SrcATop, head, tail, Tone.Hex(water).Fade(near), Tone.Hex(water).Fade(far));
+    }, soft);
 
     static void Pearl(SKCanvas c, float x, float y, float radius)
     {

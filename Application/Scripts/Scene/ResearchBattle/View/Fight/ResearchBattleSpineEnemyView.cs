@@ -60,13 +60,12 @@ public sealed class ResearchBattleSpineEnemyView : Component
     {
         (_place, _size) = StagingMoves.PoseOf(Transform);
         Play(BattleMotion.Attack, false)?.Seek(Lunging);
-        return Leap(_place, _place + way, _size, _size * Looming, Running, token);
+        return Leap(_place + way, _size * Looming, Running, token);
     }
 
     public async Task Return(CancellationToken token)
     {
-        var (from, size) = StagingMoves.PoseOf(Transform);
-        await Leap(from, _place, size, _size, Returning, token);
+        await Leap(_place, _size, Returning, token);
         Stand();
     }
 
@@ -93,11 +92,15 @@ public sealed class ResearchBattleSpineEnemyView : Component
         }, Object.Token);
     }
 
-    Task Leap(Vector2 from, Vector2 to, Vector2 size, Vector2 grown, double seconds, CancellationToken token) => StagingMoves.Over(seconds, share =>
+    Task Leap(Vector2 place, Vector2 size, double seconds, CancellationToken token)
     {
-        var eased = share * (2 - share);
-        (Transform.LocalPosition, Transform.LocalScale) = (new(Vector2.Lerp(from, to, eased), 0), new(Vector2.Lerp(size, grown, eased), 1));
-    }, token);
+        var (from, before) = StagingMoves.PoseOf(Transform);
+        return StagingMoves.Over(seconds, share =>
+        {
+            var eased = share * (2 - share);
+            (Transform.LocalPosition, Transform.LocalScale) = (new(Vector2.Lerp(from, place, eased), 0), new(Vector2.Lerp(before, size, eased), 1));
+        }, token);
+    }
 
     RigPlay? Play(string motion, bool loops) =>
         StagingMoves.IsBroken(_skeletonAnimation) ? null : _skeletonAnimation.Play(motion + BattleMotion.Invert, loops);

@@ -24,11 +24,14 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
     const double Aftermath = .7;
 
     /// <summary>From the enemy's place to the hero it strikes back at, and how high the hero's heart is.</summary>
-    const float Reach = 7.6f, Heart = 3.4f;
+    const float Reach = 5, Heart = 1.4f;
+
+    /// <summary>Its claw lies on the chest of whom it strikes.</summary>
+    const int OverHero = 1;
 
     /// <summary>By which one then sees the hero nearer, who would else be thrown out of the picture.</summary>
     const float Nearer = 1.1f;
-    static readonly Vector2 Beside = new(450, -36);
+    static readonly Vector2 Beside = new(410, -36);
 
     /// <summary>How much farther from the enemy the hero waits than where the blows are dealt, and how long the way there takes.</summary>
     const float Apart = 4.4f;
@@ -132,6 +135,7 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
     {
         var (enemy, (position, scale)) = (_activeEnemeys[0], tupleOriginVector2);
         foreach (var other in _activeEnemeys.Skip(1)) other.Stand();
+        enemy.Figure.SortingOrder = OverHero;
         var nearer = StagingMoves.Zoom(Transform, position + Beside, scale * Nearer, Closing, FollowWithBackground, skipCancellationToken);
         await Task.WhenAll(nearer, enemy.Pounce(new(-Reach, 0), skipCancellationToken));
         skeletonAnimation.Play(BattleMotion.DamageIn, false);
@@ -139,6 +143,7 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
         await Frames.Delay(Stricken, skipCancellationToken);
         var recovery = skeletonAnimation.Play(BattleMotion.DamageOut, false)!;
         await Task.WhenAll(StepBack(Closing), enemy.Return(skipCancellationToken));
+        enemy.Figure.SortingOrder = 0;
         await Frames.Until(() => recovery.Progress >= 1, skipCancellationToken);
         skeletonAnimation.Play(BattleMotion.Idle, true, fade: Calming);
     }

@@ -76,7 +76,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
     /// <summary>Lays a sleeve's cuff once more, round a hand that is drawn by itself.</summary>
     public void Cuff(int side) => _cuffs[side]();
 
-    int Ribs => wear.Jacket is { Sleeves: not SleeveKind.None } ? 0 : wear.Top.Kind switch { TopKind.Knit => 11, TopKind.Turtleneck => 16, _ => 0 };
+    readonly int _ribs = wear.Jacket is { Sleeves: not SleeveKind.None } ? 0 : wear.Top.Kind switch { TopKind.Knit => 11, TopKind.Turtleneck => 16, _ => 0 };
 
     /// <summary>What is printed in rows is left out.</summary>
     public Stuff Patterned(Vector3 at)
@@ -87,7 +87,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         if (at.X < Armhole && wear.Sleeve.Print == PrintKind.None) return fabrics.Shoulder;
         if (wear.Sleeve.Print == PrintKind.Check) return fabrics.SleeveChecks[ClothPrint.Threads(at.Y * 30, at.X * 56)];
         // knitted like the trunk
-        if (Ribs > 0 && (at.Y * Ribs + .5f) % 1 < .09f) return fabrics.Sleeve.Fold;
+        if (_ribs > 0 && (at.Y * _ribs + .5f) % 1 < .09f) return fabrics.Sleeve.Fold;
         return wear.Sleeve.Print == PrintKind.Stripes && ClothPrint.Shows(PrintKind.Stripes, at.Y * 30, at.X * 56)
             ? fabrics.SleeveTrim : fabrics.Sleeve;
     }

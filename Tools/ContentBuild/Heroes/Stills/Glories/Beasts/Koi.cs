@@ -6,12 +6,13 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="through">from its nose to the root of its tail</param>
 /// <param name="half">of its height, in pixels</param>
 /// <param name="belly">on which side of that way it is: -1 left, 1 right</param>
-sealed class Koi(string through, float half, int belly)
+/// <param name="depth">how much smaller its tail is, as that is farther away</param>
+sealed class Koi(string through, float half, int belly, float depth = 0)
 {
     static readonly SKColor _white = Tone.Hex("FFFAF0"), _red = Tone.Hex("F0402E"), _ink = Tone.Hex("7A1E3A"), _silk = Tone.Hex("FFC87A"),
         _dark = Tone.Hex("2A1030");
 
-    readonly Ribbon _body = new(Curve.Points(through), t => half * Ribbon.Widths(.2f, .62f, .88f, 1, .98f, .86f, .68f, .48f, .32f, .28f)(t));
+    readonly Ribbon _body = new(Curve.Points(through), t => half * (1 - depth * t) * Ribbon.Widths(.2f, .62f, .88f, 1, .98f, .86f, .68f, .48f, .32f, .28f)(t));
 
     public void Draw(SKCanvas c)
     {
@@ -63,7 +64,8 @@ sealed class Koi(string through, float half, int belly)
     {
         var t = _body.Along(root);
         var way = (_body.Point(t + .03f, 0) - _body.Point(t - .03f, 0)).Unit();
-        SKPoint[] points = [.. edge.Select(at => root + way.Times(at.Along * half) + new SKPoint(-way.Y, way.X).Times(at.Aside * half))];
+        var size = half * (1 - depth * t);
+        SKPoint[] points = [.. edge.Select(at => root + way.Times(at.Along * size) + new SKPoint(-way.Y, way.X).Times(at.Aside * size))];
         using var fin = Closed(points);
         var tip = points.MaxBy(point => SKPoint.Distance(point, root));
         c.Fill(fin, root, tip, _silk, _white.Fade(.85f));

@@ -5,13 +5,13 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 /// <summary>The damage of one blow, in the colour of whoever strikes. The last one is the largest and golden, and light shines out from behind it.</summary>
 public sealed class StandardBattleIngameCharaEffectFrontDamage : StandardBattleIngameCharaEffectFrontAnimationBase
 {
-    const float Usual = .85f, Last = 1.12f;
+    const float Usual = .85f, Last = .94f;
 
     /// <summary>How much larger a number is for being twice as strong as the usual one.</summary>
     const float Stronger = .45f;
 
     /// <summary>From there to above the one whom the last blow has hurled away.</summary>
-    static readonly Vector3 Above = new(36, 282, 0);
+    static readonly Vector3 Above = new(20, 306, 0);
 
     /// <summary>So much farther from the edge of the picture a number begins with each digit beyond the fourth.</summary>
     const float Digit = 44;

@@ -6,7 +6,7 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
 public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCharaSpineBase
 {
-    const float AtFinish = 1.04f, GrownAtFinish = .96f;
+    const float Chill = .1f, AtFinish = 1.04f, GrownAtFinish = .96f;
 
     /// <summary>How small it makes itself before the last blow, and how far it then leans back.</summary>
     const float Cowering = .96f, Recoiling = 9;
@@ -27,7 +27,10 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     const float Inwards = 1.6f;
 
     /// <summary>How it strikes back: from how far behind its place, and how far off the hero then is.</summary>
-    const float DrawnBack = 1.2f, ClawReach = 6.5f;
+    const float DrawnBack = 1.2f, ClawReach = 8.4f;
+
+    /// <summary>The claw then lies on the hero's chest.</summary>
+    const int OverHeroes = 12;
 
     /// <summary>How large it draws itself up after a blow that has not beaten it, how slowly it meanwhile lifts its claws,
     /// and how far behind its place, as they are long.</summary>
@@ -35,9 +38,9 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     const float Behind = .8f;
     const double DuckSeconds = .3, RiseSeconds = .5;
 
-    /// <summary>How it goes when it has won: it laughs, ducks, and leaps out of the picture.</summary>
-    const double LaughSeconds = .26, CrouchSeconds = .12, LeapSeconds = .5;
-    const float Crouched = .74f, Stretched = 1.34f, Upwards = 17, Backwards = 5;
+    /// <summary>How it goes when it has won: it laughs, ducks, and leaps off into the depth of the place, seen whole until it is only a dot.</summary>
+    const double LaughSeconds = .26, CrouchSeconds = .12, LeapSeconds = .46;
+    const float Crouched = .74f, Stretched = 1.24f, Upwards = 8, Backwards = 1.5f, Far = .1f;
 
     const double AimSeconds = .24, PounceSeconds = .08;
 
@@ -49,6 +52,12 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     [Field] FigureRim _firelight = null!;
 
     [Field] FigureGlow _fireglow = null!;
+
+    /// <summary>What is behind it is as cold as the hero is hot.</summary>
+    [Field] HitEffect _chill = null!;
+
+    /// <summary>Under its feet, with each step of the hero's strength more.</summary>
+    [Field] FloorCracks _cracks = null!;
 
     /// <summary>Burns in its eyes when a last blow has not beaten it.</summary>
     [Field] HitEffect _wrath = null!;
@@ -76,8 +85,10 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     }
 
     /// <summary>What it feels before the last blow makes it reel, and then it stands again.</summary>
-    public async Task Falter(CancellationToken token)
+    /// <param name="force">the colour of what it feels</param>
+    public async Task Falter(SKColor force, CancellationToken token)
     {
+        _cracks.Deepen(force);
         try
         {
             Reel(true);
@@ -116,6 +127,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
             light.Color = fire.WithAlpha(light.Color.Alpha);
             light.Object.SetActive(true);
         }
+        _chill.Play(StrokeField.NightFor(fire).Mix(SKColors.White, Chill));
         return TaskStand(_finish, IsGrown ? GrownAtFinish : AtFinish, seconds, token);
     }
 
@@ -134,6 +146,8 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     {
         _firelight.Object.SetActive(false);
         _fireglow.Object.SetActive(false);
+        _chill.Hide();
+        _cracks.Mend();
         (TransformCharactor.LocalScale, Figure.Transform.Angle) = (Vector3.One, 0);
     }
 
@@ -170,6 +184,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     public async Task TaskStrikeBack(Vector2 hero, CancellationToken token)
     {
         Figure.Player?.Speed = 1;
+        SetSortingOrder(OverHeroes);
         SetAnimation(BattleMotion.Attack + BattleMotion.Invert, SetInitMotion);
         var (from, to) = (Stance, Stance with { X = (hero.X - GetOriginPosition().X - Offset.X) / Size - ClawReach });
         await StagingMoves.Over(AimSeconds, share => Stance = from - new Vector2(DrawnBack * share, 0), token);
@@ -187,8 +202,10 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
             await StagingMoves.Over(CrouchSeconds, share => Stretch(float.Lerp(1, Crouched, share)), token);
             await StagingMoves.Over(LeapSeconds, share =>
             {
+                var left = (1 - share) * (1 - share);
                 Stretch(float.Lerp(Crouched, Stretched, MathF.Min(1, share * 4)));
-                body.LocalPosition = new(-Backwards * share * share, Upwards * share * share, 0);
+                body.LocalScale *= float.Lerp(Far, 1, left);
+                body.LocalPosition = new(-Backwards * share, Upwards * (1 - left), 0);
             }, token);
             SetAlpha(0);
         }
@@ -218,6 +235,8 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     {
         StagingMoves.Frighten(Figure, false);
         _wrath.Hide();
+        _chill.Hide();
+        _cracks.Mend();
         Figure.Player?.Speed = 1;
         Object.SetActive(!(isFinish && IsWin));
         foreach (var effect in _effect) effect.Hide();

@@ -10,24 +10,16 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameCharaSpineBase
 {
     const float POSITION_ADD_X = 30, STANGING_ATTACK_POSITION_CORRECT = 6.15f;
-    const double STANGING_STANDBY_TIME = .4, STANGING_BATTLESTART_TIME = .4, STANGING_ATTACK_MOVE_TIME = .35, STANGING_ATTACK_BACK_TIME = .25;
-    const double STANGING_SUMMARIZE_MOVE_TIME = 2;
-    const int AttackVoice = 70, SpecialVoice = 72;
+    const double STANGING_ATTACK_MOVE_TIME = .35, STANGING_ATTACK_BACK_TIME = .25, STANGING_SUMMARIZE_MOVE_TIME = 2;
+    const int SpecialVoice = 72;
     const string BackStep = "01_Btlmtn_008_BackStep", FrontStep = "01_Btlmtn_010_FrontStep";
 
-    static readonly Vector2 Wings = new(POSITION_ADD_X, 0), Reach = new(-STANGING_ATTACK_POSITION_CORRECT, 0), RunIn = new(11, 0);
-
-    /// <summary>Beside the enemy instead of before him, so that one sees how he takes it.</summary>
-    static readonly Vector2 Distance = new(6, -.1f);
-
-    /// <summary>The same for a blow that is seen from behind the hero, who fills the foreground.</summary>
-    static readonly Vector2 Foreground = new(7.2f, -.4f);
+    static readonly Vector2 Wings = new(POSITION_ADD_X, 0), Reach = new(-STANGING_ATTACK_POSITION_CORRECT, 0);
 
     /// <summary>Of one without comrades, who has the place beside the result for itself.</summary>
     static readonly Vector2 Lone = new(9, 3.2f);
 
-    const float Large = 1.5f, LoneBesideResult = 1.04f, Tall = 8.7f;
-    const int BeforeAll = 16;
+    const float LoneBesideResult = 1.04f;
 
     /// <summary>Of the one who awaits the finish, beside the enemy.</summary>
     static readonly Vector2 Last = new(10, 1);
@@ -48,9 +40,12 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
 
     /// <summary>How large it then is, with each flare more, and how suddenly it becomes that.</summary>
     const float Suddenness = 6;
-    static readonly float[] _sizes = [1.1f, 1.5f, 1.56f, 1.76f, 1.72f];
+    static readonly float[] _sizes = [1.1f, 1.24f, 1.5f, 1.76f, 1.72f];
 
-    /// <summary>Where its face is from the second of these flares on, whatever its size, and how high that lies above the feet.</summary>
+    /// <summary>With this one it comes so near that it is seen from the waist up.</summary>
+    const int ComesNear = 2;
+
+    /// <summary>Where its face is then, whatever its size, and how high that lies above the feet.</summary>
     static readonly Vector2 Facing = new(8.3f, 5.8f);
     const float FaceHeight = 6.3f;
 
@@ -69,7 +64,10 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     const float Ahead = .55f;
 
     /// <summary>So long a beaten hero is seen under the blow, before that takes the suit.</summary>
-    const double Struck = .56;
+    const double Struck = .48;
+
+    /// <summary>How dense the light is in which the suit changes: eyes and mouth shine through.</summary>
+    const float Dazzle = 205;
 
     /// <summary>The layer of motions that only move what hangs down.</summary>
     const int Hanging = 2;
@@ -84,21 +82,6 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     /// <summary>Beside its place: where nothing of the result covers it.</summary>
     [Field] Vector2 _victory;
 
-    /// <summary>The same for the entrance, so that nobody covers another.</summary>
-    [Field] Vector2 _entrance;
-
-    /// <summary>The same while the enemy waits for them, which needs much room.</summary>
-    [Field] Vector2 _facing;
-
-    /// <summary>How large it is in both: the one who leads stands before the others.</summary>
-    [Field] float _ready = 1;
-
-    /// <summary>Where and how large it is after its blow, as long as the one who leads has not come.</summary>
-    [Field] Vector2 _struck;
-    [Field] float _looking = 1;
-
-    Spot _spot;
-    Vector2 _standing;
     Rig? _skeletonDataAssetClothes;
     readonly Cancellation _blazing = new();
     CChara _chara;
@@ -150,108 +133,11 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     /// <summary>So far from its place it waits after the last blow, out of reach of its own weapon.</summary>
     public Vector2 StepBack => _facing * _ready + new Vector2(2.5f, 0);
 
-    /// <summary>The one that is its own.</summary>
-    public Spot OwnSpot => new(GetOriginPosition() + _facing * _ready, _ready * Growth, DefaultSortOrder);
-
-    /// <summary>Over its head, before the waiting enemy.</summary>
-    public Vector2 Crown => _spot.At + new Vector2(0, Tall * _spot.Size);
-
     /// <summary>Where it holds its weapon now, on the stage.</summary>
     public Vector2 Weapon => GetOriginPosition() + Offset + (Stance + (GetGrip() ?? default)) * Size;
 
     /// <summary>A point beside its place, carried out of sight to the right.</summary>
     public Vector2 GetStangingWorldPosition(Vector2 beside) => GetOriginPosition() + beside + Wings;
-
-    /// <param name="alone">where it stands as long as nobody else has come; none for those who come later</param>
-    public async Task TaskPlayStangingStandBy(Vector2? alone, CancellationToken token)
-    {
-        SetMotionDash();
-        Stance = _standing = alone ?? _entrance;
-        Grow(_ready);
-        await StagingMoves.Over(STANGING_STANDBY_TIME, share => Offset = RunIn * MathF.Pow(1 - share, 4), token);
-        Pose();
-    }
-
-    public Task TaskMakeRoom(double seconds, CancellationToken token)
-    {
-        var from = _standing;
-        _standing = _entrance;
-        return StagingMoves.Over(seconds, share => Stance = Vector2.Lerp(from, _entrance, share * (2 - share)), token);
-    }
-
-    /// <param name="drift">how far the camera goes meanwhile</param>
-    public Task TaskStayInPicture(float drift, double seconds, CancellationToken token) =>
-        StagingMoves.Over(seconds, share => Stance = _standing - new Vector2(drift / _ready * share, 0), token);
-
-    /// <summary>From there to before the enemy.</summary>
-    public Task TaskTakePlace(double seconds, CancellationToken token)
-    {
-        _spot = OwnSpot;
-        var from = Stance;
-        return StagingMoves.Over(seconds, share => Stance = Vector2.Lerp(from, _facing, share), token);
-    }
-
-    /// <summary>At once, whatever it was about to do: while nobody sees it.</summary>
-    public void Stand(Spot spot)
-    {
-        _spot = spot;
-        ResetGainEffectAnimationTrigger();
-        SetMotionIdle();
-        SetSortingOrder(spot.Order);
-        Grow(spot.Size / Growth);
-        (Offset, Stance) = (Vector2.Zero, (spot.At - GetOriginPosition()) * Growth / spot.Size);
-    }
-
-    public async Task TaskPlayStangingBattleStart(CancellationToken token)
-    {
-        await StagingMoves.Over(STANGING_BATTLESTART_TIME, share =>
-        {
-            Offset = Wings * share;
-            SetAlpha(1 - share);
-        }, token);
-        Stance = Vector2.Zero;
-        Grow(1);
-        ResetSortingOrder();
-    }
-
-    /// <param name="position">the place of the main hero, before which everybody strikes</param>
-    /// <param name="range">by how much farther off it stands than those who strike with their hands, so that one sees its shot fly</param>
-    public async Task TaskPlayStangingAttack(Vector2 position, float range, bool isLast, CancellationToken token)
-    {
-        SparksOf(SkillTarget.Self).SetTraceBone(GetCenterBone());
-        var (isNear, size) = (isLast && range == 0, Striking / Growth);
-        Stance = isNear ? Foreground : Distance + new Vector2(range / size, 0);
-        Grow(isNear ? Large : size);
-        SetSortingOrder(BeforeAll);
-        await TaskMoveAttack(position, isPositionCorrect: true, token);
-        Say(AttackVoice, 2);
-        await Played(SetAnimation(BattleMotion.Attack), token);
-    }
-
-    /// <summary>To its place behind the main hero. Done when it is half way back, and the next one may start.</summary>
-    public async Task TaskPlayStangingAttackBack(CancellationToken token)
-    {
-        SetAnimation(BackStep, SetMotionIdle);
-        ResetSortingOrder();
-        await Frames.Delay(.2, token);
-        ActionChaostoneActivation(Position, false);
-        var (offset, stance, size) = (Offset, Stance, Size);
-        StagingMoves.Over(STANGING_ATTACK_BACK_TIME, share =>
-        {
-            // nearly all of it at once: on the way it would stand in the others
-            var left = MathF.Pow(1 - share, 4);
-            (Offset, Stance) = (offset * left, Vector2.Lerp(_struck, stance, left));
-            Grow(float.Lerp(_looking, size, left));
-        }, token).Forget("back step");
-        await Frames.Delay(STANGING_ATTACK_BACK_TIME / 2, token, unscaled: true);
-    }
-
-    /// <summary>Leaves the foreground to the one who leads, while nobody sees it.</summary>
-    public void StandBehind()
-    {
-        Stance = _facing;
-        Grow(_ready);
-    }
 
     public async Task TaskPlayStagingSpecialAttackPrepare(Action actionFinishBgDisplay, CancellationToken token)
     {
@@ -309,12 +195,27 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
             await Frames.Delay(Struck, token);
         }
         _effectTransformCancel.PlayEffect();
-        await Frames.Delay(.2, token);
+        await Shine(true, .2, token);
         if (Figure.Rig is { } suit) Garbage.Expect(suit.Atlas.Info.BytesSize64);
         SetSkeletonDataAsset(_skeletonDataAssetClothes);
         Celebrate();
         if (IsActive) SetAnimation(BattleMotion.PlainIdle, true);
+        await Shine(false, .16, token);
         await Frames.Until(() => _effectTransformCancel.IsPlayEnd, token);
+    }
+
+    /// <summary>The figure itself is the light behind which it changes, so that its face is clear until shortly before and at once after that.</summary>
+    async Task Shine(bool isComing, double seconds, CancellationToken token)
+    {
+        try
+        {
+            await StagingMoves.Over(seconds, share =>
+                Figure.Tint = SKColors.White.WithAlpha((byte)(Dazzle * MathF.Pow(isComing ? share : 1 - share, 4))), token);
+        }
+        finally
+        {
+            if (!isComing || token.IsCancellationRequested) Grow(Size);
+        }
     }
 
     public void PlayStangingResultPose()
@@ -370,19 +271,6 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
         if (type == EventMotionType.Damage) ActionEventEnemyDamageMotion(isIn);
     }
 
-    /// <summary>Its stones light up, and those of the strong colour gain.</summary>
-    Task TaskMoveAttack(Vector2 position, bool isPositionCorrect, CancellationToken token)
-    {
-        _isGainOneShot = true;
-        ActionChaostoneActivation(Position, true);
-        ActionChaostoneAdvantageGain(Position, token);
-        var spot = position - GetOriginPosition() + (isPositionCorrect ? Reach : Vector2.Zero);
-        Offset = spot + Wings;
-        SetAlpha(1);
-        SetAnimation(FrontStep, false);
-        return MoveTo(spot, STANGING_ATTACK_MOVE_TIME, token);
-    }
-
     /// <summary>Its strength flares up again and again, until it strikes.</summary>
     void AwaitFinish()
     {
@@ -409,7 +297,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
                 var isBack = isThrust && _breadth > 0;
                 if (step >= 0) size = _sizes[isBack ? 0 : Math.Min(step, _sizes.Length - 1)];
                 if (isBack) at = Last + new Vector2(_breadth, 0);
-                else if (step > 0) at = Facing + new Vector2(isThrust ? Raised : 0, -FaceHeight * size);
+                else if (step >= ComesNear) at = Facing + new Vector2(isThrust ? Raised : 0, -FaceHeight * size);
                 if (isThrust)
                 {
                     Pose();
@@ -459,11 +347,6 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     }
 
     RigPlay Pose() => SetAnimation(BattleMotion.PoseIn, () => SetAnimation(BattleMotion.PoseLoop, true));
-
-    /// <summary>A place before the waiting enemy.</summary>
-    /// <param name="At">on the stage</param>
-    /// <param name="Size">of whoever stands there</param>
-    public readonly record struct Spot(Vector2 At, float Size, int Order);
 
     Task MoveTo(Vector2 offset, double seconds, CancellationToken token) => StagingMoves.Dash(TransformCharactor, Offset, offset, seconds, token);
     void Say(int firstVoice, int choices) => SoundManager.PlayVoice01Type01((int)_chara, firstVoice + Dice.Shared.Next(choices), null);

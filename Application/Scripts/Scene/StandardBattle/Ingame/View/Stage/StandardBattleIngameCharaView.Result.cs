@@ -14,13 +14,13 @@ public sealed partial class StandardBattleIngameCharaView
     static readonly SKColor Defeated = new(0x52, 0x50, 0xA6);
 
     /// <summary>So far the enemy throws those whom it has beaten, who are seen to lose their suits.</summary>
-    const float InPicture = 1.3f;
+    const float InPicture = .6f;
 
     /// <summary>How hard that blow is, and from how near and for how long one sees it.</summary>
     const float Deciding = 2, Close = 1.05f;
     const double DecidingSeconds = .85;
 
-    static readonly Vector2 BesideHero = new(-1.2f, 1.7f);
+    static readonly Vector2 BesideHero = new(-1.2f, 1.7f), AtChest = new(0, .8f);
 
     /// <summary>When the camera has made room for the damage.</summary>
     public Action ActionResultDamageDisplay { get; set; } = null!;
@@ -34,7 +34,7 @@ public sealed partial class StandardBattleIngameCharaView
             var heroes = Array.ConvertAll(_activePlayers, static player => player.Figure);
             var heart = HeartOf(_activeMainPlayer);
             _lens.Jolt(OnStage(heart + BesideHero), DecidingSeconds, Close);
-            _blow.Suffer(heart, [.. heroes, _activeMainEnemey.Figure], heroes, isClaw: true, farther: InPicture, force: Deciding);
+            _blow.Suffer(heart + AtChest, [.. heroes, _activeMainEnemey.Figure], heroes, isClaw: true, farther: InPicture, force: Deciding);
         }
         await Task.WhenAll(_activePlayers.Select(player => player.TaskPlayStangingTransformCancel(token)));
     }

@@ -129,7 +129,7 @@ public sealed partial class StandardBattleIngameCharaView
         _activeMainPlayer.ActionOverawe = token =>
         {
             _blow.Graze(PlaceOf(_activeMainEnemey) + MiddleOfEnemy, HeroAt(CharaPosition.Chara1));
-            _activeMainEnemey.Falter(token).Forget("before the last blow");
+            _activeMainEnemey.Falter(ColourAt(CharaPosition.Chara1), token).Forget("before the last blow");
         };
         _activeMainEnemey = _enemies.First(static enemy => enemy.Position == CharaPosition.Chara1);
         foreach (var enemy in _activeEnemies) enemy.Object.SetActive(false);
