@@ -98,7 +98,8 @@ static class Figure
             var size = !weapons.IsWorn ? 1.6f : suit.Weapon == Weapon.Claw && !hasHead ? 1.15f : 1.35f;
             // the large fist of a small figure closes round the middle of a shaft
             var deep = hasHead || weapons.IsWorn || weapons.IsAimed ? 0 : 11;
-            arms.Give(c => c.Move(deep, 0, () => weapons.Draw(c), size, mirror: suit.Weapon == Weapon.Cannon), worn: weapons.IsWorn, across: weapons.IsAimed);
+            arms.Give(c => c.Move(deep, 0, () => weapons.Draw(c), size, mirror: suit.Weapon == Weapon.Cannon),
+                hasHead && weapons.Far is { } far ? c => c.Move(0, 0, () => far(c), size) : null, weapons.IsWorn, weapons.IsAimed);
             var flourish = new Flourish(look, suit);
             if (hasHead && flourish.Draw is { } trail)
                 arms.Leave(c => c.Move(0, 0, () => trail(c), size), suit.Weapon == Weapon.Wand ? "calls" : ArmParts.Trail);

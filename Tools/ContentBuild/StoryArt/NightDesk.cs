@@ -19,7 +19,9 @@ static class NightDesk
         {
             var (off, y) = (dice.Next(-4, 5) + (i / 17 % 2 == 0 ? 0 : 5), -i * thick);
             using var sheet = Geo.Round(new(off - wide / 2, y - thick, off + wide / 2, y), 1);
-            c.Fill(sheet, new SKPoint(-wide / 2, 0), new SKPoint(wide / 2, 0), Tone.Hex("FFF6EA"), Tone.Hex("F0E2EC"), Tone.Hex("B4A0CC"));
+            // the lower ones are older, and in the shade of the desk
+            SKColor Aged(string fresh) => Tone.Hex(fresh).Mix(Tone.Hex("C08AA8"), .6f * MathF.Pow(1 - i / (float)sheets, 2));
+            c.Fill(sheet, new SKPoint(-wide / 2, 0), new SKPoint(wide / 2, 0), Aged("FFF6EA"), Aged("F0E2EC"), Aged("B4A0CC"));
             c.Trace($"{off - wide / 2},{y}! {off + wide / 2},{y}!", Tone.Hex("8A74AC").Fade(i % 6 == 0 ? .85f : .4f), 1.3f);
             if (i % 19 == 11) c.Fill(Geo.Round(Geo.Box(off + wide / 2 - 14, y - 5, 26, 7), 1), i % 2 == 0 ? Tone.Pink : Tone.Yellow);
         }

@@ -243,11 +243,19 @@ static class OfficeThings
         c.Line(mouth, Tone.Ink, line);
         c.Fill(cup, Tone.Paper, Tone.Hex("C9B7A4"));
         c.Fill(foot, Tone.Hex("9A7460"));
-        c.Fill(glaze, colour, colour.Shade());
         c.Inside(cup, () =>
         {
-            c.Spot(38, -14, 26, 60, Tone.Dusk.Fade(.55f), .3f);
-            c.Spot(-24, -30, 5, 18, Tone.White.Fade(.8f), .4f);
+            var dice = new Random(7);
+            for (var i = 0; i < 26; i++) c.Spot(dice.Next(-38, 38), dice.Next(-22, 18), .9f, .7f, Tone.Hex("8A5A48").Fade(.7f), .8f);
+            // the glaze has run down thickly
+            c.Layer(SKBlendMode.Multiply, () => c.Move(1, 3, () => c.Fill(glaze, Tone.Hex("B89AB0"))), 1);
+            c.Fill(glaze, colour.Mix(Tone.White, .12f), colour.Shade());
+            c.Wash(SKBlendMode.Multiply, new SKPoint(-42, 0), new SKPoint(42, 0), Tone.Hex("D8C4E4"), Tone.White, Tone.White, Tone.Hex("C4A4D0"),
+                Tone.Hex("8468AC"), Tone.Hex("A884B8"));
+            // and the desk shines back from below
+            c.Wash(SKBlendMode.SoftLight, new SKPoint(0, -8), new SKPoint(0, 22), Tone.Hex("FF8A5A").Fade(0), Tone.Hex("FF8A5A").Fade(.9f));
+            c.Stroke($"-27,-50 -30,-38 -29,-26", 5, Tone.White.Fade(.85f), .4f, .3f);
+            c.Stroke($"37,-46 38.5,-26 35,2", 1.8f, Tone.Hex("FFD8A8").Fade(.8f), .3f, .3f);
         });
         c.Fill(mouth, colour.Mix(Tone.White, .45f), colour.Light());
         c.Fill(hollow, colour.Shade(), colour.Shade().Mix(Tone.Night, .6f));

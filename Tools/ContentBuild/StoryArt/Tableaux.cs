@@ -28,8 +28,8 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
     /// <summary>Who listens before the shelves, from the furthest to the nearest.</summary>
     static readonly (int Hero, float X, float Y, float Size, float Turn, string Words)[] _listening =
     [
-        (5, 146, 250, .39f, 6, "clasp sad Tears=0 Turn=.7 Nod=.6 GazeX=.7"), (2, 914, 168, .42f, -4, "folds sad Tears=0 Turn=-.7 Nod=.6 GazeX=-.7"),
-        (4, 300, 180, .4f, 5, "think serious Turn=.6 Nod=.6 GazeX=.6"), (3, 970, 316, .43f, -9, "clasp sad Tears=0 Turn=-.8 Nod=.6 GazeX=-.7"),
+        (5, 132, 232, .39f, 6, "clasp sad Tears=0 Turn=.7 Nod=.6 GazeX=.7"), (2, 876, 160, .42f, -4, "folds sad Tears=0 Turn=-.7 Nod=.6 GazeX=-.7"),
+        (4, 294, 176, .4f, 5, "behind serious Turn=.6 Nod=.6 GazeX=.6"), (3, 994, 326, .42f, -9, "clasp sad Tears=0 Turn=-.8 Nod=.6 GazeX=-.7"),
         (1, 442, 226, .43f, 6, "chest troubled Sweat=0 Turn=.5 Nod=.7 GazeX=.5"),
         (Roku, 650, 196, .5f, -3, "serveTea gentle Turn=-.1 Nod=.5 FrownL=-.8 FrownR=-.8"),
     ];
@@ -82,6 +82,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         scene.Glow(1214, 260, 420, Tone.Gold.Fade(.35f));
         NightDesk.Signals(scene, new(1124, -60, 1362, 530), 4, 10);
         Wood(scene, 540, 600, Tone.Hex("E0A8D8"));
+        scene.Layer(SKBlendMode.Screen, () => scene.Spot(1200, 590, 330, 90, Tone.Gold.Fade(.5f), .1f));
         NightDesk.Papers(scene, 60, 590, 46, 170);
         foreach (var (x, y, wide) in new[] { (256, 664, 96), (664, 678, 116) }) scene.Spot(x + 10, y, wide, 16, Tone.Night.Fade(.8f), .5f);
         OfficeThings.Cup(scene, 246, 628, 1.7f, Tone.Blue);

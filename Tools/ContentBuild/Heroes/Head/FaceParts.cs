@@ -184,7 +184,15 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
         var chin = _shape.Chin;
         using var tuft = Curve.Closed($@"-13,{chin - 9}! -6,{chin - 12.5f} 0,{chin - 13.5f} 6,{chin - 12.5f} 13,{chin - 9}! 11,{chin - 1} 4,{chin + 4}!
             0,{chin + 6}! -5,{chin + 3} -11,{chin - 1}");
+        c.Soft(tuft, look.BrowColor.Thin(.35f), 3);
         c.Fill(tuft, look.BrowColor);
+        // hairs that run together in the point, some of them beyond the edge
+        for (var i = -3; i <= 3; i++)
+        {
+            var (x, pale) = (i * 3.6f, look.BrowColor.Mix(_skin.Base, i % 2 == 0 ? .42f : .2f));
+            c.Stroke($"{x},{chin - 11 + MathF.Abs(i)} {x * .9f},{chin - 3} {x * .45f},{chin + 5}", 1.7f, pale);
+            c.Stroke($"{x * .8f},{chin + 1} {x * .62f},{chin + 5} {x * .5f + 1},{chin + 9 - MathF.Abs(i)}", 1.8f, look.BrowColor);
+        }
     }
 
     void ShyLines(SKCanvas c)

@@ -251,7 +251,7 @@ sealed class HairPainter
     /// <summary>Where hair is long only on the crown, its roots are sparse on the forehead, and short strands rise there, none as high as the next.</summary>
     public void Hairline(SKCanvas c)
     {
-        const int roots = 13;
+        const int roots = 34;
         const float from = -50, to = 50, sparse = 12;
         using (var below = _cut.Cap.Moved(0, sparse))
         {
@@ -264,9 +264,9 @@ sealed class HairPainter
         for (var i = 0; i <= roots; i++)
         {
             var x = from + (to - from) * i / roots + 1.6f * MathF.Sin(i * 2.3f);
-            var (y, low, half) = (Edge(x), 11 + 7 * MathF.Sin(i * 4.1f), 5.2f + 1.2f * MathF.Sin(i * 5.3f));
+            var (y, low, half) = (Edge(x), 7 + 4 * MathF.Sin(i * 4.1f), 2.3f + .7f * MathF.Sin(i * 5.3f));
             using var root = Curve.Closed(
-                $"{x - half},{-y - 1}! {x},{low * .45f - y} {x + 3},{low - y}! {x + half * .8f},{low * .35f - y} {x + half},{-y - 1}!");
+                $"{x - half},{-y - 1}! {x},{low * .45f - y} {x + 1.5f},{low - y}! {x + half * .8f},{low * .35f - y} {x + half},{-y - 1}!");
             // in the colours of the crown, so that only its points are seen
             c.Fill(root, _tone.Base.Mix(_tone.Shade, .7f * Math.Clamp(x / 70, 0, 1)));
         }

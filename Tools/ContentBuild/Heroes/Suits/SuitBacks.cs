@@ -88,9 +88,9 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
         Mount("panes", 3.8f, "chest", new(0, 230), new(0, 60), c =>
         {
             SKPoint At(float turn, float radius) => new(MathF.Sin(turn * MathF.PI / 180) * radius, high - MathF.Cos(turn * MathF.PI / 180) * radius);
-            using var arc = new Ribbon([.. Enumerable.Range(-14, 29).Select(i => At(i * 9, ring))], _ => 20).Outline;
+            using var arc = new Ribbon([.. Enumerable.Range(-20, 41).Select(i => At(i * 9, ring))], _ => 20).Outline;
             Forge(c, arc);
-            for (var turn = -120; turn <= 120; turn += 6)
+            for (var turn = -180; turn < 180; turn += 6)
             {
                 var (from, to) = (At(turn, ring + 16), At(turn, ring + (turn % 30 == 0 ? -6 : 4)));
                 c.Trace($"{from.X},{from.Y}! {to.X},{to.Y}!", Metal.Line, 3);

@@ -57,18 +57,20 @@ sealed class WideSleeves(Puppet puppet, Frame frame, Shades cloth, Shades lining
 
     /// <summary>Where the cloth ends towards the body: below the elbow, or, from an arm that is spread, in one curve from the shoulder to the hem.</summary>
     static readonly (string Hem, string Above) Narrow = ("70,288 30,236 6,150 -4,34!", "0,-14 24,-30"),
-        Wide = ("74,288 36,236 6,150 -22,56 -74,-46!", "-74,-62! 0,-28 32,-24");
+        Wide = ("74,288 36,236 6,150 -22,54 -58,-36 -84,-62!", "-84,-68! 0,-28 32,-24");
 
     /// <summary>An arm that is spread draws the cloth out as far as the shoulder. It slips back behind the elbow when the arm sinks.</summary>
     void Widen(int side, string name, Hold hold, float from)
     {
-        const float joined = 84, begins = 34;
+        const float joined = 84, begins = 34, armpit = -80, full = -50;
         var elbow = frame.Elbow(side);
         var wing = puppet.Part("sleeveWing" + name, 80.06f + side * .3f, hold, c => c.Move(from, elbow.Y, () =>
         {
             c.SaveLayer();
             Sleeve(c, side < 0, Wide);
-            using var shader = SKShader.CreateLinearGradient(new(begins, 0), new(joined, 0), [SKColors.Black, SKColors.Transparent], SKShaderTileMode.Clamp);
+            using var shader = SKShader.CreateLinearGradient(new(armpit, 0), new(joined, 0),
+                [SKColors.Transparent, SKColors.Black, SKColors.Black, SKColors.Transparent],
+                [0, (full - armpit) / (joined - armpit), (begins - armpit) / (joined - armpit), 1], SKShaderTileMode.Clamp);
             using var fade = new SKPaint { Shader = shader, BlendMode = SKBlendMode.DstIn };
             c.DrawPaint(fade);
             c.Restore();

@@ -29,6 +29,15 @@ sealed class CatGauntlet(HeroLook look, Suit suit) : SteelHand(look, suit)
         c.Facets([new(0, -92), new(13, -78), new(0, -60), new(-13, -78)], Metal.Base, .5f, 2);
     }
 
+    /// <summary>The far side of the cuff, which opens wide round the forearm.</summary>
+    public void Opening(SKCanvas c)
+    {
+        using var rim = Curve.Oval(0, -102, 47, 21);
+        Forge(c, rim);
+        using var inside = Curve.Oval(0, -100, 40, 15);
+        c.Fill(inside, Tone.Night);
+    }
+
     /// <summary>Ground to an edge on the inner side of its bow; the back of it lies in the dark.</summary>
     void Claw(SKCanvas c)
     {

@@ -15,6 +15,9 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     /// <summary>Whether its handle lies across the way in which it points.</summary>
     public bool IsAimed => Suit.Weapon is Weapon.Bow or Weapon.Cannon;
 
+    /// <summary>What of it lies behind the arm.</summary>
+    public Action<SKCanvas>? Far => Suit.Weapon == Weapon.Claw ? _claw.Opening : null;
+
     /// <summary>The string of a bow and the arrow on it, as far as the other hand has drawn them; at 0 the arrow has left.</summary>
     public void String(SKCanvas c, float nock)
     {
@@ -103,9 +106,12 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         foreach (var side in new[] { -1, 1 })
             c.Move(0, 48, () =>
             {
-                // close to the hand, which they keep from slipping
-                Ring(c, -146, 21, 8);
-                Rod(c, -126, 10, 6);
+                // the shanks are bent outwards, so that each finger ring stands free
+                c.Move(0, 0, () =>
+                {
+                    Ring(c, -132, 21, 8);
+                    Rod(c, -112, 10, 6);
+                }, turn: side * -9);
                 Inlaid(c, Curve.Closed($"{-side * 6},0! {side * 14},4! {side * 34},60 {side * 36},128 {side * 22},190 0,238! {-side * 5},150 {-side * 7},70"),
                     Silver, 7, 12);
             }, .84f, side * -4.5f);
@@ -216,7 +222,7 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     void Wand(SKCanvas c)
     {
         Rod(c, -30, 120, 6);
-        Inlaid(c, Geo.Svg("M0 84C-40 114-46 138-34 150-20 162-4 154 0 140 4 154 20 162 34 150 46 138 40 114 0 84z"), Metal, 7, 19);
+        Inlaid(c, Geo.Svg("M0 80C-44 116-56 148-42 168-28 184-6 176 0 156 6 176 28 184 42 168 56 148 44 116 0 80z"), Metal, 7, 19);
         Emblem(c, 88, 11);
     }
 
@@ -301,7 +307,7 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     void Lantern(SKCanvas c)
     {
         Rod(c, -150, 90, 6, Shades.Of(Tone.Hex("4A4A78")));
-        c.Spot(0, 146, 150, 150, Tone.Gold.Fade(.4f), .1f);
+        c.Spot(0, 146, 112, 112, Tone.Gold.Fade(.4f), .1f);
         c.Spot(0, 146, 96, 96, Tone.Gold.Fade(.6f));
         c.Facets([new(-24, 98), new(24, 98), new(38, 150), new(28, 190), new(-28, 190), new(-38, 150)], Tone.Gold, .6f, 2);
         Crystal(c, 8, 13, 176, 0, 108);
