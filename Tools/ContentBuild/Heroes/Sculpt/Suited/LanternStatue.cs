@@ -11,7 +11,6 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
     static readonly Place _chest = Place.World.Turned(20, 14, -16) with { Origin = _hips.At(-1, 31, 3) };
 
     public override Vector3 Eyes => _chest.At(0, 26, 1) + new Vector3(0, 9.5f, 8);
-    public override float Away => isOnCard ? 118 : base.Away;
     public override float Tall => .94f;
 
     readonly Stuff[] _night = Stuff.Run("3048B0", "46B4E0", Finish.Silk),
@@ -63,7 +62,7 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
         Stuff Sleeve(Vector3 at) => at.X < .88f ? _coat : _glove;
 
         var shaft = new Vector3(.05f, .87f, .44f).Unit();
-        var grip = Eyes + (isOnCard ? new Vector3(25.6f, -26, 18) : new(26.8f, -25.5f, 18));
+        var grip = Eyes + new Vector3(26.8f, -25.5f, 18);
         // its shadow would cut his shirt in pieces
         clay.IsLight = true;
         var holds = body.Hold(1, grip, shaft, 1.7f, new(.5f, -1, .2f), Sleeve, _glove, .95f, .9f, .4f);

@@ -85,7 +85,7 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
             c.Glow(_lamp.X, _lamp.Y, 130, Tone.Hex("FFF0B8").Fade(.6f));
         });
         // moths have come to the light
-        foreach (var (x, y, size, turn) in new[] { (640f, 262f, .66f, -34f), (628, 536, .5f, 62), (742, 96, .8f, 24) })
+        foreach (var (x, y, size, turn) in new[] { (640f, 262f, .66f, -34f), (628, 536, .5f, 62), (896, 244, .86f, 24) })
             c.Move(x, y, () => Moth(c), size, turn);
     }
 
