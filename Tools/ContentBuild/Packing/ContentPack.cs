@@ -141,8 +141,7 @@ public sealed partial class ContentPack
     /// <param name="room">what the last time has left: as long as new pictures find theirs in it, there is nothing to do</param>
     static void Tidy(ref long room)
     {
-        const long growth = 100_000_000;
-        if (Environment.WorkingSet < room + growth) return;
+        if (Environment.WorkingSet < room + GC.GetGCMemoryInfo().TotalAvailableMemoryBytes / 20) return;
         GC.Collect();
         // Pixels go with their finalizers, and the C library keeps their room until it is asked for it.
         GC.WaitForPendingFinalizers();

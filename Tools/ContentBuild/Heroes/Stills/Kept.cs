@@ -3,8 +3,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Keeps the few results that were asked for last; whoever asks for one in the making waits for it.</summary>
 sealed class Kept<TKey, TValue>(Func<TKey, TValue> make) where TKey : notnull
 {
-    /// <summary>Each painter at work would else make it anew for each of its pictures.</summary>
-    readonly int _limit = Environment.ProcessorCount + 4;
+    /// <summary>Each painter at work would else make it anew for each of its pictures. Where there is memory for more, the next maker finds it too.</summary>
+    readonly int _limit = Math.Max(Environment.ProcessorCount + 4, (int)(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 29));
 
     readonly LinkedList<(TKey Key, Lazy<TValue> Value)> _recent = [];
 
