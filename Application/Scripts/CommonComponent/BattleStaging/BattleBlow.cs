@@ -16,9 +16,8 @@ public sealed class BattleBlow : Component
 
     const double Passing = .05, Standstill = .17, Thrown = .8;
 
-    /// <summary>So long the last one turns the struck into dark shapes before the white, in which their eyes are still seen.</summary>
+    /// <summary>So long the last one turns everybody into a black shape before the white.</summary>
     const double Contact = .16;
-    static readonly SKColor Shape = new(0x10, 0x06, 0x2A, 0xC4);
 
     const float Tremor = 12, Swings = 8, Slowness = .5f;
 
@@ -178,7 +177,7 @@ public sealed class BattleBlow : Component
             {
                 Draw(blow);
                 foreach (var figure in struck) figure.Player?.Speed = Suddenness;
-                if (blow.IsLast) await Blacken(struck, token);
+                if (blow.IsLast) await Blacken(fighters, token);
                 await Frames.Delay(Passing, token, unscaled: true);
 
                 foreach (var fighter in fighters) fighter.Player?.Speed = 0;
@@ -203,17 +202,17 @@ public sealed class BattleBlow : Component
         }
     }
 
-    static async Task Blacken(IReadOnlyCollection<Figure> struck, CancellationToken token)
+    static async Task Blacken(IReadOnlyCollection<Figure> fighters, CancellationToken token)
     {
-        var tints = struck.Select(static figure => figure.Tint).ToArray();
+        var tints = fighters.Select(static fighter => fighter.Tint).ToArray();
         try
         {
-            foreach (var figure in struck) figure.Tint = Shape;
+            foreach (var fighter in fighters) fighter.Tint = SKColors.Black;
             await Frames.Delay(Contact, token, unscaled: true);
         }
         finally
         {
-            foreach (var (figure, tint) in struck.Zip(tints)) figure.Tint = tint;
+            foreach (var (fighter, tint) in fighters.Zip(tints)) fighter.Tint = tint;
         }
     }
 
