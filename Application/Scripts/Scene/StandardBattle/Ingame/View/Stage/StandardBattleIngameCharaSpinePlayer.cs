@@ -29,6 +29,9 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
 
     const double FlareSeconds = .8;
 
+    /// <summary>On the wheel of colours, in degrees.</summary>
+    const float Orange = 34;
+
     /// <summary>Of whoever would be too far off to be seen.</summary>
     const float Dimness = .26f;
 
@@ -38,9 +41,9 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     /// <summary>The flare with which it rises from its knee; with every second one from then on it thrusts at the enemy, who feels that.</summary>
     const int Rises = 2, Thrusts = 2;
 
-    /// <summary>How large it then is, with each flare more, and how suddenly it becomes that.</summary>
+    /// <summary>How large it is, after that with each flare more, and how suddenly it becomes that.</summary>
     const float Suddenness = 6;
-    static readonly float[] _sizes = [1.1f, 1.24f, 1.5f, 1.76f, 1.72f];
+    static readonly float[] _sizes = [1.2f, 1.32f, 1.5f, 1.76f, 1.72f];
 
     /// <summary>With this one it comes so near that it is seen from the waist up.</summary>
     const int ComesNear = 2;
@@ -277,8 +280,9 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
         Stance = Last;
         Grow(BelowGauge);
         _blazing.CreateCancellationTokenSource(Object.Token);
-        _fire.Play(_colour);
-        _charge.Play(_colour);
+        var fire = Fire(_colour);
+        _fire.Play(fire);
+        _charge.Play(fire);
         _edge.Object.SetActive(true);
         Figure.Player?.Switch(Hanging, true);
         Figure.Player?.Play(Hanging, BattleMotion.Updraft, true, fade: .5f);
@@ -286,7 +290,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
 
         async Task Blaze(CancellationToken token)
         {
-            var (at, size) = (Last, 1f);
+            var (at, size) = (Last, _sizes[0]);
             for (var flare = 0; ; flare++)
             {
                 var (fromAt, fromSize) = (at, size);
@@ -315,6 +319,13 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
                 }, token);
             }
         }
+    }
+
+    /// <summary>A red hero would melt into a fire of the same red.</summary>
+    static SKColor Fire(SKColor colour)
+    {
+        colour.ToHsl(out var hue, out var saturation, out var light);
+        return hue is < Orange or > 360 - Orange ? SKColor.FromHsl(Orange, saturation, light) : colour;
     }
 
     void EndBlaze()

@@ -169,6 +169,9 @@ public sealed partial class StandardBattleIngameCharaView
         LeanOnEnemy(1);
     }
 
+    /// <summary>The enemies laugh at whoever is about to come.</summary>
+    public void Jeer() => Array.ForEach(_activeEnemies, static enemy => enemy.Jeer());
+
     public void PlayGainEffect(CharaPosition position, SkillTarget target)
     {
         _enemyMenace.Wait();
