@@ -77,7 +77,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
         Reel(isIn);
     }
 
-    public void Jeer() => SetAnimation(BattleMotion.Win + BattleMotion.Invert, SetInitMotion);
+    public void Jeer(string motion) => SetAnimation(motion + BattleMotion.Invert, SetInitMotion);
 
     void Reel(bool isIn)
     {

@@ -169,8 +169,8 @@ public sealed partial class StandardBattleIngameCharaView
         LeanOnEnemy(1);
     }
 
-    /// <summary>The enemies laugh at whoever is about to come.</summary>
-    public void Jeer() => Array.ForEach(_activeEnemies, static enemy => enemy.Jeer());
+    /// <summary>The enemies mock whoever is about to come; the tall one would leap out of the picture.</summary>
+    public void Jeer() => Array.ForEach(_activeEnemies, enemy => enemy.Jeer(enemy == _activeMainEnemey ? BattleMotion.Attack : BattleMotion.Win));
 
     public void PlayGainEffect(CharaPosition position, SkillTarget target)
     {
