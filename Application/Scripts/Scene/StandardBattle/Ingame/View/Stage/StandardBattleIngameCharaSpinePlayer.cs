@@ -41,9 +41,12 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     /// <summary>The flare with which it rises from its knee; with every second one from then on it thrusts at the enemy, who feels that.</summary>
     const int Rises = 2, Thrusts = 2;
 
-    /// <summary>How large it is, after that with each flare more, and how suddenly it becomes that.</summary>
+    /// <summary>How large it then is, with each flare more, and how suddenly it becomes that.</summary>
     const float Suddenness = 6;
-    static readonly float[] _sizes = [1.2f, 1.32f, 1.5f, 1.76f, 1.72f];
+    static readonly float[] _sizes = [1.1f, 1.24f, 1.5f, 1.76f, 1.72f];
+
+    /// <summary>On its knee it has room above the head.</summary>
+    const float Kneeling = 1.2f;
 
     /// <summary>With this one it comes so near that it is seen from the waist up.</summary>
     const int ComesNear = 2;
@@ -290,7 +293,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
 
         async Task Blaze(CancellationToken token)
         {
-            var (at, size) = (Last, _sizes[0]);
+            var (at, size) = (Last, Kneeling);
             for (var flare = 0; ; flare++)
             {
                 var (fromAt, fromSize) = (at, size);
