@@ -104,10 +104,12 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
             var bow = Half(clay, joint.To(0, 0, side * .7f).Turned(0, 0, -side * pose.Open), -side);
             clay.IsLight = true;
             var (on, bar, pole) = (bow.At(side * Wide, -1, 0), bow.Up, new Vector3(side * .85f, -.6f, .4f));
-            var elbow = StatueBody.Bend(body.Shoulder(side), on, StatueBody.UpperArm, StatueBody.Forearm + 5, pole);
+            // it turns the closed fingers to us, which go through the bow, while the thumb lies on it
+            var elbow = StatueBody.Bend(body.Shoulder(side), on, StatueBody.UpperArm, StatueBody.Forearm + 5, pole) - Vector3.UnitZ * 32;
             var hand = StatueHand.Round(on, bar, thick, elbow, side, size);
             var arm = body.Arm(side, hand.Origin, pole, Arm);
-            new StatueHand(clay, _skin, hand, side, size, body.Group).Grip(on, bar, thick);
+            new StatueHand(clay, _skin, hand, side, size, body.Group).Grip(on, bar, thick,
+                [bow.At(side * (Wide + 1), 3, 1.4f), bow.At(side * (Wide - .6f), 5, 2.2f), bow.At(side * 4.2f, 7, 2.2f)]);
             CloseSleeve(clay, body.Group, body.Shoulder(side), arm.Elbow, arm.Wrist);
         }
         clay.As(FigurePart.Weapon, () => Rivet(clay, joint));
