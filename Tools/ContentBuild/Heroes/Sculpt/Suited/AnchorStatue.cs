@@ -31,7 +31,9 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
 
     /// <summary>Those of the trousers on a thigh that comes at us: the knee pulls them straight.</summary>
     static readonly Creases _lunging = new(1.85f, new(new(.45f, .3f), new(.3f, .36f), .05f, -.8f), new(new(.45f, .42f), new(.28f, .46f), .05f, -.8f),
-        new(new(.22f, .1f), new(.36f, .27f), .07f, 1), new(new(.24f, .3f), new(.35f, .4f), .06f, .9f));
+        new(new(.22f, .1f), new(.36f, .27f), .07f, 1), new(new(.24f, .3f), new(.35f, .4f), .06f, .9f),
+        // and they clasp its cap
+        new(new(.56f, .48f), new(.52f, .3f), .05f, -1.4f), new(new(.43f, .41f), new(.475f, .32f), .05f, 1.3f));
 
     public override void Build(Sculpture clay)
     {
@@ -58,14 +60,17 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         foreach (var (side, foot, bends) in new[] { (-1, pose.Left, pose.LeftKnee), (1, pose.Right, pose.RightKnee) })
         {
             var isBeforeHim = side < 0 && pose.Hurls;
-            Stuff Trousers(Vector3 at) => at.X > .46f ? _boot : at.X > .44f ? _gold
+            // of that leg one sees the knee, below which its boot begins
+            var boot = isBeforeHim ? .57f : .46f;
+            Stuff Trousers(Vector3 at) => at.X > boot ? _boot : at.X > boot - .02f ? _gold
                 : MathF.Abs(at.Y - (side < 0 ? .46f : .04f)) is var off && off > .03f || at.X < (isBeforeHim ? .28f : .22f) ? _white
                 : off < .012f ? _gold : _cloth;
             var (knee, ankle) = body.Leg(side, foot, bends, isBeforeHim ? _lunging.Drawn(Trousers) : Trousers, isBeforeHim ? 0 : .8f);
             clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .5f, -.1f, 1)), at => at.X > .8f ? _gold : _boot, _cloth, 2, 1.2f);
+            if (isBeforeHim) continue;
             // its boot has a plate for the knee
-            var bend = (knee - ankle).Unit() + (knee - pose.Hips.Origin).Unit() + Vector3.UnitZ * (isBeforeHim ? 1.4f : .6f);
-            Guard(clay, Place.Along(knee + bend.Unit() * (isBeforeHim ? 1.6f : -1.5f), bend, ankle - knee), isBeforeHim ? _red : _boot);
+            var bend = (knee - ankle).Unit() + (knee - pose.Hips.Origin).Unit() + Vector3.UnitZ * .6f;
+            Guard(clay, Place.Along(knee - bend.Unit() * 1.5f, bend, ankle - knee));
         }
         foreach (var side in new[] { -1, 1 })
         {
@@ -109,9 +114,9 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
     }
 
     /// <summary>It is round above the knee, and runs to a point on the shin.</summary>
-    void Guard(Sculpture clay, Place knee, Stuff plate)
+    void Guard(Sculpture clay, Place knee)
     {
-        clay.Sheet(at => at.X > .82f ? _gold : plate, (u, v) =>
+        clay.Sheet(at => at.X > .82f ? _gold : _boot, (u, v) =>
         {
             var ((sin, cos), (down, aside)) = (MathF.SinCos(u * 1.35f), MathF.SinCos(v * MathF.Tau));
             return knee.At(7.4f * sin * aside, 7.6f * cos, sin * down * (down > 0 ? 8 + 5 * MathF.Pow(down, 4) : 7.5f));
