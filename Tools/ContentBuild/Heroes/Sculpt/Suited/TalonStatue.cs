@@ -53,8 +53,9 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         // one hand holds the ridge, unless it is left behind
         var down = leaps ? body.Arm(-1, body.Shoulder(-1) + new Vector3(-30, -24, 4), new(-1, .3f, .3f), Sleeve, 1.1f)
             : body.Arm(-1, new(4, Ridge + 3.2f, 9), new(-1, .2f, .3f), Sleeve, 1.1f);
-        var fingers = leaps ? down.Wrist - down.Elbow : new(-.42f, .08f, .9f);
-        new StatueHand(clay, _palm, Place.Along(down.Wrist, fingers, new(-.1f, 1, .2f)), -1, 1.3f).Pose(leaps ? 7 : 20, leaps ? (26, 34, 22) : (-4, 26, 10));
+        var fingers = leaps ? down.Wrist - down.Elbow : new(-.15f, .1f, .9f);
+        new StatueHand(clay, _palm, Place.Along(down.Wrist, fingers, new(-.1f, 1, .2f)), -1, leaps ? 1.3f : 1.15f)
+            .Pose(leaps ? 7 : 8, leaps ? (26, 34, 22) : (0, 30, 16));
 
         if (!leaps) Cuff(clay, Place.Along(down.Wrist, down.Wrist - down.Elbow, Vector3.UnitZ), .8f);
 
@@ -70,7 +71,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
 
         // where he touches the roof, it is dark
         List<(Place At, float Wide, float Long)> pressed = leaps ? []
-            : [(Place.Along(down.Wrist with { Y = Ridge } + fingers * 8, fingers with { Y = 0 }, Vector3.UnitY).To(-1, 3.4f, -.3f), 6.4f, 10)];
+            : [(Place.Along(down.Wrist with { Y = Ridge } + fingers * 8, fingers with { Y = 0 }, Vector3.UnitY).To(.5f, 1, -.3f), 4.6f, 8)];
         foreach (var side in new[] { -1, 1 })
         {
             var (ankle, pole) = (leaps, side) switch
@@ -81,6 +82,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
                 _ => (new(-33, Ridge + 9.3f, 14.5f), new(-1.5f, .25f, 1.1f)),
             };
             var leg = body.Leg(side, ankle, pole, leaps ? Trousers : _crouched.Drawn(Trousers, turn => side > 0 ? turn : .5f - turn));
+            if (!leaps) Boot(clay, leg.Knee, leg.Ankle, side);
             var (shin, toes) = leaps ? (leg.Knee - leg.Ankle, new Vector3(side * .1f, -1, .5f))
                 : (new(side * -.1f, 1, .1f), new(side * .6f, 0, 1));
             clay.Shoe(Place.Along(leg.Ankle, shin, toes), at => at.X > .75f ? _gold : at.X > .68f ? _yellow : _blue, leaps ? _sole : _welt, 1);
@@ -126,6 +128,20 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         if (at.X > .65f) return at.X < .665f || side is > .16f and < .18f ? _gold : side < .17f ? _plate : _blue;
         if (at.X > .52f) return _blue;
         return MathF.Abs(side - .21f) < .006f * Vectors.Step(.02f, .12f, at.X) ? _yellow : _thigh;
+    }
+
+    /// <summary>It is full at the calf, highest outside, and narrow above the ankle, where a strap closes it.</summary>
+    void Boot(Sculpture clay, Vector3 knee, Vector3 ankle, int side)
+    {
+        var shin = ankle - knee;
+        clay.Tube(at => at.X is > .93f or < .05f || MathF.Abs(at.Y - .25f) < .012f ? _gold : _blue, Vector3.UnitZ,
+            [On(.12f, 7.9f), On(.25f, 8), On(.42f, 7.4f), On(.6f, 5.8f), On(.76f, 4.9f), On(.84f, 5.1f)], (t, turn) =>
+            {
+                var aside = MathF.Cos(turn * MathF.Tau) * side;
+                return 1.3f * StatueBody.Bump(t, .3f, .2f) * StatueBody.Bump(aside, 1, .8f) + .9f * StatueBody.Bump(t, .42f, .17f) * StatueBody.Bump(aside, -1, .8f);
+            }, 0, 60, 60);
+
+        Ring On(float along, float wide) => new(knee + shin * along, wide, wide * 1.05f, wide);
     }
 
     /// <summary>The print of one.</summary>
