@@ -61,14 +61,11 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         clay.As(FigurePart.Weapon, () => Bracer(clay, strike.Elbow, strikes ? Vector3.Lerp(strike.Elbow, strike.Wrist, .66f) : strike.Wrist));
         clay.As(FigurePart.Weapon, () => Claw(clay, strikes ? Place.Along(strike.Wrist, new(-.2f, .75f, .6f), new(-.2f, .6f, -.8f))
             : Place.Along(strike.Wrist, new(-.5f, -.62f, .75f), new(-.1f, .7f, .8f))));
-        // plates guard the elbow and what is above it
+        // the muscle above the elbow is in leather, and a plate guards what is between
         var upper = strike.Elbow - body.Shoulder(1);
-        for (var i = 2; i >= 0; i--)
-        {
-            var (from, to) = (strike.Elbow - upper * (.98f - i * .28f), strike.Elbow - upper * (.66f - i * .28f));
-            clay.Tube(at => at.X is > .86f and < 1 ? _gold : _plate, Vector3.UnitZ,
-                [new(from, 9.2f - i * .6f), new(Vector3.Lerp(from, to, .4f), 10.2f - i * .8f), new(to, 10.8f - i * .9f)], null, 0, 24, 40);
-        }
+        clay.Tube(at => at.X is > .9f or > .6f and < .64f ? _gold : at.X > .64f ? _plate : _joint, Vector3.UnitY,
+            [.. new[] { (.2f, 9), (.4f, 10.4f), (.6f, 9.8f), (.8f, 8.2f), (.94f, 7.8f) }
+            .Select(at => new Ring(body.Shoulder(1) + upper * at.Item1, at.Item2))], null, 0, 60, 48);
         Joint(clay, strike.Elbow, upper.Unit(), (strike.Wrist - strike.Elbow).Unit());
         // the plate of the elbow lies over both parts of the arm
         var point = (strike.Elbow - (body.Shoulder(1) + strike.Wrist) / 2).Unit() + new Vector3(0, .1f, .45f);
@@ -104,15 +101,13 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
             static (t, _) => MathF.Abs(MathF.Sin(t * 3 * MathF.PI)), 0, 72, 40);
     }
 
-    /// <summary>Plates that lie over each other, the wider the nearer to the claw.</summary>
+    /// <summary>One plate that swells below the elbow and narrows to the wrist as the forearm in it does, with two ribs of gold.</summary>
     void Bracer(Sculpture clay, Vector3 elbow, Vector3 wrist)
     {
-        for (var i = 0; i < 4; i++)
-        {
-            var (from, to) = (Vector3.Lerp(elbow, wrist, i * .25f - (i == 0 ? 0 : .06f)), Vector3.Lerp(elbow, wrist, i * .25f + .3f));
-            clay.Tube(at => at.X > .82f ? _gold : _plate, Vector3.UnitZ, [new(from, 6.2f + i * .5f), new(Vector3.Lerp(from, to, .5f), 6.6f + i * .8f),
-                new(to, 7 + i * .9f)], null, 0, 24, 40);
-        }
+        clay.Tube(at => at.X is > .93f or < .05f || MathF.Abs(MathF.Abs(at.Y - .25f) - .1f + .045f * at.X) < .01f ? _gold : _plate, Vector3.UnitY,
+            [On(.02f, 7), On(.2f, 9.3f), On(.42f, 9.7f), On(.7f, 8.1f), On(.92f, 7.3f), On(1.02f, 7)], null, 0, 60, 60);
+
+        Ring On(float along, float wide) => new(Vector3.Lerp(elbow, wrist, along), wide, wide, wide * .9f, 2.3f);
     }
 
     void Claw(Sculpture clay, Place hand)
@@ -123,17 +118,13 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
             [new(hand.At(0, -17, -1), 5), new(hand.At(0, -13, -.5f), 5.6f), new(hand.At(0, -6, 0), 6.6f), new(hand.At(0, -1, 0), 8.6f, 7.4f, 7)]);
         clay.Tube(_joint, hand.Front, [new(hand.At(0, -4, 0), 4.5f), new(hand.At(0, 2, 0), 6, 4, 4, 2.6f), new(hand.At(0, 10, 0), 8.4f, 4, 4, 3),
             new(hand.At(0, 17, 0), 8, 3, 3, 3)]);
-        for (var i = 0; i < 3; i++)
+        clay.Sheet(at => at.Z < .9f || IsRib(at) ? _gold : _plate, (u, v) =>
         {
-            var (low, lift, wide) = (17 - i * 6.4f, 4 + i * 1.1f, 9.8f - i * 1.2f);
-            clay.Sheet(StatueWear.Trimmed(_plate, _gold, .9f), (u, v) =>
-            {
-                var turn = (v - .5f) * 2.6f;
-                // the lower border runs to a point in the middle
-                return hand.At(MathF.Sin(turn) * wide, low - u * 9 - 3.2f * MathF.Abs(v - .5f) * 2 * (1 - u),
-                    lift * MathF.Cos(turn) + 1.6f * MathF.Sin(u * MathF.PI) + u * .4f);
-            }, .9f);
-        }
+            var turn = (v - .5f) * 2.6f;
+            // the lower border runs to a point in the middle
+            return hand.At(MathF.Sin(turn) * (9.8f - 2.6f * u), 17 - u * 19 - 3.2f * MathF.Abs(v - .5f) * 2 * (1 - u),
+                (4 + 2.4f * u) * MathF.Cos(turn) + 1.6f * MathF.Sin(u * MathF.PI));
+        }, .9f);
         clay.Gem(_pale, _gold, hand.To(0, 5, 8).Turned(0, -8), 2.8f, 3.4f);
         // pads in the palm, around its heat
         var (palm, group) = (hand.To(0, 0, -2.6f).Turned(180), clay.NewGroup());
@@ -175,6 +166,14 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
                 return hand.Way(aside * MathF.Max(.3f, cos), cos, -sin).Unit();
             }
         }
+    }
+
+    /// <summary>One runs from the stone on the back of the hand to each knuckle.</summary>
+    static bool IsRib(Vector3 at)
+    {
+        const float end = .62f;
+        var knuckle = (at.Y - .5f) / (.19f - .07f * at.X);
+        return at.X < end && MathF.Abs(knuckle) < 1.4f && MathF.Abs(knuckle - MathF.Round(knuckle)) < .07f - .05f * at.X / end;
     }
 
     Stuff Flames(Vector3 mark, Stuff[] cloth) => mark.Z < .7f || IsSewn(mark) ? _gold : cloth[(int)Math.Clamp(mark.X * 24, 0, 23)];
