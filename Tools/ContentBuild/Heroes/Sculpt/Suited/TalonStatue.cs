@@ -138,7 +138,8 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
             [On(.12f, 7.9f), On(.25f, 8), On(.42f, 7.4f), On(.6f, 5.8f), On(.76f, 4.9f), On(.84f, 5.1f)], (t, turn) =>
             {
                 var aside = MathF.Cos(turn * MathF.Tau) * side;
-                return 1.3f * StatueBody.Bump(t, .3f, .2f) * StatueBody.Bump(aside, 1, .8f) + .9f * StatueBody.Bump(t, .42f, .17f) * StatueBody.Bump(aside, -1, .8f);
+                return 1.3f * StatueBody.Bump(t, .3f, .2f) * StatueBody.Bump(aside, 1, .8f)
+                    + .9f * StatueBody.Bump(t, .42f, .17f) * StatueBody.Bump(aside, -1, .8f);
             }, 0, 60, 60);
 
         Ring On(float along, float wide) => new(knee + shin * along, wide, wide * 1.05f, wide);
