@@ -21,7 +21,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _violet = new(suit.Colour, Finish.Silk), _white = Stuff.Of("FFFCFF") with { Kind = "white" },
         // white feet shine out of the dusk as hands do
         _sock = Stuff.Of("FFFCFF", glow: .15f) with { IsGlove = hasStar },
-        _farSock = Stuff.Of("C4B0F0", glow: .1f), _farSole = Stuff.Of("4A2C86", Finish.Silk), _red = Stuff.Of("D8345E"), _lining = Stuff.Of("F08AA8"),
+        _farSock = Stuff.Of("D8C8FA", glow: .4f), _farSole = Stuff.Of("4A2C86", Finish.Silk), _red = Stuff.Of("D8345E"), _lining = Stuff.Of("F08AA8"),
         // in the shadow of the wide sleeve
         _dim = Stuff.Of("8A74CC") with { Kind = "white" }, _inside = Stuff.Of("6A3CA8"), _light = Stuff.Of("FFFFFF") with { Kind = "F8F2FFC79CF2" },
         _shade = Stuff.Of("B284E4") with { Kind = "F8F2FFC79CF2" }, _valley = Stuff.Of("40309C") with { Kind = "7A68E0FFB0E4" },
@@ -163,9 +163,9 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     /// <summary>She sits with one leg over the other, in wide trousers.</summary>
     void Lap(Sculpture clay)
     {
-        (Vector3 Knee, Place Ankle) near = hasStar ? (new(22, 10, 31), Place.Along(new(27, -22, 32), new(-.1f, .9f, .1f), new(.25f, -.35f, .7f)))
+        (Vector3 Knee, Place Ankle) near = hasStar ? (new(22, 10, 31), Place.Along(new(25.5f, -21, 32), new(-.1f, .9f, .1f), new(.16f, -.42f, .7f)))
             : (new(27, 10, 30), Place.Along(new(23, -29, 35), new(.26f, .96f, .05f), new(.8f, -.3f, .5f)));
-        (Vector3 Knee, Place Ankle) far = hasStar ? (new(19, 2, 26), Place.Along(new(9, -26, 20), new(.3f, .9f, .1f), new(-.25f, -.35f, .7f)))
+        (Vector3 Knee, Place Ankle) far = hasStar ? (new(19, 2, 26), Place.Along(new(9, -25, 20), new(.3f, .9f, .1f), new(-.25f, -.8f, .7f)))
             : (new(36, 4, 18), Place.Along(new(9, -33, 25), new(.64f, .74f, .2f), new(.3f, -.6f, .7f)));
         // the one behind lies in the shade of the other, and ends higher
         Leg(clay, -1, near, .74f, _skirt);
