@@ -21,7 +21,7 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
 
     readonly Stuff _cloth = new(suit.Cloth), _panel = new(suit.Panel), _plate = Stuff.Of("3A2858", Finish.Metal), _gold = Stuff.Of("FFC23A", Finish.Metal),
         _glove = Stuff.Of("D8283C", Finish.Leather), _wrap = Stuff.Of("FFF2DE", glow: .3f) with { IsGlove = true },
-        _joint = Stuff.Of("4A2450", Finish.Leather),
+        _joint = Stuff.Of("4A2450", Finish.Leather), _sheen = Stuff.Of("9A86C8", Finish.Metal) with { Kind = Stuff.Of("3A2858", Finish.Metal).Kind },
         _pale = Stuff.Of("FFE0A0", Finish.Crystal), _gem = Stuff.Of("F0386A", Finish.Crystal),
         _glint = Stuff.Of("FFFBEA", Finish.Crystal, .5f) with { Kind = "F0401EFFF0A0" },
         _red = new(suit.Colour), _lapel = Stuff.Of("FFF2DE", Finish.Leather);
@@ -45,7 +45,7 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         new StatueHand(clay, _wrap, fist, -1, 1.15f).Fist();
 
         var strike = body.Arm(1, body.Shoulder(1) + (strikes ? new Vector3(28, -4, 30) : new(18, -11.5f, 37)),
-            new(.9f, strikes ? -.7f : .7f, -.3f), at => at.X < .47f ? _red.Fold : at.X < .8f ? _joint : Sleeve(at), 1.7f, covered: .3f);
+            new(.9f, strikes ? -.7f : .7f, -.3f), at => at.X < .47f ? _red.Fold : at.X < .8f ? _joint : Sleeve(at), 1.7f, covered: .47f);
         foreach (var side in new[] { -1, 1 })
         {
             var ankle = side > 0 ? new Vector3(20, -58, -26) : new(-42, -64, -30);
@@ -61,11 +61,8 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         clay.As(FigurePart.Weapon, () => Bracer(clay, strike.Elbow, strikes ? Vector3.Lerp(strike.Elbow, strike.Wrist, .66f) : strike.Wrist));
         clay.As(FigurePart.Weapon, () => Claw(clay, strikes ? Place.Along(strike.Wrist, new(-.2f, .75f, .6f), new(-.2f, .6f, -.8f))
             : Place.Along(strike.Wrist, new(-.5f, -.62f, .75f), new(-.1f, .7f, .8f))));
-        // the muscle above the elbow is in leather, and a plate guards what is between
         var upper = strike.Elbow - body.Shoulder(1);
-        clay.Tube(at => at.X is > .9f or > .6f and < .64f ? _gold : at.X > .64f ? _plate : _joint, Vector3.UnitY,
-            [.. new[] { (.2f, 9), (.4f, 10.4f), (.6f, 9.8f), (.8f, 8.2f), (.94f, 7.8f) }
-            .Select(at => new Ring(body.Shoulder(1) + upper * at.Item1, at.Item2))], null, 0, 60, 48);
+        Lames(clay, body.Shoulder(1), upper);
         Joint(clay, strike.Elbow, upper.Unit(), (strike.Wrist - strike.Elbow).Unit());
         // the plate of the elbow lies over both parts of the arm
         var point = (strike.Elbow - (body.Shoulder(1) + strike.Wrist) / 2).Unit() + new Vector3(0, .1f, .45f);
@@ -91,6 +88,18 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         clay.Gem(_gem, _gold, body.Spot(.27f, .25f, 1), 2, 2);
 
         static float Hem(float v) => 18 + 24 * (1 - MathF.Abs(v * 3 % 1 * 2 - 1));
+    }
+
+    /// <summary>Three plates guard the upper arm, each of which slides below the one above it.</summary>
+    void Lames(Sculpture clay, Vector3 shoulder, Vector3 upper)
+    {
+        for (var i = 0; i < 3; i++)
+        {
+            var (from, wide) = (.12f + .23f * i, 10.4f - .7f * i);
+            clay.Tube(at => at.X > .84f ? _gold : MathF.Abs(at.Y - .1f) < .035f ? _sheen : _plate, Vector3.UnitY, [On(0, .84f), On(.12f, .88f), On(.24f, .95f), On(.33f, 1.04f)], null, 0, 40, 60);
+
+            Ring On(float along, float size) => new(shoulder + upper * (from + along), wide * size);
+        }
     }
 
     /// <summary>Dark leather bends with the elbow between its plates, in three folds.</summary>
