@@ -34,8 +34,12 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
     readonly Stuff _dark = Stuff.Of("2C2A56", Finish.Metal);
 
     /// <summary>Those of the trousers on thighs that one sees from below: two from the groin, and one from the hollow of the knee.</summary>
-    static readonly Creases _crouched = new(1.85f, new(new(.08f, .8f), new(.32f, .93f), .06f, .8f), new(new(.1f, .97f), new(.4f, 1.03f), .06f, -.8f),
-        new(new(.49f, .76f), new(.26f, .84f), .06f, -.8f));
+    static readonly Creases _crouched = new(1.85f, new(new(.06f, .78f), new(.36f, .95f), .1f, 1.3f), new(new(.08f, .97f), new(.44f, 1.05f), .1f, -1.3f),
+        new(new(.49f, .72f), new(.24f, .85f), .1f, -1.3f), new(new(.5f, .84f), new(.34f, .94f), .07f, -1));
+
+    /// <summary>Those of a boot where the foot is bent up, from both sides of the ankle.</summary>
+    static readonly Creases _ankle = new(1.2f, new(new(1, -.04f), new(.74f, .26f), .05f, 1), new(new(.9f, .54f), new(.7f, .24f), .05f, -1),
+        new(new(1.02f, .52f), new(.86f, .2f), .04f, -.8f));
 
     public override void Build(Sculpture clay)
     {
@@ -125,22 +129,24 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
     Stuff Trousers(Vector3 at)
     {
         var side = MathF.Abs(at.Y - .25f);
-        if (at.X > .65f) return at.X < .665f || side is > .16f and < .18f ? _gold : side < .17f ? _plate : _blue;
+        if (leaps && at.X > .65f) return at.X < .665f || side is > .16f and < .18f ? _gold : side < .17f ? _plate : _blue;
         if (at.X > .52f) return _blue;
         return MathF.Abs(side - .21f) < .006f * Vectors.Step(.02f, .12f, at.X) ? _yellow : _thigh;
     }
 
-    /// <summary>It is full at the calf, highest outside, and narrow above the ankle, where a strap closes it.</summary>
+    /// <summary>It is full at the calf, highest outside, and narrow above the ankle.</summary>
     void Boot(Sculpture clay, Vector3 knee, Vector3 ankle, int side)
     {
         var shin = ankle - knee;
-        clay.Tube(at => at.X is > .93f or < .05f || MathF.Abs(at.Y - .25f) < .012f ? _gold : _blue, Vector3.UnitZ,
-            [On(.12f, 7.9f), On(.25f, 8), On(.42f, 7.4f), On(.6f, 5.8f), On(.76f, 4.9f), On(.84f, 5.1f)], (t, turn) =>
+        clay.Tube(_ankle.Drawn(at => at.X < .05f || MathF.Abs(at.Y - .25f) < .012f ? _gold : _blue, Turn), Vector3.UnitZ,
+            [On(.12f, 6.9f), On(.25f, 6.9f), On(.42f, 6.2f), On(.6f, 5.1f), On(.78f, 4.2f), On(.9f, 4.1f)], (t, turn) =>
             {
                 var aside = MathF.Cos(turn * MathF.Tau) * side;
-                return 1.3f * StatueBody.Bump(t, .3f, .2f) * StatueBody.Bump(aside, 1, .8f)
-                    + .9f * StatueBody.Bump(t, .42f, .17f) * StatueBody.Bump(aside, -1, .8f);
+                return .7f * StatueBody.Bump(t, .3f, .2f) * StatueBody.Bump(aside, 1, .8f)
+                    + .4f * StatueBody.Bump(t, .42f, .17f) * StatueBody.Bump(aside, -1, .8f) + .6f * _ankle.High(t, Turn(turn));
             }, 0, 60, 60);
+
+        float Turn(float around) => side > 0 ? around : .5f - around;
 
         Ring On(float along, float wide) => new(knee + shin * along, wide, wide * 1.05f, wide);
     }
