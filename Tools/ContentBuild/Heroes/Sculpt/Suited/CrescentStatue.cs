@@ -9,9 +9,9 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     static readonly Place _hips = Place.World.Turned(40, -14, 0);
     static readonly Place _chest = Place.World.Turned(20, -4, -12) with { Origin = _hips.At(0, 29.5f, 3) };
 
-    public override Vector3 Eyes => _chest.At(0, 24.5f, 1) + new Vector3(0, 7.8f, 8);
+    public override Vector3 Eyes => _chest.At(0, 24.5f, 1) + new Vector3(0, hasStar ? 9.4f : 7.8f, 8);
     public override float Away => 130;
-    public override float Tall => hasStar ? .84f : 1;
+    public override float Tall => hasStar ? .95f : 1;
 
     readonly Stuff[] _robe = Stuff.Run("F8F2FF", "C79CF2", Finish.Cloth), _skirt = Stuff.Run("7A68E0", "FFB0E4", Finish.Cloth),
         _behind = Stuff.Run("281E6C", "9450A4", Finish.Cloth),
@@ -23,7 +23,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         _sock = Stuff.Of("FFFCFF", glow: .15f) with { IsGlove = hasStar },
         _farSock = Stuff.Of("D8C8FA", glow: .4f), _farSole = Stuff.Of("4A2C86", Finish.Silk), _red = Stuff.Of("D8345E"), _lining = Stuff.Of("F08AA8"),
         // in the shadow of the wide sleeve
-        _dim = Stuff.Of("8A74CC") with { Kind = "white" }, _inside = Stuff.Of("6A3CA8"), _light = Stuff.Of("FFFFFF") with { Kind = "F8F2FFC79CF2" },
+        _dim = Stuff.Of("8A74CC") with { Kind = "white" }, _inside = Stuff.Of("6A3CA8"), _rose = Stuff.Of("D0689C"), _light = Stuff.Of("FFFFFF") with { Kind = "F8F2FFC79CF2" },
         _shade = Stuff.Of("B284E4") with { Kind = "F8F2FFC79CF2" }, _valley = Stuff.Of("40309C") with { Kind = "7A68E0FFB0E4" },
         _spark = Stuff.Of("FFD45E", glow: .2f) with { Kind = "7A68E0FFB0E4" }, _foam = Stuff.Of("FFC8E8") with { Kind = "7A68E0FFB0E4" },
         _dip = Stuff.Of("8A5AD8") with { Kind = "F8F2FFC79CF2" }, _gilt = Stuff.Of("FFC84A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal),
@@ -113,7 +113,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
                 var up = Vector3.Cross(across, Sculpture.Section(arm, u, Vector3.UnitY).Up);
                 return ring.At + across * (sin * ring.Wide * (1 - .78f * down) + fold) + up * (cos * ring.Wide) - Vector3.UnitY * hangs
                     + (wind + new Vector3(turn * (u - .55f), 0, 0)) * (hangs / deep);
-            }, .4f, _inside, 70, 90, body.Group);
+            }, .4f, hasStar ? _rose : _inside, 70, 90, body.Group);
         });
 
     /// <summary>They run down from the arm and end in a point.</summary>
