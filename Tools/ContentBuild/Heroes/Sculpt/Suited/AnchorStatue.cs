@@ -11,6 +11,9 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
     public override float Tall => pose.Tall;
     public override float Away => pose.Away;
 
+    /// <summary>The crown of the anchor mirrors it.</summary>
+    readonly Stuff[] _sunset = Stuff.Run("FF7A40", "D81E48", Finish.Leather);
+
     readonly Stuff _under = new(suit.Panel) { Kind = "under" };
     readonly Stuff _skin = Stuff.Of("C58A66", Finish.Skin), _cloth = new(suit.Cloth), _panel = new(suit.Panel), _colour = new(suit.Colour),
         _plate = new(suit.Colour, Finish.Leather), _boot = pose.Hurls ? Stuff.Of("D83A42", Finish.Leather, .45f)
@@ -67,7 +70,11 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
                 : off < .012f ? _gold : _cloth;
             var (knee, ankle) = body.Leg(side, foot, bends, isBeforeHim ? _lunging.Drawn(Trousers) : Trousers, isBeforeHim ? 0 : .8f);
             clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .5f, -.1f, 1)), at => at.X > .8f ? _gold : _boot, _cloth, 2, 1.2f);
-            if (isBeforeHim) continue;
+            if (isBeforeHim)
+            {
+                Cap(clay, Place.Along(knee, (knee - ankle).Unit() + (pose.Hips.Origin - knee).Unit() * .4f, new(-.22f, .26f, 1)).To(.8f, 1, 5.8f));
+                continue;
+            }
             // its boot has a plate for the knee
             var bend = (knee - ankle).Unit() + (knee - pose.Hips.Origin).Unit() + Vector3.UnitZ * .6f;
             Guard(clay, Place.Along(knee - bend.Unit() * 1.5f, bend, ankle - knee));
@@ -111,6 +118,14 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         var (fold, round) = (at.X * 14 + at.Y * .5f, at.Y + .25f);
         var far = MathF.Abs(round - MathF.Round(round)) * 4 - ((int)fold % 2 == 0 ? .25f : .5f);
         return at.X is > .5f and < .76f && MathF.Abs(fold % 1 - .5f) < .3f * far ? _cloth.Fold : Sleeve(at);
+    }
+
+    /// <summary>A shield with a ridge on the knee that comes at us.</summary>
+    void Cap(Sculpture clay, Place on)
+    {
+        clay.Plate(_ => _boot, _gold, on, [(0, -8.4f), (4.8f, -4), (5.6f, 2.2f), (3, 6), (-3, 6), (-5.6f, 2.2f), (-4.8f, -4)], 1.4f, 1,
+            1.8f, false);
+        clay.Gem(_gem, _gold, on.To(0, .6f, 3), 1.8f, 2.2f);
     }
 
     /// <summary>It is round above the knee, and runs to a point on the shin.</summary>
@@ -211,6 +226,10 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         clay.Tube(at => at.X is > .3f and < .33f or > .36f and < .39f or > .86f and < .9f ? _gold : at.Y < .25f ? _bright : _iron, foot.Front,
             [.. new[] { (0, 7), (12, 4.8f), (30, 3.4f), (high, 2.8f) }
             .Select(at => new Ring(foot.At(0, at.Item1, 0), at.Item2, at.Item2, at.Item2, 1.3f))], null, 0, 40, 48);
+        // a collar is forged round its foot
+        clay.Tube(at => at.X > .8f ? _gold : at.Y < .25f ? _bright : _iron, foot.Front,
+            [.. new[] { (1.4f, 7.5f), (3, 7.4f), (9, 6.5f), (10, 6.2f) }.Select(at => new Ring(foot.At(0, at.Item1, 0), at.Item2, at.Item2, at.Item2, 1.3f))],
+            null, 0, 24, 48);
         // the ring goes through its eye
         clay.Hoop(_bright, foot.To(0, high + 2.4f, 0), 3.4f, 1.5f);
         clay.Hoop(_gold, foot.To(0, high + 8.4f, 0).Turned(42), 6, 1.5f);
@@ -243,7 +262,7 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         var group = clay.NewGroup();
         // from the edge that looks at us on: inwards, back, and outwards
         Vector2[] edges = [new(0, 1), new(1, 0), new(0, -1), new(-1, 0)];
-        Func<Vector3, Stuff>[] sides = [_ => _top, _ => _deep, _ => _deep, Face];
+        Func<Vector3, Stuff>[] sides = [at => MathF.Abs(at.X - .5f) < .2f ? _deep : _top, _ => _deep, _ => _deep, Face];
         for (var i = 0; i < 4; i++)
         {
             var (at, next) = (edges[i], edges[(i + 1) % 4]);
@@ -268,5 +287,5 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
 
     /// <summary>Between two grooves it is as red as the stone, and a rope is let into it in gold.</summary>
     Stuff Face(Vector3 at) => IsRope(at) ? _inlay : at.X is > .1f and < .9f && at.Y is > .16f and < .2f or > .8f and < .84f ? _deep
-        : at.X is > .1f and < .9f && at.Y is >= .2f and <= .8f ? _red : _iron;
+        : at.X is > .1f and < .9f && at.Y is >= .2f and <= .8f ? Stuff.Of(_sunset, 1.15f - at.X + (at.Y - .5f) * .3f) : _iron;
 }
