@@ -25,7 +25,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         _palm = Stuff.Of("A6B4FF", glow: .22f) with { IsGlove = true }, _yellow = Stuff.Of("FFD23A"),
         _lining = Stuff.Of("2E3A9A"), _sole = Stuff.Of("1A1838"), _copper = Stuff.Of("F08A4A", Finish.Metal),
         _tile = Stuff.Of("FFC8F0", Finish.Metal, .8f) with { Kind = "tile" }, _pressed = Stuff.Of("3A1A54", Finish.Leather) with { Kind = "tile" },
-        _gap = Stuff.Of("3A1A4A"), _thigh = Stuff.Of("A8B8FF", glow: .34f), _arm = Stuff.Of("26244C", Finish.Leather);
+        _gap = Stuff.Of("3A1A4A"), _thigh = Stuff.Of("A8B8FF", glow: leaps ? .34f : .16f), _arm = Stuff.Of("26244C", Finish.Leather);
 
     /// <summary>Boots with dark soles would be lost on a dark roof.</summary>
     readonly Stuff _welt = Stuff.Of("A6B4FF", Finish.Leather, .5f);
@@ -64,7 +64,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         if (!leaps) Cuff(clay, Place.Along(down.Wrist, down.Wrist - down.Elbow, Vector3.UnitZ), .8f);
 
         // the other one strikes
-        var up = body.Arm(1, body.Shoulder(1) + (leaps ? new Vector3(9, 5, 34) : new(11, 4, 33)), new(1, -.9f, .1f), Sleeve);
+        var up = body.Arm(1, body.Shoulder(1) + (leaps ? new Vector3(9, 5, 34) : new(11, 4, 33)), new(1, leaps ? -.9f : -.3f, .1f), Sleeve);
         var hand = Place.Along(up.Wrist, new(leaps ? -.01f : -.17f, .72f, .68f), new(-.3f, -.6f, .7f));
         new StatueHand(clay, _glove, hand, 1, 1.25f).Fist();
         Cuff(clay, Place.Along(hand.Origin, up.Wrist - up.Elbow, hand.Front));
