@@ -26,7 +26,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         _dim = Stuff.Of("8A74CC") with { Kind = "white" }, _inside = Stuff.Of("6A3CA8"), _rose = Stuff.Of("D0689C"), _light = Stuff.Of("FFFFFF") with { Kind = "F8F2FFC79CF2" },
         _shade = Stuff.Of("B284E4") with { Kind = "F8F2FFC79CF2" }, _valley = Stuff.Of("40309C") with { Kind = "7A68E0FFB0E4" },
         _spark = Stuff.Of("FFD45E", glow: .2f) with { Kind = "7A68E0FFB0E4" }, _foam = Stuff.Of("FFC8E8") with { Kind = "7A68E0FFB0E4" },
-        _dip = Stuff.Of("8A5AD8") with { Kind = "F8F2FFC79CF2" }, _gilt = Stuff.Of("FFC84A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal),
+        _dip = Stuff.Of("D0A0F4") with { Kind = "F8F2FFC79CF2" }, _gilt = Stuff.Of("FFC84A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal),
         _silver = Stuff.Of("D8DCF4", Finish.Metal), _star = Stuff.Of("FFE27A", Finish.Crystal, .4f), _amber = Stuff.Of("FFB43A", Finish.Crystal);
 
     public override void Build(Sculpture clay)
