@@ -33,7 +33,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
     /// <summary>Whoever crouches has his knee beside it.</summary>
     readonly Stuff _dark = Stuff.Of("2C2A56", Finish.Metal);
 
-    /// <summary>Those of the trousers on thighs that one sees from below: two from the groin, and one from the hollow of the knee.</summary>
+    /// <summary>Those of the trousers on thighs that one sees from below: two from the groin, and two from the hollow of the knee.</summary>
     static readonly Creases _crouched = new(1.85f, new(new(.06f, .78f), new(.36f, .95f), .1f, 1.3f), new(new(.08f, .97f), new(.44f, 1.05f), .1f, -1.3f),
         new(new(.49f, .72f), new(.24f, .85f), .1f, -1.3f), new(new(.5f, .84f), new(.34f, .94f), .07f, -1));
 
