@@ -21,7 +21,8 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
 
     readonly Stuff _cloth = new(suit.Cloth), _panel = new(suit.Panel), _plate = Stuff.Of("3A2858", Finish.Metal), _gold = Stuff.Of("FFC23A", Finish.Metal),
         _glove = Stuff.Of("D8283C", Finish.Leather), _wrap = Stuff.Of("FFF2DE", glow: .3f) with { IsGlove = true },
-        _joint = Stuff.Of("4A2450", Finish.Leather), _sheen = Stuff.Of("9A86C8", Finish.Metal) with { Kind = Stuff.Of("3A2858", Finish.Metal).Kind },
+        _joint = Stuff.Of("4A2450", Finish.Leather),
+        _sheen = Stuff.Of("9A86C8", Finish.Metal) with { Kind = Stuff.Of("3A2858", Finish.Metal).Kind },
         _pale = Stuff.Of("FFE0A0", Finish.Crystal), _gem = Stuff.Of("F0386A", Finish.Crystal),
         _glint = Stuff.Of("FFFBEA", Finish.Crystal, .5f) with { Kind = "F0401EFFF0A0" },
         _red = new(suit.Colour), _lapel = Stuff.Of("FFF2DE", Finish.Leather);
@@ -96,7 +97,8 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         for (var i = 0; i < 3; i++)
         {
             var (from, wide) = (.12f + .23f * i, 10.4f - .7f * i);
-            clay.Tube(at => at.X > .84f ? _gold : MathF.Abs(at.Y - .1f) < .035f ? _sheen : _plate, Vector3.UnitY, [On(0, .84f), On(.12f, .88f), On(.24f, .95f), On(.33f, 1.04f)], null, 0, 40, 60);
+            clay.Tube(at => at.X > .84f ? _gold : MathF.Abs(at.Y - .1f) < .035f ? _sheen : _plate, Vector3.UnitY,
+                [On(0, .84f), On(.12f, .88f), On(.24f, .95f), On(.33f, 1.04f)], null, 0, 40, 60);
 
             Ring On(float along, float size) => new(shoulder + upper * (from + along), wide * size);
         }

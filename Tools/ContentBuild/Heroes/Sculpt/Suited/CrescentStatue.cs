@@ -23,7 +23,8 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         _sock = Stuff.Of("FFFCFF", glow: .15f) with { IsGlove = hasStar },
         _farSock = Stuff.Of("D8C8FA", glow: .4f), _farSole = Stuff.Of("4A2C86", Finish.Silk), _red = Stuff.Of("D8345E"), _lining = Stuff.Of("F08AA8"),
         // in the shadow of the wide sleeve
-        _dim = Stuff.Of("8A74CC") with { Kind = "white" }, _inside = Stuff.Of("6A3CA8"), _rose = Stuff.Of("D0689C"), _light = Stuff.Of("FFFFFF") with { Kind = "F8F2FFC79CF2" },
+        _dim = Stuff.Of("8A74CC") with { Kind = "white" }, _inside = Stuff.Of("6A3CA8"), _rose = Stuff.Of("D0689C"),
+        _light = Stuff.Of("FFFFFF") with { Kind = "F8F2FFC79CF2" },
         _shade = Stuff.Of("B284E4") with { Kind = "F8F2FFC79CF2" }, _valley = Stuff.Of("40309C") with { Kind = "7A68E0FFB0E4" },
         _spark = Stuff.Of("FFD45E", glow: .2f) with { Kind = "7A68E0FFB0E4" }, _foam = Stuff.Of("FFC8E8") with { Kind = "7A68E0FFB0E4" },
         _dip = Stuff.Of("D0A0F4") with { Kind = "F8F2FFC79CF2" }, _gilt = Stuff.Of("FFC84A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal),

@@ -185,7 +185,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         })];
     }
 
-    /// <summary>His star stands in a ring below the ball of the foot, and grooves are cut between there and the border, each with light on its far wall.</summary>
+    /// <summary>His star stands in a ring below the ball of the foot. Grooves run round it, each with light on its far wall.</summary>
     Stuff Tread(Vector3 at)
     {
         const float ball = 12.6f, apart = 3.4f;
