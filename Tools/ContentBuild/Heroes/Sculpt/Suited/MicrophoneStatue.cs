@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Kohana bows down from her stage, and holds her microphone out to us.</summary>
-/// <param name="isOnCard">there she holds it lower, so that her arm is in sight</param>
+/// <param name="isOnCard">there she holds it beside her, so that her waist and the hand round its shaft are in sight</param>
 sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
 {
     static readonly Place _hips = Place.World.Turned(30, 14, 15);
@@ -45,9 +45,10 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
         for (var i = 0; i < 4; i++) clay.Ball(_gold, body.Spot(.36f + i * .055f, .25f, .5f), 1.1f, 1.1f, .6f);
         Stuff Sleeve(Vector3 at) => at.X < .37f ? _cloth : at.X < .4f ? _violet : _glove;
 
-        var shaft = (isOnCard ? new Vector3(-.3f, .78f, .5f) : new(.12f, .75f, .65f)).Unit();
-        var grip = body.Shoulder(1) + (isOnCard ? new Vector3(1, -29.5f, 30) : new(-3, -26.5f, 29));
-        var far = body.Hold(1, grip, shaft, 1.5f, new(1, -.3f, .2f), Creases.LongGlove.Drawn(Sleeve), _glove, 1.06f, .98f, 0, shown: 70);
+        var (shaft, off, pole, shown) = isOnCard ? (new Vector3(.17f, .9f, .3f).Unit(), new Vector3(-.6f, -26.5f, 26), new Vector3(1, -.4f, 0), 60)
+            : (new Vector3(.12f, .75f, .65f).Unit(), new(-3, -26.5f, 29), new(1, -.3f, .2f), 70);
+        var grip = body.Shoulder(1) + off;
+        var far = body.Hold(1, grip, shaft, 1.5f, pole, Creases.LongGlove.Drawn(Sleeve), _glove, 1.06f, .98f, 0, shown: shown);
         clay.As(FigurePart.Weapon, () => Microphone(clay, Place.Along(grip, shaft, new(-.2f, 0, 1))));
 
         clay.IsBefore = true;
