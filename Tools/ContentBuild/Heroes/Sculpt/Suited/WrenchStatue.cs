@@ -3,7 +3,8 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Roku has wound up with the great wrench.</summary>
-sealed class WrenchStatue(Suit suit) : Statue
+/// <param name="isOnCard">there both elbows stand out from his body, and leather caps guard them</param>
+sealed class WrenchStatue(Suit suit, bool isOnCard = false) : Statue
 {
     static readonly Place _hips = Place.World.Turned(-28, 9, 11);
     static readonly Place _chest = Place.World.Turned(26, 8, -13) with { Origin = _hips.At(0, 31, 3) };
@@ -41,9 +42,22 @@ sealed class WrenchStatue(Suit suit) : Statue
         var grip = body.Shoulder(1) + new Vector3(-5.7f, -11, 41);
         foreach (var side in new[] { 1, -1 })
         {
-            var arm = body.Hold(side, grip + shaft * (side * 11 - 11), shaft, 2, side > 0 ? new(1, -.9f, 0) : new(-.5f, -1, -.4f), Sleeve, _glove, 1.14f,
-                1.1f, .3f, covered: side > 0 ? .26f : 0, shown: 50);
+            var pole = (side > 0, isOnCard) switch
+            {
+                (true, true) => new Vector3(1, -.5f, .2f),
+                (true, _) => new(1, -.9f, 0),
+                (_, true) => new(-1, -.7f, 0),
+                _ => new(-.5f, -1, -.4f),
+            };
+            var (size, thick) = isOnCard ? (1.08f, .98f) : (1.14f, 1.1f);
+            var arm = body.Hold(side, grip + shaft * (side * 11 - 11), shaft, 2, pole, Sleeve, _glove, size, thick, .3f, covered: side > 0 ? .26f : 0,
+                shown: 50);
             var (upper, fore) = (arm.Elbow - body.Shoulder(side), arm.Wrist - arm.Elbow);
+            if (isOnCard)
+            {
+                var corner = upper.Unit() - fore.Unit();
+                clay.Shell(Place.Along(arm.Elbow - corner * 2.5f, corner, upper + fore), StatueWear.Trimmed(_cuff, _gold, .8f), 4.6f, 6.2f, 5, 64, 64);
+            }
             // the other one begins under the leather
             var above = side > 0 ? 4.6f : 0;
             clay.Sleeve(Place.Along(body.Shoulder(side) - upper.Unit() * above, upper, Vector3.UnitZ),
