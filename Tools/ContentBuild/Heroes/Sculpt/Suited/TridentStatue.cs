@@ -52,9 +52,11 @@ sealed class TridentStatue(Suit suit, bool leaps = false) : Statue
             at => at.X < .74f ? Sleeve(at) : at.X is < .76f or > .9f ? _sunnyCuff : _sunny);
         new StatueHand(clay, _sunny, Place.Along(pumped.Wrist, pumped.Wrist - pumped.Elbow, new(-.7f, .2f, -1)), -1, 1.25f).Fist();
 
+        // in the air he stretches the front leg further
+        var (ahead, knee) = leaps ? (new Vector3(26, -21, 2), new Vector3(.5f, 1.1f, .8f)) : (new(13, -22, 7), new(.9f, 1.1f, .8f));
         foreach (var side in new[] { -1, 1 })
         {
-            var leg = side > 0 ? body.Leg(side, _hips.Origin + new Vector3(13, -22, 7), new(.9f, 1.1f, .8f), Trousers, .5f)
+            var leg = side > 0 ? body.Leg(side, _hips.Origin + ahead, knee, Trousers, .5f)
                 : leaps ? body.Leg(side, _hips.Origin + new Vector3(-45, -26, -56), new(.05f, -1, .22f), Trousers, .5f)
                 : body.Leg(side, _hips.Origin + new Vector3(-46, -72, -12), new(-.3f, .2f, 1), Trousers, .5f);
             var shin = leg.Knee - leg.Ankle;
