@@ -54,13 +54,13 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         Stuff Raised(Vector3 at) => at.X > .34f && MathF.Abs(at.Y - .24f) < .12f ? _dim : Sleeve(at);
 
         var (shaft, grip) = (pose.Fan.Unit(), body.Shoulder(1) + pose.Grip);
-        var shows = body.Hold(1, grip, shaft, 1.6f, pose.Pole, Held, _glove, 1.02f, Spins ? .94f : .84f, 0);
+        var shows = body.Hold(1, grip, shaft, 1.6f, pose.Pole, Held, _glove, 1.02f, .84f, 0);
         clay.As(FigurePart.Weapon, () => Fan(clay, Place.Along(grip, shaft, pose.Flat)));
 
         // it may be behind her hair
         var isBefore = pose.Raised.Z > 0;
         clay.IsBefore = isBefore;
-        var raised = body.Arm(-1, Eyes + pose.Raised, pose.Elbow, Spins ? Sleeve : Creases.LongGlove.Drawn(Raised), Spins ? 1.12f : .9f, Spins ? 0 : .5f, .36f);
+        var raised = body.Arm(-1, Eyes + pose.Raised, pose.Elbow, Spins ? Sleeve : Creases.LongGlove.Drawn(Raised), .9f, Spins ? 0 : .5f, .36f);
         RaisedSleeve(clay, body, raised.Elbow - body.Shoulder(-1));
         if (Spins) Slope(clay, body, shows.Elbow - body.Shoulder(1));
         var hand = new StatueHand(clay, _glove, Place.Along(raised.Wrist, pose.Hand.Up, pose.Hand.Back), -1, 1.04f) { IsThumbBelow = true };
