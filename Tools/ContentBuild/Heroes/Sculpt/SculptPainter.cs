@@ -57,8 +57,7 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
         var room = Room(forms);
         var lens = Lens(Finer, room.Location);
         using var seen = See(forms, lens, room.Size, Finer);
-        var at = new Vector2(face.X - room.Left, face.Y - room.Top) * Finer;
-        var (body, before) = new SculptLight(light, at, lens, seen, new(shadows, lamp), statue.Lamp).Paint();
+        var (body, before) = new SculptLight(light, new Vector2(face.X - room.Left, face.Y - room.Top) * Finer, lens, seen, new(shadows, lamp)).Paint();
         using (body)
         using (before)
         using (var ground = withGround && HasGround ? Ground(seen) : null)

@@ -23,9 +23,6 @@ abstract class Statue
     /// <summary>The top of a table among the forms, which is darker round what touches it.</summary>
     public virtual Place? Table => null;
 
-    /// <summary>A flame that the hero carries, which warms what is near and looks at it.</summary>
-    public virtual Vector3? Lamp => null;
-
     /// <summary>Hair behind the head that would lie across the throat, by the name of its part.</summary>
     public virtual bool Hides(string part) => false;
 

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Paints what the raster has found, as a painter of cards would: few clear tones, and lines tinted by what lies beside them.</summary>
-sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster raster, CastShadows shadows, Vector3? flame = null)
+sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster raster, CastShadows shadows)
 {
     readonly Vector3 _toward = Toward(light);
     readonly Vector3 _sky = new Vector3(-MathF.Sign(light.Toward.X) * .9f, .5f, .35f).Unit();
@@ -107,20 +107,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         // skin stays rosy in the dusk
         color = Vector3.Lerp(color, stuff.Light, stuff.Glow) * Vector3.Lerp(Broad(x, y), Vector3.One, IsBare(stuff) ? .8f : 0);
         color *= Vector3.Lerp(Vector3.One, Touched(stuff), .9f * _contact.At(x, y));
-        if (flame is { } fire && raster.Forms[i]!.Part != FigurePart.Weapon) color = Warmed(color, stuff, fire - point, normal);
         return color * Sinking(i, (y - face.Y) / lens.Size(raster.Near[i]));
-    }
-
-    /// <summary>What is near the flame and looks at it lies in one plane of its light, golden where that falls straight on it or on something pale.</summary>
-    static Vector3 Warmed(Vector3 color, Stuff stuff, Vector3 way, Vector3 normal)
-    {
-        if (stuff.IsDull) return color;
-        var far = way.Length();
-        var faces = Vector3.Dot(normal, way / far);
-        var lit = Vectors.Step(.28f, .32f, faces) * (1 - Vectors.Step(22, 56, far));
-        // blue cloth would turn grey in it, and is rosy first
-        var gold = MathF.Max(Vectors.Step(.7f, 1, faces), Vectors.Step(.5f, .8f, stuff.Pale));
-        return Vector3.Lerp(color, Vector3.Lerp(new(.66f, .49f, .72f), new(1, .76f, .48f), gold), .8f * lit);
     }
 
     /// <summary>What lies beside a hand in its shade. White cloth would look dirty there.</summary>

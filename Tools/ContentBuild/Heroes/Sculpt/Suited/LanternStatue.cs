@@ -12,7 +12,6 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
 
     public override Vector3 Eyes => _chest.At(0, 26, 1) + new Vector3(0, 9.5f, 8);
     public override float Tall => .94f;
-    public override Vector3? Lamp => isOnCard ? Eyes + new Vector3(36, 4, -4) : null;
 
     readonly Stuff[] _night = Stuff.Run("3048B0", "46B4E0", Finish.Silk),
         _amber = [.. Stuff.Run("FF9A1E", "FFF2A0", Finish.Crystal).Select(static stuff => stuff with { Glow = .8f })];

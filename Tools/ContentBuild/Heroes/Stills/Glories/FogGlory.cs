@@ -84,12 +84,6 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
             c.Glow(_lamp.X, _lamp.Y, 250, Tone.Hex("FFB84A").Fade(.5f));
             c.Glow(_lamp.X, _lamp.Y, 130, Tone.Hex("FFF0B8").Fade(.6f));
         });
-        // one side of his hat looks at it
-        c.Move(Face.X, Face.Y, () =>
-        {
-            using var side = Curve.Closed("29,-365! 16,-327 12,-296 18,-256 30,-208 40,-155! 76,-167! 114,-191! 109,-208 93,-246 82,-291 70,-323 56,-346 42,-363!");
-            c.Fill(side, new SKPoint(22, -262), new SKPoint(92, -286), Tone.Hex("7A68C4"), Tone.Hex("C88AA8"), Tone.Hex("FFC27A"));
-        });
         // moths have come to the light
         foreach (var (x, y, size, turn) in new[] { (640f, 262f, .66f, -34f), (628, 536, .5f, 62), (896, 244, .86f, 24) })
             c.Move(x, y, () => Moth(c), size, turn);
