@@ -42,7 +42,7 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
             var side = MathF.Abs(at.Y - .25f);
             return side < .012f + .06f * at.X ? _white : side < .021f + .06f * at.X ? _pink : MathF.Abs(side - .14f) < .004f ? _violet : _cloth;
         }, true);
-        for (var i = 0; i < 4; i++) clay.Ball(_gold, body.Spot(.36f + i * .055f, .25f, .5f), 1.1f, 1.1f, .6f);
+        for (var i = isOnCard ? 1 : 0; i < 4; i++) clay.Ball(_gold, body.Spot(.36f + i * .055f, .25f, .5f), 1.1f, 1.1f, .6f);
         Stuff Sleeve(Vector3 at) => at.X < .37f ? _cloth : at.X < .4f ? _violet : _glove;
 
         var (shaft, off, pole, shown) = isOnCard ? (new Vector3(.17f, .9f, .3f).Unit(), new Vector3(-.6f, -26.5f, 26), new Vector3(1, -.4f, 0), 60)
@@ -73,12 +73,15 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
         Leg(clay, body, -1, _hips.Origin + new Vector3(-30, -62, -34), new(-.1f, .1f, 1), new(-.2f, -.9f, .5f));
 
         Sailor(clay, body);
-        clay.Skirt(body, Skirt, .333f, .75f, 1.75f, static v => 27 - 1.8f * MathF.Cos(StatueWear.Folded(v, Folds) * MathF.Tau + 1), 20,
+        // on the card one sees her waist, where it is narrowest
+        var waist = isOnCard ? .29f : .333f;
+        clay.Skirt(body, Skirt, waist, .75f, 1.75f, static v => 27 - 1.8f * MathF.Cos(StatueWear.Folded(v, Folds) * MathF.Tau + 1), 20,
             new(-5, 9, 4), Folds, 1.5f, _inside);
-        clay.Skirt(body, at => StatueWear.Pleat(at, Folds) is > -.1f and < .2f ? _dim : _frill, .288f, .75f, 1.75f, static _ => 26, 14,
+        clay.Skirt(body, at => StatueWear.Pleat(at, Folds) is > -.1f and < .2f ? _dim : _frill, waist - .045f, .75f, 1.75f, static _ => 26, 14,
             new(-5, 9, 4), Folds, .3f, _inside);
         clay.IsLight = false;
-        clay.Belt(body, _ => _violet, .35f, .056f, 2.3f);
+        if (isOnCard) clay.Belt(body, at => at.Z < .8f ? _pink : _violet, .32f, .085f, 1.6f);
+        else clay.Belt(body, _ => _violet, .35f, .056f, 2.3f);
         Bow(clay, body);
     }
 
