@@ -74,14 +74,19 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
         foreach (var side in new[] { -1, 1 })
         {
             var (knee, foot) = body.Leg(side, _hips.Origin + (side > 0 ? new Vector3(34, -62, -32) : new(-10, -84, 6)), new(side > 0 ? .1f : -.4f, .2f, 1),
-                at => at.X > .6f ? at.X < .62f ? _gold : _boot : MathF.Abs(at.Y - (side > 0 ? .38f : .12f)) < .04f ? _teal : _cloth, .9f);
+                at => at.X > .6f ? at.X < .62f ? _gold : _boot : MathF.Abs(at.Y - (side > 0 ? .38f : .12f)) < .04f ? _teal : _cloth, isOnCard ? .4f : .9f);
             clay.Shoe(Place.Along(foot, knee - foot, new(side * .3f, -1, .4f)),
                 at => at.X is > .44f and < .5f ? _gold : at.X > .82f ? _white : _boot, _gold, 2);
         }
 
         Cravat(clay, body);
         clay.Collar(_chest, _ => _teal, .6f, .74f, _deep);
-        if (isOnCard) Tailcoat(clay, body);
+        if (isOnCard)
+        {
+            clay.IsLight = true;
+            Tailcoat(clay, body);
+            clay.IsLight = false;
+        }
         else clay.Skirt(body, Pleated, .29f, -.06f, .5f, _ => 22.5f, 9, new(-2, 0, 3), Pleats, 1.2f, _deep);
         clay.AsPride(() =>
         {
@@ -110,11 +115,8 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
         const int folds = 4;
         clay.Skirt(body, at => Pleated(at, folds), .29f, -.15f, .06f, static v => 46 - 24 * v, 14, new(10, 4, 0), folds, 1.2f, _mint);
         clay.Skirt(body, at => Pleated(at, folds), .29f, .38f, .6f, static v => 22 + 24 * v, 12, new(-8, 2, 0), folds, 1.2f, _mint);
-        clay.Skirt(body, at => at.Z < 1.1f ? _gold : MathF.Abs(at.Y - .5f) < .012f ? _deep : IsSewn(at) ? _brocade : _teal, .29f, .06f, .44f,
+        clay.Skirt(body, at => at.Z < 1.1f ? _gold : MathF.Abs(at.Y - .5f) < .012f || MathF.Abs(MathF.Abs(at.Y - .5f) - .3f) < .01f ? _deep : _teal, .29f, .06f, .44f,
             static v => 8 + 9 * (1 - MathF.Abs(MathF.Abs(v * 2 - 1) - .4f) / .6f), 2.5f, new(0, 0, 1), 0, 1.2f, _deep);
-
-        // those of the chest, as far apart on this as they are there
-        static bool IsSewn(Vector3 at) => at.X > .3f && IsWoven(new(.6f - at.X * .19f, at.Y * .33f + .05f, 0));
     }
 
     /// <summary>The tails of his coat swing out as he spins, and show their lining where they turn over.</summary>
