@@ -129,10 +129,10 @@ sealed class TridentStatue(Suit suit, bool leaps = false) : Statue
             new(hold.At(0, 28, 0), 2.8f, 2.2f, 2.2f), new(hold.At(0, 34, 0), 1.8f, .8f, .8f)], null, 0, 40, 40);
         foreach (var side in new[] { -1, 1 })
             clay.Tube(Forged, hold.Front, [new(hold.At(side * 1.5f, 19, 0), 3.2f), new(hold.At(side * 6.5f, 19.2f, 0), 3.1f),
-                new(hold.At(side * 10.8f, 22.4f, 0), 2.8f), new(hold.At(side * 12, 27.4f, 0), 2.4f, 1.8f, 1.8f),
-                new(hold.At(side * 11.8f, 33, 0), 1.7f, .8f, .8f)], null, 0, 48, 40);
+                new(hold.At(side * 10.2f, 22.4f, 0), 2.8f), new(hold.At(side * 11.3f, 27.4f, 0), 2.4f, 1.8f, 1.8f),
+                new(hold.At(side * 11.1f, 33, 0), 1.7f, .8f, .8f)], null, 0, 48, 40);
         clay.Gem(_gem, _gold, hold.To(0, 21.6f, 3.4f), 2.8f, 3.3f);
-        for (var i = -1; i <= 1; i++) Prong(clay, hold.To(i * 11.8f, 28.6f, 0).Turned(0, 0, i * 3), i == 0 ? 28 : 22.5f, i * -1.5f);
+        for (var i = -1; i <= 1; i++) Prong(clay, hold.To(i * 11.1f, 28.6f, 0).Turned(0, 0, i * 3), i == 0 ? 28 : 22.5f, i * -1.2f);
     }
 
     /// <summary>It is dark below, and the noon lies on it in one band.</summary>
