@@ -115,7 +115,7 @@ sealed class CurtainGlory(CardLook card, SKPoint face) : Glory(card, face)
     {
         // the lamps along the edge of the stage shine on her gown
         c.Layer(SKBlendMode.Screen, () => c.Glow(770, 1190, 420, Tone.Hex("D02440").Fade(.2f)));
-        foreach (var (x, y, size, turn) in new[] { (70f, 420f, 24f, 130f), (900, 250, 30, 60), (846, 130, 22, 200), (90, 767, 46, 62) })
+        foreach (var (x, y, size, turn) in new[] { (40f, 590f, 24f, 130f), (900, 250, 30, 60), (846, 130, 22, 200), (90, 767, 46, 62) })
             Petal(c, x, y, size, turn);
     }
 
