@@ -23,6 +23,7 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
         _glove = new(suit.Panel) { IsGlove = true }, _teal = new(suit.Colour),
         _brocade = new(suit.Colour.Mix(Tone.Hex("A8FFE0"), .5f), Finish.Silk) { Kind = new Stuff(suit.Colour).Kind },
         _lit = new(suit.Cloth.Mix(Tone.Hex("D08AE0"), .5f), Glow: .4f), _deep = Stuff.Of("1E8A80"),
+        _near = new(suit.Cloth.Mix(Tone.Hex("A070F4"), .5f), Glow: .5f), _far = new(suit.Cloth.Mix(Tone.Hex("0C0524"), .7f)),
         _mint = Stuff.Of("5CDDB8", Finish.Silk), _boot = new(suit.Colour, Finish.Leather),
         _gold = Stuff.Of("FFCB52", Finish.Metal), _gem = Stuff.Of("2AD88A", Finish.Crystal), _crystal = Stuff.Of("A8FFE0", Finish.Crystal, .3f);
 
@@ -73,8 +74,10 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
 
         foreach (var side in new[] { -1, 1 })
         {
+            // on the card only his thighs are seen, one in the shade of the other
+            var cloth = !isOnCard ? _cloth : side < 0 ? _near : _far;
             var (knee, foot) = body.Leg(side, _hips.Origin + (side > 0 ? new Vector3(34, -62, -32) : new(-10, -84, 6)), new(side > 0 ? .1f : -.4f, .2f, 1),
-                at => at.X > .6f ? at.X < .62f ? _gold : _boot : MathF.Abs(at.Y - (side > 0 ? .38f : .12f)) < .04f ? _teal : _cloth, isOnCard ? .4f : .9f);
+                at => at.X > .6f ? at.X < .62f ? _gold : _boot : MathF.Abs(at.Y - (side > 0 ? .38f : isOnCard ? .16f : .12f)) < .04f ? _teal : cloth, isOnCard ? .4f : .9f);
             clay.Shoe(Place.Along(foot, knee - foot, new(side * .3f, -1, .4f)),
                 at => at.X is > .44f and < .5f ? _gold : at.X > .82f ? _white : _boot, _gold, 2);
         }
