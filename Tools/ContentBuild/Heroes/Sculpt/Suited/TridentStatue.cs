@@ -61,7 +61,7 @@ sealed class TridentStatue(Suit suit, bool leaps = false) : Statue
                 : body.Leg(side, _hips.Origin + new Vector3(-46, -72, -12), new(-.3f, .2f, 1), Trousers, .5f);
             var shin = leg.Knee - leg.Ankle;
             if (side > 0)
-                clay.Shell(Place.Along(leg.Knee, leg.Knee - (leg.Ankle + _hips.Origin) / 2, shin), Knee, 6.4f, 7, 7, 70, 60);
+                clay.Shell(Place.Along(leg.Knee, leg.Knee - (leg.Ankle + _hips.Origin) / 2, shin), Knee, 6.2f, 6.5f, 6.6f, 66, 52);
             // the one that comes at us would hide its ankle behind the top of a boot
             if (side < 0)
                 clay.Sleeve(Place.Along(leg.Ankle, shin, Vector3.UnitZ), at => at.X > .86f ? _panel : _orange, 30,
