@@ -26,7 +26,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         _glove = Stuff.Of("FFF2EA", Finish.Silk, .1f) with { Kind = "glove", IsGlove = true },
         _dim = Stuff.Of("9A84CC", Finish.Silk) with { Kind = "glove", IsGlove = true },
         _gilt = Stuff.Of("FFC84A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal),
-        _ridged = Stuff.Of("FFC428", Finish.Leather, .7f), _sunk = Stuff.Of("D07A1C", Finish.Leather, .7f),
+        _ridged = Stuff.Of("FFC428", Finish.Leather, .7f), _sunk = Stuff.Of("EC8A0A", Finish.Leather, .7f),
         _gem = Stuff.Of("F0386A", Finish.Crystal);
 
     public override void Build(Sculpture clay)
