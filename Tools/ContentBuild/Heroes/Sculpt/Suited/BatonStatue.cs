@@ -76,8 +76,9 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
         {
             // on the card only his thighs are seen, one in the shade of the other
             var cloth = !isOnCard ? _cloth : side < 0 ? _near : _far;
+            var seam = side > 0 ? .38f : isOnCard ? .16f : .12f;
             var (knee, foot) = body.Leg(side, _hips.Origin + (side > 0 ? new Vector3(34, -62, -32) : new(-10, -84, 6)), new(side > 0 ? .1f : -.4f, .2f, 1),
-                at => at.X > .6f ? at.X < .62f ? _gold : _boot : MathF.Abs(at.Y - (side > 0 ? .38f : isOnCard ? .16f : .12f)) < .04f ? _teal : cloth, isOnCard ? .4f : .9f);
+                at => at.X > .6f ? at.X < .62f ? _gold : _boot : MathF.Abs(at.Y - seam) < .04f ? _teal : cloth, isOnCard ? .4f : .9f);
             clay.Shoe(Place.Along(foot, knee - foot, new(side * .3f, -1, .4f)),
                 at => at.X is > .44f and < .5f ? _gold : at.X > .82f ? _white : _boot, _gold, 2);
         }
@@ -118,7 +119,7 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
         const int folds = 4;
         clay.Skirt(body, at => Pleated(at, folds), .29f, -.15f, .06f, static v => 46 - 24 * v, 14, new(10, 4, 0), folds, 1.2f, _mint);
         clay.Skirt(body, at => Pleated(at, folds), .29f, .38f, .6f, static v => 22 + 24 * v, 12, new(-8, 2, 0), folds, 1.2f, _mint);
-        clay.Skirt(body, at => at.Z < 1.1f ? _gold : MathF.Abs(at.Y - .5f) < .012f || MathF.Abs(MathF.Abs(at.Y - .5f) - .3f) < .01f ? _deep : _teal, .29f, .06f, .44f,
+        clay.Skirt(body, at => at.Z < 1.1f ? _gold : MathF.Abs(MathF.Abs(at.Y - .5f) - .15f) is > .14f and < .16f ? _deep : _teal, .29f, .06f, .44f,
             static v => 8 + 9 * (1 - MathF.Abs(MathF.Abs(v * 2 - 1) - .4f) / .6f), 2.5f, new(0, 0, 1), 0, 1.2f, _deep);
     }
 

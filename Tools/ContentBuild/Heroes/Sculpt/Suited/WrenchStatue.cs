@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Roku has wound up with the great wrench.</summary>
-/// <param name="isOnCard">there both elbows stand out from his body, and leather caps guard them</param>
+/// <param name="isOnCard">there both elbows stand out from his body, and the far arm is out of the shade</param>
 sealed class WrenchStatue(Suit suit, bool isOnCard = false) : Statue
 {
     static readonly Place _hips = Place.World.Turned(-28, 9, 11);
@@ -38,8 +38,6 @@ sealed class WrenchStatue(Suit suit, bool isOnCard = false) : Statue
         }, true);
         for (var i = 0; i < 3; i++) clay.Ball(_gold, body.Spot(.46f - i * .055f, .25f, .3f), .9f, .9f, .6f);
         Stuff Sleeve(Vector3 at) => at.X < .3f ? _sleeve : at.X > .93f ? _glove : at.X > .91f ? _gold : _cuff;
-        Stuff Far(Vector3 at) => Lit(Sleeve(at));
-        Stuff Lit(Stuff stuff) => ReferenceEquals(stuff, _cuff) ? _far : stuff;
 
         var shaft = new Vector3(.23f, .86f, .42f).Unit();
         var grip = body.Shoulder(1) + new Vector3(-5.7f, -11, 41);
@@ -52,23 +50,28 @@ sealed class WrenchStatue(Suit suit, bool isOnCard = false) : Statue
                 (_, true) => new(-1, -.7f, 0),
                 _ => new(-.5f, -1, -.4f),
             };
+            var isLit = isOnCard && side > 0;
             var (size, thick) = isOnCard ? (1.08f, .98f) : (1.14f, 1.1f);
-            var arm = body.Hold(side, grip + shaft * (side * 11 - 11), shaft, 2, pole, isOnCard && side > 0 ? Far : Sleeve, _glove, size, thick, .3f, covered: side > 0 ? .26f : 0,
-                shown: 50);
+            var arm = body.Hold(side, grip + shaft * (side * 11 - 11), shaft, 2, pole, at => Lit(Sleeve(at)), _glove, size, thick, .3f,
+                covered: side > 0 ? .26f : 0, shown: 50);
             var (upper, fore) = (arm.Elbow - body.Shoulder(side), arm.Wrist - arm.Elbow);
             if (isOnCard && side < 0)
             {
                 var corner = upper.Unit() - fore.Unit();
                 clay.Shell(Place.Along(arm.Elbow - corner * 2.5f, corner, upper + fore), StatueWear.Trimmed(_cuff, _gold, .8f), 4.6f, 6.2f, 5, 64, 64);
             }
-            if (isOnCard && side > 0) clay.Ball(_far, Place.World with { Origin = arm.Elbow + (fore.Unit() - upper.Unit()) * .6f }, 5.2f, 5.2f, 5.2f, body.Group);
+            if (isLit)
+                clay.Ball(_far, Place.World with { Origin = arm.Elbow + (fore.Unit() - upper.Unit()) * .6f }, 5.2f, 5.2f, 5.2f, body.Group);
             // the other one begins under the leather
             var above = side > 0 ? 4.6f : 0;
             clay.Sleeve(Place.Along(body.Shoulder(side) - upper.Unit() * above, upper, Vector3.UnitZ),
                 at => StatueWear.Gathered(_sleeve, at, .9f, 7), 15 + above,
                 u => 7.2f + MathF.Sin(u * MathF.PI) - 1.2f * u - 2.4f * Vectors.Step(.12f, 0, u), 5, .3f);
             clay.Sleeve(Place.Along(body.Shoulder(side) + upper * .48f, upper, Vector3.UnitZ), StatueWear.Trimmed(_cuff, _gold, .5f), 3.2f, _ => 7.5f, 5, .1f);
-            clay.Sleeve(Place.Along(arm.Elbow + fore * .38f, fore, Vector3.UnitZ), isOnCard && side > 0 ? at => Lit(Guard(at)) : Guard, 15, u => 5.5f - 2.5f * Vectors.Step(0, .9f, u), 2, .1f, 0, _belt);
+            clay.Sleeve(Place.Along(arm.Elbow + fore * .38f, fore, Vector3.UnitZ), at => Lit(Guard(at)), 15, u => 5.5f - 2.5f * Vectors.Step(0, .9f, u), 2,
+                .1f, 0, _belt);
+
+            Stuff Lit(Stuff stuff) => isLit && ReferenceEquals(stuff, _cuff) ? _far : stuff;
         }
         // leather guards the shoulder on which he carries it
         var joint = Place.Along(body.Shoulder(-1), _chest.Way(-.75f, .8f, .2f), _chest.Front);
