@@ -22,7 +22,7 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
 
     readonly Stuff _skin = Stuff.Of("EDB48E", Finish.Skin), _cloth = new(suit.Cloth),
         _violet = new(suit.Panel), _pink = new(suit.Colour),
-        _white = Stuff.Of("FFF6FC"),
+        _white = Stuff.Of("FFF6FC"), _blush = Stuff.Of("FFB8DC") with { Kind = Stuff.Of("FFF6FC").Kind },
         _glove = Stuff.Of("FFE6F4", glow: .2f) with { IsGlove = true }, _boot = Stuff.Of("FF86C0", Finish.Leather, .4f),
         _gold = Stuff.Of("FFCF5A", Finish.Metal), _silver = Stuff.Of("ECEAFA", Finish.Metal), _gem = Stuff.Of("F0386A", Finish.Crystal),
         _setting = Stuff.Of("6A0A3A", Finish.Leather),
@@ -63,7 +63,8 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
         {
             var way = arm.Elbow - body.Shoulder(side);
             var length = side < 0 ? 19 : 15;
-            clay.Sleeve(Place.Along(body.Shoulder(side) - way * .12f, way, Vector3.UnitZ), at => StatueWear.Gathered(_white, at, 1), length,
+            // her heart shines on the sleeve behind it
+            clay.Sleeve(Place.Along(body.Shoulder(side) - way * .12f, way, Vector3.UnitZ), at => StatueWear.Gathered(isOnCard && side > 0 && at.X > .26f ? _blush : _white, at, 1), length,
                 u => 4.8f * Vectors.Step(-.08f, .16f, u) - .8f * Vectors.Step(.8f, .95f, u) + 4.6f * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, .4f);
             // a band closes it round the arm
             clay.Bangle(_violet, body.Shoulder(side) - way * .12f + way.Unit() * (length - .6f), way, 4.4f, 1.2f);
