@@ -64,7 +64,8 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
             var way = arm.Elbow - body.Shoulder(side);
             var length = side < 0 ? 19 : 15;
             // her heart shines on the sleeve behind it
-            clay.Sleeve(Place.Along(body.Shoulder(side) - way * .12f, way, Vector3.UnitZ), at => StatueWear.Gathered(isOnCard && side > 0 && at.X > .26f ? _blush : _white, at, 1), length,
+            clay.Sleeve(Place.Along(body.Shoulder(side) - way * .12f, way, Vector3.UnitZ),
+                at => StatueWear.Gathered(isOnCard && side > 0 && at.X > .26f ? _blush : _white, at, 1), length,
                 u => 4.8f * Vectors.Step(-.08f, .16f, u) - .8f * Vectors.Step(.8f, .95f, u) + 4.6f * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, .4f);
             // a band closes it round the arm
             clay.Bangle(_violet, body.Shoulder(side) - way * .12f + way.Unit() * (length - .6f), way, 4.4f, 1.2f);
