@@ -13,7 +13,7 @@ sealed class ServingStatue(HeroLook look, Costume wear) : TableStatue(look with 
 
     protected override void Sit(Sculpture clay, DressedBody body, Place table)
     {
-        var bowl = View.Turned(0, 8, -6) with { Origin = Eyes + new Vector3(-2, -30.5f, 25) };
+        var bowl = View.Turned(0, -6, -3) with { Origin = Eyes + new Vector3(-2, -30.5f, 25) };
         Bowl(clay, bowl, _red, _soup, 13.4f);
         // miso sinks in clouds
         foreach (var (x, z, size) in new[] { (-3f, 4f, 5.5f), (4, -3, 4.4f), (6, 4, 2.6f) }) clay.Ball(_miso, bowl.To(x, 3.3f, z), size, .2f, size * .7f);
