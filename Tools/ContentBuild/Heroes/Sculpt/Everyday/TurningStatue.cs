@@ -2,8 +2,9 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Was on the way, and looks back over a shoulder at whoever calls.</summary>
-sealed class TurningStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
+/// <summary>Was on the way, and looks back over a shoulder at whoever calls. So near to us a wide sleeve would look blown up.</summary>
+sealed class TurningStatue(HeroLook look, Costume wear) : EverydayStatue(look with { Build = look.Build with { Arm = look.Build.Arm * .85f } },
+    wear with { Jacket = wear.Jacket! with { Sleeves = SleeveKind.Long } })
 {
     protected override Place Hips { get; } = Place.World.Turned(-70, 2, 0);
     protected override Place Chest => Place.World.Turned(-46, 3, 5) with { Origin = Hips.At(0, 30, 3) };
