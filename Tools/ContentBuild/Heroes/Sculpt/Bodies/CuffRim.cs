@@ -14,7 +14,8 @@ sealed class CuffRim(Vector3 middle, Vector3 way, float wide)
             var from = skin.Points[i] - middle;
             var high = Vector3.Dot(from, way);
             var aside = from - way * high;
-            var room = wide + MathF.Max(0, high);
+            // a thumb may stand off as soon as it is out
+            var room = wide + MathF.Max(0, high + .6f * high * MathF.Abs(high));
             if (aside.Length() is var far && far > room) skin.Points[i] -= aside * (1 - room / far);
         }
     }
