@@ -189,7 +189,7 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
             Inlay(Curve.Closed($"{side * 160},236! {side * 146},184! {side * 116},220!"));
         }
         Emblem(c, 346, 30);
-        Ring(c, -98, 26, 10);
+        Ring(c, -84, 15, 9);
 
         void Cast(SKPath shape)
         {
