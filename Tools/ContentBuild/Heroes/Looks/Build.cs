@@ -11,7 +11,7 @@ sealed record Build(float Shoulder, float Chest, float Waist, float Hip, float N
     float Size, float Face)
 {
     /// <summary>How large a head is in the suit, beside the same without. Mighty shoulders carry a smaller one.</summary>
-    float SuitHead => 1.05f - Might * .2f;
+    float SuitHead => 1.14f - Might * .2f;
 
     /// <summary>The same for the hands, which have to hold something large.</summary>
     const float SuitHand = 1.08f;
