@@ -11,10 +11,10 @@ sealed record Build(float Shoulder, float Chest, float Waist, float Hip, float N
     float Size, float Face)
 {
     /// <summary>How large a head is in the suit, beside the same without. Mighty shoulders carry a smaller one.</summary>
-    float SuitHead => 1.14f - Might * .2f;
+    float SuitHead => 1.05f - Might * .2f;
 
     /// <summary>The same for the hands, which have to hold something large.</summary>
-    const float SuitHand = 1.08f;
+    const float SuitHand = 1.16f;
 
     /// <summary>Size of the hands; 1 is about a hundred units long.</summary>
     public float Hand => (.82f + Arm / 85) * Gloved;

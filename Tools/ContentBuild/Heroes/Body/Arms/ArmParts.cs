@@ -67,7 +67,7 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
             var closes = hands.Closes(shape);
             foreach (var hand in Placed($"hand{shape}{name}", name, order + (closes ? .2f : .1f),
                 closes ? Clenched(side, name) : puppet.On("hand" + name), c => OnWrist(c, side, () => hands.Draw(c, shape)), closes ? Fine : coarse))
-                Approaching(hand, side, name, closes && !frame.IsSmall).In("Hand" + name, (float)shape);
+                Approaching(hand, side, name).In("Hand" + name, (float)shape);
         }
     }
 
@@ -75,23 +75,10 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
     Hold Clenched(int side, string name) => puppet.Along(place => Frame.DownArm(frame.ArmJoint(side), side, place) - Frame.UpperArm - Frame.Forearm,
         (4 * frame.Build.Hand, "hand" + name), (34 * frame.Build.Hand, "clench" + name));
 
-    Piece Approaching(Piece hand, int side, string name, bool holds)
+    Piece Approaching(Piece hand, int side, string name)
     {
-        puppet.Morph(hand, "Near" + name, (0, null), (1, place => holds ? Held(place, side) : Towards(place, side, frame.Wrist(side), 90 * frame.Build.Hand)));
+        puppet.Morph(hand, "Near" + name, (0, null), (1, place => Towards(place, side, frame.Wrist(side), 90 * frame.Build.Hand)));
         return hand;
-    }
-
-    /// <summary>What a fist holds out to us grows more than the fist, which would look swollen on its arm.</summary>
-    SKPoint Held(SKPoint place, int side)
-    {
-        const float smaller = .34f;
-        var (wrist, grip) = (frame.Wrist(side), Grip(side));
-        var down = (Frame.Down(wrist, side, 1) - wrist).Unit();
-        var way = place - grip;
-        var along = way.X * down.X + way.Y * down.Y;
-        // the wrist stays in its cuff
-        var share = smaller * Math.Clamp(1 + along / SKPoint.Distance(wrist, grip), 0, 1);
-        return grip + down.Times(along * (1 - (along > 0 ? smaller : 0))) + (way - down.Times(along)).Times(1 - share);
     }
 
     /// <summary>Fingers that point at the viewer are shorter, and thicker towards their tips.</summary>

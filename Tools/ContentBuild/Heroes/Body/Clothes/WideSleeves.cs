@@ -56,7 +56,7 @@ sealed class WideSleeves(Puppet puppet, Frame frame, Shades cloth, Shades lining
     }
 
     /// <summary>Where the cloth ends towards the body: below the elbow, or, from an arm that is spread, in one curve from the shoulder to the hem.</summary>
-    static readonly (string Hem, string Above) Narrow = ("70,288 30,236 6,150 -4,34!", "0,-10 12,-21"),
+    static readonly (string Hem, string Above) Narrow = ("70,288 30,236 6,150 -4,34!", "0,-14 24,-30"),
         Wide = ("74,288 36,236 6,150 -22,54 -58,-36 -84,-62!", "-84,-68! 0,-28 32,-24");
 
     /// <summary>An arm that is spread draws the cloth out as far as the shoulder. It slips back behind the elbow when the arm sinks.</summary>
@@ -75,7 +75,7 @@ sealed class WideSleeves(Puppet puppet, Frame frame, Shades cloth, Shades lining
             c.DrawPaint(fade);
             c.Restore();
         }, mirror: side < 0), 24);
-        puppet.Morph(wing, "Arm" + name, (22, Slipped), (42, null), (90, null), (100, Slipped));
+        puppet.Morph(wing, "Arm" + name, (22, Slipped), (42, null), (95, null), (130, Slipped));
         wing.In("Place" + name, (float)ArmPlace.Beside).While("Fore" + name, -30, 60);
 
         SKPoint Slipped(SKPoint place) => new(from + side * joined, elbow.Y + joined);
@@ -94,7 +94,7 @@ sealed class WideSleeves(Puppet puppet, Frame frame, Shades cloth, Shades lining
     void Front(SKCanvas c, bool mirrored, (string Hem, string Above) inner)
     {
         // it grows out of the sleeve of the upper arm, without a line there
-        const string outer = "22,-24 42,-30 60,-34 88,-36 124,-31 172,-15! 164,60 166,170 172,262! 160,290 120,300";
+        const string outer = "42,-31 60,-34 88,-36 124,-31 172,-15! 164,60 166,170 172,262! 160,290 120,300";
         c.Trace($"{outer} {inner.Hem}", cloth.Line, 6);
         using var shape = Curve.Closed($"{outer} {inner.Hem} {inner.Above}");
         c.Fill(shape, cloth.Base);

@@ -5,9 +5,6 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>A hand of plates with joints of gold, and a talon of fire on each finger.</summary>
 sealed class TalonGauntlet(HeroLook look, Suit suit) : SteelHand(look, suit)
 {
-    /// <summary>Dark iron, from which the talons stand out as they would not from her red suit.</summary>
-    protected override Shades Steel { get; } = Shades.Of(Tone.Hex("4A3670"));
-
     public void Draw(SKCanvas c)
     {
         Hand(c, (talon, isRight) => talon.Move(0, 0, () => Talon(talon), mirror: isRight));

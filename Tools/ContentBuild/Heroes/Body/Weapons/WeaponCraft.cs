@@ -13,9 +13,6 @@ abstract class WeaponCraft(HeroLook look, Suit suit)
     protected static Shades Silver { get; } = Shades.Of(Tone.Hex("DCE6F6"));
     protected Shades Pale { get; } = Shades.Of(Tone.Paper);
 
-    /// <summary>What plates are made of.</summary>
-    protected virtual Shades Steel => Colour;
-
     /// <summary>The side of a thick piece. As most weapons point to the right, it shows below them; towards the tip it becomes thin.</summary>
     protected static void Side(SKCanvas c, SKPath face, Shades tone, float thick)
     {
@@ -95,9 +92,9 @@ abstract class WeaponCraft(HeroLook look, Suit suit)
     protected void Plated(SKCanvas c, FormattableString outline)
     {
         using var plate = Curve.Closed(outline);
-        c.Rim(plate, Steel.Line, 2.2f);
-        c.Fill(plate, Steel.Base.Mix(Tone.Night, .16f));
-        c.Inside(plate, () => new PuppetRelief(plate, .8f).Light(c, Steel.Deep, Cloth.Steel));
+        c.Rim(plate, Colour.Line, 2.2f);
+        c.Fill(plate, Colour.Base.Mix(Tone.Night, .16f));
+        c.Inside(plate, () => new PuppetRelief(plate, .8f).Light(c, Colour.Deep, Cloth.Steel));
     }
 
     /// <summary>A piece of the stone, of any shape, cut like glass: its edges are bevelled, and the sky is mirrored once across its face.</summary>
