@@ -287,7 +287,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
 
         bool IsInHands(string part)
         {
-            var side = layer.Has("right") ? "R" : "";
+            var side = layer.Has("right") ? "R" : layer.Has("left") ? "L" : "";
             if (layer.Has("thumb")) return part.StartsWith("thumb", StringComparison.Ordinal);
             return part.StartsWith("weapon", StringComparison.Ordinal) || !layer.Has("palm") && part.StartsWith("fore" + side, StringComparison.Ordinal)
                 || layer.Edge != null && _arm.Any(limb => part.StartsWith(limb + side, StringComparison.Ordinal))
