@@ -11,7 +11,7 @@ static class Lamps
     public static void Draw(SKCanvas c, string still)
     {
         if (still == "Beside") Reading(c);
-        if (still == "Week5") Flame(c, 961, 640);
+        if (still == "Week5") Flame(c, 969, 646);
     }
 
     static void Flame(SKCanvas c, float x, float y)
