@@ -220,7 +220,9 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         var near = light with { Lamp = light.Lamp - new SKPoint(left, 0) };
         using var open = Shoot(guest, layer, layer.Words[1], layer.Words[2], strip, face, scale, layer.Turn, near,
             isSeen: part => at.Y + scale * StillFigure.TopOf(part) < view.Size.Height);
-        using var person = Gaps.Filled(open, Tone.Dusk, _parts.Any(layer.Has) ? 0 : (int)(260 * scale * scale));
+        using var plain = Gaps.Filled(open, Tone.Dusk, _parts.Any(layer.Has) ? 0 : (int)(260 * scale * scale));
+        using var reflected = light.Reflex is { } reflex ? ReflexFilter.Lit(plain, reflex, at.Y + 80 * scale, scale) : null;
+        var person = reflected ?? plain;
         c.Move(left, 0, () =>
         {
             if (!_parts.Any(layer.Has)) crowd?.Join(c, person, left, near, face, scale);
