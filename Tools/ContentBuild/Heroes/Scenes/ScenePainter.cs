@@ -220,9 +220,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         var near = light with { Lamp = light.Lamp - new SKPoint(left, 0) };
         using var open = Shoot(guest, layer, layer.Words[1], layer.Words[2], strip, face, scale, layer.Turn, near,
             isSeen: part => at.Y + scale * StillFigure.TopOf(part) < view.Size.Height);
-        using var plain = Gaps.Filled(open, Tone.Dusk, _parts.Any(layer.Has) ? 0 : (int)(260 * scale * scale));
-        using var reflected = light.Reflex is { } reflex ? ReflexFilter.Lit(plain, reflex, at.Y + 80 * scale, scale) : null;
-        var person = reflected ?? plain;
+        using var person = Gaps.Filled(open, Tone.Dusk, _parts.Any(layer.Has) ? 0 : (int)(260 * scale * scale));
         c.Move(left, 0, () =>
         {
             if (!_parts.Any(layer.Has)) crowd?.Join(c, person, left, near, face, scale);
@@ -289,7 +287,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
 
         bool IsInHands(string part)
         {
-            var side = layer.Has("right") ? "R" : layer.Has("left") ? "L" : "";
+            var side = layer.Has("right") ? "R" : "";
             if (layer.Has("thumb")) return part.StartsWith("thumb", StringComparison.Ordinal);
             return part.StartsWith("weapon", StringComparison.Ordinal) || !layer.Has("palm") && part.StartsWith("fore" + side, StringComparison.Ordinal)
                 || layer.Edge != null && _arm.Any(limb => part.StartsWith(limb + side, StringComparison.Ordinal))
