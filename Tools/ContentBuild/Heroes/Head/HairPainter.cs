@@ -1,3 +1,5 @@
+using Pelso.ContentBuild.Brushes;
+
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Paints the pieces of a head of hair, with light and outline as if all were one.</summary>
@@ -18,8 +20,16 @@ sealed class HairPainter
     /// <summary>Whether locks stand out beside the right half of the face.</summary>
     readonly bool _standsBeside;
 
+    /// <summary>Paints the same hair as if all of it had the colour of its dyed ends.</summary>
+    readonly HairPainter? _dyed;
+
     /// <param name="rim">colour of the light that falls on the right edge</param>
-    public HairPainter(HairLook look, SKColor skin, SKColor rim)
+    public HairPainter(HairLook look, SKColor skin, SKColor rim) : this(look, skin, rim, null)
+    {
+        if (look.Dye is { } dye) _dyed = new(look with { Color = dye, Tip = dye.Mix(Tone.White, .3f) }, skin, rim, _cut);
+    }
+
+    HairPainter(HairLook look, SKColor skin, SKColor rim, Haircut? cut)
     {
         (_look, _skin, _rim) = (look, skin, rim.WithAlpha(255));
         _tone = Shades.Hair(look.Color);
@@ -31,7 +41,7 @@ sealed class HairPainter
         var dusk = hue is > 12 and < 70 ? new SKColor(0xD0, 0x28, 0x10) : new SKColor(0x6A, 0x1C, 0x84);
         _deep = _tone.Shade.Mix(_tone.Line, .24f).Mix(dusk, .2f);
         _fallen = _tone.Shade.Mix(_tone.Line, .34f).Mix(dusk, .16f * (1 - _dark));
-        _cut = Haircut.Of(look, 7.5f + 3 * _dark, 3.4f + 1.2f * _dark);
+        _cut = cut ?? Haircut.Of(look, 7.5f + 3 * _dark, 3.4f + 1.2f * _dark);
         _standsBeside = _cut.Front.Any(static l => l.Part.Layer == HairLayer.Top && l.Band.End.X > Forehead.Right);
     }
 
@@ -40,7 +50,7 @@ sealed class HairPainter
     /// <summary>A spike that grows from below this height has a root of its own.</summary>
     const float Temples = -70;
 
-    const float Broad = 60, Long = 150;
+    const float Broad = 60, Long = 150, Lying = -20;
 
     /// <summary>Short hair ends here, above the shoulders.</summary>
     static readonly SKRect Nape = new(-60, 60, 60, 120);
@@ -65,6 +75,23 @@ sealed class HairPainter
     }
 
     public void Mass(SKCanvas c, SKPath mass, float end)
+    {
+        Undyed(c, mass, end);
+        Dye(c, mass, new(0, 0), new(0, end * .7f), dyed => dyed.Undyed(c, mass, end));
+    }
+
+    /// <summary>Over what has been painted, the other colour comes softly.</summary>
+    void Dye(SKCanvas c, SKPath shape, SKPoint from, SKPoint to, Action<HairPainter> paint)
+    {
+        if (_dyed == null) return;
+        c.Inside(shape, () => c.Layer(SKBlendMode.SrcOver, () =>
+        {
+            paint(_dyed);
+            c.Wash(SKBlendMode.DstIn, from, to, SKColors.Transparent, SKColors.White);
+        }));
+    }
+
+    void Undyed(SKCanvas c, SKPath mass, float end)
     {
         c.Rim(mass, _tone.Line, HairStrokes.Outline);
         var far = _tone.Base.Mix(_tone.Shade, .85f);
@@ -169,6 +196,16 @@ sealed class HairPainter
 
     /// <param name="behind">on this hair the lock has an edge only towards its tip</param>
     public void Lock(SKCanvas c, HairLock one, float top, float bottom, float light, SKPath behind)
+    {
+        Undyed(c, one, top, bottom, light, behind);
+        // what lies on the head ends there
+        if (one.Part is { Layer: HairLayer.Fringe } or { End: LockEnd.Streak } or { IsOver: true }
+            || one.Part.End != LockEnd.Spike && one.Band.End.Y < Lying) return;
+        var (from, to) = one.Part.Layer == HairLayer.Back ? (.2f, .75f) : (.38f, .88f);
+        Dye(c, one.Outline, one.Band.Point(from, 0), one.Band.Point(to, 0), dyed => dyed.Undyed(c, one, top, bottom, light, behind));
+    }
+
+    void Undyed(SKCanvas c, HairLock one, float top, float bottom, float light, SKPath behind)
     {
         var (part, band) = (one.Part, one.Band);
         // it grows out of the crown without an edge

@@ -58,7 +58,7 @@ sealed record HeroLook(int Id, string Name, Team Team, Build Build, SKColor Skin
         row.Float("jaw", 1), row.Float("long"), row.Float("crown", 1), row.Float("brow", 1), row.Word<BrowKind>("brows"), row.Color("browColor"),
         row.Word<RestingMouth>("mouth"), row.Word<LaughKind>("laugh"), row.Word<NoseKind>("nose"), row.Flags<Mark>("marks"),
         row.Color("accent"),
-        new HairLook(row.Color("hair"), row.Color("tip"), row.ColorOrNone("streak") ?? row.Color("tip"), row.Word<Shine>("shine"), hair),
+        new HairLook(row.Color("hair"), row.Color("tip"), row.ColorOrNone("streak") ?? row.Color("tip"), row.Word<Shine>("shine"), hair) { Dye = row.ColorOrNone("dye") },
         $"{source}{build}" + string.Join('\n', hair));
 }
 
@@ -102,6 +102,9 @@ sealed record HairPart(HairLayer Layer, float Width, LockEnd End, string Line)
 
 sealed record HairLook(SKColor Color, SKColor Tip, SKColor Streak, Shine Shine, IReadOnlyList<HairPart> Parts)
 {
+    /// <summary>The colour of its ends.</summary>
+    public SKColor? Dye { get; init; }
+
     /// <summary>Whether it rises from the crown in spikes.</summary>
     public bool Stands => Of(HairLayer.Top).Any(p => p.End == LockEnd.Spike);
 
