@@ -147,5 +147,7 @@ public sealed class ResearchSupportDeckSample : PartSample
                 MainCard = new(), CardModels = cards.ConvertAll(static card => new ResearchDeckEditCardModel(card)),
             }, Token);
         await Pager.Initialize(1, Token);
+        // Its title leaves room for the way back, which belongs to the scene.
+        await HeaderManager.In(HeaderType.TypeH, Token);
     }
 }
