@@ -50,7 +50,10 @@ sealed class HairPainter
     /// <summary>A spike that grows from below this height has a root of its own.</summary>
     const float Temples = -70;
 
-    const float Broad = 60, Long = 150, Lying = -20;
+    const float Broad = 60, Long = 150;
+
+    /// <summary>A lock that ends above this height lies on the head, and is never dyed.</summary>
+    const float Lying = -20;
 
     /// <summary>Short hair ends here, above the shoulders.</summary>
     static readonly SKRect Nape = new(-60, 60, 60, 120);
@@ -76,8 +79,8 @@ sealed class HairPainter
 
     public void Mass(SKCanvas c, SKPath mass, float end)
     {
-        Undyed(c, mass, end);
-        Dye(c, mass, new(0, 0), new(0, end * .7f), dyed => dyed.Undyed(c, mass, end));
+        Natural(c, mass, end);
+        Dye(c, mass, new(0, 0), new(0, end * .7f), dyed => dyed.Natural(c, mass, end));
     }
 
     /// <summary>Over what has been painted, the other colour comes softly.</summary>
@@ -91,7 +94,7 @@ sealed class HairPainter
         }));
     }
 
-    void Undyed(SKCanvas c, SKPath mass, float end)
+    void Natural(SKCanvas c, SKPath mass, float end)
     {
         c.Rim(mass, _tone.Line, HairStrokes.Outline);
         var far = _tone.Base.Mix(_tone.Shade, .85f);
@@ -197,15 +200,14 @@ sealed class HairPainter
     /// <param name="behind">on this hair the lock has an edge only towards its tip</param>
     public void Lock(SKCanvas c, HairLock one, float top, float bottom, float light, SKPath behind)
     {
-        Undyed(c, one, top, bottom, light, behind);
-        // what lies on the head ends there
+        Natural(c, one, top, bottom, light, behind);
         if (one.Part is { Layer: HairLayer.Fringe } or { End: LockEnd.Streak } or { IsOver: true }
             || one.Part.End != LockEnd.Spike && one.Band.End.Y < Lying) return;
         var (from, to) = one.Part.Layer == HairLayer.Back ? (.2f, .75f) : (.38f, .88f);
-        Dye(c, one.Outline, one.Band.Point(from, 0), one.Band.Point(to, 0), dyed => dyed.Undyed(c, one, top, bottom, light, behind));
+        Dye(c, one.Outline, one.Band.Point(from, 0), one.Band.Point(to, 0), dyed => dyed.Natural(c, one, top, bottom, light, behind));
     }
 
-    void Undyed(SKCanvas c, HairLock one, float top, float bottom, float light, SKPath behind)
+    void Natural(SKCanvas c, HairLock one, float top, float bottom, float light, SKPath behind)
     {
         var (part, band) = (one.Part, one.Band);
         // it grows out of the crown without an edge
