@@ -58,7 +58,10 @@ sealed record HeroLook(int Id, string Name, Team Team, Build Build, SKColor Skin
         row.Float("jaw", 1), row.Float("long"), row.Float("crown", 1), row.Float("brow", 1), row.Word<BrowKind>("brows"), row.Color("browColor"),
         row.Word<RestingMouth>("mouth"), row.Word<LaughKind>("laugh"), row.Word<NoseKind>("nose"), row.Flags<Mark>("marks"),
         row.Color("accent"),
-        new HairLook(row.Color("hair"), row.Color("tip"), row.ColorOrNone("streak") ?? row.Color("tip"), row.Word<Shine>("shine"), hair) { Dye = row.ColorOrNone("dye") },
+        new HairLook(row.Color("hair"), row.Color("tip"), row.ColorOrNone("streak") ?? row.Color("tip"), row.Word<Shine>("shine"), hair)
+        {
+            Dye = row.ColorOrNone("dye"),
+        },
         $"{source}{build}" + string.Join('\n', hair));
 }
 
