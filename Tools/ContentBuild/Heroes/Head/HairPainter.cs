@@ -52,9 +52,6 @@ sealed class HairPainter
 
     const float Broad = 60, Long = 150;
 
-    /// <summary>A lock that ends above this height lies on the head, and is never dyed.</summary>
-    const float Lying = -20;
-
     /// <summary>Short hair ends here, above the shoulders.</summary>
     static readonly SKRect Nape = new(-60, 60, 60, 120);
 
@@ -80,17 +77,20 @@ sealed class HairPainter
     public void Mass(SKCanvas c, SKPath mass, float end)
     {
         Natural(c, mass, end);
-        Dye(c, mass, new(0, 0), new(0, end * .7f), dyed => dyed.Natural(c, mass, end));
+        // the locks before it are dyed, and stand out from it
+        Dye(c, mass, () => c.Wash(SKBlendMode.SrcOver, new SKPoint(0, end * .6f), new SKPoint(0, end * 1.1f), SKColors.Transparent, SKColors.White),
+            dyed => dyed.Natural(c, mass, end));
     }
 
     /// <summary>Over what has been painted, the other colour comes softly.</summary>
-    void Dye(SKCanvas c, SKPath shape, SKPoint from, SKPoint to, Action<HairPainter> paint)
+    /// <param name="reach">paints how much of it there is</param>
+    void Dye(SKCanvas c, SKPath shape, Action reach, Action<HairPainter> paint)
     {
         if (_dyed == null) return;
         c.Inside(shape, () => c.Layer(SKBlendMode.SrcOver, () =>
         {
             paint(_dyed);
-            c.Wash(SKBlendMode.DstIn, from, to, SKColors.Transparent, SKColors.White);
+            c.Layer(SKBlendMode.DstIn, reach, 3);
         }));
     }
 
@@ -201,10 +201,8 @@ sealed class HairPainter
     public void Lock(SKCanvas c, HairLock one, float top, float bottom, float light, SKPath behind)
     {
         Natural(c, one, top, bottom, light, behind);
-        if (one.Part is { Layer: HairLayer.Fringe } or { End: LockEnd.Streak } or { IsOver: true }
-            || one.Part.End != LockEnd.Spike && one.Band.End.Y < Lying) return;
-        var (from, to) = one.Part.Layer == HairLayer.Back ? (.2f, .75f) : (.38f, .88f);
-        Dye(c, one.Outline, one.Band.Point(from, 0), one.Band.Point(to, 0), dyed => dyed.Natural(c, one, top, bottom, light, behind));
+        if (one.Part is { End: LockEnd.Streak or LockEnd.Blunt } or { IsOver: true } or { Layer: HairLayer.Top, End: not LockEnd.Spike }) return;
+        Dye(c, one.Outline, () => one.Dip(c), dyed => dyed.Natural(c, one, top, bottom, light, behind));
     }
 
     void Natural(SKCanvas c, HairLock one, float top, float bottom, float light, SKPath behind)
