@@ -24,6 +24,9 @@ sealed class HairLock
     public HairPart Part { get; }
     public Ribbon Band { get; }
 
+    /// <summary>Whether it hangs from where hair is tied together, off the skull.</summary>
+    public bool IsTail => Part.Layer == HairLayer.Back && Band.Beside(0, 0).Length > 100;
+
     /// <summary>What comes out from under the band.</summary>
     public IReadOnlyList<Ribbon> Beneath { get; }
 
@@ -46,7 +49,8 @@ sealed class HairLock
     public void Dip(SKCanvas c)
     {
         const int steps = 24;
-        var (from, most) = Part.Layer == HairLayer.Fringe ? (.5f, .5f) : (.10f + .24f * Chance(31), 1);
+        var isBesideFace = Part.Layer == HairLayer.Side && Band.End is { X: > 0 and < 112, Y: < 110 };
+        var (from, most) = Part.Layer == HairLayer.Fringe || isBesideFace ? (.5f, .45f) : (.10f + .24f * Chance(31), 1);
         var (places, colors) = (new SKPoint[2 * steps + 4], new SKColor[2 * steps + 4]);
         for (var i = 0; i <= steps + 1; i++)
         {

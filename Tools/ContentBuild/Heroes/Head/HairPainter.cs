@@ -364,9 +364,10 @@ sealed class HairPainter
         }
         else
         {
-            var isBroad = part is { Width: >= Broad, Layer: HairLayer.Side or HairLayer.Back } && band.Length >= Long && Shows(one);
+            var isBroad = !one.IsTail && part is { Width: >= Broad, Layer: HairLayer.Side or HairLayer.Back } && band.Length >= Long && Shows(one);
             painted.Strand(c, band, start, HairStrokes.Outline, isBroad);
-            if (part.Width >= 30)
+            if (one.IsTail) painted.LightSide(c, band);
+            else if (part.Width >= 30)
             {
                 if (!isBroad) painted.Furrows(c, band, part.Layer == HairLayer.Top || part.Width > 70);
                 if (isBroad) painted.Parted(c, band);
