@@ -78,7 +78,7 @@ sealed class HairPainter
     {
         Natural(c, mass, end);
         // the locks before it are dyed, and stand out from it
-        Dye(c, mass, () => c.Wash(SKBlendMode.SrcOver, new SKPoint(0, end * .6f), new SKPoint(0, end * 1.1f), SKColors.Transparent, SKColors.White),
+        Dye(c, mass, () => c.Wash(SKBlendMode.SrcOver, new SKPoint(0, end * .7f), new SKPoint(0, end), SKColors.Transparent, SKColors.White),
             dyed => dyed.Natural(c, mass, end));
     }
 

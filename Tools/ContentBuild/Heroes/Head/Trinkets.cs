@@ -199,6 +199,8 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
                 Strand(groove, 3.6f, way);
                 Strand(hair.Light.Thin(.9f), 6.5f, [.. way[1..^1].Select(at => (at.X - 3, at.Y - 9))]);
             }
+            if (from.Dye is { } dye)
+                c.Layer(SKBlendMode.Color, () => c.Fill(bun, new SKPoint(X(-12), -140), new SKPoint(X(46), -196), dye.Fade(0), dye.Fade(.55f)));
         });
 
         float X(float x) => side * (108 + x);
