@@ -50,7 +50,7 @@ sealed class HairLock
     {
         const int steps = 24;
         var isBesideFace = Part.Layer == HairLayer.Side && Band.End is { X: > 0 and < 112, Y: < 110 };
-        var (from, most) = Part.Layer == HairLayer.Fringe || isBesideFace ? (.5f, .45f) : (.10f + .24f * Chance(31), 1);
+        var (from, most) = Part.Layer == HairLayer.Fringe || isBesideFace ? (.5f, .45f) : (.18f + .2f * Chance(31), 1);
         var (places, colors) = (new SKPoint[2 * steps + 4], new SKColor[2 * steps + 4]);
         for (var i = 0; i <= steps + 1; i++)
         {
