@@ -106,6 +106,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
                   <track on="lids" set="active" keys="0:no 0.03:yes"/> <track on="speed" set="active" keys="0:no 0.07:yes"/>
                   <track on="lidLight" set="active" keys="0:no 0.1:yes"/>
                   <track on="lids" set="shift.y" keys="0:{Lids(0)} 0.28:{Lids(1)} 0.34:{Lids(2)} 0.46:{Lids(3)}" ease="step"/>
+                  <track on="imageEyeColor" set="Image.color.alpha" keys="0:0 0.28:0 0.36:1"/>
                   <track on="imageEyeGlowL" set="Image.color.alpha" keys="0:0 0.28:0 0.34:0.3 0.52:0"/>
                   <track on="imageEyeGlowR" set="Image.color.alpha" keys="0:0 0.28:0 0.34:0.3 0.52:0"/>
                   <track on="lidLight" set="shift.x" keys="0:-950 0.3:950"/>

@@ -41,12 +41,14 @@ public sealed partial class MovieMaker : IMaker
             var id = hero.Int("id");
             var (suit, pride, change) = (book.Suit(id), prides[hero["id"]], changes[hero["id"]]);
             var accent = Own("accent") ?? looks[hero["id"]]["accent"];
+            var dusk = Own("dusk") ?? (IsYellow(Tone.Hex(accent)) ? Deep(suit.Colour) : Tone.Hex(accent)).ToString()[3..];
             Dictionary<string, string> words = new()
             {
                 ["accent"] = accent,
                 ["light"] = suit.Shine.ToString()[3..],
-                ["dusk"] = Own("dusk") ?? (IsYellow(Tone.Hex(accent)) ? Deep(suit.Colour) : Tone.Hex(accent)).ToString()[3..],
+                ["dusk"] = dusk,
                 ["deep"] = Own("deep") is { } deep ? $"#{deep}" : "violet",
+                ["dawn"] = Own("deep") is { } dawn && !IsYellow(Tone.Hex(dawn)) ? $"#{dawn}" : $"#{dusk}",
                 ["colour"] = teams[hero["team"]]["colour"],
                 ["world"] = Reference(PelsoPathGetter.GetQuarvelEffectWorldTexturePath((CChara)id)),
                 ["openWorld"] = Reference(PelsoPathGetter.GetQuarvelEffectOpenWorldTexturePath((CChara)id)),
@@ -93,7 +95,7 @@ public sealed partial class MovieMaker : IMaker
     }
 
     /// <summary>In the dark such a light turns into olive.</summary>
-    static bool IsYellow(SKColor light) => light is { Red: > 240, Green: > 170, Blue: < 140 };
+    static bool IsYellow(SKColor light) => light.Red >= light.Green && light.Green > .62f * light.Red && light.Blue < .55f * light.Red;
 
     /// <summary>Without most of the white in it.</summary>
     static SKColor Deep(SKColor color)

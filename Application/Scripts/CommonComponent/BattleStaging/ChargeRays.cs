@@ -40,7 +40,7 @@ public sealed class ChargeRays : WorldDrawn
             Span<Vector2> one = [default, At(way - half)], other = [default, At(way + half)];
             brush.Band(one, other, StrokeTone.Ray);
         }
-        _mesh.Draw(pen, Color.Alpha / 255f);
+        _mesh.Draw(pen, Color.Alpha / 255f, SKBlendMode.Plus);
     }
 
     protected override void OnDestroyed() => _mesh?.Dispose();

@@ -8,6 +8,9 @@ namespace Pelso.ContentBuild.Finale;
 /// <summary>Fits the films before a fight, which are the same for everybody, to what single heroes hold and wear: see blows.tsv and changes.tsv.</summary>
 sealed class OwnWays
 {
+    /// <summary>Columns that tell how the pictures are shown, and not what they show.</summary>
+    static readonly string[] _shown = ["first", "last", "tilt", "accent", "deep", "dusk", "shots", "ready"];
+
     readonly TextTable _blows, _changes;
     readonly Kept<int, Statue> _statues;
 
@@ -24,7 +27,7 @@ sealed class OwnWays
 
     /// <summary>All that both sheets say of a hero, to tell when pictures have to be painted anew.</summary>
     public string SourceOf(int hero) => string.Join('\t', new[] { _blows, _changes }
-        .SelectMany(sheet => sheet.Rows.Where(row => row.Int("hero") == hero).SelectMany(row => sheet.Columns.Select(column => row[column]))));
+        .SelectMany(sheet => sheet.Rows.Where(row => row.Int("hero") == hero).SelectMany(row => sheet.Columns.Except(_shown).Select(column => row[column]))));
 
     /// <summary>The hero in the suit, with arms and legs that can be moved.</summary>
     public Statue Statue(int hero) => _statues.Get(hero);

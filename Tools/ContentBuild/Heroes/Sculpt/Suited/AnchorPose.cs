@@ -31,6 +31,6 @@ sealed record AnchorPose(Place Hips, Place Chest, float Away, float Floor, Vecto
 
     /// <summary>His legs wide apart, he hurls the anchor at the viewer and swings the chain round his head.</summary>
     public static readonly AnchorPose Hurl = new(_forward, Place.World.Turned(-32, 12, 18) with { Origin = _forward.At(-1, 30, 3) }, 140, High,
-        new(-29, -50, 6), new(-.48f, .5f, .9f), new(37, -71, 4), new(.9f, 1, .8f), (.52f, 1.1f, new(-30, 14, -20)), (.13f, .3f, new(6, 4, 8)))
+        new(-22, -54, 24), new(-.5f, 1.6f, .4f), new(37, -71, 4), new(.9f, 1, .8f), (.52f, 1.1f, new(-30, 14, -20)), (.13f, .3f, new(6, 4, 8)))
         { Neck = 11.7f, Tall = .87f };
 }

@@ -11,6 +11,9 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
     public override float Tall => pose.Tall;
     public override float Away => pose.Away;
 
+    /// <summary>The crown of the anchor mirrors it.</summary>
+    readonly Stuff[] _sunset = Stuff.Run("FF7A40", "D81E48", Finish.Leather);
+
     readonly Stuff _under = new(suit.Panel) { Kind = "under" };
     readonly Stuff _skin = Stuff.Of("C58A66", Finish.Skin), _cloth = new(suit.Cloth), _panel = new(suit.Panel), _colour = new(suit.Colour),
         _plate = new(suit.Colour, Finish.Leather), _boot = pose.Hurls ? Stuff.Of("D83A42", Finish.Leather, .45f)
@@ -31,7 +34,9 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
 
     /// <summary>Those of the trousers on a thigh that comes at us: the knee pulls them straight.</summary>
     static readonly Creases _lunging = new(1.85f, new(new(.45f, .3f), new(.3f, .36f), .05f, -.8f), new(new(.45f, .42f), new(.28f, .46f), .05f, -.8f),
-        new(new(.22f, .1f), new(.36f, .27f), .07f, 1), new(new(.24f, .3f), new(.35f, .4f), .06f, .9f));
+        new(new(.22f, .1f), new(.36f, .27f), .07f, 1), new(new(.24f, .3f), new(.35f, .4f), .06f, .9f),
+        // and they clasp its cap
+        new(new(.56f, .48f), new(.52f, .3f), .05f, -1.4f), new(new(.43f, .41f), new(.475f, .32f), .05f, 1.3f));
 
     public override void Build(Sculpture clay)
     {
@@ -58,14 +63,21 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         foreach (var (side, foot, bends) in new[] { (-1, pose.Left, pose.LeftKnee), (1, pose.Right, pose.RightKnee) })
         {
             var isBeforeHim = side < 0 && pose.Hurls;
-            Stuff Trousers(Vector3 at) => at.X > .46f ? _boot : at.X > .44f ? _gold
+            // of that leg one sees the knee, below which its boot begins
+            var boot = isBeforeHim ? .57f : .46f;
+            Stuff Trousers(Vector3 at) => at.X > boot ? _boot : at.X > boot - .02f ? _gold
                 : MathF.Abs(at.Y - (side < 0 ? .46f : .04f)) is var off && off > .03f || at.X < (isBeforeHim ? .28f : .22f) ? _white
                 : off < .012f ? _gold : _cloth;
             var (knee, ankle) = body.Leg(side, foot, bends, isBeforeHim ? _lunging.Drawn(Trousers) : Trousers, isBeforeHim ? 0 : .8f);
             clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .5f, -.1f, 1)), at => at.X > .8f ? _gold : _boot, _cloth, 2, 1.2f);
+            if (isBeforeHim)
+            {
+                Cap(clay, Place.Along(knee, (knee - ankle).Unit() + (pose.Hips.Origin - knee).Unit() * .4f, new(-.22f, .26f, 1)).To(.8f, 1, 5.8f));
+                continue;
+            }
             // its boot has a plate for the knee
-            var bend = (knee - ankle).Unit() + (knee - pose.Hips.Origin).Unit() + Vector3.UnitZ * (isBeforeHim ? 1.4f : .6f);
-            Guard(clay, Place.Along(knee + bend.Unit() * (isBeforeHim ? 1.6f : -1.5f), bend, ankle - knee), isBeforeHim ? _red : _boot);
+            var bend = (knee - ankle).Unit() + (knee - pose.Hips.Origin).Unit() + Vector3.UnitZ * .6f;
+            Guard(clay, Place.Along(knee - bend.Unit() * 1.5f, bend, ankle - knee));
         }
         foreach (var side in new[] { -1, 1 })
         {
@@ -108,10 +120,18 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         return at.X is > .5f and < .76f && MathF.Abs(fold % 1 - .5f) < .3f * far ? _cloth.Fold : Sleeve(at);
     }
 
-    /// <summary>It is round above the knee, and runs to a point on the shin.</summary>
-    void Guard(Sculpture clay, Place knee, Stuff plate)
+    /// <summary>A shield with a ridge on the knee that comes at us.</summary>
+    void Cap(Sculpture clay, Place on)
     {
-        clay.Sheet(at => at.X > .82f ? _gold : plate, (u, v) =>
+        clay.Plate(_ => _boot, _gold, on, [(0, -8.4f), (4.8f, -4), (5.6f, 2.2f), (3, 6), (-3, 6), (-5.6f, 2.2f), (-4.8f, -4)], 1.4f, 1,
+            1.8f, false);
+        clay.Gem(_gem, _gold, on.To(0, .6f, 3), 1.8f, 2.2f);
+    }
+
+    /// <summary>It is round above the knee, and runs to a point on the shin.</summary>
+    void Guard(Sculpture clay, Place knee)
+    {
+        clay.Sheet(at => at.X > .82f ? _gold : _boot, (u, v) =>
         {
             var ((sin, cos), (down, aside)) = (MathF.SinCos(u * 1.35f), MathF.SinCos(v * MathF.Tau));
             return knee.At(7.4f * sin * aside, 7.6f * cos, sin * down * (down > 0 ? 8 + 5 * MathF.Pow(down, 4) : 7.5f));
@@ -206,6 +226,10 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         clay.Tube(at => at.X is > .3f and < .33f or > .36f and < .39f or > .86f and < .9f ? _gold : at.Y < .25f ? _bright : _iron, foot.Front,
             [.. new[] { (0, 7), (12, 4.8f), (30, 3.4f), (high, 2.8f) }
             .Select(at => new Ring(foot.At(0, at.Item1, 0), at.Item2, at.Item2, at.Item2, 1.3f))], null, 0, 40, 48);
+        // a collar is forged round its foot
+        clay.Tube(at => at.X > .8f ? _gold : at.Y < .25f ? _bright : _iron, foot.Front,
+            [.. new[] { (1.4f, 7.5f), (3, 7.4f), (9, 6.5f), (10, 6.2f) }.Select(at => new Ring(foot.At(0, at.Item1, 0), at.Item2, at.Item2, at.Item2, 1.3f))],
+            null, 0, 24, 48);
         // the ring goes through its eye
         clay.Hoop(_bright, foot.To(0, high + 2.4f, 0), 3.4f, 1.5f);
         clay.Hoop(_gold, foot.To(0, high + 8.4f, 0).Turned(42), 6, 1.5f);
@@ -238,7 +262,7 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         var group = clay.NewGroup();
         // from the edge that looks at us on: inwards, back, and outwards
         Vector2[] edges = [new(0, 1), new(1, 0), new(0, -1), new(-1, 0)];
-        Func<Vector3, Stuff>[] sides = [_ => _top, _ => _deep, _ => _deep, Face];
+        Func<Vector3, Stuff>[] sides = [at => MathF.Abs(at.X - .5f) < .2f ? _deep : _top, _ => _deep, _ => _deep, Face];
         for (var i = 0; i < 4; i++)
         {
             var (at, next) = (edges[i], edges[(i + 1) % 4]);
@@ -263,5 +287,5 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
 
     /// <summary>Between two grooves it is as red as the stone, and a rope is let into it in gold.</summary>
     Stuff Face(Vector3 at) => IsRope(at) ? _inlay : at.X is > .1f and < .9f && at.Y is > .16f and < .2f or > .8f and < .84f ? _deep
-        : at.X is > .1f and < .9f && at.Y is >= .2f and <= .8f ? _red : _iron;
+        : at.X is > .1f and < .9f && at.Y is >= .2f and <= .8f ? Stuff.Of(_sunset, 1.15f - at.X + (at.Y - .5f) * .3f) : _iron;
 }

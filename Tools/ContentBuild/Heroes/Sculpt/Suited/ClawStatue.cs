@@ -22,6 +22,7 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
     readonly Stuff _cloth = new(suit.Cloth), _panel = new(suit.Panel), _plate = Stuff.Of("3A2858", Finish.Metal), _gold = Stuff.Of("FFC23A", Finish.Metal),
         _glove = Stuff.Of("D8283C", Finish.Leather), _wrap = Stuff.Of("FFF2DE", glow: .3f) with { IsGlove = true },
         _joint = Stuff.Of("4A2450", Finish.Leather),
+        _sheen = Stuff.Of("9A86C8", Finish.Metal) with { Kind = Stuff.Of("3A2858", Finish.Metal).Kind },
         _pale = Stuff.Of("FFE0A0", Finish.Crystal), _gem = Stuff.Of("F0386A", Finish.Crystal),
         _glint = Stuff.Of("FFFBEA", Finish.Crystal, .5f) with { Kind = "F0401EFFF0A0" },
         _red = new(suit.Colour), _lapel = Stuff.Of("FFF2DE", Finish.Leather);
@@ -45,7 +46,7 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         new StatueHand(clay, _wrap, fist, -1, 1.15f).Fist();
 
         var strike = body.Arm(1, body.Shoulder(1) + (strikes ? new Vector3(28, -4, 30) : new(18, -11.5f, 37)),
-            new(.9f, strikes ? -.7f : .7f, -.3f), at => at.X < .47f ? _red.Fold : at.X < .8f ? _joint : Sleeve(at), 1.7f, covered: .3f);
+            new(.9f, strikes ? -.7f : .7f, -.3f), at => at.X < .47f ? _red.Fold : at.X < .8f ? _joint : Sleeve(at), 1.7f, covered: .47f);
         foreach (var side in new[] { -1, 1 })
         {
             var ankle = side > 0 ? new Vector3(20, -58, -26) : new(-42, -64, -30);
@@ -61,14 +62,8 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         clay.As(FigurePart.Weapon, () => Bracer(clay, strike.Elbow, strikes ? Vector3.Lerp(strike.Elbow, strike.Wrist, .66f) : strike.Wrist));
         clay.As(FigurePart.Weapon, () => Claw(clay, strikes ? Place.Along(strike.Wrist, new(-.2f, .75f, .6f), new(-.2f, .6f, -.8f))
             : Place.Along(strike.Wrist, new(-.5f, -.62f, .75f), new(-.1f, .7f, .8f))));
-        // plates guard the elbow and what is above it
         var upper = strike.Elbow - body.Shoulder(1);
-        for (var i = 2; i >= 0; i--)
-        {
-            var (from, to) = (strike.Elbow - upper * (.98f - i * .28f), strike.Elbow - upper * (.66f - i * .28f));
-            clay.Tube(at => at.X is > .86f and < 1 ? _gold : _plate, Vector3.UnitZ,
-                [new(from, 9.2f - i * .6f), new(Vector3.Lerp(from, to, .4f), 10.2f - i * .8f), new(to, 10.8f - i * .9f)], null, 0, 24, 40);
-        }
+        Lames(clay, body.Shoulder(1), upper);
         Joint(clay, strike.Elbow, upper.Unit(), (strike.Wrist - strike.Elbow).Unit());
         // the plate of the elbow lies over both parts of the arm
         var point = (strike.Elbow - (body.Shoulder(1) + strike.Wrist) / 2).Unit() + new Vector3(0, .1f, .45f);
@@ -96,6 +91,19 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         static float Hem(float v) => 18 + 24 * (1 - MathF.Abs(v * 3 % 1 * 2 - 1));
     }
 
+    /// <summary>Three plates guard the upper arm, each of which slides below the one above it.</summary>
+    void Lames(Sculpture clay, Vector3 shoulder, Vector3 upper)
+    {
+        for (var i = 0; i < 3; i++)
+        {
+            var (from, wide) = (.12f + .23f * i, 10.4f - .7f * i);
+            clay.Tube(at => at.X > .84f ? _gold : MathF.Abs(at.Y - .1f) < .035f ? _sheen : _plate, Vector3.UnitY,
+                [On(0, .84f), On(.12f, .88f), On(.24f, .95f), On(.33f, 1.04f)], null, 0, 40, 60);
+
+            Ring On(float along, float size) => new(shoulder + upper * (from + along), wide * size);
+        }
+    }
+
     /// <summary>Dark leather bends with the elbow between its plates, in three folds.</summary>
     void Joint(Sculpture clay, Vector3 elbow, Vector3 upper, Vector3 fore)
     {
@@ -104,15 +112,13 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
             static (t, _) => MathF.Abs(MathF.Sin(t * 3 * MathF.PI)), 0, 72, 40);
     }
 
-    /// <summary>Plates that lie over each other, the wider the nearer to the claw.</summary>
+    /// <summary>One plate that swells below the elbow and narrows to the wrist as the forearm in it does, with two ribs of gold.</summary>
     void Bracer(Sculpture clay, Vector3 elbow, Vector3 wrist)
     {
-        for (var i = 0; i < 4; i++)
-        {
-            var (from, to) = (Vector3.Lerp(elbow, wrist, i * .25f - (i == 0 ? 0 : .06f)), Vector3.Lerp(elbow, wrist, i * .25f + .3f));
-            clay.Tube(at => at.X > .82f ? _gold : _plate, Vector3.UnitZ, [new(from, 6.2f + i * .5f), new(Vector3.Lerp(from, to, .5f), 6.6f + i * .8f),
-                new(to, 7 + i * .9f)], null, 0, 24, 40);
-        }
+        clay.Tube(at => at.X is > .93f or < .05f || MathF.Abs(MathF.Abs(at.Y - .25f) - .1f + .045f * at.X) < .01f ? _gold : _plate, Vector3.UnitY,
+            [On(.02f, 7), On(.2f, 9.3f), On(.42f, 9.7f), On(.7f, 8.1f), On(.92f, 7.3f), On(1.02f, 7)], null, 0, 60, 60);
+
+        Ring On(float along, float wide) => new(Vector3.Lerp(elbow, wrist, along), wide, wide, wide * .9f, 2.3f);
     }
 
     void Claw(Sculpture clay, Place hand)
@@ -123,17 +129,13 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
             [new(hand.At(0, -17, -1), 5), new(hand.At(0, -13, -.5f), 5.6f), new(hand.At(0, -6, 0), 6.6f), new(hand.At(0, -1, 0), 8.6f, 7.4f, 7)]);
         clay.Tube(_joint, hand.Front, [new(hand.At(0, -4, 0), 4.5f), new(hand.At(0, 2, 0), 6, 4, 4, 2.6f), new(hand.At(0, 10, 0), 8.4f, 4, 4, 3),
             new(hand.At(0, 17, 0), 8, 3, 3, 3)]);
-        for (var i = 0; i < 3; i++)
+        clay.Sheet(at => at.Z < .9f || IsRib(at) ? _gold : _plate, (u, v) =>
         {
-            var (low, lift, wide) = (17 - i * 6.4f, 4 + i * 1.1f, 9.8f - i * 1.2f);
-            clay.Sheet(StatueWear.Trimmed(_plate, _gold, .9f), (u, v) =>
-            {
-                var turn = (v - .5f) * 2.6f;
-                // the lower border runs to a point in the middle
-                return hand.At(MathF.Sin(turn) * wide, low - u * 9 - 3.2f * MathF.Abs(v - .5f) * 2 * (1 - u),
-                    lift * MathF.Cos(turn) + 1.6f * MathF.Sin(u * MathF.PI) + u * .4f);
-            }, .9f);
-        }
+            var turn = (v - .5f) * 2.6f;
+            // the lower border runs to a point in the middle
+            return hand.At(MathF.Sin(turn) * (9.8f - 2.6f * u), 17 - u * 19 - 3.2f * MathF.Abs(v - .5f) * 2 * (1 - u),
+                (4 + 2.4f * u) * MathF.Cos(turn) + 1.6f * MathF.Sin(u * MathF.PI));
+        }, .9f);
         clay.Gem(_pale, _gold, hand.To(0, 5, 8).Turned(0, -8), 2.8f, 3.4f);
         // pads in the palm, around its heat
         var (palm, group) = (hand.To(0, 0, -2.6f).Turned(180), clay.NewGroup());
@@ -175,6 +177,14 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
                 return hand.Way(aside * MathF.Max(.3f, cos), cos, -sin).Unit();
             }
         }
+    }
+
+    /// <summary>One runs from the stone on the back of the hand to each knuckle.</summary>
+    static bool IsRib(Vector3 at)
+    {
+        const float end = .62f;
+        var knuckle = (at.Y - .5f) / (.19f - .07f * at.X);
+        return at.X < end && MathF.Abs(knuckle) < 1.4f && MathF.Abs(knuckle - MathF.Round(knuckle)) < .07f - .05f * at.X / end;
     }
 
     Stuff Flames(Vector3 mark, Stuff[] cloth) => mark.Z < .7f || IsSewn(mark) ? _gold : cloth[(int)Math.Clamp(mark.X * 24, 0, 23)];

@@ -9,9 +9,9 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     static readonly Place _hips = Place.World.Turned(40, -14, 0);
     static readonly Place _chest = Place.World.Turned(20, -4, -12) with { Origin = _hips.At(0, 29.5f, 3) };
 
-    public override Vector3 Eyes => _chest.At(0, 24.5f, 1) + new Vector3(0, 7.8f, 8);
+    public override Vector3 Eyes => _chest.At(0, 24.5f, 1) + new Vector3(0, hasStar ? 9.4f : 7.8f, 8);
     public override float Away => 130;
-    public override float Tall => hasStar ? .84f : 1;
+    public override float Tall => hasStar ? .95f : 1;
 
     readonly Stuff[] _robe = Stuff.Run("F8F2FF", "C79CF2", Finish.Cloth), _skirt = Stuff.Run("7A68E0", "FFB0E4", Finish.Cloth),
         _behind = Stuff.Run("281E6C", "9450A4", Finish.Cloth),
@@ -21,12 +21,13 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _violet = new(suit.Colour, Finish.Silk), _white = Stuff.Of("FFFCFF") with { Kind = "white" },
         // white feet shine out of the dusk as hands do
         _sock = Stuff.Of("FFFCFF", glow: .15f) with { IsGlove = hasStar },
-        _farSock = Stuff.Of("C4B0F0", glow: .1f), _farSole = Stuff.Of("4A2C86", Finish.Silk), _red = Stuff.Of("D8345E"), _lining = Stuff.Of("F08AA8"),
+        _farSock = Stuff.Of("D8C8FA", glow: .4f), _farSole = Stuff.Of("4A2C86", Finish.Silk), _red = Stuff.Of("D8345E"), _lining = Stuff.Of("F08AA8"),
         // in the shadow of the wide sleeve
-        _dim = Stuff.Of("8A74CC") with { Kind = "white" }, _inside = Stuff.Of("6A3CA8"), _light = Stuff.Of("FFFFFF") with { Kind = "F8F2FFC79CF2" },
+        _dim = Stuff.Of("8A74CC") with { Kind = "white" }, _inside = Stuff.Of("6A3CA8"), _rose = Stuff.Of("D0689C"),
+        _light = Stuff.Of("FFFFFF") with { Kind = "F8F2FFC79CF2" },
         _shade = Stuff.Of("B284E4") with { Kind = "F8F2FFC79CF2" }, _valley = Stuff.Of("40309C") with { Kind = "7A68E0FFB0E4" },
         _spark = Stuff.Of("FFD45E", glow: .2f) with { Kind = "7A68E0FFB0E4" }, _foam = Stuff.Of("FFC8E8") with { Kind = "7A68E0FFB0E4" },
-        _dip = Stuff.Of("8A5AD8") with { Kind = "F8F2FFC79CF2" }, _gilt = Stuff.Of("FFC84A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal),
+        _dip = Stuff.Of("D0A0F4") with { Kind = "F8F2FFC79CF2" }, _gilt = Stuff.Of("FFC84A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal),
         _silver = Stuff.Of("D8DCF4", Finish.Metal), _star = Stuff.Of("FFE27A", Finish.Crystal, .4f), _amber = Stuff.Of("FFB43A", Finish.Crystal);
 
     public override void Build(Sculpture clay)
@@ -113,7 +114,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
                 var up = Vector3.Cross(across, Sculpture.Section(arm, u, Vector3.UnitY).Up);
                 return ring.At + across * (sin * ring.Wide * (1 - .78f * down) + fold) + up * (cos * ring.Wide) - Vector3.UnitY * hangs
                     + (wind + new Vector3(turn * (u - .55f), 0, 0)) * (hangs / deep);
-            }, .4f, _inside, 70, 90, body.Group);
+            }, .4f, hasStar ? _rose : _inside, 70, 90, body.Group);
         });
 
     /// <summary>They run down from the arm and end in a point.</summary>
@@ -163,9 +164,9 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     /// <summary>She sits with one leg over the other, in wide trousers.</summary>
     void Lap(Sculpture clay)
     {
-        (Vector3 Knee, Place Ankle) near = hasStar ? (new(22, 10, 31), Place.Along(new(27, -26, 32), new(-.1f, .9f, .1f), new(.25f, -.7f, .7f)))
+        (Vector3 Knee, Place Ankle) near = hasStar ? (new(22, 10, 31), Place.Along(new(25.5f, -21, 32), new(-.1f, .9f, .1f), new(.16f, -.42f, .7f)))
             : (new(27, 10, 30), Place.Along(new(23, -29, 35), new(.26f, .96f, .05f), new(.8f, -.3f, .5f)));
-        (Vector3 Knee, Place Ankle) far = hasStar ? (new(19, 2, 26), Place.Along(new(9, -32, 20), new(.3f, .9f, .1f), new(-.25f, -.7f, .7f)))
+        (Vector3 Knee, Place Ankle) far = hasStar ? (new(19, 2, 26), Place.Along(new(9, -25, 20), new(.3f, .9f, .1f), new(-.25f, -.8f, .7f)))
             : (new(36, 4, 18), Place.Along(new(9, -33, 25), new(.64f, .74f, .2f), new(.3f, -.6f, .7f)));
         // the one behind lies in the shade of the other, and ends higher
         Leg(clay, -1, near, .74f, _skirt);
@@ -223,7 +224,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         // above its calf the robe is closer
         var foot = clay.NewGroup();
         clay.Tube(sock, ankle.Front with { Y = 0 }, [new(knee + shin * .46f, 4, 2.9f, 5), new(knee + shin * .6f, 4.4f, 2.9f, 5.4f),
-            new(knee + shin * .8f, 2.4f, 2.4f, 2.6f), new(knee + shin * .94f, 2.9f, 3.2f, 3.7f), new(ankle.Origin, 2.9f, 3.3f, 4),
+            new(knee + shin * .8f, 2.4f, 2.4f, 2.6f), new(knee + shin * .94f, 2.3f, 2.6f, 3.1f), new(ankle.Origin, 2.5f, 3, 3.7f),
             new(ankle.At(0, -5, -1), 2.4f)], null, foot, 60, 40);
         clay.Shoe(ankle, at => MathF.Abs(at.Y - .25f) is var off && at.X is > .5f and < .74f && MathF.Abs(off - (.74f - at.X) * .8f) < .035f ? _red
             : hasStar && at.X is > .72f and < .92f && MathF.Abs(at.Y - .25f) < .012f ? _dim : sock,

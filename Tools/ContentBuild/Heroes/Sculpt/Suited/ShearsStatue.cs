@@ -21,7 +21,7 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
     readonly Stuff[] _gown = [.. Stuff.Run("5AA0FF", "E0FBFF", Finish.Cloth).Select(stuff => stuff with { Glow = .55f })],
         _ice = pose == ShearsPose.Swim
             // before her hair they have to be lighter than that
-            ? Stuff.Run("5C9CFA", "F0FDFF", Finish.Crystal) : Stuff.Run("245EF0", "9CE2FF", Finish.Crystal);
+            ? Stuff.Run("3A7CF0", "F4FEFF", Finish.Crystal) : Stuff.Run("245EF0", "9CE2FF", Finish.Crystal);
 
     readonly Stuff _skin = Stuff.Of("FFE6EC", Finish.Skin), _blouse = Stuff.Of("E6EEFF"), _fold = Stuff.Of("A8B8EC"), _lace = new(suit.Panel),
         _bodice = Stuff.Of("2F6EE6"), _seam = Stuff.Of("1E48B0"), _hem = Stuff.Of("F4FBFF", Finish.Cloth, .85f), _blue = new(suit.Colour),
@@ -101,13 +101,15 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         foreach (var side in new[] { -1, 1 })
         {
             clay.IsLight = false;
-            var bow = Half(clay, joint.To(0, 0, side * .7f).Turned(0, 0, -side * pose.Open), -side);
+            var bow = Half(clay, joint.To(0, 0, side * .7f).Turned(0, side < 0 ? 16 : 0, -side * pose.Open), -side);
             clay.IsLight = true;
             var (on, bar, pole) = (bow.At(side * Wide, -1, 0), bow.Up, new Vector3(side * .85f, -.6f, .4f));
-            var elbow = StatueBody.Bend(body.Shoulder(side), on, StatueBody.UpperArm, StatueBody.Forearm + 5, pole);
+            // it turns the closed fingers to us, which go through the bow, while the thumb lies on it
+            var elbow = StatueBody.Bend(body.Shoulder(side), on, StatueBody.UpperArm, StatueBody.Forearm + 5, pole) - Vector3.UnitZ * 32;
             var hand = StatueHand.Round(on, bar, thick, elbow, side, size);
             var arm = body.Arm(side, hand.Origin, pole, Arm);
-            new StatueHand(clay, _skin, hand, side, size, body.Group).Grip(on, bar, thick);
+            new StatueHand(clay, _skin, hand, side, size, body.Group).Grip(on, bar, thick,
+                [bow.At(side * (Wide + 1), 3, 1.4f), bow.At(side * (Wide - .6f), 5, 2.2f), bow.At(side * 4.2f, 7, 2.2f)]);
             CloseSleeve(clay, body.Group, body.Shoulder(side), arm.Elbow, arm.Wrist);
         }
         clay.As(FigurePart.Weapon, () => Rivet(clay, joint));
@@ -207,11 +209,13 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         var gleam = (aside * .7f + up) % 23 is > 12 and < 16 ? .22f : 0;
         if (Swims)
         {
-            // polished as it is, it mirrors the surface all along its back
-            var t = (up + 2) / 48;
-            var glint = (aside - ridge) / (Back(t) - ridge);
-            if (MathF.Abs(glint - .6f) < .15f * MathF.Sin(Math.Clamp((t - .16f) / .74f, 0, 1) * MathF.PI)) return _ice[^1];
-            gleam = 0;
+            // ground to a narrow bright edge and hollow behind it, where it mirrors her hair and the light of the water; its back is thick
+            var t = Math.Clamp((up + 2) / 48, 0, 1);
+            var across = aside / MathF.Max(.1f, Back(t));
+            if (across < .2f) return _ice[^1];
+            if (across > .76f) return Stuff.Of(_ice, .05f + .2f * t);
+            var mirrored = (up + aside * .9f) % 19;
+            return mirrored is > 11 and < 15.5f or > 16.4f and < 17.2f ? Stuff.Of(_ice, .9f) : Stuff.Of(_ice, .3f + .35f * t - (across < .28f ? .2f : 0));
         }
         return Stuff.Of(_ice, aside > ridge ? up / 130 + gleam : .76f + up / 190);
     }

@@ -26,8 +26,9 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         _strap = Stuff.Of("6A3A4A"), _trim = Stuff.Of("FFC23A");
     readonly Stuff _gem = Stuff.Of("FFB020", Finish.Crystal), _ink = Stuff.Of("2B2A52"),
         _sole = pose == SwordPose.Leap ? Stuff.Of("7A2E48") with { IsGlove = true } : Stuff.Of("A0304E"),
-        _welt = Stuff.Of("E0B48C") with { IsGlove = true }, _rubbed = Stuff.Of("98465A") with { IsGlove = true },
-        _tread = Stuff.Of("C47A44") with { IsGlove = true },
+        _welt = Stuff.Of("E0B48C") with { IsGlove = true }, _rubbed = Stuff.Of("FFB878") with { IsGlove = true },
+        _groove = Stuff.Of("3A1230") with { IsGlove = true },
+        _tread = Stuff.Of("D8743C") with { IsGlove = true },
         _edge = Stuff.Of("F0641A", Finish.Crystal, .3f);
     // in the leap it flies below him, where little light falls
     readonly Stuff _coat = pose == SwordPose.Leap ? new(suit.Colour.Mix(Tone.Hex("5A1440"), .6f), Finish.Cloth, 1) : new(suit.Colour);
@@ -88,7 +89,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         clay.Skirt(body, at => at.Z < .8f || (1 - at.X) * 60 is > 4 and < 6.5f ? _white : _coat, .25f, .48f, .74f, _ => 76, 18, pose.Tail, 4, 1.4f,
             _dark);
         // its front corner is blown across him
-        if (Leaps) clay.Skirt(body, at => Folded(at.Z < .5f ? _trim : (1 - at.X) * 40 is > 3 and < 5 ? _white : _corner, at), .27f, .05f, .25f,
+        if (Leaps) clay.Skirt(body, at => Folded(at.Z < .9f ? _trim : _corner, at), .27f, .05f, .25f,
             static v => 44 - 20 * v, 5, new(-24, 2, 12), 3, 1.4f, _dark, 1.2f);
         Badge(clay, body.Shoulder(-1), free.Elbow);
     }
@@ -112,8 +113,8 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
             : MathF.Abs(at.Y - MathF.Round(at.Y * 2) / 2) < .04f * Vectors.Step(.06f, .3f, at.X) ? _orange : _trousers;
         var (knee, _) = body.Leg(-1, pose.Kick, pose.KickKnee, Leaps ? _pulled.Drawn(Raised) : Trousers, Leaps ? .5f : 1);
         var group = clay.Forms[^1].Group;
-        Boot(clay, knee, Leaps ? Place.Along(pose.Kick, new(-.1f, .45f, -.89f), new(-.74f, .6f, .32f))
-            : Place.Along(pose.Kick, (knee - pose.Kick).Unit() - Vector3.UnitZ, new(-.3f, 1, .3f)), Leaps ? 1.25f : 1.2f);
+        Boot(clay, knee, Leaps ? Place.Along(pose.Kick, new(-.1f, .45f, -.89f), new(-.45f, .85f, .32f))
+            : Place.Along(pose.Kick, (knee - pose.Kick).Unit() - Vector3.UnitZ, new(-.3f, 1, .3f)), Leaps ? 1.18f : 1.2f);
         // so much bent, it would break
         clay.Ball(Leaps ? raised : _trousers, Place.World with { Origin = knee }, 5.1f, 5.1f, 5.1f, group);
         Pad(clay, knee, (knee - pose.Kick).Unit() + (knee - pose.Hips.Origin).Unit() + Vector3.UnitZ * 4, 6.2f);
@@ -149,11 +150,11 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         // of one that we see from its side nobody could make it out
         if (!Leaps) Compass(clay, Place.Along(ankle.At(0, -11.3f * size, -2 * size), ankle.Front, -ankle.Up), 1.8f * size);
         if (Leaps)
-            clay.Plate(Worn, _welt, Place.Along(ankle.At(0, -9 * size, 0), ankle.Front, -ankle.Up), [.. _outline.Select(p => (p.X * size, p.Y * size))],
+            clay.Plate(Tread, _welt, Place.Along(ankle.At(0, -9 * size, 0), ankle.Front, -ankle.Up), [.. _outline.Select(p => (p.X * size, p.Y * size))],
                 .8f, .7f, 0, false);
         // the tread, as far as the heel
-        for (var i = 2; i < 6; i++)
-            clay.Plate(_ => _tread, _tread, Place.Along(ankle.At(0, -9.3f * size - (Leaps ? .5f : 0), (-3 + i * 4.1f) * grown), ankle.Front, -ankle.Up),
+        for (var i = 2; i < 6 && !Leaps; i++)
+            clay.Plate(_ => _tread, _tread, Place.Along(ankle.At(0, -9.3f * size, (-3 + i * 4.1f) * grown), ankle.Front, -ankle.Up),
                 [.. new[] { (-2.9f, -1.6f), (0, 0), (2.9f, -1.6f), (2.9f, 0), (0, 1.6f), (-2.9f, 0) }
                     .Select(p => (p.Item1 * grown, p.Item2 * grown))], .5f, .2f, 0, false);
 
@@ -164,10 +165,39 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
     static readonly (float X, float Y)[] _half = [(1.2f, -7.4f), (3, -6.4f), (4, -4), (3.7f, 0), (3.8f, 4), (4.6f, 8), (5.3f, 12), (5.2f, 15), (4.4f, 18),
         (2.9f, 20), (1.1f, 20.9f)];
 
-    static readonly (float X, float Y)[] _outline = [.. _half, .. _half.Reverse().Select(static p => (-p.X, p.Y))];
+    static readonly (float X, float Y)[] _outline = Rounded([.. _half, .. _half.Reverse().Select(static p => (-p.X, p.Y))]);
 
-    /// <summary>The ball of the foot has rubbed it pale.</summary>
-    Stuff Worn(Vector3 at) => MathF.Pow(at.X / 3.6f, 2) + MathF.Pow((at.Y - 14) / 6, 2) < 1 ? _rubbed : _sole;
+    /// <summary>A curve through all corners.</summary>
+    static (float X, float Y)[] Rounded((float X, float Y)[] corners)
+    {
+        const int steps = 6;
+        return [.. Enumerable.Range(0, corners.Length * steps).Select(i =>
+        {
+            var at = Vector2.Zero;
+            var t = i % steps / (float)steps;
+            float[] shares = [t * (-1 + t * (2 - t)) / 2, (2 + t * t * (3 * t - 5)) / 2, t * (1 + t * (4 - 3 * t)) / 2, t * t * (t - 1) / 2];
+            for (var k = 0; k < 4; k++)
+            {
+                var corner = corners[(i / steps + k - 1 + corners.Length) % corners.Length];
+                at += new Vector2(corner.X, corner.Y) * shares[k];
+            }
+            return (at.X, at.Y);
+        })];
+    }
+
+    /// <summary>His star stands in a ring below the ball of the foot. Grooves run round it, each with light on its far wall.</summary>
+    Stuff Tread(Vector3 at)
+    {
+        const float ball = 12.6f, apart = 3.4f;
+        var (aside, up) = (MathF.Abs(at.X), at.Y - ball);
+        var off = MathF.Sqrt(aside * aside + up * up);
+        if (MathF.Sqrt(aside) + MathF.Sqrt(MathF.Abs(up)) < 1.7f) return _rubbed;
+        if (off < 3.1f) return _groove;
+        var toes = MathF.Max(0, at.Y - 14) / 5.4f;
+        if (off < 3.9f || aside > (3 + .07f * at.Y) * MathF.Sqrt(MathF.Max(0, 1 - toes * toes)) || at.Y < 1) return _sole;
+        var cut = (at.Y + aside * .7f) / apart % 1;
+        return cut < .36f ? _groove : cut < .5f ? _rubbed : _tread;
+    }
 
     void Muffler(Sculpture clay, StatueBody body)
     {

@@ -25,7 +25,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         _palm = Stuff.Of("A6B4FF", glow: .22f) with { IsGlove = true }, _yellow = Stuff.Of("FFD23A"),
         _lining = Stuff.Of("2E3A9A"), _sole = Stuff.Of("1A1838"), _copper = Stuff.Of("F08A4A", Finish.Metal),
         _tile = Stuff.Of("FFC8F0", Finish.Metal, .8f) with { Kind = "tile" }, _pressed = Stuff.Of("3A1A54", Finish.Leather) with { Kind = "tile" },
-        _gap = Stuff.Of("3A1A4A"), _thigh = Stuff.Of("A8B8FF", glow: .34f), _arm = Stuff.Of("26244C", Finish.Leather);
+        _gap = Stuff.Of("3A1A4A"), _thigh = Stuff.Of("A8B8FF", glow: leaps ? .34f : .16f), _arm = Stuff.Of("26244C", Finish.Leather);
 
     /// <summary>Boots with dark soles would be lost on a dark roof.</summary>
     readonly Stuff _welt = Stuff.Of("A6B4FF", Finish.Leather, .5f);
@@ -33,9 +33,13 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
     /// <summary>Whoever crouches has his knee beside it.</summary>
     readonly Stuff _dark = Stuff.Of("2C2A56", Finish.Metal);
 
-    /// <summary>Those of the trousers on thighs that one sees from below: two from the groin, and one from the hollow of the knee.</summary>
-    static readonly Creases _crouched = new(1.85f, new(new(.08f, .8f), new(.32f, .93f), .06f, .8f), new(new(.1f, .97f), new(.4f, 1.03f), .06f, -.8f),
-        new(new(.49f, .76f), new(.26f, .84f), .06f, -.8f));
+    /// <summary>Those of the trousers on thighs that one sees from below: two from the groin, and two from the hollow of the knee.</summary>
+    static readonly Creases _crouched = new(1.85f, new(new(.06f, .78f), new(.36f, .95f), .1f, 1.3f), new(new(.08f, .97f), new(.44f, 1.05f), .1f, -1.3f),
+        new(new(.49f, .72f), new(.24f, .85f), .1f, -1.3f), new(new(.5f, .84f), new(.34f, .94f), .07f, -1));
+
+    /// <summary>Those of a boot where the foot is bent up, from both sides of the ankle.</summary>
+    static readonly Creases _ankle = new(1.2f, new(new(1, -.04f), new(.74f, .26f), .05f, 1), new(new(.9f, .54f), new(.7f, .24f), .05f, -1),
+        new(new(1.02f, .52f), new(.86f, .2f), .04f, -.8f));
 
     public override void Build(Sculpture clay)
     {
@@ -53,13 +57,14 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         // one hand holds the ridge, unless it is left behind
         var down = leaps ? body.Arm(-1, body.Shoulder(-1) + new Vector3(-30, -24, 4), new(-1, .3f, .3f), Sleeve, 1.1f)
             : body.Arm(-1, new(4, Ridge + 3.2f, 9), new(-1, .2f, .3f), Sleeve, 1.1f);
-        var fingers = leaps ? down.Wrist - down.Elbow : new(-.42f, .08f, .9f);
-        new StatueHand(clay, _palm, Place.Along(down.Wrist, fingers, new(-.1f, 1, .2f)), -1, 1.3f).Pose(leaps ? 7 : 20, leaps ? (26, 34, 22) : (-4, 26, 10));
+        var fingers = leaps ? down.Wrist - down.Elbow : new(-.15f, .1f, .9f);
+        new StatueHand(clay, _palm, Place.Along(down.Wrist, fingers, new(-.1f, 1, .2f)), -1, leaps ? 1.3f : 1.15f)
+            .Pose(leaps ? 7 : 8, leaps ? (26, 34, 22) : (0, 30, 16));
 
         if (!leaps) Cuff(clay, Place.Along(down.Wrist, down.Wrist - down.Elbow, Vector3.UnitZ), .8f);
 
         // the other one strikes
-        var up = body.Arm(1, body.Shoulder(1) + (leaps ? new Vector3(9, 5, 34) : new(11, 4, 33)), new(1, -.9f, .1f), Sleeve);
+        var up = body.Arm(1, body.Shoulder(1) + (leaps ? new Vector3(9, 5, 34) : new(11, 4, 33)), new(1, leaps ? -.9f : -.3f, .1f), Sleeve);
         var hand = Place.Along(up.Wrist, new(leaps ? -.01f : -.17f, .72f, .68f), new(-.3f, -.6f, .7f));
         new StatueHand(clay, _glove, hand, 1, 1.25f).Fist();
         Cuff(clay, Place.Along(hand.Origin, up.Wrist - up.Elbow, hand.Front));
@@ -70,7 +75,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
 
         // where he touches the roof, it is dark
         List<(Place At, float Wide, float Long)> pressed = leaps ? []
-            : [(Place.Along(down.Wrist with { Y = Ridge } + fingers * 8, fingers with { Y = 0 }, Vector3.UnitY).To(-1, 3.4f, -.3f), 6.4f, 10)];
+            : [(Place.Along(down.Wrist with { Y = Ridge } + fingers * 8, fingers with { Y = 0 }, Vector3.UnitY).To(.5f, 1, -.3f), 4.6f, 8)];
         foreach (var side in new[] { -1, 1 })
         {
             var (ankle, pole) = (leaps, side) switch
@@ -81,6 +86,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
                 _ => (new(-33, Ridge + 9.3f, 14.5f), new(-1.5f, .25f, 1.1f)),
             };
             var leg = body.Leg(side, ankle, pole, leaps ? Trousers : _crouched.Drawn(Trousers, turn => side > 0 ? turn : .5f - turn));
+            if (!leaps) Boot(clay, leg.Knee, leg.Ankle, side);
             var (shin, toes) = leaps ? (leg.Knee - leg.Ankle, new Vector3(side * .1f, -1, .5f))
                 : (new(side * -.1f, 1, .1f), new(side * .6f, 0, 1));
             clay.Shoe(Place.Along(leg.Ankle, shin, toes), at => at.X > .75f ? _gold : at.X > .68f ? _yellow : _blue, leaps ? _sole : _welt, 1);
@@ -123,9 +129,26 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
     Stuff Trousers(Vector3 at)
     {
         var side = MathF.Abs(at.Y - .25f);
-        if (at.X > .65f) return at.X < .665f || side is > .16f and < .18f ? _gold : side < .17f ? _plate : _blue;
+        if (leaps && at.X > .65f) return at.X < .665f || side is > .16f and < .18f ? _gold : side < .17f ? _plate : _blue;
         if (at.X > .52f) return _blue;
         return MathF.Abs(side - .21f) < .006f * Vectors.Step(.02f, .12f, at.X) ? _yellow : _thigh;
+    }
+
+    /// <summary>It is full at the calf, highest outside, and narrow above the ankle.</summary>
+    void Boot(Sculpture clay, Vector3 knee, Vector3 ankle, int side)
+    {
+        var shin = ankle - knee;
+        clay.Tube(_ankle.Drawn(at => at.X < .05f || MathF.Abs(at.Y - .25f) < .012f ? _gold : _blue, Turn), Vector3.UnitZ,
+            [On(.12f, 6.9f), On(.25f, 6.9f), On(.42f, 6.2f), On(.6f, 5.1f), On(.78f, 4.2f), On(.9f, 4.1f)], (t, turn) =>
+            {
+                var aside = MathF.Cos(turn * MathF.Tau) * side;
+                return .7f * StatueBody.Bump(t, .3f, .2f) * StatueBody.Bump(aside, 1, .8f)
+                    + .4f * StatueBody.Bump(t, .42f, .17f) * StatueBody.Bump(aside, -1, .8f) + .6f * _ankle.High(t, Turn(turn));
+            }, 0, 60, 60);
+
+        float Turn(float around) => side > 0 ? around : .5f - around;
+
+        Ring On(float along, float wide) => new(knee + shin * along, wide, wide * 1.05f, wide);
     }
 
     /// <summary>The print of one.</summary>

@@ -13,7 +13,14 @@ public sealed class ResearchBattleQuarvelEffectChange : Component
 
     /// <summary>What shines in the colour of the weapon's light.</summary>
     [Field] Image[] _lights = null!;
-    [Field] SKColor _color;
+    [Field] SKColor _color, _deep;
+    [Field] float _tilt;
+
+    /// <summary>Behind what is seen close by.</summary>
+    public SKColor Deep => _deep;
+
+    /// <summary>How far the camera is turned at first, in degrees.</summary>
+    public float Tilt => _tilt;
 
     /// <summary>What flies about the hero.</summary>
     public Sprite Piece => Object.GetComponentInChildren<Particles>(true)!.Sprite;

@@ -15,6 +15,9 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
     /// </summary>
     const double NameNear = 2.54, FilmNear = 1.04;
 
+    /// <summary>How much of the camera's turn there is as the eyes open.</summary>
+    const float EyeTilt = .7f;
+
     const float ModelScale = .0245f, ChinHeight = 255;
     const string SignalAssetSE01 = "SE01", SignalAssetSE02 = "SE02", SignalAssetSE03 = "SE03", SignalAssetSE04 = "SE04";
 
@@ -24,6 +27,10 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
     [Field] LensFlare _lensFlare = null!;
     [Field] Image _meshRendererMarble = null!, _imageTorixMark = null!, _imageWaitingMark = null!, _imageEndScreen = null!;
     [Field] Image _imageEyeL = null!, _imageEyeGlowL = null!, _imageEyeR = null!, _imageEyeGlowR = null!;
+
+    /// <summary>As the eyes open, the dark round them gives way to the hero's own colour.</summary>
+    [Field] Image _imageEyeColor = null!;
+    [Field] Transform _eyeView = null!;
     [Field] Image[] _imageBackgroundColors = null!;
 
     /// <summary>The place to which the hero belongs: far away at first, then open.</summary>
@@ -61,6 +68,7 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
         var shots = change.GetComponentInChildren<ResearchBattleQuarvelEffectChange>(true)!;
         shots.SetHero(data.SpriteShadow, data.SpriteSuit);
         foreach (var pieces in _rising) pieces.Sprite = shots.Piece;
+        (_imageEyeColor.Color, _eyeView.Angle) = (shots.Deep, shots.Tilt * EyeTilt);
         _imageTorixMark.Sprite = _imageWaitingMark.Sprite = data.SpriteTorixMark;
         (_imageWorld.Sprite, _imageOpenWorld.Sprite, _outcry) = (data.SpriteWorld, data.SpriteOpenWorld, data.OutcryRig);
         (_imageBacklit.Sprite, _imagePoster.Sprite) = (data.SpriteBacklit, data.SpritePoster);

@@ -44,6 +44,7 @@ public sealed partial class StandardBattleIngameView
         await Frames.Delay(.5, token);
         await Task.WhenAll(_charaEffectBackSpineView.TaskPlayBattleStartEnd(token), _charaEffectFrontView.TaskPlayBattleStartEnd(token));
         _charaView.ResetEnemySetting();
+        _charaView.Jeer();
         _mainView.TaskClearInGameChaostone(false, token).Forget("the stones come back");
         await Frames.Delay(.5, token);
 

@@ -77,6 +77,8 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
         Reel(isIn);
     }
 
+    public void Jeer(string motion) => SetAnimation(motion + BattleMotion.Invert, SetInitMotion);
+
     void Reel(bool isIn)
     {
         if (StagingMoves.IsBroken(Figure)) return;

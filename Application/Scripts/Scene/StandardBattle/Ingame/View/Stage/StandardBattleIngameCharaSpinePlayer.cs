@@ -29,6 +29,9 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
 
     const double FlareSeconds = .8;
 
+    /// <summary>On the wheel of colours, in degrees.</summary>
+    const float Orange = 34;
+
     /// <summary>Of whoever would be too far off to be seen.</summary>
     const float Dimness = .26f;
 
@@ -41,6 +44,9 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     /// <summary>How large it then is, with each flare more, and how suddenly it becomes that.</summary>
     const float Suddenness = 6;
     static readonly float[] _sizes = [1.1f, 1.24f, 1.5f, 1.76f, 1.72f];
+
+    /// <summary>On its knee it has room above the head.</summary>
+    const float Kneeling = 1.2f;
 
     /// <summary>With this one it comes so near that it is seen from the waist up.</summary>
     const int ComesNear = 2;
@@ -277,8 +283,9 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
         Stance = Last;
         Grow(BelowGauge);
         _blazing.CreateCancellationTokenSource(Object.Token);
-        _fire.Play(_colour);
-        _charge.Play(_colour);
+        var fire = Fire(_colour);
+        _fire.Play(fire);
+        _charge.Play(fire);
         _edge.Object.SetActive(true);
         Figure.Player?.Switch(Hanging, true);
         Figure.Player?.Play(Hanging, BattleMotion.Updraft, true, fade: .5f);
@@ -286,7 +293,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
 
         async Task Blaze(CancellationToken token)
         {
-            var (at, size) = (Last, 1f);
+            var (at, size) = (Last, Kneeling);
             for (var flare = 0; ; flare++)
             {
                 var (fromAt, fromSize) = (at, size);
@@ -315,6 +322,13 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
                 }, token);
             }
         }
+    }
+
+    /// <summary>A red hero would melt into a fire of the same red.</summary>
+    static SKColor Fire(SKColor colour)
+    {
+        colour.ToHsl(out var hue, out var saturation, out var light);
+        return hue is < Orange or > 360 - Orange ? SKColor.FromHsl(Orange, saturation, light) : colour;
     }
 
     void EndBlaze()

@@ -169,6 +169,9 @@ public sealed partial class StandardBattleIngameCharaView
         LeanOnEnemy(1);
     }
 
+    /// <summary>The enemies mock whoever is about to come; the tall one would leap out of the picture.</summary>
+    public void Jeer() => Array.ForEach(_activeEnemies, enemy => enemy.Jeer(enemy == _activeMainEnemey ? BattleMotion.Attack : BattleMotion.Win));
+
     public void PlayGainEffect(CharaPosition position, SkillTarget target)
     {
         _enemyMenace.Wait();
