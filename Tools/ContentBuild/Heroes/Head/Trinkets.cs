@@ -180,7 +180,8 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
 
     static void Bun(SKCanvas c, HairLook from, SKPath bun, int side)
     {
-        var (hair, tip) = (Shades.Hair(from.Color), from.Tip);
+        // wound up, the ends lie among the rest
+        var (hair, tip) = (Shades.Hair(from.Color.Mix(from.Dye ?? from.Color, .26f)), from.Tip);
         var groove = hair.Shade.Mix(hair.Line, .45f);
         c.Rim(bun, hair.Line, HairStrokes.Silhouette);
         c.Down(bun, -212, -104, hair.Base.Mix(tip, .3f), hair.Base, hair.Base.Mix(hair.Shade, .7f));
@@ -199,8 +200,6 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
                 Strand(groove, 3.6f, way);
                 Strand(hair.Light.Thin(.9f), 6.5f, [.. way[1..^1].Select(at => (at.X - 3, at.Y - 9))]);
             }
-            if (from.Dye is { } dye)
-                c.Layer(SKBlendMode.Color, () => c.Fill(bun, new SKPoint(X(-12), -140), new SKPoint(X(46), -196), dye.Fade(0), dye.Fade(.55f)));
         });
 
         float X(float x) => side * (108 + x);
