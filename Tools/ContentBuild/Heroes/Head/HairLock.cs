@@ -45,7 +45,7 @@ sealed class HairLock
             .Select(t => Band.Point(t, u) + by.Times(MathF.Pow(MathF.Sin(MathF.PI * t), .8f)));
     }
 
-    /// <summary>How much dye a lock has taken: it begins at another height on each, and is full only at the tip. On the forehead there is a touch of it.</summary>
+    /// <summary>How much dye the lock has taken: on each it begins at another height, and on the forehead there is only a touch of it.</summary>
     public void Dip(SKCanvas c)
     {
         const int steps = 24;

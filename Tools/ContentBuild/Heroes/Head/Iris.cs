@@ -74,9 +74,9 @@ sealed class Iris
                 }
                 break;
             case IrisKind.Flame:
-                using (var flame = Curve.Closed($@"{x - rx * .8f},{y + ry * .12f}! {x - rx * .44f},{y + ry * .5f} {x - rx * .3f},{y + ry * .3f}! {x},{y + ry * .68f}
-                    {x + rx * .3f},{y + ry * .3f}! {x + rx * .44f},{y + ry * .5f} {x + rx * .8f},{y + ry * .12f}! {x + rx * .7f},{y + ry * .74f} {x},{y + ry * 1.1f}
-                    {x - rx * .7f},{y + ry * .74f}"))
+                using (var flame = Curve.Closed($@"{x - rx * .8f},{y + ry * .12f}! {x - rx * .44f},{y + ry * .5f} {x - rx * .3f},{y + ry * .3f}!
+                    {x},{y + ry * .68f} {x + rx * .3f},{y + ry * .3f}! {x + rx * .44f},{y + ry * .5f} {x + rx * .8f},{y + ry * .12f}!
+                    {x + rx * .7f},{y + ry * .74f} {x},{y + ry * 1.1f} {x - rx * .7f},{y + ry * .74f}"))
                     c.Fill(flame, color.Thin(.85f));
                 break;
             case IrisKind.Moon:
