@@ -3,14 +3,13 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Bends down to us and holds out a sweet and a battery. In pale trousers that would be lost, and his cape would lie on one half of a
+/// <summary>Bends down to us and holds out a sweet; the other hand is at his belt. In pale trousers that would be lost, and his cape would lie on one half of a
 /// turned-down collar.</summary>
 sealed class TreatingStatue(HeroLook look, Costume wear) : EverydayStatue(look,
         wear with { BottomColor = Tone.Hex("343C7C"), Top = wear.Top with { Kind = TopKind.Turtleneck } })
 {
     static readonly Stuff _red = Stuff.Of("FF4A5E", Finish.Leather, .5f), _cream = Stuff.Of("FFF0CC", Finish.Leather, .6f),
-        _stick = Stuff.Of("FFFAF0", glow: .5f), _green = Stuff.Of("2EB87A", Finish.Leather, .4f), _gold = Stuff.Of("FFB43A", Finish.Leather, .4f),
-        _steel = Stuff.Of("E4E8F8", Finish.Metal);
+        _stick = Stuff.Of("FFFAF0", glow: .5f);
 
     protected override Place Hips { get; } = Place.World.Turned(-16, 8, 12);
     protected override Place Chest => Place.World.Turned(-20, 14, -13) with { Origin = Hips.At(0, 29, 6) };
@@ -21,24 +20,13 @@ sealed class TreatingStatue(HeroLook look, Costume wear) : EverydayStatue(look,
         // the shadow of this arm would cut his shirt to pieces
         clay.IsLight = true;
         clay.IsBefore = true;
-        var (grip, stick) = (Eyes + new Vector3(18.6f, -24, 28), new Vector3(-.1f, 1, .1f).Unit());
+        var (grip, stick) = (Eyes + new Vector3(20, -24, 28), new Vector3(-.1f, 1, .1f).Unit());
         body.Hold(1, grip, stick, .8f, new(.9f, -1, -.1f));
         Lolly(clay, Place.Along(grip, stick, new(-.2f, 0, 1)));
-        var battery = Place.Along(Eyes + new Vector3(-15.5f, -25, 28), new(-.1f, 1, .06f), Vector3.UnitZ);
-        body.Hold(-1, battery.Origin, battery.Up, 2.9f, new(-.9f, -1, -.1f));
-        Battery(clay, battery);
         clay.IsBefore = false;
         clay.IsLight = false;
+        body.Arm(-1, Hips.Origin + new Vector3(-21, 9, 4), new(-1, 0, -.4f), new(.6f, -.3f, .7f), new(-.7f, .4f, .7f)).Relax(26, 3);
         foreach (var side in new[] { -1, 1 }) body.Leg(side, Hips.Origin + new Vector3(side * 11, -86, 0), Vector3.UnitZ, new(side * .3f, 0, 1));
-    }
-
-    static void Battery(Sculpture clay, Place at)
-    {
-        clay.Tube(mark => mark.X > .55f ? _gold : _green, at.Front, [new(at.At(0, -8, 0), 2.6f), new(at.At(0, -7.6f, 0), 3), new(at.At(0, 12.6f, 0), 3),
-            new(at.At(0, 13, 0), 2.6f)], null, 0, 60, 48);
-        clay.Tube(_steel, at.Front, [new(at.At(0, 12.8f, 0), 1.3f), new(at.At(0, 14.4f, 0), 1.3f), new(at.At(0, 14.7f, 0), 1)], null, 0, 12, 32);
-        var (sign, group) = (at.To(.4f, 9, 2.9f), clay.NewGroup());
-        foreach (var (wide, high) in new[] { (1.9f, .6f), (.6f, 1.9f) }) clay.Ball(_green, sign, wide, high, .5f, group);
     }
 
     /// <summary>A coil of two colours on a stick.</summary>
