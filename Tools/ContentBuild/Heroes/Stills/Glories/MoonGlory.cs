@@ -15,7 +15,7 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override float Sinks => .3f;
 
     /// <summary>The moon is as large as she is.</summary>
-    float Large => Card.Zoom / .69f;
+    float Large => Card.Zoom / .78f;
 
     public override void Behind(SKCanvas c)
     {
