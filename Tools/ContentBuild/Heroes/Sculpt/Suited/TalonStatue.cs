@@ -139,11 +139,11 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
     {
         var shin = ankle - knee;
         clay.Tube(_ankle.Drawn(at => at.X < .05f || MathF.Abs(at.Y - .25f) < .012f ? _gold : _blue, Turn), Vector3.UnitZ,
-            [On(.12f, 6.9f), On(.25f, 6.9f), On(.42f, 6.2f), On(.6f, 5.1f), On(.78f, 4.2f), On(.9f, 4.1f)], (t, turn) =>
+            [On(.12f, 6.2f), On(.25f, 6.3f), On(.42f, 6), On(.6f, 4.9f), On(.78f, 3.8f), On(.9f, 4.2f)], (t, turn) =>
             {
                 var aside = MathF.Cos(turn * MathF.Tau) * side;
-                return .7f * StatueBody.Bump(t, .3f, .2f) * StatueBody.Bump(aside, 1, .8f)
-                    + .4f * StatueBody.Bump(t, .42f, .17f) * StatueBody.Bump(aside, -1, .8f) + .6f * _ankle.High(t, Turn(turn));
+                return 2.5f * StatueBody.Bump(t, .36f, .22f) * StatueBody.Bump(aside, 1, .8f)
+                    + 1.5f * StatueBody.Bump(t, .5f, .17f) * StatueBody.Bump(aside, -1, .8f) + .6f * _ankle.High(t, Turn(turn));
             }, 0, 60, 60);
 
         float Turn(float around) => side > 0 ? around : .5f - around;
