@@ -216,7 +216,8 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     /// <summary>Of the leg behind one sees little but its knee, and that is smooth.</summary>
     static readonly Creases _farLap = new(1.5f, new(new(1.14f, .02f), new(.78f, .1f), .06f, 1.4f), new(new(.3f, .34f), new(.56f, .22f), .08f, 1.6f));
 
-    Stuff Weave(float along, float around, Stuff[] cloth) => along is > .93f and < .965f ? _gilt : cloth != _skirt ? Stuff.Of(cloth, hasStar ? 1.6f * along - .75f : .12f + along * .8f)
+    Stuff Weave(float along, float around, Stuff[] cloth) => along is > .93f and < .965f ? _gilt
+        : cloth != _skirt ? Stuff.Of(cloth, hasStar ? 1.6f * along - .75f : .12f + along * .8f)
         : IsMoon(along, around) ? _spark : along < .93f && IsWave(along, around) ? _foam
         : Stuff.Of(cloth, MathF.Max(along * 1.3f - .3f, .62f * Bulge(along, around)));
 
