@@ -18,7 +18,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     readonly Stuff[] _robe = Stuff.Run("F8F2FF", "C79CF2", Finish.Cloth), _skirt = Stuff.Run("7A68E0", "FFB0E4", Finish.Cloth),
         _behind = Stuff.Run("281E6C", "9450A4", Finish.Cloth),
         _dusky = [.. Stuff.Run("160E50", "6A3EA4", Finish.Cloth).Select(static stuff => stuff with { Glow = .1f })],
-        _jade = Stuff.Run("0E9A6A", "8CF4C0", Finish.Crystal), _hair = Stuff.Run("2A1C84", "7C54DC", Finish.Cloth);
+        _jade = [.. Stuff.Run("0E9A6A", "A8FFD8", Finish.Crystal).Select(static (stuff, i) => stuff with { Glow = .015f * i })], _hair = Stuff.Run("2A1C84", "7C54DC", Finish.Cloth);
 
     readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _violet = new(suit.Colour, Finish.Silk), _white = Stuff.Of("FFFCFF") with { Kind = "white" },
         // white feet shine out of the dusk as hands do
@@ -320,7 +320,8 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
             [new(hold.At(0, hasStar ? -31 : -22, 0), 1.5f), new(hold.At(0, 34, 0), 1.5f)], null, 0, 60, 24);
         // the moon of jade stands on it
         var blade = hold.To(0, 50, 0).Turned(0, 0, 14);
-        clay.Tube(at => Stuff.Of(_jade, (at.Y is < .25f or > .75f ? .85f : .1f) + ((at.X * 5 + at.Y) % 1 < .14f ? .25f : 0)), hold.Front,
+        clay.Tube(at => Stuff.Of(_jade, MathF.Abs(MathF.Abs(at.Y - .5f) - .25f) is var off && off > .17f ? 1 : off > .13f ? 0 : .3f + 1.6f * off
+            + ((at.X * 5 + at.Y) % 1 < .1f ? .25f : 0)), hold.Front,
             [.. Enumerable.Range(0, 25).Select(i =>
         {
             var turn = (i / 12f - 1) * 2.15f;
