@@ -8,6 +8,8 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
 {
     const float Ridge = -20;
 
+    static readonly Vector3 _cat = new(17, Ridge, 22);
+
     readonly Place _hips = Hips(leaps);
     readonly Place _chest = (leaps ? Place.World.Turned(-20, 10, 6) : Place.World.Turned(16, 34, -10)) with { Origin = Hips(leaps).At(1, 28, leaps ? 2 : 5) };
 
@@ -113,7 +115,8 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         clay.AsPride(() => clay.As(FigurePart.Loose, () => Tail(clay)));
         clay.As(FigurePart.Ground, () => Roof(clay, pressed));
         // it takes him for one of its own
-        clay.As(FigurePart.Guest, () => RidgeCat.Sit(clay, Place.World.Turned(10) with { Origin = new(17, Ridge, 22) }));
+        clay.As(FigurePart.Guest, () => clay.Sized(1.15f, _cat, () =>
+            RidgeCat.Sit(clay, Place.World.Turned(6) with { Origin = _cat })));
     }
 
     /// <summary>Round his hips; whoever crouches would have it before his arm.</summary>
