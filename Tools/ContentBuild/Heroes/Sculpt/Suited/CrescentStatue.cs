@@ -219,11 +219,11 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     Stuff Weave(float along, float around, Stuff[] cloth) => along is > .93f and < .965f ? _gilt
         : cloth != _skirt ? Stuff.Of(cloth, hasStar ? 1.6f * along - .75f : .12f + along * .8f)
         : IsMoon(along, around) ? _spark : along < .93f && IsWave(along, around) ? _foam
-        : Stuff.Of(cloth, MathF.Max(along * 1.3f - .3f, .62f * Bulge(along, around)));
+        : Stuff.Of(cloth, MathF.Max(along * 1.3f - .3f, .5f * Vectors.Step(.42f, .5f, Bulge(along, around))));
 
     /// <summary>How much of the light from above lies on a knee, from 0 to 1.</summary>
     static float Bulge(float along, float around) =>
-        MathF.Exp(-MathF.Pow((along - .47f) / .09f, 2) - MathF.Pow((around - .2f - MathF.Round(around - .2f)) / .13f, 2));
+        MathF.Exp(-MathF.Pow((along - .53f) / .085f, 2) - MathF.Pow((around - .1f - MathF.Round(around - .1f)) / .13f, 2));
 
     void Foot(Sculpture clay, int side, Vector3 knee, Place ankle)
     {

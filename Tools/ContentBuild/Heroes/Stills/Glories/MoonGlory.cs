@@ -83,7 +83,7 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Inside(moon, () => c.Layer(SKBlendMode.Multiply, () =>
         {
             c.Move(8, 24, () => c.Aura(figure, Tone.Hex("B0688A").Fade(.85f), 7));
-            c.Move(2, 9, () => c.Aura(figure, Tone.Hex("7A2A4A"), 4));
+            c.Move(3, 15, () => c.Aura(figure, Tone.Hex("7A2A4A"), 5));
         }));
     }
 
@@ -91,8 +91,8 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override void Upon(SKCanvas c)
     {
         c.Wash(SKBlendMode.SrcOver, new SKPoint(420, 420), new SKPoint(900, 1240), Tone.Hex("160A4E").Fade(0), Tone.Hex("160A4E").Fade(.4f));
-        // the moon shines up on her knees
-        c.Glow(690, 960, 300, Tone.Hex("E8D8FF").Fade(.8f));
+        // her upper knee is in it, and the other one in the shadow of that
+        c.Glow(770, 790, 260, Tone.Hex("E8D8FF").Fade(.8f));
         // on hair it would be gray
         c.Glow(250, 520, 360, Tone.Hex("FFD890").Fade(.5f));
     }
