@@ -7,6 +7,7 @@ public sealed class ResearchSupportDeckLinkCard : Component
 {
     [Field] CardIcon02View _cardIcon = null!;
     [Field] CardIcon02BlankView _cardBlank = null!;
+    [Field] Text _heroName = null!, _effectName = null!;
 
     public void SetButtonAction(Action<ButtonActionType> action)
     {
@@ -19,5 +20,7 @@ public sealed class ResearchSupportDeckLinkCard : Component
         _cardIcon.Object.SetActive(card != null);
         _cardBlank.Object.SetActive(card == null);
         if (card != null) _cardIcon.SetCardInfo(new(card), sprite);
+        _heroName.Value = card?.CharaModel.CharaName ?? "";
+        _effectName.Value = card?.SupportEffectModel1?.EffectName ?? "";
     }
 }

@@ -22,7 +22,8 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
     readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _cloth = new(suit.Cloth), _white = new(suit.Panel),
         _glove = new(suit.Panel) { IsGlove = true }, _teal = new(suit.Colour),
         _brocade = new(suit.Colour.Mix(Tone.Hex("A8FFE0"), .5f), Finish.Silk) { Kind = new Stuff(suit.Colour).Kind },
-        _lit = new(suit.Cloth.Mix(Tone.Hex("D08AE0"), .38f), Glow: .25f), _deep = Stuff.Of("1E8A80"),
+        _lit = new(suit.Cloth.Mix(Tone.Hex("D08AE0"), .5f), Glow: .4f), _deep = Stuff.Of("1E8A80"),
+        _near = new(suit.Cloth.Mix(Tone.Hex("A070F4"), .5f), Glow: .5f), _far = new(suit.Cloth.Mix(Tone.Hex("0C0524"), .7f)),
         _mint = Stuff.Of("5CDDB8", Finish.Silk), _boot = new(suit.Colour, Finish.Leather),
         _gold = Stuff.Of("FFCB52", Finish.Metal), _gem = Stuff.Of("2AD88A", Finish.Crystal), _crystal = Stuff.Of("A8FFE0", Finish.Crystal, .3f);
 
@@ -54,12 +55,12 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
         clay.As(FigurePart.Weapon, () => Baton(clay, Place.Along(tips + new Vector3(1.3f, 0, -.8f), tips - sign.At(4.4f, 5, -4), Vector3.UnitZ)));
         clay.IsBefore = false;
         // the left one asks us to join in
-        var asks = isOnCard ? body.Arm(1, body.Shoulder(1) + new Vector3(10.5f, 0, 19), new(.1f, -1, -.1f), Warm)
+        var asks = isOnCard ? body.Arm(1, body.Shoulder(1) + new Vector3(13.8f, -7, 8), new(.25f, -1, -.1f), Warm)
             : body.Arm(1, body.Shoulder(1) + new Vector3(4.5f, -5, 35), new(-.1f, -1, 0), Sleeve);
-        var palm = Place.Along(asks.Wrist, isOnCard ? new(.45f, .8f, .35f) : new(.62f, .7f, .35f), new(.3f, -.1f, -.9f));
+        var palm = Place.Along(asks.Wrist, isOnCard ? new(.35f, .9f, .2f) : new(.62f, .7f, .35f), new(.3f, -.1f, -.9f));
         // so much bent, a wrist would come through
         clay.Ball(_glove, palm.To(0, -1.4f, 0), 2.9f, 2.4f, 2.9f, body.Group);
-        new StatueHand(clay, _glove, palm, 1, .82f).Pose(8, (2, 6, 4), (6, 10, 6), (10, 12, 8), (12, 16, 8));
+        new StatueHand(clay, _glove, palm, 1, isOnCard ? .93f : .82f).Pose(8, (2, 6, 4), (6, 10, 6), (10, 12, 8), (12, 16, 8));
         foreach (var (side, arm) in new[] { (-1, high), (1, asks) })
         {
             var (upper, fore) = (arm.Elbow - body.Shoulder(side), arm.Wrist - arm.Elbow);
@@ -73,15 +74,24 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
 
         foreach (var side in new[] { -1, 1 })
         {
+            // on the card only his thighs are seen, one in the shade of the other
+            var cloth = !isOnCard ? _cloth : side < 0 ? _near : _far;
+            var seam = side > 0 ? .38f : isOnCard ? .16f : .12f;
             var (knee, foot) = body.Leg(side, _hips.Origin + (side > 0 ? new Vector3(34, -62, -32) : new(-10, -84, 6)), new(side > 0 ? .1f : -.4f, .2f, 1),
-                at => at.X > .6f ? at.X < .62f ? _gold : _boot : MathF.Abs(at.Y - (side > 0 ? .38f : .12f)) < .04f ? _teal : _cloth, .9f);
+                at => at.X > .6f ? at.X < .62f ? _gold : _boot : MathF.Abs(at.Y - seam) < .04f ? _teal : cloth, isOnCard ? .4f : .9f);
             clay.Shoe(Place.Along(foot, knee - foot, new(side * .3f, -1, .4f)),
                 at => at.X is > .44f and < .5f ? _gold : at.X > .82f ? _white : _boot, _gold, 2);
         }
 
         Cravat(clay, body);
         clay.Collar(_chest, _ => _teal, .6f, .74f, _deep);
-        clay.Skirt(body, Pleated, .29f, -.06f, .5f, _ => 22.5f, 9, new(-2, 0, 3), Pleats, 1.2f, _deep);
+        if (isOnCard)
+        {
+            clay.IsLight = true;
+            Tailcoat(clay, body);
+            clay.IsLight = false;
+        }
+        else clay.Skirt(body, Pleated, .29f, -.06f, .5f, _ => 22.5f, 9, new(-2, 0, 3), Pleats, 1.2f, _deep);
         clay.AsPride(() =>
         {
             Tail(clay, body.On(.28f, .79f, 1), -1, .9f, 6);
@@ -98,7 +108,20 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
         return MathF.Abs(row % 1 - .5f) + MathF.Abs((across + (int)row % 2 * .5f) % 1 - .5f) < .27f;
     }
 
-    Stuff Pleated(Vector3 at) => at.Z < 1.2f ? _gold : MathF.Abs(StatueWear.Pleat(at, Pleats)) < .04f + .1f * at.X ? _deep.Fold : _teal;
+    Stuff Pleated(Vector3 at) => Pleated(at, Pleats);
+
+    Stuff Pleated(Vector3 at, int folds) =>
+        at.Z < 1.2f ? _gold : MathF.Abs(StatueWear.Pleat(at, folds)) < .04f + .1f * at.X ? _deep.Fold : _teal;
+
+    /// <summary>It opens over his trousers, below the two points of his waistcoat.</summary>
+    void Tailcoat(Sculpture clay, StatueBody body)
+    {
+        const int folds = 4;
+        clay.Skirt(body, at => Pleated(at, folds), .29f, -.15f, .06f, static v => 46 - 24 * v, 14, new(10, 4, 0), folds, 1.2f, _mint);
+        clay.Skirt(body, at => Pleated(at, folds), .29f, .38f, .6f, static v => 22 + 24 * v, 12, new(-8, 2, 0), folds, 1.2f, _mint);
+        clay.Skirt(body, at => at.Z < 1.1f ? _gold : MathF.Abs(MathF.Abs(at.Y - .5f) - .15f) is > .14f and < .16f ? _deep : _teal, .29f, .06f, .44f,
+            static v => 8 + 9 * (1 - MathF.Abs(MathF.Abs(v * 2 - 1) - .4f) / .6f), 2.5f, new(0, 0, 1), 0, 1.2f, _deep);
+    }
 
     /// <summary>The tails of his coat swing out as he spins, and show their lining where they turn over.</summary>
     /// <param name="lift">how far its end flies up; below 0 it falls</param>

@@ -22,9 +22,11 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         _ridge = Stuff.Of("C03858", Finish.Silk, .25f) with { Kind = "8E1E4C Silk" },
         _wine = Stuff.Of("A81E48", Finish.Leather),
         _valley = Stuff.Of("8E1238") with { Kind = "C01C48FFA080" },
+        _deepest = Stuff.Of("7A0C3A") with { Kind = "C01C48FFA080" },
         _glove = Stuff.Of("FFF2EA", Finish.Silk, .1f) with { Kind = "glove", IsGlove = true },
         _dim = Stuff.Of("9A84CC", Finish.Silk) with { Kind = "glove", IsGlove = true },
         _gilt = Stuff.Of("FFC84A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal),
+        _ridged = Stuff.Of("FFC428", Finish.Leather, .7f), _sunk = Stuff.Of("EC8A0A", Finish.Leather, .7f),
         _gem = Stuff.Of("F0386A", Finish.Crystal);
 
     public override void Build(Sculpture clay)
@@ -140,7 +142,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         if (at.Z < 4.4f) return _wine;
         // each fold has a depth, and a side that the lamps do not reach
         var off = StatueWear.Pleat(at, pose.Folds);
-        return off > -.03f - .05f * at.X && off < .02f + .18f * at.X ? _valley
+        return off > -.03f - .05f * at.X && off < .02f + (Spins ? .26f : .18f) * at.X ? Spins ? _deepest : _valley
             : Stuff.Of(_curtain, .08f + at.X * .42f + (off < .5f - .3f * MathF.Min(1, at.X * 3) ? 0 : .5f));
     }
 
@@ -164,7 +166,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
             var rises = i % 2 == 0;
             clay.Sheet(at =>
             {
-                if (at.X is > .84f or > .79f and < .805f || at.Y is < .05f or > .95f) return _gilt;
+                if (at.X is > .84f or > .79f and < .805f || at.Y is < .05f or > .95f) return rises ? _ridged : _sunk;
                 return MathF.Abs(at.Y - .5f) / .26f + MathF.Abs(at.X - .6f) / .11f < 1 ? _gem : colour;
             }, (u, v) =>
             {

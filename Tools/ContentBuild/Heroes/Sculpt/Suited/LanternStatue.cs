@@ -26,6 +26,8 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
     readonly Stuff _coat = new(suit.Colour.Mix(Tone.Hex("5A8AF0"), .3f), Glow: .2f) { Kind = "coat" }, _valley = Stuff.Of("26387E") with { Kind = "coat" },
         _ridge = Stuff.Of("92A8F0", glow: .3f) with { Kind = "coat" };
 
+    readonly Stuff _rim = Stuff.Of("FFB45A", glow: .5f) with { Kind = "coat" };
+
     /// <summary>The shirt where the lantern shines on it, and beyond its seam.</summary>
     readonly Stuff _shirt = Stuff.Of("FFEBC0", glow: .12f), _under = Stuff.Of("FFEBC0", glow: .12f) with { Kind = "under" };
     readonly Stuff _damask = Stuff.Of("F6CE92", glow: .12f) with { Kind = Stuff.Of("FFEBC0").Kind },
@@ -61,11 +63,14 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
                 clay.Ball(_gold, _chest.To(side < 0 ? -4.8f : 3.2f, .8f - i * 6.3f, 11.7f - i * .7f), 1.1f, 1.1f, .8f);
         Stuff Sleeve(Vector3 at) => at.X < .88f ? _coat : _glove;
 
+        // the lantern is right above this shoulder: beyond the shade of the arm its light runs along the border
+        Stuff Rimmed(Vector3 at) => at.X < .5f && at.Y - .4f * at.X is > .24f and < .5f and var turn ? turn > .34f ? _rim : _coat.Fold : Sleeve(at);
+
         var shaft = new Vector3(.05f, .87f, .44f).Unit();
         var grip = Eyes + new Vector3(26.8f, -25.5f, 18);
         // its shadow would cut his shirt in pieces
         clay.IsLight = true;
-        var holds = body.Hold(1, grip, shaft, 1.7f, new(.5f, -1, .2f), Sleeve, _glove, .95f, .9f, .4f);
+        var holds = body.Hold(1, grip, shaft, 1.7f, new(.5f, -1, .2f), isOnCard ? Rimmed : Sleeve, _glove, .95f, .9f, .4f);
         Cuff(clay, holds);
         clay.IsLight = false;
         clay.As(FigurePart.Weapon, () => Lantern(clay, Place.Along(grip, shaft, new(0, -.5f, 1))));

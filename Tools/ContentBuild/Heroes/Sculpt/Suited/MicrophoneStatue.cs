@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Kohana bows down from her stage, and holds her microphone out to us.</summary>
-/// <param name="isOnCard">there she holds it lower, so that her arm is in sight</param>
+/// <param name="isOnCard">there she holds it beside her, so that her waist and the hand round its shaft are in sight</param>
 sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
 {
     static readonly Place _hips = Place.World.Turned(30, 14, 15);
@@ -22,7 +22,7 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
 
     readonly Stuff _skin = Stuff.Of("EDB48E", Finish.Skin), _cloth = new(suit.Cloth),
         _violet = new(suit.Panel), _pink = new(suit.Colour),
-        _white = Stuff.Of("FFF6FC"),
+        _white = Stuff.Of("FFF6FC"), _blush = Stuff.Of("FFB8DC") with { Kind = Stuff.Of("FFF6FC").Kind },
         _glove = Stuff.Of("FFE6F4", glow: .2f) with { IsGlove = true }, _boot = Stuff.Of("FF86C0", Finish.Leather, .4f),
         _gold = Stuff.Of("FFCF5A", Finish.Metal), _silver = Stuff.Of("ECEAFA", Finish.Metal), _gem = Stuff.Of("F0386A", Finish.Crystal),
         _setting = Stuff.Of("6A0A3A", Finish.Leather),
@@ -42,12 +42,13 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
             var side = MathF.Abs(at.Y - .25f);
             return side < .012f + .06f * at.X ? _white : side < .021f + .06f * at.X ? _pink : MathF.Abs(side - .14f) < .004f ? _violet : _cloth;
         }, true);
-        for (var i = 0; i < 4; i++) clay.Ball(_gold, body.Spot(.36f + i * .055f, .25f, .5f), 1.1f, 1.1f, .6f);
+        for (var i = isOnCard ? 1 : 0; i < 4; i++) clay.Ball(_gold, body.Spot(.36f + i * .055f, .25f, .5f), 1.1f, 1.1f, .6f);
         Stuff Sleeve(Vector3 at) => at.X < .37f ? _cloth : at.X < .4f ? _violet : _glove;
 
-        var shaft = (isOnCard ? new Vector3(-.3f, .78f, .5f) : new(.12f, .75f, .65f)).Unit();
-        var grip = body.Shoulder(1) + (isOnCard ? new Vector3(1, -29.5f, 30) : new(-3, -26.5f, 29));
-        var far = body.Hold(1, grip, shaft, 1.5f, new(1, -.3f, .2f), Creases.LongGlove.Drawn(Sleeve), _glove, 1.06f, .98f, 0, shown: 70);
+        var (shaft, off, pole, shown) = isOnCard ? (new Vector3(.22f, .9f, .3f).Unit(), new Vector3(-.4f, -28, 26), new Vector3(1, -.4f, 0), 60)
+            : (new Vector3(.12f, .75f, .65f).Unit(), new(-3, -26.5f, 29), new(1, -.3f, .2f), 70);
+        var grip = body.Shoulder(1) + off;
+        var far = body.Hold(1, grip, shaft, 1.5f, pole, Creases.LongGlove.Drawn(Sleeve), _glove, 1.06f, .98f, 0, shown: shown);
         clay.As(FigurePart.Weapon, () => Microphone(clay, Place.Along(grip, shaft, new(-.2f, 0, 1))));
 
         clay.IsBefore = true;
@@ -62,7 +63,9 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
         {
             var way = arm.Elbow - body.Shoulder(side);
             var length = side < 0 ? 19 : 15;
-            clay.Sleeve(Place.Along(body.Shoulder(side) - way * .12f, way, Vector3.UnitZ), at => StatueWear.Gathered(_white, at, 1), length,
+            // her heart shines on the sleeve behind it
+            clay.Sleeve(Place.Along(body.Shoulder(side) - way * .12f, way, Vector3.UnitZ),
+                at => StatueWear.Gathered(isOnCard && side > 0 && at.X > .26f ? _blush : _white, at, 1), length,
                 u => 4.8f * Vectors.Step(-.08f, .16f, u) - .8f * Vectors.Step(.8f, .95f, u) + 4.6f * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, .4f);
             // a band closes it round the arm
             clay.Bangle(_violet, body.Shoulder(side) - way * .12f + way.Unit() * (length - .6f), way, 4.4f, 1.2f);
@@ -72,12 +75,15 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
         Leg(clay, body, -1, _hips.Origin + new Vector3(-30, -62, -34), new(-.1f, .1f, 1), new(-.2f, -.9f, .5f));
 
         Sailor(clay, body);
-        clay.Skirt(body, Skirt, .333f, .75f, 1.75f, static v => 27 - 1.8f * MathF.Cos(StatueWear.Folded(v, Folds) * MathF.Tau + 1), 20,
-            new(-5, 9, 4), Folds, 1.5f, _inside);
-        clay.Skirt(body, at => StatueWear.Pleat(at, Folds) is > -.1f and < .2f ? _dim : _frill, .288f, .75f, 1.75f, static _ => 26, 14,
-            new(-5, 9, 4), Folds, .3f, _inside);
+        // on the card one sees her waist, where it is narrowest
+        var (waist, wind, flare) = isOnCard ? (.29f, new Vector3(3, 11, 4), 27) : (.333f, new(-5, 9, 4), 20);
+        clay.Skirt(body, Skirt, waist, .75f, 1.75f, static v => 27 - 1.8f * MathF.Cos(StatueWear.Folded(v, Folds) * MathF.Tau + 1), flare,
+            wind, Folds, 1.5f, _inside);
+        clay.Skirt(body, at => StatueWear.Pleat(at, Folds) is > -.1f and < .2f ? _dim : _frill, waist - .045f, .75f, 1.75f, static _ => 26, flare - 6,
+            wind, Folds, .3f, _inside);
         clay.IsLight = false;
-        clay.Belt(body, _ => _violet, .35f, .056f, 2.3f);
+        if (isOnCard) clay.Belt(body, at => at.Z < .8f ? _pink : _violet, .32f, .085f, 1.6f);
+        else clay.Belt(body, _ => _violet, .35f, .056f, 2.3f);
         Bow(clay, body);
     }
 

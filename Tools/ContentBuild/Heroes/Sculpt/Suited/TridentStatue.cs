@@ -52,14 +52,16 @@ sealed class TridentStatue(Suit suit, bool leaps = false) : Statue
             at => at.X < .74f ? Sleeve(at) : at.X is < .76f or > .9f ? _sunnyCuff : _sunny);
         new StatueHand(clay, _sunny, Place.Along(pumped.Wrist, pumped.Wrist - pumped.Elbow, new(-.7f, .2f, -1)), -1, 1.25f).Fist();
 
+        // in the air he stretches the front leg further
+        var (ahead, knee) = leaps ? (new Vector3(26, -21, 2), new Vector3(.5f, 1.1f, .8f)) : (new(13, -22, 7), new(.9f, 1.1f, .8f));
         foreach (var side in new[] { -1, 1 })
         {
-            var leg = side > 0 ? body.Leg(side, _hips.Origin + new Vector3(13, -22, 7), new(.9f, 1.1f, .8f), Trousers, .5f)
+            var leg = side > 0 ? body.Leg(side, _hips.Origin + ahead, knee, Trousers, .5f)
                 : leaps ? body.Leg(side, _hips.Origin + new Vector3(-45, -26, -56), new(.05f, -1, .22f), Trousers, .5f)
                 : body.Leg(side, _hips.Origin + new Vector3(-46, -72, -12), new(-.3f, .2f, 1), Trousers, .5f);
             var shin = leg.Knee - leg.Ankle;
             if (side > 0)
-                clay.Shell(Place.Along(leg.Knee, leg.Knee - (leg.Ankle + _hips.Origin) / 2, shin), Knee, 6.4f, 7, 7, 70, 60);
+                clay.Shell(Place.Along(leg.Knee, leg.Knee - (leg.Ankle + _hips.Origin) / 2, shin), Knee, 6.2f, 6.5f, 6.6f, 66, 52);
             // the one that comes at us would hide its ankle behind the top of a boot
             if (side < 0)
                 clay.Sleeve(Place.Along(leg.Ankle, shin, Vector3.UnitZ), at => at.X > .86f ? _panel : _orange, 30,
@@ -110,10 +112,11 @@ sealed class TridentStatue(Suit suit, bool leaps = false) : Statue
     {
         var aside = v * 2 - 1;
         var (side, far) = (MathF.Sign(aside), MathF.Abs(aside));
-        var at = body.On(.53f + .09f * MathF.Min(far * 2.2f, 1), .25f - Math.Clamp(aside * 2.2f, -1, 1) * .25f, 2);
+        // his chest is turned, so that one sees more of its right side
+        var at = body.On(.55f + .02f * side * MathF.Min(far * 2.2f, 1), .25f - Math.Clamp(aside * 2.2f, -1, 1) * (side > 0 ? .36f : .25f), 2);
         var off = 2 * MathF.Pow(MathF.Max(0, far - .4f), 1.6f);
         var end = new Vector3((side < 0 ? -68 : 83) * off, 12 * off + 15 * off * MathF.Sin(far * 15), -44 * off);
-        return at + end + new Vector3(0, 1, .4f * MathF.Sin(far * 12) * off) * ((.5f - u) * 7);
+        return at + end + new Vector3(0, 1, .4f * MathF.Sin(far * 12) * off) * ((.5f - u) * 7.6f);
     }, .25f, null, 8, 200);
 
     void Trident(Sculpture clay, Place hold)
@@ -121,19 +124,22 @@ sealed class TridentStatue(Suit suit, bool leaps = false) : Statue
         clay.Tube(at => at.X * 14 % 1 < .1f ? _gold : _steel, hold.Front,
             [new(hold.At(0, -22, 0), 1.9f), new(hold.At(0, -2, 0), 1.8f), new(hold.At(0, 19, 0), 1.9f)], null, 0, 60, 24);
         clay.Ball(_gold, hold.To(0, -23, 0), 2.8f, 3, 2.8f);
-        // polished, it throws the noon back in hard slanting bands
-        clay.Plate(at => (at.X + at.Y * .8f + 40) % 13 is < 2.4f or > 3.4f and < 4.2f ? _bright : at.X > 1.2f + .5f * at.Y ? _gilt : _brass, _bright,
-            hold.To(0, 20, 0),
-            [(-3.6f, -6), (3.6f, -6), (12.6f, 4), (11.6f, 9), (-11.6f, 9), (-12.6f, 4)], 2.6f, 1.8f);
-        clay.Gem(_gem, _gold, hold.To(0, 22, 2.8f), 2.4f, 2.8f);
-        for (var i = -1; i <= 1; i++)
-        {
-            var root = hold.To(i * 8.4f, 27, 0).Turned(0, 0, i * 17);
-            Prong(clay, root, i == 0 ? 27 : 23, i * -5);
-            clay.Bangle(_gilt, root.At(0, -.6f, 0), root.Up, 2, 1.5f);
-            clay.Bangle(_bright, root.At(0, 1.4f, 0), root.Up, 2.9f, 1.1f);
-        }
+        // one forged piece: two arms grow out of the socket, and each runs out into its blade
+        clay.Tube(Forged, hold.Front, [new(hold.At(0, 13, 0), 2.4f), new(hold.At(0, 17, 0), 4.2f, 3.4f, 3.4f), new(hold.At(0, 23, 0), 4.6f, 3.6f, 3.6f),
+            new(hold.At(0, 28, 0), 2.8f, 2.2f, 2.2f), new(hold.At(0, 34, 0), 1.8f, .8f, .8f)], null, 0, 40, 40);
+        foreach (var side in new[] { -1, 1 })
+            clay.Tube(Forged, hold.Front, [new(hold.At(side * 1.5f, 19, 0), 3.2f), new(hold.At(side * 6.5f, 19.2f, 0), 3.1f),
+                new(hold.At(side * 10.2f, 22.4f, 0), 2.8f), new(hold.At(side * 11.3f, 27.4f, 0), 2.4f, 1.8f, 1.8f),
+                new(hold.At(side * 11.1f, 33, 0), 1.7f, .8f, .8f)], null, 0, 48, 40);
+        clay.Gem(_gem, _gold, hold.To(0, 21.6f, 3.4f), 2.8f, 3.3f);
+        for (var i = -1; i <= 1; i++) Prong(clay, hold.To(i * 11.1f, 28.6f, 0).Turned(0, 0, i * 3), i == 0 ? 28 : 22.5f, i * -1.2f);
     }
+
+    /// <summary>It is dark below, and the noon lies on it in one band.</summary>
+    Stuff Forged(Vector3 at) => at.Y switch
+    {
+        > .1f and < .17f => _shine, > .04f and < .26f => _bright, > .26f and < .46f or < .04f => _gilt, _ => _brass
+    };
 
     /// <summary>A blade with barbs, ground to a ridge: one side of that is in the sun, and mirrors it.</summary>
     /// <param name="bend">how far its point lies off the straight way</param>

@@ -3,7 +3,8 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Roku has wound up with the great wrench.</summary>
-sealed class WrenchStatue(Suit suit) : Statue
+/// <param name="isOnCard">there both elbows stand out from his body, and the far arm is out of the shade</param>
+sealed class WrenchStatue(Suit suit, bool isOnCard = false) : Statue
 {
     static readonly Place _hips = Place.World.Turned(-28, 9, 11);
     static readonly Place _chest = Place.World.Turned(26, 8, -13) with { Origin = _hips.At(0, 31, 3) };
@@ -17,6 +18,7 @@ sealed class WrenchStatue(Suit suit) : Statue
     readonly Stuff _skin = Stuff.Of("EDB48E", Finish.Skin), _sleeve = Stuff.Of("FFF4D8"), _trousers = Stuff.Of("345484"),
         _under = new(suit.Panel), _apron = new(suit.Colour), _vest = new(suit.Boots, Finish.Leather), _seam = Stuff.Of("1E5E6A"),
         _gold = Stuff.Of("FFC850", Finish.Metal), _glove = Stuff.Of("FFC24A", Finish.Leather, .2f), _cuff = Stuff.Of("2F6E72", Finish.Leather),
+        _far = Stuff.Of("3E9090", Finish.Leather, .4f),
         _steel = Stuff.Of("C8CCE8", Finish.Metal), _mark = Stuff.Of("FFD070"), _brass = Stuff.Of("E8A24E", Finish.Metal),
         _gem = Stuff.Of("2AE08A", Finish.Crystal), _belt = Stuff.Of("3A2A44", Finish.Leather),
         _wrap = Stuff.Of("6A4A5E", Finish.Leather) with { Kind = Stuff.Of("3A2A44", Finish.Leather).Kind }, _gilt = Stuff.Of("E8B050", Finish.Leather),
@@ -41,16 +43,35 @@ sealed class WrenchStatue(Suit suit) : Statue
         var grip = body.Shoulder(1) + new Vector3(-5.7f, -11, 41);
         foreach (var side in new[] { 1, -1 })
         {
-            var arm = body.Hold(side, grip + shaft * (side * 11 - 11), shaft, 2, side > 0 ? new(1, -.9f, 0) : new(-.5f, -1, -.4f), Sleeve, _glove, 1.14f,
-                1.1f, .3f, covered: side > 0 ? .26f : 0, shown: 50);
+            var pole = (side > 0, isOnCard) switch
+            {
+                (true, true) => new Vector3(1, -.5f, .2f),
+                (true, _) => new(1, -.9f, 0),
+                (_, true) => new(-1, -.7f, 0),
+                _ => new(-.5f, -1, -.4f),
+            };
+            var isLit = isOnCard && side > 0;
+            var (size, thick) = isOnCard ? (1.08f, .98f) : (1.14f, 1.1f);
+            var arm = body.Hold(side, grip + shaft * (side * 11 - 11), shaft, 2, pole, at => Lit(Sleeve(at)), _glove, size, thick, .3f,
+                covered: side > 0 ? .26f : 0, shown: 50);
             var (upper, fore) = (arm.Elbow - body.Shoulder(side), arm.Wrist - arm.Elbow);
+            if (isOnCard && side < 0)
+            {
+                var corner = upper.Unit() - fore.Unit();
+                clay.Shell(Place.Along(arm.Elbow - corner * 2.5f, corner, upper + fore), StatueWear.Trimmed(_cuff, _gold, .8f), 4.6f, 6.2f, 5, 64, 64);
+            }
+            if (isLit)
+                clay.Ball(_far, Place.World with { Origin = arm.Elbow + (fore.Unit() - upper.Unit()) * .6f }, 5.2f, 5.2f, 5.2f, body.Group);
             // the other one begins under the leather
             var above = side > 0 ? 4.6f : 0;
             clay.Sleeve(Place.Along(body.Shoulder(side) - upper.Unit() * above, upper, Vector3.UnitZ),
                 at => StatueWear.Gathered(_sleeve, at, .9f, 7), 15 + above,
                 u => 7.2f + MathF.Sin(u * MathF.PI) - 1.2f * u - 2.4f * Vectors.Step(.12f, 0, u), 5, .3f);
             clay.Sleeve(Place.Along(body.Shoulder(side) + upper * .48f, upper, Vector3.UnitZ), StatueWear.Trimmed(_cuff, _gold, .5f), 3.2f, _ => 7.5f, 5, .1f);
-            clay.Sleeve(Place.Along(arm.Elbow + fore * .38f, fore, Vector3.UnitZ), Guard, 15, u => 5.5f - 2.5f * Vectors.Step(0, .9f, u), 2, .1f, 0, _belt);
+            clay.Sleeve(Place.Along(arm.Elbow + fore * .38f, fore, Vector3.UnitZ), at => Lit(Guard(at)), 15, u => 5.5f - 2.5f * Vectors.Step(0, .9f, u), 2,
+                .1f, 0, _belt);
+
+            Stuff Lit(Stuff stuff) => isLit && ReferenceEquals(stuff, _cuff) ? _far : stuff;
         }
         // leather guards the shoulder on which he carries it
         var joint = Place.Along(body.Shoulder(-1), _chest.Way(-.75f, .8f, .2f), _chest.Front);

@@ -9,10 +9,9 @@ sealed class CurtainGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Statue Statue(Suit suit) => new FanStatue(suit, FanPose.Applause);
     public override Statue OnCard(Suit suit) => new FanStatue(suit, FanPose.Spin);
     public override int Dust => 8;
-    public override (float X, float Y, float Size)[] Gleams => [(716, 878, 30)];
+    public override (float X, float Y, float Size)[] Gleams => [(684, 858, 30)];
     public override float Brush => 90;
-    public override Flurry Flurry => new(Face, Flurry.Petal,
-        ("F04A62", "7A1238"), ("FF8A90", "B02A48"));
+    public override Flurry Flurry => new(Face, Flurry.Petal, ("F04A62", "7A1238"), ("FF8A90", "B02A48")) { Twist = 22 };
     public override float Halo => .16f;
 
     public override void Behind(SKCanvas c)
@@ -115,8 +114,8 @@ sealed class CurtainGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override void Before(SKCanvas c)
     {
         // the lamps along the edge of the stage shine on her gown
-        c.Layer(SKBlendMode.Screen, () => c.Glow(770, 1190, 420, Tone.Hex("D02440").Fade(.5f)));
-        foreach (var (x, y, size, turn) in new[] { (70f, 420f, 24f, 130f), (900, 250, 30, 60), (846, 130, 22, 200), (90, 767, 46, 62) })
+        c.Layer(SKBlendMode.Screen, () => c.Glow(770, 1190, 420, Tone.Hex("D02440").Fade(.2f)));
+        foreach (var (x, y, size, turn) in new[] { (40f, 590f, 24f, 130f), (900, 250, 30, 60), (846, 130, 22, 200), (90, 767, 46, 62) })
             Petal(c, x, y, size, turn);
     }
 

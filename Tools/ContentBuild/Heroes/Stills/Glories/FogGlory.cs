@@ -78,7 +78,7 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
         // and the night blue on the far side
         c.Wash(SKBlendMode.Multiply, new SKPoint(60, 690), new SKPoint(470, 560), Tone.Hex("BCACF4"), Tone.White);
         // also the cheek that is turned to it, and the collar below
-        c.Layer(SKBlendMode.Multiply, () => c.Glow(Face.X + 112, Face.Y + 92, 120, Tone.Hex("FFCE90").Fade(.8f)));
+        c.Layer(SKBlendMode.Multiply, () => c.Glow(Face.X + 118, Face.Y + 84, 150, Tone.Hex("FFBE78").Fade(.9f)));
         c.Layer(SKBlendMode.Screen, () =>
         {
             c.Glow(_lamp.X, _lamp.Y, 250, Tone.Hex("FFB84A").Fade(.5f));

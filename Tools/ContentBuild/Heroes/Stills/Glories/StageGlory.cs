@@ -84,12 +84,12 @@ sealed class StageGlory(CardLook card, SKPoint face) : Glory(card, face)
                 c.Spot(446, 640 + i * 182, size * .9f, size, Tone.Hex(tone), .93f);
     }, 1, mirror: side < 0);
 
-    public override (float X, float Y, float Size)[] Gleams => [(612, 868, 40)];
+    public override (float X, float Y, float Size)[] Gleams => [(680, 742, 40)];
 
     public override void Before(SKCanvas c)
     {
         // the light in her heart falls on her glove and her chest
-        c.Layer(SKBlendMode.Screen, () => c.Glow(660, 840, 380, Tone.Hex("FF3A8A").Fade(.5f)));
+        c.Layer(SKBlendMode.Screen, () => c.Glow(760, 880, 330, Tone.Hex("FF3A8A").Fade(.4f)));
         Beams(c, new(-60, -120), Tone.Hex("FFF0C0").Fade(.2f), (-20, 6), (-44, 9));
         Beams(c, new(1020, -120), Tone.Hex("C8F0FF").Fade(.2f), (24, 7), (50, 8));
         Near(c, () =>
