@@ -18,7 +18,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     readonly Stuff[] _robe = Stuff.Run("F8F2FF", "C79CF2", Finish.Cloth), _skirt = Stuff.Run("7A68E0", "FFB0E4", Finish.Cloth),
         _behind = Stuff.Run("281E6C", "9450A4", Finish.Cloth),
         _dusky = [.. Stuff.Run("160E50", "6A3EA4", Finish.Cloth).Select(static stuff => stuff with { Glow = .1f })],
-        _jade = [.. Stuff.Run("0E9A6A", "A8FFD8", Finish.Crystal).Select(static (stuff, i) => stuff with { Glow = .015f * i })], _hair = Stuff.Run("2A1C84", "7C54DC", Finish.Cloth);
+        _jade = [.. Stuff.Run("0E9A6A", "A8FFD8", Finish.Crystal).Select(static (stuff, i) => stuff with { Glow = .015f * i })], _hair = Stuff.Run("2A1C84", "BC64CC", Finish.Cloth);
 
     readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _violet = new(suit.Colour, Finish.Silk), _white = Stuff.Of("FFFCFF") with { Kind = "white" },
         // white feet shine out of the dusk as hands do
@@ -266,7 +266,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     {
         var strand = MathF.Abs(at.Y * 14 % 1 - .5f);
         var isLit = at.X > .31f - .07f * strand && at.X < .345f + .1f * strand;
-        return Stuff.Of(_hair, isLit ? .95f : .1f + .6f * at.X + (at.Y * 28 % 4 < 1.2f ? .14f : 0));
+        return Stuff.Of(_hair, isLit ? .62f : .12f + .8f * at.X * at.X + (at.Y * 28 % 4 < 1.2f ? .14f : 0));
     }
 
     static readonly Vector3[][] _ribbons =
