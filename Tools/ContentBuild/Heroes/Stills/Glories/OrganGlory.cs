@@ -77,9 +77,15 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Fill(open, Tone.Hex("FFF8D0"), Tone.Hex("FFB84A"));
         c.Line(open, Tone.Hex("FFE9A8"), 6);
         c.Line(pipe, Tone.Hex("5A2430"), 5);
-        using var mouth = Curve.Oval(0, -tall * .68f, 25, 13);
-        c.Fill(mouth, Tone.Hex("3A142E"), Tone.Hex("8A4430"));
-        c.Line(mouth, Tone.Hex("FFE9A8"), 5);
+        // its upper lip is pressed flat above the slot that sounds
+        c.Move(0, -tall * .62f, () =>
+        {
+            using var lip = Curve.Closed("-24,0! -24,-32 0,-58 24,-32 24,0!");
+            c.Fill(lip, new SKPoint(-27, 0), new SKPoint(27, 0), Tone.Hex("FFF0B0"), Tone.Hex("C0703A"));
+            c.Line(lip, Tone.Hex("7A3430"), 5);
+            using var slot = Geo.Poly(0, new(-24, 0), new(24, 0), new(22, 16), new(-22, 16));
+            c.Fill(slot, Tone.Hex("3A142E"));
+        });
     }
 
     /// <summary>From here on down the staff is nearer than he is.</summary>
