@@ -13,6 +13,8 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
     public override Vector3 Eyes => _chest.At(0, pose.Neck, 1) + new Vector3(2, 9.5f, 8);
     public override float Away => pose.Away;
 
+    public override bool Hides(string part) => Spins && part == "mass";
+
     readonly Stuff[] _curtain = [.. Stuff.Run("C01C48", "FFA080", Finish.Silk).Select(static stuff => stuff with { Glow = .55f })];
 
     readonly Stuff _skin = Stuff.Of("FCD3B8", Finish.Skin), _cloth = new(suit.Cloth), _pale = new(suit.Panel), _red = new(suit.Colour),
