@@ -25,7 +25,7 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
         // whoever runs so fast sees the world lean
         c.Move(_end.X, _end.Y, () => c.Move(-_end.X, -_end.Y, () =>
         {
-            Stands(c);
+            c.Layer(SKBlendMode.SrcOver, () => Stands(c), 2.4f);
             Track(c);
             c.Move(_end.X, _end.Y, () => c.Move(-_end.X, -_end.Y, () => Gate(c)), .74f);
         }), 1.2f, 8);
