@@ -56,9 +56,9 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
             Creases.LongGlove.Drawn(Sleeve), folds: 0);
         new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(-.16f, 1, .1f), new(-.2f, .1f, -1)), -1, 1.08f)
             .Pose(17, (2, 4, 2), (2, 4, 2), (75, 80, 40), (75, 80, 40));
-        clay.Frill(raised, _white, _violet, 2.7f);
+        clay.Frill(raised, _white, _violet, isOnCard ? 2.9f : 2.7f, isOnCard ? 0 : .15f);
         clay.IsBefore = false;
-        clay.Frill(far, _white, _violet, isOnCard ? 3.1f : 2.7f);
+        clay.Frill(far, _white, _violet, isOnCard ? 3.1f : 2.7f, isOnCard ? 0 : .15f);
         foreach (var (side, arm) in new[] { (-1, raised), (1, far) })
         {
             var way = arm.Elbow - body.Shoulder(side);
@@ -124,7 +124,9 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
                 var fold = 1.8f * MathF.Sin(v * MathF.Tau * 4) * (1 - u) + 6 * MathF.Cos(high * MathF.PI / 2) * MathF.Sin(u * MathF.PI);
                 return knot.At(side * u * 46, high * wide + 17 * u, fold);
             }, .5f, _pink, 40, 48);
-        // its ends hang down on the side that we see, and are cut aslant
+        // beside her elbow there is no room for its ends
+        if (isOnCard) return;
+        // they hang down on the side that we see, and are cut aslant
         foreach (var (across, down) in new[] { (34f, 30f), (50, 17) })
             clay.Band(at => at.X > .93f || at.Z < .8f ? _white : _pink,
                 [new(knot.Origin, 2.4f), new(knot.At(across * .5f, -down * .3f, 0), 4), new(knot.At(across, -down, 0), 6.4f)],
