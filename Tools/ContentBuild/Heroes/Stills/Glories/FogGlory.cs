@@ -34,7 +34,7 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
             c.Spot(x, y, rx, ry, Tone.Hex("FFE0A0").Fade(.4f), .1f);
         // an arm before it would be blue on blue
         c.Glow(40, 690, 330, Tone.Hex("B0A4FF").Fade(.95f));
-        c.Glow(130, 1170, 330, Tone.Hex("D8A8E8").Fade(.9f));
+        c.Glow(130, 1150, 360, Tone.Hex("FFC4B8").Fade(.9f));
         Beams(c, _lamp, Tone.Hex("FFD88A").Fade(.4f), (40, 9), (64, 7), (90, 10), (16, 6), (118, 8), (-14, 8));
     }
 
