@@ -60,7 +60,7 @@ sealed class TridentStatue(Suit suit, bool leaps = false) : Statue
         foreach (var side in new[] { -1, 1 })
         {
             var leg = side > 0 ? body.Leg(side, _hips.Origin + ahead, knee, Trousers, .5f)
-                : leaps ? body.Leg(side, _hips.Origin + new Vector3(-45, -26, -56), new(.05f, -1, .22f), Trousers, .5f)
+                : leaps ? body.Leg(side, _hips.Origin + new Vector3(-52, -21, -58), new(-.4f, -1, .1f), Trousers, .5f)
                 : body.Leg(side, _hips.Origin + new Vector3(-46, -72, -12), new(-.3f, .2f, 1), Trousers, .5f);
             var shin = leg.Knee - leg.Ankle;
             if (side > 0)
