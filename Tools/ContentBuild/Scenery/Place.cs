@@ -22,11 +22,12 @@ sealed record Place
     public required string Source { get; init; }
 
     /// <summary>Fills 1334 x 750 units of the canvas.</summary>
-    public void Paint(SKCanvas canvas, Hour hour)
+    /// <param name="signs">takes the outlines of what there is to read</param>
+    public void Paint(SKCanvas canvas, Hour hour, SKPathBuilder? signs = null)
     {
         var light = Light.At(hour);
         using var tracing = Kind == Kind.Stone ? null : new Tracing(canvas, Space.Width / 2 + Shift, Kind == Kind.Street ? light.Fall : Light.RoomFall);
-        var stage = new Stage(canvas, light, Kind, Picture * 7 + 1, Shift) { Tracing = tracing };
+        var stage = new Stage(canvas, light, Kind, Picture * 7 + 1, Shift) { Tracing = tracing, Signs = signs };
         Draw(stage);
         stage.Finish();
     }

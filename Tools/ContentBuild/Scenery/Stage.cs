@@ -32,6 +32,9 @@ sealed class Stage(SKCanvas canvas, Light light, Kind kind, int seed, float shif
     /// <summary>None where a thing is painted alone, without the light of a place.</summary>
     public Tracing? Tracing { get; init; }
 
+    /// <summary>Where signs are on the canvas, for those who want to read them.</summary>
+    public SKPathBuilder? Signs { get; init; }
+
     /// <summary>How much the floor mirrors, 0 to 1.</summary>
     public float Gloss { get; set; } = kind != Kind.Street ? .07f : light.Hour == Hour.Night ? .14f : .07f;
 
@@ -212,6 +215,14 @@ sealed class Stage(SKCanvas canvas, Light light, Kind kind, int seed, float shif
         using var letters = Lettering.Outline(text, x, y, new(Weight.Black, size, lean), Align.Center, max);
         if (outline is { } o) Line(letters, o, size * width);
         Fill(letters, color);
+    }
+
+    public void Sign(SKPath area)
+    {
+        if (Signs == null) return;
+        using var seen = new SKPath(area);
+        seen.Transform(canvas.TotalMatrix);
+        Signs.AddPath(seen);
     }
 
     /// <summary>Letters below each other.</summary>

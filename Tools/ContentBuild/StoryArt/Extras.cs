@@ -161,7 +161,7 @@ sealed class Extras(LookBook book)
         bool IsWorn(HairPart part) => part.Layer switch
         {
             HairLayer.Cap => true,
-            HairLayer.Fringe => !extra.IsNeat || MathF.Abs(Curve.Points(part.Line)[^1].X) < 85,
+            HairLayer.Fringe => !extra.IsNeat || (extra.Cap == null || extra.Age == Elder.None) && MathF.Abs(Curve.Points(part.Line)[^1].X) < 85,
             HairLayer.Side => !extra.IsNeat && part.Width > 28,
             HairLayer.Shaven => extra.Cap == null,
             HairLayer.Top => extra.IsTousled,
@@ -174,7 +174,8 @@ sealed class Extras(LookBook book)
     {
         if (extra.Age != Elder.None && seen != Seen.Away) OldFace.Draw(c, Tone.Hex(extra.Hair), turn, extra.Age);
         if (extra is { Cap: { } wool, IsKnitted: true }) Knitted(c, Tone.Hex(wool), turn.X);
-        else if (extra.Cap is { } cap) Cap(c, Tone.Hex(cap), seen, turn.X);
+        // heavy brows need room below the peak
+        else if (extra.Cap is { } cap) c.Move(0, extra.Age == Elder.None ? 0 : -12, () => Cap(c, Tone.Hex(cap), seen, turn.X));
     }
 
     static void Knot(SKCanvas c, SKColor hair)

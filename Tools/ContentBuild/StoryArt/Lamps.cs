@@ -8,10 +8,25 @@ static class Lamps
 {
     static readonly SKColor _warm = Tone.Hex("FFDC8C");
 
+    /// <summary>What of faces and clothes the lantern reaches from below.</summary>
+    static readonly string[] _lit =
+    [
+        "663,262! 662,292 654,318 630,350 603,367! 622,338 638,312 650,286",
+        "1070,300! 1080,318 1104,342 1138,358! 1118,334 1098,314 1084,304",
+        "612,376! 617,430 620,500 622,590 626,750! 604,750 600,590 600,460",
+    ];
+
     public static void Draw(SKCanvas c, string still)
     {
         if (still == "Beside") Reading(c);
-        if (still == "Week5") Flame(c, 961, 640);
+        if (still != "Week5") return;
+        c.Layer(SKBlendMode.SrcOver, () =>
+        {
+            foreach (var plane in _lit.Select(static line => Curve.Closed(line)))
+                using (plane)
+                    c.Fill(plane, Tone.Hex("FFC85C").Fade(.46f));
+        }, 1.4f);
+        Flame(c, 969, 646);
     }
 
     static void Flame(SKCanvas c, float x, float y)

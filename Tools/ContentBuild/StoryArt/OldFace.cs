@@ -15,20 +15,20 @@ static class OldFace
             return young with { BrowColor = gray, Eyes = young.Eyes with { Tall = young.Eyes.Tall * .82f, Lash = .6f, Lids = .84f, Wing = WingKind.Low } };
         var man = young with
         {
-            Face = FaceKind.Square, Jaw = 1.1f, Long = 4, Brow = 2.5f, Brows = BrowKind.Heavy, BrowColor = gray, Nose = NoseKind.Broad,
-            Eyes = young.Eyes with { Kind = EyeKind.Drooping, Wide = .98f, Tall = .8f, Tilt = -.4f, Lash = .55f, Lids = .8f, Wing = WingKind.Short },
+            Face = FaceKind.Square, Jaw = 1.1f, Long = 4, Brow = 3.6f, Brows = BrowKind.Heavy, BrowColor = gray, Nose = NoseKind.Broad,
+            Eyes = young.Eyes with { Kind = EyeKind.Drooping, Wide = .8f, Tall = .62f, Tilt = -.4f, Lash = .5f, Lids = .74f, Wing = WingKind.Short },
         };
         return kind switch
         {
             Elder.Curls => man with
             {
-                Face = FaceKind.Long, Jaw = .94f, Long = 10, Brow = 1.5f, Brows = BrowKind.High, Nose = NoseKind.Sharp,
-                Eyes = man.Eyes with { Kind = EyeKind.Straight, Wide = .9f, Tilt = 0 },
+                Face = FaceKind.Long, Jaw = 1, Long = 10, Brow = 2.8f, Brows = BrowKind.Soft,
+                Eyes = man.Eyes with { Kind = EyeKind.Straight, Wide = .78f, Tilt = 0 },
             },
             Elder.Beard => man with
             {
-                Face = FaceKind.Broad, Long = 2, Brow = 2, Brows = BrowKind.Soft, Nose = NoseKind.Snub,
-                Eyes = man.Eyes with { Tall = .95f, Tilt = -.7f, Lids = .9f },
+                Face = FaceKind.Broad, Long = 2, Brows = BrowKind.Soft,
+                Eyes = man.Eyes with { Tall = .68f, Tilt = -.7f, Lids = .84f },
             },
             _ => man,
         };
@@ -37,29 +37,42 @@ static class OldFace
     /// <param name="turn">how far the head is turned aside and down</param>
     public static void Draw(SKCanvas c, SKColor hair, SKPoint turn, Elder kind)
     {
-        var low = kind == Elder.Curls ? 29 : 38;
         foreach (var side in new[] { -1, 1 })
         {
             // the far half of a turned face is narrow, and its cheek is out of sight
             var far = MathF.Max(0, side * turn.X);
             if (kind == Elder.Woman) Crease($"{X(26)},{Y(66)} {X(34)},{Y(74)} {X(39)},{Y(86)}", 3);
-            else Crease($"{X(16)},{Y(46)} {X(30)},{Y(55)} {X(43)},{Y(72)}", 4.4f);
+            else Fold($"{X(22)},{Y(50)} {X(36)},{Y(57)} {X(49)},{Y(72)}");
             if (far > .5f) continue;
             // the rims of her glasses lie where a man has bags under his eyes
-            if (kind != Elder.Woman) Crease($"{X(30)},{Y(low)} {X(44)},{Y(low + 6)} {X(60)},{Y(low + 2)}", 2.8f);
+            if (kind != Elder.Woman) Fold($"{X(28)},{Y(30)} {X(44)},{Y(37)} {X(62)},{Y(31)}");
             Crease($"{X(80)},{Y(2)} {X(88)},{Y(-2)} {X(95)},{Y(-8)}", 3);
             Crease($"{X(80)},{Y(9)} {X(88)},{Y(11)} {X(95)},{Y(10)}", 3);
 
             float X(float x) => turn.X * 27 + side * x * (1 - .38f * far);
         }
+        if (kind != Elder.Woman) c.Move(turn.X * 33, Y(48), () => Nose(c, turn.X));
         if (kind != Elder.Woman) Whiskers.Draw(c, kind, hair, turn);
 
         float Y(float y) => y + turn.Y * 10;
+
+        // no shade beside it: the light would take that for white cloth
+        void Fold(FormattableString line) => c.Stroke(line, 2.3f, _line.Fade(.7f), .5f, .1f);
 
         void Crease(FormattableString line, float width)
         {
             c.Stroke(line, width * 1.8f, _shade.Fade(.35f), .5f, .1f);
             c.Stroke(line, width * .6f, _line.Fade(.75f), .5f, .1f);
         }
+    }
+
+    /// <summary>Noses never stop growing.</summary>
+    static void Nose(SKCanvas c, float turn)
+    {
+        var aside = turn * 5;
+        c.Stroke($"-19,-5 -26,3 -21,12 -12,11", 2.6f, _line.Fade(.85f), .2f, .3f);
+        c.Stroke($"19,-5 26,3 21,12 12,11", 2.6f, _line.Fade(.85f), .2f, .3f);
+        c.Stroke($"-11,13 0,18 11,13", 2.6f, _line.Fade(.85f), .3f, .3f);
+        c.Spot(-4 + aside, -3, 5.5f, 4, Tone.White.Fade(.85f), .5f);
     }
 }

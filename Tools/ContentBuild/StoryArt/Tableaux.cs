@@ -28,10 +28,10 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
     /// <summary>Who listens before the shelves, from the furthest to the nearest.</summary>
     static readonly (int Hero, float X, float Y, float Size, float Turn, string Words)[] _listening =
     [
-        (5, 132, 232, .39f, 6, "clasp sad Tears=0 Turn=.7 Nod=.6 GazeX=.7"), (2, 876, 160, .42f, -4, "folds sad Tears=0 Turn=-.7 Nod=.6 GazeX=-.7"),
-        (4, 294, 176, .4f, 5, "behind serious Turn=.6 Nod=.6 GazeX=.6"), (3, 994, 326, .42f, -9, "clasp sad Tears=0 Turn=-.8 Nod=.6 GazeX=-.7"),
-        (1, 442, 226, .43f, 6, "chest troubled Sweat=0 Turn=.5 Nod=.7 GazeX=.5"),
-        (Roku, 650, 196, .5f, -3, "serveTea gentle Turn=-.1 Nod=.5 FrownL=-.8 FrownR=-.8"),
+        (5, 122, 222, .39f, 5, "clasp sad Tears=0 Turn=.8 Nod=1 GazeX=.9"), (2, 876, 176, .42f, -9, "folds sad Tears=0 Turn=-.8 Nod=1 GazeX=-.9"),
+        (4, 304, 158, .4f, 8, "behind serious Turn=.7 Nod=1 GazeX=.8"), (3, 990, 338, .42f, -14, "clasp sad Tears=0 Turn=-.9 Nod=.8 GazeX=-.9"),
+        (1, 446, 262, .44f, 13, "chest troubled Sweat=0 Turn=.7 Nod=1 GazeX=.8"),
+        (Roku, 650, 196, .5f, -3, "serveTea gentle Turn=-.1 Nod=1 FrownL=-.8 FrownR=-.8"),
     ];
 
     readonly ScenePainter _painter = new(book, new Studio(book), places, extras.Find);
@@ -75,7 +75,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         var light = Lamp(Hour.Evening, 1180, 120, Tone.Gold.Light());
         using var crowd = new Crowd(Whole, _listening[^1].Size);
         foreach (var (hero, x, y, size, turn, words) in _listening)
-            Somebody(scene, light, new(x, y), size, $"{hero}/1 {words} GazeY=1 EyeL=.82 EyeR=.82", turn, crowd: crowd);
+            Somebody(scene, light, new(x, y), size, $"{hero}/1 {words} GazeY=1 EyeL=.64 EyeR=.64", turn, crowd: crowd);
         using var wall = Geo.Svg($"M1092 0 H{Width} V{Height} H1092Z");
         scene.Shadow(wall, -16, 6);
         scene.Fill(wall, Tone.Hex("4A3860"), Tone.Hex("2A2048"));

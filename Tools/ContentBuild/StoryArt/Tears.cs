@@ -12,7 +12,7 @@ static class Tears
     static readonly (string Still, float X, float Y, float Size, float Turn, float Run)[] _lids =
     [
         ("Twice", 1067, 326, .74f, -4, .6f), ("Twice", 1130, 321, .98f, -2, 1),
-        ("Polite", 617, 298, 1.14f, 4, 1), ("Polite", 718, 306, 1.06f, 0, .6f),
+        ("Polite", 617, 298, 1.14f, 4, 1), ("Polite", 718, 306, 1.06f, 0, .3f),
     ];
 
     public static void Draw(SKCanvas c, string still)

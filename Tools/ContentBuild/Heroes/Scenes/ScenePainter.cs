@@ -203,7 +203,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
             {
                 Look = guest.Look with
                 {
-                    Hair = guest.Look.Hair with { Color = hair, Tip = hair.Mix(Tone.White, .14f), Streak = hair },
+                    Hair = guest.Look.Hair with { Color = hair, Tip = hair.Mix(Tone.White, .14f), Streak = hair, Dye = null },
                     BrowColor = hair.Mix(Tone.Ink, .35f), Marks = Mark.None, Team = Team.Guide,
                 },
             };
@@ -361,6 +361,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         using var tone = GroundTone.Filter(layer.Or(light.Far).Mix(Tone.White, .3f), light.Sunlit);
         using var toned = new SKPaint { ColorFilter = tone };
         c.DrawImage(ground, SKRect.Create(width, height), new SKSamplingOptions(SKFilterMode.Linear), toned);
+        if (layer.Has("legible")) Signs();
         // what is far lies in the scene's own light
         var haze = light.Far.Mix(light.Key, .5f).Mix(Tone.White, .35f);
         c.Wash(SKBlendMode.SrcOver, seen.MapPoint(Space.Width / 2 + place.Shift, Scenery.Stage.Horizon), 300 * fit, haze.Fade(.05f), haze.Fade(.04f),
@@ -375,6 +376,19 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         c.Wash(SKBlendMode.SoftLight, light.Lamp, 1000 * light.Strength, light.Key.Fade(.5f), light.Key.Fade(.14f), light.Key.Fade(0));
 
         SKColor Sunk(float depth) => Tone.White.Mix(light.Deep, depth);
+
+        // letters out of focus look like a fault of the eye
+        void Signs()
+        {
+            using var outlines = new SKPathBuilder();
+            using var sharp = Picture.Draw(width, height, scene =>
+            {
+                scene.Concat(seen);
+                place.Paint(scene, view.Hour, outlines);
+            });
+            using var signs = outlines.Detach();
+            c.Inside(signs, () => c.DrawImage(sharp, 0, 0, SKSamplingOptions.Default, toned));
+        }
     }
 
     /// <summary>The lightest of three neighbours wins. Skia's filter for this takes half a second.</summary>

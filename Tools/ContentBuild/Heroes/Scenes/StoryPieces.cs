@@ -81,7 +81,8 @@ static class StoryPieces
         c.Layer(SKBlendMode.Screen, () => c.Glow(0, 190, 300, Tone.HoloCyan.Fade(.5f)));
         foreach (var (at, to, tone) in new[] { (-392, -436, Tone.Yellow), (-376, -418, Tone.White), (392, 436, Tone.Yellow), (376, 418, Tone.White) })
             c.Trace($"{at},3! {to},149!", tone, 7);
-        foreach (var x in new[] { -92, 237 })
+        // the stick in somebody's fist stands out above it
+        foreach (var (x, top) in new[] { (-92, 12), (237, 40) })
             c.Move(x, 0, () =>
             {
                 foreach (var (at, y, tone) in new[] { (-86, 52, Tone.Yellow), (-146, 42, Tone.Mint), (-104, 100, Tone.Pink), (-168, 90, Tone.HoloCyan) })
@@ -91,8 +92,8 @@ static class StoryPieces
                     c.Part(button, Shades.Of(tone), 2.2f, .5f);
                 }
                 c.Spot(0, 96, 34, 13, Tone.Night.Fade(.6f), .5f);
-                c.Cord($"0,94 0,52", Shades.Of(Tone.Silver), 15, 9);
-                using var ball = Geo.Disc(0, 40, 20);
+                c.Cord($"0,94 0,{top + 12}", Shades.Of(Tone.Silver), 15, 9);
+                using var ball = Geo.Disc(0, top, 20);
                 c.Part(ball, Shades.Of(Tone.Hex("4A8AF8")), 2.4f, .6f);
             });
     }

@@ -19,6 +19,9 @@ static class Signs
             s.Inside(p, () => s.Fill(Poly(0, P(x, y + h * .84f), P(x + w, y + h * .58f), P(x + w, y + h), P(x, y + h)), color.Shade()));
             s.Text(text, x + w / 2, y + h / 2, size, ink ?? Tone.White, w * .9f, ink is null ? color.Edge() : null);
         });
+        var frame = h * .1f + 1.5f;
+        using var whole = Round(Box(x - frame, y - frame, w + 2 * frame, h + 2 * frame), 5 + frame);
+        s.Sign(whole);
     }
 
     /// <summary>Tall board with letters below each other; a letter in <paramref name="missing"/> has gone out.</summary>

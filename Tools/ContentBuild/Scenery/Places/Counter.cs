@@ -53,6 +53,8 @@ static class Counter
                 s.Part(Disc(0, 0, 43), Tone.Orange.Mix(Tone.Dusk, .22f), 2, .2f);
                 s.Text("17", -2, 0, 58, Tone.Hex("FFF1DC"), 70, lean: 1);
             }));
+            using var number = Disc(-248, 42, 51.5f);
+            s.Sign(number);
         }, .56f));
         s.Front(0, 100, 700, () =>
         {

@@ -30,12 +30,21 @@ static class HighScore
             });
         string[] titles = ["BOING", "おむすび", "999", "ねこ走り", "STAR 3"];
         for (var i = 0; i < 9; i++)
-            s.Front(-392 + i * 98, 0, 930, () => s.Cabinet(Hue.Candy[new[] { 0, 1, 5, 7, 2, 7, 5, 1, 0 }[i]], titles[i % 5], i == 4, i));
+            s.Front(-392 + i * 98, 0, 930, () =>
+            {
+                s.Cabinet(Hue.Candy[new[] { 0, 1, 5, 7, 2, 7, 5, 1, 0 }[i]], titles[i % 5], i == 4, i);
+                // the outer ones stand behind those at the sides
+                if (i is > 0 and < 8) Title(s);
+            });
         Record(s);
         foreach (var side in new[] { -1, 1 })
             for (var i = 0; i < 2; i++)
                 s.Block(side > 0 ? 300 : -400, 0, 740 - i * 190, 100, 172, 84, i == 0 ? Tone.Hex("FF6FA8") : Tone.Hex("3FC6D8"), () =>
-                    s.Move(50, 172, () => s.Cabinet(i == 0 ? Tone.Hex("FF6FA8") : Tone.Hex("3FC6D8"), i == 0 ? "どすこい" : "TURBO", false, i + 20 + side), 1.3f));
+                    s.Move(50, 172, () =>
+                    {
+                        s.Cabinet(i == 0 ? Tone.Hex("FF6FA8") : Tone.Hex("3FC6D8"), i == 0 ? "どすこい" : "TURBO", false, i + 20 + side);
+                        Title(s);
+                    }, 1.3f));
         s.Shadow(0, 800, 40);
         s.Front(0, 0, 800, () => s.Stool(82, Tone.Red, 48));
         var lamp = s.At(0, 340, 860);
@@ -45,6 +54,12 @@ static class HighScore
             s.Level(r.Next(-420, 420), 0, r.Next(420, 900),
                 () => s.Move(0, 0, () => s.Rect(-7, -4, 14, 8, i % 3 == 0 ? Tone.Paper : Tone.Yellow, 1), turn: r.Next(180)));
         s.Unsaid(96, 730, Attr.Yellow);
+    }
+
+    static void Title(Stage s)
+    {
+        using var plate = Round(Box(-32, -161, 64, 19), 0);
+        s.Sign(plate);
     }
 
     static void Record(Stage s) => s.Front(0, 330, 900, () =>
@@ -59,5 +74,7 @@ static class HighScore
             s.Text("990,000", -34, 80, 62, Tone.Yellow, 330, Tone.Orange.Edge(), .14f, lean: 1);
             s.Text("だれか", 196, 86, 28, Tone.HoloCyan, 110);
         });
+        using var board = Round(Box(-270, -2, 540, 126), 10);
+        s.Sign(board);
     });
 }

@@ -93,7 +93,9 @@ static class Library
 
     static void Bookmark(Stage s) => s.Front(0, 430, 800, () =>
     {
-        s.Part(Poly(0, P(-34, -60), P(34, -60), P(34, 206), P(0, 182), P(-34, 206)), Tone.Red, 2, .24f);
+        using var ribbon = Poly(0, P(-34, -60), P(34, -60), P(34, 206), P(0, 182), P(-34, 206));
+        s.Sign(ribbon);
+        s.Part(ribbon, Tone.Red, 2, .24f);
         s.Rect(-27, -60, 3, 246, Hue.Brass);
         s.Rect(24, -60, 3, 246, Hue.Brass);
         s.Column("栞町図書館", 0, 50, 30, Tone.White, .98f, Tone.Red.Edge());

@@ -61,6 +61,8 @@ static class Platform
             s.Text("JIHODAI", 0, 72, 14, Tone.White);
             s.Text("定時町", -124, 38, 19, Tone.Dusk, 70);
             s.Text("栞町", 126, 38, 19, Tone.Dusk, 70);
+            using var whole = Round(Box(-171, 3, 342, 88), 7);
+            s.Sign(whole);
         }));
         s.Vending(-410, 1120, Tone.Red);
         s.Stand(-60, 1500, 30, () => s.Passer(Tone.Hex("7A74C0")));

@@ -63,8 +63,12 @@ sealed record Prop(PropKind Kind, SKColor Colour)
 
     void Lamp(SKCanvas c)
     {
-        c.Trace($"-27,56! -18,34 -8,14 0,4 8,14 18,34 27,56!", Dark.Line, 9);
-        c.Trace($"-27,56! -18,34 -8,14 0,4 8,14 18,34 27,56!", Dark.Base, 5);
+        foreach (var (tone, width) in new[] { (Dark.Line, 10), (Gold.Base, 5) }) c.Trace($"-27,94! -29,62 -18,24 0,6 18,24 29,62 27,94!", tone, width);
+        c.Move(0, 28, () => LampBody(c));
+    }
+
+    void LampBody(SKCanvas c)
+    {
         using var glass = Curve.Closed($"-30,64! 30,64! 41,112 28,152! -28,152! -41,112");
         c.Part(glass, Shades.Of(Tone.Hex("FFDF86")), 3, 0);
         c.Inside(glass, () =>
