@@ -98,7 +98,7 @@ sealed partial class Tableaux
         Somebody(scene, Lamp(Hour.Dawn, sun.X, sun.Y - 60, Tone.Gold.Light()), eyes, size,
             $"{Pelka}/1 phone weeping ArmR=12 Turn=.1 GazeX=-.4 GazeY=.6 MouthOpen=.5", -6);
         foreach (var side in new[] { -1, 1 })
-            Tears.Weep(scene, eyes.X + (side * 60 + 5) * size, eyes.Y + (80 - side * 6) * size, 1.34f * size, -6, side > 0 ? .7f : .8f, side * 5 + 2);
+            Tears.Weep(scene, eyes.X + (side * 60 + 5) * size, eyes.Y + (80 - side * 6) * size, 1.34f * size, -6, side > 0 ? .7f : .62f, side * 5 + 2);
     }, Hour.Dawn);
 
     static void Sunrise(SKCanvas c, float x, float y)
