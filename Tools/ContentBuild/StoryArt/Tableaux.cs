@@ -56,6 +56,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
                 new SceneView(still.Name, Whole, still.Place, still.Hour, new(Width / 2, 280), Tone.Gold, .1f, still.Name.Length * 7, true));
             c.DrawImage(picture, 0, 0, SKSamplingOptions.Default);
             Tears.Draw(c, still.Name);
+            Sleepless.Draw(c, still.Name);
             Lamps.Draw(c, still.Name);
         }));
 
