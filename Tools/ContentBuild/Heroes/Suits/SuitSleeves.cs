@@ -128,6 +128,7 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
                     c.Inside(glove, () => c.Shade(dark, _glove));
                 }
                 Fold(c, $"{e},8 {e * .2f},16 {-e * .4f},14", _glove, 6);
+                if (Suit.Weapon == Weapon.Gauntlet) Bracer(c);
                 break;
             case SuitArm.Frill:
                 Sew(c, $@"{-w - 2},{Wrist - 24}! {w + 2},{Wrist - 24}! {w + 7},{Wrist + 2} {w + 2},{Wrist + 6} 0,{Wrist + 8} {-w - 2},{Wrist + 6}
@@ -148,6 +149,22 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
                 break;
         }
         if (Suit.Worn == StonePlace.Hand && side > 0) c.Move(0, Wrist - 30, () => Jewel(c, 0, 0, .36f));
+    }
+
+    /// <summary>The free arm is armed like the one with the gauntlet: a flame of gold along it, and a cuff that catches the fire.</summary>
+    void Bracer(SKCanvas c)
+    {
+        var (e, w) = (_arm * .84f + 3, _wrist);
+        c.Stroke($"{e - 3},2 {e * .9f - 1},40 {w + 1},96", 7, Suit.Shine, .3f, .6f);
+        using (var flame = Curve.Closed($@"{-w * .7f},{Wrist - 12}! {-w * 1.1f},78 {-w * .5f},50 {w * .2f},16! {w * .9f},52 {w * 1.2f},84
+            {w * .8f},{Wrist - 12}!"))
+            Forge(c, flame);
+        using (var stone = Curve.Closed($"0,{Wrist - 26}! {-w * .4f},84 {w * .16f},46! {w * .6f},84"))
+        {
+            c.Rim(stone, Stone.Line, 1.4f);
+            c.Fill(stone, Stone.Light, Stone.Base);
+        }
+        Forge(c, $"{-w - 7},{Wrist - 20}! 0,{Wrist - 13} {w + 7},{Wrist - 20}! {w + 4},{Wrist + 2}! 0,{Wrist + 6} {-w - 4},{Wrist + 2}!");
     }
 
     /// <summary>It widens down to a ring of wool, out of which the hand looks.</summary>

@@ -107,8 +107,8 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
         puppet.Parameter("Blade", -180, 180);
         var grip = Grip(1);
         puppet.Node("weapon", "handR", grip.X, grip.Y);
-        // the hand can hold a long shaft nearer to its tip
-        puppet.Parameter("Grasp", 0, 300);
+        // the hand can hold a long shaft nearer to its tip, or lie on its end
+        puppet.Parameter("Grasp", -70, 300);
         puppet.Node("shaft", "weapon", grip.X, grip.Y);
         var along = Frame.Down(default, 1, 1);
         puppet.Bend("Grasp", "shaft", RigChannel.X, -along.X);

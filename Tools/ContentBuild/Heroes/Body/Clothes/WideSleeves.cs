@@ -56,8 +56,8 @@ sealed class WideSleeves(Puppet puppet, Frame frame, Shades cloth, Shades lining
     }
 
     /// <summary>Where the cloth ends towards the body: below the elbow, or, from an arm that is spread, in one curve from the shoulder to the hem.</summary>
-    static readonly (string Hem, string Above) Narrow = ("70,288 30,236 6,150 -4,34!", "0,-14 24,-30"),
-        Wide = ("74,288 36,236 6,150 -22,54 -58,-36 -84,-62!", "-84,-68! 0,-28 32,-24");
+    static readonly (string Hem, string Above) Narrow = ("74,272 32,226 6,150 -4,34!", "0,-14 24,-30"),
+        Wide = ("78,272 38,226 6,150 -22,54 -58,-36 -84,-62!", "-84,-68! 0,-28 32,-24");
 
     /// <summary>An arm that is spread draws the cloth out as far as the shoulder. It slips back behind the elbow when the arm sinks.</summary>
     void Widen(int side, string name, Hold hold, float from)
@@ -85,7 +85,7 @@ sealed class WideSleeves(Puppet puppet, Frame frame, Shades cloth, Shades lining
     /// <param name="inner">the edge towards the body, from the hem up, and how it goes on over the arm, without a line</param>
     void Sleeve(SKCanvas c, bool mirrored, (string Hem, string Above) inner)
     {
-        using var inside = Curve.Closed($"150,-22! 176,-14 192,2 198,66 194,170 182,262 160,286! 140,200 140,60");
+        using var inside = Curve.Closed($"150,-22! 178,-14 198,4 212,70 212,180 192,312! 150,240 140,60");
         c.Part(inside, lining.Far, 3, 0);
         c.Inside(inside, () => c.Hanging(inside, lining.Far, mirrored, (40, $"176,280 172,120 168,-20")));
         Front(c, mirrored, inner);
@@ -94,7 +94,7 @@ sealed class WideSleeves(Puppet puppet, Frame frame, Shades cloth, Shades lining
     void Front(SKCanvas c, bool mirrored, (string Hem, string Above) inner)
     {
         // it grows out of the sleeve of the upper arm, without a line there
-        const string outer = "42,-31 60,-34 88,-36 124,-31 172,-15! 164,60 166,170 172,262! 160,290 120,300";
+        const string outer = "42,-31 60,-34 88,-36 124,-31 172,-15! 160,60 164,170 192,312! 156,284 118,290";
         c.Trace($"{outer} {inner.Hem}", cloth.Line, 6);
         using var shape = Curve.Closed($"{outer} {inner.Hem} {inner.Above}");
         c.Fill(shape, cloth.Base);
@@ -109,9 +109,9 @@ sealed class WideSleeves(Puppet puppet, Frame frame, Shades cloth, Shades lining
                 c.Fill(star, Tone.Gold);
             }
             c.Icon("moon", 104, 128, 44, Tone.Gold, Tone.Gold, 0);
-            c.Hanging(shape, cloth, mirrored, (60, $"60,290 50,150 64,30"), (64, $"120,300 116,150 130,-30"), (40, $"92,300 76,190 92,40"),
-                (42, $"156,286 148,190 158,20"));
-            c.Trace($"168,-40 160,60 162,170 166,262 156,284 120,294 76,282 38,232 14,160", Tone.Gold, 6);
+            c.Hanging(shape, cloth, mirrored, (56, $"44,244 66,120 128,-10"), (62, $"112,300 112,150 146,-20"), (36, $"78,282 84,170 136,0"),
+                (46, $"166,304 146,180 156,-10"));
+            c.Trace($"168,-40 156,60 160,170 184,300! 154,279 118,284 78,267 38,222 14,160", Tone.Gold, 6);
         });
     }
 }

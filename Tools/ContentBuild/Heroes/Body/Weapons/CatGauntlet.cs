@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class CatGauntlet(HeroLook look, Suit suit) : SteelHand(look, suit)
 {
     /// <summary>On a suit of the stone's own blue nobody would see the claws.</summary>
-    static readonly Shades Ice = Shades.Of(Tone.Hex("5AA6FF"));
+    static readonly Shades Ice = Shades.Of(Tone.Hex("8CD0FF"));
 
     /// <summary>Where one looks through between two fingers, and how far it is turned.</summary>
     public static IEnumerable<(SKPoint At, float Turn)> Gaps

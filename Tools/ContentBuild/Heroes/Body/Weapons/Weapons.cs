@@ -106,12 +106,14 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         foreach (var side in new[] { -1, 1 })
             c.Move(0, 48, () =>
             {
-                // the shanks are bent outwards, so that each finger ring stands free
-                c.Move(0, 0, () =>
+                // one hand closes round both shanks; below it they part, so that each finger ring stands free
+                using (var shank = Curve.Open($"0,8 {-side * 2},-48 {-side * 5},-84 {-side * 18},-114"))
                 {
-                    Ring(c, -132, 21, 8);
-                    Rod(c, -112, 10, 6);
-                }, turn: side * -9);
+                    c.Line(shank, Dark.Line, 15);
+                    c.Line(shank, Pale.Shade.Mix(Dark.Base, .3f), 11.5f);
+                }
+                c.Trace($"-2,8 {-2 - side * 2},-48 {-2 - side * 5},-84 {-2 - side * 18},-114", Tone.White, 6);
+                c.Move(-side * 22, 0, () => Ring(c, -134, 21, 8));
                 Inlaid(c, Curve.Closed($"{-side * 6},0! {side * 14},4! {side * 34},60 {side * 36},128 {side * 22},190 0,238! {-side * 5},150 {-side * 7},70"),
                     Silver, 7, 12);
             }, .84f, side * -4.5f);
@@ -189,7 +191,7 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
             Inlay(Curve.Closed($"{side * 160},236! {side * 146},184! {side * 116},220!"));
         }
         Emblem(c, 346, 30);
-        Ring(c, -98, 26, 10);
+        Ring(c, -84, 15, 9);
 
         void Cast(SKPath shape)
         {
