@@ -11,7 +11,7 @@ static class Sleepless
     public static void Draw(SKCanvas c, string still)
     {
         if (still != "Yawn") return;
-        foreach (var (x, y) in new[] { (588, 247), (655, 243) })
+        foreach (var (x, y) in new[] { (588, 263), (655, 260) })
             c.Move(x, y, () =>
             {
                 c.Layer(SKBlendMode.Multiply, () => c.Stroke($"-20,-1 -9,6 8,6 20,-2", 10, _ring.Fade(.62f), .5f, .3f), 1.6f);
