@@ -51,7 +51,7 @@ static class OldFace
 
             float X(float x) => turn.X * 27 + side * x * (1 - .38f * far);
         }
-        if (kind != Elder.Woman) c.Move(turn.X * 33, Y(48), () => Nose(c, turn.X));
+        if (kind != Elder.Woman) c.Move(turn.X * 33, Y(48), () => Nose(c));
         if (kind != Elder.Woman) Whiskers.Draw(c, kind, hair, turn);
 
         float Y(float y) => y + turn.Y * 10;
@@ -67,9 +67,8 @@ static class OldFace
     }
 
     /// <summary>Noses never stop growing.</summary>
-    static void Nose(SKCanvas c, float turn)
+    static void Nose(SKCanvas c)
     {
         c.Stroke($"-18,-4 -25,4 -19,12 -10,11 0,17 10,11 19,12 25,4 18,-4", 2.8f, _line.Fade(.85f), .15f, .15f);
-        c.Spot(-4 + turn * 5, -3, 8, 5, Tone.White.Fade(.5f), .8f);
     }
 }
