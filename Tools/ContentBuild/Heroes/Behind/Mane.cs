@@ -4,7 +4,7 @@ namespace Pelso.ContentBuild.Heroes;
 abstract class Mane(HairLook look)
 {
     protected Shades Tone { get; } = Shades.Hair(look.Color);
-    protected SKColor Tip => look.Tip;
+    protected SKColor Tip => look.Dye ?? look.Tip;
 
     /// <summary>From top to bottom, over all locks.</summary>
     protected abstract SKColor[] Run { get; }

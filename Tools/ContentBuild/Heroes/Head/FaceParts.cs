@@ -87,6 +87,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
         c.Fill(ear, skin);
         c.Inside(ear, () =>
         {
+            c.Spot(6, -14, 16, 18, Rosy);
             // hair and brow keep the light from its upper part
             using var shaded = Curve.Closed($"-20,-40! 30,-40! 30,-4! 12,-9 2,-12 -20,-6!");
             c.Fill(shaded, skin.Mix(Fallen, .8f));
@@ -154,6 +155,9 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
         }
     }
 
+    /// <summary>Of nose and ears, through which light shines.</summary>
+    SKColor Rosy => IsDark ? new SKColor(0xE2, 0x4A, 0x30).Thin(.34f) : new SKColor(0xFF, 0x6A, 0x5C).Thin(.36f);
+
     void Blushing(SKCanvas c)
     {
         using var shape = _shape.Outline;
@@ -209,6 +213,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
     void Nose(SKCanvas c)
     {
         var y = _shape.Nose;
+        c.Spot(0, y - 3, 15, 11, Rosy);
         var (high, wide, under) = look.Nose switch
         {
             NoseKind.Button => (9f, 5.6f, 2.2f),

@@ -24,6 +24,9 @@ sealed class HairLock
     public HairPart Part { get; }
     public Ribbon Band { get; }
 
+    /// <summary>Whether it hangs from where hair is tied together, off the skull.</summary>
+    public bool IsTail => Part.Layer == HairLayer.Back && Band.Beside(0, 0).Length > 100;
+
     /// <summary>What comes out from under the band.</summary>
     public IReadOnlyList<Ribbon> Beneath { get; }
 
@@ -40,6 +43,29 @@ sealed class HairLock
 
         IEnumerable<SKPoint> Side(int u) => Enumerable.Range(0, steps + 1).Select(i => (float)i / steps)
             .Select(t => Band.Point(t, u) + by.Times(MathF.Pow(MathF.Sin(MathF.PI * t), .8f)));
+    }
+
+    /// <summary>How much dye the lock has taken: on each it begins at another height, and on the forehead there is only a touch of it.</summary>
+    public void Dip(SKCanvas c)
+    {
+        const int steps = 24;
+        var isBesideFace = Part.Layer == HairLayer.Side && Band.End is { X: > 0 and < 112, Y: < 110 };
+        var (from, most) = Part.Layer == HairLayer.Fringe || isBesideFace ? (.5f, .45f) : (.18f + .2f * Chance(31), 1);
+        var (places, colors) = (new SKPoint[2 * steps + 4], new SKColor[2 * steps + 4]);
+        for (var i = 0; i <= steps + 1; i++)
+        {
+            var t = MathF.Min(1, (float)i / steps);
+            // beyond the tip lie the ends of the strands beneath
+            var middle = Band.Beside(t, 0) + (i > steps ? (Band.End - Band.Beside(.95f, 0)).Unit().Times(Part.Width) : default);
+            var across = (Band.Beside(t, 1) - Band.Beside(t, 0)).Times(Part.Width);
+            var share = Math.Clamp((t - from) / (.86f - from), 0, 1);
+            (places[2 * i], places[2 * i + 1]) = (middle - across, middle + across);
+            colors[2 * i] = colors[2 * i + 1] = SKColors.White.Fade(most * share * share * (3 - 2 * share));
+        }
+        using var vertices = SKVertices.CreateCopy(SKVertexMode.TriangleStrip, places, colors);
+        // in a bow they cover each other
+        using var paint = new SKPaint { BlendMode = SKBlendMode.Src };
+        c.DrawVertices(vertices, SKBlendMode.Dst, paint);
     }
 
     /// <summary>A lock swells from a thin root; a soft one stays broad to its round end; a spike is widest close to its root.</summary>

@@ -1,3 +1,5 @@
+using Pelso.ContentBuild.Brushes;
+
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Paints the pieces of a head of hair, with light and outline as if all were one.</summary>
@@ -18,8 +20,16 @@ sealed class HairPainter
     /// <summary>Whether locks stand out beside the right half of the face.</summary>
     readonly bool _standsBeside;
 
+    /// <summary>Paints the same hair as if all of it had the colour of its dyed ends.</summary>
+    readonly HairPainter? _dyed;
+
     /// <param name="rim">colour of the light that falls on the right edge</param>
-    public HairPainter(HairLook look, SKColor skin, SKColor rim)
+    public HairPainter(HairLook look, SKColor skin, SKColor rim) : this(look, skin, rim, null)
+    {
+        if (look.Dye is { } dye) _dyed = new(look with { Color = dye, Tip = dye.Mix(Tone.White, .3f) }, skin, rim, _cut);
+    }
+
+    HairPainter(HairLook look, SKColor skin, SKColor rim, Haircut? cut)
     {
         (_look, _skin, _rim) = (look, skin, rim.WithAlpha(255));
         _tone = Shades.Hair(look.Color);
@@ -31,7 +41,7 @@ sealed class HairPainter
         var dusk = hue is > 12 and < 70 ? new SKColor(0xD0, 0x28, 0x10) : new SKColor(0x6A, 0x1C, 0x84);
         _deep = _tone.Shade.Mix(_tone.Line, .24f).Mix(dusk, .2f);
         _fallen = _tone.Shade.Mix(_tone.Line, .34f).Mix(dusk, .16f * (1 - _dark));
-        _cut = Haircut.Of(look, 7.5f + 3 * _dark, 3.4f + 1.2f * _dark);
+        _cut = cut ?? Haircut.Of(look, 7.5f + 3 * _dark, 3.4f + 1.2f * _dark);
         _standsBeside = _cut.Front.Any(static l => l.Part.Layer == HairLayer.Top && l.Band.End.X > Forehead.Right);
     }
 
@@ -65,6 +75,26 @@ sealed class HairPainter
     }
 
     public void Mass(SKCanvas c, SKPath mass, float end)
+    {
+        Natural(c, mass, end);
+        // the locks before it are dyed, and stand out from it
+        Dye(c, mass, () => c.Wash(SKBlendMode.SrcOver, new SKPoint(0, end * .7f), new SKPoint(0, end), SKColors.Transparent, SKColors.White),
+            dyed => dyed.Natural(c, mass, end));
+    }
+
+    /// <summary>Over what has been painted, the other colour comes softly.</summary>
+    /// <param name="reach">paints how much of it there is</param>
+    void Dye(SKCanvas c, SKPath shape, Action reach, Action<HairPainter> paint)
+    {
+        if (_dyed == null) return;
+        c.Inside(shape, () => c.Layer(SKBlendMode.SrcOver, () =>
+        {
+            paint(_dyed);
+            c.Layer(SKBlendMode.DstIn, reach, 3);
+        }));
+    }
+
+    void Natural(SKCanvas c, SKPath mass, float end)
     {
         c.Rim(mass, _tone.Line, HairStrokes.Outline);
         var far = _tone.Base.Mix(_tone.Shade, .85f);
@@ -169,6 +199,13 @@ sealed class HairPainter
 
     /// <param name="behind">on this hair the lock has an edge only towards its tip</param>
     public void Lock(SKCanvas c, HairLock one, float top, float bottom, float light, SKPath behind)
+    {
+        Natural(c, one, top, bottom, light, behind);
+        if (one.Part is { End: LockEnd.Streak or LockEnd.Blunt } or { IsOver: true } or { Layer: HairLayer.Top, End: not LockEnd.Spike }) return;
+        Dye(c, one.Outline, () => one.Dip(c), dyed => dyed.Natural(c, one, top, bottom, light, behind));
+    }
+
+    void Natural(SKCanvas c, HairLock one, float top, float bottom, float light, SKPath behind)
     {
         var (part, band) = (one.Part, one.Band);
         // it grows out of the crown without an edge
@@ -327,9 +364,10 @@ sealed class HairPainter
         }
         else
         {
-            var isBroad = part is { Width: >= Broad, Layer: HairLayer.Side or HairLayer.Back } && band.Length >= Long && Shows(one);
+            var isBroad = !one.IsTail && part is { Width: >= Broad, Layer: HairLayer.Side or HairLayer.Back } && band.Length >= Long && Shows(one);
             painted.Strand(c, band, start, HairStrokes.Outline, isBroad);
-            if (part.Width >= 30)
+            if (one.IsTail) painted.LightSide(c, band);
+            else if (part.Width >= 30)
             {
                 if (!isBroad) painted.Furrows(c, band, part.Layer == HairLayer.Top || part.Width > 70);
                 if (isBroad) painted.Parted(c, band);

@@ -33,32 +33,60 @@ sealed class Iris
         var (x, y, rx, ry) = (_x, _y, _rx, _ry);
         var deep = dark.Mix(Tone.Ink, .30f);
         using var iris = Curve.Oval(x, y, rx, ry);
-        c.Down(iris, y - ry * .5f, y + ry, dark.Mix(mid, .25f), mid, mid, mid.Mix(glow, .5f), glow);
+        c.Down(iris, y - ry * .5f, y + ry * .6f, dark.Mix(mid, .25f), mid.Mix(dark, .2f), mid);
         c.Inside(iris, () =>
         {
-            c.Spot(x, y + ry * .78f, rx * 1.05f, ry * .62f, glow, .25f);
+            // light that fell in above gathers in a bow at the foot
+            c.Crescent(iris, new(0, -ry * .52f), mid.Mix(glow, .6f));
+            c.Crescent(iris, new(0, -ry * .30f), glow);
             // the upper half lies in the dark, with an edge like torn paper
             using (var night = Curve.Closed(
                 $"{x - rx * 1.2f},{y - ry * 1.2f}! {x + rx * 1.2f},{y - ry * 1.2f}! {x + rx * 1.1f},{y + ry * .22f}! {x + rx * .62f},{y + ry * .02f} "
                     + $"{x},{y - ry * .10f} {x - rx * .62f},{y + ry * .02f} {x - rx * 1.1f},{y + ry * .22f}!"))
                 c.Fill(night, new SKPoint(0, y - ry * .6f), new SKPoint(0, y + ry * .2f), deep.Thin(.95f), dark.Thin(.82f));
-            for (var i = -2; i <= 2; i++)
-            {
-                var (sin, cos) = MathF.SinCos(i * .46f);
-                using var ray = Ribbon.Stroke($"{x + sin * rx * .48f},{y + cos * ry * .46f} {x + sin * rx * .86f},{y + cos * ry * .86f}", 2.8f, .4f);
-                c.Fill(ray, glow.Mix(Tone.White, .55f).Thin(.55f));
-            }
+            Foot(c, glow.Mix(Tone.White, .6f));
             using var rim = Curve.Oval(x, y, rx, ry);
             c.Line(rim, dark.Mix(Tone.Ink, .3f), Rim * 2);
             c.Crescent(rim, new(0, 3.5f), deep.Thin(.8f));
         });
         using var pupil = _eyes.Kind switch
         {
-            EyeKind.Sharp => Curve.Oval(x, y, rx * .25f, ry * .52f),
+            EyeKind.Sharp => Curve.Closed($"{x},{y - ry * .7f}! {x + rx * .24f},{y} {x},{y + ry * .74f}! {x - rx * .24f},{y}"),
             EyeKind.Cat => Curve.Oval(x, y, rx * .29f, ry * .40f),
             _ => Curve.Oval(x, y - ry * .02f, rx * .42f, ry * .39f),
         };
+        c.Soft(pupil, deep.Thin(.7f), 1.4f);
         c.Fill(pupil, dark.Mix(Tone.Ink, .55f));
+    }
+
+    /// <summary>What is to be seen in the light at the foot is each hero's own.</summary>
+    void Foot(SKCanvas c, SKColor color)
+    {
+        var (x, y, rx, ry) = (_x, _y, _rx, _ry);
+        switch (_eyes.Iris)
+        {
+            case IrisKind.Rays:
+                for (var i = -3; i <= 3; i++)
+                {
+                    var (sin, cos) = MathF.SinCos(i * .38f);
+                    using var ray = Ribbon.Stroke($"{x + sin * rx * .5f},{y + cos * ry * .46f} {x + sin * rx * .88f},{y + cos * ry * .88f}", 2.4f, .4f);
+                    c.Fill(ray, color.Thin(.75f));
+                }
+                break;
+            case IrisKind.Flame:
+                using (var flame = Curve.Closed($@"{x - rx * .8f},{y + ry * .12f}! {x - rx * .44f},{y + ry * .5f} {x - rx * .3f},{y + ry * .3f}!
+                    {x},{y + ry * .68f} {x + rx * .3f},{y + ry * .3f}! {x + rx * .44f},{y + ry * .5f} {x + rx * .8f},{y + ry * .12f}!
+                    {x + rx * .7f},{y + ry * .74f} {x},{y + ry * 1.1f} {x - rx * .7f},{y + ry * .74f}"))
+                    c.Fill(flame, color.Thin(.85f));
+                break;
+            case IrisKind.Moon:
+                using (var disc = Curve.Oval(x, y + ry * .3f, rx * .66f, ry * .54f))
+                    c.Crescent(disc, new(-rx * .1f, -ry * .24f), color);
+                break;
+            case IrisKind.Star:
+                using (var star = Geo.Star(x, y + ry * .6f, rx * .42f, 5, .45f)) c.Fill(star, color);
+                break;
+        }
     }
 
     /// <summary>A large light and a small one. No lid hides these or throws its shadow on them; each temper has its own.</summary>

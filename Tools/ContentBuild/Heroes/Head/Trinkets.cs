@@ -180,7 +180,8 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
 
     static void Bun(SKCanvas c, HairLook from, SKPath bun, int side)
     {
-        var (hair, tip) = (Shades.Hair(from.Color), from.Tip);
+        // wound up, the ends lie among the rest
+        var (hair, tip) = (Shades.Hair(from.Color.Mix(from.Dye ?? from.Color, .26f)), from.Tip);
         var groove = hair.Shade.Mix(hair.Line, .45f);
         c.Rim(bun, hair.Line, HairStrokes.Silhouette);
         c.Down(bun, -212, -104, hair.Base.Mix(tip, .3f), hair.Base, hair.Base.Mix(hair.Shade, .7f));

@@ -26,6 +26,9 @@ enum WingKind { Short, Flick, Long, Low, Fan }
 /// <summary>The lights in an eye.</summary>
 enum GleamKind { Oval, Drop, Twin, Bar, Ring, Spark }
 
+/// <summary>What shines at the foot of an iris.</summary>
+enum IrisKind { Bowl, Rays, Flame, Moon, Star }
+
 enum BrowKind { Arch, Straight, Sharp, Soft, Short, High, Cocked, Heavy }
 
 /// <summary>One character's looks: a row of heroes.tsv with the hair that belongs to it.</summary>
@@ -54,11 +57,14 @@ sealed record HeroLook(int Id, string Name, Team Team, Build Build, SKColor Skin
         new(row.Int("id"), row["name"], row.Word<Team>("team"), build, row.Color("skin"), row.Word<FaceKind>("face"),
         new EyeLook(row.Word<EyeKind>("eyes"), row.Color("eyeDark"), row.Color("eyeMid"), row.Color("eyeGlow"), row.Float("eyeWide", 1),
             row.Float("eyeTall", 1), row.Float("eyeTilt"), row.Float("eyeApart"), row.Float("lash", 1), row.Float("lids", 1),
-            row.Word<WingKind>("wing"), row.Word<GleamKind>("gleam")),
+            row.Word<WingKind>("wing"), row.Word<GleamKind>("gleam"), row.Word<IrisKind>("iris")),
         row.Float("jaw", 1), row.Float("long"), row.Float("crown", 1), row.Float("brow", 1), row.Word<BrowKind>("brows"), row.Color("browColor"),
         row.Word<RestingMouth>("mouth"), row.Word<LaughKind>("laugh"), row.Word<NoseKind>("nose"), row.Flags<Mark>("marks"),
         row.Color("accent"),
-        new HairLook(row.Color("hair"), row.Color("tip"), row.ColorOrNone("streak") ?? row.Color("tip"), row.Word<Shine>("shine"), hair),
+        new HairLook(row.Color("hair"), row.Color("tip"), row.ColorOrNone("streak") ?? row.Color("tip"), row.Word<Shine>("shine"), hair)
+        {
+            Dye = row.ColorOrNone("dye"),
+        },
         $"{source}{build}" + string.Join('\n', hair));
 }
 
@@ -66,7 +72,7 @@ sealed record HeroLook(int Id, string Name, Team Team, Build Build, SKColor Skin
 /// <param name="Tilt">lifts the outer corner, below 0 the inner one</param>
 /// <param name="Lids">how far the eyes of this hero are open at rest</param>
 sealed record EyeLook(EyeKind Kind, SKColor Dark, SKColor Mid, SKColor Glow, float Wide, float Tall, float Tilt, float Apart, float Lash, float Lids,
-    WingKind Wing, GleamKind Gleam)
+    WingKind Wing, GleamKind Gleam, IrisKind Iris)
 {
     /// <summary>The colour of lashes.</summary>
     public SKColor Ink => Dark.Mix(Tone.Ink, .52f);
@@ -102,6 +108,9 @@ sealed record HairPart(HairLayer Layer, float Width, LockEnd End, string Line)
 
 sealed record HairLook(SKColor Color, SKColor Tip, SKColor Streak, Shine Shine, IReadOnlyList<HairPart> Parts)
 {
+    /// <summary>The colour of its ends.</summary>
+    public SKColor? Dye { get; init; }
+
     /// <summary>Whether it rises from the crown in spikes.</summary>
     public bool Stands => Of(HairLayer.Top).Any(p => p.End == LockEnd.Spike);
 

@@ -203,7 +203,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
             {
                 Look = guest.Look with
                 {
-                    Hair = guest.Look.Hair with { Color = hair, Tip = hair.Mix(Tone.White, .14f), Streak = hair },
+                    Hair = guest.Look.Hair with { Color = hair, Tip = hair.Mix(Tone.White, .14f), Streak = hair, Dye = null },
                     BrowColor = hair.Mix(Tone.Ink, .35f), Marks = Mark.None, Team = Team.Guide,
                 },
             };

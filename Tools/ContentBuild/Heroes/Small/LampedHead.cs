@@ -8,7 +8,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// </summary>
 /// <param name="whole">the head with all its hair</param>
 /// <param name="hair">its colour; none: nobody lights it</param>
-sealed class LampedHead(Rig whole, Rig rig, SKColor? hair, bool isBehind) : IDisposable
+sealed class LampedHead(Rig whole, Rig rig, HairLook? hair, bool isBehind) : IDisposable
 {
     /// <summary>Pixels per unit of the head: more than the figure has, so that lines stay sharp.</summary>
     public const float Fine = 2;
@@ -41,10 +41,10 @@ sealed class LampedHead(Rig whole, Rig rig, SKColor? hair, bool isBehind) : IDis
         // light runs along the edges of the whole head, and not where hair ends before a cheek or other hair
         using var joined = Painted(c =>
         {
-            c.Silhouette(head, hair!.Value, 0);
+            c.Silhouette(head, hair!.Color, 0);
             c.DrawImage(plain, 0, 0, SKSamplingOptions.Default);
         });
-        var light = new HairLight(Lamp, hair!.Value, new SKPoint(-Room.Left, -46 - Room.Top).Times(Fine), Fine);
+        var light = new HairLight(Lamp, hair!, new SKPoint(-Room.Left, -46 - Room.Top).Times(Fine), Fine);
         using var cut = new SKPaint { BlendMode = SKBlendMode.DstIn };
         return _lit[(locks, turn)] = Painted(c =>
         {

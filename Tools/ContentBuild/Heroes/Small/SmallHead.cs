@@ -33,7 +33,7 @@ sealed class SmallHead : IDisposable
         var rig = Figure.Of(book, Childlike(look), costume, Sharpness,
             isSeen: static (part, depth) => depth >= FaceParts.Ears || Planes.IsHairBehind(part));
         var first = rig.Parts.ToList().FindIndex(p => p.Name == "earL");
-        var lamped = costume == Suit.Number ? look.Hair.Color : (SKColor?)null;
+        var lamped = costume == Suit.Number ? look.Hair : null;
         var whole = rig.Only(i => i >= first || IsBehind(i));
         _front = new(whole, rig.Only(i => i >= first), lamped, false);
         _back = new(whole, rig.Only(IsBehind), lamped, true);

@@ -57,7 +57,7 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
         // no comic signs, which would lie in the shade beside the head
         var rig = _rig.Only(i => shows(_rig, i) && !_rig.Parts[i].Name.StartsWith("sign", StringComparison.Ordinal) && !IsPaint(_rig.Parts[i].Name)).Unshaded()
             .In(card).Combed();
-        var hair = new HairLight(light, book.Hero(card.Hero).Hair.Color, at + SKMatrix.CreateRotationDegrees(card.Turn).MapPoint(0, -46).Times(scale), scale);
+        var hair = new HairLight(light, book.Hero(card.Hero).Hair, at + SKMatrix.CreateRotationDegrees(card.Turn).MapPoint(0, -46).Times(scale), scale);
         return Picture.Draw(room.Width, room.Height, c =>
         {
             Head(c, true);

@@ -7,10 +7,9 @@ namespace Pelso.ContentBuild.Heroes;
 /// The lamp on a head of hair, in clean shapes: where the skull turns away lies one shade, where it faces the lamp one light. Both end along the locks,
 /// as each strand that is painted darker or lighter moves their border.
 /// </summary>
-/// <param name="color">of the hair</param>
 /// <param name="middle">of the skull, on the picture</param>
 /// <param name="scale">pixels per unit of the head</param>
-sealed class HairLight(GloryLight light, SKColor color, SKPoint middle, float scale)
+sealed class HairLight(GloryLight light, HairLook look, SKPoint middle, float scale)
 {
     const float Skull = 150;
 
@@ -23,6 +22,10 @@ sealed class HairLight(GloryLight light, SKColor color, SKPoint middle, float sc
         uniform float3 bright;
         uniform float3 dusk;
         uniform float3 own;
+        uniform float3 natural;
+        uniform float3 dyed;
+        uniform float3 dyedBright;
+        uniform float3 dyedOwn;
         uniform float turn;
         uniform float depth;
 
@@ -41,19 +44,21 @@ sealed class HairLight(GloryLight light, SKColor color, SKPoint middle, float sc
             float shade = 1 - smoothstep(-.03, .03, lit + .9 * strand - .1);
             float deep = 1 - smoothstep(-.03, .03, lit + .7 * strand + .34);
             float gleam = smoothstep(-.03, .03, lit + 1.5 * strand - .93);
-            float3 dim = p * mix(own, float3(1), .2) * (dusk * .35 + .74);
+            float3 other = dyed - natural;
+            float dye = clamp(dot(p / (p.r + p.g + p.b + .01) - natural, other) / (dot(other, other) + .0001), 0, 1);
+            float3 dim = p * mix(mix(own, dyedOwn, dye), float3(1), .2) * (dusk * .35 + .74);
             p = mix(p, dim, shade * (.45 + .55 * depth));
             p = mix(p, dim * (dusk * .35 + .5), depth * deep);
             gleam *= 1 - .75 * smoothstep(.8, 1, far);
-            p = mix(p, mix(p * 1.25, bright, .5), .48 * gleam);
+            p = mix(p, mix(p * 1.25, mix(bright, dyedBright, dye), .5), .48 * gleam);
             return half4(half3(clamp(p, 0, 1) * here.a), here.a);
         }
         """, out var errors) ?? throw new ContentException(errors);
 
-    readonly Shades _tone = Shades.Hair(color);
+    readonly Shades _tone = Shades.Hair(look.Color), _dyed = Shades.Hair(look.Dye ?? look.Color);
 
     /// <summary>Fair hair is never dark, from 0 to 1.</summary>
-    float Fair => Vectors.Step(.4f, .7f, Vector3.Dot(color.ToVector(), new(.3f, .5f, .2f)));
+    float Fair => Vectors.Step(.4f, .7f, Vector3.Dot(look.Color.ToVector(), new(.3f, .5f, .2f)));
 
     static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
 
@@ -70,8 +75,9 @@ sealed class HairLight(GloryLight light, SKColor color, SKPoint middle, float sc
         using var lit = Effect.ToShader(new(Effect)
         {
             ["middle"] = new[] { middle.X, middle.Y }, ["radius"] = Skull * scale, ["lamp"] = Of(lamp), ["turn"] = isBehind ? -.12f : 0,
-            ["depth"] = 1 - .75f * Fair, ["bright"] = Of(_tone.Light.Mix(light.Key, .12f).ToVector()), ["dusk"] = Of(light.Dusk.ToVector()),
-            ["own"] = Of(_tone.Shade.ToVector() / (_tone.Base.ToVector() + new Vector3(.035f))),
+            ["depth"] = 1 - .75f * Fair, ["dusk"] = Of(light.Dusk.ToVector()),
+            ["bright"] = Bright(_tone), ["own"] = Own(_tone), ["natural"] = Hue(_tone),
+            ["dyedBright"] = Bright(_dyed), ["dyedOwn"] = Own(_dyed), ["dyed"] = Hue(_dyed),
         }, new(Effect) { ["drawing"] = drawing, ["around"] = mean });
         using var paint = new SKPaint { Shader = lit };
         using var locks = Filled(small);
@@ -112,6 +118,13 @@ sealed class HairLight(GloryLight light, SKColor color, SKPoint middle, float sc
             return false;
         }
     }
+
+    float[] Bright(Shades tone) => Of(tone.Light.Mix(light.Key, .12f).ToVector());
+
+    static float[] Own(Shades tone) => Of(tone.Shade.ToVector() / (tone.Base.ToVector() + new Vector3(.035f)));
+
+    /// <summary>By which dyed hair is told from the other, however light it is.</summary>
+    static float[] Hue(Shades tone) => Of(tone.Base.ToVector() / (Vector3.Dot(tone.Base.ToVector(), Vector3.One) + .01f));
 
     static float[] Of(Vector3 values) => [values.X, values.Y, values.Z];
 }
