@@ -14,7 +14,8 @@ static class CatPieces
 
     /// <summary>
     /// It "sleeps", "stretches", "drapes" itself over a shoulder at 0, is seen from "back" or is "unamused"; else it looks up,
-    /// or down if it is "hungry", or its "face" alone does. Of one that is "held" breast and forepaws go with the face, for they lie on the arm.
+    /// or down if it is "hungry", or its "face" alone does, or its "paws" alone hang over an edge at 0. Of one that is "held" breast and forepaws go with the
+    /// face, for they lie on the arm.
     /// </summary>
     static void Cat(SKCanvas c, SceneLayer layer)
     {
@@ -37,6 +38,8 @@ static class CatPieces
             Look();
         }
         else if (layer.Has("held")) Held(c, fur);
+        else if (layer.Has("paws"))
+            foreach (var side in new[] { -1, 1 }) Paw(c, fur, side * 46, 0, 26, .6f, side * -6);
         else Sitting(c, fur, Look);
 
         void Look()

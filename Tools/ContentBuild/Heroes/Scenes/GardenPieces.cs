@@ -11,7 +11,7 @@ static class GardenPieces
     {
         ["branch"] = Branch, ["flowers"] = Hydrangeas, ["tags"] = Tags, ["find"] = Find,
         ["bird"] = Bird, ["meadow"] = Meadow, ["blades"] = Blades, ["bench"] = Bench,
-        ["winding"] = Winding, ["nest"] = Nest, ["pot"] = Pot, ["reserved"] = Reserved,
+        ["winding"] = Winding, ["nest"] = Nest, ["frog"] = Frog, ["pot"] = Pot, ["reserved"] = Reserved,
     };
 
     /// <summary>A bough that hangs into the picture from 0, 0 towards the right and down.</summary>
@@ -43,6 +43,36 @@ static class GardenPieces
         using (var road = new Ribbon(Curve.Points("-16,9 -60,30 10,62 -150,120 -60,230 -420,420"), t => 3 + 90 * t * t).Outline)
             c.Fill(road, new SKPoint(0, 8), new SKPoint(0, 420), sun.Mix(Tone.White, .4f), Tone.Hex("F0C08A"), Tone.Hex("B8888A"));
         c.Leaves(Leafage.Grass(new(-420, 12, 240, 640), 0, 80, 5200, dice), green.Mix(dusk, .55f), sun.Mix(green, .35f));
+    }
+
+    /// <summary>It sits on 0, 0, some 150 high, and listens with its eyes shut.</summary>
+    static void Frog(SKCanvas c, SceneLayer layer)
+    {
+        var (skin, belly) = (Shades.Of(layer.Or(Tone.Hex("6AD04A"))), Shades.Of(Tone.Hex("F4FAC8")));
+        c.Spot(0, 2, 88, 16, Tone.Night.Fade(.5f), .5f);
+        foreach (var side in new[] { -1, 1 })
+        {
+            c.Part($"{side * 30},4 {side * 92},6 {side * 96},-26 {side * 70},-52 {side * 34},-40", skin, .8f);
+            c.Part($"{side * 44},8 {side * 50},-6 {side * 76},-8 {side * 104},0 {side * 100},10 {side * 70},12", skin, .4f);
+        }
+        c.Part($"-50,2 -56,-40 -40,-76 40,-76 56,-40 50,2 0,9", skin, 1.2f);
+        c.Fill(Curve.Closed("-30,3 -36,-34 -24,-66 24,-66 36,-34 30,3 0,7"), belly.Light, belly.Shade);
+        foreach (var side in new[] { -1, 1 })
+        {
+            c.Part($"{side * 40},-50 {side * 44},-20 {side * 36},2 {side * 40},11 {side * 22},12 {side * 8},8 {side * 18},-4 {side * 24},-26", skin, .6f);
+            c.Part($"{side * 16},-120 {side * 20},-148 {side * 44},-156 {side * 64},-140 {side * 62},-112", skin, .8f);
+        }
+        using var head = Curve.Closed("0,-134 42,-130 76,-108 80,-82 50,-62 0,-58 -50,-62 -80,-82 -76,-108 -42,-130");
+        c.Part(head, skin, 2.4f, 1.2f);
+        var line = skin.Line.Mix(Tone.Ink, .4f);
+        foreach (var side in new[] { -1, 1 })
+        {
+            // the lids hide where they grow out of the head
+            c.Spot(side * 41, -128, 18, 14, skin.Light, .6f);
+            c.Stroke($"{side * 26},-130 {side * 40},-122 {side * 56},-131", 5.6f, line, .5f, .3f);
+            c.Spot(side * 58, -92, 14, 9, Tone.Hex("FF8A9A").Fade(.85f), .5f);
+        }
+        c.Stroke($"-44,-96 -24,-82 0,-79 24,-82 44,-96", 5, line, .4f, .3f);
     }
 
     static void Hydrangeas(SKCanvas c, SceneLayer layer)

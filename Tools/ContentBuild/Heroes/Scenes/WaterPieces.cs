@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>The sea with its sky.</summary>
 static class WaterPieces
 {
-    public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new() { ["wave"] = Wave, ["sea"] = Sea };
+    public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new() { ["crab"] = Crab, ["wave"] = Wave, ["sea"] = Sea };
 
     static readonly SKColor _deep = Tone.Hex("1A4A9A"), _pale = Tone.Hex("BCF0FF");
 
@@ -104,5 +104,31 @@ static class WaterPieces
             var at = lip.Point(dice.NextSingle() * .7f, 0) + new SKPoint(-20 - 110 * far, -30 + 190 * far * dice.NextSingle());
             c.Spot(at.X, at.Y, r, r * 1.15f, Tone.White.Fade(.95f), .8f);
         }
+    }
+
+    /// <summary>It stands on 0, 0, some 110 high, and has both claws in the air in fright.</summary>
+    static void Crab(SKCanvas c, SceneLayer layer)
+    {
+        var (shell, ink) = (Shades.Of(layer.Or(Tone.Hex("FF5A3C"))), Tone.Hex("3A1A3A"));
+        c.Spot(0, 4, 74, 12, Tone.Night.Fade(.5f), .5f);
+        foreach (var side in new[] { -1, 1 })
+        {
+            foreach (var (far, low) in new[] { (76, -14), (70, 2), (54, 10) })
+                c.Stroke($"{side * 34},-24 {side * (far - 12)},{low - 24} {side * far},{low}", 9, shell.Shade, .3f, .1f);
+            c.Stroke($"{side * 38},-36 {side * 66},-44 {side * 64},-72", 13, shell.Base, .4f, .4f);
+            c.Part($"{side * 56},-66 {side * 42},-86 {side * 48},-112! {side * 62},-94! {side * 78},-116! {side * 90},-90 {side * 76},-66", shell, .6f);
+            c.Stroke($"{side * 15},-52 {side * 16},-66 {side * 17},-76", 6, shell.Shade, .5f, .5f);
+        }
+        using var back = Curve.Closed("0,-62 36,-56 54,-36 42,-10 0,-2 -42,-10 -54,-36 -36,-56");
+        c.Part(back, shell, 2.4f, 1.1f);
+        foreach (var side in new[] { -1, 1 })
+        {
+            using var eye = Curve.Oval(side * 17, -80, 13, 14);
+            c.Fill(eye, Tone.White);
+            c.Line(eye, ink, 2.4f);
+            c.Spot(side * 17 + 3, -81, 5, 5.5f, ink, .9f);
+        }
+        using var mouth = Curve.Closed("-15,-34 0,-38 15,-34 10,-16 0,-12 -10,-16");
+        c.Fill(mouth, ink);
     }
 }

@@ -20,6 +20,9 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
     /// <summary>Only its fingers come round an edge, behind which palm and thumb stay.</summary>
     public bool IsBehindEdge { get; set; }
 
+    /// <summary>The opening of a sleeve, through which the wrist has to come.</summary>
+    public CuffRim? Cuff { get; init; }
+
     readonly int _group = arm > 0 ? arm : clay.NewGroup();
 
     /// <summary>Open fingers lie in groups: the middle two together, each of the others by itself.</summary>
@@ -145,7 +148,11 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
     {
         var look = stuff.Finish == Finish.Skin ? Skin(isOpen) : Glove(isOpen);
         for (var digit = IsBehindEdge ? 2 : 0; digit <= 5; digit++)
-            HandSkin.Lay(hand, digit, clay.New(look, digit == 0 ? _group : clay.NewGroup()), At);
+        {
+            var form = clay.New(look, digit == 0 ? _group : clay.NewGroup());
+            HandSkin.Lay(hand, digit, form, At);
+            if (digit <= 1) Cuff?.Gather(form);
+        }
     }
 
     /// <summary>Nails and the lines of an open palm tell the two sides of a bare hand apart.</summary>

@@ -5,17 +5,17 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Dashes at us, with one fist before him and one elbow behind.</summary>
 sealed class DashingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
-    protected override Place Hips { get; } = Place.World.Turned(-22, 14, 12);
-    protected override Place Chest => Place.World.Turned(16, 26, -10) with { Origin = Hips.At(0, 29, 6) };
-    protected override Vector3 Wind => new(-10, 4, -16);
+    protected override Place Hips { get; } = Place.World.Turned(-22, 26, 14);
+    protected override Place Chest => Place.World.Turned(18, 44, -18) with { Origin = Hips.At(0, 28, 9) };
+    protected override Vector3 Wind => new(-24, 12, -20);
     protected override float Hands => 1.2f;
     public override float Away => 108;
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         body.Arm(-1, body.Shoulder(-1) + new Vector3(-8, -1, 32), new(-.6f, -1, -.5f), new(.25f, 1, .3f), new(-.8f, .1f, .6f)).Fist();
-        body.Arm(1, body.Shoulder(1) + new Vector3(10, -24, 5), new(.75f, .1f, -1), new(-.3f, -.5f, 1), new(.8f, .4f, .3f)).Fist();
+        body.Arm(1, body.Shoulder(1) + new Vector3(15, -19, 12), new(.75f, .1f, -1), new(-.3f, -.5f, 1), new(.8f, .4f, .3f)).Fist();
         body.Leg(1, Hips.Origin + new Vector3(14, -40, 30), new(.3f, .6f, 1), new(.1f, .1f, 1));
-        body.Leg(-1, Hips.Origin + new Vector3(-18, -62, -34), new(0, -1, .6f), new(-.2f, -.9f, .3f));
+        body.Leg(-1, Hips.Origin + new Vector3(-10, -28, -54), new(-.3f, -1, .1f), new(-.2f, -.9f, .3f));
     }
 }

@@ -57,7 +57,7 @@ sealed class DressedBody
         var arm = Body.Arm(side, wrist, pole, Skin, _limbs.Thickness, 0, _limbs.Covered);
         _limbs.Sleeve(side, arm.Elbow, arm.Wrist, fingers);
         if (Wrist > 0) Narrow(arm.Wrist, arm.Wrist - arm.Elbow, fingers, back);
-        return new(_clay, _fabrics.Skin, Place.Along(arm.Wrist, fingers, back), side, _hand, Wrist);
+        return new(_clay, _fabrics.Skin, Place.Along(arm.Wrist, fingers, back), side, _hand, Wrist) { Cuff = _limbs.Rim(side) };
     }
 
     /// <summary>An arm that has nothing to do.</summary>

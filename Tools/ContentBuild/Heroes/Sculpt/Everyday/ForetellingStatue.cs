@@ -11,7 +11,9 @@ sealed class ForetellingStatue(HeroLook look, Costume wear) : TableStatue(look, 
     {
         var slip = View.Turned(-10, -10, 5) with { Origin = Eyes + View.Way(19, -1.5f, 18) };
         clay.Plate(at => _fortune.Shows(at.X, at.Y) ? _ink : _paper, _edge, slip, [(-5.6f, -18), (5.6f, -18), (5.6f, 17), (-5.6f, 17)], .3f, .1f);
-        body.Arm(1, slip.At(8.4f, -20.4f, -3), View.Way(.7f, -1, -.2f), slip.Way(-.4f, 1, .12f), -slip.Front).Carry(1.5f);
-        body.Arm(-1, table.At(-5, 3.4f, 13), View.Way(-1, -.2f, -.1f), View.Way(1, 0, .2f), View.Way(0, 1, .15f)).Relax(10, 4);
+        body.Arm(1, slip.At(5.4f, -23, -3), View.Way(.7f, -1, -.2f), slip.Way(-.2f, 1, .12f), -slip.Front).Carry(1.5f);
+        clay.IsBefore = true;
+        body.Arm(-1, Eyes + View.Way(-9.5f, -18, 8), View.Way(-.6f, -1, .5f), View.Way(.25f, 1, .1f), View.Way(-.7f, 0, .7f)).Fist();
+        clay.IsBefore = false;
     }
 }

@@ -9,6 +9,7 @@ sealed class HushStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear
     static readonly Place _view = Place.World.Turned(0, 16);
     static readonly Stuff _top = Stuff.Of("F0B4D4"), _side = Stuff.Of("A868A8"), _dark = Stuff.Of("3A3468", Finish.Leather),
         _net = Stuff.Of("8A84C8", Finish.Metal), _silver = Stuff.Of("E4E2F6", Finish.Metal),
+        _cable = Stuff.Of("FFF4FA", Finish.Leather, .2f), _gold = Stuff.Of("FFC23A", Finish.Leather, .3f),
         _light = new(Tone.Hex("FF5C93"), Finish.Crystal, .8f);
 
     protected override Place Hips { get; } = _view.Turned(10, 18, 4);
@@ -29,8 +30,20 @@ sealed class HushStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear
         body.Arm(1, lips + new Vector3(6, -16.4f, 4), _view.Way(.6f, -1, .3f), new(-.3f, 1, 0), new(.9f, .1f, .4f)).Point();
         clay.IsBefore = false;
         body.Arm(-1, table.At(-13, 3.5f, 20), _view.Way(-1, -.2f, -.3f), _view.Way(.9f, 0, .5f), _view.Way(0, 1, .2f)).Relax(8);
-        Microphone(clay, table.To(-32.5f, 0, 16));
-        clay.Phone(new Place(table.At(-8, .4f, 37), _view.Right, -_view.Front, _view.Up).Turned(0, 0, 62));
+        var foot = table.To(-32.5f, 0, 16);
+        Microphone(clay, foot);
+        Plug(clay, foot, new Place(table.At(-20, 2, 33), _view.Right, -_view.Front, _view.Up).Turned(0, 0, 66));
+        clay.Phone(new Place(table.At(7, .4f, 35), _view.Right, -_view.Front, _view.Up).Turned(0, 0, 62));
+    }
+
+    /// <summary>That of the microphone is in nothing yet.</summary>
+    static void Plug(Sculpture clay, Place foot, Place plug)
+    {
+        clay.Tube(_cable, plug.Front, [new(foot.At(0, 1, 7), .8f), new(foot.At(-3, .8f, 15), .8f), new(plug.At(-4, -13, -1), .8f), new(plug.At(0, -4, 0), .8f)],
+            null, 0, 60, 16);
+        clay.Tube(_cable, plug.Front, [new(plug.At(0, -6, 0), 1.2f), new(plug.At(0, -3, 0), 3, 1.8f, 1.8f), new(plug.At(0, 3.2f, 0), 3.8f, 2, 2),
+            new(plug.At(0, 3.8f, 0), 3.2f, 1.6f, 1.6f)], null, 0, 30, 32);
+        foreach (var side in new[] { -1, 1 }) clay.Plank(_gold, _gold, plug.To(side * 1.8f, 6.8f, 0), .7f, 3.4f, .9f);
     }
 
     static void Microphone(Sculpture clay, Place foot)

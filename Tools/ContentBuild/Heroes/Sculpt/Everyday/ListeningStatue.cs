@@ -24,7 +24,7 @@ sealed class ListeningStatue(HeroLook look, Costume wear) : EverydayStatue(look,
             new(plug.At(0, 10, 0), .9f), new(plug.At(0, 10.4f, 0), .6f), new(plug.At(0, 11.4f, 0), 1), new(plug.At(0, 12.8f, 0), .2f)], null, 0, 60, 28);
         // it hangs in a bow, as light cables do
         clay.Tube(_cable, plug.Front, [.. new Vector3[] { new(-8, -31, 27), new(-6.4f, -34, 26), new(-2, -36, 23), new(4, -34.5f, 20), new(8, -30, 18),
-            new(9.4f, -25, 16), new(11.6f, -20, 13), new(14, -16, 10), new(13.5f, -11, 7) }.Select(at => new Ring(Eyes + at, .5f))], null, 0, 120, 14);
+            new(9.4f, -25, 16), new(11.6f, -20, 13), new(14, -16, 10), new(13.5f, -11, 7) }.Select(at => new Ring(Eyes + at, .75f))], null, 0, 120, 14);
         clay.IsBefore = false;
         body.Stand();
     }

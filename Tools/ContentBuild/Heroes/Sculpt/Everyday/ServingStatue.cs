@@ -13,7 +13,7 @@ sealed class ServingStatue(HeroLook look, Costume wear) : TableStatue(look with 
 
     protected override void Sit(Sculpture clay, DressedBody body, Place table)
     {
-        var bowl = View.Turned(0, 8, -6) with { Origin = Eyes + new Vector3(-2, -30.5f, 25) };
+        var bowl = View.Turned(0, -6, -3) with { Origin = Eyes + new Vector3(-2, -30.5f, 25) };
         Bowl(clay, bowl, _red, _soup, 13.4f);
         // miso sinks in clouds
         foreach (var (x, z, size) in new[] { (-3f, 4f, 5.5f), (4, -3, 4.4f), (6, 4, 2.6f) }) clay.Ball(_miso, bowl.To(x, 3.3f, z), size, .2f, size * .7f);
@@ -23,7 +23,7 @@ sealed class ServingStatue(HeroLook look, Costume wear) : TableStatue(look with 
             clay.Hoop(_leek, new(bowl.At(x, 3.9f, z), bowl.Right, bowl.Front, -bowl.Up), 1.2f, .34f);
         foreach (var (x, z, turn) in new[] { (3f, 5.4f, 30f), (-5, -6, -40) }) clay.Ball(_weed, bowl.To(x, 3.8f, z).Turned(turn), 2.8f, .3f, 1.3f);
         foreach (var side in new[] { -1, 1 })
-            body.Arm(side, bowl.At(side * 16.4f, -1.5f, -1), View.Way(side, -1, -.2f), bowl.Way(side * -.3f, -.05f, 1), bowl.Way(side, -.3f, .3f))
+            body.Arm(side, bowl.At(side * 16.4f, -2, 3), View.Way(side, -1, -.2f), bowl.Way(side * -.7f, -.05f, .75f), bowl.Way(side * .75f, -.3f, .65f))
                 .Grip(bowl.Origin, bowl.Up, 12, [bowl.At(side * 15.6f, 2.5f, 3), bowl.At(side * 14.4f, 6.4f, 5), bowl.At(side * 11.5f, 6.4f, 6)]);
         var rice = table.To(-42, 9, 34);
         foreach (var z in new[] { 40f, 43 })

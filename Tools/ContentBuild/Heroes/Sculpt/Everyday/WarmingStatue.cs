@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class WarmingStatue(HeroLook look, Costume wear) : TableStatue(look, wear, -34, 15, 20)
 {
     static readonly Stuff _red = Stuff.Of("F0583A", Finish.Leather), _inside = Stuff.Of("F4F0FF"),
-        _cocoa = Stuff.Of("9A5A3A", Finish.Leather);
+        _cocoa = Stuff.Of("6A3426", Finish.Leather);
 
     protected override void Sit(Sculpture clay, DressedBody body, Place table)
     {
@@ -26,7 +26,7 @@ sealed class WarmingStatue(HeroLook look, Costume wear) : TableStatue(look, wear
         clay.Tube(_red, cup.Front, [new(cup.At(0, -6, 0), 3.4f), new(cup.At(0, -5.6f, 0), 4.4f), new(cup.At(0, 4.6f, 0), 5.2f),
             new(cup.At(0, 5.3f, 0), 5.1f), new(cup.At(0, 5.7f, 0), 4.6f)],
             null, 0, 40, 48);
-        clay.Ball(_inside, cup.To(0, 5.5f, 0), 4.8f, .4f, 4.8f);
-        clay.Ball(_cocoa, cup.To(0, 5.8f, 0), 4.2f, .4f, 4.2f);
+        clay.Ball(_cocoa, cup.To(0, 5.7f, 0), 4.7f, .4f, 4.7f);
+        clay.Hoop(_inside, new(cup.At(0, 5.9f, 0), cup.Right, cup.Front, -cup.Up), 4.9f, .42f);
     }
 }

@@ -59,7 +59,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
             clay.Ball(Patterned(new(.05f, .25f, 9)), body.Chest.To(side * (build.Shoulder - 3), 7.8f, -5), 7.2f, 6, 5, body.Group);
         // hair hangs over a shoulder even where the hand lies on the face
         if (clay.IsBefore) clay.Forms.Add(sleeve.Behind(at => at.X * share < .4f));
-        _cuffs[side] = () => Cuff(rings[^1], (rings[^1].At - rings[^2].At).Unit(), fingers, crook, kind);
+        _cuffs[side] = () => Cuff(side, rings[^1], (rings[^1].At - rings[^2].At).Unit(), fingers, crook, kind);
         Cuff(side);
 
         // the bone of a bent elbow pushes through all cloth
@@ -71,6 +71,11 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
     }
 
     readonly Dictionary<int, Action> _cuffs = [];
+    readonly Dictionary<int, CuffRim> _rims = [];
+
+    /// <summary>The opening of a long sleeve.</summary>
+    public CuffRim? Rim(int side) => _rims.GetValueOrDefault(side);
+
     readonly Dictionary<int, Vector3> _thighs = [];
 
     /// <summary>Lays a sleeve's cuff once more, round a hand that is drawn by itself.</summary>
@@ -93,7 +98,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
     }
 
     /// <summary>Ribbing draws it in; else it is a band with a button, or turned up.</summary>
-    void Cuff(Ring end, Vector3 arm, Vector3 fingers, Vector3 crook, SleeveKind kind)
+    void Cuff(int side, Ring end, Vector3 arm, Vector3 fingers, Vector3 crook, SleeveKind kind)
     {
         var isLong = kind is SleeveKind.Long or SleeveKind.Wide;
         var isRibbed = isLong && (wear.Sleeve.Cloth == Cloth.Knit || wear.Jacket is { Sleeves: not SleeveKind.None, Kind: JacketKind.Rib or JacketKind.Hood });
@@ -109,6 +114,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
             new(end.At + way * (length - .8f), wide * .74f), new(end.At + way * (length - 1), wide * .2f)], null, 0, 48, 48);
         // the wrist fills it
         if (isLong) clay.Ball(fabrics.Skin, Place.Along(end.At + way * (length - 1), way, crook), wide * .8f, 1.9f, wide * .8f);
+        if (isLong) _rims[side] = new(end.At + way * length, way, wide * .72f);
         if (isLong && !isRibbed) clay.Ball(fabrics.Metal, Place.Along(end.At + way * 1.8f - crook * (wide + .1f), way, -crook), .8f, .8f, .5f);
     }
 

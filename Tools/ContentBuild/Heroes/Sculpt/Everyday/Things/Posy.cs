@@ -8,6 +8,7 @@ static class Posy
     static readonly Stuff _paper = Stuff.Of("FFF6EC"), _inside = Stuff.Of("F4C4D4"), _bow = Stuff.Of("FF4A8A", Finish.Silk), _leaf = Stuff.Of("3E9A5A"),
         _heart = Stuff.Of("FFC83A"), _red = Stuff.Of("F0424E"), _rose = Stuff.Of("FF9CB4"), _pale = Stuff.Of("FFE8E0");
 
+    /// <summary>A cat fits into it: those at its sides can be painted once more over that, and so can one which it wears.</summary>
     /// <param name="stalks">where a hand is; the blossoms are above it</param>
     public static void Bouquet(this Sculpture clay, Place stalks)
     {
@@ -43,8 +44,12 @@ static class Posy
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 7 + (i < 7 ? .4f : i * 1.2f));
             var (far, high) = i < 7 ? (8.2f, 18.4f + i % 2 * 1.6f) : (3.6f, 22 + i % 2 * 1.4f);
             var way = stalks.Way(cos * far * .1f, 1, sin * far * .1f);
+            clay.IsBefore = i is 0 or 3;
             Blossom(clay, petals[i % 3], Place.Along(stalks.At(cos * far, high, sin * far), Vector3.Cross(way, stalks.Right), way), i % 2 == 0 ? 1.12f : .84f);
         }
+        clay.IsBefore = true;
+        Blossom(clay, _red, stalks.To(5, 30.5f, 5).Turned(0, 0, 20), .66f);
+        clay.IsBefore = false;
     }
 
     /// <summary>It opens towards the front.</summary>
