@@ -59,7 +59,7 @@ sealed class HairLock
     public void Dip(SKCanvas c)
     {
         const int steps = 24;
-        var isBesideFace = Part.Layer == HairLayer.Side && Band.End is { X: > 0 and < 112, Y: < 110 };
+        var isBesideFace = Part.Layer == HairLayer.Side && Band.End is { X: > 0 and < 136, Y: < 160 };
         var (from, most) = Part.Layer == HairLayer.Fringe || isBesideFace ? (.58f + .14f * Chance(31), .7f) : (.22f + .26f * Chance(31), 1);
         var (places, colors) = (new SKPoint[2 * steps + 4], new SKColor[2 * steps + 4]);
         for (var i = 0; i <= steps + 1; i++)
