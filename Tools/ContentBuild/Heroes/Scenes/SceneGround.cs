@@ -57,7 +57,10 @@ sealed class SceneGround(Scenery.Atlas places)
                 place.Paint(scene, view.Hour, outlines);
             });
             using var signs = outlines.Detach();
-            c.Inside(signs, () => c.DrawImage(sharp, 0, 0, SKSamplingOptions.Default, toned));
+            // though not as sharp as who stands before them
+            using var slight = SKImageFilter.CreateBlur(.9f, .9f);
+            using var readable = new SKPaint { ColorFilter = tone, ImageFilter = slight, Color = Tone.White.Fade(.78f) };
+            c.Inside(signs, () => c.DrawImage(sharp, 0, 0, SKSamplingOptions.Default, readable));
         }
     }
 
