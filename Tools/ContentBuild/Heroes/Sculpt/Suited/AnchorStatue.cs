@@ -20,7 +20,7 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
             : new(suit.Colour, Finish.Leather, .68f), _gold = Stuff.Of("FFC23A", Finish.Metal),
         _inlay = Stuff.Of("FFC23A", Finish.Leather, .2f), _glove = Stuff.Of("F2EEEA") with { IsGlove = true },
         _gem = Stuff.Of("F0386A", Finish.Crystal), _iron = Stuff.Of("5C5688", Finish.Metal), _bright = Stuff.Of("7A74AC", Finish.Metal),
-        _top = Stuff.Of("726CA8", Finish.Leather),
+        _top = Stuff.Of("726CA8", Finish.Leather), _lit = Stuff.Of("B4ACE4", Finish.Leather, .25f) with { Kind = Stuff.Of("726CA8", Finish.Leather).Kind },
         _red = Stuff.Of("E8304A", Finish.Leather),
         _deep = Stuff.Of("342E5C", Finish.Leather), _white = Stuff.Of("FFF8EE", glow: pose.Hurls ? .62f : .42f) with { Kind = "trousers" },
         _wood = Stuff.Of("E0A468", glow: .35f),
@@ -224,11 +224,11 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         var reach = pose == AnchorPose.Haul ? 22 : 20f;
         // it is forged with clear planes: one looks at the sun, one at us, and one down
         clay.Tube(at => at.X is > .3f and < .33f or > .36f and < .39f or > .86f and < .9f ? _gold : at.Y < .25f ? _bright : _iron, foot.Front,
-            [.. new[] { (0, 7), (12, 4.8f), (30, 3.4f), (high, 2.8f) }
+            [.. new[] { (0, 4), (12, 4.6f), (30, 3.4f), (high, 2.8f) }
             .Select(at => new Ring(foot.At(0, at.Item1, 0), at.Item2, at.Item2, at.Item2, 1.3f))], null, 0, 40, 48);
         // a collar is forged round its foot
         clay.Tube(at => at.X > .8f ? _gold : at.Y < .25f ? _bright : _iron, foot.Front,
-            [.. new[] { (1.4f, 7.5f), (3, 7.4f), (9, 6.5f), (10, 6.2f) }.Select(at => new Ring(foot.At(0, at.Item1, 0), at.Item2, at.Item2, at.Item2, 1.3f))],
+            [.. new[] { (2.5f, 5f), (5, 6), (9, 6), (10, 5.7f) }.Select(at => new Ring(foot.At(0, at.Item1, 0), at.Item2, at.Item2, at.Item2, 1.3f))],
             null, 0, 24, 48);
         // the ring goes through its eye
         clay.Hoop(_bright, foot.To(0, high + 2.4f, 0), 3.4f, 1.5f);
@@ -262,7 +262,7 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         var group = clay.NewGroup();
         // from the edge that looks at us on: inwards, back, and outwards
         Vector2[] edges = [new(0, 1), new(1, 0), new(0, -1), new(-1, 0)];
-        Func<Vector3, Stuff>[] sides = [at => MathF.Abs(at.X - .5f) < .2f ? _deep : _top, _ => _deep, _ => _deep, Face];
+        Func<Vector3, Stuff>[] sides = [at => MathF.Abs(at.X - .46f) < .1f ? _top : _lit, _ => _deep, _ => _deep, Face];
         for (var i = 0; i < 4; i++)
         {
             var (at, next) = (edges[i], edges[(i + 1) % 4]);
@@ -273,7 +273,7 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         void Side(Func<Vector3, Stuff> look, Vector2 from, Vector2 to) => clay.Sheet(look, (u, v) =>
         {
             var (sin, cos) = MathF.SinCos((u * 2 - 1) * 1.25f);
-            var at = Vector2.Lerp(from, to, v) * (1.8f + 6.4f * MathF.Cos((u * 2 - 1) * 1.19f));
+            var at = Vector2.Lerp(from, to, v) * (2.4f + 3.6f * MathF.Cos((u * 2 - 1) * 1.19f));
             return foot.At(sin * (reach - at.X), reach - cos * (reach - at.X), at.Y);
         }, 0, null, 48, 2, group);
     }

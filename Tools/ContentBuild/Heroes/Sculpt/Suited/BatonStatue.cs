@@ -69,7 +69,7 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
             clay.Bangle(_teal, body.Shoulder(side) - upper * .3f + upper.Unit() * 18.6f, upper, 4.7f, 1.3f);
             // a cuff follows the turn of the wrist
             clay.Sleeve(Place.Along(arm.Elbow + fore * (side < 0 ? .81f : .74f), side < 0 ? fore.Unit() + sign.Up * .5f : fore, Vector3.UnitZ),
-                at => at.X < .16f ? _teal : _white, 7, u => 3.3f + (side < 0 ? 1.1f : .2f) * u, 9, .1f);
+                at => at.X < .16f ? _teal : _white, 7, u => 3.3f + (side < 0 ? 1.1f : .8f) * u, 2, .05f);
         }
 
         foreach (var side in new[] { -1, 1 })

@@ -97,8 +97,8 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         for (var i = 0; i < 3; i++)
         {
             var (from, wide) = (.12f + .23f * i, 10.4f - .7f * i);
-            clay.Tube(at => at.X > .84f ? _gold : MathF.Abs(at.Y - .1f) < .035f ? _sheen : _plate, Vector3.UnitY,
-                [On(0, .84f), On(.12f, .88f), On(.24f, .95f), On(.33f, 1.04f)], null, 0, 40, 60);
+            clay.Tube(at => at.X > .9f ? i == 2 ? _gold : _sheen : MathF.Abs(at.Y - .1f) < .035f ? _sheen : _plate, Vector3.UnitY,
+                [On(0, .9f), On(.12f, .94f), On(.24f, .97f), On(.33f, .98f)], null, 0, 40, 60);
 
             Ring On(float along, float size) => new(shoulder + upper * (from + along), wide * size);
         }
@@ -132,10 +132,11 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         clay.Sheet(at => at.Z < .9f || IsRib(at) ? _gold : _plate, (u, v) =>
         {
             var turn = (v - .5f) * 2.6f;
-            // the lower border runs to a point in the middle
-            return hand.At(MathF.Sin(turn) * (9.8f - 2.6f * u), 17 - u * 19 - 3.2f * MathF.Abs(v - .5f) * 2 * (1 - u),
-                (4 + 2.4f * u) * MathF.Cos(turn) + 1.6f * MathF.Sin(u * MathF.PI));
-        }, .9f);
+            // the lower border rises over each knuckle
+            var (knuckle, low) = (MathF.Abs(MathF.Sin((MathF.Sin(turn) * 9.8f / 4.9f + 2) * MathF.PI)), MathF.Pow(1 - u, 5));
+            return hand.At(MathF.Sin(turn) * (9.8f - 2.6f * u), 17.5f - u * 19.5f + 3.2f * knuckle * low - 3.2f * MathF.Abs(v - .5f) * 2 * (1 - u),
+                (3.4f + 3 * u) * MathF.Cos(turn) + 2.4f * MathF.Sin(u * MathF.PI) + .9f * knuckle * low);
+        }, .9f, null, 48, 96);
         clay.Gem(_pale, _gold, hand.To(0, 5, 8).Turned(0, -8), 2.8f, 3.4f);
         // pads in the palm, around its heat
         var (palm, group) = (hand.To(0, 0, -2.6f).Turned(180), clay.NewGroup());
@@ -150,12 +151,11 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
             float[] bones = isThumb ? [5, 4, 16] : [7, 6, 27 - MathF.Abs(i - 1.3f) * 2.4f];
             var turn = isThumb ? 10f : -14;
             var (one, two) = (root + Way(turn) * bones[0], root + Way(turn) * bones[0] + Way(turn + 38) * bones[1]);
-            clay.Tube(_plate, hand.Front, [new(root, 1.5f * s), new(root + Way(turn), 1.6f * s, 1.7f * s, 1.4f * s, 2.6f),
-                new(one, 1.25f * s, 1.25f * s, 1.2f * s, 2.6f)], null, 0, 24, 32);
-            clay.Ball(_gold, Place.Along(one, Way(turn + 18), hand.Front), 1.55f * s, 1.1f * s, 1.55f * s);
-            clay.Tube(_plate, hand.Front, [new(one, 1.15f * s), new(Vector3.Lerp(one, two, .6f), 1.35f * s, 1.4f * s, 1.2f * s, 2.6f), new(two, 1.2f * s)],
-                null, 0, 24, 32);
-            clay.Ball(_gold, Place.Along(two, Way(turn + 38), hand.Front), 1.7f * s, 1 * s, 1.7f * s);
+            // each plate grows towards us, and the next one comes out of it
+            clay.Tube(Plated, hand.Front, [new(root, 1.35f * s), new(Vector3.Lerp(root, one, .5f), 1.6f * s, 1.6f * s, 1.4f * s, 2.4f),
+                new(one + Way(turn) * 1.4f, 1.85f * s, 1.9f * s, 1.5f * s, 2.4f)], null, 0, 40, 32);
+            clay.Tube(Plated, hand.Front, [new(one, 1.3f * s), new(Vector3.Lerp(one, two, .5f), 1.6f * s, 1.65f * s, 1.4f * s, 2.4f),
+                new(two + Way(turn + 38) * 1.4f, 1.95f * s, 2 * s, 1.7f * s, 2.4f)], null, 0, 40, 32);
             // the talon: thick at its root, and bent like a sickle
             var at = two;
             List<Ring> blade = [new(two, 1.5f * s, 1.5f * s, 1.5f * s, 1.15f)];
@@ -178,6 +178,8 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
             }
         }
     }
+
+    Stuff Plated(Vector3 at) => at.X > .8f ? _gold : _plate;
 
     /// <summary>One runs from the stone on the back of the hand to each knuckle.</summary>
     static bool IsRib(Vector3 at)

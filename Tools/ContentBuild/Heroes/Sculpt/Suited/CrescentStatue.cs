@@ -9,14 +9,16 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     static readonly Place _hips = Place.World.Turned(40, -14, 0);
     static readonly Place _chest = Place.World.Turned(20, -4, -12) with { Origin = _hips.At(0, 29.5f, 3) };
 
-    public override Vector3 Eyes => _chest.At(0, 24.5f, 1) + new Vector3(0, hasStar ? 9.4f : 7.8f, 8);
+    public override Vector3 Eyes => _chest.At(0, 24.5f, 1) + new Vector3(0, hasStar ? 10.4f : 7.8f, 8);
     public override float Away => 130;
-    public override float Tall => hasStar ? .95f : 1;
+    public override float Tall => hasStar ? .84f : 1;
+
+    public override bool Hides(string part) => hasStar && (part == "mass" || part.StartsWith("back", StringComparison.Ordinal) && char.IsDigit(part[^1]));
 
     readonly Stuff[] _robe = Stuff.Run("F8F2FF", "C79CF2", Finish.Cloth), _skirt = Stuff.Run("7A68E0", "FFB0E4", Finish.Cloth),
         _behind = Stuff.Run("281E6C", "9450A4", Finish.Cloth),
-        _dusky = [.. Stuff.Run("2A1E80", "6A3EA4", Finish.Cloth).Select(static stuff => stuff with { Glow = .1f })],
-        _jade = Stuff.Run("0E9A6A", "8CF4C0", Finish.Crystal);
+        _dusky = [.. Stuff.Run("160E50", "6A3EA4", Finish.Cloth).Select(static stuff => stuff with { Glow = .1f })],
+        _jade = [.. Stuff.Run("0E9A6A", "A8FFD8", Finish.Crystal).Select(static (stuff, i) => stuff with { Glow = .015f * i })], _hair = Stuff.Run("2A1C84", "BC64CC", Finish.Cloth);
 
     readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _violet = new(suit.Colour, Finish.Silk), _white = Stuff.Of("FFFCFF") with { Kind = "white" },
         // white feet shine out of the dusk as hands do
@@ -79,8 +81,9 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         else Sash(clay, body);
         Lap(clay);
         clay.IsLight = true;
+        if (hasStar) Hair(clay);
         // it has come to see the star
-        if (hasStar) clay.As(FigurePart.Guest, () => MoonHare.Sit(clay, Place.World.Turned(-52) with { Origin = new(21, 11.6f, 10) }));
+        if (hasStar) clay.As(FigurePart.Guest, () => MoonHare.Sit(clay, Place.World.Turned(-52) with { Origin = new(21, 13, 10) }));
         clay.IsLight = false;
         // her robe comes out below the sash, and opens before her lap
         clay.Skirt(body, at => at.X > .88f || at.Z < 1.4f ? _gilt : Stuff.Of(_robe, .2f + .6f * at.X), .34f, .31f, .7f, v => 15 + 15 * v * v, 5,
@@ -213,8 +216,14 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     /// <summary>Of the leg behind one sees little but its knee, and that is smooth.</summary>
     static readonly Creases _farLap = new(1.5f, new(new(1.14f, .02f), new(.78f, .1f), .06f, 1.4f), new(new(.3f, .34f), new(.56f, .22f), .08f, 1.6f));
 
-    Stuff Weave(float along, float around, Stuff[] cloth) => along is > .93f and < .965f ? _gilt : cloth != _skirt ? Stuff.Of(cloth, .12f + along * .8f)
-        : IsMoon(along, around) ? _spark : along < .93f && IsWave(along, around) ? _foam : Stuff.Of(cloth, along * 1.3f - .3f);
+    Stuff Weave(float along, float around, Stuff[] cloth) => along is > .93f and < .965f ? _gilt
+        : cloth != _skirt ? Stuff.Of(cloth, hasStar ? 1.6f * along - .75f : .12f + along * .8f)
+        : IsMoon(along, around) ? _spark : along < .93f && IsWave(along, around) ? _foam
+        : Stuff.Of(cloth, MathF.Max(along * 1.3f - .3f, .5f * Vectors.Step(.42f, .5f, Bulge(along, around))));
+
+    /// <summary>How much of the light from above lies on a knee, from 0 to 1.</summary>
+    static float Bulge(float along, float around) =>
+        MathF.Exp(-MathF.Pow((along - .53f) / .085f, 2) - MathF.Pow((around - .1f - MathF.Round(around - .1f)) / .13f, 2));
 
     void Foot(Sculpture clay, int side, Vector3 knee, Place ankle)
     {
@@ -229,6 +238,35 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         clay.Shoe(ankle, at => MathF.Abs(at.Y - .25f) is var off && at.X is > .5f and < .74f && MathF.Abs(off - (.74f - at.X) * .8f) < .035f ? _red
             : hasStar && at.X is > .72f and < .92f && MathF.Abs(at.Y - .25f) < .012f ? _dim : sock,
             sole, hasStar ? 1 : 1.5f, .66f, foot, hasStar ? -shin.Unit() : null);
+    }
+
+    /// <summary>Each lock swings out from the nape, seen from the eyes, and ends by itself. The last ones are thin.</summary>
+    static readonly (float Wide, Vector3[] Way)[] _locks =
+    [
+        (1, [new(-3, -4, -17), new(-11, -15, -19), new(-18, -32, -20), new(-18, -50, -21), new(-23, -66, -20), new(-37, -75, -19), new(-50, -73, -18)]),
+        (1, [new(-5, -1, -15), new(-17, -12, -17), new(-27, -29, -18), new(-28, -47, -19), new(-32, -61, -18), new(-41, -70, -17), new(-52, -68, -16)]),
+        (.96f, [new(-7, 2, -13), new(-20, -7, -15), new(-31, -22, -16), new(-34, -38, -17), new(-37, -51, -16), new(-45, -58, -15), new(-53, -55, -14)]),
+        (.8f, [new(-8, 4, -12), new(-21, -2, -14), new(-32, -13, -15), new(-37, -26, -15), new(-40, -37, -14), new(-46, -42, -13), new(-53, -39, -12)]),
+        (.3f, [new(-9, 3, -11), new(-21, -6, -13), new(-36, -20, -14), new(-41, -38, -15), new(-41, -52, -14), new(-45, -63, -13), new(-53, -68, -12)]),
+        (.26f, [new(-5, 0, -14), new(-15, -12, -16), new(-25, -32, -17), new(-24, -53, -18), new(-26, -68, -17), new(-32, -80, -16), new(-42, -86, -15)]),
+    ];
+
+    static readonly float[] _thick = [5, 6.4f, 6.6f, 5.6f, 4.2f, 2.4f, .1f];
+
+    /// <summary>It blows aside in one great curve, and the moon shines between its ends.</summary>
+    void Hair(Sculpture clay) => clay.As(FigurePart.Loose, () =>
+    {
+        foreach (var (wide, way) in _locks)
+            clay.Tube(Strands, Vector3.UnitZ, [.. way.Select((at, i) => new Ring(Eyes + at, _thick[i] * wide, _thick[i] * wide * .5f, _thick[i] * wide * .5f))],
+                null, 0, 90, 64);
+    });
+
+    /// <summary>A band of light with teeth runs over it, and its ends are paler.</summary>
+    Stuff Strands(Vector3 at)
+    {
+        var strand = MathF.Abs(at.Y * 14 % 1 - .5f);
+        var isLit = at.X > .31f - .07f * strand && at.X < .345f + .1f * strand;
+        return Stuff.Of(_hair, isLit ? .62f : .12f + .8f * at.X * at.X + (at.Y * 28 % 4 < 1.2f ? .14f : 0));
     }
 
     static readonly Vector3[][] _ribbons =
@@ -282,7 +320,8 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
             [new(hold.At(0, hasStar ? -31 : -22, 0), 1.5f), new(hold.At(0, 34, 0), 1.5f)], null, 0, 60, 24);
         // the moon of jade stands on it
         var blade = hold.To(0, 50, 0).Turned(0, 0, 14);
-        clay.Tube(at => Stuff.Of(_jade, (at.Y is < .25f or > .75f ? .85f : .1f) + ((at.X * 5 + at.Y) % 1 < .14f ? .25f : 0)), hold.Front,
+        clay.Tube(at => Stuff.Of(_jade, MathF.Abs(MathF.Abs(at.Y - .5f) - .25f) is var off && off > .17f ? 1 : off > .13f ? 0 : .3f + 1.6f * off
+            + ((at.X * 5 + at.Y) % 1 < .1f ? .25f : 0)), hold.Front,
             [.. Enumerable.Range(0, 25).Select(i =>
         {
             var turn = (i / 12f - 1) * 2.15f;

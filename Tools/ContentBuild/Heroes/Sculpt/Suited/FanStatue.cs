@@ -13,6 +13,8 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
     public override Vector3 Eyes => _chest.At(0, pose.Neck, 1) + new Vector3(2, 9.5f, 8);
     public override float Away => pose.Away;
 
+    public override bool Hides(string part) => Spins && part == "mass";
+
     readonly Stuff[] _curtain = [.. Stuff.Run("C01C48", "FFA080", Finish.Silk).Select(static stuff => stuff with { Glow = .55f })];
 
     readonly Stuff _skin = Stuff.Of("FCD3B8", Finish.Skin), _cloth = new(suit.Cloth), _pale = new(suit.Panel), _red = new(suit.Colour),
@@ -139,7 +141,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
     {
         var up = 1 - at.X;
         if (up < .035f || at.Z is < 1.2f or > 4.4f and < 5) return _gold;
-        if (at.Z < 4.4f) return _wine;
+        if (at.Z < 4.4f) return Spins && MathF.Abs(at.X * 17 % 1 - .5f) / .34f + MathF.Abs(at.Z - 2.8f) / 1.1f < 1 ? _gold : _wine;
         // each fold has a depth, and a side that the lamps do not reach
         var off = StatueWear.Pleat(at, pose.Folds);
         return off > -.03f - .05f * at.X && off < .02f + (Spins ? .26f : .18f) * at.X ? Spins ? _deepest : _valley

@@ -63,8 +63,8 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
                 clay.Ball(_gold, _chest.To(side < 0 ? -4.8f : 3.2f, .8f - i * 6.3f, 11.7f - i * .7f), 1.1f, 1.1f, .8f);
         Stuff Sleeve(Vector3 at) => at.X < .88f ? _coat : _glove;
 
-        // the lantern is right above this shoulder: beyond the shade of the arm its light runs along the border
-        Stuff Rimmed(Vector3 at) => at.X < .5f && at.Y - .4f * at.X is > .24f and < .5f and var turn ? turn > .34f ? _rim : _coat.Fold : Sleeve(at);
+        // the lantern is right above this shoulder, and its light runs along the border
+        Stuff Rimmed(Vector3 at) => at.X < .5f && at.Y - .4f * at.X is > .34f and < .5f ? _rim : Sleeve(at);
 
         var shaft = new Vector3(.05f, .87f, .44f).Unit();
         var grip = Eyes + new Vector3(26.8f, -25.5f, 18);

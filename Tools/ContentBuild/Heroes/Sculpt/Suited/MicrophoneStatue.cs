@@ -12,7 +12,7 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
     public override Vector3 Eyes => _chest.At(0, 25.5f, 1) + new Vector3(-1, 7.5f, 8);
     public override float Away => isOnCard ? 92 : 112;
 
-    readonly Stuff[] _heart = Stuff.Run("D80A30", "FF9E98", Finish.Crystal);
+    readonly Stuff[] _heart = Stuff.Run("A80434", "FFA49C", Finish.Crystal);
 
     const int Folds = 10;
 
@@ -45,7 +45,7 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
         for (var i = isOnCard ? 1 : 0; i < 4; i++) clay.Ball(_gold, body.Spot(.36f + i * .055f, .25f, .5f), 1.1f, 1.1f, .6f);
         Stuff Sleeve(Vector3 at) => at.X < .37f ? _cloth : at.X < .4f ? _violet : _glove;
 
-        var (shaft, off, pole, shown) = isOnCard ? (new Vector3(.22f, .9f, .3f).Unit(), new Vector3(-.4f, -28, 26), new Vector3(1, -.4f, 0), 60)
+        var (shaft, off, pole, shown) = isOnCard ? (new Vector3(.17f, .93f, .25f).Unit(), new Vector3(-2, -20, 26), new Vector3(1, -.85f, 0), 60)
             : (new Vector3(.12f, .75f, .65f).Unit(), new(-3, -26.5f, 29), new(1, -.3f, .2f), 70);
         var grip = body.Shoulder(1) + off;
         var far = body.Hold(1, grip, shaft, 1.5f, pole, Creases.LongGlove.Drawn(Sleeve), _glove, 1.06f, .98f, 0, shown: shown);
@@ -56,9 +56,9 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
             Creases.LongGlove.Drawn(Sleeve), folds: 0);
         new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(-.16f, 1, .1f), new(-.2f, .1f, -1)), -1, 1.08f)
             .Pose(17, (2, 4, 2), (2, 4, 2), (75, 80, 40), (75, 80, 40));
-        clay.Frill(raised, _white, _violet, 2.7f);
+        clay.Frill(raised, _white, _violet, isOnCard ? 2.9f : 2.7f, isOnCard ? 0 : .15f);
         clay.IsBefore = false;
-        clay.Frill(far, _white, _violet, isOnCard ? 4 : 2.7f);
+        clay.Frill(far, _white, _violet, isOnCard ? 3.1f : 2.7f, isOnCard ? 0 : .15f);
         foreach (var (side, arm) in new[] { (-1, raised), (1, far) })
         {
             var way = arm.Elbow - body.Shoulder(side);
@@ -124,7 +124,9 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
                 var fold = 1.8f * MathF.Sin(v * MathF.Tau * 4) * (1 - u) + 6 * MathF.Cos(high * MathF.PI / 2) * MathF.Sin(u * MathF.PI);
                 return knot.At(side * u * 46, high * wide + 17 * u, fold);
             }, .5f, _pink, 40, 48);
-        // its ends hang down on the side that we see, and are cut aslant
+        // beside her elbow there is no room for its ends
+        if (isOnCard) return;
+        // they hang down on the side that we see, and are cut aslant
         foreach (var (across, down) in new[] { (34f, 30f), (50, 17) })
             clay.Band(at => at.X > .93f || at.Z < .8f ? _white : _pink,
                 [new(knot.Origin, 2.4f), new(knot.At(across * .5f, -down * .3f, 0), 4), new(knot.At(across, -down, 0), 6.4f)],
@@ -139,7 +141,9 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
         clay.Tube(at => at.X is > .5f and < .56f or > .9f ? _gold : _silver, hold.Front, [new(hold.At(0, -9, 0), 1.4f), new(hold.At(0, 0, 0), 1.6f),
             new(hold.At(0, 9, 0), 2), new(hold.At(0, 12, 0), 3.8f)], null, 0, 40, 28);
         // it looks at us, however she holds it
-        var heart = Place.Along(hold.At(0, 10.4f, 1), hold.Up with { Z = .2f }, new(-.2f, 0, 1)).To(0, 9.4f, 0);
+        var size = isOnCard ? .86f : 1;
+        var heart = Place.Along(hold.At(0, 10.4f, 1), hold.Up with { Z = .2f }, new(-.2f, 0, 1)).To(0, 9.4f * size, 0);
+        heart = heart with { Right = heart.Right * size, Up = heart.Up * size, Front = heart.Front * size };
         (float X, float Y)[] half = [(0, -10), (5.8f, -4.7f), (9.4f, 1), (9.7f, 5.5f), (7.3f, 8.7f), (3.4f, 8.8f), (0, 5.4f)];
         (float X, float Y)[] outline = [.. half, .. half[1..^1].Reverse().Select(static p => (-p.X, p.Y))];
         clay.Plate(_ => _setting, _setting, heart.To(0, 0, -1.2f), [.. outline.Select(static p => (p.X * 1.07f, p.Y * 1.07f))], 1, .3f);

@@ -197,7 +197,7 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
     {
         var (upper, fore) = ((elbow - shoulder).Unit(), (wrist - elbow).Unit());
         clay.Sleeve(Place.Along(shoulder - upper * 3.5f, upper, Vector3.UnitZ), at => StatueWear.Gathered(_blouse, at, 1), 26,
-            u => (3.8f + 3.6f * MathF.Sin(MathF.Pow(u, .55f) * MathF.PI)) * MathF.Sqrt(1 - MathF.Pow(MathF.Max(0, u * 8 - 7), 2)), 11, .3f, group: group);
+            u => (3.8f + 4.8f * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI)) * MathF.Sqrt(1 - MathF.Pow(MathF.Max(0, u * 8 - 7), 2)), 11, .8f, group: group);
         clay.Sleeve(Place.Along(elbow + fore * 10, fore, Vector3.UnitZ), at => at.X > .72f ? _hem : at.X is < .1f or > .62f ? _gold : _blue,
             13, u => 4.4f - 1.9f * u + .5f * Vectors.Step(.75f, 1, u), 8, .2f);
     }

@@ -153,10 +153,10 @@ static class StatueWear
         }, .3f, inside, 32, 32);
 
     /// <summary>Where a glove begins, at the wrist.</summary>
-    public static void Frill(this Sculpture clay, (Vector3 Elbow, Vector3 Wrist) arm, Stuff stuff, Stuff trim, float wide)
+    public static void Frill(this Sculpture clay, (Vector3 Elbow, Vector3 Wrist) arm, Stuff stuff, Stuff trim, float wide, float deep = .15f)
     {
         var way = (arm.Wrist - arm.Elbow).Unit();
-        clay.Sleeve(Place.Along(arm.Wrist - way * 2.3f, way, Vector3.UnitZ), at => at.X < .2f ? trim : stuff, 3.6f, u => wide + .9f * u, 7, .15f);
+        clay.Sleeve(Place.Along(arm.Wrist - way * 2.3f, way, Vector3.UnitZ), at => at.X < .2f ? trim : stuff, 3.6f, u => wide + .9f * u, 7, deep);
     }
 
     /// <summary>A ring round a limb.</summary>
@@ -220,8 +220,10 @@ static class StatueWear
                 var way = Vector2.Normalize((from + to) / 2 - middle);
                 var bright = (way.Y - way.X) * .36f + (i % 2 == 0 ? .07f : -.07f);
                 var (left, right) = (Vector2.Lerp(middle, from, table), Vector2.Lerp(middle, to, table));
-                Facet(.45f + bright, On(from, 0), On(to, 0), On(left, high * side), On(right, high * side));
-                Facet(.7f + bright * .3f, On(left, high * side), On(right, high * side), On(middle, high * side), On(middle, high * side));
+                // some look into the depth of the stone, and through its table one sees the far ones
+                var deep = i % 4 == 2 ? .3f : 0;
+                Facet(.45f + bright - deep, On(from, 0), On(to, 0), On(left, high * side), On(right, high * side));
+                Facet(.66f + bright * .3f + (i % 3 - 1) * .2f, On(left, high * side), On(right, high * side), On(middle, high * side), On(middle, high * side));
             }
 
         Vector3 On(Vector2 at, float off) => place.At(at.X, at.Y, off);

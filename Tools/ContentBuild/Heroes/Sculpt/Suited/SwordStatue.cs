@@ -25,10 +25,10 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         // cloth, so that trousers fold alike on both sides of it
         _strap = Stuff.Of("6A3A4A"), _trim = Stuff.Of("FFC23A");
     readonly Stuff _gem = Stuff.Of("FFB020", Finish.Crystal), _ink = Stuff.Of("2B2A52"),
-        _sole = pose == SwordPose.Leap ? Stuff.Of("7A2E48") with { IsGlove = true } : Stuff.Of("A0304E"),
-        _welt = Stuff.Of("E0B48C") with { IsGlove = true }, _rubbed = Stuff.Of("FFB878") with { IsGlove = true },
-        _groove = Stuff.Of("3A1230") with { IsGlove = true },
-        _tread = Stuff.Of("D8743C") with { IsGlove = true },
+        _sole = pose == SwordPose.Leap ? Stuff.Of("B0485A") with { IsGlove = true } : Stuff.Of("A0304E"),
+        _welt = Stuff.Of("FFE6C4") with { IsGlove = true }, _rubbed = Stuff.Of("FFD8A0") with { IsGlove = true },
+        _groove = Stuff.Of("6A2048") with { IsGlove = true },
+        _tread = Stuff.Of("F49850") with { IsGlove = true },
         _edge = Stuff.Of("F0641A", Finish.Crystal, .3f);
     // in the leap it flies below him, where little light falls
     readonly Stuff _coat = pose == SwordPose.Leap ? new(suit.Colour.Mix(Tone.Hex("5A1440"), .6f), Finish.Cloth, 1) : new(suit.Colour);
@@ -113,7 +113,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
             : MathF.Abs(at.Y - MathF.Round(at.Y * 2) / 2) < .04f * Vectors.Step(.06f, .3f, at.X) ? _orange : _trousers;
         var (knee, _) = body.Leg(-1, pose.Kick, pose.KickKnee, Leaps ? _pulled.Drawn(Raised) : Trousers, Leaps ? .5f : 1);
         var group = clay.Forms[^1].Group;
-        Boot(clay, knee, Leaps ? Place.Along(pose.Kick, new(-.1f, .45f, -.89f), new(-.45f, .85f, .32f))
+        Boot(clay, knee, Leaps ? Place.Along(pose.Kick, new(-.1f, .3f, -.89f), new(-.72f, .66f, .3f))
             : Place.Along(pose.Kick, (knee - pose.Kick).Unit() - Vector3.UnitZ, new(-.3f, 1, .3f)), Leaps ? 1.18f : 1.2f);
         // so much bent, it would break
         clay.Ball(Leaps ? raised : _trousers, Place.World with { Origin = knee }, 5.1f, 5.1f, 5.1f, group);
@@ -193,8 +193,8 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         var off = MathF.Sqrt(aside * aside + up * up);
         if (MathF.Sqrt(aside) + MathF.Sqrt(MathF.Abs(up)) < 1.7f) return _rubbed;
         if (off < 3.1f) return _groove;
-        var toes = MathF.Max(0, at.Y - 14) / 5.4f;
-        if (off < 3.9f || aside > (3 + .07f * at.Y) * MathF.Sqrt(MathF.Max(0, 1 - toes * toes)) || at.Y < 1) return _sole;
+        var toes = MathF.Max(0, at.Y - 14.4f) / 5.9f;
+        if (off < 3.9f || aside > (3.1f + .1f * at.Y) * MathF.Sqrt(MathF.Max(0, 1 - toes * toes)) || at.Y < 1) return _sole;
         var cut = (at.Y + aside * .7f) / apart % 1;
         return cut < .36f ? _groove : cut < .5f ? _rubbed : _tread;
     }

@@ -8,6 +8,8 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
 {
     const float Ridge = -20;
 
+    static readonly Vector3 _cat = new(17, Ridge, 22);
+
     readonly Place _hips = Hips(leaps);
     readonly Place _chest = (leaps ? Place.World.Turned(-20, 10, 6) : Place.World.Turned(16, 34, -10)) with { Origin = Hips(leaps).At(1, 28, leaps ? 2 : 5) };
 
@@ -113,7 +115,8 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         clay.AsPride(() => clay.As(FigurePart.Loose, () => Tail(clay)));
         clay.As(FigurePart.Ground, () => Roof(clay, pressed));
         // it takes him for one of its own
-        clay.As(FigurePart.Guest, () => RidgeCat.Sit(clay, Place.World.Turned(10) with { Origin = new(17, Ridge, 22) }));
+        clay.As(FigurePart.Guest, () => clay.Sized(1.15f, _cat, () =>
+            RidgeCat.Sit(clay, Place.World.Turned(6) with { Origin = _cat })));
     }
 
     /// <summary>Round his hips; whoever crouches would have it before his arm.</summary>
@@ -139,11 +142,11 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
     {
         var shin = ankle - knee;
         clay.Tube(_ankle.Drawn(at => at.X < .05f || MathF.Abs(at.Y - .25f) < .012f ? _gold : _blue, Turn), Vector3.UnitZ,
-            [On(.12f, 6.9f), On(.25f, 6.9f), On(.42f, 6.2f), On(.6f, 5.1f), On(.78f, 4.2f), On(.9f, 4.1f)], (t, turn) =>
+            [On(.12f, 6.2f), On(.25f, 6.3f), On(.42f, 6), On(.6f, 4.9f), On(.78f, 3.8f), On(.9f, 4.2f)], (t, turn) =>
             {
                 var aside = MathF.Cos(turn * MathF.Tau) * side;
-                return .7f * StatueBody.Bump(t, .3f, .2f) * StatueBody.Bump(aside, 1, .8f)
-                    + .4f * StatueBody.Bump(t, .42f, .17f) * StatueBody.Bump(aside, -1, .8f) + .6f * _ankle.High(t, Turn(turn));
+                return 2.5f * StatueBody.Bump(t, .36f, .22f) * StatueBody.Bump(aside, 1, .8f)
+                    + 1.5f * StatueBody.Bump(t, .5f, .17f) * StatueBody.Bump(aside, -1, .8f) + .6f * _ankle.High(t, Turn(turn));
             }, 0, 60, 60);
 
         float Turn(float around) => side > 0 ? around : .5f - around;

@@ -24,6 +24,9 @@ sealed class TridentStatue(Suit suit, bool leaps = false) : Statue
     /// <summary>The fist that he throws up is out of his own shade.</summary>
     readonly Stuff _sunny = Stuff.Of("FFA52E", Finish.Leather, .35f), _sunnyCuff = Stuff.Of("E8683A", glow: .35f);
 
+    /// <summary>Of the foot that has pushed off, which would be lost on the dark squares.</summary>
+    readonly Stuff _sunnyShoe = Stuff.Of("F4501E", glow: .3f), _sunnySole = Stuff.Of("FFFFFF", glow: .5f);
+
     static Stuff Ground(string colour, float glow) => Stuff.Of(colour, Finish.Leather, glow) with { Kind = "prong" };
 
     public override void Build(Sculpture clay)
@@ -53,24 +56,25 @@ sealed class TridentStatue(Suit suit, bool leaps = false) : Statue
         new StatueHand(clay, _sunny, Place.Along(pumped.Wrist, pumped.Wrist - pumped.Elbow, new(-.7f, .2f, -1)), -1, 1.25f).Fist();
 
         // in the air he stretches the front leg further
-        var (ahead, knee) = leaps ? (new Vector3(26, -21, 2), new Vector3(.5f, 1.1f, .8f)) : (new(13, -22, 7), new(.9f, 1.1f, .8f));
+        var (ahead, knee) = leaps ? (new Vector3(28, -25, -3), new Vector3(.5f, 1.4f, .5f)) : (new(13, -22, 7), new(.9f, 1.1f, .8f));
         foreach (var side in new[] { -1, 1 })
         {
             var leg = side > 0 ? body.Leg(side, _hips.Origin + ahead, knee, Trousers, .5f)
-                : leaps ? body.Leg(side, _hips.Origin + new Vector3(-45, -26, -56), new(.05f, -1, .22f), Trousers, .5f)
+                : leaps ? body.Leg(side, _hips.Origin + new Vector3(-52, -21, -58), new(-.4f, -1, .1f), Trousers, .5f)
                 : body.Leg(side, _hips.Origin + new Vector3(-46, -72, -12), new(-.3f, .2f, 1), Trousers, .5f);
             var shin = leg.Knee - leg.Ankle;
             if (side > 0)
                 clay.Shell(Place.Along(leg.Knee, leg.Knee - (leg.Ankle + _hips.Origin) / 2, shin), Knee, 6.2f, 6.5f, 6.6f, 66, 52);
             // the one that comes at us would hide its ankle behind the top of a boot
             if (side < 0)
-                clay.Sleeve(Place.Along(leg.Ankle, shin, Vector3.UnitZ), at => at.X > .86f ? _panel : _orange, 30,
+                clay.Sleeve(Place.Along(leg.Ankle, shin, Vector3.UnitZ), at => at.X > .86f ? _panel : leaps ? _sunnyShoe : _orange, 30,
                     u => 2.9f + 3.8f * Vectors.Step(0, .8f, u) - .5f * Vectors.Step(.8f, 1, u), 2, .1f);
             // one foot flies ahead, the other pushes off
             var ankle = Place.Along(leg.Ankle, side > 0 ? new(.22f, 1, 0) : leaps ? new(-.3f, .5f, .8f) : shin,
                 side > 0 ? new(.9f, 0, .45f) : leaps ? new(-.9f, -.4f, -.1f) : new(-.1f, -1, .5f));
-            clay.Shoe(ankle, at => at.X > .72f ? _panel : at.Y is > .2f and < .3f && at.X * 16 % 1 < .4f ? _panel : _orange,
-                _wing, 1, side > 0 ? 1.2f : leaps ? 1.4f : 1.12f);
+            var (shoe, sole) = leaps && side < 0 ? (_sunnyShoe, _sunnySole) : (_orange, _wing);
+            clay.Shoe(ankle, at => at.X > .72f ? _panel : at.Y is > .2f and < .3f && at.X * 16 % 1 < .4f ? _panel : shoe,
+                sole, 1, side > 0 ? 1.2f : leaps ? 1.4f : 1.12f);
             // a thick sock goes into the shoe that comes at us
             if (side < 0) clay.Hoop(_panel, Place.Along(ankle.At(0, 3.4f, -.4f), ankle.Front, ankle.Up), 4, 1.3f);
             else

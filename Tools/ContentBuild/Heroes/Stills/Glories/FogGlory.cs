@@ -34,6 +34,7 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
             c.Spot(x, y, rx, ry, Tone.Hex("FFE0A0").Fade(.4f), .1f);
         // an arm before it would be blue on blue
         c.Glow(40, 690, 330, Tone.Hex("B0A4FF").Fade(.95f));
+        c.Glow(130, 1150, 360, Tone.Hex("FFC4B8").Fade(.9f));
         Beams(c, _lamp, Tone.Hex("FFD88A").Fade(.4f), (40, 9), (64, 7), (90, 10), (16, 6), (118, 8), (-14, 8));
     }
 
@@ -76,7 +77,7 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Layer(SKBlendMode.SoftLight, () =>
             c.Wash(SKBlendMode.SrcOver, _lamp, 560, Tone.Hex("FFD060").Fade(.7f), Tone.Hex("FFC050").Fade(.36f), Tone.Hex("FFC050").Fade(0)));
         // and the night blue on the far side
-        c.Wash(SKBlendMode.Multiply, new SKPoint(60, 690), new SKPoint(470, 560), Tone.Hex("BCACF4"), Tone.White);
+        c.Wash(SKBlendMode.Multiply, new SKPoint(60, 690), new SKPoint(470, 560), Tone.Hex("D0C8FF"), Tone.White);
         // also the cheek that is turned to it, and the collar below
         c.Layer(SKBlendMode.Multiply, () => c.Glow(Face.X + 118, Face.Y + 84, 150, Tone.Hex("FFBE78").Fade(.9f)));
         c.Layer(SKBlendMode.Screen, () =>

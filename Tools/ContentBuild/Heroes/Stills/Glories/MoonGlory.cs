@@ -15,7 +15,7 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override float Sinks => .3f;
 
     /// <summary>The moon is as large as she is.</summary>
-    float Large => Card.Zoom / .69f;
+    float Large => Card.Zoom / .78f;
 
     public override void Behind(SKCanvas c)
     {
@@ -83,7 +83,7 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Inside(moon, () => c.Layer(SKBlendMode.Multiply, () =>
         {
             c.Move(8, 24, () => c.Aura(figure, Tone.Hex("B0688A").Fade(.85f), 7));
-            c.Move(2, 9, () => c.Aura(figure, Tone.Hex("7A2A4A"), 4));
+            c.Move(3, 15, () => c.Aura(figure, Tone.Hex("7A2A4A"), 5));
         }));
     }
 
@@ -91,8 +91,8 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override void Upon(SKCanvas c)
     {
         c.Wash(SKBlendMode.SrcOver, new SKPoint(420, 420), new SKPoint(900, 1240), Tone.Hex("160A4E").Fade(0), Tone.Hex("160A4E").Fade(.4f));
-        // the moon shines up on her knees
-        c.Glow(690, 960, 300, Tone.Hex("E8D8FF").Fade(.8f));
+        // her upper knee is in it, and the other one in the shadow of that
+        c.Glow(770, 790, 260, Tone.Hex("E8D8FF").Fade(.8f));
         // on hair it would be gray
         c.Glow(250, 520, 360, Tone.Hex("FFD890").Fade(.5f));
     }
@@ -112,12 +112,31 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
     /// <summary>It sleeps far below, half under clouds on which the moon shines.</summary>
     void City(SKCanvas c)
     {
-        for (var x = -20f; x < Width; x += 34 + Dice.Next(40)) Tower(c, x, 1230, 24 + Dice.Next(34), 50 + Dice.Next(130), "C0688E", "8A4A92", 0);
-        c.Wash(SKBlendMode.Screen, new SKPoint(0, 1060), new SKPoint(0, 1250), Tone.Hex("FF9A8A").Fade(0), Tone.Hex("FF9A8A").Fade(.4f));
-        for (var x = -30f; x < Width; x += 40 + Dice.Next(22)) Tower(c, x, 1340, 40 + Dice.Next(26), 110 + Dice.Next(170), "7A4A96", "46348A", 4);
-        Clouds(c, 1310, 70, "3A2A78", "A870B8", "FFD8C0");
-        for (var x = -60f; x < Width; x += 84 + Dice.Next(60)) Tower(c, x, 1420, 62 + Dice.Next(30), 120 + Dice.Next(120), "4A3484", "241C5C", 5);
+        for (var x = -20f; x < Width; x += 34 + Dice.Next(40)) Tower(c, x, 1230, 24 + Dice.Next(34), 40 + Dice.Next(90), "D07A92", "A05C9C", 0);
+        c.Wash(SKBlendMode.Screen, new SKPoint(0, 1060), new SKPoint(0, 1250), Tone.Hex("FF9A8A").Fade(0), Tone.Hex("FF9A8A").Fade(.5f));
+        for (var x = -30f; x < Width; x += 70 + Dice.Next(50)) Tower(c, x, 1340, 44 + Dice.Next(34), 90 + Dice.Next(110), "9A5AA0", "5E3C94", 3);
+        foreach (var (x, tall) in new[] { (478f, 270f), (716, 214), (900, 296) }) Pagoda(c, x, 1340, tall);
+        Clouds(c, 1310, 70, "4A3488", "B47CC0", "FFD8C0");
+        for (var x = -60f; x < Width; x += 110 + Dice.Next(70)) Tower(c, x, 1420, 62 + Dice.Next(40), 80 + Dice.Next(90), "3A2874", "221A58", 3);
         Clouds(c, 1385, 100, "241C5C", "6A4EA4", "F0A8B8");
+    }
+
+    /// <summary>Its roofs get smaller upwards, with light below each of them.</summary>
+    static void Pagoda(SKCanvas c, float x, float foot, float tall)
+    {
+        const int floors = 5;
+        var floor = tall * .8f / floors;
+        c.Trace($"{x},{foot - tall}! {x},{foot - tall * .7f}!", Tone.Hex("4A2E84"), 5);
+        for (var i = 0; i < floors; i++)
+        {
+            var (y, half) = (foot - floor * i, 40 - 5.4f * i);
+            using var wall = Geo.Poly(0, new(x - half * .62f, y), new(x - half * .62f, y - floor), new(x + half * .62f, y - floor), new(x + half * .62f, y));
+            c.Fill(wall, Tone.Hex("C86A88"), Tone.Hex("FFCE8A"));
+            using var roof = Curve.Closed($@"{x - half * 1.3f},{y - floor * .62f}! {x - half * .7f},{y - floor * .8f} {x - half * .5f},{y - floor * 1.12f}!
+                {x + half * .5f},{y - floor * 1.12f}! {x + half * .7f},{y - floor * .8f} {x + half * 1.3f},{y - floor * .62f}!");
+            c.Fill(roof, Tone.Hex("5A3890"), Tone.Hex("3A2670"));
+            c.Crescent(roof, new(0, 3), Tone.Hex("FFC8A0").Fade(.7f));
+        }
     }
 
     /// <summary>A sea of them, with gaps.</summary>

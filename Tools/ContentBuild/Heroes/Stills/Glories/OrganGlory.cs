@@ -36,12 +36,13 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Wash(SKBlendMode.SrcOver, Face, 560, Tone.Hex("FFC878").Fade(.62f), Tone.Hex("FFC070").Fade(.5f), Tone.Hex("FFB060").Fade(0));
         // the light lies on the floor, so that his legs stand out
         c.Spot(470, 1290, 560, 250, Tone.Hex("FFA84A").Fade(.75f), .1f);
-        Music(c, "1150,1080 1000,900 930,700 960,470 850,250 640,130 420,70 200,-60", [.4f, .54f, .68f, .84f], 76, 74, 70, 62, 54, 46, 40, 34);
+        Music(c, "1150,1080 1000,900 930,700 960,470 850,250 640,130 420,70 200,-60", [.4f, .54f, .68f, .84f], [], 76, 74, 70, 62, 54, 46, 40, 34);
     }
 
     /// <summary>Five lines of light that wind round him, with the notes that he has just drawn on them.</summary>
     /// <param name="notes">where they are, from 0 to 1</param>
-    static void Music(SKCanvas c, string through, float[] notes, params float[] widths)
+    /// <param name="birds">that sit on its uppermost line, and whether they look to the left</param>
+    static void Music(SKCanvas c, string through, float[] notes, (float At, bool IsMirrored)[] birds, params float[] widths)
     {
         var staff = new Ribbon(Curve.Points(through), Ribbon.Widths(widths));
         using (var air = staff.Outline) c.Layer(SKBlendMode.Screen, () => c.Fill(air, Tone.Hex("FF9A2E").Fade(.16f)), 34);
@@ -65,6 +66,32 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
                 c.Icon("note", 0, 0, size, Tone.Hex("FFFBE0"), Tone.Hex("B8582A"), 3);
             }, turn: Math.Clamp(turn, -40, 40));
         }
+        foreach (var (t, isMirrored) in birds)
+        {
+            var (over, under) = (staff.Point(t, -.84f), staff.Point(t, .84f));
+            var at = over.Y < under.Y ? over : under;
+            c.Move(at.X, at.Y, () => Bird(c), SKPoint.Distance(over, under) * .0125f, mirror: isMirrored);
+        }
+    }
+
+    /// <summary>It sits on a line as if that were a wire, and sings its note. It is about sixty units high.</summary>
+    static void Bird(SKCanvas c)
+    {
+        var (line, beak) = (Tone.Hex("7A3420"), Tone.Hex("FF6A3A"));
+        foreach (var x in new[] { -4, 8 }) c.Trace($"{x},-12! {x},2!", beak, 4);
+        using var body = Curve.Closed($"-50,2! -34,-22 -20,-44 -2,-62 22,-66 36,-50 32,-26 16,-9 -8,-8 -28,-12");
+        c.Fill(body, Tone.Hex("FFFBC8"), Tone.Hex("FFDC4A"), Tone.Hex("F09A2A"));
+        c.Line(body, line, 4);
+        using var wing = Curve.Closed($"-40,-8! -22,-34 -2,-40 10,-30 2,-18 -16,-12");
+        c.Fill(wing, Tone.Hex("FFB83A"), Tone.Hex("D8702A"));
+        foreach (var tip in new[] { (58, -66), (54, -42) })
+        {
+            using var half = Curve.Closed($"34,-54! {tip.Item1},{tip.Item2}! 33,-46!");
+            c.Fill(half, beak);
+            c.Line(half, line, 2.4f);
+        }
+        c.Spot(20, -52, 4.4f, 5, line, .9f);
+        c.Spot(21, -54, 1.6f, 1.6f, Tone.White, .9f);
     }
 
     static void Pipe(SKCanvas c, float tall)
@@ -77,9 +104,15 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Fill(open, Tone.Hex("FFF8D0"), Tone.Hex("FFB84A"));
         c.Line(open, Tone.Hex("FFE9A8"), 6);
         c.Line(pipe, Tone.Hex("5A2430"), 5);
-        using var mouth = Curve.Oval(0, -tall * .68f, 25, 13);
-        c.Fill(mouth, Tone.Hex("3A142E"), Tone.Hex("8A4430"));
-        c.Line(mouth, Tone.Hex("FFE9A8"), 5);
+        // its upper lip is pressed flat above the slot that sounds
+        c.Move(0, -tall * .62f, () =>
+        {
+            using var lip = Curve.Closed("-24,0! -24,-32 0,-58 24,-32 24,0!");
+            c.Fill(lip, new SKPoint(-27, 0), new SKPoint(27, 0), Tone.Hex("FFF0B0"), Tone.Hex("C0703A"));
+            c.Line(lip, Tone.Hex("7A3430"), 5);
+            using var slot = Geo.Poly(0, new(-24, 0), new(24, 0), new(22, 16), new(-22, 16));
+            c.Fill(slot, Tone.Hex("3A142E"));
+        });
     }
 
     /// <summary>From here on down the staff is nearer than he is.</summary>
@@ -94,8 +127,8 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Restore();
     }
 
-    void Winds(SKCanvas c) => Music(c, $"{Tip.X},{Tip.Y} 22,260 -6,560 8,890 120,1150 390,1284 690,1292 930,1200 1080,1040", [.49f, .67f, .83f],
-        2, 10, 26, 44, 56, 60, 62, 74, 80);
+    void Winds(SKCanvas c) => Music(c, $"{Tip.X},{Tip.Y} 22,260 -6,560 8,890 120,1150 390,1284 690,1292 930,1200 1080,1040",
+        [.49f, .67f, .83f], [(.565f, false), (.745f, true)], 2, 10, 26, 44, 56, 60, 62, 74, 80);
 
     /// <summary>What he draws winds round him.</summary>
     public override void Before(SKCanvas c)

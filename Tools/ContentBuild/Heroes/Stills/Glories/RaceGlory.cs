@@ -25,7 +25,7 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
         // whoever runs so fast sees the world lean
         c.Move(_end.X, _end.Y, () => c.Move(-_end.X, -_end.Y, () =>
         {
-            Stands(c);
+            c.Layer(SKBlendMode.SrcOver, () => Stands(c), 2.4f);
             Track(c);
             c.Move(_end.X, _end.Y, () => c.Move(-_end.X, -_end.Y, () => Gate(c)), .74f);
         }), 1.2f, 8);
@@ -124,14 +124,4 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Line(banner, Tone.White, 9);
         c.Move(206, 99, () => c.Text("GOAL", 0, 0, new TextStyle(Weight.Black, 112, 0, 1.25f), Tone.Hex("CFE4FF"), Align.Center), turn: -1.6f);
     }
-
-    public override void Before(SKCanvas c) => Near(c, () =>
-    {
-        foreach (var (x, y, size, turn) in new[] { (70f, 1310f, 56f, 20f), (940, 860, 44, 10) })
-            c.Move(x, y, () =>
-            {
-                using var paper = Curve.Poly(-1, -.5f, 1, -.6f, .9f, .5f, -.9f, .6f);
-                c.Fill(paper, Tone.Hex("2A8AB8"));
-            }, size, turn);
-    }, 8);
 }

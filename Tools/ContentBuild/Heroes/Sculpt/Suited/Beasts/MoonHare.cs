@@ -1,9 +1,9 @@
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>The hare that lives on the moon. It sits, and is seventeen centimetres high without its ears.</summary>
+/// <summary>The hare that lives on the moon. It sits up and reaches for what shines, seventeen centimetres high without its ears.</summary>
 static class MoonHare
 {
-    static readonly Stuff _fur = Stuff.Of("FFF8FC", glow: .12f) with { Kind = "hare" }, _rose = Stuff.Of("F59ABC"), _eye = Stuff.Of("5A1440", Finish.Leather),
+    static readonly Stuff _fur = Stuff.Of("FFF8FC", glow: .5f) with { Kind = "hare" }, _rose = Stuff.Of("F59ABC"), _eye = Stuff.Of("5A1440", Finish.Leather),
         _glint = Stuff.Of("FFFFFF", glow: 1);
 
     public static void Sit(Sculpture clay, Place at)
@@ -16,10 +16,15 @@ static class MoonHare
         {
             clay.Ball(_fur, at.To(side * 3.3f, 3.9f, -1.8f), 2.4f, 3.7f, 4.2f);
             clay.Ball(_fur, at.To(side * 3.6f, .9f, 1.6f), 1.5f, 1, 3.2f);
-            clay.Tube(_fur, at.Front, [new(at.At(side * 1.5f, 7, 3.4f), 1.4f), new(at.At(side * 1.5f, 2, 4.6f), 1.1f), new(at.At(side * 1.5f, .5f, 5.4f), 1)],
-                null, body, 16, 20);
+            var paw = at.At(side * 1.9f, 9.2f - 1.8f * side, 10);
+            clay.Tube(_fur, at.Up, [new(at.At(side * 1.9f, 8, 3), 1.6f), new(at.At(side * 2.2f, 7.8f, 6), 1.3f), new(paw, 1.25f),
+                new(paw + at.Way(0, 1.2f, .9f), .5f)], null, 0, 24, 20);
+            // tufts stand out from its cheeks, and from its chest
+            for (var i = 0; i < 3; i++)
+                clay.Tube(_fur, at.Front, [new(at.At(side * 2, 12.6f - 1.5f * i, 3.4f), 1.5f),
+                    new(at.At(side * (5.8f - 1.1f * i), 11.4f - 1.9f * i, 3.2f), .05f)], null, body, 12, 16);
         }
-        Head(clay, at.To(0, 13.6f, 3).Turned(10, -4));
+        Head(clay, at.To(0, 13.6f, 3).Turned(10, -14));
     }
 
     static void Head(Sculpture clay, Place at)
