@@ -5,7 +5,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Blossoms in white paper, with a bow where one holds them.</summary>
 static class Posy
 {
-    static readonly Stuff _paper = Stuff.Of("FFF6EC"), _inside = Stuff.Of("F4C4D4"), _bow = Stuff.Of("FF4A8A", Finish.Silk), _leaf = Stuff.Of("3E9A5A"),
+    static readonly Stuff _paper = Stuff.Of("FFF6EC", glow: .4f), _inside = Stuff.Of("F4C4D4", glow: .3f),
+        _bow = Stuff.Of("FF4A8A", Finish.Silk, .35f), _leaf = Stuff.Of("3E9A5A"),
         _heart = Stuff.Of("FFC83A"), _red = Stuff.Of("F0424E"), _rose = Stuff.Of("FF9CB4"), _pale = Stuff.Of("FFE8E0");
 
     /// <summary>A cat fits into it: those at its sides can be painted once more over that, and so can one which it wears.</summary>
