@@ -18,6 +18,9 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
     /// <summary>Words for somebody's parts that lie on what is painted already.</summary>
     static readonly string[] _parts = ["hands", "head"];
 
+    /// <summary>All that tilts a head.</summary>
+    static readonly string[] _spine = ["Lean", "Hips", "Chest", "Neck", "Tilt"];
+
     static readonly string[] _arm = ["armRim", "arm", "elbowRim", "stripes"];
 
     public Portrait Paint(CardLook card)
@@ -276,11 +279,13 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         using (figure)
             return Picture.Draw(view.Size.Width, view.Size.Height, c =>
             {
-                var tilt = turn + whole[rig.FindParameter("Tilt")] + whole[rig.FindParameter("Neck")];
-                if (who.Knot != null) c.Move(at.X, at.Y, () => who.Knot(c), scale * who.Look.Build.Head, tilt);
+                var (tilt, size) = (turn + _spine.Sum(joint => whole[rig.FindParameter(joint)]), scale * who.Look.Build.Head);
+                // it is the nose that stays where it is when a head tilts
+                var eyes = at + SKMatrix.CreateRotationDegrees(turn).MapPoint(0, Studio.NoseBelowEyes * scale)
+                    - SKMatrix.CreateRotationDegrees(tilt).MapPoint(0, Studio.NoseBelowEyes * size);
+                if (who.Knot != null) c.Move(eyes.X, eyes.Y, () => who.Knot(c), size, tilt);
                 c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
-                c.Move(at.X, at.Y, () => who.Worn(c, seen, new(whole[rig.FindParameter("Turn")], whole[rig.FindParameter("Nod")])),
-                    scale * who.Look.Build.Head, tilt);
+                c.Move(eyes.X, eyes.Y, () => who.Worn(c, seen, new(whole[rig.FindParameter("Turn")], whole[rig.FindParameter("Nod")])), size, tilt);
             });
 
         RigPlayer Posed(Rig part)
@@ -297,7 +302,8 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
             var side = layer.Has("right") ? "R" : "";
             if (layer.Has("thumb")) return part.StartsWith("thumb", StringComparison.Ordinal);
             return part.StartsWith("weapon", StringComparison.Ordinal) || !layer.Has("palm") && part.StartsWith("fore" + side, StringComparison.Ordinal)
-                || layer.Edge != null && _arm.Any(limb => part.StartsWith(limb + side, StringComparison.Ordinal))
+                || layer.Edge != null && (side.Length == 0 || !part.StartsWith("armRimL", StringComparison.Ordinal))
+                    && _arm.Any(limb => part.StartsWith(limb + side, StringComparison.Ordinal))
                 || Enum.GetNames<HandShape>().Any(shape => part.StartsWith($"hand{shape}{side}", StringComparison.Ordinal)
                     || part.StartsWith($"thumb{shape}{side}", StringComparison.Ordinal));
         }
@@ -394,7 +400,10 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
                 place.Paint(scene, view.Hour, outlines);
             });
             using var signs = outlines.Detach();
-            c.Inside(signs, () => c.DrawImage(sharp, 0, 0, SKSamplingOptions.Default, toned));
+            // though not as sharp as who stands before them
+            using var slight = SKImageFilter.CreateBlur(.9f, .9f);
+            using var readable = new SKPaint { ColorFilter = tone, ImageFilter = slight, Color = Tone.White.Fade(.78f) };
+            c.Inside(signs, () => c.DrawImage(sharp, 0, 0, SKSamplingOptions.Default, readable));
         }
     }
 
