@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Leaps towards us, seen from the ground.</summary>
-sealed class LeapingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear.Short() with { Top = wear.Top with { Sleeves = SleeveKind.Rolled } })
+sealed class LeapingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear.Short())
 {
     static readonly Place _view = Place.World.Turned(-8, -12);
 
