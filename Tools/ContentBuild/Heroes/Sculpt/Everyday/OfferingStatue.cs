@@ -16,7 +16,7 @@ sealed class OfferingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         var near = Place.World.Turned(-8, 36, 6) with { Origin = body.Shoulder(1) + new Vector3(-27, -14, 27) };
-        body.Arm(1, near.At(20.4f, -6.5f, 1), new(1, -.7f, -.3f), near.Way(-.9f, 0, .4f), near.Way(0, -1, .1f)).Carry(8);
+        body.Arm(1, near.At(20.4f, -6, 5), new(1, -.6f, -.2f), near.Way(-1, 0, .05f), near.Way(0, -.8f, .6f)).Carry(6);
         Lunch(clay, near, _red, 15);
         Serve(clay, body, Place.World.Turned(14, 24, -10) with { Origin = body.Shoulder(-1) + new Vector3(-5, 15, 30) }, _blue, 11);
         foreach (var side in new[] { -1, 1 })
