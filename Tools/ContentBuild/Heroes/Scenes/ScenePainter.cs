@@ -155,6 +155,13 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         using var lit = light.On(shaded, at, scale);
         using var soft = layer.Blur > 0 ? SKImageFilter.CreateBlur(layer.Blur, layer.Blur) : null;
         using var how = new SKPaint { ImageFilter = soft };
+        // what it stands on is dark close by its feet
+        c.Layer(SKBlendMode.Multiply, () =>
+        {
+            foreach (var near in new[] { 2.5f, 7 })
+                SceneLight.Below(c, animal, SKMatrix.CreateTranslation(light.Aside(at) * near * scale, near * scale), near * .8f * scale);
+            c.Wash(SKBlendMode.DstIn, new SKPoint(layer.X, layer.Y - 44 * scale), new SKPoint(layer.X, layer.Y - 10 * scale), Tone.White.Fade(0), Tone.White);
+        });
         c.DrawImage(lit, 0, 0, SKSamplingOptions.Default, how);
     }
 
