@@ -288,6 +288,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
         Stance = Last;
         Grow(BelowGauge);
         _blazing.CreateCancellationTokenSource(Object.Token);
+        _floor.Mend();
         var fire = Fire(_colour);
         _fire.Play(fire);
         _charge.Play(fire);
