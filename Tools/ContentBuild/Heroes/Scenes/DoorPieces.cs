@@ -76,8 +76,9 @@ static class DoorPieces
             {
                 // the platform, and its lamps
                 c.Fill(glass, Tone.Hex("BFE4FF"), Tone.Hex("F8C4DC"), Tone.Hex("FFDFA8"));
+                var (left, right) = (side * 93 - 22, side * 93 + 22);
                 foreach (var (y, high) in new[] { (-30, 34), (22, 12), (96, 22) })
-                    c.Fill(Curve.Poly(side * 93 - 22, y + 30, side * 93 + 22, y, side * 93 + 22, y + high, side * 93 - 22, y + high + 30), Tone.White.Fade(.6f));
+                    c.Fill(Curve.Poly(left, y + 30, right, y, right, y + high, left, y + high + 30), Tone.White.Fade(.6f));
             });
             c.Trace($"{side * 62},-100! {side * 62},336!", Tone.Hex("3A3666"), 7);
         }
