@@ -36,7 +36,15 @@ sealed partial class Tableaux
         Somebody(scene, light, eyes, .92f, $"{Pelka}/1 keeps sad Tears=0 GazeY=1 Nod=.6 MouthOpen=.25 FrownL=-1.4 FrownR=-1.4", -4);
         var kept = new SKPoint(658, 562);
         Kept(scene, kept.X, kept.Y);
-        Somebody(scene, light, eyes, .92f, $"{Pelka}/1 keeps sad hands", -4);
+        // the thumbs lie before it, and the fingers behind
+        using var thumbs = Geo.Round(new(429, 540, 864, 720), 0);
+        using var bubble = KeptShape();
+        bubble.Transform(SKMatrix.CreateRotationDegrees(KeptTurn).PostConcat(SKMatrix.CreateTranslation(kept.X, kept.Y)));
+        using var hidden = bubble.Op(thumbs, SKPathOp.Difference);
+        scene.Save();
+        scene.ClipPath(hidden, SKClipOperation.Difference, true);
+        Somebody(scene, light, eyes, .92f, $"{Pelka}/1 keeps sad hands free", -4);
+        scene.Restore();
         scene.Layer(SKBlendMode.SrcOver, () => Around(6, 6), 2.6f);
 
         void Around(int first, int last)

@@ -237,7 +237,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         {
             if (!_parts.Any(layer.Has)) crowd?.Join(c, person, left, near, face, scale);
             using var air = crowd?.Air(light, layer.Size);
-            if (layer.Edge is { } edge) c.ClipRect(new(0, edge - Seam(layer, scale), strip.Size.Width, strip.Size.Height));
+            if (layer.Edge is { } edge) c.ClipRect(new(0, edge - Sleeve * scale, strip.Size.Width, strip.Size.Height));
             Put(c, person, layer, near, face, scale, air);
         });
     }
@@ -342,12 +342,9 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         c.Layer(SKBlendMode.SrcOver, () =>
         {
             c.DrawImage(lit, 0, 0, SKSamplingOptions.Default, how);
-            c.Wash(SKBlendMode.DstIn, new SKPoint(0, edge - Seam(layer, scale)), new SKPoint(0, edge), Tone.White.Fade(0), Tone.White);
+            c.Wash(SKBlendMode.DstIn, new SKPoint(0, edge - Sleeve * scale), new SKPoint(0, edge), Tone.White.Fade(0), Tone.White);
         });
     }
-
-    /// <summary>Locks that hang before the arm end just above the table.</summary>
-    static float Seam(SceneLayer layer, float scale) => (layer.Has("locks") ? 9 : Sleeve) * scale;
 
     static void LieOn(SKCanvas c, SKImage part, SceneLight light, SKPoint face, float scale) =>
         SceneLight.Below(c, part, SKMatrix.CreateTranslation(light.Aside(face) * 5 * scale, 8 * scale), 5 * scale);
