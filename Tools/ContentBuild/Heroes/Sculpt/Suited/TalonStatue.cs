@@ -22,7 +22,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         _bolt = Stuff.Run("FF9A2E", "FFF08A", Finish.Crystal);
 
     readonly Stuff _cloth = Stuff.Of("2C2A56", Finish.Leather), _coat = Stuff.Of("322F66"), _under = new(suit.Panel),
-        _blue = new(suit.Colour, Finish.Leather), _boot = leaps ? new(suit.Colour, Finish.Leather) : Stuff.Of("1C9CCC", Finish.Leather), _plate = new(suit.Colour, Finish.Metal),
+        _blue = new(suit.Colour, Finish.Leather), _plate = new(suit.Colour, Finish.Metal),
         _gold = Stuff.Of("FFC83A", Finish.Metal), _glove = Stuff.Of("6C7CE4", Finish.Leather, .14f),
         _palm = Stuff.Of("A6B4FF", glow: .22f) with { IsGlove = true }, _yellow = Stuff.Of("FFD23A"),
         _lining = Stuff.Of("2E3A9A"), _sole = Stuff.Of("1A1838"), _copper = Stuff.Of("F08A4A", Finish.Metal),
@@ -30,7 +30,8 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         _gap = Stuff.Of("3A1A4A"), _thigh = Stuff.Of("A8B8FF", glow: leaps ? .34f : .16f), _arm = Stuff.Of("26244C", Finish.Leather);
 
     /// <summary>Before the roofs it has to stand off his boots.</summary>
-    readonly Stuff _jacket = leaps ? new(suit.Colour, Finish.Leather) : Stuff.Of("2A2766", Finish.Leather);
+    readonly Stuff _jacket = leaps ? new(suit.Colour, Finish.Leather) : Stuff.Of("2A2766", Finish.Leather),
+        _boot = leaps ? new(suit.Colour, Finish.Leather) : Stuff.Of("1C9CCC", Finish.Leather);
 
     /// <summary>Boots with dark soles would be lost on a dark roof.</summary>
     readonly Stuff _welt = Stuff.Of("A6B4FF", Finish.Leather, .5f);
