@@ -18,7 +18,8 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     readonly Stuff[] _robe = Stuff.Run("F8F2FF", "C79CF2", Finish.Cloth), _skirt = Stuff.Run("7A68E0", "FFB0E4", Finish.Cloth),
         _behind = Stuff.Run("281E6C", "9450A4", Finish.Cloth),
         _dusky = [.. Stuff.Run("160E50", "6A3EA4", Finish.Cloth).Select(static stuff => stuff with { Glow = .1f })],
-        _jade = [.. Stuff.Run("0E9A6A", "A8FFD8", Finish.Crystal).Select(static (stuff, i) => stuff with { Glow = .015f * i })], _hair = Stuff.Run("2A1C84", "BC64CC", Finish.Cloth);
+        _jade = [.. Stuff.Run("0E9A6A", "A8FFD8", Finish.Crystal).Select(static (stuff, i) => stuff with { Glow = .015f * i })],
+        _hair = Stuff.Run("2A1C84", "BC64CC", Finish.Cloth);
 
     readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _violet = new(suit.Colour, Finish.Silk), _white = Stuff.Of("FFFCFF") with { Kind = "white" },
         // white feet shine out of the dusk as hands do
