@@ -89,7 +89,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
                 (true, > 0) => (new Vector3(22, -54, -44), new Vector3(.4f, .1f, 1)),
                 (true, _) => (new(-20, -78, -6), new(-.4f, .3f, 1)),
                 (_, > 0) => (new(36, Ridge + 9.3f, 15), new(-.25f, 1, .5f)),
-                _ => (new(-33, Ridge + 9.3f, 14.5f), new(-1.5f, .25f, 1.1f)),
+                _ => (new(-26, Ridge + 9.3f, 15.5f), new(-1.5f, .25f, 1.1f)),
             };
             var leg = body.Leg(side, ankle, pole, leaps ? Trousers : _crouched.Drawn(Trousers, turn => side > 0 ? turn : .5f - turn));
             if (!leaps) Boot(clay, leg.Knee, leg.Ankle, side);
