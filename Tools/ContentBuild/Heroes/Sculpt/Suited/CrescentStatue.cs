@@ -7,7 +7,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
 {
     static readonly Place _hips = Place.World.Turned(40, -14, 0);
-    static readonly Place _chest = Place.World.Turned(20, -4, -12) with { Origin = _hips.At(0, 29.5f, 3) };
+    readonly Place _chest = Place.World.Turned(20, -4, -12) with { Origin = _hips.At(0, hasStar ? 31 : 29.5f, 3) };
 
     public override Vector3 Eyes => _chest.At(0, 24.5f, 1) + new Vector3(0, hasStar ? 10.4f : 7.8f, 8);
     public override float Away => 130;
@@ -35,7 +35,8 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(13.6f, 12, 10, 13.6f, .8f, .9f, 1, .86f), _hips, _chest);
+        var body = new StatueBody(clay, hasStar ? new(14.6f, 12.6f, 10, 13.2f, .84f, .9f, 1, .86f)
+            : new Physique(13.6f, 12, 10, 13.6f, .8f, .9f, 1, .86f), _hips, _chest);
         body.Trunk(at =>
         {
             if (at.X > .86f) return _skin;
@@ -100,7 +101,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     /// <param name="side">1 is the left of the picture</param>
     void Neckband(Sculpture clay, StatueBody body, int side)
     {
-        var off = side > 0 ? .6f : 1.3f;
+        var off = side > 0 ? .8f : 1.6f;
         Ring[] inner = [On(.42f, -.05f), On(.58f, .028f), On(.72f, .075f), On(.82f, .14f), On(.89f, .26f, .5f), On(.92f, .5f, 1)],
             outer = [On(.4f, .01f), On(.55f, .09f), On(.68f, .135f), On(.745f, .2f), On(.79f, .31f, .9f), On(.81f, .5f, 1)];
         clay.Sheet(at => at.Y > .66f ? _lining : at.Y > .6f ? _gilt : _violet,
