@@ -41,6 +41,9 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     /// <summary>The flare with which it rises from its knee; with every second one from then on it thrusts at the enemy, who feels that.</summary>
     const int Rises = 2, Thrusts = 2;
 
+    /// <summary>With so many of them the floor breaks farther.</summary>
+    const int Breaks = 5;
+
     /// <summary>How large it then is, with each flare more, and how suddenly it becomes that.</summary>
     const float Suddenness = 6;
     static readonly float[] _sizes = [1.1f, 1.24f, 1.5f, 1.76f, 1.72f];
@@ -81,6 +84,8 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     [Field] StandardBattleIngameCharaSpineEffect _effectTransformCancel = null!;
     [Field] StandardBattleIngameCharaSpineParticleEffect[] _particleEffects = null!;
     [Field] HitEffect _aura = null!, _fire = null!, _charge = null!, _tatters = null!, _embers = null!;
+
+    [Field] FloorCracks _floor = null!;
 
     /// <summary>Parts a burning hero from the flames of the same colour.</summary>
     [Field] Transform _edge = null!;
@@ -298,6 +303,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
             {
                 var (fromAt, fromSize) = (at, size);
                 var step = flare - Rises;
+                if (flare < Breaks) _floor.Deepen(fire);
                 var isThrust = step >= 0 && step % Thrusts == 0;
                 if (step == 0) PreparePicture();
                 if (step == 1) Figure.Player?.Blinks = false;
@@ -338,6 +344,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
         Figure.Player?.Switch(Hanging, false);
         _fire.Hide();
         _charge.Hide();
+        _floor.Mend();
         _edge.Object.SetActive(false);
     }
 

@@ -23,6 +23,9 @@ public sealed partial class StandardBattleIngameCharaView
     /// <summary>The camera's scale at which a hero of the usual size fills the height of the picture.</summary>
     const float Filling = 78;
 
+    /// <summary>How one first sees who strikes for the last time, in pixels from the middle of the stage: the enemy is hardly there yet.</summary>
+    static readonly (Vector2 Middle, double Seconds, float Nearness) _alone = (new(345, 30), .9, 2.6f);
+
     /// <summary>Each supporter strikes harder than the one before, and the last one hardest.</summary>
     const float Harder = .25f, Heavy = 1.6f;
 
@@ -123,6 +126,7 @@ public sealed partial class StandardBattleIngameCharaView
         _activeMainPlayer.LeaveForeground();
         _activeMainEnemey.AwaitBlow();
         FrameDuel(StagingMoves.PoseOf(_spineParent), 0, token).Forget("duel");
+        _lens.LeanIn(_alone.Middle, _alone.Seconds, _alone.Nearness);
         await _activeMainPlayer.TaskPlayStagingSpecialAttack(() => _finishBgEffect.Object.SetActive(false),
             () => Filling / _spineParent.LocalScale.X, token);
         await Frames.Until(() => _activeMainEnemey.IsExplosionEnd, token);
