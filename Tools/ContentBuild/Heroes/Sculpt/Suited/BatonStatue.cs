@@ -22,7 +22,8 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
     readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _cloth = new(suit.Cloth), _white = new(suit.Panel),
         _glove = new(suit.Panel) { IsGlove = true }, _teal = new(suit.Colour),
         _brocade = new(suit.Colour.Mix(Tone.Hex("A8FFE0"), .5f), Finish.Silk) { Kind = new Stuff(suit.Colour).Kind },
-        _lit = new(suit.Cloth.Mix(Tone.Hex("D08AE0"), .5f), Glow: .4f), _deep = Stuff.Of("1E8A80"), _under = Stuff.Of("17666E"),
+        _lit = new(suit.Cloth.Mix(Tone.Hex("D08AE0"), .5f), Glow: .4f), _deep = Stuff.Of("1E8A80"), _under = Stuff.Of("17666E") with { IsMatt = true },
+        _matt = new(suit.Colour) { IsMatt = true, IsDull = true },
         _near = new(suit.Cloth.Mix(Tone.Hex("A070F4"), .5f), Glow: .5f), _far = new(suit.Cloth.Mix(Tone.Hex("0C0524"), .7f)),
         _mint = Stuff.Of("5CDDB8", Finish.Silk), _boot = new(suit.Colour, Finish.Leather),
         _gold = Stuff.Of("FFCB52", Finish.Metal), _gem = Stuff.Of("2AD88A", Finish.Crystal), _crystal = Stuff.Of("A8FFE0", Finish.Crystal, .3f);
@@ -146,7 +147,7 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
             if (at.Z < 1 || MathF.Abs(over) < .016f) return _gold;
             if (over > 0) return _under;
             var off = StatueWear.Pleat(at, folds);
-            return off > -.02f && off < .03f + .1f * at.X ? _deep.Fold : _teal;
+            return off > -.02f && off < .03f + .1f * at.X ? _deep.Fold : _matt;
         }, (u, v) =>
         {
             var fold = MathF.Abs(MathF.Sin(StatueWear.Folded(v, folds) * MathF.PI + .5f * u)) - .5f;

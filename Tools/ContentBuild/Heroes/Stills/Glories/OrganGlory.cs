@@ -129,7 +129,7 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
     }
 
     void Winds(SKCanvas c) => Music(c, $"{Tip.X},{Tip.Y} 22,260 -6,560 8,890 120,1150 390,1284 690,1292 930,1200 1080,1040",
-        [.46f, .66f, .85f], [(.545f, false), (.775f, true)], 2, 10, 26, 44, 56, 60, 62, 74, 80);
+        [.445f, .66f, .85f], [(.53f, false), (.775f, true)], 2, 10, 26, 44, 56, 60, 62, 74, 80);
 
     /// <summary>What he draws winds round him.</summary>
     public override void Before(SKCanvas c)
