@@ -31,7 +31,7 @@ sealed class TridentStatue(Suit suit, bool leaps = false) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(16, 13, 10.2f, 12, .9f, .94f), _hips, _chest);
+        var body = new StatueBody(clay, new(16, 13, 10.2f, leaps ? 10.4f : 12, .9f, leaps ? 1 : .94f), _hips, _chest);
         var breeches = Creases.Trunk.Drawn(_ => _yellow);
         body.Trunk(Creases.Twisted.Drawn(at =>
         {
