@@ -19,8 +19,8 @@ sealed class HairShine
     static readonly Dictionary<Shine, Gleam> Gleams = new()
     {
         [Shine.Silk] = new(5, 5, 34, 26, 0),
-        [Shine.Ring] = new(6, 6, 36, 26, 0),
-        [Shine.Band] = new(4, 4, 24, 3, .8f),
+        [Shine.Ring] = new(9, 9, 36, 28, 0),
+        [Shine.Band] = new(11, 12, 22, 20, .15f),
         [Shine.Soft] = new(4, 4, 34, 20, 0),
     };
 

@@ -132,6 +132,13 @@ sealed class HairStrokes(Shades tone, SKColor[] run, float top, float bottom)
         c.DrawPaint(mask);
     }
 
+    /// <summary>One large shadow that winds through a tail from where it is tied almost to its end.</summary>
+    public static void Fold(SKCanvas c, Ribbon band, Shades tone)
+    {
+        using var fold = Sliver(band, .16f, .94f, band.DarkEdge * .2f, .42f);
+        c.Fill(fold, tone.Shade.Thin(.85f));
+    }
+
     /// <summary>What holds a tail draws its strands together.</summary>
     public void Gathered(SKCanvas c, Ribbon band)
     {

@@ -53,6 +53,8 @@ sealed class Iris
         {
             EyeKind.Sharp => Curve.Closed($"{x},{y - ry * .7f}! {x + rx * .24f},{y} {x},{y + ry * .74f}! {x - rx * .24f},{y}"),
             EyeKind.Cat => Curve.Oval(x, y, rx * .29f, ry * .40f),
+            _ when _eyes.Iris == IrisKind.Flame => Curve.Closed($"{x},{y - ry * .56f}! {x + rx * .34f},{y} {x},{y + ry * .4f} {x - rx * .34f},{y}"),
+            _ when _eyes.Iris == IrisKind.Rays => Curve.Oval(x, y - ry * .02f, rx * .36f, ry * .32f),
             _ => Curve.Oval(x, y - ry * .02f, rx * .42f, ry * .39f),
         };
         c.Soft(pupil, deep.Thin(.7f), 1.4f);
@@ -96,7 +98,17 @@ sealed class Iris
         var (wide, high, turn) = First;
         c.Move(_x - _rx * .36f * side, MathF.Max(_y - _ry * .32f, _lid + _ry * high + 1.5f), () =>
         {
-            using var light = _eyes.Gleam == GleamKind.Spark ? Geo.Star(0, 0, _rx * wide, 4, .42f) : Curve.Oval(0, 0, _rx * wide, _ry * high);
+            var (w, h) = (_rx * wide, _ry * high);
+            using var light = _eyes.Gleam switch
+            {
+                GleamKind.Spark => Geo.Star(0, 0, w, 4, .42f),
+                GleamKind.Diamond => Curve.Poly(0, -h, w, 0, 0, h, -w, 0),
+                GleamKind.Heart => Curve.Closed(
+                    $"0,{h}! {-w},{-h * .1f} {-w * .9f},{-h * .8f} {-w * .4f},{-h} 0,{-h * .45f}! {w * .4f},{-h} {w * .9f},{-h * .8f} {w},{-h * .1f}"),
+                GleamKind.Moon => Curve.Closed(
+                    $"{w * .5f},{-h}! {-w * .5f},{-h * .7f} {-w},0 {-w * .5f},{h * .7f} {w * .7f},{h * .9f}! {w * .2f},{h * .3f} {w * .1f},{-h * .4f}"),
+                _ => Curve.Oval(0, 0, w, h),
+            };
             c.Fill(light, Tone.White);
         }, turn: turn * side);
         var (x, y, rx, ry) = Second;
@@ -111,6 +123,9 @@ sealed class Iris
         GleamKind.Twin => (.30f, .23f, 0),
         GleamKind.Bar => (.35f, .16f, -14),
         GleamKind.Spark => (.44f, .32f, 0),
+        GleamKind.Diamond => (.33f, .37f, 8),
+        GleamKind.Heart => (.33f, .26f, -10),
+        GleamKind.Moon => (.36f, .34f, -8),
         _ => (.26f, .22f, -16),
     };
 

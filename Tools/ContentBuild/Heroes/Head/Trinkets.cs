@@ -256,22 +256,22 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
     {
         var gold = Shades.Of(Tone.Gold);
         using var moon = Curve.Closed($"6,-26! -18,-16 -22,6 -8,24 16,24! -2,14 -8,0 -4,-14");
-        using var pin = Ribbon.Stroke($"-16,0 9,6 32,12", 5, .3f, .4f);
+        using var pin = Ribbon.Stroke($"-16,0 14,7 40,14", 5, .3f, .4f);
         using var hair = Curve.Closed(look.Hair.Of(HairLayer.Cap).First().Line);
-        c.Inside(hair, () => c.Move(-96, -126, () =>
+        c.Inside(hair, () => c.Move(-109, -133, () =>
         {
             var dark = Shades.Hair(look.Hair.Color).Line.Thin(.6f);
             c.Fill(moon, dark);
             c.Fill(pin, dark);
-        }, 1.75f, -12));
-        c.Move(-101, -135, () =>
+        }, 1.9f, -12));
+        c.Move(-114, -142, () =>
         {
             c.Part(pin, gold, 1.4f, .3f);
             c.Part(moon, gold, 1.9f, .3f);
-        }, 1.75f, -12);
+        }, 1.9f, -12);
         // hangs free of the hair
-        c.Stroke($"-134,-111 -139,-99 -139,-85", 3, gold.Line, .8f, .8f);
-        using var star = Geo.Star(-139, -71, 16, 5, .45f);
+        c.Stroke($"-148,-116 -152,-104 -151,-90", 3, gold.Line, .8f, .8f);
+        using var star = Geo.Star(-151, -75, 17, 5, .45f);
         c.Part(star, Shades.Of(Tone.Hex("FFF4C8")), 2.4f, 0);
     }
 

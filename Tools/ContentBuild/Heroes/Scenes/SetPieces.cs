@@ -10,7 +10,7 @@ static class SetPieces
     /// <summary>Whether it darkens what lies below it.</summary>
     public static bool IsShadow(string what) => LightPieces.All.ContainsKey(what);
 
-    public static bool IsAnimal(string what) => CatPieces.All.ContainsKey(what);
+    public static bool IsAnimal(string what) => what is "cat" or "bird" or "frog" or "crab";
 
     public static bool Knows(string what) => All.ContainsKey(what);
 

@@ -17,6 +17,8 @@ public sealed class FriendProfileTopPresenter(Roles roles, FriendModel friendMod
         _viewMain.TextUserName.Text = friendModel.UserName;
         _viewMain.SetComment(friendModel.Comment);
         _viewMain.SetLastLogInDate(friendModel);
+        _viewMain.NameLentCard(friendModel.LeaderCardInfo.CardModel);
+        _viewMain.NameLentChaostone(friendModel.RentalChaostoneInfo.CardModel);
         await Task.WhenAll(SetFriendCardIcon(), SetFriendChaostoneIcon(), SetFriendImage(detail), _viewMain.SetHonor(friendModel, Token));
         _viewMain.SetActiveFollowButton(!isFriend);
         Bind(_viewMain.OnClickButtonFollow, async () =>

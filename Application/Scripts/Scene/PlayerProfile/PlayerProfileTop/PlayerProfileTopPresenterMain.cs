@@ -116,6 +116,7 @@ public sealed class PlayerProfileTopPresenterMain(Roles roles) : PresenterBase(r
     async Task SetCardIconUser()
     {
         _view.CardIcon.Object.SetActive(Leader != null);
+        _view.NameLentCard(Leader);
         if (Leader is not { } card) return;
         await _view.CardIcon.SetCardModel(card, Token);
         _view.CardIcon.ShowClassIconImg(false);
@@ -125,6 +126,7 @@ public sealed class PlayerProfileTopPresenterMain(Roles roles) : PresenterBase(r
     Task SetChaostoneIconUser()
     {
         _view.ChaostoneIcon.Object.SetActive(Rental != null);
+        _view.NameLentChaostone(Rental?.CardModel);
         return Rental is { } stone ? _view.ChaostoneIcon.SetChaostoneType2(stone, Token) : Task.CompletedTask;
     }
 

@@ -4,7 +4,10 @@ using Pelso.ContentBuild.Brushes;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Holds a lit bulb to her ear, as it has something to tell her. In its light a pink hoodie would look like skin.</summary>
-sealed class AnsweringStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear with { Top = wear.Top with { Color = Tone.Hex("3CC4B4") } })
+sealed class AnsweringStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear with
+{
+    Top = wear.Top with { Color = Tone.Hex("3CC4B4"), Print = PrintKind.Bolt, Sleeves = SleeveKind.Rolled },
+})
 {
     protected override Place Hips { get; } = Place.World.Turned(-14, 4, 10);
     protected override Place Chest => Place.World.Turned(8, 10, -5) with { Origin = Hips.At(0, 29, 3) };

@@ -9,6 +9,7 @@ public abstract class PlayerProfileTopViewProfileBase : ViewBase
     [Field] SceneObject _noComment = null!;
     [Field] CardIcon01View CardIconView = null!;
     [Field] ChaostoneIcon01View ChaostoneIconView = null!;
+    [Field] Text _lentCardName = null!, _lentChaostoneName = null!;
     [Field] ProfileIllust _illust = null!;
     [Field] HonorPlates _honors = null!;
 
@@ -19,6 +20,9 @@ public abstract class PlayerProfileTopViewProfileBase : ViewBase
     public ChaostoneIcon01View ChaostoneIcon => ChaostoneIconView;
     public ProfileIllust Illust => _illust;
     public HonorPlates Honors => _honors;
+
+    public void NameLentCard(CardModel? card) => _lentCardName.Value = card?.CharaModel.CharaName ?? "";
+    public void NameLentChaostone(CardModel? card) => _lentChaostoneName.Value = card?.CharaModel.CharaName ?? "";
 
     public void SetComment(string comment)
     {
