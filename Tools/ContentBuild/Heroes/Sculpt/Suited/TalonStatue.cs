@@ -30,7 +30,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         _gap = Stuff.Of("3A1A4A"), _thigh = Stuff.Of("A8B8FF", glow: leaps ? .34f : .16f), _arm = Stuff.Of("26244C", Finish.Leather);
 
     /// <summary>Of whoever crouches one sees the thighs from below, where no light falls.</summary>
-    readonly Stuff _below = Stuff.Of("7A6CC4");
+    readonly Stuff _below = Stuff.Of("8C84E0", glow: .1f);
 
     /// <summary>Before the roofs it has to stand off his boots.</summary>
     readonly Stuff _jacket = leaps ? new(suit.Colour, Finish.Leather) : Stuff.Of("2A2766", Finish.Leather),
