@@ -150,7 +150,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
     /// <summary>In the strong colours of the stills that scenes.tsv tells.</summary>
     static void Print(SKCanvas c, SKImage scene)
     {
-        using var vivid = ScenePainter.Vivid(1.6f);
+        using var vivid = SceneFilm.Vivid(1.6f);
         using var film = new SKPaint { ColorFilter = vivid };
         c.DrawImage(scene, 0, 0, SKSamplingOptions.Default, film);
         c.Bloom(scene, .12f);
