@@ -64,10 +64,9 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         clay.IsLight = true;
         // her hair blows behind it
         clay.IsBefore = true;
-        new StatueHand(clay, _skin, palm, -1, hasStar ? .84f : 1, body.Group).Pose(hasStar ? 10 : 9,
-            hasStar ? [(4, 10, 6), (8, 14, 9), (14, 21, 13), (22, 29, 17)] : [(4, 10, 6), (8, 14, 9), (12, 18, 11), (17, 23, 13)]);
+        new StatueHand(clay, _skin, palm, -1, hasStar ? .94f : 1, body.Group).Pose(hasStar ? 14 : 9, (4, 10, 6), (8, 14, 9), (12, 18, 11), (17, 23, 13));
         // it floats over her palm
-        if (hasStar) clay.Plate(_ => _star, _gold, Place.World.Turned(0, 0, 14) with { Origin = palm.At(0, 11, 0) + new Vector3(0, 12, 3) },
+        if (hasStar) clay.Plate(_ => _star, _gold, Place.World.Turned(0, 0, 14) with { Origin = palm.At(0, 11, 0) + new Vector3(0, 13, 3) },
             Outlines.Star(5, 7.4f, 3.9f), 1.6f, 1.2f, 1.2f, false);
         var fore = offers.Wrist - offers.Elbow;
         // the sleeve of her shirt is narrow, and ends before the wide one
