@@ -354,7 +354,9 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
             c.Layer(SKBlendMode.SrcOver, () => c.Stroke($"-112,4 -60,22 0,26 60,20 116,-2", 20, Felt.Line.Fade(.45f), .4f, .4f), 3);
             c.Stroke($"-176,14 -140,28 -70,35", 9, Felt.Light, .3f, .1f);
         });
-        Sew(c, $"-96,0! -93,-60 -86,-108 -70,-138 -42,-150 -16,-142 6,-126! 30,-146 58,-152 80,-134 90,-100 95,-56 97,0! 60,13 0,18 -60,14", Felt, null, 0, () =>
+        using var crown = Curve.Closed($@"-96,0! -93,-60 -86,-108 -70,-138 -42,-150 -16,-142 6,-126! 30,-146 58,-152 80,-134
+            90,-100 95,-56 97,0! 60,13 0,18 -60,14");
+        Sew(c, crown, Felt, null, 0, () =>
         {
             Fold(c, $"80,-138 72,-60 84,10", Felt, 20);
             // it is pinched between two fingers
