@@ -60,13 +60,11 @@ sealed class TridentStatue(Suit suit, bool leaps = false) : Statue
         foreach (var side in new[] { -1, 1 })
         {
             var leg = side > 0 ? body.Leg(side, _hips.Origin + ahead, knee, Trousers, .5f)
-                : leaps ? body.Leg(side, _hips.Origin + new Vector3(-50, -16, -40), new(-.8f, -1, .6f), Trousers, .5f)
+                : leaps ? body.Leg(side, _hips.Origin + new Vector3(-50, -18, -46), new(-.4f, -1, .1f), Trousers, .5f)
                 : body.Leg(side, _hips.Origin + new Vector3(-46, -72, -12), new(-.3f, .2f, 1), Trousers, .5f);
             var shin = leg.Knee - leg.Ankle;
-            var front = leg.Knee - (leg.Ankle + _hips.Origin) / 2;
-            if (side > 0) clay.Shell(Place.Along(leg.Knee, front, shin), Knee, 6.2f, 6.5f, 6.6f, 66, 52);
-            // the knee behind is bent so far that its plate looks at us
-            else if (leaps) clay.Shell(Place.Along(leg.Knee, front + new Vector3(0, 0, 70), shin), Knee, 6.8f, 8, 7, 62, 38);
+            if (side > 0)
+                clay.Shell(Place.Along(leg.Knee, leg.Knee - (leg.Ankle + _hips.Origin) / 2, shin), Knee, 6.2f, 6.5f, 6.6f, 66, 52);
             // the one that comes at us would hide its ankle behind the top of a boot
             if (side < 0)
                 clay.Sleeve(Place.Along(leg.Ankle, shin, Vector3.UnitZ), at => at.X > .86f ? _panel : leaps ? _sunnyShoe : _orange, 30,
