@@ -256,7 +256,7 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
     {
         var gold = Shades.Of(Tone.Gold);
         using var moon = Curve.Closed($"6,-26! -18,-16 -22,6 -8,24 16,24! -2,14 -8,0 -4,-14");
-        using var pin = Ribbon.Stroke($"-16,0 14,7 40,14", 5, .3f, .4f);
+        using var pin = Ribbon.Stroke($"-16,0 14,7 31,12", 5, .3f, .4f);
         using var hair = Curve.Closed(look.Hair.Of(HairLayer.Cap).First().Line);
         c.Inside(hair, () => c.Move(-109, -133, () =>
         {
