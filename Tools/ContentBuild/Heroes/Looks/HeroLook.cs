@@ -88,6 +88,9 @@ sealed record HairPart(HairLayer Layer, float Width, LockEnd End, string Line)
     /// <summary>Falls over what is worn on the head.</summary>
     public bool IsOver { get; init; }
 
+    /// <summary>Dyed at its tip, though it lies on the forehead.</summary>
+    public bool IsDipped { get; init; }
+
     public static HairPart Read(TextRow row)
     {
         try
@@ -98,10 +101,10 @@ sealed record HairPart(HairLayer Layer, float Width, LockEnd End, string Line)
         {
             throw row.Wrong(wrong.Message);
         }
-        var isOver = row["layer"] == "over";
-        return new HairPart(isOver ? HairLayer.Top : row.Word<HairLayer>("layer"), row.Float("width"), row.WordOr("end", LockEnd.Plain), row["line"])
+        var (isOver, isDipped) = (row["layer"] == "over", row["layer"] == "dipped");
+        return new HairPart(isOver ? HairLayer.Top : isDipped ? HairLayer.Fringe : row.Word<HairLayer>("layer"), row.Float("width"), row.WordOr("end", LockEnd.Plain), row["line"])
         {
-            IsOver = isOver,
+            IsOver = isOver, IsDipped = isDipped,
         };
     }
 }
