@@ -108,8 +108,6 @@ sealed class Iris
                 GleamKind.Diamond => Curve.Poly(0, -h, w, 0, 0, h, -w, 0),
                 GleamKind.Heart => Curve.Closed(
                     $"0,{h}! {-w},{-h * .1f} {-w * .9f},{-h * .8f} {-w * .4f},{-h} 0,{-h * .45f}! {w * .4f},{-h} {w * .9f},{-h * .8f} {w},{-h * .1f}"),
-                GleamKind.Moon => Curve.Closed(
-                    $"{w * side},{-h}! {-w * .5f * side},{-h * .72f} {-w * side},0 {-w * .5f * side},{h * .72f} {w * side},{h}! {w * .1f * side},{h * .5f} {-w * .1f * side},0 {w * .1f * side},{-h * .5f}"),
                 _ => Curve.Oval(0, 0, w, h),
             };
             c.Fill(light, Tone.White);
@@ -128,7 +126,6 @@ sealed class Iris
         GleamKind.Spark => (.54f, .40f, 0, .34f),
         GleamKind.Diamond => (.40f, .45f, 8, .34f),
         GleamKind.Heart => (.36f, .30f, -10, .2f),
-        GleamKind.Moon => (.24f, .44f, 0, .62f),
         _ => (.33f, .28f, -16, .36f),
     };
 
