@@ -108,7 +108,7 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
         var grip = Grip(1);
         puppet.Node("weapon", "handR", grip.X, grip.Y);
         // the hand can hold a long shaft nearer to its tip, or lie on its end
-        puppet.Parameter("Grasp", -70, 300);
+        puppet.Parameter("Grasp", -110, 300);
         puppet.Node("shaft", "weapon", grip.X, grip.Y);
         var along = Frame.Down(default, 1, 1);
         puppet.Bend("Grasp", "shaft", RigChannel.X, -along.X);

@@ -124,7 +124,7 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     {
         c.Part($"-7,-34! 7,-34! 7,52! -7,52!", Dark);
         for (var y = -20; y < 46; y += 11) c.Trace($"-8,{y + 5} 8,{y}", Metal.Base, 2.4f);
-        using (var pommel = Geo.Disc(0, -38, 12)) Forge(c, pommel);
+        using (var pommel = Geo.Disc(0, -40, 17)) Forge(c, pommel);
         Inlaid(c, Curve.Closed($"-20,56! 20,56! 20,332! 0,354! -20,332!"), Silver, 4, 17);
         for (var i = 0; i < 26; i++)
         {

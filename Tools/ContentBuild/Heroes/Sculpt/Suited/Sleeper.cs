@@ -137,7 +137,8 @@ sealed class Sleeper : Statue
             // where the cheek lies on it, it is dark
             c.Layer(SKBlendMode.Multiply, () => c.Trace($"224,520 276,592 344,630 420,634", Tone.Hex("C47AC0"), 44), 5);
             foreach (var fold in new FormattableString[] { $"30,1036 100,970 190,926", $"580,940 530,944 460,956", $"40,534 84,640 76,720",
-                $"300,610 262,672 214,706", $"346,630 350,700 372,760", $"392,634 424,690 470,724" })
+                $"300,610 262,672 214,706", $"346,630 350,700 372,760", $"392,634 424,690 470,724",
+                $"480,716 430,722 388,748", $"484,786 432,784 376,802" })
                 Pull(c, cloth, fold);
             // round the dent it bulges, and catches the light
             c.Layer(SKBlendMode.SrcOver, () => c.Stroke($"140,640 250,704 360,742 500,716", 34, Tone.White.Fade(.8f), .5f, 0), 8);
@@ -182,7 +183,7 @@ sealed class Sleeper : Statue
         }), .98f, -26);
         // its elbow presses into the pillow
         using var sleeve = Curve.Closed($@"530,610 590,590 646,626 676,700 700,790 728,880 700,926 650,946 560,952 440,944 336,934! 336,842! 430,838 480,842
-            524,834! 508,764 508,690");
+            528,836! 486,796 464,738 476,676 500,636");
         c.Shaped(sleeve, _silk, () =>
         {
             c.Fill(sleeve, new SKPoint(560, 600), new SKPoint(620, 950), Tone.Hex("E4D4FF"), _silk.Base);
