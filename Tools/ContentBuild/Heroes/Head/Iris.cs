@@ -122,7 +122,7 @@ sealed class Iris
     {
         GleamKind.Drop => (.28f, .34f, 16, .36f),
         GleamKind.Twin => (.37f, .29f, 0, .36f),
-        GleamKind.Bar => (.42f, .20f, -14, .34f),
+        GleamKind.Bar => (.38f, .18f, -14, .34f),
         GleamKind.Spark => (.54f, .40f, 0, .34f),
         GleamKind.Diamond => (.40f, .45f, 8, .34f),
         GleamKind.Heart => (.36f, .30f, -10, .2f),
