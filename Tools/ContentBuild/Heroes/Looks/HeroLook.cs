@@ -102,7 +102,8 @@ sealed record HairPart(HairLayer Layer, float Width, LockEnd End, string Line)
             throw row.Wrong(wrong.Message);
         }
         var (isOver, isDipped) = (row["layer"] == "over", row["layer"] == "dipped");
-        return new HairPart(isOver ? HairLayer.Top : isDipped ? HairLayer.Fringe : row.Word<HairLayer>("layer"), row.Float("width"), row.WordOr("end", LockEnd.Plain), row["line"])
+        var layer = isOver ? HairLayer.Top : isDipped ? HairLayer.Fringe : row.Word<HairLayer>("layer");
+        return new HairPart(layer, row.Float("width"), row.WordOr("end", LockEnd.Plain), row["line"])
         {
             IsOver = isOver, IsDipped = isDipped,
         };
