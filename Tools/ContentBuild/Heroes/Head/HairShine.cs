@@ -19,7 +19,7 @@ sealed class HairShine
     static readonly Dictionary<Shine, Gleam> Gleams = new()
     {
         [Shine.Silk] = new(3, 4, 15, 30, 0),
-        [Shine.Ring] = new(8, 9, 60, 6, 0),
+        [Shine.Ring] = new(9, 9, 36, 28, 0),
         [Shine.Band] = new(11, 12, 22, 20, .15f),
         [Shine.Soft] = new(6, 7, 40, 0, 0),
     };
@@ -119,7 +119,8 @@ sealed class HairShine
         if (band.Length > LongLock) Blade(c, band, .40f, .72f, .6f, .3f);
         if (_gleam is { } gleam)
         {
-            Round(c, one, above, strength, gleam with { Up = gleam.Up + 9, Down = gleam.Down + 9, Points = gleam.Points + 8 }, _halo);
+            // a ring is crisp
+            if (!_isRing) Round(c, one, above, strength, gleam with { Up = gleam.Up + 9, Down = gleam.Down + 9, Points = gleam.Points + 8 }, _halo);
             Round(c, one, above, strength, gleam, _color);
         }
         else Strokes(c, band, _isSmooth && part.Layer != HairLayer.Top);
