@@ -99,7 +99,8 @@ sealed class Iris
     public void Gleam(SKCanvas c, int side)
     {
         var (wide, high, turn, aside) = First;
-        c.Move(_x - _rx * aside * side, MathF.Max(_y - _ry * .32f, _lid + _ry * high + 1.5f), () =>
+        var top = _eyes.Gleam == GleamKind.Half ? _lid + 1 : MathF.Max(_y - _ry * .32f, _lid + _ry * high + 1.5f);
+        c.Move(_x - _rx * aside * side, top, () =>
         {
             var (w, h) = (_rx * wide, _ry * high);
             using var light = _eyes.Gleam switch
@@ -108,6 +109,8 @@ sealed class Iris
                 GleamKind.Diamond => Curve.Poly(0, -h, w, 0, 0, h, -w, 0),
                 GleamKind.Heart => Curve.Closed(
                     $"0,{h}! {-w},{-h * .1f} {-w * .9f},{-h * .8f} {-w * .4f},{-h} 0,{-h * .45f}! {w * .4f},{-h} {w * .9f},{-h * .8f} {w},{-h * .1f}"),
+                // the lid covers the rest of it
+                GleamKind.Half => Curve.Closed($"{-w},0! {-w * .7f},{h * .7f} 0,{h} {w * .7f},{h * .7f} {w},0!"),
                 _ => Curve.Oval(0, 0, w, h),
             };
             c.Fill(light, Tone.White);
@@ -126,6 +129,7 @@ sealed class Iris
         GleamKind.Spark => (.54f, .40f, 0, .34f),
         GleamKind.Diamond => (.40f, .45f, 8, .34f),
         GleamKind.Heart => (.36f, .30f, -10, .2f),
+        GleamKind.Half => (.30f, .28f, 0, .44f),
         _ => (.33f, .28f, -16, .36f),
     };
 

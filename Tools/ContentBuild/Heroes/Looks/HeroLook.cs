@@ -24,7 +24,7 @@ enum EyeKind { Round, Almond, Drooping, Cat, Swan, Alert, Straight, Sharp, Sleep
 enum WingKind { Short, Flick, Long, Low, Fan }
 
 /// <summary>The lights in an eye.</summary>
-enum GleamKind { Oval, Drop, Twin, Bar, Ring, Spark, Diamond, Heart }
+enum GleamKind { Oval, Drop, Twin, Bar, Ring, Spark, Diamond, Heart, Half }
 
 /// <summary>What shines at the foot of an iris.</summary>
 enum IrisKind { Bowl, Rays, Flame, Moon, Star }
