@@ -91,6 +91,9 @@ sealed record HairPart(HairLayer Layer, float Width, LockEnd End, string Line)
     /// <summary>Dyed at its tip, though it lies on the forehead.</summary>
     public bool IsDipped { get; init; }
 
+    /// <summary>Runs out in the full colour of the tips, without shade.</summary>
+    public bool IsLeading { get; init; }
+
     public static HairPart Read(TextRow row)
     {
         try
@@ -101,11 +104,11 @@ sealed record HairPart(HairLayer Layer, float Width, LockEnd End, string Line)
         {
             throw row.Wrong(wrong.Message);
         }
-        var (isOver, isDipped) = (row["layer"] == "over", row["layer"] == "dipped");
-        var layer = isOver ? HairLayer.Top : isDipped ? HairLayer.Fringe : row.Word<HairLayer>("layer");
+        var (isOver, isDipped, isLeading) = (row["layer"] == "over", row["layer"] == "dipped", row["layer"] == "leading");
+        var layer = isOver || isLeading ? HairLayer.Top : isDipped ? HairLayer.Fringe : row.Word<HairLayer>("layer");
         return new HairPart(layer, row.Float("width"), row.WordOr("end", LockEnd.Plain), row["line"])
         {
-            IsOver = isOver, IsDipped = isDipped,
+            IsOver = isOver, IsDipped = isDipped, IsLeading = isLeading,
         };
     }
 }
