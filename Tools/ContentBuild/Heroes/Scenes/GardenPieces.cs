@@ -169,7 +169,7 @@ static class GardenPieces
         c.Text("予約席", 0, -48, TextStyle.Title.At(42), red, Align.Center);
     }
 
-    /// <summary>A small round one that stands on 0 and listens; if it is "learned" it wears glasses.</summary>
+    /// <summary>A small round one that stands on 0 and listens.</summary>
     static void Bird(SKCanvas c, SceneLayer layer)
     {
         var feathers = Shades.Of(layer.Or(Tone.Hex("8AA8E8")));
@@ -181,11 +181,6 @@ static class GardenPieces
         c.Part($"50,-86! 76,-76! 50,-68!", Shades.Of(Tone.Hex("FFB03A")), .2f);
         c.Spot(34, -86, 7, 8, Tone.Ink, .85f);
         c.Spot(31, -89, 2.6f, 2.6f, Tone.White, .8f);
-        if (!layer.Has("learned")) return;
-        using var glass = Geo.Disc(34, -86, 17);
-        c.Fill(glass, Tone.White.Fade(.3f));
-        c.Line(glass, Tone.Ink, 4.6f);
-        c.Trace($"17,-88! -8,-96!", Tone.Ink, 4.2f);
     }
 
     /// <summary>Grass and small flowers from above.</summary>

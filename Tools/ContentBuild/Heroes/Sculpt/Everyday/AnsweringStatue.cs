@@ -18,7 +18,7 @@ sealed class AnsweringStatue(HeroLook look, Costume wear) : EverydayStatue(look,
     {
         var (cap, up) = (Eyes + new Vector3(19, -18.6f, 14), new Vector3(-.12f, 1, -.05f).Unit());
         clay.IsBefore = true;
-        body.Hold(1, cap, up, 2, new(.7f, -1, .1f));
+        body.Hold(1, cap, up, 2, new(.55f, -1, -1));
         clay.Bulb(Place.Along(cap + up * 5.4f, up, Vector3.UnitZ));
         clay.IsBefore = false;
         body.Hang(-1);

@@ -24,7 +24,7 @@ sealed class FleeingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
         body.Arm(-1, body.Shoulder(-1) + _view.Way(-2, 27, 25), _view.Way(-1, -.6f, -.1f), _view.Way(-.2f, 1, .1f), _view.Way(.1f, .1f, -1)).Startle();
         body.Arm(1, body.Shoulder(1) + _view.Way(6, 26, 22), _view.Way(1, -.6f, -.1f), _view.Way(.1f, 1, .15f), _view.Way(-.1f, .15f, -1)).Startle();
         var step = Hips.Origin + _view.Way(-31, -62, 14);
-        body.Leg(-1, Hips.Origin + _view.Way(-15, -1, 57), _view.Way(-.7f, .7f, .5f), _view.Way(-.1f, 1, .9f));
+        body.Leg(-1, Hips.Origin + _view.Way(-8, -2, 52), _view.Way(-1, .3f, .2f), _view.Way(-.1f, 1, 0));
         body.Leg(1, Hips.Origin + _view.Way(12, -48, -48), _view.Way(.2f, -1, .3f), _view.Way(.4f, -1, .1f));
         clay.As(FigurePart.Ground, () =>
         {
