@@ -69,7 +69,7 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
             Stuff Trousers(Vector3 at) => at.X > boot ? _boot : at.X > boot - .02f ? _gold
                 : MathF.Abs(at.Y - (side < 0 ? .46f : .04f)) is var off && off > .03f || at.X < (isBeforeHim ? .28f : .22f) ? _white
                 : off < .012f ? _gold : _cloth;
-            var (knee, ankle) = body.Leg(side, foot, bends, isBeforeHim ? _lunging.Drawn(Trousers) : Trousers, isBeforeHim ? 0 : .8f);
+            var (knee, ankle) = body.Leg(side, foot, bends, isBeforeHim ? _lunging.Drawn(Trousers) : Trousers, isBeforeHim ? 0 : .8f, isBeforeHim ? -1.8f : 0);
             clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .5f, -.1f, 1)), at => at.X > .8f ? _gold : _boot, _cloth, 2, 1.2f);
             if (isBeforeHim)
             {
@@ -260,6 +260,8 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
     void Arc(Sculpture clay, Place foot, float reach)
     {
         const float edge = .09f;
+        // of one that comes at us one sees whether its shank stands in it
+        var (clasp, border) = pose.Hurls ? (.205f, .14f) : (.15f, .2f);
         var group = clay.NewGroup();
         // from the edge that looks at us on: inwards, back, and outwards
         Vector2[] edges = [new(0, 1), new(1, 0), new(0, -1), new(-1, 0)];
@@ -271,7 +273,8 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
             Side(_ => _gold, at * (1 - edge) - next * edge, at * (1 - edge) + next * edge);
             Side(sides[i], at * (1 - edge) + next * edge, next * (1 - edge) + at * edge);
             // a clasp is forged round them where they meet the shank
-            Side(mark => mark.X is < .2f or > .8f ? _gold : mark.Y is < .05f or > .95f ? _lit : i is 0 or 3 ? _top : _deep, at, next, .15f, 1.1f);
+            Side(mark => mark.X < border || mark.X > 1 - border ? _gold : mark.Y is < .05f or > .95f ? _lit : i is 0 or 3 ? _top : _deep,
+                at, next, clasp, 1.1f);
         }
         clay.Gem(_gem, _gold, Place.Along(foot.At(0, -3.5f, 3.5f), foot.Way(0, 1, 1), foot.Way(0, -1, 1)), 1.7f, 2.4f);
 

@@ -46,7 +46,8 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         new StatueHand(clay, _wrap, fist, -1, 1.15f).Fist();
 
         var strike = body.Arm(1, body.Shoulder(1) + (strikes ? new Vector3(28, -4, 30) : new(17, -13, 35)),
-            strikes ? new(.9f, -.7f, -.3f) : new(.35f, 1, -.35f), at => at.X < .47f ? _red.Fold : at.X < .8f ? _joint : Sleeve(at), 1.7f, covered: .47f);
+            strikes ? new(.9f, -.7f, -.3f) : new(.35f, 1, -.35f), at => at.X < .47f ? _red.Fold : at.X < .8f ? _joint : Sleeve(at),
+            strikes ? 1.7f : 1.4f, covered: .47f);
         foreach (var side in new[] { -1, 1 })
         {
             var ankle = side > 0 ? new Vector3(20, -58, -26) : new(-42, -64, -30);
@@ -69,7 +70,7 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         var point = (strike.Elbow - (body.Shoulder(1) + strike.Wrist) / 2).Unit() + new Vector3(0, .1f, .45f);
         var fore = strike.Wrist - strike.Elbow;
         clay.Shell(Place.Along(strike.Elbow + fore * .06f, point, fore), StatueWear.Trimmed(_plate, _gold, 1.1f), 10.2f, 9.4f, 11, 74, 46);
-        if (!strikes) Spur(clay, Place.Along(strike.Elbow, strike.Elbow - (body.Shoulder(1) + strike.Wrist) / 2, Vector3.UnitZ));
+        if (!strikes) Spur(clay, Place.Along(strike.Elbow + fore * .06f, point, fore));
         clay.Gem(_gem, _gold, body.Spot(.6f, .25f, .3f), 2.2f, 3f);
         // beside the plates of a lowered claw there is no room for its other half
         clay.Collar(_chest, StatueWear.Trimmed(_lapel, _gold), 9, sides: strikes ? 0 : -1);
@@ -97,17 +98,21 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
     {
         for (var i = 0; i < 3; i++)
         {
-            var (from, wide) = (.12f + .23f * i, 10.4f - .7f * i);
-            clay.Tube(at => at.X > .9f ? i == 2 ? _gold : _sheen : MathF.Abs(at.Y - .1f) < .035f ? _sheen : _plate, Vector3.UnitY,
+            var (from, wide) = (.12f + .23f * i, strikes ? 10.4f - .7f * i : 10 - 1.7f * i);
+            clay.Tube(at => at.X > .9f ? i == 2 || !strikes ? _gold : _sheen : MathF.Abs(at.Y - .1f) < .035f ? _sheen : _plate, Vector3.UnitY,
                 [On(0, .9f), On(.12f, .94f), On(.24f, .97f), On(.33f, .98f)], null, 0, 40, 60);
 
             Ring On(float along, float size) => new(shoulder + upper * (from + along), wide * size);
         }
     }
 
-    /// <summary>The plate of her elbow runs out in a point.</summary>
-    void Spur(Sculpture clay, Place elbow) => clay.Spike(at => at.X < .12f ? _gold : at.Y is > .2f and < .3f ? _sheen : _plate, elbow.Front,
-        [new(elbow.At(0, 4, 0), 8), new(elbow.At(0, 9, 0), 6.6f), new(elbow.At(0, 14, 0), 3.6f), new(elbow.At(0, 19, 0), .1f)]);
+    /// <summary>The plate of her elbow runs out in a point, which stands in a ring.</summary>
+    void Spur(Sculpture clay, Place elbow)
+    {
+        clay.Spike(at => at.Y is > .16f and < .5f ? _sheen : _plate, elbow.Front,
+            [new(elbow.At(0, 6, 0), 5.4f), new(elbow.At(0, 10, 0), 4.9f), new(elbow.At(0, 16, 0), 2.8f), new(elbow.At(0, 23, 0), .1f)], 6);
+        clay.Hoop(_gold, Place.Along(elbow.At(0, 9.4f, 0), elbow.Front, elbow.Up), 5, 1.2f);
+    }
 
     /// <summary>Dark leather bends with the elbow between its plates, in three folds.</summary>
     void Joint(Sculpture clay, Vector3 elbow, Vector3 upper, Vector3 fore)

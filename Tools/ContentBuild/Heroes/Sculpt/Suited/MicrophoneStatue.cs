@@ -69,7 +69,7 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
                 at => StatueWear.Gathered(isLit ? _lit : _white, at, 1), length,
                 u => 4.8f * Vectors.Step(-.08f, .16f, u) - .8f * Vectors.Step(.8f, .95f, u) + wide * MathF.Sin(MathF.Pow(u, full) * MathF.PI), 7, .4f);
             // a band closes it round the arm
-            clay.Bangle(_violet, body.Shoulder(side) - way * .12f + way.Unit() * (length - .6f), way, isLit ? 5.2f : 4.4f, isLit ? 1.5f : 1.2f);
+            clay.Bangle(_violet, body.Shoulder(side) - way * .12f + way.Unit() * (length - .6f), way, isLit ? 4.8f : 4.4f, isLit ? .8f : 1.2f);
         }
 
         Leg(clay, body, 1, _hips.Origin + new Vector3(-4, -82, -8), new(.1f, .1f, 1), new(.2f, -.9f, .5f));

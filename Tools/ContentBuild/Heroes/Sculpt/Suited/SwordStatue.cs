@@ -21,6 +21,8 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
     readonly Stuff _core = Stuff.Of("FFFEF4", Finish.Crystal, .9f);
     readonly Stuff _cloth = new(suit.Cloth), _trousers = new(suit.Cloth.Mix(Tone.Hex("4A64E0"), .12f)), _panel = new(suit.Panel),
         _orange = new(suit.Colour), _leather = new(suit.Colour, Finish.Leather);
+    /// <summary>That half of the panel looks away from the moon.</summary>
+    readonly Stuff _aside = new(pose == SwordPose.Leap ? suit.Panel.Mix(Tone.Hex("8A90E8"), .3f) : suit.Panel);
     readonly Stuff _gold = Stuff.Of("FFC23A", Finish.Metal), _white = Stuff.Of("F0ECF2"), _belt = Stuff.Of("6A3A4A", Finish.Leather),
         // cloth, so that trousers fold alike on both sides of it
         _strap = Stuff.Of("6A3A4A"), _trim = Stuff.Of("FFC23A");
@@ -50,12 +52,12 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(20, 16, 10.4f, 15, .95f, Leaps ? 1.04f : 1), pose.Hips, _chest);
+        var body = new StatueBody(clay, new(20, 16, Leaps ? 11.8f : 10.4f, 15, .95f, Leaps ? 1.04f : 1), pose.Hips, _chest);
         body.Trunk(at =>
         {
             var side = MathF.Abs(at.Y - .25f);
             if (at.X > .84f) return _cloth;
-            if (at.X > .27f) return side < .004f ? _gold : side < .045f ? _panel : side < .052f ? _orange : _cloth;
+            if (at.X > .27f) return side < .004f ? _gold : side < .045f ? at.Y > .25f ? _aside : _panel : side < .052f ? _orange : _cloth;
             return side < .003f ? _ink : _trousers;
         });
 
@@ -105,9 +107,9 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
     void Legs(Sculpture clay, StatueBody body)
     {
         // what was its side looks up now
-        var raised = new Stuff(_cloth.Colour.Mix(Tone.Hex("4A64E0"), .5f));
+        var raised = new Stuff(_cloth.Colour.Mix(Tone.Hex("4A64E0"), .34f));
         // it comes out of the shade of the thigh, which lies behind it
-        var lower = new Stuff(_cloth.Colour.Mix(Tone.Hex("5A7CF4"), .85f));
+        var lower = new Stuff(_cloth.Colour.Mix(Tone.Hex("5A7CF4"), .5f));
         // the coat throws its shadow on it
         Stuff Raised(Vector3 at) => at.X < .17f ? raised.Fold : at.X > .86f ? Trousers(at)
             : at.X is > .29f and < .35f ? at.X is > .3f and < .34f ? _strap : _trim : MathF.Abs(at.Y - .31f) < .045f ? _orange : at.X > .52f ? lower : raised;

@@ -29,6 +29,9 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         _tile = Stuff.Of("FFC8F0", Finish.Metal, .8f) with { Kind = "tile" }, _pressed = Stuff.Of("3A1A54", Finish.Leather) with { Kind = "tile" },
         _gap = Stuff.Of("3A1A4A"), _thigh = Stuff.Of("A8B8FF", glow: leaps ? .34f : .16f), _arm = Stuff.Of("26244C", Finish.Leather);
 
+    /// <summary>Of whoever crouches one sees the thighs from below, where no light falls.</summary>
+    readonly Stuff _below = Stuff.Of("8C84E0", glow: .1f);
+
     /// <summary>Before the roofs it has to stand off his boots.</summary>
     readonly Stuff _jacket = leaps ? new(suit.Colour, Finish.Leather) : Stuff.Of("2A2766", Finish.Leather),
         _boot = leaps ? new(suit.Colour, Finish.Leather) : Stuff.Of("1C9CCC", Finish.Leather);
@@ -138,7 +141,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         var side = MathF.Abs(at.Y - .25f);
         if (leaps && at.X > .65f) return at.X < .665f || side is > .16f and < .18f ? _gold : side < .17f ? _plate : _blue;
         if (at.X > .52f) return _boot;
-        return MathF.Abs(side - .21f) < .006f * Vectors.Step(.02f, .12f, at.X) ? _yellow : _thigh;
+        return MathF.Abs(side - .21f) < .006f * Vectors.Step(.02f, .12f, at.X) ? _yellow : leaps || side < .21f ? _thigh : _below;
     }
 
     /// <summary>It is full at the calf, highest outside, and narrow above the ankle.</summary>
