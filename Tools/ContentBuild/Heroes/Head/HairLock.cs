@@ -46,7 +46,7 @@ sealed class HairLock
     }
 
     /// <summary>Only ends that hang or stand free are dyed: on the forehead and on the crown hair keeps its colour.</summary>
-    public bool IsDyed => !Part.IsOver && (Part.Layer, Part.End) switch
+    public bool IsDyed => Part.IsDipped || !Part.IsOver && (Part.Layer, Part.End) switch
     {
         (_, LockEnd.Streak or LockEnd.Blunt) => false,
         (HairLayer.Top, var end) => end == LockEnd.Spike,
@@ -55,27 +55,37 @@ sealed class HairLock
         _ => true,
     };
 
-    /// <summary>How much dye the lock has taken: on each it begins at another height, and beside the face there is only a touch of it.</summary>
+    /// <summary>Between these places across a lock, in its widths, dye climbs in points.</summary>
+    static readonly float[] _strands = [-1, -.42f, -.28f, -.14f, 0, .14f, .28f, .42f, 1];
+
+    /// <summary>
+    /// How much dye the lock has taken: on each it begins at another height, and climbs along the strands; beside the face there is only a touch of it.
+    /// </summary>
     public void Dip(SKCanvas c)
     {
         const int steps = 24;
         var isBesideFace = Part.Layer == HairLayer.Side && Band.End is { X: > 0 and < 136, Y: < 160 };
         var (from, most) = Part.Layer == HairLayer.Fringe || isBesideFace ? (.58f + .14f * Chance(31), .7f) : (.22f + .26f * Chance(31), 1);
-        var (places, colors) = (new SKPoint[2 * steps + 4], new SKColor[2 * steps + 4]);
-        for (var i = 0; i <= steps + 1; i++)
-        {
-            var t = MathF.Min(1, (float)i / steps);
-            // beyond the tip lie the ends of the strands beneath
-            var middle = Band.Beside(t, 0) + (i > steps ? (Band.End - Band.Beside(.95f, 0)).Unit().Times(Part.Width) : default);
-            var across = (Band.Beside(t, 1) - Band.Beside(t, 0)).Times(Part.Width);
-            var share = Math.Clamp((t - from) / (.9f - from), 0, 1);
-            (places[2 * i], places[2 * i + 1]) = (middle - across, middle + across);
-            colors[2 * i] = colors[2 * i + 1] = SKColors.White.Fade(most * share * share * (3 - 2 * share));
-        }
-        using var vertices = SKVertices.CreateCopy(SKVertexMode.TriangleStrip, places, colors);
+        if (Part.IsDipped) (from, most) = (.66f, .9f);
         // in a bow they cover each other
         using var paint = new SKPaint { BlendMode = SKBlendMode.Src };
-        c.DrawVertices(vertices, SKBlendMode.Dst, paint);
+        for (var strand = 1; strand < _strands.Length; strand++)
+        {
+            var (places, colors) = (new SKPoint[2 * steps + 4], new SKColor[2 * steps + 4]);
+            for (var i = 0; i < places.Length; i++)
+            {
+                var t = MathF.Min(1, (float)(i / 2) / steps);
+                // beyond the tip lie the ends of the strands beneath
+                var middle = Band.Beside(t, 0) + (i / 2 > steps ? (Band.End - Band.Beside(.95f, 0)).Unit().Times(Part.Width) : default);
+                var at = strand - 1 + i % 2;
+                places[i] = middle + (Band.Beside(t, 1) - Band.Beside(t, 0)).Times(Part.Width * _strands[at]);
+                var begins = from + (at % 2 == 0 || IsTail ? 0 : (.92f - from) * (.3f + .3f * Chance(at)));
+                var share = Math.Clamp((t - begins) / (.62f * (.96f - from)), 0, 1);
+                colors[i] = SKColors.White.Fade(most * share * share * (3 - 2 * share));
+            }
+            using var vertices = SKVertices.CreateCopy(SKVertexMode.TriangleStrip, places, colors);
+            c.DrawVertices(vertices, SKBlendMode.Dst, paint);
+        }
     }
 
     /// <summary>A lock swells from a thin root; a soft one stays broad to its round end; a spike is widest close to its root.</summary>

@@ -202,6 +202,7 @@ sealed class HairPainter
     {
         Natural(c, one, top, bottom, light, behind);
         if (one.IsDyed) Dye(c, one.Outline, () => one.Dip(c), dyed => dyed.Natural(c, one, top, bottom, light, behind));
+        if (one.Part.IsLeading) HairStrokes.Leading(c, one, _tone.Base, _look.Tip);
         // through the ends of a broad tail the hair's own colour runs on
         if (_dyed != null && one is { IsTail: true, Part.Width: >= 72 }) c.Inside(one.Outline, () => HairStrokes.Fold(c, one.Band, _tone));
     }

@@ -20,7 +20,7 @@ sealed class KnockingStatue(HeroLook look, Costume wear) : EverydayStatue(look w
         body.Arm(1, body.Shoulder(1) + new Vector3(15.6f, 13.6f, 27.3f), new(.3f, -1, .1f), new(.25f, 1, 0), new(-.6f, .1f, .8f)).Fist();
         var watch = Place.World.Turned(8, -12, -6) with { Origin = body.Chest.At(-3, 1, 24) };
         Watch(clay, watch);
-        body.Arm(-1, watch.At(-6.5f, -11, -3.4f), new(-.8f, -1, -.2f), watch.Way(.45f, 1, .1f), -watch.Front).Carry(2.4f);
+        body.Arm(-1, watch.At(-6.5f, -11, -3.4f), new(-.8f, -1, 0), watch.Way(.45f, 1, .1f), -watch.Front).Carry(2.4f);
         body.Stand();
     }
 

@@ -98,14 +98,10 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
             c.Glow(_lamp.X, _lamp.Y, 250, Tone.Hex("FFB84A").Fade(.5f));
             c.Glow(_lamp.X, _lamp.Y, 130, Tone.Hex("FFF0B8").Fade(.6f));
         });
-        // he looks at us, and the lantern is in his eyes
-        foreach (var (x, y) in new[] { (-33f, 47f), (62, 32) })
+        // he looks at us, and the lantern's light lies at the foot of his eyes
+        foreach (var (x, y) in new[] { (-37f, 46f), (61, 28) })
             c.Move(Face.X + x, Face.Y + y, () =>
-            {
-                c.Layer(SKBlendMode.Screen, () => c.Glow(0, 0, 13, Tone.Hex("FFA030").Fade(.8f)));
-                using var lamp = Geo.Poly(0, new(0, -10), new(6, -4), new(4, 7), new(-4, 7), new(-6, -4));
-                c.Fill(lamp, Tone.Hex("FFFBE0"), Tone.Hex("FFC83A"));
-            }, turn: -8);
+                c.Layer(SKBlendMode.SrcOver, () => c.Stroke($"-12,4 -5,10 4,11 13,3", 6, Tone.Hex("FFD070").Fade(.9f), .5f, 0), 1));
         // moths have come to the light
         foreach (var (x, y, size, turn) in new[] { (640f, 262f, .66f, -34f), (628, 536, .5f, 62), (896, 244, .86f, 24) })
             c.Move(x, y, () => Moth(c), size, turn);
