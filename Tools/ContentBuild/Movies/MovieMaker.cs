@@ -61,9 +61,6 @@ public sealed partial class MovieMaker : IMaker
                 ["asleep"] = $"Movies/Heroes/Asleep_{id:0000}",
                 ["glance"] = Reference(PelsoPathGetter.GetQuarvelEffectGlanceTexturePath((CChara)id)),
                 ["weapon"] = suit.Colour.Mix(Tone.White, .2f).ToString()[3..],
-                ["isClaw"] = suit.Weapon == Weapon.Claw ? "yes" : "no",
-                ["isBlade"] = suit.Weapon == Weapon.Claw ? "no" : "yes",
-                ["cuts"] = suit.Weapon == Weapon.Claw ? "4" : "1",
                 ["piece"] = $"Movies/Heroes/Sign_{id:0000}",
                 ["turned"] = $"Movies/Heroes/SignTurned_{id:0000}",
                 ["blurred"] = $"Movies/Heroes/SignNear_{id:0000}",
@@ -104,7 +101,7 @@ public sealed partial class MovieMaker : IMaker
     }
 
     /// <summary>Whether pieces of all kinds whirl round who comes with it.</summary>
-    internal static bool IsSwarm(Weapon weapon) => weapon is Weapon.Pin or Weapon.Bow or Weapon.Wand or Weapon.Fan;
+    internal static bool IsSwarm(Weapon weapon) => weapon is Weapon.Bow or Weapon.Wand or Weapon.Fan;
 
     /// <summary>Some have a film of their own from the first picture to the last.</summary>
     static string Way(Weapon weapon) => weapon switch
@@ -119,8 +116,8 @@ public sealed partial class MovieMaker : IMaker
     static string Arrival(Weapon weapon) => weapon switch
     {
         _ when IsSwarm(weapon) => "swarm",
-        Weapon.Claw or Weapon.Blade => "flashes",
-        Weapon.Hammer or Weapon.Anchor or Weapon.Cannon => "fall",
+        Weapon.Blade => "flashes",
+        Weapon.Anchor or Weapon.Cannon => "fall",
         Weapon.Shears or Weapon.Gauntlet or Weapon.Spear => "surge",
         _ => "gate",
     };

@@ -8,9 +8,6 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 public sealed partial class StandardBattleIngameCharaView
 {
     const double SPECIALATTACKE_ZOOM_TIME = .3, ReturnSeconds = .45, AttackSeconds = 1.35, BlowSeconds = .34, ReelSeconds = .75;
-    /// <summary>The last blow is seen before one reads what it has done.</summary>
-    const double UntilDamage = .22;
-
     const double UntilThanks = .8, CameraSeconds = .25, ComingSeconds = .2;
 
     /// <summary>How the camera comes up to those who wait for the last blow: ever slower.</summary>
@@ -196,7 +193,7 @@ public sealed partial class StandardBattleIngameCharaView
         {
             _activeMainEnemey.PlayEffectAnimation(type);
             foreach (var player in _activePlayers) player.PrepareClothes();
-            TellDamage(_cancellationToken).Forget("damage");
+            FuncTaskPlayDamage(damage, true, _cancellationToken).Forget("damage");
             _activeMainEnemey.FlyOff(_framing.Token, _cancellationToken).Forget("last blow");
             TaskEnemiesDamageResult(_cancellationToken).Forget("explosion");
         }
@@ -205,12 +202,6 @@ public sealed partial class StandardBattleIngameCharaView
         if (position == CharaPosition.Chara1 || _isDamageLock) return;
         _isDamageLock = true;
         FuncTaskPlayDamage(damage, false, _cancellationToken).Forget("damage");
-
-        async Task TellDamage(CancellationToken token)
-        {
-            await Frames.Delay(UntilDamage, token, unscaled: true);
-            await FuncTaskPlayDamage(damage, true, token);
-        }
     }
 
     /// <summary>Is told whose damage comes next.</summary>
