@@ -11,11 +11,9 @@ public sealed class SleeveTests
         var book = LookBook.Of(Checkout.Find());
         var bare =
             from card in book.Cards.Where(static card => card.Rarity != Rarity.Ssr).AsParallel()
-            let wear = book.Wear(card.Hero, card.Costume)
-            where wear.Sleeve.Kind is SleeveKind.Long or SleeveKind.Wide
             from layer in book.SceneOf(card.Scene)
-            let statue = EverydayStatue.Of(layer, book.Hero(card.Hero), wear)
-            where statue != null
+            let statue = EverydayStatue.Of(layer, book.Hero(card.Hero), book.Wear(card.Hero, card.Costume))
+            where statue?.Sleeves is SleeveKind.Long or SleeveKind.Wide
             let clay = Built(statue)
             let boxes = clay.Forms.ConvertAll(static form => (Form: form, Least: form.Points.Aggregate(Vector3.Min), Most: form.Points.Aggregate(Vector3.Max)))
             from arm in clay.Arms

@@ -29,7 +29,6 @@ public sealed partial class MovieMaker : IMaker
         var texts = new SoundTexts(root);
         yield return Movie("Movie01_0001", "Opening", texts.ReadMusic(), () => new Composing.Studio(texts).Piece("opening"));
 
-        var pattern = Path.Combine(root, Texts, "transform.xml");
         var book = LookBook.Of(root);
         var looks = Sheet(root, "looks/heroes").ToDictionary(row => row["id"]);
         var teams = Sheet(root, "signs/teams").ToDictionary(row => row["id"]);
@@ -59,11 +58,9 @@ public sealed partial class MovieMaker : IMaker
                 ["dive"] = $"Movies/Heroes/Dive_{id:0000}",
                 ["strike"] = $"Movies/Heroes/Strike_{id:0000}",
                 ["through"] = $"Movies/Heroes/{(HeroSwing.Passes(suit.Weapon) ? "Through" : "Strike")}_{id:0000}",
+                ["asleep"] = $"Movies/Heroes/Asleep_{id:0000}",
                 ["glance"] = Reference(PelsoPathGetter.GetQuarvelEffectGlanceTexturePath((CChara)id)),
                 ["weapon"] = suit.Colour.Mix(Tone.White, .2f).ToString()[3..],
-                ["isClaw"] = suit.Weapon == Weapon.Claw ? "yes" : "no",
-                ["isBlade"] = suit.Weapon == Weapon.Claw ? "no" : "yes",
-                ["cuts"] = suit.Weapon == Weapon.Claw ? "4" : "1",
                 ["piece"] = $"Movies/Heroes/Sign_{id:0000}",
                 ["turned"] = $"Movies/Heroes/SignTurned_{id:0000}",
                 ["blurred"] = $"Movies/Heroes/SignNear_{id:0000}",
@@ -79,12 +76,11 @@ public sealed partial class MovieMaker : IMaker
             {
                 foreach (var column in (string[])["comes", "lies", "met"]) words[column] = deed[column];
                 (words["small"], words["aslant"], words["near"], words["angle"]) = (deed["first"], deed["turned"], deed["size"], deed["angle"]);
-                words["about"] = deed["by"] == "storm" ? "Movies/Art/Storm" : words["openWorld"];
                 (words["isOnGround"], words["isInStorm"]) = (deed["by"] == "ground" ? "yes" : "no", deed["by"] == "storm" ? "yes" : "no");
             }
             yield return Scene($"Change_{id:0000}",
                 ChangeShots.Write(Fill(Path.Combine(root, Texts, "change.xml"), words), change, pride["air"], name => Part("changes", name)));
-            yield return Scene($"Transform_{id:0000}", Fill(pattern, words).Replace("<arrival/>", Part("arrivals", Arrival(suit.Weapon)))
+            yield return Scene($"Transform_{id:0000}", Part("ways", Way(suit.Weapon)).Replace("<arrival/>", Part("arrivals", Arrival(suit.Weapon)))
                 .Replace("<ending/>", Part("endings", suit.Weapon == Weapon.Hammer ? "crush" : "slice")));
             yield return Movie($"MovieTransform_{id:0000}_01", $"Transform_{id:0000}");
 
@@ -105,14 +101,23 @@ public sealed partial class MovieMaker : IMaker
     }
 
     /// <summary>Whether pieces of all kinds whirl round who comes with it.</summary>
-    internal static bool IsSwarm(Weapon weapon) => weapon is Weapon.Pin or Weapon.Bow or Weapon.Wand or Weapon.Fan;
+    internal static bool IsSwarm(Weapon weapon) => weapon is Weapon.Bow or Weapon.Wand or Weapon.Fan;
+
+    /// <summary>Some have a film of their own from the first picture to the last.</summary>
+    static string Way(Weapon weapon) => weapon switch
+    {
+        Weapon.Pin => "spiral",
+        Weapon.Claw => "vanish",
+        Weapon.Hammer => "asleep",
+        _ => "leap",
+    };
 
     /// <summary>Who strikes fast comes otherwise than who strikes hard.</summary>
     static string Arrival(Weapon weapon) => weapon switch
     {
         _ when IsSwarm(weapon) => "swarm",
-        Weapon.Claw or Weapon.Blade => "flashes",
-        Weapon.Hammer or Weapon.Anchor or Weapon.Cannon => "fall",
+        Weapon.Blade => "flashes",
+        Weapon.Anchor or Weapon.Cannon => "fall",
         Weapon.Shears or Weapon.Gauntlet or Weapon.Spear => "surge",
         _ => "gate",
     };

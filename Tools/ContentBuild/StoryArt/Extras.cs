@@ -175,7 +175,7 @@ sealed class Extras(LookBook book)
         if (extra.Age != Elder.None && seen != Seen.Away) OldFace.Draw(c, Tone.Hex(extra.Hair), turn, extra.Age);
         if (extra is { Cap: { } wool, IsKnitted: true }) Knitted(c, Tone.Hex(wool), turn.X);
         // heavy brows need room below the peak
-        else if (extra.Cap is { } cap) c.Move(0, extra.Age == Elder.None ? 0 : -12, () => Cap(c, Tone.Hex(cap), seen, turn.X));
+        else if (extra.Cap is { } cap) c.Move(0, extra.Age == Elder.None ? 0 : -12, () => Cap(c, Tone.Hex(cap), seen, turn.X, extra.Age != Elder.None));
     }
 
     static void Knot(SKCanvas c, SKColor hair)
@@ -197,7 +197,7 @@ sealed class Extras(LookBook book)
         var (tone, front) = (Shades.Of(wool), turn * 26);
         // the back of a turned head stands out on the other side
         c.Translate(turn * -11, 0);
-        c.Scale(1 + .05f * MathF.Abs(turn), 1);
+        c.Scale(.9f + .05f * MathF.Abs(turn), .92f, 0, -50);
         using (var shadow = Geo.Svg($"M-98 -60 Q{front} -76 98 -60 L94 -30 Q{front} -48 -94 -30Z")) c.Fill(shadow, Tone.Dusk.Fade(.34f));
         using var dome = Curve.Closed($"-102,-74! -112,-114 -90,-154 -38,-174 {front * .4f},-177 42,-173 92,-152 112,-114 102,-74! {front},-96");
         using var fold = Curve.Closed($"-107,-92! -56,-108 {front},-113 56,-108 107,-92! 110,-68 104,-44! 54,-60 {front},-65 -54,-60 -104,-44! -110,-68");
@@ -216,7 +216,8 @@ sealed class Extras(LookBook book)
         }
     }
 
-    static void Cap(SKCanvas c, SKColor cloth, Seen seen, float turn)
+    /// <param name="isOld">worn for so long that it has settled on the head</param>
+    static void Cap(SKCanvas c, SKColor cloth, Seen seen, float turn, bool isOld)
     {
         if (seen == Seen.Away)
         {
@@ -226,7 +227,8 @@ sealed class Extras(LookBook book)
             Piece("M-134 -100 Q0 -66 134 -100 L131 -66 Q0 -30 -131 -66Z", Tone.Gold, Tone.Gold.Shade());
             return;
         }
-        c.Scale(.92f, .94f, 0, -40);
+        if (isOld) c.Translate(turn * -5, 0);
+        c.Scale(isOld ? .87f : .92f, isOld ? .82f : .94f, 0, -40);
         var front = turn * 40;
         using (var shadow = Geo.Svg($"M-96 -78 Q0 -104 96 -78 Q{84 + front * .4f} -20 {front} -16 Q{-84 + front * .4f} -20 -96 -78Z"))
             c.Fill(shadow, Tone.Dusk.Fade(.34f));

@@ -10,19 +10,19 @@ static class OldFace
 
     public static HeroLook Of(HeroLook young, Elder kind)
     {
-        var gray = young.Hair.Color.Mix(Tone.Dusk, .3f);
+        var gray = young.Hair.Color.Mix(Tone.Dusk, .42f);
         if (kind == Elder.Woman)
             return young with { BrowColor = gray, Eyes = young.Eyes with { Tall = young.Eyes.Tall * .82f, Lash = .6f, Lids = .84f, Wing = WingKind.Low } };
         var man = young with
         {
-            Face = FaceKind.Square, Jaw = 1.1f, Long = 4, Brow = 3.6f, Brows = BrowKind.Heavy, BrowColor = gray, Nose = NoseKind.Broad,
+            Face = FaceKind.Broad, Jaw = 1.14f, Long = 1, Brow = 3.6f, Brows = BrowKind.Heavy, BrowColor = gray, Nose = NoseKind.Broad,
             Eyes = young.Eyes with { Kind = EyeKind.Drooping, Wide = .8f, Tall = .62f, Tilt = -.4f, Lash = .5f, Lids = .74f, Wing = WingKind.Short },
         };
         return kind switch
         {
             Elder.Curls => man with
             {
-                Face = FaceKind.Long, Jaw = 1, Long = 10, Brow = 2.8f, Brows = BrowKind.Soft,
+                Face = FaceKind.Noble, Jaw = 1.04f, Long = 4, Brow = 2.8f, Brows = BrowKind.Soft,
                 Eyes = man.Eyes with { Kind = EyeKind.Straight, Wide = .78f, Tilt = 0 },
             },
             Elder.Beard => man with
@@ -43,7 +43,7 @@ static class OldFace
             var far = MathF.Max(0, side * turn.X);
             if (kind == Elder.Woman) Crease($"{X(26)},{Y(66)} {X(34)},{Y(74)} {X(39)},{Y(86)}", 3);
             else Fold($"{X(22)},{Y(50)} {X(36)},{Y(57)} {X(49)},{Y(72)}");
-            if (far > .5f) continue;
+            if (far > .2f) continue;
             // the rims of her glasses lie where a man has bags under his eyes
             if (kind != Elder.Woman) Fold($"{X(28)},{Y(30)} {X(44)},{Y(37)} {X(62)},{Y(31)}");
             Crease($"{X(80)},{Y(2)} {X(88)},{Y(-2)} {X(95)},{Y(-8)}", 3);
@@ -51,7 +51,7 @@ static class OldFace
 
             float X(float x) => turn.X * 27 + side * x * (1 - .38f * far);
         }
-        if (kind != Elder.Woman) c.Move(turn.X * 33, Y(48), () => Nose(c, turn.X));
+        if (kind != Elder.Woman) c.Move(turn.X * 33, Y(48), () => Nose(c));
         if (kind != Elder.Woman) Whiskers.Draw(c, kind, hair, turn);
 
         float Y(float y) => y + turn.Y * 10;
@@ -67,12 +67,8 @@ static class OldFace
     }
 
     /// <summary>Noses never stop growing.</summary>
-    static void Nose(SKCanvas c, float turn)
+    static void Nose(SKCanvas c)
     {
-        var aside = turn * 5;
-        c.Stroke($"-19,-5 -26,3 -21,12 -12,11", 2.6f, _line.Fade(.85f), .2f, .3f);
-        c.Stroke($"19,-5 26,3 21,12 12,11", 2.6f, _line.Fade(.85f), .2f, .3f);
-        c.Stroke($"-11,13 0,18 11,13", 2.6f, _line.Fade(.85f), .3f, .3f);
-        c.Spot(-4 + aside, -3, 5.5f, 4, Tone.White.Fade(.85f), .5f);
+        c.Stroke($"-18,-4 -25,4 -19,12 -10,11 0,17 10,11 19,12 25,4 18,-4", 2.8f, _line.Fade(.85f), .15f, .15f);
     }
 }

@@ -23,8 +23,13 @@ sealed partial class Tableaux
             // the nearest hang far from each other, or one could not see through them
             let count = ring < 6 ? ring * 7 : 15
             from i in Enumerable.Range(0, count)
-            select (Ring: ring, Angle: (i + ring % 2 * .5f) * MathF.Tau / count, IsOut: dice.Next(13) >= ring, Turn: dice.Next(7) - 3))
+            let angle = (i + ring % 2 * .5f) * MathF.Tau / count
+            select (Ring: ring, IsOut: dice.Next(13) >= ring, Turn: dice.Next(7) - 3, Size: ring > 5 ? 1.15f : .34f + ring * .09f,
+                At: new SKPoint(Width / 2f + MathF.Cos(angle) * (150 + ring * 92), 250 + MathF.Sin(angle) * (70 + ring * 62))))
             .OrderByDescending(answer => answer.IsOut).ThenByDescending(answer => answer.Ring).ToList();
+        // whatever is still lit can be read
+        answers.RemoveAll(far => !far.IsOut && answers.Any(near => !near.IsOut && near.Ring > far.Ring && near.Ring < 6
+            && MathF.Abs(near.At.X - far.At.X) < 96 * (near.Size + far.Size) && MathF.Abs(near.At.Y - far.At.Y) < 32 * (near.Size + far.Size)));
         scene.Layer(SKBlendMode.SrcOver, () => Around(1, 3), 2.4f);
         Around(4, 5);
         var (light, eyes) = (Lamp(Hour.Night, 664, 600, Tone.HoloCyan, .6f) with { IsNear = true }, new SKPoint(Width / 2, 262));
@@ -44,13 +49,11 @@ sealed partial class Tableaux
 
         void Around(int first, int last)
         {
-            foreach (var (ring, angle, isOut, turn) in answers.Where(answer => answer.Ring >= first && answer.Ring <= last))
+            foreach (var (ring, isOut, turn, size, at) in answers.Where(answer => answer.Ring >= first && answer.Ring <= last))
             {
-                var (sin, cos) = MathF.SinCos(angle);
                 // those that are nearest hang before her, and would hide her
-                if (ring > 5 && MathF.Abs(cos) < .6f) continue;
-                scene.Move(Width / 2f + cos * (150 + ring * 92), 250 + sin * (70 + ring * 62), () => Answer(scene, isOut, last),
-                    ring > 5 ? 1.15f : .34f + ring * .09f, turn);
+                if (ring > 5 && MathF.Abs(at.X - Width / 2f) < 420) continue;
+                scene.Move(at.X, at.Y, () => Answer(scene, isOut, last), size, turn);
             }
         }
     }, Hour.Night);
@@ -98,7 +101,7 @@ sealed partial class Tableaux
         Somebody(scene, Lamp(Hour.Dawn, sun.X, sun.Y - 60, Tone.Gold.Light()), eyes, size,
             $"{Pelka}/1 phone weeping ArmR=12 Turn=.1 GazeX=-.4 GazeY=.6 MouthOpen=.5", -6);
         foreach (var side in new[] { -1, 1 })
-            Tears.Weep(scene, eyes.X + (side * 60 + 5) * size, eyes.Y + (80 - side * 6) * size, 1.34f * size, -6, side > 0 ? .6f : .9f);
+            Tears.Weep(scene, eyes.X + (side * 60 + 5) * size, eyes.Y + (80 - side * 6) * size, 1.34f * size, -6, side > 0 ? .7f : .62f, side * 5 + 2);
     }, Hour.Dawn);
 
     static void Sunrise(SKCanvas c, float x, float y)

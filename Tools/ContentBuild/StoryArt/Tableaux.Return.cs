@@ -127,8 +127,12 @@ sealed partial class Tableaux
             c.Glow(0, -60, 210, Tone.White.Fade(.9f));
             var (size, eyes) = (new SKSizeI(1040, 1280), new SKPoint(520, 580));
             using var her = Picture.Draw(size.Width, size.Height, picture =>
+            {
                 Somebody(picture, Lamp(Hour.Day, 520, 0, Tone.HoloCyan), eyes, 1.14f,
-                    $"{Pelka}/1 pleads weeping Mouth=3 MouthOpen=.7 EyeL=1.05 EyeR=1.05 Sweat=1", picture: size));
+                    $"{Pelka}/1 pleads weeping Mouth=3 MouthOpen=.7 EyeL=1.05 EyeR=1.05", picture: size);
+                Tears.Weep(picture, 454, 660, 1.6f, 6, .42f, -2);
+                Tears.Weep(picture, 592, 666, 1.6f, 2, .7f, 6);
+            });
             c.Move(0, -66, () => c.DrawImage(her, -eyes.X, -eyes.Y, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)), .5f);
             foreach (var (from, to) in new[] { (-20, 60), (76, 96) })
             {

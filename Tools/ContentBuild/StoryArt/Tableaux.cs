@@ -56,6 +56,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
                 new SceneView(still.Name, Whole, still.Place, still.Hour, new(Width / 2, 280), Tone.Gold, .1f, still.Name.Length * 7, true));
             c.DrawImage(picture, 0, 0, SKSamplingOptions.Default);
             Tears.Draw(c, still.Name);
+            Sleepless.Draw(c, still.Name);
             Lamps.Draw(c, still.Name);
         }));
 
@@ -75,7 +76,11 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         var light = Lamp(Hour.Evening, 1180, 120, Tone.Gold.Light());
         using var crowd = new Crowd(Whole, _listening[^1].Size);
         foreach (var (hero, x, y, size, turn, words) in _listening)
+        {
+            // who holds the cup sits in its light
+            if (hero == Roku) scene.Layer(SKBlendMode.Multiply, () => scene.Spot(x, 300, 760, 520, Tone.Hex("D2CAF2"), .3f));
             Somebody(scene, light, new(x, y), size, $"{hero}/1 {words} GazeY=1 EyeL=.64 EyeR=.64", turn, crowd: crowd);
+        }
         using var wall = Geo.Svg($"M1092 0 H{Width} V{Height} H1092Z");
         scene.Shadow(wall, -16, 6);
         scene.Fill(wall, Tone.Hex("4A3860"), Tone.Hex("2A2048"));
@@ -145,7 +150,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
     /// <summary>In the strong colours of the stills that scenes.tsv tells.</summary>
     static void Print(SKCanvas c, SKImage scene)
     {
-        using var vivid = ScenePainter.Vivid(1.6f);
+        using var vivid = SceneFilm.Vivid(1.6f);
         using var film = new SKPaint { ColorFilter = vivid };
         c.DrawImage(scene, 0, 0, SKSamplingOptions.Default, film);
         c.Bloom(scene, .12f);

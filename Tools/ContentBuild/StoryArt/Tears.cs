@@ -3,32 +3,41 @@ using Pelso.ContentBuild.Heroes;
 
 namespace Pelso.ContentBuild.StoryArt;
 
-/// <summary>What runs down a cheek on the stills on which somebody weeps.</summary>
+/// <summary>What wells up in eyes and runs down a cheek on the stills on which somebody weeps.</summary>
 static class Tears
 {
-    static readonly SKColor _water = Tone.Hex("C4ECFF"), _edge = Tone.Hex("4A86C8"), _sore = Tone.Hex("FF8C90");
+    static readonly SKColor _water = Tone.Hex("D8F2FF"), _edge = Tone.Hex("B05A78"), _depth = Tone.Hex("7CBCF0"), _sore = Tone.Hex("FF7C88");
 
-    /// <summary>The middle of each wet lid, in pixels of the still, how large and how turned the face is there, and how far the tear has run.</summary>
-    static readonly (string Still, float X, float Y, float Size, float Turn, float Run)[] _lids =
+    /// <summary>
+    /// The middle of each wet lid, in pixels of the still, how large and how turned the face is there, how far the tear has run, and how far the cheek
+    /// bends it aside.
+    /// </summary>
+    static readonly (string Still, float X, float Y, float Size, float Turn, float Run, float Bend)[] _lids =
     [
-        ("Twice", 1067, 326, .74f, -4, .6f), ("Twice", 1130, 321, .98f, -2, 1),
-        ("Polite", 617, 298, 1.14f, 4, 1), ("Polite", 718, 306, 1.06f, 0, .3f),
+        ("Twice", 1067, 326, .74f, -4, .6f, -5), ("Twice", 1130, 321, .98f, -2, 1, 7),
+        ("Polite", 610, 291, 1.14f, 4, .92f, -2), ("Polite", 717, 300, 1.06f, 2, .66f, 7),
     ];
 
     public static void Draw(SKCanvas c, string still)
     {
-        foreach (var (_, x, y, size, turn, run) in _lids.Where(lid => lid.Still == still)) Weep(c, x, y, size, turn, run);
+        if (still == "Polite") c.Layer(SKBlendMode.Multiply, () => c.Spot(664, 328, 21, 15, _sore.Fade(.6f), .1f));
+        foreach (var (_, x, y, size, turn, run, bend) in _lids.Where(lid => lid.Still == still)) Weep(c, x, y, size, turn, run, bend);
     }
 
     /// <summary>It wells up along a sore lid, and follows the cheek.</summary>
     /// <param name="run">1 is as far as the corner of the mouth</param>
-    public static void Weep(SKCanvas c, float x, float y, float size, float turn, float run) => c.Move(x, y, () =>
+    /// <param name="bend">how far the roundness of the cheek leads it aside</param>
+    public static void Weep(SKCanvas c, float x, float y, float size, float turn, float run, float bend) => c.Move(x, y, () =>
     {
-        c.Layer(SKBlendMode.Multiply, () => c.Stroke($"-22,-3 -9,5 8,5 22,-4", 9, _sore.Fade(.55f), .3f, .3f), 2.4f);
-        using var track = Curve.Closed("-3,1! -4,12 -6,24 -6,37 -6.5,47 -3,53 1.5,52 3,46 0,36 -.5,24 .5,12 4,1!", point => new(point.X, point.Y * run));
-        c.Fill(track, _water.Fade(.5f), _water.Fade(.75f), Tone.White.Fade(.95f));
-        c.Line(track, _edge.Fade(.5f), 1.2f);
-        c.Stroke($"-3.6,{30 * run} -4,{40 * run} -3.4,{46 * run}", 2.4f, Tone.White, .4f, .4f);
-        c.Stroke($"-19,-4 -8,1 7,1 19,-5", 2.8f, Tone.White.Fade(.9f), .3f, .3f);
+        c.Layer(SKBlendMode.Multiply, () => c.Stroke($"-25,-4 -10,6 9,6 25,-5", 13, _sore.Fade(.7f), .3f, .3f), 3);
+        using var track = Curve.Closed("-2,2! -2,14 -2.4,28 -4.4,38 -5.6,46 -3.6,53 0,55 3.6,53 5.6,46 4.4,38 2.4,28 2,14 2,2!",
+            point => new(point.X + bend * MathF.Sin(point.Y / 20), point.Y * run));
+        using var pool = Curve.Closed("-21,-5! -9,-1 0,0 9,-1 21,-6! 11,3 0,5.5 -11,3");
+        using var water = track.Op(pool, SKPathOp.Union);
+        c.Line(water, _edge.Fade(.45f), 1.8f);
+        c.Fill(water, _water.Fade(.6f), _water.Fade(.5f), _water.Fade(.95f));
+        c.Inside(track, () => c.Spot(bend * .4f + 2, 53 * run, 6, 7, _depth, .3f));
+        c.Stroke($"-16,-1 -6,2 6,2 15,-2", 2, Tone.White, .4f, .3f);
+        c.Spot(bend * .5f - 2, 44 * run, 1.7f, 3.6f, Tone.White, .8f);
     }, size, turn);
 }

@@ -7,18 +7,21 @@ static class FlameInk
 {
     public const int Length = 64, Row = 32, Layers = 3;
 
-    const float Edge = .16f, Root = .24f;
+    const float Edge = .12f, Root = .1f;
+
+    /// <summary>From where on a tongue grows thin. Below it nothing shines through, which would make brown of fire and violet.</summary>
+    const float Thin = .7f;
 
     public static SKShader Of(SKColor colour)
     {
-        SKColor[] layers = [colour, Hotter(colour, .62f, .34f), Hotter(colour, .3f, .1f).Mix(SKColors.White, .5f)];
+        SKColor[] layers = [Hotter(colour, 1.6f, 1.9f), Hotter(colour, 1, .62f), Hotter(colour, .3f, .1f).Mix(SKColors.White, .5f)];
         var pixels = new SKColor[Length * Row * Layers];
         for (var i = 0; i < pixels.Length; i++)
         {
             var (along, across) = ((i % Length + .5f) / Length, (i / Length % Row + .5f) / Row);
             // clear at the border of its row, beyond which another colour begins
             var inside = 1 - MathF.Abs(across * 2 - 1) * Row / (Row - 2);
-            var strength = Math.Clamp(inside / Edge, 0, 1) * Math.Clamp(along / Root, 0, 1) * (1 - .7f * along * along);
+            var strength = Math.Clamp(inside / Edge, 0, 1) * Math.Clamp(along / Root, 0, 1) * Math.Clamp((1 - along) / (1 - Thin), 0, 1);
             pixels[i] = layers[i / Length / Row].WithAlpha((byte)(255 * strength));
         }
         using var surface = SKSurface.Create(new SKImageInfo(Length, Row * Layers));
@@ -28,7 +31,7 @@ static class FlameInk
         return picture.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear));
     }
 
-    /// <summary>Fire goes over yellow to white, and blue light over that of the sky.</summary>
+    /// <summary>Fire goes from red over yellow to white, and blue light over that of the sky.</summary>
     static SKColor Hotter(SKColor colour, float ends, float middle) =>
         new(Raised(colour.Red, ends), Raised(colour.Green, middle), Raised(colour.Blue, ends));
 

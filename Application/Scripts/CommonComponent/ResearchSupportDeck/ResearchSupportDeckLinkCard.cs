@@ -5,6 +5,9 @@ namespace Pelso.CommonComponent.ResearchSupportDeck;
 
 public sealed class ResearchSupportDeckLinkCard : Component
 {
+    /// <summary>All cards share the first effects; the third one tells a hero from the others, as soon as the card has it.</summary>
+    const int Telling = 3;
+
     [Field] CardIcon02View _cardIcon = null!;
     [Field] CardIcon02BlankView _cardBlank = null!;
     [Field] Text _heroName = null!, _effectName = null!;
@@ -21,6 +24,6 @@ public sealed class ResearchSupportDeckLinkCard : Component
         _cardBlank.Object.SetActive(card == null);
         if (card != null) _cardIcon.SetCardInfo(new(card), sprite);
         _heroName.Value = card?.CharaModel.CharaName ?? "";
-        _effectName.Value = card?.SupportEffectModel1?.EffectName ?? "";
+        _effectName.Value = card?.GetCurrentSupportEffectInfoList().Take(Telling).LastOrDefault()?.EffectName ?? "";
     }
 }

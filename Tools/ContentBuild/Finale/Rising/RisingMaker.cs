@@ -62,6 +62,7 @@ public sealed class RisingMaker : IMaker
                 () => new OpeningEyes(book, hero, suit).Gaze());
             yield return new(PelsoPathGetter.GetLeavingTexturePath(who), poster + book.Face(FilmHero.Face, hero.Id).Source, () => swings.Leaving(card));
             yield return new(PelsoPathGetter.GetBurstingTexturePath(who), poster + book.Face(FilmHero.Face, hero.Id).Source, () => swings.Bursting(card));
+            if (ways.Card(hero.Id) == OnCard.Sleeps) yield return Film("Asleep", () => SleepingHero.Paint(book, studio, card));
             if (HeroSwing.Passes(suit.Weapon)) yield return Film("Through", () => swings.Through(card), HeroSwing.After);
             yield return new(PelsoPathGetter.GetQuarvelEffectWorldTexturePath(who), card.Source, () => OwnWorld.Far(card));
             yield return new(PelsoPathGetter.GetQuarvelEffectOpenWorldTexturePath(who), $"{card.Source}{dim}", () => OwnWorld.Open(card, dim));

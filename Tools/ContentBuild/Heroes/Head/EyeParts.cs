@@ -120,7 +120,7 @@ sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair, int side, st
     {
         using var shape = _rest.White;
         c.Line(shape, new SKColor(0xF2, 0xEC, 0xF8), 3);
-        c.Down(shape, -_rest.Top, _rest.Foot, new SKColor(0xC4, 0xB4, 0xDC), new SKColor(0xEE, 0xE8, 0xF6), new SKColor(0xFB, 0xFA, 0xFE), Tone.White);
+        c.Down(shape, -_rest.Top, _rest.Foot, new SKColor(0x9C, 0x88, 0xC4), new SKColor(0xDC, 0xD2, 0xEE), new SKColor(0xFA, 0xF8, 0xFE), Tone.White);
     }
 
     void Shadows(SKCanvas c)

@@ -45,27 +45,47 @@ sealed class HairLock
             .Select(t => Band.Point(t, u) + by.Times(MathF.Pow(MathF.Sin(MathF.PI * t), .8f)));
     }
 
-    /// <summary>How much dye the lock has taken: on each it begins at another height, and on the forehead there is only a touch of it.</summary>
+    /// <summary>Only ends that hang or stand free are dyed: on the forehead and on the crown hair keeps its colour.</summary>
+    public bool IsDyed => Part.IsDipped || !Part.IsOver && (Part.Layer, Part.End) switch
+    {
+        (_, LockEnd.Streak or LockEnd.Blunt) => false,
+        (HairLayer.Top, var end) => end == LockEnd.Spike,
+        (HairLayer.Fringe, _) => Part.Width < 80 && MathF.Abs(Band.End.X) > 84 && Band.End.Y > -16,
+        (HairLayer.Side, LockEnd.Plain) => Band.End.Y > -90 || Band.End.Length > 200,
+        _ => true,
+    };
+
+    /// <summary>Between these places across a lock, in its widths, dye climbs in points.</summary>
+    static readonly float[] _strands = [-1, -.42f, -.28f, -.14f, 0, .14f, .28f, .42f, 1];
+
+    /// <summary>
+    /// How much dye the lock has taken: on each it begins at another height, and climbs along the strands; beside the face there is only a touch of it.
+    /// </summary>
     public void Dip(SKCanvas c)
     {
         const int steps = 24;
-        var isBesideFace = Part.Layer == HairLayer.Side && Band.End is { X: > 0 and < 112, Y: < 110 };
-        var (from, most) = Part.Layer == HairLayer.Fringe || isBesideFace ? (.5f, .45f) : (.18f + .2f * Chance(31), 1);
-        var (places, colors) = (new SKPoint[2 * steps + 4], new SKColor[2 * steps + 4]);
-        for (var i = 0; i <= steps + 1; i++)
-        {
-            var t = MathF.Min(1, (float)i / steps);
-            // beyond the tip lie the ends of the strands beneath
-            var middle = Band.Beside(t, 0) + (i > steps ? (Band.End - Band.Beside(.95f, 0)).Unit().Times(Part.Width) : default);
-            var across = (Band.Beside(t, 1) - Band.Beside(t, 0)).Times(Part.Width);
-            var share = Math.Clamp((t - from) / (.86f - from), 0, 1);
-            (places[2 * i], places[2 * i + 1]) = (middle - across, middle + across);
-            colors[2 * i] = colors[2 * i + 1] = SKColors.White.Fade(most * share * share * (3 - 2 * share));
-        }
-        using var vertices = SKVertices.CreateCopy(SKVertexMode.TriangleStrip, places, colors);
+        var isBesideFace = Part.Layer == HairLayer.Side && Band.End is { X: > 0 and < 136, Y: < 160 };
+        var (from, most) = Part.Layer == HairLayer.Fringe || isBesideFace ? (.58f + .14f * Chance(31), .7f) : (.22f + .26f * Chance(31), 1);
+        if (Part.IsDipped) (from, most) = (.66f, .9f);
         // in a bow they cover each other
         using var paint = new SKPaint { BlendMode = SKBlendMode.Src };
-        c.DrawVertices(vertices, SKBlendMode.Dst, paint);
+        for (var strand = 1; strand < _strands.Length; strand++)
+        {
+            var (places, colors) = (new SKPoint[2 * steps + 4], new SKColor[2 * steps + 4]);
+            for (var i = 0; i < places.Length; i++)
+            {
+                var t = MathF.Min(1, (float)(i / 2) / steps);
+                // beyond the tip lie the ends of the strands beneath
+                var middle = Band.Beside(t, 0) + (i / 2 > steps ? (Band.End - Band.Beside(.95f, 0)).Unit().Times(Part.Width) : default);
+                var at = strand - 1 + i % 2;
+                places[i] = middle + (Band.Beside(t, 1) - Band.Beside(t, 0)).Times(Part.Width * _strands[at]);
+                var begins = from + (at % 2 == 0 || IsTail ? 0 : (.92f - from) * (.3f + .3f * Chance(at)));
+                var share = Math.Clamp((t - begins) / (.62f * (.96f - from)), 0, 1);
+                colors[i] = SKColors.White.Fade(most * share * share * (3 - 2 * share));
+            }
+            using var vertices = SKVertices.CreateCopy(SKVertexMode.TriangleStrip, places, colors);
+            c.DrawVertices(vertices, SKBlendMode.Dst, paint);
+        }
     }
 
     /// <summary>A lock swells from a thin root; a soft one stays broad to its round end; a spike is widest close to its root.</summary>
@@ -104,17 +124,10 @@ sealed class HairLock
 
     IEnumerable<Ribbon> Tips()
     {
-        // a fringe is of few and large shapes
-        if (Part.Width < 34 || Part.Layer == HairLayer.Fringe || Part.End is not LockEnd.Plain || _shine is not (Shine.Ring or Shine.Tips)) yield break;
-        var side = Outwards;
-        if (Part.Layer == HairLayer.Back)
-        {
-            // a mane is of few locks, a tail of many strands
-            if (_shine == Shine.Tips) yield break;
-            yield return Branch(side, .90f - .08f * Chance(2));
-            yield return Branch(-side, .76f - .10f * Chance(4));
-        }
-        else yield return Tip(side, 14 + 20 * Chance(2) + Band.Length * .05f, .70f, .46f);
+        // a fringe is of few and large shapes, and so is what hangs behind
+        if (Part.Width < 34 || Part.Layer is HairLayer.Fringe or HairLayer.Back || Part.End is not LockEnd.Plain || _shine is not (Shine.Ring or Shine.Tips))
+            yield break;
+        yield return Tip(Outwards, 14 + 20 * Chance(2) + Band.Length * .05f, .70f, .46f);
     }
 
     /// <summary>Where scissors went straight through, fine strands end side by side, none as long as the next.</summary>
@@ -174,14 +187,6 @@ sealed class HairLock
             t => half * width * MathF.Min(1, t * 1.7f) * (1 - MathF.Pow(t, 1.35f)));
 
         SKPoint At(float t, float share) => Band.Beside(from + (to - from) * t, side * half * away * share);
-    }
-
-    /// <summary>A tip that leaves the lock along its edge.</summary>
-    Ribbon Branch(int side, float to)
-    {
-        return new Ribbon([At(0, .3f), At(.4f, .6f), At(.75f, .95f), At(1, 1.5f)], t => Part.Width * .2f * MathF.Min(1, t * 2) * (1 - t));
-
-        SKPoint At(float t, float share) => Band.Point(to - .52f * (1 - t), side * share);
     }
 
     /// <summary>A number from 0 to 1 that is always the same for this lock.</summary>

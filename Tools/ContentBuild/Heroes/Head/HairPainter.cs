@@ -38,7 +38,7 @@ sealed class HairPainter
         _dark = Math.Clamp((48 - light) / 20, 0, 1);
         _pale = (1 - .6f * Math.Clamp((light - 78) / 12, 0, 1)) * rim.Alpha / 255f;
         // yellow and orange deepen towards red, or they would turn brown
-        var dusk = hue is > 12 and < 70 ? new SKColor(0xD0, 0x28, 0x10) : new SKColor(0x6A, 0x1C, 0x84);
+        var dusk = hue is > 12 and < 70 ? new SKColor(0xD0, 0x28, 0x10) : hue is > 345 or <= 12 ? new SKColor(0xA8, 0x10, 0x30) : new SKColor(0x6A, 0x1C, 0x84);
         _deep = _tone.Shade.Mix(_tone.Line, .24f).Mix(dusk, .2f);
         _fallen = _tone.Shade.Mix(_tone.Line, .34f).Mix(dusk, .16f * (1 - _dark));
         _cut = cut ?? Haircut.Of(look, 7.5f + 3 * _dark, 3.4f + 1.2f * _dark);
@@ -201,8 +201,10 @@ sealed class HairPainter
     public void Lock(SKCanvas c, HairLock one, float top, float bottom, float light, SKPath behind)
     {
         Natural(c, one, top, bottom, light, behind);
-        if (one.Part is { End: LockEnd.Streak or LockEnd.Blunt } or { IsOver: true } or { Layer: HairLayer.Top, End: not LockEnd.Spike }) return;
-        Dye(c, one.Outline, () => one.Dip(c), dyed => dyed.Natural(c, one, top, bottom, light, behind));
+        if (one.IsDyed) Dye(c, one.Outline, () => one.Dip(c), dyed => dyed.Natural(c, one, top, bottom, light, behind));
+        if (one.Part.IsLeading) HairStrokes.Leading(c, one, _tone.Base, _look.Tip);
+        // through the ends of a broad tail the hair's own colour runs on
+        if (_dyed != null && one is { IsTail: true, Part.Width: >= 72 }) c.Inside(one.Outline, () => HairStrokes.Fold(c, one.Band, _tone));
     }
 
     void Natural(SKCanvas c, HairLock one, float top, float bottom, float light, SKPath behind)
@@ -360,7 +362,7 @@ sealed class HairPainter
         else if (part is { Layer: HairLayer.Fringe, End: not LockEnd.Spike })
         {
             painted.Clump(c, band, start);
-            if (band.Length >= 1.4f * Long) painted.Parted(c, band, HairCrown.End(band, 0));
+            if (band.Length >= 1.4f * Long && part.End != LockEnd.Soft) painted.Parted(c, band, HairCrown.End(band, 0));
         }
         else
         {

@@ -18,10 +18,10 @@ sealed class HairShine
 
     static readonly Dictionary<Shine, Gleam> Gleams = new()
     {
-        [Shine.Silk] = new(5, 5, 34, 26, 0),
-        [Shine.Ring] = new(6, 6, 36, 26, 0),
-        [Shine.Band] = new(4, 4, 24, 3, .8f),
-        [Shine.Soft] = new(4, 4, 34, 20, 0),
+        [Shine.Silk] = new(3, 4, 15, 30, 0),
+        [Shine.Ring] = new(9, 9, 36, 28, 0),
+        [Shine.Band] = new(11, 12, 22, 20, .15f),
+        [Shine.Soft] = new(6, 7, 40, 0, 0),
     };
 
     /// <summary>How thin its points are, how much of a lock is dark on both sides of its light, and on how little of a lock there is none.</summary>
@@ -29,7 +29,7 @@ sealed class HairShine
 
     const float Narrowest = 30, LongLock = 240, Temple = 110, Dusk = 74;
 
-    readonly SKColor _color, _faint;
+    readonly SKColor _color, _faint, _halo;
 
     /// <summary>By their place across the lock, how far they run up and down from where the skull bends, and their width.</summary>
     readonly (float Across, float Up, float Down, float Width)[] _strokes;
@@ -53,7 +53,7 @@ sealed class HairShine
         var lustre = SKColor.FromHsl(hue, 92, 76);
         _color = fair > 93 ? look.Tip.Mix(tone.Base, .35f)
             : tone.Light.Mix(look.Tip, .15f).Mix(Tone.White, fair > 85 ? .75f : fair > 72 ? .2f : .1f).Mix(lustre, .6f * Math.Clamp((46 - fair) / 12, 0, 1));
-        _faint = tone.Base.Mix(tone.Light, .3f);
+        (_faint, _halo) = (tone.Base.Mix(tone.Light, .3f), tone.Base.Mix(_color, .36f));
         _gleam = Gleams.TryGetValue(look.Shine, out var gleam) ? gleam : null;
         (_stands, _isSmooth) = (look.Stands, look.IsSmooth);
         _isRing = look.Shine == Shine.Ring;
@@ -117,7 +117,12 @@ sealed class HairShine
         if (part.End != LockEnd.Blunt && band.Point(Bend(band, 0), 0).X is < -Temple or > Dusk) return;
         // a long lock catches the light once more where it swings out
         if (band.Length > LongLock) Blade(c, band, .40f, .72f, .6f, .3f);
-        if (_gleam is { } gleam) Round(c, one, above, strength, gleam);
+        if (_gleam is { } gleam)
+        {
+            // a ring is crisp
+            if (!_isRing) Round(c, one, above, strength, gleam with { Up = gleam.Up + 9, Down = gleam.Down + 9, Points = gleam.Points + 8 }, _halo);
+            Round(c, one, above, strength, gleam, _color);
+        }
         else Strokes(c, band, _isSmooth && part.Layer != HairLayer.Top);
     }
 
@@ -136,7 +141,7 @@ sealed class HairShine
     /// Light lies round the bow of the skull. Every lock shows its share where the next ones leave it free: a band that is rounded at both ends,
     /// crisp above, and fades below into a few long points. It is weaker on the side without lamp.
     /// </summary>
-    void Round(SKCanvas c, HairLock one, HairLock[] above, float strength, Gleam gleam)
+    void Round(SKCanvas c, HairLock one, HairLock[] above, float strength, Gleam gleam, SKColor light)
     {
         const int steps = 120;
         var band = one.Band;
@@ -160,7 +165,7 @@ sealed class HairShine
         using var builder = new SKPathBuilder();
         builder.AddPoly([.. upper, .. lower.Reverse()], true);
         using var patch = builder.Detach();
-        var color = _color.Thin(1 - .8f * Math.Clamp((upper[steps / 2].X - 14) / 86, 0, 1));
+        var color = light.Thin(1 - .8f * Math.Clamp((upper[steps / 2].X - 14) / 86, 0, 1));
         var centre = (free.From + free.To) / 2;
         c.Fill(patch, band.Point(Bow(centre) + gleam.Down * .4f / band.Length, Edge(centre)),
             band.Point(Bow(centre) + (gleam.Down + gleam.Points) / band.Length, Edge(centre)), color, color.Thin(.3f));

@@ -132,6 +132,24 @@ sealed class HairStrokes(Shades tone, SKColor[] run, float top, float bottom)
         c.DrawPaint(mask);
     }
 
+    /// <summary>The colour of the tip comes softly and ends clean; a warm shade and one light run out before it.</summary>
+    public static void Leading(SKCanvas c, HairLock one, SKColor color, SKColor tip)
+    {
+        var (band, dark) = (one.Band, one.Band.DarkEdge);
+        c.Fill(one.Outline, band.Point(.3f, 0), band.Point(.86f, 0), tip.WithAlpha(0), tip.Thin(.55f), tip);
+        using var shade = band.Slice(.3f, .9f, _ => dark, t => dark * (1 - .62f * MathF.Sin(MathF.PI * (t - .3f) / .6f)));
+        c.Fill(shade, band.Point(.3f, 0), band.Point(.9f, 0), color.WithAlpha(0), color.Thin(.8f), color.Mix(tip, .5f).Thin(.7f));
+        using var light = Sliver(band, .4f, .94f, -dark * .45f, .34f);
+        c.Fill(light, tip.Mix(SKColors.White, .5f).Thin(.85f));
+    }
+
+    /// <summary>One large shadow that winds through a tail from where it is tied almost to its end.</summary>
+    public static void Fold(SKCanvas c, Ribbon band, Shades tone)
+    {
+        using var fold = Sliver(band, .16f, .94f, band.DarkEdge * .2f, .42f);
+        c.Fill(fold, tone.Shade.Thin(.85f));
+    }
+
     /// <summary>What holds a tail draws its strands together.</summary>
     public void Gathered(SKCanvas c, Ribbon band)
     {

@@ -48,11 +48,16 @@ sealed class Iris
             using var rim = Curve.Oval(x, y, rx, ry);
             c.Line(rim, dark.Mix(Tone.Ink, .3f), Rim * 2);
             c.Crescent(rim, new(0, 3.5f), deep.Thin(.8f));
+            // the cheek throws some light back
+            using var within = Curve.Oval(x, y, rx - Rim, ry - Rim);
+            c.Crescent(within, new(0, -ry * .09f), glow.Mix(Tone.White, .45f));
         });
         using var pupil = _eyes.Kind switch
         {
             EyeKind.Sharp => Curve.Closed($"{x},{y - ry * .7f}! {x + rx * .24f},{y} {x},{y + ry * .74f}! {x - rx * .24f},{y}"),
             EyeKind.Cat => Curve.Oval(x, y, rx * .29f, ry * .40f),
+            _ when _eyes.Iris == IrisKind.Flame => Curve.Closed($"{x},{y - ry * .56f}! {x + rx * .34f},{y} {x},{y + ry * .4f} {x - rx * .34f},{y}"),
+            _ when _eyes.Iris == IrisKind.Rays => Curve.Oval(x, y - ry * .02f, rx * .36f, ry * .32f),
             _ => Curve.Oval(x, y - ry * .02f, rx * .42f, ry * .39f),
         };
         c.Soft(pupil, deep.Thin(.7f), 1.4f);
@@ -93,10 +98,21 @@ sealed class Iris
     /// <param name="side">-1 for the eye on the left of the picture, whose x runs the other way</param>
     public void Gleam(SKCanvas c, int side)
     {
-        var (wide, high, turn) = First;
-        c.Move(_x - _rx * .36f * side, MathF.Max(_y - _ry * .32f, _lid + _ry * high + 1.5f), () =>
+        var (wide, high, turn, aside) = First;
+        var top = _eyes.Gleam == GleamKind.Half ? _lid + 1 : MathF.Max(_y - _ry * .32f, _lid + _ry * high + 1.5f);
+        c.Move(_x - _rx * aside * side, top, () =>
         {
-            using var light = _eyes.Gleam == GleamKind.Spark ? Geo.Star(0, 0, _rx * wide, 4, .42f) : Curve.Oval(0, 0, _rx * wide, _ry * high);
+            var (w, h) = (_rx * wide, _ry * high);
+            using var light = _eyes.Gleam switch
+            {
+                GleamKind.Spark => Geo.Star(0, 0, w, 4, .42f),
+                GleamKind.Diamond => Curve.Poly(0, -h, w, 0, 0, h, -w, 0),
+                GleamKind.Heart => Curve.Closed(
+                    $"0,{h}! {-w},{-h * .1f} {-w * .9f},{-h * .8f} {-w * .4f},{-h} 0,{-h * .45f}! {w * .4f},{-h} {w * .9f},{-h * .8f} {w},{-h * .1f}"),
+                // the lid covers the rest of it
+                GleamKind.Half => Curve.Closed($"{-w},0! {-w * .7f},{h * .7f} 0,{h} {w * .7f},{h * .7f} {w},0!"),
+                _ => Curve.Oval(0, 0, w, h),
+            };
             c.Fill(light, Tone.White);
         }, turn: turn * side);
         var (x, y, rx, ry) = Second;
@@ -105,13 +121,16 @@ sealed class Iris
     }
 
     /// <summary>In shares of the iris, and in degrees.</summary>
-    (float Wide, float High, float Turn) First => _eyes.Gleam switch
+    (float Wide, float High, float Turn, float Aside) First => _eyes.Gleam switch
     {
-        GleamKind.Drop => (.22f, .27f, 16),
-        GleamKind.Twin => (.30f, .23f, 0),
-        GleamKind.Bar => (.35f, .16f, -14),
-        GleamKind.Spark => (.44f, .32f, 0),
-        _ => (.26f, .22f, -16),
+        GleamKind.Drop => (.28f, .34f, 16, .36f),
+        GleamKind.Twin => (.37f, .29f, 0, .36f),
+        GleamKind.Bar => (.38f, .18f, -14, .34f),
+        GleamKind.Spark => (.54f, .40f, 0, .34f),
+        GleamKind.Diamond => (.40f, .45f, 8, .34f),
+        GleamKind.Heart => (.36f, .30f, -10, .2f),
+        GleamKind.Half => (.30f, .28f, 0, .44f),
+        _ => (.33f, .28f, -16, .36f),
     };
 
     /// <summary>In shares of the iris.</summary>

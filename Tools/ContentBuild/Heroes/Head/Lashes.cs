@@ -24,6 +24,7 @@ sealed class Lashes(EyeLook eyes, Shades skin)
     public void Upper(SKCanvas c)
     {
         var (lid, warm) = (_lids.Lid, skin.Line.Mix(new SKColor(0x8A, 0x2A, 0x3A), .5f));
+        var ends = _color.Mix(warm, .5f);
         // under a heavy lid the line is most of what is seen
         var (thick, wing) = ((eyes.Kind == EyeKind.Sleepy ? 10.5f : 8.2f) * eyes.Lash, Wing);
         Fold(c, lid, thick);
@@ -33,12 +34,12 @@ sealed class Lashes(EyeLook eyes, Shades skin)
         SKPoint upper = Curve.Mix(above[^1], tip, .55f) + new SKPoint(0, 1.2f), lower = Curve.Mix(hook, tip, .35f) + new SKPoint(0, -.8f);
         // it lies over the edge of the eye, or a pale gap would show
         using var line = Ring([.. above, upper, tip, lower, hook, .. under.Select(p => p - Outwards(lid, p.X).Times(1.3f)).Reverse()]);
-        c.Fill(line, new SKPoint(lid[0].X, 0), new SKPoint(tip.X, 0), warm, _color.Mix(warm, .2f), _color, _color, _color, _color.Mix(warm, .2f));
+        c.Fill(line, new SKPoint(lid[0].X, 0), new SKPoint(tip.X, 0), warm, _color.Mix(warm, .2f), _color, _color, _color, ends);
         foreach (var (from, x, y) in Single)
         {
             var (before, root) = (EyeShape.At(lid, from - 7) - 1, EyeShape.At(lid, from));
             using var lash = Ribbon.Stroke($"{from - 7},{before} {from + x * .55f},{root - 3 + y * .35f} {from + x},{root + y}", 5.2f, .3f, .02f);
-            c.Fill(lash, _color);
+            c.Fill(lash, new SKPoint(from, root), new SKPoint(from + x, root + y), _color, ends);
         }
     }
 

@@ -256,22 +256,22 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
     {
         var gold = Shades.Of(Tone.Gold);
         using var moon = Curve.Closed($"6,-26! -18,-16 -22,6 -8,24 16,24! -2,14 -8,0 -4,-14");
-        using var pin = Ribbon.Stroke($"-16,0 9,6 32,12", 5, .3f, .4f);
+        using var pin = Ribbon.Stroke($"-16,0 14,7 31,12", 5, .3f, .4f);
         using var hair = Curve.Closed(look.Hair.Of(HairLayer.Cap).First().Line);
-        c.Inside(hair, () => c.Move(-96, -126, () =>
+        c.Inside(hair, () => c.Move(-109, -133, () =>
         {
             var dark = Shades.Hair(look.Hair.Color).Line.Thin(.6f);
             c.Fill(moon, dark);
             c.Fill(pin, dark);
-        }, 1.75f, -12));
-        c.Move(-101, -135, () =>
+        }, 1.9f, -12));
+        c.Move(-114, -142, () =>
         {
             c.Part(pin, gold, 1.4f, .3f);
             c.Part(moon, gold, 1.9f, .3f);
-        }, 1.75f, -12);
+        }, 1.9f, -12);
         // hangs free of the hair
-        c.Stroke($"-134,-111 -139,-99 -139,-85", 3, gold.Line, .8f, .8f);
-        using var star = Geo.Star(-139, -71, 16, 5, .45f);
+        c.Stroke($"-148,-116 -152,-104 -151,-90", 3, gold.Line, .8f, .8f);
+        using var star = Geo.Star(-151, -75, 17, 5, .45f);
         c.Part(star, Shades.Of(Tone.Hex("FFF4C8")), 2.4f, 0);
     }
 
@@ -309,9 +309,9 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
     {
         var way = Curve.Points("-108,-94 -76,-126 -14,-142 56,-130 104,-94 120,-60");
         var band = new Ribbon(way, Ribbon.Widths(1.5f, 7, 8, 8, 6, 0));
-        var shadow = new Ribbon([.. way.Select(p => new SKPoint(p.X * .93f, p.Y + 14))], Ribbon.Widths(0, 8, 11, 11, 9, 0));
-        var (dark, felt) = (Shades.Hair(look.Hair.Color).Line, Shades.Of(look.Accent));
-        c.Fill(shadow.Outline, dark.Thin(.42f));
+        var shadow = new Ribbon([.. way.Select(p => new SKPoint(p.X * .93f, p.Y + 17))], Ribbon.Widths(0, 12, 16, 17, 13, 0));
+        var (hair, felt) = (Shades.Hair(look.Hair.Color), Shades.Of(look.Accent));
+        c.Fill(shadow.Outline, hair.Shade.Mix(hair.Line, .5f).Thin(.62f));
         using var crown = Curve.Closed(
             "-110,-94! -126,-126 -106,-166 -46,-194 38,-198 112,-174 154,-130 166,-92 154,-66 132,-60 118,-66! 102,-94 56,-130 -14,-142 -76,-126");
         c.Part(crown, felt, 2, 0);

@@ -24,7 +24,7 @@ enum EyeKind { Round, Almond, Drooping, Cat, Swan, Alert, Straight, Sharp, Sleep
 enum WingKind { Short, Flick, Long, Low, Fan }
 
 /// <summary>The lights in an eye.</summary>
-enum GleamKind { Oval, Drop, Twin, Bar, Ring, Spark }
+enum GleamKind { Oval, Drop, Twin, Bar, Ring, Spark, Diamond, Heart, Half }
 
 /// <summary>What shines at the foot of an iris.</summary>
 enum IrisKind { Bowl, Rays, Flame, Moon, Star }
@@ -88,6 +88,12 @@ sealed record HairPart(HairLayer Layer, float Width, LockEnd End, string Line)
     /// <summary>Falls over what is worn on the head.</summary>
     public bool IsOver { get; init; }
 
+    /// <summary>Dyed at its tip, though it lies on the forehead.</summary>
+    public bool IsDipped { get; init; }
+
+    /// <summary>Runs out in the full colour of the tips, without shade.</summary>
+    public bool IsLeading { get; init; }
+
     public static HairPart Read(TextRow row)
     {
         try
@@ -98,10 +104,11 @@ sealed record HairPart(HairLayer Layer, float Width, LockEnd End, string Line)
         {
             throw row.Wrong(wrong.Message);
         }
-        var isOver = row["layer"] == "over";
-        return new HairPart(isOver ? HairLayer.Top : row.Word<HairLayer>("layer"), row.Float("width"), row.WordOr("end", LockEnd.Plain), row["line"])
+        var (isOver, isDipped, isLeading) = (row["layer"] == "over", row["layer"] == "dipped", row["layer"] == "leading");
+        var layer = isOver || isLeading ? HairLayer.Top : isDipped ? HairLayer.Fringe : row.Word<HairLayer>("layer");
+        return new HairPart(layer, row.Float("width"), row.WordOr("end", LockEnd.Plain), row["line"])
         {
-            IsOver = isOver,
+            IsOver = isOver, IsDipped = isDipped, IsLeading = isLeading,
         };
     }
 }

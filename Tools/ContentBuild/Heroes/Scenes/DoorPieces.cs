@@ -71,6 +71,15 @@ static class DoorPieces
         {
             c.Part($"{side * 124},-100! {side * 62},-100! {side * 62},336! {side * 124},336!", Shades.Of(Tone.Hex("D8DCF4")), .8f);
             c.Part($"{side * 112},-66! {side * 74},-66! {side * 74},150! {side * 112},150!", Shades.Of(Tone.Hex("9CCBF0")), .6f);
+            using var glass = Geo.Round(Geo.Box(side * 93 - 19, -66, 38, 216), 0);
+            c.Inside(glass, () =>
+            {
+                // the platform, and its lamps
+                c.Fill(glass, Tone.Hex("BFE4FF"), Tone.Hex("F8C4DC"), Tone.Hex("FFDFA8"));
+                var (left, right) = (side * 93 - 22, side * 93 + 22);
+                foreach (var (y, high) in new[] { (-30, 34), (22, 12), (96, 22) })
+                    c.Fill(Curve.Poly(left, y + 30, right, y, right, y + high, left, y + high + 30), Tone.White.Fade(.6f));
+            });
             c.Trace($"{side * 62},-100! {side * 62},336!", Tone.Hex("3A3666"), 7);
         }
     }

@@ -64,6 +64,9 @@ static class GardenPieces
         }
         using var head = Curve.Closed("0,-134 42,-130 76,-108 80,-82 50,-62 0,-58 -50,-62 -80,-82 -76,-108 -42,-130");
         c.Part(head, skin, 2.4f, 1.2f);
+        // it is wet
+        c.Stroke($"-62,-104 -48,-118 -22,-124", 7, Tone.White.Fade(.8f), .5f, .3f);
+        c.Spot(-70, -92, 3.4f, 4, Tone.White.Fade(.8f), .8f);
         var line = skin.Line.Mix(Tone.Ink, .4f);
         foreach (var side in new[] { -1, 1 })
         {

@@ -39,9 +39,22 @@ static class ParlourPieces
             c.Stroke($"{x - r * .7f},{y + r * .5f} {x},{y + r * 1.2f} {x + r * .7f},{y + r * .5f}", r * .45f, Tone.White.Fade(.9f), .4f);
             c.Spot(x - r * .3f, y - r * .5f, r * .3f, r * .3f, Tone.White, .2f);
         }
+        c.Move(-158, -236, () => Smile(c), turn: -8);
         var frame = Shades.Of(layer.Or(Tone.Hex("7A4636")));
         foreach (var x in new[] { -262, 262 }) c.Part($"{x - 18},-400! {x + 18},-400! {x + 18},400! {x - 18},400!", frame, .6f);
         c.Part($"-300,334! 300,334! 300,400! -300,400!", frame, .6f);
+    }
+
+    /// <summary>A finger has drawn it on the misted pane, and it has begun to run.</summary>
+    static void Smile(SKCanvas c)
+    {
+        var line = Tone.White.Fade(.8f);
+        c.Spot(0, 0, 84, 78, Tone.White.Fade(.3f), .5f);
+        c.Stroke($"6,-50 -34,-42 -52,-4 -38,36 2,50 40,34 52,-4 34,-40 -4,-52", 8, line, .5f, .7f);
+        foreach (var x in new[] { -17, 17 }) c.Stroke($"{x},-20 {x},-12 {x},-4", 9, line, .5f, .7f);
+        c.Stroke($"-26,10 -12,25 10,26 27,9", 8, line, .5f, .6f);
+        c.Stroke($"-12,25 -13,44 -12,72", 4, line, .9f, .3f);
+        c.Stroke($"38,36 39,58 38,84", 4, line, .9f, .3f);
     }
 
     /// <summary>The frame of a mirror that is gone, with a lamp every hand's breadth.</summary>

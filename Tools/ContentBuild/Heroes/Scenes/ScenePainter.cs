@@ -18,7 +18,12 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
     /// <summary>Words for somebody's parts that lie on what is painted already.</summary>
     static readonly string[] _parts = ["hands", "head"];
 
+    /// <summary>All that tilts a head.</summary>
+    static readonly string[] _spine = ["Lean", "Hips", "Chest", "Neck", "Tilt"];
+
     static readonly string[] _arm = ["armRim", "arm", "elbowRim", "stripes"];
+
+    readonly SceneGround _ground = new(places);
 
     public Portrait Paint(CardLook card)
     {
@@ -37,11 +42,11 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
             foreach (var layer in layers)
             {
                 // rays before somebody would take the colour from hair and clothes
-                if (layer == first && view.IsRich) Shafts(c, view, light, layers.Any(IsLamp));
+                if (layer == first && view.IsRich) SceneFilm.Shafts(c, view, light, layers.Any(IsLamp));
                 Add(c, layer, view, card, light, crowd);
             }
         });
-        return Picture.Draw(view.Size.Width, view.Size.Height, c => Print(c, scene, view, light));
+        return Picture.Draw(view.Size.Width, view.Size.Height, c => SceneFilm.Print(c, scene, view, light));
 
         SceneLayer? Row(string what) => layers.FirstOrDefault(layer => layer.What == what);
 
@@ -56,7 +61,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         switch (layer.What)
         {
             case "light" or "reflex": break;
-            case "place": Place(c, layer, view, light); break;
+            case "place": _ground.Paint(c, layer, view, light); break;
             case "drift": Float(c, layer, view); break;
             case "loupe": Loupe(c, layer); break;
             case "me": Me(c, layer, view, card!, light); break;
@@ -150,6 +155,13 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         using var lit = light.On(shaded, at, scale);
         using var soft = layer.Blur > 0 ? SKImageFilter.CreateBlur(layer.Blur, layer.Blur) : null;
         using var how = new SKPaint { ImageFilter = soft };
+        // what it stands on is dark close by its feet
+        c.Layer(SKBlendMode.Multiply, () =>
+        {
+            foreach (var near in new[] { 2.5f, 7 })
+                SceneLight.Below(c, animal, SKMatrix.CreateTranslation(light.Aside(at) * near * scale, near * scale), near * .8f * scale);
+            c.Wash(SKBlendMode.DstIn, new SKPoint(layer.X, layer.Y - 44 * scale), new SKPoint(layer.X, layer.Y - 10 * scale), Tone.White.Fade(0), Tone.White);
+        });
         c.DrawImage(lit, 0, 0, SKSamplingOptions.Default, how);
     }
 
@@ -269,11 +281,13 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         using (figure)
             return Picture.Draw(view.Size.Width, view.Size.Height, c =>
             {
-                var tilt = turn + whole[rig.FindParameter("Tilt")] + whole[rig.FindParameter("Neck")];
-                if (who.Knot != null) c.Move(at.X, at.Y, () => who.Knot(c), scale * who.Look.Build.Head, tilt);
+                var (tilt, size) = (turn + _spine.Sum(joint => whole[rig.FindParameter(joint)]), scale * who.Look.Build.Head);
+                // it is the nose that stays where it is when a head tilts
+                var eyes = at + SKMatrix.CreateRotationDegrees(turn).MapPoint(0, Studio.NoseBelowEyes * scale)
+                    - SKMatrix.CreateRotationDegrees(tilt).MapPoint(0, Studio.NoseBelowEyes * size);
+                if (who.Knot != null) c.Move(eyes.X, eyes.Y, () => who.Knot(c), size, tilt);
                 c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
-                c.Move(at.X, at.Y, () => who.Worn(c, seen, new(whole[rig.FindParameter("Turn")], whole[rig.FindParameter("Nod")])),
-                    scale * who.Look.Build.Head, tilt);
+                c.Move(eyes.X, eyes.Y, () => who.Worn(c, seen, new(whole[rig.FindParameter("Turn")], whole[rig.FindParameter("Nod")])), size, tilt);
             });
 
         RigPlayer Posed(Rig part)
@@ -290,7 +304,8 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
             var side = layer.Has("right") ? "R" : "";
             if (layer.Has("thumb")) return part.StartsWith("thumb", StringComparison.Ordinal);
             return part.StartsWith("weapon", StringComparison.Ordinal) || !layer.Has("palm") && part.StartsWith("fore" + side, StringComparison.Ordinal)
-                || layer.Edge != null && _arm.Any(limb => part.StartsWith(limb + side, StringComparison.Ordinal))
+                || layer.Edge != null && (side.Length == 0 || !part.StartsWith("armRimL", StringComparison.Ordinal))
+                    && _arm.Any(limb => part.StartsWith(limb + side, StringComparison.Ordinal))
                 || Enum.GetNames<HandShape>().Any(shape => part.StartsWith($"hand{shape}{side}", StringComparison.Ordinal)
                     || part.StartsWith($"thumb{shape}{side}", StringComparison.Ordinal));
         }
@@ -333,123 +348,4 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
 
     static void LieOn(SKCanvas c, SKImage part, SceneLight light, SKPoint face, float scale) =>
         SceneLight.Below(c, part, SKMatrix.CreateTranslation(light.Aside(face) * 5 * scale, 8 * scale), 5 * scale);
-
-    /// <summary>The place is softer and simpler than those before it, and may be of one colour.</summary>
-    void Place(SKCanvas c, SceneLayer layer, SceneView view, SceneLight light)
-    {
-        var (width, height) = (view.Size.Width, view.Size.Height);
-        var place = places.Picture(layer.Words.Select(word => int.TryParse(word, out var number) ? number : 0).Append(view.Place).First(number => number > 0));
-        var fit = MathF.Max(width / Space.Width, height / Space.Height) * 1.04f * layer.Size;
-        // what is out of focus needs no fine drawing
-        var coarse = layer.Blur < 4 ? 1 : 2;
-        var seen = SKMatrix.CreateTranslation(-Space.Width / 2 - (width < height ? place.Shift : 0) - layer.X, -Space.Height / 2 - layer.Y)
-            .PostConcat(SKMatrix.CreateScale(fit, fit)).PostConcat(SKMatrix.CreateRotationDegrees(layer.Turn))
-            .PostConcat(SKMatrix.CreateTranslation(width / 2f, height / 2f));
-        using var picture = Picture.Draw(width / coarse, height / coarse, scene =>
-        {
-            scene.Scale(1f / coarse);
-            scene.Concat(seen);
-            place.Paint(scene, view.Hour);
-        });
-        // light areas grow over the thin lines between them, as in a painted ground
-        using var wider = Grown(picture, 1, 0);
-        using var plain = Grown(wider, 0, 1);
-        var spread = layer.Blur * .5f / coarse;
-        using var soft = layer.Blur > 0 ? SKImageFilter.CreateBlur(spread, spread, SKShaderTileMode.Clamp) : null;
-        using var far = new SKPaint { ImageFilter = soft };
-        using var ground = Picture.Draw(picture.Width, picture.Height, sheet => sheet.DrawImage(plain, 0, 0, SKSamplingOptions.Default, far));
-        using var tone = GroundTone.Filter(layer.Or(light.Far).Mix(Tone.White, .3f), light.Sunlit);
-        using var toned = new SKPaint { ColorFilter = tone };
-        c.DrawImage(ground, SKRect.Create(width, height), new SKSamplingOptions(SKFilterMode.Linear), toned);
-        if (layer.Has("legible")) Signs();
-        // what is far lies in the scene's own light
-        var haze = light.Far.Mix(light.Key, .5f).Mix(Tone.White, .35f);
-        c.Wash(SKBlendMode.SrcOver, seen.MapPoint(Space.Width / 2 + place.Shift, Scenery.Stage.Horizon), 300 * fit, haze.Fade(.05f), haze.Fade(.04f),
-            haze.Fade(.02f), haze.Fade(0));
-        // lightest behind the head, and deep towards the edges
-        c.Wash(SKBlendMode.Multiply, view.Face, 1050, Tone.White, Sunk(.16f), Sunk(.4f), Sunk(.62f));
-        var glow = light.Key.Mix(Tone.White, .35f);
-        // and plainer there, so that hair stands out
-        var air = light.Far.Mix(glow, .55f);
-        c.Wash(SKBlendMode.SrcOver, view.Face, 620, air.Fade(.07f), air.Fade(.05f), air.Fade(0));
-        c.Wash(SKBlendMode.Overlay, view.Face, 560, glow.Fade(.18f), glow.Fade(.08f), glow.Fade(0));
-        c.Wash(SKBlendMode.SoftLight, light.Lamp, 1000 * light.Strength, light.Key.Fade(.5f), light.Key.Fade(.14f), light.Key.Fade(0));
-
-        SKColor Sunk(float depth) => Tone.White.Mix(light.Deep, depth);
-
-        // letters out of focus look like a fault of the eye
-        void Signs()
-        {
-            using var outlines = new SKPathBuilder();
-            using var sharp = Picture.Draw(width, height, scene =>
-            {
-                scene.Concat(seen);
-                place.Paint(scene, view.Hour, outlines);
-            });
-            using var signs = outlines.Detach();
-            c.Inside(signs, () => c.DrawImage(sharp, 0, 0, SKSamplingOptions.Default, toned));
-        }
-    }
-
-    /// <summary>The lightest of three neighbours wins. Skia's filter for this takes half a second.</summary>
-    static SKImage Grown(SKImage picture, int across, int down) => Picture.Draw(picture.Width, picture.Height, c =>
-    {
-        using var lighter = new SKPaint { BlendMode = SKBlendMode.Lighten };
-        c.DrawImage(picture, 0, 0, SKSamplingOptions.Default);
-        c.DrawImage(picture, across, down, SKSamplingOptions.Default, lighter);
-        c.DrawImage(picture, -across, -down, SKSamplingOptions.Default, lighter);
-    });
-
-    public static SKColorFilter Vivid(float strength) => FilmPrint.Of((1.15f, -.11f, -.04f), (-.06f, 1.09f, -.04f), (-.05f, -.11f, 1.14f), strength);
-
-    /// <summary>What the film adds: depth in the shadows, light that spills over, and the lamp's haze in the air.</summary>
-    static void Print(SKCanvas c, SKImage scene, SceneView view, SceneLight light)
-    {
-        using var vivid = Vivid(view.IsRich ? 1.8f : 1);
-        using var print = new SKPaint { ColorFilter = vivid };
-        c.DrawImage(scene, 0, 0, SKSamplingOptions.Default, print);
-        var lit = Curve.Mix(view.Face, light.Lamp, .3f);
-        c.Wash(SKBlendMode.Multiply, lit, 1180, Tone.White, Tone.White, light.Dusk.Mix(Tone.White, 1 - light.Depth * .55f),
-            light.Dusk.Mix(Tone.White, 1 - light.Depth));
-        c.Wash(SKBlendMode.Screen, light.Lamp, 820 * light.Strength, light.Key.Fade(.07f * MathF.Min(1, light.Strength)), light.Key.Fade(.02f * light.Strength),
-            light.Key.Fade(0));
-        // each picture leans towards a colour of its own
-        c.Wash(SKBlendMode.SoftLight, default, new SKPoint(view.Size.Width, view.Size.Height), view.Colour.Fade(.16f), view.Colour.Fade(.04f),
-            view.Colour.Mix(Tone.Ink, .3f).Fade(.26f));
-        c.Bloom(scene, view.IsRich ? .08f : .05f);
-    }
-
-    /// <summary>Dust and rays that the lamp shows in the air.</summary>
-    /// <param name="isSeen">whether something shines where the lamp is</param>
-    static void Shafts(SKCanvas c, SceneView view, SceneLight light, bool isSeen) => c.Layer(SKBlendMode.Screen, () =>
-    {
-        // by day the air is light already
-        var dusty = .25f + light.Depth;
-        c.Wash(SKBlendMode.SrcOver, Curve.Mix(view.Face, light.Lamp, .25f), 800, light.Key.Fade(.34f * dusty), light.Key.Fade(.2f * dusty), light.Key.Fade(0));
-        if (light.Strength < .7f || light.IsSoft) return;
-        var dice = new Random(view.Seed);
-        var way = new SKPoint(view.Size.Width * .5f, view.Size.Height * .72f) - light.Lamp;
-        var turn = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI - 90;
-        var from = light.Lamp;
-        if (!isSeen && !light.IsNear)
-            while (SKRect.Create(view.Size).Contains(from)) from -= way.Unit().Times(40);
-        var far = 1300 + SKPoint.Distance(from, light.Lamp);
-        c.Layer(SKBlendMode.SrcOver, () =>
-        {
-            for (var i = 0; i < 7; i++)
-                c.Move(from.X, from.Y, () =>
-                {
-                    var (wide, strong) = (30 + dice.Next(120), .24f + .34f * dice.NextSingle());
-                    using var ray = Curve.Poly(-14, 0, 14, 0, wide, far, -wide, far);
-                    c.Fill(ray, light.Key.Fade(strong * dusty * light.Strength), light.Key.Fade(0));
-                }, turn: turn - 42 + i * 13 + dice.Next(9));
-        }, 9);
-        for (var i = 0; i < 46; i++)
-        {
-            var (near, size) = (dice.NextSingle(), 2 + 13 * MathF.Pow(dice.NextSingle(), 4));
-            var at = light.Lamp + way.Times(.1f + 1.3f * near) + new SKPoint(dice.Next(-480, 480), dice.Next(-380, 380));
-            c.Glow(at.X, at.Y, size * 3.4f, light.Key.Fade(.5f));
-            c.Spot(at.X, at.Y, size, size, light.Key.Mix(Tone.White, .6f).Fade(.85f), .55f);
-        }
-    }, 1.5f);
 }

@@ -145,11 +145,11 @@ static class StoryPieces
         c.Scale(1, .66f);
         c.Skew(-.2f, 0);
         using var page = Geo.Round(new(-176, -62, 176, 62), 3);
-        using var field = Geo.Round(new(-42, -26, 156, 40), 3);
+        using var field = Geo.Round(new(-34, -26, 158, 40), 3);
         c.Spot(8, 12, 196, 70, Tone.Night.Fade(.45f), .7f);
         c.Line(page, Tone.Ink, 4);
         c.Fill(page, Tone.White, Tone.Paper);
-        c.Text("持ち主", -104, 8, TextStyle.Title.At(38), Tone.Ink, Align.Center);
+        c.Text("持ち主", -106, 8, TextStyle.Title.At(34), Tone.Ink, Align.Center);
         c.Fill(field, Tone.White);
         c.Line(field, Tone.Red, 5);
         c.Cord($"176,-20 236,56", Shades.Of(Tone.Gold), 15, 10);

@@ -212,6 +212,11 @@ static class TablePieces
         c.Move(-8, 16, () => c.Fill(moon, Tone.Hex("8A4A6A").Fade(.5f)));
         c.Part(moon, Shades.Of(light), 2, .5f);
         c.Inside(moon, () => c.Spot(-38, 22, 70, 84, light.Mix(Tone.White, .5f), .3f));
+        // it sleeps as well
+        var ink = Tone.Hex("8A4A2A");
+        c.Stroke($"-76,-6 -64,4 -50,4 -38,-4", 6, ink, .5f, .3f);
+        c.Stroke($"-52,38 -42,45 -28,41", 5.4f, ink, .5f, .3f);
+        c.Spot(-66, 24, 13, 9, Tone.Hex("FF8A6A").Fade(.8f), .4f);
     }
 
     /// <summary>A collector's box: one of its places is empty.</summary>

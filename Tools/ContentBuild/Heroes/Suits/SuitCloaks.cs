@@ -65,12 +65,13 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
         const float knot = 384;
         foreach (var (side, name) in Frame.Sides)
         {
-            Hang("bowEnd" + name, 4, "chest", new(side * 10, knot), new(side * 230, 800), c =>
+            // the one on the right flies clear of the leg that dances before it
+            Hang("bowEnd" + name, 4, "chest", new(side * 10, knot), new(side * 230, 800), c => c.Move(0, knot, () =>
             {
-                using var end = Curve.Closed($@"{side * 4},{knot}! {side * 60},{knot + 10}! {side * 170},540 {side * 300},760! {side * 216},752!
-                    {side * 180},820! {side * 80},590");
-                Sew(c, end, Colour, Cloth.Base, 5, () => Fold(c, $"{side * 20},{knot + 10} {side * 120},570 {side * 230},810", Colour, 34));
-            }, .9f);
+                using var end = Curve.Closed($@"{side * 4},0! {side * 60},10! {side * 170},156 {side * 300},376! {side * 216},368!
+                    {side * 180},436! {side * 80},206");
+                Sew(c, end, Colour, Cloth.Base, 5, () => Fold(c, $"{side * 20},10 {side * 120},186 {side * 230},426", Colour, 34));
+            }, turn: side > 0 ? -26 : 0), .9f);
             Mount("bow" + name, 4.5f, "chest", new(side * 10, knot), new(side * 330, 240), c => c.Move(0, knot - 12, () => Loop(c, Frame.Waist - 4),
                 .96f, side * 10, side < 0), .6f);
         }

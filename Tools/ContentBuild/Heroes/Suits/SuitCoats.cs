@@ -82,7 +82,7 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
     void Apron() => Hang("apron", 46, "hips", new(0, 396), new(0, 740), c =>
     {
         new Drapery($"{-W - 8},390 0,400 {W + 8},390", $"{-H - 26},580 0,610 {H + 22},560",
-            $"{-H - 74},{Frame.Low(850)} {-H * .2f},{Frame.Low(820)} {H + 44},{Frame.Low(680)}", 16, 4, 2.4f, 5) { Turned = true, Falls = .2f }
+            $"{-H - 24},{Frame.Low(672)} {H * .2f},{Frame.Low(790)} {H + 96},{Frame.Low(740)}", 16, 4, 2.4f, 5) { Turned = true, Falls = .2f }
             .Draw(c, Colour, Colour.Base.Mix(Tone.Ink, .45f), Lustre.Wool, trim: Metal.Base, border: .02f);
         // a short apron has room for the pocket alone
         if (!Frame.IsSmall) Sign(c);
@@ -97,7 +97,7 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
         using var wheel = Cogs.Shape(46, 8);
         using var hole = Geo.Disc(0, 0, 17);
         using var cog = wheel.Op(hole, SKPathOp.Difference) ?? throw new InvalidOperationException("a cog without a rim");
-        c.Move(-46, 700, () => Sew(c, cog, Metal, Calm, 2), turn: 8);
+        c.Move(24, 676, () => Sew(c, cog, Metal, Calm, 2), turn: 8);
     }
 
     /// <summary>The skirts of a coat, open in front.</summary>

@@ -343,18 +343,29 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
 
     Shades Felt => Shades.Of(Suit.Felt);
 
-    /// <summary>A flat hat with a wide brim; a small lamp hangs from it.</summary>
+    /// <summary>A felt hat, whose wide brim runs round his head and dips over his brow.</summary>
     void Brim(SKCanvas c) => c.Move(0, -98, () =>
     {
-        using var brim = Curve.Closed($"-190,22! -120,-22 0,-30 116,-22 178,6! 126,32 0,24 -130,36");
-        Sew(c, brim, Felt, Metal.Base, 3.4f);
-        c.Crescent(brim, new(-22, 3), Glow.Fade(.7f));
-        Sew(c, $"-94,0! -92,-74 -84,-126 -66,-144 -34,-139 4,-133 40,-140 70,-147 86,-128 92,-74 94,0! 0,16", Felt, null, 0, () =>
+        using var shadow = Curve.Closed($"-98,20! 0,30 98,10! 100,38 50,54 0,58 -50,60 -100,50");
+        c.Fill(shadow, Tone.Night.Fade(.4f));
+        using var brim = Curve.Closed($"-192,14 -184,-8 -150,-20 -90,-34 0,-40 90,-38 146,-30 178,-20 186,-2 164,16 110,32 40,39 -40,40 -116,38 -172,29");
+        Sew(c, brim, Felt, Metal.Base, 3.4f, () =>
         {
-            Fold(c, $"72,-138 66,-60 78,10", Felt, 22);
-            Fold(c, $"6,-132 -4,-106 -2,-84", Felt, 9);
+            c.Layer(SKBlendMode.SrcOver, () => c.Stroke($"-112,4 -60,22 0,26 60,20 116,-2", 20, Felt.Line.Fade(.45f), .4f, .4f), 3);
+            c.Stroke($"-176,14 -140,28 -70,35", 9, Felt.Light, .3f, .1f);
         });
-        Sew(c, $"-95,2! 0,18 95,2! 93,-26! 0,-10 -93,-26!", Cloth, Metal.Base, 2.6f);
+        using var crown = Curve.Closed($@"-96,0! -93,-60 -86,-108 -70,-138 -42,-150 -16,-142 6,-126! 30,-146 58,-152 80,-134
+            90,-100 95,-56 97,0! 60,13 0,18 -60,14");
+        Sew(c, crown, Felt, null, 0, () =>
+        {
+            Fold(c, $"80,-138 72,-60 84,10", Felt, 20);
+            // it is pinched between two fingers
+            using var pinch = Curve.Closed($"-22,-150! -12,-120 -2,-88 8,-62! 14,-92 26,-124 44,-154! 6,-126");
+            c.Fill(pinch, Felt.Shade.Mix(Felt.Line, .35f));
+            c.Stroke($"-22,-146 -13,-118 -3,-88 7,-64", 5, Felt.Light, .4f, .1f);
+            using var band = Curve.Closed($"-104,-4! -60,9 0,13 60,8 104,-6! 102,-34! 60,-20 0,-15 -60,-19 -102,-32!");
+            Sew(c, band, Cloth, Metal.Base, 2.6f);
+        });
     }, 1.14f, -4);
 
     void Nightcap()

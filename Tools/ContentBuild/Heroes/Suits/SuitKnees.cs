@@ -8,7 +8,7 @@ sealed class SuitKnees(SuitKit kit) : SuitPiece(kit)
     public override void Add()
     {
         var isPlated = Suit.Legs == SuitLegs.Greaves;
-        if (!isPlated && Suit.Below is not (SuitBelow.Joggers or SuitBelow.Baggy or SuitBelow.Apron)) return;
+        if (!isPlated && Suit.Below is not (SuitBelow.Joggers or SuitBelow.Baggy or SuitBelow.Apron or SuitBelow.Tutu)) return;
         foreach (var (side, name) in Frame.Sides)
         {
             var hold = isPlated ? Puppet.Along(p => p.Y, (Frame.Knee, "shin" + name), (Frame.Ankle, "ankle" + name)) : Puppet.On("knee" + name);
@@ -34,6 +34,7 @@ sealed class SuitKnees(SuitKit kit) : SuitPiece(kit)
         {
             case SuitBelow.Baggy: Lens(c); break;
             case SuitBelow.Apron: Riveted(c); break;
+            case SuitBelow.Tutu: Sew(c, $"0,40! -36,4 -33,-28 -12,-32 0,-17! 12,-32 33,-28 36,4", Colour, Panel.Light, 3.4f, stuff: Steel); break;
             default:
                 Sew(c, $"0,-46! 31,-26! 29,22! 0,50! -29,22! -31,-26!", Colour, Metal.Base, 4.4f, stuff: Steel);
                 Stud(c, 0, 0, 9);

@@ -99,9 +99,11 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         if (Loose is (> 0, var end))
         {
             var trouser = Trousers(legs, side);
-            Legs.Cloth(c, trouser, side, Trouser, 0, end, shade: () =>
+            // of two dark legs under a white coat the nearer one is lighter, or they would be one shape
+            var tone = side > 0 && Suit.Below == SuitBelow.LabCoat ? Tinted(.3f) : Trouser;
+            Legs.Cloth(c, trouser, side, tone, 0, end, shade: () =>
             {
-                Lit(c, trouser, side, Trouser);
+                Lit(c, trouser, side, tone);
                 // the inner side of a wide leg lies in the shade of the other one
                 using (var inner = trouser.Slice(.02f, end, t => side * MathF.Max(.2f + .3f * MathF.Sin(t / end * MathF.PI), 1.1f - t * 6), _ => side * 1.1f))
                     c.Shade(inner, Trouser);

@@ -108,7 +108,7 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
         var grip = Grip(1);
         puppet.Node("weapon", "handR", grip.X, grip.Y);
         // the hand can hold a long shaft nearer to its tip, or lie on its end
-        puppet.Parameter("Grasp", -70, 300);
+        puppet.Parameter("Grasp", -110, 300);
         puppet.Node("shaft", "weapon", grip.X, grip.Y);
         var along = Frame.Down(default, 1, 1);
         puppet.Bend("Grasp", "shaft", RigChannel.X, -along.X);
@@ -187,10 +187,10 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
         AddFar(upper, side);
         if (!sleeves.CoversElbow) return;
         foreach (var (place, part, depth) in Copies.Append((ArmPlace.Beside, "", 80)))
-            puppet.Again(upper, $"stripes{part}{name}Low", depth + order, p => down(p) > Frame.UpperArm - bend).In("Place" + name, (float)place)
+            puppet.Again(upper, $"stripes{name}{part}Low", depth + order, p => down(p) > Frame.UpperArm - bend).In("Place" + name, (float)place)
                 .While("Fore" + name, -closed, closed);
         foreach (var (way, from, to) in new[] { ("In", -most, -closed), ("Out", closed, most) })
-            foreach (var stripes in Placed($"stripes{way}{name}", name, order, lower, c => c.Below(frame.Elbow(side).Y - 21, () => Paint(c)), 24))
+            foreach (var stripes in Placed($"stripes{name}{way}", name, order, lower, c => c.Below(frame.Elbow(side).Y - 21, () => Paint(c)), 24))
                 stripes.While("Fore" + name, from, to);
 
         void Paint(SKCanvas c) => Frame.OnArm(c, side, frame.ArmJoint(side), () => sleeves.Stripes(c, side));

@@ -53,14 +53,17 @@ sealed class Waistwear(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
     void Galley(SKCanvas c, float top, float end)
     {
         var (cloth, low) = (Shades.Of(Tone.Hex("33478C")), W + 46);
-        using var apron = Curve.Closed($@"{-W - 10},{top - 10}! 0,{top + 10} {W + 10},{top + 56}! {W + 30},{top + 130} {low},{end - 14}!
-            {low * .55f},{end + 2} 0,{end + 6} {-low * .55f},{end + 2} {-low},{end - 14}!");
+        using var apron = Curve.Closed($@"{-W - 10},{top - 10}! 0,{top + 10} {W + 10},{top + 56}! {W + 34},{top + 130} {low},{end - 38}!
+            {low * .72f},{end - 10} {low * .2f},{end + 10} {-low * .4f},{end + 8} {-low * .8f},{end - 8} {-low},{end - 28}!");
         c.Part(apron, cloth, 2.6f, 0);
         c.Inside(apron, () =>
         {
             foreach (var (x, bottom, width) in new[] { (-.8f, 1f, 22f), (-.5f, .5f, 12), (.5f, .6f, 13), (.74f, 1, 24) })
                 c.Fold(cloth, Cloth.Cotton, width, $"{x * W},{top + x * 30} {x * W * 1.1f},{top + 120} {x * low},{top + (end - top) * bottom}");
-            c.Stroke($"{-low},{end - 32} {-low * .55f},{end - 17} 0,{end - 13} {low * .55f},{end - 17} {low},{end - 32}", 2.4f, cloth.Line.Thin(.7f), .9f, .9f);
+            // it goes round the hips, away from the light
+            c.Crescent(apron, new(-38, -6), cloth.Shade);
+            c.Stroke($"{-low},{end - 48} {-low * .8f},{end - 28} {-low * .4f},{end - 12} {low * .2f},{end - 10} {low * .72f},{end - 30} {low},{end - 58}", 2.4f,
+                cloth.Line.Thin(.7f), .9f, .9f);
             c.Move(-14, 0, () => Anchor(c, Tone.Hex("FFF6E6"), (top + end) / 2 + 14));
             c.Edge(apron, cloth);
         });

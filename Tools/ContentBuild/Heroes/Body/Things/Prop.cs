@@ -2,7 +2,7 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-enum PropKind { None, Umbrella, Lens, Microphone, Lamp, Chopsticks, Handset }
+enum PropKind { None, Umbrella, Lens, Microphone, Lamp, Chopsticks, Handset, Can }
 
 /// <summary>A thing that tells a card's story. It is drawn upright, with the middle of the hand at 0,0 and the fingers to the left.</summary>
 sealed record Prop(PropKind Kind, SKColor Colour)
@@ -26,6 +26,7 @@ sealed record Prop(PropKind Kind, SKColor Colour)
             PropKind.Lamp => Lamp,
             PropKind.Chopsticks => Chopsticks,
             PropKind.Handset => Handset,
+            PropKind.Can => Can,
             _ => static _ => { },
         };
         draw(c);
@@ -108,7 +109,21 @@ sealed record Prop(PropKind Kind, SKColor Colour)
             c.Part(egg, Shades.Of(Tone.Hex("FFD24A")), 2.4f, .8f);
             c.Stroke($"-13,6 0,13 13,4 8,-10 -8,-9 -8,2 4,3", 3, Tone.Hex("D8862A"), .6f, .4f);
         });
-        foreach (var side in new[] { -1, 1 }) c.Part($"{side * 2},56! {side * 10},54! {side * 25},-140! {side * 21},-140!", wood, .3f);
+        foreach (var side in new[] { -1, 1 }) c.Part($"{side * 2},16! {side * 10},14! {side * 25},-140! {side * 20},-140!", wood, .3f);
+    }
+
+    /// <summary>Coffee from a machine. It has not helped.</summary>
+    static void Can(SKCanvas c)
+    {
+        using var tin = Curve.Closed($"-20,-58! 0,-53 20,-58! 25,-48! 25,44! 21,51! 0,56 -21,51! -25,44! -25,-48!");
+        c.Part(tin, Shades.Of(Tone.Hex("A8442E")), 2.6f, .6f);
+        c.Inside(tin, () =>
+        {
+            foreach (var y in new[] { -38, 34 }) c.Part($"-30,{y}! 0,{y + 5} 30,{y}! 30,{y + 8}! 0,{y + 13} -30,{y + 8}!", Gold, 0);
+            c.Stroke($"-15,-46 -15,44", 5, Tone.White.Fade(.6f), .3f, .3f);
+        });
+        using var lid = Curve.Oval(0, -58, 20, 6);
+        c.Part(lid, Shades.Of(Tone.Silver), 2.2f, .3f);
     }
 
     /// <summary>Seen from below: the ribs run out from the top of the shaft.</summary>

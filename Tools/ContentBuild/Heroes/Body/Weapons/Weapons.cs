@@ -21,16 +21,16 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     /// <summary>The string of a bow and the arrow on it, as far as the other hand has drawn them; at 0 the arrow has left.</summary>
     public void String(SKCanvas c, float nock)
     {
-        var middle = nock > 0 ? new SKPoint(27, -nock) : new(0, -74);
-        using var cord = Curve.Open($"-176,-74! {middle.X},{middle.Y}! 176,-74!");
-        c.Line(cord, Stone.Line, 4.6f);
-        c.Line(cord, Suit.Glow.Mix(Tone.White, .5f), 2.4f);
+        var middle = nock > 0 ? new SKPoint(27, -nock) : new(0, -44);
+        using var cord = Curve.Open($"-212,-44! {middle.X},{middle.Y}! 212,-44!");
+        c.Line(cord, Stone.Line, 6);
+        c.Line(cord, Suit.Glow.Mix(Tone.White, .5f), 3.4f);
         if (nock <= 0) return;
         // it lies on the hand, clear of the arm behind it
         c.Move(27, 0, () =>
         {
-            Crystal(c, 3, 3.6f, 180, 0, -nock);
-            c.Part($"-16,154! 0,234! 16,154! 0,170!", Stone with { Base = Suit.Glow.Mix(Tone.White, .6f) }, .6f);
+            Crystal(c, 4.6f, 5.4f, 180, 0, -nock);
+            c.Part($"-30,160! -22,200 0,262! 22,200 30,160! 0,178!", Stone with { Base = Suit.Glow.Mix(Tone.White, .6f) }, .6f);
         });
     }
 
@@ -124,7 +124,7 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     {
         c.Part($"-7,-34! 7,-34! 7,52! -7,52!", Dark);
         for (var y = -20; y < 46; y += 11) c.Trace($"-8,{y + 5} 8,{y}", Metal.Base, 2.4f);
-        using (var pommel = Geo.Disc(0, -38, 12)) Forge(c, pommel);
+        using (var pommel = Geo.Disc(0, -40, 17)) Forge(c, pommel);
         Inlaid(c, Curve.Closed($"-20,56! 20,56! 20,332! 0,354! -20,332!"), Silver, 4, 17);
         for (var i = 0; i < 26; i++)
         {
@@ -145,18 +145,18 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
 
     void Bow(SKCanvas c)
     {
-        using (var arc = new Ribbon(Curve.Points("-178,-76 -140,-26 -76,2 -38,-8 0,-20 38,-8 76,2 140,-26 178,-76"),
-            Ribbon.Widths(4, 11, 15, 17, 19, 17, 15, 11, 4)).Outline)
+        using (var arc = new Ribbon(Curve.Points("-215,-46 -168,2 -92,18 -46,-2 0,-20 46,-2 92,18 168,2 215,-46"),
+            Ribbon.Widths(6, 16, 22, 23, 22, 23, 22, 16, 6)).Outline)
             c.Trimmed(arc, Shades.Of(Tone.Hex("E9B566")), Metal.Base, 5);
         // wound with hide where the hand holds it
         using (var hold = new Ribbon(Curve.Points("-36,-9 0,-20 36,-9"), _ => 19).Outline) c.Part(hold, Shades.Of(Tone.Hex("6A3E2E")), 2.4f, .6f);
         foreach (var x in new[] { -38, 38 }) Forge(c, $"{x - 5},-30! {x + 5},-30! {x + 5},13! {x - 5},13!");
         foreach (var side in new[] { -1, 1 })
-            c.Move(side * 100, -36, () =>
+            c.Move(side * 124, -16, () =>
             {
                 c.Part($"0,0! 19,16 17,42 1,72! -15,44 -15,17", Colour with { Base = Colour.Base.Mix(Suit.Glow, .4f) });
                 c.Stroke($"0,0 2,36 1,66", 2.6f, Colour.Line, .1f);
-            }, turn: -24 * side, mirror: side < 0);
+            }, 1.2f, -24 * side, side < 0);
     }
 
     void Pin(SKCanvas c)
@@ -249,7 +249,7 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
             c.Fill(stick, new SKPoint(-6, 0), new SKPoint(6, 0), Tone.White, Suit.Glow.Mix(Tone.White, .6f), Stone.Base);
         }
         using (var cork = Curve.Closed($"0,-40 13,-24 8,8 11,22! -11,22! -8,8 -13,-24"))
-            c.Part(cork, Colour, 2.2f, .6f);
+            c.Part(cork, Dark, 2.2f, .6f);
         foreach (var (y, half) in new[] { (24, 13), (36, 9) }) Forge(c, $"{-half},{y - 4}! {half},{y - 4}! {half - 1},{y + 4}! {1 - half},{y + 4}!");
         c.Move(0, 134, () => Lyre(c));
     }

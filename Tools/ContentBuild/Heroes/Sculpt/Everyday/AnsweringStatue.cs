@@ -4,7 +4,10 @@ using Pelso.ContentBuild.Brushes;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Holds a lit bulb to her ear, as it has something to tell her. In its light a pink hoodie would look like skin.</summary>
-sealed class AnsweringStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear with { Top = wear.Top with { Color = Tone.Hex("3CC4B4") } })
+sealed class AnsweringStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear with
+{
+    Top = wear.Top with { Color = Tone.Hex("3CC4B4"), Print = PrintKind.Bolt, Sleeves = SleeveKind.Short },
+})
 {
     protected override Place Hips { get; } = Place.World.Turned(-14, 4, 10);
     protected override Place Chest => Place.World.Turned(8, 10, -5) with { Origin = Hips.At(0, 29, 3) };
@@ -15,7 +18,7 @@ sealed class AnsweringStatue(HeroLook look, Costume wear) : EverydayStatue(look,
     {
         var (cap, up) = (Eyes + new Vector3(19, -18.6f, 14), new Vector3(-.12f, 1, -.05f).Unit());
         clay.IsBefore = true;
-        body.Hold(1, cap, up, 2, new(.7f, -1, .1f));
+        body.Hold(1, cap, up, 2, new(.6f, -1, -.2f));
         clay.Bulb(Place.Along(cap + up * 5.4f, up, Vector3.UnitZ));
         clay.IsBefore = false;
         body.Hang(-1);

@@ -6,7 +6,6 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class ClimbingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
     static readonly Place _view = Place.World.Turned(-12, 30);
-    static readonly Stuff _shadow = Stuff.Of("6A5AA8", glow: .3f) with { Kind = "shadow" };
 
     protected override Place Hips { get; } = _view.Turned(-20, 12, 9);
     protected override Place Chest => _view.Turned(22, 24, -12) with { Origin = Hips.At(0, 29, 5) };
@@ -15,20 +14,15 @@ sealed class ClimbingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
     public override float Away => 100;
     public override Place? Table => Step;
 
-    /// <summary>The one on which the foremost foot is.</summary>
-    Place Step => _view with { Origin = Hips.Origin + _view.Way(0, -49, 69) };
+    /// <summary>The one on which the foremost foot lands.</summary>
+    Place Step => _view with { Origin = Hips.Origin + _view.Way(0, -42, 69) };
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         body.Arm(-1, body.Shoulder(-1) + _view.Way(-11, -6, 28), _view.Way(-.2f, -1, -.5f), _view.Way(-.35f, .75f, .7f), _view.Way(-.9f, 0, -.3f)).Fist();
-        body.Arm(1, body.Shoulder(1) + _view.Way(17, -26, 11), _view.Way(1, .25f, -.7f), _view.Way(-.5f, -.2f, 1), _view.Way(.7f, .6f, .3f)).Fist();
-        var landing = Hips.Origin + _view.Way(13, -37, 36);
-        body.Leg(1, landing, _view.Way(.3f, .6f, 1), _view.Way(.12f, .2f, 1));
+        body.Arm(1, body.Shoulder(1) + _view.Way(23, -22, 8), _view.Way(1, .25f, -.7f), _view.Way(-.5f, -.2f, 1), _view.Way(.7f, .6f, .3f)).Fist();
+        body.Leg(1, Hips.Origin + _view.Way(6, -30, 40), _view.Way(.5f, .6f, .8f), _view.Way(.05f, .8f, 1));
         body.Leg(-1, Hips.Origin + _view.Way(-32, -54, -34), _view.Way(.5f, -1, .6f), _view.Way(-.4f, -.9f, .3f));
-        clay.As(FigurePart.Ground, () =>
-        {
-            clay.Stairs(Step);
-            clay.Ball(_shadow, _view with { Origin = landing + _view.Way(6, -11.6f, 6) }, 11, .3f, 9);
-        });
+        clay.As(FigurePart.Ground, () => clay.Stairs(Step));
     }
 }

@@ -14,8 +14,8 @@ sealed class DashingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         body.Arm(-1, body.Shoulder(-1) + new Vector3(-8, -1, 32), new(-.6f, -1, -.5f), new(.25f, 1, .3f), new(-.8f, .1f, .6f)).Fist();
-        body.Arm(1, body.Shoulder(1) + new Vector3(15, -19, 12), new(.75f, .1f, -1), new(-.3f, -.5f, 1), new(.8f, .4f, .3f)).Fist();
-        body.Leg(1, Hips.Origin + new Vector3(14, -40, 30), new(.3f, .6f, 1), new(.1f, .1f, 1));
-        body.Leg(-1, Hips.Origin + new Vector3(-10, -28, -54), new(-.3f, -1, .1f), new(-.2f, -.9f, .3f));
+        body.Arm(1, body.Shoulder(1) + new Vector3(28, -2, 4), new(.8f, -.3f, -1), new(-.2f, .3f, 1), new(.9f, .2f, .3f)).Fist();
+        body.Leg(1, Hips.Origin + new Vector3(3, -19, 48), new(.8f, .65f, .4f), new(.1f, 1, .2f));
+        body.Leg(-1, Hips.Origin + new Vector3(-36, -26, -44), new(-.2f, -1, .3f), new(-.5f, -.6f, -.3f));
     }
 }

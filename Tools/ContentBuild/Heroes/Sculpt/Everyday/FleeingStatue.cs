@@ -24,8 +24,8 @@ sealed class FleeingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
         body.Arm(-1, body.Shoulder(-1) + _view.Way(-2, 27, 25), _view.Way(-1, -.6f, -.1f), _view.Way(-.2f, 1, .1f), _view.Way(.1f, .1f, -1)).Startle();
         body.Arm(1, body.Shoulder(1) + _view.Way(6, 26, 22), _view.Way(1, -.6f, -.1f), _view.Way(.1f, 1, .15f), _view.Way(-.1f, .15f, -1)).Startle();
         var step = Hips.Origin + _view.Way(-31, -62, 14);
-        body.Leg(-1, step, _view.Way(-.55f, .6f, 1), _view.Way(-.85f, .05f, .5f));
-        body.Leg(1, Hips.Origin + _view.Way(12, -48, -48), _view.Way(.2f, -1, .3f), _view.Way(.4f, -1, .1f));
+        body.Leg(-1, Hips.Origin + _view.Way(-8, -2, 52), _view.Way(-1, .3f, .2f), _view.Way(-.1f, 1, 0));
+        body.Leg(1, Hips.Origin + _view.Way(34, -34, -44), _view.Way(.2f, -1, .3f), _view.Way(.5f, -.6f, -.3f));
         clay.As(FigurePart.Ground, () =>
         {
             Splash(clay, step - _view.Way(0, 11, -6));

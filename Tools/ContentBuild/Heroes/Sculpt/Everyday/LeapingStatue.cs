@@ -18,7 +18,7 @@ sealed class LeapingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
     {
         body.Arm(-1, body.Shoulder(-1) + _view.Way(-17, 33, 19), _view.Way(-1, -.5f, 0), _view.Way(-.3f, 1, .1f), _view.Way(-.6f, .1f, -.8f)).Fist();
         body.Arm(1, body.Shoulder(1) + _view.Way(12, 38, 16), _view.Way(1, -.2f, -.2f), _view.Way(.1f, 1, .1f), _view.Way(.6f, .1f, -.8f)).Fist();
-        body.Leg(1, Hips.Origin + _view.Way(21, -14, 43), _view.Way(1, .75f, .3f), _view.Way(.2f, 1, .3f));
+        body.Leg(1, Hips.Origin + _view.Way(10, -22, 44), _view.Way(1, .3f, .4f), _view.Way(.2f, 1, .3f));
         body.Leg(-1, Hips.Origin + _view.Way(-64, -34, -16), _view.Way(-.1f, -1, .8f), _view.Way(-.6f, -.8f, -.1f));
     }
 }

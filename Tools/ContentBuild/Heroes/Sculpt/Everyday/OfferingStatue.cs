@@ -16,7 +16,9 @@ sealed class OfferingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         var near = Place.World.Turned(-8, 36, 6) with { Origin = body.Shoulder(1) + new Vector3(-27, -14, 27) };
-        body.Arm(1, near.At(20.4f, -6, 5), new(1, -.6f, -.2f), near.Way(-1, 0, .05f), near.Way(0, -.8f, .6f)).Carry(6);
+        var under = body.Arm(1, near.At(5, -5.2f, 0), new(1, -.6f, -.2f), near.Way(.25f, 0, 1), near.Way(0, -1, 0));
+        under.IsBehindEdge = true;
+        under.Pose(3, (0, 85, 15));
         Lunch(clay, near, _red, 15);
         Serve(clay, body, Place.World.Turned(14, 24, -10) with { Origin = body.Shoulder(-1) + new Vector3(-5, 15, 30) }, _blue, 11);
         foreach (var side in new[] { -1, 1 })
@@ -26,7 +28,7 @@ sealed class OfferingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
     /// <summary>On a flat hand that comes from the left.</summary>
     static void Serve(Sculpture clay, DressedBody body, Place place, Stuff box, float half)
     {
-        body.Arm(-1, place.At(-half - 2, -6.6f, -2), new(.2f, -1, .1f), place.Way(.85f, 0, .5f), place.Way(0, -1, 0)).Relax(0, 12);
+        body.Arm(-1, place.At(-half - 2, -5.4f, 2), new(.2f, -1, .1f), place.Way(.85f, 0, .5f), place.Way(0, -1, 0)).Carry(5);
         Lunch(clay, place, box, half);
     }
 

@@ -1,7 +1,7 @@
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Sits on a bench with a cat on the lap, and strokes its back.</summary>
-sealed class PettingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
+sealed class PettingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear with { Top = wear.Top with { Print = PrintKind.Bands } })
 {
     static readonly Place _view = Place.World.Turned(4, 12);
 
@@ -15,9 +15,10 @@ sealed class PettingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
         foreach (var side in new[] { -1, 1 })
             body.Leg(side, Hips.Origin + _view.Way(side * 11, -42, 42), _view.Way(side * .1f, 1, .6f), _view.Way(side * .2f, 0, 1));
         body.Lap();
-        var hand = body.Arm(1, Eyes + _view.Way(13, -37, 29), _view.Way(.7f, -1, -.5f), _view.Way(-1, -.12f, .25f), _view.Way(.1f, 1, .45f));
+        var hand = body.Arm(1, Eyes + _view.Way(11, -33, 30), _view.Way(.8f, -.7f, -.3f), _view.Way(-1, -.5f, .3f), _view.Way(.1f, 1, .45f));
         clay.IsBefore = true;
         hand.Relax(14, 6);
+        body.Cuff(1);
         clay.IsBefore = false;
         body.Arm(-1, Eyes + _view.Way(-16, -44, 22), _view.Way(-.4f, -.6f, -.7f), _view.Way(1, -.1f, .3f), _view.Way(0, .2f, 1)).Relax(16, 4);
     }

@@ -6,7 +6,10 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Kneels beside us on one knee, ties the laces of the other foot, and looks up. His bag is not on him, as its strap would hang loose,
 /// and his trousers are darker than his jacket, which lies on them.</summary>
 sealed class TyingStatue(HeroLook look, Costume wear)
-    : EverydayStatue(look, wear.Short() with { Extra = Extra.None, BottomColor = Tone.Hex("D8B07C") })
+    : EverydayStatue(look, wear with
+    {
+        Jacket = wear.Short().Jacket! with { Sleeves = SleeveKind.Rolled }, Extra = Extra.None, Bottom = BottomKind.Slim, BottomColor = Tone.Hex("D8B07C"),
+    })
 {
     static readonly Place _view = Place.World.Turned(24, 28);
     static readonly Stuff _lace = Stuff.Of("FFF8E8", glow: .5f);
@@ -18,15 +21,15 @@ sealed class TyingStatue(HeroLook look, Costume wear)
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        var ankle = Hips.Origin + _view.Way(9, -26, 36);
-        body.Leg(1, ankle, _view.Way(.3f, 1, .6f), _view.Way(.1f, 0, 1));
+        var ankle = Hips.Origin + _view.Way(9, -26, 42);
+        body.Leg(1, ankle, _view.Way(.5f, 1, .3f), _view.Way(.1f, 0, 1));
         body.Leg(-1, Hips.Origin + _view.Way(-10, -26, -12), _view.Way(-.2f, -.3f, 1), _view.Way(0, -1, -.2f));
         var knot = ankle + _view.Way(-.5f, 1.2f, 9.4f);
         clay.Ball(_lace, _view with { Origin = knot }, 1.3f, 1.1f, 1);
         foreach (var side in new[] { -1, 1 })
         {
             // each hand draws a loop tight, and the ends hang down
-            var held = body.Pinch(side, knot + _view.Way(side * 9.5f, 5, 0), _view.Way(side, .1f, -.4f), _view.Way(side * -.8f, -.3f, .5f),
+            var held = body.Pinch(side, knot + _view.Way(side * 9.5f, 5, 0), _view.Way(side, .1f, -.4f), _view.Way(side * -.8f, -.8f, .5f),
                 _view.Way(side * .3f, .5f, .8f));
             Vector3 At(float share, float off) => Vector3.Lerp(knot, held, share) + _view.Way(0, off, 0);
             clay.Tube(_lace, _view.Front, [new(knot, .5f), new(At(.45f, 1.5f), .8f, .3f, .3f), new(At(1.05f, .5f), .8f, .3f, .3f),

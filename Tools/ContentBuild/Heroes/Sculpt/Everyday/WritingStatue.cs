@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Holds her brush over a slip that is still white.</summary>
+/// <summary>Holds her brush over a slip that is still white, but for the paw of a cat.</summary>
 sealed class WritingStatue(HeroLook look, Costume wear) : TableStatue(look, wear, -16)
 {
     static readonly Stuff _bamboo = Stuff.Of("C8583A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Leather), _hair = Stuff.Of("2A2440"),
@@ -13,7 +13,8 @@ sealed class WritingStatue(HeroLook look, Costume wear) : TableStatue(look, wear
     protected override void Sit(Sculpture clay, DressedBody body, Place table)
     {
         var tip = table.At(5, 4, 29);
-        Slip(clay, table.To(4, 0, 27).Turned(6), (x, z) => MathF.Max(MathF.Abs(x) + 5, MathF.Abs(z)) is > 13 and < 13.7f ? _border : _paper, 10, 15);
+        Slip(clay, table.To(4, 0, 27).Turned(6), (x, z) => MathF.Max(MathF.Abs(x) + 5, MathF.Abs(z)) is > 13 and < 13.7f ? _border
+            : IsTrodden(x + 4, z - 1) ? _hair : _paper, 10, 15);
         Slip(clay, table.To(-50, 0, 36).Turned(30), (_, _) => _pink, 6, 17);
         Slip(clay, table.To(52, 0, 44).Turned(-24), (_, _) => _blue, 6, 17);
         clay.Plank(_stone, _stone, new(table.At(36, 1.4f, 20), table.Right, -table.Front, table.Up), 7, 10, 1.6f);
@@ -31,6 +32,9 @@ sealed class WritingStatue(HeroLook look, Costume wear) : TableStatue(look, wear
         body.Arm(-1, Eyes + new Vector3(-9, -21, 11), View.Way(-.7f, -1, .5f), new(.3f, 1, 0), new(-.5f, .1f, .8f)).Fist();
         (clay.IsBefore, clay.IsLight) = (false, false);
     }
+
+    static bool IsTrodden(float x, float z) => x * x / 3.2f + z * z / 2.2f < 1
+        || new[] { (-2.3f, -1.2f), (-.9f, -2.6f), (.9f, -2.6f), (2.3f, -1.2f) }.Any(toe => MathF.Pow(x - toe.Item1, 2) + MathF.Pow(z - toe.Item2, 2) < .55f);
 
     static void Slip(Sculpture clay, Place at, Func<float, float, Stuff> look, float half, float high) =>
         clay.Sheet(mark => look((mark.Y - .5f) * 2 * half, (mark.X - .5f) * 2 * high),

@@ -11,8 +11,10 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
     public override float Tall => pose.Tall;
     public override float Away => pose.Away;
 
-    /// <summary>The crown of the anchor mirrors it.</summary>
-    readonly Stuff[] _sunset = Stuff.Run("FF7A40", "D81E48", Finish.Leather);
+    /// <summary>The anchor mirrors it.</summary>
+    readonly Stuff[] _sunset = Stuff.Run("FF7A40", "D81E48", Finish.Leather),
+        _glowing = [.. Stuff.Run("FF8A3A", "E8284A", Finish.Leather).Select(static stuff => stuff with { Glow = .4f })],
+        _evening = [.. Stuff.Run("7068A4", "F0A8A8", Finish.Leather).Select(static stuff => stuff with { Glow = .2f })];
 
     readonly Stuff _under = new(suit.Panel) { Kind = "under" };
     readonly Stuff _skin = Stuff.Of("C58A66", Finish.Skin), _cloth = new(suit.Cloth), _panel = new(suit.Panel), _colour = new(suit.Colour),
@@ -21,7 +23,6 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         _inlay = Stuff.Of("FFC23A", Finish.Leather, .2f), _glove = Stuff.Of("F2EEEA") with { IsGlove = true },
         _gem = Stuff.Of("F0386A", Finish.Crystal), _iron = Stuff.Of("5C5688", Finish.Metal), _bright = Stuff.Of("7A74AC", Finish.Metal),
         _top = Stuff.Of("726CA8", Finish.Leather), _lit = Stuff.Of("B4ACE4", Finish.Leather, .25f) with { Kind = Stuff.Of("726CA8", Finish.Leather).Kind },
-        _red = Stuff.Of("E8304A", Finish.Leather),
         _deep = Stuff.Of("342E5C", Finish.Leather), _white = Stuff.Of("FFF8EE", glow: pose.Hurls ? .62f : .42f) with { Kind = "trousers" },
         _wood = Stuff.Of("E0A468", glow: .35f),
         // wet planks are as blue as the wave
@@ -68,7 +69,7 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
             Stuff Trousers(Vector3 at) => at.X > boot ? _boot : at.X > boot - .02f ? _gold
                 : MathF.Abs(at.Y - (side < 0 ? .46f : .04f)) is var off && off > .03f || at.X < (isBeforeHim ? .28f : .22f) ? _white
                 : off < .012f ? _gold : _cloth;
-            var (knee, ankle) = body.Leg(side, foot, bends, isBeforeHim ? _lunging.Drawn(Trousers) : Trousers, isBeforeHim ? 0 : .8f);
+            var (knee, ankle) = body.Leg(side, foot, bends, isBeforeHim ? _lunging.Drawn(Trousers) : Trousers, isBeforeHim ? 0 : .8f, isBeforeHim ? -1.8f : 0);
             clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .5f, -.1f, 1)), at => at.X > .8f ? _gold : _boot, _cloth, 2, 1.2f);
             if (isBeforeHim)
             {
@@ -228,7 +229,7 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
             .Select(at => new Ring(foot.At(0, at.Item1, 0), at.Item2, at.Item2, at.Item2, 1.3f))], null, 0, 40, 48);
         // a collar is forged round its foot
         clay.Tube(at => at.X > .8f ? _gold : at.Y < .25f ? _bright : _iron, foot.Front,
-            [.. new[] { (2.5f, 5f), (5, 6), (9, 6), (10, 5.7f) }.Select(at => new Ring(foot.At(0, at.Item1, 0), at.Item2, at.Item2, at.Item2, 1.3f))],
+            [.. new[] { (1, 4.4f), (6, 6), (9, 6), (10, 5.7f) }.Select(at => new Ring(foot.At(0, at.Item1, 0), at.Item2, at.Item2, at.Item2, 1.3f))],
             null, 0, 24, 48);
         // the ring goes through its eye
         clay.Hoop(_bright, foot.To(0, high + 2.4f, 0), 3.4f, 1.5f);
@@ -240,13 +241,13 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
     /// <summary>It is forged like an arrowhead, with a ridge on both sides.</summary>
     void Point(Sculpture clay, Place fluke)
     {
-        const float thick = 4.6f;
+        const float thick = 6.4f;
         var tip = fluke.At(0, 17, 0);
         var group = clay.NewGroup();
         foreach (var (front, side) in new[] { (1, 1), (1, -1), (-1, 1), (-1, -1) })
         {
             var (ridge, barb) = (fluke.At(0, -2, front * thick), fluke.At(side * 10, -7, 0));
-            clay.Sheet(StatueWear.Trimmed(side > 0 ? _top : _red with { Glow = .35f }, _gold, 1.1f),
+            clay.Sheet(at => at.Z < 1.1f ? _gold : Stuff.Of(side > 0 ? _evening : _glowing, side > 0 ? at.X : 1 - at.X),
                 (u, v) => Vector3.Lerp(Vector3.Lerp(ridge, barb, v), tip, u * .97f), .1f, null, 30, 20, group);
             clay.Sheet(_ => _deep, (u, v) => Vector3.Lerp(Vector3.Lerp(ridge, barb, v), fluke.At(0, -2, 0), u * .97f), .1f, null, 10, 10, group);
         }
@@ -259,21 +260,29 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
     void Arc(Sculpture clay, Place foot, float reach)
     {
         const float edge = .09f;
+        // of one that comes at us one sees whether its shank stands in it
+        var (clasp, border) = pose.Hurls ? (.205f, .14f) : (.15f, .2f);
         var group = clay.NewGroup();
         // from the edge that looks at us on: inwards, back, and outwards
         Vector2[] edges = [new(0, 1), new(1, 0), new(0, -1), new(-1, 0)];
         Func<Vector3, Stuff>[] sides = [at => MathF.Abs(at.X - .46f) < .1f ? _top : _lit, _ => _deep, _ => _deep, Face];
-        for (var i = 0; i < 4; i++)
+        for (var k = 0; k < 4; k++)
         {
+            var i = k;
             var (at, next) = (edges[i], edges[(i + 1) % 4]);
             Side(_ => _gold, at * (1 - edge) - next * edge, at * (1 - edge) + next * edge);
             Side(sides[i], at * (1 - edge) + next * edge, next * (1 - edge) + at * edge);
+            // a clasp is forged round them where they meet the shank
+            Side(mark => mark.X < border || mark.X > 1 - border ? _gold : mark.Y is < .05f or > .95f ? _lit : i is 0 or 3 ? _top : _deep,
+                at, next, clasp, 1.1f);
         }
+        clay.Gem(_gem, _gold, Place.Along(foot.At(0, -3.5f, 3.5f), foot.Way(0, 1, 1), foot.Way(0, -1, 1)), 1.7f, 2.4f);
 
-        void Side(Func<Vector3, Stuff> look, Vector2 from, Vector2 to) => clay.Sheet(look, (u, v) =>
+        void Side(Func<Vector3, Stuff> look, Vector2 from, Vector2 to, float part = 1, float size = 1) => clay.Sheet(look, (u, v) =>
         {
-            var (sin, cos) = MathF.SinCos((u * 2 - 1) * 1.25f);
-            var at = Vector2.Lerp(from, to, v) * (2.4f + 3.6f * MathF.Cos((u * 2 - 1) * 1.19f));
+            var along = (u * 2 - 1) * part;
+            var (sin, cos) = MathF.SinCos(along * 1.25f);
+            var at = Vector2.Lerp(from, to, v) * (size * (2.4f + 3.6f * MathF.Cos(along * 1.19f)));
             return foot.At(sin * (reach - at.X), reach - cos * (reach - at.X), at.Y);
         }, 0, null, 48, 2, group);
     }
@@ -282,7 +291,7 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
     static bool IsRope(Vector3 at)
     {
         var (aside, turn) = ((at.Y - .5f) * 13, MathF.Sin((at.X - .14f) * 37.7f));
-        return at.X is > .14f and < .64f && (MathF.Abs(aside - 1.5f * turn) < .42f || MathF.Abs(aside + 1.5f * turn) < .42f);
+        return at.X is > .14f and < .86f && (MathF.Abs(aside - 1.5f * turn) < .42f || MathF.Abs(aside + 1.5f * turn) < .42f);
     }
 
     /// <summary>Between two grooves it is as red as the stone, and a rope is let into it in gold.</summary>

@@ -22,7 +22,8 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
     readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _cloth = new(suit.Cloth), _white = new(suit.Panel),
         _glove = new(suit.Panel) { IsGlove = true }, _teal = new(suit.Colour),
         _brocade = new(suit.Colour.Mix(Tone.Hex("A8FFE0"), .5f), Finish.Silk) { Kind = new Stuff(suit.Colour).Kind },
-        _lit = new(suit.Cloth.Mix(Tone.Hex("D08AE0"), .5f), Glow: .4f), _deep = Stuff.Of("1E8A80"),
+        _lit = new(suit.Cloth.Mix(Tone.Hex("D08AE0"), .5f), Glow: .4f), _deep = Stuff.Of("1E8A80"), _under = Stuff.Of("17666E") with { IsMatt = true },
+        _matt = new(suit.Colour) { IsMatt = true, IsDull = true },
         _near = new(suit.Cloth.Mix(Tone.Hex("A070F4"), .5f), Glow: .5f), _far = new(suit.Cloth.Mix(Tone.Hex("0C0524"), .7f)),
         _mint = Stuff.Of("5CDDB8", Finish.Silk), _boot = new(suit.Colour, Finish.Leather),
         _gold = Stuff.Of("FFCB52", Finish.Metal), _gem = Stuff.Of("2AD88A", Finish.Crystal), _crystal = Stuff.Of("A8FFE0", Finish.Crystal, .3f);
@@ -94,7 +95,8 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
         else clay.Skirt(body, Pleated, .29f, -.06f, .5f, _ => 22.5f, 9, new(-2, 0, 3), Pleats, 1.2f, _deep);
         clay.AsPride(() =>
         {
-            Tail(clay, body.On(.28f, .79f, 1), -1, .9f, 6);
+            if (isOnCard) Flying(clay, body.On(.29f, .74f, 1));
+            else Tail(clay, body.On(.28f, .79f, 1), -1, .9f, 6);
             Tail(clay, body.On(.29f, .65f, 2), 1, .9f, -36);
         });
         clay.Belt(body, StatueWear.Trimmed(_cloth, _gold, .6f), .315f, .07f, 2.2f);
@@ -133,6 +135,25 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
             [new(At(-2, 4, 0), 6), new(At(16, -8, -4), 9), new(At(38, -11, 2), 12), new(At(58, -24, 8), 12), new(At(76, -30, 4), 8),
                 new(At(94, -24, -2), 2)],
             u => new Vector3(0, 1, .5f - 1.7f * Vectors.Step(.35f, .9f, u)) * side, Swings, _mint);
+    }
+
+    /// <summary>On the card one of them streams out broad: each fold is sharp in its depth, and where its border turns over one sees the lining.</summary>
+    void Flying(Sculpture clay, Vector3 root)
+    {
+        const int folds = 3;
+        clay.As(FigurePart.Loose, () => clay.Sheet(at =>
+        {
+            var over = at.Y - .8f - .09f * MathF.Sin(at.X * 15 + 1) * (.3f + at.X);
+            if (at.Z < 1 || MathF.Abs(over) < .016f) return _gold;
+            if (over > 0) return _under;
+            var off = StatueWear.Pleat(at, folds);
+            return off > -.02f && off < .03f + .1f * at.X ? _deep.Fold : _matt;
+        }, (u, v) =>
+        {
+            var fold = MathF.Abs(MathF.Sin(StatueWear.Folded(v, folds) * MathF.PI + .5f * u)) - .5f;
+            var (wide, sway) = (9 + 30 * MathF.Pow(u, .8f), 7 * MathF.Sin(u * 5.5f) * u);
+            return root + new Vector3(-80 * u + 14 * v * u, -2 - 26 * u * u + sway - wide * (v - .16f * u) + 2 * fold * u, 4 * fold * (.3f + u) + 8 * v * u);
+        }, .5f, _mint, 60, 120));
     }
 
     /// <summary>It is tied in a bow.</summary>

@@ -49,8 +49,8 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
         foreach (var side in new[] { -1, 1 })
             clay.AsPride(() =>
             {
-                Wing(clay, side, 2 + Wings.Lift, 76 + Wings.Lift, 84 * Wings.Size, _glass);
-                Wing(clay, side, -66, 0, 66 * Wings.Size, _tip);
+                Wing(clay, side, -6 + Wings.Lift, 76 + Wings.Lift, 84 * Wings.Size, _glass);
+                Wing(clay, side, -66, 6, 66 * Wings.Size, _tip, 2.5f);
             });
         var body = new StatueBody(clay, new(14.5f, 12, 9.6f, 13, .78f, 1.2f, 1.6f), _hips, _chest);
         body.Trunk(at =>
@@ -155,9 +155,10 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
 
     /// <summary>Panes between veins that spread from the shoulder.</summary>
     /// <param name="from">degrees above the horizontal</param>
-    void Wing(Sculpture clay, int side, float from, float to, float reach, Stuff[] glass)
+    /// <param name="behind">the other wing of that side, in centimetres</param>
+    void Wing(Sculpture clay, int side, float from, float to, float reach, Stuff[] glass, float behind = 0)
     {
-        var root = _chest.To(side * 4, 4, -13).Turned(side * -14);
+        var root = _chest.To(side * 4, 4, -13 - behind).Turned(side * -14);
         clay.As(FigurePart.Loose, () => clay.Sheet(at =>
         {
             var pane = at.Y * 4;
@@ -171,7 +172,8 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
                 : glass[(int)Math.Clamp(23 - at.X * 22 + (pane % 1 > .62f ? 4 : 0), 0, 23)];
         }, (u, v) =>
         {
-            var (sin, cos) = MathF.SinCos((from + (to - from) * v) * MathF.PI / 180);
+            // its lower edge is round
+            var (sin, cos) = MathF.SinCos((from + (to - from) * v - 9 * MathF.Sin(u * MathF.PI) * (1 - v) * (1 - v)) * MathF.PI / 180);
             var edge = 2 * v - 1;
             var length = reach * u * (1 - .36f * MathF.Max(1 - v / Tip, .6f * (v - Tip) / (1 - Tip)) + .03f * MathF.Abs(MathF.Sin(v * 4 * MathF.PI)))
                 * (1 - .3f * MathF.Pow(edge, 6));

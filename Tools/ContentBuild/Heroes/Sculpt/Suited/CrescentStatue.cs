@@ -7,7 +7,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
 {
     static readonly Place _hips = Place.World.Turned(40, -14, 0);
-    static readonly Place _chest = Place.World.Turned(20, -4, -12) with { Origin = _hips.At(0, 29.5f, 3) };
+    readonly Place _chest = Place.World.Turned(20, -4, -12) with { Origin = _hips.At(0, hasStar ? 31 : 29.5f, 3) };
 
     public override Vector3 Eyes => _chest.At(0, 24.5f, 1) + new Vector3(0, hasStar ? 10.4f : 7.8f, 8);
     public override float Away => 130;
@@ -18,7 +18,8 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     readonly Stuff[] _robe = Stuff.Run("F8F2FF", "C79CF2", Finish.Cloth), _skirt = Stuff.Run("7A68E0", "FFB0E4", Finish.Cloth),
         _behind = Stuff.Run("281E6C", "9450A4", Finish.Cloth),
         _dusky = [.. Stuff.Run("160E50", "6A3EA4", Finish.Cloth).Select(static stuff => stuff with { Glow = .1f })],
-        _jade = [.. Stuff.Run("0E9A6A", "A8FFD8", Finish.Crystal).Select(static (stuff, i) => stuff with { Glow = .015f * i })], _hair = Stuff.Run("2A1C84", "BC64CC", Finish.Cloth);
+        _jade = [.. Stuff.Run("0E9A6A", "A8FFD8", Finish.Crystal).Select(static (stuff, i) => stuff with { Glow = .015f * i })],
+        _hair = Stuff.Run("2A1C84", "BC64CC", Finish.Cloth);
 
     readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _violet = new(suit.Colour, Finish.Silk), _white = Stuff.Of("FFFCFF") with { Kind = "white" },
         // white feet shine out of the dusk as hands do
@@ -34,7 +35,8 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(13.6f, 12, 10, 13.6f, .8f, .9f, 1, .86f), _hips, _chest);
+        var body = new StatueBody(clay, hasStar ? new(14.6f, 12.6f, 10, 13.2f, .84f, .9f, 1, .86f)
+            : new Physique(13.6f, 12, 10, 13.6f, .8f, .9f, 1, .86f), _hips, _chest);
         body.Trunk(at =>
         {
             if (at.X > .86f) return _skin;
@@ -42,10 +44,13 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
             var (side, border) = (at.Y - .25f, (MathF.Min(at.X, .74f) - .46f) * .28f + MathF.Max(0, at.X - .74f) * .9f);
             if (side < border && side > -border) return at.X > .71f ? _skin : _white;
             // they meet behind her neck
-            if (at.X > .8f) return at.X > .83f ? _violet : _lining;
+            if (at.X > .8f) return hasStar ? _skin : at.X > .83f ? _violet : _lining;
             var off = MathF.Min(MathF.Abs(side - border), side < 0 ? MathF.Abs(side + border) : 1);
             return at.X < .3f ? _skirt[2] : at.X < .44f || off > .055f ? _robe[3] : off > .03f ? _lining : _violet;
         }, true);
+
+        // the left one of her robe lies over the other
+        if (hasStar) foreach (var side in new[] { 1, -1 }) Neckband(clay, body, side);
 
         // a knee is drawn up, and the arm with the staff rests on it
         var shaft = new Vector3(-.1f, 1, .04f).Unit();
@@ -92,6 +97,19 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         clay.Gem(_jade[14], _gold, body.Spot(.38f, .25f, 2.4f), 2.6f, 2.8f);
     }
 
+    /// <summary>It comes from behind her neck, and crosses the other one before her chest.</summary>
+    /// <param name="side">1 is the left of the picture</param>
+    void Neckband(Sculpture clay, StatueBody body, int side)
+    {
+        var off = side > 0 ? .8f : 1.6f;
+        Ring[] inner = [On(.42f, -.05f), On(.58f, .028f), On(.72f, .075f), On(.82f, .14f), On(.89f, .26f, .5f), On(.92f, .5f, 1)],
+            outer = [On(.4f, .01f), On(.55f, .09f), On(.68f, .135f), On(.745f, .2f), On(.79f, .31f, .9f), On(.81f, .5f, 1)];
+        clay.Sheet(at => at.Y > .66f ? _lining : at.Y > .6f ? _gilt : _violet,
+            (u, v) => Vector3.Lerp(Sculpture.Between(inner, u).At, Sculpture.Between(outer, u).At, v), .6f, null, 60, 16);
+
+        Ring On(float high, float aside, float stands = 0) => new(body.On(high, .25f + side * aside, off + stands), 1);
+    }
+
     Stuff Bare(Vector3 at) => at.X > .6f ? _skin : _robe[3];
 
     /// <summary>It hangs from the arm as a pocket, longest at the hand.</summary>
@@ -101,7 +119,9 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         {
             var shoulder = body.Shoulder(side);
             // the arm that reaches forward begins before the chest
-            Ring[] arm = [new(_chest.At(side * 5, 7.8f, 0), 7.4f), new(_chest.At(side * 12, 8.4f, side < 0 ? 3 : -.6f), side < 0 ? 7 : 6.2f),
+            var slope = hasStar && side < 0 ? 1.6f : 0;
+            Ring[] arm = [new(_chest.At(side * 5, 7.8f + slope, 0), 7.4f),
+                new(_chest.At(side * 12, 8.4f - slope, side < 0 ? 3 : -.6f), side < 0 ? 7 : 6.2f),
                 new(Vector3.Lerp(shoulder, elbow, .5f), 6.4f),
                 new(Vector3.Lerp(Vector3.Lerp(shoulder, elbow, .76f), wrist, side > 0 ? .1f : .2f), 6.4f),
                 new(Vector3.Lerp(elbow, wrist, .45f), 7.4f), new(wrist, 7)];
@@ -194,14 +214,16 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     }
 
     /// <summary>What the robe lies on: pressed flat below where she sits, and wider towards the hem.</summary>
-    static Ring[] Limb(int side, (Vector3 Knee, Place Ankle) leg, float hem)
+    Ring[] Limb(int side, (Vector3 Knee, Place Ankle) leg, float hem)
     {
         var (hip, knee, shin) = (_hips.At(side * 7, 2, 0), leg.Knee, leg.Ankle.Origin - leg.Knee);
+        var slim = hasStar ? .87f : 1;
         // a knee is round, however much it is bent
         var (above, below) = (Vector3.Lerp(hip, knee, .7f), knee + shin * .18f);
         return
         [
-            new(_hips.At(side * 5, 6, -3), 9.4f, 8.4f, 11), new(hip, 10, 8.4f, 11.4f), new(Vector3.Lerp(hip, knee, .4f), 8.4f, 7.6f, 9),
+            new(_hips.At(side * 5, 6, -3), 9.4f, 8.4f, 11), new(hip, 10 * slim, 8.4f * slim, 11.4f * slim),
+            new(Vector3.Lerp(hip, knee, .4f), 8.4f * slim, 7.6f * slim, 9 * slim),
             new(above, 7, 7, 5.6f), new(Vector3.Lerp((above + below) / 2, knee, .6f), 6.4f, 7.8f, 3.6f), new(below, 6.2f, 5.8f, 6.6f),
             new(knee + shin * hem * .57f, 5.1f, 5.2f, 6.2f), new(knee + shin * hem, 6.4f, 5.6f, 6.4f),
         ];

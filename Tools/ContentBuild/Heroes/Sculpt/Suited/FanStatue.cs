@@ -108,15 +108,17 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
     void RaisedSleeve(Sculpture clay, StatueBody body, Vector3 upper)
     {
         var joint = body.Shoulder(-1);
-        clay.Tube(_red, _chest.Front, [new(_chest.At(-8, 5, 0), 5, 6, 6), new(_chest.At(-12, 8.5f, -.6f), 5.8f, 6.2f, 6.2f),
+        Ring[] side = Spins ? [new(_chest.At(-6, -6, 0), 3, 5, 5), new(_chest.At(-10.6f, 5.5f, -.6f), 6.2f)]
+            : [new(_chest.At(-8, 5, 0), 5, 6, 6), new(_chest.At(-12, 8.5f, -.6f), 5.8f, 6.2f, 6.2f)];
+        clay.Tube(_red, _chest.Front, [.. side,
             new(joint + upper * .12f, 6.1f), new(joint + upper * .35f, 5.8f), new(joint + upper * .6f, 5.1f)], null, body.Group);
     }
 
     /// <summary>A short sleeve of silk, which a band gathers. On an arm that hangs it lies round the shoulder as well.</summary>
     void Puff(Sculpture clay, StatueBody body, int side, Vector3 upper)
     {
-        var (above, root, full) = side < 0 ? (.04f, 4.5f, 3.6f) : (.2f, .6f, 4.8f);
-        clay.Sleeve(Place.Along(body.Shoulder(side) - upper * above, upper, Vector3.UnitZ), at => StatueWear.Gathered(_red, at, 1), side < 0 ? 16.5f : 19,
+        var (above, root, full) = side < 0 ? (.14f, 5.8f, 3.4f) : (.2f, .6f, 4.8f);
+        clay.Sleeve(Place.Along(body.Shoulder(side) - upper * above, upper, Vector3.UnitZ), at => StatueWear.Gathered(_red, at, 1), side < 0 ? 19.5f : 19,
             u => 4.5f + (root - 4.5f) * MathF.Pow(1 - u, 3) + full * MathF.Sin(MathF.Pow(.12f + .88f * u, .8f) * MathF.PI), 8, .4f, group: body.Group);
     }
 

@@ -41,6 +41,7 @@ sealed class RocketStatue : Statue
         _gold = Stuff.Of("FFC84A", Finish.Metal), _gem = Stuff.Of("FFB020", Finish.Crystal),
         _ring = Stuff.Of("A85AD8", Finish.Leather), _nose = Stuff.Of("FF3424", Finish.Leather, .3f), _fin = Stuff.Of("FF6A4A", Finish.Leather, .4f),
         _rivet = Stuff.Of("8A6AC0"), _seam = Stuff.Of("6A5AB8"), _belly = Stuff.Of("4A36A0", Finish.Leather),
+        _seat = Stuff.Of("C8503C", Finish.Leather, .15f), _stitch = Stuff.Of("FFC87A", Finish.Leather),
         _mark = Stuff.Of("FFD93A", Finish.Leather, .55f);
 
     /// <summary>How far down a sleeve a band gathers it.</summary>
@@ -60,16 +61,16 @@ sealed class RocketStatue : Statue
 
         // the handlebar stands on the hull before her, deep enough in it to stay when a hand lets go
         var bar = _ride.To(0, Girth + 11, 36);
-        clay.Tube(_gold, _ride.Front, [new(bar.At(0, -40, -8), 2.2f), new(bar.At(0, -12, -4), 2.2f), new(bar.Origin, 1.8f)], null, 0, 24, 20);
+        clay.Tube(_gold, _ride.Front, [new(bar.At(0, -40, -8), 1.7f), new(bar.At(0, -12, -4), 1.7f), new(bar.Origin, 1.4f)], null, 0, 24, 20);
         clay.Tube(_gold, _ride.Front, [new(bar.At(0, -15, -4), 5.6f), new(bar.At(0, -10.2f, -4), 5.6f), new(bar.At(0, -9, -4), 4), new(bar.At(0, -7, -4), 2)],
             null, 0, 24, 32);
         foreach (var aside in new[] { -1, 1 })
             clay.Tube(_gold, _ride.Front, [new(bar.At(aside * 3, -13, -4), 1.5f), new(bar.At(aside * 9, -6, -3), 1.4f), new(bar.At(aside * 11, 0, -1), 1.4f)],
                 null, 0, 16, 16);
         clay.Tube(at => at.X is < .05f or > .95f or > .28f and < .72f ? _gold : at.X * 44 % 1 < .3f ? _dark : _boot, _ride.Up,
-            [new(bar.At(-29, -1, -5.5f), 2.4f), new(bar.At(-13, 0, -1), 2.4f), new(bar.Origin, 2), new(bar.At(13, 0, -1), 2.4f),
-                new(bar.At(29, -1, -5.5f), 2.4f)], null, 0, 60, 20);
-        var near = body.Hold(_side, bar.At(_side * 17, -.3f, -2.2f), bar.Right * -_side, 2.7f, _ride.Way(_side, .1f, -.2f), Sleeve, _glove, 1.15f,
+            [new(bar.At(-29, -1, -5.5f), 1.7f), new(bar.At(-13, 0, -1), 1.6f), new(bar.Origin, 1.3f), new(bar.At(13, 0, -1), 1.6f),
+                new(bar.At(29, -1, -5.5f), 1.7f)], null, 0, 60, 20);
+        var near = body.Hold(_side, bar.At(_side * 17, -.3f, -2.2f), bar.Right * -_side, 2, _ride.Way(_side, .1f, -.2f), Sleeve, _glove, 1.15f,
             folds: 0, shown: 200);
         var far = body.Arm(-_side, Eyes + new Vector3(_side * -30, 4, 20), new(-_side, -.8f, 0), Sleeve, .86f);
         new StatueHand(clay, _glove, Place.Along(far.Wrist, far.Wrist - far.Elbow + new Vector3(0, 0, 30), new(_side * -.38f, .2f, -1)), -_side, 1.04f)
@@ -92,7 +93,11 @@ sealed class RocketStatue : Statue
         clay.Gem(_gem, _gold, body.Spot(.68f, .25f, 2), 2.4f, 2.8f);
         for (var i = 0; i < 3; i++) clay.Plate(_ => _white, _white, body.Spot(.42f + i * .08f, .25f, .6f), _button, .5f, .3f, .5f, false);
         clay.Belt(body, StatueWear.Trimmed(_dark, _gold, .5f), .345f, .08f, 1.1f);
-        clay.AsPride(() => Rocket(clay));
+        clay.AsPride(() =>
+        {
+            Rocket(clay);
+            Saddle(clay);
+        });
     }
 
     void Leg(Sculpture clay, StatueBody body, int side)
@@ -166,6 +171,14 @@ sealed class RocketStatue : Statue
         var tooth = MathF.Abs(off / 2.2f % 1 - .5f) * 2;
         return (down - upper) / (lower - upper) < 1 - tooth * .8f ? _white : _dark;
     }
+
+    /// <summary>It lies round the hull, and rises before her.</summary>
+    void Saddle(Sculpture clay) => clay.Sheet(at => at.Z < 1.2f ? _gold : at.Z is > 2.4f and < 2.9f ? _stitch : _seat, (u, v) =>
+    {
+        var (sin, cos) = MathF.SinCos((v - .5f) * (1.9f - .5f * u));
+        var off = Girth + 1.4f + 3 * Vectors.Step(.7f, 1, u);
+        return _ride.At(sin * off, cos * off, -22 + 39 * u);
+    }, 1, null, 40, 40);
 
     void Rocket(Sculpture clay)
     {

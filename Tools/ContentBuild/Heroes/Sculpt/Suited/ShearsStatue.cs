@@ -196,10 +196,13 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
     void CloseSleeve(Sculpture clay, int group, Vector3 shoulder, Vector3 elbow, Vector3 wrist)
     {
         var (upper, fore) = ((elbow - shoulder).Unit(), (wrist - elbow).Unit());
-        clay.Sleeve(Place.Along(shoulder - upper * 3.5f, upper, Vector3.UnitZ), at => StatueWear.Gathered(_blouse, at, 1), 26,
-            u => (3.8f + 4.8f * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI)) * MathF.Sqrt(1 - MathF.Pow(MathF.Max(0, u * 8 - 7), 2)), 11, .8f, group: group);
-        clay.Sleeve(Place.Along(elbow + fore * 10, fore, Vector3.UnitZ), at => at.X > .72f ? _hem : at.X is < .1f or > .62f ? _gold : _blue,
-            13, u => 4.4f - 1.9f * u + .5f * Vectors.Step(.75f, 1, u), 8, .2f);
+        clay.Sleeve(Place.Along(shoulder - upper * 3.5f, upper, Vector3.UnitZ), at => StatueWear.Gathered(_blouse, at, 1), 25,
+            u => 3.6f + 5.2f * MathF.Sin(MathF.Pow(u, .76f) * MathF.PI), 11, .7f, group: group);
+        // a band gathers it above the elbow
+        clay.Sleeve(Place.Along(shoulder + upper * 20.4f, upper, Vector3.UnitZ), at => at.X is < .22f or > .78f ? _gold : _blue, 3.4f,
+            u => 5.3f - .5f * u, 2, .1f);
+        clay.Sleeve(Place.Along(elbow + fore * 11.5f, fore, Vector3.UnitZ), at => at.X > .72f ? _hem : at.X is < .1f or > .62f ? _gold : _blue,
+            11.5f, u => 4.4f - 1.9f * u + .5f * Vectors.Step(.75f, 1, u), 8, .2f);
     }
 
     /// <summary>A blade of ice has a ridge, on one side of which it is as deep as the sea.</summary>

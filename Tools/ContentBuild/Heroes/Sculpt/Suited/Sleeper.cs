@@ -19,23 +19,29 @@ sealed class Sleeper : Statue
 
     static void Legs(SKCanvas c)
     {
-        c.Move(34, 30, () => Shin(c, _hose.Far, _felt.Far));
-        Shin(c, _hose, _felt);
+        // the knee of the leg below looks out
+        c.Thigh(_hose.Far, "640,1170 440,1156 268,1124", sock => Stripes(c, sock), 70, 74, 72);
+        Shin(c);
         c.Thigh(_hose, "730,976 540,1044 316,1076", sock =>
         {
             Stripes(c, sock);
             // her knee is round, and bent so far that the cloth gathers below it
-            c.Layer(SKBlendMode.SrcOver, () => c.Spot(292, 1062, 40, 46, Tone.White.Fade(.7f), .1f), 6);
-            Pull(c, _hose, $"300,1148 344,1128 372,1084");
-            Pull(c, _hose, $"318,1152 372,1140 420,1106");
+            c.Layer(SKBlendMode.SrcOver, () => c.Spot(296, 1066, 46, 52, Tone.White.Fade(.8f), .1f), 6);
+            Pull(c, _hose, $"292,1146 322,1134 338,1106");
+            Pull(c, _hose, $"316,1152 346,1144 364,1124");
         }, 96, 92, 80);
     }
 
     /// <summary>From the knee back to the slipper.</summary>
-    static void Shin(SKCanvas c, Shades hose, Shades felt)
+    static void Shin(SKCanvas c)
     {
-        c.Thigh(hose, "372,1098 510,1160 668,1176", sock => Stripes(c, sock), 66, 58, 36);
-        c.Move(4, 52, () => Slipper(c, felt));
+        c.Thigh(_hose, "372,1098 510,1172 668,1180", sock =>
+        {
+            Stripes(c, sock);
+            // the thigh lies on it
+            c.Layer(SKBlendMode.Multiply, () => c.Trace($"300,1120 420,1120 560,1106 700,1090", Tone.Hex("8A64C4"), 84), 6);
+        }, 66, 60, 38);
+        c.Move(4, 52, () => Slipper(c, _felt));
     }
 
     /// <summary>She lies on her insteps, so that the soles look up.</summary>
@@ -56,7 +62,7 @@ sealed class Sleeper : Statue
 
     static void Stripes(SKCanvas c, Ribbon sock)
     {
-        for (var from = .02f; from < .95f; from += .15f)
+        for (var from = .02f; from < .82f; from += .15f)
         {
             Ring(from, -1.1f, _stripe.Base);
             Ring(from, .3f, _stripe.Shade);
@@ -69,7 +75,7 @@ sealed class Sleeper : Statue
             SKPoint At(float along, int i)
             {
                 var across = (edge + (1.1f - edge) * i / steps) * sock.DarkEdge;
-                return sock.Point(along + .05f * (1 - across * across), across);
+                return sock.Point(along + .09f * (1 - across * across), across);
             }
             using var ring = Geo.Poly(0, [.. Enumerable.Range(0, steps + 1).Select(i => At(from, i)),
                 .. Enumerable.Range(0, steps + 1).Select(i => At(from + .07f, steps - i))]);
@@ -137,7 +143,8 @@ sealed class Sleeper : Statue
             // where the cheek lies on it, it is dark
             c.Layer(SKBlendMode.Multiply, () => c.Trace($"224,520 276,592 344,630 420,634", Tone.Hex("C47AC0"), 44), 5);
             foreach (var fold in new FormattableString[] { $"30,1036 100,970 190,926", $"580,940 530,944 460,956", $"40,534 84,640 76,720",
-                $"300,610 262,672 214,706", $"346,630 350,700 372,760", $"392,634 424,690 470,724" })
+                $"300,610 262,672 214,706", $"346,630 350,700 372,760", $"392,634 424,690 470,724",
+                $"480,716 430,722 388,748", $"484,786 432,784 376,802" })
                 Pull(c, cloth, fold);
             // round the dent it bulges, and catches the light
             c.Layer(SKBlendMode.SrcOver, () => c.Stroke($"140,640 250,704 360,742 500,716", 34, Tone.White.Fade(.8f), .5f, 0), 8);
@@ -182,7 +189,7 @@ sealed class Sleeper : Statue
         }), .98f, -26);
         // its elbow presses into the pillow
         using var sleeve = Curve.Closed($@"530,610 590,590 646,626 676,700 700,790 728,880 700,926 650,946 560,952 440,944 336,934! 336,842! 430,838 480,842
-            524,834! 508,764 508,690");
+            528,836! 486,796 464,738 476,676 500,636");
         c.Shaped(sleeve, _silk, () =>
         {
             c.Fill(sleeve, new SKPoint(560, 600), new SKPoint(620, 950), Tone.Hex("E4D4FF"), _silk.Base);

@@ -21,6 +21,8 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
     readonly Stuff _core = Stuff.Of("FFFEF4", Finish.Crystal, .9f);
     readonly Stuff _cloth = new(suit.Cloth), _trousers = new(suit.Cloth.Mix(Tone.Hex("4A64E0"), .12f)), _panel = new(suit.Panel),
         _orange = new(suit.Colour), _leather = new(suit.Colour, Finish.Leather);
+    /// <summary>That half of the panel looks away from the moon.</summary>
+    readonly Stuff _aside = new(pose == SwordPose.Leap ? suit.Panel.Mix(Tone.Hex("8A90E8"), .3f) : suit.Panel);
     readonly Stuff _gold = Stuff.Of("FFC23A", Finish.Metal), _white = Stuff.Of("F0ECF2"), _belt = Stuff.Of("6A3A4A", Finish.Leather),
         // cloth, so that trousers fold alike on both sides of it
         _strap = Stuff.Of("6A3A4A"), _trim = Stuff.Of("FFC23A");
@@ -50,12 +52,12 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(20, 16, 10.4f, 15, .95f, Leaps ? 1.04f : 1), pose.Hips, _chest);
+        var body = new StatueBody(clay, new(20, 16, Leaps ? 11.8f : 10.4f, 15, .95f, Leaps ? 1.04f : 1), pose.Hips, _chest);
         body.Trunk(at =>
         {
             var side = MathF.Abs(at.Y - .25f);
             if (at.X > .84f) return _cloth;
-            if (at.X > .27f) return side < .004f ? _gold : side < .045f ? _panel : side < .052f ? _orange : _cloth;
+            if (at.X > .27f) return side < .004f ? _gold : side < .045f ? at.Y > .25f ? _aside : _panel : side < .052f ? _orange : _cloth;
             return side < .003f ? _ink : _trousers;
         });
 
@@ -105,16 +107,18 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
     void Legs(Sculpture clay, StatueBody body)
     {
         // what was its side looks up now
-        var raised = new Stuff(_cloth.Colour.Mix(Tone.Hex("4A64E0"), .5f));
+        var raised = new Stuff(_cloth.Colour.Mix(Tone.Hex("4A64E0"), .34f));
+        // it comes out of the shade of the thigh, which lies behind it
+        var lower = new Stuff(_cloth.Colour.Mix(Tone.Hex("5A7CF4"), .5f));
         // the coat throws its shadow on it
         Stuff Raised(Vector3 at) => at.X < .17f ? raised.Fold : at.X > .86f ? Trousers(at)
-            : at.X is > .29f and < .35f ? at.X is > .3f and < .34f ? _strap : _trim : MathF.Abs(at.Y - .31f) < .045f ? _orange : raised;
+            : at.X is > .29f and < .35f ? at.X is > .3f and < .34f ? _strap : _trim : MathF.Abs(at.Y - .31f) < .045f ? _orange : at.X > .52f ? lower : raised;
         Stuff Trousers(Vector3 at) => at.X > .9f ? _white : at.X > .86f ? _orange
             : MathF.Abs(at.Y - MathF.Round(at.Y * 2) / 2) < .04f * Vectors.Step(.06f, .3f, at.X) ? _orange : _trousers;
         var (knee, _) = body.Leg(-1, pose.Kick, pose.KickKnee, Leaps ? _pulled.Drawn(Raised) : Trousers, Leaps ? .5f : 1);
         var group = clay.Forms[^1].Group;
         Boot(clay, knee, Leaps ? Place.Along(pose.Kick, new(-.1f, .3f, -.89f), new(-.72f, .66f, .3f))
-            : Place.Along(pose.Kick, (knee - pose.Kick).Unit() - Vector3.UnitZ, new(-.3f, 1, .3f)), Leaps ? 1.18f : 1.2f);
+            : Place.Along(pose.Kick, (knee - pose.Kick).Unit() - Vector3.UnitZ, new(-.3f, 1, .3f)), Leaps ? 1.18f : 1.2f, Leaps ? .74f : 1);
         // so much bent, it would break
         clay.Ball(Leaps ? raised : _trousers, Place.World with { Origin = knee }, 5.1f, 5.1f, 5.1f, group);
         Pad(clay, knee, (knee - pose.Kick).Unit() + (knee - pose.Hips.Origin).Unit() + Vector3.UnitZ * 4, 6.2f);
@@ -134,15 +138,16 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         clay.Gem(_gem, _gold, pad.To(0, 0, 1.8f), 1.7f, 1.9f);
     }
 
-    void Boot(Sculpture clay, Vector3 knee, Place ankle, float size = 1.1f)
+    /// <param name="high">how far it reaches up the shin, beside others</param>
+    void Boot(Sculpture clay, Vector3 knee, Place ankle, float size = 1.1f, float high = 1)
     {
         // what comes at us is lit like a hand
         var leather = _leather with { IsGlove = Leaps };
         var (shin, boot) = ((knee - ankle.Origin).Unit(), clay.NewGroup());
         // the calf swells behind it, and its top is turned over
-        clay.Tube(_worn.Drawn(_ => leather), ankle.Front, [Calf(-1.5f, 3.5f, 3.6f, 3.6f), Calf(4, 3.1f, 3.3f, 3.5f), Calf(10, 4.5f, 4.1f, 6),
-            Calf(15, 5.4f, 4.7f, 7), Calf(19, 5, 4.6f, 6)], _worn.High, boot);
-        clay.Sleeve(Place.Along(ankle.Origin + shin * 15 * size - ankle.Front * .9f, shin, Vector3.UnitZ), StatueWear.Trimmed(leather, _gold, .7f),
+        clay.Tube(_worn.Drawn(_ => leather), ankle.Front, [Calf(-1.5f, 3.5f, 3.6f, 3.6f), Calf(4, 3.1f, 3.3f, 3.5f), Calf(10 * high, 4.5f, 4.1f, 6),
+            Calf(15 * high, 5.4f, 4.7f, 7), Calf(19 * high, 5, 4.6f, 6)], _worn.High, boot);
+        clay.Sleeve(Place.Along(ankle.Origin + shin * 15 * high * size - ankle.Front * .9f, shin, Vector3.UnitZ), StatueWear.Trimmed(leather, _gold, .7f),
             4.6f * size, u => (6 + .6f * u) * size, 2, .1f);
         clay.Shoe(ankle, at => at.X > .84f ? _white : at.X is > .52f and < .62f ? _belt
             : at.X is > .5f and < .64f or > .82f ? _gold : leather, _sole, 1.5f, size, boot, shin);
@@ -158,7 +163,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
                 [.. new[] { (-2.9f, -1.6f), (0, 0), (2.9f, -1.6f), (2.9f, 0), (0, 1.6f), (-2.9f, 0) }
                     .Select(p => (p.Item1 * grown, p.Item2 * grown))], .5f, .2f, 0, false);
 
-        Ring Calf(float high, float wide, float front, float back) => new(ankle.Origin + shin * high * size, wide * size, front * size, back * size);
+        Ring Calf(float up, float wide, float front, float back) => new(ankle.Origin + shin * up * size, wide * size, front * size, back * size);
     }
 
     /// <summary>The right half of a sole, from the heel to the toes.</summary>

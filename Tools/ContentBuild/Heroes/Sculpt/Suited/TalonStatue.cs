@@ -29,6 +29,13 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         _tile = Stuff.Of("FFC8F0", Finish.Metal, .8f) with { Kind = "tile" }, _pressed = Stuff.Of("3A1A54", Finish.Leather) with { Kind = "tile" },
         _gap = Stuff.Of("3A1A4A"), _thigh = Stuff.Of("A8B8FF", glow: leaps ? .34f : .16f), _arm = Stuff.Of("26244C", Finish.Leather);
 
+    /// <summary>Of whoever crouches one sees the thighs from below, where no light falls.</summary>
+    readonly Stuff _below = Stuff.Of("8C84E0", glow: .1f);
+
+    /// <summary>Before the roofs it has to stand off his boots.</summary>
+    readonly Stuff _jacket = leaps ? new(suit.Colour, Finish.Leather) : Stuff.Of("2A2766", Finish.Leather),
+        _boot = leaps ? new(suit.Colour, Finish.Leather) : Stuff.Of("1C9CCC", Finish.Leather);
+
     /// <summary>Boots with dark soles would be lost on a dark roof.</summary>
     readonly Stuff _welt = Stuff.Of("A6B4FF", Finish.Leather, .5f);
 
@@ -66,7 +73,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         if (!leaps) Cuff(clay, Place.Along(down.Wrist, down.Wrist - down.Elbow, Vector3.UnitZ), .8f);
 
         // the other one strikes
-        var up = body.Arm(1, body.Shoulder(1) + (leaps ? new Vector3(9, 5, 34) : new(11, 4, 33)), new(1, leaps ? -.9f : -.3f, .1f), Sleeve);
+        var up = body.Arm(1, body.Shoulder(1) + (leaps ? new Vector3(9, 5, 34) : new(12.2f, 11, 30)), new(1, leaps ? -.9f : -.5f, .1f), Sleeve);
         var hand = Place.Along(up.Wrist, new(leaps ? -.01f : -.17f, .72f, .68f), new(-.3f, -.6f, .7f));
         new StatueHand(clay, _glove, hand, 1, 1.25f).Fist();
         Cuff(clay, Place.Along(hand.Origin, up.Wrist - up.Elbow, hand.Front));
@@ -85,13 +92,13 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
                 (true, > 0) => (new Vector3(22, -54, -44), new Vector3(.4f, .1f, 1)),
                 (true, _) => (new(-20, -78, -6), new(-.4f, .3f, 1)),
                 (_, > 0) => (new(36, Ridge + 9.3f, 15), new(-.25f, 1, .5f)),
-                _ => (new(-33, Ridge + 9.3f, 14.5f), new(-1.5f, .25f, 1.1f)),
+                _ => (new(-26, Ridge + 9.3f, 15.5f), new(-1.5f, .25f, 1.1f)),
             };
             var leg = body.Leg(side, ankle, pole, leaps ? Trousers : _crouched.Drawn(Trousers, turn => side > 0 ? turn : .5f - turn));
             if (!leaps) Boot(clay, leg.Knee, leg.Ankle, side);
             var (shin, toes) = leaps ? (leg.Knee - leg.Ankle, new Vector3(side * .1f, -1, .5f))
                 : (new(side * -.1f, 1, .1f), new(side * .6f, 0, 1));
-            clay.Shoe(Place.Along(leg.Ankle, shin, toes), at => at.X > .75f ? _gold : at.X > .68f ? _yellow : _blue, leaps ? _sole : _welt, 1);
+            clay.Shoe(Place.Along(leg.Ankle, shin, toes), at => at.X > .75f ? _gold : at.X > .68f ? _yellow : _boot, leaps ? _sole : _welt, 1);
             if (!leaps) pressed.Add((Place.Along(leg.Ankle with { Y = Ridge } + toes * 6, toes, Vector3.UnitY), 5.6f, 13.5f));
             var cap = leg.Knee - (leg.Ankle + body.Hips.Origin) / 2 + Vector3.UnitZ * 16;
             clay.Shell(Place.Along(leg.Knee, cap, leg.Ankle - leg.Knee), StatueWear.Trimmed(_plate, _gold, 1.1f), 8.3f, 8.7f, 8.8f, 80, 66);
@@ -100,9 +107,9 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
             clay.Plate(_ => _blue, _gold, pad, [(0, -9), (5.4f, -6), (7, 1), (5, 6.6f), (0, 8.4f), (-5, 6.6f), (-7, 1), (-5.4f, -6)], 2.4f, 1.5f, .6f, false);
             Paw(clay, pad.To(0, 0, 3));
         }
-        clay.Skirt(body, StatueWear.Trimmed(_blue, _gold, .8f), .25f, .5f, leaps ? 1 : .74f, v => 34 + 18 * MathF.Abs(v * 3 % 1 * 2 - 1), 12,
+        clay.Skirt(body, StatueWear.Trimmed(_jacket, _gold, .8f), .25f, .5f, leaps ? 1 : .74f, v => 34 + 18 * MathF.Abs(v * 3 % 1 * 2 - 1), 12,
             new(-30, 26, -8), 7, 1, _lining);
-        clay.Collar(_chest, StatueWear.Trimmed(_blue, _gold), 10, 1, _lining);
+        clay.Collar(_chest, StatueWear.Trimmed(_jacket, _gold), 10, 1, _lining);
         // in the air his arms are raised, and a guard would stand out below them
         if (leaps) Chain(clay, body);
         else
@@ -133,15 +140,15 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
     {
         var side = MathF.Abs(at.Y - .25f);
         if (leaps && at.X > .65f) return at.X < .665f || side is > .16f and < .18f ? _gold : side < .17f ? _plate : _blue;
-        if (at.X > .52f) return _blue;
-        return MathF.Abs(side - .21f) < .006f * Vectors.Step(.02f, .12f, at.X) ? _yellow : _thigh;
+        if (at.X > .52f) return _boot;
+        return MathF.Abs(side - .21f) < .006f * Vectors.Step(.02f, .12f, at.X) ? _yellow : leaps || side < .21f ? _thigh : _below;
     }
 
     /// <summary>It is full at the calf, highest outside, and narrow above the ankle.</summary>
     void Boot(Sculpture clay, Vector3 knee, Vector3 ankle, int side)
     {
         var shin = ankle - knee;
-        clay.Tube(_ankle.Drawn(at => at.X < .05f || MathF.Abs(at.Y - .25f) < .012f ? _gold : _blue, Turn), Vector3.UnitZ,
+        clay.Tube(_ankle.Drawn(at => at.X < .05f || MathF.Abs(at.Y - .25f) < .012f ? _gold : _boot, Turn), Vector3.UnitZ,
             [On(.12f, 6.2f), On(.25f, 6.3f), On(.42f, 6), On(.6f, 4.9f), On(.78f, 3.8f), On(.9f, 4.2f)], (t, turn) =>
             {
                 var aside = MathF.Cos(turn * MathF.Tau) * side;
@@ -175,10 +182,12 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         for (var i = 0; i < 4; i++)
         {
             var aside = i - 1.5f;
-            var knuckle = hand.To(aside * 3.3f, 11.4f - MathF.Abs(aside) * .8f, .4f).Turned(0, 0, 16 + aside * (leaps ? 12 : 10));
+            // the middle one is the longest
+            var tip = leaps ? 11.4f - MathF.Abs(aside) * .8f : 13 - 1.5f * MathF.Abs(aside + .4f);
+            var knuckle = hand.To(aside * (leaps ? 3.3f : 3.6f), tip, .4f).Turned(0, 0, 16 + aside * (leaps ? 12 : 10));
             // a splint for each finger leaves the glove free between them
             clay.Tube(_plate, hand.Front, [new(hand.At(aside * 2.4f, 5, 2.9f), 1.3f, .9f, .9f),
-                new(hand.At(aside * 3.2f, 10.4f - MathF.Abs(aside) * .7f, 1.6f), 1.5f, 1, 1)], null, 0, 16, 20);
+                new(hand.At(aside * 3.2f, tip - 1, 1.6f), 1.5f, 1, 1)], null, 0, 16, 20);
             // all are bent to the same side, like a cat's
             clay.Blade(_blade, knuckle, (leaps ? 37 : 31) - MathF.Abs(aside) * 3, leaps ? 4.3f : 2.1f, new(leaps ? -18 : -8, -3, 8));
             clay.Ball(_gold, knuckle, 1.7f, 2.2f, 2.3f);

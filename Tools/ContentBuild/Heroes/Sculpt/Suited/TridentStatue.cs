@@ -31,13 +31,13 @@ sealed class TridentStatue(Suit suit, bool leaps = false) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(16, 13, 10.2f, 12, .9f, .94f), _hips, _chest);
+        var body = new StatueBody(clay, new(16, 13, 10.2f, leaps ? 10.4f : 12, .9f, leaps ? 1 : .94f), _hips, _chest);
         var breeches = Creases.Trunk.Drawn(_ => _yellow);
         body.Trunk(Creases.Twisted.Drawn(at =>
         {
             var side = MathF.Abs(at.Y - .25f);
             if (at.X > .82f) return _cloth;
-            if (at.X < .27f) return side < .004f ? _brass : breeches(at);
+            if (at.X < .27f) return breeches(at);
             if (side < .055f) return side < .004f ? _gold : _panel;
             if (side < .064f) return _gold;
             return at.X > .64f - side * .4f ? at.X < .655f - side * .4f ? _panel : _yellow : _cloth;
@@ -60,7 +60,7 @@ sealed class TridentStatue(Suit suit, bool leaps = false) : Statue
         foreach (var side in new[] { -1, 1 })
         {
             var leg = side > 0 ? body.Leg(side, _hips.Origin + ahead, knee, Trousers, .5f)
-                : leaps ? body.Leg(side, _hips.Origin + new Vector3(-52, -21, -58), new(-.4f, -1, .1f), Trousers, .5f)
+                : leaps ? body.Leg(side, _hips.Origin + new Vector3(-50, -18, -46), new(-.4f, -1, .1f), Trousers, .5f)
                 : body.Leg(side, _hips.Origin + new Vector3(-46, -72, -12), new(-.3f, .2f, 1), Trousers, .5f);
             var shin = leg.Knee - leg.Ankle;
             if (side > 0)

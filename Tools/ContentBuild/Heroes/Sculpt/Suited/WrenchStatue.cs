@@ -60,13 +60,8 @@ sealed class WrenchStatue(Suit suit, bool isOnCard = false) : Statue
                 var corner = upper.Unit() - fore.Unit();
                 clay.Shell(Place.Along(arm.Elbow - corner * 2.5f, corner, upper + fore), StatueWear.Trimmed(_cuff, _gold, .8f), 4.6f, 6.2f, 5, 64, 64);
             }
-            if (isLit)
-            {
-                clay.Ball(_far, Place.World with { Origin = arm.Elbow + (fore.Unit() - upper.Unit()) * .6f }, 5.2f, 5.2f, 5.2f, body.Group);
-                var corner = upper.Unit() - fore.Unit();
-                clay.Shell(Place.Along(arm.Elbow, corner.Unit() + new Vector3(0, 0, .9f), upper + fore), StatueWear.Trimmed(_far, _gold, .8f), 5.4f, 6.6f, 5.4f,
-                    58, 58);
-            }
+            // from below, its elbow would look like a thorn
+            if (isLit) clay.Ball(_far, Place.Along(arm.Elbow + fore.Unit() * 2.6f, fore, upper), 4.8f, 5, 4.8f, body.Group);
             // the other one begins under the leather
             var above = side > 0 ? 4.6f : 0;
             clay.Sleeve(Place.Along(body.Shoulder(side) - upper.Unit() * above, upper, Vector3.UnitZ),

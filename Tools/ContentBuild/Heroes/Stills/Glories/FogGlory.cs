@@ -71,6 +71,19 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Fill(house, Tone.Hex(high), Tone.Hex(low));
     }
 
+    /// <summary>The sleeve with the hat is pulled from the crook of his arm, and each fold is lit by the moon.</summary>
+    public override void Upon(SKCanvas c) => c.Move(Face.X, Face.Y, () =>
+    {
+        var shade = Tone.Hex("0A0A3A");
+        foreach (var fold in new FormattableString[] { $"-230,284 -276,316 -330,322", $"-228,288 -250,336 -290,370", $"-222,290 -208,330 -216,374",
+            $"-236,276 -262,240 -304,224" })
+        {
+            c.Layer(SKBlendMode.SrcOver, () => c.Move(-5, -11, () => c.Stroke(fold, 15, Tone.Hex("E8EEFF").Fade(.5f), .2f, 0)), 3);
+            c.Layer(SKBlendMode.SrcOver, () => c.Stroke(fold, 20, shade.Fade(.8f), .14f, 0), 2);
+            c.Stroke(fold, 5, shade.Mix(Tone.Night, .5f).Fade(.8f), .2f, 0);
+        }
+    });
+
     public override void Before(SKCanvas c)
     {
         // whatever is near the lantern is golden
@@ -85,6 +98,10 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
             c.Glow(_lamp.X, _lamp.Y, 250, Tone.Hex("FFB84A").Fade(.5f));
             c.Glow(_lamp.X, _lamp.Y, 130, Tone.Hex("FFF0B8").Fade(.6f));
         });
+        // he looks at us, and the lantern's light lies at the foot of his eyes
+        foreach (var (x, y) in new[] { (-37f, 46f), (61, 28) })
+            c.Move(Face.X + x, Face.Y + y, () =>
+                c.Layer(SKBlendMode.SrcOver, () => c.Stroke($"-12,4 -5,10 4,11 13,3", 6, Tone.Hex("FFD070").Fade(.9f), .5f, 0), 1));
         // moths have come to the light
         foreach (var (x, y, size, turn) in new[] { (640f, 262f, .66f, -34f), (628, 536, .5f, 62), (896, 244, .86f, 24) })
             c.Move(x, y, () => Moth(c), size, turn);

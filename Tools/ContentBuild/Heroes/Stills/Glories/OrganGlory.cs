@@ -74,13 +74,14 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
         }
     }
 
-    /// <summary>It sits on a line as if that were a wire, and sings its note. It is about sixty units high.</summary>
+    /// <summary>It sits on a line as if that were a wire, lit from below, and sings its note. It is about sixty units high.</summary>
     static void Bird(SKCanvas c)
     {
         var (line, beak) = (Tone.Hex("7A3420"), Tone.Hex("FF6A3A"));
         foreach (var x in new[] { -4, 8 }) c.Trace($"{x},-12! {x},2!", beak, 4);
+        c.Layer(SKBlendMode.Screen, () => c.Glow(-4, -24, 74, Tone.Hex("FFB04A").Fade(.8f)));
         using var body = Curve.Closed($"-50,2! -34,-22 -20,-44 -2,-62 22,-66 36,-50 32,-26 16,-9 -8,-8 -28,-12");
-        c.Fill(body, Tone.Hex("FFFBC8"), Tone.Hex("FFDC4A"), Tone.Hex("F09A2A"));
+        c.Fill(body, Tone.Hex("F08A3A"), Tone.Hex("FFC83A"), Tone.Hex("FFF8C0"));
         c.Line(body, line, 4);
         using var wing = Curve.Closed($"-40,-8! -22,-34 -2,-40 10,-30 2,-18 -16,-12");
         c.Fill(wing, Tone.Hex("FFB83A"), Tone.Hex("D8702A"));
@@ -128,7 +129,7 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
     }
 
     void Winds(SKCanvas c) => Music(c, $"{Tip.X},{Tip.Y} 22,260 -6,560 8,890 120,1150 390,1284 690,1292 930,1200 1080,1040",
-        [.49f, .67f, .83f], [(.565f, false), (.745f, true)], 2, 10, 26, 44, 56, 60, 62, 74, 80);
+        [.445f, .66f, .85f], [(.53f, false), (.775f, true)], 2, 10, 26, 44, 56, 60, 62, 74, 80);
 
     /// <summary>What he draws winds round him.</summary>
     public override void Before(SKCanvas c)

@@ -5,30 +5,32 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Blossoms in white paper, with a bow where one holds them.</summary>
 static class Posy
 {
-    static readonly Stuff _paper = Stuff.Of("FFF6EC"), _inside = Stuff.Of("F4C4D4"), _bow = Stuff.Of("FF4A8A", Finish.Silk), _leaf = Stuff.Of("3E9A5A"),
+    static readonly Stuff _paper = Stuff.Of("FFF6EC", glow: .4f), _inside = Stuff.Of("F4C4D4", glow: .3f),
+        _bow = Stuff.Of("FF4A8A", Finish.Silk, .35f), _leaf = Stuff.Of("3E9A5A"),
         _heart = Stuff.Of("FFC83A"), _red = Stuff.Of("F0424E"), _rose = Stuff.Of("FF9CB4"), _pale = Stuff.Of("FFE8E0");
 
     /// <summary>A cat fits into it: those at its sides can be painted once more over that, and so can one which it wears.</summary>
     /// <param name="stalks">where a hand is; the blossoms are above it</param>
     public static void Bouquet(this Sculpture clay, Place stalks)
     {
-        clay.Sheet(_ => _paper, (u, v) =>
-        {
-            var (sin, cos) = MathF.SinCos(v * MathF.Tau);
-            var wide = 1.9f + 13 * Vectors.Step(.15f, 1.25f, u);
-            return stalks.At(cos * wide, -4 + 22 * u + 1.6f * u * MathF.Sin(v * MathF.Tau * 7), sin * wide);
-        }, .3f, _inside, 30, 120);
+        Paper(clay, stalks, 0, 1, .5f, 1);
+        Paper(clay, stalks, 0, .5f, 0, .5f);
+        clay.IsBefore = true;
+        Paper(clay, stalks, .5f, 1, 0, .5f);
+        clay.IsBefore = false;
         for (var i = 0; i < 7; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f);
             clay.Tube(_leaf, stalks.Front, [new(stalks.At(cos, -3, sin), .6f), new(stalks.At(cos * 2.6f, -9 - i % 3, sin * 2.6f), .55f)], null, 0, 12, 12);
         }
+        clay.IsBefore = true;
         foreach (var side in new[] { -1, 1 })
         {
             clay.Ball(_bow, stalks.To(side * 3.8f, 8.6f, 5.6f).Turned(0, 0, side * -16), 3.4f, 2.4f, 1.2f);
             clay.Leaf(Place.Along(stalks.At(0, 8, 6), stalks.Way(side * 1.8f, -1, .2f), stalks.Front), _ => _bow, 4.4f, 1.5f, side * 1.4f);
         }
         clay.Ball(_bow, stalks.To(0, 8.6f, 6.2f), 1.5f, 1.7f, 1.2f);
+        clay.IsBefore = false;
         for (var i = 0; i < 9; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 9);
@@ -51,6 +53,15 @@ static class Posy
         Blossom(clay, _red, stalks.To(5, 30.5f, 5).Turned(0, 0, 20), .66f);
         clay.IsBefore = false;
     }
+
+    /// <summary>A part of it: the front above the bow lies over whoever sits among the blossoms.</summary>
+    static void Paper(Sculpture clay, Place stalks, float low, float high, float from, float to) => clay.Sheet(_ => _paper, (u, v) =>
+    {
+        (u, var turn) = (float.Lerp(low, high, u), float.Lerp(from, to, v) * MathF.Tau);
+        var (sin, cos) = MathF.SinCos(turn);
+        var wide = 1.9f + 13 * Vectors.Step(.15f, 1.25f, u);
+        return stalks.At(cos * wide, -4 + 22 * u + 1.6f * u * MathF.Sin(turn * 7), sin * wide);
+    }, .3f, _inside, 30, 60);
 
     /// <summary>It opens towards the front.</summary>
     static void Blossom(Sculpture clay, Stuff petal, Place at, float size)

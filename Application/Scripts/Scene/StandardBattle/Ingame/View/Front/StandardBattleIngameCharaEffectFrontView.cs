@@ -9,6 +9,9 @@ public sealed class StandardBattleIngameCharaEffectFrontView : Component, IStand
     /// <summary>Numbers are read against the dark.</summary>
     const float Brightness = .12f;
 
+    /// <summary>The last blow is seen before one reads what it has done.</summary>
+    const double UntilLastNumber = .22;
+
     static readonly SKColor Gold = new(0xFF, 0xC8, 0x32);
 
     [Field] StandardBattleIngameCharaEffectFrontBattleSkill _battleSkill = null!;
@@ -106,13 +109,14 @@ public sealed class StandardBattleIngameCharaEffectFrontView : Component, IStand
     public void PrepareFinishCutIn() => _finishCutIn.PreparePicture();
     public Task TaskPlayFinishCutIn(CancellationToken token) => _finishCutIn.TaskEnter(PlayKey.InOut, token);
 
-    public Task TaskPlayDamage(int value, bool isFinish, CancellationToken token)
+    public async Task TaskPlayDamage(int value, bool isFinish, CancellationToken token)
     {
         if (isFinish) _damage.SetColor(Gold);
         _damage.SetValue(value, isFinish, _stones.GetStrength(value));
         _enemyGauge.Decrease(isFinish);
         _totalDamage.Add(value);
-        return _damage.TaskPlay(PlayKey.InOut, token);
+        if (isFinish) await Frames.Delay(UntilLastNumber, token, unscaled: true);
+        await _damage.TaskPlay(PlayKey.InOut, token);
     }
 
     public void StangingSkip(bool isFinish)

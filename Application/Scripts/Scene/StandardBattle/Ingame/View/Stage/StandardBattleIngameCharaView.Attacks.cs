@@ -8,9 +8,6 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 public sealed partial class StandardBattleIngameCharaView
 {
     const double SPECIALATTACKE_ZOOM_TIME = .3, ReturnSeconds = .45, AttackSeconds = 1.35, BlowSeconds = .34, ReelSeconds = .75;
-    /// <summary>The last blow is seen before one reads what it has done.</summary>
-    const double UntilDamage = .22;
-
     const double UntilThanks = .8, CameraSeconds = .25, ComingSeconds = .2;
 
     /// <summary>How the camera comes up to those who wait for the last blow: ever slower.</summary>
@@ -22,6 +19,9 @@ public sealed partial class StandardBattleIngameCharaView
 
     /// <summary>The camera's scale at which a hero of the usual size fills the height of the picture.</summary>
     const float Filling = 78;
+
+    /// <summary>How one first sees who strikes for the last time, in pixels from the middle of the stage: the enemy is hardly there yet.</summary>
+    static readonly (Vector2 Middle, double Seconds, float Nearness) _alone = (new(345, 30), .9, 2.6f);
 
     /// <summary>Each supporter strikes harder than the one before, and the last one hardest.</summary>
     const float Harder = .25f, Heavy = 1.6f;
@@ -123,6 +123,7 @@ public sealed partial class StandardBattleIngameCharaView
         _activeMainPlayer.LeaveForeground();
         _activeMainEnemey.AwaitBlow();
         FrameDuel(StagingMoves.PoseOf(_spineParent), 0, token).Forget("duel");
+        _lens.LeanIn(_alone.Middle, _alone.Seconds, _alone.Nearness);
         await _activeMainPlayer.TaskPlayStagingSpecialAttack(() => _finishBgEffect.Object.SetActive(false),
             () => Filling / _spineParent.LocalScale.X, token);
         await Frames.Until(() => _activeMainEnemey.IsExplosionEnd, token);
@@ -196,7 +197,7 @@ public sealed partial class StandardBattleIngameCharaView
         {
             _activeMainEnemey.PlayEffectAnimation(type);
             foreach (var player in _activePlayers) player.PrepareClothes();
-            TellDamage(_cancellationToken).Forget("damage");
+            FuncTaskPlayDamage(damage, true, _cancellationToken).Forget("damage");
             _activeMainEnemey.FlyOff(_framing.Token, _cancellationToken).Forget("last blow");
             TaskEnemiesDamageResult(_cancellationToken).Forget("explosion");
         }
@@ -205,12 +206,6 @@ public sealed partial class StandardBattleIngameCharaView
         if (position == CharaPosition.Chara1 || _isDamageLock) return;
         _isDamageLock = true;
         FuncTaskPlayDamage(damage, false, _cancellationToken).Forget("damage");
-
-        async Task TellDamage(CancellationToken token)
-        {
-            await Frames.Delay(UntilDamage, token, unscaled: true);
-            await FuncTaskPlayDamage(damage, true, token);
-        }
     }
 
     /// <summary>Is told whose damage comes next.</summary>

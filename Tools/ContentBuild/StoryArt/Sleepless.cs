@@ -1,0 +1,21 @@
+using Pelso.ContentBuild.Brushes;
+using Pelso.ContentBuild.Heroes;
+
+namespace Pelso.ContentBuild.StoryArt;
+
+/// <summary>Rings below the eyes of the man who cannot even yawn.</summary>
+static class Sleepless
+{
+    static readonly SKColor _ring = Tone.Hex("A87CB4");
+
+    public static void Draw(SKCanvas c, string still)
+    {
+        if (still != "Yawn") return;
+        foreach (var (x, y) in new[] { (588, 263), (655, 260) })
+            c.Move(x, y, () =>
+            {
+                c.Layer(SKBlendMode.Multiply, () => c.Stroke($"-20,-1 -9,6 8,6 20,-2", 10, _ring.Fade(.62f), .5f, .3f), 1.6f);
+                c.Stroke($"-16,7 -5,12 8,11 17,5", 1.9f, Tone.Hex("8A4E74").Fade(.8f), .5f, .1f);
+            }, turn: -3);
+    }
+}
