@@ -45,9 +45,8 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         var fist = Place.Along(back.Wrist, (back.Wrist - back.Elbow).Unit() + new Vector3(0, -.1f, .2f), new(-.75f, .5f, .45f));
         new StatueHand(clay, _wrap, fist, -1, 1.15f).Fist();
 
-        var strike = body.Arm(1, body.Shoulder(1) + (strikes ? new Vector3(28, -4, 30) : new(17, -13, 35)),
-            strikes ? new(.9f, -.7f, -.3f) : new(.35f, 1, -.35f), at => at.X < .47f ? _red.Fold : at.X < .8f ? _joint : Sleeve(at),
-            strikes ? 1.7f : 1.4f, covered: .47f);
+        var strike = body.Arm(1, body.Shoulder(1) + (strikes ? new Vector3(28, -4, 30) : new(18, -11.5f, 37)),
+            new(.9f, strikes ? -.7f : .7f, -.3f), at => at.X < .47f ? _red.Fold : at.X < .8f ? _joint : Sleeve(at), 1.7f, covered: .47f);
         foreach (var side in new[] { -1, 1 })
         {
             var ankle = side > 0 ? new Vector3(20, -58, -26) : new(-42, -64, -30);
@@ -70,7 +69,6 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         var point = (strike.Elbow - (body.Shoulder(1) + strike.Wrist) / 2).Unit() + new Vector3(0, .1f, .45f);
         var fore = strike.Wrist - strike.Elbow;
         clay.Shell(Place.Along(strike.Elbow + fore * .06f, point, fore), StatueWear.Trimmed(_plate, _gold, 1.1f), 10.2f, 9.4f, 11, 74, 46);
-        if (!strikes) Spur(clay, Place.Along(strike.Elbow + fore * .06f, point, fore));
         clay.Gem(_gem, _gold, body.Spot(.6f, .25f, .3f), 2.2f, 3f);
         // beside the plates of a lowered claw there is no room for its other half
         clay.Collar(_chest, StatueWear.Trimmed(_lapel, _gold), 9, sides: strikes ? 0 : -1);
@@ -98,27 +96,19 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
     {
         for (var i = 0; i < 3; i++)
         {
-            var (from, wide) = (.12f + .23f * i, strikes ? 10.4f - .7f * i : 10 - 1.7f * i);
-            clay.Tube(at => at.X > .9f ? i == 2 || !strikes ? _gold : _sheen : MathF.Abs(at.Y - .1f) < .035f ? _sheen : _plate, Vector3.UnitY,
-                [On(0, .9f), On(.12f, .94f), On(.24f, .97f), On(.33f, .98f)], null, 0, 40, 60);
+            var (from, wide) = (.12f + .23f * i, 10.4f - .7f * i);
+            clay.Tube(at => at.X > .84f ? _gold : MathF.Abs(at.Y - .1f) < .035f ? _sheen : _plate, Vector3.UnitY,
+                [On(0, .84f), On(.12f, .88f), On(.24f, .95f), On(.33f, 1.04f)], null, 0, 40, 60);
 
             Ring On(float along, float size) => new(shoulder + upper * (from + along), wide * size);
         }
-    }
-
-    /// <summary>The plate of her elbow runs out in a point, which stands in a ring.</summary>
-    void Spur(Sculpture clay, Place elbow)
-    {
-        clay.Spike(at => at.Y is > .16f and < .5f ? _sheen : _plate, elbow.Front,
-            [new(elbow.At(0, 6, 0), 5.4f), new(elbow.At(0, 10, 0), 4.9f), new(elbow.At(0, 16, 0), 2.8f), new(elbow.At(0, 23, 0), .1f)], 6);
-        clay.Hoop(_gold, Place.Along(elbow.At(0, 9.4f, 0), elbow.Front, elbow.Up), 5, 1.2f);
     }
 
     /// <summary>Dark leather bends with the elbow between its plates, in three folds.</summary>
     void Joint(Sculpture clay, Vector3 elbow, Vector3 upper, Vector3 fore)
     {
         clay.Tube(_joint, Vector3.UnitZ, [.. Enumerable.Range(0, 13).Select(static i => i / 12f)
-            .Select(t => new Ring(elbow + fore * t * t * (strikes ? 13 : 6) - upper * (1 - t) * (1 - t) * 8, 6.9f))],
+            .Select(t => new Ring(elbow + fore * t * t * 13 - upper * (1 - t) * (1 - t) * 8, 6.9f))],
             static (t, _) => MathF.Abs(MathF.Sin(t * 3 * MathF.PI)), 0, 72, 40);
     }
 
@@ -126,9 +116,7 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
     void Bracer(Sculpture clay, Vector3 elbow, Vector3 wrist)
     {
         clay.Tube(at => at.X is > .93f or < .05f || MathF.Abs(MathF.Abs(at.Y - .25f) - .1f + .045f * at.X) < .01f ? _gold : _plate, Vector3.UnitY,
-            strikes
-            ? [On(.02f, 7), On(.2f, 9.3f), On(.42f, 9.7f), On(.7f, 8.1f), On(.92f, 7.3f), On(1.02f, 7)]
-            : [On(.02f, 7.4f), On(.14f, 9), On(.28f, 8.6f), On(.5f, 6.2f), On(.72f, 4.7f), On(.94f, 4.6f)], null, 0, 60, 60);
+            [On(.02f, 7), On(.2f, 9.3f), On(.42f, 9.7f), On(.7f, 8.1f), On(.92f, 7.3f), On(1.02f, 7)], null, 0, 60, 60);
 
         Ring On(float along, float wide) => new(Vector3.Lerp(elbow, wrist, along), wide, wide, wide * .9f, 2.3f);
     }
@@ -138,19 +126,16 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         const float s = 1.9f;
         // a cuff flares over the wrist
         clay.Tube(StatueWear.Trimmed(_plate, _gold, 1.2f), hand.Front,
-            strikes ? [new(hand.At(0, -17, -1), 5), new(hand.At(0, -13, -.5f), 5.6f), new(hand.At(0, -6, 0), 6.6f), new(hand.At(0, -1, 0), 8.6f, 7.4f, 7)]
-                : [new(hand.At(0, -8, -.5f), 4.8f), new(hand.At(0, -5, 0), 5.2f), new(hand.At(0, -1, 0), 7.4f, 6.6f, 6.4f)]);
+            [new(hand.At(0, -17, -1), 5), new(hand.At(0, -13, -.5f), 5.6f), new(hand.At(0, -6, 0), 6.6f), new(hand.At(0, -1, 0), 8.6f, 7.4f, 7)]);
         clay.Tube(_joint, hand.Front, [new(hand.At(0, -4, 0), 4.5f), new(hand.At(0, 2, 0), 6, 4, 4, 2.6f), new(hand.At(0, 10, 0), 8.4f, 4, 4, 3),
             new(hand.At(0, 17, 0), 8, 3, 3, 3)]);
         clay.Sheet(at => at.Z < .9f || IsRib(at) ? _gold : _plate, (u, v) =>
         {
             var turn = (v - .5f) * 2.6f;
-            // the lower border rises over each knuckle
-            var (knuckle, low) = (MathF.Abs(MathF.Sin((MathF.Sin(turn) * 9.8f / 4.9f + 2) * MathF.PI)), MathF.Pow(1 - u, 5));
-            return hand.At(MathF.Sin(turn) * (9.8f - (strikes ? 2.6f : 4.8f) * u),
-                17.5f - u * 19.5f + 3.2f * knuckle * low - 3.2f * MathF.Abs(v - .5f) * 2 * (1 - u),
-                (3.4f + 3 * u) * MathF.Cos(turn) + 2.4f * MathF.Sin(u * MathF.PI) + .9f * knuckle * low);
-        }, .9f, null, 48, 96);
+            // the lower border runs to a point in the middle
+            return hand.At(MathF.Sin(turn) * (9.8f - 2.6f * u), 17 - u * 19 - 3.2f * MathF.Abs(v - .5f) * 2 * (1 - u),
+                (4 + 2.4f * u) * MathF.Cos(turn) + 1.6f * MathF.Sin(u * MathF.PI));
+        }, .9f);
         clay.Gem(_pale, _gold, hand.To(0, 5, 8).Turned(0, -8), 2.8f, 3.4f);
         // pads in the palm, around its heat
         var (palm, group) = (hand.To(0, 0, -2.6f).Turned(180), clay.NewGroup());
@@ -165,11 +150,12 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
             float[] bones = isThumb ? [5, 4, 16] : [7, 6, 27 - MathF.Abs(i - 1.3f) * 2.4f];
             var turn = isThumb ? 10f : -14;
             var (one, two) = (root + Way(turn) * bones[0], root + Way(turn) * bones[0] + Way(turn + 38) * bones[1]);
-            // each plate grows towards us, and the next one comes out of it
-            clay.Tube(Plated, hand.Front, [new(root, 1.35f * s), new(Vector3.Lerp(root, one, .5f), 1.6f * s, 1.6f * s, 1.4f * s, 2.4f),
-                new(one + Way(turn) * 1.4f, 1.85f * s, 1.9f * s, 1.5f * s, 2.4f)], null, 0, 40, 32);
-            clay.Tube(Plated, hand.Front, [new(one, 1.3f * s), new(Vector3.Lerp(one, two, .5f), 1.6f * s, 1.65f * s, 1.4f * s, 2.4f),
-                new(two + Way(turn + 38) * 1.4f, 1.95f * s, 2 * s, 1.7f * s, 2.4f)], null, 0, 40, 32);
+            clay.Tube(_plate, hand.Front, [new(root, 1.5f * s), new(root + Way(turn), 1.6f * s, 1.7f * s, 1.4f * s, 2.6f),
+                new(one, 1.25f * s, 1.25f * s, 1.2f * s, 2.6f)], null, 0, 24, 32);
+            clay.Ball(_gold, Place.Along(one, Way(turn + 18), hand.Front), 1.55f * s, 1.1f * s, 1.55f * s);
+            clay.Tube(_plate, hand.Front, [new(one, 1.15f * s), new(Vector3.Lerp(one, two, .6f), 1.35f * s, 1.4f * s, 1.2f * s, 2.6f), new(two, 1.2f * s)],
+                null, 0, 24, 32);
+            clay.Ball(_gold, Place.Along(two, Way(turn + 38), hand.Front), 1.7f * s, 1 * s, 1.7f * s);
             // the talon: thick at its root, and bent like a sickle
             var at = two;
             List<Ring> blade = [new(two, 1.5f * s, 1.5f * s, 1.5f * s, 1.15f)];
@@ -192,8 +178,6 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
             }
         }
     }
-
-    Stuff Plated(Vector3 at) => at.X > .8f ? _gold : _plate;
 
     /// <summary>One runs from the stone on the back of the hand to each knuckle.</summary>
     static bool IsRib(Vector3 at)

@@ -10,6 +10,9 @@ public sealed class GashaCardGrid : GridLayoutGroup
 
     static readonly (float Scale, float Middle) Above = (1.46f, 117), Below = (.84f, 327);
 
+    /// <summary>How large a treasure is beside a better one.</summary>
+    const float SecondShare = .84f;
+
     readonly List<(RectTransform Card, Vector2 Middle)> _places = [];
 
     public void Stage(IReadOnlyList<GashaLinkItem> cards)
@@ -32,9 +35,10 @@ public sealed class GashaCardGrid : GridLayoutGroup
     {
         var step = Math.Min(CellSize.X * row.Scale + Spacing.X / 2, Rect.Size.X / cards.Count);
         var scale = Math.Min(row.Scale, (step - Spacing.X / 4) / CellSize.X);
+        var best = cards.Max(static card => card.CardModel.Rarity);
         foreach (var (i, card) in cards.Index())
         {
-            card.SetScale(scale);
+            card.SetScale(card.CardModel.Rarity < best ? scale * SecondShare : scale);
             _places.Add(((RectTransform)card.Transform, new((Rect.Size.X + (2 * i + 1 - cards.Count) * step) / 2, row.Middle)));
         }
     }

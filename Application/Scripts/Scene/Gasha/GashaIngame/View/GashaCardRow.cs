@@ -49,7 +49,7 @@ public sealed class GashaCardRow : Component
         // So many lights together would be a white wall.
         if (treasures.Count > GashaCardGrid.MostTreasures) treasures = [best];
         else if (treasures.Count > 0) Crown(treasures[0].Transform, treasures[^1].Transform);
-        foreach (var item in treasures)
+        foreach (var item in treasures.Where(item => item.CardModel.Rarity == best.CardModel.Rarity))
         {
             var light = _baseLight.Create(_lights).Transform;
             (light.LocalPosition, light.LocalScale) = (item.Transform.LocalPosition, new(item == best ? 1 : SmallLight));
