@@ -348,7 +348,8 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         var seat = Vector3.Lerp(new(9, -3.5f, 9), new(-12, -6, 2), v);
         var (lies, falls) = (MathF.Min(u, .3f) / .3f, MathF.Max(0, u - .3f) / .7f);
         var fold = MathF.Cos(Waves(v)) * falls;
-        return seat + new Vector3(fold - 4 * (v - .5f) * falls, (1.6f * MathF.Pow(2 * v - 1, 2) - 1.6f) * lies - (6 + 3 * v + .6f * fold) * falls, 8 * lies + 1.6f * fold);
+        var sinks = 1.6f * (1 - MathF.Pow(2 * v - 1, 2));
+        return seat + new Vector3(fold - 4 * (v - .5f) * falls, -sinks * lies - (6 + 3 * v + .6f * fold) * falls, 8 * lies + 1.6f * fold);
     }, .4f, _inside, 60, 120));
 
     /// <summary>No two folds of what falls over an edge are as wide.</summary>
