@@ -25,7 +25,7 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         _sheen = Stuff.Of("9A86C8", Finish.Metal) with { Kind = Stuff.Of("3A2858", Finish.Metal).Kind },
         _pale = Stuff.Of("FFE0A0", Finish.Crystal), _gem = Stuff.Of("F0386A", Finish.Crystal),
         _glint = Stuff.Of("FFFBEA", Finish.Crystal, .5f) with { Kind = "F0401EFFF0A0" },
-        _red = new(suit.Colour), _lapel = Stuff.Of("FFF2DE", Finish.Leather);
+        _cap = Stuff.Of("E0304A", Finish.Metal), _red = new(suit.Colour), _lapel = Stuff.Of("FFF2DE", Finish.Leather);
 
     public override void Build(Sculpture clay)
     {
@@ -68,7 +68,13 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         // the plate of the elbow lies over both parts of the arm
         var point = (strike.Elbow - (body.Shoulder(1) + strike.Wrist) / 2).Unit() + new Vector3(0, .1f, .45f);
         var fore = strike.Wrist - strike.Elbow;
-        clay.Shell(Place.Along(strike.Elbow + fore * .06f, point, fore), StatueWear.Trimmed(_plate, _gold, 1.1f), 10.2f, 9.4f, 11, 74, 46);
+        var cap = Place.Along(strike.Elbow + fore * .06f, point, fore);
+        if (strikes) clay.Shell(cap, StatueWear.Trimmed(_plate, _gold, 1.1f), 10.2f, 9.4f, 11, 74, 46);
+        else
+        {
+            clay.Shell(cap, StatueWear.Trimmed(_cap, _gold, 1.1f), 11.6f, 11, 12.5f, 86, 56);
+            clay.Spike(_ => _gold, cap.Front, [new(cap.At(0, 9, 0), 4.8f), new(cap.At(0, 12, 0), 3.4f), new(cap.At(0, 17, -4), .1f)]);
+        }
         clay.Gem(_gem, _gold, body.Spot(.6f, .25f, .3f), 2.2f, 3f);
         // beside the plates of a lowered claw there is no room for its other half
         clay.Collar(_chest, StatueWear.Trimmed(_lapel, _gold), 9, sides: strikes ? 0 : -1);
