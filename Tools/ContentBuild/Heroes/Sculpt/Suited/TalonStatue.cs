@@ -30,12 +30,12 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         _gap = Stuff.Of("3A1A4A"), _thigh = Stuff.Of("A8B8FF", glow: .34f), _arm = Stuff.Of("26244C", Finish.Leather);
 
     /// <summary>Of whoever crouches one sees the thighs end on: light lies on their round, and the roof throws a little of it back from below.</summary>
-    readonly Stuff[] _above = [.. Stuff.Run("4C64F0", "B4D0FF", Finish.Cloth).Select(static stuff => stuff with { Glow = .1f })],
+    readonly Stuff[] _above = [.. Stuff.Run("3E50D0", "9CB4FF", Finish.Cloth).Select(static stuff => stuff with { Glow = .1f })],
         _below = [.. Stuff.Run("5058CC", "B4A8FF", Finish.Cloth).Select(static stuff => stuff with { Glow = .08f })];
 
     /// <summary>Before the roofs it has to stand off his boots.</summary>
     readonly Stuff _jacket = leaps ? new(suit.Colour, Finish.Leather) : Stuff.Of("2A2766", Finish.Leather),
-        _boot = leaps ? new(suit.Colour, Finish.Leather) : Stuff.Of("2E5CE6", Finish.Leather);
+        _boot = leaps ? new(suit.Colour, Finish.Leather) : Stuff.Of("3A7CFF", Finish.Leather, .12f);
 
     /// <summary>Boots with dark soles would be lost on a dark roof.</summary>
     readonly Stuff _welt = Stuff.Of("A6B4FF", Finish.Leather, .5f);
