@@ -16,7 +16,6 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     public override bool Hides(string part) => hasStar && (part == "mass" || part.StartsWith("back", StringComparison.Ordinal) && char.IsDigit(part[^1]));
 
     readonly Stuff[] _robe = Stuff.Run("F8F2FF", "C79CF2", Finish.Cloth), _skirt = Stuff.Run("7A68E0", "FFB0E4", Finish.Cloth),
-        _fallen = [.. Stuff.Run("A27CE4", "FFF4FF", Finish.Cloth).Select(static stuff => stuff with { Glow = .25f })],
         _behind = Stuff.Run("281E6C", "9450A4", Finish.Cloth),
         _dusky = [.. Stuff.Run("160E50", "6A3EA4", Finish.Cloth).Select(static stuff => stuff with { Glow = .1f })],
         _jade = [.. Stuff.Run("0E9A6A", "A8FFD8", Finish.Crystal).Select(static (stuff, i) => stuff with { Glow = .015f * i })],
@@ -84,11 +83,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         // on the card it would hide the moon on which she sits
         clay.IsLight = false;
         if (!hasStar) Train(clay);
-        else
-        {
-            Sash(clay, body);
-            Fall(clay);
-        }
+        else Sash(clay, body);
         Lap(clay);
         clay.IsLight = true;
         if (hasStar) Hair(clay);
@@ -340,20 +335,6 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
             return ((at - _pleats[i]) / wide, wide);
         }
     });
-
-    /// <summary>She sits on the end of her robe, which lies on the moon and falls over its edge.</summary>
-    void Fall(Sculpture clay) => clay.As(FigurePart.Loose, () => clay.Sheet(
-        at => at.X is > .84f and < .95f ? _gilt : Stuff.Of(_fallen, at.X < .32f ? 6 * at.X - 1 : .4f + .4f * MathF.Cos(Waves(at.Y))), (u, v) =>
-    {
-        var seat = Vector3.Lerp(new(9, -3.5f, 9), new(-12, -6, 2), v);
-        var (lies, falls) = (MathF.Min(u, .3f) / .3f, MathF.Max(0, u - .3f) / .7f);
-        var fold = MathF.Cos(Waves(v)) * falls;
-        var sinks = 1.6f * (1 - MathF.Pow(2 * v - 1, 2));
-        return seat + new Vector3(fold - 4 * (v - .5f) * falls, -sinks * lies - (6 + 3 * v + .6f * fold) * falls, 8 * lies + 1.6f * fold);
-    }, .4f, _inside, 60, 120));
-
-    /// <summary>No two folds of what falls over an edge are as wide.</summary>
-    static float Waves(float across) => 19 * across + 1.4f * MathF.Sin(across * 7);
 
     void Staff(Sculpture clay, Place hold)
     {

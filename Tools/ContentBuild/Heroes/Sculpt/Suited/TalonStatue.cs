@@ -27,15 +27,14 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         _palm = Stuff.Of("A6B4FF", glow: .22f) with { IsGlove = true }, _yellow = Stuff.Of("FFD23A"),
         _lining = Stuff.Of("2E3A9A"), _sole = Stuff.Of("1A1838"), _copper = Stuff.Of("F08A4A", Finish.Metal),
         _tile = Stuff.Of("FFC8F0", Finish.Metal, .8f) with { Kind = "tile" }, _pressed = Stuff.Of("3A1A54", Finish.Leather) with { Kind = "tile" },
-        _gap = Stuff.Of("3A1A4A"), _thigh = Stuff.Of("A8B8FF", glow: .34f), _arm = Stuff.Of("26244C", Finish.Leather);
+        _gap = Stuff.Of("3A1A4A"), _thigh = Stuff.Of("A8B8FF", glow: leaps ? .34f : .16f), _arm = Stuff.Of("26244C", Finish.Leather);
 
-    /// <summary>Of whoever crouches one sees the thighs end on: light lies on their round, and the roof throws a little of it back from below.</summary>
-    readonly Stuff[] _above = [.. Stuff.Run("3E50D0", "9CB4FF", Finish.Cloth).Select(static stuff => stuff with { Glow = .1f })],
-        _below = [.. Stuff.Run("5058CC", "B4A8FF", Finish.Cloth).Select(static stuff => stuff with { Glow = .08f })];
+    /// <summary>Of whoever crouches one sees the thighs from below, where no light falls.</summary>
+    readonly Stuff _below = Stuff.Of("8C84E0", glow: .1f);
 
     /// <summary>Before the roofs it has to stand off his boots.</summary>
     readonly Stuff _jacket = leaps ? new(suit.Colour, Finish.Leather) : Stuff.Of("2A2766", Finish.Leather),
-        _boot = leaps ? new(suit.Colour, Finish.Leather) : Stuff.Of("3A7CFF", Finish.Leather, .12f);
+        _boot = leaps ? new(suit.Colour, Finish.Leather) : Stuff.Of("1C9CCC", Finish.Leather);
 
     /// <summary>Boots with dark soles would be lost on a dark roof.</summary>
     readonly Stuff _welt = Stuff.Of("A6B4FF", Finish.Leather, .5f);
@@ -142,10 +141,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         var side = MathF.Abs(at.Y - .25f);
         if (leaps && at.X > .65f) return at.X < .665f || side is > .16f and < .18f ? _gold : side < .17f ? _plate : _blue;
         if (at.X > .52f) return _boot;
-        if (MathF.Abs(side - .21f) < .006f * Vectors.Step(.02f, .12f, at.X)) return _yellow;
-        if (leaps) return _thigh;
-        return side < .21f ? Stuff.Of(_above, StatueBody.Bump(at.X, .3f, .14f) * StatueBody.Bump(side, .14f, .05f))
-            : Stuff.Of(_below, StatueBody.Bump(side, .36f, .08f));
+        return MathF.Abs(side - .21f) < .006f * Vectors.Step(.02f, .12f, at.X) ? _yellow : leaps || side < .21f ? _thigh : _below;
     }
 
     /// <summary>It is full at the calf, highest outside, and narrow above the ankle.</summary>
@@ -156,7 +152,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
             [On(.12f, 6.2f), On(.25f, 6.3f), On(.42f, 6), On(.6f, 4.9f), On(.78f, 3.8f), On(.9f, 4.2f)], (t, turn) =>
             {
                 var aside = MathF.Cos(turn * MathF.Tau) * side;
-                return 3.2f * StatueBody.Bump(t, .34f, .19f) * StatueBody.Bump(aside, 1, .8f)
+                return 2.5f * StatueBody.Bump(t, .36f, .22f) * StatueBody.Bump(aside, 1, .8f)
                     + 1.5f * StatueBody.Bump(t, .5f, .17f) * StatueBody.Bump(aside, -1, .8f) + .6f * _ankle.High(t, Turn(turn));
             }, 0, 60, 60);
 

@@ -46,7 +46,7 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
     void Ledge(SKCanvas c)
     {
         using var dark = Hidden();
-        using var front = Geo.Disc(Face.X + 110 * Large, Face.Y + 246 * Large, 396 * Large);
+        using var front = Geo.Disc(Face.X + 110 * Large, Face.Y + 206 * Large, 400 * Large);
         using var ledge = front.Op(dark, SKPathOp.Difference);
         using var moon = Crescent();
         c.Inside(moon, () =>
@@ -59,7 +59,7 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
     /// <summary>Its lower curve is her seat, and its points reach up on both sides of her.</summary>
     SKPath Crescent()
     {
-        using var whole = Geo.Disc(Face.X + 80 * Large, Face.Y + 266 * Large, 492 * Large);
+        using var whole = Geo.Disc(Face.X + 80 * Large, Face.Y + 252 * Large, 490 * Large);
         using var dark = Hidden();
         return whole.Op(dark, SKPathOp.Difference) ?? throw new InvalidOperationException("no moon");
     }
