@@ -15,13 +15,9 @@ static class ComicPieces
     /// <summary>What is heard, letter by letter ever larger.</summary>
     static void Noise(SKCanvas c, SceneLayer layer)
     {
-        var isDown = layer.Has("down");
         foreach (var (i, letter) in layer.Words[0].Index())
-        {
-            var (x, y) = isDown ? (i % 2 * 14, i * 56) : (i * 46, i % 2 * 14);
-            c.Move(x, y, () => c.Text(letter.ToString(), 0, 0, TextStyle.Title.At(50 + i * 6), Tone.White, Align.Center, layer.Or(Tone.Red), 13),
+            c.Move(i * 46, i % 2 * 14, () => c.Text(letter.ToString(), 0, 0, TextStyle.Title.At(50 + i * 6), Tone.White, Align.Center, layer.Or(Tone.Red), 13),
                 turn: i % 2 * 14 - 9);
-        }
     }
 
     /// <summary>Short strokes all round what hits something at 0.</summary>
