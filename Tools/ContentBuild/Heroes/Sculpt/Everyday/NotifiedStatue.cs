@@ -10,7 +10,7 @@ sealed class NotifiedStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
 
     protected override Place Hips { get; } = _view.Turned(14, 0, 8);
     protected override Place Chest => _view.Turned(-8, 4, -4) with { Origin = Hips.At(0, 30, 1) };
-    public override Vector3 Eyes => Chest.At(3.5f, 43, 9);
+    public override Vector3 Eyes => Chest.At(0, 38, 9);
     public override float Away => 118;
 
     public override bool Hides(string part) => part is "back7" or "back8";
