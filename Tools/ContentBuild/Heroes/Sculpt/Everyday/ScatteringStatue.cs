@@ -4,14 +4,14 @@ using Pelso.ContentBuild.Brushes;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>
-/// Turns in a rain of cards, and has caught one of the thousands; the other hand has a fan of them. In long sleeves her arms would be hoses, and
-/// dark red would be mud in the shade.
+/// Turns in a rain of cards, and has caught one of the thousands; the other hand has a fan of them. Thin arms would be hoses in the air, and dark red
+/// sleeves mud in the shade.
 /// </summary>
-sealed class ScatteringStatue(HeroLook look, Costume wear) : EverydayStatue(look with { Build = look.Build with { Arm = look.Build.Arm * 1.06f } },
-        wear with { Top = wear.Top with { Color = Tone.Hex("FF5A64"), Accent = Tone.Hex("FFF0B0"), Sleeves = SleeveKind.Rolled } })
+sealed class ScatteringStatue(HeroLook look, Costume wear) : EverydayStatue(look with { Build = look.Build with { Arm = look.Build.Arm * 1.2f } },
+        wear with { Top = wear.Top with { Color = Tone.Hex("FF5A64"), Accent = Tone.Hex("FFF0B0") } })
 {
     static readonly Place _view = Place.World.Turned(0, -10);
-    static readonly Stuff _paper = Stuff.Of("FFFCF4"), _red = Stuff.Of("E2424E"), _ink = Stuff.Of("A8A0C8"), _gold = Stuff.Of("FFC93C", Finish.Metal);
+    static readonly Stuff _paper = Stuff.Of("FFFCF4"), _red = Stuff.Of("E2424E"), _ink = Stuff.Of("A8A0C8");
 
     protected override Place Hips { get; } = _view.Turned(-30, 2, 12);
     protected override Place Chest => _view.Turned(6, 14, -14) with { Origin = Hips.At(-1, 30, 1) };
@@ -29,11 +29,6 @@ sealed class ScatteringStatue(HeroLook look, Costume wear) : EverydayStatue(look
         for (var i = 0; i < 5; i++) Card(clay, fan.Turned(0, 0, -52 + 26 * i).To(0, 10, 2.2f * i - 4), .3f);
         body.Leg(-1, Hips.Origin + new Vector3(4, -88, 0), new(-.1f, 0, 1), new(-.3f, 0, 1));
         body.Leg(1, Hips.Origin + new Vector3(14, -60, -44), new(.4f, -.3f, 1), new(.2f, -1, .1f));
-        foreach (var arm in clay.Arms.Values)
-        {
-            var bangle = Place.Along(Vector3.Lerp(arm.Elbow, arm.Wrist, .86f), arm.Wrist - arm.Elbow, Vector3.UnitZ);
-            clay.Hoop(_gold, bangle.Turned(0, 90), 4.1f, .7f);
-        }
         var dice = new Random(4000);
         for (var i = 0; i < 60; i++)
         {
