@@ -11,7 +11,6 @@ sealed class StraddlingStatue(HeroLook look, Costume wear) : EverydayStatue(look
     protected override Place Chest => _view.Turned(4, 26, 3) with { Origin = Hips.At(0, 28, 5) };
     protected override bool IsSeated => true;
     public override float Away => 180;
-    public override Place? StandsOn => _view with { Origin = Hips.Origin + _view.Way(0, -62, 0) };
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
