@@ -25,7 +25,10 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         _sheen = Stuff.Of("9A86C8", Finish.Metal) with { Kind = Stuff.Of("3A2858", Finish.Metal).Kind },
         _pale = Stuff.Of("FFE0A0", Finish.Crystal), _gem = Stuff.Of("F0386A", Finish.Crystal),
         _glint = Stuff.Of("FFFBEA", Finish.Crystal, .5f) with { Kind = "F0401EFFF0A0" },
-        _cap = Stuff.Of("E0304A", Finish.Metal), _red = new(suit.Colour), _lapel = Stuff.Of("FFF2DE", Finish.Leather);
+        _red = new(suit.Colour), _lapel = Stuff.Of("FFF2DE", Finish.Leather);
+
+    /// <summary>The plates of an elbow, each darker than the one above it.</summary>
+    readonly Stuff[] _capped = [Stuff.Of("F4503E", Finish.Enamel, .3f), Stuff.Of("D02440", Finish.Enamel, .2f), Stuff.Of("8E1440", Finish.Enamel, .1f)];
 
     public override void Build(Sculpture clay)
     {
@@ -72,8 +75,10 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         if (strikes) clay.Shell(cap, StatueWear.Trimmed(_plate, _gold, 1.1f), 10.2f, 9.4f, 11, 74, 46);
         else
         {
-            clay.Shell(cap, StatueWear.Trimmed(_cap, _gold, 1.1f), 11.6f, 11, 12.5f, 86, 56);
-            clay.Spike(_ => _gold, cap.Front, [new(cap.At(0, 9, 0), 4.8f), new(cap.At(0, 12, 0), 3.4f), new(cap.At(0, 17, -4), .1f)]);
+            clay.Shell(cap, Capped, 11.6f, 11, 12.5f, 86, 56);
+            clay.Tube(_plate, cap.Front, [new(cap.At(0, 9.4f, 0), 5), new(cap.At(0, 11.8f, 0), 4.4f)], null, 0, 8, 40);
+            clay.Spike(at => at.Y is > .2f and < .5f ? _pale : _gold, cap.Front,
+                [new(cap.At(0, 11, 0), 3.6f), new(cap.At(0, 13, 0), 3), new(cap.At(0, 19, -4), .1f)]);
         }
         clay.Gem(_gem, _gold, body.Spot(.6f, .25f, .3f), 2.2f, 3f);
         // beside the plates of a lowered claw there is no room for its other half
@@ -95,6 +100,12 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         clay.Gem(_gem, _gold, body.Spot(.27f, .25f, 1), 2, 2);
 
         static float Hem(float v) => 18 + 24 * (1 - MathF.Abs(v * 3 % 1 * 2 - 1));
+    }
+
+    Stuff Capped(Vector3 at)
+    {
+        var plate = at.Y * 3;
+        return at.Z < 1.1f || plate % 1 < .07f && plate > 1 ? _gold : _capped[Math.Min(2, (int)plate)];
     }
 
     /// <summary>Three plates guard the upper arm, each of which slides below the one above it.</summary>
