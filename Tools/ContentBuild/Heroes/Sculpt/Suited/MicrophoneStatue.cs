@@ -58,7 +58,9 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
             .Pose(17, (2, 4, 2), (2, 4, 2), (75, 80, 40), (75, 80, 40));
         clay.Frill(raised, _white, _violet, isOnCard ? 2.9f : 2.7f, isOnCard ? 0 : .15f);
         clay.IsBefore = false;
-        clay.Frill(far, _white, _violet, isOnCard ? 3.1f : 2.7f, isOnCard ? 0 : .15f);
+        // on the card her fist would hide it
+        if (isOnCard) clay.Frill((far.Elbow, Vector3.Lerp(far.Wrist, far.Elbow, .13f)), _white, _violet, 3.6f, 0);
+        else clay.Frill(far, _white, _violet, 2.7f);
         foreach (var (side, arm) in new[] { (-1, raised), (1, far) })
         {
             var way = arm.Elbow - body.Shoulder(side);
@@ -78,7 +80,7 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
         var (waist, wind, flare) = isOnCard ? (.29f, new Vector3(3, 11, 4), 27) : (.333f, new(-5, 9, 4), 20);
         clay.Skirt(body, Skirt, waist, .75f, 1.75f, static v => 27 - 1.8f * MathF.Cos(StatueWear.Folded(v, Folds) * MathF.Tau + 1), flare,
             wind, Folds, 1.5f, _inside);
-        clay.Skirt(body, at => StatueWear.Pleat(at, Folds) is > -.1f and < .2f ? _dim : _frill, waist - .045f, .75f, 1.75f, static _ => 26, flare - 6,
+        clay.Skirt(body, at => StatueWear.Pleat(at, Folds) is > -.1f and < .2f ? _dim : _frill, waist - .045f, .75f, 1.75f, static _ => 26, flare - (isOnCard ? 9 : 6),
             wind, Folds, .3f, _inside);
         clay.IsLight = false;
         if (isOnCard) clay.Belt(body, at => at.Z < .8f ? _pink : _violet, .32f, .085f, 1.6f);
