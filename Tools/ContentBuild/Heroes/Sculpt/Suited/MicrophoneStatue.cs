@@ -80,8 +80,8 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
         var (waist, wind, flare) = isOnCard ? (.29f, new Vector3(3, 11, 4), 27) : (.333f, new(-5, 9, 4), 20);
         clay.Skirt(body, Skirt, waist, .75f, 1.75f, static v => 27 - 1.8f * MathF.Cos(StatueWear.Folded(v, Folds) * MathF.Tau + 1), flare,
             wind, Folds, 1.5f, _inside);
-        clay.Skirt(body, at => StatueWear.Pleat(at, Folds) is > -.1f and < .2f ? _dim : _frill, waist - .045f, .75f, 1.75f, static _ => 26, flare - (isOnCard ? 9 : 6),
-            wind, Folds, .3f, _inside);
+        clay.Skirt(body, at => StatueWear.Pleat(at, Folds) is > -.1f and < .2f ? _dim : _frill, waist - .045f, .75f, 1.75f, static _ => 26,
+            flare - (isOnCard ? 9 : 6), wind, Folds, .3f, _inside);
         clay.IsLight = false;
         if (isOnCard) clay.Belt(body, at => at.Z < .8f ? _pink : _violet, .32f, .085f, 1.6f);
         else clay.Belt(body, _ => _violet, .35f, .056f, 2.3f);
