@@ -13,11 +13,11 @@ static class Bangle
 
     static void Ring(SKCanvas c)
     {
-        const int half = 32;
+        const int half = 28;
         var gold = Shades.Of(Tone.Gold);
         c.Layer(SKBlendMode.Multiply, () => c.Trace($"{-half + 3},9 0,19 {half - 3},9", Tone.Hex("D8808C"), 10), 2);
         using var ring = Curve.Closed($"{-half - 4},-8! 0,3 {half + 4},-8! {half + 5},7! 0,19 {-half - 5},7!");
-        c.Line(ring, gold.Line, 5);
+        c.Line(ring, Tone.Hex("6A2438"), 5);
         c.Fill(ring, gold.Light, gold.Base, gold.Shade);
         c.Inside(ring, () =>
         {
