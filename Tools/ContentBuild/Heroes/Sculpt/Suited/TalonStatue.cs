@@ -24,7 +24,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
     readonly Stuff _cloth = Stuff.Of("2C2A56", Finish.Leather), _coat = Stuff.Of("322F66"), _under = new(suit.Panel),
         _blue = new(suit.Colour, Finish.Leather), _plate = new(suit.Colour, Finish.Metal),
         _gold = Stuff.Of("FFC83A", Finish.Metal), _glove = Stuff.Of("6C7CE4", Finish.Leather, .14f),
-        _palm = Stuff.Of("A6B4FF", glow: .22f) with { IsGlove = true }, _yellow = Stuff.Of("FFD23A"),
+        _palm = Stuff.Of("8E9CFC", glow: .14f) with { IsGlove = true }, _yellow = Stuff.Of("FFD23A"),
         _lining = Stuff.Of("2E3A9A"), _sole = Stuff.Of("1A1838"), _copper = Stuff.Of("F08A4A", Finish.Metal),
         _tile = Stuff.Of("FFC8F0", Finish.Metal, .8f) with { Kind = "tile" }, _pressed = Stuff.Of("3A1A54", Finish.Leather) with { Kind = "tile" },
         _gap = Stuff.Of("3A1A4A"), _thigh = Stuff.Of("A8B8FF", glow: leaps ? .34f : .16f), _arm = Stuff.Of("26244C", Finish.Leather);
@@ -68,7 +68,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
             : body.Arm(-1, new(4, Ridge + 3.2f, 9), new(-1, .2f, .3f), Sleeve, 1.1f);
         var fingers = leaps ? down.Wrist - down.Elbow : new(-.15f, .1f, .9f);
         new StatueHand(clay, _palm, Place.Along(down.Wrist, fingers, new(-.1f, 1, .2f)), -1, leaps ? 1.3f : 1.15f)
-            .Pose(leaps ? 7 : 8, leaps ? (26, 34, 22) : (0, 30, 16));
+            .Pose(leaps ? 7 : 10, leaps ? (26, 34, 22) : (4, 22, 6));
 
         if (!leaps) Cuff(clay, Place.Along(down.Wrist, down.Wrist - down.Elbow, Vector3.UnitZ), .8f);
 
@@ -84,7 +84,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
 
         // where he touches the roof, it is dark
         List<(Place At, float Wide, float Long)> pressed = leaps ? []
-            : [(Place.Along(down.Wrist with { Y = Ridge } + fingers * 8, fingers with { Y = 0 }, Vector3.UnitY).To(.5f, 1, -.3f), 4.6f, 8)];
+            : [(Place.Along(down.Wrist with { Y = Ridge } + fingers * 8, fingers with { Y = 0 }, Vector3.UnitY).To(.5f, 0, -.3f), 7.2f, 9)];
         foreach (var side in new[] { -1, 1 })
         {
             var (ankle, pole) = (leaps, side) switch
