@@ -21,7 +21,7 @@ static class StatueShoe
         {
             const float ball = 11, ground = -8;
             var (beyond, above) = (z - ball, y - ground);
-            if (beyond > 0) (y, z) = (ground + beyond * rise + above * run, ball + beyond * run - above * rise);
+            if (flexed > 0 && beyond > 0) (y, z) = (ground + beyond * rise + above * run, ball + beyond * run - above * rise);
             return new(ankle.At(0, y * size, z * size), wide * size, up * size, down * size, square);
         }
         clay.Tube(look, ankle.Up,

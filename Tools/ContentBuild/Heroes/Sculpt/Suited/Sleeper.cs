@@ -248,7 +248,8 @@ sealed class Sleeper : Statue
         {
             c.Spot(x + r * .3f, y + r * .4f, r * .7f, r * .6f, Tone.Hex("D8C4F2").Fade(.7f), .1f);
             var turn = x * 7 + y * 3;
-            c.Move(x, y, () => c.Stroke($"{-r * .45f},{r * .1f} {-r * .1f},{r * .4f} {r * .35f},{r * .1f}", 3.4f, Tone.Hex("B49CE0"), .5f, .1f), turn: turn % 70 - 35);
+            c.Move(x, y, () => c.Stroke($"{-r * .45f},{r * .1f} {-r * .1f},{r * .4f} {r * .35f},{r * .1f}", 3.4f, Tone.Hex("B49CE0"), .5f, .1f),
+                turn: turn % 70 - 35);
         }
     }
 }

@@ -70,8 +70,11 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
             var shin = leg.Knee - leg.Ankle;
             // his hip runs on into the leg that is stretched back
             if (strides && side < 0)
-                clay.Tube(_yellow, _hips.Front, [new(_hips.At(-1, 9, 1), 8), new(_hips.At(-4, 1, 1.5f), 10), new(Vector3.Lerp(_hips.At(-5.4f, -2, 0), leg.Knee, .2f), 9.8f),
-                    new(Vector3.Lerp(_hips.At(-5.4f, -2, 0), leg.Knee, .45f), 7)], null, body.Group, 40, 48);
+            {
+                var joint = _hips.At(-5.4f, -2, 0);
+                clay.Tube(_yellow, _hips.Front, [new(_hips.At(-1, 9, 1), 8), new(_hips.At(-4, 1, 1.5f), 10),
+                    new(Vector3.Lerp(joint, leg.Knee, .2f), 9.8f), new(Vector3.Lerp(joint, leg.Knee, .45f), 7)], null, body.Group, 40, 48);
+            }
             if (side > 0)
                 clay.Shell(Place.Along(leg.Knee, leg.Knee - (leg.Ankle + _hips.Origin) / 2, shin), Knee, 6.2f, 6.5f, 6.6f, 66, 52);
             // the one that comes at us would hide its ankle behind the top of a boot
@@ -128,7 +131,7 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
         // his chest is turned, so that one sees more of its right side
         var at = body.On(.55f + .02f * side * MathF.Min(far * 2.2f, 1), .25f - Math.Clamp(aside * 2.2f, -1, 1) * (side > 0 ? .36f : .25f), 2);
         var off = 2 * MathF.Pow(MathF.Max(0, far - .4f), 1.6f);
-        var end = new Vector3((side < 0 ? -100 : 118) * off, 12 * off + 15 * off * MathF.Sin(far * 15), -44 * off);
+        var end = new Vector3((side < 0 ? -68 : 83) * (strides ? 1.44f : 1) * off, 12 * off + 15 * off * MathF.Sin(far * 15), -44 * off);
         return at + end + new Vector3(0, 1, .4f * MathF.Sin(far * 12) * off) * ((.5f - u) * 7.6f);
     }, .25f, null, 8, 200);
 
