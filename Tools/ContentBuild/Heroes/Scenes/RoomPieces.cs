@@ -306,7 +306,7 @@ static class RoomPieces
     /// <summary>Of satin; its golden border hangs at 0, and a hand has drawn it together below the middle.</summary>
     static void Curtain(SKCanvas c, SceneLayer layer)
     {
-        const float hand = 100;
+        const float hand = 350;
         var satin = Shades.Of(layer.Or(Tone.Hex("E02A4A")));
         var lit = satin.Base.Mix(Tone.Hex("FF8A5A"), .6f);
         for (var i = 8; i >= 0; i--)
@@ -330,12 +330,11 @@ static class RoomPieces
             }
             c.Line(fold, satin.Line.Thin(.6f), 2);
         }
-        SKPoint[] border = [.. new SKPoint[] { new(-4, -800), new(8, -420), new(-6, -60), new(0, 20), new(0, hand), new(0, 250), new(-4, 800) }.Select(Gather)];
-        var hem = string.Join(' ', border.Select(static at => FormattableString.Invariant($"{at.X},{at.Y}")));
-        foreach (var (colour, wide) in new[] { (Shades.Of(Tone.Gold).Line, 24f), (Tone.Gold, 19), (Tone.Hex("FFF0B8"), 4) }) c.Trace($"{hem}", colour, wide);
+        foreach (var (colour, wide) in new[] { (Shades.Of(Tone.Gold).Line, 24f), (Tone.Gold, 19), (Tone.Hex("FFF0B8"), 4) })
+            c.Trace($"-4,-800 8,-420 -6,-60 {Gather(new(0, 200)).X},200 {Gather(new(0, hand)).X},{hand} {Gather(new(0, 500)).X},500 -4,800", colour, wide);
 
         SKPath Band(float left, float right) => Curve.Closed(FormattableString.Invariant($@"{left},-800! {right},-800! {right + 8},-420 {right - 6},-60
-            {right},20 {right},{hand} {right},250 {right},800! {left},800! {left},250 {left},{hand} {left},20 {left - 6},-60 {left + 8},-420"), Gather);
+            {right},200 {right},{hand} {right},500 {right},800! {left},800! {left},500 {left},{hand} {left},200 {left - 6},-60 {left + 8},-420"), Gather);
 
         static SKPoint Gather(SKPoint at)
         {

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Has drawn two curtains apart, and only his head and fists come out.</summary>
+/// <summary>Has wrapped himself in a curtain, and only his head comes out.</summary>
 sealed class PeepingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
     protected override Place Hips { get; } = Place.World.Turned(-4, 4, 4);
@@ -11,13 +11,12 @@ sealed class PeepingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        foreach (var (side, high) in new[] { (-1, -29.6f), (1, -25.4f) })
+        foreach (var (side, aside) in new[] { (-1, -6f), (1, 6) })
         {
-            var (grip, edge) = (Eyes + new Vector3(side * 8.8f, high, 12), new Vector3(side * .2f, 1, 0));
-            var fist = StatueHand.Round(grip, edge, 1.5f, grip + new Vector3(side * 3, -6, -25), side);
-            var hand = body.Arm(side, fist.Origin, new(side, -1, -.2f), fist.Up, fist.Front);
+            var hand = body.Arm(side, Eyes + new Vector3(aside, -27, 9), new(side, -1, -.2f), new(side * .1f, .3f, .95f), new(-side, .1f, .1f));
+            hand.IsBehindEdge = true;
             clay.IsBefore = true;
-            hand.Grip(grip, edge, 1.5f);
+            hand.Pose(8, (56, 52, 14), (58, 52, 14), (60, 52, 16), (64, 50, 18));
             clay.IsBefore = false;
         }
         body.Stand();
