@@ -28,7 +28,7 @@ sealed class StraddlingStatue(HeroLook look, Costume wear) : EverydayStatue(look
         // on the other chair their shadows would be stains
         clay.IsLight = true;
         body.Arm(1, rest.At(31, 8, 15), _view.Way(-.1f, -1, -.1f), _view.Way(.8f, .6f, .3f), _view.Way(.5f, -.7f, -.5f)).Relax(8, 6);
-        body.Arm(-1, rest.At(-1, 5, 8), _view.Way(-1, -.5f, -.3f), _view.Way(1, -.2f, .2f), _view.Way(0, .8f, .7f)).Relax(26, 2);
+        body.Arm(-1, rest.At(1, 4, 9), _view.Way(-1, -.3f, .2f), _view.Way(.7f, -.7f, .3f), _view.Way(.2f, .4f, 1)).Relax(10, 7);
         clay.IsLight = false;
     }
 }
