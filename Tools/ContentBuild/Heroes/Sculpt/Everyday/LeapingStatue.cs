@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Leaps towards us over a barrier, seen from the ground. White sleeves would be lost before a bright place, so his vest has some of its own.</summary>
+/// <summary>
+/// Leaps towards us over a barrier, seen from the ground. White sleeves would be lost before a bright place, so the vest has some of its own.
+/// </summary>
 sealed class LeapingStatue(HeroLook look, Costume wear)
     : EverydayStatue(look, wear with { Jacket = wear.Short().Jacket! with { Kind = JacketKind.Rib, Sleeves = SleeveKind.Long } })
 {
