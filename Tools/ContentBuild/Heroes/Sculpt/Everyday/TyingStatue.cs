@@ -8,22 +8,22 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class TyingStatue(HeroLook look, Costume wear)
     : EverydayStatue(look, wear with
     {
-        Jacket = wear.Jacket! with { Sleeves = SleeveKind.Rolled }, Extra = Extra.None, Bottom = BottomKind.Slim, BottomColor = Tone.Hex("D8B07C"),
+        Jacket = wear.Short().Jacket! with { Sleeves = SleeveKind.Rolled }, Extra = Extra.None, Bottom = BottomKind.Slim, BottomColor = Tone.Hex("D8B07C"),
     })
 {
     static readonly Place _view = Place.World.Turned(24, 28);
     static readonly Stuff _lace = Stuff.Of("FFF8E8", glow: .5f);
 
-    protected override Place Hips { get; } = _view.Turned(0, 10, 0);
-    protected override Place Chest => _view.Turned(-14, 34, 4) with { Origin = Hips.At(0, 27, 8) };
+    protected override Place Hips { get; } = _view.Turned(0, 24, 0);
+    protected override Place Chest => _view.Turned(-14, 48, 4) with { Origin = Hips.At(0, 27, 8) };
     public override float Away => 95;
-    public override Place? StandsOn => _view with { Origin = Hips.Origin + _view.Way(0, -28, 0) };
+    public override Place? StandsOn => _view with { Origin = Hips.Origin + _view.Way(0, -38, 0) };
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        var ankle = Hips.Origin + _view.Way(12, -16, 38);
-        body.Leg(1, ankle, _view.Way(.45f, 1, .35f), _view.Way(.1f, 0, 1));
-        body.Leg(-1, Hips.Origin + _view.Way(-26, -22, -26), _view.Way(.2f, -.25f, 1), _view.Way(0, -1, -.2f));
+        var ankle = Hips.Origin + _view.Way(9, -26, 42);
+        body.Leg(1, ankle, _view.Way(.5f, 1, .3f), _view.Way(.1f, 0, 1));
+        body.Leg(-1, Hips.Origin + _view.Way(-10, -26, -12), _view.Way(-.2f, -.3f, 1), _view.Way(0, -1, -.2f));
         var knot = ankle + _view.Way(-.5f, 1.2f, 9.4f);
         clay.Ball(_lace, _view with { Origin = knot }, 1.3f, 1.1f, 1);
         foreach (var side in new[] { -1, 1 })
