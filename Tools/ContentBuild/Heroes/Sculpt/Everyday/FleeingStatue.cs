@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Runs towards us from the water, with both hands in the air.</summary>
 sealed class FleeingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
-    static readonly Place _view = Place.World.Turned(-10, 20);
+    static readonly Place _view = Place.World.Turned(-10, 10);
     static readonly Stuff _sand = Shore("FFDC80", .75f), _wet = Shore("F4BC70", .6f), _print = Shore("D89450", .5f),
         _foam = Shore("FFFFFF", .8f), _water = Shore("6AC8F0", .4f),
         _light = Stuff.Of("FFE8B4", glow: 1), _clod = Stuff.Of("E0A058", glow: 1);
@@ -23,9 +23,9 @@ sealed class FleeingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
     {
         body.Arm(-1, body.Shoulder(-1) + _view.Way(-2, 27, 25), _view.Way(-1, -.6f, -.1f), _view.Way(-.2f, 1, .1f), _view.Way(.1f, .1f, -1)).Startle();
         body.Arm(1, body.Shoulder(1) + _view.Way(6, 26, 22), _view.Way(1, -.6f, -.1f), _view.Way(.1f, 1, .15f), _view.Way(-.1f, .15f, -1)).Startle();
-        var step = Hips.Origin + _view.Way(-9, -34, 40);
-        body.Leg(-1, step, _view.Way(-.5f, .6f, .8f), _view.Way(-.15f, .1f, 1));
-        body.Leg(1, Hips.Origin + _view.Way(42, -30, -36), _view.Way(-.1f, -1, .5f), _view.Way(.4f, -.9f, .3f));
+        var step = Hips.Origin + _view.Way(-31, -62, 14);
+        body.Leg(-1, Hips.Origin + _view.Way(-8, -2, 52), _view.Way(-1, .3f, .2f), _view.Way(-.1f, 1, 0));
+        body.Leg(1, Hips.Origin + _view.Way(34, -34, -44), _view.Way(.2f, -1, .3f), _view.Way(.5f, -.6f, -.3f));
         clay.As(FigurePart.Ground, () =>
         {
             Splash(clay, step - _view.Way(0, 11, -6));
