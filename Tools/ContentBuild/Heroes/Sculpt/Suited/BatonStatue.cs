@@ -66,7 +66,9 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
         {
             var (upper, fore) = (arm.Elbow - body.Shoulder(side), arm.Wrist - arm.Elbow);
             clay.Sleeve(Place.Along(body.Shoulder(side) - upper * .3f, upper, Vector3.UnitZ),
-                at => StatueWear.Gathered(_white, at, 1), 19, u => 4.8f + 4.2f * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, .4f);
+                at => StatueWear.Gathered(_white, at, 1), 19,
+                // one would look into this one from above
+                u => (isOnCard && side > 0 ? 4.8f * MathF.Sqrt(MathF.Min(1, u / .16f)) : 4.8f) + 4.2f * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, .4f);
             clay.Bangle(_teal, body.Shoulder(side) - upper * .3f + upper.Unit() * 18.6f, upper, 4.7f, 1.3f);
             // a cuff follows the turn of the wrist
             clay.Sleeve(Place.Along(arm.Elbow + fore * (side < 0 ? .81f : .74f), side < 0 ? fore.Unit() + sign.Up * .5f : fore, Vector3.UnitZ),

@@ -35,7 +35,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
     {
         // as she spins, shadows would lie on her sleeves in blocks
         clay.IsLight = Spins;
-        var body = new StatueBody(clay, new(16.2f, 12, Spins ? 7.8f : 6.5f, 15, .82f, .92f, 2.7f, .76f), pose.Hips, _chest);
+        var body = new StatueBody(clay, new(16.2f, 12, 6.5f, 15, .82f, .92f, 2.7f, .76f), pose.Hips, _chest);
         body.Trunk(_bodice.Drawn(at =>
         {
             if (at.X > .87f) return _skin;
@@ -117,8 +117,8 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
     /// <summary>A short sleeve of silk, which a band gathers. On an arm that hangs it lies round the shoulder as well.</summary>
     void Puff(Sculpture clay, StatueBody body, int side, Vector3 upper)
     {
-        var (above, root, full) = side < 0 ? (.16f, 1.4f, 3.4f) : (.2f, .6f, 4.8f);
-        clay.Sleeve(Place.Along(body.Shoulder(side) - upper * above, upper, Vector3.UnitZ), at => StatueWear.Gathered(_red, at, 1), side < 0 ? 20 : 19,
+        var (above, root, full) = side < 0 ? (.14f, 5.8f, 3.4f) : (.2f, .6f, 4.8f);
+        clay.Sleeve(Place.Along(body.Shoulder(side) - upper * above, upper, Vector3.UnitZ), at => StatueWear.Gathered(_red, at, 1), side < 0 ? 19.5f : 19,
             u => 4.5f + (root - 4.5f) * MathF.Pow(1 - u, 3) + full * MathF.Sin(MathF.Pow(.12f + .88f * u, .8f) * MathF.PI), 8, .4f, group: body.Group);
     }
 
