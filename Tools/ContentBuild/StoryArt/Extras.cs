@@ -16,8 +16,9 @@ namespace Pelso.ContentBuild.StoryArt;
 /// <param name="Age">gives the lines of many years, and a man whiskers in the colour of the hair</param>
 /// <param name="HasKnot">wears the hair in a knot</param>
 /// <param name="Size">beside a grown-up</param>
+/// <param name="Body">whose build, if another one than that of the head</param>
 sealed record Townsperson(string Name, (int Hero, int Costume) Dress, int Head, string Hair, string Eyes, Mark Marks = Mark.None, string? Cap = null,
-    Elder Age = Elder.None, bool IsKnitted = false, bool IsTousled = false, bool HasKnot = false, float Size = 1)
+    Elder Age = Elder.None, bool IsKnitted = false, bool IsTousled = false, bool HasKnot = false, float Size = 1, int? Body = null)
 {
     public bool IsNeat => HasKnot || Cap != null;
 
@@ -29,6 +30,10 @@ sealed record Townsperson(string Name, (int Hero, int Costume) Dress, int Head, 
     public static readonly Townsperson Ken = new("Ken", (1, 105), 11, "3A2E2A", "8A4E28", IsTousled: true);
     public static readonly Townsperson Taku = new("Taku", (12, 104), 12, "4A4658", "6A4E9A", Mark.Glasses);
     public static readonly Townsperson Singer = new("Singer", (5, 104), 6, "A8788A", "9A4A7A");
+
+    /// <summary>The same on her feet, whose sleeves are tied up.</summary>
+    public static readonly Townsperson Performer = Singer with { Name = "Performer", Dress = (5, 105) };
+
     public static readonly Townsperson Ritsu = new("Ritsu", (10, 104), 7, "D8A25A", "3E8A8A");
     public static readonly Townsperson Clerk = new("Clerk", (9, 104), 4, "4E4C58", "56688A", IsTousled: true);
     public static readonly Townsperson Toki = new("Toki", (16, 104), 3, "D6D2DC", "5A6AA0", Mark.Glasses, Age: Elder.Woman, HasKnot: true);
@@ -37,12 +42,15 @@ sealed record Townsperson(string Name, (int Hero, int Costume) Dress, int Head, 
     public static readonly Townsperson Nana = new("Nana", (7, 104), 10, "3A3038", "A0583A", Size: .78f);
     public static readonly Townsperson Mother = new("Mother", (6, 103), 13, "5A4A44", "4A8458");
     public static readonly Townsperson Child = new("Child", (14, 104), 14, "5A4A44", "4A8458", Size: .74f);
-    public static readonly Townsperson Caller = new("Caller", (13, 104), 5, "8A5A4E", "4C8A72");
+    public static readonly Townsperson Caller = new("Caller", (13, 104), 5, "8A5A4E", "4C8A72", Body: 13);
     public static readonly Townsperson Boy = new("Boy", (11, 104), 11, "5A4038", "8A5A2E", IsTousled: true, Size: .74f);
     public static readonly Townsperson Daughter = new("Daughter", (2, 104), 3, "3E3850", "5A58B0");
 
     public static readonly Townsperson[] All =
-        [Stationmaster, Driver, Librarian, Signalman, Craneman, Ken, Taku, Singer, Ritsu, Clerk, Toki, Kayo, Tetsu, Nana, Mother, Child, Caller, Boy, Daughter];
+    [
+        Stationmaster, Driver, Librarian, Signalman, Craneman, Ken, Taku, Singer, Performer, Ritsu, Clerk, Toki, Kayo, Tetsu, Nana, Mother, Child,
+        Caller, Boy, Daughter,
+    ];
 }
 
 /// <summary>Those who appear in stories without a model: townspeople with a few faces, and the silences.</summary>
@@ -143,7 +151,8 @@ sealed class Extras(LookBook book)
         // They belong to no team, and all share one skin.
         var look = head with
         {
-            Id = extra.Dress.Hero, Team = Team.Guide, Marks = extra.Marks, BrowColor = hair.Edge(), Skin = book.Hero(1).Skin,
+            Id = extra.Dress.Hero, Build = book.Hero(extra.Body ?? extra.Head).Build, Team = Team.Guide, Marks = extra.Marks, BrowColor = hair.Edge(),
+            Skin = book.Hero(1).Skin,
             Eyes = head.Eyes with { Dark = iris.Mix(Tone.Ink, .62f), Mid = iris, Glow = iris.Mix(Tone.Hex("FFF0C8"), .58f), Tall = head.Eyes.Tall * .86f },
             Mouth = head.Mouth == RestingMouth.Cat ? RestingMouth.Gentle : head.Mouth,
             Hair = new(hair, hair.Mix(Tone.White, .14f), hair, Shine.Soft, [.. head.Hair.Parts.Where(IsWorn).Select(Worn)]),

@@ -57,6 +57,9 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
             c.DrawImage(picture, 0, 0, SKSamplingOptions.Default);
             Tears.Draw(c, still.Name);
             Sleepless.Draw(c, still.Name);
+            Bangle.Draw(c, still.Name);
+            PlushBear.Draw(c, still.Name);
+            EagerDog.Draw(c, still.Name);
             Lamps.Draw(c, still.Name);
         }));
 

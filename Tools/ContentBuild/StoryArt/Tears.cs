@@ -16,6 +16,7 @@ static class Tears
     [
         ("Twice", 1067, 326, .74f, -4, .6f, -5), ("Twice", 1130, 321, .98f, -2, 1, 7),
         ("Polite", 610, 291, 1.14f, 4, .92f, -2), ("Polite", 717, 300, 1.06f, 2, .66f, 7),
+        ("Beside", 1247, 208, .62f, -14, .8f, 4),
     ];
 
     public static void Draw(SKCanvas c, string still)

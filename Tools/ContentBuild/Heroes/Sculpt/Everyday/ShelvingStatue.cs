@@ -14,6 +14,7 @@ sealed class ShelvingStatue(HeroLook look, Costume wear) : EverydayStatue(look w
 
     protected override Place Hips { get; } = _view.Turned(16, 0, -10);
     protected override Place Chest => _view.Turned(6, -4, 8) with { Origin = Hips.At(0, 30, 1) };
+    public override Vector3 Eyes => base.Eyes + new Vector3(0, 4, 0);
     public override float Away => 112;
 
     protected override void Pose(Sculpture clay, DressedBody body)

@@ -19,8 +19,6 @@ sealed class Sleeper : Statue
 
     static void Legs(SKCanvas c)
     {
-        // the knee of the leg below looks out
-        c.Thigh(_hose.Far, "640,1170 440,1156 268,1124", sock => Stripes(c, sock), 70, 74, 72);
         Shin(c);
         c.Thigh(_hose, "730,976 540,1044 316,1076", sock =>
         {
@@ -35,7 +33,7 @@ sealed class Sleeper : Statue
     /// <summary>From the knee back to the slipper.</summary>
     static void Shin(SKCanvas c)
     {
-        c.Thigh(_hose, "372,1098 510,1172 668,1180", sock =>
+        c.Thigh(_hose, "306,1110 480,1180 668,1182", sock =>
         {
             Stripes(c, sock);
             // the thigh lies on it
@@ -83,21 +81,21 @@ sealed class Sleeper : Statue
         }
     }
 
-    /// <summary>It falls in at the waist, lies close on the hip, and ends above the knee.</summary>
+    /// <summary>It falls in at the waist, lies close on the hip, and ends at the knee.</summary>
     static void Gown(SKCanvas c)
     {
         using var gown = Curve.Closed($@"490,590! 540,540 600,556 650,604 680,660 694,716 716,758 786,800 832,872 832,960 806,1044 766,1104!
-            690,1082 632,1026 604,950 600,880! 536,800 510,700");
+            680,1146 560,1166 430,1176 322,1172! 296,1120 290,1060 306,990! 430,900 536,800 510,700");
         c.Shaped(gown, _silk, () =>
         {
             c.Fill(gown, new SKPoint(760, 560), new SKPoint(640, 1090), Tone.Hex("A892F4"), Tone.Hex("9478E8"), Tone.Hex("8664DC"));
             // the back ends at the waist, the hip is round, and below it lies the thigh
             c.Stroke($"686,742 676,790 640,820", 50, _night.Fade(.6f), .3f, .05f);
             c.Spot(786, 840, 76, 84, Tone.White.Fade(.3f), .1f);
-            c.Stroke($"846,930 760,930 640,952 500,1010", 40, _night.Fade(.4f), .35f, .02f);
             c.Crease(_silk, 22, $"696,760 742,850 690,920 560,968");
             foreach (var (x, y, r) in new[] { (664f, 640f, 13f), (730, 760, 15), (820, 800, 17), (760, 870, 15), (826, 900, 17), (690, 860, 13), (640, 960, 15),
-                (780, 980, 18), (700, 1040, 15), (620, 880, 11), (836, 990, 13) })
+                (780, 980, 18), (700, 1040, 15), (620, 880, 11), (836, 990, 13), (600, 1082, 17), (520, 1046, 13), (440, 1110, 16),
+                (372, 1060, 13), (536, 1128, 11) })
             {
                 using var star = Geo.Star(x, y, r, 5, .54f, 2);
                 c.Fill(star, Tone.Hex("FFE25A"));
@@ -105,11 +103,13 @@ sealed class Sleeper : Statue
             foreach (var fold in new FormattableString[] { $"700,758 764,800 800,856", $"690,764 736,824 740,892", $"470,960 560,990 660,1040" })
                 Pull(c, _silk, fold);
             // the thigh is round, too
-            c.Spot(560, 964, 170, 34, Tone.White.Fade(.25f), .1f);
+            c.Spot(500, 1050, 230, 44, Tone.White.Fade(.3f), .1f);
+            // in the bend of the hip its cloth gathers
+            foreach (var fold in new FormattableString[] { $"806,1040 730,1050 650,1024", $"776,1092 716,1092 660,1072" }) Pull(c, _silk, fold);
             using var sash = new Ribbon(Curve.Points($"560,836 650,796 704,738"), Ribbon.Widths(22, 20, 17)).Outline;
             c.Part(sash, _felt, 5);
         });
-        Wool(c, (770, 1108, 24), (734, 1098, 28), (698, 1080, 29), (664, 1054, 30), (636, 1020, 30), (616, 980, 30));
+        Wool(c, (304, 1006, 26), (294, 1038, 28), (290, 1072, 29), (294, 1106, 29), (304, 1138, 28), (322, 1166, 24));
         // its bow lies on her hip
         c.Move(744, 768, () => c.Move(-742, -710, () => Bow(c)), .74f, 38);
     }
