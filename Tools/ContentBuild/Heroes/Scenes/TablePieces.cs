@@ -81,7 +81,8 @@ static class TablePieces
         // it lies in its own shade
         c.Inside(dish, () => c.Layer(SKBlendMode.Multiply, () => c.Spot(-6, 22, 136, 15, Tone.Hex("8088B8"), .6f), 3));
         c.Part($"90,-20! 116,-36 152,-66 166,-60! 150,-34 140,-18! 156,-2 166,18 150,20! 122,6 92,-6!", scales.Far, .6f);
-        foreach (var (x, y) in new[] { (156, -54), (148, -40), (146, 0), (154, 12) }) c.Trace($"106,-16 {(106 + x) / 2},{(y - 16) / 2 - 2} {x},{y}", sea.Fade(.6f), 2.2f);
+        foreach (var (x, y) in new[] { (156, -54), (148, -40), (146, 0), (154, 12) })
+            c.Trace($"106,-16 {(106 + x) / 2},{(y - 16) / 2 - 2} {x},{y}", sea.Fade(.6f), 2.2f);
         c.Part($"-26,-50! -8,-74 12,-76! 16,-68! 34,-62 48,-42!", scales.Far, .5f);
         foreach (var x in new[] { -6, 8, 24 }) c.Trace($"{x - 8},-48! {x + 1},-66!", sea.Fade(.6f), 2.2f);
         using var body = Curve.Closed("-138,-8 -104,-38 -34,-56 46,-44 104,-20! 106,-6! 50,18 -30,26 -104,14");
@@ -128,7 +129,8 @@ static class TablePieces
         for (var i = 0; i < 8; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 8 + .2f);
-            c.Stroke($"{x + cos * 4},{y - 1 + sin * 3} {x + cos * 12},{y - 1 + sin * 8} {x + cos * 19},{y - 1 + sin * 12.5f}", 8, Tone.Hex("FFDC4A"), .7f, .5f);
+            c.Stroke($"{x + cos * 4},{y - 1 + sin * 3} {x + cos * 12},{y - 1 + sin * 8} {x + cos * 19},{y - 1 + sin * 12.5f}", 8,
+                Tone.Hex("FFDC4A"), .7f, .5f);
         }
     }
 
