@@ -20,7 +20,7 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
     /// <summary>Only its fingers come round an edge, behind which palm and thumb stay.</summary>
     public bool IsBehindEdge { get; set; }
 
-    /// <summary>The side of each finger of a glove that lies in the shade; three seams run over the back of such a one.</summary>
+    /// <summary>The side of each finger of a glove that lies in the shade.</summary>
     public Stuff? Shaded { get; init; }
 
     /// <summary>The opening of a sleeve, through which the wrist has to come.</summary>
@@ -184,10 +184,7 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
     {
         var dip = new Stuff(stuff.Colour.Mix(Hands.Glove(stuff.Colour).Shade, .3f), stuff.Finish, stuff.Glow)
             { Kind = stuff.Kind, IsGlove = stuff.IsGlove }.Fold;
-        return at => at.X < -.38f || Shaded != null && IsSeam(at) ? stuff.Crease : Shaded != null && IsAside(at) ? Shaded
-            : IsDip(at) || isOpen && IsCrease(at) ? dip : stuff;
-
-        static bool IsSeam(Vector3 at) => at.Z is > 12 and < 30 && MathF.Abs(at.Y) < 12 && MathF.Abs(at.Y - MathF.Round(at.Y / 9.3f) * 9.3f) < .35f;
+        return at => at.X < -.38f ? stuff.Crease : Shaded != null && IsAside(at) ? Shaded : IsDip(at) || isOpen && IsCrease(at) ? dip : stuff;
 
         // fingers lie side by side, each as wide as the next
         static bool IsAside(Vector3 at) => at.Z is > 40 and < 98 && (at.Y / 9.3f + 4) % 1 < .32f;
