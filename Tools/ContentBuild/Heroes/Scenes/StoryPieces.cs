@@ -53,15 +53,29 @@ static class StoryPieces
     /// <summary>The last page but one of that book, on its way over: a lamp behind it shines through the paper. Fingers hold it at -106,-140.</summary>
     static void TurnedPage(SKCanvas c, SceneLayer layer)
     {
-        using var page = Curve.Closed("0,58! -4,0 -26,-52 -64,-88 -110,-106! -98,-170! -56,-154 -22,-122 -3,-74 0,-22!");
+        using var page = Curve.Closed("0,58! -12,22 -40,-14 -82,-42 -134,-56! -98,-170! -56,-154 -22,-122 -3,-74 0,-22!");
         c.Part(page, Shades.Of(Tone.Hex("FFF4D4")), 2.4f, .2f);
         c.Inside(page, () =>
         {
             c.Wash(SKBlendMode.SrcOver, new SKPoint(-104, -150), new SKPoint(6, 10), Tone.Hex("FFFBEA"), Tone.Hex("FFE9A8"), Tone.Hex("F4B878"));
-            c.Fill(Curve.Closed("-2,23! -5,-11 -25,-62 -63,-98 -99,-113! -92,-157! -57,-144 -23,-111 -4,-63 -2,-31!"), Tone.Hex("7AA8E8").Fade(.8f),
+            c.Fill(Curve.Closed("-4,32! -16,4 -42,-28 -80,-54 -121,-68! -94,-157! -57,-144 -24,-112 -6,-64 -4,-26!"), Tone.Hex("7AA8E8").Fade(.8f),
                 Tone.Hex("A8C4F0").Fade(.8f));
-            c.Spot(-62, -124, 10, 10, Tone.Hex("FFF3B0"), .95f);
+            c.Fill(Curve.Closed("-4,32! -16,4 -42,-28 -80,-54 -121,-68! -114,-90! -92,-86 -62,-60 -38,-44 -18,-14 -6,4!"), Tone.Hex("F4F6FF"));
+            c.Spot(-86, -132, 10, 9, Tone.Hex("FFF3B0"), .95f);
+            c.Move(-58, -92, () => Letter(c), 1, 24);
         });
+    }
+
+    /// <summary>The answer that the bear gets, as it comes flying.</summary>
+    static void Letter(SKCanvas c)
+    {
+        var line = Tone.Hex("4A5C98");
+        foreach (var y in new[] { -6, 2, 10 }) c.Trace($"{-34 + y},{y}! {-22},{y}!", Tone.White.Fade(.9f), 2.2f);
+        using var cover = Geo.Round(new(-17, -12, 17, 12), 2);
+        c.Line(cover, line, 2.6f);
+        c.Fill(cover, Tone.White);
+        c.Trace($"-16,-10! 0,3! 16,-10!", line, 2);
+        c.Fill(Geo.Disc(0, 3, 4.6f), Tone.Hex("F0506A"));
     }
 
     /// <summary>What two play a game with, seen from its screen: 0 is the middle of their edge, and each has the stick at the left hand.</summary>
