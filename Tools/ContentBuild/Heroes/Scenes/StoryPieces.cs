@@ -156,8 +156,7 @@ static class StoryPieces
     /// <summary>One page about a stone, on a table before us. It asks to whom the stone belongs, and nobody has written that down yet.</summary>
     static void Report(SKCanvas c, SceneLayer layer)
     {
-        c.Scale(1, .66f);
-        c.Skew(-.2f, 0);
+        c.Concat(new SKMatrix { ScaleX = 1, SkewX = -.24f, ScaleY = .62f, Persp1 = -.0017f, Persp2 = 1 });
         using var page = Geo.Round(new(-176, -62, 176, 62), 3);
         using var field = Geo.Round(new(-34, -26, 158, 40), 3);
         c.Spot(8, 12, 196, 70, Tone.Night.Fade(.45f), .7f);
@@ -166,8 +165,25 @@ static class StoryPieces
         c.Text("持ち主", -106, 8, TextStyle.Title.At(34), Tone.Ink, Align.Center);
         c.Fill(field, Tone.White);
         c.Line(field, Tone.Red, 5);
-        c.Cord($"176,-20 236,56", Shades.Of(Tone.Gold), 15, 10);
-        c.Part($"236,50! 246,58! 248,74! 232,64!", Shades.Of(Tone.Hex("F4D8B0")), .3f);
+        c.Move(216, 8, () => Pencil(c), 1, 16);
+    }
+
+    /// <summary>It lies with its point towards us.</summary>
+    static void Pencil(SKCanvas c)
+    {
+        var (wood, dark) = (Tone.Hex("F8D8A8"), Tone.Hex("5A2C48"));
+        c.Layer(SKBlendMode.Multiply, () => c.Trace($"9,-62! 9,62!", Tone.Hex("9A5A78"), 16), 3);
+        using var whole = Curve.Closed("-9,-72! 9,-72! 9,46! 0,76! -9,46!");
+        c.Line(whole, dark, 4);
+        c.Fill(whole, wood);
+        c.Inside(whole, () =>
+        {
+            foreach (var (x, tone) in new[] { (-9, "FFE070"), (-3, "FFC02E"), (4, "D88A1E") })
+                c.Fill(Curve.Closed($"{x},-50! {x + 7},-50! {x + 7},44! {x + 3},50 {x},44!"), Tone.Hex(tone));
+            c.Fill(Curve.Poly(-10, -54, 10, -54, 10, -46, -10, -46), Tone.Silver);
+            c.Fill(Curve.Poly(-10, -74, 10, -74, 10, -54, -10, -54), Tone.Hex("F07A8C"));
+            c.Fill(Curve.Poly(-4, 64, 4, 64, 0, 78), dark);
+        });
     }
 
     /// <summary>Whoever wears it is on duty. It lies around an upper arm, whose middle is 0.</summary>
