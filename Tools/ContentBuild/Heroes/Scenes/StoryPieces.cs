@@ -8,7 +8,7 @@ static class StoryPieces
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
         ["openBook"] = OpenBook, ["turnedPage"] = TurnedPage, ["console"] = Console, ["flying"] = Flying, ["quay"] = Quay, ["armband"] = Armband,
-        ["earphone"] = Earphone, ["report"] = Report, ["letGo"] = LetGo,
+        ["earphone"] = Earphone, ["report"] = Report, ["letGo"] = LetGo, ["found"] = Found,
     };
 
     /// <summary>Its readers sit across from us.</summary>
@@ -172,7 +172,7 @@ static class StoryPieces
     static void Pencil(SKCanvas c)
     {
         var (wood, dark) = (Tone.Hex("F8D8A8"), Tone.Hex("5A2C48"));
-        c.Layer(SKBlendMode.Multiply, () => c.Trace($"9,-62! 9,62!", Tone.Hex("9A5A78"), 16), 3);
+        c.Layer(SKBlendMode.SrcOver, () => c.Trace($"9,-62! 9,62!", Tone.Night.Fade(.45f), 16), 3);
         using var whole = Curve.Closed("-9,-72! 9,-72! 9,46! 0,76! -9,46!");
         c.Line(whole, dark, 4);
         c.Fill(whole, wood);
@@ -184,6 +184,39 @@ static class StoryPieces
             c.Fill(Curve.Poly(-10, -74, 10, -74, 10, -54, -10, -54), Tone.Hex("F07A8C"));
             c.Fill(Curve.Poly(-4, 64, 4, 64, 0, 78), dark);
         });
+    }
+
+    /// <summary>A child's umbrella that has waited on a shelf for years. It hangs on a forearm, whose upper edge is 0.</summary>
+    static void Found(SKCanvas c, SceneLayer layer)
+    {
+        var (cloth, wood) = (Shades.Of(layer.Or(Tone.Hex("FFCC2E"))), Shades.Of(Tone.Hex("C8744A")));
+        c.Cord($"-3,204! -3,232!", Shades.Of(Tone.Silver), 9, 5);
+        using var folds = Curve.Closed("-14,62! -26,70 -23,96 -17,140 -9,212! 3,212! 12,140 18,96 21,70 8,62!");
+        c.Part(folds, cloth, 3, .8f);
+        c.Inside(folds, () =>
+        {
+            foreach (var (top, end) in new[] { (-16, -7), (-5, -4), (8, 0) }) c.Trace($"{top},62 {top},96 {end},212", cloth.Line.Fade(.6f), 2.2f);
+            c.Trace($"-12,70 -10,104 -6,190", Tone.White.Fade(.75f), 3);
+        });
+        c.Cord($"-18,128 -2,134 14,127", cloth with { Base = cloth.Shade }, 11, 7);
+        foreach (var x in new[] { -22, -4, 17 }) c.Fill(Geo.Disc(x, 66, 3.4f), Tone.White);
+        c.Layer(SKBlendMode.SrcOver, () => c.Trace($"-11,6! -11,26!", Tone.Night.Fade(.4f), 8), 2);
+        c.Save();
+        // the end of the hook is behind the arm
+        c.ClipRect(new(6, 1, 40, 40), SKClipOperation.Difference, true);
+        c.Cord($"18,12 17,-10 6,-18 -4,-11 -4,4 -4,64", wood, 13, 8);
+        c.Restore();
+        c.Trace($"-6,6! -6,58!", Tone.White.Fade(.5f), 2);
+        c.Trace($"-4,44 -20,44 -32,56", Tone.Red, 2.6f);
+        c.Move(-56, 74, () => Number(c, "42"), 1.2f, -12);
+    }
+
+    static void Number(SKCanvas c, string number)
+    {
+        using var tag = Curve.Closed("-22,-14! 14,-14! 24,-4! 24,14! -22,14!");
+        c.Line(tag, Tone.Ink, 4);
+        c.Fill(tag, Tone.White, Tone.Paper);
+        c.Text(number, -1, 0, TextStyle.Title.At(24), Tone.Red, Align.Center);
     }
 
     /// <summary>Whoever wears it is on duty. It lies around an upper arm, whose middle is 0.</summary>
