@@ -3,10 +3,13 @@ using Pelso.Engine.Drawing;
 
 namespace Pelso.CommonComponent.BattleStaging;
 
-/// <summary>The blow of heroes who are linked: light of each in their own colour flies in a bow to the enemy, and all of it meets in one star.</summary>
+/// <summary>
+/// Light of several heroes, each in their own colour, flies in a bow to one place, and all of it meets in one star: the blow of those who are linked,
+/// or what the others give to the one who strikes last.
+/// </summary>
 public sealed class BattleBeam() : BriefStroke(arrival: .08f, stays: .42f, seconds: .68f)
 {
-    const int OverFighters = 17, Steps = 28;
+    const int OverFighters = 17, BelowFighters = -1, Steps = 28;
 
     /// <summary>A bow where it begins and where it strikes, and how high the first one rises, over whoever stands before the enemy; each further
     /// one goes higher.</summary>
@@ -14,17 +17,24 @@ public sealed class BattleBeam() : BriefStroke(arrival: .08f, stays: .42f, secon
 
     const float Star = 7, Pace = .7f;
 
+    /// <summary>To receive it takes longer than a blow, and the star must be seen around the receiver.</summary>
+    const float Lasting = 2, Around = 2.2f;
+
     readonly List<(HeroStroke Stroke, Vector2 From)> _bows = [];
     Vector2 _target;
+    HeroStroke? _receiver;
     StrokeMesh? _mesh;
 
     /// <param name="bows">from whom they come, in units of the figures</param>
-    public void Play(IEnumerable<(HeroStroke Stroke, Vector2 From)> bows, Vector2 target)
+    /// <param name="receiver">a hero before whose body it must not lie, and whose colour the star has</param>
+    public void Play(IEnumerable<(HeroStroke Stroke, Vector2 From)> bows, Vector2 target, HeroStroke? receiver = null)
     {
         _bows.Clear();
         _bows.AddRange(bows);
         _target = Down(target);
-        Play(OverFighters, 1);
+        _receiver = receiver;
+        if (receiver == null) Play(OverFighters, 1);
+        else Play(BelowFighters, 1, Lasting);
     }
 
     protected override void Draw(Pen pen, float came, float gone)
@@ -36,12 +46,13 @@ public sealed class BattleBeam() : BriefStroke(arrival: .08f, stays: .42f, secon
             Bow(new(stroke.Mesh, 1, 0, 1), Down(from), Height + i * Higher, came, gone);
             stroke.Mesh.Draw(pen, left);
         }
-        var mesh = _mesh ??= new(Color);
+        var mesh = _receiver?.Mesh ?? (_mesh ??= new(Color));
         mesh.Clear();
         var (brush, turn) = (new StrokeBrush(mesh, 1, 0, 1), (float)(Clock.UnscaledTime % 60) * Pace);
-        brush.Star(_target, Star * came * left, 8, .3f, turn, StrokeTone.Light);
-        brush.Star(_target, Star * .8f * came * left, 8, .32f, turn, StrokeTone.White);
-        brush.Disc(_target, Star * .36f * came * left, StrokeTone.White);
+        var size = Star * (_receiver == null ? 1 : Around) * came * left;
+        brush.Star(_target, size, 8, .3f, turn, StrokeTone.Light);
+        brush.Star(_target, size * .8f, 8, .32f, turn, StrokeTone.White);
+        brush.Disc(_target, size * .36f, StrokeTone.White);
         mesh.Draw(pen, MathF.Min(1, 2 * left));
     }
 
@@ -57,7 +68,7 @@ public sealed class BattleBeam() : BriefStroke(arrival: .08f, stays: .42f, secon
         {
             var share = float.Lerp(gone * gone, came, i / (Steps - 1f));
             middle[i] = Vector2.Lerp(from, _target, share) - new Vector2(0, height * 4 * share * (1 - share));
-            var half = new Vector2(0, float.Lerp(Narrow, Wide, share) / 2);
+            var half = new Vector2(0, float.Lerp(_receiver == null ? Narrow : Wide, Wide, share) / 2);
             (upper[i], lower[i]) = (middle[i] - half, middle[i] + half);
         }
         brush.Band(upper, lower, StrokeTone.Colour);

@@ -130,6 +130,11 @@ public sealed class BattleBlow : Component
         _beam!.Play(others.Select(other => (StrokeOf(other.Hero), other.Weapon)), at);
     }
 
+    /// <summary>The others give their strength to one.</summary>
+    /// <param name="others">who they are, and where it comes from</param>
+    public void Lend(IEnumerable<(int Hero, Vector2 From)> others, int hero, Vector2 at) =>
+        _beam!.Play(others.Select(other => (StrokeOf(other.Hero), other.From)), at, StrokeOf(hero));
+
     /// <summary>The same from the other side, by the enemy.</summary>
     /// <param name="isClaw">or else its whole weight, which makes the floor throw them up</param>
     /// <param name="seconds">after which they stand again, once the standstill is over</param>

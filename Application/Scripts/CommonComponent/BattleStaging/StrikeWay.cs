@@ -15,9 +15,9 @@ public sealed record StrikeWay(string? Motion, Vector2 From, float Direction, fl
 {
     static readonly StrikeWay[] _ways =
     [
-        new("strike_Falling", new(1.4f, -.4f), 1.02f, .35f, .2f, .4f, 1.4f),
+        new(BattleMotion.StrikeFalling, new(1.4f, -.4f), 1.02f, .35f, .2f, .4f, 1.4f),
         new(null, default, .12f, .6f, 1.4f, Force: .5f),
-        new("strike_Rising", new(.4f, -2), -1.12f, .4f, 2, Force: .8f),
+        new(BattleMotion.StrikeRising, new(.4f, -2), -1.12f, .4f, 2, Force: .8f),
     ];
 
     public static readonly StrikeWay Usual = new(null, default, .56f, 1, 2.2f);

@@ -29,11 +29,14 @@ public sealed class BattleAttackBgEffect : Component
     {
         _skeletonAnimation.Rig = skeletonData;
         _skeletonAnimation.SortingOrder = sortingOrder;
-        _skeletonAnimation.Tint = Night.WithAlpha((byte)(255 * _dusk));
+        Darken(0);
         _animationTime = skeletonData.Clips is [var first, ..] ? first.Length : 0;
         if (Transform.LocalPosition != OutOfSight) _originalPosition = Transform.LocalPosition;
         Transform.LocalPosition = OutOfSight;
     }
+
+    /// <param name="share">of what is left of its light</param>
+    public void Darken(float share) => _skeletonAnimation.Tint = Night.WithAlpha((byte)(255 * float.Lerp(_dusk, 1, share)));
 
     public void PreparePicture() => _skeletonAnimation.PreparePicture();
 

@@ -48,9 +48,6 @@ static class RailwayPieces
             using var pad = Curve.Oval(x, 0, 44, 40);
             c.Part(pad, Dark, 2.4f, .8f);
         }
-        c.Part($"-180,-60! -168,-60! -168,0! -180,0!", Shades.Of(Tone.Hex("4A4A88")), .3f);
-        c.Part($"-232,-132! -116,-132! -116,-62! -232,-62!", Shades.Of(Tone.Paper), .8f);
-        c.Text("終点", -174, -97, TextStyle.Title.At(48), Tone.Hex("C22A48"), Align.Center);
         using var beam = Curve.Closed("-250,-30! 250,-30! 250,30! -250,30!");
         c.Part(beam, Shades.Of(Tone.Paper), 2.4f, .8f);
         c.Inside(beam, () =>
@@ -63,6 +60,8 @@ static class RailwayPieces
             using var lamp = Geo.Disc(x, -48, 17);
             c.Part(lamp, Shades.Of(Tone.Hex("FF4A58")), 2, .5f);
         }
+        c.Part($"-86,-50! 86,-50! 86,50! -86,50!", Shades.Of(Tone.Paper), .8f);
+        c.Text("終点", 0, 0, TextStyle.Title.At(70), Tone.Hex("C22A48"), Align.Center);
     }
 
     /// <summary>It rushes by, so that its windows run together. 0 is the middle of their row.</summary>

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
@@ -22,6 +23,9 @@ abstract class Statue
 
     /// <summary>The top of a table among the forms, which is darker round what touches it.</summary>
     public virtual Place? Table => null;
+
+    /// <summary>The shade round what touches the head, which falls on all that lies there.</summary>
+    public virtual SKColor Contact => Tone.Hex("6A2048");
 
     /// <summary>Hair behind the head that would lie across the throat, by the name of its part.</summary>
     public virtual bool Hides(string part) => false;

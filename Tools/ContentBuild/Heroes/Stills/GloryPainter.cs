@@ -40,6 +40,7 @@ sealed class GloryPainter(LookBook book)
             c.Move(glory.Light.Toward.X * 16, glory.Light.Toward.Y * 16, () => c.Aura(figure, glory.Light.Key.Thin(.28f), 26));
             if (!glory.Light.IsDeep) Dusk(c, card, glory.Light);
             glory.Under(c, figure);
+            painter.Shade(c);
             Power(c, glory, 9, .5f);
             c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
             using (var inside = new SKPaint { BlendMode = SKBlendMode.DstIn })

@@ -18,25 +18,31 @@ sealed class InnerWorld(TextRow row)
 
     public void Paint(Stage s)
     {
-        PaintBack(s);
+        s.Lit(() => Room(s, () =>
+        {
+            s.Silhouette(Kind.Color().Mix(_glow, .45f), () => s.Move(667, 366, () => _memory(s)));
+            Words(s, _glow, _words);
+        }));
         PaintFront(s);
     }
 
-    public void PaintBack(Stage s) => s.Lit(() =>
-    {
-        Walls(s, Kind, _deep, _glow);
-        s.Silhouette(Kind.Color().Mix(_glow, .45f), () => s.Move(667, 366, () => _memory(s)));
-        Words(s, _glow, _words);
-        Floor(s, Kind, _deep, _glow);
-        Growth(s, Kind.Color(), _deep);
-        Floating(s, Kind);
-    });
+    /// <summary>The room alone: the panels of a deck would cut the words in it.</summary>
+    public void PaintBack(Stage s) => s.Lit(() => Room(s, static () => { }));
 
     /// <summary>Two great crystals that stand nearer than the fight.</summary>
     public void PaintFront(Stage s)
     {
         foreach (var (x, w, h, lean) in new[] { (-20f, 150f, 470f, 40f), (1356f, 160f, 520f, -50f) })
             s.Canvas.Facets(Shard(x, 790, w, h, lean), Kind.Color().Mix(_deep, .45f), .34f, 2);
+    }
+
+    void Room(Stage s, Action unsaid)
+    {
+        Walls(s, Kind, _deep, _glow);
+        unsaid();
+        Floor(s, Kind, _deep, _glow);
+        Growth(s, Kind.Color(), _deep);
+        Floating(s, Kind);
     }
 
     // memories stand on (0, 0), in screen units

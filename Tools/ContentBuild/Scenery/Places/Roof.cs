@@ -52,8 +52,7 @@ static class Roof
 
     static void Telescope(Stage s)
     {
-        s.Panel(-4, -66, 8, 66, Hue.Iron, 2, 1.2f);
-        s.Panel(-14, -5, 28, 5, Hue.Iron, 2, 1.2f);
+        s.Panel(-11, -69, 22, 18, Hue.Iron, 3, 1.2f);
         s.Move(0, -74, () =>
         {
             s.Panel(-30, -12, 60, 22, Tone.Pink, 8, 1.4f, .2f);

@@ -19,6 +19,7 @@ sealed class GuardingStatue(HeroLook look, Costume wear) : EverydayStatue(look w
     protected override Place Chest => _view.Turned(-6, 16, 8) with { Origin = Hips.At(0, 29, 3) };
     protected override bool IsSeated => true;
     public override float Away => 128;
+    public override SKColor Contact => Tone.Hex("241C5C");
     public override float Tall => base.Tall * .9f;
 
     protected override void Pose(Sculpture clay, DressedBody body)
@@ -26,7 +27,7 @@ sealed class GuardingStatue(HeroLook look, Costume wear) : EverydayStatue(look w
         // her chin sinks into the pillow
         clay.IsBefore = true;
         foreach (var side in new[] { -1, 1 })
-            body.Leg(side, Hips.Origin + _view.Way(side * -6, -5, 25 + side * 6), _view.Way(side, .7f, .2f), _view.Way(side * -1, .12f, .6f));
+            body.Leg(side, Hips.Origin + _view.Way(side > 0 ? -6 : 4, -5, 25 + side * 6), _view.Way(side, .7f, .2f), _view.Way(side * -1, .12f, .6f));
         var floor = _view with { Origin = Hips.Origin + _view.Way(0, -12, 0) };
         clay.IsBefore = false;
         clay.As(FigurePart.Ground, () => clay.Sheet(at => at.X * 9 % 1 < .04f || at.Y * 13 % 1 < .03f ? _gap : _floor, (u, v) =>

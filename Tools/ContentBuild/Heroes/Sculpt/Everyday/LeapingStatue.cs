@@ -2,8 +2,11 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Leaps towards us, seen from the ground.</summary>
-sealed class LeapingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear.Short())
+/// <summary>
+/// Leaps towards us over a barrier, seen from the ground. White sleeves would be lost before a bright place, so the vest has some of its own.
+/// </summary>
+sealed class LeapingStatue(HeroLook look, Costume wear)
+    : EverydayStatue(look, wear with { Jacket = wear.Short().Jacket! with { Kind = JacketKind.Rib, Sleeves = SleeveKind.Long } })
 {
     static readonly Place _view = Place.World.Turned(-8, -12);
 
@@ -16,9 +19,9 @@ sealed class LeapingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        body.Arm(-1, body.Shoulder(-1) + _view.Way(-17, 33, 19), _view.Way(-1, -.5f, 0), _view.Way(-.3f, 1, .1f), _view.Way(-.6f, .1f, -.8f)).Fist();
-        body.Arm(1, body.Shoulder(1) + _view.Way(12, 38, 16), _view.Way(1, -.2f, -.2f), _view.Way(.1f, 1, .1f), _view.Way(.6f, .1f, -.8f)).Fist();
-        body.Leg(1, Hips.Origin + _view.Way(10, -22, 44), _view.Way(1, .3f, .4f), _view.Way(.2f, 1, .3f));
-        body.Leg(-1, Hips.Origin + _view.Way(-64, -34, -16), _view.Way(-.1f, -1, .8f), _view.Way(-.6f, -.8f, -.1f));
+        body.Arm(-1, body.Shoulder(-1) + _view.Way(-19, 36, 16), _view.Way(-1, -.3f, 0), _view.Way(-.3f, 1, .1f), _view.Way(-.6f, .1f, -.8f)).Fist();
+        body.Arm(1, body.Shoulder(1) + _view.Way(20, -10, 16), _view.Way(1, -.6f, -.8f), _view.Way(-.3f, .8f, .8f), _view.Way(.8f, .3f, .3f)).Fist();
+        body.Leg(-1, Hips.Origin + _view.Way(-27, -19, 40), _view.Way(-.1f, .7f, 1), _view.Way(-.3f, -.6f, 1));
+        body.Leg(1, Hips.Origin + _view.Way(50, -40, -56), _view.Way(.6f, -.3f, 1), _view.Way(.8f, -.5f, .4f));
     }
 }

@@ -24,7 +24,7 @@ sealed class NotifiedStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
         clay.Phone(phone);
         body.Arm(1, phone.At(4.8f, -15.3f, -2.7f), _view.Way(1, -.6f, -.2f), phone.Way(-.02f, 1, 0), -phone.Front).Carry(1.6f);
         clay.IsBefore = true;
-        body.Arm(-1, Eyes + _view.Way(-9, -28, 14), _view.Way(.2f, -1, .8f), _view.Way(.1f, 1, .1f), _view.Way(-.2f, .1f, 1)).Relax(24, 5);
+        body.Arm(-1, Eyes + _view.Way(-9.5f, -25.8f, 13), _view.Way(.2f, -1, .8f), _view.Way(.1f, 1, .1f), _view.Way(-.2f, .1f, 1)).Relax(24, 5);
         clay.IsBefore = false;
         foreach (var side in new[] { -1, 1 }) body.Leg(side, Hips.At(side * 9, -86, 0), Hips.Front, Hips.Front);
     }

@@ -27,6 +27,9 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         _glint = Stuff.Of("FFFBEA", Finish.Crystal, .5f) with { Kind = "F0401EFFF0A0" },
         _red = new(suit.Colour), _lapel = Stuff.Of("FFF2DE", Finish.Leather);
 
+    /// <summary>The plates of an elbow, each darker than the one above it.</summary>
+    readonly Stuff[] _capped = [Stuff.Of("F4503E", Finish.Enamel, .3f), Stuff.Of("D02440", Finish.Enamel, .2f), Stuff.Of("8E1440", Finish.Enamel, .1f)];
+
     public override void Build(Sculpture clay)
     {
         var body = new StatueBody(clay, new(16.5f, 13.2f, 10, 15, .86f, .95f, 3.2f), _hips, _chest);
@@ -68,7 +71,15 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         // the plate of the elbow lies over both parts of the arm
         var point = (strike.Elbow - (body.Shoulder(1) + strike.Wrist) / 2).Unit() + new Vector3(0, .1f, .45f);
         var fore = strike.Wrist - strike.Elbow;
-        clay.Shell(Place.Along(strike.Elbow + fore * .06f, point, fore), StatueWear.Trimmed(_plate, _gold, 1.1f), 10.2f, 9.4f, 11, 74, 46);
+        var cap = Place.Along(strike.Elbow + fore * .06f, point, fore);
+        if (strikes) clay.Shell(cap, StatueWear.Trimmed(_plate, _gold, 1.1f), 10.2f, 9.4f, 11, 74, 46);
+        else
+        {
+            clay.Shell(cap, Capped, 11.6f, 11, 12.5f, 86, 56);
+            clay.Tube(_plate, cap.Front, [new(cap.At(0, 9.4f, 0), 5), new(cap.At(0, 11.8f, 0), 4.4f)], null, 0, 8, 40);
+            clay.Spike(at => at.Y is > .2f and < .5f ? _pale : _gold, cap.Front,
+                [new(cap.At(0, 11, 0), 3.6f), new(cap.At(0, 13, 0), 3), new(cap.At(0, 19, -4), .1f)]);
+        }
         clay.Gem(_gem, _gold, body.Spot(.6f, .25f, .3f), 2.2f, 3f);
         // beside the plates of a lowered claw there is no room for its other half
         clay.Collar(_chest, StatueWear.Trimmed(_lapel, _gold), 9, sides: strikes ? 0 : -1);
@@ -89,6 +100,12 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         clay.Gem(_gem, _gold, body.Spot(.27f, .25f, 1), 2, 2);
 
         static float Hem(float v) => 18 + 24 * (1 - MathF.Abs(v * 3 % 1 * 2 - 1));
+    }
+
+    Stuff Capped(Vector3 at)
+    {
+        var plate = at.Y * 3;
+        return at.Z < 1.1f || plate % 1 < .07f && plate > 1 ? _gold : _capped[Math.Min(2, (int)plate)];
     }
 
     /// <summary>Three plates guard the upper arm, each of which slides below the one above it.</summary>

@@ -22,7 +22,7 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
 
     readonly Stuff _skin = Stuff.Of("EDB48E", Finish.Skin), _cloth = new(suit.Cloth),
         _violet = new(suit.Panel), _pink = new(suit.Colour),
-        _white = Stuff.Of("FFF6FC"), _lit = Stuff.Of("FFF4FA", glow: .6f) with { Kind = Stuff.Of("FFF6FC").Kind },
+        _white = Stuff.Of("FFF6FC"),
         _glove = Stuff.Of("FFE6F4", glow: .2f) with { IsGlove = true }, _boot = Stuff.Of("FF86C0", Finish.Leather, .4f),
         _gold = Stuff.Of("FFCF5A", Finish.Metal), _silver = Stuff.Of("ECEAFA", Finish.Metal), _gem = Stuff.Of("F0386A", Finish.Crystal),
         _setting = Stuff.Of("6A0A3A", Finish.Leather),
@@ -43,9 +43,9 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
             return side < .012f + .06f * at.X ? _white : side < .021f + .06f * at.X ? _pink : MathF.Abs(side - .14f) < .004f ? _violet : _cloth;
         }, true);
         for (var i = isOnCard ? 1 : 0; i < 4; i++) clay.Ball(_gold, body.Spot(.36f + i * .055f, .25f, .5f), 1.1f, 1.1f, .6f);
-        Stuff Sleeve(Vector3 at) => at.X < .37f ? _cloth : at.X < .4f ? _violet : _glove;
+        Stuff Sleeve(Vector3 at) => at.X < .37f ? isOnCard && at.X > .24f ? _skin : _cloth : at.X < .4f ? _violet : _glove;
 
-        var (shaft, off, pole, shown) = isOnCard ? (new Vector3(.17f, .93f, .25f).Unit(), new Vector3(-2, -20, 26), new Vector3(1, -.85f, 0), 60)
+        var (shaft, off, pole, shown) = isOnCard ? (new Vector3(-.08f, .95f, .25f).Unit(), new Vector3(13, -6, 13), new Vector3(.6f, -1, -.1f), 60)
             : (new Vector3(.12f, .75f, .65f).Unit(), new(-3, -26.5f, 29), new(1, -.3f, .2f), 70);
         var grip = body.Shoulder(1) + off;
         var far = body.Hold(1, grip, shaft, 1.5f, pole, Creases.LongGlove.Drawn(Sleeve), _glove, 1.06f, .98f, 0, shown: shown);
@@ -58,18 +58,18 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
             .Pose(17, (2, 4, 2), (2, 4, 2), (75, 80, 40), (75, 80, 40));
         clay.Frill(raised, _white, _violet, isOnCard ? 2.9f : 2.7f, isOnCard ? 0 : .15f);
         clay.IsBefore = false;
-        clay.Frill(far, _white, _violet, isOnCard ? 3.1f : 2.7f, isOnCard ? 0 : .15f);
+        // on the card her fist would hide it
+        if (isOnCard) clay.Frill((far.Elbow, Vector3.Lerp(far.Wrist, far.Elbow, .13f)), _white, _violet, 3.6f, 0);
+        else clay.Frill(far, _white, _violet, 2.7f);
         foreach (var (side, arm) in new[] { (-1, raised), (1, far) })
         {
             var way = arm.Elbow - body.Shoulder(side);
-            // on the card this one comes out below her heart, which shines on it
-            var isLit = isOnCard && side > 0;
-            var (length, full, wide) = side < 0 ? (19, .8f, 4.6f) : isLit ? (25, 1.2f, 3.4f) : (15, .8f, 4.6f);
+            var length = side < 0 ? 19 : 15;
             clay.Sleeve(Place.Along(body.Shoulder(side) - way * .12f, way, Vector3.UnitZ),
-                at => StatueWear.Gathered(isLit ? _lit : _white, at, 1), length,
-                u => 4.8f * Vectors.Step(-.08f, .16f, u) - .8f * Vectors.Step(.8f, .95f, u) + wide * MathF.Sin(MathF.Pow(u, full) * MathF.PI), 7, .4f);
+                at => StatueWear.Gathered(_white, at, 1), length,
+                u => 4.8f * Vectors.Step(-.08f, .16f, u) - .8f * Vectors.Step(.8f, .95f, u) + 4.6f * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, .4f);
             // a band closes it round the arm
-            clay.Bangle(_violet, body.Shoulder(side) - way * .12f + way.Unit() * (length - .6f), way, isLit ? 4.8f : 4.4f, isLit ? .8f : 1.2f);
+            clay.Bangle(_violet, body.Shoulder(side) - way * .12f + way.Unit() * (length - .6f), way, 4.4f, 1.2f);
         }
 
         Leg(clay, body, 1, _hips.Origin + new Vector3(-4, -82, -8), new(.1f, .1f, 1), new(.2f, -.9f, .5f));
@@ -77,15 +77,15 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
 
         Sailor(clay, body);
         // on the card one sees her waist, where it is narrowest
-        var (waist, wind, flare) = isOnCard ? (.29f, new Vector3(3, 11, 4), 27) : (.333f, new(-5, 9, 4), 20);
+        var (waist, wind, flare) = isOnCard ? (.308f, new Vector3(3, 11, 4), 27) : (.333f, new(-5, 9, 4), 20);
         clay.Skirt(body, Skirt, waist, .75f, 1.75f, static v => 27 - 1.8f * MathF.Cos(StatueWear.Folded(v, Folds) * MathF.Tau + 1), flare,
             wind, Folds, 1.5f, _inside);
-        clay.Skirt(body, at => StatueWear.Pleat(at, Folds) is > -.1f and < .2f ? _dim : _frill, waist - .045f, .75f, 1.75f, static _ => 26, flare - 6,
-            wind, Folds, .3f, _inside);
+        clay.Skirt(body, at => StatueWear.Pleat(at, Folds) is > -.1f and < .2f ? _dim : _frill, waist - (isOnCard ? .07f : .045f), .75f, 1.75f, static _ => 26,
+            flare - (isOnCard ? 9 : 6), wind, Folds, .3f, _inside);
         clay.IsLight = false;
-        if (isOnCard) clay.Belt(body, at => at.Z < .8f ? _pink : _violet, .32f, .085f, 1.6f);
+        if (isOnCard) clay.Belt(body, at => at.Z < .8f ? _pink : _violet, .325f, .055f, 1.2f);
         else clay.Belt(body, _ => _violet, .35f, .056f, 2.3f);
-        Bow(clay, body);
+        if (!isOnCard) Bow(clay, body);
     }
 
     /// <summary>One side of each fold is turned away from the lamps, and darkest where the belt holds it.</summary>

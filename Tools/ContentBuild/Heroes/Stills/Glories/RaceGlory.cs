@@ -16,7 +16,7 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
     static readonly string[] _crowd = ["FFD45A", "F0785A", "8AE0E8", "FFFFFF", "B88AE0"], _hair = ["4A3A5A", "7A4A3A", "2A3A6A", "D89A5A"];
     static readonly SKColor[] _skins = [Tone.Hex("F8D0B0"), Tone.Hex("F0BC98"), Tone.Hex("A86A50")];
 
-    public override (float X, float Y, float Size)[] Gleams => [(786, 160, 46)];
+    public override (float X, float Y, float Size)[] Gleams => [(766, 128, 46)];
 
     public override void Behind(SKCanvas c)
     {
@@ -97,12 +97,11 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
         static SKPoint On(float lane, float y) => new(_end.X + (lane - .4f) * 150 * (y - _end.Y) / 400, y);
     }
 
-    /// <summary>He is in the air, and his shadow runs along below him.</summary>
+    /// <summary>The heel has just struck the track, and the other foot leaves it.</summary>
     public override void Under(SKCanvas c, SKImage figure) => c.Layer(SKBlendMode.Multiply, () =>
     {
-        using var shadow = Curve.Closed($"120,1262 250,1216 420,1232 600,1216 740,1250 700,1300 520,1318 300,1312");
-        c.Fill(shadow, Tone.Hex("5A60C0"));
-    }, 9);
+        foreach (var (x, y, wide) in new[] { (800f, 1316f, 190f), (122, 1262, 84) }) c.Spot(x, y, wide, wide * .12f, Tone.Hex("2E2C78"), .8f);
+    }, 5);
 
     static void Gate(SKCanvas c)
     {
@@ -122,6 +121,6 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
         using var banner = Geo.Poly(0, new(-20, 36), new(452, 22), new(452, 168), new(-20, 178));
         c.Fill(banner, new SKPoint(0, 6), new SKPoint(0, 176), Tone.Hex("F0485A"), Tone.Hex("C82448"));
         c.Line(banner, Tone.White, 9);
-        c.Move(206, 99, () => c.Text("GOAL", 0, 0, new TextStyle(Weight.Black, 112, 0, 1.25f), Tone.Hex("CFE4FF"), Align.Center), turn: -1.6f);
+        c.Move(184, 97, () => c.Text("GOAL", 0, 0, new TextStyle(Weight.Black, 98, 0, 1.25f), Tone.Hex("CFE4FF"), Align.Center), turn: -1.6f);
     }
 }

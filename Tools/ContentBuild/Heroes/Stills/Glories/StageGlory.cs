@@ -84,7 +84,7 @@ sealed class StageGlory(CardLook card, SKPoint face) : Glory(card, face)
                 c.Spot(446, 640 + i * 182, size * .9f, size, Tone.Hex(tone), .93f);
     }, 1, mirror: side < 0);
 
-    public override (float X, float Y, float Size)[] Gleams => [(680, 742, 40)];
+    public override (float X, float Y, float Size)[] Gleams => [(806, 590, 40)];
 
     public override void Before(SKCanvas c)
     {

@@ -22,9 +22,12 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     /// <summary>How far it then staggers back into the picture, and how far off the weapon it keeps as the camera leaves both.</summary>
     const float Staggering = .8f, Wary = 3.4f;
 
-    /// <summary>So long it reels before the last blow, and how far it then comes back into the picture.</summary>
-    const double FalterSeconds = .36, StepSeconds = .08;
+    /// <summary>How far it comes back into the picture, out of which a blow before the last one would bend it.</summary>
+    const double StepSeconds = .08;
     const float Inwards = 1.6f;
+
+    /// <summary>How far and how fast it shivers then, how soon less, and what stays of it.</summary>
+    const float Shiver = .22f, Shivers = 46, Calming = 3.4f, Faintest = .2f;
 
     /// <summary>How it strikes back: from how far behind its place, and how far off the hero then is.</summary>
     const float DrawnBack = 1.2f, ClawReach = 8.4f;
@@ -65,6 +68,8 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     /// <summary>Beside its place: where it faces the last blow.</summary>
     [Field] Vector2 _finish;
 
+    double _pressed;
+
     /// <summary>Only the grown ones wear a second crown.</summary>
     bool IsGrown => Figure.Rig?.FindNode("crown") >= 0;
 
@@ -86,26 +91,34 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
         else SetAnimation(BattleMotion.DamageOut + BattleMotion.Invert, SetInitMotion);
     }
 
-    /// <summary>What it feels before the last blow makes it reel, and then it stands again.</summary>
+    /// <summary>A blow before the last one bends it, and it does not come up again.</summary>
     /// <param name="force">the colour of what it feels</param>
     public async Task Falter(SKColor force, CancellationToken token)
     {
         _cracks.Deepen(force);
+        _pressed = Clock.UnscaledTime;
         try
         {
             Reel(true);
-            await Step(0, Inwards, StepSeconds);
-            await Frames.Delay(FalterSeconds, token);
-            Reel(false);
-            await Step(Inwards, 0, ReturnSeconds);
+            await StagingMoves.Over(StepSeconds, share => Figure.Transform.LocalPosition = new(Inwards * share, 0, 0), token);
+            for (; ; await Frames.Next(token))
+            {
+                var time = Clock.UnscaledTime - _pressed;
+                var shiver = Faintest + (1 - Faintest) * MathF.Exp((float)-time * Calming);
+                Figure.Transform.LocalPosition = new(Inwards + Shiver * shiver * MathF.Sin((float)time * Shivers), 0, 0);
+            }
         }
         finally
         {
             Figure.Transform.LocalPosition = default;
         }
+    }
 
-        Task Step(float from, float to, double seconds) =>
-            StagingMoves.Over(seconds, share => Figure.Transform.LocalPosition = new(float.Lerp(from, to, share), 0, 0), token);
+    /// <summary>The strength before it has grown: the floor gives way farther, and the enemy shivers.</summary>
+    public void Press(SKColor force)
+    {
+        _cracks.Deepen(force);
+        _pressed = Clock.UnscaledTime;
     }
 
     public void PlayEffectAnimation(EventEffectType type) => EffectOf(type).PlayEffect();
@@ -150,6 +163,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
         _fireglow.Object.SetActive(false);
         _chill.Hide();
         _cracks.Mend();
+        SetInitMotion();
         (TransformCharactor.LocalScale, Figure.Transform.Angle) = (Vector3.One, 0);
     }
 

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Pelso.CommonComponent.BattleStaging;
+using Pelso.Engine.Rigs;
 
 namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
@@ -21,31 +22,41 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
     /// <summary>By which it grows for the moment of a flare.</summary>
     const float Swelling = .03f;
 
-    /// <summary>The flare with which it rises from its knee; with every second one from then on it thrusts at the enemy, who feels that.</summary>
-    const int Rises = 2, Thrusts = 2;
+    /// <summary>The flare with which it rises from its knee, and strikes at the enemy for the last time before the last blow.</summary>
+    const int Rises = 2;
 
-    /// <summary>How large it then is, with each flare more, and how suddenly it becomes that.</summary>
+    /// <summary>The share of that flare after which the weapon is there.</summary>
+    const float StrikesAt = .36f;
+
+    /// <summary>What it does with each flare from then on, ever larger; after the last one it goes on from this one.</summary>
+    const int Again = 1;
+    static readonly Beat[] _beats =
+    [
+        new(BattleMotion.Attack, 1.1f, IsRaised: true), new(BattleMotion.PoseIn, 1.5f, IsNear: true, IsRaised: true),
+        new(BattleMotion.BraceLoop, 1.1f, IsFeared: true), new(BattleMotion.StrikeRising, 1.6f, IsNear: true, Holds: .2f),
+        new(BattleMotion.BraceLoop, 1.76f, IsNear: true),
+    ];
+
+    /// <summary>How suddenly it becomes larger.</summary>
     const float Suddenness = 6;
-    static readonly float[] _sizes = [1.1f, 1.24f, 1.5f, 1.76f, 1.72f];
 
     /// <summary>On its knee it has room above the head.</summary>
     const float Kneeling = 1.2f;
-
-    /// <summary>With this one it comes so near that it is seen from the waist up.</summary>
-    const int ComesNear = 2;
 
     /// <summary>Where its face is then, whatever its size, and how high that lies above the feet.</summary>
     static readonly Vector2 Facing = new(8.3f, 5.8f);
     const float FaceHeight = 6.3f;
 
     /// <summary>How much farther off it stands with the weapon raised, which needs room, and how far it thrusts.</summary>
-    const float Raised = 1.5f, Thrust = 1.1f;
+    const float Raised = 1.5f, Thrust = 3;
 
     /// <summary>Where the light then burns, which would hide the chest.</summary>
     static readonly Vector2 BesideFist = new(-.9f, -.1f);
 
-    /// <summary>Of the one who leaps at the enemy for the last blow, and the shares of the motion after which that begins and ends.</summary>
-    const float Towering = 1.3f, LeapsAt = .62f, StepsBackAt = .88f;
+    /// <summary>
+    /// Of the one who leaps at the enemy for the last blow, and the shares of the motion after which all hold their breath, and that begins and ends.
+    /// </summary>
+    const float Towering = 1.3f, HoldsAt = .53f, LeapsAt = .62f, StepsBackAt = .88f;
 
     const double LeapSeconds = .2;
 
@@ -62,8 +73,11 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
 
     readonly Cancellation _blazing = new();
 
-    /// <summary>Its strength makes the enemy reel; the token ends with the wait for the last blow.</summary>
+    /// <summary>Its blow bends the enemy; the token ends with the wait for the last one.</summary>
     public Action<CancellationToken> ActionOverawe { get; set; } = null!;
+
+    /// <summary>Its strength has grown. Is told for how long one looks at the enemy, if at all.</summary>
+    public Action<double> ActionPress { get; set; } = null!;
 
     public async Task TaskPlayStagingSpecialAttackPrepare(Action actionFinishBgDisplay, CancellationToken token)
     {
@@ -73,6 +87,12 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
         SetAnimation(BattleMotion.Kneel, false);
         await Frames.Delay(1, token);
     }
+
+    /// <param name="IsNear">so near that it is seen from the waist up</param>
+    /// <param name="IsRaised">the weapon is, and needs room</param>
+    /// <param name="IsFeared">one looks at the enemy meanwhile</param>
+    /// <param name="Holds">the moment of the motion at which it stays</param>
+    sealed record Beat(string Motion, float Size, bool IsNear = false, bool IsRaised = false, bool IsFeared = false, float? Holds = null);
 
     /// <summary>From close by to before the enemy, while nobody sees it.</summary>
     public void LeaveForeground()
@@ -84,13 +104,21 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
 
     /// <summary>The motion strikes where it stands, so the hero is carried up to the enemy and back.</summary>
     /// <param name="filling">how large it may become before it is too tall for the picture</param>
-    public async Task TaskPlayStagingSpecialAttack(Action actionFinishBgHidden, Func<float> filling, CancellationToken token)
+    /// <param name="taskHold">before the leap</param>
+    public async Task TaskPlayStagingSpecialAttack(Action actionFinishBgHidden, Func<float> filling, Func<CancellationToken, Task> taskHold,
+        CancellationToken token)
     {
+        _blazing.CreateCancellationTokenSource(Object.Token);
+        Glow(_blazing.Token).Forget("light of the weapon");
         var play = SetAnimation(BattleMotion.AttackSp);
         await Frames.Delay(.32, token);
         actionFinishBgHidden();
         Say(SpecialVoice, 3);
         await MoveTo(Reach, STANGING_ATTACK_MOVE_TIME, token);
+        await Frames.Until(() => play.Progress >= HoldsAt || play.IsReplaced, token);
+        if (!play.IsReplaced) await taskHold(token);
+        // above the head it would hide the face
+        EndBlaze();
         await Frames.Until(() => play.Progress >= LeapsAt || play.IsReplaced, token);
         await GrowTo(Math.Clamp(filling(), 1, Towering), LeapSeconds, token);
         await Frames.Until(() => play.Progress >= StepsBackAt || play.IsReplaced, token);
@@ -99,6 +127,15 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
         SetAnimation(BackStep, IsWin ? SetMotionIdle : () => SetAnimation(BattleMotion.Spent, false));
         await MoveTo(Vector2.Zero, STANGING_ATTACK_BACK_TIME, token);
         ActionChaostoneActivation(Position, false);
+    }
+
+    /// <summary>With all the strength that it has gathered, the weapon shines until the hero leaps.</summary>
+    async Task Glow(CancellationToken token)
+    {
+        _charge.Play(Fire(_colour));
+        _edge.Object.SetActive(true);
+        for (; ; await Frames.Next(token))
+            if (GetGrip() is { } grip) _charge.Transform.LocalPosition = new(grip, 0);
     }
 
     /// <summary>Its strength flares up again and again, until it strikes.</summary>
@@ -122,27 +159,33 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
             {
                 var (fromAt, fromSize) = (at, size);
                 var step = flare - Rises;
-                var isThrust = step >= 0 && step % Thrusts == 0;
                 if (step == 0) PreparePicture();
                 if (step == 1) Figure.Player?.Blinks = false;
-                var isBack = isThrust && _breadth > 0;
-                if (step >= 0) size = _sizes[isBack ? 0 : Math.Min(step, _sizes.Length - 1)];
-                if (isBack) at = Last + new Vector2(_breadth, 0);
-                else if (step >= ComesNear) at = Facing + new Vector2(isThrust ? Raised : 0, -FaceHeight * size);
-                if (isThrust)
+                var beat = step < 0 ? null : step < _beats.Length ? _beats[step] : _beats[Again + (step - Again) % (_beats.Length - Again)];
+                RigPlay? play = null;
+                if (beat != null)
                 {
-                    Pose();
-                    ActionOverawe(token);
+                    (at, size) = (Last, beat.Size);
+                    if (beat.IsNear) at = Facing - new Vector2(0, FaceHeight * size);
+                    if (beat.IsRaised) at.X += _breadth > 0 ? _breadth : beat.IsNear ? Raised : 0;
+                    play = SetAnimation(beat.Motion, beat.Motion == BattleMotion.BraceLoop);
+                    if (step > 0) ActionPress(beat.IsFeared ? FlareSeconds : 0);
                 }
-                else if (step > 0) SetAnimation(BattleMotion.BraceLoop, true);
+                var hasStruck = step != 0;
                 await StagingMoves.Over(FlareSeconds, share =>
                 {
                     var arrived = MathF.Min(1, share * Suddenness);
                     var grown = float.Lerp(fromSize, size, arrived) * (1 + Swelling * MathF.Sin(share * MathF.PI));
                     Grow(BelowGauge * grown);
-                    var thrust = isThrust ? Thrust * MathF.Sin(MathF.Min(1, share * Suddenness / 2) * MathF.PI) : 0;
+                    if (beat?.Holds is { } holds && play!.Time > holds) play.Seek(holds);
+                    if (!hasStruck && share >= StrikesAt)
+                    {
+                        hasStruck = true;
+                        ActionOverawe(token);
+                    }
+                    var thrust = step == 0 ? Thrust * MathF.Sin(MathF.Min(1, share / StrikesAt / 2) * MathF.PI) : 0;
                     Stance = (Vector2.Lerp(fromAt, at, arrived) - new Vector2(thrust, 0)) / grown;
-                    if (GetGrip() is { } grip) _charge.Transform.LocalPosition = new(isThrust || step < 0 ? grip : grip + BesideFist, 0);
+                    if (GetGrip() is { } grip) _charge.Transform.LocalPosition = new(beat is { IsRaised: false, Holds: null } ? grip + BesideFist : grip, 0);
                 }, token);
             }
         }

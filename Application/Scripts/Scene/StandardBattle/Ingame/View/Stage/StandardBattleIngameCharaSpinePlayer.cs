@@ -13,6 +13,10 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     const double STANGING_ATTACK_MOVE_TIME = .35, STANGING_ATTACK_BACK_TIME = .25, STANGING_SUMMARIZE_MOVE_TIME = 2;
     const string BackStep = "01_Btlmtn_008_BackStep", FrontStep = "01_Btlmtn_010_FrontStep";
 
+    /// <summary>The motion of who has lost, and the moment at which its knee is on the ground.</summary>
+    const string Lost = "01_Btlmtn_012_ResultLose";
+    const float Down = .5f;
+
     static readonly Vector2 Wings = new(POSITION_ADD_X, 0), Reach = new(-STANGING_ATTACK_POSITION_CORRECT, 0);
 
     /// <summary>Of one without comrades, who has the place beside the result for itself.</summary>
@@ -113,7 +117,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
         if (Figure.Rig is { } suit) Garbage.Expect(suit.Atlas.Info.BytesSize64);
         SetSkeletonDataAsset(_skeletonDataAssetClothes);
         Celebrate();
-        if (IsActive) SetAnimation(BattleMotion.PlainIdle, true);
+        if (IsActive) SetAnimation(IsWin ? BattleMotion.PlainIdle : Lost + "_In", IsWin);
         await Shine(false, .16, token);
         await Frames.Until(() => _effectTransformCancel.IsPlayEnd, token);
     }
@@ -135,8 +139,13 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     public void PlayStangingResultPose()
     {
         Celebrate();
-        var key = IsWin ? "01_Btlmtn_011_ResultWin" : "01_Btlmtn_012_ResultLose";
-        if (IsActive) SetAnimation(key + "_In", () => SetAnimation(key + "_Loop", true));
+        var key = IsWin ? "01_Btlmtn_011_ResultWin" : Lost;
+        if (IsActive)
+        {
+            var play = SetAnimation(key + "_In", () => SetAnimation(key + "_Loop", true));
+            // It went down when it lost the suit.
+            if (!IsWin) play.Seek(Down);
+        }
         if (IsActive && !IsWin) _embers.Play(_colour);
     }
 

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Pelso.CommonComponent.BattleStaging;
+using Pelso.Engine.Rigs;
 using static Pelso.Scene.StandardBattle.StandardBattleIngame.StandardBattleIngameCharaSpineBase;
 using static Pelso.Scene.StandardBattle.StandardBattleIngame.StandardBattleIngameDefines;
 
@@ -17,6 +18,10 @@ public sealed partial class StandardBattleIngameCharaView
     /// and how much of the camera's lowness they make up for.</summary>
     const float DuelX = -95, DuelReach = 8.2f, Raised = .85f;
 
+    /// <summary>How long everybody holds the breath before the last blow, how dark it is then, and how fast they still move.</summary>
+    const double BreathSeconds = .5;
+    const float Darkness = .72f, Breathless = .04f;
+
     /// <summary>The camera's scale at which a hero of the usual size fills the height of the picture.</summary>
     const float Filling = 78;
 
@@ -24,6 +29,9 @@ public sealed partial class StandardBattleIngameCharaView
     const float Harder = .25f, Heavy = 1.6f;
 
     static readonly Vector2 MiddleOfEnemy = new(0, 4), HeartOfHero = new(0, 3.4f), MiddleOfHeroes = new(6, 4), BeforeEnemy = new(3.8f, 3.6f);
+
+    /// <summary>From the places of the others to where their strength comes from, beyond the picture's edge.</summary>
+    static readonly Vector2 BehindHero = new(12, 5);
 
     /// <summary>From the middle of the waiting enemy to its mask, where a joint blow meets it.</summary>
     static readonly Vector2 Mask = new(-2, 2);
@@ -72,7 +80,12 @@ public sealed partial class StandardBattleIngameCharaView
 
     public async Task TaskPlayStangingSpecialAttackPrepare(CancellationToken token)
     {
-        await _activeMainPlayer.TaskPlayStagingSpecialAttackPrepare(SetFinishBackground, token);
+        await _activeMainPlayer.TaskPlayStagingSpecialAttackPrepare(() =>
+        {
+            SetFinishBackground();
+            var others = _activePlayers.Except([_activeMainPlayer]).Select(player => (HeroAt(player.Position), PlaceOf(player) + BehindHero));
+            if (_activePlayers.Length > 1) _blow.Lend(others, HeroAt(CharaPosition.Chara1), HeartOf(_activeMainPlayer));
+        }, token);
         await TaskFrameFinish(token);
     }
 
@@ -118,10 +131,11 @@ public sealed partial class StandardBattleIngameCharaView
             player.StandBehind();
         }
         _activeMainPlayer.LeaveForeground();
+        _lens.Reset();
         _activeMainEnemey.AwaitBlow();
         FrameDuel(StagingMoves.PoseOf(_spineParent), 0, token).Forget("duel");
         await _activeMainPlayer.TaskPlayStagingSpecialAttack(() => _finishBgEffect.Object.SetActive(false),
-            () => Filling / _spineParent.LocalScale.X, token);
+            () => Filling / _spineParent.LocalScale.X, TaskHoldBreath, token);
         await Frames.Until(() => _activeMainEnemey.IsExplosionEnd, token);
         if (!_isWin)
         {
@@ -130,6 +144,26 @@ public sealed partial class StandardBattleIngameCharaView
         }
         await Frames.Delay(1, token);
         HideBackgrounds();
+    }
+
+    /// <summary>Before the last blow nearly nobody moves, and only the weapon gives light.</summary>
+    async Task TaskHoldBreath(CancellationToken token)
+    {
+        Figure[] duel = [_activeMainPlayer.Figure, _activeMainEnemey.Figure];
+        try
+        {
+            await StagingMoves.Over(BreathSeconds, share =>
+            {
+                _battleAttackBgEffect.Darken(MathF.Min(1, share * 5) * Darkness);
+                // the blow before it ends meanwhile, and would set them free
+                foreach (var figure in duel) figure.Player?.Speed = Breathless;
+            }, token);
+        }
+        finally
+        {
+            _battleAttackBgEffect.Darken(0);
+            foreach (var figure in duel) figure.Player?.Speed = 1;
+        }
     }
 
     /// <summary>Each hero's zooms look somewhere else; both fighters come to where these show them whole, the enemy nearest to the middle.</summary>
@@ -258,7 +292,8 @@ public sealed partial class StandardBattleIngameCharaView
     /// <summary>The enemy stays in the picture too, below what is told of them and above the stones.</summary>
     void LeanBetween(Vector2 hero, double seconds) => _lens.LeanIn(new(OnStage((_enemyMenace.Middle + hero) / 2).X, 0), seconds, 0);
 
-    Vector2 OnStage(Vector2 place) => (place * _tupleOrigin.Scale + _tupleOrigin.Position) * _blow.Transform.LocalScale.X;
+    Vector2 OnStage(Vector2 place) => Through(_tupleOrigin, place);
+    Vector2 Through((Vector2 Position, Vector2 Scale) camera, Vector2 place) => (place * camera.Scale + camera.Position) * _blow.Transform.LocalScale.X;
 
     void LandBlow(CharaPosition position, int damage, bool isLast)
     {

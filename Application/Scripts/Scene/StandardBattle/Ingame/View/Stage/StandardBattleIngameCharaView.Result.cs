@@ -20,6 +20,11 @@ public sealed partial class StandardBattleIngameCharaView
     const float Deciding = 2, Close = 1.05f;
     const double DecidingSeconds = .85;
 
+    /// <summary>The same for the fall after it, beside where the blow met the hero.</summary>
+    const double FallingSeconds = 1.5;
+    const float Falling = .5f;
+    static readonly Vector2 Thrown = new(5.5f, 2.6f);
+
     static readonly Vector2 BesideHero = new(-1.2f, 1.7f), AtChest = new(0, .8f);
 
     /// <summary>When the camera has made room for the damage.</summary>
@@ -33,6 +38,7 @@ public sealed partial class StandardBattleIngameCharaView
             await _activeMainEnemey.TaskStrikeBack(PlaceOf(_activeMainPlayer), token);
             var heroes = Array.ConvertAll(_activePlayers, static player => player.Figure);
             var heart = HeartOf(_activeMainPlayer);
+            _lens.LeanIn(OnStage(heart + Thrown), FallingSeconds, Falling);
             _lens.Jolt(OnStage(heart + BesideHero), DecidingSeconds, Close);
             _blow.Suffer(heart + AtChest, [.. heroes, _activeMainEnemey.Figure], heroes, isClaw: true, farther: InPicture, force: Deciding);
         }

@@ -17,6 +17,10 @@ public sealed partial class StandardBattleIngameCharaView
     /// <summary>From the waiting enemy to where a hero leaps at it.</summary>
     static readonly Vector2 Leap = new(9.2f, .4f);
 
+    /// <summary>How one sees an enemy that fears the last blow: between its middle and the hero, and from how near.</summary>
+    static readonly Vector2 FearedFrom = new(3, 4.6f);
+    const float Fear = 1.2f;
+
     const int AttackBackgroundOrder = -10, FinishBackgroundOrder = -11;
 
     [Field] Transform _spineParent = null!;
@@ -130,6 +134,11 @@ public sealed partial class StandardBattleIngameCharaView
         {
             _blow.Graze(PlaceOf(_activeMainEnemey) + MiddleOfEnemy, HeroAt(CharaPosition.Chara1));
             _activeMainEnemey.Falter(ColourAt(CharaPosition.Chara1), token).Forget("before the last blow");
+        };
+        _activeMainPlayer.ActionPress = seconds =>
+        {
+            _activeMainEnemey.Press(ColourAt(CharaPosition.Chara1));
+            if (seconds > 0) _lens.Jolt(Through(StagingMoves.PoseOf(_spineParent), PlaceOf(_activeMainEnemey) + FearedFrom), seconds, Fear);
         };
         _activeMainEnemey = _enemies.First(static enemy => enemy.Position == CharaPosition.Chara1);
         foreach (var enemy in _activeEnemies) enemy.Object.SetActive(false);
