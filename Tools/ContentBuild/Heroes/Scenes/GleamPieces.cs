@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>What makes a thing hot, wet or bright once it is painted.</summary>
 static class GleamPieces
 {
-    public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new() { ["vapour"] = Vapour };
+    public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new() { ["vapour"] = Vapour, ["gloss"] = Gloss };
 
     /// <summary>What rises from hot food in still air: it curls, and thins out.</summary>
     static void Vapour(SKCanvas c, SceneLayer layer)
@@ -21,5 +21,32 @@ static class GleamPieces
             c.Stroke($"{x * 1.4f},0 {x - 6},{-high * .3f} {x + 12},{-high * .65f} {x * .4f},{-high}", wide, light.Fade(.8f), .3f, .1f);
         c.Spot(0, -16, 60, 34, light.Fade(.4f), .2f);
         c.Restore();
+    }
+
+    /// <summary>On a round sweet of boiled sugar: a window, the light that gathers across from it, and bubbles.</summary>
+    static void Gloss(SKCanvas c, SceneLayer layer)
+    {
+        using var sweet = Geo.Disc(0, 0, 77);
+        c.Inside(sweet, () =>
+        {
+            c.Layer(SKBlendMode.Multiply, () => c.Crescent(sweet, new(-12, -16), Tone.Hex("E88A9A").Fade(.8f)), 6);
+            c.Layer(SKBlendMode.Screen, () => c.Stroke($"8,66 40,54 62,28 66,4", 11, Tone.Hex("FFC27A"), .5f, .1f), 2.4f);
+            c.Layer(SKBlendMode.Screen, () => c.Spot(-26, -32, 50, 40, Tone.White.Fade(.5f), .1f));
+            foreach (var (from, to) in new[] { (196f, 232f), (236, 262) })
+            {
+                SKPoint[] bow = [.. Enumerable.Range(0, 9).Select(i => (from + (to - from) * i / 8) * MathF.PI / 180)
+                    .Select(turn => new SKPoint(MathF.Cos(turn), MathF.Sin(turn)))];
+                using var pane = Curve.Poly([.. bow.Select(at => at.Times(66)).Concat(bow.Reverse().Select(at => at.Times(48)))
+                    .SelectMany(at => new[] { at.X, at.Y })]);
+                c.Fill(pane, Tone.White.Fade(.94f));
+            }
+            var dice = new Random(6);
+            for (var i = 0; i < 26; i++)
+            {
+                var (x, y, r) = (dice.Next(-60, 60), dice.Next(-60, 60), 1.2f + 2 * dice.NextSingle());
+                c.Spot(x, y, r, r, Tone.Hex("B02A50").Fade(.4f), .6f);
+                c.Spot(x - r * .3f, y - r * .3f, r * .6f, r * .6f, Tone.White, .4f);
+            }
+        });
     }
 }
