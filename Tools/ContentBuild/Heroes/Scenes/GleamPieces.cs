@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>What makes a thing hot, wet or bright once it is painted.</summary>
 static class GleamPieces
 {
-    public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new() { ["vapour"] = Vapour, ["gloss"] = Gloss };
+    public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new() { ["vapour"] = Vapour, ["gloss"] = Gloss, ["filament"] = Filament };
 
     /// <summary>What rises from hot food in still air: it curls, and thins out.</summary>
     static void Vapour(SKCanvas c, SceneLayer layer)
@@ -48,5 +48,15 @@ static class GleamPieces
                 c.Spot(x - r * .3f, y - r * .3f, r * .6f, r * .6f, Tone.White, .4f);
             }
         });
+    }
+
+    /// <summary>White hot between its two wires; what is round it sinks into its light.</summary>
+    static void Filament(SKCanvas c, SceneLayer layer)
+    {
+        c.Layer(SKBlendMode.Screen, () => c.Glow(0, 0, 46, Tone.Hex("FFF0B0")));
+        foreach (var (colour, wide) in new[] { (Tone.Hex("F07A10"), 7.5f), (Tone.Hex("FFD060"), 4.6f), (Tone.White, 2.8f) })
+            c.Trace($"-27,3 -22,-5 -18,5 -13,-7 -9,4 -4,-8 0,4 4,-8 9,4 13,-7 18,5 22,-5 27,3", colour, wide);
+        foreach (var turn in new[] { 12, 102 })
+            c.Layer(SKBlendMode.Screen, () => c.Move(0, 0, () => c.Stroke($"-84,0 0,0 84,0", 4, Tone.Hex("FFF6D0"), .5f, .02f), turn: turn), 1);
     }
 }
