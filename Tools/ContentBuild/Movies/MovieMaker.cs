@@ -109,7 +109,7 @@ public sealed partial class MovieMaker : IMaker
     }
 
     /// <summary>Whether pieces of all kinds whirl round who comes with it.</summary>
-    internal static bool IsSwarm(Weapon weapon) => weapon is Weapon.Bow or Weapon.Wand or Weapon.Fan;
+    static bool IsSwarm(Weapon weapon) => weapon is Weapon.Bow or Weapon.Wand or Weapon.Fan;
 
     /// <summary>Some have a film of their own from the first picture to the last.</summary>
     static string Way(Weapon weapon) => weapon switch

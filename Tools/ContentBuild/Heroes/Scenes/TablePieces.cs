@@ -67,29 +67,71 @@ static class TablePieces
             c.Stroke($"{x},-96 {x - 16},-136 {x + 14},-186 {x - 6},-240 {x + 10},-290", wide, Tone.White.Fade(.42f), .35f);
     }
 
-    /// <summary>On a plate, for several.</summary>
+    /// <summary>On a plate, for several, with a slice of lemon.</summary>
     static void Fish(SKCanvas c, SceneLayer layer)
     {
-        var (scales, plate) = (Shades.Of(layer.Or(Tone.Hex("DCEBFF"))), Shades.Of(Tone.Hex("FFFBF4")));
-        c.Spot(0, 34, 190, 30, Tone.Night.Fade(.5f), .5f);
-        using var dish = Curve.Oval(0, 8, 178, 44);
-        using var well = Curve.Oval(0, 4, 138, 29);
+        var (scales, plate, sea) = (Shades.Of(layer.Or(Tone.Hex("DCEBFF"))), Shades.Of(Tone.Hex("FFFBF4")), Tone.Hex("24407E"));
+        c.Spot(0, 34, 196, 32, Tone.Night.Fade(.6f), .5f);
+        using var dish = Curve.Oval(0, 8, 180, 46);
+        using var well = Curve.Oval(0, 5, 142, 31);
         c.Part(dish, plate, 2, .6f);
-        c.Line(well, Tone.Hex("6A9AE8"), 4);
-        c.Part($"92,-14! 150,-52 164,-44 142,-12 162,20 146,24! 92,0", scales.Far, .5f);
-        c.Part($"-30,-44! 6,-74 44,-58 50,-36!", scales.Far, .4f);
-        using var body = Curve.Closed("-132,-6 -96,-40 -30,-54 50,-40 104,-12! 104,-4! 50,20 -30,26 -100,16");
+        c.Fill(well, new SKPoint(0, -26), new SKPoint(0, 36), Tone.Hex("B8C4E4"), Tone.Hex("FFFFFF"));
+        c.Line(well, Tone.Hex("3A6AC8"), 3.4f);
+        Lemon(c, 112, 16);
+        // it lies in its own shade
+        c.Inside(dish, () => c.Layer(SKBlendMode.Multiply, () => c.Spot(-6, 22, 136, 15, Tone.Hex("8088B8"), .6f), 3));
+        c.Part($"90,-20! 116,-36 152,-66 166,-60! 150,-34 140,-18! 156,-2 166,18 150,20! 122,6 92,-6!", scales.Far, .6f);
+        foreach (var (x, y) in new[] { (156, -54), (148, -40), (146, 0), (154, 12) })
+            c.Trace($"106,-16 {(106 + x) / 2},{(y - 16) / 2 - 2} {x},{y}", sea.Fade(.6f), 2.2f);
+        c.Part($"-26,-50! -8,-74 12,-76! 16,-68! 34,-62 48,-42!", scales.Far, .5f);
+        foreach (var x in new[] { -6, 8, 24 }) c.Trace($"{x - 8},-48! {x + 1},-66!", sea.Fade(.6f), 2.2f);
+        using var body = Curve.Closed("-138,-8 -104,-38 -34,-56 46,-44 104,-20! 106,-6! 50,18 -30,26 -104,14");
         c.Part(body, scales, 1.2f);
         c.Inside(body, () =>
         {
-            c.Stroke($"-140,-30 -90,-46 -30,-56 50,-44 110,-14", 40, Tone.Hex("2E4E98"), .5f, .3f);
-            c.Stroke($"-130,-14 -90,-26 -30,-32 50,-24 110,-8", 9, Tone.Hex("7AB4F0"), .5f, .2f);
-            c.Stroke($"-120,12 -60,20 20,22 90,4", 15, scales.Shade.Mix(Tone.Hex("8A9AE0"), .4f), .3f, .1f);
-            c.Stroke($"-84,-44 -30,-50 44,-38", 6, Tone.White, .4f, .1f);
+            Scales(c, scales);
+            c.Stroke($"-146,-28 -92,-50 -30,-62 50,-50 116,-18", 42, sea, .5f, .3f);
+            // a mackerel's back is striped as far as light falls on it
+            for (var i = 0; i < 13; i++)
+                c.Stroke($"{i * 13 - 72},-58 {i * 13 - 66},-46 {i * 13 - 74},-36 {i * 13 - 66},-25", 5.4f, sea.Mix(Tone.Ink, .35f), .3f, .1f);
+            c.Stroke($"-66,-24 -20,-28 50,-22 108,-12", 4, Tone.Hex("8AD0F0"), .5f, .2f);
+            c.Stroke($"-124,14 -60,26 20,26 96,4", 18, Tone.Hex("8A8CC8").Fade(.75f), .4f, .1f);
+            c.Stroke($"-78,-46 -28,-54 40,-42 84,-26", 5, Tone.White, .3f, .05f);
+            c.Stroke($"-62,-2 -20,-4 40,-3 80,-5", 9, Tone.White.Fade(.9f), .3f, .05f);
         });
-        c.Stroke($"-82,-34 -66,-8 -84,16", 5, scales.Line, .5f, .8f);
-        c.Spot(-102, -16, 9, 9, Tone.White, .9f);
-        c.Spot(-103, -16, 5, 5, Tone.Ink, .9f);
+        c.Stroke($"-86,-42 -68,-24 -66,-4 -80,17", 5, scales.Line, .5f, .3f);
+        c.Part($"-62,-6! -40,-8 -18,4 -26,10 -50,6!", scales.Far, .5f);
+        c.Stroke($"-137,-5 -126,-1 -114,0", 4, scales.Line, .3f, .2f);
+        using var eye = Curve.Oval(-106, -17, 10, 10);
+        c.Fill(eye, Tone.Hex("FFE9A0"));
+        c.Line(eye, scales.Line, 2);
+        c.Spot(-106, -17, 6, 6, Tone.Ink, .9f);
+        c.Spot(-109, -20, 2.6f, 2.6f, Tone.White, .9f);
+    }
+
+    static void Scales(SKCanvas c, Shades scales)
+    {
+        for (var row = 0; row < 6; row++)
+            for (var i = 0; i < 17; i++)
+            {
+                var (x, y) = (i * 10 - 62 + row % 2 * 5, row * 8 - 24);
+                c.Trace($"{x},{y - 5} {x - 5},{y} {x},{y + 5}", scales.Shade.Fade(.7f), 1.6f);
+            }
+    }
+
+    /// <summary>It leans on the fish.</summary>
+    static void Lemon(SKCanvas c, float x, float y)
+    {
+        using var peel = Curve.Oval(x, y, 27, 19);
+        using var flesh = Curve.Oval(x, y - 1, 21.5f, 14.5f);
+        c.Part(peel, Shades.Of(Tone.Hex("FFCF2E")), 1.6f, .5f);
+        c.Fill(flesh, Tone.Hex("FFF6B0"));
+        for (var i = 0; i < 8; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 8 + .2f);
+            c.Stroke($"{x + cos * 4},{y - 1 + sin * 3} {x + cos * 12},{y - 1 + sin * 8} {x + cos * 19},{y - 1 + sin * 12.5f}", 8,
+                Tone.Hex("FFDC4A"), .7f, .5f);
+        }
     }
 
     /// <summary>A shadow on the table, from a lamp on the left.</summary>

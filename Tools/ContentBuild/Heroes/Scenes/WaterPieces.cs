@@ -61,8 +61,13 @@ static class WaterPieces
         // one looks through the thin water of the curl
         c.Fill(hollow, new SKPoint(-90, 0), new SKPoint(100, 0), _pale.Fade(0), _pale.Fade(.35f), Tone.Hex("3AB8E0").Fade(.9f));
         c.Fill(water, new SKPoint(60, -320), new SKPoint(60, 330), Tone.Hex("5CD8E8"), sea, _deep);
-        c.Inside(water, () => Drawn(c));
+        c.Inside(water, () =>
+        {
+            Drawn(c);
+            Shine(c);
+        });
         Foam(c, sea);
+        Spray(c, sea);
     }
 
     /// <summary>The water is drawn up from the foot and over into the curl, in strands that never cross.</summary>
@@ -74,11 +79,43 @@ static class WaterPieces
             var (x, y) = (i * 5.6f, i * 2.8f);
             var tint = (i % 4) switch { 0 => _pale, 1 => Tone.Hex("4AC4E8"), 2 => _deep, _ => Tone.Hex("2A7AC8") };
             c.Stroke($@"{x * 1.5f - 190},{y + 350} {x + 40},{y + 190} {x + 118},{y - 20} {x + 108},{-140 - i * 1.2f} {x * .7f + 40},{-226 - i * 1.9f}
-                {x * .3f - 60},{-214 - i * 1.9f}", 2 + dice.Next(7), tint.Fade(.3f + .3f * dice.NextSingle()), .2f + .6f * dice.NextSingle(), .05f);
+                {x * .3f - 60},{-214 - i * 1.9f}", 2 + dice.Next(7), tint.Fade(.18f + .24f * dice.NextSingle()), .2f + .6f * dice.NextSingle(), .05f);
         }
         // its hollow side lies in the shade, and light comes through where it is thinnest
         c.Layer(SKBlendMode.Multiply, () => c.Stroke($"-150,330 0,160 84,0 98,-130 40,-206 -60,-210", 84, Tone.Hex("7AA4DC"), .5f, .1f), 5);
         c.Layer(SKBlendMode.Screen, () => c.Stroke($"250,60 236,-120 170,-236 60,-286", 60, Tone.Hex("5AD0D8").Fade(.6f), .05f, .05f), 8);
+    }
+
+    /// <summary>The sun shines through where the wall is thin.</summary>
+    static void Shine(SKCanvas c) => c.Layer(SKBlendMode.Screen, () =>
+    {
+        c.Spot(178, -96, 96, 190, Tone.Hex("4AE8C8").Fade(.8f), .1f);
+        c.Spot(190, -150, 46, 90, Tone.Hex("D8FFD0").Fade(.7f), .1f);
+    }, 6);
+
+    /// <summary>White water boils at its foot, and throws up drops and mist.</summary>
+    static void Spray(SKCanvas c, SKColor sea)
+    {
+        var dice = new Random(21);
+        c.Layer(SKBlendMode.Screen, () =>
+        {
+            foreach (var (x, y, r) in new[] { (-110f, -150f, 56f), (-50, -120, 46), (110, 170, 80), (220, 130, 90) })
+                c.Spot(x, y, r * 1.3f, r, Tone.Hex("D0F4FF").Fade(.7f), .05f);
+        }, 5);
+        for (var i = 0; i < 90; i++)
+        {
+            var (across, high) = (dice.NextSingle(), dice.NextSingle());
+            var r = 1.2f + 5.4f * (1 - high) * dice.NextSingle();
+            c.Spot(290 - 240 * across, 160 + 60 * across - 190 * high * high, r, r * 1.3f, Tone.White, .85f);
+        }
+        List<(float, float, float)> heads = [];
+        for (var i = 0; i < 102; i++)
+        {
+            var (along, low) = (i / 3, i % 3 * 34);
+            heads.Add((310 - along * 8.4f, 150 + along * 3 + low + 24 * MathF.Sin(along * .9f) - 20 * dice.NextSingle(), 14 + 17 * dice.NextSingle()));
+        }
+        new Cumulus([sea.Mix(_pale, .45f), Tone.Hex("A8DCF8"), Tone.Hex("E8F8FF"), Tone.White], new(-.45f, -.7f, .5f)) { Grain = .6f, Ends = 0 }
+            .Draw(c, dice, [.. heads]);
     }
 
     /// <summary>It breaks from the lip, hangs down in drops, and flies ahead as spray.</summary>

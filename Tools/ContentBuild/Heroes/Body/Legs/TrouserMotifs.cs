@@ -152,10 +152,20 @@ sealed class TrouserMotifs(Ribbon leg, int side, Costume wear)
     void Braid(SKCanvas c)
     {
         var cloth = Shades.Of(wear.BottomColor);
+        if (wear.Bottom == BottomKind.Slim) Crease(c, cloth);
         foreach (var (from, to, color) in new[] { (1.1f, .5f, cloth.Line), (1.1f, .56f, wear.Jacket!.Accent), (.84f, .74f, cloth.Base) })
         {
             using var band = leg.Slice(0, 1, _ => -from * side, _ => -to * side);
             c.Fill(band, color);
         }
+    }
+
+    /// <summary>Pressed in from hip to boot: the cloth before it faces the lamp, and what lies behind it turns away.</summary>
+    void Crease(SKCanvas c, Shades cloth)
+    {
+        using var away = leg.Slice(.03f, 1, _ => -1.1f, _ => 0);
+        c.Fill(away, cloth.Shade.Thin(.5f));
+        using var edge = leg.Slice(.06f, .97f, _ => 0, t => .2f * MathF.Sin((t - .06f) / .91f * MathF.PI));
+        c.Fill(edge, cloth.Base.Mix(cloth.Light, .45f));
     }
 }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Knocks at a door, with his watch in the other hand. So near to us a whole sleeve would look blown up.</summary>
+/// <summary>Knocks at a door, with his watch hanging from the other hand. So near to us a whole sleeve would look blown up.</summary>
 sealed class KnockingStatue(HeroLook look, Costume wear) : EverydayStatue(look with { Build = look.Build with { Arm = look.Build.Arm * .82f } }, wear)
 {
     static readonly Stuff _gold = Stuff.Of("FFC23A", Finish.Enamel), _face = Stuff.Of("FFFCF2", glow: .5f), _ink = Stuff.Of("2A2458", Finish.Leather),
@@ -17,10 +17,10 @@ sealed class KnockingStatue(HeroLook look, Costume wear) : EverydayStatue(look w
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        body.Arm(1, body.Shoulder(1) + new Vector3(15.6f, 13.6f, 27.3f), new(.3f, -1, .1f), new(.25f, 1, 0), new(-.6f, .1f, .8f)).Fist();
-        var watch = Place.World.Turned(8, -12, -6) with { Origin = body.Chest.At(-3, 1, 24) };
+        body.Arm(1, body.Shoulder(1) + new Vector3(15.6f, 13.6f, 27.3f), new(.3f, -1, .1f), new(.25f, 1, 0), new(1, .1f, -.3f)).Fist();
+        var watch = Place.World.Turned(8, -12, -6) with { Origin = body.Chest.At(1, 0, 24) };
         Watch(clay, watch);
-        body.Arm(-1, watch.At(-6.5f, -11, -3.4f), new(-.8f, -1, 0), watch.Way(.45f, 1, .1f), -watch.Front).Carry(2.4f);
+        body.Pinch(-1, watch.At(0, 10.5f, .6f), new(-1, -1, 1), new(1, 0, .3f), new(.1f, .6f, .7f), .3f);
         body.Stand();
     }
 

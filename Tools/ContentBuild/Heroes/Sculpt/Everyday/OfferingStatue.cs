@@ -16,9 +16,7 @@ sealed class OfferingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         var near = Place.World.Turned(-8, 36, 6) with { Origin = body.Shoulder(1) + new Vector3(-27, -14, 27) };
-        var under = body.Arm(1, near.At(5, -5.2f, 0), new(1, -.6f, -.2f), near.Way(.25f, 0, 1), near.Way(0, -1, 0));
-        under.IsBehindEdge = true;
-        under.Pose(3, (0, 85, 15));
+        body.Arm(1, near.At(20, -6, 6), new(1, -.6f, -.2f), near.Way(-1, 0, 0), near.Way(.25f, -1, -.2f)).Carry(6);
         Lunch(clay, near, _red, 15);
         Serve(clay, body, Place.World.Turned(14, 24, -10) with { Origin = body.Shoulder(-1) + new Vector3(-5, 15, 30) }, _blue, 11);
         foreach (var side in new[] { -1, 1 })

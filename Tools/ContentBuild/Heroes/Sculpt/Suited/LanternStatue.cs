@@ -64,13 +64,14 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
         Stuff Sleeve(Vector3 at) => at.X < .88f ? _coat : _glove;
 
         // the lantern is right above this shoulder, and its light runs along the border
-        Stuff Rimmed(Vector3 at) => at.X < .5f && at.Y - .4f * at.X is > .34f and < .5f ? _rim : Sleeve(at);
+        Stuff Rimmed(Vector3 at) => at.X < .5f && at.Y - .4f * at.X is > .41f and < .5f ? _rim : Sleeve(at);
 
         var shaft = new Vector3(.05f, .87f, .44f).Unit();
         var grip = Eyes + new Vector3(26.8f, -25.5f, 18);
         // its shadow would cut his shirt in pieces
         clay.IsLight = true;
-        var holds = body.Hold(1, grip, shaft, 1.7f, new(.5f, -1, .2f), isOnCard ? Rimmed : Sleeve, _glove, .95f, .9f, .4f);
+        var (held, pole) = isOnCard ? (grip - shaft * 15, new Vector3(1, -.36f, .2f)) : (grip, new(.5f, -1, .2f));
+        var holds = body.Hold(1, held, shaft, 1.7f, pole, isOnCard ? Rimmed : Sleeve, _glove, .95f, .9f, .4f);
         Cuff(clay, holds);
         clay.IsLight = false;
         clay.As(FigurePart.Weapon, () => Lantern(clay, Place.Along(grip, shaft, new(0, -.5f, 1))));

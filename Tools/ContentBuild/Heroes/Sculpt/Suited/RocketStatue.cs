@@ -109,7 +109,8 @@ sealed class RocketStatue : Statue
         var (knee, ankle) = body.Leg(side, foot, pole, Hose, .4f, 2.2f);
         var boot = clay.NewGroup();
         clay.Shoe(Place.Along(ankle, new(side * .2f, 1, -.3f), new(side, -.3f, .45f)), at => at.X > .78f ? _gold : _shoe, _dark, 2.4f, .96f, boot);
-        clay.Sleeve(Place.Along(ankle, knee - ankle, Vector3.UnitZ), Shaft, 21, u => 4.2f + 2.6f * u, 2, .1f, 0,
+        clay.Sleeve(Place.Along(ankle, knee - ankle, Vector3.UnitZ), Shaft, 31,
+            u => 3.7f + 3.1f * Vectors.Step(.1f, .66f, u) - 1.1f * Vectors.Step(.66f, .93f, u) + .5f * Vectors.Step(.93f, 1, u), 2, .1f, 0,
             _dark, boot);
     }
 
