@@ -263,18 +263,22 @@ static class MovieArt
         c.Fill(edge, SKColors.White);
     }
 
-    /// <summary>With leaves for feathers, and one of steel at its tip.</summary>
+    /// <summary>With leaves for its feathers and its tip.</summary>
     static void Arrow(SKCanvas c)
     {
-        using var shaft = Geo.Svg("M60 43 L570 43 L570 57 L60 57 Z");
-        using var feathers = Geo.Svg("M6 10 C70 4 128 18 166 50 L60 50 Z M6 90 C70 96 128 82 166 50 L60 50 Z");
-        using var tip = Geo.Svg("M536 50 C556 14 598 22 634 50 C598 78 556 86 536 50 Z");
-        using var ink = new SKPaint { Color = Tints.Ink, IsStroke = true, StrokeWidth = 7, StrokeJoin = SKStrokeJoin.Round, IsAntialias = true };
-        foreach (var (part, light, dark) in new[] { (shaft, "FFF2CE", "B47C3C"), (feathers, "C8F58C", "3FA050"), (tip, "E4FFB4", "3FA050") })
+        using var shaft = Geo.Svg("M66 45 L560 45 L560 55 L66 55 Z");
+        using var collar = Geo.Svg("M526 40 L550 40 L550 60 L526 60 Z M176 42 L190 42 L190 58 L176 58 Z");
+        using var feathers = Geo.Svg("M14 16 C70 6 136 20 176 48 L84 48 C56 42 30 32 14 16 Z M14 84 C70 94 136 80 176 52 L84 52 C56 58 30 68 14 84 Z");
+        using var tip = Geo.Svg("M546 50 C562 28 600 32 634 50 C600 68 562 72 546 50 Z");
+        using var ink = new SKPaint { Color = Tints.Ink, IsStroke = true, StrokeWidth = 5, StrokeJoin = SKStrokeJoin.Round, IsAntialias = true };
+        foreach (var (part, light, dark) in new[]
+            { (shaft, "FFF2CE", "B47C3C"), (feathers, "C8F58C", "2F9050"), (tip, "E4FFB4", "2F9050"), (collar, "F0B060", "8A4A20") })
         {
             c.DrawPath(part, ink);
-            c.Fill(part, new SKPoint(0, 20), new SKPoint(0, 84), Tone.Hex(light), Tone.Hex(dark));
+            c.Fill(part, new SKPoint(0, 20), new SKPoint(0, 80), Tone.Hex(light), Tone.Hex(dark));
         }
+        using var veins = Geo.Svg("M30 22 C80 20 130 30 170 47 C130 34 80 26 30 22 Z M30 78 C80 80 130 70 170 53 C130 66 80 74 30 78 Z M552 50 L628 50 L590 53 Z");
+        c.Fill(veins, Tone.Hex("F4FFD8"));
     }
 
     /// <summary>Links of steel, seen from the front and from the side in turn.</summary>
