@@ -7,20 +7,22 @@ static class GleamPieces
 {
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new() { ["vapour"] = Vapour, ["gloss"] = Gloss, ["filament"] = Filament };
 
-    /// <summary>What rises from hot food in still air: it curls, and thins out.</summary>
+    /// <summary>What rises from hot food in still air: ribbons that wind round each other, and thin out.</summary>
     static void Vapour(SKCanvas c, SceneLayer layer)
     {
-        using var noise = SKShader.CreatePerlinNoiseFractalNoise(.011f, .008f, 3, layer.X);
-        using var air = SKImageFilter.CreateShader(noise, false);
-        using var soft = SKImageFilter.CreateBlur(3.4f, 4.5f);
-        using var curled = SKImageFilter.CreateDisplacementMapEffect(SKColorChannel.R, SKColorChannel.G, 90, air, soft);
-        using var cloud = new SKPaint { ImageFilter = curled, BlendMode = SKBlendMode.Screen };
         var light = layer.Or(Tone.White);
-        c.SaveLayer(cloud);
-        foreach (var (x, wide, high) in new[] { (-26f, 16f, 190), (-8, 26, 250), (12, 20, 220), (28, 12, 170) })
-            c.Stroke($"{x * 1.4f},0 {x - 6},{-high * .3f} {x + 12},{-high * .65f} {x * .4f},{-high}", wide, light.Fade(.8f), .3f, .1f);
-        c.Spot(0, -16, 60, 34, light.Fade(.4f), .2f);
-        c.Restore();
+        c.Layer(SKBlendMode.Screen, () =>
+        {
+            foreach (var (from, phase, wide, high) in new[] { (-24f, .4f, 19f, 230f), (6, 2.6f, 25, 270), (30, 4.4f, 15, 190) })
+            {
+                SKPoint[] way = [.. Enumerable.Range(0, 13).Select(i => i / 12f)
+                    .Select(t => new SKPoint(from * (1 - .5f * t) + (5 + 20 * t) * MathF.Sin(phase + t * 6.2f), -high * t))];
+                using var ribbon = new Ribbon(way, t => wide * MathF.Sin(MathF.PI * (.1f + .88f * t))).Outline;
+                c.Fill(ribbon, new SKPoint(0, 0), new SKPoint(0, -high), light.Fade(.5f), light.Fade(.42f), light.Fade(0));
+                c.Line(ribbon, new SKPoint(0, 0), new SKPoint(0, -high), light.Fade(.5f), light.Fade(0), 3);
+            }
+            c.Spot(0, -12, 56, 26, light.Fade(.35f), .2f);
+        }, 3);
     }
 
     /// <summary>On a round sweet of boiled sugar: a window, the light that gathers across from it, and bubbles.</summary>
