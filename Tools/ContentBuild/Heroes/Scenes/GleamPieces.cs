@@ -28,9 +28,10 @@ static class GleamPieces
     /// <summary>On a round sweet of boiled sugar: a window, the light that gathers across from it, and bubbles.</summary>
     static void Gloss(SKCanvas c, SceneLayer layer)
     {
-        using var sweet = Geo.Disc(0, 0, 77);
+        using var sweet = Geo.Disc(0, 0, 80);
         c.Inside(sweet, () =>
         {
+            Coil(c);
             c.Layer(SKBlendMode.Multiply, () => c.Crescent(sweet, new(-12, -16), Tone.Hex("E88A9A").Fade(.8f)), 6);
             c.Layer(SKBlendMode.Screen, () => c.Stroke($"8,66 40,54 62,28 66,4", 11, Tone.Hex("FFC27A"), .5f, .1f), 2.4f);
             c.Layer(SKBlendMode.Screen, () => c.Spot(-26, -32, 50, 40, Tone.White.Fade(.5f), .1f));
@@ -43,13 +44,39 @@ static class GleamPieces
                 c.Fill(pane, Tone.White.Fade(.94f));
             }
             var dice = new Random(6);
-            for (var i = 0; i < 26; i++)
+            for (var i = 0; i < 12; i++)
             {
-                var (x, y, r) = (dice.Next(-60, 60), dice.Next(-60, 60), 1.2f + 2 * dice.NextSingle());
+                var (x, y, r) = (dice.Next(-60, 60), dice.Next(-60, 60), 1 + dice.NextSingle());
                 c.Spot(x, y, r, r, Tone.Hex("B02A50").Fade(.4f), .6f);
                 c.Spot(x - r * .3f, y - r * .3f, r * .6f, r * .6f, Tone.White, .4f);
             }
         });
+        c.Line(sweet, Tone.Hex("8A1A48"), 3);
+    }
+
+    /// <summary>Two ropes of sugar that were wound round each other from the middle.</summary>
+    static void Coil(SKCanvas c)
+    {
+        const float pitch = 34;
+        var (red, cream) = (Tone.Hex("F02E58"), Tone.Hex("FFF0DA"));
+        c.Fill(Geo.Disc(0, 0, 80), cream);
+        using var rope = Between(0, .5f);
+        c.Fill(rope, red);
+        foreach (var (from, dark, light) in new[] { (0f, Tone.Hex("A81048"), Tone.Hex("FF9AA8")), (.5f, Tone.Hex("D8A890"), Tone.White) })
+        {
+            // each is round: dark where it meets the other, and bright along its back
+            using var self = Between(from, from + .5f);
+            c.Inside(self, () => c.Layer(SKBlendMode.SrcOver, () => c.Line(self, dark.Fade(.75f), 7), 2));
+            using var back = Between(from + .17f, from + .27f);
+            c.Layer(SKBlendMode.SrcOver, () => c.Fill(back, light.Fade(.8f)), 1.4f);
+        }
+
+        static SKPoint[] Spiral(float from) => [.. Enumerable.Range(0, 120).Select(static i => i / 32f)
+            .Select(turn => (Far: MathF.Max(0, turn - 1 + from) * pitch, Way: MathF.SinCos((turn + .1f) * MathF.Tau)))
+            .Select(static at => new SKPoint(at.Way.Sin * at.Far, -at.Way.Cos * at.Far))];
+
+        static SKPath Between(float from, float to) =>
+            Curve.Poly([.. Spiral(from).Concat(Spiral(to).Reverse()).SelectMany(static at => new[] { at.X, at.Y })]);
     }
 
     /// <summary>White hot between its two wires; what is round it sinks into its light.</summary>
