@@ -82,7 +82,10 @@ static class GleamPieces
     /// <summary>White hot between its two wires; what is round it sinks into its light.</summary>
     static void Filament(SKCanvas c, SceneLayer layer)
     {
-        c.Layer(SKBlendMode.Screen, () => c.Glow(0, 0, 46, Tone.Hex("FFF0B0")));
+        c.Layer(SKBlendMode.Screen, () => c.Glow(0, 0, 74, Tone.Hex("FFF6D0")));
+        // a stem of glass carries the two wires
+        c.Stroke($"0,40 0,52 1,66", 9, Tone.Hex("FFE0A0").Mix(Tone.Hex("C8803A"), .3f), .6f, .5f);
+        foreach (var side in new[] { -1, 1 }) c.Trace($"{side * 2},56 {side * 7},38 {side * 27},3", Tone.Hex("A8562A"), 2.6f);
         foreach (var (colour, wide) in new[] { (Tone.Hex("F07A10"), 7.5f), (Tone.Hex("FFD060"), 4.6f), (Tone.White, 2.8f) })
             c.Trace($"-27,3 -22,-5 -18,5 -13,-7 -9,4 -4,-8 0,4 4,-8 9,4 13,-7 18,5 22,-5 27,3", colour, wide);
         foreach (var turn in new[] { 12, 102 })
