@@ -193,18 +193,23 @@ static class RoomPieces
         });
     }
 
-    /// <summary>The lamp of those who speak into a camera.</summary>
+    /// <summary>The lamp of those who speak into a camera: a tube behind milky glass, in a dark housing.</summary>
     static void RingLight(SKCanvas c, SceneLayer layer)
     {
-        var tone = layer.Or(Tone.Hex("8A78C0"));
-        using var outer = Geo.Disc(0, 0, 210);
-        using var inner = Geo.Disc(0, 0, 162);
-        using var ring = outer.Op(inner, SKPathOp.Difference);
+        var tone = layer.Or(Tone.Hex("FF9AE0"));
         using var tube = Geo.Disc(0, 0, 186);
-        c.Line(ring, Tone.Hex("7A4AA8"), 7);
-        c.Fill(ring, tone.Mix(Tone.White, .12f), tone.Mix(Tone.Night, .3f));
-        c.Line(tube, tone.Mix(Tone.White, .24f), 26);
-        c.Stroke($"-172,-70 -134,-130 -70,-172", 7, Tone.White.Fade(.55f), .3f, .3f);
+        c.Layer(SKBlendMode.Screen, () => c.Line(tube, tone.Fade(.6f), 80), 24);
+        c.Line(tube, Tone.Hex("2E2060"), 56);
+        c.Line(tube, new SKPoint(-190, -190), new SKPoint(190, 190), Tone.Hex("B49AF0"), Tone.Hex("5A3C9A"), 49);
+        c.Line(tube, Tone.Hex("3A2470"), 41);
+        c.Layer(SKBlendMode.SrcOver, () => c.Line(tube, tone.Mix(Tone.White, .3f), 35), 2);
+        c.Line(tube, Tone.White, 22);
+        // one sees the single lamps through the glass
+        for (var i = 0; i < 60; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.PI / 30);
+            c.Spot(cos * 186, sin * 186, 5, 5, Tone.Hex("FFE0A8"), .3f);
+        }
     }
 
     /// <summary>A wall of book backs.</summary>
