@@ -8,7 +8,7 @@ static class RoomPieces
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
         ["beam"] = Beam, ["seats"] = Seats, ["door"] = Door, ["noren"] = Noren, ["eaves"] = Eaves,
-        ["curtain"] = Curtain, ["shelf"] = Shelf, ["pillow"] = Pillow, ["dent"] = Dent, ["sheet"] = Sheet, ["blanket"] = Blanket, ["ring"] = RingLight,
+        ["quilt"] = QuiltedCover, ["curtain"] = Curtain, ["shelf"] = Shelf, ["pillow"] = Pillow, ["dent"] = Dent, ["sheet"] = Sheet, ["blanket"] = Blanket, ["ring"] = RingLight,
         ["books"] = Books, ["ajar"] = Ajar,
     };
 
@@ -177,6 +177,8 @@ static class RoomPieces
             }
         }, 2);
     }
+
+    static void QuiltedCover(SKCanvas c, SceneLayer layer) => Quilt.Draw(c, layer.Or(Tone.Hex("8C9CF0")));
 
     /// <summary>Drawn up to 0, and down over the whole picture.</summary>
     static void Blanket(SKCanvas c, SceneLayer layer)
