@@ -7,10 +7,10 @@ static class CrossingPieces
 {
     static readonly Shades Iron = Shades.Of(Tone.Hex("5B5F94")), Steel = Shades.Of(Tone.Hex("9AA8D0"));
 
-    public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new() { ["walkLight"] = WalkLight, ["zebra"] = Zebra };
+    public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new() { ["greenMan"] = GreenMan, ["zebra"] = Zebra };
 
-    /// <summary>Two lenses full of small lamps, each below its hood; it is still green.</summary>
-    static void WalkLight(SKCanvas c, SceneLayer layer)
+    /// <summary>For people on foot, seen from close by: two lenses full of small lamps, each below its hood.</summary>
+    static void GreenMan(SKCanvas c, SceneLayer layer)
     {
         c.Part($"-14,60! 14,60! 14,1200! -14,1200!", Steel, .5f);
         c.Stroke($"-6,100 -6,500 -6,1100", 5, Tone.White.Fade(.8f), .5f, .5f);
