@@ -27,7 +27,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         _palm = Stuff.Of("8E9CFC", glow: .14f) with { IsGlove = true }, _yellow = Stuff.Of("FFD23A"),
         _lining = Stuff.Of("2E3A9A"), _sole = Stuff.Of("1A1838"), _copper = Stuff.Of("F08A4A", Finish.Metal),
         _tile = Stuff.Of("FFC8F0", Finish.Metal, .8f) with { Kind = "tile" }, _pressed = Stuff.Of("3A1A54", Finish.Leather) with { Kind = "tile" },
-        _flash = Stuff.Of("DCE8FF", glow: .9f) with { Kind = "tile" }, _shine = Stuff.Of("A8C0FF", glow: .8f) with { Kind = "tile" },
+        _flash = Stuff.Of("F4FAFF", glow: 1) with { Kind = "tile" }, _shine = Stuff.Of("A8C0FF", glow: .8f) with { Kind = "tile" },
         _gap = Stuff.Of("3A1A4A"), _thigh = Stuff.Of("A8B8FF", glow: leaps ? .34f : .16f), _arm = Stuff.Of("26244C", Finish.Leather);
 
     /// <summary>Those that have just hit the roof, and how wide their rings are by now.</summary>
@@ -225,7 +225,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         }
         var wave = MathF.Sin(z * 2.1f + 1.1f * MathF.Sin(x * .31f + z * .2f)) + .35f * MathF.Sin(x * .83f + z * 1.3f);
         var near = 1 - MathF.Abs(x - 41 - 2.5f * MathF.Sin(z * .6f)) / 17;
-        return near <= 0 || wave < 1.15f - .9f * near ? _tile : wave > 1.5f - 1.1f * near ? _flash : _shine;
+        return near <= 0 || wave < 1.15f - .9f * near ? _tile : wave > 1.62f - 1.1f * near ? _flash : _shine;
     }
 
     void Roof(Sculpture clay, List<(Place At, float Wide, float Long)> pressed)
