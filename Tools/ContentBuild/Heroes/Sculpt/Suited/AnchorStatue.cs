@@ -282,7 +282,7 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         Vector2[] edges = [new(0, 1), new(1, 0), new(0, -1), new(-1, 0)];
         Func<Vector3, Stuff>[] sides =
         [
-            at => SeaIron.Rusty(at.X * 15, at.Y * 3, .2f + .9f * MathF.Abs(at.X - .5f)) ?? (MathF.Abs(at.X - .46f) < .1f ? _top : _lit),
+            at => SeaIron.Rusty(at.X * 21, at.Y * 4, .05f + .5f * MathF.Abs(at.X - .5f) + .65f * MathF.Pow(at.Y * 2 - 1, 2)) ?? (MathF.Abs(at.X - .46f) < .1f ? _top : _lit),
             _ => _deep, _ => _deep, Face,
         ];
         for (var k = 0; k < 4; k++)
