@@ -214,7 +214,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         clay.Plate(at => Stuff.Of(_bolt, (at.Y + 4) / 40), _gold, tip, [(-1.5f, -4), (11, 21), (3.6f, 20), (6, 42), (-8, 14), (.4f, 15.6f)], 1.6f, .8f);
     }
 
-    /// <summary>Water stands on the roof: below the lightning it flashes in pieces, and drops draw rings in it.</summary>
+    /// <summary>Water stands on the roof, and drops draw rings in it that flash.</summary>
     Stuff Mirrored(float x, float z)
     {
         foreach (var (dropX, dropZ, size) in _drops)
@@ -223,9 +223,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
             if (off < .4f) return _flash;
             if (MathF.Abs(off - size) < .22f || MathF.Abs(off - size * .55f) < .16f) return _shine;
         }
-        var wave = MathF.Sin(z * 2.1f + 1.1f * MathF.Sin(x * .31f + z * .2f)) + .35f * MathF.Sin(x * .83f + z * 1.3f);
-        var near = 1 - MathF.Abs(x - 41 - 2.5f * MathF.Sin(z * .6f)) / 17;
-        return near <= 0 || wave < 1.15f - .9f * near ? _tile : wave > 1.62f - 1.1f * near ? _flash : _shine;
+        return _tile;
     }
 
     void Roof(Sculpture clay, List<(Place At, float Wide, float Long)> pressed)
