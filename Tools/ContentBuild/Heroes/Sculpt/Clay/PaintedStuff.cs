@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
@@ -19,6 +20,8 @@ sealed class PaintedStuff(float wide, float high, Finish finish, float glow, Act
         paint(c);
         return sheet.Pixels;
     });
+
+    public Stuff At(Vector2 place) => At(place.X, place.Y);
 
     /// <param name="up">from its middle, as everywhere in space</param>
     public Stuff At(float right, float up)
