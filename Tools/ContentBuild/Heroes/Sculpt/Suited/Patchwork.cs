@@ -54,7 +54,7 @@ static class Patchwork
             1 => Curve.Closed($"8,-30! -16,-24 -28,0 -16,24 8,30! -6,14 -8,-12"),
             _ => Curve.Closed($"-30,14! -34,0 -22,-8 -12,-20 6,-18 14,-8 30,-4 32,12! 0,16"),
         };
-        var (light, dark) = number % 3 == 2 ? ("FFFFFF", "D8CCFF") : ("FFF2A0", "FFC23A");
+        var (light, dark) = number % 3 == 2 ? ("FFFFFF", "D8CCFF") : ("FFFAC8", "FFDC62");
         c.Line(shape, Tone.Hex("7A4AA8"), 5);
         c.Fill(shape, new SKPoint(20, -30), new SKPoint(-20, 30), Tone.Hex(light), Tone.Hex(dark));
         c.Save();
