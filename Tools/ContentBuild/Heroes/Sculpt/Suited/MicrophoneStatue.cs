@@ -12,7 +12,7 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
     public override Vector3 Eyes => _chest.At(0, 25.5f, 1) + new Vector3(-1, 7.5f, 8);
     public override float Away => isOnCard ? 92 : 112;
 
-    readonly PaintedStuff _heart = new(22, 22, Finish.Crystal, 0, CutHeart.Paint, 24);
+    readonly PaintedStuff _heart = new(22, 22, Finish.Cloth, .16f, CutHeart.Paint, 24);
 
     const int Folds = 10;
 
