@@ -157,6 +157,13 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
     void Winds(SKCanvas c) => Music(c, $"{Tip.X},{Tip.Y} 22,260 -6,560 8,890 120,1150 390,1284 690,1292 930,1200 1080,1040",
         [.445f, .66f, .85f], [(.53f, false), (.775f, true)], 2, 10, 26, 44, 56, 60, 62, 74, 80);
 
+    /// <summary>The lines shine on the cloth behind them, and the end of the baton on his hand and his hat.</summary>
+    public override void Upon(SKCanvas c)
+    {
+        c.Layer(SKBlendMode.SrcOver, () => c.Trace($"8,890 120,1150 390,1284 690,1292 930,1200", Tone.Hex("FFB850").Fade(.62f), 130), 34);
+        c.Glow(Tip.X, Tip.Y, 400, Tone.Hex("FFF0B0").Fade(.8f));
+    }
+
     /// <summary>What he draws winds round him.</summary>
     public override void Before(SKCanvas c)
     {
