@@ -16,7 +16,8 @@ static class CastJaws
         var dice = new Random(15);
         for (var row = 0; row < 26; row++)
             for (var column = 0; column < 24; column++)
-                Dent(c, new(-20 + column * 1.7f + row % 2 * .85f + .4f * dice.NextSingle(), -20 + row * 1.55f + .4f * dice.NextSingle()), .8f + .15f * dice.NextSingle());
+                Dent(c, new(-20 + column * 1.7f + row % 2 * .85f + .4f * dice.NextSingle(), -20 + row * 1.55f + .4f * dice.NextSingle()),
+                    .8f + .15f * dice.NextSingle());
         // a wide gleam slants over both jaws
         foreach (var (x, wide) in new[] { (-5f, 5f), (-.4f, 1f), (17, 3) })
             c.Layer(SKBlendMode.SoftLight, () => c.Trace($"{x - 16},20! {x + 12},-20!", Tone.White, wide), .1f);
@@ -30,7 +31,10 @@ static class CastJaws
         // each wheel drives the next one
         foreach (var side in new[] { -1, 1 })
             for (var i = 0; i < 4; i++)
-                c.Move(0, 0, () => c.Move(0, 12.5f, () => Wheel(c, i % 2 == 0 ? 3.2f : 2.3f, i % 2 == 0 ? 12 : 9), turn: i % 2 * 20), turn: side * (37 + i * 23.8f));
+            {
+                var (radius, teeth) = i % 2 == 0 ? (3.2f, 12) : (2.3f, 9);
+                c.Move(0, 0, () => c.Move(0, 12.5f, () => Wheel(c, radius, teeth), turn: i % 2 * 20), turn: side * (37 + i * 23.8f));
+            }
         // where hands and nuts have rubbed it, it is bright
         for (var i = 0; i < 46; i++)
         {
@@ -58,9 +62,9 @@ static class CastJaws
         for (var i = 0; i < 5; i++)
             c.Move(0, 0, () =>
             {
-                using var window = Curve.Closed($"{-radius * .1f},{-radius * .24f}! {-radius * .24f},{-radius * .5f} {radius * .24f},{-radius * .5f} {radius * .1f},{-radius * .24f}!");
+                using var window = Curve.Closed($"-.1,-.24! -.24,-.5 .24,-.5 .1,-.24!");
                 c.Fill(window, _dark);
-            }, turn: i * 72);
+            }, radius, i * 72);
         c.Spot(0, 0, radius * .16f, radius * .16f, Tone.Hex("FFFBE0"), .8f);
     }
 }

@@ -12,7 +12,7 @@ static class CutHeart
     public static readonly (float X, float Y)[] Rim = [.. _half, .. _half[1..^1].Reverse().Select(static p => (-p.X, p.Y))];
 
     static readonly Vector2[] _rim = [.. Rim.Select(static p => new Vector2(p.X, p.Y))];
-    static readonly Vector2 _middle = new(0, 1);
+    static readonly Vector2 _middle = new(0, 1), _culet = new(.5f, -.6f);
 
     static readonly SKColor[] _tones = [.. new[] { "3A0024", "7A0030", "B80640", "E81A5A", "FF4A7A", "FF9AAE", "FFF0EC" }.Select(Tone.Hex)];
 
@@ -22,17 +22,16 @@ static class CutHeart
         var count = _rim.Length;
         for (var i = 0; i < count; i++)
         {
-            var next = (i + 1) % count;
-            var (outer, end) = (_rim[i], _rim[next]);
+            var (corner, next) = (_rim[i], _rim[(i + 1) % count]);
+            var (side, before) = ((corner + next) / 2, (_rim[(i + count - 1) % count] + corner) / 2);
+            var bright = Facing(side);
             // two rows of facets run round it, those of the inner one between those of the outer one
-            Facet(c, i, Facing(outer, end), outer, end, In((outer + end) / 2, .76f));
-            Facet(c, i + 3, Facing(outer, end) * .8f + .12f, outer, In((outer + end) / 2, .76f), In(outer, .56f), In((_rim[(i + count - 1) % count] + outer) / 2, .76f));
-            Facet(c, i + 1, Facing(outer, end) * .6f + .3f, In((outer + end) / 2, .76f), In(outer, .56f), In(end, .56f));
+            Facet(c, i, bright, corner, next, In(side, .76f));
+            Facet(c, i + 3, bright * .8f + .12f, corner, In(side, .76f), In(corner, .56f), In(before, .76f));
+            Facet(c, i + 1, bright * .6f + .3f, In(side, .76f), In(corner, .56f), In(next, .56f));
             // the back throws the light to and fro
-            var culet = new Vector2(.5f, -.6f);
-            var bend = In((outer + end) / 2, .3f);
-            Facet(c, i * 5 + 2, i % 2 == 0 ? .95f : .1f, In(outer, .56f), In(end, .56f), bend);
-            Facet(c, i * 3, i % 2 == 0 ? .2f : .75f, In(outer, .56f), bend, culet, In((_rim[(i + count - 1) % count] + outer) / 2, .3f));
+            Facet(c, i * 5 + 2, i % 2 == 0 ? .95f : .1f, In(corner, .56f), In(next, .56f), In(side, .3f));
+            Facet(c, i * 3, i % 2 == 0 ? .2f : .75f, In(corner, .56f), In(side, .3f), _culet, In(before, .3f));
         }
         c.Layer(SKBlendMode.Screen, () => c.Glow(1.5f, 3, 7, Tone.Hex("FF5A6A").Fade(.6f)));
     }
@@ -40,9 +39,9 @@ static class CutHeart
     static Vector2 In(Vector2 at, float share) => _middle + (at - _middle) * share;
 
     /// <summary>How much a side looks up to the left, where the lamps are.</summary>
-    static float Facing(Vector2 from, Vector2 to)
+    static float Facing(Vector2 side)
     {
-        var away = Vector2.Normalize((from + to) / 2 - _middle);
+        var away = Vector2.Normalize(side - _middle);
         return .4f + .5f * (away.Y * .7f - away.X * .7f);
     }
 

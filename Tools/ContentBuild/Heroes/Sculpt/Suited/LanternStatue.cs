@@ -213,8 +213,8 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
                 new(lamp.At(cos * 4.4f, 30, sin * 4.4f), .5f), new(lamp.At(cos * 1.2f, 35, sin * 1.2f), .4f), new(lamp.At(0, 38, 0), .2f)], null, 0, 24, 10);
         }
         var stone = lamp.To(0, 14.5f, 8.6f);
-        (float X, float Y)[] outline = [(0, -6.2f), (1.9f, -4.2f), (2.8f, -1.6f), (2.8f, 1.6f), (1.9f, 4.2f), (0, 6.2f), (-1.9f, 4.2f), (-2.8f, 1.6f), (-2.8f, -1.6f),
-            (-1.9f, -4.2f)];
+        (float X, float Y)[] outline = [(0, -6.2f), (1.9f, -4.2f), (2.8f, -1.6f), (2.8f, 1.6f), (1.9f, 4.2f), (0, 6.2f), (-1.9f, 4.2f), (-2.8f, 1.6f),
+            (-2.8f, -1.6f), (-1.9f, -4.2f)];
         clay.Plate(_ => _gold, _gold, stone, [.. outline.Select(static p => (p.X * 1.28f, p.Y * 1.16f))], .7f, .5f, 0, false);
         clay.Jewel(_ice, stone.To(0, 0, .6f), outline, 1.6f);
         clay.IsLight = false;

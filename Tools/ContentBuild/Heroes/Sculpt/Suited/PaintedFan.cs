@@ -19,11 +19,11 @@ static class PaintedFan
     {
         c.Wash(SKBlendMode.SrcOver, default, 29, [.. new[] { "2E0620", "4A0A2A", "8E0E3A", "D8203E", "FF5A4A" }.Select(Tone.Hex)]);
         var gold = Tone.Hex("FFD25A");
-        foreach (var branch in new FormattableString[] { $"-15,-10 -10,-15.4 -3,-17.4 4,-16.6 10,-18 16,-16", $"-3,-17.4 -1,-21 1,-24.6", $"-10,-15.4 -13,-17 -15,-18.6",
-            $"9,-17.8 9,-14 12,-11" })
+        foreach (var branch in new FormattableString[] { $"-15,-10 -10,-15.4 -3,-17.4 4,-16.6 10,-18 16,-16", $"-3,-17.4 -1,-21 1,-24.6",
+            $"-10,-15.4 -13,-17 -15,-18.6", $"9,-17.8 9,-14 12,-11" })
             c.Trace(branch, gold, .75f);
-        foreach (var (x, y, turn) in new[] { (-7f, -13.4f, 200f), (-13.6f, -18, -70), (1.6f, -23.4f, 30), (-5, -21, -40), (13, -11.8f, 130), (4, -13.4f, 170), (16, -17.4f, 60),
-            (6, -22, 30) })
+        foreach (var (x, y, turn) in new[] { (-7f, -13.4f, 200f), (-13.6f, -18, -70), (1.6f, -23.4f, 30), (-5, -21, -40), (13, -11.8f, 130), (4, -13.4f, 170),
+            (16, -17.4f, 60), (6, -22, 30) })
             c.Move(x, y, () =>
             {
                 using var leaf = Curve.Closed($"0,2! -1.1,.3 -.6,-1.2 0,-2.3! .7,-1.2 1.1,.3");

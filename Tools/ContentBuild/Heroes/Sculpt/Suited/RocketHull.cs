@@ -14,7 +14,8 @@ static class RocketHull
     {
         Sky(c);
         // each sheet has been enamelled on another day
-        foreach (var (x, y, wide, high, tone) in new[] { (-29f, -25f, 26f, 31f, "FFF4D0"), (-60, 6, 31, 32, "FFF0F8"), (-3, -25, 30, 31, "A0B0F0"), (-3, 6, 30, 60, "FFE0C0") })
+        foreach (var (x, y, wide, high, tone) in new[] { (-29f, -25f, 26f, 31f, "FFF4D0"), (-60, 6, 31, 32, "FFF0F8"), (-3, -25, 30, 31, "A0B0F0"),
+            (-3, 6, 30, 60, "FFE0C0") })
         {
             using var sheet = Geo.Round(Geo.Box(x, y, wide, high), .5f);
             c.Layer(SKBlendMode.Multiply, () => c.Fill(sheet, Tone.Hex(tone).Mix(Tone.White, .45f)));

@@ -103,7 +103,8 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Restore();
         c.Line(body, line, 2.4f);
         // each quill lies over the next
-        foreach (var (reach, low, light, dark) in new[] { (-54, 4, "5A2450", "2E1440"), (-48, -3, "7A2E4A", "3A1848"), (-42, -10, "B84A3A", "5A2048"), (-34, -16, "F08A3A", "8A3040") })
+        foreach (var (reach, low, light, dark) in new[] { (-54, 4, "5A2450", "2E1440"), (-48, -3, "7A2E4A", "3A1848"), (-42, -10, "B84A3A", "5A2048"),
+            (-34, -16, "F08A3A", "8A3040") })
         {
             using var quill = Curve.Closed($"10,-42! -8,-38 -26,-24 {reach},{low}! -22,{low - 4} 2,-16 12,-30");
             c.Fill(quill, new SKPoint(6, -40), new SKPoint(reach, low), Tone.Hex(light), Tone.Hex(dark));
