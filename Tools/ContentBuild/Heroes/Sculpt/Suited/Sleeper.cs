@@ -137,18 +137,30 @@ sealed class Sleeper : Statue
             430,1000 310,1020 170,1024 92,1016 18,1048! 34,980 14,880 12,740 32,610");
         c.Shaped(pillow, cloth, () =>
         {
-            Patchwork.Sew(c, new(20, 500), new(650, 540), new(640, 960), new(0, 1070));
+            c.Fill(pillow, new SKPoint(400, 560), new SKPoint(160, 1050), Tone.Hex("FFFDF4"), Tone.Hex("FFF8E4"), Tone.Hex("FFF0DC"), Tone.Hex("F0DCF4"));
             // it is sunk in under the cheek, and drawn from there and from her hand
             c.Spot(330, 620, 300, 80, Tone.Hex("A05A98").Fade(.5f), .3f);
             c.Spot(330, 604, 180, 36, Tone.Hex("A05A98").Fade(.4f), .2f);
             // where the cheek lies on it, it is dark
             c.Layer(SKBlendMode.Multiply, () => c.Trace($"224,520 276,592 344,630 420,634", Tone.Hex("C47AC0"), 44), 5);
+            foreach (var fold in new FormattableString[] { $"30,1036 100,970 190,926", $"580,940 530,944 460,956", $"40,534 84,640 76,720",
+                $"300,610 262,672 214,706", $"346,630 350,700 372,760", $"392,634 424,690 470,724",
+                $"480,716 430,722 388,748", $"484,786 432,784 376,802",
+                $"166,900 110,890 60,858", $"180,944 160,966 128,982", $"58,772 44,812 40,860", $"130,798 146,824 150,856" })
+                Pull(c, cloth, fold);
+            // round the dent it bulges, and catches the light
+            c.Layer(SKBlendMode.SrcOver, () => c.Stroke($"140,640 250,704 360,742 500,716", 34, Tone.White.Fade(.8f), .5f, 0), 8);
             // her arm lies on it, and throws its shadow
             c.Layer(SKBlendMode.Multiply, () => c.Trace($"596,690 620,790 620,894 556,922 440,918 300,908", Tone.Hex("C8A4D8"), 150), 5);
             c.Layer(SKBlendMode.Multiply, () => c.Line(pillow, Tone.Hex("C8B0F0").Fade(.6f), 44), 14);
             c.Line(pillow, Tone.Hex("8A62D8"), 15);
             c.Line(pillow, Tone.Hex("C8A8FF"), 5);
         });
+        c.Move(118, 940, () =>
+        {
+            using var star = Geo.Star(0, 0, 50, 5, .54f, 10);
+            c.Shaped(star, _silk, () => c.Fill(star, Tone.Hex("D8C0FF"), Tone.Hex("9A72EA"), Tone.Hex("6A44C8")));
+        }, turn: -16);
     }
 
     /// <summary>A fold that is deepest where something pulls at the cloth, and runs out from there.</summary>
