@@ -16,8 +16,15 @@ static class Lamps
         "612,376! 617,430 620,500 622,590 626,750! 604,750 600,590 600,460",
     ];
 
+    /// <summary>How far each of them shines, in pixels of its still.</summary>
+    static readonly (string Still, float X, float Y, float Reach, SKColor Light)[] _shines =
+    [
+        ("Week5", 900, 580, 680, Tone.Hex("4C341C")),
+    ];
+
     public static void Draw(SKCanvas c, string still)
     {
+        foreach (var (_, x, y, reach, light) in _shines.Where(lamp => lamp.Still == still)) Shine(c, new(x, y), reach, light);
         if (still == "Beside") Reading(c);
         if (still != "Week5") return;
         c.Layer(SKBlendMode.SrcOver, () =>
@@ -29,9 +36,13 @@ static class Lamps
         Flame(c, 969, 646);
     }
 
+    /// <summary>Whatever lies near a lamp is brighter in its own colour, as no haze before it would be.</summary>
+    public static void Shine(SKCanvas c, SKPoint lamp, float reach, SKColor light) =>
+        c.Wash(SKBlendMode.ColorDodge, lamp, reach, light, light.Mix(SKColors.Black, .35f), light.Mix(SKColors.Black, .75f), SKColors.Black);
+
     static void Flame(SKCanvas c, float x, float y)
     {
-        c.Layer(SKBlendMode.Screen, () => c.Glow(x, y, 210, _warm.Fade(.45f)));
+        c.Layer(SKBlendMode.Screen, () => c.Glow(x, y, 210, _warm.Fade(.3f)));
         using var flame = Curve.Closed($"0,-40! 10,-18 17,4 12,24 0,30 -12,24 -17,4 -8,-16");
         using var core = Curve.Closed($"0,-14! 7,4 7,18 0,24 -7,18 -7,4");
         c.Move(x, y, () =>
