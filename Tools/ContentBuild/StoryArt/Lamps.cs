@@ -19,7 +19,7 @@ static class Lamps
     /// <summary>How far each of them shines, in pixels of its still.</summary>
     static readonly (string Still, float X, float Y, float Reach, SKColor Light)[] _shines =
     [
-        ("Week5", 900, 580, 680, Tone.Hex("4C341C")),
+        ("Week5", 900, 580, 680, Tone.Hex("4C341C")), ("Beside", 250, 440, 460, Tone.Hex("48301C")),
     ];
 
     public static void Draw(SKCanvas c, string still)
@@ -59,7 +59,7 @@ static class Lamps
         c.Wash(SKBlendMode.Multiply, new SKPoint(460, 520), 1000, Tone.White, Tone.White, Tone.Hex("E4C0D4"), Tone.Hex("B890C0"));
         using var cone = Curve.Poly(128, 436, 292, 360, 840, 610, 800, 700, 330, 716);
         c.Layer(SKBlendMode.Overlay, () => c.Fill(cone, _warm.Fade(.34f), _warm.Fade(.22f)), 22);
-        c.Layer(SKBlendMode.SoftLight, () => c.Spot(500, 640, 380, 90, _warm, .3f));
+        c.Layer(SKBlendMode.ColorDodge, () => c.Spot(262, 664, 330, 96, Tone.Hex("70503A"), .25f));
         var (green, gold) = (Shades.Of(Tone.Hex("2E9C80")), Shades.Of(Tone.Gold));
         c.Layer(SKBlendMode.Multiply, () => c.Spot(88, 692, 128, 24, Tone.Hex("8A5A78"), .5f));
         using var side = Geo.Svg("M4 668 V682 A92 21 0 0 0 188 682 V668Z");
