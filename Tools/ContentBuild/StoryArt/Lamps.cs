@@ -19,7 +19,7 @@ static class Lamps
     /// <summary>How far each of them shines, in pixels of its still.</summary>
     static readonly (string Still, float X, float Y, float Reach, SKColor Light)[] _shines =
     [
-        ("Week5", 900, 580, 680, Tone.Hex("4C341C")), ("Beside", 250, 440, 460, Tone.Hex("48301C")),
+        ("Week5", 900, 580, 680, Tone.Hex("4C341C")), ("Beside", 250, 440, 460, Tone.Hex("48301C")), ("Home", 810, 340, 380, Tone.Hex("543C24")),
     ];
 
     public static void Draw(SKCanvas c, string still)
