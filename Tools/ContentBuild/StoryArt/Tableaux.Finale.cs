@@ -45,6 +45,7 @@ sealed partial class Tableaux
         scene.ClipPath(hidden, SKClipOperation.Difference, true);
         Somebody(scene, light, eyes, .92f, $"{Pelka}/1 keeps sad hands free", -4);
         scene.Restore();
+        Lamps.Shine(scene, kept, 390, Tone.Hex("0A3C50"));
         scene.Layer(SKBlendMode.SrcOver, () => Around(6, 6), 2.6f);
 
         void Around(int first, int last)
