@@ -100,9 +100,9 @@ sealed partial class Tableaux
         Field(scene, 518, 488, "さみしい", Tone.Blue, "切れる音");
         var eyes = new SKPoint(932, 244);
         Somebody(scene, Lamp(Hour.Dawn, sun.X, sun.Y - 60, Tone.Gold.Light()), eyes, size,
-            $"{Pelka}/1 phone weeping ArmR=12 Turn=.1 GazeX=-.4 GazeY=.6 MouthOpen=.5", -6);
-        foreach (var side in new[] { -1, 1 })
-            Tears.Weep(scene, eyes.X + (side * 60 + 5) * size, eyes.Y + (80 - side * 6) * size, 1.34f * size, -6, side > 0 ? .7f : .62f, side * 5 + 2);
+            $"{Pelka}/1 phone weeping ArmR=12 Turn=-.6 GazeX=-1 GazeY=.8 MouthOpen=.5", -6);
+        Tears.Weep(scene, 866, 324, 1, -6, .8f, -3);
+        Tears.Weep(scene, 976, 318, 1.2f, -6, .7f, 7);
     }, Hour.Dawn);
 
     static void Sunrise(SKCanvas c, float x, float y)
