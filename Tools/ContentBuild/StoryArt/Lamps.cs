@@ -16,10 +16,11 @@ static class Lamps
         "612,376! 617,430 620,500 622,590 626,750! 604,750 600,590 600,460",
     ];
 
-    /// <summary>How far each of them shines, in pixels of its still.</summary>
+    /// <summary>How far they shine, in pixels of their still, and on whom else their light falls.</summary>
     static readonly (string Still, float X, float Y, float Reach, SKColor Light)[] _shines =
     [
-        ("Week5", 900, 580, 680, Tone.Hex("4C341C")), ("Beside", 250, 440, 460, Tone.Hex("48301C")), ("Home", 810, 340, 380, Tone.Hex("543C24")),
+        ("Week5", 900, 580, 680, Tone.Hex("4C341C")), ("Week5", 210, 260, 270, Tone.Hex("443024")),
+        ("Beside", 250, 440, 460, Tone.Hex("48301C")), ("Home", 810, 340, 380, Tone.Hex("543C24")),
     ];
 
     public static void Draw(SKCanvas c, string still)
@@ -36,7 +37,7 @@ static class Lamps
         Flame(c, 969, 646);
     }
 
-    /// <summary>Whatever lies near a lamp is brighter in its own colour, as no haze before it would be.</summary>
+    /// <summary>Brightens things in their own colours, over which a glow would only lay a haze.</summary>
     public static void Shine(SKCanvas c, SKPoint lamp, float reach, SKColor light) =>
         c.Wash(SKBlendMode.ColorDodge, lamp, reach, light, light.Mix(SKColors.Black, .35f), light.Mix(SKColors.Black, .75f), SKColors.Black);
 
