@@ -20,7 +20,7 @@ static class Lamps
     static readonly (string Still, float X, float Y, float Reach, SKColor Light)[] _shines =
     [
         ("Week5", 900, 580, 680, Tone.Hex("4C341C")), ("Week5", 210, 260, 270, Tone.Hex("443024")),
-        ("Beside", 250, 440, 460, Tone.Hex("48301C")), ("Home", 810, 340, 380, Tone.Hex("543C24")),
+        ("Beside", 250, 440, 460, Tone.Hex("1C140C")), ("Home", 810, 340, 380, Tone.Hex("543C24")),
     ];
 
     public static void Draw(SKCanvas c, string still)
@@ -60,7 +60,12 @@ static class Lamps
         c.Wash(SKBlendMode.Multiply, new SKPoint(460, 520), 1000, Tone.White, Tone.White, Tone.Hex("E4C0D4"), Tone.Hex("B890C0"));
         using var cone = Curve.Poly(128, 436, 292, 360, 840, 610, 800, 700, 330, 716);
         c.Layer(SKBlendMode.Overlay, () => c.Fill(cone, _warm.Fade(.34f), _warm.Fade(.22f)), 22);
+        // paper and skin are bright already, and would lose their colour
+        using var bright = Curve.Poly(258, 470, 700, 470, 700, 586, 880, 586, 902, 712, 604, 750, 300, 712, 326, 586, 258, 566);
+        c.Save();
+        c.ClipPath(bright, SKClipOperation.Difference, true);
         c.Layer(SKBlendMode.ColorDodge, () => c.Spot(262, 664, 330, 96, Tone.Hex("70503A"), .25f));
+        c.Restore();
         var (green, gold) = (Shades.Of(Tone.Hex("2E9C80")), Shades.Of(Tone.Gold));
         c.Layer(SKBlendMode.Multiply, () => c.Spot(88, 692, 128, 24, Tone.Hex("8A5A78"), .5f));
         using var side = Geo.Svg("M4 668 V682 A92 21 0 0 0 188 682 V668Z");

@@ -35,6 +35,7 @@ sealed partial class Tableaux
         var (light, eyes) = (Lamp(Hour.Night, 664, 600, Tone.HoloCyan, .6f) with { IsNear = true }, new SKPoint(Width / 2, 262));
         Somebody(scene, light, eyes, .92f, $"{Pelka}/1 keeps sad Tears=0 GazeY=1 Nod=.6 MouthOpen=.25 FrownL=-1.4 FrownR=-1.4", -4);
         var kept = new SKPoint(658, 562);
+        scene.Layer(SKBlendMode.ColorDodge, () => scene.Spot(kept.X, kept.Y + 30, 400, 190, Tone.Hex("0A4860"), .2f));
         Kept(scene, kept.X, kept.Y);
         // the thumbs lie before it, and the fingers behind
         using var thumbs = Geo.Round(new(429, 540, 864, 720), 0);
@@ -45,7 +46,6 @@ sealed partial class Tableaux
         scene.ClipPath(hidden, SKClipOperation.Difference, true);
         Somebody(scene, light, eyes, .92f, $"{Pelka}/1 keeps sad hands free", -4);
         scene.Restore();
-        Lamps.Shine(scene, kept, 390, Tone.Hex("0A3C50"));
         scene.Layer(SKBlendMode.SrcOver, () => Around(6, 6), 2.6f);
 
         void Around(int first, int last)
@@ -67,7 +67,14 @@ sealed partial class Tableaux
         c.Layer(SKBlendMode.Screen, () => c.Glow(0, 0, 230, Tone.HoloCyan.Fade(.2f)));
         using var bubble = KeptShape();
         c.Layer(SKBlendMode.Screen, () => c.Line(bubble, Tone.HoloCyan, 18), 8);
+        // it is as thick as glass, and shines at its edge
+        c.Move(4, 15, () =>
+        {
+            c.Line(bubble, Tone.Hex("1C4C9C"), 3);
+            c.Fill(bubble, Tone.Hex("2A8CD8"), Tone.Hex("3CB4E8"), Tone.Hex("2468C0"));
+        });
         c.Fill(bubble, Tone.White, Tone.HoloCyan.Light());
+        c.Line(bubble, Tone.White, 3);
         c.Text("だいじょうぶです", -5, -11, TextStyle.Label.At(46), Tone.Ink, Align.Center);
     }, turn: KeptTurn);
 
