@@ -11,7 +11,7 @@ static class TablePieces
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
         ["table"] = Table, ["sunlight"] = Sunlight, ["steam"] = Steam, ["letters"] = Letters, ["lunch"] = Lunch, ["buttons"] = ButtonBox.Draw,
-        ["deskLamp"] = DeskLamp, ["lantern"] = Lantern, ["fish"] = Fish, ["nightLight"] = NightLight,
+        ["deskLamp"] = DeskLamp, ["lantern"] = PaperLantern.Draw, ["fish"] = Fish, ["nightLight"] = NightLight,
     };
 
     /// <summary>Its far edge lies on 0; it fills the picture from there.</summary>
@@ -229,18 +229,6 @@ static class TablePieces
             c.Line(opening, tone.Light, 2.4f);
             c.Layer(SKBlendMode.Screen, () => c.Glow(0, 92, 150, light.Fade(.6f)));
         }, turn: 24);
-    }
-
-    /// <summary>One of paper, with its light in it.</summary>
-    static void Lantern(SKCanvas c, SceneLayer layer)
-    {
-        var light = layer.Or(Tone.Hex("FFD680"));
-        c.Layer(SKBlendMode.Screen, () => c.Glow(0, -90, 330, light.Fade(.8f)));
-        c.Spot(8, 12, 96, 20, Tone.Night.Fade(.6f), .5f);
-        c.Part($"-66,-176 0,-190 66,-176! 76,-90 62,0! 0,8 -62,0! -76,-90", Shades.Of(light), 0);
-        c.Spot(0, -84, 60, 80, Tone.White.Fade(.9f), .3f);
-        foreach (var x in new[] { -44, -16, 16, 44 }) c.Stroke($"{x * .9f},-180 {x * 1.14f},-90 {x * .9f},2", 3, Tone.Hex("C98A3A").Fade(.7f), .5f, .8f);
-        foreach (var y in new[] { -186, -8 }) c.Part($"-60,{y}! 60,{y}! 56,{y + 18}! -56,{y + 18}!", Dark, .4f);
     }
 
     /// <summary>A small moon that shines where it lies.</summary>
