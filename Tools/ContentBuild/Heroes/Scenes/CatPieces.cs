@@ -188,7 +188,7 @@ static class CatPieces
         c.Spot(4, 4, 112, 17, Tone.Night.Fade(.5f), .5f);
         Tail(c, fur, Curve.Points("8,-16 62,4 112,-10 122,-52 108,-84"), 13, 16, 16, 15, 12);
         using var back = Curve.Closed("-50,5 -82,-14 -84,-54 -66,-104 -44,-138 0,-150 44,-138 66,-104 84,-54 82,-14 50,5 0,9");
-        Coat(back, 7, 420, static at => new(at.X * .006f, 1), () =>
+        Coat(back, () =>
         {
             c.Stroke($"0,-150 4,-90 0,-30", 15, Mark(fur), .4f);
             foreach (var side in new[] { -1, 1 })
@@ -202,13 +202,13 @@ static class CatPieces
             foreach (var side in new[] { -1, 1 })
             {
                 using var ear = Curve.Closed($"{side * 57},-8! {side * 62},-50 {side * 52},-86 {side * 42},-83 {side * 20},-58 {side * 10},-38!");
-                Coat(ear, 2.5f, 40, at => new(side * -.3f, 1), () => c.Spot(side * 40, -38, 22, 30, fur.Shade.Thin(.7f), .3f));
+                Coat(ear, () => c.Spot(side * 40, -38, 22, 30, fur.Shade.Thin(.7f), .3f));
             }
             using var skull = Curve.Closed("0,-49 36,-43 59,-18 66,8 58,30 34,44 0,49 -34,44 -58,30 -66,8 -59,-18 -36,-43");
             // it grows out of the neck without a border
             c.Layer(SKBlendMode.SrcOver, () =>
             {
-                Coat(skull, 6, 240, static at => new(at.X * .012f, .9f), () =>
+                Coat(skull, () =>
                 {
                     foreach (var x in new[] { -22, 0, 22 }) c.Stroke($"{x},-54 {x * .9f},-22 {x * .5f},14", 11, Mark(fur), .3f);
                 });
@@ -216,12 +216,10 @@ static class CatPieces
             });
         }, turn: 5);
 
-        void Coat(SKPath skin, float length, int hairs, Func<SKPoint, SKPoint> way, Action marks)
+        void Coat(SKPath coat, Action marks)
         {
-            using var coat = skin.Furred(length);
             c.Part(coat, fur, 2.2f, 1);
             c.Inside(coat, marks);
-            c.Hairs(coat, fur, way, hairs, 12);
             c.Crescent(coat, new(0, 9), glow.Fade(.5f));
             c.Crescent(coat, new(0, 4), glow);
         }
