@@ -46,6 +46,9 @@ static class MovieArt
         .. Enumerable.Range(0, 3).Select(i => ($"RankSsr{i + 1}", 1140, 540, (Action<SKCanvas>)(c => c.Move(0, 0, () => Letter(c, i), 1.5f)))),
         ("RankSr", 760, 360, static c => Rank(c, "SR", "3E4A7A", "FFFFFF DCE6F8 A9B8D8 7484B0 EEF4FF BFCCE6")),
         ("RankR", 760, 360, static c => Rank(c, "R", "6A3018", "FFF0DC F0BC90 D48E58 9A5630 FFD8B4 D69A6C")),
+        ("Stroke", 512, 48, Stroke),
+        ("Arrow", 640, 100, Arrow),
+        ("Chain", 72, 720, Chain),
         ("Spark", 64, 64, c => c.Fill(Geo.Star(32, 32, 31, 4, .2f), SKColors.White)),
     ];
 
@@ -249,6 +252,47 @@ static class MovieArt
         }
 
         static SKPoint At(float cos, float sin, float share) => new(667 + 667 * cos * share, 375 + 460 * sin * share);
+    }
+
+    /// <summary>A straight cut that still shines.</summary>
+    static void Stroke(SKCanvas c)
+    {
+        using var light = Geo.Svg("M4 24 L150 15 L400 14 L508 24 L400 34 L150 33 Z");
+        c.Layer(SKBlendMode.SrcOver, () => c.Fill(light, SKColors.White), 5);
+        using var edge = Geo.Svg("M4 24 L400 19 L508 24 L400 29 Z");
+        c.Fill(edge, SKColors.White);
+    }
+
+    /// <summary>With leaves for its feathers and its tip.</summary>
+    static void Arrow(SKCanvas c)
+    {
+        using var shaft = Geo.Svg("M66 45 L560 45 L560 55 L66 55 Z");
+        using var collar = Geo.Svg("M526 40 L550 40 L550 60 L526 60 Z M176 42 L190 42 L190 58 L176 58 Z");
+        using var feathers = Geo.Svg("M14 16 C70 6 136 20 176 48 L84 48 C56 42 30 32 14 16 Z M14 84 C70 94 136 80 176 52 L84 52 C56 58 30 68 14 84 Z");
+        using var tip = Geo.Svg("M546 50 C562 28 600 32 634 50 C600 68 562 72 546 50 Z");
+        using var ink = new SKPaint { Color = Tints.Ink, IsStroke = true, StrokeWidth = 5, StrokeJoin = SKStrokeJoin.Round, IsAntialias = true };
+        foreach (var (part, light, dark) in new[]
+            { (shaft, "FFF2CE", "B47C3C"), (feathers, "C8F58C", "2F9050"), (tip, "E4FFB4", "2F9050"), (collar, "F0B060", "8A4A20") })
+        {
+            c.DrawPath(part, ink);
+            c.Fill(part, new SKPoint(0, 20), new SKPoint(0, 80), Tone.Hex(light), Tone.Hex(dark));
+        }
+        using var veins = Geo.Svg("M30 22 C80 20 130 30 170 47 C130 34 80 26 30 22 Z M30 78 C80 80 130 70 170 53 C130 66 80 74 30 78 Z M552 50 L628 50 L590 53 Z");
+        c.Fill(veins, Tone.Hex("F4FFD8"));
+    }
+
+    /// <summary>Links of steel, seen from the front and from the side in turn.</summary>
+    static void Chain(SKCanvas c)
+    {
+        foreach (var (width, colour) in new[] { (24f, Tints.Ink), (14, Tone.Hex("5C6C9C")), (5, Tone.Hex("DCE8FF")) })
+        {
+            using var steel = new SKPaint { Color = colour, IsStroke = true, StrokeWidth = width, StrokeCap = SKStrokeCap.Round, IsAntialias = true };
+            for (var top = 14; top < 700; top += 120)
+            {
+                c.DrawRoundRect(SKRect.Create(16, top, 40, 76), 20, 20, steel);
+                c.DrawLine(36, top + 70, 36, Math.Min(top + 126, 706), steel);
+            }
+        }
     }
 
     /// <summary>A rank as a piece of cast metal: light from above on its edges, and the horizon mirrored in it.</summary>

@@ -1,6 +1,7 @@
 using System.IO.Compression;
 using System.Security;
 using System.Text.RegularExpressions;
+using System.Xml.Linq;
 using Pelso.ContentBuild.Brushes;
 using Pelso.ContentBuild.Composing;
 using Pelso.ContentBuild.Composing.Packing;
@@ -58,6 +59,9 @@ public sealed partial class MovieMaker : IMaker
                 ["dive"] = $"Movies/Heroes/Dive_{id:0000}",
                 ["strike"] = $"Movies/Heroes/Strike_{id:0000}",
                 ["through"] = $"Movies/Heroes/{(HeroSwing.Passes(suit.Weapon) ? "Through" : "Strike")}_{id:0000}",
+                ["raised"] = Reference(PelsoPathGetter.GetRaisedTexturePath((CChara)id)),
+                ["leaving"] = Reference(PelsoPathGetter.GetLeavingTexturePath((CChara)id)),
+                ["bursting"] = Reference(PelsoPathGetter.GetBurstingTexturePath((CChara)id)),
                 ["asleep"] = $"Movies/Heroes/Asleep_{id:0000}",
                 ["glance"] = Reference(PelsoPathGetter.GetQuarvelEffectGlanceTexturePath((CChara)id)),
                 ["weapon"] = suit.Colour.Mix(Tone.White, .2f).ToString()[3..],
@@ -80,11 +84,15 @@ public sealed partial class MovieMaker : IMaker
             }
             yield return Scene($"Change_{id:0000}",
                 ChangeShots.Write(Fill(Path.Combine(root, Texts, "change.xml"), words), change, pride["air"], name => Part("changes", name)));
+            var ending = Part("endings", suit.Weapon == Weapon.Hammer ? "crush" : "slice");
+            var duel = XElement.Parse(Part("duels", Duel(root, suit.Weapon)).Replace("<ending/>", ending));
             yield return Scene($"Transform_{id:0000}", Part("ways", Way(suit.Weapon)).Replace("<arrival/>", Part("arrivals", Arrival(suit.Weapon)))
-                .Replace("<ending/>", Part("endings", suit.Weapon == Weapon.Hammer ? "crush" : "slice")));
+                .Replace("<shots/>", Inside("shots")).Replace("<motions/>", Inside("motions")).Replace("<ending/>", ending));
             yield return Movie($"MovieTransform_{id:0000}_01", $"Transform_{id:0000}");
 
             string? Own(string column) => change[column] is { Length: > 0 } word ? word : null;
+
+            string Inside(string part) => string.Concat(duel.Element(part)!.Elements());
 
             string Part(string folder, string name) => Fill(Path.Combine(root, Texts, folder, name + ".xml"), words);
         }
@@ -101,7 +109,7 @@ public sealed partial class MovieMaker : IMaker
     }
 
     /// <summary>Whether pieces of all kinds whirl round who comes with it.</summary>
-    internal static bool IsSwarm(Weapon weapon) => weapon is Weapon.Bow or Weapon.Wand or Weapon.Fan;
+    static bool IsSwarm(Weapon weapon) => weapon is Weapon.Bow or Weapon.Wand or Weapon.Fan;
 
     /// <summary>Some have a film of their own from the first picture to the last.</summary>
     static string Way(Weapon weapon) => weapon switch
@@ -111,6 +119,10 @@ public sealed partial class MovieMaker : IMaker
         Weapon.Hammer => "asleep",
         _ => "leap",
     };
+
+    /// <summary>Who has none of the own meets the enemy before the wall of crystal.</summary>
+    static string Duel(string root, Weapon weapon) =>
+        $"{weapon}".ToLowerInvariant() is var own && File.Exists(Path.Combine(root, Texts, "duels", own + ".xml")) ? own : "wall";
 
     /// <summary>Who strikes fast comes otherwise than who strikes hard.</summary>
     static string Arrival(Weapon weapon) => weapon switch

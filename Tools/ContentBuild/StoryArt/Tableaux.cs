@@ -59,7 +59,6 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
             Sleepless.Draw(c, still.Name);
             Bangle.Draw(c, still.Name);
             PlushBear.Draw(c, still.Name);
-            EagerDog.Draw(c, still.Name);
             Lamps.Draw(c, still.Name);
         }));
 

@@ -24,6 +24,8 @@ public sealed class RisingMaker : IMaker
         var prides = TextTable.Load(Path.Combine(root, "World/looks/prides.tsv")).Rows.ToDictionary(row => row.Int("hero"), row => row.Word<PridePart>("part"));
         var heroes = new Kept<CardLook, WholeHero>(card => WholeHero.Paint(book, studio, ways, card));
         var called = TextTable.Load(Path.Combine(root, "World/characters.tsv")).Rows.ToDictionary(row => row.Int("id"), row => (row["name"], row["torix"]));
+        // each hero has a film of the own, which shows only some of these moments
+        var films = string.Concat(new MovieMaker().Products(root).Where(film => film.Path.EndsWith(".prefab")).Select(film => film.Inputs));
         return book.Suits.SelectMany(suit => Of(suit).Append(Name(suit, called[suit.Hero]))
             .Select(product => product with { Batch = $"transformation of {suit.Hero}" }));
 
@@ -48,13 +50,6 @@ public sealed class RisingMaker : IMaker
                 () => posters.Glance(card));
             yield return new(PelsoPathGetter.GetRaisedTexturePath(who), poster + book.Face(HeroSwing.Before, hero.Id).Source, () => swings.Raised(card));
             yield return Sign("Sign", 1, 0);
-            if (MovieMaker.IsSwarm(suit.Weapon))
-            {
-                yield return Sign("SignTurned", .4f, 0);
-                yield return Sign("SignNear", .8f, 7);
-            }
-            yield return Film("Dive", () => swings.Diving(card));
-            yield return Film("Coiled", () => swings.Coiled(card));
             yield return new(PelsoPathGetter.GetProudTexturePath(who), suited + book.Face(ProudHero.Face, hero.Id).Source, () => prouds.Hero(card));
             yield return new(PelsoPathGetter.GetPrideTexturePath(who), $"{suited}{prides[hero.Id]}", () => prouds.Pride(card, prides[hero.Id]));
             yield return Film("Strike", () => strikes.Paint(card, weapon), inputs: $"{weapon}");
@@ -62,14 +57,19 @@ public sealed class RisingMaker : IMaker
                 () => new OpeningEyes(book, hero, suit).Gaze());
             yield return new(PelsoPathGetter.GetLeavingTexturePath(who), poster + book.Face(FilmHero.Face, hero.Id).Source, () => swings.Leaving(card));
             yield return new(PelsoPathGetter.GetBurstingTexturePath(who), poster + book.Face(FilmHero.Face, hero.Id).Source, () => swings.Bursting(card));
-            if (ways.Card(hero.Id) == OnCard.Sleeps) yield return Film("Asleep", () => SleepingHero.Paint(book, studio, card));
-            if (HeroSwing.Passes(suit.Weapon)) yield return Film("Through", () => swings.Through(card), HeroSwing.After);
             yield return new(PelsoPathGetter.GetQuarvelEffectWorldTexturePath(who), card.Source, () => OwnWorld.Far(card));
             yield return new(PelsoPathGetter.GetQuarvelEffectOpenWorldTexturePath(who), $"{card.Source}{dim}", () => OwnWorld.Open(card, dim));
             yield return new(PelsoPathGetter.GetQuarvelEffectBacklitTexturePath(who), suited,
                 () => new BacklitHero(ways.Card(hero.Id) != OnCard.Stands ? WholeHero.Paint(book, studio, ways, card, true) : heroes.Get(card), suit).Paint());
             foreach (var file in outcry.Model(card, poster + book.Face(Outcry.Face, hero.Id).Source)) yield return file;
             foreach (var guest in DoorGuest.Pictures(hero, suit, suited, () => heroes.Get(card))) yield return guest;
+            Product[] moments =
+            [
+                Sign("SignTurned", .4f, 0), Sign("SignNear", .8f, 7),
+                Film("Dive", () => swings.Diving(card)), Film("Coiled", () => swings.Coiled(card)),
+                Film("Asleep", () => SleepingHero.Paint(book, studio, card)), Film("Through", () => swings.Through(card), HeroSwing.After),
+            ];
+            foreach (var moment in moments.Where(moment => films.Contains(Path.GetFileNameWithoutExtension(moment.Path)))) yield return moment;
 
             Product Sign(string name, float open, float blur) =>
                 new($"{PelsoPathGetter.ResourceBasePath}Movies/Heroes/{name}_{hero.Id:0000}.png", suited, () => OwnSign.Paint(card, suit, open, blur));

@@ -7,8 +7,9 @@ sealed class HairPainter
 {
     readonly HairLook _look;
     readonly Shades _tone;
-    readonly SKColor _skin, _rim, _deep, _fallen;
+    readonly SKColor _rim, _deep, _fallen;
     readonly HairShine _shine;
+    readonly ShornHair _shorn;
     readonly Haircut _cut;
 
     /// <summary>How dark the hair is, from 0 to 1: without light on its edge that would be lost.</summary>
@@ -31,9 +32,9 @@ sealed class HairPainter
 
     HairPainter(HairLook look, SKColor skin, SKColor rim, Haircut? cut)
     {
-        (_look, _skin, _rim) = (look, skin, rim.WithAlpha(255));
+        (_look, _rim) = (look, rim.WithAlpha(255));
         _tone = Shades.Hair(look.Color);
-        _shine = new HairShine(look, _tone);
+        (_shine, _shorn) = (new(look, _tone), new(_tone, skin));
         _tone.Base.ToHsl(out var hue, out _, out var light);
         _dark = Math.Clamp((48 - light) / 20, 0, 1);
         _pale = (1 - .6f * Math.Clamp((light - 78) / 12, 0, 1)) * rim.Alpha / 255f;
@@ -68,7 +69,7 @@ sealed class HairPainter
         if (isShaven)
         {
             c.Rim(scalp, _tone.Line, HairStrokes.Silhouette);
-            Shorn(c, scalp);
+            _shorn.Draw(c, scalp);
             return;
         }
         c.Part(scalp, new Shades(_tone.Shade.Mix(_tone.Line, .5f), _tone.Shade.Mix(_tone.Line, .65f), _tone.Shade, _tone.Line), HairStrokes.Outline, 1, false);
@@ -117,24 +118,7 @@ sealed class HairPainter
     public void Shaven(SKCanvas c, HairPart part)
     {
         using var shape = Curve.Closed(part.Line);
-        Shorn(c, shape);
-    }
-
-    /// <summary>It pales evenly towards the ear, and grows in short strokes that run down and back.</summary>
-    void Shorn(SKCanvas c, SKPath shape)
-    {
-        c.Down(shape, -96, 26, Stubble);
-        c.Inside(shape, () =>
-        {
-            for (var row = 0; row < 13; row++)
-                for (var column = 0; column < 7; column++)
-                    foreach (var side in new[] { -1, 1 })
-                    {
-                        var (x, y) = (side * (46 + column * 7.5f + 3.6f * (row & 1)), -102 + row * 9 + 4 * MathF.Sin(column * 2.3f + row * 1.7f));
-                        var (high, back) = (3 + 2 * MathF.Sin(column * 4.1f + row * 2.9f), side * (1 + .16f * row));
-                        c.Trace($"{x},{y} {x + back},{y + high}", _tone.Line.Thin(.3f * MathF.Pow(1 - row / 13f, 1.5f)), 1);
-                    }
-        });
+        _shorn.Draw(c, shape);
     }
 
     /// <summary>The outline of a temple that turns away.</summary>
@@ -143,8 +127,6 @@ sealed class HairPainter
         using var shape = Curve.Closed(part.Line);
         c.Rim(shape, _tone.Line, 2.2f);
     }
-
-    SKColor[] Stubble => [_tone.Shade.Mix(_tone.Line, .3f), _tone.Shade.Mix(_skin, .3f), _tone.Shade.Mix(_skin, .86f)];
 
     /// <summary>Where hair grows from the forehead there is no line; above, the roots of the fringe belong to the crown.</summary>
     public void CapRim(SKCanvas c)
@@ -287,38 +269,7 @@ sealed class HairPainter
             .Select(p => SKPoint.Distance(p, root)).DefaultIfEmpty().Max();
     }
 
-    /// <summary>Where hair is long only on the crown, its roots are sparse on the forehead, and short strands rise there, none as high as the next.</summary>
-    public void Hairline(SKCanvas c)
-    {
-        const int roots = 34;
-        const float from = -50, to = 50, sparse = 12;
-        using (var below = _cut.Cap.Moved(0, sparse))
-        {
-            c.Save();
-            c.ClipRect(new SKRect(from - 16, -400, to, 0));
-            c.ClipPath(_cut.Cap, SKClipOperation.Difference, true);
-            c.Soft(below, _tone.Shade.Mix(_skin, .3f).Thin(.55f), 3.5f);
-            c.Restore();
-        }
-        for (var i = 0; i <= roots; i++)
-        {
-            var x = from + (to - from) * i / roots + 1.6f * MathF.Sin(i * 2.3f);
-            var (y, low, half) = (Edge(x), 7 + 4 * MathF.Sin(i * 4.1f), 2.3f + .7f * MathF.Sin(i * 5.3f));
-            using var root = Curve.Closed(
-                $"{x - half},{-y - 1}! {x},{low * .45f - y} {x + 1.5f},{low - y}! {x + half * .8f},{low * .35f - y} {x + half},{-y - 1}!");
-            // in the colours of the crown, so that only its points are seen
-            c.Fill(root, _tone.Base.Mix(_tone.Shade, .7f * Math.Clamp(x / 70, 0, 1)));
-        }
-        foreach (var (x, high, wide) in new[] { (-46f, 13f, 4f), (-33, 26, 6), (-17, 15, 4), (-3, 32, 7), (14, 17, 4), (28, 29, 6), (42, 16, 4), (54, 22, 5) })
-        {
-            var y = Edge(x);
-            SKPoint[] way = [new(x, 1 - y), new(x - high * .1f, -y - high * .5f), new(x - high * .5f, -y - high)];
-            using var strand = new Ribbon(way, t => wide / 2 * (1 - t)).Outline;
-            c.Inside(_cut.Cap, () => c.Fill(strand, _tone.Shade));
-        }
-
-        int Edge(float x) => Enumerable.Range(40, 60).First(y => _cut.Cap.Contains(x, -y));
-    }
+    public void Hairline(SKCanvas c) => _shorn.Hairline(c, _cut.Cap);
 
     void Lay(SKCanvas c, HairLock one, float top, float bottom, float light, SKPath behind)
     {

@@ -3,7 +3,7 @@ using Pelso.Engine.Rigs;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Glasses, hats, clips and marks on the skin.</summary>
+/// <summary>Glasses, clips and marks on the skin, and where all that is worn on the head is fixed.</summary>
 sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
 {
     readonly Shades _accent = Shades.Of(look.Accent), _metal = metal is { } lit ? Shades.Of(lit) : Shades.Brass;
@@ -26,7 +26,7 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
             (Mark.Heart, 115, "cheeks", Heart),
             (Mark.Glasses, 136, "glasses", Glasses), (Mark.Buns, 138, "hairFront", Buns), (Mark.HairClip, 165, "hairFront", Clips),
             (Mark.Moon, 165, "hairFront", Moon), (Mark.Rose, 165, "hairFront", c => Rose.Draw(c, _accent)),
-            (Mark.Ribbon, 165, "hairFront", Ribbons), (Mark.Beret, 166, "hairFront", c => c.Move(6, 15, () => Beret(c), 1.18f)),
+            (Mark.Ribbon, 165, "hairFront", Ribbons), (Mark.Beret, 166, "hairFront", c => Beret.Draw(c, look, _metal)),
         })
         {
             if (!look.Marks.HasFlag(mark)) continue;
@@ -40,11 +40,7 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
             var isOnHead = IsOnCap(tie);
             puppet.Part("tie", isOnHead ? 158 : tied, puppet.On(isOnHead ? "hairFront" : "hairBack"), c => Tie(c, tie));
         }
-        if (look.Marks.HasFlag(Mark.Headset))
-        {
-            puppet.Part("crownBehind", 150.9f, puppet.On("hairFront"), Crown, 40);
-            Headphones.Add(puppet, Headset, Cup);
-        }
+        if (look.Marks.HasFlag(Mark.Headset)) new Headset(look).Add(puppet);
         if (!look.Marks.HasFlag(Mark.Earring)) return;
         foreach (var (side, name) in Frame.Sides)
         {
@@ -302,96 +298,5 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
     {
         c.Rim(piece, _accent.Line, 1.7f);
         c.Down(piece, top, bottom, _accent.Base.Mix(_accent.Light, .4f), _accent.Base, _accent.Shade);
-    }
-
-    /// <summary>Its band lies close round the skull; a third of the soft crown droops past the head.</summary>
-    void Beret(SKCanvas c)
-    {
-        var way = Curve.Points("-108,-94 -76,-126 -14,-142 56,-130 104,-94 120,-60");
-        var band = new Ribbon(way, Ribbon.Widths(1.5f, 7, 8, 8, 6, 0));
-        var shadow = new Ribbon([.. way.Select(p => new SKPoint(p.X * .93f, p.Y + 17))], Ribbon.Widths(0, 12, 16, 17, 13, 0));
-        var (hair, felt) = (Shades.Hair(look.Hair.Color), Shades.Of(look.Accent));
-        c.Fill(shadow.Outline, hair.Shade.Mix(hair.Line, .5f).Thin(.62f));
-        using var crown = Curve.Closed(
-            "-110,-94! -126,-126 -106,-166 -46,-194 38,-198 112,-174 154,-130 166,-92 154,-66 132,-60 118,-66! 102,-94 56,-130 -14,-142 -76,-126");
-        c.Part(crown, felt, 2, 0);
-        c.Inside(crown, () =>
-        {
-            // the side that hangs down is turned from the light, and wool folds where it begins to hang
-            using var hanging = Curve.Closed("70,-230! 94,-182 110,-150 102,-122 120,-100 110,-66! 120,-20! 220,-20! 220,-230!");
-            c.Fill(hanging, felt.Shade);
-            // where it bulges it comes into the light once more
-            using var bulge = Curve.Closed("112,-162! 136,-142 150,-114 154,-88! 140,-102 132,-124");
-            c.Fill(bulge, felt.Base.Mix(felt.Shade, .2f));
-            c.Crescent(crown, new(-5, -4), felt.Light.Mix(felt.Shade, .45f).Thin(.7f));
-            using var rolled = new Ribbon([.. way.Select(p => p + new SKPoint(0, -9))], Ribbon.Widths(3, 7, 10, 12, 12, 6)).Outline;
-            c.Fill(rolled, felt.Shade);
-            using var lit = Curve.Closed("-104,-146! -92,-163 -46,-184 14,-188 44,-180! 2,-178 -50,-168 -84,-152!");
-            c.Fill(lit, felt.Light.Thin(.55f));
-            c.Stroke($"-92,-122 -84,-142 -66,-154", 4, felt.Shade.Mix(felt.Line, .2f));
-            foreach (var fold in new FormattableString[] { $"142,-74 138,-98 120,-122", $"130,-68 127,-84 116,-100" })
-                c.Stroke(fold, 4.4f, felt.Shade.Mix(felt.Line, .35f));
-        });
-        c.Part(band.Outline, Shades.Of(look.Accent.Mix(Tone.Ink, .3f)), 2, .4f);
-        using var stalk = Ribbon.Stroke($"24,-196 28,-208 36,-214", 8, .6f, .6f);
-        c.Part(stalk, felt, 1.8f, 0);
-        using var brooch = Geo.Disc(-58, -152, 15);
-        c.Part(brooch, _metal, 2, .3f);
-        c.Move(-58, -152, () => Emblems.Draw(c, look.Team, Tone.Night), .24f);
-    }
-
-    static Ribbon Band => new(Curve.Points("-121,-2 -122,-57 -110,-110 -65,-149 0,-163 65,-149 110,-110 122,-57 121,-2"), Ribbon.Widths(3, 7, 7, 7, 7, 3));
-
-    void Headset(SKCanvas c)
-    {
-        var shell = Shades.Of(Tone.Dusk);
-        using var aerial = Curve.Poly(122, -20, 156, -132, 170, -128, 142, -18);
-        c.Part(aerial, shell, 1.8f, .3f);
-        using var signal = Curve.Poly(167, -166, 180, -142, 163, -116, 149, -139);
-        c.Part(signal, Shades.Of(Tone.Pink), 1.8f, .3f);
-        var band = Band;
-        using var bow = band.Outline;
-        Headphones.Press(c, band, look);
-        c.Part(bow, shell, 1.8f, .4f);
-        using var shine = band.Slice(.16f, .52f, _ => .55f, t => .55f - .6f * MathF.Sin((t - .16f) / .36f * MathF.PI));
-        c.Fill(shine, Tone.Lilac.Thin(.8f));
-        using var hinge = Geo.Disc(132, -22, 15);
-        c.Part(hinge, shell, 1.8f, .4f);
-        using var pin = Geo.Disc(132, -22, 5);
-        c.Fill(pin, Tone.HoloCyan);
-        using var boom = new Ribbon(Curve.Points("-121,-4 -120,40 -106,76 -74,92"), _ => 2.6f).Outline;
-        c.Part(boom, shell, 1.4f, 0);
-        using var mouthpiece = Curve.Oval(-69, 92, 8, 5.5f);
-        c.Part(mouthpiece, Shades.Of(Tone.Pink), 1.6f, 0);
-    }
-
-    /// <summary>Behind the band lies its shadow, and the hair comes from a whorl out of sight, in a few broad strands that run on under it.</summary>
-    void Crown(SKCanvas c)
-    {
-        var band = Band;
-        var (whorl, tone) = (new SKPoint(46, -206), Shades.Hair(look.Hair.Color));
-        using var behind = band.Slice(.04f, .96f, _ => 0, _ => -30);
-        c.Inside(new HairPainter(look.Hair, look.Skin, look.Rim).Cut.Scalp, () =>
-        {
-            c.Fill(behind, new SKPoint(-40, 0), new SKPoint(110, 0), tone.Base.Mix(tone.Light, .2f), tone.Base.Mix(tone.Shade, .6f));
-            foreach (var (t, wide) in new[] { (.27f, 5f), (.38f, 8), (.56f, 10), (.7f, 7) })
-            {
-                var root = band.Point(t, 0);
-                var middle = Curve.Mix(root, whorl, .5f);
-                using var strand = new Ribbon([root, middle + middle.Unit().Times(9), whorl], s => wide / 2 * (1 - s)).Outline;
-                c.Fill(strand, tone.Shade.Thin(.7f));
-            }
-            using var shadow = band.Slice(.04f, .96f, _ => 0, _ => -2.2f);
-            c.Fill(shadow, tone.Shade);
-        });
-    }
-
-    static void Cup(SKCanvas c, int side)
-    {
-        using var cup = Curve.Closed($@"{side * -18},-38 {side * 10},-42 {side * 24},-28 {side * 27},0
-            {side * 24},30 {side * 10},43 {side * -18},39 {side * -24},0");
-        c.Part(cup, Shades.Of(Tone.Dusk), 2.2f, .8f);
-        using var light = Curve.Poly(side * 3, -25, side * 14, 0, side * 3, 25, side * -8, 0);
-        c.Part(light, Shades.Of(Tone.HoloCyan), 1.5f, 0);
     }
 }

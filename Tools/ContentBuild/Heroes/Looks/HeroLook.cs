@@ -53,6 +53,10 @@ sealed record HeroLook(int Id, string Name, Team Team, Build Build, SKColor Skin
         return this with { Skin = Skin.Times(Tone.White.Mix(Tone.Hex("FFEFEE"), Math.Clamp((fair - 70) / 20, 0, 1))) };
     }
 
+    /// <summary>For a pose in which a sleeve would look blown up, or an arm like a stick.</summary>
+    /// <param name="thick">beside their own</param>
+    public HeroLook WithArms(float thick) => this with { Build = Build with { Arm = Build.Arm * thick } };
+
     public static HeroLook Read(TextRow row, string source, Build build, IReadOnlyList<HairPart> hair) =>
         new(row.Int("id"), row["name"], row.Word<Team>("team"), build, row.Color("skin"), row.Word<FaceKind>("face"),
         new EyeLook(row.Word<EyeKind>("eyes"), row.Color("eyeDark"), row.Color("eyeMid"), row.Color("eyeGlow"), row.Float("eyeWide", 1),

@@ -8,7 +8,7 @@ static class StoryPieces
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
         ["openBook"] = OpenBook, ["turnedPage"] = TurnedPage, ["console"] = Console, ["flying"] = Flying, ["quay"] = Quay, ["armband"] = Armband,
-        ["earphone"] = Earphone, ["report"] = Report, ["letGo"] = LetGo,
+        ["earphone"] = Earphone, ["report"] = Report, ["letGo"] = LetGo, ["found"] = Found,
     };
 
     /// <summary>Its readers sit across from us.</summary>
@@ -53,15 +53,29 @@ static class StoryPieces
     /// <summary>The last page but one of that book, on its way over: a lamp behind it shines through the paper. Fingers hold it at -106,-140.</summary>
     static void TurnedPage(SKCanvas c, SceneLayer layer)
     {
-        using var page = Curve.Closed("0,58! -4,0 -26,-52 -64,-88 -110,-106! -98,-170! -56,-154 -22,-122 -3,-74 0,-22!");
+        using var page = Curve.Closed("0,58! -12,22 -40,-14 -82,-42 -134,-56! -98,-170! -56,-154 -22,-122 -3,-74 0,-22!");
         c.Part(page, Shades.Of(Tone.Hex("FFF4D4")), 2.4f, .2f);
         c.Inside(page, () =>
         {
             c.Wash(SKBlendMode.SrcOver, new SKPoint(-104, -150), new SKPoint(6, 10), Tone.Hex("FFFBEA"), Tone.Hex("FFE9A8"), Tone.Hex("F4B878"));
-            c.Fill(Curve.Closed("-2,23! -5,-11 -25,-62 -63,-98 -99,-113! -92,-157! -57,-144 -23,-111 -4,-63 -2,-31!"), Tone.Hex("7AA8E8").Fade(.8f),
+            c.Fill(Curve.Closed("-4,32! -16,4 -42,-28 -80,-54 -121,-68! -94,-157! -57,-144 -24,-112 -6,-64 -4,-26!"), Tone.Hex("7AA8E8").Fade(.8f),
                 Tone.Hex("A8C4F0").Fade(.8f));
-            c.Spot(-62, -124, 10, 10, Tone.Hex("FFF3B0"), .95f);
+            c.Fill(Curve.Closed("-4,32! -16,4 -42,-28 -80,-54 -121,-68! -114,-90! -92,-86 -62,-60 -38,-44 -18,-14 -6,4!"), Tone.Hex("F4F6FF"));
+            c.Spot(-86, -132, 10, 9, Tone.Hex("FFF3B0"), .95f);
+            c.Move(-58, -92, () => Letter(c), 1, 24);
         });
+    }
+
+    /// <summary>The answer that the bear gets, as it comes flying.</summary>
+    static void Letter(SKCanvas c)
+    {
+        var line = Tone.Hex("4A5C98");
+        foreach (var y in new[] { -6, 2, 10 }) c.Trace($"{-34 + y},{y}! {-22},{y}!", Tone.White.Fade(.9f), 2.2f);
+        using var cover = Geo.Round(new(-17, -12, 17, 12), 2);
+        c.Line(cover, line, 2.6f);
+        c.Fill(cover, Tone.White);
+        c.Trace($"-16,-10! 0,3! 16,-10!", line, 2);
+        c.Fill(Geo.Disc(0, 3, 4.6f), Tone.Hex("F0506A"));
     }
 
     /// <summary>What two play a game with, seen from its screen: 0 is the middle of their edge, and each has the stick at the left hand.</summary>
@@ -142,8 +156,7 @@ static class StoryPieces
     /// <summary>One page about a stone, on a table before us. It asks to whom the stone belongs, and nobody has written that down yet.</summary>
     static void Report(SKCanvas c, SceneLayer layer)
     {
-        c.Scale(1, .66f);
-        c.Skew(-.2f, 0);
+        c.Concat(new SKMatrix { ScaleX = 1, SkewX = -.24f, ScaleY = .62f, Persp1 = -.0017f, Persp2 = 1 });
         using var page = Geo.Round(new(-176, -62, 176, 62), 3);
         using var field = Geo.Round(new(-34, -26, 158, 40), 3);
         c.Spot(8, 12, 196, 70, Tone.Night.Fade(.45f), .7f);
@@ -152,8 +165,58 @@ static class StoryPieces
         c.Text("持ち主", -106, 8, TextStyle.Title.At(34), Tone.Ink, Align.Center);
         c.Fill(field, Tone.White);
         c.Line(field, Tone.Red, 5);
-        c.Cord($"176,-20 236,56", Shades.Of(Tone.Gold), 15, 10);
-        c.Part($"236,50! 246,58! 248,74! 232,64!", Shades.Of(Tone.Hex("F4D8B0")), .3f);
+        c.Move(216, 8, () => Pencil(c), 1, 16);
+    }
+
+    /// <summary>It lies with its point towards us.</summary>
+    static void Pencil(SKCanvas c)
+    {
+        var (wood, dark) = (Tone.Hex("F8D8A8"), Tone.Hex("5A2C48"));
+        c.Layer(SKBlendMode.SrcOver, () => c.Trace($"9,-62! 9,62!", Tone.Night.Fade(.45f), 16), 3);
+        using var whole = Curve.Closed("-9,-72! 9,-72! 9,46! 0,76! -9,46!");
+        c.Line(whole, dark, 4);
+        c.Fill(whole, wood);
+        c.Inside(whole, () =>
+        {
+            foreach (var (x, tone) in new[] { (-9, "FFE070"), (-3, "FFC02E"), (4, "D88A1E") })
+                c.Fill(Curve.Closed($"{x},-50! {x + 7},-50! {x + 7},44! {x + 3},50 {x},44!"), Tone.Hex(tone));
+            c.Fill(Curve.Poly(-10, -54, 10, -54, 10, -46, -10, -46), Tone.Silver);
+            c.Fill(Curve.Poly(-10, -74, 10, -74, 10, -54, -10, -54), Tone.Hex("F07A8C"));
+            c.Fill(Curve.Poly(-4, 64, 4, 64, 0, 78), dark);
+        });
+    }
+
+    /// <summary>A child's umbrella that has waited on a shelf for years. It hangs on a forearm, whose upper edge is 0.</summary>
+    static void Found(SKCanvas c, SceneLayer layer)
+    {
+        var (cloth, wood) = (Shades.Of(layer.Or(Tone.Hex("FFCC2E"))), Shades.Of(Tone.Hex("C8744A")));
+        c.Cord($"-3,204! -3,232!", Shades.Of(Tone.Silver), 9, 5);
+        using var folds = Curve.Closed("-14,62! -26,70 -23,96 -17,140 -9,212! 3,212! 12,140 18,96 21,70 8,62!");
+        c.Part(folds, cloth, 3, .8f);
+        c.Inside(folds, () =>
+        {
+            foreach (var (top, end) in new[] { (-16, -7), (-5, -4), (8, 0) }) c.Trace($"{top},62 {top},96 {end},212", cloth.Line.Fade(.6f), 2.2f);
+            c.Trace($"-12,70 -10,104 -6,190", Tone.White.Fade(.75f), 3);
+        });
+        c.Cord($"-18,128 -2,134 14,127", cloth with { Base = cloth.Shade }, 11, 7);
+        foreach (var x in new[] { -22, -4, 17 }) c.Fill(Geo.Disc(x, 66, 3.4f), Tone.White);
+        c.Layer(SKBlendMode.SrcOver, () => c.Trace($"-11,6! -11,26!", Tone.Night.Fade(.4f), 8), 2);
+        c.Save();
+        // the end of the hook is behind the arm
+        c.ClipRect(new(6, 1, 40, 40), SKClipOperation.Difference, true);
+        c.Cord($"18,12 17,-10 6,-18 -4,-11 -4,4 -4,64", wood, 13, 8);
+        c.Restore();
+        c.Trace($"-6,6! -6,58!", Tone.White.Fade(.5f), 2);
+        c.Trace($"-4,44 -20,44 -32,56", Tone.Red, 2.6f);
+        c.Move(-56, 74, () => Number(c, "42"), 1.2f, -12);
+    }
+
+    static void Number(SKCanvas c, string number)
+    {
+        using var tag = Curve.Closed("-22,-14! 14,-14! 24,-4! 24,14! -22,14!");
+        c.Line(tag, Tone.Ink, 4);
+        c.Fill(tag, Tone.White, Tone.Paper);
+        c.Text(number, -1, 0, TextStyle.Title.At(24), Tone.Red, Align.Center);
     }
 
     /// <summary>Whoever wears it is on duty. It lies around an upper arm, whose middle is 0.</summary>

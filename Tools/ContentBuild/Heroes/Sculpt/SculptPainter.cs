@@ -108,7 +108,7 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
     Form[] Dark(Form[] forms)
     {
         var head = new Sculpture();
-        head.Ball(new(SKColors.White), Place.World with { Origin = statue.Eyes + new Vector3(0, 5, -9) }, 15, 16, 13);
+        head.Ball(new Stuff(SKColors.White), Place.World with { Origin = statue.Eyes + new Vector3(0, 5, -9) }, 15, 16, 13);
         return [.. forms.Where(form => !form.IsLight), .. head.Forms];
     }
 

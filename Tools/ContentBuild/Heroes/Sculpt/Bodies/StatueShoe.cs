@@ -9,14 +9,21 @@ static class StatueShoe
     /// <param name="look">by place from heel to toes, and around: .25 is the instep, .75 the sole</param>
     /// <param name="heel">its height in centimetres</param>
     /// <param name="group">that of a stocking or of a boot's shaft which runs on into it</param>
+    /// <param name="flexed">how far the toes bend back from the ball of a foot that pushes off, in degrees</param>
     /// <param name="shin">one centimetre up along that of a stretched foot, whose stocking hides where the shoe ends</param>
     public static void Shoe(this Sculpture clay, Place ankle, Func<Vector3, Stuff> look, Stuff sole, float heel = 2, float size = 1, int group = 0,
-        Vector3? shin = null)
+        Vector3? shin = null, float flexed = 0)
     {
         clay.Feet.Add(ankle);
         if (group == 0) group = clay.NewGroup();
-        Ring On(float y, float z, float wide, float up, float down, float square = 2.3f) => new(ankle.At(0, y * size, z * size), wide * size, up * size,
-            down * size, square);
+        var (rise, run) = MathF.SinCos(flexed * MathF.PI / 180);
+        Ring On(float y, float z, float wide, float up, float down, float square = 2.3f)
+        {
+            const float ball = 11, ground = -8;
+            var (beyond, above) = (z - ball, y - ground);
+            if (flexed > 0 && beyond > 0) (y, z) = (ground + beyond * rise + above * run, ball + beyond * run - above * rise);
+            return new(ankle.At(0, y * size, z * size), wide * size, up * size, down * size, square);
+        }
         clay.Tube(look, ankle.Up,
         [
             On(-4, -5.6f, 1.4f, 1.6f, 1.6f), On(-4, -4.8f, 3, 4, 3.2f), On(-4, -1.5f, 3.5f, 6.5f, 3.6f), On(-4, 2.5f, 3.6f, 6.6f, 3.4f),

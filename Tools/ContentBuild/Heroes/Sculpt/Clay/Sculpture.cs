@@ -317,14 +317,17 @@ sealed class Sculpture
         Plate(Plain(stuff), stuff, place.To(0, 0, .6f), outline, wide * .5f, wide * .5f, 0, false);
     }
 
-    public Form Ball(Stuff stuff, Place place, float wide, float high, float deep, int group = 0)
+    public Form Ball(Stuff stuff, Place place, float wide, float high, float deep, int group = 0) =>
+        Ball(Plain(stuff), place, wide, high, deep, group);
+
+    public Form Ball(Func<Vector3, Stuff> look, Place place, float wide, float high, float deep, int group = 0)
     {
         Ring[] rings = [.. Enumerable.Range(0, 13).Select(i =>
         {
             var (sin, cos) = MathF.SinCos(MathF.PI * (i / 12f * .98f + .01f));
             return new Ring(place.At(0, -cos * high, 0), wide * sin, deep * sin, deep * sin);
         })];
-        return Tube(stuff, place.Front, rings, null, group, 24, 32);
+        return Tube(look, place.Front, rings, null, group, 24, 32);
     }
 
     /// <summary>One without any surface yet.</summary>

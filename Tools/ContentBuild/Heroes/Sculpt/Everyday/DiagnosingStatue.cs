@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Listens to what goes on in a machine that thinks about its change, and asks us to wait.</summary>
-sealed class DiagnosingStatue(HeroLook look, Costume wear) : EverydayStatue(look with { Build = look.Build with { Arm = look.Build.Arm * .88f } }, wear)
+sealed class DiagnosingStatue(HeroLook look, Costume wear) : EverydayStatue(look.WithArms(.88f), wear)
 {
     static readonly Stuff _hose = Stuff.Of("E8385A", Finish.Leather, .2f), _steel = Stuff.Of("E4E8F8", Finish.Metal);
 

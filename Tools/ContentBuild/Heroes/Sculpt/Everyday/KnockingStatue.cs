@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Knocks at a door, with his watch hanging from the other hand. So near to us a whole sleeve would look blown up.</summary>
-sealed class KnockingStatue(HeroLook look, Costume wear) : EverydayStatue(look with { Build = look.Build with { Arm = look.Build.Arm * .82f } }, wear)
+sealed class KnockingStatue(HeroLook look, Costume wear) : EverydayStatue(look.WithArms(.82f), wear)
 {
     static readonly Stuff _gold = Stuff.Of("FFC23A", Finish.Enamel), _face = Stuff.Of("FFFCF2", glow: .5f), _ink = Stuff.Of("2A2458", Finish.Leather),
         _red = Stuff.Of("E8384A", Finish.Leather);

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Hugs a bucket of popcorn in the cinema, and eats on through her tears.</summary>
-sealed class MovieStatue(HeroLook look, Costume wear) : EverydayStatue(look with { Build = look.Build with { Arm = look.Build.Arm * .74f } }, wear)
+sealed class MovieStatue(HeroLook look, Costume wear) : EverydayStatue(look.WithArms(.74f), wear)
 {
     static readonly Place _view = Place.World.Turned(8, 10);
     static readonly Stuff _red = Stuff.Of("E2323F"), _white = Stuff.Of("FFF8F4"), _inside = Stuff.Of("C89A5A"),

@@ -7,8 +7,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// Turns in a rain of cards, and has caught one of the thousands; the other hand has a fan of them. Thin arms would be hoses in the air, and dark red
 /// sleeves mud in the shade.
 /// </summary>
-sealed class ScatteringStatue(HeroLook look, Costume wear) : EverydayStatue(look with { Build = look.Build with { Arm = look.Build.Arm * 1.2f } },
-        wear with { Top = wear.Top with { Color = Tone.Hex("FF5A64"), Accent = Tone.Hex("FFF0B0") } })
+sealed class ScatteringStatue(HeroLook look, Costume wear)
+    : EverydayStatue(look.WithArms(1.2f), wear with { Top = wear.Top with { Color = Tone.Hex("FF5A64"), Accent = Tone.Hex("FFF0B0") } })
 {
     static readonly Place _view = Place.World.Turned(0, -10);
     static readonly Stuff _paper = Stuff.Of("FFFCF4"), _red = Stuff.Of("E2424E"), _ink = Stuff.Of("A8A0C8");

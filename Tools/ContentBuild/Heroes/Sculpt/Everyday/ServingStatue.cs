@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Holds out a steaming bowl to us with both hands.</summary>
-sealed class ServingStatue(HeroLook look, Costume wear) : TableStatue(look with { Build = look.Build with { Arm = look.Build.Arm * .78f } }, wear, 12, 20)
+sealed class ServingStatue(HeroLook look, Costume wear) : TableStatue(look.WithArms(.78f), wear, 12, 20)
 {
     static readonly Stuff _red = Stuff.Of("C8303E", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Leather),
         _soup = Stuff.Of("C88A4E", Finish.Leather) with { Kind = "soup" },

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Has taken a bulb from its box, and lifts it to the light. A thin or bare arm would be a stick up there.</summary>
-sealed class ShelvingStatue(HeroLook look, Costume wear) : EverydayStatue(look with { Build = look.Build with { Arm = look.Build.Arm * 1.18f } },
-        wear with { Jacket = wear.Jacket! with { Sleeves = SleeveKind.Long } })
+sealed class ShelvingStatue(HeroLook look, Costume wear)
+    : EverydayStatue(look.WithArms(1.18f), wear with { Jacket = wear.Jacket! with { Sleeves = SleeveKind.Long } })
 {
     static readonly Place _view = Place.World.Turned(0, -10);
 

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Was on the way, and looks back over a shoulder at whoever calls. So near to us a whole sleeve would look blown up.</summary>
-sealed class TurningStatue(HeroLook look, Costume wear) : EverydayStatue(look with { Build = look.Build with { Arm = look.Build.Arm * .8f } }, wear)
+sealed class TurningStatue(HeroLook look, Costume wear) : EverydayStatue(look.WithArms(.8f), wear)
 {
     protected override Place Hips { get; } = Place.World.Turned(-70, 2, 0);
     protected override Place Chest => Place.World.Turned(-46, 3, 5) with { Origin = Hips.At(0, 30, 3) };

@@ -266,10 +266,9 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         // from the edge that looks at us on: inwards, back, and outwards
         Vector2[] edges = [new(0, 1), new(1, 0), new(0, -1), new(-1, 0)];
         Func<Vector3, Stuff>[] sides = [at => MathF.Abs(at.X - .46f) < .1f ? _top : _lit, _ => _deep, _ => _deep, Face];
-        for (var k = 0; k < 4; k++)
+        foreach (var (i, at) in edges.Index())
         {
-            var i = k;
-            var (at, next) = (edges[i], edges[(i + 1) % 4]);
+            var next = edges[(i + 1) % 4];
             Side(_ => _gold, at * (1 - edge) - next * edge, at * (1 - edge) + next * edge);
             Side(sides[i], at * (1 - edge) + next * edge, next * (1 - edge) + at * edge);
             // a clasp is forged round them where they meet the shank

@@ -56,17 +56,19 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
         clay.As(FigurePart.Weapon, () => Baton(clay, Place.Along(tips + new Vector3(1.3f, 0, -.8f), tips - sign.At(4.4f, 5, -4), Vector3.UnitZ)));
         clay.IsBefore = false;
         // the left one asks us to join in
-        var asks = isOnCard ? body.Arm(1, body.Shoulder(1) + new Vector3(13.8f, -7, 8), new(.25f, -1, -.1f), Warm)
+        var asks = isOnCard ? body.Arm(1, body.Shoulder(1) + new Vector3(16.6f, -11.4f, 5), new(.5f, -1, .1f), Warm, 1.04f)
             : body.Arm(1, body.Shoulder(1) + new Vector3(4.5f, -5, 35), new(-.1f, -1, 0), Sleeve);
-        var palm = Place.Along(asks.Wrist, isOnCard ? new(.35f, .9f, .2f) : new(.62f, .7f, .35f), new(.3f, -.1f, -.9f));
+        var palm = Place.Along(asks.Wrist, isOnCard ? new(.16f, .95f, .2f) : new(.62f, .7f, .35f), new(.3f, -.1f, -.9f));
         // so much bent, a wrist would come through
         clay.Ball(_glove, palm.To(0, -1.4f, 0), 2.9f, 2.4f, 2.9f, body.Group);
-        new StatueHand(clay, _glove, palm, 1, isOnCard ? .93f : .82f).Pose(8, (2, 6, 4), (6, 10, 6), (10, 12, 8), (12, 16, 8));
+        new StatueHand(clay, _glove, palm, 1, isOnCard ? .98f : .82f).Pose(8, (2, 6, 4), (6, 10, 6), (10, 12, 8), (12, 16, 8));
         foreach (var (side, arm) in new[] { (-1, high), (1, asks) })
         {
             var (upper, fore) = (arm.Elbow - body.Shoulder(side), arm.Wrist - arm.Elbow);
             clay.Sleeve(Place.Along(body.Shoulder(side) - upper * .3f, upper, Vector3.UnitZ),
-                at => StatueWear.Gathered(_white, at, 1), 19, u => 4.8f + 4.2f * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, .4f);
+                at => StatueWear.Gathered(_white, at, 1), 19,
+                // one would look into this one from above
+                u => (isOnCard && side > 0 ? 4.8f * MathF.Sqrt(MathF.Min(1, u / .16f)) : 4.8f) + 4.2f * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, .4f);
             clay.Bangle(_teal, body.Shoulder(side) - upper * .3f + upper.Unit() * 18.6f, upper, 4.7f, 1.3f);
             // a cuff follows the turn of the wrist
             clay.Sleeve(Place.Along(arm.Elbow + fore * (side < 0 ? .81f : .74f), side < 0 ? fore.Unit() + sign.Up * .5f : fore, Vector3.UnitZ),

@@ -12,7 +12,7 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
     public override Vector3 Eyes => _chest.At(0, 25.5f, 1) + new Vector3(-1, 7.5f, 8);
     public override float Away => isOnCard ? 92 : 112;
 
-    readonly Stuff[] _heart = Stuff.Run("A80434", "FFA49C", Finish.Crystal);
+    readonly PaintedStuff _heart = new(22, 22, Finish.Cloth, .16f, CutHeart.Paint, 24);
 
     const int Folds = 10;
 
@@ -25,7 +25,7 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
         _white = Stuff.Of("FFF6FC"),
         _glove = Stuff.Of("FFE6F4", glow: .2f) with { IsGlove = true }, _boot = Stuff.Of("FF86C0", Finish.Leather, .4f),
         _gold = Stuff.Of("FFCF5A", Finish.Metal), _silver = Stuff.Of("ECEAFA", Finish.Metal), _gem = Stuff.Of("F0386A", Finish.Crystal),
-        _setting = Stuff.Of("6A0A3A", Finish.Leather),
+        _setting = Stuff.Of("6A0A3A", Finish.Leather), _rim = Stuff.Of("FF6A92", Finish.Crystal, .4f),
         _tights = Stuff.Of("6A4CC0") with { Kind = "tights" }, _stripe = Stuff.Of("8A6ADC") with { Kind = "tights" };
 
     static Stuff Rose(string colour) => Stuff.Of(colour, glow: .45f) with { Kind = "rose" };
@@ -43,9 +43,9 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
             return side < .012f + .06f * at.X ? _white : side < .021f + .06f * at.X ? _pink : MathF.Abs(side - .14f) < .004f ? _violet : _cloth;
         }, true);
         for (var i = isOnCard ? 1 : 0; i < 4; i++) clay.Ball(_gold, body.Spot(.36f + i * .055f, .25f, .5f), 1.1f, 1.1f, .6f);
-        Stuff Sleeve(Vector3 at) => at.X < .37f ? _cloth : at.X < .4f ? _violet : _glove;
+        Stuff Sleeve(Vector3 at) => at.X < .37f ? isOnCard && at.X > .24f ? _skin : _cloth : at.X < .4f ? _violet : _glove;
 
-        var (shaft, off, pole, shown) = isOnCard ? (new Vector3(.04f, .95f, .25f).Unit(), new Vector3(10, -8, 18), new Vector3(.2f, -1, 0), 60)
+        var (shaft, off, pole, shown) = isOnCard ? (new Vector3(-.08f, .95f, .25f).Unit(), new Vector3(13, -6, 13), new Vector3(.6f, -1, -.1f), 60)
             : (new Vector3(.12f, .75f, .65f).Unit(), new(-3, -26.5f, 29), new(1, -.3f, .2f), 70);
         var grip = body.Shoulder(1) + off;
         var far = body.Hold(1, grip, shaft, 1.5f, pole, Creases.LongGlove.Drawn(Sleeve), _glove, 1.06f, .98f, 0, shown: shown);
@@ -77,15 +77,15 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
 
         Sailor(clay, body);
         // on the card one sees her waist, where it is narrowest
-        var (waist, wind, flare) = isOnCard ? (.29f, new Vector3(3, 11, 4), 27) : (.333f, new(-5, 9, 4), 20);
+        var (waist, wind, flare) = isOnCard ? (.308f, new Vector3(3, 11, 4), 27) : (.333f, new(-5, 9, 4), 20);
         clay.Skirt(body, Skirt, waist, .75f, 1.75f, static v => 27 - 1.8f * MathF.Cos(StatueWear.Folded(v, Folds) * MathF.Tau + 1), flare,
             wind, Folds, 1.5f, _inside);
-        clay.Skirt(body, at => StatueWear.Pleat(at, Folds) is > -.1f and < .2f ? _dim : _frill, waist - .045f, .75f, 1.75f, static _ => 26,
+        clay.Skirt(body, at => StatueWear.Pleat(at, Folds) is > -.1f and < .2f ? _dim : _frill, waist - (isOnCard ? .07f : .045f), .75f, 1.75f, static _ => 26,
             flare - (isOnCard ? 9 : 6), wind, Folds, .3f, _inside);
         clay.IsLight = false;
-        if (isOnCard) clay.Belt(body, at => at.Z < .8f ? _pink : _violet, .32f, .085f, 1.6f);
+        if (isOnCard) clay.Belt(body, at => at.Z < .8f ? _pink : _violet, .325f, .055f, 1.2f);
         else clay.Belt(body, _ => _violet, .35f, .056f, 2.3f);
-        Bow(clay, body);
+        if (!isOnCard) Bow(clay, body);
     }
 
     /// <summary>One side of each fold is turned away from the lamps, and darkest where the belt holds it.</summary>
@@ -143,11 +143,10 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
             new(hold.At(0, 9, 0), 2), new(hold.At(0, 12, 0), 3.8f)], null, 0, 40, 28);
         // it looks at us, however she holds it
         var size = isOnCard ? .86f : 1;
-        var heart = Place.Along(hold.At(0, 10.4f, 1), hold.Up with { Z = .2f }, new(-.2f, 0, 1)).To(0, 9.4f * size, 0);
+        var heart = Place.Along(hold.At(0, 10.4f, 1), hold.Up with { Z = .2f }, new(-.2f, 0, 1)).To(0, 10.2f * size, 0);
         heart = heart with { Right = heart.Right * size, Up = heart.Up * size, Front = heart.Front * size };
-        (float X, float Y)[] half = [(0, -10), (5.8f, -4.7f), (9.4f, 1), (9.7f, 5.5f), (7.3f, 8.7f), (3.4f, 8.8f), (0, 5.4f)];
-        (float X, float Y)[] outline = [.. half, .. half[1..^1].Reverse().Select(static p => (-p.X, p.Y))];
+        var outline = CutHeart.Rim;
         clay.Plate(_ => _setting, _setting, heart.To(0, 0, -1.2f), [.. outline.Select(static p => (p.X * 1.07f, p.Y * 1.07f))], 1, .3f);
-        clay.Jewel(_heart, heart, outline, 3);
+        clay.Plate(at => _heart.At(at.X, at.Y), _rim, heart, outline, 2.4f, .5f, 1);
     }
 }

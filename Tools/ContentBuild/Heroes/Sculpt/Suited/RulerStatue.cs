@@ -24,6 +24,7 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
         _panel = new(suit.Panel),
         _gold = Stuff.Of("FFC84A", Finish.Metal), _glove = Stuff.Of("EEF2FC", glow: .35f) with { IsGlove = true }, _leather = new(suit.Colour, Finish.Leather),
         _gem = Stuff.Of("2A6AF0", Finish.Crystal), _steel = Stuff.Of("C8ECFF", Finish.Crystal, .3f), _ink = Stuff.Of("16306E"),
+        _rail = Stuff.Of("D8E2FF", Finish.Metal), _ridge = Stuff.Of("2450C8", Finish.Crystal) with { Kind = "6AA2F4FFFFFF" },
         _hilt = Stuff.Of("5A3224", Finish.Leather), _lining = Stuff.Of("5AA0F0", glow: .25f);
 
     public override void Build(Sculpture clay)
@@ -101,6 +102,9 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
         clay.Plate(_ => _gold, _gold, grip.To(0, 10, 0), [(-11, 2.6f), (-9, -1.4f), (0, -2.4f), (9, -1.4f), (11, 2.6f), (5, 2), (-5, 2)], 1.7f, .8f);
         clay.Gem(_gem, _gold, grip.To(0, 10, 1.9f), 1.6f, 1.8f);
         Ruler(clay, _glass, grip, Cuts ? 5.8f : 7.2f, 12, Cuts ? 68 : 71, 2.2f, Cuts);
+        // its lower side is as thick as a rail
+        if (Cuts) clay.Tube(_rail, grip.Front, [new(grip.At(-6, 12, -.4f), 1.2f), new(grip.At(-6, 30, -.4f), 1.15f), new(grip.At(-6, 48, -.4f), 1),
+            new(grip.At(-5.9f, 65, -.2f), .6f), new(grip.At(-4.7f, 67.9f, 0), .1f)], null, 0, 90, 24);
     }
 
     /// <summary>A pane of glass with marks along one side, of which every fifth is longer.</summary>
@@ -112,6 +116,8 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
         var length = half * (mark % 10 == 0 ? .84f : mark % 5 == 0 ? .63f : .42f);
         if (mark > 0 && x < length && MathF.Abs(y - mark * step) < .22f) return _ink;
         if (IsEngraved(x / half - 1.24f, y / half - 2.3f)) return glass[^1];
+        // the upper one is ground
+        if (isSlanted && x > half * 1.58f) return x < half * 1.64f ? _ridge : glass[^1];
         var isGleam = (x * .8f + y) % 30 is > 9 and < 15 or > 17 and < 18.5f;
         // the pale one mirrors the window, and is plain beside that
         var (deep, bright) = isSlanted ? (8, 15) : (18, 6);

@@ -28,7 +28,8 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         _woven = Stuff.Of("E4FAFF", glow: .7f) with { Kind = "5AA0FFE0FBFF" },
         _inside = Stuff.Of("6AA8F8", glow: .6f), _tights = Stuff.Of("D8DCFA"), _gold = Stuff.Of("FFCB52", Finish.Metal),
         _silver = Stuff.Of("E4EAFA", Finish.Metal), _grip = Stuff.Of("2A3476", Finish.Leather), _gem = Stuff.Of("2A78F0", Finish.Crystal),
-        _edge = Stuff.Of("E0FAFF", Finish.Crystal, .3f);
+        _edge = Stuff.Of("E0FAFF", Finish.Crystal, .3f), _deep = Stuff.Of("1E48C0", Finish.Crystal) with { Kind = "3A7CF0F4FEFF" },
+        _back = Stuff.Of("7C9CF0", Finish.Metal);
 
     public override void Build(Sculpture clay)
     {
@@ -142,6 +143,9 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         (float X, float Y)[] cut = [(-2, -3 * length), .. Enumerable.Range(0, along + 1).Select(i => i / (float)along)
             .Select(t => (Back(t), (48 * t - 2) * length)), (-.5f, 30 * length), (-1, 14 * length)];
         clay.Plate(at => Ground(at.X * side, at.Y / length), _edge, blade, side > 0 ? cut : [.. cut.Reverse().Select(p => (-p.X, p.Y))], .8f, 1.1f);
+        if (Swims)
+            clay.Tube(_back, blade.Front, [.. Enumerable.Range(0, along + 1).Select(i => i / (float)along).Select(t =>
+                new Ring(blade.At((Back(t) - .5f) * side, (48 * t - 2) * length, .4f), 1.3f * MathF.Sqrt(1.02f - t)))], null, 0, 90, 20);
     }
 
     /// <returns>how far it stands off the middle of the blade, by place along it</returns>
@@ -212,13 +216,14 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         var gleam = (aside * .7f + up) % 23 is > 12 and < 16 ? .22f : 0;
         if (Swims)
         {
-            // ground to a narrow bright edge and hollow behind it, where it mirrors her hair and the light of the water; its back is thick
+            // ground to a narrow bright edge; its back is thick from a ridge on. Between them it mirrors her hair and the light of the water
             var t = Math.Clamp((up + 2) / 48, 0, 1);
             var across = aside / MathF.Max(.1f, Back(t));
             if (across < .2f) return _ice[^1];
-            if (across > .76f) return Stuff.Of(_ice, .05f + .2f * t);
+            if (across is < .26f or > .78f) return _deep;
+            if (across > .72f) return _ice[^1];
             var mirrored = (up + aside * .9f) % 19;
-            return mirrored is > 11 and < 15.5f or > 16.4f and < 17.2f ? Stuff.Of(_ice, .9f) : Stuff.Of(_ice, .3f + .35f * t - (across < .28f ? .2f : 0));
+            return mirrored is > 11 and < 15.5f or > 16.4f and < 17.2f ? Stuff.Of(_ice, .9f) : Stuff.Of(_ice, .3f + .35f * t);
         }
         return Stuff.Of(_ice, aside > ridge ? up / 130 + gleam : .76f + up / 190);
     }

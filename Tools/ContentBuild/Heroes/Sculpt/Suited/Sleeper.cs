@@ -84,8 +84,8 @@ sealed class Sleeper : Statue
     /// <summary>It falls in at the waist, lies close on the hip, and ends at the knee.</summary>
     static void Gown(SKCanvas c)
     {
-        using var gown = Curve.Closed($@"490,590! 540,540 600,556 650,604 680,660 694,716 716,758 786,800 832,872 832,960 806,1044 766,1104!
-            680,1146 560,1166 430,1176 322,1172! 296,1120 290,1060 306,990! 430,900 536,800 510,700");
+        using var gown = Curve.Closed($@"490,590! 540,540 600,556 650,604 680,660 694,716 716,758 786,800 832,872 836,956 812,1034 764,1086!
+            680,1104 590,1116 500,1134 408,1156! 376,1110 366,1050 384,970! 430,900 536,800 510,700");
         c.Shaped(gown, _silk, () =>
         {
             c.Fill(gown, new SKPoint(760, 560), new SKPoint(640, 1090), Tone.Hex("A892F4"), Tone.Hex("9478E8"), Tone.Hex("8664DC"));
@@ -102,14 +102,15 @@ sealed class Sleeper : Statue
             }
             foreach (var fold in new FormattableString[] { $"700,758 764,800 800,856", $"690,764 736,824 740,892", $"470,960 560,990 660,1040" })
                 Pull(c, _silk, fold);
-            // the thigh is round, too
-            c.Spot(500, 1050, 230, 44, Tone.White.Fade(.3f), .1f);
+            // the thigh is round, too, and dark where it lies on the shin
+            c.Spot(540, 1040, 190, 36, Tone.White.Fade(.34f), .1f);
+            c.Layer(SKBlendMode.Multiply, () => c.Trace($"790,1080 680,1108 590,1120 500,1138 408,1160", Tone.Hex("9A7AD8"), 50), 7);
             // in the bend of the hip its cloth gathers
-            foreach (var fold in new FormattableString[] { $"806,1040 730,1050 650,1024", $"776,1092 716,1092 660,1072" }) Pull(c, _silk, fold);
+            foreach (var fold in new FormattableString[] { $"812,1010 730,1010 640,982", $"790,1058 716,1050 640,1026" }) Pull(c, _silk, fold);
             using var sash = new Ribbon(Curve.Points($"560,836 650,796 704,738"), Ribbon.Widths(22, 20, 17)).Outline;
             c.Part(sash, _felt, 5);
         });
-        Wool(c, (304, 1006, 26), (294, 1038, 28), (290, 1072, 29), (294, 1106, 29), (304, 1138, 28), (322, 1166, 24));
+        Wool(c, (384, 1000, 24), (374, 1034, 27), (372, 1070, 25), (378, 1106, 28), (392, 1138, 25), (412, 1160, 19));
         // its bow lies on her hip
         c.Move(744, 768, () => c.Move(-742, -710, () => Bow(c)), .74f, 38);
     }
@@ -144,7 +145,8 @@ sealed class Sleeper : Statue
             c.Layer(SKBlendMode.Multiply, () => c.Trace($"224,520 276,592 344,630 420,634", Tone.Hex("C47AC0"), 44), 5);
             foreach (var fold in new FormattableString[] { $"30,1036 100,970 190,926", $"580,940 530,944 460,956", $"40,534 84,640 76,720",
                 $"300,610 262,672 214,706", $"346,630 350,700 372,760", $"392,634 424,690 470,724",
-                $"480,716 430,722 388,748", $"484,786 432,784 376,802" })
+                $"480,716 430,722 388,748", $"484,786 432,784 376,802",
+                $"166,900 110,890 60,858", $"180,944 160,966 128,982", $"58,772 44,812 40,860", $"130,798 146,824 150,856" })
                 Pull(c, cloth, fold);
             // round the dent it bulges, and catches the light
             c.Layer(SKBlendMode.SrcOver, () => c.Stroke($"140,640 250,704 360,742 500,716", 34, Tone.White.Fade(.8f), .5f, 0), 8);
@@ -214,9 +216,13 @@ sealed class Sleeper : Statue
     {
         foreach (var way in ways)
         {
+            var tip = Curve.Points(way)[^1];
+            c.Spot(tip.X - 2, tip.Y + 6, 27, 19, Tone.Hex("9A5AA8").Fade(.5f), .1f);
+        }
+        foreach (var way in ways)
+        {
             var (joint, tip) = (Curve.Points(way)[^2], Curve.Points(way)[^1]);
-            c.Spot(tip.X + 2, tip.Y + 8, 17, 12, Tone.Hex("9A5AA8").Fade(.4f), .3f);
-            c.Round(_skin, way, 15, 13, 8.5f);
+            c.Round(_skin, way, 15.5f, 14, 11);
             c.Move(tip.X, tip.Y, () =>
             {
                 using var nail = Geo.Oval(-1, 0, 6.4f, 4.6f);
@@ -235,8 +241,15 @@ sealed class Sleeper : Statue
         foreach (var (x, y, r) in tufts)
         {
             using var tuft = Geo.Disc(x, y, r);
-            c.Fill(tuft, Tone.Hex("FFFFFF"), Tone.Hex("F0E0FA"));
-            c.Crescent(tuft, new(-4, -5), Tone.Hex("CDB4EC"));
+            c.Fill(tuft, Tone.Hex("FBF6FF"));
+        }
+        // one fleece, in which only curls show
+        foreach (var (x, y, r) in tufts)
+        {
+            c.Spot(x + r * .3f, y + r * .4f, r * .7f, r * .6f, Tone.Hex("D8C4F2").Fade(.7f), .1f);
+            var turn = x * 7 + y * 3;
+            c.Move(x, y, () => c.Stroke($"{-r * .45f},{r * .1f} {-r * .1f},{r * .4f} {r * .35f},{r * .1f}", 3.4f, Tone.Hex("B49CE0"), .5f, .1f),
+                turn: turn % 70 - 35);
         }
     }
 }

@@ -36,7 +36,9 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
     readonly Stuff _coat = pose == SwordPose.Leap ? new(suit.Colour.Mix(Tone.Hex("5A1440"), .6f), Finish.Cloth, 1) : new(suit.Colour);
     // before boots and trousers, from which it has to stand off
     readonly Stuff _corner = new(suit.Colour.Mix(Tone.Hex("B01038"), .55f));
-    readonly Stuff _dark = Stuff.Of("E86A24", glow: .3f), _palm = Stuff.Of("FFFCF8", Finish.Cloth, pose.Glow) with { IsGlove = true };
+    readonly Stuff _dusk = Stuff.Of("BCB8EC", glow: .3f) with { Kind = "glove", IsGlove = true };
+    readonly Stuff _dark = Stuff.Of("E86A24", glow: .3f),
+        _palm = Stuff.Of(pose == SwordPose.Leap ? "F6F2FA" : "FFFCF8", glow: pose.Glow) with { Kind = "glove", IsGlove = true };
 
     /// <summary>Those of the trousers on a thigh that one sees from below: from the hip, and from the hollow of the knee.</summary>
     static readonly Creases _pulled = new(1.85f, new(new(.02f, .6f), new(.25f, .47f), .07f, .8f), new(new(.03f, .46f), new(.17f, .4f), .05f, .8f),
@@ -63,7 +65,8 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
 
         Stuff Sleeve(Vector3 at) => at.X is > .33f and < .36f ? _orange : at.X < .9f ? _cloth : _leather;
         var free = body.Arm(-1, body.Shoulder(-1) + pose.Free, pose.FreeElbow, Sleeve);
-        var empty = new StatueHand(clay, _palm, Place.Along(free.Wrist, pose.FreeHand.Up, pose.FreeHand.Back), -1, Leaps ? 1.45f : 1.2f);
+        var empty = new StatueHand(clay, _palm, Place.Along(free.Wrist, pose.FreeHand.Up, pose.FreeHand.Back), -1, Leaps ? 1.45f : 1.2f)
+            { Shaded = Leaps ? _dusk : null };
         if (pose.HasFist) empty.Fist();
         else if (Leaps) empty.Wave(7);
         else empty.Pose(8, (8, 12, 8), (4, 10, 8), (8, 14, 8), (14, 18, 10));

@@ -24,7 +24,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
     readonly Stuff _cloth = Stuff.Of("2C2A56", Finish.Leather), _coat = Stuff.Of("322F66"), _under = new(suit.Panel),
         _blue = new(suit.Colour, Finish.Leather), _plate = new(suit.Colour, Finish.Metal),
         _gold = Stuff.Of("FFC83A", Finish.Metal), _glove = Stuff.Of("6C7CE4", Finish.Leather, .14f),
-        _palm = Stuff.Of("A6B4FF", glow: .22f) with { IsGlove = true }, _yellow = Stuff.Of("FFD23A"),
+        _palm = Stuff.Of("8E9CFC", glow: .14f) with { IsGlove = true }, _yellow = Stuff.Of("FFD23A"),
         _lining = Stuff.Of("2E3A9A"), _sole = Stuff.Of("1A1838"), _copper = Stuff.Of("F08A4A", Finish.Metal),
         _tile = Stuff.Of("FFC8F0", Finish.Metal, .8f) with { Kind = "tile" }, _pressed = Stuff.Of("3A1A54", Finish.Leather) with { Kind = "tile" },
         _gap = Stuff.Of("3A1A4A"), _thigh = Stuff.Of("A8B8FF", glow: leaps ? .34f : .16f), _arm = Stuff.Of("26244C", Finish.Leather);
@@ -68,7 +68,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
             : body.Arm(-1, new(4, Ridge + 3.2f, 9), new(-1, .2f, .3f), Sleeve, 1.1f);
         var fingers = leaps ? down.Wrist - down.Elbow : new(-.15f, .1f, .9f);
         new StatueHand(clay, _palm, Place.Along(down.Wrist, fingers, new(-.1f, 1, .2f)), -1, leaps ? 1.3f : 1.15f)
-            .Pose(leaps ? 7 : 8, leaps ? (26, 34, 22) : (0, 30, 16));
+            .Pose(leaps ? 7 : 10, leaps ? (26, 34, 22) : (4, 22, 6));
 
         if (!leaps) Cuff(clay, Place.Along(down.Wrist, down.Wrist - down.Elbow, Vector3.UnitZ), .8f);
 
@@ -84,7 +84,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
 
         // where he touches the roof, it is dark
         List<(Place At, float Wide, float Long)> pressed = leaps ? []
-            : [(Place.Along(down.Wrist with { Y = Ridge } + fingers * 8, fingers with { Y = 0 }, Vector3.UnitY).To(.5f, 1, -.3f), 4.6f, 8)];
+            : [(Place.Along(down.Wrist with { Y = Ridge } + fingers * 8, fingers with { Y = 0 }, Vector3.UnitY).To(.5f, 0, -.3f), 7.2f, 9)];
         foreach (var side in new[] { -1, 1 })
         {
             var (ankle, pole) = (leaps, side) switch
@@ -99,7 +99,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
             var (shin, toes) = leaps ? (leg.Knee - leg.Ankle, new Vector3(side * .1f, -1, .5f))
                 : (new(side * -.1f, 1, .1f), new(side * .6f, 0, 1));
             clay.Shoe(Place.Along(leg.Ankle, shin, toes), at => at.X > .75f ? _gold : at.X > .68f ? _yellow : _boot, leaps ? _sole : _welt, 1);
-            if (!leaps) pressed.Add((Place.Along(leg.Ankle with { Y = Ridge } + toes * 6, toes, Vector3.UnitY), 5.6f, 13.5f));
+            if (!leaps) pressed.Add((Place.Along(leg.Ankle with { Y = Ridge } + toes * 5, toes, Vector3.UnitY), 7.4f, 14));
             var cap = leg.Knee - (leg.Ankle + body.Hips.Origin) / 2 + Vector3.UnitZ * 16;
             clay.Shell(Place.Along(leg.Knee, cap, leg.Ankle - leg.Knee), StatueWear.Trimmed(_plate, _gold, 1.1f), 8.3f, 8.7f, 8.8f, 80, 66);
             if (leaps && side < 0) continue;
@@ -119,6 +119,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
             clay.Belt(body, StatueWear.Trimmed(_blue, _gold, .5f), .27f, .06f, 1.2f);
             clay.Gem(_bolt[16], _gold, body.Spot(.27f, .25f, 1.8f), 2.6f, 2.8f);
         }
+        if (!leaps) pressed.Add((Place.Along(_cat, Vector3.UnitZ, Vector3.UnitY).To(-3, 1, -.2f), 9, 8));
         clay.AsPride(() => clay.As(FigurePart.Loose, () => Tail(clay)));
         clay.As(FigurePart.Ground, () => Roof(clay, pressed));
         // it takes him for one of its own
@@ -210,15 +211,25 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
 
     void Roof(Sculpture clay, List<(Place At, float Wide, float Long)> pressed)
     {
-        var ridge = clay.NewGroup();
-        foreach (var (at, wide, tall) in pressed) clay.Ball(_pressed, at, wide, tall, .9f, ridge);
-        clay.Tube(at => at.X * 20 % 1 < .06f ? _gap : _tile, Vector3.UnitY,
-            [.. new[] { -170, 0, 170 }.Select(static x => new Ring(new(x, Ridge - 5, 14), 20, 5, 5, 3.6f))],
-            (t, _) => 1.2f * Vectors.Step(.7f, 1, t * 20 % 1), ridge, 400, 32);
+        const int along = 400, around = 32;
+        var ridge = new Ring(new(0, Ridge - 5, 14), 20, 5, 5, 3.6f);
+        clay.Tube(at => at.X * 20 % 1 < .06f ? _gap : IsPressed((at.X - .5f) * 340, at.Y * around) ? _pressed : _tile, Vector3.UnitY,
+            [.. new[] { -170, 0, 170 }.Select(x => ridge with { At = ridge.At + Vector3.UnitX * x })],
+            (t, _) => 1.2f * Vectors.Step(.7f, 1, t * 20 % 1), 0, along, around);
         clay.Sheet(at => at.X * 8 % 1 is < .08f ? _gap : _tile, (u, v) =>
         {
             var (row, wave) = (u * 8 % 1, MathF.Abs(MathF.Sin(v * MathF.PI * 22)));
             return new((v - .5f) * 340, Ridge - 12 - u * 80 + 5 * wave + 2 * row, 24 + u * 90);
         }, 0, null, 160, 330);
+
+        bool IsPressed(float x, float facet)
+        {
+            // each facet is flat
+            var (from, to) = (Deep(MathF.Floor(facet)), Deep(MathF.Floor(facet) + 1));
+            var point = new Vector3(x, Ridge, from + (to - from) * (facet % 1));
+            return pressed.Exists(spot => spot.At.From(point) is var off && MathF.Pow(off.X / spot.Wide, 2) + MathF.Pow(off.Y / spot.Long, 2) < 1);
+        }
+
+        float Deep(float facet) => Sculpture.On(ridge, Place.Along(ridge.At, Vector3.UnitX, Vector3.UnitY), facet / around, 0).Z;
     }
 }

@@ -37,8 +37,8 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(16, 13, 10.2f, strides ? 10.4f : 12, .9f, strides ? 1 : .94f), _hips, _chest);
-        var breeches = Creases.Trunk.Drawn(_ => _yellow);
+        var body = new StatueBody(clay, new(16, 13, strides ? 11.4f : 10.2f, strides ? 10.4f : 12, .9f, strides ? 1 : .94f), _hips, _chest);
+        var breeches = strides ? _ => _yellow : Creases.Trunk.Drawn(_ => _yellow);
         body.Trunk(Creases.Twisted.Drawn(at =>
         {
             var side = MathF.Abs(at.Y - .25f);
@@ -65,9 +65,16 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
         foreach (var side in new[] { -1, 1 })
         {
             var leg = side > 0 ? body.Leg(side, _hips.Origin + ahead, knee, Trousers, .5f)
-                : strides ? body.Leg(side, _hips.Origin + new Vector3(-61, -59, -28), new(.5f, -.4f, -.1f), Trousers, .5f)
+                : strides ? body.Leg(side, _hips.Origin + new Vector3(-66, -60, -35), new(.5f, 0, 1), Trousers, .5f)
                 : body.Leg(side, _hips.Origin + new Vector3(-46, -72, -12), new(-.3f, .2f, 1), Trousers, .5f);
             var shin = leg.Knee - leg.Ankle;
+            // his hip runs on into the leg that is stretched back
+            if (strides && side < 0)
+            {
+                var joint = _hips.At(-5.4f, -2, 0);
+                clay.Tube(_yellow, _hips.Front, [new(_hips.At(-1, 9, 1), 8), new(_hips.At(-4, 1, 1.5f), 10),
+                    new(Vector3.Lerp(joint, leg.Knee, .2f), 9.8f), new(Vector3.Lerp(joint, leg.Knee, .45f), 7)], null, body.Group, 40, 48);
+            }
             if (side > 0)
                 clay.Shell(Place.Along(leg.Knee, leg.Knee - (leg.Ankle + _hips.Origin) / 2, shin), Knee, 6.2f, 6.5f, 6.6f, 66, 52);
             // the one that comes at us would hide its ankle behind the top of a boot
@@ -75,11 +82,11 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
                 clay.Sleeve(Place.Along(leg.Ankle, shin, Vector3.UnitZ), at => at.X > .86f ? _panel : strides ? _sunnyShoe : _orange, 30,
                     u => 2.9f + 3.8f * Vectors.Step(0, .8f, u) - .5f * Vectors.Step(.8f, 1, u), 2, .1f);
             // one foot is ahead, the other pushes off
-            var ankle = Place.Along(leg.Ankle, side > 0 ? new(strides ? -.25f : .22f, 1, 0) : strides ? new(.4f, .85f, .1f) : shin,
-                side > 0 ? new(.9f, 0, .45f) : strides ? new(.7f, -.4f, .5f) : new(-.1f, -1, .5f));
+            var ankle = Place.Along(leg.Ankle, side > 0 ? new(strides ? -.25f : .22f, 1, 0) : strides ? new(.65f, .7f, .3f) : shin,
+                side > 0 ? new(.9f, 0, .45f) : strides ? new(.6f, -.7f, .4f) : new(-.1f, -1, .5f));
             var (shoe, sole) = strides && side < 0 ? (_sunnyShoe, _sunnySole) : (_orange, _wing);
             clay.Shoe(ankle, at => at.X > .72f ? _panel : at.Y is > .2f and < .3f && at.X * 16 % 1 < .4f ? _panel : shoe,
-                sole, 1, side > 0 ? 1.2f : strides ? 1.16f : 1.12f);
+                sole, 1, side > 0 ? 1.2f : strides ? 1.16f : 1.12f, flexed: strides && side < 0 ? 42 : 0);
             // a thick sock goes into the shoe that comes at us
             if (side < 0) clay.Hoop(_panel, Place.Along(ankle.At(0, 3.4f, -.4f), ankle.Front, ankle.Up), 4, 1.3f);
             else
@@ -124,7 +131,7 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
         // his chest is turned, so that one sees more of its right side
         var at = body.On(.55f + .02f * side * MathF.Min(far * 2.2f, 1), .25f - Math.Clamp(aside * 2.2f, -1, 1) * (side > 0 ? .36f : .25f), 2);
         var off = 2 * MathF.Pow(MathF.Max(0, far - .4f), 1.6f);
-        var end = new Vector3((side < 0 ? -68 : 83) * off, 12 * off + 15 * off * MathF.Sin(far * 15), -44 * off);
+        var end = new Vector3((side < 0 ? -68 : 83) * (strides ? 1.44f : 1) * off, 12 * off + 15 * off * MathF.Sin(far * 15), -44 * off);
         return at + end + new Vector3(0, 1, .4f * MathF.Sin(far * 12) * off) * ((.5f - u) * 7.6f);
     }, .25f, null, 8, 200);
 

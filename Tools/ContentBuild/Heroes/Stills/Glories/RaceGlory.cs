@@ -100,7 +100,7 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
     /// <summary>The heel has just struck the track, and the other foot leaves it.</summary>
     public override void Under(SKCanvas c, SKImage figure) => c.Layer(SKBlendMode.Multiply, () =>
     {
-        foreach (var (x, y, wide) in new[] { (800f, 1316f, 190f), (150, 1306, 90) }) c.Spot(x, y, wide, wide * .12f, Tone.Hex("2E2C78"), .8f);
+        foreach (var (x, y, wide) in new[] { (800f, 1316f, 190f), (122, 1262, 84) }) c.Spot(x, y, wide, wide * .12f, Tone.Hex("2E2C78"), .8f);
     }, 5);
 
     static void Gate(SKCanvas c)

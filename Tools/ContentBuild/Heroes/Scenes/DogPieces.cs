@@ -1,22 +1,34 @@
 using Pelso.ContentBuild.Brushes;
-using Pelso.ContentBuild.Heroes;
 
-namespace Pelso.ContentBuild.StoryArt;
+namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>It takes a finger that points for a hand that is about to throw.</summary>
-static class EagerDog
+/// <summary>A dog down to its forelegs, whose nose is at 0, 0. It takes a finger that points for a hand that is about to throw.</summary>
+static class DogPieces
 {
+    public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new() { ["dog"] = Begging };
+
     static readonly Shades _coat = Shades.Of(Tone.Hex("E8924A")), _white = Shades.Of(Tone.Hex("FFE4C8")), _collar = Shades.Of(Tone.Hex("3AA890"));
     static readonly SKColor _dark = Tone.Hex("40203C"), _ear = Tone.Hex("D8707C"), _shade = Tone.Hex("C88CB8");
 
-    public static void Draw(SKCanvas c, string still)
+    static void Begging(SKCanvas c, SceneLayer layer)
     {
-        if (still != "Week1") return;
-        c.Move(1256, 684, () =>
+        Chest(c);
+        Foreleg(c);
+        c.Move(0, 0, () => Head(c), turn: 14);
+    }
+
+    /// <summary>It lies on whoever is to throw.</summary>
+    static void Foreleg(SKCanvas c)
+    {
+        using var leg = Curve.Closed("-34,66 -58,62 -82,44 -100,32 -118,34 -126,46 -120,60 -100,68 -84,82 -58,104 -34,108!");
+        c.Part(leg, _coat, 2.6f, 1);
+        c.Inside(leg, () =>
         {
-            Chest(c);
-            c.Move(0, 0, () => Head(c), turn: 14);
-        }, .9f);
+            using var sock = Curve.Closed("-140,20! -92,20! -86,34! -94,44! -86,54! -92,66! -86,90! -140,90!");
+            c.Fill(sock, _white.Light, _white.Base);
+        });
+        c.Trace($"-124,44 -116,46 -110,44", _dark, 2.2f);
+        c.Trace($"-122,54 -114,56 -107,53", _dark, 2.2f);
     }
 
     static void Chest(SKCanvas c)
