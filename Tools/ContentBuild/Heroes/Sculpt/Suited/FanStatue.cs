@@ -28,8 +28,10 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         _glove = Stuff.Of("FFF2EA", Finish.Silk, .1f) with { Kind = "glove", IsGlove = true },
         _dim = Stuff.Of("9A84CC", Finish.Silk) with { Kind = "glove", IsGlove = true },
         _gilt = Stuff.Of("FFC84A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal),
-        _ridged = Stuff.Of("FFC428", Finish.Leather, .7f), _sunk = Stuff.Of("EC8A0A", Finish.Leather, .7f),
+        _ridged = Stuff.Of("FFC428", Finish.Leather, .7f),
         _gem = Stuff.Of("F0386A", Finish.Crystal);
+
+    readonly PaintedStuff _silk = new(54, PaintedFan.Reach + 6, Finish.Cloth, .08f, PaintedFan.Paint);
 
     public override void Build(Sculpture clay)
     {
@@ -159,31 +161,35 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
 
     Stuff Valance(Vector3 at) => at.X > .88f ? _gold : _deep;
 
-    /// <summary>Nine leaves in folds, red and cream by turns.</summary>
+    /// <summary>Nine leaves of painted silk in folds, on ribs of gilt wood.</summary>
     void Fan(Sculpture clay, Place hold)
     {
-        const int leaves = 9;
-        const float half = .92f, reach = 25.5f;
-        for (var i = 0; i < leaves; i++)
+        for (var i = 0; i < PaintedFan.Leaves; i++)
         {
-            var (from, to, colour) = (-half + i * 2 * half / leaves, -half + (i + 1) * 2 * half / leaves, i % 2 == 0 ? _red : _pale);
+            var (from, to) = (PaintedFan.Turn(i), PaintedFan.Turn(i + 1));
             var rises = i % 2 == 0;
-            clay.Sheet(at =>
-            {
-                if (at.X is > .84f or > .79f and < .805f || at.Y is < .05f or > .95f) return rises ? _ridged : _sunk;
-                return MathF.Abs(at.Y - .5f) / .26f + MathF.Abs(at.X - .6f) / .11f < 1 ? _gem : colour;
-            }, (u, v) =>
+            (float X, float Y) On(float u, float v)
             {
                 var (sin, cos) = MathF.SinCos(from + (to - from) * v);
-                var far = 5 + u * (reach - 5 + 2.4f * MathF.Sin(v * MathF.PI));
-                return hold.At(sin * far, cos * far, (rises ? v : 1 - v) * 2.6f * u);
+                var far = 5 + u * (PaintedFan.Reach - 5 + 2.4f * MathF.Sin(v * MathF.PI));
+                return (sin * far, cos * far);
+            }
+            Stuff Silk(Vector3 at)
+            {
+                var (x, y) = On(at.X, at.Y);
+                return at.X > .965f ? _ridged : _silk.At(x, y - PaintedFan.Reach / 2);
+            }
+            clay.Sheet(Silk, (u, v) =>
+            {
+                var (x, y) = On(u, v);
+                return hold.At(x, y, (rises ? v : 1 - v) * 2.6f * u);
             }, .3f, null, 40, 12);
         }
         foreach (var side in new[] { -1, 1 })
         {
-            var (sin, cos) = MathF.SinCos(side * half);
+            var (sin, cos) = MathF.SinCos(PaintedFan.Turn(side < 0 ? 0 : PaintedFan.Leaves));
             clay.Tube(_gold, hold.Front, [new(hold.At(sin * 3, cos * 3, 1), 1.3f), new(hold.At(sin * 20, cos * 20, 1), 1.2f),
-                new(hold.At(sin * reach, cos * reach, 1), .7f)], null, 0, 24, 16);
+                new(hold.At(sin * PaintedFan.Reach, cos * PaintedFan.Reach, 1), .7f)], null, 0, 24, 16);
         }
         clay.Gem(_gem, _gold, hold.To(0, 5.6f, 3), 2, 2.4f);
     }
