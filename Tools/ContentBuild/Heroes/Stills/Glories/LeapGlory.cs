@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Between high roofs, seen from the street: somebody leaps from one to the other before the moon.</summary>
 sealed class LeapGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
-    static readonly SKPoint _moon = new(600, 370), _street = new(520, 2300);
+    static readonly SKPoint _moon = new(600, 370);
 
     public override GloryLight Light { get; } = new(Tone.Hex("FFD873"), Tone.Hex("8A62C8"), new(.86f, -.5f)) { Rim = 1.35f, IsDeep = true };
     public override Statue Statue(Suit suit) => new SwordStatue(suit, SwordPose.Leap);
@@ -47,6 +47,7 @@ sealed class LeapGlory(CardLook card, SKPoint face) : Glory(card, face)
         // the moon draws the edges of both roofs
         c.Trace($"-60,118! 178,248! 420,1380!", Tone.Hex("9CCBE8").Fade(.7f), 7);
         c.Trace($"640,1380! 806,328! 1040,188!", Tone.Hex("FFE9B0"), 9);
+        Train(c);
         // his sword has drawn a circle of light
         Trail(c, "300,1240 640,1290 930,1060 1010,720 960,400 836,190", Tone.Hex("FF9A2A"), 2, 26, 50, 66, 56, 30);
         // a cloud has come before the moon, so that the blade is the brightest thing up there
@@ -54,25 +55,6 @@ sealed class LeapGlory(CardLook card, SKPoint face) : Glory(card, face)
         // haze and the lights of the street rise between the houses, so that a dark suit stands out
         c.Wash(SKBlendMode.Screen, new SKPoint(0, 420), new SKPoint(0, Height), Tone.Hex("3A6AC8").Fade(0), Tone.Hex("4A8AD8").Fade(.45f),
             Tone.Hex("B878C8").Fade(.65f));
-        Roofs(c);
-        Train(c);
-    }
-
-    /// <summary>Deep below him people are still up.</summary>
-    void Roofs(SKCanvas c)
-    {
-        foreach (var (x, y, wide, deep) in new[] { (560f, 1090f, 130f, 34f), (850, 1150, 150, 44), (430, 1170, 150, 44), (620, 1215, 190, 54),
-            (250, 1250, 200, 60), (830, 1275, 210, 64), (-40, 1225, 190, 56) })
-        {
-            // all walls run towards the street
-            SKPoint left = new(x, y), right = new(x + wide, y);
-            Wall(c, [Curve.Mix(left, _street, .22f), Curve.Mix(right, _street, .22f), left, right], Tone.Hex("7A70D8"), Tone.Hex("8890F0"), 3, 6,
-                Tone.Hex("FFD070"), 2);
-            SKPoint[] roof = [left, right, right + (right - _street).Times(deep / 900), left + (left - _street).Times(deep / 900)];
-            using var top = Geo.Poly(0, roof);
-            c.Fill(top, Tone.Hex("C8D0FF"), Tone.Hex("A0A8F8"));
-            c.Trace($"{left.X},{left.Y}! {right.X},{right.Y}! {roof[2].X},{roof[2].Y}!", Tone.Hex("FFE0A8").Fade(.8f), 3.5f);
-        }
     }
 
     /// <summary>The blade shines on the arm that holds it and on his cheek, and the street on the sole that comes at us.</summary>
