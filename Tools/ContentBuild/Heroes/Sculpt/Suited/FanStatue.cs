@@ -95,7 +95,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         // beside an arm that is stretched upwards it would break
         if (!Spins) clay.Collar(_chest, StatueWear.Trimmed(_red, _gold, 1), 7.5f, 1, _deep);
         foreach (var (from, to, first, last, flare, wind) in pose.Gown)
-            clay.Skirt(body, Gown, .29f, from, to, v => first + (last - first) * v, flare, wind, pose.Folds, 1.4f, _lining, from > 0 ? 9 : 0);
+            clay.Skirt(body, Gown, .29f, from, to, v => first + (last - first) * v, flare, wind, pose.Folds, 1.4f, _lining, from > 0 ? 9 : Spins ? 3.5f : 0);
         // a gown that flies out would tear it, and shows what she wears below
         if (Spins) clay.Skirt(body, Petticoat, .29f, .04f, .3f, static _ => 52, 12, new(-3, 0, 2), 4, .4f);
         else clay.Skirt(body, Valance, .3f, 0, 1, static v => 11 + 6 * MathF.Abs(MathF.Sin(v * MathF.PI * 5)), 7, new(-3, 0, 2), 10, 1.6f);
@@ -177,7 +177,8 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
             Stuff Silk(Vector3 at)
             {
                 var (x, y) = On(at.X, at.Y);
-                return at.X > .965f ? _ridged : _silk.At(x, y - PaintedFan.Reach / 2);
+                // the picture was painted on flat silk, and breaks where that is folded
+                return at.X > .965f ? _ridged : _silk.At(x, y - PaintedFan.Reach / 2 + (rises ? .5f : -.5f) * at.X);
             }
             clay.Sheet(Silk, (u, v) =>
             {
