@@ -26,7 +26,8 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
         _matt = new(suit.Colour) { IsMatt = true, IsDull = true },
         _near = new(suit.Cloth.Mix(Tone.Hex("A070F4"), .5f), Glow: .5f), _far = new(suit.Cloth.Mix(Tone.Hex("0C0524"), .7f)),
         _mint = Stuff.Of("5CDDB8", Finish.Silk), _boot = new(suit.Colour, Finish.Leather),
-        _thread = Stuff.Of("FFD468", Finish.Leather, .2f), _gold = Stuff.Of("FFCB52", Finish.Metal), _gem = Stuff.Of("2AD88A", Finish.Crystal), _crystal = Stuff.Of("A8FFE0", Finish.Crystal, .3f);
+        _thread = Stuff.Of("FFD468", Finish.Leather, .2f),
+        _gold = Stuff.Of("FFCB52", Finish.Metal), _gem = Stuff.Of("2AD88A", Finish.Crystal), _crystal = Stuff.Of("A8FFE0", Finish.Crystal, .3f);
 
     public override void Build(Sculpture clay)
     {

@@ -27,7 +27,8 @@ static class RocketHull
             Tone.Hex("D4ECFF"), Tone.Hex("8CB8F4"), Tone.Hex("5A7ED8"), Tone.Hex("4A5CB8"), Tone.Hex("3A3C90"));
         // the hull swells, and so the horizon bends with it
         using var land = Curve.Closed($"30,-64! -6,-64! -9.4,-34 -10.6,0 -9.4,34 -6,64! 30,64!");
-        c.Fill(land, new SKPoint(-10, 0), new SKPoint(9, 0), Tone.Hex("1E1C5E"), Tone.Hex("4A3A9A"), Tone.Hex("A86AB0"), Tone.Hex("FFB088"), Tone.Hex("FFE0A8"));
+        c.Fill(land, new SKPoint(-10, 0), new SKPoint(9, 0), Tone.Hex("1E1C5E"), Tone.Hex("4A3A9A"), Tone.Hex("A86AB0"), Tone.Hex("FFB088"),
+            Tone.Hex("FFE0A8"));
         c.Layer(SKBlendMode.SrcOver, () => c.Trace($"-23.6,-64! -24.8,0 -23.6,64!", Tone.White, 2.6f), .7f);
         c.Layer(SKBlendMode.SrcOver, () => c.Trace($"-12.4,-64! -13.2,0 -12.4,64!", Tone.White.Fade(.8f), .7f), .15f);
     }
