@@ -161,7 +161,8 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
             var fold = MathF.Abs(MathF.Sin(StatueWear.Folded(v, folds) * MathF.PI + .5f * u)) - .5f
                 + .8f * MathF.Sin(u * 8 + v * 9) * u;
             var (wide, sway) = (9 + 30 * MathF.Pow(u, .8f), 9 * MathF.Sin(u * 6.5f + v * 1.6f) * u);
-            return root + new Vector3(-80 * u + 14 * v * u, -2 - 26 * u * u + sway - wide * (v - .16f * u) + 2.6f * fold * u, 5 * fold * (.3f + u) + 8 * v * u);
+            return root + new Vector3(-80 * u + 14 * v * u, -2 - 26 * u * u + sway - wide * (v - .16f * u) + 2.6f * fold * u,
+                5 * fold * (.3f + u) + 8 * v * u);
         }, .5f, _mint, 60, 120));
     }
 

@@ -7,8 +7,8 @@ namespace Pelso.ContentBuild.Heroes;
 static class CountedSheep
 {
     static readonly Shades _face = Shades.Of(Tone.Hex("7A5AC0"));
-    static readonly SKColor _wool = Tone.Hex("FFFDF4"), _cream = Tone.Hex("FFE4EC"), _shade = Tone.Hex("CDB4F2"), _deep = Tone.Hex("8E6CD0"), _line = Tone.Hex("3E2A88"),
-        _rose = Tone.Hex("FF9AC0");
+    static readonly SKColor _wool = Tone.Hex("FFFDF4"), _cream = Tone.Hex("FFE4EC"), _shade = Tone.Hex("CDB4F2"), _deep = Tone.Hex("8E6CD0"),
+        _line = Tone.Hex("3E2A88"), _rose = Tone.Hex("FF9AC0");
 
     static readonly (float X, float Y, float Radius)[] _locks = [(-26, -24, 15), (30, -26, 15), (-13, -19, 16), (13, -19, 17), (-25, -41, 16), (28, -42, 16),
         (0, -35, 24), (-9, -53, 17), (12, -54, 17)], _tuft = [(-46, -56, 7), (-39, -60, 8), (-32, -56, 7)];
