@@ -24,7 +24,6 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
             _belt = Stuff.Of("2A3A5A", Finish.Leather), _bright = Stuff.Of("FFE48A", Finish.Leather, .4f), _brass = Stuff.Of("F0902A", Finish.Leather),
             _gilt = Stuff.Of("FFB63A", Finish.Leather),
         _shine = Ground("FFFDF0", .8f), _lit = Ground("FFD83A", .5f), _shady = Ground("F08C1E", .4f),
-        _cut = Ground("C8781E", .2f), _cutShady = Ground("A8480E", .2f),
         _gem = Stuff.Of("FFB02A", Finish.Crystal), _edge = Stuff.Of("F4F6FF"), _tape = Stuff.Of("F0384A"),
         _wing = Stuff.Of("F8FCFF");
 
@@ -158,14 +157,6 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
         > .1f and < .17f => _shine, > .04f and < .26f => _bright, > .26f and < .46f or < .04f => _gilt, _ => _brass
     };
 
-    /// <summary>Lightning runs up both sides of a blade, between two thin lines.</summary>
-    static bool IsEngraved(float off, float up, float t)
-    {
-        if (t is < .08f or > .8f) return false;
-        var (half, bolt) = (1.7f * (1 - .5f * t), MathF.Abs(up / 3.4f % 1 - .5f) * 2);
-        return MathF.Abs(off - half * (.45f + .8f * bolt)) < .2f || MathF.Abs(off - .16f) < .1f;
-    }
-
     /// <summary>A blade with barbs, ground to a ridge: one side of that is in the sun, and mirrors it.</summary>
     /// <param name="bend">how far its point lies off the straight way</param>
     void Prong(Sculpture clay, Place root, float length, float bend)
@@ -176,7 +167,6 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
         {
             var t = at.Y / length;
             var aside = at.X - bend * t * t;
-            if (IsEngraved(MathF.Abs(aside), at.Y, t)) return aside > 0 ? _cutShady : _cut;
             return aside > 0 ? _shady : aside > -1.1f * (1 - t) || (at.Y - aside) % 11 is > 7 and < 8.6f ? _shine : _lit;
         }, _bright, root, [.. outline.Select(p => (p.X + bend * p.Y * p.Y, p.Y * length))], 1.6f, 1.2f);
     }
