@@ -60,7 +60,8 @@ static class CrossingPieces
         for (var i = 0; i < 900; i++)
         {
             var y = 80 + 400 * MathF.Pow(dice.NextSingle(), .7f);
-            c.DrawOval((left + (right - left) * dice.NextSingle()) * y, y, (1 + 5 * dice.NextSingle()) * y / 260, (.5f + 1.6f * dice.NextSingle()) * y / 260, worn);
+            var (x, wide, high) = ((left + (right - left) * dice.NextSingle()) * y, 1 + 5 * dice.NextSingle(), .5f + 1.6f * dice.NextSingle());
+            c.DrawOval(x, y, wide * y / 260, high * y / 260, worn);
         }
     });
 }

@@ -8,8 +8,8 @@ static class RoomPieces
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
         ["beam"] = Beam, ["seats"] = Seats, ["door"] = Door, ["noren"] = Noren, ["eaves"] = Eaves,
-        ["quilt"] = QuiltedCover, ["curtain"] = Curtain, ["shelf"] = Shelf, ["pillow"] = Pillow, ["dent"] = Dent, ["sheet"] = Sheet, ["blanket"] = Blanket, ["ring"] = RingLight,
-        ["books"] = Books, ["ajar"] = Ajar,
+        ["quilt"] = QuiltedCover, ["curtain"] = Curtain, ["shelf"] = Shelf, ["pillow"] = Pillow, ["dent"] = Dent, ["sheet"] = Sheet,
+        ["blanket"] = Blanket, ["ring"] = RingLight, ["books"] = Books, ["ajar"] = Ajar,
     };
 
     /// <summary>A shaft of light from 0, 0 downwards.</summary>
