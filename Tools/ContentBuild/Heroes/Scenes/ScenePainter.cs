@@ -64,7 +64,6 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
             case "loupe": SceneThings.Loupe(c, layer); break;
             case "me": Me(c, layer, view, card!, light); break;
             case "someone" when layer.Has("spoon"): SceneThings.Reflect(c, layer, () => Someone(c, layer, view, card, light, crowd)); break;
-            case "someone" when layer.Has("glass"): SceneThings.Mirror(c, layer, () => Someone(c, layer, view, card, light, crowd)); break;
             case "someone": Someone(c, layer, view, card, light, crowd); break;
             default: SceneThings.Paint(c, layer, view, light, crowd); break;
         }

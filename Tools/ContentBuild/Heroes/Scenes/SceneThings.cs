@@ -50,27 +50,6 @@ static class SceneThings
         c.Line(hollow, silver.Line, 5);
     }
 
-    /// <summary>An oval mirror that hangs from above shows whoever stands before it.</summary>
-    public static void Mirror(SKCanvas c, SceneLayer layer, Action paint)
-    {
-        var (x, y, r) = (layer.X + 20 * layer.Size, layer.Y + 60 * layer.Size, 340 * layer.Size);
-        var brass = Shades.Of(Tone.Hex("D8A860"));
-        c.Trace($"{x},{y - r}! {x},-20!", brass.Line, 3);
-        using var rim = Curve.Oval(x, y, r * .91f, r * 1.08f);
-        using var glass = Curve.Oval(x, y, r * .83f, r);
-        c.Shadow(rim, 9, 8);
-        c.Part(rim, brass, 3, .8f);
-        c.Fill(glass, new SKPoint(x - r, y - r), new SKPoint(x + r, y + r), Tone.Hex("E8F8FF"), Tone.Hex("8CC0EC"), Tone.Hex("6A7CD0"));
-        c.Inside(glass, () =>
-        {
-            paint();
-            c.Fill(glass, Tone.Hex("C4E4FF").Fade(.3f));
-            c.Fill(Curve.Poly(x - r, y - r * .1f, x + r * .1f, y - r, x + r * .5f, y - r, x - r, y + r * .35f), Tone.White.Fade(.34f));
-            c.Layer(SKBlendMode.Multiply, () => c.Line(glass, Tone.Hex("6A7CC8"), r * .16f), r * .05f);
-        });
-        c.Line(glass, new SKPoint(x - r, y - r), new SKPoint(x + r, y + r), brass.Line, Tone.White, 3);
-    }
-
     static void Thing(SKCanvas c, SceneLayer layer, SceneLight light)
     {
         if (!SetPieces.Knows(layer.What)) throw new ContentException($"scenes.tsv, {layer.Scene}: there is no thing '{layer.What}'");
