@@ -7,8 +7,8 @@ static class StoryPieces
 {
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["openBook"] = OpenBook, ["turnedPage"] = TurnedPage, ["console"] = Console, ["flying"] = Flying, ["quay"] = Quay, ["armband"] = Armband,
-        ["earphone"] = Earphone, ["report"] = Report, ["letGo"] = LetGo, ["found"] = Found,
+        ["openBook"] = OpenBook, ["turnedPage"] = TurnedPage, ["console"] = Console, ["flying"] = Flying, ["quay"] = SeaWall.Draw,
+        ["armband"] = Armband, ["earphone"] = Earphone, ["report"] = Report, ["letGo"] = LetGo, ["found"] = Found,
     };
 
     /// <summary>Its readers sit across from us.</summary>
@@ -234,32 +234,5 @@ static class StoryPieces
             c.Wash(SKBlendMode.SrcOver, new SKPoint(-46, 0), new SKPoint(46, 0), cloth.Line.Fade(.55f), cloth.Line.Fade(.1f), cloth.Line.Fade(0),
                 cloth.Line.Fade(0), cloth.Line.Fade(.2f), cloth.Line.Fade(.7f));
         });
-    }
-
-    /// <summary>A sea wall on which one can sit: 0 is the middle of its top's far edge.</summary>
-    static void Quay(SKCanvas c, SceneLayer layer)
-    {
-        const int deep = 66;
-        var stone = layer.Or(Tone.Hex("CFC8E2"));
-        using var top = Curve.Poly(-700, 0, 700, 0, 700, deep, -700, deep);
-        using var front = Curve.Poly(-700, deep, 700, deep, 700, 400, -700, 400);
-        c.Fill(top, Tone.Hex("F4ECEA"), Tone.Hex("FFFBF0"));
-        c.Down(front, deep, 150, stone, stone.Mix(Tone.Dusk, .34f));
-        var dice = new Random(17);
-        for (var i = 0; i < 420; i++)
-        {
-            var (x, y, size) = (dice.Next(-460, 460), dice.Next(2, 150), .6f + dice.NextSingle() * 1.2f);
-            c.Spot(x, y, size * 1.6f, size, (dice.Next(3) > 0 ? Tone.Dusk : Tone.White).Fade(y < deep ? .12f : .24f), .7f);
-        }
-        foreach (var x in new[] { -330, -110, 110, 330 })
-        {
-            c.Trace($"{x * .92f},1! {x},{deep}! {x},400!", Tone.Dusk.Fade(.55f), 2.6f);
-            c.Trace($"{x + 3},{deep + 2}! {x + 3},400!", Tone.White.Fade(.5f), 1.8f);
-            // rain has run down here for years
-            c.Stroke($"{x - 26},{deep + 4} {x - 24},{deep + 24} {x - 27},130", 10, Tone.Dusk.Fade(.16f), .2f, .1f);
-            c.Stroke($"{x + 60},{deep + 4} {x + 62},{deep + 12} {x + 60},100", 7, Tone.Dusk.Fade(.14f), .2f, .1f);
-        }
-        c.Trace($"-700,{deep}! 700,{deep}!", Tone.White, 3.4f);
-        c.Trace($"-700,{deep + 4}! 700,{deep + 4}!", Tone.Dusk.Fade(.3f), 3);
     }
 }
