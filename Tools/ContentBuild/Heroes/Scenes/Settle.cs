@@ -12,7 +12,7 @@ static class Settle
     public static void Draw(SKCanvas c, SceneLayer layer)
     {
         var oak = Shades.Of(layer.Or(Tone.Hex("E0904C")));
-        foreach (var side in new[] { -1, 1 }) c.Part($"{side * Post - 11},-240! {side * Post + 11},-240! {side * Post + 11},260! {side * Post - 11},260!", _iron, .4f);
+        foreach (var x in new[] { -Post, Post }) c.Part($"{x - 11},-240! {x + 11},-240! {x + 11},260! {x - 11},260!", _iron, .4f);
         foreach (var (i, y) in new[] { -256, -200, -144 }.Index()) Rail(c, y, oak, i + 2);
         c.Fill(Geo.Round(new(-600, -94, 600, 10), 0), oak.Line);
         // the back throws its shadow on the seat

@@ -8,7 +8,7 @@ static class StoryPieces
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
         ["openBook"] = OpenBook, ["turnedPage"] = TurnedPage, ["console"] = Console, ["flying"] = Flying, ["quay"] = SeaWall.Draw, ["settle"] = Settle.Draw,
-        ["armband"] = Armband, ["earphone"] = Earphone, ["report"] = Report, ["letGo"] = LetGo, ["found"] = Found,
+        ["armband"] = Armband, ["earphone"] = Earphone, ["report"] = Report, ["letGo"] = LetGo, ["found"] = Found, ["signpost"] = Signpost.Draw,
     };
 
     /// <summary>Its readers sit across from us.</summary>
