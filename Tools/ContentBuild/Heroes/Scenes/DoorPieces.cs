@@ -88,8 +88,8 @@ static class DoorPieces
     static void Doorway(SKCanvas c, SceneLayer layer)
     {
         var light = layer.Or(Tone.Hex("FFD88A"));
-        c.Part($"-1200,-400! 1200,-400! 1200,900! -1200,900!", Shades.Of(Tone.Hex("7468B4")), 0);
-        for (var y = -120; y < 900; y += 130) c.Trace($"-1200,{y}! 1200,{y}!", Tone.Hex("6258A4"), 5);
+        using var wall = Geo.Round(new(-700, -130, 700, 700), 0);
+        c.Concrete(wall, Tone.Hex("8478C0"), new(-34, -118));
         c.Part($"-136,-16! 136,-16! 136,900! -136,900!", Shades.Of(Tone.Hex("3A3270")), .2f);
         c.Fill(Geo.Round(new(-120, 0, 120, 900), 0), Tone.Hex("FFF4D0"), light);
         // a corridor with its family pictures, and the room from which somebody comes running
@@ -103,8 +103,18 @@ static class DoorPieces
             c.Fill(Geo.Round(Geo.Box(x + 5, y + 5, 28, high - 10), 1), Tone.Hex("BFE0FA"), Tone.Hex("8AC08A"));
             foreach (var at in new[] { 13, 25 }) c.Spot(x + at, y + high - 13, 5, 7, Tone.Hex("A85A5A"), .9f);
         }
-        c.Part($"-120,-2! -250,-40! -250,900! -120,900!", Shades.Of(Tone.Hex("4A78C0")), .8f);
-        c.Part($"-226,36! -150,54! -150,240! -226,230!", Shades.Of(Tone.Hex("3E64A8")), .4f);
+        using var leaf = Curve.Poly(-120, -2, -250, -40, -250, 900, -120, 900);
+        var paint = Shades.Of(Tone.Hex("4A78C0"));
+        c.Part(leaf, paint, 2.4f, .8f);
+        Upright(c, leaf, paint.Light);
+        foreach (var (top, bottom) in new[] { (36, 236), (262, 640) })
+        {
+            using var panel = Curve.Poly(-226, top, -150, top + 18, -150, bottom + 4, -226, bottom - 6);
+            c.Part(panel, paint with { Base = Tone.Hex("4270B4") }, 2.4f, .6f);
+            Upright(c, panel, paint.Light);
+            c.Move(2.4f, 2.4f, () => c.Trace($"-226,{bottom - 6}! -226,{top}! -150,{top + 18}!", paint.Line.Fade(.5f), 3));
+            c.Trace($"-150,{top + 18}! -150,{bottom + 4}! -226,{bottom - 6}!", paint.Light, 2.4f);
+        }
         using var knob = Geo.Disc(-234, 300, 9);
         c.Part(knob, Shades.Brass, 2, .4f);
         c.Part($"172,150! 206,150! 206,212! 172,212!", Shades.Of(Tone.Paper), .4f);
@@ -130,15 +140,26 @@ static class DoorPieces
         using var whole = Geo.Round(new(-900, -700, 900, 900), 0);
         using var way = Geo.Round(new(-190, -150, 190, 900), 2);
         using var around = whole.Op(way, SKPathOp.Difference);
-        c.Fill(around, wall.Mix(Tone.Lilac, .12f), wall);
-        for (var y = -130; y < 300; y += 62) c.Trace($"200,{y}! 900,{y}!", Tone.Night.Fade(.3f), 2.4f);
+        c.Inside(around, () => c.Concrete(whole, wall.Mix(Tone.Lilac, .16f), new(216, -138)));
         c.Part($"-204,-164! 204,-164! 204,900! 190,900! 190,-150! -190,-150! -190,900! -204,900!", Shades.Of(Tone.Hex("B8A8DC")), .8f);
-        c.Part($"-192,-150! -352,-200! -352,920! -192,900!", leaf, .8f);
+        using var door = Curve.Poly(-192, -150, -352, -200, -352, 920, -192, 900);
+        c.Part(door, leaf, 2.4f, .8f);
+        Upright(c, door, leaf.Light);
         c.Part($"-318,-120! -226,-98! -226,40! -318,36!", leaf with { Base = Tone.Hex("BFE0FA") }, .4f);
         // the day outside shines on what is next to the way out
         c.Inside(around, () => c.Glow(0, 40, 470, Tone.Hex("FFD9B8").Fade(.75f)));
         c.Part($"214,-80! 270,-80! 270,-46! 214,-46!", Shades.Of(Tone.Paper), .4f);
         c.Text("屋上", 242, -63, TextStyle.Title.At(20), Tone.Ink, Align.Center);
+    }
+
+    /// <summary>Grain of a leaf that hangs on its hinges.</summary>
+    static void Upright(SKCanvas c, SKPath leaf, SKColor dark)
+    {
+        using var lying = leaf.Moved(SKMatrix.CreateRotationDegrees(-90));
+        c.Save();
+        c.RotateDegrees(90);
+        c.Wood(lying, dark, 4);
+        c.Restore();
     }
 
     /// <summary>What one sees of a room from the street: its lamp over the table, a shelf, and curtains that are drawn aside.</summary>

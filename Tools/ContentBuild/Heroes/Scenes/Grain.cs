@@ -63,6 +63,30 @@ static class Grain
 
     public static void Stone(this SKCanvas c, SKPath block, SKColor dark, int quarry) => Lay(c, block, _stone, dark, quarry);
 
+    /// <summary>A wall as it came out of its mould: panels, the holes of their ties, and where rain has run down.</summary>
+    /// <param name="corner">of any panel</param>
+    public static void Concrete(this SKCanvas c, SKPath wall, SKColor tone, SKPoint corner) => c.Inside(wall, () =>
+    {
+        const int wide = 236, high = 122;
+        var (area, shades) = (wall.Bounds, Shades.Of(tone));
+        c.Fill(wall, tone.Mix(Tone.White, .1f), tone);
+        for (var column = (int)MathF.Floor((area.Left - corner.X) / wide); corner.X + column * wide < area.Right; column++)
+            for (var row = (int)MathF.Floor((area.Top - corner.Y) / high); corner.Y + row * high < area.Bottom; row++)
+            {
+                var (x, y) = (corner.X + column * wide, corner.Y + row * high);
+                using var panel = Geo.Round(Geo.Box(x, y, wide, high), 0);
+                c.Stone(panel, Tone.Hex("D8D0EC"), column * 7 + row + 60);
+                c.Line(panel, shades.Shade, 2.4f);
+                c.Trace($"{x + 2.4f},{y + high}! {x + 2.4f},{y + 2.4f}! {x + wide},{y + 2.4f}!", shades.Light.Fade(.5f), 1.2f);
+                foreach (var (left, top) in new[] { (26, 24), (wide - 26, 24), (26, high - 24), (wide - 26, high - 24) })
+                {
+                    c.Stroke($"{x + left},{y + top} {x + left + 1},{y + top + 22} {x + left},{y + top + 52}", 7, shades.Line.Fade(.1f), .1f, .1f);
+                    c.Spot(x + left, y + top, 4.4f, 4.4f, shades.Shade.Mix(shades.Line, .3f), .75f);
+                    c.Stroke($"{x + left - 3},{y + top + 3} {x + left},{y + top + 4.8f} {x + left + 3},{y + top + 3}", 1.5f, shades.Light.Fade(.8f), .5f, .3f);
+                }
+            }
+    });
+
     static void Lay(SKCanvas c, SKPath shape, SKRuntimeEffect effect, SKColor dark, int origin)
     {
         var values = new SKRuntimeEffectUniforms(effect)
