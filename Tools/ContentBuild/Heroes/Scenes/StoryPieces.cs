@@ -7,8 +7,8 @@ static class StoryPieces
 {
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["openBook"] = OpenBook, ["turnedPage"] = TurnedPage, ["console"] = Console, ["flying"] = Flying, ["quay"] = SeaWall.Draw, ["settle"] = Settle.Draw,
-        ["armband"] = Armband, ["earphone"] = Earphone, ["report"] = Report, ["letGo"] = LetGo, ["found"] = Found, ["signpost"] = Signpost.Draw,
+        ["openBook"] = OpenBook, ["turnedPage"] = TurnedPage, ["console"] = GameConsole.Draw, ["flying"] = WhiteCards.Fly, ["quay"] = SeaWall.Draw, ["settle"] = Settle.Draw,
+        ["armband"] = Armband, ["earphone"] = Earphone, ["report"] = Report, ["letGo"] = WhiteCards.LetGo, ["found"] = Found, ["signpost"] = Signpost.Draw,
     };
 
     /// <summary>Its readers sit across from us.</summary>
@@ -76,72 +76,6 @@ static class StoryPieces
         c.Fill(cover, Tone.White);
         c.Trace($"-16,-10! 0,3! 16,-10!", line, 2);
         c.Fill(Geo.Disc(0, 3, 4.6f), Tone.Hex("F0506A"));
-    }
-
-    /// <summary>What two play a game with, seen from its screen: 0 is the middle of their edge, and each has the stick at the left hand.</summary>
-    static void Console(SKCanvas c, SceneLayer layer)
-    {
-        var cabinet = Shades.Of(layer.Or(Tone.Hex("D83A5A")));
-        c.Part($"-420,0! 420,0! 470,150! -470,150!", cabinet, .2f);
-        c.Part($"-470,150! 470,150! 470,300! -470,300!", cabinet, .6f);
-        c.Trace($"-420,2! 420,2!", Tone.White.Fade(.7f), 4);
-        foreach (var (x, neon) in new[] { (-170, Tone.HoloCyan), (160, Tone.Pink) })
-        {
-            using var field = Geo.Round(new(x - 148, 14, x + 148, 200), 26);
-            c.Fill(field, Tone.Hex("2C1E78"), Tone.Hex("1C1450"));
-            c.Line(field, neon, 5);
-            c.Line(field, Tone.White.Fade(.8f), 1.6f);
-        }
-        c.Layer(SKBlendMode.Screen, () => c.Glow(0, 190, 300, Tone.HoloCyan.Fade(.5f)));
-        foreach (var (at, to, tone) in new[] { (-392, -436, Tone.Yellow), (-376, -418, Tone.White), (392, 436, Tone.Yellow), (376, 418, Tone.White) })
-            c.Trace($"{at},3! {to},149!", tone, 7);
-        // the stick in somebody's fist stands out above it
-        foreach (var (x, top) in new[] { (-92, 12), (237, 40) })
-            c.Move(x, 0, () =>
-            {
-                foreach (var (at, y, tone) in new[] { (-86, 52, Tone.Yellow), (-146, 42, Tone.Mint), (-104, 100, Tone.Pink), (-168, 90, Tone.HoloCyan) })
-                {
-                    using var button = Curve.Oval(at, y, 24, 15);
-                    c.Spot(at, y + 8, 29, 16, Tone.Night.Fade(.5f), .6f);
-                    c.Part(button, Shades.Of(tone), 2.2f, .5f);
-                }
-                c.Spot(0, 96, 34, 13, Tone.Night.Fade(.6f), .5f);
-                c.Cord($"0,94 0,{top + 12}", Shades.Of(Tone.Silver), 15, 9);
-                using var ball = Geo.Disc(0, top, 20);
-                c.Part(ball, Shades.Of(Tone.Hex("4A8AF8")), 2.4f, .6f);
-            });
-    }
-
-    /// <summary>White cards that the wind takes over the town.</summary>
-    static void Flying(SKCanvas c, SceneLayer layer)
-    {
-        var dice = new Random(41);
-        for (var i = 0; i < 20; i++)
-        {
-            var (t, far) = (dice.NextSingle(), dice.NextSingle());
-            var (x, y) = (-330 + t * 700, 120 - t * 210 - MathF.Sin(t * 5) * 50 + dice.Next(-70, 70));
-            // each is seen from another side, and bends in the wind
-            var (wide, bend) = (9 + dice.Next(11), dice.Next(-7, 8));
-            c.Move(x, y, () => Card(c, wide, bend), .3f + far * .85f, dice.Next(180));
-        }
-    }
-
-    static void Card(SKCanvas c, float wide, float bend)
-    {
-        using var sheet = Curve.Closed($"{-wide},-29! {bend},-27 {wide},-30! {wide + bend},0 {wide},29! {bend},32 {-wide},30! {-wide + bend},0");
-        c.Line(sheet, Tone.Hex("8A80C0"), 1.6f);
-        c.Fill(sheet, new SKPoint(-wide, -20), new SKPoint(wide, 20), Tone.White, Tone.White, Tone.Lilac);
-        foreach (var (line, share) in new[] { (-12, .5f), (0, .7f), (8, .4f) })
-            c.Trace($"{-wide * .6f + bend * .6f},{line}! {-wide * .6f + wide * 1.2f * share + bend * .6f},{line}!", Tone.Dusk.Fade(.45f), 2);
-    }
-
-    /// <summary>The same cards as they leave an open hand at 0, the last of them nearest to us.</summary>
-    static void LetGo(SKCanvas c, SceneLayer layer)
-    {
-        foreach (var (x, y, size, turn) in new[]
-            { (53, -190, .4f, 62), (5, -182, .46f, -38), (32, -150, .54f, 20), (-12, -136, .62f, 74), (18, -102, .72f, -24),
-              (-26, -80, .84f, 34), (4, -38, .94f, -14) })
-            c.Move(x, y, () => Card(c, 17, 6), size, turn);
     }
 
     /// <summary>Just taken out of an ear: 0 is between the fingers, and its cord hangs down to a pocket.</summary>
