@@ -179,8 +179,9 @@ static class DoorPieces
                 c.Part(cloth, Shades.Of(Tone.Hex("FFE0C8")), .8f, .3f);
                 c.Inside(cloth, () =>
                 {
-                    foreach (var x in new[] { -24, -20.5f, -17, -13.5f }) c.Stroke($"{x},13 {x - 1},26 {-23 + (x + 23) * .2f},39", 1.5f, Tone.Hex("E89A7A").Fade(.7f), .4f, .2f);
-                    foreach (var x in new[] { -25, -22.5f }) c.Stroke($"-23,40 {x},48 {x},57", 1.3f, Tone.Hex("E89A7A").Fade(.7f), .5f, .3f);
+                    var fold = Tone.Hex("E89A7A").Fade(.7f);
+                    foreach (var x in new[] { -24, -20.5f, -17, -13.5f }) c.Stroke($"{x},13 {x - 1},26 {-23 + (x + 23) * .2f},39", 1.5f, fold, .4f, .2f);
+                    foreach (var x in new[] { -25, -22.5f }) c.Stroke($"-23,40 {x},48 {x},57", 1.3f, fold, .5f, .3f);
                 });
                 c.Stroke($"-27,38 -23.5,40 -20.5,38.4", 2.2f, shade.Base, .7f, .5f);
             }, mirror: side > 0);
