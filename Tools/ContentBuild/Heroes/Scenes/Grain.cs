@@ -31,9 +31,9 @@ static class Grain
             float2 p = at + from;
             float2 part = float2(floor(p.x / 290), origin);
             float2 knot = float2((part.x + .25 + .5 * grit(part)) * 290, origin + 8 + 22 * grit(part + 7));
-            float2 off = (p - knot) / float2(19, 7);
+            float2 off = (p - knot + float2(0, 4 * sin(p.x * .05))) / float2(19, 7) / (.5 + .8 * grit(part + 5));
             float far = length(off);
-            float has = step(.45, grit(part + 3));
+            float has = step(.62, grit(part + 3));
             float year = p.y * .13 + 2.6 * cloud(p * float2(.006, .017)) + .5 * cloud(p * float2(.03, .06));
             year += has * sign(off.y) * 1.5 * exp(-far * far * .1);
             float ring = fract(year);

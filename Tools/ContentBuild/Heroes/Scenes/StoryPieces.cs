@@ -7,8 +7,9 @@ static class StoryPieces
 {
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["openBook"] = OpenBook, ["turnedPage"] = TurnedPage, ["console"] = GameConsole.Draw, ["flying"] = WhiteCards.Fly, ["quay"] = SeaWall.Draw, ["settle"] = Settle.Draw,
-        ["armband"] = Armband, ["earphone"] = Earphone, ["report"] = Report, ["letGo"] = WhiteCards.LetGo, ["found"] = Found, ["signpost"] = Signpost.Draw,
+        ["openBook"] = OpenBook, ["turnedPage"] = TurnedPage, ["console"] = GameConsole.Draw, ["flying"] = WhiteCards.Fly, ["quay"] = SeaWall.Draw,
+        ["settle"] = Settle.Draw, ["armband"] = Armband, ["earphone"] = Earphone, ["report"] = Report, ["letGo"] = WhiteCards.LetGo,
+        ["found"] = Found, ["signpost"] = Signpost.Draw,
     };
 
     /// <summary>Its readers sit across from us.</summary>
