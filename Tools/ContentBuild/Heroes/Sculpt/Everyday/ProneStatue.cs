@@ -13,7 +13,7 @@ sealed class ProneStatue(HeroLook look, Costume wear) : EverydayStatue(look, wea
     protected override Place Hips { get; } = _view.Turned(0, 24);
     protected override Place Chest => _view.Turned(0, 46, 4) with { Origin = Hips.At(0, 26, 8) };
     protected override bool IsSeated => true;
-    public override Vector3 Eyes => Chest.At(0, 14, 9) + new Vector3(0, 0, 16);
+    public override Vector3 Eyes => Chest.At(6, 10, 9) + new Vector3(0, 0, 16);
     public override float Away => 120;
     public override Place? Table => Top;
     public override float Tall => base.Tall * 1.16f;
