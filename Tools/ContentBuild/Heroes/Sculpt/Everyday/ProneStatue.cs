@@ -49,7 +49,7 @@ sealed class ProneStatue(HeroLook look, Costume wear) : EverydayStatue(look, wea
         {
             var (high, turn) = (i / 120f, i * .314f);
             var far = 1.5f * MathF.Min(1, 2.2f * (1 - high)) + .05f;
-            return new Ring(head.At(MathF.Sin(turn) * far, 3 + high * 10.6f, MathF.Cos(turn) * far), .62f - .3f * high);
+            return new Ring(head.At(MathF.Sin(turn) * far, 3 + high * 10.6f, MathF.Cos(turn) * far), (.62f - .3f * high) * MathF.Min(1, .05f + i * .06f));
         })], null, 0, 480, 16);
     }
 }
