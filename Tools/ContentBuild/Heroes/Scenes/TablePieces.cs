@@ -6,11 +6,10 @@ namespace Pelso.ContentBuild.Heroes;
 static class TablePieces
 {
     static readonly Shades Paper = Shades.Of(Tone.Paper), Dark = Shades.Of(Tone.Night);
-    static readonly SKColor Ink = Tone.Hex("3A5AB8");
 
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["table"] = Table, ["sunlight"] = Sunlight, ["steam"] = Steam, ["letters"] = Letters, ["lunch"] = Lunch, ["buttons"] = ButtonBox.Draw,
+        ["table"] = Table, ["sunlight"] = Sunlight, ["steam"] = Steam, ["letters"] = OldPost.Draw, ["lunch"] = Lunch, ["buttons"] = ButtonBox.Draw,
         ["deskLamp"] = DeskLamp, ["lantern"] = PaperLantern.Draw, ["fish"] = Fish, ["nightLight"] = NightLight,
     };
 
@@ -132,47 +131,6 @@ static class TablePieces
             c.Stroke($"{x + cos * 4},{y - 1 + sin * 3} {x + cos * 12},{y - 1 + sin * 8} {x + cos * 19},{y - 1 + sin * 12.5f}", 8,
                 Tone.Hex("FFDC4A"), .7f, .5f);
         }
-    }
-
-    /// <summary>A shadow on the table, from a lamp on the left.</summary>
-    static void Cast(SKCanvas c, FormattableString outline) => c.Layer(SKBlendMode.SrcOver, () =>
-    {
-        using var shadow = Curve.Closed(outline);
-        c.Fill(shadow, Tone.Night.Fade(.42f));
-    }, 5);
-
-    /// <summary>Two piles of post, and one that lies open.</summary>
-    static void Letters(SKCanvas c, SceneLayer layer)
-    {
-        foreach (var (at, count) in new[] { (-296, 14), (290, 6) })
-        {
-            Cast(c, $"{at - 96},2! {at + 92},-30! {at + 130},-28! {at + 138},8! {at + 104},18! {at - 80},16!");
-            for (var i = 0; i < count; i++)
-            {
-                var (x, y) = (at + i * 37 % 21, -i * 9);
-                var paper = Shades.Of(i % 3 == 1 ? Tone.Hex("FFE0D0") : Tone.Paper);
-                c.Part($"{x - 96},{y}! {x + 96},{y - 2}! {x + 96},{y - 10}! {x - 96},{y - 8}!", paper, .2f);
-                if (i < count - 1) continue;
-                // one looks down on the uppermost
-                c.Part($"{x - 96},{y - 8}! {x + 96},{y - 10}! {x + 82},{y - 54}! {x - 84},{y - 52}!", paper, .4f);
-                c.Part($"{x + 48},{y - 36}! {x + 76},{y - 37}! {x + 72},{y - 50}! {x + 46},{y - 49}!", Shades.Of(Tone.Hex("5DA0D8")), .2f);
-                foreach (var line in new[] { 20, 30 }) c.Stroke($"{x - 52},{y - line} {x - 10},{y - line - 1} {x + 30},{y - line}", 3.4f, Ink, .5f, .7f);
-            }
-        }
-        c.Move(20, 40, () =>
-        {
-            // the oldest of them has once been wet
-            c.Part($"-122,-26! 116,-28! 150,36! -152,42!", Shades.Of(Tone.Hex("FFEEC0")), .6f);
-            for (var i = 0; i < 4; i++) c.Stroke($"{-102 - i * 7},{-13 + i * 13} 0,{-15 + i * 13} {100 + i * 8},{-14 + i * 13}", 4, Ink, .5f, .8f);
-            foreach (var (x, y, size) in new[] { (-40f, 4f, .8f), (62, -6, .6f), (34, 20, .7f), (-92, 20, .4f) })
-                c.Move(x, y, () =>
-                {
-                    // ink runs further on one side than on the other
-                    c.Spot(0, 0, 42, 21, Ink.Fade(.34f), .25f);
-                    c.Spot(12, -4, 23, 12, Ink.Fade(.34f), .5f);
-                    c.Spot(-18, 5, 15, 9, Ink.Fade(.4f), .5f);
-                }, size);
-        }, .92f, -3);
     }
 
     /// <summary>An open lunch, seen from above the table's edge.</summary>
