@@ -10,7 +10,7 @@ static class TablePieces
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
         ["table"] = Table, ["sunlight"] = Sunlight, ["steam"] = Steam, ["letters"] = OldPost.Draw, ["lunch"] = Lunch, ["buttons"] = ButtonBox.Draw,
-        ["deskLamp"] = DeskLamp, ["lantern"] = PaperLantern.Draw, ["fish"] = Fish, ["nightLight"] = NightLight,
+        ["deskLamp"] = DeskLamp.Draw, ["lantern"] = PaperLantern.Draw, ["fish"] = Fish, ["nightLight"] = NightLight,
     };
 
     /// <summary>Its far edge lies on 0; it fills the picture from there.</summary>
@@ -163,30 +163,6 @@ static class TablePieces
             c.Stroke($"{x - size * .5f},{y - size * .2f} {x - size * .2f},{y - size * .5f} {x + size * .2f},{y - size * .5f}", 2.4f,
                 Tone.White.Fade(.6f), .4f, .3f);
         }
-    }
-
-    /// <summary>Its foot is on 0; it bows to the left, and one sees into its shade.</summary>
-    static void DeskLamp(SKCanvas c, SceneLayer layer)
-    {
-        var (tone, light) = (Shades.Of(layer.Or(Tone.Hex("3E9A86"))), Tone.Hex("FFE2A0"));
-        c.Spot(6, 10, 110, 22, Tone.Night.Fade(.45f), .5f);
-        c.Part($"-74,-4 -70,12 0,22 70,12 74,-4 0,8", tone.Far, .3f);
-        using var foot = Curve.Oval(0, -5, 75, 17);
-        c.Part(foot, tone, 2.2f, .5f);
-        c.Cord($"0,-8 26,-110 22,-220 -22,-296 -58,-306", Shades.Of(Tone.Gold), 15, 9);
-        c.Move(-58, -312, () =>
-        {
-            c.Layer(SKBlendMode.Screen, () => c.Fill(Curve.Poly(-62, 84, 62, 84, 190, 380, -150, 380), light.Fade(.42f), light.Fade(0)), 9);
-            c.Part($"-17,-22 0,-28 17,-22 22,-6! -22,-6!", Shades.Of(Tone.Gold), .4f);
-            c.Part($"-24,-8 0,-14 24,-8 54,34 78,84! 0,96 -78,84! -54,34", tone, 1.4f);
-            c.Stroke($"-20,0 -42,40 -58,76", 9, tone.Light.Thin(.8f), .5f, .2f);
-            using var opening = Curve.Oval(0, 84, 78, 22);
-            c.Line(opening, tone.Line, 5);
-            c.Fill(opening, Tone.Hex("FFF6D8"), light);
-            c.Inside(opening, () => c.Spot(0, 74, 30, 26, Tone.White, .7f));
-            c.Line(opening, tone.Light, 2.4f);
-            c.Layer(SKBlendMode.Screen, () => c.Glow(0, 92, 150, light.Fade(.6f)));
-        }, turn: 24);
     }
 
     /// <summary>A small moon that shines where it lies.</summary>
