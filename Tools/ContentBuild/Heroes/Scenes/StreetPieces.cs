@@ -11,7 +11,7 @@ static class StreetPieces
     {
         ["rail"] = Rail, ["kerb"] = Kerb, ["flats"] = Flats, ["home"] = Home, ["walkLight"] = WalkLight,
         ["canopy"] = Canopy, ["vending"] = Vending, ["speed"] = Speed, ["lamp"] = Lamp, ["moon"] = Moon, ["halo"] = Halo,
-        ["bag"] = Bag,
+        ["bag"] = SchoolBag.Draw,
     };
 
     /// <summary>A railing from edge to edge; its top bar lies on 0.</summary>
@@ -23,24 +23,6 @@ static class StreetPieces
         c.Part($"-700,170! 700,170! 700,184! -700,184!", tone, .3f);
         c.Part($"-700,-13! 700,-13! 700,15! -700,15!", tone, .5f);
         c.Trace($"-700,-7! 700,-7!", tone.Light, 4);
-    }
-
-    /// <summary>A school bag that somebody has put down on 0.</summary>
-    static void Bag(SKCanvas c, SceneLayer layer)
-    {
-        var (cloth, strap) = (Shades.Of(layer.Or(Tone.Hex("3E8AD8"))), Shades.Of(Tone.Hex("FFB03A")));
-        c.Spot(-14, 5, 140, 15, Tone.Night.Fade(.8f), .6f);
-        c.Cord($"-84,-120 -150,-60 -140,-2 -60,4 20,2", strap, 17, 11);
-        c.Part($"-92,-122 -84,-146 84,-146 92,-122! 101,-14 95,6! -95,6! -101,-14!", cloth, 1.2f);
-        c.Part($"-46,-48! 46,-48! 50,-10! -50,-10!", cloth, .5f);
-        c.Part($"-95,-126 -84,-152 84,-152 95,-126! 98,-76 50,-58 -50,-58 -98,-76!", cloth, 1);
-        c.Stroke($"-74,-142 0,-146 74,-142", 6, cloth.Light, .5f, .3f);
-        foreach (var x in new[] { -46, 46 })
-        {
-            c.Part($"{x - 9},-100! {x + 9},-100! {x + 9},-40! {x - 9},-40!", strap, .4f);
-            c.Part($"{x - 13},-64! {x + 13},-64! {x + 13},-50! {x - 13},-50!", Shades.Of(Tone.Hex("F4F0FF")), .3f);
-        }
-        c.Part($"-22,-152! -20,-172 20,-172 22,-152! 13,-152! 11,-162 -11,-162 -13,-152!", strap, .4f);
     }
 
     static void Kerb(SKCanvas c, SceneLayer layer)
