@@ -9,7 +9,7 @@ static class StreetPieces
 
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["rail"] = Rail, ["kerb"] = Kerb, ["flats"] = Flats, ["home"] = Home, ["walkLight"] = WalkLight,
+        ["rail"] = Rail, ["kerb"] = Kerb, ["flats"] = BlockOfFlats.Draw, ["home"] = Home, ["walkLight"] = WalkLight,
         ["canopy"] = Canopy, ["vending"] = Vending, ["speed"] = Speed, ["lamp"] = Lamp, ["moon"] = Moon, ["halo"] = Halo,
         ["bag"] = SchoolBag.Draw,
     };
@@ -55,40 +55,6 @@ static class StreetPieces
             c.Fill(hair, shape);
             c.Fill(bun, shape);
         });
-    }
-
-    /// <summary>A block of flats across the way in the evening: many have their light on, and one has not.</summary>
-    static void Flats(SKCanvas c, SceneLayer layer)
-    {
-        var (wall, dice) = (layer.Or(Tone.Hex("3C3A80")), new Random((int)layer.X + 5));
-        using var house = Geo.Round(new(-190, -420, 190, 500), 4);
-        c.Line(house, wall.Edge(), 5);
-        c.Fill(house, wall.Mix(Tone.Lilac, .2f), wall);
-        c.Fill(Geo.Round(new(-204, -440, 204, -414), 3), wall.Mix(Tone.White, .22f));
-        for (var row = 0; row < 10; row++)
-            for (var column = 0; column < 4; column++)
-            {
-                var (x, y) = (-166 + column * 88, -384 + row * 88);
-                var isOn = dice.Next(10) > 3;
-                using var pane = Geo.Round(Geo.Box(x, y, 62, 50), 3);
-                var warm = dice.Next(4) == 0 ? Tone.Hex("FFE9C0") : Tone.Hex("FFC868");
-                if (isOn) c.Glow(x + 31, y + 25, 78, warm.Fade(.4f));
-                c.Line(pane, wall.Edge(), 5);
-                c.Fill(pane, isOn ? warm.Mix(Tone.White, .35f) : Tone.Hex("2A2862"), isOn ? warm : Tone.Hex("38367A"));
-                if (isOn)
-                    c.Inside(pane, () =>
-                    {
-                        // curtains, a plant, somebody at home
-                        if (dice.Next(2) == 0) c.Fill(Curve.Poly(x, y, x + 18, y, x + 10, y + 50, x, y + 50), Tone.Hex("E8786A").Fade(.7f));
-                        if (dice.Next(3) == 0)
-                        {
-                            c.Spot(x + 38, y + 22, 8, 9, Tone.Hex("7A4A5A"), .9f);
-                            c.Spot(x + 38, y + 48, 15, 19, Tone.Hex("7A4A5A"), .9f);
-                        }
-                    });
-                c.Trace($"{x + 31},{y}! {x + 31},{y + 50}!", wall.Edge(), 3);
-                c.Fill(Geo.Round(Geo.Box(x - 8, y + 56, 78, 9), 1), wall.Mix(Tone.White, .16f));
-            }
     }
 
     /// <summary>A light for people on foot: the green man blinks.</summary>
