@@ -9,9 +9,9 @@ static class GardenPieces
 {
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["branch"] = Branch, ["flowers"] = Hydrangeas, ["tags"] = Tags, ["find"] = Find,
+        ["branch"] = Branch, ["flowers"] = WetGarden.Hydrangeas, ["tags"] = Tags, ["find"] = Find,
         ["bird"] = Bird, ["meadow"] = Meadow, ["blades"] = Blades, ["bench"] = Bench,
-        ["winding"] = Winding, ["nest"] = Nest, ["frog"] = Frog, ["pot"] = Pot, ["reserved"] = Reserved,
+        ["winding"] = Winding, ["nest"] = Nest, ["frog"] = WetGarden.Frog, ["pot"] = Pot, ["reserved"] = Reserved,
     };
 
     /// <summary>A bough that hangs into the picture from 0, 0 towards the right and down.</summary>
@@ -43,81 +43,6 @@ static class GardenPieces
         using (var road = new Ribbon(Curve.Points("-16,9 -60,30 10,62 -150,120 -60,230 -420,420"), t => 3 + 90 * t * t).Outline)
             c.Fill(road, new SKPoint(0, 8), new SKPoint(0, 420), sun.Mix(Tone.White, .4f), Tone.Hex("F0C08A"), Tone.Hex("B8888A"));
         c.Leaves(Leafage.Grass(new(-420, 12, 240, 640), 0, 80, 5200, dice), green.Mix(dusk, .55f), sun.Mix(green, .35f));
-    }
-
-    /// <summary>It sits on 0, 0, some 150 high, and listens with its eyes shut.</summary>
-    static void Frog(SKCanvas c, SceneLayer layer)
-    {
-        var (skin, belly) = (Shades.Of(layer.Or(Tone.Hex("6AD04A"))), Shades.Of(Tone.Hex("F4FAC8")));
-        c.Spot(0, 2, 88, 16, Tone.Night.Fade(.5f), .5f);
-        foreach (var side in new[] { -1, 1 })
-        {
-            c.Part($"{side * 30},4 {side * 92},6 {side * 96},-26 {side * 70},-52 {side * 34},-40", skin, .8f);
-            c.Part($"{side * 44},8 {side * 50},-6 {side * 76},-8 {side * 104},0 {side * 100},10 {side * 70},12", skin, .4f);
-        }
-        c.Part($"-50,2 -56,-40 -40,-76 40,-76 56,-40 50,2 0,9", skin, 1.2f);
-        c.Fill(Curve.Closed("-30,3 -36,-34 -24,-66 24,-66 36,-34 30,3 0,7"), belly.Light, belly.Shade);
-        foreach (var side in new[] { -1, 1 })
-        {
-            c.Part($"{side * 40},-50 {side * 44},-20 {side * 36},2 {side * 40},11 {side * 22},12 {side * 8},8 {side * 18},-4 {side * 24},-26", skin, .6f);
-            c.Part($"{side * 16},-120 {side * 20},-148 {side * 44},-156 {side * 64},-140 {side * 62},-112", skin, .8f);
-        }
-        using var head = Curve.Closed("0,-134 42,-130 76,-108 80,-82 50,-62 0,-58 -50,-62 -80,-82 -76,-108 -42,-130");
-        c.Part(head, skin, 2.4f, 1.2f);
-        // it is wet
-        c.Stroke($"-62,-104 -48,-118 -22,-124", 7, Tone.White.Fade(.8f), .5f, .3f);
-        c.Spot(-70, -92, 3.4f, 4, Tone.White.Fade(.8f), .8f);
-        var line = skin.Line.Mix(Tone.Ink, .4f);
-        foreach (var side in new[] { -1, 1 })
-        {
-            // the lids hide where they grow out of the head
-            c.Spot(side * 41, -128, 18, 14, skin.Light, .6f);
-            c.Stroke($"{side * 26},-130 {side * 40},-122 {side * 56},-131", 5.6f, line, .5f, .3f);
-            c.Spot(side * 58, -92, 14, 9, Tone.Hex("FF8A9A").Fade(.85f), .5f);
-        }
-        c.Stroke($"-44,-96 -24,-82 0,-79 24,-82 44,-96", 5, line, .4f, .3f);
-    }
-
-    static void Hydrangeas(SKCanvas c, SceneLayer layer)
-    {
-        var own = layer.Or(Tone.Hex("7A8CF0"));
-        var leaf = Shades.Of(Tone.Hex("3E9A76"));
-        for (var i = 0; i < 16; i++)
-            c.Move(-360 + i * 48, 30 + i % 3 * 26, () => c.Part($"0,20! 44,-6 52,-56 6,-104! -44,-56 -40,-6", leaf, 1), 1, -50 + i * 37 % 100);
-        foreach (var (ball, (x, y, size)) in new[] { (-250f, 30f, 1.35f), (270, 10, 1.45f), (20, 70, 1.6f) }.Index())
-            c.Move(x, y, () =>
-            {
-                var tint = own.Mix(ball % 2 == 0 ? Tone.Hex("F08CD0") : Tone.Hex("8CE0F0"), .1f + ball % 3 * .2f);
-                // its outermost blossoms are its outline
-                for (var i = 62; i <= 90; i++)
-                {
-                    var (sin, cos) = MathF.SinCos(i * 2.4f);
-                    c.Spot(cos * 74, sin * 74, 11 + i % 3, 11 + i % 3, tint.Mix(Tone.Dusk, .55f), .9f);
-                }
-                c.Fill(Geo.Disc(0, 0, 76), tint.Mix(Tone.Dusk, .35f));
-                for (var i = 90; i >= 0; i--)
-                {
-                    var (sin, cos) = MathF.SinCos(i * 2.4f);
-                    var far = MathF.Sqrt(i / 90f);
-                    // it is a ball, lit from above
-                    var light = Math.Clamp(.4f - .62f * sin * far - .2f * far * far + .13f * (i % 3), 0, .92f);
-                    var low = Math.Clamp(sin * far * 1.3f - .1f, 0, .7f);
-                    var petals = tint.Mix(Tone.White, light).Mix(Tone.Hex("5A3AB0"), low);
-                    c.Move(cos * far * 76, sin * far * 76, () => Floret(c, petals, tint.Mix(Tone.Hex("4A2A98"), .5f)), .78f - .22f * far, i * 20);
-                }
-            }, size);
-    }
-
-    static void Floret(SKCanvas c, SKColor colour, SKColor below)
-    {
-        c.Spot(1, 3, 17, 17, below.Fade(.8f), .4f);
-        for (var petal = 0; petal < 4; petal++)
-            c.Move(0, 0, () =>
-            {
-                using var leaf = Curve.Closed($"0,0! 10,-7 8,-18 0,-17 -8,-18 -10,-7");
-                c.Fill(leaf, default, new SKPoint(0, -18), colour.Mix(below, .35f), colour);
-            }, turn: petal * 90);
-        c.Spot(0, 0, 2.6f, 2.6f, Tone.Hex("FFF4C8"), .9f);
     }
 
     /// <summary>A button like a star that lies before our feet and shines.</summary>
