@@ -184,10 +184,34 @@ static class GardenPieces
 
         void Board(float y, float high, float depth, Shades tone)
         {
-            c.Part($"-600,{y}! 600,{y}! 600,{y + high}! -600,{y + high}!", tone, depth);
-            c.Trace($"-600,{y + 4}! 600,{y + 4}!", tone.Light, 3);
-            for (var x = -520; x < 560; x += 210)
-                c.Stroke($"{x},{y + high * .6f} {x + 60},{y + high * .5f} {x + 130},{y + high * .62f}", 3, wood.Shade, .5f, .2f);
+            using var board = Geo.Round(new(-600, y, 600, y + high), 5);
+            var dice = new Random((int)-y);
+            c.Part(board, tone, 2.4f, depth);
+            c.Inside(board, () =>
+            {
+                for (var i = 0; i < 9; i++)
+                {
+                    var at = y + high * (i + .5f) / 9;
+                    float Off() => at + (dice.NextSingle() * 2 - 1) * high * .07f;
+                    c.Stroke($"-600,{Off()} -380,{Off()} -190,{Off()} 0,{Off()} 190,{Off()} 380,{Off()} 600,{Off()}", 1.2f + 1.6f * dice.NextSingle(),
+                        tone.Shade.Mix(tone.Line, .25f).Thin(.5f));
+                }
+                // where a twig grew out of the trunk, its rings run round it
+                for (var x = -560 + dice.Next(200); x < 600; x += 190 + dice.Next(150))
+                    foreach (var (wide, ink) in new[] { (34f, .3f), (24, .45f), (14, .65f), (6, .95f) })
+                    {
+                        using var ring = Curve.Oval(x, y + high * .5f, wide, wide * high / 110);
+                        c.Line(ring, tone.Line.Fade(ink * .6f), 1.6f);
+                    }
+                c.Trace($"-600,{y + 3}! 600,{y + 3}!", tone.Light, 3.4f);
+                c.Trace($"-600,{y + high - 2}! 600,{y + high - 2}!", tone.Line.Fade(.4f), 4);
+            });
+            foreach (var x in new[] { -236, 236 })
+            {
+                c.Spot(x + 1, y + high * .5f + 2, 6, 5, wood.Line, .5f);
+                c.Spot(x, y + high * .5f, 4.4f, 3.6f, Tone.Silver, .8f);
+                c.Spot(x - 1, y + high * .5f - 1, 1.6f, 1.4f, Tone.White, .6f);
+            }
         }
     }
 }
