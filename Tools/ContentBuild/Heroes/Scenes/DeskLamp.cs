@@ -19,7 +19,7 @@ static class DeskLamp
         c.Trace($"-3,-20 22,-110 18,-218 -24,-291", Tone.White.Fade(.8f), 2);
         c.Move(-58, -312, () =>
         {
-            c.Layer(SKBlendMode.Screen, () => c.Fill(Curve.Poly(-62, 90, 62, 90, 190, 380, -150, 380), light.Fade(.4f), light.Fade(0)), 9);
+            c.Layer(SKBlendMode.Screen, () => c.Fill(Curve.Poly(-62, 90, 62, 90, 190, 380, -150, 380), light.Fade(.62f), light.Fade(0)), 9);
             using var cap = Curve.Closed("-17,-22 0,-28 17,-22 24,-4! -24,-4!");
             c.Rim(cap, brass.Line, 2);
             c.Metal(cap, brass);
