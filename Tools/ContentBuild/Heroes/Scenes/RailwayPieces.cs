@@ -114,6 +114,20 @@ static class RailwayPieces
         c.Part($"-600,230! 600,230! 600,700! -600,700!", Shades.Of(Tone.Hex("3E8A86")), 0);
     }
 
+    /// <summary>A sign of many small lamps, of which those shine that a text needs.</summary>
+    static void Lamps(SKCanvas c, SKRect sign, string text)
+    {
+        const float step = 2.1f;
+        var light = Tone.Hex("FFB030");
+        c.Fill(Geo.Round(sign, 1), Tone.Hex("2A1A30"));
+        Text(light.Mix(Tone.White, .4f));
+        for (var x = sign.Left; x <= sign.Right; x += step) c.Trace($"{x},{sign.Top}! {x},{sign.Bottom}!", Tone.Hex("1C1024").Fade(.7f), .42f);
+        for (var y = sign.Top; y <= sign.Bottom; y += step) c.Trace($"{sign.Left},{y}! {sign.Right},{y}!", Tone.Hex("1C1024").Fade(.7f), .42f);
+        c.Layer(SKBlendMode.Plus, () => Text(light.Fade(.6f)), 3);
+
+        void Text(SKColor colour) => c.Text(text, sign.MidX, sign.MidY, TextStyle.Title.At(31), colour, Align.Center);
+    }
+
     /// <summary>The side of a train towards us; who sits behind its window is seen between -210 and 210.</summary>
     static void CarWindow(SKCanvas c, SceneLayer layer)
     {
@@ -137,7 +151,7 @@ static class RailwayPieces
         });
         c.Fill(rubber, Tone.Hex("3A3870"));
         c.Part($"-190,-256! 24,-256! 24,-210! -190,-210!", Dark, .6f);
-        c.Text(layer.Words[0], -83, -232, TextStyle.Title.At(26), Tone.Hex("FFB84A"), Align.Center);
+        Lamps(c, new(-184, -250, 18, -216), layer.Words[0]);
         c.Line(glass, Tone.Hex("8A88C0"), 2);
     }
 }
