@@ -9,7 +9,7 @@ static class RailwayPieces
 
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["signal"] = Signal, ["train"] = Train, ["cabin"] = Cabin, ["carWindow"] = CarWindow, ["buffer"] = Buffer,
+        ["signal"] = Signal, ["train"] = Train, ["cabin"] = Cabin, ["carWindow"] = CarWindow, ["buffer"] = BufferStop.Draw,
     };
 
     /// <summary>The post with both lamps of a crossing, one of them lit. 0 is between them.</summary>
@@ -37,31 +37,6 @@ static class RailwayPieces
             c.Spot(x, 0, 150, 150, Tone.Hex("FF3A48").Fade(.75f), .12f);
             c.Spot(x - 6, -8, 22, 20, Tone.White, .4f);
         }
-    }
-
-    /// <summary>Where the rails end: a beam on two posts, its middle on 0, under the station's last sign.</summary>
-    static void Buffer(SKCanvas c, SceneLayer layer)
-    {
-        foreach (var x in new[] { -150, 150 })
-        {
-            c.Part($"{x - 20},0! {x + 20},0! {x + 26},400! {x - 26},400!", Shades.Of(Tone.Hex("4A4A88")), .6f);
-            using var pad = Curve.Oval(x, 0, 44, 40);
-            c.Part(pad, Dark, 2.4f, .8f);
-        }
-        using var beam = Curve.Closed("-250,-30! 250,-30! 250,30! -250,30!");
-        c.Part(beam, Shades.Of(Tone.Paper), 2.4f, .8f);
-        c.Inside(beam, () =>
-        {
-            for (var x = -250; x < 260; x += 84) c.Fill(Curve.Poly(x, -34, x + 42, -34, x + 22, 34, x - 20, 34), Tone.Red);
-        });
-        foreach (var x in new[] { -226, 226 }) c.Glow(x, -48, 60, Tone.Hex("FF5A58").Fade(.8f));
-        foreach (var x in new[] { -226, 226 })
-        {
-            using var lamp = Geo.Disc(x, -48, 17);
-            c.Part(lamp, Shades.Of(Tone.Hex("FF4A58")), 2, .5f);
-        }
-        c.Part($"-86,-50! 86,-50! 86,50! -86,50!", Shades.Of(Tone.Paper), .8f);
-        c.Text("終点", 0, 0, TextStyle.Title.At(70), Tone.Hex("C22A48"), Align.Center);
     }
 
     /// <summary>It rushes by, so that its windows run together. 0 is the middle of their row.</summary>
