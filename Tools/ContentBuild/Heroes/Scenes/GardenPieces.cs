@@ -54,7 +54,17 @@ static class GardenPieces
         using var lying = star.Moved(new SKMatrix(1, -.1f, 0, .08f, .72f, 0, 0, 0, 1));
         c.Throw(lying, 0, 10);
         c.Part(lying, Shades.Of(light), 2.6f, 1.2f);
-        foreach (var (x, y) in new[] { (-9, -5), (9, -4), (-9, 8), (9, 9) }) c.Spot(x, y, 4.6f, 3.6f, Tone.Hex("8A4A2A"), .8f);
+        // its border is raised
+        var brass = Shades.Of(light);
+        using var hollow = lying.Moved(SKMatrix.CreateScale(.68f, .68f));
+        c.Fill(hollow, brass.Base, brass.Light);
+        c.Crescent(hollow, new(2.4f, 3), brass.Line.Fade(.55f));
+        c.Crescent(hollow, new(-1.6f, -2), Tone.Hex("FFF8D0"));
+        foreach (var (x, y) in new[] { (-9, -5), (9, -4), (-9, 8), (9, 9) })
+        {
+            c.Spot(x, y, 5, 4, Tone.Hex("6A2E2A"), .8f);
+            c.Stroke($"{x - 4},{y + 3} {x},{y + 4.6f} {x + 4},{y + 3}", 1.6f, Tone.Hex("FFF4C0"), .5f, .3f);
+        }
         c.Stroke($"-24,-20 -10,-34 0,-46", 6, Tone.White.Fade(.9f), .4f, .2f);
         foreach (var (x, y, r) in new[] { (-92f, -46f, 26f), (84f, -62f, 34f), (104f, 16f, 18f) }) c.Sparkle(x, y, r);
     }

@@ -8,7 +8,7 @@ static class StoryPieces
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
         ["openBook"] = OpenBook, ["turnedPage"] = TurnedPage, ["console"] = Console, ["flying"] = Flying, ["quay"] = Quay, ["armband"] = Armband,
-        ["earphone"] = Earphone, ["report"] = Report, ["letGo"] = LetGo, ["found"] = Found,
+        ["earphone"] = Earphone, ["report"] = Report, ["letGo"] = LetGo, ["lens"] = LensGlass.Draw, ["found"] = Found,
     };
 
     /// <summary>Its readers sit across from us.</summary>
