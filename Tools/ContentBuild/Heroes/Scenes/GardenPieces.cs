@@ -207,11 +207,11 @@ static class GardenPieces
                         tone.Shade.Mix(tone.Line, .25f).Thin(.5f));
                 }
                 // where a twig grew out of the trunk, its rings run round it
-                for (var x = -560 + dice.Next(200); x < 600; x += 190 + dice.Next(150))
+                for (var x = -640 + dice.Next(420); x < 600; x += 260 + dice.Next(420))
                     foreach (var (wide, ink) in new[] { (34f, .3f), (24, .45f), (14, .65f), (6, .95f) })
                     {
                         using var ring = Curve.Oval(x, y + high * .5f, wide, wide * high / 110);
-                        c.Line(ring, tone.Line.Fade(ink * .6f), 1.6f);
+                        c.Line(ring, tone.Line.Fade(ink * .5f), 1.6f);
                     }
                 c.Trace($"-600,{y + 3}! 600,{y + 3}!", tone.Light, 3.4f);
                 c.Trace($"-600,{y + high - 2}! 600,{y + high - 2}!", tone.Line.Fade(.4f), 4);
