@@ -174,8 +174,17 @@ static class TablePieces
         using var gap = Geo.Disc(52, -26, 78);
         using var moon = full.Op(gap, SKPathOp.Difference);
         c.Move(-8, 16, () => c.Fill(moon, Tone.Hex("8A4A6A").Fade(.5f)));
-        c.Part(moon, Shades.Of(light), 2, .5f);
-        c.Inside(moon, () => c.Spot(-38, 22, 70, 84, light.Mix(Tone.White, .5f), .3f));
+        c.Rim(moon, Tone.Hex("B05A2A"), 2);
+        c.Fill(moon, Tone.Hex("F29A34"));
+        c.Inside(moon, () =>
+        {
+            // of milky glass: its lamp sits where it is thickest
+            c.Spot(-44, 24, 128, 132, Tone.Hex("FFD45A"), .2f);
+            c.Spot(-46, 24, 74, 92, Tone.Hex("FFF6C8"), .3f);
+            c.Layer(SKBlendMode.SrcOver, () => c.Crescent(moon, new(7, -5), Tone.Hex("FFB43E")), 2.4f);
+            c.Stroke($"-76,-38 -90,4 -78,44 -52,74", 7, Tone.White, .4f, .2f);
+            c.Stroke($"-34,85 -18,91 0,93", 6, Tone.White, .4f, .2f);
+        });
         // it sleeps as well
         var ink = Tone.Hex("8A4A2A");
         c.Stroke($"-76,-6 -64,4 -50,4 -38,-4", 6, ink, .5f, .3f);
