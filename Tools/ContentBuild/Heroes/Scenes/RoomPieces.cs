@@ -7,7 +7,7 @@ static class RoomPieces
 {
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["beam"] = Beam, ["seats"] = Seats, ["door"] = Door, ["noren"] = Noren, ["eaves"] = Eaves, ["mirror"] = Mirror, ["mirrorRim"] = MirrorRim,
+        ["beam"] = Beam, ["seats"] = VelvetSeats.Draw, ["door"] = Door, ["noren"] = Noren, ["eaves"] = Eaves, ["mirror"] = Mirror, ["mirrorRim"] = MirrorRim,
         ["curtain"] = Curtain, ["shelf"] = Shelf, ["pillow"] = Pillow, ["dent"] = Dent, ["sheet"] = Sheet, ["blanket"] = Blanket, ["ring"] = RingLight,
         ["books"] = Books, ["ajar"] = Ajar,
     };
@@ -18,28 +18,6 @@ static class RoomPieces
         using var shaft = Curve.Poly(-30, 0, 30, 0, 260, 900, -260, 900);
         c.Fill(shaft, layer.Or(Tone.Hex("FFE6B0")).Fade(.55f), layer.Or(Tone.Hex("FFE6B0")).Fade(0));
     }, 8);
-
-    /// <summary>A row of folding seats from behind.</summary>
-    static void Seats(SKCanvas c, SceneLayer layer)
-    {
-        var velvet = Shades.Of(layer.Or(Tone.Hex("C02A52")));
-        for (var i = -2; i <= 2; i++)
-        {
-            using var seat = Curve.Closed($@"{i * 230 - 96},30 {i * 230 - 60},-14 {i * 230 + 60},-14 {i * 230 + 96},30 {i * 230 + 102},500!
-                {i * 230 - 102},500!");
-            c.Part(seat, velvet, 2.6f, 1.8f);
-            c.Stroke($"{i * 230 - 74},34 {i * 230},8 {i * 230 + 74},34", 7, velvet.Light.Thin(.7f), .3f);
-            c.Trace($"{i * 230 - 76},500! {i * 230 - 72},70 {i * 230 - 46},24 {i * 230 + 46},24 {i * 230 + 72},70 {i * 230 + 76},500!",
-                velvet.Line.Thin(.6f), 2.6f);
-            c.Stroke($"{i * 230},30 {i * 230 + 2},90 {i * 230},240", 3, velvet.Line.Thin(.45f), .3f, .3f);
-        }
-        foreach (var x in new[] { -345, -115, 115, 345 })
-        {
-            using var rest = Geo.Round(Geo.Box(x - 17, 70, 34, 20), 9);
-            c.Part($"{x - 9},84! {x + 9},84! {x + 9},500! {x - 9},500!", Shades.Of(Tone.Hex("4A2A54")), .3f);
-            c.Part(rest, Shades.Of(Tone.Hex("9A5A4A")), 2.2f, .6f);
-        }
-    }
 
     /// <summary>A door that is shut: 0 is the middle of its upper edge.</summary>
     static void Door(SKCanvas c, SceneLayer layer)
