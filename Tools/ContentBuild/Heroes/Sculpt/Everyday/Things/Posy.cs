@@ -6,9 +6,8 @@ namespace Pelso.ContentBuild.Heroes;
 static class Posy
 {
     static readonly Stuff _paper = Stuff.Of("FFF6EC", glow: .4f), _inside = Stuff.Of("F4C4D4", glow: .3f),
-        _bow = Stuff.Of("FF4A8A", Finish.Silk, .35f), _leaf = Stuff.Of("3E9A5A");
-    static readonly Stuff[] _heart = Stuff.Run("D8702A", "FFE06A", Finish.Cloth, 8), _red = Stuff.Run("A81838", "FF6A64", Finish.Cloth, 8),
-        _rose = Stuff.Run("E8487E", "FFC4D0", Finish.Cloth, 8), _pale = Stuff.Run("F498A4", "FFF6EC", Finish.Cloth, 8);
+        _bow = Stuff.Of("FF4A8A", Finish.Silk, .35f), _leaf = Stuff.Of("3E9A5A"),
+        _heart = Stuff.Of("FFC83A"), _red = Stuff.Of("F0424E"), _rose = Stuff.Of("FF9CB4"), _pale = Stuff.Of("FFE8E0");
 
     /// <summary>A cat fits into it: those at its sides can be painted once more over that, and so can one which it wears.</summary>
     /// <param name="stalks">where a hand is; the blossoms are above it</param>
@@ -41,7 +40,7 @@ static class Posy
         }
         // between the blossoms one sees into green shade
         clay.Ball(_leaf.Fold, stalks.To(0, 15, 0), 9, 5, 9);
-        Stuff[][] petals = [_rose, _red, _pale];
+        Stuff[] petals = [_rose, _red, _pale];
         for (var i = 0; i < 10; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 7 + (i < 7 ? .4f : i * 1.2f));
@@ -64,12 +63,11 @@ static class Posy
         return stalks.At(cos * wide, -4 + 22 * u + 1.6f * u * MathF.Sin(turn * 7), sin * wide);
     }, .3f, _inside, 30, 60);
 
-    /// <summary>It opens towards the front. Its petals are deepest in colour at their root, from where veins run out.</summary>
-    static void Blossom(Sculpture clay, Stuff[] petal, Place at, float size)
+    /// <summary>It opens towards the front.</summary>
+    static void Blossom(Sculpture clay, Stuff petal, Place at, float size)
     {
         for (var i = 0; i < 5; i++)
-            clay.Ball(mark => Stuff.Of(petal, 1.15f * mark.X - (MathF.Abs(MathF.Sin(mark.Y * 22)) < .22f ? .3f * (1 - mark.X) + .08f : 0)),
-                at.Turned(0, 0, i * 72).To(0, 2.5f * size, 0).Turned(0, -24), 1.9f * size, 2.4f * size, .8f);
-        clay.Ball(mark => Stuff.Of(_heart, .4f + .6f * Grit.At(mark.X * 11, mark.Y * 26)), at.To(0, 0, .7f), 1.3f * size, 1.3f * size, 1);
+            clay.Ball(petal, at.Turned(0, 0, i * 72).To(0, 2.5f * size, 0).Turned(0, -24), 1.9f * size, 2.4f * size, .8f);
+        clay.Ball(_heart, at.To(0, 0, .7f), 1.3f * size, 1.3f * size, 1);
     }
 }
