@@ -75,12 +75,8 @@ static class StreetPieces
         c.Part($"-80,-150! 80,-150! 84,-134! -84,-134!", Iron, .3f);
     }
 
-    /// <summary>An open umbrella in the rain, seen from below; 0, 0 is where its shaft meets it.</summary>
-    static void Canopy(SKCanvas c, SceneLayer layer)
-    {
-        c.Move(0, 330, () => new Prop(PropKind.Umbrella, layer.Or(Tone.Blue)).Far!(c), turn: 180);
-        c.Rained(new(300, 190), layer.Or(Tone.Blue));
-    }
+    /// <summary>An open umbrella, seen from below; 0, 0 is where its shaft meets it.</summary>
+    static void Canopy(SKCanvas c, SceneLayer layer) => c.Move(0, 330, () => new Prop(PropKind.Umbrella, layer.Or(Tone.Blue)).Far!(c), turn: 180);
 
     /// <summary>A drinks machine with its lit front; 0 is the middle of its upper edge.</summary>
     static void Vending(SKCanvas c, SceneLayer layer)
