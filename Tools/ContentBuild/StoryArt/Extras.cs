@@ -86,9 +86,15 @@ sealed class Extras(LookBook book)
         Silence("Ball", EnemyKind.Ball, Attr.Green.Color()),
     ];
 
-    public string SourceOf(Townsperson extra) => book.SourceOf(extra.Dress.Hero, extra.Dress.Costume) + book.Hero(extra.Head).Source + book.MotionSource;
+    public string SourceOf(Townsperson extra) =>
+        $"{book.SourceOf(extra.Dress.Hero, extra.Dress.Costume)}{book.Hero(extra.Head).Source}{BuildOf(book, extra)}{book.MotionSource}";
 
-    public string SourceOf(string name) => SourceOf(Townsperson.All.First(one => one.Name == name));
+    public string SourceOf(string name) => SourceOf(Named(name));
+
+    static Townsperson Named(string name) => Townsperson.All.FirstOrDefault(one => one.Name == name)
+        ?? throw new ContentException($"scenes.tsv: nobody of the town is called '{name}'");
+
+    static Build BuildOf(LookBook book, Townsperson extra) => book.Hero(extra.Body ?? extra.Head).Build;
 
     /// <param name="at">where the place between the eyes lies</param>
     /// <param name="mouth">how far it is open; none leaves it to the face</param>
@@ -112,7 +118,7 @@ sealed class Extras(LookBook book)
     /// <summary>Somebody of the town by name, for the scenes of stills.</summary>
     public Guest Find(string name)
     {
-        var extra = Townsperson.All.First(one => one.Name == name);
+        var extra = Named(name);
         return new Guest(LookOf(book, extra), book.Wear(extra.Dress.Hero, extra.Dress.Costume), extra.Size,
             (c, seen, turn) => Put(c, extra, seen, turn), extra.HasKnot ? c => Knot(c, Tone.Hex(extra.Hair)) : null);
     }
@@ -151,7 +157,7 @@ sealed class Extras(LookBook book)
         // They belong to no team, and all share one skin.
         var look = head with
         {
-            Id = extra.Dress.Hero, Build = book.Hero(extra.Body ?? extra.Head).Build, Team = Team.Guide, Marks = extra.Marks, BrowColor = hair.Edge(),
+            Id = extra.Dress.Hero, Build = BuildOf(book, extra), Team = Team.Guide, Marks = extra.Marks, BrowColor = hair.Edge(),
             Skin = book.Hero(1).Skin,
             Eyes = head.Eyes with { Dark = iris.Mix(Tone.Ink, .62f), Mid = iris, Glow = iris.Mix(Tone.Hex("FFF0C8"), .58f), Tall = head.Eyes.Tall * .86f },
             Mouth = head.Mouth == RestingMouth.Cat ? RestingMouth.Gentle : head.Mouth,

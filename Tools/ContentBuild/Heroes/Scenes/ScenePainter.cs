@@ -7,8 +7,6 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="guests">finds somebody of the town by name</param>
 sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Func<string, Guest>? guests = null)
 {
-    const float HeadToHips = CardPainter.HeadToHips;
-
     /// <summary>How far hair, arms and capes reach to each side of a face, in units of the figure.</summary>
     const float Span = 560;
 
@@ -62,107 +60,13 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         {
             case "light" or "reflex": break;
             case "place": _ground.Paint(c, layer, view, light); break;
-            case "drift": Float(c, layer, view); break;
-            case "loupe": Loupe(c, layer); break;
+            case "drift": SceneThings.Float(c, layer, view); break;
+            case "loupe": SceneThings.Loupe(c, layer); break;
             case "me": Me(c, layer, view, card!, light); break;
-            case "someone" when layer.Has("spoon"): Reflect(c, layer, () => Someone(c, layer, view, card, light, crowd)); break;
+            case "someone" when layer.Has("spoon"): SceneThings.Reflect(c, layer, () => Someone(c, layer, view, card, light, crowd)); break;
             case "someone": Someone(c, layer, view, card, light, crowd); break;
-            default:
-                Thing(c, layer, light);
-                if (!SetPieces.IsShadow(layer.What)) crowd?.Hide(() => Draw(crowd.Behind, layer));
-                if (SetPieces.IsAnimal(layer.What)) Light(c, layer, view, light);
-                break;
+            default: SceneThings.Paint(c, layer, view, light, crowd); break;
         }
-    }
-
-    static void Float(SKCanvas c, SceneLayer layer, SceneView view)
-    {
-        if (!RowWords.TryWord<Drift>(layer.Words[0], out var kind)) throw new ContentException($"scenes.tsv, {layer.Scene}: no '{layer.Words[0]}' float there");
-        c.Layer(SKBlendMode.SrcOver, () => c.Drift(kind, view.Size.Width, view.Size.Height, layer.Or(view.Colour), view.Seed, layer.Has("near")), layer.Blur);
-    }
-
-    /// <summary>Shows what is painted at its middle larger, within 46 units.</summary>
-    static void Loupe(SKCanvas c, SceneLayer layer)
-    {
-        const float power = 1.9f;
-        var radius = 46 * HeadToHips * layer.Size;
-        using var seen = c.Surface!.Snapshot();
-        using var glass = Geo.Disc(layer.X, layer.Y, radius);
-        c.Inside(glass, () =>
-        {
-            c.Translate(layer.X, layer.Y);
-            c.Scale(power);
-            c.DrawImage(seen, -layer.X, -layer.Y, new SKSamplingOptions(SKCubicResampler.Mitchell));
-        });
-    }
-
-    /// <summary>The hollow of a spoon shows whoever looks into it, up to its rim.</summary>
-    static void Reflect(SKCanvas c, SceneLayer layer, Action paint)
-    {
-        var silver = Shades.Of(Tone.Silver);
-        using var hollow = Curve.Closed("0,-92 44,-76 68,-34 66,8 48,48 20,82 0,92 -20,82 -48,48 -66,8 -68,-34 -44,-76");
-        hollow.Transform(SKMatrix.CreateScale(2, 2).PostConcat(SKMatrix.CreateRotationDegrees(7))
-            .PostConcat(SKMatrix.CreateTranslation(layer.X, layer.Y + 40)));
-        c.Fill(hollow, Tone.Hex("C8B8F8"), Tone.Hex("8A6AD8"));
-        c.Inside(hollow, () =>
-        {
-            paint();
-            c.Wash(SKBlendMode.SoftLight, new SKPoint(layer.X - 140, layer.Y - 140), new SKPoint(layer.X + 140, layer.Y + 200), Tone.White.Fade(.5f),
-                Tone.White.Fade(0), silver.Line.Fade(.6f));
-        });
-        c.Line(hollow, silver.Line, 5);
-    }
-
-    static void Thing(SKCanvas c, SceneLayer layer, SceneLight light)
-    {
-        if (!SetPieces.Knows(layer.What)) throw new ContentException($"scenes.tsv, {layer.Scene}: there is no thing '{layer.What}'");
-        var isShadow = SetPieces.IsShadow(layer.What);
-        using var tint = layer.Has("lit") || isShadow ? null : light.OnThings(layer.Has("dark") ? .85f : .16f);
-        using var soft = layer.Blur > 0 ? SKImageFilter.CreateBlur(layer.Blur, layer.Blur) : null;
-        using var how = new SKPaint { ColorFilter = tint, ImageFilter = soft, BlendMode = isShadow ? SKBlendMode.Multiply : SKBlendMode.SrcOver };
-        Lay(how);
-        if (!layer.Has("sunny")) return;
-        using var sun = light.Sunny();
-        using var bright = new SKPaint { ColorFilter = sun, BlendMode = SKBlendMode.Overlay };
-        Lay(bright);
-
-        void Lay(SKPaint paint)
-        {
-            c.SaveLayer(paint);
-            Draw(c, layer);
-            c.Restore();
-        }
-    }
-
-    static void Draw(SKCanvas c, SceneLayer layer) =>
-        c.Move(layer.X, layer.Y, () => SetPieces.Draw(c, layer), layer.Size * HeadToHips, layer.Turn, layer.Has("mirrored"));
-
-    /// <summary>An animal has its lit side and its shade like the people beside it.</summary>
-    static void Light(SKCanvas c, SceneLayer layer, SceneView view, SceneLight light)
-    {
-        var (at, scale) = (new SKPoint(layer.X, layer.Y - 130 * HeadToHips * layer.Size), layer.Size * HeadToHips);
-        // without the soft shadow on the ground
-        using var body = SKColorFilter.CreateColorMatrix([1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 3, -1.765f]);
-        using var alone = new SKPaint { ColorFilter = body };
-        using var animal = Picture.Draw(view.Size.Width, view.Size.Height, sheet =>
-        {
-            sheet.SaveLayer(alone);
-            Draw(sheet, layer);
-            sheet.Restore();
-        });
-        var cast = light.Falling(at) with { IsOnLimb = true, Depth = .85f };
-        using var shaded = Picture.Draw(view.Size.Width, view.Size.Height, sheet => cast.Draw(sheet, animal, scale, null));
-        using var lit = light.On(shaded, at, scale);
-        using var soft = layer.Blur > 0 ? SKImageFilter.CreateBlur(layer.Blur, layer.Blur) : null;
-        using var how = new SKPaint { ImageFilter = soft };
-        // what it stands on is dark close by its feet
-        c.Layer(SKBlendMode.Multiply, () =>
-        {
-            foreach (var near in new[] { 2.5f, 7 })
-                SceneLight.Below(c, animal, SKMatrix.CreateTranslation(light.Aside(at) * near * scale, near * scale), near * .8f * scale);
-            c.Wash(SKBlendMode.DstIn, new SKPoint(layer.X, layer.Y - 44 * scale), new SKPoint(layer.X, layer.Y - 10 * scale), Tone.White.Fade(0), Tone.White);
-        });
-        c.DrawImage(lit, 0, 0, SKSamplingOptions.Default, how);
     }
 
     void Me(SKCanvas c, SceneLayer layer, SceneView view, CardLook card, SceneLight light)
@@ -219,7 +123,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
                     BrowColor = hair.Mix(Tone.Ink, .35f), Marks = Mark.None, Team = Team.Guide,
                 },
             };
-        var (at, scale) = (new SKPoint(layer.X, layer.Y), HeadToHips * layer.Size * guest.Size);
+        var (at, scale) = (new SKPoint(layer.X, layer.Y), CardPainter.HeadToHips * layer.Size * guest.Size);
         if (card != null)
         {
             using var figure = Shoot(guest, layer, layer.Words[1], layer.Words[2], view, at, scale, layer.Turn, light);

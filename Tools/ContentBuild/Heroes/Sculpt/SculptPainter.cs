@@ -62,9 +62,30 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
         using (before)
         using (var ground = withGround && HasGround ? Ground(seen) : null)
         using (var laid = ground != null && statue.Table is { } table ? Laid(body, ground, table, room.Location) : null)
-        using (var figure = WithHead(laid ?? body, before, room.Location))
-        using (var free = ground == null ? null : WithHead(body, null, room.Location, null, ground))
+        {
+            if (ground != null && statue.IsGroundBehind) return OnGround(laid ?? body, ground, before);
+            using var figure = WithHead(laid ?? body, before, room.Location);
+            using var free = ground == null ? null : WithHead(body, null, room.Location, null, ground);
             return edge.On(figure, free ?? figure);
+        }
+
+        SKImage OnGround(SKImage all, SKImage ground, SKImage? before)
+        {
+            using var cut = new SKPaint { BlendMode = SKBlendMode.DstOut };
+            using var alone = Picture.Draw(all.Width, all.Height, c =>
+            {
+                c.DrawImage(all, 0, 0, SKSamplingOptions.Default);
+                // the line along its far edge lies just above it
+                foreach (var up in new[] { 0, 3 }) c.DrawImage(ground, 0, -up, SKSamplingOptions.Default, cut);
+            });
+            using var figure = WithHead(alone, before, room.Location);
+            using var whole = Picture.Draw(size.Width, size.Height, c =>
+            {
+                c.DrawImage(all, room.Left, room.Top, SKSamplingOptions.Default);
+                c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
+            });
+            return edge.On(whole, figure);
+        }
     }
 
     /// <summary>The body with the shadows of all that lies on its table.</summary>
@@ -74,9 +95,9 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
         new GroundShadow(Dark(Forms(false)), table, Lens(1, corner)).Touch(c, SculptLight.Toward(light), scale * Unit, ground);
     });
 
-    /// <summary>The outline of what of the body is ground.</summary>
+    /// <summary>The outline of what of the body is ground, or too fine for light along its own.</summary>
     static SKImage Ground(Raster seen) =>
-        seen.Image(Finer, pixel => seen.Forms[pixel]!.Part == FigurePart.Ground ? SKColors.White : SKColors.Transparent);
+        seen.Image(Finer, pixel => seen.Forms[pixel] is { Part: FigurePart.Ground } or { IsFine: true } ? SKColors.White : SKColors.Transparent);
 
     /// <summary>Lays the hero's shadow on the ground of a place, before the hero comes on it.</summary>
     public void Shade(SKCanvas c)

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Knocks at a door, with his watch hanging from the other hand. So near to us a whole sleeve would look blown up.</summary>
-sealed class KnockingStatue(HeroLook look, Costume wear) : EverydayStatue(look with { Build = look.Build with { Arm = look.Build.Arm * .82f } }, wear)
+sealed class KnockingStatue(HeroLook look, Costume wear) : EverydayStatue(look.WithArms(.82f), wear)
 {
     static readonly Stuff _gold = Stuff.Of("FFC23A", Finish.Enamel), _face = Stuff.Of("FFFCF2", glow: .5f), _ink = Stuff.Of("2A2458", Finish.Leather),
         _red = Stuff.Of("E8384A", Finish.Leather);
@@ -17,7 +17,7 @@ sealed class KnockingStatue(HeroLook look, Costume wear) : EverydayStatue(look w
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        body.Arm(1, body.Shoulder(1) + new Vector3(15.6f, 13.6f, 27.3f), new(.3f, -1, .1f), new(.25f, 1, 0), new(1, .1f, -.3f)).Fist();
+        body.Arm(1, body.Shoulder(1) + new Vector3(15.6f, 13.6f, 27.3f), new(.3f, -1, .1f), new(-.1f, .7f, .7f), new(-.1f, -.7f, .7f)).Fist();
         var watch = Place.World.Turned(8, -12, -6) with { Origin = body.Chest.At(1, 0, 24) };
         Watch(clay, watch);
         body.Pinch(-1, watch.At(0, 10.5f, .6f), new(-1, -1, 1), new(1, 0, .3f), new(.1f, .6f, .7f), .3f);

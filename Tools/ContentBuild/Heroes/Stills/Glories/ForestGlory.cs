@@ -32,7 +32,7 @@ sealed class ForestGlory(CardLook card, SKPoint face) : Glory(card, face)
             Foliage(c, new(-60, -60, 240, 190), 12, 110, 20, "0A2A2C", "3A7A44");
             Foliage(c, new(240, -60, 560, 90), 9, 110, 20, "0A2A2C", "3A7A44");
         }, 2.4f);
-        c.Move(886, 1076, () => Stag.Draw(c, Tone.Hex("FFFFF0"), Tone.Hex("FFDC8A")), 1.6f);
+        c.Move(886, 1076, () => Stag.Draw(c, Tone.Hex("FFECA8")), 1.6f);
         Beams(c, new(1080, 160), Tone.Hex("FFFFC8").Fade(.5f), (52, 9), (70, 6), (82, 8), (40, 5));
         Mass(c, $"-40,1400! -40,1190 200,1230 420,1180 700,1240 1000,1170! 1000,1400!", "5A6A3A", "0A2E2A");
         Foliage(c, new(-40, 1260, 1000, 1400), 24, 90, 17, "12302E", "8A8A3A");
@@ -66,7 +66,23 @@ sealed class ForestGlory(CardLook card, SKPoint face) : Glory(card, face)
     }
 
     /// <summary>The arrow lights her face and the arm that aims it, and her back stays in the shade of the wood.</summary>
-    public override void Upon(SKCanvas c) => Shine(c, new(800, 420), new(40, 1180), "F4FFC4", "06283C");
+    public override void Upon(SKCanvas c)
+    {
+        Shine(c, new(800, 420), new(40, 1180), "F4FFC4", "06283C");
+        Dapple(c);
+    }
+
+    /// <summary>Between the leaves above her the sun comes through in spots that run into each other.</summary>
+    void Dapple(SKCanvas c)
+    {
+        foreach (var (x, y, wide) in new[] { (150f, 480f, 34f), (350, 250, 34), (120, 300, 30), (190, 1010, 50), (290, 1040, 40), (90, 1080, 44),
+            (250, 1130, 44) })
+            for (var i = 0; i < 11; i++)
+            {
+                var (turn, size) = (Dice.NextSingle() * MathF.Tau, wide * (.2f + .34f * Dice.NextSingle()));
+                c.Spot(x + wide * 1.1f * MathF.Cos(turn), y + wide * .8f * MathF.Sin(turn), size, size * .8f, Tone.Hex("FFF8B0").Fade(.6f), .35f);
+            }
+    }
 
     public override void Before(SKCanvas c)
     {
