@@ -8,6 +8,7 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     readonly TalonGauntlet _gauntlet = new(look, suit);
     readonly CatGauntlet _claw = new(look, suit);
     readonly SmallCannon _cannon = new(look, suit);
+    readonly SilkFan _fan = new(look, suit);
 
     /// <summary>Whether it goes over the hand instead of into it.</summary>
     public bool IsWorn => Suit.Weapon is Weapon.Gauntlet or Weapon.Claw;
@@ -50,7 +51,7 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
             Weapon.Wand => Wand,
             Weapon.Spear => Spear,
             Weapon.Baton => Baton,
-            Weapon.Fan => Fan,
+            Weapon.Fan => _fan.Draw,
             Weapon.Cannon => _cannon.Draw,
             Weapon.Wrench => Wrench,
             Weapon.Lantern => Lantern,
@@ -268,34 +269,6 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
             return i % 2 == 0 ? new SKPoint(sin * 40, cos * 60) : new SKPoint(sin * 16, cos * 16);
         })], Stone.Base, .34f, 2.4f);
         c.Spot(0, 0, 13, 13, Tone.White, .6f);
-    }
-
-    void Fan(SKCanvas c)
-    {
-        for (var i = -3; i <= 3; i++)
-            c.Move(0, 0, () =>
-            {
-                using var leaf = Curve.Closed($"-3,8! 3,8! 21,140! 0,152 -21,140!");
-                c.Part(leaf, i % 2 == 0 ? Colour : Pale, 2, .5f);
-                c.Facets([new(0, 92), new(7, 108), new(0, 122), new(-7, 108)], Stone.Base, .4f, 1);
-                using var gold = Curve.Closed($"-20,130! 20,130! 21,140! 0,152 -21,140!");
-                c.Fill(gold, Metal.Base);
-                c.Inside(leaf, () => Pleat(c));
-            }, turn: i * 17);
-        using (var pivot = Geo.Disc(0, 4, 9))
-            Forge(c, pivot);
-    }
-
-    /// <summary>Paper that is folded to a ridge on the light side of a rib, with the next leaf's shadow in the valley.</summary>
-    void Pleat(SKCanvas c)
-    {
-        using var away = Curve.Poly(0, 8, 4, 8, 24, 160, 0, 160);
-        c.Shade(away, Pale);
-        using var valley = Curve.Poly(2, 8, 4, 8, 24, 160, 15, 160);
-        c.Fill(valley, Colour.Line.Fade(.34f));
-        using var low = Geo.Disc(0, 0, 56);
-        c.Shade(low, Pale);
-        c.Stroke($"0,10 0,80 0,150", 3, Metal.Base, end: .6f);
     }
 
     void Wrench(SKCanvas c)
