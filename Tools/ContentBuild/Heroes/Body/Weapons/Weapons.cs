@@ -9,6 +9,7 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     readonly CatGauntlet _claw = new(look, suit);
     readonly SmallCannon _cannon = new(look, suit);
     readonly SilkFan _fan = new(look, suit);
+    readonly Bolster _bolster = new(look, suit);
 
     /// <summary>Whether it goes over the hand instead of into it.</summary>
     public bool IsWorn => Suit.Weapon is Weapon.Gauntlet or Weapon.Claw;
@@ -55,7 +56,7 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
             Weapon.Cannon => _cannon.Draw,
             Weapon.Wrench => Wrench,
             Weapon.Lantern => Lantern,
-            _ => Hammer,
+            _ => _bolster.Draw,
         };
         if (IsWorn)
         {
@@ -288,36 +289,5 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         Crystal(c, 8, 13, 176, 0, 108);
         Plate(c, $"-16,82! 16,82! 32,104! -32,104!");
         Plate(c, $"-40,184! 40,184! 14,206 0,230! -14,206");
-    }
-
-    void Hammer(SKCanvas c)
-    {
-        Rod(c, -104, 150, 9, Shades.Of(Tone.Hex("5A4494")));
-        Forge(c, $"-16,66! 16,66! 16,74! -16,74!");
-        c.Move(0, 40, () => Pillow(c));
-    }
-
-    /// <summary>A bolster as thick as a barrel, with a star on the end that strikes.</summary>
-    void Pillow(SKCanvas c)
-    {
-        // deeper than her gown, before which it is swung
-        var violet = Shades.Of(Tone.Hex("7C54CC"));
-        using var bolster = Curve.Closed($"-104,78 0,68 96,80 112,96 118,148 112,202 96,218 0,228 -104,218 -122,148");
-        c.Part(bolster, violet, 2.6f, 1.6f);
-        c.Inside(bolster, () =>
-        {
-            foreach (var x in new[] { -62, -6, 50 })
-            {
-                using var stripe = Curve.Closed($"{x},60! {x + 26},60! {x + 34},148 {x + 26},236! {x},236! {x + 8},148");
-                c.Fill(stripe, Pale.Base);
-            }
-            using var below = bolster.Moved(10, 74);
-            c.Soft(below, violet.Shade.Thin(.5f), 14);
-            c.Spot(-30, 100, 90, 15, Tone.White.Fade(.6f));
-        });
-        using var end = Curve.Oval(-100, 148, 30, 70);
-        c.Trimmed(end, Pale, Metal.Base, 7);
-        using var star = Geo.Star(-100, 148, 30, 5, .52f, 4);
-        c.Part(star, Stone, 2.4f, .8f);
     }
 }
