@@ -10,6 +10,7 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     readonly SmallCannon _cannon = new(look, suit);
     readonly SilkFan _fan = new(look, suit);
     readonly Bolster _bolster = new(look, suit);
+    readonly LeadedLantern _lantern = new(look, suit);
 
     /// <summary>Whether it goes over the hand instead of into it.</summary>
     public bool IsWorn => Suit.Weapon is Weapon.Gauntlet or Weapon.Claw;
@@ -55,7 +56,7 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
             Weapon.Fan => _fan.Draw,
             Weapon.Cannon => _cannon.Draw,
             Weapon.Wrench => Wrench,
-            Weapon.Lantern => Lantern,
+            Weapon.Lantern => _lantern.Draw,
             _ => _bolster.Draw,
         };
         if (IsWorn)
@@ -278,16 +279,5 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         Inlaid(c, Curve.Closed($"-26,104! -66,144 -68,208 -38,252! -22,252! -22,186! 0,170! 22,186! 22,252! 38,252! 68,208 66,144 26,104!"),
             Shades.Of(Tone.Hex("5A8294")), 8, 30);
         Emblem(c, 140, 19);
-    }
-
-    void Lantern(SKCanvas c)
-    {
-        Rod(c, -150, 90, 6, Shades.Of(Tone.Hex("4A4A78")));
-        c.Spot(0, 146, 112, 112, Tone.Gold.Fade(.4f), .1f);
-        c.Spot(0, 146, 96, 96, Tone.Gold.Fade(.6f));
-        c.Facets([new(-24, 98), new(24, 98), new(38, 150), new(28, 190), new(-28, 190), new(-38, 150)], Tone.Gold, .6f, 2);
-        Crystal(c, 8, 13, 176, 0, 108);
-        Plate(c, $"-16,82! 16,82! 32,104! -32,104!");
-        Plate(c, $"-40,184! 40,184! 14,206 0,230! -14,206");
     }
 }
