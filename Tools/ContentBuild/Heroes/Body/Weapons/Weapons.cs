@@ -11,6 +11,7 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     readonly SilkFan _fan = new(look, suit);
     readonly Bolster _bolster = new(look, suit);
     readonly LeadedLantern _lantern = new(look, suit);
+    readonly SeaAnchor _anchor = new(look, suit);
 
     /// <summary>Whether it goes over the hand instead of into it.</summary>
     public bool IsWorn => Suit.Weapon is Weapon.Gauntlet or Weapon.Claw;
@@ -48,7 +49,7 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
             Weapon.Crescent => Crescent,
             Weapon.Bow => Bow,
             Weapon.Pin => Pin,
-            Weapon.Anchor => Anchor,
+            Weapon.Anchor => _anchor.Draw,
             Weapon.Claw => _claw.Draw,
             Weapon.Wand => Wand,
             Weapon.Spear => Spear,
@@ -180,49 +181,6 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
                 c.Fill(side, Metal.Shade.Fade(.6f));
             }, turn: i * 72);
     }
-
-    /// <summary>As high as its captain's belt when it stands on the ground: black iron, and the stone along its edges.</summary>
-    void Anchor(SKCanvas c) => c.Move(0, 36, () =>
-    {
-        var iron = Shades.Of(Tone.Hex("4A4468"));
-        Rod(c, -70, 336, 15, Shades.Of(Tone.Hex("6A6488")));
-        Cast(new Ribbon(Curve.Points($"-140,226 -104,316 0,360 104,316 140,226"), Ribbon.Widths(12, 30, 42, 30, 12)).Outline);
-        Inlay(new Ribbon(Curve.Points($"-134,240 -100,314 0,356 100,314 134,240"), Ribbon.Widths(1, 9, 13, 9, 1)).Outline);
-        foreach (var side in new[] { -1, 1 })
-        {
-            Cast(Curve.Closed($"{side * 186},262! {side * 150},150! {side * 82},236! {side * 126},232"));
-            Inlay(Curve.Closed($"{side * 160},236! {side * 146},184! {side * 116},220!"));
-        }
-        Emblem(c, 346, 30);
-        Ring(c, -84, 15, 9);
-
-        void Cast(SKPath shape)
-        {
-            c.Soft(shape, Stone.Base.Fade(.5f), 9);
-            Side(c, shape, iron, 10);
-            c.Fill(shape, iron.Base);
-            // a ridge runs along the middle, and only what lies above it meets the light
-            c.Crescent(shape, new(0, 34), iron.Base.Mix(iron.Light, .5f));
-            c.Crescent(shape, new(0, -26), iron.Shade);
-            c.Inside(shape, () =>
-            {
-                c.Line(shape, Metal.Line, 15);
-                c.Line(shape, Metal.Base, 10);
-            });
-            c.Crescent(shape, new(0, 4), Metal.Light);
-            shape.Dispose();
-        }
-
-        void Inlay(SKPath shape)
-        {
-            c.Line(shape, iron.Line, 5);
-            c.Fill(shape, Stone.Base);
-            // cut to a ridge, of which one side meets the light
-            c.Crescent(shape, new(0, 9), Stone.Base.Mix(Suit.Glow, .75f));
-            c.Crescent(shape, new(0, -8), Stone.Shade);
-            shape.Dispose();
-        }
-    });
 
     void Wand(SKCanvas c)
     {
