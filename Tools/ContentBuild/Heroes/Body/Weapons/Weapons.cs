@@ -121,9 +121,14 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
 
     void Bow(SKCanvas c)
     {
-        using (var arc = new Ribbon(Curve.Points("-215,-46 -168,2 -92,18 -46,-2 0,-20 46,-2 92,18 168,2 215,-46"),
-            Ribbon.Widths(6, 16, 22, 23, 22, 23, 22, 16, 6)).Outline)
-            c.Trimmed(arc, Shades.Of(Tone.Hex("E9B566")), Metal.Base, 5);
+        var limb = new Ribbon(Curve.Points("-215,-46 -168,2 -92,18 -46,-2 0,-20 46,-2 92,18 168,2 215,-46"),
+            Ribbon.Widths(6, 16, 22, 23, 22, 23, 22, 16, 6));
+        using (var arc = limb.Outline)
+        {
+            var wood = Shades.Of(Tone.Hex("D8954A"));
+            c.Part(arc, wood, 2.4f, 1.3f);
+            c.Inside(arc, () => Grain(c, limb, wood));
+        }
         // wound with hide where the hand holds it
         using (var hold = new Ribbon(Curve.Points("-36,-9 0,-20 36,-9"), _ => 19).Outline) c.Part(hold, Shades.Of(Tone.Hex("6A3E2E")), 2.4f, .6f);
         foreach (var x in new[] { -38, 38 }) Forge(c, $"{x - 5},-30! {x + 5},-30! {x + 5},13! {x - 5},13!");
@@ -133,6 +138,27 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
                 c.Part($"0,0! 19,16 17,42 1,72! -15,44 -15,17", Colour with { Base = Colour.Base.Mix(Suit.Glow, .4f) });
                 c.Stroke($"0,0 2,36 1,66", 2.6f, Colour.Line, .1f);
             }, 1.2f, -24 * side, side < 0);
+    }
+
+    /// <summary>The years of the tree run along the bow, round a knot in each half, and its back keeps the pale sapwood.</summary>
+    static void Grain(SKCanvas c, Ribbon limb, Shades wood)
+    {
+        using (var sapwood = limb.Slice(0, 1, _ => .5f, _ => 1.1f)) c.Fill(sapwood, wood.Light);
+        foreach (var across in new[] { -.8f, -.5f, -.2f, .1f, .36f, .62f })
+        {
+            using var year = limb.Slice(.01f, .99f, Bowed, t => Bowed(t) + .09f + .05f * MathF.Sin(t * 40 + across * 9));
+            c.Fill(year, wood.Shade.Mix(wood.Line, .3f).Fade(.75f));
+
+            float Bowed(float t) => across + (across < -.1f ? -.3f : .3f) * (Knot(t - .3f) + Knot(t - .7f)) + .05f * MathF.Sin(t * 21 + across * 5);
+        }
+        foreach (var at in new[] { .3f, .7f })
+        {
+            var knot = limb.Point(at, -.08f);
+            using var heart = Curve.Oval(knot.X, knot.Y, 6, 3.4f);
+            c.Fill(heart, wood.Line);
+        }
+
+        static float Knot(float away) => MathF.Exp(-away * away * 900);
     }
 
     void Pin(SKCanvas c)
