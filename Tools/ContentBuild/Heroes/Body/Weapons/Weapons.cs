@@ -13,6 +13,7 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     readonly LeadedLantern _lantern = new(look, suit);
     readonly SeaAnchor _anchor = new(look, suit);
     readonly BurningBlade _blade = new(look, suit);
+    readonly BronzeWrench _wrench = new(look, suit);
 
     /// <summary>Whether it goes over the hand instead of into it.</summary>
     public bool IsWorn => Suit.Weapon is Weapon.Gauntlet or Weapon.Claw;
@@ -57,7 +58,7 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
             Weapon.Baton => Baton,
             Weapon.Fan => _fan.Draw,
             Weapon.Cannon => _cannon.Draw,
-            Weapon.Wrench => Wrench,
+            Weapon.Wrench => _wrench.Draw,
             Weapon.Lantern => _lantern.Draw,
             _ => _bolster.Draw,
         };
@@ -227,13 +228,5 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
             return i % 2 == 0 ? new SKPoint(sin * 40, cos * 60) : new SKPoint(sin * 16, cos * 16);
         })], Stone.Base, .34f, 2.4f);
         c.Spot(0, 0, 13, 13, Tone.White, .6f);
-    }
-
-    void Wrench(SKCanvas c)
-    {
-        Rod(c, -40, 126, 12);
-        Inlaid(c, Curve.Closed($"-26,104! -66,144 -68,208 -38,252! -22,252! -22,186! 0,170! 22,186! 22,252! 38,252! 68,208 66,144 26,104!"),
-            Shades.Of(Tone.Hex("5A8294")), 8, 30);
-        Emblem(c, 140, 19);
     }
 }
