@@ -27,8 +27,8 @@ static class BreakingWave
         var dark = band.DarkEdge;
         c.Inside(water, () =>
         {
-            foreach (var (from, to, speed, tone) in new[] { (.5f, 1.1f, 9f, _deep.Fade(.5f)), (.2f, .34f, 12, _deep.Fade(.34f)), (-.2f, .06f, 10, _thin.Fade(.7f)),
-                (-.62f, -.5f, 13, _deep.Fade(.3f)), (-1.1f, -.8f, 8, Tone.White.Fade(.85f)) })
+            foreach (var (from, to, speed, tone) in new[] { (.5f, 1.1f, 9f, _deep.Fade(.5f)), (.2f, .34f, 12, _deep.Fade(.34f)),
+                (-.2f, .06f, 10, _thin.Fade(.7f)), (-.62f, -.5f, 13, _deep.Fade(.3f)), (-1.1f, -.8f, 8, Tone.White.Fade(.85f)) })
             {
                 using var current = band.Slice(.04f, .96f, t => dark * (from + .1f * MathF.Sin(t * speed)),
                     t => dark * (from + (to - from) * MathF.Sin(t * MathF.PI) + .1f * MathF.Sin(t * speed + 1)));

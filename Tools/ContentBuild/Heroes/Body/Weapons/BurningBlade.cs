@@ -2,7 +2,7 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>A broad blade behind a sun, in the middle of which the compass points home. Its steel is still cool at the sun, and glows towards the tip.</summary>
+/// <summary>A broad blade behind a sun, in the middle of which the compass points home. Its steel glows towards the tip.</summary>
 sealed class BurningBlade(HeroLook look, Suit suit) : WeaponCraft(look, suit)
 {
     static readonly SKColor _cool = Tone.Hex("7C86B4"), _dark = Tone.Hex("3E4272"), _red = Tone.Hex("D8401E"), _orange = Tone.Hex("FF8A1E");

@@ -38,7 +38,7 @@ sealed class CatGauntlet(HeroLook look, Suit suit) : SteelHand(look, suit)
         c.Fill(inside, Tone.Night);
     }
 
-    /// <summary>Hardened steel, ground to an edge on the inner side of its bow: clouds stand where the hard part ends. The back of it lies in the dark.</summary>
+    /// <summary>Steel, ground to an edge on the inner side of its bow, with clouds where the hard part ends. The back of it lies in the dark.</summary>
     void Claw(SKCanvas c)
     {
         using var claw = Curve.Closed($"-17,62! 15,62! 32,104 29,152 -6,204! 3,154 -6,106");
