@@ -16,8 +16,16 @@ static class Lamps
         "612,376! 617,430 620,500 622,590 626,750! 604,750 600,590 600,460",
     ];
 
+    /// <summary>How far they shine, in pixels of their still, and on whom else their light falls.</summary>
+    static readonly (string Still, float X, float Y, float Reach, SKColor Light)[] _shines =
+    [
+        ("Week5", 900, 580, 680, Tone.Hex("4C341C")), ("Week5", 210, 260, 270, Tone.Hex("443024")),
+        ("Beside", 250, 440, 460, Tone.Hex("1C140C")), ("Home", 810, 340, 380, Tone.Hex("543C24")),
+    ];
+
     public static void Draw(SKCanvas c, string still)
     {
+        foreach (var (_, x, y, reach, light) in _shines.Where(lamp => lamp.Still == still)) Shine(c, new(x, y), reach, light);
         if (still == "Beside") Reading(c);
         if (still != "Week5") return;
         c.Layer(SKBlendMode.SrcOver, () =>
@@ -29,9 +37,13 @@ static class Lamps
         Flame(c, 969, 646);
     }
 
+    /// <summary>Brightens things in their own colours, over which a glow would only lay a haze.</summary>
+    public static void Shine(SKCanvas c, SKPoint lamp, float reach, SKColor light) =>
+        c.Wash(SKBlendMode.ColorDodge, lamp, reach, light, light.Mix(SKColors.Black, .35f), light.Mix(SKColors.Black, .75f), SKColors.Black);
+
     static void Flame(SKCanvas c, float x, float y)
     {
-        c.Layer(SKBlendMode.Screen, () => c.Glow(x, y, 210, _warm.Fade(.45f)));
+        c.Layer(SKBlendMode.Screen, () => c.Glow(x, y, 210, _warm.Fade(.3f)));
         using var flame = Curve.Closed($"0,-40! 10,-18 17,4 12,24 0,30 -12,24 -17,4 -8,-16");
         using var core = Curve.Closed($"0,-14! 7,4 7,18 0,24 -7,18 -7,4");
         c.Move(x, y, () =>
@@ -48,7 +60,12 @@ static class Lamps
         c.Wash(SKBlendMode.Multiply, new SKPoint(460, 520), 1000, Tone.White, Tone.White, Tone.Hex("E4C0D4"), Tone.Hex("B890C0"));
         using var cone = Curve.Poly(128, 436, 292, 360, 840, 610, 800, 700, 330, 716);
         c.Layer(SKBlendMode.Overlay, () => c.Fill(cone, _warm.Fade(.34f), _warm.Fade(.22f)), 22);
-        c.Layer(SKBlendMode.SoftLight, () => c.Spot(500, 640, 380, 90, _warm, .3f));
+        // paper and skin are bright already, and would lose their colour
+        using var bright = Curve.Poly(258, 470, 700, 470, 700, 586, 880, 586, 902, 712, 604, 750, 300, 712, 326, 586, 258, 566);
+        c.Save();
+        c.ClipPath(bright, SKClipOperation.Difference, true);
+        c.Layer(SKBlendMode.ColorDodge, () => c.Spot(262, 664, 330, 96, Tone.Hex("70503A"), .25f));
+        c.Restore();
         var (green, gold) = (Shades.Of(Tone.Hex("2E9C80")), Shades.Of(Tone.Gold));
         c.Layer(SKBlendMode.Multiply, () => c.Spot(88, 692, 128, 24, Tone.Hex("8A5A78"), .5f));
         using var side = Geo.Svg("M4 668 V682 A92 21 0 0 0 188 682 V668Z");

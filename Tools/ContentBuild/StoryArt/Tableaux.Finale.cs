@@ -35,6 +35,7 @@ sealed partial class Tableaux
         var (light, eyes) = (Lamp(Hour.Night, 664, 600, Tone.HoloCyan, .6f) with { IsNear = true }, new SKPoint(Width / 2, 262));
         Somebody(scene, light, eyes, .92f, $"{Pelka}/1 keeps sad Tears=0 GazeY=1 Nod=.6 MouthOpen=.25 FrownL=-1.4 FrownR=-1.4", -4);
         var kept = new SKPoint(658, 562);
+        scene.Layer(SKBlendMode.ColorDodge, () => scene.Spot(kept.X, kept.Y + 30, 400, 190, Tone.Hex("0A4860"), .2f));
         Kept(scene, kept.X, kept.Y);
         // the thumbs lie before it, and the fingers behind
         using var thumbs = Geo.Round(new(429, 540, 864, 720), 0);
@@ -66,7 +67,14 @@ sealed partial class Tableaux
         c.Layer(SKBlendMode.Screen, () => c.Glow(0, 0, 230, Tone.HoloCyan.Fade(.2f)));
         using var bubble = KeptShape();
         c.Layer(SKBlendMode.Screen, () => c.Line(bubble, Tone.HoloCyan, 18), 8);
+        // it is as thick as glass, and shines at its edge
+        c.Move(4, 15, () =>
+        {
+            c.Line(bubble, Tone.Hex("1C4C9C"), 3);
+            c.Fill(bubble, Tone.Hex("2A8CD8"), Tone.Hex("3CB4E8"), Tone.Hex("2468C0"));
+        });
         c.Fill(bubble, Tone.White, Tone.HoloCyan.Light());
+        c.Line(bubble, Tone.White, 3);
         c.Text("だいじょうぶです", -5, -11, TextStyle.Label.At(46), Tone.Ink, Align.Center);
     }, turn: KeptTurn);
 
@@ -99,9 +107,9 @@ sealed partial class Tableaux
         Field(scene, 518, 488, "さみしい", Tone.Blue, "切れる音");
         var eyes = new SKPoint(932, 244);
         Somebody(scene, Lamp(Hour.Dawn, sun.X, sun.Y - 60, Tone.Gold.Light()), eyes, size,
-            $"{Pelka}/1 phone weeping ArmR=12 Turn=.1 GazeX=-.4 GazeY=.6 MouthOpen=.5", -6);
-        foreach (var side in new[] { -1, 1 })
-            Tears.Weep(scene, eyes.X + (side * 60 + 5) * size, eyes.Y + (80 - side * 6) * size, 1.34f * size, -6, side > 0 ? .7f : .62f, side * 5 + 2);
+            $"{Pelka}/1 phone weeping ArmR=12 Turn=-.6 GazeX=-1 GazeY=.8 MouthOpen=.5", -6);
+        Tears.Weep(scene, 866, 324, 1, -6, .8f, -3);
+        Tears.Weep(scene, 976, 318, 1.2f, -6, .7f, 7);
     }, Hour.Dawn);
 
     static void Sunrise(SKCanvas c, float x, float y)

@@ -181,30 +181,48 @@ static class CatPieces
         });
     }
 
+    /// <summary>Near to us, with the light that it looks at round its edges.</summary>
     static void FromBehind(SKCanvas c, Shades fur)
     {
+        var glow = Tone.Hex("FFD08A");
         c.Spot(4, 4, 112, 17, Tone.Night.Fade(.5f), .5f);
-        using var body = Curve.Closed("-50,5 -82,-14 -84,-54 -62,-104 -36,-150! 36,-150! 62,-104 84,-54 82,-14 50,5 0,9");
-        c.Part(body, fur, 2.4f, 1.6f);
-        c.Inside(body, () =>
-        {
-            c.Stroke($"0,-150 4,-90 0,-30", 13, Mark(fur), .4f);
-            foreach (var side in new[] { -1, 1 })
-                foreach (var y in new[] { -108, -80, -52 })
-                    c.Stroke($"{side * 84},{y + 14} {side * 52},{y} {side * 22},{y + 8}", 10, Mark(fur), .25f, .05f);
-            c.Spot(0, -138, 58, 22, fur.Shade.Mix(fur.Line, .25f).Thin(.8f), .5f);
-        });
         Tail(c, fur, Curve.Points("8,-16 62,4 112,-10 122,-52 108,-84"), 13, 16, 16, 15, 12);
+        using var back = Curve.Closed("-50,5 -82,-14 -84,-54 -66,-104 -44,-138 0,-150 44,-138 66,-104 84,-54 82,-14 50,5 0,9");
+        Coat(back, () =>
+        {
+            c.Stroke($"0,-150 4,-90 0,-30", 15, Mark(fur), .4f);
+            foreach (var side in new[] { -1, 1 })
+                foreach (var y in new[] { -112, -84, -56 })
+                    c.Stroke($"{side * 88},{y + 18} {side * 54},{y} {side * 20},{y + 8}", 13, Mark(fur), .25f, .05f);
+            // the neck lies in the head's shadow
+            c.Spot(0, -118, 70, 26, fur.Shade.Mix(fur.Line, .25f).Thin(.8f), .3f);
+        });
         c.Move(0, -162, () =>
         {
-            foreach (var side in new[] { -1, 1 }) Ear(c, fur, side, 1, false);
-            using var skull = Skull(0);
-            c.Part(skull, fur, 2.4f, 1);
-            c.Inside(skull, () =>
+            foreach (var side in new[] { -1, 1 })
             {
-                foreach (var x in new[] { -20, 0, 20 }) c.Stroke($"{x},-52 {x * .8f},-22 {x * .5f},10", 10, Mark(fur), .3f);
+                using var ear = Curve.Closed($"{side * 57},-8! {side * 62},-50 {side * 52},-86 {side * 42},-83 {side * 20},-58 {side * 10},-38!");
+                Coat(ear, () => c.Spot(side * 40, -38, 22, 30, fur.Shade.Thin(.7f), .3f));
+            }
+            using var skull = Curve.Closed("0,-49 36,-43 59,-18 66,8 58,30 34,44 0,49 -34,44 -58,30 -66,8 -59,-18 -36,-43");
+            // it grows out of the neck without a border
+            c.Layer(SKBlendMode.SrcOver, () =>
+            {
+                Coat(skull, () =>
+                {
+                    foreach (var x in new[] { -22, 0, 22 }) c.Stroke($"{x},-54 {x * .9f},-22 {x * .5f},14", 11, Mark(fur), .3f);
+                });
+                c.Wash(SKBlendMode.DstIn, new SKPoint(0, 22), new SKPoint(0, 50), Tone.White, Tone.White.Fade(0));
             });
         }, turn: 5);
+
+        void Coat(SKPath coat, Action marks)
+        {
+            c.Part(coat, fur, 2.2f, 1);
+            c.Inside(coat, marks);
+            c.Crescent(coat, new(0, 9), glow.Fade(.5f));
+            c.Crescent(coat, new(0, 4), glow);
+        }
     }
 
     /// <summary>Forepaws far out, the hind part high up.</summary>

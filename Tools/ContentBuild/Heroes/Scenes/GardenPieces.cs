@@ -186,20 +186,40 @@ static class GardenPieces
     /// <summary>Grass and small flowers from above.</summary>
     static void Meadow(SKCanvas c, SceneLayer layer)
     {
-        var (green, dice) = (layer.Or(Tone.Hex("6CC46A")), new Random(15));
+        var (green, dice) = (layer.Or(Tone.Hex("6CC46A")), new Random(7));
         c.Fill(Geo.Round(new(-900, -900, 900, 900), 0), green.Mix(Tone.Hex("2E8A7A"), .35f));
         for (var i = 0; i < 2600; i++)
         {
             var (x, y, bend) = (dice.Next(-420, 420), -560 + i * .45f, dice.Next(-26, 26));
             var tint = Grass(green, i, dice);
-            c.Stroke($"{x},{y} {x + bend * .3f},{y - 30} {x + bend},{y - 62}", 9 + dice.Next(6), tint, .2f, .05f);
+            var (wide, tall) = (9 + dice.Next(6), 62 + dice.Next(34));
+            // each throws its shadow on those behind it, and is folded along its middle
+            c.Stroke($"{x + 5},{y + 2} {x + bend * .3f + 6},{y - tall * .5f} {x + bend + 5},{y - tall + 6}", wide, Tone.Hex("1E7A5A").Fade(.34f), .2f, .05f);
+            c.Stroke($"{x},{y} {x + bend * .3f},{y - tall * .5f} {x + bend},{y - tall}", wide, tint, .2f, .05f);
+            c.Stroke($"{x - wide * .2f},{y - 4} {x + bend * .3f - wide * .22f},{y - tall * .5f} {x + bend},{y - tall}", wide * .42f,
+                tint.Mix(Tone.Hex("E8FF9A"), .62f), .3f, .05f);
+            if (i % 23 == 0) c.Move(x, y - 30, () => Clover(c, i % 7 == 0 ? 4 : 3), .8f + dice.NextSingle() * .5f, dice.Next(360));
         }
-        for (var i = 0; i < 30; i++)
+        for (var i = 0; i < 40; i++)
             c.Move(dice.Next(-400, 400), dice.Next(-540, 560), () =>
             {
                 for (var petal = 0; petal < 5; petal++) c.Move(0, 0, () => c.Spot(0, -9, 6, 8, Tone.White, .8f), turn: petal * 72);
                 c.Spot(0, 0, 5, 5, Tone.Gold, .8f);
-            }, .7f + dice.NextSingle() * .7f);
+            }, 1 + dice.NextSingle() * .7f);
+    }
+
+    static void Clover(SKCanvas c, int leaves)
+    {
+        for (var i = 0; i < leaves; i++)
+            c.Move(0, 0, () =>
+            {
+                using var leaf = Curve.Closed("0,0! -9,-8 -13,-18 -8,-25 0,-21! 8,-25 13,-18 9,-8");
+                using var below = leaf.Moved(3, 4);
+                c.Fill(below, Tone.Hex("0E5A50").Fade(.5f));
+                c.Fill(leaf, Tone.Hex("3EA85A"), Tone.Hex("2A8A58"));
+                c.Stroke($"-8,-14 -4,-18 0,-14 4,-18 8,-14", 3, Tone.Hex("C4F0A8"), .5f, .2f);
+                c.Stroke($"0,0 0,-12 0,-20", 1.6f, Tone.Hex("1E6E4E"), .3f, .2f);
+            }, turn: i * 360f / leaves);
     }
 
     /// <summary>Every third blade is a light one.</summary>

@@ -26,23 +26,32 @@ static class ParlourPieces
         c.Part(pin, Shades.Of(Tone.Gold), 2, .4f);
     }
 
-    /// <summary>Seen from the street; whoever sits behind it is dry. No drop hides a face.</summary>
+    /// <summary>Seen from the street; whoever sits behind it is dry. No drop hides a face, or hangs in hair.</summary>
     static void RainyWindow(SKCanvas c, SceneLayer layer)
     {
         var dice = new Random(9);
         for (var i = 0; i < 110; i++)
         {
-            var (x, y, r) = (dice.Next(-250, 250), dice.Next(-370, 330), 2.4f + 4 * dice.NextSingle());
-            if (MathF.Abs(x) < 150 && y > -190) continue;
+            var (x, y, r) = (dice.Next(-250, 250), dice.Next(-370, 330), 2.6f + 7 * MathF.Pow(dice.NextSingle(), 3));
+            if (MathF.Abs(x) < 150 && y > -280 || x < 0 && y is > -190 and < 80) continue;
             if (i % 4 == 0) c.Stroke($"{x + 2},{y - 50 - dice.Next(70)} {x - 2},{y - 26} {x},{y}", r * .8f, Tone.White.Fade(.4f), .9f);
-            c.Spot(x, y, r, r * 1.3f, Tone.White.Fade(.3f), .3f);
-            c.Stroke($"{x - r * .7f},{y + r * .5f} {x},{y + r * 1.2f} {x + r * .7f},{y + r * .5f}", r * .45f, Tone.White.Fade(.9f), .4f);
-            c.Spot(x - r * .3f, y - r * .5f, r * .3f, r * .3f, Tone.White, .2f);
+            Drop(c, x, y, r);
         }
         c.Move(-158, -236, () => Smile(c), turn: -8);
         var frame = Shades.Of(layer.Or(Tone.Hex("7A4636")));
         foreach (var x in new[] { -262, 262 }) c.Part($"{x - 18},-400! {x + 18},-400! {x + 18},400! {x - 18},400!", frame, .6f);
         c.Part($"-300,334! 300,334! 300,400! -300,400!", frame, .6f);
+    }
+
+    /// <summary>A lens that shows the room upside down: its bright part below.</summary>
+    static void Drop(SKCanvas c, float x, float y, float r)
+    {
+        using var drop = Curve.Closed($@"{x},{y - r * 1.4f} {x + r * .8f},{y - r * .2f} {x + r * .86f},{y + r * .7f} {x},{y + r * 1.3f}
+            {x - r * .86f},{y + r * .7f} {x - r * .8f},{y - r * .2f}");
+        c.Spot(x + r * .3f, y + r * .9f, r * 1.5f, r * 1.5f, Tone.Night.Fade(.5f), .4f);
+        c.Fill(drop, new SKPoint(x, y - r * 1.3f), new SKPoint(x, y + r * 1.3f), Tone.Hex("3A2C5A").Fade(.7f), Tone.Hex("C89AA8").Fade(.6f),
+            Tone.Hex("FFF6E0"));
+        c.Spot(x - r * .3f, y - r * .5f, r * .34f, r * .4f, Tone.White, .6f);
     }
 
     /// <summary>A finger has drawn it on the misted pane, and it has begun to run.</summary>

@@ -303,43 +303,6 @@ static class RoomPieces
         c.Layer(SKBlendMode.Multiply, () => c.Spot(0, 10, 210, 170, shade.Fade(.8f), .5f), 7);
     }
 
-    /// <summary>Of satin; its golden border hangs at 0, and a hand has drawn it together below the middle.</summary>
-    static void Curtain(SKCanvas c, SceneLayer layer)
-    {
-        const float hand = 350;
-        var satin = Shades.Of(layer.Or(Tone.Hex("E02A4A")));
-        var lit = satin.Base.Mix(Tone.Hex("FF8A5A"), .6f);
-        for (var i = 8; i >= 0; i--)
-        {
-            var (x, wide) = (-i * 84f + i % 3 * 14, 92 + i % 2 * 26f);
-            using var fold = Band(x - wide, x);
-            c.Fill(fold, satin.Base);
-            foreach (var (from, to, colour) in new[] { (0f, .28f, satin.Shade.Mix(satin.Line, .35f)), (.24f, .4f, satin.Shade), (.58f, .8f, lit),
-                (.94f, 1, satin.Shade) })
-            {
-                using var band = Band(x - wide * (1 - from), x - wide * (1 - to));
-                c.Fill(band, colour);
-            }
-            // light runs out along each fold
-            foreach (var (top, high) in new[] { (-760 + i % 3 * 130, 520), (-60 + i % 2 * 90, 330), (420 + i % 3 * 30, 300) })
-            {
-                var at = x - wide * .31f;
-                using var gleam = Curve.Closed(FormattableString.Invariant($@"{at},{top}! {at + 7},{top + high * .35f} {at + 5},{top + high * .7f}
-                    {at},{top + high}! {at - 5},{top + high * .6f} {at - 6},{top + high * .3f}"), Gather);
-                c.Fill(gleam, lit.Mix(Tone.Hex("FFE2D0"), .3f));
-            }
-            c.Line(fold, satin.Line.Thin(.6f), 2);
-        }
-        foreach (var (colour, wide) in new[] { (Shades.Of(Tone.Gold).Line, 24f), (Tone.Gold, 19), (Tone.Hex("FFF0B8"), 4) })
-            c.Trace($"-4,-800 8,-420 -6,-60 {Gather(new(0, 200)).X},200 {Gather(new(0, hand)).X},{hand} {Gather(new(0, 500)).X},500 -4,800", colour, wide);
-
-        SKPath Band(float left, float right) => Curve.Closed(FormattableString.Invariant($@"{left},-800! {right},-800! {right + 8},-420 {right - 6},-60
-            {right},200 {right},{hand} {right},500 {right},800! {left},800! {left},500 {left},{hand} {left},200 {left - 6},-60 {left + 8},-420"), Gather);
-
-        static SKPoint Gather(SKPoint at)
-        {
-            var near = MathF.Exp(-MathF.Pow((at.Y - hand) / 190, 2));
-            return new(at.X * (1 - .5f * near) - 26 * near, at.Y);
-        }
-    }
+    /// <summary>Its golden border hangs at 0, and a hand has drawn it together below the middle.</summary>
+    static void Curtain(SKCanvas c, SceneLayer layer) => VelvetCurtain.Draw(c, layer.Or(Tone.Hex("E02A4A")));
 }

@@ -234,12 +234,6 @@ static class StreetPieces
     {
         var light = layer.Or(Tone.Hex("FFF3C8"));
         c.Layer(SKBlendMode.Screen, () => c.Glow(0, 0, 300, light.Fade(.7f)));
-        using var disc = Geo.Disc(0, 0, 92);
-        c.Fill(disc, Tone.White, light);
-        c.Inside(disc, () =>
-        {
-            foreach (var (x, y, r) in new[] { (-34f, -22f, 20f), (26, 30, 26), (30, -40, 12), (-24, 44, 12) }) c.Spot(x, y, r, r, Tone.Hex("E8D0A0").Fade(.6f),
-                .8f);
-        });
+        FullMoon.Draw(c, light);
     }
 }

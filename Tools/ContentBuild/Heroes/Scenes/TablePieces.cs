@@ -10,8 +10,8 @@ static class TablePieces
 
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["table"] = Table, ["sunlight"] = Sunlight, ["steam"] = Steam, ["letters"] = Letters, ["lunch"] = Lunch, ["buttons"] = Buttons,
-        ["deskLamp"] = DeskLamp, ["lantern"] = Lantern, ["fish"] = Fish, ["nightLight"] = NightLight,
+        ["table"] = Table, ["sunlight"] = Sunlight, ["steam"] = Steam, ["letters"] = Letters, ["lunch"] = Lunch, ["buttons"] = ButtonBox.Draw,
+        ["deskLamp"] = DeskLamp, ["lantern"] = PaperLantern.Draw, ["fish"] = Fish, ["nightLight"] = NightLight,
     };
 
     /// <summary>Its far edge lies on 0; it fills the picture from there.</summary>
@@ -231,18 +231,6 @@ static class TablePieces
         }, turn: 24);
     }
 
-    /// <summary>One of paper, with its light in it.</summary>
-    static void Lantern(SKCanvas c, SceneLayer layer)
-    {
-        var light = layer.Or(Tone.Hex("FFD680"));
-        c.Layer(SKBlendMode.Screen, () => c.Glow(0, -90, 330, light.Fade(.8f)));
-        c.Spot(8, 12, 96, 20, Tone.Night.Fade(.6f), .5f);
-        c.Part($"-66,-176 0,-190 66,-176! 76,-90 62,0! 0,8 -62,0! -76,-90", Shades.Of(light), 0);
-        c.Spot(0, -84, 60, 80, Tone.White.Fade(.9f), .3f);
-        foreach (var x in new[] { -44, -16, 16, 44 }) c.Stroke($"{x * .9f},-180 {x * 1.14f},-90 {x * .9f},2", 3, Tone.Hex("C98A3A").Fade(.7f), .5f, .8f);
-        foreach (var y in new[] { -186, -8 }) c.Part($"-60,{y}! 60,{y}! 56,{y + 18}! -56,{y + 18}!", Dark, .4f);
-    }
-
     /// <summary>A small moon that shines where it lies.</summary>
     static void NightLight(SKCanvas c, SceneLayer layer)
     {
@@ -252,43 +240,21 @@ static class TablePieces
         using var gap = Geo.Disc(52, -26, 78);
         using var moon = full.Op(gap, SKPathOp.Difference);
         c.Move(-8, 16, () => c.Fill(moon, Tone.Hex("8A4A6A").Fade(.5f)));
-        c.Part(moon, Shades.Of(light), 2, .5f);
-        c.Inside(moon, () => c.Spot(-38, 22, 70, 84, light.Mix(Tone.White, .5f), .3f));
+        c.Rim(moon, Tone.Hex("B05A2A"), 2);
+        c.Fill(moon, Tone.Hex("F29A34"));
+        c.Inside(moon, () =>
+        {
+            // of milky glass: its lamp sits where it is thickest
+            c.Spot(-44, 24, 128, 132, Tone.Hex("FFD45A"), .2f);
+            c.Spot(-46, 24, 74, 92, Tone.Hex("FFF6C8"), .3f);
+            c.Layer(SKBlendMode.SrcOver, () => c.Crescent(moon, new(7, -5), Tone.Hex("FFB43E")), 2.4f);
+            c.Stroke($"-76,-38 -90,4 -78,44 -52,74", 7, Tone.White, .4f, .2f);
+            c.Stroke($"-34,85 -18,91 0,93", 6, Tone.White, .4f, .2f);
+        });
         // it sleeps as well
         var ink = Tone.Hex("8A4A2A");
         c.Stroke($"-76,-6 -64,4 -50,4 -38,-4", 6, ink, .5f, .3f);
         c.Stroke($"-52,38 -42,45 -28,41", 5.4f, ink, .5f, .3f);
         c.Spot(-66, 24, 13, 9, Tone.Hex("FF8A6A").Fade(.8f), .4f);
-    }
-
-    /// <summary>A collector's box: one of its places is empty.</summary>
-    static void Buttons(SKCanvas c, SceneLayer layer)
-    {
-        SKColor[] colours = [Tone.Red, Tone.Gold, Tone.Hex("7AC8E8"), Tone.Hex("F4E8D8"), Tone.Hex("8A6AD0"), Tone.Hex("5DBB6E"), Tone.Hex("E88AB0")];
-        Cast(c, $"-270,60! 240,-70! 268,-62! 308,82! 290,96! -256,92!");
-        c.Part($"-240,-70! 240,-70! 276,70! -276,70!", Shades.Of(Tone.Hex("9A6248")), .8f);
-        c.Part($"-222,-58! 222,-58! 254,56! -254,56!", Shades.Of(Tone.Hex("FFF4E2")), .4f);
-        for (var row = 0; row < 3; row++)
-            for (var column = 0; column < 8; column++)
-            {
-                var (x, y) = ((column - 3.5f) * (54 + row * 4), -38 + row * 38);
-                if (row == 1 && column == 4)
-                {
-                    c.Spot(x, y, 17, 11, Tone.Dusk.Fade(.4f), .7f);
-                    continue;
-                }
-                using var round = Shape(row * 8 + column, 17 + row);
-                using var button = round.Moved(new SKMatrix(1, 0, x, 0, .72f, y, 0, 0, 1));
-                c.Part(button, Shades.Of(colours[(row * 3 + column * 2) % 7]), 1.8f, .5f);
-                foreach (var hole in new[] { -5, 5 }) c.Spot(x + hole, y, 2.6f, 2.2f, Tone.Night, .8f);
-            }
-
-        // some are rare
-        static SKPath Shape(int place, float size) => place switch
-        {
-            3 or 16 => Geo.Star(0, 0, size * 1.35f, 5, .6f, 4),
-            9 or 22 => Geo.Star(0, 0, size * 1.25f, 6, .76f, 7),
-            _ => Curve.Oval(0, 0, size, size),
-        };
     }
 }

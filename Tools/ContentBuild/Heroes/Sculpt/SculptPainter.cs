@@ -62,9 +62,29 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
         using (before)
         using (var ground = withGround && HasGround ? Ground(seen) : null)
         using (var laid = ground != null && statue.Table is { } table ? Laid(body, ground, table, room.Location) : null)
-        using (var figure = WithHead(laid ?? body, before, room.Location))
-        using (var free = ground == null ? null : WithHead(body, null, room.Location, null, ground))
+        {
+            if (ground != null && statue.IsGroundBehind) return OnGround(laid ?? body, ground, before);
+            using var figure = WithHead(laid ?? body, before, room.Location);
+            using var free = ground == null ? null : WithHead(body, null, room.Location, null, ground);
             return edge.On(figure, free ?? figure);
+        }
+
+        SKImage OnGround(SKImage all, SKImage ground, SKImage? before)
+        {
+            using var cut = new SKPaint { BlendMode = SKBlendMode.DstOut };
+            using var alone = Picture.Draw(all.Width, all.Height, c =>
+            {
+                c.DrawImage(all, 0, 0, SKSamplingOptions.Default);
+                c.DrawImage(ground, 0, 0, SKSamplingOptions.Default, cut);
+            });
+            using var figure = WithHead(alone, before, room.Location);
+            using var whole = Picture.Draw(size.Width, size.Height, c =>
+            {
+                c.DrawImage(all, room.Left, room.Top, SKSamplingOptions.Default);
+                c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
+            });
+            return edge.On(whole, figure);
+        }
     }
 
     /// <summary>The body with the shadows of all that lies on its table.</summary>

@@ -24,6 +24,9 @@ abstract class Statue
     /// <summary>The top of a table among the forms, which is darker round what touches it.</summary>
     public virtual Place? Table => null;
 
+    /// <summary>Whether hair flies before the ground that belongs to the pose.</summary>
+    public virtual bool IsGroundBehind => false;
+
     /// <summary>The shade round what touches the head, which falls on all that lies there.</summary>
     public virtual SKColor Contact => Tone.Hex("6A2048");
 

@@ -9,9 +9,11 @@ sealed class DozingStatue(HeroLook look, Costume wear) : EverydayStatue(look, we
     const float Key = 4.2f;
 
     static readonly Place _view = Place.World.Turned(8, 24);
-    static readonly Stuff _case = Stuff.Of("F0604E", Finish.Enamel), _side = Stuff.Of("A83248", Finish.Enamel), _black = Stuff.Of("3A3468", Finish.Enamel),
+    static readonly Stuff _case = Stuff.Of("F0604E", Finish.Enamel), _side = Stuff.Of("A83248", Finish.Enamel), _black = Stuff.Of("2A2450", Finish.Leather),
         _white = Stuff.Of("FFFCF6", Finish.Enamel), _gap = Stuff.Of("B8B4D8"), _knob = Stuff.Of("FFE08A", Finish.Enamel),
-        _last = new(Tone.Hex("FFE27A"), Finish.Crystal, .8f);
+        _last = new(Tone.Hex("FFE27A"), Finish.Crystal, .8f), _steel = Stuff.Of("D4DCF4", Finish.Leather), _hole = Stuff.Of("4A4478"),
+        _dial = Stuff.Of("34305E", Finish.Leather), _lamp = new(Tone.Hex("7AF0C0"), Finish.Crystal, 1);
+    static readonly Inscription _name = Inscription.Across(15, 4, 3, "DOREMI");
 
     protected override Place Hips { get; } = _view.Turned(0, 24);
     protected override Place Chest => _view.Turned(-8, 44, -46) with { Origin = Hips.At(-8, 25, 10) };
@@ -24,6 +26,16 @@ sealed class DozingStatue(HeroLook look, Costume wear) : EverydayStatue(look, we
         var keys = _view with { Origin = Eyes + _view.Way(0, -12.8f, 0) };
         body.Arm(1, keys.At(15.5f, 6.2f, 21), _view.Way(1, -.1f, .6f), _view.Way(-1, -.1f, .1f), _view.Way(-.1f, 1, .1f)).Relax(2, 4);
         clay.As(FigurePart.Ground, () => Keyboard(clay, keys));
+    }
+
+    /// <summary>Its name beside the loudspeaker.</summary>
+    static Stuff Front(Vector3 at)
+    {
+        if (_name.Shows(at.X + 12.5f, at.Y)) return _side;
+        if (at.X is < -36 or > -21 || MathF.Abs(at.Y) > 3.7f) return _steel;
+        var row = MathF.Round(at.Y / 1.2f);
+        var (x, y) = (at.X / 1.2f + row % 2 * .5f, at.Y / 1.2f - row);
+        return MathF.Pow(x - MathF.Round(x), 2) + y * y < .1f ? _hole : _steel;
     }
 
     /// <summary>Its last key is at the left, for he sits opposite.</summary>
@@ -40,6 +52,15 @@ sealed class DozingStatue(HeroLook look, Costume wear) : EverydayStatue(look, we
             if (i > 0 && i % 7 is not (1 or 4))
                 clay.Plank(_black, _black, new(keys.At(x - Key / 2, 1.6f, 21), keys.Right, -keys.Front, keys.Up), 1.2f, 9.6f, 1.3f);
         }
-        for (var i = 0; i < 8; i++) clay.Ball(_knob, keys.To(end + 12 + i * 7, 1.4f, 39), 1.6f, 1.6f, 1.6f);
+        Place panel = new(keys.At(end + 42, 1.1f, 39), keys.Right, -keys.Front, keys.Up);
+        clay.Plate(Front, _steel, panel, [(-38, -4.8f), (60, -4.8f), (60, 4.8f), (-38, 4.8f)], .5f, .25f, 0, false);
+        for (var i = 0; i < 4; i++)
+        {
+            var dial = panel.To(-1 + i * 6.4f, -.4f, .3f);
+            clay.Tube(_dial, dial.Up, [new(dial.At(0, 0, 0), 2.3f), new(dial.At(0, 0, 1.6f), 2.1f), new(dial.At(0, 0, 1.9f), 1.7f)], null, 0, 12, 30);
+            var (sin, cos) = MathF.SinCos(i * 1.3f - 1.6f);
+            clay.Tube(_knob, dial.Front, [new(dial.At(sin * .5f, cos * .5f, 2), .28f), new(dial.At(sin * 1.7f, cos * 1.7f, 2), .28f)], null, 0, 8, 10);
+            clay.Ball(_lamp, dial.To(3.2f, 3, .2f), .5f, .5f, .4f);
+        }
     }
 }

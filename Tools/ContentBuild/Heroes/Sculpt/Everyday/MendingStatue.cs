@@ -6,7 +6,7 @@ sealed class MendingStatue(HeroLook look, Costume wear)
 {
     static readonly Place _view = Place.World.Turned(-22, 20);
     static readonly Stuff _floor = Stuff.Of("D08A52", Finish.Wood), _gap = Stuff.Of("8A4A38");
-    static readonly Stuff _brass = Stuff.Of("FFB83A", Finish.Enamel), _ink = Stuff.Of("2A3A5A"), _gold = Stuff.Of("FFD24A", Finish.Enamel),
+    static readonly Stuff _brass = Stuff.Of("FFB83A", Finish.Metal), _ink = Stuff.Of("2A3A5A"), _gold = Stuff.Of("FFD24A", Finish.Enamel),
         _copper = Stuff.Of("F0925A", Finish.Enamel),
         _red = Stuff.Of("E2424E", Finish.Enamel), _blue = Stuff.Of("3E8AD0", Finish.Enamel), _steel = Stuff.Of("D8DCF0", Finish.Metal);
 
@@ -44,7 +44,8 @@ sealed class MendingStatue(HeroLook look, Costume wear)
     {
         clay.Tube(_brass, at.Up, [new(at.At(0, 0, -5), 8), new(at.At(0, 0, -4.4f), 10.4f), new(at.At(0, 0, 3.4f), 10.4f), new(at.At(0, 0, 4), 9.4f),
             new(at.At(0, 0, 3), 8.6f)], null, 0, 32, 64);
-        clay.Ball(_ink, at.To(0, 0, 3.4f), 8.9f, 8.9f, .6f);
+        clay.Plate(_ => _ink, _brass, at.To(0, 0, 3.5f), Cog(8.8f, 40), .2f, .1f, 0, false);
+        clay.Hoop(_brass, at.To(0, 0, 4.2f), 9.6f, .9f);
         foreach (var (x, y, z, radius, teeth, metal) in new[] { (-3.2f, 2.6f, 4.2f, 4.8f, 12, _gold), (4.2f, 3.6f, 4.8f, 3.3f, 9, _steel),
             (2.6f, -3.6f, 4.2f, 4.3f, 11, _copper), (-4.4f, -4.4f, 4.8f, 2.8f, 8, _steel) })
         {

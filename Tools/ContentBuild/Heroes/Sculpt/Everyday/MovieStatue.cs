@@ -7,7 +7,8 @@ sealed class MovieStatue(HeroLook look, Costume wear) : EverydayStatue(look.With
 {
     static readonly Place _view = Place.World.Turned(8, 10);
     static readonly Stuff _red = Stuff.Of("E2323F"), _white = Stuff.Of("FFF8F4"), _inside = Stuff.Of("C89A5A"),
-        _corn = Stuff.Of("FFF4D4", glow: .4f), _butter = Stuff.Of("FFE08A", glow: .3f), _skin = Stuff.Of("D8903A");
+        _skin = Stuff.Of("C8701E", Finish.Leather);
+    static readonly Stuff[] _corn = [.. Stuff.Run("FFC850", "FFF8E4", Finish.Cloth).Select(static stuff => stuff with { Glow = .35f })];
 
     protected override Place Hips { get; } = _view.Turned(-10, 0, 4);
     protected override Place Chest => _view.Turned(-16, 12, -8) with { Origin = Hips.At(0, 29, 4) };
@@ -29,7 +30,7 @@ sealed class MovieStatue(HeroLook look, Costume wear) : EverydayStatue(look.With
     /// <summary>Its place is the middle of its rim.</summary>
     static void Bucket(Sculpture clay, Place rim)
     {
-        const float wide = 9.6f, high = 26, grains = 30;
+        const float wide = 9.6f, high = 26, grains = 42;
         clay.Tube(at => at.Y * 14 % 1 < .5f ? _red : _white, rim.Front, [new(rim.At(0, -high, 0), wide * .74f), new(rim.At(0, 0, 0), wide)], null, 0, 40, 112);
         clay.Hoop(_white, new(rim.Origin, rim.Right, rim.Front, -rim.Up), wide, .6f);
         clay.Ball(_inside, rim, wide * .95f, 3, wide * .95f);
@@ -38,17 +39,31 @@ sealed class MovieStatue(HeroLook look, Costume wear) : EverydayStatue(look.With
         {
             var (far, turn) = (MathF.Sqrt(i / grains), i * 2.4f);
             var (sin, cos) = MathF.SinCos(turn);
-            Popped(clay, rim.To(cos * far * wide * .86f, 4.6f - 3.4f * far * far, sin * far * wide * .86f), 1.9f + .5f * dice.NextSingle(), i);
+            Popped(clay, rim.To(cos * far * wide * .89f, 4.6f - 3.4f * far * far, sin * far * wide * .89f), 1.9f + .5f * dice.NextSingle(), i);
         }
     }
 
-    /// <summary>A grain has burst into lobes of all sizes, and its skin is left between them.</summary>
+    /// <summary>A grain has burst into crinkled lobes, yellow where they come out of its skin.</summary>
     static void Popped(Sculpture clay, Place at, float size, int seed)
     {
+        const int folds = 9;
         var (group, place) = (clay.NewGroup(), at.Turned(seed * 67, seed * 41, seed * 23));
-        foreach (var (x, y, z, big) in new[] { (.75f, .1f, .3f, .8f), (-.7f, .35f, .2f, .7f), (-.1f, -.7f, .4f, .62f), (.15f, .75f, -.2f, .58f),
-            (.1f, 0f, -.7f, .7f) })
-            clay.Ball(seed % 4 == 0 ? _butter : _corn, place.To(x * size, y * size, z * size), size * big, size * big * .8f, size * big * .9f, group);
+        var number = 0;
+        foreach (var (x, y, z, big) in new[] { (.8f, .1f, .25f, .62f), (-.75f, .4f, .2f, .56f), (-.15f, -.75f, .35f, .52f), (.15f, .8f, -.2f, .5f),
+            (.1f, 0f, -.7f, .6f) })
+        {
+            var lobe = place.To(x * size, y * size, z * size).Turned(number * 50, number * 80);
+            clay.Ball(_corn[15 + (seed + number++) % 4 * 2], lobe, size * big, size * big * .85f, size * big * .9f, group);
+            for (var i = 0; i < folds; i++)
+            {
+                var high = 1 - (i + .5f) * 2 / folds;
+                var (sin, cos) = MathF.SinCos(i * 2.4f + seed);
+                var (far, thick) = (.8f * size * big * MathF.Sqrt(1 - high * high), size * big * (.3f + .26f * Grit.At(i, seed, number)));
+                clay.Ball(_corn[14 + (int)(9 * Grit.At(i, seed, number + 9))], lobe.To(cos * far, high * size * big * .7f, sin * far),
+                    thick, thick * .8f, thick, group);
+            }
+        }
+        clay.Ball(_corn[3], place, size * .62f, size * .6f, size * .6f, group);
         clay.Ball(_skin, place.To(0, .1f * size, .62f * size), size * .3f, size * .24f, size * .2f);
     }
 }

@@ -8,7 +8,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class TreatingStatue(HeroLook look, Costume wear) : EverydayStatue(look,
         wear with { BottomColor = Tone.Hex("343C7C"), Top = wear.Top with { Kind = TopKind.Turtleneck } })
 {
-    static readonly Stuff _red = Stuff.Of("FF4A5E", Finish.Leather, .5f), _cream = Stuff.Of("FFF0CC", Finish.Leather, .6f),
+    static readonly Stuff _red = Stuff.Of("FF3A5A", Finish.Crystal, .4f) with { Clear = .22f }, _cream = Stuff.Of("FFF0CC", Finish.Leather, .6f),
         _stick = Stuff.Of("FFFAF0", glow: .5f);
 
     protected override Place Hips { get; } = Place.World.Turned(-16, 8, 12);

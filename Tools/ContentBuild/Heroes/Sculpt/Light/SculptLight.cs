@@ -330,7 +330,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
             {
                 if (raster.Stuffs[i] is { } stuff && (!before || raster.Forms[i]!.IsBefore)) row[x] = new Vector4(colors[i], 1) * (1 - stuff.Clear);
                 var (strength, owner) = (lines[i] * .92f, owners[i]);
-                if (strength > 0 && owner > 0 && (!before || raster.Forms[owner]!.IsBefore))
+                if (strength > 0 && owner > 0 && raster.Stuffs[owner]!.Clear < 1 && (!before || raster.Forms[owner]!.IsBefore))
                     row[x] = row[x] * (1 - strength) + new Vector4(Vector3.Lerp(raster.Stuffs[owner]!.Line, colors[owner] * .48f, .6f), 1) * strength;
             }
         }

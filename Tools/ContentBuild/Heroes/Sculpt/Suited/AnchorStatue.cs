@@ -21,8 +21,10 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         _plate = new(suit.Colour, Finish.Leather), _boot = pose.Hurls ? Stuff.Of("D83A42", Finish.Leather, .45f)
             : new(suit.Colour, Finish.Leather, .68f), _gold = Stuff.Of("FFC23A", Finish.Metal),
         _inlay = Stuff.Of("FFC23A", Finish.Leather, .2f), _glove = Stuff.Of("F2EEEA") with { IsGlove = true },
-        _gem = Stuff.Of("F0386A", Finish.Crystal), _iron = Stuff.Of("5C5688", Finish.Metal), _bright = Stuff.Of("7A74AC", Finish.Metal),
-        _top = Stuff.Of("726CA8", Finish.Leather), _lit = Stuff.Of("B4ACE4", Finish.Leather, .25f) with { Kind = Stuff.Of("726CA8", Finish.Leather).Kind },
+        _gem = Stuff.Of("F0386A", Finish.Crystal), _iron = Stuff.Of("5C5688", Finish.Metal) with { Kind = SeaIron.Kind },
+        _bright = Stuff.Of("7A74AC", Finish.Metal) with { Kind = SeaIron.Kind },
+        _top = Stuff.Of("726CA8", Finish.Leather) with { Kind = SeaIron.Kind },
+        _lit = Stuff.Of("B4ACE4", Finish.Leather, .25f) with { Kind = SeaIron.Kind },
         _deep = Stuff.Of("342E5C", Finish.Leather), _white = Stuff.Of("FFF8EE", glow: pose.Hurls ? .62f : .42f) with { Kind = "trousers" },
         _wood = Stuff.Of("E0A468", glow: .35f),
         // wet planks are as blue as the wave
@@ -38,6 +40,10 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         new(new(.22f, .1f), new(.36f, .27f), .07f, 1), new(new(.24f, .3f), new(.35f, .4f), .06f, .9f),
         // and they clasp its cap
         new(new(.56f, .48f), new(.52f, .3f), .05f, -1.4f), new(new(.43f, .41f), new(.475f, .32f), .05f, 1.3f));
+
+    /// <summary>Where they sit on the arms of the anchor: along both, across from the outer edge to the inner one, and how large.</summary>
+    static readonly (float Along, float Across, float Size)[] _barnacles = [(-.62f, .3f, 1.5f), (-.55f, .56f, 1.1f), (-.7f, .62f, .9f), (-.49f, .3f, .8f),
+        (.7f, -.3f, 1.5f), (.62f, -.55f, 1.1f), (.79f, -.52f, 1), (.56f, -.24f, .8f), (.5f, .4f, 1.2f), (.58f, .62f, .9f)];
 
     public override void Build(Sculpture clay)
     {
@@ -169,10 +175,10 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         body.Hold(-1, end, up, 1.6f, new(-.8f, -.7f, .3f), Sleeve, _glove, 1.2f, shown: 45);
         // its first link hangs in the ring
         var (ring, next) = (grip - crown * 13, body.Shoulder(1) + new Vector3(22, 16, -4));
-        clay.As(FigurePart.Weapon, () => clay.Chain(_gold, ring + (next - ring).Unit() * 3.4f, next, Eyes + new Vector3(24, 44, -24),
+        clay.As(FigurePart.Weapon, () => clay.Chain(SeaIron.Link, ring + (next - ring).Unit() * 3.4f, next, Eyes + new Vector3(24, 44, -24),
             Eyes + new Vector3(-20, 38, -26), end + up * 5));
         // and the last ones hang out of his fist
-        clay.As(FigurePart.Weapon, () => clay.Chain(_gold, end - up * 4.5f, end - up * 12, end - up * 12 - Vector3.UnitY * 16));
+        clay.As(FigurePart.Weapon, () => clay.Chain(SeaIron.Link, end - up * 4.5f, end - up * 12, end - up * 12 - Vector3.UnitY * 16));
     }
 
     void Haul(Sculpture clay, StatueBody body)
@@ -224,9 +230,11 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         // in both hands it comes close to his face
         var reach = pose == AnchorPose.Haul ? 22 : 20f;
         // it is forged with clear planes: one looks at the sun, one at us, and one down
-        clay.Tube(at => at.X is > .3f and < .33f or > .36f and < .39f or > .86f and < .9f ? _gold : at.Y < .25f ? _bright : _iron, foot.Front,
+        clay.Tube(at => at.X is > .3f and < .33f or > .36f and < .39f or > .86f and < .9f ? _gold
+            // below the bands water stays
+            : SeaIron.Rusty(at.X * 17, at.Y * 9, at.X < .3f ? .3f + 1.5f * at.X : .62f - 1.1f * (at.X - .39f)) ?? (at.Y < .25f ? _bright : _iron), foot.Front,
             [.. new[] { (0, 4), (12, 4.6f), (30, 3.4f), (high, 2.8f) }
-            .Select(at => new Ring(foot.At(0, at.Item1, 0), at.Item2, at.Item2, at.Item2, 1.3f))], null, 0, 40, 48);
+            .Select(at => new Ring(foot.At(0, at.Item1, 0), at.Item2, at.Item2, at.Item2, 1.3f))], SeaIron.Dent, 0, 140, 72);
         // a collar is forged round its foot
         clay.Tube(at => at.X > .8f ? _gold : at.Y < .25f ? _bright : _iron, foot.Front,
             [.. new[] { (1, 4.4f), (6, 6), (9, 6), (10, 5.7f) }.Select(at => new Ring(foot.At(0, at.Item1, 0), at.Item2, at.Item2, at.Item2, 1.3f))],
@@ -236,6 +244,13 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         clay.Hoop(_gold, foot.To(0, high + 8.4f, 0).Turned(42), 6, 1.5f);
         Arc(clay, foot, reach);
         foreach (var side in new[] { -1, 1 }) Point(clay, Fluke(foot, side, reach));
+        foreach (var (along, across, size) in _barnacles)
+        {
+            var (sin, cos) = MathF.SinCos(along * 1.25f);
+            var (thick, inwards) = (2.4f + 3.6f * MathF.Cos(along * 1.19f), foot.Way(-sin, cos, 0));
+            clay.Barnacle(Place.Along(foot.At(sin * reach, reach - cos * reach, 0) + (inwards * across + foot.Front * (1 - MathF.Abs(across))) * thick,
+                inwards * MathF.Sign(across) + foot.Front, foot.Up), size);
+        }
     }
 
     /// <summary>It is forged like an arrowhead, with a ridge on both sides.</summary>
@@ -247,7 +262,7 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         foreach (var (front, side) in new[] { (1, 1), (1, -1), (-1, 1), (-1, -1) })
         {
             var (ridge, barb) = (fluke.At(0, -2, front * thick), fluke.At(side * 10, -7, 0));
-            clay.Sheet(at => at.Z < 1.1f ? _gold : Stuff.Of(side > 0 ? _evening : _glowing, side > 0 ? at.X : 1 - at.X),
+            clay.Sheet(at => at.Z < 1.1f ? _gold : Stuff.Of(side > 0 ? _evening : _glowing, (side > 0 ? at.X : 1 - at.X) + SeaIron.Dent(at.X, at.Y) * .9f),
                 (u, v) => Vector3.Lerp(Vector3.Lerp(ridge, barb, v), tip, u * .97f), .1f, null, 30, 20, group);
             clay.Sheet(_ => _deep, (u, v) => Vector3.Lerp(Vector3.Lerp(ridge, barb, v), fluke.At(0, -2, 0), u * .97f), .1f, null, 10, 10, group);
         }
@@ -265,7 +280,12 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         var group = clay.NewGroup();
         // from the edge that looks at us on: inwards, back, and outwards
         Vector2[] edges = [new(0, 1), new(1, 0), new(0, -1), new(-1, 0)];
-        Func<Vector3, Stuff>[] sides = [at => MathF.Abs(at.X - .46f) < .1f ? _top : _lit, _ => _deep, _ => _deep, Face];
+        Func<Vector3, Stuff>[] sides =
+        [
+            at => SeaIron.Rusty(at.X * 21, at.Y * 4, .05f + .5f * MathF.Abs(at.X - .5f) + .65f * MathF.Pow(at.Y * 2 - 1, 2))
+                ?? (MathF.Abs(at.X - .46f) < .1f ? _top : _lit),
+            _ => _deep, _ => _deep, Face,
+        ];
         foreach (var (i, at) in edges.Index())
         {
             var next = edges[(i + 1) % 4];

@@ -14,6 +14,11 @@ sealed class BowStatue(Suit suit, bool isOnCard = false) : Statue
 
     readonly Stuff[] _leaf = Stuff.Run("1E6E4A", "8AE07A", Finish.Cloth, 40), _wood = Stuff.Run("B4621E", "FFD668", Finish.Leather, 40);
 
+    /// <summary>On the side of the bow that we see, along and round it.</summary>
+    static readonly (float X, float Y)[] _knots = [(.2f, .27f), (.36f, .2f), (.69f, .24f), (.84f, .3f)];
+
+    readonly Stuff _cord = Stuff.Of("F4E4B0");
+
     readonly Stuff _skin = Stuff.Of("FFE6D6", Finish.Skin), _cloth = Stuff.Of("24584A"), _panel = new(suit.Panel), _linen = Stuff.Of("E4EEC0", glow: .15f),
         _vest = new(suit.Colour), _hide = new(suit.Boots, Finish.Leather), _rib = Stuff.Of("C8EC90") with { Kind = "1E6E4A8AE07A" },
         _gold = Stuff.Of("F0CF6A", Finish.Metal), _glove = Stuff.Of("FFF0CC", Finish.Leather) with { IsGlove = true },
@@ -107,15 +112,41 @@ sealed class BowStatue(Suit suit, bool isOnCard = false) : Statue
     /// <summary>A leaf is lighter towards its tip, and has ribs.</summary>
     Stuff Foliage(Vector3 at, float light) =>
         at.Y < .05f || at.X is > .1f and < .92f && MathF.Abs((at.X * 7 - at.Y * 1.3f + 9) % 1) < .09f ? _rib
-            : Stuff.Of(_leaf, .35f + at.X * .4f + light + at.Y * .15f);
+            : Stuff.Of(_leaf, .35f + at.X * .4f + light + at.Y * .15f + Veined((at.X * 7 - at.Y * 1.3f + 9) % 1, at.Y));
+
+    /// <summary>Between two ribs a leaf bulges, and a net of fine veins divides it.</summary>
+    static float Veined(float between, float aside)
+    {
+        var cell = aside * 7 + .4f * MathF.Sin(between * 6);
+        return .16f * MathF.Sin(between * MathF.PI) - .1f + (MathF.Abs(cell % 1 - .5f) > .43f || MathF.Abs(between - .55f) < .035f ? .2f : 0);
+    }
+
+    /// <summary>Of the bow: yew with its years and a few knots, bound with cord where it bends most.</summary>
+    Stuff Limb(Vector3 at)
+    {
+        var far = MathF.Abs(at.X - .5f);
+        if (far < .055f) return _strap;
+        if (MathF.Abs(far - .07f) < .012f || far > .47f) return _gold;
+        if (far is > .1f and < .15f or > .27f and < .3f) return at.X * 118 % 1 < .3f ? _strap : _cord;
+        // the years part round a knot
+        var year = at.Y * 12 + .5f * MathF.Sin(at.X * 19) + .3f * MathF.Sin(at.X * 47 + 1);
+        var knot = 0f;
+        foreach (var (x, y) in _knots)
+        {
+            var (along, around) = ((at.X - x) * 46, (at.Y - y) * 13);
+            var away = MathF.Sqrt(along * along * .3f + around * around);
+            if (away < .34f) return Stuff.Of(_wood, 0);
+            knot += MathF.Sign(around) * .9f * MathF.Exp(-away * away);
+        }
+        var line = MathF.Abs((year - knot + 9) % 1 - .5f);
+        return Stuff.Of(_wood, far * 1.3f + .12f + (at.Y is > .2f and < .34f ? .25f : 0) - (line < .13f ? .42f : line < .24f ? .16f : 0));
+    }
 
     void Bow(Sculpture clay, Place hold, Vector3 nock)
     {
         const float half = 44;
         Vector3 At(float t) => hold.At(0, half * MathF.Sin(t * 1.32f) / .97f, -23 * t * t + 7 * MathF.Pow(MathF.Abs(t), 7));
-        clay.Tube(at => MathF.Abs(at.X - .5f) < .055f ? _strap : (at.X * 13 + at.Y) % 1 < .05f ? _vine
-            : MathF.Abs(MathF.Abs(at.X - .5f) - .07f) < .012f || MathF.Abs(at.X - .5f) > .47f ? _gold
-            : Stuff.Of(_wood, MathF.Abs(at.X - .5f) * 1.6f + (at.Y is > .2f and < .34f ? .25f : 0)), hold.Front,
+        clay.Tube(Limb, hold.Front,
             [.. Enumerable.Range(0, 25).Select(i => i / 12f - 1).Select(t =>
                 new Ring(At(t), 2.6f - 1.3f * MathF.Abs(t), 1.9f - .8f * MathF.Abs(t), 1.9f - .8f * MathF.Abs(t), 2.4f))],
             null, 0, 160, 28);

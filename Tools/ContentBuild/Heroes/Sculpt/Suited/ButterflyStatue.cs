@@ -32,6 +32,8 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
     readonly Stuff _blouse = Stuff.Of("F4F0FA"), _glove = Stuff.Of("FFF6E2", Finish.Leather, .25f) with { IsGlove = true },
         _boot = Stuff.Of("F0A83E", Finish.Leather, .3f),
         _sole = Stuff.Of("5A2A24"), _lace = Stuff.Of("FFF4DC");
+    readonly Stuff _ridge = Stuff.Of("FFE9A0", glow: .9f) with { Kind = Stuff.Of("6A2A1A", Finish.Leather).Kind },
+        _groove = Stuff.Of("B8681E", Finish.Leather) with { Kind = "FFC040FFF6C0" };
     readonly Stuff _vein = Stuff.Of("6A2A1A", Finish.Leather), _red = Stuff.Of("C8382E"), _skin = Stuff.Of("FFEBE2", Finish.Skin),
         _eye = Stuff.Of("FFF0B0", Finish.Crystal, .4f);
     readonly Stuff _edge = Stuff.Of("FFF6C8", Finish.Crystal, .3f), _lit = Stuff.Of("FFC636", Finish.Leather, .5f),
@@ -168,8 +170,11 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
             if (at.Z < 2.4f || vein < .28f + .5f * (1 - at.X)) return _vein;
             var ring = at.X - .62f - .12f * MathF.Sin(pane % 1 * MathF.PI);
             if (MathF.Abs(ring) < .012f) return _vein;
-            return ring > 0 && MathF.Abs(ring - .1f) < .035f && MathF.Abs(pane % 1 - .5f) < .16f ? _eye
-                : glass[(int)Math.Clamp(23 - at.X * 22 + (pane % 1 > .62f ? 4 : 0), 0, 23)];
+            if (ring > 0 && MathF.Abs(ring - .1f) < .035f && MathF.Abs(pane % 1 - .5f) < .16f) return _eye;
+            // beside each vein, which stands out of it, the glass is thick and deep in colour, and in the middle the sun comes through
+            var thin = Vectors.Step(0, 7, MathF.Min(vein, MathF.Abs(ring) * reach));
+            return pane % 1 < .5f && vein < .7f + .5f * (1 - at.X) ? _ridge
+                : glass[(int)Math.Clamp(5 - at.X * 10 + 19 * thin - 9 * Scale(at.X * reach / 3.4f, at.Y), 0, 23)];
         }, (u, v) =>
         {
             // its lower edge is round
@@ -179,6 +184,25 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
                 * (1 - .3f * MathF.Pow(edge, 6));
             return root.At(side * cos * length, sin * length, -length * length * .0022f);
         }, .5f, null, 40, 60));
+    }
+
+    /// <summary>They lie over each other in rows like tiles, each with its shade on the next.</summary>
+    /// <param name="row">from the shoulder on, counted in scales</param>
+    /// <returns>1 where that is darkest</returns>
+    static float Scale(float row, float across)
+    {
+        var (number, along) = (MathF.Floor(row), row % 1);
+        var off = (across * MathF.Round(1.6f * (number + 1)) + number % 2 * .5f) % 1 * 2 - 1;
+        return Vectors.Step(.5f, .98f, along + .5f * off * off) * (along + .5f * off * off > 1 ? .35f : 1);
+    }
+
+    /// <summary>Polished, so that it mirrors the sky in slanting bands; a groove runs down its middle.</summary>
+    Stuff Blade(Vector3 at)
+    {
+        var (side, far, band) = (MathF.Abs(at.X), at.Y - 10, at.Y - 10 + at.X * 2.2f);
+        var groove = .8f * (1 - far / 36);
+        if (side < groove) return at.X < groove - .3f ? _groove : _blade[^1];
+        return band is > 26 and < 32 or > 33.5f and < 34.8f or > 46 and < 48 ? _blade[^1] : _blade[(int)Math.Clamp((at.X < 0 ? 0 : 13) + far / 6, 0, 23)];
     }
 
     /// <param name="flat">how its blade lies, unless as its guard does</param>
@@ -196,7 +220,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
         clay.Ball(_gold, grip.To(0, 8, 0), 2.4f, 3.4f, 2.2f);
         // it closes round the foot of the blade
         clay.Plate(_ => _gold, _gold, grip, [(-4.4f, 8.6f), (4.4f, 8.6f), (5, 11.6f), (0, 15.4f), (-5, 11.6f)], 2, 1.1f);
-        clay.Plate(at => _blade[(int)Math.Clamp(at.X < 0 ? at.Y / 6 : 11 + at.Y / 6, 0, 23)], _edge, flat ?? grip,
+        clay.Plate(Blade, _edge, flat ?? grip,
             strikes ? [(-3.2f, 10), (3.2f, 10), (6.6f, 25), (0, 62), (-6.6f, 25)] : [(-2.4f, 10), (2.4f, 10), (4.4f, 24), (0, 66), (-4.4f, 24)], 1, .9f, 1.2f);
     }
 }

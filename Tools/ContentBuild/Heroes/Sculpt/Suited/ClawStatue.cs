@@ -24,6 +24,7 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         _joint = Stuff.Of("4A2450", Finish.Leather),
         _sheen = Stuff.Of("9A86C8", Finish.Metal) with { Kind = Stuff.Of("3A2858", Finish.Metal).Kind },
         _pale = Stuff.Of("FFE0A0", Finish.Crystal), _gem = Stuff.Of("F0386A", Finish.Crystal),
+        _steel = Stuff.Of("5A4478", Finish.Metal) with { Kind = "F0401EFFF0A0" }, _forged = Stuff.Of("8A74B0", Finish.Metal) with { Kind = "F0401EFFF0A0" },
         _glint = Stuff.Of("FFFBEA", Finish.Crystal, .5f) with { Kind = "F0401EFFF0A0" },
         _red = new(suit.Colour), _lapel = Stuff.Of("FFF2DE", Finish.Leather);
 
@@ -183,10 +184,7 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
                 var wide = s * (1.7f + .9f * MathF.Sin(MathF.Min(1, f * 2.2f) * MathF.PI)) * MathF.Pow(1 - f, .75f) + .03f;
                 blade.Add(new(at, wide * .86f, wide * 1.25f, wide, 1.15f));
             }
-            // polished: a narrow light runs beside its dark core
-            clay.Spike(mark => MathF.Abs(mark.Y - .26f) < .075f * MathF.Sin(MathF.Min(1, mark.X * 1.2f) * MathF.PI) ? _glint
-                : _talon[(int)Math.Clamp((mark.X - (mark.Y is > .3f and < .66f ? .3f : 0)) * Steps, 0, Steps - 1)], hand.Front,
-                [.. blade]);
+            clay.Spike(Talon, _ => hand.Front, [.. blade]);
 
             Vector3 Way(float degrees)
             {
@@ -194,6 +192,16 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
                 return hand.Way(aside * MathF.Max(.3f, cos), cos, -sin).Unit();
             }
         }
+    }
+
+    /// <summary>Dark forged steel with a ridge. Its point and both edges still glow from the fire.</summary>
+    /// <param name="side">each second one ends at a ridge, where the next begins</param>
+    Stuff Talon(int side, Vector3 mark)
+    {
+        var fromRidge = side % 2 == 0 ? 1 - mark.Y : mark.Y;
+        var heat = (fromRidge - .76f + .5f * MathF.Pow(mark.X, 2.4f)) / .3f;
+        return heat > 0 ? _talon[(int)Math.Clamp((.04f + .6f * heat) * Steps, 0, Steps - 1)]
+            : fromRidge < .07f ? _glint : side % 2 == 0 ? _forged : _steel;
     }
 
     /// <summary>One runs from the stone on the back of the hand to each knuckle.</summary>

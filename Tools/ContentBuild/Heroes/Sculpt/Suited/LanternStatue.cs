@@ -13,11 +13,12 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
     public override Vector3 Eyes => _chest.At(0, 26, 1) + new Vector3(0, 9.5f, 8);
     public override float Tall => .94f;
 
-    readonly Stuff[] _night = Stuff.Run("3048B0", "46B4E0", Finish.Silk),
-        _amber = [.. Stuff.Run("FF9A1E", "FFF2A0", Finish.Crystal).Select(static stuff => stuff with { Glow = .8f })];
+    readonly Stuff[] _night = Stuff.Run("3048B0", "46B4E0", Finish.Silk), _warm = Stuff.Run("FFC04A", "5A2A5A", Finish.Leather);
 
-    /// <summary>The panes above the flame.</summary>
-    readonly Stuff[] _warm = Stuff.Run("FFC04A", "6A3A9A", Finish.Leather);
+    readonly Stuff[] _ice = [.. Stuff.Run("2E86F0", "FFFFFF", Finish.Crystal).Select(static stuff => stuff with { Glow = .3f })];
+
+    readonly PaintedStuff _pane = new(LeadedPane.Wide, LeadedPane.High, Finish.Crystal, .6f, LeadedPane.Paint, 30),
+        _flame = new(LampFlame.Wide, LampFlame.High, Finish.Crystal, 1, LampFlame.Paint, 30);
 
     const int Folds = 4;
 
@@ -41,8 +42,9 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
         _pale = Stuff.Of("FFFAF0", glow: .7f) with { IsGlove = true },
         _gold = Stuff.Of("FFC84A", Finish.Metal), _brass = Stuff.Of("FFC84A", Finish.Leather), _gem = Stuff.Of("2A6AF0", Finish.Crystal),
         _steel = Stuff.Of("D8DCF6", Finish.Metal),
-        _iron = Stuff.Of("7A3A2A", Finish.Metal),
-        _roof = Stuff.Of("3450B8", Finish.Leather), _ice = Stuff.Of("BCE8FF", Finish.Crystal, .35f), _lining = Stuff.Of("F0A050", Finish.Silk, .75f);
+        _iron = Stuff.Of("4A2A3A", Finish.Metal),
+        _ember = Stuff.Of("FFA02E", Finish.Crystal, 1),
+        _roof = Stuff.Of("3450B8", Finish.Leather), _lining = Stuff.Of("F0A050", Finish.Silk, .75f);
 
     public override void Build(Sculpture clay)
     {
@@ -178,6 +180,16 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
             + new Vector3(-62, 50, -4) * MathF.Pow(u, 1.6f);
     }, .6f, _lining, 60, 120);
 
+    /// <summary>Its roof is laid with small rounded sheets of copper.</summary>
+    Stuff Slate(Vector3 at)
+    {
+        var along = at.X * 9;
+        var across = (at.Y * 5 + (int)along % 2 * .5f) % 1 - .5f;
+        // their ends hang down, and catch the light from below
+        var end = .04f + 2.2f * across * across;
+        return Stuff.Of(_warm, along % 1 < end ? 1 : along % 1 < end + .24f ? 0 : .3f + .5f * (along % 1));
+    }
+
     void Lantern(Sculpture clay, Place hold)
     {
         clay.Tube(at => at.X is > .62f and < .65f or > .96f or < .03f || MathF.Abs(at.X - .86f) < .014f ? _gold : _steel, hold.Front,
@@ -187,12 +199,12 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
         var lamp = hold.To(0, 17, 0) with { Right = hold.Right * size, Up = hold.Up * size, Front = hold.Front * size };
         Ring On(float y, float wide) => new(lamp.At(0, y, 0), wide * size);
         clay.Spike(at => at.Z < .5f ? _gold : _roof, lamp.Front, [On(0, 2.6f), On(2, 5.5f), On(4.5f, 7.6f), On(5.5f, 7.8f)], 6);
-        clay.Spike(at => at.X < .1f ? _iron : Stuff.Of(_warm, at.X), lamp.Front,
+        clay.Spike(at => at.X < .1f ? _iron : Slate(at), lamp.Front,
             [On(23.5f, 11.5f), On(26, 8), On(30, 4.4f), On(35, 1.2f), On(38, .2f)], 6);
         foreach (var (y, wide) in new[] { (5.6f, 8f), (23.2f, 10.6f) })
             clay.Spike(_ => _iron, lamp.Front, [On(y - .7f, wide), On(y, wide + .4f), On(y + .7f, wide)], 6);
         // one looks in at the front, and sees the panes behind the stone
-        clay.Spike(at => Stuff.Of(_amber, 1.1f - MathF.Abs(at.X - .5f) * 1.4f), lamp.Front,
+        clay.Spike(at => _pane.At((at.Y - .5f) * LeadedPane.Wide, (at.X - .5f) * LeadedPane.High), lamp.Front,
             [On(5.5f, 7), On(12, 8.6f), On(23.5f, 9.6f)], 6);
         for (var i = 0; i < 6; i++)
         {
@@ -202,7 +214,17 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
             clay.Tube(_iron, lamp.Front, [new(lamp.At(cos * 11.4f, 23.5f, sin * 11.4f), .7f), new(lamp.At(cos * 8, 26, sin * 8), .6f),
                 new(lamp.At(cos * 4.4f, 30, sin * 4.4f), .5f), new(lamp.At(cos * 1.2f, 35, sin * 1.2f), .4f), new(lamp.At(0, 38, 0), .2f)], null, 0, 24, 10);
         }
-        clay.Gem(_ice, _gold, lamp.To(0, 14.5f, 8.6f), 2.6f, 6);
+        if (isOnCard) clay.Plate(at => _flame.At(at.X, at.Y), _ember, lamp.To(0, 14, 8.6f), LampFlame.Rim, .6f, .2f, 0, false);
+        else Stone(clay, lamp.To(0, 14.5f, 8.6f));
         clay.IsLight = false;
+    }
+
+    /// <summary>Cut from ice that never melts.</summary>
+    void Stone(Sculpture clay, Place stone)
+    {
+        (float X, float Y)[] outline = [(0, -6.2f), (1.9f, -4.2f), (2.8f, -1.6f), (2.8f, 1.6f), (1.9f, 4.2f), (0, 6.2f), (-1.9f, 4.2f), (-2.8f, 1.6f),
+            (-2.8f, -1.6f), (-1.9f, -4.2f)];
+        clay.Plate(_ => _gold, _gold, stone, [.. outline.Select(static p => (p.X * 1.28f, p.Y * 1.16f))], .7f, .5f, 0, false);
+        clay.Jewel(_ice, stone.To(0, 0, .6f), outline, 1.6f);
     }
 }

@@ -12,7 +12,7 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
     public override Vector3 Eyes => _chest.At(0, 25.5f, 1) + new Vector3(-1, 7.5f, 8);
     public override float Away => isOnCard ? 92 : 112;
 
-    readonly Stuff[] _heart = Stuff.Run("A80434", "FFA49C", Finish.Crystal);
+    readonly PaintedStuff _heart = new(22, 22, Finish.Cloth, .16f, CutHeart.Paint, 24);
 
     const int Folds = 10;
 
@@ -25,7 +25,7 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
         _white = Stuff.Of("FFF6FC"),
         _glove = Stuff.Of("FFE6F4", glow: .2f) with { IsGlove = true }, _boot = Stuff.Of("FF86C0", Finish.Leather, .4f),
         _gold = Stuff.Of("FFCF5A", Finish.Metal), _silver = Stuff.Of("ECEAFA", Finish.Metal), _gem = Stuff.Of("F0386A", Finish.Crystal),
-        _setting = Stuff.Of("6A0A3A", Finish.Leather),
+        _setting = Stuff.Of("6A0A3A", Finish.Leather), _rim = Stuff.Of("FF6A92", Finish.Crystal, .4f),
         _tights = Stuff.Of("6A4CC0") with { Kind = "tights" }, _stripe = Stuff.Of("8A6ADC") with { Kind = "tights" };
 
     static Stuff Rose(string colour) => Stuff.Of(colour, glow: .45f) with { Kind = "rose" };
@@ -143,11 +143,10 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
             new(hold.At(0, 9, 0), 2), new(hold.At(0, 12, 0), 3.8f)], null, 0, 40, 28);
         // it looks at us, however she holds it
         var size = isOnCard ? .86f : 1;
-        var heart = Place.Along(hold.At(0, 10.4f, 1), hold.Up with { Z = .2f }, new(-.2f, 0, 1)).To(0, 9.4f * size, 0);
+        var heart = Place.Along(hold.At(0, 10.4f, 1), hold.Up with { Z = .2f }, new(-.2f, 0, 1)).To(0, 10.2f * size, 0);
         heart = heart with { Right = heart.Right * size, Up = heart.Up * size, Front = heart.Front * size };
-        (float X, float Y)[] half = [(0, -10), (5.8f, -4.7f), (9.4f, 1), (9.7f, 5.5f), (7.3f, 8.7f), (3.4f, 8.8f), (0, 5.4f)];
-        (float X, float Y)[] outline = [.. half, .. half[1..^1].Reverse().Select(static p => (-p.X, p.Y))];
+        var outline = CutHeart.Rim;
         clay.Plate(_ => _setting, _setting, heart.To(0, 0, -1.2f), [.. outline.Select(static p => (p.X * 1.07f, p.Y * 1.07f))], 1, .3f);
-        clay.Jewel(_heart, heart, outline, 3);
+        clay.Plate(at => _heart.At(at.X, at.Y), _rim, heart, outline, 2.4f, .5f, 1);
     }
 }

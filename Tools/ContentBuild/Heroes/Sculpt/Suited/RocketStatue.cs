@@ -31,7 +31,7 @@ sealed class RocketStatue : Statue
 
     static readonly (float X, float Y)[] _button = Outlines.Star(5, 2.5f, 1.3f);
 
-    readonly Stuff[] _hull = [.. Stuff.Run("FFF6EA", "4E5CC8", Finish.Leather).Select(sheet => sheet with { Glow = .28f })];
+    readonly PaintedStuff _hull = new(RocketHull.Round, RocketHull.Length, Finish.Enamel, .1f, RocketHull.Paint, 10);
 
     readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _yellow, _dark, _purple, _sleeve = Stuff.Of("FF8E26", glow: .08f), _white = Stuff.Of("FFF8EA"),
         _glove = Stuff.Of("FFF4E4", glow: .4f) with { IsGlove = true }, _boot = Stuff.Of("5A3490", Finish.Leather),
@@ -39,10 +39,9 @@ sealed class RocketStatue : Statue
         // knitted so close that they never fold
         _stripe = Stuff.Of("FF9A3C", Finish.Leather), _knit = Stuff.Of("FFF8EA", Finish.Leather),
         _gold = Stuff.Of("FFC84A", Finish.Metal), _gem = Stuff.Of("FFB020", Finish.Crystal),
-        _ring = Stuff.Of("A85AD8", Finish.Leather), _nose = Stuff.Of("FF3424", Finish.Leather, .3f), _fin = Stuff.Of("FF6A4A", Finish.Leather, .4f),
-        _rivet = Stuff.Of("8A6AC0"), _seam = Stuff.Of("6A5AB8"), _belly = Stuff.Of("4A36A0", Finish.Leather),
-        _seat = Stuff.Of("C8503C", Finish.Leather, .15f), _stitch = Stuff.Of("FFC87A", Finish.Leather),
-        _mark = Stuff.Of("FFD93A", Finish.Leather, .55f);
+        _nose = Stuff.Of("FF3424", Finish.Leather, .3f), _fin = Stuff.Of("FF6A4A", Finish.Leather, .4f),
+        _belly = Stuff.Of("4A36A0", Finish.Leather),
+        _seat = Stuff.Of("C8503C", Finish.Leather, .15f), _stitch = Stuff.Of("FFC87A", Finish.Leather);
 
     /// <summary>How far down a sleeve a band gathers it.</summary>
     const float Band = .74f;
@@ -136,20 +135,6 @@ sealed class RocketStatue : Statue
         return MathF.Abs(fold % 1 - .5f) < .17f * left ? _purple.Fold : _purple;
     }
 
-    /// <summary>Her mark on the hull.</summary>
-    static bool IsStar(float x, float y, float reach)
-    {
-        const float waist = .42f;
-        // straight from each point to the notch beside it
-        var turn = MathF.Atan2(y, x) / MathF.Tau * 5;
-        var (sin, cos) = MathF.SinCos((turn - MathF.Round(turn)) * MathF.Tau / 5);
-        var (notchSin, notchCos) = MathF.SinCos(MathF.PI / 5);
-        return MathF.Sqrt(x * x + y * y) * (cos * waist * notchSin + MathF.Abs(sin) * (1 - waist * notchCos)) < reach * waist * notchSin;
-    }
-
-    /// <summary>Between the sheets of the hull.</summary>
-    static bool IsSeam(Vector3 at) => at.X is > .695f and < .7f || at.Y is > .225f and < .23f or > .468f and < .473f;
-
     /// <summary>She has given it a face, which looks forward to whatever comes.</summary>
     /// <param name="down">in centimetres from the ring round the nose</param>
     /// <param name="aside">from its middle</param>
@@ -189,16 +174,9 @@ sealed class RocketStatue : Statue
             // what is painted on it always looks at us
             if (_side > 0) at.Y = (1.5f - at.Y) % 1;
             if (at.X > .78f) return at.X < .795f ? _gold : Grin((at.X - .795f) * 128, (at.Y - .345f) * 107 * (.86f - (at.X - .78f) * 2.7f));
-            if (at.X is > .1f and < .16f or > .7f and < .765f) return _ring;
             if (MathF.Min(MathF.Abs(at.Y - .56f), MathF.Abs(at.Y - .94f)) < .008f) return _gold;
             if (at.Y is > .56f and < .94f) return _belly;
-            var (down, aside) = ((at.X - .615f) * 128, (at.Y - .34f) * 107);
-            if (IsStar(down, aside, 11.4f)) return IsStar(down, aside, 9) ? _mark : _dark;
-            if (IsSeam(at)) return _seam;
-            // sheets of steel mirror the sky in clear bands
-            var sky = (at.Y - .3f) * 5.2f;
-            return MathF.Min(MathF.Abs(at.X - .68f), MathF.Abs(at.X - .2f)) < .0035f && at.Y * 30 % 1 < .12f ? _rivet
-                : Stuff.Of(_hull, at.Y is > .25f and < .29f ? 0 : MathF.Round(sky * 5) / 5);
+            return _hull.At((at.Y - .5f) * RocketHull.Round, (at.X - .5f) * RocketHull.Length);
         }, _ride.Up, [On(-50, Girth * .7f), On(-40, Girth * .86f), On(-26, Girth * .97f), On(-8, Girth), On(14, Girth), On(32, Girth * .98f),
             On(50, Girth * .86f), On(66, Girth * .56f), On(75, Girth * .22f), On(78, .3f)], null, 0, 160, 64);
         clay.Tube(_boot, _ride.Up, [On(-49, 9), On(-52, 10), On(-60, 13), On(-61, 12)], null, 0, 24, 48);

@@ -165,9 +165,11 @@ static class StatueWear
         clay.Hoop(stuff, Place.Along(at, Vector3.Cross(way, Vector3.UnitZ), way), radius, thick);
 
     /// <summary>Links of iron, each across the one before it.</summary>
-    public static void Chain(this Sculpture clay, Stuff stuff, params Vector3[] through)
+    /// <param name="look">of a place along and round a link; the number of the link is added to the first</param>
+    public static void Chain(this Sculpture clay, Func<Vector3, Stuff> look, params Vector3[] through)
     {
         const float link = 6.2f;
+        var number = 0;
         Ring[] way = [.. through.Select(static at => new Ring(at, 1))];
         var (last, isAcross) = (through[0], false);
         for (var t = 0f; t < 1; t += .002f)
@@ -177,8 +179,9 @@ static class StatueWear
             isAcross = !isAcross;
             var place = Place.Along((at + last) / 2, at - last, isAcross ? Vector3.UnitZ : Vector3.UnitX);
             last = at;
+            var before = ++number;
             // its ends run into each other
-            clay.Tube(stuff, place.Front, [.. Enumerable.Range(0, 15).Select(i => MathF.SinCos(i / 12f * MathF.Tau))
+            clay.Tube(mark => look(mark with { X = mark.X + before }), place.Front, [.. Enumerable.Range(0, 15).Select(i => MathF.SinCos(i / 12f * MathF.Tau))
                 .Select((turn, i) => new Ring(place.At(turn.Sin * 2.6f, turn.Cos * 4.6f, 0), i is 0 or 14 ? .6f : 1))], null, 0, 32, 12);
         }
     }
@@ -246,12 +249,17 @@ static class StatueWear
     public static void Spike(this Sculpture clay, Func<Vector3, Stuff> look, Vector3 front, Ring[] rings, int sides = 4) =>
         clay.Spike(look, _ => front, rings, sides);
 
-    public static void Spike(this Sculpture clay, Func<Vector3, Stuff> look, Func<float, Vector3> front, Ring[] rings, int sides = 4)
+    public static void Spike(this Sculpture clay, Func<Vector3, Stuff> look, Func<float, Vector3> front, Ring[] rings, int sides = 4) =>
+        clay.Spike((_, at) => look(at), front, rings, sides);
+
+    /// <param name="look">of a place on each side, which are counted from the right on</param>
+    public static void Spike(this Sculpture clay, Func<int, Vector3, Stuff> look, Func<float, Vector3> front, Ring[] rings, int sides = 4)
     {
         for (var side = 0; side < sides; side++)
         {
             var (from, to) = (side / (float)sides, (side + 1) % sides / (float)sides);
-            clay.Sheet(look, (u, v) => Vector3.Lerp(Corner(u, from), Corner(u, to), v), 0, null, 36, 3);
+            var number = side;
+            clay.Sheet(at => look(number, at), (u, v) => Vector3.Lerp(Corner(u, from), Corner(u, to), v), 0, null, 36, 3);
         }
 
         Vector3 Corner(float u, float turn) => Sculpture.On(Sculpture.Between(rings, u), Sculpture.Section(rings, u, front(u)), turn, 0);

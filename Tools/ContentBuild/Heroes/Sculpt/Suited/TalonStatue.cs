@@ -27,7 +27,12 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         _palm = Stuff.Of("8E9CFC", glow: .14f) with { IsGlove = true }, _yellow = Stuff.Of("FFD23A"),
         _lining = Stuff.Of("2E3A9A"), _sole = Stuff.Of("1A1838"), _copper = Stuff.Of("F08A4A", Finish.Metal),
         _tile = Stuff.Of("FFC8F0", Finish.Metal, .8f) with { Kind = "tile" }, _pressed = Stuff.Of("3A1A54", Finish.Leather) with { Kind = "tile" },
+        _flash = Stuff.Of("F4FAFF", glow: 1) with { Kind = "tile" }, _shine = Stuff.Of("A8C0FF", glow: .8f) with { Kind = "tile" },
         _gap = Stuff.Of("3A1A4A"), _thigh = Stuff.Of("A8B8FF", glow: leaps ? .34f : .16f), _arm = Stuff.Of("26244C", Finish.Leather);
+
+    /// <summary>Those that have just hit the roof, and how wide their rings are by now.</summary>
+    static readonly (float X, float Z, float Size)[] _drops = [(-43, 2, 2.6f), (-17, 6, 3), (-12, 24, 2), (-52, 22, 2.2f), (2, 29, 2.8f), (14, -1, 1.6f),
+        (54, 6, 2.6f), (-33, 31, 2.4f)];
 
     /// <summary>Of whoever crouches one sees the thighs from below, where no light falls.</summary>
     readonly Stuff _below = Stuff.Of("8C84E0", glow: .1f);
@@ -209,11 +214,23 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         clay.Plate(at => Stuff.Of(_bolt, (at.Y + 4) / 40), _gold, tip, [(-1.5f, -4), (11, 21), (3.6f, 20), (6, 42), (-8, 14), (.4f, 15.6f)], 1.6f, .8f);
     }
 
+    /// <summary>Water stands on the roof, and drops draw rings in it that flash.</summary>
+    Stuff Mirrored(float x, float z)
+    {
+        foreach (var (dropX, dropZ, size) in _drops)
+        {
+            var off = MathF.Sqrt(MathF.Pow(x - dropX, 2) + MathF.Pow((z - dropZ) * 1.2f, 2));
+            if (off < .4f) return _flash;
+            if (MathF.Abs(off - size) < .22f || MathF.Abs(off - size * .55f) < .16f) return _shine;
+        }
+        return _tile;
+    }
+
     void Roof(Sculpture clay, List<(Place At, float Wide, float Long)> pressed)
     {
         const int along = 400, around = 32;
         var ridge = new Ring(new(0, Ridge - 5, 14), 20, 5, 5, 3.6f);
-        clay.Tube(at => at.X * 20 % 1 < .06f ? _gap : IsPressed((at.X - .5f) * 340, at.Y * around) ? _pressed : _tile, Vector3.UnitY,
+        clay.Tube(at => at.X * 20 % 1 < .06f ? _gap : Wet((at.X - .5f) * 340, at.Y * around), Vector3.UnitY,
             [.. new[] { -170, 0, 170 }.Select(x => ridge with { At = ridge.At + Vector3.UnitX * x })],
             (t, _) => 1.2f * Vectors.Step(.7f, 1, t * 20 % 1), 0, along, around);
         clay.Sheet(at => at.X * 8 % 1 is < .08f ? _gap : _tile, (u, v) =>
@@ -222,14 +239,25 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
             return new((v - .5f) * 340, Ridge - 12 - u * 80 + 5 * wave + 2 * row, 24 + u * 90);
         }, 0, null, 160, 330);
 
-        bool IsPressed(float x, float facet)
+        Stuff Wet(float x, float facet)
         {
             // each facet is flat
-            var (from, to) = (Deep(MathF.Floor(facet)), Deep(MathF.Floor(facet) + 1));
-            var point = new Vector3(x, Ridge, from + (to - from) * (facet % 1));
-            return pressed.Exists(spot => spot.At.From(point) is var off && MathF.Pow(off.X / spot.Wide, 2) + MathF.Pow(off.Y / spot.Long, 2) < 1);
+            var on = Vector3.Lerp(On(MathF.Floor(facet)), On(MathF.Floor(facet) + 1), facet % 1);
+            // in front it runs down
+            var point = new Vector3(x, Ridge, on.Z + MathF.Max(0, Ridge - on.Y));
+            return pressed.Exists(spot => IsShaded(spot.At.From(point), spot.At, spot.Wide, spot.Long)) ? _pressed : Mirrored(point.X, point.Z);
         }
 
-        float Deep(float facet) => Sculpture.On(ridge, Place.Along(ridge.At, Vector3.UnitX, Vector3.UnitY), facet / around, 0).Z;
+        // the flash is behind him on the right, so that shadows come at us to the left, and get narrow
+        static bool IsShaded(Vector3 off, Place at, float wide, float deep)
+        {
+            var way = at.From(at.Origin + new Vector3(-.88f, 0, .47f));
+            var along = off.X * way.X + off.Y * way.Y;
+            var reach = Math.Clamp(along, 0, 11);
+            var (x, y, size) = (off.X - way.X * reach, off.Y - way.Y * reach, 1 - reach * .045f);
+            return MathF.Pow(x / (wide * size), 2) + MathF.Pow(y / (deep * size), 2) < 1;
+        }
+
+        Vector3 On(float facet) => Sculpture.On(ridge, Place.Along(ridge.At, Vector3.UnitX, Vector3.UnitY), facet / around, 0);
     }
 }

@@ -13,7 +13,9 @@ sealed class WrenchStatue(Suit suit, bool isOnCard = false) : Statue
     public override float Tall => .92f;
     public override float Away => 125;
 
-    readonly Stuff[] _jade = Stuff.Run("0C6A50", "6CE2A6", Finish.Leather, 60);
+    readonly PaintedStuff _bronze = new(CastJaws.Size, CastJaws.Size, Finish.Cloth, .1f, CastJaws.Paint, 24);
+
+    readonly Stuff[] _jade = Stuff.Run("0C6A50", "6CE2A6", Finish.Leather), _plumes = Stuff.Run("C8702A", "FFE890", Finish.Leather);
 
     readonly Stuff _skin = Stuff.Of("EDB48E", Finish.Skin), _sleeve = Stuff.Of("FFF4D8"), _trousers = Stuff.Of("345484"),
         _under = new(suit.Panel), _apron = new(suit.Colour), _vest = new(suit.Boots, Finish.Leather), _seam = Stuff.Of("1E5E6A"),
@@ -101,10 +103,20 @@ sealed class WrenchStatue(Suit suit, bool isOnCard = false) : Statue
     void ClockworkBird(Sculpture clay, Place at)
     {
         clay.IsBefore = true;
-        new PerchedBird(clay, _gold, _ => _jade[40], _brass).Sit(at);
+        new PerchedBird(clay, _gold, mark => Feather(_jade, mark, 5, 14), _brass) { Breast = mark => Feather(_plumes, mark, 9, 18) }.Sit(at);
         clay.Tube(_steel, at.Up, [new(at.At(0, 8, -2), .6f), new(at.At(0, 11, -6), .6f)], null, 0, 12, 12);
         foreach (var side in new[] { -1, 1 }) clay.Hoop(_steel, Place.Along(at.At(side * 1.8f, 12, -7.4f), at.Up, at.Front), 1.7f, .6f);
         clay.IsBefore = false;
+    }
+
+    /// <summary>Small round sheets of metal lie over each other in rows.</summary>
+    static Stuff Feather(Stuff[] metal, Vector3 at, float rows, float count)
+    {
+        var along = at.X * rows;
+        var (down, across) = (along % 1, (at.Y * count + (int)along % 2 * .5f) % 1 - .5f);
+        // the end of each one stands off, and is bright
+        var end = .96f - 1.9f * across * across;
+        return Stuff.Of(metal, down > end ? .12f : down > end - .26f ? 1 : .35f + .3f * down);
     }
 
     /// <summary>The wheel of his workshop is pressed into the leather, and a seam runs along its border.</summary>
@@ -147,11 +159,15 @@ sealed class WrenchStatue(Suit suit, bool isOnCard = false) : Statue
                 new(hold.At(0, at + 3.6f, 0), wide * .8f)], null, 0, 12, 32);
         var head = hold.To(0, 53, 0);
         // both borders of the jaws are ground
-        clay.Sheet(at => at.Z < 1.3f || IsEngraved(at) ? _gold : IsGleam(at) ? _jade[^1]
-            : Stuff.Of(_jade, at.X < .36f ? .16f : at.X > .8f ? .8f : .45f), (u, v) =>
+        static Vector2 On(float u, float v)
         {
             var at = Jaw(MathF.Abs(v * 2 - 1), u);
-            return head.At(at.X * MathF.Sign(.5f - v), at.Y, 1.5f + 2.2f * MathF.Sin(u * MathF.PI) * Vectors.Step(0, .12f, MathF.Min(v, 1 - v)));
+            return at with { X = at.X * MathF.Sign(.5f - v) };
+        }
+        clay.Sheet(at => at.Z < 1.3f ? _gold : _bronze.At(On(at.X, at.Y)), (u, v) =>
+        {
+            var at = On(u, v);
+            return head.At(at.X, at.Y, 1.5f + 2.2f * MathF.Sin(u * MathF.PI) * Vectors.Step(0, .12f, MathF.Min(v, 1 - v)));
         }, 5, null, 24, 240);
         clay.Gem(_brass, _gold, hold.To(0, 39.6f, 4.4f), 3, 3.4f);
     }
@@ -162,17 +178,6 @@ sealed class WrenchStatue(Suit suit, bool isOnCard = false) : Statue
         if (at.X is > .05f and < .48f) return at.X * 70 % 1 < .22f ? _wrap : _belt;
         return at.Y is > .3f and < .37f or > .4f and < .42f ? _glint : _steel;
     }
-
-    /// <summary>Diamonds with drawn-in sides run between two lines along the middle of both jaws.</summary>
-    static bool IsEngraved(Vector3 at)
-    {
-        // a thin line leads from each diamond to the next
-        var (across, along) = (MathF.Abs((at.X - .58f) / .2f), MathF.Abs(at.Y * 5 % 1 - .5f));
-        return MathF.Abs(across - 1) < .09f || MathF.Sqrt(across / .8f) + MathF.Sqrt(along / .3f) < 1 || across < .05f && along > .2f;
-    }
-
-    /// <summary>Polished jade throws the lamp back in hard slanting bands.</summary>
-    static bool IsGleam(Vector3 at) => (at.Y * 5 + at.X * .35f) % 1 is > .3f and < .4f or > .43f and < .455f;
 
     /// <summary>Round without, and within as straight as the nut that it grips.</summary>
     /// <param name="along">from the bottom of the gap to the end of a jaw</param>

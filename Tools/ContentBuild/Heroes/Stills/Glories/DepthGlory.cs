@@ -27,8 +27,8 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
         Whirl(c);
         c.Glow(840, -80, 700, Tone.Hex("E4FFD0"));
         Beams(c, new(780, -260), Tone.Hex("FFE9A8").Fade(.5f), (14, 8), (-3, 5), (31, 10), (48, 6), (-16, 7));
-        Swim(c, new("396,58 320,30 236,50 190,126", 30, 1, .3f), new(396, 58), new(170, 150), "1AAEA8", .22f, .55f, 1);
-        Swim(c, new("128,450 56,520 60,650 196,740", 54, 1, .55f), new(60, 440), new(190, 760), "0A8498", .06f, .6f, .5f);
+        Swim(c, new("396,58 320,30 236,50 190,126", 30, 1, .3f), new(396, 58), new(170, 150), "1AAEA8", .22f, .6f, 1.2f);
+        Swim(c, new("128,450 56,520 60,650 196,740", 54, 1, .55f), new(60, 440), new(190, 760), "0A8498", .12f, .66f, .8f);
     }
 
     /// <summary>She has cut the current, and it turns round her.</summary>
@@ -64,10 +64,7 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Glow(234, 1104, 190, Tone.Hex("FFD4A0").Fade(.9f));
         c.Layer(SKBlendMode.SrcOver, () =>
         {
-            using var waves = SKShader.CreatePerlinNoiseTurbulence(.0075f, .0105f, 1, Card.Seed);
-            using var net = SKColorFilter.CreateColorMatrix([0, 0, 0, 0, 1, 0, 0, 0, 0, 1, 0, 0, 0, 0, .9f, 0, 0, 0, -7, .8f]);
-            using var light = new SKPaint { Shader = waves, ColorFilter = net };
-            c.DrawPaint(light);
+            Net(c, 1, 1);
             // none on her face and the blades beside it, and none in the deep
             using (var blades = Curve.Closed($"530,860! 400,780 240,640 90,420 -10,120! -40,-40! 1000,-40! 910,60! 880,360 760,600 620,790"))
                 c.Layer(SKBlendMode.DstOut, () => c.Fill(blades, SKColors.White), 5);
@@ -75,19 +72,31 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
         });
     }
 
+    /// <summary>That of light, which the waves above draw on all that swims below them.</summary>
+    /// <param name="size">of its meshes</param>
+    /// <param name="strength">1 is white</param>
+    void Net(SKCanvas c, float size, float strength, SKBlendMode mode = SKBlendMode.SrcOver)
+    {
+        using var waves = SKShader.CreatePerlinNoiseTurbulence(.0075f / size, .0105f / size, 1, Card.Seed);
+        using var net = SKColorFilter.CreateColorMatrix([0, 0, 0, 0, 1, 0, 0, 0, 0, 1, 0, 0, 0, 0, .9f, 0, 0, 0, -7 * strength, .8f * strength]);
+        using var light = new SKPaint { Shader = waves, ColorFilter = net, BlendMode = mode };
+        c.DrawPaint(light);
+    }
+
     public override void Before(SKCanvas c)
     {
         Beams(c, new(780, -260), Tone.Hex("FFE9A8").Fade(.2f), (27, 7), (46, 6), (-8, 5));
         foreach (var (x, y, r) in new[] { (36f, 1098f, 19f), (78, 1114, 11), (26, 1058, 7) })
             Pearl(c, x, y, r);
-        Swim(c, new("200,1240 122,1222 50,1276 10,1410", 52, -1), new(200, 1200), new(0, 1344), "1A48A4", .22f, .75f, 0);
+        Swim(c, new("200,1240 122,1222 50,1276 10,1410", 52, -1), new(200, 1200), new(0, 1344), "0E78A8", .1f, .8f, .8f);
     }
 
     /// <summary>Water lies between it and us, the more of it the farther it is.</summary>
-    static void Swim(SKCanvas c, Koi koi, SKPoint head, SKPoint tail, string water, float near, float far, float soft) => c.Layer(SKBlendMode.SrcOver, () =>
+    void Swim(SKCanvas c, Koi koi, SKPoint head, SKPoint tail, string water, float near, float far, float soft) => c.Layer(SKBlendMode.SrcOver, () =>
     {
         koi.Draw(c);
         c.Wash(SKBlendMode.SrcATop, head, tail, Tone.Hex(water).Fade(near), Tone.Hex(water).Fade(far));
+        Net(c, .6f, .5f, SKBlendMode.SrcATop);
     }, soft);
 
     static void Pearl(SKCanvas c, float x, float y, float radius)

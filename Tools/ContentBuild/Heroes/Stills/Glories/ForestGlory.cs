@@ -66,7 +66,23 @@ sealed class ForestGlory(CardLook card, SKPoint face) : Glory(card, face)
     }
 
     /// <summary>The arrow lights her face and the arm that aims it, and her back stays in the shade of the wood.</summary>
-    public override void Upon(SKCanvas c) => Shine(c, new(800, 420), new(40, 1180), "F4FFC4", "06283C");
+    public override void Upon(SKCanvas c)
+    {
+        Shine(c, new(800, 420), new(40, 1180), "F4FFC4", "06283C");
+        Dapple(c);
+    }
+
+    /// <summary>Between the leaves above her the sun comes through in spots that run into each other.</summary>
+    void Dapple(SKCanvas c)
+    {
+        foreach (var (x, y, wide) in new[] { (150f, 480f, 34f), (350, 250, 34), (120, 300, 30), (190, 1010, 50), (290, 1040, 40), (90, 1080, 44),
+            (250, 1130, 44) })
+            for (var i = 0; i < 11; i++)
+            {
+                var (turn, size) = (Dice.NextSingle() * MathF.Tau, wide * (.2f + .34f * Dice.NextSingle()));
+                c.Spot(x + wide * 1.1f * MathF.Cos(turn), y + wide * .8f * MathF.Sin(turn), size, size * .8f, Tone.Hex("FFF8B0").Fade(.6f), .35f);
+            }
+    }
 
     public override void Before(SKCanvas c)
     {

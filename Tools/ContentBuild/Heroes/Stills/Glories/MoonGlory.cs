@@ -29,17 +29,42 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
             Tone.Hex("FFFCE8"), Tone.Hex("FFF0B0"), Tone.Hex("FFCF5E"), Tone.Hex("F09A4A"));
         c.Inside(moon, () =>
         {
+            Plains(c);
             foreach (var (x, y, r) in new[] { (-250f, 230f, 26f), (-225, 340, 40), (-130, 500, 58), (30, 640, 44), (-60, 610, 18), (190, 680, 56),
-                (330, 640, 30), (420, 560, 20), (-190, 430, 15) })
-            {
-                var at = Face + new SKPoint(x, y).Times(Large);
-                using var crater = Geo.Disc(at.X, at.Y, r * Large);
-                c.Fill(crater, at - new SKPoint(r, r), at + new SKPoint(r, r), Tone.Hex("D88A4A").Fade(.5f), Tone.Hex("FFE08A").Fade(.4f));
-                c.Crescent(crater, new(4, 5), Tone.Hex("FFF8D8").Fade(.7f));
-            }
+                (330, 640, 30), (420, 560, 20), (-190, 430, 15), (-300, 300, 14), (-262, 400, 18), (-40, 668, 26), (100, 700, 20), (-10, 570, 12),
+                (270, 706, 16), (-200, 540, 20), (106, 610, 13), (470, 480, 26), (520, 390, 16) }) Crater(c, Face + new SKPoint(x, y).Times(Large), r * Large);
         });
         c.Crescent(moon, new(-9, -11), Tone.Hex("B04A5A").Fade(.4f));
         Ledge(c);
+    }
+
+    /// <summary>Dark plains of old lava, and pale dust between them.</summary>
+    void Plains(SKCanvas c)
+    {
+        foreach (var (size, strength) in new[] { (.007f, .55f), (.04f, .24f) })
+        {
+            using var noise = SKShader.CreatePerlinNoiseFractalNoise(size, size * 1.5f, 4, Card.Seed);
+            using var tones = SKColorFilter.CreateColorMatrix([2.2f, 1.4f, 0, 0, -1.3f, 2, 1.3f, 0, 0, -1.28f, 1.9f, 1.2f, 0, 0, -1.2f, 0, 0, 0, 0, strength]);
+            using var dust = new SKPaint { Shader = noise, ColorFilter = tones, BlendMode = SKBlendMode.SoftLight };
+            c.DrawPaint(dust);
+        }
+    }
+
+    /// <summary>The light comes from the upper left: the wall on that side is dark, the one across from it bright, and dust lies in rays round it.</summary>
+    static void Crater(SKCanvas c, SKPoint at, float r)
+    {
+        for (var i = 0; i < 9; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * .7f + r);
+            c.Stroke($"{at.X + cos * r},{at.Y + sin * r} {at.X + cos * r * 1.5f},{at.Y + sin * r * 1.5f} {at.X + cos * r * 2},{at.Y + sin * r * 2}", r * .16f,
+                Tone.Hex("FFF4C8").Fade(.3f), 0, .1f);
+        }
+        using var rim = Geo.Disc(at.X, at.Y, r * 1.12f);
+        using var bowl = Geo.Disc(at.X, at.Y, r);
+        c.Fill(rim, at - new SKPoint(r, r), at + new SKPoint(r, r), Tone.Hex("FFFBE0").Fade(.9f), Tone.Hex("FFE8A0").Fade(.4f), Tone.Hex("A84E3A").Fade(.6f));
+        c.Fill(bowl, at - new SKPoint(r * .8f, r * .8f), at + new SKPoint(r * .8f, r * .8f), Tone.Hex("A8503A"), Tone.Hex("E8944A"), Tone.Hex("FFD27A"));
+        c.Crescent(bowl, new(-r * .12f, -r * .14f), Tone.Hex("FFF6D0").Fade(.85f));
+        if (r > 30) c.Spot(at.X, at.Y, r * .16f, r * .13f, Tone.Hex("FFE8A8"), .5f);
     }
 
     /// <summary>The moon is thick enough to sit on: one looks down on its inner side, and its face begins below that.</summary>
@@ -85,6 +110,24 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
             c.Move(8, 24, () => c.Aura(figure, Tone.Hex("B0688A").Fade(.85f), 7));
             c.Move(3, 15, () => c.Aura(figure, Tone.Hex("7A2A4A"), 5));
         }));
+        c.Move(Face.X, Face.Y, () => Seat(c), Large);
+    }
+
+    /// <summary>She sits on the tail of her robe, which her weight presses on the moon; its hem hangs over the edge.</summary>
+    static void Seat(SKCanvas c)
+    {
+        const string hem = "-62,628 -30,650 10,652 40,640 74,650 112,648 146,630 192,612";
+        using var tail = Curve.Closed($"-70,560! -62,628 -30,650 10,652 40,640 74,650 112,648 146,630 192,612! 196,570!");
+        c.Layer(SKBlendMode.Multiply, () => c.Move(3, 14, () => c.Fill(tail, Tone.Hex("8A3050"))), 7);
+        c.Fill(tail, new SKPoint(0, 612), new SKPoint(0, 652), Tone.Hex("5A3CB0"), Tone.Hex("A68CE0"), Tone.Hex("D8C4F8"));
+        c.Inside(tail, () =>
+        {
+            foreach (var (x, foot, lean, wide) in new[] { (40f, 646f, -10f, 13f), (146, 636, -22, 12), (-34, 650, 10, 6) })
+                c.Stroke($"{x + lean},600 {x + lean * .4f},624 {x},{foot}", wide, Tone.Hex("6A4CBC"), .75f, .1f);
+            c.Trace($"{hem}", Tone.Hex("7A3A2A"), 17);
+            c.Trace($"{hem}", Tone.Hex("E8A83A"), 13);
+        });
+        c.Line(tail, Tone.Hex("2A1450"), 2.4f);
     }
 
     /// <summary>She sits in the light of her star, with the night behind her.</summary>

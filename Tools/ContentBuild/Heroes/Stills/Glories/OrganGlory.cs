@@ -77,22 +77,54 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
     /// <summary>It sits on a line as if that were a wire, lit from below, and sings its note. It is about sixty units high.</summary>
     static void Bird(SKCanvas c)
     {
-        var (line, beak) = (Tone.Hex("7A3420"), Tone.Hex("FF6A3A"));
-        foreach (var x in new[] { -4, 8 }) c.Trace($"{x},-12! {x},2!", beak, 4);
-        c.Layer(SKBlendMode.Screen, () => c.Glow(-4, -24, 74, Tone.Hex("FFB04A").Fade(.8f)));
-        using var body = Curve.Closed($"-50,2! -34,-22 -20,-44 -2,-62 22,-66 36,-50 32,-26 16,-9 -8,-8 -28,-12");
-        c.Fill(body, Tone.Hex("F08A3A"), Tone.Hex("FFC83A"), Tone.Hex("FFF8C0"));
-        c.Line(body, line, 4);
-        using var wing = Curve.Closed($"-40,-8! -22,-34 -2,-40 10,-30 2,-18 -16,-12");
-        c.Fill(wing, Tone.Hex("FFB83A"), Tone.Hex("D8702A"));
-        foreach (var tip in new[] { (58, -66), (54, -42) })
+        var (line, beak) = (Tone.Hex("6A2430"), Tone.Hex("FFB48A"));
+        c.Layer(SKBlendMode.Screen, () => c.Glow(-4, -24, 80, Tone.Hex("FFB04A").Fade(.8f)));
+        using var tail = Curve.Closed($"-26,-20! -52,2 -66,16! -60,18! -56,22! -40,10 -16,-8!");
+        c.Fill(tail, Tone.Hex("3A1C4A"), Tone.Hex("8A3A4A"));
+        c.Line(tail, line, 2);
+        foreach (var x in new[] { -3, 9 })
         {
-            using var half = Curve.Closed($"34,-54! {tip.Item1},{tip.Item2}! 33,-46!");
-            c.Fill(half, beak);
-            c.Line(half, line, 2.4f);
+            c.Trace($"{x},-12! {x},-4!", Tone.Hex("8A3A2E"), 3.4f);
+            // its toes close round the line
+            foreach (var toe in new[] { -4.4f, 0, 4.4f })
+            {
+                c.Trace($"{x},-5 {x + toe},-3 {x + toe * 1.1f},5", Tone.Hex("6A2430"), 4.2f);
+                c.Trace($"{x},-5 {x + toe},-3 {x + toe * 1.1f},4", Tone.Hex("E88A4A"), 2.4f);
+            }
         }
-        c.Spot(20, -52, 4.4f, 5, line, .9f);
-        c.Spot(21, -54, 1.6f, 1.6f, Tone.White, .9f);
+        using var body = Curve.Closed($"-34,-14 -26,-36 -10,-52 0,-62 14,-70 30,-66 37,-52 34,-32 22,-12 2,-6 -18,-6");
+        c.Fill(body, new SKPoint(-10, -70), new SKPoint(10, -4), Tone.Hex("D8502E"), Tone.Hex("FF9A2E"), Tone.Hex("FFD45A"), Tone.Hex("FFFBD8"));
+        c.Save();
+        c.ClipPath(body, SKClipOperation.Intersect, true);
+        // the down of its breast, brightest where the line shines on it
+        for (var row = 0; row < 6; row++)
+            for (var i = 0; i < 5; i++)
+            {
+                var (x, y) = (4 + i * 8 - row % 2 * 4 - row * 2, -46 + row * 7);
+                c.Stroke($"{x - 4},{y - 2} {x},{y + 2} {x + 4},{y - 2}", 2, Tone.Hex(row < 2 ? "C8482A" : "F0962E").Fade(.8f), .5f, .1f);
+            }
+        using var cap = Curve.Closed($"-4,-62! 4,-74 24,-76 40,-62! 28,-62 18,-60 8,-52");
+        c.Fill(cap, Tone.Hex("8A2440"), Tone.Hex("C8402E"));
+        c.Restore();
+        c.Line(body, line, 2.4f);
+        // each quill lies over the next
+        foreach (var (reach, low, light, dark) in new[] { (-54, 4, "5A2450", "2E1440"), (-48, -3, "7A2E4A", "3A1848"), (-42, -10, "B84A3A", "5A2048"),
+            (-34, -16, "F08A3A", "8A3040") })
+        {
+            using var quill = Curve.Closed($"10,-42! -8,-38 -26,-24 {reach},{low}! -22,{low - 4} 2,-16 12,-30");
+            c.Fill(quill, new SKPoint(6, -40), new SKPoint(reach, low), Tone.Hex(light), Tone.Hex(dark));
+            c.Line(quill, Tone.Hex("FFC86A"), 1.3f);
+        }
+        using var shoulder = Curve.Closed($"12,-44! -4,-44 -18,-32 -22,-24! -6,-24 8,-26 14,-34");
+        c.Fill(shoulder, Tone.Hex("FFE07A"), Tone.Hex("F0862E"));
+        foreach (var tip in new[] { (56, -68), (53, -46) })
+        {
+            using var half = Curve.Closed($"34,-59! {tip.Item1},{tip.Item2}! 33,-50!");
+            c.Fill(half, beak, Tone.Hex("D8683A"));
+            c.Line(half, line, 1.6f);
+        }
+        c.Spot(23, -56, 5, 5.4f, Tone.Hex("1E0A28"), .9f);
+        c.Spot(24.6f, -58, 1.9f, 1.9f, Tone.White, .9f);
     }
 
     static void Pipe(SKCanvas c, float tall)
@@ -130,6 +162,13 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     void Winds(SKCanvas c) => Music(c, $"{Tip.X},{Tip.Y} 22,260 -6,560 8,890 120,1150 390,1284 690,1292 930,1200 1080,1040",
         [.445f, .66f, .85f], [(.53f, false), (.775f, true)], 2, 10, 26, 44, 56, 60, 62, 74, 80);
+
+    /// <summary>The lines shine on the cloth behind them, and the end of the baton on his hand and his hat.</summary>
+    public override void Upon(SKCanvas c)
+    {
+        c.Layer(SKBlendMode.SrcOver, () => c.Trace($"8,890 120,1150 390,1284 690,1292 930,1200", Tone.Hex("FFB850").Fade(.62f), 130), 34);
+        c.Glow(Tip.X, Tip.Y, 400, Tone.Hex("FFF0B0").Fade(.8f));
+    }
 
     /// <summary>What he draws winds round him.</summary>
     public override void Before(SKCanvas c)

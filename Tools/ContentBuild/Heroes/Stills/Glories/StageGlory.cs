@@ -88,8 +88,11 @@ sealed class StageGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override void Before(SKCanvas c)
     {
-        // the light in her heart falls on her glove and her chest
+        // the light in her heart falls on her cheek, her sleeve and her glove
         c.Layer(SKBlendMode.Screen, () => c.Glow(760, 880, 330, Tone.Hex("FF3A8A").Fade(.4f)));
+        c.Layer(SKBlendMode.Multiply, () => c.Glow(812, 750, 80, Tone.Hex("FF8AB8").Fade(.8f)));
+        foreach (var (edge, wide) in new (FormattableString, float)[] { ($"640,676 694,700 712,742 694,800", 26), ($"532,540 522,584 498,622", 15) })
+            c.Layer(SKBlendMode.SrcOver, () => c.Stroke(edge, wide, Tone.Hex("FF5A9A").Fade(.75f), .5f, .1f), 3);
         Beams(c, new(-60, -120), Tone.Hex("FFF0C0").Fade(.2f), (-20, 6), (-44, 9));
         Beams(c, new(1020, -120), Tone.Hex("C8F0FF").Fade(.2f), (24, 7), (50, 8));
         Near(c, () =>

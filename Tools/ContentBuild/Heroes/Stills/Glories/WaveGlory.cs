@@ -1,4 +1,5 @@
 using Pelso.ContentBuild.Brushes;
+using Pelso.ContentBuild.Scenery.Skyline;
 
 namespace Pelso.ContentBuild.Heroes;
 
@@ -38,8 +39,38 @@ sealed class WaveGlory(CardLook card, SKPoint face) : Glory(card, face)
             .Select(static at => FormattableString.Invariant($"{at.X:0.#},{at.Y:0.#}")));
         using (var wave = Curve.Closed($"-60,1400! -60,-60! 1020,-60! {edge} 700,1120 1020,1180! 1020,1400!"))
             c.Inside(wave, () => Water(c));
+        Thin(c);
         Foam(c);
+        Break(c);
         Spray(c);
+    }
+
+    /// <summary>The sun shines through the wall where that is thin.</summary>
+    static void Thin(SKCanvas c) => c.Layer(SKBlendMode.Screen, () =>
+    {
+        foreach (var (turn, far, wide, high, tone) in new[]
+        {
+            (-128f, 1.36f, 190f, 120f, "1CA890"), (-100, 1.3f, 210, 96, "2AC8A0"), (-72, 1.3f, 200, 90, "3AD8A0"),
+            (-150, 1.3f, 130, 150, "128A88"), (-88, 1.2f, 170, 50, "A8F0B0"),
+        })
+        {
+            var at = On(turn, far);
+            c.Spot(at.X, at.Y, wide, high, Tone.Hex(tone).Fade(.75f), .05f);
+        }
+    }, 10);
+
+    /// <summary>White water tumbles from the lip, with the sun behind it.</summary>
+    static void Break(SKCanvas c)
+    {
+        var dice = new Random(8);
+        List<(float, float, float)> heads = [];
+        for (var turn = -206f; turn < -34; turn += 2.6f)
+        {
+            var at = On(turn, 1.07f + .07f * dice.NextSingle());
+            heads.Add((at.X, at.Y, (12 + 16 * dice.NextSingle()) * (.6f + .6f * MathF.Sin((turn + 206) / 172 * MathF.PI))));
+        }
+        new Cumulus([Tone.Hex("3E9CC0"), Tone.Hex("9ADCE4"), Tone.Hex("FFE8CC"), Tone.White], new(.35f, .6f, .6f)) { Grain = .8f, Ends = 0 }
+            .Draw(c, dice, [.. heads]);
     }
 
     /// <summary>A place round the mouth.</summary>

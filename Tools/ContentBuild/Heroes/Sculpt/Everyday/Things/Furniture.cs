@@ -5,23 +5,53 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Things to sit on and stand at.</summary>
 static class Furniture
 {
-    static readonly Stuff _wood = Stuff.Of("D08A52"), _edge = Stuff.Of("9A5A3A"), _stone = Stuff.Of("B48CC0", glow: .3f),
-        _rim = Stuff.Of("FFD4BC"), _riser = Stuff.Of("6A5CA8"), _shadow = Stuff.Of("8470B4", glow: .3f), _steel = Stuff.Of("6A70A8", Finish.Leather);
+    static readonly Stuff _wood = Stuff.Of("D08A52"), _edge = Stuff.Of("9A5A3A"), _rim = Stuff.Of("FFD4BC"),
+        _riser = Stuff.Of("6A5CA8"), _steel = Stuff.Of("6A70A8", Finish.Leather);
+    static readonly Stuff[] _granite = [.. Stuff.Run("3A2C68", "D4B0D4", Finish.Cloth).Select(static stuff => stuff with { Glow = .3f })],
+        _fading = [.. Stuff.Run("A884BC", "C4A4CC", Finish.Cloth).Select(static (stuff, i) => stuff with { Glow = .3f, Clear = i / 23f })];
 
     public static void Plank(this Sculpture clay, Stuff stuff, Stuff edge, Place place, float half, float high, float thick) =>
         clay.Plate(_ => stuff, edge, place, [(-half, -high), (half, -high), (half, high), (-half, high)], thick, .5f);
 
-    /// <summary>They run down and away from us.</summary>
+    /// <summary>Of granite blocks. They run down and away from us, to a street.</summary>
     /// <param name="edge">the middle of the front edge of the step that lies nearest</param>
-    public static void Stairs(this Sculpture clay, Place edge)
+    /// <param name="foot">where on that somebody treads, from its left end and its far edge</param>
+    public static void Stairs(this Sculpture clay, Place edge, Vector2 foot)
     {
-        const float high = 13, deep = 36;
-        for (var i = -2; i < 12; i++)
+        const float high = 13, deep = 36, wide = 460, street = 110;
+        const int steps = 12;
+        for (var i = -2; i < steps; i++)
         {
-            var step = edge.To(0, -i * high, -i * deep);
-            clay.Sheet(at => at.X > .7f ? _shadow : at.X < .12f ? _rim : _stone, (u, v) => step.At((v - .5f) * 460, 0, -deep + u * deep), 0, null, 6, 4);
-            clay.Sheet(_ => _riser, (u, v) => step.At((v - .5f) * 460, -u * high, 0), 0, null, 4, 4);
+            var (step, number) = (edge.To(0, -i * high, -i * deep), i);
+            clay.Sheet(at => Granite(at.Y * wide, at.X * deep, number, number == 0 ? foot : null),
+                (u, v) => step.At((v - .5f) * wide, 0, -deep + u * deep), 0, null, 6, 4);
+            clay.Sheet(_ => _riser, (u, v) => step.At((v - .5f) * wide, -u * high, 0), 0, null, 4, 4);
         }
+        var end = edge.To(0, -steps * high, -steps * deep);
+        clay.Sheet(at => Stuff.Of(_fading, 1 - at.X), (u, v) => end.At((v - .5f) * wide * 2, 0, (u - 1) * street), 0, null, 24, 4);
+    }
+
+    /// <param name="z">from the edge over which the step below is seen</param>
+    static Stuff Granite(float x, float z, int step, Vector2? foot)
+    {
+        const float block = 62;
+        var along = x + 1000 + step * 27;
+        var (number, within) = (MathF.Floor(along / block), along % block);
+        if (within < .6f) return _granite[7];
+        // feet have rounded the edge
+        if (z < 3.2f + .6f * MathF.Sin(along * .11f + step)) return _rim;
+        var tone = .78f + .14f * Grit.At(number, step, 1) - (z > 25 + MathF.Sin(along * .09f) ? .25f : 0);
+        if (foot is { } at) tone -= .6f * Vectors.Step(1.3f, .4f, new Vector2((x - at.X) / 17, (z - at.Y) / 13).Length());
+        return Stuff.Of(_granite, tone + Speck(along, z, 1.7f) + Speck(along + 50, z, .9f));
+    }
+
+    /// <summary>Round grains, some dark and some pale.</summary>
+    static float Speck(float x, float z, float cell)
+    {
+        var (column, row) = (MathF.Floor(x / cell), MathF.Floor(z / cell));
+        var (kind, size) = (Grit.At(column, row, 2), .18f + .26f * Grit.At(column, row, 3));
+        var (right, down) = (x / cell - column - .5f, z / cell - row - .5f);
+        return right * right + down * down > size * size ? 0 : kind < .3f ? -.09f : kind > .8f ? .1f : 0;
     }
 
     /// <summary>A railing from edge to edge; its place is on the middle of its top.</summary>

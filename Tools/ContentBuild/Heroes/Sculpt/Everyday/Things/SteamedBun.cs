@@ -4,7 +4,7 @@ namespace Pelso.ContentBuild.Heroes;
 
 static class SteamedBun
 {
-    static readonly Stuff _dough = Stuff.Of("FFF6E6", glow: .8f), _pleat = Stuff.Of("E0B4B0", glow: .7f),
+    static readonly Stuff _dough = Stuff.Of("FFF4E0", Finish.Leather, .6f), _pleat = Stuff.Of("E0B4B0", glow: .7f),
         _crumb = Stuff.Of("FFE9C0", glow: .9f), _soaked = Stuff.Of("F6C98C", glow: .85f), _sauce = Meat("7A3216");
 
     /// <summary>The filling as parts of half a bun, and how far it lies above the middle.</summary>

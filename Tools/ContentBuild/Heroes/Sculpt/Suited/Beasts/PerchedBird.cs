@@ -8,12 +8,15 @@ sealed class PerchedBird(Sculpture clay, Stuff plumage, Func<Vector3, Stuff> win
 {
     static readonly Stuff _eye = Stuff.Of("2A1838", Finish.Leather), _glint = Stuff.Of("FFFFFF", glow: 1);
 
+    /// <summary>By place along its body from the tail to the throat, where that is not all alike.</summary>
+    public Func<Vector3, Stuff> Breast { get; init; } = _ => plumage;
+
     public void Sit(Place at)
     {
         var body = clay.NewGroup();
         clay.Tube(wing, at.Up, [new(at.At(0, 5, -5), 1.6f, .6f, .6f), new(at.At(0, 3.4f, -10), 2, .5f, .5f), new(at.At(0, 2.6f, -12.6f), 1.2f, .3f, .3f)],
             null, 0, 16, 20);
-        clay.Tube(plumage, at.Up, [new(at.At(0, 4.4f, -7), .8f), new(at.At(0, 5, -4), 3, 2.8f, 2.8f), new(at.At(0, 5.8f, 0), 4, 3.6f, 3.8f),
+        clay.Tube(Breast, at.Up, [new(at.At(0, 4.4f, -7), .8f), new(at.At(0, 5, -4), 3, 2.8f, 2.8f), new(at.At(0, 5.8f, 0), 4, 3.6f, 3.8f),
             new(at.At(0, 7.4f, 3), 3.6f), new(at.At(0, 10, 4.2f), 2.6f), new(at.At(0, 11, 4.4f), 2)], null, body, 60, 48);
         clay.Ball(plumage, at.To(0, 11.4f, 4.8f), 2.9f, 2.8f, 3, body);
         clay.Tube(beak, at.Up, [new(at.At(0, 11.2f, 7), 1.1f, .9f, .9f), new(at.At(0, 11, 9), .8f, .6f, .7f), new(at.At(0, 10.4f, 10.8f), .1f)], null, 0, 16,

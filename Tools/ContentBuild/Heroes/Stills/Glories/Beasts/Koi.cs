@@ -30,7 +30,13 @@ sealed class Koi(string through, float half, int belly, float depth = 0)
                 {
                     var (at, aside) = (.27f + i * .053f + row % 2 * .026f, row * .34f - .68f);
                     var (from, over, to) = (_body.Point(at, aside - .17f), _body.Point(at + .024f, aside), _body.Point(at, aside + .17f));
-                    c.Stroke($"{from.X},{from.Y} {over.X},{over.Y} {to.X},{to.Y}", half * .035f, _ink.Fade(.34f), .5f, .1f);
+                    // each scale is bright at its border, and throws a shade on the next
+                    var off = (to - from).Unit().Times(half * .07f);
+                    c.Move(off.Y, -off.X, () => Edge(half * .1f, _dark.Fade(.2f)));
+                    Edge(half * .05f, _white.Fade(.85f));
+
+                    void Edge(float wide, SKColor tone) =>
+                        c.Stroke($"{from.X},{from.Y} {over.X},{over.Y} {to.X},{to.Y}", wide, tone, .5f, .1f);
                 }
             using var shine = _body.Slice(.16f, .8f, t => -belly * .72f, t => -belly * (.72f - .2f * MathF.Sin((t - .16f) / .64f * MathF.PI)));
             c.Fill(shine, Tone.White.Fade(.85f));

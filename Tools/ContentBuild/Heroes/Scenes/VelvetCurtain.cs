@@ -1,0 +1,79 @@
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>One half of a stage's curtain, which somebody holds at its edge. The pile of velvet is dark where we look into it, and gleams where it turns
+/// away.</summary>
+static class VelvetCurtain
+{
+    const float Hand = 350;
+    const int Steps = 40;
+
+    public static void Draw(SKCanvas c, SKColor colour)
+    {
+        var velvet = Shades.Of(colour);
+        var (deep, sheen) = (velvet.Shade.Mix(Tone.Hex("3A0830"), .5f), velvet.Base.Mix(Tone.Hex("FFA890"), .75f));
+        for (var i = 15; i >= 0; i--)
+        {
+            var (x, wide) = (-i * 46f + i % 3 * 9, 58 + i % 2 * 14f);
+            for (var step = 0; step < Steps; step++)
+            {
+                var across = step / (Steps - 1f);
+                using var band = Band(x - wide * (1 - across), x);
+                c.Fill(band, Pile(across, i));
+            }
+        }
+        Brushed(c);
+        Braid(c);
+
+        SKColor Pile(float across, int fold)
+        {
+            var body = deep.Mix(velvet.Base, Hill(across, .5f, .4f) * .95f);
+            return body.Mix(sheen, MathF.Min(1, Hill(across, .27f, .075f) * .5f + Hill(across, .76f, .1f) * (.72f + fold % 2 * .2f)))
+                .Mix(deep, MathF.Max(Hill(across, 0, .1f), Hill(across, 1, .07f)));
+        }
+    }
+
+    static float Hill(float x, float at, float wide) => MathF.Exp(-(x - at) * (x - at) / (wide * wide));
+
+    /// <summary>Hands have stroked the pile one way here and the other way there.</summary>
+    static void Brushed(SKCanvas c)
+    {
+        using var noise = SKShader.CreatePerlinNoiseFractalNoise(.03f, .006f, 4, 3);
+        using var gray = SKColorFilter.CreateColorMatrix([1.6f, 1, 0, 0, -.8f, 1.6f, 1, 0, 0, -.8f, 1.6f, 1, 0, 0, -.8f, 0, 0, 0, 0, .5f]);
+        using var strokes = new SKPaint { Shader = noise, ColorFilter = gray, BlendMode = SKBlendMode.SoftLight };
+        using var whole = Band(-900, 0);
+        c.Inside(whole, () => c.DrawPaint(strokes));
+    }
+
+    /// <summary>A cord of gold thread, twisted from two strands.</summary>
+    static void Braid(SKCanvas c)
+    {
+        var gold = Shades.Of(Tone.Hex("FFBE30"));
+        using var edge = Curve.Open($@"-4,-800 8,-420 -6,-60 {Gather(new(0, 200)).X},200 {Gather(new(0, Hand)).X},{Hand}
+            {Gather(new(0, 500)).X},500 -4,800");
+        c.Inside(Band(-900, 0), () => c.Layer(SKBlendMode.Multiply, () => c.Line(edge, Tone.Hex("7A4A90"), 30), 4));
+        c.Line(edge, gold.Line, 20);
+        c.Line(edge, gold.Shade, 17);
+        using var way = new SKPathMeasure(edge);
+        for (var at = 0f; at < way.Length; at += 8.5f)
+        {
+            way.GetPositionAndTangent(at, out var place, out var along);
+            c.Move(place.X, place.Y, () =>
+            {
+                c.Stroke($"-7,-5 -4,-4 4,4 7,5", 9, gold.Line, .5f, .5f);
+                c.Stroke($"-7,-5 -4,-4 4,4 7,5", 7, gold.Base, .5f, .5f);
+                c.Stroke($"-6,-6 -3,-4.4 1,-.6 4,2", 3, Tone.Hex("FFEE9A"), .4f, .2f);
+            }, turn: MathF.Atan2(along.Y, along.X) * 180 / MathF.PI - 90);
+        }
+    }
+
+    static SKPath Band(float left, float right) => Curve.Closed(FormattableString.Invariant($@"{left},-800! {right},-800! {right + 8},-420 {right - 6},-60
+        {right},200 {right},{Hand} {right},500 {right},800! {left},800! {left},500 {left},{Hand} {left},200 {left - 6},-60 {left + 8},-420"), Gather);
+
+    static SKPoint Gather(SKPoint at)
+    {
+        var near = MathF.Exp(-MathF.Pow((at.Y - Hand) / 190, 2));
+        return new(at.X * (1 - .5f * near) - 26 * near, at.Y);
+    }
+}
