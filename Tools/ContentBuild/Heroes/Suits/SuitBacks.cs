@@ -177,15 +177,6 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
         c.Fill(wing, default, ends[ends.Length / 2], root.Mix(Tone.White, .5f), root, root.Mix(tip, .6f), tip);
         c.Inside(wing, () =>
         {
-            // light comes through between the veins, and less of it near them
-            foreach (var end in ends) c.Trace($"0,0! {end.X},{end.Y}!", tip.Fade(.5f), 17);
-            foreach (var (from, to) in ends.Zip(ends.Skip(1)))
-            {
-                var middle = Curve.Mix(from, to, .5f);
-                c.Spot(middle.X * .54f, middle.Y * .54f, 30, 30, Glow.Fade(.6f), .1f);
-                Branches(c, from, to);
-                Branches(c, to, from);
-            }
             foreach (var end in ends) c.Trace($"0,0! {end.X},{end.Y}!", Panel.Base, 5);
             foreach (var (from, to) in ends.Zip(ends.Skip(1)))
             {
@@ -202,16 +193,6 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
                     c.Spot(eye.X, eye.Y, 6, 6, Glow.Mix(Tone.White, .5f), .9f);
                 }
         });
-    }
-
-    /// <summary>Fine veins that leave a strong one, and end before they meet those of its neighbour.</summary>
-    void Branches(SKCanvas c, SKPoint vein, SKPoint neighbour)
-    {
-        foreach (var at in new[] { .3f, .42f, .54f })
-        {
-            var (root, bend, end) = (vein.Times(at), Curve.Mix(vein, neighbour, .2f).Times(at + .1f), Curve.Mix(vein, neighbour, .42f).Times(at + .17f));
-            c.Stroke($"{root.X},{root.Y} {bend.X},{bend.Y} {end.X},{end.Y}", 4, Panel.Base.Fade(.8f), .1f, .2f);
-        }
     }
 
     /// <summary>Bronze with a bevel on both edges, so that it is a wheel and no card.</summary>
