@@ -12,7 +12,6 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     readonly Bolster _bolster = new(look, suit);
     readonly LeadedLantern _lantern = new(look, suit);
     readonly SeaAnchor _anchor = new(look, suit);
-    readonly BurningBlade _blade = new(look, suit);
     readonly BronzeWrench _wrench = new(look, suit);
 
     /// <summary>Whether it goes over the hand instead of into it.</summary>
@@ -44,7 +43,7 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     {
         Action<SKCanvas> draw = Suit.Weapon switch
         {
-            Weapon.Blade => _blade.Draw,
+            Weapon.Blade => Blade,
             Weapon.Gauntlet => _gauntlet.Draw,
             Weapon.Shears => Shears,
             Weapon.Ruler => Ruler,
@@ -76,6 +75,35 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
 
     /// <summary>Where on it the hand lies that throws its shadow.</summary>
     float Held => Suit.Weapon switch { Weapon.Crescent => 79, Weapon.Spear => -25, _ => 0 };
+
+    /// <summary>A broad blade behind a sun, in the middle of which the compass points home.</summary>
+    void Blade(SKCanvas c)
+    {
+        Grip(c, 46);
+        c.Move(0, 24, () => Sun(c));
+    }
+
+    void Sun(SKCanvas c)
+    {
+        using (var whole = Curve.Poly(-23, 46, 23, 46, 36, 126, 0, 288, -36, 126))
+        {
+            Edge(c, whole, 8);
+            c.Fill(whole, Suit.Glow);
+        }
+        foreach (var side in new[] { -1, 1 })
+        {
+            using var half = Curve.Poly(0, 40, side * 23, 46, side * 36, 126, 0, 288);
+            c.Fill(half, side < 0 ? [Tone.White, Suit.Glow, Suit.Glow.Mix(Stone.Base, .5f)] : [Stone.Base, Colour.Base, Stone.Base]);
+            using var bevel = Curve.Poly(side * 23, 46, side * 36, 126, 0, 288, side * 25, 126, side * 14, 46);
+            c.Fill(bevel, side < 0 ? Tone.White.Fade(.7f) : Suit.Glow.Fade(.8f));
+        }
+        // a groove of night, along which the light runs to the tip
+        c.Fill(Ribbon.Stroke($"0,40 0,130 0,250", 17, .3f, .1f), Dark.Base.Mix(Colour.Shade, .35f));
+        c.Fill(Ribbon.Stroke($"0,40 0,130 0,240", 8, .3f, .1f), Tone.White);
+        using (var sun = Geo.Star(0, 34, 52, 8, .66f, 2)) Forge(c, sun);
+        using (var dial = Geo.Disc(0, 34, 25)) c.Part(dial, Dark, 3, .5f);
+        using (var compass = Geo.Star(0, 34, 19, 4, .3f, 0)) c.Fill(compass, Tone.White);
+    }
 
     /// <summary>A cutter's shears, all but closed, as one hand holds both shanks; these cross at the stone.</summary>
     void Shears(SKCanvas c)
