@@ -2,11 +2,18 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>As high as its captain's belt when it stands on the ground: iron that has lain in the sea, and the stone along its edges.</summary>
+/// <summary>As high as its captain's belt when it stands on the ground: iron that has lain in the sea, edged with gold, and the stone along its ridge.</summary>
 sealed class SeaAnchor(HeroLook look, Suit suit) : WeaponCraft(look, suit)
 {
     static readonly Shades _iron = Shades.Of(Tone.Hex("5A5C7C")) with { Shade = Tone.Hex("34335A"), Light = Tone.Hex("A9B4D2") };
-    static readonly SKColor _rust = Tone.Hex("B4562E"), _worn = Tone.Hex("DCE4F4");
+    static readonly SKColor _rust = Tone.Hex("B4562E");
+
+    /// <summary>Where water runs down from the joints of the arms.</summary>
+    static readonly (FormattableString Way, float Wide)[] _runs =
+    [
+        ($"-36,340 -40,368 -38,398", 9), ($"37,344 39,366 38,384", 7), ($"-118,238 -112,268 -100,304", 10), ($"114,240 106,266 96,286", 8),
+        ($"136,238 134,262 126,290", 9),
+    ];
 
     public void Draw(SKCanvas c) => c.Move(0, 36, () =>
     {
@@ -30,15 +37,22 @@ sealed class SeaAnchor(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         // a ridge runs along the middle, and only what lies above it meets the light
         c.Crescent(shape, new(0, 34), _iron.Base.Mix(_iron.Light, .4f));
         c.Crescent(shape, new(0, -26), _iron.Shade);
-        c.Strewn(shape, 34, (at, chance) => c.Spot(at.X, at.Y, 12 + 16 * chance, 8 + 8 * chance, _rust.Fade(.8f), .2f));
-        c.Strewn(shape, 23, (at, chance) =>
+        c.Strewn(shape, 38, (at, chance) =>
         {
             using var pit = Curve.Oval(at.X, at.Y, 2.4f + 3 * chance, 2 + 2 * chance);
             c.Hollow(pit, new(-1, -1.2f), _iron with { Base = _iron.Shade, Light = _iron.Base.Mix(_iron.Light, .5f) });
         });
-        // rubbed bright by sand and chain
-        c.Inside(shape, () => c.Line(shape, _iron.Light, 7));
-        c.Crescent(shape, new(0, 4), _worn);
+        c.Inside(shape, () =>
+        {
+            foreach (var (way, wide) in _runs)
+            {
+                c.Stroke(way, wide * 2, _rust.Fade(.45f), end: .2f);
+                c.Stroke(way, wide, _rust.Fade(.8f), end: .1f);
+            }
+            c.Line(shape, Metal.Line, 14);
+            c.Line(shape, Metal.Base, 9);
+        });
+        c.Crescent(shape, new(0, 4), Metal.Light);
         shape.Dispose();
     }
 
