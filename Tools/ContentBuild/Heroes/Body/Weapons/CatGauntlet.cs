@@ -38,7 +38,7 @@ sealed class CatGauntlet(HeroLook look, Suit suit) : SteelHand(look, suit)
         c.Fill(inside, Tone.Night);
     }
 
-    /// <summary>Steel, ground to an edge on the inner side of its bow, with clouds where the hard part ends. The back of it lies in the dark.</summary>
+    /// <summary>Steel, ground to an edge on the inner side of its bow. The back of it lies in the dark.</summary>
     void Claw(SKCanvas c)
     {
         using var claw = Curve.Closed($"-17,62! 15,62! 32,104 29,152 -6,204! 3,154 -6,106");
@@ -48,7 +48,7 @@ sealed class CatGauntlet(HeroLook look, Suit suit) : SteelHand(look, suit)
         {
             using var back = Curve.Closed($"2,58! 26,58! 44,104 42,154 -6,204! 18,152 16,104");
             c.Fill(back, new SKPoint(0, 60), new SKPoint(0, 200), Colour.Shade.Mix(Tone.Night, .4f), Colour.Shade, Ice.Base);
-            using var hard = Curve.Closed($"-20,60! -8,62! -3,76 -5,86 4,98 3,108 10,120 8,130 13,142 9,154 11,166 2,182 -6,206! -30,150!");
+            using var hard = Curve.Closed($"-20,60! -8,62! 4,104 11,154 -6,206! -30,150!");
             c.Fill(hard, Tone.White);
             c.Line(hard, Ice.Base.Mix(Colour.Base, .35f), 1.6f);
         });
