@@ -261,7 +261,6 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
         c.Fill(ring, new SKPoint(-190, -210), new SKPoint(190, 210), shine, bronze, bronze.Mix(deep, .2f));
         c.Inside(ring, () =>
         {
-            Bronze.Age(c, ring, 110);
             // turned on a lathe
             foreach (var (far, tone) in new[] { (54f, deep.Fade(.7f)), (56.5f, shine.Fade(.7f)), (66, deep.Fade(.5f)), (68, shine.Fade(.6f)) })
             {

@@ -9,9 +9,9 @@ static class Bronze
 
     static readonly SKColor _green = Tone.Hex("4FB8A0");
 
-    /// <param name="apart">how far the green spots lie from each other</param>
-    public static void Age(SKCanvas c, SKPath shape, float apart)
+    public static void Age(SKCanvas c, SKPath shape)
     {
+        const float apart = 42;
         c.Strewn(shape, apart, (at, chance) =>
             c.Spot(at.X, at.Y, apart * (.33f + .4f * chance), apart * (.24f + .24f * chance), _green.Fade(.35f + .3f * chance), .1f));
         c.Strewn(shape, apart * .62f, (at, chance) =>

@@ -18,7 +18,7 @@ sealed class BronzeWrench(HeroLook look, Suit suit) : WeaponCraft(look, suit)
             Veins(c);
             c.Layer(SKBlendMode.SrcOver, () =>
             {
-                Bronze.Age(c, head, 42);
+                Bronze.Age(c, head);
                 c.Layer(SKBlendMode.DstIn, () => c.Line(head, Tone.White, Rim * 2));
             });
             foreach (var side in new[] { -1, 1 })
