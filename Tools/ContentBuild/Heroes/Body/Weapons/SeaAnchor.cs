@@ -2,7 +2,7 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>As high as its captain's belt when it stands on the ground: iron that has lain in the sea, edged with gold, and the stone along its ridge.</summary>
+/// <summary>As high as its captain's belt when it stands on the ground: sea-worn iron, edged with gold, and the stone along its ridge.</summary>
 sealed class SeaAnchor(HeroLook look, Suit suit) : WeaponCraft(look, suit)
 {
     static readonly Shades _iron = Shades.Of(Tone.Hex("5A5C7C")) with { Shade = Tone.Hex("34335A"), Light = Tone.Hex("A9B4D2") };
