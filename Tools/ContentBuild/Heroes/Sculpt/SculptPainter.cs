@@ -94,9 +94,9 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
         new GroundShadow(Dark(Forms(false)), table, Lens(1, corner)).Touch(c, SculptLight.Toward(light), scale * Unit, ground);
     });
 
-    /// <summary>The outline of what of the body is ground.</summary>
+    /// <summary>The outline of what of the body is ground, or too fine for light along its own.</summary>
     static SKImage Ground(Raster seen) =>
-        seen.Image(Finer, pixel => seen.Forms[pixel]!.Part == FigurePart.Ground ? SKColors.White : SKColors.Transparent);
+        seen.Image(Finer, pixel => seen.Forms[pixel] is { Part: FigurePart.Ground } or { IsFine: true } ? SKColors.White : SKColors.Transparent);
 
     /// <summary>Lays the hero's shadow on the ground of a place, before the hero comes on it.</summary>
     public void Shade(SKCanvas c)

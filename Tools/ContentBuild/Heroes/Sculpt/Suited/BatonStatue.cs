@@ -26,6 +26,7 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
         _matt = new(suit.Colour) { IsMatt = true, IsDull = true },
         _near = new(suit.Cloth.Mix(Tone.Hex("A070F4"), .5f), Glow: .5f), _far = new(suit.Cloth.Mix(Tone.Hex("0C0524"), .7f)),
         _mint = Stuff.Of("5CDDB8", Finish.Silk), _boot = new(suit.Colour, Finish.Leather),
+        _thread = Stuff.Of("FFD468", Finish.Leather, .2f),
         _gold = Stuff.Of("FFCB52", Finish.Metal), _gem = Stuff.Of("2AD88A", Finish.Crystal), _crystal = Stuff.Of("A8FFE0", Finish.Crystal, .3f);
 
     public override void Build(Sculpture clay)
@@ -145,18 +146,29 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
         const int folds = 3;
         clay.As(FigurePart.Loose, () => clay.Sheet(at =>
         {
+            at.Y = 1 - at.Y;
             var over = at.Y - .8f - .09f * MathF.Sin(at.X * 15 + 1) * (.3f + at.X);
             if (at.Z < 1 || MathF.Abs(over) < .016f) return _gold;
             if (over > 0) return _under;
+            if (IsSewn(at)) return _thread;
             var off = StatueWear.Pleat(at, folds);
             return off > -.02f && off < .03f + .1f * at.X ? _deep.Fold : _matt;
-        }, (u, v) =>
+        }, (u, up) =>
         {
-            var fold = MathF.Abs(MathF.Sin(StatueWear.Folded(v, folds) * MathF.PI + .5f * u)) - .5f;
-            var (wide, sway) = (9 + 30 * MathF.Pow(u, .8f), 7 * MathF.Sin(u * 5.5f) * u);
-            return root + new Vector3(-80 * u + 14 * v * u, -2 - 26 * u * u + sway - wide * (v - .16f * u) + 2 * fold * u, 4 * fold * (.3f + u) + 8 * v * u);
+            // woven upwards, it turns its outer side to us
+            var v = 1 - up;
+            // no fold runs straight, and some end on the way
+            var fold = MathF.Abs(MathF.Sin(StatueWear.Folded(v, folds) * MathF.PI + .5f * u)) - .5f
+                + .8f * MathF.Sin(u * 8 + v * 9) * u;
+            var (wide, sway) = (9 + 30 * MathF.Pow(u, .8f), 9 * MathF.Sin(u * 6.5f + v * 1.6f) * u);
+            return root + new Vector3(-80 * u + 14 * v * u, -2 - 26 * u * u + sway - wide * (v - .16f * u) + 2.6f * fold * u,
+                5 * fold * (.3f + u) + 8 * v * u);
         }, .5f, _mint, 60, 120));
     }
+
+    /// <summary>Diamonds and two cords of gold thread run along its upper border.</summary>
+    static bool IsSewn(Vector3 at) => at.Y is > .05f and < .062f or > .2f and < .212f
+        || MathF.Abs(at.X * 15 % 1 - .5f) / .36f + MathF.Abs(at.Y - .131f) / .052f < 1;
 
     /// <summary>It is tied in a bow.</summary>
     void Cravat(Sculpture clay, StatueBody body)

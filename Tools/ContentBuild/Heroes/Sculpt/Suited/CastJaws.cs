@@ -21,20 +21,22 @@ static class CastJaws
         // a wide gleam slants over both jaws
         foreach (var (x, wide) in new[] { (-5f, 5f), (-.4f, 1f), (17, 3) })
             c.Layer(SKBlendMode.SoftLight, () => c.Trace($"{x - 16},20! {x + 12},-20!", Tone.White, wide), .1f);
-        // a groove runs along both borders
-        foreach (var reach in new[] { 16.2f, 8.8f })
+        // a groove runs along the outer border
+        using (var groove = Geo.Disc(0, 0, 16.2f))
         {
-            using var groove = Geo.Disc(0, 0, reach);
             c.Move(.16f, .2f, () => c.Line(groove, Tone.Hex("B8FFD8").Fade(.8f), .3f));
             c.Line(groove, _dark, .34f);
         }
         // each wheel drives the next one
-        foreach (var side in new[] { -1, 1 })
-            for (var i = 0; i < 4; i++)
-            {
-                var (radius, teeth) = i % 2 == 0 ? (3.2f, 12) : (2.3f, 9);
-                c.Move(0, 0, () => c.Move(0, 12.5f, () => Wheel(c, radius, teeth), turn: i % 2 * 20), turn: side * (37 + i * 23.8f));
-            }
+        foreach (var paint in new Action<SKCanvas, float, int>[] { Lip, Pocket, Wheel })
+            foreach (var side in new[] { -1, 1 })
+                for (var i = 0; i < 4; i++)
+                {
+                    var (radius, teeth) = i % 2 == 0 ? (3.2f, 12) : (2.3f, 9);
+                    var turn = side * (37 + i * 23.8f);
+                    // all of them are in the same light
+                    c.Move(0, 0, () => c.Move(0, 12.5f, () => paint(c, radius, teeth), turn: -turn), turn: turn);
+                }
         // where hands and nuts have rubbed it, it is bright
         for (var i = 0; i < 46; i++)
         {
@@ -50,12 +52,26 @@ static class CastJaws
         c.Fill(hollow, at - new SKPoint(size, size), at + new SKPoint(size, size), _dark.Fade(.5f), _dark.Fade(.06f), Tone.Hex("C8FFDC").Fade(.5f));
     }
 
-    /// <summary>Of brass, a little sunk in.</summary>
+    /// <summary>The far border of a pocket looks at the lamp.</summary>
+    static void Lip(SKCanvas c, float radius, int teeth)
+    {
+        using var lip = Geo.Disc(.22f, .3f, radius + .62f);
+        c.Fill(lip, new SKPoint(0, 0), new SKPoint(radius * .7f, radius * .8f), Tone.Hex("0E5A4C"), Tone.Hex("7AE0B4"));
+    }
+
+    /// <summary>It is milled into the bronze.</summary>
+    static void Pocket(SKCanvas c, float radius, int teeth)
+    {
+        using var pocket = Geo.Disc(0, 0, radius + .55f);
+        c.Fill(pocket, new SKPoint(-radius, -radius), new SKPoint(radius, radius), Tone.Hex("021A1A"), Tone.Hex("064038"), Tone.Hex("1A8068"));
+    }
+
+    /// <summary>Of brass.</summary>
     static void Wheel(SKCanvas c, float radius, int teeth)
     {
         using var wheel = Cogs.Shape(radius, teeth);
-        c.Move(-.14f, -.2f, () => c.Line(wheel, _dark, .5f));
-        c.Move(.14f, .2f, () => c.Line(wheel, Tone.Hex("A8F0C8"), .14f));
+        // it stands off the ground of its pocket, and throws its shadow there
+        c.Layer(SKBlendMode.Multiply, () => c.Move(.35f, .45f, () => c.Fill(wheel, Tone.Hex("041E20"))), .15f);
         c.Fill(wheel, new SKPoint(-radius, -radius), new SKPoint(radius, radius), Tone.Hex("FFF4B0"), Tone.Hex("FFC84A"), Tone.Hex("C87A1E"));
         using var ring = Geo.Disc(0, 0, radius * .6f);
         c.Line(ring, Tone.Hex("8A4A1A"), .2f);

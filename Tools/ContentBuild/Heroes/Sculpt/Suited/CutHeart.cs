@@ -29,9 +29,9 @@ static class CutHeart
             Facet(c, i, bright, corner, next, In(side, .76f));
             Facet(c, i + 3, bright * .8f + .12f, corner, In(side, .76f), In(corner, .56f), In(before, .76f));
             Facet(c, i + 1, bright * .6f + .3f, In(side, .76f), In(corner, .56f), In(next, .56f));
-            // the back throws the light to and fro
-            Facet(c, i * 5 + 2, i % 2 == 0 ? .95f : .1f, In(corner, .56f), In(next, .56f), In(side, .3f));
-            Facet(c, i * 3, i % 2 == 0 ? .2f : .75f, In(corner, .56f), In(side, .3f), _culet, In(before, .3f));
+            // the back is lit through the front, so that it shines where that is dark
+            Facet(c, i * 5 + 2, (i % 2 == 0 ? 1.05f : .55f) - bright * .6f, In(corner, .56f), In(next, .56f), In(side, .3f));
+            Facet(c, i * 3, (i % 2 == 0 ? .5f : .95f) - bright * .7f, In(corner, .56f), In(side, .3f), _culet, In(before, .3f));
         }
         c.Layer(SKBlendMode.Screen, () => c.Glow(1.5f, 3, 7, Tone.Hex("FF5A6A").Fade(.6f)));
     }
@@ -49,11 +49,8 @@ static class CutHeart
     {
         SKPoint[] points = [.. corners.Select(static p => new SKPoint(p.X, -p.Y))];
         using var facet = Geo.Poly(0, points);
-        var tone = Math.Clamp(bright + (number * 7 % 5 - 2) * .11f, 0, 1) * (_tones.Length - 1);
+        var tone = Math.Clamp(bright + (number * 7 % 5 - 2) * .05f, 0, 1) * (_tones.Length - 1);
         var (colour, next) = (_tones[(int)tone], _tones[Math.Min(_tones.Length - 1, (int)tone + 1)]);
-        // now and then it breaks the light into its colours
-        if (number % 7 == 3) (colour, next) = (colour.Mix(Tone.Hex("FF9A3A"), .4f), next.Mix(Tone.Hex("FFD08A"), .4f));
-        if (number % 7 == 5) (colour, next) = (colour.Mix(Tone.Hex("B83AFF"), .4f), next.Mix(Tone.Hex("E08AFF"), .3f));
         c.Fill(facet, points[0], points[^1], colour, next);
         c.Line(facet, Tone.Hex("FFE0E4").Fade(.5f), .09f);
     }

@@ -17,6 +17,8 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
 
     readonly Stuff[] _curtain = [.. Stuff.Run("C01C48", "FFA080", Finish.Silk).Select(static stuff => stuff with { Glow = .55f })];
 
+    readonly Stuff[] _satin = [.. Stuff.Run("A80C3C", "FF9C88", Finish.Silk).Select(static stuff => stuff with { Glow = .4f })];
+
     readonly Stuff _skin = Stuff.Of("FCD3B8", Finish.Skin), _cloth = new(suit.Cloth), _pale = new(suit.Panel), _red = new(suit.Colour),
         _side = new(suit.Colour.Mix(Tone.Hex("7A1444"), .45f)),
         _deep = Stuff.Of("9A1C42", Finish.Silk), _sleeve = Stuff.Of("CC2A54"), _lining = Stuff.Of("5A1438"),
@@ -24,7 +26,6 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         _ridge = Stuff.Of("C03858", Finish.Silk, .25f) with { Kind = "8E1E4C Silk" },
         _wine = Stuff.Of("A81E48", Finish.Leather),
         _valley = Stuff.Of("8E1238") with { Kind = "C01C48FFA080" },
-        _deepest = Stuff.Of("7A0C3A") with { Kind = "C01C48FFA080" },
         _glove = Stuff.Of("FFF2EA", Finish.Silk, .1f) with { Kind = "glove", IsGlove = true },
         _dim = Stuff.Of("9A84CC", Finish.Silk) with { Kind = "glove", IsGlove = true },
         _gilt = Stuff.Of("FFC84A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal),
@@ -95,7 +96,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         // beside an arm that is stretched upwards it would break
         if (!Spins) clay.Collar(_chest, StatueWear.Trimmed(_red, _gold, 1), 7.5f, 1, _deep);
         foreach (var (from, to, first, last, flare, wind) in pose.Gown)
-            clay.Skirt(body, Gown, .29f, from, to, v => first + (last - first) * v, flare, wind, pose.Folds, 1.4f, _lining, from > 0 ? 9 : 0);
+            clay.Skirt(body, Gown, .29f, from, to, v => first + (last - first) * v, flare, wind, pose.Folds, 1.4f, _lining, from > 0 ? 9 : Spins ? 2 : 0);
         // a gown that flies out would tear it, and shows what she wears below
         if (Spins) clay.Skirt(body, Petticoat, .29f, .04f, .3f, static _ => 52, 12, new(-3, 0, 2), 4, .4f);
         else clay.Skirt(body, Valance, .3f, 0, 1, static v => 11 + 6 * MathF.Abs(MathF.Sin(v * MathF.PI * 5)), 7, new(-3, 0, 2), 10, 1.6f);
@@ -148,8 +149,17 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         if (at.Z < 4.4f) return Spins && MathF.Abs(at.X * 17 % 1 - .5f) / .34f + MathF.Abs(at.Z - 2.8f) / 1.1f < 1 ? _gold : _wine;
         // each fold has a depth, and a side that the lamps do not reach
         var off = StatueWear.Pleat(at, pose.Folds);
-        return off > -.03f - .05f * at.X && off < .02f + (Spins ? .26f : .18f) * at.X ? Spins ? _deepest : _valley
+        if (Spins) return Satin(off, at.X);
+        return off > -.03f - .05f * at.X && off < .02f + .18f * at.X ? _valley
             : Stuff.Of(_curtain, .08f + at.X * .42f + (off < .5f - .3f * MathF.Min(1, at.X * 3) ? 0 : .5f));
+    }
+
+    /// <summary>Each fold has a side in the shade, and a narrow gleam along its ridge.</summary>
+    /// <param name="off">from the depth of the nearest fold</param>
+    Stuff Satin(float off, float down)
+    {
+        var gleam = MathF.Sin(MathF.PI * MathF.Pow(off < 0 ? off + 1 : off, 1.8f));
+        return Stuff.Of(_satin, (.3f + .6f * down) * gleam * gleam + .12f * down);
     }
 
     /// <summary>It lies in the shade of the gown, and only its ridges are lit.</summary>
@@ -177,7 +187,8 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
             Stuff Silk(Vector3 at)
             {
                 var (x, y) = On(at.X, at.Y);
-                return at.X > .965f ? _ridged : _silk.At(x, y - PaintedFan.Reach / 2);
+                // the picture was painted on flat silk, and breaks where that is folded
+                return at.X > .965f ? _ridged : _silk.At(x, y - PaintedFan.Reach / 2 + (rises ? .5f : -.5f) * at.X);
             }
             clay.Sheet(Silk, (u, v) =>
             {

@@ -17,7 +17,8 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
 
     readonly Stuff[] _ice = [.. Stuff.Run("2E86F0", "FFFFFF", Finish.Crystal).Select(static stuff => stuff with { Glow = .3f })];
 
-    readonly PaintedStuff _pane = new(LeadedPane.Wide, LeadedPane.High, Finish.Crystal, .6f, LeadedPane.Paint, 30);
+    readonly PaintedStuff _pane = new(LeadedPane.Wide, LeadedPane.High, Finish.Crystal, .6f, LeadedPane.Paint, 30),
+        _flame = new(LampFlame.Wide, LampFlame.High, Finish.Crystal, 1, LampFlame.Paint, 30);
 
     const int Folds = 4;
 
@@ -42,6 +43,7 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
         _gold = Stuff.Of("FFC84A", Finish.Metal), _brass = Stuff.Of("FFC84A", Finish.Leather), _gem = Stuff.Of("2A6AF0", Finish.Crystal),
         _steel = Stuff.Of("D8DCF6", Finish.Metal),
         _iron = Stuff.Of("4A2A3A", Finish.Metal),
+        _ember = Stuff.Of("FFA02E", Finish.Crystal, 1),
         _roof = Stuff.Of("3450B8", Finish.Leather), _lining = Stuff.Of("F0A050", Finish.Silk, .75f);
 
     public override void Build(Sculpture clay)
@@ -212,11 +214,17 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
             clay.Tube(_iron, lamp.Front, [new(lamp.At(cos * 11.4f, 23.5f, sin * 11.4f), .7f), new(lamp.At(cos * 8, 26, sin * 8), .6f),
                 new(lamp.At(cos * 4.4f, 30, sin * 4.4f), .5f), new(lamp.At(cos * 1.2f, 35, sin * 1.2f), .4f), new(lamp.At(0, 38, 0), .2f)], null, 0, 24, 10);
         }
-        var stone = lamp.To(0, 14.5f, 8.6f);
+        if (isOnCard) clay.Plate(at => _flame.At(at.X, at.Y), _ember, lamp.To(0, 14, 8.6f), LampFlame.Rim, .6f, .2f, 0, false);
+        else Stone(clay, lamp.To(0, 14.5f, 8.6f));
+        clay.IsLight = false;
+    }
+
+    /// <summary>Cut from ice that never melts.</summary>
+    void Stone(Sculpture clay, Place stone)
+    {
         (float X, float Y)[] outline = [(0, -6.2f), (1.9f, -4.2f), (2.8f, -1.6f), (2.8f, 1.6f), (1.9f, 4.2f), (0, 6.2f), (-1.9f, 4.2f), (-2.8f, 1.6f),
             (-2.8f, -1.6f), (-1.9f, -4.2f)];
         clay.Plate(_ => _gold, _gold, stone, [.. outline.Select(static p => (p.X * 1.28f, p.Y * 1.16f))], .7f, .5f, 0, false);
         clay.Jewel(_ice, stone.To(0, 0, .6f), outline, 1.6f);
-        clay.IsLight = false;
     }
 }

@@ -9,7 +9,7 @@ static class LeadedPane
 
     public static void Paint(SKCanvas c)
     {
-        c.Wash(SKBlendMode.SrcOver, new SKPoint(0, 1), 11, Tone.Hex("FFFFF4"), Tone.Hex("FFF8B0"), Tone.Hex("FFE05A"), Tone.Hex("FF9A2E"));
+        c.Wash(SKBlendMode.SrcOver, new SKPoint(0, 1), 11, Tone.Hex("FFD45A"), Tone.Hex("FFB83A"), Tone.Hex("F0902A"), Tone.Hex("D8661E"));
         // above and below it is as red as embers
         Piece(c, $"-6,-10! 6,-10! 6,-3.4! 3.4,-5.6 0,-6.4 -3.4,-5.6 -6,-3.4!", "FF7A1E", "C8281E");
         Piece(c, $"-6,-3.4! -3.4,-5.6 0,-6.4! -1.6,-3.6 -3.6,-1 -6,.6!", "FFD84A", "F0901E");

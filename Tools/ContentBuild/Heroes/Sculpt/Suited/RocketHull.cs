@@ -13,13 +13,6 @@ static class RocketHull
     public static void Paint(SKCanvas c)
     {
         Sky(c);
-        // each sheet has been enamelled on another day
-        foreach (var (x, y, wide, high, tone) in new[] { (-29f, -25f, 26f, 31f, "FFF4D0"), (-60, 6, 31, 32, "FFF0F8"), (-3, -25, 30, 31, "A0B0F0"),
-            (-3, 6, 30, 60, "FFE0C0") })
-        {
-            using var sheet = Geo.Round(Geo.Box(x, y, wide, high), .5f);
-            c.Layer(SKBlendMode.Multiply, () => c.Fill(sheet, Tone.Hex(tone).Mix(Tone.White, .45f)));
-        }
         foreach (var x in new[] { -29f, -3 }) Seam(c, new(x, -27), new(x, 64));
         foreach (var y in new[] { -25f, 6, 38 }) Seam(c, new(-54, y), new(20, y));
         Ring(c);
@@ -27,16 +20,17 @@ static class RocketHull
         c.Move(Middle, -14.7f, () => Star(c));
     }
 
-    /// <summary>They mirror the sky above the clouds, and below these the night.</summary>
+    /// <summary>Polished steel mirrors the sky, a hard horizon, and below that the clouds in the light of her fire.</summary>
     static void Sky(SKCanvas c)
     {
-        c.Wash(SKBlendMode.SrcOver, new SKPoint(-40, 0), new SKPoint(-4, 0), Tone.Hex("3E56C8"), Tone.Hex("9CC4FF"), Tone.Hex("F4FAFF"), Tone.Hex("FFFFFF"),
-            Tone.Hex("FFF2E0"), Tone.Hex("C8DCFF"));
-        using var night = Curve.Closed($"30,-64! -5,-64! -8,-52 -4,-44 -9,-34 -6,-26 -3.4,-20 -8,-10 -5,-2 -9.6,8 -5,18 -9,30 -4,42 -7,64! 30,64!");
-        c.Fill(night, new SKPoint(-9, 0), new SKPoint(9, 0), Tone.Hex("6E8CEC"), Tone.Hex("3A4CC0"), Tone.Hex("2A2C90"), Tone.Hex("FF9A5A"));
-        c.Line(night, Tone.Hex("F0F8FF"), .7f);
-        // a hard gleam runs down the whole hull
-        foreach (var (x, wide) in new[] { (-25.4f, 2.2f), (-22.6f, .6f) }) c.Trace($"{x},-64! {x},64!", Tone.White, wide);
+        c.Wash(SKBlendMode.SrcOver, new SKPoint(-42, 0), new SKPoint(12, 0), Tone.Hex("2A3A9A"), Tone.Hex("5A8AE8"), Tone.Hex("B4DCFF"), Tone.Hex("FFFFFF"),
+            Tone.Hex("D4ECFF"), Tone.Hex("8CB8F4"), Tone.Hex("5A7ED8"), Tone.Hex("4A5CB8"), Tone.Hex("3A3C90"));
+        // the hull swells, and so the horizon bends with it
+        using var land = Curve.Closed($"30,-64! -6,-64! -9.4,-34 -10.6,0 -9.4,34 -6,64! 30,64!");
+        c.Fill(land, new SKPoint(-10, 0), new SKPoint(9, 0), Tone.Hex("1E1C5E"), Tone.Hex("4A3A9A"), Tone.Hex("A86AB0"), Tone.Hex("FFB088"),
+            Tone.Hex("FFE0A8"));
+        c.Layer(SKBlendMode.SrcOver, () => c.Trace($"-23.6,-64! -24.8,0 -23.6,64!", Tone.White, 2.6f), .7f);
+        c.Layer(SKBlendMode.SrcOver, () => c.Trace($"-12.4,-64! -13.2,0 -12.4,64!", Tone.White.Fade(.8f), .7f), .15f);
     }
 
     static void Seam(SKCanvas c, SKPoint from, SKPoint to)

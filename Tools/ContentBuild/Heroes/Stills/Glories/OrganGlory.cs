@@ -84,8 +84,13 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Line(tail, line, 2);
         foreach (var x in new[] { -3, 9 })
         {
-            c.Trace($"{x},-12! {x},-1!", Tone.Hex("C8683A"), 3);
-            c.Trace($"{x - 4},1 {x},-3 {x + 5},1", Tone.Hex("C8683A"), 3.4f);
+            c.Trace($"{x},-12! {x},-4!", Tone.Hex("8A3A2E"), 3.4f);
+            // its toes close round the line
+            foreach (var toe in new[] { -4.4f, 0, 4.4f })
+            {
+                c.Trace($"{x},-5 {x + toe},-3 {x + toe * 1.1f},5", Tone.Hex("6A2430"), 4.2f);
+                c.Trace($"{x},-5 {x + toe},-3 {x + toe * 1.1f},4", Tone.Hex("E88A4A"), 2.4f);
+            }
         }
         using var body = Curve.Closed($"-34,-14 -26,-36 -10,-52 0,-62 14,-70 30,-66 37,-52 34,-32 22,-12 2,-6 -18,-6");
         c.Fill(body, new SKPoint(-10, -70), new SKPoint(10, -4), Tone.Hex("D8502E"), Tone.Hex("FF9A2E"), Tone.Hex("FFD45A"), Tone.Hex("FFFBD8"));

@@ -69,11 +69,27 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
 
             float Row(float x) => 574 - 130 * Far(x) + row * (14 + 17 * Far(x));
         }
+        Flags(c);
         // the noon lies on the upper rows
         c.Wash(SKBlendMode.Screen, new SKPoint(480, 420), 420, Tone.Hex("FFF4D0").Fade(.5f), Tone.Hex("FFF4D0").Fade(0));
         Mass(c, $"-40,712! -40,660! 1000,668! 1000,712!", "2A5AA8", "1E4488");
 
         static float Far(float x) => x < 330 ? (330 - x) / 370 : x > 760 ? (x - 760) / 240 * .5f : 0;
+    }
+
+    /// <summary>His friends have brought some, with his spark on them.</summary>
+    static void Flags(SKCanvas c)
+    {
+        foreach (var (x, y, size, colour) in new[] { (101f, 556f, .62f, "FFD23A"), (190, 604, .5f, "F0485A"), (255, 560, .4f, "FFFFFF"),
+            (700, 560, .42f, "FFD23A"), (770, 520, .5f, "FFFFFF"), (852, 500, .64f, "F0485A") })
+            c.Move(x, y, () =>
+            {
+                c.Trace($"0,60! 0,-62!", Tone.Hex("FFFFFF"), 5);
+                using var flag = Curve.Closed($"0,-62! 24,-72 46,-56 78,-66! 74,-42 78,-16! 48,-8 26,-24 0,-14!");
+                c.Fill(flag, new SKPoint(0, 0), new SKPoint(78, 0), Tone.Hex(colour), Tone.Hex(colour).Mix(Tone.Hex("2A4AA0"), .3f), Tone.Hex(colour));
+                using var spark = Geo.Star(38, -40, 18, 4, .36f);
+                c.Fill(spark, Tone.Hex(colour == "FFFFFF" ? "2A6AE0" : "FFFFFF"));
+            }, size, 6);
     }
 
     static void Track(SKCanvas c)
@@ -85,6 +101,7 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
             using var lane = Geo.Poly(0, _end, new(left, 1500), new(right, 1500));
             c.Fill(lane, _end, new SKPoint(480, 1400), Tone.Hex(color).Mix(Tone.Hex("E8F4FF"), .5f), Tone.Hex(color));
         }
+        Worn(c);
         // the line itself, in three rows of squares
         float[] rows = [1010, 1052, 1104, 1170];
         for (var row = 0; row < 3; row++)
@@ -95,6 +112,21 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
             }
 
         static SKPoint On(float lane, float y) => new(_end.X + (lane - .4f) * 150 * (y - _end.Y) / 400, y);
+    }
+
+    /// <summary>Many have run here: their spikes have torn the chalk, and carried it along.</summary>
+    static void Worn(SKCanvas c)
+    {
+        var dice = new Random(11);
+        for (var i = 0; i < 260; i++)
+        {
+            var (down, lane) = (.12f + .88f * MathF.Sqrt(dice.NextSingle()), new[] { -525f, 365, 1155 }[dice.Next(3)]);
+            var isOnLine = dice.Next(2) > 0;
+            var across = lane + (isOnLine ? 76 * dice.NextSingle() - 38 : 500 * dice.NextSingle() - 250);
+            var (from, to) = (Curve.Mix(_end, new(across, 1500), down), Curve.Mix(_end, new(across, 1500), down + .01f + .03f * dice.NextSingle()));
+            c.Stroke($"{from.X},{from.Y} {(from.X + to.X) / 2 + 1},{(from.Y + to.Y) / 2} {to.X},{to.Y}", 1.5f + 5 * down * dice.NextSingle(),
+                isOnLine ? Tone.Hex("5A8CE4").Fade(.6f) : Tone.White.Fade(.32f), .5f, 0);
+        }
     }
 
     /// <summary>The heel has just struck the track, and the other foot leaves it.</summary>

@@ -1,4 +1,5 @@
 using Pelso.ContentBuild.Brushes;
+using Pelso.ContentBuild.Scenery.Skyline;
 
 namespace Pelso.ContentBuild.Heroes;
 
@@ -6,7 +7,8 @@ namespace Pelso.ContentBuild.Heroes;
 static class CountedSheep
 {
     static readonly Shades _face = Shades.Of(Tone.Hex("7A5AC0"));
-    static readonly SKColor _wool = Tone.Hex("FFFBFF"), _shade = Tone.Hex("A890E8"), _line = Tone.Hex("3E2A88"), _rose = Tone.Hex("FF9AC0");
+    static readonly SKColor _wool = Tone.Hex("FFFDF4"), _cream = Tone.Hex("FFE4EC"), _shade = Tone.Hex("CDB4F2"), _deep = Tone.Hex("8E6CD0"),
+        _line = Tone.Hex("3E2A88"), _rose = Tone.Hex("FF9AC0");
 
     static readonly (float X, float Y, float Radius)[] _locks = [(-26, -24, 15), (30, -26, 15), (-13, -19, 16), (13, -19, 17), (-25, -41, 16), (28, -42, 16),
         (0, -35, 24), (-9, -53, 17), (12, -54, 17)], _tuft = [(-46, -56, 7), (-39, -60, 8), (-32, -56, 7)];
@@ -26,13 +28,18 @@ static class CountedSheep
             else c.Spot(x, -42, 2.6f, 3.4f, Tone.White, .85f);
     }
 
+    /// <summary>As deep and soft as the clouds beside it, in the light of the same star.</summary>
     static void Wool(SKCanvas c, (float X, float Y, float Radius)[] locks)
     {
-        foreach (var (x, y, r) in locks) c.Spot(x, y, r + 2, r + 2, _line, .94f);
-        foreach (var (x, y, r) in locks)
+        c.Layer(SKBlendMode.SrcOver, () =>
         {
-            using var curl = Geo.Disc(x, y, r);
-            c.Fill(curl, new SKPoint(x + r * .5f, y - r), new SKPoint(x - r * .4f, y + r), _wool, _wool, _wool.Mix(_shade, .45f), _shade);
-        }
+            foreach (var (x, y, r) in locks) c.Spot(x, y + 1, r + 3, r + 3, _line.Fade(.8f), .86f);
+        }, .8f);
+        new Cumulus([_deep, _shade, _cream, _wool], new(.5f, -.75f, .45f)) { Grain = .4f, Ends = 0 }.Draw(c, new Random(locks.Length), locks);
+        // light comes through the thin ends of its locks
+        c.Layer(SKBlendMode.Screen, () =>
+        {
+            foreach (var (x, y, r) in locks) c.Spot(x + r * .3f, y - r * .4f, r * .8f, r * .7f, _cream.Fade(.34f), .1f);
+        }, 1);
     }
 }
