@@ -75,7 +75,8 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
             using var alone = Picture.Draw(all.Width, all.Height, c =>
             {
                 c.DrawImage(all, 0, 0, SKSamplingOptions.Default);
-                c.DrawImage(ground, 0, 0, SKSamplingOptions.Default, cut);
+                // the line along its far edge lies just above it
+                foreach (var up in new[] { 0, 3 }) c.DrawImage(ground, 0, -up, SKSamplingOptions.Default, cut);
             });
             using var figure = WithHead(alone, before, room.Location);
             using var whole = Picture.Draw(size.Width, size.Height, c =>
@@ -94,9 +95,9 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
         new GroundShadow(Dark(Forms(false)), table, Lens(1, corner)).Touch(c, SculptLight.Toward(light), scale * Unit, ground);
     });
 
-    /// <summary>The outline of what of the body is ground.</summary>
+    /// <summary>The outline of what of the body is ground, or too fine for light along its own.</summary>
     static SKImage Ground(Raster seen) =>
-        seen.Image(Finer, pixel => seen.Forms[pixel]!.Part == FigurePart.Ground ? SKColors.White : SKColors.Transparent);
+        seen.Image(Finer, pixel => seen.Forms[pixel] is { Part: FigurePart.Ground } or { IsFine: true } ? SKColors.White : SKColors.Transparent);
 
     /// <summary>Lays the hero's shadow on the ground of a place, before the hero comes on it.</summary>
     public void Shade(SKCanvas c)

@@ -26,10 +26,14 @@ sealed class Form(Func<Vector3, Stuff> look, int group, int points)
     /// <summary>Throws no shadow.</summary>
     public bool IsLight { get; init; }
 
+    /// <summary>Too thin for the band of light along outlines, which would cover it.</summary>
+    public bool IsFine { get; init; }
+
     /// <summary>The same surface, which can be moved by itself.</summary>
     public Form Copy() => new(look, group, 0)
     {
         Points = [.. Points], Normals = [.. Normals], Marks = Marks, Corners = Corners, Part = Part, IsBefore = IsBefore, IsWorn = IsWorn, IsLight = IsLight,
+        IsFine = IsFine,
     };
 
     public int Add(Vector3 point, Vector3 mark)
@@ -132,7 +136,10 @@ sealed class Form(Func<Vector3, Stuff> look, int group, int points)
     /// <param name="isBehind">by place on the surface</param>
     public Form Behind(Func<Vector3, bool> isBehind)
     {
-        var behind = new Form(look, group, 0) { Points = Points, Marks = Marks, Normals = Normals, Part = Part, IsLight = IsLight, IsWorn = IsWorn };
+        var behind = new Form(look, group, 0)
+        {
+            Points = Points, Marks = Marks, Normals = Normals, Part = Part, IsLight = IsLight, IsWorn = IsWorn, IsFine = IsFine,
+        };
         int[][] triangles = [.. Corners.Chunk(3)];
         Corners.Clear();
         foreach (var triangle in triangles) (isBehind(Marks[triangle[0]]) ? behind : this).Corners.AddRange(triangle);

@@ -21,6 +21,9 @@ sealed class Sculpture
     /// <summary>What is added now throws no shadow.</summary>
     public bool IsLight { get; set; }
 
+    /// <summary>Along the outline of what is added now runs no band of light.</summary>
+    public bool IsFine { get; set; }
+
     /// <summary>By their side, -1 or 1.</summary>
     public Dictionary<int, ArmJoints> Arms { get; } = [];
     public Dictionary<int, (Vector3 Knee, Vector3 Ankle)> Legs { get; } = [];
@@ -336,7 +339,7 @@ sealed class Sculpture
     {
         var form = new Form(look, group > 0 ? group : NewGroup(), points)
         {
-            IsBefore = IsBefore, IsLight = IsLight, IsWorn = _bodies.Contains(group), Part = _part,
+            IsBefore = IsBefore, IsLight = IsLight, IsFine = IsFine, IsWorn = _bodies.Contains(group), Part = _part,
         };
         Forms.Add(form);
         return form;

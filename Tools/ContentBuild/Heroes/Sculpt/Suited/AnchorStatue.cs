@@ -175,10 +175,12 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         body.Hold(-1, end, up, 1.6f, new(-.8f, -.7f, .3f), Sleeve, _glove, 1.2f, shown: 45);
         // its first link hangs in the ring
         var (ring, next) = (grip - crown * 13, body.Shoulder(1) + new Vector3(22, 16, -4));
+        clay.IsFine = true;
         clay.As(FigurePart.Weapon, () => clay.Chain(SeaIron.Link, ring + (next - ring).Unit() * 3.4f, next, Eyes + new Vector3(24, 44, -24),
             Eyes + new Vector3(-20, 38, -26), end + up * 5));
         // and the last ones hang out of his fist
         clay.As(FigurePart.Weapon, () => clay.Chain(SeaIron.Link, end - up * 4.5f, end - up * 12, end - up * 12 - Vector3.UnitY * 16));
+        clay.IsFine = false;
     }
 
     void Haul(Sculpture clay, StatueBody body)
@@ -232,9 +234,9 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         // it is forged with clear planes: one looks at the sun, one at us, and one down
         clay.Tube(at => at.X is > .3f and < .33f or > .36f and < .39f or > .86f and < .9f ? _gold
             // below the bands water stays
-            : SeaIron.Rusty(at.X * 17, at.Y * 9, at.X < .3f ? .3f + 1.5f * at.X : .62f - 1.1f * (at.X - .39f)) ?? (at.Y < .25f ? _bright : _iron), foot.Front,
+            : SeaIron.Rusty(at.X * 17, at.Y * 9, at.X < .3f ? .3f + 1.5f * at.X : .6f - 5 * (at.X - .39f)) ?? (at.Y < .25f ? _bright : _iron), foot.Front,
             [.. new[] { (0, 4), (12, 4.6f), (30, 3.4f), (high, 2.8f) }
-            .Select(at => new Ring(foot.At(0, at.Item1, 0), at.Item2, at.Item2, at.Item2, 1.3f))], SeaIron.Dent, 0, 140, 72);
+            .Select(at => new Ring(foot.At(0, at.Item1, 0), at.Item2, at.Item2, at.Item2, 1.3f))], null, 0, 140, 72);
         // a collar is forged round its foot
         clay.Tube(at => at.X > .8f ? _gold : at.Y < .25f ? _bright : _iron, foot.Front,
             [.. new[] { (1, 4.4f), (6, 6), (9, 6), (10, 5.7f) }.Select(at => new Ring(foot.At(0, at.Item1, 0), at.Item2, at.Item2, at.Item2, 1.3f))],

@@ -201,7 +201,8 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         var fromRidge = side % 2 == 0 ? 1 - mark.Y : mark.Y;
         var heat = (fromRidge - .76f + .5f * MathF.Pow(mark.X, 2.4f)) / .3f;
         return heat > 0 ? _talon[(int)Math.Clamp((.04f + .6f * heat) * Steps, 0, Steps - 1)]
-            : fromRidge < .07f ? _glint : side % 2 == 0 ? _forged : _steel;
+            // towards the point the light on the ridge would be thinner than a line
+            : side % 2 == 0 ? fromRidge < .1f * (1 - 1.7f * mark.X) ? _glint : _forged : _steel;
     }
 
     /// <summary>One runs from the stone on the back of the hand to each knuckle.</summary>

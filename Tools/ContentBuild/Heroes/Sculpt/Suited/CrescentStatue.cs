@@ -89,7 +89,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         clay.IsLight = true;
         if (hasStar) Hair(clay);
         // it has come to see the star
-        if (hasStar) clay.As(FigurePart.Guest, () => MoonHare.Sit(clay, Place.World.Turned(-52) with { Origin = new(21, 13, 10) }));
+        if (hasStar) clay.As(FigurePart.Guest, () => MoonHare.Sit(clay, Place.World.Turned(-52) with { Origin = new(18, 12, 32) }));
         clay.IsLight = false;
         // her robe comes out below the sash, and opens before her lap
         clay.Skirt(body, at => at.X > .88f || at.Z < 1.4f ? _gilt : Stuff.Of(_robe, .2f + .6f * at.X), .34f, .31f, .7f, v => 15 + 15 * v * v, 5,

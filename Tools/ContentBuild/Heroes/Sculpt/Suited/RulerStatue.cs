@@ -62,8 +62,12 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
         // further ones stand behind his shoulder like a wing
         var wing = Place.World.Turned(-30, 14, -10) with { Origin = _chest.Origin };
         for (var i = 0; i < 4 && pose != RulerPose.Strike; i++)
-            clay.AsPride(() => Ruler(clay, _pane, wing.To(Cuts ? 11.5f : 7.5f, Cuts ? -1 : 2, -22 - i * 2).Turned(0, 0, 12 + i * 20),
-                6.5f - i * .5f, 13, 67 - i * (Cuts ? 8.5f : 7)));
+            clay.AsPride(() =>
+            {
+                var (place, half) = (wing.To(Cuts ? 11.5f : 7.5f, Cuts ? -1 : 2, -22 - i * 2).Turned(0, 0, 12 + i * 20), 6.5f - i * .5f);
+                Ruler(clay, _pane, place, half, 13, 67 - i * (Cuts ? 8.5f : 7));
+                if (Cuts) Hinge(clay, place.To(0, 13, 0), half);
+            });
 
         foreach (var side in new[] { -1, 1 })
         {
@@ -105,6 +109,16 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
         // its lower side is as thick as a rail
         if (Cuts) clay.Tube(_rail, grip.Front, [new(grip.At(-6, 12, -.4f), 1.2f), new(grip.At(-6, 30, -.4f), 1.15f), new(grip.At(-6, 48, -.4f), 1),
             new(grip.At(-5.9f, 65, -.2f), .6f), new(grip.At(-4.7f, 67.9f, 0), .1f)], null, 0, 90, 24);
+    }
+
+    /// <summary>Brass clasps the foot of a pane and is riveted to it; it turns round a pin, like that of a folding rule.</summary>
+    void Hinge(Sculpture clay, Place foot, float half)
+    {
+        clay.Plate(_ => _gold, _gold, foot, [(-half - .5f, 5.4f), (-half - .5f, -.5f), (-half * .45f, -5.5f), (half * .45f, -5.5f), (half + .5f, -.5f),
+            (half + .5f, 5.4f), (0, 3.2f)], 1.6f, .8f);
+        foreach (var side in new[] { -1, 1 }) clay.Ball(_rail, foot.To(side * half * .68f, 2.2f, 2), .8f, .8f, .6f);
+        clay.Ball(_rail, foot.To(0, -1.6f, 1.8f), 2.4f, 2.4f, 1.2f);
+        clay.Ball(_ink, foot.To(0, -1.6f, 3), .9f, .9f, .5f);
     }
 
     /// <summary>A pane of glass with marks along one side, of which every fifth is longer.</summary>

@@ -86,8 +86,8 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override void Before(SKCanvas c)
     {
         Beams(c, new(780, -260), Tone.Hex("FFE9A8").Fade(.2f), (27, 7), (46, 6), (-8, 5));
-        foreach (var (x, y, r) in new[] { (36f, 1098f, 19f), (78, 1114, 11), (26, 1058, 7) })
-            Pearl(c, x, y, r);
+        foreach (var (x, y, r) in new[] { (40f, 1094f, 27f), (90, 1122, 14), (74, 1034, 11), (22, 1018, 17), (48, 968, 8), (20, 926, 6) })
+            Bubble(c, x, y, r);
         Swim(c, new("200,1240 122,1222 50,1276 10,1410", 52, -1), new(200, 1200), new(0, 1344), "0E78A8", .1f, .8f, .8f);
     }
 
@@ -99,11 +99,24 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
         Net(c, .6f, .5f, SKBlendMode.SrcATop);
     }, soft);
 
-    static void Pearl(SKCanvas c, float x, float y, float radius)
+    /// <summary>One sees the water through it; its rim mirrors the deep, and the sun stands in it twice.</summary>
+    static void Bubble(SKCanvas c, float x, float y, float radius)
     {
-        c.Glow(x, y, radius * 2.4f, Tone.Hex("FFE9D8").Fade(.5f));
-        using var pearl = Geo.Disc(x, y, radius);
-        c.Fill(pearl, new SKPoint(x - radius * .5f, y - radius), new SKPoint(x + radius * .5f, y + radius), Tone.White, Tone.Hex("FFE4E0"), Tone.Hex("A898E0"));
-        c.Spot(x - radius * .34f, y - radius * .4f, radius * .34f, radius * .26f, Tone.White, .5f);
+        using var skin = Geo.Disc(x, y, radius);
+        c.Inside(skin, () =>
+        {
+            c.Wash(SKBlendMode.SrcOver, new SKPoint(x, y), radius, Tone.Hex("9AF4F0").Fade(.06f), Tone.Hex("7AE4F0").Fade(.12f), Tone.Hex("0A5A9A").Fade(.4f),
+                Tone.Hex("E4FFFF").Fade(.85f));
+            // the light that falls through gathers on the far side
+            using var away = Geo.Disc(x + radius * .26f, y - radius * .3f, radius * .98f);
+            c.Layer(SKBlendMode.Screen, () =>
+            {
+                c.Fill(skin, Tone.Hex("BFFFE8").Fade(.75f));
+                c.Layer(SKBlendMode.DstOut, () => c.Fill(away, SKColors.White), radius * .1f);
+            });
+        });
+        c.Line(skin, Tone.Hex("F0FFFF").Fade(.9f), radius * .07f + .8f);
+        c.Move(x + radius * .4f, y - radius * .46f, () => c.Spot(0, 0, radius * .26f, radius * .15f, Tone.White, .85f), turn: 42);
+        c.Spot(x - radius * .44f, y + radius * .5f, radius * .1f, radius * .1f, Tone.White, .7f);
     }
 }

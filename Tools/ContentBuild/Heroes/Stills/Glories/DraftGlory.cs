@@ -52,12 +52,23 @@ sealed class DraftGlory(CardLook card, SKPoint face) : Glory(card, face)
             using var rib = line.Detach();
             c.Line(rib, Tone.Hex("3A1E6A"), 40f / (1 + .6f * bay));
             c.Line(rib, Tone.Hex("FFE0B0"), 12f / (1 + .6f * bay));
+            Marks(bay);
         }
         for (var i = 0; i <= panes; i++)
         {
             var (from, to) = (On(bays + 1, i), On(1, i));
             using var beam = Geo.Poly(0, from, to + new SKPoint(7, 0), to - new SKPoint(7, 0));
             c.Fill(beam, from, to, Tone.Hex("FFE0B0"), Tone.Hex("6A3A8A"));
+        }
+
+        // each rib is a ruler
+        void Marks(int bay)
+        {
+            for (var mark = 0; mark <= panes * 5; mark++)
+            {
+                var (from, to) = (On(bay, mark / 5f), On(bay + (mark % 5 == 0 ? .34f : .17f), mark / 5f));
+                c.Trace($"{from.X},{from.Y}! {to.X},{to.Y}!", Tone.Hex("FFF4D8").Fade(.9f), (mark % 5 == 0 ? 11f : 7) / (1 + .6f * bay));
+            }
         }
 
         static SKPoint On(float bay, float pane)

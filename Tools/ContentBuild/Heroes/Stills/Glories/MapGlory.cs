@@ -122,25 +122,7 @@ sealed class MapGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Fill(side, isLit ? Tone.Hex("FFF4DC") : Tone.Hex("D4BED4"));
         using var slope = Geo.Poly(0, eaves, ridge, ridge + back, eaves + back);
         c.Fill(slope, isLit ? tone.Mix(Tone.Hex("FFE9B0"), .35f) : tone.Mix(Tone.Night, .2f));
-        using var wall = Geo.Poly(0, left, right, new(right.X, top), ridge, new(left.X, top));
-        c.Fill(wall, new SKPoint(left.X, 0), new SKPoint(right.X, 0), Tone.Hex("FFFAEC"), Tone.Hex("E8D0C0"));
-        c.Trace($"{left.X - 4 * size},{top + 4 * size}! {ridge.X},{ridge.Y}! {right.X + 4 * size},{top + 4 * size}!", tone, 11 * size);
-        if (size < .3f) return;
-        // a round window under the roof, and boxes full of flowers below the others
-        c.Spot(ridge.X, top - 2 * size, 11 * size, 11 * size, Tone.White, .9f);
-        c.Spot(ridge.X, top - 2 * size, 7 * size, 7 * size, Tone.Hex("3A7AB8"), .9f);
-        for (var floor = 0; floor < tall / 50; floor++)
-            foreach (var window in new[] { .17f, .57f })
-            {
-                var box = Geo.Box(left.X + wide * size * window, top + (20 + floor * 44) * size, wide * size * .26f, 25 * size);
-                using (var frame = Geo.Round(box.Grow(2.5f * size), 0)) c.Fill(frame, Tone.White);
-                using (var pane = Geo.Round(box, 0)) c.Fill(pane, Tone.Hex("2E5A9A"), Tone.Hex("8AD0F0"));
-                c.Trace($"{box.MidX},{box.Top}! {box.MidX},{box.Bottom}!", Tone.White, 2.5f * size);
-                var (from, to, sill) = (box.Left - 3 * size, box.Right + 3 * size, box.Bottom + 3 * size);
-                c.Trace($"{from},{sill}! {to},{sill}!", tone.Mix(Tone.Night, .25f), 6 * size);
-                foreach (var share in new[] { .1f, .5f, .9f })
-                    c.Spot(box.Left + box.Width * share, box.Bottom - 2 * size, 5 * size, 4.5f * size, Tone.Hex(share == .5f ? "FFD060" : "FF7A8A"), .8f);
-            }
+        new TownHouse(new(left.X, top, right.X, left.Y), roof, size, tone, new Random((int)(x * 7 + far))).Draw(c);
     }
 
     /// <summary>Butterflies rise with her, small where they leave the roofs and large beside her.</summary>

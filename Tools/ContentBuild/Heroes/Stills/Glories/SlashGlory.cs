@@ -48,6 +48,12 @@ sealed class SlashGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override void Under(SKCanvas c, SKImage figure)
     {
         c.Wash(SKBlendMode.SrcOver, new SKPoint(0, 1050), new SKPoint(20, 1344), Tone.Hex("5A2A60").Fade(0), Tone.Hex("5A2A60"), Tone.Hex("1E0E38"));
+        c.Layer(SKBlendMode.SrcOver, () =>
+        {
+            new BrokenStreet(new(420, 1212), new Random(Card.Seed)).Draw(c);
+            // further off it is lost in the smoke
+            c.Wash(SKBlendMode.DstOut, new SKPoint(0, 1060), new SKPoint(0, 1130), SKColors.White, SKColors.White.Fade(0));
+        });
         foreach (var (x, y, wide) in new[] { (306f, 1080f, 13f), (330, 1150, 18), (420, 1212, 22) })
         {
             c.Layer(SKBlendMode.Screen, () => c.Stroke($"{x},{y} {x - 190},{y + 74} {x - 420},{y + 190}", wide * 3, Tone.Hex("FF5A2A"), .3f, .2f), 16);
