@@ -107,7 +107,8 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
         clay.Gem(_gem, _gold, grip.To(0, 10, 1.9f), 1.6f, 1.8f);
         Ruler(clay, _glass, grip, Cuts ? 5.8f : 7.2f, 12, Cuts ? 68 : 71, 2.2f, Cuts);
         // brass holds its foot in the guard, with a tongue that carries on the line of the hilt
-        if (Cuts) clay.Plate(_ => _gold, _gold, grip.To(0, 0, .6f), [(-6.6f, 10), (6.6f, 10), (6.6f, 15), (2.6f, 16), (0, 23), (-2.6f, 16), (-6.6f, 15)], 2.8f, .9f);
+        if (Cuts) clay.Plate(_ => _gold, _gold, grip.To(0, 0, .6f), [(-6.4f, 10), (6.4f, 10), (6.4f, 13.6f), (1.8f, 14.4f), (0, 24), (-1.8f, 14.4f),
+            (-6.4f, 13.6f)], 2.8f, .7f);
         // its lower side is as thick as a rail
         if (Cuts) clay.Tube(_rail, grip.Front, [new(grip.At(-6, 12, -.4f), 1.2f), new(grip.At(-6, 30, -.4f), 1.15f), new(grip.At(-6, 48, -.4f), 1),
             new(grip.At(-5.9f, 65, -.2f), .6f), new(grip.At(-4.7f, 67.9f, 0), .1f)], null, 0, 90, 24);
