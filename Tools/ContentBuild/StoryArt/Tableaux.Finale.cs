@@ -96,6 +96,7 @@ sealed partial class Tableaux
         const float size = .89f;
         var sun = new SKPoint(610, 196);
         scene.Layer(SKBlendMode.SrcOver, () => scene.Move(-16, -9, () => LastPlaces.Morning(scene), (Width + 32) / 1440f), 1.5f);
+        Terrace(scene, sun);
         scene.Wash(SKBlendMode.Multiply, default, new SKPoint(0, Height), Tone.Hex("E4E0FF"), Tone.Hex("FFCDBE"), Tone.Hex("DCC4F4"));
         scene.Glow(sun.X, sun.Y, 560, Tone.Gold.Light().Fade(.9f));
         scene.Glow(sun.X, sun.Y, 150, Tone.White);
@@ -108,8 +109,8 @@ sealed partial class Tableaux
         var eyes = new SKPoint(932, 244);
         Somebody(scene, Lamp(Hour.Dawn, sun.X, sun.Y - 60, Tone.Gold.Light()), eyes, size,
             $"{Pelka}/1 phone weeping ArmR=12 Turn=-.6 GazeX=-1 GazeY=.8 MouthOpen=.5", -6);
-        Tears.Weep(scene, 866, 324, 1, -6, .8f, -3);
-        Tears.Weep(scene, 976, 318, 1.2f, -6, .7f, 7);
+        Tears.Weep(scene, 866, 324, .9f, 4, 1, 5);
+        Tears.Weep(scene, 976, 318, 1.2f, -4, .88f, -8);
     }, Hour.Dawn);
 
     static void Sunrise(SKCanvas c, float x, float y)
@@ -122,14 +123,71 @@ sealed partial class Tableaux
             }, turn: ray * 20 + ray % 3 * 4);
     }
 
+    /// <summary>The floor before the railing, whose posts throw long shadows towards us.</summary>
+    static void Terrace(SKCanvas c, SKPoint sun)
+    {
+        const float edge = 620, farther = 380;
+        using var floor = Geo.Svg($"M0 {edge} H{Width} V{Height} H0Z");
+        c.Fill(floor, Tone.Hex("F0D0DC"), Tone.Hex("C4A8E0"));
+        c.Stone(floor, Tone.Hex("DCBCD8"), 3);
+        c.Inside(floor, () =>
+        {
+            foreach (var y in new[] { 646, 688 }) Joint($"0,{y}! {Width},{y}!");
+            for (var x = -1400; x < 2800; x += 190)
+                Joint($"{sun.X + (x - sun.X) * (edge - farther) / (Height - farther)},{edge}! {x},{Height}!");
+            c.Layer(SKBlendMode.Multiply, () =>
+            {
+                for (var x = 22f; x < Width; x += 113.8f)
+                {
+                    float At(float from) => from + (from - sun.X) * .34f;
+                    c.Fill(Curve.Poly(x, edge, x + 17, edge, At(x + 20), Height, At(x - 4), Height), Tone.Hex("9A78C0"), Tone.Hex("C8B0E0"));
+                }
+            }, 2);
+            c.Layer(SKBlendMode.Screen, () => c.Spot(sun.X, 650, 190, 60, Tone.Gold.Light().Fade(.8f), .2f));
+        });
+
+        void Joint(FormattableString line)
+        {
+            c.Trace(line, Tone.Hex("7A5CA0").Fade(.7f), 3);
+            c.Move(0, 2.4f, () => c.Trace(line, Tone.White.Fade(.6f), 1.4f));
+        }
+    }
+
+    /// <summary>Paper that was once folded in four: the sun behind it shows its fibres.</summary>
+    static void Backlit(SKCanvas c, SKPath sheet)
+    {
+        var (dark, dice) = (Tone.Hex("C07A58"), new Random(5));
+        c.Line(sheet, Tone.Hex("7A4A60"), 4);
+        c.Fill(sheet, Tone.Hex("FFF7E4"));
+        c.Inside(sheet, () =>
+        {
+            c.Wash(SKBlendMode.Multiply, new SKPoint(170, -112), 440, Tone.White, Tone.Hex("FFF4DC"), Tone.Hex("FFE0C4"), Tone.Hex("ECC4C8"));
+            for (var i = 0; i < 240; i++)
+            {
+                var (x, y, lean, length) = (dice.Next(-170, 170), dice.Next(-112, 112), dice.Next(-9, 10), 5 + dice.Next(12));
+                c.Trace($"{x},{y} {x + length / 2},{y + lean * .3f} {x + length},{y + lean}", (i % 3 == 0 ? Tone.White : dark).Fade(.2f + i % 5 * .05f), 1);
+            }
+            foreach (var (x, y, wide, high) in new[] { (-174, -116, 176, 114), (2, -2, 176, 118) })
+                c.Fill(Geo.Round(Geo.Box(x, y, wide, high), 0), dark.Fade(0), dark.Fade(.12f));
+            foreach (var (off, tone) in new[] { (0f, dark.Fade(.55f)), (2, Tone.White.Fade(.95f)) })
+            {
+                c.Trace($"{2 + off},-114! {off},0! {3 + off},114!", tone, 1.8f);
+                c.Trace($"-172,{off - 3}! 0,{off - 2}! 172,{off - 1}!", tone, 1.8f);
+            }
+            c.Line(sheet, Tone.White.Fade(.9f), 5);
+        });
+        // one corner has come up
+        c.Part($"168,86! 140,113! 143,91!", Shades.Of(Tone.Hex("FFE2B0")), .3f);
+    }
+
     /// <summary>It hangs from a cord, in the light of the morning.</summary>
     /// <param name="answer">written by somebody who has never filled in anything</param>
     static void Field(SKCanvas c, float x, float y, string name, SKColor ink, string answer) => c.Move(x, y, () =>
     {
-        using var sheet = Geo.Round(new(-170, -112, 170, 112), 8);
-        c.Shadow(sheet, 18, 9);
-        c.Sheet(new(-170, -112, 170, 112), 8, Tone.Hex("FFEBD2"));
+        using var sheet = Curve.Closed("-170,-112! 170,-112! 171,0 168,86! 140,113! 0,109 -169,113! -171,0");
         using var field = Geo.Round(new(-150, -54, 150, 94), 6);
+        c.Shadow(sheet, 18, 9);
+        Backlit(c, sheet);
         foreach (var clip in new[] { -110, 110 })
         {
             using var peg = Geo.Round(Geo.Box(clip - 9, -130, 18, 28), 4);
@@ -137,9 +195,7 @@ sealed partial class Tableaux
             c.Fill(peg, ink.Light(), ink);
         }
         c.Text(name, -148, -82, TextStyle.Button.At(32), Tone.Ink);
-        c.Fill(field, Tone.Hex("FFF8EA"));
         c.Line(field, ink, 5);
-        c.Inside(sheet, () => c.Wash(SKBlendMode.Multiply, new SKPoint(170, -112), 420, Tone.White, Tone.Hex("FFE4CC"), Tone.Hex("D0B4DC")));
         for (var i = 0; i < answer.Length; i++)
             c.Move((i - (answer.Length - 1) / 2f) * 52, 20 + i * 37 % 17 - 8,
                 () => c.Text(answer[i..(i + 1)], 0, 0, TextStyle.Note.At(46 + i * 5 % 9), ink.Shade(2), Align.Center), turn: i * 29 % 19 - 9);

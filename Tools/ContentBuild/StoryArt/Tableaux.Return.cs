@@ -43,19 +43,37 @@ sealed partial class Tableaux
     static void Wood(SKCanvas c, float edge, float lit, SKColor light)
     {
         using var top = Geo.Svg($"M0 {edge} H{Width} V{Height} H0Z");
-        c.Fill(top, Tone.Hex("B8705E"), Tone.Hex("8A4C5C"), Tone.Hex("4A2A54"));
+        c.Fill(top, Tone.Hex("D08668"), Tone.Hex("AC6468"), Tone.Hex("6C3E64"));
         c.Inside(top, () =>
         {
-            for (var i = -16; i <= 16; i++)
-            {
-                using var grain = Geo.Svg($"M{lit + i * 74} {edge} l{i * 96} {Height - edge}");
-                c.Line(grain, Tone.Ink.Fade(i % 4 == 0 ? .42f : .14f), i % 4 == 0 ? 4 : 7);
-            }
+            Boards(c, edge, lit);
             c.Spot(lit, edge + 104, 560, 120, light.Fade(.75f), .1f);
             c.Spot(lit, edge + 130, 300, 56, Tone.White.Fade(.5f), .1f);
         });
         using var rim = Geo.Svg($"M0 {edge} H{Width}");
         c.Line(rim, Tone.Hex("FFD9B0").Fade(.75f), 4);
+    }
+
+    /// <summary>They run towards us, and become wider on the way.</summary>
+    static void Boards(SKCanvas c, float edge, float lit)
+    {
+        const int wide = 42;
+        const float grows = .3f, coarse = 1.8f;
+        var deep = (Height - edge) / coarse;
+        for (var i = -16; i <= 16; i++)
+        {
+            // it is sawn lying down, and then seen in perspective
+            c.Save();
+            c.Translate(lit, edge);
+            c.Concat(new SKMatrix { ScaleX = 1, ScaleY = 1, Persp1 = -grows / (1 + grows) / (Height - edge), Persp2 = 1 });
+            c.RotateDegrees(90);
+            c.Scale(coarse);
+            using var board = Geo.Round(new(0, -(i + 1) * wide, deep, -i * wide), 0);
+            c.Wood(board, Tone.Hex("9C5464"), i + 40);
+            c.Trace($"0,{-i * wide}! {deep},{-i * wide}!", Tone.Ink.Fade(.6f), 1.7f);
+            c.Trace($"0,{-i * wide - 1.6f}! {deep},{-i * wide - 1.6f}!", Tone.Hex("FFC8A0").Fade(.5f), 1.1f);
+            c.Restore();
+        }
     }
 
     /// <summary>Somebody has just pulled it down nearly to the counter.</summary>

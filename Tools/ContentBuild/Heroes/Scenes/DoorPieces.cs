@@ -88,8 +88,8 @@ static class DoorPieces
     static void Doorway(SKCanvas c, SceneLayer layer)
     {
         var light = layer.Or(Tone.Hex("FFD88A"));
-        c.Part($"-1200,-400! 1200,-400! 1200,900! -1200,900!", Shades.Of(Tone.Hex("7468B4")), 0);
-        for (var y = -120; y < 900; y += 130) c.Trace($"-1200,{y}! 1200,{y}!", Tone.Hex("6258A4"), 5);
+        using var wall = Geo.Round(new(-700, -130, 700, 700), 0);
+        c.Concrete(wall, Tone.Hex("8478C0"), new(-34, -118));
         c.Part($"-136,-16! 136,-16! 136,900! -136,900!", Shades.Of(Tone.Hex("3A3270")), .2f);
         c.Fill(Geo.Round(new(-120, 0, 120, 900), 0), Tone.Hex("FFF4D0"), light);
         // a corridor with its family pictures, and the room from which somebody comes running
@@ -103,8 +103,18 @@ static class DoorPieces
             c.Fill(Geo.Round(Geo.Box(x + 5, y + 5, 28, high - 10), 1), Tone.Hex("BFE0FA"), Tone.Hex("8AC08A"));
             foreach (var at in new[] { 13, 25 }) c.Spot(x + at, y + high - 13, 5, 7, Tone.Hex("A85A5A"), .9f);
         }
-        c.Part($"-120,-2! -250,-40! -250,900! -120,900!", Shades.Of(Tone.Hex("4A78C0")), .8f);
-        c.Part($"-226,36! -150,54! -150,240! -226,230!", Shades.Of(Tone.Hex("3E64A8")), .4f);
+        using var leaf = Curve.Poly(-120, -2, -250, -40, -250, 900, -120, 900);
+        var paint = Shades.Of(Tone.Hex("4A78C0"));
+        c.Part(leaf, paint, 2.4f, .8f);
+        Upright(c, leaf, paint.Light);
+        foreach (var (top, bottom) in new[] { (36, 236), (262, 640) })
+        {
+            using var panel = Curve.Poly(-226, top, -150, top + 18, -150, bottom + 4, -226, bottom - 6);
+            c.Part(panel, paint with { Base = Tone.Hex("4270B4") }, 2.4f, .6f);
+            Upright(c, panel, paint.Light);
+            c.Move(2.4f, 2.4f, () => c.Trace($"-226,{bottom - 6}! -226,{top}! -150,{top + 18}!", paint.Line.Fade(.5f), 3));
+            c.Trace($"-150,{top + 18}! -150,{bottom + 4}! -226,{bottom - 6}!", paint.Light, 2.4f);
+        }
         using var knob = Geo.Disc(-234, 300, 9);
         c.Part(knob, Shades.Brass, 2, .4f);
         c.Part($"172,150! 206,150! 206,212! 172,212!", Shades.Of(Tone.Paper), .4f);
@@ -130,15 +140,59 @@ static class DoorPieces
         using var whole = Geo.Round(new(-900, -700, 900, 900), 0);
         using var way = Geo.Round(new(-190, -150, 190, 900), 2);
         using var around = whole.Op(way, SKPathOp.Difference);
-        c.Fill(around, wall.Mix(Tone.Lilac, .12f), wall);
-        for (var y = -130; y < 300; y += 62) c.Trace($"200,{y}! 900,{y}!", Tone.Night.Fade(.3f), 2.4f);
+        c.Inside(around, () => c.Concrete(whole, wall.Mix(Tone.Lilac, .16f), new(216, -138)));
         c.Part($"-204,-164! 204,-164! 204,900! 190,900! 190,-150! -190,-150! -190,900! -204,900!", Shades.Of(Tone.Hex("B8A8DC")), .8f);
-        c.Part($"-192,-150! -352,-200! -352,920! -192,900!", leaf, .8f);
+        using var door = Curve.Poly(-192, -150, -352, -200, -352, 920, -192, 900);
+        c.Part(door, leaf, 2.4f, .8f);
+        Upright(c, door, leaf.Light);
         c.Part($"-318,-120! -226,-98! -226,40! -318,36!", leaf with { Base = Tone.Hex("BFE0FA") }, .4f);
         // the day outside shines on what is next to the way out
         c.Inside(around, () => c.Glow(0, 40, 470, Tone.Hex("FFD9B8").Fade(.75f)));
         c.Part($"214,-80! 270,-80! 270,-46! 214,-46!", Shades.Of(Tone.Paper), .4f);
         c.Text("屋上", 242, -63, TextStyle.Title.At(20), Tone.Ink, Align.Center);
+    }
+
+    /// <summary>Grain of a leaf that hangs on its hinges.</summary>
+    static void Upright(SKCanvas c, SKPath leaf, SKColor dark)
+    {
+        using var lying = leaf.Moved(SKMatrix.CreateRotationDegrees(-90));
+        c.Save();
+        c.RotateDegrees(90);
+        c.Wood(lying, dark, 4);
+        c.Restore();
+    }
+
+    /// <summary>What one sees of a room from the street: its lamp over the table, a shelf, and curtains that are drawn aside.</summary>
+    static void Parlour(SKCanvas c)
+    {
+        var (far, shade) = (Tone.Hex("E8A870"), Shades.Of(Tone.Hex("F08A6A")));
+        c.Fill(Geo.Round(new(8, 25, 24, 26.2f), 0), far);
+        foreach (var (i, high) in new[] { 6f, 7.4f, 5.2f, 6.6f, 4.6f }.Index())
+            c.Fill(Geo.Round(new(9.6f + i * 2.2f, 25 - high, 11.4f + i * 2.2f, 25), .3f), (i % 2 == 0 ? Tone.Hex("8AB8C8") : Tone.Hex("F0A090")).Mix(far, .3f));
+        c.Trace($"-9,14! -9,21!", far, .7f);
+        c.Glow(-9, 25, 15, Tone.White);
+        c.Part($"-12,21 -9,20 -6,21! -3,26! -15,26!", shade, .3f);
+        foreach (var side in new[] { -1, 1 })
+            c.Move(2, 0, () =>
+            {
+                using var cloth = Curve.Closed("-27,13! -11,13! -12,24 -17,34 -22,39! -20,48 -19,57! -27,57!");
+                c.Part(cloth, Shades.Of(Tone.Hex("FFE0C8")), .8f, .3f);
+                c.Inside(cloth, () =>
+                {
+                    var fold = Tone.Hex("E89A7A").Fade(.7f);
+                    foreach (var x in new[] { -24, -20.5f, -17, -13.5f }) c.Stroke($"{x},13 {x - 1},26 {-23 + (x + 23) * .2f},39", 1.5f, fold, .4f, .2f);
+                    foreach (var x in new[] { -25, -22.5f }) c.Stroke($"-23,40 {x},48 {x},57", 1.3f, fold, .5f, .3f);
+                });
+                c.Stroke($"-27,38 -23.5,40 -20.5,38.4", 2.2f, shade.Base, .7f, .5f);
+            }, mirror: side > 0);
+    }
+
+    /// <summary>Grain as fine as it is on a house that stands near.</summary>
+    static void Planks(SKCanvas c, SKPath board, SKColor dark, int tree)
+    {
+        const float fine = .26f;
+        using var near = board.Moved(SKMatrix.CreateScale(1 / fine, 1 / fine));
+        c.Move(0, 0, () => c.Wood(near, dark, tree), fine);
     }
 
     /// <summary>At the end of a dark street, with its light on; the way to it begins before us.</summary>
@@ -152,16 +206,18 @@ static class DoorPieces
         using var gable = Curve.Poly(-112, -36, -32, -100, 48, -36, 48, 102, -112, 102);
         c.Inside(gable, () =>
         {
-            var dice = new Random(29);
-            for (var y = -94; y < 102; y += 9)
+            for (var (i, y) = (0, -98); y < 102; (i, y) = (i + 1, y + 11))
             {
-                for (var x = -112 - dice.Next(30); x < 48; x += 34 + dice.Next(16))
-                {
-                    c.Fill(Geo.Round(Geo.Box(x, y, 30, 9), 0), (dice.Next(2) > 0 ? wall.Light : wall.Shade).Fade(.12f + dice.NextSingle() * .2f));
-                    c.Trace($"{x},{y}! {x},{y + 9}!", wall.Line.Fade(.3f), .8f);
-                }
-                c.Trace($"-112,{y}! 48,{y}!", wall.Line.Fade(.4f), 1.1f);
-                c.Trace($"-112,{y + 1}! 48,{y + 1}!", Tone.White.Fade(.14f), .8f);
+                // each board lies over the next one, and has bleached in its own way
+                using var board = Geo.Round(new(-114, y, 50, y + 11), 0);
+                c.Down(board, y, y + 11, wall.Light.Mix(wall.Base, .3f + i * 37 % 5 * .08f), wall.Base);
+                Planks(c, board, wall.Line.Mix(wall.Base, .3f), i);
+                c.Trace($"-112,{y}! 48,{y}!", wall.Line, 1);
+                c.Fill(Geo.Round(new(-112, y + .5f, 48, y + 2.6f), 0), wall.Line.Fade(.6f), wall.Line.Fade(0));
+                c.Trace($"-112,{y + 10.2f}! 48,{y + 10.2f}!", Tone.White.Fade(.3f), .5f);
+                var joint = -84 + i * 61 % 110;
+                c.Trace($"{joint},{y + .5f}! {joint},{y + 11}!", wall.Line, .7f);
+                foreach (var x in new[] { joint - 2.4f, joint + 2.4f }) c.Spot(x, y + 5.5f, .7f, .7f, wall.Line, .8f);
             }
             // under the eaves it is darkest
             c.Stroke($"-120,-22! -32,-92! 56,-22!", 15, Tone.Night.Fade(.5f), 1, 1);
@@ -202,6 +258,7 @@ static class DoorPieces
         c.Fill(Curve.Poly(-73, 18, -65, 18, -67, 13, -71, 13), Tone.Hex("FFB858"));
         c.Glow(-69, 18, 22, Tone.White.Fade(.9f));
         Lit(-24, 14, 52, 42);
+        using (var pane = Geo.Round(Geo.Box(-24, 14, 52, 42), 1)) c.Inside(pane, () => Parlour(c));
         c.Trace($"2,14! 2,56!", wood.Base, 3.4f);
         c.Trace($"-24,35! 28,35!", wood.Base, 3.4f);
         c.Part($"-30,58! 34,58! 34,66! -30,66!", wood, .4f);
@@ -231,6 +288,7 @@ static class DoorPieces
         {
             using var frame = Geo.Round(Geo.Box(x - 5, y - 5, width + 10, height + 6), 2);
             c.Part(frame, wood, 2, .4f);
+            Planks(c, frame, wood.Shade, 17);
             c.Fill(Geo.Round(Geo.Box(x, y, width, height), 1), Tone.White, warm);
         }
     }

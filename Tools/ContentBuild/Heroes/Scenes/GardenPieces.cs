@@ -10,7 +10,7 @@ static class GardenPieces
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
         ["branch"] = Branch, ["flowers"] = Hydrangeas, ["tags"] = Tags, ["find"] = Find,
-        ["bird"] = Bird, ["meadow"] = Meadow, ["blades"] = Blades, ["bench"] = Bench,
+        ["bird"] = Bird, ["meadow"] = Meadow, ["daisies"] = Daisies, ["blades"] = Blades, ["bench"] = Bench,
         ["winding"] = Winding, ["nest"] = Nest, ["frog"] = Frog, ["pot"] = Pot, ["reserved"] = Reserved,
     };
 
@@ -183,7 +183,7 @@ static class GardenPieces
         c.Spot(31, -89, 2.6f, 2.6f, Tone.White, .8f);
     }
 
-    /// <summary>Grass and small flowers from above.</summary>
+    /// <summary>Grass and clover from above.</summary>
     static void Meadow(SKCanvas c, SceneLayer layer)
     {
         var (green, dice) = (layer.Or(Tone.Hex("6CC46A")), new Random(7));
@@ -200,12 +200,29 @@ static class GardenPieces
                 tint.Mix(Tone.Hex("E8FF9A"), .62f), .3f, .05f);
             if (i % 23 == 0) c.Move(x, y - 30, () => Clover(c, i % 7 == 0 ? 4 : 3), .8f + dice.NextSingle() * .5f, dice.Next(360));
         }
-        for (var i = 0; i < 40; i++)
-            c.Move(dice.Next(-400, 400), dice.Next(-540, 560), () =>
+    }
+
+    /// <summary>They stand above the grass, wherever that lies.</summary>
+    static void Daisies(SKCanvas c, SceneLayer layer)
+    {
+        var dice = new Random(11);
+        for (var i = 0; i < 44; i++)
+            c.Move(dice.Next(-400, 400), dice.Next(-540, 560), () => Daisy(c, dice.Next(360)), .9f + dice.NextSingle() * .6f);
+    }
+
+    static void Daisy(SKCanvas c, float turn)
+    {
+        c.Layer(SKBlendMode.Multiply, () => c.Spot(7, 10, 23, 21, Tone.Hex("2A7A5A").Fade(.7f), .5f), 1.5f);
+        for (var petal = 0; petal < 15; petal++)
+            c.Move(0, 0, () =>
             {
-                for (var petal = 0; petal < 5; petal++) c.Move(0, 0, () => c.Spot(0, -9, 6, 8, Tone.White, .8f), turn: petal * 72);
-                c.Spot(0, 0, 5, 5, Tone.Gold, .8f);
-            }, 1 + dice.NextSingle() * .7f);
+                using var leaf = Curve.Closed("0,0! -3.4,-9 -4.4,-18 0,-23 4.4,-18 3.4,-9");
+                c.Line(leaf, Tone.Hex("8AA0C8"), 1);
+                c.Fill(leaf, default, new SKPoint(0, -20), Tone.Hex("C8D4F0"), Tone.White);
+            }, 1 - petal % 3 * .07f, turn + petal * 168);
+        c.Spot(1, 1.6f, 8.6f, 8.2f, Tone.Hex("B8681E"), .8f);
+        c.Spot(0, 0, 8, 7.4f, Tone.Hex("FFC42E"), .8f);
+        c.Spot(-2, -2.4f, 3.6f, 3, Tone.Hex("FFF0A0"), .3f);
     }
 
     static void Clover(SKCanvas c, int leaves)

@@ -7,8 +7,9 @@ static class StoryPieces
 {
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["openBook"] = OpenBook, ["turnedPage"] = TurnedPage, ["console"] = Console, ["flying"] = Flying, ["quay"] = Quay, ["armband"] = Armband,
-        ["earphone"] = Earphone, ["report"] = Report, ["letGo"] = LetGo, ["found"] = Found,
+        ["openBook"] = OpenBook, ["turnedPage"] = TurnedPage, ["console"] = GameConsole.Draw, ["flying"] = WhiteCards.Fly, ["quay"] = SeaWall.Draw,
+        ["settle"] = Settle.Draw, ["armband"] = Armband, ["earphone"] = Earphone, ["report"] = Report, ["letGo"] = WhiteCards.LetGo,
+        ["found"] = Found,
     };
 
     /// <summary>Its readers sit across from us.</summary>
@@ -76,72 +77,6 @@ static class StoryPieces
         c.Fill(cover, Tone.White);
         c.Trace($"-16,-10! 0,3! 16,-10!", line, 2);
         c.Fill(Geo.Disc(0, 3, 4.6f), Tone.Hex("F0506A"));
-    }
-
-    /// <summary>What two play a game with, seen from its screen: 0 is the middle of their edge, and each has the stick at the left hand.</summary>
-    static void Console(SKCanvas c, SceneLayer layer)
-    {
-        var cabinet = Shades.Of(layer.Or(Tone.Hex("D83A5A")));
-        c.Part($"-420,0! 420,0! 470,150! -470,150!", cabinet, .2f);
-        c.Part($"-470,150! 470,150! 470,300! -470,300!", cabinet, .6f);
-        c.Trace($"-420,2! 420,2!", Tone.White.Fade(.7f), 4);
-        foreach (var (x, neon) in new[] { (-170, Tone.HoloCyan), (160, Tone.Pink) })
-        {
-            using var field = Geo.Round(new(x - 148, 14, x + 148, 200), 26);
-            c.Fill(field, Tone.Hex("2C1E78"), Tone.Hex("1C1450"));
-            c.Line(field, neon, 5);
-            c.Line(field, Tone.White.Fade(.8f), 1.6f);
-        }
-        c.Layer(SKBlendMode.Screen, () => c.Glow(0, 190, 300, Tone.HoloCyan.Fade(.5f)));
-        foreach (var (at, to, tone) in new[] { (-392, -436, Tone.Yellow), (-376, -418, Tone.White), (392, 436, Tone.Yellow), (376, 418, Tone.White) })
-            c.Trace($"{at},3! {to},149!", tone, 7);
-        // the stick in somebody's fist stands out above it
-        foreach (var (x, top) in new[] { (-92, 12), (237, 40) })
-            c.Move(x, 0, () =>
-            {
-                foreach (var (at, y, tone) in new[] { (-86, 52, Tone.Yellow), (-146, 42, Tone.Mint), (-104, 100, Tone.Pink), (-168, 90, Tone.HoloCyan) })
-                {
-                    using var button = Curve.Oval(at, y, 24, 15);
-                    c.Spot(at, y + 8, 29, 16, Tone.Night.Fade(.5f), .6f);
-                    c.Part(button, Shades.Of(tone), 2.2f, .5f);
-                }
-                c.Spot(0, 96, 34, 13, Tone.Night.Fade(.6f), .5f);
-                c.Cord($"0,94 0,{top + 12}", Shades.Of(Tone.Silver), 15, 9);
-                using var ball = Geo.Disc(0, top, 20);
-                c.Part(ball, Shades.Of(Tone.Hex("4A8AF8")), 2.4f, .6f);
-            });
-    }
-
-    /// <summary>White cards that the wind takes over the town.</summary>
-    static void Flying(SKCanvas c, SceneLayer layer)
-    {
-        var dice = new Random(41);
-        for (var i = 0; i < 20; i++)
-        {
-            var (t, far) = (dice.NextSingle(), dice.NextSingle());
-            var (x, y) = (-330 + t * 700, 120 - t * 210 - MathF.Sin(t * 5) * 50 + dice.Next(-70, 70));
-            // each is seen from another side, and bends in the wind
-            var (wide, bend) = (9 + dice.Next(11), dice.Next(-7, 8));
-            c.Move(x, y, () => Card(c, wide, bend), .3f + far * .85f, dice.Next(180));
-        }
-    }
-
-    static void Card(SKCanvas c, float wide, float bend)
-    {
-        using var sheet = Curve.Closed($"{-wide},-29! {bend},-27 {wide},-30! {wide + bend},0 {wide},29! {bend},32 {-wide},30! {-wide + bend},0");
-        c.Line(sheet, Tone.Hex("8A80C0"), 1.6f);
-        c.Fill(sheet, new SKPoint(-wide, -20), new SKPoint(wide, 20), Tone.White, Tone.White, Tone.Lilac);
-        foreach (var (line, share) in new[] { (-12, .5f), (0, .7f), (8, .4f) })
-            c.Trace($"{-wide * .6f + bend * .6f},{line}! {-wide * .6f + wide * 1.2f * share + bend * .6f},{line}!", Tone.Dusk.Fade(.45f), 2);
-    }
-
-    /// <summary>The same cards as they leave an open hand at 0, the last of them nearest to us.</summary>
-    static void LetGo(SKCanvas c, SceneLayer layer)
-    {
-        foreach (var (x, y, size, turn) in new[]
-            { (53, -190, .4f, 62), (5, -182, .46f, -38), (32, -150, .54f, 20), (-12, -136, .62f, 74), (18, -102, .72f, -24),
-              (-26, -80, .84f, 34), (4, -38, .94f, -14) })
-            c.Move(x, y, () => Card(c, 17, 6), size, turn);
     }
 
     /// <summary>Just taken out of an ear: 0 is between the fingers, and its cord hangs down to a pocket.</summary>
@@ -234,32 +169,5 @@ static class StoryPieces
             c.Wash(SKBlendMode.SrcOver, new SKPoint(-46, 0), new SKPoint(46, 0), cloth.Line.Fade(.55f), cloth.Line.Fade(.1f), cloth.Line.Fade(0),
                 cloth.Line.Fade(0), cloth.Line.Fade(.2f), cloth.Line.Fade(.7f));
         });
-    }
-
-    /// <summary>A sea wall on which one can sit: 0 is the middle of its top's far edge.</summary>
-    static void Quay(SKCanvas c, SceneLayer layer)
-    {
-        const int deep = 66;
-        var stone = layer.Or(Tone.Hex("CFC8E2"));
-        using var top = Curve.Poly(-700, 0, 700, 0, 700, deep, -700, deep);
-        using var front = Curve.Poly(-700, deep, 700, deep, 700, 400, -700, 400);
-        c.Fill(top, Tone.Hex("F4ECEA"), Tone.Hex("FFFBF0"));
-        c.Down(front, deep, 150, stone, stone.Mix(Tone.Dusk, .34f));
-        var dice = new Random(17);
-        for (var i = 0; i < 420; i++)
-        {
-            var (x, y, size) = (dice.Next(-460, 460), dice.Next(2, 150), .6f + dice.NextSingle() * 1.2f);
-            c.Spot(x, y, size * 1.6f, size, (dice.Next(3) > 0 ? Tone.Dusk : Tone.White).Fade(y < deep ? .12f : .24f), .7f);
-        }
-        foreach (var x in new[] { -330, -110, 110, 330 })
-        {
-            c.Trace($"{x * .92f},1! {x},{deep}! {x},400!", Tone.Dusk.Fade(.55f), 2.6f);
-            c.Trace($"{x + 3},{deep + 2}! {x + 3},400!", Tone.White.Fade(.5f), 1.8f);
-            // rain has run down here for years
-            c.Stroke($"{x - 26},{deep + 4} {x - 24},{deep + 24} {x - 27},130", 10, Tone.Dusk.Fade(.16f), .2f, .1f);
-            c.Stroke($"{x + 60},{deep + 4} {x + 62},{deep + 12} {x + 60},100", 7, Tone.Dusk.Fade(.14f), .2f, .1f);
-        }
-        c.Trace($"-700,{deep}! 700,{deep}!", Tone.White, 3.4f);
-        c.Trace($"-700,{deep + 4}! 700,{deep + 4}!", Tone.Dusk.Fade(.3f), 3);
     }
 }

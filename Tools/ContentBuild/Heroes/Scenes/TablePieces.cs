@@ -10,7 +10,7 @@ static class TablePieces
 
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["table"] = Table, ["sunlight"] = Sunlight, ["steam"] = Steam, ["letters"] = Letters, ["lunch"] = Lunch, ["buttons"] = ButtonBox.Draw,
+        ["table"] = Table, ["sunlight"] = Sunlight, ["steam"] = Steam, ["letters"] = Letters, ["lunch"] = ServedLunch.Draw, ["buttons"] = ButtonBox.Draw,
         ["deskLamp"] = DeskLamp, ["lantern"] = PaperLantern.Draw, ["fish"] = Fish, ["nightLight"] = NightLight,
     };
 
@@ -23,19 +23,13 @@ static class TablePieces
         c.Fill(top, wood.Light.Mix(wood.Base, .4f), wood.Base);
         c.Inside(top, () =>
         {
-            // boards run from side to side, and each has the rings of its own trunk
             for (var board = 0; board < 3; board++)
             {
                 var (y, wide) = (board * 40 + board * board * 4, 40 + board * 8);
-                var dice = new Random(board + (int)layer.X);
-                for (var ring = 0; ring < 5; ring++)
-                {
-                    var (at, swing) = (y + wide * (ring + .5f) / 5, wide * .1f);
-                    float Off() => at + (dice.NextSingle() * 2 - 1) * swing;
-                    c.Stroke($"-600,{Off()} -330,{Off()} -90,{Off()} 130,{Off()} 380,{Off()} 600,{Off()}",
-                        1.6f + dice.NextSingle() * 2.4f, wood.Shade.Thin(.34f));
-                }
-                c.Trace($"-600,{y}! 600,{y}!", wood.Shade.Thin(.8f), 2.4f);
+                using var plank = Geo.Round(Geo.Box(-600, y, 1200, wide), 0);
+                c.Wood(plank, wood.Shade, board + (int)layer.X % 7);
+                c.Trace($"-600,{y}! 600,{y}!", wood.Line.Thin(.8f), 2.4f);
+                c.Trace($"-600,{y + 2}! 600,{y + 2}!", wood.Light.Thin(.6f), 1.6f);
             }
             // lacquer mirrors what stands behind it
             c.Spot(-230, 30, 190, 46, Tone.White.Fade(.2f), .3f);
@@ -173,38 +167,6 @@ static class TablePieces
                     c.Spot(-18, 5, 15, 9, Ink.Fade(.4f), .5f);
                 }, size);
         }, .92f, -3);
-    }
-
-    /// <summary>An open lunch, seen from above the table's edge.</summary>
-    static void Lunch(SKCanvas c, SceneLayer layer)
-    {
-        var box = Shades.Of(layer.Or(Tone.Hex("D0404E")));
-        c.Spot(0, 34, 190, 30, Tone.Night.Fade(.4f), .5f);
-        c.Part($"-150,-44! 150,-44! 172,30! -172,30!", Shades.Of(Tone.Hex("3A2A48")), .3f);
-        c.Part($"-172,30! 172,30! 164,70! -164,70!", box, .7f);
-        c.Part($"-138,-37! -6,-37! -5,22! -154,22!", Paper, .6f);
-        for (var i = 0; i < 14; i++) c.Move(-130 + i * 41 % 108, -28 + i * 29 % 43, () => c.Spot(0, 0, 2.4f, 1.4f, Tone.Night, .8f), turn: i * 50);
-        c.Spot(-76, -9, 17, 12, Tone.Hex("B81E3A"), .9f);
-        c.Spot(-77, -11, 14, 9, Tone.Red, .7f);
-        // egg in thin layers
-        for (var i = 0; i < 3; i++)
-            c.Move(26 + i * 36, -20, () =>
-            {
-                c.Part($"-15,-15 0,-18 15,-15! 17,8! 0,14 -17,8!", Shades.Of(Tone.Hex("FFD24A")), .5f);
-                c.Stroke($"-10,3 0,8 9,2 2,-2 -4,2", 2.2f, Tone.Hex("D8862A"), .5f, .5f);
-            });
-        foreach (var (x, y, size) in new[] { (24, 6, 15), (46, 0, 14), (42, 14, 15), (20, 18, 12) }) Lump(x, y, size, Tone.Hex("5DBB5A"));
-        foreach (var (x, y, size) in new[] { (82, 2, 18), (108, -2, 16), (96, 16, 17) }) Lump(x, y, size, Tone.Hex("C8743A"));
-        Lump(138, 10, 15, Tone.Hex("F0404A"));
-        c.Trace($"-172,30! 172,30!", Tone.Gold, 4);
-
-        void Lump(float x, float y, float size, SKColor colour)
-        {
-            using var lump = Curve.Oval(x, y, size, size * .78f);
-            c.Part(lump, Shades.Of(colour), 1.6f, .7f);
-            c.Stroke($"{x - size * .5f},{y - size * .2f} {x - size * .2f},{y - size * .5f} {x + size * .2f},{y - size * .5f}", 2.4f,
-                Tone.White.Fade(.6f), .4f, .3f);
-        }
     }
 
     /// <summary>Its foot is on 0; it bows to the left, and one sees into its shade.</summary>

@@ -9,7 +9,8 @@ static class PackedLunches
 
     /// <param name="place">its middle, open above</param>
     /// <param name="box">its lacquer, and what that mirrors</param>
-    public static void PackedLunch(this Sculpture clay, Place place, Stuff[] box, float half)
+    /// <param name="rolls">of egg that are left</param>
+    public static void PackedLunch(this Sculpture clay, Place place, Stuff[] box, float half, int rolls = 3)
     {
         const float grains = 1.24f;
         var deep = half * .66f;
@@ -27,7 +28,7 @@ static class PackedLunches
             var (sin, cos) = MathF.SinCos(i * .7f);
             clay.Ball(_inside, place.To(-half * .5f + cos * (3.2f + i % 3), 1.4f, sin * (3.2f + i % 3)).Turned(i * 50), .28f, .2f, .5f);
         }
-        foreach (var (x, z) in new[] { (.24f, -.5f), (.5f, -.5f), (.76f, -.5f) }) Roll(clay, place.To(x * half, .8f, z * deep), half * .12f);
+        for (var i = 0; i < rolls; i++) Roll(clay, place.To((.24f + .26f * i) * half, .8f, -.5f * deep), half * .12f);
         foreach (var (x, z) in new[] { (.2f, .1f), (.24f, .62f) }) Broccoli(clay, place.To(x * half, 1, z * deep));
         Salmon(clay, place.To(.66f * half, .5f, .16f * deep).Turned(-8), half);
         clay.Ball(_plum, place.To(.78f * half, .8f, .7f * deep), 2, 2, 2);

@@ -1,0 +1,52 @@
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Cards with a greeting on each, so that one need not say it. The wind takes them over the town.</summary>
+static class WhiteCards
+{
+    static readonly SKColor _edge = Tone.Hex("8A80C0"), _ink = Tone.Hex("4A3C80");
+
+    public static void Fly(SKCanvas c, SceneLayer layer)
+    {
+        var dice = new Random(41);
+        for (var i = 0; i < 20; i++)
+        {
+            var (t, far) = (dice.NextSingle(), dice.NextSingle());
+            var (x, y) = (-330 + t * 700, 120 - t * 210 - MathF.Sin(t * 5) * 50 + dice.Next(-70, 70));
+            // each is seen from another side, and bends in the wind
+            var (wide, bend) = (9 + dice.Next(11), dice.Next(-7, 8));
+            c.Move(x, y, () => Card(c, wide, bend), .3f + far * .85f, dice.Next(180));
+        }
+    }
+
+    /// <summary>They leave an open hand at 0, the last of them nearest to us.</summary>
+    public static void LetGo(SKCanvas c, SceneLayer layer)
+    {
+        foreach (var (x, y, size, turn) in new[] { (53, -190, .4f, 62), (5, -182, .46f, -38), (32, -150, .54f, 20), (-12, -136, .62f, 74) })
+            c.Move(x, y, () => Card(c, 17, 6), size, turn);
+        foreach (var (x, y, size, turn) in new[] { (10, -106, .76f, -24), (-34, -76, .94f, 22), (-2, -34, 1.08f, -12) })
+            c.Move(x, y, () => Card(c, 20, 5, true), size, turn);
+    }
+
+    /// <param name="isNear">so that one can read it</param>
+    static void Card(SKCanvas c, float wide, float bend, bool isNear = false)
+    {
+        using var sheet = Curve.Closed($"{-wide},-29! {bend},-27 {wide},-30! {wide + bend},0 {wide},29! {bend},32 {-wide},30! {-wide + bend},0");
+        if (isNear) c.Layer(SKBlendMode.Multiply, () => c.Move(-3, 5, () => c.Fill(sheet, Tone.Hex("B8B4E4"))), 3);
+        c.Line(sheet, _edge, 1.6f);
+        // the sun shines through them
+        c.Fill(sheet, new SKPoint(wide, -24), new SKPoint(-wide, 24), Tone.White, Tone.Hex("FFFBE8"), Tone.Hex("FFE9D0"), Tone.Hex("DCCBEE"));
+        if (!isNear)
+        {
+            foreach (var (line, share) in new[] { (-12, .5f), (0, .7f), (8, .4f) })
+                c.Trace($"{-wide * .6f + bend * .6f},{line}! {-wide * .6f + wide * 1.2f * share + bend * .6f},{line}!", Tone.Dusk.Fade(.45f), 2);
+            return;
+        }
+        c.Stroke($"{wide - 2},-26 {wide + bend - 2.4f},0 {wide - 2},26", 3, Tone.White, .5f, .3f);
+        // from top to bottom, and from right to left
+        foreach (var (column, words) in new[] { "よい", "お天気で" }.Index())
+            for (var i = 0; i < words.Length; i++)
+                c.Text(words[i..(i + 1)], 9 - column * 15 + bend * .7f, -19.5f + i * 13.2f, TextStyle.Title.At(12.6f), _ink, Align.Center);
+    }
+}
