@@ -193,7 +193,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
         // hairs that run together in the point, some of them beyond the edge
         for (var i = -3; i <= 3; i++)
         {
-            var (x, pale) = (i * 3.6f, look.BrowColor.Mix(_skin.Base, i % 2 == 0 ? .42f : .2f));
+            var (x, pale) = (i * 3.6f, look.BrowColor.Mix(_skin.Base, i % 2 == 0 ? .16f : .08f));
             c.Stroke($"{x},{chin - 11 + MathF.Abs(i)} {x * .9f},{chin - 3} {x * .45f},{chin + 5}", 1.7f, pale);
             c.Stroke($"{x * .8f},{chin + 1} {x * .62f},{chin + 5} {x * .5f + 1},{chin + 9 - MathF.Abs(i)}", 1.8f, look.BrowColor);
         }
