@@ -26,10 +26,6 @@ sealed class WaveGlory(CardLook card, SKPoint face) : Glory(card, face)
         // his cloak and his boot stay red in it
         c.Glow(150, 860, 330, Tone.Hex("FFB0A8").Fade(.8f));
         c.Glow(110, 1210, 250, Tone.Hex("FFD0D0").Fade(.9f));
-        // the eye that he shuts against the spray folds its lid, and his cheek comes up to it
-        c.Stroke($"473,386 483,365 499,354 518,361", 4.4f, Tone.Hex("5A4650").Fade(.8f), .5f, .1f);
-        c.Stroke($"471,426 484,435 501,435 518,425", 5, Tone.Hex("5A4650").Fade(.8f), .45f, .1f);
-        c.Spot(496, 456, 26, 17, Tone.Hex("FFC0A0").Fade(.55f), .1f);
     }
 
     public override void Behind(SKCanvas c)
