@@ -81,12 +81,21 @@ static class ParlourPieces
         })
             c.Move(x, y, () => Photo(c, Tone.Hex(back)), 1.15f, turn);
         c.Part(border, wood, 2.6f, 1);
+        using var ledge = Geo.Round(new(-225, -225, 225, 342), 12);
+        c.Line(ledge, wood.Line.Fade(.6f), 3);
+        using var edge = Geo.Round(new(-256, -256, 256, 342), 19);
+        c.Line(edge, wood.Light.Mix(Tone.White, .4f), 3);
         foreach (var (x, y) in new[] { (-239, 210), (-239, 110), (-239, 10), (-239, -90), (-160, -239), (-54, -239), (54, -239), (160, -239), (239, -90),
             (239, 10), (239, 110), (239, 210) })
         {
-            c.Layer(SKBlendMode.Screen, () => c.Glow(x, y, 62, Tone.Hex("FFD080").Fade(.8f)));
-            using var lamp = Geo.Disc(x, y, 15);
-            c.Part(lamp, Shades.Of(Tone.Hex("FFF0C0")), 2, .3f);
+            c.Layer(SKBlendMode.Screen, () => c.Glow(x, y, 84, Tone.Hex("FFC870").Fade(.9f)));
+            using var socket = Geo.Disc(x, y, 20);
+            c.Part(socket, Shades.Of(Tone.Gold), 2, .6f);
+            using var bulb = Geo.Disc(x, y, 16);
+            c.Fill(bulb, Tone.Hex("FFB84A"));
+            c.Spot(x, y, 16, 16, Tone.Hex("FFF2B8"), .5f);
+            c.Spot(x, y + 1, 11, 11, Tone.White, .5f);
+            c.Stroke($"{x - 11},{y - 3} {x - 8},{y - 9} {x - 2},{y - 12}", 3, Tone.White, .5f, .3f);
         }
     }
 

@@ -2,14 +2,14 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>What rooms have: doors, mirrors, shelves and seats.</summary>
+/// <summary>What rooms have: doors, shelves and seats.</summary>
 static class RoomPieces
 {
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["beam"] = Beam, ["seats"] = VelvetSeats.Draw, ["door"] = Door, ["noren"] = Noren, ["eaves"] = Eaves, ["mirror"] = Mirror, ["mirrorRim"] = MirrorRim,
-        ["curtain"] = Curtain, ["shelf"] = Shelf, ["pillow"] = Pillow, ["dent"] = Dent, ["sheet"] = Sheet, ["blanket"] = Blanket, ["ring"] = RingLight,
-        ["books"] = Books, ["ajar"] = Ajar,
+        ["beam"] = Beam, ["seats"] = VelvetSeats.Draw, ["door"] = Door, ["noren"] = Noren, ["eaves"] = Eaves,
+        ["quilt"] = QuiltedCover, ["curtain"] = Curtain, ["shelf"] = Shelf, ["pillow"] = Pillow, ["dent"] = Dent, ["sheet"] = Sheet,
+        ["blanket"] = Blanket, ["ring"] = RingLight, ["books"] = Books, ["ajar"] = Ajar,
     };
 
     /// <summary>A shaft of light from 0, 0 downwards.</summary>
@@ -98,49 +98,6 @@ static class RoomPieces
         }
     }
 
-    static readonly string[] _spines = ["FF7AB0", "FFD45A", "4AD0B8", "8A6AF0", "FF9A5A"];
-
-    /// <summary>The glass and what lies in it; the rim follows after the reflection.</summary>
-    static void Mirror(SKCanvas c, SceneLayer layer)
-    {
-        using var glass = Geo.Round(new(-250, -330, 250, 330), 40);
-        var room = layer.Or(Tone.Hex("C4D4FC"));
-        c.Shadow(glass, 14, 16);
-        c.Fill(glass, room.Mix(Tone.White, .2f), room.Mix(Tone.Hex("8A6AE0"), .3f));
-        // far behind whoever looks into it there are shelves
-        SKColor Far(string colour) => Tone.Hex(colour).Mix(room, .3f);
-        c.Inside(glass, () => c.Layer(SKBlendMode.SrcOver, () =>
-        {
-            foreach (var y in new[] { -130, 10, 150 })
-            {
-                c.Fill(Geo.Round(new(-260, y, -50, y + 14), 3), Far("6A5AD0"));
-                foreach (var (i, (x, wide, high)) in new[] { (-240, 22, 96), (-216, 17, 80), (-197, 26, 104), (-169, 18, 88) }.Index())
-                    c.Fill(Geo.Round(new(x, y - high, x + wide, y), 3), Far(_spines[(i + y / 70 + 2) % _spines.Length]));
-            }
-            c.Fill(Geo.Round(new(-122, 110, -78, 150), 8), Far("FF9A5A"));
-            foreach (var (x, y) in new[] { (-122, 78), (-100, 62), (-78, 80) }) c.Spot(x, y, 20, 32, Far("3EC08A"), .8f);
-        }, 1));
-    }
-
-    /// <summary>And the wall round it, which hides what the reflection has too much.</summary>
-    static void MirrorRim(SKCanvas c, SceneLayer layer)
-    {
-        var frame = Shades.Of(layer.Or(Tone.Hex("FF8FB8")));
-        using var glass = Geo.Round(new(-250, -330, 250, 330), 40);
-        using var outer = Geo.Round(new(-282, -362, 282, 362), 58);
-        using var ring = outer.Op(glass, SKPathOp.Difference);
-        c.Inside(glass, () =>
-        {
-            c.Fill(Curve.Poly(-250, -60, 40, -330, 130, -330, -250, 40), Tone.White.Fade(.26f));
-            c.Fill(Curve.Poly(90, 330, 250, 150, 250, 190, 126, 330), Tone.White.Fade(.2f));
-        });
-        using var wall = Geo.Round(new(-900, -1200, 900, 1200), 0);
-        using var around = wall.Op(outer, SKPathOp.Difference);
-        c.Fill(around, Tone.Hex("FFE4EC"), Tone.Hex("D8B8E8"));
-        c.Dots(around, new(-400, -300), new(400, 900), Tone.White.Fade(.5f), 26);
-        c.Part(ring, frame, 2.6f, 1);
-    }
-
     /// <summary>Boards full of jars and small machines, each with a label.</summary>
     static void Shelf(SKCanvas c, SceneLayer layer)
     {
@@ -199,6 +156,8 @@ static class RoomPieces
         }, 2);
     }
 
+    static void QuiltedCover(SKCanvas c, SceneLayer layer) => Quilt.Draw(c, layer.Or(Tone.Hex("8C9CF0")));
+
     /// <summary>Drawn up to 0, and down over the whole picture.</summary>
     static void Blanket(SKCanvas c, SceneLayer layer)
     {
@@ -214,18 +173,23 @@ static class RoomPieces
         });
     }
 
-    /// <summary>The lamp of those who speak into a camera.</summary>
+    /// <summary>The lamp of those who speak into a camera: a tube behind milky glass, in a dark housing.</summary>
     static void RingLight(SKCanvas c, SceneLayer layer)
     {
-        var tone = layer.Or(Tone.Hex("8A78C0"));
-        using var outer = Geo.Disc(0, 0, 210);
-        using var inner = Geo.Disc(0, 0, 162);
-        using var ring = outer.Op(inner, SKPathOp.Difference);
+        var tone = layer.Or(Tone.Hex("FF9AE0"));
         using var tube = Geo.Disc(0, 0, 186);
-        c.Line(ring, Tone.Hex("7A4AA8"), 7);
-        c.Fill(ring, tone.Mix(Tone.White, .12f), tone.Mix(Tone.Night, .3f));
-        c.Line(tube, tone.Mix(Tone.White, .24f), 26);
-        c.Stroke($"-172,-70 -134,-130 -70,-172", 7, Tone.White.Fade(.55f), .3f, .3f);
+        c.Layer(SKBlendMode.Screen, () => c.Line(tube, tone.Fade(.6f), 80), 24);
+        c.Line(tube, Tone.Hex("2E2060"), 56);
+        c.Line(tube, new SKPoint(-190, -190), new SKPoint(190, 190), Tone.Hex("B49AF0"), Tone.Hex("5A3C9A"), 49);
+        c.Line(tube, Tone.Hex("3A2470"), 41);
+        c.Layer(SKBlendMode.SrcOver, () => c.Line(tube, tone.Mix(Tone.White, .3f), 35), 2);
+        c.Line(tube, Tone.White, 22);
+        // one sees the single lamps through the glass
+        for (var i = 0; i < 60; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.PI / 30);
+            c.Spot(cos * 186, sin * 186, 5, 5, Tone.Hex("FFE0A8"), .3f);
+        }
     }
 
     /// <summary>A wall of book backs.</summary>

@@ -5,7 +5,8 @@ static class SetPieces
 {
     static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All =
         new[] { StreetPieces.All, WaterPieces.All, RailwayPieces.All, GardenPieces.All, CatPieces.All, BirdPieces.All, DogPieces.All, RoomPieces.All,
-            ParlourPieces.All, TablePieces.All, StoryPieces.All, DoorPieces.All, ComicPieces.All, LightPieces.All, GleamPieces.All }
+            ParlourPieces.All, TablePieces.All, StoryPieces.All, DoorPieces.All, ComicPieces.All, LightPieces.All, GleamPieces.All, MirrorPieces.All,
+                CrossingPieces.All }
             .SelectMany(group => group).ToDictionary();
 
     /// <summary>Whether it darkens what lies below it.</summary>

@@ -9,9 +9,9 @@ static class StreetPieces
 
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["rail"] = Rail, ["kerb"] = Kerb, ["flats"] = Flats, ["home"] = Home, ["walkLight"] = WalkLight,
-        ["canopy"] = Canopy, ["vending"] = Vending, ["speed"] = Speed, ["lamp"] = Lamp, ["moon"] = Moon, ["halo"] = Halo,
-        ["bag"] = Bag,
+        ["rail"] = Rail, ["kerb"] = Kerb, ["flats"] = BlockOfFlats.Draw, ["home"] = Home, ["walkLight"] = WalkLight,
+        ["canopy"] = Canopy, ["vending"] = DrinksMachine.Draw, ["speed"] = Speed, ["lamp"] = Lamp, ["moon"] = Moon, ["halo"] = Halo,
+        ["bag"] = SchoolBag.Draw,
     };
 
     /// <summary>A railing from edge to edge; its top bar lies on 0.</summary>
@@ -23,24 +23,6 @@ static class StreetPieces
         c.Part($"-700,170! 700,170! 700,184! -700,184!", tone, .3f);
         c.Part($"-700,-13! 700,-13! 700,15! -700,15!", tone, .5f);
         c.Trace($"-700,-7! 700,-7!", tone.Light, 4);
-    }
-
-    /// <summary>A school bag that somebody has put down on 0.</summary>
-    static void Bag(SKCanvas c, SceneLayer layer)
-    {
-        var (cloth, strap) = (Shades.Of(layer.Or(Tone.Hex("3E8AD8"))), Shades.Of(Tone.Hex("FFB03A")));
-        c.Spot(-14, 5, 140, 15, Tone.Night.Fade(.8f), .6f);
-        c.Cord($"-84,-120 -150,-60 -140,-2 -60,4 20,2", strap, 17, 11);
-        c.Part($"-92,-122 -84,-146 84,-146 92,-122! 101,-14 95,6! -95,6! -101,-14!", cloth, 1.2f);
-        c.Part($"-46,-48! 46,-48! 50,-10! -50,-10!", cloth, .5f);
-        c.Part($"-95,-126 -84,-152 84,-152 95,-126! 98,-76 50,-58 -50,-58 -98,-76!", cloth, 1);
-        c.Stroke($"-74,-142 0,-146 74,-142", 6, cloth.Light, .5f, .3f);
-        foreach (var x in new[] { -46, 46 })
-        {
-            c.Part($"{x - 9},-100! {x + 9},-100! {x + 9},-40! {x - 9},-40!", strap, .4f);
-            c.Part($"{x - 13},-64! {x + 13},-64! {x + 13},-50! {x - 13},-50!", Shades.Of(Tone.Hex("F4F0FF")), .3f);
-        }
-        c.Part($"-22,-152! -20,-172 20,-172 22,-152! 13,-152! 11,-162 -11,-162 -13,-152!", strap, .4f);
     }
 
     static void Kerb(SKCanvas c, SceneLayer layer)
@@ -75,40 +57,6 @@ static class StreetPieces
         });
     }
 
-    /// <summary>A block of flats across the way in the evening: many have their light on, and one has not.</summary>
-    static void Flats(SKCanvas c, SceneLayer layer)
-    {
-        var (wall, dice) = (layer.Or(Tone.Hex("3C3A80")), new Random((int)layer.X + 5));
-        using var house = Geo.Round(new(-190, -420, 190, 500), 4);
-        c.Line(house, wall.Edge(), 5);
-        c.Fill(house, wall.Mix(Tone.Lilac, .2f), wall);
-        c.Fill(Geo.Round(new(-204, -440, 204, -414), 3), wall.Mix(Tone.White, .22f));
-        for (var row = 0; row < 10; row++)
-            for (var column = 0; column < 4; column++)
-            {
-                var (x, y) = (-166 + column * 88, -384 + row * 88);
-                var isOn = dice.Next(10) > 3;
-                using var pane = Geo.Round(Geo.Box(x, y, 62, 50), 3);
-                var warm = dice.Next(4) == 0 ? Tone.Hex("FFE9C0") : Tone.Hex("FFC868");
-                if (isOn) c.Glow(x + 31, y + 25, 78, warm.Fade(.4f));
-                c.Line(pane, wall.Edge(), 5);
-                c.Fill(pane, isOn ? warm.Mix(Tone.White, .35f) : Tone.Hex("2A2862"), isOn ? warm : Tone.Hex("38367A"));
-                if (isOn)
-                    c.Inside(pane, () =>
-                    {
-                        // curtains, a plant, somebody at home
-                        if (dice.Next(2) == 0) c.Fill(Curve.Poly(x, y, x + 18, y, x + 10, y + 50, x, y + 50), Tone.Hex("E8786A").Fade(.7f));
-                        if (dice.Next(3) == 0)
-                        {
-                            c.Spot(x + 38, y + 22, 8, 9, Tone.Hex("7A4A5A"), .9f);
-                            c.Spot(x + 38, y + 48, 15, 19, Tone.Hex("7A4A5A"), .9f);
-                        }
-                    });
-                c.Trace($"{x + 31},{y}! {x + 31},{y + 50}!", wall.Edge(), 3);
-                c.Fill(Geo.Round(Geo.Box(x - 8, y + 56, 78, 9), 1), wall.Mix(Tone.White, .16f));
-            }
-    }
-
     /// <summary>A light for people on foot: the green man blinks.</summary>
     static void WalkLight(SKCanvas c, SceneLayer layer)
     {
@@ -129,72 +77,6 @@ static class StreetPieces
 
     /// <summary>An open umbrella, seen from below; 0, 0 is where its shaft meets it.</summary>
     static void Canopy(SKCanvas c, SceneLayer layer) => c.Move(0, 330, () => new Prop(PropKind.Umbrella, layer.Or(Tone.Blue)).Far!(c), turn: 180);
-
-    /// <summary>A drinks machine with its lit front; 0 is the middle of its upper edge.</summary>
-    static void Vending(SKCanvas c, SceneLayer layer)
-    {
-        var body = Shades.Of(layer.Or(Tone.Hex("E8485A")));
-        using var front = Geo.Round(new(-230, 0, 230, 1000), 14);
-        c.Rim(front, body.Line, 2);
-        c.Fill(front, new SKPoint(-230, 0), new SKPoint(230, 700), body.Light, body.Base, body.Shade);
-        c.Stroke($"-216,20 -218,400 -214,980", 7, Tone.White.Fade(.6f), .3f, .4f);
-        c.Fill(Geo.Round(new(-204, 18, 204, 78), 10), Tone.White, Tone.Hex("FFF0C8"));
-        c.Text("じはんきさん", 0, 48, TextStyle.Title.At(44), body.Base, Align.Center);
-        using var glass = Geo.Round(new(-204, 90, 204, 436), 12);
-        c.Fill(glass, Tone.Hex("F4FCFF"), Tone.Hex("9CD0F4"));
-        SKColor[] tins = [Tone.Red, Tone.Blue, Tone.Yellow, Tone.Mint, Tone.Orange, Tone.Pink];
-        for (var i = 0; i < 15; i++)
-        {
-            var (x, y, tin) = (-158 + i % 5 * 79, 176 + i / 5 * 112, Shades.Of(tins[(i * 5 + 2) % 6]));
-            c.Spot(x, y + 2, 34, 8, Tone.Dusk.Fade(.4f), .3f);
-            if (i % 6 == 1) Bottle(c, x, y, tin);
-            else Tin(c, x, y, tin);
-            c.Fill(Geo.Round(new(x - 26, y + 8, x + 26, y + 24), 5), i % 4 == 1 ? Tone.Red : Tone.Hex("2E8AE8"));
-            c.Spot(x + 16, y + 16, 5, 5, i % 4 == 1 ? Tone.Hex("FFD0C8") : Tone.Mint, .6f);
-        }
-        c.Inside(glass, () => c.Fill(Curve.Poly(-204, 300, 20, 90, 100, 90, -204, 380), Tone.White.Fade(.35f)));
-        c.Part($"110,450! 200,450! 200,560! 110,560!", Steel, .4f);
-        c.Fill(Geo.Round(new(150, 466, 158, 500), 2), Tone.Night);
-        c.Spot(130, 486, 10, 10, Tone.Mint, .6f);
-        // a can has already fallen
-        using var flap = Geo.Round(new(-190, 470, 70, 566), 8);
-        c.Part(flap, Dark, .8f);
-        c.Inside(flap, () => c.Move(-20, 546, () => Tin(c, 0, 0, Shades.Of(Tone.Yellow)), 1.1f, -82));
-        c.Fill(Geo.Round(new(-186, 474, 66, 512), 6), Tone.White.Fade(.5f), Tone.White.Fade(.16f));
-        for (var y = 720; y < 840; y += 26) c.Fill(Geo.Round(new(20, y, 190, y + 11), 5), body.Line.Fade(.6f));
-        // somebody has looked after it before
-        foreach (var turn in new[] { 42, -42 })
-            c.Move(-66, 700, () =>
-            {
-                using var plaster = Geo.Round(new(-74, -21, 74, 21), 20);
-                c.Part(plaster, Shades.Of(Tone.Hex("F4C89A")), 1.6f, .5f);
-                c.Fill(Geo.Round(new(-24, -19, 24, 19), 4), Tone.Hex("FFE4C4"));
-                foreach (var x in new[] { -56, -42, 42, 56 })
-                    foreach (var hole in new[] { -8, 8 }) c.Spot(x, hole, 2.6f, 2.6f, Tone.Hex("B8784E"), .9f);
-            }, turn: turn);
-    }
-
-    static void Tin(SKCanvas c, float x, float y, Shades tone)
-    {
-        using var tin = Geo.Round(new(x - 21, y - 66, x + 21, y), 6);
-        c.Rim(tin, tone.Line, 1);
-        c.Fill(tin, new SKPoint(x - 21, 0), new SKPoint(x + 21, 0), tone.Light, tone.Base, tone.Shade);
-        c.Part(Curve.Oval(x, y - 66, 19, 5), Steel, 1, .2f);
-        c.Spot(x, y - 66, 6, 2, Steel.Line, .8f);
-        c.Spot(x, y - 34, 13, 13, Tone.White.Fade(.9f), .85f);
-        c.Stroke($"{x - 13},{y - 58} {x - 14},{y - 30} {x - 13},{y - 6}", 4, Tone.White.Fade(.7f), .5f, .3f);
-    }
-
-    static void Bottle(SKCanvas c, float x, float y, Shades tone)
-    {
-        using var bottle = Curve.Closed($@"{x - 8},{y - 82}! {x + 8},{y - 82}! {x + 9},{y - 66} {x + 19},{y - 50} {x + 19},{y}!
-            {x - 19},{y}! {x - 19},{y - 50} {x - 9},{y - 66}");
-        c.Rim(bottle, tone.Line, 1);
-        c.Fill(bottle, tone.Light.Mix(Tone.White, .5f), tone.Light);
-        c.Fill(Geo.Round(new(x - 19, y - 42, x + 19, y - 16), 0), tone.Base);
-        c.Fill(Geo.Round(new(x - 10, y - 88, x + 10, y - 78), 2), tone.Base);
-        c.Stroke($"{x - 12},{y - 50} {x - 12},{y - 28} {x - 12},{y - 4}", 4, Tone.White.Fade(.8f), .5f, .3f);
-    }
 
     /// <summary>Lines of a race from right to left.</summary>
     static void Speed(SKCanvas c, SceneLayer layer)

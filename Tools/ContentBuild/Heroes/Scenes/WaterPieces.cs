@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>The sea with its sky.</summary>
 static class WaterPieces
 {
-    public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new() { ["crab"] = Crab, ["wave"] = Wave, ["sea"] = Sea };
+    public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new() { ["crab"] = Crab, ["wave"] = Wave, ["sea"] = Sea, ["yacht"] = Yacht };
 
     static readonly SKColor _deep = Tone.Hex("1A4A9A"), _pale = Tone.Hex("BCF0FF");
 
@@ -21,6 +21,18 @@ static class WaterPieces
         // the sun's way to us grows wider and breaks up
         Ripples(c, 260, 3, 1.2f, sun.Mix(Tone.White, .4f).Fade(.9f), near => 26 + 90 * near);
         c.Layer(SKBlendMode.Screen, () => c.Glow(0, 6, 170, sun.Fade(.5f)));
+    }
+
+    /// <summary>It sails home before the sun, and its keel lies on 0.</summary>
+    static void Yacht(SKCanvas c, SceneLayer layer)
+    {
+        var (dark, sail) = (Tone.Hex("5A2E6E"), layer.Or(Tone.Hex("E0607A")));
+        for (var i = 0; i < 7; i++) c.Stroke($"{-26 + i * 3},{5 + i * 5} {i % 2 * 6},{5 + i * 5} {30 - i * 3},{5 + i * 5}", 3.4f, dark.Fade(.6f), .5f, .1f);
+        c.Fill(Curve.Closed("3,-92! 14,-62 32,-34 38,-14! 4,-12!"), new SKPoint(0, -50), new SKPoint(38, -30), sail, Tone.Hex("FFB48A"));
+        c.Fill(Curve.Closed("-2,-80! -14,-46 -34,-14! -2,-12!"), new SKPoint(-34, 0), new SKPoint(0, 0), Tone.Hex("9A4488"), sail);
+        c.Trace($"0,-98! 0,-8!", dark, 2.6f);
+        c.Fill(Curve.Closed("-42,-9! 46,-9! 36,3 -30,3"), dark);
+        c.Trace($"-40,-9! 44,-9!", Tone.Hex("FFD08A"), 2);
     }
 
     /// <summary>Flat waves between the horizon and us.</summary>

@@ -11,7 +11,8 @@ sealed class ScatteringStatue(HeroLook look, Costume wear)
     : EverydayStatue(look.WithArms(1.2f), wear with { Top = wear.Top with { Color = Tone.Hex("FF5A64"), Accent = Tone.Hex("FFF0B0") } })
 {
     static readonly Place _view = Place.World.Turned(0, -10);
-    static readonly Stuff _paper = Stuff.Of("FFFCF4"), _red = Stuff.Of("E2424E"), _ink = Stuff.Of("A8A0C8");
+    static readonly Stuff _paper = Stuff.Of("FFFCF4"), _red = Stuff.Of("E2424E"), _ink = Stuff.Of("A8A0C8"),
+        _gold = Stuff.Of("F2B640", Finish.Metal), _back = Stuff.Of("E8485E"), _lattice = Stuff.Of("FFC8B0") with { Kind = _back.Kind };
 
     protected override Place Hips { get; } = _view.Turned(-30, 2, 12);
     protected override Place Chest => _view.Turned(6, 14, -14) with { Origin = Hips.At(-1, 30, 1) };
@@ -36,7 +37,7 @@ sealed class ScatteringStatue(HeroLook look, Costume wear)
             // before the arm that threw them they would hide its outline
             if (at is { X: < -8 and > -56, Y: < 34 and > -40 }) continue;
             var place = (Place.World with { Origin = Eyes + at }).Turned(dice.Next(-40, 41), dice.Next(-36, 37), dice.Next(360));
-            Card(clay, place, .8f + dice.NextSingle());
+            Card(clay, place, .8f + dice.NextSingle(), dice.Next(5) < 2);
         }
         foreach (var (at, yaw, roll) in new[]
         {
@@ -46,9 +47,24 @@ sealed class ScatteringStatue(HeroLook look, Costume wear)
     }
 
     /// <param name="bend">how far its middle bulges, in centimetres</param>
-    static void Card(Sculpture clay, Place place, float bend) => clay.Sheet(
-        mark => IsStar(mark.X - .34f, mark.Y - .5f) ? _red : mark.X is > .66f and < .7f or > .78f and < .81f && MathF.Abs(mark.Y - .5f) < .3f ? _ink : _paper,
-        (u, v) => place.At((v - .5f) * 9, (.5f - u) * 13, bend * MathF.Sin(u * MathF.PI)), .15f, null, 16, 12);
+    static void Card(Sculpture clay, Place place, float bend, bool isTurned = false) => clay.Sheet(isTurned ? Back : Face,
+        (u, v) => place.At((v - .5f) * 9, (.5f - u) * 13, bend * MathF.Sin(u * MathF.PI)), .25f, null, 52, 36);
+
+    /// <summary>A star of gold leaf, and below it name and trade.</summary>
+    static Stuff Face(Vector3 mark)
+    {
+        var (aside, edge) = (MathF.Abs(mark.Y - .5f), MathF.Min(MathF.Min(mark.X, 1 - mark.X) * 13, MathF.Min(mark.Y, 1 - mark.Y) * 9));
+        if (edge is > .45f and < .85f) return _gold;
+        if (IsStar(mark.X - .36f, mark.Y - .5f)) return _red;
+        return mark.X is > .66f and < .72f && aside < .3f || mark.X is > .78f and < .81f && aside < .2f ? _ink : _paper;
+    }
+
+    static Stuff Back(Vector3 mark)
+    {
+        var (x, y) = (mark.Y * 9, mark.X * 13);
+        if (MathF.Min(MathF.Min(x, 9 - x), MathF.Min(y, 13 - y)) < .7f) return _paper;
+        return MathF.Abs((x + y) % 2 - 1) < .17f || MathF.Abs((x - y + 20) % 2 - 1) < .17f ? _lattice : _back;
+    }
 
     static bool IsStar(float down, float aside) => ClothPrint.Shows(PrintKind.Star, aside * 22, -down * 31);
 }

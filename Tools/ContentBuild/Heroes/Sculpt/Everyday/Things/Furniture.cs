@@ -5,9 +5,9 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Things to sit on and stand at.</summary>
 static class Furniture
 {
-    static readonly Stuff _wood = Stuff.Of("D08A52"), _edge = Stuff.Of("9A5A3A"), _rim = Stuff.Of("FFD4BC"),
-        _riser = Stuff.Of("6A5CA8"), _steel = Stuff.Of("6A70A8", Finish.Leather);
-    static readonly Stuff[] _granite = [.. Stuff.Run("3A2C68", "D4B0D4", Finish.Cloth).Select(static stuff => stuff with { Glow = .3f })],
+    static readonly Stuff _edge = Stuff.Of("9A5A3A"), _rim = Stuff.Of("FFD4BC"), _riser = Stuff.Of("6A5CA8"), _steel = Stuff.Of("6A70A8", Finish.Leather);
+    static readonly Stuff[] _wood = Stuff.Run("EBA868", "B4683A", Finish.Leather),
+        _granite = [.. Stuff.Run("3A2C68", "D4B0D4", Finish.Cloth).Select(static stuff => stuff with { Glow = .3f })],
         _fading = [.. Stuff.Run("A884BC", "C4A4CC", Finish.Cloth).Select(static (stuff, i) => stuff with { Glow = .3f, Clear = i / 23f })];
 
     public static void Plank(this Sculpture clay, Stuff stuff, Stuff edge, Place place, float half, float high, float thick) =>
@@ -39,9 +39,11 @@ static class Furniture
         var (number, within) = (MathF.Floor(along / block), along % block);
         if (within < .6f) return _granite[7];
         // feet have rounded the edge
-        if (z < 3.2f + .6f * MathF.Sin(along * .11f + step)) return _rim;
+        if (z < 3.2f) return _rim;
         var tone = .78f + .14f * Grit.At(number, step, 1) - (z > 25 + MathF.Sin(along * .09f) ? .25f : 0);
-        if (foot is { } at) tone -= .6f * Vectors.Step(1.3f, .4f, new Vector2((x - at.X) / 17, (z - at.Y) / 13).Length());
+        if (foot is { } at)
+            tone -= .4f * Vectors.Step(1.3f, .4f, new Vector2((x - at.X) / 17, (z - at.Y) / 13).Length())
+                + .6f * Vectors.Step(1.1f, .8f, new Vector2((x - at.X + 1) / 10, (z - at.Y + 6) / 5.4f).Length());
         return Stuff.Of(_granite, tone + Speck(along, z, 1.7f) + Speck(along + 50, z, .9f));
     }
 
@@ -71,7 +73,7 @@ static class Furniture
     public static void Chair(this Sculpture clay, Place seat, float back)
     {
         const float half = 21, legs = 46;
-        clay.Plank(_wood, _edge, new(seat.At(0, -2, 0), seat.Right, -seat.Front, seat.Up), half, 20, 1.6f);
+        Board(new(seat.At(0, -2, 0), seat.Right, -seat.Front, seat.Up), half, 20, 1.6f);
         foreach (var side in new[] { -1, 1 })
         {
             Pole(seat.At(side * (half - 2), -legs, 18), seat.At(side * (half - 2), back, 22), 2);
@@ -79,10 +81,21 @@ static class Furniture
             Pole(seat.At(side * (half - 2), -26, 18), seat.At(side * (half - 2), -26, -17), 1.2f);
         }
         foreach (var (y, high) in new[] { (back - 4, 5f), (back - 22, 3.4f), (back - 36, 3.4f) })
-            clay.Plank(_wood, _edge, seat.To(0, y, 21), half - 2, high, 1.3f);
+            Board(seat.To(0, y, 21), half - 2, high, 1.3f);
         Pole(seat.At(2 - half, -22, 18), seat.At(half - 2, -22, 18), 1.2f);
 
-        void Pole(Vector3 from, Vector3 to, float thick) => clay.Tube(_wood, seat.Way(.3f, .2f, .1f + MathF.Abs(to.Y - from.Y)),
-            [new(from, thick), new(to, thick)], null, 0, 12, 16);
+        void Board(Place place, float wide, float high, float thick) => clay.Plate(at => Grain(at.X, at.Y, place.Origin.Y), _edge, place,
+            [(-wide, -high), (wide, -high), (wide, high), (-wide, high)], thick, .5f);
+
+        void Pole(Vector3 from, Vector3 to, float thick) => clay.Tube(at => Grain(at.X * Vector3.Distance(from, to), at.Y * 6, from.X),
+            seat.Way(.3f, .2f, .1f + MathF.Abs(to.Y - from.Y)), [new(from, thick), new(to, thick)], null, 0, 24, 24);
+    }
+
+    /// <summary>Years that lie side by side, and swing round a knot here and there.</summary>
+    static Stuff Grain(float along, float across, float board)
+    {
+        var year = across * 1.1f + .9f * MathF.Sin(along * .11f + board) + .35f * MathF.Sin(along * .31f + board * 3);
+        var line = MathF.Pow(.5f + .5f * MathF.Sin(year * 3.4f), 5);
+        return Stuff.Of(_wood, .18f + .12f * MathF.Sin(year * .9f + board) + .5f * line);
     }
 }

@@ -5,9 +5,9 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>A bulb that shines although nothing feeds it.</summary>
 static class LitBulb
 {
-    static readonly Stuff _wire = Stuff.Of("8A3A1E", glow: .9f), _steel = Stuff.Of("C8CCE4", Finish.Metal),
+    static readonly Stuff _steel = Stuff.Of("C8CCE4", Finish.Metal),
         _window = Stuff.Of("FFFFFF", glow: 1) with { Kind = Glass };
-    static readonly Stuff[] _glow = [.. Stuff.Run("FFEC8C", "E0680E", Finish.Cloth, 40)
+    static readonly Stuff[] _glow = [.. Stuff.Run("FFFBE0", "FFA62E", Finish.Cloth, 40)
         .Select(static (step, i) => step with { Glow = 1 - i * .014f, Kind = Glass })];
 
     const string Glass = "lit glass";
@@ -20,9 +20,6 @@ static class LitBulb
         clay.IsLight = true;
         clay.Tube(Shine, foot.Front, [new(foot.At(0, 0, 0), 2.3f), new(foot.At(0, 2.4f, 0), 2.8f), new(foot.At(0, 5.4f, 0), 4.6f), new(foot.At(0, 9, 0), 5.7f),
             new(foot.At(0, 12.4f, 0), 4.9f), new(foot.At(0, 14.4f, 0), 2.5f), new(foot.At(0, 15, 0), .2f)], null, 0, 60, 48);
-        foreach (var side in new[] { -1, 1 })
-            clay.Tube(_wire, foot.Front, [new(foot.At(side * .5f, 3, 4), .26f), new(foot.At(side * 1, 5.4f, 5.4f), .2f),
-                new(foot.At(side * 2.7f, 9.4f, 6), .16f)], null, 0, 20, 10);
         clay.IsLight = false;
     }
 
