@@ -73,7 +73,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
         puppet.Bend("Nod", "nose", RigChannel.Y, 15);
         puppet.Part("nose", 126, puppet.On("nose"), Nose);
         puppet.Node("mouth", "face", 0, _shape.Mouth);
-        HeadTurn.OfMouth(puppet, "mouth");
+        HeadTurn.OfMouth(puppet, "mouth", look);
         puppet.Bend("Nod", "mouth", RigChannel.Y, 10);
         puppet.Parameter("MouthWidth", 0, 1);
         puppet.Bend("MouthWidth", "mouth", RigChannel.ScaleX, (0, 0), (.2f, -.2f), (1, .14f));
@@ -193,7 +193,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
         // hairs that run together in the point, some of them beyond the edge
         for (var i = -3; i <= 3; i++)
         {
-            var (x, pale) = (i * 3.6f, look.BrowColor.Mix(_skin.Base, i % 2 == 0 ? .42f : .2f));
+            var (x, pale) = (i * 3.6f, look.BrowColor.Mix(_skin.Base, i % 2 == 0 ? .16f : .08f));
             c.Stroke($"{x},{chin - 11 + MathF.Abs(i)} {x * .9f},{chin - 3} {x * .45f},{chin + 5}", 1.7f, pale);
             c.Stroke($"{x * .8f},{chin + 1} {x * .62f},{chin + 5} {x * .5f + 1},{chin + 9 - MathF.Abs(i)}", 1.8f, look.BrowColor);
         }

@@ -9,9 +9,9 @@ static class GardenPieces
 {
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["branch"] = Branch, ["flowers"] = Hydrangeas, ["tags"] = Tags, ["find"] = Find,
+        ["branch"] = Branch, ["flowers"] = WetGarden.Hydrangeas, ["tags"] = Tags, ["find"] = Find,
         ["bird"] = Bird, ["meadow"] = Meadow, ["daisies"] = Daisies, ["blades"] = Blades, ["bench"] = Bench,
-        ["winding"] = Winding, ["nest"] = Nest, ["frog"] = Frog, ["pot"] = Pot, ["reserved"] = Reserved,
+        ["winding"] = Winding, ["nest"] = Nest, ["frog"] = WetGarden.Frog, ["pot"] = Pot, ["reserved"] = Reserved,
     };
 
     /// <summary>A bough that hangs into the picture from 0, 0 towards the right and down.</summary>
@@ -45,81 +45,6 @@ static class GardenPieces
         c.Leaves(Leafage.Grass(new(-420, 12, 240, 640), 0, 80, 5200, dice), green.Mix(dusk, .55f), sun.Mix(green, .35f));
     }
 
-    /// <summary>It sits on 0, 0, some 150 high, and listens with its eyes shut.</summary>
-    static void Frog(SKCanvas c, SceneLayer layer)
-    {
-        var (skin, belly) = (Shades.Of(layer.Or(Tone.Hex("6AD04A"))), Shades.Of(Tone.Hex("F4FAC8")));
-        c.Spot(0, 2, 88, 16, Tone.Night.Fade(.5f), .5f);
-        foreach (var side in new[] { -1, 1 })
-        {
-            c.Part($"{side * 30},4 {side * 92},6 {side * 96},-26 {side * 70},-52 {side * 34},-40", skin, .8f);
-            c.Part($"{side * 44},8 {side * 50},-6 {side * 76},-8 {side * 104},0 {side * 100},10 {side * 70},12", skin, .4f);
-        }
-        c.Part($"-50,2 -56,-40 -40,-76 40,-76 56,-40 50,2 0,9", skin, 1.2f);
-        c.Fill(Curve.Closed("-30,3 -36,-34 -24,-66 24,-66 36,-34 30,3 0,7"), belly.Light, belly.Shade);
-        foreach (var side in new[] { -1, 1 })
-        {
-            c.Part($"{side * 40},-50 {side * 44},-20 {side * 36},2 {side * 40},11 {side * 22},12 {side * 8},8 {side * 18},-4 {side * 24},-26", skin, .6f);
-            c.Part($"{side * 16},-120 {side * 20},-148 {side * 44},-156 {side * 64},-140 {side * 62},-112", skin, .8f);
-        }
-        using var head = Curve.Closed("0,-134 42,-130 76,-108 80,-82 50,-62 0,-58 -50,-62 -80,-82 -76,-108 -42,-130");
-        c.Part(head, skin, 2.4f, 1.2f);
-        // it is wet
-        c.Stroke($"-62,-104 -48,-118 -22,-124", 7, Tone.White.Fade(.8f), .5f, .3f);
-        c.Spot(-70, -92, 3.4f, 4, Tone.White.Fade(.8f), .8f);
-        var line = skin.Line.Mix(Tone.Ink, .4f);
-        foreach (var side in new[] { -1, 1 })
-        {
-            // the lids hide where they grow out of the head
-            c.Spot(side * 41, -128, 18, 14, skin.Light, .6f);
-            c.Stroke($"{side * 26},-130 {side * 40},-122 {side * 56},-131", 5.6f, line, .5f, .3f);
-            c.Spot(side * 58, -92, 14, 9, Tone.Hex("FF8A9A").Fade(.85f), .5f);
-        }
-        c.Stroke($"-44,-96 -24,-82 0,-79 24,-82 44,-96", 5, line, .4f, .3f);
-    }
-
-    static void Hydrangeas(SKCanvas c, SceneLayer layer)
-    {
-        var own = layer.Or(Tone.Hex("7A8CF0"));
-        var leaf = Shades.Of(Tone.Hex("3E9A76"));
-        for (var i = 0; i < 16; i++)
-            c.Move(-360 + i * 48, 30 + i % 3 * 26, () => c.Part($"0,20! 44,-6 52,-56 6,-104! -44,-56 -40,-6", leaf, 1), 1, -50 + i * 37 % 100);
-        foreach (var (ball, (x, y, size)) in new[] { (-250f, 30f, 1.35f), (270, 10, 1.45f), (20, 70, 1.6f) }.Index())
-            c.Move(x, y, () =>
-            {
-                var tint = own.Mix(ball % 2 == 0 ? Tone.Hex("F08CD0") : Tone.Hex("8CE0F0"), .1f + ball % 3 * .2f);
-                // its outermost blossoms are its outline
-                for (var i = 62; i <= 90; i++)
-                {
-                    var (sin, cos) = MathF.SinCos(i * 2.4f);
-                    c.Spot(cos * 74, sin * 74, 11 + i % 3, 11 + i % 3, tint.Mix(Tone.Dusk, .55f), .9f);
-                }
-                c.Fill(Geo.Disc(0, 0, 76), tint.Mix(Tone.Dusk, .35f));
-                for (var i = 90; i >= 0; i--)
-                {
-                    var (sin, cos) = MathF.SinCos(i * 2.4f);
-                    var far = MathF.Sqrt(i / 90f);
-                    // it is a ball, lit from above
-                    var light = Math.Clamp(.4f - .62f * sin * far - .2f * far * far + .13f * (i % 3), 0, .92f);
-                    var low = Math.Clamp(sin * far * 1.3f - .1f, 0, .7f);
-                    var petals = tint.Mix(Tone.White, light).Mix(Tone.Hex("5A3AB0"), low);
-                    c.Move(cos * far * 76, sin * far * 76, () => Floret(c, petals, tint.Mix(Tone.Hex("4A2A98"), .5f)), .78f - .22f * far, i * 20);
-                }
-            }, size);
-    }
-
-    static void Floret(SKCanvas c, SKColor colour, SKColor below)
-    {
-        c.Spot(1, 3, 17, 17, below.Fade(.8f), .4f);
-        for (var petal = 0; petal < 4; petal++)
-            c.Move(0, 0, () =>
-            {
-                using var leaf = Curve.Closed($"0,0! 10,-7 8,-18 0,-17 -8,-18 -10,-7");
-                c.Fill(leaf, default, new SKPoint(0, -18), colour.Mix(below, .35f), colour);
-            }, turn: petal * 90);
-        c.Spot(0, 0, 2.6f, 2.6f, Tone.Hex("FFF4C8"), .9f);
-    }
-
     /// <summary>A button like a star that lies before our feet and shines.</summary>
     static void Find(SKCanvas c, SceneLayer layer)
     {
@@ -129,7 +54,17 @@ static class GardenPieces
         using var lying = star.Moved(new SKMatrix(1, -.1f, 0, .08f, .72f, 0, 0, 0, 1));
         c.Throw(lying, 0, 10);
         c.Part(lying, Shades.Of(light), 2.6f, 1.2f);
-        foreach (var (x, y) in new[] { (-9, -5), (9, -4), (-9, 8), (9, 9) }) c.Spot(x, y, 4.6f, 3.6f, Tone.Hex("8A4A2A"), .8f);
+        // its border is raised
+        var brass = Shades.Of(light);
+        using var hollow = lying.Moved(SKMatrix.CreateScale(.68f, .68f));
+        c.Fill(hollow, brass.Base, brass.Light);
+        c.Crescent(hollow, new(2.4f, 3), brass.Line.Fade(.55f));
+        c.Crescent(hollow, new(-1.6f, -2), Tone.Hex("FFF8D0"));
+        foreach (var (x, y) in new[] { (-9, -5), (9, -4), (-9, 8), (9, 9) })
+        {
+            c.Spot(x, y, 5, 4, Tone.Hex("6A2E2A"), .8f);
+            c.Stroke($"{x - 4},{y + 3} {x},{y + 4.6f} {x + 4},{y + 3}", 1.6f, Tone.Hex("FFF4C0"), .5f, .3f);
+        }
         c.Stroke($"-24,-20 -10,-34 0,-46", 6, Tone.White.Fade(.9f), .4f, .2f);
         foreach (var (x, y, r) in new[] { (-92f, -46f, 26f), (84f, -62f, 34f), (104f, 16f, 18f) }) c.Sparkle(x, y, r);
     }
@@ -296,10 +231,34 @@ static class GardenPieces
 
         void Board(float y, float high, float depth, Shades tone)
         {
-            c.Part($"-600,{y}! 600,{y}! 600,{y + high}! -600,{y + high}!", tone, depth);
-            c.Trace($"-600,{y + 4}! 600,{y + 4}!", tone.Light, 3);
-            for (var x = -520; x < 560; x += 210)
-                c.Stroke($"{x},{y + high * .6f} {x + 60},{y + high * .5f} {x + 130},{y + high * .62f}", 3, wood.Shade, .5f, .2f);
+            using var board = Geo.Round(new(-600, y, 600, y + high), 5);
+            var dice = new Random((int)-y);
+            c.Part(board, tone, 2.4f, depth);
+            c.Inside(board, () =>
+            {
+                for (var i = 0; i < 9; i++)
+                {
+                    var at = y + high * (i + .5f) / 9;
+                    float Off() => at + (dice.NextSingle() * 2 - 1) * high * .07f;
+                    c.Stroke($"-600,{Off()} -380,{Off()} -190,{Off()} 0,{Off()} 190,{Off()} 380,{Off()} 600,{Off()}", 1.2f + 1.6f * dice.NextSingle(),
+                        tone.Shade.Mix(tone.Line, .25f).Thin(.5f));
+                }
+                // where a twig grew out of the trunk, its rings run round it
+                for (var x = -640 + dice.Next(420); x < 600; x += 260 + dice.Next(420))
+                    foreach (var (wide, ink) in new[] { (34f, .3f), (24, .45f), (14, .65f), (6, .95f) })
+                    {
+                        using var ring = Curve.Oval(x, y + high * .5f, wide, wide * high / 110);
+                        c.Line(ring, tone.Line.Fade(ink * .5f), 1.6f);
+                    }
+                c.Trace($"-600,{y + 3}! 600,{y + 3}!", tone.Light, 3.4f);
+                c.Trace($"-600,{y + high - 2}! 600,{y + high - 2}!", tone.Line.Fade(.4f), 4);
+            });
+            foreach (var x in new[] { -236, 236 })
+            {
+                c.Spot(x + 1, y + high * .5f + 2, 6, 5, wood.Line, .5f);
+                c.Spot(x, y + high * .5f, 4.4f, 3.6f, Tone.Silver, .8f);
+                c.Spot(x - 1, y + high * .5f - 1, 1.6f, 1.4f, Tone.White, .6f);
+            }
         }
     }
 }

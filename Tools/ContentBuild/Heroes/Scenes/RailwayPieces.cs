@@ -9,7 +9,7 @@ static class RailwayPieces
 
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["signal"] = Signal, ["train"] = Train, ["cabin"] = Cabin, ["carWindow"] = CarWindow, ["buffer"] = Buffer,
+        ["signal"] = Signal, ["train"] = Train, ["cabin"] = Cabin, ["carWindow"] = CarWindow, ["buffer"] = BufferStop.Draw,
     };
 
     /// <summary>The post with both lamps of a crossing, one of them lit. 0 is between them.</summary>
@@ -37,31 +37,6 @@ static class RailwayPieces
             c.Spot(x, 0, 150, 150, Tone.Hex("FF3A48").Fade(.75f), .12f);
             c.Spot(x - 6, -8, 22, 20, Tone.White, .4f);
         }
-    }
-
-    /// <summary>Where the rails end: a beam on two posts, its middle on 0, under the station's last sign.</summary>
-    static void Buffer(SKCanvas c, SceneLayer layer)
-    {
-        foreach (var x in new[] { -150, 150 })
-        {
-            c.Part($"{x - 20},0! {x + 20},0! {x + 26},400! {x - 26},400!", Shades.Of(Tone.Hex("4A4A88")), .6f);
-            using var pad = Curve.Oval(x, 0, 44, 40);
-            c.Part(pad, Dark, 2.4f, .8f);
-        }
-        using var beam = Curve.Closed("-250,-30! 250,-30! 250,30! -250,30!");
-        c.Part(beam, Shades.Of(Tone.Paper), 2.4f, .8f);
-        c.Inside(beam, () =>
-        {
-            for (var x = -250; x < 260; x += 84) c.Fill(Curve.Poly(x, -34, x + 42, -34, x + 22, 34, x - 20, 34), Tone.Red);
-        });
-        foreach (var x in new[] { -226, 226 }) c.Glow(x, -48, 60, Tone.Hex("FF5A58").Fade(.8f));
-        foreach (var x in new[] { -226, 226 })
-        {
-            using var lamp = Geo.Disc(x, -48, 17);
-            c.Part(lamp, Shades.Of(Tone.Hex("FF4A58")), 2, .5f);
-        }
-        c.Part($"-86,-50! 86,-50! 86,50! -86,50!", Shades.Of(Tone.Paper), .8f);
-        c.Text("終点", 0, 0, TextStyle.Title.At(70), Tone.Hex("C22A48"), Align.Center);
     }
 
     /// <summary>It rushes by, so that its windows run together. 0 is the middle of their row.</summary>
@@ -114,6 +89,20 @@ static class RailwayPieces
         c.Part($"-600,230! 600,230! 600,700! -600,700!", Shades.Of(Tone.Hex("3E8A86")), 0);
     }
 
+    /// <summary>A sign of many small lamps, of which those shine that a text needs.</summary>
+    static void Lamps(SKCanvas c, SKRect sign, string text)
+    {
+        const float step = 2.1f;
+        var light = Tone.Hex("FFB030");
+        c.Fill(Geo.Round(sign, 1), Tone.Hex("2A1A30"));
+        Text(light.Mix(Tone.White, .4f));
+        for (var x = sign.Left; x <= sign.Right; x += step) c.Trace($"{x},{sign.Top}! {x},{sign.Bottom}!", Tone.Hex("1C1024").Fade(.7f), .42f);
+        for (var y = sign.Top; y <= sign.Bottom; y += step) c.Trace($"{sign.Left},{y}! {sign.Right},{y}!", Tone.Hex("1C1024").Fade(.7f), .42f);
+        c.Layer(SKBlendMode.Plus, () => Text(light.Fade(.6f)), 3);
+
+        void Text(SKColor colour) => c.Text(text, sign.MidX, sign.MidY, TextStyle.Title.At(31), colour, Align.Center);
+    }
+
     /// <summary>The side of a train towards us; who sits behind its window is seen between -210 and 210.</summary>
     static void CarWindow(SKCanvas c, SceneLayer layer)
     {
@@ -137,7 +126,7 @@ static class RailwayPieces
         });
         c.Fill(rubber, Tone.Hex("3A3870"));
         c.Part($"-190,-256! 24,-256! 24,-210! -190,-210!", Dark, .6f);
-        c.Text(layer.Words[0], -83, -232, TextStyle.Title.At(26), Tone.Hex("FFB84A"), Align.Center);
+        Lamps(c, new(-184, -250, 18, -216), layer.Words[0]);
         c.Line(glass, Tone.Hex("8A88C0"), 2);
     }
 }

@@ -56,7 +56,7 @@ static class SceneThings
         var isShadow = SetPieces.IsShadow(layer.What);
         using var tint = layer.Has("lit") || isShadow ? null : light.OnThings(layer.Has("dark") ? .85f : .16f);
         using var soft = layer.Blur > 0 ? SKImageFilter.CreateBlur(layer.Blur, layer.Blur) : null;
-        using var how = new SKPaint { ColorFilter = tint, ImageFilter = soft, BlendMode = isShadow ? SKBlendMode.Multiply : SKBlendMode.SrcOver };
+        using var how = new SKPaint { ColorFilter = tint, ImageFilter = soft, BlendMode = Mode(layer, isShadow) };
         Lay(how);
         if (!layer.Has("sunny")) return;
         using var sun = light.Sunny();
@@ -70,6 +70,9 @@ static class SceneThings
             c.Restore();
         }
     }
+
+    static SKBlendMode Mode(SceneLayer layer, bool isShadow) =>
+        isShadow ? SKBlendMode.Multiply : layer.Has("shines") ? SKBlendMode.Overlay : SKBlendMode.SrcOver;
 
     static void Draw(SKCanvas c, SceneLayer layer) =>
         c.Move(layer.X, layer.Y, () => SetPieces.Draw(c, layer), layer.Size * CardPainter.HeadToHips, layer.Turn, layer.Has("mirrored"));

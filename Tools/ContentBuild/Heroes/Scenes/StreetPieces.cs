@@ -9,9 +9,9 @@ static class StreetPieces
 
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["rail"] = Rail, ["kerb"] = Kerb, ["flats"] = Flats, ["home"] = Home, ["walkLight"] = WalkLight,
+        ["rail"] = Rail, ["kerb"] = Kerb, ["flats"] = BlockOfFlats.Draw, ["home"] = Home, ["walkLight"] = WalkLight,
         ["canopy"] = Canopy, ["vending"] = DrinksMachine.Draw, ["speed"] = Speed, ["lamp"] = Lamp, ["moon"] = Moon, ["halo"] = Halo,
-        ["bag"] = Bag,
+        ["bag"] = SchoolBag.Draw,
     };
 
     /// <summary>A railing from edge to edge; its top bar lies on 0.</summary>
@@ -23,24 +23,6 @@ static class StreetPieces
         c.Part($"-700,170! 700,170! 700,184! -700,184!", tone, .3f);
         c.Part($"-700,-13! 700,-13! 700,15! -700,15!", tone, .5f);
         c.Trace($"-700,-7! 700,-7!", tone.Light, 4);
-    }
-
-    /// <summary>A school bag that somebody has put down on 0.</summary>
-    static void Bag(SKCanvas c, SceneLayer layer)
-    {
-        var (cloth, strap) = (Shades.Of(layer.Or(Tone.Hex("3E8AD8"))), Shades.Of(Tone.Hex("FFB03A")));
-        c.Spot(-14, 5, 140, 15, Tone.Night.Fade(.8f), .6f);
-        c.Cord($"-84,-120 -150,-60 -140,-2 -60,4 20,2", strap, 17, 11);
-        c.Part($"-92,-122 -84,-146 84,-146 92,-122! 101,-14 95,6! -95,6! -101,-14!", cloth, 1.2f);
-        c.Part($"-46,-48! 46,-48! 50,-10! -50,-10!", cloth, .5f);
-        c.Part($"-95,-126 -84,-152 84,-152 95,-126! 98,-76 50,-58 -50,-58 -98,-76!", cloth, 1);
-        c.Stroke($"-74,-142 0,-146 74,-142", 6, cloth.Light, .5f, .3f);
-        foreach (var x in new[] { -46, 46 })
-        {
-            c.Part($"{x - 9},-100! {x + 9},-100! {x + 9},-40! {x - 9},-40!", strap, .4f);
-            c.Part($"{x - 13},-64! {x + 13},-64! {x + 13},-50! {x - 13},-50!", Shades.Of(Tone.Hex("F4F0FF")), .3f);
-        }
-        c.Part($"-22,-152! -20,-172 20,-172 22,-152! 13,-152! 11,-162 -11,-162 -13,-152!", strap, .4f);
     }
 
     static void Kerb(SKCanvas c, SceneLayer layer)
@@ -73,40 +55,6 @@ static class StreetPieces
             c.Fill(hair, shape);
             c.Fill(bun, shape);
         });
-    }
-
-    /// <summary>A block of flats across the way in the evening: many have their light on, and one has not.</summary>
-    static void Flats(SKCanvas c, SceneLayer layer)
-    {
-        var (wall, dice) = (layer.Or(Tone.Hex("3C3A80")), new Random((int)layer.X + 5));
-        using var house = Geo.Round(new(-190, -420, 190, 500), 4);
-        c.Line(house, wall.Edge(), 5);
-        c.Fill(house, wall.Mix(Tone.Lilac, .2f), wall);
-        c.Fill(Geo.Round(new(-204, -440, 204, -414), 3), wall.Mix(Tone.White, .22f));
-        for (var row = 0; row < 10; row++)
-            for (var column = 0; column < 4; column++)
-            {
-                var (x, y) = (-166 + column * 88, -384 + row * 88);
-                var isOn = dice.Next(10) > 3;
-                using var pane = Geo.Round(Geo.Box(x, y, 62, 50), 3);
-                var warm = dice.Next(4) == 0 ? Tone.Hex("FFE9C0") : Tone.Hex("FFC868");
-                if (isOn) c.Glow(x + 31, y + 25, 78, warm.Fade(.4f));
-                c.Line(pane, wall.Edge(), 5);
-                c.Fill(pane, isOn ? warm.Mix(Tone.White, .35f) : Tone.Hex("2A2862"), isOn ? warm : Tone.Hex("38367A"));
-                if (isOn)
-                    c.Inside(pane, () =>
-                    {
-                        // curtains, a plant, somebody at home
-                        if (dice.Next(2) == 0) c.Fill(Curve.Poly(x, y, x + 18, y, x + 10, y + 50, x, y + 50), Tone.Hex("E8786A").Fade(.7f));
-                        if (dice.Next(3) == 0)
-                        {
-                            c.Spot(x + 38, y + 22, 8, 9, Tone.Hex("7A4A5A"), .9f);
-                            c.Spot(x + 38, y + 48, 15, 19, Tone.Hex("7A4A5A"), .9f);
-                        }
-                    });
-                c.Trace($"{x + 31},{y}! {x + 31},{y + 50}!", wall.Edge(), 3);
-                c.Fill(Geo.Round(Geo.Box(x - 8, y + 56, 78, 9), 1), wall.Mix(Tone.White, .16f));
-            }
     }
 
     /// <summary>A light for people on foot: the green man blinks.</summary>

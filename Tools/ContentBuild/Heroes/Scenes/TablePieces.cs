@@ -6,12 +6,11 @@ namespace Pelso.ContentBuild.Heroes;
 static class TablePieces
 {
     static readonly Shades Paper = Shades.Of(Tone.Paper), Dark = Shades.Of(Tone.Night);
-    static readonly SKColor Ink = Tone.Hex("3A5AB8");
 
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["table"] = Table, ["sunlight"] = Sunlight, ["steam"] = Steam, ["letters"] = Letters, ["lunch"] = ServedLunch.Draw, ["buttons"] = ButtonBox.Draw,
-        ["deskLamp"] = DeskLamp, ["lantern"] = PaperLantern.Draw, ["fish"] = Fish, ["nightLight"] = NightLight,
+        ["table"] = Table, ["sunlight"] = Sunlight, ["steam"] = Steam, ["letters"] = OldPost.Draw, ["lunch"] = ServedLunch.Draw, ["buttons"] = ButtonBox.Draw,
+        ["deskLamp"] = DeskLamp.Draw, ["lantern"] = PaperLantern.Draw, ["fish"] = Fish, ["nightLight"] = NightLight,
     };
 
     /// <summary>Its far edge lies on 0; it fills the picture from there.</summary>
@@ -126,71 +125,6 @@ static class TablePieces
             c.Stroke($"{x + cos * 4},{y - 1 + sin * 3} {x + cos * 12},{y - 1 + sin * 8} {x + cos * 19},{y - 1 + sin * 12.5f}", 8,
                 Tone.Hex("FFDC4A"), .7f, .5f);
         }
-    }
-
-    /// <summary>A shadow on the table, from a lamp on the left.</summary>
-    static void Cast(SKCanvas c, FormattableString outline) => c.Layer(SKBlendMode.SrcOver, () =>
-    {
-        using var shadow = Curve.Closed(outline);
-        c.Fill(shadow, Tone.Night.Fade(.42f));
-    }, 5);
-
-    /// <summary>Two piles of post, and one that lies open.</summary>
-    static void Letters(SKCanvas c, SceneLayer layer)
-    {
-        foreach (var (at, count) in new[] { (-296, 14), (290, 6) })
-        {
-            Cast(c, $"{at - 96},2! {at + 92},-30! {at + 130},-28! {at + 138},8! {at + 104},18! {at - 80},16!");
-            for (var i = 0; i < count; i++)
-            {
-                var (x, y) = (at + i * 37 % 21, -i * 9);
-                var paper = Shades.Of(i % 3 == 1 ? Tone.Hex("FFE0D0") : Tone.Paper);
-                c.Part($"{x - 96},{y}! {x + 96},{y - 2}! {x + 96},{y - 10}! {x - 96},{y - 8}!", paper, .2f);
-                if (i < count - 1) continue;
-                // one looks down on the uppermost
-                c.Part($"{x - 96},{y - 8}! {x + 96},{y - 10}! {x + 82},{y - 54}! {x - 84},{y - 52}!", paper, .4f);
-                c.Part($"{x + 48},{y - 36}! {x + 76},{y - 37}! {x + 72},{y - 50}! {x + 46},{y - 49}!", Shades.Of(Tone.Hex("5DA0D8")), .2f);
-                foreach (var line in new[] { 20, 30 }) c.Stroke($"{x - 52},{y - line} {x - 10},{y - line - 1} {x + 30},{y - line}", 3.4f, Ink, .5f, .7f);
-            }
-        }
-        c.Move(20, 40, () =>
-        {
-            // the oldest of them has once been wet
-            c.Part($"-122,-26! 116,-28! 150,36! -152,42!", Shades.Of(Tone.Hex("FFEEC0")), .6f);
-            for (var i = 0; i < 4; i++) c.Stroke($"{-102 - i * 7},{-13 + i * 13} 0,{-15 + i * 13} {100 + i * 8},{-14 + i * 13}", 4, Ink, .5f, .8f);
-            foreach (var (x, y, size) in new[] { (-40f, 4f, .8f), (62, -6, .6f), (34, 20, .7f), (-92, 20, .4f) })
-                c.Move(x, y, () =>
-                {
-                    // ink runs further on one side than on the other
-                    c.Spot(0, 0, 42, 21, Ink.Fade(.34f), .25f);
-                    c.Spot(12, -4, 23, 12, Ink.Fade(.34f), .5f);
-                    c.Spot(-18, 5, 15, 9, Ink.Fade(.4f), .5f);
-                }, size);
-        }, .92f, -3);
-    }
-
-    /// <summary>Its foot is on 0; it bows to the left, and one sees into its shade.</summary>
-    static void DeskLamp(SKCanvas c, SceneLayer layer)
-    {
-        var (tone, light) = (Shades.Of(layer.Or(Tone.Hex("3E9A86"))), Tone.Hex("FFE2A0"));
-        c.Spot(6, 10, 110, 22, Tone.Night.Fade(.45f), .5f);
-        c.Part($"-74,-4 -70,12 0,22 70,12 74,-4 0,8", tone.Far, .3f);
-        using var foot = Curve.Oval(0, -5, 75, 17);
-        c.Part(foot, tone, 2.2f, .5f);
-        c.Cord($"0,-8 26,-110 22,-220 -22,-296 -58,-306", Shades.Of(Tone.Gold), 15, 9);
-        c.Move(-58, -312, () =>
-        {
-            c.Layer(SKBlendMode.Screen, () => c.Fill(Curve.Poly(-62, 84, 62, 84, 190, 380, -150, 380), light.Fade(.42f), light.Fade(0)), 9);
-            c.Part($"-17,-22 0,-28 17,-22 22,-6! -22,-6!", Shades.Of(Tone.Gold), .4f);
-            c.Part($"-24,-8 0,-14 24,-8 54,34 78,84! 0,96 -78,84! -54,34", tone, 1.4f);
-            c.Stroke($"-20,0 -42,40 -58,76", 9, tone.Light.Thin(.8f), .5f, .2f);
-            using var opening = Curve.Oval(0, 84, 78, 22);
-            c.Line(opening, tone.Line, 5);
-            c.Fill(opening, Tone.Hex("FFF6D8"), light);
-            c.Inside(opening, () => c.Spot(0, 74, 30, 26, Tone.White, .7f));
-            c.Line(opening, tone.Light, 2.4f);
-            c.Layer(SKBlendMode.Screen, () => c.Glow(0, 92, 150, light.Fade(.6f)));
-        }, turn: 24);
     }
 
     /// <summary>A small moon that shines where it lies.</summary>

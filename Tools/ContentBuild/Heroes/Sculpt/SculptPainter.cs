@@ -75,7 +75,8 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
             using var alone = Picture.Draw(all.Width, all.Height, c =>
             {
                 c.DrawImage(all, 0, 0, SKSamplingOptions.Default);
-                c.DrawImage(ground, 0, 0, SKSamplingOptions.Default, cut);
+                // the line along its far edge lies just above it
+                foreach (var up in new[] { 0, 3 }) c.DrawImage(ground, 0, -up, SKSamplingOptions.Default, cut);
             });
             using var figure = WithHead(alone, before, room.Location);
             using var whole = Picture.Draw(size.Width, size.Height, c =>

@@ -5,8 +5,11 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Bars the way over the road with a crossing flag, and asks with a finger for one more moment.</summary>
 sealed class HaltingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
+    const float Wide = 29, High = 17;
+
     static readonly Stuff _yellow = Stuff.Of("FFD02E", glow: .25f) with { Kind = "flag", IsDull = true }, _ink = Stuff.Of("D8283E") with { Kind = "flag" },
         _wood = Stuff.Of("FFF6E8", Finish.Leather), _knob = Stuff.Of("E8384A", Finish.Leather);
+    static readonly Stuff _hem = Stuff.Of("F8B81E", glow: .25f) with { Kind = "flag", IsDull = true }, _thread = Stuff.Of("FFF8D8") with { Kind = "flag" };
     static readonly Inscription _stop = Inscription.Across(26, 13, 9.2f, "とまれ");
 
     protected override Place Hips { get; } = Place.World.Turned(24, -2, -10);
@@ -20,13 +23,21 @@ sealed class HaltingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
         body.Hold(-1, staff.Origin, staff.Right, 1.2f, new(-1, -1, 0));
         clay.Tube(_wood, staff.Front, [new(staff.At(-7, 0, 0), 1.1f), new(staff.At(37, 0, 0), 1.1f)], null, 0, 40, 20);
         clay.Ball(_knob, staff.To(37, 0, 0), 1.9f, 1.9f, 1.9f);
-        const float wide = 29, high = 17;
-        clay.Sheet(at => _stop.Shows((at.Y - .5f) * wide, (.5f - at.X) * high) ? _ink : _yellow.Folded(Fold(at.X, at.Y)), (u, v) =>
-            staff.At(6 + v * wide - u * u * 2, .8f - u * high - u * 1.2f * MathF.Sin(v * 9 + 1), 1.3f - u * 3 * Fold(u, v)), .3f, null, 120, 180);
+        clay.Sheet(at => Cloth(at.X * High, at.Y * Wide).Folded(.5f * Fold(at.X, at.Y)), (u, v) =>
+            staff.At(6 + v * Wide - u * u * 2, .8f - u * High - u * 1.2f * MathF.Sin(v * 9 + 1), 1.3f - u * 1.4f * Fold(u, v)), .3f, null, 120, 180);
         body.Arm(1, Eyes + new Vector3(19, -20, 12), new(.8f, -1, .1f), new(.1f, 1, .05f), new(.3f, .1f, -1)).Point();
         body.Stand();
     }
 
+    /// <summary>One word, on cloth that is hemmed all round and sewn round the staff.</summary>
+    static Stuff Cloth(float down, float along)
+    {
+        if (_stop.Shows(along - Wide / 2, High / 2 - down)) return _ink;
+        var border = MathF.Min(High - down, MathF.Min(along, Wide - along));
+        if (down < 1.7f) return down > 1.35f && (along + 9) % 1 < .65f ? _thread : _hem;
+        return border > 1.2f ? _yellow : border > .9f && (down + along) % 1 < .65f ? _thread : _hem;
+    }
+
     /// <summary>The cloth hangs in folds that open downwards.</summary>
-    static float Fold(float down, float along) => down * Vectors.Step(.35f, 1, MathF.Sin(along * 15 - down * 1.4f + .6f));
+    static float Fold(float down, float along) => (.3f + .7f * down) * Vectors.Step(.1f, 1, MathF.Sin(along * 15 - down * 1.4f + .6f));
 }

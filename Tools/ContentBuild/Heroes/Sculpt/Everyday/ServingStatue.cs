@@ -5,7 +5,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Holds out a steaming bowl to us with both hands.</summary>
 sealed class ServingStatue(HeroLook look, Costume wear) : TableStatue(look.WithArms(.78f), wear, 12, 20)
 {
-    static readonly Stuff _red = Stuff.Of("C8303E", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Leather),
+    static readonly Stuff _red = Stuff.Of("C8303E", Finish.Leather) with { Kind = "lacquer" },
+        _painted = Stuff.Of("FFC84A", Finish.Leather) with { Kind = "lacquer" }, _gold = Stuff.Of("FFC84A", Finish.Leather),
         _soup = Stuff.Of("C88A4E", Finish.Leather) with { Kind = "soup" },
         _miso = Stuff.Of("BC7C44", Finish.Leather) with { Kind = "soup" }, _leek = Stuff.Of("6ABE4A", Finish.Leather),
         _weed = Stuff.Of("2E6A4A", Finish.Leather), _tofu = Stuff.Of("FFF8E8"), _blue = Stuff.Of("4A78D0", Finish.Leather), _rice = Stuff.Of("FFFCF4"),
@@ -33,12 +34,27 @@ sealed class ServingStatue(HeroLook look, Costume wear) : TableStatue(look.WithA
         clay.Ball(_plum, rice.To(0, 8.4f, 1), 2.4f, 1.8f, 2.4f);
     }
 
+    /// <summary>Painted in gold: rows of waves like scales, each before the next higher one.</summary>
+    static bool IsWave(float along, float up)
+    {
+        const float wide = 4.2f, high = wide / 4;
+        var first = MathF.Floor(up / high - 2);
+        for (var row = first; row < first + 4; row++)
+        {
+            var right = (along + (row % 2 == 0 ? 0 : wide / 2)) % wide - wide / 2;
+            var far = new Vector2(right, up - row * high).Length() / (wide / 2);
+            if (far < 1) return far is > .9f or (> .58f and < .68f) or (> .26f and < .36f);
+        }
+        return false;
+    }
+
     /// <summary>Its place is the middle of what is in it.</summary>
     static void Bowl(Sculpture clay, Place place, Stuff outside, Stuff inside, float wide)
     {
-        clay.Sheet(at => at.X > .93f || at.X is > .66f and < .7f ? _gold : outside, (u, v) =>
+        clay.Sheet(at => at.X > .93f || at.X is > .56f and < .6f ? _gold
+            : outside == _red && at.X is > .6f and < .93f && IsWave(at.Y * 84, at.X * 19) ? _painted : outside, (u, v) =>
         {
-            var (sin, cos) = MathF.SinCos((v - .25f) * MathF.Tau);
+            var (sin, cos) = MathF.SinCos((.25f - v) * MathF.Tau);
             var far = wide * (.42f + .6f * MathF.Pow(u, .55f));
             return place.At(cos * far, -8.5f + 13.5f * u, sin * far);
         }, .6f, outside, 40, 80);

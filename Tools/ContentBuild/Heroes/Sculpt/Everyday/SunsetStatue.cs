@@ -6,8 +6,10 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class SunsetStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
     static readonly Place _view = Place.World.Turned(-6, 10);
-    static readonly Stuff _cover = Stuff.Of("2E7AD8", Finish.Leather), _edge = Stuff.Of("1E4A98", Finish.Leather),
+    static readonly Stuff _edge = Stuff.Of("1E4A98", Finish.Leather), _brass = Stuff.Of("FFC84A", Finish.Enamel), _pages = Stuff.Of("FFF0D4"),
+        _thread = Stuff.Of("FFE0A0") with { Kind = "cover" },
         _label = Stuff.Of("FFFCF4") with { Kind = "label" }, _ink = Stuff.Of("3A3470") with { Kind = "label" };
+    static readonly Stuff[] _linen = [.. Stuff.Run("1E5AB0", "5AA0F0", Finish.Cloth, 8).Select(static stuff => stuff with { Kind = "cover" })];
     static readonly Inscription _entry = Inscription.Across(14, 8, 2.7f, "対象：夕日", "目的：なし");
 
     protected override Place Hips { get; } = _view.Turned(24, 22, -6);
@@ -24,13 +26,34 @@ sealed class SunsetStatue(HeroLook look, Costume wear) : EverydayStatue(look, we
         var rail = _view with { Origin = clay.Arms[1].Elbow + _view.Way(-20, -2.6f, 0) };
         clay.Railing(rail);
         var book = _view.Turned(10, -12, -8) with { Origin = rail.At(-6, 13, 2) };
-        clay.Plate(at => MathF.Abs(at.X) < 7.5f && at.Y is > -3 and < 7.5f ? _entry.Shows(at.X, at.Y - 2.2f) ? _ink : _label : _cover, _edge, book,
-            [(-10, -13), (10, -13), (10, 13), (-10, 13)], 1.2f, .3f);
+        Logbook(clay, book);
         // he holds it from the side, with his fingers before it
         body.Arm(-1, book.At(-15.5f, -10.5f, 2.4f), _view.Way(-1, -.5f, .2f), book.Way(1, .05f, .1f), book.Front)
             .Pose(5, (6, 14, 6), (8, 16, 8), (11, 19, 10), (16, 24, 12));
         // his feet are further from the railing than his chest, and his coat hangs free before them
         foreach (var side in new[] { -1, 1 })
             body.Leg(side, Hips.Origin + new Vector3(side * 10, -82, -24), new(side * .2f, 0, 1), new(side * .3f, 0, 1));
+    }
+
+    /// <summary>Bound in linen, with corners of brass, and thick with all the evenings in it.</summary>
+    static void Logbook(Sculpture clay, Place book)
+    {
+        const float half = 10, high = 13;
+        clay.Plate(at => MathF.Abs(at.X) < 7.5f && at.Y is > -3 and < 7.5f ? _entry.Shows(at.X, at.Y - 2.2f) ? _ink : _label : Cover(at.X, at.Y), _edge, book,
+            [(-half, -high), (half, -high), (half, high), (-half, high)], 1.2f, .3f);
+        clay.Plate(_ => _pages, _pages, book.To(.3f, .2f, -1.6f), [(-half, -high), (half, -high), (half, high), (-half, high)], 1.2f, .2f);
+        foreach (var (x, y) in new[] { (1, 1), (1, -1), (-1, 1), (-1, -1) })
+            clay.Plate(_ => _brass, _brass, book.To(x * half, y * high, 1.2f),
+                x * y > 0 ? [(0, 0), (-x * 3.2f, 0), (0, -y * 3.2f)] : [(0, 0), (0, -y * 3.2f), (-x * 3.2f, 0)], .4f, .3f, .1f, false);
+
+        static Stuff Cover(float x, float y)
+        {
+            if (x < -half + 2.4f) return x > -half + 2.1f ? _linen[0] : _linen[3];
+            var (aside, up) = (half - .9f - MathF.Abs(x), high - .9f - MathF.Abs(y));
+            if (MathF.Min(aside, up) is > 0 and < .17f && (x + y + 50) % 1.1f < .7f) return _thread;
+            // threads go over and under one another
+            var weave = MathF.Floor(x * 3.4f) + MathF.Floor(y * 3.4f);
+            return Stuff.Of(_linen, .5f + (weave % 2 == 0 ? .13f : -.05f) + .16f * Grit.At(x * 3.4f, y * .5f) - .12f * Grit.At(x * .5f, y * 3.4f));
+        }
     }
 }

@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Hangs over a barrier, and has it in both fists.</summary>
 sealed class WaitingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
-    static readonly Stuff _yellow = Stuff.Of("FFC02A", Finish.Leather), _black = Stuff.Of("2E2A58", Finish.Leather);
+    static readonly Stuff[] _yellow = Film("FFB41E", "FFDC5A"), _black = Film("2A2650", "4A4680");
 
     protected override Place Hips { get; } = Place.World.Turned(20, 16, 6);
     protected override Place Chest => Place.World.Turned(8, 30, 8) with { Origin = Hips.At(0, 29, 6) };
@@ -17,10 +17,24 @@ sealed class WaitingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
         var way = new Vector3(1, .1f, 0).Unit();
         var bar = Eyes + new Vector3(0, -19, 23);
         clay.IsBefore = true;
-        clay.Tube(at => (at.X * 15 + at.Y * .5f) % 1 < .5f ? _yellow : _black, Vector3.UnitZ,
+        clay.Tube(at => ((at.X * 15 + at.Y * .5f) % 1 < .5f ? _yellow : _black)[IsSeam(at.X * 220, at.Y * 19) ? 1 : 0], Vector3.UnitZ,
             [new(bar - way * 110, 3), new(bar + way * 110, 3)], null, 0, 240, 40);
         foreach (var side in new[] { -1, 1 }) body.Hold(side, bar + way * side * 18, way * -side, 3, new(side * .5f, -1, -.3f));
         clay.IsBefore = false;
         body.Stand();
+    }
+
+    static Stuff[] Film(string cell, string seam) =>
+        [.. new[] { cell, seam }.Select(colour => Stuff.Of(colour, Finish.Leather) with { Kind = cell })];
+
+    /// <summary>Film that throws the light of cars back is made of small cells with six sides.</summary>
+    static bool IsSeam(float x, float y)
+    {
+        const float wide = 1.5f, high = wide * 1.732f;
+        var (a, b) = (From(0, 0), From(wide / 2, high / 2));
+        var at = a.LengthSquared() < b.LengthSquared() ? a : b;
+        return MathF.Max(MathF.Abs(at.X), MathF.Abs(at.X) * .5f + MathF.Abs(at.Y) * .866f) > wide * .44f;
+
+        Vector2 From(float right, float up) => new(x - right - wide * MathF.Round((x - right) / wide), y - up - high * MathF.Round((y - up) / high));
     }
 }

@@ -39,9 +39,11 @@ static class Furniture
         var (number, within) = (MathF.Floor(along / block), along % block);
         if (within < .6f) return _granite[7];
         // feet have rounded the edge
-        if (z < 3.2f + .6f * MathF.Sin(along * .11f + step)) return _rim;
+        if (z < 3.2f) return _rim;
         var tone = .78f + .14f * Grit.At(number, step, 1) - (z > 25 + MathF.Sin(along * .09f) ? .25f : 0);
-        if (foot is { } at) tone -= .6f * Vectors.Step(1.3f, .4f, new Vector2((x - at.X) / 17, (z - at.Y) / 13).Length());
+        if (foot is { } at)
+            tone -= .4f * Vectors.Step(1.3f, .4f, new Vector2((x - at.X) / 17, (z - at.Y) / 13).Length())
+                + .6f * Vectors.Step(1.1f, .8f, new Vector2((x - at.X + 1) / 10, (z - at.Y + 6) / 5.4f).Length());
         return Stuff.Of(_granite, tone + Speck(along, z, 1.7f) + Speck(along + 50, z, .9f));
     }
 

@@ -20,7 +20,8 @@ static class PackedLunches
             clay.Plate(at => Lacquer(at.X + at.Y * .7f + wide * .55f), box[0], place.To(x, -1.5f, z).Turned(yaw),
                 [(-wide, -3), (wide, -3), (wide, 3), (-wide, 3)], .7f, .4f);
         }
-        clay.Sheet(at => at.Y < .5f ? CookedRice.At(at.Y * half * grains, at.X * deep * grains) : at.Y < .53f ? box[0] : _inside,
+        clay.Sheet(at => at.Y < .5f ? CookedRice.At(at.Y * half * grains, at.X * deep * grains)
+            : at.Y < .53f ? box[0] : Lettuce(at.X * deep * 2, at.Y * half * 2),
             (u, v) => place.At((v - .5f) * 2 * half, Heap(u, v), (.5f - u) * 2 * deep), 0, null, 20, 40);
         clay.Ball(_plum, place.To(-half * .5f, 1.2f, 0), 2.2f, 1.7f, 2.2f);
         for (var i = 0; i < 9; i++)
@@ -35,6 +36,12 @@ static class PackedLunches
 
         // a window is mirrored in it
         Stuff Lacquer(float x) => box[x is > 0 and < 2.2f or > 2.9f and < 3.5f ? 1 : 0];
+
+        static Stuff Lettuce(float x, float y)
+        {
+            var vein = MathF.Abs(MathF.Sin(x * .9f + 1.6f * MathF.Sin(y * .7f)));
+            return Stuff.Of(_leaf, vein < .12f ? 1 : .5f + .3f * vein + .1f * MathF.Sin(y * 2.3f + x));
+        }
 
         static float Heap(float u, float v) => v < .5f ? MathF.Sin(u * MathF.PI) * MathF.Sin(v * MathF.Tau) : -1.5f;
     }
