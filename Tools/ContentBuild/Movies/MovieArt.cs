@@ -277,7 +277,8 @@ static class MovieArt
             c.DrawPath(part, ink);
             c.Fill(part, new SKPoint(0, 20), new SKPoint(0, 80), Tone.Hex(light), Tone.Hex(dark));
         }
-        using var veins = Geo.Svg("M30 22 C80 20 130 30 170 47 C130 34 80 26 30 22 Z M30 78 C80 80 130 70 170 53 C130 66 80 74 30 78 Z M552 50 L628 50 L590 53 Z");
+        using var veins = Geo.Svg(@"M30 22 C80 20 130 30 170 47 C130 34 80 26 30 22 Z M30 78 C80 80 130 70 170 53 C130 66 80 74 30 78 Z
+            M552 50 L628 50 L590 53 Z");
         c.Fill(veins, Tone.Hex("F4FFD8"));
     }
 

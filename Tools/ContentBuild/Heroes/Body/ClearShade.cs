@@ -4,12 +4,12 @@ namespace Pelso.ContentBuild.Heroes;
 static class ClearShade
 {
     /// <param name="white">what becomes of white</param>
-    /// <param name="fuller">how much stronger colours are</param>
-    public static SKColorFilter Of(SKColor white, float fuller = 1.2f)
+    public static SKColorFilter Of(SKColor white)
     {
+        // how much stronger colours are
+        const float fuller = 1.2f, grey = 1 - fuller;
         // how bright each part of a colour looks
         const float red = .213f, green = .715f, blue = .072f;
-        var grey = 1 - fuller;
         return SKColorFilter.CreateColorMatrix(
             [.. Row(white.Red, fuller, 0, 0), .. Row(white.Green, 0, fuller, 0), .. Row(white.Blue, 0, 0, fuller), 0, 0, 0, 1, 0]);
 

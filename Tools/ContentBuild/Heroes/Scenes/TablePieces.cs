@@ -5,8 +5,6 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Tables, and what stands and lies on them.</summary>
 static class TablePieces
 {
-    static readonly Shades Paper = Shades.Of(Tone.Paper), Dark = Shades.Of(Tone.Night);
-
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
         ["table"] = Table, ["sunlight"] = Sunlight, ["steam"] = Steam, ["letters"] = OldPost.Draw, ["lunch"] = ServedLunch.Draw, ["buttons"] = ButtonBox.Draw,

@@ -58,9 +58,7 @@ sealed class Studio(LookBook book)
     public Rig Dressed(int hero, int costume) => _rigs.Get((book, hero, costume));
 
     /// <summary>A figure in a pose. The caller releases it.</summary>
-    /// <param name="wind">blows hair and cloth to the left, as if the figure had just set off; 1 is a gale</param>
-    public RigPlayer Pose(int hero, int costume, string pose, string face, float wind = 0) =>
-        Pose(Dressed(hero, costume), pose, book.Face(face), wind);
+    public RigPlayer Pose(int hero, int costume, string pose, string face) => Pose(Dressed(hero, costume), pose, book.Face(face), 0);
 
     /// <summary>As on a card, and looking where it says, with the face that is the hero's own.</summary>
     public RigPlayer Pose(Rig rig, CardLook card)

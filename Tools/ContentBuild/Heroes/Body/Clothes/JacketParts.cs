@@ -32,7 +32,8 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
             trunk.Round(puppet.Part("jacket" + name, 50, hold, c => Panel(c, jacket, tone, accent, side, light), 18), 15);
             // it runs down to the hem, and swings with that
             if (jacket.Kind == JacketKind.Shawl)
-                trunk.Round(puppet.Part("collar" + name, 54, hold, c => _collar.Shawl(c, jacket, accent, side), 10), 15, y => side * Trunk.Along(_collar.ShawlWay(jacket), y));
+                trunk.Round(puppet.Part("collar" + name, 54, hold, c => _collar.Shawl(c, jacket, accent, side), 10), 15,
+                    y => side * Trunk.Along(_collar.ShawlWay(jacket), y));
             if (!IsLong(jacket)) trunk.Round(puppet.Part("hemShadow" + name, 45, hold, c => Shadow(c, jacket, side), 18), 15);
         }
         if (IsLong(jacket))

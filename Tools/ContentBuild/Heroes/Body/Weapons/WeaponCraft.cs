@@ -98,13 +98,12 @@ abstract class WeaponCraft(HeroLook look, Suit suit)
     }
 
     /// <summary>A piece of the stone, of any shape, cut like glass: its edges are bevelled, and the sky is mirrored once across its face.</summary>
-    protected void Glass(SKCanvas c, SKPath shape, Shades? stuff = null)
+    protected void Glass(SKCanvas c, SKPath shape)
     {
-        var stone = stuff ?? Stone;
         var box = shape.Bounds;
         var size = Math.Clamp(MathF.Min(box.Width, box.Height) / 50, .4f, 1.2f);
         Edge(c, shape, 9 * size);
-        c.Fill(shape, new SKPoint(box.Left, box.Top), new SKPoint(box.Right, box.Bottom), stone.Base, stone.Base.Mix(stone.Light, .35f), stone.Light);
+        c.Fill(shape, new SKPoint(box.Left, box.Top), new SKPoint(box.Right, box.Bottom), Stone.Base, Stone.Base.Mix(Stone.Light, .35f), Stone.Light);
         c.Inside(shape, () =>
         {
             var (x, y, wide) = (box.Left, box.Top + box.Height * .42f, box.Width);
@@ -114,7 +113,7 @@ abstract class WeaponCraft(HeroLook look, Suit suit)
                 c.Fill(sky, Tone.White.Fade(.5f));
             }
         });
-        c.Crescent(shape, new(7 * size, 0), stone.Shade);
+        c.Crescent(shape, new(7 * size, 0), Stone.Shade);
         c.Crescent(shape, new(-4.5f * size, -2 * size), Tone.White.Fade(.8f));
         shape.Dispose();
     }

@@ -18,8 +18,9 @@ sealed record Stuff(SKColor Colour, Finish Finish = Finish.Cloth, float Glow = 0
     public string Kind { get; init; } = $"{Colour} {Finish}";
 
     /// <summary>Steps from one colour to another, without lines between them.</summary>
-    public static Stuff[] Run(string from, string to, Finish finish, int steps = 24) =>
-        [.. Enumerable.Range(0, steps).Select(i => new Stuff(Tone.Hex(from).Mix(Tone.Hex(to), i / (steps - 1f)), finish) { Kind = from + to })];
+    /// <param name="kind">if others belong to it</param>
+    public static Stuff[] Run(string from, string to, Finish finish, int steps = 24, string? kind = null) =>
+        [.. Enumerable.Range(0, steps).Select(i => new Stuff(Tone.Hex(from).Mix(Tone.Hex(to), i / (steps - 1f)), finish) { Kind = kind ?? from + to })];
 
     /// <summary>One of such steps, from 0 to 1.</summary>
     public static Stuff Of(Stuff[] run, float at) => run[(int)(Math.Clamp(at, 0, 1) * (run.Length - 1))];

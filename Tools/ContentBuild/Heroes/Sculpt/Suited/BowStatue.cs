@@ -12,7 +12,7 @@ sealed class BowStatue(Suit suit, bool isOnCard = false) : Statue
     public override float Away => 140;
     public override float Tall => isOnCard ? .89f : 1;
 
-    readonly Stuff[] _leaf = Stuff.Run("1E6E4A", "8AE07A", Finish.Cloth, 40), _wood = Stuff.Run("B4621E", "FFD668", Finish.Leather, 40);
+    readonly Stuff[] _leaf = Stuff.Run("1E6E4A", "8AE07A", Finish.Cloth, 40, "leaf"), _wood = Stuff.Run("B4621E", "FFD668", Finish.Leather, 40);
 
     /// <summary>On the side of the bow that we see, along and round it.</summary>
     static readonly (float X, float Y)[] _knots = [(.2f, .27f), (.36f, .2f), (.69f, .24f), (.84f, .3f)];
@@ -20,7 +20,7 @@ sealed class BowStatue(Suit suit, bool isOnCard = false) : Statue
     readonly Stuff _cord = Stuff.Of("F4E4B0");
 
     readonly Stuff _skin = Stuff.Of("FFE6D6", Finish.Skin), _cloth = Stuff.Of("24584A"), _panel = new(suit.Panel), _linen = Stuff.Of("E4EEC0", glow: .15f),
-        _vest = new(suit.Colour), _hide = new(suit.Boots, Finish.Leather), _rib = Stuff.Of("C8EC90") with { Kind = "1E6E4A8AE07A" },
+        _vest = new(suit.Colour), _hide = new(suit.Boots, Finish.Leather), _rib = Stuff.Of("C8EC90") with { Kind = "leaf" },
         _gold = Stuff.Of("F0CF6A", Finish.Metal), _glove = Stuff.Of("FFF0CC", Finish.Leather) with { IsGlove = true },
         _strap = Stuff.Of("7A4A2E", Finish.Leather), _flank = Stuff.Of("2C7C5A", Finish.Leather),
         _guard = Stuff.Of("B07A48", Finish.Leather), _gem = Stuff.Of("3AE88A", Finish.Crystal),

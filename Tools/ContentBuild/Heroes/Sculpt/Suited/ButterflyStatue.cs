@@ -26,22 +26,22 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
     readonly Stuff[] _glass = Glass("FF5A08", "FFCC2E"), _tip = Glass("E83A18", "FF8420");
     readonly Stuff _dress = Stuff.Of("FFFAF0", Finish.Cloth, .6f) with { Kind = "dress" },
         _shade = Stuff.Of("D0BCF0", Finish.Cloth, .45f) with { Kind = "dress" }, _crease = Stuff.Of("A48CD8", Finish.Cloth, .45f) with { Kind = "dress" };
-    readonly Stuff[] _blade = Stuff.Run("FFC040", "FFF6C0", Finish.Leather);
+    readonly Stuff[] _blade = Stuff.Run("FFC040", "FFF6C0", Finish.Leather, kind: "blade");
     readonly Stuff _cloth = new(suit.Cloth), _panel = new(suit.Panel), _gold = Stuff.Of("FFC23A", Finish.Metal), _amber = new(suit.Colour),
         _ribbon = new(suit.Colour, Finish.Leather);
     readonly Stuff _blouse = Stuff.Of("F4F0FA"), _glove = Stuff.Of("FFF6E2", Finish.Leather, .25f) with { IsGlove = true },
         _boot = Stuff.Of("F0A83E", Finish.Leather, .3f),
         _sole = Stuff.Of("5A2A24"), _lace = Stuff.Of("FFF4DC");
     readonly Stuff _ridge = Stuff.Of("FFE9A0", glow: .9f) with { Kind = Stuff.Of("6A2A1A", Finish.Leather).Kind },
-        _groove = Stuff.Of("B8681E", Finish.Leather) with { Kind = "FFC040FFF6C0" };
+        _groove = Stuff.Of("B8681E", Finish.Leather) with { Kind = "blade" };
     readonly Stuff _vein = Stuff.Of("6A2A1A", Finish.Leather), _red = Stuff.Of("C8382E"), _skin = Stuff.Of("FFEBE2", Finish.Skin),
         _eye = Stuff.Of("FFF0B0", Finish.Crystal, .4f);
     readonly Stuff _edge = Stuff.Of("FFF6C8", Finish.Crystal, .3f), _lit = Stuff.Of("FFC636", Finish.Leather, .5f),
         _tights = Stuff.Of("C47A56", glow: .3f);
 
     /// <summary>The hem of her skirt is a wing too.</summary>
-    readonly Stuff[] _pane = [.. Stuff.Run("FFD65A", "FF7A1E", Finish.Cloth).Select(static stuff => stuff with { Glow = .4f })];
-    readonly Stuff _dusk = Stuff.Of("E8782A", glow: .3f) with { Kind = "FFD65AFF7A1E" }, _dim = Stuff.Of("C0501E", glow: .3f) with { Kind = "FFD65AFF7A1E" },
+    readonly Stuff[] _pane = [.. Stuff.Run("FFD65A", "FF7A1E", Finish.Cloth, kind: "pane").Select(static stuff => stuff with { Glow = .4f })];
+    readonly Stuff _dusk = Stuff.Of("E8782A", glow: .3f) with { Kind = "pane" }, _dim = Stuff.Of("C0501E", glow: .3f) with { Kind = "pane" },
         _border = Stuff.Of("4A1610") with { IsDull = true }, _dot = Stuff.Of("FFF6E0", glow: .6f);
 
     static Stuff[] Glass(string from, string to) => [.. Stuff.Run(from, to, Finish.Cloth).Select(stuff => stuff with { Glow = .72f, Clear = .1f })];

@@ -16,7 +16,7 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
     readonly Stuff[] _flames = Stuff.Run("E8402A", "FFC24A", Finish.Crystal), _hem = Stuff.Run("D8283C", "FF6A3A", Finish.Cloth),
         // behind the lowered claw there is only its shade
         _dusk = Stuff.Run("4A1450", "6E1A58", Finish.Cloth);
-    readonly Stuff[] _talon = [.. Stuff.Run("F0401E", "FFF0A0", Finish.Crystal, Steps)
+    readonly Stuff[] _talon = [.. Stuff.Run("F0401E", "FFF0A0", Finish.Crystal, Steps, "talon")
         .Select(static (stuff, i) => stuff with { Glow = .22f + .7f * MathF.Pow(i / (Steps - 1f), 3) })];
 
     readonly Stuff _cloth = new(suit.Cloth), _panel = new(suit.Panel), _plate = Stuff.Of("3A2858", Finish.Metal), _gold = Stuff.Of("FFC23A", Finish.Metal),
@@ -24,8 +24,8 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         _joint = Stuff.Of("4A2450", Finish.Leather),
         _sheen = Stuff.Of("9A86C8", Finish.Metal) with { Kind = Stuff.Of("3A2858", Finish.Metal).Kind },
         _pale = Stuff.Of("FFE0A0", Finish.Crystal), _gem = Stuff.Of("F0386A", Finish.Crystal),
-        _steel = Stuff.Of("5A4478", Finish.Metal) with { Kind = "F0401EFFF0A0" }, _forged = Stuff.Of("8A74B0", Finish.Metal) with { Kind = "F0401EFFF0A0" },
-        _glint = Stuff.Of("FFFBEA", Finish.Crystal, .5f) with { Kind = "F0401EFFF0A0" },
+        _steel = Stuff.Of("5A4478", Finish.Metal) with { Kind = "talon" }, _forged = Stuff.Of("8A74B0", Finish.Metal) with { Kind = "talon" },
+        _glint = Stuff.Of("FFFBEA", Finish.Crystal, .5f) with { Kind = "talon" },
         _red = new(suit.Colour), _lapel = Stuff.Of("FFF2DE", Finish.Leather);
 
     /// <summary>The plates of an elbow, each darker than the one above it.</summary>

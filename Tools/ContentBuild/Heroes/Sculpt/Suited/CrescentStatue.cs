@@ -15,7 +15,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
 
     public override bool Hides(string part) => hasStar && (part == "mass" || part.StartsWith("back", StringComparison.Ordinal) && char.IsDigit(part[^1]));
 
-    readonly Stuff[] _robe = Stuff.Run("F8F2FF", "C79CF2", Finish.Cloth), _skirt = Stuff.Run("7A68E0", "FFB0E4", Finish.Cloth),
+    readonly Stuff[] _robe = Stuff.Run("F8F2FF", "C79CF2", Finish.Cloth, kind: "robe"), _skirt = Stuff.Run("7A68E0", "FFB0E4", Finish.Cloth, kind: "skirt"),
         _behind = Stuff.Run("281E6C", "9450A4", Finish.Cloth),
         _dusky = [.. Stuff.Run("160E50", "6A3EA4", Finish.Cloth).Select(static stuff => stuff with { Glow = .1f })],
         _jade = [.. Stuff.Run("0E9A6A", "A8FFD8", Finish.Crystal).Select(static (stuff, i) => stuff with { Glow = .015f * i })],
@@ -27,10 +27,10 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         _farSock = Stuff.Of("D8C8FA", glow: .4f), _farSole = Stuff.Of("4A2C86", Finish.Silk), _red = Stuff.Of("D8345E"), _lining = Stuff.Of("F08AA8"),
         // in the shadow of the wide sleeve
         _dim = Stuff.Of("8A74CC") with { Kind = "white" }, _inside = Stuff.Of("6A3CA8"), _rose = Stuff.Of("D0689C"),
-        _light = Stuff.Of("FFFFFF") with { Kind = "F8F2FFC79CF2" },
-        _shade = Stuff.Of("B284E4") with { Kind = "F8F2FFC79CF2" }, _valley = Stuff.Of("40309C") with { Kind = "7A68E0FFB0E4" },
-        _spark = Stuff.Of("FFD45E", glow: .2f) with { Kind = "7A68E0FFB0E4" }, _foam = Stuff.Of("FFC8E8") with { Kind = "7A68E0FFB0E4" },
-        _dip = Stuff.Of("D0A0F4") with { Kind = "F8F2FFC79CF2" }, _gilt = Stuff.Of("FFC84A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal),
+        _light = Stuff.Of("FFFFFF") with { Kind = "robe" },
+        _shade = Stuff.Of("B284E4") with { Kind = "robe" }, _valley = Stuff.Of("40309C") with { Kind = "skirt" },
+        _spark = Stuff.Of("FFD45E", glow: .2f) with { Kind = "skirt" }, _foam = Stuff.Of("FFC8E8") with { Kind = "skirt" },
+        _dip = Stuff.Of("D0A0F4") with { Kind = "robe" }, _gilt = Stuff.Of("FFC84A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal),
         _silver = Stuff.Of("D8DCF4", Finish.Metal), _star = Stuff.Of("FFE27A", Finish.Crystal, .4f), _amber = Stuff.Of("FFB43A", Finish.Crystal);
 
     public override void Build(Sculpture clay)

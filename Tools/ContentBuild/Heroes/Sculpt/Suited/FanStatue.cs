@@ -15,17 +15,17 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
 
     public override bool Hides(string part) => Spins && part == "mass";
 
-    readonly Stuff[] _curtain = [.. Stuff.Run("C01C48", "FFA080", Finish.Silk).Select(static stuff => stuff with { Glow = .55f })];
+    readonly Stuff[] _curtain = [.. Stuff.Run("C01C48", "FFA080", Finish.Silk, kind: "curtain").Select(static stuff => stuff with { Glow = .55f })];
 
     readonly Stuff[] _satin = [.. Stuff.Run("A80C3C", "FF9C88", Finish.Silk).Select(static stuff => stuff with { Glow = .4f })];
 
     readonly Stuff _skin = Stuff.Of("FCD3B8", Finish.Skin), _cloth = new(suit.Cloth), _pale = new(suit.Panel), _red = new(suit.Colour),
         _side = new(suit.Colour.Mix(Tone.Hex("7A1444"), .45f)),
         _deep = Stuff.Of("9A1C42", Finish.Silk), _sleeve = Stuff.Of("CC2A54"), _lining = Stuff.Of("5A1438"),
-        _frill = Stuff.Of("8E1E4C", Finish.Silk), _pleat = Stuff.Of("4E1236", Finish.Silk) with { Kind = "8E1E4C Silk" },
-        _ridge = Stuff.Of("C03858", Finish.Silk, .25f) with { Kind = "8E1E4C Silk" },
+        _frill = Stuff.Of("8E1E4C", Finish.Silk), _pleat = Stuff.Of("4E1236", Finish.Silk) with { Kind = "pleat" },
+        _ridge = Stuff.Of("C03858", Finish.Silk, .25f) with { Kind = "pleat" },
         _wine = Stuff.Of("A81E48", Finish.Leather),
-        _valley = Stuff.Of("8E1238") with { Kind = "C01C48FFA080" },
+        _valley = Stuff.Of("8E1238") with { Kind = "curtain" },
         _glove = Stuff.Of("FFF2EA", Finish.Silk, .1f) with { Kind = "glove", IsGlove = true },
         _dim = Stuff.Of("9A84CC", Finish.Silk) with { Kind = "glove", IsGlove = true },
         _gilt = Stuff.Of("FFC84A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal),

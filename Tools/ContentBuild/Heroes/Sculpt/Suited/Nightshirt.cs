@@ -7,9 +7,9 @@ sealed class Nightshirt(Sculpture clay)
 {
     public static readonly Stuff Skin = Stuff.Of("FFECE8", Finish.Skin, .25f), Gold = Stuff.Of("FFD05A", Finish.Leather);
 
-    static readonly Stuff[] _silk = Stuff.Run("E4D2FF", "A884EA", Finish.Cloth), _down = Stuff.Run("FFFCFF", "D4C0FA", Finish.Cloth);
+    static readonly Stuff[] _silk = Stuff.Run("E4D2FF", "A884EA", Finish.Cloth, kind: "silk"), _down = Stuff.Run("FFFCFF", "D4C0FA", Finish.Cloth);
     static readonly Stuff _wool = Stuff.Of("FFF8FF"), _star = Stuff.Of("FFC83A", Finish.Crystal, .3f),
-        _stitch = Stuff.Of("FFF2B8") with { Kind = "E4D2FFA884EA" };
+        _stitch = Stuff.Of("FFF2B8") with { Kind = "silk" };
 
     static readonly Stuff _shaft = Stuff.Of("4A3888", Finish.Leather), _stripe = Stuff.Of("9A74E4");
 

@@ -15,7 +15,8 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
     public override float Away => 125;
 
     // what comes at us is paler than what lies behind it
-    readonly Stuff[] _glass = pose == RulerPose.Cut ? Stuff.Run("6AA2F4", "FFFFFF", Finish.Crystal) : Stuff.Run("1238D0", "7AD0FF", Finish.Crystal);
+    readonly Stuff[] _glass = pose == RulerPose.Cut
+        ? Stuff.Run("6AA2F4", "FFFFFF", Finish.Crystal, kind: "glass") : Stuff.Run("1238D0", "7AD0FF", Finish.Crystal);
     readonly Stuff[] _pane = [.. Stuff.Run("1238D0", "7AD0FF", Finish.Crystal).Select(static stuff => stuff with { Clear = .2f })];
 
     readonly Stuff _under = new(suit.Panel) { Kind = "under" };
@@ -24,7 +25,7 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
         _panel = new(suit.Panel),
         _gold = Stuff.Of("FFC84A", Finish.Metal), _glove = Stuff.Of("EEF2FC", glow: .35f) with { IsGlove = true }, _leather = new(suit.Colour, Finish.Leather),
         _gem = Stuff.Of("2A6AF0", Finish.Crystal), _steel = Stuff.Of("C8ECFF", Finish.Crystal, .3f), _ink = Stuff.Of("16306E"),
-        _rail = Stuff.Of("D8E2FF", Finish.Metal), _ridge = Stuff.Of("2450C8", Finish.Crystal) with { Kind = "6AA2F4FFFFFF" },
+        _rail = Stuff.Of("D8E2FF", Finish.Metal), _ridge = Stuff.Of("2450C8", Finish.Crystal) with { Kind = "glass" },
         _hilt = Stuff.Of("5A3224", Finish.Leather), _lining = Stuff.Of("5AA0F0", glow: .25f);
 
     public override void Build(Sculpture clay)

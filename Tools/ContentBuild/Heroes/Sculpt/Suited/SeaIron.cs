@@ -25,7 +25,7 @@ static class SeaIron
     /// <returns>none where the metal is bare</returns>
     public static Stuff? Rusty(float x, float y, float much)
     {
-        var patch = MathF.Sin(x * 1.3f + 1.4f * MathF.Sin(y * .9f)) + MathF.Sin(y * 1.7f + 1.2f * MathF.Sin(x * .8f + 2)) 
+        var patch = MathF.Sin(x * 1.3f + 1.4f * MathF.Sin(y * .9f)) + MathF.Sin(y * 1.7f + 1.2f * MathF.Sin(x * .8f + 2))
             + .5f * MathF.Sin(x * 4.1f + y * 3.3f) + .4f * MathF.Sin(x * 3.1f - y * 5.3f + 1);
         var deep = patch - 2.3f + 2.2f * much;
         return deep > .7f ? _brown : deep > 0 ? _rust : null;

@@ -18,17 +18,17 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
     /// <summary>Half the size of a bow of the shears.</summary>
     const float High = 8.6f, Wide = 6.6f;
 
-    readonly Stuff[] _gown = [.. Stuff.Run("5AA0FF", "E0FBFF", Finish.Cloth).Select(stuff => stuff with { Glow = .55f })],
+    readonly Stuff[] _gown = [.. Stuff.Run("5AA0FF", "E0FBFF", Finish.Cloth, kind: "gown").Select(stuff => stuff with { Glow = .55f })],
         _ice = pose == ShearsPose.Swim
             // before her hair they have to be lighter than that
-            ? Stuff.Run("3A7CF0", "F4FEFF", Finish.Crystal) : Stuff.Run("245EF0", "9CE2FF", Finish.Crystal);
+            ? Stuff.Run("3A7CF0", "F4FEFF", Finish.Crystal, kind: "ice") : Stuff.Run("245EF0", "9CE2FF", Finish.Crystal);
 
     readonly Stuff _skin = Stuff.Of("FFE6EC", Finish.Skin), _blouse = Stuff.Of("E6EEFF"), _fold = Stuff.Of("A8B8EC"), _lace = new(suit.Panel),
         _bodice = Stuff.Of("2F6EE6"), _seam = Stuff.Of("1E48B0"), _hem = Stuff.Of("F4FBFF", Finish.Cloth, .85f), _blue = new(suit.Colour),
-        _woven = Stuff.Of("E4FAFF", glow: .7f) with { Kind = "5AA0FFE0FBFF" },
+        _woven = Stuff.Of("E4FAFF", glow: .7f) with { Kind = "gown" },
         _inside = Stuff.Of("6AA8F8", glow: .6f), _tights = Stuff.Of("D8DCFA"), _gold = Stuff.Of("FFCB52", Finish.Metal),
         _silver = Stuff.Of("E4EAFA", Finish.Metal), _grip = Stuff.Of("2A3476", Finish.Leather), _gem = Stuff.Of("2A78F0", Finish.Crystal),
-        _edge = Stuff.Of("E0FAFF", Finish.Crystal, .3f), _deep = Stuff.Of("1E48C0", Finish.Crystal) with { Kind = "3A7CF0F4FEFF" },
+        _edge = Stuff.Of("E0FAFF", Finish.Crystal, .3f), _deep = Stuff.Of("1E48C0", Finish.Crystal) with { Kind = "ice" },
         _back = Stuff.Of("7C9CF0", Finish.Metal);
 
     public override void Build(Sculpture clay)

@@ -117,7 +117,7 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
     static void Seat(SKCanvas c)
     {
         const string hem = "-62,628 -30,650 10,652 40,640 74,650 112,648 146,630 192,612";
-        using var tail = Curve.Closed($"-70,560! -62,628 -30,650 10,652 40,640 74,650 112,648 146,630 192,612! 196,570!");
+        using var tail = Curve.Closed($"-70,560! {hem}! 196,570!");
         c.Layer(SKBlendMode.Multiply, () => c.Move(3, 14, () => c.Fill(tail, Tone.Hex("8A3050"))), 7);
         c.Fill(tail, new SKPoint(0, 612), new SKPoint(0, 652), Tone.Hex("5A3CB0"), Tone.Hex("A68CE0"), Tone.Hex("D8C4F8"));
         c.Inside(tail, () =>
