@@ -73,7 +73,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
         puppet.Bend("Nod", "nose", RigChannel.Y, 15);
         puppet.Part("nose", 126, puppet.On("nose"), Nose);
         puppet.Node("mouth", "face", 0, _shape.Mouth);
-        HeadTurn.OfMouth(puppet, "mouth");
+        HeadTurn.OfMouth(puppet, "mouth", look);
         puppet.Bend("Nod", "mouth", RigChannel.Y, 10);
         puppet.Parameter("MouthWidth", 0, 1);
         puppet.Bend("MouthWidth", "mouth", RigChannel.ScaleX, (0, 0), (.2f, -.2f), (1, .14f));

@@ -54,7 +54,14 @@ static class HeadTurn
 
     public static void Ear(Puppet puppet, string node, int side) => Go(puppet, node, side, FarEar, NearEar);
     public static void OfNose(Puppet puppet, string node) => Go(puppet, node, 0, Nose, Nose);
-    public static void OfMouth(Puppet puppet, string node) => Go(puppet, node, 0, Mouth, Mouth);
+
+    /// <summary>Where the cheeks run in below their bones, the mouth would slide to the edge of the face.</summary>
+    public static void OfMouth(Puppet puppet, string node, HeroLook look)
+    {
+        var kept = MathF.Max(0, new FaceShape(look).Lean - .4f);
+        var way = Mouth with { Half = Mouth.Half - 6 * kept, Most = Mouth.Most - 13 * kept };
+        Go(puppet, node, 0, way, way);
+    }
 
     /// <summary>A head is deeper than it is wide: from the side more of it shows behind the ear.</summary>
     public static void Skull(Puppet puppet, string node) => Go(puppet, node, 0, Occiput, Occiput);

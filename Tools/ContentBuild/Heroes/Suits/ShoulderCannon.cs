@@ -30,6 +30,8 @@ sealed class ShoulderCannon(HeroLook look, Suit suit) : WeaponCraft(look, suit)
                 if (outlined) c.Rim(slice, Dark.Line, 3);
                 else Shine(c, slice, Stuff(along));
             }
+        Leather(c);
+        foreach (var along in new[] { .04f, .075f, .915f, .935f, .955f }) Groove(c, along);
         Bracket(c);
         Sight(c);
         c.Move(-22, -134, () => Emblem(c, 0, 28), turn: -16);
@@ -98,6 +100,38 @@ sealed class ShoulderCannon(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         > .62f and < .67f or > .72f and < .77f => Shades.Of(Suit.Glow.Mix(Metal.Base, .5f)),
         _ => Colour,
     };
+
+    /// <summary>A place on the tube that one sees, from its upper edge, 0, to the lower one, 1.</summary>
+    static SKPoint Around(float along, float down)
+    {
+        var (middle, radius) = Seen(along);
+        var (sin, cos) = MathF.SinCos((270 - 180 * down) * MathF.PI / 180);
+        return middle + SKMatrix.CreateRotationDegrees(_way).MapPoint(cos * radius * Profile(along) * Turned, sin * radius * Profile(along));
+    }
+
+    /// <summary>The tube is covered with leather, sewn along its side and to the brass.</summary>
+    void Leather(SKCanvas c)
+    {
+        for (var along = .25f; along < .59f; along += .04f) Stitch(c, Around(along, .7f), Around(along + .022f, .7f));
+        foreach (var along in new[] { .225f, .6f, .79f, .875f })
+            for (var down = .06f; down < .94f; down += .062f) Stitch(c, Around(along, down), Around(along, down + .034f));
+    }
+
+    void Stitch(SKCanvas c, SKPoint from, SKPoint to)
+    {
+        c.Trace($"{from.X + 1},{from.Y + 2}! {to.X + 1},{to.Y + 2}!", Colour.Line, 4.2f);
+        c.Trace($"{from.X},{from.Y}! {to.X},{to.Y}!", Metal.Light, 2.6f);
+    }
+
+    /// <summary>Turned into the brass.</summary>
+    static void Groove(SKCanvas c, float along)
+    {
+        foreach (var (shift, tone) in new[] { (.006f, Metal.Light.Mix(Tone.White, .5f)), (0, Metal.Line.Fade(.75f)) })
+        {
+            using var line = new Ribbon([.. Enumerable.Range(0, 13).Select(i => Around(along + shift, .02f + .96f * i / 12))], _ => 1.1f).Outline;
+            c.Fill(line, tone);
+        }
+    }
 
     /// <summary>Of two equal lengths, the nearer one looks longer.</summary>
     static (SKPoint Middle, float Radius) Seen(float along)

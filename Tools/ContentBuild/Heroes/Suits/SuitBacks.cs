@@ -121,7 +121,7 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
         Puppet.Part("crescent", 3, Puppet.On("moon"), c => Paint(c, 3, Crescent));
     }
 
-    void Crescent(SKCanvas c) => c.Move(-80, Frame.Sole - 589, () =>
+    void Crescent(SKCanvas c) => c.Move(-106, Frame.Sole - 589, () =>
     {
         using var full = Geo.Disc(0, 0, 310);
         using var sky = Geo.Disc(50, -50, 276);
@@ -144,7 +144,7 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
             Engrave(c);
             c.Line(moon, Tone.White, 8);
             // below the boot that bears the weight
-            c.Spot(50, 236, 42, 10, Metal.Line.Fade(.85f), .6f);
+            c.Spot(64, 234, 42, 10, Metal.Line.Fade(.85f), .6f);
         });
         foreach (var (x, y, r) in new[] { (316f, -120f, 24f), (296, 56, 15) })
         {
@@ -246,19 +246,28 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
         });
     }
 
-    /// <summary>Brass with a bevel on both edges, so that it is a wheel and no card.</summary>
+    /// <summary>Bronze with a bevel on both edges, so that it is a wheel and no card.</summary>
     void Cog(SKCanvas c) => c.Move(-14, 142, () =>
     {
         const float open = 326;
         using var wheel = Cogs.Shape(432, 12);
         using var hole = Geo.Disc(0, 0, open);
         using var ring = wheel.Op(hole, SKPathOp.Difference) ?? throw new InvalidOperationException("a cog without a hole");
-        var (brass, shine, deep) = (Tone.Hex("E8A640"), Tone.Hex("FFE2A0"), Tone.Hex("68384A"));
+        var (bronze, shine, deep) = (Bronze.Metal.Base.Mix(Metal.Base, .3f), Tone.Hex("FFE2A0"), Tone.Hex("68384A"));
         // as thick as a hand, which is seen from above on the left
         using var side = Enumerable.Range(0, 9).Select(i => ring.Moved(i * 2, i * 2.6f)).Aggregate(static (a, b) => a.Op(b, SKPathOp.Union) ?? a);
         c.Rim(side, Shades.Of(deep).Line, 2);
-        c.Fill(side, new SKPoint(-190, -210), new SKPoint(190, 210), brass.Mix(deep, .55f), deep);
-        c.Fill(ring, new SKPoint(-190, -210), new SKPoint(190, 210), shine, brass, brass.Mix(deep, .2f));
+        c.Fill(side, new SKPoint(-190, -210), new SKPoint(190, 210), bronze.Mix(deep, .55f), deep);
+        c.Fill(ring, new SKPoint(-190, -210), new SKPoint(190, 210), shine, bronze, bronze.Mix(deep, .2f));
+        c.Inside(ring, () =>
+        {
+            // turned on a lathe
+            foreach (var (far, tone) in new[] { (54f, deep.Fade(.7f)), (56.5f, shine.Fade(.7f)), (66, deep.Fade(.5f)), (68, shine.Fade(.6f)) })
+            {
+                using var turned = Geo.Disc(0, 0, open + far);
+                c.Line(turned, tone, 2.2f);
+            }
+        });
         c.Crescent(ring, new(7, 8), shine.Fade(.8f));
         c.Crescent(ring, new(-8, -9), deep.Fade(.5f));
         // the stone's light runs round in a groove

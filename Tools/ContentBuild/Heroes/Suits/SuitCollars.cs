@@ -26,6 +26,10 @@ sealed class SuitCollars(SuitKit kit) : SuitPiece(kit)
     {
         switch (Suit.Neck)
         {
+            // it runs down to the zip
+            case SuitNeck.High when Suit.Front == SuitFront.Zip:
+                Pair(c, $"{N - 6},176! {N + 2},142 {N + 6},108! {N + 38},110! {N + 52},156 {N + 46},204! 12,246! {N * .3f},214");
+                break;
             case SuitNeck.High:
                 Pair(c, $"{N - 6},186! {N + 4},142 {N + 6},92! {N + 36},82! {N + 46},150 {N + 36},208!");
                 break;

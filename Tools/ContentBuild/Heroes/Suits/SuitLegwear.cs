@@ -43,7 +43,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
     public bool HidesShaft => Loose.End > Top;
 
     /// <summary>The boots where their shaft, if one sees it, has grown darker down to the ankle. Slippers have a brim there.</summary>
-    public Shades Low => HidesShaft || Suit.Below == SuitBelow.Gown ? Boots : Shades.Of(Boots.Base.Times(Legs.Receding(Boots)));
+    public Shades Low => HidesShaft || Suit.Below == SuitBelow.Gown ? Boots : Hide(Boots.Base.Times(Legs.Receding(Boots)));
 
     static int Brightness(SKColor c) => c.Red * 3 + c.Green * 6 + c.Blue;
 

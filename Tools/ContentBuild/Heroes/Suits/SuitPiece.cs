@@ -19,7 +19,7 @@ abstract class SuitPiece(SuitKit kit)
     protected Shades Colour { get; } = Shades.Of(kit.Suit.Colour);
 
     /// <summary>Of boots, greaves and the sash.</summary>
-    protected Shades Boots { get; } = Shades.Of(kit.Suit.Boots);
+    protected Shades Boots { get; } = Hide(kit.Suit.Boots);
     protected static Shades Metal => Shades.Brass;
     protected Shades Stone { get; } = Shades.Of(kit.Suit.Stone.Color());
     protected SKColor Glow { get; } = kit.Suit.Glow;
@@ -42,6 +42,13 @@ abstract class SuitPiece(SuitKit kit)
 
     /// <summary>Of a riding coat and its cape: the lightest of their wearer's blues.</summary>
     protected Shades Coat => Shades.Of(Colour.Base.Mix(Tone.Hex("8CC4FF"), .2f));
+
+    /// <summary>Pale yellow leather turns brown in the shade, where cloth would turn orange.</summary>
+    protected static Shades Hide(SKColor colour)
+    {
+        colour.ToHsl(out var hue, out _, out var light);
+        return hue is > 40 and < 55 && light > 60 ? Shades.Of(colour) with { Shade = colour.Mix(Tone.Hex("C86A2C"), .42f) } : Shades.Of(colour);
+    }
 
     /// <summary>How far folds stand out at a hem: less on short legs, where they would tear it.</summary>
     protected float Waving(float most) => most * Frame.Build.Height;

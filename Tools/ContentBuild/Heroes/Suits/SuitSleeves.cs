@@ -68,7 +68,7 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
         under.Upper(c, side);
         var r = _arm + 3;
         Overshadow(c);
-        if (Suit.Front == SuitFront.Zip) c.Cord($"{-r - 2},25 0,34 {r + 2},23", Shades.Of(Glow), 6, 3.4f);
+        if (Suit.Front == SuitFront.Zip) c.Stroke($"{-r},25 0,34 {r},23", 3.6f, Colour.Line, end: .8f);
         if (HasLongGlove(side))
         {
             using var glove = Curve.Closed($"{-r},108! {r},102! {r * .92f},{Elbow + 6} 0,{Elbow + r * .86f} {-r * .92f},{Elbow + 6}");

@@ -43,7 +43,7 @@ static class GachaMaker
             yield return Background(Open, number, heroes[0], source, upper, c =>
             {
                 Sky(c);
-                Stand(c, guests, heroes[0], P(886, 256), 182, P(520, 485));
+                Stand(c, guests, heroes[0], P(886, 242), 182, P(520, 485), isUnderBar: true);
             });
 
             void Sky(SKCanvas c)
@@ -78,11 +78,13 @@ static class GachaMaker
     }
 
     /// <param name="clear">what trails behind the hero to the lower left of it would come out round the screen's words and buttons</param>
-    static void Stand(SKCanvas c, Guests guests, int hero, SKPoint face, float head, SKPoint clear)
+    /// <param name="isUnderBar">the tips of antennas would look out above the screen's bar, without what they belong to</param>
+    static void Stand(SKCanvas c, Guests guests, int hero, SKPoint face, float head, SKPoint clear, bool isUnderBar = false)
     {
         c.SaveLayer();
         guests.Shine(c, hero, face.X, face.Y, head);
         c.Wash(SKBlendMode.DstIn, clear + new SKSize(-130, 150), clear, Tone.White.Fade(0), Tone.White);
+        if (isUnderBar) c.Wash(SKBlendMode.DstIn, P(0, 36), P(0, 64), Tone.White.Fade(0), Tone.White);
         c.Restore();
     }
 }

@@ -38,15 +38,21 @@ sealed class CatGauntlet(HeroLook look, Suit suit) : SteelHand(look, suit)
         c.Fill(inside, Tone.Night);
     }
 
-    /// <summary>Ground to an edge on the inner side of its bow; the back of it lies in the dark.</summary>
+    /// <summary>Steel, ground to an edge on the inner side of its bow. The back of it lies in the dark.</summary>
     void Claw(SKCanvas c)
     {
         using var claw = Curve.Closed($"-17,62! 15,62! 32,104 29,152 -6,204! 3,154 -6,106");
         Edge(c, claw);
-        c.Fill(claw, new SKPoint(0, 64), new SKPoint(-6, 204), Ice.Base.Mix(Colour.Shade, .5f), Ice.Base, Ice.Light);
-        using var back = Curve.Closed($"2,58! 26,58! 44,104 42,154 -6,204! 18,152 16,104");
-        c.Inside(claw, () => c.Fill(back, Colour.Shade.Mix(Ice.Base, .25f)));
-        c.Crescent(claw, new(3.4f, 1), Tone.White);
+        c.Fill(claw, new SKPoint(-10, 60), new SKPoint(24, 190), Ice.Base.Mix(Colour.Shade, .7f), Ice.Base, Ice.Light, Ice.Base, Ice.Light);
+        c.Inside(claw, () =>
+        {
+            using var back = Curve.Closed($"2,58! 26,58! 44,104 42,154 -6,204! 18,152 16,104");
+            c.Fill(back, new SKPoint(0, 60), new SKPoint(0, 200), Colour.Shade.Mix(Tone.Night, .4f), Colour.Shade, Ice.Base);
+            using var hard = Curve.Closed($"-20,60! -8,62! 4,104 11,154 -6,206! -30,150!");
+            c.Fill(hard, Tone.White);
+            c.Line(hard, Ice.Base.Mix(Colour.Base, .35f), 1.6f);
+        });
+        c.Stroke($"26,90 33,116 29,150 12,184", 2, Ice.Light, end: .2f);
     }
 
     /// <summary>Lightning on the back of the hand.</summary>

@@ -9,7 +9,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
 {
     static readonly Shades Fire = Glowing("FF7A1E", "FFD83E", "E8480E"), Gold = Glowing("FFB21E", "FFE45A", "F08A0E"),
-        Sea = Glowing("2E9CF4", "8CDCFF", "1A62D0"), Air = Glowing("38C8F4", "A8F0FF", "1E94DC");
+        Air = Glowing("38C8F4", "A8F0FF", "1E94DC");
 
     /// <summary>None for those round whom enough is flying already.</summary>
     public Action<SKCanvas>? Draw => Suit.Weapon switch
@@ -18,7 +18,7 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         Weapon.Gauntlet => Flames,
         Weapon.Bow => Gust,
         Weapon.Pin => Butterflies,
-        Weapon.Anchor => Wave,
+        Weapon.Anchor => BreakingWave.Draw,
         Weapon.Claw => Lightning,
         Weapon.Wand => Calls,
         Weapon.Spear => Rush,
@@ -195,26 +195,6 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
             c.Restore();
         }
         c.Part($"0,-18 4,0 0,32! -4,0", brown, 0);
-    }
-
-    /// <summary>The sea breaks on the anchor.</summary>
-    void Wave(SKCanvas c)
-    {
-        Fading(c, new(-120, 400), new(-250, 200), () => Burn(c, Sea, 22, Streak(Curve.Points("0,424 -130,380 -214,300 -236,216"), 0, 26, 26, 0)));
-        var wave = new Ribbon(Curve.Points("-40,420 110,392 216,306 244,204 206,124 138,112 104,158 130,194 156,178"),
-            Ribbon.Widths(0, 26, 46, 44, 32, 23, 16, 9, 0));
-        Burn(c, Sea, 26, wave.Outline);
-        foreach (var (from, to, tone) in new[] { (.46f, .72f, Sea.Shade), (-.6f, -.42f, Tone.White) })
-            c.Fill(wave.Slice(.1f, .9f, t => wave.DarkEdge * (from + .1f * MathF.Sin(t * 12)), t => wave.DarkEdge * (to - .5f * MathF.Abs(t - .5f))), tone);
-        // one edge of foam lies along the crest, in lobes that overlap
-        Burn(c, Sea, 4, [Streak([.. Enumerable.Range(0, 9).Select(i => wave.Point(.36f + i * .055f, wave.DarkEdge * .9f))], 0, 9, 14, 17, 16, 14, 11, 8),
-            .. new[] { (.44f, 15f), (.52f, 25), (.595f, 20), (.67f, 25), (.745f, 15), (.8f, 10) }.Select(lobe =>
-            {
-                var at = wave.Point(lobe.Item1, wave.DarkEdge);
-                return Geo.Disc(at.X, at.Y, lobe.Item2);
-            })]);
-        foreach (var (x, y, radius) in new[] { (88f, 66f, 10f), (52, 104, 6), (236, 66, 7) })
-            Burn(c, Sea, radius * .6f, Geo.Disc(x, y, radius));
     }
 
     void Lightning(SKCanvas c)

@@ -8,6 +8,11 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     readonly TalonGauntlet _gauntlet = new(look, suit);
     readonly CatGauntlet _claw = new(look, suit);
     readonly SmallCannon _cannon = new(look, suit);
+    readonly SilkFan _fan = new(look, suit);
+    readonly Bolster _bolster = new(look, suit);
+    readonly LeadedLantern _lantern = new(look, suit);
+    readonly SeaAnchor _anchor = new(look, suit);
+    readonly BronzeWrench _wrench = new(look, suit);
 
     /// <summary>Whether it goes over the hand instead of into it.</summary>
     public bool IsWorn => Suit.Weapon is Weapon.Gauntlet or Weapon.Claw;
@@ -45,16 +50,16 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
             Weapon.Crescent => Crescent,
             Weapon.Bow => Bow,
             Weapon.Pin => Pin,
-            Weapon.Anchor => Anchor,
+            Weapon.Anchor => _anchor.Draw,
             Weapon.Claw => _claw.Draw,
             Weapon.Wand => Wand,
             Weapon.Spear => Spear,
             Weapon.Baton => Baton,
-            Weapon.Fan => Fan,
+            Weapon.Fan => _fan.Draw,
             Weapon.Cannon => _cannon.Draw,
-            Weapon.Wrench => Wrench,
-            Weapon.Lantern => Lantern,
-            _ => Hammer,
+            Weapon.Wrench => _wrench.Draw,
+            Weapon.Lantern => _lantern.Draw,
+            _ => _bolster.Draw,
         };
         if (IsWorn)
         {
@@ -145,9 +150,14 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
 
     void Bow(SKCanvas c)
     {
-        using (var arc = new Ribbon(Curve.Points("-215,-46 -168,2 -92,18 -46,-2 0,-20 46,-2 92,18 168,2 215,-46"),
-            Ribbon.Widths(6, 16, 22, 23, 22, 23, 22, 16, 6)).Outline)
-            c.Trimmed(arc, Shades.Of(Tone.Hex("E9B566")), Metal.Base, 5);
+        var limb = new Ribbon(Curve.Points("-215,-46 -168,2 -92,18 -46,-2 0,-20 46,-2 92,18 168,2 215,-46"),
+            Ribbon.Widths(6, 16, 22, 23, 22, 23, 22, 16, 6));
+        using (var arc = limb.Outline)
+        {
+            var wood = Shades.Of(Tone.Hex("D8954A"));
+            c.Part(arc, wood, 2.4f, 1.3f);
+            c.Inside(arc, () => Grain(c, limb, wood));
+        }
         // wound with hide where the hand holds it
         using (var hold = new Ribbon(Curve.Points("-36,-9 0,-20 36,-9"), _ => 19).Outline) c.Part(hold, Shades.Of(Tone.Hex("6A3E2E")), 2.4f, .6f);
         foreach (var x in new[] { -38, 38 }) Forge(c, $"{x - 5},-30! {x + 5},-30! {x + 5},13! {x - 5},13!");
@@ -157,6 +167,27 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
                 c.Part($"0,0! 19,16 17,42 1,72! -15,44 -15,17", Colour with { Base = Colour.Base.Mix(Suit.Glow, .4f) });
                 c.Stroke($"0,0 2,36 1,66", 2.6f, Colour.Line, .1f);
             }, 1.2f, -24 * side, side < 0);
+    }
+
+    /// <summary>The years of the tree run along the bow, round a knot in each half, and its back keeps the pale sapwood.</summary>
+    static void Grain(SKCanvas c, Ribbon limb, Shades wood)
+    {
+        using (var sapwood = limb.Slice(0, 1, _ => .5f, _ => 1.1f)) c.Fill(sapwood, wood.Light);
+        foreach (var across in new[] { -.8f, -.5f, -.2f, .1f, .36f, .62f })
+        {
+            using var year = limb.Slice(.01f, .99f, Bowed, t => Bowed(t) + .09f + .05f * MathF.Sin(t * 40 + across * 9));
+            c.Fill(year, wood.Shade.Mix(wood.Line, .3f).Fade(.75f));
+
+            float Bowed(float t) => across + (across < -.1f ? -.3f : .3f) * (Knot(t - .3f) + Knot(t - .7f)) + .05f * MathF.Sin(t * 21 + across * 5);
+        }
+        foreach (var at in new[] { .3f, .7f })
+        {
+            var knot = limb.Point(at, -.08f);
+            using var heart = Curve.Oval(knot.X, knot.Y, 6, 3.4f);
+            c.Fill(heart, wood.Line);
+        }
+
+        static float Knot(float away) => MathF.Exp(-away * away * 900);
     }
 
     void Pin(SKCanvas c)
@@ -177,49 +208,6 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
                 c.Fill(side, Metal.Shade.Fade(.6f));
             }, turn: i * 72);
     }
-
-    /// <summary>As high as its captain's belt when it stands on the ground: black iron, and the stone along its edges.</summary>
-    void Anchor(SKCanvas c) => c.Move(0, 36, () =>
-    {
-        var iron = Shades.Of(Tone.Hex("4A4468"));
-        Rod(c, -70, 336, 15, Shades.Of(Tone.Hex("6A6488")));
-        Cast(new Ribbon(Curve.Points($"-140,226 -104,316 0,360 104,316 140,226"), Ribbon.Widths(12, 30, 42, 30, 12)).Outline);
-        Inlay(new Ribbon(Curve.Points($"-134,240 -100,314 0,356 100,314 134,240"), Ribbon.Widths(1, 9, 13, 9, 1)).Outline);
-        foreach (var side in new[] { -1, 1 })
-        {
-            Cast(Curve.Closed($"{side * 186},262! {side * 150},150! {side * 82},236! {side * 126},232"));
-            Inlay(Curve.Closed($"{side * 160},236! {side * 146},184! {side * 116},220!"));
-        }
-        Emblem(c, 346, 30);
-        Ring(c, -84, 15, 9);
-
-        void Cast(SKPath shape)
-        {
-            c.Soft(shape, Stone.Base.Fade(.5f), 9);
-            Side(c, shape, iron, 10);
-            c.Fill(shape, iron.Base);
-            // a ridge runs along the middle, and only what lies above it meets the light
-            c.Crescent(shape, new(0, 34), iron.Base.Mix(iron.Light, .5f));
-            c.Crescent(shape, new(0, -26), iron.Shade);
-            c.Inside(shape, () =>
-            {
-                c.Line(shape, Metal.Line, 15);
-                c.Line(shape, Metal.Base, 10);
-            });
-            c.Crescent(shape, new(0, 4), Metal.Light);
-            shape.Dispose();
-        }
-
-        void Inlay(SKPath shape)
-        {
-            c.Line(shape, iron.Line, 5);
-            c.Fill(shape, Stone.Base);
-            // cut to a ridge, of which one side meets the light
-            c.Crescent(shape, new(0, 9), Stone.Base.Mix(Suit.Glow, .75f));
-            c.Crescent(shape, new(0, -8), Stone.Shade);
-            shape.Dispose();
-        }
-    });
 
     void Wand(SKCanvas c)
     {
@@ -268,83 +256,5 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
             return i % 2 == 0 ? new SKPoint(sin * 40, cos * 60) : new SKPoint(sin * 16, cos * 16);
         })], Stone.Base, .34f, 2.4f);
         c.Spot(0, 0, 13, 13, Tone.White, .6f);
-    }
-
-    void Fan(SKCanvas c)
-    {
-        for (var i = -3; i <= 3; i++)
-            c.Move(0, 0, () =>
-            {
-                using var leaf = Curve.Closed($"-3,8! 3,8! 21,140! 0,152 -21,140!");
-                c.Part(leaf, i % 2 == 0 ? Colour : Pale, 2, .5f);
-                c.Facets([new(0, 92), new(7, 108), new(0, 122), new(-7, 108)], Stone.Base, .4f, 1);
-                using var gold = Curve.Closed($"-20,130! 20,130! 21,140! 0,152 -21,140!");
-                c.Fill(gold, Metal.Base);
-                c.Inside(leaf, () => Pleat(c));
-            }, turn: i * 17);
-        using (var pivot = Geo.Disc(0, 4, 9))
-            Forge(c, pivot);
-    }
-
-    /// <summary>Paper that is folded to a ridge on the light side of a rib, with the next leaf's shadow in the valley.</summary>
-    void Pleat(SKCanvas c)
-    {
-        using var away = Curve.Poly(0, 8, 4, 8, 24, 160, 0, 160);
-        c.Shade(away, Pale);
-        using var valley = Curve.Poly(2, 8, 4, 8, 24, 160, 15, 160);
-        c.Fill(valley, Colour.Line.Fade(.34f));
-        using var low = Geo.Disc(0, 0, 56);
-        c.Shade(low, Pale);
-        c.Stroke($"0,10 0,80 0,150", 3, Metal.Base, end: .6f);
-    }
-
-    void Wrench(SKCanvas c)
-    {
-        Rod(c, -40, 126, 12);
-        Inlaid(c, Curve.Closed($"-26,104! -66,144 -68,208 -38,252! -22,252! -22,186! 0,170! 22,186! 22,252! 38,252! 68,208 66,144 26,104!"),
-            Shades.Of(Tone.Hex("5A8294")), 8, 30);
-        Emblem(c, 140, 19);
-    }
-
-    void Lantern(SKCanvas c)
-    {
-        Rod(c, -150, 90, 6, Shades.Of(Tone.Hex("4A4A78")));
-        c.Spot(0, 146, 112, 112, Tone.Gold.Fade(.4f), .1f);
-        c.Spot(0, 146, 96, 96, Tone.Gold.Fade(.6f));
-        c.Facets([new(-24, 98), new(24, 98), new(38, 150), new(28, 190), new(-28, 190), new(-38, 150)], Tone.Gold, .6f, 2);
-        Crystal(c, 8, 13, 176, 0, 108);
-        Plate(c, $"-16,82! 16,82! 32,104! -32,104!");
-        Plate(c, $"-40,184! 40,184! 14,206 0,230! -14,206");
-    }
-
-    void Hammer(SKCanvas c)
-    {
-        Rod(c, -104, 150, 9, Shades.Of(Tone.Hex("5A4494")));
-        Forge(c, $"-16,66! 16,66! 16,74! -16,74!");
-        c.Move(0, 40, () => Pillow(c));
-    }
-
-    /// <summary>A bolster as thick as a barrel, with a star on the end that strikes.</summary>
-    void Pillow(SKCanvas c)
-    {
-        // deeper than her gown, before which it is swung
-        var violet = Shades.Of(Tone.Hex("7C54CC"));
-        using var bolster = Curve.Closed($"-104,78 0,68 96,80 112,96 118,148 112,202 96,218 0,228 -104,218 -122,148");
-        c.Part(bolster, violet, 2.6f, 1.6f);
-        c.Inside(bolster, () =>
-        {
-            foreach (var x in new[] { -62, -6, 50 })
-            {
-                using var stripe = Curve.Closed($"{x},60! {x + 26},60! {x + 34},148 {x + 26},236! {x},236! {x + 8},148");
-                c.Fill(stripe, Pale.Base);
-            }
-            using var below = bolster.Moved(10, 74);
-            c.Soft(below, violet.Shade.Thin(.5f), 14);
-            c.Spot(-30, 100, 90, 15, Tone.White.Fade(.6f));
-        });
-        using var end = Curve.Oval(-100, 148, 30, 70);
-        c.Trimmed(end, Pale, Metal.Base, 7);
-        using var star = Geo.Star(-100, 148, 30, 5, .52f, 4);
-        c.Part(star, Stone, 2.4f, .8f);
     }
 }

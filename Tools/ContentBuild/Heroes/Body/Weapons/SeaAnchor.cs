@@ -1,0 +1,68 @@
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>As high as its captain's belt when it stands on the ground: sea-worn iron, edged with gold, and the stone along its ridge.</summary>
+sealed class SeaAnchor(HeroLook look, Suit suit) : WeaponCraft(look, suit)
+{
+    static readonly Shades _iron = Shades.Of(Tone.Hex("5A5C7C")) with { Shade = Tone.Hex("34335A"), Light = Tone.Hex("A9B4D2") };
+    static readonly SKColor _rust = Tone.Hex("B4562E");
+
+    /// <summary>Where water runs down from the joints of the arms.</summary>
+    static readonly (FormattableString Way, float Wide)[] _runs =
+    [
+        ($"-36,340 -40,368 -38,398", 9), ($"37,344 39,366 38,384", 7), ($"-118,238 -112,268 -100,304", 10), ($"114,240 106,266 96,286", 8),
+        ($"136,238 134,262 126,290", 9),
+    ];
+
+    public void Draw(SKCanvas c) => c.Move(0, 36, () =>
+    {
+        Rod(c, -70, 336, 15, Shades.Of(Tone.Hex("6A6488")));
+        Cast(c, new Ribbon(Curve.Points($"-140,226 -104,316 0,360 104,316 140,226"), Ribbon.Widths(12, 30, 42, 30, 12)).Outline);
+        Inlay(c, new Ribbon(Curve.Points($"-134,240 -100,314 0,356 100,314 134,240"), Ribbon.Widths(1, 7, 11, 7, 1)).Outline);
+        foreach (var side in new[] { -1, 1 })
+        {
+            Cast(c, Curve.Closed($"{side * 186},262! {side * 150},150! {side * 82},236! {side * 126},232"));
+            Inlay(c, Curve.Closed($"{side * 160},236! {side * 146},184! {side * 116},220!"));
+        }
+        Emblem(c, 346, 30);
+        Ring(c, -84, 15, 9);
+    });
+
+    void Cast(SKCanvas c, SKPath shape)
+    {
+        c.Soft(shape, Stone.Base.Fade(.5f), 9);
+        Side(c, shape, _iron, 10);
+        c.Fill(shape, _iron.Base);
+        // a ridge runs along the middle, and only what lies above it meets the light
+        c.Crescent(shape, new(0, 34), _iron.Base.Mix(_iron.Light, .4f));
+        c.Crescent(shape, new(0, -26), _iron.Shade);
+        c.Strewn(shape, 38, (at, chance) =>
+        {
+            using var pit = Curve.Oval(at.X, at.Y, 2.4f + 3 * chance, 2 + 2 * chance);
+            c.Hollow(pit, new(-1, -1.2f), _iron with { Base = _iron.Shade, Light = _iron.Base.Mix(_iron.Light, .5f) });
+        });
+        c.Inside(shape, () =>
+        {
+            foreach (var (way, wide) in _runs)
+            {
+                c.Stroke(way, wide * 2, _rust.Fade(.45f), end: .2f);
+                c.Stroke(way, wide, _rust.Fade(.8f), end: .1f);
+            }
+            c.Line(shape, Metal.Line, 14);
+            c.Line(shape, Metal.Base, 9);
+        });
+        c.Crescent(shape, new(0, 4), Metal.Light);
+        shape.Dispose();
+    }
+
+    void Inlay(SKCanvas c, SKPath shape)
+    {
+        c.Line(shape, _iron.Line, 5);
+        c.Fill(shape, Stone.Base);
+        // cut to a ridge, of which one side meets the light
+        c.Crescent(shape, new(0, 9), Stone.Base.Mix(Suit.Glow, .75f));
+        c.Crescent(shape, new(0, -8), Stone.Shade);
+        shape.Dispose();
+    }
+}
