@@ -86,8 +86,11 @@ public sealed partial class MovieMaker : IMaker
                 ChangeShots.Write(Fill(Path.Combine(root, Texts, "change.xml"), words), change, pride["air"], name => Part("changes", name)));
             var ending = Part("endings", suit.Weapon == Weapon.Hammer ? "crush" : "slice");
             var duel = XElement.Parse(Part("duels", Duel(root, suit.Weapon)).Replace("<ending/>", ending));
+            var kept = duel.Element("kept");
+            (words["isDown"], words["ended"]) = kept == null ? ("yes", "-400,110") : ("no", "278,158");
             yield return Scene($"Transform_{id:0000}", Part("ways", Way(suit.Weapon)).Replace("<arrival/>", Part("arrivals", Arrival(suit.Weapon)))
-                .Replace("<shots/>", Inside("shots")).Replace("<motions/>", Inside("motions")).Replace("<ending/>", ending));
+                .Replace("<shots/>", Inside("shots")).Replace("<motions/>", Inside("motions")).Replace("<ending/>", ending)
+                .Replace("<kept/>", string.Concat(kept?.Elements() ?? [])));
             yield return Movie($"MovieTransform_{id:0000}_01", $"Transform_{id:0000}");
 
             string? Own(string column) => change[column] is { Length: > 0 } word ? word : null;

@@ -11,25 +11,34 @@ static class NightDesk
     /// <summary>Statements of many years; the middle of the pile's foot is at 0.</summary>
     public static void Papers(SKCanvas c, float x, float foot, int sheets, float wide) => c.Move(x, foot, () =>
     {
-        const float thick = 5.2f, deep = 26;
+        const float thick = 5.2f;
+        // one sees its side, which runs away from us like the boards of the desk
+        var (deep, aside) = (wide * .3f, wide * .13f);
         var dice = new Random(sheets);
         var top = -sheets * thick;
-        c.Spot(14, 2, wide * .72f, 16, Tone.Night.Fade(.7f), .6f);
+        c.Spot(aside + 8, 2 - deep * .3f, wide * .72f, 16 + deep * .3f, Tone.Night.Fade(.7f), .6f);
+        // between two sheets one sees those that lie further in
+        c.Fill(Curve.Poly(wide / 2 - 3, 0, wide / 2 + aside, -deep, wide / 2 + aside, top - deep, wide / 2 - 3, top), Tone.Hex("B8A6D8"), Tone.Hex("9480BC"));
         for (var i = 0; i < sheets; i++)
         {
-            var (off, y) = (dice.Next(-4, 5) + (i / 17 % 2 == 0 ? 0 : 5), -i * thick);
+            var (off, y) = (dice.Next(-2, 3) + (i / 17 % 2 == 0 ? 0 : 3), -i * thick);
             using var sheet = Geo.Round(new(off - wide / 2, y - thick, off + wide / 2, y), 1);
             // the lower ones are older, and in the shade of the desk
             SKColor Aged(string fresh) => Tone.Hex(fresh).Mix(Tone.Hex("C08AA8"), .6f * MathF.Pow(1 - i / (float)sheets, 2));
             c.Fill(sheet, new SKPoint(-wide / 2, 0), new SKPoint(wide / 2, 0), Aged("FFF6EA"), Aged("F0E2EC"), Aged("B4A0CC"));
-            c.Trace($"{off - wide / 2},{y}! {off + wide / 2},{y}!", Tone.Hex("8A74AC").Fade(i % 6 == 0 ? .85f : .4f), 1.3f);
-            if (i % 19 == 11) c.Fill(Geo.Round(Geo.Box(off + wide / 2 - 14, y - 5, 26, 7), 1), i % 2 == 0 ? Tone.Pink : Tone.Yellow);
+            var (right, back) = (off + wide / 2, wide / 2 + aside);
+            c.Fill(Curve.Poly(right, y, back, y - deep, back, y - deep - thick, right, y - thick), Aged("C0AEDC"), Aged("A492CA"));
+            c.Trace($"{off - wide / 2},{y}! {right},{y}! {back},{y - deep}!", Tone.Hex("8A74AC").Fade(i % 6 == 0 ? .8f : .35f), 1.2f);
+            if (i % 19 == 11) c.Fill(Geo.Round(Geo.Box(right + aside * .4f, y - deep * .4f - 4, 18, 6), 1), i % 2 == 0 ? Tone.Pink : Tone.Yellow);
         }
-        using var upper = Curve.Poly(-wide / 2, top, wide / 2, top, wide / 2 - 12, top - deep, -wide / 2 + 12, top - deep);
+        using var upper = Curve.Poly(-wide / 2, top, wide / 2, top, wide / 2 + aside, top - deep, -wide / 2 + aside + 5, top - deep);
         c.Part(upper, Shades.Of(Tone.Hex("FFFBF2")), 1.8f, .1f);
-        for (var i = 0; i < 3; i++)
-            c.Trace($"{-wide * .34f},{top - 7 - i * 5}! {wide * (.1f + i % 2 * .08f)},{top - 7 - i * 5}!", Tone.Blue.Shade(2).Fade(.6f), 1.8f);
-        using var stamp = Geo.Oval(wide * .3f, top - 12, 9, 5);
+        for (var i = 1; i < 5; i++)
+        {
+            var (x, y) = (aside * i / 5, top - deep * i / 5);
+            c.Trace($"{x - wide * .4f},{y}! {x + wide * (.04f + i % 2 * .08f)},{y}!", Tone.Blue.Shade(2).Fade(.6f), 1.8f);
+        }
+        using var stamp = Geo.Oval(wide * .34f, top - deep * .4f, 12, 6);
         c.Line(stamp, Tone.Red, 2);
     });
 

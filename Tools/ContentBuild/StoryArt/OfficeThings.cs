@@ -265,15 +265,20 @@ static class OfficeThings
         if (price.Length > 0) Price(c, price);
     }, scale);
 
-    /// <summary>It hangs from the rim of a cup at 0.</summary>
+    /// <summary>It is tied to the rim of a cup at 0, and lies beside its foot.</summary>
     public static void Price(SKCanvas c, string price)
     {
-        using var thread = Geo.Svg("M33 -55 Q66 -52 66 0");
-        using var tag = Geo.Round(new(52, -8, 110, 30), 3);
-        c.Line(tag, Tone.Ink, 3.4f);
+        c.Save();
+        c.Translate(83, 22);
+        c.Concat(new SKMatrix { ScaleX = 1, SkewX = -.2f, SkewY = .05f, ScaleY = .68f, Persp2 = 1 });
+        using var tag = Geo.Cut(new(-33, -18, 28, 18), 6, 2);
+        c.Layer(SKBlendMode.Multiply, () => c.Move(3, 6, () => c.Fill(tag, Tone.Hex("5A3A78"))), 2);
+        c.Line(tag, Tone.Ink, 2.4f);
         c.Fill(tag, Tone.White, Tone.Paper);
-        c.Text(price, 81, 13, TextStyle.Button.At(22), Tone.Red, Align.Center);
-        c.Fill(Geo.Disc(66, 0, 3), Tone.Hex("8A7A9A"));
+        c.Text(price, 3, 0, TextStyle.Button.At(24), Tone.Red, Align.Center);
+        c.Fill(Geo.Disc(-26, 0, 2.4f), Tone.Hex("8A7A9A"));
+        c.Restore();
+        using var thread = Geo.Svg("M34 -56 C54 -52 46 -10 46 4 Q47 20 57 20.7");
         c.Line(thread, Tone.Ink, 1.3f);
     }
 }

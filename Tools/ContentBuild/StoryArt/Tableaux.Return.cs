@@ -69,7 +69,7 @@ sealed partial class Tableaux
             c.RotateDegrees(90);
             c.Scale(coarse);
             using var board = Geo.Round(new(0, -(i + 1) * wide, deep, -i * wide), 0);
-            c.Wood(board, Tone.Hex("9C5464"), i + 40);
+            c.Wood(board, Tone.Hex("C48C88"), i + 40);
             c.Trace($"0,{-i * wide}! {deep},{-i * wide}!", Tone.Ink.Fade(.6f), 1.7f);
             c.Trace($"0,{-i * wide - 1.6f}! {deep},{-i * wide - 1.6f}!", Tone.Hex("FFC8A0").Fade(.5f), 1.1f);
             c.Restore();
@@ -158,20 +158,20 @@ sealed partial class Tableaux
                 c.Fill(shine, Tone.White.Fade(.26f), Tone.White.Fade(.04f));
             }
         });
-        c.Move(_phone.Right, 128, () => Tag(c), turn: 10);
+        c.Move(_phone.Right + 6, -10, () => Tag(c), turn: -3);
     }
 
-    /// <summary>What a borrower signs for.</summary>
+    /// <summary>What a borrower signs for. It hangs from a ring at 0.</summary>
     static void Tag(SKCanvas c)
     {
-        using var cord = Geo.Svg("M-8 -40 Q44 -66 62 -14");
-        using var paper = Geo.Cut(new(12, -18, 152, 70), 20, 4);
-        using var hole = Geo.Disc(62, -4, 6);
+        using var cord = Geo.Svg("M0 6 Q-4 26 0 46");
+        using var paper = Geo.Cut(new(-29, 32, 29, 168), 12, 4);
+        using var hole = Geo.Disc(0, 46, 5);
         c.Shadow(paper, 6, 6);
         c.Line(paper, Tone.Ink, 7);
         c.Fill(paper, Tone.Hex("E8DCE4"), Tone.Hex("D8B48C"));
-        c.Text("貸出用", 82, 34, TextStyle.Title.At(36), Tone.Red.Shade(), Align.Center);
-        using var loop = Geo.Disc(-8, -40, 9);
+        foreach (var (i, letter) in new[] { "貸", "出", "用" }.Index()) c.Text(letter, 0, 74 + i * 36, TextStyle.Title.At(35), Tone.Red.Shade(), Align.Center);
+        using var loop = Geo.Disc(0, 0, 9);
         c.Fill(hole, Tone.Ink);
         c.Line(loop, Tone.Ink, 9);
         c.Line(loop, Tone.Silver, 4);

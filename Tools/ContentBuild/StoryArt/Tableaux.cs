@@ -90,7 +90,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         NightDesk.Signals(scene, new(1124, -60, 1362, 530), 4, 10);
         Wood(scene, 540, 600, Tone.Hex("E0A8D8"));
         scene.Layer(SKBlendMode.Screen, () => scene.Spot(1200, 590, 330, 90, Tone.Gold.Fade(.5f), .1f));
-        NightDesk.Papers(scene, 60, 590, 46, 170);
+        NightDesk.Papers(scene, 50, 590, 40, 160);
         foreach (var (x, y, wide) in new[] { (256, 664, 96), (664, 678, 116) }) scene.Spot(x + 10, y, wide, 16, Tone.Night.Fade(.8f), .5f);
         OfficeThings.Cup(scene, 246, 628, 1.7f, Tone.Blue);
         scene.Move(1010, 640, () => NightDesk.Headset(scene, 0, 0), .7f, 6);

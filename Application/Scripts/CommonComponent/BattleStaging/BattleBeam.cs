@@ -9,16 +9,19 @@ namespace Pelso.CommonComponent.BattleStaging;
 /// </summary>
 public sealed class BattleBeam() : BriefStroke(arrival: .08f, stays: .42f, seconds: .68f)
 {
-    const int OverFighters = 17, BelowFighters = -1, Steps = 28;
+    const int OverFighters = 17, BehindReceiver = 8, Steps = 28;
 
     /// <summary>A bow where it begins and where it strikes, and how high the first one rises, over whoever stands before the enemy; each further
     /// one goes higher.</summary>
     const float Narrow = .3f, Wide = 1.3f, Height = 5.6f, Higher = .9f;
 
+    /// <summary>How high and how wide the bows of a gift are.</summary>
+    const float Swung = 1.3f, Given = 2.3f;
+
     const float Star = 7, Pace = .7f;
 
     /// <summary>To receive it takes longer than a blow, and the star must be seen around the receiver.</summary>
-    const float Lasting = 2, Around = 2.2f;
+    const float Lasting = 2, Around = 1.7f;
 
     readonly List<(HeroStroke Stroke, Vector2 From)> _bows = [];
     Vector2 _target;
@@ -34,7 +37,7 @@ public sealed class BattleBeam() : BriefStroke(arrival: .08f, stays: .42f, secon
         _target = Down(target);
         _receiver = receiver;
         if (receiver == null) Play(OverFighters, 1);
-        else Play(BelowFighters, 1, Lasting);
+        else Play(BehindReceiver, 1, Lasting);
     }
 
     protected override void Draw(Pen pen, float came, float gone)
@@ -43,7 +46,7 @@ public sealed class BattleBeam() : BriefStroke(arrival: .08f, stays: .42f, secon
         foreach (var (i, (stroke, from)) in _bows.Index())
         {
             stroke.Mesh.Clear();
-            Bow(new(stroke.Mesh, 1, 0, 1), Down(from), Height + i * Higher, came, gone);
+            Bow(new(stroke.Mesh, 1, 0, 1), Down(from), _receiver == null ? Height + i * Higher : Swung, came, gone);
             stroke.Mesh.Draw(pen, left);
         }
         var mesh = _receiver?.Mesh ?? (_mesh ??= new(Color));
@@ -64,11 +67,13 @@ public sealed class BattleBeam() : BriefStroke(arrival: .08f, stays: .42f, secon
     void Bow(StrokeBrush brush, Vector2 from, float height, float came, float gone)
     {
         Span<Vector2> middle = stackalloc Vector2[Steps], upper = stackalloc Vector2[Steps], lower = stackalloc Vector2[Steps];
+        var way = Vector2.Normalize(_target - from);
+        var across = new Vector2(-way.Y, way.X);
         for (var i = 0; i < Steps; i++)
         {
             var share = float.Lerp(gone * gone, came, i / (Steps - 1f));
             middle[i] = Vector2.Lerp(from, _target, share) - new Vector2(0, height * 4 * share * (1 - share));
-            var half = new Vector2(0, float.Lerp(_receiver == null ? Narrow : Wide, Wide, share) / 2);
+            var half = across * ((_receiver == null ? float.Lerp(Narrow, Wide, share) : Given) / 2);
             (upper[i], lower[i]) = (middle[i] - half, middle[i] + half);
         }
         brush.Band(upper, lower, StrokeTone.Colour);

@@ -63,7 +63,7 @@ static class Grain
 
     public static void Stone(this SKCanvas c, SKPath block, SKColor dark, int quarry) => Lay(c, block, _stone, dark, quarry);
 
-    /// <summary>A wall as it came out of its mould: panels, the holes of their ties, and where rain has run down.</summary>
+    /// <summary>A wall as it came out of its mould, panel beside panel.</summary>
     /// <param name="corner">of any panel</param>
     public static void Concrete(this SKCanvas c, SKPath wall, SKColor tone, SKPoint corner) => c.Inside(wall, () =>
     {
@@ -78,12 +78,6 @@ static class Grain
                 c.Stone(panel, Tone.Hex("D8D0EC"), column * 7 + row + 60);
                 c.Line(panel, shades.Shade, 2.4f);
                 c.Trace($"{x + 2.4f},{y + high}! {x + 2.4f},{y + 2.4f}! {x + wide},{y + 2.4f}!", shades.Light.Fade(.5f), 1.2f);
-                foreach (var (left, top) in new[] { (26, 24), (wide - 26, 24), (26, high - 24), (wide - 26, high - 24) })
-                {
-                    c.Stroke($"{x + left},{y + top} {x + left + 1},{y + top + 22} {x + left},{y + top + 52}", 7, shades.Line.Fade(.1f), .1f, .1f);
-                    c.Spot(x + left, y + top, 4.4f, 4.4f, shades.Shade.Mix(shades.Line, .3f), .75f);
-                    c.Stroke($"{x + left - 3},{y + top + 3} {x + left},{y + top + 4.8f} {x + left + 3},{y + top + 3}", 1.5f, shades.Light.Fade(.8f), .5f, .3f);
-                }
             }
     });
 

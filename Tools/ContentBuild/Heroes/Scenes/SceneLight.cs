@@ -26,6 +26,9 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
     /// <summary>Throws no rays.</summary>
     public bool IsSoft { get; init; }
 
+    /// <summary>Stands low behind somebody, and lights a broader edge of them.</summary>
+    public bool IsLow { get; init; }
+
     /// <summary>Of the shade on white cloth, where something large beside somebody throws the light back.</summary>
     public SKColor? Reflex { get; init; }
 
@@ -51,7 +54,11 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
             {
                 Key = Tone.Hex("E6F0FF"), Sunlit = Tone.White, Air = Rainy, Dusk = Tone.Hex("B4A8CC"), Shade = Tone.Hex("9A94CC"), Depth = .55f,
             };
-        return light with { Lamp = new(row.X, row.Y), Key = row.Or(light.Key), Strength = row.Size, IsNear = row.Has("near"), IsSoft = row.Has("soft") };
+        return light with
+        {
+            Lamp = new(row.X, row.Y), Key = row.Or(light.Key), Strength = row.Size,
+            IsNear = row.Has("near"), IsSoft = row.Has("soft"), IsLow = row.Has("low"),
+        };
     }
 
     /// <summary>How it falls on somebody, limb by limb.</summary>
@@ -154,6 +161,7 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
         Edge(SKBlendMode.Screen, 17, 2, Key.Fade(.5f), 5 * scale);
         if (isSoft) Edge(SKBlendMode.SrcOver, 7, 2.6f, Key.Mix(Tone.White, .25f).Fade(.8f), 1.1f * scale);
         else Edge(SKBlendMode.SrcOver, 8, 3.4f, Key.Mix(Tone.White, .25f), 0);
+        if (IsLow) Edge(SKBlendMode.SrcOver, 12, 3.4f, Key.Mix(Tone.White, .2f), .3f * scale);
 
         void Edge(SKBlendMode mode, float width, float line, SKColor color, float blur) => c.Layer(mode, () =>
         {
@@ -162,6 +170,12 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
             // a finger or a sheet of paper would be all light
             c.DrawImage(figure, ray.Times(-1.6f * width * scale), SKSamplingOptions.Default, within);
             c.Wash(SKBlendMode.DstIn, face + way.Times(120 * scale), 360 * scale, Tone.White.Fade(.95f), Tone.White.Fade(.8f), Tone.White.Fade(0));
+            if (!IsLow) return;
+            // white cloth is lit already, and would only grow yellow; next to it a last bit of the edge would be a stain
+            using var white = SKColorFilter.CreateColorMatrix([0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 1.5f, 1.5f, 1.5f, 0, -3.4f]);
+            using var around = SKImageFilter.CreateDilate(10, 10);
+            using var without = new SKPaint { BlendMode = SKBlendMode.DstOut, ColorFilter = white, ImageFilter = around };
+            c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, without);
         }, blur);
     }
 

@@ -2,7 +2,7 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Cards with a greeting on each, so that one need not say it. The wind takes them over the town.</summary>
+/// <summary>Cards with another greeting on each, so that one need not say it. The wind takes them over the town.</summary>
 static class WhiteCards
 {
     static readonly SKColor _edge = Tone.Hex("8A80C0"), _ink = Tone.Hex("4A3C80");
@@ -25,13 +25,15 @@ static class WhiteCards
     {
         foreach (var (x, y, size, turn) in new[] { (53, -190, .4f, 62), (5, -182, .46f, -38), (32, -150, .54f, 20), (-12, -136, .62f, 74) })
             c.Move(x, y, () => Card(c, 17, 6), size, turn);
-        foreach (var (x, y, size, turn) in new[] { (10, -106, .76f, -24), (-34, -76, .94f, 22), (-2, -34, 1.08f, -12) })
-            c.Move(x, y, () => Card(c, 20, 5, true), size, turn);
+        foreach (var (x, y, size, turn, words) in new (float, float, float, float, string[])[]
+            { (10, -106, .76f, -24, ["楽しい", "折"]), (-46, -82, .94f, 22, ["お元気", "そうで"]), (-2, -34, 1.08f, -12, ["よい", "お天気で"]) })
+            c.Move(x, y, () => Card(c, 20, 5, words), size, turn);
     }
 
-    /// <param name="isNear">so that one can read it</param>
-    static void Card(SKCanvas c, float wide, float bend, bool isNear = false)
+    /// <param name="words">that are near enough to be read, column for column</param>
+    static void Card(SKCanvas c, float wide, float bend, params string[] words)
     {
+        var isNear = words.Length > 0;
         using var sheet = Curve.Closed($"{-wide},-29! {bend},-27 {wide},-30! {wide + bend},0 {wide},29! {bend},32 {-wide},30! {-wide + bend},0");
         if (isNear) c.Layer(SKBlendMode.Multiply, () => c.Move(-3, 5, () => c.Fill(sheet, Tone.Hex("B8B4E4"))), 3);
         c.Line(sheet, _edge, 1.6f);
@@ -45,8 +47,8 @@ static class WhiteCards
         }
         c.Stroke($"{wide - 2},-26 {wide + bend - 2.4f},0 {wide - 2},26", 3, Tone.White, .5f, .3f);
         // from top to bottom, and from right to left
-        foreach (var (column, words) in new[] { "よい", "お天気で" }.Index())
-            for (var i = 0; i < words.Length; i++)
-                c.Text(words[i..(i + 1)], 9 - column * 15 + bend * .7f, -19.5f + i * 13.2f, TextStyle.Title.At(12.6f), _ink, Align.Center);
+        foreach (var (column, line) in words.Index())
+            for (var i = 0; i < line.Length; i++)
+                c.Text(line[i..(i + 1)], 9 - column * 15 + bend * .7f, -19.5f + i * 13.2f, TextStyle.Title.At(12.6f), _ink, Align.Center);
     }
 }

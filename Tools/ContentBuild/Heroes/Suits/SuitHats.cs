@@ -186,8 +186,11 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
         using var hoop = new Ribbon(Curve.Points($"-122,-34 -106,-66 -60,-118 0,-134 60,-118 106,-66 122,-34"),
             Ribbon.Widths(.3f, 4, 5.4f, 5.6f, 5.4f, 4, .3f)).Outline;
         c.Rim(hoop, edge, 4.4f);
-        c.Fill(hoop, Tone.Hex("FFC23A"));
-        c.Crescent(hoop, new(0, 3), Tone.Hex("FFF2B8"));
+        // polished gold mirrors light and dark by turns
+        string[] gold = ["B8642A", "FFD04A", "FFF6C8", "E89A2E", "FFC23A", "FFF2B8", "D8822A", "FFC84A", "A8562A"];
+        c.Fill(hoop, new SKPoint(-122, 0), new SKPoint(122, 0), [.. gold.Select(Tone.Hex)]);
+        // each drop stands in a setting
+        for (var i = -3; i <= 3; i++) Stud(c, i * 28, -134 + i * i * 4.2f, 6.4f - MathF.Abs(i) * .7f);
         c.Trace($"-60,-118 -26,-92 0,-88 26,-92 60,-118", Tone.Hex("FFE9A0"), 3);
     }
 

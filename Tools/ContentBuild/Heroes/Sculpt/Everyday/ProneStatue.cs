@@ -6,14 +6,14 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class ProneStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
     static readonly Place _view = Place.World.Turned(0, 17);
-    static readonly Stuff _steel = Stuff.Of("DCE4F8", Finish.Metal), _groove = Stuff.Of("5A6498"), _slot = Stuff.Of("3A3F6E"),
+    static readonly Stuff _steel = Stuff.Of("DCE4F8", Finish.Metal), _groove = Stuff.Of("8A96C4", Finish.Metal), _slot = Stuff.Of("3A3F6E"),
         _wood = Stuff.Of("E8B070", Finish.Wood), _edge = Stuff.Of("9A5A3A"),
         _red = Stuff.Of("F0424E", Finish.Leather), _paper = Stuff.Of("E4F0FF") with { Kind = "plan" }, _ink = Stuff.Of("3A6AD0") with { Kind = "plan" };
 
     protected override Place Hips { get; } = _view.Turned(0, 24);
     protected override Place Chest => _view.Turned(0, 46, 4) with { Origin = Hips.At(0, 26, 8) };
     protected override bool IsSeated => true;
-    public override Vector3 Eyes => Chest.At(0, 14, 9) + new Vector3(0, 0, 16);
+    public override Vector3 Eyes => Chest.At(6, 10, 9) + new Vector3(0, 0, 16);
     public override float Away => 120;
     public override Place? Table => Top;
     public override float Tall => base.Tall * 1.16f;
@@ -42,9 +42,14 @@ sealed class ProneStatue(HeroLook look, Costume wear) : EverydayStatue(look, wea
         clay.Tube(_steel, head.Front, [new(head.At(0, 0, 0), 3.3f), new(head.At(0, .4f, 0), 3.7f), new(head.At(0, 1.2f, 0), 3.7f),
             new(head.At(0, 2.8f, 0), 1.6f)], null, 0, 30, 40);
         clay.Plank(_slot, _slot, new(head.Origin, head.Right, head.Front, -head.Up), 2.9f, .55f, .1f);
+        clay.Tube(_groove, head.Front, [new(head.At(0, 2.6f, 0), 1.5f), new(head.At(0, 7, 0), 1.4f), new(head.At(0, 11, 0), 1), new(head.At(0, 14, 0), .1f)],
+            null, 0, 60, 40);
         // the thread winds up to the tip
-        clay.Tube(at => (at.X * 6 + at.Y) % 1 < .34f ? _groove : _steel, head.Front, [new(head.At(0, 2.6f, 0), 1.7f), new(head.At(0, 6, 0), 1.7f),
-            new(head.At(0, 10, 0), 1.4f), new(head.At(0, 14, 0), .1f)],
-            static (t, turn) => (t * 6 + turn) % 1 < .34f ? -.2f : .3f * (1 - t), 0, 160, 48);
+        clay.Tube(_steel, head.Up, [.. Enumerable.Range(0, 121).Select(i =>
+        {
+            var (high, turn) = (i / 120f, i * .314f);
+            var far = 1.5f * MathF.Min(1, 2.2f * (1 - high)) + .05f;
+            return new Ring(head.At(MathF.Sin(turn) * far, 3 + high * 10.6f, MathF.Cos(turn) * far), (.62f - .3f * high) * MathF.Min(1, .05f + i * .06f));
+        })], null, 0, 480, 16);
     }
 }

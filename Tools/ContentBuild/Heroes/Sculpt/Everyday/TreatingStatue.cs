@@ -21,7 +21,16 @@ sealed class TreatingStatue(HeroLook look, Costume wear) : EverydayStatue(look,
         clay.IsLight = true;
         clay.IsBefore = true;
         var (grip, stick) = (Eyes + new Vector3(20, -24, 28), new Vector3(-.1f, 1, .1f).Unit());
-        body.Hold(1, grip, stick, .8f, new(.9f, -1, -.1f));
+        var pole = new Vector3(.9f, -1, -.1f);
+        var elbow = StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole);
+        var hand = StatueHand.Round(grip, stick, .8f, elbow, 1);
+        var across = (hand.Up - stick * Vector3.Dot(hand.Up, stick)).Unit();
+        // the thumb lies along the stick: round it, it would be hidden by the fingers
+        body.Arm(1, hand.Origin, pole, hand.Up, hand.Front).Grip(grip, stick, .8f,
+        [
+            grip - across * 3 + stick * 3.4f, grip - across * 1.2f + stick * 5.4f + hand.Front * .8f,
+            grip + across * 1.8f + stick * 6.8f + hand.Front * 1.8f,
+        ]);
         Lolly(clay, Place.Along(grip, stick, new(-.2f, 0, 1)));
         clay.IsBefore = false;
         clay.IsLight = false;

@@ -169,7 +169,7 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         // it has not noticed yet where this perch is going
         var perch = Fluke(anchor, 1, 20).At(0, 14.8f, 0);
         clay.As(FigurePart.Guest, () => clay.Sized(.7f, perch, () => new PerchedBird(clay, _feathers, at => at.X > .72f ? _tips : _wing, _beak)
-            .Sit(Place.World.Turned(-50) with { Origin = perch })));
+            .Sit(Place.World.Turned(-72) with { Origin = perch })));
 
         var (end, up) = (body.Shoulder(-1) + new Vector3(-21, 35, 0), new Vector3(-.3f, 1, .1f).Unit());
         body.Hold(-1, end, up, 1.6f, new(-.8f, -.7f, .3f), Sleeve, _glove, 1.2f, shown: 45);

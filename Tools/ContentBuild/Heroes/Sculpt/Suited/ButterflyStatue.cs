@@ -206,22 +206,31 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
         return band is > 26 and < 32 or > 33.5f and < 34.8f or > 46 and < 48 ? _blade[^1] : _blade[(int)Math.Clamp((at.X < 0 ? 0 : 13) + far / 6, 0, 23)];
     }
 
+    /// <summary>The right wing of the guard.</summary>
+    static readonly (float X, float Y)[] _half = [(1.6f, 8.6f), (4.4f, 6.6f), (7.6f, 5.8f), (10.2f, 6.8f), (10.4f, 9), (8.4f, 10.8f), (8.6f, 13), (6.8f, 14.6f),
+        (4.4f, 14)];
+
+    static readonly (float X, float Y)[] _guard = [.. _half, (0, 15.6f), .. _half.Reverse().Select(static at => (-at.X, at.Y))];
+
+    /// <summary>Amber between veins that spread from the hilt.</summary>
+    Stuff Guard(Vector3 at)
+    {
+        var (aside, up) = (MathF.Abs(at.X), at.Y - 10.6f);
+        if (aside < 2.6f) return strikes ? _gold : _lit;
+        return MathF.Abs(up + .1f * aside) < .35f || MathF.Abs(up - aside * .5f) < .3f || MathF.Abs(up + aside * .42f) < .3f ? _vein
+            : _pane[aside < 6 ? 3 : 12];
+    }
+
     /// <param name="flat">how its blade lies, unless as its guard does</param>
     void Pin(Sculpture clay, Place grip, Place? flat = null)
     {
-        // the side that she turns to us in flight lies in the shade
-        var guard = strikes ? _gold : _lit;
-        clay.Tube(_vein, grip.Front, [new(grip.At(0, -8, 0), 1.3f), new(grip.At(0, 7, 0), 1.3f)], null, 0, 20, 20);
+        var blade = flat ?? grip;
+        clay.Tube(_vein, grip.Front, [new(grip.At(0, -8, 0), 1.5f), new(grip.At(0, 10, 0), 1.5f)], (t, _) => .14f * MathF.Sin(t * 80), 0, 60, 20);
         clay.Ball(_gold, grip.To(0, -9.5f, 0), 2.2f, 2.2f, 2.2f);
-        foreach (var side in new[] { -1, 1 })
-        {
-            clay.Leaf(Place.Along(grip.At(0, 8, 0), grip.Way(side, .45f, 0), grip.Front), _ => guard, 11, 4.4f, 0);
-            clay.Leaf(Place.Along(grip.At(0, 7, 0), grip.Way(side, -.5f, 0), grip.Front), _ => guard, 8, 3.2f, 0);
-        }
-        clay.Ball(_gold, grip.To(0, 8, 0), 2.4f, 3.4f, 2.2f);
-        // it closes round the foot of the blade
-        clay.Plate(_ => _gold, _gold, grip, [(-4.4f, 8.6f), (4.4f, 8.6f), (5, 11.6f), (0, 15.4f), (-5, 11.6f)], 2, 1.1f);
-        clay.Plate(Blade, _edge, flat ?? grip,
+        clay.Tube(_gold, grip.Front, [new(grip.At(0, 5.4f, 0), 1.9f), new(grip.At(0, 6.6f, 0), 2.3f), new(grip.At(0, 10, 0), 2.9f)], null, 0, 24, 24);
+        // the guard is a butterfly, and lies as the blade does
+        clay.Plate(Guard, _gold, blade, _guard, 1.7f, .6f, .3f);
+        clay.Plate(Blade, _edge, blade,
             strikes ? [(-3.2f, 10), (3.2f, 10), (6.6f, 25), (0, 62), (-6.6f, 25)] : [(-2.4f, 10), (2.4f, 10), (4.4f, 24), (0, 66), (-4.4f, 24)], 1, .9f, 1.2f);
     }
 }

@@ -72,7 +72,7 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
         var grip = Eyes + new Vector3(26.8f, -25.5f, 18);
         // its shadow would cut his shirt in pieces
         clay.IsLight = true;
-        var (held, pole) = isOnCard ? (grip - shaft * 15, new Vector3(1, -.36f, .2f)) : (grip, new(.5f, -1, .2f));
+        var (held, pole) = isOnCard ? (grip - shaft * 15, new Vector3(1, -.7f, .3f)) : (grip, new(.5f, -1, .2f));
         var holds = body.Hold(1, held, shaft, 1.7f, pole, isOnCard ? Rimmed : Sleeve, _glove, .95f, .9f, .4f);
         Cuff(clay, holds);
         clay.IsLight = false;
@@ -192,8 +192,10 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
 
     void Lantern(Sculpture clay, Place hold)
     {
+        // it leans away from us below his fist, and would look thinner there
+        var (foot, middle, held) = isOnCard ? (2.5f, 2.05f, 1.85f) : (1.5f, 1.6f, 1.7f);
         clay.Tube(at => at.X is > .62f and < .65f or > .96f or < .03f || MathF.Abs(at.X - .86f) < .014f ? _gold : _steel, hold.Front,
-            [new(hold.At(0, -125, 0), 1.5f), new(hold.At(0, -40, 0), 1.6f), new(hold.At(0, 0, 0), 1.7f), new(hold.At(0, 17, 0), 1.9f)], null, 0, 40, 72);
+            [new(hold.At(0, -125, 0), foot), new(hold.At(0, -40, 0), middle), new(hold.At(0, 0, 0), held), new(hold.At(0, 17, 0), 1.9f)], null, 0, 40, 72);
         clay.IsLight = true;
         const float size = .84f;
         var lamp = hold.To(0, 17, 0) with { Right = hold.Right * size, Up = hold.Up * size, Front = hold.Front * size };

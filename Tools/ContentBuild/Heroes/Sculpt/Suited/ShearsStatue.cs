@@ -58,13 +58,16 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
             pose.Flounce.Wind, Folds, 1.1f, _fold);
         clay.Belt(body, _ => _gold, .305f, .045f, .7f);
         clay.Gem(_gem, _gold, body.Spot(.305f, .25f, 1.2f), 2, 2.4f);
-        // a ruffle stands round her neck
-        clay.Sheet(at => at.X > .8f ? _lace : _blouse, (u, v) =>
+        // a ruffle stands round her neck, with a cord along its edge
+        clay.Sheet(at => at.X > .8f ? _lace : _blouse, Ruffle, .3f, null, 14, 160);
+        clay.Tube(_lace, Vector3.UnitY, [.. Enumerable.Range(0, 161).Select(i => new Ring(Ruffle(1, i / 160f), .62f))], null, 0, 320, 12);
+
+        Vector3 Ruffle(float u, float v)
         {
             // it is lower behind, where one would see into it
             var high = .1f - .06f * Vectors.Step(.22f, .4f, MathF.Abs(v - .5f));
-            return body.On(.84f + u * high, v - .25f, .4f + 1.6f * u * u + .5f * u * MathF.Sin(v * MathF.Tau * 16));
-        }, .3f, null, 14, 160);
+            return body.On(.84f + u * high, v - .25f, .4f + 1.6f * u * u + .7f * u * MathF.Sin(v * MathF.Tau * 13));
+        }
     }
 
     /// <summary>One hand is free, and the other one holds the shears by a bow.</summary>

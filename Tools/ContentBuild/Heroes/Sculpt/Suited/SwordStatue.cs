@@ -84,7 +84,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         var hand = StatueHand.Round(grip, shaft, 1.7f, elbow, 1, Held);
         Cuff(clay, body.Arm(1, hand.Origin, pole, Sleeve), 1);
         new StatueHand(clay, _white, hand, 1, Held).Grip(grip, shaft, 1.7f);
-        clay.As(FigurePart.Weapon, () => Sword(clay, Place.Along(grip, shaft, pose.Flat)));
+        clay.As(FigurePart.Weapon, () => Sword(clay, Place.Along(grip + shaft * (Leaps ? 3 : 0), shaft, pose.Flat)));
         clay.IsLight = false;
 
         Legs(clay, body);
@@ -128,7 +128,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         var (pushing, _) = body.Leg(1, pose.Push, pose.PushKnee, Leaps ? _stretched.Drawn(Trousers) : Trousers, .5f);
         if (Leaps) Pad(clay, pushing, (pushing - pose.Push).Unit() + (pushing - pose.Hips.Origin).Unit() + Vector3.UnitZ * 1.8f, 5.4f);
         // it has just pushed off, and is seen from its side
-        var (shin, toes) = ((pushing - pose.Push) * new Vector3(1, 1, .3f), new Vector3(.5f, -.85f, .1f).Unit());
+        var (shin, toes) = ((pushing - pose.Push) * new Vector3(1, 1, .3f), new Vector3(.8f, .5f, .1f).Unit());
         Boot(clay, pushing, Place.Along(pose.Push, shin - toes * Vector3.Dot(shin, toes), toes));
     }
 
@@ -250,8 +250,10 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
 
     void Sword(Sculpture clay, Place grip)
     {
-        clay.Tube(_ink, grip.Front, [new(grip.At(0, -10, 0), 1.8f), new(grip.At(0, 0, 0), 1.6f), new(grip.At(0, 6, 0), 1.5f), new(grip.At(0, 9, 0), .9f)],
+        clay.Tube(_ink, grip.Front, [new(grip.At(0, -10, 0), 1.9f), new(grip.At(0, 0, 0), 1.7f), new(grip.At(0, 12, 0), 1.8f)],
             (t, _) => .15f * MathF.Sin(t * 80), 0, 60, 24);
+        // the guard sits on it with a ferrule
+        clay.Tube(_gold, grip.Front, [new(grip.At(0, 5.6f, 0), 2.2f), new(grip.At(0, 7, 0), 2.7f), new(grip.At(0, 12, 0), 3.6f)], null, 0, 24, 24);
         clay.Ball(_gold, grip.To(0, -11.5f, 0), 2.6f, 2.2f, 2.6f);
         // the guard is a wheel with the points of the compass
         clay.Plate(_ => _gold, _gold, grip.To(0, 15, 0), Outlines.Star(8, 10.5f, 7), 1.8f, 1.2f);

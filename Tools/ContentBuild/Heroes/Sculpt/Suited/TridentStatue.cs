@@ -37,7 +37,7 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(16, 13, strides ? 11.4f : 10.2f, strides ? 10.4f : 12, .9f, strides ? 1 : .94f), _hips, _chest);
+        var body = new StatueBody(clay, new(16, 13, strides ? 14.6f : 10.2f, strides ? 11 : 12, .9f, strides ? 1 : .94f), _hips, _chest);
         var breeches = strides ? _ => _yellow : Creases.Trunk.Drawn(_ => _yellow);
         body.Trunk(Creases.Twisted.Drawn(at =>
         {
@@ -72,7 +72,7 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
             if (strides && side < 0)
             {
                 var joint = _hips.At(-5.4f, -2, 0);
-                clay.Tube(_yellow, _hips.Front, [new(_hips.At(-1, 9, 1), 8), new(_hips.At(-4, 1, 1.5f), 10),
+                clay.Tube(Hip, _hips.Front, [new(_hips.At(-1, 13, 1), 8.8f), new(_hips.At(-4, 1, 1.5f), 10),
                     new(Vector3.Lerp(joint, leg.Knee, .2f), 9.8f), new(Vector3.Lerp(joint, leg.Knee, .45f), 7)], null, body.Group, 40, 48);
             }
             if (side > 0)
@@ -116,6 +116,9 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
         var (x, y) = (MathF.Abs(MathF.Abs(at.Y - .5f) - .22f) / .17f, MathF.Abs(at.X - .5f) / .3f);
         return MathF.Sqrt(x) + MathF.Sqrt(y) < 1 ? _orange : _panel;
     }
+
+    /// <summary>The stripe of his trousers runs on up to the belt.</summary>
+    Stuff Hip(Vector3 at) => MathF.Abs(MathF.IEEERemainder(at.Y + .012f - .075f * (1 - at.X), 1)) < .024f ? _panel : _yellow;
 
     Stuff Trousers(Vector3 at)
     {

@@ -12,8 +12,8 @@ sealed class BrokenStreet(SKPoint blow, Random dice)
     /// <summary>Where the slabs end, in pixels of the blow's distance.</summary>
     static readonly float[] _rings = [46, 104, 176, 262, 366, 500, 680, 920, 1250];
 
-    static readonly SKColor _stone = Tone.Hex("38205A"), _lit = Tone.Hex("8A4470"), _side = Tone.Hex("180A2C"), _hot = Tone.Hex("FF8A3A"),
-        _white = Tone.Hex("FFF0B0");
+    static readonly SKColor _stone = Tone.Hex("38205A"), _lit = Tone.Hex("8A4470"), _pale = Tone.Hex("B478A8"), _side = Tone.Hex("180A2C"),
+        _hot = Tone.Hex("FF8A3A"), _white = Tone.Hex("FFF0B0");
 
     public void Draw(SKCanvas c)
     {
@@ -26,6 +26,28 @@ sealed class BrokenStreet(SKPoint blow, Random dice)
             orderby slab.Max(static at => at.Y) descending
             select (ring, slab);
         foreach (var (ring, slab) in slabs.ToArray()) Slab(c, slab, 1f / (ring + 1));
+        var rubble = Enumerable.Range(0, 70).Select(_ => OnStreet(150 + 440 * dice.NextSingle(), dice.NextSingle() * MathF.Tau));
+        foreach (var at in rubble.OrderByDescending(static at => at.Y).ToArray()) Stone(c, at, 12 + 46 * MathF.Pow(dice.NextSingle(), 2.4f));
+    }
+
+    /// <summary>A piece that the blow has thrown out. What looks back at the fire glows.</summary>
+    void Stone(SKCanvas c, SKPoint at, float size)
+    {
+        const int sides = 7;
+        var (near, foot) = (1 / (1 + at.Y / Depth), Seen(at, 8));
+        var (back, half) = ((blow - foot).Unit(), size * near);
+        c.Spot(foot.X - back.X * half * .7f, foot.Y + half * .5f, half * 1.5f, half * .6f, _side.Fade(.8f), .4f);
+        SKPoint[] rim = [.. Enumerable.Range(0, sides).Select(i => MathF.SinCos((i + .5f * dice.NextSingle()) * MathF.Tau / sides))
+            .Select(turn => foot + new SKPoint(turn.Cos, turn.Sin * .8f).Times(half * (.8f + .35f * dice.NextSingle())))];
+        var top = foot + new SKPoint(half * (.5f * dice.NextSingle() - .25f), -half * .25f);
+        using (var whole = Geo.Poly(0, rim)) c.Line(whole, _side, 3.4f);
+        for (var i = 0; i < sides; i++)
+        {
+            var next = rim[(i + 1) % sides];
+            var way = (Curve.Mix(rim[i], next, .5f) - top).Unit();
+            using var facet = Geo.Poly(0, top, rim[i], next);
+            c.Fill(facet, (way.Y < -.3f ? _pale : way.Y < .3f ? _stone : _side).Mix(_hot, .9f * MathF.Max(0, way.X * back.X + way.Y * back.Y)));
+        }
     }
 
     /// <summary>On the street: to the right and away from us, from the blow.</summary>
@@ -33,9 +55,11 @@ sealed class BrokenStreet(SKPoint blow, Random dice)
     {
         var turn = (crack + .7f * (dice.NextSingle() - .5f)) * MathF.Tau / Cracks;
         var far = _rings[ring] * (1 + .3f * (dice.NextSingle() - .5f));
-        // nothing lies behind the viewer
-        return new(far * MathF.Cos(turn), MathF.Max(-Depth * .7f, far * MathF.Sin(turn) * 1.5f));
+        return OnStreet(far, turn);
     }
+
+    /// <summary>Nothing lies behind the viewer.</summary>
+    static SKPoint OnStreet(float far, float turn) => new(far * MathF.Cos(turn), MathF.Max(-Depth * .7f, far * MathF.Sin(turn) * 1.5f));
 
     SKPoint Seen(SKPoint at, float up = 0)
     {
@@ -82,7 +106,8 @@ sealed class BrokenStreet(SKPoint blow, Random dice)
         });
         // the edge towards the fire catches its light
         for (var i = 0; i < 4; i++)
-            c.Trace($"{top[i].X},{top[i].Y}! {top[i + 1].X},{top[i + 1].Y}!", _hot.Mix(_white, .6f * broken).Fade(.5f + .5f * broken), 2 + 3 * broken);
+            c.Stroke($"{top[i].X},{top[i].Y} {top[i + 1].X},{top[i + 1].Y}", 2 + 4 * broken * dice.NextSingle(),
+                _hot.Mix(_white, .5f * broken).Fade(.7f), .5f, .1f);
     }
 
     /// <summary>Where stone breaks between two corners, without the second one; the same for the slabs on both sides.</summary>

@@ -130,7 +130,13 @@ sealed class DraftGlory(CardLook card, SKPoint face) : Glory(card, face)
     /// <summary>What he draws comes to life.</summary>
     public override void Before(SKCanvas c)
     {
-        foreach (var (x, y, size, turn) in new[] { (56f, 790f, .66f, -14f), (126, 330, .42f, 6), (86, 150, 1.05f, 12), (900, 1090, .6f, -20) })
-            c.Move(x, y, () => PaperCrane.Draw(c), size, turn);
+        foreach (var (x, y, size, turn, wide) in new[] { (56f, 790f, .66f, -24f, .72f), (126, 330, .42f, -6, -1),
+            (86, 150, 1.05f, 12, 1), (900, 1090, .6f, 8, -.8f) })
+            c.Move(x, y, () =>
+            {
+                // each has turned another way
+                c.Scale(wide, 1);
+                PaperCrane.Draw(c);
+            }, size, turn);
     }
 }

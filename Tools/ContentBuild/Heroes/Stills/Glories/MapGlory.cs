@@ -125,6 +125,19 @@ sealed class MapGlory(CardLook card, SKPoint face) : Glory(card, face)
         new TownHouse(new(left.X, top, right.X, left.Y), roof, size, tone, new Random((int)(x * 7 + far))).Draw(c);
     }
 
+    /// <summary>She hovers close over the quay, where her shadow has wings.</summary>
+    public override void Under(SKCanvas c, SKImage figure) => c.Layer(SKBlendMode.Multiply, () =>
+    {
+        c.Translate(600, 1276);
+        c.Scale(250, 70);
+        foreach (var side in new[] { -1, 1 })
+            c.Move(0, 0, () =>
+            {
+                using var wings = Curve.Closed($"0,-.2! .3,-.78 .96,-1 1.12,-.5 .74,-.02! .92,.34 .7,.82 .3,.66 0,.3!");
+                c.Fill(wings, Tone.Hex("A098D4"));
+            }, mirror: side < 0);
+    }, 4);
+
     /// <summary>Butterflies rise with her, small where they leave the roofs and large beside her.</summary>
     public override void Before(SKCanvas c)
     {

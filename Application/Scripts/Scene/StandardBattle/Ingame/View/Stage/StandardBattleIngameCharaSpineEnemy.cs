@@ -32,6 +32,9 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     /// <summary>How it strikes back: from how far behind its place, and how far off the hero then is.</summary>
     const float DrawnBack = 1.2f, ClawReach = 8.4f;
 
+    /// <summary>How far it then steps aside.</summary>
+    const float Aside = 1.7f;
+
     /// <summary>The claw then lies on the hero's chest.</summary>
     const int OverHeroes = 12;
 
@@ -41,9 +44,10 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     const float Behind = .8f;
     const double DuckSeconds = .3, RiseSeconds = .5;
 
-    /// <summary>How it goes when it has won: it laughs, ducks, and leaps off into the depth of the place, seen whole until it is only a dot.</summary>
-    const double LaughSeconds = .26, CrouchSeconds = .12, LeapSeconds = .46;
-    const float Crouched = .74f, Stretched = 1.24f, Upwards = 8, Backwards = 1.5f, Far = .1f;
+    /// <summary>How it goes when it has won: it becomes a shadow, which fades.</summary>
+    const double DarkeningSeconds = .4, FadingSeconds = .4;
+    const float Darkest = 225;
+    static readonly SKColor Shadow = new(0x1C, 0x0E, 0x3C);
 
     const double AimSeconds = .24, PounceSeconds = .08;
 
@@ -64,6 +68,9 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
 
     /// <summary>Burns in its eyes when a last blow has not beaten it.</summary>
     [Field] HitEffect _wrath = null!;
+
+    /// <summary>All that is seen of it at last when it has won.</summary>
+    [Field] HitEffect _stare = null!;
 
     /// <summary>Beside its place: where it faces the last blow.</summary>
     [Field] Vector2 _finish;
@@ -201,36 +208,31 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     {
         Figure.Player?.Speed = 1;
         SetSortingOrder(OverHeroes);
-        SetAnimation(BattleMotion.Attack + BattleMotion.Invert, SetInitMotion);
         var (from, to) = (Stance, Stance with { X = (hero.X - GetOriginPosition().X - Offset.X) / Size - ClawReach });
+        SetAnimation(BattleMotion.Attack + BattleMotion.Invert, () =>
+        {
+            ResetSortingOrder();
+            SetInitMotion();
+            TaskStand(to - new Vector2(Aside, 0), Size, DuckSeconds, token).Forget("leaves the beaten one to be seen");
+        });
         await StagingMoves.Over(AimSeconds, share => Stance = from - new Vector2(DrawnBack * share, 0), token);
         await StagingMoves.Over(PounceSeconds, share => Stance = Vector2.Lerp(from, to, share), token);
     }
 
-    /// <summary>Whoever has won has no more business here. Only its shadow stays on the floor, until it is too high for one.</summary>
+    /// <summary>Whoever has won has no more business here.</summary>
     public async Task TaskGo(CancellationToken token)
     {
-        var (body, size) = (Figure.Transform, Figure.Transform.LocalScale);
-        SetAnimation(BattleMotion.Win + BattleMotion.Invert, false);
+        _stare.Play();
+        var tint = Figure.Tint;
         try
         {
-            await Frames.Delay(LaughSeconds, token);
-            await StagingMoves.Over(CrouchSeconds, share => Stretch(float.Lerp(1, Crouched, share)), token);
-            await StagingMoves.Over(LeapSeconds, share =>
-            {
-                var left = (1 - share) * (1 - share);
-                Stretch(float.Lerp(Crouched, Stretched, MathF.Min(1, share * 4)));
-                body.LocalScale *= float.Lerp(Far, 1, left);
-                body.LocalPosition = new(-Backwards * share, Upwards * (1 - left), 0);
-            }, token);
-            SetAlpha(0);
+            await StagingMoves.Over(DarkeningSeconds, share => Figure.Tint = Shadow.WithAlpha((byte)(Darkest * share)), token);
+            await StagingMoves.Over(FadingSeconds, share => SetAlpha(1 - share * share), token);
         }
         finally
         {
-            (body.LocalPosition, body.LocalScale) = (default, size);
+            Figure.Tint = tint;
         }
-
-        void Stretch(float height) => body.LocalScale = size * new Vector3(1 / MathF.Sqrt(height), height, 1);
     }
 
     /// <param name="parent">a neighbour of the places, with which the figure moves from now on</param>

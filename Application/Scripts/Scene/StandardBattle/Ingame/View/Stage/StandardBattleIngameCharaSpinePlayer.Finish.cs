@@ -33,8 +33,8 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
     static readonly Beat[] _beats =
     [
         new(BattleMotion.Attack, 1.1f, IsRaised: true), new(BattleMotion.PoseIn, 1.5f, IsNear: true, IsRaised: true),
-        new(BattleMotion.BraceLoop, 1.1f, IsFeared: true), new(BattleMotion.StrikeRising, 1.6f, IsNear: true, Holds: .2f),
-        new(BattleMotion.BraceLoop, 1.76f, IsNear: true),
+        new(BattleMotion.BraceLoop, 1.1f, IsFeared: true), new(BattleMotion.StrikeRising, 1.05f, IsRaised: true, Holds: .5f, Lower: 2),
+        new(BattleMotion.BraceLoop, 2, IsNear: true),
     ];
 
     /// <summary>How suddenly it becomes larger.</summary>
@@ -76,8 +76,8 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
     /// <summary>Its blow bends the enemy; the token ends with the wait for the last one.</summary>
     public Action<CancellationToken> ActionOverawe { get; set; } = null!;
 
-    /// <summary>Its strength has grown. Is told for how long one looks at the enemy, if at all.</summary>
-    public Action<double> ActionPress { get; set; } = null!;
+    /// <summary>Its strength has grown. Is told for how long one sees it so, and whether one looks at the enemy.</summary>
+    public Action<double, bool> ActionPress { get; set; } = null!;
 
     public async Task TaskPlayStagingSpecialAttackPrepare(Action actionFinishBgDisplay, CancellationToken token)
     {
@@ -92,7 +92,8 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
     /// <param name="IsRaised">the weapon is, and needs room</param>
     /// <param name="IsFeared">one looks at the enemy meanwhile</param>
     /// <param name="Holds">the moment of the motion at which it stays</param>
-    sealed record Beat(string Motion, float Size, bool IsNear = false, bool IsRaised = false, bool IsFeared = false, float? Holds = null);
+    /// <param name="Lower">so that a leap stays below the gauge</param>
+    sealed record Beat(string Motion, float Size, bool IsNear = false, bool IsRaised = false, bool IsFeared = false, float? Holds = null, float Lower = 0);
 
     /// <summary>From close by to before the enemy, while nobody sees it.</summary>
     public void LeaveForeground()
@@ -165,11 +166,11 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
                 RigPlay? play = null;
                 if (beat != null)
                 {
-                    (at, size) = (Last, beat.Size);
+                    (at, size) = (Last - new Vector2(0, beat.Lower), beat.Size);
                     if (beat.IsNear) at = Facing - new Vector2(0, FaceHeight * size);
                     if (beat.IsRaised) at.X += _breadth > 0 ? _breadth : beat.IsNear ? Raised : 0;
                     play = SetAnimation(beat.Motion, beat.Motion == BattleMotion.BraceLoop);
-                    if (step > 0) ActionPress(beat.IsFeared ? FlareSeconds : 0);
+                    if (step > 0) ActionPress(FlareSeconds, beat.IsFeared);
                 }
                 var hasStruck = step != 0;
                 await StagingMoves.Over(FlareSeconds, share =>

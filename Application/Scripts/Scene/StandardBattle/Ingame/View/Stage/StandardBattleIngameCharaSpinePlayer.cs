@@ -30,6 +30,9 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     /// <summary>So long a beaten hero is seen under the blow, before that takes the suit.</summary>
     const double Struck = .48;
 
+    /// <summary>So long it is then nothing but light.</summary>
+    const double Bare = .16;
+
     /// <summary>How dense the light is in which the suit changes: eyes and mouth shine through.</summary>
     const float Dazzle = 205;
 
@@ -114,9 +117,11 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
         }
         _effectTransformCancel.PlayEffect();
         await Shine(true, .2, token);
+        if (!IsWin) await Frames.Delay(Bare, token);
         if (Figure.Rig is { } suit) Garbage.Expect(suit.Atlas.Info.BytesSize64);
         SetSkeletonDataAsset(_skeletonDataAssetClothes);
-        Celebrate();
+        // Whoever has lost goes down where the blow has thrown it.
+        if (IsWin) Celebrate();
         if (IsActive) SetAnimation(IsWin ? BattleMotion.PlainIdle : Lost + "_In", IsWin);
         await Shine(false, .16, token);
         await Frames.Until(() => _effectTransformCancel.IsPlayEnd, token);
@@ -138,7 +143,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
 
     public void PlayStangingResultPose()
     {
-        Celebrate();
+        if (IsWin) Celebrate();
         var key = IsWin ? "01_Btlmtn_011_ResultWin" : Lost;
         if (IsActive)
         {
@@ -147,6 +152,19 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
             if (!IsWin) play.Seek(Down);
         }
         if (IsActive && !IsWin) _embers.Play(_colour);
+    }
+
+    /// <summary>From where it has gone down to beside the result.</summary>
+    public Task TaskSettle(double seconds, CancellationToken token)
+    {
+        var (from, size) = (Stance, Size);
+        Celebrate();
+        var (to, grown) = (Stance, Size);
+        return StagingMoves.Over(seconds, share =>
+        {
+            Stance = Vector2.Lerp(from, to, share);
+            Grow(float.Lerp(size, grown, share));
+        }, token);
     }
 
     /// <summary>Both points are given as the places are.</summary>

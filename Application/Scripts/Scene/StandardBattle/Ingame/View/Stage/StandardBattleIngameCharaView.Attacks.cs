@@ -30,8 +30,8 @@ public sealed partial class StandardBattleIngameCharaView
 
     static readonly Vector2 MiddleOfEnemy = new(0, 4), HeartOfHero = new(0, 3.4f), MiddleOfHeroes = new(6, 4), BeforeEnemy = new(3.8f, 3.6f);
 
-    /// <summary>From the places of the others to where their strength comes from, beyond the picture's edge.</summary>
-    static readonly Vector2 BehindHero = new(12, 5);
+    /// <summary>From the heart of whoever strikes last to where the strength of the others comes from, beyond the picture's edges.</summary>
+    static readonly Vector2[] _lenders = [new(14, 5), new(-8, 11), new(14, -1)];
 
     /// <summary>From the middle of the waiting enemy to its mask, where a joint blow meets it.</summary>
     static readonly Vector2 Mask = new(-2, 2);
@@ -83,8 +83,9 @@ public sealed partial class StandardBattleIngameCharaView
         await _activeMainPlayer.TaskPlayStagingSpecialAttackPrepare(() =>
         {
             SetFinishBackground();
-            var others = _activePlayers.Except([_activeMainPlayer]).Select(player => (HeroAt(player.Position), PlaceOf(player) + BehindHero));
-            if (_activePlayers.Length > 1) _blow.Lend(others, HeroAt(CharaPosition.Chara1), HeartOf(_activeMainPlayer));
+            var heart = HeartOf(_activeMainPlayer);
+            var others = _activePlayers.Except([_activeMainPlayer]).Select((player, i) => (HeroAt(player.Position), heart + _lenders[i]));
+            if (_activePlayers.Length > 1) _blow.Lend(others, HeroAt(CharaPosition.Chara1), heart);
         }, token);
         await TaskFrameFinish(token);
     }

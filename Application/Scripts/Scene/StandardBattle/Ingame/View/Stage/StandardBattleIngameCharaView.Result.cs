@@ -18,12 +18,12 @@ public sealed partial class StandardBattleIngameCharaView
 
     /// <summary>How hard that blow is, and from how near and for how long one sees it.</summary>
     const float Deciding = 2, Close = 1.05f;
-    const double DecidingSeconds = .85;
+    const double DecidingSeconds = .56;
 
     /// <summary>The same for the fall after it, beside where the blow met the hero.</summary>
-    const double FallingSeconds = 1.5;
-    const float Falling = .5f;
-    static readonly Vector2 Thrown = new(5.5f, 2.6f);
+    const double FallingSeconds = 1.3;
+    const float Falling = .16f;
+    static readonly Vector2 Thrown = new(-.4f, .6f);
 
     static readonly Vector2 BesideHero = new(-1.2f, 1.7f), AtChest = new(0, .8f);
 
@@ -66,6 +66,7 @@ public sealed partial class StandardBattleIngameCharaView
 
     async Task TaskResultMove(CancellationToken token)
     {
+        if (!_isWin) Task.WhenAll(_activePlayers.Select(player => player.TaskSettle(RESULT_MOVE_TIME, token))).Forget("beside the result");
         await StagingMoves.Over(RESULT_MOVE_TIME, share =>
         {
             var position = Vector2.Lerp(_tupleOrigin.Position, new(-100, 0), ExpOut.Of(share));

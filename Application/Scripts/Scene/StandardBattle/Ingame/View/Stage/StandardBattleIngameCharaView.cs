@@ -18,8 +18,13 @@ public sealed partial class StandardBattleIngameCharaView
     static readonly Vector2 Leap = new(9.2f, .4f);
 
     /// <summary>How one sees an enemy that fears the last blow: between its middle and the hero, and from how near.</summary>
-    static readonly Vector2 FearedFrom = new(3, 4.6f);
-    const float Fear = 1.2f;
+    static readonly Vector2 FearedFrom = new(5, 4.6f);
+    const float Fear = .7f;
+
+    /// <summary>The same for the blow that makes it fear, and how near the others are, which are only seen from another slant.</summary>
+    static readonly Vector2 GrazedFrom = new(5.5f, 3.8f);
+    const double GrazeSeconds = .5;
+    const float Grazed = .5f, Slanted = .14f;
 
     const int AttackBackgroundOrder = -10, FinishBackgroundOrder = -11;
 
@@ -133,12 +138,14 @@ public sealed partial class StandardBattleIngameCharaView
         _activeMainPlayer.ActionOverawe = token =>
         {
             _blow.Graze(PlaceOf(_activeMainEnemey) + MiddleOfEnemy, HeroAt(CharaPosition.Chara1));
+            _lens.Jolt(BesideEnemy(GrazedFrom), GrazeSeconds, Grazed);
             _activeMainEnemey.Falter(ColourAt(CharaPosition.Chara1), token).Forget("before the last blow");
         };
-        _activeMainPlayer.ActionPress = seconds =>
+        _activeMainPlayer.ActionPress = (seconds, isFeared) =>
         {
             _activeMainEnemey.Press(ColourAt(CharaPosition.Chara1));
-            if (seconds > 0) _lens.Jolt(Through(StagingMoves.PoseOf(_spineParent), PlaceOf(_activeMainEnemey) + FearedFrom), seconds, Fear);
+            if (isFeared) _lens.Jolt(BesideEnemy(FearedFrom), seconds, Fear);
+            else _lens.Jolt(Vector2.Zero, seconds, Slanted);
         };
         _activeMainEnemey = _enemies.First(static enemy => enemy.Position == CharaPosition.Chara1);
         foreach (var enemy in _activeEnemies) enemy.Object.SetActive(false);
@@ -329,6 +336,8 @@ public sealed partial class StandardBattleIngameCharaView
         if (isFinish) HideBackgrounds();
         else SetFinishBackground();
     }
+
+    Vector2 BesideEnemy(Vector2 beside) => Through(StagingMoves.PoseOf(_spineParent), PlaceOf(_activeMainEnemey) + beside);
 
     Task TaskZoom(Vector2 position, Vector2 scale, double seconds, CancellationToken token) =>
         StagingMoves.Zoom(_spineParent, position, scale, seconds, ActionBackgroundZoom, token);
