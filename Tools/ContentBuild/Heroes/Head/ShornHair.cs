@@ -25,7 +25,7 @@ sealed class ShornHair(Shades tone, SKColor skin)
     /// <summary>Where hair is long only on the crown, its roots are sparse on the forehead, and short strands rise there, none as high as the next.</summary>
     public void Hairline(SKCanvas c, SKPath crown)
     {
-        const int roots = 34;
+        const int roots = 60;
         const float from = -50, to = 50, sparse = 12;
         using (var below = crown.Moved(0, sparse))
         {
@@ -37,12 +37,9 @@ sealed class ShornHair(Shades tone, SKColor skin)
         }
         for (var i = 0; i <= roots; i++)
         {
-            var x = from + (to - from) * i / roots + 1.6f * MathF.Sin(i * 2.3f);
-            var (y, low, half) = (Edge(x), 7 + 4 * MathF.Sin(i * 4.1f), 2.3f + .7f * MathF.Sin(i * 5.3f));
-            using var root = Curve.Closed(
-                $"{x - half},{-y - 1}! {x},{low * .45f - y} {x + 1.5f},{low - y}! {x + half * .8f},{low * .35f - y} {x + half},{-y - 1}!");
-            // in the colours of the crown, so that only its points are seen
-            c.Fill(root, tone.Base.Mix(tone.Shade, .7f * Math.Clamp(x / 70, 0, 1)));
+            var x = from + (to - from) * i / roots + .8f * MathF.Sin(i * 2.3f);
+            var (y, low) = (Edge(x), 4 + 2.4f * MathF.Sin(i * 4.1f));
+            c.Trace($"{x},{-y - 1} {x + 1.2f},{low - y}", tone.Shade.Thin(.5f), 1);
         }
         foreach (var (x, high, wide) in new[] { (-46f, 13f, 4f), (-33, 26, 6), (-17, 15, 4), (-3, 32, 7), (14, 17, 4), (28, 29, 6), (42, 16, 4), (54, 22, 5) })
         {

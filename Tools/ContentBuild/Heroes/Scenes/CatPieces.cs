@@ -15,7 +15,7 @@ static class CatPieces
     /// <summary>
     /// It "sleeps", "stretches", "drapes" itself over a shoulder at 0, is seen from "back" or is "unamused"; else it looks up,
     /// or down if it is "hungry", or its "face" alone does, or its "paws" alone hang over an edge at 0. Of one that is "held" breast and forepaws go with the
-    /// face, for they lie on the arm.
+    /// face, for they lie on the arm. One that is "sleek" has no tufts on its cheeks.
     /// </summary>
     static void Cat(SKCanvas c, SceneLayer layer)
     {
@@ -45,7 +45,7 @@ static class CatPieces
         void Look()
         {
             if (layer.Has("hungry")) Head(c, fur, 8, -158, 4, -.1f, .3f, Eyes.Open);
-            else Head(c, fur, 12, -162, 9, .6f, -.8f, Eyes.Open);
+            else Head(c, fur, 12, -162, 9, .6f, -.8f, Eyes.Open, layer.Has("sleek"));
         }
     }
 
@@ -272,10 +272,10 @@ static class CatPieces
 
     /// <param name="aside">1 turns the face to the right, -1 to the left</param>
     /// <param name="lift">-1 looks up, 1 down</param>
-    static void Head(SKCanvas c, Shades fur, float x, float y, float turn, float aside, float lift, Eyes eyes) => c.Move(x, y, () =>
+    static void Head(SKCanvas c, Shades fur, float x, float y, float turn, float aside, float lift, Eyes eyes, bool isSleek = false) => c.Move(x, y, () =>
     {
         foreach (var side in new[] { -1, 1 }) Ear(c, fur, side, 1 - .24f * side * aside, true);
-        using var skull = Skull(aside);
+        using var skull = isSleek ? Curve.Closed($"0,-48 34,-43 59,-18 68,6 64,26 44,42 0,48 -44,42 -64,26 -68,6 -59,-18 -34,-43") : Skull(aside);
         c.Part(skull, fur, 2.4f, 1);
         var (middle, high) = (aside * 17, lift * 7);
         var mark = Mark(fur);

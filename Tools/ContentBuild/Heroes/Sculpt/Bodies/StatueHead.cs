@@ -132,6 +132,7 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
         using var chin = Plane(i => rig.Parts[i].Name == "face");
         using var skin = Plane(i => rig.Parts[i].Name is "face" or "earL" or "earR" or "earLNear" or "earRNear");
         using var hair = Plane(i => i >= firstHair);
+        using var shorn = Plane(i => rig.Parts[i].Name.StartsWith("shaven", StringComparison.Ordinal));
         using var fringe = Plane(i => i >= firstHair && (IsHair(rig.Parts[i].Name) || rig.Parts[i].Name == "hat"));
         // eyes shine in the shade as well
         using var eyes = Plane(i => rig.Parts[i].Name is var name && new[] { "white", "iris", "gleam" }.Any(name.StartsWith));
@@ -178,6 +179,7 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
         {
             Lighting.Rim(c, skin, light.Toward.Times(-scale), 5, light.Key.Fade(.75f), 1.6f * scale, SKBlendMode.SrcOver);
             Flat(hair, default, Tone.White, SKBlendMode.DstOut, 0);
+            Flat(shorn, default, Tone.White, SKBlendMode.DstOut, 0);
         });
 
         // in a scene the lamp colours the cheek that is next to it
