@@ -61,6 +61,9 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
     public static EverydayStatue? Of(SceneLayer layer, HeroLook look, Costume wear) =>
         layer.Words.Select(word => _poses.GetValueOrDefault(word)).FirstOrDefault(pose => pose != null)?.Invoke(look, wear);
 
+    /// <summary>Those that it wears, which a scene may have rolled up.</summary>
+    public SleeveKind Sleeves => wear.Sleeve.Kind;
+
     protected abstract Place Hips { get; }
     protected abstract Place Chest { get; }
 
