@@ -32,4 +32,25 @@ public sealed class SceneTests
             where card.Rarity != Rarity.Ssr && book.SceneOf(card.Scene).Count(layer => layer.What == "me" && !_parts.Any(layer.Has)) != 1
             select card.Scene);
     }
+
+    [Fact]
+    public void A_scene_is_painted_anew_when_somebody_of_the_town_holds_themselves_otherwise_in_it()
+    {
+        var book = new LookBook(Checkout.Find());
+
+        Assert.Empty(
+            from layer in book.Scenes
+            where layer.What == "someone" && layer.Who == null
+            let source = book.SceneSourceOf(layer.Scene)
+            where !source.Contains(book.Pose(layer.Words[1]).Source) || !source.Contains(book.Face(layer.Words[2]).Source)
+            select $"{layer.Scene}: {layer.Words[0]}");
+    }
+
+    [Fact]
+    public void A_layer_that_says_too_little_is_named()
+    {
+        var layer = new SceneLayer("Lunch", "drift", 0, 0, 1, 0, 0, default, []);
+
+        Assert.Contains("Lunch", Assert.Throws<ContentException>(() => layer.Word(0)).Message);
+    }
 }

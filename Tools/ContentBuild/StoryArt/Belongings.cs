@@ -66,11 +66,10 @@ static class Belongings
 
     static readonly SKPoint[] _rim = [new(-18, -138), new(82, -104), new(132, -6), new(96, 104), new(-6, 136), new(-112, 88), new(-128, -44)];
 
-    /// <param name="border">of white around it, as on a picture that lies on a dialog</param>
-    public static void Stone(SKCanvas c, SKColor colour, float border = 10)
+    public static void Stone(SKCanvas c, SKColor colour)
     {
         c.Glow(0, 0, 218, colour.Light().Fade(.9f));
-        c.Facets(_rim, colour, .5f, 4, border);
+        c.Facets(_rim, colour, .5f, 4, 10);
         for (var i = 0; i < _rim.Length; i++)
         {
             // each side of the table has a facet that rises to the rim, and one that sinks to the stone's tip

@@ -18,7 +18,7 @@ sealed class LastPlaces(LookBook book)
 
     public IEnumerable<Product> Products() =>
     [
-        new($"{StoryArtMaker.Folder}Place/Threshold.png", book.SourceOf(Yue, 1), () => Picture.Photo(Width, Height, Threshold)),
+        new($"{StoryArtMaker.Folder}Place/Threshold.png", book.SourceOf(Yue, 1, "read", "normal"), () => Picture.Photo(Width, Height, Threshold)),
         new($"{StoryArtMaker.Folder}Place/SummitDawn.png", "", () => Picture.Photo(Width, Height, c => Summit(c, _dawn, .62f, true))),
         new($"{StoryArtMaker.Folder}Place/SummitSun.png", "", () => Picture.Photo(Width, Height, c => Summit(c, _morning, .12f, true))),
     ];

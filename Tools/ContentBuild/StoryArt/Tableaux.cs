@@ -49,7 +49,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
 
     Product Film((string Name, int Place, Hour Hour) still) => new($"{StoryArtMaker.Folder}Still/{still.Name}.png",
         book.SceneSourceOf(still.Name) + backdrops.SourceOf(still.Place)
-            + string.Concat(book.SceneOf(still.Name).Where(layer => layer is { What: "someone", Who: null }).Select(layer => extras.SourceOf(layer.Words[0]))),
+            + string.Concat(book.SceneOf(still.Name).Where(layer => layer is { What: "someone", Who: null }).Select(layer => extras.SourceOf(layer.Word(0)))),
         () => Picture.Photo(Width, Height, c =>
         {
             using var picture = _painter.Paint(
@@ -70,7 +70,8 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
 
     /// <summary>What the sheets say about all that a still shows.</summary>
     string SourceOf(int place, Townsperson[] town, params int[] heroes) =>
-        string.Concat([.. town.Select(extras.SourceOf), .. heroes.Select(hero => book.SourceOf(hero, 1)), backdrops.SourceOf(place)]);
+        string.Concat([.. town.Select(extras.SourceOf), .. heroes.Select(hero => book.SourceOf(hero, 1)), backdrops.SourceOf(place),
+            .. book.Poses.Select(static pose => pose.Source), .. book.Faces.Select(static face => face.Source)]);
 
     /// <summary>From the chair that nobody has ever seen: the board, two cups, and who has come to listen.</summary>
     void Board(SKCanvas c) => Scene(c, Counter, Tone.Gold, scene =>

@@ -88,8 +88,12 @@ sealed class LookBook
     public IReadOnlyList<SceneLayer> SceneOf(string scene) => [.. _scenes[scene].Select(row => row.Layer)];
 
     /// <summary>What the sheets say about it, and about the heroes who are in it.</summary>
-    public string SceneSourceOf(string scene) => string.Join('\n', _scenes[scene].Select(row => row.Source + (row.Layer.Who is { } who
-        ? SourceOf(who.Hero, who.Costume, row.Layer.Words[1], row.Layer.Words[2]) : "")));
+    public string SceneSourceOf(string scene) => string.Join('\n', _scenes[scene].Select(row => row.Source + row.Layer switch
+    {
+        { Who: { } who } => SourceOf(who.Hero, who.Costume, row.Layer.Word(1), row.Layer.Word(2)),
+        { What: "someone" } => Pose(row.Layer.Word(1)).Source + Face(row.Layer.Word(2)).Source,
+        _ => "",
+    }));
 
     public HeroLook Hero(int id) => Heroes.First(h => h.Id == id);
     public Costume Wear(int hero, int number) => _allClothes.First(c => c.Hero == hero && c.Number == number);

@@ -15,7 +15,7 @@ static class ComicPieces
     /// <summary>What is heard, letter by letter ever larger.</summary>
     static void Noise(SKCanvas c, SceneLayer layer)
     {
-        foreach (var (i, letter) in layer.Words[0].Index())
+        foreach (var (i, letter) in layer.Word(0).Index())
             c.Move(i * 46, i % 2 * 14, () => c.Text(letter.ToString(), 0, 0, TextStyle.Title.At(50 + i * 6), Tone.White, Align.Center, layer.Or(Tone.Red), 13),
                 turn: i % 2 * 14 - 9);
     }

@@ -21,7 +21,7 @@ static class FullMoon
                     (-54, 0, 22, 34), (-30, 22, 19, 15) })
                     c.Spot(x, y, wide, high, _sea.Fade(.45f), .72f);
             }, 2);
-            Grain(c);
+            c.Patches(.045f, .05f, 5, 8, .35f);
             Rays(c, -14, 58);
             var dice = new Random(12);
             foreach (var (x, y, r) in new[] { (-14f, 58f, 7f), (-36, -8, 5), (-56, -14, 4), (20, 44, 9), (36, 34, 7), (6, 26, 6), (44, 56, 6), (-40, 48, 8) })
@@ -30,14 +30,6 @@ static class FullMoon
             // it is round
             c.Wash(SKBlendMode.Multiply, new SKPoint(-16, -16), Radius * 1.26f, Tone.White, Tone.White, Tone.White, Tone.Hex("C4B8E4"));
         });
-    }
-
-    static void Grain(SKCanvas c)
-    {
-        using var noise = SKShader.CreatePerlinNoiseFractalNoise(.045f, .05f, 5, 8);
-        using var gray = SKColorFilter.CreateColorMatrix([1.6f, 1, 0, 0, -.8f, 1.6f, 1, 0, 0, -.8f, 1.6f, 1, 0, 0, -.8f, 0, 0, 0, 0, .35f]);
-        using var dust = new SKPaint { Shader = noise, ColorFilter = gray, BlendMode = SKBlendMode.SoftLight };
-        c.DrawRect(new(-Radius, -Radius, Radius, Radius), dust);
     }
 
     static void Rays(SKCanvas c, float x, float y)

@@ -2,7 +2,7 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>What lies in the surface of wood and stone, and darkens the colours that are there already.</summary>
+/// <summary>What lies in the surface of wood, stone, dust and cloth, and changes the colours that are there already.</summary>
 static class Grain
 {
     const string Noise = """
@@ -80,6 +80,16 @@ static class Grain
                 c.Trace($"{x + 2.4f},{y + high}! {x + 2.4f},{y + 2.4f}! {x + wide},{y + 2.4f}!", shades.Light.Fade(.5f), 1.2f);
             }
     });
+
+    /// <summary>Some are lighter than what is there, and some darker.</summary>
+    /// <param name="across">how many of them fit into a unit</param>
+    public static void Patches(this SKCanvas c, float across, float down, int octaves, float seed, float strength)
+    {
+        using var noise = SKShader.CreatePerlinNoiseFractalNoise(across, down, octaves, seed);
+        using var gray = SKColorFilter.CreateColorMatrix([1.6f, 1, 0, 0, -.8f, 1.6f, 1, 0, 0, -.8f, 1.6f, 1, 0, 0, -.8f, 0, 0, 0, 0, strength]);
+        using var patches = new SKPaint { Shader = noise, ColorFilter = gray, BlendMode = SKBlendMode.SoftLight };
+        c.DrawPaint(patches);
+    }
 
     static void Lay(SKCanvas c, SKPath shape, SKRuntimeEffect effect, SKColor dark, int origin)
     {

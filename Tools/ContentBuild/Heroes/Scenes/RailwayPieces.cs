@@ -126,7 +126,7 @@ static class RailwayPieces
         });
         c.Fill(rubber, Tone.Hex("3A3870"));
         c.Part($"-190,-256! 24,-256! 24,-210! -190,-210!", Dark, .6f);
-        Lamps(c, new(-184, -250, 18, -216), layer.Words[0]);
+        Lamps(c, new(-184, -250, 18, -216), layer.Word(0));
         c.Line(glass, Tone.Hex("8A88C0"), 2);
     }
 }

@@ -81,7 +81,7 @@ static class RoomPieces
             c.Part(piece, cloth, 2.4f, 1.4f);
             c.Stroke($"{x - 30},8 {x - 34},80 {x - 20},158", 12, cloth.Shade.Thin(.7f), .7f, .1f);
         }
-        var words = layer.Words[0];
+        var words = layer.Word(0);
         for (var i = 0; i < words.Length; i++)
             c.Text(words[i].ToString(), (i - (words.Length - 1) / 2f) * 134, 116, TextStyle.Title.At(96), Tone.Paper, Align.Center);
         c.Part($"-400,-12! 400,-12! 400,8! -400,8!", Shades.Of(Tone.Hex("9A6238")), .5f);
@@ -133,7 +133,7 @@ static class RoomPieces
                         break;
                 }
                 c.Part($"{x - 27},{y - 34}! {x + 27},{y - 34}! {x + 27},{y - 8}! {x - 27},{y - 8}!", Shades.Of(Tone.Paper), 0);
-                c.Text(layer.Words[0], x, y - 21, TextStyle.Label.At(22), Tone.Dusk, Align.Center);
+                c.Text(layer.Word(0), x, y - 21, TextStyle.Label.At(22), Tone.Dusk, Align.Center);
             }
             c.Part($"-560,{y}! 560,{y}! 560,{y + 22}! -560,{y + 22}!", wood, .3f);
         }

@@ -17,8 +17,12 @@ sealed record SceneLayer(string Scene, string What, float X, float Y, float Size
 
     public SKColor Or(SKColor usual) => Colour.Alpha == 0 ? usual : Colour;
 
+    /// <summary>One that the layer cannot do without.</summary>
+    public string Word(int place) => place < Words.Length ? Words[place]
+        : throw new ContentException($"scenes.tsv, {Scene}: '{What}' needs more words than '{string.Join(' ', Words)}'");
+
     /// <summary>Somebody else who is a hero; none for townspeople and things.</summary>
-    public (int Hero, int Costume)? Who => What == "someone" && Words[0].Split('/') is [var hero, var costume] ? (int.Parse(hero), int.Parse(costume)) : null;
+    public (int Hero, int Costume)? Who => What == "someone" && Word(0).Split('/') is [var hero, var costume] ? (int.Parse(hero), int.Parse(costume)) : null;
 
     /// <summary>Those of the rig that differ from what pose and face say.</summary>
     public IEnumerable<KeyValuePair<string, float>> Values => Words.Select(static word => word.Split('=')).Where(static word => word.Length == 2)

@@ -107,13 +107,13 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         {
             var look = card with
             {
-                Hero = hero.Hero, Costume = hero.Costume, Face = layer.Words[2], Zoom = layer.Size, Turn = layer.Turn, IsGuest = true,
+                Hero = hero.Hero, Costume = hero.Costume, Face = layer.Word(2), Zoom = layer.Size, Turn = layer.Turn, IsGuest = true,
                 X = layer.X / CardPainter.Width - .5f, Y = layer.Y / CardPainter.Height - .33f,
             };
             if (Sculpted(c, layer, view, look, light)) return;
         }
         var guest = layer.Who is { } who ? new Guest(book.Hero(who.Hero), book.Wear(who.Hero, who.Costume), 1, null)
-            : guests?.Invoke(layer.Words[0]) ?? throw new ContentException($"scenes.tsv, {layer.Scene}: nobody knows '{layer.Words[0]}' there");
+            : guests?.Invoke(layer.Word(0)) ?? throw new ContentException($"scenes.tsv, {layer.Scene}: nobody knows '{layer.Word(0)}' there");
         if (layer.Colour is { Alpha: > 0 } hair)
             guest = guest with
             {
@@ -126,7 +126,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         var (at, scale) = (new SKPoint(layer.X, layer.Y), CardPainter.HeadToHips * layer.Size * guest.Size);
         if (card != null)
         {
-            using var figure = Shoot(guest, layer, layer.Words[1], layer.Words[2], view, at, scale, layer.Turn, light);
+            using var figure = Shoot(guest, layer, layer.Word(1), layer.Word(2), view, at, scale, layer.Turn, light);
             Put(c, figure, layer, light, at, scale);
             return;
         }
@@ -134,7 +134,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         var (left, right) = (MathF.Max(0, MathF.Floor(at.X - Span * scale)), MathF.Min(view.Size.Width, MathF.Ceiling(at.X + Span * scale)));
         var (strip, face) = (view with { Size = new((int)(right - left), view.Size.Height) }, at - new SKPoint(left, 0));
         var near = light with { Lamp = light.Lamp - new SKPoint(left, 0) };
-        using var open = Shoot(guest, layer, layer.Words[1], layer.Words[2], strip, face, scale, layer.Turn, near,
+        using var open = Shoot(guest, layer, layer.Word(1), layer.Word(2), strip, face, scale, layer.Turn, near,
             isSeen: part => at.Y + scale * StillFigure.TopOf(part) < view.Size.Height);
         using var person = Gaps.Filled(open, Tone.Dusk, _parts.Any(layer.Has) ? 0 : (int)(260 * scale * scale));
         c.Move(left, 0, () =>

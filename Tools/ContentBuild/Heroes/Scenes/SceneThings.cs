@@ -14,7 +14,7 @@ static class SceneThings
 
     public static void Float(SKCanvas c, SceneLayer layer, SceneView view)
     {
-        if (!RowWords.TryWord<Drift>(layer.Words[0], out var kind)) throw new ContentException($"scenes.tsv, {layer.Scene}: no '{layer.Words[0]}' float there");
+        if (!RowWords.TryWord<Drift>(layer.Word(0), out var kind)) throw new ContentException($"scenes.tsv, {layer.Scene}: no '{layer.Word(0)}' float there");
         c.Layer(SKBlendMode.SrcOver, () => c.Drift(kind, view.Size.Width, view.Size.Height, layer.Or(view.Colour), view.Seed, layer.Has("near")), layer.Blur);
     }
 

@@ -39,11 +39,8 @@ static class VelvetCurtain
     /// <summary>Hands have stroked the pile one way here and the other way there.</summary>
     static void Brushed(SKCanvas c)
     {
-        using var noise = SKShader.CreatePerlinNoiseFractalNoise(.03f, .006f, 4, 3);
-        using var gray = SKColorFilter.CreateColorMatrix([1.6f, 1, 0, 0, -.8f, 1.6f, 1, 0, 0, -.8f, 1.6f, 1, 0, 0, -.8f, 0, 0, 0, 0, .5f]);
-        using var strokes = new SKPaint { Shader = noise, ColorFilter = gray, BlendMode = SKBlendMode.SoftLight };
         using var whole = Band(-900, 0);
-        c.Inside(whole, () => c.DrawPaint(strokes));
+        c.Inside(whole, () => c.Patches(.03f, .006f, 4, 3, .5f));
     }
 
     /// <summary>A cord of gold thread, twisted from two strands.</summary>

@@ -126,9 +126,12 @@ static class WaterPieces
             var (along, low) = (i / 3, i % 3 * 34);
             heads.Add((310 - along * 8.4f, 150 + along * 3 + low + 24 * MathF.Sin(along * .9f) - 20 * dice.NextSingle(), 14 + 17 * dice.NextSingle()));
         }
+        White(c, sea, dice, heads);
+    }
+
+    static void White(SKCanvas c, SKColor sea, Random dice, List<(float, float, float)> heads) =>
         new Cumulus([sea.Mix(_pale, .45f), Tone.Hex("A8DCF8"), Tone.Hex("E8F8FF"), Tone.White], new(-.45f, -.7f, .5f)) { Grain = .6f, Ends = 0 }
             .Draw(c, dice, [.. heads]);
-    }
 
     /// <summary>It breaks from the lip, hangs down in drops, and flies ahead as spray.</summary>
     static void Foam(SKCanvas c, SKColor sea)
@@ -145,8 +148,7 @@ static class WaterPieces
             c.Spot(at.X - 16, at.Y + deep + 1, 4, 4, white, .9f);
             c.Spot(at.X - 25, at.Y + deep + 7, 2.4f, 2.6f, Tone.White, .9f);
         }
-        new Cumulus([sea.Mix(_pale, .45f), Tone.Hex("A8DCF8"), Tone.Hex("E8F8FF"), Tone.White], new(-.45f, -.7f, .5f)) { Grain = .6f, Ends = 0 }
-            .Draw(c, dice, [.. heads]);
+        White(c, sea, dice, heads);
         for (var i = 0; i < 90; i++)
         {
             var (far, r) = (dice.NextSingle(), .8f + dice.NextSingle() * dice.NextSingle() * 6);
