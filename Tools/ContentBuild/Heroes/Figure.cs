@@ -120,12 +120,12 @@ static class Figure
             new SuitKnees(kit), new SuitSkirts(kit), new SuitCoats(kit), new SuitWaists(kit), new SuitCollars(kit),
             new SuitShoulders(kit), sleeves])
             piece.Add();
-        if (hasHead) AddHead(kit with { Look = SuitHats.Tied(look, suit) });
+        if (hasHead) AddHead(kit with { Look = HattedLook.Tied(look, suit) });
     }
 
     static void AddHead(SuitKit kit)
     {
-        HeadParts.Add(kit.Puppet, SuitHats.Under(kit.Look, kit.Suit), kit.Suit.Glow);
+        HeadParts.Add(kit.Puppet, HattedLook.Under(kit.Look, kit.Suit), kit.Suit.Glow);
         new SuitHats(kit).Add();
         new CatHood(kit).Add();
     }

@@ -3,11 +3,9 @@ using Pelso.ContentBuild.Heroes;
 
 namespace Pelso.ContentBuild.Movies;
 
-/// <summary>White light in several shapes, which scenes tint, turn and stretch.</summary>
+/// <summary>The pictures of films: above all white light in several shapes, which scenes tint, turn and stretch.</summary>
 static class MovieArt
 {
-    const string Gold = "FFFBE0 FFE27A FFC02E D9781A FFE9A0 FFD04A";
-
     public static readonly (string Name, int Width, int Height, Action<SKCanvas> Paint)[] Pictures =
     [
         ("Rays", 1024, 1024, Rays),
@@ -29,26 +27,18 @@ static class MovieArt
         ("Focus", 1334, 750, Focus),
         ("Shard", 64, 96, Shard),
         ("Splinter", 48, 128, Splinter),
-        ("Phone", 260, 440, Phone),
+        ("Phone", 260, 440, MovieThings.Phone),
         ("Crack", 420, 420, Crack),
         ("Puff", 128, 128, Puff),
         ("Impact", 512, 512, Impact),
         ("Comet", 1200, 240, Comet),
         ("Halftone", 1334, 750, Halftone),
-        .. new[] { Attr.Red, Attr.Blue, Attr.Yellow, Attr.Green }.Select(kind => ($"Stone{kind}", 400, 400, (Action<SKCanvas>)(c => Stone(c, kind.Color())))),
-        ("RankSsr", 760, 360, static c => Rank(c, "SSR", "8A3A10", Gold)),
-        ("Win", 1080, 360, static c =>
-        {
-            using var letters = Lettering.Outline("WIN!", 540, 180, new(Weight.Black, 300, 1), Align.Center);
-            Cast(c, letters, "8A3A10", Gold);
-        }),
-        ("WinBurst", 1100, 720, Burst),
-        .. Enumerable.Range(0, 3).Select(i => ($"RankSsr{i + 1}", 1140, 540, (Action<SKCanvas>)(c => c.Move(0, 0, () => Letter(c, i), 1.5f)))),
-        ("RankSr", 760, 360, static c => Rank(c, "SR", "3E4A7A", "FFFFFF DCE6F8 A9B8D8 7484B0 EEF4FF BFCCE6")),
-        ("RankR", 760, 360, static c => Rank(c, "R", "6A3018", "FFF0DC F0BC90 D48E58 9A5630 FFD8B4 D69A6C")),
+        .. new[] { Attr.Red, Attr.Blue, Attr.Yellow, Attr.Green }
+            .Select(kind => ($"Stone{kind}", 400, 400, (Action<SKCanvas>)(c => MovieThings.Stone(c, kind.Color())))),
+        .. CastWords.Pictures,
         ("Stroke", 512, 48, Stroke),
-        ("Arrow", 640, 100, Arrow),
-        ("Chain", 72, 720, Chain),
+        ("Arrow", 640, 100, MovieThings.Arrow),
+        ("Chain", 72, 720, MovieThings.Chain),
         ("Spark", 64, 64, c => c.Fill(Geo.Star(32, 32, 31, 4, .2f), SKColors.White)),
     ];
 
@@ -263,110 +253,12 @@ static class MovieArt
         c.Fill(edge, SKColors.White);
     }
 
-    /// <summary>With leaves for its feathers and its tip.</summary>
-    static void Arrow(SKCanvas c)
-    {
-        using var shaft = Geo.Svg("M66 45 L560 45 L560 55 L66 55 Z");
-        using var collar = Geo.Svg("M526 40 L550 40 L550 60 L526 60 Z M176 42 L190 42 L190 58 L176 58 Z");
-        using var feathers = Geo.Svg("M14 16 C70 6 136 20 176 48 L84 48 C56 42 30 32 14 16 Z M14 84 C70 94 136 80 176 52 L84 52 C56 58 30 68 14 84 Z");
-        using var tip = Geo.Svg("M546 50 C562 28 600 32 634 50 C600 68 562 72 546 50 Z");
-        using var ink = new SKPaint { Color = Tints.Ink, IsStroke = true, StrokeWidth = 5, StrokeJoin = SKStrokeJoin.Round, IsAntialias = true };
-        foreach (var (part, light, dark) in new[]
-            { (shaft, "FFF2CE", "B47C3C"), (feathers, "C8F58C", "2F9050"), (tip, "E4FFB4", "2F9050"), (collar, "F0B060", "8A4A20") })
-        {
-            c.DrawPath(part, ink);
-            c.Fill(part, new SKPoint(0, 20), new SKPoint(0, 80), Tone.Hex(light), Tone.Hex(dark));
-        }
-        using var veins = Geo.Svg(@"M30 22 C80 20 130 30 170 47 C130 34 80 26 30 22 Z M30 78 C80 80 130 70 170 53 C130 66 80 74 30 78 Z
-            M552 50 L628 50 L590 53 Z");
-        c.Fill(veins, Tone.Hex("F4FFD8"));
-    }
-
-    /// <summary>Links of steel, seen from the front and from the side in turn.</summary>
-    static void Chain(SKCanvas c)
-    {
-        foreach (var (width, colour) in new[] { (24f, Tints.Ink), (14, Tone.Hex("5C6C9C")), (5, Tone.Hex("DCE8FF")) })
-        {
-            using var steel = new SKPaint { Color = colour, IsStroke = true, StrokeWidth = width, StrokeCap = SKStrokeCap.Round, IsAntialias = true };
-            for (var top = 14; top < 700; top += 120)
-            {
-                c.DrawRoundRect(SKRect.Create(16, top, 40, 76), 20, 20, steel);
-                c.DrawLine(36, top + 70, 36, Math.Min(top + 126, 706), steel);
-            }
-        }
-    }
-
-    /// <summary>A rank as a piece of cast metal: light from above on its edges, and the horizon mirrored in it.</summary>
-    static void Rank(SKCanvas c, string rank, string dark, string metal)
-    {
-        using var letters = Lettering.Outline(rank, 380, 180, new(Weight.Black, 300, Space.Slant), Align.Center);
-        Cast(c, letters, dark, metal);
-    }
-
-    /// <summary>One letter of the highest rank, at its place in the word.</summary>
-    static void Letter(SKCanvas c, int number)
-    {
-        var style = new TextStyle(Weight.Black, 300, Space.Slant);
-        using var word = Lettering.Outline("SSR", 380, 180, style, Align.Center);
-        using var before = Lettering.Outline("SSR"[..(number + 1)], 0, 180, style, Align.Left);
-        using var letter = Lettering.Outline("SSR"[number..(number + 1)], 0, 180, style, Align.Left);
-        letter.Transform(SKMatrix.CreateTranslation(word.Bounds.Left - before.Bounds.Left + before.Bounds.Right - letter.Bounds.Right, 0));
-        Cast(c, letter, "8A3A10", Gold);
-    }
-
-    /// <summary>Joy that bursts out from behind a word: long and short points in turn, hot in the middle.</summary>
-    static void Burst(SKCanvas c)
-    {
-        const int points = 19;
-        var dice = new Random(3);
-        using var star = Geo.Poly(3, [.. Enumerable.Range(0, points * 2).Select(i =>
-        {
-            var (sin, cos) = MathF.SinCos((i + .3f * dice.NextSingle()) * MathF.PI / points);
-            var away = i % 2 == 0 ? .8f + .2f * dice.NextSingle() : .6f;
-            return new SKPoint(550 + 530 * away * cos, 360 + 340 * away * sin);
-        })]);
-        c.Line(star, Tone.Ink.Mix(Tone.Hex("5A1E8A"), .5f), 26);
-        c.Line(star, Tone.White, 14);
-        c.Fill(star, Tone.Hex("FF5C6E"), Tone.Hex("C2206E"));
-        c.Inside(star, () =>
-        {
-            c.Glow(550, 360, 420, Tone.Hex("FFB03C"));
-            c.Dots(star, new(550, 330), new(550, 760), Tone.White.Fade(.3f), 22);
-        });
-    }
-
-    static void Cast(SKCanvas c, SKPath letters, string dark, string metal)
-    {
-        var (top, bottom) = (new SKPoint(0, letters.Bounds.Top), new SKPoint(0, letters.Bounds.Bottom));
-        c.Line(letters, Tone.Ink.Mix(Tone.Hex("5A1E8A"), .5f), 46);
-        c.Line(letters, Tone.White, 28);
-        c.Line(letters, Tone.Hex(dark), 12);
-        c.Fill(letters, top, bottom, [.. metal.Split(' ').Select(Tone.Hex)]);
-        c.Inside(letters, () =>
-        {
-            c.Move(0, 7, () => c.Line(letters, Tone.White.Fade(.95f), 7));
-            c.Move(0, -7, () => c.Line(letters, Tone.Hex(dark).Fade(.7f), 6));
-            c.Line(letters, Tone.Hex(dark), 3);
-        });
-    }
-
     /// <summary>Dots that grow towards two corners.</summary>
     static void Halftone(SKCanvas c)
     {
         using var all = Geo.Round(Geo.Box(0, 0, 1334, 750), 0);
         c.Dots(all, new(420, 300), new(-120, -160), SKColors.White, 20);
         c.Dots(all, new(914, 450), new(1454, 910), SKColors.White, 20);
-    }
-
-    static void Stone(SKCanvas c, SKColor color)
-    {
-        c.Glow(200, 200, 200, color.Mix(Tone.White, .5f));
-        foreach (var (x, width, height, lean) in new[] { (130f, 78f, 150f, -30f), (264, 70, 120, 30), (200, 104, 240, 8) })
-        {
-            using var rim = Geo.Poly(0, Geo.Shard(x, 310, width, height, lean));
-            c.Line(rim, Tone.White, 10);
-            c.Crystal(x, 310, width, height, color, lean);
-        }
     }
 
     static void Shard(SKCanvas c)
@@ -384,25 +276,5 @@ static class MovieArt
         c.Fill(whole, new SKPoint(0, 0), new SKPoint(0, 128), SKColors.White.Fade(.55f), SKColors.White.Fade(.2f));
         using var lit = Geo.Poly(0, new(26, 2), new(44, 44), new(22, 126), new(25, 50));
         c.Fill(lit, new SKPoint(0, 0), new SKPoint(0, 128), SKColors.White, SKColors.White.Fade(.45f));
-    }
-
-    /// <summary>The loan phone: face up, with a call on its screen.</summary>
-    static void Phone(SKCanvas c)
-    {
-        using var body = Geo.Round(Geo.Box(14, 14, 232, 412), 34);
-        c.Line(body, Tone.White, 14);
-        c.Fill(body, Tone.Dusk, Tone.Night);
-        using var screen = Geo.Round(Geo.Box(32, 36, 196, 368), 20);
-        c.Fill(screen, Tone.Mint.Mix(Tone.White, .35f), Tone.Mint.Mix(Tone.Night, .35f));
-        c.Dots(screen, new(130, 60), new(130, 400), Tone.White.Fade(.22f), 14);
-        foreach (var (y, color) in new[] { (150f, Tone.White), (322f, Tone.Pink) })
-        {
-            using var disc = Geo.Disc(130, y, y < 200 ? 58 : 36);
-            c.Fill(disc, color);
-        }
-        c.Icon("hero", 130, 146, 70, Tone.Dusk);
-        c.Text("着信中", 130, 240, new(Weight.Black, 34), Tone.White, Align.Center);
-        using var receiver = Geo.Svg("M-26 -20 Q-28 20 20 27 M-28 -18 l12 -4 M20 29 l6 -12");
-        c.Move(131, 320, () => c.Line(receiver, Tone.White, 17), .6f);
     }
 }

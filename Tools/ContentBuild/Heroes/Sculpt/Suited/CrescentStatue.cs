@@ -94,7 +94,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         // her robe comes out below the sash, and opens before her lap
         clay.Skirt(body, at => at.X > .88f || at.Z < 1.4f ? _gilt : Stuff.Of(_robe, .2f + .6f * at.X), .34f, .31f, .7f, v => 15 + 15 * v * v, 5,
             new(0, 0, 2), 3, 1.6f, _inside);
-        clay.Belt(body, at => at.Z < .7f || MathF.Abs(at.X - .5f) < .07f || hasStar && IsBrocade(at.Y * 26, at.X * 5) ? _gilt : _red, .38f, .17f, 1.4f);
+        clay.Belt(body, at => at.Z < .7f || MathF.Abs(at.X - .5f) < .07f || hasStar && MoonCloth.IsBrocade(at.Y * 26, at.X * 5) ? _gilt : _red, .38f, .17f, 1.4f);
         clay.Gem(_jade[14], _gold, body.Spot(.38f, .25f, 2.4f), 2.6f, 2.8f);
     }
 
@@ -127,8 +127,8 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
                 new(Vector3.Lerp(Vector3.Lerp(shoulder, elbow, .76f), wrist, side > 0 ? .1f : .2f), 6.4f),
                 new(Vector3.Lerp(elbow, wrist, .45f), 7.4f), new(wrist, 7)];
             var across = Vector3.Cross(wrist - shoulder, Vector3.UnitY).Unit();
-            clay.Sheet(at => at.X > .965f || hasStar && (at.X is > .915f and < .93f || side > 0 && IsSewn(at)) ? _gilt : hasStar && at.X > .915f ? _dip
-                : IsTwinkle(at) ? _light : IsFold(at) ? _shade : Stuff.Of(_robe, 1.1f - MathF.Abs(at.Y * 2 - 1)), (u, v) =>
+            clay.Sheet(at => at.X > .965f || hasStar && (at.X is > .915f and < .93f || side > 0 && MoonCloth.IsSewn(at)) ? _gilt : hasStar && at.X > .915f ? _dip
+                : MoonCloth.IsTwinkle(at) ? _light : IsFold(at) ? _shade : Stuff.Of(_robe, 1.1f - MathF.Abs(at.Y * 2 - 1)), (u, v) =>
             {
                 var ring = Sculpture.Between(arm, u);
                 var (sin, cos) = MathF.SinCos(v * MathF.Tau);
@@ -146,43 +146,6 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     {
         var down = -MathF.Cos(at.Y * MathF.Tau);
         return at.X is > .42f and < .9f && down > -.8f && MathF.Sin(at.X * 30 + down * 3) > 1 - .16f * MathF.Sin((down + .8f) / 1.8f * MathF.PI);
-    }
-
-    /// <summary>A moon is sewn on the one that we see from its side, above its border.</summary>
-    static bool IsSewn(Vector3 at) => IsCrescent(new((at.X - .81f) * 62, (MathF.Abs(at.Y - .5f) - .2f) * 120), 4);
-
-    static bool IsCrescent(Vector2 at, float size) => at.Length() < size && (at - new Vector2(-.42f, .3f) * size).Length() > .9f * size;
-
-    static bool IsTwinkle(Vector3 at)
-    {
-        const int along = 5, around = 7;
-        var (x, y) = (MathF.Abs(at.X * along % 1 - .5f), MathF.Abs(at.Y * around % 1 - .5f));
-        return x * y < .0022f && x + y < .2f && (int)(at.X * along) % 2 == (int)(at.Y * around) % 2;
-    }
-
-    /// <summary>Its cloth, in centimetres.</summary>
-    const float Long = 90, Round = 76;
-
-    /// <summary>A few thin crescents are strewn over her skirt: where they are along and around it.</summary>
-    static readonly Vector2[] _moons = [new(.22f, -.04f)];
-
-    static bool IsMoon(float along, float around) => Array.Exists(_moons, moon =>
-    {
-        var off = new Vector2(along, around) - moon;
-        var at = (off - new Vector2(0, MathF.Round(off.Y))) * new Vector2(Long, Round);
-        return IsCrescent(at, 3.1f);
-    });
-
-    /// <summary>They run round the hem, and fade upwards.</summary>
-    static bool IsWave(float along, float around) => along > .74f
-        && StatueWear.IsWave(new(around * Round, along * Long), 4, .12f * Vectors.Step(.71f, .88f, along));
-
-    /// <summary>Stars with four points are woven into her sash, in rows that lie between each other.</summary>
-    /// <param name="x">in stars, as y is</param>
-    static bool IsBrocade(float x, float y)
-    {
-        var (aside, up) = (MathF.Abs((x + (int)y % 2 * .5f) % 1 - .5f) * 3.4f, MathF.Abs(y % 1 - .5f) * 2.8f);
-        return MathF.Sqrt(aside) + MathF.Sqrt(up) < 1.05f;
     }
 
     /// <summary>She sits with one leg over the other, in wide trousers.</summary>
@@ -241,7 +204,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
 
     Stuff Weave(float along, float around, Stuff[] cloth) => along is > .93f and < .965f ? _gilt
         : cloth != _skirt ? Stuff.Of(cloth, hasStar ? 1.6f * along - .75f : .12f + along * .8f)
-        : IsMoon(along, around) ? _spark : along < .93f && IsWave(along, around) ? _foam
+        : MoonCloth.IsMoon(along, around) ? _spark : along < .93f && MoonCloth.IsWave(along, around) ? _foam
         : Stuff.Of(cloth, MathF.Max(along * 1.3f - .3f, .5f * Vectors.Step(.42f, .5f, Bulge(along, around))));
 
     /// <summary>How much of the light from above lies on a knee, from 0 to 1.</summary>
@@ -308,7 +271,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
 
     /// <summary>An end of it falls over the moon.</summary>
     void Ribbon(Sculpture clay, Vector3[] way) => clay.Band(
-        at => at.X is > .86f and < .92f || at.Z < .6f || at.X is > .3f and < .84f && IsBrocade(at.Y * 2, at.X * 17) ? _gilt : _red,
+        at => at.X is > .86f and < .92f || at.Z < .6f || at.X is > .3f and < .84f && MoonCloth.IsBrocade(at.Y * 2, at.X * 17) ? _gilt : _red,
         [.. way.Select(static (at, i) => new Ring(at, 2.2f + .55f * i))], static u => new(-1, .5f * u - .3f, -.5f * MathF.Sin(u * 7)), 1, _lining);
 
     /// <summary>Where the folds of her train begin, from 0 to 1 across it.</summary>
@@ -318,7 +281,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     void Train(Sculpture clay) => clay.As(FigurePart.Loose, () =>
     {
         clay.Sheet(at => at.X is > .93f and < .965f || at.Z < .7f ? _gilt : Fold(at.X, at.Y).Share < .12f + .2f * at.X ? _valley
-            : IsWave(at.X, at.Y * 2) ? _foam : Stuff.Of(_behind, at.X * 1.2f - .1f), (u, v) =>
+            : MoonCloth.IsWave(at.X, at.Y * 2) ? _foam : Stuff.Of(_behind, at.X * 1.2f - .1f), (u, v) =>
         {
             var (seat, hem) = (Vector3.Lerp(new(3, -4, 2), new(-16, 0, -4), v), Vector3.Lerp(new(16, -50, -4), new(-54, -40, -16), v));
             var (fold, wide) = Fold(u, v);

@@ -1,0 +1,96 @@
+using Pelso.ContentBuild.Brushes;
+using Pelso.Engine.Rigs;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>What a hat makes of hair and marks.</summary>
+static class HattedLook
+{
+    /// <summary>The head that is under it: a hat presses upright hair down.</summary>
+    public static HeroLook Under(HeroLook look, Suit suit)
+    {
+        const float crown = -120, temple = -60, brim = 134;
+        // a cat grins to one side
+        if (suit.Head == SuitHead.Ears) return look with { Mouth = RestingMouth.Lopsided, Hair = look.Hair.Each(SweptBack) };
+        // whoever turns so far aside would have the plaster at the mouth
+        if (suit.Head == SuitHead.Winged) return look with { Marks = look.Marks & ~Mark.Plaster };
+        // on stage they wear another rose and a hat, which no lock hides
+        if (suit.Head is SuitHead.Roses or SuitHead.TopHat)
+            return look with { Marks = look.Marks & ~Mark.Rose, Hair = look.Hair with { Parts = [.. look.Hair.Parts.Where(static part => !part.IsOver)] } };
+        // of flowers in her hair only a few petals would look out below a tiara
+        if (suit.Head == SuitHead.Circlet) look = look with { Marks = look.Marks & ~Mark.HairClip };
+        if (suit.Head is SuitHead.Headband or SuitHead.Circlet or SuitHead.Goggles or SuitHead.Bulb)
+            return look with { Hair = look.Hair with { Parts = [.. look.Hair.Parts.Select(part => part with { IsOver = IsAtTemple(part) }),
+                .. suit.Head switch { SuitHead.Circlet => Temples, SuitHead.Bulb => Wisps, _ => [] }] } };
+        // a shield that is pushed up lies on whatever would stand
+        if (suit.Head == SuitHead.Visor)
+            return look with { Hair = look.Hair with { Parts = [.. look.Hair.Parts.Where(
+                part => part.End != LockEnd.Spike || Curve.Points(part.Line)[^1].Y > temple)] } };
+        // beside cap and gown, pale hair would take the light from the face
+        if (suit.Head == SuitHead.Nightcap) look = look with { Hair = look.Hair with { Color = look.Hair.Color.Mix(suit.Boots, .34f) } };
+        return suit.Head is not (SuitHead.Cap or SuitHead.Brim or SuitHead.Nightcap) ? look
+            : look with { Hair = look.Hair with { Parts = [.. look.Hair.Parts.Where(part => part.Layer is HairLayer.Mass or HairLayer.Cap ||
+                Curve.Points(part.Line).All(p => p.Y > -186 && (p.Y > temple || MathF.Abs(p.X) < brim)) && Curve.Points(part.Line)[^1].Y > crown),
+                .. suit.Head == SuitHead.Cap ? Quiff : []] } };
+    }
+
+    /// <summary>No spike may stand beside the ears like one more of them: the crest bows down behind the near one.</summary>
+    static HairPart SweptBack(HairPart part)
+    {
+        const float low = -100, ear = 100;
+        return part is not { Layer: HairLayer.Top, End: LockEnd.Spike } ? part : part with
+        {
+            Line = string.Join(' ', Curve.Points(part.Line).Select(static p =>
+                $"{p.X:0},{(p.X > ear && p.Y < low ? low + (p.Y - low) * .7f : p.Y):0}")),
+        };
+    }
+
+    /// <summary>For a fighter who is seen whole: of long hair no end may show below a wide sleeve.</summary>
+    public static HeroLook Tied(HeroLook look, Suit suit) => suit.Head switch
+    {
+        SuitHead.Comb => look with { Hair = look.Hair.Each(static part => IsLong(part) ? Gathered : part) },
+        SuitHead.Aerial => look with { Hair = look.Hair.Each(Raised) },
+        _ => look,
+    };
+
+    /// <summary>That of small figures ends above their sleeves.</summary>
+    static bool IsLong(HairPart part) => part.Layer == HairLayer.Mass && Curve.Points(part.Line).Max(static p => p.Y) > 400;
+
+    /// <summary>So narrow that it stays behind the back.</summary>
+    static readonly HairPart Gathered = new(HairLayer.Mass, 0, LockEnd.Plain,
+        "-106,-78 -122,0 -124,100 -112,240 -98,380 -62,600! 0,640 62,600! 98,380 112,240 118,100 120,0 106,-78 0,-142");
+
+    /// <summary>A tail that ends at the shoulder.</summary>
+    static HairPart Raised(HairPart part)
+    {
+        const float shoulder = 186;
+        return part.Layer != HairLayer.Back ? part
+            : part with { Line = string.Join(' ', part.Line.Split(' ').TakeWhile(point => Curve.Points(point)[0].Y < shoulder)) };
+    }
+
+    /// <summary>No cap holds this hair: it bursts out below the peak.</summary>
+    static readonly HairPart[] Quiff =
+    [
+        new(HairLayer.Top, 112, LockEnd.Spike, "60,-114 -50,-124 -158,-160"),
+        new(HairLayer.Top, 104, LockEnd.Spike, "60,-112 -50,-102 -152,-104"),
+        new(HairLayer.Top, 88, LockEnd.Spike, "62,-114 -20,-98 -124,-74"),
+        new(HairLayer.Top, 66, LockEnd.Spike, "70,-114 40,-100 -24,-82"),
+    ];
+
+    /// <summary>Small ones, under which a strap runs on.</summary>
+    static readonly HairPart[] Wisps = [.. new[] { -1, 1 }.SelectMany(static side => new HairPart[]
+    {
+        new(HairLayer.Top, 26, LockEnd.Soft, $"{side * 96},-118 {side * 116},-84 {side * 126},-40 {side * 118},20") { IsOver = true },
+        new(HairLayer.Top, 22, LockEnd.Soft, $"{side * 86},-126 {side * 104},-96 {side * 112},-56 {side * 102},-14") { IsOver = true },
+    })];
+
+    /// <summary>They hang over both ends of what runs round the head.</summary>
+    static readonly HairPart[] Temples =
+    [
+        new(HairLayer.Top, 34, LockEnd.Soft, "-86,-112 -116,-72 -124,-10 -112,70") { IsOver = true },
+        new(HairLayer.Top, 34, LockEnd.Soft, "86,-112 116,-72 124,-10 112,70") { IsOver = true },
+    ];
+
+    /// <summary>Whether a lock stands out to a side.</summary>
+    static bool IsAtTemple(HairPart part) => part.Layer == HairLayer.Top && MathF.Abs(Curve.Points(part.Line)[0].X) > 60;
+}
