@@ -191,6 +191,10 @@ static class FirstStrokes
         using var font = new SKFont(Interface.Fonts.Get(""), Side);
         using var paint = new SKPaint { IsAntialias = true };
         yield return canvas => canvas.DrawPath(star, paint);
+        // Those that do not are drawn at once, as are their lines.
+        using var chip = Geo.Poly(0, new(1, 1), new(Side - 2, 3), new(Side - 4, Side - 2), new(3, Side - 5));
+        using var line = new SKPaint { IsAntialias = true, IsStroke = true, StrokeWidth = 2, StrokeJoin = SKStrokeJoin.Miter };
+        foreach (var pen in new[] { paint, line }) yield return canvas => canvas.DrawPath(chip, pen);
         foreach (var place in Places)
         {
             yield return canvas =>

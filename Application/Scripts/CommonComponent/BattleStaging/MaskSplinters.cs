@@ -14,13 +14,20 @@ static class MaskSplinters
     /// <param name="gone">from 0 to 1 as it burns out</param>
     public static void Draw(Pen pen, float came, float gone)
     {
-        using var shapes = new SKPathBuilder();
-        for (var i = 0; i < All; i++) shapes.AddPoly(Chip(i, came * .5f + gone, gone));
-        using var chips = shapes.Detach();
         var line = pen.Fresh(_ink);
         (line.IsStroke, line.StrokeWidth, line.StrokeJoin) = (true, Outline, SKStrokeJoin.Miter);
-        pen.Canvas.DrawPath(chips, line);
-        pen.Canvas.DrawPath(chips, pen.Fresh(_shell));
+        Draw(pen, line, came, gone);
+        Draw(pen, pen.Fresh(_shell), came, gone);
+    }
+
+    /// <summary>One by one: for all in one outline, a mask as large as their whole flight would be painted for each frame.</summary>
+    static void Draw(Pen pen, SKPaint paint, float came, float gone)
+    {
+        for (var i = 0; i < All; i++)
+        {
+            using var chip = Geo.Poly(0, Chip(i, came * .5f + gone, gone));
+            pen.Canvas.DrawPath(chip, paint);
+        }
     }
 
     static SKPoint[] Chip(int i, float flight, float fall)
