@@ -35,7 +35,7 @@ static class Carried
         if (wear.Has(Trim.Pillow)) yield return new(-1, c => Pillow(c, Shades.Of(look.Accent)), false);
         if (wear.Has(Trim.Lens)) yield return new(1, c => Magnifier.Draw(c, look.Accent), false);
         if (wear.Has(Trim.Fan)) yield return new(1, c => Fan(c, Shades.Of(look.Accent)), false);
-        if (wear.Has(Trim.Tools)) yield return new(1, c => Mallet(c, Shades.Of(look.Accent)), false, InBoth: true);
+        if (wear.Has(Trim.Tools)) yield return new(1, c => Mallet.Draw(c, Shades.Of(look.Accent)), false, InBoth: true);
         if (wear.Has(Trim.Tablet)) yield return new(1, c => c.Move(0, 0, () => Tablet(c, Shades.Of(look.Accent)), turn: 14), false);
     }
 
@@ -149,7 +149,9 @@ static class Carried
     static void Clipboard(SKCanvas c) => c.Move(0, 0, () =>
     {
         var (board, paper, metal) = (Shades.Of(Tone.Hex("B07A48")), Shades.Of(Tone.Paper), Shades.Of(Tone.Silver));
-        c.Part($"-62,-14! 62,-14! 62,176! -62,176!", board, .7f);
+        using var wood = Curve.Closed("-62,-14! 62,-14! 62,176! -62,176!");
+        c.Part(wood, board, 2.2f, .7f);
+        c.Wood(wood, Tone.Hex("A8643E"), 3);
         c.Part($"-52,4! 52,4! 52,166! -40,166! -52,154!", paper, .5f);
         foreach (var (y, end) in new[] { (34, 40), (54, 30), (74, 40) }) c.Trace($"-40,{y}! {end},{y}!", Tone.Gray, 3.6f);
         c.Trace($"-40,142! -18,118 4,130 40,96", Tone.Blue, 5);
@@ -180,21 +182,6 @@ static class Carried
             c.Fill(away, steel.Shade.Mix(steel.Line, .35f));
         });
     }
-
-    static void Mallet(SKCanvas c, Shades head) => c.Move(0, -16, () =>
-    {
-        var (wood, iron) = (Shades.Of(Tone.Hex("C98A4E")), Shades.Of(Tone.Silver));
-        c.Part($"-11,-250! 11,-250! 13,170! -13,170!", wood, .7f);
-        c.Part($"-14,-240! 14,-240! 14,-252 8,-265 -8,-265 -14,-252", iron, .6f);
-        Steel(c, head, $"-92,118! 92,118! 104,172 92,228! -92,228! -112,172", $"-120,202! 120,202! 120,213! -120,213!",
-            $"-120,100! 120,100! 120,146! -120,146!");
-        using var end = Curve.Oval(-94, 173, 17, 55);
-        c.Part(end, Shades.Of(head.Base.Mix(Tone.White, .3f)), 2.4f, .8f);
-        foreach (var side in new[] { -1, 1 })
-            Steel(c, iron, $"{side * 60},113! {side * 80},113! {side * 80},233! {side * 60},233!", $"-100,194! 100,194! 100,218! -100,218!",
-                $"-100,100! 100,100! 100,146! -100,146!");
-        c.Icon("bolt", 0, 173, 66, Tone.Yellow, head.Line, 5);
-    }, 1.52f, 82);
 
     /// <summary>The night sky on paper, between gilded ribs.</summary>
     static void Fan(SKCanvas c, Shades paper) => c.Move(0, -22, () =>
