@@ -15,8 +15,8 @@ static class BreakingWave
             Ribbon.Widths(0, 26, 46, 44, 32, 23, 16, 9, 0));
         Water(c, wave, new(60, 420), new(190, 110));
         Foam(c, wave);
-        foreach (var (x, y, size, turn) in new[] { (86f, 62f, 11f, -38f), (60, 88, 7, -52), (50, 122, 5, -74), (112, 44, 6, -22), (140, 36, 4, -6), (72, 48, 5, -40),
-            (232, 70, 6, 40), (252, 92, 4, 56) })
+        foreach (var (x, y, size, turn) in new[] { (86f, 62f, 11f, -38f), (60, 88, 7, -52), (50, 122, 5, -74), (112, 44, 6, -22), (140, 36, 4, -6),
+            (72, 48, 5, -40), (232, 70, 6, 40), (252, 92, 4, 56) })
             c.Move(x, y, () => Drop(c, size), turn: turn);
     }
 
@@ -85,7 +85,7 @@ static class BreakingWave
     /// <summary>Flung upwards, it trails a tail.</summary>
     static void Drop(SKCanvas c, float size)
     {
-        using var drop = Curve.Closed($"0,{size * 1.9f}! {size * .6f},{size * .3f} {size * .62f},{-size * .5f} 0,{-size} {-size * .62f},{-size * .5f} {-size * .6f},{size * .3f}");
+        using var drop = Curve.Both($"0,{-size} {size * .62f},{-size * .5f} {size * .6f},{size * .3f} 0,{size * 1.9f}!");
         c.Line(drop, _blue, 2);
         c.Fill(drop, Tone.White, _thin, _clear);
     }
