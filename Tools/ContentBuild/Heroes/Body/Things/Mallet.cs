@@ -42,7 +42,8 @@ static class Mallet
             // where the hoops rub, the enamel has sprung off
             foreach (var (x, y, wide, high) in new[] { (49f, 196f, 7f, 13f), (-44, 138, 8, 16), (88, 148, 5, 11) })
             {
-                using var chip = Curve.Closed($"{x - wide},{y - high}! {x - 1},{y - high * .5f} {x + wide},{y}! {x + 1},{y + high * .3f} {x - wide},{y + high}!");
+                using var chip = Curve.Closed($@"{x - wide},{y - high}! {x - 1},{y - high * .5f} {x + wide},{y}!
+                    {x + 1},{y + high * .3f} {x - wide},{y + high}!");
                 c.Hollow(chip, new(1.2f, 1.6f), new(_iron.Shade, _iron.Line, enamel.Light, enamel.Line));
             }
         });
