@@ -17,6 +17,7 @@ sealed class TrouserMotifs(Ribbon leg, int side, Costume wear)
             case Motif.Check: Check(c); break;
             case Motif.Braid: Braid(c); break;
             case Motif.Stars: Stars(c); break;
+            case Motif.Patches or Motif.Turnups: Faded(c); break;
         }
     }
 
@@ -55,6 +56,21 @@ sealed class TrouserMotifs(Ribbon leg, int side, Costume wear)
 
         // it sways with the cloth
         static float Shifted(float t) => .02f * MathF.Sin(t * 11);
+    }
+
+    /// <summary>Denim is washed out where a leg pushes against it: down the thigh, on the knee, and in whiskers below the hip.</summary>
+    void Faded(SKCanvas c)
+    {
+        var pale = wear.BottomColor.Mix(Tone.Hex("E4F2FF"), .62f);
+        using (var thigh = leg.Slice(.09f, .46f, t => -.5f * Full(t, .09f, .46f), t => .5f * Full(t, .09f, .46f))) c.Soft(thigh, pale.Fade(.75f), 9);
+        using (var shin = leg.Slice(.45f, .8f, t => -.42f * Full(t, .45f, .8f), t => .42f * Full(t, .45f, .8f))) c.Soft(shin, pale.Fade(.7f), 8);
+        foreach (var (along, down) in new[] { (.1f, .035f), (.135f, .025f), (.17f, .03f) })
+        {
+            var (from, middle, to) = (leg.Point(along + down, -.8f * side), leg.Point(along + down * .3f, -.1f * side), leg.Point(along, .8f * side));
+            c.Stroke($"{from.X},{from.Y} {middle.X},{middle.Y} {to.X},{to.Y}", 6, pale.Fade(.42f));
+        }
+
+        static float Full(float t, float from, float to) => MathF.Sin((t - from) / (to - from) * MathF.PI);
     }
 
     /// <summary>Of stronger cloth in the colour of the jacket.</summary>
