@@ -22,7 +22,7 @@ static class Carried
             var umbrella = new Prop(PropKind.Umbrella, Tone.Hex("F2C14E"));
             yield return new(-1, c => Short(c, umbrella.Draw), false, c => Short(c, umbrella.Far!));
         }
-        if (wear.Along == Belonging.Case) yield return new(-1, c => Guitar(c, look.Accent), true);
+        if (wear.Along == Belonging.Case) yield return new(-1, c => GuitarCase.Draw(c, look.Accent), true);
         if (wear.Along == Belonging.Gloves)
             foreach (var (side, _) in Frame.Sides)
                 yield return new(side, c => c.Move(0, -Hands.Grasp, () => Bags.Glove(c), 1.2f, mirror: side > 0), false,
@@ -67,30 +67,6 @@ static class Carried
         _ when wear.Has(Trim.Fan) => HandShape.Pinch,
         _ => IsClasped(wear) ? HandShape.Carry : HandShape.Fist,
     };
-
-    /// <summary>In its case, which stands on the ground while he listens, and bears whoever leans on it.</summary>
-    static void Guitar(SKCanvas c, SKColor trim) => c.Move(34, -10, () => c.Move(0, 404, () =>
-    {
-        var shell = Shades.Of(Tone.Hex("55438C"));
-        var sheen = shell with { Base = shell.Lit(13), Line = SKColors.Transparent };
-        using var shape = Curve.Both($"0,-336! 31,-332 39,-312 37,-240 25,-212 24,-124! 50,-98 76,-62 78,-10 63,26 74,64 106,124 104,204 70,252 0,262");
-        c.Part(shape, shell, 3.5f, 0);
-        c.Inside(shape, () =>
-        {
-            c.Turned(shell, Cloth.Leather, $"6,-340! 4,-120 30,-60 24,20 44,110 30,280! 200,280! 200,-340!");
-            // the window of a room shows on its lid
-            c.Part($"-58,-44! -40,-62 -22,-68! -34,-28 -40,18! -54,14 -62,-10", sheen, 0);
-            c.Part($"-82,128! -70,96 -50,70! -44,110 -52,180! -72,190 -86,170", sheen, 0);
-            c.Part($"-13,-300! -4,-306! -6,-130! -14,-126!", sheen, 0);
-            c.Edge(shape, shell);
-            c.Bounce(shape, shell with { Light = Tone.Hex("B9A4FF") }, 9);
-        });
-        using var seam = Curve.Both($"0,-318! 20,-315 26,-300 24,-246 13,-216 12,-114! 40,-86 64,-52 66,-12 50,26 61,72 92,128 90,196 60,238 0,246");
-        c.Line(seam, trim, 3.4f);
-        foreach (var y in new[] { -30, 150 }) c.Part($@"{y * .14f + 70},{y}! {y * .14f + 92},{y + 3}! {y * .14f + 92},{y + 30}!
-            {y * .14f + 70},{y + 28}!", Shades.Brass, .4f);
-        c.Icon("note", 0, 150, 72, Tone.Paper, shell.Line, 4);
-    }, 1.22f), turn: 13);
 
     /// <summary>All lines of the city on one sheet, which sags between its folds, and whose far end comes towards us and flutters.</summary>
     static void Map(SKCanvas c) => c.Move(-14, 0, () =>
