@@ -97,6 +97,7 @@ static class Carried
                 using var inner = Geo.Disc(x, y, 4.6f);
                 c.Fill(inner, Tone.White);
             }
+            c.Text("METRO", -58, 52, new TextStyle(Weight.Black, 20), paper.Line.Fade(.85f));
             // every second panel lies away from the light
             for (var i = 0; i < panels; i += 2)
             {
@@ -129,10 +130,20 @@ static class Carried
         c.Part(wood, board, 2.2f, .7f);
         c.Wood(wood, Tone.Hex("A8643E"), 3);
         c.Part($"-52,4! 52,4! 52,166! -40,166! -52,154!", paper, .5f);
-        foreach (var (y, end) in new[] { (34, 40), (54, 30), (74, 40) }) c.Trace($"-40,{y}! {end},{y}!", Tone.Gray, 3.6f);
-        c.Trace($"-40,142! -18,118 4,130 40,96", Tone.Blue, 5);
+        c.Move(0, 85, () => Findings(c), turn: 180);
         c.Part($"-30,150! 30,150! 26,188! -26,188!", metal, .5f);
     });
+
+    /// <summary>He has measured it himself, and marked in red what nobody believes.</summary>
+    static void Findings(SKCanvas c)
+    {
+        c.Text("RESULT", -40, -51, new TextStyle(Weight.Black, 18), Tone.Dusk);
+        c.Trace($"-40,-36! -40,14! 42,14!", Tone.Dusk, 2.4f);
+        foreach (var y in new[] { -24, -11, 2 }) c.Trace($"-38,{y}! 40,{y}!", Tone.Gray.Fade(.5f), 1.2f);
+        c.Trace($"-36,6 -18,-6 2,0 30,-28", Tone.Blue, 4.4f);
+        using (var ring = Geo.Disc(29, -27, 9.5f)) c.Line(ring, Tone.Red, 2.8f);
+        foreach (var (y, end) in new[] { (30, 40), (44, 24), (58, 34) }) c.Trace($"-40,{y}! {end},{y}!", Tone.Gray, 3.4f);
+    }
 
     static void Spanner(SKCanvas c, Shades grip) => c.Move(0, -18, () =>
     {
