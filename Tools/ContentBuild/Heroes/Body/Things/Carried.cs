@@ -30,7 +30,7 @@ static class Carried
         if (wear.Along == Belonging.Pan) yield return new(1, FryingPan.Draw, false);
         if (wear.Along == Belonging.Roll) yield return new(-1, Map, true);
         if (wear.Has(Trim.Clipboard)) yield return new(-1, Clipboard, false);
-        if (wear.Has(Trim.Spanner)) yield return new(-1, c => Spanner(c, Shades.Of(look.Accent)), false);
+        if (wear.Has(Trim.Spanner)) yield return new(-1, c => Spanner.Draw(c, Shades.Of(look.Accent)), false);
         if (wear.Has(Trim.Lamp)) yield return new(1, c => Lamp(c, look.Accent), true);
         if (wear.Has(Trim.Pillow)) yield return new(-1, c => Pillow(c, Shades.Of(look.Accent)), false);
         if (wear.Has(Trim.Lens)) yield return new(1, c => Magnifier.Draw(c, look.Accent), false);
@@ -143,31 +143,6 @@ static class Carried
         c.Trace($"-36,6 -18,-6 2,0 30,-28", Tone.Blue, 4.4f);
         using (var ring = Geo.Disc(29, -27, 9.5f)) c.Line(ring, Tone.Red, 2.8f);
         foreach (var (y, end) in new[] { (30, 40), (44, 24), (58, 34) }) c.Trace($"-40,{y}! {end},{y}!", Tone.Gray, 3.4f);
-    }
-
-    static void Spanner(SKCanvas c, Shades grip) => c.Move(0, -18, () =>
-    {
-        var steel = Shades.Of(Tone.Hex("AEBCCB"));
-        Steel(c, steel, $"-11,-64! 11,-64! 14,176! -14,176!", $"-20,-64! -2,-64! -2,176! -20,176!", $"7,-64! 20,-64! 20,176! 8,176!");
-        c.Part($"-14,-70! 14,-70! 15,52! -15,52!", grip, .7f);
-        Steel(c, steel, $"-16,164! -46,190 -50,236 -30,262! -16,222! 16,222! 30,262! 50,236 46,190 16,164!",
-            $"-60,150! -8,150! -26,196 -36,270! -60,270!", $"60,150! 22,160! 34,190 36,230 22,270! 60,270!");
-        using var hole = Geo.Disc(0, -50, 6);
-        c.Fill(hole, grip.Line);
-    }, 1.2f, -90);
-
-    /// <summary>Polished, it has a bright band and a dark one, both with hard edges.</summary>
-    static void Steel(SKCanvas c, Shades steel, FormattableString outline, FormattableString bright, FormattableString dark)
-    {
-        using var shape = Curve.Closed(outline);
-        c.Part(shape, steel, 2.4f, 0);
-        c.Inside(shape, () =>
-        {
-            using var lit = Curve.Closed(bright);
-            c.Fill(lit, steel.Light.Mix(Tone.White, .3f));
-            using var away = Curve.Closed(dark);
-            c.Fill(away, steel.Shade.Mix(steel.Line, .35f));
-        });
     }
 
     /// <summary>The night sky on paper, between gilded ribs.</summary>
