@@ -55,7 +55,41 @@ sealed class LeapGlory(CardLook card, SKPoint face) : Glory(card, face)
         // haze and the lights of the street rise between the houses, so that a dark suit stands out
         c.Wash(SKBlendMode.Screen, new SKPoint(0, 420), new SKPoint(0, Height), Tone.Hex("3A6AC8").Fade(0), Tone.Hex("4A8AD8").Fade(.45f),
             Tone.Hex("B878C8").Fade(.65f));
+        c.Move(480, 1106, () => Roof(c), turn: -5);
     }
+
+    /// <summary>The one on which he will land: old glazed tiles, each with the moon on its back.</summary>
+    static void Roof(SKCanvas c)
+    {
+        var dice = new Random(1);
+        // the upper ones lie over the lower ones
+        for (var row = 6; row >= 0; row--)
+        {
+            var (top, wide, tall) = (row * (30 + row * 4f), 62 + row * 9f, 58 + row * 10f);
+            for (var i = -12; i <= 12; i++)
+                c.Move((i + row % 2 * .5f) * wide, top, () =>
+                {
+                    var glaze = Tone.Hex("5A74E0").Mix(Tone.Hex("B868C0"), dice.NextSingle() * .8f);
+                    using var tile = Curve.Closed($"{-wide / 2},-6! {wide / 2},-6! {wide / 2},{tall * .56f} 0,{tall} {-wide / 2},{tall * .56f}");
+                    c.Fill(tile, new SKPoint(wide * .1f, -6), new SKPoint(-wide * .1f, tall), Tone.Hex("2A2470"), glaze, glaze.Mix(Tone.Hex("FFD8A0"), .55f));
+                    c.Line(tile, Tone.Hex("1A1248"), 4);
+                    c.Stroke($"{-wide * .3f},{tall * .66f} 0,{tall * .88f} {wide * .36f},{tall * .6f}", 5, Tone.Hex("FFE0A8").Fade(.9f), .6f, 0);
+                });
+        }
+        // round ones cover the ridge
+        for (var x = -620; x < 620; x += 74)
+        {
+            using var cap = Geo.Round(Geo.Box(x, -30, 80, 40), 16);
+            c.Fill(cap, Tone.Hex("FFE0A8"), Tone.Hex("7A6AC8"), Tone.Hex("2A2068"));
+            c.Line(cap, Tone.Hex("1A1248"), 4);
+        }
+    }
+
+    /// <summary>The tiles are dark below him.</summary>
+    public override void Under(SKCanvas c, SKImage figure) => c.Layer(SKBlendMode.Multiply, () =>
+    {
+        foreach (var (x, wide) in new[] { (370f, 330f), (760, 190) }) c.Spot(x, 1330, wide, 70, Tone.Hex("3A2A80"), .4f);
+    }, 5);
 
     /// <summary>The blade shines on the arm that holds it and on his cheek, and the street on the sole that comes at us.</summary>
     public override void Upon(SKCanvas c)
