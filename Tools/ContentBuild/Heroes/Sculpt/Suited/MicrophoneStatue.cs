@@ -94,7 +94,8 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
     Stuff Skirt(Vector3 at)
     {
         var isDim = StatueWear.Pleat(at, Folds) is var off && off > -.03f - .08f * at.X && off < .02f + .22f * at.X;
-        return at.X is > .85f or > .675f and < .695f ? isDim ? _dim : _frill : at.X is > .72f and < .77f ? _violet : IsHeart(at) ? isDim ? _dimThread : _thread : !isDim ? _rose
+        return at.X is > .85f or > .675f and < .695f ? isDim ? _dim : _frill : at.X is > .72f and < .77f ? _violet
+            : IsHeart(at) ? isDim ? _dimThread : _thread : !isDim ? _rose
             : off > -.03f && off < .14f * (1 - at.X / .5f) ? _held : _deep;
     }
 

@@ -7,7 +7,8 @@ static class Patchwork
 {
     const int Size = 132;
 
-    static readonly (string Ground, string Print)[] _cloths = [("FFD2E0", "F0789E"), ("DCD0FF", "8A66E0"), ("FFEFC0", "F0A040"), ("CDEEE8", "4AA8A8"), ("FFF8F0", "C88AD0")];
+    static readonly (string Ground, string Print)[] _cloths =
+        [("FFD2E0", "F0789E"), ("DCD0FF", "8A66E0"), ("FFEFC0", "F0A040"), ("CDEEE8", "4AA8A8"), ("FFF8F0", "C88AD0")];
 
     public static void Draw(SKCanvas c)
     {

@@ -23,8 +23,8 @@ sealed class BrickHouse(SKPoint[] corners, SKPoint lamp, int @long, int high)
                 c.Fill(brick, tone.Mix(_gold, .12f), tone);
             }
         for (var floor = 0; floor < floors; floor++)
-            for (var column = 0; column < columns; column++) Window(c, (column + .28f) / columns, (column + .72f) / columns, (floor + .3f) / floors, (floor + .78f) / floors,
-                (floor + column * 2) % 3 == 1);
+            for (var column = 0; column < columns; column++)
+                Window(c, (column + .28f) / columns, (column + .72f) / columns, (floor + .3f) / floors, (floor + .78f) / floors, (floor + column * 2) % 3 == 1);
     }
 
     /// <summary>It has a sill and a lintel of stone, and bars; whoever is still awake has a lamp.</summary>

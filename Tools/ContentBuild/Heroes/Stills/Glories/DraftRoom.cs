@@ -7,7 +7,8 @@ static class DraftRoom
 {
     const float Floor = 985;
 
-    static readonly SKColor _walnut = Tone.Hex("8A4A54"), _dark = Tone.Hex("2E1236"), _year = Tone.Hex("5A2444"), _brass = Tone.Hex("FFCB6A"), _ink = Tone.Hex("DCEBFF");
+    static readonly SKColor _walnut = Tone.Hex("8A4A54"), _dark = Tone.Hex("2E1236"), _year = Tone.Hex("5A2444"),
+        _brass = Tone.Hex("FFCB6A"), _ink = Tone.Hex("DCEBFF");
     static readonly SKPoint _sun = new(690, 560);
 
     public static void Draw(SKCanvas c)
@@ -40,14 +41,15 @@ static class DraftRoom
     static void Window(SKCanvas c)
     {
         const float left = 440, right = 900, spring = 250, foot = 900, middle = (left + right) / 2, half = (right - left) / 2;
-        using var opening = Curve.Closed($"{left},{foot}! {left},{spring}! {left + 68},{spring - 162} {middle},{spring - half} {right - 68},{spring - 162} {right},{spring}! {right},{foot}!");
+        using var opening = Curve.Closed($@"{left},{foot}! {left},{spring}! {left + 68},{spring - 162} {middle},{spring - half}
+            {right - 68},{spring - 162} {right},{spring}! {right},{foot}!");
         c.Layer(SKBlendMode.Screen, () => c.Line(opening, Tone.Hex("FFB060").Fade(.6f), 90), 40);
         c.Line(opening, _dark, 58);
         c.Line(opening, Tone.Hex("B87060"), 46);
         c.Line(opening, Tone.Hex("FFE0A8"), 12);
         c.Inside(opening, () =>
         {
-            c.Wash(SKBlendMode.SrcOver, new SKPoint(0, 0), new SKPoint(0, foot), Tone.Hex("5A7AD8"), Tone.Hex("B88AD0"), Tone.Hex("FFB088"), Tone.Hex("FFE6A0"));
+            c.Wash(SKBlendMode.SrcOver, default, new SKPoint(0, foot), Tone.Hex("5A7AD8"), Tone.Hex("B88AD0"), Tone.Hex("FFB088"), Tone.Hex("FFE6A0"));
             c.Glow(_sun.X, _sun.Y, 380, Tone.Hex("FFF0B0"));
             c.Spot(_sun.X, _sun.Y, 92, 92, Tone.Hex("FFFFF0"), .9f);
             var dice = new Random(4);
@@ -72,7 +74,8 @@ static class DraftRoom
     /// <summary>A sheet of blue paper with white lines, held by two pins.</summary>
     static void Plan(SKCanvas c, float x, float y, float wide, float high, float turn, Action<SKCanvas> draw) => c.Move(x, y, () =>
     {
-        using var sheet = Curve.Closed($"{-wide / 2},{-high / 2}! {wide / 2},{-high / 2}! {wide / 2 + 4},{high / 2 - 40}! {wide / 2 - 44},{high / 2 + 3}! {-wide / 2},{high / 2}!");
+        using var sheet = Curve.Closed($@"{-wide / 2},{-high / 2}! {wide / 2},{-high / 2}! {wide / 2 + 4},{high / 2 - 40}!
+            {wide / 2 - 44},{high / 2 + 3}! {-wide / 2},{high / 2}!");
         c.Layer(SKBlendMode.Multiply, () => c.Move(10, 16, () => c.Fill(sheet, Tone.Hex("4A2A60"))), 7);
         c.Fill(sheet, new SKPoint(wide / 2, -high / 2), new SKPoint(-wide / 2, high / 2), Tone.Hex("4A8AF0"), Tone.Hex("2A5AC8"), Tone.Hex("2444A0"));
         c.Inside(sheet, () =>
@@ -121,7 +124,8 @@ static class DraftRoom
                 using var ring = Geo.Disc(x, y, radius * share);
                 c.Line(ring, _ink, 4);
             }
-            for (var turn = 0; turn < 360; turn += 30) c.Move(x, y, () => c.Trace($"{radius},-5! {radius + 13},-5! {radius + 13},5! {radius},5!", _ink, 4), turn: turn);
+            for (var turn = 0; turn < 360; turn += 30)
+                c.Move(x, y, () => c.Trace($"{radius},-5! {radius + 13},-5! {radius + 13},5! {radius},5!", _ink, 4), turn: turn);
             c.Trace($"{x - radius - 26},{y}! {x + radius + 26},{y}!", _ink.Fade(.7f), 2);
             c.Trace($"{x},{y - radius - 26}! {x},{y + radius + 26}!", _ink.Fade(.7f), 2);
         }
@@ -133,7 +137,8 @@ static class DraftRoom
         for (var row = 0; row < 8; row++)
             for (var i = -14; i < 14; i++)
             {
-                using var block = Geo.Poly(0, On(i, row), On(i + 1, row), On(i + (row % 2 == 0 ? 1.5f : .5f), row + 1), On(i + (row % 2 == 0 ? .5f : -.5f), row + 1));
+                var slant = row % 2 == 0 ? .5f : -.5f;
+                using var block = Geo.Poly(0, On(i, row), On(i + 1, row), On(i + 1 + slant, row + 1), On(i + slant, row + 1));
                 c.Fill(block, _walnut.Mix(_brass, (i + row) % 2 == 0 ? .34f : .12f), _walnut.Mix(_dark, (i + row) % 2 == 0 ? .1f : .34f));
                 c.Wood(block, _year, i * 3 + row + 60);
                 c.Line(block, _dark.Fade(.8f), 3);

@@ -9,6 +9,9 @@ static class OrganFront
 
     static readonly SKColor _gold = Tone.Hex("FFCB62"), _oak = Tone.Hex("A85A34"), _dark = Tone.Hex("3A1222"), _year = Tone.Hex("6A2A24");
 
+    /// <summary>From side to side of a pipe.</summary>
+    static readonly SKColor[] _tin = [.. new[] { "5A2A3A", "C8844A", "FFE8B0", "FFFFF0", "E8B468", "A0603E", "6A3040", "B87848" }.Select(Tone.Hex)];
+
     public static void Draw(SKCanvas c)
     {
         c.Wash(SKBlendMode.SrcOver, default, new SKPoint(0, 1100), Tone.Hex("2A0E30"), Tone.Hex("4A1A30"), Tone.Hex("1E0A22"));
@@ -37,15 +40,16 @@ static class OrganFront
     /// <param name="mouth">where it sounds</param>
     static void Pipe(SKCanvas c, float x, float half, float top, float mouth)
     {
-        using var pipe = Curve.Closed($"{x - half},{top}! {x + half},{top}! {x + half},{mouth + 30}! {x + 9},{Ledge}! {x - 9},{Ledge}! {x - half},{mouth + 30}!");
-        c.Fill(pipe, new SKPoint(x - half, 0), new SKPoint(x + half, 0), [.. new[] { "5A2A3A", "C8844A", "FFE8B0", "FFFFF0", "E8B468", "A0603E", "6A3040", "B87848" }
-            .Select(Tone.Hex)]);
+        using var pipe = Curve.Closed($@"{x - half},{top}! {x + half},{top}! {x + half},{mouth + 30}!
+            {x + 9},{Ledge}! {x - 9},{Ledge}! {x - half},{mouth + 30}!");
+        c.Fill(pipe, new SKPoint(x - half, 0), new SKPoint(x + half, 0), _tin);
         c.Line(pipe, _dark, 4);
         using var rim = Curve.Oval(x, top, half, half * .26f);
         c.Fill(rim, Tone.Hex("2A0E1E"), Tone.Hex("7A3A34"));
         c.Line(rim, Tone.Hex("FFE8B0"), 4);
         // its upper lip is pressed flat above the slot
-        using var lip = Curve.Closed($"{x - half * .7f},{mouth}! {x - half * .62f},{mouth - half * 1.5f} {x},{mouth - half * 2.9f}! {x + half * .62f},{mouth - half * 1.5f} {x + half * .7f},{mouth}!");
+        using var lip = Curve.Closed($@"{x - half * .7f},{mouth}! {x - half * .62f},{mouth - half * 1.5f} {x},{mouth - half * 2.9f}!
+            {x + half * .62f},{mouth - half * 1.5f} {x + half * .7f},{mouth}!");
         c.Fill(lip, new SKPoint(x - half, mouth - half * 2), new SKPoint(x + half, mouth), Tone.Hex("FFF4D0"), Tone.Hex("E0A45A"), Tone.Hex("8A4A3A"));
         c.Line(lip, Tone.Hex("7A3A2E"), 3.4f);
         using var slot = Geo.Round(Geo.Box(x - half * .7f, mouth, half * 1.4f, 13), 3);
