@@ -2,7 +2,7 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>A front of old bricks along a street at night, golden where a lantern shines on it.</summary>
+/// <summary>A front of old bricks along a street at night, golden where a lantern or the moon shines on it.</summary>
 /// <param name="corners">both of the foot, then both of the top, each from the left</param>
 /// <param name="long">how many bricks it is from end to end;  high: the same upwards</param>
 sealed class BrickHouse(SKPoint[] corners, SKPoint lamp, int @long, int high)
@@ -46,7 +46,7 @@ sealed class BrickHouse(SKPoint[] corners, SKPoint lamp, int @long, int high)
         void Bar(SKPoint from, SKPoint to) => c.Trace($"{from.X},{from.Y}! {to.X},{to.Y}!", _mortar, 4);
     }
 
-    /// <summary>The nearer to the lantern the more golden, and dark blue far from it.</summary>
+    /// <summary>The nearer to the light the more golden, and dark blue far from it.</summary>
     SKColor Lit(SKColor clay, SKPoint at)
     {
         var light = MathF.Exp(-SKPoint.Distance(at, lamp) / 330);

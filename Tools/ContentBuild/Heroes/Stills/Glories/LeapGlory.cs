@@ -27,9 +27,8 @@ sealed class LeapGlory(CardLook card, SKPoint face) : Glory(card, face)
         // further streets, pale with distance
         foreach (var (x, wide, top) in new[] { (250f, 90f, 900f), (350, 70, 820), (430, 110, 960), (550, 64, 780), (620, 100, 930), (720, 80, 860) })
             Wall(c, [new(x, 1500), new(x + wide, 1500), new(x, top), new(x + wide, top)], Tone.Hex("3A62B0"), Tone.Hex("6AA4D0"), 4, 16, Tone.Hex("FFE9B0"), 4);
-        var lamp = Tone.Hex("FFD98A");
-        Wall(c, [new(-60, 1380), new(420, 1380), new(-60, 120), new(176, 250)], Tone.Hex("3E56A8"), Tone.Hex("34488E"), 4, 11, lamp, 5);
-        Wall(c, [new(640, 1380), new(1040, 1380), new(806, 330), new(1040, 190)], Tone.Hex("343A88"), Tone.Hex("20245E"), 6, 17, lamp, 4);
+        new BrickHouse([new(-60, 1380), new(420, 1380), new(-60, 120), new(176, 250)], _moon, 17, 62).Draw(c, 3, 7);
+        new BrickHouse([new(640, 1380), new(1040, 1380), new(806, 330), new(1040, 190)], _moon, 15, 58).Draw(c, 3, 7);
         foreach (var (x, y, tall, tone) in new[] { (196f, 470f, 190f, "FF7A4A"), (262, 800, 150, "5AD8F0"), (800, 560, 170, "FF6AA8") })
             Sign(c, x, y, tall, Tone.Hex(tone));
         foreach (var (left, right, sag) in new[] { (340f, 420f, 70f), (620, 760, 90), (1010, 1090, 110) })
