@@ -52,6 +52,8 @@ sealed class MapGlory(CardLook card, SKPoint face) : Glory(card, face)
     static void Paving(SKCanvas c)
     {
         var dice = new Random(7);
+        SKPoint[] edge = [.. Enumerable.Range(0, 40).Select(static i => Seen(QuayAt(250 + i * 10), 250 + i * 10))];
+        using (var mortar = Geo.Poly(0, [Seen(-700, 250), .. edge, Seen(-700, 640)])) c.Fill(mortar, Tone.Hex("C0A0A4"));
         string[] quarries = ["FFF0D0", "F4D8B4", "E8C8B0", "D8C4D0", "FFE4B8"];
         for (var ring = 0; ring < 26; ring++)
         {
@@ -61,7 +63,7 @@ sealed class MapGlory(CardLook card, SKPoint face) : Glory(card, face)
             {
                 float From(float share) => (i + ring % 2 * .5f + share) / count * MathF.Tau;
                 var middle = OnSquare(From(.5f), radius + 8);
-                if (middle.Far < 250 || middle.X > RiverAt(middle.Far) - 200) continue;
+                if (middle.Far < 250 || middle.X > QuayAt(middle.Far) - 10) continue;
                 using var stone = Geo.Poly(0, Laid(From(.06f), radius + 1), Laid(From(.94f), radius + 1), Laid(From(.94f), radius + 15),
                     Laid(From(.06f), radius + 15));
                 var tone = Tone.Hex(quarries[dice.Next(quarries.Length)]);
@@ -71,7 +73,7 @@ sealed class MapGlory(CardLook card, SKPoint face) : Glory(card, face)
         }
         for (var far = 250f; far < 900; far += 26)
         {
-            SKPoint On(float off, float at) => Seen(RiverAt(at) - 190 + off, at);
+            SKPoint On(float off, float at) => Seen(QuayAt(at) + off, at);
             using var kerb = Geo.Poly(0, On(-26, far + 1), On(0, far + 1), On(0, far + 25), On(-26, far + 25));
             c.Fill(kerb, Tone.Hex("FFFAEC"), Tone.Hex("E0C8C0"));
             c.Line(kerb, Tone.Hex("7A5A70"), 2.4f);
@@ -83,6 +85,9 @@ sealed class MapGlory(CardLook card, SKPoint face) : Glory(card, face)
             return Seen(x, far);
         }
     }
+
+    /// <summary>Where the water begins. The quay juts out below her, so that both her feet are over stone.</summary>
+    static float QuayAt(float far) => RiverAt(far) - 190 + 250 * MathF.Exp(-MathF.Pow((far - 320) / 150, 2));
 
     /// <summary>A place on the map, round the rose of the winds.</summary>
     static (float X, float Far) OnSquare(float turn, float radius) => (-170 + radius * MathF.Cos(turn), 400 + radius * .42f * MathF.Sin(turn));
