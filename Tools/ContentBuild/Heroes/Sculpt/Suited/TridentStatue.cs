@@ -77,7 +77,6 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
             }
             if (side > 0)
                 clay.Shell(Place.Along(leg.Knee, leg.Knee - (leg.Ankle + _hips.Origin) / 2, shin), Knee, 6.2f, 6.5f, 6.6f, 66, 52);
-            else if (strides) clay.Shell(Place.Along(leg.Knee - shin * .07f, new(.2f, .1f, 1), shin), Knee, 7, 7.4f, 7, 60, 50);
             // the one that comes at us would hide its ankle behind the top of a boot
             if (side < 0)
                 clay.Sleeve(Place.Along(leg.Ankle, shin, Vector3.UnitZ), at => at.X > .86f ? _panel : strides ? _sunnyShoe : _orange, 30,
