@@ -21,8 +21,6 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         _jade = [.. Stuff.Run("0E9A6A", "A8FFD8", Finish.Crystal).Select(static (stuff, i) => stuff with { Glow = .015f * i })],
         _hair = Stuff.Run("2A1C84", "BC64CC", Finish.Cloth);
 
-    readonly Stuff[] _blossom = Stuff.Run("A070D0", "FFF0FC", Finish.Cloth, kind: "skirt");
-
     readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _violet = new(suit.Colour, Finish.Silk), _white = Stuff.Of("FFFCFF") with { Kind = "white" },
         // white feet shine out of the dusk as hands do
         _sock = Stuff.Of("FFFCFF", glow: .15f) with { IsGlove = hasStar },
@@ -207,7 +205,6 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     Stuff Weave(float along, float around, Stuff[] cloth) => along is > .93f and < .965f ? _gilt
         : cloth != _skirt ? Stuff.Of(cloth, hasStar ? 1.6f * along - .75f : .12f + along * .8f)
         : MoonCloth.IsMoon(along, around) ? _spark : along < .93f && MoonCloth.IsWave(along, around) ? _foam
-        : along < .46f && Camellias.On(new(around * 60 + 4, along * 88)) is var thread && thread > 0 ? Stuff.Of(_blossom, thread)
         : Stuff.Of(cloth, MathF.Max(along * 1.3f - .3f, .5f * Vectors.Step(.42f, .5f, Bulge(along, around))));
 
     /// <summary>How much of the light from above lies on a knee, from 0 to 1.</summary>
