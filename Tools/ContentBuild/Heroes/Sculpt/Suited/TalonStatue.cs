@@ -28,7 +28,6 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         _lining = Stuff.Of("2E3A9A"), _sole = Stuff.Of("1A1838"), _copper = Stuff.Of("F08A4A", Finish.Metal),
         _tile = Stuff.Of("FFC8F0", Finish.Metal, .8f) with { Kind = "tile" }, _pressed = Stuff.Of("3A1A54", Finish.Leather) with { Kind = "tile" },
         _flash = Stuff.Of("F4FAFF", glow: 1) with { Kind = "tile" }, _shine = Stuff.Of("A8C0FF", glow: .8f) with { Kind = "tile" },
-        _green = Stuff.Of("8AF0D8", Finish.Metal, .6f) with { Kind = "tile" },
         _gap = Stuff.Of("3A1A4A"), _thigh = Stuff.Of("A8B8FF", glow: leaps ? .34f : .16f), _arm = Stuff.Of("26244C", Finish.Leather);
 
     /// <summary>Those that have just hit the roof, and how wide their rings are by now.</summary>
@@ -224,9 +223,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
             if (off < .4f) return _flash;
             if (MathF.Abs(off - size) < .22f || MathF.Abs(off - size * .55f) < .16f) return _shine;
         }
-        // its seams are riveted, and it has grown green where water stays
-        if (MathF.Pow((x + 170) % 17 - 3.4f, 2) + MathF.Pow(MathF.IEEERemainder(z, 6), 2) is var rivet && rivet < .8f) return rivet < .3f ? _flash : _gap;
-        return SeaIron.Rusty(x * .33f, z * .3f, .62f) == null ? _tile : _green;
+        return _tile;
     }
 
     void Roof(Sculpture clay, List<(Place At, float Wide, float Long)> pressed)
