@@ -44,16 +44,7 @@ static class Furniture
         if (foot is { } at)
             tone -= .4f * Vectors.Step(1.3f, .4f, new Vector2((x - at.X) / 17, (z - at.Y) / 13).Length())
                 + .6f * Vectors.Step(1.1f, .8f, new Vector2((x - at.X + 1) / 10, (z - at.Y + 6) / 5.4f).Length());
-        return Stuff.Of(_granite, tone + Speck(along, z, 1.7f) + Speck(along + 50, z, .9f));
-    }
-
-    /// <summary>Round grains, some dark and some pale.</summary>
-    static float Speck(float x, float z, float cell)
-    {
-        var (column, row) = (MathF.Floor(x / cell), MathF.Floor(z / cell));
-        var (kind, size) = (Grit.At(column, row, 2), .18f + .26f * Grit.At(column, row, 3));
-        var (right, down) = (x / cell - column - .5f, z / cell - row - .5f);
-        return right * right + down * down > size * size ? 0 : kind < .3f ? -.09f : kind > .8f ? .1f : 0;
+        return Stuff.Of(_granite, tone + Grit.Speck(along, z, 1.7f) + Grit.Speck(along + 50, z, .9f));
     }
 
     /// <summary>A railing from edge to edge; its place is on the middle of its top.</summary>
