@@ -5,7 +5,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Things to sit on and stand at.</summary>
 static class Furniture
 {
-    static readonly Stuff _edge = Stuff.Of("9A5A3A"), _rim = Stuff.Of("FFD4BC"), _riser = Stuff.Of("6A5CA8"), _steel = Stuff.Of("6A70A8", Finish.Leather);
+    static readonly Stuff _edge = Stuff.Of("9A5A3A"), _rim = Stuff.Of("FFD4BC"), _riser = Stuff.Of("6A5CA8"), _steel = Stuff.Of("6A70A8", Finish.Leather),
+        _plank = Stuff.Of("D08A52", Finish.Wood), _joint = Stuff.Of("8A4A38");
     static readonly Stuff[] _wood = Stuff.Run("EBA868", "B4683A", Finish.Leather),
         _granite = [.. Stuff.Run("3A2C68", "D4B0D4", Finish.Cloth).Select(static stuff => stuff with { Glow = .3f })],
         _fading = [.. Stuff.Run("A884BC", "C4A4CC", Finish.Cloth).Select(static (stuff, i) => stuff with { Glow = .3f, Clear = i / 23f })];
@@ -57,6 +58,11 @@ static class Furniture
     /// <param name="edge">the middle of the edge that is nearest to whoever sits at it; it reaches to the front</param>
     public static void Table(this Sculpture clay, Place edge, Stuff top, Stuff side, float half, float deep) =>
         clay.Plank(top, side, new(edge.At(0, -1.5f, deep / 2), edge.Right, -edge.Front, edge.Up), half, deep / 2, 1.4f);
+
+    /// <summary>A floor of long planks that run towards us.</summary>
+    /// <param name="from">how far behind its place it begins</param>
+    public static void Planks(this Sculpture clay, Place floor, float from) => clay.Sheet(static at => at.Y * 13 % 1 < .03f ? _joint : _plank,
+        (u, v) => floor.At((v - .5f) * 420, 0, u * 190 - from), 0, null, 120, 200);
 
     /// <summary>Whoever sits astride it looks over its back.</summary>
     /// <param name="seat">the middle of its top; the back stands in front</param>
