@@ -33,8 +33,10 @@ static class Quilt
             c.Fill(pad, new SKPoint(-Half * .4f, -Half * .6f), new SKPoint(Half * .4f, Half * .6f), satin.Light, satin.Base, satin.Base.Mix(satin.Shade, .7f));
             // it falls off towards all its seams, and most where it turns away from the lamp
             c.Layer(SKBlendMode.SrcOver, () => c.Line(pad, seam.Fade(.8f), 13), 5);
-            c.Layer(SKBlendMode.SrcOver, () => c.Stroke($"{-Half * .1f},{Half * .92f} {Half * .36f},{Half * .5f} {Half * .92f},{Half * .08f}", 24, seam.Fade(.7f)), 6);
-            c.Layer(SKBlendMode.SrcOver, () => c.Stroke($"{-Half * .66f},{-Half * .06f} {-Half * .36f},{-Half * .34f} {-Half * .02f},{-Half * .64f}", 15, gleam), 3);
+            c.Layer(SKBlendMode.SrcOver, () =>
+                c.Stroke($"{-Half * .1f},{Half * .92f} {Half * .36f},{Half * .5f} {Half * .92f},{Half * .08f}", 24, seam.Fade(.7f)), 6);
+            c.Layer(SKBlendMode.SrcOver, () =>
+                c.Stroke($"{-Half * .66f},{-Half * .06f} {-Half * .36f},{-Half * .34f} {-Half * .02f},{-Half * .64f}", 15, gleam), 3);
         });
         c.Line(pad, seam, 2.6f);
     }
