@@ -5,7 +5,7 @@ static class RoofSlabs
 {
     const float Wide = 46, Deep = 42;
 
-    static readonly Stuff[] _concrete = [.. Stuff.Run("35337E", "B4B0F0", Finish.Cloth).Select(static stuff => stuff with { Glow = .2f })];
+    static readonly Stuff[] _concrete = [.. Stuff.Run("2A2890", "A29CFF", Finish.Cloth).Select(static stuff => stuff with { Glow = .2f })];
 
     /// <param name="x">to the right, in centimetres</param>
     /// <param name="z">towards us</param>
