@@ -101,14 +101,16 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         scene.Move(656, 636, () => OfficeThings.Price(scene, "198"), 2);
     }, Hour.Night);
 
+    /// <summary>Across the counter, on which she has opened the case with the stones.</summary>
     void Guide(SKCanvas c, float eyes, float mouth) => Scene(c, Counter, Tone.HoloCyan, scene =>
     {
-        (float X, float Y, float Size, float Turn, Attr Colour)[] others =
-            [(330, 190, .5f, -10, Attr.Yellow), (150, 330, .62f, 12, Attr.Red), (270, 520, .5f, -4, Attr.Green)];
-        foreach (var (x, y, size, turn, colour) in others)
-            scene.Move(x, y, () => CutStones.Draw(scene, colour), size, turn);
-        Somebody(scene, Lamp(Hour.Day, 1050, 440, Tone.HoloCyan, .8f), new(640, 288), .88f,
+        const int edge = 606;
+        var (light, face) = (Lamp(Hour.Day, 1050, 440, Tone.HoloCyan, .8f), new SKPoint(640, 288));
+        Somebody(scene, light, face, .88f,
             FormattableString.Invariant($"{Pelka}/1 offers normal Turn=.6 GazeX=.7 GazeY=.4 EyeL={eyes} EyeR={eyes} MouthOpen={mouth}"));
+        Wood(scene, edge, 1120, Tone.HoloCyan);
+        scene.Move(262, 706, () => JewelCase.Draw(scene, Attr.Red, Attr.Yellow, Attr.Green));
+        Somebody(scene, light, face, .88f, $"{Pelka}/1 offers normal Turn=.6 hands right Edge={edge}");
         scene.Layer(SKBlendMode.Overlay, () => scene.Glow(1130, 540, 190, Tone.HoloCyan.Fade(.25f)));
         scene.Move(1146, 366, () => CutStones.Draw(scene, Attr.Blue), 1, 8);
     });
