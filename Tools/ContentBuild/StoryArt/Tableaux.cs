@@ -95,9 +95,10 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         foreach (var (x, y, wide) in new[] { (256, 664, 96), (664, 678, 116) }) scene.Spot(x + 10, y, wide, 16, Tone.Night.Fade(.8f), .5f);
         OfficeThings.Cup(scene, 246, 628, 1.7f, Tone.Blue);
         scene.Move(1010, 640, () => NightDesk.Headset(scene, 0, 0), .7f, 6);
-        OfficeThings.Cup(scene, 656, 636, 2, Tone.Red, "198");
         var (_, nearX, nearY, near, lean, how) = _listening[^1];
         Somebody(scene, light, new(nearX, nearY), near, $"{Roku}/1 {how} hands", lean, crowd: crowd);
+        OfficeThings.Cup(scene, 656, 636, 2, Tone.Red, "198");
+        Somebody(scene, light, new(nearX, nearY), near, $"{Roku}/1 {how} hands thumb free", lean, crowd: crowd);
         scene.Move(656, 636, () => OfficeThings.Price(scene, "198"), 2);
     }, Hour.Night);
 
