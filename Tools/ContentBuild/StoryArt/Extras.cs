@@ -177,11 +177,14 @@ sealed class Extras(LookBook book)
         {
             HairLayer.Cap => true,
             HairLayer.Fringe => !extra.IsNeat || (extra.Cap == null || extra.Age == Elder.None) && MathF.Abs(Curve.Points(part.Line)[^1].X) < 85,
-            HairLayer.Side => !extra.IsNeat && part.Width > 28,
+            HairLayer.Side => !extra.IsNeat && part.Width > 28 && !CurlsOut(Curve.Points(part.Line)[^1]),
             HairLayer.Shaven => extra.Cap == null,
             HairLayer.Top => extra.IsTousled,
             _ => !extra.IsNeat,
         };
+
+        // long hair falls straight, and its tips would look like tusks
+        static bool CurlsOut(SKPoint tip) => MathF.Abs(tip.X) > 200 && tip.Y > 100;
     }
 
     /// <summary>What somebody has on the face and the head.</summary>
