@@ -59,6 +59,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
             Sleepless.Draw(c, still.Name);
             Bangle.Draw(c, still.Name);
             PlushBear.Draw(c, still.Name);
+            GuestTea.Draw(c, still.Name);
             Lamps.Draw(c, still.Name);
         }));
 
