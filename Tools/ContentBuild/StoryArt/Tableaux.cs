@@ -60,6 +60,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
             Bangle.Draw(c, still.Name);
             PlushBear.Draw(c, still.Name);
             GuestTea.Draw(c, still.Name);
+            CoinPiles.Draw(c, still.Name);
             Extinguisher.Draw(c, still.Name);
             ChalkBoard.Draw(c, still.Name);
             Lamps.Draw(c, still.Name);
