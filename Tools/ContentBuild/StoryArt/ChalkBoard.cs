@@ -10,10 +10,7 @@ static class ChalkBoard
 
     static readonly SKColor _chalk = Tone.Hex("F4EEFF");
 
-    public static void Draw(SKCanvas c, string still)
-    {
-        if (still == "Polite") c.Move(292, 738, () => Standing(c), 1, -2);
-    }
+    public static void Draw(SKCanvas c) => c.Move(292, 738, () => Standing(c), turn: -2);
 
     /// <summary>The ground between its legs is at 0.</summary>
     static void Standing(SKCanvas c)

@@ -10,9 +10,8 @@ static class CoinPiles
 
     static readonly Shades _silver = Shades.Of(Tone.Hex("B8C0E8"));
 
-    public static void Draw(SKCanvas c, string still)
+    public static void Draw(SKCanvas c)
     {
-        if (still != "Seats") return;
         Pile(c, 1196, 646, 7);
         Pile(c, 1168, 690, 4);
         Pile(c, 1222, 704, 2);

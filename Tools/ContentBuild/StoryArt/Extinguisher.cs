@@ -8,10 +8,7 @@ static class Extinguisher
 {
     static readonly Shades _red = Shades.Of(Tone.Hex("E83A48")), _steel = Shades.Of(Tone.Hex("A8B0D4")), _rubber = Shades.Of(Tone.Hex("3A3458"));
 
-    public static void Draw(SKCanvas c, string still)
-    {
-        if (still == "Doors") c.Move(1252, 640, () => Hanging(c));
-    }
+    public static void Draw(SKCanvas c) => c.Move(1252, 640, () => Hanging(c));
 
     /// <summary>The middle of its foot is at 0.</summary>
     static void Hanging(SKCanvas c)

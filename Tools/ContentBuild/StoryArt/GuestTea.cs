@@ -6,12 +6,7 @@ namespace Pelso.ContentBuild.StoryArt;
 /// <summary>Whoever comes to the counter with a worry is first of all given something hot.</summary>
 static class GuestTea
 {
-    public static void Draw(SKCanvas c, string still)
-    {
-        if (still == "Week4") Served(c, 716, 664);
-    }
-
-    static void Served(SKCanvas c, float x, float y)
+    public static void Draw(SKCanvas c, float x, float y)
     {
         c.Layer(SKBlendMode.Multiply, () => c.Spot(x + 14, y + 28, 76, 14, Tone.Hex("6A3A68"), .5f));
         OfficeThings.Cup(c, x, y, 1.25f, Tone.Hex("2E9C80"));

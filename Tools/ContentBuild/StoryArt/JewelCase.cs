@@ -27,7 +27,7 @@ static class JewelCase
         c.Part(tray, _leather, 3, .3f);
         c.Line(bed, Shades.Brass.Shade, 7);
         c.Line(bed, Shades.Brass.Light, 3);
-        Velvet(c, bed, 5);
+        Velvet(c, bed);
         c.Inside(bed, () => c.Layer(SKBlendMode.Multiply, () => c.Line(bed, _velvet.Shade.Fade(.8f), 12), 5));
         Hollow(c, 1.5f * Apart);
         foreach (var (i, stone) in stones.Index()) Bedded(c, (i - 1.5f) * Apart, stone);
@@ -56,12 +56,12 @@ static class JewelCase
     }
 
     /// <summary>Its pile has been brushed this way and that.</summary>
-    static void Velvet(SKCanvas c, SKPath bed, int seed)
+    static void Velvet(SKCanvas c, SKPath bed)
     {
         c.Fill(bed, _velvet.Shade, _velvet.Base);
         c.Inside(bed, () => c.Layer(SKBlendMode.Screen, () =>
         {
-            var dice = new Random(seed);
+            var dice = new Random(5);
             for (var i = 0; i < 70; i++)
             {
                 var (x, y, lean) = (dice.Next(-236, 236), dice.Next(-160, -20), dice.Next(-16, 16));

@@ -58,11 +58,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
             Tears.Draw(c, still.Name);
             Sleepless.Draw(c, still.Name);
             Bangle.Draw(c, still.Name);
-            PlushBear.Draw(c, still.Name);
-            GuestTea.Draw(c, still.Name);
-            CoinPiles.Draw(c, still.Name);
-            Extinguisher.Draw(c, still.Name);
-            ChalkBoard.Draw(c, still.Name);
+            StillThings.Draw(c, still.Name);
             Lamps.Draw(c, still.Name);
         }));
 
