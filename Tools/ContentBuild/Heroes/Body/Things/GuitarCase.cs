@@ -40,7 +40,7 @@ static class GuitarCase
     static void Stickers(SKCanvas c)
     {
         c.Move(-22, 196, () => Sticker(c, Geo.Round(Geo.Box(-48, -19, 96, 38), 5), Tone.Hex("FFC94A"),
-            () => c.Text("ON TOUR", 0, 0, new TextStyle(Weight.Black, 20), _shell.Line, Align.Center)), turn: -9);
+            () => c.Text("ON TOUR", 0, 0, new TextStyle(Weight.Black, 16), _shell.Line, Align.Center)), turn: -9);
         c.Move(30, 118, () => Sticker(c, Geo.Disc(0, 0, 30), Tone.Hex("3CC8B4"), () => c.Icon("note", 0, 0, 38, Tone.White, Tone.White, 0)), turn: 8);
         c.Move(-38, 122, () => Sticker(c, Geo.Star(0, 0, 27, 5, .55f), Tone.Hex("FF7FA8"), () => { }), turn: -14);
         c.Move(8, -32, () => Sticker(c, Geo.Round(Geo.Box(-36, -17, 72, 34), 5), Tone.Hex("E8513A"),

@@ -39,13 +39,6 @@ static class Mallet
         {
             c.Stroke($"-48,{Top - 16} 0,{Top - 18} 48,{Top - 16}", 9, Tone.White.Fade(.85f), .4f, .3f);
             c.Stroke($"-44,{Foot + 8} 0,{Foot + 7} 48,{Foot + 8}", 5, enamel.Light.Fade(.5f), .5f, .2f);
-            // where the hoops rub, the enamel has sprung off
-            foreach (var (x, y, wide, high) in new[] { (49f, 196f, 7f, 13f), (-44, 138, 8, 16), (88, 148, 5, 11) })
-            {
-                using var chip = Curve.Closed($@"{x - wide},{y - high}! {x - 1},{y - high * .5f} {x + wide},{y}!
-                    {x + 1},{y + high * .3f} {x - wide},{y + high}!");
-                c.Hollow(chip, new(1.2f, 1.6f), new(_iron.Shade, _iron.Line, enamel.Light, enamel.Line));
-            }
         });
     }
 
