@@ -7,7 +7,7 @@ static class RoomPieces
 {
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["beam"] = Beam, ["seats"] = VelvetSeats.Draw, ["door"] = Door, ["noren"] = Noren, ["eaves"] = Eaves,
+        ["beam"] = Beam, ["seats"] = VelvetSeats.Draw, ["door"] = FrontDoor.Draw, ["noren"] = Noren, ["eaves"] = Eaves,
         ["quilt"] = QuiltedCover, ["curtain"] = Curtain, ["shelf"] = Shelf, ["pillow"] = Pillow, ["dent"] = Dent, ["sheet"] = Sheet,
         ["blanket"] = Blanket, ["ring"] = RingLight, ["books"] = Books, ["ajar"] = Ajar,
     };
@@ -18,35 +18,6 @@ static class RoomPieces
         using var shaft = Curve.Poly(-30, 0, 30, 0, 260, 900, -260, 900);
         c.Fill(shaft, layer.Or(Tone.Hex("FFE6B0")).Fade(.55f), layer.Or(Tone.Hex("FFE6B0")).Fade(0));
     }, 8);
-
-    /// <summary>A door that is shut: 0 is the middle of its upper edge.</summary>
-    static void Door(SKCanvas c, SceneLayer layer)
-    {
-        var (wood, brass) = (Shades.Of(layer.Or(Tone.Hex("6A86C8"))), Shades.Of(Tone.Gold));
-        c.Part($"-196,-26! 196,-26! 196,1100! -196,1100!", Shades.Of(Tone.Hex("ECE6FA")), .8f);
-        using var leaf = Geo.Round(new(-166, 0, 166, 1100), 3);
-        c.Rim(leaf, wood.Line, 2);
-        c.Fill(leaf, new SKPoint(-166, 0), new SKPoint(166, 900), wood.Light, wood.Base, wood.Shade);
-        for (var i = 0; i < 9; i++) c.Stroke($"{-150 + i * 37},10 {-144 + i * 36},500 {-152 + i * 38},1090", 4, wood.Shade.Thin(.4f), i % 3 * .3f + .2f, .1f);
-        // frosted: there is light behind it, and somebody
-        using var pane = Geo.Round(new(-120, 52, 120, 380), 8);
-        c.Line(pane, wood.Shade.Mix(wood.Line, .3f), 10);
-        c.Fill(pane, Tone.Hex("FFF8E0"), Tone.Hex("FFDFA0"));
-        c.Inside(pane, () => c.Layer(SKBlendMode.SrcOver, () =>
-        {
-            foreach (var (x, y, size) in new[] { (-58f, 230f, 1f), (50f, 262f, .8f) })
-            {
-                c.Spot(x, y, 34 * size, 40 * size, Tone.Hex("B08A9A").Fade(.6f), .7f);
-                c.Spot(x, y + 130 * size, 66 * size, 100 * size, Tone.Hex("B08A9A").Fade(.6f), .7f);
-            }
-        }, 9));
-        c.Inside(pane, () => c.Fill(Curve.Poly(-120, 300, 60, 52, 110, 52, -70, 380, -120, 380), Tone.White.Fade(.3f)));
-        using var panel = Geo.Round(new(-120, 440, 120, 900), 8);
-        c.Line(panel, wood.Shade.Mix(wood.Line, .3f), 9);
-        c.Fill(panel, new SKPoint(-120, 440), new SKPoint(120, 900), wood.Base, wood.Shade);
-        using var knob = Geo.Disc(136, 420, 17);
-        c.Part(knob, brass, 2.2f, .5f);
-    }
 
     /// <summary>A door beside us that is ajar: its edge, and the light that comes out there, lie on 0.</summary>
     static void Ajar(SKCanvas c, SceneLayer layer)
