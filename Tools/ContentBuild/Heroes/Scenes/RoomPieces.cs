@@ -9,7 +9,7 @@ static class RoomPieces
     {
         ["beam"] = Beam, ["seats"] = VelvetSeats.Draw, ["door"] = FrontDoor.Draw, ["noren"] = Noren, ["eaves"] = Eaves,
         ["quilt"] = QuiltedCover, ["curtain"] = Curtain, ["shelf"] = Shelf, ["pillow"] = Pillow, ["dent"] = Dent, ["sheet"] = Sheet,
-        ["blanket"] = Blanket, ["ring"] = RingLight, ["books"] = Books, ["ajar"] = Ajar,
+        ["blanket"] = Blanket, ["ring"] = RingLight, ["books"] = Books, ["ajar"] = DoorAjar.Draw,
     };
 
     /// <summary>A shaft of light from 0, 0 downwards.</summary>
@@ -18,27 +18,6 @@ static class RoomPieces
         using var shaft = Curve.Poly(-30, 0, 30, 0, 260, 900, -260, 900);
         c.Fill(shaft, layer.Or(Tone.Hex("FFE6B0")).Fade(.55f), layer.Or(Tone.Hex("FFE6B0")).Fade(0));
     }, 8);
-
-    /// <summary>A door beside us that is ajar: its edge, and the light that comes out there, lie on 0.</summary>
-    static void Ajar(SKCanvas c, SceneLayer layer)
-    {
-        var wood = Shades.Of(layer.Or(Tone.Hex("4A68B8")));
-        c.Layer(SKBlendMode.Screen, () => c.Fill(Curve.Poly(0, -500, -150, -500, -230, 600, 0, 600), new SKPoint(0, 0), new SKPoint(-210, 0),
-            Tone.Hex("FFD070").Fade(.7f), Tone.Hex("FFD070").Fade(0)), 10);
-        c.Fill(Curve.Poly(-9, -500, 3, -500, 3, 600, -9, 600), Tone.Hex("FFF6D0"));
-        using var leaf = Curve.Closed("0,-460! 300,-640! 300,800! 0,600!");
-        c.Part(leaf, wood, 2.4f, 1.4f);
-        foreach (var (top, foot) in new[] { (-330f, -40f), (60f, 420f) })
-        {
-            using var panel = Curve.Closed($"44,{top}! 280,{top * 1.1f}! 280,{foot * 1.1f}! 44,{foot}!");
-            c.Line(panel, wood.Shade.Mix(wood.Line, .3f), 8);
-            c.Fill(panel, new SKPoint(44, top), new SKPoint(280, foot), wood.Base, wood.Shade);
-        }
-        c.Part($"18,-250! 126,-260! 126,-170! 18,-165!", Shades.Of(Tone.Paper), .5f);
-        c.Text("9", 72, -211, TextStyle.Title.At(64), Tone.Dusk, Align.Center);
-        using var knob = Curve.Oval(24, 374, 13, 17);
-        c.Part(knob, Shades.Of(Tone.Gold), 2.2f, .5f);
-    }
 
     /// <summary>The short curtain of a shop, in five pieces from the pole at 0.</summary>
     static void Noren(SKCanvas c, SceneLayer layer)
