@@ -10,7 +10,7 @@ static class StreetPieces
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
         ["rail"] = Rail, ["kerb"] = Kerb, ["flats"] = BlockOfFlats.Draw, ["home"] = Home,
-        ["canopy"] = Canopy, ["vending"] = DrinksMachine.Draw, ["speed"] = Speed, ["lamp"] = Lamp, ["moon"] = Moon, ["halo"] = Halo,
+        ["canopy"] = OpenUmbrella.Draw, ["vending"] = DrinksMachine.Draw, ["speed"] = Speed, ["lamp"] = Lamp, ["moon"] = Moon, ["halo"] = Halo,
         ["bag"] = SchoolBag.Draw,
     };
 
@@ -56,9 +56,6 @@ static class StreetPieces
             c.Fill(bun, shape);
         });
     }
-
-    /// <summary>An open umbrella, seen from below; 0, 0 is where its shaft meets it.</summary>
-    static void Canopy(SKCanvas c, SceneLayer layer) => c.Move(0, 330, () => new Prop(PropKind.Umbrella, layer.Or(Tone.Blue)).Far!(c), turn: 180);
 
     /// <summary>Lines of a race from right to left.</summary>
     static void Speed(SKCanvas c, SceneLayer layer)
