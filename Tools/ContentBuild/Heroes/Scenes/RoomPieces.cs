@@ -7,7 +7,7 @@ static class RoomPieces
 {
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["beam"] = Beam, ["seats"] = VelvetSeats.Draw, ["door"] = FrontDoor.Draw, ["noren"] = Noren, ["eaves"] = Eaves,
+        ["beam"] = Beam, ["seats"] = VelvetSeats.Draw, ["door"] = FrontDoor.Draw, ["noren"] = ShopCurtain.Draw, ["eaves"] = Eaves,
         ["quilt"] = QuiltedCover, ["curtain"] = Curtain, ["shelf"] = Shelf, ["pillow"] = Pillow, ["dent"] = Dent, ["sheet"] = Sheet,
         ["blanket"] = Blanket, ["ring"] = RingLight, ["books"] = Books, ["ajar"] = DoorAjar.Draw,
     };
@@ -18,24 +18,6 @@ static class RoomPieces
         using var shaft = Curve.Poly(-30, 0, 30, 0, 260, 900, -260, 900);
         c.Fill(shaft, layer.Or(Tone.Hex("FFE6B0")).Fade(.55f), layer.Or(Tone.Hex("FFE6B0")).Fade(0));
     }, 8);
-
-    /// <summary>The short curtain of a shop, in five pieces from the pole at 0.</summary>
-    static void Noren(SKCanvas c, SceneLayer layer)
-    {
-        var cloth = Shades.Of(layer.Or(Tone.Hex("2E4FA8")));
-        for (var i = -2; i <= 2; i++)
-        {
-            var x = i * 134;
-            using var piece = Curve.Closed($@"{x - 64},0! {x + 64},0! {x + 62},90 {x + 68 + i * 4},{176 + i % 2 * 8}! {x},{184 + i * 3}
-                {x - 60 + i * 5},176! {x - 64},80");
-            c.Part(piece, cloth, 2.4f, 1.4f);
-            c.Stroke($"{x - 30},8 {x - 34},80 {x - 20},158", 12, cloth.Shade.Thin(.7f), .7f, .1f);
-        }
-        var words = layer.Word(0);
-        for (var i = 0; i < words.Length; i++)
-            c.Text(words[i].ToString(), (i - (words.Length - 1) / 2f) * 134, 116, TextStyle.Title.At(96), Tone.Paper, Align.Center);
-        c.Part($"-400,-12! 400,-12! 400,8! -400,8!", Shades.Of(Tone.Hex("9A6238")), .5f);
-    }
 
     /// <summary>A tin roof from below, from which the rain runs in threads.</summary>
     static void Eaves(SKCanvas c, SceneLayer layer)
