@@ -7,7 +7,7 @@ static class RoomPieces
 {
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["beam"] = Beam, ["seats"] = VelvetSeats.Draw, ["door"] = FrontDoor.Draw, ["noren"] = ShopCurtain.Draw, ["eaves"] = Eaves,
+        ["beam"] = Beam, ["seats"] = VelvetSeats.Draw, ["door"] = FrontDoor.Draw, ["noren"] = ShopCurtain.Draw, ["eaves"] = TinEaves.Draw,
         ["quilt"] = QuiltedCover, ["curtain"] = Curtain, ["shelf"] = Shelf, ["pillow"] = Pillow, ["dent"] = Dent, ["sheet"] = Sheet,
         ["blanket"] = Blanket, ["ring"] = RingLight, ["books"] = Books, ["ajar"] = DoorAjar.Draw,
     };
@@ -18,17 +18,6 @@ static class RoomPieces
         using var shaft = Curve.Poly(-30, 0, 30, 0, 260, 900, -260, 900);
         c.Fill(shaft, layer.Or(Tone.Hex("FFE6B0")).Fade(.55f), layer.Or(Tone.Hex("FFE6B0")).Fade(0));
     }, 8);
-
-    /// <summary>A tin roof from below, from which the rain runs in threads.</summary>
-    static void Eaves(SKCanvas c, SceneLayer layer)
-    {
-        var tin = Shades.Of(layer.Or(Tone.Hex("6A7CB8")));
-        c.Part($"-500,-300! 500,-300! 500,-20! -500,-20!", tin.Far, 0);
-        for (var x = -480; x < 500; x += 60)
-        {
-            c.Part($"{x},-300! {x + 30},-300! {x + 40},0 {x + 20},12 {x},0", tin, .9f);
-        }
-    }
 
     /// <summary>Boards full of jars and small machines, each with a label.</summary>
     static void Shelf(SKCanvas c, SceneLayer layer)
