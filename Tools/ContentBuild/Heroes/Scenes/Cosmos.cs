@@ -34,7 +34,8 @@ static class Cosmos
             {
                 var (far, up) = (side * (20 + dice.Next(22)), 20 + dice.Next(26));
                 c.Stroke($"{x},{y} {x + far * .5f},{y - up * .4f} {x + far},{y - up}", 3, _stem.Mix(_sunny, dice.NextSingle() * .7f), .3f, .1f);
-                c.Stroke($"{x + far * .4f},{y - up * .3f} {x + far * .8f},{y - up * .3f} {x + far * 1.2f},{y - up * .5f}", 2.4f, _stem.Mix(_sunny, .3f), .3f, .1f);
+                c.Stroke($"{x + far * .4f},{y - up * .3f} {x + far * .8f},{y - up * .3f} {x + far * 1.2f},{y - up * .5f}", 2.4f,
+                    _stem.Mix(_sunny, .3f), .3f, .1f);
             }
     }
 

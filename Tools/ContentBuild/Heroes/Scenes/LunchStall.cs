@@ -8,8 +8,8 @@ static class LunchStall
     static readonly Shades _wood = Shades.Of(Tone.Hex("D8965A"));
     static readonly (SKColor Cloth, PrintKind Print)[] _cloths =
     [
-        (Tone.Hex("4A78C8"), PrintKind.Blossoms), (Tone.Hex("E86A7A"), PrintKind.Dots), (Tone.Hex("4AA88A"), PrintKind.Check), (Tone.Hex("8A6AC0"), PrintKind.Dots),
-        (Tone.Hex("F0B04A"), PrintKind.Check),
+        (Tone.Hex("4A78C8"), PrintKind.Blossoms), (Tone.Hex("E86A7A"), PrintKind.Dots), (Tone.Hex("4AA88A"), PrintKind.Check),
+        (Tone.Hex("8A6AC0"), PrintKind.Dots), (Tone.Hex("F0B04A"), PrintKind.Check),
     ];
 
     public static void Draw(SKCanvas c, SceneLayer layer)

@@ -42,7 +42,8 @@ static class OpenUmbrella
             }, 6);
             Print(c, number);
             foreach (var (far, width) in new[] { (.95f, 5f), (.91f, 1.6f) })
-                c.Trace($"{left.X * far},{left.Y * far}! {near.X * far * 1.08f},{near.Y * far * 1.08f} {right.X * far},{right.Y * far}!", Tone.White.Fade(.75f), width);
+                c.Trace($"{left.X * far},{left.Y * far}! {near.X * far * 1.08f},{near.Y * far * 1.08f} {right.X * far},{right.Y * far}!",
+                    Tone.White.Fade(.75f), width);
         });
     }
 

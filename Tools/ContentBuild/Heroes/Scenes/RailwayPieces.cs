@@ -47,8 +47,8 @@ static class RailwayPieces
                 }
                 c.Layer(SKBlendMode.Multiply, () => c.Spot(x, -42, 46, 26, Tone.Hex("6A2A6A"), .6f));
             });
-            c.Part($"{x - 54},4! {x - 50},-34 {x - 26},-58 {x},-63 {x + 26},-58 {x + 50},-34 {x + 54},4! {x + 40},-18 {x + 20},-32 {x},-36 {x - 20},-32 {x - 40},-18",
-                Shades.Of(Tone.Hex("3A3666")), .5f);
+            c.Part($@"{x - 54},4! {x - 50},-34 {x - 26},-58 {x},-63 {x + 26},-58 {x + 50},-34 {x + 54},4!
+                {x + 40},-18 {x + 20},-32 {x},-36 {x - 20},-32 {x - 40},-18", Shades.Of(Tone.Hex("3A3666")), .5f);
             c.Stroke($"{x - 42},-34 {x - 14},-56 {x + 20},-55", 4, Tone.Hex("B8B4F0"), .4f, .1f);
         }
     }

@@ -18,7 +18,8 @@ static class ShopCurtain
     static void Piece(SKCanvas c, Shades linen, int number, string letter)
     {
         var sway = number * 5 % 7 - 3f;
-        using var piece = Curve.Closed($"-65,0! 65,0! 63,90 {66 + sway},{180 + number % 2 * 6}! {sway},{187 - number % 2 * 5} {sway - 64},{180 - number % 2 * 4}! -64,80");
+        using var piece = Curve.Closed($@"-65,0! 65,0! 63,90 {66 + sway},{180 + number % 2 * 6}!
+            {sway},{187 - number % 2 * 5} {sway - 64},{180 - number % 2 * 4}! -64,80");
         c.Rim(piece, linen.Line, 2.4f);
         c.Fill(piece, linen.Base.Mix(linen.Shade, .4f), linen.Base, linen.Base.Mix(linen.Light, .25f));
         c.Inside(piece, () =>

@@ -10,11 +10,12 @@ static class TinEaves
     public static void Draw(SKCanvas c, SceneLayer layer)
     {
         var (tin, dice) = (Shades.Of(layer.Or(Tone.Hex("7C8EC8"))), new Random(6));
+        var hollow = tin.Shade.Mix(tin.Line, .45f);
         for (var x = -12 * Pitch; x < 12 * Pitch; x += Pitch)
         {
             using var wave = Curve.Closed($"{x},-300! {x + Pitch},-300! {x + Pitch},-4! {x + Pitch * .75f},4 {x + Pitch * .5f},8 {x + Pitch * .25f},4 {x},-4!");
             c.Rim(wave, tin.Line, 2.2f);
-            c.Fill(wave, new SKPoint(x, 0), new SKPoint(x + Pitch, 0), tin.Shade.Mix(tin.Line, .45f), tin.Base, tin.Light, tin.Base, tin.Shade, tin.Shade.Mix(tin.Line, .45f));
+            c.Fill(wave, new SKPoint(x, 0), new SKPoint(x + Pitch, 0), hollow, tin.Base, tin.Light, tin.Base, tin.Shade, hollow);
             c.Inside(wave, () =>
             {
                 c.Stone(wave, Tone.Hex("B0AEDC"), x + 700);

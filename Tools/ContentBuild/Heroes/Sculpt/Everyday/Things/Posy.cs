@@ -72,8 +72,10 @@ static class Posy
     {
         foreach (var (count, far, wide, near) in new[] { (8, 2.9f, 1.35f, 0f), (6, 1.7f, 1.05f, .7f) })
             for (var i = 0; i < count; i++)
-                clay.Ball(mark => Stuff.Of(petal, mark.X * 1.1f - .1f), at.To(0, 0, near).Turned(0, 0, (i + near * .7f) * 360 / count).To(0, far * size, 0).Turned(0, -24),
-                    wide * size, (far - .5f) * size, .6f);
+            {
+                var leaf = at.To(0, 0, near).Turned(0, 0, (i + near * .7f) * 360 / count).To(0, far * size, 0).Turned(0, -24);
+                clay.Ball(mark => Stuff.Of(petal, mark.X * 1.1f - .1f), leaf, wide * size, (far - .5f) * size, .6f);
+            }
         clay.Ball(mark => Grit.At(mark.X * 14, mark.Y * 20) > .7f ? _seed : _heart, at.To(0, 0, 1.3f), 1.2f * size, 1.2f * size, .9f);
     }
 }
