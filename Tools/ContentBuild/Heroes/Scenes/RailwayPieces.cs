@@ -61,13 +61,8 @@ static class RailwayPieces
         {
             c.Part($"{x},-250! {x + 310},-250! {x + 310},110! {x},110!", Shades.Of(Tone.Hex("C8C4E8")), 0);
             c.Fill(Geo.Round(new(x + 12, -238, x + 298, 98), 10), Tone.Hex("1E2460"), Tone.Hex("4A4AA0"));
-            // the lights of the town run by
-            for (var i = 0; i < 16; i++)
-            {
-                var (from, y) = (x + 20 + i * 71 % 190, -190 + i * 53 % 270);
-                var light = Tone.Hex(i % 4 == 0 ? "8AE0FF" : "FFD880").Fade(.85f);
-                c.Stroke($"{from},{y} {from + 40},{y} {from + 84},{y}", 5 + i % 3 * 3, light, .3f, .1f);
-            }
+            using var glass = Geo.Round(new(x + 12, -238, x + 298, 98), 10);
+            c.Inside(glass, () => Town(c, x));
         }
         c.Trace($"-600,-330! 600,-330!", Tone.Hex("B8B0D8"), 14);
         for (var x = -350; x < 400; x += 116)
@@ -77,6 +72,22 @@ static class RailwayPieces
             c.Line(ring, Tone.Hex("F8F4FF"), 10);
         }
         c.Part($"-600,230! 600,230! 600,700! -600,700!", Shades.Of(Tone.Hex("3E8A86")), 0);
+    }
+
+    /// <summary>Its houses at night, where some are still awake.</summary>
+    static void Town(SKCanvas c, int left)
+    {
+        var dice = new Random(left + 400);
+        for (var x = left; x < left + 300;)
+        {
+            var (wide, top) = (36 + dice.Next(4) * 12, -170 + dice.Next(150));
+            c.Fill(Geo.Round(new(x, top, x + wide - 3, 100), 1), Tone.Hex("3A3C88"), Tone.Hex("5A4A98"));
+            c.Trace($"{x},{top}! {x + wide - 3},{top}!", Tone.Hex("7A7CD0"), 2);
+            for (var y = top + 9; y < 90; y += 15)
+                for (var window = x + 6; window < x + wide - 9; window += 12)
+                    c.Fill(Geo.Round(Geo.Box(window, y, 7, 9), 1), dice.Next(5) < 2 ? Tone.Hex(dice.Next(4) == 0 ? "A8E8FF" : "FFD880") : Tone.Hex("2A2A6A"));
+            x += wide;
+        }
     }
 
     /// <summary>A sign of many small lamps, of which those shine that a text needs.</summary>
