@@ -10,6 +10,7 @@ static class RailwayPieces
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
         ["signal"] = Signal, ["train"] = RushingTrain.Draw, ["cabin"] = Cabin, ["carWindow"] = CarWindow, ["buffer"] = BufferStop.Draw,
+        ["tactile"] = TactilePaving.Draw,
     };
 
     /// <summary>The post with both lamps of a crossing, one of them lit. 0 is between them.</summary>
