@@ -10,7 +10,8 @@ static class Bookshelf
     static readonly Shades _wood = Shades.Of(Tone.Hex("A86A48"));
     static readonly SKColor[] _backs =
     [
-        Tone.Hex("B83E54"), Tone.Hex("3A62AC"), Tone.Hex("D89A48"), Tone.Hex("2E8A6C"), Tone.Hex("E8D4B8"), Tone.Hex("6E4CA8"), Tone.Hex("C87248"), Tone.Hex("8A4A3E"),
+        Tone.Hex("B83E54"), Tone.Hex("3A62AC"), Tone.Hex("D89A48"), Tone.Hex("2E8A6C"), Tone.Hex("E8D4B8"), Tone.Hex("6E4CA8"),
+        Tone.Hex("C87248"), Tone.Hex("8A4A3E"),
     ];
 
     public static void Draw(SKCanvas c, SceneLayer layer)
