@@ -19,6 +19,9 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
 
     readonly Stuff[] _satin = [.. Stuff.Run("A80C3C", "FF9C88", Finish.Silk).Select(static stuff => stuff with { Glow = .4f })];
 
+    readonly Stuff[] _thread = [.. Stuff.Run("7A1E20", "FFC24A", Finish.Silk, 12, "A80C3CFF9C88")
+        .Concat(Stuff.Run("FFC24A", "FFFAEA", Finish.Silk, 12, "A80C3CFF9C88")).Select(static stuff => stuff with { Glow = .4f })];
+
     readonly Stuff _skin = Stuff.Of("FCD3B8", Finish.Skin), _cloth = new(suit.Cloth), _pale = new(suit.Panel), _red = new(suit.Colour),
         _side = new(suit.Colour.Mix(Tone.Hex("7A1444"), .45f)),
         _deep = Stuff.Of("9A1C42", Finish.Silk), _sleeve = Stuff.Of("CC2A54"), _lining = Stuff.Of("5A1438"),
@@ -149,7 +152,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         if (at.Z < 4.4f) return Spins && MathF.Abs(at.X * 17 % 1 - .5f) / .34f + MathF.Abs(at.Z - 2.8f) / 1.1f < 1 ? _gold : _wine;
         // each fold has a depth, and a side that the lamps do not reach
         var off = StatueWear.Pleat(at, pose.Folds);
-        if (Spins) return Satin(off, at.X);
+        if (Spins) return Camellias.On(new((at.Y - .5f) * (32 + 68 * at.X), at.X * 80)) is var thread && thread > 0 ? Sewn(thread, off) : Satin(off, at.X);
         return off > -.03f - .05f * at.X && off < .02f + .18f * at.X ? _valley
             : Stuff.Of(_curtain, .08f + at.X * .42f + (off < .5f - .3f * MathF.Min(1, at.X * 3) ? 0 : .5f));
     }
@@ -161,6 +164,9 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         var gleam = MathF.Sin(MathF.PI * MathF.Pow(off < 0 ? off + 1 : off, 1.8f));
         return Stuff.Of(_satin, (.3f + .6f * down) * gleam * gleam + .12f * down);
     }
+
+    /// <summary>What is sewn on it lies in the same light.</summary>
+    Stuff Sewn(float thread, float off) => Stuff.Of(_thread, thread * (.8f + .2f * MathF.Sin(MathF.PI * MathF.Pow(off < 0 ? off + 1 : off, 1.4f))));
 
     /// <summary>It lies in the shade of the gown, and only its ridges are lit.</summary>
     Stuff Petticoat(Vector3 at)

@@ -28,6 +28,8 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
         _setting = Stuff.Of("6A0A3A", Finish.Leather), _rim = Stuff.Of("FF6A92", Finish.Crystal, .4f),
         _tights = Stuff.Of("6A4CC0") with { Kind = "tights" }, _stripe = Stuff.Of("8A6ADC") with { Kind = "tights" };
 
+    readonly Stuff _thread = Rose("FFD0E8"), _dimThread = Rose("F07AC0");
+
     static Stuff Rose(string colour) => Stuff.Of(colour, glow: .45f) with { Kind = "rose" };
 
     public override void Build(Sculpture clay)
@@ -92,8 +94,20 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
     Stuff Skirt(Vector3 at)
     {
         var isDim = StatueWear.Pleat(at, Folds) is var off && off > -.03f - .08f * at.X && off < .02f + .22f * at.X;
-        return at.X is > .85f or > .675f and < .695f ? isDim ? _dim : _frill : at.X is > .72f and < .77f ? _violet : !isDim ? _rose
+        return at.X is > .85f or > .675f and < .695f ? isDim ? _dim : _frill : at.X is > .72f and < .77f ? _violet
+            : IsHeart(at) ? isDim ? _dimThread : _thread : !isDim ? _rose
             : off > -.03f && off < .14f * (1 - at.X / .5f) ? _held : _deep;
+    }
+
+    /// <summary>They are sewn on it in rows, and the smaller the higher.</summary>
+    static bool IsHeart(Vector3 at)
+    {
+        const int around = 40;
+        var row = MathF.Floor(at.X * 6);
+        var size = .8f + .34f * row;
+        var aside = MathF.Abs((at.Y * around + row % 2 * .5f) % 1 - .5f) * MathF.Tau * (13 + 28 * at.X) / around / size;
+        var up = ((row + .5f) / 6 - at.X) * 27 / size;
+        return row is > 1 and < 4 && aside * aside + MathF.Pow(up * 1.2f + .2f - MathF.Sqrt(aside), 2) < 1;
     }
 
     void Leg(Sculpture clay, StatueBody body, int side, Vector3 ankle, Vector3 pole, Vector3 toes)

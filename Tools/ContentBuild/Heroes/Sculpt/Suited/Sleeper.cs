@@ -138,6 +138,7 @@ sealed class Sleeper : Statue
         c.Shaped(pillow, cloth, () =>
         {
             c.Fill(pillow, new SKPoint(400, 560), new SKPoint(160, 1050), Tone.Hex("FFFDF4"), Tone.Hex("FFF8E4"), Tone.Hex("FFF0DC"), Tone.Hex("F0DCF4"));
+            c.Move(316, 780, () => Patchwork.Draw(c), turn: -5);
             // it is sunk in under the cheek, and drawn from there and from her hand
             c.Spot(330, 620, 300, 80, Tone.Hex("A05A98").Fade(.5f), .3f);
             c.Spot(330, 604, 180, 36, Tone.Hex("A05A98").Fade(.4f), .2f);

@@ -64,7 +64,9 @@ sealed class ClockworkGlory(CardLook card, SKPoint face) : Glory(card, face)
     {
         using var hole = Geo.Disc(0, 0, radius * .56f);
         using var ring = wheel.Op(hole, SKPathOp.Difference) ?? throw new InvalidOperationException("a wheel without a hole");
-        c.Fill(ring, new SKPoint(-radius, -radius), new SKPoint(radius, radius), Tone.Hex(light).Mix(Tone.White, .3f), Tone.Hex(light), Tone.Hex(dark));
+        c.Layer(SKBlendMode.Multiply, () => c.Move(-14, 24, () => c.Fill(ring, Tone.Hex("8A4A4A"))), 9);
+        Turned(c, ring, Tone.Hex(light), Tone.Hex(dark));
+        c.Line(ring, Tone.Hex("FFE0A0").Fade(.7f), radius * .014f);
         c.Line(hole, Tone.Hex(dark), 10);
         using var groove = Geo.Disc(0, 0, radius * .78f);
         c.Line(groove, Tone.Hex(dark).Fade(.5f), radius * .03f);
@@ -79,10 +81,38 @@ sealed class ClockworkGlory(CardLook card, SKPoint face) : Glory(card, face)
         for (var i = 0; i < 5; i++)
             c.Move(0, 0, () =>
             {
-                using var spoke = Curve.Poly(-radius * .06f, 0, radius * .06f, 0, radius * .09f, -radius * .62f, -radius * .09f, -radius * .62f);
+                using var spoke = Curve.Poly(-radius * .06f, 0, radius * .06f, 0, radius * .09f, -radius * .57f, -radius * .09f, -radius * .57f);
                 c.Fill(spoke, Tone.Hex(light), Tone.Hex(dark));
+                c.Line(spoke, Tone.Hex("FFE0A0").Fade(.6f), radius * .01f);
             }, turn: i * 72);
+        Jewel(c, radius * .17f);
     }), turn: turn);
+
+    /// <summary>Brass from the lathe: light lies on it in rays round its middle.</summary>
+    static void Turned(SKCanvas c, SKPath ring, SKColor light, SKColor dark)
+    {
+        var (shine, shade) = (light.Mix(Tone.Hex("FFF0B8"), .75f), light.Mix(dark, .6f));
+        using var rays = SKShader.CreateSweepGradient(default, [light, shine, light, shade, light, shine, shade, shade, light, shine, light, shade, light]);
+        using var brass = new SKPaint { Shader = rays, IsAntialias = true };
+        c.DrawPath(ring, brass);
+    }
+
+    /// <summary>The axle runs in a ruby, which three screws hold.</summary>
+    static void Jewel(SKCanvas c, float radius)
+    {
+        foreach (var (share, high, low) in new[] { (1.3f, "FFE8A0", "8A4A2A"), (1, "B8702E", "FFE08A"), (.66f, "FF5A7A", "8A0A3A"), (.2f, "FFF4D0", "A86A3A") })
+        {
+            using var disc = Geo.Disc(0, 0, radius * share);
+            c.Fill(disc, Tone.Hex(high), Tone.Hex(low));
+        }
+        c.Spot(-radius * .26f, -radius * .3f, radius * .2f, radius * .12f, Tone.White.Fade(.9f), .7f);
+        for (var i = 0; i < 3; i++)
+            c.Move(0, 0, () =>
+            {
+                c.Spot(0, -radius * 1.12f, radius * .15f, radius * .15f, Tone.Hex("6A8AE0"), .9f);
+                c.Trace($"{-radius * .12f},{-radius * 1.12f}! {radius * .12f},{-radius * 1.12f}!", Tone.Hex("1A1E5A"), radius * .05f);
+            }, turn: 40 + i * 120);
+    }
 
     public override void Before(SKCanvas c) => Near(c, () => Wheel(c, 960, 1360, 230, 11, "3A141E", "14060E", 8), 9);
 }

@@ -2,7 +2,7 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Deep in the water: the evening sun falls from far above, and carps swim round her.</summary>
+/// <summary>Deep in the water: the evening sun falls from far above, and carps swim round her in a hall that the sea has taken.</summary>
 sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("FFE9B8"), Tone.Hex("6A7CE0"), new(.5f, -.87f)) { Depth = .6f };
@@ -25,6 +25,7 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Wash(SKBlendMode.SrcOver, _eye, 1000, Tone.Hex("04406A"), Tone.Hex("045C7C"), Tone.Hex("048C94").Fade(.9f), Tone.Hex("16BEA8").Fade(.6f),
             Tone.Hex("064C8C").Fade(0));
         Whirl(c);
+        SunkenHall.Draw(c);
         c.Glow(840, -80, 700, Tone.Hex("E4FFD0"));
         Beams(c, new(780, -260), Tone.Hex("FFE9A8").Fade(.5f), (14, 8), (-3, 5), (31, 10), (48, 6), (-16, 7));
         Swim(c, new("396,58 320,30 236,50 190,126", 30, 1, .3f), new(396, 58), new(170, 150), "1AAEA8", .22f, .6f, 1.2f);

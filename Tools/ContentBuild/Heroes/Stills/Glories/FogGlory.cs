@@ -21,9 +21,8 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
         for (var i = 0; i < 60; i++) c.Spot(Dice.Next(520), Dice.Next(330), 2 + Dice.Next(3), 2 + Dice.Next(3), Tone.White.Fade(.7f), .5f);
         Street(c, new(430, 960), 90, 520, "C86A4A", "F0A050");
         Street(c, new(570, 960), 110, 640, "D87A4A", "F8B45A");
-        var (low, high, window) = (Tone.Hex("3A2A6A"), Tone.Hex("16144A"), Tone.Hex("FFD88A"));
-        Wall(c, [new(-40, 1500), new(330, 960), new(-40, -300), new(330, 330)], low, high, 5, 9, window, 3);
-        Wall(c, [new(760, 960), new(1060, 1500), new(760, 500), new(1060, 200)], Tone.Hex("6A3A6A"), Tone.Hex("C86A4A"), 4, 6, window, 2);
+        new BrickHouse([new(-40, 1500), new(330, 960), new(-40, -300), new(330, 330)], _lamp, 15, 50).Draw(c, 3, 5);
+        new BrickHouse([new(760, 960), new(1060, 1500), new(760, 500), new(1060, 200)], _lamp, 9, 40).Draw(c, 2, 4);
         using (var way = Geo.Poly(0, new(330, 960), new(760, 960), new(1250, 1500), new(-190, 1500)))
         {
             c.Fill(way, Tone.Hex("F8A850"), Tone.Hex("8A3E5A"), Tone.Hex("1A1A50"));
@@ -48,7 +47,8 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
             {
                 var (left, right) = (i + row % 2 * .5f + .07f, i + row % 2 * .5f + .93f);
                 using var stone = Geo.Poly(0, On(left, back + 1), On(right, back + 1), On(right, front - 2 - row * .5f), On(left, front - 2 - row * .5f));
-                c.Fill(stone, Tone.Hex("FFD08A").Fade(.1f + .34f * Dice.NextSingle()), Tone.Hex("3A2A6A").Fade(.3f));
+                c.Fill(stone, Tone.Hex("FFD08A").Fade(.2f + .4f * Dice.NextSingle()), Tone.Hex("3A2A6A").Fade(.3f));
+                c.Line(stone, Tone.Hex("2A1A4A").Fade(.5f), 3);
             }
         }
 

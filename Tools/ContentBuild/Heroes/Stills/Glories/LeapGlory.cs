@@ -27,9 +27,8 @@ sealed class LeapGlory(CardLook card, SKPoint face) : Glory(card, face)
         // further streets, pale with distance
         foreach (var (x, wide, top) in new[] { (250f, 90f, 900f), (350, 70, 820), (430, 110, 960), (550, 64, 780), (620, 100, 930), (720, 80, 860) })
             Wall(c, [new(x, 1500), new(x + wide, 1500), new(x, top), new(x + wide, top)], Tone.Hex("3A62B0"), Tone.Hex("6AA4D0"), 4, 16, Tone.Hex("FFE9B0"), 4);
-        var lamp = Tone.Hex("FFD98A");
-        Wall(c, [new(-60, 1380), new(420, 1380), new(-60, 120), new(176, 250)], Tone.Hex("3E56A8"), Tone.Hex("34488E"), 4, 11, lamp, 5);
-        Wall(c, [new(640, 1380), new(1040, 1380), new(806, 330), new(1040, 190)], Tone.Hex("343A88"), Tone.Hex("20245E"), 6, 17, lamp, 4);
+        new BrickHouse([new(-60, 1380), new(420, 1380), new(-60, 120), new(176, 250)], _moon, 17, 62).Draw(c, 3, 7);
+        new BrickHouse([new(640, 1380), new(1040, 1380), new(806, 330), new(1040, 190)], _moon, 15, 58).Draw(c, 3, 7);
         foreach (var (x, y, tall, tone) in new[] { (196f, 470f, 190f, "FF7A4A"), (262, 800, 150, "5AD8F0"), (800, 560, 170, "FF6AA8") })
             Sign(c, x, y, tall, Tone.Hex(tone));
         foreach (var (left, right, sag) in new[] { (340f, 420f, 70f), (620, 760, 90), (1010, 1090, 110) })
@@ -55,7 +54,41 @@ sealed class LeapGlory(CardLook card, SKPoint face) : Glory(card, face)
         // haze and the lights of the street rise between the houses, so that a dark suit stands out
         c.Wash(SKBlendMode.Screen, new SKPoint(0, 420), new SKPoint(0, Height), Tone.Hex("3A6AC8").Fade(0), Tone.Hex("4A8AD8").Fade(.45f),
             Tone.Hex("B878C8").Fade(.65f));
+        c.Move(480, 1106, () => Roof(c), turn: -5);
     }
+
+    /// <summary>The one on which he will land: old glazed tiles, each with the moon on its back.</summary>
+    static void Roof(SKCanvas c)
+    {
+        var dice = new Random(1);
+        // the upper ones lie over the lower ones
+        for (var row = 6; row >= 0; row--)
+        {
+            var (top, wide, tall) = (row * (30 + row * 4f), 62 + row * 9f, 58 + row * 10f);
+            for (var i = -12; i <= 12; i++)
+                c.Move((i + row % 2 * .5f) * wide, top, () =>
+                {
+                    var glaze = Tone.Hex("5A74E0").Mix(Tone.Hex("B868C0"), dice.NextSingle() * .8f);
+                    using var tile = Curve.Closed($"{-wide / 2},-6! {wide / 2},-6! {wide / 2},{tall * .56f} 0,{tall} {-wide / 2},{tall * .56f}");
+                    c.Fill(tile, new SKPoint(wide * .1f, -6), new SKPoint(-wide * .1f, tall), Tone.Hex("2A2470"), glaze, glaze.Mix(Tone.Hex("FFD8A0"), .55f));
+                    c.Line(tile, Tone.Hex("1A1248"), 4);
+                    c.Stroke($"{-wide * .3f},{tall * .66f} 0,{tall * .88f} {wide * .36f},{tall * .6f}", 5, Tone.Hex("FFE0A8").Fade(.9f), .6f, 0);
+                });
+        }
+        // round ones cover the ridge
+        for (var x = -620; x < 620; x += 74)
+        {
+            using var cap = Geo.Round(Geo.Box(x, -30, 80, 40), 16);
+            c.Fill(cap, Tone.Hex("FFE0A8"), Tone.Hex("7A6AC8"), Tone.Hex("2A2068"));
+            c.Line(cap, Tone.Hex("1A1248"), 4);
+        }
+    }
+
+    /// <summary>The tiles are dark below him.</summary>
+    public override void Under(SKCanvas c, SKImage figure) => c.Layer(SKBlendMode.Multiply, () =>
+    {
+        foreach (var (x, wide) in new[] { (370f, 330f), (760, 190) }) c.Spot(x, 1330, wide, 70, Tone.Hex("3A2A80"), .4f);
+    }, 5);
 
     /// <summary>The blade shines on the arm that holds it and on his cheek, and the street on the sole that comes at us.</summary>
     public override void Upon(SKCanvas c)

@@ -34,8 +34,9 @@ sealed class MapGlory(CardLook card, SKPoint face) : Glory(card, face)
                 Land(c, column * 640, column * 640 + 640, 300 + row * 640, 940 + row * 640, shade, shade);
             }
         River(c);
-        foreach (var at in new[] { -1900f, -1250, -620, 20, 660, 1300, 1950 }) Way(c, new(at, 300), new(at, 6700), 36);
+        foreach (var at in new[] { -1900f, -1250, -620, 660, 1300, 1950 }) Way(c, new(at, 300), new(at, 6700), 36);
         foreach (var at in new[] { 620f, 1260, 1900, 2540, 3820, 5100 }) Way(c, new(-3800, at), new(3800, at), 36);
+        Paving(c);
         foreach (var far in Enumerable.Range(0, 33).Select(i => 6300 - i * 185f))
             for (var x = -3200f; x < 3200; x += 150)
                 if (MathF.Abs(x - RiverAt(far)) > 240 && Dice.Next(9) > 2) House(c, x + Dice.Next(70), far + Dice.Next(60), 90 + Dice.Next(50),
@@ -46,6 +47,50 @@ sealed class MapGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Wash(SKBlendMode.SrcOver, new SKPoint(0, Horizon), new SKPoint(0, Horizon + 210), Tone.Hex("CFF4EA").Fade(.85f), Tone.Hex("CFF4EA").Fade(0));
         c.Wash(SKBlendMode.Multiply, new SKPoint(0, 900), new SKPoint(0, 1400), Tone.White, Tone.Hex("9AB0E0"));
     }
+
+    /// <summary>The quay is laid with small stones in rings round its middle, up to a kerb along the water.</summary>
+    static void Paving(SKCanvas c)
+    {
+        var dice = new Random(7);
+        SKPoint[] edge = [.. Enumerable.Range(0, 40).Select(static i => Seen(QuayAt(250 + i * 10), 250 + i * 10))];
+        using (var mortar = Geo.Poly(0, [Seen(-700, 250), .. edge, Seen(-700, 640)])) c.Fill(mortar, Tone.Hex("C0A0A4"));
+        string[] quarries = ["FFF0D0", "F4D8B4", "E8C8B0", "D8C4D0", "FFE4B8"];
+        for (var ring = 0; ring < 26; ring++)
+        {
+            var radius = 152 + ring * 17f;
+            var count = (int)(radius * .34f);
+            for (var i = 0; i < count; i++)
+            {
+                float From(float share) => (i + ring % 2 * .5f + share) / count * MathF.Tau;
+                var middle = OnSquare(From(.5f), radius + 8);
+                if (middle.Far < 250 || middle.X > QuayAt(middle.Far) - 10) continue;
+                using var stone = Geo.Poly(0, Laid(From(.06f), radius + 1), Laid(From(.94f), radius + 1), Laid(From(.94f), radius + 15),
+                    Laid(From(.06f), radius + 15));
+                var tone = Tone.Hex(quarries[dice.Next(quarries.Length)]);
+                c.Fill(stone, tone.Mix(Tone.White, .3f), tone.Mix(Tone.Hex("A87A80"), .25f * dice.NextSingle()));
+                c.Line(stone, Tone.Hex("8A6A78").Fade(.7f), 2.4f);
+            }
+        }
+        for (var far = 250f; far < 900; far += 26)
+        {
+            SKPoint On(float off, float at) => Seen(QuayAt(at) + off, at);
+            using var kerb = Geo.Poly(0, On(-26, far + 1), On(0, far + 1), On(0, far + 25), On(-26, far + 25));
+            c.Fill(kerb, Tone.Hex("FFFAEC"), Tone.Hex("E0C8C0"));
+            c.Line(kerb, Tone.Hex("7A5A70"), 2.4f);
+        }
+
+        static SKPoint Laid(float turn, float radius)
+        {
+            var (x, far) = OnSquare(turn, radius);
+            return Seen(x, far);
+        }
+    }
+
+    /// <summary>Where the water begins. The quay juts out below her, so that both her feet are over stone.</summary>
+    static float QuayAt(float far) => RiverAt(far) - 190 + 250 * MathF.Exp(-MathF.Pow((far - 320) / 150, 2));
+
+    /// <summary>A place on the map, round the rose of the winds.</summary>
+    static (float X, float Far) OnSquare(float turn, float radius) => (-170 + radius * MathF.Cos(turn), 400 + radius * .42f * MathF.Sin(turn));
 
     /// <summary>Right below her is the square of the harbour, with the rose of the winds in its pavement.</summary>
     static void Square(SKCanvas c)

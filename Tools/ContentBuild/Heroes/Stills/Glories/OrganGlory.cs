@@ -2,7 +2,7 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>A great organ seen from its foot; at his sign the music bursts out of all pipes as light.</summary>
+/// <summary>Before the pipes of a great organ; at his sign the music comes out of them as light.</summary>
 sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     static readonly SKPoint _heart = new(500, 640);
@@ -20,20 +20,10 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override void Behind(SKCanvas c)
     {
-        Sky(c, "2A0E34", "4A1A3A", "2A0E34", "16082A");
-        c.Glow(_heart.X, _heart.Y, 1000, Tone.Hex("FFB04A").Fade(.9f));
-        // the pipes stand in a half circle, and lean away from whoever looks up at them
-        for (var i = -8; i <= 8; i++)
-        {
-            var (turn, tall) = (i * 12.5f, 690 - 26 * MathF.Abs(i) + 70 * (i & 1));
-            c.Move(_heart.X, _heart.Y, () => Pipe(c, tall), turn: turn);
-        }
-        // far from the light they sink into the wine red of the hall
-        c.Wash(SKBlendMode.Multiply, _heart, 980, Tone.White, Tone.White, Tone.Hex("F0A8A0"), Tone.Hex("8A3A80"), Tone.Hex("4A2470"));
-        c.Glow(_heart.X, _heart.Y, 470, Tone.Hex("FFF0B8").Fade(.8f));
-        Beams(c, _heart, Tone.Hex("FFE9A0").Fade(.6f), (188, 6), (163, 5), (212, 7), (140, 6), (236, 5), (118, 4), (259, 6));
-        // behind his head the pipes are only a glow
-        c.Wash(SKBlendMode.SrcOver, Face, 560, Tone.Hex("FFC878").Fade(.62f), Tone.Hex("FFC070").Fade(.5f), Tone.Hex("FFB060").Fade(0));
+        OrganFront.Draw(c);
+        // far from the light it sinks into the wine red of the hall
+        c.Wash(SKBlendMode.Multiply, _heart, 1000, Tone.White, Tone.White, Tone.Hex("F0B8B0"), Tone.Hex("A05A90"), Tone.Hex("5A2E78"));
+        Beams(c, new(960, -200), Tone.Hex("FFE9A0").Fade(.3f), (24, 9), (40, 7), (56, 8));
         // the light lies on the floor, so that his legs stand out
         c.Spot(470, 1290, 560, 250, Tone.Hex("FFA84A").Fade(.75f), .1f);
         Music(c, "1150,1080 1000,900 930,700 960,470 850,250 640,130 420,70 200,-60", [.4f, .54f, .68f, .84f], [], 76, 74, 70, 62, 54, 46, 40, 34);
@@ -125,27 +115,6 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
         }
         c.Spot(23, -56, 5, 5.4f, Tone.Hex("1E0A28"), .9f);
         c.Spot(24.6f, -58, 1.9f, 1.9f, Tone.White, .9f);
-    }
-
-    static void Pipe(SKCanvas c, float tall)
-    {
-        var (low, high) = (26f, 54f);
-        using var pipe = Curve.Closed($"{-low},-90! {-high},{-tall}! 0,{-tall - 30} {high},{-tall}! {low},-90!");
-        c.Fill(pipe, new SKPoint(-high, 0), new SKPoint(high, 0), Tone.Hex("5A2430"), Tone.Hex("F0B04A"), Tone.Hex("FFF0B0"), Tone.Hex("C0703A"),
-            Tone.Hex("3A142E"));
-        using var open = Curve.Oval(0, -tall, high, 24);
-        c.Fill(open, Tone.Hex("FFF8D0"), Tone.Hex("FFB84A"));
-        c.Line(open, Tone.Hex("FFE9A8"), 6);
-        c.Line(pipe, Tone.Hex("5A2430"), 5);
-        // its upper lip is pressed flat above the slot that sounds
-        c.Move(0, -tall * .62f, () =>
-        {
-            using var lip = Curve.Closed("-24,0! -24,-32 0,-58 24,-32 24,0!");
-            c.Fill(lip, new SKPoint(-27, 0), new SKPoint(27, 0), Tone.Hex("FFF0B0"), Tone.Hex("C0703A"));
-            c.Line(lip, Tone.Hex("7A3430"), 5);
-            using var slot = Geo.Poly(0, new(-24, 0), new(24, 0), new(22, 16), new(-22, 16));
-            c.Fill(slot, Tone.Hex("3A142E"));
-        });
     }
 
     /// <summary>From here on down the staff is nearer than he is.</summary>

@@ -74,15 +74,39 @@ sealed class StageGlory(CardLook card, SKPoint face) : Glory(card, face)
         }
     }
 
+    /// <summary>Boxes on top of each other, with corners of brass, and behind the lowest ones it is night.</summary>
     static void Speakers(SKCanvas c, int side) => c.Move(480, 0, () =>
     {
-        using var tower = Geo.Poly(0, new(372, 560), new(520, 500), new(520, 1400), new(372, 1290));
-        c.Fill(tower, new SKPoint(372, 0), new SKPoint(520, 0), Tone.Hex("5A2A9A"), Tone.Hex("1E0E4A"));
-        c.Line(tower, Tone.Hex("FF9AE0").Fade(.7f), 5);
-        for (var i = 0; i < 4; i++)
-            foreach (var (size, tone) in new[] { (62f, "FF7AD0"), (56, "2A1258"), (36, "6A3AB0"), (17, "1A0A3A") })
-                c.Spot(446, 640 + i * 182, size * .9f, size, Tone.Hex(tone), .93f);
+        for (var i = 0; i < 5; i++)
+        {
+            var (left, top, wide, high) = (322f, 470 + i * 192f, 230f, 186f);
+            using var box = Geo.Round(Geo.Box(left, top, wide, high), 10);
+            c.Fill(box, new SKPoint(left, top), new SKPoint(left + wide, top + high), Tone.Hex("7A4AC0"), Tone.Hex("3A1E78"), Tone.Hex("1E0E4A"));
+            c.Line(box, Tone.Hex("E0A8FF"), 5);
+            c.Move(left + 94, top + high / 2, () => Cone(c, 80));
+            foreach (var y in new[] { top + 8, top + high - 8 })
+            {
+                using var corner = Geo.Round(Geo.Box(left - 3, y - 14, 26, 28), 7);
+                c.Fill(corner, Tone.Hex("FFF0B8"), Tone.Hex("E8A04A"), Tone.Hex("8A4A4A"));
+            }
+        }
     }, 1, mirror: side < 0);
+
+    /// <summary>Pressed paper in a ring of rubber, held by screws; the lamps shine on the cap in its middle.</summary>
+    static void Cone(SKCanvas c, float radius)
+    {
+        foreach (var (share, high, low) in new[] { (1, "C8B0F0", "5A3A9A"), (.9f, "1A0E38", "3A2468"), (.76f, "2A1650", "B088E0"), (.3f, "F4E4FF", "6A4AA8") })
+        {
+            using var ring = Geo.Disc(0, 0, radius * share);
+            c.Fill(ring, Tone.Hex(high), Tone.Hex(low));
+        }
+        foreach (var share in new[] { .4f, .5f, .6f, .68f })
+        {
+            using var groove = Geo.Disc(0, 0, radius * share);
+            c.Line(groove, Tone.Hex("1A0E38").Fade(.55f), 3);
+        }
+        for (var turn = 22; turn < 360; turn += 45) c.Move(0, 0, () => c.Spot(0, -radius * .95f, 5, 5, Tone.Hex("FFE8C0"), .8f), turn: turn);
+    }
 
     public override (float X, float Y, float Size)[] Gleams => [(806, 590, 40)];
 

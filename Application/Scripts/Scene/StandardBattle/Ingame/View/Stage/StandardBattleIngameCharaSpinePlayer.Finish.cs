@@ -32,9 +32,9 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
     const int Again = 1;
     static readonly Beat[] _beats =
     [
-        new(BattleMotion.Attack, 1.1f, IsRaised: true), new(BattleMotion.PoseIn, 1.5f, IsNear: true, IsRaised: true),
-        new(BattleMotion.BraceLoop, 1.1f, IsFeared: true), new(BattleMotion.StrikeRising, 1.05f, IsRaised: true, Holds: .5f, Lower: 2),
-        new(BattleMotion.BraceLoop, 2, IsNear: true),
+        new(BattleMotion.Attack, 1.2f, IsRaised: true), new(BattleMotion.PoseIn, 1.35f, IsNear: true, IsRaised: true),
+        new(BattleMotion.BraceLoop, 1.15f, IsFeared: true, Lower: .8f), new(BattleMotion.StrikeRising, 1.15f, IsRaised: true, Holds: .5f, Lower: 2.6f),
+        new(BattleMotion.BraceLoop, 1.6f, IsNear: true),
     ];
 
     /// <summary>How suddenly it becomes larger.</summary>
@@ -92,7 +92,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
     /// <param name="IsRaised">the weapon is, and needs room</param>
     /// <param name="IsFeared">one looks at the enemy meanwhile</param>
     /// <param name="Holds">the moment of the motion at which it stays</param>
-    /// <param name="Lower">so that a leap stays below the gauge</param>
+    /// <param name="Lower">so that it stays below the gauge</param>
     sealed record Beat(string Motion, float Size, bool IsNear = false, bool IsRaised = false, bool IsFeared = false, float? Holds = null, float Lower = 0);
 
     /// <summary>From close by to before the enemy, while nobody sees it.</summary>
