@@ -176,7 +176,8 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
             using var wall = Geo.Poly(0, new(x - half * .62f, y), new(x - half * .62f, y - floor), new(x + half * .62f, y - floor), new(x + half * .62f, y));
             c.Fill(wall, Tone.Hex("FF9A6A"), Tone.Hex("FFE8A0"));
             // paper in frames of wood
-            for (var bar = -3; bar < 4; bar++) c.Trace($"{x + bar * half * .2f},{y}! {x + bar * half * .2f},{y - floor}!", Tone.Hex("5A2A60"), bar % 3 == 0 ? 4 : 2);
+            for (var bar = -3; bar < 4; bar++)
+                c.Trace($"{x + bar * half * .2f},{y}! {x + bar * half * .2f},{y - floor}!", Tone.Hex("5A2A60"), bar % 3 == 0 ? 4 : 2);
             c.Trace($"{x - half * .62f},{y - floor * .3f}! {x + half * .62f},{y - floor * .3f}!", Tone.Hex("5A2A60"), 2);
             using var roof = Curve.Closed($@"{x - half * 1.3f},{y - floor * .62f}! {x - half * .7f},{y - floor * .8f} {x - half * .5f},{y - floor * 1.12f}!
                 {x + half * .5f},{y - floor * 1.12f}! {x + half * .7f},{y - floor * .8f} {x + half * 1.3f},{y - floor * .62f}!");

@@ -85,7 +85,8 @@ sealed class RocketGlory(CardLook card, SKPoint face) : Glory(card, face)
         });
         c.Line(roof, Tone.Hex("5A1A48"), 4);
         c.Layer(SKBlendMode.Screen, () => c.Glow(lamp.X, lamp.Y, 150, Tone.Hex("FFA83A").Fade(.8f)));
-        using var hole = Curve.Poly(768, 1040, 776, 1012, 762, 994, 790, 984, 800, 968, 822, 980, 846, 974, 850, 1002, 866, 1018, 846, 1034, 830, 1048, 806, 1036);
+        using var hole = Curve.Poly(768, 1040, 776, 1012, 762, 994, 790, 984, 800, 968, 822, 980,
+            846, 974, 850, 1002, 866, 1018, 846, 1034, 830, 1048, 806, 1036);
         c.Fill(hole, lamp, lamp + new SKPoint(60, 40), Tone.Hex("FFFBD0"), Tone.Hex("FFC04A"), Tone.Hex("F0783A"));
         // two rafters are left
         c.Inside(hole, () =>

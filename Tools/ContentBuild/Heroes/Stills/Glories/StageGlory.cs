@@ -146,7 +146,8 @@ sealed class StageGlory(CardLook card, SKPoint face) : Glory(card, face)
                 c.Fill(bun, Tone.Hex("6A3498"), dark);
                 c.Crescent(bun, new(0, 4), edge);
             }
-        using var head = Curve.Closed($"{x - 66},{y + 150}! {x - 72},{y + 70} {x - 56},{y + 20} {x - 14},{y + 4} {x + 28},{y + 20} {x + 44},{y + 70} {x + 38},{y + 150}!");
+        using var head = Curve.Closed($@"{x - 66},{y + 150}! {x - 72},{y + 70} {x - 56},{y + 20} {x - 14},{y + 4} {x + 28},{y + 20}
+            {x + 44},{y + 70} {x + 38},{y + 150}!");
         c.Fill(head, new SKPoint(x, y), new SKPoint(x, y + 90), Tone.Hex("6A3498"), Tone.Hex("24104E"));
         c.Inside(head, () =>
         {
