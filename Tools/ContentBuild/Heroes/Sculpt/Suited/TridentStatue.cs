@@ -19,8 +19,6 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
     /// <summary>The track, below the heel that lands.</summary>
     public override Place? StandsOn => strides ? Place.World with { Origin = _hips.Origin - Vector3.UnitY * 67.5f } : null;
 
-    readonly PaintedStuff _number = new(StartNumber.Wide, StartNumber.High, Finish.Cloth, .3f, StartNumber.Paint, 24);
-
     readonly Stuff _cloth = new(suit.Cloth), _panel = new(suit.Panel), _yellow = new(suit.Colour), _glove = Stuff.Of("FFA52E", Finish.Leather),
         _orange = Stuff.Of("E8683A"), _gold = Stuff.Of("FFD25A", Finish.Metal), _steel = Stuff.Of("D8DCF4", Finish.Metal),
             _belt = Stuff.Of("2A3A5A", Finish.Leather), _bright = Stuff.Of("FFE48A", Finish.Leather, .4f), _brass = Stuff.Of("F0902A", Finish.Leather),
@@ -66,7 +64,7 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
         var (ahead, knee) = strides ? (new Vector3(49, -56, -5), new Vector3(.3f, .9f, .4f)) : (new(13, -22, 7), new(.9f, 1.1f, .8f));
         foreach (var side in new[] { -1, 1 })
         {
-            var leg = side > 0 ? body.Leg(side, _hips.Origin + ahead, knee, strides ? Numbered : Trousers, .5f)
+            var leg = side > 0 ? body.Leg(side, _hips.Origin + ahead, knee, Trousers, .5f)
                 : strides ? body.Leg(side, _hips.Origin + new Vector3(-66, -60, -35), new(.5f, 0, 1), Trousers, .5f)
                 : body.Leg(side, _hips.Origin + new Vector3(-46, -72, -12), new(-.3f, .2f, 1), Trousers, .5f);
             var shin = leg.Knee - leg.Ankle;
@@ -121,13 +119,6 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
 
     /// <summary>The stripe of his trousers runs on up to the belt.</summary>
     Stuff Hip(Vector3 at) => MathF.Abs(MathF.IEEERemainder(at.Y + .012f - .075f * (1 - at.X), 1)) < .024f ? _panel : _yellow;
-
-    /// <summary>On the thigh that comes first over the line.</summary>
-    Stuff Numbered(Vector3 at)
-    {
-        var (along, up) = ((at.X - .35f) * 78, MathF.IEEERemainder(at.Y - .105f, 1) * 45);
-        return MathF.Abs(along) < StartNumber.Wide / 2 && MathF.Abs(up) < StartNumber.High / 2 ? _number.At(along, up) : Trousers(at);
-    }
 
     Stuff Trousers(Vector3 at)
     {
