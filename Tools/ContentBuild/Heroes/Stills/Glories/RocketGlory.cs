@@ -23,7 +23,6 @@ sealed class RocketGlory(CardLook card, SKPoint face) : Glory(card, face)
             c.Stroke($"{x},{y} {x + length / 2},{y - length * .22f} {x + length},{y - length * .44f}", 9, Tone.White.Fade(.5f), .5f, 0);
         Clouds(c, 1010, 58, "2A7A9A", "8AD0CC", "FFF4D8");
         Town(c);
-        c.Move(812, 1160, () => c.Move(-800, -1160, () => Workshop(c)), 1.2f);
         Clouds(c, 1240, 92, "2A6A94", "9AD8D4", "FFFAE8");
         Smoke(c);
         Fire(c, new(600, 800));
@@ -66,37 +65,7 @@ sealed class RocketGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Wash(SKBlendMode.SrcOver, new SKPoint(0, y), new SKPoint(0, y + size * 2.4f), Tone.Hex(dark).Fade(0), Tone.Hex(dark).Fade(.85f));
     }
 
-    /// <summary>The house of bricks where she built it: she has left through the roof, and the lamp in there is still on.</summary>
-    static void Workshop(SKCanvas c)
-    {
-        const float left = 700, right = 900, eaves = 1060, ridge = 960;
-        SKPoint lamp = new(810, 1000);
-        new BrickHouse([new(left, 1260), new(right, 1260), new(left, eaves), new(right, eaves)], new(800, 1110), 12, 16).Draw(c, 3, 2);
-        using var roof = Geo.Poly(0, new(left - 18, eaves + 8), new(left + 26, ridge), new(right - 26, ridge), new(right + 18, eaves + 8));
-        c.Fill(roof, Tone.Hex("F08A5A"), Tone.Hex("A83E5A"));
-        c.Inside(roof, () =>
-        {
-            for (var row = 0; row < 6; row++)
-                for (var i = 0; i < 16; i++)
-                {
-                    using var tile = Geo.Oval(left - 20 + i * 16 + row % 2 * 8, eaves + 2 - row * 19, 8, 15);
-                    c.Line(tile, Tone.Hex("6A1E4A").Fade(.7f), 2.4f);
-                }
-        });
-        c.Line(roof, Tone.Hex("5A1A48"), 4);
-        c.Layer(SKBlendMode.Screen, () => c.Glow(lamp.X, lamp.Y, 150, Tone.Hex("FFA83A").Fade(.8f)));
-        using var hole = Curve.Poly(768, 1040, 776, 1012, 762, 994, 790, 984, 800, 968, 822, 980,
-            846, 974, 850, 1002, 866, 1018, 846, 1034, 830, 1048, 806, 1036);
-        c.Fill(hole, lamp, lamp + new SKPoint(60, 40), Tone.Hex("FFFBD0"), Tone.Hex("FFC04A"), Tone.Hex("F0783A"));
-        // two rafters are left
-        c.Inside(hole, () =>
-        {
-            foreach (var x in new[] { 788, 838 }) c.Trace($"{x},960! {x + (x - 800) / 4},1060!", Tone.Hex("7A2E3A"), 8);
-        });
-        c.Line(hole, Tone.Hex("5A1A48"), 5);
-    }
-
-    /// <summary>Towers that stand out of the clouds far below.</summary>
+    /// <summary>Where she started, far below: towers that stand out of the clouds, and a hole in one roof.</summary>
     void Town(SKCanvas c)
     {
         for (var x = 430f; x < Width;)
