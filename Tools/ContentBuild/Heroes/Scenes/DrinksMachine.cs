@@ -18,18 +18,26 @@ static class DrinksMachine
         c.Fill(Geo.Round(new(-204, 18, 204, 78), 10), Tone.White, Tone.Hex("FFF0C8"));
         c.Text("じはんきさん", 0, 48, TextStyle.Title.At(44), body.Base, Align.Center);
         Case(c);
+        using var offer = Geo.Round(new(-204, 443, 92, 464), 5);
+        c.Rim(offer, body.Line, 1.4f);
+        c.Fill(offer, Tone.Hex("4AA8F8"), Tone.Hex("1E62D0"));
+        c.Text("つめた〜い", -56, 454, TextStyle.Label.At(19), Tone.White, Align.Center);
         c.Part($"110,450! 200,450! 200,560! 110,560!", Steel, .4f);
         c.Fill(Geo.Round(new(150, 466, 158, 500), 2), Tone.Night);
         c.Spot(130, 486, 10, 10, Tone.Mint, .6f);
         // a can has already fallen
-        using var flap = Geo.Round(new(-190, 470, 70, 566), 8);
+        using var frame = Geo.Round(new(-202, 470, 82, 580), 12);
+        c.Shadow(frame, 4, 6);
+        c.Rim(frame, body.Line, 1.6f);
+        c.Fill(frame, Tone.White, Tone.Hex("A8B2D8"), Tone.Hex("6A74A8"));
+        using var flap = Geo.Round(new(-190, 481, 70, 568), 8);
         c.Part(flap, Dark, .8f);
         c.Inside(flap, () => c.Move(-20, 546, () => Tin(c, 0, 0, Shades.Of(Tone.Yellow), 0), 1.1f, -82));
-        c.Fill(Geo.Round(new(-186, 474, 66, 512), 6), Tone.White.Fade(.5f), Tone.White.Fade(.16f));
-        for (var y = 720; y < 840; y += 26) c.Fill(Geo.Round(new(20, y, 190, y + 11), 5), body.Line.Fade(.6f));
+        c.Fill(Geo.Round(new(-186, 485, 66, 516), 6), Tone.White.Fade(.5f), Tone.White.Fade(.16f));
+        Kickboard(c, body);
         // somebody has looked after it before
         foreach (var turn in new[] { 42, -42 })
-            c.Move(-66, 700, () =>
+            c.Move(-72, 728, () =>
             {
                 using var plaster = Geo.Round(new(-74, -21, 74, 21), 20);
                 c.Part(plaster, Shades.Of(Tone.Hex("F4C89A")), 1.6f, .5f);
@@ -37,6 +45,32 @@ static class DrinksMachine
                 foreach (var x in new[] { -56, -42, 42, 56 })
                     foreach (var hole in new[] { -8, 8 }) c.Spot(x, hole, 2.6f, 2.6f, Tone.Hex("B8784E"), .9f);
             }, turn: turn);
+    }
+
+    /// <summary>Sheet metal over the cooler, with its lock, its screws and years of shoes.</summary>
+    static void Kickboard(SKCanvas c, Shades body)
+    {
+        using var sheet = Geo.Round(new(-212, 600, 212, 960), 10);
+        c.Line(sheet, body.Line.Fade(.75f), 3.4f);
+        using var lit = Geo.Round(new(-209, 603, 215, 963), 10);
+        c.Line(lit, body.Light.Mix(Tone.White, .4f).Fade(.7f), 2);
+        foreach (var x in new[] { -194, 194 })
+        {
+            using var screw = Geo.Disc(x, 620, 7);
+            c.Part(screw, Steel, 1.4f, .4f);
+            c.Trace($"{x - 4},617! {x + 4},623!", Steel.Line, 2);
+        }
+        for (var y = 720; y < 840; y += 26)
+        {
+            c.Fill(Geo.Round(new(20, y, 190, y + 13), 6), body.Line, body.Line.Mix(body.Shade, .5f));
+            c.Trace($"26,{y + 14}! 184,{y + 14}!", body.Light.Mix(Tone.White, .4f).Fade(.8f), 2.4f);
+        }
+        var dice = new Random(12);
+        for (var i = 0; i < 26; i++)
+        {
+            var (x, y) = (dice.Next(-200, 190), 640 + dice.Next(300));
+            c.Stroke($"{x},{y} {x + 10},{y - 2} {x + 14 + dice.Next(22)},{y - dice.Next(9)}", 2.4f, (i % 3 == 0 ? body.Line : body.Light).Fade(.55f), .3f, .1f);
+        }
     }
 
     /// <summary>Three lit boards behind a pane.</summary>

@@ -2,7 +2,7 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Thin paper over hoops of bamboo, with its light in it.</summary>
+/// <summary>Thin paper over hoops of bamboo, with its light in it. It stands on 0, or "hangs" above it.</summary>
 static class PaperLantern
 {
     static readonly Shades _lacquer = Shades.Of(Tone.Hex("3A2038"));
@@ -14,7 +14,8 @@ static class PaperLantern
         var light = layer.Or(Tone.Hex("FFD680"));
         var (ember, bamboo) = (Tone.Hex("F08A34"), Tone.Hex("A8562A"));
         c.Layer(SKBlendMode.Screen, () => c.Glow(0, -90, 330, light.Fade(.8f)));
-        c.Spot(8, 12, 96, 20, Tone.Night.Fade(.6f), .5f);
+        if (layer.Has("hangs")) c.Cord($"0,{top - 400} 0,{top - 200} 0,{top - 46}", _lacquer, 7, 4);
+        else c.Spot(8, 12, 96, 20, Tone.Night.Fade(.6f), .5f);
         for (var i = 0; i < hoops; i++)
         {
             var (y, upper, lower) = (top + i * high, Wide(i), Wide(i + 1));
@@ -39,6 +40,7 @@ static class PaperLantern
         }
         c.Layer(SKBlendMode.Screen, () => c.Spot(0, -70, 52, 74, Tone.Hex("FFE8A0").Fade(.6f), .2f));
         Ring(top - 13, 54);
+        if (layer.Has("hangs")) c.Trace($"-50,{top - 8} -34,{top - 34} 0,{top - 48} 34,{top - 34} 50,{top - 8}", _lacquer.Line, 4);
         Ring(-8, 56);
 
         static float Wide(int hoop) => 57 + 21 * MathF.Sin(MathF.PI * hoop / hoops);

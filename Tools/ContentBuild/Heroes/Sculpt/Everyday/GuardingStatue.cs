@@ -8,8 +8,7 @@ sealed class GuardingStatue(HeroLook look, Costume wear) : EverydayStatue(look w
         wear with { Bottom = BottomKind.Joggers, BottomColor = Tone.Hex("8C96DC") })
 {
     static readonly Place _view = Place.World.Turned(16, 16);
-    static readonly Stuff _linen = Stuff.Of("FF9CCB"), _seam = Stuff.Of("FFD66B"), _star = Stuff.Of("FFF3B8"),
-        _floor = Stuff.Of("6A68B8"), _gap = Stuff.Of("4A4898");
+    static readonly Stuff _linen = Stuff.Of("FF9CCB"), _seam = Stuff.Of("FFD66B"), _star = Stuff.Of("FFF3B8");
 
     /// <summary>From -1 to 1 to the right and up on the pillow.</summary>
     static readonly (Vector2 From, Vector2 To)[] _folds =
@@ -30,7 +29,7 @@ sealed class GuardingStatue(HeroLook look, Costume wear) : EverydayStatue(look w
             body.Leg(side, Hips.Origin + _view.Way(side > 0 ? -6 : 4, -5, 25 + side * 6), _view.Way(side, .7f, .2f), _view.Way(side * -1, .12f, .6f));
         var floor = _view with { Origin = Hips.Origin + _view.Way(0, -12, 0) };
         clay.IsBefore = false;
-        clay.As(FigurePart.Ground, () => clay.Sheet(at => at.X * 9 % 1 < .04f || at.Y * 13 % 1 < .03f ? _gap : _floor, (u, v) =>
+        clay.As(FigurePart.Ground, () => clay.Sheet(static at => RoofSlabs.At(at.Y * 420, at.X * 190), (u, v) =>
             floor.At((v - .5f) * 420, 0, u * 190 - 50),
             0, null, 120, 200));
         // only her legs shade the roof, on which elbows would look like prongs

@@ -7,7 +7,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class HushStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear with { BottomColor = Tone.Hex("6A5CD0") })
 {
     static readonly Place _view = Place.World.Turned(0, 16);
-    static readonly Stuff _top = Stuff.Of("F0B4D4"), _side = Stuff.Of("A868A8"), _dark = Stuff.Of("3A3468", Finish.Leather),
+    static readonly Stuff _top = Stuff.Of("E89A8C", Finish.Wood), _side = Stuff.Of("A868A8"), _dark = Stuff.Of("3A3468", Finish.Leather),
         _net = Stuff.Of("8A84C8", Finish.Metal), _silver = Stuff.Of("E4E2F6", Finish.Metal),
         _cable = Stuff.Of("FFF4FA", Finish.Leather, .2f), _gold = Stuff.Of("FFC23A", Finish.Leather, .3f),
         _light = new(Tone.Hex("FF5C93"), Finish.Crystal, .8f);

@@ -5,7 +5,6 @@ sealed class MendingStatue(HeroLook look, Costume wear)
     : EverydayStatue(look with { Build = look.Build with { Shoulder = look.Build.Shoulder * .87f, Leg = look.Build.Leg * 1.15f } }, wear)
 {
     static readonly Place _view = Place.World.Turned(-22, 20);
-    static readonly Stuff _floor = Stuff.Of("D08A52", Finish.Wood), _gap = Stuff.Of("8A4A38");
     static readonly Stuff _brass = Stuff.Of("FFB83A", Finish.Metal), _ink = Stuff.Of("2A3A5A"), _gold = Stuff.Of("FFD24A", Finish.Enamel),
         _copper = Stuff.Of("F0925A", Finish.Enamel),
         _red = Stuff.Of("E2424E", Finish.Enamel), _blue = Stuff.Of("3E8AD0", Finish.Enamel), _steel = Stuff.Of("D8DCF0", Finish.Metal);
@@ -20,8 +19,7 @@ sealed class MendingStatue(HeroLook look, Costume wear)
         foreach (var side in new[] { -1, 1 })
             body.Leg(side, Hips.Origin + _view.Way(side * -4, -5, 30 + side * 7), _view.Way(side, .95f, .25f), _view.Way(side * -.7f, .1f, 1));
         var floor = _view with { Origin = Hips.Origin + _view.Way(0, -12, 0) };
-        clay.As(FigurePart.Ground, () => clay.Sheet(at => at.Y * 13 % 1 < .03f ? _gap : _floor, (u, v) => floor.At((v - .5f) * 420, 0, u * 190 - 50),
-            0, null, 120, 200));
+        clay.As(FigurePart.Ground, () => clay.Planks(floor, 50));
 
         var clock = _view.Turned(6, -8, -6) with { Origin = Hips.Origin + _view.Way(-3, 25, 29) };
         Clock(clock, clay);

@@ -13,7 +13,7 @@ sealed class NotifiedStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
     public override Vector3 Eyes => Chest.At(0, 38, 9);
     public override float Away => 118;
 
-    public override bool Hides(string part) => part is "back7" or "back8";
+    public override bool Hides(string part) => part is "back7" or "back8" or "back11" or "back12";
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {

@@ -17,6 +17,7 @@ sealed class StraddlingStatue(HeroLook look, Costume wear) : EverydayStatue(look
         var seat = _view with { Origin = Hips.Origin + _view.Way(0, -11, 4) };
         clay.As(FigurePart.Ground, () =>
         {
+            clay.Planks(seat.To(0, -46, 0), 120);
             clay.Chair(seat, Back);
             clay.Chair((_view with { Origin = seat.At(66, 0, 6) }).Turned(150), Back);
         });

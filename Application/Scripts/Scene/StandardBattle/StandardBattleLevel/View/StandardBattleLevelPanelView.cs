@@ -4,7 +4,7 @@ namespace Pelso.Scene.StandardBattle.StandardBattleLevel;
 public sealed class StandardBattleLevelPanelView : Component
 {
     /// <summary>The icons are small here, and their counts are what is compared.</summary>
-    const float CountSize = 1.6f;
+    const float CountSize = 1.95f;
 
     [Field] StandardBattleInfoView _info = null!;
     [Field] SceneObject _objectClear = null!;

@@ -5,7 +5,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Things to sit on and stand at.</summary>
 static class Furniture
 {
-    static readonly Stuff _edge = Stuff.Of("9A5A3A"), _rim = Stuff.Of("FFD4BC"), _riser = Stuff.Of("6A5CA8"), _steel = Stuff.Of("6A70A8", Finish.Leather);
+    static readonly Stuff _edge = Stuff.Of("9A5A3A"), _rim = Stuff.Of("FFD4BC"), _riser = Stuff.Of("6A5CA8"), _steel = Stuff.Of("6A70A8", Finish.Leather),
+        _plank = Stuff.Of("D08A52", Finish.Wood), _joint = Stuff.Of("8A4A38");
     static readonly Stuff[] _wood = Stuff.Run("EBA868", "B4683A", Finish.Leather),
         _granite = [.. Stuff.Run("3A2C68", "D4B0D4", Finish.Cloth).Select(static stuff => stuff with { Glow = .3f })],
         _fading = [.. Stuff.Run("A884BC", "C4A4CC", Finish.Cloth).Select(static (stuff, i) => stuff with { Glow = .3f, Clear = i / 23f })];
@@ -44,28 +45,24 @@ static class Furniture
         if (foot is { } at)
             tone -= .4f * Vectors.Step(1.3f, .4f, new Vector2((x - at.X) / 17, (z - at.Y) / 13).Length())
                 + .6f * Vectors.Step(1.1f, .8f, new Vector2((x - at.X + 1) / 10, (z - at.Y + 6) / 5.4f).Length());
-        return Stuff.Of(_granite, tone + Speck(along, z, 1.7f) + Speck(along + 50, z, .9f));
+        return Stuff.Of(_granite, tone + Grit.Speck(along, z, 1.7f) + Grit.Speck(along + 50, z, .9f));
     }
 
-    /// <summary>Round grains, some dark and some pale.</summary>
-    static float Speck(float x, float z, float cell)
-    {
-        var (column, row) = (MathF.Floor(x / cell), MathF.Floor(z / cell));
-        var (kind, size) = (Grit.At(column, row, 2), .18f + .26f * Grit.At(column, row, 3));
-        var (right, down) = (x / cell - column - .5f, z / cell - row - .5f);
-        return right * right + down * down > size * size ? 0 : kind < .3f ? -.09f : kind > .8f ? .1f : 0;
-    }
-
-    /// <summary>A railing from edge to edge; its place is on the middle of its top.</summary>
+    /// <summary>A wooden rail on iron bars, from edge to edge; its place is on the middle of its top.</summary>
     public static void Railing(this Sculpture clay, Place top)
     {
-        clay.Tube(_steel, top.Up, [new(top.At(-140, -3, 0), 3), new(top.At(140, -3, 0), 3)], null, 0, 60, 32);
+        clay.Tube(at => Grain(at.X * 280, at.Y * 16, 3), top.Up, [new(top.At(-140, -3, 0), 3), new(top.At(140, -3, 0), 3)], null, 0, 120, 48);
         for (var x = -100; x <= 100; x += 20) clay.Tube(_steel, top.Front, [new(top.At(x, -4, 0), 1.2f), new(top.At(x, -80, 0), 1.2f)], null, 0, 20, 16);
     }
 
     /// <param name="edge">the middle of the edge that is nearest to whoever sits at it; it reaches to the front</param>
     public static void Table(this Sculpture clay, Place edge, Stuff top, Stuff side, float half, float deep) =>
         clay.Plank(top, side, new(edge.At(0, -1.5f, deep / 2), edge.Right, -edge.Front, edge.Up), half, deep / 2, 1.4f);
+
+    /// <summary>A floor of long planks that run towards us.</summary>
+    /// <param name="from">how far behind its place it begins</param>
+    public static void Planks(this Sculpture clay, Place floor, float from) => clay.Sheet(static at => at.Y * 13 % 1 < .03f ? _joint : _plank,
+        (u, v) => floor.At((v - .5f) * 420, 0, u * 190 - from), 0, null, 120, 200);
 
     /// <summary>Whoever sits astride it looks over its back.</summary>
     /// <param name="seat">the middle of its top; the back stands in front</param>

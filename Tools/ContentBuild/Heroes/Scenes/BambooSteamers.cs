@@ -1,0 +1,71 @@
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Round baskets that stand on each other over hot water, with buns in the uppermost.</summary>
+static class BambooSteamers
+{
+    const float Half = 112, High = 62, Bow = 22;
+
+    static readonly Shades _bamboo = Shades.Of(Tone.Hex("DC9040")), _dough = Shades.Of(Tone.Hex("FFF2DC"));
+
+    /// <summary>The lowest stands on 0.</summary>
+    public static void Draw(SKCanvas c, SceneLayer layer)
+    {
+        const int baskets = 6;
+        for (var i = 0; i < baskets - 1; i++) Basket(c, -i * High);
+        var rim = -baskets * High;
+        c.Part(Curve.Oval(0, rim, Half, Bow), Shades.Of(Tone.Hex("8A4A2C")), .4f);
+        foreach (var (x, y) in new[] { (-48f, -8f), (50, -8), (0, 8) }) c.Move(x, rim + y, () => Bun(c));
+        Basket(c, rim + High);
+    }
+
+    static void Basket(SKCanvas c, float foot)
+    {
+        var top = foot - High;
+        using var wall = Band(top, foot);
+        c.Rim(wall, _bamboo.Line, 2.4f);
+        Round(wall, _bamboo);
+        for (var turn = -80; turn < 80; turn += 8)
+        {
+            var (x, down) = At(turn);
+            c.Trace($"{x},{top + down}! {x},{foot + down}!", _bamboo.Line.Fade(.45f), 1.8f);
+        }
+        // two hoops hold it, and each is sewn with a strip of its own bark
+        foreach (var y in new[] { top, foot - 20 })
+        {
+            using var hoop = Band(y, y + 19);
+            c.Rim(hoop, _bamboo.Line, 1.6f);
+            Round(hoop, Shades.Of(Tone.Hex("F4B45C")));
+            foreach (var turn in new[] { -52, -14, 26, 61 })
+            {
+                var (x, down) = At(turn);
+                c.Trace($"{x - 4},{y + down + 3}! {x + 5},{y + down + 17}!", Tone.Hex("8A4A2C"), 4);
+            }
+        }
+        using var shade = Band(foot - 4, foot + 3);
+        c.Fill(shade, _bamboo.Line.Fade(.7f));
+
+        void Round(SKPath band, Shades tone) => c.Fill(band, new SKPoint(-Half, 0), new SKPoint(Half, 0), tone.Shade, tone.Base, tone.Light, tone.Base,
+            tone.Shade, tone.Shade.Mix(tone.Line, .5f));
+    }
+
+    static SKPath Band(float top, float foot) => Curve.Closed($"""
+        {-Half},{top}! {-Half * .7f},{top + Bow * .7f} 0,{top + Bow} {Half * .7f},{top + Bow * .7f} {Half},{top}!
+        {Half},{foot}! {Half * .7f},{foot + Bow * .7f} 0,{foot + Bow} {-Half * .7f},{foot + Bow * .7f} {-Half},{foot}!
+        """);
+
+    /// <summary>Where on the round front something lies, and how far down that is seen.</summary>
+    static (float X, float Down) At(int turn)
+    {
+        var (sin, cos) = MathF.SinCos(turn * MathF.PI / 180);
+        return (sin * Half, cos * Bow);
+    }
+
+    static void Bun(SKCanvas c)
+    {
+        c.Part($"-46,10 -44,-18 -22,-42 0,-48 22,-42 44,-18 46,10 0,22", _dough, .9f);
+        foreach (var x in new[] { -26, -13, 2, 15, 27 }) c.Stroke($"{x * .1f},-44 {x * .7f},-36 {x},-20", 4, _dough.Shade, .3f, .05f);
+        c.Spot(-14, -24, 14, 9, Tone.White, .4f);
+    }
+}
