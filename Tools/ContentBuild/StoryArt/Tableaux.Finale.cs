@@ -106,6 +106,7 @@ sealed partial class Tableaux
         scene.Line(cord, Tone.Hex("E8B48C"), 3);
         Field(scene, 180, 434, "うれしい", Tone.Gold, "鳴りました");
         Field(scene, 518, 488, "さみしい", Tone.Blue, "切れる音");
+        scene.Move(172, 730, () => PegBasket.Draw(scene), .9f);
         var eyes = new SKPoint(932, 244);
         Somebody(scene, Lamp(Hour.Dawn, sun.X, sun.Y - 60, Tone.Gold.Light()), eyes, size,
             $"{Pelka}/1 phone weeping ArmR=12 Turn=-.6 GazeX=-1 GazeY=.8 MouthOpen=.5", -6);
