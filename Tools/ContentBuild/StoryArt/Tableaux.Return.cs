@@ -151,7 +151,7 @@ sealed partial class Tableaux
         c.Line(back, Tone.Ink, 8);
         c.Fill(back, Tone.Dusk, Tone.Night);
         c.Line(body, Tone.Ink, 8);
-        c.Fill(body, Tone.Lilac.Light(), Tone.Lilac, Tone.Dusk);
+        Casing(c, body);
         c.Fill(speaker, Tone.Ink);
         c.Line(screen, Tone.Ink, 7);
         c.Fill(screen, Tone.White, Tone.HoloCyan, Tone.Blue);
@@ -174,6 +174,24 @@ sealed partial class Tableaux
             }
         });
         c.Move(_phone.Right + 6, -10, () => Tag(c), turn: -3);
+    }
+
+    /// <summary>Brushed metal, which many borrowers have had in their hands.</summary>
+    static void Casing(SKCanvas c, SKPath body)
+    {
+        c.Fill(body, new SKPoint(_phone.Left, _phone.Top), new SKPoint(_phone.Right, _phone.Bottom),
+            Tone.White, Tone.Hex("B8B4E0"), Tone.Hex("F4F0FF"), Tone.Hex("9A94D0"), Tone.Hex("DCD8F8"), Tone.Hex("7A74B8"));
+        c.Inside(body, () =>
+        {
+            var dice = new Random(17);
+            for (var i = 0; i < 260; i++)
+            {
+                var (x, y, length) = (dice.Next(-150, 150), dice.Next(-236, 236), 14 + dice.Next(40));
+                c.Trace($"{x},{y}! {x},{y + length}!", (i % 2 == 0 ? Tone.White : Tone.Hex("5A5098")).Fade(.28f), .8f);
+            }
+            using var edge = Geo.Round(new(_phone.Left + 4, _phone.Top + 4, _phone.Right - 4, _phone.Bottom - 4), 36);
+            c.Line(edge, Tone.White.Fade(.8f), 2);
+        });
     }
 
     /// <summary>What a borrower signs for. It hangs from a ring at 0.</summary>
