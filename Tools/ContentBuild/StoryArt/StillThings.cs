@@ -5,9 +5,9 @@ static class StillThings
 {
     static readonly Dictionary<string, Action<SKCanvas>[]> _all = new()
     {
-        ["Beside"] = [PlushBear.Draw], ["Lunch"] = [TeaFlask.Draw], ["Seats"] = [CoinPiles.Draw, RamuneBottle.Draw], ["Polite"] = [ChalkBoard.Draw],
-        ["Doors"] = [Extinguisher.Draw], ["Week3"] = [RiceCrackers.Draw, static c => GuestTea.Draw(c, 142, 684)],
-        ["Week4"] = [static c => GuestTea.Draw(c, 716, 664)],
+        ["Beside"] = [PlushBear.Draw], ["Lunch"] = [TeaFlask.Draw], ["Seats"] = [CoinPiles.Draw, RamuneBottle.Draw], ["Standing"] = [ConcertBill.Draw],
+        ["Polite"] = [ChalkBoard.Draw], ["Doors"] = [Extinguisher.Draw], ["Week4"] = [static c => GuestTea.Draw(c, 716, 664)],
+        ["Week3"] = [RiceCrackers.Draw, static c => GuestTea.Draw(c, 142, 684)],
     };
 
     public static void Draw(SKCanvas c, string still)
