@@ -19,7 +19,8 @@ static class RamuneBottle
         using var bottle = Curve.Closed("-27,0! -30,-20 -30,-78 -24,-92 -16,-100 -22,-110 -23,-126 -14,-142 -12,-160! 12,-160! 14,-142 23,-126 22,-110 "
             + "16,-100 24,-92 30,-78 30,-20 27,0! 14,6 -14,6");
         c.Line(bottle, _glass.Line.Mix(Tone.Ink, .4f), 4);
-        c.Fill(bottle, new SKPoint(-30, 0), new SKPoint(30, 0), Tone.Hex("3AA0D0"), Tone.Hex("C8FAFF"), Tone.Hex("7AD8EC"), Tone.Hex("A8F0FA"), Tone.Hex("3C8CD0"));
+        c.Fill(bottle, new SKPoint(-30, 0), new SKPoint(30, 0),
+            Tone.Hex("3AA0D0"), Tone.Hex("C8FAFF"), Tone.Hex("7AD8EC"), Tone.Hex("A8F0FA"), Tone.Hex("3C8CD0"));
         c.Inside(bottle, () => Inside(c));
         Marble(c);
         c.Stroke($"-20,-82 -22,-50 -20,-12", 7, Tone.White.Fade(.95f), .4f, .3f);
