@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Runs up the stairs at whose top we stand.</summary>
-sealed class ClimbingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear with { Bottom = BottomKind.Joggers })
+sealed class ClimbingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
     static readonly Place _view = Place.World.Turned(-12, 30);
 
