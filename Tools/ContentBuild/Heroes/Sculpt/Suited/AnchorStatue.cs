@@ -134,7 +134,8 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
     {
         var shin = ankle - knee;
         clay.Tube(_boot, Vector3.UnitZ, [On(.13f, 7), On(.34f, 7.8f), On(.55f, 6.8f), On(.75f, 5.2f), On(.95f, 5)], null, 0, 60, 60);
-        clay.Tube(StatueWear.Trimmed(_cloth, _gold, 1.2f), Vector3.UnitZ, [On(-.04f, 3), On(.03f, 6.6f), On(.1f, 7.9f), On(.2f, 8.5f), On(.3f, 8.9f)], null, 0, 24, 60);
+        clay.Tube(StatueWear.Trimmed(_colour, _gold, 1.6f), Vector3.UnitZ,
+            [On(-.04f, 3), On(.03f, 6.6f), On(.1f, 7.9f), On(.2f, 8.5f), On(.3f, 8.9f)], null, 0, 24, 60);
 
         Ring On(float along, float wide) => new(knee + shin * along, wide);
     }

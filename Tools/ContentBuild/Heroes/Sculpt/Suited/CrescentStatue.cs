@@ -95,7 +95,8 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         // her robe comes out below the sash, and opens before her lap
         clay.Skirt(body, at => at.X > .88f || at.Z < 1.4f ? _gilt : Stuff.Of(_robe, .2f + .6f * at.X), .34f, .31f, .7f, v => 15 + 15 * v * v, 5,
             new(0, 0, 2), 3, 1.6f, _inside);
-        clay.Belt(body, at => at.Z < .7f || MathF.Abs(at.X - .5f) < .07f || hasStar && MoonCloth.IsBrocade(at.Y * 26, at.X * 5) ? _gilt : _red, .38f, .17f, 1.4f);
+        clay.Belt(body, at => at.Z < .7f || MathF.Abs(at.X - .5f) < .07f || hasStar && MoonCloth.IsBrocade(at.Y * 26, at.X * 5) ? _gilt : _red,
+            .38f, .17f, 1.4f);
         clay.Gem(_jade[14], _gold, body.Spot(.38f, .25f, 2.4f), 2.6f, 2.8f);
     }
 
@@ -128,7 +129,8 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
                 new(Vector3.Lerp(Vector3.Lerp(shoulder, elbow, .76f), wrist, side > 0 ? .1f : .2f), 6.4f),
                 new(Vector3.Lerp(elbow, wrist, .45f), 7.4f), new(wrist, 7)];
             var across = Vector3.Cross(wrist - shoulder, Vector3.UnitY).Unit();
-            clay.Sheet(at => at.X > .965f || hasStar && (at.X is > .915f and < .93f || side > 0 && MoonCloth.IsSewn(at)) ? _gilt : hasStar && at.X > .915f ? _dip
+            clay.Sheet(at => at.X > .965f || hasStar && (at.X is > .915f and < .93f || side > 0 && MoonCloth.IsSewn(at)) ? _gilt
+                : hasStar && at.X > .915f ? _dip
                 : MoonCloth.IsTwinkle(at) ? _light : IsFold(at) ? _shade : Stuff.Of(_robe, 1.1f - MathF.Abs(at.Y * 2 - 1)), (u, v) =>
             {
                 var ring = Sculpture.Between(arm, u);

@@ -189,7 +189,8 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
             var on = Place.Along(shoulder + upper * (.42f + .2f * i), upper, Vector3.UnitZ);
             clay.Tube(StatueWear.Trimmed(_plate, _gold, 1), on.Front, [new(on.At(0, -3, 0), 6.2f), new(on.At(0, 3, 0), 6.8f)], null, 0, 16, 40);
         }
-        clay.Shell(Place.Along(elbow, upper.Unit() - fore.Unit() + Vector3.UnitZ * 2.4f, fore), StatueWear.Trimmed(_plate, _gold, 1.1f), 6.6f, 6.4f, 6.6f, 66, 50);
+        clay.Shell(Place.Along(elbow, upper.Unit() - fore.Unit() + Vector3.UnitZ * 2.4f, fore), StatueWear.Trimmed(_plate, _gold, 1.1f),
+            6.6f, 6.4f, 6.6f, 66, 50);
     }
 
     /// <summary>A blade grows from each knuckle.</summary>

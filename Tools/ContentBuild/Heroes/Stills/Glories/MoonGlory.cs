@@ -125,7 +125,8 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
             foreach (var (x, foot, wide) in new[] { (-70f, 632f, 9f), (-20, 640, 12), (44, 642, 10), (104, 640, 12), (160, 628, 9) })
                 c.Stroke($"{45 + (x - 45) * .6f},586 {45 + (x - 45) * .85f},612 {x},{foot}", wide, Tone.Hex("064A5A"), .75f, .1f);
             c.Layer(SKBlendMode.Multiply, () => c.Spot(40, 590, 130, 26, Tone.Hex("123A6A"), .9f), 8);
-            foreach (var (colour, wide) in new[] { ("6A3A20", 11f), ("FFC84A", 6) }) c.Trace($"-196,612 -110,638 10,648 120,640 206,616", Tone.Hex(colour), wide);
+            foreach (var (colour, wide) in new[] { ("6A3A20", 11f), ("FFC84A", 6) })
+                c.Trace($"-196,612 -110,638 10,648 120,640 206,616", Tone.Hex(colour), wide);
             c.Trace($"-150,648 -80,664 10,671 100,665 170,648", Tone.Hex("FFB060").Fade(.6f), 4);
         });
         c.Line(cushion, Tone.Hex("0A2444"), 2.4f);
