@@ -18,11 +18,8 @@ static class MovieArt
         ("Storm", Thunder.Width, Thunder.Height, Thunder.Sky),
         ("Bolt", Thunder.Long, Thunder.High, static c => Thunder.Bolt(c, 1, 0, 1)),
         ("BoltGlow", Thunder.Long, Thunder.High, static c => { Thunder.Bolt(c, 5, 16, .6f); Thunder.Bolt(c, 2.2f, 4, 1); }),
-        ("Wall", CrystalWall.Width, CrystalWall.Height, CrystalWall.Paint),
-        ("WallCrack", CrystalWall.Width, CrystalWall.Height, CrystalWall.Crack),
-        Falling("WallUpper", true), Falling("WallLower", false),
-        ("WallPiece", 94, 128, static c => c.Move(0, 0, () => CrystalWall.Piece(c), .5f)),
-        ("WallPieceNear", 252, 320, static c => c.Layer(SKBlendMode.SrcOver, () => c.Move(32, 32, () => CrystalWall.Piece(c)), 5)),
+        ("WallCrack", BrokenCrystal.Width, BrokenCrystal.Height, BrokenCrystal.Crack),
+        ("WallPiece", 94, 128, static c => c.Move(0, 0, () => BrokenCrystal.Piece(c), .5f)),
         ("Streaks", 1334, 750, Streaks),
         ("Focus", 1334, 750, Focus),
         ("Shard", 64, 96, Shard),
@@ -41,17 +38,6 @@ static class MovieArt
         ("Chain", 72, 720, MovieThings.Chain),
         ("Spark", 64, 64, c => c.Fill(Geo.Star(32, 32, 31, 4, .2f), SKColors.White)),
     ];
-
-    /// <summary>It is seen for a moment, in flight: a coarser picture leaves room for the others of its film.</summary>
-    static (string, int, int, Action<SKCanvas>) Falling(string name, bool isUpper)
-    {
-        const float coarse = .85f;
-        return (name, (int)(CrystalWall.Width * coarse), (int)(CrystalWall.Height * coarse), c =>
-        {
-            c.Scale(coarse);
-            CrystalWall.Half(c, isUpper);
-        });
-    }
 
     /// <summary>Light as it falls through dust: beams of every width that run into each other.</summary>
     static void Rays(SKCanvas c)

@@ -41,21 +41,19 @@ public sealed partial class MovieMaker : IMaker
             var id = hero.Int("id");
             var (suit, pride, change) = (book.Suit(id), prides[hero["id"]], changes[hero["id"]]);
             var accent = Own("accent") ?? looks[hero["id"]]["accent"];
-            var dusk = Own("dusk") ?? (IsYellow(Tone.Hex(accent)) ? Deep(suit.Colour) : Tone.Hex(accent)).ToString()[3..];
+            var deep = Own("deep") is { } deepest ? $"#{deepest}" : "violet";
+            var dusk = Own("dusk") is { } other ? $"#{other}" : deep;
             Dictionary<string, string> words = new()
             {
                 ["accent"] = accent,
                 ["light"] = suit.Shine.ToString()[3..],
-                ["dusk"] = dusk,
-                ["deep"] = Own("deep") is { } deep ? $"#{deep}" : "violet",
-                ["dawn"] = Own("deep") is { } dawn && !IsYellow(Tone.Hex(dawn)) ? $"#{dawn}" : $"#{dusk}",
+                ["deep"] = deep,
                 ["colour"] = teams[hero["team"]]["colour"],
                 ["world"] = Reference(PelsoPathGetter.GetQuarvelEffectWorldTexturePath((CChara)id)),
                 ["openWorld"] = Reference(PelsoPathGetter.GetQuarvelEffectOpenWorldTexturePath((CChara)id)),
                 ["coiled"] = $"Movies/Heroes/Coiled_{id:0000}",
                 ["ready"] = Own("ready") ?? "0,0",
                 ["upright"] = Own("ready") == null ? "0" : "-24",
-                ["leans"] = Own("ready") == null ? "yes" : "no",
                 ["dive"] = $"Movies/Heroes/Dive_{id:0000}",
                 ["strike"] = $"Movies/Heroes/Strike_{id:0000}",
                 ["through"] = $"Movies/Heroes/{(HeroSwing.Passes(suit.Weapon) ? "Through" : "Strike")}_{id:0000}",
@@ -83,49 +81,37 @@ public sealed partial class MovieMaker : IMaker
                 (words["isOnGround"], words["isInStorm"]) = (deed["by"] == "ground" ? "yes" : "no", deed["by"] == "storm" ? "yes" : "no");
             }
             yield return Scene($"Change_{id:0000}",
-                ChangeShots.Write(Fill(Path.Combine(root, Texts, "change.xml"), words), change, pride["air"], name => Part("changes", name)));
-            var ending = Part("endings", suit.Weapon == Weapon.Hammer ? "crush" : "slice");
-            var duel = XElement.Parse(Part("duels", Duel(root, suit.Weapon)).Replace("<ending/>", ending));
-            var kept = duel.Element("kept");
-            (words["isDown"], words["ended"]) = kept == null ? ("yes", "-400,110") : ("no", "278,158");
-            yield return Scene($"Transform_{id:0000}", Part("ways", Way(suit.Weapon)).Replace("<arrival/>", Part("arrivals", Arrival(suit.Weapon)))
-                .Replace("<shots/>", Inside("shots")).Replace("<motions/>", Inside("motions")).Replace("<ending/>", ending)
-                .Replace("<kept/>", string.Concat(kept?.Elements() ?? [])));
+                ChangeShots.Write(Fill(Path.Combine(root, Texts, "change.xml"), words), change, pride["air"], (deep, dusk), name => Part("changes", name)));
+            yield return Scene($"Transform_{id:0000}", OwnFilm(suit.Weapon) is { } film ? Part("ways", film) : Leap());
             yield return Movie($"MovieTransform_{id:0000}_01", $"Transform_{id:0000}");
 
             string? Own(string column) => change[column] is { Length: > 0 } word ? word : null;
 
-            string Inside(string part) => string.Concat(duel.Element(part)!.Elements());
+            string Leap()
+            {
+                var duel = XElement.Parse(Part("duels", $"{suit.Weapon}".ToLowerInvariant()));
+                (words["isDown"], words["ended"]) = duel.Element("kept") == null ? ("yes", "-400,110") : ("no", "278,158");
+                return Part("ways", "leap").Replace("<arrival/>", Part("arrivals", Arrival(suit.Weapon)))
+                    .Replace("<shots/>", Inside("shots")).Replace("<motions/>", Inside("motions")).Replace("<kept/>", Inside("kept"));
+
+                string Inside(string part) => string.Concat(duel.Element(part)?.Elements() ?? []);
+            }
 
             string Part(string folder, string name) => Fill(Path.Combine(root, Texts, folder, name + ".xml"), words);
         }
     }
 
-    /// <summary>In the dark such a light turns into olive.</summary>
-    static bool IsYellow(SKColor light) => light.Red >= light.Green && light.Green > .62f * light.Red && light.Blue < .55f * light.Red;
-
-    /// <summary>Without most of the white in it.</summary>
-    static SKColor Deep(SKColor color)
-    {
-        var white = Math.Min(color.Red, Math.Min(color.Green, color.Blue)) * 2 / 3;
-        return new((byte)(color.Red - white), (byte)(color.Green - white), (byte)(color.Blue - white));
-    }
-
     /// <summary>Whether pieces of all kinds whirl round who comes with it.</summary>
     static bool IsSwarm(Weapon weapon) => weapon is Weapon.Bow or Weapon.Wand or Weapon.Fan;
 
-    /// <summary>Some have a film of their own from the first picture to the last.</summary>
-    static string Way(Weapon weapon) => weapon switch
+    /// <summary>Of those who have one from the first picture to the last.</summary>
+    static string? OwnFilm(Weapon weapon) => weapon switch
     {
         Weapon.Pin => "spiral",
         Weapon.Claw => "vanish",
         Weapon.Hammer => "asleep",
-        _ => "leap",
+        _ => null,
     };
-
-    /// <summary>Who has none of the own meets the enemy before the wall of crystal.</summary>
-    static string Duel(string root, Weapon weapon) =>
-        $"{weapon}".ToLowerInvariant() is var own && File.Exists(Path.Combine(root, Texts, "duels", own + ".xml")) ? own : "wall";
 
     /// <summary>Who strikes fast comes otherwise than who strikes hard.</summary>
     static string Arrival(Weapon weapon) => weapon switch

@@ -15,10 +15,12 @@ namespace Pelso.ContentBuild.StoryArt;
 /// <param name="IsTousled">some locks stand up</param>
 /// <param name="Age">gives the lines of many years, and a man whiskers in the colour of the hair</param>
 /// <param name="HasKnot">wears the hair in a knot</param>
+/// <param name="IsSleek">long hair falls straight, and no tips curl out</param>
 /// <param name="Size">beside a grown-up</param>
 /// <param name="Body">whose build, if another one than that of the head</param>
 sealed record Townsperson(string Name, (int Hero, int Costume) Dress, int Head, string Hair, string Eyes, Mark Marks = Mark.None, string? Cap = null,
-    Elder Age = Elder.None, bool IsKnitted = false, bool IsTousled = false, bool HasKnot = false, float Size = 1, int? Body = null)
+    Elder Age = Elder.None, bool IsKnitted = false, bool IsTousled = false, bool HasKnot = false, bool IsSleek = false, float Size = 1,
+    int? Body = null)
 {
     public bool IsNeat => HasKnot || Cap != null;
 
@@ -44,7 +46,7 @@ sealed record Townsperson(string Name, (int Hero, int Costume) Dress, int Head, 
     public static readonly Townsperson Child = new("Child", (14, 104), 14, "5A4A44", "4A8458", Size: .74f);
     public static readonly Townsperson Caller = new("Caller", (13, 104), 5, "8A5A4E", "4C8A72", Body: 13);
     public static readonly Townsperson Boy = new("Boy", (11, 104), 11, "5A4038", "8A5A2E", IsTousled: true, Size: .74f);
-    public static readonly Townsperson Daughter = new("Daughter", (2, 104), 3, "3E3850", "5A58B0");
+    public static readonly Townsperson Daughter = new("Daughter", (2, 104), 3, "3E3850", "5A58B0", IsSleek: true);
 
     public static readonly Townsperson[] All =
     [
@@ -177,11 +179,13 @@ sealed class Extras(LookBook book)
         {
             HairLayer.Cap => true,
             HairLayer.Fringe => !extra.IsNeat || (extra.Cap == null || extra.Age == Elder.None) && MathF.Abs(Curve.Points(part.Line)[^1].X) < 85,
-            HairLayer.Side => !extra.IsNeat && part.Width > 28,
+            HairLayer.Side => !extra.IsNeat && part.Width > 28 && !(extra.IsSleek && CurlsOut(Curve.Points(part.Line)[^1])),
             HairLayer.Shaven => extra.Cap == null,
             HairLayer.Top => extra.IsTousled,
             _ => !extra.IsNeat,
         };
+
+        static bool CurlsOut(SKPoint tip) => MathF.Abs(tip.X) > 200 && tip.Y > 100;
     }
 
     /// <summary>What somebody has on the face and the head.</summary>

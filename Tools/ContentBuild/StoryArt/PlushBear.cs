@@ -9,10 +9,7 @@ static class PlushBear
     static readonly Shades _fur = Shades.Of(Tone.Hex("E09A54")), _pale = Shades.Of(Tone.Hex("FFE2B4")), _patch = Shades.Of(Tone.Hex("5AA8D8"));
     static readonly SKColor _dark = Tone.Hex("4A2438");
 
-    public static void Draw(SKCanvas c, string still)
-    {
-        if (still == "Beside") c.Move(1204, 690, () => Sitting(c), .82f, -5);
-    }
+    public static void Draw(SKCanvas c) => c.Move(1204, 690, () => Sitting(c), .82f, -5);
 
     static void Sitting(SKCanvas c)
     {

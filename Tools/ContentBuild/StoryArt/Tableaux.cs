@@ -58,7 +58,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
             Tears.Draw(c, still.Name);
             Sleepless.Draw(c, still.Name);
             Bangle.Draw(c, still.Name);
-            PlushBear.Draw(c, still.Name);
+            StillThings.Draw(c, still.Name);
             Lamps.Draw(c, still.Name);
         }));
 
@@ -95,20 +95,23 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         foreach (var (x, y, wide) in new[] { (256, 664, 96), (664, 678, 116) }) scene.Spot(x + 10, y, wide, 16, Tone.Night.Fade(.8f), .5f);
         OfficeThings.Cup(scene, 246, 628, 1.7f, Tone.Blue);
         scene.Move(1010, 640, () => NightDesk.Headset(scene, 0, 0), .7f, 6);
-        OfficeThings.Cup(scene, 656, 636, 2, Tone.Red, "198");
         var (_, nearX, nearY, near, lean, how) = _listening[^1];
         Somebody(scene, light, new(nearX, nearY), near, $"{Roku}/1 {how} hands", lean, crowd: crowd);
+        OfficeThings.Cup(scene, 656, 636, 2, Tone.Red, "198");
+        Somebody(scene, light, new(nearX, nearY), near, $"{Roku}/1 {how} hands thumb free", lean, crowd: crowd);
         scene.Move(656, 636, () => OfficeThings.Price(scene, "198"), 2);
     }, Hour.Night);
 
+    /// <summary>Across the counter, on which she has opened the case with the stones.</summary>
     void Guide(SKCanvas c, float eyes, float mouth) => Scene(c, Counter, Tone.HoloCyan, scene =>
     {
-        (float X, float Y, float Size, float Turn, Attr Colour)[] others =
-            [(330, 190, .5f, -10, Attr.Yellow), (150, 330, .62f, 12, Attr.Red), (270, 520, .5f, -4, Attr.Green)];
-        foreach (var (x, y, size, turn, colour) in others)
-            scene.Move(x, y, () => CutStones.Draw(scene, colour), size, turn);
-        Somebody(scene, Lamp(Hour.Day, 1050, 440, Tone.HoloCyan, .8f), new(640, 288), .88f,
+        const int edge = 606;
+        var (light, face) = (Lamp(Hour.Day, 1050, 440, Tone.HoloCyan, .8f), new SKPoint(640, 288));
+        Somebody(scene, light, face, .88f,
             FormattableString.Invariant($"{Pelka}/1 offers normal Turn=.6 GazeX=.7 GazeY=.4 EyeL={eyes} EyeR={eyes} MouthOpen={mouth}"));
+        Wood(scene, edge, 1120, Tone.HoloCyan);
+        scene.Move(262, 706, () => JewelCase.Draw(scene, Attr.Red, Attr.Yellow, Attr.Green));
+        Somebody(scene, light, face, .88f, $"{Pelka}/1 offers normal Turn=.6 hands right Edge={edge}");
         scene.Layer(SKBlendMode.Overlay, () => scene.Glow(1130, 540, 190, Tone.HoloCyan.Fade(.25f)));
         scene.Move(1146, 366, () => CutStones.Draw(scene, Attr.Blue), 1, 8);
     });

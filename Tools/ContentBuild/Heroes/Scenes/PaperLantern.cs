@@ -23,7 +23,8 @@ static class PaperLantern
             var (y, upper, lower) = (top + i * high, Wide(i), Wide(i + 1));
             var belly = (upper + lower) / 2 + 2.4f;
             using var paper = Curve.Closed($"""
-                {-upper},{y}! 0,{y + bow} {upper},{y}! {belly},{y + high / 2} {lower},{y + high}! 0,{y + high + bow} {-lower},{y + high}! {-belly},{y + high / 2}
+                {-upper},{y}! 0,{y + bow} {upper},{y}! {belly},{y + high / 2} {lower},{y + high}!
+                0,{y + high + bow} {-lower},{y + high}! {-belly},{y + high / 2}
                 """);
             c.Rim(paper, bamboo.Mix(Tone.Night, .4f), 2);
             c.Fill(paper, new SKPoint(-belly, 0), new SKPoint(belly, 0), ember, light, Tone.Hex("FFF0BC"), Tone.Hex("FFF0BC"), light, ember);

@@ -9,7 +9,7 @@ static class RailwayPieces
 
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["signal"] = Signal, ["train"] = Train, ["cabin"] = Cabin, ["carWindow"] = CarWindow, ["buffer"] = BufferStop.Draw,
+        ["signal"] = Signal, ["train"] = RushingTrain.Draw, ["cabin"] = Cabin, ["carWindow"] = CarWindow, ["buffer"] = BufferStop.Draw,
     };
 
     /// <summary>The post with both lamps of a crossing, one of them lit. 0 is between them.</summary>
@@ -29,37 +29,27 @@ static class RailwayPieces
         c.Part($"-100,-10! 100,-10! 100,10! -100,10!", Dark, .3f);
         foreach (var (x, isLit) in new[] { (-74f, true), (74f, false) })
         {
-            using var hood = Geo.Disc(x, 0, 50);
+            using var hood = Geo.Disc(x, 0, 52);
             c.Part(hood, Dark, 2.4f, .4f);
-            using var lamp = Geo.Disc(x, 0, 34);
-            c.Part(lamp, Shades.Of(isLit ? Tone.Hex("FF3A48") : Tone.Hex("7A2444")), 2, .5f);
-            if (!isLit) continue;
-            c.Spot(x, 0, 150, 150, Tone.Hex("FF3A48").Fade(.75f), .12f);
-            c.Spot(x - 6, -8, 22, 20, Tone.White, .4f);
-        }
-    }
-
-    /// <summary>It rushes by, so that its windows run together. 0 is the middle of their row.</summary>
-    static void Train(SKCanvas c, SceneLayer layer)
-    {
-        var body = layer.Or(Tone.Hex("F2F0FF"));
-        c.Layer(SKBlendMode.SrcOver, () =>
-        {
-            c.Fill(Geo.Round(new(-900, -190, 900, 260), 0), body, body.Mix(Tone.Dusk, .35f));
-            c.Fill(Geo.Round(new(-900, 120, 900, 168), 0), Tone.Hex("3E9BE8"));
-            c.Fill(Geo.Round(new(-900, 172, 900, 186), 0), Tone.Hex("FFC531"));
-            for (var x = -860; x < 900; x += 190)
+            c.Line(hood, new SKPoint(x - 40, -50), new SKPoint(x + 30, 40), Tone.Hex("A8A4E0"), Tone.Night.Fade(0), 4);
+            var colour = isLit ? Tone.Hex("FF3A48") : Tone.Hex("7A2444");
+            if (isLit) c.Spot(x, 0, 150, 150, colour.Fade(.75f), .12f);
+            using var lens = Geo.Disc(x, 0, 37);
+            c.Part(lens, Shades.Of(colour), 2, .5f);
+            c.Inside(lens, () =>
             {
-                c.Fill(Geo.Round(new(x, -110, x + 150, 66), 14), Tone.Hex("5A5690"));
-                c.Fill(Geo.Round(new(x + 8, -102, x + 142, 58), 10), Tone.Hex("FFF3C8"), Tone.Hex("FFD890"));
-                c.Fill(Curve.Oval(x + 50, 40, 26, 44), Tone.Hex("7A6AA8"));
-                c.Fill(Curve.Oval(x + 50, -16, 17, 20), Tone.Hex("7A6AA8"));
-            }
-        });
-        for (var i = 0; i < 26; i++)
-        {
-            var y = -170 + i * 17;
-            c.Stroke($"{-800 + i * 97 % 700},{y} {-200 + i * 61 % 400},{y} {400 + i * 41 % 300},{y}", 5 + i % 4 * 3, Tone.White.Fade(.34f), .5f);
+                if (isLit) c.Spot(x - 2, 4, 34, 32, Tone.Hex("FFF0D8"), .4f);
+                // cut into steps, so that it throws its light far
+                for (var step = 8; step < 38; step += 6)
+                {
+                    using var ring = Geo.Disc(x, 0, step);
+                    c.Line(ring, Shades.Of(colour).Line.Fade(.16f), 1.6f);
+                }
+                c.Layer(SKBlendMode.Multiply, () => c.Spot(x, -42, 46, 26, Tone.Hex("6A2A6A"), .6f));
+            });
+            c.Part($@"{x - 54},4! {x - 50},-34 {x - 26},-58 {x},-63 {x + 26},-58 {x + 50},-34 {x + 54},4!
+                {x + 40},-18 {x + 20},-32 {x},-36 {x - 20},-32 {x - 40},-18", Shades.Of(Tone.Hex("3A3666")), .5f);
+            c.Stroke($"{x - 42},-34 {x - 14},-56 {x + 20},-55", 4, Tone.Hex("B8B4F0"), .4f, .1f);
         }
     }
 

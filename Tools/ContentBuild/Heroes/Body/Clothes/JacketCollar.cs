@@ -19,6 +19,9 @@ sealed class JacketCollar(Frame frame)
         }
         using var flap = jacket.Kind switch
         {
+            // wool is too thick for a notch
+            JacketKind.Lapel when jacket.Has(JacketDetail.Woollen) =>
+                Curve.Closed($"{n},112! {n + 15},134 {n + 30},170 {n + 48},212! {Gap - 2},334! {Gap - 15},242 {n - 3},172"),
             JacketKind.Lapel => Curve.Closed($"{n},112! {n + 17},132 {n + 46},188! {n + 35},197! {n + 48},212! {Gap - 2},334! {Gap - 15},242 {n - 3},172"),
             JacketKind.Stand => Curve.Closed($"{n - 1},100! {n + 12},103 {n + 25},118 {n + 33},150 {Gap + 14},199 {Gap + 1},219!"),
             _ => Curve.Closed($"{n},112! {n + 34},130 {n + 47},161 {Gap + 12},208! {Gap - 11},216! {n - 2},166"),

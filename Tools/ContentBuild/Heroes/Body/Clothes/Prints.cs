@@ -95,10 +95,19 @@ static class Prints
         }
     }
 
+    /// <summary>Painted on silk by hand: each petal is notched, and pale where the brush set out.</summary>
     static void Blossom(SKCanvas c, SKColor color)
     {
-        for (var i = 0; i < 5; i++) c.Move(0, 0, () => Fill(c, Curve.Oval(0, -10, 5.4f, 7.5f), color), turn: i * 72);
-        Fill(c, Geo.Disc(0, 0, 3), Tone.Paper);
+        var (pale, deep) = (color.Mix(Tone.White, .4f), color.Mix(Tone.Hex("E0564A"), .5f));
+        for (var i = 0; i < 5; i++)
+            c.Move(0, 0, () =>
+            {
+                using var petal = Curve.Closed($"0,0! 8,-8 8,-18 3,-22! 0,-18.5! -3,-22! -8,-18 -8,-8");
+                c.Fill(petal, pale, color);
+                c.Line(petal, deep.Fade(.7f), 1.1f);
+                c.Stroke($"0,-2 0,-8 0,-14", 2.2f, deep, .1f);
+            }, turn: i * 72);
+        Fill(c, Geo.Disc(0, 0, 3.2f), Tone.Paper);
     }
 
     static void Fill(SKCanvas c, SKPath path, SKColor color)

@@ -17,6 +17,7 @@ sealed class TrouserMotifs(Ribbon leg, int side, Costume wear)
             case Motif.Check: Check(c); break;
             case Motif.Braid: Braid(c); break;
             case Motif.Stars: Stars(c); break;
+            case Motif.Patches or Motif.Turnups: Faded(c); break;
         }
     }
 
@@ -55,6 +56,27 @@ sealed class TrouserMotifs(Ribbon leg, int side, Costume wear)
 
         // it sways with the cloth
         static float Shifted(float t) => .02f * MathF.Sin(t * 11);
+    }
+
+    /// <summary>Denim is washed out where a leg pushes against it: down the thigh, on the knee, and in whiskers below the hip.</summary>
+    void Faded(SKCanvas c)
+    {
+        var pale = wear.BottomColor.Mix(Tone.Hex("E4F2FF"), .5f);
+        foreach (var (from, to, wide) in new[] { (.08f, .45f, .56f), (.14f, .4f, .34f), (.45f, .8f, .46f), (.5f, .68f, .28f) })
+        {
+            using var worn = leg.Slice(from, to, t => -wide * Full(t, from, to) + Threads(t), t => wide * Full(t, from, to) + Threads(t * 1.3f));
+            c.Fill(worn, pale.Fade(.5f));
+        }
+        foreach (var (along, down) in new[] { (.1f, .035f), (.135f, .025f), (.17f, .03f) })
+        {
+            var (from, middle, to) = (leg.Point(along + down, -.8f * side), leg.Point(along + down * .3f, -.1f * side), leg.Point(along, .8f * side));
+            c.Stroke($"{from.X},{from.Y} {middle.X},{middle.Y} {to.X},{to.Y}", 6, pale.Fade(.42f));
+        }
+
+        static float Full(float t, float from, float to) => MathF.Sin((t - from) / (to - from) * MathF.PI);
+
+        // the weave gives way thread by thread
+        static float Threads(float t) => .035f * MathF.Sin(t * 90) + .025f * MathF.Sin(t * 211);
     }
 
     /// <summary>Of stronger cloth in the colour of the jacket.</summary>

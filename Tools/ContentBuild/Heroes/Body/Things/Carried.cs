@@ -22,7 +22,7 @@ static class Carried
             var umbrella = new Prop(PropKind.Umbrella, Tone.Hex("F2C14E"));
             yield return new(-1, c => Short(c, umbrella.Draw), false, c => Short(c, umbrella.Far!));
         }
-        if (wear.Along == Belonging.Case) yield return new(-1, c => Guitar(c, look.Accent), true);
+        if (wear.Along == Belonging.Case) yield return new(-1, c => GuitarCase.Draw(c, look.Accent), true);
         if (wear.Along == Belonging.Gloves)
             foreach (var (side, _) in Frame.Sides)
                 yield return new(side, c => c.Move(0, -Hands.Grasp, () => Bags.Glove(c), 1.2f, mirror: side > 0), false,
@@ -30,12 +30,12 @@ static class Carried
         if (wear.Along == Belonging.Pan) yield return new(1, FryingPan.Draw, false);
         if (wear.Along == Belonging.Roll) yield return new(-1, Map, true);
         if (wear.Has(Trim.Clipboard)) yield return new(-1, Clipboard, false);
-        if (wear.Has(Trim.Spanner)) yield return new(-1, c => Spanner(c, Shades.Of(look.Accent)), false);
+        if (wear.Has(Trim.Spanner)) yield return new(-1, c => Spanner.Draw(c, Shades.Of(look.Accent)), false);
         if (wear.Has(Trim.Lamp)) yield return new(1, c => Lamp(c, look.Accent), true);
         if (wear.Has(Trim.Pillow)) yield return new(-1, c => Pillow(c, Shades.Of(look.Accent)), false);
         if (wear.Has(Trim.Lens)) yield return new(1, c => Magnifier.Draw(c, look.Accent), false);
         if (wear.Has(Trim.Fan)) yield return new(1, c => Fan(c, Shades.Of(look.Accent)), false);
-        if (wear.Has(Trim.Tools)) yield return new(1, c => Mallet(c, Shades.Of(look.Accent)), false, InBoth: true);
+        if (wear.Has(Trim.Tools)) yield return new(1, c => Mallet.Draw(c, Shades.Of(look.Accent)), false, InBoth: true);
         if (wear.Has(Trim.Tablet)) yield return new(1, c => c.Move(0, 0, () => Tablet(c, Shades.Of(look.Accent)), turn: 14), false);
     }
 
@@ -68,30 +68,6 @@ static class Carried
         _ => IsClasped(wear) ? HandShape.Carry : HandShape.Fist,
     };
 
-    /// <summary>In its case, which stands on the ground while he listens, and bears whoever leans on it.</summary>
-    static void Guitar(SKCanvas c, SKColor trim) => c.Move(34, -10, () => c.Move(0, 404, () =>
-    {
-        var shell = Shades.Of(Tone.Hex("55438C"));
-        var sheen = shell with { Base = shell.Lit(13), Line = SKColors.Transparent };
-        using var shape = Curve.Both($"0,-336! 31,-332 39,-312 37,-240 25,-212 24,-124! 50,-98 76,-62 78,-10 63,26 74,64 106,124 104,204 70,252 0,262");
-        c.Part(shape, shell, 3.5f, 0);
-        c.Inside(shape, () =>
-        {
-            c.Turned(shell, Cloth.Leather, $"6,-340! 4,-120 30,-60 24,20 44,110 30,280! 200,280! 200,-340!");
-            // the window of a room shows on its lid
-            c.Part($"-58,-44! -40,-62 -22,-68! -34,-28 -40,18! -54,14 -62,-10", sheen, 0);
-            c.Part($"-82,128! -70,96 -50,70! -44,110 -52,180! -72,190 -86,170", sheen, 0);
-            c.Part($"-13,-300! -4,-306! -6,-130! -14,-126!", sheen, 0);
-            c.Edge(shape, shell);
-            c.Bounce(shape, shell with { Light = Tone.Hex("B9A4FF") }, 9);
-        });
-        using var seam = Curve.Both($"0,-318! 20,-315 26,-300 24,-246 13,-216 12,-114! 40,-86 64,-52 66,-12 50,26 61,72 92,128 90,196 60,238 0,246");
-        c.Line(seam, trim, 3.4f);
-        foreach (var y in new[] { -30, 150 }) c.Part($@"{y * .14f + 70},{y}! {y * .14f + 92},{y + 3}! {y * .14f + 92},{y + 30}!
-            {y * .14f + 70},{y + 28}!", Shades.Brass, .4f);
-        c.Icon("note", 0, 150, 72, Tone.Paper, shell.Line, 4);
-    }, 1.22f), turn: 13);
-
     /// <summary>All lines of the city on one sheet, which sags between its folds, and whose far end comes towards us and flutters.</summary>
     static void Map(SKCanvas c) => c.Move(-14, 0, () =>
     {
@@ -121,6 +97,7 @@ static class Carried
                 using var inner = Geo.Disc(x, y, 4.6f);
                 c.Fill(inner, Tone.White);
             }
+            c.Text("METRO", -58, 52, new TextStyle(Weight.Black, 20), paper.Line.Fade(.85f));
             // every second panel lies away from the light
             for (var i = 0; i < panels; i += 2)
             {
@@ -149,52 +126,24 @@ static class Carried
     static void Clipboard(SKCanvas c) => c.Move(0, 0, () =>
     {
         var (board, paper, metal) = (Shades.Of(Tone.Hex("B07A48")), Shades.Of(Tone.Paper), Shades.Of(Tone.Silver));
-        c.Part($"-62,-14! 62,-14! 62,176! -62,176!", board, .7f);
+        using var wood = Curve.Closed("-62,-14! 62,-14! 62,176! -62,176!");
+        c.Part(wood, board, 2.2f, .7f);
+        c.Wood(wood, Tone.Hex("A8643E"), 3);
         c.Part($"-52,4! 52,4! 52,166! -40,166! -52,154!", paper, .5f);
-        foreach (var (y, end) in new[] { (34, 40), (54, 30), (74, 40) }) c.Trace($"-40,{y}! {end},{y}!", Tone.Gray, 3.6f);
-        c.Trace($"-40,142! -18,118 4,130 40,96", Tone.Blue, 5);
+        c.Move(0, 85, () => Findings(c), turn: 180);
         c.Part($"-30,150! 30,150! 26,188! -26,188!", metal, .5f);
     });
 
-    static void Spanner(SKCanvas c, Shades grip) => c.Move(0, -18, () =>
+    /// <summary>He has measured it himself, and marked in red what nobody believes.</summary>
+    static void Findings(SKCanvas c)
     {
-        var steel = Shades.Of(Tone.Hex("AEBCCB"));
-        Steel(c, steel, $"-11,-64! 11,-64! 14,176! -14,176!", $"-20,-64! -2,-64! -2,176! -20,176!", $"7,-64! 20,-64! 20,176! 8,176!");
-        c.Part($"-14,-70! 14,-70! 15,52! -15,52!", grip, .7f);
-        Steel(c, steel, $"-16,164! -46,190 -50,236 -30,262! -16,222! 16,222! 30,262! 50,236 46,190 16,164!",
-            $"-60,150! -8,150! -26,196 -36,270! -60,270!", $"60,150! 22,160! 34,190 36,230 22,270! 60,270!");
-        using var hole = Geo.Disc(0, -50, 6);
-        c.Fill(hole, grip.Line);
-    }, 1.2f, -90);
-
-    /// <summary>Polished, it has a bright band and a dark one, both with hard edges.</summary>
-    static void Steel(SKCanvas c, Shades steel, FormattableString outline, FormattableString bright, FormattableString dark)
-    {
-        using var shape = Curve.Closed(outline);
-        c.Part(shape, steel, 2.4f, 0);
-        c.Inside(shape, () =>
-        {
-            using var lit = Curve.Closed(bright);
-            c.Fill(lit, steel.Light.Mix(Tone.White, .3f));
-            using var away = Curve.Closed(dark);
-            c.Fill(away, steel.Shade.Mix(steel.Line, .35f));
-        });
+        c.Text("RESULT", -40, -51, new TextStyle(Weight.Black, 18), Tone.Dusk);
+        c.Trace($"-40,-36! -40,14! 42,14!", Tone.Dusk, 2.4f);
+        foreach (var y in new[] { -24, -11, 2 }) c.Trace($"-38,{y}! 40,{y}!", Tone.Gray.Fade(.5f), 1.2f);
+        c.Trace($"-36,6 -18,-6 2,0 30,-28", Tone.Blue, 4.4f);
+        using (var ring = Geo.Disc(29, -27, 9.5f)) c.Line(ring, Tone.Red, 2.8f);
+        foreach (var (y, end) in new[] { (30, 40), (44, 24), (58, 34) }) c.Trace($"-40,{y}! {end},{y}!", Tone.Gray, 3.4f);
     }
-
-    static void Mallet(SKCanvas c, Shades head) => c.Move(0, -16, () =>
-    {
-        var (wood, iron) = (Shades.Of(Tone.Hex("C98A4E")), Shades.Of(Tone.Silver));
-        c.Part($"-11,-250! 11,-250! 13,170! -13,170!", wood, .7f);
-        c.Part($"-14,-240! 14,-240! 14,-252 8,-265 -8,-265 -14,-252", iron, .6f);
-        Steel(c, head, $"-92,118! 92,118! 104,172 92,228! -92,228! -112,172", $"-120,202! 120,202! 120,213! -120,213!",
-            $"-120,100! 120,100! 120,146! -120,146!");
-        using var end = Curve.Oval(-94, 173, 17, 55);
-        c.Part(end, Shades.Of(head.Base.Mix(Tone.White, .3f)), 2.4f, .8f);
-        foreach (var side in new[] { -1, 1 })
-            Steel(c, iron, $"{side * 60},113! {side * 80},113! {side * 80},233! {side * 60},233!", $"-100,194! 100,194! 100,218! -100,218!",
-                $"-100,100! 100,100! 100,146! -100,146!");
-        c.Icon("bolt", 0, 173, 66, Tone.Yellow, head.Line, 5);
-    }, 1.52f, 82);
 
     /// <summary>The night sky on paper, between gilded ribs.</summary>
     static void Fan(SKCanvas c, Shades paper) => c.Move(0, -22, () =>

@@ -29,6 +29,7 @@ sealed class Footrest(Puppet puppet, Frame frame)
             c.Part($"-128,-72! -104,-118! -74,-154! 58,-165! 96,-133! 126,-70! 38,-44! -56,-40!", Stone with { Base = Stone.Base.Mix(Stone.Light, .6f) }, 0);
             c.Turned(Stone, Cloth.Leather, $"38,-44! 126,-70! 140,-50! 140,10! 44,10! 52,-20!");
             c.Turned(Stone, Cloth.Leather, $"-56,-40! -46,-26! -62,-12! -50,10! -96,10! -88,-20! -128,-72!");
+            c.Stone(rock, Tone.Hex("A58FB4"), 3);
             c.Spot(30, -74, 88, 14, Stone.Line.Thin(.7f), .4f);
             foreach (var crack in new FormattableString[] { $"-56,-40 -46,-26 -62,-12 -52,2", $"38,-44 52,-20 46,2", $"52,-20 84,-22 104,-12" })
                 c.Stroke(crack, 4, Stone.Line, .3f);

@@ -17,15 +17,24 @@ sealed class FryingPan(Puppet puppet, Frame frame)
     public static void Draw(SKCanvas c) => c.Move(0, 0, () =>
     {
         c.Part($"40,-13! 100,-16! 100,14! 40,12!", Iron, .5f);
-        c.Part($"-64,-12 -70,0 -64,12! 58,14! 58,-14!", Wood, .8f);
+        using var handle = Curve.Closed("-64,-12 -70,0 -64,12! 58,14! 58,-14!");
+        c.Part(handle, Wood, 2.2f, .8f);
+        c.Wood(handle, Tone.Hex("8A4A34"), 5);
         using var hole = Geo.Disc(-56, 0, 4.5f);
         c.Fill(hole, Wood.Line);
         using var wall = Geo.Oval(Middle, 26, Half - 10, Deep);
         c.Part(wall, Iron, 2.8f, 1);
+        c.Stone(wall, Tone.Hex("A8A4BC"), 4);
         using var rim = Geo.Oval(Middle, 0, Half, Deep);
         c.Part(rim, Shades.Of(Iron.Light), 2.8f, 0);
         using var well = Geo.Oval(Middle, 4, Half - 13, Deep - 12);
         c.Fill(well, Iron.Line);
+        // hot butter shines between the eggs
+        c.Inside(well, () =>
+        {
+            c.Spot(Middle, 14, Half - 16, 34, Tone.Hex("C88A3A").Fade(.75f), .3f);
+            c.Stroke($"{Middle - 84},-14 {Middle - 30},-34 {Middle + 40},-33", 6, Tone.Hex("FFE2A0").Fade(.9f));
+        });
         foreach (var (x, y, wide) in new[] { (-46f, 4f, 46f), (44, 0, 44) })
         {
             c.Save();
@@ -67,8 +76,16 @@ sealed class FryingPan(Puppet puppet, Frame frame)
         using var round = Curve.Closed($@"{-half},2 {-half * .6f},-24 {half * .2f},-30 {half * .8f},-18 {half},6
             {half * .5f},27 {-half * .2f},24 {-half * .7f},26");
         c.Part(round, white, 1.8f, .8f);
+        // fried crisp along its edge
+        c.Inside(round, () =>
+        {
+            c.Line(round, Tone.Hex("E8A850").Fade(.55f), 9);
+            c.Line(round, Tone.Hex("A85A28"), 3.6f);
+        });
+        c.Spot(3, 3, 27, 21, white.Shade.Fade(.9f), .5f);
         using var middle = Geo.Oval(0, -3, 20, 16);
-        c.Part(middle, yolk, 1.4f, 1);
-        c.Stroke($"-10,-8 -3,-13", 4, Tone.White);
+        c.Rim(middle, yolk.Line.Mix(yolk.Base, .4f), 1.4f);
+        c.Fill(middle, Tone.Hex("FFD24E"), yolk.Base, Tone.Hex("F07C1E"));
+        c.Stroke($"-12,-6 -8,-12 1,-14", 5, Tone.White);
     }
 }

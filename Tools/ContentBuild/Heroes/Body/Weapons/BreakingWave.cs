@@ -15,7 +15,9 @@ static class BreakingWave
             Ribbon.Widths(0, 26, 46, 44, 32, 23, 16, 9, 0));
         Water(c, wave, new(60, 420), new(190, 110));
         Foam(c, wave);
-        foreach (var (x, y, radius) in new[] { (88f, 66f, 10f), (52, 104, 6), (236, 66, 7), (262, 96, 4), (118, 44, 4) }) Drop(c, x, y, radius);
+        foreach (var (x, y, size, turn) in new[] { (86f, 62f, 11f, -38f), (60, 88, 7, -52), (50, 122, 5, -74), (112, 44, 6, -22), (140, 36, 4, -6),
+            (72, 48, 5, -40), (232, 70, 6, 40), (252, 92, 4, 56) })
+            c.Move(x, y, () => Drop(c, size), turn: turn);
     }
 
     static void Water(SKCanvas c, Ribbon band, SKPoint root, SKPoint crest)
@@ -47,32 +49,44 @@ static class BreakingWave
                 t => dark * (across + .07f * MathF.Sin(t * 50) + .2f * (t - from) / (to - from)));
             c.Fill(thread, Tone.White.Fade(.85f));
         }
-        var lobes = new[] { (.38f, 1.05f, 8f), (.42f, .9f, 13), (.46f, 1.1f, 19), (.5f, .7f, 17), (.54f, 1.15f, 25), (.59f, .8f, 21), (.635f, 1.2f, 28),
-            (.68f, .7f, 20), (.715f, 1.2f, 22), (.75f, .6f, 16), (.785f, 1.1f, 14), (.82f, .8f, 10), (.85f, 1, 6) };
-        var discs = Array.ConvertAll(lobes, lobe =>
-        {
-            var at = wave.Point(lobe.Item1, dark * lobe.Item2);
-            return Geo.Disc(at.X, at.Y, lobe.Item3);
-        });
-        using var foam = discs.Aggregate(static (a, b) => a.Op(b, SKPathOp.Union) ?? a);
-        c.Line(foam, _blue, 3.4f);
+        using var foam = Crest(wave);
+        c.Line(foam, _clear.Mix(_blue, .5f), 3);
         c.Fill(foam, Tone.White);
         c.Inside(foam, () =>
         {
-            foreach (var disc in discs)
+            // churned up in heaps, each of which hides the foot of the one behind it
+            foreach (var (at, across, size) in new[] { (.46f, .5f, 22f), (.53f, .2f, 24), (.6f, .5f, 30), (.67f, .2f, 26), (.73f, .6f, 22), (.79f, .2f, 15) })
             {
-                c.Fill(disc, Tone.White);
-                c.Crescent(disc, new(-disc.Bounds.Width * .08f, -disc.Bounds.Width * .12f), _shade.Mix(Tone.White, .35f));
+                var heap = wave.Point(at, dark * across);
+                c.Spot(heap.X + size * .2f, heap.Y + size * .5f, size, size * .8f, _shade, .1f);
+                c.Spot(heap.X - size * .2f, heap.Y - size * .3f, size * .9f, size * .75f, Tone.White, .5f);
             }
         });
-        c.Crescent(foam, new(-3, -6), _shade);
-        foreach (var disc in discs) disc.Dispose();
+        c.Crescent(foam, new(-3, -5), _shade);
     }
 
-    static void Drop(SKCanvas c, float x, float y, float radius)
+    /// <summary>Ragged: water bursts in large heaps, and these in small ones.</summary>
+    static SKPath Crest(Ribbon wave)
     {
-        using var drop = Geo.Disc(x, y, radius);
-        c.Line(drop, _blue, 2.4f);
-        c.Fill(drop, Tone.White, _clear);
+        const int bursts = 60;
+        var foam = new SKPath();
+        for (var i = 0; i < bursts; i++)
+        {
+            var (along, chance) = ((float)i / bursts, i * .6180340f % 1);
+            var at = wave.Point(.37f + .5f * along, wave.DarkEdge * (.45f + .85f * (i * .7548777f % 1)));
+            using var burst = Geo.Disc(at.X, at.Y, (5 + 17 * MathF.Sin(along * MathF.PI)) * (.45f + .6f * chance));
+            var whole = foam.Op(burst, SKPathOp.Union);
+            foam.Dispose();
+            foam = whole;
+        }
+        return foam;
+    }
+
+    /// <summary>Flung upwards, it trails a tail.</summary>
+    static void Drop(SKCanvas c, float size)
+    {
+        using var drop = Curve.Both($"0,{-size} {size * .62f},{-size * .5f} {size * .6f},{size * .3f} 0,{size * 1.9f}!");
+        c.Line(drop, _blue, 2);
+        c.Fill(drop, Tone.White, _thin, _clear);
     }
 }

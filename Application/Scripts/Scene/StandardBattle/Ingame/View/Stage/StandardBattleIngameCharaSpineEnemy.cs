@@ -33,7 +33,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     const float DrawnBack = 1.2f, ClawReach = 8.4f;
 
     /// <summary>How far it then steps aside.</summary>
-    const float Aside = 1.7f;
+    const float Aside = 3.6f;
 
     /// <summary>The claw then lies on the hero's chest.</summary>
     const int OverHeroes = 12;

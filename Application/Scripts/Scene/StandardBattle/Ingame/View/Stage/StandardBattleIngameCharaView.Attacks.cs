@@ -30,14 +30,17 @@ public sealed partial class StandardBattleIngameCharaView
 
     static readonly Vector2 MiddleOfEnemy = new(0, 4), HeartOfHero = new(0, 3.4f), MiddleOfHeroes = new(6, 4), BeforeEnemy = new(3.8f, 3.6f);
 
-    /// <summary>From the heart of whoever strikes last to where the strength of the others comes from, beyond the picture's edges.</summary>
-    static readonly Vector2[] _lenders = [new(14, 5), new(-8, 11), new(14, -1)];
+    /// <summary>Of the others, out of which their strength flies to whoever strikes last: in pixels from the middle of the picture.</summary>
+    static readonly Vector2[] _stones = [new(-257, -300), new(65, -300), new(387, -300)];
 
     /// <summary>From the middle of the waiting enemy to its mask, where a joint blow meets it.</summary>
     static readonly Vector2 Mask = new(-2, 2);
 
     /// <summary>So far off, the camera has everybody in the picture; by how much it comes nearer with each supporter.</summary>
     const float Everybody = -.2f, Nearer = .26f;
+
+    /// <summary>How one sees both before the first blow of the special attack, as long as the camera's figures show them from afar.</summary>
+    static readonly (Vector2 Middle, double Seconds, float Nearness) _aiming = (new(170, -10), .8, .55f);
 
     /// <summary>How one sees that the enemy still stands before the hero after the last blow: in pixels from the middle of the stage.</summary>
     static readonly (Vector2 Middle, double Seconds, float Nearness) _unbeaten = (new(-135, -45), 2.2, .72f);
@@ -84,7 +87,7 @@ public sealed partial class StandardBattleIngameCharaView
         {
             SetFinishBackground();
             var heart = HeartOf(_activeMainPlayer);
-            var others = _activePlayers.Except([_activeMainPlayer]).Select((player, i) => (HeroAt(player.Position), heart + _lenders[i]));
+            var others = _activePlayers.Except([_activeMainPlayer]).Select((player, i) => (HeroAt(player.Position), FromPicture(_stones[i])));
             if (_activePlayers.Length > 1) _blow.Lend(others, HeroAt(CharaPosition.Chara1), heart);
         }, token);
         await TaskFrameFinish(token);
@@ -133,6 +136,7 @@ public sealed partial class StandardBattleIngameCharaView
         }
         _activeMainPlayer.LeaveForeground();
         _lens.Reset();
+        _lens.LeanIn(_aiming.Middle, _aiming.Seconds, _aiming.Nearness);
         _activeMainEnemey.AwaitBlow();
         FrameDuel(StagingMoves.PoseOf(_spineParent), 0, token).Forget("duel");
         await _activeMainPlayer.TaskPlayStagingSpecialAttack(() => _finishBgEffect.Object.SetActive(false),
@@ -292,6 +296,12 @@ public sealed partial class StandardBattleIngameCharaView
 
     /// <summary>The enemy stays in the picture too, below what is told of them and above the stones.</summary>
     void LeanBetween(Vector2 hero, double seconds) => _lens.LeanIn(new(OnStage((_enemyMenace.Middle + hero) / 2).X, 0), seconds, 0);
+
+    Vector2 FromPicture(Vector2 pixels)
+    {
+        var (position, scale) = StagingMoves.PoseOf(_spineParent);
+        return ((pixels - StagingMoves.PoseOf(_blow.Transform).Position) / _blow.Transform.LocalScale.X - position) / scale;
+    }
 
     Vector2 OnStage(Vector2 place) => Through(_tupleOrigin, place);
     Vector2 Through((Vector2 Position, Vector2 Scale) camera, Vector2 place) => (place * camera.Scale + camera.Position) * _blow.Transform.LocalScale.X;

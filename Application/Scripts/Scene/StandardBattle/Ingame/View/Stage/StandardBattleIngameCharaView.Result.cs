@@ -23,7 +23,7 @@ public sealed partial class StandardBattleIngameCharaView
     /// <summary>The same for the fall after it, beside where the blow met the hero.</summary>
     const double FallingSeconds = 1.3;
     const float Falling = .16f;
-    static readonly Vector2 Thrown = new(-.4f, .6f);
+    static readonly Vector2 Thrown = new(-2.4f, .6f);
 
     static readonly Vector2 BesideHero = new(-1.2f, 1.7f), AtChest = new(0, .8f);
 
