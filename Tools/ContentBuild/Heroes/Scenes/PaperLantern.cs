@@ -2,7 +2,7 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Thin paper over hoops of bamboo, with its light in it. It stands on 0, or "hangs" above it.</summary>
+/// <summary>Thin paper over hoops of bamboo, with its light in it. It stands on 0, or "hangs" above it; one looks down on what is "below".</summary>
 static class PaperLantern
 {
     static readonly Shades _lacquer = Shades.Of(Tone.Hex("3A2038"));
@@ -12,8 +12,7 @@ static class PaperLantern
         const int hoops = 9;
         const float top = -176, high = 19.4f;
         var light = layer.Or(Tone.Hex("FFD680"));
-        // one looks down on what stands
-        var bow = layer.Has("hangs") ? 7 : 17;
+        var bow = layer.Has("below") ? 17 : 7;
         var (ember, bamboo) = (Tone.Hex("F08A34"), Tone.Hex("A8562A"));
         c.Layer(SKBlendMode.Screen, () => c.Glow(0, -90, 330, light.Fade(.8f)));
         if (layer.Has("hangs")) c.Cord($"0,{top - 400} 0,{top - 200} 0,{top - 46}", _lacquer, 7, 4);
@@ -42,7 +41,7 @@ static class PaperLantern
             if (i > 0) c.Trace($"{-upper},{y} 0,{y + bow} {upper},{y}", bamboo.Fade(.85f), 2.2f);
         }
         c.Layer(SKBlendMode.Screen, () => c.Spot(0, -70, 52, 74, Tone.Hex("FFE8A0").Fade(.6f), .2f));
-        if (!layer.Has("hangs")) Mouth();
+        if (layer.Has("below")) Mouth();
         Ring(top - 13, 54);
         if (layer.Has("hangs")) c.Trace($"-50,{top - 8} -34,{top - 34} 0,{top - 48} 34,{top - 34} 50,{top - 8}", _lacquer.Line, 4);
         Ring(-8, 56);
