@@ -164,14 +164,7 @@ static class RoomPieces
                 c.Fill(star, Tone.Hex("6A8CF0").Fade(.8f));
             }
         });
-        // folds run from the seams to where a head lies, and a cord is sewn round the edge
-        c.Inside(shape, () => c.Layer(SKBlendMode.Multiply, () =>
-        {
-            (int X, int Y, int Bend)[] folds =
-                [(-290, -120, 16), (-296, -20, -12), (-286, 90, 18), (-210, 210, -14), (-110, 222, 12), (-200, -214, 12), (-90, -222, -10)];
-            foreach (var (x, y, bend) in folds)
-                c.Stroke($"{x},{y} {x * .72f + bend},{y * .72f + bend} {x * .42f},{y * .42f}", 15, linen.Shade.Mix(Tone.Hex("8A80C0"), .4f), .3f, .02f);
-        }, 2.4f));
+        // a cord is sewn round the edge
         c.Line(shape, linen.Line, 13);
         c.Line(shape, Tone.Hex("6A8CF0"), 9);
         c.Move(-1.6f, -1.6f, () => c.Line(shape, Tone.White.Fade(.7f), 2.4f));
