@@ -9,7 +9,7 @@ static class RoomPieces
     {
         ["beam"] = Beam, ["seats"] = VelvetSeats.Draw, ["door"] = FrontDoor.Draw, ["noren"] = ShopCurtain.Draw, ["eaves"] = TinEaves.Draw,
         ["quilt"] = QuiltedCover, ["curtain"] = Curtain, ["shelf"] = Shelf, ["pillow"] = Pillow, ["dent"] = Dent, ["sheet"] = Sheet,
-        ["blanket"] = Blanket, ["ring"] = RingLight, ["books"] = Books, ["ajar"] = DoorAjar.Draw,
+        ["blanket"] = Blanket, ["ring"] = RingLight, ["books"] = Bookshelf.Draw, ["ajar"] = DoorAjar.Draw,
     };
 
     /// <summary>A shaft of light from 0, 0 downwards.</summary>
@@ -122,26 +122,6 @@ static class RoomPieces
     }
 
     /// <summary>A wall of book backs.</summary>
-    static void Books(SKCanvas c, SceneLayer layer)
-    {
-        var dice = new Random((int)layer.Y);
-        SKColor[] backs = [Tone.Hex("C8485A"), Tone.Hex("3E6AB8"), Tone.Hex("E8B45A"), Tone.Hex("3E9A76"), Tone.Hex("F4E8D8"), Tone.Hex("7A5AB8"),
-            Tone.Hex("D88A5A")];
-        c.Fill(Geo.Round(new(-560, -700, 560, 700), 0), Tone.Hex("4A3058"));
-        for (var row = -3; row < 4; row++)
-        {
-            var y = row * 210;
-            for (var x = -550; x < 550;)
-            {
-                var (wide, tall) = (24 + dice.Next(26), 130 + dice.Next(54));
-                c.Part($"{x},{y - tall}! {x + wide},{y - tall}! {x + wide},{y}! {x},{y}!", Shades.Of(backs[dice.Next(7)]), .5f);
-                c.Trace($"{x + 4},{y - tall * .8f}! {x + wide - 4},{y - tall * .8f}!", Tone.Gold.Fade(.8f), 4);
-                x += wide + (dice.Next(9) == 0 ? 34 : 2);
-            }
-            c.Part($"-580,{y}! 580,{y}! 580,{y + 20}! -580,{y + 20}!", Shades.Of(Tone.Hex("9A6248")), .3f);
-        }
-    }
-
     static void Pillow(SKCanvas c, SceneLayer layer)
     {
         var linen = Shades.Of(layer.Or(Tone.Hex("FFF4F8")));
