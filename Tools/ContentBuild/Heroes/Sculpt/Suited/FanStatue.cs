@@ -80,11 +80,14 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         {
             clay.IsBefore = isBefore && side < 0;
             var (upper, fore) = (arm.Elbow - body.Shoulder(side), arm.Wrist - arm.Elbow);
-            if (Spins) Puff(clay, body, side, upper);
+            if (Spins)
+            {
+                Puff(clay, body, side, upper);
+                clay.Sleeve(Place.Along(Vector3.Lerp(body.Shoulder(side), arm.Elbow, .6f), upper, Vector3.UnitZ), Lace, 9, static u => 4.4f + 3.4f * u,
+                    9, .5f, 0, _lining);
+            }
             // her gloves end above the elbow
             clay.Bangle(_gold, Vector3.Lerp(body.Shoulder(side), arm.Elbow, Spins && side > 0 ? .58f : .62f), upper, Spins == (side < 0) ? 4.6f : 5.2f, .9f);
-            clay.Sleeve(Place.Along(Vector3.Lerp(body.Shoulder(side), arm.Elbow, .6f), upper, Vector3.UnitZ), Lace, 9, static u => 4.4f + 3.4f * u, 9, .5f, 0,
-                _lining);
             clay.Bangle(_gold, arm.Wrist - fore * .09f, fore, side < 0 ? 3 : 2.6f, side < 0 ? 1.1f : .8f);
             // as she spins, it would stand off behind her hair
             if (side > 0 && !Spins)
