@@ -5,7 +5,7 @@ namespace Pelso.Engine;
 
 public static class Garbage
 {
-    const long WorthCollecting = 7 << 20;
+    const long WorthCollecting = 7 << 20, WorthShrinking = 24 << 20;
     const double FirstLook = .3, SecondLook = 3;
 
     /// <summary>On a long stay in one screen, what its dialogs have left adds up.</summary>
@@ -52,6 +52,13 @@ public static class Garbage
         GC.WaitForPendingFinalizers();
         Collected?.Invoke();
         GiveBack();
+    }
+
+    /// <summary>Hands back the room that the collector holds since more was in use, if it is much.</summary>
+    internal static void Shrink()
+    {
+        if (GC.GetGCMemoryInfo().TotalCommittedBytes - GC.GetTotalMemory(false) > WorthShrinking)
+            GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
     }
 
     /// <summary>Tells of a figure that has been let go of. Much of its screen goes with it, which the collector would leave for long.</summary>
