@@ -16,6 +16,9 @@ public static class Garbage
 
     static readonly nint Trim = Find("malloc_trim"), SetOption = Find("mallopt");
 
+    /// <summary>Made once, as a screen that stands still shall leave nothing to collect.</summary>
+    static readonly Giving Beside = new();
+
     static long _expected;
     static double _waited, _held;
     static bool _isGivingBack;
@@ -106,16 +109,21 @@ public static class Garbage
     static void GiveBackBeside()
     {
         if (Interlocked.Exchange(ref _isGivingBack, true)) return;
-        ThreadPool.QueueUserWorkItem(static _ =>
-        {
-            GiveBack();
-            Volatile.Write(ref _isGivingBack, false);
-        });
+        ThreadPool.UnsafeQueueUserWorkItem(Beside, false);
     }
 
     /// <summary>Hands what the C library keeps free back to the system.</summary>
     public static unsafe void GiveBack()
     {
         if (Trim != 0) ((delegate* unmanaged<nuint, int>)Trim)(0);
+    }
+
+    sealed class Giving : IThreadPoolWorkItem
+    {
+        public void Execute()
+        {
+            GiveBack();
+            Volatile.Write(ref _isGivingBack, false);
+        }
     }
 }
