@@ -36,7 +36,7 @@ static class Carried
         if (wear.Has(Trim.Lens)) yield return new(1, c => Magnifier.Draw(c, look.Accent), false);
         if (wear.Has(Trim.Fan)) yield return new(1, c => Fan(c, Shades.Of(look.Accent)), false);
         if (wear.Has(Trim.Tools)) yield return new(1, c => Mallet.Draw(c, Shades.Of(look.Accent)), false, InBoth: true);
-        if (wear.Has(Trim.Tablet)) yield return new(1, c => c.Move(0, 0, () => Tablet(c, Shades.Of(look.Accent)), turn: 14), false);
+        if (wear.Has(Trim.Tablet)) yield return new(1, c => c.Move(0, 0, () => CityTablet.Draw(c, look.Accent), turn: 14), false);
     }
 
     /// <summary>Its light falls on the sleeve above it.</summary>
@@ -172,26 +172,6 @@ static class Carried
             return new(sin * reach, cos * reach);
         }
     });
-
-    static void Tablet(SKCanvas c, Shades glow)
-    {
-        using var frame = Geo.Round(Geo.Box(-66, -18, 132, 186), 14);
-        c.Part(frame, Shades.Of(Tone.Hex("4A52B4")), 3.4f, .4f);
-        using var screen = Geo.Round(Geo.Box(-54, 22, 108, 134), 7);
-        c.Part(screen, Shades.Of(Tone.Night.Mix(glow.Base, .25f)), 1.4f, 0);
-        // the city from above, and where she wants us to go
-        c.Inside(screen, () =>
-        {
-            foreach (var (x, y, wide, high) in new[] { (-50, 26, 34, 36), (24, 26, 28, 62), (-50, 70, 30, 44), (-50, 122, 30, 30), (24, 112, 28, 40) })
-            {
-                using var block = Geo.Round(Geo.Box(x, y, wide, high), 4);
-                c.Fill(block, glow.Base.Thin(.5f));
-            }
-        });
-        c.Trace($"-52,118! 4,118! 4,70!", Tone.White, 8);
-        using var goal = Geo.Disc(4, 58, 14);
-        c.Part(goal, Shades.Of(Tone.Hex("FF5C93")), 2, 0);
-    }
 
     /// <summary>Fat and soft, it is dragged along by one corner.</summary>
     static void Pillow(SKCanvas c, Shades trim) => c.Move(0, 0, () => c.Move(0, -8, () => c.Move(142, 122, () =>
