@@ -129,9 +129,10 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     /// <summary>Blue silk cord between two collars, long enough to be seen on both sides of a fist.</summary>
     void Hilt(SKCanvas c)
     {
-        c.Part($"-10,-46! 10,-46! 11,-10 10,26! -10,26! -11,-10", Colour, .5f);
-        for (var y = -40; y < 26; y += 9) c.Trace($"-10,{y + 4}! 10,{y - 4}!", Colour.Line, 1.8f);
-        foreach (var y in new[] { -48, 27 }) Forge(c, $"-15,{y - 5}! 15,{y - 5}! 14,{y + 4}! -14,{y + 4}!");
+        c.Part($"-15,-46! 15,-46! 12,-10 10,26! -10,26! -12,-10", Colour, .5f);
+        for (var y = -38; y < 26; y += 9) c.Trace($"{y * .07f - 12},{y + 4}! {12 - y * .07f},{y - 4}!", Colour.Line, 1.8f);
+        Forge(c, $"-20,-53! 20,-53! 18,-43! -18,-43!");
+        Forge(c, $"-15,22! 15,22! 14,31! -14,31!");
     }
 
     void Ruler(SKCanvas c)
