@@ -292,11 +292,11 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         // a split back lets one see the legs between its tails, of which the far one hides behind the coat's front
         var (split, far) = jacket.Has(JacketDetail.Split) ? (true, hem - high * .16f) : (false, hem);
         var vent = split
-            ? FormattableString.Invariant($"80,{far - 4}! 40,{470 + high * .3f} 0,{470 + high * .14f}! -40,{470 + high * .4f} -78,{hem - 4}!")
+            ? FormattableString.Invariant($"80,{far - 4}! 40,{470 + high * .3f} 0,{470 + high * .14f}! -40,{470 + high * .4f} -78,{hem - 26}!")
             : FormattableString.Invariant($"0,{hem - high * .08f}");
         using var back = Curve.Closed($@"{-wide * .6f},400! {wide * .6f},400! {wide * .76f},440 {wide + high * .06f},{470 + high * .5f}
             {wide + high * .4f},{far - high * .1f}! {wide * .8f},{far - high * .02f} {vent}
-            {-wide * (split ? 1.1f : .7f)},{hem - 4}! {-wide * .94f},{470 + high * .4f} {-wide * .76f},440");
+            {-wide * (split ? 1.1f : .7f)},{hem - (split ? 26 : 4)}! {-wide * .94f},{470 + high * .4f} {-wide * .76f},440");
         c.Part(back, inside, 2.6f, 0);
         c.Inside(back, () =>
         {
