@@ -34,7 +34,7 @@ static class Carried
         if (wear.Has(Trim.Lamp)) yield return new(1, c => Lamp(c, look.Accent), true);
         if (wear.Has(Trim.Pillow)) yield return new(-1, c => Pillow(c, Shades.Of(look.Accent)), false);
         if (wear.Has(Trim.Lens)) yield return new(1, c => Magnifier.Draw(c, look.Accent), false);
-        if (wear.Has(Trim.Fan)) yield return new(1, c => Fan(c, Shades.Of(look.Accent)), false);
+        if (wear.Has(Trim.Fan)) yield return new(1, c => NightFan.Draw(c, Shades.Of(look.Accent)), false);
         if (wear.Has(Trim.Tools)) yield return new(1, c => Mallet.Draw(c, Shades.Of(look.Accent)), false, InBoth: true);
         if (wear.Has(Trim.Tablet)) yield return new(1, c => c.Move(0, 0, () => CityTablet.Draw(c, look.Accent), turn: 14), false);
     }
@@ -144,34 +144,6 @@ static class Carried
         using (var ring = Geo.Disc(29, -27, 9.5f)) c.Line(ring, Tone.Red, 2.8f);
         foreach (var (y, end) in new[] { (30, 40), (44, 24), (58, 34) }) c.Trace($"-40,{y}! {end},{y}!", Tone.Gray, 3.4f);
     }
-
-    /// <summary>The night sky on paper, between gilded ribs.</summary>
-    static void Fan(SKCanvas c, Shades paper) => c.Move(0, -22, () =>
-    {
-        const int ribs = 8;
-        const float spread = 17;
-        for (var i = 0; i < ribs; i++)
-        {
-            var (a, b, inner, end) = (Tip(i, 188), Tip(i + 1, 188), Tip(i, 84), Tip(i + 1, 84));
-            c.Part($"{a.X},{a.Y}! {b.X},{b.Y}! {end.X},{end.Y}! {inner.X},{inner.Y}!", i % 2 == 0 ? paper : Shades.Of(paper.Base.Mix(Tone.Night, .22f)), .3f);
-            var star = Tip(i + .5f, i % 3 == 0 ? 158 : i % 3 == 1 ? 122 : 142);
-            using var light = Geo.Star(star.X, star.Y, i % 2 == 0 ? 11 : 7, 4, .34f);
-            c.Fill(light, Tone.Gold);
-        }
-        for (var i = 0; i <= ribs; i++)
-        {
-            var (tip, edge) = (Tip(i, 92), Tip(i, 190));
-            c.Trace($"0,0! {tip.X},{tip.Y}!", Tone.Bronze, 8);
-            c.Trace($"0,0! {tip.X},{tip.Y}!", Tone.Gold, 4.5f);
-            if (i is 0 or ribs) c.Trace($"{tip.X},{tip.Y}! {edge.X},{edge.Y}!", Tone.Gold, 6);
-        }
-
-        static SKPoint Tip(float rib, float reach)
-        {
-            var (sin, cos) = MathF.SinCos((rib - ribs / 2f) * spread * MathF.PI / 180);
-            return new(sin * reach, cos * reach);
-        }
-    });
 
     /// <summary>Fat and soft, it is dragged along by one corner.</summary>
     static void Pillow(SKCanvas c, Shades trim) => c.Move(0, 0, () => c.Move(0, -8, () => c.Move(142, 122, () =>
