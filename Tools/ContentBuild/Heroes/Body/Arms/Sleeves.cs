@@ -49,10 +49,11 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
             Printed(c, Side(r));
             if (sleeve.Yoke is { } shoulder)
             {
-                // it runs round the arm
-                using var cap = Curve.Closed($"-80,-80! 80,-80! 80,36! {r},38 {r * .6f},45 0,48 {-r * .6f},45 {-r},38 -80,36!");
+                // it runs out in a point down the arm, between two pipings
+                using var cap = Curve.Closed($"-80,-80! 80,-80! 80,14! {r},20! 4,74! {-r},20! -80,14!");
                 c.Fill(cap, shoulder);
-                c.Trace($"{r + 8},36 {r},38 {r * .6f},45 0,48 {-r * .6f},45 {-r},38 {-r - 8},36", _accent.Line.Mix(_accent.Base, .45f), 4);
+                c.Trace($"{r + 8},14! {r},20! 4,74! {-r},20! {-r - 8},14!", _accent.Line, 7);
+                c.Trace($"{r + 8},14! {r},20! 4,74! {-r},20! {-r - 8},14!", _accent.Base, 4);
             }
         }, Side(r), relief =>
         {
@@ -184,7 +185,7 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
     public void Stripes(SKCanvas c, int side)
     {
         // below the seam of a shoulder of another colour, or they would look like paint that runs down from it
-        var top = sleeve.Yoke == null ? -8 : 53;
+        var top = sleeve.Yoke == null ? -8 : 76;
         foreach (var x in new[] { -5.5f, 5.5f })
         {
             var end = CoversElbow ? Elbow + Wrist - 22 : 104;
