@@ -39,7 +39,8 @@ sealed class Bags(Shades accent, int free)
         using (var shine = Curve.Closed($"-34,48! -30,36 -18,30 -4,29! -8,42 -10,54 -9,68! -22,68 -32,62")) c.Fill(shine, glove.Base.Mix(Tone.White, .5f));
         using (var glint = Curve.Closed($"2,30! 9,31! 4,44 3,66! -3,67! -2,46")) c.Fill(glint, glove.Base.Mix(Tone.White, .38f));
         c.Stroke($"-40,78 0,92 44,80", 3.8f, glove.Line, .5f, .3f);
-        foreach (var (x, y, lean) in new[] { (-26, 82, -3), (-10, 88, 0), (8, 89, 2), (24, 85, 5) }) c.Stroke($"{x},{y} {x + lean},{y - 12}", 2.6f, glove.Line.Fade(.55f), 1, 0);
+        foreach (var (x, y, lean) in new[] { (-26, 82, -3), (-10, 88, 0), (8, 89, 2), (24, 85, 5) })
+            c.Stroke($"{x},{y} {x + lean},{y - 12}", 2.6f, glove.Line.Fade(.55f), 1, 0);
         using var dashes = SKPathEffect.CreateDash([5, 4], 0);
         using var thread = new SKPaint { IsAntialias = true, IsStroke = true, StrokeWidth = 2.2f, Color = Tone.Hex("FFD9A0"), PathEffect = dashes };
         using var seam = Curve.Open($"-40,86 0,100 44,88");

@@ -28,13 +28,15 @@ static class StormLantern
     {
         using var glass = Curve.Closed($"-22,66! 22,66! 35,86 37,108 24,142! -24,142! -37,108 -35,86");
         c.Rim(glass, _iron.Line, 2.6f);
-        c.Fill(glass, new SKPoint(-37, 0), new SKPoint(37, 0), Tone.Hex("F2A038"), Tone.Hex("FFE08A"), Tone.Hex("FFF6D0"), Tone.Hex("FFE08A"), Tone.Hex("F2A038"));
+        var (edge, warm) = (Tone.Hex("F2A038"), Tone.Hex("FFE08A"));
+        c.Fill(glass, new SKPoint(-37, 0), new SKPoint(37, 0), edge, warm, Tone.Hex("FFF6D0"), warm, edge);
         c.Inside(glass, () =>
         {
             c.Part($"-9,132! 9,132! 9,146! -9,146!", _iron, 0);
             foreach (var (wide, top, tone) in new[] { (12f, 78f, "FF8A1E"), (8.5f, 90, "FFD24A"), (5, 104, "FFFFFF") })
             {
-                using var flame = Curve.Closed($"1,{top}! {wide * .6f},{top + 20} {wide},122 {wide * .6f},134 {-wide * .6f},134 {-wide},122 {-wide * .5f},{top + 24}");
+                using var flame = Curve.Closed($@"1,{top}! {wide * .6f},{top + 20} {wide},122 {wide * .6f},134
+                    {-wide * .6f},134 {-wide},122 {-wide * .5f},{top + 24}");
                 c.Fill(flame, Tone.Hex(tone));
             }
             c.Stroke($"-6,133 0,136 6,133", 3.4f, Tone.Hex("4C8CF0"));
