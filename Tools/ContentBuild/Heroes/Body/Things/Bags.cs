@@ -84,12 +84,22 @@ sealed class Bags(Shades accent, int free)
         c.Cord($"4,-6 0,12 -4,40", Leather, 15, 10);
         c.Move(0, 30, () =>
         {
+            Notes(c);
             using var box = Geo.Round(Geo.Box(-78, 0, 150, 124), 14);
             c.Throw(box, 4, 8);
             c.Part(box, Leather, 3.2f, 1.4f);
             using var flap = Curve.Closed($"-82,-6! 76,-6! 74,52 40,76 -46,76 -80,52");
             c.Throw(flap, 1, 6);
             c.Part(flap, Shades.Of(Tone.Hex("C07A44")), 3.0f, 1);
+            c.Inside(flap, () =>
+            {
+                // rubbed pale along its edge, above which the thread runs
+                c.Line(flap, Tone.Hex("E8AE74"), 7);
+                using var dashes = SKPathEffect.CreateDash([7, 5], 0);
+                using var thread = new SKPaint { IsAntialias = true, IsStroke = true, StrokeWidth = 2.6f, Color = Tone.Hex("FFE6B8"), PathEffect = dashes };
+                using var seam = Curve.Open($"-70,2! -68,48 -40,65 34,65 62,48 64,2!");
+                c.DrawPath(seam, thread);
+            });
             foreach (var x in new[] { -46, 32 })
             {
                 c.Part($"{x - 8},40! {x + 8},40! {x + 8},98! {x - 8},98!", Leather, .3f);
@@ -102,6 +112,15 @@ sealed class Bags(Shades accent, int free)
                 foreach (var hole in new[] { -2.4f, 2.4f }) c.Spot(x + hole, y, 1.6f, 1.6f, Tone.Ink, .9f);
             }
         }, turn: 7);
+    }
+
+    /// <summary>A map and a feather, found on the way.</summary>
+    static void Notes(SKCanvas c)
+    {
+        c.Part($"-58,10! -52,-36! -22,-32! -24,10!", Shades.Of(Tone.Paper), .5f);
+        c.Trace($"-46,-24! -29,-22!", Tone.Red, 3);
+        c.Part($"26,10! 30,-20 48,-46 62,-52! 62,-30 50,-8 38,10!", Shades.Of(Tone.Hex("5FB8E8")), .5f);
+        c.Trace($"30,10 42,-18 60,-50", Tone.White, 2.2f);
     }
 
     /// <summary>It bounces with every step.</summary>
