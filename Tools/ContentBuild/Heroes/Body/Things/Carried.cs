@@ -32,7 +32,7 @@ static class Carried
         if (wear.Has(Trim.Clipboard)) yield return new(-1, Clipboard, false);
         if (wear.Has(Trim.Spanner)) yield return new(-1, c => Spanner.Draw(c, Shades.Of(look.Accent)), false);
         if (wear.Has(Trim.Lamp)) yield return new(1, c => Lamp(c, look.Accent), true);
-        if (wear.Has(Trim.Pillow)) yield return new(-1, c => Pillow(c, Shades.Of(look.Accent)), false);
+        if (wear.Has(Trim.Pillow)) yield return new(-1, c => StripedPillow.Draw(c, Shades.Of(look.Accent)), false);
         if (wear.Has(Trim.Lens)) yield return new(1, c => Magnifier.Draw(c, look.Accent), false);
         if (wear.Has(Trim.Fan)) yield return new(1, c => NightFan.Draw(c, Shades.Of(look.Accent)), false);
         if (wear.Has(Trim.Tools)) yield return new(1, c => Mallet.Draw(c, Shades.Of(look.Accent)), false, InBoth: true);
@@ -144,27 +144,4 @@ static class Carried
         using (var ring = Geo.Disc(29, -27, 9.5f)) c.Line(ring, Tone.Red, 2.8f);
         foreach (var (y, end) in new[] { (30, 40), (44, 24), (58, 34) }) c.Trace($"-40,{y}! {end},{y}!", Tone.Gray, 3.4f);
     }
-
-    /// <summary>Fat and soft, it is dragged along by one corner.</summary>
-    static void Pillow(SKCanvas c, Shades trim) => c.Move(0, 0, () => c.Move(0, -8, () => c.Move(142, 122, () =>
-    {
-        var linen = Shades.Of(Tone.Hex("FBF3E6"));
-        using var shape = Curve.Closed($@"-160,-138 -138,-140 -100,-136 0,-152 100,-142 136,-142 154,-138 162,-124 162,-92 186,0 170,92
-            162,124 154,138 136,142 100,148 0,168 -100,144 -136,140 -154,138 -162,124 -158,92 -174,0 -158,-92 -166,-118");
-        c.Part(shape, linen, 3, 0);
-        c.Inside(shape, () =>
-        {
-            var relief = new PuppetRelief(shape, .7f, mirrored: true);
-            // the longest folds come from the corner by which it hangs
-            foreach (var (x0, y0, x1, y1, x2, y2, wide) in new[] { (-152f, -132f, -84f, -84f, 6f, -34f, 58f), (-152, -132, -50, -112, 50, -96, 46),
-                (-152, -132, -124, -40, -98, 56, 48), (150, 126, 108, 90, 62, 62, 44), (-146, 126, -104, 98, -50, 84, 40), (146, -122, 112, -84, 90, -34, 36) })
-                relief.Fold(new(x0, y0), new(x1, y1), new(x2, y2), wide, wide * .35f);
-            relief.Light(c, linen);
-            // full as it is, it is dark beneath
-            c.Crescent(shape, new(-34, -30), linen.Shade.Thin(.5f));
-        });
-        c.Line(shape, trim.Line, 9);
-        c.Line(shape, trim.Base, 5);
-        foreach (var (x, y) in new[] { (-40, 66), (70, -66), (84, 62), (18, 4) }) c.Icon("star", x, y, 36, trim.Base, trim.Base, 0);
-    }), 1.08f, 30), mirror: true);
 }
