@@ -172,6 +172,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
             c.Part(flap, tone, 1.8f, .5f);
             c.Inside(flap, () => c.DrawPicture(light));
         }
+        if (jacket.Has(JacketDetail.Woollen)) Buttons(c, tone, side);
         if (IsLong(jacket))
         {
             c.Inside(shape, () => Piping(c, hem, side, accent.Base));
@@ -181,6 +182,20 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         using var zip = new Ribbon(Curve.Points(
             $"{side * (Gap - 3)},222 {side * (Gap - 1)},290 {side * (Front(368) + 2)},368 {side * (Front(hem) + 2)},{hem + 10}"), _ => 2.6f).Outline;
         c.Fill(zip, Shades.Brass.Base);
+    }
+
+    /// <summary>Two rows, as on a sailor's coat: cast brass with a raised rim.</summary>
+    static void Buttons(SKCanvas c, Shades tone, int side)
+    {
+        for (var y = 292; y < 470; y += 42)
+        {
+            using var button = Geo.Disc(side * (Front(y) + 26), y, 7.6f);
+            c.Throw(button, 2, 4);
+            c.Line(button, tone.Line, 3);
+            c.Metal(button, Shades.Brass);
+            using var rim = Geo.Disc(side * (Front(y) + 26), y, 4.6f);
+            c.Line(rim, Shades.Brass.Line.Fade(.7f), 1.4f);
+        }
     }
 
     /// <summary>Where one sees its inner side along the open edge: from the collar to the hem, before which that of a long coat runs out.</summary>
