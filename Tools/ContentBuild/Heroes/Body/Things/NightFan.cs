@@ -34,7 +34,8 @@ static class NightFan
         var moon = Tip(5.3f, 142);
         c.Spot(moon.X, moon.Y, 56, 56, Tone.Hex("FFE7A0").Fade(.6f), .3f);
         using (var disc = Geo.Disc(moon.X, moon.Y, 31)) c.Fill(disc, Tone.Hex("FFF8D8"), Tone.Hex("FFD061"));
-        foreach (var (from, to, reach, wide) in new[] { (4.1f, 6.9f, 118f, 11f), (5.6f, 8, 132, 9), (0, 2.6f, 104, 12), (.6f, 3.6f, 120, 9), (0, 1.4f, 150, 8) })
+        foreach (var (from, to, reach, wide) in new[] { (4.1f, 6.9f, 118f, 11f), (5.6f, 8, 132, 9), (0, 2.6f, 104, 12), (.6f, 3.6f, 120, 9),
+            (0, 1.4f, 150, 8) })
         {
             using var cloud = new Ribbon([.. Enumerable.Range(0, 7).Select(i => Tip(from + (to - from) * i / 6, reach + 3 * MathF.Sin(i * 2.4f)))],
                 t => wide * MathF.Sqrt(MathF.Max(0, MathF.Sin(t * MathF.PI)))).Outline;
