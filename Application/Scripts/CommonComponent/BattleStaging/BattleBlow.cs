@@ -51,8 +51,8 @@ public sealed class BattleBlow : Component
     /// <summary>A hero means the first enemy; so much of it reaches those around.</summary>
     const float Around = .3f;
 
-    /// <summary>How hard what only grazes the enemy looks.</summary>
-    const float Grazing = .5f;
+    /// <summary>The same of a blow that only breaks the floor.</summary>
+    const float Warning = .9f;
 
     [Field] HitEffect _slash = null!;
 
@@ -102,13 +102,13 @@ public sealed class BattleBlow : Component
         Flash(at, stroke, way, strength, force);
     }
 
-    /// <summary>Only the light of a weapon reaches the enemy, and nobody stands still for it.</summary>
-    public void Graze(Vector2 at, int hero)
+    /// <summary>The weapon meets only the floor, and nobody stands still for it.</summary>
+    public void BreakFloor(Vector2 at, int hero)
     {
-        var (stroke, way) = (StrokeOf(hero), WayOf(hero));
-        stroke.IsRising = way.Direction < 0;
+        var stroke = StrokeOf(hero);
         Slash(at, MathF.Sign(_push.X));
-        Flash(at, stroke, way, Grazing, Grazing);
+        _burst.Transform.LocalPosition = new(at, 0);
+        _burst.Play(stroke, Warning);
     }
 
     void Flash(Vector2 at, HeroStroke stroke, StrikeWay way, float strength, float force)

@@ -106,12 +106,12 @@ static class DoorPieces
         using var leaf = Curve.Poly(-120, -2, -250, -40, -250, 900, -120, 900);
         var paint = Shades.Of(Tone.Hex("4A78C0"));
         c.Part(leaf, paint, 2.4f, .8f);
-        Upright(c, leaf, paint.Light);
+        c.Upright(leaf, paint.Light, 4);
         foreach (var (top, bottom) in new[] { (36, 236), (262, 640) })
         {
             using var panel = Curve.Poly(-226, top, -150, top + 18, -150, bottom + 4, -226, bottom - 6);
             c.Part(panel, paint with { Base = Tone.Hex("4270B4") }, 2.4f, .6f);
-            Upright(c, panel, paint.Light);
+            c.Upright(panel, paint.Light, 4);
             c.Move(2.4f, 2.4f, () => c.Trace($"-226,{bottom - 6}! -226,{top}! -150,{top + 18}!", paint.Line.Fade(.5f), 3));
             c.Trace($"-150,{top + 18}! -150,{bottom + 4}! -226,{bottom - 6}!", paint.Light, 2.4f);
         }
@@ -144,22 +144,12 @@ static class DoorPieces
         c.Part($"-204,-164! 204,-164! 204,900! 190,900! 190,-150! -190,-150! -190,900! -204,900!", Shades.Of(Tone.Hex("B8A8DC")), .8f);
         using var door = Curve.Poly(-192, -150, -352, -200, -352, 920, -192, 900);
         c.Part(door, leaf, 2.4f, .8f);
-        Upright(c, door, leaf.Light);
+        c.Upright(door, leaf.Light, 4);
         c.Part($"-318,-120! -226,-98! -226,40! -318,36!", leaf with { Base = Tone.Hex("BFE0FA") }, .4f);
         // the day outside shines on what is next to the way out
         c.Inside(around, () => c.Glow(0, 40, 470, Tone.Hex("FFD9B8").Fade(.75f)));
         c.Part($"214,-80! 270,-80! 270,-46! 214,-46!", Shades.Of(Tone.Paper), .4f);
         c.Text("屋上", 242, -63, TextStyle.Title.At(20), Tone.Ink, Align.Center);
-    }
-
-    /// <summary>Grain of a leaf that hangs on its hinges.</summary>
-    static void Upright(SKCanvas c, SKPath leaf, SKColor dark)
-    {
-        using var lying = leaf.Moved(SKMatrix.CreateRotationDegrees(-90));
-        c.Save();
-        c.RotateDegrees(90);
-        c.Wood(lying, dark, 4);
-        c.Restore();
     }
 
     /// <summary>What one sees of a room from the street: its lamp over the table, a shelf, and curtains that are drawn aside.</summary>

@@ -11,7 +11,7 @@ static class GardenPieces
     {
         ["branch"] = Branch, ["flowers"] = WetGarden.Hydrangeas, ["tags"] = Tags, ["find"] = Find,
         ["bird"] = Bird, ["meadow"] = Meadow, ["daisies"] = Daisies, ["blades"] = Blades, ["bench"] = Bench,
-        ["winding"] = Winding, ["nest"] = Nest, ["frog"] = WetGarden.Frog, ["pot"] = Pot, ["reserved"] = Reserved,
+        ["winding"] = Winding, ["nest"] = Nest, ["frog"] = WetGarden.Frog, ["pot"] = Pot, ["reserved"] = Reserved, ["cosmos"] = Cosmos.Draw, ["lawn"] = Lawn,
     };
 
     /// <summary>A bough that hangs into the picture from 0, 0 towards the right and down.</summary>
@@ -134,6 +134,19 @@ static class GardenPieces
             c.Stroke($"{x - wide * .2f},{y - 4} {x + bend * .3f - wide * .22f},{y - tall * .5f} {x + bend},{y - tall}", wide * .42f,
                 tint.Mix(Tone.Hex("E8FF9A"), .62f), .3f, .05f);
             if (i % 23 == 0) c.Move(x, y - 30, () => Clover(c, i % 7 == 0 ? 4 : 3), .8f + dice.NextSingle() * .5f, dice.Next(360));
+        }
+    }
+
+    /// <summary>Level ground up to 0, with small flowers in the grass.</summary>
+    static void Lawn(SKCanvas c, SceneLayer layer)
+    {
+        var (green, dice) = (layer.Or(Tone.Hex("62B85E")), new Random(9));
+        c.Fill(Geo.Round(new(-400, 0, 400, 500), 0), green, green.Mix(Tone.Hex("2E8A7A"), .4f));
+        c.Leaves(Leafage.Grass(new(-400, 6, 400, 330), 0, 46, 9000, dice), green.Mix(Tone.Hex("0E5A5A"), .6f), green.Mix(Tone.Hex("E8FF9A"), .6f));
+        for (var i = 0; i < 34; i++)
+        {
+            var near = .12f + .88f * i / 34;
+            c.Move(dice.Next(-380, 380), near * 300, () => Daisy(c, dice.Next(360)), near * .62f);
         }
     }
 

@@ -61,6 +61,16 @@ static class Grain
     /// <param name="tree">each board is sawn from another place</param>
     public static void Wood(this SKCanvas c, SKPath board, SKColor dark, int tree) => Lay(c, board, _wood, dark, tree);
 
+    /// <summary>Of a board that stands, such as the leaf of a door.</summary>
+    public static void Upright(this SKCanvas c, SKPath board, SKColor dark, int tree)
+    {
+        using var lying = board.Moved(SKMatrix.CreateRotationDegrees(-90));
+        c.Save();
+        c.RotateDegrees(90);
+        c.Wood(lying, dark, tree);
+        c.Restore();
+    }
+
     public static void Stone(this SKCanvas c, SKPath block, SKColor dark, int quarry) => Lay(c, block, _stone, dark, quarry);
 
     /// <summary>A wall as it came out of its mould, panel beside panel.</summary>

@@ -7,7 +7,7 @@ static class LightPieces
 {
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["dapple"] = Dapple, ["panes"] = Panes, ["roofs"] = Roofs, ["touch"] = Touch, ["gloom"] = Gloom,
+        ["dapple"] = Dapple, ["panes"] = Panes, ["roofs"] = Roofs, ["touch"] = Touch, ["gloom"] = Gloom, ["setts"] = Setts.Draw,
     };
 
     static readonly SKColor Shade = Tone.Hex("A29CCC");

@@ -9,7 +9,8 @@ static class RailwayPieces
 
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["signal"] = Signal, ["train"] = Train, ["cabin"] = Cabin, ["carWindow"] = CarWindow, ["buffer"] = BufferStop.Draw,
+        ["signal"] = Signal, ["train"] = RushingTrain.Draw, ["cabin"] = Cabin, ["carWindow"] = CarWindow, ["buffer"] = BufferStop.Draw,
+        ["tactile"] = TactilePaving.Draw,
     };
 
     /// <summary>The post with both lamps of a crossing, one of them lit. 0 is between them.</summary>
@@ -29,37 +30,25 @@ static class RailwayPieces
         c.Part($"-100,-10! 100,-10! 100,10! -100,10!", Dark, .3f);
         foreach (var (x, isLit) in new[] { (-74f, true), (74f, false) })
         {
-            using var hood = Geo.Disc(x, 0, 50);
+            using var hood = Geo.Disc(x, 0, 52);
             c.Part(hood, Dark, 2.4f, .4f);
-            using var lamp = Geo.Disc(x, 0, 34);
-            c.Part(lamp, Shades.Of(isLit ? Tone.Hex("FF3A48") : Tone.Hex("7A2444")), 2, .5f);
-            if (!isLit) continue;
-            c.Spot(x, 0, 150, 150, Tone.Hex("FF3A48").Fade(.75f), .12f);
-            c.Spot(x - 6, -8, 22, 20, Tone.White, .4f);
-        }
-    }
-
-    /// <summary>It rushes by, so that its windows run together. 0 is the middle of their row.</summary>
-    static void Train(SKCanvas c, SceneLayer layer)
-    {
-        var body = layer.Or(Tone.Hex("F2F0FF"));
-        c.Layer(SKBlendMode.SrcOver, () =>
-        {
-            c.Fill(Geo.Round(new(-900, -190, 900, 260), 0), body, body.Mix(Tone.Dusk, .35f));
-            c.Fill(Geo.Round(new(-900, 120, 900, 168), 0), Tone.Hex("3E9BE8"));
-            c.Fill(Geo.Round(new(-900, 172, 900, 186), 0), Tone.Hex("FFC531"));
-            for (var x = -860; x < 900; x += 190)
+            c.Line(hood, new SKPoint(x - 40, -50), new SKPoint(x + 30, 40), Tone.Hex("A8A4E0"), Tone.Night.Fade(0), 4);
+            var colour = isLit ? Tone.Hex("FF3A48") : Tone.Hex("7A2444");
+            if (isLit) c.Spot(x, 0, 150, 150, colour.Fade(.75f), .12f);
+            using var lens = Geo.Disc(x, 0, 37);
+            c.Part(lens, Shades.Of(colour), 2, .5f);
+            c.Inside(lens, () =>
             {
-                c.Fill(Geo.Round(new(x, -110, x + 150, 66), 14), Tone.Hex("5A5690"));
-                c.Fill(Geo.Round(new(x + 8, -102, x + 142, 58), 10), Tone.Hex("FFF3C8"), Tone.Hex("FFD890"));
-                c.Fill(Curve.Oval(x + 50, 40, 26, 44), Tone.Hex("7A6AA8"));
-                c.Fill(Curve.Oval(x + 50, -16, 17, 20), Tone.Hex("7A6AA8"));
-            }
-        });
-        for (var i = 0; i < 26; i++)
-        {
-            var y = -170 + i * 17;
-            c.Stroke($"{-800 + i * 97 % 700},{y} {-200 + i * 61 % 400},{y} {400 + i * 41 % 300},{y}", 5 + i % 4 * 3, Tone.White.Fade(.34f), .5f);
+                if (isLit) c.Spot(x - 2, 4, 34, 32, Tone.Hex("FFF0D8"), .4f);
+                // made of many small lamps
+                for (var (row, y) = (0, -36f); y < 38; (row, y) = (row + 1, y + 6.4f))
+                    for (var across = x - 40 + row % 2 * 3.7f; across < x + 40; across += 7.4f)
+                        c.Spot(across, y, 2.9f, 2.9f, isLit ? Tone.Hex("FFF0D8").Fade(.85f) : Tone.Hex("C85A78").Fade(.5f), .5f);
+                c.Layer(SKBlendMode.Multiply, () => c.Spot(x, -42, 46, 26, Tone.Hex("6A2A6A"), .6f));
+            });
+            c.Part($@"{x - 54},4! {x - 50},-34 {x - 26},-58 {x},-63 {x + 26},-58 {x + 50},-34 {x + 54},4!
+                {x + 40},-18 {x + 20},-32 {x},-36 {x - 20},-32 {x - 40},-18", Shades.Of(Tone.Hex("3A3666")), .5f);
+            c.Stroke($"{x - 42},-34 {x - 14},-56 {x + 20},-55", 4, Tone.Hex("B8B4F0"), .4f, .1f);
         }
     }
 
@@ -71,13 +60,8 @@ static class RailwayPieces
         {
             c.Part($"{x},-250! {x + 310},-250! {x + 310},110! {x},110!", Shades.Of(Tone.Hex("C8C4E8")), 0);
             c.Fill(Geo.Round(new(x + 12, -238, x + 298, 98), 10), Tone.Hex("1E2460"), Tone.Hex("4A4AA0"));
-            // the lights of the town run by
-            for (var i = 0; i < 16; i++)
-            {
-                var (from, y) = (x + 20 + i * 71 % 190, -190 + i * 53 % 270);
-                var light = Tone.Hex(i % 4 == 0 ? "8AE0FF" : "FFD880").Fade(.85f);
-                c.Stroke($"{from},{y} {from + 40},{y} {from + 84},{y}", 5 + i % 3 * 3, light, .3f, .1f);
-            }
+            using var glass = Geo.Round(new(x + 12, -238, x + 298, 98), 10);
+            c.Inside(glass, () => Town(c, x));
         }
         c.Trace($"-600,-330! 600,-330!", Tone.Hex("B8B0D8"), 14);
         for (var x = -350; x < 400; x += 116)
@@ -87,6 +71,22 @@ static class RailwayPieces
             c.Line(ring, Tone.Hex("F8F4FF"), 10);
         }
         c.Part($"-600,230! 600,230! 600,700! -600,700!", Shades.Of(Tone.Hex("3E8A86")), 0);
+    }
+
+    /// <summary>Its houses at night, where some are still awake.</summary>
+    static void Town(SKCanvas c, int left)
+    {
+        var dice = new Random(left + 400);
+        for (var x = left; x < left + 300;)
+        {
+            var (wide, top) = (36 + dice.Next(4) * 12, -170 + dice.Next(150));
+            c.Fill(Geo.Round(new(x, top, x + wide - 3, 100), 1), Tone.Hex("3A3C88"), Tone.Hex("5A4A98"));
+            c.Trace($"{x},{top}! {x + wide - 3},{top}!", Tone.Hex("7A7CD0"), 2);
+            for (var y = top + 9; y < 90; y += 15)
+                for (var window = x + 6; window < x + wide - 9; window += 12)
+                    c.Fill(Geo.Round(Geo.Box(window, y, 7, 9), 1), dice.Next(5) < 2 ? Tone.Hex(dice.Next(4) == 0 ? "A8E8FF" : "FFD880") : Tone.Hex("2A2A6A"));
+            x += wide;
+        }
     }
 
     /// <summary>A sign of many small lamps, of which those shine that a text needs.</summary>

@@ -7,9 +7,9 @@ static class RoomPieces
 {
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["beam"] = Beam, ["seats"] = VelvetSeats.Draw, ["door"] = Door, ["noren"] = Noren, ["eaves"] = Eaves,
+        ["beam"] = Beam, ["seats"] = VelvetSeats.Draw, ["door"] = FrontDoor.Draw, ["noren"] = ShopCurtain.Draw, ["eaves"] = TinEaves.Draw,
         ["quilt"] = QuiltedCover, ["curtain"] = Curtain, ["shelf"] = Shelf, ["pillow"] = Pillow, ["dent"] = Dent, ["sheet"] = Sheet,
-        ["blanket"] = Blanket, ["ring"] = RingLight, ["books"] = Books, ["ajar"] = Ajar,
+        ["blanket"] = Blanket, ["ring"] = RingLight, ["books"] = Bookshelf.Draw, ["ajar"] = DoorAjar.Draw,
     };
 
     /// <summary>A shaft of light from 0, 0 downwards.</summary>
@@ -19,97 +19,23 @@ static class RoomPieces
         c.Fill(shaft, layer.Or(Tone.Hex("FFE6B0")).Fade(.55f), layer.Or(Tone.Hex("FFE6B0")).Fade(0));
     }, 8);
 
-    /// <summary>A door that is shut: 0 is the middle of its upper edge.</summary>
-    static void Door(SKCanvas c, SceneLayer layer)
-    {
-        var (wood, brass) = (Shades.Of(layer.Or(Tone.Hex("6A86C8"))), Shades.Of(Tone.Gold));
-        c.Part($"-196,-26! 196,-26! 196,1100! -196,1100!", Shades.Of(Tone.Hex("ECE6FA")), .8f);
-        using var leaf = Geo.Round(new(-166, 0, 166, 1100), 3);
-        c.Rim(leaf, wood.Line, 2);
-        c.Fill(leaf, new SKPoint(-166, 0), new SKPoint(166, 900), wood.Light, wood.Base, wood.Shade);
-        for (var i = 0; i < 9; i++) c.Stroke($"{-150 + i * 37},10 {-144 + i * 36},500 {-152 + i * 38},1090", 4, wood.Shade.Thin(.4f), i % 3 * .3f + .2f, .1f);
-        // frosted: there is light behind it, and somebody
-        using var pane = Geo.Round(new(-120, 52, 120, 380), 8);
-        c.Line(pane, wood.Shade.Mix(wood.Line, .3f), 10);
-        c.Fill(pane, Tone.Hex("FFF8E0"), Tone.Hex("FFDFA0"));
-        c.Inside(pane, () => c.Layer(SKBlendMode.SrcOver, () =>
-        {
-            foreach (var (x, y, size) in new[] { (-58f, 230f, 1f), (50f, 262f, .8f) })
-            {
-                c.Spot(x, y, 34 * size, 40 * size, Tone.Hex("B08A9A").Fade(.6f), .7f);
-                c.Spot(x, y + 130 * size, 66 * size, 100 * size, Tone.Hex("B08A9A").Fade(.6f), .7f);
-            }
-        }, 9));
-        c.Inside(pane, () => c.Fill(Curve.Poly(-120, 300, 60, 52, 110, 52, -70, 380, -120, 380), Tone.White.Fade(.3f)));
-        using var panel = Geo.Round(new(-120, 440, 120, 900), 8);
-        c.Line(panel, wood.Shade.Mix(wood.Line, .3f), 9);
-        c.Fill(panel, new SKPoint(-120, 440), new SKPoint(120, 900), wood.Base, wood.Shade);
-        using var knob = Geo.Disc(136, 420, 17);
-        c.Part(knob, brass, 2.2f, .5f);
-    }
-
-    /// <summary>A door beside us that is ajar: its edge, and the light that comes out there, lie on 0.</summary>
-    static void Ajar(SKCanvas c, SceneLayer layer)
-    {
-        var wood = Shades.Of(layer.Or(Tone.Hex("4A68B8")));
-        c.Layer(SKBlendMode.Screen, () => c.Fill(Curve.Poly(0, -500, -150, -500, -230, 600, 0, 600), new SKPoint(0, 0), new SKPoint(-210, 0),
-            Tone.Hex("FFD070").Fade(.7f), Tone.Hex("FFD070").Fade(0)), 10);
-        c.Fill(Curve.Poly(-9, -500, 3, -500, 3, 600, -9, 600), Tone.Hex("FFF6D0"));
-        using var leaf = Curve.Closed("0,-460! 300,-640! 300,800! 0,600!");
-        c.Part(leaf, wood, 2.4f, 1.4f);
-        foreach (var (top, foot) in new[] { (-330f, -40f), (60f, 420f) })
-        {
-            using var panel = Curve.Closed($"44,{top}! 280,{top * 1.1f}! 280,{foot * 1.1f}! 44,{foot}!");
-            c.Line(panel, wood.Shade.Mix(wood.Line, .3f), 8);
-            c.Fill(panel, new SKPoint(44, top), new SKPoint(280, foot), wood.Base, wood.Shade);
-        }
-        c.Part($"18,-250! 126,-260! 126,-170! 18,-165!", Shades.Of(Tone.Paper), .5f);
-        c.Text("9", 72, -211, TextStyle.Title.At(64), Tone.Dusk, Align.Center);
-        using var knob = Curve.Oval(24, 374, 13, 17);
-        c.Part(knob, Shades.Of(Tone.Gold), 2.2f, .5f);
-    }
-
-    /// <summary>The short curtain of a shop, in five pieces from the pole at 0.</summary>
-    static void Noren(SKCanvas c, SceneLayer layer)
-    {
-        var cloth = Shades.Of(layer.Or(Tone.Hex("2E4FA8")));
-        for (var i = -2; i <= 2; i++)
-        {
-            var x = i * 134;
-            using var piece = Curve.Closed($@"{x - 64},0! {x + 64},0! {x + 62},90 {x + 68 + i * 4},{176 + i % 2 * 8}! {x},{184 + i * 3}
-                {x - 60 + i * 5},176! {x - 64},80");
-            c.Part(piece, cloth, 2.4f, 1.4f);
-            c.Stroke($"{x - 30},8 {x - 34},80 {x - 20},158", 12, cloth.Shade.Thin(.7f), .7f, .1f);
-        }
-        var words = layer.Word(0);
-        for (var i = 0; i < words.Length; i++)
-            c.Text(words[i].ToString(), (i - (words.Length - 1) / 2f) * 134, 116, TextStyle.Title.At(96), Tone.Paper, Align.Center);
-        c.Part($"-400,-12! 400,-12! 400,8! -400,8!", Shades.Of(Tone.Hex("9A6238")), .5f);
-    }
-
-    /// <summary>A tin roof from below, from which the rain runs in threads.</summary>
-    static void Eaves(SKCanvas c, SceneLayer layer)
-    {
-        var tin = Shades.Of(layer.Or(Tone.Hex("6A7CB8")));
-        c.Part($"-500,-300! 500,-300! 500,-20! -500,-20!", tin.Far, 0);
-        for (var x = -480; x < 500; x += 60)
-        {
-            c.Part($"{x},-300! {x + 30},-300! {x + 40},0 {x + 20},12 {x},0", tin, .9f);
-        }
-    }
-
     /// <summary>Boards full of jars and small machines, each with a label.</summary>
     static void Shelf(SKCanvas c, SceneLayer layer)
     {
         var (wood, dice) = (Shades.Of(Tone.Hex("B9785A")), new Random(7));
         SKColor[] colours = [Tone.Hex("5AD0C8"), Tone.Hex("FF9AC8"), Tone.Hex("FFD65A"), Tone.Hex("8A9CF8"), Tone.Hex("FF8A5A"), Tone.Hex("9AE08A")];
-        c.Fill(Geo.Round(new(-520, -900, 520, 900), 0), Tone.Hex("6A4470"), Tone.Hex("4A3462"));
+        using var back = Geo.Round(new(-520, -900, 520, 900), 0);
+        c.Fill(back, Tone.Hex("8A5A72"), Tone.Hex("6A4470"));
+        c.Wood(back, Tone.Hex("B89AB0"), 3);
         for (var row = -4; row < 5; row++)
         {
             var y = row * 176;
+            // the board above keeps the light off the back
+            c.Fill(Geo.Round(new(-560, y - 154, 560, y - 84), 0), Tone.Hex("2E1E4A").Fade(.75f), Tone.Hex("2E1E4A").Fade(0));
             for (var i = -4; i <= 4; i++)
             {
                 var (x, tone, tall) = (i * 112 + row % 2 * 30, Shades.Of(colours[dice.Next(6)]), 70 + dice.Next(56));
+                c.Layer(SKBlendMode.Multiply, () => c.Spot(x - 16, y - tall * .4f, 46, tall * .62f, Tone.Hex("5A3A78"), .5f), 4);
                 switch (dice.Next(4))
                 {
                     case 0:
@@ -135,7 +61,10 @@ static class RoomPieces
                 c.Part($"{x - 27},{y - 34}! {x + 27},{y - 34}! {x + 27},{y - 8}! {x - 27},{y - 8}!", Shades.Of(Tone.Paper), 0);
                 c.Text(layer.Word(0), x, y - 21, TextStyle.Label.At(22), Tone.Dusk, Align.Center);
             }
-            c.Part($"-560,{y}! 560,{y}! 560,{y + 22}! -560,{y + 22}!", wood, .3f);
+            using var board = Geo.Round(new(-560, y, 560, y + 22), 2);
+            c.Part(board, wood, 2.2f, .3f);
+            c.Wood(board, wood.Shade, row + 6);
+            c.Trace($"-560,{y + 2}! 560,{y + 2}!", wood.Light, 3);
         }
     }
 
@@ -193,26 +122,6 @@ static class RoomPieces
     }
 
     /// <summary>A wall of book backs.</summary>
-    static void Books(SKCanvas c, SceneLayer layer)
-    {
-        var dice = new Random((int)layer.Y);
-        SKColor[] backs = [Tone.Hex("C8485A"), Tone.Hex("3E6AB8"), Tone.Hex("E8B45A"), Tone.Hex("3E9A76"), Tone.Hex("F4E8D8"), Tone.Hex("7A5AB8"),
-            Tone.Hex("D88A5A")];
-        c.Fill(Geo.Round(new(-560, -700, 560, 700), 0), Tone.Hex("4A3058"));
-        for (var row = -3; row < 4; row++)
-        {
-            var y = row * 210;
-            for (var x = -550; x < 550;)
-            {
-                var (wide, tall) = (24 + dice.Next(26), 130 + dice.Next(54));
-                c.Part($"{x},{y - tall}! {x + wide},{y - tall}! {x + wide},{y}! {x},{y}!", Shades.Of(backs[dice.Next(7)]), .5f);
-                c.Trace($"{x + 4},{y - tall * .8f}! {x + wide - 4},{y - tall * .8f}!", Tone.Gold.Fade(.8f), 4);
-                x += wide + (dice.Next(9) == 0 ? 34 : 2);
-            }
-            c.Part($"-580,{y}! 580,{y}! 580,{y + 20}! -580,{y + 20}!", Shades.Of(Tone.Hex("9A6248")), .3f);
-        }
-    }
-
     static void Pillow(SKCanvas c, SceneLayer layer)
     {
         var linen = Shades.Of(layer.Or(Tone.Hex("FFF4F8")));
@@ -235,7 +144,10 @@ static class RoomPieces
                 c.Fill(star, Tone.Hex("6A8CF0").Fade(.8f));
             }
         });
-        c.Line(shape, linen.Shade.Mix(linen.Line, .7f), 2.4f);
+        // a cord is sewn round the edge
+        c.Line(shape, linen.Line, 13);
+        c.Line(shape, Tone.Hex("6A8CF0"), 9);
+        c.Move(-1.6f, -1.6f, () => c.Line(shape, Tone.White.Fade(.7f), 2.4f));
     }
 
     /// <summary>Where a head has sunk into its pillow.</summary>

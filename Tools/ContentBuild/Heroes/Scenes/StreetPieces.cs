@@ -5,12 +5,12 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>What stands at the side of the way.</summary>
 static class StreetPieces
 {
-    static readonly Shades Iron = Shades.Of(Tone.Hex("5B5F94")), Steel = Shades.Of(Tone.Hex("9AA8D0")), Dark = Shades.Of(Tone.Night);
+    static readonly Shades Iron = Shades.Of(Tone.Hex("5B5F94"));
 
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["rail"] = Rail, ["kerb"] = Kerb, ["flats"] = BlockOfFlats.Draw, ["home"] = Home, ["walkLight"] = WalkLight,
-        ["canopy"] = Canopy, ["vending"] = DrinksMachine.Draw, ["speed"] = Speed, ["lamp"] = Lamp, ["moon"] = Moon, ["halo"] = Halo,
+        ["rail"] = Rail, ["kerb"] = Kerb, ["flats"] = BlockOfFlats.Draw, ["home"] = Home,
+        ["canopy"] = OpenUmbrella.Draw, ["vending"] = DrinksMachine.Draw, ["speed"] = Speed, ["lamp"] = Lamp, ["moon"] = Moon, ["halo"] = Halo,
         ["bag"] = SchoolBag.Draw,
     };
 
@@ -56,27 +56,6 @@ static class StreetPieces
             c.Fill(bun, shape);
         });
     }
-
-    /// <summary>A light for people on foot: the green man blinks.</summary>
-    static void WalkLight(SKCanvas c, SceneLayer layer)
-    {
-        c.Part($"-14,60! 14,60! 14,1200! -14,1200!", Steel, .5f);
-        c.Part($"-66,-140! 66,-140! 70,90! -70,90!", Dark, .6f);
-        foreach (var (y, color, isOn) in new[] { (-78f, Tone.Hex("6A2A48"), false), (26f, Tone.Hex("3AF0B0"), true) })
-        {
-            c.Fill(Geo.Round(new(-50, y - 46, 50, y + 46), 8), Tone.Hex("201C44"));
-            if (isOn) c.Layer(SKBlendMode.Screen, () => c.Glow(0, y, 300, color.Fade(.85f)));
-            using var head = Geo.Disc(0, y - 28, 10);
-            using var man = Geo.Svg($@"M-11 {y - 15} H11 L22 {y + 10} L14 {y + 12} L6 {y - 2} L12 {y + 38} H4 L0 {y + 14} L-8 {y + 38} H-16 L-8 {y - 2} L-16
-                {y + 12} L-23 {y + 8}Z");
-            c.Fill(head, color);
-            c.Fill(man, color);
-        }
-        c.Part($"-80,-150! 80,-150! 84,-134! -84,-134!", Iron, .3f);
-    }
-
-    /// <summary>An open umbrella, seen from below; 0, 0 is where its shaft meets it.</summary>
-    static void Canopy(SKCanvas c, SceneLayer layer) => c.Move(0, 330, () => new Prop(PropKind.Umbrella, layer.Or(Tone.Blue)).Far!(c), turn: 180);
 
     /// <summary>Lines of a race from right to left.</summary>
     static void Speed(SKCanvas c, SceneLayer layer)

@@ -6,7 +6,10 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>The sea with its sky.</summary>
 static class WaterPieces
 {
-    public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new() { ["crab"] = Crab, ["wave"] = Wave, ["sea"] = Sea, ["yacht"] = Yacht };
+    public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
+    {
+        ["crab"] = Crab, ["wave"] = Wave, ["sea"] = Sea, ["yacht"] = Yacht, ["shells"] = Seashells.Draw,
+    };
 
     static readonly SKColor _deep = Tone.Hex("1A4A9A"), _pale = Tone.Hex("BCF0FF");
 

@@ -6,9 +6,10 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class FleeingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
     static readonly Place _view = Place.World.Turned(-10, 10);
-    static readonly Stuff _sand = Shore("FFDC80", .75f), _wet = Shore("F4BC70", .6f), _print = Shore("D89450", .5f),
-        _foam = Shore("FFFFFF", .8f), _water = Shore("6AC8F0", .4f),
-        _light = Stuff.Of("FFE8B4", glow: 1), _clod = Stuff.Of("E0A058", glow: 1);
+    static readonly Stuff _foam = Shore("FFFFFF", .8f), _water = Shore("6AC8F0", .4f), _shallow = Shore("A8E4F4", .6f);
+
+    /// <summary>From a grain in the shade to one in the sun.</summary>
+    static readonly Stuff[] _sand = [.. Stuff.Run("DA9450", "FFF2B8", Finish.Cloth, 30, "shore").Select(static grain => grain with { Glow = .7f })];
 
     /// <summary>Sand and water run into each other without a line.</summary>
     static Stuff Shore(string colour, float glow) => Stuff.Of(colour, glow: glow) with { Kind = "shore" };
@@ -26,45 +27,30 @@ sealed class FleeingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
         var step = Hips.Origin + _view.Way(-31, -62, 14);
         body.Leg(-1, Hips.Origin + _view.Way(-8, -2, 52), _view.Way(-1, .3f, .2f), _view.Way(-.1f, 1, 0));
         body.Leg(1, Hips.Origin + _view.Way(34, -34, -44), _view.Way(.2f, -1, .3f), _view.Way(.5f, -.6f, -.3f));
-        clay.As(FigurePart.Ground, () =>
-        {
-            Splash(clay, step - _view.Way(0, 11, -6));
-            Beach(clay, _view with { Origin = step - _view.Way(0, 10, 0) });
-        });
-    }
-
-    /// <summary>Sand leaps up on both sides of his shoe, in light tongues with a darker rim.</summary>
-    static void Splash(Sculpture clay, Vector3 from)
-    {
-        var dice = new Random(8);
-        const int tongues = 10;
-        clay.Ball(_clod, _view with { Origin = from - _view.Front * 8 }, 21, 2.6f, 7);
-        for (var i = 0; i < tongues; i++)
-        {
-            var (side, flat) = (i % 2 * 2 - 1, i / 2 / (tongues / 2 - 1f));
-            var (far, high, thick) = (5 + 15 * flat + 5 * dice.NextSingle(), 17 - 10 * flat + 5 * dice.NextSingle(), 3.4f - .6f * flat);
-            Vector3 Arch(float t) => from + _view.Way(side * (5 + far * t), high * (2 * t - t * t), -8);
-            Tongue(_clod, 1, 0);
-            Tongue(_light, .62f, 3);
-            var (at, size) = (1.25f + .3f * dice.NextSingle(), .9f + .8f * dice.NextSingle());
-            clay.Ball(_clod, _view with { Origin = Arch(at) }, size * 1.4f, size * 1.4f, size);
-            clay.Ball(_light, _view with { Origin = Arch(at) + _view.Front * 2 }, size * .9f, size * .9f, size);
-
-            void Tongue(Stuff stuff, float share, float near)
-            {
-                Ring On(float t, float wide) => new(Arch(t * (.8f + .2f * share)) + _view.Front * near, thick * share * wide);
-                clay.Tube(stuff, _view.Front, [On(0, 1), On(.3f, 1.05f), On(.6f, .75f), On(.85f, .5f), On(.96f, .42f), On(1, .1f)], null, 0, 20, 14);
-            }
-        }
+        clay.As(FigurePart.Ground, () => Beach(clay, _view with { Origin = step - _view.Way(0, 10, 0) }));
     }
 
     /// <summary>The water runs out on it in a white hem.</summary>
-    static void Beach(Sculpture clay, Place at) => clay.Sheet(mark => mark.X < .05f ? _foam : mark.X < .1f ? _water : mark.X < .13f ? _foam
-        : IsTrodden(Ground(mark.X, mark.Y)) ? _print : mark.X < .3f + .04f * MathF.Sin(mark.Y * 23) ? _wet : _sand, (u, v) =>
+    static void Beach(Sculpture clay, Place at) => clay.Sheet(mark => Shore(mark.X, Ground(mark.X, mark.Y)), (u, v) =>
     {
         var spot = Ground(u, v);
         return at.At(spot.X, 0, spot.Y);
     }, 0, null, 90, 160);
+
+    static Stuff Shore(float up, Vector2 spot)
+    {
+        var lace = up + .012f * MathF.Sin(spot.X * .11f) + .006f * MathF.Sin(spot.X * .23f + 1);
+        if (lace < .14f)
+        {
+            var bubble = Grit.At(spot.X * 2.4f, spot.Y * 2.4f);
+            return lace is < .045f or > .115f ? bubble > .9f ? _shallow : _foam : bubble > .86f ? _foam : lace < .08f ? _water : _shallow;
+        }
+        // the wind has drawn ripples where the sand is dry
+        var dry = Vectors.Step(.26f, .4f, up + .03f * MathF.Sin(spot.X * .08f));
+        var ripple = MathF.Sin(spot.Y * .8f + 1.6f * MathF.Sin(spot.X * .09f) + .6f * MathF.Sin(spot.X * .23f));
+        var grain = Grit.At(spot.X * 3, spot.Y * 3) - .5f;
+        return Stuff.Of(_sand, .46f + .34f * dry + .09f * dry * ripple + .24f * grain - (IsTrodden(spot) ? .26f : 0));
+    }
 
     static Vector2 Ground(float u, float v)
     {

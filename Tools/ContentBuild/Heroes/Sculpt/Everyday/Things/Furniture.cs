@@ -48,10 +48,10 @@ static class Furniture
         return Stuff.Of(_granite, tone + Grit.Speck(along, z, 1.7f) + Grit.Speck(along + 50, z, .9f));
     }
 
-    /// <summary>A railing from edge to edge; its place is on the middle of its top.</summary>
+    /// <summary>A wooden rail on iron bars, from edge to edge; its place is on the middle of its top.</summary>
     public static void Railing(this Sculpture clay, Place top)
     {
-        clay.Tube(_steel, top.Up, [new(top.At(-140, -3, 0), 3), new(top.At(140, -3, 0), 3)], null, 0, 60, 32);
+        clay.Tube(at => Grain(at.X * 280, at.Y * 16, 3), top.Up, [new(top.At(-140, -3, 0), 3), new(top.At(140, -3, 0), 3)], null, 0, 120, 48);
         for (var x = -100; x <= 100; x += 20) clay.Tube(_steel, top.Front, [new(top.At(x, -4, 0), 1.2f), new(top.At(x, -80, 0), 1.2f)], null, 0, 20, 16);
     }
 

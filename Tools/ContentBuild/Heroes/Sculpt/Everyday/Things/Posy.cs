@@ -7,7 +7,11 @@ static class Posy
 {
     static readonly Stuff _paper = Stuff.Of("FFF6EC", glow: .4f), _inside = Stuff.Of("F4C4D4", glow: .3f),
         _bow = Stuff.Of("FF4A8A", Finish.Silk, .35f), _leaf = Stuff.Of("3E9A5A"),
-        _heart = Stuff.Of("FFC83A"), _red = Stuff.Of("F0424E"), _rose = Stuff.Of("FF9CB4"), _pale = Stuff.Of("FFE8E0");
+        _heart = Stuff.Of("FFC83A"), _seed = Stuff.Of("C87A1E") with { Kind = _heart.Kind };
+
+    /// <summary>From the depth of a blossom to the ends of its petals.</summary>
+    static readonly Stuff[] _red = Stuff.Run("A0102E", "FF7A62", Finish.Cloth), _rose = Stuff.Run("D83A78", "FFC8D4", Finish.Cloth),
+        _pale = Stuff.Run("FF8E7A", "FFF6EA", Finish.Cloth);
 
     /// <summary>A cat fits into it: those at its sides can be painted once more over that, and so can one which it wears.</summary>
     /// <param name="stalks">where a hand is; the blossoms are above it</param>
@@ -40,7 +44,7 @@ static class Posy
         }
         // between the blossoms one sees into green shade
         clay.Ball(_leaf.Fold, stalks.To(0, 15, 0), 9, 5, 9);
-        Stuff[] petals = [_rose, _red, _pale];
+        Stuff[][] petals = [_rose, _red, _pale];
         for (var i = 0; i < 10; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 7 + (i < 7 ? .4f : i * 1.2f));
@@ -63,11 +67,15 @@ static class Posy
         return stalks.At(cos * wide, -4 + 22 * u + 1.6f * u * MathF.Sin(turn * 7), sin * wide);
     }, .3f, _inside, 30, 60);
 
-    /// <summary>It opens towards the front.</summary>
-    static void Blossom(Sculpture clay, Stuff petal, Place at, float size)
+    /// <summary>It opens towards the front, with a smaller wreath of petals in the larger one.</summary>
+    static void Blossom(Sculpture clay, Stuff[] petal, Place at, float size)
     {
-        for (var i = 0; i < 5; i++)
-            clay.Ball(petal, at.Turned(0, 0, i * 72).To(0, 2.5f * size, 0).Turned(0, -24), 1.9f * size, 2.4f * size, .8f);
-        clay.Ball(_heart, at.To(0, 0, .7f), 1.3f * size, 1.3f * size, 1);
+        foreach (var (count, far, wide, near) in new[] { (8, 2.9f, 1.35f, 0f), (6, 1.7f, 1.05f, .7f) })
+            for (var i = 0; i < count; i++)
+            {
+                var leaf = at.To(0, 0, near).Turned(0, 0, (i + near * .7f) * 360 / count).To(0, far * size, 0).Turned(0, -24);
+                clay.Ball(mark => Stuff.Of(petal, mark.X * 1.1f - .1f), leaf, wide * size, (far - .5f) * size, .6f);
+            }
+        clay.Ball(mark => Grit.At(mark.X * 14, mark.Y * 20) > .7f ? _seed : _heart, at.To(0, 0, 1.3f), 1.2f * size, 1.2f * size, .9f);
     }
 }

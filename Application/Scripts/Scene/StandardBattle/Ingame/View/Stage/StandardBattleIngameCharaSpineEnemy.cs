@@ -166,10 +166,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     /// <summary>As large as it was before; where it stands is the camera's affair.</summary>
     public void AwaitBlow()
     {
-        _firelight.Object.SetActive(false);
-        _fireglow.Object.SetActive(false);
-        _chill.Hide();
-        _cracks.Mend();
+        LeaveFire();
         SetInitMotion();
         (TransformCharactor.LocalScale, Figure.Transform.Angle) = (Vector3.One, 0);
     }
@@ -253,8 +250,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     {
         StagingMoves.Frighten(Figure, false);
         _wrath.Hide();
-        _chill.Hide();
-        _cracks.Mend();
+        LeaveFire();
         Figure.Player?.Speed = 1;
         Object.SetActive(!(isFinish && IsWin));
         foreach (var effect in _effect) effect.Hide();
@@ -262,6 +258,15 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     }
 
     protected override void SetInitMotion() => SetAnimation(BattleMotion.Idle + BattleMotion.Invert, true);
+
+    /// <summary>The hero no longer burns before it, and the floor is whole.</summary>
+    void LeaveFire()
+    {
+        _firelight.Object.SetActive(false);
+        _fireglow.Object.SetActive(false);
+        _chill.Hide();
+        _cracks.Mend();
+    }
 
     Task TaskStand(Vector2 stance, float size, double seconds, CancellationToken token)
     {

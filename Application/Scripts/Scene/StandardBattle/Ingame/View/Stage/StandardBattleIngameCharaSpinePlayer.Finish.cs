@@ -22,7 +22,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
     /// <summary>By which it grows for the moment of a flare.</summary>
     const float Swelling = .03f;
 
-    /// <summary>The flare with which it rises from its knee, and strikes at the enemy for the last time before the last blow.</summary>
+    /// <summary>The flare with which it rises from its knee, and strikes the floor before the enemy.</summary>
     const int Rises = 2;
 
     /// <summary>The share of that flare after which the weapon is there.</summary>
@@ -32,7 +32,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
     const int Again = 1;
     static readonly Beat[] _beats =
     [
-        new(BattleMotion.Attack, 1.2f, IsRaised: true), new(BattleMotion.PoseIn, 1.35f, IsNear: true, IsRaised: true),
+        new(BattleMotion.Attack, 1.2f, IsRaised: true, Apart: 2.6f), new(BattleMotion.PoseIn, 1.35f, IsNear: true, IsRaised: true),
         new(BattleMotion.BraceLoop, 1.15f, IsFeared: true, Lower: .8f), new(BattleMotion.StrikeRising, 1.15f, IsRaised: true, Holds: .5f, Lower: 2.6f),
         new(BattleMotion.BraceLoop, 1.6f, IsNear: true),
     ];
@@ -47,8 +47,8 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
     static readonly Vector2 Facing = new(8.3f, 5.8f);
     const float FaceHeight = 6.3f;
 
-    /// <summary>How much farther off it stands with the weapon raised, which needs room, and how far it thrusts.</summary>
-    const float Raised = 1.5f, Thrust = 3;
+    /// <summary>How much farther off it stands with the weapon raised, which needs room.</summary>
+    const float Raised = 1.5f;
 
     /// <summary>Where the light then burns, which would hide the chest.</summary>
     static readonly Vector2 BesideFist = new(-.9f, -.1f);
@@ -73,7 +73,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
 
     readonly Cancellation _blazing = new();
 
-    /// <summary>Its blow bends the enemy; the token ends with the wait for the last one.</summary>
+    /// <summary>Its blow breaks the floor before the enemy; the token ends with the wait for the last one.</summary>
     public Action<CancellationToken> ActionOverawe { get; set; } = null!;
 
     /// <summary>Its strength has grown. Is told for how long one sees it so, and whether one looks at the enemy.</summary>
@@ -93,7 +93,8 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
     /// <param name="IsFeared">one looks at the enemy meanwhile</param>
     /// <param name="Holds">the moment of the motion at which it stays</param>
     /// <param name="Lower">so that it stays below the gauge</param>
-    sealed record Beat(string Motion, float Size, bool IsNear = false, bool IsRaised = false, bool IsFeared = false, float? Holds = null, float Lower = 0);
+    /// <param name="Apart">so that what it strikes is the floor, not the enemy</param>
+    sealed record Beat(string Motion, float Size, bool IsNear = false, bool IsRaised = false, bool IsFeared = false, float? Holds = null, float Lower = 0, float Apart = 0);
 
     /// <summary>From close by to before the enemy, while nobody sees it.</summary>
     public void LeaveForeground()
@@ -166,7 +167,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
                 RigPlay? play = null;
                 if (beat != null)
                 {
-                    (at, size) = (Last - new Vector2(0, beat.Lower), beat.Size);
+                    (at, size) = (Last + new Vector2(beat.Apart, -beat.Lower), beat.Size);
                     if (beat.IsNear) at = Facing - new Vector2(0, FaceHeight * size);
                     if (beat.IsRaised) at.X += _breadth > 0 ? _breadth : beat.IsNear ? Raised : 0;
                     play = SetAnimation(beat.Motion, beat.Motion == BattleMotion.BraceLoop);
@@ -184,8 +185,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
                         hasStruck = true;
                         ActionOverawe(token);
                     }
-                    var thrust = step == 0 ? Thrust * MathF.Sin(MathF.Min(1, share / StrikesAt / 2) * MathF.PI) : 0;
-                    Stance = (Vector2.Lerp(fromAt, at, arrived) - new Vector2(thrust, 0)) / grown;
+                    Stance = Vector2.Lerp(fromAt, at, arrived) / grown;
                     if (GetGrip() is { } grip) _charge.Transform.LocalPosition = new(beat is { IsRaised: false, Holds: null } ? grip + BesideFist : grip, 0);
                 }, token);
             }

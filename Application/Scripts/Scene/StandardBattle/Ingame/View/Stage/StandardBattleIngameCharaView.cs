@@ -22,9 +22,12 @@ public sealed partial class StandardBattleIngameCharaView
     const float Fear = .7f;
 
     /// <summary>The same for the blow that makes it fear, and how near the others are, which are only seen from another slant.</summary>
-    static readonly Vector2 GrazedFrom = new(5.5f, 3.8f);
-    const double GrazeSeconds = .5;
-    const float Grazed = .5f, Slanted = .14f;
+    static readonly Vector2 WarnedFrom = new(5.5f, 3.8f);
+    const double WarningSeconds = .5;
+    const float Warned = .5f, Slanted = .14f;
+
+    /// <summary>Where that blow meets the floor, from the enemy's place.</summary>
+    static readonly Vector2 BeforeFeet = new(4.6f, .6f);
 
     const int AttackBackgroundOrder = -10, FinishBackgroundOrder = -11;
 
@@ -137,8 +140,8 @@ public sealed partial class StandardBattleIngameCharaView
         _activeMainPlayer.IsAlone = _activePlayers.Length == 1;
         _activeMainPlayer.ActionOverawe = token =>
         {
-            _blow.Graze(PlaceOf(_activeMainEnemey) + MiddleOfEnemy, HeroAt(CharaPosition.Chara1));
-            _lens.Jolt(BesideEnemy(GrazedFrom), GrazeSeconds, Grazed);
+            _blow.BreakFloor(PlaceOf(_activeMainEnemey) + BeforeFeet, HeroAt(CharaPosition.Chara1));
+            _lens.Jolt(BesideEnemy(WarnedFrom), WarningSeconds, Warned);
             _activeMainEnemey.Falter(ColourAt(CharaPosition.Chara1), token).Forget("before the last blow");
         };
         _activeMainPlayer.ActionPress = (seconds, isFeared) =>
