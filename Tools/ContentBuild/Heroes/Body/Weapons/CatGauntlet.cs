@@ -23,7 +23,7 @@ sealed class CatGauntlet(HeroLook look, Suit suit) : SteelHand(look, suit)
         Hand(c, (claw, _) => Claw(claw));
         Bolt(c);
         // each plate of the cuff lies over the next one towards the hand, and stands up in a point as an ear does
-        foreach (var (y, half) in new[] { (-50f, 25f), (-76, 29) })
+        foreach (var (y, half) in new[] { (-50f, 27f), (-76, 36) })
             Plate(c, $@"{-half - 9},{y - 30}! {-half * .4f},{y - 17} 0,{y - 21} {half * .4f},{y - 17} {half + 9},{y - 30}! {half - 5},{y + 12}! 0,{y + 22}
                 {5 - half},{y + 12}!");
         c.Facets([new(0, -92), new(13, -78), new(0, -60), new(-13, -78)], Metal.Base, .5f, 2);
@@ -32,9 +32,9 @@ sealed class CatGauntlet(HeroLook look, Suit suit) : SteelHand(look, suit)
     /// <summary>The far side of the cuff, which opens wide round the forearm.</summary>
     public void Opening(SKCanvas c)
     {
-        using var rim = Curve.Oval(0, -102, 39, 18);
+        using var rim = Curve.Oval(0, -102, 47, 21);
         Forge(c, rim);
-        using var inside = Curve.Oval(0, -100, 33, 13);
+        using var inside = Curve.Oval(0, -100, 40, 15);
         c.Fill(inside, Tone.Night);
     }
 
