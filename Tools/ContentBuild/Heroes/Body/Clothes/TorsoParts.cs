@@ -98,7 +98,7 @@ sealed class TorsoParts(Puppet puppet, Frame frame, HeroLook look, Costume wear,
             case TopKind.Turtleneck:
                 for (var x = -9; x <= 9; x++) c.Trace($"{x * 13},180 {x * 11.4f},350 {x * 12.6f},{hem + 12}", thread, 2.2f);
                 break;
-            case TopKind.Knit:
+            case TopKind.Knit when wear.Jacket != null:
                 foreach (var x in new[] { -44, 0, 44 })
                     for (var y = 300; y < hem; y += 19)
                         foreach (var side in new[] { -1, 1 }) c.Stroke($@"{x + side * 9},{y} {x + side * 7},{y + 10}
