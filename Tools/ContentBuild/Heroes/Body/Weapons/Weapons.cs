@@ -105,34 +105,24 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         using (var compass = Geo.Star(0, 34, 19, 4, .3f, 0)) c.Fill(compass, Tone.White);
     }
 
-    /// <summary>A cutter's shears, all but closed, as both shanks are wound together into one hilt; these cross at the stone.</summary>
+    /// <summary>A cutter's shears, all but closed, as one hand holds both shanks; these cross at the stone.</summary>
     void Shears(SKCanvas c)
     {
         foreach (var side in new[] { -1, 1 })
             c.Move(0, 48, () =>
             {
-                // below the hilt they part, so that each finger ring stands free
-                using (var shank = Curve.Open($"0,8 {-side * 2},-48 {-side * 5},-104 {-side * 18},-134"))
+                // one hand closes round both shanks; below it they part, so that each finger ring stands free
+                using (var shank = Curve.Open($"0,8 {-side * 2},-48 {-side * 5},-84 {-side * 18},-114"))
                 {
                     c.Line(shank, Dark.Line, 15);
                     c.Line(shank, Pale.Shade.Mix(Dark.Base, .3f), 11.5f);
                 }
-                c.Trace($"-2,8 {-2 - side * 2},-48 {-2 - side * 5},-104 {-2 - side * 18},-134", Tone.White, 6);
-                c.Move(-side * 22, 0, () => Ring(c, -154, 21, 8));
+                c.Trace($"-2,8 {-2 - side * 2},-48 {-2 - side * 5},-84 {-2 - side * 18},-114", Tone.White, 6);
+                c.Move(-side * 22, 0, () => Ring(c, -134, 21, 8));
                 Inlaid(c, Curve.Closed($"{-side * 6},0! {side * 14},4! {side * 34},60 {side * 36},128 {side * 22},190 0,238! {-side * 5},150 {-side * 7},70"),
                     Silver, 7, 12);
             }, .84f, side * -4.5f);
-        Hilt(c);
         c.Facets([new(0, 29), new(14, 40), new(14, 56), new(0, 67), new(-14, 56), new(-14, 40)], Metal.Base, .5f, 2);
-    }
-
-    /// <summary>Blue silk cord between two collars, long enough to be seen on both sides of a fist.</summary>
-    void Hilt(SKCanvas c)
-    {
-        c.Part($"-15,-46! 15,-46! 12,-10 10,26! -10,26! -12,-10", Colour, .5f);
-        for (var y = -38; y < 26; y += 9) c.Trace($"{y * .07f - 12},{y + 4}! {12 - y * .07f},{y - 4}!", Colour.Line, 1.8f);
-        Forge(c, $"-20,-53! 20,-53! 18,-43! -18,-43!");
-        Forge(c, $"-15,22! 15,22! 14,31! -14,31!");
     }
 
     void Ruler(SKCanvas c)
