@@ -80,8 +80,7 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
             clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .5f, -.1f, 1)), at => at.X > .8f ? _gold : _boot, _cloth, 2, 1.2f);
             if (isBeforeHim)
             {
-                Shaft(clay, knee, ankle);
-                Cap(clay, Place.Along(knee, (knee - ankle).Unit() + (pose.Hips.Origin - knee).Unit() * .4f, new(-.22f, .26f, 1)).To(.8f, 0, 7.2f));
+                Cap(clay, Place.Along(knee, (knee - ankle).Unit() + (pose.Hips.Origin - knee).Unit() * .4f, new(-.22f, .26f, 1)).To(.8f, 1, 5.8f));
                 continue;
             }
             // its boot has a plate for the knee
@@ -127,17 +126,6 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         var (fold, round) = (at.X * 14 + at.Y * .5f, at.Y + .25f);
         var far = MathF.Abs(round - MathF.Round(round)) * 4 - ((int)fold % 2 == 0 ? .25f : .5f);
         return at.X is > .5f and < .76f && MathF.Abs(fold % 1 - .5f) < .3f * far ? _cloth.Fold : Sleeve(at);
-    }
-
-    /// <summary>That of a boot: full at the calf, and turned down below the knee.</summary>
-    void Shaft(Sculpture clay, Vector3 knee, Vector3 ankle)
-    {
-        var shin = ankle - knee;
-        clay.Tube(_boot, Vector3.UnitZ, [On(.13f, 7), On(.34f, 7.8f), On(.55f, 6.8f), On(.75f, 5.2f), On(.95f, 5)], null, 0, 60, 60);
-        clay.Tube(StatueWear.Trimmed(_colour, _gold, 1.6f), Vector3.UnitZ,
-            [On(-.04f, 3), On(.03f, 6.6f), On(.1f, 7.9f), On(.2f, 8.5f), On(.3f, 8.9f)], null, 0, 24, 60);
-
-        Ring On(float along, float wide) => new(knee + shin * along, wide);
     }
 
     /// <summary>A shield with a ridge on the knee that comes at us.</summary>

@@ -26,8 +26,7 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         _pale = Stuff.Of("FFE0A0", Finish.Crystal), _gem = Stuff.Of("F0386A", Finish.Crystal),
         _steel = Stuff.Of("5A4478", Finish.Metal) with { Kind = "talon" }, _forged = Stuff.Of("8A74B0", Finish.Metal) with { Kind = "talon" },
         _glint = Stuff.Of("FFFBEA", Finish.Crystal, .5f) with { Kind = "talon" },
-        _red = new(suit.Colour), _lapel = Stuff.Of("FFF2DE", Finish.Leather),
-        _shoulder = Stuff.Of("FFF2DE", Finish.Enamel);
+        _red = new(suit.Colour), _lapel = Stuff.Of("FFF2DE", Finish.Leather);
 
     /// <summary>The plates of an elbow, each darker than the one above it.</summary>
     readonly Stuff[] _capped = [Stuff.Of("F4503E", Finish.Enamel, .3f), Stuff.Of("D02440", Finish.Enamel, .2f), Stuff.Of("8E1440", Finish.Enamel, .1f)];
@@ -93,10 +92,8 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
                     Flame, 17 - i, 4, side * 3);
             // the arm with the claw is the thicker one
             var size = side > 0 ? 1.3f : 1;
-            // and below her hair one has to see where it begins
-            var guard = StatueWear.Trimmed(side > 0 && !strikes ? _shoulder : _plate, _gold);
-            clay.Shell(joint.To(side * 3, -3.4f, -2), guard, 9.5f * size, 9.8f * size, 9.8f * size, 62, 50);
-            clay.Shell(joint.To(0, -1.8f, -2), guard, 9 * size, 10.4f * size, 9.4f * size, 52, 46);
+            clay.Shell(joint.To(side * 3, -3.4f, -2), StatueWear.Trimmed(_plate, _gold), 9.5f * size, 9.8f * size, 9.8f * size, 62, 50);
+            clay.Shell(joint.To(0, -1.8f, -2), StatueWear.Trimmed(_plate, _gold), 9 * size, 10.4f * size, 9.4f * size, 52, 46);
         }
         clay.Skirt(body, at => Flames(at, strikes ? _hem : _dusk), .25f, -.24f, .19f, Hem, 13, new(6, 8, -6), 5);
         clay.Skirt(body, at => Flames(at, _hem), .25f, .31f, .74f, Hem, 13, new(-14, 12, -8), 5);

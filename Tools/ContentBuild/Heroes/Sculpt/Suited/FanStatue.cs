@@ -80,12 +80,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         {
             clay.IsBefore = isBefore && side < 0;
             var (upper, fore) = (arm.Elbow - body.Shoulder(side), arm.Wrist - arm.Elbow);
-            if (Spins)
-            {
-                Puff(clay, body, side, upper);
-                clay.Sleeve(Place.Along(Vector3.Lerp(body.Shoulder(side), arm.Elbow, .6f), upper, Vector3.UnitZ), Lace, 9, static u => 4.4f + 3.4f * u,
-                    9, .5f, 0, _lining);
-            }
+            if (Spins) Puff(clay, body, side, upper);
             // her gloves end above the elbow
             clay.Bangle(_gold, Vector3.Lerp(body.Shoulder(side), arm.Elbow, Spins && side > 0 ? .58f : .62f), upper, Spins == (side < 0) ? 4.6f : 5.2f, .9f);
             clay.Bangle(_gold, arm.Wrist - fore * .09f, fore, side < 0 ? 3 : 2.6f, side < 0 ? 1.1f : .8f);
@@ -111,9 +106,6 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         clay.Belt(body, StatueWear.Trimmed(_gilt, _gold, .7f), .305f, .054f, .5f);
         clay.Gem(_gem, _gold, body.Spot(.305f, .25f, 1.6f), 2, 2.4f);
     }
-
-    /// <summary>It falls from the band of a sleeve over the elbow.</summary>
-    Stuff Lace(Vector3 at) => at.X > .9f || StatueWear.IsWave(new(at.Y * 48, at.X * 9), 2, .12f) ? _gilt : _frill;
 
     /// <summary>Both armpits pull at it.</summary>
     static readonly Creases _bodice = new(.8f, new(new(.66f, .06f), new(.46f, .15f), .04f, .8f), new(new(.66f, .44f), new(.4f, .34f), .045f, .8f));

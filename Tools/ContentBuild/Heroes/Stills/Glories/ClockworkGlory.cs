@@ -21,43 +21,10 @@ sealed class ClockworkGlory(CardLook card, SKPoint face) : Glory(card, face)
         Wheel(c, 900, 900, 300, 12, "D87A3A", "3A1226", 4);
         Wheel(c, 60, 1130, 270, 12, "C8683A", "4A1E2A", 20);
         Wheel(c, 560, 1330, 210, 10, "B0603A", "4A1E2A", 8);
-        c.Move(_bulb.X, _bulb.Y, () => Bulb(c));
         Trail(c, "60,900 -6,620 50,330 220,130 400,60 500,84 556,140", Tone.Hex("3AE8A0"), 4, 30, 48, 56, 52, 34);
     }
 
-    static readonly SKPoint _dial = new(400, 470), _bulb = new(800, 1170);
-
-    /// <summary>Who works between wheels at night needs a lamp: it stands on its pipe, and its wire glows.</summary>
-    static void Bulb(SKCanvas c)
-    {
-        c.Layer(SKBlendMode.Screen, () => c.Glow(0, 0, 400, Tone.Hex("FFA040").Fade(.75f)));
-        using var pipe = Geo.Round(Geo.Box(-15, 110, 30, 200), 4);
-        using var socket = Curve.Closed($"-34,66! 34,66! 38,84 32,124! -32,124! -38,84");
-        foreach (var part in new[] { pipe, socket })
-        {
-            c.Fill(part, new SKPoint(-36, 0), new SKPoint(36, 0), Tone.Hex("8A4A2A"), Tone.Hex("FFE8A0"), Tone.Hex("C87A3A"), Tone.Hex("5A2430"));
-            c.Line(part, Tone.Hex("4A1E2A"), 4);
-        }
-        foreach (var y in new[] { 82f, 98 }) c.Trace($"-34,{y}! 34,{y}!", Tone.Hex("6A3020"), 4);
-        using var glass = Curve.Closed($"-28,68! -34,44 -66,14 -70,-30 -40,-76 0,-88 40,-76 70,-30 66,14 34,44 28,68!");
-        c.Fill(glass, new SKPoint(0, -88), new SKPoint(0, 68), Tone.Hex("FFF0B0").Fade(.7f), Tone.Hex("FFC860").Fade(.6f), Tone.Hex("E8803A").Fade(.7f));
-        c.Trace($"-12,68! -20,10! -32,-36!", Tone.Hex("7A3A2A"), 4);
-        c.Trace($"12,68! 20,10! 32,-36!", Tone.Hex("7A3A2A"), 4);
-        foreach (var (colour, wide) in new[] { ("FF8A2A", 13f), ("FFFFF0", 6) })
-            c.Trace($"-32,-36! -22,-4! -12,-40! 0,-6! 12,-40! 22,-4! 32,-36!", Tone.Hex(colour), wide);
-        c.Layer(SKBlendMode.Screen, () => c.Glow(0, -20, 110, Tone.Hex("FFD070").Fade(.8f)));
-        c.Line(glass, Tone.Hex("FFF4D0"), 4);
-        c.Stroke($"-50,-34 -40,-58 -18,-70", 9, Tone.White, .6f, .2f);
-    }
-
-    /// <summary>The lamp shines on his sleeve and his hip.</summary>
-    public override void Upon(SKCanvas c) => c.Glow(_bulb.X, _bulb.Y, 480, Tone.Hex("FFD8A0").Fade(.8f));
-
-    public override void Before(SKCanvas c) => c.Layer(SKBlendMode.Screen, () =>
-    {
-        c.Glow(_bulb.X, _bulb.Y - 20, 300, Tone.Hex("FF9A30").Fade(.5f));
-        c.Glow(_bulb.X, _bulb.Y - 20, 120, Tone.Hex("FFC850").Fade(.75f));
-    });
+    static readonly SKPoint _dial = new(400, 470);
 
     /// <summary>The evening shines through its glass.</summary>
     static void Dial(SKCanvas c)
@@ -153,4 +120,6 @@ sealed class ClockworkGlory(CardLook card, SKPoint face) : Glory(card, face)
 
         SKPoint Corner(int i, float share) => new(radius * share * MathF.Cos(i * MathF.PI / 3), radius * share * MathF.Sin(i * MathF.PI / 3));
     }
+
+    public override void Before(SKCanvas c) => Near(c, () => Wheel(c, 1050, 1460, 330, 13, "3A141E", "14060E", 8), 9);
 }

@@ -12,8 +12,8 @@ sealed class SlashGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override float Brush => -52;
     public override (float X, float Y, float Size)[] Gleams => [(420, 1212, 44)];
 
-    /// <summary>Where it shines brightest between the houses, and how far from there it meets them.</summary>
-    static readonly SKPoint _fire = new(515, 960), _across = new(185, 0);
+    /// <summary>Where it shines brightest between the houses.</summary>
+    static readonly SKPoint _fire = new(500, 900);
 
     public override void Behind(SKCanvas c)
     {
@@ -30,10 +30,8 @@ sealed class SlashGlory(CardLook card, SKPoint face) : Glory(card, face)
         Puffs(c, "0E0828", "2E1450", "8A2E5A", (40, 1010, 130), (190, 1120, 150), (-10, 1200, 160), (900, 880, 120), (990, 1010, 150), (820, 1120, 110),
             (930, 1230, 170));
         // the old houses of the street stand in its light
-        new BrickHouse([new(-60, 1300), new(330, 1110), new(-60, 330), new(330, 700)], _fire - _across, 13, 38).Draw(c, 3, 4);
-        new BrickHouse([new(700, 1110), new(1040, 1300), new(700, 700), new(1040, 380)], _fire + _across, 11, 38).Draw(c, 3, 4);
-        // the sparks at her claw light the foot of both
-        c.Layer(SKBlendMode.Overlay, () => c.Glow(420, 1130, 620, Tone.Hex("FF8A3A").Fade(.9f)));
+        new BrickHouse([new(-60, 1300), new(330, 1110), new(-60, 330), new(330, 700)], _fire, 13, 38).Draw(c, 3, 4);
+        new BrickHouse([new(700, 1110), new(1040, 1300), new(700, 700), new(1040, 380)], _fire, 11, 38).Draw(c, 3, 4);
         for (var i = 0; i < 90; i++)
         {
             var (along, across) = (Dice.NextSingle() * 1500 - 750, (Dice.NextSingle() - .5f) * 900);
