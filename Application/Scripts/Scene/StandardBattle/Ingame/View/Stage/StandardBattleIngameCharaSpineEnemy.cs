@@ -76,7 +76,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     [Field] Vector2 _finish;
 
     /// <summary>How far it shrinks back from each step of the hero's strength more, and how soon it dares to come forward again.</summary>
-    const float Shrinking = 1.3f, Startled = 18, Daring = 1.5f;
+    const float Shrinking = .8f, Startled = 18, Daring = 1.5f;
 
     double _pressed;
     bool _isBent;
