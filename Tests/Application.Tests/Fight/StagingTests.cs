@@ -333,6 +333,7 @@ public sealed class StagingTests
             args.SetNextStoryAdv(new Scene.Story.StoryAdv.StoryAdvScene.SceneArgs());
             await Enter(walk, args);
             await walk.SkipFight();
+            Assert.Empty(Walk.All<FigureGlow>());
             // Whoever has won leaves.
             Assert.All(Walk.All<StandardBattleIngameCharaSpineEnemy>(), static enemy => Assert.Equal(0, enemy.Figure.Color.Alpha));
             await walk.Tap("next");

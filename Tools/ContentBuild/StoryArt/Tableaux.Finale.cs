@@ -74,9 +74,24 @@ sealed partial class Tableaux
             c.Fill(bubble, Tone.Hex("2A8CD8"), Tone.Hex("3CB4E8"), Tone.Hex("2468C0"));
         });
         c.Fill(bubble, Tone.White, Tone.HoloCyan.Light());
+        c.Inside(bubble, () => Polished(c, bubble));
         c.Line(bubble, Tone.White, 3);
         c.Text("だいじょうぶです", -5, -11, TextStyle.Label.At(46), Tone.Ink, Align.Center);
     }, turn: KeptTurn);
+
+    /// <summary>Its edges are ground, and what is bright elsewhere lies on it in stripes.</summary>
+    static void Polished(SKCanvas c, SKPath bubble)
+    {
+        foreach (var (from, to) in new[] { (-250, -170), (-150, -128), (190, 262) })
+        {
+            using var shine = Curve.Poly(from, -90, to, -90, to - 80, 64, from - 80, 64);
+            c.Fill(shine, Tone.White.Fade(.85f), Tone.White.Fade(.25f));
+        }
+        c.Layer(SKBlendMode.Multiply, () => c.Line(bubble, Tone.Hex("5CB8EC"), 24), 5);
+        using var ground = Geo.Round(new(-295, -77, 295, 51), 21);
+        c.Line(ground, Tone.Hex("2C90D4").Fade(.55f), 2);
+        c.Move(1.5f, 2, () => c.Line(ground, Tone.White.Fade(.9f), 1.6f));
+    }
 
     static SKPath KeptShape() => Geo.Round(new(-306, -88, 306, 62), 30);
 
@@ -106,6 +121,7 @@ sealed partial class Tableaux
         scene.Line(cord, Tone.Hex("E8B48C"), 3);
         Field(scene, 180, 434, "うれしい", Tone.Gold, "鳴りました");
         Field(scene, 518, 488, "さみしい", Tone.Blue, "切れる音");
+        scene.Move(172, 730, () => PegBasket.Draw(scene), .9f);
         var eyes = new SKPoint(932, 244);
         Somebody(scene, Lamp(Hour.Dawn, sun.X, sun.Y - 60, Tone.Gold.Light()), eyes, size,
             $"{Pelka}/1 phone weeping ArmR=12 Turn=-.6 GazeX=-1 GazeY=.8 MouthOpen=.5", -6);

@@ -32,6 +32,7 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         // of the cloak that flies behind him one sees nothing else
         _lining = pose.Hurls ? Stuff.Of("DC3030", glow: .24f) : Stuff.Of("E0602E"),
         _thread = Stuff.Of("FFC85A", glow: .3f) with { Kind = new Stuff(suit.Cloth).Kind },
+        _woven = Stuff.Of("FFA050", glow: .3f) with { Kind = Stuff.Of("DC3030").Kind },
         _feathers = Stuff.Of("FFFAF2", glow: .1f), _wing = Stuff.Of("B8B4DC") with { Kind = "wing" },
         _tips = Stuff.Of("4A3A68") with { Kind = "wing" }, _beak = Stuff.Of("FF9A2E");
 
@@ -193,9 +194,22 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         clay.As(FigurePart.Weapon, () => Anchor(clay, Place.Along(lower + crown * 32, -crown, new(.2f, .25f, 1))));
     }
 
-    /// <summary>It hangs from both shoulders and blows aside.</summary>
-    void Cloak(Sculpture clay) =>
-        clay.Sheet(StatueWear.Trimmed(_colour, _gold, 1.5f), pose == AnchorPose.Haul ? Flying : Hanging, .6f, _lining, 48, 110);
+    /// <summary>It hangs from both shoulders and blows aside, and has the sea woven into its lining.</summary>
+    void Cloak(Sculpture clay)
+    {
+        if (pose.Hurls) clay.Sheet(Waves, (u, v) => Hanging(u, 1 - v), .6f, _colour, 48, 110);
+        else clay.Sheet(StatueWear.Trimmed(_colour, _gold, 1.5f), pose == AnchorPose.Haul ? Flying : Hanging, .6f, _lining, 48, 110);
+
+        Stuff Waves(Vector3 at)
+        {
+            if (at.Z < 1.5f) return _gold;
+            var stuff = StatueWear.IsWave(new(at.Y * 96, at.X * 100), 8, .07f) ? _woven : _lining;
+            return Blown(1 - at.Y) > .5f ? stuff.Fold : stuff;
+        }
+    }
+
+    /// <summary>How far the wind presses it in, from edge to edge.</summary>
+    static float Blown(float v) => MathF.Sin(v * 30) + .5f * MathF.Sin(v * 53 + 1);
 
     Vector3 Flying(float u, float v)
     {
@@ -208,8 +222,7 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
     Vector3 Hanging(float u, float v)
     {
         var turn = (v - .5f) * 2.6f;
-        var wave = MathF.Sin(v * 30) + .5f * MathF.Sin(v * 53 + 1);
-        return _chest.At(MathF.Sin(turn) * (18 + 22 * u), 15 - 100 * u, -9 - MathF.Cos(turn) * (5 + 14 * u) - wave * 2.6f * u)
+        return _chest.At(MathF.Sin(turn) * (18 + 22 * u), 15 - 100 * u, -9 - MathF.Cos(turn) * (5 + 14 * u) - Blown(v) * 2.6f * u)
             + new Vector3(-62, 30, -6) * u * u;
     }
 

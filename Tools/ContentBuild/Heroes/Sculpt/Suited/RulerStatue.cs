@@ -20,7 +20,8 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
     readonly Stuff[] _pane = [.. Stuff.Run("1238D0", "7AD0FF", Finish.Crystal).Select(static stuff => stuff with { Clear = .2f })];
 
     readonly Stuff _under = new(suit.Panel) { Kind = "under" };
-    readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _cloth = new(suit.Cloth),
+    readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _cloth = new(suit.Cloth), _shining = new Stuff(suit.Panel) with { Glow = .85f },
+        _sewn = Stuff.Of("7AB4F0", glow: .3f) with { Kind = new Stuff(suit.Panel).Kind },
         _trousers = new(suit.Cloth.Mix(Tone.Hex("7E9CF4"), .45f), Finish.Cloth, .22f),
         _panel = new(suit.Panel),
         _gold = Stuff.Of("FFC84A", Finish.Metal), _glove = Stuff.Of("EEF2FC", glow: .35f) with { IsGlove = true }, _leather = new(suit.Colour, Finish.Leather),
@@ -85,11 +86,30 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
         var joint = Place.Along(body.Shoulder(1), _chest.Way(.8f, .75f, .15f), _chest.Front);
         for (var i = 2; i >= 0; i--)
             clay.Shell(joint.To(1 + i * 2.3f, -2.4f - i * 2.6f, 0), StatueWear.Trimmed(_leather, _gold), 9.4f, 10, 9.4f - i * .3f, 56, 56);
-        clay.Skirt(body, StatueWear.Trimmed(_panel with { Glow = .85f }, _gold, .8f), .26f, -.3f, .15f, v => 84, 20, new(34, 24, -26), 3, .8f, _lining);
-        clay.Skirt(body, StatueWear.Trimmed(_panel, _gold, .8f), .26f, .42f, .8f, v => 84, 22, new(-50, 38, -2), 2, .8f, _lining);
-        clay.Skirt(body, StatueWear.Trimmed(_panel, _gold, .8f), .27f, .1f, .245f, v => 17 - 6 * v, 5, new(2, 1, 5), 2, 1.6f, _lining);
-        clay.Skirt(body, StatueWear.Trimmed(_panel, _gold, .8f), .27f, .255f, .4f, v => 11 + 6 * v, 5, new(-2, 1, 5), 2, 1.6f, _lining);
+        clay.Skirt(body, at => Rosettes(at, 60, 84, _shining), .26f, -.3f, .15f, v => 84, 20, new(34, 24, -26), 3, .8f, _lining);
+        clay.Skirt(body, at => Rosettes(at, 60, 84, _panel), .26f, .42f, .8f, v => 84, 22, new(-50, 38, -2), 2, .8f, _lining);
+        clay.Skirt(body, at => Rosettes(at, 16, 14, _panel), .27f, .1f, .245f, v => 17 - 6 * v, 5, new(2, 1, 5), 2, 1.6f, _lining);
+        clay.Skirt(body, at => Rosettes(at, 16, 14, _panel), .27f, .255f, .4f, v => 11 + 6 * v, 5, new(-2, 1, 5), 2, 1.6f, _lining);
         clay.Belt(body, at => at.X is > .2f and < .8f && at.Y * 60 % 1 < .14f ? _ink : _gold, .275f, .05f, .9f);
+    }
+
+    /// <summary>The tails of his coat are sewn over with what a pair of compasses draws first: circles through each other's middles.</summary>
+    Stuff Rosettes(Vector3 at, float wide, float high, Stuff cloth)
+    {
+        const float radius = 4.6f, row = radius * .866f;
+        if (at.Z < .8f) return _gold;
+        var (x, y) = (at.Y * wide, at.X * high);
+        for (var i = (int)MathF.Floor(y / row) - 1; i < y / row + 2; i++)
+        {
+            var (down, shift) = (y - i * row, i % 2 * radius / 2);
+            var reach = radius * radius - down * down;
+            if (reach < 0) continue;
+            // the circle's two sides on this level, of which one lies in each radius
+            foreach (var side in new[] { -1, 1 })
+                if (MathF.Abs(MathF.IEEERemainder(x - shift - side * MathF.Sqrt(reach), radius)) * MathF.Sqrt(reach) / radius < .13f)
+                    return _sewn;
+        }
+        return cloth;
     }
 
     /// <summary>Gloves begin within it.</summary>

@@ -7,7 +7,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class Sleeper : Statue
 {
     public override Vector3 Eyes => default;
-    public override Action<SKCanvas>[] Drawn => [Legs, Gown, Pillow, Arm];
+    public override Action<SKCanvas>[] Drawn => [Legs, Gown, Blanket.Draw, Pillow, Arm];
     public override void Build(Sculpture clay) { }
 
     static readonly Shades _silk = Shades.Of(Tone.Hex("B898F0")), _sleeve = Shades.Of(Tone.Hex("D0BAFA")),

@@ -35,7 +35,8 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
     // in the leap it flies below him, where little light falls
     readonly Stuff _coat = pose == SwordPose.Leap ? new(suit.Colour.Mix(Tone.Hex("5A1440"), .6f), Finish.Cloth, 1) : new(suit.Colour);
     // before boots and trousers, from which it has to stand off
-    readonly Stuff _corner = new(suit.Colour.Mix(Tone.Hex("B01038"), .55f));
+    readonly Stuff _corner = new(suit.Colour.Mix(Tone.Hex("B01038"), .55f)),
+        _sewn = Stuff.Of("FFC23A") with { Kind = new Stuff(suit.Colour.Mix(Tone.Hex("B01038"), .55f)).Kind };
     readonly Stuff _dusk = Stuff.Of("BCB8EC", glow: .3f) with { Kind = "glove", IsGlove = true };
     readonly Stuff _dark = Stuff.Of("E86A24", glow: .3f),
         _palm = Stuff.Of(pose == SwordPose.Leap ? "F6F2FA" : "FFFCF8", glow: pose.Glow) with { Kind = "glove", IsGlove = true };
@@ -94,7 +95,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         clay.Skirt(body, at => at.Z < .8f || (1 - at.X) * 60 is > 4 and < 6.5f ? _white : _coat, .25f, .48f, .74f, _ => 76, 18, pose.Tail, 4, 1.4f,
             _dark);
         // its front corner is blown across him
-        if (Leaps) clay.Skirt(body, at => Folded(at.Z < .9f ? _trim : _corner, at), .27f, .05f, .25f,
+        if (Leaps) clay.Skirt(body, at => Folded(at.Z < .9f || at.Z is > 2 and < 2.5f ? _trim : IsSpark(at) ? _sewn : _corner, at), .27f, .05f, .25f,
             static v => 44 - 20 * v, 5, new(-24, 2, 12), 3, 1.4f, _dark, 1.2f);
         Badge(clay, body.Shoulder(-1), free.Elbow);
     }
@@ -224,6 +225,14 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
     }
 
     /// <summary>Its folds open towards the hem.</summary>
+    /// <summary>His spark is sewn on the cloth in rows.</summary>
+    static bool IsSpark(Vector3 at)
+    {
+        var row = MathF.Floor(at.X * 5);
+        var (x, y) = (MathF.Abs(MathF.IEEERemainder(at.Y * 30 + row % 2 * 3.5f, 7)), MathF.Abs((at.X * 5 - row - .5f) * 7.5f));
+        return MathF.Sqrt(x) + MathF.Sqrt(y) < 1.62f;
+    }
+
     static Stuff Folded(Stuff stuff, Vector3 at) => StatueWear.Pleat(at, 3) is > -.02f and var off && off < .16f * at.X - .03f ? stuff.Fold : stuff;
 
     /// <summary>A strap holds it on the upper arm.</summary>

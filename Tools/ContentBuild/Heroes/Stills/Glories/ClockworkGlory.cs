@@ -97,22 +97,29 @@ sealed class ClockworkGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.DrawPath(ring, brass);
     }
 
-    /// <summary>The axle runs in a ruby, which three screws hold.</summary>
+    /// <summary>An emerald closes the axle, and three screws hold it.</summary>
     static void Jewel(SKCanvas c, float radius)
     {
-        foreach (var (share, high, low) in new[] { (1.3f, "FFE8A0", "8A4A2A"), (1, "B8702E", "FFE08A"), (.66f, "FF5A7A", "8A0A3A"), (.2f, "FFF4D0", "A86A3A") })
+        foreach (var (share, high, low) in new[] { (1.3f, "FFE8A0", "8A4A2A"), (1, "B8702E", "FFE08A") })
         {
             using var disc = Geo.Disc(0, 0, radius * share);
             c.Fill(disc, Tone.Hex(high), Tone.Hex(low));
         }
-        c.Spot(-radius * .26f, -radius * .3f, radius * .2f, radius * .12f, Tone.White.Fade(.9f), .7f);
+        for (var i = 0; i < 6; i++)
+        {
+            using var facet = Geo.Poly(0, Corner(i, .3f), Corner(i, .76f), Corner(i + 1, .76f), Corner(i + 1, .3f));
+            c.Fill(facet, Tone.Hex("8AFFDC").Mix(Tone.Hex("0A5A5A"), MathF.Abs(i - 3.4f) / 3.4f));
+        }
+        using (var table = Geo.Poly(0, [.. Enumerable.Range(0, 6).Select(i => Corner(i, .4f))])) c.Fill(table, Tone.Hex("5AE8C0"), Tone.Hex("0E8A7A"));
         for (var i = 0; i < 3; i++)
             c.Move(0, 0, () =>
             {
-                c.Spot(0, -radius * 1.12f, radius * .15f, radius * .15f, Tone.Hex("6A8AE0"), .9f);
-                c.Trace($"{-radius * .12f},{-radius * 1.12f}! {radius * .12f},{-radius * 1.12f}!", Tone.Hex("1A1E5A"), radius * .05f);
+                c.Spot(0, -radius * 1.12f, radius * .15f, radius * .15f, Tone.Hex("FFE0A0"), .9f);
+                c.Trace($"{-radius * .12f},{-radius * 1.12f}! {radius * .12f},{-radius * 1.12f}!", Tone.Hex("5A2430"), radius * .05f);
             }, turn: 40 + i * 120);
+
+        SKPoint Corner(int i, float share) => new(radius * share * MathF.Cos(i * MathF.PI / 3), radius * share * MathF.Sin(i * MathF.PI / 3));
     }
 
-    public override void Before(SKCanvas c) => Near(c, () => Wheel(c, 960, 1360, 230, 11, "3A141E", "14060E", 8), 9);
+    public override void Before(SKCanvas c) => Near(c, () => Wheel(c, 1050, 1460, 330, 13, "3A141E", "14060E", 8), 9);
 }

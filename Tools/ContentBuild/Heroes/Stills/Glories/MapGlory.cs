@@ -170,9 +170,10 @@ sealed class MapGlory(CardLook card, SKPoint face) : Glory(card, face)
         new TownHouse(new(left.X, top, right.X, left.Y), roof, size, tone, new Random((int)(x * 7 + far))).Draw(c);
     }
 
-    /// <summary>She hovers close over the quay, where her shadow has wings.</summary>
+    /// <summary>Her toes touch the quay, where her shadow has wings.</summary>
     public override void Under(SKCanvas c, SKImage figure) => c.Layer(SKBlendMode.Multiply, () =>
     {
+        foreach (var (x, y) in new[] { (604f, 1312f), (882, 1234) }) c.Spot(x, y, 76, 19, Tone.Hex("4A3A80"), .7f);
         c.Translate(600, 1276);
         c.Scale(250, 70);
         foreach (var side in new[] { -1, 1 })

@@ -158,7 +158,7 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
         for (var x = -20f; x < Width; x += 34 + Dice.Next(40)) Tower(c, x, 1230, 24 + Dice.Next(34), 40 + Dice.Next(90), "D07A92", "A05C9C", 0);
         c.Wash(SKBlendMode.Screen, new SKPoint(0, 1060), new SKPoint(0, 1250), Tone.Hex("FF9A8A").Fade(0), Tone.Hex("FF9A8A").Fade(.5f));
         for (var x = -30f; x < Width; x += 70 + Dice.Next(50)) Tower(c, x, 1340, 44 + Dice.Next(34), 90 + Dice.Next(110), "9A5AA0", "5E3C94", 3);
-        foreach (var (x, tall) in new[] { (478f, 270f), (716, 214), (900, 296) }) Pagoda(c, x, 1340, tall);
+        foreach (var (x, tall) in new[] { (456f, 300f), (716, 214), (896, 330) }) Pagoda(c, x, 1340, tall);
         Clouds(c, 1310, 70, "4A3488", "B47CC0", "FFD8C0");
         for (var x = -60f; x < Width; x += 110 + Dice.Next(70)) Tower(c, x, 1420, 62 + Dice.Next(40), 80 + Dice.Next(90), "3A2874", "221A58", 3);
         Clouds(c, 1385, 100, "241C5C", "6A4EA4", "F0A8B8");
@@ -172,12 +172,21 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Trace($"{x},{foot - tall}! {x},{foot - tall * .7f}!", Tone.Hex("4A2E84"), 5);
         for (var i = 0; i < floors; i++)
         {
-            var (y, half) = (foot - floor * i, 40 - 5.4f * i);
+            var (y, half) = (foot - floor * i, tall * (.2f - .026f * i));
             using var wall = Geo.Poly(0, new(x - half * .62f, y), new(x - half * .62f, y - floor), new(x + half * .62f, y - floor), new(x + half * .62f, y));
-            c.Fill(wall, Tone.Hex("C86A88"), Tone.Hex("FFCE8A"));
+            c.Fill(wall, Tone.Hex("FF9A6A"), Tone.Hex("FFE8A0"));
+            // paper in frames of wood
+            for (var bar = -3; bar < 4; bar++)
+                c.Trace($"{x + bar * half * .2f},{y}! {x + bar * half * .2f},{y - floor}!", Tone.Hex("5A2A60"), bar % 3 == 0 ? 4 : 2);
+            c.Trace($"{x - half * .62f},{y - floor * .3f}! {x + half * .62f},{y - floor * .3f}!", Tone.Hex("5A2A60"), 2);
             using var roof = Curve.Closed($@"{x - half * 1.3f},{y - floor * .62f}! {x - half * .7f},{y - floor * .8f} {x - half * .5f},{y - floor * 1.12f}!
                 {x + half * .5f},{y - floor * 1.12f}! {x + half * .7f},{y - floor * .8f} {x + half * 1.3f},{y - floor * .62f}!");
-            c.Fill(roof, Tone.Hex("5A3890"), Tone.Hex("3A2670"));
+            c.Fill(roof, Tone.Hex("6A48A8"), Tone.Hex("3A2670"));
+            c.Inside(roof, () =>
+            {
+                for (var tile = -6; tile < 7; tile++)
+                    c.Trace($"{x + tile * half * .09f},{y - floor * 1.12f}! {x + tile * half * .2f},{y - floor * .6f}!", Tone.Hex("B08AD8").Fade(.7f), 2);
+            });
             c.Crescent(roof, new(0, 3), Tone.Hex("FFC8A0").Fade(.7f));
         }
     }

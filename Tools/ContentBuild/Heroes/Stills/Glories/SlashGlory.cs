@@ -12,6 +12,9 @@ sealed class SlashGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override float Brush => -52;
     public override (float X, float Y, float Size)[] Gleams => [(420, 1212, 44)];
 
+    /// <summary>Where it shines brightest between the houses.</summary>
+    static readonly SKPoint _fire = new(500, 900);
+
     public override void Behind(SKCanvas c)
     {
         Sky(c, "0C0A30", "2A1048", "120828");
@@ -26,11 +29,9 @@ sealed class SlashGlory(CardLook card, SKPoint face) : Glory(card, face)
             }, turn: 38 + tilt);
         Puffs(c, "0E0828", "2E1450", "8A2E5A", (40, 1010, 130), (190, 1120, 150), (-10, 1200, 160), (900, 880, 120), (990, 1010, 150), (820, 1120, 110),
             (930, 1230, 170));
-        // what is left of the street
-        foreach (var (x, wide, top, lean) in new[] { (-40f, 150f, 1090f, 40f), (130, 110, 1160, -30), (690, 120, 1130, 36), (830, 170, 1040, -44) })
-            Wall(c, [new(x, 1500), new(x + wide, 1500), new(x + lean * .4f, top), new(x + wide + lean, top + lean)], Tone.Hex("0E0828"), Tone.Hex("2A1450"),
-                4, 9,
-                Tone.Hex("FF8A4A"), 5);
+        // the old houses of the street stand in its light
+        new BrickHouse([new(-60, 1300), new(330, 1110), new(-60, 330), new(330, 700)], _fire, 13, 38).Draw(c, 3, 4);
+        new BrickHouse([new(700, 1110), new(1040, 1300), new(700, 700), new(1040, 380)], _fire, 11, 38).Draw(c, 3, 4);
         for (var i = 0; i < 90; i++)
         {
             var (along, across) = (Dice.NextSingle() * 1500 - 750, (Dice.NextSingle() - .5f) * 900);

@@ -121,14 +121,39 @@ sealed class StageGlory(CardLook card, SKPoint face) : Glory(card, face)
         Beams(c, new(1020, -120), Tone.Hex("C8F0FF").Fade(.2f), (24, 7), (50, 8));
         Near(c, () =>
         {
-            for (var i = 0; i < 11; i++)
+            for (var i = 0; i < 8; i++)
+                Fan(c, i * 136 + 6, 1330 - 5 * MathF.Pow(i - 3.5f, 2), i);
+        }, 2.5f);
+    }
+
+    /// <summary>One of those in the first row, seen from behind: the stage shines on hair and fist, and the stick on both.</summary>
+    static void Fan(SKCanvas c, float x, float y, int seat)
+    {
+        var (dark, edge, stick) = (Tone.Hex("3A1468"), Tone.Hex("E88AE0"), Tone.Hex(seat % 3 == 0 ? "8AF0FF" : seat % 3 == 1 ? "FFF0A0" : "FFA0D8"));
+        c.Layer(SKBlendMode.Screen, () => c.Glow(x + 62, y - 84, 90, stick.Fade(.5f)));
+        c.Trace($"{x + 60},{y - 20}! {x + 66},{y - 128}!", stick, 15);
+        c.Trace($"{x + 60},{y - 20}! {x + 66},{y - 128}!", Tone.White, 6);
+        using var arm = Curve.Closed($@"{x + 46},{y + 150}! {x + 46},{y + 30} {x + 38},{y + 4}! {x + 36},{y - 26} {x + 46},{y - 40} {x + 76},{y - 40}
+            {x + 86},{y - 26} {x + 84},{y + 4}! {x + 76},{y + 30} {x + 80},{y + 150}!");
+        c.Fill(arm, new SKPoint(x, y - 40), new SKPoint(x, y + 70), Tone.Hex("B070C0"), dark);
+        c.Crescent(arm, new(-3, 4), edge);
+        for (var finger = 1; finger < 4; finger++) c.Trace($"{x + 40},{y - 40 + finger * 11}! {x + 70},{y - 42 + finger * 11}!", dark, 3.4f);
+        c.Trace($"{x + 44},{y + 18}! {x + 78},{y + 18}!", stick, 7);
+        if (seat % 2 == 0)
+            foreach (var side in new[] { -1, 1 })
             {
-                var (x, y) = (i * 98 - 10 + Dice.Next(30), 1390 - Dice.Next(70) + 60 * MathF.Abs(i - 5) / -5f);
-                c.Spot(x, y + 50, 62, 74, Tone.Hex("3A1468"), .9f);
-                c.Trace($"{x + 34},{y}! {x + 46},{y - 110}!", Tone.Hex(i % 3 == 0 ? "8AF0FF" : "FFF0A0"), 15);
-                c.Trace($"{x + 60},{y + 130}! {x + 37},{y + 14}!", Tone.Hex("3A1468"), 24);
-                c.Spot(x + 35, y + 2, 25, 23, Tone.Hex("3A1468"), .9f);
+                using var bun = Geo.Disc(x - 14 + side * 38, y + 6, 21);
+                c.Fill(bun, Tone.Hex("6A3498"), dark);
+                c.Crescent(bun, new(0, 4), edge);
             }
-        }, 5);
+        using var head = Curve.Closed($@"{x - 66},{y + 150}! {x - 72},{y + 70} {x - 56},{y + 20} {x - 14},{y + 4} {x + 28},{y + 20}
+            {x + 44},{y + 70} {x + 38},{y + 150}!");
+        c.Fill(head, new SKPoint(x, y), new SKPoint(x, y + 90), Tone.Hex("6A3498"), Tone.Hex("24104E"));
+        c.Inside(head, () =>
+        {
+            for (var strand = -3; strand < 4; strand++)
+                c.Stroke($"{x - 14 + strand * 3},{y + 12} {x - 14 + strand * 13},{y + 44} {x - 14 + strand * 17},{y + 110}", 5, edge.Fade(.4f), .3f, .1f);
+        });
+        c.Crescent(head, new(0, 5), edge);
     }
 }

@@ -55,7 +55,7 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     void Roof(SKCanvas c, float x, float y, float wide)
     {
-        Wall(c, [new(x, 1400), new(x + wide, 1400), new(x, y), new(x + wide, y)], Tone.Hex("2A143E"), Tone.Hex("542A5E"), 5, 9, Tone.Hex("FFD23A"), 7);
+        new BrickHouse([new(x, 1400), new(x + wide, 1400), new(x, y), new(x + wide, y)], new(x + wide * .6f, 1260), (int)(wide / 26), 40).Draw(c, 3, 4);
         using var ledge = Geo.Poly(0, new(x - 10, y - 16), new(x + wide + 10, y - 16), new(x + wide + 10, y + 6), new(x - 10, y + 6));
         c.Fill(ledge, _dark);
         c.Trace($"{x - 10},{y - 16}! {x + wide + 10},{y - 16}!", _flash, 5);

@@ -170,11 +170,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     /// <summary>As large as it was before; where it stands is the camera's affair.</summary>
     public void AwaitBlow()
     {
-        _firelight.Object.SetActive(false);
-        _fireglow.Object.SetActive(false);
-        _chill.Hide();
-        _cracks.Mend();
-        _isBent = false;
+        LeaveFire();
         SetInitMotion();
         (TransformCharactor.LocalScale, Figure.Transform.Angle) = (Vector3.One, 0);
     }
@@ -258,8 +254,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     {
         StagingMoves.Frighten(Figure, false);
         _wrath.Hide();
-        _chill.Hide();
-        _cracks.Mend();
+        LeaveFire();
         Figure.Player?.Speed = 1;
         Object.SetActive(!(isFinish && IsWin));
         foreach (var effect in _effect) effect.Hide();
@@ -267,6 +262,16 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     }
 
     protected override void SetInitMotion() => SetAnimation(BattleMotion.Idle + BattleMotion.Invert, true);
+
+    /// <summary>The hero no longer burns before it, and the floor is whole.</summary>
+    void LeaveFire()
+    {
+        _firelight.Object.SetActive(false);
+        _fireglow.Object.SetActive(false);
+        _chill.Hide();
+        _cracks.Mend();
+        _isBent = false;
+    }
 
     Task TaskStand(Vector2 stance, float size, double seconds, CancellationToken token)
     {

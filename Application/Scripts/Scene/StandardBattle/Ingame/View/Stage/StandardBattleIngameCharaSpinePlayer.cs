@@ -195,7 +195,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
         Offset = Vector2.Zero;
         foreach (var sparks in _particleEffects) sparks.Object.SetActive(false);
         if (isFinish) EndBlaze();
-        if (isFinish || Position != CharaPosition.Chara1) _aura.Hide();
+        _aura.Hide();
         ResetGainEffectAnimationTrigger();
         SetAnimation(isFinish || Position != CharaPosition.Chara1 ? BattleMotion.Idle : BattleMotion.PoseLoop, true);
     }
