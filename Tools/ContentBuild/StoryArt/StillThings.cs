@@ -6,7 +6,7 @@ static class StillThings
     static readonly Dictionary<string, Action<SKCanvas>[]> _all = new()
     {
         ["Beside"] = [PlushBear.Draw], ["Lunch"] = [TeaFlask.Draw], ["Seats"] = [CoinPiles.Draw, RamuneBottle.Draw], ["Standing"] = [ConcertBill.Draw],
-        ["Polite"] = [ChalkBoard.Draw], ["Doors"] = [Extinguisher.Draw], ["Week2"] = [SchoolUmbrella.Draw],
+        ["Polite"] = [ChalkBoard.Draw], ["Doors"] = [Extinguisher.Draw], ["Week2"] = [SchoolUmbrella.Draw], ["Departure"] = [TravelTrunk.Draw],
         ["Week4"] = [static c => GuestTea.Draw(c, 716, 664)],
         ["Week3"] = [RiceCrackers.Draw, static c => GuestTea.Draw(c, 142, 684)],
     };
