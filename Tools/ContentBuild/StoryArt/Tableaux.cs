@@ -88,7 +88,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         scene.Shadow(wall, -16, 6);
         scene.Fill(wall, Tone.Hex("4A3860"), Tone.Hex("2A2048"));
         scene.Glow(1214, 260, 420, Tone.Gold.Fade(.35f));
-        NightDesk.Signals(scene, new(1124, -60, 1362, 530), 4, 10);
+        NightDesk.Signals(scene, new(1124, -60, 1362, 530), 3, 6);
         Wood(scene, 540, 600, Tone.Hex("E0A8D8"));
         scene.Layer(SKBlendMode.Screen, () => scene.Spot(1200, 590, 330, 90, Tone.Gold.Fade(.5f), .1f));
         NightDesk.Papers(scene, 50, 590, 40, 160);
