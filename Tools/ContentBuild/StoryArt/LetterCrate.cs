@@ -13,7 +13,8 @@ static class LetterCrate
         using var shadow = Curve.Poly(-78, -4, 78, -4, 40, 20, -130, 20);
         c.Layer(SKBlendMode.Multiply, () => c.Fill(shadow, Tone.Hex("A888B8")), 5);
         c.Part($"-70,-72! -54,-92! 62,-92! 76,-72!", _board with { Base = _board.Shade }, .3f);
-        foreach (var (x, y, turn) in new[] { (-40, -78, -14), (34, -80, 12), (-8, -84, -3), (52, -72, 24), (-22, -70, 8), (16, -68, -8) }) Letter(c, x, y, turn);
+        foreach (var (x, y, turn) in new[] { (-40, -78, -14), (34, -80, 12), (-8, -84, -3), (52, -72, 24), (-22, -70, 8), (16, -68, -8) })
+            Letter(c, x, y, turn);
         for (var row = 0; row < 3; row++)
         {
             using var board = Geo.Round(Geo.Box(-74, -74 + row * 26, 152, 22), 2);

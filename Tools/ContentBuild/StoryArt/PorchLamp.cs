@@ -14,7 +14,7 @@ static class PorchLamp
         using var beam = Curve.Closed("-40,20! -120,130 -70,176 0,186 70,176 120,130 40,20!");
         c.Layer(SKBlendMode.Overlay, () => c.Fill(beam, Tone.Hex("FFD070").Fade(.75f), Tone.Hex("FFC060").Fade(0)), 12);
         c.Layer(SKBlendMode.Multiply, () => c.Move(12, 12, () => c.Trace($"0,-36! 0,-62 20,-78 44,-70 50,-46", Tone.Hex("6A5A98").Fade(.7f), 11)), 4);
-        c.Layer(SKBlendMode.Screen, () => c.Spot(0, 62, 96, 72, Tone.Hex("FFC868").Fade(.55f), .1f));
+        c.Layer(SKBlendMode.Screen, () => c.Spot(0, 44, 96, 56, Tone.Hex("FFC060").Fade(.36f), .1f));
         using var plate = Geo.Round(new(40, -72, 60, -22), 6);
         c.Part(plate, _iron, 2.4f, .5f);
         foreach (var screw in new[] { -64, -30 }) c.Spot(50, screw, 3, 3, _iron.Light, .7f);
@@ -22,7 +22,7 @@ static class PorchLamp
         c.Trace($"-2,-38 -2,-62 18,-82 40,-74", _iron.Light, 2);
         c.Move(0, -4, () => GlowingBulb.Draw(c), .8f, 180);
         Hood(c);
-        c.Layer(SKBlendMode.Screen, () => c.Glow(0, 28, 74, Tone.Hex("FFDC90").Fade(.85f)));
+        c.Layer(SKBlendMode.Screen, () => c.Glow(0, 28, 52, Tone.Hex("FFDC90").Fade(.85f)));
     }, size);
 
     static void Hood(SKCanvas c)
