@@ -10,7 +10,8 @@ static class ChalkBoard
 
     static readonly SKColor _chalk = Tone.Hex("F4EEFF");
 
-    public static void Draw(SKCanvas c) => c.Move(292, 738, () => Standing(c), turn: -2);
+    /// <summary>As far away as those who stand beside it, and in their shade.</summary>
+    public static void Draw(SKCanvas c) => c.Layer(SKBlendMode.SrcOver, () => c.Move(292, 738, () => Standing(c), turn: -2), .9f);
 
     /// <summary>The ground between its legs is at 0.</summary>
     static void Standing(SKCanvas c)
@@ -35,6 +36,7 @@ static class ChalkBoard
             c.Trace($"-56,-50 -10,-54 58,-49", Tone.Hex("FF9CB4"), 3.4f);
         });
         c.Line(slate, _oak.Line, 3);
+        c.Inside(frame, () => c.Wash(SKBlendMode.Multiply, new SKPoint(40, -238), new SKPoint(-40, -26), Tone.White, Tone.Hex("D8C8F0"), Tone.Hex("9A80C8")));
     }
 
     /// <summary>Yesterday's number has left its dust.</summary>

@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.StoryArt;
 /// <summary>It hangs beside the door to the roof, as in every office.</summary>
 static class Extinguisher
 {
-    static readonly Shades _red = Shades.Of(Tone.Hex("E83A48")), _steel = Shades.Of(Tone.Hex("A8B0D4")), _rubber = Shades.Of(Tone.Hex("3A3458"));
+    static readonly Shades _red = Shades.Of(Tone.Hex("C24458")), _steel = Shades.Of(Tone.Hex("A8B0D4")), _rubber = Shades.Of(Tone.Hex("3A3458"));
 
     public static void Draw(SKCanvas c) => c.Move(1252, 640, () => Hanging(c));
 
@@ -15,6 +15,7 @@ static class Extinguisher
     {
         using var tank = Curve.Closed("-40,-6! -42,-150 -34,-180 -14,-194! 14,-194! 34,-180 42,-150 40,-6! 30,2 -30,2");
         c.Layer(SKBlendMode.Multiply, () => c.Move(16, 12, () => c.Fill(tank, Tone.Hex("6A50A0").Fade(.7f))), 7);
+        Bracket(c);
         c.Part($"-12,-212! 12,-212! 12,-190! -12,-190!", Shades.Brass, .5f);
         c.Part($"-30,-232! 26,-240! 30,-230! 12,-214! -26,-220!", _rubber, .5f);
         c.Part(tank, _red, 3, .4f);
@@ -34,5 +35,16 @@ static class Extinguisher
         c.Part(strap, _steel, 2, .5f);
         // nobody has pulled its pin yet
         c.Line(Geo.Disc(-22, -204, 8), Shades.Brass.Base, 3.4f);
+    }
+
+    /// <summary>Screwed to the wall, it carries the foot and holds the neck.</summary>
+    static void Bracket(SKCanvas c)
+    {
+        using var plate = Geo.Round(new(-17, -262, 17, 34), 5);
+        using var shelf = Geo.Round(new(-50, 0, 50, 14), 4);
+        c.Throw(plate);
+        c.Part(plate, _steel, 2.4f, .5f);
+        foreach (var y in new[] { -252, 25 }) c.Spot(0, y, 4, 4, _steel.Line, .8f);
+        c.Part(shelf, _steel, 2.4f, .5f);
     }
 }

@@ -10,6 +10,9 @@ static class JewelCase
 
     const float Hollows = -82;
 
+    /// <summary>How deep the tray looks from where we stand, beside its width.</summary>
+    const float Deep = .66f;
+
     static readonly Shades _leather = Shades.Of(Tone.Hex("B0405C")), _velvet = Shades.Of(Tone.Hex("5A3CB4"));
 
     static readonly SKColor _gleam = Tone.Hex("B49CFF");
@@ -18,12 +21,21 @@ static class JewelCase
     public static void Draw(SKCanvas c, params Attr[] stones)
     {
         c.Layer(SKBlendMode.Multiply, () => c.Spot(16, 28, 290, 26, Tone.Hex("5A3068"), .6f));
-        Lid(c);
+        c.Move(0, 170 * (1 - Deep), () => Lid(c));
         using var front = Curve.Poly(-246, -4, 246, -4, 240, 32, -240, 32);
-        using var tray = Curve.Poly(-226, -170, 226, -170, 248, 0, -248, 0);
-        using var bed = Curve.Poly(-212, -160, 212, -160, 231, -12, -231, -12);
         c.Part(front, _leather, 3, .4f);
         c.Fill(front, _leather.Base, _leather.Shade);
+        c.Save();
+        c.Scale(1, Deep);
+        Tray(c, stones);
+        c.Restore();
+        Clasp(c);
+    }
+
+    static void Tray(SKCanvas c, Attr[] stones)
+    {
+        using var tray = Curve.Poly(-226, -170, 226, -170, 248, 0, -248, 0);
+        using var bed = Curve.Poly(-212, -160, 212, -160, 231, -12, -231, -12);
         c.Part(tray, _leather, 3, .3f);
         c.Line(bed, Shades.Brass.Shade, 7);
         c.Line(bed, Shades.Brass.Light, 3);
@@ -31,7 +43,6 @@ static class JewelCase
         c.Inside(bed, () => c.Layer(SKBlendMode.Multiply, () => c.Line(bed, _velvet.Shade.Fade(.8f), 12), 5));
         Hollow(c, 1.5f * Apart);
         foreach (var (i, stone) in stones.Index()) Bedded(c, (i - 1.5f) * Apart, stone);
-        Clasp(c);
     }
 
     /// <summary>It stands open behind the tray, and satin is buttoned into it.</summary>

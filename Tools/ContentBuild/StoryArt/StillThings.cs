@@ -3,11 +3,18 @@ namespace Pelso.ContentBuild.StoryArt;
 /// <summary>Things that lie, stand or hang in one still each, before whoever is there.</summary>
 static class StillThings
 {
-    static readonly Dictionary<string, Action<SKCanvas>> _all = new()
+    static readonly Dictionary<string, Action<SKCanvas>[]> _all = new()
     {
-        ["Beside"] = PlushBear.Draw, ["Seats"] = CoinPiles.Draw, ["Polite"] = ChalkBoard.Draw, ["Doors"] = Extinguisher.Draw,
-        ["Week3"] = static c => GuestTea.Draw(c, 142, 684), ["Week4"] = static c => GuestTea.Draw(c, 716, 664),
+        ["Beside"] = [PlushBear.Draw], ["Lunch"] = [TeaFlask.Draw], ["Seats"] = [CoinPiles.Draw, RamuneBottle.Draw], ["Standing"] = [ConcertBill.Draw],
+        ["Polite"] = [ChalkBoard.Draw], ["Doors"] = [Extinguisher.Draw, LetterCrate.Draw],
+        ["Week2"] = [SchoolUmbrella.Draw], ["Departure"] = [TravelTrunk.Draw],
+        ["Home"] = [static c => PorchLamp.Draw(c, 236, 180, 1.1f)], ["Twice"] = [static c => PorchLamp.Draw(c, 795, 142, 1.32f)],
+        ["Week4"] = [SilkBundle.Draw, static c => GuestTea.Draw(c, 716, 664)],
+        ["Week3"] = [RiceCrackers.Draw, static c => GuestTea.Draw(c, 142, 684)],
     };
 
-    public static void Draw(SKCanvas c, string still) => _all.GetValueOrDefault(still)?.Invoke(c);
+    public static void Draw(SKCanvas c, string still)
+    {
+        foreach (var thing in _all.GetValueOrDefault(still, [])) thing(c);
+    }
 }

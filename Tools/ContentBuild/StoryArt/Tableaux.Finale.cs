@@ -37,16 +37,25 @@ sealed partial class Tableaux
         var kept = new SKPoint(658, 562);
         scene.Layer(SKBlendMode.ColorDodge, () => scene.Spot(kept.X, kept.Y + 30, 400, 190, Tone.Hex("0A4860"), .2f));
         Kept(scene, kept.X, kept.Y);
-        // the thumbs lie before it, and the fingers behind
-        using var thumbs = Geo.Round(new(429, 540, 864, 720), 0);
         using var bubble = KeptShape();
         bubble.Transform(SKMatrix.CreateRotationDegrees(KeptTurn).PostConcat(SKMatrix.CreateTranslation(kept.X, kept.Y)));
-        using var hidden = bubble.Op(thumbs, SKPathOp.Difference);
+        // the thumbs lie before it, and the fingers behind, where they show through the glass
+        using var thumbs = Geo.Round(new(429, 540, 864, 720), 0);
+        using var behind = bubble.Op(thumbs, SKPathOp.Difference);
+        using var dim = new SKPaint { Color = Tone.White.Fade(.42f), ImageFilter = SKImageFilter.CreateBlur(1.6f, 1.6f) };
+        scene.Inside(behind, () =>
+        {
+            scene.SaveLayer(dim);
+            Hands();
+            scene.Restore();
+        });
         scene.Save();
-        scene.ClipPath(hidden, SKClipOperation.Difference, true);
-        Somebody(scene, light, eyes, .92f, $"{Pelka}/1 keeps sad hands free", -4);
+        scene.ClipPath(behind, SKClipOperation.Difference, true);
+        Hands();
         scene.Restore();
         scene.Layer(SKBlendMode.SrcOver, () => Around(6, 6), 2.6f);
+
+        void Hands() => Somebody(scene, light, eyes, .92f, $"{Pelka}/1 keeps sad hands free", -4);
 
         void Around(int first, int last)
         {
@@ -74,9 +83,24 @@ sealed partial class Tableaux
             c.Fill(bubble, Tone.Hex("2A8CD8"), Tone.Hex("3CB4E8"), Tone.Hex("2468C0"));
         });
         c.Fill(bubble, Tone.White, Tone.HoloCyan.Light());
+        c.Inside(bubble, () => Polished(c, bubble));
         c.Line(bubble, Tone.White, 3);
         c.Text("だいじょうぶです", -5, -11, TextStyle.Label.At(46), Tone.Ink, Align.Center);
     }, turn: KeptTurn);
+
+    /// <summary>Its edges are ground, and what is bright elsewhere lies on it in stripes.</summary>
+    static void Polished(SKCanvas c, SKPath bubble)
+    {
+        foreach (var (from, to) in new[] { (-250, -170), (-150, -128), (190, 262) })
+        {
+            using var shine = Curve.Poly(from, -90, to, -90, to - 80, 64, from - 80, 64);
+            c.Fill(shine, Tone.White.Fade(.85f), Tone.White.Fade(.25f));
+        }
+        c.Layer(SKBlendMode.Multiply, () => c.Line(bubble, Tone.Hex("5CB8EC"), 24), 5);
+        using var ground = Geo.Round(new(-295, -77, 295, 51), 21);
+        c.Line(ground, Tone.Hex("2C90D4").Fade(.55f), 2);
+        c.Move(1.5f, 2, () => c.Line(ground, Tone.White.Fade(.9f), 1.6f));
+    }
 
     static SKPath KeptShape() => Geo.Round(new(-306, -88, 306, 62), 30);
 
@@ -106,6 +130,7 @@ sealed partial class Tableaux
         scene.Line(cord, Tone.Hex("E8B48C"), 3);
         Field(scene, 180, 434, "うれしい", Tone.Gold, "鳴りました");
         Field(scene, 518, 488, "さみしい", Tone.Blue, "切れる音");
+        scene.Move(172, 730, () => PegBasket.Draw(scene), .9f);
         var eyes = new SKPoint(932, 244);
         Somebody(scene, Lamp(Hour.Dawn, sun.X, sun.Y - 60, Tone.Gold.Light()), eyes, size,
             $"{Pelka}/1 phone weeping ArmR=12 Turn=-.6 GazeX=-1 GazeY=.8 MouthOpen=.5", -6);

@@ -93,13 +93,25 @@ sealed partial class Tableaux
         using var bar = Geo.Round(new(-20, bottom - 6, Width + 20, bottom + 24), 6);
         c.Line(bar, Tone.Ink, 6);
         c.Fill(bar, Tone.Hex("C8CCF4"), Tone.Hex("6A6AB4"));
-        c.Move(262, 128, () =>
-        {
-            c.Sheet(new(-170, -62, 170, 62), 8, Tone.White, Tone.Paper);
-            c.Text("返却窓口", 0, -26, TextStyle.Button.At(34), Tone.Ink, Align.Center);
-            c.Text("受付終了", 0, 24, TextStyle.Title.At(52), Tone.Red, Align.Center);
-        }, turn: -4);
+        c.Move(262, 138, () => Notice(c), turn: -3);
         c.Wash(SKBlendMode.Screen, _large, 520, Tone.HoloCyan.Fade(.35f), Tone.Blue.Fade(0));
+    }
+
+    /// <summary>A painted board that hangs from a hook in the shutter.</summary>
+    static void Notice(SKCanvas c)
+    {
+        var paint = Shades.Of(Tone.Hex("FFF2DC"));
+        using var board = Geo.Round(new(-176, -62, 176, 66), 7);
+        using var field = Geo.Round(new(-164, -50, 164, 54), 4);
+        c.Layer(SKBlendMode.Multiply, () => c.Move(14, 16, () => c.Fill(board, Tone.Hex("3A3078").Fade(.8f))), 6);
+        c.Cord($"-140,-50! 0,-112! 140,-50!", Shades.Of(Tone.Hex("E8B478")), 7, 4);
+        c.Part($"-7,-122! 7,-122! 6,-104! -6,-104!", Shades.Brass, .5f);
+        c.Part(board, paint, 3.4f, .5f);
+        c.Wood(board, Tone.Hex("C89888"), 3);
+        c.Line(field, Tone.Hex("B85A58"), 2.6f);
+        foreach (var x in new[] { -140, 140 }) c.Spot(x, -50, 6, 6, Tone.Hex("5A3048"), .8f);
+        c.Text("返却窓口", 0, -22, TextStyle.Button.At(34), Tone.Ink, Align.Center);
+        c.Text("受付終了", 0, 26, TextStyle.Title.At(50), Tone.Red.Shade(), Align.Center);
     }
 
     static void Ringing(SKCanvas c)
@@ -114,17 +126,20 @@ sealed partial class Tableaux
             }
     }
 
-    /// <summary>In which the phone stands.</summary>
+    /// <summary>Of maple, in which the phone stands.</summary>
     static void Cradle(SKCanvas c)
     {
         using var front = Geo.Svg("M-196 -58 Q-190 -66 -178 -66 H178 Q190 -66 196 -58 L214 6 Q214 16 202 16 H-202 Q-214 16 -214 6Z");
-        using var lip = Geo.Svg("M-190 -56 H190");
-        using var plate = Geo.Round(new(-62, -44, 62, 0), 6);
-        c.Line(front, Tone.Ink, 8);
-        c.Fill(front, Tone.Hex("6A5AA8"), Tone.Hex("372C66"));
-        c.Line(lip, Tone.HoloCyan.Fade(.7f), 4);
-        c.Fill(plate, Tone.Gold.Light(), Tone.Gold);
-        c.Text("17", 0, -22, TextStyle.Title.At(36), Tone.Ink, Align.Center);
+        using var top = Geo.Svg("M-190 -62 H190 L194 -48 H-194Z");
+        using var plate = Geo.Round(new(-62, -42, 62, 4), 5);
+        c.Line(front, Tone.Ink, 6);
+        c.Fill(front, Tone.Hex("FFC88C"), Tone.Hex("D88A6C"), Tone.Hex("A05A68"));
+        c.Wood(front, Tone.Hex("A86458"), 12);
+        c.Layer(SKBlendMode.Screen, () => c.Fill(top, Tone.HoloCyan.Fade(.35f)), 1);
+        c.Part(plate, Shades.Brass, 2.6f, .6f);
+        c.Fill(plate, new SKPoint(-62, -42), new SKPoint(62, 4), Shades.Brass.Light, Shades.Brass.Base, Tone.White, Shades.Brass.Base, Shades.Brass.Shade);
+        foreach (var x in new[] { -52, 52 }) c.Spot(x, -19, 4, 4, Shades.Brass.Line, .7f);
+        c.Text("17", 0, -20, TextStyle.Title.At(36), Tone.Ink, Align.Center);
     }
 
     void Loan(SKCanvas c)
@@ -136,7 +151,7 @@ sealed partial class Tableaux
         c.Line(back, Tone.Ink, 8);
         c.Fill(back, Tone.Dusk, Tone.Night);
         c.Line(body, Tone.Ink, 8);
-        c.Fill(body, Tone.Lilac.Light(), Tone.Lilac, Tone.Dusk);
+        Casing(c, body);
         c.Fill(speaker, Tone.Ink);
         c.Line(screen, Tone.Ink, 7);
         c.Fill(screen, Tone.White, Tone.HoloCyan, Tone.Blue);
@@ -161,6 +176,24 @@ sealed partial class Tableaux
         c.Move(_phone.Right + 6, -10, () => Tag(c), turn: -3);
     }
 
+    /// <summary>Brushed metal, which many borrowers have had in their hands.</summary>
+    static void Casing(SKCanvas c, SKPath body)
+    {
+        c.Fill(body, new SKPoint(_phone.Left, _phone.Top), new SKPoint(_phone.Right, _phone.Bottom),
+            Tone.White, Tone.Hex("B8B4E0"), Tone.Hex("F4F0FF"), Tone.Hex("9A94D0"), Tone.Hex("DCD8F8"), Tone.Hex("7A74B8"));
+        c.Inside(body, () =>
+        {
+            var dice = new Random(17);
+            for (var i = 0; i < 260; i++)
+            {
+                var (x, y, length) = (dice.Next(-150, 150), dice.Next(-236, 236), 14 + dice.Next(40));
+                c.Trace($"{x},{y}! {x},{y + length}!", (i % 2 == 0 ? Tone.White : Tone.Hex("5A5098")).Fade(.28f), .8f);
+            }
+            using var edge = Geo.Round(new(_phone.Left + 4, _phone.Top + 4, _phone.Right - 4, _phone.Bottom - 4), 36);
+            c.Line(edge, Tone.White.Fade(.8f), 2);
+        });
+    }
+
     /// <summary>What a borrower signs for. It hangs from a ring at 0.</summary>
     static void Tag(SKCanvas c)
     {
@@ -169,7 +202,8 @@ sealed partial class Tableaux
         using var hole = Geo.Disc(0, 46, 5);
         c.Shadow(paper, 6, 6);
         c.Line(paper, Tone.Ink, 7);
-        c.Fill(paper, Tone.Hex("E8DCE4"), Tone.Hex("D8B48C"));
+        c.Fill(paper, Tone.Hex("FFF0D8"), Tone.Hex("F0CCA0"));
+        c.Stone(paper, Tone.Hex("D8A88C"), 5);
         foreach (var (i, letter) in new[] { "貸", "出", "用" }.Index()) c.Text(letter, 0, 74 + i * 36, TextStyle.Title.At(35), Tone.Red.Shade(), Align.Center);
         using var loop = Geo.Disc(0, 0, 9);
         c.Fill(hole, Tone.Ink);
