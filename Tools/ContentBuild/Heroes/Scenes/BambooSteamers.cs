@@ -26,25 +26,24 @@ static class BambooSteamers
         using var wall = Band(top, foot);
         c.Rim(wall, _bamboo.Line, 2.4f);
         Round(wall, _bamboo);
-        for (var turn = -80; turn < 80; turn += 8)
-        {
-            var (x, down) = At(turn);
-            c.Trace($"{x},{top + down}! {x},{foot + down}!", _bamboo.Line.Fade(.45f), 1.8f);
-        }
-        // two hoops hold it, and each is sewn with a strip of its own bark
-        foreach (var y in new[] { top, foot - 20 })
-        {
-            using var hoop = Band(y, y + 19);
-            c.Rim(hoop, _bamboo.Line, 1.6f);
-            Round(hoop, Shades.Of(Tone.Hex("F4B45C")));
-            foreach (var turn in new[] { -52, -14, 26, 61 })
-            {
-                var (x, down) = At(turn);
-                c.Trace($"{x - 4},{y + down + 3}! {x + 5},{y + down + 17}!", Tone.Hex("8A4A2C"), 4);
-            }
-        }
+        c.Wood(wall, _bamboo.Shade, (int)-foot % 11);
+        // a second hoop holds the lower half; both are bent from one strip, whose end is sewn down with bark
+        using var hoop = Band(foot - 30, foot);
+        c.Rim(hoop, _bamboo.Line, 1.8f);
+        Round(hoop, Shades.Of(Tone.Hex("F4B45C")));
+        c.Wood(hoop, _bamboo.Base, (int)-foot % 7);
+        Seam(-24 - (int)foot % 5 * 9, top, 30);
+        Seam(30 + (int)foot % 7 * 5, foot - 30, 28);
         using var shade = Band(foot - 4, foot + 3);
         c.Fill(shade, _bamboo.Line.Fade(.7f));
+
+        void Seam(int turn, float y, float high)
+        {
+            var (x, down) = At(turn);
+            c.Trace($"{x - 7},{y + down}! {x - 7},{y + down + high}!", _bamboo.Line, 2);
+            for (var stitch = 0; stitch < 3; stitch++)
+                c.Trace($"{x - 12},{y + down + 5 + stitch * 8}! {x + 5},{y + down + 5 + stitch * 8}!", Tone.Hex("8A4A2C"), 3);
+        }
 
         void Round(SKPath band, Shades tone) => c.Fill(band, new SKPoint(-Half, 0), new SKPoint(Half, 0), tone.Shade, tone.Base, tone.Light, tone.Base,
             tone.Shade, tone.Shade.Mix(tone.Line, .5f));

@@ -93,5 +93,25 @@ static class MirrorPieces
         c.Part(ring, frame, 2.6f, 1);
         using var ridge = Geo.Round(new(-268, -348, 268, 348), 49);
         c.Line(ridge, new SKPoint(-268, -348), new SKPoint(268, 348), Tone.White.Fade(.8f), frame.Light.Fade(.1f), 5);
+        Bulbs(c, frame);
+    }
+
+    /// <summary>As round the mirrors of those who go on stage.</summary>
+    static void Bulbs(SKCanvas c, Shades frame)
+    {
+        using var row = Geo.Round(new(-266, -346, 266, 346), 46);
+        using var way = new SKPathMeasure(row);
+        var count = (int)(way.Length / 82);
+        for (var i = 0; i < count; i++)
+        {
+            way.GetPosition(way.Length * i / count, out var at);
+            using var socket = Geo.Disc(at.X, at.Y, 13.5f);
+            using var bulb = Geo.Disc(at.X, at.Y, 10.5f);
+            c.Spot(at.X + 3, at.Y + 5, 18, 18, frame.Line.Fade(.6f), .5f);
+            c.Part(socket, Shades.Brass, 1.6f, .4f);
+            c.Layer(SKBlendMode.Screen, () => c.Glow(at.X, at.Y, 52, _lamp.Fade(.8f)));
+            c.Fill(bulb, Tone.Hex("FFF8DC"), Tone.Hex("FFD070"));
+            c.Spot(at.X - 3, at.Y - 4, 4, 3, Tone.White, .6f);
+        }
     }
 }

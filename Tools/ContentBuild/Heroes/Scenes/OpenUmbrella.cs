@@ -67,7 +67,8 @@ static class OpenUmbrella
     /// <summary>With the stay that opens it, and a knob where the cloth is sewn to its end.</summary>
     static void Rib(SKCanvas c, Shades cloth, int number)
     {
-        var (end, joint) = (At(number, 1), At(number, .5f));
+        var end = At(number, 1);
+        var joint = new SKPoint(end.X / 2, end.Y / 2);
         c.Trace($"0,0! {end.X + 2},{end.Y + 4}!", cloth.Line.Fade(.5f), 6);
         c.Cord($"0,0! {end.X},{end.Y}!", _steel, 5, 2.8f);
         c.Cord($"0,44! {joint.X},{joint.Y}!", _steel, 5.4f, 3.2f);

@@ -18,6 +18,11 @@ static class ParlourPieces
         c.Part(face, Shades.Of(Tone.Hex("FFF6E2")), 2.4f, 1.2f);
         for (var i = 0; i < 60; i++)
             c.Move(0, 0, () => c.Trace($"0,-208! 0,{(i % 5 == 0 ? -176 : -200)}!", Tone.Hex("4A3A68"), i % 5 == 0 ? 9 : 3.4f), turn: i * 6);
+        for (var i = 1; i <= 12; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.PI / 6);
+            c.Text($"{i}", sin * 143, -cos * 143, TextStyle.Button.At(50), Tone.Hex("4A3A68"), Align.Center);
+        }
         var (hour, minute) = layer.Has("late") ? (264f, 354f) : (92.5f, 30f);
         c.Move(0, 0, () => c.Part($"-9,30! 9,30! 6,-118! 0,-132! -6,-118!", Shades.Of(Tone.Hex("3A3468")), .2f), turn: hour);
         c.Move(0, 0, () => c.Part($"-7,36! 7,36! 4,-178! 0,-192! -4,-178!", Shades.Of(Tone.Hex("3A3468")), .2f), turn: minute);

@@ -47,8 +47,8 @@ static class Quilt
         c.Layer(SKBlendMode.SrcOver, () =>
         {
             foreach (var (turn, far) in new[] { (12, 44), (78, 34), (97, 40), (168, 36), (190, 46), (262, 33), (281, 42), (349, 35) })
-                c.Move(0, 0, () => c.Stroke($"2,0 {far / 2},3 {far},0", 11, seam.Fade(.55f), .2f, .05f), turn: turn);
-        }, 2.4f);
+                c.Move(0, 0, () => c.Stroke($"2,0 {far / 2},3 {far},0", 11, seam.Fade(.4f), .2f, .05f), turn: turn);
+        }, 4.5f);
         c.Spot(3, 5, 21, 21, seam, .4f);
         using var button = Geo.Disc(0, 0, 11);
         c.Part(button, Shades.Of(satin.Base.Mix(Tone.Hex("D8A8FF"), .5f)), 1.8f, .7f);

@@ -10,6 +10,7 @@ static class RailwayPieces
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
         ["signal"] = Signal, ["train"] = RushingTrain.Draw, ["cabin"] = Cabin, ["carWindow"] = CarWindow, ["buffer"] = BufferStop.Draw,
+        ["tactile"] = TactilePaving.Draw,
     };
 
     /// <summary>The post with both lamps of a crossing, one of them lit. 0 is between them.</summary>
@@ -39,12 +40,10 @@ static class RailwayPieces
             c.Inside(lens, () =>
             {
                 if (isLit) c.Spot(x - 2, 4, 34, 32, Tone.Hex("FFF0D8"), .4f);
-                // cut into steps, so that it throws its light far
-                for (var step = 8; step < 38; step += 6)
-                {
-                    using var ring = Geo.Disc(x, 0, step);
-                    c.Line(ring, Shades.Of(colour).Line.Fade(.16f), 1.6f);
-                }
+                // made of many small lamps
+                for (var (row, y) = (0, -36f); y < 38; (row, y) = (row + 1, y + 6.4f))
+                    for (var across = x - 40 + row % 2 * 3.7f; across < x + 40; across += 7.4f)
+                        c.Spot(across, y, 2.9f, 2.9f, isLit ? Tone.Hex("FFF0D8").Fade(.85f) : Tone.Hex("C85A78").Fade(.5f), .5f);
                 c.Layer(SKBlendMode.Multiply, () => c.Spot(x, -42, 46, 26, Tone.Hex("6A2A6A"), .6f));
             });
             c.Part($@"{x - 54},4! {x - 50},-34 {x - 26},-58 {x},-63 {x + 26},-58 {x + 50},-34 {x + 54},4!
@@ -61,13 +60,8 @@ static class RailwayPieces
         {
             c.Part($"{x},-250! {x + 310},-250! {x + 310},110! {x},110!", Shades.Of(Tone.Hex("C8C4E8")), 0);
             c.Fill(Geo.Round(new(x + 12, -238, x + 298, 98), 10), Tone.Hex("1E2460"), Tone.Hex("4A4AA0"));
-            // the lights of the town run by
-            for (var i = 0; i < 16; i++)
-            {
-                var (from, y) = (x + 20 + i * 71 % 190, -190 + i * 53 % 270);
-                var light = Tone.Hex(i % 4 == 0 ? "8AE0FF" : "FFD880").Fade(.85f);
-                c.Stroke($"{from},{y} {from + 40},{y} {from + 84},{y}", 5 + i % 3 * 3, light, .3f, .1f);
-            }
+            using var glass = Geo.Round(new(x + 12, -238, x + 298, 98), 10);
+            c.Inside(glass, () => Town(c, x));
         }
         c.Trace($"-600,-330! 600,-330!", Tone.Hex("B8B0D8"), 14);
         for (var x = -350; x < 400; x += 116)
@@ -77,6 +71,22 @@ static class RailwayPieces
             c.Line(ring, Tone.Hex("F8F4FF"), 10);
         }
         c.Part($"-600,230! 600,230! 600,700! -600,700!", Shades.Of(Tone.Hex("3E8A86")), 0);
+    }
+
+    /// <summary>Its houses at night, where some are still awake.</summary>
+    static void Town(SKCanvas c, int left)
+    {
+        var dice = new Random(left + 400);
+        for (var x = left; x < left + 300;)
+        {
+            var (wide, top) = (36 + dice.Next(4) * 12, -170 + dice.Next(150));
+            c.Fill(Geo.Round(new(x, top, x + wide - 3, 100), 1), Tone.Hex("3A3C88"), Tone.Hex("5A4A98"));
+            c.Trace($"{x},{top}! {x + wide - 3},{top}!", Tone.Hex("7A7CD0"), 2);
+            for (var y = top + 9; y < 90; y += 15)
+                for (var window = x + 6; window < x + wide - 9; window += 12)
+                    c.Fill(Geo.Round(Geo.Box(window, y, 7, 9), 1), dice.Next(5) < 2 ? Tone.Hex(dice.Next(4) == 0 ? "A8E8FF" : "FFD880") : Tone.Hex("2A2A6A"));
+            x += wide;
+        }
     }
 
     /// <summary>A sign of many small lamps, of which those shine that a text needs.</summary>

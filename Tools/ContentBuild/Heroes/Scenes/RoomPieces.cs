@@ -9,7 +9,7 @@ static class RoomPieces
     {
         ["beam"] = Beam, ["seats"] = VelvetSeats.Draw, ["door"] = FrontDoor.Draw, ["noren"] = ShopCurtain.Draw, ["eaves"] = TinEaves.Draw,
         ["quilt"] = QuiltedCover, ["curtain"] = Curtain, ["shelf"] = Shelf, ["pillow"] = Pillow, ["dent"] = Dent, ["sheet"] = Sheet,
-        ["blanket"] = Blanket, ["ring"] = RingLight, ["books"] = Books, ["ajar"] = DoorAjar.Draw,
+        ["blanket"] = Blanket, ["ring"] = RingLight, ["books"] = Bookshelf.Draw, ["ajar"] = DoorAjar.Draw,
     };
 
     /// <summary>A shaft of light from 0, 0 downwards.</summary>
@@ -24,13 +24,18 @@ static class RoomPieces
     {
         var (wood, dice) = (Shades.Of(Tone.Hex("B9785A")), new Random(7));
         SKColor[] colours = [Tone.Hex("5AD0C8"), Tone.Hex("FF9AC8"), Tone.Hex("FFD65A"), Tone.Hex("8A9CF8"), Tone.Hex("FF8A5A"), Tone.Hex("9AE08A")];
-        c.Fill(Geo.Round(new(-520, -900, 520, 900), 0), Tone.Hex("6A4470"), Tone.Hex("4A3462"));
+        using var back = Geo.Round(new(-520, -900, 520, 900), 0);
+        c.Fill(back, Tone.Hex("8A5A72"), Tone.Hex("6A4470"));
+        c.Wood(back, Tone.Hex("B89AB0"), 3);
         for (var row = -4; row < 5; row++)
         {
             var y = row * 176;
+            // the board above keeps the light off the back
+            c.Fill(Geo.Round(new(-560, y - 154, 560, y - 84), 0), Tone.Hex("2E1E4A").Fade(.75f), Tone.Hex("2E1E4A").Fade(0));
             for (var i = -4; i <= 4; i++)
             {
                 var (x, tone, tall) = (i * 112 + row % 2 * 30, Shades.Of(colours[dice.Next(6)]), 70 + dice.Next(56));
+                c.Layer(SKBlendMode.Multiply, () => c.Spot(x - 16, y - tall * .4f, 46, tall * .62f, Tone.Hex("5A3A78"), .5f), 4);
                 switch (dice.Next(4))
                 {
                     case 0:
@@ -56,7 +61,10 @@ static class RoomPieces
                 c.Part($"{x - 27},{y - 34}! {x + 27},{y - 34}! {x + 27},{y - 8}! {x - 27},{y - 8}!", Shades.Of(Tone.Paper), 0);
                 c.Text(layer.Word(0), x, y - 21, TextStyle.Label.At(22), Tone.Dusk, Align.Center);
             }
-            c.Part($"-560,{y}! 560,{y}! 560,{y + 22}! -560,{y + 22}!", wood, .3f);
+            using var board = Geo.Round(new(-560, y, 560, y + 22), 2);
+            c.Part(board, wood, 2.2f, .3f);
+            c.Wood(board, wood.Shade, row + 6);
+            c.Trace($"-560,{y + 2}! 560,{y + 2}!", wood.Light, 3);
         }
     }
 
@@ -114,26 +122,6 @@ static class RoomPieces
     }
 
     /// <summary>A wall of book backs.</summary>
-    static void Books(SKCanvas c, SceneLayer layer)
-    {
-        var dice = new Random((int)layer.Y);
-        SKColor[] backs = [Tone.Hex("C8485A"), Tone.Hex("3E6AB8"), Tone.Hex("E8B45A"), Tone.Hex("3E9A76"), Tone.Hex("F4E8D8"), Tone.Hex("7A5AB8"),
-            Tone.Hex("D88A5A")];
-        c.Fill(Geo.Round(new(-560, -700, 560, 700), 0), Tone.Hex("4A3058"));
-        for (var row = -3; row < 4; row++)
-        {
-            var y = row * 210;
-            for (var x = -550; x < 550;)
-            {
-                var (wide, tall) = (24 + dice.Next(26), 130 + dice.Next(54));
-                c.Part($"{x},{y - tall}! {x + wide},{y - tall}! {x + wide},{y}! {x},{y}!", Shades.Of(backs[dice.Next(7)]), .5f);
-                c.Trace($"{x + 4},{y - tall * .8f}! {x + wide - 4},{y - tall * .8f}!", Tone.Gold.Fade(.8f), 4);
-                x += wide + (dice.Next(9) == 0 ? 34 : 2);
-            }
-            c.Part($"-580,{y}! 580,{y}! 580,{y + 20}! -580,{y + 20}!", Shades.Of(Tone.Hex("9A6248")), .3f);
-        }
-    }
-
     static void Pillow(SKCanvas c, SceneLayer layer)
     {
         var linen = Shades.Of(layer.Or(Tone.Hex("FFF4F8")));
@@ -156,7 +144,10 @@ static class RoomPieces
                 c.Fill(star, Tone.Hex("6A8CF0").Fade(.8f));
             }
         });
-        c.Line(shape, linen.Shade.Mix(linen.Line, .7f), 2.4f);
+        // a cord is sewn round the edge
+        c.Line(shape, linen.Line, 13);
+        c.Line(shape, Tone.Hex("6A8CF0"), 9);
+        c.Move(-1.6f, -1.6f, () => c.Line(shape, Tone.White.Fade(.7f), 2.4f));
     }
 
     /// <summary>Where a head has sunk into its pillow.</summary>

@@ -24,9 +24,9 @@ static class ShopCurtain
         c.Fill(piece, linen.Base.Mix(linen.Shade, .4f), linen.Base, linen.Base.Mix(linen.Light, .25f));
         c.Inside(piece, () =>
         {
-            // dyed into it, so that it hangs in the same folds
-            c.Text(letter, sway * .6f, 116, TextStyle.Title.At(96), Tone.Paper, Align.Center);
             Threads(c);
+            // painted on it, so that it hangs in the same folds
+            c.Text(letter, sway * .6f, 116, TextStyle.Title.At(96), Tone.Paper, Align.Center);
             c.Layer(SKBlendMode.Multiply, () =>
             {
                 foreach (var (x, wide) in new[] { (-52f, 18f), (-12 + sway * 3, 26), (50, 22) })

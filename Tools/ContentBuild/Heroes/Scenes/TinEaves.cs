@@ -24,7 +24,7 @@ static class TinEaves
             c.Spot(x + 23, -37, 8, 8, tin.Line.Fade(.8f), .4f);
             using var nail = Geo.Disc(x + 22, -40, 5);
             c.Part(nail, Shades.Of(Tone.Silver), 1.4f, .3f);
-            Drop(c, x + 22, 10 + dice.Next(4), 1);
+            if (dice.Next(4) > 0) Drop(c, x + 17 + dice.Next(10), 8 + dice.Next(8), .6f + .6f * dice.NextSingle());
             if (dice.Next(3) > 0) Drop(c, x + 22, 40 + dice.Next(150), .8f);
         }
         c.Layer(SKBlendMode.Multiply, () => c.Fill(Geo.Round(new(-560, -300, 560, -70), 0), Tone.Hex("6A6AA8"), Tone.White), 6);

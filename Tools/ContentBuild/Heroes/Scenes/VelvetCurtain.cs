@@ -15,7 +15,7 @@ static class VelvetCurtain
         var (deep, sheen) = (velvet.Shade.Mix(Tone.Hex("3A0830"), .5f), velvet.Base.Mix(Tone.Hex("FFA890"), .75f));
         for (var i = 15; i >= 0; i--)
         {
-            var (x, wide) = (-i * 46f + i % 3 * 9, 58 + i % 2 * 14f);
+            var (x, wide) = (-i * 46f + i % 3 * 9, 66 + i % 2 * 8f);
             for (var step = 0; step < Steps; step++)
             {
                 var across = step / (Steps - 1f);
