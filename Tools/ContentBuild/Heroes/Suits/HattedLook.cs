@@ -27,7 +27,8 @@ static class HattedLook
             return look with { Hair = look.Hair with { Parts = [.. look.Hair.Parts.Where(
                 part => part.End != LockEnd.Spike || Curve.Points(part.Line)[^1].Y > temple)] } };
         // beside cap and gown, pale hair would take the light from the face
-        if (suit.Head == SuitHead.Nightcap) look = look with { Hair = look.Hair with { Color = look.Hair.Color.Mix(suit.Boots, .34f) } };
+        if (suit.Head == SuitHead.Nightcap)
+            look = look with { Marks = look.Marks & ~Mark.Sheep, Hair = look.Hair with { Color = look.Hair.Color.Mix(suit.Boots, .34f) } };
         return suit.Head is not (SuitHead.Cap or SuitHead.Brim or SuitHead.Nightcap) ? look
             : look with { Hair = look.Hair with { Parts = [.. look.Hair.Parts.Where(part => part.Layer is HairLayer.Mass or HairLayer.Cap ||
                 Curve.Points(part.Line).All(p => p.Y > -186 && (p.Y > temple || MathF.Abs(p.X) < brim)) && Curve.Points(part.Line)[^1].Y > crown),
