@@ -214,22 +214,8 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
 
     void Clips(SKCanvas c)
     {
-        if (look.Team == Team.Tuner)
-        {
-            Flower(c);
-            return;
-        }
-        for (var i = 0; i < 2; i++)
-        {
-            var metal = i == 0 ? _accent : Shades.Of(Tone.Gold);
-            c.Move(77 + i * 5, -73 + i * 18, () =>
-            {
-                using var clip = Geo.Round(Geo.Box(-19, -6, 38, 12), 5.5f);
-                c.Throw(clip, 1.5f, 4);
-                c.Part(clip, metal, 1.8f, .28f);
-                c.Stroke($"-13,-2.6 0,-3 12,-2.6", 2.6f, Tone.White.Thin(.8f));
-            }, turn: 21);
-        }
+        if (look.Team == Team.Tuner) Flower(c);
+        else ScrewPins.Draw(c, _accent);
     }
 
     void Flower(SKCanvas c) => c.Move(98, -82, () =>
