@@ -42,22 +42,38 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
             puppet.Part("tie", isOnHead ? 158 : tied, puppet.On(isOnHead ? "hairFront" : "hairBack"), c => Tie(c, tie));
         }
         if (look.Marks.HasFlag(Mark.Headset)) new Headset(look).Add(puppet);
-        if (!look.Marks.HasFlag(Mark.Earring)) return;
+        if ((look.Marks & (Mark.Earring | Mark.Hoop)) == 0) return;
         foreach (var (side, name) in Frame.Sides)
         {
             var x = side * (new FaceShape(look).Ear - 3);
             if (look.Hair.Of(HairLayer.Side).Any(part => new HairLock(part, look.Hair.Shine).Outline.Contains(x, Lobe))) continue;
             puppet.Node("ring" + name, "ear" + name, x, Lobe, new RigSpring(new(x, 74), 70, 3, .9f, 1, 0));
-            puppet.Part("ring" + name, 117, puppet.On("ring" + name), c =>
+            puppet.Part("ring" + name, 117, puppet.On("ring" + name), c => c.Move(x, Lobe, () =>
             {
-                using var drop = Curve.Poly(x, Lobe + 4, x + 8, Lobe + 19, x, Lobe + 37, x - 8, Lobe + 19);
-                c.Part(drop, _metal, 1.7f, .3f);
-                using var stone = Curve.Poly(x, Lobe + 10, x + 4.6f, Lobe + 19, x, Lobe + 30, x - 4.6f, Lobe + 19);
-                c.Fill(stone, _accent.Base);
-                using var stud = Geo.Disc(x, Lobe, 3.6f);
-                c.Part(stud, _metal, 1.5f, .3f);
-            }).While("Turn", side > 0 ? -2 : -.12f, side > 0 ? .12f : 2);
+                if (look.Marks.HasFlag(Mark.Hoop)) Hoop(c);
+                else Drop(c);
+            })).While("Turn", side > 0 ? -2 : -.12f, side > 0 ? .12f : 2);
         }
+    }
+
+    void Drop(SKCanvas c)
+    {
+        using var drop = Curve.Poly(0, 4, 8, 19, 0, 37, -8, 19);
+        c.Part(drop, _metal, 1.7f, .3f);
+        using var stone = Curve.Poly(0, 10, 4.6f, 19, 0, 30, -4.6f, 19);
+        c.Fill(stone, _accent.Base);
+        using var stud = Geo.Disc(0, 0, 3.6f);
+        c.Part(stud, _metal, 1.5f, .3f);
+    }
+
+    /// <summary>As a sailor's: heavy, and of gold.</summary>
+    void Hoop(SKCanvas c)
+    {
+        using var hoop = Geo.Disc(0, 13, 14);
+        c.Line(hoop, _metal.Line, 8.6f);
+        c.Line(hoop, _metal.Base, 5.4f);
+        c.Stroke($"13,17 6,25.5 -5,26", 4, _metal.Shade);
+        c.Stroke($"-13.5,16 -13,5 -4,0", 2.8f, Tone.Hex("FFF6C8"));
     }
 
     /// <summary>Whether strands lead to it over the side of the head, and not behind it.</summary>
