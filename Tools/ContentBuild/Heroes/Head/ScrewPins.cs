@@ -29,7 +29,7 @@ static class ScrewPins
 
     static void Nut(SKCanvas c, Shades metal)
     {
-        using var rim = Geo.Poly(0, [.. Enumerable.Range(0, 6).Select(static i => new SKPoint(MathF.Cos(i * MathF.PI / 3) * 15, MathF.Sin(i * MathF.PI / 3) * 15))]);
+        using var rim = Curve.Poly(15, 0, 7.5f, 13, -7.5f, 13, -15, 0, -7.5f, -13, 7.5f, -13);
         c.Throw(rim, 1.5f, 5);
         c.Part(rim, metal, 1.9f, .4f);
         using var hole = Geo.Disc(0, 0, 6.4f);
