@@ -63,7 +63,8 @@ sealed class ScatteringStatue(HeroLook look, Costume wear)
         clay.Sheet(mark => mark.X > .93f ? _hem : ClothPrint.Shows(PrintKind.Blossoms, mark.Y * 38 - 19, mark.X * -30) ? _blossom : _silk, (u, v) =>
         {
             var (fold, aside) = (u * MathF.Sin(v * 11), MathF.Abs(2 * v - 1));
-            return Vector3.Lerp(from, to, v) + new Vector3(0, -1, .1f) * (u * (32 + fold - 4 * MathF.Pow(aside, 8))) + new Vector3(swing * u * u, 0, 2.4f * fold);
+            var far = u * (32 + fold - 4 * MathF.Pow(aside, 8));
+            return Vector3.Lerp(from, to, v) + new Vector3(swing * u * u, -far, .1f * far + 2.4f * fold);
         }, .4f, null, 80, 80);
     }
 
