@@ -14,9 +14,6 @@ sealed class ScatteringStatue(HeroLook look, Costume wear)
     static readonly Stuff _paper = Stuff.Of("FFFCF4"), _red = Stuff.Of("E2424E"), _ink = Stuff.Of("A8A0C8"),
         _gold = Stuff.Of("F2B640", Finish.Metal), _back = Stuff.Of("E8485E"), _lattice = Stuff.Of("FFC8B0") with { Kind = _back.Kind };
 
-    static readonly Stuff _silk = Stuff.Of("FF5A64") with { Kind = "silk", IsMatt = true }, _blossom = Stuff.Of("FFF0B0") with { IsMatt = true },
-        _hem = Stuff.Of("FFE08A") with { IsMatt = true };
-
     protected override Place Hips { get; } = _view.Turned(-30, 2, 12);
     protected override Place Chest => _view.Turned(6, 14, -14) with { Origin = Hips.At(-1, 30, 1) };
     protected override Vector3 Wind => new(-26, 5, 4);
@@ -26,14 +23,10 @@ sealed class ScatteringStatue(HeroLook look, Costume wear)
     {
         var caught = body.Shoulder(1) + new Vector3(2, 34, 22);
         var card = Place.Along(caught + new Vector3(-4, 11.5f, 3), new(-.12f, 1, .1f), new(-.15f, -.1f, 1));
-        var (wrist, outwards) = (card.At(4, -14, -3), new Vector3(1, -.2f, .1f));
-        body.Arm(1, wrist, outwards, card.Way(-.1f, 1, .1f), -card.Front).Carry(1.5f);
-        Hang(clay, body.Shoulder(1), wrist, outwards, 7);
+        body.Arm(1, card.At(4, -14, -3), new(1, -.2f, .1f), card.Way(-.1f, 1, .1f), -card.Front).Carry(1.5f);
         Card(clay, card with { Right = card.Right * 1.3f, Up = card.Up * 1.3f }, .3f);
         var fan = Place.World.Turned(6, 0, 12) with { Origin = body.Shoulder(-1) + new Vector3(-10, 34, 25) };
-        var pole = new Vector3(-.7f, -.6f, .7f);
-        body.Hold(-1, fan.Origin, fan.Up, 1, pole);
-        Hang(clay, body.Shoulder(-1), fan.Origin - new Vector3(0, 7, 0), pole, 6);
+        body.Hold(-1, fan.Origin, fan.Up, 1, new(-.7f, -.6f, .7f));
         for (var i = 0; i < 5; i++) Card(clay, fan.Turned(0, 0, -52 + 26 * i).To(0, 10, 2.2f * i - 4), .3f);
         body.Leg(-1, Hips.Origin + new Vector3(4, -88, 0), new(-.1f, 0, 1), new(-.3f, 0, 1));
         body.Leg(1, Hips.Origin + new Vector3(14, -60, -44), new(.4f, -.3f, 1), new(.2f, -1, .1f));
@@ -51,21 +44,6 @@ sealed class ScatteringStatue(HeroLook look, Costume wear)
             (new Vector3(-27, 22, 46), 24, 28), (new(-25, -44, 50), -28, -34), (new(25, -38, 44), 30, 20), (new(21, -31.5f, 9), -20, 12),
         })
             Card(clay, (Place.World with { Origin = Eyes + at }).Turned(yaw, 20, roll), 1.6f);
-    }
-
-    /// <summary>The long pocket of a sleeve, which hangs from a lifted arm and swings.</summary>
-    /// <param name="pole">to where the elbow points</param>
-    /// <param name="swing">how far its end has swung to the right, in centimetres</param>
-    static void Hang(Sculpture clay, Vector3 shoulder, Vector3 wrist, Vector3 pole, float swing)
-    {
-        var elbow = StatueBody.Bend(shoulder, wrist, StatueBody.UpperArm, StatueBody.Forearm, pole);
-        var (from, to) = (elbow + (elbow - shoulder).Unit() * 5, Vector3.Lerp(elbow, shoulder, .7f));
-        clay.Sheet(mark => mark.X > .93f ? _hem : ClothPrint.Shows(PrintKind.Blossoms, mark.Y * 38 - 19, mark.X * -30) ? _blossom : _silk, (u, v) =>
-        {
-            var (fold, aside) = (u * MathF.Sin(v * 11), MathF.Abs(2 * v - 1));
-            var far = u * (32 + fold - 4 * MathF.Pow(aside, 8));
-            return Vector3.Lerp(from, to, v) + new Vector3(swing * u * u, -far, .1f * far + 2.4f * fold);
-        }, .4f, null, 80, 80);
     }
 
     /// <param name="bend">how far its middle bulges, in centimetres</param>
