@@ -23,7 +23,7 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
         foreach (var (mark, depth, node, draw) in new (Mark, float, string, Action<SKCanvas>)[]
         {
             (Mark.Freckles, 114, "cheeks", Freckles), (Mark.Mole, 114, "cheeks", Mole), (Mark.Plaster, 115, "cheeks", Plaster),
-            (Mark.Heart, 115, "cheeks", Heart),
+            (Mark.Heart, 115, "cheeks", Heart), (Mark.TearMole, 114, "cheeks", TearMole),
             (Mark.Glasses, 136, "glasses", Glasses), (Mark.Buns, 138, "hairFront", Buns), (Mark.HairClip, 165, "hairFront", Clips),
             (Mark.Moon, 165, "hairFront", Moon), (Mark.Rose, 165, "hairFront", c => Rose.Draw(c, _accent)),
             (Mark.Ribbon, 165, "hairFront", Ribbons), (Mark.Beret, 166, "hairFront", c => Beret.Draw(c, look, _metal)),
@@ -108,6 +108,9 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
     }
 
     void Mole(SKCanvas c) => c.Spot(42, 62 + look.Long * .5f, 2.6f, 2.6f, _dark, .7f);
+
+    /// <summary>Where a tear would run.</summary>
+    void TearMole(SKCanvas c) => c.Spot(-55, _cheek + 5, 2.9f, 2.9f, _dark, .8f);
 
     /// <summary>Painted on, below the eye that nothing hides.</summary>
     void Heart(SKCanvas c) => c.Move(-50, _cheek + 11, () =>

@@ -70,7 +70,11 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
             {
                 using var end = Curve.Closed($@"{side * 4},0! {side * 60},10! {side * 170},156 {side * 300},376! {side * 216},368!
                     {side * 180},436! {side * 80},206");
-                Sew(c, end, Colour, Cloth.Base, 5, () => Fold(c, $"{side * 20},10 {side * 120},186 {side * 230},426", Colour, 34));
+                Sew(c, end, Colour, Cloth.Base, 5, () =>
+                {
+                    Fold(c, $"{side * 20},10 {side * 120},186 {side * 230},426", Colour, 34);
+                    c.Stroke($"{side * 44},26 {side * 148},176 {side * 262},372", 13, Tone.White.Fade(.75f), .6f, .3f);
+                });
             }, turn: side > 0 ? -26 : 0), .9f);
             Mount("bow" + name, 4.5f, "chest", new(side * 10, knot), new(side * 330, 240), c => c.Move(0, knot - 12, () => Loop(c, Frame.Waist - 4),
                 .96f, side * 10, side < 0), .6f);
@@ -97,6 +101,10 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
             // all folds run to the knot
             foreach (var (x, y, width) in new[] { (210f, -98f, 20f), (226, -12, 24), (150, 20, 18) })
                 c.Fill(Ribbon.Stroke($"{root},0 {root + x * .5f},{y * .36f} {root + x},{y}", width, .4f, .04f), Colour.Shade.Mix(Colour.Line, .16f));
+            // satin shines on the back of each
+            foreach (var (x, y, width) in new[] { (246f, -122f, 11f), (252, -52, 15), (196, 10, 10) })
+                c.Fill(Ribbon.Stroke($"{root + x * .3f},{y * .24f} {root + x * .6f},{y * .46f} {root + x * .94f},{y}", width, .5f, .2f), Tone.White.Fade(.82f));
+            c.Spot(root, 0, 62, 46, Colour.Line.Fade(.55f), .1f);
         });
     }
 

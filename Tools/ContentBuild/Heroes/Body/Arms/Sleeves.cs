@@ -47,13 +47,7 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
         Lay(c, shape, _cloth, 22, () =>
         {
             Printed(c, Side(r));
-            if (sleeve.Yoke is { } shoulder)
-            {
-                // it runs round the arm
-                using var cap = Curve.Closed($"-80,-80! 80,-80! 80,36! {r},38 {r * .6f},45 0,48 {-r * .6f},45 {-r},38 -80,36!");
-                c.Fill(cap, shoulder);
-                c.Trace($"{r + 8},36 {r},38 {r * .6f},45 0,48 {-r * .6f},45 {-r},38 {-r - 8},36", _accent.Line.Mix(_accent.Base, .45f), 4);
-            }
+            if (sleeve.Yoke is { } shoulder) Shoulder(c, shoulder, r);
         }, Side(r), relief =>
         {
             relief.Fold(new(-r - 3, 34), new(-r * .1f, 62), new(r * .5f, 112), 28, 9);
@@ -66,6 +60,18 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
         c.Stroke($"{-edge - 3},34 {-edge - 1},18 {-edge * .8f},-10", bold, sleeve.Yoke is { } yoke ? Shades.Of(yoke).Line : _cloth.Line, .25f, 0);
         if (!CoversElbow) Band(c, end - band, end, half);
         if (!Striped) Patch(c, side);
+    }
+
+    /// <summary>On a jacket it runs out in a point down the arm, between two pipings; on a suit it only runs round the arm.</summary>
+    void Shoulder(SKCanvas c, SKColor color, float r)
+    {
+        var border = sleeve.IsPointed ? (FormattableString)$"{r + 8},14! {r},20! 4,74! {-r},20! {-r - 8},14!"
+            : $"{r + 8},36! {r},38 {r * .6f},45 0,48 {-r * .6f},45 {-r},38 {-r - 8},36!";
+        using var edge = Curve.Open(border);
+        using var cap = Curve.Closed($"-80,-80! 80,-80! {border}");
+        c.Fill(cap, color);
+        c.Line(edge, sleeve.IsPointed ? _accent.Line : _accent.Line.Mix(_accent.Base, .45f), sleeve.IsPointed ? 7 : 4);
+        if (sleeve.IsPointed) c.Line(edge, _accent.Base, 4);
     }
 
     public void Lower(SKCanvas c, int side)
@@ -184,7 +190,7 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
     public void Stripes(SKCanvas c, int side)
     {
         // below the seam of a shoulder of another colour, or they would look like paint that runs down from it
-        var top = sleeve.Yoke == null ? -8 : 53;
+        var top = sleeve.Yoke == null ? -8 : 76;
         foreach (var x in new[] { -5.5f, 5.5f })
         {
             var end = CoversElbow ? Elbow + Wrist - 22 : 104;

@@ -172,6 +172,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
             c.Part(flap, tone, 1.8f, .5f);
             c.Inside(flap, () => c.DrawPicture(light));
         }
+        if (jacket.Has(JacketDetail.Woollen)) Buttons(c, tone, side);
         if (IsLong(jacket))
         {
             c.Inside(shape, () => Piping(c, hem, side, accent.Base));
@@ -181,6 +182,20 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         using var zip = new Ribbon(Curve.Points(
             $"{side * (Gap - 3)},222 {side * (Gap - 1)},290 {side * (Front(368) + 2)},368 {side * (Front(hem) + 2)},{hem + 10}"), _ => 2.6f).Outline;
         c.Fill(zip, Shades.Brass.Base);
+    }
+
+    /// <summary>Two rows, as on a sailor's coat: cast brass with a raised rim.</summary>
+    static void Buttons(SKCanvas c, Shades tone, int side)
+    {
+        for (var y = 292; y < 470; y += 42)
+        {
+            using var button = Geo.Disc(side * (Front(y) + 26), y, 7.6f);
+            c.Throw(button, 2, 4);
+            c.Line(button, tone.Line, 3);
+            c.Metal(button, Shades.Brass);
+            using var rim = Geo.Disc(side * (Front(y) + 26), y, 4.6f);
+            c.Line(rim, Shades.Brass.Line.Fade(.7f), 1.4f);
+        }
     }
 
     /// <summary>Where one sees its inner side along the open edge: from the collar to the hem, before which that of a long coat runs out.</summary>
@@ -292,11 +307,11 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         // a split back lets one see the legs between its tails, of which the far one hides behind the coat's front
         var (split, far) = jacket.Has(JacketDetail.Split) ? (true, hem - high * .16f) : (false, hem);
         var vent = split
-            ? FormattableString.Invariant($"80,{far - 4}! 40,{470 + high * .3f} 0,{470 + high * .14f}! -40,{470 + high * .4f} -78,{hem - 4}!")
+            ? FormattableString.Invariant($"80,{far - 4}! 40,{470 + high * .3f} 0,{470 + high * .14f}! -40,{470 + high * .4f} -78,{hem - 26}!")
             : FormattableString.Invariant($"0,{hem - high * .08f}");
         using var back = Curve.Closed($@"{-wide * .6f},400! {wide * .6f},400! {wide * .76f},440 {wide + high * .06f},{470 + high * .5f}
             {wide + high * .4f},{far - high * .1f}! {wide * .8f},{far - high * .02f} {vent}
-            {-wide * (split ? 1.1f : .7f)},{hem - 4}! {-wide * .94f},{470 + high * .4f} {-wide * .76f},440");
+            {-wide * (split ? 1.1f : .7f)},{hem - (split ? 26 : 4)}! {-wide * .94f},{470 + high * .4f} {-wide * .76f},440");
         c.Part(back, inside, 2.6f, 0);
         c.Inside(back, () =>
         {

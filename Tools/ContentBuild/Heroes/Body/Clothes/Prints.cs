@@ -96,7 +96,7 @@ static class Prints
     }
 
     /// <summary>Painted on silk by hand: each petal is notched, and pale where the brush set out.</summary>
-    static void Blossom(SKCanvas c, SKColor color)
+    public static void Blossom(SKCanvas c, SKColor color)
     {
         var (pale, deep) = (color.Mix(Tone.White, .4f), color.Mix(Tone.Hex("E0564A"), .5f));
         for (var i = 0; i < 5; i++)

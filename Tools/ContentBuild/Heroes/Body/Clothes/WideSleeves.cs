@@ -101,17 +101,24 @@ sealed class WideSleeves(Puppet puppet, Frame frame, Shades cloth, Shades lining
         c.Inside(shape, () =>
         {
             c.Down(shape, 110, 300, cloth.Base, lining.Base.Mix(cloth.Base, .15f));
-            // her own sign of the zodiac, below a young moon
-            c.Trace($"50,214! 78,252! 92,192! 130,236! 148,170!", Tone.Gold.Thin(.7f), 2);
-            foreach (var (x, y, r) in new[] { (130f, 236f, 13f), (92, 192, 8), (78, 252, 9), (148, 170, 7), (50, 214, 6) })
-            {
-                using var star = Geo.Star(x, y, r, 4, .34f);
-                c.Fill(star, Tone.Gold);
-            }
-            c.Icon("moon", 104, 128, 44, Tone.Gold, Tone.Gold, 0);
+            Painted(c);
             c.Hanging(shape, cloth, mirrored, (56, $"44,244 66,120 128,-10"), (62, $"112,300 112,150 146,-20"), (36, $"78,282 84,170 136,0"),
                 (46, $"166,304 146,180 156,-10"));
             c.Trace($"168,-40 156,60 160,170 184,300! 154,279 118,284 78,267 38,222 14,160", Tone.Gold, 6);
         });
+    }
+
+    /// <summary>A plum tree before the full moon, put on the silk with a brush.</summary>
+    void Painted(SKCanvas c)
+    {
+        using (var moon = Geo.Disc(112, 196, 40)) c.Fill(moon, Tone.Hex("FFFBEA"), Tone.Hex("FFE7B4"));
+        var bark = lining.Line;
+        c.Stroke($"30,262 70,246 102,214 124,178 158,150", 8, bark, .1f);
+        c.Stroke($"76,242 112,246 150,226 172,234", 5.4f, bark, .1f);
+        c.Stroke($"104,212 92,180 98,150", 4.4f, bark, .1f);
+        foreach (var (x, y, size) in new[] { (156f, 152f, .95f), (126, 184, .74f), (97, 150, .82f), (84, 196, .62f), (150, 226, 1),
+            (112, 246, .72f), (64, 238, .9f), (172, 256, .6f) })
+            c.Move(x, y, () => Prints.Blossom(c, Tone.Hex("FF8CB8")), size, x * 3);
+        foreach (var (x, y) in new[] { (140, 122), (70, 130), (126, 274) }) c.Spot(x, y, 5, 4, Tone.Hex("FF8CB8"), .8f);
     }
 }

@@ -91,11 +91,25 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
 
     void Phone(SKCanvas c) => c.Move(8, 43, () =>
     {
+        var shell = Shades.Of(look.Accent);
         using var phone = Geo.Round(Geo.Box(-29, -54, 58, 112), 9);
-        c.Part(phone, Shades.Of(look.Accent), 2.2f, .6f);
-        using var lens = Geo.Round(Geo.Box(-22, 31, 20, 20), 5);
-        c.Part(lens, Shades.Of(Tone.Night), 1.2f, 0);
-        c.Spot(-12, 41, 5, 5, Tone.HoloCyan, .7f);
-        c.Move(6, 16, () => Emblems.Draw(c, look.Team, Tone.White), .22f, 180);
+        c.Part(phone, shell, 2.2f, 0);
+        c.Inside(phone, () =>
+        {
+            // polished, with a bevelled edge
+            using var sky = Curve.Poly(-40, 30, 40, -26, 40, -6, -40, 50);
+            c.Fill(sky, Tone.White.Fade(.28f));
+            c.Line(phone, shell.Light.Mix(Tone.White, .4f), 5);
+        });
+        using var plate = Geo.Round(Geo.Box(-23, 22, 25, 31), 7);
+        c.Part(plate, Shades.Of(Tone.Night), 1.4f, 0);
+        foreach (var y in new[] { 30, 45 })
+        {
+            using var lens = Geo.Disc(-10.5f, y, 5.6f);
+            c.Line(lens, Tone.Silver, 2);
+            c.Spot(-12, y + 1.6f, 3, 3, Tone.HoloCyan, .7f);
+        }
+        c.Spot(13, 45, 4, 4, Tone.Hex("FFF4C0"), .8f);
+        c.Move(4, -12, () => Emblems.Draw(c, look.Team, Tone.White), .26f, 180);
     }, turn: -86);
 }

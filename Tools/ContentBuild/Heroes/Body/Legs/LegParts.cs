@@ -237,7 +237,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
     void Pelvis(SKCanvas c)
     {
         const float y = 436;
-        var x = trunk.Width(y, 2) - (wear.Bottom == BottomKind.Overall ? 7 : 0);
+        var x = trunk.Width(y, 2) - (wear.Bottom == BottomKind.Overall ? 2 : 0);
         using var shape = _legs.Pelvis(y, x);
         // seen between the legs as soon as one is raised
         c.Below(Frame.Crotch - 24, () => c.Line(shape, _cloth.Line, 4.2f));
@@ -279,7 +279,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
     void Bib(SKCanvas c)
     {
         var (w, h) = (frame.Waist + 7, frame.Hip + 1);
-        using var bib = Curve.Both($"0,276 53,270! 54,326 {w - 5},362 {w - 2},384 {h - 2},468! {h - 20},476 0,482");
+        using var bib = Curve.Both($"0,276 53,270! 55,326 {w + 2},362 {w + 9},396 {h - 1},440 {h},468! {h - 20},476 0,482");
         c.Above(446, () => c.Part(bib, _cloth, 2.2f, 0));
         c.Above(388, () => c.Part(bib, _cloth, 2.2f, .6f));
         c.Inside(bib, () =>
@@ -298,8 +298,27 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
             using var pen = new Ribbon(Curve.Points($"{x},296 {x + 2},316 {x},332"), _ => 2.8f).Outline;
             c.Part(pen, Shades.Of(color), 1.2f, 0);
         }
-        using var seam = Ribbon.Stroke($"{-w},386 0,396 {w},386", 3, .5f, .6f);
-        c.Fill(seam, _cloth.Line);
+        Waistband(c, w + 9);
+    }
+
+    /// <summary>Sewn with yellow thread, and closed with buttons over both hips.</summary>
+    void Waistband(SKCanvas c, float half)
+    {
+        var band = new Ribbon(Curve.Points($"{-half},392 {-half * .5f},401 0,404 {half * .5f},401 {half},392"), _ => 9);
+        using var cloth = band.Outline;
+        c.Throw(cloth, 0, 5);
+        c.Part(cloth, _cloth, 1.8f, .4f);
+        foreach (var edge in new[] { -.6f, .45f })
+            for (var t = .05f; t < .94f; t += .05f)
+            {
+                using var stitch = band.Slice(t, t + .03f, _ => edge, _ => edge + .18f);
+                c.Fill(stitch, wear.Top.Color);
+            }
+        foreach (var t in new[] { .1f, .9f })
+        {
+            using var button = Geo.Disc(band.Point(t, 0).X, band.Point(t, 0).Y, 5.4f);
+            c.Part(button, Shades.Brass, 1.5f, .3f);
+        }
     }
 
     void Strap(SKCanvas c, int side)

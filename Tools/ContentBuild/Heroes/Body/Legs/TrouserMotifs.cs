@@ -61,12 +61,9 @@ sealed class TrouserMotifs(Ribbon leg, int side, Costume wear)
     /// <summary>Denim is washed out where a leg pushes against it: down the thigh, on the knee, and in whiskers below the hip.</summary>
     void Faded(SKCanvas c)
     {
-        var pale = wear.BottomColor.Mix(Tone.Hex("E4F2FF"), .5f);
-        foreach (var (from, to, wide) in new[] { (.08f, .45f, .56f), (.14f, .4f, .34f), (.45f, .8f, .46f), (.5f, .68f, .28f) })
-        {
-            using var worn = leg.Slice(from, to, t => -wide * Full(t, from, to) + Threads(t), t => wide * Full(t, from, to) + Threads(t * 1.3f));
-            c.Fill(worn, pale.Fade(.5f));
-        }
+        var pale = wear.BottomColor.Mix(Tone.Hex("E4F2FF"), .62f);
+        using (var thigh = leg.Slice(.09f, .46f, t => -.5f * Full(t, .09f, .46f), t => .5f * Full(t, .09f, .46f))) c.Soft(thigh, pale.Fade(.75f), 9);
+        using (var shin = leg.Slice(.45f, .8f, t => -.42f * Full(t, .45f, .8f), t => .42f * Full(t, .45f, .8f))) c.Soft(shin, pale.Fade(.7f), 8);
         foreach (var (along, down) in new[] { (.1f, .035f), (.135f, .025f), (.17f, .03f) })
         {
             var (from, middle, to) = (leg.Point(along + down, -.8f * side), leg.Point(along + down * .3f, -.1f * side), leg.Point(along, .8f * side));
@@ -74,9 +71,6 @@ sealed class TrouserMotifs(Ribbon leg, int side, Costume wear)
         }
 
         static float Full(float t, float from, float to) => MathF.Sin((t - from) / (to - from) * MathF.PI);
-
-        // the weave gives way thread by thread
-        static float Threads(float t) => .035f * MathF.Sin(t * 90) + .025f * MathF.Sin(t * 211);
     }
 
     /// <summary>Of stronger cloth in the colour of the jacket.</summary>

@@ -12,14 +12,41 @@ sealed class Bags(Shades accent, int free)
     public static void Glove(SKCanvas c)
     {
         var (glove, cuff) = (Shades.Of(Tone.Hex("E2323F")), Shades.Of(Tone.Paper));
-        c.Part($"-27,-21! -15,-31 0,-34 15,-31 27,-21! 28,22! -28,22!", cuff, .6f);
-        foreach (var side in new[] { -1, 1 }) c.Trace($"{side * -12},-13! {side * 12},3!", glove.Line, 2.6f);
+        // long enough to hold the wrist
+        c.Part($"-32,-56! -17,-66 0,-69 17,-66 32,-56! 27,-16 28,22! -28,22! -27,-16", cuff, .6f);
+        c.Trace($"-31,-47! -15,-57 0,-60 15,-57 31,-47!", glove.Base, 6);
+        Laces(c, glove);
         using var mitt = Curve.Closed($"-29,18! 0,24 29,18! 44,44 47,82 30,114 -8,118 -38,96 -42,56");
         c.Part(mitt, glove, 3.2f, 1.5f);
-        c.Stroke($"-34,78 0,92 36,80", 3.4f, glove.Line.Thin(.7f), .5f);
+        c.Inside(mitt, () => Hide(c, glove));
         using var thumb = Curve.Closed($"26,26! 48,32 58,56 50,84 34,88 22,70 20,44");
         c.Part(thumb, glove, 2.6f, .8f);
-        c.Spot(-14, 48, 15, 11, Tone.White.Thin(.75f), .3f);
+    }
+
+    /// <summary>Through brass eyelets, tied tight for a fight.</summary>
+    static void Laces(SKCanvas c, Shades glove)
+    {
+        foreach (var y in new[] { -44, -30, -16, -2 })
+            foreach (var side in new[] { -1, 1 })
+            {
+                c.Trace($"{side * -11},{y}! {side * 11},{y + 12}!", glove.Line, 4.4f);
+                c.Trace($"{side * -11},{y}! {side * 11},{y + 12}!", glove.Base, 2.2f);
+                c.Spot(side * 12, y, 2.8f, 2.8f, Shades.Brass.Shade, .8f);
+            }
+    }
+
+    /// <summary>Thick leather, sewn over the knuckles. It creases where the fist bends, and shines where it is full.</summary>
+    static void Hide(SKCanvas c, Shades glove)
+    {
+        using (var shine = Curve.Closed($"-34,48! -30,36 -18,30 -4,29! -8,42 -10,54 -9,68! -22,68 -32,62")) c.Fill(shine, glove.Base.Mix(Tone.White, .5f));
+        using (var glint = Curve.Closed($"2,30! 9,31! 4,44 3,66! -3,67! -2,46")) c.Fill(glint, glove.Base.Mix(Tone.White, .38f));
+        c.Stroke($"-40,78 0,92 44,80", 3.8f, glove.Line, .5f, .3f);
+        foreach (var (x, y, lean) in new[] { (-26, 82, -3), (-10, 88, 0), (8, 89, 2), (24, 85, 5) })
+            c.Stroke($"{x},{y} {x + lean},{y - 12}", 2.6f, glove.Line.Fade(.55f), 1, 0);
+        using var dashes = SKPathEffect.CreateDash([5, 4], 0);
+        using var thread = new SKPaint { IsAntialias = true, IsStroke = true, StrokeWidth = 2.2f, Color = Tone.Hex("FFD9A0"), PathEffect = dashes };
+        using var seam = Curve.Open($"-40,86 0,100 44,88");
+        c.DrawPath(seam, thread);
     }
 
     /// <summary>The same glove on its way to the viewer, with the middle of the fist at 0,0: it hides the cuff.</summary>
@@ -57,12 +84,22 @@ sealed class Bags(Shades accent, int free)
         c.Cord($"4,-6 0,12 -4,40", Leather, 15, 10);
         c.Move(0, 30, () =>
         {
+            Notes(c);
             using var box = Geo.Round(Geo.Box(-78, 0, 150, 124), 14);
             c.Throw(box, 4, 8);
             c.Part(box, Leather, 3.2f, 1.4f);
             using var flap = Curve.Closed($"-82,-6! 76,-6! 74,52 40,76 -46,76 -80,52");
             c.Throw(flap, 1, 6);
             c.Part(flap, Shades.Of(Tone.Hex("C07A44")), 3.0f, 1);
+            c.Inside(flap, () =>
+            {
+                // rubbed pale along its edge, above which the thread runs
+                c.Line(flap, Tone.Hex("E8AE74"), 7);
+                using var dashes = SKPathEffect.CreateDash([7, 5], 0);
+                using var thread = new SKPaint { IsAntialias = true, IsStroke = true, StrokeWidth = 2.6f, Color = Tone.Hex("FFE6B8"), PathEffect = dashes };
+                using var seam = Curve.Open($"-70,2! -68,48 -40,65 34,65 62,48 64,2!");
+                c.DrawPath(seam, thread);
+            });
             foreach (var x in new[] { -46, 32 })
             {
                 c.Part($"{x - 8},40! {x + 8},40! {x + 8},98! {x - 8},98!", Leather, .3f);
@@ -75,6 +112,15 @@ sealed class Bags(Shades accent, int free)
                 foreach (var hole in new[] { -2.4f, 2.4f }) c.Spot(x + hole, y, 1.6f, 1.6f, Tone.Ink, .9f);
             }
         }, turn: 7);
+    }
+
+    /// <summary>A map and a feather, found on the way.</summary>
+    static void Notes(SKCanvas c)
+    {
+        c.Part($"-58,10! -52,-36! -22,-32! -24,10!", Shades.Of(Tone.Paper), .5f);
+        c.Trace($"-46,-24! -29,-22!", Tone.Red, 3);
+        c.Part($"26,10! 30,-20 48,-46 62,-52! 62,-30 50,-8 38,10!", Shades.Of(Tone.Hex("5FB8E8")), .5f);
+        c.Trace($"30,10 42,-18 60,-50", Tone.White, 2.2f);
     }
 
     /// <summary>It bounces with every step.</summary>

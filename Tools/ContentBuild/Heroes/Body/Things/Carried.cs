@@ -32,11 +32,11 @@ static class Carried
         if (wear.Has(Trim.Clipboard)) yield return new(-1, Clipboard, false);
         if (wear.Has(Trim.Spanner)) yield return new(-1, c => Spanner.Draw(c, Shades.Of(look.Accent)), false);
         if (wear.Has(Trim.Lamp)) yield return new(1, c => Lamp(c, look.Accent), true);
-        if (wear.Has(Trim.Pillow)) yield return new(-1, c => Pillow(c, Shades.Of(look.Accent)), false);
+        if (wear.Has(Trim.Pillow)) yield return new(-1, c => StripedPillow.Draw(c, Shades.Of(look.Accent)), false);
         if (wear.Has(Trim.Lens)) yield return new(1, c => Magnifier.Draw(c, look.Accent), false);
-        if (wear.Has(Trim.Fan)) yield return new(1, c => Fan(c, Shades.Of(look.Accent)), false);
+        if (wear.Has(Trim.Fan)) yield return new(1, c => NightFan.Draw(c, Shades.Of(look.Accent)), false);
         if (wear.Has(Trim.Tools)) yield return new(1, c => Mallet.Draw(c, Shades.Of(look.Accent)), false, InBoth: true);
-        if (wear.Has(Trim.Tablet)) yield return new(1, c => c.Move(0, 0, () => Tablet(c, Shades.Of(look.Accent)), turn: 14), false);
+        if (wear.Has(Trim.Tablet)) yield return new(1, c => c.Move(0, 0, () => CityTablet.Draw(c, look.Accent), turn: 14), false);
     }
 
     /// <summary>Its light falls on the sleeve above it.</summary>
@@ -144,75 +144,4 @@ static class Carried
         using (var ring = Geo.Disc(29, -27, 9.5f)) c.Line(ring, Tone.Red, 2.8f);
         foreach (var (y, end) in new[] { (30, 40), (44, 24), (58, 34) }) c.Trace($"-40,{y}! {end},{y}!", Tone.Gray, 3.4f);
     }
-
-    /// <summary>The night sky on paper, between gilded ribs.</summary>
-    static void Fan(SKCanvas c, Shades paper) => c.Move(0, -22, () =>
-    {
-        const int ribs = 8;
-        const float spread = 17;
-        for (var i = 0; i < ribs; i++)
-        {
-            var (a, b, inner, end) = (Tip(i, 188), Tip(i + 1, 188), Tip(i, 84), Tip(i + 1, 84));
-            c.Part($"{a.X},{a.Y}! {b.X},{b.Y}! {end.X},{end.Y}! {inner.X},{inner.Y}!", i % 2 == 0 ? paper : Shades.Of(paper.Base.Mix(Tone.Night, .22f)), .3f);
-            var star = Tip(i + .5f, i % 3 == 0 ? 158 : i % 3 == 1 ? 122 : 142);
-            using var light = Geo.Star(star.X, star.Y, i % 2 == 0 ? 11 : 7, 4, .34f);
-            c.Fill(light, Tone.Gold);
-        }
-        for (var i = 0; i <= ribs; i++)
-        {
-            var (tip, edge) = (Tip(i, 92), Tip(i, 190));
-            c.Trace($"0,0! {tip.X},{tip.Y}!", Tone.Bronze, 8);
-            c.Trace($"0,0! {tip.X},{tip.Y}!", Tone.Gold, 4.5f);
-            if (i is 0 or ribs) c.Trace($"{tip.X},{tip.Y}! {edge.X},{edge.Y}!", Tone.Gold, 6);
-        }
-
-        static SKPoint Tip(float rib, float reach)
-        {
-            var (sin, cos) = MathF.SinCos((rib - ribs / 2f) * spread * MathF.PI / 180);
-            return new(sin * reach, cos * reach);
-        }
-    });
-
-    static void Tablet(SKCanvas c, Shades glow)
-    {
-        using var frame = Geo.Round(Geo.Box(-66, -18, 132, 186), 14);
-        c.Part(frame, Shades.Of(Tone.Hex("4A52B4")), 3.4f, .4f);
-        using var screen = Geo.Round(Geo.Box(-54, 22, 108, 134), 7);
-        c.Part(screen, Shades.Of(Tone.Night.Mix(glow.Base, .25f)), 1.4f, 0);
-        // the city from above, and where she wants us to go
-        c.Inside(screen, () =>
-        {
-            foreach (var (x, y, wide, high) in new[] { (-50, 26, 34, 36), (24, 26, 28, 62), (-50, 70, 30, 44), (-50, 122, 30, 30), (24, 112, 28, 40) })
-            {
-                using var block = Geo.Round(Geo.Box(x, y, wide, high), 4);
-                c.Fill(block, glow.Base.Thin(.5f));
-            }
-        });
-        c.Trace($"-52,118! 4,118! 4,70!", Tone.White, 8);
-        using var goal = Geo.Disc(4, 58, 14);
-        c.Part(goal, Shades.Of(Tone.Hex("FF5C93")), 2, 0);
-    }
-
-    /// <summary>Fat and soft, it is dragged along by one corner.</summary>
-    static void Pillow(SKCanvas c, Shades trim) => c.Move(0, 0, () => c.Move(0, -8, () => c.Move(142, 122, () =>
-    {
-        var linen = Shades.Of(Tone.Hex("FBF3E6"));
-        using var shape = Curve.Closed($@"-160,-138 -138,-140 -100,-136 0,-152 100,-142 136,-142 154,-138 162,-124 162,-92 186,0 170,92
-            162,124 154,138 136,142 100,148 0,168 -100,144 -136,140 -154,138 -162,124 -158,92 -174,0 -158,-92 -166,-118");
-        c.Part(shape, linen, 3, 0);
-        c.Inside(shape, () =>
-        {
-            var relief = new PuppetRelief(shape, .7f, mirrored: true);
-            // the longest folds come from the corner by which it hangs
-            foreach (var (x0, y0, x1, y1, x2, y2, wide) in new[] { (-152f, -132f, -84f, -84f, 6f, -34f, 58f), (-152, -132, -50, -112, 50, -96, 46),
-                (-152, -132, -124, -40, -98, 56, 48), (150, 126, 108, 90, 62, 62, 44), (-146, 126, -104, 98, -50, 84, 40), (146, -122, 112, -84, 90, -34, 36) })
-                relief.Fold(new(x0, y0), new(x1, y1), new(x2, y2), wide, wide * .35f);
-            relief.Light(c, linen);
-            // full as it is, it is dark beneath
-            c.Crescent(shape, new(-34, -30), linen.Shade.Thin(.5f));
-        });
-        c.Line(shape, trim.Line, 9);
-        c.Line(shape, trim.Base, 5);
-        foreach (var (x, y) in new[] { (-40, 66), (70, -66), (84, 62), (18, 4) }) c.Icon("star", x, y, 36, trim.Base, trim.Base, 0);
-    }), 1.08f, 30), mirror: true);
 }

@@ -58,16 +58,25 @@ sealed class Footrest(Puppet puppet, Frame frame)
         // light on the edges, and what years of work have left
         c.Trace($"-130,-109! 54,-109!", Tin.Light, 3.4f);
         c.Trace($"-129,-102! -129,-12!", Tin.Light.Thin(.8f), 3.4f);
-        foreach (var (x, y, length) in new[] { (-64, -46, 34), (-52, -36, 20), (18, -38, 26), (-104, -32, 16) })
+        foreach (var (x, y, length) in new[] { (-110, -52, 20), (76, -58, 24), (86, -48, 14) })
         {
             c.Stroke($"{x},{y} {x + length / 2},{y - 7} {x + length},{y - 16}", 4, Steel.Light, .4f);
             c.Stroke($"{x},{y + 3} {x + length / 2},{y - 4} {x + length},{y - 13}", 2, Tin.Line.Thin(.7f), .4f);
         }
+        Name(c);
+        foreach (var side in new[] { -1, 1 }) c.Part($"{side * 136},-34! {side * 104},2! {side * 136},2!", Steel, .5f);
         foreach (var x in new[] { -128, 128 })
-            foreach (var y in new[] { -92, -14 }) c.Spot(x - MathF.Sign(x) * 10, y, 5, 5, Steel.Light, .6f);
+            foreach (var y in new[] { -92, -12 }) c.Spot(x - MathF.Sign(x) * 10, y, 5, 5, Steel.Light, .6f);
         // folded down before the box, as a foot is on its lid
         c.Trace($"-46,-120! -46,-74 -34,-66 34,-66 46,-74 46,-120!", Steel.Line, 13);
         c.Trace($"-46,-120! -46,-74 -34,-66 34,-66 46,-74 46,-120!", Steel.Base, 8);
         c.Part($"-32,-74! 32,-74! 32,-58! -32,-58!", Shades.Of(Tone.Hex("3A3450")), .5f);
+    }
+
+    /// <summary>Sprayed on through a stencil, whose bridges stay free.</summary>
+    static void Name(SKCanvas c)
+    {
+        c.Text("ROKU", 0, -30, new TextStyle(Weight.Black, 42), Tone.Hex("FFF0D8"), Align.Center);
+        c.Trace($"-70,-30! 70,-30!", Tin.Base, 3);
     }
 }

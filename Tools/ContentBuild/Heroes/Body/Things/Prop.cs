@@ -65,28 +65,7 @@ sealed record Prop(PropKind Kind, SKColor Colour)
     void Lamp(SKCanvas c)
     {
         foreach (var (tone, width) in new[] { (Dark.Line, 10), (Gold.Base, 5) }) c.Trace($"-27,94! -29,62 -18,24 0,6 18,24 29,62 27,94!", tone, width);
-        c.Move(0, 28, () => LampBody(c));
-    }
-
-    void LampBody(SKCanvas c)
-    {
-        using var glass = Curve.Closed($"-30,64! 30,64! 41,112 28,152! -28,152! -41,112");
-        c.Part(glass, Shades.Of(Tone.Hex("FFDF86")), 3, 0);
-        c.Inside(glass, () =>
-        {
-            c.Spot(0, 118, 40, 46, Tone.Hex("FFF7CC"), .4f);
-            using var flame = Curve.Closed($"0,76! 9,98 14,120 8,138 -8,138 -14,120 -6,104");
-            c.Soft(flame, Tone.Hex("FFB14A"), 1.2f);
-            using var heart = Curve.Closed($"1,98! 8,118 5,137 -5,137 -8,120");
-            c.Soft(heart, Tone.Hex("FFFDF0"), 1.4f);
-            // bars of the frame go round the glass, and the window of a room shows on it
-            foreach (var side in new[] { -1, 1 }) c.Stroke($"{side * 17},60 {side * 23},112 {side * 16},156", 5, Dark.Base, .5f, .9f);
-            c.Stroke($"-32,84 -36,112 -31,134", 5, Tone.White.Fade(.85f), .5f, .3f);
-        });
-        c.Part($"-9,32! 9,32! 14,46! -14,46!", Gold, .4f);
-        c.Part($"-16,44! 16,44! 38,68! -38,68!", Dark, .7f);
-        c.Part($"-33,147! 33,147! 27,165! -27,165!", Dark, .7f);
-        c.Trace($"-30,73! 30,73!", Gold.Base, 3.4f);
+        c.Move(0, 28, () => StormLantern.Draw(c));
     }
 
     /// <summary>A phone at somebody's ear: the hand lies on its back.</summary>

@@ -1,0 +1,66 @@
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Yue's: the full moon over clouds, painted across folded paper between gilded ribs.</summary>
+static class NightFan
+{
+    const int Ribs = 8;
+    const float Spread = 17, Inner = 84, Outer = 188;
+
+    public static void Draw(SKCanvas c, Shades paper) => c.Move(0, -22, () =>
+    {
+        using var sheet = Geo.Poly(0, [.. Edge(Outer), .. Edge(Inner).Reverse()]);
+        c.Rim(sheet, paper.Line, 3);
+        c.Fill(sheet, new SKPoint(0, Outer), new SKPoint(0, 20), Tone.Hex("3A1E86"), paper.Base, paper.Base.Mix(Tone.Hex("FF9CCB"), .5f));
+        c.Inside(sheet, () =>
+        {
+            Sky(c);
+            // every second fold leans away from the light
+            for (var i = 0; i < Ribs; i += 2)
+            {
+                using var fold = Geo.Poly(0, Tip(i, Outer + 4), Tip(i + 1, Outer + 4), Tip(i + 1, Inner - 4), Tip(i, Inner - 4));
+                c.Fill(fold, Tone.Night.Fade(.3f));
+            }
+        });
+        for (var i = 0; i <= Ribs; i++) Rib(c, Tip(i, 92), Tip(i, 190), i is 0 or Ribs);
+        foreach (var (from, to) in Edge(Outer - 3).Zip(Edge(Outer - 3).Skip(1))) c.Trace($"{from.X},{from.Y}! {to.X},{to.Y}!", Tone.Gold, 4);
+        using var pivot = Geo.Disc(0, 0, 7);
+        c.Part(pivot, Shades.Brass, 1.8f, .4f);
+    });
+
+    static void Sky(SKCanvas c)
+    {
+        var moon = Tip(5.3f, 142);
+        c.Spot(moon.X, moon.Y, 56, 56, Tone.Hex("FFE7A0").Fade(.6f), .3f);
+        using (var disc = Geo.Disc(moon.X, moon.Y, 31)) c.Fill(disc, Tone.Hex("FFF8D8"), Tone.Hex("FFD061"));
+        foreach (var (from, to, reach, wide) in new[] { (4.1f, 6.9f, 118f, 11f), (5.6f, 8, 132, 9), (0, 2.6f, 104, 12), (.6f, 3.6f, 120, 9),
+            (0, 1.4f, 150, 8) })
+        {
+            using var cloud = new Ribbon([.. Enumerable.Range(0, 7).Select(i => Tip(from + (to - from) * i / 6, reach + 3 * MathF.Sin(i * 2.4f)))],
+                t => wide * MathF.Sqrt(MathF.Max(0, MathF.Sin(t * MathF.PI)))).Outline;
+            c.Fill(cloud, Tone.Hex("F3DCFF"));
+            c.Line(cloud, Tone.Gold, 2);
+        }
+        foreach (var (rib, reach, size) in new[] { (1.5f, 172f, 7f), (2.6f, 148, 10), (3.5f, 170, 8), (4.1f, 148, 5), (6.9f, 168, 9), (7.5f, 152, 5) })
+        {
+            using var star = Geo.Star(Tip(rib, reach).X, Tip(rib, reach).Y, size, 4, .34f);
+            c.Fill(star, Tone.Gold);
+        }
+    }
+
+    static void Rib(SKCanvas c, SKPoint tip, SKPoint edge, bool isGuard)
+    {
+        c.Trace($"0,0! {tip.X},{tip.Y}!", Tone.Bronze, 8);
+        c.Trace($"0,0! {tip.X},{tip.Y}!", Tone.Gold, 4.5f);
+        if (isGuard) c.Trace($"{tip.X},{tip.Y}! {edge.X},{edge.Y}!", Tone.Gold, 6);
+    }
+
+    static SKPoint[] Edge(float reach) => [.. Enumerable.Range(0, Ribs + 1).Select(rib => Tip(rib, reach))];
+
+    static SKPoint Tip(float rib, float reach)
+    {
+        var (sin, cos) = MathF.SinCos((rib - Ribs / 2f) * Spread * MathF.PI / 180);
+        return new(sin * reach, cos * reach);
+    }
+}

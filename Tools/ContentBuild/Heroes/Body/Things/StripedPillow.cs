@@ -1,0 +1,53 @@
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Nemu's. Fat and soft, it is dragged along by one corner.</summary>
+static class StripedPillow
+{
+    static readonly Shades _linen = Shades.Of(Tone.Hex("FBF3E6"));
+
+    public static void Draw(SKCanvas c, Shades trim) => c.Move(0, 0, () => c.Move(0, -8, () => c.Move(142, 122, () =>
+    {
+        using var shape = Curve.Closed($@"-160,-138 -138,-140 -100,-136 0,-152 100,-142 136,-142 154,-138 162,-124 162,-92 186,0 170,92
+            162,124 154,138 136,142 100,148 0,168 -100,144 -136,140 -154,138 -162,124 -158,92 -174,0 -158,-92 -166,-118");
+        c.Part(shape, _linen, 3, 0);
+        c.Inside(shape, () =>
+        {
+            Stripes(c);
+            var relief = new PuppetRelief(shape, .7f, mirrored: true);
+            // the longest folds come from the corner by which it hangs
+            foreach (var (x0, y0, x1, y1, x2, y2, wide) in new[] { (-152f, -132f, -84f, -84f, 6f, -34f, 58f), (-152, -132, -50, -112, 50, -96, 46),
+                (-152, -132, -124, -40, -98, 56, 48), (150, 126, 108, 90, 62, 62, 44), (-146, 126, -104, 98, -50, 84, 40), (146, -122, 112, -84, 90, -34, 36) })
+                relief.Fold(new(x0, y0), new(x1, y1), new(x2, y2), wide, wide * .35f);
+            relief.Light(c, _linen);
+            // full as it is, it is dark beneath
+            c.Crescent(shape, new(-34, -30), _linen.Shade.Thin(.5f));
+        });
+        c.Line(shape, trim.Line, 9);
+        c.Line(shape, trim.Base, 5);
+        Sleep(c, trim);
+    }), 1.08f, 30), mirror: true);
+
+    /// <summary>Woven into the ticking, they bend round what is stuffed into it.</summary>
+    static void Stripes(SKCanvas c)
+    {
+        for (var i = -4; i <= 4; i++)
+        {
+            var (end, middle) = (i * 35, i * 43);
+            c.Trace($"{end},-170 {middle},-70 {middle * 1.04f},0 {middle},70 {end},170", Tone.Hex("A9B4EA"), 9);
+            c.Trace($"{end + 9},-170 {middle + 10},-70 {middle * 1.04f + 10},0 {middle + 10},70 {end + 9},170", Tone.Hex("A9B4EA"), 2.6f);
+        }
+    }
+
+    /// <summary>Sewn on, for whoever might ask.</summary>
+    static void Sleep(SKCanvas c, Shades trim) => c.Move(24, 14, () =>
+    {
+        using var patch = Curve.Oval(0, 0, 78, 50);
+        c.Throw(patch, 2, 5);
+        c.Part(patch, Shades.Of(Tone.Hex("6A5AC0")), 2.4f, .6f);
+        c.Line(patch, trim.Base, 4);
+        foreach (var (x, y, size) in new[] { (-38, 12, 58), (2, 0, 44), (36, -12, 32) })
+            c.Text("Z", x, y, new TextStyle(Weight.Black, size), trim.Base, Align.Center);
+    }, turn: 30, mirror: true);
+}
