@@ -12,11 +12,15 @@ sealed class Painting
 
     int _drawn;
 
+    /// <summary>Until OpenGL is done it holds all that it draws with.</summary>
+    public bool IsSparing { get; set; }
+
     /// <summary>After each thing that was drawn.</summary>
     public unsafe void GoOn(GRRecordingContext? context)
     {
         if (++_drawn % Share != 0 || context is not GRContext direct) return;
         direct.Flush();
-        ((delegate* unmanaged<void>)SDL_GL_GetProcAddress("glFlush"))();
+        if (IsSparing) direct.Submit(true);
+        else ((delegate* unmanaged<void>)SDL_GL_GetProcAddress("glFlush"))();
     }
 }

@@ -19,6 +19,9 @@ public sealed class Renderer
 
     public Renderer() => _pen = new(this);
 
+    /// <summary>Takes longer for less memory.</summary>
+    internal bool IsSparing { set => _painting.IsSparing = value; }
+
     /// <summary>How many have been drawn.</summary>
     internal static long Pictures { get; private set; }
 

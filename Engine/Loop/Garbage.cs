@@ -5,7 +5,7 @@ namespace Pelso.Engine;
 
 public static class Garbage
 {
-    const long WorthCollecting = 7 << 20;
+    const long WorthCollecting = 7 << 20, WorthShrinking = 24 << 20;
     const double FirstLook = .3, SecondLook = 3;
 
     /// <summary>On a long stay in one screen, what its dialogs have left adds up.</summary>
@@ -15,6 +15,9 @@ public static class Garbage
     const int MostOfAFrame = 40 << 20, UsualOfAFrame = 20 << 20;
 
     static readonly nint Trim = Find("malloc_trim"), SetOption = Find("mallopt");
+
+    /// <summary>Made once, as a screen that stands still shall leave nothing to collect.</summary>
+    static readonly Giving Beside = new();
 
     static long _expected;
     static double _waited, _held;
@@ -52,6 +55,13 @@ public static class Garbage
         GC.WaitForPendingFinalizers();
         Collected?.Invoke();
         GiveBack();
+    }
+
+    /// <summary>Hands back the room that the collector holds since more was in use, if it is much.</summary>
+    internal static void Shrink()
+    {
+        if (GC.GetGCMemoryInfo().TotalCommittedBytes - GC.GetTotalMemory(false) > WorthShrinking)
+            GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
     }
 
     /// <summary>Tells of a figure that has been let go of. Much of its screen goes with it, which the collector would leave for long.</summary>
@@ -99,16 +109,21 @@ public static class Garbage
     static void GiveBackBeside()
     {
         if (Interlocked.Exchange(ref _isGivingBack, true)) return;
-        ThreadPool.QueueUserWorkItem(static _ =>
-        {
-            GiveBack();
-            Volatile.Write(ref _isGivingBack, false);
-        });
+        ThreadPool.UnsafeQueueUserWorkItem(Beside, false);
     }
 
     /// <summary>Hands what the C library keeps free back to the system.</summary>
     public static unsafe void GiveBack()
     {
         if (Trim != 0) ((delegate* unmanaged<nuint, int>)Trim)(0);
+    }
+
+    sealed class Giving : IThreadPoolWorkItem
+    {
+        public void Execute()
+        {
+            GiveBack();
+            Volatile.Write(ref _isGivingBack, false);
+        }
     }
 }

@@ -101,6 +101,8 @@ public sealed unsafe class GameWindow : IDisposable
     /// <summary>The present picture at the size of the logical screen. Nothing that it needed stays behind, as the next one may be long in coming.</summary>
     public SKImage Capture()
     {
+        Garbage.Shrink();
+        _picture.IsSparing = _renderer.IsSparing = true;
         var size = new SKImageInfo(Screen.Width, Screen.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
         using var surface = _picture.Context is { } context ? SKSurface.Create(context, false, size) : SKSurface.Create(size);
         surface.Canvas.Clear(SKColors.Black);
@@ -108,6 +110,7 @@ public sealed unsafe class GameWindow : IDisposable
         _picture.Flush(size.Width * size.Height);
         using var image = surface.Snapshot();
         var taken = image.ToRasterImage(true);
+        _picture.IsSparing = _renderer.IsSparing = false;
         _picture.Forget();
         Garbage.GiveBack();
         return taken;

@@ -13,11 +13,13 @@ sealed unsafe class PictureSurface : IDisposable
     const int UnusedAfterMilliseconds = 100, UnusedAfterPictures = 4;
     const int FirstStrokesMilliseconds = 8;
     const int KeptBytesPerPixel = 32, LongestUnused = 2000;
+    const long SparingBytes = 12 << 20;
 
     readonly SDL_Window* _window;
     readonly SDL_GLContextState* _gl;
     readonly GRContext? _context;
     readonly TextureSender? _sender;
+    readonly long _usualBytes;
     readonly HashSet<string> _shaders = [];
     SKSurface? _surface;
     (int, int) _size;
@@ -34,6 +36,7 @@ sealed unsafe class PictureSurface : IDisposable
         {
             SDL_GL_SetSwapInterval(0);
             _context = CreateContext();
+            _usualBytes = _context?.GetResourceCacheLimit() ?? 0;
             _firstStrokes = _context == null ? null : FirstStrokes.All(_context).GetEnumerator();
             if (_context != null) SentPictures.Sender = _sender = SecondContext.Create(window, _gl, true) is { } second ? new(second, _context) : null;
         }
@@ -58,6 +61,9 @@ sealed unsafe class PictureSurface : IDisposable
         using var target = new GRBackendRenderTarget(width, height, 0, 8, new GRGlFramebufferInfo(0, SKColorType.Rgba8888.ToGlSizedFormat()));
         return SKSurface.Create(context, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
     }
+
+    /// <summary>For a single picture: textures that it has shown make room for those that it has yet to show.</summary>
+    public bool IsSparing { set => _context?.SetResourceCacheLimit(value ? SparingBytes : _usualBytes); }
 
     /// <summary>Whether OpenGL knows the usual kinds of strokes, and nothing is rehearsed any more.</summary>
     public bool IsWarm => _firstStrokes == null && _newStrokes == null && _rehearsal == null;

@@ -134,7 +134,7 @@ public sealed class PointerTests : IDisposable
         // Until then pictures of an earlier test are looked after.
         for (var i = 0; i < 200; i++) _loop.Step(1 / 30.0, still);
         var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 100; i++) _loop.Step(1 / 30.0, still);
+        for (var i = 0; i < 1000; i++) _loop.Step(1 / 30.0, still);
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     }
 }

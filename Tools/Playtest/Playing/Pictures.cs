@@ -7,8 +7,7 @@ static class Pictures
     {
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
         using var pixels = picture.PeekPixels();
-        using var data = path.EndsWith(".jpg")
-            ? pixels.Encode(SKEncodedImageFormat.Jpeg, 88) : pixels.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, 1));
+        using var data = path.EndsWith(".jpg") ? pixels.Encode(SKEncodedImageFormat.Jpeg, 88) : Pack(pixels);
         using var file = File.Create(path);
         data!.SaveTo(file);
     }
@@ -31,10 +30,13 @@ static class Pictures
         Save(whole, path);
     }
 
-    /// <summary>One that outlives the game that it was taken in.</summary>
+    /// <summary>One that outlives the game that it was taken in. It is packed, as those of a film would take 100 MB.</summary>
     public static SKImage Keep(SKImage picture)
     {
         using var pixels = picture.PeekPixels();
-        return SKImage.FromPixelCopy(pixels);
+        using var data = Pack(pixels);
+        return SKImage.FromEncodedData(data);
     }
+
+    static SKData Pack(SKPixmap pixels) => pixels.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, 1))!;
 }

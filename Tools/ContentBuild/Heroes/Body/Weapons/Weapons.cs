@@ -205,14 +205,10 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
             c.Rim(bead, Colour.Line, 2.4f);
             c.Fill(bead, Suit.Glow, Colour.Base, Colour.Shade);
         }
-        // a star as large as a hand
-        using (var star = Geo.Star(0, 40, 54, 5, .5f)) Forge(c, star);
-        for (var i = 0; i < 5; i++)
-            c.Move(0, 40, () =>
-            {
-                using var side = Curve.Poly(0, 0, 0, -46, 14, -19);
-                c.Fill(side, Metal.Shade.Fade(.6f));
-            }, turn: i * 72);
+        // a butterfly as large as a hand
+        Forge(c, $"0,72! 22,62 38,66! 48,54 44,42! 58,30 56,14! 40,6 22,14! 8,26 0,22! -8,26 -22,14! -40,6 -56,14! -58,30 -44,42! -48,54 -38,66! -22,62");
+        foreach (var side in new[] { -1, 1 })
+            foreach (var (x, y) in new[] { (46, 18), (40, 36), (34, 56) }) c.Stroke($"{side * 5},42 {side * x},{y}", 4, Metal.Shade, .3f);
     }
 
     void Wand(SKCanvas c)
