@@ -17,8 +17,8 @@ static class HattedLook
         // on stage they wear another rose and a hat, which no lock hides
         if (suit.Head is SuitHead.Roses or SuitHead.TopHat)
             return look with { Marks = look.Marks & ~Mark.Rose, Hair = look.Hair with { Parts = [.. look.Hair.Parts.Where(static part => !part.IsOver)] } };
-        // of flowers in her hair only a few petals would look out below a tiara
-        if (suit.Head == SuitHead.Circlet) look = look with { Marks = look.Marks & ~Mark.HairClip };
+        // of flowers only a few petals would look out below a tiara, and of a screw only its half below goggles
+        if (suit.Head is SuitHead.Circlet or SuitHead.Bulb) look = look with { Marks = look.Marks & ~Mark.HairClip };
         if (suit.Head is SuitHead.Headband or SuitHead.Circlet or SuitHead.Goggles or SuitHead.Bulb)
             return look with { Hair = look.Hair with { Parts = [.. look.Hair.Parts.Select(part => part with { IsOver = IsAtTemple(part) }),
                 .. suit.Head switch { SuitHead.Circlet => Temples, SuitHead.Bulb => Wisps, _ => [] }] } };
