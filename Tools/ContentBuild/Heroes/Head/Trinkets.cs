@@ -32,7 +32,9 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
         {
             if (!look.Marks.HasFlag(mark)) continue;
             if (mark == Mark.Glasses) puppet.Node("glasses", "face", 0, _eyes);
-            puppet.Part(mark.ToString(), depth, puppet.On(node), draw);
+            var part = puppet.Part(mark.ToString(), depth, puppet.On(node), draw);
+            // beside a glass that is held before the face only its end would look out
+            if (mark == Mark.Pencil) part.While("ForeR", -Magnifier.Folded, Magnifier.Raised);
         }
         // seen from behind, a tail hangs before the head
         var tied = look.Hair.Of(HairLayer.Back).Any() ? 13.5f : 158;
