@@ -43,10 +43,8 @@ sealed class Bags(Shades accent, int free)
         c.Stroke($"-40,78 0,92 44,80", 3.8f, glove.Line, .5f, .3f);
         foreach (var (x, y, lean) in new[] { (-26, 82, -3), (-10, 88, 0), (8, 89, 2), (24, 85, 5) })
             c.Stroke($"{x},{y} {x + lean},{y - 12}", 2.6f, glove.Line.Fade(.55f), 1, 0);
-        using var dashes = SKPathEffect.CreateDash([5, 4], 0);
-        using var thread = new SKPaint { IsAntialias = true, IsStroke = true, StrokeWidth = 2.2f, Color = Tone.Hex("FFD9A0"), PathEffect = dashes };
         using var seam = Curve.Open($"-40,86 0,100 44,88");
-        c.DrawPath(seam, thread);
+        c.Sew(seam, Tone.Hex("FFD9A0"), 2.2f, 5, 4);
     }
 
     /// <summary>The same glove on its way to the viewer, with the middle of the fist at 0,0: it hides the cuff.</summary>
@@ -95,10 +93,8 @@ sealed class Bags(Shades accent, int free)
             {
                 // rubbed pale along its edge, above which the thread runs
                 c.Line(flap, Tone.Hex("E8AE74"), 7);
-                using var dashes = SKPathEffect.CreateDash([7, 5], 0);
-                using var thread = new SKPaint { IsAntialias = true, IsStroke = true, StrokeWidth = 2.6f, Color = Tone.Hex("FFE6B8"), PathEffect = dashes };
                 using var seam = Curve.Open($"-70,2! -68,48 -40,65 34,65 62,48 64,2!");
-                c.DrawPath(seam, thread);
+                c.Sew(seam, Tone.Hex("FFE6B8"), 2.6f, 7, 5);
             });
             foreach (var x in new[] { -46, 32 })
             {
