@@ -121,7 +121,6 @@ static class RoomPieces
         }
     }
 
-    /// <summary>A wall of book backs.</summary>
     static void Pillow(SKCanvas c, SceneLayer layer)
     {
         var linen = Shades.Of(layer.Or(Tone.Hex("FFF4F8")));
