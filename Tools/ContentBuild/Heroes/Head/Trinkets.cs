@@ -122,8 +122,8 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
 
     void Freckles(SKCanvas c)
     {
-        foreach (var (x, y) in new[] { (-66f, 4f), (-55f, 11f), (-44f, 6f), (66f, 4f), (55f, 11f), (44f, 6f), (-8f, 2f), (9f, 1f) })
-            c.Spot(x, _cheek + y, 2.4f, 2.2f, _dark.Thin(.5f), .7f);
+        var tan = Tone.Hex("9C5A30").Thin(.7f);
+        foreach (var (x, y) in new[] { (-64f, 3f), (-56f, 8f), (-48f, 4f), (64f, 3f), (56f, 8f), (48f, 4f) }) c.Spot(x, _cheek + y, 2.1f, 1.9f, tan, .6f);
     }
 
     void Mole(SKCanvas c) => c.Spot(42, 62 + look.Long * .5f, 2.6f, 2.6f, _dark, .7f);
