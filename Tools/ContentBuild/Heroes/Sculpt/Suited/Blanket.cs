@@ -12,7 +12,7 @@ static class Blanket
 
     /// <summary>Its edge over the hip, and the one that hangs before her shins.</summary>
     static readonly Ribbon _upper = new(Curve.Points("318,1010 440,944 560,914 690,868 790,846 842,880"), static _ => 1),
-        _lower = new(Curve.Points("322,1150 376,1186 440,1170 500,1190 570,1164 640,1176 700,1142 770,1148 820,1104 866,1080"), static _ => 1);
+        _lower = new(Curve.Points("322,1150 370,1192 436,1164 500,1198 574,1158 642,1184 704,1136 772,1154 820,1104 862,1072"), static _ => 1);
 
     public static void Draw(SKCanvas c)
     {
@@ -56,9 +56,10 @@ static class Blanket
     {
         for (var i = 0; i < 27; i++)
         {
-            var (knot, end) = (On((i + .5f) / 27, 1), On((i + .5f) / 27, 1) + new SKPoint(4 * MathF.Sin(i * 2.3f), 30));
-            c.Trace($"{knot.X},{knot.Y}! {end.X},{end.Y}!", _line, 12);
-            c.Trace($"{knot.X},{knot.Y}! {end.X},{end.Y}!", _cream, 8);
+            var (knot, sway) = (On((i + .5f) / 27, 1), 7 * MathF.Sin(i * 2.3f));
+            FormattableString tassel = $"{knot.X},{knot.Y - 4} {knot.X + sway},{knot.Y + 16} {knot.X + sway * .4f},{knot.Y + 34 + sway}";
+            c.Stroke(tassel, 17, _line, .7f, .6f);
+            c.Stroke(tassel, 11, _cream, .7f, .6f);
         }
     }
 
@@ -67,6 +68,6 @@ static class Blanket
     static SKPoint On(float along, float down)
     {
         var at = Curve.Mix(_upper.Point(along, 0), _lower.Point(along, 0), down);
-        return at + new SKPoint((along - .5f) * 18 * MathF.Sin(down * MathF.PI), 0);
+        return at + new SKPoint(((along - .5f) * 18 + 30 * MathF.Pow(along, 3)) * MathF.Sin(down * MathF.PI), 0);
     }
 }

@@ -102,7 +102,7 @@ sealed class RocketStatue : Statue
     void Leg(Sculpture clay, StatueBody body, int side)
     {
         // one swings out, and the other one is bent round the hull; to the right it would hide its own thigh
-        var (foot, pole) = side == _side ? (_ride.At(side * 44, -22, 4), _ride.Way(side * .9f, -.2f, .8f))
+        var (foot, pole) = side == _side ? (_ride.At(side * 40, -36, 10), _ride.Way(side * .9f, -.2f, .8f))
             : _side < 0 ? (_hips.Origin + new Vector3(side * -9, -46, 32), new(side * .4f, -.1f, 1))
             : (_hips.Origin + new Vector3(side * 18, -49, 24), new(side * .55f, .45f, .7f));
         var (knee, ankle) = body.Leg(side, foot, pole, Hose, .4f, 2.2f);

@@ -82,6 +82,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         var hand = Place.Along(up.Wrist, new(leaps ? -.01f : -.17f, .72f, .68f), new(-.3f, -.6f, .7f));
         new StatueHand(clay, _glove, hand, 1, 1.25f).Fist();
         Cuff(clay, Place.Along(hand.Origin, up.Wrist - up.Elbow, hand.Front));
+        if (!leaps) Elbow(clay, body.Shoulder(1), up.Elbow, up.Wrist);
         // his hair blows across them
         clay.IsBefore = !leaps;
         clay.As(FigurePart.Weapon, () => Claws(clay, hand));
@@ -178,6 +179,19 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
     void Cuff(Sculpture clay, Place wrist, float size = 1) => clay.Tube(StatueWear.Trimmed(_plate, _gold, 1.2f * size), wrist.Front,
         [new(wrist.At(0, -10, 0), 6.2f * size), new(wrist.At(0, -8, 0), 5.8f * size), new(wrist.At(0, -4, 0), 4.9f * size),
             new(wrist.At(0, 1, 0), 5.6f * size, 4.6f * size, 4.8f * size)]);
+
+    /// <summary>A plate guards it, and two narrower ones the arm above.</summary>
+    void Elbow(Sculpture clay, Vector3 shoulder, Vector3 elbow, Vector3 wrist)
+    {
+        var (upper, fore) = (elbow - shoulder, wrist - elbow);
+        for (var i = 0; i < 2; i++)
+        {
+            var on = Place.Along(shoulder + upper * (.42f + .2f * i), upper, Vector3.UnitZ);
+            clay.Tube(StatueWear.Trimmed(_plate, _gold, 1), on.Front, [new(on.At(0, -3, 0), 6.2f), new(on.At(0, 3, 0), 6.8f)], null, 0, 16, 40);
+        }
+        clay.Shell(Place.Along(elbow, upper.Unit() - fore.Unit() + Vector3.UnitZ * 2.4f, fore), StatueWear.Trimmed(_plate, _gold, 1.1f),
+            6.6f, 6.4f, 6.6f, 66, 50);
+    }
 
     /// <summary>A blade grows from each knuckle.</summary>
     void Claws(Sculpture clay, Place hand)

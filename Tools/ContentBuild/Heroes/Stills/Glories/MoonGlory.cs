@@ -113,21 +113,23 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Move(Face.X, Face.Y, () => Seat(c), Large);
     }
 
-    /// <summary>She sits on the tail of her robe, which her weight presses on the moon; its hem hangs over the edge.</summary>
+    /// <summary>She sits on a cushion of velvet, which sinks below her and bulges on both sides.</summary>
     static void Seat(SKCanvas c)
     {
-        const string hem = "-62,628 -30,650 10,652 40,640 74,650 112,648 146,630 192,612";
-        using var tail = Curve.Closed($"-70,560! {hem}! 196,570!");
-        c.Layer(SKBlendMode.Multiply, () => c.Move(3, 14, () => c.Fill(tail, Tone.Hex("8A3050"))), 7);
-        c.Fill(tail, new SKPoint(0, 612), new SKPoint(0, 652), Tone.Hex("5A3CB0"), Tone.Hex("A68CE0"), Tone.Hex("D8C4F8"));
-        c.Inside(tail, () =>
+        using var cushion = Curve.Closed("-200,604 -186,590 -140,586 -70,582 20,590 110,584 180,590 206,616! 180,652 100,674 10,680 -90,672 -176,646 -198,622");
+        c.Layer(SKBlendMode.Multiply, () => c.Move(10, 18, () => c.Fill(cushion, Tone.Hex("8A3050"))), 9);
+        c.Fill(cushion, new SKPoint(0, 584), new SKPoint(0, 676), Tone.Hex("2AA88A"), Tone.Hex("0E7A74"), Tone.Hex("0A4660"));
+        c.Inside(cushion, () =>
         {
-            foreach (var (x, foot, lean, wide) in new[] { (40f, 646f, -10f, 13f), (146, 636, -22, 12), (-34, 650, 10, 6) })
-                c.Stroke($"{x + lean},600 {x + lean * .4f},624 {x},{foot}", wide, Tone.Hex("6A4CBC"), .75f, .1f);
-            c.Trace($"{hem}", Tone.Hex("7A3A2A"), 17);
-            c.Trace($"{hem}", Tone.Hex("E8A83A"), 13);
+            // her weight draws it together
+            foreach (var (x, foot, wide) in new[] { (-70f, 632f, 9f), (-20, 640, 12), (44, 642, 10), (104, 640, 12), (160, 628, 9) })
+                c.Stroke($"{45 + (x - 45) * .6f},586 {45 + (x - 45) * .85f},612 {x},{foot}", wide, Tone.Hex("064A5A"), .75f, .1f);
+            c.Layer(SKBlendMode.Multiply, () => c.Spot(40, 590, 130, 26, Tone.Hex("123A6A"), .9f), 8);
+            foreach (var (colour, wide) in new[] { ("6A3A20", 11f), ("FFC84A", 6) })
+                c.Trace($"-196,612 -110,638 10,648 120,640 206,616", Tone.Hex(colour), wide);
+            c.Trace($"-150,648 -80,664 10,671 100,665 170,648", Tone.Hex("FFB060").Fade(.6f), 4);
         });
-        c.Line(tail, Tone.Hex("2A1450"), 2.4f);
+        c.Line(cushion, Tone.Hex("0A2444"), 2.4f);
     }
 
     /// <summary>She sits in the light of her star, with the night behind her.</summary>

@@ -121,10 +121,14 @@ sealed class StageGlory(CardLook card, SKPoint face) : Glory(card, face)
         Beams(c, new(1020, -120), Tone.Hex("C8F0FF").Fade(.2f), (24, 7), (50, 8));
         Near(c, () =>
         {
-            for (var i = 0; i < 8; i++)
-                Fan(c, i * 136 + 6, 1330 - 5 * MathF.Pow(i - 3.5f, 2), i);
+            foreach (var (i, (size, turn, high)) in _crowd.Index())
+                c.Move(i * 128 + 24, 1336 - high - 5 * MathF.Pow(i - 3.5f, 2), () => Fan(c, 0, 0, i), size, turn);
         }, 2.5f);
     }
+
+    /// <summary>Those in the first row: how tall each is, how far they sway, and how high they jump.</summary>
+    static readonly (float Size, float Turn, float High)[] _crowd =
+        [(1.06f, 9, 0), (.84f, -7, 34), (1.1f, 14, -6), (.78f, -12, 20), (.94f, 6, 4), (.82f, -16, 40), (1.12f, -4, -10), (.9f, 12, 22)];
 
     /// <summary>One of those in the first row, seen from behind: the stage shines on hair and fist, and the stick on both.</summary>
     static void Fan(SKCanvas c, float x, float y, int seat)
