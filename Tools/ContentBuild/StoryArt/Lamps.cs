@@ -91,6 +91,7 @@ static class Lamps
             c.Layer(SKBlendMode.Screen, () => c.Glow(0, 100, 130, _warm.Fade(.7f)));
         }, turn: -26);
     }
+
     /// <summary>Its foot is heavy, has a collar of brass, and shows the window.</summary>
     static void Enamelled(SKCanvas c, SKPath top, Shades green)
     {

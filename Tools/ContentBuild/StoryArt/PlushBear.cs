@@ -52,12 +52,7 @@ static class PlushBear
         });
     }
 
-    static void Sewn(SKCanvas c, SKPath piece)
-    {
-        using var dash = SKPathEffect.CreateDash([4, 3], 0);
-        using var thread = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 1.8f, Color = _fur.Line.Fade(.8f), PathEffect = dash };
-        c.DrawPath(piece, thread);
-    }
+    static void Sewn(SKCanvas c, SKPath piece) => c.Sew(piece, _fur.Line.Fade(.8f), 1.8f, 4, 3);
 
     static void Head(SKCanvas c) => c.Move(-4, -136, () =>
     {

@@ -54,10 +54,8 @@ static class TravelTrunk
     static void Seam(SKCanvas c)
     {
         using var line = Geo.Round(new(-122, -218, 110, 30), 12);
-        using var dash = SKPathEffect.CreateDash([8, 5], 0);
-        using var thread = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 2.4f, Color = Tone.Hex("FFE0A8"), PathEffect = dash };
         c.Line(line, _leather.Line.Fade(.5f), 4);
-        c.DrawPath(line, thread);
+        c.Sew(line, Tone.Hex("FFE0A8"), 2.4f, 8, 5);
     }
 
     static void Strap(SKCanvas c, int x)

@@ -51,7 +51,7 @@ public sealed class BattleBlow : Component
     /// <summary>A hero means the first enemy; so much of it reaches those around.</summary>
     const float Around = .3f;
 
-    /// <summary>The same of a blow that only breaks the floor.</summary>
+    /// <summary>How hard a blow looks that only breaks the floor.</summary>
     const float Warning = .9f;
 
     [Field] HitEffect _slash = null!;

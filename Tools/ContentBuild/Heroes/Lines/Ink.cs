@@ -61,6 +61,14 @@ static class Ink
         c.Fill(stroke, color);
     }
 
+    /// <summary>Thread that shows in every stitch, and not in the gap before the next.</summary>
+    public static void Sew(this SKCanvas c, SKPath seam, SKColor thread, float width, float stitch, float gap)
+    {
+        using var stitches = SKPathEffect.CreateDash([stitch, gap], 0);
+        using var paint = new SKPaint { IsAntialias = true, IsStroke = true, StrokeWidth = width, Color = thread, PathEffect = stitches };
+        c.DrawPath(seam, paint);
+    }
+
     /// <summary>Shade through which a print still shows.</summary>
     public static void Shade(this SKCanvas c, SKPath path, Shades tone)
     {

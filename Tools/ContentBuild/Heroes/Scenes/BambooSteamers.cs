@@ -32,18 +32,9 @@ static class BambooSteamers
         c.Rim(hoop, _bamboo.Line, 1.8f);
         Round(hoop, Shades.Of(Tone.Hex("F4B45C")));
         c.Wood(hoop, _bamboo.Base, (int)-foot % 7);
-        Seam(-24 - (int)foot % 5 * 9, top, 30);
-        Seam(30 + (int)foot % 7 * 5, foot - 30, 28);
+        Seam(c, foot - 30);
         using var shade = Band(foot - 4, foot + 3);
         c.Fill(shade, _bamboo.Line.Fade(.7f));
-
-        void Seam(int turn, float y, float high)
-        {
-            var (x, down) = At(turn);
-            c.Trace($"{x - 7},{y + down}! {x - 7},{y + down + high}!", _bamboo.Line, 2);
-            for (var stitch = 0; stitch < 3; stitch++)
-                c.Trace($"{x - 12},{y + down + 5 + stitch * 8}! {x + 5},{y + down + 5 + stitch * 8}!", Tone.Hex("8A4A2C"), 3);
-        }
 
         void Round(SKPath band, Shades tone) => c.Fill(band, new SKPoint(-Half, 0), new SKPoint(Half, 0), tone.Shade, tone.Base, tone.Light, tone.Base,
             tone.Shade, tone.Shade.Mix(tone.Line, .5f));
@@ -54,11 +45,13 @@ static class BambooSteamers
         {Half},{foot}! {Half * .7f},{foot + Bow * .7f} 0,{foot + Bow} {-Half * .7f},{foot + Bow * .7f} {-Half},{foot}!
         """);
 
-    /// <summary>Where on the round front something lies, and how far down that is seen.</summary>
-    static (float X, float Down) At(int turn)
+    /// <summary>On the round front, a little to the left.</summary>
+    static void Seam(SKCanvas c, float hoop)
     {
-        var (sin, cos) = MathF.SinCos(turn * MathF.PI / 180);
-        return (sin * Half, cos * Bow);
+        var (sin, cos) = MathF.SinCos(-MathF.PI / 6);
+        var (x, y) = (sin * Half, hoop + cos * Bow);
+        c.Trace($"{x - 7},{y}! {x - 7},{y + 28}!", _bamboo.Line, 2);
+        for (var stitch = 0; stitch < 3; stitch++) c.Trace($"{x - 12},{y + 5 + stitch * 8}! {x + 5},{y + 5 + stitch * 8}!", _bamboo.Shade, 3);
     }
 
     static void Bun(SKCanvas c)

@@ -59,8 +59,8 @@ static class RailwayPieces
         foreach (var x in new[] { -330, 20 })
         {
             c.Part($"{x},-250! {x + 310},-250! {x + 310},110! {x},110!", Shades.Of(Tone.Hex("C8C4E8")), 0);
-            c.Fill(Geo.Round(new(x + 12, -238, x + 298, 98), 10), Tone.Hex("1E2460"), Tone.Hex("4A4AA0"));
             using var glass = Geo.Round(new(x + 12, -238, x + 298, 98), 10);
+            c.Fill(glass, Tone.Hex("1E2460"), Tone.Hex("4A4AA0"));
             c.Inside(glass, () => Town(c, x));
         }
         c.Trace($"-600,-330! 600,-330!", Tone.Hex("B8B0D8"), 14);

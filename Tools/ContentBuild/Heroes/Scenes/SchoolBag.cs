@@ -55,14 +55,9 @@ static class SchoolBag
     static void Seam(SKCanvas c, string along, Shades leather)
     {
         using var line = Curve.Closed(along);
-        using var stitches = SKPathEffect.CreateDash([5.4f, 3.6f], 0);
         using var groove = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 2.8f, Color = leather.Line.Fade(.4f) };
-        using var thread = new SKPaint
-        {
-            IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 1.9f, Color = Tone.Hex("FFE0A0"), PathEffect = stitches,
-        };
         c.DrawPath(line, groove);
-        c.DrawPath(line, thread);
+        c.Sew(line, Tone.Hex("FFE0A0"), 1.9f, 5.4f, 3.6f);
     }
 
     static void Buckle(SKCanvas c, float x)

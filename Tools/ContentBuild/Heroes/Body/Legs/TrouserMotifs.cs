@@ -88,12 +88,7 @@ sealed class TrouserMotifs(Ribbon leg, int side, Costume wear)
             c.Inside(piece, () => new LegPlanes(leg).Paint(["140,38! 50,38! 34,47 42,52.4! 4,54.4 -40,53.6 -110,51.6! -110,70! 140,70!"],
                 away => c.Shade(away, cloth)));
         });
-        _on.Paint([seam], stitches =>
-        {
-            using var dashes = SKPathEffect.CreateDash([7, 5.5f], 0);
-            using var thread = new SKPaint { IsAntialias = true, IsStroke = true, StrokeWidth = 2.8f, Color = color.Mix(Tone.Paper, .6f), PathEffect = dashes };
-            c.DrawPath(stitches, thread);
-        });
+        _on.Paint([seam], way => c.Sew(way, color.Mix(Tone.Paper, .6f), 2.8f, 7, 5.5f));
     }
 
     /// <summary>For whoever kneels at work.</summary>

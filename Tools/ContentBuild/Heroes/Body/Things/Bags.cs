@@ -13,8 +13,8 @@ sealed class Bags(Shades accent, int free)
     {
         var (glove, cuff) = (Shades.Of(Tone.Hex("E2323F")), Shades.Of(Tone.Paper));
         // long enough to hold the wrist
-        c.Part($"-32,-56! -17,-66 0,-69 17,-66 32,-56! 27,-16 28,22! -28,22! -27,-16", cuff, .6f);
-        c.Trace($"-31,-47! -15,-57 0,-60 15,-57 31,-47!", glove.Base, 6);
+        c.Part($"-31,-38! -17,-48 0,-51 17,-48 31,-38! 27,-8 28,22! -28,22! -27,-8", cuff, .6f);
+        c.Trace($"-30,-29! -15,-39 0,-42 15,-39 30,-29!", glove.Base, 6);
         Laces(c, glove);
         using var mitt = Curve.Closed($"-29,18! 0,24 29,18! 44,44 47,82 30,114 -8,118 -38,96 -42,56");
         c.Part(mitt, glove, 3.2f, 1.5f);
@@ -26,7 +26,7 @@ sealed class Bags(Shades accent, int free)
     /// <summary>Through brass eyelets, tied tight for a fight.</summary>
     static void Laces(SKCanvas c, Shades glove)
     {
-        foreach (var y in new[] { -44, -30, -16, -2 })
+        foreach (var y in new[] { -28, -14, 0 })
             foreach (var side in new[] { -1, 1 })
             {
                 c.Trace($"{side * -11},{y}! {side * 11},{y + 12}!", glove.Line, 4.4f);
@@ -43,10 +43,8 @@ sealed class Bags(Shades accent, int free)
         c.Stroke($"-40,78 0,92 44,80", 3.8f, glove.Line, .5f, .3f);
         foreach (var (x, y, lean) in new[] { (-26, 82, -3), (-10, 88, 0), (8, 89, 2), (24, 85, 5) })
             c.Stroke($"{x},{y} {x + lean},{y - 12}", 2.6f, glove.Line.Fade(.55f), 1, 0);
-        using var dashes = SKPathEffect.CreateDash([5, 4], 0);
-        using var thread = new SKPaint { IsAntialias = true, IsStroke = true, StrokeWidth = 2.2f, Color = Tone.Hex("FFD9A0"), PathEffect = dashes };
         using var seam = Curve.Open($"-40,86 0,100 44,88");
-        c.DrawPath(seam, thread);
+        c.Sew(seam, Tone.Hex("FFD9A0"), 2.2f, 5, 4);
     }
 
     /// <summary>The same glove on its way to the viewer, with the middle of the fist at 0,0: it hides the cuff.</summary>
@@ -95,10 +93,8 @@ sealed class Bags(Shades accent, int free)
             {
                 // rubbed pale along its edge, above which the thread runs
                 c.Line(flap, Tone.Hex("E8AE74"), 7);
-                using var dashes = SKPathEffect.CreateDash([7, 5], 0);
-                using var thread = new SKPaint { IsAntialias = true, IsStroke = true, StrokeWidth = 2.6f, Color = Tone.Hex("FFE6B8"), PathEffect = dashes };
                 using var seam = Curve.Open($"-70,2! -68,48 -40,65 34,65 62,48 64,2!");
-                c.DrawPath(seam, thread);
+                c.Sew(seam, Tone.Hex("FFE6B8"), 2.6f, 7, 5);
             });
             foreach (var x in new[] { -46, 32 })
             {

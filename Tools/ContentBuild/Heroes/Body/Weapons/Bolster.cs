@@ -43,10 +43,11 @@ sealed class Bolster(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     /// <summary>Golden thread holds the cloth down, which is drawn together in tucks on both sides.</summary>
     static void Seam(SKCanvas c, int x)
     {
+        var tuck = _violet.Base.Mix(_violet.Line, .3f).Fade(.5f);
         c.Trace($"{x},66 {x + 16},148 {x},230", _violet.Shade.Fade(.4f), 9);
         foreach (var (y, lean) in new[] { (92, -7), (128, 5), (168, -4), (204, 6) })
             foreach (var side in new[] { -1, 1 })
-                c.Stroke($"{Bow(y)},{y} {Bow(y) + side * 9},{y + lean * .4f} {Bow(y) + side * 20},{y + lean}", 6, _violet.Base.Mix(_violet.Line, .3f).Fade(.5f), .1f, .02f);
+                c.Stroke($"{Bow(y)},{y} {Bow(y) + side * 9},{y + lean * .4f} {Bow(y) + side * 20},{y + lean}", 6, tuck, .1f, .02f);
         for (var y = 72; y < 224; y += 15) c.Trace($"{Bow(y)},{y}! {Bow(y + 8)},{y + 8}!", _thread, 3.4f);
 
         float Bow(int y) => x + 16 * (1 - MathF.Pow((y - 148) / 88f, 2));

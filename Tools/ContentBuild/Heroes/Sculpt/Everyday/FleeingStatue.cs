@@ -31,13 +31,15 @@ sealed class FleeingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
     }
 
     /// <summary>The water runs out on it in a white hem.</summary>
-    static void Beach(Sculpture clay, Place at) => clay.Sheet(mark => Shore(mark.X, Ground(mark.X, mark.Y)), (u, v) =>
+    static void Beach(Sculpture clay, Place at) => clay.Sheet(mark => Washed(mark.X, Ground(mark.X, mark.Y)), (u, v) =>
     {
         var spot = Ground(u, v);
         return at.At(spot.X, 0, spot.Y);
     }, 0, null, 90, 160);
 
-    static Stuff Shore(float up, Vector2 spot)
+    /// <summary>Foam and water up to where they have run, and beyond that sand.</summary>
+    /// <param name="up">from the sea, 0, to the land, 1</param>
+    static Stuff Washed(float up, Vector2 spot)
     {
         var lace = up + .012f * MathF.Sin(spot.X * .11f) + .006f * MathF.Sin(spot.X * .23f + 1);
         if (lace < .14f)

@@ -224,7 +224,6 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         clay.AsPride(() => clay.Band(End, [.. pose.Scarf.Select(ring => ring with { At = nape + ring.At })], _ => new(.3f, 1, .3f), 2, _dark));
     }
 
-    /// <summary>Its folds open towards the hem.</summary>
     /// <summary>His spark is sewn on the cloth in rows.</summary>
     static bool IsSpark(Vector3 at)
     {
@@ -233,6 +232,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         return MathF.Sqrt(x) + MathF.Sqrt(y) < 1.62f;
     }
 
+    /// <summary>Its folds open towards the hem.</summary>
     static Stuff Folded(Stuff stuff, Vector3 at) => StatueWear.Pleat(at, 3) is > -.02f and var off && off < .16f * at.X - .03f ? stuff.Fold : stuff;
 
     /// <summary>A strap holds it on the upper arm.</summary>

@@ -4,21 +4,23 @@ namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>A front of old bricks along a street at night, golden where a lantern or the moon shines on it.</summary>
 /// <param name="corners">both of the foot, then both of the top, each from the left</param>
-/// <param name="long">how many bricks it is from end to end;  high: the same upwards</param>
-sealed class BrickHouse(SKPoint[] corners, SKPoint lamp, int @long, int high)
+/// <param name="lamp">the lantern, or the moon</param>
+/// <param name="wide">how many bricks it is from end to end</param>
+/// <param name="high">the same upwards</param>
+sealed class BrickHouse(SKPoint[] corners, SKPoint lamp, int wide, int high)
 {
     static readonly SKColor[] _clays = [.. new[] { "8A4A5A", "9A5A58", "7A4468", "A0665A", "6E4060" }.Select(Tone.Hex)];
     static readonly SKColor _night = Tone.Hex("1E1C58"), _gold = Tone.Hex("FFC060"), _mortar = Tone.Hex("2E2250");
 
     public void Draw(SKCanvas c, int columns, int floors)
     {
-        var dice = new Random(@long);
+        var dice = new Random(wide);
         using (var wall = Part(0, 1, 0, 1)) c.Fill(wall, Lit(_mortar, At(0, .5f)), Lit(_mortar, At(1, .5f)));
         for (var row = 0; row < high; row++)
-            for (var i = -1; i < @long; i++)
+            for (var i = -1; i < wide; i++)
             {
                 var from = i + row % 2 * .5f;
-                using var brick = Part(MathF.Max(0, from + .05f) / @long, MathF.Min(@long, from + .95f) / @long, (row + .1f) / high, (row + .9f) / high);
+                using var brick = Part(MathF.Max(0, from + .05f) / wide, MathF.Min(wide, from + .95f) / wide, (row + .1f) / high, (row + .9f) / high);
                 var tone = Lit(_clays[dice.Next(_clays.Length)], new(brick.Bounds.MidX, brick.Bounds.MidY));
                 c.Fill(brick, tone.Mix(_gold, .12f), tone);
             }

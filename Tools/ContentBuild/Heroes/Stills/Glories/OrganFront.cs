@@ -26,7 +26,8 @@ static class OrganFront
         foreach (var (x, tall) in new[] { (36f, 84f), (104, 60), (862, 96), (926, 66) }) Candle(c, x, tall);
     }
 
-    /// <param name="first">how high its outer pipes end;  middle: how much lower those in its middle do</param>
+    /// <param name="first">where its outer pipes end</param>
+    /// <param name="middle">how much lower those in its middle do</param>
     static void Field(SKCanvas c, float left, float right, int pipes, float first, float middle)
     {
         var wide = (right - left) / pipes;

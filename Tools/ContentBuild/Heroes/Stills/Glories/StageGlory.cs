@@ -122,7 +122,7 @@ sealed class StageGlory(CardLook card, SKPoint face) : Glory(card, face)
         Near(c, () =>
         {
             foreach (var (i, (size, turn, high)) in _crowd.Index())
-                c.Move(i * 128 + 24, 1336 - high - 5 * MathF.Pow(i - 3.5f, 2), () => Fan(c, 0, 0, i), size, turn);
+                c.Move(i * 128 + 24, 1336 - high - 5 * MathF.Pow(i - 3.5f, 2), () => Fan(c, i), size, turn);
         }, 2.5f);
     }
 
@@ -131,32 +131,30 @@ sealed class StageGlory(CardLook card, SKPoint face) : Glory(card, face)
         [(1.06f, 9, 0), (.84f, -7, 34), (1.1f, 14, -6), (.78f, -12, 20), (.94f, 6, 4), (.82f, -16, 40), (1.12f, -4, -10), (.9f, 12, 22)];
 
     /// <summary>One of those in the first row, seen from behind: the stage shines on hair and fist, and the stick on both.</summary>
-    static void Fan(SKCanvas c, float x, float y, int seat)
+    static void Fan(SKCanvas c, int seat)
     {
         var (dark, edge, stick) = (Tone.Hex("3A1468"), Tone.Hex("E88AE0"), Tone.Hex(seat % 3 == 0 ? "8AF0FF" : seat % 3 == 1 ? "FFF0A0" : "FFA0D8"));
-        c.Layer(SKBlendMode.Screen, () => c.Glow(x + 62, y - 84, 90, stick.Fade(.5f)));
-        c.Trace($"{x + 60},{y - 20}! {x + 66},{y - 128}!", stick, 15);
-        c.Trace($"{x + 60},{y - 20}! {x + 66},{y - 128}!", Tone.White, 6);
-        using var arm = Curve.Closed($@"{x + 46},{y + 150}! {x + 46},{y + 30} {x + 38},{y + 4}! {x + 36},{y - 26} {x + 46},{y - 40} {x + 76},{y - 40}
-            {x + 86},{y - 26} {x + 84},{y + 4}! {x + 76},{y + 30} {x + 80},{y + 150}!");
-        c.Fill(arm, new SKPoint(x, y - 40), new SKPoint(x, y + 70), Tone.Hex("B070C0"), dark);
+        c.Layer(SKBlendMode.Screen, () => c.Glow(62, -84, 90, stick.Fade(.5f)));
+        c.Trace($"60,-20! 66,-128!", stick, 15);
+        c.Trace($"60,-20! 66,-128!", Tone.White, 6);
+        using var arm = Curve.Closed("46,150! 46,30 38,4! 36,-26 46,-40 76,-40 86,-26 84,4! 76,30 80,150!");
+        c.Fill(arm, new SKPoint(0, -40), new SKPoint(0, 70), Tone.Hex("B070C0"), dark);
         c.Crescent(arm, new(-3, 4), edge);
-        for (var finger = 1; finger < 4; finger++) c.Trace($"{x + 40},{y - 40 + finger * 11}! {x + 70},{y - 42 + finger * 11}!", dark, 3.4f);
-        c.Trace($"{x + 44},{y + 18}! {x + 78},{y + 18}!", stick, 7);
+        for (var finger = 1; finger < 4; finger++) c.Trace($"40,{-40 + finger * 11}! 70,{-42 + finger * 11}!", dark, 3.4f);
+        c.Trace($"44,18! 78,18!", stick, 7);
         if (seat % 2 == 0)
             foreach (var side in new[] { -1, 1 })
             {
-                using var bun = Geo.Disc(x - 14 + side * 38, y + 6, 21);
+                using var bun = Geo.Disc(-14 + side * 38, 6, 21);
                 c.Fill(bun, Tone.Hex("6A3498"), dark);
                 c.Crescent(bun, new(0, 4), edge);
             }
-        using var head = Curve.Closed($@"{x - 66},{y + 150}! {x - 72},{y + 70} {x - 56},{y + 20} {x - 14},{y + 4} {x + 28},{y + 20}
-            {x + 44},{y + 70} {x + 38},{y + 150}!");
-        c.Fill(head, new SKPoint(x, y), new SKPoint(x, y + 90), Tone.Hex("6A3498"), Tone.Hex("24104E"));
+        using var head = Curve.Closed("-66,150! -72,70 -56,20 -14,4 28,20 44,70 38,150!");
+        c.Fill(head, default, new SKPoint(0, 90), Tone.Hex("6A3498"), Tone.Hex("24104E"));
         c.Inside(head, () =>
         {
             for (var strand = -3; strand < 4; strand++)
-                c.Stroke($"{x - 14 + strand * 3},{y + 12} {x - 14 + strand * 13},{y + 44} {x - 14 + strand * 17},{y + 110}", 5, edge.Fade(.4f), .3f, .1f);
+                c.Stroke($"{-14 + strand * 3},12 {-14 + strand * 13},44 {-14 + strand * 17},110", 5, edge.Fade(.4f), .3f, .1f);
         });
         c.Crescent(head, new(0, 5), edge);
     }

@@ -24,7 +24,7 @@ public sealed class ResearchCharaControllerView : ResearchViewBase, IResearchVie
     public void PlayCharaLight() => effectAnim?.Play(nameof(PlayKey.InOut));
     public void Live2DHide(bool isHide) => ResearchCommon.Live2DHide(live2DChr, isHide);
 
-    /// <summary>Steps away from the places, so that no panel lies on a hand that points, or makes room for a supporter or the own words.</summary>
+    /// <summary>Steps away from the places, so that no panel lies on a hand that points, or makes room for a supporter or for what the hero says.</summary>
     public void LookAtPlaces(bool isChoosing, bool isAccompanied, bool isSpeaking)
     {
         live2DChr.LookAside(isChoosing ? .6f : 0);

@@ -29,6 +29,9 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     /// <summary>How far and how fast it shivers then, how soon less, and what stays of it.</summary>
     const float Shiver = .22f, Shivers = 46, Calming = 3.4f, Faintest = .2f;
 
+    /// <summary>How far it shrinks back from each step of the hero's strength more, and how soon it dares to come forward again.</summary>
+    const float Shrinking = .8f, Startled = 18, Daring = 1.5f;
+
     /// <summary>How it strikes back: from how far behind its place, and how far off the hero then is.</summary>
     const float DrawnBack = 1.2f, ClawReach = 8.4f;
 
@@ -74,9 +77,6 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
 
     /// <summary>Beside its place: where it faces the last blow.</summary>
     [Field] Vector2 _finish;
-
-    /// <summary>How far it shrinks back from each step of the hero's strength more, and how soon it dares to come forward again.</summary>
-    const float Shrinking = .8f, Startled = 18, Daring = 1.5f;
 
     double _pressed;
     bool _isBent;

@@ -30,8 +30,9 @@ public sealed partial class StandardBattleIngameCharaView
 
     static readonly Vector2 MiddleOfEnemy = new(0, 4), HeartOfHero = new(0, 3.4f), MiddleOfHeroes = new(6, 4), BeforeEnemy = new(3.8f, 3.6f);
 
-    /// <summary>Of the others, out of which their strength flies to whoever strikes last: in pixels from the middle of the picture.</summary>
-    static readonly Vector2[] _stones = [new(-257, -300), new(65, -300), new(387, -300)];
+    /// <summary>Where the stones are after the first, out of which the others' strength flies to whoever strikes last: in pixels from the middle of the
+    /// picture.</summary>
+    static readonly Vector2[] _laterStones = [new(-257, -300), new(65, -300), new(387, -300)];
 
     /// <summary>From the middle of the waiting enemy to its mask, where a joint blow meets it.</summary>
     static readonly Vector2 Mask = new(-2, 2);
@@ -87,7 +88,7 @@ public sealed partial class StandardBattleIngameCharaView
         {
             SetFinishBackground();
             var heart = HeartOf(_activeMainPlayer);
-            var others = _activePlayers.Except([_activeMainPlayer]).Select((player, i) => (HeroAt(player.Position), FromPicture(_stones[i])));
+            var others = _activePlayers.Except([_activeMainPlayer]).Select(player => (HeroAt(player.Position), StoneOf(player.Position)));
             if (_activePlayers.Length > 1) _blow.Lend(others, HeroAt(CharaPosition.Chara1), heart);
         }, token);
         await TaskFrameFinish(token);
@@ -296,6 +297,10 @@ public sealed partial class StandardBattleIngameCharaView
 
     /// <summary>The enemy stays in the picture too, below what is told of them and above the stones.</summary>
     void LeanBetween(Vector2 hero, double seconds) => _lens.LeanIn(new(OnStage((_enemyMenace.Middle + hero) / 2).X, 0), seconds, 0);
+
+    /// <summary>A hero who has two stones moves those of the others on.</summary>
+    Vector2 StoneOf(CharaPosition other) =>
+        FromPicture(_laterStones[_ingameChaostone.GetChaostoneDatas(other)[0].ChaostonePosition - ChaostonePosition.Position2]);
 
     Vector2 FromPicture(Vector2 pixels)
     {
