@@ -101,7 +101,7 @@ public sealed class FilmEnemyMaker : IMaker
         {
             sheet.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
             sheet.Wash(SKBlendMode.DstIn, _chest, 470, Tone.White, Tone.White, Tone.White.Fade(.6f), Tone.White.Fade(0));
-            sheet.Wash(SKBlendMode.SrcATop, _chest, 210, Tone.White.Fade(.6f), colour.Mix(Tone.White, .6f).Fade(.2f), colour.Fade(0));
+            sheet.Wash(SKBlendMode.SrcATop, _chest, 150, Tone.White.Fade(.4f), colour.Mix(Tone.White, .6f).Fade(.14f), colour.Fade(0));
         });
         c.DrawImage(lit, 0, 0, SKSamplingOptions.Default);
         Lighting.Rim(c, figure, new(.7f, -.7f), 9, colour.Mix(Tone.White, .6f));

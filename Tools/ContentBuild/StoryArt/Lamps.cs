@@ -74,7 +74,10 @@ static class Lamps
         c.Fill(side, green.Base, green.Shade);
         c.Line(top, green.Line, 4);
         c.Fill(top, green.Light, green.Base);
-        c.Cord($"96,666 62,560 64,440 104,330 168,300", gold, 15, 9);
+        Enamelled(c, top, green);
+        c.Cord($"96,666 62,560 64,440 104,330 168,300", gold, 17, 11);
+        c.Trace($"99,664 66,560 68,442 106,334 166,304", gold.Line.Fade(.7f), 3);
+        c.Trace($"93,664 59,560 61,438 101,327 160,299", Tone.White.Fade(.9f), 2.6f);
         c.Move(170, 296, () =>
         {
             c.Part($"-17,-22 0,-28 17,-22 22,-6! -22,-6!", gold, .4f);
@@ -83,8 +86,22 @@ static class Lamps
             using var opening = Curve.Oval(0, 92, 86, 22);
             c.Line(opening, green.Line, 5);
             c.Fill(opening, Tone.White, _warm);
+            c.Inside(opening, () => c.Move(0, 66, () => GlowingBulb.Draw(c), .74f, 180));
             c.Line(opening, gold.Light, 3);
             c.Layer(SKBlendMode.Screen, () => c.Glow(0, 100, 130, _warm.Fade(.7f)));
         }, turn: -26);
+    }
+    /// <summary>Its foot is heavy, has a collar of brass, and shows the window.</summary>
+    static void Enamelled(SKCanvas c, SKPath top, Shades green)
+    {
+        c.Inside(top, () =>
+        {
+            c.Fill(Curve.Poly(130, 640, 164, 640, 150, 700, 112, 700), Tone.White.Fade(.4f));
+            c.Layer(SKBlendMode.Multiply, () => c.Spot(92, 674, 46, 11, green.Shade, .4f));
+        });
+        c.Stroke($"8,676 60,695 170,682", 4, green.Light, .4f, .2f);
+        using var collar = Geo.Svg("M74 662 V670 A22 7 0 0 0 118 670 V662 A22 7 0 0 0 74 662Z");
+        c.Rim(collar, Shades.Brass.Line, 2.4f);
+        c.Metal(collar, Shades.Brass);
     }
 }

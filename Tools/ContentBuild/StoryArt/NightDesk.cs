@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.StoryArt;
 /// <summary>What lies before the one who answers at night. We look down on it from the chair.</summary>
 static class NightDesk
 {
-    static readonly Shades _wood = Shades.Of(Tone.Hex("8A5468")), _brass = Shades.Of(Tone.Hex("E2B04A")), _black = Shades.Of(Tone.Hex("4A4468"));
+    static readonly Shades _wood = Shades.Of(Tone.Hex("8A5468")), _black = Shades.Of(Tone.Hex("4A4468"));
 
     /// <summary>Statements of many years; the middle of the pile's foot is at 0.</summary>
     public static void Papers(SKCanvas c, float x, float foot, int sheets, float wide) => c.Move(x, foot, () =>
@@ -51,20 +51,17 @@ static class NightDesk
         c.Part(side, _wood with { Base = _wood.Shade }, 2, 0);
         c.Part(front, _wood, 2.4f, .4f);
         c.Line(panel, _wood.Line, 3);
-        c.Fill(panel, Tone.Hex("3A3260"), Tone.Hex("221C42"));
+        c.Fill(panel, Tone.Hex("5C3458"), Tone.Hex("341E48"));
+        c.Wood(panel, Tone.Hex("1E1034"), 9);
         var (width, height) = ((area.Width - 48) / columns, (area.Height - 48) / rows);
         for (var i = 0; i < columns * rows; i++)
         {
-            var (x, y) = (area.Left + 24 + (i % columns + .5f) * width, area.Top + 24 + (i / columns + .42f) * height);
-            using var ring = Geo.Disc(x, y, 13);
-            using var glass = Geo.Disc(x, y, 9.5f);
-            using var plate = Geo.Round(Geo.Box(x - 12, y + 17, 24, 8), 1.5f);
-            c.Spot(x + 2, y + 5, 17, 16, Tone.Night.Fade(.6f), .6f);
-            c.Part(ring, _brass, 1.6f, .5f);
-            c.Fill(glass, Tone.Hex("FFF3C0"), Tone.Hex("FFA94A"));
-            c.Glow(x, y, 30, Tone.Gold.Light().Fade(.55f));
-            c.Spot(x - 3, y - 4, 4, 3, Tone.White, .7f);
-            c.Fill(plate, Tone.Paper, Tone.Lilac);
+            var (x, y) = (area.Left + 24 + (i % columns + .5f) * width, area.Top + 24 + (i / columns + .7f) * height);
+            using var plate = Geo.Round(Geo.Box(x - 19, y + 11, 38, 16), 2);
+            c.Layer(SKBlendMode.Multiply, () => c.Spot(x + 4, y + 2, 26, 9, Tone.Night.Fade(.8f), .5f));
+            c.Move(x, y, () => GlowingBulb.Draw(c));
+            c.Part(plate, Shades.Brass, 1.6f, .4f);
+            c.Text($"{1 + i}", x, y + 19, TextStyle.Title.At(14), Tone.Hex("4A2C3C"), Align.Center);
         }
     }
 

@@ -19,8 +19,8 @@ static class PegBasket
         c.Part(mouth, _willow, 3, .4f);
         c.Fill(mouth, _willow.Line, _willow.Shade.Mix(_willow.Line, .5f));
         Papers(c);
-        Pegs(c);
         Body(c);
+        foreach (var (x, colour) in new[] { (-84, Tone.Gold), (42, Tone.Blue), (72, Tone.Gold) }) Peg(c, x, colour);
     }
 
     static void Papers(SKCanvas c)
@@ -28,7 +28,7 @@ static class PegBasket
         foreach (var (x, turn, ink) in new[] { (-62, -15, Tone.Blue), (-22, -4, Tone.Gold), (26, 9, Tone.Red) })
             c.Move(x, -High + 10, () =>
             {
-                using var sheet = Curve.Closed("-38,0! -38,-70! 26,-74! 38,-62! 38,0!");
+                using var sheet = Curve.Closed("-38,40! -38,-70! 26,-74! 38,-62! 38,40!");
                 c.Throw(sheet);
                 c.Part(sheet, Shades.Of(Tone.Hex("FFF0D4")), 2.4f, .4f);
                 c.Part($"26,-74! 38,-62! 25,-60!", Shades.Of(Tone.Hex("F4CFA8")), .3f);
@@ -37,17 +37,17 @@ static class PegBasket
             }, turn: turn);
     }
 
-    static void Pegs(SKCanvas c)
+    /// <summary>It bites on the rim, as its fellows do on the cord.</summary>
+    static void Peg(SKCanvas c, int x, SKColor colour) => c.Move(x, Rim(x), () =>
     {
-        foreach (var (x, turn, colour) in new[] { (70, 24, Tone.Gold), (88, 42, Tone.Blue), (-96, -34, Tone.Gold), (54, -8, Tone.Blue) })
-            c.Move(x, -High + 6, () =>
-            {
-                var tone = Shades.Of(colour);
-                c.Part($"-10,10! -8,-40! -2,-44! -1,10!", tone, .4f);
-                c.Part($"1,10! 2,-44! 8,-40! 10,10!", tone, .4f);
-                c.Trace($"-10,-18! 10,-18!", Tone.Hex("5A5488"), 4);
-            }, turn: turn);
-    }
+        using var peg = Geo.Round(new(-9, -26, 9, 14), 4);
+        c.Throw(peg, -3, 4);
+        c.Part(peg, Shades.Of(colour), 2.4f, .4f);
+        c.Trace($"0,-2! 0,14!", Shades.Of(colour).Line, 3);
+        c.Spot(0, -6, 4, 4, Tone.White, .7f);
+    }, 1, x * .12f);
+
+    static float Rim(float x) => -High + Bow * MathF.Sqrt(MathF.Max(0, 1 - x * x / (Wide * Wide)));
 
     static void Body(SKCanvas c)
     {
@@ -59,17 +59,14 @@ static class PegBasket
             for (var row = 0; row < 9; row++)
                 for (var x = -Wide - 26 + row % 2 * 17; x < Wide + 26; x += 34)
                 {
-                    float Y(float at) => -High + 8 + row * 14 + Bow * MathF.Sqrt(MathF.Max(0, 1 - at * at / (Wide * Wide)));
+                    float Y(float at) => Rim(at) + 8 + row * 14;
                     c.Stroke($"{x},{Y(x)} {x + 15},{Y(x + 15) - 3} {x + 30},{Y(x + 30)}", 14, _willow.Base, .5f, .7f);
                     c.Stroke($"{x + 5},{Y(x + 5) - 3} {x + 15},{Y(x + 15) - 6} {x + 25},{Y(x + 25) - 3}", 4.5f, _willow.Light, .5f, .3f);
                 }
             c.Wash(SKBlendMode.Multiply, new SKPoint(Wide, 0), new SKPoint(-Wide, 0), Tone.White, Tone.White, Tone.Hex("E4C4DC"), Tone.Hex("9A78B4"));
         });
-        for (var x = -Wide; x < Wide; x += 16)
-        {
-            float Y(float at) => -High + Bow * MathF.Sqrt(MathF.Max(0, 1 - at * at / (Wide * Wide)));
-            c.Stroke($"{x},{Y(x) + 6} {x + 10},{Y(x + 10)} {x + 20},{Y(x + 20) - 5}", 15, _willow.Line, .5f, .5f);
-            c.Stroke($"{x},{Y(x) + 6} {x + 10},{Y(x + 10)} {x + 20},{Y(x + 20) - 5}", 11, _willow.Light, .5f, .4f);
-        }
+        for (var x = -Wide; x < Wide - 8; x += 16)
+            foreach (var (width, tone) in new[] { (15, _willow.Line), (11, _willow.Light) })
+                c.Stroke($"{x},{Rim(x) + 6} {x + 8},{Rim(x + 8)} {x + 16},{Rim(x + 16) - 5}", width, tone, .5f, .5f);
     }
 }

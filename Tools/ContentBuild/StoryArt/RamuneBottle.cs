@@ -16,8 +16,8 @@ static class RamuneBottle
         c.Layer(SKBlendMode.Multiply, () => c.Spot(12, 2, 50, 12, Tone.Hex("1C1070"), .5f));
         // light that has gone through it lies on the machine
         c.Layer(SKBlendMode.Screen, () => c.Spot(34, 8, 34, 8, _glass.Base.Fade(.7f), .3f), 2);
-        using var bottle = Curve.Closed("-27,0! -30,-20 -30,-78 -24,-92 -16,-100 -22,-110 -23,-126 -14,-142 -12,-160! 12,-160! 14,-142 23,-126 22,-110 "
-            + "16,-100 24,-92 30,-78 30,-20 27,0! 14,6 -14,6");
+        using var bottle = Curve.Closed("-28,-5 -30,-20 -30,-78 -24,-92 -16,-100 -22,-110 -23,-126 -14,-142 -12,-160! 12,-160! 14,-142 23,-126 22,-110 "
+            + "16,-100 24,-92 30,-78 30,-20 28,-5 19,5 0,9 -19,5");
         c.Line(bottle, _glass.Line.Mix(Tone.Ink, .4f), 4);
         c.Fill(bottle, new SKPoint(-30, 0), new SKPoint(30, 0),
             Tone.Hex("3AA0D0"), Tone.Hex("C8FAFF"), Tone.Hex("7AD8EC"), Tone.Hex("A8F0FA"), Tone.Hex("3C8CD0"));

@@ -37,16 +37,25 @@ sealed partial class Tableaux
         var kept = new SKPoint(658, 562);
         scene.Layer(SKBlendMode.ColorDodge, () => scene.Spot(kept.X, kept.Y + 30, 400, 190, Tone.Hex("0A4860"), .2f));
         Kept(scene, kept.X, kept.Y);
-        // the thumbs lie before it, and the fingers behind
-        using var thumbs = Geo.Round(new(429, 540, 864, 720), 0);
         using var bubble = KeptShape();
         bubble.Transform(SKMatrix.CreateRotationDegrees(KeptTurn).PostConcat(SKMatrix.CreateTranslation(kept.X, kept.Y)));
-        using var hidden = bubble.Op(thumbs, SKPathOp.Difference);
+        // the thumbs lie before it, and the fingers behind, where they show through the glass
+        using var thumbs = Geo.Round(new(429, 540, 864, 720), 0);
+        using var behind = bubble.Op(thumbs, SKPathOp.Difference);
+        using var dim = new SKPaint { Color = Tone.White.Fade(.42f), ImageFilter = SKImageFilter.CreateBlur(1.6f, 1.6f) };
+        scene.Inside(behind, () =>
+        {
+            scene.SaveLayer(dim);
+            Hands();
+            scene.Restore();
+        });
         scene.Save();
-        scene.ClipPath(hidden, SKClipOperation.Difference, true);
-        Somebody(scene, light, eyes, .92f, $"{Pelka}/1 keeps sad hands free", -4);
+        scene.ClipPath(behind, SKClipOperation.Difference, true);
+        Hands();
         scene.Restore();
         scene.Layer(SKBlendMode.SrcOver, () => Around(6, 6), 2.6f);
+
+        void Hands() => Somebody(scene, light, eyes, .92f, $"{Pelka}/1 keeps sad hands free", -4);
 
         void Around(int first, int last)
         {

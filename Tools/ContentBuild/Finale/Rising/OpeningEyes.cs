@@ -49,8 +49,10 @@ sealed class OpeningEyes(LookBook book, HeroLook hero, Suit suit)
         var puppet = new Puppet(shot.Scale * .8f, room: shot == _whole ? _wide : _near);
         new Frame(hero.Build).AddJoints(puppet);
         HeadParts.Add(puppet, glowing, suit.Glow, metal: suit.Glow);
-        var rig = puppet.Build();
-        using var atlas = rig.Atlas;
+        var head = puppet.Build();
+        using var atlas = head.Atlas;
+        // the lower edge of the nearer shot would cut through the nose
+        var rig = shot.IsOutside ? head : head.Only(i => head.Parts[i].Name != "nose");
         return Picture.Photo(Width, shot.Height * lids.Length, c =>
         {
             foreach (var (i, open) in lids.Index())

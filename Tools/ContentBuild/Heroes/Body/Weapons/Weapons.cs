@@ -137,7 +137,12 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
                 74.4f + i * 10);
             c.Fill(tick, Stone.Line);
         }
-        for (var inch = 1; inch < 5; inch++) c.Text($"{inch}", -8, 73 + inch * 50, new TextStyle(Weight.Black, 20), Stone.Line, Align.Center);
+        for (var inch = 1; inch < 5; inch++)
+        {
+            using var enamel = Geo.Disc(-3, 73 + inch * 50, 13);
+            c.Part(enamel, Pale, 2.2f, 0);
+            c.Text($"{inch}", -3, 73 + inch * 50, new TextStyle(Weight.Black, 21), Stone.Line, Align.Center);
+        }
         Forge(c, $"-34,44! 0,38! 34,44! 26,60! -26,60!");
     }
 
@@ -200,14 +205,10 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
             c.Rim(bead, Colour.Line, 2.4f);
             c.Fill(bead, Suit.Glow, Colour.Base, Colour.Shade);
         }
-        // a star as large as a hand
-        using (var star = Geo.Star(0, 40, 54, 5, .5f)) Forge(c, star);
-        for (var i = 0; i < 5; i++)
-            c.Move(0, 40, () =>
-            {
-                using var side = Curve.Poly(0, 0, 0, -46, 14, -19);
-                c.Fill(side, Metal.Shade.Fade(.6f));
-            }, turn: i * 72);
+        // a butterfly as large as a hand
+        Forge(c, $"0,72! 22,62 38,66! 48,54 44,42! 58,30 56,14! 40,6 22,14! 8,26 0,22! -8,26 -22,14! -40,6 -56,14! -58,30 -44,42! -48,54 -38,66! -22,62");
+        foreach (var side in new[] { -1, 1 })
+            foreach (var (x, y) in new[] { (46, 18), (40, 36), (34, 56) }) c.Stroke($"{side * 5},42 {side * x},{y}", 4, Metal.Shade, .3f);
     }
 
     void Wand(SKCanvas c)

@@ -174,7 +174,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
             // beside each vein, which stands out of it, the glass is thick and deep in colour, and in the middle the sun comes through
             var thin = Vectors.Step(0, 7, MathF.Min(vein, MathF.Abs(ring) * reach));
             return pane % 1 < .5f && vein < .7f + .5f * (1 - at.X) ? _ridge
-                : glass[(int)Math.Clamp(5 - at.X * 10 + 19 * thin - 5 * Powder(at.X * reach / .9f, at.Y), 0, 23)];
+                : glass[(int)Math.Clamp(3 - at.X * 10 + 19 * thin - 3 * Rib(pane), 0, 23)];
         }, (u, v) =>
         {
             // its lower edge is round
@@ -186,16 +186,9 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
         }, .5f, null, 40, 60));
     }
 
-    /// <summary>Fine as dust, so that no two beside each other throw the light back alike.</summary>
-    /// <param name="row">from the shoulder on, counted in scales</param>
+    /// <summary>Fine folds that run from the shoulder to the border, four in each pane.</summary>
     /// <returns>from 0 to 1</returns>
-    static float Powder(float row, float across)
-    {
-        var number = MathF.Floor(row);
-        var scale = MathF.Floor(across * MathF.Round(1.5f * (number + 1)) + number % 2 * .5f);
-        var chance = MathF.Abs(MathF.Sin(number * 12.99f + scale * 78.23f)) * 437.58f;
-        return chance - MathF.Floor(chance);
-    }
+    static float Rib(float pane) => Vectors.Step(.3f, .9f, MathF.Cos(pane * 4 * MathF.Tau));
 
     /// <summary>Polished, so that it mirrors the sky in slanting bands; a groove runs down its middle.</summary>
     Stuff Blade(Vector3 at)

@@ -75,7 +75,11 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     /// <summary>Beside its place: where it faces the last blow.</summary>
     [Field] Vector2 _finish;
 
+    /// <summary>How far it shrinks back from each step of the hero's strength more, and how soon it dares to come forward again.</summary>
+    const float Shrinking = .8f, Startled = 18, Daring = 1.5f;
+
     double _pressed;
+    bool _isBent;
 
     /// <summary>Only the grown ones wear a second crown.</summary>
     bool IsGrown => Figure.Rig?.FindNode("crown") >= 0;
@@ -98,21 +102,20 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
         else SetAnimation(BattleMotion.DamageOut + BattleMotion.Invert, SetInitMotion);
     }
 
-    /// <summary>A blow before the last one bends it, and it does not come up again.</summary>
+    /// <summary>A blow before the last one bends it, and from then on it trembles before the hero.</summary>
     /// <param name="force">the colour of what it feels</param>
     public async Task Falter(SKColor force, CancellationToken token)
     {
-        _cracks.Deepen(force);
-        _pressed = Clock.UnscaledTime;
+        Press(force);
         try
         {
-            Reel(true);
             await StagingMoves.Over(StepSeconds, share => Figure.Transform.LocalPosition = new(Inwards * share, 0, 0), token);
             for (; ; await Frames.Next(token))
             {
-                var time = Clock.UnscaledTime - _pressed;
-                var shiver = Faintest + (1 - Faintest) * MathF.Exp((float)-time * Calming);
-                Figure.Transform.LocalPosition = new(Inwards + Shiver * shiver * MathF.Sin((float)time * Shivers), 0, 0);
+                var time = (float)(Clock.UnscaledTime - _pressed);
+                var shiver = Faintest + (1 - Faintest) * MathF.Exp(-time * Calming);
+                var back = Shrinking * (1 - MathF.Exp(-time * Startled)) * MathF.Exp(-time * Daring);
+                Figure.Transform.LocalPosition = new(Inwards - back + Shiver * shiver * MathF.Sin(time * Shivers), 0, 0);
             }
         }
         finally
@@ -121,11 +124,12 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
         }
     }
 
-    /// <summary>The strength before it has grown: the floor gives way farther, and the enemy shivers.</summary>
+    /// <summary>The strength before it has grown: the floor gives way farther, and the enemy cringes, or dares to look up again.</summary>
     public void Press(SKColor force)
     {
         _cracks.Deepen(force);
         _pressed = Clock.UnscaledTime;
+        Reel(_isBent = !_isBent);
     }
 
     public void PlayEffectAnimation(EventEffectType type) => EffectOf(type).PlayEffect();
@@ -266,6 +270,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
         _fireglow.Object.SetActive(false);
         _chill.Hide();
         _cracks.Mend();
+        _isBent = false;
     }
 
     Task TaskStand(Vector2 stance, float size, double seconds, CancellationToken token)

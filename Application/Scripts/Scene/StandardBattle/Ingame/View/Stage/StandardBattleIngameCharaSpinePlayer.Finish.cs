@@ -32,9 +32,9 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
     const int Again = 1;
     static readonly Beat[] _beats =
     [
-        new(BattleMotion.Attack, 1.2f, IsRaised: true, Apart: 2.6f), new(BattleMotion.PoseIn, 1.35f, IsNear: true, IsRaised: true),
+        new(BattleMotion.Attack, 1.2f, IsRaised: true, Apart: 2.6f), new(BattleMotion.PoseIn, 1.15f, IsRaised: true, Lower: 1.2f),
         new(BattleMotion.BraceLoop, 1.15f, IsFeared: true, Lower: .8f), new(BattleMotion.StrikeRising, 1.15f, IsRaised: true, Holds: .5f, Lower: 2.6f),
-        new(BattleMotion.BraceLoop, 1.6f, IsNear: true),
+        new(BattleMotion.BraceLoop, 1.22f, Lower: 1.2f),
     ];
 
     /// <summary>How suddenly it becomes larger.</summary>
@@ -42,13 +42,6 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
 
     /// <summary>On its knee it has room above the head.</summary>
     const float Kneeling = 1.2f;
-
-    /// <summary>Where its face is then, whatever its size, and how high that lies above the feet.</summary>
-    static readonly Vector2 Facing = new(8.3f, 5.8f);
-    const float FaceHeight = 6.3f;
-
-    /// <summary>How much farther off it stands with the weapon raised, which needs room.</summary>
-    const float Raised = 1.5f;
 
     /// <summary>Where the light then burns, which would hide the chest.</summary>
     static readonly Vector2 BesideFist = new(-.9f, -.1f);
@@ -88,13 +81,12 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
         await Frames.Delay(1, token);
     }
 
-    /// <param name="IsNear">so near that it is seen from the waist up</param>
     /// <param name="IsRaised">the weapon is, and needs room</param>
     /// <param name="IsFeared">one looks at the enemy meanwhile</param>
     /// <param name="Holds">the moment of the motion at which it stays</param>
     /// <param name="Lower">so that it stays below the gauge</param>
     /// <param name="Apart">so that what it strikes is the floor, not the enemy</param>
-    sealed record Beat(string Motion, float Size, bool IsNear = false, bool IsRaised = false, bool IsFeared = false, float? Holds = null, float Lower = 0, float Apart = 0);
+    sealed record Beat(string Motion, float Size, bool IsRaised = false, bool IsFeared = false, float? Holds = null, float Lower = 0, float Apart = 0);
 
     /// <summary>From close by to before the enemy, while nobody sees it.</summary>
     public void LeaveForeground()
@@ -168,8 +160,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
                 if (beat != null)
                 {
                     (at, size) = (Last + new Vector2(beat.Apart, -beat.Lower), beat.Size);
-                    if (beat.IsNear) at = Facing - new Vector2(0, FaceHeight * size);
-                    if (beat.IsRaised) at.X += _breadth > 0 ? _breadth : beat.IsNear ? Raised : 0;
+                    if (beat.IsRaised) at.X += _breadth;
                     play = SetAnimation(beat.Motion, beat.Motion == BattleMotion.BraceLoop);
                     if (step > 0) ActionPress(FlareSeconds, beat.IsFeared);
                 }

@@ -38,7 +38,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
 
     [Field] StandardBattleIngameCharaSpineEffect _effectTransformCancel = null!;
     [Field] StandardBattleIngameCharaSpineParticleEffect[] _particleEffects = null!;
-    [Field] HitEffect _aura = null!, _tatters = null!, _embers = null!;
+    [Field] HitEffect _aura = null!, _tatters = null!;
 
     /// <summary>Beside its place: where nothing of the result covers it.</summary>
     [Field] Vector2 _victory;
@@ -151,7 +151,6 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
             // It went down when it lost the suit.
             if (!IsWin) play.Seek(Down);
         }
-        if (IsActive && !IsWin) _embers.Play(_colour);
     }
 
     /// <summary>From where it has gone down to beside the result.</summary>

@@ -19,7 +19,7 @@ public sealed partial class StandardBattleIngameCharaView
 
     /// <summary>How one sees an enemy that fears the last blow: between its middle and the hero, and from how near.</summary>
     static readonly Vector2 FearedFrom = new(5, 4.6f);
-    const float Fear = .7f;
+    const float Fear = .3f;
 
     /// <summary>The same for the blow that makes it fear, and how near the others are, which are only seen from another slant.</summary>
     static readonly Vector2 WarnedFrom = new(5.5f, 3.8f);
