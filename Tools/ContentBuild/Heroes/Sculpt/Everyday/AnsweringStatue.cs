@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Holds a lit bulb to her ear, as it has something to tell her. In its light a pink hoodie would look like skin.</summary>
 sealed class AnsweringStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear with
 {
-    Top = wear.Top with { Color = Tone.Hex("3CC4B4"), Print = PrintKind.Bolt, Sleeves = SleeveKind.Short },
+    Top = wear.Top with { Color = Tone.Hex("3CC4B4"), Print = PrintKind.Bolt, Sleeves = SleeveKind.Long },
 })
 {
     protected override Place Hips { get; } = Place.World.Turned(-14, 4, 10);
