@@ -25,11 +25,9 @@ sealed class ScatteringStatue(HeroLook look, Costume wear)
         var card = Place.Along(caught + new Vector3(-4, 11.5f, 3), new(-.12f, 1, .1f), new(-.15f, -.1f, 1));
         body.Arm(1, card.At(4, -14, -3), new(1, -.2f, .1f), card.Way(-.1f, 1, .1f), -card.Front).Carry(1.5f);
         Card(clay, card with { Right = card.Right * 1.3f, Up = card.Up * 1.3f }, .3f);
-        var fan = Place.World.Turned(6, 0, -4) with { Origin = body.Shoulder(-1) + new Vector3(-11, 10.5f, 31) };
-        clay.IsBefore = true;
-        body.Hold(-1, fan.Origin, fan.Up, 1, new(-.5f, -1, .1f));
-        for (var i = 0; i < 5; i++) Card(clay, fan.Turned(0, 0, -44 + 22 * i).To(0, 10, 2.2f * i - 4), .3f);
-        clay.IsBefore = false;
+        var fan = Place.World.Turned(6, 0, 12) with { Origin = body.Shoulder(-1) + new Vector3(-10, 34, 25) };
+        body.Hold(-1, fan.Origin, fan.Up, 1, new(-.7f, -.6f, .7f));
+        for (var i = 0; i < 5; i++) Card(clay, fan.Turned(0, 0, -52 + 26 * i).To(0, 10, 2.2f * i - 4), .3f);
         body.Leg(-1, Hips.Origin + new Vector3(4, -88, 0), new(-.1f, 0, 1), new(-.3f, 0, 1));
         body.Leg(1, Hips.Origin + new Vector3(14, -60, -44), new(.4f, -.3f, 1), new(.2f, -1, .1f));
         var dice = new Random(4000);
