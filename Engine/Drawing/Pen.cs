@@ -11,6 +11,12 @@ public sealed class Pen
     /// <summary>From one size to its double.</summary>
     const int DensitySteps = 4;
 
+    /// <summary>Textures of few sizes can be used again, however what is drawn moves.</summary>
+    const int SheetStep = 128;
+
+    /// <summary>For fewer pixels, another sheet costs more than it saves.</summary>
+    const int WorthSheet = 100_000;
+
     readonly SKPaint _paint = new() { IsAntialias = true };
     Matrix3x2 _view;
 
@@ -65,6 +71,32 @@ public sealed class Pen
     }
 
     internal void Shift(Vector2 pixels) => _view.Translation += pixels;
+
+    /// <summary>Draws at half the size, in a quarter of the time, what is large and has no fine lines. It has to enter its place itself.</summary>
+    /// <param name="area">all that is drawn, in the canvas's present units</param>
+    public void DrawCoarsely(SKRect area, Action draw)
+    {
+        var seen = SKRectI.Ceiling(Canvas.TotalMatrix.MapRect(area));
+        seen.Intersect(Canvas.DeviceClipBounds);
+        if (seen.Width * seen.Height < WorthSheet)
+        {
+            draw();
+            return;
+        }
+        var (canvas, view) = (Canvas, _view);
+        using var sheet = Renderer.CreateSurface(new(Half(seen.Width), Half(seen.Height)));
+        Canvas = sheet.Canvas;
+        Canvas.Clear();
+        _view = view * Matrix3x2.CreateTranslation(-seen.Left, -seen.Top) * Matrix3x2.CreateScale(.5f);
+        draw();
+        (Canvas, _view) = (canvas, view);
+        using var picture = sheet.Snapshot();
+        using var restoring = new SKAutoCanvasRestore(canvas);
+        canvas.ResetMatrix();
+        canvas.DrawImage(picture, SKRect.Create(seen.Width / 2f, seen.Height / 2f), seen, new SKSamplingOptions(SKFilterMode.Linear));
+
+        static int Half(int side) => (side / 2 / SheetStep + 1) * SheetStep;
+    }
 
     /// <summary>Puts the canvas into the units of a transform.</summary>
     public void Enter(Transform place) => Enter(place.WorldMatrix);

@@ -18,6 +18,9 @@ public sealed class SpriteRenderer : WorldDrawn
     [Field] Vector2 _size = Vector2.One;
     [Field] float _adaptiveModeThreshold = .5f;
 
+    /// <summary>From where to where a simple one is drawn, as shares of its breadth: what is clear beside that would cost as much as a picture.</summary>
+    [Field] Vector2 _part = Vector2.UnitY;
+
     readonly MeshBuilder _mesh = new();
     readonly MeshPainter _painter = new();
     SKColor _color;
@@ -85,6 +88,8 @@ public sealed class SpriteRenderer : WorldDrawn
         var max = min + sprite.Size - new Vector2(padding.Z, padding.W);
         min += new Vector2(padding.X, padding.Y);
         var uv = sprite.Uv;
+        (min.X, max.X, uv.X, uv.Z) = (float.Lerp(min.X, max.X, _part.X), float.Lerp(min.X, max.X, _part.Y),
+            float.Lerp(uv.X, uv.Z, _part.X), float.Lerp(uv.X, uv.Z, _part.Y));
         if (_flipX) (min.X, max.X) = (-min.X, -max.X);
         if (_flipY) (min.Y, max.Y) = (-min.Y, -max.Y);
         _mesh.AddQuad(min * unit, max * unit, Color, new(uv.X, uv.Y), new(uv.Z, uv.W), new(0, 0, 1, 1));

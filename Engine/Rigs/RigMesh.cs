@@ -133,7 +133,9 @@ sealed class RigMesh : IDisposable
         var m = canvas.TotalMatrix;
         // By its breadth alone: a shadow or a reflection shares the picture of its figure, however flat it lies.
         var isFar = MathF.Sqrt(m.ScaleX * m.ScaleX + m.SkewY * m.SkewY) < _density * .58f * Visits;
-        _paint.Shader = isFar || _near == null && _far != null && !IsSharp ? _far ??= MakeFar() : _near ??= MakeNear();
+        // A mere shape does well with whichever picture is there.
+        var shape = tint.Alpha < 255 ? null : isFar ? _far ?? _near : _near ?? _far;
+        _paint.Shader = shape ?? (isFar || _near == null && _far != null && !IsSharp ? _far ??= MakeFar() : _near ??= MakeNear());
         foreach (var run in _runs)
         {
             var at = 0;

@@ -72,7 +72,8 @@ public sealed class FinaleMaker : IMaker
                 <over set="alpha" keys="0:0 0.3:1 0.7:1 1:0"/>
               </Particles>
             </node>
-            <node id="foreground" scale="112,112"><SpriteRenderer sprite="{pictures}_Near"/></node>
+            <node id="foreground.0" scale="112,112"><SpriteRenderer sprite="{pictures}_Near" part="0,0.15"/></node>
+            <node id="foreground.1" scale="112,112"><SpriteRenderer sprite="{pictures}_Near" part="0.85,1"/></node>
           </node>
         </template>
         """;

@@ -9,7 +9,11 @@ public sealed class BattleBackground : Component
     const string FadingMaterial = "BtlBg01_Front";
     const int BehindFighters = -5, BeforeFighters = 20;
 
-    [Field] SpriteRenderer _scenery = null!, _foreground = null!;
+    [Field] SpriteRenderer _scenery = null!;
+
+    /// <summary>To the left and to the right.</summary>
+    [Field] SpriteRenderer[] _foreground = [];
+
     [Field] SceneObject _motes = null!;
     (Vector2 Position, Vector2 Scale) _base, _original;
 
@@ -41,24 +45,26 @@ public sealed class BattleBackground : Component
         // It will come back, and its pictures would have to be unpacked again then.
         if (_scenery.Enabled && opacity == 0) PreparePictures();
         _scenery.Enabled = opacity > 0;
-        _foreground.Color = _foreground.Color.WithAlpha(opacity);
+        foreach (var side in _foreground) side.Color = side.Color.WithAlpha(opacity);
     }
 
     public void PreparePictures()
     {
-        foreach (var layer in new[] { _scenery, _foreground }) Pixels.Prepare(layer.Sprite!.Texture);
+        foreach (var layer in new[] { _scenery, _foreground[0] }) Pixels.Prepare(layer.Sprite!.Texture);
     }
 
     /// <summary>Of the light that falls on it. Nothing sparkles where that is dim.</summary>
     public void SetLight(SKColor light)
     {
-        (_scenery.Color, _foreground.Color) = (light, light.WithAlpha(_foreground.Color.Alpha));
+        _scenery.Color = light;
+        foreach (var side in _foreground) side.Color = light.WithAlpha(side.Color.Alpha);
         _motes.SetActive(light == SKColors.White);
     }
 
     protected override void OnCreated()
     {
         _base = _original = StagingMoves.PoseOf(Transform);
-        (_scenery.SortingOrder, _foreground.SortingOrder) = (BehindFighters, BeforeFighters);
+        _scenery.SortingOrder = BehindFighters;
+        foreach (var side in _foreground) side.SortingOrder = BeforeFighters;
     }
 }

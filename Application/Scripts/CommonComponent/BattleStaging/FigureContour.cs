@@ -22,14 +22,17 @@ public sealed class FigureContour : WorldDrawn
     protected override void Draw(Pen pen)
     {
         // Through a fading figure one would see it, and whoever has just changed places would be covered by it.
-        if (!_figure.IsActive || _figure.Color.Alpha < 255 || SortingOrder != _figure.SortingOrder) return;
-        foreach (var side in _sides)
+        if (!_figure.IsActive || _figure.Color.Alpha < 255 || SortingOrder != _figure.SortingOrder || _figure.Extent is not { } extent) return;
+        extent.Inflate(_width, _width);
+        pen.Enter(_figure.Transform);
+        pen.DrawCoarsely(extent, () =>
         {
-            pen.Canvas.Save();
-            pen.Enter(_figure.Transform);
-            pen.Canvas.Translate(side.X * _width, side.Y * _width);
-            _figure.DrawAgain(pen, pen.Alpha, Color, _sole);
-            pen.Canvas.Restore();
-        }
+            foreach (var side in _sides)
+            {
+                pen.Enter(_figure.Transform);
+                pen.Canvas.Translate(side.X * _width, side.Y * _width);
+                _figure.DrawAgain(pen, pen.Alpha, Color, _sole);
+            }
+        });
     }
 }
