@@ -57,6 +57,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
             c.DrawImage(picture, 0, 0, SKSamplingOptions.Default);
             Tears.Draw(c, still.Name);
             Sleepless.Draw(c, still.Name);
+            Bangle.Draw(c, still.Name);
             StillThings.Draw(c, still.Name);
             Lamps.Draw(c, still.Name);
         }));
