@@ -112,9 +112,8 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         scene.Move(262, 706, () => JewelCase.Draw(scene, Attr.Red, Attr.Yellow, Attr.Green));
         scene.Move(600, 676, () => BrassLoupe.Draw(scene));
         scene.Layer(SKBlendMode.Multiply, () => scene.Stroke($"770,630 850,700 960,760 1060,740", 90, Tone.Hex("7A3E70").Fade(.75f), .6f, .3f), 9);
+        Somebody(scene, light, face, .88f, $"{Pelka}/1 offers normal Turn=.6 hands right Edge={edge}");
         scene.Layer(SKBlendMode.Overlay, () => scene.Glow(1130, 540, 190, Tone.HoloCyan.Fade(.25f)));
-        // the stone's light would take all warmth from her hand
-        Somebody(scene, Lamp(Hour.Day, 1050, 440, Tone.Gold.Light(), .3f), face, .88f, $"{Pelka}/1 offers normal Turn=.6 hands right Edge={edge}");
         scene.Move(1146, 366, () => CutStones.Draw(scene, Attr.Blue), 1, 8);
     });
 
