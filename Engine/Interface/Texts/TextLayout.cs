@@ -29,6 +29,9 @@ sealed class TextLayout
     /// <summary>From the foot of the letters to that of their reading, in sizes.</summary>
     const float ReadingFoot = .94f;
 
+    /// <summary>A little more than half of the letters below, so that it is read on a small screen too.</summary>
+    const float ReadingSize = .56f;
+
     readonly TextMarkup _markup = new();
     readonly List<Letter> _letters = [];
     readonly List<Line> _lines = [];
@@ -218,8 +221,7 @@ sealed class TextLayout
         return (end - first, width);
     }
 
-    /// <summary>Half as large as the letters below.</summary>
-    static LetterFont ReadingFont(in Letter below) => below.Font.Cut.At(below.Font.Size / 2);
+    static LetterFont ReadingFont(in Letter below) => below.Font.Cut.At(below.Font.Size * ReadingSize);
 
     float ReadingWidth(in Letter below)
     {

@@ -96,7 +96,7 @@ public sealed class DrawTests : IDisposable
     [Theory]
     [InlineData(2, 1, true)]
     [InlineData(StartDash, 2, false)]
-    public void After_the_last_paid_ticket_only_a_gacha_with_a_price_offers_another_draw(long gashaId, long ticket, bool isOffered) => _game.Play(async walk =>
+    public void The_last_paid_ticket_ends_the_draws_after_a_merge_or_without_a_price(long gashaId, long ticket, bool isOffered) => _game.Play(async walk =>
     {
         walk.Game.Arrange(visit =>
         {
@@ -107,7 +107,7 @@ public sealed class DrawTests : IDisposable
         await Draws.Ten(Draws.OfEvent).Request(default);
         var drawn = await Draws.One(DomainModelManager.GetGashaModel(gashaId)!).Request(default);
         var again = GashaOffer.Repeating(drawn);
-        Assert.Equal((ticket, isOffered), (drawn.GashaTicketPaidId, again.CanBeRepeated));
+        Assert.Equal((ticket, isOffered, false), (drawn.GashaTicketPaidId, again.CanBeRepeated(hasMerged: false), again.CanBeRepeated(hasMerged: true)));
         if (isOffered) Assert.Equal((false, 150), (again.Question().IsUseItem, again.Question().Cost));
     });
 

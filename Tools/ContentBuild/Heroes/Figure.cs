@@ -39,7 +39,8 @@ static class Figure
     {
         var (puppet, frame) = (new Puppet(density), new Frame(look.Build));
         frame.AddJoints(puppet);
-        HeadParts.Add(puppet, look, look.Rim);
+        // a pencil would run into the glass that is held before the face
+        HeadParts.Add(puppet, wear.Has(Trim.Lens) ? look with { Marks = look.Marks & ~Mark.Pencil } : look, look.Rim);
         new GearParts(puppet, frame, look, wear, new Trunk(puppet, frame)).AddOnHead();
         HeadTurn.Apply(puppet, look);
         return puppet.Build();

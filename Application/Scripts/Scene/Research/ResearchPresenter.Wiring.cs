@@ -26,6 +26,7 @@ public partial class ResearchPresenter
         (Router.FuncTaskMainUi, Router.FuncTaskMainUiParameter) = (Main.TaskUIController, Main.TaskPlayParameter);
         (Router.FuncTaskCharaUi, Router.FuncTaskBack) = (Charas.TaskUIController, Back.TaskUIController);
         (Main.FuncTaskSupportAnimPlay, Main.ActionLive2DSet) = (Charas.TaskUiPlaySupport, Charas.SetChrLive2D);
+        Main.ActionHeroSpeech = Charas.LeaveRoomForSpeech;
         Main.TouchScreenActive(false);
         Back.Initialize();
     }

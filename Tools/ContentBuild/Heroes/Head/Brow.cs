@@ -1,3 +1,5 @@
+using Pelso.ContentBuild.Brushes;
+
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>The form of one brow, x towards the ear.</summary>
@@ -20,6 +22,17 @@ static class Brow
         // a cocked brow has a calm neighbour
         var (line, widths) = Forms[look.Brows == BrowKind.Cocked && side < 0 ? BrowKind.Sharp : look.Brows];
         using var brow = new Ribbon(line, Ribbon.Widths([.. widths.Select(w => w * look.Brow)])).Outline;
+        c.Save();
+        if (side < 0 && look.Marks.HasFlag(Mark.Scar))
+        {
+            // no hair grows on it
+            using var scar = Curve.Poly(15, -24, 20.5f, -24, 12, 12, 6.5f, 12);
+            c.ClipPath(scar, SKClipOperation.Difference, true);
+        }
         c.Fill(brow, color);
+        c.Restore();
     }
+
+    /// <summary>Healed long ago, it runs on over the skin on both sides of the brow.</summary>
+    public static void Scar(SKCanvas c) => c.Stroke($"20,-17 14,-4 7,10", 3.4f, Tone.Hex("C4614E").Fade(.85f), .5f, .15f);
 }

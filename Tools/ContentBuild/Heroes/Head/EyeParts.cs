@@ -144,7 +144,11 @@ sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair, int side, st
         puppet.Bend("Eye" + name, node, RigChannel.Y, (0, 3), (1, 0));
         puppet.Bend("Frown" + name, node, RigChannel.Angle, side * -15);
         puppet.Bend("Frown" + name, node, RigChannel.Y, 3);
-        puppet.Part(node, 131, puppet.On(node), c => Brows(c, look.BrowColor));
+        puppet.Part(node, 131, puppet.On(node), c =>
+        {
+            Brows(c, look.BrowColor);
+            if (side < 0 && look.Marks.HasFlag(Mark.Scar)) c.Move(_x, y, () => Brow.Scar(c), mirror: true);
+        });
         // moods are read from them, so that no hair hides one but a fringe that was cut straight over both, and hair so dark that it would be a smudge there
         look.BrowColor.ToHsl(out _, out _, out var dark);
         look.Hair.Color.ToHsl(out _, out _, out var around);

@@ -26,12 +26,15 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
             (Mark.Heart, 115, "cheeks", Heart), (Mark.TearMole, 114, "cheeks", TearMole),
             (Mark.Glasses, 136, "glasses", Glasses), (Mark.Buns, 138, "hairFront", Buns), (Mark.HairClip, 165, "hairFront", Clips),
             (Mark.Moon, 165, "hairFront", Moon), (Mark.Rose, 165, "hairFront", c => Rose.Draw(c, _accent)),
-            (Mark.Ribbon, 165, "hairFront", Ribbons), (Mark.Beret, 166, "hairFront", c => Beret.Draw(c, look, _metal)),
+            (Mark.Ribbon, 165, "hairFront", Ribbons), (Mark.Pencil, 165, "hairFront", TuckedPencil.Draw), (Mark.Sheep, 165, "hairFront", SheepClip.Draw),
+            (Mark.Beret, 166, "hairFront", c => Beret.Draw(c, look, _metal)),
         })
         {
             if (!look.Marks.HasFlag(mark)) continue;
             if (mark == Mark.Glasses) puppet.Node("glasses", "face", 0, _eyes);
-            puppet.Part(mark.ToString(), depth, puppet.On(node), draw);
+            var part = puppet.Part(mark.ToString(), depth, puppet.On(node), draw);
+            // beside a glass that is held before the face only its end would look out
+            if (mark == Mark.Pencil) part.While("ForeR", -Magnifier.Folded, Magnifier.Raised);
         }
         // seen from behind, a tail hangs before the head
         var tied = look.Hair.Of(HairLayer.Back).Any() ? 13.5f : 158;
@@ -41,22 +44,38 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
             puppet.Part("tie", isOnHead ? 158 : tied, puppet.On(isOnHead ? "hairFront" : "hairBack"), c => Tie(c, tie));
         }
         if (look.Marks.HasFlag(Mark.Headset)) new Headset(look).Add(puppet);
-        if (!look.Marks.HasFlag(Mark.Earring)) return;
+        if ((look.Marks & (Mark.Earring | Mark.Hoop)) == 0) return;
         foreach (var (side, name) in Frame.Sides)
         {
             var x = side * (new FaceShape(look).Ear - 3);
             if (look.Hair.Of(HairLayer.Side).Any(part => new HairLock(part, look.Hair.Shine).Outline.Contains(x, Lobe))) continue;
             puppet.Node("ring" + name, "ear" + name, x, Lobe, new RigSpring(new(x, 74), 70, 3, .9f, 1, 0));
-            puppet.Part("ring" + name, 117, puppet.On("ring" + name), c =>
+            puppet.Part("ring" + name, 117, puppet.On("ring" + name), c => c.Move(x, Lobe, () =>
             {
-                using var drop = Curve.Poly(x, Lobe + 4, x + 8, Lobe + 19, x, Lobe + 37, x - 8, Lobe + 19);
-                c.Part(drop, _metal, 1.7f, .3f);
-                using var stone = Curve.Poly(x, Lobe + 10, x + 4.6f, Lobe + 19, x, Lobe + 30, x - 4.6f, Lobe + 19);
-                c.Fill(stone, _accent.Base);
-                using var stud = Geo.Disc(x, Lobe, 3.6f);
-                c.Part(stud, _metal, 1.5f, .3f);
-            }).While("Turn", side > 0 ? -2 : -.12f, side > 0 ? .12f : 2);
+                if (look.Marks.HasFlag(Mark.Hoop)) Hoop(c);
+                else Drop(c);
+            })).While("Turn", side > 0 ? -2 : -.12f, side > 0 ? .12f : 2);
         }
+    }
+
+    void Drop(SKCanvas c)
+    {
+        using var drop = Curve.Poly(0, 4, 8, 19, 0, 37, -8, 19);
+        c.Part(drop, _metal, 1.7f, .3f);
+        using var stone = Curve.Poly(0, 10, 4.6f, 19, 0, 30, -4.6f, 19);
+        c.Fill(stone, _accent.Base);
+        using var stud = Geo.Disc(0, 0, 3.6f);
+        c.Part(stud, _metal, 1.5f, .3f);
+    }
+
+    /// <summary>As a sailor's: heavy, and of gold.</summary>
+    void Hoop(SKCanvas c)
+    {
+        using var hoop = Geo.Disc(0, 13, 14);
+        c.Line(hoop, _metal.Line, 8.6f);
+        c.Line(hoop, _metal.Base, 5.4f);
+        c.Stroke($"13,17 6,25.5 -5,26", 4, _metal.Shade);
+        c.Stroke($"-13.5,16 -13,5 -4,0", 2.8f, Tone.Hex("FFF6C8"));
     }
 
     /// <summary>Whether strands lead to it over the side of the head, and not behind it.</summary>
@@ -103,8 +122,8 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
 
     void Freckles(SKCanvas c)
     {
-        foreach (var (x, y) in new[] { (-66f, 4f), (-55f, 11f), (-44f, 6f), (66f, 4f), (55f, 11f), (44f, 6f), (-8f, 2f), (9f, 1f) })
-            c.Spot(x, _cheek + y, 2.4f, 2.2f, _dark.Thin(.5f), .7f);
+        var tan = Tone.Hex("9C5A30").Thin(.7f);
+        foreach (var (x, y) in new[] { (-64f, 3f), (-56f, 8f), (-48f, 4f), (64f, 3f), (56f, 8f), (48f, 4f) }) c.Spot(x, _cheek + y, 2.1f, 1.9f, tan, .6f);
     }
 
     void Mole(SKCanvas c) => c.Spot(42, 62 + look.Long * .5f, 2.6f, 2.6f, _dark, .7f);
@@ -213,22 +232,8 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
 
     void Clips(SKCanvas c)
     {
-        if (look.Team == Team.Tuner)
-        {
-            Flower(c);
-            return;
-        }
-        for (var i = 0; i < 2; i++)
-        {
-            var metal = i == 0 ? _accent : Shades.Of(Tone.Gold);
-            c.Move(77 + i * 5, -73 + i * 18, () =>
-            {
-                using var clip = Geo.Round(Geo.Box(-19, -6, 38, 12), 5.5f);
-                c.Throw(clip, 1.5f, 4);
-                c.Part(clip, metal, 1.8f, .28f);
-                c.Stroke($"-13,-2.6 0,-3 12,-2.6", 2.6f, Tone.White.Thin(.8f));
-            }, turn: 21);
-        }
+        if (look.Team == Team.Tuner) Flower(c);
+        else ScrewPins.Draw(c, _accent);
     }
 
     void Flower(SKCanvas c) => c.Move(98, -82, () =>

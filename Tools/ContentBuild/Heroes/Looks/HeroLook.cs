@@ -11,6 +11,7 @@ enum Mark
 {
     None = 0, Glasses = 1, Plaster = 2, Freckles = 4, Mole = 8, Fang = 16, Beret = 32, Earring = 64, HairClip = 128,
     Headset = 256, Buns = 512, Ribbon = 1024, Moon = 2048, Lips = 4096, Rose = 8192, Beard = 16384, Gap = 32768, Heart = 65536, TearMole = 131072,
+    Sheep = 262144, Pencil = 524288, Scar = 1048576, Hoop = 2097152,
 }
 
 /// <summary>How light lies on hair: a ring of splinters, long streaks, tips, soft spots, a smooth band, two streaks on a lock, or glints on its edge.</summary>

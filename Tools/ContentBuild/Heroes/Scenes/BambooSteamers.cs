@@ -32,8 +32,7 @@ static class BambooSteamers
         c.Rim(hoop, _bamboo.Line, 1.8f);
         Round(hoop, Shades.Of(Tone.Hex("F4B45C")));
         c.Wood(hoop, _bamboo.Base, (int)-foot % 7);
-        Seam(-24 - (int)foot % 5 * 9, top, 30);
-        Seam(30 + (int)foot % 7 * 5, foot - 30, 28);
+        Seam(-30, foot - 30, 28);
         using var shade = Band(foot - 4, foot + 3);
         c.Fill(shade, _bamboo.Line.Fade(.7f));
 
@@ -42,7 +41,7 @@ static class BambooSteamers
             var (x, down) = At(turn);
             c.Trace($"{x - 7},{y + down}! {x - 7},{y + down + high}!", _bamboo.Line, 2);
             for (var stitch = 0; stitch < 3; stitch++)
-                c.Trace($"{x - 12},{y + down + 5 + stitch * 8}! {x + 5},{y + down + 5 + stitch * 8}!", Tone.Hex("8A4A2C"), 3);
+                c.Trace($"{x - 12},{y + down + 5 + stitch * 8}! {x + 5},{y + down + 5 + stitch * 8}!", _bamboo.Shade, 3);
         }
 
         void Round(SKPath band, Shades tone) => c.Fill(band, new SKPoint(-Half, 0), new SKPoint(Half, 0), tone.Shade, tone.Base, tone.Light, tone.Base,

@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>An oak shelf of a post office, with letters in each of its holes. One of them begins at 0.</summary>
 static class LetterRack
 {
-    const int Wide = 156, High = 112, Thick = 13;
+    const int Wide = 156, High = 112, Thick = 13, Columns = 4, Rows = 7;
 
     static readonly Shades _oak = Shades.Of(Tone.Hex("C88A58"));
     static readonly SKColor[] _papers = [Tone.Paper, Tone.Hex("FFF0D0"), Tone.Hex("F4D0C8"), Tone.Hex("CCDCF8"), Tone.Hex("E8C898"), Tone.Hex("FFF8EC")];
@@ -13,24 +13,24 @@ static class LetterRack
     public static void Draw(SKCanvas c, SceneLayer layer)
     {
         var dice = new Random(4);
-        for (var row = -5; row < 5; row++)
-            for (var column = -3; column < 3; column++) c.Move(column * Wide, row * High, () => Hole(c, dice));
-        for (var column = -3; column <= 3; column++)
+        for (var row = -Rows; row < Rows; row++)
+            for (var column = -Columns; column < Columns; column++) c.Move(column * Wide, row * High, () => Hole(c, dice));
+        for (var column = -Columns; column <= Columns; column++)
         {
-            using var side = Geo.Round(Geo.Box(column * Wide - Thick, -600, Thick, 1200), 1);
+            using var side = Geo.Round(Geo.Box(column * Wide - Thick, -Rows * High, Thick, 2 * Rows * High), 1);
             c.Part(side, _oak, 1.8f, .3f);
             c.Upright(side, _oak.Shade, column + 5);
         }
-        for (var row = -5; row <= 5; row++) Board(c, row * High);
+        for (var row = -Rows; row <= Rows; row++) Board(c, row * High);
     }
 
     static void Board(SKCanvas c, float y)
     {
-        using var board = Geo.Round(new(-3 * Wide - Thick, y - Thick, 3 * Wide, y + 4), 1);
+        using var board = Geo.Round(new(-Columns * Wide - Thick, y - Thick, Columns * Wide, y + 4), 1);
         c.Part(board, _oak, 1.8f, .3f);
         c.Wood(board, _oak.Shade, (int)y + 700);
-        c.Trace($"{-3 * Wide},{y - Thick + 2}! {3 * Wide},{y - Thick + 2}!", _oak.Light, 2);
-        for (var column = -3; column < 3; column++)
+        c.Trace($"{-Columns * Wide},{y - Thick + 2}! {Columns * Wide},{y - Thick + 2}!", _oak.Light, 2);
+        for (var column = -Columns; column < Columns; column++)
         {
             using var label = Geo.Round(Geo.Box(column * Wide + 48, y - Thick + 1, 46, 15), 2);
             c.Part(label, Shades.Brass, 1.4f, .3f);

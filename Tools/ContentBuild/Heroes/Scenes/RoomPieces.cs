@@ -125,6 +125,7 @@ static class RoomPieces
     static void Pillow(SKCanvas c, SceneLayer layer)
     {
         var linen = Shades.Of(layer.Or(Tone.Hex("FFF4F8")));
+        var hollow = linen.Base.Mix(Tone.Hex("9C8CE0"), .36f);
         using var shape = Curve.Both($"0,-230 150,-232 256,-226 296,-192 304,-96 306,0 304,96 296,192 256,226 150,232 0,230");
         c.Layer(SKBlendMode.Multiply, () => c.Move(-14, 20, () => c.Fill(shape, Tone.Hex("6A60B0"))), 20);
         c.Fill(shape, linen.Base);
@@ -132,9 +133,9 @@ static class RoomPieces
         {
             // it is full in the middle, and falls off towards its seams
             c.Spot(30, -40, 320, 250, Tone.White, .3f);
-            c.Line(shape, linen.Shade, 44);
+            c.Line(shape, hollow, 44);
             foreach (var (x, y) in new[] { (-1, -1), (1, -1), (-1, 1), (1, 1) })
-                c.Stroke($"{x * 278},{y * 206} {x * 236},{y * 172} {x * 170},{y * 150}", 26, linen.Shade, .2f, .02f);
+                c.Stroke($"{x * 278},{y * 206} {x * 236},{y * 172} {x * 170},{y * 150}", 26, hollow, .2f, .02f);
         }, 4));
         c.Inside(shape, () =>
         {

@@ -53,14 +53,14 @@ static class VelvetCurtain
         c.Line(edge, gold.Line, 20);
         c.Line(edge, gold.Shade, 17);
         using var way = new SKPathMeasure(edge);
-        for (var at = 0f; at < way.Length; at += 8.5f)
+        for (var at = 0f; at < way.Length; at += 10.5f)
         {
             way.GetPositionAndTangent(at, out var place, out var along);
             c.Move(place.X, place.Y, () =>
             {
-                c.Stroke($"-7,-5 -4,-4 4,4 7,5", 9, gold.Line, .5f, .5f);
-                c.Stroke($"-7,-5 -4,-4 4,4 7,5", 7, gold.Base, .5f, .5f);
-                c.Stroke($"-6,-6 -3,-4.4 1,-.6 4,2", 3, Tone.Hex("FFEE9A"), .4f, .2f);
+                c.Trace($"-5.5,-5 0,-1 5.5,5", gold.Line, 12.4f);
+                c.Trace($"-5.5,-5 0,-1 5.5,5", gold.Base, 9.6f);
+                c.Stroke($"-6,-7 -2,-4 2,0 5,4", 3.4f, Tone.Hex("FFEE9A"), .3f, .3f);
             }, turn: MathF.Atan2(along.Y, along.X) * 180 / MathF.PI - 90);
         }
     }

@@ -17,8 +17,8 @@ static class HattedLook
         // on stage they wear another rose and a hat, which no lock hides
         if (suit.Head is SuitHead.Roses or SuitHead.TopHat)
             return look with { Marks = look.Marks & ~Mark.Rose, Hair = look.Hair with { Parts = [.. look.Hair.Parts.Where(static part => !part.IsOver)] } };
-        // of flowers in her hair only a few petals would look out below a tiara
-        if (suit.Head == SuitHead.Circlet) look = look with { Marks = look.Marks & ~Mark.HairClip };
+        // of flowers only a few petals would look out below a tiara, and of a screw only its half below goggles
+        if (suit.Head is SuitHead.Circlet or SuitHead.Bulb) look = look with { Marks = look.Marks & ~Mark.HairClip };
         if (suit.Head is SuitHead.Headband or SuitHead.Circlet or SuitHead.Goggles or SuitHead.Bulb)
             return look with { Hair = look.Hair with { Parts = [.. look.Hair.Parts.Select(part => part with { IsOver = IsAtTemple(part) }),
                 .. suit.Head switch { SuitHead.Circlet => Temples, SuitHead.Bulb => Wisps, _ => [] }] } };
@@ -27,7 +27,8 @@ static class HattedLook
             return look with { Hair = look.Hair with { Parts = [.. look.Hair.Parts.Where(
                 part => part.End != LockEnd.Spike || Curve.Points(part.Line)[^1].Y > temple)] } };
         // beside cap and gown, pale hair would take the light from the face
-        if (suit.Head == SuitHead.Nightcap) look = look with { Hair = look.Hair with { Color = look.Hair.Color.Mix(suit.Boots, .34f) } };
+        if (suit.Head == SuitHead.Nightcap)
+            look = look with { Marks = look.Marks & ~Mark.Sheep, Hair = look.Hair with { Color = look.Hair.Color.Mix(suit.Boots, .34f) } };
         return suit.Head is not (SuitHead.Cap or SuitHead.Brim or SuitHead.Nightcap) ? look
             : look with { Hair = look.Hair with { Parts = [.. look.Hair.Parts.Where(part => part.Layer is HairLayer.Mass or HairLayer.Cap ||
                 Curve.Points(part.Line).All(p => p.Y > -186 && (p.Y > temple || MathF.Abs(p.X) < brim)) && Curve.Points(part.Line)[^1].Y > crown),

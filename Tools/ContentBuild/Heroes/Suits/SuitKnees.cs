@@ -8,7 +8,8 @@ sealed class SuitKnees(SuitKit kit) : SuitPiece(kit)
     public override void Add()
     {
         var isPlated = Suit.Legs == SuitLegs.Greaves;
-        if (!isPlated && Suit.Below is not (SuitBelow.Joggers or SuitBelow.Baggy or SuitBelow.Apron or SuitBelow.Tutu)) return;
+        if (!isPlated && Suit.Below is not (SuitBelow.Joggers or SuitBelow.Baggy or SuitBelow.Apron or SuitBelow.Tutu or SuitBelow.Leaves))
+            return;
         foreach (var (side, name) in Frame.Sides)
         {
             var hold = isPlated ? Puppet.Along(p => p.Y, (Frame.Knee, "shin" + name), (Frame.Ankle, "ankle" + name)) : Puppet.On("knee" + name);
@@ -34,6 +35,7 @@ sealed class SuitKnees(SuitKit kit) : SuitPiece(kit)
         {
             case SuitBelow.Baggy: Lens(c); break;
             case SuitBelow.Apron: Riveted(c); break;
+            case SuitBelow.Leaves: Leaf(c); break;
             case SuitBelow.Tutu: Sew(c, $"0,40! -36,4 -33,-28 -12,-32 0,-17! 12,-32 33,-28 36,4", Colour, Panel.Light, 3.4f, stuff: Steel); break;
             default:
                 Sew(c, $"0,-46! 31,-26! 29,22! 0,50! -29,22! -31,-26!", Colour, Metal.Base, 4.4f, stuff: Steel);
@@ -51,6 +53,15 @@ sealed class SuitKnees(SuitKit kit) : SuitPiece(kit)
         c.Part(glass, Stone, 2, 0);
         c.Crescent(glass, new(-6, -6), Stone.Shade.Thin(.7f));
         c.Spot(-9, -10, 9, 7, Tone.White, .5f);
+    }
+
+    /// <summary>Of thick hide, for whoever kneels to aim.</summary>
+    void Leaf(SKCanvas c)
+    {
+        Sew(c, $"0,-52! 24,-30 35,2 24,28 0,46! -24,28 -35,2 -24,-30", Boots, Metal.Base, 3.4f);
+        c.Stroke($"0,-42 2,-4 0,38", 4, Boots.Line, .2f);
+        foreach (var side in new[] { -1, 1 })
+            foreach (var y in new[] { -14, 6, 24 }) c.Stroke($"0,{y} {side * 12},{y - 8} {side * 22},{y - 18}", 3, Boots.Line, .1f);
     }
 
     void Riveted(SKCanvas c)

@@ -129,9 +129,9 @@ static class Skies
     static void Corridor(SKCanvas c, SKColor upper, SKColor lower)
     {
         Rays(c, upper, lower);
-        var n = 0;
+        var n = 1;
         // On the left stands what is read.
-        foreach (var (x, y, r) in new[] { (648f, 152f, 46f), (1090f, 132f, 30f), (1266f, 226f, 60f), (1236f, 440f, 50f) })
+        foreach (var (x, y, r) in new[] { (1090f, 132f, 30f), (1266f, 226f, 60f), (1236f, 440f, 50f) })
         {
             var color = ((Attr)(1 + n % 4)).Color();
             var turn = n++ * 37f;

@@ -73,7 +73,7 @@ abstract class GashaOmenSample(int roll, params long[] cards) : SceneSample<Gash
         await walk.TapScreen();
     }
 
-    public override Task Pose(Walk walk) => walk.Wait(5.8);
+    public override Task Pose(Walk walk) => walk.Wait(3.2);
 }
 
 sealed class GashaDoorSample() : GashaOmenSample(60, 2, 4);

@@ -37,8 +37,9 @@ public sealed record GashaOffer(GashaModel Gasha, bool IsTenShot, bool IsDaily =
         PaidTicket = DomainModelManager.GetGashaTicketPaidModel(args.GashaTicketPaidId),
     };
 
-    /// <summary>The last plain ticket ends the row of draws; after the last paid one diamonds go on, where the gacha takes them.</summary>
-    public bool CanBeRepeated => !IsDaily && !Gasha.IsUsedUp() && (Ticket?.HasItem ?? CanBePaid);
+    /// <summary>The last plain ticket ends the row of draws, or the last paid one if copies had to be merged. Otherwise diamonds go on.</summary>
+    public bool CanBeRepeated(bool hasMerged) =>
+        !IsDaily && !Gasha.IsUsedUp() && (HeldTicket != null || ((hasMerged ? PaidTicket?.HasItem : Ticket?.HasItem) ?? CanBePaid));
 
     /// <summary>Asks, and on a yes draws and moves to the cards.</summary>
     public async Task Draw(CancellationToken token)

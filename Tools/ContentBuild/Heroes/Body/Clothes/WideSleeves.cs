@@ -101,7 +101,8 @@ sealed class WideSleeves(Puppet puppet, Frame frame, Shades cloth, Shades lining
         c.Inside(shape, () =>
         {
             c.Down(shape, 110, 300, cloth.Base, lining.Base.Mix(cloth.Base, .15f));
-            Painted(c);
+            if (mirrored) Petals(c);
+            else Tree(c);
             c.Hanging(shape, cloth, mirrored, (56, $"44,244 66,120 128,-10"), (62, $"112,300 112,150 146,-20"), (36, $"78,282 84,170 136,0"),
                 (46, $"166,304 146,180 156,-10"));
             c.Trace($"168,-40 156,60 160,170 184,300! 154,279 118,284 78,267 38,222 14,160", Tone.Gold, 6);
@@ -109,7 +110,7 @@ sealed class WideSleeves(Puppet puppet, Frame frame, Shades cloth, Shades lining
     }
 
     /// <summary>A plum tree before the full moon, put on the silk with a brush.</summary>
-    void Painted(SKCanvas c)
+    void Tree(SKCanvas c)
     {
         using (var moon = Geo.Disc(112, 196, 40)) c.Fill(moon, Tone.Hex("FFFBEA"), Tone.Hex("FFE7B4"));
         var bark = lining.Line;
@@ -120,5 +121,19 @@ sealed class WideSleeves(Puppet puppet, Frame frame, Shades cloth, Shades lining
             (112, 246, .72f), (64, 238, .9f), (172, 256, .6f) })
             c.Move(x, y, () => Prints.Blossom(c, Tone.Hex("FF8CB8")), size, x * 3);
         foreach (var (x, y) in new[] { (140, 122), (70, 130), (126, 274) }) c.Spot(x, y, 5, 4, Tone.Hex("FF8CB8"), .8f);
+    }
+    /// <summary>On the other sleeve the wind has them already.</summary>
+    void Petals(SKCanvas c)
+    {
+        c.Stroke($"184,250 150,262 112,256 84,232", 6.5f, lining.Line, .1f);
+        c.Stroke($"140,260 122,240 116,222", 4.4f, lining.Line, .1f);
+        foreach (var (x, y, size) in new[] { (150f, 252f, 1.05f), (112, 222, .85f), (92, 240, .66f), (126, 264, .72f), (172, 228, .6f) })
+            c.Move(x, y, () => Prints.Blossom(c, Tone.Hex("FF8CB8")), size, x * 5);
+        foreach (var (x, y, turn) in new[] { (60, 214, 20), (76, 186, -40), (44, 176, 60), (104, 172, 10), (70, 148, 35), (132, 194, -20), (126, 136, -50) })
+            c.Move(x, y, () =>
+            {
+                using var petal = Curve.Closed($"-8,0! -2,-5 7,-3! 4.5,0! 7,3! -2,5");
+                c.Fill(petal, Tone.Hex("FF8CB8"));
+            }, turn: turn);
     }
 }

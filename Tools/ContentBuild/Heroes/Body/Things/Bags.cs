@@ -13,8 +13,8 @@ sealed class Bags(Shades accent, int free)
     {
         var (glove, cuff) = (Shades.Of(Tone.Hex("E2323F")), Shades.Of(Tone.Paper));
         // long enough to hold the wrist
-        c.Part($"-32,-56! -17,-66 0,-69 17,-66 32,-56! 27,-16 28,22! -28,22! -27,-16", cuff, .6f);
-        c.Trace($"-31,-47! -15,-57 0,-60 15,-57 31,-47!", glove.Base, 6);
+        c.Part($"-31,-38! -17,-48 0,-51 17,-48 31,-38! 27,-8 28,22! -28,22! -27,-8", cuff, .6f);
+        c.Trace($"-30,-29! -15,-39 0,-42 15,-39 30,-29!", glove.Base, 6);
         Laces(c, glove);
         using var mitt = Curve.Closed($"-29,18! 0,24 29,18! 44,44 47,82 30,114 -8,118 -38,96 -42,56");
         c.Part(mitt, glove, 3.2f, 1.5f);
@@ -26,7 +26,7 @@ sealed class Bags(Shades accent, int free)
     /// <summary>Through brass eyelets, tied tight for a fight.</summary>
     static void Laces(SKCanvas c, Shades glove)
     {
-        foreach (var y in new[] { -44, -30, -16, -2 })
+        foreach (var y in new[] { -28, -14, 0 })
             foreach (var side in new[] { -1, 1 })
             {
                 c.Trace($"{side * -11},{y}! {side * 11},{y + 12}!", glove.Line, 4.4f);

@@ -7,6 +7,9 @@ sealed class Magnifier(Puppet puppet, Frame frame, HeroLook look)
 {
     const float Size = 1.7f, Middle = 104, Radius = 39.5f;
 
+    /// <summary>Between these angles of the forearm the hand is at the face.</summary>
+    public const float Raised = 88, Folded = 190;
+
     /// <summary>Painted as for whatever is in a hand. What was looked for sits on the rim.</summary>
     public static void Draw(SKCanvas c, SKColor accent) => c.Move(0, 0, () =>
     {
@@ -17,11 +20,10 @@ sealed class Magnifier(Puppet puppet, Frame frame, HeroLook look)
 
     public void AddEye()
     {
-        // the forearm is folded up when the hand is at the face
-        const float half = 88, folded = 190, slanting = 38;
+        const float slanting = 38;
         var grip = Frame.Down(frame.Wrist(1), 1, Hands.Grasp * frame.Build.Hand);
         puppet.Part("lensEye", 172.26f, puppet.On("handR"), c => c.Move(grip.X, grip.Y, () => c.Move(0, Middle * Size, () => Eye(c), turn: 180 + slanting),
-            turn: -Frame.Hanging)).In("HandR", (float)HandShape.Carry).While("ForeR", half, folded);
+            turn: -Frame.Hanging)).In("HandR", (float)HandShape.Carry).While("ForeR", Raised, Folded);
     }
 
     void Eye(SKCanvas c)

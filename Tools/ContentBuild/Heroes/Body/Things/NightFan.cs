@@ -20,7 +20,7 @@ static class NightFan
             for (var i = 0; i < Ribs; i += 2)
             {
                 using var fold = Geo.Poly(0, Tip(i, Outer + 4), Tip(i + 1, Outer + 4), Tip(i + 1, Inner - 4), Tip(i, Inner - 4));
-                c.Fill(fold, Tone.Night.Fade(.3f));
+                c.Fill(fold, Tone.Night.Fade(.2f));
             }
         });
         for (var i = 0; i <= Ribs; i++) Rib(c, Tip(i, 92), Tip(i, 190), i is 0 or Ribs);
@@ -34,19 +34,26 @@ static class NightFan
         var moon = Tip(5.3f, 142);
         c.Spot(moon.X, moon.Y, 56, 56, Tone.Hex("FFE7A0").Fade(.6f), .3f);
         using (var disc = Geo.Disc(moon.X, moon.Y, 31)) c.Fill(disc, Tone.Hex("FFF8D8"), Tone.Hex("FFD061"));
-        foreach (var (from, to, reach, wide) in new[] { (4.1f, 6.9f, 118f, 11f), (5.6f, 8, 132, 9), (0, 2.6f, 104, 12), (.6f, 3.6f, 120, 9),
-            (0, 1.4f, 150, 8) })
-        {
-            using var cloud = new Ribbon([.. Enumerable.Range(0, 7).Select(i => Tip(from + (to - from) * i / 6, reach + 3 * MathF.Sin(i * 2.4f)))],
-                t => wide * MathF.Sqrt(MathF.Max(0, MathF.Sin(t * MathF.PI)))).Outline;
-            c.Fill(cloud, Tone.Hex("F3DCFF"));
-            c.Line(cloud, Tone.Gold, 2);
-        }
-        foreach (var (rib, reach, size) in new[] { (1.5f, 172f, 7f), (2.6f, 148, 10), (3.5f, 170, 8), (4.1f, 148, 5), (6.9f, 168, 9), (7.5f, 152, 5) })
+        Cloud(c, (5.4f, 94, 9), (5.06f, 107, 13), (4.8f, 122, 17), (4.6f, 138, 13), (4.42f, 153, 9));
+        Cloud(c, (1.2f, 98, 11), (1.5f, 115, 17), (1.72f, 135, 21), (1.87f, 154, 16), (2, 171, 10));
+        foreach (var (rib, reach, size) in new[] { (.6f, 166f, 7f), (2.9f, 128, 7), (3.2f, 164, 10), (6.9f, 168, 9), (7.5f, 152, 5) })
         {
             using var star = Geo.Star(Tip(rib, reach).X, Tip(rib, reach).Y, size, 4, .34f);
             c.Fill(star, Tone.Gold);
         }
+    }
+
+    /// <summary>It towers up out of round heads, each of which is lit from above.</summary>
+    static void Cloud(SKCanvas c, params (float Rib, float Reach, float Size)[] heads)
+    {
+        foreach (var grow in new[] { 2.2f, 0 })
+            foreach (var (rib, reach, size) in heads)
+            {
+                var at = Tip(rib, reach);
+                using var head = Geo.Disc(at.X, at.Y, size + grow);
+                if (grow > 0) c.Fill(head, Tone.Gold);
+                else c.Fill(head, Tone.Hex("FFF6FF"), Tone.Hex("D9B4F2"));
+            }
     }
 
     static void Rib(SKCanvas c, SKPoint tip, SKPoint edge, bool isGuard)

@@ -137,7 +137,12 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
                 74.4f + i * 10);
             c.Fill(tick, Stone.Line);
         }
-        for (var inch = 1; inch < 5; inch++) c.Text($"{inch}", -8, 73 + inch * 50, new TextStyle(Weight.Black, 20), Stone.Line, Align.Center);
+        for (var inch = 1; inch < 5; inch++)
+        {
+            using var enamel = Geo.Disc(-3, 73 + inch * 50, 13);
+            c.Part(enamel, Pale, 2.2f, 0);
+            c.Text($"{inch}", -3, 73 + inch * 50, new TextStyle(Weight.Black, 21), Stone.Line, Align.Center);
+        }
         Forge(c, $"-34,44! 0,38! 34,44! 26,60! -26,60!");
     }
 

@@ -3,7 +3,8 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Holds out a steaming bowl to us with both hands.</summary>
-sealed class ServingStatue(HeroLook look, Costume wear) : TableStatue(look.WithArms(.78f), wear, 12, 20)
+sealed class ServingStatue(HeroLook look, Costume wear)
+    : TableStatue(look.WithArms(.78f), wear with { Jacket = wear.Jacket! with { Sleeves = SleeveKind.Long } }, 12, 20)
 {
     static readonly Stuff _red = Stuff.Of("C8303E", Finish.Leather) with { Kind = "lacquer" },
         _painted = Stuff.Of("FFC84A", Finish.Leather) with { Kind = "lacquer" }, _gold = Stuff.Of("FFC84A", Finish.Leather),

@@ -1,10 +1,11 @@
 using System.Numerics;
+using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Has taken a bulb from its box, and lifts it to the light. A thin or bare arm would be a stick up there.</summary>
+/// <summary>Has taken a bulb from its box, and lifts it to the light. A thin or bare arm would be a stick up there, and a white sleeve a tube.</summary>
 sealed class ShelvingStatue(HeroLook look, Costume wear)
-    : EverydayStatue(look.WithArms(1.18f), wear with { Jacket = wear.Jacket! with { Sleeves = SleeveKind.Long } })
+    : EverydayStatue(look.WithArms(1.18f), wear with { Jacket = wear.Jacket! with { Sleeves = SleeveKind.Long, Color = Tone.Hex("8E7CE4") } })
 {
     static readonly Place _view = Place.World.Turned(0, -10);
 

@@ -11,7 +11,9 @@ public sealed class GrownValueView : Component
     {
         (_number.Value, _before.Value) = ($"{value}", $"{before}");
         _growth.SetActive(value > before);
-        _rankBefore.ChangeSprite(PelsoResearchEmotionGradeUitlity.GetGradeSpriteName(before));
-        _rank.ChangeSprite(PelsoResearchEmotionGradeUitlity.GetGradeSpriteName(value));
+        var (rankBefore, rank) = (PelsoResearchEmotionGradeUitlity.GetGradeSpriteName(before), PelsoResearchEmotionGradeUitlity.GetGradeSpriteName(value));
+        _rankBefore.Object.SetActive(rankBefore != rank);
+        _rankBefore.ChangeSprite(rankBefore);
+        _rank.ChangeSprite(rank);
     }
 }

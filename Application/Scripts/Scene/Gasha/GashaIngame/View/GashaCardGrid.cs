@@ -15,6 +15,8 @@ public sealed class GashaCardGrid : GridLayoutGroup
 
     readonly List<(RectTransform Card, Vector2 Middle)> _places = [];
 
+    public bool IsStaged => _places.Count > 0;
+
     public void Stage(IReadOnlyList<GashaLinkItem> cards)
     {
         var treasures = cards.Where(static card => card.IsTreasure).ToList();
@@ -27,7 +29,7 @@ public sealed class GashaCardGrid : GridLayoutGroup
 
     public override void Place(int axis)
     {
-        if (_places.Count == 0) base.Place(axis);
+        if (!IsStaged) base.Place(axis);
         foreach (var (card, middle) in _places) PlaceChild(card, axis, middle[axis] - CellSize[axis] / 2, CellSize[axis]);
     }
 

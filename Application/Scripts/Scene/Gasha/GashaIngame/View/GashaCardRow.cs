@@ -48,7 +48,7 @@ public sealed class GashaCardRow : Component
         var treasures = _gashaLinkItems.FindAll(static item => item.IsTreasure);
         // So many lights together would be a white wall.
         if (treasures.Count > GashaCardGrid.MostTreasures) treasures = [best];
-        else if (treasures.Count > 0) Crown(treasures[0].Transform, treasures[^1].Transform);
+        else if (_grid.IsStaged) Crown(treasures[0].Transform, treasures[^1].Transform);
         foreach (var item in treasures.Where(item => item.CardModel.Rarity == best.CardModel.Rarity))
         {
             var light = _baseLight.Create(_lights).Transform;

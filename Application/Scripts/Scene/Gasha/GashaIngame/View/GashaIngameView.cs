@@ -82,7 +82,7 @@ public sealed class GashaIngameView : GashaIngameViewBase
 
     void ShowFinal()
     {
-        _rollButton.Object.SetActive(_again.CanBeRepeated);
+        _rollButton.Object.SetActive(_again.CanBeRepeated(_args.IsNeedSynthesis));
         _gashaPtObj.SetActive(_gashaModel.HasPoints() && !_args.IsStartDash);
         ShowCorners();
     }

@@ -14,6 +14,9 @@ public sealed partial class ResearchMainView : IResearchViewIntoValue, IResearch
     public Action<ResearchLive2dParameter> ActionLive2DSet { get; set; } = null!;
     public Action<CResearchPlace> ActionChangeBgSprite { get; set; } = null!;
 
+    /// <summary>Is told whether the hero speaks.</summary>
+    public Action<bool> ActionHeroSpeech { get; set; } = null!;
+
     public void SetParameterValue(ResearchParameter parameter)
     {
         switch (parameter.Ui)
@@ -84,12 +87,21 @@ public sealed partial class ResearchMainView : IResearchViewIntoValue, IResearch
 
     public void DisplayChrBalloon((string Name, string Text) line, bool isMain)
     {
-        if (isMain) StandHeroSpeech();
+        if (isMain)
+        {
+            StandHeroSpeech();
+            ActionHeroSpeech(true);
+        }
         Balloon(isMain).SetChrSerif(line);
     }
 
-    public void ChrBlloonOut(bool isMain) => Balloon(isMain).SerifOut();
-    public void ChrBlloonOut() => Array.ForEach(researchMainChrBalloonViews, static balloon => balloon.SerifOut());
+    public void ChrBlloonOut(bool isMain)
+    {
+        if (isMain) ActionHeroSpeech(false);
+        Balloon(isMain).SerifOut();
+    }
+
+    public void ChrBlloonOut() => Array.ForEach(researchMainChrBalloonViews, balloon => ChrBlloonOut(balloon.IsMain));
 
     public void AddSdIconObject(ResearchMainRightSdIconView portrait) => researchMainAreaBtnView.AddSdIconView(portrait);
     public void SetPlaceData(List<ResearchAreaPlaceParameter> places) => researchMainAreaBtnView.SetAreaPlaceBaseData(places);

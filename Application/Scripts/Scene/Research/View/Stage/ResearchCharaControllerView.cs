@@ -10,7 +10,7 @@ public sealed class ResearchCharaControllerView : ResearchViewBase, IResearchVie
     [Field] Animator animator = null!;
     [Field(Optional = true, Below = true)] Animator? effectAnim;
     [Field] Live2dChr live2DChr = null!;
-    [Field(Below = true)] Animator _stance = null!, _company = null!;
+    [Field(Below = true)] Animator _stance = null!, _company = null!, _height = null!;
     [Field] OskorButton buttonToucnArea = null!;
 
     public Observable<Unit> Observable => buttonToucnArea.OnClickAsObservable();
@@ -24,12 +24,13 @@ public sealed class ResearchCharaControllerView : ResearchViewBase, IResearchVie
     public void PlayCharaLight() => effectAnim?.Play(nameof(PlayKey.InOut));
     public void Live2DHide(bool isHide) => ResearchCommon.Live2DHide(live2DChr, isHide);
 
-    /// <summary>Steps away from the places, so that no panel lies on a hand that points, or makes room for a supporter.</summary>
-    public void LookAtPlaces(bool isChoosing, bool isAccompanied)
+    /// <summary>Steps away from the places, so that no panel lies on a hand that points, or makes room for a supporter or the own words.</summary>
+    public void LookAtPlaces(bool isChoosing, bool isAccompanied, bool isSpeaking)
     {
         live2DChr.LookAside(isChoosing ? .6f : 0);
         Stand(_stance, isChoosing && !isAccompanied ? "Aside" : "Back");
         Stand(_company, isChoosing && isAccompanied ? "Accompanied" : "Alone");
+        Stand(_height, isChoosing && !isAccompanied && isSpeaking ? "UnderSpeech" : "Full");
     }
 
     public void SetLive2D(ResearchLive2dParameter parameter)

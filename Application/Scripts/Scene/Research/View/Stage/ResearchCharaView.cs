@@ -9,7 +9,7 @@ public sealed class ResearchCharaView : ResearchViewBase, IResearchMainViewUiAni
     [Field] ResearchCharaControllerView researchCharaControllerMain = null!, researchCharaControllerSupport = null!;
     [Field] Animator _supporterPlace = null!;
 
-    bool _isChoosing;
+    bool _isChoosing, _isSpeaking;
 
     /// <summary>Is told whether it was the main character who was tapped.</summary>
     public Action<bool>? ActionTouchArea { get; set; }
@@ -53,9 +53,15 @@ public sealed class ResearchCharaView : ResearchViewBase, IResearchMainViewUiAni
     public void ActionCharaLight() => researchCharaControllerMain.PlayCharaLight();
     public void EnabledSwitchTouchArea(bool isEnabled) => Array.ForEach(Members, slot => slot.TouchAreaEnabled(isEnabled));
 
+    public void LeaveRoomForSpeech(bool isSpeaking)
+    {
+        _isSpeaking = isSpeaking;
+        StandForPlaces();
+    }
+
     void StandForPlaces()
     {
-        researchCharaControllerMain.LookAtPlaces(_isChoosing, researchCharaControllerSupport.IsPlayOutAnimation());
+        researchCharaControllerMain.LookAtPlaces(_isChoosing, researchCharaControllerSupport.IsPlayOutAnimation(), _isSpeaking);
         _supporterPlace.Play(_isChoosing ? "BesidePlaces" : "BehindHero");
     }
 

@@ -46,6 +46,24 @@ static class PackedLunches
         static float Heap(float u, float v) => v < .5f ? MathF.Sin(u * MathF.PI) * MathF.Sin(v * MathF.Tau) : -1.5f;
     }
 
+    /// <summary>One in a cloth whose corners are tied above it.</summary>
+    /// <param name="knot">where it hangs from a hand</param>
+    public static void WrappedLunch(this Sculpture clay, Place knot, Stuff cloth, Stuff blossoms)
+    {
+        const float deep = 21, girth = 60;
+        clay.Tube(at => ClothPrint.Surrounds(PrintKind.Blossoms, at.Y, at.X * deep * 1.4f, static _ => girth) && at.X < .62f ? blossoms
+            : at.X > .55f && Pull(at.Y) < -.8f ? cloth.Fold : cloth, knot.Front,
+            [new(knot.At(0, -deep, 0), 5), new(knot.At(0, 1 - deep, 0), 9.4f, 7, 7), new(knot.At(0, 4 - deep, 0), 10.4f, 8, 8),
+                new(knot.At(0, -12, 0), 10, 7.6f, 7.6f), new(knot.At(0, -8.4f, 0), 6.6f, 5.4f, 5.4f), new(knot.At(0, -5, 0), 2.8f),
+                new(knot.At(0, -2, 0), 1.7f), new(knot.At(0, 5, 0), 1.8f)],
+            static (t, turn) => t < .5f ? -1.1f * MathF.Cos(turn * 4 * MathF.Tau) : .5f * Pull(turn) * StatueBody.Bump(t, .68f, .2f), 0, 90, 90);
+        foreach (var side in new[] { -1, 1 })
+            clay.Leaf(Place.Along(knot.At(side * .6f, 3.6f, .6f), knot.Way(side, .75f, .2f), knot.Front), _ => cloth, 10, 3.4f, side * -1.5f);
+
+        // all its folds run up to the knot
+        static float Pull(float turn) => MathF.Sin(turn * 11 * MathF.Tau + MathF.Sin(turn * 5 * MathF.Tau));
+    }
+
     /// <summary>Egg in thin layers; the end shows how it was rolled.</summary>
     static void Roll(Sculpture clay, Place at, float half)
     {
