@@ -96,9 +96,8 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         OfficeThings.Cup(scene, 246, 628, 1.7f, Tone.Blue);
         scene.Move(1010, 640, () => NightDesk.Headset(scene, 0, 0), .7f, 6);
         var (_, nearX, nearY, near, lean, how) = _listening[^1];
-        Somebody(scene, light, new(nearX, nearY), near, $"{Roku}/1 {how} hands", lean, crowd: crowd);
         OfficeThings.Cup(scene, 656, 636, 2, Tone.Red, "198");
-        Somebody(scene, light, new(nearX, nearY), near, $"{Roku}/1 {how} hands thumb free", lean, crowd: crowd);
+        Somebody(scene, light, new(nearX, nearY), near, $"{Roku}/1 {how} hands", lean, crowd: crowd);
         scene.Move(656, 636, () => OfficeThings.Price(scene, "198"), 2);
     }, Hour.Night);
 

@@ -96,7 +96,7 @@ static class TravelTrunk
             using var hole = Geo.Disc(0, 6, 5);
             c.Part(hole, _brass, 2, .3f);
             c.Text("いって", 0, 42, TextStyle.Note.At(20), Tone.Hex("30408C"), Align.Center);
-            c.Text("らっしゃい", 0, 66, TextStyle.Note.At(13), Tone.Hex("30408C"), Align.Center);
+            c.Text("らっしゃい", -1, 66, TextStyle.Note.At(11), Tone.Hex("30408C"), Align.Center);
             c.Trace($"-18,90 -4,94 18,87", Tone.Hex("F0445C"), 3);
         }, turn: 9);
     }

@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Holds a lit bulb to her ear, as it has something to tell her. In its light a pink hoodie would look like skin.</summary>
 sealed class AnsweringStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear with
 {
-    Top = wear.Top with { Color = Tone.Hex("3CC4B4"), Print = PrintKind.Bolt, Sleeves = SleeveKind.Short },
+    Top = wear.Top with { Color = Tone.Hex("3CC4B4"), Print = PrintKind.Bolt, Sleeves = SleeveKind.Long },
 })
 {
     protected override Place Hips { get; } = Place.World.Turned(-14, 4, 10);
@@ -16,7 +16,7 @@ sealed class AnsweringStatue(HeroLook look, Costume wear) : EverydayStatue(look,
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        var (cap, up) = (Eyes + new Vector3(19, -18.6f, 14), new Vector3(-.12f, 1, -.05f).Unit());
+        var (cap, up) = (Eyes + new Vector3(22.5f, -18.6f, 14), new Vector3(-.12f, 1, -.05f).Unit());
         clay.IsBefore = true;
         body.Hold(1, cap, up, 2, new(.6f, -1, -.2f));
         clay.Bulb(Place.Along(cap + up * 5.4f, up, Vector3.UnitZ));

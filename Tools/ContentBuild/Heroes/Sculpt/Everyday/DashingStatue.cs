@@ -2,8 +2,9 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Dashes at us, with one fist before him and one elbow behind.</summary>
-sealed class DashingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
+/// <summary>Dashes at us, with one fist before him and one elbow behind. Bare elbows would be stumps so near to us.</summary>
+sealed class DashingStatue(HeroLook look, Costume wear)
+    : EverydayStatue(look, wear with { Jacket = wear.Jacket! with { Sleeves = SleeveKind.Long } })
 {
     protected override Place Hips { get; } = Place.World.Turned(-22, 26, 14);
     protected override Place Chest => Place.World.Turned(18, 44, -18) with { Origin = Hips.At(0, 28, 9) };

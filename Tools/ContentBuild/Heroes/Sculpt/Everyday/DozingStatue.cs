@@ -3,8 +3,9 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Has fallen asleep on his keyboard, one key before the end of the tune.</summary>
-sealed class DozingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
+/// <summary>Has fallen asleep on his keyboard, one key before the end of the tune. Cream sleeves would be grey in his shade.</summary>
+sealed class DozingStatue(HeroLook look, Costume wear) : EverydayStatue(look,
+    wear with { Top = wear.Top with { Color = Tone.Hex("8CA0F4"), Accent = Tone.Hex("FFF6E0") } })
 {
     const float Key = 4.2f;
 

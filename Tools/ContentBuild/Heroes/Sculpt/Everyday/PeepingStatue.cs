@@ -11,12 +11,12 @@ sealed class PeepingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        foreach (var (side, aside) in new[] { (-1, -6f), (1, 6) })
+        foreach (var (side, aside, high, up) in new[] { (-1, -7f, -19f, .5f), (1, 6, -28, .1f) })
         {
-            var hand = body.Arm(side, Eyes + new Vector3(aside, -27, 9), new(side, -1, -.2f), new(side * .1f, .3f, .95f), new(-side, .1f, .1f));
+            var hand = body.Arm(side, Eyes + new Vector3(aside, high, 9), new(side, -1, -.2f), new(side * .1f, .3f + up, .95f), new(-side, .1f, .1f));
             hand.IsBehindEdge = true;
             clay.IsBefore = true;
-            hand.Pose(8, (56, 52, 14), (58, 52, 14), (60, 52, 16), (64, 50, 18));
+            hand.Pose(5, (56, 74, 40), (60, 76, 42), (64, 78, 44), (70, 80, 46));
             clay.IsBefore = false;
         }
         body.Stand();

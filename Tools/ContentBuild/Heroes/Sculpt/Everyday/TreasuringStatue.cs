@@ -14,7 +14,7 @@ sealed class TreasuringStatue(HeroLook look, Costume wear) : TableStatue(look, w
     protected override void Sit(Sculpture clay, DressedBody body, Place table)
     {
         const float half = 11, high = 7.4f;
-        var letter = body.Chest.To(1, 13, 14).Turned(0, -4, -12);
+        var letter = body.Chest.To(1, 12, 18.5f).Turned(0, -4, -12);
         clay.Plate(Look, _fold, letter, [(-half, -high), (half, -high), (half, high), (-half, high)], .5f, .2f);
         body.Arm(-1, letter.At(-9, -11, 5), View.Way(-.7f, -1, -.1f), letter.Way(1, .45f, 0), letter.Front).Relax(8, 3);
         body.Arm(1, letter.At(9, -11.5f, 2.6f), View.Way(.7f, -1, -.1f), letter.Way(-1, .35f, 0), letter.Front).Relax(8, 3);

@@ -30,7 +30,6 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         _light = Stuff.Of("FFFFFF") with { Kind = "robe" },
         _shade = Stuff.Of("B284E4") with { Kind = "robe" }, _valley = Stuff.Of("40309C") with { Kind = "skirt" },
         _spark = Stuff.Of("FFD45E", glow: .2f) with { Kind = "skirt" }, _foam = Stuff.Of("FFC8E8") with { Kind = "skirt" },
-        _bloom = Stuff.Of("F07CB4") with { Kind = "robe" },
         _dip = Stuff.Of("D0A0F4") with { Kind = "robe" }, _gilt = Stuff.Of("FFC84A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal),
         _silver = Stuff.Of("D8DCF4", Finish.Metal), _star = Stuff.Of("FFE27A", Finish.Crystal, .4f), _amber = Stuff.Of("FFB43A", Finish.Crystal);
 
@@ -161,18 +160,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         // the one behind lies in the shade of the other, and ends higher
         Leg(clay, -1, near, .74f, _skirt);
         Leg(clay, 1, far, hasStar ? .7f : .64f, hasStar ? _dusky : _behind);
-        if (hasStar) Panel(clay, Limb(-1, near, .74f));
     }
-
-    /// <summary>The front of her robe lies over the thigh, and its hem falls aslant before the knee.</summary>
-    void Panel(Sculpture clay, Ring[] limb) => clay.Sheet(at => at.X > .93f || at.Z < .8f ? _gilt : at.X is > .87f and < .9f ? _lining
-        : MoonCloth.IsBlossom(new(at.Y * 33, at.X * 24)) ? _bloom : Stuff.Of(_robe, .25f + .5f * at.X + .2f * MathF.Sin(at.Y * 13 + at.X * 4)), (u, v) =>
-    {
-        var along = .03f + u * (.31f + .1f * v);
-        var front = Vector3.Lerp(Vector3.UnitY, _hips.Front, Vectors.Step(.35f, .7f, along));
-        return Sculpture.On(Sculpture.Between(limb, along), Sculpture.Section(limb, along, front), .34f - .5f * v,
-            1.1f + .5f * u * MathF.Sin(v * 13 + u * 4));
-    }, .5f, _inside, 60, 60);
 
     /// <param name="hem">where it ends on the shin, from 0 to 1</param>
     void Leg(Sculpture clay, int side, (Vector3 Knee, Place Ankle) leg, float hem, Stuff[] cloth)

@@ -31,18 +31,6 @@ static class MoonCloth
     public static bool IsWave(float along, float around) => along > .74f
         && StatueWear.IsWave(new(around * Round, along * Long), 4, .12f * Vectors.Step(.71f, .88f, along));
 
-    /// <summary>Blossoms with five petals are painted on the front of her robe, in rows that lie between each other.</summary>
-    /// <param name="at">in centimetres</param>
-    public static bool IsBlossom(Vector2 at)
-    {
-        const float apart = 8.6f;
-        var row = MathF.Round(at.Y / apart);
-        var x = at.X / apart + row % 2 * .5f;
-        var off = new Vector2(x - MathF.Round(x), at.Y / apart - row) * apart;
-        var petal = MathF.Abs(MathF.Cos(2.5f * MathF.Atan2(off.Y, off.X) + row));
-        return off.Length() is > .45f and var far && far < 1.5f + 1.5f * petal;
-    }
-
     /// <summary>Stars with four points are woven into her sash, in rows that lie between each other.</summary>
     /// <param name="x">in stars, as y is</param>
     public static bool IsBrocade(float x, float y)

@@ -72,7 +72,7 @@ sealed class RocketStatue : Statue
         var near = body.Hold(_side, bar.At(_side * 17, -.3f, -2.2f), bar.Right * -_side, 2, _ride.Way(_side, .1f, -.2f), Sleeve, _glove, 1.15f,
             folds: 0, shown: 200);
         var far = body.Arm(-_side, Eyes + new Vector3(_side * -30, 4, 20), new(-_side, -.8f, 0), Sleeve, .86f);
-        new StatueHand(clay, _glove, Place.Along(far.Wrist, far.Wrist - far.Elbow + new Vector3(0, 0, 30), new(_side * -.38f, .2f, -1)), -_side, 1.04f)
+        new StatueHand(clay, _glove, Place.Along(far.Wrist, far.Wrist - far.Elbow + new Vector3(0, 0, 30), new(_side * -.38f, .2f, -1)), -_side, .94f)
             .Fist();
         foreach (var (side, arm) in new[] { (_side, near), (-_side, far) })
         {
@@ -84,7 +84,7 @@ sealed class RocketStatue : Statue
             // gloves for hot things have broad cuffs
             var fore = arm.Elbow - arm.Wrist;
             clay.Sleeve(Place.Along(arm.Wrist - fore * .05f, fore, Vector3.UnitZ), at => at.X > .84f ? _gold : _glove, 8,
-                u => 3.4f + 1.2f * u + .9f * u * u * u, 3, .2f, 0, _dark);
+                u => (side == _side ? 1 : .84f) * (3.4f + 1.2f * u + .9f * u * u * u), 3, .2f, 0, _dark);
         }
 
         foreach (var side in new[] { -1, 1 }) Leg(clay, body, side);

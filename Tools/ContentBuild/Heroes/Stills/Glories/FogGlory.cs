@@ -101,10 +101,10 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
             c.Glow(_lamp.X, _lamp.Y, 250, Tone.Hex("FFB84A").Fade(.5f));
             c.Glow(_lamp.X, _lamp.Y, 130, Tone.Hex("FFC86A").Fade(.3f));
         });
-        // he looks at us, and the lantern's light lies at the foot of his eyes
-        foreach (var (x, y) in new[] { (-37f, 46f), (61, 28) })
+        // he watches the moths, and the lantern's light lies at the foot of his eyes
+        foreach (var (x, y, size) in new[] { (-5f, 36f, 1f), (73, 29, .75f) })
             c.Move(Face.X + x, Face.Y + y, () =>
-                c.Layer(SKBlendMode.SrcOver, () => c.Stroke($"-12,4 -5,10 4,11 13,3", 6, Tone.Hex("FFD070").Fade(.9f), .5f, 0), 1));
+                c.Layer(SKBlendMode.SrcOver, () => c.Stroke($"-12,4 -5,10 4,11 13,3", 6, Tone.Hex("FFD070").Fade(.9f), .5f, 0), 1), size);
         // moths have come to the light
         foreach (var (x, y, size, turn) in new[] { (640f, 262f, .66f, -34f), (628, 536, .5f, 62), (896, 244, .86f, 24) })
             c.Move(x, y, () => Moth(c), size, turn);
