@@ -23,7 +23,7 @@ public sealed class LookSheetTests
     [InlineData("cutins", "\tfierce\t", "\tfiery\t", "no face 'fiery' in faces.tsv")]
     [InlineData("cards", "\tglory.1\t", "\tstand\t", "the pose 'stand' has no hand for the prop or weapon")]
     [InlineData("cards", "\tawait\t", "\tglory.1\t", "the pose 'glory.1' needs a prop")]
-    [InlineData("cards", "\tevening\t103\t", "\tevening\t105\t", "hero 2 has no costume 105")]
+    [InlineData("cards", "\tevening\t103\t", "\tevening\t999\t", "hero 2 has no costume 999")]
     public void A_mistake_is_told_with_file_and_line(string sheet, string right, string wrong, string message)
     {
         using var folder = new TemporaryFolder();
