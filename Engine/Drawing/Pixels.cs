@@ -196,7 +196,8 @@ public static class Pixels
         {
             if (copy.Stay != Stay.Ahead || copy.Bytes < WorthPacking || Math.Max(copy.FirstFrame, copy.LastFrame) >= _lastDrawn - LongFrames) continue;
             Release(picture);
-            Copies.Add(picture, new(picture, Stay.Waiting));
+            // The table still lists those that the collector has handed to their finalizers.
+            if (copy.Picture is { Handle: not 0 } packed) Copies.Add(packed, new(packed, Stay.Waiting));
         }
     }
 
@@ -227,15 +228,19 @@ public static class Pixels
         /// <summary>Whoever needs them first unpacks them, and others wait for it.</summary>
         readonly Lazy<SKImage?> _pixels;
         readonly SKImageInfo _info;
+        readonly WeakReference<SKImage> _picture;
 
         /// <summary>Taken while the picture is there, as that may be gone by the time that a thread is free. Whoever unpacks it closes it.</summary>
         SKData? _file;
 
         public Copy(SKImage packed, Stay stay)
         {
-            (_info, _file, Stay) = (packed.Info, packed.EncodedData, stay);
+            (_picture, _info, _file, Stay) = (new(packed), packed.Info, packed.EncodedData, stay);
             _pixels = new(Decode);
         }
+
+        /// <summary>None once nobody points at it.</summary>
+        public SKImage? Picture => _picture.TryGetTarget(out var picture) ? picture : null;
 
         public long Bytes => _info.BytesSize64;
         public Stay Stay { get; set; }

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Pelso.Engine.Drawing;
 
 namespace Pelso.Engine.Tests.Drawing;
@@ -97,6 +98,32 @@ public sealed class PixelsTests
             Clock.Advance(1);
             Pixels.Step();
         }
+    }
+
+    [Fact]
+    public void APictureThatTheCollectorHasJustTakenMakesRoomLikeAnyOther()
+    {
+        Pixels.ReleaseAll();
+        using var bitmap = new SKBitmap(1024, 1024);
+        var file = bitmap.Encode(SKEncodedImageFormat.Jpeg, 50).ToArray();
+        using var seen = SKImage.FromEncodedData(file);
+        Forget();
+        for (var frame = 0; frame < 700; frame++) Clock.Advance(1);
+        Pixels.Of(seen);
+
+        GC.Collect();
+        GC.WaitForPendingFinalizers();
+        for (var frame = 0; frame < 10; frame++)
+        {
+            Clock.Advance(1);
+            Pixels.Step();
+        }
+
+        Assert.False(Pixels.IsPacked(seen));
+        Pixels.Release(seen);
+
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        void Forget() => Pixels.Unpack(SKImage.FromEncodedData(file));
     }
 
     [Fact]
