@@ -78,13 +78,13 @@ public static class Pixels
     /// <summary>The same for the atlas of a figure that is seen so small that it is drawn from a copy of half the size.</summary>
     public static void PrepareHalf(SKImage atlas)
     {
-        if (!AreUnpackedAhead) return;
-        Unpacked(atlas).Forget("unpacking");
-        SendHalf(atlas).Forget("halving");
+        if (AreUnpackedAhead) SendHalf(atlas).Forget("halving");
 
         static async Task SendHalf(SKImage atlas)
         {
-            var half = await Work.Run(() => ReducedPicture.Halve(atlas, true));
+            if (await Unpacked(atlas) is not { Handle: not 0 } pixels) return;
+            using var held = Hold(pixels);
+            var half = await Work.Run(() => ReducedPicture.Halve(atlas, held, true));
             Spare(atlas);
             await SentPictures.Send(half);
         }
@@ -96,6 +96,14 @@ public static class Pixels
         var copy = Find(picture);
         copy.LastFrame = Clock.Frame + SoonFrames;
         return copy.UnpackBeside();
+    }
+
+    /// <summary>The same pixels for another thread: whoever releases them meanwhile leaves them to it.</summary>
+    internal static SKImage Hold(SKImage pixels)
+    {
+        var hold = pixels.ToShader();
+        using var memory = pixels.PeekPixels();
+        return SKImage.FromPixels(memory, (_, _) => hold.Dispose());
     }
 
     /// <summary>Begins on another thread with what this frame will show.</summary>

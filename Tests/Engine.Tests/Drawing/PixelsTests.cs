@@ -36,6 +36,20 @@ public sealed class PixelsTests
     }
 
     [Fact]
+    public void PixelsThatAnotherThreadStillReadsOutliveTheirRelease()
+    {
+        using var bitmap = new SKBitmap(4, 4);
+        bitmap.Erase(SKColors.Teal);
+        using var picture = Pixels.Unpack(SKImage.FromEncodedData(bitmap.Encode(SKEncodedImageFormat.Png, 100)));
+        using var held = Pixels.Hold(Pixels.Of(picture));
+
+        Pixels.Release(picture);
+
+        using var read = SKBitmap.FromImage(held);
+        Assert.Equal(SKColors.Teal, read.GetPixel(2, 2));
+    }
+
+    [Fact]
     public void MorePicturesThanThereIsRoomForAreUnpackedOnlyWhileTheyAreShown()
     {
         Pixels.ReleaseAll();
