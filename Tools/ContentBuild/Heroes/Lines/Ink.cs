@@ -109,10 +109,6 @@ static class Ink
         c.Layer(SKBlendMode.Multiply, () => c.Fill(moved, shade), blur);
     }
 
-    /// <summary>A soft oval shadow through which one sees the colours that are there.</summary>
-    public static void Darken(this SKCanvas c, float x, float y, float rx, float ry, SKColor shade, float core) =>
-        c.Spot(x, y, rx, ry, shade, core, SKBlendMode.Multiply);
-
     /// <summary>Paints only what lies below a height.</summary>
     public static void Below(this SKCanvas c, float y, Action paint) => c.Cut(y, SKClipOperation.Intersect, paint);
 
@@ -154,7 +150,7 @@ static class Ink
         c.DrawPath(path, soft);
     }
 
-    /// <summary>A soft oval spot, for blush and glow.</summary>
+    /// <summary>A soft oval spot, for blush, glow and shadow.</summary>
     public static void Spot(this SKCanvas c, float x, float y, float rx, float ry, SKColor color, float core = .15f, SKBlendMode mode = SKBlendMode.SrcOver)
     {
         using var shader = SKShader.CreateRadialGradient(default, 1, [color, color, color.WithAlpha(0)], [0, core, 1], SKShaderTileMode.Clamp);
