@@ -5,9 +5,10 @@ namespace Pelso.ContentBuild.Heroes;
 static class MobilePhone
 {
     static readonly Stuff _dark = Stuff.Of("3A3468", Finish.Leather), _silver = Stuff.Of("E4E2F6", Finish.Metal), _case = Stuff.Of("7A5CFF", Finish.Leather),
-        _screen = new(Tone.Hex("FFF0FA"), Finish.Crystal, .8f), _light = new(Tone.Hex("FF5C93"), Finish.Crystal, .8f);
+        _screen = new(Tone.Hex("FFF0FA"), Finish.Crystal, .8f), _light = new(Tone.Hex("FF3C80"), Finish.Crystal, .3f);
 
-    static readonly (float, float)[] _edge = [(-5, -10), (-4, -11), (4, -11), (5, -10), (5, 10), (4, 11), (-4, 11), (-5, 10)];
+    static readonly (float, float)[] _edge = [(-5, -9.6f), (-4.7f, -10.5f), (-3.6f, -11), (3.6f, -11), (4.7f, -10.5f), (5, -9.6f), (5, 9.6f), (4.7f, 10.5f),
+        (3.6f, 11), (-3.6f, 11), (-4.7f, 10.5f), (-5, 9.6f)];
 
     /// <summary>There is a heart on its screen, and on its back.</summary>
     public static void Phone(this Sculpture clay, Place place)
