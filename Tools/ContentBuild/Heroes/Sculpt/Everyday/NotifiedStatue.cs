@@ -7,6 +7,8 @@ sealed class NotifiedStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
 {
     static readonly Place _view = Place.World.Turned(0, 0, -56);
 
+    static readonly Inscription _again = Inscription.Across(10.6f, 5, 3.4f, "来たよ");
+
     protected override Place Hips { get; } = _view.Turned(14, 0, 8);
     protected override Place Chest => _view.Turned(-8, 4, -4) with { Origin = Hips.At(0, 30, 1) };
     public override Vector3 Eyes => Chest.At(0, 38, 9);
@@ -17,7 +19,7 @@ sealed class NotifiedStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         var phone = (_view with { Origin = Eyes + _view.Way(27, -7, 14) }).Turned(-28, 8, -12);
-        clay.Phone(phone);
+        clay.Phone(phone, _again);
         body.Arm(1, phone.At(4.8f, -15.3f, -2.7f), _view.Way(1, -.6f, -.2f), phone.Way(-.02f, 1, 0), -phone.Front).Carry(1.6f);
         body.Arm(-1, body.Shoulder(-1) + _view.Way(-6, -52, 5), _view.Way(-1, 0, -.3f), _view.Way(.1f, -1, 0), _view.Way(-1, 0, .3f)).Relax(20, 3);
         foreach (var side in new[] { -1, 1 }) body.Leg(side, Hips.At(side * 9, -86, 0), Hips.Front, Hips.Front);
