@@ -10,7 +10,6 @@ static class TablePieces
         ["table"] = Table, ["sunlight"] = Sunlight, ["steam"] = Steam, ["letters"] = OldPost.Draw, ["lunch"] = ServedLunch.Draw, ["buttons"] = ButtonBox.Draw,
         ["deskLamp"] = DeskLamp.Draw, ["lantern"] = PaperLantern.Draw, ["stall"] = LunchStall.Draw, ["fish"] = Fish, ["nightLight"] = NightLight,
         ["steamers"] = BambooSteamers.Draw, ["telephone"] = DialTelephone.Draw, ["spring"] = LostSpring.Draw, ["letterRack"] = LetterRack.Draw,
-        ["fortuneBox"] = FortuneBox.Draw,
     };
 
     /// <summary>Its far edge lies on 0; it fills the picture from there.</summary>
