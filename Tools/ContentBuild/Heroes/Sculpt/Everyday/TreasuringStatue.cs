@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Presses a letter to his heart with both hands. Bare forearms would look like sticks.</summary>
+/// <summary>Presses a letter to his heart with both hands. Bare forearms would cross before him like sticks.</summary>
 sealed class TreasuringStatue(HeroLook look, Costume wear) : TableStatue(look, wear with { Top = wear.Top with { Sleeves = SleeveKind.Long } }, 10)
 {
     static readonly Stuff _paper = Stuff.Of("FFFCF6") with { Kind = "letter" }, _fold = Stuff.Of("C8BCE0") with { Kind = "letter" },
@@ -16,8 +16,8 @@ sealed class TreasuringStatue(HeroLook look, Costume wear) : TableStatue(look, w
         const float half = 11, high = 7.4f;
         var letter = body.Chest.To(1, 12, 18.5f).Turned(0, -4, -12);
         clay.Plate(Look, _fold, letter, [(-half, -high), (half, -high), (half, high), (-half, high)], .5f, .2f);
-        body.Arm(-1, letter.At(-17, -12, 4), View.Way(-.7f, -1, -.1f), letter.Way(1, .55f, 0), letter.Front).Relax(10, 3);
-        body.Arm(1, letter.At(17, -9, 3), View.Way(.7f, -1, -.1f), letter.Way(-1, .1f, 0), letter.Way(0, .5f, 1)).Relax(10, 2);
+        body.Arm(-1, letter.At(-9, -11, 5), View.Way(-.7f, -1, -.1f), letter.Way(1, .45f, 0), letter.Front).Relax(8, 3);
+        body.Arm(1, letter.At(9, -11.5f, 2.6f), View.Way(.7f, -1, -.1f), letter.Way(-1, .35f, 0), letter.Front).Relax(8, 3);
 
         static Stuff Look(Vector3 at) => Seal(at.X, at.Y + .9f)
             ?? (IsFold(at.X / half, at.Y / high) ? _fold : Border(half - MathF.Abs(at.X), high - MathF.Abs(at.Y), at.X - at.Y));
