@@ -13,7 +13,8 @@ static class Umbrellas
         clay.Tube(_steel, hold.Front, [new(hold.At(0, 5, 0), 1), new(hold.At(0, length, 0), 1)], null, 0, 40, 24);
         clay.Tube(_hub, hold.Front, [new(hold.At(0, length - 4, 0), 1.4f), new(hold.At(0, length - 1, 0), 2), new(hold.At(0, length + 1.6f, 0), 2.6f)], null,
             0, 12, 24);
-        Crook(clay, hold);
+        clay.Tube(_handle, hold.Front, [new(hold.At(0, 8, 0), 1.2f), new(hold.At(0, -6, 0), 1.3f), new(hold.At(0, -8, 0), 1.8f),
+            new(hold.At(0, -10, 0), 1.9f), new(hold.At(0, -11.4f, 0), 1)], null, 0, 40, 24);
     }
 
     /// <summary>One that is wound up.</summary>
