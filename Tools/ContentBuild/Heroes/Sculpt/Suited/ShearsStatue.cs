@@ -23,14 +23,13 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
             // before her hair they have to be lighter than that
             ? Stuff.Run("3A7CF0", "F4FEFF", Finish.Crystal, kind: "ice") : Stuff.Run("245EF0", "9CE2FF", Finish.Crystal);
 
-    readonly Stuff _skin = Stuff.Of("FFE6EC", Finish.Skin), _blouse = Stuff.Of(pose == ShearsPose.Swim ? "A8A2F4" : "E6EEFF"),
-        _fold = Stuff.Of(pose == ShearsPose.Swim ? "6E66CC" : "A8B8EC"), _lace = new(suit.Panel),
+    readonly Stuff _skin = Stuff.Of("FFE6EC", Finish.Skin), _blouse = Stuff.Of("E6EEFF"), _fold = Stuff.Of("A8B8EC"), _lace = new(suit.Panel),
         _bodice = Stuff.Of("2F6EE6"), _seam = Stuff.Of("1E48B0"), _hem = Stuff.Of("F4FBFF", Finish.Cloth, .85f), _blue = new(suit.Colour),
         _woven = Stuff.Of("E4FAFF", glow: .7f) with { Kind = "gown" },
         _inside = Stuff.Of("6AA8F8", glow: .6f), _tights = Stuff.Of("D8DCFA"), _gold = Stuff.Of("FFCB52", Finish.Metal),
         _silver = Stuff.Of("E4EAFA", Finish.Metal), _grip = Stuff.Of("2A3476", Finish.Leather), _gem = Stuff.Of("2A78F0", Finish.Crystal),
         _edge = Stuff.Of("E0FAFF", Finish.Crystal, .3f), _deep = Stuff.Of("1E48C0", Finish.Crystal) with { Kind = "ice" },
-        _back = Stuff.Of("7C9CF0", Finish.Metal), _pearl = Stuff.Of("FFF4F0", Finish.Enamel, .25f);
+        _back = Stuff.Of("7C9CF0", Finish.Metal);
 
     public override void Build(Sculpture clay)
     {
@@ -46,11 +45,7 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         }, true);
         clay.Laces(body, _gold, .33f, .58f, .25f);
 
-        if (Swims)
-        {
-            Necklace(clay, body);
-            Open(clay, body);
-        }
+        if (Swims) Open(clay, body);
         else Raise(clay, body);
 
         foreach (var side in new[] { -1, 1 })
@@ -215,32 +210,7 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
             u => 5.3f - .5f * u, 2, .1f);
         clay.Sleeve(Place.Along(elbow + fore * 11.5f, fore, Vector3.UnitZ), at => at.X > .72f ? _hem : at.X is < .1f or > .62f ? _gold : _blue,
             11.5f, u => 4.4f - 1.9f * u + .5f * Vectors.Step(.75f, 1, u), 8, .2f);
-        Pearls(clay, Place.Along(shoulder + upper * 24.4f, upper, Vector3.UnitZ), 5.2f, 22);
-        Pearls(clay, Place.Along(elbow + fore * 11.2f, fore, Vector3.UnitZ), 4.9f, 20);
     }
-
-    /// <summary>They lie round an arm, side by side.</summary>
-    void Pearls(Sculpture clay, Place around, float wide, int count)
-    {
-        for (var i = 0; i < count; i++)
-        {
-            var (sin, cos) = MathF.SinCos(i * MathF.Tau / count);
-            Pearl(clay, around.At(cos * wide, 0, sin * wide), .86f);
-        }
-    }
-
-    /// <summary>Two strings hang over her blouse, the lower with a larger pearl in its middle.</summary>
-    void Necklace(Sculpture clay, StatueBody body)
-    {
-        foreach (var (high, sag, count) in new[] { (.815f, .05f, 19), (.81f, .125f, 25) })
-            for (var i = 0; i < count; i++)
-            {
-                var aside = i * 2f / (count - 1) - 1;
-                Pearl(clay, body.On(high - sag * (1 - aside * aside), .25f + .17f * aside, 1.2f), sag > .1f && i == count / 2 ? 1.7f : .9f);
-            }
-    }
-
-    void Pearl(Sculpture clay, Vector3 at, float size) => clay.Ball(_pearl, Place.World with { Origin = at }, size, size, size);
 
     /// <summary>A blade of ice has a ridge, on one side of which it is as deep as the sea.</summary>
     Stuff Ground(float aside, float up)
