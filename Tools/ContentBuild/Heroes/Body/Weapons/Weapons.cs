@@ -139,11 +139,14 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         }
         for (var inch = 1; inch < 5; inch++)
         {
-            using var enamel = Geo.Disc(-3, 73 + inch * 50, 13);
-            c.Part(enamel, Pale, 2.2f, 0);
-            c.Text($"{inch}", -3, 73 + inch * 50, new TextStyle(Weight.Black, 21), Stone.Line, Align.Center);
+            foreach (var (x, y) in new[] { (-2, 0), (2, 0), (0, -2), (0, 2), (-1.5f, -1.5f), (1.5f, -1.5f), (-1.5f, 1.5f), (2.4f, 2.4f) })
+                Number(inch, x, y, Stone.Line);
+            Number(inch, 0, 0, Tone.White);
         }
         Forge(c, $"-34,44! 0,38! 34,44! 26,60! -26,60!");
+
+        void Number(int inch, float x, float y, SKColor tone) =>
+            c.Text($"{inch}", x - 5, y + 73 + inch * 50, new TextStyle(Weight.Black, 23), tone, Align.Center);
     }
 
     void Crescent(SKCanvas c)
