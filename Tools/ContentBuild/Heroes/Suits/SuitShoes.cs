@@ -62,26 +62,13 @@ sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
             using var shade = Curve.Closed(last.Shaded);
             c.Shade(shade, _boots);
             c.Bounce(upper, _boots, 3);
-            if (Suit.Legs != SuitLegs.Slippers) Polish(c, last);
+            if (Suit.Legs != SuitLegs.Slippers) last.Polish(c, _boots);
             Cap(c, last);
             if (Suit.Legs == SuitLegs.Ankle && !_growsOut) Sock(c);
         });
         if (_growsOut) GrowOut(c);
         c.Restore();
         Front(c, last, instep);
-    }
-
-    /// <summary>One soft light runs down the instep and gathers on the toes; the leather breaks where they bend.</summary>
-    void Polish(SKCanvas c, ShoeLast last)
-    {
-        var way = Curve.Points(last.Instep);
-        var toes = way[^1];
-        using (var broad = new Ribbon([way[0] + new SKPoint(2, -34), .. way, toes + last.Across.Times(9) + new SKPoint(0, 6)], t => 7 + 4 * t).Outline)
-            c.Soft(broad, _boots.Lit(20).Thin(.8f), 5);
-        c.Spot(toes.X + 3, toes.Y + 5, 14, 7.5f, ShoeLast.Sky(_boots), .25f);
-        var (bend, half) = (Curve.Mix(way[1], toes, .35f), last.Across.Times(17));
-        foreach (var (down, tone) in new[] { (2.4f, _boots.Lit(16)), (0, _boots.Line.Thin(.65f)) })
-            c.Stroke($"{bend.X - half.X},{bend.Y - half.Y + down} {bend.X},{bend.Y + 3 + down} {bend.X + half.X},{bend.Y + half.Y + down}", 2.6f, tone, .5f);
     }
 
     /// <summary>Between a low shoe and the trousers.</summary>
