@@ -236,6 +236,7 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
             c.Inside(half, () =>
             {
                 Buttoned(c, tone);
+                if (tone == Boots) Tan(c, side);
                 // a seam gives the chest its form, and a small pocket lies beside it
                 c.Stroke($"{side * s * .62f},216 {side * s * .54f},288 {side * w * .5f},350 {side * w * .54f},430", 2.6f, tone.Line.Thin(.7f), .6f, .4f);
                 using var lip = Curve.Closed($"{side * w * .5f},346! {side * w * .94f},334! {side * w * .95f},346! {side * w * .51f},359!");
@@ -245,6 +246,18 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
             });
         }
         foreach (var y in new[] { 336, 362, 388 }) Stud(c, 4, y, 5.4f);
+    }
+
+    /// <summary>Hide has a broad soft light where the chest is round, and is sewn with pale thread.</summary>
+    void Tan(SKCanvas c, int side)
+    {
+        var (s, w) = (Frame.Chest, Frame.Waist);
+        c.Spot(side * s * .5f - 6, 236, s * .4f, 40, Boots.Lit(24).Thin(.85f), .1f);
+        c.Spot(side * s * .5f - 10, 226, s * .2f, 13, ShoeLast.Sky(Boots).Thin(.7f), .15f);
+        c.Spot(side * w * .6f - 6, 384, w * .28f, 24, Boots.Lit(18).Thin(.8f), .1f);
+        var n = Frame.Neck;
+        using var seam = Curve.Open($"{side * (n * 1.3f + 11)},190 {side * (w * .3f + 11)},262 {side * 9},322 {side * 9},376");
+        c.Sew(seam, Boots.Light.Mix(Tone.White, .35f), 2, 6, 4);
     }
 
     /// <summary>The chest meets the light. Below it the cloth falls back, and the buttons pull it in from the armpit and the waist.</summary>
