@@ -178,14 +178,37 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         if (wear.Bottom == BottomKind.Cargo) ThighPocket(c, leg, side);
         motif.DrawOver(c);
         if (wear.Motif == Motif.Turnups) return;
+        if (wear.Bottom == BottomKind.Joggers)
+        {
+            Ribbing(c, leg);
+            return;
+        }
         var (from, tone) = wear.Bottom switch
         {
             BottomKind.Overall => (.925f, Shades.Of(wear.BottomColor.Mix(Tone.White, .45f))),
-            BottomKind.Joggers => (.9f, _cloth),
             _ => (.98f, _cloth),
         };
         using var cuff = LegTrims.Tube(leg, from, 1, _ => 1.04f);
         c.Part(cuff, tone, 1.8f, .4f);
+    }
+
+    /// <summary>A knitted cuff gathers the leg above the shoe.</summary>
+    void Ribbing(SKCanvas c, Ribbon leg)
+    {
+        const float from = .84f, to = .95f;
+        var wool = Shades.Of(wear.Patch);
+        using var cuff = LegTrims.Tube(leg, from, to, t => 1.14f + .16f * t);
+        c.Part(cuff, wool, 2, .4f);
+        c.Inside(cuff, () =>
+        {
+            for (var u = -1.2f; u < 1.3f; u += .26f)
+            {
+                using var rib = leg.Slice(from, 1, _ => u, _ => u + .09f);
+                c.Fill(rib, wool.Line.Thin(.5f));
+            }
+            using var ring = LegTrims.Tube(leg, from + .035f, from + .055f, _ => 1.4f);
+            c.Fill(ring, look.Accent);
+        });
     }
 
     /// <summary>The shadow of skirt or shorts on all that comes out below them.</summary>
