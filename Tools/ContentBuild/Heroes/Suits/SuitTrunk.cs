@@ -237,6 +237,7 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
             {
                 Buttoned(c, tone);
                 if (tone == Boots) Tan(c, side);
+                else Brocade(c, tone, side);
                 // a seam gives the chest its form, and a small pocket lies beside it
                 c.Stroke($"{side * s * .62f},216 {side * s * .54f},288 {side * w * .5f},350 {side * w * .54f},430", 2.6f, tone.Line.Thin(.7f), .6f, .4f);
                 using var lip = Curve.Closed($"{side * w * .5f},346! {side * w * .94f},334! {side * w * .95f},346! {side * w * .51f},359!");
@@ -246,6 +247,21 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
             });
         }
         foreach (var y in new[] { 336, 362, 388 }) Stud(c, 4, y, 5.4f);
+    }
+
+    /// <summary>Silk with small leaves woven into it, which catch the light in every second row.</summary>
+    void Brocade(SKCanvas c, Shades tone, int side)
+    {
+        const float pitch = 17;
+        for (var row = 0; row < 18; row++)
+            for (var column = 0; column < 7; column++)
+            {
+                // closer together where the chest turns away
+                var across = (column + row % 2 * .5f) * pitch;
+                var x = Frame.Chest * MathF.Sin(MathF.Min(1.5f, across / Frame.Chest));
+                using var leaf = Geo.Star(side * x, 140 + row * pitch * .95f, 6.4f, 4, .3f);
+                c.Fill(leaf, (row % 2 == 0 ? tone.Lit(22) : tone.Shade).Thin(.75f));
+            }
     }
 
     /// <summary>Hide has a broad soft light where the chest is round, and is sewn with pale thread.</summary>
