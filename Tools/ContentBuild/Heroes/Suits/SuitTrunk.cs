@@ -204,6 +204,7 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
         using var bodice = Curve.Both($"0,250! {s * .34f},222 {s * .8f},232 {s + 120},262! {s + 120},560! 0,560!");
         // a skirt as red as the bodice would make one dress of both
         Sew(c, bodice, Shades.Of(Suit.Below == SuitBelow.Curtain ? Colour.Base.Mix(Cloth.Base, .74f) : Colour.Base.Mix(Colour.Shade, .6f)), Metal.Base, 3.4f);
+        if (Suit.Below == SuitBelow.Curtain) c.Inside(bodice, () => Prints.AllOver(c, PrintKind.Blossoms, Metal.Base.Mix(Colour.Base, .35f), s));
         using var middle = Curve.Both($"0,262! {w * .34f},252! {w * .22f},400! 0,440!");
         Sew(c, middle, Cloth, Glow, 2.2f);
         for (var i = 0; i < 4; i++)
