@@ -108,6 +108,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
                 using (var inner = trouser.Slice(.02f, end, t => side * MathF.Max(.2f + .3f * MathF.Sin(t / end * MathF.PI), 1.1f - t * 6), _ => side * 1.1f))
                     c.Shade(inner, Trouser);
                 new TrouserFolds(trouser, side, Frame.Stance.On(side)).Draw(c, Trouser, end);
+                if (Suit.Below == SuitBelow.Baggy) Satin(c, trouser, end);
             });
             if (Suit.Below is SuitBelow.Sailcloth or SuitBelow.Swallowtails or SuitBelow.RidingCoat)
             {
@@ -122,6 +123,19 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         }
         else if (Hose == Cloth && Overhang == 0 && side > 0) Gleam(c, leg, Bared(side) + .07f, .47f);
         Shaft(c, legs.Close(side, Suit.Legs == SuitLegs.Laced ? 9 : 6), side);
+    }
+
+    /// <summary>Where satin swells over the thigh, light lies on it in two long bands.</summary>
+    void Satin(SKCanvas c, Ribbon trouser, float end)
+    {
+        const float from = .1f;
+        foreach (var (at, half, tone) in new[] { (.42f, .2f, Trouser.Lit(13).Thin(.8f)), (.46f, .07f, Trouser.Light.Mix(Tone.White, .5f).Thin(.8f)),
+            (.1f, .05f, Trouser.Lit(16).Thin(.7f)) })
+        {
+            float Wide(float t) => half * MathF.Sin(Math.Clamp((t - from) / (end - .05f - from), 0, 1) * MathF.PI);
+            using var band = trouser.Slice(from, end - .05f, t => at - Wide(t), t => at + Wide(t));
+            c.Soft(band, tone, 1.8f);
+        }
     }
 
     /// <summary>It begins in a point, and a knee that is bent far parts it.</summary>
