@@ -27,14 +27,6 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
         {
             c.Fill(band.Slice(0, 1, _ => band.DarkEdge * .1f, t => band.DarkEdge * (.5f + .5f * MathF.Sin(t * 9))), Colour.Shade.Thin(.8f));
             foreach (var t in new[] { .72f, .79f }) c.Fill(band.Slice(t, t + .035f, _ => -1, _ => 1), Panel.Base);
-            // ribs of wool, each with a light beside it
-            for (var u = -.9f; u < 1; u += .2f)
-            {
-                using var rib = band.Slice(0, 1, _ => u, _ => u + .05f);
-                using var light = band.Slice(0, .97f, _ => u - .07f * band.DarkEdge, _ => u - .02f * band.DarkEdge);
-                c.Fill(rib, Colour.Shade.Mix(Colour.Line, .3f).Thin(.6f));
-                c.Fill(light, Colour.Light.Thin(.45f));
-            }
         }), 1.5f);
     }
 

@@ -44,17 +44,9 @@ sealed class SuitCollars(SuitKit kit) : SuitPiece(kit)
                 break;
             case SuitNeck.Muffler:
                 Sew(c, $"{-N - 34},150 {-N - 40},190 -10,218 {N + 24},200 {N + 40},162 {N + 22},142 0,156", Colour, null, 0,
-                    () =>
-                    {
-                        Fold(c, $"{N + 30},160 0,196 {-N - 36},180", Colour, 12);
-                        Ribs(c, 36);
-                    });
+                    () => Fold(c, $"{N + 30},160 0,196 {-N - 36},180", Colour, 12));
                 Sew(c, $"{-N - 10},112! {-N - 34},134 {-N - 24},166 4,184 {N + 28},162 {N + 31},130 {N + 10},114! 0,142", Colour, Glow, 2.6f,
-                    () =>
-                    {
-                        Fold(c, $"{N + 20},134 0,160 {-N - 26},146", Colour, 10);
-                        Ribs(c, 0);
-                    });
+                    () => Fold(c, $"{N + 20},134 0,160 {-N - 26},146", Colour, 10));
                 break;
             case SuitNeck.Cravat:
                 Pair(c, $"{N - 2},128! {N + 16},118! {N + 40},166 {N + 22},214! {N - 4},176", Colour);
@@ -69,13 +61,6 @@ sealed class SuitCollars(SuitKit kit) : SuitPiece(kit)
                 Pair(c, $"{N - 4},176! {N + 6},132 {N + 22},118! {N + 52},152 {N + 40},214!");
                 break;
         }
-    }
-
-    /// <summary>Of a woollen scarf, round the neck.</summary>
-    void Ribs(SKCanvas c, float low)
-    {
-        for (var y = low - 14; y < low + 22; y += 9)
-            c.Trace($"{N + 36},{120 + y} {N * .4f},{146 + y} {-N * .4f},{150 + y} {-N - 38},{132 + y}", Colour.Shade.Mix(Colour.Line, .3f).Thin(.6f), 2.2f);
     }
 
     /// <summary>A standing collar goes round behind the neck, where one sees its lining.</summary>
