@@ -10,7 +10,7 @@ static class StillThings
         ["Week2"] = [SchoolUmbrella.Draw], ["Departure"] = [TravelTrunk.Draw],
         ["Home"] = [static c => PorchLamp.Draw(c, 236, 180, 1.1f)], ["Twice"] = [DoorPlate.Draw, static c => PorchLamp.Draw(c, 795, 142, 1.32f)],
         ["Week4"] = [SilkBundle.Draw, static c => GuestTea.Draw(c, 716, 664)],
-        ["Week3"] = [RiceCrackers.Draw, static c => GuestTea.Draw(c, 142, 684)],
+        ["Week3"] = [CatCushion.Draw, RiceCrackers.Draw, static c => GuestTea.Draw(c, 142, 684)],
     };
 
     public static void Draw(SKCanvas c, string still)
