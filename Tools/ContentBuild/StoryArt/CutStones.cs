@@ -20,25 +20,6 @@ static class CutStones
         else Brilliant(c, colour, attr switch { Attr.Blue => Drop, Attr.Red => Leaf, _ => static _ => 132 });
     }
 
-    /// <summary>What a stone above 0,0 throws on a table: its shade, and a spark from each facet.</summary>
-    public static void Cast(SKCanvas c, Attr attr)
-    {
-        var colour = attr.Color();
-        c.Layer(SKBlendMode.Multiply, () => c.Spot(0, 0, 128, 32, colour.Mix(Tone.White, .25f).Fade(.8f), .4f));
-        c.Layer(SKBlendMode.Screen, () =>
-        {
-            c.Spot(6, 3, 62, 14, colour.Light().Fade(.8f), .3f);
-            for (var i = 0; i < Mains * 3; i++)
-            {
-                var (sin, cos) = MathF.SinCos(i * 2.4f);
-                var (far, wide) = (.3f + .7f * MathF.Sqrt(i / (Mains * 3f)), 5 + i * 5 % 7);
-                var (x, y) = (cos * far * 122, sin * far * 31);
-                using var spark = Curve.Poly(x - wide, y, x + cos * 4, y - wide * .4f, x + wide, y + sin, x - cos * 5, y + wide * .36f);
-                c.Fill(spark, (i % 3) switch { 0 => Tone.White, 1 => colour.Light(), _ => Tone.HoloCyan });
-            }
-        }, .8f);
-    }
-
     /// <summary>How far the rim is from the middle.</summary>
     /// <param name="angle">0 is the right, and a quarter is below</param>
     static float Drop(float angle)

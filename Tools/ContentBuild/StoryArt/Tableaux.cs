@@ -120,15 +120,14 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         const int edge = 606;
         var (light, face) = (Lamp(Hour.Day, 1050, 440, Tone.HoloCyan, .8f), new SKPoint(640, 288));
         Somebody(scene, light, face, .88f,
-            FormattableString.Invariant($"{Pelka}/1 presents normal Turn=.6 GazeX=.7 GazeY=.4 EyeL={eyes} EyeR={eyes} MouthOpen={mouth}"));
+            FormattableString.Invariant($"{Pelka}/1 offers normal Turn=.6 GazeX=.7 GazeY=.4 EyeL={eyes} EyeR={eyes} MouthOpen={mouth}"));
         Wood(scene, edge, 1120, Tone.HoloCyan);
         scene.Move(262, 706, () => JewelCase.Draw(scene, Attr.Red, Attr.Yellow, Attr.Green));
         scene.Move(600, 676, () => BrassLoupe.Draw(scene));
-        scene.Layer(SKBlendMode.Multiply, () => scene.Stroke($"770,640 860,740 980,770 1080,720", 90, Tone.Hex("7A3E70").Fade(.75f), .6f, .3f), 9);
-        scene.Move(1196, 700, () => CutStones.Cast(scene, Attr.Blue));
-        Somebody(scene, light, face, .88f, $"{Pelka}/1 presents normal Turn=.6 hands right Edge={edge}");
-        scene.Layer(SKBlendMode.Overlay, () => scene.Glow(1150, 580, 190, Tone.HoloCyan.Fade(.3f)));
-        scene.Move(1146, 398, () => CutStones.Draw(scene, Attr.Blue), 1, 8);
+        scene.Layer(SKBlendMode.Multiply, () => scene.Stroke($"770,630 850,700 960,760 1060,740", 90, Tone.Hex("7A3E70").Fade(.75f), .6f, .3f), 9);
+        Somebody(scene, light, face, .88f, $"{Pelka}/1 offers normal Turn=.6 hands right Edge={edge}");
+        scene.Layer(SKBlendMode.Overlay, () => scene.Glow(1130, 540, 190, Tone.HoloCyan.Fade(.25f)));
+        scene.Move(1146, 366, () => CutStones.Draw(scene, Attr.Blue), 1, 8);
     });
 
     static SceneLight Lamp(Hour hour, float x, float y, SKColor colour, float strength = 1) =>
