@@ -91,10 +91,9 @@ public sealed partial class MovieMaker : IMaker
             {
                 var duel = XElement.Parse(Part("duels", $"{suit.Weapon}".ToLowerInvariant()));
                 (words["isDown"], words["ended"]) = duel.Element("kept") == null ? ("yes", "-400,110") : ("no", "278,158");
-                return Part("ways", "leap").Replace("<arrival/>", Part("arrivals", Arrival(suit.Weapon)))
-                    .Replace("<shots/>", Inside("shots")).Replace("<motions/>", Inside("motions")).Replace("<kept/>", Inside("kept"));
-
-                string Inside(string part) => string.Concat(duel.Element(part)?.Elements() ?? []);
+                var film = Part("ways", "leap").Replace("<arrival/>", Part("arrivals", Arrival(suit.Weapon)));
+                return duel.Elements().Aggregate(film, static (film, part) => film.Replace($"<{part.Name}/>", string.Concat(part.Elements())))
+                    .Replace("<kept/>", "");
             }
 
             string Part(string folder, string name) => Fill(Path.Combine(root, Texts, folder, name + ".xml"), words);

@@ -98,7 +98,7 @@ static class Lamps
         c.Inside(top, () =>
         {
             c.Fill(Curve.Poly(130, 640, 164, 640, 150, 700, 112, 700), Tone.White.Fade(.4f));
-            c.Layer(SKBlendMode.Multiply, () => c.Spot(92, 674, 46, 11, green.Shade, .4f));
+            c.Spot(92, 674, 46, 11, green.Shade, .4f, SKBlendMode.Multiply);
         });
         c.Stroke($"8,676 60,695 170,682", 4, green.Light, .4f, .2f);
         using var collar = Geo.Svg("M74 662 V670 A22 7 0 0 0 118 670 V662 A22 7 0 0 0 74 662Z");
