@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Stands at a door too early, straightens his tie, and has his watch hanging from the other hand.</summary>
+/// <summary>Stands at a door too early, straightens his tie with one hand, and has his watch in the other one.</summary>
 sealed class PunctualStatue(HeroLook look, Costume wear) : EverydayStatue(look.WithArms(.9f), wear)
 {
     static readonly Stuff _gold = Stuff.Of("FFC23A", Finish.Enamel), _face = Stuff.Of("FFFCF2", glow: .5f), _ink = Stuff.Of("2A2458", Finish.Leather),
