@@ -37,7 +37,7 @@ sealed class TextLayout
     const float SmallerThanInWord = .85f;
 
     /// <summary>What counts against a division: an end inside a word or without a pause, room left in a line, a letter alone on the last, each line.</summary>
-    const float InWord = 100, BetweenPhrases = 6, Ragged = 60, Lonely = 25, FurtherLine = 30, TightLine = 10_000;
+    const float InWord = 100, BetweenPhrases = 10, Ragged = 60, Lonely = 25, FurtherLine = 30, TightLine = 10_000;
 
     readonly TextMarkup _markup = new();
     readonly List<Letter> _letters = [];
