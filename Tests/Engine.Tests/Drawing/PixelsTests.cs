@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Pelso.Engine.Drawing;
 
 namespace Pelso.Engine.Tests.Drawing;
@@ -32,6 +33,20 @@ public sealed class PixelsTests
         pictures.ForEach(static picture => picture.Dispose());
 
         Assert.All(await Task.WhenAll(unpacking), static pixels => Assert.Equal(256, pixels!.Width));
+    }
+
+    [Fact]
+    public void PixelsThatAnotherThreadStillReadsOutliveTheirRelease()
+    {
+        using var bitmap = new SKBitmap(4, 4);
+        bitmap.Erase(SKColors.Teal);
+        using var picture = Pixels.Unpack(SKImage.FromEncodedData(bitmap.Encode(SKEncodedImageFormat.Png, 100)));
+        using var held = Pixels.Hold(Pixels.Of(picture));
+
+        Pixels.Release(picture);
+
+        using var read = SKBitmap.FromImage(held);
+        Assert.Equal(SKColors.Teal, read.GetPixel(2, 2));
     }
 
     [Fact]
@@ -97,6 +112,32 @@ public sealed class PixelsTests
             Clock.Advance(1);
             Pixels.Step();
         }
+    }
+
+    [Fact]
+    public void APictureThatTheCollectorHasJustTakenMakesRoomLikeAnyOther()
+    {
+        Pixels.ReleaseAll();
+        using var bitmap = new SKBitmap(1024, 1024);
+        var file = bitmap.Encode(SKEncodedImageFormat.Jpeg, 50).ToArray();
+        using var seen = SKImage.FromEncodedData(file);
+        Forget();
+        for (var frame = 0; frame < 700; frame++) Clock.Advance(1);
+        Pixels.Of(seen);
+
+        GC.Collect();
+        GC.WaitForPendingFinalizers();
+        for (var frame = 0; frame < 10; frame++)
+        {
+            Clock.Advance(1);
+            Pixels.Step();
+        }
+
+        Assert.False(Pixels.IsPacked(seen));
+        Pixels.Release(seen);
+
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        void Forget() => Pixels.Unpack(SKImage.FromEncodedData(file));
     }
 
     [Fact]
