@@ -9,7 +9,7 @@ static class ComicPieces
 
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["noise"] = Noise, ["splashes"] = Splashes, ["tear"] = Tear,
+        ["noise"] = Noise, ["splashes"] = Splashes, ["knock"] = Knock, ["tear"] = Tear,
     };
 
     /// <summary>What is heard, letter by letter ever larger.</summary>
@@ -18,6 +18,13 @@ static class ComicPieces
         foreach (var (i, letter) in layer.Word(0).Index())
             c.Move(i * 46, i % 2 * 14, () => c.Text(letter.ToString(), 0, 0, TextStyle.Title.At(50 + i * 6), Tone.White, Align.Center, layer.Or(Tone.Red), 13),
                 turn: i % 2 * 14 - 9);
+    }
+
+    /// <summary>Short strokes all round what hits something at 0.</summary>
+    static void Knock(SKCanvas c, SceneLayer layer)
+    {
+        for (var ray = 0; ray < 12; ray++)
+            c.Move(0, 0, () => c.Stroke($"0,-56 0,-70 0,{(ray % 2 == 0 ? -98 : -86)}", 9, layer.Or(Tone.White), .5f, .3f), turn: ray * 30 + 8);
     }
 
     /// <summary>Wells up along the lower lid whose middle is at 0, and runs down the cheek.</summary>

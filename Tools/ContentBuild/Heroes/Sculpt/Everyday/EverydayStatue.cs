@@ -33,7 +33,7 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["guards"] = static (look, wear) => new GuardingStatue(look, wear),
         ["shelters"] = static (look, wear) => new ShelteredStatue(look, wear),
         ["lends"] = static (look, wear) => new LendingStatue(look, wear),
-        ["isEarly"] = static (look, wear) => new PunctualStatue(look, wear),
+        ["knocks"] = static (look, wear) => new KnockingStatue(look, wear),
         ["dreams"] = static (look, wear) => new SunsetStatue(look, wear),
         ["weeps"] = static (look, wear) => new MovieStatue(look, wear),
         ["looksAway"] = static (look, wear) => new InnocentStatue(look, wear),

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Presses a letter to his heart, and catches a tear before it falls on that. A bare forearm would look like a stick.</summary>
+/// <summary>Presses a letter to his heart with both hands. Bare forearms would cross before him like sticks.</summary>
 sealed class TreasuringStatue(HeroLook look, Costume wear) : TableStatue(look, wear with { Top = wear.Top with { Sleeves = SleeveKind.Long } }, 10)
 {
     static readonly Stuff _paper = Stuff.Of("FFFCF6") with { Kind = "letter" }, _fold = Stuff.Of("C8BCE0") with { Kind = "letter" },
@@ -16,9 +16,7 @@ sealed class TreasuringStatue(HeroLook look, Costume wear) : TableStatue(look, w
         const float half = 11, high = 7.4f;
         var letter = body.Chest.To(1, 12, 18.5f).Turned(0, -4, -12);
         clay.Plate(Look, _fold, letter, [(-half, -high), (half, -high), (half, high), (-half, high)], .5f, .2f);
-        clay.IsBefore = true;
-        body.Arm(-1, Eyes + new Vector3(-8.4f, -22.6f, 14.5f), View.Way(-.5f, -1, .2f), new(.3f, 1, 0), new(-.5f, .1f, .8f)).Point();
-        clay.IsBefore = false;
+        body.Arm(-1, letter.At(-9, -11, 5), View.Way(-.7f, -1, -.1f), letter.Way(1, .45f, 0), letter.Front).Relax(8, 3);
         body.Arm(1, letter.At(9, -11.5f, 2.6f), View.Way(.7f, -1, -.1f), letter.Way(-1, .35f, 0), letter.Front).Relax(8, 3);
 
         static Stuff Look(Vector3 at) => Seal(at.X, at.Y + .9f)

@@ -11,20 +11,19 @@ sealed class TyingStatue(HeroLook look, Costume wear)
         Jacket = wear.Short().Jacket! with { Kind = JacketKind.Stand }, Extra = Extra.None, Bottom = BottomKind.Slim, BottomColor = Tone.Hex("D8B07C"),
     })
 {
-    static readonly Place _view = Place.World.Turned(24, 22);
+    static readonly Place _view = Place.World.Turned(24, 28);
     static readonly Stuff _lace = Stuff.Of("FFF8E8", glow: .5f);
 
     protected override Place Hips { get; } = _view.Turned(0, 24, 0);
-    protected override Place Chest => _view.Turned(-14, 40, 4) with { Origin = Hips.At(0, 27, 8) };
-    public override float Away => 112;
-    public override Vector3 Eyes => base.Eyes + Vector3.UnitY * 2;
-    public override Place? StandsOn => _view with { Origin = Hips.Origin + _view.Way(0, -26, 0) };
+    protected override Place Chest => _view.Turned(-14, 48, 4) with { Origin = Hips.At(0, 27, 8) };
+    public override float Away => 95;
+    public override Place? StandsOn => _view with { Origin = Hips.Origin + _view.Way(0, -38, 0) };
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        var ankle = Hips.Origin + _view.Way(9, -15, 38);
+        var ankle = Hips.Origin + _view.Way(9, -26, 42);
         body.Leg(1, ankle, _view.Way(.5f, 1, .3f), _view.Way(.1f, 0, 1));
-        body.Leg(-1, Hips.Origin + _view.Way(-16, -18, -24), _view.Way(-.5f, -.3f, 1), _view.Way(-.1f, -1, -.1f));
+        body.Leg(-1, Hips.Origin + _view.Way(-21, -28, -30), _view.Way(.3f, -.4f, 1), _view.Way(-.2f, -1, -.1f));
         var knot = ankle + _view.Way(-.5f, 1.2f, 9.4f);
         clay.Ball(_lace, _view with { Origin = knot }, 1.3f, 1.1f, 1);
         foreach (var side in new[] { -1, 1 })

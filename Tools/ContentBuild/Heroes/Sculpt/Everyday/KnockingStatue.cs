@@ -2,8 +2,8 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Stands at a door too early, straightens his tie with one hand, and has his watch in the other one.</summary>
-sealed class PunctualStatue(HeroLook look, Costume wear) : EverydayStatue(look.WithArms(.9f), wear)
+/// <summary>Knocks at a door, with his watch hanging from the other hand. So near to us a whole sleeve would look blown up.</summary>
+sealed class KnockingStatue(HeroLook look, Costume wear) : EverydayStatue(look.WithArms(.82f), wear)
 {
     static readonly Stuff _gold = Stuff.Of("FFC23A", Finish.Enamel), _face = Stuff.Of("FFFCF2", glow: .5f), _ink = Stuff.Of("2A2458", Finish.Leather),
         _red = Stuff.Of("E8384A", Finish.Leather);
@@ -17,12 +17,10 @@ sealed class PunctualStatue(HeroLook look, Costume wear) : EverydayStatue(look.W
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        clay.IsBefore = true;
-        body.Pinch(1, Eyes + new Vector3(1.6f, -18.2f, 12), new(.8f, -1, -.1f), new(-.8f, .6f, .1f), new(.4f, .3f, .9f), .5f);
-        clay.IsBefore = false;
-        var watch = Place.World.Turned(8, -12, -6) with { Origin = Eyes + new Vector3(-14.5f, -26, 20) };
+        body.Arm(1, body.Shoulder(1) + new Vector3(15.6f, 13.6f, 27.3f), new(.3f, -1, .1f), new(-.1f, .7f, .7f), new(-.1f, -.7f, .7f)).Fist();
+        var watch = Place.World.Turned(8, -12, -6) with { Origin = body.Chest.At(1, 0, 24) };
         Watch(clay, watch);
-        body.Arm(-1, watch.At(-2.5f, -13, -2.4f), new(-.6f, -1, .2f), watch.Way(.12f, 1, -.05f), watch.Way(0, 0, -1)).Carry(2.4f);
+        body.Pinch(-1, watch.At(0, 10.5f, .6f), new(-1, -1, 1), new(1, 0, .3f), new(.1f, .6f, .7f), .3f);
         body.Stand();
     }
 
