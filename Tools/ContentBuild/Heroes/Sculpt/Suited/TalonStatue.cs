@@ -64,7 +64,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
             var side = MathF.Abs(at.Y - .25f);
             if (at.X < .25f) return leaps ? _thigh : _coat;
             // a zip closes a knitted collar
-            if (!leaps && side < .013f && at.X < .8f) return side < .004f || at.X * 64 % 1 < .5f ? _gold : _gap;
+            if (!leaps && side < .012f && at.X < .8f) return side < .0035f ? _gap : _gold;
             if (at.X > .8f || side < .045f) return side < .004f ? _gold : !leaps && at.Y * (at.X > .8f ? 40 : 64) % 1 < .26f ? _rib : _under;
             return side < .053f || MathF.Abs(side - .16f) < .004f ? _yellow : _cloth;
         });
