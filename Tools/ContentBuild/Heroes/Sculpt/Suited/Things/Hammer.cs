@@ -10,8 +10,8 @@ static class Hammer
         _worn = Steel("8898CC", .3f);
 
     /// <summary>Of each side of the block, from the rear one over the upper to the lower ones.</summary>
-    static readonly Stuff[] _sides = [Steel("6A78B0"), Steel("DCE6FF", .4f), Steel("C2D0F6", .4f), Steel("8090C6", .2f), Steel("56639E"), Steel("3C4680"),
-        Steel("3C4680"), Steel("56639E")];
+    static readonly Stuff[] _sides = [Steel("6A78B0"), Steel("DCE6FF", .4f), Steel("C2D0F6", .4f), Steel("8090C6", .2f), Steel("6674B2", .1f),
+        Steel("5A68A6", .1f), Steel("5A68A6", .1f), Steel("6674B2", .1f)];
 
     static Stuff Steel(string colour, float glow = 0) => Stuff.Of(colour, Finish.Leather, glow) with { Kind = "steel" };
 
@@ -38,5 +38,6 @@ static class Hammer
     }
 
     /// <summary>Light lies across it in two bands, and its rim is worn by blows.</summary>
-    static Stuff Face(Vector3 at) => new Vector2(at.X, at.Y).Length() > 3.6f ? _worn : (at.X + at.Y * .6f) is > -.6f and < 1.3f or > 1.9f and < 2.4f ? _gleam : _ground;
+    static Stuff Face(Vector3 at) => new Vector2(at.X, at.Y).Length() > 3.6f ? _worn
+        : at.X + at.Y * .6f is > -.6f and < 1.3f or > 1.9f and < 2.4f ? _gleam : _ground;
 }
