@@ -19,7 +19,8 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
     /// <summary>The folds of each tail.</summary>
     const int Swings = 3;
 
-    readonly Stuff[] _wing = Stuff.Run("8E3040", "FFB84A", Finish.Leather), _breast = [.. Stuff.Run("F0862E", "FFF4B0", Finish.Leather).Select(static stuff => stuff with { Glow = .25f })];
+    readonly Stuff[] _wing = Stuff.Run("8E3040", "FFB84A", Finish.Leather),
+        _breast = [.. Stuff.Run("F0862E", "FFF4B0", Finish.Leather).Select(static stuff => stuff with { Glow = .25f })];
 
     readonly Stuff _robin = Stuff.Of("E8502E", Finish.Leather, .2f), _beak = Stuff.Of("FFC84A", Finish.Leather),
         _skin = Stuff.Of("FFE2D2", Finish.Skin), _cloth = new(suit.Cloth), _white = new(suit.Panel),

@@ -103,7 +103,8 @@ sealed class WrenchStatue(Suit suit, bool isOnCard = false) : Statue
     void ClockworkBird(Sculpture clay, Place at)
     {
         clay.IsBefore = true;
-        new PerchedBird(clay, _gold, mark => PerchedBird.Feather(_jade, mark, 5, 14), _brass) { Breast = mark => PerchedBird.Feather(_plumes, mark, 9, 18) }.Sit(at);
+        new PerchedBird(clay, _gold, mark => PerchedBird.Feather(_jade, mark, 5, 14), _brass)
+            { Breast = mark => PerchedBird.Feather(_plumes, mark, 9, 18) }.Sit(at);
         clay.Tube(_steel, at.Up, [new(at.At(0, 8, -2), .6f), new(at.At(0, 11, -6), .6f)], null, 0, 12, 12);
         foreach (var side in new[] { -1, 1 }) clay.Hoop(_steel, Place.Along(at.At(side * 1.8f, 12, -7.4f), at.Up, at.Front), 1.7f, .6f);
         clay.IsBefore = false;

@@ -33,7 +33,7 @@ sealed class PerchedBird(Sculpture clay, Stuff plumage, Func<Vector3, Stuff> win
         }
     }
 
-    /// <summary>Small round sheets of metal lie over each other in rows.</summary>
+    /// <summary>Feathers, or small round sheets of metal, lie over each other in rows.</summary>
     public static Stuff Feather(Stuff[] run, Vector3 at, float rows, float count)
     {
         var along = at.X * rows;
