@@ -130,6 +130,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         clay.Ball(Leaps ? raised : _trousers, Place.World with { Origin = knee }, 5.1f, 5.1f, 5.1f, group);
         Pad(clay, knee, (knee - pose.Kick).Unit() + (knee - pose.Hips.Origin).Unit() + Vector3.UnitZ * 4, 6.2f);
         var (pushing, _) = body.Leg(1, pose.Push, pose.PushKnee, Leaps ? _stretched.Drawn(Trousers) : Trousers, .5f);
+        if (Leaps) Pad(clay, pushing, (pushing - pose.Push).Unit() + (pushing - pose.Hips.Origin).Unit() + Vector3.UnitZ * 1.8f, 5.4f);
         // it has just pushed off, and is seen from its side
         var (shin, toes) = ((pushing - pose.Push) * new Vector3(1, 1, .3f), new Vector3(.8f, .5f, .1f).Unit());
         Boot(clay, pushing, Place.Along(pose.Push, shin - toes * Vector3.Dot(shin, toes), toes));
