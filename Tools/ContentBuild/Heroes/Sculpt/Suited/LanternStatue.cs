@@ -102,7 +102,7 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
         clay.Shell(body.Spot(.29f, .25f, -6).Turned(0, 90), at => at.Z < .8f ? _gold : _brass, 9, 9, 9, 24, 21, .8f);
         clay.As(FigurePart.Loose, () =>
         {
-            Cape(clay, isOnCard ? _chest.At(34, -8, 16) : _chest.At(28, -6, -34));
+            Cape(clay, _chest.At(28, -6, -34));
             clay.AsPride(() => Cloak(clay));
         });
         // their shadows would fray on his shoulder
@@ -160,8 +160,8 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
     void Cape(Sculpture clay, Vector3 lifted) => clay.Sheet(at =>
         at.X > .94f || at.X is > .87f and < .9f || at.Z < .8f ? _gold : IsSewn(at) ? _brass : _coat, (u, v) =>
     {
-        // it begins beside the collar and goes round the back, and over the arm with the lantern where that is low
-        var turn = (.96f + (isOnCard ? 1.36f : 1) * v) * MathF.PI;
+        // it begins beside the collar and goes round the back, to where the arm with the lantern comes out
+        var turn = (.96f + v) * MathF.PI;
         var (sin, cos) = MathF.SinCos(turn);
         var (side, lift) = (MathF.Sign(cos), MathF.Pow(MathF.Abs(cos), 1.4f));
         var rest = _chest.At(side * 22, -21, -1);
