@@ -172,22 +172,11 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
             // the seat presses it flat
             return u < .5f ? at with { Y = MathF.Max(at.Y, u * 12 - 9) } : at;
         }, .25f, _valley, 120, 120, clay.NewBody()).Calm(121, 8, 4);
-        if (hasStar && side < 0) Drape(clay, limb);
         Foot(clay, side, leg.Knee, leg.Ankle);
 
         // its seam is below
         static float Turn(float across) => (1.75f - across) % 1;
     }
-
-    /// <summary>The front of her robe lies over the thigh, and its corner falls over the knee.</summary>
-    void Drape(Sculpture clay, Ring[] limb) => clay.Sheet(at => at.Z < 1.1f || at.Z is > 1.8f and < 2.2f ? _gilt
-        : Stuff.Of(_robe, .1f + .7f * MathF.Abs(at.X - .55f) + (MathF.Sin(at.Y * 15 + at.X * 5) > .72f ? .35f : 0)), (u, v) =>
-    {
-        var along = .08f + (.5f + .1f * v) * u;
-        var around = .4f - v * (.5f - .16f * u);
-        var front = Vector3.Lerp(Vector3.UnitY, _hips.Front, Vectors.Step(.35f, .7f, along));
-        return Sculpture.On(Sculpture.Between(limb, along), Sculpture.Section(limb, along, front), around, 1.1f + .35f * MathF.Sin(v * 15 + u * 5));
-    }, .4f, _inside, 60, 60);
 
     /// <summary>What the robe lies on: pressed flat below where she sits, and wider towards the hem.</summary>
     Ring[] Limb(int side, (Vector3 Knee, Place Ankle) leg, float hem)
@@ -217,15 +206,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     Stuff Weave(float along, float around, Stuff[] cloth) => along is > .93f and < .965f ? _gilt
         : cloth != _skirt ? Stuff.Of(cloth, hasStar ? 1.6f * along - .75f : .12f + along * .8f)
         : MoonCloth.IsMoon(along, around) ? _spark : along < .93f && MoonCloth.IsWave(along, around) ? _foam
-        : hasStar ? Stuff.Of(cloth, Moonlight(along, around))
         : Stuff.Of(cloth, MathF.Max(along * 1.3f - .3f, .5f * Vectors.Step(.42f, .5f, Bulge(along, around))));
-
-    /// <summary>It lies on the thigh and the knee. The side of the thigh is in the shade, and so is the shin below the knee.</summary>
-    static float Moonlight(float along, float around)
-    {
-        var above = Vectors.Step(-.02f, .03f, around - MathF.Round(around)) * Vectors.Step(.5f, .42f, around % 1);
-        return along < .56f ? .85f * above : .12f + .5f * Vectors.Step(.62f, .95f, along);
-    }
 
     /// <summary>How much of the light from above lies on a knee, from 0 to 1.</summary>
     static float Bulge(float along, float around) =>
