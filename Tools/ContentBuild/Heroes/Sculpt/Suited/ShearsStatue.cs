@@ -107,13 +107,13 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
             clay.IsLight = false;
             var bow = Half(clay, joint.To(0, 0, side * .7f).Turned(0, side < 0 ? 16 : 0, -side * pose.Open), -side);
             clay.IsLight = true;
-            // shears of this size are held by their shanks, above the bows
-            var (on, bar, pole) = (bow.At(0, High + 7.2f, 0), bow.Up, new Vector3(side * .85f, -.6f, .4f));
-            // it turns the closed fingers to us
+            var (on, bar, pole) = (bow.At(side * Wide, -1, 0), bow.Up, new Vector3(side * .85f, -.6f, .4f));
+            // it turns the closed fingers to us, which go through the bow, while the thumb lies on it
             var elbow = StatueBody.Bend(body.Shoulder(side), on, StatueBody.UpperArm, StatueBody.Forearm + 5, pole) - Vector3.UnitZ * 32;
             var hand = StatueHand.Round(on, bar, thick, elbow, side, size);
             var arm = body.Arm(side, hand.Origin, pole, Arm);
-            new StatueHand(clay, _skin, hand, side, size, body.Group).Grip(on, bar, thick);
+            new StatueHand(clay, _skin, hand, side, size, body.Group).Grip(on, bar, thick,
+                [bow.At(side * (Wide + 1), 3, 1.4f), bow.At(side * (Wide - .6f), 5, 2.2f), bow.At(side * 4.2f, 7, 2.2f)]);
             CloseSleeve(clay, body.Group, body.Shoulder(side), arm.Elbow, arm.Wrist);
         }
         clay.As(FigurePart.Weapon, () => Rivet(clay, joint));
@@ -124,7 +124,7 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
     /// <summary>A blade with the bow at its other end, which is on the other side.</summary>
     Place Half(Sculpture clay, Place half, int side)
     {
-        var bow = half.To(-side * .8f, -31, 0);
+        var bow = half.To(-side * .8f, -26, 0);
         clay.As(FigurePart.Weapon, () =>
         {
             Bow(clay, bow);
