@@ -71,23 +71,21 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         // it may be behind her hair
         var isBefore = pose.Raised.Z > 0;
         clay.IsBefore = isBefore;
-        var (stem, caught) = (new Vector3(-.1f, .84f, .5f).Unit(), Eyes + pose.Raised + new Vector3(1, 3, 3));
+        var (stem, caught) = (new Vector3(.88f, .36f, .22f).Unit(), Eyes + pose.Raised + new Vector3(1, 3, 3));
         var raised = Spins ? body.Hold(-1, caught, stem, .8f, pose.Elbow, Sleeve, _glove, 1.04f, .9f, 0, covered: .36f)
             : body.Arm(-1, Eyes + pose.Raised, pose.Elbow, Creases.LongGlove.Drawn(Raised), .9f, .5f, .36f);
-        if (!Spins) RaisedSleeve(clay, body, raised.Elbow - body.Shoulder(-1));
+        RaisedSleeve(clay, body, raised.Elbow - body.Shoulder(-1));
+        if (Spins) Slope(clay, body, shows.Elbow - body.Shoulder(1));
         if (pose.Curls is { } curls)
             new StatueHand(clay, _glove, Place.Along(raised.Wrist, pose.Hand.Up, pose.Hand.Back), -1, 1.04f) { IsThumbBelow = true }.Pose(11, curls);
         else clay.As(FigurePart.Weapon, () => LongRose.Lay(clay, Place.Along(caught, stem, Vector3.UnitZ)));
         foreach (var (side, arm) in new[] { (-1, raised), (1, shows) })
         {
-            var (upper, fore) = (arm.Elbow - body.Shoulder(side), arm.Wrist - arm.Elbow);
-            // her hair falls over the shoulder
-            clay.IsBefore = false;
-            if (Spins) Slope(clay, body, side, upper);
             clay.IsBefore = isBefore && side < 0;
+            var (upper, fore) = (arm.Elbow - body.Shoulder(side), arm.Wrist - arm.Elbow);
             if (Spins) Puff(clay, body, side, upper);
             // her gloves end above the elbow
-            clay.Bangle(_gold, Vector3.Lerp(body.Shoulder(side), arm.Elbow, Spins ? .58f : .62f), upper, Spins || side > 0 ? 4.6f : 5.2f, .9f);
+            clay.Bangle(_gold, Vector3.Lerp(body.Shoulder(side), arm.Elbow, Spins && side > 0 ? .58f : .62f), upper, Spins == (side < 0) ? 4.6f : 5.2f, .9f);
             clay.Bangle(_gold, arm.Wrist - fore * .09f, fore, side < 0 ? 3 : 2.6f, side < 0 ? 1.1f : .8f);
             // as she spins, it would stand off behind her hair
             if (side > 0 && !Spins)
@@ -119,22 +117,25 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
     void RaisedSleeve(Sculpture clay, StatueBody body, Vector3 upper)
     {
         var joint = body.Shoulder(-1);
-        clay.Tube(_red, _chest.Front, [new(_chest.At(-8, 5, 0), 5, 6, 6), new(_chest.At(-12, 8.5f, -.6f), 5.8f, 6.2f, 6.2f),
+        Ring[] side = Spins ? [new(_chest.At(-6, -6, 0), 3, 5, 5), new(_chest.At(-10.6f, 5.5f, -.6f), 6.2f)]
+            : [new(_chest.At(-8, 5, 0), 5, 6, 6), new(_chest.At(-12, 8.5f, -.6f), 5.8f, 6.2f, 6.2f)];
+        clay.Tube(_red, _chest.Front, [.. side,
             new(joint + upper * .12f, 6.1f), new(joint + upper * .35f, 5.8f), new(joint + upper * .6f, 5.1f)], null, body.Group);
     }
 
     /// <summary>A short sleeve of silk, which a band gathers. On an arm that hangs it lies round the shoulder as well.</summary>
     void Puff(Sculpture clay, StatueBody body, int side, Vector3 upper)
     {
-        clay.Sleeve(Place.Along(body.Shoulder(side) - upper * .2f, upper, Vector3.UnitZ), at => StatueWear.Gathered(_red, at, 1), 19,
-            u => 4.5f - 3.9f * MathF.Pow(1 - u, 3) + 4.8f * MathF.Sin(MathF.Pow(.12f + .88f * u, .8f) * MathF.PI), 8, .4f, group: body.Group);
+        var (above, root, full) = side < 0 ? (.14f, 5.8f, 3.4f) : (.2f, .6f, 4.8f);
+        clay.Sleeve(Place.Along(body.Shoulder(side) - upper * above, upper, Vector3.UnitZ), at => StatueWear.Gathered(_red, at, 1), side < 0 ? 19.5f : 19,
+            u => 4.5f + (root - 4.5f) * MathF.Pow(1 - u, 3) + full * MathF.Sin(MathF.Pow(.12f + .88f * u, .8f) * MathF.PI), 8, .4f, group: body.Group);
     }
 
     /// <summary>From her neck the shoulder falls to an arm that hangs.</summary>
-    void Slope(Sculpture clay, StatueBody body, int side, Vector3 upper)
+    void Slope(Sculpture clay, StatueBody body, Vector3 upper)
     {
-        var joint = body.Shoulder(side);
-        clay.Tube(_red, _chest.Front, [new(_chest.At(side * 6, 14.5f, -1), 3.4f), new(_chest.At(side * 11, 12.6f, -1), 5),
+        var joint = body.Shoulder(1);
+        clay.Tube(_red, _chest.Front, [new(_chest.At(6, 14.5f, -1), 3.4f), new(_chest.At(11, 12.6f, -1), 5),
             new(joint + upper * .06f, 5.9f), new(joint + upper * .35f, 5.4f), new(joint + upper * .6f, 4.5f)], null, body.Group);
     }
 
