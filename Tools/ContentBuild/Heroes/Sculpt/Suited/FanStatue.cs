@@ -29,8 +29,8 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         _ridge = Stuff.Of("C03858", Finish.Silk, .25f) with { Kind = "pleat" },
         _wine = Stuff.Of("A81E48", Finish.Leather),
         _valley = Stuff.Of("8E1238") with { Kind = "curtain" },
-        _glove = (pose == FanPose.Spin ? Stuff.Of("C85CA4", Finish.Silk, .2f)
-            : Stuff.Of("FFF2EA", Finish.Silk, .1f)) with { Kind = "glove", IsGlove = true },
+        _glove = (pose == FanPose.Spin ? Stuff.Of("A03A86", Finish.Silk, .2f) : Stuff.Of("FFF2EA", Finish.Silk, .1f) with { IsGlove = true })
+            with { Kind = "glove" },
         _dim = Stuff.Of("9A84CC", Finish.Silk) with { Kind = "glove", IsGlove = true },
         _gilt = Stuff.Of("FFC84A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal),
         _ridged = Stuff.Of("FFC428", Finish.Leather, .7f),
