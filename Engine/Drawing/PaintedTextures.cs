@@ -16,20 +16,27 @@ sealed class PaintedTextures<TKey> where TKey : notnull
 
     public PaintedTextures() => Garbage.Collected += () => Tidy(KeptBytes, Renderer.Pictures);
 
-    sealed class Entry(SKImage texture, bool isAhead)
+    sealed class Entry(SKImage texture)
     {
         public SKImage Texture => texture;
         public long Bytes => 4L * texture.Width * texture.Height;
-        public long LastPicture { get; set; } = isAhead ? long.MinValue : Renderer.Pictures;
-        public long AwaitedUntil { get; } = isAhead ? Clock.Frame + SoonFrames : 0;
+        public long LastPicture { get; private set; } = long.MinValue;
+        public long AwaitedUntil { get; private set; }
+
+        public void Want(bool isAhead)
+        {
+            if (isAhead) AwaitedUntil = Clock.Frame + SoonFrames;
+            else LastPicture = Renderer.Pictures;
+        }
     }
 
-    public SKImage? Find(TKey key)
+    /// <param name="isAhead">no picture shows it yet</param>
+    public SKImage? Find(TKey key, bool isAhead = false)
     {
         lock (_drawing)
         {
             if (!_entries.TryGetValue(key, out var entry)) return null;
-            entry.LastPicture = Renderer.Pictures;
+            entry.Want(isAhead);
             return entry.Texture;
         }
     }
@@ -45,9 +52,11 @@ sealed class PaintedTextures<TKey> where TKey : notnull
             if (_entries.TryGetValue(key, out var same))
             {
                 texture.Dispose();
+                same.Want(isAhead);
                 return same.Texture;
             }
-            var entry = _entries[key] = new(texture, isAhead);
+            var entry = _entries[key] = new(texture);
+            entry.Want(isAhead);
             _bytes += entry.Bytes;
             var fineness = MathF.Max(1, density * density);
             if (_bytes > MostBytes) Tidy(MostBytes / 2, Renderer.Pictures);

@@ -78,13 +78,13 @@ public static class Pixels
     /// <summary>The same for the atlas of a figure that is seen so small that it is drawn from a copy of half the size.</summary>
     public static void PrepareHalf(SKImage atlas)
     {
-        if (!AreUnpackedAhead) return;
-        Unpacked(atlas).Forget("unpacking");
-        SendHalf(atlas).Forget("halving");
+        if (AreUnpackedAhead) SendHalf(atlas).Forget("halving");
 
         static async Task SendHalf(SKImage atlas)
         {
-            var half = await Work.Run(() => ReducedPicture.Halve(atlas, true));
+            if (await Unpacked(atlas) is not { Handle: not 0 } pixels) return;
+            using var held = Hold(pixels);
+            var half = await Work.Run(() => ReducedPicture.Halve(atlas, held, true));
             Spare(atlas);
             await SentPictures.Send(half);
         }
@@ -96,6 +96,14 @@ public static class Pixels
         var copy = Find(picture);
         copy.LastFrame = Clock.Frame + SoonFrames;
         return copy.UnpackBeside();
+    }
+
+    /// <summary>The same pixels for another thread: whoever releases them meanwhile leaves them to it.</summary>
+    internal static SKImage Hold(SKImage pixels)
+    {
+        var hold = pixels.ToShader();
+        using var memory = pixels.PeekPixels();
+        return SKImage.FromPixels(memory, (_, _) => hold.Dispose());
     }
 
     /// <summary>Begins on another thread with what this frame will show.</summary>
@@ -196,7 +204,8 @@ public static class Pixels
         {
             if (copy.Stay != Stay.Ahead || copy.Bytes < WorthPacking || Math.Max(copy.FirstFrame, copy.LastFrame) >= _lastDrawn - LongFrames) continue;
             Release(picture);
-            Copies.Add(picture, new(picture, Stay.Waiting));
+            // The table still lists those that the collector has handed to their finalizers.
+            if (copy.Picture is { Handle: not 0 } packed) Copies.Add(packed, new(packed, Stay.Waiting));
         }
     }
 
@@ -227,15 +236,19 @@ public static class Pixels
         /// <summary>Whoever needs them first unpacks them, and others wait for it.</summary>
         readonly Lazy<SKImage?> _pixels;
         readonly SKImageInfo _info;
+        readonly WeakReference<SKImage> _picture;
 
         /// <summary>Taken while the picture is there, as that may be gone by the time that a thread is free. Whoever unpacks it closes it.</summary>
         SKData? _file;
 
         public Copy(SKImage packed, Stay stay)
         {
-            (_info, _file, Stay) = (packed.Info, packed.EncodedData, stay);
+            (_picture, _info, _file, Stay) = (new(packed), packed.Info, packed.EncodedData, stay);
             _pixels = new(Decode);
         }
+
+        /// <summary>None once nobody points at it.</summary>
+        public SKImage? Picture => _picture.TryGetTarget(out var picture) ? picture : null;
 
         public long Bytes => _info.BytesSize64;
         public Stay Stay { get; set; }

@@ -19,11 +19,12 @@ readonly record struct ReducedPicture(uint Picture, SKRect Source, float Width, 
 
     public bool IsWorthwhile => Cut > 0 || Source.Width > Width * WorthReducing && Source.Height > Height * WorthReducing;
 
+    /// <param name="pixels">its own, where they are at hand</param>
     /// <param name="isAhead">no picture shows it yet</param>
-    public static SKImage Halve(SKImage picture, bool isAhead = false)
+    public static SKImage Halve(SKImage picture, SKImage? pixels = null, bool isAhead = false)
     {
         var half = new ReducedPicture(picture.UniqueId, picture.Info.Rect, picture.Width / 2f, picture.Height / 2f, 0);
-        return half.Find() ?? half.Paint(Pixels.ToReduce(picture), 1, isAhead);
+        return Painted.Find(half, isAhead) ?? half.Paint(pixels ?? Pixels.ToReduce(picture), 1, isAhead);
     }
 
     public SKImage? Find() => Painted.Find(this);

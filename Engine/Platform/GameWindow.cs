@@ -108,8 +108,10 @@ public sealed unsafe class GameWindow : IDisposable
         surface.Canvas.Clear(SKColors.Black);
         _renderer.Draw(surface.Canvas, 1, default, _picture.Context);
         _picture.Flush(size.Width * size.Height);
-        using var image = surface.Snapshot();
+        var image = surface.Snapshot();
+        // What lies in memory is handed back itself.
         var taken = image.ToRasterImage(true);
+        if (taken != image) image.Dispose();
         _picture.IsSparing = _renderer.IsSparing = false;
         _picture.Forget();
         Garbage.GiveBack();

@@ -23,21 +23,38 @@ public sealed class MakerKeyTests
     [InlineData($"{Brushes}/Ink.cs", "// Why.\nclass Ink\n    { int width = 1; }", "")]
     [InlineData($"{Brushes}/Ink.cs", "class Ink { int width = 2; }", "a.png b.png")]
     [InlineData($"{Brushes}/Widths.tsv", "2", "a.png b.png")]
-    public void AnEditChangesTheKeysOfWhatShowsItAndNoOthers(string file, string text, string changed)
+    public void An_edit_changes_the_keys_of_what_shows_it_and_no_others(string file, string text, string changed)
     {
-        using var root = new TemporaryFolder();
+        using var root = Workshop();
+        var before = Keys(root);
+        root.Write(file, text);
+        Assert.Equal(changed, string.Join(' ', Keys(root).Except(before).Select(static product => product.Path)));
+    }
+
+    [Fact]
+    public void Code_may_move_to_another_folder_and_paints_the_same()
+    {
+        using var root = Workshop();
+        var before = Keys(root);
+        Directory.CreateDirectory(Path.Combine(root.Path, Brushes, "Pens"));
+        File.Move(Path.Combine(root.Path, Brushes, "Ink.cs"), Path.Combine(root.Path, Brushes, "Pens", "Ink.cs"));
+        Assert.Equal(before, Keys(root));
+    }
+
+    [Fact]
+    public void No_name_of_the_look_is_given_twice() => Assert.Empty(LookFiles.Clashes(Checkout.Find()));
+
+    static TemporaryFolder Workshop()
+    {
+        var root = new TemporaryFolder();
         root.Write(Signs, $"<look>{Star}{Moon}</look>");
         root.Write($"{Brushes}/Painter.cs", "class Painter { void Paint() => canvas.Twinkle(); }");
         root.Write($"{Brushes}/Strokes.cs", """static class Strokes { static void Twinkle(this Canvas c) => new Ink("star"); }""");
         root.Write($"{Brushes}/Ink.cs", "class Ink { int width = 1; }");
         root.Write($"{Brushes}/Widths.tsv", "1");
-        var before = Keys();
-        root.Write(file, text);
-        Assert.Equal(changed, string.Join(' ', Keys().Except(before).Select(static product => product.Path)));
-
-        List<(string Path, string Key)> Keys() => [.. new ContentSources(root.Path, new(root.Path)).MadeBy(new Painter()).Select(static f => (f.Path, f.Key))];
+        return root;
     }
 
-    [Fact]
-    public void NoNameOfTheLookIsGivenTwice() => Assert.Empty(LookFiles.Clashes(Checkout.Find()));
+    static List<(string Path, string Key)> Keys(TemporaryFolder root) =>
+        [.. new ContentSources(root.Path, new(root.Path)).MadeBy(new Painter()).Select(static file => (file.Path, file.Key))];
 }

@@ -22,8 +22,8 @@ sealed class MakerKeys(string root)
     {
         var files = Reached(maker.GetType().Name, [.. maker.Sources.SelectMany(Read).DistinctBy(static file => file.Path)]);
         var paints = maker.Sources.Contains(BrushSources.Folder);
-        var code =
-            Fingerprint.Of([LibraryVersion, .. files.Select(static file => file.Key), paints ? Named(files.SelectMany(static file => file.Quoted)) : ""]);
+        var code = Fingerprint.Of([LibraryVersion, .. files.Select(static file => file.Key).Order(StringComparer.Ordinal),
+            paints ? Named(files.SelectMany(static file => file.Quoted)) : ""]);
         var named = new Dictionary<string, string>();
         return product => Fingerprint.Of(product.Path, product.Inputs, code, !paints ? ""
             : named.GetValueOrDefault(product.Inputs) ?? (named[product.Inputs] = Named(SourceFile.WordsOf(product.Inputs))));

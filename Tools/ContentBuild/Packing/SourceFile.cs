@@ -9,9 +9,9 @@ sealed partial class SourceFile
     {
         Path = path;
         IsCode = path.EndsWith(".cs", StringComparison.Ordinal);
-        // A comment, or a line that is broken elsewhere, paints nothing differently.
+        // A comment, a line that is broken elsewhere or another folder paints nothing differently.
         if (IsCode) text = string.Join(' ', text.Split('\n', StringSplitOptions.TrimEntries).Where(static line => line.Length > 0 && !line.StartsWith("//")));
-        Key = Fingerprint.Of(path, text);
+        Key = IsCode ? Fingerprint.Of(text) : Fingerprint.Of(path, text);
         Words = WordsOf(text);
         Quoted = IsCode ? [.. QuotedWord().Matches(text).Select(static match => match.Groups[1].Value)] : Words;
         Declared = IsCode ? [.. Declaration().Matches(text).Select(static match => match.Groups["name"].Value)] : [];

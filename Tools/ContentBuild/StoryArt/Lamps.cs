@@ -67,7 +67,7 @@ static class Lamps
         c.Layer(SKBlendMode.ColorDodge, () => c.Spot(262, 664, 330, 96, Tone.Hex("70503A"), .25f));
         c.Restore();
         var (green, gold) = (Shades.Of(Tone.Hex("2E9C80")), Shades.Of(Tone.Gold));
-        c.Layer(SKBlendMode.Multiply, () => c.Spot(88, 692, 128, 24, Tone.Hex("8A5A78"), .5f));
+        c.Ground(88, 692, 128, 24, Tone.Hex("8A5A78"));
         using var side = Geo.Svg("M4 668 V682 A92 21 0 0 0 188 682 V668Z");
         using var top = Curve.Oval(96, 668, 92, 20);
         c.Line(side, green.Line, 5);
@@ -98,7 +98,7 @@ static class Lamps
         c.Inside(top, () =>
         {
             c.Fill(Curve.Poly(130, 640, 164, 640, 150, 700, 112, 700), Tone.White.Fade(.4f));
-            c.Layer(SKBlendMode.Multiply, () => c.Spot(92, 674, 46, 11, green.Shade, .4f));
+            c.Spot(92, 674, 46, 11, green.Shade, .4f, SKBlendMode.Multiply);
         });
         c.Stroke($"8,676 60,695 170,682", 4, green.Light, .4f, .2f);
         using var collar = Geo.Svg("M74 662 V670 A22 7 0 0 0 118 670 V662 A22 7 0 0 0 74 662Z");

@@ -103,7 +103,7 @@ sealed partial class Tableaux
         var paint = Shades.Of(Tone.Hex("FFF2DC"));
         using var board = Geo.Round(new(-176, -62, 176, 66), 7);
         using var field = Geo.Round(new(-164, -50, 164, 54), 4);
-        c.Layer(SKBlendMode.Multiply, () => c.Move(14, 16, () => c.Fill(board, Tone.Hex("3A3078").Fade(.8f))), 6);
+        c.Throw(board, 14, 16, Tone.Hex("3A3078").Fade(.8f), 6);
         c.Cord($"-140,-50! 0,-112! 140,-50!", Shades.Of(Tone.Hex("E8B478")), 7, 4);
         c.Part($"-7,-122! 7,-122! 6,-104! -6,-104!", Shades.Brass, .5f);
         c.Part(board, paint, 3.4f, .5f);

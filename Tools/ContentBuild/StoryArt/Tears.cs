@@ -21,7 +21,7 @@ static class Tears
 
     public static void Draw(SKCanvas c, string still)
     {
-        if (still == "Polite") c.Layer(SKBlendMode.Multiply, () => c.Spot(664, 328, 21, 15, _sore.Fade(.6f), .1f));
+        if (still == "Polite") c.Spot(664, 328, 21, 15, _sore.Fade(.6f), .1f, SKBlendMode.Multiply);
         foreach (var (_, x, y, size, turn, run, bend) in _lids.Where(lid => lid.Still == still)) Weep(c, x, y, size, turn, run, bend);
     }
 

@@ -102,6 +102,13 @@ static class Ink
         c.Fill(moved, Tone.Dusk.Fade(.26f));
     }
 
+    /// <summary>The same on whatever lies further away: softer, and its own colours are seen through it.</summary>
+    public static void Throw(this SKCanvas c, SKPath path, float dx, float dy, SKColor shade, float blur)
+    {
+        using var moved = path.Moved(dx, dy);
+        c.Layer(SKBlendMode.Multiply, () => c.Fill(moved, shade), blur);
+    }
+
     /// <summary>Paints only what lies below a height.</summary>
     public static void Below(this SKCanvas c, float y, Action paint) => c.Cut(y, SKClipOperation.Intersect, paint);
 
@@ -143,11 +150,11 @@ static class Ink
         c.DrawPath(path, soft);
     }
 
-    /// <summary>A soft oval spot, for blush and glow.</summary>
-    public static void Spot(this SKCanvas c, float x, float y, float rx, float ry, SKColor color, float core = .15f)
+    /// <summary>A soft oval spot, for blush, glow and shadow.</summary>
+    public static void Spot(this SKCanvas c, float x, float y, float rx, float ry, SKColor color, float core = .15f, SKBlendMode mode = SKBlendMode.SrcOver)
     {
         using var shader = SKShader.CreateRadialGradient(default, 1, [color, color, color.WithAlpha(0)], [0, core, 1], SKShaderTileMode.Clamp);
-        using var paint = new SKPaint { IsAntialias = true, Shader = shader };
+        using var paint = new SKPaint { IsAntialias = true, Shader = shader, BlendMode = mode };
         c.Save();
         c.Translate(x, y);
         c.Scale(rx, ry);

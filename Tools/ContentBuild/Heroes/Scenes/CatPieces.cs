@@ -119,7 +119,7 @@ static class CatPieces
     static void Draped(SKCanvas c, Shades fur)
     {
         const float slope = 26;
-        c.Layer(SKBlendMode.Multiply, () => c.Spot(-10, 26, 150, 62, Tone.Hex("5A4A9A").Fade(.8f), .5f));
+        c.Spot(-10, 26, 150, 62, Tone.Hex("5A4A9A").Fade(.8f), .5f, SKBlendMode.Multiply);
         Tail(c, fur, Curve.Points("-96,-30 -130,-12 -132,34 -104,70 -108,104"), 12, 14, 14, 13, 11);
         Paw(c, fur, -80, -12, 36, .6f, slope);
         using var body = Curve.Closed("-112,10 -124,-26 -104,-62 -60,-80 -6,-82 50,-72 78,-40 70,2 20,14 -50,12");

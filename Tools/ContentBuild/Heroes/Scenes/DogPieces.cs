@@ -39,7 +39,7 @@ static class DogPieces
         {
             using var bib = Curve.Closed("-34,40! -40,70 -36,96! -24,92! -22,120! -6,112! 2,140! 14,112! 30,118! 32,90! 46,92! 44,60 36,40!");
             c.Fill(bib, _white.Base, _white.Shade);
-            c.Layer(SKBlendMode.Multiply, () => c.Spot(-6, 50, 66, 26, _shade, .4f));
+            c.Spot(-6, 50, 66, 26, _shade, .4f, SKBlendMode.Multiply);
         });
         c.Cord($"-50,46 -20,64 20,64 52,44", _collar, 18, 13);
         using var tag = Geo.Disc(6, 74, 9);

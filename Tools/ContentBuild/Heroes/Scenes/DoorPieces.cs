@@ -263,7 +263,7 @@ static class DoorPieces
             c.Spot(x, 51, 1.5f, 1.4f, Tone.White, .9f);
         }
         // bushes grow where its walls meet the ground
-        c.Layer(SKBlendMode.Multiply, () => c.Spot(14, 106, 150, 13, Tone.Hex("5A4A98").Fade(.8f), .3f));
+        c.Spot(14, 106, 150, 13, Tone.Hex("5A4A98").Fade(.8f), .3f, SKBlendMode.Multiply);
         foreach (var (x, size) in new[] { (-122, .8f), (118, .9f), (92, 1.1f), (64, 1), (-18, .8f), (38, 1.15f), (10, 1) })
             c.Move(x, 106, () => c.Part($"-17,0! -19,-8 -12,-13 -8,-19 1,-18 7,-22 13,-15 19,-10 17,0!", Shades.Of(Tone.Hex("3C7A78")), .8f), size);
         c.Part($"-106,102! -32,102! -24,112! -114,112!", Shades.Of(Tone.Hex("C4B8DC")), .5f);

@@ -44,8 +44,19 @@ static class ParlourPieces
         }
         c.Move(-158, -236, () => Smile(c), turn: -8);
         var frame = Shades.Of(layer.Or(Tone.Hex("7A4636")));
-        foreach (var x in new[] { -262, 262 }) c.Part($"{x - 18},-400! {x + 18},-400! {x + 18},400! {x - 18},400!", frame, .6f);
-        c.Part($"-300,334! 300,334! 300,400! -300,400!", frame, .6f);
+        foreach (var x in new[] { -262, 262 }) Board(c, frame, new(x - 18, -400, x + 18, 400));
+        Board(c, frame, new(-300, 328, 300, 400));
+    }
+
+    /// <summary>Of old wood, whose edge the lamps of the street have caught.</summary>
+    static void Board(SKCanvas c, Shades wood, SKRect at)
+    {
+        using var board = Geo.Round(at, 3);
+        c.Shadow(board, 8, 10);
+        c.Part(board, wood, 2, .6f);
+        c.Wood(board, wood.Line, 2);
+        using var edge = Geo.Round(SKRect.Inflate(at, -4, -4), 2);
+        c.Line(edge, Tone.Hex("FFC890").Fade(.6f), 2.4f);
     }
 
     /// <summary>A lens that shows the room upside down: its bright part below.</summary>

@@ -44,7 +44,7 @@ static class RailwayPieces
                 for (var (row, y) = (0, -36f); y < 38; (row, y) = (row + 1, y + 6.4f))
                     for (var across = x - 40 + row % 2 * 3.7f; across < x + 40; across += 7.4f)
                         c.Spot(across, y, 2.9f, 2.9f, isLit ? Tone.Hex("FFF0D8").Fade(.85f) : Tone.Hex("C85A78").Fade(.5f), .5f);
-                c.Layer(SKBlendMode.Multiply, () => c.Spot(x, -42, 46, 26, Tone.Hex("6A2A6A"), .6f));
+                c.Spot(x, -42, 46, 26, Tone.Hex("6A2A6A"), .6f, SKBlendMode.Multiply);
             });
             c.Part($@"{x - 54},4! {x - 50},-34 {x - 26},-58 {x},-63 {x + 26},-58 {x + 50},-34 {x + 54},4!
                 {x + 40},-18 {x + 20},-32 {x},-36 {x - 20},-32 {x - 40},-18", Shades.Of(Tone.Hex("3A3666")), .5f);

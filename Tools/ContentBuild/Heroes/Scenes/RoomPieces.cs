@@ -97,9 +97,30 @@ static class RoomPieces
         c.Inside(shape, () =>
         {
             Prints.AllOver(c, layer.Has("blossoms") ? PrintKind.Blossoms : PrintKind.Check, wool.Light);
-            for (var i = -4; i <= 4; i++) c.Fold(wool, Cloth.Cotton, 34, $"{i * 110},{30 + i % 2 * 20} {i * 130 + 20},180 {i * 120},340");
-            c.Stroke($"-520,74 -300,24 -130,58 10,18 150,56 320,26 520,70", 20, Tone.Paper.Fade(.9f), .5f, .9f);
+            // it is full of down, and sinks between its long folds
+            c.Layer(SKBlendMode.SrcOver, () =>
+            {
+                for (var i = -4; i <= 4; i++)
+                {
+                    var (x, bend) = (i * 112, 24 + i * 37 % 40);
+                    c.Stroke($"{x},40 {x + bend},190 {x + i * 14},400 {x + bend + i * 30},700", 46, wool.Shade.Thin(.85f), .2f, .3f);
+                    x += 42;
+                    c.Stroke($"{x},50 {x + bend},190 {x + i * 14},390 {x + bend + i * 30},700", 22, wool.Light.Mix(Tone.White, .4f).Thin(.7f), .2f, .3f);
+                }
+            }, 7);
         });
+        c.Inside(shape, () => Hem(c, wool));
+    }
+
+    /// <summary>The sheet is turned down over it, with two seams.</summary>
+    static void Hem(SKCanvas c, Shades wool)
+    {
+        using var edge = Curve.Open($"-520,52! -300,2 -130,36 10,-4 150,34 320,4 520,48!");
+        c.Layer(SKBlendMode.Multiply, () => c.Move(0, 13, () => c.Line(edge, wool.Line.Fade(.6f), 46)), 7);
+        c.Line(edge, wool.Line, 46);
+        c.Line(edge, Tone.Hex("FFF6F2"), 42);
+        c.Layer(SKBlendMode.Multiply, () => c.Move(0, 19, () => c.Line(edge, Tone.Hex("C4B0E4"), 10)), 4);
+        foreach (var y in new[] { 6, 12 }) c.Move(0, y, () => c.Line(edge, wool.Base, 2.6f));
     }
 
     /// <summary>The lamp of those who speak into a camera: a tube behind milky glass, in a dark housing.</summary>
@@ -144,6 +165,17 @@ static class RoomPieces
                 c.Fill(star, Tone.Hex("6A8CF0").Fade(.8f));
             }
         });
+        // the linen is drawn towards the head
+        c.Inside(shape, () => c.Layer(SKBlendMode.SrcOver, () =>
+        {
+            foreach (var (turn, far) in new[] { (8, 270), (34, 310), (61, 226), (108, 216), (146, 300), (172, 270), (205, 310), (241, 226), (287, 216),
+                (326, 300) })
+                c.Move(0, 0, () =>
+                {
+                    c.Stroke($"{far * .3f},0 {far * .6f},{turn % 5 * 5 - 8} {far * .94f},4", 20, hollow.Mix(Tone.Hex("6A5AC0"), .25f), .5f, .3f);
+                    c.Stroke($"{far * .34f},-13 {far * .6f},{turn % 5 * 5 - 23} {far * .9f},-9", 12, Tone.White, .5f, .3f);
+                }, turn: turn);
+        }, 3.5f));
         // a cord is sewn round the edge
         c.Line(shape, linen.Line, 13);
         c.Line(shape, Tone.Hex("6A8CF0"), 9);

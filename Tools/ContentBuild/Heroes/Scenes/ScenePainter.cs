@@ -90,10 +90,8 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         if (hasHands) painter = painter.Of(static form => form.IsBefore, false);
         // and a head over the hands of somebody else
         else if (layer.Has("head")) painter = painter.Of(static _ => false, true);
-        // hair lies on a pillow, and not below it
-        else if (layer.Has("bed")) painter = painter.Of(static form => form.Part == FigurePart.Ground, false);
         else painter.Shade(c);
-        using var plain = painter.Paint(!layer.Has("lying"));
+        using var plain = painter.Paint(true);
         using var figure = light.Along(plain, face, scale, hasHands);
         if (hasHands) LieOn(c, figure, light, face, scale);
         SceneLight.Draw(c, figure);

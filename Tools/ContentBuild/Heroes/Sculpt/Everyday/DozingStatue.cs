@@ -11,10 +11,11 @@ sealed class DozingStatue(HeroLook look, Costume wear) : EverydayStatue(look,
 
     static readonly Place _view = Place.World.Turned(8, 24);
     static readonly Stuff _case = Stuff.Of("F0604E", Finish.Enamel), _side = Stuff.Of("A83248", Finish.Enamel), _black = Stuff.Of("2A2450", Finish.Leather),
-        _white = Stuff.Of("FFFCF6", Finish.Enamel), _gap = Stuff.Of("B8B4D8"), _knob = Stuff.Of("FFE08A", Finish.Enamel),
+        _white = Stuff.Of("FFFCF6", Finish.Enamel), _gap = Stuff.Of("B8B4D8"), _screen = new(Tone.Hex("A8F0C0"), Finish.Crystal, .7f),
+        _digit = Stuff.Of("1E4A4A"), _knob = Stuff.Of("FFE08A", Finish.Enamel),
         _last = new(Tone.Hex("FFE27A"), Finish.Crystal, .8f), _steel = Stuff.Of("D4DCF4", Finish.Leather), _hole = Stuff.Of("4A4478"),
         _dial = Stuff.Of("34305E", Finish.Leather), _lamp = new(Tone.Hex("7AF0C0"), Finish.Crystal, 1);
-    static readonly Inscription _name = Inscription.Across(15, 4, 3, "DOREMI");
+    static readonly Inscription _name = Inscription.Across(15, 4, 2.4f, "DOREMI"), _time = Inscription.Across(12, 5.6f, 5.2f, "4:50");
 
     protected override Place Hips { get; } = _view.Turned(0, 24);
     protected override Place Chest => _view.Turned(-8, 44, -46) with { Origin = Hips.At(-8, 25, 10) };
@@ -32,7 +33,9 @@ sealed class DozingStatue(HeroLook look, Costume wear) : EverydayStatue(look,
     /// <summary>Its name beside the loudspeaker.</summary>
     static Stuff Front(Vector3 at)
     {
-        if (_name.Shows(at.X + 12.5f, at.Y)) return _side;
+        if (_name.Shows(at.X + 11.6f, at.Y - 3)) return _side;
+        if (_time.Shows(at.X + 11.6f, at.Y + 1.4f)) return _digit;
+        if (MathF.Abs(at.X + 11.6f) < 7.2f && MathF.Abs(at.Y + 1.4f) < 2.7f) return _screen;
         if (at.X is < -36 or > -21 || MathF.Abs(at.Y) > 3.7f) return _steel;
         var row = MathF.Round(at.Y / 1.2f);
         var (x, y) = (at.X / 1.2f + row % 2 * .5f, at.Y / 1.2f - row);

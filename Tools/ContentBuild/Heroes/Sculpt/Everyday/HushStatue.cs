@@ -12,6 +12,8 @@ sealed class HushStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear
         _cable = Stuff.Of("FFF4FA", Finish.Leather, .2f), _gold = Stuff.Of("FFC23A", Finish.Leather, .3f),
         _light = new(Tone.Hex("FF5C93"), Finish.Crystal, .8f);
 
+    static readonly Inscription _soon = Inscription.Across(11.4f, 5, 3, "あと1分");
+
     protected override Place Hips { get; } = _view.Turned(10, 18, 4);
     protected override Place Chest => _view.Turned(-12, 30, -10) with { Origin = Hips.At(0, 28, 6) };
     protected override bool IsSeated => true;
@@ -33,7 +35,7 @@ sealed class HushStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear
         var foot = table.To(-32.5f, 0, 16);
         Microphone(clay, foot);
         Plug(clay, foot, new Place(table.At(-20, 2, 33), _view.Right, -_view.Front, _view.Up).Turned(0, 0, 66));
-        clay.Phone(new Place(table.At(7, .4f, 35), _view.Right, -_view.Front, _view.Up).Turned(0, 0, 62));
+        clay.Phone(new Place(table.At(7, .4f, 35), _view.Right, -_view.Front, _view.Up).Turned(0, 0, 242), _soon);
     }
 
     /// <summary>That of the microphone is in nothing yet.</summary>

@@ -6,7 +6,10 @@ namespace Pelso.ContentBuild.Heroes;
 /// Leaps towards us over a barrier, seen from the ground. White sleeves would be lost before a bright place, so the vest has some of its own.
 /// </summary>
 sealed class LeapingStatue(HeroLook look, Costume wear)
-    : EverydayStatue(look, wear with { Jacket = wear.Short().Jacket! with { Kind = JacketKind.Rib, Sleeves = SleeveKind.Long } })
+    : EverydayStatue(look, wear with
+    {
+        Jacket = wear.Short().Jacket! with { Kind = JacketKind.Stand, Sleeves = SleeveKind.Long, Details = JacketDetail.Ribbed },
+    })
 {
     static readonly Place _view = Place.World.Turned(-8, -12);
 

@@ -16,7 +16,7 @@ sealed class PeepingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
             var hand = body.Arm(side, Eyes + new Vector3(aside, high, 9), new(side, -1, -.2f), new(side * .1f, .3f + up, .95f), new(-side, .1f, .1f));
             hand.IsBehindEdge = true;
             clay.IsBefore = true;
-            hand.Pose(5, (56, 74, 40), (60, 76, 42), (64, 78, 44), (70, 80, 46));
+            hand.Pose(9, (44, 52, 14), (48, 54, 14), (52, 56, 16), (58, 60, 18));
             clay.IsBefore = false;
         }
         body.Stand();

@@ -11,8 +11,12 @@ sealed class ScatteringStatue(HeroLook look, Costume wear)
     : EverydayStatue(look.WithArms(1.2f), wear with { Top = wear.Top with { Color = Tone.Hex("FF5A64"), Accent = Tone.Hex("FFF0B0") } })
 {
     static readonly Place _view = Place.World.Turned(0, -10);
-    static readonly Stuff _paper = Stuff.Of("FFFCF4"), _red = Stuff.Of("E2424E"), _ink = Stuff.Of("A8A0C8"),
+    static readonly Stuff _paper = Stuff.Of("FFFCF4"), _red = Stuff.Of("E2424E"), _ink = Stuff.Of("A8A0C8"), _letter = Stuff.Of("3A2468"),
         _gold = Stuff.Of("F2B640", Finish.Metal), _back = Stuff.Of("E8485E"), _lattice = Stuff.Of("FFC8B0") with { Kind = _back.Kind };
+
+    /// <summary>She forgets none of them.</summary>
+    static readonly Inscription[] _names =
+        [.. new[] { "ハル", "ソラト", "カナタ", "ロク", "イツキ", "ヒナギ" }.Select(static name => Inscription.Across(7, 3.6f, 2.3f, name))];
 
     protected override Place Hips { get; } = _view.Turned(-30, 2, 12);
     protected override Place Chest => _view.Turned(6, 14, -14) with { Origin = Hips.At(-1, 30, 1) };
@@ -24,10 +28,10 @@ sealed class ScatteringStatue(HeroLook look, Costume wear)
         var caught = body.Shoulder(1) + new Vector3(2, 34, 22);
         var card = Place.Along(caught + new Vector3(-4, 11.5f, 3), new(-.12f, 1, .1f), new(-.15f, -.1f, 1));
         body.Arm(1, card.At(4, -14, -3), new(1, -.2f, .1f), card.Way(-.1f, 1, .1f), -card.Front).Carry(1.5f);
-        Card(clay, card with { Right = card.Right * 1.3f, Up = card.Up * 1.3f }, .3f);
+        Card(clay, card with { Right = card.Right * 1.3f, Up = card.Up * 1.3f }, .3f, 0);
         var fan = Place.World.Turned(6, 0, 12) with { Origin = body.Shoulder(-1) + new Vector3(-10, 34, 25) };
         body.Hold(-1, fan.Origin, fan.Up, 1, new(-.7f, -.6f, .7f));
-        for (var i = 0; i < 5; i++) Card(clay, fan.Turned(0, 0, -52 + 26 * i).To(0, 10, 2.2f * i - 4), .3f);
+        for (var i = 0; i < 5; i++) Card(clay, fan.Turned(0, 0, -52 + 26 * i).To(0, 10, 2.2f * i - 4), .3f, i + 1);
         body.Leg(-1, Hips.Origin + new Vector3(4, -88, 0), new(-.1f, 0, 1), new(-.3f, 0, 1));
         body.Leg(1, Hips.Origin + new Vector3(14, -60, -44), new(.4f, -.3f, 1), new(.2f, -1, .1f));
         var dice = new Random(4000);
@@ -37,26 +41,28 @@ sealed class ScatteringStatue(HeroLook look, Costume wear)
             // before the arm that threw them they would hide its outline
             if (at is { X: < -8 and > -56, Y: < 34 and > -40 }) continue;
             var place = (Place.World with { Origin = Eyes + at }).Turned(dice.Next(-40, 41), dice.Next(-36, 37), dice.Next(360));
-            Card(clay, place, .8f + dice.NextSingle(), dice.Next(5) < 2);
+            Card(clay, place, .8f + dice.NextSingle(), i, dice.Next(5) < 2);
         }
-        foreach (var (at, yaw, roll) in new[]
+        foreach (var (i, (at, yaw, roll)) in new[]
         {
             (new Vector3(-27, 22, 46), 24, 28), (new(-25, -44, 50), -28, -34), (new(25, -38, 44), 30, 20), (new(21, -31.5f, 9), -20, 12),
-        })
-            Card(clay, (Place.World with { Origin = Eyes + at }).Turned(yaw, 20, roll), 1.6f);
+        }.Index())
+            Card(clay, (Place.World with { Origin = Eyes + at }).Turned(yaw, 20, roll), 1.6f, i + 2);
     }
 
     /// <param name="bend">how far its middle bulges, in centimetres</param>
-    static void Card(Sculpture clay, Place place, float bend, bool isTurned = false) => clay.Sheet(isTurned ? Back : Face,
+    static void Card(Sculpture clay, Place place, float bend, int of, bool isTurned = false) => clay.Sheet(
+        isTurned ? Back : mark => Face(mark, _names[of % _names.Length]),
         (u, v) => place.At((v - .5f) * 9, (.5f - u) * 13, bend * MathF.Sin(u * MathF.PI)), .25f, null, 52, 36);
 
-    /// <summary>A star of gold leaf, and below it name and trade.</summary>
-    static Stuff Face(Vector3 mark)
+    /// <summary>A star, and below it name and trade.</summary>
+    static Stuff Face(Vector3 mark, Inscription name)
     {
         var (aside, edge) = (MathF.Abs(mark.Y - .5f), MathF.Min(MathF.Min(mark.X, 1 - mark.X) * 13, MathF.Min(mark.Y, 1 - mark.Y) * 9));
         if (edge is > .45f and < .85f) return _gold;
-        if (IsStar(mark.X - .36f, mark.Y - .5f)) return _red;
-        return mark.X is > .66f and < .72f && aside < .3f || mark.X is > .78f and < .81f && aside < .2f ? _ink : _paper;
+        if (IsStar(mark.X - .3f, mark.Y - .5f)) return _red;
+        if (name.Shows((mark.Y - .5f) * 9, (.64f - mark.X) * 13)) return _letter;
+        return mark.X is > .81f and < .84f && aside < .26f ? _ink : _paper;
     }
 
     static Stuff Back(Vector3 mark)

@@ -10,7 +10,7 @@ sealed class ServingStatue(HeroLook look, Costume wear)
         _painted = Stuff.Of("FFC84A", Finish.Leather) with { Kind = "lacquer" }, _gold = Stuff.Of("FFC84A", Finish.Leather),
         _soup = Stuff.Of("C88A4E", Finish.Leather) with { Kind = "soup" },
         _miso = Stuff.Of("BC7C44", Finish.Leather) with { Kind = "soup" }, _leek = Stuff.Of("6ABE4A", Finish.Leather),
-        _weed = Stuff.Of("2E6A4A", Finish.Leather), _tofu = Stuff.Of("FFF8E8"), _blue = Stuff.Of("4A78D0", Finish.Leather), _rice = Stuff.Of("FFFCF4"),
+        _weed = Stuff.Of("2E6A4A", Finish.Leather), _tofu = Stuff.Of("FFF8E8"), _blue = Stuff.Of("4A78D0", Finish.Leather),
         _plum = Stuff.Of("E8384A", Finish.Leather);
 
     protected override void Sit(Sculpture clay, DressedBody body, Place table)
@@ -27,13 +27,17 @@ sealed class ServingStatue(HeroLook look, Costume wear)
         foreach (var side in new[] { -1, 1 })
             body.Arm(side, bowl.At(side * 16.4f, -2, 3), View.Way(side, -1, -.2f), bowl.Way(side * -.7f, -.05f, .75f), bowl.Way(side * .75f, -.3f, .65f))
                 .Grip(bowl.Origin, bowl.Up, 12, [bowl.At(side * 15.6f, 2.5f, 3), bowl.At(side * 14.4f, 6.4f, 5), bowl.At(side * 11.5f, 6.4f, 6)]);
-        var rice = table.To(-42, 9, 34);
+        var rice = table.To(27.5f, 8, 38);
         foreach (var z in new[] { 40f, 43 })
-            clay.Tube(_red, View.Up, [new(table.At(20, 1, z), .9f), new(table.At(62, 1, z - 3), .6f)], null, 0, 6, 12);
-        Bowl(clay, rice, _blue, _rice, 12);
-        clay.Ball(_rice, rice.To(0, 2.6f, 0), 10, 6, 10);
-        clay.Ball(_plum, rice.To(0, 8.4f, 1), 2.4f, 1.8f, 2.4f);
+            clay.Tube(_red, View.Up, [new(table.At(-18, 1, z), .9f), new(table.At(-60, 1, z - 6), .6f)], null, 0, 6, 12);
+        Bowl(clay, rice, _blue, _tofu, 12);
+        clay.Sheet(static at => CookedRice.At(Heap(at.X, at.Y).X * .6f, Heap(at.X, at.Y).Y * .6f),
+            (u, v) => rice.At(Heap(u, v).X, 2.6f + 6 * (1 - u * u), Heap(u, v).Y), .3f, null, 60, 80);
+        clay.Ball(_plum, rice.To(0, 8.8f, 2), 2.4f, 1.8f, 2.4f);
     }
+
+    /// <summary>Where on a heap of rice a place is, seen from above.</summary>
+    static Vector2 Heap(float far, float turn) => new Vector2(MathF.Sin(turn * MathF.Tau), MathF.Cos(turn * MathF.Tau)) * (far * 10.6f);
 
     /// <summary>Painted in gold: rows of waves like scales, each before the next higher one.</summary>
     static bool IsWave(float along, float up)

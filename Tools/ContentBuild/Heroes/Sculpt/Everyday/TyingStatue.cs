@@ -8,7 +8,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class TyingStatue(HeroLook look, Costume wear)
     : EverydayStatue(look, wear with
     {
-        Jacket = wear.Short().Jacket! with { Sleeves = SleeveKind.Rolled }, Extra = Extra.None, Bottom = BottomKind.Slim, BottomColor = Tone.Hex("D8B07C"),
+        Jacket = wear.Short().Jacket! with { Kind = JacketKind.Stand }, Extra = Extra.None, Bottom = BottomKind.Slim, BottomColor = Tone.Hex("D8B07C"),
     })
 {
     static readonly Place _view = Place.World.Turned(24, 28);

@@ -64,7 +64,7 @@ sealed class ClockworkGlory(CardLook card, SKPoint face) : Glory(card, face)
     {
         using var hole = Geo.Disc(0, 0, radius * .56f);
         using var ring = wheel.Op(hole, SKPathOp.Difference) ?? throw new InvalidOperationException("a wheel without a hole");
-        c.Layer(SKBlendMode.Multiply, () => c.Move(-14, 24, () => c.Fill(ring, Tone.Hex("8A4A4A"))), 9);
+        c.Throw(ring, -14, 24, Tone.Hex("8A4A4A"), 9);
         Turned(c, ring, Tone.Hex(light), Tone.Hex(dark));
         c.Line(ring, Tone.Hex("FFE0A0").Fade(.7f), radius * .014f);
         c.Line(hole, Tone.Hex(dark), 10);

@@ -18,7 +18,7 @@ sealed class DraftGlory(CardLook card, SKPoint face) : Glory(card, face)
     {
         DraftRoom.Draw(c);
         // his silver hair stands out against it
-        c.Layer(SKBlendMode.Multiply, () => c.Spot(Face.X - 150, Face.Y - 40, 330, 420, Tone.Hex("9A6AA8"), .2f));
+        c.Spot(Face.X - 150, Face.Y - 40, 330, 420, Tone.Hex("9A6AA8"), .2f, SKBlendMode.Multiply);
     }
 
     static readonly SKPoint _sun = new(600, 330);

@@ -76,7 +76,7 @@ static class DraftRoom
     {
         using var sheet = Curve.Closed($@"{-wide / 2},{-high / 2}! {wide / 2},{-high / 2}! {wide / 2 + 4},{high / 2 - 40}!
             {wide / 2 - 44},{high / 2 + 3}! {-wide / 2},{high / 2}!");
-        c.Layer(SKBlendMode.Multiply, () => c.Move(10, 16, () => c.Fill(sheet, Tone.Hex("4A2A60"))), 7);
+        c.Throw(sheet, 10, 16, Tone.Hex("4A2A60"), 7);
         c.Fill(sheet, new SKPoint(wide / 2, -high / 2), new SKPoint(-wide / 2, high / 2), Tone.Hex("4A8AF0"), Tone.Hex("2A5AC8"), Tone.Hex("2444A0"));
         c.Inside(sheet, () =>
         {

@@ -2,7 +2,7 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Between high roofs, seen from the street: somebody leaps from one to the other before the moon.</summary>
+/// <summary>Between high roofs, seen from the street: somebody swings from one to the other before the moon.</summary>
 sealed class LeapGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     static readonly SKPoint _moon = new(600, 370);
@@ -50,7 +50,7 @@ sealed class LeapGlory(CardLook card, SKPoint face) : Glory(card, face)
         // his sword has drawn a circle of light
         Trail(c, "300,1240 640,1290 930,1060 1010,720 960,400 836,190", Tone.Hex("FF9A2A"), 2, 26, 50, 66, 56, 30);
         // a cloud has come before the moon, so that the blade is the brightest thing up there
-        c.Layer(SKBlendMode.Multiply, () => c.Spot(836, 270, 150, 330, Tone.Hex("6A5AA8").Fade(.9f), .25f));
+        c.Spot(836, 270, 150, 330, Tone.Hex("6A5AA8").Fade(.9f), .25f, SKBlendMode.Multiply);
         // haze and the lights of the street rise between the houses, so that a dark suit stands out
         c.Wash(SKBlendMode.Screen, new SKPoint(0, 420), new SKPoint(0, Height), Tone.Hex("3A6AC8").Fade(0), Tone.Hex("4A8AD8").Fade(.45f),
             Tone.Hex("B878C8").Fade(.65f));

@@ -117,7 +117,7 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
     static void Seat(SKCanvas c)
     {
         using var cushion = Curve.Closed("-200,604 -186,590 -140,586 -70,582 20,590 110,584 180,590 206,616! 180,652 100,674 10,680 -90,672 -176,646 -198,622");
-        c.Layer(SKBlendMode.Multiply, () => c.Move(10, 18, () => c.Fill(cushion, Tone.Hex("8A3050"))), 9);
+        c.Throw(cushion, 10, 18, Tone.Hex("8A3050"), 9);
         c.Fill(cushion, new SKPoint(0, 584), new SKPoint(0, 676), Tone.Hex("2AA88A"), Tone.Hex("0E7A74"), Tone.Hex("0A4660"));
         c.Inside(cushion, () =>
         {

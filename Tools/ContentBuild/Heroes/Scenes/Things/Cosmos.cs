@@ -12,15 +12,15 @@ static class Cosmos
     public static void Draw(SKCanvas c, SceneLayer layer)
     {
         var dice = new Random((int)layer.X);
-        const int count = 46;
+        const int count = 30;
         c.Leaves(Leafage.Grass(new(-300, -66, 300, 90), 0, 90, 900, dice), Tone.Hex("3E5A5A"), _stem.Mix(_sunny, .5f));
         for (var i = 0; i < count; i++)
         {
-            var (x, near) = ((i * 17 % count + dice.NextSingle()) * 580 / count - 290, i / (float)count);
+            var (x, near) = ((i * 11 % count + dice.NextSingle()) * 580 / count - 290, i / (float)count);
             var tall = 130 - 124 * near + 74 * MathF.Pow(MathF.Abs(x) / 290, 1.6f) * (1 - near * .7f) - dice.Next(30);
             var lean = dice.Next(-24, 24);
             Stem(c, x, tall, lean, dice);
-            c.Move(x + lean, -tall, () => Blossom(c, _petals[dice.Next(5)], .46f + dice.NextSingle() * .5f), .5f + near * .42f, lean + dice.Next(-20, 20));
+            c.Move(x + lean, -tall, () => Blossom(c, _petals[dice.Next(5)], .46f + dice.NextSingle() * .5f), .56f + near * .5f, lean + dice.Next(-20, 20));
         }
     }
 
@@ -48,20 +48,15 @@ static class Cosmos
         foreach (var i in new[] { 0, 3, 6, 1, 4, 7, 2, 5 })
             c.Move(0, 0, () =>
             {
-                using var leaf = Curve.Closed("0,0! -8,-12 -15,-30 -13,-41! -8,-40 -5,-45! 0,-42 5,-45! 8,-40 13,-41! 15,-30 8,-12");
-                c.Rim(leaf, petal.Line.Mix(petal.Shade, .5f), 1.2f);
-                c.Fill(leaf, new SKPoint(0, -2), new SKPoint(0, -44), petal.Shade.Mix(Tone.Hex("C82A78"), .25f), petal.Base, petal.Light);
-                c.Crescent(leaf, new(-3, 0), petal.Shade.Fade(.5f));
-                foreach (var vein in new[] { -5, 0, 5 }) c.Stroke($"{vein * .3f},-10 {vein},-24 {vein * 1.4f},-38", 1.4f, petal.Shade.Fade(.8f), .4f, .1f);
+                using var leaf = Curve.Closed("0,0! -9,-12 -18,-30 -14,-42 -6,-46 0,-41! 6,-46 14,-42 18,-30 9,-12");
+                c.Rim(leaf, petal.Line.Mix(petal.Shade, .3f), 2);
+                c.Fill(leaf, petal.Base);
+                c.Crescent(leaf, new(-3, 2), petal.Shade);
+                c.Stroke($"1,-12 2,-24 3,-34", 2, petal.Shade, .6f, .1f);
             }, turn: i * 45);
-        c.Spot(1, 3, 13, 13, petal.Line.Fade(.5f), .5f);
-        c.Spot(0, 0, 9.5f, 9.5f, Tone.Hex("E08A1E"), .85f);
-        for (var i = 0; i < 26; i++)
-        {
-            var (sin, cos) = MathF.SinCos(i * 2.4f);
-            var far = 1.7f * MathF.Sqrt(i);
-            c.Spot(cos * far, sin * far, 1.7f, 1.7f, i % 3 == 0 ? Tone.Hex("FFF4A0") : Tone.Hex("FFC93A"), .7f);
-        }
+        c.Spot(0, 1, 11.5f, 11.5f, petal.Line, .9f);
+        c.Spot(0, 0, 10, 10, Tone.Hex("F09A1E"), .9f);
+        c.Spot(-1.5f, -2, 7.5f, 7, Tone.Hex("FFD84A"), .85f);
         c.Restore();
     }
 }

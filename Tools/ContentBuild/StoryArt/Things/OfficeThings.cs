@@ -248,7 +248,7 @@ static class OfficeThings
             var dice = new Random(7);
             for (var i = 0; i < 26; i++) c.Spot(dice.Next(-38, 38), dice.Next(-22, 18), .9f, .7f, Tone.Hex("8A5A48").Fade(.7f), .8f);
             // the glaze has run down thickly
-            c.Layer(SKBlendMode.Multiply, () => c.Move(1, 3, () => c.Fill(glaze, Tone.Hex("B89AB0"))), 1);
+            c.Throw(glaze, 1, 3, Tone.Hex("B89AB0"), 1);
             c.Fill(glaze, colour.Mix(Tone.White, .12f), colour.Shade());
             c.Wash(SKBlendMode.Multiply, new SKPoint(-42, 0), new SKPoint(42, 0), Tone.Hex("D8C4E4"), Tone.White, Tone.White, Tone.Hex("C4A4D0"),
                 Tone.Hex("8468AC"), Tone.Hex("A884B8"));
@@ -272,7 +272,7 @@ static class OfficeThings
         c.Translate(83, 22);
         c.Concat(new SKMatrix { ScaleX = 1, SkewX = -.2f, SkewY = .05f, ScaleY = .68f, Persp2 = 1 });
         using var tag = Geo.Cut(new(-33, -18, 28, 18), 6, 2);
-        c.Layer(SKBlendMode.Multiply, () => c.Move(3, 6, () => c.Fill(tag, Tone.Hex("5A3A78"))), 2);
+        c.Throw(tag, 3, 6, Tone.Hex("5A3A78"), 2);
         c.Line(tag, Tone.Ink, 2.4f);
         c.Fill(tag, Tone.White, Tone.Paper);
         c.Text(price, 3, 0, TextStyle.Button.At(24), Tone.Red, Align.Center);

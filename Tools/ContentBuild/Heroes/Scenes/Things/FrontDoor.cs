@@ -65,7 +65,7 @@ static class FrontDoor
     {
         using var strap = Curve.Closed($@"{Half + 8},{y - 17}! {Half - 60},{y - 14} {Half - 150},{y - 9} {Half - 190},{y - 22} {Half - 214},{y}!
             {Half - 190},{y + 22} {Half - 150},{y + 9} {Half - 60},{y + 14} {Half + 8},{y + 17}!");
-        c.Layer(SKBlendMode.Multiply, () => c.Move(3, 8, () => c.Fill(strap, Tone.Hex("5A3A70"))), 3);
+        c.Throw(strap, 3, 8, Tone.Hex("5A3A70"), 3);
         c.Part(strap, _iron, 2, .3f);
         c.Stone(strap, Tone.Hex("8A80B8"), (int)y);
         c.Crescent(strap, new(1.4f, 2.6f), Tone.Hex("B8B4E4"));

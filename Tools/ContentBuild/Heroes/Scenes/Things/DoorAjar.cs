@@ -47,7 +47,7 @@ static class DoorAjar
     {
         using var plate = Curve.Closed("20,-252! 128,-262! 128,-166! 20,-163!");
         using var border = Curve.Closed("27,-244! 121,-253! 121,-174! 27,-171!");
-        c.Layer(SKBlendMode.Multiply, () => c.Move(4, 9, () => c.Fill(plate, Tone.Hex("3A3A80"))), 4);
+        c.Throw(plate, 4, 9, Tone.Hex("3A3A80"), 4);
         c.Part(plate, Shades.Of(Tone.Paper), 2.4f, .4f);
         c.Line(border, _enamel, 4);
         c.Text("9", 71, -209, TextStyle.Title.At(66), _enamel, Align.Center);
@@ -64,7 +64,7 @@ static class DoorAjar
     static void Knob(SKCanvas c)
     {
         using var plate = Geo.Round(new(9, 300, 41, 420), 13);
-        c.Layer(SKBlendMode.Multiply, () => c.Move(4, 7, () => c.Fill(plate, Tone.Hex("3A3A80"))), 4);
+        c.Throw(plate, 4, 7, Tone.Hex("3A3A80"), 4);
         c.Metal(plate, Shades.Brass);
         c.Line(plate, Shades.Brass.Line, 1.6f);
         c.Spot(25, 392, 5, 5, Tone.Night, .9f);

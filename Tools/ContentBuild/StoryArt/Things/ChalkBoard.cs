@@ -16,7 +16,7 @@ static class ChalkBoard
     /// <summary>The ground between its legs is at 0.</summary>
     static void Standing(SKCanvas c)
     {
-        c.Layer(SKBlendMode.Multiply, () => c.Spot(10, 0, 112, 14, Tone.Hex("4A2868"), .5f));
+        c.Ground(10, 0, 112, 14, Tone.Hex("4A2868"));
         foreach (var side in new[] { -1, 1 }) c.Part($"{side * 66},-50! {side * 82},-50! {side * 88},2! {side * 74},2!", _oak, .5f);
         using var frame = Geo.Round(new(-88, -238, 88, -26), 7);
         using var slate = Geo.Round(new(-74, -224, 74, -40), 3);

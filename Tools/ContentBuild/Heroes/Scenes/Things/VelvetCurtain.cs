@@ -24,6 +24,7 @@ static class VelvetCurtain
             }
         }
         Brushed(c);
+        Embroidery(c, velvet);
         Braid(c);
 
         SKColor Pile(float across, int fold)
@@ -43,6 +44,43 @@ static class VelvetCurtain
         c.Inside(whole, () => c.Patches(.03f, .006f, 4, 3, .5f));
     }
 
+    /// <summary>Flowers of gold thread between two ribbons. They follow the cloth where it is drawn together.</summary>
+    static void Embroidery(SKCanvas c, Shades velvet)
+    {
+        var (gold, ground) = (Shades.Of(Tone.Hex("F2AE3A")), velvet.Shade.Mix(Tone.Hex("3A0830"), .45f));
+        using var border = Band(-66, 0);
+        c.Fill(border, ground.Fade(.45f));
+        foreach (var x in new[] { -66, -17 })
+        {
+            using var ribbon = Band(x - 2.6f, x + 2.6f);
+            c.Fill(ribbon, gold.Shade);
+            using var gleam = Band(x - 1.5f, x + .7f);
+            c.Fill(gleam, gold.Light.Fade(.8f));
+        }
+        for (var y = -780; y < 780; y += 58)
+        {
+            var (at, next) = (Gather(new(-41.5f, y)), Gather(new(-41.5f, y + 20)));
+            c.Move(at.X, at.Y, () => Flower(c, gold), .74f - .2f * MathF.Exp(-MathF.Pow((y - Hand) / 190, 2)),
+                MathF.Atan2(at.X - next.X, 20) * 180 / MathF.PI);
+        }
+    }
+
+    static void Flower(SKCanvas c, Shades gold)
+    {
+        foreach (var side in new[] { -1, 1 })
+        {
+            c.Stroke($"0,-14 {side * 15},-24 {side * 11},-38 {side * 2},-35", 5, gold.Base, .3f, .2f);
+            c.Stroke($"0,14 {side * 17},20 {side * 15},31", 6, gold.Base, .3f, .1f);
+        }
+        for (var i = 0; i < 5; i++)
+            c.Move(0, 0, () =>
+            {
+                c.Spot(0, -9.4f, 6, 8, gold.Base, .9f);
+                c.Stroke($"0,-4 -1,-9 0,-15", 2.4f, gold.Light.Mix(Tone.White, .4f), .3f, .2f);
+            }, turn: i * 72);
+        c.Spot(0, 0, 4, 4, gold.Line, .8f);
+    }
+
     /// <summary>A cord of gold thread, twisted from two strands.</summary>
     static void Braid(SKCanvas c)
     {
@@ -50,17 +88,17 @@ static class VelvetCurtain
         using var edge = Curve.Open($@"-4,-800 8,-420 -6,-60 {Gather(new(0, 200)).X},200 {Gather(new(0, Hand)).X},{Hand}
             {Gather(new(0, 500)).X},500 -4,800");
         c.Inside(Band(-900, 0), () => c.Layer(SKBlendMode.Multiply, () => c.Line(edge, Tone.Hex("7A4A90"), 30), 4));
-        c.Line(edge, gold.Line, 20);
-        c.Line(edge, gold.Shade, 17);
+        c.Line(edge, gold.Line, 15);
+        c.Line(edge, gold.Shade, 12.5f);
         using var way = new SKPathMeasure(edge);
-        for (var at = 0f; at < way.Length; at += 10.5f)
+        for (var at = 0f; at < way.Length; at += 7.8f)
         {
             way.GetPositionAndTangent(at, out var place, out var along);
             c.Move(place.X, place.Y, () =>
             {
-                c.Trace($"-5.5,-5 0,-1 5.5,5", gold.Line, 12.4f);
-                c.Trace($"-5.5,-5 0,-1 5.5,5", gold.Base, 9.6f);
-                c.Stroke($"-6,-7 -2,-4 2,0 5,4", 3.4f, Tone.Hex("FFEE9A"), .3f, .3f);
+                c.Trace($"-4,-3.7 0,-.8 4,3.7", gold.Line, 9.2f);
+                c.Trace($"-4,-3.7 0,-.8 4,3.7", gold.Base, 7.2f);
+                c.Stroke($"-4.4,-5.2 -1.5,-3 1.5,0 3.7,3", 2.6f, Tone.Hex("FFEE9A"), .3f, .3f);
             }, turn: MathF.Atan2(along.Y, along.X) * 180 / MathF.PI - 90);
         }
     }

@@ -13,7 +13,7 @@ static class PlushBear
 
     static void Sitting(SKCanvas c)
     {
-        c.Layer(SKBlendMode.Multiply, () => c.Spot(14, 6, 104, 22, Tone.Hex("8A4A68"), .45f));
+        c.Ground(14, 6, 104, 22, Tone.Hex("8A4A68"), .45f);
         using var body = Curve.Closed("-46,-92! -60,-50 -50,-10 -20,2 24,2 52,-10 62,-50 46,-92!");
         Plush(c, body);
         using var belly = Curve.Oval(-6, -40, 32, 32);

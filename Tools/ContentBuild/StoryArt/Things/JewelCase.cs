@@ -20,7 +20,7 @@ static class JewelCase
     /// <param name="stones">those that are left, from left to right</param>
     public static void Draw(SKCanvas c, params Attr[] stones)
     {
-        c.Layer(SKBlendMode.Multiply, () => c.Spot(16, 28, 290, 26, Tone.Hex("5A3068"), .6f));
+        c.Ground(16, 28, 290, 26, Tone.Hex("5A3068"), .6f);
         c.Move(0, 170 * (1 - Deep), () => Lid(c));
         using var front = Curve.Poly(-246, -4, 246, -4, 240, 32, -240, 32);
         c.Part(front, _leather, 3, .4f);

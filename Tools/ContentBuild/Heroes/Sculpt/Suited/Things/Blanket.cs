@@ -20,7 +20,7 @@ static class Blanket
             .. Enumerable.Range(0, 41).Select(static i => On(1 - i / 40f, 1)), .. Enumerable.Range(0, 11).Select(static i => On(0, 1 - i / 10f))];
         using var cloth = Geo.Poly(0, edge);
         Fringe(c);
-        c.Layer(SKBlendMode.Multiply, () => c.Move(-4, 14, () => c.Fill(cloth, Tone.Hex("8A6AC8"))), 8);
+        c.Throw(cloth, -4, 14, Tone.Hex("8A6AC8"), 8);
         c.Line(cloth, _line, 9);
         c.Fill(cloth, _shade);
         c.Inside(cloth, () =>

@@ -13,7 +13,7 @@ static class RamuneBottle
     /// <summary>The middle of its foot is at 0.</summary>
     static void Standing(SKCanvas c)
     {
-        c.Layer(SKBlendMode.Multiply, () => c.Spot(12, 2, 50, 12, Tone.Hex("1C1070"), .5f));
+        c.Ground(12, 2, 50, 12, Tone.Hex("1C1070"));
         // light that has gone through it lies on the machine
         c.Layer(SKBlendMode.Screen, () => c.Spot(34, 8, 34, 8, _glass.Base.Fade(.7f), .3f), 2);
         using var bottle = Curve.Closed("-28,-5 -30,-20 -30,-78 -24,-92 -16,-100 -22,-110 -23,-126 -14,-142 -12,-160! 12,-160! 14,-142 23,-126 22,-110 "

@@ -12,7 +12,7 @@ static class RiceCrackers
 
     public static void Draw(SKCanvas c) => c.Move(396, 698, () =>
     {
-        c.Layer(SKBlendMode.Multiply, () => c.Spot(12, 14, Wide + 22, Flat + 4, Tone.Hex("6A3048"), .6f));
+        c.Ground(12, 14, Wide + 22, Flat + 4, Tone.Hex("6A3048"), .6f);
         Plate(c);
         Cracker(c, -34, -8, -5, true);
         Cracker(c, 34, -6, 6, false);

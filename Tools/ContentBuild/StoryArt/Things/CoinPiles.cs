@@ -20,7 +20,7 @@ static class CoinPiles
     /// <param name="y">where its lowest coin lies</param>
     static void Pile(SKCanvas c, float x, float y, int coins)
     {
-        c.Layer(SKBlendMode.Multiply, () => c.Spot(x + 9, y + Thick, Wide + 14, Flat + 5, Tone.Hex("2A1870"), .5f));
+        c.Ground(x + 9, y + Thick, Wide + 14, Flat + 5, Tone.Hex("2A1870"));
         for (var i = 0; i < coins; i++) Coin(c, x + i * 7 % 5 - 2, y - i * Thick);
     }
 

@@ -35,7 +35,7 @@ static class WhiteCards
     {
         var isNear = words.Length > 0;
         using var sheet = Curve.Closed($"{-wide},-29! {bend},-27 {wide},-30! {wide + bend},0 {wide},29! {bend},32 {-wide},30! {-wide + bend},0");
-        if (isNear) c.Layer(SKBlendMode.Multiply, () => c.Move(-3, 5, () => c.Fill(sheet, Tone.Hex("B8B4E4"))), 3);
+        if (isNear) c.Throw(sheet, -3, 5, Tone.Hex("B8B4E4"), 3);
         c.Line(sheet, _edge, 1.6f);
         // the sun shines through them
         c.Fill(sheet, new SKPoint(wide, -24), new SKPoint(-wide, 24), Tone.White, Tone.Hex("FFFBE8"), Tone.Hex("FFE9D0"), Tone.Hex("DCCBEE"));

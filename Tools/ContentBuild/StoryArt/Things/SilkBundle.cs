@@ -10,7 +10,7 @@ static class SilkBundle
 
     public static void Draw(SKCanvas c) => c.Move(128, 728, () =>
     {
-        c.Layer(SKBlendMode.Multiply, () => c.Spot(16, -2, 142, 20, Tone.Hex("5A2A58").Fade(.9f), .6f));
+        c.Ground(16, -2, 142, 20, Tone.Hex("5A2A58").Fade(.9f), .6f);
         using var body = Curve.Closed("-112,-10 -118,-60 -96,-100 -30,-116 30,-116 96,-100 118,-60 112,-10 90,2 -90,2");
         c.Part(body, _silk, 3, .5f);
         c.Inside(body, () =>

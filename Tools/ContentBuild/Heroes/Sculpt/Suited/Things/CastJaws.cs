@@ -71,7 +71,7 @@ static class CastJaws
     {
         using var wheel = Cogs.Shape(radius, teeth);
         // it stands off the ground of its pocket, and throws its shadow there
-        c.Layer(SKBlendMode.Multiply, () => c.Move(.35f, .45f, () => c.Fill(wheel, Tone.Hex("041E20"))), .15f);
+        c.Throw(wheel, .35f, .45f, Tone.Hex("041E20"), .15f);
         c.Fill(wheel, new SKPoint(-radius, -radius), new SKPoint(radius, radius), Tone.Hex("FFF4B0"), Tone.Hex("FFC84A"), Tone.Hex("C87A1E"));
         using var ring = Geo.Disc(0, 0, radius * .6f);
         c.Line(ring, Tone.Hex("8A4A1A"), .2f);
