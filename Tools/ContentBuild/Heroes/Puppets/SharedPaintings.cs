@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 static class SharedPaintings
 {
     static readonly Kept<(string Source, float Density, SKRect? Room), ConcurrentDictionary<(string Name, float Depth), Lazy<Painting>>> _known =
-        new(static _ => []);
+        new(static _ => [], most: 12);
 
     /// <param name="source">all that the painting depends on beside the part</param>
     public static Painting Get(string source, float density, SKRect? room, (string Name, float Depth) part, Action<SKCanvas> paint) =>
