@@ -46,7 +46,7 @@ public sealed class ContentPackTests : IDisposable
     }
 
     [Fact]
-    public void PackHoldsEveryFileUnderItsHiddenNameAndTheBuiltInPartWithAllItNeeds()
+    public void Pack_holds_every_file_under_its_hidden_name_and_the_built_in_part_with_all_it_needs()
     {
         (string, string)[] files =
         [
@@ -78,7 +78,7 @@ public sealed class ContentPackTests : IDisposable
     }
 
     [Fact]
-    public void FilesThatShareWorkDoNotWaitForEachOther()
+    public void Files_that_share_work_do_not_wait_for_each_other()
     {
         var makers = new ConcurrentDictionary<string, ConcurrentBag<int>>();
         var files = Enumerable.Range(0, 400).Select(i => new ContentFile($"Application/Resource/UI/{i:000}.txt", ClassNames.Of(".txt"), $"{i}", () =>
@@ -93,7 +93,7 @@ public sealed class ContentPackTests : IDisposable
     }
 
     [Fact]
-    public void RebuildReadsOnlyWhatChangedAndGivesTheChangedPackANewDate()
+    public void Rebuild_reads_only_what_changed_and_gives_the_changed_pack_a_new_date()
     {
         const string a = "Application/Resource/a.txt", b = "Application/Resource/b.txt", c = "Application/Resource/c.txt";
         Write((a, "one"), (b, "two"), (c, "three"));
@@ -111,7 +111,7 @@ public sealed class ContentPackTests : IDisposable
     }
 
     [Fact]
-    public void PagesKeepNoPictureThatIsNotPackedAnyMore()
+    public void Pages_keep_no_picture_that_is_not_packed_any_more()
     {
         const string a = "Application/Resource/Banner/Banner01/a.png", b = "Application/Resource/Banner/Banner01/b.png";
         Write((a, "one"), (b, "two"));
@@ -120,7 +120,7 @@ public sealed class ContentPackTests : IDisposable
     }
 
     [Fact]
-    public void BuildThatWasCutOffLeavesNothingThatTheNextOneTakesForWhole()
+    public void Build_that_was_cut_off_leaves_nothing_that_the_next_one_takes_for_whole()
     {
         const string a = "Application/Resource/a.txt";
         var (notes, atTheCut) = (Path.Combine(_folder.Path, "packed"), Array.Empty<byte>());
@@ -143,7 +143,7 @@ public sealed class ContentPackTests : IDisposable
     [InlineData("<template><use template='UI/A'/></template>", "need each other")]
     [InlineData("<template>\n<node></template>", "B.prefab:2:")]
     [InlineData("", "B.prefab: is empty")]
-    public void FaultyFileStopsTheBuildWithItsNameAndTheNextBuildIsWhole(string text, string message)
+    public void Faulty_file_stops_the_build_with_its_name_and_the_next_build_is_whole(string text, string message)
     {
         const string a = "Application/Resource/UI/A.prefab", b = "Application/Resource/UI/B.prefab";
         Assert.Contains(message, Assert.Throws<ContentException>(() => Write((a, "<template><use template='UI/B'/></template>"), (b, text))).Message);

@@ -5,7 +5,7 @@ namespace Pelso.Content.Tests;
 public sealed class MakerCacheTests
 {
     [Fact]
-    public void ManyBuildsAtOnceMakeEachFileOnceAndLaterOnesNothing()
+    public void Many_builds_at_once_make_each_file_once_and_later_ones_nothing()
     {
         using var folder = new TemporaryFolder();
         var bytes = new byte[300_000];
@@ -24,7 +24,7 @@ public sealed class MakerCacheTests
     }
 
     [Fact]
-    public void WhatWasUsedLastStaysWhereThereIsNotRoomForAll()
+    public void What_was_used_last_stays_where_there_is_not_room_for_all()
     {
         using var folder = new TemporaryFolder();
         var cache = new MakerCache(folder.Path, room: 2500);

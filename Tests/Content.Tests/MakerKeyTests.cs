@@ -23,7 +23,7 @@ public sealed class MakerKeyTests
     [InlineData($"{Brushes}/Ink.cs", "// Why.\nclass Ink\n    { int width = 1; }", "")]
     [InlineData($"{Brushes}/Ink.cs", "class Ink { int width = 2; }", "a.png b.png")]
     [InlineData($"{Brushes}/Widths.tsv", "2", "a.png b.png")]
-    public void AnEditChangesTheKeysOfWhatShowsItAndNoOthers(string file, string text, string changed)
+    public void An_edit_changes_the_keys_of_what_shows_it_and_no_others(string file, string text, string changed)
     {
         using var root = Workshop();
         var before = Keys(root);
@@ -32,7 +32,7 @@ public sealed class MakerKeyTests
     }
 
     [Fact]
-    public void CodeMayMoveToAnotherFolderAndPaintsTheSame()
+    public void Code_may_move_to_another_folder_and_paints_the_same()
     {
         using var root = Workshop();
         var before = Keys(root);
@@ -42,7 +42,7 @@ public sealed class MakerKeyTests
     }
 
     [Fact]
-    public void NoNameOfTheLookIsGivenTwice() => Assert.Empty(LookFiles.Clashes(Checkout.Find()));
+    public void No_name_of_the_look_is_given_twice() => Assert.Empty(LookFiles.Clashes(Checkout.Find()));
 
     static TemporaryFolder Workshop()
     {

@@ -18,7 +18,7 @@ public sealed class PackedTemplateTests : IDisposable
     }
 
     [Fact]
-    public async Task TemplateComesWithThePartsAndPicturesThatItNames()
+    public async Task Template_comes_with_the_parts_and_pictures_that_it_names()
     {
         const string folder = "Application/Resource/UI/";
         byte[] picture = SKImage.Create(new SKImageInfo(3, 2)).Encode(SKEncodedImageFormat.Png, 100).ToArray();

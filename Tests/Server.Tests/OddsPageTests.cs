@@ -9,7 +9,7 @@ public sealed class OddsPageTests
     [InlineData(1, "SSR 2.5% 1 R 97.5% 1")]
     [InlineData(101, "SSR（1枚） 2.5% 2.5% R（1枚） 97.5% 97.5%")]
     [InlineData(103, "SSR（1枚） 100% 100%")]
-    public void ACardMachineTellsTheOddsThatItDrawsBy(int category, string cells)
+    public void A_card_machine_tells_the_odds_that_it_draws_by(int category, string cells)
     {
         var world = TestServer.World();
         world.Basic.MCard!.Add(new() { CardId = 2, CardRarity = 3 });

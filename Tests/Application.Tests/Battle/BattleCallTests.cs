@@ -6,7 +6,7 @@ namespace Pelso.Application.Tests.Battle;
 public sealed class BattleCallTests
 {
     [Fact]
-    public void OverRandomDecksTheDeviceComputesThePowersThatTheServerReports()
+    public void Over_random_decks_the_device_computes_the_powers_that_the_server_reports()
     {
         using var game = new PlayedGame(new(Server.FirstPlayer.Hoarder));
         game.Play(async _ =>
@@ -31,7 +31,7 @@ public sealed class BattleCallTests
     }
 
     [Fact]
-    public void SeveralBattlesTellTheAffinityBeforeAndAfterAllOfThem()
+    public void Several_battles_tell_the_affinity_before_and_after_all_of_them()
     {
         using var game = new PlayedGame(new());
         game.Play(static async _ =>
@@ -44,7 +44,7 @@ public sealed class BattleCallTests
     }
 
     [Fact]
-    public void ABorrowedStoneFightsInItsSlotWithThePowerThatTheDeviceShows()
+    public void A_borrowed_stone_fights_in_its_slot_with_the_power_that_the_device_shows()
     {
         using var game = new PlayedGame(new());
         game.Play(static async _ =>
@@ -59,7 +59,7 @@ public sealed class BattleCallTests
     }
 
     [Fact]
-    public void AfterBattlesOfAStoryAndOfAnEventTheDeviceHoldsWhatTheServerHolds()
+    public void After_battles_of_a_story_and_of_an_event_the_device_holds_what_the_server_holds()
     {
         using var game = new PlayedGame(new());
         game.Play(async _ =>

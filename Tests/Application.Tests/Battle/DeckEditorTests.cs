@@ -14,7 +14,7 @@ namespace Pelso.Application.Tests.Battle;
 public sealed class DeckEditorTests
 {
     [Fact]
-    public void TheAutomaticFillTakesTheStrongestOfAColourAndNoCardTwice() => Play(static _ =>
+    public void The_automatic_fill_takes_the_strongest_of_a_colour_and_no_card_twice() => Play(static _ =>
     {
         var all = DomainModelManager.AllChaostoneModelCollection;
         foreach (var colour in Enum.GetValues<CAttributeType>())
@@ -29,7 +29,7 @@ public sealed class DeckEditorTests
     });
 
     [Fact]
-    public void AnEventsBonusCountsOnceAndComesFirstInTheFill() => Play(static _ =>
+    public void An_events_bonus_counts_once_and_comes_first_in_the_fill() => Play(static _ =>
     {
         var classEvent = DomainModelManager.AllClassEventModelCollection[0];
         var effects = classEvent.SpecialEffectCardModelCollectionCategoryFirst.Concat(classEvent.SpecialEffectCardModelCollectionCategorySecond)
@@ -51,7 +51,7 @@ public sealed class DeckEditorTests
     });
 
     [Fact]
-    public void ALentStoneIsToldFromAnotherLendersOfTheSameNumberAndNeverLeavesTheFirstSlotEmpty() => Play(static async _ =>
+    public void A_lent_stone_is_told_from_another_lenders_of_the_same_number_and_never_leaves_the_first_slot_empty() => Play(static async _ =>
     {
         var twins = (await APIFriendChaostone.Request(8, default)).FriendChaostoneInfoList.GroupBy(static stone => stone.ChaostoneNo)
             .MaxBy(static same => same.Count())!.ToList();
@@ -76,7 +76,7 @@ public sealed class DeckEditorTests
     });
 
     [Fact]
-    public void ThePickerOfLoansLeavesOutTheDecksCardsAndKeepsItsListWhenAFilterLeavesNothing() => Play(static async _ =>
+    public void The_picker_of_loans_leaves_out_the_decks_cards_and_keeps_its_list_when_a_filter_leaves_nothing() => Play(static async _ =>
     {
         var taken = (await APIFriendChaostone.Request(8, default)).FriendChaostoneInfoList[0].CardId;
         var model = new RentalSelectDialogModel(new(8, [taken]));
@@ -92,7 +92,7 @@ public sealed class DeckEditorTests
     });
 
     [Fact]
-    public void WithoutBPARefillIsOfferedAndNoBattleStarts() => Play(static async walk =>
+    public void Without_BP_a_refill_is_offered_and_no_battle_starts() => Play(static async walk =>
     {
         await Fought.Several(1, DomainModelManager.GetUserStatusModel().BP);
         StandardBattleDeckScene.ToNextScene(new(DomainModelManager.GetStandardBattleModel(1)!));
@@ -110,7 +110,7 @@ public sealed class DeckEditorTests
     });
 
     [Fact]
-    public void AFingerThatHasHeldAStoneDoesNotDragTheDecks() => Play(static async walk =>
+    public void A_finger_that_has_held_a_stone_does_not_drag_the_decks() => Play(static async walk =>
     {
         TorixBattleDeckScene.ToNextScene();
         await walk.Scene(SceneType.TorixBattleDeck);
@@ -122,7 +122,7 @@ public sealed class DeckEditorTests
     });
 
     [Fact]
-    public void ADeckTakesNoNameThatTheServerWouldRefuseOnLeaving() => Play(static async walk =>
+    public void A_deck_takes_no_name_that_the_server_would_refuse_on_leaving() => Play(static async walk =>
     {
         _ = DeckNameChangeDialog.Open(new(DeckWalk.Unshown()), default);
         await walk.Dialog<DeckNameChangeDialog>();
@@ -138,7 +138,7 @@ public sealed class DeckEditorTests
     [InlineData(2, "DeckTab3", "previousButton")]
     [InlineData(6, "DeckTab4", "DeckTab2", "DeckTab6")]
     [InlineData(4, "nextButton", "nextButton", "DeckTab5", "previousButton")]
-    public void TurnedAgainWhileItMovesTheStripEndsWithTheRightDecksInTheMiddleAndBesideIt(int deckNo, params string[] taps) => Play(async walk =>
+    public void Turned_again_while_it_moves_the_strip_ends_with_the_right_decks_in_and_beside_the_middle(int deckNo, params string[] taps) => Play(async walk =>
     {
         TorixBattleDeckScene.ToNextScene();
         await walk.Scene(SceneType.TorixBattleDeck);
@@ -153,7 +153,7 @@ public sealed class DeckEditorTests
     });
 
     [Fact]
-    public void TheGuidedListOfStonesGivesTheFirstHerosOldestPlainStoneForTheOneTapThatItAllows() => Play(static async walk =>
+    public void The_guided_list_of_stones_gives_the_first_heros_oldest_plain_stone_for_the_one_tap_that_it_allows() => Play(static async walk =>
     {
         await walk.ForgetGuides();
         var picking = ChaostoneListDialog.Open(new() { IsTutorial = true, IsRentalDisplay = true }, default);
@@ -167,7 +167,7 @@ public sealed class DeckEditorTests
     });
 
     [Fact]
-    public void AnEventsListOfSkillsMarksOnlyWhatItRaises() => Play(static async walk =>
+    public void An_events_list_of_skills_marks_only_what_it_raises() => Play(static async walk =>
     {
         var classEvent = DomainModelManager.AllClassEventModelCollection[0];
         var raised = classEvent.SpecialEffectBattleLinkSkillModelCollection.ConvertAll(static effect => effect.BattleLinkSkillModel!);

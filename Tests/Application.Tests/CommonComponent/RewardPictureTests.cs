@@ -6,7 +6,7 @@ namespace Pelso.Application.Tests.CommonComponent;
 public sealed class RewardPictureTests
 {
     [Fact]
-    public void BothDiamondsShareAPictureAndSomeRewardsHaveNone()
+    public void Both_diamonds_share_a_picture_and_some_rewards_have_none()
     {
         Assert.Equal(IconItemView.GetIconPath(CCommonRewardType.DiamondFree, 0), IconItemView.GetIconPath(CCommonRewardType.DiamondPaid, 0));
         Assert.NotEqual(IconItemView.GetIconPath(CCommonRewardType.Coin, 0), IconItemView.GetIconPath(CCommonRewardType.DiamondPaid, 0));

@@ -13,7 +13,7 @@ namespace Pelso.Application.Tests.Events;
 public sealed class EventScreenTests
 {
     [Fact]
-    public void DamageCountsOnlyAtItsOwnLevelWhichLeadsTheList() => Play(WoundHardBoss, static _ =>
+    public void Damage_counts_only_at_its_own_level_which_leads_the_list() => Play(WoundHardBoss, static _ =>
     {
         var hard = Boss(CEventBattleDifficulty.Hard);
         Assert.Equal([20, 21, 19], ClassEventBattleLevelCommon.LevelsOf(hard).Take(3));
@@ -24,11 +24,11 @@ public sealed class EventScreenTests
 
     [Theory]
     [InlineData(10, 30, 0), InlineData(11, 30, 1), InlineData(20, 30, 1), InlineData(21, 30, 2), InlineData(8, 8, 2)]
-    public void LevelsChangeTheirColourEveryTenAndAtTheTop(int level, int top, int colour) =>
+    public void Levels_change_their_colour_every_ten_and_at_the_top(int level, int top, int colour) =>
         Assert.Equal(colour, ClassEventBattleLevelViewLevelPanel.LevelColor(level, top));
 
     [Fact]
-    public void TheBoostAddsHalfAPercentATicketButNoneToTheBonusBattle() => Play(Points(0, chance: 35), static _ =>
+    public void The_boost_adds_half_a_percent_a_ticket_but_none_to_the_bonus_battle() => Play(Points(0, chance: 35), static _ =>
     {
         var (normal, bonus) = (BoostOf(CEventBattleDifficulty.Normal), BoostOf(CEventBattleDifficulty.Bonus));
         Assert.Equal((4.5, false), (normal.Bonus, normal.IsDisplayMinus));
@@ -44,7 +44,7 @@ public sealed class EventScreenTests
     });
 
     [Fact]
-    public void ARewardIsReachedAtItsThresholdAndOnlyOnce() => Play(Points(0), static _ =>
+    public void A_reward_is_reached_at_its_threshold_and_only_once() => Play(Points(0), static _ =>
     {
         var data = new StandardBattleIngameClassEventPtRewardData(Event, 200, 500);
         Assert.Equal(500, data.RewardDatas[^1].MinEventPt);
@@ -56,7 +56,7 @@ public sealed class EventScreenTests
     });
 
     [Fact]
-    public void AHeldRewardOpensOnePopUpWhichOutlastsThePanelsTurn() => Play(Points(1500), static async walk =>
+    public void A_held_reward_opens_one_pop_up_which_outlasts_the_panels_turn() => Play(Points(1500), static async walk =>
     {
         await walk.OpenEvent();
         var turn = Walk.All<EventTopRewardIconStateManager>()[0];
@@ -75,7 +75,7 @@ public sealed class EventScreenTests
     });
 
     [Fact]
-    public void ADeckWithoutALeaderOpensTheLevelsAndStartsNoBattle() =>
+    public void A_deck_without_a_leader_opens_the_levels_and_starts_no_battle() =>
         Play(static visit => visit.Rows<UBattleDeck>().Find(1)!.ChaostoneNo1 = -1, static async walk =>
     {
         ClassEventBattleLevelScene.ToNextScene(Event);
@@ -87,7 +87,7 @@ public sealed class EventScreenTests
     });
 
     [Fact]
-    public void TheBackKeyLeavesDuringANewCardAndNotificationsGoOn() => Play(Points(6990), static async walk =>
+    public void The_back_key_leaves_during_a_new_card_and_notifications_go_on() => Play(Points(6990), static async walk =>
     {
         await WinRewards(walk);
         await walk.Until(FightWalk.Shows<GashaTimelineController>, "see the card");
@@ -98,7 +98,7 @@ public sealed class EventScreenTests
     });
 
     [Fact]
-    public void ACardThatComesAgainIsToldOfAndNotPresented() => Play(Points(17_990), static async walk =>
+    public void A_card_that_comes_again_is_told_of_and_not_presented() => Play(Points(17_990), static async walk =>
     {
         await WinRewards(walk);
         await walk.Answer<TextDialogS>();
@@ -107,7 +107,7 @@ public sealed class EventScreenTests
     });
 
     [Fact]
-    public void TheGaugeFallsInEqualStepsFromWhereTheLastBattleLeftIt() => Play(WoundHardBoss, static async _ =>
+    public void The_gauge_falls_in_equal_steps_from_where_the_last_battle_left_it() => Play(WoundHardBoss, static async _ =>
     {
         var result = await EventWalk.Fight(CEventBattleDifficulty.Easy);
         var gauge = new StandardBattleIngameChaostoneClassEvent.EnemyGaugeDataClassEvent(2, new()

@@ -11,7 +11,7 @@ public sealed class BootTests : IDisposable
     public void Dispose() => _shell.Dispose();
 
     [Fact]
-    public void AfterABootTheScreenTakesTapsOfOneFingerAtThirtyFramesASecond()
+    public void After_a_boot_the_screen_takes_taps_of_one_finger_at_thirty_frames_a_second()
     {
         Assert.True(ScreenTapManager.IsEnabledTap);
         Assert.False(Input.MultiTouchEnabled);
@@ -26,7 +26,7 @@ public sealed class BootTests : IDisposable
     [InlineData(nameof(IRequiredPrefab.HeaderController))]
     [InlineData(nameof(IRequiredPrefab.ConnectingController))]
     [InlineData(nameof(IRequiredPrefab.NowLoadingController))]
-    public void AServiceThatDoesNotStartIsToldAndTheGameStartsAnew(string missing) => _shell.Play(async driver =>
+    public void A_service_that_does_not_start_is_told_and_the_game_starts_anew(string missing) => _shell.Play(async driver =>
     {
         await BootManager.ShutdownApplication(default);
         World.Clear();
@@ -41,7 +41,7 @@ public sealed class BootTests : IDisposable
     });
 
     [Fact]
-    public void DevelopersStartOnTheListOfScenesAndGoOnFromThere() => _shell.Play(async driver =>
+    public void Developers_start_on_the_list_of_scenes_and_go_on_from_there() => _shell.Play(async driver =>
     {
         await BootManager.ShutdownApplication(default);
         await FirstScene.Load("DebugBoot");

@@ -44,7 +44,7 @@ public sealed class DialogTests : IDisposable
     }
 
     [Fact]
-    public void EverySizeOpensAtOnceAndAnswersWithTheTappedButton() => _shell.Play(async driver =>
+    public void Every_size_opens_at_once_and_answers_with_the_tapped_button() => _shell.Play(async driver =>
     {
         DialogSize[] sizes = [DialogSize.DialogS, DialogSize.DialogM, DialogSize.DialogL, DialogSize.DialogW, DialogSize.DialogEX, DialogSize.DialogEX_NoTitle];
         foreach (var size in sizes)
@@ -64,7 +64,7 @@ public sealed class DialogTests : IDisposable
     });
 
     [Fact]
-    public void DialogsStackOverADimGroundAndTheBackKeyAnswersTheUpperOne() => _shell.Play(async driver =>
+    public void Dialogs_stack_over_a_dim_ground_and_the_back_key_answers_the_upper_one() => _shell.Play(async driver =>
     {
         var lower = Open(DialogSize.DialogL, "lower");
         await driver.Until(() => ScreenTapManager.IsEnabledTap, "open the lower dialog");
@@ -84,7 +84,7 @@ public sealed class DialogTests : IDisposable
     });
 
     [Fact]
-    public void TheNextDialogLiesOverOneThatHasOutlivedItsCaller() => _shell.Play(async driver =>
+    public void The_next_dialog_lies_over_one_that_has_outlived_its_caller() => _shell.Play(async driver =>
     {
         using var caller = new CancellationTokenSource();
         var lower = TextDialogM.Open("lower", "text", DialogButtonType.Single, Buttons, caller.Token);
@@ -105,7 +105,7 @@ public sealed class DialogTests : IDisposable
     });
 
     [Fact]
-    public void AClosedCallerClosesItsDialog() => _shell.Play(async driver =>
+    public void A_closed_caller_closes_its_dialog() => _shell.Play(async driver =>
     {
         using var caller = new CancellationTokenSource();
         var answer = TextDialogM.Open("title", "text", DialogButtonType.Single, Buttons, caller.Token);
@@ -125,7 +125,7 @@ public sealed class DialogTests : IDisposable
     [InlineData("DialogMain")]
     [InlineData("BeforeDialogOut")]
     [InlineData("AfterDialogOut")]
-    public void AFailedStepLeavesNothingHalfOpen(string step) => _shell.Play(async driver =>
+    public void A_failed_step_leaves_nothing_half_open(string step) => _shell.Play(async driver =>
     {
         TestDialog.FailsAt = step;
         await Assert.ThrowsAnyAsync<Exception>(static () => DialogManager.Open<TestDialog>(null, default));
@@ -138,7 +138,7 @@ public sealed class DialogTests : IDisposable
     });
 
     [Fact]
-    public void AHundredDialogsLeaveNoMemoryBehind() => _shell.Play(async driver =>
+    public void A_hundred_dialogs_leave_no_memory_behind() => _shell.Play(async driver =>
     {
         async Task OpenMany(int count)
         {

@@ -15,7 +15,7 @@ public sealed class FailedRequestTests : IDisposable
     public void Dispose() => _shell.Dispose();
 
     [Fact]
-    public void EachFailureHasItsWordsAndItsWaysOn()
+    public void Each_failure_has_its_words_and_its_ways_on()
     {
         var (buttons, messages) = (new HttpRequestErrorDialogModelButtonContent(), new HttpRequestErrorDialogModelErrorMessage());
         (int Status, int Error, string[] Ways, bool HasOwnWords)[] cases =
@@ -36,7 +36,7 @@ public sealed class FailedRequestTests : IDisposable
     }
 
     [Fact]
-    public void ACallKeepsItsIdOverItsRetriesAndTheNextHasAnother() => _shell.Play(async driver =>
+    public void A_call_keeps_its_id_over_its_retries_and_the_next_has_another() => _shell.Play(async driver =>
     {
         var ids = new List<string>();
         using var watch = DiagnosticListener.AllListeners.ToObservable().Where(static source => source.Name == "HttpHandlerDiagnosticListener")
@@ -57,7 +57,7 @@ public sealed class FailedRequestTests : IDisposable
     });
 
     [Fact]
-    public void ARequestFromAnotherThreadAsksThePlayerLikeAnyOther() => _shell.Play(async driver =>
+    public void A_request_from_another_thread_asks_the_player_like_any_other() => _shell.Play(async driver =>
     {
         var server = HttpRequestManager.BaseURL;
         HttpRequestManager.BaseURL = "http://127.0.0.1:1";
@@ -72,7 +72,7 @@ public sealed class FailedRequestTests : IDisposable
     });
 
     [Fact]
-    public void ARequestThatDidNotArriveIsSentAgainAtATap() => _shell.Play(async driver =>
+    public void A_request_that_did_not_arrive_is_sent_again_at_a_tap() => _shell.Play(async driver =>
     {
         var server = HttpRequestManager.BaseURL;
         HttpRequestManager.BaseURL = "http://127.0.0.1:1";
@@ -88,7 +88,7 @@ public sealed class FailedRequestTests : IDisposable
     });
 
     [Fact]
-    public void GivingUpLeadsToTheTitle() => _shell.Play(async driver =>
+    public void Giving_up_leads_to_the_title() => _shell.Play(async driver =>
     {
         var server = HttpRequestManager.BaseURL;
         HttpRequestManager.BaseURL = "http://127.0.0.1:1";

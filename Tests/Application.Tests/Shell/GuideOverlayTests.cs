@@ -17,7 +17,7 @@ public sealed class GuideOverlayTests : IDisposable
     public void Dispose() => _shell.Dispose();
 
     [Fact]
-    public void TheGuideIsFilmedOnlyWhileSheIsThere() => _shell.Play(async _ =>
+    public void The_guide_is_filmed_only_while_she_is_there() => _shell.Play(async _ =>
     {
         static int Filming() => World.Roots.SelectMany(static root => root.GetComponentsInChildren<Camera>())
             .Count(static camera => camera is { IsActive: true, Target: not null });
@@ -31,7 +31,7 @@ public sealed class GuideOverlayTests : IDisposable
     });
 
     [Fact]
-    public void AGuideWhoIsNotThereTakesNoTapsFromADialog() => _shell.Play(async driver =>
+    public void A_guide_who_is_not_there_takes_no_taps_from_a_dialog() => _shell.Play(async driver =>
     {
         await World.Roots.Select(static root => root.GetComponentInChildren<TutorialManagerContoller>()).OfType<TutorialManagerContoller>().First()
             .TutorialInitilize(default);
@@ -43,7 +43,7 @@ public sealed class GuideOverlayTests : IDisposable
 
     /// <summary>As a tutorial runs: the guide says a line, any tap goes on; then only the button that she means takes the tap.</summary>
     [Fact]
-    public void TheGuideWaitsForTapsAndLetsOnlyTheMeantButtonThrough() => _shell.Play(async driver =>
+    public void The_guide_waits_for_taps_and_lets_only_the_meant_button_through() => _shell.Play(async driver =>
     {
         var overlay = Overlay;
         var screen = new SceneObject("Screen") { Layer = (int)Layer._60_Main };

@@ -17,7 +17,7 @@ public sealed class PageCommandTests
     [InlineData("external{file:///etc/passwd}", false, false)]
     [InlineData("external{", false, false)]
     [InlineData("nonsense", false, false)]
-    public void PagesAskInCommands(string message, bool closes, bool leavesAnAction)
+    public void Pages_ask_in_commands(string message, bool closes, bool leavesAnAction)
     {
         var model = new WebViewDialogModelDialogState();
         WebViewDialogCommon.CheckCallBack(model, message);

@@ -28,7 +28,7 @@ public sealed class PageTests : IDisposable
         CameraManager.GetCamera(Layer._80_Window)!.WorldToScreen(part.Object.Rect.ToWorld(part.Object.Rect.Area.Center));
 
     [Fact]
-    public void EveryPageThatTheServerNamesCanBeShown() => _shell.Play(async _ =>
+    public void Every_page_that_the_server_names_can_be_shown() => _shell.Play(async _ =>
     {
         var gasha = Pelso.ServerData.GameWorld.Load(Path.Combine(PlayedGame.Content, "world.bytes")).GashaPools[0].GashaId;
         string[] pages =
@@ -47,7 +47,7 @@ public sealed class PageTests : IDisposable
     });
 
     [Fact]
-    public void EveryPictureOfTheNewsIsThere() => _shell.Play(async _ =>
+    public void Every_picture_of_the_news_is_there() => _shell.Play(async _ =>
     {
         using var client = new HttpClient();
         var pictures = 0;
@@ -66,7 +66,7 @@ public sealed class PageTests : IDisposable
     });
 
     [Fact]
-    public void ALinkOfAPageClosesItsDialogAndLeavesTheRestToTheOpener() => _shell.Play(async driver =>
+    public void A_link_of_a_page_closes_its_dialog_and_leaves_the_rest_to_the_opener() => _shell.Play(async driver =>
     {
         var result = WebViewDialogEXNoTitleNoFold.Open(new(Page("announcement/3")), default);
         await TapOnPage(driver, "調査へ");
@@ -78,7 +78,7 @@ public sealed class PageTests : IDisposable
     });
 
     [Fact]
-    public void TheBackKeyClosesAPageAndNotWhatLiesBelow() => _shell.Play(async driver =>
+    public void The_back_key_closes_a_page_and_not_what_lies_below() => _shell.Play(async driver =>
     {
         var below = TextDialogS.Open("below", "text", DialogButtonType.Single, [(DialogButtonColor.Gray, "close")], default);
         await driver.Until(static () => ScreenTapManager.IsEnabledTap, "open the dialog below");
@@ -90,7 +90,7 @@ public sealed class PageTests : IDisposable
     });
 
     [Fact]
-    public void AFormIsSentAndAnsweredWithTheNextPage() => _shell.Play(async driver =>
+    public void A_form_is_sent_and_answered_with_the_next_page() => _shell.Play(async driver =>
     {
         using var caller = new CancellationTokenSource();
         var result = WebViewDialogEXNoTitleNoFold.Open(new(Page("sign-in")), caller.Token);
@@ -104,7 +104,7 @@ public sealed class PageTests : IDisposable
     });
 
     [Fact]
-    public void ConsentIsGivenForEachPageByItsOwnMark() => _shell.Play(async driver =>
+    public void Consent_is_given_for_each_page_by_its_own_mark() => _shell.Play(async driver =>
     {
         List<(string, string)> tabs = [("summary", Page("consent/0")), ("advertisement", Page("consent/2")), ("analysis", Page("consent/1"))];
         for (var time = 0; time < 2; time++)

@@ -15,7 +15,7 @@ public sealed class SceneMoveTests : IDisposable
     static IEnumerable<string> Shown => World.Roots.Where(static root => !root.IsDestroyed && root.Name.EndsWith("Scene")).Select(static root => root.Name);
 
     [Fact]
-    public void MovesRunOneAfterTheOtherThroughAllSteps() => _shell.Play(async _ =>
+    public void Moves_run_one_after_the_other_through_all_steps() => _shell.Play(async _ =>
     {
         var frame = Clock.Frame;
         var (toHome, toTitle) = (SceneManager.MoveTo(SceneType.HomeTop, null), SceneManager.MoveTo(SceneType.TitleTop, null));
@@ -46,7 +46,7 @@ public sealed class SceneMoveTests : IDisposable
     [InlineData("Home", "Unload", false)]
     [InlineData("Title", "Start", false)]
     [InlineData("Title", "Load", false, true)]
-    public void AFailedMoveIsToldAndLeavesAWayOn(string scene, string step, bool canStay, bool isCovered = false) => _shell.Play(async driver =>
+    public void A_failed_move_is_told_and_leaves_a_way_on(string scene, string step, bool canStay, bool isCovered = false) => _shell.Play(async driver =>
     {
         await SceneManager.MoveTo(SceneType.HomeTop, null);
         if (isCovered) await FadeResearchManager.FadeIn(CancellationToken.None);
@@ -76,7 +76,7 @@ public sealed class SceneMoveTests : IDisposable
     });
 
     [Fact]
-    public void FiftyMovesLeaveNoMemoryBehind() => _shell.Play(async _ =>
+    public void Fifty_moves_leave_no_memory_behind() => _shell.Play(async _ =>
     {
         async Task Move(int count)
         {

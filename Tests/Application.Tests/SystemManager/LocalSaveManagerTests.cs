@@ -35,7 +35,7 @@ public sealed class LocalSaveManagerTests : IDisposable
     }
 
     [Fact]
-    public void FirstStartWritesThreeEmptyImages()
+    public void First_start_writes_three_empty_images()
     {
         Start();
         foreach (var copy in _copies)
@@ -47,7 +47,7 @@ public sealed class LocalSaveManagerTests : IDisposable
     }
 
     [Fact]
-    public void ValuesOfEveryKindComeBackAndLieMixedInTheImage()
+    public void Values_of_every_kind_come_back_and_lie_mixed_in_the_image()
     {
         Start();
         LocalSaveManager.SetInt("abc", 1);
@@ -65,7 +65,7 @@ public sealed class LocalSaveManagerTests : IDisposable
     [InlineData(0, 5, 4, 2)]
     [InlineData(0, 0, 1, 3)]
     [InlineData(0, 0, 0, -1)]
-    public void NewestWholeCopyCounts(int alpha, int bravo, int charie, int expected)
+    public void Newest_whole_copy_counts(int alpha, int bravo, int charie, int expected)
     {
         foreach (var (copy, saves, value) in _copies.Zip([alpha, bravo, charie], [1, 2, 3]))
         {
@@ -85,7 +85,7 @@ public sealed class LocalSaveManagerTests : IDisposable
     }
 
     [Fact]
-    public async Task SaveBesideTheFramesNeverCoversALaterOne()
+    public async Task Save_beside_the_frames_never_covers_a_later_one()
     {
         Start();
         for (var value = 1; value <= 50; value++)
@@ -101,7 +101,7 @@ public sealed class LocalSaveManagerTests : IDisposable
     }
 
     [Fact]
-    public void SaveEndsOnlyWhenWhatWasOnItsWayBesideTheFramesIsStored()
+    public void Save_ends_only_when_what_was_on_its_way_beside_the_frames_is_stored()
     {
         Start();
         for (var value = 1; value <= 50; value++)
@@ -115,7 +115,7 @@ public sealed class LocalSaveManagerTests : IDisposable
     }
 
     [Fact]
-    public void PowerCutAnywhereInASaveLeavesTheValuesBeforeOrAfterIt()
+    public void Power_cut_anywhere_in_a_save_leaves_the_values_before_or_after_it()
     {
         var random = new Random(4112);
         var last = 0;
@@ -145,7 +145,7 @@ public sealed class LocalSaveManagerTests : IDisposable
     }
 
     [Fact]
-    public async Task ProcessKilledAtRandomMomentsLosesNoSaveThatItHadFinished()
+    public async Task Process_killed_at_random_moments_loses_no_save_that_it_had_finished()
     {
         const int kills = 25, savesBetween = 8;
         var random = new Random(4112);
@@ -165,7 +165,7 @@ public sealed class LocalSaveManagerTests : IDisposable
     [InlineData(0, 1)]
     [InlineData(1, 2)]
     [InlineData(2, 2)]
-    public void FullDiskLeavesEveryCopyWhole(int fullAt, int expected)
+    public void Full_disk_leaves_every_copy_whole(int fullAt, int expected)
     {
         Assert.SkipUnless(File.Exists("/dev/full"), "needs a device that is always full");
         Start();
@@ -184,7 +184,7 @@ public sealed class LocalSaveManagerTests : IDisposable
     }
 
     [Fact]
-    public async Task OptionsOutliveARestartButNotTheDeletionOfThePlayer()
+    public async Task Options_outlive_a_restart_but_not_the_deletion_of_the_player()
     {
         var options = await Options();
         (options.BgmVolume, options.SeUnMute, options.TextSpeed, options.IsRest, options.VoiceDownloadCheck) = (9, 0, 3, 0, 2);
@@ -212,7 +212,7 @@ public sealed class LocalSaveManagerTests : IDisposable
     }
 
     [Fact]
-    public void NothingIsWrittenWithoutAChangeAndAFailedWriteIsRepeated()
+    public void Nothing_is_written_without_a_change_and_a_failed_write_is_repeated()
     {
         Start();
         LocalSaveManager.SetInt("value", 1);

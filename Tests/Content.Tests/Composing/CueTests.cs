@@ -11,7 +11,7 @@ public partial class CueTests
     static readonly VoiceLine[] Lines = [.. new VoiceLines(Root).Read()];
 
     [Fact]
-    public void EveryVoiceThatATableNamesIsSpokenByItsCharacter()
+    public void Every_voice_that_a_table_names_is_spoken_by_its_character()
     {
         var spoken = Lines.Select(line => line.Cue).ToHashSet();
         var named = World.Of(Root).Directions.All.SelectMany(row => row.GetType().GetProperties()
@@ -22,7 +22,7 @@ public partial class CueTests
     }
 
     [Fact]
-    public void EveryMusicAndEffectThatCodeOrSheetsNameIsThere()
+    public void Every_music_and_effect_that_code_or_sheets_name_is_there()
     {
         var texts = new SoundTexts(Root);
         var there = texts.Music().Select(music => music.Cue).Concat(texts.EffectSheets().SelectMany(sheet => sheet.Cues, (_, cue) => cue.Cue)).ToHashSet();
@@ -36,7 +36,7 @@ public partial class CueTests
     }
 
     [Fact]
-    public void EveryEffectThatCodeOrAFiguresMotionNamesByItsNumberIsThere()
+    public void Every_effect_that_code_or_a_figures_motion_names_by_its_number_is_there()
     {
         var there = new SoundTexts(Root).EffectSheets().SelectMany(sheet => sheet.Cues, (_, cue) => cue.Cue).ToHashSet();
         var motions = File.ReadAllText(Path.Combine(Root, "World", "looks", "motions.tsv"));
@@ -52,7 +52,7 @@ public partial class CueTests
     }
 
     [Fact]
-    public void EverySheetOfTheCastHasItsVoices()
+    public void Every_sheet_of_the_cast_has_its_voices()
     {
         string[] types = ["0001", "0002", "0003", "0004", "0101"];
         var wanted = Enumerable.Range(1, 17).SelectMany(hero => types, (hero, type) => $"Voice01_{hero:0000}_{type}")

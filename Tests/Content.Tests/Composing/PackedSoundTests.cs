@@ -8,7 +8,7 @@ public class PackedSoundTests
     static readonly SoundTexts Texts = new(Checkout.Find());
 
     [Fact]
-    public void EverySoundIsAsLoudAsTheOthersOfItsKind()
+    public void Every_sound_is_as_loud_as_the_others_of_its_kind()
     {
         var scores = Texts.Music().ToDictionary(music => music.Cue, music => music.Score.Split('-')[0]);
         // An effect is set off against the others on purpose, by so much as its recipe says.
@@ -27,7 +27,7 @@ public class PackedSoundTests
     }
 
     [Fact]
-    public void NothingIsClippedOrBreaksOffAndNoLoopClicks() => Assert.All(PackedSound.All, sound =>
+    public void Nothing_is_clipped_or_breaks_off_and_no_loop_clicks() => Assert.All(PackedSound.All, sound =>
     {
         Assert.InRange(sound.Peak, 0.01, 0.95);
         if (sound.Cue.Loops) Assert.InRange(sound.Seam, 0, 1);
@@ -35,7 +35,7 @@ public class PackedSoundTests
     });
 
     [Fact]
-    public void AVoiceTakesTheTimeOfItsLineAndTheMouthMovesWhileItSounds()
+    public void A_voice_takes_the_time_of_its_line_and_the_mouth_moves_while_it_sounds()
     {
         var lines = new VoiceLines(Checkout.Find()).Read().ToLookup(line => line.Cue, line => line.Text);
         var voices = PackedSound.All.Where(sound => lines.Contains(sound.Cue.Name)).ToArray();

@@ -16,7 +16,7 @@ public sealed class PressTests : IDisposable
     }
 
     [Fact]
-    public void WhatIsPlayedIsWhatWasRecordedAlsoAcrossTheSeamOfALoop()
+    public void What_is_played_is_what_was_recorded_also_across_the_seam_of_a_loop()
     {
         var recording = new Studio(new SoundTexts(Checkout.Find())).Perform("hero-utane").Recording;
         var (table, waves) = Press.Bind([("first", Press.Code(new(recording.Track.Cut(0, 30000), -1))), ("piece", Press.Code(recording))]);

@@ -13,7 +13,7 @@ public class RecordingTests
     static readonly Studio Studio = new(Texts);
 
     [Fact]
-    public void APieceIsLoudEnoughUnclippedSeamlessAndItsTuneAndBassAreHeard()
+    public void A_piece_is_loud_enough_unclipped_seamless_and_its_tune_and_bass_are_heard()
     {
         var parts = new Dictionary<string, Track>();
         var (_, _, recording) = Studio.Perform("victory", parts);
@@ -31,7 +31,7 @@ public class RecordingTests
     [InlineData("はい。", "えっ、ほんとうに？ いっしょに行こう。", 3)]
     [InlineData("ねむ", "ねむーーー", 1.5)]
     [InlineData("", "……", 1)]
-    public void ALineLastsAsLongAsItsTextAndMovesTheMouthAllAlong(string small, string large, double factor)
+    public void A_line_lasts_as_long_as_its_text_and_moves_the_mouth_all_along(string small, string large, double factor)
     {
         var (one, other) = (Say(small), Say(large));
         Assert.True(other.Track.Length >= one.Track.Length * factor);
@@ -43,7 +43,7 @@ public class RecordingTests
     }
 
     [Fact]
-    public void TheSameTextsGiveTheSameBytes()
+    public void The_same_texts_give_the_same_bytes()
     {
         var files = new[] { 0, 1 }.Select(_ => new Composer().Products(Checkout.Find()).Where(product => product.Path.Contains("Sound01_0001_0101"))
             .Select(product => product.Make()).ToArray()).ToArray();

@@ -15,7 +15,7 @@ public class ScoreTests
 
     [Theory]
     [MemberData(nameof(Pieces))]
-    public void EveryTuneFitsItsChordsBreathesAndSaysTheName(string name)
+    public void Every_tune_fits_its_chords_breathes_and_says_the_name(string name)
     {
         var score = Texts.Score(name);
         var melody = new Melody(score, new Player(score, Texts.Patterns()).Play());
@@ -28,7 +28,7 @@ public class ScoreTests
     }
 
     [Fact]
-    public void TheSecondPassOfALoopIsPlayedLikeTheFirst()
+    public void The_second_pass_of_a_loop_is_played_like_the_first()
     {
         var score = Texts.Score("victory");
         var performance = new Player(score, Texts.Patterns()).Play();
@@ -65,7 +65,7 @@ public class ScoreTests
     [InlineData("D8", "D7", 11, "'D7' is 1 eighths too short")]
     [InlineData("lead    C8", "laed    C8", 11, "no part 'laed'")]
     [InlineData("@walk", "@wlak", 12, "no figure 'wlak'")]
-    public void AMistakeIsReportedWithItsLineAndWord(string right, string wrong, int line, string message)
+    public void A_mistake_is_reported_with_its_line_and_word(string right, string wrong, int line, string message)
     {
         var path = Path.GetTempFileName();
         try

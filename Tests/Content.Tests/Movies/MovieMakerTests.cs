@@ -27,7 +27,7 @@ public class MovieMakerTests
     }
 
     [Fact]
-    public void MovieDoesNotTellWhenItWasMade()
+    public void Movie_does_not_tell_when_it_was_made()
     {
         var movie = new MovieMaker().Products(Checkout.Find()).First(product => product.Path.Contains("MovieTransform")).Make();
         using var archive = new System.IO.Compression.ZipArchive(new MemoryStream(movie));
@@ -35,7 +35,7 @@ public class MovieMakerTests
     }
 
     [Fact]
-    public void EveryMovieShowsWhatIsThereAndUsesItsOwnScene()
+    public void Every_movie_shows_what_is_there_and_uses_its_own_scene()
     {
         var root = Checkout.Find();
         var names = new Names(root);

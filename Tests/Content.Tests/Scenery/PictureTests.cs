@@ -40,14 +40,14 @@ public sealed class PictureTests
     [InlineData("Symbols/Logo/Rest/LogoRest01_{0:D4}", 1)]
     [InlineData("UI/Scene/Research/Img/AreaResearchBtn_{0:D4}", 2)]
     [InlineData("UI/Scene/ResearchDeck/Img/ResearchDeck_Map_Area{0:D4}", 1, 2, 3, 4, 5, 6, 7)]
-    public void PicturesThatTheGameNamesItselfArePainted(string path, params int[] numbers)
+    public void Pictures_that_the_game_names_itself_are_painted(string path, params int[] numbers)
     {
         var painted = All(_root).Select(p => p.Path).ToHashSet();
         Assert.All(numbers, number => Assert.Contains($"Application/Resource/{string.Format(path, number)}.png", painted));
     }
 
     [Fact]
-    public void PlacesFillThePictureToItsEdges() =>
+    public void Places_fill_the_picture_to_its_edges() =>
         Assert.All(new SceneryMaker().Products(_root).Where(p => p.Path.Contains("/Bg02/") && p.Path.EndsWith("_01.png", StringComparison.Ordinal)).AsParallel()
             .Select(p => (p.Path, Bytes: p.Make())).ToList(), picture =>
         {
@@ -72,7 +72,7 @@ public sealed class PictureTests
     [InlineData("Bg02_0201_01_01_02", 780, 500, 480, 640)] // evening sun on the street, and the shadow of its houses
     [InlineData("Bg02_0019_01_01_03", 250, 540, 720, 590)] // the path below a lamp, and away from it
     [InlineData("Bg02_0123_01_01_03", 170, 200, 100, 110)] // a wall below a downlight, and beside it
-    public void WhereLightFallsItIsWarmerAndBrighterThanInTheShade(string name, int litX, int litY, int shadeX, int shadeY)
+    public void Where_light_falls_it_is_warmer_and_brighter_than_in_the_shade(string name, int litX, int litY, int shadeX, int shadeY)
     {
         using var picture = SKBitmap.Decode(All(_root).First(p => p.Path.Contains(name, StringComparison.Ordinal)).Make());
         var (lit, shade) = (picture.GetPixel(litX, litY), picture.GetPixel(shadeX, shadeY));
@@ -84,7 +84,7 @@ public sealed class PictureTests
     [InlineData("ResearchDeck_Map_Area0003")]
     [InlineData("ShopImg01_0005")]
     [InlineData("EventBg_0002")]
-    public void APictureIsTheSameEachTimeItIsPainted(string name)
+    public void A_picture_is_the_same_each_time_it_is_painted(string name)
     {
         byte[] Paint() => All(_root).First(p => p.Path.Contains(name, StringComparison.Ordinal)).Make();
         Assert.Equal(Paint(), Paint());
@@ -100,7 +100,7 @@ public sealed class PictureTests
     [InlineData("signs/events.tsv", "\t203\t", "\t9999\t", "9999")]
     [InlineData("signs/help.tsv", "gem:blue", "gem:pink", "gem:pink")]
     [InlineData("honors.tsv", "\n1\tMain", "\n4711\tMain", "4711")]
-    public void AMistakeInASheetIsReportedWithItsFileLineAndWord(string file, string right, string wrong, string word)
+    public void A_mistake_in_a_sheet_is_reported_with_its_file_line_and_word(string file, string right, string wrong, string word)
     {
         using var folder = new TemporaryFolder();
         foreach (var sheet in Directory.GetFiles(Path.Combine(_root, "World"), "*.tsv", SearchOption.AllDirectories))

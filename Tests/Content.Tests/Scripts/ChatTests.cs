@@ -15,7 +15,7 @@ public sealed class ChatTests
     static TorixPhoneTalkData Compile(string rows) => Chat.Compile(new Sheets(Checkout.Find()), StoryTests.Script(rows));
 
     [Fact]
-    public void EachAnswerLeadsToItsOwnBubblesAndThenToTheCommonOnes()
+    public void Each_answer_leads_to_its_own_bubbles_and_then_to_the_common_ones()
     {
         var rows = Compile("ジン|stamp 201;Answer||yes;ジン||one;Answer||no;Wait|2.5;you||two;Join;ハル||end").CommandData;
 
@@ -39,7 +39,7 @@ public sealed class ChatTests
     }
 
     [Fact]
-    public void EveryMessageOfAHeroArrivesWithItsLevelAndHasAScriptWithAChoiceForEachQuestion()
+    public void Every_message_of_a_hero_arrives_with_its_level_and_has_a_script_with_a_choice_for_each_question()
     {
         var talks = Packed.Read<TorixPhoneTalkData>(new ChatMaker(), Checkout.Find());
         var arrivals = _world.Masters.Of<MDearnessLvCharaRewardContent>()
@@ -67,6 +67,6 @@ public sealed class ChatTests
     [InlineData("ジン||a;Answer||1,000;Answer||no;Join;ジン||b", "script:3: ',' would split the answer in two")]
     [InlineData("ジン||a;Answer||yes;Answer||no;ジン||b", "script:5: a message ends with a bubble that follows either answer")]
     [InlineData("ジン||a;Answer||yes;Answer||no;Join;ジン||b;Answer||yes;Answer||no;Join;ジン||c", "script:7: a message has one choice at most")]
-    public void MistakeIsNamedWithItsLine(string rows, string message) =>
+    public void Mistake_is_named_with_its_line(string rows, string message) =>
         Assert.Contains(message, Assert.Throws<TextFileException>(() => Compile(rows)).Message);
 }

@@ -30,7 +30,7 @@ public sealed class StoryTests
         Story.Compile(_props, new("", "", new(), false, null, rows.Contains("Battle") ? 1 : 0), Script(rows)).Script;
 
     [Fact]
-    public void EveryStoryPlaysToItsEndOnEveryWayAndHasItsTitle()
+    public void Every_story_plays_to_its_end_on_every_way_and_has_its_title()
     {
         var stories = Packed.Read<AdvScenarioDataSet>(new ScenarioMaker(), Checkout.Find());
         Assert.True(stories.Count > 400);
@@ -43,18 +43,18 @@ public sealed class StoryTests
     }
 
     [Fact]
-    public void WaysThatBroughtOtherFiguresOnMeetOnTheSameStage() => Assert.Equal(
+    public void Ways_that_brought_other_figures_on_meet_on_the_same_stage() => Assert.Equal(
         ["1 2 3 A 6 7", "1 2 3 B 6 7"],
         Play(Compile(Scene + "ソラト|smile|1;レッカ|angry|2;シオン|closed|3;Answer||a;トウヤ|shy|A;Answer||b;Leave|レッカ;ユエ|shy bow|B;Join;ソラト|smile|6;レッカ|sad|7")));
 
     [Theory]
     [InlineData("おっ、偶然！ オレ、たまたま通りかかってさ！", "おっ、偶然！ オレ、たまたま通りかかってさ！")]
     [InlineData("地下二階の<r=いきどまり>行き止まり</r>を、ですか。 けさだけで四回も、同じ窓口のまえにいました。", "地下二階の<r=いきどまり>行き止まり</r>を、ですか。\nけさだけで四回も、同じ窓口のまえにいました。")]
-    public void LineTooLongForARowGoesOnAfterThePauseInItsMiddle(string written, string shown) =>
+    public void Line_too_long_for_a_row_goes_on_after_the_pause_in_its_middle(string written, string shown) =>
         Assert.Equal([shown], Play(Compile(Scene + "||" + written)));
 
     [Fact]
-    public void CardWithAScriptOfItsOwnTellsThatOneAndAScriptWithoutARowIsRefused()
+    public void Card_with_a_script_of_its_own_tells_that_one_and_a_script_without_a_row_is_refused()
     {
         using var folder = TemporaryFolder.WithCopiesOf([.. World.Folders, "Tools/ContentBuild/Scripts", "Application/Resource/UI/Adv",
             PelsoPathGetter.ScenarioDataBasePath]);
@@ -74,7 +74,7 @@ public sealed class StoryTests
     }
 
     [Fact]
-    public void WrittenCommandKeepsItsColumnsListsWhatItNamesAndIsKnownToTheStage()
+    public void Written_command_keeps_its_columns_lists_what_it_names_and_is_known_to_the_stage()
     {
         var story = Story.Compile(_props, new("", "", new(), false, null), TextTable.Parse("script", string.Join('\n', "who\thow\ttext", "Scene\tday\t落としもの課",
             "!Live2DCharacter NoWait\tソラト|3:farLeft|6:0.4|8:ring", "ソラト\tshout +shake\t<r=とう>塔</r>だ", "ユエ\tshy +off +mute\tはい")));
@@ -117,7 +117,7 @@ public sealed class StoryTests
     [InlineData(Scene + "||《Firstname》さん", "script:3: only 《FirstName》")]
     [InlineData(Scene + "||これは運命だ", "script:3: '運命' is a worn-out word")]
     [InlineData(Scene + "||ねえ～", "script:3: the font has no '～'")]
-    public void MistakeIsNamedWithItsLine(string rows, string message) =>
+    public void Mistake_is_named_with_its_line(string rows, string message) =>
         Assert.Contains(message, Assert.Throws<TextFileException>(() => Compile(rows)).Message);
 
     /// <summary>Steps through the rows by the game's rules, and fails where the game would stand still or look for something in vain.</summary>

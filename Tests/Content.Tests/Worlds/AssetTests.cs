@@ -92,7 +92,7 @@ public sealed class AssetTests
 
     [Theory]
     [MemberData(nameof(Families))]
-    public void EverythingThatTheWorldShowsIsMade(string family)
+    public void Everything_that_the_world_shows_is_made(string family)
     {
         Assert.NotEmpty(_families[family]);
         var missing = string.Join('\n', _families[family].Where(path => !_made.Value.Contains(path)).Distinct());

@@ -8,7 +8,7 @@ namespace Pelso.Content.Tests.Worlds;
 public sealed partial class TextTests
 {
     [Fact]
-    public void EveryTextThatCodeAsksForByItsKeyExists()
+    public void Every_text_that_code_asks_for_by_its_key_exists()
     {
         var root = Checkout.Find();
         var asked = Directory.EnumerateFiles(Path.Combine(root, "Application", "Scripts"), "*.cs", SearchOption.AllDirectories)
@@ -19,7 +19,7 @@ public sealed partial class TextTests
     }
 
     [Fact]
-    public void ARowThatAMergeHasDoubledCountsOnceAndARivalIsNamedWithBothLines()
+    public void A_row_that_a_merge_has_doubled_counts_once_and_a_rival_is_named_with_both_lines()
     {
         using var folder = new TemporaryFolder();
         Texts Read(string rows)

@@ -7,7 +7,7 @@ namespace Pelso.Content.Tests.Worlds;
 public sealed class TransformationContractTests
 {
     [Fact]
-    public void AFileThatATransformationNeedsIsMissed()
+    public void A_file_that_a_transformation_needs_is_missed()
     {
         var (root, cache) = (Checkout.Find(), new MakerCache(MakerCache.UserFolder));
         var made = new ContentSources(root, cache).Gather(ContentSources.FindMakers()).Select(static file => file.Path).ToList();

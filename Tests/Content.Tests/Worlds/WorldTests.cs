@@ -14,7 +14,7 @@ public sealed class WorldTests
 
     [Theory]
     [MemberData(nameof(Rules))]
-    public void WorldOfTheSheetsKeepsTheRule(string rule) => Assert.Empty(WorldRules.All.Single(r => r.Name == rule).Faults(_world));
+    public void World_of_the_sheets_keeps_the_rule(string rule) => Assert.Empty(WorldRules.All.Single(r => r.Name == rule).Faults(_world));
 
     [Theory]
     [InlineData("start.tsv", "card\t4\t", "card\t999\t", "start.tsv:11: there is no Card 999")]
@@ -44,7 +44,7 @@ public sealed class WorldTests
     [InlineData("messages.tsv", "Chara|4|1|2", "Chara|4|2|2", "messages.tsv:11: the messages of a sender are numbered from 1")]
     [InlineData("messages.tsv", "Chara|6|1|2", "Chara|4|2|3",
         "messages.tsv:14: its script Application/Resource/TorixPhoneData/TorixPhone_0001_0004_0002.asset is missing")]
-    public void MistakeInASheetIsNamed(string sheet, string from, string to, string message)
+    public void Mistake_in_a_sheet_is_named(string sheet, string from, string to, string message)
     {
         using var folder = TemporaryFolder.WithCopiesOf(World.Folders);
         var path = Path.Combine(folder.Path, "World", sheet);
@@ -59,7 +59,7 @@ public sealed class WorldTests
     }
 
     [Fact]
-    public void SameSheetsInAnotherFolderGiveTheSameBytes()
+    public void Same_sheets_in_another_folder_give_the_same_bytes()
     {
         using var folder = TemporaryFolder.WithCopiesOf([.. World.Folders, PelsoPathGetter.ScenarioDataBasePath, "Tools/ContentBuild/Scripts",
             "Application/Resource/UI/Adv/Prefab/PrefabParts"]);
@@ -73,7 +73,7 @@ public sealed class WorldTests
     }
 
     [Fact]
-    public void ServerReadsBackWhatWasCompiledWithoutAMissingList()
+    public void Server_reads_back_what_was_compiled_without_a_missing_list()
     {
         var game = MemoryPackSerializer.Deserialize<GameWorld>(MemoryPackSerializer.Serialize(_world.Game))!;
         Assert.Equal(_world.Masters.Of<Api.App.Classes.PartsResponse.MCard>().Count, game.Basic.MCard!.Count);

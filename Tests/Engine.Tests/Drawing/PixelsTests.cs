@@ -6,7 +6,7 @@ namespace Pelso.Engine.Tests.Drawing;
 public sealed class PixelsTests
 {
     [Fact]
-    public void AReleasedPictureGivesItsRoomBackAndLooksTheSame()
+    public void A_released_picture_gives_its_room_back_and_looks_the_same()
     {
         using var bitmap = new SKBitmap(4, 4);
         bitmap.Erase(SKColors.Teal);
@@ -23,7 +23,7 @@ public sealed class PixelsTests
     }
 
     [Fact]
-    public async Task APictureMayGoBeforeAThreadIsFreeToUnpackIt()
+    public async Task A_picture_may_go_before_a_thread_is_free_to_unpack_it()
     {
         using var bitmap = new SKBitmap(256, 256);
         var file = bitmap.Encode(SKEncodedImageFormat.Png, 100).ToArray();
@@ -36,7 +36,7 @@ public sealed class PixelsTests
     }
 
     [Fact]
-    public void PixelsThatAnotherThreadStillReadsOutliveTheirRelease()
+    public void Pixels_that_another_thread_still_reads_outlive_their_release()
     {
         using var bitmap = new SKBitmap(4, 4);
         bitmap.Erase(SKColors.Teal);
@@ -50,7 +50,7 @@ public sealed class PixelsTests
     }
 
     [Fact]
-    public void MorePicturesThanThereIsRoomForAreUnpackedOnlyWhileTheyAreShown()
+    public void More_pictures_than_there_is_room_for_are_unpacked_only_while_they_are_shown()
     {
         Pixels.ReleaseAll();
         using var bitmap = new SKBitmap(4096, 4096);
@@ -69,7 +69,7 @@ public sealed class PixelsTests
     }
 
     [Fact]
-    public void APictureThatFoundNoRoomIsUnpackedWhenOthersHaveGone()
+    public void A_picture_that_found_no_room_is_unpacked_when_others_have_gone()
     {
         Pixels.ReleaseAll();
         using var bitmap = new SKBitmap(4096, 4096);
@@ -85,7 +85,7 @@ public sealed class PixelsTests
     }
 
     [Fact]
-    public void WhatHasLongBeenOutOfSightMakesRoomForWhatIsSeen()
+    public void What_has_long_been_out_of_sight_makes_room_for_what_is_seen()
     {
         Pixels.ReleaseAll();
         using var bitmap = new SKBitmap(1024, 1024);
@@ -115,7 +115,7 @@ public sealed class PixelsTests
     }
 
     [Fact]
-    public void APictureThatTheCollectorHasJustTakenMakesRoomLikeAnyOther()
+    public void A_picture_that_the_collector_has_just_taken_makes_room_like_any_other()
     {
         Pixels.ReleaseAll();
         using var bitmap = new SKBitmap(1024, 1024);
@@ -141,7 +141,7 @@ public sealed class PixelsTests
     }
 
     [Fact]
-    public void APictureThatIsSeenOnlyAsASmallerCopyGivesItsRoomBackAtOnceUnlessItIsAlsoSeenItself()
+    public void A_picture_that_is_seen_only_as_a_smaller_copy_gives_its_room_back_at_once_unless_it_is_also_seen_itself()
     {
         for (var frame = 0; frame < 20; frame++) Clock.Advance(1);
         using var bitmap = new SKBitmap(64, 64);
@@ -162,7 +162,7 @@ public sealed class PixelsTests
     }
 
     [Fact]
-    public void AFilmKeepsOnlyThePicturesThatItHasJustShown()
+    public void A_film_keeps_only_the_pictures_that_it_has_just_shown()
     {
         using var bitmap = new SKBitmap(4, 4);
         bitmap.Erase(SKColors.Teal);

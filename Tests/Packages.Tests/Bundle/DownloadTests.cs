@@ -26,7 +26,7 @@ public sealed class DownloadTests : IDisposable
     [InlineData("Silence")]
     [InlineData("SilenceInTheMiddle")]
     [InlineData("NoLength")]
-    public void FileArrivesWholeAfterTrouble(string troubles)
+    public void File_arrives_whole_after_trouble(string troubles)
     {
         _device.Publish(Day1, ("big", _long, []));
         Assert.Equal(CatalogReport.Result.Success, _device.SetUp());
@@ -40,7 +40,7 @@ public sealed class DownloadTests : IDisposable
     }
 
     [Fact]
-    public void ADirectoryComesWholeAndAnUnknownOneIsRefused()
+    public void A_directory_comes_whole_and_an_unknown_one_is_refused()
     {
         _device.Publish(Day1, ("one", "1", []), ("two", "2", []));
         _device.SetUp();
@@ -54,7 +54,7 @@ public sealed class DownloadTests : IDisposable
     [InlineData(6000, 100_000, .25, 3)]
     [InlineData(3000, 3100, .25, 5)]
     [InlineData(0, 100_000, 2, 0)]
-    public void SpeedIsSlowOnlyWhileMoreIsLeftThanComes(ulong came, ulong left, double seconds, int level)
+    public void Speed_is_slow_only_while_more_is_left_than_comes(ulong came, ulong left, double seconds, int level)
     {
         var speed = new DownloadSpeed();
         speed.Update(came, left, seconds);
@@ -62,7 +62,7 @@ public sealed class DownloadTests : IDisposable
     }
 
     [Fact]
-    public void NextStartGoesOnWhereAKilledOneStopped()
+    public void Next_start_goes_on_where_a_killed_one_stopped()
     {
         _device.Publish(Day1, ("big", _long, []), ("one", "1", []), ("two", "2", []));
         _device.SetUp();
@@ -81,7 +81,7 @@ public sealed class DownloadTests : IDisposable
     }
 
     [Fact]
-    public void NewCatalogKeepsWhatStayedAndDropsWhatWent()
+    public void New_catalog_keeps_what_stayed_and_drops_what_went()
     {
         _device.Publish(Day1, ("same", "s", []), ("changed", "old", []), ("gone", "g", []));
         _device.SetUp();
@@ -95,7 +95,7 @@ public sealed class DownloadTests : IDisposable
     }
 
     [Fact]
-    public void AFileIsOnlyThereWithAllThatItNeeds()
+    public void A_file_is_only_there_with_all_that_it_needs()
     {
         _device.Publish(Day1, ("part", "old", []), ("screen", "s", ["part"]));
         _device.SetUp();
@@ -107,7 +107,7 @@ public sealed class DownloadTests : IDisposable
     }
 
     [Fact]
-    public void NewCatalogForgetsWhatAFileNoLongerNeeds()
+    public void New_catalog_forgets_what_a_file_no_longer_needs()
     {
         _device.Publish(Day1, ("part", "p", []), ("screen", "old", ["part"]));
         _device.SetUp();
@@ -118,7 +118,7 @@ public sealed class DownloadTests : IDisposable
     }
 
     [Fact]
-    public void StoredCatalogThatCannotBeReadIsFetchedAgainAndTheFilesStay()
+    public void Stored_catalog_that_cannot_be_read_is_fetched_again_and_the_files_stay()
     {
         _device.Publish(Day1, ("one", "1", []));
         _device.SetUp();
@@ -130,7 +130,7 @@ public sealed class DownloadTests : IDisposable
     }
 
     [Fact]
-    public void EmptyFileArrives()
+    public void Empty_file_arrives()
     {
         _device.Publish(Day1, ("empty", "", []));
         _device.SetUp();
@@ -141,7 +141,7 @@ public sealed class DownloadTests : IDisposable
     }
 
     [Fact]
-    public void CatalogThatLeadsOutOfItsFolderIsRefusedAndLosesNothing()
+    public void Catalog_that_leads_out_of_its_folder_is_refused_and_loses_nothing()
     {
         _device.Publish(Day1, ("one", "1", []));
         _device.SetUp();
@@ -155,7 +155,7 @@ public sealed class DownloadTests : IDisposable
     [InlineData(1)]
     [InlineData(100)]
     [InlineData(600)]
-    public void DamagedCatalogLosesNothing(int place)
+    public void Damaged_catalog_loses_nothing(int place)
     {
         _device.Publish(Day1, ("one", "1", []));
         _device.SetUp();
@@ -174,7 +174,7 @@ public sealed class DownloadTests : IDisposable
     }
 
     [Fact]
-    public void BlockedPlaceFailsThisFileAndANewAttemptSucceeds()
+    public void Blocked_place_fails_this_file_and_a_new_attempt_succeeds()
     {
         _device.Publish(Day1, ("one", "1", []), ("two", "2", []));
         _device.SetUp();
@@ -186,7 +186,7 @@ public sealed class DownloadTests : IDisposable
     }
 
     [Fact]
-    public void ClearedFilesGoAndComeAgain()
+    public void Cleared_files_go_and_come_again()
     {
         _device.Publish(Day1, ("one", "1", []), ("two", "2", ["one"]));
         _device.SetUp();
@@ -207,7 +207,7 @@ public sealed class DownloadTests : IDisposable
     [Theory]
     [InlineData(10, 10)]
     [InlineData(1, 40)]
-    public void DeckStartsFourFilesAFrameUnlessFewerMayComeAtOnce(int limit, int frames)
+    public void Deck_starts_four_files_a_frame_unless_fewer_may_come_at_once(int limit, int frames)
     {
         _device.Publish(Day1, [.. Enumerable.Range(0, 40).Select(i => ($"f{i}", $"{i}", Array.Empty<string>()))]);
         _device.SetUp();
@@ -218,7 +218,7 @@ public sealed class DownloadTests : IDisposable
     }
 
     [Fact]
-    public void ADownloadCancelledHalfWayIsOverAndTheNextGoesOnThere()
+    public void A_download_cancelled_half_way_is_over_and_the_next_goes_on_there()
     {
         _device.Publish(Day1, ("big", _long, []));
         _device.SetUp();
@@ -238,7 +238,7 @@ public sealed class DownloadTests : IDisposable
     }
 
     [Fact]
-    public void TwoWhoWantOneFileShareItsDownloadAndOneMayLeave()
+    public void Two_who_want_one_file_share_its_download_and_one_may_leave()
     {
         _device.Publish(Day1, ("one", "1", []));
         _device.SetUp();
@@ -256,7 +256,7 @@ public sealed class DownloadTests : IDisposable
     [InlineData("CutOff", DownloadRequest.Result.NetworkError, true)]
     [InlineData("Silence", DownloadRequest.Result.TimeOutError, true)]
     [InlineData("WrongBytes", DownloadRequest.Result.FileVerifyError, false)]
-    public void ARequestTellsWhatBecameOfAllThatItsFileNeeds(string trouble, DownloadRequest.Result result, bool isWorthAnotherTry)
+    public void A_request_tells_what_became_of_all_that_its_file_needs(string trouble, DownloadRequest.Result result, bool isWorthAnotherTry)
     {
         _device.Publish(Day1, ("part", "p", []), ("screen", "s", ["part"]));
         _device.SetUp();
@@ -269,7 +269,7 @@ public sealed class DownloadTests : IDisposable
     }
 
     [Fact]
-    public void ListenersHearWhatFailsAndWhenAllIsOver()
+    public void Listeners_hear_what_fails_and_when_all_is_over()
     {
         _device.Publish(Day1, ("one", "1", []));
         _device.SetUp();
@@ -289,7 +289,7 @@ public sealed class DownloadTests : IDisposable
     }
 
     [Fact]
-    public void AFailureThatNoFrameHasSeenYetDoesNotEndWhatIsAskedForAfterIt()
+    public void A_failure_that_no_frame_has_seen_yet_does_not_end_what_is_asked_for_after_it()
     {
         _device.Publish(Day1, ("one", "1", []), ("two", "2", []));
         _device.SetUp();
@@ -302,7 +302,7 @@ public sealed class DownloadTests : IDisposable
     }
 
     [Fact]
-    public void WhatNoCatalogListsIsRefusedAtOnce()
+    public void What_no_catalog_lists_is_refused_at_once()
     {
         var requester = DownloadRequester.Instance!;
         Assert.Equal(DownloadRequest.Result.CatalogError, requester.DownloadWithRequest("a/one.txt", default).ResultType);
@@ -312,7 +312,7 @@ public sealed class DownloadTests : IDisposable
     }
 
     [Fact]
-    public void WhatTheServerHasReplacedComesAfterItsNewCatalog()
+    public void What_the_server_has_replaced_comes_after_its_new_catalog()
     {
         _device.Publish(Day1, ("same", "s", []), ("changed", "old", []));
         _device.SetUp();
@@ -324,7 +324,7 @@ public sealed class DownloadTests : IDisposable
     }
 
     [Fact]
-    public void ACatalogThatCannotBeKeptServesFromTheSecondAttemptOn()
+    public void A_catalog_that_cannot_be_kept_serves_from_the_second_attempt_on()
     {
         _device.Publish(Day1, ("one", "1", []));
         Directory.CreateDirectory(PathGetter.Private + "/catalog");
@@ -335,7 +335,7 @@ public sealed class DownloadTests : IDisposable
     [Theory]
     [InlineData("Unheard")]
     [InlineData]
-    public void AKindThatIsUnknownHereDoesNotCostTheCatalog(params string[] kinds)
+    public void A_kind_that_is_unknown_here_does_not_cost_the_catalog(params string[] kinds)
     {
         _device.Kinds = kinds;
         _device.Publish(Day1, ("one", "1", []));

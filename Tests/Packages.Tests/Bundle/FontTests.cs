@@ -7,7 +7,7 @@ namespace Pelso.Packages.Tests.Bundle;
 public sealed class FontTests
 {
     [Fact]
-    public void AFontIsInMemoryOnceHoweverManyFilesHoldIt()
+    public void A_font_is_in_memory_once_however_many_files_hold_it()
     {
         Assert.Same(Read("program"), Read("download"));
 

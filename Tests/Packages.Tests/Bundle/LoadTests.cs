@@ -21,7 +21,7 @@ public sealed class LoadTests : IDisposable
         _device.Frames.Run(() => Loader.Load<TextAsset>($"a/{name}.txt", default, unload));
 
     [Fact]
-    public void ObjectStaysWhileAnyoneHoldsItOrWhatNeedsIt()
+    public void Object_stays_while_anyone_holds_it_or_what_needs_it()
     {
         using CancellationTokenSource first = new(), second = new(), own = new(), later = new();
         Load("first", first.Token);
@@ -36,7 +36,7 @@ public sealed class LoadTests : IDisposable
     }
 
     [Fact]
-    public void WhatANewCatalogNeedsNoMoreIsLetGoWithWhatNeededIt()
+    public void What_a_new_catalog_needs_no_more_is_let_go_with_what_needed_it()
     {
         using CancellationTokenSource holder = new(), own = new();
         var first = (AssetBundleAsset)Accessor.GetFile("a/first.txt", CatalogType.Storage)!;
@@ -50,7 +50,7 @@ public sealed class LoadTests : IDisposable
     }
 
     [Fact]
-    public void AHolderLetsGoOfOneObjectOrOfAll()
+    public void A_holder_lets_go_of_one_object_or_of_all()
     {
         using CancellationTokenSource holder = new(), stranger = new();
         var (first, second) = (Load("first", holder.Token)!, Load("second", holder.Token));
@@ -64,7 +64,7 @@ public sealed class LoadTests : IDisposable
     }
 
     [Fact]
-    public void MissingPartFailsTheLoadAndALaterOneSucceeds()
+    public void Missing_part_fails_the_load_and_a_later_one_succeeds()
     {
         var file = File.ReadAllBytes(_device.FileOf("shared"));
         File.Delete(_device.FileOf("shared"));
@@ -75,7 +75,7 @@ public sealed class LoadTests : IDisposable
     }
 
     [Fact]
-    public void WhatIsLoadingWhileAllIsLetGoCanBeLetGoLater()
+    public void What_is_loading_while_all_is_let_go_can_be_let_go_later()
     {
         var load = Loader.Load<TextAsset>("a/top.txt", default, default);
         Loader.UnloadAll();
@@ -86,7 +86,7 @@ public sealed class LoadTests : IDisposable
     }
 
     [Fact]
-    public void AStreamHasTheBytesOfItsFile()
+    public void A_stream_has_the_bytes_of_its_file()
     {
         var stream = Stream("shared");
         Assert.Equal(File.ReadAllBytes(_device.FileOf("shared")), Assert.IsType<MemoryStream>(stream).ToArray());
@@ -100,7 +100,7 @@ public sealed class LoadTests : IDisposable
     [InlineData("")]
     [InlineData("rubbish")]
     [InlineData(null)]
-    public void AFileThatIsDamagedWhilePlayingComesAgain(string? text)
+    public void A_file_that_is_damaged_while_playing_comes_again(string? text)
     {
         foreach (var file in new[] { "shared", "first" }.Select(_device.FileOf))
             if (text == null) File.Delete(file);
@@ -110,7 +110,7 @@ public sealed class LoadTests : IDisposable
     }
 
     [Fact]
-    public void AbandonedLoadLeavesNothingBehind()
+    public void Abandoned_load_leaves_nothing_behind()
     {
         // On a busy machine the whole of it may be read before the next line runs. That is no abandoned load.
         while (!IsAbandoned()) { }
@@ -132,7 +132,7 @@ public sealed class LoadTests : IDisposable
     }
 
     [Fact]
-    public void AnAbandonedLoadThatFailsDoesNotFailTheNext()
+    public void An_abandoned_load_that_fails_does_not_fail_the_next()
     {
         File.Delete(_device.FileOf("top"));
         using var loading = new CancellationTokenSource();

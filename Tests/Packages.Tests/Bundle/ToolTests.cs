@@ -9,14 +9,14 @@ public sealed class ToolTests
     [InlineData("", 0xcbf29ce484222325)]
     [InlineData("a", 0xaf63bd4c8601b7be)]
     [InlineData("foobar", 0x340d8765a4dda9c2)]
-    public void ChecksumsAreThosePublished(string text, ulong hash)
+    public void Checksums_are_those_published(string text, ulong hash)
     {
         var bytes = System.Text.Encoding.UTF8.GetBytes(text);
         Assert.Equal((hash, hash), (HashCalculator.GetFnv64(bytes), HashCalculator.GetFnv64(new MemoryStream([0, .. bytes]), 1)));
     }
 
     [Fact]
-    public void FlagsEndAtTheThirtySecond()
+    public void Flags_end_at_the_thirty_second()
     {
         Assert.Equal((true, false), (new Bit32(int.MinValue)[31], new Bit32(int.MinValue)[30]));
         Assert.Throws<ArgumentOutOfRangeException>(() => Bit32.BitShift(32));
@@ -24,7 +24,7 @@ public sealed class ToolTests
     }
 
     [Fact]
-    public void ASourceEndsWithItsObjectOrItsTokens()
+    public void A_source_ends_with_its_object_or_its_tokens()
     {
         using var frames = new GameFrames();
         using var other = new CancellationTokenSource();

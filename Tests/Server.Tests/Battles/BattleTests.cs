@@ -22,7 +22,7 @@ public sealed class BattleTests : IDisposable
     public void Dispose() => _device.Dispose();
 
     [Fact]
-    public void AFirstWinPaysOnceAndStoresItsDeck()
+    public void A_first_win_pays_once_and_stores_its_deck()
     {
         var (bp, wins) = (BP, _device.Rows<UActivityStatus>()[0].BattleWinCount);
         var first = _device.Call(BattleApi.Standard, Single(NotWon, _best[3], _best[0], _best[1], _best[2]));
@@ -36,7 +36,7 @@ public sealed class BattleTests : IDisposable
     }
 
     [Fact]
-    public void ALossPaysAThirdOfTheCoinsAndReportsEveryFilledSlot()
+    public void A_loss_pays_a_third_of_the_coins_and_reports_every_filled_slot()
     {
         var before = _device.Rows<UDearnessLvChara>().Sum(static row => row.DearnessPt);
         var lost = _device.Call(BattleApi.Standard, Single(Hardest, _best[0], -1, _best[1]));
@@ -53,7 +53,7 @@ public sealed class BattleTests : IDisposable
     [Theory]
     [InlineData(0, 48, 52)]
     [InlineData(5, 63, 67)]
-    public void DropsComeAsOftenAsPromisedAndACampaignDoublesThem(int listeningLv, int leastPercent, int mostPercent)
+    public void Drops_come_as_often_as_promised_and_a_campaign_doubles_them(int listeningLv, int leastPercent, int mostPercent)
     {
         const int Battles = 2000;
         _device.Arrange(visit =>
@@ -72,7 +72,7 @@ public sealed class BattleTests : IDisposable
     }
 
     [Fact]
-    public void ASkillByChanceIsReportedOnlyWhenItHasRaisedThePower()
+    public void A_skill_by_chance_is_reported_only_when_it_has_raised_the_power()
     {
         _device.Arrange(visit =>
         {
@@ -86,7 +86,7 @@ public sealed class BattleTests : IDisposable
     }
 
     [Fact]
-    public void ASkillOfAPairRaisesThoseTwoAloneAndOnlyTogether()
+    public void A_skill_of_a_pair_raises_those_two_alone_and_only_together()
     {
         const int OfSoratoAndRekka = 71;
         long StoneOf(long hero) => _device.Look(visit =>
@@ -109,7 +109,7 @@ public sealed class BattleTests : IDisposable
     }
 
     [Fact]
-    public void WhatTheRulesForbidIsRefusedAndTakesNothing()
+    public void What_the_rules_forbid_is_refused_and_takes_nothing()
     {
         var twins = _device.Rows<UChaostone>().GroupBy(static stone => stone.ChaostoneId / 10).First(static card => card.Count() > 1).ToList();
         Assert.All(
@@ -132,7 +132,7 @@ public sealed class BattleTests : IDisposable
     }
 
     [Fact]
-    public void TheGuidedBattleIsWonByItsFirstLentStoneAloneAndCostsNothing()
+    public void The_guided_battle_is_won_by_its_first_lent_stone_alone_and_costs_nothing()
     {
         var (bp, decks) = (BP, _device.Rows<UBattleDeck>().ConvertAll(static deck => deck.ChaostoneNo1));
         _device.Arrange(static visit =>

@@ -15,7 +15,7 @@ public sealed class EventBattleTests : IDisposable
     public void Dispose() => _device.Dispose();
 
     [Fact]
-    public void DamageAddsUpUntilTheBossFallsAndOpensTheNextLevel()
+    public void Damage_adds_up_until_the_boss_falls_and_opens_the_next_level()
     {
         _device.StartUp();
         var (total, answer) = (0, _device.Call(BattleApi.Event, Request(Hard)));
@@ -31,14 +31,14 @@ public sealed class EventBattleTests : IDisposable
 
     [Theory]
     [InlineData(Easy, 2, 1), InlineData(Easy, 1, 0), InlineData(Easy, 1, 6), InlineData(Bonus, 1, 1), InlineData(31, 1, 1)]
-    public void ABattleThatIsNotOpenIsRefused(long battle, int level, int boost)
+    public void A_battle_that_is_not_open_is_refused(long battle, int level, int boost)
     {
         _device.StartUp();
         Assert.Equal(Refused, _device.Refused(BattleApi.Event, Request(battle, level, boost)).Status);
     }
 
     [Fact]
-    public void TooFewTicketsAreRefusedAndNothingIsTaken()
+    public void Too_few_tickets_are_refused_and_nothing_is_taken()
     {
         _device.Arrange(static visit => visit.Pay(Reward.Item((int)CItemEffectType.BossTicket, 40)));
         _device.StartUp();
@@ -51,7 +51,7 @@ public sealed class EventBattleTests : IDisposable
     }
 
     [Fact]
-    public void AnotherLevelStartsFromNoDamage()
+    public void Another_level_starts_from_no_damage()
     {
         _device.Arrange(static visit => visit.Rows<UEventBattle>()
             .Put(new UEventBattle { EventBattleId = Hard, EventBattleLv = 20, MaxEventBattleLv = 21, TotalBattleDamage = 21_000 }));
@@ -61,7 +61,7 @@ public sealed class EventBattleTests : IDisposable
     }
 
     [Fact]
-    public void AFinishedLoopIsSentAsTheNextOne()
+    public void A_finished_loop_is_sent_as_the_next_one()
     {
         _device.Arrange(static visit => visit.Rows<UEvent>().Put(new UEvent { EventId = 1, EventPt = 25_990 }));
         _device.StartUp();
@@ -70,7 +70,7 @@ public sealed class EventBattleTests : IDisposable
     }
 
     [Fact]
-    public void TheHistoryNamesThePointsThatBroughtAReward()
+    public void The_history_names_the_points_that_brought_a_reward()
     {
         _device.Arrange(static visit => visit.Rows<UEvent>().Put(new UEvent { EventId = 1, EventPt = 23_990 }));
         _device.StartUp();

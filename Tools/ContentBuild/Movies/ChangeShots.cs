@@ -18,9 +18,9 @@ static class ChangeShots
     };
 
     /// <param name="row">of changes.tsv</param>
-    /// <param name="behind">the colours that are there in turn</param>
+    /// <param name="words">the hero's own</param>
     /// <param name="part">a file of the folder of shots</param>
-    public static string Write(string pattern, TextRow row, string air, (string First, string Second) behind, Func<string, string> part)
+    public static string Write(string pattern, TextRow row, IReadOnlyDictionary<string, string> words, Func<string, string> part)
     {
         var shots = row["shots"].Split(' ');
         if (shots.Distinct().Count() != Shots || !shots.All(_seen.ContainsKey) || !shots.Contains(Whole))
@@ -35,11 +35,11 @@ static class ChangeShots
                 cuts += shots[place - 1] == Whole ? FormattableString.Invariant($" {begins - .05:0.##}:0 {begins:0.##}:0.8:in-quad {begins + .08:0.##}:0")
                     : FormattableString.Invariant($" {begins - .03:0.##}:0 {begins:0.##}:0.14 {begins + .05:0.##}:0");
             begins += length;
-            var file = part(shot).Replace("[behind]", place % 2 == 0 ? behind.First : behind.Second);
+            var file = part(shot).Replace("[behind]", words[place % 2 == 0 ? "deep" : "dusk"]);
             files += file.Replace("[part]", $"{suited}");
             if (file.Contains("[part]")) suited++;
         }
-        return pattern.Replace("<shots/>", files).Replace("<sweep/>", part(row["sweep"])).Replace("<air/>", part($"air-{air}"))
+        return pattern.Replace("<shots/>", files).Replace("<sweep/>", part(row["sweep"])).Replace("<air/>", part($"air-{words["air"]}"))
             .Replace("<shown/>", shown).Replace("[cuts]", cuts).Replace("[length]", FormattableString.Invariant($"{Length}"));
     }
 }

@@ -5,9 +5,7 @@ using System.Xml.Linq;
 using Pelso.ContentBuild.Brushes;
 using Pelso.ContentBuild.Composing;
 using Pelso.ContentBuild.Composing.Packing;
-using Pelso.ContentBuild.Finale;
 using Pelso.ContentBuild.Heroes;
-using Pelso.Definitions;
 using Pelso.Engine.Assets;
 using Pelso.Engine.Movies;
 using Pelso.Utility;
@@ -30,68 +28,19 @@ public sealed partial class MovieMaker : IMaker
         var texts = new SoundTexts(root);
         yield return Movie("Movie01_0001", "Opening", texts.ReadMusic(), () => new Composing.Studio(texts).Piece("opening"));
 
-        var book = LookBook.Of(root);
-        var looks = Sheet(root, "looks/heroes").ToDictionary(row => row["id"]);
-        var teams = Sheet(root, "signs/teams").ToDictionary(row => row["id"]);
-        var prides = Sheet(root, "looks/prides").ToDictionary(row => row["hero"]);
-        var deeds = Sheet(root, "looks/deeds").ToDictionary(row => row["hero"]);
-        var changes = Sheet(root, "looks/changes").ToDictionary(row => row["hero"]);
-        foreach (var hero in Sheet(root, "characters").Where(row => row["torix"].Length > 0))
+        var heroes = new FilmWords(root);
+        foreach (var hero in heroes.All)
         {
-            var id = hero.Int("id");
-            var (suit, pride, change) = (book.Suit(id), prides[hero["id"]], changes[hero["id"]]);
-            var accent = Own("accent") ?? looks[hero["id"]]["accent"];
-            var deep = Own("deep") is { } deepest ? $"#{deepest}" : "violet";
-            var dusk = Own("dusk") is { } other ? $"#{other}" : deep;
-            Dictionary<string, string> words = new()
-            {
-                ["accent"] = accent,
-                ["light"] = suit.Shine.ToString()[3..],
-                ["deep"] = deep,
-                ["colour"] = teams[hero["team"]]["colour"],
-                ["world"] = Reference(PelsoPathGetter.GetQuarvelEffectWorldTexturePath((CChara)id)),
-                ["openWorld"] = Reference(PelsoPathGetter.GetQuarvelEffectOpenWorldTexturePath((CChara)id)),
-                ["coiled"] = $"Movies/Heroes/Coiled_{id:0000}",
-                ["ready"] = Own("ready") ?? "0,0",
-                ["upright"] = Own("ready") == null ? "0" : "-24",
-                ["dive"] = $"Movies/Heroes/Dive_{id:0000}",
-                ["strike"] = $"Movies/Heroes/Strike_{id:0000}",
-                ["through"] = $"Movies/Heroes/{(HeroSwing.Passes(suit.Weapon) ? "Through" : "Strike")}_{id:0000}",
-                ["raised"] = Reference(PelsoPathGetter.GetRaisedTexturePath((CChara)id)),
-                ["leaving"] = Reference(PelsoPathGetter.GetLeavingTexturePath((CChara)id)),
-                ["bursting"] = Reference(PelsoPathGetter.GetBurstingTexturePath((CChara)id)),
-                ["asleep"] = $"Movies/Heroes/Asleep_{id:0000}",
-                ["glance"] = Reference(PelsoPathGetter.GetQuarvelEffectGlanceTexturePath((CChara)id)),
-                ["weapon"] = suit.Colour.Mix(Tone.White, .2f).ToString()[3..],
-                ["piece"] = $"Movies/Heroes/Sign_{id:0000}",
-                ["turned"] = $"Movies/Heroes/SignTurned_{id:0000}",
-                ["blurred"] = $"Movies/Heroes/SignNear_{id:0000}",
-                ["proud"] = Reference(PelsoPathGetter.GetProudTexturePath((CChara)id)),
-                ["isOnBack"] = pride["part"] == "back" ? "yes" : "no",
-                ["borne"] = pride["part"] == "weapon" ? "0" : "1",
-                ["hand"] = pride["part"] == "weapon" ? "220,-20" : "0,0",
-                ["pride"] = Reference(PelsoPathGetter.GetPrideTexturePath((CChara)id)),
-            };
-            foreach (var column in (string[])["x", "y", "size", "turn", "from", "spin", "beat"]) words[column] = pride[column];
-            foreach (var column in (string[])["first", "last", "tilt"]) words[column] = change[column];
-            if (deeds.TryGetValue(hero["id"], out var deed))
-            {
-                foreach (var column in (string[])["comes", "lies", "met"]) words[column] = deed[column];
-                (words["small"], words["aslant"], words["near"], words["angle"]) = (deed["first"], deed["turned"], deed["size"], deed["angle"]);
-                (words["isOnGround"], words["isInStorm"]) = (deed["by"] == "ground" ? "yes" : "no", deed["by"] == "storm" ? "yes" : "no");
-            }
-            yield return Scene($"Change_{id:0000}",
-                ChangeShots.Write(Fill(Path.Combine(root, Texts, "change.xml"), words), change, pride["air"], (deep, dusk), name => Part("changes", name)));
-            yield return Scene($"Transform_{id:0000}", OwnFilm(suit.Weapon) is { } film ? Part("ways", film) : Leap());
+            var (id, weapon, words) = (hero.Int("id"), heroes.WeaponOf(hero), heroes.Of(hero));
+            yield return Scene($"Change_{id:0000}", ChangeShots.Write(Part("", "change"), heroes.ChangeOf(hero), words, name => Part("changes", name)));
+            yield return Scene($"Transform_{id:0000}", OwnFilm(weapon) is { } film ? Part("ways", film) : Leap());
             yield return Movie($"MovieTransform_{id:0000}_01", $"Transform_{id:0000}");
-
-            string? Own(string column) => change[column] is { Length: > 0 } word ? word : null;
 
             string Leap()
             {
-                var duel = XElement.Parse(Part("duels", $"{suit.Weapon}".ToLowerInvariant()));
+                var duel = XElement.Parse(Part("duels", $"{weapon}".ToLowerInvariant()));
                 (words["isDown"], words["ended"]) = duel.Element("kept") == null ? ("yes", "-400,110") : ("no", "278,158");
-                var film = Part("ways", "leap").Replace("<arrival/>", Part("arrivals", Arrival(suit.Weapon)));
+                var film = Part("ways", "leap").Replace("<arrival/>", Part("arrivals", Arrival(weapon)));
                 return duel.Elements().Aggregate(film, static (film, part) => film.Replace($"<{part.Name}/>", string.Concat(part.Elements())))
                     .Replace("<kept/>", "");
             }
@@ -99,9 +48,6 @@ public sealed partial class MovieMaker : IMaker
             string Part(string folder, string name) => Fill(Path.Combine(root, Texts, folder, name + ".xml"), words);
         }
     }
-
-    /// <summary>Whether pieces of all kinds whirl round who comes with it.</summary>
-    static bool IsSwarm(Weapon weapon) => weapon is Weapon.Bow or Weapon.Wand or Weapon.Fan;
 
     /// <summary>Of those who have one from the first picture to the last.</summary>
     static string? OwnFilm(Weapon weapon) => weapon switch
@@ -115,7 +61,7 @@ public sealed partial class MovieMaker : IMaker
     /// <summary>Who strikes fast comes otherwise than who strikes hard.</summary>
     static string Arrival(Weapon weapon) => weapon switch
     {
-        _ when IsSwarm(weapon) => "swarm",
+        Weapon.Bow or Weapon.Wand or Weapon.Fan => "swarm",
         Weapon.Blade => "flashes",
         Weapon.Anchor or Weapon.Cannon => "fall",
         Weapon.Shears or Weapon.Gauntlet or Weapon.Spear => "surge",
@@ -123,11 +69,6 @@ public sealed partial class MovieMaker : IMaker
     };
 
     static Product Scene(string name, string text) => new($"{Folder}{name}.prefab", text, () => System.Text.Encoding.UTF8.GetBytes(text));
-
-    /// <summary>How templates name a file: below the resource folder, pictures without their ending.</summary>
-    static string Reference(string path) => path[PelsoPathGetter.ResourceBasePath.Length..].Replace(".png", "");
-
-    static IReadOnlyList<TextRow> Sheet(string root, string name) => TextTable.Load(Path.Combine(root, "World", name + ".tsv")).Rows;
 
     /// <summary>The file that the game opens: it says which scene is played, and sounds with it.</summary>
     static Product Movie(string name, string scene, string inputs = "", Func<Pressing>? sound = null) =>

@@ -8,6 +8,8 @@ static class NightDesk
 {
     static readonly Shades _wood = Shades.Of(Tone.Hex("8A5468")), _black = Shades.Of(Tone.Hex("4A4468"));
 
+    static readonly int[] _waiting = [5, 10, 17];
+
     /// <summary>Statements of many years; the middle of the pile's foot is at 0.</summary>
     public static void Papers(SKCanvas c, float x, float foot, int sheets, float wide) => c.Move(x, foot, () =>
     {
@@ -42,7 +44,7 @@ static class NightDesk
         c.Line(stamp, Tone.Red, 2);
     });
 
-    /// <summary>A lamp for each call that waits, in a case of wood.</summary>
+    /// <summary>A lamp for each line, in a case of wood. It shines while somebody waits there.</summary>
     public static void Signals(SKCanvas c, SKRect area, int columns, int rows)
     {
         using var side = Curve.Poly(area.Left, area.Top, area.Left - 22, area.Top + 14, area.Left - 22, area.Bottom + 6, area.Left, area.Bottom);
@@ -59,7 +61,11 @@ static class NightDesk
             var (x, y) = (area.Left + 24 + (i % columns + .5f) * width, area.Top + 24 + (i / columns + .7f) * height);
             using var plate = Geo.Round(Geo.Box(x - 19, y + 11, 38, 16), 2);
             c.Layer(SKBlendMode.Multiply, () => c.Spot(x + 4, y + 2, 26, 9, Tone.Night.Fade(.8f), .5f));
-            c.Move(x, y, () => GlowingBulb.Draw(c));
+            c.Move(x, y, () =>
+            {
+                if (_waiting.Contains(i + 1)) GlowingBulb.Draw(c);
+                else GlowingBulb.Dark(c);
+            });
             c.Part(plate, Shades.Brass, 1.6f, .4f);
             c.Text($"{1 + i}", x, y + 19, TextStyle.Title.At(14), Tone.Hex("4A2C3C"), Align.Center);
         }

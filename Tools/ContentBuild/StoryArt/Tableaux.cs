@@ -87,19 +87,32 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         using var wall = Geo.Svg($"M1092 0 H{Width} V{Height} H1092Z");
         scene.Shadow(wall, -16, 6);
         scene.Fill(wall, Tone.Hex("4A3860"), Tone.Hex("2A2048"));
-        scene.Glow(1214, 260, 420, Tone.Gold.Fade(.35f));
+        scene.Glow(1214, 260, 420, Tone.Gold.Fade(.2f));
         NightDesk.Signals(scene, new(1124, -60, 1362, 530), 3, 6);
         Wood(scene, 540, 600, Tone.Hex("E0A8D8"));
         scene.Layer(SKBlendMode.Screen, () => scene.Spot(1200, 590, 330, 90, Tone.Gold.Fade(.5f), .1f));
         NightDesk.Papers(scene, 50, 590, 40, 160);
-        foreach (var (x, y, wide) in new[] { (256, 664, 96), (664, 678, 116) }) scene.Spot(x + 10, y, wide, 16, Tone.Night.Fade(.8f), .5f);
-        OfficeThings.Cup(scene, 246, 628, 1.7f, Tone.Blue);
+        foreach (var (x, y, wide) in new[] { (256, 664, 80), (664, 662, 96) }) scene.Spot(x + 10, y, wide, 16, Tone.Night.Fade(.8f), .5f);
+        OfficeThings.Cup(scene, 246, 634, 1.35f, Tone.Blue);
         scene.Move(1010, 640, () => NightDesk.Headset(scene, 0, 0), .7f, 6);
         var (_, nearX, nearY, near, lean, how) = _listening[^1];
-        OfficeThings.Cup(scene, 656, 636, 2, Tone.Red, "198");
+        OfficeThings.Cup(scene, 656, 622, 1.6f, Tone.Red, "198");
         Somebody(scene, light, new(nearX, nearY), near, $"{Roku}/1 {how} hands", lean, crowd: crowd);
-        scene.Move(656, 636, () => OfficeThings.Price(scene, "198"), 2);
+        Fingers(scene);
+        scene.Move(656, 622, () => OfficeThings.Price(scene, "198"), 1.6f);
     }, Hour.Night);
+
+    /// <summary>Those round a cup are parted up to their knuckles.</summary>
+    static void Fingers(SKCanvas c)
+    {
+        var (line, shade) = (Tone.Hex("8A3424"), Tone.Hex("F09A5C"));
+        foreach (var (x, y, side) in new[] { (609, 568, -1), (612, 584, -1), (610, 598, -1), (727, 551, 1), (726, 569, 1), (727, 582, 1) })
+        {
+            var (bend, end) = (x + side * 12, x + side * 25);
+            c.Stroke($"{x},{y + 3} {bend},{y + 5} {end},{y + 8}", 6, shade.Fade(.6f), .3f, .05f);
+            c.Stroke($"{x - side * 2},{y} {bend},{y + 2} {end},{y + 5}", 2.2f, line, .3f, .05f);
+        }
+    }
 
     /// <summary>Across the counter, on which she has opened the case with the stones.</summary>
     void Guide(SKCanvas c, float eyes, float mouth) => Scene(c, Counter, Tone.HoloCyan, scene =>

@@ -2,8 +2,10 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>How light lies on hanging cloth: wool takes it up, silk carries it along each fold, and water shines through.</summary>
-enum Lustre { Wool, Silk, Water }
+/// <summary>
+/// How light lies on hanging cloth: wool takes it up, velvet glows where it turns away, silk carries it along each fold, and water shines through.
+/// </summary>
+enum Lustre { Wool, Velvet, Silk, Water }
 
 /// <summary>
 /// A length of cloth between the line that holds it and its hem, which falls in folds of unlike width. Each turns a round edge to the viewer, and the
@@ -136,6 +138,11 @@ sealed class Drapery(FormattableString top, FormattableString middle, Formattabl
         var width = to - from;
         var large = width * (_ends.Length - 1) > .95f;
         var start = Falls + (1 - Falls) * (large ? .02f + .16f * (number % 2) : .5f);
+        if (lustre == Lustre.Velvet)
+        {
+            Nap(c, tone, from, to, start);
+            return;
+        }
         if (number < _ends.Length - 1 || lustre == Lustre.Wool)
         {
             using var shade = Piece(start, 1, v => to - width * (.46f + .08f * MathF.Sin(v * 4 + number)) * Grow(v, start, Late), _ => to);
@@ -157,6 +164,24 @@ sealed class Drapery(FormattableString top, FormattableString middle, Formattabl
         using var light = Piece(start, .94f, v => from + width * .15f, v => from + width * (.15f + wide * MathF.Sin(Grow(v, start) * MathF.PI)));
         using var shine = new SKPaint { IsAntialias = true, Color = Tone.White.Fade(strong), BlendMode = SKBlendMode.SoftLight };
         c.DrawPath(light, shine);
+        if (lustre != Lustre.Silk) return;
+        using var thread = Piece(start + .05f, .9f, v => from + width * .2f, v => from + width * (.2f + .05f * MathF.Sin(Grow(v, start + .05f) * MathF.PI)));
+        c.Fill(thread, tone.Light.Mix(Tone.White, .6f).Fade(.5f));
+    }
+
+    /// <summary>The pile swallows what light falls on it from the front, so that a fold is dark in its middle and glows along both sides.</summary>
+    void Nap(SKCanvas c, Shades tone, float from, float to, float start)
+    {
+        var width = to - from;
+        var blur = Math.Clamp(SKPoint.Distance(At(from, .8f), At(to, .8f)) * .07f, 2, 9);
+        using (var middle = Piece(start, 1, v => from + width * (.5f - .26f * Grow(v, start)), v => from + width * (.5f + .36f * Grow(v, start))))
+            c.Soft(middle, tone.Shade.Mix(tone.Line, .4f).Thin(.8f), blur);
+        using (var near = Piece(start, 1, _ => from + width * .03f, v => from + width * (.03f + .13f * Grow(v, start))))
+            c.Soft(near, tone.Lit(20).Thin(.9f), blur * .5f);
+        using (var far = Piece(start, 1, v => to - width * (.04f + .07f * Grow(v, start)), _ => to - width * .04f))
+            c.Soft(far, tone.Lit(12).Thin(.8f), blur * .4f);
+        using var gap = Piece(start, 1, v => to - width * .035f * Grow(v, start), _ => to);
+        c.Fill(gap, tone.Line.Thin(.7f));
     }
 
     /// <summary>The wind has turned the free edge over, so that its inside shows.</summary>

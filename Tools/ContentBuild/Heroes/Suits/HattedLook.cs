@@ -72,9 +72,9 @@ static class HattedLook
     /// <summary>No cap holds this hair: it bursts out below the peak.</summary>
     static readonly HairPart[] Quiff =
     [
-        new(HairLayer.Top, 112, LockEnd.Spike, "60,-114 -50,-124 -158,-160"),
-        new(HairLayer.Top, 104, LockEnd.Spike, "60,-112 -50,-102 -152,-104"),
-        new(HairLayer.Top, 88, LockEnd.Spike, "62,-114 -20,-98 -124,-74"),
+        new(HairLayer.Top, 112, LockEnd.Spike, "60,-114 -60,-146 -170,-236"),
+        new(HairLayer.Top, 104, LockEnd.Spike, "60,-112 -60,-118 -206,-168"),
+        new(HairLayer.Top, 88, LockEnd.Spike, "62,-114 -40,-98 -188,-100"),
         new(HairLayer.Top, 66, LockEnd.Spike, "70,-114 40,-100 -24,-82"),
     ];
 

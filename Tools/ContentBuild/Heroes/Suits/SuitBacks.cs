@@ -89,7 +89,9 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
         {
             SKPoint At(float turn, float radius) => new(MathF.Sin(turn * MathF.PI / 180) * radius, high - MathF.Cos(turn * MathF.PI / 180) * radius);
             using var arc = new Ribbon([.. Enumerable.Range(-20, 41).Select(i => At(i * 9, ring))], _ => 20).Outline;
-            Forge(c, arc);
+            c.Rim(arc, Metal.Line, 2.1f);
+            Lathe.Fill(c, arc, new(0, high), Metal.Light.Mix(Tone.White, .5f), Metal.Base, Metal.Shade.Mix(Metal.Line, .3f));
+            c.Crescent(arc, new(2.4f, 2.2f), Tone.White.Thin(.8f));
             for (var turn = -180; turn < 180; turn += 6)
             {
                 var (from, to) = (At(turn, ring + 16), At(turn, ring + (turn % 30 == 0 ? -6 : 4)));
@@ -258,7 +260,7 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
         using var side = Enumerable.Range(0, 9).Select(i => ring.Moved(i * 2, i * 2.6f)).Aggregate(static (a, b) => a.Op(b, SKPathOp.Union) ?? a);
         c.Rim(side, Shades.Of(deep).Line, 2);
         c.Fill(side, new SKPoint(-190, -210), new SKPoint(190, 210), bronze.Mix(deep, .55f), deep);
-        c.Fill(ring, new SKPoint(-190, -210), new SKPoint(190, 210), shine, bronze, bronze.Mix(deep, .2f));
+        Lathe.Fill(c, ring, default, shine.Mix(Tone.White, .4f), bronze, deep);
         c.Inside(ring, () =>
         {
             // turned on a lathe

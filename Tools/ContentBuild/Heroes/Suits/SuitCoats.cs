@@ -108,7 +108,7 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
             Hang("frock" + name, 46, "hips", new(side * W * .7f, 400), new(side * H, end), c => new Drapery($"{side * (W + 12)},386 {side * W * .12f},398",
                 $"{side * (H + flare + 8)},{(end + 396) / 2} {side * H * .5f},{(end + 406) / 2}",
                 $"{side * (H + flare * 1.7f + 12)},{end - 34} {side * H * .96f},{end} {side * H * .62f},{end - 16}", 10, 5, 2) { Turned = end > 700 }
-                .Draw(c, tone, lining, Lustre.Wool, trim: Metal.Base, border: 8 / (end - 390)), .4f);
+                .Draw(c, tone, lining, Lustre.Velvet, trim: Metal.Base, border: 8 / (end - 390)), .4f);
     }
 
     /// <summary>Half a coat: one long tail that flies behind each step.</summary>
@@ -117,7 +117,7 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
         var end = Frame.Low(980);
         Hang("tailL", 20, "hips", new(-W * .7f, 400), new(-H - 110, end), c => new Drapery($"{-W - 12},388 {-W * .1f},398",
             $"{-H - 150},570 {-H * .42f},600", $"{-H - 236},{end - 90} {-H - 120},{end - 20} {-H * .66f},{end - 230}", 18, 5, 1.6f, 3.4f) { Turned = true }
-            .Draw(c, Colour, Colour.Base.Mix(Cloth.Base, .6f), Lustre.Wool, [Colour.Base, Colour.Base, Colour.Base.Mix(Tone.Red, .3f)], Panel.Base, .024f),
+            .Draw(c, Colour, Colour.Base.Mix(Cloth.Base, .6f), Lustre.Velvet, [Colour.Base, Colour.Base, Colour.Base.Mix(Tone.Red, .3f)], Panel.Base, .024f),
                 .9f);
     }
 }

@@ -108,6 +108,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
                 using (var inner = trouser.Slice(.02f, end, t => side * MathF.Max(.2f + .3f * MathF.Sin(t / end * MathF.PI), 1.1f - t * 6), _ => side * 1.1f))
                     c.Shade(inner, Trouser);
                 new TrouserFolds(trouser, side, Frame.Stance.On(side)).Draw(c, Trouser, end);
+                if (Suit.Below == SuitBelow.Baggy) Satin(c, trouser, end);
             });
             if (Suit.Below is SuitBelow.Sailcloth or SuitBelow.Swallowtails or SuitBelow.RidingCoat)
             {
@@ -122,6 +123,19 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         }
         else if (Hose == Cloth && Overhang == 0 && side > 0) Gleam(c, leg, Bared(side) + .07f, .47f);
         Shaft(c, legs.Close(side, Suit.Legs == SuitLegs.Laced ? 9 : 6), side);
+    }
+
+    /// <summary>Where satin swells over the thigh, light lies on it in two long bands.</summary>
+    void Satin(SKCanvas c, Ribbon trouser, float end)
+    {
+        const float from = .1f;
+        foreach (var (at, half, tone) in new[] { (.42f, .2f, Trouser.Lit(13).Thin(.8f)), (.46f, .07f, Trouser.Light.Mix(Tone.White, .5f).Thin(.8f)),
+            (.1f, .05f, Trouser.Lit(16).Thin(.7f)) })
+        {
+            float Wide(float t) => half * MathF.Sin(Math.Clamp((t - from) / (end - .05f - from), 0, 1) * MathF.PI);
+            using var band = trouser.Slice(from, end - .05f, t => at - Wide(t), t => at + Wide(t));
+            c.Soft(band, tone, 1.8f);
+        }
     }
 
     /// <summary>It begins in a point, and a knee that is bent far parts it.</summary>
@@ -184,7 +198,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         leg = new([.. Enumerable.Range(0, 51).Select(i => leg.Point(i / 50f, 0))],
             t => SKPoint.Distance(leg.Point(t, 0), leg.Point(t, 1)) * (1 - 4 * MathF.Max(0, t - narrow)));
         Legs.Cloth(c, leg, side, Boots, Top, 1, stuff: Suit.Legs == SuitLegs.Slippers ? Cotton : Leather);
-        if (Suit.Legs is SuitLegs.Boots or SuitLegs.Greaves) Polish(c, leg);
+        if (Suit.Legs is SuitLegs.Boots or SuitLegs.Greaves or SuitLegs.Laced) Polish(c, leg);
         using var cuff = Cuff(leg, Top + .01f, 13, 1.16f);
         switch (Suit.Legs)
         {
@@ -216,13 +230,26 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         }
     }
 
-    /// <summary>Leather has one narrow light with sharp edges, which follows the shin and runs out at both ends.</summary>
+    /// <summary>Leather has one broad light that runs out softly, with a bright core, and breaks in creases above the foot.</summary>
     void Polish(SKCanvas c, Ribbon leg)
     {
         const float low = .93f;
         var from = Top + .04f;
-        using var light = leg.Slice(from, low, _ => .7f, t => .7f - .22f * MathF.Sin((t - from) / (low - from) * MathF.PI));
-        c.Fill(light, ShoeLast.Sky(Boots));
+        using var shaft = leg.Slice(Top, 1, _ => -1, _ => 1);
+        c.Inside(shaft, () =>
+        {
+            using (var dark = leg.Slice(Top, 1, _ => -1.1f, _ => -.5f)) c.Soft(dark, Boots.Line.Thin(.5f), 5);
+            using (var broad = leg.Slice(from, low, _ => .8f, t => .8f - .75f * MathF.Sin((t - from) / (low - from) * MathF.PI)))
+                c.Soft(broad, Boots.Lit(20).Thin(.9f), 5);
+            using (var core = leg.Slice(from + .02f, low - .1f, _ => .62f, t => .62f - .2f * MathF.Sin((t - from - .02f) / (low - .12f - from) * MathF.PI)))
+                c.Soft(core, ShoeLast.Sky(Boots), 1.4f);
+            foreach (var at in new[] { .87f, .915f })
+            {
+                var (a, m, b) = (leg.Point(at - .012f, 1), leg.Point(at + .012f, .1f), leg.Point(at - .006f, -.8f));
+                c.Stroke($"{a.X},{a.Y + 3} {m.X},{m.Y + 3} {b.X},{b.Y + 3}", 3.4f, Boots.Lit(14), .4f);
+                c.Stroke($"{a.X},{a.Y} {m.X},{m.Y} {b.X},{b.Y}", 3.6f, Boots.Line.Thin(.8f), .4f);
+            }
+        });
     }
 
     /// <summary>No two heroes have their boots from the same maker.</summary>

@@ -62,8 +62,8 @@ sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
             using var shade = Curve.Closed(last.Shaded);
             c.Shade(shade, _boots);
             c.Bounce(upper, _boots, 3);
+            if (Suit.Legs != SuitLegs.Slippers) last.Polish(c, _boots);
             Cap(c, last);
-            if (Suit.Legs is SuitLegs.Greaves or SuitLegs.Boots) last.Polish(c, _boots);
             if (Suit.Legs == SuitLegs.Ankle && !_growsOut) Sock(c);
         });
         if (_growsOut) GrowOut(c);

@@ -160,8 +160,8 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         Hang("hakamaBack", 21, "hips", new(0, 400), new(0, end), c => new Drapery($"{-W},400 {W},400", $"{-H - 60},700 {H * .4f},680",
             $"{-H - 190},{end - 60} {-H * .8f},{end - 20} {-H * .1f},{end - 90}", 8, 5, 3).Draw(c, Shades.Of(deep), deep, Lustre.Wool), .5f);
         Hang("hakamaR", 46, "hips", new(W * .5f, 400), new(H * .6f, end), c => new Drapery($"{-W * .3f},396 {W + 8},392",
-            $"{-H * .06f},700 {H * .5f},690 {H + 62},640",
-            $"{H * .06f},{end - 24} {H * .4f},{end + 2} {H * .8f},{end - 34} {H + 62},{end - 22} {H + 116},{end - 70}",
+            $"{-H * .24f},700 {H * .46f},690 {H + 62},640",
+            $"{-H * .6f},{end - 50} {H * .1f},{end - 6} {H * .66f},{end - 34} {H + 52},{end - 22} {H + 116},{end - 70}",
             12, 4, 2, 3) { Hips = .14f }
             .Draw(c, violet, deep, Lustre.Silk, evening), .5f);
         Hang("hakamaL", 46.1f, "hips", new(-W * .5f, 400), new(-H, end), c =>
@@ -258,10 +258,10 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         OverHips(Hang("curtainSide", 45.9f, "hips", new(W * .6f, 396), new(H + 70, end), c => new Drapery($"{-W * .1f},398 {W + 9},388",
             $"{H * .5f},660 {H + 130},590", $"{H * 1.1f},{end - 40} {H + 120},{end - 30} {H + 236},{end - 130}", 26, 7, 5)
             { Hips = .08f, Turned = true, TurnedFrom = .04f, Falls = .16f, Late = .7f }
-            .Draw(c, Colour, deep, Lustre.Wool, [Colour.Base.Mix(Colour.Shade, .3f), Colour.Base, Colour.Base.Mix(Tone.Orange, .16f)], Metal.Base), .6f));
+            .Draw(c, Colour, deep, Lustre.Velvet, [Colour.Base.Mix(Colour.Shade, .3f), Colour.Base, Colour.Base.Mix(Tone.Orange, .16f)], Metal.Base), .6f));
         OverHips(Hang("curtain", 46, "hips", new(-W * .4f, 396), new(-H - 80, end), c => new Drapery($"{-W - 9},388 0,402 {W + 8},390",
             $"{-H - 62},660 {-H * .8f},700 {-H * .12f},640", $"{-H - 230},{end - 60} {-H - 96},{end + 6} {-H * .56f},{end - 110}",
             30, 8, 6, 2.4f) { Hips = .3f, Turned = true, Late = .6f }
-            .Draw(c, Colour, deep, Lustre.Wool, [Colour.Base.Mix(Colour.Shade, .3f), Colour.Base, Colour.Base.Mix(Tone.Orange, .16f)], Metal.Base), .7f));
+            .Draw(c, Colour, deep, Lustre.Velvet, [Colour.Base.Mix(Colour.Shade, .3f), Colour.Base, Colour.Base.Mix(Tone.Orange, .16f)], Metal.Base), .7f));
     }
 }

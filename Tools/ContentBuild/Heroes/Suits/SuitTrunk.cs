@@ -204,6 +204,7 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
         using var bodice = Curve.Both($"0,250! {s * .34f},222 {s * .8f},232 {s + 120},262! {s + 120},560! 0,560!");
         // a skirt as red as the bodice would make one dress of both
         Sew(c, bodice, Shades.Of(Suit.Below == SuitBelow.Curtain ? Colour.Base.Mix(Cloth.Base, .74f) : Colour.Base.Mix(Colour.Shade, .6f)), Metal.Base, 3.4f);
+        if (Suit.Below == SuitBelow.Curtain) c.Inside(bodice, () => Prints.AllOver(c, PrintKind.Blossoms, Metal.Base.Mix(Colour.Base, .35f), s));
         using var middle = Curve.Both($"0,262! {w * .34f},252! {w * .22f},400! 0,440!");
         Sew(c, middle, Cloth, Glow, 2.2f);
         for (var i = 0; i < 4; i++)
@@ -236,6 +237,8 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
             c.Inside(half, () =>
             {
                 Buttoned(c, tone);
+                if (tone == Boots) Tan(c, side);
+                else Brocade(c, tone, side);
                 // a seam gives the chest its form, and a small pocket lies beside it
                 c.Stroke($"{side * s * .62f},216 {side * s * .54f},288 {side * w * .5f},350 {side * w * .54f},430", 2.6f, tone.Line.Thin(.7f), .6f, .4f);
                 using var lip = Curve.Closed($"{side * w * .5f},346! {side * w * .94f},334! {side * w * .95f},346! {side * w * .51f},359!");
@@ -245,6 +248,33 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
             });
         }
         foreach (var y in new[] { 336, 362, 388 }) Stud(c, 4, y, 5.4f);
+    }
+
+    /// <summary>Silk with small leaves woven into it, which catch the light in every second row.</summary>
+    void Brocade(SKCanvas c, Shades tone, int side)
+    {
+        const float pitch = 17;
+        for (var row = 0; row < 18; row++)
+            for (var column = 0; column < 7; column++)
+            {
+                // closer together where the chest turns away
+                var across = (column + row % 2 * .5f) * pitch;
+                var x = Frame.Chest * MathF.Sin(MathF.Min(1.5f, across / Frame.Chest));
+                using var leaf = Geo.Star(side * x, 140 + row * pitch * .95f, 6.4f, 4, .3f);
+                c.Fill(leaf, (row % 2 == 0 ? tone.Lit(22) : tone.Shade).Thin(.75f));
+            }
+    }
+
+    /// <summary>Hide has a broad soft light where the chest is round, and is sewn with pale thread.</summary>
+    void Tan(SKCanvas c, int side)
+    {
+        var (s, w) = (Frame.Chest, Frame.Waist);
+        c.Spot(side * s * .5f - 6, 236, s * .4f, 40, Boots.Lit(24).Thin(.85f), .1f);
+        c.Spot(side * s * .5f - 10, 226, s * .2f, 13, ShoeLast.Sky(Boots).Thin(.7f), .15f);
+        c.Spot(side * w * .6f - 6, 384, w * .28f, 24, Boots.Lit(18).Thin(.8f), .1f);
+        var n = Frame.Neck;
+        using var seam = Curve.Open($"{side * (n * 1.3f + 11)},190 {side * (w * .3f + 11)},262 {side * 9},322 {side * 9},376");
+        c.Sew(seam, Boots.Light.Mix(Tone.White, .35f), 2, 6, 4);
     }
 
     /// <summary>The chest meets the light. Below it the cloth falls back, and the buttons pull it in from the armpit and the waist.</summary>

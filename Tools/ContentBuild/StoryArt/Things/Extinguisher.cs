@@ -6,9 +6,9 @@ namespace Pelso.ContentBuild.StoryArt;
 /// <summary>It hangs beside the door to the roof, as in every office.</summary>
 static class Extinguisher
 {
-    static readonly Shades _red = Shades.Of(Tone.Hex("C24458")), _steel = Shades.Of(Tone.Hex("A8B0D4")), _rubber = Shades.Of(Tone.Hex("3A3458"));
+    static readonly Shades _red = Shades.Of(Tone.Hex("9A4468")), _steel = Shades.Of(Tone.Hex("A8B0D4")), _rubber = Shades.Of(Tone.Hex("3A3458"));
 
-    public static void Draw(SKCanvas c) => c.Move(1252, 640, () => Hanging(c));
+    public static void Draw(SKCanvas c) => c.Move(1256, 640, () => Hanging(c), .86f);
 
     /// <summary>The middle of its foot is at 0.</summary>
     static void Hanging(SKCanvas c)
@@ -24,7 +24,7 @@ static class Extinguisher
             c.Fill(tank, new SKPoint(-42, 0), new SKPoint(42, 0), _red.Shade, _red.Base, _red.Light, _red.Base, _red.Shade, _red.Line);
             c.Stroke($"-16,-172 -21,-120 -20,-14", 8, Tone.White.Fade(.8f), .4f, .2f);
             using var label = Geo.Round(new(-34, -128, 46, -52), 3);
-            c.Fill(label, new SKPoint(-34, 0), new SKPoint(46, 0), Tone.White, Tone.White, Tone.Hex("C8BCE4"));
+            c.Fill(label, new SKPoint(-34, 0), new SKPoint(46, 0), Tone.Hex("E4D8EC"), Tone.Hex("D8CCE8"), Tone.Hex("A898CC"));
             c.Text("消火器", 2, -104, TextStyle.Title.At(22), _red.Shade, Align.Center);
             foreach (var y in new[] { -82, -74, -66 }) c.Trace($"-24,{y}! 30,{y}!", Tone.Dusk.Fade(.6f), 2);
             c.Fill(Geo.Round(new(-50, -14, 50, 6), 0), _rubber.Line.Fade(.6f));

@@ -9,9 +9,9 @@ static class SchoolUmbrella
     static readonly Shades _cloth = Shades.Of(Tone.Hex("FFD838")), _cane = Shades.Of(Tone.Hex("B8683A")), _steel = Shades.Of(Tone.Hex("B8C4E0"));
 
     /// <summary>Where the upper edge of the bench's back is, as seen from the crook.</summary>
-    const float Board = 20;
+    const float Board = -7;
 
-    public static void Draw(SKCanvas c) => c.Move(146, 440, () =>
+    public static void Draw(SKCanvas c) => c.Move(146, 464, () =>
     {
         using var cloth = Curve.Closed("-9,96! -30,112! -27,118! -35,180 -30,250 -7,326! 7,326! 26,250 33,180 27,114! 31,108! 9,96!");
         c.Throw(cloth, -13, 9);
@@ -21,7 +21,7 @@ static class SchoolUmbrella
         c.Part(cloth, _cloth, 3, .4f);
         c.Inside(cloth, () => Folds(c));
         Band(c);
-    }, 1, 11);
+    }, .76f, 9);
 
     /// <summary>It bends over the board, behind which it ends.</summary>
     static void Crook(SKCanvas c)

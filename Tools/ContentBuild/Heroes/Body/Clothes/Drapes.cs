@@ -130,7 +130,7 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             c.Part(back, cloth, 3.6f, 0);
             c.Inside(back, () =>
             {
-                c.Hanging(back, cloth, false, (50, $"{s + 200},{floor} {s + 96},{frame.Low(736)} {s * .9f},300"),
+                c.Hanging(back, cloth, false, Cloth.Knit, (50, $"{s + 200},{floor} {s + 96},{frame.Low(736)} {s * .9f},300"),
                     (52, $"{s + 340},{floor + 10} {s + 164},{frame.Low(857)} {s + 26},330"),
                     (46, $"{s + 110},{frame.Low(976)} {s + 20},{frame.Low(664)} {s * .4f},360"),
                     (40, $"{s + 430},{floor - 6} {s + 262},{frame.Low(1039)} {s + 120},{frame.Low(724)}"));
@@ -159,7 +159,7 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             c.Inside(front, () =>
             {
                 // all folds go to the button
-                c.Hanging(front, cloth, mirrored, (34, $"{s * .9f},374 {s * .56f},276 8,236"), (28, $"{s * 1.16f},270 {s * .66f},226 8,232"),
+                c.Hanging(front, cloth, mirrored, Cloth.Knit, (34, $"{s * .9f},374 {s * .56f},276 8,236"), (28, $"{s * 1.16f},270 {s * .66f},226 8,232"),
                     (22, $"{s * .6f},150 {s * .4f},190 8,228"));
                 Stars(c, gold, (s * .8f, 210, 17), (s * .78f, 300, 11));
                 c.Trace($"{s + 18},360 {s * .9f},370 {s * .64f},332 {s * .46f},272 -6,228", gold.Base, 11);

@@ -29,13 +29,17 @@ static class Folds
 
     /// <summary>Light and folds on a cloth that hangs free. All of them begin at its hem and run up to where it is held.</summary>
     /// <param name="folds">the width of each, and its points from the hem up</param>
-    public static void Hanging(this SKCanvas c, SKPath shape, Shades tone, bool mirrored, params (float Width, FormattableString Points)[] folds)
+    public static void Hanging(this SKCanvas c, SKPath shape, Shades tone, bool mirrored, params (float Width, FormattableString Points)[] folds) =>
+        c.Hanging(shape, tone, mirrored, Cloth.Cotton, folds);
+
+    public static void Hanging(this SKCanvas c, SKPath shape, Shades tone, bool mirrored, Cloth cloth,
+        params (float Width, FormattableString Points)[] folds)
     {
         const float flat = .45f;
         var relief = new PuppetRelief(shape, flat, mirrored: mirrored);
         foreach (var (width, points) in folds)
             if (Curve.Points(points) is [var from, var over, var to]) relief.Fold(from, over, to, width, width * .3f);
-        relief.Light(c, tone.Deep);
+        relief.Light(c, tone.Deep, cloth);
     }
 
     /// <summary>The side of a limb or trunk that lies away from the light.</summary>

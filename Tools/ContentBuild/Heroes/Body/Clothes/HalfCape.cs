@@ -67,11 +67,13 @@ sealed class HalfCape(Puppet puppet, Frame frame, Shades cloth)
             foreach (var (wide, way) in new (float, FormattableString)[] { (34, $"{s * .9f},250 {s + 196},590 {s + 372},812"),
                 (30, $"{s * .8f},270 {s + 110},610 {s + 262},886"), (26, $"{s * .66f},300 {s + 34},640 {s + 144},950") })
             {
-                // each wave turns away from the lamp where it goes down to the next one
-                using var fold = new Ribbon(Curve.Points(way), t => wide * t * t + 2).Outline;
-                c.Shade(fold, far.Deep);
-                using var lit = new Ribbon([.. Curve.Points(way).Select(p => p - new SKPoint(wide * 1.7f, -wide * .5f))], t => wide * .5f * t * t).Outline;
-                c.Soft(lit, far.Light.Thin(.22f), 5);
+                // velvet is dark where a wave faces us, and glows where it turns away to both sides
+                SKPath Beside(float aside, float share) => new Ribbon([.. Curve.Points(way).Select(p => p + new SKPoint(wide * aside, -wide * aside * .3f))],
+                    t => wide * share * t * t + 1).Outline;
+                using (var middle = Beside(0, .8f)) c.Soft(middle, far.Line.Thin(.75f), 7);
+                using (var near = Beside(-1.5f, .24f)) c.Soft(near, far.Lit(26).Thin(.9f), 3.4f);
+                using var turned = Beside(1.15f, .16f);
+                c.Soft(turned, far.Lit(20).Thin(.8f), 2.6f);
             }
             Stars(c, (1.2f, 450, 9), (1.7f, 590, 14), (1.36f, 660, 9), (2.3f, 700, 12), (1.9f, 790, 16), (3.3f, 728, 10), (2.5f, 790, 9), (1.5f, 850, 10),
                 (1.4f, 530, 6), (2.74f, 716, 7));

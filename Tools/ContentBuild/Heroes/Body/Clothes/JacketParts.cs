@@ -161,6 +161,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
                 c.Trace($@"{side * Front(hem)},{hem + 7}! {side * Flared(ease, hem) * .56f},{hem - 2} {side * Flared(ease, hem) * .76f},{hem + 10}
                     {side * Flared(ease, hem)},{hem - 11}!", accent.Base, 9);
             c.DrawPicture(light);
+            if (IsLong(jacket) && jacket.Has(JacketDetail.Woollen)) PawPrints.Draw(c, jacket, side, trunk.Width(470, Ease), side == frame.Free);
             c.Edge(shape, tone);
             if (jacket.Yoke is { } shoulders) Yoke(c, shoulders, accent, side);
         });
@@ -294,6 +295,12 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         {
             var (x, end) = (wide * from, wide * from + (lifted ? high * to : high * to * .25f));
             shade.Fold(c, (width, $"{side * end},{hem + 30} {side * (x + (end - x) * .3f)},{470 + high * .45f} {side * x * .94f},392"));
+            if (!jacket.Has(JacketDetail.Woollen)) continue;
+            // heavy wool rounds each fold, and has no clear edge of light
+            var aside = width * (lifted ? 1 : .7f);
+            using var lit = new Ribbon(Curve.Points($@"{side * x * .94f - aside * .4f},420
+                {side * (x + (end - x) * .3f) - aside},{470 + high * .45f} {side * end - aside * 1.3f},{hem + 20}"), t => width * (.1f + .3f * t)).Outline;
+            c.Soft(lit, Shades.Of(jacket.Color).Lit(12).Thin(.6f), 7);
         }
     }
 

@@ -142,6 +142,7 @@ sealed class SkirtParts(Puppet puppet, Frame frame, Costume wear)
             c.ClipPath(under, SKClipOperation.Difference, true);
             Beside(c, .62f, _cloth.Darker());
         });
+        if (under != null) Nap(c, under);
         for (var i = 1; i < Pleats; i++)
         {
             var (u, top) = (Edge(i), Held(i));
@@ -151,6 +152,29 @@ sealed class SkirtParts(Puppet puppet, Frame frame, Costume wear)
         // what lies above the skirt throws its shadow
         var (y, x) = Top;
         c.Turned(_cloth, Cloth.Cotton, $"{-x - 40},{y}! {x + 40},{y}! {x + 40},{y + 30}! 0,{y + 35} {-x - 40},{y + 26}!");
+    }
+
+    /// <summary>A curtain is of velvet, which is dark in the middle of a fold and glows along both sides.</summary>
+    void Nap(SKCanvas c, SKPath under)
+    {
+        c.Save();
+        c.ClipPath(under, SKClipOperation.Difference, true);
+        for (var i = 0; i < Pleats; i++)
+        {
+            var (from, wide) = (Edge(i) * 100, (Edge(i + 1) - Edge(i)) * 100);
+            Strip(.56f, .2f, _cloth.Line.Thin(.5f), 6);
+            Strip(.16f, .1f, _cloth.Lit(22).Thin(.85f), 3.6f);
+            Strip(.9f, .05f, _cloth.Lit(18).Thin(.8f), 2.4f);
+
+            void Strip(float at, float half, SKColor tone, float soft)
+            {
+                var (left, right) = (from + wide * (at - half), from + wide * (at + half));
+                using var strip = Curve.Closed(FormattableString.Invariant(
+                    $"{(left + right) * .47f},12! {left * .97f},50 {left},110! {right},110! {right * .97f},50"), Across);
+                c.Soft(strip, tone, soft);
+            }
+        }
+        c.Restore();
     }
 
     SKPoint Across(SKPoint p) => At(p.X / 100, p.Y / 100);

@@ -109,19 +109,17 @@ sealed class WideSleeves(Puppet puppet, Frame frame, Shades cloth, Shades lining
         });
     }
 
-    /// <summary>A plum tree before the full moon, put on the silk with a brush.</summary>
+    /// <summary>A bough of plum in full bloom, put on the silk with a brush.</summary>
     void Tree(SKCanvas c)
     {
-        using (var moon = Geo.Disc(112, 196, 40)) c.Fill(moon, Tone.Hex("FFFBEA"), Tone.Hex("FFE7B4"));
-        var bark = lining.Line;
-        c.Stroke($"30,262 70,246 102,214 124,178 158,150", 8, bark, .1f);
-        c.Stroke($"76,242 112,246 150,226 172,234", 5.4f, bark, .1f);
-        c.Stroke($"104,212 92,180 98,150", 4.4f, bark, .1f);
-        foreach (var (x, y, size) in new[] { (156f, 152f, .95f), (126, 184, .74f), (97, 150, .82f), (84, 196, .62f), (150, 226, 1),
-            (112, 246, .72f), (64, 238, .9f), (172, 256, .6f) })
-            c.Move(x, y, () => Prints.Blossom(c, Tone.Hex("FF8CB8")), size, x * 3);
-        foreach (var (x, y) in new[] { (140, 122), (70, 130), (126, 274) }) c.Spot(x, y, 5, 4, Tone.Hex("FF8CB8"), .8f);
+        var (bark, pink) = (lining.Shade, Tone.Hex("FF8CB8"));
+        c.Stroke($"196,272 156,242 122,196 112,140", 7, bark, .1f);
+        c.Stroke($"150,236 114,244 76,232", 4.6f, bark, .1f);
+        foreach (var (x, y, size) in new[] { (152f, 236f, 1.3f), (122, 194, 1.1f), (96, 240, 1.05f), (113, 148, .72f), (168, 196, .7f) })
+            c.Move(x, y, () => Prints.Blossom(c, pink), size, x * 3);
+        foreach (var (x, y) in new[] { (72, 230), (128, 162), (176, 262) }) c.Spot(x, y, 6, 5, pink, .8f);
     }
+
     /// <summary>On the other sleeve the wind has them already.</summary>
     void Petals(SKCanvas c)
     {

@@ -150,6 +150,11 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         on.Paint(["-200,-1! 200,-1! 200,27! 101,27! 60,25.8 0,25.2 -60,25.8 -101,27! -200,27!"], front => c.Inside(front, () =>
             Legs.Cloth(c, leg, side, _cloth, 0, Shorts + .01f, () => new TrouserMotifs(leg, side, wear).Draw(c),
                 shade: () => new TrouserFolds(leg, side, frame.Stance.On(side)).Draw(c, _cloth, Shorts, rests: false))));
+        // boxers' are of satin, along which light runs in bands
+        if (wear.Shoes == ShoeKind.Boxing)
+            foreach (var (at, half, strong) in new[] { (-48, 7, .8f), (-24, 2.5f, .9f), (22, 5, .5f) })
+                on.Paint([FormattableString.Invariant($"{at},3! {at + half},12 {at + half * .7f},23! {at - half},23! {at - half},12")],
+                    light => c.Soft(light, _cloth.Lit(30).Thin(strong), 1.6f));
         on.Paint(["-101,24.4! -60,23.2 0,22.6 60,23.2 101,24.4! 101,27! 60,25.8 0,25.2 -60,25.8 -101,27!"],
             hem => c.Part(hem, Shades.Of(wear.BottomColor.Mix(Tone.White, .12f)), 1.6f, 0));
     }
@@ -178,14 +183,37 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         if (wear.Bottom == BottomKind.Cargo) ThighPocket(c, leg, side);
         motif.DrawOver(c);
         if (wear.Motif == Motif.Turnups) return;
+        if (wear.Bottom == BottomKind.Joggers)
+        {
+            Ribbing(c, leg);
+            return;
+        }
         var (from, tone) = wear.Bottom switch
         {
             BottomKind.Overall => (.925f, Shades.Of(wear.BottomColor.Mix(Tone.White, .45f))),
-            BottomKind.Joggers => (.9f, _cloth),
             _ => (.98f, _cloth),
         };
         using var cuff = LegTrims.Tube(leg, from, 1, _ => 1.04f);
         c.Part(cuff, tone, 1.8f, .4f);
+    }
+
+    /// <summary>A knitted cuff gathers the leg above the shoe.</summary>
+    void Ribbing(SKCanvas c, Ribbon leg)
+    {
+        const float from = .84f, to = .95f;
+        var wool = Shades.Of(wear.Patch);
+        using var cuff = LegTrims.Tube(leg, from, to, t => 1.14f + .16f * t);
+        c.Part(cuff, wool, 2, .4f);
+        c.Inside(cuff, () =>
+        {
+            for (var u = -1.2f; u < 1.3f; u += .26f)
+            {
+                using var rib = leg.Slice(from, 1, _ => u, _ => u + .09f);
+                c.Fill(rib, wool.Line.Thin(.5f));
+            }
+            using var ring = LegTrims.Tube(leg, from + .035f, from + .055f, _ => 1.4f);
+            c.Fill(ring, look.Accent);
+        });
     }
 
     /// <summary>The shadow of skirt or shorts on all that comes out below them.</summary>

@@ -42,11 +42,16 @@ sealed record ShoeLast(string Upper, string Welt, string Sole, string Heeled, st
     /// <summary>How bright leather mirrors the sky.</summary>
     public static SKColor Sky(Shades leather) => leather.Light.Mix(SKColors.White, .55f).Thin(.9f);
 
-    /// <summary>Its light on the toes.</summary>
+    /// <summary>One soft light runs down the instep and gathers on the toes; the leather breaks where they bend.</summary>
     public void Polish(SKCanvas c, Shades leather)
     {
-        var toes = Curve.Points(Instep)[^1];
-        var (from, to) = (toes - Across.Times(13), toes + Across.Times(12));
-        c.Stroke($"{from.X},{from.Y + 6} {toes.X - 1},{toes.Y + 4} {to.X},{to.Y + 6}", 6.5f, Sky(leather), .4f);
+        var way = Curve.Points(Instep);
+        var toes = way[^1];
+        using (var broad = new Ribbon([way[0] + new SKPoint(2, -34), .. way, toes + Across.Times(9) + new SKPoint(0, 6)], t => 7 + 4 * t).Outline)
+            c.Soft(broad, leather.Lit(20).Thin(.8f), 5);
+        c.Spot(toes.X + 3, toes.Y + 5, 14, 7.5f, Sky(leather), .25f);
+        var (bend, half) = (Curve.Mix(way[1], toes, .35f), Across.Times(17));
+        foreach (var (down, tone) in new[] { (2.4f, leather.Lit(16)), (0, leather.Line.Thin(.65f)) })
+            c.Stroke($"{bend.X - half.X},{bend.Y - half.Y + down} {bend.X},{bend.Y + 3 + down} {bend.X + half.X},{bend.Y + half.Y + down}", 2.6f, tone, .5f);
     }
 }

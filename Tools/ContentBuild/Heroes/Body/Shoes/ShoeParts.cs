@@ -45,18 +45,19 @@ sealed class ShoeParts(SKCanvas c, ShoeLast last, Costume wear)
             Shade(_upper);
             using var shaft = Curve.Closed("5,-100! 7,-44 4,-14 14,-2! 60,0! 60,-100!");
             c.Shade(shaft, _upper);
+            if (wear.HasHeels) Polish();
             details();
             c.Edge(shape, _upper);
             c.Bounce(shape, _upper, 3);
-            if (wear.HasHeels) Polish();
         });
     }
 
-    /// <summary>Leather mirrors the sky on the toes and in a long line down the shaft, both with clear edges.</summary>
+    /// <summary>Down the shaft leather has a broad light with a bright core.</summary>
     void Polish()
     {
+        using (var broad = Ribbon.Stroke($"-9,-84 -9,-44 -7,-6", 15, .5f, .5f)) c.Soft(broad, _upper.Lit(20).Thin(.8f), 4);
+        using (var core = Ribbon.Stroke($"-12,-72 -12,-42 -10,-14", 5, .4f)) c.Soft(core, ShoeLast.Sky(_upper), 1.1f);
         last.Polish(c, _upper);
-        c.Stroke($"-13,-66 -12,-40 -10,-12", 6.5f, ShoeLast.Sky(_upper), .35f);
     }
 
     void Shade(Shades tone)

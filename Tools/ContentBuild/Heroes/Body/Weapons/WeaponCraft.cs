@@ -140,7 +140,14 @@ abstract class WeaponCraft(HeroLook look, Suit suit)
             Bevel(.38f, Stone.Base);
             Bevel(.22f, Stone.Shade);
             c.Line(shape, metal.Line, rim * 2 + 4);
-            c.Line(shape, metal.Base, rim * 2);
+            // polished, it mirrors now the sky and now the dark ground
+            var (dark, bright) = (metal.Base.Mix(metal.Line, .42f), metal.Light.Mix(Tone.White, .5f));
+            c.Layer(SKBlendMode.SrcOver, () =>
+            {
+                c.Line(shape, metal.Base, rim * 2);
+                c.Wash(SKBlendMode.SrcATop, box.Location, new SKPoint(box.Right, box.Bottom), metal.Base, bright, metal.Base, metal.Base, dark, dark,
+                    bright, metal.Base, metal.Base, metal.Base, dark, bright, metal.Base, metal.Base, dark, metal.Base);
+            });
         });
         c.Crescent(shape, new(rim * .6f, 0), metal.Shade.Mix(metal.Line, .3f));
         c.Crescent(shape, new(-rim * .42f, -rim * .2f), metal.Light.Mix(Tone.White, .6f));

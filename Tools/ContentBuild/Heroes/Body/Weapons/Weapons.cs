@@ -139,11 +139,14 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         }
         for (var inch = 1; inch < 5; inch++)
         {
-            using var enamel = Geo.Disc(-3, 73 + inch * 50, 13);
-            c.Part(enamel, Pale, 2.2f, 0);
-            c.Text($"{inch}", -3, 73 + inch * 50, new TextStyle(Weight.Black, 21), Stone.Line, Align.Center);
+            foreach (var (x, y) in new[] { (-2, 0), (2, 0), (0, -2), (0, 2), (-1.5f, -1.5f), (1.5f, -1.5f), (-1.5f, 1.5f), (2.4f, 2.4f) })
+                Number(inch, x, y, Stone.Line);
+            Number(inch, 0, 0, Tone.White);
         }
         Forge(c, $"-34,44! 0,38! 34,44! 26,60! -26,60!");
+
+        void Number(int inch, float x, float y, SKColor tone) =>
+            c.Text($"{inch}", x - 5, y + 73 + inch * 50, new TextStyle(Weight.Black, 23), tone, Align.Center);
     }
 
     void Crescent(SKCanvas c)
@@ -205,10 +208,28 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
             c.Rim(bead, Colour.Line, 2.4f);
             c.Fill(bead, Suit.Glow, Colour.Base, Colour.Shade);
         }
-        // a butterfly as large as a hand
-        Forge(c, $"0,72! 22,62 38,66! 48,54 44,42! 58,30 56,14! 40,6 22,14! 8,26 0,22! -8,26 -22,14! -40,6 -56,14! -58,30 -44,42! -48,54 -38,66! -22,62");
+        // a butterfly as large as a hand, of dark enamel with panes of amber
+        using var wings = Curve.Closed(
+            $"0,72! 22,62 38,66! 48,54 44,42! 58,30 56,14! 40,6 22,14! 8,26 0,22! -8,26 -22,14! -40,6 -56,14! -58,30 -44,42! -48,54 -38,66! -22,62");
+        var enamel = Shades.Of(Suit.Panel);
+        Side(c, wings, Metal, 3);
+        c.Fill(wings, enamel.Base, enamel.Base.Mix(enamel.Line, .4f));
+        c.Inside(wings, () => c.Line(wings, Metal.Base, 5));
         foreach (var side in new[] { -1, 1 })
-            foreach (var (x, y) in new[] { (46, 18), (40, 36), (34, 56) }) c.Stroke($"{side * 5},42 {side * x},{y}", 4, Metal.Shade, .3f);
+        {
+            foreach (var pane in new FormattableString[]
+            {
+                $"{side * 11},36! {side * 22},21 {side * 34},14! {side * 32},27 {side * 16},38!",
+                $"{side * 19},39! {side * 35},28 {side * 38},15! {side * 50},18 {side * 47},30 {side * 38},39!",
+                $"{side * 10},46! {side * 24},44 {side * 39},46! {side * 40},54 {side * 34},59! {side * 20},55",
+            })
+            {
+                using var amber = Curve.Closed(pane);
+                c.Fill(amber, Tone.Hex("FFE27A"), Tone.Hex("FF8A1E"));
+                c.Crescent(amber, new(1.6f, 1.6f), Tone.White.Fade(.8f));
+            }
+        }
+        Forge(c, $"0,18! 5,28 4,58 0,76! -4,58 -5,28");
     }
 
     void Wand(SKCanvas c)

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Was on the way, and looks back over a shoulder at whoever calls, with a hand on her heart. So near to us a whole sleeve would look blown up.</summary>
+/// <summary>Was on the way, and looks back with a hand on her heart at whoever calls. So near to us a whole sleeve would look blown up.</summary>
 sealed class TurningStatue(HeroLook look, Costume wear) : EverydayStatue(look.WithArms(.8f), wear)
 {
     protected override Place Hips { get; } = Place.World.Turned(-70, 2, 0);

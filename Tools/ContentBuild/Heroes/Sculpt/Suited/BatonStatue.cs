@@ -4,7 +4,7 @@ using Pelso.ContentBuild.Brushes;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Kanata spins on tiptoe as he gives the great organ its sign.</summary>
-/// <param name="isOnCard">from elsewhere his free hand would be seen end on</param>
+/// <param name="isOnCard">where a bird sits on his free hand</param>
 sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
 {
     static readonly Place _hips = Place.World.Turned(-36, 0, -10);
@@ -56,13 +56,15 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
         var tips = new StatueHand(clay, _glove, sign, -1).Pinch(.7f);
         clay.As(FigurePart.Weapon, () => Baton(clay, Place.Along(tips + new Vector3(1.3f, 0, -.8f), tips - sign.At(4.4f, 5, -4), Vector3.UnitZ)));
         clay.IsBefore = false;
-        // the left one asks us to join in
-        var asks = isOnCard ? body.Arm(1, body.Shoulder(1) + new Vector3(16.6f, -11.4f, 5), new(.5f, -1, .1f), Warm, 1.04f)
+        // the left one asks us to join in, or holds out a finger
+        var asks = isOnCard ? body.Arm(1, body.Shoulder(1) + new Vector3(20.5f, -7, 9), new(.5f, -1, .1f), Warm, 1.04f)
             : body.Arm(1, body.Shoulder(1) + new Vector3(4.5f, -5, 35), new(-.1f, -1, 0), Sleeve);
-        var palm = Place.Along(asks.Wrist, isOnCard ? new(.16f, .95f, .2f) : new(.62f, .7f, .35f), new(.3f, -.1f, -.9f));
+        var palm = Place.Along(asks.Wrist, isOnCard ? new(-.64f, .64f, .42f) : new(.62f, .7f, .35f), isOnCard ? new(.5f, .5f, .75f) : new(.3f, -.1f, -.9f));
         // so much bent, a wrist would come through
-        clay.Ball(_glove, palm.To(0, -1.4f, 0), 2.9f, 2.4f, 2.9f, body.Group);
-        new StatueHand(clay, _glove, palm, 1, isOnCard ? .98f : .82f).Pose(8, (2, 6, 4), (6, 10, 6), (10, 12, 8), (12, 16, 8));
+        if (!isOnCard) clay.Ball(_glove, palm.To(0, -1.4f, 0), 2.9f, 2.4f, 2.9f, body.Group);
+        var hand = new StatueHand(clay, _glove, palm, 1, isOnCard ? 1.08f : .82f);
+        if (isOnCard) hand.Pose(2, (4, 8, 6), (40, 66, 46), (48, 74, 50), (54, 80, 52));
+        else hand.Pose(8, (2, 6, 4), (6, 10, 6), (10, 12, 8), (12, 16, 8));
         foreach (var (side, arm) in new[] { (-1, high), (1, asks) })
         {
             var (upper, fore) = (arm.Elbow - body.Shoulder(side), arm.Wrist - arm.Elbow);
@@ -72,8 +74,9 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
                 u => (isOnCard && side > 0 ? 4.8f * MathF.Sqrt(MathF.Min(1, u / .16f)) : 4.8f) + 4.2f * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, .4f);
             clay.Bangle(_teal, body.Shoulder(side) - upper * .3f + upper.Unit() * 18.6f, upper, 4.7f, 1.3f);
             // a cuff follows the turn of the wrist
-            clay.Sleeve(Place.Along(arm.Elbow + fore * (side < 0 ? .81f : .74f), side < 0 ? fore.Unit() + sign.Up * .5f : fore, Vector3.UnitZ),
-                at => at.X < .16f ? _teal : _white, 7, u => 3.3f + (side < 0 ? 1.1f : .8f) * u, 2, .05f);
+            var bend = side < 0 ? sign.Up * .5f : isOnCard ? palm.Up * .3f : default;
+            clay.Sleeve(Place.Along(arm.Elbow + fore * (side < 0 ? .81f : .74f), fore.Unit() + bend, Vector3.UnitZ),
+                at => at.X < .16f ? _teal : _white, 7, u => 3.3f + (side < 0 ? 1.1f : isOnCard ? 1.5f : .8f) * u, 2, .05f);
         }
 
         foreach (var side in new[] { -1, 1 })

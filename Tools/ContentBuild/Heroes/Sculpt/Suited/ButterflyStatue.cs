@@ -29,7 +29,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
     readonly Stuff[] _blade = Stuff.Run("FFC040", "FFF6C0", Finish.Leather, kind: "blade");
     readonly Stuff _cloth = new(suit.Cloth), _panel = new(suit.Panel), _gold = Stuff.Of("FFC23A", Finish.Metal), _amber = new(suit.Colour),
         _ribbon = new(suit.Colour, Finish.Leather);
-    readonly Stuff _blouse = Stuff.Of("F4F0FA"), _glove = Stuff.Of("FFF6E2", Finish.Leather, .25f) with { IsGlove = true },
+    readonly Stuff _velvet = Stuff.Of("B0522E", glow: .1f), _glove = Stuff.Of("FFF6E2", Finish.Leather, .25f) with { IsGlove = true },
         _boot = Stuff.Of("F0A83E", Finish.Leather, .3f),
         _sole = Stuff.Of("5A2A24"), _lace = Stuff.Of("FFF4DC");
     readonly Stuff _ridge = Stuff.Of("FFE9A0", glow: .9f) with { Kind = Stuff.Of("6A2A1A", Finish.Leather).Kind },
@@ -65,7 +65,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
         }, true);
         for (var i = 0; i < 3; i++) clay.Ball(_gold, body.Spot(.5f - i * .055f, .25f, .5f), 1, 1, .7f);
 
-        Stuff Sleeve(Vector3 at) => at.X < .2f ? _panel : at.X < .78f ? _blouse : at.X < .83f ? _gold : _glove;
+        Stuff Sleeve(Vector3 at) => at.X < .2f ? _panel : at.X < .78f ? IsDotted(at) ? _dot : _velvet : at.X < .83f ? _gold : _glove;
         var (low, up) = strikes ? Thrust(clay, body, Sleeve) : Floating(clay, body, Sleeve);
 
         foreach (var side in new[] { -1, 1 })
@@ -115,6 +115,9 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
             21 + 4 * MathF.Abs(MathF.Sin(StatueWear.Folded(across, Petals) * MathF.PI)) - 18 * Vectors.Step(.18f, .5f, MathF.Abs(across - .55f));
     }
 
+    /// <summary>White dots run round the end of a sleeve, as they do along the edge of a wing.</summary>
+    static bool IsDotted(Vector3 at) => MathF.Pow((at.Y * 7 % 1 - .5f) / .27f, 2) + MathF.Pow((at.X - .7f) / .022f, 2) < 1;
+
     /// <returns>both elbows</returns>
     (Vector3 Left, Vector3 Right) Floating(Sculpture clay, StatueBody body, Func<Vector3, Stuff> sleeve)
     {
@@ -124,7 +127,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
         clay.As(FigurePart.Weapon, () => Pin(clay, Place.Along(grip, shaft, new(.5f, 0, .85f)), Place.Along(grip, shaft, new(-.1f, .1f, 1))));
 
         clay.IsBefore = true;
-        var brim = Eyes + new Vector3(12.5f, 17, 7);
+        var brim = Eyes + new Vector3(8.5f, 17, 8);
         var way = new Vector3(-.3f, 1, .1f).Unit();
         var up = body.Arm(1, brim - way * 13, new(1, -.5f, .1f), sleeve);
         new StatueHand(clay, _glove, Place.Along(up.Wrist, way, new(.5f, .1f, .9f)), 1, 1.08f) { IsThumbBelow = true }

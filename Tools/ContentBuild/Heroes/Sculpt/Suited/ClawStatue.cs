@@ -21,7 +21,7 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
 
     readonly Stuff _cloth = new(suit.Cloth), _panel = new(suit.Panel), _plate = Stuff.Of("3A2858", Finish.Metal), _gold = Stuff.Of("FFC23A", Finish.Metal),
         _glove = Stuff.Of("D8283C", Finish.Leather), _wrap = Stuff.Of("FFF2DE", glow: .3f) with { IsGlove = true },
-        _joint = Stuff.Of("4A2450", Finish.Leather),
+        _wound = Stuff.Of("C08A8C") with { Kind = Stuff.Of("FFF2DE").Kind }, _joint = Stuff.Of("4A2450", Finish.Leather),
         _sheen = Stuff.Of("9A86C8", Finish.Metal) with { Kind = Stuff.Of("3A2858", Finish.Metal).Kind },
         _pale = Stuff.Of("FFE0A0", Finish.Crystal), _gem = Stuff.Of("F0386A", Finish.Crystal),
         _steel = Stuff.Of("5A4478", Finish.Metal) with { Kind = "talon" }, _forged = Stuff.Of("8A74B0", Finish.Metal) with { Kind = "talon" },
@@ -45,7 +45,7 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         });
         Stuff Sleeve(Vector3 at) => at.X < .42f ? _cloth : at.X < .47f ? _panel : at.X < .74f ? _glove : at.X < .77f ? _gold : _wrap;
         // the far arm swings back
-        var back = body.Arm(-1, body.Shoulder(-1) + new Vector3(-4, -30, 18), new(-1, -.1f, -.8f), at => at.X > .93f ? _gold : Sleeve(at), 1.16f);
+        var back = body.Arm(-1, body.Shoulder(-1) + new Vector3(-4, -30, 18), new(-1, -.1f, -.8f), at => at.X > .77f ? Bandage(at) : Sleeve(at), 1.16f);
         var fist = Place.Along(back.Wrist, (back.Wrist - back.Elbow).Unit() + new Vector3(0, -.1f, .2f), new(-.75f, .5f, .45f));
         new StatueHand(clay, _wrap, fist, -1, 1.15f).Fist();
 
@@ -102,6 +102,9 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
 
         static float Hem(float v) => 18 + 24 * (1 - MathF.Abs(v * 3 % 1 * 2 - 1));
     }
+
+    /// <summary>It is wound round the wrist, each turn over half of the one before.</summary>
+    Stuff Bandage(Vector3 at) => (at.X * 34 + at.Y) % 1 < .2f ? _wound : _wrap;
 
     Stuff Capped(Vector3 at)
     {

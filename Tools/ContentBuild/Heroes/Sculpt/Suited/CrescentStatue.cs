@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Yue sits in the hollow of the moon, one leg over the other, and holds out her hand.</summary>
-/// <param name="hasStar">she has picked a star</param>
+/// <param name="hasStar">she has picked a star, which lies on her fingers</param>
 sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
 {
     static readonly Place _hips = Place.World.Turned(40, -14, 0);
@@ -59,15 +59,14 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         clay.As(FigurePart.Weapon, () => Staff(clay, Place.Along(grip - shaft * 19, shaft, new(.1f, 0, 1))));
         var offers = body.Arm(-1, body.Shoulder(-1) + (hasStar ? new Vector3(1, -10, 33) : new(-10, -14, 36)), new(-.8f, -1, 0), Bare, folds: 0,
             covered: .35f);
-        var palm = Place.Along(offers.Wrist, hasStar ? new(-.55f, .75f, .35f) : new(-.55f, .7f, .3f),
-            hasStar ? new(.05f, -.5f, -.85f) : new(-.05f, -.8f, -.6f));
+        var palm = Place.Along(offers.Wrist, hasStar ? new(-.8f, .42f, .42f) : new(-.55f, .7f, .3f),
+            hasStar ? new(-.3f, -.9f, -.3f) : new(-.05f, -.8f, -.6f));
         // its fingers would throw stripes on her sleeve
         clay.IsLight = true;
         // her hair blows behind it
         clay.IsBefore = true;
         new StatueHand(clay, _skin, palm, -1, hasStar ? .9f : 1, body.Group).Pose(hasStar ? 12 : 9, (4, 10, 6), (8, 14, 9), (12, 18, 11), (17, 23, 13));
-        // it floats over her palm
-        if (hasStar) clay.Plate(_ => _star, _gold, Place.World.Turned(0, 0, 14) with { Origin = palm.Origin + new Vector3(-8.7f, 18.8f, 6.5f) },
+        if (hasStar) clay.Plate(_ => _star, _gold, Place.World.Turned(0, 0, 14) with { Origin = palm.Origin + new Vector3(-10, 14.5f, 6.5f) },
             Outlines.Star(5, 7.4f, 3.9f), 1.6f, 1.2f, 1.2f, false);
         var fore = offers.Wrist - offers.Elbow;
         // the sleeve of her shirt is narrow, and ends before the wide one

@@ -29,7 +29,8 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         _ridge = Stuff.Of("C03858", Finish.Silk, .25f) with { Kind = "pleat" },
         _wine = Stuff.Of("A81E48", Finish.Leather),
         _valley = Stuff.Of("8E1238") with { Kind = "curtain" },
-        _glove = Stuff.Of("FFF2EA", Finish.Silk, .1f) with { Kind = "glove", IsGlove = true },
+        _glove = (pose == FanPose.Spin ? Stuff.Of("A03A86", Finish.Silk, .2f) : Stuff.Of("FFF2EA", Finish.Silk, .1f) with { IsGlove = true })
+            with { Kind = "glove" },
         _dim = Stuff.Of("9A84CC", Finish.Silk) with { Kind = "glove", IsGlove = true },
         _gilt = Stuff.Of("FFC84A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal),
         _ridged = Stuff.Of("FFC428", Finish.Leather, .7f),
@@ -70,12 +71,14 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         // it may be behind her hair
         var isBefore = pose.Raised.Z > 0;
         clay.IsBefore = isBefore;
-        var raised = body.Arm(-1, Eyes + pose.Raised, pose.Elbow, Spins ? Sleeve : Creases.LongGlove.Drawn(Raised), .9f, Spins ? 0 : .5f, .36f);
+        var (stem, caught) = (new Vector3(.88f, .36f, .22f).Unit(), Eyes + pose.Raised + new Vector3(1, 3, 3));
+        var raised = Spins ? body.Hold(-1, caught, stem, .8f, pose.Elbow, Sleeve, _glove, 1.04f, .9f, 0, covered: .36f)
+            : body.Arm(-1, Eyes + pose.Raised, pose.Elbow, Creases.LongGlove.Drawn(Raised), .9f, .5f, .36f);
         RaisedSleeve(clay, body, raised.Elbow - body.Shoulder(-1));
         if (Spins) Slope(clay, body, shows.Elbow - body.Shoulder(1));
-        var hand = new StatueHand(clay, _glove, Place.Along(raised.Wrist, pose.Hand.Up, pose.Hand.Back), -1, 1.04f) { IsThumbBelow = true };
-        if (pose.Curls is { } curls) hand.Pose(11, curls);
-        else hand.Wave(10);
+        if (pose.Curls is { } curls)
+            new StatueHand(clay, _glove, Place.Along(raised.Wrist, pose.Hand.Up, pose.Hand.Back), -1, 1.04f) { IsThumbBelow = true }.Pose(11, curls);
+        else clay.As(FigurePart.Weapon, () => LongRose.Lay(clay, Place.Along(caught, stem, Vector3.UnitZ)));
         foreach (var (side, arm) in new[] { (-1, raised), (1, shows) })
         {
             clay.IsBefore = isBefore && side < 0;

@@ -63,6 +63,7 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
         foreach (var side in new[] { -1, 1 })
             for (var i = 0; i < 2; i++)
                 clay.Ball(_gold, _chest.To(side < 0 ? -4.8f : 3.2f, .8f - i * 6.3f, 11.7f - i * .7f), 1.1f, 1.1f, .8f);
+        if (isOnCard) WatchChain.Lay(clay, body, new(.56f, .2f), new(.57f, .335f));
         Stuff Sleeve(Vector3 at) => at.X < .88f ? _coat : _glove;
 
         // the lantern is right above this shoulder, and its light runs along the border

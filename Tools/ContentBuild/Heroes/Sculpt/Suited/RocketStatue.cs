@@ -71,9 +71,11 @@ sealed class RocketStatue : Statue
                 new(bar.At(29, -1, -5.5f), 1.7f)], null, 0, 60, 20);
         var near = body.Hold(_side, bar.At(_side * 17, -.3f, -2.2f), bar.Right * -_side, 2, _ride.Way(_side, .1f, -.2f), Sleeve, _glove, 1.15f,
             folds: 0, shown: 200);
-        var far = body.Arm(-_side, Eyes + new Vector3(_side * -30, 4, 20), new(-_side, -.8f, 0), Sleeve, .86f);
-        new StatueHand(clay, _glove, Place.Along(far.Wrist, far.Wrist - far.Elbow + new Vector3(0, 0, 30), new(_side * -.38f, .2f, -1)), -_side, .94f)
-            .Fist();
+        // what she has built it with
+        var shaft = new Vector3(_side * .3f, 1, .12f).Unit();
+        var grip = Eyes + new Vector3(_side * -29.5f, -.5f, 25);
+        var far = body.Hold(-_side, grip, shaft, 1.6f, new(-_side, -.8f, 0), Sleeve, _glove, .94f, .86f, shown: 60);
+        clay.As(FigurePart.Weapon, () => Hammer.Lay(clay, Place.Along(grip, shaft, new(_side * .3f, 0, 1))));
         foreach (var (side, arm) in new[] { (_side, near), (-_side, far) })
         {
             var way = arm.Elbow - body.Shoulder(side);

@@ -37,9 +37,8 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
     // before boots and trousers, from which it has to stand off
     readonly Stuff _corner = new(suit.Colour.Mix(Tone.Hex("B01038"), .55f)),
         _sewn = Stuff.Of("FFC23A") with { Kind = new Stuff(suit.Colour.Mix(Tone.Hex("B01038"), .55f)).Kind };
-    readonly Stuff _dusk = Stuff.Of("BCB8EC", glow: .3f) with { Kind = "glove", IsGlove = true };
     readonly Stuff _dark = Stuff.Of("E86A24", glow: .3f),
-        _palm = Stuff.Of(pose == SwordPose.Leap ? "F6F2FA" : "FFFCF8", glow: pose.Glow) with { Kind = "glove", IsGlove = true };
+        _palm = Stuff.Of("FFFCF8", glow: pose.Glow) with { Kind = "glove", IsGlove = true };
 
     /// <summary>Those of the trousers on a thigh that one sees from below: from the hip, and from the hollow of the knee.</summary>
     static readonly Creases _pulled = new(1.85f, new(new(.02f, .6f), new(.25f, .47f), .07f, .8f), new(new(.03f, .46f), new(.17f, .4f), .05f, .8f),
@@ -65,12 +64,16 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         });
 
         Stuff Sleeve(Vector3 at) => at.X is > .33f and < .36f ? _orange : at.X < .9f ? _cloth : _leather;
-        var free = body.Arm(-1, body.Shoulder(-1) + pose.Free, pose.FreeElbow, Sleeve);
-        var empty = new StatueHand(clay, _palm, Place.Along(free.Wrist, pose.FreeHand.Up, pose.FreeHand.Back), -1, Leaps ? 1.45f : 1.2f)
-            { Shaded = Leaps ? _dusk : null };
-        if (pose.HasFist) empty.Fist();
-        else if (Leaps) empty.Wave(7);
-        else empty.Pose(8, (8, 12, 8), (4, 10, 8), (8, 14, 8), (14, 18, 10));
+        var (rope, holds) = (new Vector3(-.16f, 1, .1f).Unit(), body.Shoulder(-1) + pose.Free + new Vector3(0, 5, 3));
+        var free = Leaps ? body.Hold(-1, holds, rope, 1.5f, pose.FreeElbow, Sleeve, _white, 1.4f, shown: 90)
+            : body.Arm(-1, body.Shoulder(-1) + pose.Free, pose.FreeElbow, Sleeve);
+        if (Leaps) clay.As(FigurePart.Weapon, () => SwingRope.Lay(clay, holds, rope));
+        else
+        {
+            var empty = new StatueHand(clay, _palm, Place.Along(free.Wrist, pose.FreeHand.Up, pose.FreeHand.Back), -1, 1.2f);
+            if (pose.HasFist) empty.Fist();
+            else empty.Pose(8, (8, 12, 8), (4, 10, 8), (8, 14, 8), (14, 18, 10));
+        }
 
         // it closes round a fist
         Cuff(clay, free, pose.HasFist ? 1 : 2.2f);

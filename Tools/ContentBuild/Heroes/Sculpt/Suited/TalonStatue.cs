@@ -25,7 +25,8 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         _blue = new(suit.Colour, Finish.Leather), _plate = new(suit.Colour, Finish.Metal),
         _gold = Stuff.Of("FFC83A", Finish.Metal), _glove = Stuff.Of("6C7CE4", Finish.Leather, .14f),
         _palm = Stuff.Of("8E9CFC", glow: .14f) with { IsGlove = true }, _yellow = Stuff.Of("FFD23A"),
-        _lining = Stuff.Of("2E3A9A"), _sole = Stuff.Of("1A1838"), _copper = Stuff.Of("F08A4A", Finish.Metal),
+        _rib = Stuff.Of("DC8A1E") with { Kind = new Stuff(suit.Panel).Kind }, _lining = Stuff.Of("2E3A9A"),
+        _sole = Stuff.Of("1A1838"), _copper = Stuff.Of("F08A4A", Finish.Metal),
         _tile = Stuff.Of("FFC8F0", Finish.Metal, .8f) with { Kind = "tile" }, _pressed = Stuff.Of("3A1A54", Finish.Leather) with { Kind = "tile" },
         _flash = Stuff.Of("F4FAFF", glow: 1) with { Kind = "tile" }, _shine = Stuff.Of("A8C0FF", glow: .8f) with { Kind = "tile" },
         _gap = Stuff.Of("3A1A4A"), _thigh = Stuff.Of("A8B8FF", glow: leaps ? .34f : .16f), _arm = Stuff.Of("26244C", Finish.Leather);
@@ -62,7 +63,9 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         {
             var side = MathF.Abs(at.Y - .25f);
             if (at.X < .25f) return leaps ? _thigh : _coat;
-            if (at.X > .8f || side < .045f) return side < .004f ? _gold : _under;
+            // a zip closes a knitted collar
+            if (!leaps && side < .013f && at.X < .8f) return side < .004f || at.X * 64 % 1 < .5f ? _gold : _gap;
+            if (at.X > .8f || side < .045f) return side < .004f ? _gold : !leaps && at.Y * (at.X > .8f ? 40 : 64) % 1 < .26f ? _rib : _under;
             return side < .053f || MathF.Abs(side - .16f) < .004f ? _yellow : _cloth;
         });
         Stuff Sleeve(Vector3 at) => at.X is > .4f and < .415f or > .45f and < .465f ? _blue : at.X < .74f ? _arm : at.X < .76f || at.X > .97f ? _gold
@@ -189,8 +192,11 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
             var on = Place.Along(shoulder + upper * (.42f + .2f * i), upper, Vector3.UnitZ);
             clay.Tube(StatueWear.Trimmed(_plate, _gold, 1), on.Front, [new(on.At(0, -3, 0), 6.2f), new(on.At(0, 3, 0), 6.8f)], null, 0, 16, 40);
         }
-        clay.Shell(Place.Along(elbow, upper.Unit() - fore.Unit() + Vector3.UnitZ * 2.4f, fore), StatueWear.Trimmed(_plate, _gold, 1.1f),
-            6.6f, 6.4f, 6.6f, 66, 50);
+        // the forearm is as strong as what it carries
+        clay.Tube(at => MathF.Abs(at.X - .45f) < .05f ? _gold : _blue, Vector3.UnitZ, [new(elbow + fore * .04f, 5.6f), new(elbow + fore * .25f, 6.3f),
+            new(elbow + fore * .5f, 6), new(elbow + fore * .72f, 5.2f)], null, 0, 40, 48);
+        clay.Shell(Place.Along(elbow, upper.Unit() - fore.Unit() + Vector3.UnitZ * 1.2f, fore), StatueWear.Trimmed(_plate, _gold, 1.1f),
+            6.9f, 6.2f, 6.6f, 78, 56);
     }
 
     /// <summary>A blade grows from each knuckle.</summary>

@@ -27,6 +27,8 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
         _gem = Stuff.Of("FFB02A", Finish.Crystal), _edge = Stuff.Of("F4F6FF"), _tape = Stuff.Of("F0384A"),
         _wing = Stuff.Of("F8FCFF");
 
+    readonly Stuff _satin = Stuff.Of("E8303E", Finish.Silk, .2f);
+
     /// <summary>The fist that he throws up is out of his own shade.</summary>
     readonly Stuff _sunny = Stuff.Of("FFA52E", Finish.Leather, .35f), _sunnyCuff = Stuff.Of("E8683A", glow: .35f);
 
@@ -38,7 +40,7 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
     public override void Build(Sculpture clay)
     {
         var body = new StatueBody(clay, new(16, 13, strides ? 14.6f : 10.2f, strides ? 11 : 12, .9f, strides ? 1 : .94f), _hips, _chest);
-        var breeches = strides ? _ => _yellow : Creases.Trunk.Drawn(_ => _yellow);
+        var breeches = strides ? _ => _satin : Creases.Trunk.Drawn(_ => _yellow);
         body.Trunk(Creases.Twisted.Drawn(at =>
         {
             var side = MathF.Abs(at.Y - .25f);
@@ -72,9 +74,10 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
             if (strides && side < 0)
             {
                 var joint = _hips.At(-5.4f, -2, 0);
-                clay.Tube(Hip, _hips.Front, [new(_hips.At(-1, 13, 1), 8.8f), new(_hips.At(-4, 1, 1.5f), 10),
+                clay.Tube(_satin, _hips.Front, [new(_hips.At(-1, 13, 1), 8.8f), new(_hips.At(-4, 1, 1.5f), 10),
                     new(Vector3.Lerp(joint, leg.Knee, .2f), 9.8f), new(Vector3.Lerp(joint, leg.Knee, .45f), 7)], null, body.Group, 40, 48);
             }
+            if (strides) new RunningShorts(clay, body, _satin, _panel, _gold).Leg(side, leg.Knee);
             if (side > 0)
                 clay.Shell(Place.Along(leg.Knee, leg.Knee - (leg.Ankle + _hips.Origin) / 2, shin), Knee, 6.2f, 6.5f, 6.6f, 66, 52);
             // the one that comes at us would hide its ankle behind the top of a boot
@@ -117,11 +120,9 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
         return MathF.Sqrt(x) + MathF.Sqrt(y) < 1 ? _orange : _panel;
     }
 
-    /// <summary>The stripe of his trousers runs on up to the belt.</summary>
-    Stuff Hip(Vector3 at) => MathF.Abs(MathF.IEEERemainder(at.Y + .012f - .075f * (1 - at.X), 1)) < .024f ? _panel : _yellow;
-
     Stuff Trousers(Vector3 at)
     {
+        if (strides && at.X < .2f) return _satin;
         if (at.X < .65f) return at.X > .63f ? _gilt : MathF.Abs(MathF.Abs(at.Y - .25f) - .2f) < .03f * Vectors.Step(.04f, .2f, at.X) ? _panel : _yellow;
         return at.X > .66f ? at.X < .69f ? _panel : _orange : MathF.Abs(at.Y - .25f) < .035f ? _yellow : _cloth;
     }

@@ -101,7 +101,7 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
             c.Glow(_lamp.X, _lamp.Y, 250, Tone.Hex("FFB84A").Fade(.5f));
             c.Glow(_lamp.X, _lamp.Y, 130, Tone.Hex("FFC86A").Fade(.3f));
         });
-        // he watches the moths, and the lantern's light lies at the foot of his eyes
+        // the lantern's light lies at the foot of his eyes
         foreach (var (x, y, size) in new[] { (-5f, 36f, 1f), (73, 29, .75f) })
             c.Move(Face.X + x, Face.Y + y, () =>
                 c.Layer(SKBlendMode.SrcOver, () => c.Stroke($"-12,4 -5,10 4,11 13,3", 6, Tone.Hex("FFD070").Fade(.9f), .5f, 0), 1), size);

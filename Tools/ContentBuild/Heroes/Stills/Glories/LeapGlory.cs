@@ -2,7 +2,7 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Between high roofs, seen from the street: somebody leaps from one to the other before the moon.</summary>
+/// <summary>Between high roofs, seen from the street: somebody swings from one to the other before the moon.</summary>
 sealed class LeapGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     static readonly SKPoint _moon = new(600, 370);

@@ -18,6 +18,9 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
     /// <summary>The end of the baton, from which the music comes.</summary>
     SKPoint Tip => Face + new SKPoint(-398, -395).Times(Card.Zoom / .8f);
 
+    /// <summary>The finger that he holds out for a bird.</summary>
+    SKPoint Perch => Face + new SKPoint(247, 231).Times(Card.Zoom / .8f);
+
     public override void Behind(SKCanvas c)
     {
         OrganFront.Draw(c);
@@ -31,8 +34,8 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     /// <summary>Five lines of light that wind round him, with the notes that he has just drawn on them.</summary>
     /// <param name="notes">where they are, from 0 to 1</param>
-    /// <param name="birds">that sit on its uppermost line, and whether they look to the left</param>
-    static void Music(SKCanvas c, string through, float[] notes, (float At, bool IsMirrored)[] birds, params float[] widths)
+    /// <param name="birds">that sit on its uppermost line</param>
+    static void Music(SKCanvas c, string through, float[] notes, float[] birds, params float[] widths)
     {
         var staff = new Ribbon(Curve.Points(through), Ribbon.Widths(widths));
         using (var air = staff.Outline) c.Layer(SKBlendMode.Screen, () => c.Fill(air, Tone.Hex("FF9A2E").Fade(.16f)), 34);
@@ -56,15 +59,15 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
                 c.Icon("note", 0, 0, size, Tone.Hex("FFFBE0"), Tone.Hex("B8582A"), 3);
             }, turn: Math.Clamp(turn, -40, 40));
         }
-        foreach (var (t, isMirrored) in birds)
+        foreach (var t in birds)
         {
             var (over, under) = (staff.Point(t, -.84f), staff.Point(t, .84f));
             var at = over.Y < under.Y ? over : under;
-            c.Move(at.X, at.Y, () => Bird(c), SKPoint.Distance(over, under) * .0125f, mirror: isMirrored);
+            c.Move(at.X, at.Y, () => Bird(c), SKPoint.Distance(over, under) * .0125f);
         }
     }
 
-    /// <summary>It sits on a line as if that were a wire, lit from below, and sings its note. It is about sixty units high.</summary>
+    /// <summary>It sits on a line as if that were a wire, or on his finger, lit from below, and sings its note. It is about sixty units high.</summary>
     static void Bird(SKCanvas c)
     {
         var (line, beak) = (Tone.Hex("6A2430"), Tone.Hex("FFB48A"));
@@ -130,7 +133,7 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
     }
 
     void Winds(SKCanvas c) => Music(c, $"{Tip.X},{Tip.Y} 22,260 -6,560 8,890 120,1150 390,1284 690,1292 930,1200 1080,1040",
-        [.445f, .66f, .85f], [(.53f, false), (.775f, true)], 2, 10, 26, 44, 56, 60, 62, 74, 80);
+        [.445f, .66f, .85f], [.53f], 2, 10, 26, 44, 56, 60, 62, 74, 80);
 
     /// <summary>The lines shine on the cloth behind them, and the end of the baton on his hand and his hat.</summary>
     public override void Upon(SKCanvas c)
@@ -147,6 +150,7 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
         Winds(c);
         c.Restore();
         c.Layer(SKBlendMode.Screen, () => c.Glow(Tip.X, Tip.Y, 110, Tone.Hex("FFE08A")));
+        c.Move(Perch.X, Perch.Y, () => Bird(c), 1.5f, mirror: true);
         c.Spot(Tip.X, Tip.Y, 15, 15, Tone.White, .4f);
     }
 }

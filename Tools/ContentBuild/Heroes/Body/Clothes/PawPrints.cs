@@ -1,0 +1,34 @@
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>A cat has walked up a long coat from its hem, in golden thread.</summary>
+static class PawPrints
+{
+    const int Steps = 5;
+
+    /// <param name="wide">half the coat at the hips</param>
+    /// <param name="lifted">whether the wind has this side</param>
+    public static void Draw(SKCanvas c, Jacket jacket, int side, float wide, bool lifted)
+    {
+        var high = jacket.Hem - 470;
+        for (var i = 0; i < Steps; i++)
+        {
+            var (t, foot) = ((float)i / Steps, i % 2 == 0 ? 9 : -9);
+            var (x, y) = lifted ? (wide + high * (.56f - .5f * t), jacket.Hem - high * (.2f + .36f * t) + foot)
+                : (wide * (.98f - .2f * t) + foot, jacket.Hem - 40 - high * .62f * t);
+            c.Move(side * x, y, () => Paw(c, jacket.Accent), 1.15f - .1f * i, side * (lifted ? -50 : 8));
+        }
+    }
+
+    static void Paw(SKCanvas c, SKColor thread)
+    {
+        using var pad = Curve.Closed($"0,-4 9,3 8,10 0,8 -8,10 -9,3");
+        c.Fill(pad, thread);
+        foreach (var (x, y) in new[] { (-11f, -4f), (-4.4f, -11), (4.4f, -11), (11, -4) })
+        {
+            using var toe = Curve.Oval(x, y, 3, 4.2f);
+            c.Fill(toe, thread);
+        }
+    }
+}

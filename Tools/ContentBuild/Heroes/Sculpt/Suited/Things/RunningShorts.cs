@@ -1,0 +1,36 @@
+using System.Numerics;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Satin shorts over a runner's tights, with a border and a slit at the outer side.</summary>
+sealed class RunningShorts(Sculpture clay, StatueBody body, Stuff satin, Stuff trim, Stuff seam)
+{
+    /// <summary>Where the outer side is; 0 is the inner one, .25 the front.</summary>
+    const float Outer = .46f;
+
+    /// <summary>A long stride pulls at the groin, from where most folds run out.</summary>
+    static readonly Creases _stride = new(1.1f, new(new(.34f, .02f), new(.84f, .3f), .05f, 1.1f), new(new(.36f, -.06f), new(.9f, .12f), .05f, .9f),
+        new(new(.3f, .06f), new(.5f, .42f), .045f, -1), new(new(.06f, .4f), new(.5f, .34f), .04f, .8f));
+
+    public void Leg(int side, Vector3 knee)
+    {
+        var (hips, root) = (body.Hips, body.Hips.At(side * 5.4f, -2, 0));
+        var thigh = knee - root;
+        Ring[] way = [new(hips.At(side * 4.4f, 10, .5f), 7.6f, 9, 9), new(hips.At(side * 5, 3, .4f), 9.8f, 10.6f, 11.2f),
+            new(root + thigh * .14f, 10.6f, 11.4f, 11.2f), new(root + thigh * .32f, 10.8f, 11.6f, 11), new(root + thigh * .44f, 11.4f, 12, 11.2f)];
+        clay.Sheet(_stride.Drawn(Look, Around), (u, v) =>
+        {
+            var t = u * (1 - .14f * StatueBody.Bump(Around(v), Outer, .05f));
+            var fold = u * u * (.7f * MathF.Sin(v * MathF.Tau * 5 + 1) + .3f * MathF.Sin(v * MathF.Tau * 9)) + _stride.High(u, Around(v));
+            return Sculpture.On(Sculpture.Between(way, t), Sculpture.Section(way, t, hips.Front), 1 - v, fold);
+        }, .5f, seam, 70, 150, body.Group);
+
+        float Around(float v) => side > 0 ? 1 - v : (v + .5f) % 1;
+
+        Stuff Look(Vector3 at)
+        {
+            var off = MathF.Abs(Around(at.Y) - Outer);
+            return at.X > .9f || off < .035f ? trim : at.X is > .85f and < .87f || off is > .045f and < .052f ? seam : satin;
+        }
+    }
+}
