@@ -54,7 +54,6 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["votes"] = static (look, wear) => new VotingStatue(look, wear),
         ["strolls"] = static (look, wear) => new StrollingStatue(look, wear),
         ["accompanies"] = static (look, wear) => new AccompanyingStatue(look, wear),
-        ["primps"] = static (look, wear) => new PrimpingStatue(look, wear),
         ["isCarried"] = static (look, wear) => new CarriedStatue(look, wear),
     };
 
