@@ -52,8 +52,6 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["peeps"] = static (look, wear) => new PeepingStatue(look, wear),
         ["carries"] = static (look, wear) => new CarryingStatue(look, wear),
         ["votes"] = static (look, wear) => new VotingStatue(look, wear),
-        ["strolls"] = static (look, wear) => new StrollingStatue(look, wear),
-        ["accompanies"] = static (look, wear) => new AccompanyingStatue(look, wear),
         ["isCarried"] = static (look, wear) => new CarriedStatue(look, wear),
     };
 
