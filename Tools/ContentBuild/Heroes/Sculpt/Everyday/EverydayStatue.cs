@@ -18,7 +18,7 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["answers"] = static (look, wear) => new AnsweringStatue(look, wear),
         ["turnsBack"] = static (look, wear) => new TurningStatue(look, wear),
         ["offers"] = static (look, wear) => new OfferingStatue(look, wear),
-        ["hugs"] = static (look, wear) => new HuggingStatue(look, wear),
+        ["scatters"] = static (look, wear) => new ScatteringStatue(look, wear),
         ["ties"] = static (look, wear) => new TyingStatue(look, wear),
         ["serves"] = static (look, wear) => new ServingStatue(look, wear),
         ["rides"] = static (look, wear) => new StrapStatue(look, wear),
