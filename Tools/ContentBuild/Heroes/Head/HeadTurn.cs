@@ -17,11 +17,11 @@ static class HeadTurn
     /// <summary>How far an eye moves towards the nose for all its width.</summary>
     public const float Closer = 20;
 
-    /// <summary>The skin that is left beside the lashes.</summary>
-    public const float Strip = 4;
+    /// <summary>The skin that is left beside the lashes, and between them and the outline of a cheek that turns away.</summary>
+    public const float Strip = 4, FarStrip = 8;
 
     /// <summary>Where the lenses of glasses begin and end.</summary>
-    const float Bridge = 13, Hinge = 85;
+    const float Bridge = 13, Hinge = 87;
 
     static readonly float[] Turns = [-Most, -Half, 0, Half, Most];
 
@@ -31,7 +31,7 @@ static class HeadTurn
     readonly record struct Way(float Half, float Most, float ThinHalf = 0, float ThinMost = 0, float Out = 0, float ThinFront = 0);
 
     /// <summary>By what share an eye on the far side is narrower half-way and at most, and how far it goes.</summary>
-    const float FarHalf = -.42f, FarMost = -.55f, Furthest = 16;
+    const float FarHalf = -.42f, FarMost = -.55f, Nearest = -6, Furthest = 16;
 
     static readonly Way NearEye = new(29, 45, .01f, -.06f), Nose = new(31.5f, 48), Mouth = new(25, 37, -.07f, -.18f),
         FarEar = new(-22, -34, -.3f, -.4f, EarFront), NearEar = new(6, 16, Out: EarFront), Occiput = new(-10, -17),
@@ -39,17 +39,18 @@ static class HeadTurn
 
     /// <summary>However wide an eye is, on the far side its lashes end just before the outline of the face.</summary>
     /// <param name="at">how far from the middle it lies</param>
-    /// <param name="reach">how far its lashes run from there</param>
+    /// <param name="tip">where its lashes end from there</param>
     /// <param name="thin">by what share it is narrower, and so much nearer to the nose, in a face that looks straight at us</param>
-    public static void Eye(Puppet puppet, string node, int side, HeroLook look, float at, float reach, float thin)
+    public static void Eye(Puppet puppet, string node, int side, HeroLook look, float at, SKPoint tip, float thin)
     {
         var shape = new FaceShape(look);
-        SKPoint cheek = new(shape.Wide(shape.Eyes), shape.Eyes);
+        var high = shape.Eyes + tip.Y;
+        SKPoint cheek = new(shape.Wide(high), high);
         Go(puppet, node, side, new(Outwards(Half, FarHalf), Outwards(Most, FarMost), FarHalf, FarMost, -Closer * thin, -thin),
             NearEye with { Out = -Closer * thin, ThinFront = -thin });
 
         float Outwards(float turn, float thinner) =>
-            Math.Clamp(cheek.X + Skin(cheek, turn, Bone(shape), shape.Lean) - Strip - reach * (1 + thinner) - at, 0, Furthest);
+            Math.Clamp(cheek.X + Skin(cheek, turn, Bone(shape), shape.Lean) - FarStrip - tip.X * (1 + thinner) - at, Nearest, Furthest);
     }
 
     public static void Ear(Puppet puppet, string node, int side)
@@ -93,7 +94,7 @@ static class HeadTurn
         var bone = Bone(shape);
         puppet.Warp(["face", "cheeks"], false, "Turn", 22, Keys((p, turn) => Skin(p, turn, bone, shape.Lean),
             (p, turn) => Sink(p, turn, shape.Cheek)));
-        puppet.Warp(["glasses"], false, "Turn", 7, Keys(Lenses));
+        puppet.Warp(["glasses"], false, "Turn", 4, Keys(Lenses));
         // from the front they end before the ears
         if (look.Marks.HasFlag(Mark.Glasses)) puppet.Bend("Turn", "glasses", RigChannel.ScaleX, (-Half, 0), (0, -.07f), (Half, 0));
         puppet.Warp(["mouth"], false, "Turn", 9, Keys(Lips));
@@ -169,7 +170,7 @@ static class HeadTurn
     static float Lenses(SKPoint p, float turn)
     {
         var hidden = MathF.Max(0, p.X - Hinge);
-        return Skin(new(p.X - hidden, p.Y), turn, -.4f, 1) - (turn < Most ? 6 : 9) * Math.Clamp(p.X / Bridge, 0, 1) - hidden;
+        return Skin(new(p.X - hidden, 0), turn, 0, 0) - (turn < Most ? 6 : 9) * Math.Clamp(p.X / Bridge, 0, 1) - hidden;
     }
 
     /// <summary>They lie on the bow of the teeth: the corners stay behind the middle.</summary>
