@@ -38,10 +38,10 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
             _ =>
             [
                 .. top, Round(from + upper * .6f, 4.6f), Round(from + upper * .86f, 3.6f),
-                Crook(elbow - upper.Unit() * 2, 3.9f), Crook(elbow + (fore.Unit() - upper.Unit()) * .75f, 4.6f + 1.6f * StatueBody.Bent(upper, fore)),
+                Crook(elbow - upper.Unit() * 2, 3.9f), Crook(elbow + (fore.Unit() - upper.Unit()) * .4f, 4.1f + .9f * StatueBody.Bent(upper, fore)),
                     Crook(elbow + fore.Unit() * 2.6f, 3.7f),
                 Round(elbow + fore * .3f, 3.6f), Round(elbow + fore * .55f, 2.9f, -.2f), Round(elbow + fore * .76f, 2.5f),
-                    new(elbow + fore * .86f, 2.8f * hand),
+                    new(elbow + fore * .86f, 2.4f * hand),
             ],
         };
         // what ends above the elbow has hardly anything to fold
@@ -64,7 +64,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         Cuff(side);
 
         // the bone of a bent elbow pushes through all cloth
-        float Corner(float t, float turn) => share < .5f ? 0 : 2.2f * bent * StatueBody.Bump(t, .545f, .032f) * StatueBody.Bump(turn, .75f, .09f);
+        float Corner(float t, float turn) => share < .5f ? 0 : 1.6f * bent * StatueBody.Bump(t, .545f, .03f) * StatueBody.Bump(turn, .75f, .09f);
 
         // the armhole would cut them
         bool IsPrinted(Vector3 at) => at.X > .13f && wear.Sleeve.Print is PrintKind.Blossoms or PrintKind.Dots && ClothPrint.Surrounds(wear.Sleeve.Print, at.Y,
@@ -119,9 +119,9 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         if (isLong) clay.Ball(fabrics.Skin, Place.Along(end.At + way * (length - 1), way, back), wide * .82f, 1.9f, deep * .82f);
         if (isLong) _rims[side] = new(end.At + way * length, way, wide * .82f);
         if (!isLong || isRibbed) return;
-        var (on, aside) = (Place.Along(end.At + way * 1.8f, way, back), -crook);
-        var (x, z) = (Vector3.Dot(aside, on.Right) / wide, Vector3.Dot(aside, on.Front) / deep);
-        clay.Ball(fabrics.Metal, Place.Along(on.Origin + aside * (.1f + 1 / MathF.Sqrt(x * x + z * z)), way, aside), .8f, .8f, .5f);
+        var (cuff, on) = (Place.Along(end.At, way, back), Place.Along(end.At + way * 1.8f, way, -crook));
+        var (x, z) = (Vector3.Dot(on.Front, cuff.Right) / wide, Vector3.Dot(on.Front, cuff.Front) / deep);
+        clay.Ball(fabrics.Metal, on.To(0, 0, .1f + 1 / MathF.Sqrt(x * x + z * z)), .8f, .8f, .5f);
     }
 
     public (Vector3 Knee, Vector3 Ankle) Leg(int side, Vector3 ankle, Vector3 pole)
