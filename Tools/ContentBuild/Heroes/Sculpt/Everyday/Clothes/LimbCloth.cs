@@ -118,7 +118,8 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         // the wrist fills it
         if (isLong) clay.Ball(fabrics.Skin, Place.Along(end.At + way * (length - 1), way, back), wide * .82f, 1.9f, deep * .82f);
         if (isLong) _rims[side] = new(end.At + way * length, way, wide * .82f);
-        if (!isLong || isRibbed) return;
+        // a wrapped one is only hemmed
+        if (!isLong || isRibbed || wear is { Top.Kind: TopKind.Wrap, Jacket: null or { Sleeves: SleeveKind.None } }) return;
         var (cuff, on) = (Place.Along(end.At, way, back), Place.Along(end.At + way * 1.8f, way, -crook));
         var (x, z) = (Vector3.Dot(on.Front, cuff.Right) / wide, Vector3.Dot(on.Front, cuff.Front) / deep);
         clay.Ball(fabrics.Metal, on.To(0, 0, .1f + 1 / MathF.Sqrt(x * x + z * z)), .8f, .8f, .5f);
