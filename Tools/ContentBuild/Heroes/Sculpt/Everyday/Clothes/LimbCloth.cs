@@ -41,7 +41,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
                 Crook(elbow - upper.Unit() * 2, 3.9f), Crook(elbow + (fore.Unit() - upper.Unit()) * .4f, 4.1f + .9f * StatueBody.Bent(upper, fore)),
                     Crook(elbow + fore.Unit() * 2.6f, 3.7f),
                 Round(elbow + fore * .3f, 3.6f), Round(elbow + fore * .55f, 2.9f, -.2f), Round(elbow + fore * .76f, 2.5f),
-                    new(elbow + fore * .86f, 2.4f * hand),
+                    new(elbow + fore * .86f, 2.1f * hand),
             ],
         };
         // what ends above the elbow has hardly anything to fold
@@ -54,7 +54,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         var seen = StatueBody.Seen(rings, crook);
         var look = creases.Drawn(at => IsPrinted(at) ? fabrics.SleeveTrim : Patterned(at), (t, turn) => seen(t / share, turn));
         var sleeve = clay.Tube(at => look(at with { X = at.X * share }), cloth,
-            (t, turn) => creases.High(t * share, seen(t, turn)) * high + Corner(t, turn), body.Group);
+            (t, turn) => creases.High(t * share, seen(t, turn)) * high * (1 - Vectors.Step(.95f, .99f, t)) + Corner(t, turn), body.Group);
         // round its back it runs out into the blade, which would else end there like a board
         if (!clay.IsBefore && body.Chest.Up.Y > .7f)
             clay.Ball(Patterned(new(.05f, .25f, 9)), body.Chest.To(side * (build.Shoulder - 3), 7.8f, -5), 7.2f, 6, 5, body.Group);
@@ -109,7 +109,8 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         var bent = 5 * (1 - Vector3.Dot(way, arm));
         // and lies round the wrist, which is flatter than it is wide
         var (wide, deep) = isLong ? (3.3f * hand + off + bent, 2.7f * hand + off + bent) : (end.Wide + off, end.Wide + off);
-        Stuff Look(Vector3 at) => isRibbed && at.X < .56f && at.Y * 22 % 1 < .3f ? fabrics.SleeveTrim.Fold
+        // its edge would else catch the light in beads
+        Stuff Look(Vector3 at) => isLong && at.X > .5f || isRibbed && at.Y * 22 % 1 < .3f ? fabrics.SleeveTrim.Fold
             : isLong && !isRibbed && at.X < .45f ? fabrics.Sleeve : fabrics.SleeveTrim;
         Ring Round(Vector3 at, float share) => new(at, wide * share, deep * share, deep * share);
         clay.Tube(Look, back, [Round(end.At - arm * .5f, .84f), Round(end.At - arm * .1f, 1),
