@@ -25,7 +25,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         SuitBelow.Joggers => (9, .8f),
         SuitBelow.Sailcloth => (13, .55f),
         SuitBelow.Apron => (8, .86f),
-        SuitBelow.Baggy => (15, .43f),
+        SuitBelow.Baggy => (15, .6f),
         SuitBelow.LabCoat => (3, .93f),
         SuitBelow.Swallowtails => (9, .615f),
         SuitBelow.RidingCoat => (4, .55f),
@@ -108,7 +108,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
                 using (var inner = trouser.Slice(.02f, end, t => side * MathF.Max(.2f + .3f * MathF.Sin(t / end * MathF.PI), 1.1f - t * 6), _ => side * 1.1f))
                     c.Shade(inner, Trouser);
                 new TrouserFolds(trouser, side, Frame.Stance.On(side)).Draw(c, Trouser, end);
-                if (Suit.Below == SuitBelow.Baggy) Satin(c, trouser, end);
+                if (Suit.Below == SuitBelow.Baggy) Satin(c, trouser);
             });
             if (Suit.Below is SuitBelow.Sailcloth or SuitBelow.Swallowtails or SuitBelow.RidingCoat)
             {
@@ -125,17 +125,13 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         Shaft(c, legs.Close(side, Suit.Legs == SuitLegs.Laced ? 9 : 6), side);
     }
 
-    /// <summary>Where satin swells over the thigh, light lies on it in two long bands.</summary>
-    void Satin(SKCanvas c, Ribbon trouser, float end)
+    /// <summary>Where satin swells over the thigh, one plane of it meets the light.</summary>
+    void Satin(SKCanvas c, Ribbon trouser)
     {
-        const float from = .1f;
-        foreach (var (at, half, tone) in new[] { (.42f, .2f, Trouser.Lit(13).Thin(.8f)), (.46f, .07f, Trouser.Light.Mix(Tone.White, .5f).Thin(.8f)),
-            (.1f, .05f, Trouser.Lit(16).Thin(.7f)) })
-        {
-            float Wide(float t) => half * MathF.Sin(Math.Clamp((t - from) / (end - .05f - from), 0, 1) * MathF.PI);
-            using var band = trouser.Slice(from, end - .05f, t => at - Wide(t), t => at + Wide(t));
-            c.Soft(band, tone, 1.8f);
-        }
+        const float from = .1f, to = .42f, at = .44f;
+        static float Wide(float t) => .2f * MathF.Sin(Math.Clamp((t - from) / (to - from), 0, 1) * MathF.PI);
+        using var band = trouser.Slice(from, to, t => at - Wide(t), t => at + Wide(t));
+        c.Fill(band, Trouser.Lit(10).Thin(.8f));
     }
 
     /// <summary>It begins in a point, and a knee that is bent far parts it.</summary>
@@ -143,7 +139,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
     {
         const float far = 60;
         var (from, end) = (Bared(side), Loose.End);
-        var tone = Suit.Below != SuitBelow.Baggy ? Colour.Base : Brightness(Boots.Base) > Brightness(Panel.Base) ? Boots.Base : Panel.Base;
+        var tone = Suit.Below == SuitBelow.Baggy ? Cloth.Base : Colour.Base;
         if (end < .5f || MathF.Abs(Frame.Stance.On(side).Bent) < far) Run(from, end, 1);
         else
         {
