@@ -226,7 +226,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         }
     }
 
-    /// <summary>Leather has one broad light that runs out softly, with a bright core, and breaks in creases above the foot.</summary>
+    /// <summary>Leather has one broad plane of light with a bright core, and breaks in creases above the foot.</summary>
     void Polish(SKCanvas c, Ribbon leg)
     {
         const float low = .93f;
@@ -234,11 +234,11 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         using var shaft = leg.Slice(Top, 1, _ => -1, _ => 1);
         c.Inside(shaft, () =>
         {
-            using (var dark = leg.Slice(Top, 1, _ => -1.1f, _ => -.5f)) c.Soft(dark, Boots.Line.Thin(.5f), 5);
+            using (var dark = leg.Slice(Top, 1, _ => -1.1f, _ => -.5f)) c.Fill(dark, Boots.Line.Thin(.4f));
             using (var broad = leg.Slice(from, low, _ => .8f, t => .8f - .75f * MathF.Sin((t - from) / (low - from) * MathF.PI)))
-                c.Soft(broad, Boots.Lit(20).Thin(.9f), 5);
+                c.Fill(broad, Boots.Lit(11).Thin(.85f));
             using (var core = leg.Slice(from + .02f, low - .1f, _ => .62f, t => .62f - .2f * MathF.Sin((t - from - .02f) / (low - .12f - from) * MathF.PI)))
-                c.Soft(core, ShoeLast.Sky(Boots), 1.4f);
+                c.Fill(core, ShoeLast.Sky(Boots));
             foreach (var at in new[] { .87f, .915f })
             {
                 var (a, m, b) = (leg.Point(at - .012f, 1), leg.Point(at + .012f, .1f), leg.Point(at - .006f, -.8f));
