@@ -164,9 +164,6 @@ sealed class Drapery(FormattableString top, FormattableString middle, Formattabl
         using var light = Piece(start, .94f, v => from + width * .15f, v => from + width * (.15f + wide * MathF.Sin(Grow(v, start) * MathF.PI)));
         using var shine = new SKPaint { IsAntialias = true, Color = Tone.White.Fade(strong), BlendMode = SKBlendMode.SoftLight };
         c.DrawPath(light, shine);
-        if (lustre != Lustre.Silk) return;
-        using var thread = Piece(start + .05f, .9f, v => from + width * .2f, v => from + width * (.2f + .05f * MathF.Sin(Grow(v, start + .05f) * MathF.PI)));
-        c.Fill(thread, tone.Light.Mix(Tone.White, .6f).Fade(.5f));
     }
 
     /// <summary>The pile swallows what light falls on it from the front: a fold is dark from its middle on, and glows in a narrow line along its edge.</summary>
