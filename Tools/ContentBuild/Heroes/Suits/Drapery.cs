@@ -166,14 +166,15 @@ sealed class Drapery(FormattableString top, FormattableString middle, Formattabl
         c.DrawPath(light, shine);
     }
 
-    /// <summary>The pile swallows what light falls on it from the front: a fold is dark from its middle on, and glows in a narrow line along its edge.</summary>
+    /// <summary>The pile swallows light from the front: a fold is dark from its middle on, and glows in a narrow line along its edge.</summary>
     void Nap(SKCanvas c, Shades tone, float from, float to, float start)
     {
         var width = to - from;
         using (var shade = Piece(start, 1, v => to - width * (.5f + .06f * MathF.Sin(v * 5 + from * 9)) * Grow(v, start, Late), _ => to)) c.Shade(shade, tone);
         using (var deep = Piece(start + .08f, 1, v => to - width * (.2f + .05f * MathF.Sin(v * 7)) * Grow(v, start + .08f, Late), _ => to))
             c.Fill(deep, tone.Line.Thin(.4f));
-        using var edge = Piece(start + .04f, .97f, v => from + width * .07f, v => from + width * (.07f + .1f * MathF.Sin(Grow(v, start + .04f) * MathF.PI * .85f)));
+        using var edge = Piece(start + .04f, .97f, v => from + width * .07f,
+            v => from + width * (.07f + .1f * MathF.Sin(Grow(v, start + .04f) * MathF.PI * .85f)));
         c.Fill(edge, tone.Lit(18).Thin(.85f));
     }
 
