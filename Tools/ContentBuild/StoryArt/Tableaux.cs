@@ -126,6 +126,8 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         scene.Move(600, 676, () => BrassLoupe.Draw(scene));
         scene.Layer(SKBlendMode.Multiply, () => scene.Stroke($"770,630 850,700 960,760 1060,740", 90, Tone.Hex("7A3E70").Fade(.75f), .6f, .3f), 9);
         Somebody(scene, light, face, .88f, $"{Pelka}/1 offers normal Turn=.6 hands right Edge={edge}");
+        // beside her face the stone's light would leave her hand gray
+        Somebody(scene, Lamp(Hour.Day, 640, 60, Tone.Hex("FFD0B0")), face, .88f, $"{Pelka}/1 offers normal Turn=.6 hands right palm");
         scene.Layer(SKBlendMode.Overlay, () => scene.Glow(1130, 540, 190, Tone.HoloCyan.Fade(.25f)));
         scene.Move(1146, 366, () => CutStones.Draw(scene, Attr.Blue), 1, 8);
     });
