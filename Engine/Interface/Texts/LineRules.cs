@@ -5,9 +5,6 @@ namespace Pelso.Engine.Interface;
 /// <summary>Where a line of Japanese or Latin text may end.</summary>
 static class LineRules
 {
-    /// <summary>How much sooner a line may end than <see cref="LeastFill"/> tells, if it would end inside a word otherwise and no line is added.</summary>
-    public const float SoonerThanInWord = .55f;
-
     /// <summary>Each opening one before its closing one.</summary>
     const string Brackets = "（）〔〕［］｛｝〈〉《》「」『』【】〘〙〖〗｟｠«»‘’“”〝〟()[]{}";
 
@@ -16,6 +13,22 @@ static class LineRules
         "ぁぃぅぇぉっゃゅょゎゕゖァィゥェォッャュョヮヵヶ％‰℃°′″" + ",.:;?!)]}%");
 
     static readonly SearchValues<char> NeverLast = SearchValues.Create("（〔［｛〈《「『【〘〖｟«‘“〝￥＄£＃" + "([{$#");
+
+    /// <summary>Hiragana that join two kanji into one word more often than they end a phrase, as in 取り替え.</summary>
+    static readonly SearchValues<char> Joints = SearchValues.Create("きぎりちみびけげべえせ");
+
+    /// <summary>What goes on with a word after its が or は, as in 上がる, or follows them as a further particle.</summary>
+    static readonly SearchValues<char> Tails = SearchValues.Create("らりるれろっんねよなさはも");
+
+    static readonly SearchValues<char> Particles = SearchValues.Create("はがにもでとのてへらねよ");
+
+    /// <summary>Common words in hiragana, before which a phrase ends if a particle stands there.</summary>
+    static readonly string[] Words =
+    [
+        "もう", "もっと", "まだ", "また", "まず", "いつ", "いま", "いちばん", "すぐ", "ずっと", "ちょっと", "ちゃんと", "きっと",
+        "この", "その", "あの", "どの", "ここ", "そこ", "どこ", "これ", "それ", "あれ", "どれ", "こんな", "そんな", "どんな",
+        "あたし", "わたし", "あなた", "あんた", "みんな", "ください", "できる", "できます",
+    ];
 
     /// <summary>Signs of which two in a row are one.</summary>
     static readonly SearchValues<char> Pairs = SearchValues.Create("…‥―—");
@@ -30,21 +43,36 @@ static class LineRules
         return !IsInWord(before) || !IsInWord(after);
     }
 
-    /// <summary>
-    /// How full a line must be, at the least, to end there rather than at its edge: sooner between phrases than inside a word.
-    /// </summary>
-    public static float LeastFill(int before, int after)
+    /// <summary>Whether a speaker would pause between two letters.</summary>
+    public static bool IsPause(int before, int after) =>
+        before is ' ' or '\u00A0' || ClosingOf(after) != null || IsOf(before, NeverFirst) && !char.IsLetter((char)before);
+
+    /// <summary>Whether a phrase ends before a letter of the text, so that a reader pauses there rather than inside a word.</summary>
+    public static bool IsPhraseEnd(ReadOnlySpan<char> text, int at)
     {
-        if (before == ' ') return .55f;
-        // A phrase mostly ends in hiragana and begins with another kind of letter, and one letter stands nowhere else.
-        var isPhrase = ClosingOf(after) != null || IsOf(before, NeverFirst) && !char.IsLetter((char)before) || before == 'を' ||
-            IsHiragana(before) && !IsHiragana(after);
-        return isPhrase ? .75f : float.PositiveInfinity;
+        var (before, after) = (text[at - 1], text[at]);
+        if (before == 'を' || IsPause(before, after)) return true;
+        if (!IsHiragana(before)) return false;
+        // What makes a word polite belongs to it, as in お茶.
+        if (before is 'お' or 'ご') return !IsHiragana(after) && !IsKanji(after);
+        if (after is 'お' or 'ご' && at + 1 < text.Length && IsKanji(text[at + 1])) return true;
+        var isAfterKanji = at > 1 && IsKanji(text[at - 2]);
+        if (!IsHiragana(after)) return !(isAfterKanji && IsKanji(after) && Joints.Contains(before));
+        return isAfterKanji && before is 'は' or 'が' && !Tails.Contains(after) || Particles.Contains(before) && StartsWithWord(text[at..]);
     }
 
     /// <returns>none for what is no opening bracket</returns>
     public static char? ClosingOf(int letter) =>
         letter <= char.MaxValue && Brackets.IndexOf((char)letter) is >= 0 and var place && place % 2 == 0 ? Brackets[place + 1] : null;
+
+    static bool StartsWithWord(ReadOnlySpan<char> text)
+    {
+        foreach (var word in Words)
+            if (text.StartsWith(word)) return true;
+        return false;
+    }
+
+    static bool IsKanji(int letter) => letter is '々' or >= 0x4E00 and <= 0x9FFF;
 
     static bool IsHiragana(int letter) => letter is >= 'ぁ' and <= 'ゟ';
 

@@ -23,8 +23,6 @@ public class Text : MeshGraphic, ILayoutElement
     [Field] float? _lineStep;
     [Field] TextAlign _align;
     [Field] bool _wrap;
-    /// <summary>Whether lines end between phrases where they can; not for a text that grows letter by letter, as it would jump.</summary>
-    [Field] bool _phrases = true;
     [Field] bool _rich = true;
     [Field] bool _narrow = true;
     /// <summary>Whether a text that does not fit gets smaller, down to <see cref="_minSize"/>.</summary>
@@ -43,6 +41,7 @@ public class Text : MeshGraphic, ILayoutElement
     /// <summary>On a vivid ground white letters can hardly be read without one.</summary>
     const float LeastOutlinedOnVivid = 26;
 
+    string _coming = "";
     readonly TextLayout _layout = new();
     readonly GlyphPainter _painter = new();
     bool _isBuilt;
@@ -54,13 +53,15 @@ public class Text : MeshGraphic, ILayoutElement
         set => SetLayout(ref _value, Clean(value ?? ""));
     }
 
+    /// <summary>What a text that grows letter by letter goes on with. It has its room before it is seen, so that no begun word moves on.</summary>
+    public string Coming { get => _coming; set => SetLayout(ref _coming, value); }
+
     public TextStyle Style { get => _style; set => SetLayout(ref _style, value); }
     public string Font { get => _font ?? _style.Font; set => SetLayout(ref _font, value); }
     public float Size { get => _size ?? _style.Size; set => SetLayout(ref _size, value); }
     public float LineStep { get => _lineStep ?? _style.LineStep; set => SetLayout(ref _lineStep, value); }
     public TextAlign Align { get => _align; set => Set(ref _align, value); }
     public bool Wrap { get => _wrap; set => SetLayout(ref _wrap, value); }
-    public bool Phrases { get => _phrases; set => SetLayout(ref _phrases, value); }
     public bool Rich { get => _rich; set => SetLayout(ref _rich, value); }
     public bool BestFit { get => _bestFit; set => Set(ref _bestFit, value); }
     public bool Narrow { get => _narrow; set => Set(ref _narrow, value); }
@@ -96,8 +97,8 @@ public class Text : MeshGraphic, ILayoutElement
     /// <summary>What a player has typed, made fit to stand inside a text with tags.</summary>
     public static string Literal(string typed) => typed.Replace("<", $"<{TextMarkup.Breaker}");
 
-    TextSetting Setting => new(_value, Font, Size, _style.Lean, _style.Narrow, LineStep, _rich, _wrap, _phrases, _narrow, _bestFit ? _minSize : 0,
-        Rect.Size, _align, Fonts.Version);
+    TextSetting Setting => new(_value + _coming, _value.Length, Font, Size, _style.Lean, _style.Narrow, LineStep, _rich, _wrap, _narrow,
+        _bestFit ? _minSize : 0, Rect.Size, _align, Fonts.Version);
 
     protected override void PopulateMesh(MeshBuilder mesh)
     {

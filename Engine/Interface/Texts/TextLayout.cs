@@ -4,10 +4,11 @@ using System.Runtime.InteropServices;
 namespace Pelso.Engine.Interface;
 
 /// <summary>How a text is to be set.</summary>
+/// <param name="Seen">so much of the text is seen; the rest only takes its room</param>
 /// <param name="Room">width and height it has; 0 means no limit</param>
 readonly record struct TextSetting(
-    string Text, string Font, float Size, float Lean, float Narrow, float LineStep, bool IsRich, bool IsWrapped, bool KeepsPhrases, bool IsNarrowed,
-    float MinSize, Vector2 Room, TextAlign Align, int Fonts);
+    string Text, int Seen, string Font, float Size, float Lean, float Narrow, float LineStep, bool IsRich, bool IsWrapped, bool IsNarrowed, float MinSize,
+    Vector2 Room, TextAlign Align, int Fonts);
 
 /// <summary>A sign in its place, y up from the pivot's side of the rectangle.</summary>
 /// <param name="Origin">on the line's foot, where the sign begins</param>
@@ -32,13 +33,21 @@ sealed class TextLayout
     /// <summary>A little more than half of the letters below, so that it is read on a small screen too.</summary>
     const float ReadingSize = .56f;
 
+    /// <summary>So much smaller letters may get, so that no line ends inside a word.</summary>
+    const float SmallerThanInWord = .85f;
+
+    /// <summary>What counts against a division: an end inside a word or without a pause, room left in a line, a letter alone on the last, each line.</summary>
+    const float InWord = 100, BetweenPhrases = 10, Ragged = 60, Lonely = 25, FurtherLine = 30, TightLine = 10_000;
+
     readonly TextMarkup _markup = new();
     readonly List<Letter> _letters = [];
     readonly List<Line> _lines = [];
+    readonly List<Gap> _gaps = [];
+    readonly List<char> _signs = [];
     readonly List<PlacedGlyph> _glyphs = [];
     TextSetting _setting;
     (string, bool) _read;
-    bool _isPlaced, _keepsPhrases;
+    bool _isPlaced, _isWordBroken;
 
     struct Letter
     {
@@ -48,6 +57,13 @@ sealed class TextLayout
         public LetterFont Font;
         public SKColor? Color;
         public ushort Glyph;
+    }
+
+    /// <summary>Between two letters, where a line may end.</summary>
+    struct Gap
+    {
+        public float Toll, Cost;
+        public int LineStart;
     }
 
     struct Line
@@ -124,12 +140,17 @@ sealed class TextLayout
     {
         var room = setting.Room;
         var wrap = setting.IsWrapped && room.X > 0 ? room.X : float.PositiveInfinity;
-        var size = setting.Size;
-        ShapeAndBreak(setting, size, wrap);
-        while (setting.MinSize > 0 && size > setting.MinSize && IsTooLarge(setting))
+        var (size, fitting) = (setting.Size, 0f);
+        while (!ShapeAndBreak(setting, size, wrap) || _isWordBroken)
         {
+            // A little smaller letters may do without a word on two lines.
+            if (fitting == 0 && !IsTooLarge(setting)) fitting = size;
+            if (setting.MinSize <= 0 || size <= setting.MinSize || size < fitting * SmallerThanInWord)
+            {
+                if (fitting > 0 && fitting != size) ShapeAndBreak(setting, size = fitting, wrap);
+                break;
+            }
             size = Math.Max(setting.MinSize, size - 1);
-            ShapeAndBreak(setting, size, wrap);
         }
         if (!setting.IsNarrowed || setting.IsWrapped || room.X <= 0 || Widest() is var widest && widest <= room.X) return;
         // Whole steps keep the number of different fonts small.
@@ -137,18 +158,15 @@ sealed class TextLayout
         Break(wrap);
     }
 
-    void ShapeAndBreak(in TextSetting setting, float size, float wrap)
+    /// <returns>whether the text has room</returns>
+    bool ShapeAndBreak(in TextSetting setting, float size, float wrap)
     {
         Shape(setting, size, 1);
         Break(wrap);
-        if (!_keepsPhrases || !IsTooLarge(setting)) return;
-        // Full lines may still do, if they are fewer.
-        var count = _lines.Count;
-        _keepsPhrases = false;
-        Break(wrap);
-        if (_lines.Count < count) return;
-        _keepsPhrases = true;
-        Break(wrap);
+        if (!IsTooLarge(setting)) return true;
+        if (wrap == float.PositiveInfinity) return false;
+        Break(wrap, isTight: true);
+        return !IsTooLarge(setting);
     }
 
     bool IsTooLarge(in TextSetting setting) =>
@@ -164,7 +182,6 @@ sealed class TextLayout
             _markup.Read(setting.Text, setting.IsRich);
             _read = (setting.Text, setting.IsRich);
         }
-        _keepsPhrases = setting.KeepsPhrases;
         _letters.Clear();
         foreach (var mark in CollectionsMarshal.AsSpan(_markup.Letters))
         {
@@ -231,44 +248,87 @@ sealed class TextLayout
         return width;
     }
 
-    void Break(float room)
+    /// <param name="isTight">whether few lines matter more than whole words</param>
+    void Break(float room, bool isTight = false)
     {
         _lines.Clear();
-        var first = 0;
-        while (true)
+        _isWordBroken = false;
+        for (var first = 0; ; first++)
         {
-            var (end, next) = EndOfLine(first, room);
-            AddLine(first, end);
-            if (next < 0) return;
-            first = next;
+            var end = first;
+            while (end < _letters.Count && _letters[end].Code != '\n') end++;
+            BreakParagraph(first, end, room, isTight ? TightLine : FurtherLine);
+            if (end == _letters.Count) return;
+            first = end;
         }
     }
 
-    /// <summary>The end of the line's letters and the first of the next line, -1 after the last.</summary>
-    (int End, int Next) EndOfLine(int first, float room)
+    /// <summary>Of all ways to divide a paragraph takes the one that reads best.</summary>
+    void BreakParagraph(int first, int end, float room, float lineCost)
     {
-        var width = 0f;
-        var (mayEnd, wellEnd, earlyEnd, endOfAside) = (-1, -1, -1, -1);
-        for (var i = first; i < _letters.Count; i++)
+        if (room == float.PositiveInfinity || first == end)
         {
-            var letter = _letters[i];
-            if (letter.Code == '\n') return (i, i + 1);
-            if (i > first && (letter.Reading < 0 || letter.Reading != _letters[i - 1].Reading) && LineRules.MayBreak(_letters[i - 1].Code, letter.Code))
-            {
-                mayEnd = i;
-                var isInAside = i < endOfAside;
-                if (!isInAside && LineRules.ClosingOf(letter.Code) is { } closing) endOfAside = EndOfAside(i, closing, room);
-                var least = _keepsPhrases && !isInAside ? LineRules.LeastFill(_letters[i - 1].Code, letter.Code) : float.PositiveInfinity;
-                if (width >= room * least) wellEnd = i;
-                if (width >= room * (least - LineRules.SoonerThanInWord)) earlyEnd = i;
-            }
-            width += letter.Advance;
-            if (width <= room + .01f || letter.Code == ' ' || i == first) continue;
-            var end = wellEnd > first ? wellEnd : mayEnd > first ? mayEnd : i;
-            if (wellEnd < 0 && earlyEnd > first && LinesFrom(earlyEnd, room) <= LinesFrom(end, room)) end = earlyEnd;
-            return (end, end);
+            AddLine(first, end);
+            return;
         }
-        return (_letters.Count, -1);
+        WeighGaps(first, end, room);
+        for (var start = first; start < end; start++)
+            if (_gaps[start].Cost < float.PositiveInfinity) WeighLines(start, end, room, lineCost);
+        var count = _lines.Count;
+        for (var at = end; at > first; at = _gaps[at].LineStart)
+        {
+            _isWordBroken |= at < end && _gaps[at].Toll >= InWord;
+            AddLine(_gaps[at].LineStart, at);
+        }
+        _lines.Reverse(count, _lines.Count - count);
+    }
+
+    /// <summary>What it costs to end a line before each letter.</summary>
+    void WeighGaps(int first, int end, float room)
+    {
+        CollectionsMarshal.SetCount(_gaps, _letters.Count + 1);
+        CollectionsMarshal.SetCount(_signs, _letters.Count);
+        for (var i = first; i < end; i++) _signs[i] = (char)Math.Min(_letters[i].Code, char.MaxValue);
+        var signs = CollectionsMarshal.AsSpan(_signs)[first..end];
+        _gaps[first] = default;
+        _gaps[end] = new() { Cost = float.PositiveInfinity };
+        var endOfAside = -1;
+        for (var i = first + 1; i < end; i++)
+        {
+            var (before, letter) = (_letters[i - 1], _letters[i]);
+            var mayBreak = (letter.Reading < 0 || letter.Reading != before.Reading) && LineRules.MayBreak(before.Code, letter.Code);
+            var toll = i < endOfAside || !LineRules.IsPhraseEnd(signs, i - first) ? InWord : LineRules.IsPause(before.Code, letter.Code) ? 0 : BetweenPhrases;
+            _gaps[i] = new() { Cost = float.PositiveInfinity, Toll = mayBreak ? toll : float.PositiveInfinity };
+            if (i >= endOfAside && LineRules.ClosingOf(letter.Code) is { } closing) endOfAside = EndOfAside(i, closing, room);
+        }
+    }
+
+    /// <summary>Tries all lines that begin at a letter.</summary>
+    void WeighLines(int start, int end, float room, float lineCost)
+    {
+        var gaps = CollectionsMarshal.AsSpan(_gaps);
+        var (width, filled, canEnd) = (0f, 0f, false);
+        for (var next = start + 1; next <= end; next++)
+        {
+            var letter = _letters[next - 1];
+            width += letter.Advance;
+            if (letter.Code != ' ') filled = width;
+            if (filled > room + .01f && next > start + 1)
+            {
+                if (!canEnd) Reach(ref gaps[next - 1], start, gaps[start].Cost + lineCost + InWord);
+                return;
+            }
+            if (next < end && gaps[next].Toll == float.PositiveInfinity) continue;
+            canEnd = true;
+            var empty = 1 - filled / room;
+            var cost = next < end ? gaps[next].Toll + empty * empty * Ragged : next == start + 1 ? Lonely : 0;
+            Reach(ref gaps[next], start, gaps[start].Cost + lineCost + cost);
+        }
+    }
+
+    static void Reach(ref Gap gap, int start, float cost)
+    {
+        if (cost < gap.Cost) (gap.Cost, gap.LineStart) = (cost, start);
     }
 
     /// <summary>What stands in brackets stays together if it fills less than a line.</summary>
@@ -278,14 +338,6 @@ sealed class TextLayout
         for (var i = opening; i < _letters.Count && width <= room; width += _letters[i++].Advance)
             if (_letters[i].Code == closing) return i;
         return -1;
-    }
-
-    /// <summary>How many full lines the rest of the paragraph makes.</summary>
-    float LinesFrom(int first, float room)
-    {
-        var width = 0f;
-        for (; first < _letters.Count && _letters[first].Code != '\n'; first++) width += _letters[first].Advance;
-        return MathF.Ceiling((width - .01f) / room);
     }
 
     void AddLine(int first, int end)
@@ -343,7 +395,7 @@ sealed class TextLayout
             for (var i = line.First; i < line.First + line.Count; i++)
             {
                 var letter = _letters[i];
-                if (letter.Code != ' ') Place(letter, new(line.Left + letter.X, line.Middle - line.Size * Foot));
+                if (letter.Code != ' ' && letter.Index < setting.Seen) Place(letter, new(line.Left + letter.X, line.Middle - line.Size * Foot));
             }
         }
         BaseGlyphCount = _glyphs.Count;
@@ -353,7 +405,7 @@ sealed class TextLayout
             for (var i = line.First; i < line.First + line.Count;)
             {
                 var (count, width) = Group(i);
-                if (_letters[i].Reading >= 0) PlaceReading(_letters[i], line, width);
+                if (_letters[i].Reading >= 0 && _letters[i].Index < setting.Seen) PlaceReading(_letters[i], line, width);
                 i += count;
             }
         }

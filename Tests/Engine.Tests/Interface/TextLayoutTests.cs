@@ -56,6 +56,41 @@ public sealed class TextLayoutTests : IDisposable
     [InlineData("たい焼き（「し」ぽ側）", 8, "xxxx|xxxxxxx")]
     public void Lines_break_where_reading_allows(string value, float signs, string lines) => Assert.Equal(lines, Lines(value, signs));
 
+    [Theory]
+    [InlineData("遅い！ あたし、もう三勝してるから！", 10, 2, "遅い！あたし、|もう三勝してるから！")]
+    [InlineData("はい。呼ばれる前から聞こえていました", 10, 3, "はい。呼ばれる前から|聞こえていました")]
+    [InlineData("声が少し低いですね。座りますか？", 10, 2, "声が少し低いですね。|座りますか？")]
+    [InlineData("勝負しよ！ 内容はあんたが決めて！", 10, 2, "勝負しよ！内容は|あんたが決めて！")]
+    [InlineData("いまは場所がばれたっす", 7, 2, "いまは場所が|ばれたっす")]
+    [InlineData("階段を上がるのは、いつもお茶のあとです", 10, 3, "階段を上がるのは、|いつもお茶のあとです")]
+    [InlineData("あとで切符を取り替えます", 8, 2, "あとで切符を|取り替えます")]
+    [InlineData("はしの席は空いた", 4, 4, "はしの|席は|空いた")]
+    [InlineData("今夜の映画？ アクション！", 10, 2, "今夜の映画？|アクション！")]
+    [InlineData("任せとけと言ったろう。半分はお前だ", 9, 2, "任せとけと言ったろ|う。半分はお前だ")]
+    public void Sentences_are_divided_between_their_phrases_if_there_is_room(string sentence, float signs, int lines, string expected)
+    {
+        var letters = sentence.Replace(" ", "").GetEnumerator();
+        var seen = string.Concat(Lines(sentence, signs, lines * 20).Select(mark => mark == '|' ? '|' : letters.MoveNext() ? letters.Current : '?'));
+        Assert.Equal(expected, seen);
+    }
+
+    [Fact]
+    public void Letters_get_a_little_smaller_rather_than_that_a_word_stands_on_two_lines()
+    {
+        _text.BestFit = true;
+        Assert.Equal("xxxxxxx|xxxxxxxxxx", Lines("空空空空空空、ああああああああああ", 9, 40));
+        Assert.Equal(18, _text.Layout.Glyphs[0].Font.Size);
+    }
+
+    [Fact]
+    public void A_word_that_is_still_being_written_begins_on_the_line_where_it_will_end()
+    {
+        _text.Coming = "から";
+        Assert.Equal("xxxx|xx", Lines("空空空、空だ", 6));
+        _text.Coming = "";
+        Assert.Equal("xxxxxx", Lines("空空空、空だ", 6));
+    }
+
     [Fact]
     public void Phrases_stay_whole_in_a_room_that_is_too_low_for_full_lines_as_well() => Assert.Equal("xxxx|xxx", Lines("ああああ空ああ", 5, 30));
 

@@ -3,12 +3,17 @@ using Pelso.Scene.Dialog.PresentBox;
 using Pelso.Scene.Exchange;
 using Pelso.Scene.Mission.BeginnerMission;
 using Pelso.Scene.Mission.MissionList;
+using Pelso.SystemManager.HttpRequest.PresentBox;
 
 namespace Pelso.Playtest.Samples;
 
 sealed class PresentBoxSample() : DialogSample<PresentBoxDialog>(static token => PresentBoxDialog.OpenPresent(null, token));
 
-sealed class PresentHistorySample() : DialogSample<PresentBoxDialog>(PresentBoxDialog.OpenHistory);
+sealed class PresentHistorySample() : DialogSample<PresentBoxDialog>(PresentBoxDialog.OpenHistory)
+{
+    public override async Task Prepare(Walk walk) => await APIPresentBoxGet.Request(
+        (await APIPresentBoxList.Request(default)).PresentBoxInfoList.ConvertAll(static present => present.PresentBoxContentNo), default);
+}
 
 sealed class MissionListSample() : SceneSample<MissionListScene>(static () => MissionListScene.ToNextScene(2));
 

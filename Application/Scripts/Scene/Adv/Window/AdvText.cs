@@ -36,7 +36,7 @@ public sealed class AdvText : Component
 
     public string GetText() => textRuby.Value;
 
-    public void SetText(string text) => textRuby.Value = text;
+    public void SetText(string text) => SetText(text, "");
 
     public void ResetText() => SetText("");
 
@@ -71,18 +71,15 @@ public sealed class AdvText : Component
         var wait = AdvView.Instance.TextWaitTime;
         if ((time += Clock.Delta) < wait) return;
         var unit = wait == 0 ? notDisplayedText.Length : EndOfUnit(notDisplayedText, 0);
-        AddText(notDisplayedText[..unit]);
+        contentText += notDisplayedText[..unit];
         (time, notDisplayedText) = (0, notDisplayedText[unit..]);
+        if (sendLine is { } line) SetTextLines(line, contentText, colorCode);
+        else SetText(Colored(contentText, colorCode), notDisplayedText);
         if (notDisplayedText.Length > 0) return;
         var finish = finishCallback;
         TextFeedStop();
         finish?.Invoke();
     }
 
-    void AddText(string unit)
-    {
-        contentText += unit;
-        if (sendLine is { } line) SetTextLines(line, contentText, colorCode);
-        else SetText(Colored(contentText, colorCode));
-    }
+    void SetText(string text, string coming) => (textRuby.Value, textRuby.Coming) = (text, coming);
 }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Stands at a door with flowers, has been seen, and scratches his cheek. Below them a lone pocket would look like a label.</summary>
+/// <summary>Stands at a door with flowers, has been seen, and has a finger on his lips. Below the flowers a lone pocket would look like a label.</summary>
 sealed class AnonymousStatue(HeroLook look, Costume wear)
     : EverydayStatue(look, wear with { Jacket = wear.Jacket is { } jacket ? jacket with { Details = jacket.Details & ~JacketDetail.Pockets, Hem = 760 } : null })
 {
@@ -16,7 +16,7 @@ sealed class AnonymousStatue(HeroLook look, Costume wear)
         clay.Bouquet(stalks);
         body.Hold(1, stalks.Origin, stalks.Up, 2, new(1, -.6f, .1f));
         clay.IsBefore = true;
-        body.Arm(-1, Eyes + new Vector3(-9.8f, -24, 14), new(-.4f, -1, .3f), new(.42f, 1, 0), new(-.5f, .1f, .8f)).Point();
+        body.Arm(-1, Eyes + new Vector3(-7.2f, -26.4f, 15), new(-.6f, -1, .3f), new(.3f, 1, 0), new(-.9f, .1f, .4f)).Point();
         clay.IsBefore = false;
         foreach (var side in new[] { -1, 1 }) body.Leg(side, Hips.Origin + new Vector3(side * 10, -86, 0), Vector3.UnitZ, new(side * .3f, 0, 1));
     }

@@ -19,7 +19,11 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
     /// <summary>The folds of each tail.</summary>
     const int Swings = 3;
 
-    readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _cloth = new(suit.Cloth), _white = new(suit.Panel),
+    readonly Stuff[] _wing = Stuff.Run("8E3040", "FFB84A", Finish.Leather),
+        _breast = [.. Stuff.Run("F0862E", "FFF4B0", Finish.Leather).Select(static stuff => stuff with { Glow = .25f })];
+
+    readonly Stuff _robin = Stuff.Of("E8502E", Finish.Leather, .2f), _beak = Stuff.Of("FFC84A", Finish.Leather),
+        _skin = Stuff.Of("FFE2D2", Finish.Skin), _cloth = new(suit.Cloth), _white = new(suit.Panel),
         _glove = new(suit.Panel) { IsGlove = true }, _teal = new(suit.Colour),
         _brocade = new(suit.Colour.Mix(Tone.Hex("A8FFE0"), .5f), Finish.Silk) { Kind = new Stuff(suit.Colour).Kind },
         _lit = new(suit.Cloth.Mix(Tone.Hex("D08AE0"), .5f), Glow: .4f), _deep = Stuff.Of("1E8A80"), _under = Stuff.Of("17666E") with { IsMatt = true },
@@ -63,7 +67,13 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
         // so much bent, a wrist would come through
         if (!isOnCard) clay.Ball(_glove, palm.To(0, -1.4f, 0), 2.9f, 2.4f, 2.9f, body.Group);
         var hand = new StatueHand(clay, _glove, palm, 1, isOnCard ? 1.08f : .82f);
-        if (isOnCard) hand.Pose(2, (4, 8, 6), (40, 66, 46), (48, 74, 50), (54, 80, 52));
+        if (isOnCard)
+        {
+            hand.Pose(2, (4, 8, 6), (40, 66, 46), (48, 74, 50), (54, 80, 52));
+            var finger = palm.At(2.6f, 14.5f, 1.6f);
+            clay.As(FigurePart.Guest, () => clay.Sized(1.2f, finger, () => new PerchedBird(clay, _robin, at => PerchedBird.Feather(_wing, at, 5, 14), _beak)
+                { Breast = at => PerchedBird.Feather(_breast, at, 9, 18) }.Sit(Place.World.Turned(-48, -12) with { Origin = finger })));
+        }
         else hand.Pose(8, (2, 6, 4), (6, 10, 6), (10, 12, 8), (12, 16, 8));
         foreach (var (side, arm) in new[] { (-1, high), (1, asks) })
         {

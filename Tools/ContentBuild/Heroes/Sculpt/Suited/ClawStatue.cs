@@ -53,10 +53,12 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
             new(.9f, strikes ? -.7f : .7f, -.3f), at => at.X < .47f ? _red.Fold : at.X < .8f ? _joint : Sleeve(at), 1.7f, covered: .47f);
         foreach (var side in new[] { -1, 1 })
         {
-            var ankle = side > 0 ? new Vector3(20, -58, -26) : new(-42, -64, -30);
-            var (knee, _) = body.Leg(side, ankle, side > 0 ? new(.7f, .5f, 1) : new(-.2f, -.2f, 1),
-                at => at.X > .575f ? _glove : at.X > .56f ? _gold : MathF.Abs(at.Y - (side < 0 ? .4f : .1f)) is var off && off < .035f ? _red
-                    : off < .047f ? _gold : _cloth, .45f);
+            var ankle = side < 0 ? new Vector3(-42, -64, -30) : strikes ? new(20, -58, -26) : new(50, -62, -24);
+            var (knee, _) = body.Leg(side, ankle, side > 0 ? new(strikes ? .7f : .3f, .5f, 1) : new(-.2f, -.2f, 1),
+                at => at.X > .575f ? _glove : at.X > .56f ? _gold
+                    // behind the claw one sees only its shape
+                    : side > 0 && !strikes ? _cloth
+                    : MathF.Abs(at.Y - (side < 0 ? .4f : .1f)) is var off && off < .035f ? _red : off < .047f ? _gold : _cloth, .45f);
             clay.Shell(Place.Along(knee, knee - (ankle + _hips.Origin) / 2 + Vector3.UnitZ * 14, ankle - knee), StatueWear.Trimmed(_plate, _gold, .9f),
                 6.4f, 7, 6.6f, 70, 46);
             clay.Shoe(Place.Along(ankle, side > 0 ? new(0, .5f, .9f) : new(.35f, .8f, .5f), side > 0 ? new(.3f, -1, .4f) : new(-.5f, -.6f, .9f)),
@@ -202,7 +204,7 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
     Stuff Talon(int side, Vector3 mark)
     {
         var fromRidge = side % 2 == 0 ? 1 - mark.Y : mark.Y;
-        var heat = (fromRidge - .76f + .5f * MathF.Pow(mark.X, 2.4f)) / .3f;
+        var heat = (fromRidge - .7f + .95f * MathF.Pow(mark.X, 1.5f)) / .4f;
         return heat > 0 ? _talon[(int)Math.Clamp((.04f + .6f * heat) * Steps, 0, Steps - 1)]
             // towards the point the light on the ridge would be thinner than a line
             : side % 2 == 0 ? fromRidge < .1f * (1 - 1.7f * mark.X) ? _glint : _forged : _steel;

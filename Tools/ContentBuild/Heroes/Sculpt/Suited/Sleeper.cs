@@ -174,10 +174,7 @@ sealed class Sleeper : Statue
     /// <summary>She holds the pillow; only her fingertips look out of the sleeve.</summary>
     static void Arm(SKCanvas c)
     {
-        // four fingers press into the cloth, and the thumb lies on top
-        Back(c, $"352,842 306,838 276,846 258,862 254,888 262,914 286,930 352,934!");
-        Fingers(c, "276,921 244,932 224,952", "268,901 216,906 184,932", "267,881 210,878 174,902", "273,862 234,852 200,870");
-        Fingers(c, "318,850 284,832 250,832");
+        Hand(c);
         // her cheek rests on the other arm, which lies along the pillow
         using var crook = Geo.Disc(420, 560, 50);
         c.Tube(_sleeve with { Base = Tone.Hex("DCCAFF") }, "420,560 330,606 240,650 184,678", crook,
@@ -185,9 +182,7 @@ sealed class Sleeper : Statue
             72, 70, 62, 50);
         c.Move(190, 676, () => c.Move(-344, -886, () =>
         {
-            Fingers(c, "322,922 300,944 272,956");
-            Back(c, $"336,844 306,840 278,848 262,864 256,888 262,914 286,930 336,932!");
-            Fingers(c, "280,919 254,934 240,956", "270,900 224,910 200,940", "268,880 214,884 186,914", "274,862 238,858 212,882");
+            Hand(c);
             Wool(c, (344, 836, 22), (334, 858, 25), (330, 886, 26), (334, 912, 25), (346, 934, 20));
         }), .98f, -26);
         // its elbow presses into the pillow
@@ -206,11 +201,8 @@ sealed class Sleeper : Statue
             (486, 616, 42), (518, 586, 40));
     }
 
-    static void Back(SKCanvas c, FormattableString outline)
-    {
-        using var back = Curve.Closed(outline);
-        c.Shaped(back, _skin, static () => { });
-    }
+    /// <summary>Four fingers side by side, as far as the sleeve shows them.</summary>
+    static void Hand(SKCanvas c) => Fingers(c, "336,932 290,938 268,936", "336,910 280,914 250,914", "336,886 276,886 244,888", "336,862 282,860 254,863");
 
     /// <summary>Each from its knuckle to its tip, below which the cloth gives way.</summary>
     static void Fingers(SKCanvas c, params string[] ways)

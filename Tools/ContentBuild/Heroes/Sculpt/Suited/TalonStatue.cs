@@ -23,7 +23,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
 
     readonly Stuff _cloth = Stuff.Of("2C2A56", Finish.Leather), _coat = Stuff.Of("322F66"), _under = new(suit.Panel),
         _blue = new(suit.Colour, Finish.Leather), _plate = new(suit.Colour, Finish.Metal),
-        _gold = Stuff.Of("FFC83A", Finish.Metal), _glove = Stuff.Of("6C7CE4", Finish.Leather, .14f),
+        _gold = Stuff.Of("FFC83A", Finish.Metal), _gilt = Stuff.Of("FFC83A", Finish.Leather), _glove = Stuff.Of("6C7CE4", Finish.Leather, .14f),
         _palm = Stuff.Of("8E9CFC", glow: .14f) with { IsGlove = true }, _yellow = Stuff.Of("FFD23A"),
         _rib = Stuff.Of("DC8A1E") with { Kind = new Stuff(suit.Panel).Kind }, _lining = Stuff.Of("2E3A9A"),
         _sole = Stuff.Of("1A1838"), _copper = Stuff.Of("F08A4A", Finish.Metal),
@@ -64,7 +64,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
             var side = MathF.Abs(at.Y - .25f);
             if (at.X < .25f) return leaps ? _thigh : _coat;
             // a zip closes a knitted collar
-            if (!leaps && side < .013f && at.X < .8f) return side < .004f || at.X * 64 % 1 < .5f ? _gold : _gap;
+            if (!leaps && side < .012f && at.X < .8f) return side < .0035f ? _gap : _gold;
             if (at.X > .8f || side < .045f) return side < .004f ? _gold : !leaps && at.Y * (at.X > .8f ? 40 : 64) % 1 < .26f ? _rib : _under;
             return side < .053f || MathF.Abs(side - .16f) < .004f ? _yellow : _cloth;
         });
@@ -216,12 +216,16 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
                 new(hand.At(aside * 3.2f, tip - 1, 1.6f), 1.5f, 1, 1)], null, 0, 16, 20);
             // all are bent to the same side, like a cat's
             clay.Blade(_blade, knuckle, (leaps ? 37 : 31) - MathF.Abs(aside) * 3, leaps ? 4.3f : 2.1f, new(leaps ? -18 : -8, -3, 8));
-            clay.Ball(_gold, knuckle, 1.7f, 2.2f, 2.3f);
+            Socket(knuckle, hand.At(aside * 3.2f, tip - 2, 1.4f));
         }
         // and one from the thumb
         var thumb = hand.To(6.6f, 3.4f, 1).Turned(0, 0, 62);
         clay.Blade(_blade, thumb, leaps ? 18 : 13, leaps ? 3.8f : 2, new(-10, -1, 5));
-        clay.Ball(_gold, thumb, 1.8f, 2.2f, 2.3f);
+        Socket(thumb, hand.At(5, 2, .6f));
+
+        // it goes over the end of the finger, and the blade is let into it
+        void Socket(Place blade, Vector3 finger) => clay.Tube(at => at.X > .66f ? _gilt : _blue, hand.Front,
+            [new(finger, 1.6f), new(blade.At(0, -.4f, 0), 2), new(blade.At(0, 1.6f, 0), 2.2f), new(blade.At(0, 3.6f, 0), 1.8f)], null, 0, 30, 32);
     }
 
     void Tail(Sculpture clay)

@@ -105,7 +105,7 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
                 clay.Leaf(Place.Along(ankle.At(outer * 4.6f, i * 1.6f - 3, -2), new(-1 + .2f * i, .3f + i * .45f, .2f), Vector3.UnitZ), _ => _wing,
                     15 - i * 2, 4, -2);
         }
-        clay.Belt(body, _ => _belt, .275f, .05f, .6f);
+        clay.Belt(body, strides ? StatueWear.Trimmed(_panel, _gold, .4f) : _ => _belt, .275f, strides ? .07f : .05f, .6f);
         clay.Ball(_gold, body.Spot(.275f, .25f, 1.4f), 6, 5.4f, 1.6f);
         clay.Gem(_gem, _gold, body.Spot(.275f, .25f, 2.6f), 2.6f, 3);
         clay.Belt(body, StatueWear.Trimmed(_panel, _gold, .4f), .865f, .07f, .8f);

@@ -103,20 +103,11 @@ sealed class WrenchStatue(Suit suit, bool isOnCard = false) : Statue
     void ClockworkBird(Sculpture clay, Place at)
     {
         clay.IsBefore = true;
-        new PerchedBird(clay, _gold, mark => Feather(_jade, mark, 5, 14), _brass) { Breast = mark => Feather(_plumes, mark, 9, 18) }.Sit(at);
+        new PerchedBird(clay, _gold, mark => PerchedBird.Feather(_jade, mark, 5, 14), _brass)
+            { Breast = mark => PerchedBird.Feather(_plumes, mark, 9, 18) }.Sit(at);
         clay.Tube(_steel, at.Up, [new(at.At(0, 8, -2), .6f), new(at.At(0, 11, -6), .6f)], null, 0, 12, 12);
         foreach (var side in new[] { -1, 1 }) clay.Hoop(_steel, Place.Along(at.At(side * 1.8f, 12, -7.4f), at.Up, at.Front), 1.7f, .6f);
         clay.IsBefore = false;
-    }
-
-    /// <summary>Small round sheets of metal lie over each other in rows.</summary>
-    static Stuff Feather(Stuff[] metal, Vector3 at, float rows, float count)
-    {
-        var along = at.X * rows;
-        var (down, across) = (along % 1, (at.Y * count + (int)along % 2 * .5f) % 1 - .5f);
-        // the end of each one stands off, and is bright
-        var end = .96f - 1.9f * across * across;
-        return Stuff.Of(metal, down > end ? .12f : down > end - .26f ? 1 : .35f + .3f * down);
     }
 
     /// <summary>The wheel of his workshop is pressed into the leather, and a seam runs along its border.</summary>

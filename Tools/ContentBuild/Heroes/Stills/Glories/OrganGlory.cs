@@ -18,9 +18,6 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
     /// <summary>The end of the baton, from which the music comes.</summary>
     SKPoint Tip => Face + new SKPoint(-398, -395).Times(Card.Zoom / .8f);
 
-    /// <summary>The finger that he holds out for a bird.</summary>
-    SKPoint Perch => Face + new SKPoint(247, 231).Times(Card.Zoom / .8f);
-
     public override void Behind(SKCanvas c)
     {
         OrganFront.Draw(c);
@@ -29,13 +26,12 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
         Beams(c, new(960, -200), Tone.Hex("FFE9A0").Fade(.3f), (24, 9), (40, 7), (56, 8));
         // the light lies on the floor, so that his legs stand out
         c.Spot(470, 1290, 560, 250, Tone.Hex("FFA84A").Fade(.75f), .1f);
-        Music(c, "1150,1080 1000,900 930,700 960,470 850,250 640,130 420,70 200,-60", [.4f, .54f, .68f, .84f], [], 76, 74, 70, 62, 54, 46, 40, 34);
+        Music(c, "1150,1080 1000,900 930,700 960,470 850,250 640,130 420,70 200,-60", [.4f, .54f, .68f, .84f], 76, 74, 70, 62, 54, 46, 40, 34);
     }
 
     /// <summary>Five lines of light that wind round him, with the notes that he has just drawn on them.</summary>
     /// <param name="notes">where they are, from 0 to 1</param>
-    /// <param name="birds">that sit on its uppermost line</param>
-    static void Music(SKCanvas c, string through, float[] notes, float[] birds, params float[] widths)
+    static void Music(SKCanvas c, string through, float[] notes, params float[] widths)
     {
         var staff = new Ribbon(Curve.Points(through), Ribbon.Widths(widths));
         using (var air = staff.Outline) c.Layer(SKBlendMode.Screen, () => c.Fill(air, Tone.Hex("FF9A2E").Fade(.16f)), 34);
@@ -59,65 +55,6 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
                 c.Icon("note", 0, 0, size, Tone.Hex("FFFBE0"), Tone.Hex("B8582A"), 3);
             }, turn: Math.Clamp(turn, -40, 40));
         }
-        foreach (var t in birds)
-        {
-            var (over, under) = (staff.Point(t, -.84f), staff.Point(t, .84f));
-            var at = over.Y < under.Y ? over : under;
-            c.Move(at.X, at.Y, () => Bird(c), SKPoint.Distance(over, under) * .0125f);
-        }
-    }
-
-    /// <summary>It sits on a line as if that were a wire, or on his finger, lit from below, and sings its note. It is about sixty units high.</summary>
-    static void Bird(SKCanvas c)
-    {
-        var (line, beak) = (Tone.Hex("6A2430"), Tone.Hex("FFB48A"));
-        c.Layer(SKBlendMode.Screen, () => c.Glow(-4, -24, 80, Tone.Hex("FFB04A").Fade(.8f)));
-        using var tail = Curve.Closed($"-26,-20! -52,2 -66,16! -60,18! -56,22! -40,10 -16,-8!");
-        c.Fill(tail, Tone.Hex("3A1C4A"), Tone.Hex("8A3A4A"));
-        c.Line(tail, line, 2);
-        foreach (var x in new[] { -3, 9 })
-        {
-            c.Trace($"{x},-12! {x},-4!", Tone.Hex("8A3A2E"), 3.4f);
-            // its toes close round the line
-            foreach (var toe in new[] { -4.4f, 0, 4.4f })
-            {
-                c.Trace($"{x},-5 {x + toe},-3 {x + toe * 1.1f},5", Tone.Hex("6A2430"), 4.2f);
-                c.Trace($"{x},-5 {x + toe},-3 {x + toe * 1.1f},4", Tone.Hex("E88A4A"), 2.4f);
-            }
-        }
-        using var body = Curve.Closed($"-34,-14 -26,-36 -10,-52 0,-62 14,-70 30,-66 37,-52 34,-32 22,-12 2,-6 -18,-6");
-        c.Fill(body, new SKPoint(-10, -70), new SKPoint(10, -4), Tone.Hex("D8502E"), Tone.Hex("FF9A2E"), Tone.Hex("FFD45A"), Tone.Hex("FFFBD8"));
-        c.Save();
-        c.ClipPath(body, SKClipOperation.Intersect, true);
-        // the down of its breast, brightest where the line shines on it
-        for (var row = 0; row < 6; row++)
-            for (var i = 0; i < 5; i++)
-            {
-                var (x, y) = (4 + i * 8 - row % 2 * 4 - row * 2, -46 + row * 7);
-                c.Stroke($"{x - 4},{y - 2} {x},{y + 2} {x + 4},{y - 2}", 2, Tone.Hex(row < 2 ? "C8482A" : "F0962E").Fade(.8f), .5f, .1f);
-            }
-        using var cap = Curve.Closed($"-4,-62! 4,-74 24,-76 40,-62! 28,-62 18,-60 8,-52");
-        c.Fill(cap, Tone.Hex("8A2440"), Tone.Hex("C8402E"));
-        c.Restore();
-        c.Line(body, line, 2.4f);
-        // each quill lies over the next
-        foreach (var (reach, low, light, dark) in new[] { (-54, 4, "5A2450", "2E1440"), (-48, -3, "7A2E4A", "3A1848"), (-42, -10, "B84A3A", "5A2048"),
-            (-34, -16, "F08A3A", "8A3040") })
-        {
-            using var quill = Curve.Closed($"10,-42! -8,-38 -26,-24 {reach},{low}! -22,{low - 4} 2,-16 12,-30");
-            c.Fill(quill, new SKPoint(6, -40), new SKPoint(reach, low), Tone.Hex(light), Tone.Hex(dark));
-            c.Line(quill, Tone.Hex("FFC86A"), 1.3f);
-        }
-        using var shoulder = Curve.Closed($"12,-44! -4,-44 -18,-32 -22,-24! -6,-24 8,-26 14,-34");
-        c.Fill(shoulder, Tone.Hex("FFE07A"), Tone.Hex("F0862E"));
-        foreach (var tip in new[] { (56, -68), (53, -46) })
-        {
-            using var half = Curve.Closed($"34,-59! {tip.Item1},{tip.Item2}! 33,-50!");
-            c.Fill(half, beak, Tone.Hex("D8683A"));
-            c.Line(half, line, 1.6f);
-        }
-        c.Spot(23, -56, 5, 5.4f, Tone.Hex("1E0A28"), .9f);
-        c.Spot(24.6f, -58, 1.9f, 1.9f, Tone.White, .9f);
     }
 
     /// <summary>From here on down the staff is nearer than he is.</summary>
@@ -133,7 +70,7 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
     }
 
     void Winds(SKCanvas c) => Music(c, $"{Tip.X},{Tip.Y} 22,260 -6,560 8,890 120,1150 390,1284 690,1292 930,1200 1080,1040",
-        [.445f, .66f, .85f], [.53f], 2, 10, 26, 44, 56, 60, 62, 74, 80);
+        [.445f, .66f, .85f], 2, 10, 26, 44, 56, 60, 62, 74, 80);
 
     /// <summary>The lines shine on the cloth behind them, and the end of the baton on his hand and his hat.</summary>
     public override void Upon(SKCanvas c)
@@ -150,7 +87,6 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
         Winds(c);
         c.Restore();
         c.Layer(SKBlendMode.Screen, () => c.Glow(Tip.X, Tip.Y, 110, Tone.Hex("FFE08A")));
-        c.Move(Perch.X, Perch.Y, () => Bird(c), 1.5f, mirror: true);
         c.Spot(Tip.X, Tip.Y, 15, 15, Tone.White, .4f);
     }
 }

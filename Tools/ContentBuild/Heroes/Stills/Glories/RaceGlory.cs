@@ -16,7 +16,7 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
     static readonly string[] _crowd = ["FFD45A", "F0785A", "8AE0E8", "FFFFFF", "B88AE0"], _hair = ["4A3A5A", "7A4A3A", "2A3A6A", "D89A5A"];
     static readonly SKColor[] _skins = [Tone.Hex("F8D0B0"), Tone.Hex("F0BC98"), Tone.Hex("A86A50")];
 
-    public override (float X, float Y, float Size)[] Gleams => [(766, 128, 46)];
+    public override (float X, float Y, float Size)[] Gleams => [(776, 84, 46)];
 
     public override void Behind(SKCanvas c)
     {
@@ -128,12 +128,6 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
                 isOnLine ? Tone.Hex("5A8CE4").Fade(.6f) : Tone.White.Fade(.32f), .5f, 0);
         }
     }
-
-    /// <summary>The heel has just struck the track, and the other foot leaves it.</summary>
-    public override void Under(SKCanvas c, SKImage figure) => c.Layer(SKBlendMode.Multiply, () =>
-    {
-        foreach (var (x, y, wide) in new[] { (800f, 1316f, 190f), (122, 1262, 84) }) c.Spot(x, y, wide, wide * .12f, Tone.Hex("2E2C78"), .8f);
-    }, 5);
 
     static void Gate(SKCanvas c)
     {

@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 static class Posy
 {
     static readonly Stuff _paper = Stuff.Of("FFF6EC", glow: .4f), _inside = Stuff.Of("F4C4D4", glow: .3f),
-        _bow = Stuff.Of("FF4A8A", Finish.Silk, .35f), _leaf = Stuff.Of("3E9A5A"),
+        _bow = Stuff.Of("FFC23A", Finish.Silk, .35f), _leaf = Stuff.Of("3E9A5A"),
         _heart = Stuff.Of("FFC83A"), _seed = Stuff.Of("C87A1E") with { Kind = _heart.Kind };
 
     /// <summary>From the depth of a blossom to the ends of its petals.</summary>

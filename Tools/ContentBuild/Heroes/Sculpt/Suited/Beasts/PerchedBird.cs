@@ -32,4 +32,14 @@ sealed class PerchedBird(Sculpture clay, Stuff plumage, Func<Vector3, Stuff> win
                 16, 12);
         }
     }
+
+    /// <summary>Feathers, or small round sheets of metal, lie over each other in rows.</summary>
+    public static Stuff Feather(Stuff[] run, Vector3 at, float rows, float count)
+    {
+        var along = at.X * rows;
+        var (down, across) = (along % 1, (at.Y * count + (int)along % 2 * .5f) % 1 - .5f);
+        // the end of each one stands off, and is bright
+        var end = .96f - 1.9f * across * across;
+        return Stuff.Of(run, down > end ? .12f : down > end - .26f ? 1 : .35f + .3f * down);
+    }
 }

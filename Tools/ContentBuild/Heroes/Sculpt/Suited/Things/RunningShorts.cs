@@ -20,8 +20,8 @@ sealed class RunningShorts(Sculpture clay, StatueBody body, Stuff satin, Stuff t
             new(root + thigh * .14f, 10.6f, 11.4f, 11.2f), new(root + thigh * .32f, 10.8f, 11.6f, 11), new(root + thigh * .44f, 11.4f, 12, 11.2f)];
         clay.Sheet(_stride.Drawn(Look, Around), (u, v) =>
         {
-            var t = u * (1 - .14f * StatueBody.Bump(Around(v), Outer, .05f));
-            var fold = u * u * (.7f * MathF.Sin(v * MathF.Tau * 5 + 1) + .3f * MathF.Sin(v * MathF.Tau * 9)) + _stride.High(u, Around(v));
+            var t = u * (1 - .07f * StatueBody.Bump(Around(v), Outer, .03f));
+            var fold = u * u * (1.1f * MathF.Sin(v * MathF.Tau * 4 + 1)) + _stride.High(u, Around(v));
             return Sculpture.On(Sculpture.Between(way, t), Sculpture.Section(way, t, hips.Front), 1 - v, fold);
         }, .5f, seam, 70, 150, body.Group);
 
@@ -30,7 +30,7 @@ sealed class RunningShorts(Sculpture clay, StatueBody body, Stuff satin, Stuff t
         Stuff Look(Vector3 at)
         {
             var off = MathF.Abs(Around(at.Y) - Outer);
-            return at.X > .9f || off < .035f ? trim : at.X is > .85f and < .87f || off is > .045f and < .052f ? seam : satin;
+            return at.X > .93f || off < .014f ? trim : at.X is > .88f and < .9f ? seam : satin;
         }
     }
 }
