@@ -14,16 +14,20 @@ sealed class HairParts
     readonly HairLook _look;
     readonly HairPainter _painter;
     readonly Haircut _cut;
+    readonly string _source;
 
     /// <param name="rim">colour of the light that falls on the right edge</param>
     public HairParts(Puppet puppet, HairLook look, SKColor skin, SKColor rim)
     {
         (_puppet, _look, _painter) = (puppet, look, new(look, skin, rim));
         _cut = _painter.Cut;
+        _source = $"{look}{string.Join('\n', look.Parts)}{rim}{(look.IsShaven ? skin : null)}";
     }
 
     public void Add()
     {
+        // every costume leaves it as it is
+        _puppet.Source = _source;
         _puppet.Node("hairBack", "head", 0, -60);
         _puppet.Node("hairFront", "head", 0, -100);
         Behind();
@@ -48,6 +52,7 @@ sealed class HairParts
         }
         if (_look.IsSmooth) _puppet.Part("crown", 148.5f, _puppet.On("hairFront"), _painter.Crown, 40);
         if (_look.IsShaven) _puppet.Part("crown", 153, _puppet.On("hairFront"), _painter.Hairline, 40);
+        _puppet.Source = null;
     }
 
     void Behind()

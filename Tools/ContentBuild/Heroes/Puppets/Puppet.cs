@@ -36,6 +36,9 @@ sealed class Puppet(float density, Func<string, float, bool>? isSeen = null, SKR
     /// <summary>The light on a fighter.</summary>
     public SuitLight? Light { get; init; }
 
+    /// <summary>All that the paintings of the next parts depend on, where other puppets have the same.</summary>
+    public string? Source { private get; set; }
+
     public void Node(string name, string? parent, float x, float y, RigSpring? spring = null) =>
         _nodes.Add(new RigNode(name, parent == null ? -1 : NodeOf(parent), new(x, y), spring));
 
@@ -72,7 +75,8 @@ sealed class Puppet(float density, Func<string, float, bool>? isSeen = null, SKR
         var lit = IsLit && FarShade.Covers(name, depth) ? c => FarShade.Draw(c, name, paint) : paint;
         if (IsLit && HeadShadow.Covers(name, depth)) lit = Shadowed(lit);
         if (Light is { } light) lit = light.On(name, lit);
-        return Painting.Of(Glow is { } glow && LanternLight.Covers(name) ? c => LanternLight.Draw(c, name, glow, lit) : lit, density, room);
+        if (Glow is { } glow && LanternLight.Covers(name)) return Painting.Of(c => LanternLight.Draw(c, name, glow, lit), density, room);
+        return Source is { } source && lit == paint ? SharedPaintings.Get(source, density, room, (name, depth), paint) : Painting.Of(lit, density, room);
 
         Action<SKCanvas> Shadowed(Action<SKCanvas> form) => c => HeadShadow.Draw(c, form, depth, Sleeves);
     }

@@ -158,6 +158,7 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
     {
         var way = (Lamp - face).Unit();
         var ray = new SKPoint(-way.X * .9f, MathF.Max(.12f, -way.Y * .6f));
+        using var white = IsLow ? White(figure) : null;
         Edge(SKBlendMode.Screen, 17, 2, Key.Fade(.5f), 5 * scale);
         if (isSoft) Edge(SKBlendMode.SrcOver, 7, 2.6f, Key.Mix(Tone.White, .25f).Fade(.8f), 1.1f * scale);
         else Edge(SKBlendMode.SrcOver, 8, 3.4f, Key.Mix(Tone.White, .25f), 0);
@@ -170,14 +171,21 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
             // a finger or a sheet of paper would be all light
             c.DrawImage(figure, ray.Times(-1.6f * width * scale), SKSamplingOptions.Default, within);
             c.Wash(SKBlendMode.DstIn, face + way.Times(120 * scale), 360 * scale, Tone.White.Fade(.95f), Tone.White.Fade(.8f), Tone.White.Fade(0));
-            if (!IsLow) return;
+            if (white == null) return;
             // white cloth is lit already, and would only grow yellow; next to it a last bit of the edge would be a stain
-            using var white = SKColorFilter.CreateColorMatrix([0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 1.5f, 1.5f, 1.5f, 0, -3.4f]);
-            using var around = SKImageFilter.CreateDilate(10, 10);
-            using var without = new SKPaint { BlendMode = SKBlendMode.DstOut, ColorFilter = white, ImageFilter = around };
-            c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, without);
+            using var without = new SKPaint { BlendMode = SKBlendMode.DstOut };
+            c.DrawImage(white, SKRect.Create(figure.Width, figure.Height), new SKSamplingOptions(SKFilterMode.Linear), without);
         }, blur);
     }
+
+    /// <summary>What is white on somebody, and a little round it, in half the size: to look round every pixel takes long.</summary>
+    static SKImage White(SKImage figure) => Picture.Draw(figure.Width / 2, figure.Height / 2, c =>
+    {
+        using var white = SKColorFilter.CreateColorMatrix([0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 1.5f, 1.5f, 1.5f, 0, -3.4f]);
+        using var around = SKImageFilter.CreateDilate(5, 5);
+        using var paint = new SKPaint { ColorFilter = white, ImageFilter = around };
+        c.DrawImage(figure, SKRect.Create(figure.Width / 2, figure.Height / 2), new SKSamplingOptions(SKFilterMode.Linear), paint);
+    });
 
     /// <summary>Lays light on a figure as if it went on behind its border, which light would else turn into a row of white dots.</summary>
     static SKImage Relit(SKImage figure, Action<SKCanvas> light) => Picture.Draw(figure.Width, figure.Height, c =>

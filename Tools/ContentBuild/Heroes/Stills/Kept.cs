@@ -1,10 +1,11 @@
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Keeps the few results that were asked for last; whoever asks for one in the making waits for it.</summary>
-sealed class Kept<TKey, TValue>(Func<TKey, TValue> make) where TKey : notnull
+/// <param name="most">for what takes up much memory</param>
+sealed class Kept<TKey, TValue>(Func<TKey, TValue> make, int most = int.MaxValue) where TKey : notnull
 {
     /// <summary>Each painter at work would else make it anew for each of its pictures. Where there is memory for more, the next maker finds it too.</summary>
-    readonly int _limit = Math.Max(Environment.ProcessorCount + 4, (int)(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 29));
+    readonly int _limit = Math.Min(most, Math.Max(Environment.ProcessorCount + 4, (int)(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 29)));
 
     readonly LinkedList<(TKey Key, Lazy<TValue> Value)> _recent = [];
 

@@ -44,6 +44,8 @@ static class Quilt
     /// <summary>Short folds run to it from all sides.</summary>
     static void Button(SKCanvas c, Shades satin, SKColor seam)
     {
+        // else each of them would blur the whole picture
+        c.ClipRect(new(-Half, -Half, Half, Half));
         c.Layer(SKBlendMode.SrcOver, () =>
         {
             foreach (var (turn, far) in new[] { (12, 44), (78, 34), (97, 40), (168, 36), (190, 46), (262, 33), (281, 42), (349, 35) })

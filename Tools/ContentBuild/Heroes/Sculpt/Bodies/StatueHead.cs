@@ -130,7 +130,8 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
         var firstHair = rig.Parts.Index().Last(part => part.Item.Name.StartsWith("mouth", StringComparison.Ordinal)).Index + 1;
         // ears may lie under hair, which throws no shadow of theirs
         using var chin = Plane(i => rig.Parts[i].Name == "face");
-        using var skin = Plane(i => rig.Parts[i].Name is "face" or "earL" or "earR" or "earLNear" or "earRNear");
+        using var bare = studio.Pose(rig.Only(i => rig.Parts[i].Name is "face" or "earL" or "earR" or "earLNear" or "earRNear"), card);
+        using var skin = Sheet(bare);
         using var hair = Plane(i => i >= firstHair);
         using var shorn = Plane(i => rig.Parts[i].Name.StartsWith("shaven", StringComparison.Ordinal));
         using var fringe = Plane(i => i >= firstHair && (IsHair(rig.Parts[i].Name) || rig.Parts[i].Name == "hat"));
@@ -145,13 +146,13 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
         var turned = Math.Clamp(-whole[_rig.FindParameter("Turn")] * MathF.Sign(light.Toward.X), 0, 1);
         var wide = (isProud ? 24 : 34) * (.5f + .5f * light.Depth) * (1 - .55f * turned);
         // dark cloth gets no lighter by it
-        c.Layer(SKBlendMode.Modulate, () =>
+        OnFace(SKBlendMode.Modulate, () =>
         {
             c.Clear(Tone.White);
             Flat(chin, new SKPoint(-light.Toward.X * 8, 24).Times(scale), Below, SKBlendMode.SrcOver, 2.5f * scale);
         });
         c.DrawImage(head, 0, 0, SKSamplingOptions.Default);
-        c.Layer(SKBlendMode.Multiply, () =>
+        OnFace(SKBlendMode.Multiply, () =>
         {
             Flat(skin, default, Warm, SKBlendMode.SrcOver, 0);
             c.Layer(SKBlendMode.SrcATop, () =>
@@ -175,7 +176,7 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
         });
 
         // and along the cheek and the ear that are next to it, on fair skin as well where each face is painted as finely as its suit
-        c.Layer(isProud ? SKBlendMode.SrcOver : SKBlendMode.Screen, () =>
+        OnFace(isProud ? SKBlendMode.SrcOver : SKBlendMode.Screen, () =>
         {
             Lighting.Rim(c, skin, light.Toward.Times(-scale), 5, light.Key.Fade(.75f), 1.6f * scale, SKBlendMode.SrcOver);
             Flat(hair, default, Tone.White, SKBlendMode.DstOut, 0);
@@ -183,7 +184,7 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
         });
 
         // in a scene the lamp colours the cheek that is next to it
-        void Shine() => c.Layer(SKBlendMode.Multiply, () =>
+        void Shine() => OnFace(SKBlendMode.Multiply, () =>
         {
             var middle = face - new SKPoint(room.Left, room.Top);
             Flat(skin, default, Tone.White, SKBlendMode.SrcOver, 0);
@@ -197,7 +198,7 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
         void Model()
         {
             var down = SKMatrix.CreateRotationDegrees(card.Turn).MapPoint(0, scale);
-            c.Layer(SKBlendMode.Multiply, () =>
+            OnFace(SKBlendMode.Multiply, () =>
             {
                 Flat(skin, default, Deep, SKBlendMode.SrcOver, 0);
                 Flat(skin, aside.Times(wide * .5f * scale) - down.Times(6), Deep, SKBlendMode.DstOut, 4 * scale);
@@ -206,7 +207,7 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
                 Flat(eyes, default, Deep, SKBlendMode.DstOut, 0);
                 Flat(hair, default, Deep, SKBlendMode.DstOut, 0);
             });
-            c.Layer(SKBlendMode.Multiply, () =>
+            OnFace(SKBlendMode.Multiply, () =>
             {
                 Flat(eyes, default, Lid, SKBlendMode.SrcOver, 0);
                 Flat(eyes, down.Times(11), Lid, SKBlendMode.DstOut, 1.6f * scale);
@@ -218,15 +219,26 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
             });
         }
 
+        // most of the room is hair
+        void OnFace(SKBlendMode mode, Action paint)
+        {
+            c.Save();
+            c.ClipRect(view.MapRect(bare.Bounds).Grow(40 * scale));
+            c.Layer(mode, paint);
+            c.Restore();
+        }
+
         SKImage Plane(Func<int, bool> shows)
         {
             using var player = studio.Pose(rig.Only(shows), card);
-            return Picture.Draw(room.Width, room.Height, sheet =>
-            {
-                sheet.Concat(view);
-                player.Draw(sheet);
-            });
+            return Sheet(player);
         }
+
+        SKImage Sheet(RigPlayer player) => Picture.Draw(room.Width, room.Height, sheet =>
+        {
+            sheet.Concat(view);
+            player.Draw(sheet);
+        });
 
         void Flat(SKImage plane, SKPoint by, SKColor color, SKBlendMode mode, float soft)
         {

@@ -84,7 +84,6 @@ sealed class HairLight(GloryLight light, HairLook look, SKPoint middle, float sc
         c.Save();
         c.ClipRegion(locks);
         c.DrawPaint(paint);
-        c.Restore();
         c.Layer(SKBlendMode.SrcOver, () =>
         {
             Lighting.Rim(c, hair, light.Toward.Times(-scale), 6, _tone.Light.Mix(light.Key.Mix(Tone.White, .2f), .4f).Fade(.9f), 1.2f, SKBlendMode.SrcOver);
@@ -93,6 +92,7 @@ sealed class HairLight(GloryLight light, HairLook look, SKPoint middle, float sc
             // nor where they fall on the chest
             if (!isBehind) c.Wash(SKBlendMode.DstIn, middle + new SKPoint(0, 90 * scale), middle + new SKPoint(0, 150 * scale), Tone.White, Tone.White.Fade(0));
         });
+        c.Restore();
     });
 
     /// <summary>About where there is anything, as most of the room round a head or a figure is empty.</summary>

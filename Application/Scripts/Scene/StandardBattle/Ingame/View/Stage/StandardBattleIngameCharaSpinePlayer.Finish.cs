@@ -22,20 +22,8 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
     /// <summary>By which it grows for the moment of a flare.</summary>
     const float Swelling = .03f;
 
-    /// <summary>The flare with which it rises from its knee, and strikes the floor before the enemy.</summary>
-    const int Rises = 2;
-
-    /// <summary>The share of that flare after which the weapon is there.</summary>
+    /// <summary>The share of the flare after which its weapon has struck the floor.</summary>
     const float StrikesAt = .36f;
-
-    /// <summary>What it does with each flare from then on, ever larger; after the last one it goes on from this one.</summary>
-    const int Again = 1;
-    static readonly Beat[] _beats =
-    [
-        new(BattleMotion.Attack, 1.2f, IsRaised: true, Apart: 2.6f), new(BattleMotion.PoseIn, 1.15f, IsRaised: true, Lower: 1.2f),
-        new(BattleMotion.BraceLoop, 1.15f, IsFeared: true, Lower: .8f), new(BattleMotion.StrikeRising, 1.15f, IsRaised: true, Holds: .5f, Lower: 2.6f),
-        new(BattleMotion.BraceLoop, 1.22f, Lower: 1.2f),
-    ];
 
     /// <summary>How suddenly it becomes larger.</summary>
     const float Suddenness = 6;
@@ -80,13 +68,6 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
         SetAnimation(BattleMotion.Kneel, false);
         await Frames.Delay(1, token);
     }
-
-    /// <param name="IsRaised">the weapon is, and needs room</param>
-    /// <param name="IsFeared">one looks at the enemy meanwhile</param>
-    /// <param name="Holds">the moment of the motion at which it stays</param>
-    /// <param name="Lower">so that it stays below the gauge</param>
-    /// <param name="Apart">so that what it strikes is the floor, not the enemy</param>
-    sealed record Beat(string Motion, float Size, bool IsRaised = false, bool IsFeared = false, float? Holds = null, float Lower = 0, float Apart = 0);
 
     /// <summary>From close by to before the enemy, while nobody sees it.</summary>
     public void LeaveForeground()
@@ -152,10 +133,9 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
             for (var flare = 0; ; flare++)
             {
                 var (fromAt, fromSize) = (at, size);
-                var step = flare - Rises;
+                var (step, beat) = (flare - FinishBeat.Rises, FinishBeat.At(flare));
                 if (step == 0) PreparePicture();
                 if (step == 1) Figure.Player?.Blinks = false;
-                var beat = step < 0 ? null : step < _beats.Length ? _beats[step] : _beats[Again + (step - Again) % (_beats.Length - Again)];
                 RigPlay? play = null;
                 if (beat != null)
                 {
