@@ -20,7 +20,7 @@ static class Lamps
     static readonly (string Still, float X, float Y, float Reach, SKColor Light)[] _shines =
     [
         ("Week5", 1000, 560, 700, Tone.Hex("4C341C")), ("Week5", 150, 250, 270, Tone.Hex("5C4434")),
-        ("Beside", 250, 440, 460, Tone.Hex("1C140C")), ("Home", 810, 340, 380, Tone.Hex("543C24")),
+        ("Beside", 250, 440, 460, Tone.Hex("1C140C")), ("Beside", 1196, 330, 250, Tone.Hex("54402C")), ("Home", 810, 340, 380, Tone.Hex("543C24")),
     ];
 
     public static void Draw(SKCanvas c, string still)
