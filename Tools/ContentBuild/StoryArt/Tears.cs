@@ -14,7 +14,7 @@ static class Tears
     /// </summary>
     static readonly (string Still, float X, float Y, float Size, float Turn, float Run, float Bend)[] _lids =
     [
-        ("Twice", 1067, 326, .74f, -4, .6f, -5), ("Twice", 1130, 321, .98f, -2, 1, 7),
+        ("Twice", 1108, 320, .85f, -4, .6f, -5), ("Twice", 1181, 314, 1.13f, -2, 1, 7),
         ("Polite", 600, 332, 1.33f, 4, .92f, -2), ("Polite", 725, 342, 1.24f, 2, .66f, 7),
         ("Beside", 1247, 208, .62f, -14, .8f, 4),
     ];
