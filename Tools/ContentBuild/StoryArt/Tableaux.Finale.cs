@@ -41,7 +41,8 @@ sealed partial class Tableaux
         scene.Layer(SKBlendMode.ColorDodge, () => scene.Spot(kept.X, kept.Y + 30, 400, 190, Tone.Hex("0A4860"), .2f));
         Kept(scene, kept.X, kept.Y);
         using var bubble = KeptShape();
-        bubble.Transform(SKMatrix.CreateScale(KeptSize, KeptSize).PostConcat(SKMatrix.CreateRotationDegrees(KeptTurn)).PostConcat(SKMatrix.CreateTranslation(kept.X, kept.Y)));
+        bubble.Transform(SKMatrix.CreateScale(KeptSize, KeptSize).PostConcat(SKMatrix.CreateRotationDegrees(KeptTurn))
+            .PostConcat(SKMatrix.CreateTranslation(kept.X, kept.Y)));
         // the thumbs lie before it, and the fingers behind, where they show through the glass
         using var thumbs = Geo.Round(new(398, 604, 890, 808), 0);
         using var behind = bubble.Op(thumbs, SKPathOp.Difference);
