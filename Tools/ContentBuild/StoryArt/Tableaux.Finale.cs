@@ -121,7 +121,7 @@ sealed partial class Tableaux
     /// <summary>Somebody has rung the guide. Both fields are filled in.</summary>
     void Hello(SKCanvas c) => Scene(c, Tower, Tone.Gold.Light(), scene =>
     {
-        const float size = 1;
+        const float size = .89f;
         var sun = new SKPoint(610, 196);
         scene.Layer(SKBlendMode.SrcOver, () => scene.Move(-16, -9, () => LastPlaces.Morning(scene), (Width + 32) / 1440f), 1.5f);
         Terrace(scene, sun);
@@ -135,11 +135,11 @@ sealed partial class Tableaux
         Field(scene, 180, 434, "うれしい", Tone.Gold, "鳴りました");
         Field(scene, 518, 488, "さみしい", Tone.Blue, "切れる音");
         scene.Move(172, 730, () => PegBasket.Draw(scene), .9f);
-        var eyes = new SKPoint(944, 256);
+        var eyes = new SKPoint(932, 244);
         Somebody(scene, Lamp(Hour.Dawn, sun.X, sun.Y - 60, Tone.Gold.Light()), eyes, size,
-            $"{Pelka}/1 phone weeping ArmR=12 Turn=-.6 GazeX=-1 GazeY=.8 MouthOpen=.7 Mouth=1", -6);
-        Tears.Weep(scene, 870, 346, 1, 4, .56f, 3);
-        Tears.Weep(scene, 993, 340, 1.34f, -4, .88f, -8);
+            $"{Pelka}/1 phone weeping ArmR=12 Turn=-.6 GazeX=-1 GazeY=.8 MouthOpen=.5", -6);
+        Tears.Weep(scene, 866, 324, .9f, 4, .56f, 3);
+        Tears.Weep(scene, 976, 318, 1.2f, -4, .88f, -8);
     }, Hour.Dawn);
 
     static void Sunrise(SKCanvas c, float x, float y)
