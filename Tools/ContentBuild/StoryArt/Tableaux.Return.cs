@@ -28,12 +28,12 @@ sealed partial class Tableaux
             Wood(canvas, Edge, _large.X, Tone.HoloCyan);
             canvas.Wash(SKBlendMode.Screen, _large, 560, Tone.HoloCyan.Fade(.62f), Tone.Blue.Fade(.28f), Tone.Blue.Fade(0));
             Ringing(canvas);
-            canvas.Spot(_large.X + 12, 728, 304, 30, Tone.Night.Fade(.75f), .5f);
+            canvas.Spot(_large.X + 12, 690, 268, 28, Tone.Night.Fade(.75f), .5f);
             NightDesk.Papers(canvas, 250, 560, 18, 230);
             canvas.Spot(1206, 598, 92, 15, Tone.Night.Fade(.8f), .5f);
             OfficeThings.Cup(canvas, 1190, 560, 1.5f, Tone.Blue);
-            canvas.Move(_large.X, _large.Y + 68, () => Loan(canvas), 1.62f);
-            canvas.Move(_large.X + 8, 726, () => Cradle(canvas), 1.36f);
+            canvas.Move(_large.X, _large.Y + 52, () => Loan(canvas), 1.43f);
+            canvas.Move(_large.X + 8, 694, () => Cradle(canvas), 1.2f);
         });
         Print(c, scene);
     }
@@ -119,7 +119,7 @@ sealed partial class Tableaux
         for (var ring = 0; ring < 3; ring++)
             foreach (var side in new[] { -1, 1 })
             {
-                var (x, y) = (_large.X + side * (300 + ring * 46), 74 + ring * 26);
+                var (x, y) = (_large.X + side * (274 + ring * 46), 74 + ring * 26);
                 using var wave = Geo.Svg($"M{x} {_large.Y - y} Q{x + side * (26 + ring * 8)} {_large.Y} {x} {_large.Y + y}");
                 c.Line(wave, Tone.HoloCyan.Fade(.5f - ring * .12f), 22 - ring * 4);
                 c.Line(wave, Tone.White.Fade(.95f - ring * .24f), 9 - ring * 2);
@@ -162,7 +162,7 @@ sealed partial class Tableaux
             using var her = Picture.Draw(size.Width, size.Height, picture =>
             {
                 Somebody(picture, Lamp(Hour.Day, 520, 0, Tone.HoloCyan), eyes, 1.14f,
-                    $"{Pelka}/1 pleads weeping Mouth=3 MouthOpen=.9 EyeL=1 EyeR=1 FrownL=-1.5 FrownR=-1.5 BrowYL=1.2 BrowYR=1.2", picture: size);
+                    $"{Pelka}/1 pleads weeping Mouth=3 MouthOpen=.7 EyeL=1.05 EyeR=1.05", picture: size);
                 Tears.Weep(picture, 454, 660, 1.6f, 6, .42f, -2);
                 Tears.Weep(picture, 592, 666, 1.6f, 2, .7f, 6);
             });
