@@ -37,9 +37,9 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
     /// <summary>
     /// Of the one who leaps at the enemy for the last blow, and the shares of the motion after which all hold their breath, and that begins and ends.
     /// </summary>
-    const float Towering = 1.3f, HoldsAt = .53f, LeapsAt = .62f, StepsBackAt = .88f;
+    const float Towering = 1.3f, HoldsAt = .53f, LeapsAt = .67f, StepsBackAt = .88f;
 
-    const double LeapSeconds = .2;
+    const double LeapSeconds = .1;
 
     /// <summary>Of the way up to the enemy: so much lies behind it as the last blow begins, for nothing of it may be out of the picture.</summary>
     const float Ahead = .55f;

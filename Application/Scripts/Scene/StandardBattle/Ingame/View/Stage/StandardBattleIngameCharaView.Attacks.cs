@@ -18,9 +18,17 @@ public sealed partial class StandardBattleIngameCharaView
     /// and how much of the camera's lowness they make up for.</summary>
     const float DuelX = -95, DuelReach = 8.2f, Raised = .85f;
 
-    /// <summary>How long everybody holds the breath before the last blow, how dark it is then, and how fast they still move.</summary>
-    const double BreathSeconds = .5;
+    /// <summary>How long everybody holds the breath before the last blow, and the hero then flies; how dark it is, and how fast they still move.</summary>
+    const double BreathSeconds = .5, LeapSeconds = .45;
     const float Darkness = .72f, Breathless = .04f;
+
+    /// <summary>From how near one sees both faces meanwhile, and how far these are above the hearts.</summary>
+    const float FaceToFace = .8f;
+    static readonly Vector2 Faces = new(0, 2.2f);
+
+    /// <summary>The same for the leap, which goes up and away from the enemy.</summary>
+    const float Leaping = .3f;
+    static readonly Vector2 Aloft = new(.5f, 5);
 
     /// <summary>The camera's scale at which a hero of the usual size fills the height of the picture.</summary>
     const float Filling = 78;
@@ -156,6 +164,8 @@ public sealed partial class StandardBattleIngameCharaView
     async Task TaskHoldBreath(CancellationToken token)
     {
         Figure[] duel = [_activeMainPlayer.Figure, _activeMainEnemey.Figure];
+        var middle = (HeartOf(_activeMainPlayer) + PlaceOf(_activeMainEnemey) + MiddleOfEnemy) / 2;
+        LookAt(Faces, BreathSeconds, FaceToFace);
         try
         {
             await StagingMoves.Over(BreathSeconds, share =>
@@ -170,6 +180,10 @@ public sealed partial class StandardBattleIngameCharaView
             _battleAttackBgEffect.Darken(0);
             foreach (var figure in duel) figure.Player?.Speed = 1;
         }
+        LookAt(Aloft, LeapSeconds, Leaping);
+
+        void LookAt(Vector2 beside, double seconds, float nearness) =>
+            _lens.LeanIn(Through(StagingMoves.PoseOf(_spineParent), middle + beside), seconds, nearness);
     }
 
     /// <summary>Each hero's zooms look somewhere else; both fighters come to where these show them whole, the enemy nearest to the middle.</summary>
