@@ -22,13 +22,11 @@ public sealed partial class StandardBattleIngameCharaView
     const double BreathSeconds = .5, LeapSeconds = .45;
     const float Darkness = .72f, Breathless = .04f;
 
-    /// <summary>From how near one sees both faces meanwhile, and how far these are above the hearts.</summary>
-    const float FaceToFace = .8f;
-    static readonly Vector2 Faces = new(0, 2.2f);
+    /// <summary>The camera's scale at which one sees both faces meanwhile, and how far these are above the hearts.</summary>
+    const float FaceToFace = 81, Faces = 2.2f;
 
-    /// <summary>The same for the leap, which goes up and away from the enemy.</summary>
-    const float Leaping = .3f;
-    static readonly Vector2 Aloft = new(.5f, 5);
+    /// <summary>From how near one sees the leap, and from how far above the hearts, as it needs room there.</summary>
+    const float Leaping = .06f, Aloft = 4.2f;
 
     /// <summary>The camera's scale at which a hero of the usual size fills the height of the picture.</summary>
     const float Filling = 78;
@@ -165,7 +163,9 @@ public sealed partial class StandardBattleIngameCharaView
     {
         Figure[] duel = [_activeMainPlayer.Figure, _activeMainEnemey.Figure];
         var middle = (HeartOf(_activeMainPlayer) + PlaceOf(_activeMainEnemey) + MiddleOfEnemy) / 2;
-        LookAt(Faces, BreathSeconds, FaceToFace);
+        var nearness = _lens.NearnessFor(FaceToFace / _spineParent.LocalScale.X);
+        // hardly nearer, both are well in the picture as they are
+        _lens.LeanIn(Above(Faces) * MathF.Min(1, nearness), BreathSeconds, nearness);
         try
         {
             await StagingMoves.Over(BreathSeconds, share =>
@@ -180,10 +180,9 @@ public sealed partial class StandardBattleIngameCharaView
             _battleAttackBgEffect.Darken(0);
             foreach (var figure in duel) figure.Player?.Speed = 1;
         }
-        LookAt(Aloft, LeapSeconds, Leaping);
+        _lens.LeanIn(Above(Aloft) with { X = 0 }, LeapSeconds, Leaping);
 
-        void LookAt(Vector2 beside, double seconds, float nearness) =>
-            _lens.LeanIn(Through(StagingMoves.PoseOf(_spineParent), middle + beside), seconds, nearness);
+        Vector2 Above(float height) => Through(StagingMoves.PoseOf(_spineParent), middle + new Vector2(0, height));
     }
 
     /// <summary>Each hero's zooms look somewhere else; both fighters come to where these show them whole, the enemy nearest to the middle.</summary>
