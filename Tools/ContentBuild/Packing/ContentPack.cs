@@ -103,9 +103,10 @@ public sealed partial class ContentPack
         var room = Environment.WorkingSet;
         using var tidying = new Timer(_ => Tidy(ref room), null, _tidyStep, _tidyStep);
         // One at a time: a card takes as long as a hundred icons, and neighbours cost alike.
-        // The last paths are those that take longest, and would leave cores idle at the end.
+        // The last paths and the largest batches are those that take longest, and would leave cores idle at the end.
         var batches = Enumerable.Range(0, files.Count).GroupBy(i => files[i].Batch ?? files[i].Path).Reverse()
-            .OrderByDescending(batch => files[batch.First()].BeginsFirst).ThenByDescending(batch => Subject(files[batch.First()].Path));
+            .OrderByDescending(batch => files[batch.First()].BeginsFirst).ThenByDescending(batch => Subject(files[batch.First()].Path))
+            .ThenByDescending(static batch => batch.Count());
         var cores = new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount };
         Parallel.ForEach(Partitioner.Create(batches, EnumerablePartitionerOptions.NoBuffering), cores, batch =>
         {

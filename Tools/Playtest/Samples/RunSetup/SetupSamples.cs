@@ -77,6 +77,9 @@ sealed class ListCard01DialogSupportSample() : DialogSample<ListCard01Dialog>(st
     ExclusionCharas = SavedDeck.First.GetDialogExclusionCharas(1),
 }, token));
 
+sealed class ListCard01DialogOfHeroSample() : DialogSample<ListCard01Dialog>(static token =>
+    ListCard01Dialog.Open(new(DialogType.CharacterExtract) { Chara = CChara.Chara01, IsEmotionDisplay = true }, token));
+
 sealed class ListCard01DialogEmptySample() : DialogSample<ListCard01Dialog>(static token =>
     ListCard01Dialog.Open(new(DialogType.CharacterExtract) { IsEmotionDisplay = true }, token));
 
