@@ -11,16 +11,16 @@ static class Lamps
     /// <summary>What of faces and clothes the lantern reaches from below.</summary>
     static readonly string[] _lit =
     [
-        "663,262! 662,292 654,318 630,350 603,367! 622,338 638,312 650,286",
-        "1070,300! 1080,318 1104,342 1138,358! 1118,334 1098,314 1084,304",
-        "612,376! 617,430 620,500 622,590 626,750! 604,750 600,590 600,460",
+        "652,299! 651,334 642,364 614,401 583,421! 605,387 623,357 637,327",
+        "1185,283! 1196,303 1222,329 1259,346! 1237,320 1216,298 1200,288",
+        "593,431! 599,494 602,575 605,679 609,864! 584,864 579,679 579,528",
     ];
 
     /// <summary>How far they shine, in pixels of their still, and on whom else their light falls.</summary>
     static readonly (string Still, float X, float Y, float Reach, SKColor Light)[] _shines =
     [
-        ("Week5", 900, 580, 680, Tone.Hex("4C341C")), ("Week5", 210, 260, 270, Tone.Hex("443024")),
-        ("Beside", 250, 440, 460, Tone.Hex("1C140C")), ("Home", 810, 340, 380, Tone.Hex("543C24")),
+        ("Week5", 1000, 560, 700, Tone.Hex("4C341C")), ("Week5", 150, 250, 270, Tone.Hex("5C4434")),
+        ("Beside", 250, 440, 460, Tone.Hex("1C140C")), ("Beside", 1196, 330, 250, Tone.Hex("54402C")), ("Home", 810, 340, 380, Tone.Hex("543C24")),
     ];
 
     public static void Draw(SKCanvas c, string still)
@@ -34,7 +34,7 @@ static class Lamps
                 using (plane)
                     c.Fill(plane, Tone.Hex("FFC85C").Fade(.46f));
         }, 1.4f);
-        Flame(c, 969, 646);
+        Flame(c, 1072, 610);
     }
 
     /// <summary>Brightens things in their own colours, over which a glow would only lay a haze.</summary>

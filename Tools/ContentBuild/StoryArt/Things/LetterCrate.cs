@@ -8,7 +8,7 @@ static class LetterCrate
 {
     static readonly Shades _board = Shades.Of(Tone.Hex("EAB680")), _paper = Shades.Of(Tone.Hex("FFF8EC"));
 
-    public static void Draw(SKCanvas c) => c.Move(562, 744, () =>
+    public static void Draw(SKCanvas c) => c.Move(1168, 764, () =>
     {
         using var shadow = Curve.Poly(-78, -4, 78, -4, 40, 20, -130, 20);
         c.Layer(SKBlendMode.Multiply, () => c.Fill(shadow, Tone.Hex("A888B8")), 5);
@@ -28,7 +28,7 @@ static class LetterCrate
             foreach (var y in new[] { -63, -37, -11 }) c.Spot(x + 8, y, 2.4f, 2.4f, _board.Line, .8f);
         }
         c.Text("声の便り", 2, -37, TextStyle.Title.At(21), Tone.Hex("6A2440"), Align.Center);
-    }, .9f);
+    }, 1.36f);
 
     static void Letter(SKCanvas c, float x, float y, float turn) => c.Move(x, y, () =>
     {
