@@ -12,7 +12,7 @@ static class Lamps
     static readonly string[] _lit =
     [
         "652,299! 651,334 642,364 614,401 583,421! 605,387 623,357 637,327",
-        "1185,283! 1196,303 1222,329 1259,346! 1237,320 1216,298 1200,288",
+        "1177,266! 1187,284 1211,309 1246,325! 1225,301 1206,280 1191,271",
         "593,431! 599,494 602,575 605,679 609,864! 584,864 579,679 579,528",
     ];
 
@@ -28,6 +28,10 @@ static class Lamps
         foreach (var (_, x, y, reach, light) in _shines.Where(lamp => lamp.Still == still)) Shine(c, new(x, y), reach, light);
         if (still == "Beside") Reading(c);
         if (still != "Week5") return;
+        // so near to the flame the cloth would turn red
+        using var sleeve = Curve.Poly(752, 472, 800, 473, 848, 496, 883, 531, 897, 492, 924, 450, 954, 427, 1003, 462, 1000, 520, 986, 608, 949, 660,
+            905, 651, 826, 634, 820, 598, 808, 552, 778, 506);
+        c.Layer(SKBlendMode.Hue, () => c.Fill(sleeve, Tone.Hex("7A3CD0").Fade(.8f)), 1);
         c.Layer(SKBlendMode.SrcOver, () =>
         {
             foreach (var plane in _lit.Select(static line => Curve.Closed(line)))
