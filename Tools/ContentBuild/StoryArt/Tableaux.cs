@@ -92,6 +92,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         NightDesk.Signals(scene, new(1124, -60, 1362, 530), 3, 6);
         Wood(scene, edge, 600, Tone.Hex("E0A8D8"));
         scene.Layer(SKBlendMode.Screen, () => scene.Spot(1200, 590, 330, 90, Tone.Gold.Fade(.5f), .1f));
+        scene.Layer(SKBlendMode.Multiply, () => scene.Spot(664, 556, 330, 40, Tone.Hex("7A4A88").Fade(.8f), .3f), 4);
         NightDesk.Papers(scene, 50, 590, 40, 160);
         foreach (var (x, y, wide) in new[] { (256, 664, 80), (664, 662, 96) }) scene.Spot(x + 10, y, wide, 16, Tone.Night.Fade(.8f), .5f);
         OfficeThings.Cup(scene, 246, 634, 1.35f, Tone.Blue);
