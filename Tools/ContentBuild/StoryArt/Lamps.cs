@@ -30,8 +30,8 @@ static class Lamps
         if (still == "Beside") Reading(c);
         if (still != "Week5") return;
         // so near to the flame the cloth would turn red
-        using var sleeve = Curve.Poly(752, 472, 800, 473, 848, 496, 883, 531, 897, 492, 924, 450, 954, 427, 1003, 462, 1000, 520, 986, 608, 949, 660,
-            905, 651, 826, 634, 820, 598, 808, 552, 778, 506);
+        using var sleeve = Curve.Poly(728, 460, 768, 452, 836, 471, 897, 500, 930, 468, 960, 440, 998, 412, 1046, 446, 1044, 468, 1012, 546, 984, 596,
+            956, 614, 888, 610, 819, 602, 806, 546, 770, 492);
         c.Layer(SKBlendMode.Hue, () => c.Fill(sleeve, Tone.Hex("7A3CD0").Fade(.8f)), 1);
         c.Layer(SKBlendMode.SrcOver, () =>
         {
@@ -39,7 +39,7 @@ static class Lamps
                 using (plane)
                     c.Fill(plane, Tone.Hex("FFC85C").Fade(.46f));
         }, 1.4f);
-        Flame(c, 1072, 610);
+        Flame(c, 1118, 610);
     }
 
     /// <summary>Brightens things in their own colours, over which a glow would only lay a haze.</summary>
