@@ -30,7 +30,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
     [
         (5, 106, 222, .39f, 5, "clasp sad Tears=0 Turn=.8 Nod=1 GazeX=.9"), (2, 934, 170, .44f, -7, "folds sad Tears=0 Turn=-.8 Nod=1 GazeX=-.9"),
         (4, 278, 150, .4f, 4, "behind serious Turn=.7 Nod=1 GazeX=.8"), (3, 1018, 352, .42f, -14, "clasp sad Tears=0 Turn=-.9 Nod=.8 GazeX=-.9"),
-        (1, 432, 262, .46f, 11, "hip troubled Sweat=0 Turn=.7 Nod=1 GazeX=.8"),
+        (1, 424, 258, .46f, 3, "behind troubled Sweat=0 Turn=.7 Nod=1 GazeX=.8"),
         (Roku, 650, 222, .64f, -3, "serveTea gentle Turn=-.1 Nod=1 FrownL=-.8 FrownR=-.8"),
     ];
 
