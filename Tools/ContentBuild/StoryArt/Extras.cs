@@ -246,8 +246,8 @@ sealed class Extras(LookBook book)
             Piece("M-134 -100 Q0 -66 134 -100 L131 -66 Q0 -30 -131 -66Z", Tone.Gold, Tone.Gold.Shade());
             return;
         }
-        if (isOld) c.Translate(turn * -8, 0);
-        c.Scale(isOld ? .8f : .92f, isOld ? .82f : .94f, 0, -40);
+        if (isOld) c.Translate(turn * -5, 0);
+        c.Scale(isOld ? .87f : .92f, isOld ? .82f : .94f, 0, -40);
         var front = turn * 40;
         using (var shadow = Geo.Svg($"M-96 -78 Q0 -104 96 -78 Q{84 + front * .4f} -20 {front} -16 Q{-84 + front * .4f} -20 -96 -78Z"))
             c.Fill(shadow, Tone.Dusk.Fade(.34f));
