@@ -90,7 +90,7 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
             Lay(c, arm, skin, 0);
             return;
         }
-        var (puff, cuff) = sleeve.Kind == SleeveKind.Wide ? (e + 12, w + 21) : (w + sleeve.Ease * 1.3f + 2, w + 3);
+        var (puff, cuff) = sleeve.Kind == SleeveKind.Wide ? (e + 12, w + 21) : (w + sleeve.Ease * 1.3f + 2, w + 2);
         // it is pushed together below the elbow and above the cuff, and lies close between them
         var slack = sleeve.Ease * .5f;
         using var shape = LowerShape(e,
@@ -105,7 +105,8 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
             relief.Fold(new(puff + 3, Wrist - 34), new(0, Wrist - 24), new(-puff * .7f, Wrist - 36), 20, 8);
         });
         Band(c, Wrist - 20, Wrist, cuff);
-        using var opening = Curve.Oval(0, Wrist, cuff - 1, 6);
+        if (sleeve.HasRibbedCuff) Ribs(c, cuff);
+        using var opening = Curve.Oval(0, Wrist, cuff - 1, 4.5f);
         c.Part(opening, _accent with { Base = _accent.Shade.Mix(_accent.Line, .45f) }, 1.6f, 0);
     }
 
@@ -199,6 +200,14 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
                 if (from >= top && to <= end) c.Trace($"{x},{from} {x},{to}", _accent.Shade.Mix(_accent.Base, .4f), 5.2f);
         }
         Patch(c, side);
+    }
+
+    /// <summary>They lie closer towards both sides, round which the cuff turns.</summary>
+    void Ribs(SKCanvas c, float half)
+    {
+        var groove = _accent.Shade.Mix(_accent.Line, .3f);
+        foreach (var x in new[] { -.86f, -.56f, -.2f, .2f, .56f, .86f })
+            c.Trace($"{x * half},{Wrist - 19} {x * half * 1.02f},{Wrist - 11} {x * half * .98f},{Wrist - 3}", groove, 1.7f);
     }
 
     void Band(SKCanvas c, float top, float bottom, float half)
