@@ -161,7 +161,7 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
     void Lay(SKCanvas c, SKPath shape, Shades tone, float lined, Action? details = null, FormattableString? side = null, Action<PuppetRelief>? creases = null)
     {
         // a bare forearm goes on into the hand
-        var end = tone == skin && lined == 0 ? Wrist + .5f : 1000;
+        var end = tone == skin && lined == 0 ? Wrist + .5f : PuppetRelief.Far;
         c.Below(lined, () => c.Above(end, () => Outline(c, shape, tone)));
         c.Inside(shape, () =>
         {
@@ -179,7 +179,7 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
                 var (stuff, cloth) = tone == skin ? (skin, Cloth.Cotton) : (tone.Deep, sleeve.Cloth);
                 var relief = new PuppetRelief(shape, from: lined, to: Elbow, mirrored: true);
                 if (sleeve.Creased) creases?.Invoke(relief);
-                relief.Light(c, stuff, cloth, begins: lined > 0 ? lined - 12 : -PuppetRelief.Far);
+                relief.Light(c, stuff, cloth, begins: lined > 0 ? lined - 12 : -PuppetRelief.Far, ends: end);
             }
             c.Restore();
         });
