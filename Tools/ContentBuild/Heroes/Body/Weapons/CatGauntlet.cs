@@ -38,21 +38,20 @@ sealed class CatGauntlet(HeroLook look, Suit suit) : SteelHand(look, suit)
         c.Fill(inside, Tone.Night);
     }
 
-    /// <summary>Steel, ground to an edge on the inner side of its bow. The back of it lies in the dark.</summary>
+    /// <summary>Clear as ice and broad as a feather, with an edge on the inner side of its bow.</summary>
     void Claw(SKCanvas c)
     {
-        using var claw = Curve.Closed($"-17,62! 15,62! 32,104 29,152 -6,204! 3,154 -6,106");
+        using var claw = Curve.Closed($"-18,60! 16,60! 40,106 38,158 0,216! -8,158 -20,106");
         Edge(c, claw);
-        c.Fill(claw, new SKPoint(-10, 60), new SKPoint(24, 190), Ice.Base.Mix(Colour.Shade, .7f), Ice.Base, Ice.Light, Ice.Base, Ice.Light);
+        c.Fill(claw, new SKPoint(-10, 60), new SKPoint(24, 200), Ice.Base.Mix(Colour.Base, .4f), Ice.Base, Ice.Light, Tone.White);
         c.Inside(claw, () =>
         {
-            using var back = Curve.Closed($"2,58! 26,58! 44,104 42,154 -6,204! 18,152 16,104");
-            c.Fill(back, new SKPoint(0, 60), new SKPoint(0, 200), Colour.Shade.Mix(Tone.Night, .4f), Colour.Shade, Ice.Base);
-            using var hard = Curve.Closed($"-20,60! -8,62! 4,104 11,154 -6,206! -30,150!");
+            using var back = Curve.Closed($"8,58! 28,58! 52,104 50,160 0,218! 26,156 24,104");
+            c.Fill(back, new SKPoint(0, 60), new SKPoint(0, 210), Ice.Base.Mix(Colour.Base, .6f), Ice.Base);
+            using var hard = Curve.Closed($"-24,60! -10,62! -2,106 8,160 0,218! -36,150!");
             c.Fill(hard, Tone.White);
-            c.Line(hard, Ice.Base.Mix(Colour.Base, .35f), 1.6f);
         });
-        c.Stroke($"26,90 33,116 29,150 12,184", 2, Ice.Light, end: .2f);
+        c.Stroke($"4,74 18,112 18,156 6,196", 2, Ice.Base.Mix(Colour.Base, .5f), end: .2f);
     }
 
     /// <summary>Lightning on the back of the hand.</summary>

@@ -5,6 +5,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>What each hero fights with: a thing of daily life, half turned to crystal. The grip is at 0,0, the tip points down.</summary>
 sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
 {
+    static readonly Shades _wood = Shades.Of(Tone.Hex("E08A2C"));
+
     readonly TalonGauntlet _gauntlet = new(look, suit);
     readonly CatGauntlet _claw = new(look, suit);
     readonly SmallCannon _cannon = new(look, suit);
@@ -254,30 +256,15 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
 
     void Baton(SKCanvas c)
     {
-        using (var stick = Curve.Poly(-6.5f, 16, 6.5f, 16, 1.6f, 130, -1.6f, 130))
+        c.Spot(0, 236, 60, 60, Suit.Glow.Fade(.8f));
+        using (var stick = Curve.Poly(-8, 40, 8, 40, 3, 232, -3, 232))
         {
             Edge(c, stick);
-            c.Fill(stick, new SKPoint(-6, 0), new SKPoint(6, 0), Tone.White, Suit.Glow.Mix(Tone.White, .6f), Stone.Base);
+            c.Fill(stick, new SKPoint(-8, 0), new SKPoint(8, 0), Tone.White, Suit.Glow.Mix(Tone.White, .6f), Stone.Base);
         }
-        using (var cork = Curve.Closed($"0,-40 13,-24 8,8 11,22! -11,22! -8,8 -13,-24"))
-            c.Part(cork, Dark, 2.2f, .6f);
-        foreach (var (y, half) in new[] { (24, 13), (36, 9) }) Forge(c, $"{-half},{y - 4}! {half},{y - 4}! {half - 1},{y + 4}! {1 - half},{y + 4}!");
-        c.Move(0, 134, () => Lyre(c));
-    }
-
-    /// <summary>The beat is seen at the tip, between two horns.</summary>
-    void Lyre(SKCanvas c)
-    {
-        c.Spot(0, 0, 80, 80, Suit.Glow.Fade(.8f));
-        foreach (var side in new[] { -1, 1 })
-            using (var horn = new Ribbon(Curve.Points($"0,-74 {side * 34},-64 {side * 54},-34 {side * 45},-3 {side * 40},18 {side * 54},36"),
-                Ribbon.Widths(5, 8, 9, 7, 6, 3)).Outline)
-                Forge(c, horn);
-        c.Facets([.. Enumerable.Range(0, 8).Select(i =>
-        {
-            var (sin, cos) = MathF.SinCos(i * MathF.PI / 4);
-            return i % 2 == 0 ? new SKPoint(sin * 40, cos * 60) : new SKPoint(sin * 16, cos * 16);
-        })], Stone.Base, .34f, 2.4f);
-        c.Spot(0, 0, 13, 13, Tone.White, .6f);
+        using (var handle = Curve.Closed($"0,-44 14,-30 10,0 12,46! -12,46! -10,0 -14,-30"))
+            c.Part(handle, _wood, 2.4f, .6f);
+        Forge(c, $"-15,40! 15,40! 12,54! -12,54!");
+        using (var beat = Geo.Star(0, 236, 34, 4, .24f, 0)) c.Fill(beat, Tone.White);
     }
 }

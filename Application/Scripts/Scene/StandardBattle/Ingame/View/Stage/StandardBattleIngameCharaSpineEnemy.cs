@@ -8,8 +8,9 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
 {
     const float Chill = .1f, AtFinish = 1.04f, GrownAtFinish = .96f;
 
-    /// <summary>How small it makes itself before the last blow, and how far it then leans back.</summary>
-    const float Cowering = .96f, Recoiling = 9;
+    /// <summary>How small it makes itself before the last blow, and how far it then leans back and gives way.</summary>
+    const float Cowering = .78f, Recoiling = 9;
+    static readonly Vector2 GivingWay = new(-.7f, .5f);
 
     static readonly Vector2 Thrown = new(-1.2f, 0);
 
@@ -159,11 +160,13 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
 
     public Task TaskCower(double seconds, CancellationToken token)
     {
-        var size = TransformCharactor.LocalScale.X;
+        var (from, size) = (Stance, TransformCharactor.LocalScale.X);
         return StagingMoves.Over(seconds, share =>
         {
-            TransformCharactor.LocalScale = new(new Vector2(float.Lerp(size, size * Cowering, share)), 1);
-            Figure.Transform.Angle = Recoiling * share;
+            var far = share * (2 - share);
+            Stance = from + GivingWay * far;
+            TransformCharactor.LocalScale = new(new Vector2(float.Lerp(size, size * Cowering, far)), 1);
+            Figure.Transform.Angle = Recoiling * far;
         }, token);
     }
 
