@@ -46,13 +46,13 @@ sealed class CatGauntlet(HeroLook look, Suit suit) : SteelHand(look, suit)
         c.Fill(claw, new SKPoint(-10, 60), new SKPoint(10, 220), Ice.Base, Ice.Light, Ice.Base, Ice.Light);
         c.Inside(claw, () =>
         {
-            using var back = Curve.Closed($"5,54! 40,54! 54,104 50,158 -10,230! 22,156 19,104");
+            using var back = Curve.Closed($"9,54! 40,54! 54,104 50,158 -10,230! 12,194 25,156 24,104");
             c.Fill(back, new SKPoint(0, 60), new SKPoint(0, 220), Colour.Shade.Mix(Tone.Night, .5f), Colour.Shade, Colour.Base);
             using var hard = Curve.Closed($"-24,54! -7,56! 6,106 15,158 -10,230! -36,146!");
             c.Fill(hard, Tone.White);
             c.Line(hard, Ice.Base.Mix(Colour.Base, .5f), 1.4f);
         });
-        c.Stroke($"27,86 34,118 31,150 18,180", 2.2f, Ice.Light, end: .2f);
+        c.Stroke($"28,86 34,118 31,150 20,180", 2.2f, Ice.Light, end: .2f);
     }
 
     /// <summary>Lightning on the back of the hand.</summary>
