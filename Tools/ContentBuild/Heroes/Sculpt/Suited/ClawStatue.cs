@@ -53,7 +53,7 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
             new(.9f, strikes ? -.7f : .7f, -.3f), at => at.X < .47f ? _red.Fold : at.X < .8f ? _joint : Sleeve(at), 1.7f, covered: .47f);
         foreach (var side in new[] { -1, 1 })
         {
-            var ankle = side < 0 ? new Vector3(-42, -64, -30) : strikes ? new(20, -58, -26) : new(50, -62, -24);
+            var ankle = side < 0 ? new Vector3(-42, -64, -30) : strikes ? new(20, -58, -26) : new(58, -68, -26);
             var (knee, _) = body.Leg(side, ankle, side > 0 ? new(strikes ? .7f : .3f, .5f, 1) : new(-.2f, -.2f, 1),
                 at => at.X > .575f ? _glove : at.X > .56f ? _gold
                     // behind the claw one sees only its shape
