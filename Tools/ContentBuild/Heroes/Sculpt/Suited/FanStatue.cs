@@ -81,8 +81,8 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         if (Spins) LongGlove(clay, body, raised);
         RaisedSleeve(clay, body, raised.Elbow - body.Shoulder(-1));
         if (Spins) Slope(clay, body, shows.Elbow - body.Shoulder(1));
-        if (pose.Curls is { } curls)
-            new StatueHand(clay, _glove, Place.Along(raised.Wrist, pose.Hand.Up, pose.Hand.Back), -1, 1.04f) { IsThumbBelow = true }.Pose(11, curls);
+        if (pose.Hand is { } hand)
+            new StatueHand(clay, _glove, Place.Along(raised.Wrist, hand.Up, hand.Back), -1, 1.04f) { IsThumbBelow = true }.Pose(11, hand.Curls);
         else clay.As(FigurePart.Weapon, () => LongRose.Lay(clay, Place.Along(caught, stem, Vector3.UnitZ)));
         foreach (var (side, arm) in new[] { (-1, raised), (1, shows) })
         {
