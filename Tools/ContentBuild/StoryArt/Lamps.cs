@@ -12,7 +12,7 @@ static class Lamps
     static readonly string[] _lit =
     [
         "652,299! 651,334 642,364 614,401 583,421! 605,387 623,357 637,327",
-        "1185,283! 1196,303 1222,329 1259,346! 1237,320 1216,298 1200,288",
+        "1177,266! 1187,284 1211,309 1246,325! 1225,301 1206,280 1191,271",
         "593,431! 599,494 602,575 605,679 609,864! 584,864 579,679 579,528",
     ];
 
@@ -21,6 +21,7 @@ static class Lamps
     [
         ("Week5", 1000, 560, 700, Tone.Hex("4C341C")), ("Week5", 150, 250, 270, Tone.Hex("5C4434")),
         ("Beside", 250, 440, 460, Tone.Hex("1C140C")), ("Beside", 1196, 330, 250, Tone.Hex("54402C")), ("Home", 810, 340, 380, Tone.Hex("543C24")),
+        ("Seats", 410, 640, 340, Tone.Hex("10404C")), ("Seats", 912, 640, 340, Tone.Hex("4C1838")), ("Standing", 760, 60, 640, Tone.Hex("403034")),
     ];
 
     public static void Draw(SKCanvas c, string still)
@@ -28,13 +29,17 @@ static class Lamps
         foreach (var (_, x, y, reach, light) in _shines.Where(lamp => lamp.Still == still)) Shine(c, new(x, y), reach, light);
         if (still == "Beside") Reading(c);
         if (still != "Week5") return;
+        // so near to the flame the cloth would turn red
+        using var sleeve = Curve.Poly(728, 460, 768, 452, 836, 471, 897, 500, 930, 468, 960, 440, 998, 412, 1046, 446, 1044, 468, 1012, 546, 984, 596,
+            956, 614, 888, 610, 819, 602, 806, 546, 770, 492);
+        c.Layer(SKBlendMode.Hue, () => c.Fill(sleeve, Tone.Hex("7A3CD0").Fade(.8f)), 1);
         c.Layer(SKBlendMode.SrcOver, () =>
         {
             foreach (var plane in _lit.Select(static line => Curve.Closed(line)))
                 using (plane)
                     c.Fill(plane, Tone.Hex("FFC85C").Fade(.46f));
         }, 1.4f);
-        Flame(c, 1072, 610);
+        Flame(c, 1118, 610);
     }
 
     /// <summary>Brightens things in their own colours, over which a glow would only lay a haze.</summary>

@@ -80,7 +80,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     [Field] Vector2 _finish;
 
     double _pressed;
-    bool _isBent;
+    bool _isDucked;
 
     /// <summary>Only the grown ones wear a second crown.</summary>
     bool IsGrown => Figure.Rig?.FindNode("crown") >= 0;
@@ -108,6 +108,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     public async Task Falter(SKColor force, CancellationToken token)
     {
         Press(force);
+        Reel(true);
         try
         {
             await StagingMoves.Over(StepSeconds, share => Figure.Transform.LocalPosition = new(Inwards * share, 0, 0), token);
@@ -125,12 +126,13 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
         }
     }
 
-    /// <summary>The strength before it has grown: the floor gives way farther, and the enemy cringes, or dares to look up again.</summary>
+    /// <summary>The strength before it has grown: the floor gives way farther, and the enemy ducks, or dares to look up again.</summary>
     public void Press(SKColor force)
     {
         _cracks.Deepen(force);
         _pressed = Clock.UnscaledTime;
-        Reel(_isBent = !_isBent);
+        _isDucked = !_isDucked;
+        SetAnimation((_isDucked ? BattleMotion.Kneel : BattleMotion.Idle) + BattleMotion.Invert, !_isDucked);
     }
 
     public void PlayEffectAnimation(EventEffectType type) => EffectOf(type).PlayEffect();
@@ -273,7 +275,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
         _fireglow.Object.SetActive(false);
         _chill.Hide();
         _cracks.Mend();
-        _isBent = false;
+        _isDucked = false;
     }
 
     Task TaskStand(Vector2 stance, float size, double seconds, CancellationToken token)

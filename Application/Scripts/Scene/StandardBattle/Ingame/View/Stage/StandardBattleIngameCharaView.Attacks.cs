@@ -23,7 +23,7 @@ public sealed partial class StandardBattleIngameCharaView
     const float Darkness = .72f, Breathless = .04f;
 
     /// <summary>The camera's scale at which one sees both faces meanwhile, and how far these are above the hearts.</summary>
-    const float FaceToFace = 81, Faces = 2.2f;
+    const float FaceToFace = 66, Faces = 1.2f;
 
     /// <summary>From how near one sees the leap, and from how far above the hearts, as it needs room there.</summary>
     const float Leaping = .06f, Aloft = 4.2f;
