@@ -84,6 +84,7 @@ public sealed partial class StandardBattleIngameCharaView
 
     public async Task TaskPlayStangingSpecialAttackPrepare(CancellationToken token)
     {
+        _finishBgEffect.PreparePicture();
         await _activeMainPlayer.TaskPlayStagingSpecialAttackPrepare(() =>
         {
             SetFinishBackground();
@@ -129,6 +130,7 @@ public sealed partial class StandardBattleIngameCharaView
             FrameDuel(steps.IsDefaultPositionData ? null : (steps.Position, steps.Scale), steps.Time, token).Forget("duel");
         };
         _battleAttackBgEffect.Play();
+        _finishBgEffect.LeaveSight();
         // They come back when it is over.
         foreach (var player in _activePlayers.Except([_activeMainPlayer]))
         {
