@@ -168,12 +168,13 @@ static class FirstStrokes
                     canvas.DrawVertices(ending, SKBlendMode.Modulate, paint);
                 };
         // Light, and what a figure is cut out of.
-        foreach (var blend in new[] { SKBlendMode.Plus, SKBlendMode.DstOut })
+        foreach (var (blend, turn) in new[] { (SKBlendMode.Plus, 0), (SKBlendMode.Plus, 10), (SKBlendMode.DstOut, 0) })
             foreach (var color in new[] { White[0], Faint[0] })
                 yield return canvas =>
                 {
                     using var paint = new SKPaint { Shader = shader, BlendMode = blend, Color = color };
                     canvas.Scale(.9f);
+                    canvas.RotateDegrees(turn);
                     canvas.DrawVertices(corners, SKBlendMode.Modulate, paint);
                 };
         if (isOpaque) yield break;
@@ -212,6 +213,9 @@ static class FirstStrokes
         using var chip = Geo.Poly(0, new(1, 1), new(Side - 2, 3), new(Side - 4, Side - 2), new(3, Side - 5));
         using var line = new SKPaint { IsAntialias = true, IsStroke = true, StrokeWidth = 2, StrokeJoin = SKStrokeJoin.Miter };
         foreach (var pen in new[] { paint, line }) yield return canvas => canvas.DrawPath(chip, pen);
+        // A place that sinks into the dark.
+        using var night = new SKPaint { Color = SKColors.Teal, BlendMode = SKBlendMode.Modulate };
+        yield return canvas => canvas.DrawPaint(night);
         // The dark below whoever stands there.
         using var soft = SKShader.CreateRadialGradient(default, 1, [SKColors.White, Faint[0], SKColors.White.WithAlpha(0)], [0, .5f, 1], SKShaderTileMode.Clamp);
         using var dark = SKColorFilter.CreateBlendMode(SKColors.Teal, SKBlendMode.SrcIn);
