@@ -145,8 +145,8 @@ public sealed class DeckEditorTests
         foreach (var tap in taps) await walk.Driver.Tap(Engine.Platform.Driver.Middle(walk.Driver.Find(tap)!));
         await walk.Wait(2);
 
-        var middle = DeckWalk.View.Strip.Position.X;
-        var beside = Walk.All<BattleDeckPanelView>().Where(panel => Math.Abs(panel.Transform.Position.X - middle) < DeckWalk.View.Strip.Size.X + 1)
+        var strip = DeckWalk.View.Strip;
+        var beside = Walk.All<BattleDeckPanelView>().Where(panel => Math.Abs(strip.ToLocal(panel.Transform.ToWorld(default)).X) < strip.Size.X + 1)
             .OrderBy(static panel => panel.Transform.Position.X);
         Assert.Equal([deckNo - 1, deckNo, deckNo % 6 + 1], beside.Select(static panel => panel.Deck!.DeckNo));
         Assert.Equal(deckNo, DeckWalk.Deck.DeckNo);

@@ -28,7 +28,7 @@ sealed class CordFigure(Puppet puppet, SKColor colour) : EnemyFigure(puppet, col
         for (var i = 0; i < 7; i++)
             Crystal("plate" + i, 14 + i * .1f, "center", 20 - i * 32 + i * i * .8f, -322 + i * i * 7.4f, 10 - i * 21, 106 - Math.Abs(i - 3) * 9, 30);
         foreach (var (name, x) in new[] { ("footFar", -58f), ("footNear", 66) })
-            Part(name, 18, "ground", new(x, -18), c =>
+            Part(name, 18, Feet, new(x, -18), c =>
             {
                 using var foot = Curve.Closed($"{x - 44},0! {x - 40},-30 {x},-46 {x + 44},-30 {x + 54},0!");
                 Solid(c, foot, Shell.Mix(Tone.White, .15f), Dark);

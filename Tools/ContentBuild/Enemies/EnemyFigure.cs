@@ -14,6 +14,11 @@ abstract class EnemyFigure(Puppet puppet, SKColor colour)
 
     protected static readonly SKColor Outline = Tone.Hex("2E1C5E"), Steel = Tone.Hex("AEB8DC"), Brass = Tone.Hex("F2C25C");
 
+    /// <summary>A joint that leaves the ground as the body leaps, and stays there as it crouches.</summary>
+    protected const string Feet = "feet";
+
+    const float Highest = 1200;
+
     /// <summary>From there up the body bends further than it leans.</summary>
     const float Waist = -120, Bow = .6f;
 
@@ -41,6 +46,8 @@ abstract class EnemyFigure(Puppet puppet, SKColor colour)
         puppet.Sway("Idle", 1, 2.1f);
         puppet.Sway("Flutter", 1, .74f);
         puppet.Bend("Breath", "ground", RigChannel.ScaleY, .022f);
+        puppet.Node(Feet, "ground", 0, Ground);
+        puppet.Bend("BodyY", Feet, RigChannel.Y, (-Highest, -Highest), (0, 0));
         puppet.Node("bust", "center", 0, Ground + Waist);
         puppet.Bend("Lean", "bust", RigChannel.Angle, Bow);
         puppet.Node("head", "bust", Mask.X, Ground + Mask.Y + 40);

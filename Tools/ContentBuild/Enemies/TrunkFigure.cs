@@ -29,7 +29,7 @@ sealed class TrunkFigure(Puppet puppet, SKColor colour) : EnemyFigure(puppet, co
         for (var i = 0; i < 5; i++)
             Crystal("spine" + i, 16 + i * .1f, "bust", -120 + i * 34, -292 - i * 13 + i * i * 3, -52 + i * 17, 130 - Math.Abs(i - 2) * 12, 30);
         foreach (var (name, x) in new[] { ("legFar", -62f), ("legNear", 62) })
-            Part(name, 18, "ground", new(x, -36), c => Case(c, x, -36, 86, 74, 0, .5f));
+            Part(name, 18, Feet, new(x, -36), c => Case(c, x, -36, 86, 74, 0, .5f));
         Joint("jaw", "center", -116, -190);
         Blow("jaw", RigChannel.Angle, 2, 11);
         Blow("jaw", RigChannel.Y, 2, 6);

@@ -8,8 +8,8 @@ public sealed class HeroLightMaker : IMaker
 {
     const string Table = "Application/Resource/UI/Kit/HeroLights.txt";
 
-    /// <summary>So much of the place's tint reaches a hero, who must still stand out.</summary>
-    const float Share = 1 / 3f;
+    /// <summary>So much of the place's tint reaches a hero, who must still stand out. At night more of it would leave the face grey.</summary>
+    const float Share = 1 / 3f, NightShare = 1 / 7f;
 
     /// <summary>As the pictures of a place are numbered.</summary>
     static readonly Hour[] Hours = [Hour.Day, Hour.Evening, Hour.Night];
@@ -29,7 +29,7 @@ public sealed class HeroLightMaker : IMaker
 
     static string Row(string picture, Place place, Light light)
     {
-        var tint = Tone.White.Mix(light.Shade(place.Kind).Tint, Share);
+        var tint = Tone.White.Mix(light.Shade(place.Kind).Tint, light.Hour == Hour.Night ? NightShare : Share);
         var lamp = place.Kind switch
         {
             Kind.Stone => place.Colour.Color().Mix(Tone.White, .5f),

@@ -215,13 +215,13 @@ sealed class Extras(LookBook book)
     {
         var (tone, front) = (Shades.Of(wool), turn * 26);
         // the back of a turned head stands out on the other side
-        c.Translate(turn * -11, 0);
+        c.Translate(turn * -11, 15);
         c.Scale(.9f + .05f * MathF.Abs(turn), .92f, 0, -50);
         using (var shadow = Geo.Svg($"M-98 -60 Q{front} -76 98 -60 L94 -30 Q{front} -48 -94 -30Z")) c.Fill(shadow, Tone.Dusk.Fade(.34f));
-        using var dome = Curve.Closed($"-102,-74! -112,-114 -90,-154 -38,-174 {front * .4f},-177 42,-173 92,-152 112,-114 102,-74! {front},-96");
+        using var dome = Curve.Closed($"-102,-74! -109,-112 -94,-150 -54,-182 {front * .4f},-196 58,-181 96,-148 109,-112 102,-74! {front},-96");
         using var fold = Curve.Closed($"-107,-92! -56,-108 {front},-113 56,-108 107,-92! 110,-68 104,-44! 54,-60 {front},-65 -54,-60 -104,-44! -110,-68");
         c.Part(dome, tone, 2.6f, .9f);
-        c.Inside(dome, () => Ribs(-180, -80, .5f));
+        c.Inside(dome, () => Ribs(-198, -80, .3f));
         c.Part(fold, tone with { Base = tone.Light }, 2.6f, .7f);
         c.Inside(fold, () => Ribs(-116, -40, 1));
 

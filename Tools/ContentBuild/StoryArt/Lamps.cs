@@ -11,16 +11,17 @@ static class Lamps
     /// <summary>What of faces and clothes the lantern reaches from below.</summary>
     static readonly string[] _lit =
     [
-        "663,262! 662,292 654,318 630,350 603,367! 622,338 638,312 650,286",
-        "1070,300! 1080,318 1104,342 1138,358! 1118,334 1098,314 1084,304",
-        "612,376! 617,430 620,500 622,590 626,750! 604,750 600,590 600,460",
+        "652,299! 651,334 642,364 614,401 583,421! 605,387 623,357 637,327",
+        "1177,266! 1187,284 1211,309 1246,325! 1225,301 1206,280 1191,271",
+        "593,431! 599,494 602,575 605,679 609,864! 584,864 579,679 579,528",
     ];
 
     /// <summary>How far they shine, in pixels of their still, and on whom else their light falls.</summary>
     static readonly (string Still, float X, float Y, float Reach, SKColor Light)[] _shines =
     [
-        ("Week5", 900, 580, 680, Tone.Hex("4C341C")), ("Week5", 210, 260, 270, Tone.Hex("443024")),
-        ("Beside", 250, 440, 460, Tone.Hex("1C140C")), ("Home", 810, 340, 380, Tone.Hex("543C24")),
+        ("Week5", 1000, 560, 700, Tone.Hex("4C341C")), ("Week5", 150, 250, 270, Tone.Hex("5C4434")),
+        ("Beside", 250, 440, 460, Tone.Hex("1C140C")), ("Beside", 1196, 330, 250, Tone.Hex("54402C")), ("Home", 810, 340, 380, Tone.Hex("543C24")),
+        ("Seats", 410, 640, 340, Tone.Hex("10404C")), ("Seats", 912, 640, 340, Tone.Hex("4C1838")), ("Standing", 760, 60, 640, Tone.Hex("403034")),
     ];
 
     public static void Draw(SKCanvas c, string still)
@@ -28,13 +29,17 @@ static class Lamps
         foreach (var (_, x, y, reach, light) in _shines.Where(lamp => lamp.Still == still)) Shine(c, new(x, y), reach, light);
         if (still == "Beside") Reading(c);
         if (still != "Week5") return;
+        // so near to the flame the cloth would turn red
+        using var sleeve = Curve.Poly(728, 460, 768, 452, 836, 471, 897, 500, 930, 468, 960, 440, 998, 412, 1046, 446, 1044, 468, 1012, 546, 984, 596,
+            956, 614, 888, 610, 819, 602, 806, 546, 770, 492);
+        c.Layer(SKBlendMode.Hue, () => c.Fill(sleeve, Tone.Hex("7A3CD0").Fade(.8f)), 1);
         c.Layer(SKBlendMode.SrcOver, () =>
         {
             foreach (var plane in _lit.Select(static line => Curve.Closed(line)))
                 using (plane)
                     c.Fill(plane, Tone.Hex("FFC85C").Fade(.46f));
         }, 1.4f);
-        Flame(c, 969, 646);
+        Flame(c, 1118, 610);
     }
 
     /// <summary>Brightens things in their own colours, over which a glow would only lay a haze.</summary>

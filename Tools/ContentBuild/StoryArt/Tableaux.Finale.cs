@@ -32,15 +32,19 @@ sealed partial class Tableaux
             && MathF.Abs(near.At.X - far.At.X) < 96 * (near.Size + far.Size) && MathF.Abs(near.At.Y - far.At.Y) < 32 * (near.Size + far.Size)));
         scene.Layer(SKBlendMode.SrcOver, () => Around(1, 3), 2.4f);
         Around(4, 5);
-        var (light, eyes) = (Lamp(Hour.Night, 664, 600, Tone.HoloCyan, .6f) with { IsNear = true }, new SKPoint(Width / 2, 262));
-        Somebody(scene, light, eyes, .92f, $"{Pelka}/1 keeps sad Tears=0 GazeY=1 Nod=.6 MouthOpen=.25 FrownL=-1.4 FrownR=-1.4", -4);
-        var kept = new SKPoint(658, 562);
+        const float size = 1.04f;
+        var (light, eyes) = (Lamp(Hour.Night, 664, 660, Tone.HoloCyan, .6f) with { IsNear = true }, new SKPoint(Width / 2, 290));
+        Somebody(scene, light, eyes, size, $"{Pelka}/1 keeps sad Tears=0 GazeY=1 Nod=.6 MouthOpen=.25 FrownL=-1.4 FrownR=-1.4", -4);
+        Tears.Weep(scene, 616, 381, 1.1f, 6, .4f, 2);
+        Tears.Weep(scene, 733, 397, 1.15f, 6, .55f, -6);
+        var kept = new SKPoint(657, 629);
         scene.Layer(SKBlendMode.ColorDodge, () => scene.Spot(kept.X, kept.Y + 30, 400, 190, Tone.Hex("0A4860"), .2f));
         Kept(scene, kept.X, kept.Y);
         using var bubble = KeptShape();
-        bubble.Transform(SKMatrix.CreateRotationDegrees(KeptTurn).PostConcat(SKMatrix.CreateTranslation(kept.X, kept.Y)));
+        bubble.Transform(SKMatrix.CreateScale(KeptSize, KeptSize).PostConcat(SKMatrix.CreateRotationDegrees(KeptTurn))
+            .PostConcat(SKMatrix.CreateTranslation(kept.X, kept.Y)));
         // the thumbs lie before it, and the fingers behind, where they show through the glass
-        using var thumbs = Geo.Round(new(429, 540, 864, 720), 0);
+        using var thumbs = Geo.Round(new(398, 604, 890, 808), 0);
         using var behind = bubble.Op(thumbs, SKPathOp.Difference);
         using var dim = new SKPaint { Color = Tone.White.Fade(.42f), ImageFilter = SKImageFilter.CreateBlur(1.6f, 1.6f) };
         scene.Inside(behind, () =>
@@ -55,7 +59,7 @@ sealed partial class Tableaux
         scene.Restore();
         scene.Layer(SKBlendMode.SrcOver, () => Around(6, 6), 2.6f);
 
-        void Hands() => Somebody(scene, light, eyes, .92f, $"{Pelka}/1 keeps sad hands free", -4);
+        void Hands() => Somebody(scene, light, eyes, size, $"{Pelka}/1 keeps sad hands free", -4);
 
         void Around(int first, int last)
         {
@@ -68,7 +72,7 @@ sealed partial class Tableaux
         }
     }, Hour.Night);
 
-    const float KeptTurn = -3;
+    const float KeptTurn = -3, KeptSize = 1.13f;
 
     /// <summary>The last answer that is still lit.</summary>
     static void Kept(SKCanvas c, float x, float y) => c.Move(x, y, () =>
@@ -86,7 +90,7 @@ sealed partial class Tableaux
         c.Inside(bubble, () => Polished(c, bubble));
         c.Line(bubble, Tone.White, 3);
         c.Text("だいじょうぶです", -5, -11, TextStyle.Label.At(46), Tone.Ink, Align.Center);
-    }, turn: KeptTurn);
+    }, KeptSize, KeptTurn);
 
     /// <summary>Its edges are ground, and what is bright elsewhere lies on it in stripes.</summary>
     static void Polished(SKCanvas c, SKPath bubble)
@@ -133,7 +137,7 @@ sealed partial class Tableaux
         scene.Move(172, 730, () => PegBasket.Draw(scene), .9f);
         var eyes = new SKPoint(932, 244);
         Somebody(scene, Lamp(Hour.Dawn, sun.X, sun.Y - 60, Tone.Gold.Light()), eyes, size,
-            $"{Pelka}/1 phone weeping ArmR=12 Turn=-.6 GazeX=-1 GazeY=.8 MouthOpen=.5", -6);
+            $"{Pelka}/1 phone weeping ArmR=12 Turn=-.6 GazeX=-1 GazeY=.8 Mouth=1 MouthOpen=1 Loud=.4 BrowYL=1.3 BrowYR=1.3 CheekL=.4 CheekR=.4", -6);
         Tears.Weep(scene, 866, 324, .9f, 4, .56f, 3);
         Tears.Weep(scene, 976, 318, 1.2f, -4, .88f, -8);
     }, Hour.Dawn);

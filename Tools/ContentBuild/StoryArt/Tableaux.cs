@@ -28,10 +28,10 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
     /// <summary>Who listens before the shelves, from the furthest to the nearest.</summary>
     static readonly (int Hero, float X, float Y, float Size, float Turn, string Words)[] _listening =
     [
-        (5, 122, 222, .39f, 5, "clasp sad Tears=0 Turn=.8 Nod=1 GazeX=.9"), (2, 876, 176, .42f, -9, "folds sad Tears=0 Turn=-.8 Nod=1 GazeX=-.9"),
-        (4, 304, 158, .4f, 8, "behind serious Turn=.7 Nod=1 GazeX=.8"), (3, 990, 338, .42f, -14, "clasp sad Tears=0 Turn=-.9 Nod=.8 GazeX=-.9"),
-        (1, 446, 262, .44f, 13, "chest troubled Sweat=0 Turn=.7 Nod=1 GazeX=.8"),
-        (Roku, 650, 196, .5f, -3, "serveTea gentle Turn=-.1 Nod=1 FrownL=-.8 FrownR=-.8"),
+        (5, 106, 222, .39f, 5, "clasp sad Tears=0 Turn=.8 Nod=1 GazeX=.9"), (2, 934, 170, .44f, -7, "folds sad Tears=0 Turn=-.8 Nod=1 GazeX=-.9"),
+        (4, 278, 150, .4f, 4, "behind serious Turn=.7 Nod=1 GazeX=.8"), (3, 1018, 352, .42f, -14, "clasp sad Tears=0 Turn=-.9 Nod=.8 GazeX=-.9"),
+        (1, 424, 258, .46f, 3, "behind troubled Sweat=0 Turn=.7 Nod=1 GazeX=.8"),
+        (Roku, 650, 222, .64f, -3, "serveTea gentle Turn=-.1 Nod=1 FrownL=-.8 FrownR=-.8"),
     ];
 
     readonly ScenePainter _painter = new(book, new Studio(book), places, extras.Find);
@@ -76,6 +76,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
     /// <summary>From the chair that nobody has ever seen: the board, two cups, and who has come to listen.</summary>
     void Board(SKCanvas c) => Scene(c, Counter, Tone.Gold, scene =>
     {
+        const int edge = 540;
         var light = Lamp(Hour.Evening, 1180, 120, Tone.Gold.Light());
         using var crowd = new Crowd(Whole, _listening[^1].Size);
         foreach (var (hero, x, y, size, turn, words) in _listening)
@@ -89,30 +90,18 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         scene.Fill(wall, Tone.Hex("4A3860"), Tone.Hex("2A2048"));
         scene.Glow(1214, 260, 420, Tone.Gold.Fade(.2f));
         NightDesk.Signals(scene, new(1124, -60, 1362, 530), 3, 6);
-        Wood(scene, 540, 600, Tone.Hex("E0A8D8"));
+        Wood(scene, edge, 600, Tone.Hex("E0A8D8"));
         scene.Layer(SKBlendMode.Screen, () => scene.Spot(1200, 590, 330, 90, Tone.Gold.Fade(.5f), .1f));
+        scene.Layer(SKBlendMode.Multiply, () => scene.Spot(664, 556, 330, 40, Tone.Hex("7A4A88").Fade(.8f), .3f), 4);
         NightDesk.Papers(scene, 50, 590, 40, 160);
         foreach (var (x, y, wide) in new[] { (256, 664, 80), (664, 662, 96) }) scene.Spot(x + 10, y, wide, 16, Tone.Night.Fade(.8f), .5f);
         OfficeThings.Cup(scene, 246, 634, 1.35f, Tone.Blue);
-        scene.Move(1010, 640, () => NightDesk.Headset(scene, 0, 0), .7f, 6);
+        scene.Move(1088, 672, () => NightDesk.Headset(scene, 0, 0), .7f, 6);
         var (_, nearX, nearY, near, lean, how) = _listening[^1];
         OfficeThings.Cup(scene, 656, 622, 1.6f, Tone.Red, "198");
-        Somebody(scene, light, new(nearX, nearY), near, $"{Roku}/1 {how} hands", lean, crowd: crowd);
-        Fingers(scene);
+        Somebody(scene, light, new(nearX, nearY), near, $"{Roku}/1 {how} hands Edge={edge}", lean, crowd: crowd);
         scene.Move(656, 622, () => OfficeThings.Price(scene, "198"), 1.6f);
     }, Hour.Night);
-
-    /// <summary>Those round a cup are parted up to their knuckles.</summary>
-    static void Fingers(SKCanvas c)
-    {
-        var (line, shade) = (Tone.Hex("8A3424"), Tone.Hex("F09A5C"));
-        foreach (var (x, y, side) in new[] { (609, 568, -1), (612, 584, -1), (610, 598, -1), (727, 551, 1), (726, 569, 1), (727, 582, 1) })
-        {
-            var (bend, end) = (x + side * 12, x + side * 25);
-            c.Stroke($"{x},{y + 3} {bend},{y + 5} {end},{y + 8}", 6, shade.Fade(.6f), .3f, .05f);
-            c.Stroke($"{x - side * 2},{y} {bend},{y + 2} {end},{y + 5}", 2.2f, line, .3f, .05f);
-        }
-    }
 
     /// <summary>Across the counter, on which she has opened the case with the stones.</summary>
     void Guide(SKCanvas c, float eyes, float mouth) => Scene(c, Counter, Tone.HoloCyan, scene =>
@@ -126,6 +115,8 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         scene.Move(600, 676, () => BrassLoupe.Draw(scene));
         scene.Layer(SKBlendMode.Multiply, () => scene.Stroke($"770,630 850,700 960,760 1060,740", 90, Tone.Hex("7A3E70").Fade(.75f), .6f, .3f), 9);
         Somebody(scene, light, face, .88f, $"{Pelka}/1 offers normal Turn=.6 hands right Edge={edge}");
+        // beside her face the stone's light would leave her hand gray
+        Somebody(scene, Lamp(Hour.Day, 640, 60, Tone.Hex("FFD0B0")), face, .88f, $"{Pelka}/1 offers normal Turn=.6 hands right palm");
         scene.Layer(SKBlendMode.Overlay, () => scene.Glow(1130, 540, 190, Tone.HoloCyan.Fade(.25f)));
         scene.Move(1146, 366, () => CutStones.Draw(scene, Attr.Blue), 1, 8);
     });

@@ -14,14 +14,14 @@ static class Tears
     /// </summary>
     static readonly (string Still, float X, float Y, float Size, float Turn, float Run, float Bend)[] _lids =
     [
-        ("Twice", 1067, 326, .74f, -4, .6f, -5), ("Twice", 1130, 321, .98f, -2, 1, 7),
-        ("Polite", 610, 291, 1.14f, 4, .92f, -2), ("Polite", 717, 300, 1.06f, 2, .66f, 7),
+        ("Twice", 1108, 320, .85f, -4, .6f, -5), ("Twice", 1181, 314, 1.13f, -2, 1, 7),
+        ("Polite", 600, 332, 1.33f, 4, .92f, -2), ("Polite", 725, 342, 1.24f, 2, .66f, 7),
         ("Beside", 1247, 208, .62f, -14, .8f, 4),
     ];
 
     public static void Draw(SKCanvas c, string still)
     {
-        if (still == "Polite") c.Spot(664, 328, 21, 15, _sore.Fade(.6f), .1f, SKBlendMode.Multiply);
+        if (still == "Polite") c.Spot(664, 375, 25, 18, _sore.Fade(.6f), .1f, SKBlendMode.Multiply);
         foreach (var (_, x, y, size, turn, run, bend) in _lids.Where(lid => lid.Still == still)) Weep(c, x, y, size, turn, run, bend);
     }
 

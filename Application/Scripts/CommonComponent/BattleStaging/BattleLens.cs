@@ -34,6 +34,9 @@ public sealed class BattleLens : Component
     public void Jolt(Vector2 focus, double seconds, float nearness = 1) =>
         _blow = new(focus, Clock.UnscaledTime + seconds, nearness, 22, _slants[_jolts++ % _slants.Length]);
 
+    /// <param name="growth">of all that is seen; below 1 it stays as at rest</param>
+    public float NearnessFor(float growth) => MathF.Max(0, growth - 1) / _growth;
+
     public void Reset()
     {
         (_act, _blow, _shift, _grown, _turned) = (default, default, default, 0, 0);

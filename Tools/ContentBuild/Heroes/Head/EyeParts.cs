@@ -29,12 +29,12 @@ sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair, int side, st
         {
             var shape = new FaceShape(look);
             var room = MathF.Min(shape.Ear + HeadTurn.EarFront - 15, shape.Wide(shape.Eyes) - HeadTurn.Strip);
-            return MathF.Max(0, (MathF.Abs(_x) + Reach - room) / (HeadTurn.Closer + Reach));
+            return MathF.Max(0, (MathF.Abs(_x) + Tip.X - room) / (HeadTurn.Closer + Tip.X));
         }
     }
 
-    /// <summary>How far the lashes run from the middle of the eye.</summary>
-    float Reach => _rest.Outer.X + _lashes.Wing.X * .6f;
+    /// <summary>Where the lashes end, from the middle of the eye.</summary>
+    SKPoint Tip => _rest.Outer + _lashes.Wing.Times(.6f);
 
     /// <summary>Whether a part of a head is what looks at us.</summary>
     public static bool Looks(string part) => new[] { "white", "iris", "gleam" }.Any(part.StartsWith);
@@ -63,7 +63,7 @@ sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair, int side, st
         var (eye, iris) = ("eye" + name, "iris" + name);
         puppet.Node(eye, "face", _x, _y);
         puppet.Node(iris, eye, _x, _y);
-        HeadTurn.Eye(puppet, eye, side, look, MathF.Abs(_x), Reach, Thin);
+        HeadTurn.Eye(puppet, eye, side, look, MathF.Abs(_x), Tip, Thin);
         puppet.Bend("Nod", eye, RigChannel.Y, 12);
         puppet.Bend("GazeX", iris, RigChannel.X, 7);
         puppet.Bend("Turn", iris, RigChannel.X, -2.5f);
@@ -138,7 +138,7 @@ sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair, int side, st
         // the flatter the eye, the closer its brow
         var (node, y) = ("brow" + name, _y - 53 + .55f * (27 - _rest.Top));
         puppet.Node(node, "face", _x, y);
-        HeadTurn.Eye(puppet, node, side, look, MathF.Abs(_x), Reach, Thin);
+        HeadTurn.Eye(puppet, node, side, look, MathF.Abs(_x), Tip, Thin);
         puppet.Bend("Nod", node, RigChannel.Y, 13);
         puppet.Bend("BrowY" + name, node, RigChannel.Y, -9);
         puppet.Bend("Eye" + name, node, RigChannel.Y, (0, 3), (1, 0));

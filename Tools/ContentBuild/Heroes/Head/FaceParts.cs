@@ -82,19 +82,21 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
 
     void Ear(SKCanvas c, int side, SKColor skin) => c.Move(side * _shape.Ear, 22, () =>
     {
-        using var ear = Curve.Closed($"-9,-12! -5,-22 5,-23 12,-15 11,-2 5,8 1,18 -6,21 -10,13!");
-        c.Line(ear, _skin.Line, 3);
+        const string rim = "-7,-13 -2,-21 6,-23 12,-16 11,-3 6,7 2,17 -5,21 -10,16";
+        using var ear = Curve.Closed($"{rim}! -12,4");
+        // towards the cheek it has no edge
+        c.Stroke($"{rim}", 4.4f, _skin.Line);
         c.Fill(ear, skin);
         c.Inside(ear, () =>
         {
             c.Spot(6, -14, 16, 18, Rosy);
-            // hair and brow keep the light from its upper part
-            using var shaded = Curve.Closed($"-20,-40! 30,-40! 30,-4! 12,-9 2,-12 -20,-6!");
-            c.Fill(shaded, skin.Mix(Fallen, .8f));
-            using var hollow = Curve.Closed($"-4,-6! -1,-14 5,-16 7,-10 3,0 0,8! -2,3 1,-3");
-            c.Fill(hollow, Fallen.Mix(_skin.Line, .18f));
+            // the rim is rolled in, and throws its shadow into the hollow
+            using var bowl = Curve.Closed($"-6,-7! -2,-15 5,-17.5 8,-12 7,-4 3,4 -1,10 -5,10! -2.5,4 -5,0 -3,-4");
+            c.Fill(bowl, Fallen);
+            using var deep = Curve.Closed($"-5,-6! -1,-11 3,-10 2.5,-3 -.5,5 -3.5,8! -1,3 -3.5,0");
+            c.Fill(deep, Fallen.Mix(_skin.Line, .45f));
         });
-        c.Stroke($"-4,-11 1,-18 7,-16 7,-7 2,4", 1.8f, _skin.Line.Thin(.75f));
+        c.Stroke($"-7,-8 -2,-15.5 5,-17.5 8,-12 7,-4 3.5,3", 2.2f, _skin.Line);
     }, mirror: side < 0);
 
     /// <summary>The outline of the cheek that turns away, which grows narrow with it.</summary>

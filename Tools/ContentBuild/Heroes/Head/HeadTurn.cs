@@ -17,11 +17,11 @@ static class HeadTurn
     /// <summary>How far an eye moves towards the nose for all its width.</summary>
     public const float Closer = 20;
 
-    /// <summary>The skin that is left beside the lashes.</summary>
-    public const float Strip = 4;
+    /// <summary>The skin that is left beside the lashes, and between them and the outline of a cheek that turns away.</summary>
+    public const float Strip = 4, FarStrip = 8;
 
     /// <summary>Where the lenses of glasses begin and end.</summary>
-    const float Bridge = 13, Hinge = 85;
+    const float Bridge = 13, Hinge = 87;
 
     static readonly float[] Turns = [-Most, -Half, 0, Half, Most];
 
@@ -31,28 +31,36 @@ static class HeadTurn
     readonly record struct Way(float Half, float Most, float ThinHalf = 0, float ThinMost = 0, float Out = 0, float ThinFront = 0);
 
     /// <summary>By what share an eye on the far side is narrower half-way and at most, and how far it goes.</summary>
-    const float FarHalf = -.29f, FarMost = -.47f, Furthest = 9;
+    const float FarHalf = -.42f, FarMost = -.55f, Nearest = -6, Furthest = 16;
 
-    static readonly Way NearEye = new(17, 35, .01f, -.06f), Nose = new(19.5f, 38), Mouth = new(16, 31.5f, -.07f, -.18f),
-        FarEar = new(-22, -34, -.3f, -.4f, EarFront), NearEar = new(3, 16, Out: EarFront), Occiput = new(-10, -17),
-        FarCup = new(1, 3, -.34f, -.55f), NearCup = new(4, 15, .16f, .40f);
+    static readonly Way NearEye = new(29, 45, .01f, -.06f), Nose = new(31.5f, 48), Mouth = new(25, 37, -.07f, -.18f),
+        FarEar = new(-22, -34, -.3f, -.4f, EarFront), NearEar = new(6, 16, Out: EarFront), Occiput = new(-10, -17),
+        FarCup = new(1, 3, -.34f, -.55f), NearCup = new(9, 18, .16f, .40f);
 
     /// <summary>However wide an eye is, on the far side its lashes end just before the outline of the face.</summary>
     /// <param name="at">how far from the middle it lies</param>
-    /// <param name="reach">how far its lashes run from there</param>
+    /// <param name="tip">where its lashes end from there</param>
     /// <param name="thin">by what share it is narrower, and so much nearer to the nose, in a face that looks straight at us</param>
-    public static void Eye(Puppet puppet, string node, int side, HeroLook look, float at, float reach, float thin)
+    public static void Eye(Puppet puppet, string node, int side, HeroLook look, float at, SKPoint tip, float thin)
     {
         var shape = new FaceShape(look);
-        SKPoint cheek = new(shape.Wide(shape.Eyes), shape.Eyes);
+        var high = shape.Eyes + tip.Y;
+        SKPoint cheek = new(shape.Wide(high), high);
         Go(puppet, node, side, new(Outwards(Half, FarHalf), Outwards(Most, FarMost), FarHalf, FarMost, -Closer * thin, -thin),
             NearEye with { Out = -Closer * thin, ThinFront = -thin });
 
         float Outwards(float turn, float thinner) =>
-            Math.Clamp(cheek.X + Skin(cheek, turn, Bone(shape), shape.Lean) - Strip - reach * (1 + thinner) - at, 0, Furthest);
+            Math.Clamp(cheek.X + Skin(cheek, turn, Bone(shape), shape.Lean) - FarStrip - tip.X * (1 + thinner) - at, Nearest, Furthest);
     }
 
-    public static void Ear(Puppet puppet, string node, int side) => Go(puppet, node, side, FarEar, NearEar);
+    public static void Ear(Puppet puppet, string node, int side)
+    {
+        Go(puppet, node, side, FarEar, NearEar);
+        // the near one shows its whole height, which ends beside the nose
+        foreach (var (channel, more) in new[] { (RigChannel.Y, 4f), (RigChannel.ScaleY, .15f) })
+            puppet.Bend("Turn", node, channel, (-Half, side > 0 ? more : 0), (0, 0), (Half, side < 0 ? more : 0));
+    }
+
     public static void OfNose(Puppet puppet, string node) => Go(puppet, node, 0, Nose, Nose);
 
     /// <summary>Where the cheeks run in below their bones, the mouth would slide to the edge of the face.</summary>
@@ -86,7 +94,7 @@ static class HeadTurn
         var bone = Bone(shape);
         puppet.Warp(["face", "cheeks"], false, "Turn", 22, Keys((p, turn) => Skin(p, turn, bone, shape.Lean),
             (p, turn) => Sink(p, turn, shape.Cheek)));
-        puppet.Warp(["glasses"], false, "Turn", 7, Keys(Lenses));
+        puppet.Warp(["glasses"], false, "Turn", 4, Keys(Lenses));
         // from the front they end before the ears
         if (look.Marks.HasFlag(Mark.Glasses)) puppet.Bend("Turn", "glasses", RigChannel.ScaleX, (-Half, 0), (0, -.07f), (Half, 0));
         puppet.Warp(["mouth"], false, "Turn", 9, Keys(Lips));
@@ -135,20 +143,21 @@ static class HeadTurn
     static float Skin(SKPoint p, float turn, float bone, float lean)
     {
         var u = Math.Clamp(p.X / 91, -1.1f, 1.1f);
-        var (middle, far, near) = turn < Most ? (17.5f, -1f, 5f) : (31, -2, 19);
+        // the chin stays below the middle of the face, or the near jaw would run flat to it
+        var low = Math.Clamp((p.Y - 58) / 40, 0, 1);
+        low *= low * (3 - 2 * low);
+        var (middle, far, near) = turn < Most ? (29.5f - 10 * low, -1f, 5f) : (41 - 9 * low, -2, 15);
         var slide = middle + (far - near) / 2 * u + ((far + near) / 2 - middle) * u * u;
         // brow and cheekbone stand out, the eye between them lies deep, and from the cheekbone it goes straight to the chin
         var edge = MathF.Pow(Math.Clamp(u * 1.12f, 0, 1), 3);
-        var hollow = Bump(p.Y, 8, 20) * 3.8f + Bump(p.Y, 86, 18) * 4.6f - Bump(p.Y, 48, 19) * 2.1f;
+        var hollow = Bump(p.Y, 8, 20) * 5.7f + Bump(p.Y, 86, 18) * 6.9f - Bump(p.Y, 48, 19) * 3.2f;
         // the near jaw keeps its corner below the mouth
         var jaw = Bump(p.Y, 72, 18) * 3 * Math.Clamp(-u * 1.6f, 0, 1);
         // or the cheek of a lean face would look swollen
         var taper = lean * Bump(p.Y, 95, 23) * 9 * MathF.Pow(Math.Clamp(u * 1.8f, 0, 1), 1.5f);
         // the chin lies further forward than the cheeks
         var chin = Bump(p.Y, 110, 16) * 3 * MathF.Max(0, 1 - u * u * 4);
-        // but stays below the middle of the face, or the near jaw would run flat to it
-        var low = Math.Clamp((p.Y - 58) / 40, 0, 1);
-        var back = low * low * (3 - 2 * low) * 10 * (1 - .7f * Math.Clamp(u * 1.5f, 0, 1)) * (turn < Most ? 1 : 1.6f);
+        var back = low * 10 * (1 - .7f * Math.Clamp(u * 1.5f, 0, 1)) * (turn < Most ? 1 : 1.6f);
         return slide - taper - back + (chin - (hollow * edge + jaw) * bone) * (turn < Most ? 1 : 1.5f);
     }
 
@@ -158,8 +167,11 @@ static class HeadTurn
     /// They stand before the hollow of the eye, and so cross the edge of the face there; the far one keeps before its eye,
     /// and hides its temple.
     /// </summary>
-    static float Lenses(SKPoint p, float turn) =>
-        Skin(p, turn, -.4f, 1) - (turn < Most ? 6 : 9) * Math.Clamp(p.X / Bridge, 0, 1) - MathF.Max(0, p.X - Hinge) * .9f;
+    static float Lenses(SKPoint p, float turn)
+    {
+        var hidden = MathF.Max(0, p.X - Hinge);
+        return Skin(new(p.X - hidden, 0), turn, 0, 0) - (turn < Most ? 6 : 9) * Math.Clamp(p.X / Bridge, 0, 1) - hidden;
+    }
 
     /// <summary>They lie on the bow of the teeth: the corners stay behind the middle.</summary>
     static float Lips(SKPoint p, float turn) => (260 - p.X * p.X) * .008f * turn;
@@ -169,7 +181,7 @@ static class HeadTurn
     {
         var u = Math.Clamp(p.X / 120, -1, 1);
         var height = p.Y < -70 ? MathF.Max(.1f, 1 - MathF.Pow((p.Y + 70) / 125, 2)) : p.Y > 50 ? MathF.Max(.3f, 1 - (p.Y - 50) / 150) : 1;
-        return (turn < Most ? 23 : 43) * height * MathF.Pow(1 - u * u, 1.5f) - 5 * turn;
+        return (turn < Most ? 31 : 49) * height * MathF.Pow(1 - u * u, 1.5f) - 5 * turn;
     }
 
     /// <summary>What hangs behind goes the other way, but leaves no gap beside the far cheek.</summary>

@@ -44,6 +44,7 @@ sealed class Iris
                 $"{x - rx * 1.2f},{y - ry * 1.2f}! {x + rx * 1.2f},{y - ry * 1.2f}! {x + rx * 1.1f},{y + ry * .22f}! {x + rx * .62f},{y + ry * .02f} "
                     + $"{x},{y - ry * .10f} {x - rx * .62f},{y + ry * .02f} {x - rx * 1.1f},{y + ry * .22f}!"))
                 c.Fill(night, new SKPoint(0, y - ry * .6f), new SKPoint(0, y + ry * .2f), deep.Thin(.95f), dark.Thin(.82f));
+            Fibres(c, glow.Mix(Tone.White, .45f), dark);
             Foot(c, glow.Mix(Tone.White, .6f));
             using var rim = Curve.Oval(x, y, rx, ry);
             c.Line(rim, dark.Mix(Tone.Ink, .3f), Rim * 2);
@@ -62,6 +63,24 @@ sealed class Iris
         };
         c.Soft(pupil, deep.Thin(.7f), 1.4f);
         c.Fill(pupil, dark.Mix(Tone.Ink, .55f));
+    }
+
+    /// <summary>Fine rays run from the pupil into the light at the foot, none as long as the next, and the sky is mirrored in the dark above.</summary>
+    void Fibres(SKCanvas c, SKColor light, SKColor dark)
+    {
+        const int rays = 17;
+        const float wide = 1.45f;
+        var (x, y, rx, ry) = (_x, _y, _rx, _ry);
+        for (var i = 0; i <= rays; i++)
+        {
+            var (sin, cos) = MathF.SinCos(wide * (2f * i / rays - 1) + .05f * MathF.Sin(i * 7.3f));
+            var (from, to) = (.42f + .08f * MathF.Sin(i * 5.1f), .74f + .16f * MathF.Sin(i * 3.7f));
+            using var ray = Ribbon.Stroke($"{x + sin * rx * from},{y + cos * ry * from} {x + sin * rx * to},{y + cos * ry * to}", 1.5f, .4f);
+            c.Fill(ray, i % 2 == 0 ? light.Thin(.62f) : dark.Thin(.34f));
+        }
+        using var sky = Curve.Closed($@"{x - rx * .8f},{y - ry * .2f}! {x - rx * .5f},{y - ry * .62f} {x},{y - ry * .74f} {x + rx * .5f},{y - ry * .62f}
+            {x + rx * .8f},{y - ry * .2f}! {x + rx * .5f},{y - ry * .44f} {x},{y - ry * .52f} {x - rx * .5f},{y - ry * .44f}");
+        c.Soft(sky, new SKColor(0x9A, 0xA8, 0xFF).Mix(light, .3f).Thin(.5f), 1.2f);
     }
 
     /// <summary>What is to be seen in the light at the foot is each hero's own.</summary>

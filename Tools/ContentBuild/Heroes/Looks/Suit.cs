@@ -31,15 +31,16 @@ enum Weapon
 /// <param name="Gloves">their colour; none: bare hands</param>
 /// <param name="Face">with which the hero fights: a row of faces.tsv</param>
 /// <param name="Fabric">what the close-fitting suit is made of</param>
+/// <param name="OwnSleeves">their colour where it is neither the suit's nor the shirt's</param>
 sealed record Suit(int Hero, Attr Stone, SKColor Cloth, SKColor Panel, SKColor Colour, SKColor Boots, SKColor Glow, SKColor Shine, SuitFront Front,
     SuitNeck Neck, SuitHead Head, SuitShoulder Shoulder, SuitArm Arm, SuitBelow Below, SuitLegs Legs, SuitBack Back, StonePlace Worn, Weapon Weapon,
-    SuitWaist Waist, Cloth Fabric, SKColor? Gloves, string Face)
+    SuitWaist Waist, Cloth Fabric, SKColor? Gloves, string Face, SKColor? OwnSleeves)
 {
     /// <summary>Under which models and card pictures know it.</summary>
     public const int Number = 9001;
 
     /// <summary>The colour of the sleeves: under a bodice or a waistcoat they are the shirt's, and above long gloves the dress's.</summary>
-    public SKColor Sleeves => Front switch
+    public SKColor Sleeves => OwnSleeves ?? Front switch
     {
         SuitFront.Bodice => Arm == SuitArm.LongGlove ? Colour : Panel,
         SuitFront.Vest when Arm != SuitArm.Frill => Panel,
@@ -64,5 +65,7 @@ sealed record Suit(int Hero, Attr Stone, SKColor Cloth, SKColor Panel, SKColor C
         row.Color("shine"), row.Word<SuitFront>("front"), row.WordOr<SuitNeck>("neck"), row.WordOr<SuitHead>("head"), row.WordOr<SuitShoulder>("shoulder"),
         row.Word<SuitArm>("arm"), row.Word<SuitBelow>("below"), row.Word<SuitLegs>("legs"), row.WordOr<SuitBack>("back"),
         row.Word<StonePlace>("worn"), row.Word<Weapon>("weapon"), row.WordOr<SuitWaist>("waist"), row.Word<Cloth>("fabric"),
-        row["gloves"].Length > 0 ? row.Color("gloves") : null, row["face"]);
+        Optional(row, "gloves"), row["face"], Optional(row, "sleeves"));
+
+    static SKColor? Optional(TextRow row, string column) => row[column].Length > 0 ? row.Color(column) : null;
 }

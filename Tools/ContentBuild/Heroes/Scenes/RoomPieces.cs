@@ -165,17 +165,6 @@ static class RoomPieces
                 c.Fill(star, Tone.Hex("6A8CF0").Fade(.8f));
             }
         });
-        // the linen is drawn towards the head
-        c.Inside(shape, () => c.Layer(SKBlendMode.SrcOver, () =>
-        {
-            foreach (var (turn, far) in new[] { (8, 270), (34, 310), (61, 226), (108, 216), (146, 300), (172, 270), (205, 310), (241, 226), (287, 216),
-                (326, 300) })
-                c.Move(0, 0, () =>
-                {
-                    c.Stroke($"{far * .3f},0 {far * .6f},{turn % 5 * 5 - 8} {far * .94f},4", 20, hollow.Mix(Tone.Hex("6A5AC0"), .25f), .5f, .3f);
-                    c.Stroke($"{far * .34f},-13 {far * .6f},{turn % 5 * 5 - 23} {far * .9f},-9", 12, Tone.White, .5f, .3f);
-                }, turn: turn);
-        }, 3.5f));
         // a cord is sewn round the edge
         c.Line(shape, linen.Line, 13);
         c.Line(shape, Tone.Hex("6A8CF0"), 9);

@@ -164,24 +164,18 @@ sealed class Drapery(FormattableString top, FormattableString middle, Formattabl
         using var light = Piece(start, .94f, v => from + width * .15f, v => from + width * (.15f + wide * MathF.Sin(Grow(v, start) * MathF.PI)));
         using var shine = new SKPaint { IsAntialias = true, Color = Tone.White.Fade(strong), BlendMode = SKBlendMode.SoftLight };
         c.DrawPath(light, shine);
-        if (lustre != Lustre.Silk) return;
-        using var thread = Piece(start + .05f, .9f, v => from + width * .2f, v => from + width * (.2f + .05f * MathF.Sin(Grow(v, start + .05f) * MathF.PI)));
-        c.Fill(thread, tone.Light.Mix(Tone.White, .6f).Fade(.5f));
     }
 
-    /// <summary>The pile swallows what light falls on it from the front, so that a fold is dark in its middle and glows along both sides.</summary>
+    /// <summary>The pile swallows light from the front: a fold is dark from its middle on, and glows in a narrow line along its edge.</summary>
     void Nap(SKCanvas c, Shades tone, float from, float to, float start)
     {
         var width = to - from;
-        var blur = Math.Clamp(SKPoint.Distance(At(from, .8f), At(to, .8f)) * .07f, 2, 9);
-        using (var middle = Piece(start, 1, v => from + width * (.5f - .26f * Grow(v, start)), v => from + width * (.5f + .36f * Grow(v, start))))
-            c.Soft(middle, tone.Shade.Mix(tone.Line, .4f).Thin(.8f), blur);
-        using (var near = Piece(start, 1, _ => from + width * .03f, v => from + width * (.03f + .13f * Grow(v, start))))
-            c.Soft(near, tone.Lit(20).Thin(.9f), blur * .5f);
-        using (var far = Piece(start, 1, v => to - width * (.04f + .07f * Grow(v, start)), _ => to - width * .04f))
-            c.Soft(far, tone.Lit(12).Thin(.8f), blur * .4f);
-        using var gap = Piece(start, 1, v => to - width * .035f * Grow(v, start), _ => to);
-        c.Fill(gap, tone.Line.Thin(.7f));
+        using (var shade = Piece(start, 1, v => to - width * (.5f + .06f * MathF.Sin(v * 5 + from * 9)) * Grow(v, start, Late), _ => to)) c.Shade(shade, tone);
+        using (var deep = Piece(start + .08f, 1, v => to - width * (.2f + .05f * MathF.Sin(v * 7)) * Grow(v, start + .08f, Late), _ => to))
+            c.Fill(deep, tone.Line.Thin(.4f));
+        using var edge = Piece(start + .04f, .97f, v => from + width * .07f,
+            v => from + width * (.07f + .1f * MathF.Sin(Grow(v, start + .04f) * MathF.PI * .85f)));
+        c.Fill(edge, tone.Lit(18).Thin(.85f));
     }
 
     /// <summary>The wind has turned the free edge over, so that its inside shows.</summary>

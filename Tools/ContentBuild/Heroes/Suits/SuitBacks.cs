@@ -145,8 +145,9 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
             c.Line(sky, Tone.Hex("FFF3B8"), 16);
             Engrave(c);
             c.Line(moon, Tone.White, 8);
-            // below the boot that bears the weight
+            // below the boot that bears the weight, and where the other one stands on the slope
             c.Spot(64, 234, 42, 10, Metal.Line.Fade(.85f), .6f);
+            c.Move(184, 193, () => c.Spot(0, 0, 38, 9, Metal.Line.Fade(.8f), .6f), turn: -29);
         });
         foreach (var (x, y, r) in new[] { (316f, -120f, 24f), (296, 56, 15) })
         {

@@ -23,11 +23,40 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
     void Muffler()
     {
         var band = new Ribbon(Curve.Points("-10,150 -120,86 -250,66 -390,110 -500,112 -610,60"), Ribbon.Widths(18, 46, 60, 62, 54, 38, 6));
-        Hang("muffler", 5, "chest", new(-16, 158), new(-610, 60), c => Sew(c, band.Outline, Colour, Calm, 3.4f, () =>
+        Hang("muffler", 5, "chest", new(-16, 158), new(-610, 60), c =>
         {
-            c.Fill(band.Slice(0, 1, _ => band.DarkEdge * .1f, t => band.DarkEdge * (.5f + .5f * MathF.Sin(t * 9))), Colour.Shade.Thin(.8f));
-            foreach (var t in new[] { .72f, .79f }) c.Fill(band.Slice(t, t + .035f, _ => -1, _ => 1), Panel.Base);
-        }), 1.5f);
+            using var scarf = band.Outline;
+            c.Rim(scarf, Colour.Line, 3);
+            c.Fill(scarf, Colour.Base);
+            c.Inside(scarf, () =>
+            {
+                foreach (var t in new[] { .76f, .83f }) c.Fill(band.Slice(t, t + .035f, _ => -1, _ => 1), Panel.Base);
+                Waves(c, band);
+                c.Line(scarf, Colour.Shade.Mix(Colour.Line, .22f), 5);
+            });
+        }, 1.5f);
+    }
+
+    /// <summary>Folds of unlike length run out from the knot; between them the cloth turns once to the light, and then away from it.</summary>
+    void Waves(SKCanvas c, Ribbon band)
+    {
+        var dark = band.DarkEdge;
+        Plane(.26f, .62f, -1, -.96f, .42f, Colour.Lit(12));
+        Plane(-.3f, .44f, .1f, 1, 0, Colour.Shade);
+        Plane(.42f, 1.02f, 1, .96f, -1.05f, Colour.Shade);
+        Plane(.08f, .7f, -.5f, .3f, .2f, Colour.Shade);
+        Plane(0, .36f, .3f, .8f, .3f, Colour.Shade.Mix(Colour.Line, .4f));
+
+        // from one place across it to another, as wide in its middle as it bulges
+        void Plane(float from, float to, float first, float last, float bulge, SKColor tone)
+        {
+            float Along(float t) => Math.Clamp((t - from) / (to - from), 0, 1);
+            float Edge(float t) => first + (last - first) * Along(t);
+            var (begins, ends) = (MathF.Max(0, from), MathF.Min(1, to));
+            using var plane = band.Slice(begins, ends, t => dark * Edge(t),
+                t => dark * (bulge == 0 ? 1 : Edge(t) + bulge * MathF.Sin(MathF.Pow(Along(t), .8f) * MathF.PI)));
+            c.Fill(plane, tone);
+        }
     }
 
     /// <summary>A captain's cloak over one shoulder. The sea wind shows its dark lining.</summary>
@@ -175,17 +204,8 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
     /// <param name="free">where the last note has left the lines</param>
     void Music(SKCanvas c, Ribbon band, SKPoint free, params (float Along, float Across, float Size)[] notes)
     {
-        using var whole = band.Outline;
-        c.Rim(whole, Colour.Line, 3);
-        c.Fill(whole, Colour.Base, Colour.Base.Mix(Colour.Shade, .7f));
-        foreach (var edge in new[] { -1f, .9f }) c.Fill(band.Slice(0, 1, _ => edge, _ => edge + .1f), Metal.Base);
-        for (var i = -2; i <= 2; i++)
-        {
-            using var line = band.Slice(0, 1, _ => i * .32f - .03f, _ => i * .32f + .03f);
-            c.Fill(line, Tone.White.Fade(.85f));
-        }
-        foreach (var (place, size) in notes.Select(note => (band.Point(note.Along, note.Across), note.Size)).Append((free, 62)))
-            c.Icon("note", place.X, place.Y, size, Metal.Base, Cloth.Line, 5);
+        StaveBand.Draw(c, band, Colour, Cloth.Line, 0, notes);
+        StaveBand.Note(c, free, 62, Cloth.Line);
     }
 
     /// <summary>The night itself, parted by the wind into two points. Its lining is as warm as the lamp.</summary>

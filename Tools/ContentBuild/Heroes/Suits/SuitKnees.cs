@@ -33,7 +33,7 @@ sealed class SuitKnees(SuitKit kit) : SuitPiece(kit)
     {
         switch (Suit.Below)
         {
-            case SuitBelow.Baggy: Lens(c); break;
+            case SuitBelow.Baggy: Pad(c); break;
             case SuitBelow.Apron: Riveted(c); break;
             case SuitBelow.Leaves: Leaf(c); break;
             case SuitBelow.Tutu: Sew(c, $"0,40! -36,4 -33,-28 -12,-32 0,-17! 12,-32 33,-28 36,4", Colour, Panel.Light, 3.4f, stuff: Steel); break;
@@ -44,15 +44,11 @@ sealed class SuitKnees(SuitKit kit) : SuitPiece(kit)
         }
     }
 
-    /// <summary>As round and thick as the glass of a telescope.</summary>
-    void Lens(SKCanvas c)
+    /// <summary>A quilted patch, sewn on for whoever falls often.</summary>
+    void Pad(SKCanvas c)
     {
-        using var frame = Geo.Disc(0, 0, 35);
-        Forge(c, frame);
-        using var glass = Geo.Disc(0, 0, 25);
-        c.Part(glass, Stone, 2, 0);
-        c.Crescent(glass, new(-6, -6), Stone.Shade.Thin(.7f));
-        c.Spot(-9, -10, 9, 7, Tone.White, .5f);
+        Sew(c, $"-27,-36! 0,-42 27,-36! 33,-4 25,30 0,44! -25,30 -33,-4", Cloth, Panel.Base, 4);
+        foreach (var y in new[] { -14, 12 }) c.Stroke($"-23,{y - 3} 0,{y + 4} 23,{y - 3}", 3, Cloth.Line.Thin(.7f), .5f, .2f);
     }
 
     /// <summary>Of thick hide, for whoever kneels to aim.</summary>

@@ -25,7 +25,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         SuitBelow.Joggers => (9, .8f),
         SuitBelow.Sailcloth => (13, .55f),
         SuitBelow.Apron => (8, .86f),
-        SuitBelow.Baggy => (15, .43f),
+        SuitBelow.Baggy => (15, .6f),
         SuitBelow.LabCoat => (3, .93f),
         SuitBelow.Swallowtails => (9, .615f),
         SuitBelow.RidingCoat => (4, .55f),
@@ -108,7 +108,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
                 using (var inner = trouser.Slice(.02f, end, t => side * MathF.Max(.2f + .3f * MathF.Sin(t / end * MathF.PI), 1.1f - t * 6), _ => side * 1.1f))
                     c.Shade(inner, Trouser);
                 new TrouserFolds(trouser, side, Frame.Stance.On(side)).Draw(c, Trouser, end);
-                if (Suit.Below == SuitBelow.Baggy) Satin(c, trouser, end);
+                if (Suit.Below == SuitBelow.Baggy) Satin(c, trouser);
             });
             if (Suit.Below is SuitBelow.Sailcloth or SuitBelow.Swallowtails or SuitBelow.RidingCoat)
             {
@@ -125,17 +125,13 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         Shaft(c, legs.Close(side, Suit.Legs == SuitLegs.Laced ? 9 : 6), side);
     }
 
-    /// <summary>Where satin swells over the thigh, light lies on it in two long bands.</summary>
-    void Satin(SKCanvas c, Ribbon trouser, float end)
+    /// <summary>Where satin swells over the thigh, one plane of it meets the light.</summary>
+    void Satin(SKCanvas c, Ribbon trouser)
     {
-        const float from = .1f;
-        foreach (var (at, half, tone) in new[] { (.42f, .2f, Trouser.Lit(13).Thin(.8f)), (.46f, .07f, Trouser.Light.Mix(Tone.White, .5f).Thin(.8f)),
-            (.1f, .05f, Trouser.Lit(16).Thin(.7f)) })
-        {
-            float Wide(float t) => half * MathF.Sin(Math.Clamp((t - from) / (end - .05f - from), 0, 1) * MathF.PI);
-            using var band = trouser.Slice(from, end - .05f, t => at - Wide(t), t => at + Wide(t));
-            c.Soft(band, tone, 1.8f);
-        }
+        const float from = .1f, to = .42f, at = .44f;
+        static float Wide(float t) => .2f * MathF.Sin(Math.Clamp((t - from) / (to - from), 0, 1) * MathF.PI);
+        using var band = trouser.Slice(from, to, t => at - Wide(t), t => at + Wide(t));
+        c.Fill(band, Trouser.Lit(10).Thin(.8f));
     }
 
     /// <summary>It begins in a point, and a knee that is bent far parts it.</summary>
@@ -143,7 +139,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
     {
         const float far = 60;
         var (from, end) = (Bared(side), Loose.End);
-        var tone = Suit.Below != SuitBelow.Baggy ? Colour.Base : Brightness(Boots.Base) > Brightness(Panel.Base) ? Boots.Base : Panel.Base;
+        var tone = Suit.Below == SuitBelow.Baggy ? Cloth.Base : Colour.Base;
         if (end < .5f || MathF.Abs(Frame.Stance.On(side).Bent) < far) Run(from, end, 1);
         else
         {
@@ -230,7 +226,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         }
     }
 
-    /// <summary>Leather has one broad light that runs out softly, with a bright core, and breaks in creases above the foot.</summary>
+    /// <summary>Leather has one broad plane of light with a bright core, and breaks in creases above the foot.</summary>
     void Polish(SKCanvas c, Ribbon leg)
     {
         const float low = .93f;
@@ -238,11 +234,11 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         using var shaft = leg.Slice(Top, 1, _ => -1, _ => 1);
         c.Inside(shaft, () =>
         {
-            using (var dark = leg.Slice(Top, 1, _ => -1.1f, _ => -.5f)) c.Soft(dark, Boots.Line.Thin(.5f), 5);
+            using (var dark = leg.Slice(Top, 1, _ => -1.1f, _ => -.5f)) c.Fill(dark, Boots.Line.Thin(.4f));
             using (var broad = leg.Slice(from, low, _ => .8f, t => .8f - .75f * MathF.Sin((t - from) / (low - from) * MathF.PI)))
-                c.Soft(broad, Boots.Lit(20).Thin(.9f), 5);
+                c.Fill(broad, Boots.Lit(11).Thin(.85f));
             using (var core = leg.Slice(from + .02f, low - .1f, _ => .62f, t => .62f - .2f * MathF.Sin((t - from - .02f) / (low - .12f - from) * MathF.PI)))
-                c.Soft(core, ShoeLast.Sky(Boots), 1.4f);
+                c.Fill(core, ShoeLast.Sky(Boots));
             foreach (var at in new[] { .87f, .915f })
             {
                 var (a, m, b) = (leg.Point(at - .012f, 1), leg.Point(at + .012f, .1f), leg.Point(at - .006f, -.8f));

@@ -198,7 +198,7 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
             }, .6f);
     }
 
-    /// <summary>A flower of light cloth, wide open over a red petticoat.</summary>
+    /// <summary>A flower of light cloth, wide open over a red petticoat; its hem is a butterfly's wing.</summary>
     void Petals()
     {
         var under = Shades.Of(Look.Accent);
@@ -208,12 +208,12 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         {
             var bell = new Drapery($"{-W - 5},392 0,402 {W + 5},392",
                 $"{-H - 40},500 0,530 {H + 40},500", $"{-H - 152},600 {-H * .6f},660 {H * .4f},668 {H + 150},608", 18, 5, 2, 6, 3);
-            bell.Draw(c, Shades.Of(Tone.White), Colour.Shade, Lustre.Silk, [Tone.White, Tone.White, Cloth.Base], Colour.Base, .05f, () =>
+            bell.Draw(c, Shades.Of(Tone.White), Colour.Shade, Lustre.Silk, [Tone.White, Tone.White, Tone.White, Tone.White.Mix(Colour.Base, .2f), Colour.Base], Panel.Base, .06f, () =>
             {
                 foreach (var across in new[] { .1f, .3f, .5f, .7f, .9f })
                 {
-                    using var petal = Geo.Star(bell.At(across, .78f).X, bell.At(across, .78f).Y, 15, 4, .6f);
-                    c.Fill(petal, Colour.Base);
+                    using var petal = Geo.Star(bell.At(across, .82f).X, bell.At(across, .82f).Y, 15, 4, .6f);
+                    c.Fill(petal, Glow);
                 }
             });
         }, .4f));

@@ -11,7 +11,7 @@ static class Banner
     public static void Words(SKCanvas c, string lead, string title, SKColor upper, SKColor lower)
     {
         Shade(c, upper);
-        Headline.Paint(c, 212, 100, 376, 70, lead, title, lower);
+        Headline.Paint(c, 212, 104, 376, 70, lead, title, lower, .66f);
     }
 
     /// <summary>A few great words, for a banner that is shown at a third of its size.</summary>

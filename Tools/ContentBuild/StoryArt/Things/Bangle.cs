@@ -8,7 +8,7 @@ static class Bangle
 {
     public static void Draw(SKCanvas c, string still)
     {
-        if (still == "Standing") c.Move(577, 436, () => Ring(c), .93f, -4);
+        if (still == "Standing") c.Move(628, 322, () => Ring(c), 1.04f, 7);
     }
 
     static void Ring(SKCanvas c)

@@ -136,11 +136,17 @@ sealed class StoryAdvSample() : SceneSample<StoryAdvScene>(static () => StoryWal
 /// <summary>The longest line that a script may have, in one of the special windows.</summary>
 abstract class WindowSample(WindowTextType type, string longest) : ScriptSample("AdvS02_0001_0001_0001")
 {
+    /// <summary>What the one who shouts does, and the face.</summary>
+    const int Reach = 18, Shout = 16;
+
     public override async Task Pose(Walk walk)
     {
         await Stage.Turn(3);
         Stage.View.TextBox.ChangeWindow((int)type);
         Stage.View.TextBox.SetText(longest);
+        var speaker = (AdvLive2dChr)Stage.View.GetItemBase("ゴウ")!;
+        if (type == WindowTextType.Shout) speaker.SetAnim(Reach, Shout);
+        speaker.PlayBeginAnimEnd();
         await walk.Wait(.2);
     }
 }

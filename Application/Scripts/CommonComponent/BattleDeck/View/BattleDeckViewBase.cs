@@ -101,7 +101,7 @@ public abstract class BattleDeckViewBase : Component
         var hasTime = true;
         for (var row = 0; row < _panelViews.Count; row++)
         {
-            var isSeen = Math.Abs(_panelViews[row].Transform.Position.X - Strip.Position.X) < Strip.Size.X - 1;
+            var isSeen = Math.Abs(Strip.ToLocal(_panelViews[row].Transform.ToWorld(default)).X) < Strip.Size.X - 1;
             if (_due[row] != null && (row == ActiveElementIndex || (isSeen ? !_wasSeen[row] : hasTime)))
             {
                 Draw(row);

@@ -16,7 +16,7 @@ public sealed partial class AdvLive2dChr : AdvItemBase, IAdvCharacter
     const int CloseUp = 2;
 
     /// <summary>How large those are who have stepped back, and who speaks before a crowd; and how much of that they change in a second.</summary>
-    const float Behind = .84f, Ahead = 1.16f, Pace = .8f;
+    const float Behind = .9f, Ahead = 1.07f, Pace = .4f;
 
     /// <summary>From the middle of the picture to the hair, which stays below the screen's edge while the rest comes nearer.</summary>
     const float Height = 330;

@@ -49,7 +49,7 @@ public sealed class NotificationDialogPresenterMain(Roles roles) : PresenterBase
 
 public sealed class NotificationDialogViewMain : ViewBase
 {
-    static readonly Vector2 AtTheFeet = new(118, -646), BesideTitle = new(517, -31), BelowHeader = new(517, -80);
+    static readonly Vector2 AtTheFeet = new(28, -692), BesideTitle = new(517, -31), BelowHeader = new(517, -80);
 
     [Field] RectTransform _strip = null!;
     [Field] SceneObject _newIcon = null!;

@@ -70,10 +70,11 @@ sealed class HalfCape(Puppet puppet, Frame frame, Shades cloth)
                 // velvet is dark where a wave faces us, and glows where it turns away to both sides
                 SKPath Beside(float aside, float share) => new Ribbon([.. Curve.Points(way).Select(p => p + new SKPoint(wide * aside, -wide * aside * .3f))],
                     t => wide * share * t * t + 1).Outline;
-                using (var middle = Beside(0, .8f)) c.Soft(middle, far.Line.Thin(.75f), 7);
-                using (var near = Beside(-1.5f, .24f)) c.Soft(near, far.Lit(26).Thin(.9f), 3.4f);
-                using var turned = Beside(1.15f, .16f);
-                c.Soft(turned, far.Lit(20).Thin(.8f), 2.6f);
+                using (var middle = Beside(0, .8f)) c.Fill(middle, far.Line.Thin(.4f));
+                using (var deep = Beside(.36f, .4f)) c.Fill(deep, far.Line.Thin(.5f));
+                using (var near = Beside(-1.3f, .26f)) c.Fill(near, far.Lit(16).Thin(.8f));
+                using var turned = Beside(1.1f, .12f);
+                c.Fill(turned, far.Lit(14).Thin(.8f));
             }
             Stars(c, (1.2f, 450, 9), (1.7f, 590, 14), (1.36f, 660, 9), (2.3f, 700, 12), (1.9f, 790, 16), (3.3f, 728, 10), (2.5f, 790, 9), (1.5f, 850, 10),
                 (1.4f, 530, 6), (2.74f, 716, 7));

@@ -296,11 +296,11 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
             var (x, end) = (wide * from, wide * from + (lifted ? high * to : high * to * .25f));
             shade.Fold(c, (width, $"{side * end},{hem + 30} {side * (x + (end - x) * .3f)},{470 + high * .45f} {side * x * .94f},392"));
             if (!jacket.Has(JacketDetail.Woollen)) continue;
-            // heavy wool rounds each fold, and has no clear edge of light
+            // heavy wool rounds each fold, and takes up most of the light
             var aside = width * (lifted ? 1 : .7f);
             using var lit = new Ribbon(Curve.Points($@"{side * x * .94f - aside * .4f},420
                 {side * (x + (end - x) * .3f) - aside},{470 + high * .45f} {side * end - aside * 1.3f},{hem + 20}"), t => width * (.1f + .3f * t)).Outline;
-            c.Soft(lit, Shades.Of(jacket.Color).Lit(12).Thin(.6f), 7);
+            c.Fill(lit, Shades.Of(jacket.Color).Lit(7).Thin(.7f));
         }
     }
 

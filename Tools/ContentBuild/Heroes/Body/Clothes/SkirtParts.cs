@@ -132,7 +132,6 @@ sealed class SkirtParts(Puppet puppet, Frame frame, Costume wear)
         c.Layer(SKBlendMode.Multiply, () =>
         {
             using var far = Curve.Closed("44,0! 58,20 52,55 62,80 56,105! 120,105! 120,0!", Across);
-            c.Soft(far, dark.Thin(.5f), 9);
             c.Fill(far, dark);
         });
         c.Layer(SKBlendMode.Multiply, () =>
@@ -162,16 +161,16 @@ sealed class SkirtParts(Puppet puppet, Frame frame, Costume wear)
         for (var i = 0; i < Pleats; i++)
         {
             var (from, wide) = (Edge(i) * 100, (Edge(i + 1) - Edge(i)) * 100);
-            Strip(.56f, .2f, _cloth.Line.Thin(.5f), 6);
-            Strip(.16f, .1f, _cloth.Lit(22).Thin(.85f), 3.6f);
-            Strip(.9f, .05f, _cloth.Lit(18).Thin(.8f), 2.4f);
+            Strip(.58f, .2f, _cloth.Line.Thin(.32f));
+            Strip(.18f, .07f, _cloth.Lit(15).Thin(.8f));
+            Strip(.92f, .03f, _cloth.Lit(12).Thin(.8f));
 
-            void Strip(float at, float half, SKColor tone, float soft)
+            void Strip(float at, float half, SKColor tone)
             {
                 var (left, right) = (from + wide * (at - half), from + wide * (at + half));
                 using var strip = Curve.Closed(FormattableString.Invariant(
                     $"{(left + right) * .47f},12! {left * .97f},50 {left},110! {right},110! {right * .97f},50"), Across);
-                c.Soft(strip, tone, soft);
+                c.Fill(strip, tone);
             }
         }
         c.Restore();

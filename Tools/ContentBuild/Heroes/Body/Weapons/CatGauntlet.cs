@@ -38,21 +38,21 @@ sealed class CatGauntlet(HeroLook look, Suit suit) : SteelHand(look, suit)
         c.Fill(inside, Tone.Night);
     }
 
-    /// <summary>Steel, ground to an edge on the inner side of its bow. The back of it lies in the dark.</summary>
+    /// <summary>A slim blade, clear as ice: its back lies in the dark, and the inner side of its bow is ground to an edge.</summary>
     void Claw(SKCanvas c)
     {
-        using var claw = Curve.Closed($"-17,62! 15,62! 32,104 29,152 -6,204! 3,154 -6,106");
+        using var claw = Curve.Closed($"-15,58! 17,58! 31,104 31,154 -10,226! 7,160 -3,106");
         Edge(c, claw);
-        c.Fill(claw, new SKPoint(-10, 60), new SKPoint(24, 190), Ice.Base.Mix(Colour.Shade, .7f), Ice.Base, Ice.Light, Ice.Base, Ice.Light);
+        c.Fill(claw, new SKPoint(-10, 60), new SKPoint(10, 220), Ice.Base, Ice.Light, Ice.Base, Ice.Light);
         c.Inside(claw, () =>
         {
-            using var back = Curve.Closed($"2,58! 26,58! 44,104 42,154 -6,204! 18,152 16,104");
-            c.Fill(back, new SKPoint(0, 60), new SKPoint(0, 200), Colour.Shade.Mix(Tone.Night, .4f), Colour.Shade, Ice.Base);
-            using var hard = Curve.Closed($"-20,60! -8,62! 4,104 11,154 -6,206! -30,150!");
+            using var back = Curve.Closed($"9,54! 40,54! 54,104 50,158 -10,230! 12,194 25,156 24,104");
+            c.Fill(back, new SKPoint(0, 60), new SKPoint(0, 220), Colour.Shade.Mix(Tone.Night, .5f), Colour.Shade, Colour.Base);
+            using var hard = Curve.Closed($"-24,54! -7,56! 6,106 15,158 -10,230! -36,146!");
             c.Fill(hard, Tone.White);
-            c.Line(hard, Ice.Base.Mix(Colour.Base, .35f), 1.6f);
+            c.Line(hard, Ice.Base.Mix(Colour.Base, .5f), 1.4f);
         });
-        c.Stroke($"26,90 33,116 29,150 12,184", 2, Ice.Light, end: .2f);
+        c.Stroke($"28,86 34,118 31,150 20,180", 2.2f, Ice.Light, end: .2f);
     }
 
     /// <summary>Lightning on the back of the hand.</summary>

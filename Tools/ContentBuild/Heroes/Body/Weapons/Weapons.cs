@@ -5,6 +5,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>What each hero fights with: a thing of daily life, half turned to crystal. The grip is at 0,0, the tip points down.</summary>
 sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
 {
+    static readonly Shades _wood = Shades.Of(Tone.Hex("E08A2C"));
+
     readonly TalonGauntlet _gauntlet = new(look, suit);
     readonly CatGauntlet _claw = new(look, suit);
     readonly SmallCannon _cannon = new(look, suit);
@@ -254,30 +256,23 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
 
     void Baton(SKCanvas c)
     {
-        using (var stick = Curve.Poly(-6.5f, 16, 6.5f, 16, 1.6f, 130, -1.6f, 130))
+        using (var stick = Curve.Poly(-11, 40, 11, 40, 6, 206, -6, 206))
         {
-            Edge(c, stick);
-            c.Fill(stick, new SKPoint(-6, 0), new SKPoint(6, 0), Tone.White, Suit.Glow.Mix(Tone.White, .6f), Stone.Base);
+            Edge(c, stick, 3);
+            c.Fill(stick, new SKPoint(-10, 0), new SKPoint(10, 0), Stone.Light, Tone.White, Tone.White, Stone.Light, Stone.Base, Stone.Base);
         }
-        using (var cork = Curve.Closed($"0,-40 13,-24 8,8 11,22! -11,22! -8,8 -13,-24"))
-            c.Part(cork, Dark, 2.2f, .6f);
-        foreach (var (y, half) in new[] { (24, 13), (36, 9) }) Forge(c, $"{-half},{y - 4}! {half},{y - 4}! {half - 1},{y + 4}! {1 - half},{y + 4}!");
-        c.Move(0, 134, () => Lyre(c));
+        using (var handle = Curve.Closed($"0,-48 17,-32 12,0 14,46! -14,46! -12,0 -17,-32"))
+            c.Part(handle, _wood, 2.4f, .6f);
+        Forge(c, $"-19,38! 19,38! 15,56! -15,56!");
+        Beat(c);
     }
 
-    /// <summary>The beat is seen at the tip, between two horns.</summary>
-    void Lyre(SKCanvas c)
+    /// <summary>The star that lights up on each beat.</summary>
+    void Beat(SKCanvas c)
     {
-        c.Spot(0, 0, 80, 80, Suit.Glow.Fade(.8f));
-        foreach (var side in new[] { -1, 1 })
-            using (var horn = new Ribbon(Curve.Points($"0,-74 {side * 34},-64 {side * 54},-34 {side * 45},-3 {side * 40},18 {side * 54},36"),
-                Ribbon.Widths(5, 8, 9, 7, 6, 3)).Outline)
-                Forge(c, horn);
-        c.Facets([.. Enumerable.Range(0, 8).Select(i =>
-        {
-            var (sin, cos) = MathF.SinCos(i * MathF.PI / 4);
-            return i % 2 == 0 ? new SKPoint(sin * 40, cos * 60) : new SKPoint(sin * 16, cos * 16);
-        })], Stone.Base, .34f, 2.4f);
-        c.Spot(0, 0, 13, 13, Tone.White, .6f);
+        c.Spot(0, 216, 96, 96, Suit.Shine.Fade(.7f));
+        using (var setting = Geo.Star(0, 216, 66, 4, .4f, 0)) Forge(c, setting);
+        c.Facets([new(0, 166), new(14, 202), new(50, 216), new(14, 230), new(0, 266), new(-14, 230), new(-50, 216), new(-14, 202)], Stone.Base, .34f, 2);
+        using (var core = Geo.Star(0, 216, 30, 4, .3f, 0)) c.Fill(core, Tone.White);
     }
 }

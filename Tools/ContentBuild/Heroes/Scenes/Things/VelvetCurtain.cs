@@ -24,7 +24,7 @@ static class VelvetCurtain
             }
         }
         Brushed(c);
-        Embroidery(c, velvet);
+        Ribbons(c, velvet);
         Braid(c);
 
         SKColor Pile(float across, int fold)
@@ -44,8 +44,8 @@ static class VelvetCurtain
         c.Inside(whole, () => c.Patches(.03f, .006f, 4, 3, .5f));
     }
 
-    /// <summary>Flowers of gold thread between two ribbons. They follow the cloth where it is drawn together.</summary>
-    static void Embroidery(SKCanvas c, Shades velvet)
+    /// <summary>Two ribbons of gold thread.</summary>
+    static void Ribbons(SKCanvas c, Shades velvet)
     {
         var (gold, ground) = (Shades.Of(Tone.Hex("F2AE3A")), velvet.Shade.Mix(Tone.Hex("3A0830"), .45f));
         using var border = Band(-66, 0);
@@ -57,28 +57,6 @@ static class VelvetCurtain
             using var gleam = Band(x - 1.5f, x + .7f);
             c.Fill(gleam, gold.Light.Fade(.8f));
         }
-        for (var y = -780; y < 780; y += 58)
-        {
-            var (at, next) = (Gather(new(-41.5f, y)), Gather(new(-41.5f, y + 20)));
-            c.Move(at.X, at.Y, () => Flower(c, gold), .74f - .2f * MathF.Exp(-MathF.Pow((y - Hand) / 190, 2)),
-                MathF.Atan2(at.X - next.X, 20) * 180 / MathF.PI);
-        }
-    }
-
-    static void Flower(SKCanvas c, Shades gold)
-    {
-        foreach (var side in new[] { -1, 1 })
-        {
-            c.Stroke($"0,-14 {side * 15},-24 {side * 11},-38 {side * 2},-35", 5, gold.Base, .3f, .2f);
-            c.Stroke($"0,14 {side * 17},20 {side * 15},31", 6, gold.Base, .3f, .1f);
-        }
-        for (var i = 0; i < 5; i++)
-            c.Move(0, 0, () =>
-            {
-                c.Spot(0, -9.4f, 6, 8, gold.Base, .9f);
-                c.Stroke($"0,-4 -1,-9 0,-15", 2.4f, gold.Light.Mix(Tone.White, .4f), .3f, .2f);
-            }, turn: i * 72);
-        c.Spot(0, 0, 4, 4, gold.Line, .8f);
     }
 
     /// <summary>A cord of gold thread, twisted from two strands.</summary>

@@ -112,8 +112,8 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
                 new(from + upper * .28f, 5.3f * a, 5.6f * a, 5.4f * a),
             new(from + upper * .55f, 4.4f * a, 5.5f * a, 4.9f * a), new(from + upper * .84f, 3.5f * a, 3.7f * a, 3.8f * a),
                 new(elbow - upper.Unit() * 1.6f, 3.3f * a, 3.4f * a, 3.8f * a), new(elbow + fore.Unit() * 1.6f, 3.4f * a, 3.6f * a, 3.9f * a),
-            new(elbow + fore * .24f, (5.3f + .4f * full) * a, (5.2f + .2f * full) * a, (4.4f + .2f * full) * a),
-                new(elbow + fore * .47f, 4.2f * a, 4.1f * a, 3.7f * a), new(elbow + fore * .75f, 2.6f * a, 2.5f * a, 2.4f * a),
+            new(elbow + fore * .24f, (4.7f + .4f * full) * a, (4.6f + .2f * full) * a, (4.1f + .2f * full) * a),
+                new(elbow + fore * .47f, 4 * a, 3.9f * a, 3.5f * a), new(elbow + fore * .75f, 2.6f * a, 2.5f * a, 2.4f * a),
             new(wrist, 2.5f * a, 2.3f * a, 2.3f * a),
         ];
         clay.Arms[side] = new(from, elbow, wrist);

@@ -28,7 +28,9 @@ sealed class Creases(float slim, params Crease[] folds)
     public static Creases LooseSleeve(float bend, int armpit) => new(2.1f,
         new(new(.45f, .27f), new(.26f, -.08f), .12f, .6f + .5f * bend), new(new(.485f, .28f), new(.41f, -.16f), .11f, .5f + .5f * bend),
         new(new(.525f, .28f), new(.6f, -.16f), .11f, -.5f - .5f * bend), new(new(.55f, .27f), new(.8f, -.08f), .12f, -.6f - .5f * bend),
-        new(new(.13f, .24f * armpit), new(.31f, -.04f * armpit), .08f, -.6f * armpit), new(new(.84f, -.27f), new(.7f, .1f), .1f, .6f));
+        new(new(.13f, .24f * armpit), new(.31f, -.04f * armpit), .08f, -.6f * armpit),
+        // its length rests on the cuff
+        new(new(.86f, -.2f), new(.74f, .02f), .07f, .7f), new(new(.86f, .22f), new(.77f, .04f), .06f, -.7f), new(new(.86f, .03f), new(.8f, -.08f), .05f, .6f));
 
     /// <summary>Those of a pale or a patterned sleeve, on which a long one would look like a cut: they stay within the elbow.</summary>
     public static Creases PaleSleeve(float bend) => new(2.1f,

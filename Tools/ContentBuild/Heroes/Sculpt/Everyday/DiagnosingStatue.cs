@@ -16,7 +16,7 @@ sealed class DiagnosingStatue(HeroLook look, Costume wear)
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         clay.IsLight = true;
-        var disc = body.Pinch(-1, body.Shoulder(-1) + new Vector3(-33, -31, 14), new(.1f, -1, .4f), new(-1, -.1f, 0), new(.1f, .6f, 1), .6f);
+        var disc = body.Pinch(-1, body.Shoulder(-1) + new Vector3(-25, -3, 24), new(-.5f, -1, .1f), new(-.75f, .6f, .1f), new(.2f, .3f, 1), .6f);
         clay.Ball(_steel, Place.World with { Origin = disc + new Vector3(-1.5f, .5f, -1) }, 4.4f, 4.4f, 1.4f);
         clay.IsBefore = true;
         var joint = Chest.At(-1, 6, 14);

@@ -55,7 +55,7 @@ sealed class DressedBody
     public StatueHand Arm(int side, Vector3 wrist, Vector3 pole, Vector3 fingers, Vector3 back)
     {
         var arm = Body.Arm(side, wrist, pole, Skin, _limbs.Thickness, 0, _limbs.Covered);
-        _limbs.Sleeve(side, arm.Elbow, arm.Wrist, fingers);
+        _limbs.Sleeve(side, arm.Elbow, arm.Wrist, fingers, back);
         if (Wrist > 0) Narrow(arm.Wrist, arm.Wrist - arm.Elbow, fingers, back);
         return new(_clay, _fabrics.Skin, Place.Along(arm.Wrist, fingers, back), side, _hand, Wrist) { Cuff = _limbs.Rim(side) };
     }
@@ -98,7 +98,7 @@ sealed class DressedBody
     {
         var arm = Body.Hold(side, grip, shaft, radius, pole, Skin, _fabrics.Skin, _hand, _limbs.Thickness, 0, Wrist, _limbs.Covered);
         var hand = StatueHand.Round(grip, shaft, radius, arm.Elbow, side, _hand);
-        _limbs.Sleeve(side, arm.Elbow, arm.Wrist, hand.Up);
+        _limbs.Sleeve(side, arm.Elbow, arm.Wrist, hand.Up, hand.Front);
         if (Wrist == 0) return;
         Narrow(arm.Wrist, arm.Wrist - arm.Elbow, hand.Up, hand.Front);
     }

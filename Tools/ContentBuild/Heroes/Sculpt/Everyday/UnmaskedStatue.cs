@@ -11,7 +11,10 @@ sealed class UnmaskedStatue(HeroLook look, Costume wear) : TableStatue(look, wea
 
     protected override void Sit(Sculpture clay, DressedBody body, Place table)
     {
-        body.Arm(-1, table.At(1, 3.4f, 23), View.Way(-1, -.8f, -.2f), View.Way(1, 0, .1f), View.Way(0, 1, .2f)).Relax(10);
+        // her cheek lies on it
+        clay.IsBefore = true;
+        body.Arm(-1, Eyes + new Vector3(-9.5f, -18.5f, 10), View.Way(-.7f, -1, .5f), new(.2f, 1, 0), new(-.6f, .1f, .8f)).Fist();
+        clay.IsBefore = false;
         var spoon = Place.Along(Eyes + new Vector3(20.5f, -23, 24), new(.1f, 1, 0), new(-.2f, 0, 1));
         clay.IsBefore = true;
         body.Hold(1, spoon.Origin, spoon.Up, 1.2f, new(.45f, -1, .2f));

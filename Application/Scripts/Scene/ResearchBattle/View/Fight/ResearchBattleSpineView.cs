@@ -17,8 +17,12 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
 
     const float Calming = .16f;
 
-    /// <summary>From when on the attack's last blow falls, with which the hero comes out of the film.</summary>
-    const float LastBlow = 2.22f;
+    /// <summary>
+    /// The blow with which a hero comes out of the film, from when on it falls, and where the stage then is for all of it to be seen: whose weapon flows,
+    /// and the others.
+    /// </summary>
+    static readonly (string Motion, float From, Vector2 Stage) _flowing = (BattleMotion.StrikeFalling, .26f, new(24, 44)),
+        _usual = (BattleMotion.AttackSp, 2.22f, default);
 
     /// <summary>So long one sees what the film's blow has done.</summary>
     const double Aftermath = .7;
@@ -95,11 +99,15 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
         foreach (var part in arrival.GetComponentsInChildren<SpriteRenderer>(true)) Pixels.Prepare(part.Sprite!.Texture);
     }
 
-    public void Arrive()
+    public void Arrive(CChara hero)
     {
         arrival.SetActive(true);
         life.SetActive(true);
-        skeletonAnimation.Play(BattleMotion.AttackSp, false)!.Seek(LastBlow);
+        var way = _blow.WayOf((int)hero);
+        var (motion, from, stage) = way.Spin > 1 ? _flowing : _usual;
+        skeletonAnimation.Play(motion, false)!.Seek(from);
+        Transform.LocalPosition = new(tupleOriginVector2.Position + stage, 0);
+        FollowWithBackground(default, false);
         foreach (var enemy in _activeEnemeys) enemy.Land().Forget("enemy comes down");
     }
 

@@ -8,7 +8,7 @@ public abstract class StoryRowPanel : StoryCell
     [Field] OskorButton _btn = null!, _favBtn = null!;
     [Field] OskorColorSetController _colorCtrl = null!, _favColor = null!;
     [Field] OskorText _titleText = null!, _plateText = null!, _conditionText = null!;
-    [Field] SceneObject _newObj = null!, _readObj = null!, _isLock = null!;
+    [Field] SceneObject _newObj = null!, _readKey = null!, _readObj = null!, _closedSign = null!, _isLock = null!;
 
     public StoryEntry Story { get; private set; } = null!;
     public OskorButton FavoriteButton => _favBtn;
@@ -32,7 +32,9 @@ public abstract class StoryRowPanel : StoryCell
         _conditionText.Value = Story.Obstacle?.Short ?? "";
         _colorCtrl.applyingColorSetIndex = Story.IsOpen ? 0 : 1;
         _newObj.SetActive(Story.IsNew);
+        _readKey.SetActive(Story.IsNew);
         _readObj.SetActive(Story.IsOpen && !Story.IsNew);
+        _closedSign.SetActive(Story is { IsOpen: false, IsLock: false });
         _isLock.SetActive(Story.IsLock);
         _favBtn.Object.SetActive(!Story.IsLock);
         _favBtn.Interactable = Story.IsOpen;

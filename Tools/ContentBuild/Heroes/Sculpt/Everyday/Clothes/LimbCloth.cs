@@ -18,7 +18,8 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
     const float Armhole = .07f;
 
     /// <param name="fingers">to where they point, if the hand is bent</param>
-    public void Sleeve(int side, Vector3 elbow, Vector3 wrist, Vector3 fingers = default)
+    /// <param name="back">to where that of the hand looks</param>
+    public void Sleeve(int side, Vector3 elbow, Vector3 wrist, Vector3 fingers = default, Vector3? back = null)
     {
         var kind = wear.Sleeve.Kind;
         if (kind == SleeveKind.None) return;
@@ -36,11 +37,11 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
             SleeveKind.Rolled => [.. top, Round(from + upper * .5f, 4.9f), Round(from + upper * .72f, 4.5f, -.4f)],
             _ =>
             [
-                .. top, Round(from + upper * .6f, 4.8f), Round(from + upper * .86f, 3.8f),
-                Crook(elbow - upper.Unit() * 2, 4.6f), Crook(elbow + (fore.Unit() - upper.Unit()) * .75f, 6.2f + 1.6f * StatueBody.Bent(upper, fore)),
-                    Crook(elbow + fore.Unit() * 2.6f, 4.2f),
-                Round(elbow + fore * .28f, 3.9f), Round(elbow + fore * .55f, 2.8f, -.2f), Round(elbow + fore * .76f, 2.4f),
-                    Round(elbow + fore * .86f, 2.3f),
+                .. top, Round(from + upper * .6f, 4.6f), Round(from + upper * .86f, 3.6f),
+                Crook(elbow - upper.Unit() * 2, 3.9f), Crook(elbow + (fore.Unit() - upper.Unit()) * .4f, 4.1f + .9f * StatueBody.Bent(upper, fore)),
+                    Crook(elbow + fore.Unit() * 2.6f, 3.7f),
+                Round(elbow + fore * .3f, 3.6f), Round(elbow + fore * .55f, 2.9f, -.2f), Round(elbow + fore * .76f, 2.5f),
+                    new(elbow + fore * .86f, 2.1f * hand),
             ],
         };
         // what ends above the elbow has hardly anything to fold
@@ -48,22 +49,22 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         var cloth = new SlackCloth(rings, crook, [from, elbow, wrist], slack);
         var bent = StatueBody.Bent(upper, fore);
         var creases = share < .5f ? Creases.ShortSleeve(share)
-            : fabrics.Sleeve.IsWhitish || wear.Sleeve.Striped || wear.Sleeve.Print != PrintKind.None ? Creases.PaleSleeve(bent)
+            : fabrics.Sleeve.IsWhitish || wear.Sleeve.Striped || wear.Sleeve.Print is not (PrintKind.None or PrintKind.Bands) ? Creases.PaleSleeve(bent)
             : Creases.LooseSleeve(bent, StatueBody.Armpit(body.Chest, from, upper, crook));
         var seen = StatueBody.Seen(rings, crook);
         var look = creases.Drawn(at => IsPrinted(at) ? fabrics.SleeveTrim : Patterned(at), (t, turn) => seen(t / share, turn));
         var sleeve = clay.Tube(at => look(at with { X = at.X * share }), cloth,
-            (t, turn) => creases.High(t * share, seen(t, turn)) * high + Corner(t, turn), body.Group);
+            (t, turn) => creases.High(t * share, seen(t, turn)) * high * (1 - Vectors.Step(.95f, .99f, t)) + Corner(t, turn), body.Group);
         // round its back it runs out into the blade, which would else end there like a board
         if (!clay.IsBefore && body.Chest.Up.Y > .7f)
             clay.Ball(Patterned(new(.05f, .25f, 9)), body.Chest.To(side * (build.Shoulder - 3), 7.8f, -5), 7.2f, 6, 5, body.Group);
         // hair hangs over a shoulder even where the hand lies on the face
         if (clay.IsBefore) clay.Forms.Add(sleeve.Behind(at => at.X * share < .4f));
-        _cuffs[side] = () => Cuff(side, rings[^1], (rings[^1].At - rings[^2].At).Unit(), fingers, crook, kind);
+        _cuffs[side] = () => Cuff(side, rings[^1], (rings[^1].At - rings[^2].At).Unit(), fingers, back ?? crook, crook, kind);
         Cuff(side);
 
         // the bone of a bent elbow pushes through all cloth
-        float Corner(float t, float turn) => share < .5f ? 0 : 2.2f * bent * StatueBody.Bump(t, .545f, .032f) * StatueBody.Bump(turn, .75f, .09f);
+        float Corner(float t, float turn) => share < .5f ? 0 : 1.6f * bent * StatueBody.Bump(t, .545f, .03f) * StatueBody.Bump(turn, .75f, .09f);
 
         // the armhole would cut them
         bool IsPrinted(Vector3 at) => at.X > .13f && wear.Sleeve.Print is PrintKind.Blossoms or PrintKind.Dots && ClothPrint.Surrounds(wear.Sleeve.Print, at.Y,
@@ -98,24 +99,31 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
     }
 
     /// <summary>Ribbing draws it in; else it is a band with a button, or turned up.</summary>
-    void Cuff(int side, Ring end, Vector3 arm, Vector3 fingers, Vector3 crook, SleeveKind kind)
+    void Cuff(int side, Ring end, Vector3 arm, Vector3 fingers, Vector3 back, Vector3 crook, SleeveKind kind)
     {
         var isLong = kind is SleeveKind.Long or SleeveKind.Wide;
-        var isRibbed = isLong && (wear.Sleeve.Cloth == Cloth.Knit || wear.Jacket is { Sleeves: not SleeveKind.None, Kind: JacketKind.Rib or JacketKind.Hood });
+        var isRibbed = isLong && wear.Sleeve.HasRibbedCuff;
         var (length, off) = isRibbed ? (5, -.35f) : isLong ? (5, .15f) : kind == SleeveKind.Rolled ? (3.6f, .3f) : (1.3f, .5f);
         // it goes half the way with a much bent hand, whose heel would else come through it
         var way = isLong ? (arm + fingers.Unit() * (.8f * Vectors.Step(.28f, .38f, 1 - Vector3.Dot(arm, fingers.Unit())))).Unit() : arm;
-        // and is as wide as a hand, on the thinnest arm too
-        var wide = MathF.Max(end.Wide + off + 5 * (1 - Vector3.Dot(way, arm)), isLong ? 3.75f * hand : 0);
-        Stuff Look(Vector3 at) => isRibbed && at.X < .56f && at.Y * 22 % 1 < .3f ? fabrics.SleeveTrim.Fold
+        var bent = 5 * (1 - Vector3.Dot(way, arm));
+        // and lies round the wrist, which is flatter than it is wide
+        var (wide, deep) = isLong ? (3.3f * hand + off + bent, 2.7f * hand + off + bent) : (end.Wide + off, end.Wide + off);
+        // its edge would else catch the light in beads
+        Stuff Look(Vector3 at) => isLong && at.X > .5f || isRibbed && at.Y * 22 % 1 < .3f ? fabrics.SleeveTrim.Fold
             : isLong && !isRibbed && at.X < .45f ? fabrics.Sleeve : fabrics.SleeveTrim;
-        clay.Tube(Look, crook, [new(end.At - arm * .5f, wide * .84f), new(end.At - arm * .1f, wide),
-            new(end.At + way * (length - 1), wide * (isLong ? .94f : 1)), new(end.At + way * length, wide * .88f),
-            new(end.At + way * (length - .8f), wide * .74f), new(end.At + way * (length - 1), wide * .2f)], null, 0, 48, 48);
+        Ring Round(Vector3 at, float share) => new(at, wide * share, deep * share, deep * share);
+        clay.Tube(Look, back, [Round(end.At - arm * .5f, .84f), Round(end.At - arm * .1f, 1),
+            Round(end.At + way * (length - 1), isLong ? .97f : 1), Round(end.At + way * length, .9f),
+            Round(end.At + way * (length - .8f), .76f), Round(end.At + way * (length - 1), .2f)], null, 0, 48, 48);
         // the wrist fills it
-        if (isLong) clay.Ball(fabrics.Skin, Place.Along(end.At + way * (length - 1), way, crook), wide * .8f, 1.9f, wide * .8f);
-        if (isLong) _rims[side] = new(end.At + way * length, way, wide * .72f);
-        if (isLong && !isRibbed) clay.Ball(fabrics.Metal, Place.Along(end.At + way * 1.8f - crook * (wide + .1f), way, -crook), .8f, .8f, .5f);
+        if (isLong) clay.Ball(fabrics.Skin, Place.Along(end.At + way * (length - 1), way, back), wide * .82f, 1.9f, deep * .82f);
+        if (isLong) _rims[side] = new(Place.Along(end.At + way * length, way, back), wide * .8f, deep * .8f);
+        // a wrapped one is only hemmed
+        if (!isLong || isRibbed || wear is { Top.Kind: TopKind.Wrap, Jacket: null or { Sleeves: SleeveKind.None } }) return;
+        var (cuff, on) = (Place.Along(end.At, way, back), Place.Along(end.At + way * 1.8f, way, -crook));
+        var (x, z) = (Vector3.Dot(on.Front, cuff.Right) / wide, Vector3.Dot(on.Front, cuff.Front) / deep);
+        clay.Ball(fabrics.Metal, on.To(0, 0, .1f + 1 / MathF.Sqrt(x * x + z * z)), .8f, .8f, .5f);
     }
 
     public (Vector3 Knee, Vector3 Ankle) Leg(int side, Vector3 ankle, Vector3 pole)

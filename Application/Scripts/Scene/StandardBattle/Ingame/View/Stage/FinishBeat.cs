@@ -19,9 +19,9 @@ sealed record FinishBeat(string Motion, float Size, bool IsRaised = false, bool 
 
     static readonly FinishBeat[] _beats =
     [
-        new(BattleMotion.Attack, 1.2f, IsRaised: true, Apart: 2.6f), new(BattleMotion.PoseIn, 1.15f, IsRaised: true, Lower: 1.2f),
-        new(BattleMotion.BraceLoop, 1.15f, IsFeared: true, Lower: .8f), new(BattleMotion.StrikeRising, 1.15f, IsRaised: true, Holds: .5f, Lower: 2.6f),
-        new(BattleMotion.BraceLoop, 1.22f, Lower: 1.2f),
+        new(BattleMotion.Attack, 1.12f, IsRaised: true, Apart: 3.4f), new(BattleMotion.PoseIn, 1.16f, IsRaised: true, Lower: 1.2f, Apart: 2.2f),
+        new(BattleMotion.BraceLoop, 1.2f, IsFeared: true, Lower: 1), new(BattleMotion.StrikeRising, 1.24f, IsRaised: true, Holds: .5f, Lower: 3, Apart: 3),
+        new(BattleMotion.BraceLoop, 1.32f, IsFeared: true, Lower: 1.8f),
     ];
 
     /// <returns>none while it kneels</returns>

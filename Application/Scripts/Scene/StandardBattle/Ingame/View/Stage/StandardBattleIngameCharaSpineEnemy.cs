@@ -8,8 +8,9 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
 {
     const float Chill = .1f, AtFinish = 1.04f, GrownAtFinish = .96f;
 
-    /// <summary>How small it makes itself before the last blow, and how far it then leans back.</summary>
-    const float Cowering = .96f, Recoiling = 9;
+    /// <summary>How small it makes itself before the last blow, and how far it then leans back and gives way.</summary>
+    const float Cowering = .78f, Recoiling = 9;
+    static readonly Vector2 GivingWay = new(-.7f, .5f);
 
     static readonly Vector2 Thrown = new(-1.2f, 0);
 
@@ -79,7 +80,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     [Field] Vector2 _finish;
 
     double _pressed;
-    bool _isBent;
+    bool _isDucked;
 
     /// <summary>Only the grown ones wear a second crown.</summary>
     bool IsGrown => Figure.Rig?.FindNode("crown") >= 0;
@@ -107,6 +108,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     public async Task Falter(SKColor force, CancellationToken token)
     {
         Press(force);
+        Reel(true);
         try
         {
             await StagingMoves.Over(StepSeconds, share => Figure.Transform.LocalPosition = new(Inwards * share, 0, 0), token);
@@ -124,12 +126,13 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
         }
     }
 
-    /// <summary>The strength before it has grown: the floor gives way farther, and the enemy cringes, or dares to look up again.</summary>
+    /// <summary>The strength before it has grown: the floor gives way farther, and the enemy ducks, or dares to look up again.</summary>
     public void Press(SKColor force)
     {
         _cracks.Deepen(force);
         _pressed = Clock.UnscaledTime;
-        Reel(_isBent = !_isBent);
+        _isDucked = !_isDucked;
+        SetAnimation((_isDucked ? BattleMotion.Kneel : BattleMotion.Idle) + BattleMotion.Invert, !_isDucked);
     }
 
     public void PlayEffectAnimation(EventEffectType type) => EffectOf(type).PlayEffect();
@@ -159,11 +162,13 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
 
     public Task TaskCower(double seconds, CancellationToken token)
     {
-        var size = TransformCharactor.LocalScale.X;
+        var (from, size) = (Stance, TransformCharactor.LocalScale.X);
         return StagingMoves.Over(seconds, share =>
         {
-            TransformCharactor.LocalScale = new(new Vector2(float.Lerp(size, size * Cowering, share)), 1);
-            Figure.Transform.Angle = Recoiling * share;
+            var far = share * (2 - share);
+            Stance = from + GivingWay * far;
+            TransformCharactor.LocalScale = new(new Vector2(float.Lerp(size, size * Cowering, far)), 1);
+            Figure.Transform.Angle = Recoiling * far;
         }, token);
     }
 
@@ -270,7 +275,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
         _fireglow.Object.SetActive(false);
         _chill.Hide();
         _cracks.Mend();
-        _isBent = false;
+        _isDucked = false;
     }
 
     Task TaskStand(Vector2 stance, float size, double seconds, CancellationToken token)

@@ -35,11 +35,12 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
     static readonly Vector2 BesideFist = new(-.9f, -.1f);
 
     /// <summary>
-    /// Of the one who leaps at the enemy for the last blow, and the shares of the motion after which all hold their breath, and that begins and ends.
+    /// How large the hero is who leaps at the enemy for the last blow, and who deals it; and the shares of the motion after which all hold their breath,
+    /// the leap begins, the blow falls and the way back begins.
     /// </summary>
-    const float Towering = 1.3f, HoldsAt = .53f, LeapsAt = .62f, StepsBackAt = .88f;
+    const float Aloft = 1.16f, Towering = 1.3f, HoldsAt = .53f, LeapsAt = .6f, FallsAt = .73f, StepsBackAt = .88f;
 
-    const double LeapSeconds = .2;
+    const double LeapSeconds = .14;
 
     /// <summary>Of the way up to the enemy: so much lies behind it as the last blow begins, for nothing of it may be out of the picture.</summary>
     const float Ahead = .55f;
@@ -95,13 +96,24 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
         // above the head it would hide the face
         EndBlaze();
         await Frames.Until(() => play.Progress >= LeapsAt || play.IsReplaced, token);
-        await GrowTo(Math.Clamp(filling(), 1, Towering), LeapSeconds, token);
+        var towering = Math.Clamp(filling(), 1, Towering);
+        await LeapTo(MathF.Min(Aloft, towering));
+        await Frames.Until(() => play.Progress >= FallsAt || play.IsReplaced, token);
+        Offset = Reach;
+        Grow(towering);
         await Frames.Until(() => play.Progress >= StepsBackAt || play.IsReplaced, token);
         GrowTo(1, STANGING_ATTACK_BACK_TIME, token).Forget("after the leap");
         await Played(play, token);
         SetAnimation(BackStep, IsWin ? SetMotionIdle : () => SetAnimation(BattleMotion.Spent, false));
         await MoveTo(Vector2.Zero, STANGING_ATTACK_BACK_TIME, token);
         ActionChaostoneActivation(Position, false);
+
+        // a larger one would also stand farther from the enemy, out of the picture
+        Task LeapTo(float size) => StagingMoves.Over(LeapSeconds, share =>
+        {
+            Grow(float.Lerp(1, size, share));
+            Offset = Reach - Stance * (Size - 1);
+        }, token);
     }
 
     /// <summary>With all the strength that it has gathered, the weapon shines until the hero leaps.</summary>

@@ -17,6 +17,9 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     const string Lost = "01_Btlmtn_012_ResultLose";
     const float Down = .5f;
 
+    /// <summary>The moment of a pose from which who is on a knee goes on into it, without standing up first.</summary>
+    const float Crouched = .15f;
+
     static readonly Vector2 Wings = new(POSITION_ADD_X, 0), Reach = new(-STANGING_ATTACK_POSITION_CORRECT, 0);
 
     /// <summary>Of one without comrades, who has the place beside the result for itself.</summary>
@@ -97,7 +100,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     public Vector2 GetStangingWorldPosition(Vector2 beside) => GetOriginPosition() + beside + Wings;
 
     /// <summary>Raises the weapon against a blow, too late.</summary>
-    public void Guard() => SetAnimation(BattleMotion.PoseIn, false);
+    public void Guard() => SetAnimation(BattleMotion.PoseIn, false).Seek(Crouched);
 
     public void PrepareClothes()
     {

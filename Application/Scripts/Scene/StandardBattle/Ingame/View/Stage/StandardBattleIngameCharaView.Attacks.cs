@@ -18,9 +18,15 @@ public sealed partial class StandardBattleIngameCharaView
     /// and how much of the camera's lowness they make up for.</summary>
     const float DuelX = -95, DuelReach = 8.2f, Raised = .85f;
 
-    /// <summary>How long everybody holds the breath before the last blow, how dark it is then, and how fast they still move.</summary>
-    const double BreathSeconds = .5;
+    /// <summary>How long everybody holds the breath before the last blow, and the hero then flies; how dark it is, and how fast they still move.</summary>
+    const double BreathSeconds = .5, LeapSeconds = .45;
     const float Darkness = .72f, Breathless = .04f;
+
+    /// <summary>The camera's scale at which one sees both faces meanwhile, and how far these are above the hearts.</summary>
+    const float FaceToFace = 66, Faces = 1.2f;
+
+    /// <summary>From how near one sees the leap, and from how far above the hearts, as it needs room there.</summary>
+    const float Leaping = .06f, Aloft = 4.2f;
 
     /// <summary>The camera's scale at which a hero of the usual size fills the height of the picture.</summary>
     const float Filling = 78;
@@ -158,6 +164,10 @@ public sealed partial class StandardBattleIngameCharaView
     async Task TaskHoldBreath(CancellationToken token)
     {
         Figure[] duel = [_activeMainPlayer.Figure, _activeMainEnemey.Figure];
+        var middle = (HeartOf(_activeMainPlayer) + PlaceOf(_activeMainEnemey) + MiddleOfEnemy) / 2;
+        var nearness = _lens.NearnessFor(FaceToFace / _spineParent.LocalScale.X);
+        // hardly nearer, both are well in the picture as they are
+        _lens.LeanIn(Above(Faces) * MathF.Min(1, nearness), BreathSeconds, nearness);
         try
         {
             await StagingMoves.Over(BreathSeconds, share =>
@@ -172,6 +182,9 @@ public sealed partial class StandardBattleIngameCharaView
             _battleAttackBgEffect.Darken(0);
             foreach (var figure in duel) figure.Player?.Speed = 1;
         }
+        _lens.LeanIn(Above(Aloft) with { X = 0 }, LeapSeconds, Leaping);
+
+        Vector2 Above(float height) => Through(StagingMoves.PoseOf(_spineParent), middle + new Vector2(0, height));
     }
 
     /// <summary>Each hero's zooms look somewhere else; both fighters come to where these show them whole, the enemy nearest to the middle.</summary>

@@ -18,8 +18,8 @@ public sealed partial class StandardBattleIngameCharaView
     static readonly Vector2 Leap = new(9.2f, .4f);
 
     /// <summary>How one sees an enemy that fears the last blow: between its middle and the hero, and from how near.</summary>
-    static readonly Vector2 FearedFrom = new(5, 4.6f);
-    const float Fear = .3f;
+    static readonly Vector2 FearedFrom = new(7.2f, 4.6f);
+    const float Fear = .2f;
 
     /// <summary>The same for the blow that makes it fear, and how near the others are, which are only seen from another slant.</summary>
     static readonly Vector2 WarnedFrom = new(5.5f, 3.8f);
