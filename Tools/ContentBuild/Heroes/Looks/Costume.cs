@@ -16,7 +16,7 @@ enum ShoeKind { Sneaker, Boxing, Boot, Buckled, Buttoned, Loafer, Slipper }
 enum Extra { TeamGear, Badge, None, Muffler, Apron, Pendant }
 
 [Flags]
-enum JacketDetail { None = 0, Ribbed = 1, Striped = 2, Pockets = 4, Leather = 8, Split = 16, Waisted = 32, Woollen = 64, Creased = 128, Keys = 256 }
+enum JacketDetail { None = 0, Ribbed = 1, Striped = 2, Pockets = 4, Leather = 8, Split = 16, Waisted = 32, Woollen = 64, Creased = 128, Keys = 256, Paws = 512 }
 
 /// <summary>Small things that only one or two heroes wear.</summary>
 [Flags]
@@ -59,8 +59,10 @@ sealed record Costume(int Hero, int Number, TopWear Top, Jacket? Jacket, BottomK
     /// <summary>The cloth that the arms wear on the outside.</summary>
     public Sleeve Sleeve => SleevedJacket is { } jacket
         ? new(jacket.Sleeves, jacket.Color, jacket.Accent, 6, jacket.Has(JacketDetail.Striped), Cloth: jacket.Cloth, Yoke: jacket.Yoke,
-            IsPointed: true, Creased: jacket.Has(JacketDetail.Creased), Ribbed: jacket.Kind == JacketKind.Shawl)
-        : new(Top.Sleeves, Top.Color, Top.Accent, Top.Sleeves == SleeveKind.Wide ? 6 : 3, Print: Top.Print, Cloth: Top.Cloth);
+            IsPointed: true, Creased: jacket.Has(JacketDetail.Creased), Ribbed: jacket.Kind == JacketKind.Shawl,
+            HasRibbedCuff: jacket.Cloth == Cloth.Knit || jacket.Kind is JacketKind.Rib or JacketKind.Hood)
+        : new(Top.Sleeves, Top.Color, Top.Accent, Top.Sleeves == SleeveKind.Wide ? 6 : 3, Print: Top.Print, Cloth: Top.Cloth,
+            HasRibbedCuff: Top.Cloth == Cloth.Knit);
 
     /// <summary>With a jacket that ends above raised thighs.</summary>
     public Costume Short() => Jacket is { } jacket ? this with { Jacket = jacket with { Hem = 350 } } : this;
@@ -71,7 +73,8 @@ sealed record Costume(int Hero, int Number, TopWear Top, Jacket? Jacket, BottomK
 /// <param name="Ease">how loosely it sits</param>
 /// <param name="IsPointed">how a shoulder of another colour ends on it</param>
 sealed record Sleeve(SleeveKind Kind, SKColor Color, SKColor Accent, float Ease, bool Striped = false, PrintKind Print = PrintKind.None,
-    Cloth Cloth = Cloth.Cotton, SKColor? Yoke = null, bool IsPointed = false, bool Creased = false, bool Ribbed = false);
+    Cloth Cloth = Cloth.Cotton, SKColor? Yoke = null, bool IsPointed = false, bool Creased = false, bool Ribbed = false,
+    bool HasRibbedCuff = false);
 
 sealed record TopWear(TopKind Kind, SKColor Color, SKColor Accent, SleeveKind Sleeves, PrintKind Print, SKColor? Tie, SKColor? Bow)
 {

@@ -128,7 +128,8 @@ sealed class PuppetRelief
     /// <param name="shaded">how far the shade reaches round the form: more on what lies away from the light</param>
     /// <param name="begins">above it neither shows, so that the form goes on into whatever lies there</param>
     /// <param name="within">how much further down both show fully</param>
-    public void Light(SKCanvas c, Shades tone, Cloth cloth = Cloth.Cotton, float shaded = 0, float begins = -Far, float within = 44)
+    /// <param name="ends">below it they run out in the same way</param>
+    public void Light(SKCanvas c, Shades tone, Cloth cloth = Cloth.Cotton, float shaded = 0, float begins = -Far, float within = 44, float ends = Far)
     {
         var (tones, veil, gleam, glow) =
             (new PuppetTones(tone, cloth), new SKColor[_wide * _high], new SKColor[_wide * _high], new SKColor[_wide * _high]);
@@ -138,12 +139,12 @@ sealed class PuppetRelief
         var bright = Calm();
         for (var y = 0; y < _high; y++)
         {
-            var hidden = beyond * (1 - Vectors.Step(begins, begins + within, y / Fine + _corner.Y));
+            var hidden = beyond * (1 - Shown(y));
             for (var x = 0; x < _wide; x++) bright[y * _wide + x] += hidden - shaded - .55f * _crease[y * _wide + x];
         }
         for (var y = 1; y < _high - 1; y++)
         {
-            var shown = Vectors.Step(begins, begins + within, y / Fine + _corner.Y);
+            var shown = Shown(y);
             for (var x = Math.Max(1, (int)_left[y] - 2); x < Math.Min(_wide - 1, _right[y] + 2); x++)
             {
                 var i = y * _wide + x;
@@ -160,6 +161,12 @@ sealed class PuppetRelief
         if (tones.Glows) Lay(c, glow, SKBlendMode.Screen);
         Lay(c, gleam, SKBlendMode.SrcOver);
         if (cloth != Cloth.Knit) Crease(c, tone.Line.Thin(.8f));
+
+        float Shown(int row)
+        {
+            var y = row / Fine + _corner.Y;
+            return Vectors.Step(begins, begins + within, y) * (1 - Vectors.Step(ends - within, ends, y));
+        }
 
         static byte Byte(float x) => (byte)(Math.Clamp(x, 0, 1) * 255 + .5f);
     }

@@ -154,19 +154,20 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         foreach (var (name, value) in book.Face(face).Values.Concat(own)) still[name] = value;
         var cast = light.Falling(at);
         var rig = StillFigure.Of(who.Look, who.Wear, seen, MathF.Max(.5f, scale * 1.5f), still, prop, cast.Toward.X > 0 ? 1 : -1,
-            (part, _) => layer.Has("hands") ? IsInHands(part) : isSeen?.Invoke(part) != false)
+            (part, _) => layer.Has("hands") ? IsInHands(part) || Planes.IsUpperArm(part) : isSeen?.Invoke(part) != false)
             .WithLoudMouth();
         using var atlas = rig.Atlas;
         using var whole = Posed(rig);
         var matrix = Studio.View(whole, at, scale, turn);
         if (camera is { } seenFrom) matrix = matrix.PostConcat(seenFrom);
+        using var root = Planes.UpperArms(rig, whole, Posed, view.Size, matrix);
         // hands that lie on something which was painted after the body
         if (layer.Has("hands"))
             rig = rig.Only(i => IsInHands(rig.Parts[i].Name));
         // on somebody who lies the arms' own shadows would fall upwards
         else if (MathF.Abs(turn) > 40)
             rig = rig.Only(i => !rig.Parts[i].Name.StartsWith("shadow", StringComparison.Ordinal));
-        var castOnArm = cast with { IsOnLimb = true, Depth = .85f };
+        var castOnArm = cast with { IsOnLimb = true, Depth = .85f, Root = root };
         var up = (GloryPainter.Place(whole, matrix, "face") - GloryPainter.Place(whole, matrix, "head")).Unit();
         var figure = Planes.Shoot(rig.Unshaded(), Posed, view.Size, matrix, scale, layer.Has("head"),
             (c, plane, isHead, isArm) => (isArm ? castOnArm : cast).Draw(c, plane, scale, isHead ? up : null));

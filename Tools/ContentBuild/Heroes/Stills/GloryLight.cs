@@ -17,6 +17,9 @@ sealed record GloryLight(SKColor Key, SKColor Dusk, SKPoint Toward)
     /// <summary>Whether it falls on an arm alone, which is too thin for the shade of a body.</summary>
     public bool IsOnLimb { get; init; }
 
+    /// <summary>What a limb grows out of, in small: there it has no border that could turn away from the lamp.</summary>
+    public SKImage? Root { get; init; }
+
     /// <summary>Of the shade: 0 leaves everything lit.</summary>
     public float Depth { get; init; } = 1;
 
@@ -117,7 +120,12 @@ sealed record GloryLight(SKColor Key, SKColor Dusk, SKPoint Toward)
             for (var below = 0; below < 7; below++) sheet.DrawImage(plane, up.Value.Times(-below * 14 * scale / Coarse),
                 new SKSamplingOptions(SKFilterMode.Linear));
         });
-        var small = longer ?? plane;
+        using var rooted = Root == null || up != null ? null : Picture.Draw(plane.Width, plane.Height, sheet =>
+        {
+            sheet.DrawImage(Root, 0, 0, SKSamplingOptions.Default);
+            sheet.DrawImage(plane, 0, 0, SKSamplingOptions.Default);
+        });
+        var small = longer ?? rooted ?? plane;
         foreach (var (i, (width, soft)) in (up != null ? _head : IsOnLimb ? _limb : _body).Index())
         {
             // what leaves the picture goes on there

@@ -39,6 +39,16 @@ static class Planes
         }
     });
 
+    /// <summary>The upper arms in small, for the light on what grows out of them. One whose elbow is much bent lies behind its forearm.</summary>
+    public static SKImage UpperArms(Rig rig, RigPlayer whole, Func<Rig, RigPlayer> pose, SKSizeI size, SKMatrix view)
+    {
+        const int small = GloryLight.Coarse, bent = 75;
+        return Draw(rig.Only(i => rig.Parts[i].Name is var part && IsUpperArm(part) && MathF.Abs(whole[rig.FindParameter("Fore" + part[^1])]) < bent), pose,
+            new(size.Width / small, size.Height / small), view.PostConcat(SKMatrix.CreateScale(1f / small, 1f / small)));
+    }
+
+    public static bool IsUpperArm(string part) => part is "armL" or "armR" or "elbowRimL" or "elbowRimR";
+
     /// <summary>The shadow of a plane on all that is painted already.</summary>
     public static void Throw(SKCanvas c, SKImage plane, float scale, float far = 1)
     {

@@ -204,17 +204,8 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
     /// <param name="free">where the last note has left the lines</param>
     void Music(SKCanvas c, Ribbon band, SKPoint free, params (float Along, float Across, float Size)[] notes)
     {
-        using var whole = band.Outline;
-        c.Rim(whole, Colour.Line, 3);
-        c.Fill(whole, Colour.Base, Colour.Base.Mix(Colour.Shade, .7f));
-        foreach (var edge in new[] { -1f, .9f }) c.Fill(band.Slice(0, 1, _ => edge, _ => edge + .1f), Metal.Base);
-        for (var i = -2; i <= 2; i++)
-        {
-            using var line = band.Slice(0, 1, _ => i * .32f - .03f, _ => i * .32f + .03f);
-            c.Fill(line, Tone.White.Fade(.85f));
-        }
-        foreach (var (place, size) in notes.Select(note => (band.Point(note.Along, note.Across), note.Size)).Append((free, 62)))
-            c.Icon("note", place.X, place.Y, size, Metal.Base, Cloth.Line, 5);
+        StaveBand.Draw(c, band, Colour, Cloth.Line, 0, notes);
+        StaveBand.Note(c, free, 62, Cloth.Line);
     }
 
     /// <summary>The night itself, parted by the wind into two points. Its lining is as warm as the lamp.</summary>

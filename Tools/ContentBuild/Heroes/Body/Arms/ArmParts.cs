@@ -29,7 +29,7 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
             float Down(SKPoint p) => Frame.DownArm(joint, side, p);
             var upper = puppet.Along(Down, (20, "arm" + name), (Frame.UpperArm - 10, "elbow" + name));
             var lower = puppet.Along(Down, (Frame.UpperArm + 6, "fore" + name), (Frame.UpperArm + Frame.Forearm - 14, "cuff" + name));
-            var rim = puppet.Part("armRim" + name, 14, upper, c => Frame.OnArm(c, side, joint, () => sleeves.Rim(c)), 40);
+            var rim = puppet.Part("armRim" + name, 14, upper, c => Frame.OnArm(c, side, joint, () => sleeves.Rim(c)), 18);
             var arm = puppet.Part("arm" + name, 52, upper, c => Frame.OnArm(c, side, joint, () => sleeves.Upper(c, side)), 18);
             var order = side * .3f;
             var fore = Placed("fore" + name, name, order, lower, c => Frame.OnArm(c, side, elbow, () => sleeves.Lower(c, side)), 18);

@@ -18,6 +18,10 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
     const float Clothed = .76f;
 
     public bool CoversElbow => sleeve.Kind is SleeveKind.Long or SleeveKind.Wide;
+
+    /// <summary>A jacket whose shoulders have another colour.</summary>
+    bool IsSport => sleeve is { IsPointed: true, Yoke: not null };
+
     float Bend => CoversElbow ? build.Arm * Clothed + sleeve.Ease * .8f : build.Arm * Joint;
 
     public void Rim(SKCanvas c)
@@ -54,10 +58,12 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
             if (CoversElbow) relief.Fold(new(-Bend - 3, Elbow - 4), new(-Bend * .2f, Elbow - 26), new(Bend * .6f, Elbow - 44), 24, 9);
         });
         // no line of the sleeve's own colour shows where its top runs into the shoulder
-        if (sleeve.Yoke is { } color) c.Above(36, () => c.Line(shape, color, 1.8f));
+        if (!IsSport && sleeve.Yoke is { } color) c.Above(36, () => c.Line(shape, color, 1.8f));
         // the line that parts arm and trunk runs out in the armpit
         var (bold, edge) = (Line * _cloth.Bold, r + Line * _cloth.Bold / 2);
-        c.Stroke($"{-edge - 3},34 {-edge - 1},18 {-edge * .8f},-10", bold, sleeve.Yoke is { } yoke ? Shades.Of(yoke).Line : _cloth.Line, .25f, 0);
+        c.Stroke($"{-edge - 3},34 {-edge - 1},18 {-edge * .8f},{(IsSport ? 4 : -10)}", bold,
+            sleeve.Yoke is { } yoke ? Shades.Of(yoke).Line : _cloth.Line, .25f, 0);
+        if (IsSport) c.Inside(shape, () => Lit(c, $"{r * .76f},44 {r * .7f},74 {Bend * .7f},{Elbow - 26}"));
         if (!CoversElbow) Band(c, end - band, end, half);
         if (!Striped) Patch(c, side);
     }
@@ -70,8 +76,18 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
         using var edge = Curve.Open(border);
         using var cap = Curve.Closed($"-80,-80! 80,-80! {border}");
         c.Fill(cap, color);
+        if (sleeve.IsPointed) c.Inside(cap, () => Pulled(c, Shades.Of(color).Crisp, r));
         c.Line(edge, sleeve.IsPointed ? _accent.Line : _accent.Line.Mix(_accent.Base, .45f), sleeve.IsPointed ? 7 : 4);
         if (sleeve.IsPointed) c.Line(edge, _accent.Base, 4);
+    }
+
+    /// <summary>The dark side of the shoulder, and the cloth that a raised arm pulls up out of the armpit.</summary>
+    static void Pulled(SKCanvas c, Shades tone, float r)
+    {
+        using var side = Curve.Closed($"{-r * 1.8f},2! {-r * .96f},4! {-r * .62f},24 {-r * .3f},50 {-r * .2f},90! {-r * 1.8f},90!");
+        using var fold = Curve.Closed($"{-r * 1.1f},2! {-r * .4f},8 {r * .46f},30! {-r * .2f},26 {-r * .74f},30!");
+        using var both = side.Op(fold, SKPathOp.Union);
+        c.Shade(both, tone);
     }
 
     public void Lower(SKCanvas c, int side)
@@ -90,7 +106,7 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
             Lay(c, arm, skin, 0);
             return;
         }
-        var (puff, cuff) = sleeve.Kind == SleeveKind.Wide ? (e + 12, w + 21) : (w + sleeve.Ease * 1.3f + 2, w + 3);
+        var (puff, cuff) = sleeve.Kind == SleeveKind.Wide ? (e + 12, w + 21) : (w + sleeve.Ease * 1.3f + 2, w + 2);
         // it is pushed together below the elbow and above the cuff, and lies close between them
         var slack = sleeve.Ease * .5f;
         using var shape = LowerShape(e,
@@ -104,10 +120,28 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
             relief.Fold(new(e + 4, 8), new(e * .3f, 22), new(-e * .5f, 20), 20, 9);
             relief.Fold(new(puff + 3, Wrist - 34), new(0, Wrist - 24), new(-puff * .7f, Wrist - 36), 20, 8);
         });
+        if (IsSport) c.Inside(shape, () => Gathered(c, e, puff));
         Band(c, Wrist - 20, Wrist, cuff);
-        using var opening = Curve.Oval(0, Wrist, cuff - 1, 6);
+        if (sleeve.HasRibbedCuff) Ribs(c, cuff);
+        using var opening = Curve.Oval(0, Wrist, cuff - 1, 4.5f);
         c.Part(opening, _accent with { Base = _accent.Shade.Mix(_accent.Line, .45f) }, 1.6f, 0);
     }
+
+    /// <summary>Cloth that is held at the elbow and at the cuff lies in creases there, and catches the light between them.</summary>
+    void Gathered(SKCanvas c, float e, float puff)
+    {
+        Lit(c, $"{e * .86f},22 {e * .84f},50 {puff * .66f},{Wrist - 40}");
+        foreach (var (from, over, to) in new[]
+        {
+            (new SKPoint(e * 1.1f, 3), new SKPoint(e * .7f, 9), new SKPoint(e * .3f, 25)), (new(-e * 1.2f, 8), new(-e * .8f, 12), new(-e * .4f, 30)),
+            (new(puff + 2, Wrist - 18), new(puff * .7f, Wrist - 27), new(puff * .36f, Wrist - 48)),
+            (new(-puff - 2, Wrist - 20), new(-puff * .7f, Wrist - 26), new(-puff * .3f, Wrist - 42)),
+        })
+            c.Stroke($"{from.X},{from.Y} {over.X},{over.Y} {to.X},{to.Y}", 3, _cloth.Line, .2f, 0);
+    }
+
+    /// <summary>The edge that is turned to the lamp as soon as an arm is raised.</summary>
+    void Lit(SKCanvas c, FormattableString way) => c.Stroke(way, 7, _cloth.Lit(12), .4f, 0);
 
     void Printed(SKCanvas c, FormattableString side)
     {
@@ -160,7 +194,7 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
     void Lay(SKCanvas c, SKPath shape, Shades tone, float lined, Action? details = null, FormattableString? side = null, Action<PuppetRelief>? creases = null)
     {
         // a bare forearm goes on into the hand
-        var end = tone == skin && lined == 0 ? Wrist + .5f : 1000;
+        var end = tone == skin && lined == 0 ? Wrist + .5f : PuppetRelief.Far;
         c.Below(lined, () => c.Above(end, () => Outline(c, shape, tone)));
         c.Inside(shape, () =>
         {
@@ -178,7 +212,7 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
                 var (stuff, cloth) = tone == skin ? (skin, Cloth.Cotton) : (tone.Deep, sleeve.Cloth);
                 var relief = new PuppetRelief(shape, from: lined, to: Elbow, mirrored: true);
                 if (sleeve.Creased) creases?.Invoke(relief);
-                relief.Light(c, stuff, cloth, begins: lined > 0 ? lined - 12 : -PuppetRelief.Far);
+                relief.Light(c, stuff, cloth, begins: lined > 0 ? lined - 12 : -PuppetRelief.Far, ends: end);
             }
             c.Restore();
         });
@@ -193,12 +227,20 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
         var top = sleeve.Yoke == null ? -8 : 76;
         foreach (var x in new[] { -5.5f, 5.5f })
         {
-            var end = CoversElbow ? Elbow + Wrist - 22 : 104;
-            c.Trace($"{x + 4 - top * .08f},{top} {x + 2},{MathF.Max(40, top + 10)} {x},{MathF.Min(Elbow, end - 2)} {x},{end}", _accent.Base, 5.2f);
+            var (begin, end) = (IsSport && x < 0 ? top - 14 : top, CoversElbow ? Elbow + Wrist - 22 : 104);
+            c.Trace($"{x + 4 - top * .08f},{begin} {x + 2},{MathF.Max(40, top + 10)} {x},{MathF.Min(Elbow, end - 2)} {x},{end}", _accent.Base, 5.2f);
             foreach (var (from, to) in new[] { (38, 52), (Elbow - 20, Elbow + 6), (end - 20, end) })
                 if (from >= top && to <= end) c.Trace($"{x},{from} {x},{to}", _accent.Shade.Mix(_accent.Base, .4f), 5.2f);
         }
         Patch(c, side);
+    }
+
+    /// <summary>They lie closer towards both sides, round which the cuff turns.</summary>
+    void Ribs(SKCanvas c, float half)
+    {
+        var groove = _accent.Shade.Mix(_accent.Line, .3f);
+        foreach (var x in new[] { -.86f, -.56f, -.2f, .2f, .56f, .86f })
+            c.Trace($"{x * half},{Wrist - 19} {x * half * 1.02f},{Wrist - 11} {x * half * .98f},{Wrist - 3}", groove, 1.7f);
     }
 
     void Band(SKCanvas c, float top, float bottom, float half)

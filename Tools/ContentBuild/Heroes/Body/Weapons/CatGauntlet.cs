@@ -38,20 +38,21 @@ sealed class CatGauntlet(HeroLook look, Suit suit) : SteelHand(look, suit)
         c.Fill(inside, Tone.Night);
     }
 
-    /// <summary>Clear as ice and broad as a feather, with an edge on the inner side of its bow.</summary>
+    /// <summary>A slim blade, clear as ice: its back lies in the dark, and the inner side of its bow is ground to an edge.</summary>
     void Claw(SKCanvas c)
     {
-        using var claw = Curve.Closed($"-18,60! 16,60! 40,106 38,158 0,216! -8,158 -20,106");
+        using var claw = Curve.Closed($"-15,58! 17,58! 31,104 31,154 -10,226! 7,160 -3,106");
         Edge(c, claw);
-        c.Fill(claw, new SKPoint(-10, 60), new SKPoint(24, 200), Ice.Base.Mix(Colour.Base, .4f), Ice.Base, Ice.Light, Tone.White);
+        c.Fill(claw, new SKPoint(-10, 60), new SKPoint(10, 220), Ice.Base, Ice.Light, Ice.Base, Ice.Light);
         c.Inside(claw, () =>
         {
-            using var back = Curve.Closed($"8,58! 28,58! 52,104 50,160 0,218! 26,156 24,104");
-            c.Fill(back, new SKPoint(0, 60), new SKPoint(0, 210), Ice.Base.Mix(Colour.Base, .6f), Ice.Base);
-            using var hard = Curve.Closed($"-24,60! -10,62! -2,106 8,160 0,218! -36,150!");
+            using var back = Curve.Closed($"9,54! 40,54! 54,104 50,158 -10,230! 12,194 25,156 24,104");
+            c.Fill(back, new SKPoint(0, 60), new SKPoint(0, 220), Colour.Shade.Mix(Tone.Night, .5f), Colour.Shade, Colour.Base);
+            using var hard = Curve.Closed($"-24,54! -7,56! 6,106 15,158 -10,230! -36,146!");
             c.Fill(hard, Tone.White);
+            c.Line(hard, Ice.Base.Mix(Colour.Base, .5f), 1.4f);
         });
-        c.Stroke($"4,74 18,112 18,156 6,196", 2, Ice.Base.Mix(Colour.Base, .5f), end: .2f);
+        c.Stroke($"28,86 34,118 31,150 20,180", 2.2f, Ice.Light, end: .2f);
     }
 
     /// <summary>Lightning on the back of the hand.</summary>

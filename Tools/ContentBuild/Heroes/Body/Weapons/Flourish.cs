@@ -22,6 +22,7 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         Weapon.Claw => Lightning,
         Weapon.Wand => Calls,
         Weapon.Spear => Rush,
+        Weapon.Baton => Tune,
         Weapon.Fan => Petals,
         Weapon.Wrench => Turning,
         Weapon.Hammer => Impact,
@@ -228,6 +229,13 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
             }, size, turn);
         foreach (var (x, y, radius) in new[] { (62f, 210f, 9f), (100, 142, 9), (114, 194, 12) })
             using (var spark = Geo.Star(x, y, radius, 4, .34f)) c.Fill(spark, pink.Base);
+    }
+
+    /// <summary>The music that the baton draws out of the air. The notes stand upright while it points up and outwards.</summary>
+    void Tune(SKCanvas c)
+    {
+        var band = new Ribbon(Curve.Points("6,214 64,208 92,148 142,108 172,54 226,10"), Ribbon.Widths(3, 18, 27, 30, 24, 0));
+        StaveBand.Draw(c, band, Colour, Dark.Line, 122, (.34f, .1f, 44), (.54f, -.2f, 50), (.74f, .1f, 46));
     }
 
     /// <summary>Air that the runner leaves behind, and the wave that the tips push before them.</summary>

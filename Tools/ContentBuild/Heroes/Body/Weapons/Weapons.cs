@@ -256,15 +256,23 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
 
     void Baton(SKCanvas c)
     {
-        c.Spot(0, 236, 60, 60, Suit.Glow.Fade(.8f));
-        using (var stick = Curve.Poly(-8, 40, 8, 40, 3, 232, -3, 232))
+        using (var stick = Curve.Poly(-11, 40, 11, 40, 6, 206, -6, 206))
         {
-            Edge(c, stick);
-            c.Fill(stick, new SKPoint(-8, 0), new SKPoint(8, 0), Tone.White, Suit.Glow.Mix(Tone.White, .6f), Stone.Base);
+            Edge(c, stick, 3);
+            c.Fill(stick, new SKPoint(-10, 0), new SKPoint(10, 0), Stone.Light, Tone.White, Tone.White, Stone.Light, Stone.Base, Stone.Base);
         }
-        using (var handle = Curve.Closed($"0,-44 14,-30 10,0 12,46! -12,46! -10,0 -14,-30"))
+        using (var handle = Curve.Closed($"0,-48 17,-32 12,0 14,46! -14,46! -12,0 -17,-32"))
             c.Part(handle, _wood, 2.4f, .6f);
-        Forge(c, $"-15,40! 15,40! 12,54! -12,54!");
-        using (var beat = Geo.Star(0, 236, 34, 4, .24f, 0)) c.Fill(beat, Tone.White);
+        Forge(c, $"-19,38! 19,38! 15,56! -15,56!");
+        Beat(c);
+    }
+
+    /// <summary>The star that lights up on each beat.</summary>
+    void Beat(SKCanvas c)
+    {
+        c.Spot(0, 216, 96, 96, Suit.Shine.Fade(.7f));
+        using (var setting = Geo.Star(0, 216, 66, 4, .4f, 0)) Forge(c, setting);
+        c.Facets([new(0, 166), new(14, 202), new(50, 216), new(14, 230), new(0, 266), new(-14, 230), new(-50, 216), new(-14, 202)], Stone.Base, .34f, 2);
+        using (var core = Geo.Star(0, 216, 30, 4, .3f, 0)) c.Fill(core, Tone.White);
     }
 }

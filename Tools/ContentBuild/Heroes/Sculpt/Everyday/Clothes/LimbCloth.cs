@@ -102,7 +102,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
     void Cuff(int side, Ring end, Vector3 arm, Vector3 fingers, Vector3 back, Vector3 crook, SleeveKind kind)
     {
         var isLong = kind is SleeveKind.Long or SleeveKind.Wide;
-        var isRibbed = isLong && (wear.Sleeve.Cloth == Cloth.Knit || wear.Jacket is { Sleeves: not SleeveKind.None, Kind: JacketKind.Rib or JacketKind.Hood });
+        var isRibbed = isLong && wear.Sleeve.HasRibbedCuff;
         var (length, off) = isRibbed ? (5, -.35f) : isLong ? (5, .15f) : kind == SleeveKind.Rolled ? (3.6f, .3f) : (1.3f, .5f);
         // it goes half the way with a much bent hand, whose heel would else come through it
         var way = isLong ? (arm + fingers.Unit() * (.8f * Vectors.Step(.28f, .38f, 1 - Vector3.Dot(arm, fingers.Unit())))).Unit() : arm;
