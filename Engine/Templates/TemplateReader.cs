@@ -23,6 +23,9 @@ public sealed class TemplateReader
     static readonly HashSet<string> NodeWords =
         ["id", "name", "at", "pos", "size", "inset", "anchors", "pivot", "scale", "angle", "active", "layer", "listed", "template"];
 
+    /// <summary>What a use may change of a node inside.</summary>
+    static readonly HashSet<string> PartWords = ["at", "pos", "scale"];
+
     // Reflection would otherwise take most of the time of reading.
     static readonly ConcurrentDictionary<Type, List<FieldInfo>> KnownFields = [];
     static readonly ConcurrentDictionary<FieldInfo, FieldAttribute> KnownMarks = [];
@@ -75,7 +78,7 @@ public sealed class TemplateReader
         var id = element.Attribute("id")?.Value;
         var index = _nodes.Count;
         _nodes.Add(new(element.Attribute("name")?.Value ?? name ?? id ?? "node", id, parent, level,
-            ReadLayer(element.Attribute("layer") ?? layer), Flag(element, "active", true), ReadPlace(element), _scope));
+            ReadLayer(element.Attribute("layer") ?? layer), Flag(element, "active", true), ReadPlace(element.Attribute), _scope));
         Remember(element, index);
         foreach (var child in element.Elements())
         {
@@ -100,7 +103,7 @@ public sealed class TemplateReader
 
     /// <summary>
     /// Places another template's nodes here; only its root is seen by this file's ids. Attributes set fields of that root, or of
-    /// a part inside: <c>label.text="OK"</c>. Elements within add to the root.
+    /// a part inside: <c>label.text="OK"</c>; <c>label.pos</c> moves that part. Elements within add to the root.
     /// </summary>
     void Use(XElement element, int parent, int level, string? name)
     {
@@ -111,7 +114,7 @@ public sealed class TemplateReader
         var firstComponent = _components.Count;
         var scopes = new Dictionary<IdScope, IdScope>();
         IdScope Own(IdScope scope) => scopes.TryGetValue(scope, out var own) ? own : scopes[scope] = new();
-        var place = ReadPlace(element);
+        var place = ReadPlace(element.Attribute);
         for (var i = 0; i < used.Nodes.Count; i++)
         {
             var node = used.Nodes[i];
@@ -123,11 +126,7 @@ public sealed class TemplateReader
                     Id = element.Attribute("id")?.Value, Parent = parent, Level = level, Scope = _scope,
                     Layer = ReadLayer(element.Attribute("layer")) ?? node.Layer,
                     IsActive = Flag(element, "active", node.IsActive),
-                    Place = rect =>
-                    {
-                        node.Place(rect);
-                        place(rect);
-                    },
+                    Place = node.Place + place,
                 });
         }
         Remember(element, first);
@@ -147,6 +146,12 @@ public sealed class TemplateReader
                 if (_components[i].Node != target || Fields(_components[i].Type).FirstOrDefault(field => WordOf(field) == path[^1]) is not { } field) continue;
                 _components[i].Fields.Add(new(field, new FieldValue.Constant(ReadValue(attribute, field.FieldType))));
                 set = true;
+            }
+            if (!set && PartWords.Contains(path[^1]))
+            {
+                var (part, move) = (_nodes[target], ReadPlace(word => word == path[^1] ? attribute : null));
+                _nodes[target] = part with { Place = part.Place + move };
+                continue;
             }
             if (!set) throw Wrong(attribute, $"nothing there in '{called.Value}' has a '{path[^1]}'");
         }
@@ -287,18 +292,19 @@ public sealed class TemplateReader
         throw Wrong(attribute, $"no layer '{attribute.Value}'");
     }
 
-    Action<RectTransform> ReadPlace(XElement element)
+    /// <param name="word">finds an attribute</param>
+    Action<RectTransform> ReadPlace(Func<XName, XAttribute?> word)
     {
         (Vector2 Min, Vector2 Max, Vector2 Pivot)? at = null;
-        if (element.Attribute("at") is { } place)
+        if (word("at") is { } place)
             at = Places.TryGetValue(place.Value, out var known) ? known : throw Wrong(place, $"no place '{place.Value}'");
-        var anchors = Numbers(element, "anchors", 4);
-        var pivot = Numbers(element, "pivot", 2);
-        var position = Numbers(element, "pos", 2);
-        var size = Numbers(element, "size", 2);
-        var inset = Numbers(element, "inset", 4);
-        var scale = Numbers(element, "scale", 2);
-        var angle = Numbers(element, "angle", 1);
+        var anchors = Numbers(word("anchors"), 4);
+        var pivot = Numbers(word("pivot"), 2);
+        var position = Numbers(word("pos"), 2);
+        var size = Numbers(word("size"), 2);
+        var inset = Numbers(word("inset"), 4);
+        var scale = Numbers(word("scale"), 2);
+        var angle = Numbers(word("angle"), 1);
         return rect =>
         {
             if (at is { } known) rect.SetAnchors(known.Min, known.Max, known.Pivot);
@@ -321,9 +327,9 @@ public sealed class TemplateReader
         };
     }
 
-    float[]? Numbers(XElement element, string name, int count) =>
-        element.Attribute(name) is not { } attribute ? null
-        : Values.Numbers(attribute.Value, count) ?? throw Wrong(attribute, $"'{attribute.Value}' in '{name}' is not {count} number{(count == 1 ? "" : "s")}");
+    float[]? Numbers(XAttribute? attribute, int count) =>
+        attribute == null ? null : Values.Numbers(attribute.Value, count)
+            ?? throw Wrong(attribute, $"'{attribute.Value}' in '{attribute.Name}' is not {count} number{(count == 1 ? "" : "s")}");
 
     bool Flag(XElement element, string name, bool empty) => element.Attribute(name) switch
     {

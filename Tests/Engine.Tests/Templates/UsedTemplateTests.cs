@@ -1,3 +1,4 @@
+using System.Numerics;
 using Pelso.Engine.Assets;
 using Pelso.Engine.Interface;
 using Pelso.Engine.Templates;
@@ -47,7 +48,23 @@ public sealed class UsedTemplateTests : IDisposable
         Assert.Equal(.5f, button.GetComponent<CanvasGroup>()!.Alpha);
     }
 
+    [Fact]
+    public void What_uses_a_template_moves_an_inner_part_there_alone()
+    {
+        var panel = Read("""
+            <template><node>
+              <use template="Button" row.pos="3,-4" row.scale="2,2"/> <use template="Button"/>
+            </node></template>
+            """).Create();
+        var (moved, other) = (Row(0), Row(1));
+        Assert.Equal((new Vector2(3, -4), new Vector3(2, 2, 1)), (moved.AnchoredPosition, moved.LocalScale));
+        Assert.Equal((default, Vector3.One), (other.AnchoredPosition, other.LocalScale));
+
+        RectTransform Row(int button) => (RectTransform)panel.Transform.Children[button].Children[0];
+    }
+
     [Theory]
+    [InlineData("label.pos='1'", "'1' in 'label.pos' is not 2 numbers")]
     [InlineData("lable.text='OK'", "no node for 'lable.text'")]
     [InlineData("label.size='OK'", "has a 'size'")]
     [InlineData("label.color='OK'", "'OK' is no SKColor")]

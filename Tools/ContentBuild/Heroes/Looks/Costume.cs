@@ -16,7 +16,7 @@ enum ShoeKind { Sneaker, Boxing, Boot, Buckled, Buttoned, Loafer, Slipper }
 enum Extra { TeamGear, Badge, None, Muffler, Apron, Pendant }
 
 [Flags]
-enum JacketDetail { None = 0, Ribbed = 1, Striped = 2, Pockets = 4, Leather = 8, Split = 16, Waisted = 32, Woollen = 64, Creased = 128, Keys = 256 }
+enum JacketDetail { None = 0, Ribbed = 1, Striped = 2, Pockets = 4, Leather = 8, Split = 16, Waisted = 32, Woollen = 64, Creased = 128, Keys = 256, Paws = 512 }
 
 /// <summary>Small things that only one or two heroes wear.</summary>
 [Flags]

@@ -147,7 +147,7 @@ static class RoomPieces
         var linen = Shades.Of(layer.Or(Tone.Hex("FFF4F8")));
         var hollow = linen.Base.Mix(Tone.Hex("9C8CE0"), .36f);
         using var shape = Curve.Both($"0,-230 150,-232 256,-226 296,-192 304,-96 306,0 304,96 296,192 256,226 150,232 0,230");
-        c.Layer(SKBlendMode.Multiply, () => c.Move(-14, 20, () => c.Fill(shape, Tone.Hex("6A60B0"))), 20);
+        c.Throw(shape, -14, 20, Tone.Hex("6A60B0"), 20);
         c.Fill(shape, linen.Base);
         c.Inside(shape, () => c.Layer(SKBlendMode.SrcOver, () =>
         {

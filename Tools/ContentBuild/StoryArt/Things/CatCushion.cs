@@ -12,7 +12,7 @@ static class CatCushion
     {
         using var front = Curve.Closed("868,702! 890,692 914,697 944,712 1010,719 1100,721 1190,716 1232,702 1258,690 1284,700! " +
             "1280,722 1262,737 1180,745 1080,748 970,745 892,737 872,722");
-        c.Layer(SKBlendMode.Multiply, () => c.Move(-8, 7, () => c.Fill(front, Tone.Hex("8A4A68").Fade(.8f))), 5);
+        c.Throw(front, -8, 7, Tone.Hex("8A4A68").Fade(.8f), 5);
         c.Part(front, _velvet, 2.8f, .6f);
         c.Inside(front, () =>
         {

@@ -11,7 +11,7 @@ static class DoorPlate
     public static void Draw(SKCanvas c) => c.Move(795, 251, () =>
     {
         using var plate = Geo.Cut(new(-47, -27, 47, 27), 7, 2);
-        c.Layer(SKBlendMode.Multiply, () => c.Move(4, 8, () => c.Fill(plate, Tone.Hex("9A78B8"))), 4);
+        c.Throw(plate, 4, 8, Tone.Hex("9A78B8"), 4);
         c.Rim(plate, Shades.Brass.Line, 2.6f);
         c.Metal(plate, Shades.Brass);
         c.Trace($"-38,-20! 38,-20!", Tone.White.Fade(.8f), 2);

@@ -161,7 +161,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
                 c.Trace($@"{side * Front(hem)},{hem + 7}! {side * Flared(ease, hem) * .56f},{hem - 2} {side * Flared(ease, hem) * .76f},{hem + 10}
                     {side * Flared(ease, hem)},{hem - 11}!", accent.Base, 9);
             c.DrawPicture(light);
-            if (IsLong(jacket) && jacket.Has(JacketDetail.Woollen)) PawPrints.Draw(c, jacket, side, trunk.Width(470, Ease), side == frame.Free);
+            if (IsLong(jacket) && jacket.Has(JacketDetail.Paws)) PawPrints.Draw(c, jacket, side, trunk.Width(470, Ease), side == frame.Free);
             c.Edge(shape, tone);
             if (jacket.Yoke is { } shoulders) Yoke(c, shoulders, accent, side);
         });

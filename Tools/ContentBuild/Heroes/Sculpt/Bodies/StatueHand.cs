@@ -20,9 +20,6 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
     /// <summary>Only its fingers come round an edge, behind which palm and thumb stay.</summary>
     public bool IsBehindEdge { get; set; }
 
-    /// <summary>The side of each finger of a glove that lies in the shade.</summary>
-    public Stuff? Shaded { get; init; }
-
     /// <summary>The opening of a sleeve, through which the wrist has to come.</summary>
     public CuffRim? Cuff { get; init; }
 
@@ -184,10 +181,7 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
     {
         var dip = new Stuff(stuff.Colour.Mix(Hands.Glove(stuff.Colour).Shade, .3f), stuff.Finish, stuff.Glow)
             { Kind = stuff.Kind, IsGlove = stuff.IsGlove }.Fold;
-        return at => at.X < -.38f ? stuff.Crease : Shaded != null && IsAside(at) ? Shaded : IsDip(at) || isOpen && IsCrease(at) ? dip : stuff;
-
-        // fingers lie side by side, each as wide as the next
-        static bool IsAside(Vector3 at) => at.Z is > 40 and < 98 && (at.Y / 9.3f + 4) % 1 < .32f;
+        return at => at.X < -.38f ? stuff.Crease : IsDip(at) || isOpen && IsCrease(at) ? dip : stuff;
 
         // not on the tips of fingers that are bent back there
         static bool IsDip(Vector3 at) => at.Z is > 27 and < 50 && MathF.Abs(at.Y) < 13

@@ -6,10 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Kneels beside us on one knee, ties the laces of the other foot, and looks up. His bag is not on him, as its strap would hang loose,
 /// and his trousers are darker than his jacket, which lies on them.</summary>
 sealed class TyingStatue(HeroLook look, Costume wear)
-    : EverydayStatue(look, wear with
-    {
-        Jacket = wear.Short().Jacket! with { Kind = JacketKind.Stand }, Extra = Extra.None, Bottom = BottomKind.Slim, BottomColor = Tone.Hex("D8B07C"),
-    })
+    : EverydayStatue(look, wear.Short() with { Extra = Extra.None, Bottom = BottomKind.Slim, BottomColor = Tone.Hex("D8B07C") })
 {
     static readonly Place _view = Place.World.Turned(24, 28);
     static readonly Stuff _lace = Stuff.Of("FFF8E8", glow: .5f);

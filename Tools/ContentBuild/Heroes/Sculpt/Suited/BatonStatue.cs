@@ -10,6 +10,9 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
     static readonly Place _hips = Place.World.Turned(-36, 0, -10);
     static readonly Place _chest = Place.World.Turned(2, -4, 15) with { Origin = _hips.At(3, 27, 1) };
 
+    /// <summary>To where his fingers point below a bird, and their back.</summary>
+    static readonly (Vector3 Up, Vector3 Back) _perch = (new Vector3(-.64f, .64f, .42f).Unit(), new(.5f, .5f, .75f));
+
     public override Vector3 Eyes => _chest.At(0, 26.8f, 1) + new Vector3(0, 9.5f, 8);
     public override float Tall => .94f;
     public override float Away => 120;
@@ -61,21 +64,8 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
         clay.As(FigurePart.Weapon, () => Baton(clay, Place.Along(tips + new Vector3(1.3f, 0, -.8f), tips - sign.At(4.4f, 5, -4), Vector3.UnitZ)));
         clay.IsBefore = false;
         // the left one asks us to join in, or holds out a finger
-        var asks = isOnCard ? body.Arm(1, body.Shoulder(1) + new Vector3(20.5f, -7, 9), new(.5f, -1, .1f), Warm, 1.04f)
-            : body.Arm(1, body.Shoulder(1) + new Vector3(4.5f, -5, 35), new(-.1f, -1, 0), Sleeve);
-        var palm = Place.Along(asks.Wrist, isOnCard ? new(-.64f, .64f, .42f) : new(.62f, .7f, .35f), isOnCard ? new(.5f, .5f, .75f) : new(.3f, -.1f, -.9f));
-        // so much bent, a wrist would come through
-        if (!isOnCard) clay.Ball(_glove, palm.To(0, -1.4f, 0), 2.9f, 2.4f, 2.9f, body.Group);
-        var hand = new StatueHand(clay, _glove, palm, 1, isOnCard ? 1.08f : .82f);
-        if (isOnCard)
-        {
-            hand.Pose(2, (4, 8, 6), (40, 66, 46), (48, 74, 50), (54, 80, 52));
-            var finger = palm.At(2.6f, 14.5f, 1.6f);
-            clay.As(FigurePart.Guest, () => clay.Sized(1.2f, finger, () => new PerchedBird(clay, _robin, at => PerchedBird.Feather(_wing, at, 5, 14), _beak)
-                { Breast = at => PerchedBird.Feather(_breast, at, 9, 18) }.Sit(Place.World.Turned(-48, -12) with { Origin = finger })));
-        }
-        else hand.Pose(8, (2, 6, 4), (6, 10, 6), (10, 12, 8), (12, 16, 8));
-        foreach (var (side, arm) in new[] { (-1, high), (1, asks) })
+        var free = isOnCard ? Perch(clay, body, Warm) : Ask(clay, body, Sleeve);
+        foreach (var (side, arm) in new[] { (-1, high), (1, free) })
         {
             var (upper, fore) = (arm.Elbow - body.Shoulder(side), arm.Wrist - arm.Elbow);
             clay.Sleeve(Place.Along(body.Shoulder(side) - upper * .3f, upper, Vector3.UnitZ),
@@ -84,7 +74,7 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
                 u => (isOnCard && side > 0 ? 4.8f * MathF.Sqrt(MathF.Min(1, u / .16f)) : 4.8f) + 4.2f * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, .4f);
             clay.Bangle(_teal, body.Shoulder(side) - upper * .3f + upper.Unit() * 18.6f, upper, 4.7f, 1.3f);
             // a cuff follows the turn of the wrist
-            var bend = side < 0 ? sign.Up * .5f : isOnCard ? palm.Up * .3f : default;
+            var bend = side < 0 ? sign.Up * .5f : isOnCard ? _perch.Up * .3f : default;
             clay.Sleeve(Place.Along(arm.Elbow + fore * (side < 0 ? .81f : .74f), fore.Unit() + bend, Vector3.UnitZ),
                 at => at.X < .16f ? _teal : _white, 7, u => 3.3f + (side < 0 ? 1.1f : isOnCard ? 1.5f : .8f) * u, 2, .05f);
         }
@@ -117,6 +107,27 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
         });
         clay.Belt(body, StatueWear.Trimmed(_cloth, _gold, .6f), .315f, .07f, 2.2f);
         clay.Gem(_gem, _gold, body.Spot(.315f, .25f, 3.1f), 2, 2.3f);
+    }
+
+    (Vector3 Elbow, Vector3 Wrist) Perch(Sculpture clay, StatueBody body, Func<Vector3, Stuff> sleeve)
+    {
+        var arm = body.Arm(1, body.Shoulder(1) + new Vector3(20.5f, -7, 9), new(.5f, -1, .1f), sleeve, 1.04f);
+        var palm = Place.Along(arm.Wrist, _perch.Up, _perch.Back);
+        new StatueHand(clay, _glove, palm, 1, 1.08f).Pose(2, (4, 8, 6), (40, 66, 46), (48, 74, 50), (54, 80, 52));
+        var finger = palm.At(2.6f, 14.5f, 1.6f);
+        clay.As(FigurePart.Guest, () => clay.Sized(1.2f, finger, () => new PerchedBird(clay, _robin, at => PerchedBird.Feather(_wing, at, 5, 14), _beak)
+            { Breast = at => PerchedBird.Feather(_breast, at, 9, 18) }.Sit(Place.World.Turned(-48, -12) with { Origin = finger })));
+        return arm;
+    }
+
+    (Vector3 Elbow, Vector3 Wrist) Ask(Sculpture clay, StatueBody body, Func<Vector3, Stuff> sleeve)
+    {
+        var arm = body.Arm(1, body.Shoulder(1) + new Vector3(4.5f, -5, 35), new(-.1f, -1, 0), sleeve);
+        var palm = Place.Along(arm.Wrist, new(.62f, .7f, .35f), new(.3f, -.1f, -.9f));
+        // so much bent, a wrist would come through
+        clay.Ball(_glove, palm.To(0, -1.4f, 0), 2.9f, 2.4f, 2.9f, body.Group);
+        new StatueHand(clay, _glove, palm, 1, .82f).Pose(8, (2, 6, 4), (6, 10, 6), (10, 12, 8), (12, 16, 8));
+        return arm;
     }
 
     /// <summary>Small diamonds, each row between those of the next.</summary>

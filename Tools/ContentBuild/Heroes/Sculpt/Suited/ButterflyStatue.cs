@@ -32,9 +32,9 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
     readonly Stuff _velvet = Stuff.Of("B0522E", glow: .1f), _glove = Stuff.Of("FFF6E2", Finish.Leather, .25f) with { IsGlove = true },
         _boot = Stuff.Of("F0A83E", Finish.Leather, .3f),
         _sole = Stuff.Of("5A2A24"), _lace = Stuff.Of("FFF4DC");
-    readonly Stuff _ridge = Stuff.Of("FFE9A0", glow: .9f) with { Kind = Stuff.Of("6A2A1A", Finish.Leather).Kind },
+    readonly Stuff _ridge = Stuff.Of("FFE9A0", glow: .9f) with { Kind = "vein" },
         _groove = Stuff.Of("B8681E", Finish.Leather) with { Kind = "blade" };
-    readonly Stuff _vein = Stuff.Of("6A2A1A", Finish.Leather), _red = Stuff.Of("C8382E"), _skin = Stuff.Of("FFEBE2", Finish.Skin),
+    readonly Stuff _vein = Stuff.Of("6A2A1A", Finish.Leather) with { Kind = "vein" }, _red = Stuff.Of("C8382E"), _skin = Stuff.Of("FFEBE2", Finish.Skin),
         _eye = Stuff.Of("FFF0B0", Finish.Crystal, .4f);
     readonly Stuff _edge = Stuff.Of("FFF6C8", Finish.Crystal, .3f), _lit = Stuff.Of("FFC636", Finish.Leather, .5f),
         _tights = Stuff.Of("C47A56", glow: .3f);

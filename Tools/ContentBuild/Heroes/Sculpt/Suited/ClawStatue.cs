@@ -19,10 +19,10 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
     readonly Stuff[] _talon = [.. Stuff.Run("F0401E", "FFF0A0", Finish.Crystal, Steps, "talon")
         .Select(static (stuff, i) => stuff with { Glow = .22f + .7f * MathF.Pow(i / (Steps - 1f), 3) })];
 
-    readonly Stuff _cloth = new(suit.Cloth), _panel = new(suit.Panel), _plate = Stuff.Of("3A2858", Finish.Metal), _gold = Stuff.Of("FFC23A", Finish.Metal),
-        _glove = Stuff.Of("D8283C", Finish.Leather), _wrap = Stuff.Of("FFF2DE", glow: .3f) with { IsGlove = true },
-        _wound = Stuff.Of("C08A8C") with { Kind = Stuff.Of("FFF2DE").Kind }, _joint = Stuff.Of("4A2450", Finish.Leather),
-        _sheen = Stuff.Of("9A86C8", Finish.Metal) with { Kind = Stuff.Of("3A2858", Finish.Metal).Kind },
+    readonly Stuff _cloth = new(suit.Cloth), _panel = new(suit.Panel), _plate = Stuff.Of("3A2858", Finish.Metal) with { Kind = "plate" },
+        _gold = Stuff.Of("FFC23A", Finish.Metal), _glove = Stuff.Of("D8283C", Finish.Leather),
+        _wrap = Stuff.Of("FFF2DE", glow: .3f) with { Kind = "wrap", IsGlove = true }, _wound = Stuff.Of("C08A8C") with { Kind = "wrap" },
+        _joint = Stuff.Of("4A2450", Finish.Leather), _sheen = Stuff.Of("9A86C8", Finish.Metal) with { Kind = "plate" },
         _pale = Stuff.Of("FFE0A0", Finish.Crystal), _gem = Stuff.Of("F0386A", Finish.Crystal),
         _steel = Stuff.Of("5A4478", Finish.Metal) with { Kind = "talon" }, _forged = Stuff.Of("8A74B0", Finish.Metal) with { Kind = "talon" },
         _glint = Stuff.Of("FFFBEA", Finish.Crystal, .5f) with { Kind = "talon" },
@@ -53,7 +53,7 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
             new(.9f, strikes ? -.7f : .7f, -.3f), at => at.X < .47f ? _red.Fold : at.X < .8f ? _joint : Sleeve(at), 1.7f, covered: .47f);
         foreach (var side in new[] { -1, 1 })
         {
-            var ankle = side < 0 ? new Vector3(-42, -64, -30) : strikes ? new(20, -58, -26) : new(50, -62, -24);
+            var ankle = side < 0 ? new Vector3(-42, -64, -30) : strikes ? new(20, -58, -26) : new(58, -68, -26);
             var (knee, _) = body.Leg(side, ankle, side > 0 ? new(strikes ? .7f : .3f, .5f, 1) : new(-.2f, -.2f, 1),
                 at => at.X > .575f ? _glove : at.X > .56f ? _gold
                     // behind the claw one sees only its shape

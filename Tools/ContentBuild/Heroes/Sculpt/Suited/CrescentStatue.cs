@@ -206,7 +206,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     Stuff Weave(float along, float around, Stuff[] cloth) => along is > .93f and < .965f ? _gilt
         : cloth != _skirt ? Stuff.Of(cloth, hasStar ? 1.6f * along - .75f : .12f + along * .8f)
         : MoonCloth.IsMoon(along, around) ? _spark : along < .93f && MoonCloth.IsWave(along, around) ? _foam
-        : Stuff.Of(cloth, MathF.Max(along * 1.3f - .3f, .5f * Vectors.Step(.42f, .5f, Bulge(along, around))));
+        : Stuff.Of(cloth, MathF.Max(hasStar ? 1.6f * along - .98f : along * 1.3f - .3f, .5f * Vectors.Step(.42f, .5f, Bulge(along, around))));
 
     /// <summary>How much of the light from above lies on a knee, from 0 to 1.</summary>
     static float Bulge(float along, float around) =>

@@ -31,6 +31,10 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         _valley = Stuff.Of("8E1238") with { Kind = "curtain" },
         _glove = (pose == FanPose.Spin ? Stuff.Of("A03A86", Finish.Silk, .2f) : Stuff.Of("FFF2EA", Finish.Silk, .1f) with { IsGlove = true })
             with { Kind = "glove" },
+        // on a small fist silk would break into many lights
+        _fist = Stuff.Of("CE4A9E", glow: .3f) with { Kind = "glove", IsGlove = true },
+        _hollow = Stuff.Of("7E2A78", Finish.Silk) with { Kind = "glove" },
+        _sheen = Stuff.Of("E48AC8", Finish.Silk, .3f) with { Kind = "glove" },
         _dim = Stuff.Of("9A84CC", Finish.Silk) with { Kind = "glove", IsGlove = true },
         _gilt = Stuff.Of("FFC84A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal),
         _ridged = Stuff.Of("FFC428", Finish.Leather, .7f),
@@ -65,19 +69,20 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         Stuff Raised(Vector3 at) => at.X > .34f && MathF.Abs(at.Y - .24f) < .12f ? _dim : Sleeve(at);
 
         var (shaft, grip) = (pose.Fan.Unit(), body.Shoulder(1) + pose.Grip);
-        var shows = body.Hold(1, grip, shaft, 1.6f, pose.Pole, Held, _glove, 1.02f, .84f, 0);
+        var shows = body.Hold(1, grip, shaft, 1.6f, pose.Pole, Held, Spins ? _fist : _glove, 1.02f, .84f, 0);
         clay.As(FigurePart.Weapon, () => Fan(clay, Place.Along(grip, shaft, pose.Flat)));
 
         // it may be behind her hair
         var isBefore = pose.Raised.Z > 0;
         clay.IsBefore = isBefore;
         var (stem, caught) = (new Vector3(.88f, .36f, .22f).Unit(), Eyes + pose.Raised + new Vector3(1, 3, 3));
-        var raised = Spins ? body.Hold(-1, caught, stem, .8f, pose.Elbow, Sleeve, _glove, 1.04f, .9f, 0, covered: .36f)
+        var raised = Spins ? body.Hold(-1, caught, stem, .8f, pose.Elbow, Sleeve, _fist, 1.2f, .64f, 0, covered: .36f)
             : body.Arm(-1, Eyes + pose.Raised, pose.Elbow, Creases.LongGlove.Drawn(Raised), .9f, .5f, .36f);
+        if (Spins) LongGlove(clay, body, raised);
         RaisedSleeve(clay, body, raised.Elbow - body.Shoulder(-1));
         if (Spins) Slope(clay, body, shows.Elbow - body.Shoulder(1));
-        if (pose.Curls is { } curls)
-            new StatueHand(clay, _glove, Place.Along(raised.Wrist, pose.Hand.Up, pose.Hand.Back), -1, 1.04f) { IsThumbBelow = true }.Pose(11, curls);
+        if (pose.Hand is { } hand)
+            new StatueHand(clay, _glove, Place.Along(raised.Wrist, hand.Up, hand.Back), -1, 1.04f) { IsThumbBelow = true }.Pose(11, hand.Curls);
         else clay.As(FigurePart.Weapon, () => LongRose.Lay(clay, Place.Along(caught, stem, Vector3.UnitZ)));
         foreach (var (side, arm) in new[] { (-1, raised), (1, shows) })
         {
@@ -112,6 +117,24 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
 
     /// <summary>Both armpits pull at it.</summary>
     static readonly Creases _bodice = new(.8f, new(new(.66f, .06f), new(.46f, .15f), .04f, .8f), new(new(.66f, .44f), new(.4f, .34f), .045f, .8f));
+
+    /// <summary>Satin smooths the elbow, and has one long light.</summary>
+    void LongGlove(Sculpture clay, StatueBody body, (Vector3 Elbow, Vector3 Wrist) arm)
+    {
+        var (from, elbow, wrist) = (body.Shoulder(-1), arm.Elbow, arm.Wrist);
+        var soft = Vector3.Lerp(elbow, (from + wrist) / 2, .3f);
+        clay.Tube(at => at.X is > .08f and < .9f && MathF.Abs(at.Y - .36f) < .022f ? _sheen : IsCrook(at) ? _hollow : _glove, Vector3.UnitZ,
+            [new(Vector3.Lerp(from, elbow, .4f), 4.8f), new(Vector3.Lerp(from, elbow, .72f), 4.4f), new(soft, 3.8f),
+                new(Vector3.Lerp(elbow, wrist, .26f), 4.3f), new(Vector3.Lerp(elbow, wrist, .6f), 3.4f), new(Vector3.Lerp(elbow, wrist, .98f), 2.7f)],
+            null, body.Group);
+
+        // two short folds fan out from the crook of the arm
+        static bool IsCrook(Vector3 at)
+        {
+            var far = at.Y / .26f;
+            return far is > 0 and < 1 && MathF.Min(MathF.Abs(at.X - .4f + .05f * far), MathF.Abs(at.X - .44f - .05f * far)) < .017f * (1 - far);
+        }
+    }
 
     /// <summary>With an arm the whole shoulder rises, and takes the cloth of the chest along.</summary>
     void RaisedSleeve(Sculpture clay, StatueBody body, Vector3 upper)

@@ -30,8 +30,8 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
     readonly Stuff _rim = Stuff.Of("FFB45A", glow: .5f) with { Kind = "coat" };
 
     /// <summary>The shirt where the lantern shines on it, and beyond its seam.</summary>
-    readonly Stuff _shirt = Stuff.Of("FFEBC0", glow: .12f), _under = Stuff.Of("FFEBC0", glow: .12f) with { Kind = "under" };
-    readonly Stuff _damask = Stuff.Of("F6CE92", glow: .12f) with { Kind = Stuff.Of("FFEBC0").Kind },
+    readonly Stuff _shirt = Stuff.Of("FFEBC0", glow: .12f) with { Kind = "shirt" }, _under = Stuff.Of("FFEBC0", glow: .12f) with { Kind = "under" };
+    readonly Stuff _damask = Stuff.Of("F6CE92", glow: .12f) with { Kind = "shirt" },
         _damaskUnder = Stuff.Of("F6CE92", glow: .12f) with { Kind = "under" };
 
     /// <summary>Trousers, which are light enough to stand out from the shade between both legs.</summary>

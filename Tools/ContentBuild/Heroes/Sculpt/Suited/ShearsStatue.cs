@@ -112,8 +112,7 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
             var elbow = StatueBody.Bend(body.Shoulder(side), on, StatueBody.UpperArm, StatueBody.Forearm + 5, pole) - Vector3.UnitZ * 32;
             var hand = StatueHand.Round(on, bar, thick, elbow, side, size);
             var arm = body.Arm(side, hand.Origin, pole, Arm);
-            new StatueHand(clay, _skin, hand, side, size, body.Group).Grip(on, bar, thick,
-                [bow.At(side * (Wide + 1), 3, 1.4f), bow.At(side * (Wide - .6f), 5, 2.2f), bow.At(side * 4.2f, 7, 2.2f)]);
+            new StatueHand(clay, _skin, hand, side, size, body.Group).Pose(0, (24, 66, 40), (26, 70, 42), (30, 72, 44), (36, 74, 46));
             CloseSleeve(clay, body.Group, body.Shoulder(side), arm.Elbow, arm.Wrist);
         }
         clay.As(FigurePart.Weapon, () => Rivet(clay, joint));

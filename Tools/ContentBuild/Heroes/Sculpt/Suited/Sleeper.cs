@@ -202,7 +202,16 @@ sealed class Sleeper : Statue
     }
 
     /// <summary>Four fingers side by side, as far as the sleeve shows them.</summary>
-    static void Hand(SKCanvas c) => Fingers(c, "336,932 290,938 268,936", "336,910 280,914 250,914", "336,886 276,886 244,888", "336,862 282,860 254,863");
+    static void Hand(SKCanvas c)
+    {
+        Fingers(c, "330,928 302,934 284,932", "330,910 292,914 268,914", "330,889 288,890 262,892", "330,868 292,867 268,871");
+        // they come out of one soft back, and the thumb lies beside them
+        using var back = Curve.Closed($"352,850 326,852 306,862 300,884 302,910 312,932 330,942 352,940");
+        c.Fill(back, _skin.Base);
+        c.Stroke($"312,933 328,943 350,942", 4, _skin.Line, .5f, .4f);
+        foreach (var y in new[] { 879, 900, 920 }) c.Stroke($"296,{y} 306,{y} 314,{y - 1}", 3.4f, _skin.Line.Fade(.7f), .1f, 0);
+        c.Round(_skin, "346,862 318,850 296,848", 15, 13, 10);
+    }
 
     /// <summary>Each from its knuckle to its tip, below which the cloth gives way.</summary>
     static void Fingers(SKCanvas c, params string[] ways)

@@ -35,8 +35,8 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
     // in the leap it flies below him, where little light falls
     readonly Stuff _coat = pose == SwordPose.Leap ? new(suit.Colour.Mix(Tone.Hex("5A1440"), .6f), Finish.Cloth, 1) : new(suit.Colour);
     // before boots and trousers, from which it has to stand off
-    readonly Stuff _corner = new(suit.Colour.Mix(Tone.Hex("B01038"), .55f)),
-        _sewn = Stuff.Of("FFC23A") with { Kind = new Stuff(suit.Colour.Mix(Tone.Hex("B01038"), .55f)).Kind };
+    readonly Stuff _corner = new(suit.Colour.Mix(Tone.Hex("B01038"), .55f)) { Kind = "corner" },
+        _sewn = Stuff.Of("FFC23A") with { Kind = "corner" };
     readonly Stuff _dark = Stuff.Of("E86A24", glow: .3f),
         _palm = Stuff.Of("FFFCF8", glow: pose.Glow) with { Kind = "glove", IsGlove = true };
 
@@ -64,17 +64,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         });
 
         Stuff Sleeve(Vector3 at) => at.X is > .33f and < .36f ? _orange : at.X < .9f ? _cloth : _leather;
-        var (rope, holds) = (new Vector3(-.16f, 1, .1f).Unit(), body.Shoulder(-1) + pose.Free + new Vector3(0, 5, 3));
-        var free = Leaps ? body.Hold(-1, holds, rope, 1.5f, pose.FreeElbow, Sleeve, _white, 1.4f, shown: 90)
-            : body.Arm(-1, body.Shoulder(-1) + pose.Free, pose.FreeElbow, Sleeve);
-        if (Leaps) clay.As(FigurePart.Weapon, () => SwingRope.Lay(clay, holds, rope));
-        else
-        {
-            var empty = new StatueHand(clay, _palm, Place.Along(free.Wrist, pose.FreeHand.Up, pose.FreeHand.Back), -1, 1.2f);
-            if (pose.HasFist) empty.Fist();
-            else empty.Pose(8, (8, 12, 8), (4, 10, 8), (8, 14, 8), (14, 18, 10));
-        }
-
+        var free = pose.FreeHand is { } way ? Empty(clay, body, way, Sleeve) : Swing(clay, body, Sleeve);
         // it closes round a fist
         Cuff(clay, free, pose.HasFist ? 1 : 2.2f);
 
@@ -103,6 +93,23 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         Badge(clay, body.Shoulder(-1), free.Elbow);
     }
 
+    (Vector3 Elbow, Vector3 Wrist) Empty(Sculpture clay, StatueBody body, (Vector3 Up, Vector3 Back) way, Func<Vector3, Stuff> sleeve)
+    {
+        var arm = body.Arm(-1, body.Shoulder(-1) + pose.Free, pose.FreeElbow, sleeve);
+        var hand = new StatueHand(clay, _palm, Place.Along(arm.Wrist, way.Up, way.Back), -1, 1.2f);
+        if (pose.HasFist) hand.Fist();
+        else hand.Pose(8, (8, 12, 8), (4, 10, 8), (8, 14, 8), (14, 18, 10));
+        return arm;
+    }
+
+    (Vector3 Elbow, Vector3 Wrist) Swing(Sculpture clay, StatueBody body, Func<Vector3, Stuff> sleeve)
+    {
+        var (rope, grip) = (new Vector3(-.16f, 1, .1f).Unit(), body.Shoulder(-1) + pose.Free + new Vector3(0, 5, 3));
+        var arm = body.Hold(-1, grip, rope, 1.5f, pose.FreeElbow, sleeve, _white, 1.4f, shown: 90);
+        clay.As(FigurePart.Weapon, () => SwingRope.Lay(clay, grip, rope));
+        return arm;
+    }
+
     /// <summary>A glove begins within it.</summary>
     void Cuff(Sculpture clay, (Vector3 Elbow, Vector3 Wrist) arm, float flare)
     {
@@ -129,11 +136,18 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         // so much bent, it would break
         clay.Ball(Leaps ? raised : _trousers, Place.World with { Origin = knee }, 5.1f, 5.1f, 5.1f, group);
         Pad(clay, knee, (knee - pose.Kick).Unit() + (knee - pose.Hips.Origin).Unit() + Vector3.UnitZ * 4, 6.2f);
-        var (pushing, _) = body.Leg(1, pose.Push, pose.PushKnee, Leaps ? _stretched.Drawn(Trousers) : Trousers, .5f);
-        if (Leaps) Pad(clay, pushing, (pushing - pose.Push).Unit() + (pushing - pose.Hips.Origin).Unit() + Vector3.UnitZ * 1.8f, 5.4f);
+        // its knee and shin stand out from the dark roof
+        Stuff Pushing(Vector3 at) => Trousers(at) is var stuff && at.X > .44f && ReferenceEquals(stuff, _trousers) ? lower : stuff;
+        var (pushing, _) = body.Leg(1, pose.Push, pose.PushKnee, Leaps ? _stretched.Drawn(Pushing) : Trousers, .5f);
+        if (Leaps)
+        {
+            clay.Ball(lower, Place.World with { Origin = pushing }, 6.2f, 6.2f, 6.2f, clay.Forms[^1].Group);
+            Pad(clay, pushing, (pushing - pose.Push).Unit() + (pushing - pose.Hips.Origin).Unit() + Vector3.UnitZ * 5, 7);
+        }
+
         // it has just pushed off, and is seen from its side
         var (shin, toes) = ((pushing - pose.Push) * new Vector3(1, 1, .3f), new Vector3(.8f, .5f, .1f).Unit());
-        Boot(clay, pushing, Place.Along(pose.Push, shin - toes * Vector3.Dot(shin, toes), toes));
+        Boot(clay, pushing, Place.Along(pose.Push, shin - toes * Vector3.Dot(shin, toes), toes), Leaps ? 1.24f : 1.1f, Leaps ? 1.2f : 1);
     }
 
     /// <param name="off">how far it lies off the middle of the knee</param>

@@ -21,10 +21,10 @@ sealed class WrenchStatue(Suit suit, bool isOnCard = false) : Statue
         _under = new(suit.Panel), _apron = new(suit.Colour), _vest = new(suit.Boots, Finish.Leather), _seam = Stuff.Of("1E5E6A"),
         _gold = Stuff.Of("FFC850", Finish.Metal), _glove = Stuff.Of("FFC24A", Finish.Leather, .2f), _cuff = Stuff.Of("2F6E72", Finish.Leather),
         _far = Stuff.Of("3E9090", Finish.Leather, .4f),
-        _steel = Stuff.Of("C8CCE8", Finish.Metal), _mark = Stuff.Of("FFD070"), _brass = Stuff.Of("E8A24E", Finish.Metal),
-        _gem = Stuff.Of("2AE08A", Finish.Crystal), _belt = Stuff.Of("3A2A44", Finish.Leather),
-        _wrap = Stuff.Of("6A4A5E", Finish.Leather) with { Kind = Stuff.Of("3A2A44", Finish.Leather).Kind }, _gilt = Stuff.Of("E8B050", Finish.Leather),
-        _glint = Stuff.Of("FFFFFF", Finish.Leather, .8f) with { Kind = Stuff.Of("C8CCE8", Finish.Metal).Kind };
+        _steel = Stuff.Of("C8CCE8", Finish.Metal) with { Kind = "steel" }, _mark = Stuff.Of("FFD070"), _brass = Stuff.Of("E8A24E", Finish.Metal),
+        _gem = Stuff.Of("2AE08A", Finish.Crystal), _belt = Stuff.Of("3A2A44", Finish.Leather) with { Kind = "belt" },
+        _wrap = Stuff.Of("6A4A5E", Finish.Leather) with { Kind = "belt" }, _gilt = Stuff.Of("E8B050", Finish.Leather),
+        _glint = Stuff.Of("FFFFFF", Finish.Leather, .8f) with { Kind = "steel" };
 
     public override void Build(Sculpture clay)
     {

@@ -87,7 +87,7 @@ sealed class LeapGlory(CardLook card, SKPoint face) : Glory(card, face)
     /// <summary>The tiles are dark below him.</summary>
     public override void Under(SKCanvas c, SKImage figure) => c.Layer(SKBlendMode.Multiply, () =>
     {
-        foreach (var (x, wide) in new[] { (370f, 330f), (760, 190) }) c.Spot(x, 1330, wide, 70, Tone.Hex("3A2A80"), .4f);
+        foreach (var (x, wide) in new[] { (370f, 330f), (640, 150) }) c.Spot(x, 1330, wide, 70, Tone.Hex("3A2A80"), .4f);
     }, 5);
 
     /// <summary>The blade shines on the arm that holds it and on his cheek, and the street on the sole that comes at us.</summary>

@@ -137,7 +137,7 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
     {
         c.Wash(SKBlendMode.SrcOver, new SKPoint(420, 420), new SKPoint(900, 1240), Tone.Hex("160A4E").Fade(0), Tone.Hex("160A4E").Fade(.4f));
         // her upper knee is in it, and the other one in the shadow of that
-        c.Glow(770, 790, 260, Tone.Hex("E8D8FF").Fade(.8f));
+        c.Glow(760, 770, 190, Tone.Hex("E8D8FF").Fade(.7f));
         // on hair it would be gray
         c.Glow(250, 520, 360, Tone.Hex("FFD890").Fade(.5f));
     }
@@ -151,8 +151,20 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
             c.Glow(Face.X - 280 * Large, Face.Y + 90 * Large, 230, Tone.Hex("FFA830").Fade(.42f));
             c.Glow(Face.X + 80, Face.Y + 690 * Large, 320, Tone.Hex("FF8A2A").Fade(.3f));
         });
+        Lock(c);
         Bough(c);
     }
+
+    /// <summary>Her hair falls over the ear, behind the star that hangs there.</summary>
+    void Lock(SKCanvas c) => c.Move(Face.X, Face.Y, () =>
+    {
+        using var star = Curve.Poly(113, -28, 124, -20, 138, -19, 126, -10, 122, 3, 114, -5, 97, -7, 110, -17);
+        using var hair = Curve.Closed($"95,-22! 92,10 97,50 113,112! 124,64 131,26 131,-22!");
+        c.ClipPath(star, SKClipOperation.Difference, true);
+        c.Fill(hair, new SKPoint(110, -20), new SKPoint(112, 110), Tone.Hex("2C1058"), Tone.Hex("361472"), Tone.Hex("42208A"));
+        c.Stroke($"95,-20 92,10 97,50 113,112", 3, Tone.Hex("1A0A3C"), .5f, .5f);
+        c.Stroke($"108,4 110,40 115,84", 4, Tone.Hex("6A40A8"), .4f, 0);
+    });
 
     /// <summary>It sleeps far below, half under clouds on which the moon shines.</summary>
     void City(SKCanvas c)

@@ -18,7 +18,14 @@ sealed class Fabrics(HeroLook look, Costume wear)
         ? new(jacket.Color.Mix(Tone.Ink, .16f)) : new(jacket.Accent) : new(default);
     public Stuff Ivory { get; } = Stuff.Of("FBF8FF");
     public Stuff Ebony { get; } = new(Tone.Night);
-    public Stuff Yoke { get; } = new(wear.Jacket?.Yoke ?? wear.Jacket?.Color ?? default);
+    public Stuff Yoke => _yoke[0];
+
+    /// <summary>White shoulders would burn out in the sun if they did not turn softly into shade.</summary>
+    readonly Stuff[] _yoke = [.. Enumerable.Range(0, 16).Select(step => new Stuff((wear.Jacket?.Yoke ?? wear.Jacket?.Color ?? default)
+        .Mix(Tone.Hex("7C90D4"), .16f + .02f * step)) { Kind = "yoke", IsMatt = true, IsDull = true })];
+
+    /// <param name="down">how far down the shoulder, from 0 to 1</param>
+    public Stuff YokeAt(float down) => Stuff.Of(_yoke, down);
     public Stuff Lining { get; } = new((wear.Jacket?.Color ?? wear.Top.Color).Mix(Tone.Ink, .34f));
     public Stuff Socks { get; } = new(wear.Socks ?? Tone.White);
     public Stuff Shoe { get; } = new(wear.ShoeColor, wear.HasHeels ? Finish.Leather : Finish.Cloth);

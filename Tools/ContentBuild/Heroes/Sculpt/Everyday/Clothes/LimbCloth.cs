@@ -89,7 +89,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
     {
         // a stripe runs down from where the arm comes out of the shoulder, round which it would else wind
         if (wear.Sleeve.Striped && at.X > .2f && MathF.Abs(at.Y - .5f) < .05f) return fabrics.SleeveTrim;
-        if (at.X < .2f && wear.Sleeve.Yoke != null) return fabrics.Yoke;
+        if (at.X < .2f && wear.Sleeve.Yoke != null) return fabrics.YokeAt(at.X / .2f);
         if (at.X < Armhole && wear.Sleeve.Print == PrintKind.None) return fabrics.Shoulder;
         if (wear.Sleeve.Print == PrintKind.Check) return fabrics.SleeveChecks[ClothPrint.Threads(at.Y * 30, at.X * 56)];
         // knitted like the trunk

@@ -24,13 +24,4 @@ static class Pillow
                 return at.At(x * wide * face, y * tall - sunk, face * high);
             }, 0, null, 50, 50);
     }
-
-    /// <summary>Folds run from its middle, where it is pressed.</summary>
-    /// <param name="mark">down and to the right on its face, from 0 to 1</param>
-    public static bool IsFold(Vector3 mark)
-    {
-        var (x, y) = (mark.Y - .5f, mark.X - .5f);
-        var ray = MathF.Atan2(y, x) * 2.1f + .3f * MathF.Sin(x * 9);
-        return MathF.Abs(ray - MathF.Round(ray)) < .1f * (.46f - MathF.Sqrt(x * x + y * y)) / .3f && x * x + y * y > .03f;
-    }
 }
