@@ -217,7 +217,7 @@ static class FirstStrokes
         using var night = new SKPaint { Color = SKColors.Teal, BlendMode = SKBlendMode.Modulate };
         yield return canvas => canvas.DrawPaint(night);
         // The dark below whoever stands there.
-        using var soft = SKShader.CreateRadialGradient(default, 1, [SKColors.White, Faint[0], SKColors.White.WithAlpha(0)], [0, .5f, 1], SKShaderTileMode.Clamp);
+        using var soft = SKShader.CreateRadialGradient(default, 1, [.. White, .. Faint, SKColors.Empty], [0, .5f, 1], SKShaderTileMode.Clamp);
         using var dark = SKColorFilter.CreateBlendMode(SKColors.Teal, SKBlendMode.SrcIn);
         using var shadow = new SKPaint { IsAntialias = true, Shader = soft, ColorFilter = dark, Color = Faint[0] };
         foreach (var turn in new[] { 0, 10 })

@@ -133,15 +133,17 @@ public sealed class Figure : WorldDrawn, IAnimated, IHasAnimatedValues
 
     protected internal override void Draw(Pen pen)
     {
-        if (_isSoft && Extent is { } extent) pen.DrawCoarsely(extent, () => Show(pen));
+        if (_isSoft && Extent is { } extent) DrawCoarsely(pen, extent);
         else Show(pen);
     }
 
-    void Show(Pen pen)
+    void DrawCoarsely(Pen pen, SKRect extent) => pen.DrawCoarsely(extent, () =>
     {
-        if (_isSoft) pen.Enter(Transform);
-        _player?.Draw(pen.Canvas, pen.Alpha * Color.Alpha / 255f, _tint);
-    }
+        pen.Enter(Transform);
+        Show(pen);
+    });
+
+    void Show(Pen pen) => _player?.Draw(pen.Canvas, pen.Alpha * Color.Alpha / 255f, _tint);
 
     void Renew()
     {
