@@ -24,6 +24,7 @@ public sealed class Director : Component, IAnimated, ITemplateContent
     readonly Dictionary<TimelineMarker, string> _signals = [];
     readonly Dictionary<(TimelineTrack, Clip), ClipBinding?> _bindings = [];
     readonly Dictionary<TimelineTrack, ClipBinding?> _running = [];
+    readonly Dictionary<TimelineTrack, Entrances> _coming = [];
     TemplateNames? _names;
     double _time;
     bool _isJump;
@@ -38,6 +39,7 @@ public sealed class Director : Component, IAnimated, ITemplateContent
         {
             _timeline = value;
             _bindings.Clear();
+            _coming.Clear();
         }
     }
 
@@ -107,7 +109,11 @@ public sealed class Director : Component, IAnimated, ITemplateContent
     }
 
     /// <summary>Lets a track act on another object than the one it names.</summary>
-    public void Bind(TimelineTrack track, SceneObject target) => _bound[track] = target;
+    public void Bind(TimelineTrack track, SceneObject target)
+    {
+        _bound[track] = target;
+        _coming.Remove(track);
+    }
 
     /// <summary>Puts another motion into the place of a clip, for this director only.</summary>
     public void Replace(TimelineClip clip, Clip motion) => _motions[clip] = motion;
@@ -158,6 +164,7 @@ public sealed class Director : Component, IAnimated, ITemplateContent
                     Pose(track, target, to);
                     break;
                 case TrackKind.Activation:
+                    Coming(track, target).After(to, Drawn.Prepare);
                     target.SetActive(IsInside(track, to));
                     break;
                 case TrackKind.Particles when target.GetComponent<Particles>() is { } particles:
@@ -203,6 +210,14 @@ public sealed class Director : Component, IAnimated, ITemplateContent
             var binding = Binding(track, target, clip);
             if (binding != _running.GetValueOrDefault(track)) binding?.Foresee(time - clip.Start, prepare);
         }
+    }
+
+    Entrances Coming(TimelineTrack track, SceneObject target)
+    {
+        if (_coming.TryGetValue(track, out var coming)) return coming;
+        coming = _coming[track] = new();
+        coming.Add(target, track.Clips.Select(static clip => (double)clip.Start));
+        return coming;
     }
 
     ClipBinding? Binding(TimelineTrack track, SceneObject target, TimelineClip clip)

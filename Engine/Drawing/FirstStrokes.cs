@@ -126,11 +126,28 @@ static class FirstStrokes
     /// <summary>Figures, which may fade or flash, and whose eyes are cut to their rims.</summary>
     static IEnumerable<Action<SKCanvas>> Meshes(SKImage picture)
     {
-        using var flash = SKColorFilter.CreateBlendMode(SKColors.White, SKBlendMode.SrcATop);
         SKPoint[] places = [new(0, 0), new(Side, 0), new(0, Side)];
         using var corners = SKVertices.CreateCopy(SKVertexMode.Triangles, places, places, null);
         using var ending = SKVertices.CreateCopy(SKVertexMode.Triangles, places, places, [.. White, .. Faint, .. Faint]);
-        using var shader = picture.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Smooth);
+        using var near = picture.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Smooth);
+        using var far = picture.IsTextureBacked ? picture.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Shrunk, SKMatrix.CreateScale(2, 2)) : null;
+        foreach (var shader in new[] { near, far })
+            foreach (var stroke in shader == null ? [] : Meshes(shader, corners, ending, picture.AlphaType == SKAlphaType.Opaque)) yield return stroke;
+        if (picture.AlphaType == SKAlphaType.Opaque) yield break;
+        foreach (var turn in new[] { 0, 10 })
+            foreach (var color in new[] { White[0], Faint[0] })
+                yield return canvas =>
+                {
+                    using var paint = new SKPaint { IsAntialias = true, Color = color };
+                    canvas.Scale(.9f);
+                    canvas.RotateDegrees(turn);
+                    canvas.DrawAtlas(picture, [SKRect.Create(Side, Side)], [SKRotationScaleMatrix.Identity], Faint, SKBlendMode.Modulate, Smooth, paint);
+                };
+    }
+
+    static IEnumerable<Action<SKCanvas>> Meshes(SKShader shader, SKVertices corners, SKVertices ending, bool isOpaque)
+    {
+        using var flash = SKColorFilter.CreateBlendMode(SKColors.White, SKBlendMode.SrcATop);
         using var star = Geo.Star(8, 8, 8, 5, .4f);
         foreach (var filter in new[] { null, flash })
             foreach (var color in new[] { White[0], Faint[0] })
@@ -150,7 +167,17 @@ static class FirstStrokes
                     canvas.Scale(.9f);
                     canvas.DrawVertices(ending, SKBlendMode.Modulate, paint);
                 };
-        if (picture.AlphaType == SKAlphaType.Opaque) yield break;
+        // Light, and what a figure is cut out of.
+        foreach (var (blend, turn) in new[] { (SKBlendMode.Plus, 0), (SKBlendMode.Plus, 10), (SKBlendMode.DstOut, 0) })
+            foreach (var color in new[] { White[0], Faint[0] })
+                yield return canvas =>
+                {
+                    using var paint = new SKPaint { Shader = shader, BlendMode = blend, Color = color };
+                    canvas.Scale(.9f);
+                    canvas.RotateDegrees(turn);
+                    canvas.DrawVertices(corners, SKBlendMode.Modulate, paint);
+                };
+        if (isOpaque) yield break;
         // All of a fight turns when the camera shakes.
         foreach (var (mesh, filter) in new[] { (corners, null), (corners, flash), (ending, null), (ending, flash) })
             foreach (var color in new[] { White[0], Faint[0] })
@@ -159,15 +186,6 @@ static class FirstStrokes
                     using var paint = new SKPaint { Shader = shader, ColorFilter = filter, Color = color };
                     canvas.RotateDegrees(10);
                     canvas.DrawVertices(mesh, SKBlendMode.Modulate, paint);
-                };
-        foreach (var turn in new[] { 0, 10 })
-            foreach (var color in new[] { White[0], Faint[0] })
-                yield return canvas =>
-                {
-                    using var paint = new SKPaint { IsAntialias = true, Color = color };
-                    canvas.Scale(.9f);
-                    canvas.RotateDegrees(turn);
-                    canvas.DrawAtlas(picture, [SKRect.Create(Side, Side)], [SKRotationScaleMatrix.Identity], Faint, SKBlendMode.Modulate, Smooth, paint);
                 };
     }
 
@@ -195,8 +213,29 @@ static class FirstStrokes
         using var chip = Geo.Poly(0, new(1, 1), new(Side - 2, 3), new(Side - 4, Side - 2), new(3, Side - 5));
         using var line = new SKPaint { IsAntialias = true, IsStroke = true, StrokeWidth = 2, StrokeJoin = SKStrokeJoin.Miter };
         foreach (var pen in new[] { paint, line }) yield return canvas => canvas.DrawPath(chip, pen);
+        // A place that sinks into the dark.
+        using var night = new SKPaint { Color = SKColors.Teal, BlendMode = SKBlendMode.Modulate };
+        yield return canvas => canvas.DrawPaint(night);
+        // The dark below whoever stands there.
+        using var soft = SKShader.CreateRadialGradient(default, 1, [.. White, .. Faint, SKColors.Empty], [0, .5f, 1], SKShaderTileMode.Clamp);
+        using var dark = SKColorFilter.CreateBlendMode(SKColors.Teal, SKBlendMode.SrcIn);
+        using var shadow = new SKPaint { IsAntialias = true, Shader = soft, ColorFilter = dark, Color = Faint[0] };
+        foreach (var turn in new[] { 0, 10 })
+            yield return canvas =>
+            {
+                canvas.RotateDegrees(turn);
+                canvas.Translate(8, 8);
+                canvas.Scale(6, 2);
+                canvas.DrawCircle(0, 0, 1, shadow);
+            };
+        using var large = new SKFont(font.Typeface, 3 * Side);
         foreach (var place in Places)
         {
+            yield return canvas =>
+            {
+                place.Lay(canvas);
+                canvas.DrawText("P", 0, 2 * Side, SKTextAlign.Left, large, paint);
+            };
             yield return canvas =>
             {
                 place.Lay(canvas);

@@ -14,6 +14,9 @@ public sealed class Pen
     /// <summary>Textures of few sizes can be used again, however what is drawn moves.</summary>
     const int SheetStep = 128;
 
+    /// <summary>OpenGL in software makes other programs where a side is a power of two, and a frame would wait for them.</summary>
+    const int Odd = 8;
+
     /// <summary>For fewer pixels, another sheet costs more than it saves.</summary>
     const int WorthSheet = 100_000;
 
@@ -95,7 +98,7 @@ public sealed class Pen
         canvas.ResetMatrix();
         canvas.DrawImage(picture, SKRect.Create(seen.Width / 2f, seen.Height / 2f), seen, new SKSamplingOptions(SKFilterMode.Linear));
 
-        static int Half(int side) => (side / 2 / SheetStep + 1) * SheetStep;
+        static int Half(int side) => (side / 2 / SheetStep + 1) * SheetStep + Odd;
     }
 
     /// <summary>Puts the canvas into the units of a transform.</summary>

@@ -15,6 +15,7 @@ readonly record struct ReducedPicture(uint Picture, SKRect Source, float Width, 
     const float MostSeen = 2.2f;
 
     static readonly PaintedTextures<ReducedPicture> Painted = new();
+    static readonly HashSet<ReducedPicture> Awaited = [];
     static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear), Shrunk = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
     public bool IsWorthwhile => Cut > 0 || Source.Width > Width * WorthReducing && Source.Height > Height * WorthReducing;
@@ -28,6 +29,23 @@ readonly record struct ReducedPicture(uint Picture, SKRect Source, float Width, 
     }
 
     public SKImage? Find() => Painted.Find(this);
+
+    /// <summary>For a picture that OpenGL has: its pixels may have gone, and until they are there again the whole of it is shown.</summary>
+    /// <param name="density">pixels for a unit</param>
+    public void PaintBeside(SKImage picture, float density)
+    {
+        if (Awaited.Add(this)) Unpack(picture, density).Forget("reducing");
+    }
+
+    async Task Unpack(SKImage picture, float density)
+    {
+        var wanted = this;
+        try
+        {
+            if (await Pixels.Reduce(picture, pixels => wanted.Paint(pixels, density, true)) != null) World.Touch();
+        }
+        finally { Awaited.Remove(wanted); }
+    }
 
     /// <param name="density">pixels for a unit</param>
     public SKImage Paint(SKImage pixels, float density, bool isAhead = false)

@@ -69,6 +69,9 @@ static class SentPictures
         return entry.Texture;
     }
 
+    /// <summary>Whether it can be shown at any size without its pixels.</summary>
+    public static bool Has(SKImage picture) => Entries.TryGetValue(picture, out var entry) && entry is { Texture: not null, CanShrink: true };
+
     public static void Release(SKImage picture)
     {
         if (Entries.Remove(picture, out var entry)) entry.Texture?.Dispose();

@@ -23,6 +23,9 @@ public sealed class Figure : WorldDrawn, IAnimated, IHasAnimatedValues
     /// <summary>See <see cref="RigPlayer.Visits"/>.</summary>
     [Field] float _visits = 1;
 
+    /// <summary>Large and without fine lines, as a background out of focus is: it is drawn at half the size.</summary>
+    [Field] bool _isSoft;
+
     RigPlayer? _player;
     SKColor _tint;
 
@@ -128,7 +131,19 @@ public sealed class Figure : WorldDrawn, IAnimated, IHasAnimatedValues
 
     protected override void OnDestroyed() => _player?.Dispose();
 
-    protected internal override void Draw(Pen pen) => _player?.Draw(pen.Canvas, pen.Alpha * Color.Alpha / 255f, _tint);
+    protected internal override void Draw(Pen pen)
+    {
+        if (_isSoft && Extent is { } extent) DrawCoarsely(pen, extent);
+        else Show(pen);
+    }
+
+    void DrawCoarsely(Pen pen, SKRect extent) => pen.DrawCoarsely(extent, () =>
+    {
+        pen.Enter(Transform);
+        Show(pen);
+    });
+
+    void Show(Pen pen) => _player?.Draw(pen.Canvas, pen.Alpha * Color.Alpha / 255f, _tint);
 
     void Renew()
     {

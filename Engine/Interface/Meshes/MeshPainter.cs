@@ -121,7 +121,13 @@ sealed class MeshPainter : IDisposable
         _changes = wanted == _reduced ? 0 : _changes + 1;
         _reduced = wanted;
         var isPainted = _changes <= SteadyChanges && !(isStill && matrix.SkewX != 0);
-        return (wanted.Find() ?? (isPainted ? wanted.Paint(Pixels.Of(texture), density) : null)) is { } reduced ? (reduced, density) : null;
+        var reduced = wanted.Find();
+        if (reduced == null && isPainted)
+        {
+            if (SentPictures.Has(texture)) wanted.PaintBeside(texture, density);
+            else reduced = wanted.Paint(Pixels.Of(texture), density);
+        }
+        return reduced == null ? null : (reduced, density);
     }
 
     /// <summary>Up to two points of the picture for a pixel, the cheaper sampling still sees them all.</summary>

@@ -30,6 +30,12 @@ public sealed class EntranceTests
             else director.Foresee().Forget();
         });
 
+    [Fact]
+    public void What_a_timeline_will_switch_on_has_reached_OpenGL_before() =>
+        SeeBefore("active=\"no\"", """
+            <Director><timeline length="2"><activation on="late"><clip start="0.5" length="1"/></activation></timeline></Director>
+            """, static root => root.GetComponentInChildren<Director>()!.Play());
+
     static void SeeBefore(string hidden, string motion, Action<SceneObject> begin)
     {
         using var host = new OffscreenHost(600, 600);

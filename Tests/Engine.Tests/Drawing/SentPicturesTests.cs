@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Pelso.Engine.Drawing;
 using Pelso.Engine.Interface;
 using Pelso.Engine.Platform;
@@ -35,5 +36,34 @@ public sealed class SentPicturesTests
             using var shown = host.Capture();
             return SKBitmap.FromImage(shown).Bytes;
         }
+    }
+
+    [Fact]
+    public void What_has_reached_OpenGL_is_made_smaller_beside_the_frames()
+    {
+        using var host = new OffscreenHost(600, 600);
+        using var bitmap = new SKBitmap(600, 600);
+        using var picture = Pixels.Unpack(SKImage.FromEncodedData(bitmap.Encode(SKEncodedImageFormat.Png, 100)));
+        var image = TemplateReader.Read("Sent.prefab", """
+            <template><node at="fill"><Canvas/> <node size="300,300"><Image/></node></node></template>
+            """, new NoAssets()).Create().GetComponentInChildren<Image>()!;
+        Pixels.Prepare(picture);
+        for (var frame = 0; frame < 30; frame++) host.RunFrame();
+        Assert.True(Pixels.IsPacked(picture));
+        image.Sprite = new Sprite("picture", picture);
+        var frames = Environment.CurrentManagedThreadId;
+        var efforts = new ConcurrentQueue<(string What, bool IsBeside)>();
+
+        Effort.Spent = (what, _) => efforts.Enqueue((what, Environment.CurrentManagedThreadId != frames));
+        try
+        {
+            host.Window.Draw();
+            for (var frame = 0; frame < 3; frame++) host.RunFrame();
+        }
+        finally { Effort.Spent = null; }
+
+        Assert.Contains(("reducing to 300x300", true), efforts);
+        Assert.DoesNotContain(efforts, static effort => !effort.IsBeside && effort.What.StartsWith("unpacking"));
+        SentPictures.Release(picture);
     }
 }

@@ -89,8 +89,7 @@ static class Figure
         var sleeves = new SuitSleeves(kit, new Sleeves(look.Build, glove, sleeve, null));
         var arms = new ArmParts(puppet, frame, sleeves, new Hands(look, glove, null, true));
         arms.Add();
-        // of dark steel, out of which only the talons burn
-        var weapons = new Weapons(look, suit.Weapon == Weapon.Gauntlet ? suit with { Colour = suit.Cloth } : suit);
+        var weapons = new Weapons(look, suit);
         // it lies on the shoulder, but a small figure holds it beyond its handles, so that it hides no arm
         var cannon = new ShoulderCannon(look, suit);
         if (suit.Weapon == Weapon.Cannon && hasHead) arms.Give(cannon.Draw, cannon.Breech, across: true);

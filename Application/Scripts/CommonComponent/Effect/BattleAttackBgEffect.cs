@@ -47,6 +47,9 @@ public sealed class BattleAttackBgEffect : Component
         _skeletonAnimation.Play(clip.Name, false)!.Passed += (_, cue) => TaskPlayBgAlpha(_animationTime - cue.Time).Forget("background fade");
     }
 
+    /// <summary>Another one lies before it, and to paint it would take as long.</summary>
+    public void LeaveSight() => Transform.LocalPosition = OutOfSight;
+
     public async Task TaskPlayBgAlpha(float targetTime)
     {
         _cancellationToken.ThrowIfCancellationRequested();

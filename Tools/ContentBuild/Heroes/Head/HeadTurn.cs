@@ -18,7 +18,7 @@ static class HeadTurn
     public const float Closer = 20;
 
     /// <summary>The skin that is left beside the lashes, and between them and the outline of a cheek that turns away.</summary>
-    public const float Strip = 4, FarStrip = 8;
+    public const float Strip = 4, FarStrip = 2.5f;
 
     /// <summary>Where the lenses of glasses begin and end.</summary>
     const float Bridge = 13, Hinge = 87;
@@ -31,10 +31,10 @@ static class HeadTurn
     readonly record struct Way(float Half, float Most, float ThinHalf = 0, float ThinMost = 0, float Out = 0, float ThinFront = 0);
 
     /// <summary>By what share an eye on the far side is narrower half-way and at most, and how far it goes.</summary>
-    const float FarHalf = -.42f, FarMost = -.55f, Nearest = -6, Furthest = 16;
+    const float FarHalf = -.33f, FarMost = -.46f, Nearest = -6, Furthest = 28;
 
-    static readonly Way NearEye = new(29, 45, .01f, -.06f), Nose = new(31.5f, 48), Mouth = new(25, 37, -.07f, -.18f),
-        FarEar = new(-22, -34, -.3f, -.4f, EarFront), NearEar = new(6, 16, Out: EarFront), Occiput = new(-10, -17),
+    static readonly Way NearEye = new(24, 37, .01f, -.06f), Nose = new(28.5f, 43.5f), Mouth = new(23, 33.5f, -.07f, -.18f),
+        FarEar = new(-22, -34, -.3f, -.4f, EarFront), NearEar = new(12, 22, Out: EarFront), Occiput = new(-10, -17),
         FarCup = new(1, 3, -.34f, -.55f), NearCup = new(9, 18, .16f, .40f);
 
     /// <summary>However wide an eye is, on the far side its lashes end just before the outline of the face.</summary>
@@ -138,7 +138,7 @@ static class HeadTurn
     }
 
     /// <summary>Of the face, when it turns to the right.</summary>
-    /// <param name="bone">how much brow and cheekbone stand out</param>
+    /// <param name="bone">how deep the eye and the jaw lie</param>
     /// <param name="lean">how much the cheek runs in below them</param>
     static float Skin(SKPoint p, float turn, float bone, float lean)
     {
@@ -146,11 +146,11 @@ static class HeadTurn
         // the chin stays below the middle of the face, or the near jaw would run flat to it
         var low = Math.Clamp((p.Y - 58) / 40, 0, 1);
         low *= low * (3 - 2 * low);
-        var (middle, far, near) = turn < Most ? (29.5f - 10 * low, -1f, 5f) : (41 - 9 * low, -2, 15);
+        var (middle, far, near) = turn < Most ? (29.5f - 10 * low, -.5f, 5f) : (41 - 9 * low, -1, 15);
         var slide = middle + (far - near) / 2 * u + ((far + near) / 2 - middle) * u * u;
-        // brow and cheekbone stand out, the eye between them lies deep, and from the cheekbone it goes straight to the chin
+        // the eye lies a little deep, and below it the cheek hardly stands out, or it would bulge empty beside it
         var edge = MathF.Pow(Math.Clamp(u * 1.12f, 0, 1), 3);
-        var hollow = Bump(p.Y, 8, 20) * 5.7f + Bump(p.Y, 86, 18) * 6.9f - Bump(p.Y, 48, 19) * 3.2f;
+        var hollow = Bump(p.Y, 8, 20) * 3 + Bump(p.Y, 86, 18) * 6.9f + Bump(p.Y, 48, 19) * 1.5f;
         // the near jaw keeps its corner below the mouth
         var jaw = Bump(p.Y, 72, 18) * 3 * Math.Clamp(-u * 1.6f, 0, 1);
         // or the cheek of a lean face would look swollen

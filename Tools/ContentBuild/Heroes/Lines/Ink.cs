@@ -109,6 +109,10 @@ static class Ink
         c.Layer(SKBlendMode.Multiply, () => c.Fill(moved, shade), blur);
     }
 
+    /// <summary>The shadow that lies around the foot of a thing, in the colour that it gives to a white table.</summary>
+    public static void Ground(this SKCanvas c, float x, float y, float wide, float flat, SKColor shade, float core = .5f) =>
+        c.Spot(x, y, wide, flat, shade, core, SKBlendMode.Multiply);
+
     /// <summary>Paints only what lies below a height.</summary>
     public static void Below(this SKCanvas c, float y, Action paint) => c.Cut(y, SKClipOperation.Intersect, paint);
 

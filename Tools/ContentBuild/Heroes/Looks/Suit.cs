@@ -65,7 +65,5 @@ sealed record Suit(int Hero, Attr Stone, SKColor Cloth, SKColor Panel, SKColor C
         row.Color("shine"), row.Word<SuitFront>("front"), row.WordOr<SuitNeck>("neck"), row.WordOr<SuitHead>("head"), row.WordOr<SuitShoulder>("shoulder"),
         row.Word<SuitArm>("arm"), row.Word<SuitBelow>("below"), row.Word<SuitLegs>("legs"), row.WordOr<SuitBack>("back"),
         row.Word<StonePlace>("worn"), row.Word<Weapon>("weapon"), row.WordOr<SuitWaist>("waist"), row.Word<Cloth>("fabric"),
-        Optional(row, "gloves"), row["face"], Optional(row, "sleeves"));
-
-    static SKColor? Optional(TextRow row, string column) => row[column].Length > 0 ? row.Color(column) : null;
+        row.ColorOrNone("gloves"), row["face"], row.ColorOrNone("sleeves"));
 }

@@ -208,7 +208,8 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         {
             var bell = new Drapery($"{-W - 5},392 0,402 {W + 5},392",
                 $"{-H - 40},500 0,530 {H + 40},500", $"{-H - 152},600 {-H * .6f},660 {H * .4f},668 {H + 150},608", 18, 5, 2, 6, 3);
-            bell.Draw(c, Shades.Of(Tone.White), Colour.Shade, Lustre.Silk, [Tone.White, Tone.White, Tone.White, Tone.White.Mix(Colour.Base, .2f), Colour.Base], Panel.Base, .06f, () =>
+            SKColor[] wing = [Tone.White, Tone.White, Tone.White, Tone.White.Mix(Colour.Base, .2f), Colour.Base];
+            bell.Draw(c, Shades.Of(Tone.White), Colour.Shade, Lustre.Silk, wing, Panel.Base, .06f, () =>
             {
                 foreach (var across in new[] { .1f, .3f, .5f, .7f, .9f })
                 {

@@ -202,9 +202,7 @@ sealed class Sleeper : Statue
     }
 
     /// <summary>Four fingers side by side, as far as the sleeve shows them.</summary>
-    static void Hand(SKCanvas c) => HandOn(c);
-
-    static void HandOn(SKCanvas c)
+    static void Hand(SKCanvas c)
     {
         Fingers(c, "330,928 302,934 284,932", "330,910 292,914 268,914", "330,889 288,890 262,892", "330,868 292,867 268,871");
         // they come out of one soft back, and the thumb lies beside them

@@ -139,8 +139,12 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         // its knee and shin stand out from the dark roof
         Stuff Pushing(Vector3 at) => Trousers(at) is var stuff && at.X > .44f && ReferenceEquals(stuff, _trousers) ? lower : stuff;
         var (pushing, _) = body.Leg(1, pose.Push, pose.PushKnee, Leaps ? _stretched.Drawn(Pushing) : Trousers, .5f);
-        if (Leaps) clay.Ball(lower, Place.World with { Origin = pushing }, 6.2f, 6.2f, 6.2f, clay.Forms[^1].Group);
-        if (Leaps) Pad(clay, pushing, (pushing - pose.Push).Unit() + (pushing - pose.Hips.Origin).Unit() + Vector3.UnitZ * 5, 7);
+        if (Leaps)
+        {
+            clay.Ball(lower, Place.World with { Origin = pushing }, 6.2f, 6.2f, 6.2f, clay.Forms[^1].Group);
+            Pad(clay, pushing, (pushing - pose.Push).Unit() + (pushing - pose.Hips.Origin).Unit() + Vector3.UnitZ * 5, 7);
+        }
+
         // it has just pushed off, and is seen from its side
         var (shin, toes) = ((pushing - pose.Push) * new Vector3(1, 1, .3f), new Vector3(.8f, .5f, .1f).Unit());
         Boot(clay, pushing, Place.Along(pose.Push, shin - toes * Vector3.Dot(shin, toes), toes), Leaps ? 1.24f : 1.1f, Leaps ? 1.2f : 1);

@@ -36,6 +36,7 @@ public sealed partial class StandardBattleIngameView
         _charaView.SetGainMotionBattleSkill();
         await _charaEffectFrontView.TaskPlayBattleSKill(token);
         _charaEffectBackSpineView.SetBattleStart();
+        _charaEffectBackView.PrepareBattleStart();
         await Frames.Delay(.5, token);
 
         _charaEffectBackSpineView.PlayStanging();

@@ -9,18 +9,12 @@ public sealed class StandardBattleIngameCharaEffectBackSpineStangingBackground :
 
     [Field] Figure _skeletonAnimation = null!;
 
-    /// <summary>From now on it is drawn, though nobody can see it: the frame that shows it would be late with so large a picture.</summary>
+    /// <summary>It is about to play, and the frame that shows it would be late with so large a picture.</summary>
     public void SetSkeletonDataAsset(Rig skeletonData)
     {
-        Object.SetActive(true);
-        _skeletonAnimation.Color = SKColors.White.WithAlpha(1);
         (_skeletonAnimation.Rig, _skeletonAnimation.SortingOrder) = (skeletonData, BehindScenery);
         _skeletonAnimation.PreparePicture();
     }
 
-    public void Play()
-    {
-        _skeletonAnimation.Color = SKColors.White;
-        _skeletonAnimation.Play(_skeletonAnimation.Rig!.Clips[0].Name, true);
-    }
+    public void Play() => _skeletonAnimation.Play(_skeletonAnimation.Rig!.Clips[0].Name, true);
 }

@@ -14,9 +14,11 @@ public sealed class StandardBattleIngameCharaEffectBackView : Component, IStanda
     public Task TaskInitialize(CancellationToken token)
     {
         // The fight opens with it.
-        foreach (var image in _effectStandby.Object.GetComponentsInChildren<Image>(true)) Drawn.Prepare(image.Object);
+        Prepare(_effectStandby);
         return Task.WhenAll(_effectStandby.TaskInitialize(token), _effectBattleStart.TaskInitialize(token));
     }
+
+    public void PrepareBattleStart() => Prepare(_effectBattleStart);
 
     public void SetZoomOut(Action zoomOut) => _effectStandby.ActionZoomOutTrigger = zoomOut;
 
@@ -35,5 +37,10 @@ public sealed class StandardBattleIngameCharaEffectBackView : Component, IStanda
     {
         _effectStandby.StangingSkip(isFinish);
         _effectBattleStart.StangingSkip(isFinish);
+    }
+
+    static void Prepare(StandardBattleIngameEffect effect)
+    {
+        foreach (var image in effect.Object.GetComponentsInChildren<Image>(true)) Drawn.Prepare(image.Object);
     }
 }

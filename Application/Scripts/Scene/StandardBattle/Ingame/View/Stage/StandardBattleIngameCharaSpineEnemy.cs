@@ -34,7 +34,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     const float Shrinking = .8f, Startled = 18, Daring = 1.5f;
 
     /// <summary>How it strikes back: from how far behind its place, and how far off the hero then is.</summary>
-    const float DrawnBack = 1.2f, ClawReach = 8.4f;
+    const float DrawnBack = 1.2f, ClawReach = 9.6f;
 
     /// <summary>How far it then steps aside.</summary>
     const float Aside = 3.6f;

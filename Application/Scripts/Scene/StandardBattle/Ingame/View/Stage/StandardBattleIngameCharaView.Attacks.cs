@@ -90,6 +90,7 @@ public sealed partial class StandardBattleIngameCharaView
 
     public async Task TaskPlayStangingSpecialAttackPrepare(CancellationToken token)
     {
+        _finishBgEffect.PreparePicture();
         await _activeMainPlayer.TaskPlayStagingSpecialAttackPrepare(() =>
         {
             SetFinishBackground();
@@ -135,6 +136,7 @@ public sealed partial class StandardBattleIngameCharaView
             FrameDuel(steps.IsDefaultPositionData ? null : (steps.Position, steps.Scale), steps.Time, token).Forget("duel");
         };
         _battleAttackBgEffect.Play();
+        _finishBgEffect.LeaveSight();
         // They come back when it is over.
         foreach (var player in _activePlayers.Except([_activeMainPlayer]))
         {
