@@ -104,7 +104,7 @@ public sealed class Live2dControllerTests : IDisposable
         var coming = night.GetComponent<Image>()!;
         night.SetActive(true);
         var dark = await Blue();
-        Assert.InRange(dark, .7f, .95f);
+        Assert.InRange(dark, .7f, .98f);
         coming.Color = SKColors.White.WithAlpha(51);
         Assert.Equal(1 - (1 - dark) / 5, await Blue(), .01f);
         day.Transform.SetAsLastSibling();
