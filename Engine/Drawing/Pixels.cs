@@ -82,11 +82,7 @@ public static class Pixels
 
         static async Task SendHalf(SKImage atlas)
         {
-            if (await Unpacked(atlas) is not { Handle: not 0 } pixels) return;
-            using var held = Hold(pixels);
-            var half = await Work.Run(() => ReducedPicture.Halve(atlas, held, true));
-            Spare(atlas);
-            await SentPictures.Send(half);
+            if (await Reduce(atlas, pixels => ReducedPicture.Halve(atlas, pixels, true)) is { } half) await SentPictures.Send(half);
         }
     }
 
@@ -96,6 +92,17 @@ public static class Pixels
         var copy = Find(picture);
         copy.LastFrame = Clock.Frame + SoonFrames;
         return copy.UnpackBeside();
+    }
+
+    /// <summary>Paints from a picture's pixels on another thread, and then needs them no longer.</summary>
+    /// <returns>none if the picture has gone meanwhile</returns>
+    internal static async Task<SKImage?> Reduce(SKImage picture, Func<SKImage, SKImage> paint)
+    {
+        if (await Unpacked(picture) is not { Handle: not 0 } pixels) return null;
+        using var held = Hold(pixels);
+        var painted = await Work.Run(() => paint(held));
+        Spare(picture);
+        return painted;
     }
 
     /// <summary>The same pixels for another thread: whoever releases them meanwhile leaves them to it.</summary>

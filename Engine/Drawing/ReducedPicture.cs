@@ -42,11 +42,7 @@ readonly record struct ReducedPicture(uint Picture, SKRect Source, float Width, 
         var wanted = this;
         try
         {
-            if (await Pixels.Unpacked(picture) is not { Handle: not 0 } pixels) return;
-            using var held = Pixels.Hold(pixels);
-            await Work.Run(() => wanted.Paint(held, density, true));
-            Pixels.Spare(picture);
-            World.Touch();
+            if (await Pixels.Reduce(picture, pixels => wanted.Paint(pixels, density, true)) != null) World.Touch();
         }
         finally { Awaited.Remove(wanted); }
     }
