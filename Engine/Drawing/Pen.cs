@@ -77,13 +77,16 @@ public sealed class Pen
 
     /// <summary>Draws at half the size, in a quarter of the time, what is large and has no fine lines. It has to enter its place itself.</summary>
     /// <param name="area">all that is drawn, in the canvas's present units</param>
-    public void DrawCoarsely(SKRect area, Action draw)
+    /// <param name="whole">how all of it together meets what is there</param>
+    public void DrawCoarsely(SKRect area, Action draw, SKPaint? whole = null)
     {
         var seen = SKRectI.Ceiling(Canvas.TotalMatrix.MapRect(area));
         seen.Intersect(Canvas.DeviceClipBounds);
         if (seen.Width * seen.Height < WorthSheet)
         {
+            if (whole != null) Canvas.SaveLayer(area, whole);
             draw();
+            if (whole != null) Canvas.Restore();
             return;
         }
         var (canvas, view) = (Canvas, _view);
@@ -96,7 +99,7 @@ public sealed class Pen
         using var picture = sheet.Snapshot();
         using var restoring = new SKAutoCanvasRestore(canvas);
         canvas.ResetMatrix();
-        canvas.DrawImage(picture, SKRect.Create(seen.Width / 2f, seen.Height / 2f), seen, new SKSamplingOptions(SKFilterMode.Linear));
+        canvas.DrawImage(picture, SKRect.Create(seen.Width / 2f, seen.Height / 2f), seen, new SKSamplingOptions(SKFilterMode.Linear), whole);
 
         static int Half(int side) => (side / 2 / SheetStep + 1) * SheetStep + Odd;
     }

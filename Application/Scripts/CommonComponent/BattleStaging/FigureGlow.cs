@@ -18,13 +18,13 @@ public sealed class FigureGlow : WorldDrawn
     {
         if (!_figure.IsActive || _figure.Color.Alpha < 255 || _figure.Extent is not { } extent) return;
         using var light = new SKPaint { Color = SKColors.White.WithAlpha(Color.Alpha), BlendMode = SKBlendMode.Plus };
-        pen.Canvas.Save();
         pen.Enter(_figure.Transform);
-        pen.Canvas.SaveLayer(extent, light);
-        _figure.DrawAgain(pen, pen.Alpha, Color.WithAlpha(255));
-        pen.Canvas.Translate(-_shift.X, -_shift.Y);
-        _figure.CutOut(pen);
-        pen.Canvas.Restore();
-        pen.Canvas.Restore();
+        pen.DrawCoarsely(extent, () =>
+        {
+            pen.Enter(_figure.Transform);
+            _figure.DrawAgain(pen, pen.Alpha, Color.WithAlpha(255));
+            pen.Canvas.Translate(-_shift.X, -_shift.Y);
+            _figure.CutOut(pen);
+        }, light);
     }
 }
