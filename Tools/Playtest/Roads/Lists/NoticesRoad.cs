@@ -49,7 +49,7 @@ sealed class NoticesRoad : Road
         await walk.Stop("a notice by its link", "調査へ");
         await walk.Back();
         await walk.Dialog<AnnouncementDialog>();
-        await walk.Tap("linkObjBanner/imageBanner", 3);
+        await walk.Tap("linkObjBanner/imageBanner", 2);
         await walk.Until(static () => Walk.IsAtRest && DialogManager.Waiting.Count == 0, "leave the board by a banner");
         Walk.Expect(walk.Game.Browsed is ["/pages/news"]);
     }
