@@ -214,6 +214,30 @@ public sealed class StagingTests
     }
 
     [Fact]
+    public void Around_the_last_blow_the_camera_never_looks_past_the_background()
+    {
+        using var game = new PlayedGame(new());
+        game.Play(static async walk =>
+        {
+            await Enter(walk, await FightWalk.Single(5, DomainModelManager.AllChaostoneModelCollection[0].ChaostoneNo));
+            await walk.Until(() => IsCovered() && walk.IsShown("finish"), "reach the finish", 120);
+            await walk.Tap("finish");
+            await walk.Until(static () => IsCovered() && FightWalk.Shows<StandardBattleIngameMainResultCenterDamage>(), "see the damage", 60);
+        });
+
+        static bool IsCovered()
+        {
+            foreach (var background in Walk.All<BattleAttackBgEffect>().Where(static far => far.Transform.LocalPosition.Y < 1000))
+            {
+                var rig = background.Object.GetComponent<Figure>()!.Rig!;
+                var reach = rig.Parts[0].Points.Max(static point => point.Place.X) * rig.Scale;
+                foreach (var side in new[] { -667, 667 }) Assert.InRange(background.Transform.ToLocal(new(side, 0)).X, -reach, reach);
+            }
+            return true;
+        }
+    }
+
+    [Fact]
     public void The_hero_goes_on_burning_when_the_rest_of_the_way_to_the_last_blow_is_skipped()
     {
         using var game = new PlayedGame(new());

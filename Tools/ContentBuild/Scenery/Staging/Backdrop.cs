@@ -13,13 +13,16 @@ namespace Pelso.ContentBuild.Scenery.Staging;
 /// <param name="Burst">when the wheel begins to grow beyond the screen, which tells the game to fade the battle in; 0: never</param>
 sealed record Backdrop(SKColor From, SKColor Middle, SKColor To, SKColor Light, float Length, float Turn, int Flight, float Burst = 0, float Wheels = 1)
 {
-    /// <summary>Half the size of what is shown: a little more than a screen of 1334 x 750.</summary>
-    const float HalfWidth = 740, HalfHeight = 420;
+    /// <summary>Half the size: as far as the camera of a fight looks, which leans to whoever acts and trembles with the blows.</summary>
+    const float HalfWidth = 910, HalfHeight = 512;
 
     /// <summary>Screen units for each unit of the battle's world.</summary>
     const float Unit = 50;
 
     const int GroundWidth = 1024, GroundHeight = 576, Wheel = 720, StreakHeight = 420;
+
+    /// <summary>The share of the ground that is seen while the camera rests. Its lights and its floor are laid out for that.</summary>
+    const float Seen = .81f;
 
     /// <summary>One picture holds all: the ground above, the streaks below it, the wheel at the foot.</summary>
     const int StreakTop = GroundHeight + 4, WheelTop = StreakTop + StreakHeight + 4;
@@ -65,39 +68,46 @@ sealed record Backdrop(SKColor From, SKColor Middle, SKColor To, SKColor Light, 
 
     void Paint(SKCanvas c)
     {
-        using var ground = Round(Box(0, 0, GroundWidth, GroundHeight), 0);
-        c.Fill(ground, P(120, 0), P(GroundWidth - 120, GroundHeight), From, Middle, To);
-        Stage(c, ground);
+        c.Move(GroundWidth * (1 - Seen) / 2, GroundHeight * (1 - Seen) / 2, () => Ground(c), Seen);
         c.Move(0, StreakTop, () => Streaks(c));
         c.Move(Wheel / 2f, WheelTop + Wheel / 2f, () => Rays(c));
     }
 
-    /// <summary>A stage: light falls on it from above, lies on its floor, and leaves the corners dark.</summary>
-    void Stage(SKCanvas c, SKPath ground) => c.Inside(ground, () =>
+    void Ground(SKCanvas c)
     {
-        const float horizon = GroundHeight * .62f, middle = GroundWidth / 2f;
+        var whole = SKRect.Inflate(Box(0, 0, GroundWidth, GroundHeight), GroundWidth * (1 / Seen - 1) / 2, GroundHeight * (1 / Seen - 1) / 2);
+        using var ground = Round(whole, 0);
+        c.Fill(ground, P(120, 0), P(GroundWidth - 120, GroundHeight), From, Middle, To);
+        c.Inside(ground, () => Stage(c, whole));
+    }
+
+    /// <summary>A stage: light falls on it from above, lies on its floor, and leaves the corners dark.</summary>
+    void Stage(SKCanvas c, SKRect whole)
+    {
+        const float horizon = GroundHeight * .62f, foot = GroundHeight * .9f, middle = GroundWidth / 2f;
         foreach (var (x, lean, width) in new[] { (90f, 130f, 74f), (330, 70, 96), (560, -20, 120), (770, -90, 96), (980, -150, 74) })
         {
-            using var cone = Poly(0, P(x - 10, -4), P(x + 10, -4), P(x + lean + width, GroundHeight * .9f), P(x + lean - width, GroundHeight * .9f));
-            c.Fill(cone, Light.Fade(.62f), Light.Fade(.2f), Light.Fade(0));
+            using var cone = Poly(0, P(x - 10, whole.Top), P(x + 10, whole.Top), P(x + lean + width, foot), P(x + lean - width, foot));
+            c.Fill(cone, P(0, 0), P(0, foot), Light.Fade(.62f), Light.Fade(.2f), Light.Fade(0));
             using var pool = Oval(x + lean, GroundHeight * .86f, width * 1.25f, width * .26f);
             c.Fill(pool, Light.Fade(.3f));
         }
-        using var floor = Round(Box(0, horizon, GroundWidth, GroundHeight - horizon), 0);
-        c.Fill(floor, From.Mix(Tone.Ink, .35f).Fade(.25f), From.Mix(Tone.Ink, .6f).Fade(.85f));
-        for (var i = -9; i <= 9; i++)
+        using var floor = Round(Box(whole.Left, horizon, whole.Width, whole.Bottom - horizon), 0);
+        c.Fill(floor, P(0, horizon), P(0, GroundHeight), From.Mix(Tone.Ink, .35f).Fade(.25f), From.Mix(Tone.Ink, .6f).Fade(.85f));
+        for (var i = -11; i <= 11; i++)
         {
-            using var seam = Poly(0, P(middle + i * 62, horizon), P(middle + i * 190 + 2, GroundHeight), P(middle + i * 190 - 2, GroundHeight));
+            var end = middle + i * 230;
+            using var seam = Poly(0, P(middle + i * 62, horizon), P(end + 2.6f, whole.Bottom), P(end - 2.6f, whole.Bottom));
             c.Fill(seam, P(0, horizon), P(0, GroundHeight), Light.Fade(.05f), Light.Fade(.3f));
         }
-        using var edge = Round(Box(0, horizon - 1.5f, GroundWidth, 3), 0);
+        using var edge = Round(Box(whole.Left, horizon - 1.5f, whole.Width, 3), 0);
         c.Fill(edge, Light.Fade(.55f));
         using var dark = SKShader.CreateRadialGradient(P(middle, GroundHeight * .5f), GroundWidth * .62f,
             [Tone.Ink.Fade(0), Tone.Ink.Fade(0), Tone.Ink.Fade(.6f)],
             SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = dark };
         c.DrawPaint(paint);
-    });
+    }
 
     void Rays(SKCanvas c)
     {
