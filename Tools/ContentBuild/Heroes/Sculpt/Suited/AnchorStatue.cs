@@ -254,7 +254,8 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
             .Select(at => new Ring(foot.At(0, at.Item1, 0), at.Item2, at.Item2, at.Item2, 1.3f))], null, 0, 140, 72);
         // it grows wide where it runs into the arms
         clay.Tube(at => at.X > .9f ? _gold : at.Y < .25f ? _bright : _iron, foot.Front,
-            [.. new[] { (-2, 4.6f), (1, 6), (4, 6.1f), (9, 5.5f), (14, 5.1f) }.Select(at => new Ring(foot.At(0, at.Item1, 0), at.Item2, at.Item2, at.Item2, 1.3f))],
+            [.. new[] { (-2, 4.6f), (1, 6), (4, 6.1f), (9, 5.5f), (14, 5.1f) }
+            .Select(at => new Ring(foot.At(0, at.Item1, 0), at.Item2, at.Item2, at.Item2, 1.3f))],
             null, 0, 24, 48);
         // the ring goes through its eye
         clay.Hoop(_bright, foot.To(0, high + 2.4f, 0), 3.4f, 1.5f);

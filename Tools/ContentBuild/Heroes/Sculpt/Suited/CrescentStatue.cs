@@ -13,7 +13,8 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     public override float Away => 130;
     public override float Tall => hasStar ? .84f : 1;
 
-    public override bool Hides(string part) => hasStar && (part is "mass" or "lock0" or "lock2" || part.StartsWith("back", StringComparison.Ordinal) && char.IsDigit(part[^1]));
+    public override bool Hides(string part) => hasStar && (part is "mass" or "lock0" or "lock2"
+        || part.StartsWith("back", StringComparison.Ordinal) && char.IsDigit(part[^1]));
 
     readonly Stuff[] _robe = Stuff.Run("F8F2FF", "C79CF2", Finish.Cloth, kind: "robe"), _skirt = Stuff.Run("7A68E0", "FFB0E4", Finish.Cloth, kind: "skirt"),
         _behind = Stuff.Run("281E6C", "9450A4", Finish.Cloth),
