@@ -109,8 +109,10 @@ sealed class RocketStatue : Statue
             : (_hips.Origin + new Vector3(side * 18, -49, 24), new(side * .55f, .45f, .7f));
         var (knee, ankle) = body.Leg(side, foot, pole, Hose, .4f, 2.2f);
         var boot = clay.NewGroup();
-        var sole = Place.Along(ankle, new(side * .1f, 1, -.1f), side == _side ? new(side, -.3f, .45f) : new(side * .45f, -.3f, .8f));
-        if (side != _side) Footrest(clay, sole.At(0, -10.6f, 4), side);
+        // only this foot is pressed to the hull
+        var rests = side > 0 && _side < 0;
+        var sole = Place.Along(ankle, new(side * .1f, 1, -.1f), rests ? new(side * .45f, -.3f, .8f) : new(side, -.3f, .45f));
+        if (rests) Footrest(clay, sole.At(0, -10.6f, 4), side);
         clay.Shoe(sole, at => at.X > .78f ? _gold : _shoe, _dark, 2.4f, .96f, boot);
         clay.Sleeve(Place.Along(ankle, knee - ankle, Vector3.UnitZ), Shaft, 31,
             u => 3.7f + 3.1f * Vectors.Step(.1f, .66f, u) - 1.1f * Vectors.Step(.66f, .93f, u) + .5f * Vectors.Step(.93f, 1, u), 2, .1f, 0,
