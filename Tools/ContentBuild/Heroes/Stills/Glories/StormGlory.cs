@@ -12,7 +12,7 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Statue Leap(Suit suit) => new LungingStatue(new TalonStatue(suit, true), _clawing);
     public override Flurry Flurry => new(new(660, 300), Flurry.Ember, ("FFF4B0", "FFB02A"), ("D8E4FF", "6A7AF0")) { Glow = .5f, Size = 44 };
     public override int Dust => 0;
-    public override float Sinks => .2f;
+    public override float Sinks => .5f;
     public override (float X, float Y, float Size)[] Gleams => [(788, 264, 46)];
 
     public override void Behind(SKCanvas c)
@@ -118,7 +118,6 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
     {
         c.Glow(90, 1080, 460, Tone.Hex("FFC8A0").Fade(.7f));
         c.Glow(760, 1200, 520, Tone.Hex("D8DCFF").Fade(.8f));
-        c.Spot(480, 1260, 640, 150, Tone.Hex("F4F0FF").Fade(.85f), .3f);
     }
 
     public override void Before(SKCanvas c)
