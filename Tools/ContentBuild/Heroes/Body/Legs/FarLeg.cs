@@ -1,23 +1,38 @@
+using Pelso.ContentBuild.Brushes;
+
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>The leg that is further from the light lies in the shadow of the other one and of the whole body.</summary>
 static class FarLeg
 {
-    /// <summary>What white becomes there. Skin stays warm, and wool pale.</summary>
-    public static readonly SKColor Cloth = new(0xDA, 0xD4, 0xE0), Skin = new(0xF0, 0xE4, 0xEC), Wool = new(0xE2, 0xE4, 0xF6);
+    /// <summary>What becomes of white there. Skin stays warm, and wool pale.</summary>
+    public static readonly SKColor Cloth = new(0xBC, 0xB4, 0xD2), Skin = new(0xE2, 0xCC, 0xD8), Wool = new(0xCC, 0xD0, 0xEC);
 
-    public static void Draw(SKCanvas c, Action paint, SKColor white) => c.Layer(SKBlendMode.SrcOver, () =>
+    /// <param name="side">on which it is</param>
+    /// <param name="white">what becomes of white</param>
+    /// <param name="hip">trousers are as light there as the seat; socks and skin come out of the shadow of a hem</param>
+    public static void Draw(SKCanvas c, int side, Action paint, SKColor white, bool hip) => c.Layer(SKBlendMode.SrcOver, () =>
     {
         paint();
         using var filter = ClearShade.Of(white);
         using var shade = new SKPaint { ColorFilter = filter, BlendMode = SKBlendMode.SrcATop };
+        c.Save();
+        if (hip)
+        {
+            using var dark = Dark(side);
+            c.ClipPath(dark, SKClipOperation.Intersect, true);
+        }
         c.SaveLayer(shade);
         paint();
-        // it is still as light as the seat where it begins
-        using var shader = SKShader.CreateLinearGradient(new(0, Frame.HipY + 10), new(0, Frame.Crotch + 70), [SKColors.Transparent, SKColors.White],
-            SKShaderTileMode.Clamp);
-        using var deeper = new SKPaint { Shader = shader, BlendMode = SKBlendMode.DstIn };
-        c.DrawPaint(deeper);
+        c.Restore();
         c.Restore();
     });
+
+    /// <summary>The shadow begins on the inner side of the thigh, and widens until it goes all round.</summary>
+    static SKPath Dark(int side)
+    {
+        const float crotch = Frame.Crotch, beyond = 400, floor = 1400;
+        return Curve.Closed($@"{-side * beyond},{crotch - 40}! 0,{crotch - 40}! {side * 22},{crotch + 6} {side * 52},{crotch + 70} {side * 104},{crotch + 150}!
+            {side * beyond},{crotch + 190}! {side * beyond},{floor}! {-side * beyond},{floor}!");
+    }
 }

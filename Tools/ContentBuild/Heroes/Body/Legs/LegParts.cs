@@ -91,7 +91,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
     void Lit(SKCanvas c, int side, Action paint, SKColor? dusk = null)
     {
         if (side == frame.Stance.Near) paint();
-        else FarLeg.Draw(c, paint, dusk ?? FarLeg.Cloth);
+        else FarLeg.Draw(c, side, paint, dusk ?? FarLeg.Cloth, hip: (dusk ?? FarLeg.Cloth) == FarLeg.Cloth);
     }
 
     void Bare(SKCanvas c, int side)
