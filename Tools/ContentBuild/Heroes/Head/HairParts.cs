@@ -86,10 +86,18 @@ sealed class HairParts
             {
                 _painter.Lock(c, one, -80, end, .6f, behind);
                 // shoulders stand out from the hair that falls behind them
-                c.Layer(SKBlendMode.SrcATop, () => c.Spot(0, 250, 190, 270, deep, .5f));
+                c.Layer(SKBlendMode.SrcATop, () =>
+                {
+                    c.Spot(0, 250, 190, 270, deep, .5f);
+                    using var head = Curve.Closed(HeadShadow);
+                    c.Fill(head, tone.Shade.Mix(tone.Line, .1f).Thin(.7f));
+                });
             }));
         }
     }
+
+    /// <summary>The lamp stands on the left, so the head throws its shadow to the right on the hair behind it.</summary>
+    static FormattableString HeadShadow => $"-104,-60 -60,-160 60,-176 134,-140 156,-50 152,50 128,130 116,290! -84,290! -100,120";
 
     /// <param name="hangs">false for what lies on the head or stands up from it, however long it is</param>
     void Lock(string name, float depth, string parent, Ribbon band, bool hangs, Action<SKCanvas> paint)
