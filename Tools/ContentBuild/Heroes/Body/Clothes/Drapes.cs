@@ -206,7 +206,14 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             var (x, length) = (side * frame.Waist * .74f, side == frame.Free ? 430f : 300);
             puppet.Node("tail" + name, "hips", x, 400, new RigSpring(new(x + side * 90, 400 + length), 30, 5, .7f, .6f, 2.6f));
             puppet.Part("tail" + name, 46 + side * .1f, puppet.Along(p => p.Y, (400, "hips"), (560, "tail" + name)),
-                c => c.Move(x, 404, () => Tail(c, cloth, lining, length, side < 0), mirror: side < 0), 40);
+                c => InShade(c, side, () => c.Move(x, 404, () => Tail(c, cloth, lining, length, side < 0), mirror: side < 0)), 40);
+        }
+
+        // the far one is as dark as the leg beside it
+        static void InShade(SKCanvas c, int side, Action paint)
+        {
+            if (side < 0) paint();
+            else FarLeg.Draw(c, side, paint, FarLeg.Cloth, hip: false);
         }
     }
 
