@@ -202,7 +202,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
     {
         const float from = .84f, to = .95f;
         var wool = Shades.Of(wear.Patch);
-        using var cuff = LegTrims.Tube(leg, from, to, t => 1.14f + .16f * t);
+        using var cuff = LegTrims.Tube(leg, from, to, t => .98f + .32f * t);
         c.Part(cuff, wool, 2, .4f);
         c.Inside(cuff, () =>
         {
@@ -211,8 +211,6 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
                 using var rib = leg.Slice(from, 1, _ => u, _ => u + .09f);
                 c.Fill(rib, wool.Line.Thin(.5f));
             }
-            using var ring = LegTrims.Tube(leg, from + .035f, from + .055f, _ => 1.4f);
-            c.Fill(ring, look.Accent);
         });
     }
 
