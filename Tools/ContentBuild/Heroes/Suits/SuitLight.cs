@@ -38,7 +38,7 @@ sealed class SuitLight(Frame frame, Suit suit)
         if (IsFurther(part))
         {
             var lit = dim;
-            dim = c => FarLeg.Draw(c, frame.Stance.Further, () => lit(c), FarLeg.Wool, hip: true);
+            dim = c => FarLeg.DrawTrousers(c, frame, frame.Stance.Further, () => lit(c), FarLeg.Wool);
         }
         var isRuffled = suit.Arm is SuitArm.Frill or SuitArm.Wide;
         return WeaponLight.Covers(part, _fire != null, _flames) ? c => WeaponLight.Draw(c, part, suit.Shine, _flames, isRuffled, dim) : dim;

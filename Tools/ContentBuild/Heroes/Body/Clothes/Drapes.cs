@@ -213,7 +213,7 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         static void InShade(SKCanvas c, int side, Action paint)
         {
             if (side < 0) paint();
-            else FarLeg.Draw(c, side, paint, FarLeg.Cloth, hip: false);
+            else FarLeg.Draw(c, paint, FarLeg.Cloth);
         }
     }
 

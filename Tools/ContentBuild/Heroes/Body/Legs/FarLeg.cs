@@ -8,31 +8,27 @@ static class FarLeg
     /// <summary>What becomes of white there. Skin stays warm, and wool pale.</summary>
     public static readonly SKColor Cloth = new(0xBC, 0xB4, 0xD2), Skin = new(0xE2, 0xCC, 0xD8), Wool = new(0xCC, 0xD0, 0xEC);
 
-    /// <param name="side">on which it is</param>
     /// <param name="white">what becomes of white</param>
-    /// <param name="hip">trousers are as light there as the seat; socks and skin come out of the shadow of a hem</param>
-    public static void Draw(SKCanvas c, int side, Action paint, SKColor white, bool hip) => c.Layer(SKBlendMode.SrcOver, () =>
+    /// <param name="within">where the shadow lies; by default all over</param>
+    public static void Draw(SKCanvas c, Action paint, SKColor white, SKPath? within = null) => c.Layer(SKBlendMode.SrcOver, () =>
     {
         paint();
         using var filter = ClearShade.Of(white);
         using var shade = new SKPaint { ColorFilter = filter, BlendMode = SKBlendMode.SrcATop };
         c.Save();
-        if (hip)
-        {
-            using var dark = Dark(side);
-            c.ClipPath(dark, SKClipOperation.Intersect, true);
-        }
+        if (within != null) c.ClipPath(within, SKClipOperation.Intersect, true);
         c.SaveLayer(shade);
         paint();
         c.Restore();
         c.Restore();
     });
 
-    /// <summary>The shadow begins on the inner side of the thigh, and widens until it goes all round.</summary>
-    static SKPath Dark(int side)
+    /// <summary>The same for trousers, which are as light at the hip as the seat: the shadow begins on the inner side of the thigh, and widens.</summary>
+    public static void DrawTrousers(SKCanvas c, Frame frame, int side, Action paint, SKColor white)
     {
-        const float crotch = Frame.Crotch, beyond = 400, floor = 1400;
-        return Curve.Closed($@"{-side * beyond},{crotch - 40}! 0,{crotch - 40}! {side * 22},{crotch + 6} {side * 52},{crotch + 70} {side * 104},{crotch + 150}!
-            {side * beyond},{crotch + 190}! {side * beyond},{floor}! {-side * beyond},{floor}!");
+        const float beyond = 400, floor = 1400;
+        using var dark = Curve.Closed($@"{-side * beyond},{Frame.Crotch - 40}! 0,{Frame.Crotch - 40}! {side * 22},{frame.Low(530)} {side * 52},{frame.Low(594)}
+            {side * 104},{frame.Low(674)}! {side * beyond},{frame.Low(714)}! {side * beyond},{floor}! {-side * beyond},{floor}!");
+        Draw(c, paint, white, dark);
     }
 }

@@ -85,13 +85,15 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         if (Trousers) Lit(c, side, () => Trouser(c, _legs.Cut(side, wear.Bottom, Tucked), side));
         else Bare(c, side);
         Lit(c, side, () => new LegTrims(look, wear).Draw(c, Trousers ? _legs.Cut(side, wear.Bottom, Tucked) : _legs.Close(side, 2), side),
-            Trousers ? FarLeg.Cloth : FarLeg.Wool);
+            Trousers ? null : FarLeg.Wool);
     }
 
+    /// <param name="dusk">what becomes of white on the far leg, if it comes out of the shadow of a hem</param>
     void Lit(SKCanvas c, int side, Action paint, SKColor? dusk = null)
     {
         if (side == frame.Stance.Near) paint();
-        else FarLeg.Draw(c, side, paint, dusk ?? FarLeg.Cloth, hip: (dusk ?? FarLeg.Cloth) == FarLeg.Cloth);
+        else if (dusk is { } white) FarLeg.Draw(c, paint, white);
+        else FarLeg.DrawTrousers(c, frame, side, paint, FarLeg.Cloth);
     }
 
     void Bare(SKCanvas c, int side)
