@@ -83,6 +83,8 @@ sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair, int side, st
 
         foreach (var (state, draw) in new (float, Action<SKCanvas>)[] { (Asleep, _shut.Sleep), (Laughing, _shut.Laugh), (Hurt, _shut.Squeeze) })
             puppet.Part($"shut{state}{name}", 124, puppet.On(eye), In(draw)).In("EyeShape" + name, state);
+        if (side > 0)
+            puppet.Part("winkFold", 123.5f, puppet.On(eye), In(c => _shut.Lifted(c, Shades.Skin(look.Skin).Line))).In("EyeShapeR", Laughing).In("EyeShapeL", 0);
         var blink = Unrubbed(puppet.Part("blink" + name, 124, puppet.On(eye), In(_shut.Sleep)).In("EyeShape" + name, 0).While("Eye" + name, -1, .12f));
         if (side > 0) puppet.Again(blink, "rubbed", 124).In("Rubs", 1);
 
