@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Hinagi rides at us on what she has built, like a jockey: one hand holds on, and the other punches the air.</summary>
+/// <summary>Hinagi rides at us on what she has built, like a jockey: one hand holds on, and the other swings her hammer.</summary>
 sealed class RocketStatue : Statue
 {
     const float Girth = 17;

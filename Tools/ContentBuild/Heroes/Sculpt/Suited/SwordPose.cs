@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>How Sorato moves with his sword. Hands are placed from their shoulders, feet from between the hips.</summary>
-/// <param name="Free">the wrist of the other hand;  FreeHand: to where its fingers and its back point, unless it holds a rope</param>
-/// <param name="Grip">where the other hand holds the sword;  Elbow: without one the arm bends by itself</param>
+/// <param name="Free">the wrist of the hand without the sword;  FreeHand: to where its fingers and its back point, unless it holds a rope</param>
+/// <param name="Grip">where the other one holds it;  Elbow: without one the arm bends by itself</param>
 /// <param name="Blade">to where it points;  Flat: to where its flat side looks</param>
 /// <param name="Kick">the ankle on the left;  Push: on the right;  KickKnee, PushKnee: to where these legs bend</param>
 /// <param name="Scarf">the middle and half the width of its end, from the nape on</param>
