@@ -4,6 +4,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="yaw">from which side we look, in degrees</param>
 /// <param name="pitch">from how far above</param>
 /// <param name="lean">how far the chest leans over the table</param>
+/// <param name="high">how much higher than usual the table is, in centimetres</param>
 abstract class TableStatue(HeroLook look, Costume wear, float yaw, float pitch = 13, float lean = 24, float high = 0) : EverydayStatue(look, wear)
 {
     static readonly Stuff _wood = Stuff.Of("B8703E", Finish.Wood), _edge = Stuff.Of("8A4A38");
