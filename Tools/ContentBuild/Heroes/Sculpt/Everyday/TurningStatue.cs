@@ -13,7 +13,7 @@ sealed class TurningStatue(HeroLook look, Costume wear) : EverydayStatue(look.Wi
     {
         // its shadow would be stains on a white lapel
         clay.IsLight = true;
-        body.Arm(1, body.Shoulder(1) + new Vector3(10, 14, 26), new(.6f, -.8f, -.3f), new(.16f, 1, .1f), new(.1f, .1f, -1)).Wave(10);
+        body.Arm(1, body.Shoulder(1) + new Vector3(10, 14, 26), new(.1f, -1, -.3f), new(.16f, 1, .1f), new(.1f, .1f, -1)).Wave(10);
         clay.IsLight = false;
         body.Arm(-1, body.Shoulder(-1) + new Vector3(-22, -36, 4), new(-.2f, -1, -.6f), new(-.6f, -.8f, .1f), new(0, .2f, -1)).Relax(20, 5);
         foreach (var side in new[] { -1, 1 })
