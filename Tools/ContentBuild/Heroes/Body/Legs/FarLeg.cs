@@ -27,8 +27,8 @@ static class FarLeg
     public static void DrawTrousers(SKCanvas c, Frame frame, int side, Action paint, SKColor white)
     {
         const float beyond = 400, floor = 1400;
-        using var dark = Curve.Closed($@"{-side * beyond},{Frame.Crotch - 40}! 0,{Frame.Crotch - 40}! {side * 22},{frame.Low(530)} {side * 52},{frame.Low(594)}
-            {side * 104},{frame.Low(674)}! {side * beyond},{frame.Low(714)}! {side * beyond},{floor}! {-side * beyond},{floor}!");
+        using var dark = Curve.Closed($@"{-side * beyond},{Frame.Crotch - 40}! 0,{Frame.Crotch - 40}! {side * 20},{frame.Low(560)} {side * 42},{frame.Low(640)}
+            {side * 66},{frame.Low(740)} {side * 106},{frame.Low(808)}! {side * beyond},{frame.Low(830)}! {side * beyond},{floor}! {-side * beyond},{floor}!");
         Draw(c, paint, white, dark);
     }
 }
