@@ -5,8 +5,8 @@ using Pelso.Engine.Assets;
 namespace Pelso.ContentBuild.Finale;
 
 /// <summary>
-/// The hero in the air twice, side by side in one pose: in everyday clothes, and in the suit that takes their place. Small below
-/// them is where eyes and mouth are, and where the suit is, without the head.
+/// The hero in the air twice, side by side in one pose: in everyday clothes, and as the body of light that takes their place. Small below
+/// them is where eyes and mouth are.
 /// </summary>
 sealed class Becoming(LookBook book, Studio studio, OwnWays ways)
 {
@@ -35,16 +35,16 @@ sealed class Becoming(LookBook book, Studio studio, OwnWays ways)
     public byte[] Paint(CardLook card, Lunge floating)
     {
         var (glory, clay) = (Glory.Of(card, default), new Sculpture());
-        var unarmed = new UnarmedStatue(ways.Statue(card.Hero));
-        unarmed.Build(clay);
+        var suited = new UnarmedStatue(ways.Statue(card.Hero));
+        suited.Build(clay);
         var look = card with { Face = Face(ways.Change(card.Hero)), Pose = FilmHero.Pose, Turn = 4, Rise = .5f };
         var light = FilmHero.Bathed(glory.Light);
         var fists = _hands.Where(hand => ways.Change(card.Hero).Word<Gesture>(hand.Column).IsFist()).Select(static hand => hand.Side).ToList();
         var twin = new EverydayTwin(book.Hero(card.Hero), book.Wear(card.Hero, 1), clay, fists);
         SculptPainter[] painters =
         [
-            Painter(look with { Costume = 1 }, new LungingStatue(twin, floating)),
-            Painter(look, new BareBackStatue(new LungingStatue(unarmed, floating))),
+            Painter(look with { Costume = 1 }, new LungingStatue(twin, floating), light),
+            Painter(look, new StatueOfLight(new LungingStatue(suited, floating), true), BodyOfLight.Within(light)),
         ];
         List<SKPoint>[] solid = [.. painters.Select(Solid)];
         var (top, bottom) = (solid.Min(static each => each.Min(static at => at.Y)), solid.Max(static each => each.Max(static at => at.Y)));
@@ -57,10 +57,8 @@ sealed class Becoming(LookBook book, Studio studio, OwnWays ways)
         {
             var (size, at, scale) = (new SKSizeI((int)(Width * Finer), (int)(Height * Finer)), face.Times(Finer), FilmHero.Small * larger * Finer);
             using var clothed = painters[0].On(size, at, scale).Paint();
-            var dressed = painters[1].On(size, at, scale);
-            using var suited = dressed.Paint();
-            using var cloth = dressed.Body();
-            foreach (var (i, figure) in new[] { clothed, suited }.Index())
+            using var shining = new BodyOfLight(painters[1].On(size, at, scale), book.Suit(card.Hero)).Paint(clothed, at, scale);
+            foreach (var (i, figure) in new[] { clothed, shining }.Index())
                 c.DrawImage(figure, SKRect.Create(i * Width, 0, Width, Height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), print);
             var soft = ways.Change(card.Hero).Int("fades", Soft);
             foreach (var (edge, inside) in new[] { (Width, Width + soft), (2 * Width, 2 * Width - soft) })
@@ -73,12 +71,10 @@ sealed class Becoming(LookBook book, Studio studio, OwnWays ways)
             // eyes and mouth, which nothing covers
             using var free = new SKPaint { Color = SKColors.Red, IsAntialias = true };
             c.DrawCircle(face.X / Small, Height + (face.Y + 24 * FilmHero.Small * larger) / Small, 56 * FilmHero.Small * larger / Small, free);
-            c.DrawImage(cloth, SKRect.Create(Width / Small, Height, Width / Small, Height / Small),
-                new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
         });
 
-        SculptPainter Painter(CardLook dressed, Statue statue) => new(book, studio, dressed,
-            new NearStatue(statue, 170), light, new(FilmHero.Likeness, FilmHero.Likeness), FilmHero.Middle, FilmHero.Small);
+        SculptPainter Painter(CardLook dressed, Statue statue, GloryLight lamp) => new(book, studio, dressed,
+            new NearStatue(statue, 170), lamp, new(FilmHero.Likeness, FilmHero.Likeness), FilmHero.Middle, FilmHero.Small);
 
         static List<SKPoint> Solid(SculptPainter painter)
         {

@@ -40,7 +40,7 @@ sealed class SuitCloseUps(LookBook book, Studio studio, OwnWays ways)
             }
             var shining = new SculptPainter(book, studio, card with { Face = FilmHero.Assured }, new StatueOfLight(turning), BodyOfLight.Within(light),
                 new(Width / Small, Height / Small), _face.Times(1f / Small), Scale / Small);
-            using var body = new BodyOfLight(shining, suit).Paint();
+            using var body = new BodyOfLight(shining, suit).Alone();
             c.DrawImage(body, 0, Height * Shots, SKSamplingOptions.Default);
         });
 
