@@ -232,9 +232,8 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
             c.DrawImage(before, corner.X, corner.Y, SKSamplingOptions.Default);
         });
 
-        bool IsBehind(Rig rig, int part) =>
-            Planes.IsHairBehind(rig.Parts[part].Name) && !statue.Hides(rig.Parts[part].Name) && shows?.Invoke(rig, part) != false;
-
-        bool IsBefore(Rig rig, int part) => !Planes.IsHairBehind(rig.Parts[part].Name) && shows?.Invoke(rig, part) != false;
+        bool IsBehind(Rig rig, int part) => Planes.IsHairBehind(rig.Parts[part].Name) && IsShown(rig, part);
+        bool IsBefore(Rig rig, int part) => !Planes.IsHairBehind(rig.Parts[part].Name) && IsShown(rig, part);
+        bool IsShown(Rig rig, int part) => !statue.Hides(rig.Parts[part].Name) && shows?.Invoke(rig, part) != false;
     }
 }
