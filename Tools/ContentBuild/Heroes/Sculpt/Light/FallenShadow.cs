@@ -23,29 +23,33 @@ sealed class FallenShadow : IDisposable
         {
             for (var y = top; y < bottom; y++)
                 for (var x = 0; x < _wide; x++)
-                    if (raster.Forms[y * Step * raster.Width + x * Step] is { Part: FigurePart.All or FigurePart.Loose } form)
-                        _shade[y * _wide + x] = Shade(form, x * Step, y * Step);
+                    if (raster.Forms[y * Step * raster.Width + x * Step] is { Part: FigurePart.All or FigurePart.Loose })
+                        _shade[y * _wide + x] = Shade(x * Step, y * Step);
         });
         // knuckles and small folds would fray it
         foreach (var half in new[] { .3f, .2f }) SoftBorder.Draw(_shade, _wide, _high, .5f - half, .5f + half);
         WithoutSpots(cell => 9 * MathF.Pow(lens.Size(raster.Near[cell / _wide * Step * raster.Width + cell % _wide * Step]) / Step, 2));
 
-        float Shade(Form on, int x, int y)
+        float Shade(int x, int y)
         {
             var near = raster.Near[y * raster.Width + x];
             var size = lens.Size(near);
-            for (var far = 1f; far < Most * size; far += 2)
+            for (var far = 1f; far < Most * size; far += Step)
             {
                 var (column, row) = ((int)(x + way.X * far), (int)(y + way.Y * far));
                 if (column < 0 || row < 0 || column >= raster.Width || row >= raster.Height) return 0;
                 var other = row * raster.Width + column;
-                if (raster.Forms[other] is not { IsLight: false } form || ReferenceEquals(form, on)
-                    || isBare(raster.Stuffs[other]!) && isBare(raster.Stuffs[y * raster.Width + x]!)) continue;
+                // nearly everywhere nothing is before it
+                if (raster.Near[other] <= near) continue;
                 var apart = 1 / near - 1 / raster.Near[other];
-                if (apart > (form.IsWorn && form.Part != FigurePart.Weapon ? 4 : 1) && far < size * MathF.Min(Most, Least + .6f * apart)) return 1;
+                if (apart > 1 && far < size * MathF.Min(Most, Least + .6f * apart) && Shades(other, y * raster.Width + x, apart)) return 1;
             }
             return 0;
         }
+
+        // a sleeve is as thick as what it lies on, and shades that only from further away
+        bool Shades(int pixel, int on, float apart) => raster.Forms[pixel] is { IsLight: false } form && !raster.Forms.IsSame(pixel, on)
+            && (apart > 4 || !form.IsWorn || form.Part == FigurePart.Weapon) && !(isBare(raster.Stuffs[pixel]!) && isBare(raster.Stuffs[on]!));
     }
 
     /// <param name="least">how many cells a shadow has to cover, by one of them</param>
