@@ -189,6 +189,7 @@ public sealed partial class GashaTimelineController : Component
         _rare4Window.Sprite = await Picture($"{GashaCommon.Pictures}IconGasha/Window_{(int)hero:D4}.png", token);
         Pixels.Prepare(_rare4Window.Sprite!.Texture);
         _rare4Hero.Sprite = await Picture(PelsoPathGetter.GetQuarvelEffectPosterTexturePath(hero), token);
+        Pixels.Prepare(_rare4Hero.Sprite!.Texture);
         var motion = (await Picture($"{GashaCommon.Pictures}IconGasha/Motion_{(int)hero:D4}.png", token))!.Texture;
         _rare4Beyond.Material!.SetTexture("_Motion", motion);
         // What only a material samples is not made ready with the image that wears it.
