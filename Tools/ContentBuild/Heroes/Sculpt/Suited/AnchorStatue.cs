@@ -171,10 +171,10 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         clay.As(FigurePart.Guest, () => clay.Sized(.7f, perch, () => new PerchedBird(clay, _feathers, at => at.X > .72f ? _tips : _wing, _beak)
             .Sit(Place.World.Turned(-72) with { Origin = perch })));
 
-        var (end, up) = (body.Shoulder(-1) + new Vector3(-21, 35, 0), new Vector3(-.3f, 1, .1f).Unit());
+        var (end, up) = (body.Shoulder(-1) + new Vector3(-21, 41, 12), new Vector3(-.3f, 1, .1f).Unit());
         // his hair blows behind it
         clay.IsBefore = true;
-        body.Hold(-1, end, up, 1.6f, new(-.8f, -.7f, .3f), Sleeve, _glove, 1.2f, shown: 45);
+        body.Hold(-1, end, up, 1.6f, new(-.8f, -.7f, -.3f), Sleeve, _glove, 1.5f, 1.2f, shown: 45);
         clay.IsBefore = false;
         // its first link hangs in the ring
         var (ring, next) = (grip - crown * 13, body.Shoulder(1) + new Vector3(22, 16, -4));
