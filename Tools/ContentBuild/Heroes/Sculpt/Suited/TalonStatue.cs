@@ -73,16 +73,12 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
 
         // one hand holds the ridge, unless it is left behind
         var down = leaps ? body.Arm(-1, body.Shoulder(-1) + new Vector3(-30, -24, 4), new(-1, .3f, .3f), Sleeve, 1.1f)
-            : body.Arm(-1, new(4, Ridge + 10.2f, 7), new(-1, .2f, .3f), Sleeve, 1.1f);
-        var fingers = leaps ? down.Wrist - down.Elbow : new(-.15f, -.8f, .8f);
-        var flat = Place.Along(down.Wrist, fingers, new(-.1f, 1, .2f));
-        // it stands on its fingertips, like a paw
-        new StatueHand(clay, _palm, flat, -1, leaps ? 1.3f : 1.25f).Pose(leaps ? 7 : 11, leaps ? (26, 34, 22) : (-20, 30, 20));
-        if (!leaps)
-        {
-            Cuff(clay, Place.Along(down.Wrist, down.Wrist - down.Elbow, Vector3.UnitZ), .9f);
-            Guard(clay, flat.To(0, 1, 0));
-        }
+            : body.Arm(-1, new(4, Ridge + 3.2f, 9), new(-1, .2f, .3f), Sleeve, 1.1f);
+        var fingers = leaps ? down.Wrist - down.Elbow : new(-.15f, .1f, .9f);
+        new StatueHand(clay, _palm, Place.Along(down.Wrist, fingers, new(-.1f, 1, .2f)), -1, leaps ? 1.3f : 1.15f)
+            .Pose(leaps ? 7 : 10, leaps ? (26, 34, 22) : (4, 22, 6));
+
+        if (!leaps) Cuff(clay, Place.Along(down.Wrist, down.Wrist - down.Elbow, Vector3.UnitZ), .8f);
 
         // the other one strikes
         var up = body.Arm(1, body.Shoulder(1) + (leaps ? new Vector3(9, 5, 34) : new(12.2f, 11, 30)), new(1, leaps ? -.9f : -.5f, .1f), Sleeve);
@@ -203,18 +199,12 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
             6.9f, 6.2f, 6.6f, 78, 56);
     }
 
-    /// <summary>A plate on the back of a hand.</summary>
-    void Guard(Sculpture clay, Place hand)
+    /// <summary>A blade grows from each knuckle.</summary>
+    void Claws(Sculpture clay, Place hand)
     {
         clay.Plate(_ => _plate, _gold, hand.To(0, 0, 2.4f).Turned(0, 4),
             [(-3.6f, -3), (3.6f, -3), (6.6f, 5.6f), (3.4f, 7.6f), (0, 6.6f), (-3.4f, 7.6f), (-6.6f, 5.6f)], 1.4f, .8f, .8f, false);
         clay.Gem(_bolt[16], _gold, hand.To(0, .8f, 4.4f), 2.2f, 2.4f);
-    }
-
-    /// <summary>A blade grows from each knuckle.</summary>
-    void Claws(Sculpture clay, Place hand)
-    {
-        Guard(clay, hand);
         for (var i = 0; i < 4; i++)
         {
             var aside = i - 1.5f;
