@@ -33,9 +33,6 @@ sealed record Townsperson(string Name, (int Hero, int Costume) Dress, int Head, 
     public static readonly Townsperson Taku = new("Taku", (12, 104), 12, "4A4658", "6A4E9A", Mark.Glasses);
     public static readonly Townsperson Singer = new("Singer", (5, 104), 6, "A8788A", "9A4A7A");
 
-    /// <summary>The same on her feet, whose sleeves are tied up.</summary>
-    public static readonly Townsperson Performer = Singer with { Name = "Performer", Dress = (5, 105) };
-
     public static readonly Townsperson Ritsu = new("Ritsu", (10, 104), 7, "D8A25A", "3E8A8A");
     public static readonly Townsperson Clerk = new("Clerk", (9, 104), 4, "4E4C58", "56688A", IsTousled: true);
     public static readonly Townsperson Toki = new("Toki", (16, 104), 3, "D6D2DC", "5A6AA0", Mark.Glasses, Age: Elder.Woman, HasKnot: true);
@@ -50,7 +47,7 @@ sealed record Townsperson(string Name, (int Hero, int Costume) Dress, int Head, 
 
     public static readonly Townsperson[] All =
     [
-        Stationmaster, Driver, Librarian, Signalman, Craneman, Ken, Taku, Singer, Performer, Ritsu, Clerk, Toki, Kayo, Tetsu, Nana, Mother, Child,
+        Stationmaster, Driver, Librarian, Signalman, Craneman, Ken, Taku, Singer, Ritsu, Clerk, Toki, Kayo, Tetsu, Nana, Mother, Child,
         Caller, Boy, Daughter,
     ];
 }
