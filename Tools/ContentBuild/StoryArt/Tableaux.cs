@@ -57,7 +57,6 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
             c.DrawImage(picture, 0, 0, SKSamplingOptions.Default);
             Tears.Draw(c, still.Name);
             Sleepless.Draw(c, still.Name);
-            Bangle.Draw(c, still.Name);
             StillThings.Draw(c, still.Name);
             Lamps.Draw(c, still.Name);
         }));
@@ -117,8 +116,8 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         Somebody(scene, light, face, .88f, $"{Pelka}/1 offers normal Turn=.6 hands right Edge={edge}");
         // beside her face the stone's light would leave her hand gray
         Somebody(scene, Lamp(Hour.Day, 640, 60, Tone.Hex("FFD0B0")), face, .88f, $"{Pelka}/1 offers normal Turn=.6 hands right palm");
-        scene.Layer(SKBlendMode.Overlay, () => scene.Glow(1130, 540, 190, Tone.HoloCyan.Fade(.25f)));
-        scene.Move(1146, 366, () => CutStones.Draw(scene, Attr.Blue), 1, 8);
+        scene.Layer(SKBlendMode.Overlay, () => scene.Glow(1190, 510, 190, Tone.HoloCyan.Fade(.25f)));
+        scene.Move(1196, 318, () => CutStones.Draw(scene, Attr.Blue), 1, 8);
     });
 
     static SceneLight Lamp(Hour hour, float x, float y, SKColor colour, float strength = 1) =>
