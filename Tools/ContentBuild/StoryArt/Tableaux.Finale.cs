@@ -43,23 +43,14 @@ sealed partial class Tableaux
         using var bubble = KeptShape();
         bubble.Transform(SKMatrix.CreateScale(KeptSize, KeptSize).PostConcat(SKMatrix.CreateRotationDegrees(KeptTurn))
             .PostConcat(SKMatrix.CreateTranslation(kept.X, kept.Y)));
-        // the thumbs lie before it, and the fingers behind, where they show through the glass
+        // the thumbs lie before it, and the fingers behind
         using var thumbs = Geo.Round(new(398, 604, 890, 808), 0);
         using var behind = bubble.Op(thumbs, SKPathOp.Difference);
-        using var dim = new SKPaint { Color = Tone.White.Fade(.42f), ImageFilter = SKImageFilter.CreateBlur(1.6f, 1.6f) };
-        scene.Inside(behind, () =>
-        {
-            scene.SaveLayer(dim);
-            Hands();
-            scene.Restore();
-        });
         scene.Save();
         scene.ClipPath(behind, SKClipOperation.Difference, true);
-        Hands();
+        Somebody(scene, light, eyes, size, $"{Pelka}/1 keeps sad hands free", -4);
         scene.Restore();
         scene.Layer(SKBlendMode.SrcOver, () => Around(6, 6), 2.6f);
-
-        void Hands() => Somebody(scene, light, eyes, size, $"{Pelka}/1 keeps sad hands free", -4);
 
         void Around(int first, int last)
         {
