@@ -32,6 +32,8 @@ sealed partial class Tableaux
             NightDesk.Papers(canvas, 250, 560, 18, 230);
             canvas.Spot(1206, 598, 92, 15, Tone.Night.Fade(.8f), .5f);
             OfficeThings.Cup(canvas, 1190, 560, 1.5f, Tone.Blue);
+            // nobody else is there, and the shop is closed
+            canvas.Wash(SKBlendMode.Multiply, _large, 760, Tone.White, Tone.Hex("B4B0E4"), Tone.Hex("7C78C4"));
             canvas.Move(_large.X, _large.Y + 52, () => Loan(canvas), 1.43f);
             canvas.Move(_large.X + 8, 694, () => Cradle(canvas), 1.2f);
         });
