@@ -191,7 +191,7 @@ sealed class Extras(LookBook book)
         if (extra.Age != Elder.None && seen != Seen.Away) OldFace.Draw(c, Tone.Hex(extra.Hair), turn, extra.Age);
         if (extra is { Cap: { } wool, IsKnitted: true }) Knitted(c, Tone.Hex(wool), turn.X);
         // heavy brows need room below the peak
-        else if (extra.Cap is { } cap) c.Move(0, extra.Age == Elder.None ? 0 : -12, () => Cap(c, Tone.Hex(cap), seen, turn.X, extra.Age != Elder.None));
+        else if (extra.Cap is { } cap) c.Move(0, extra.Age == Elder.None ? 0 : extra.Age == Elder.Beard ? 4 : -12, () => Cap(c, Tone.Hex(cap), seen, turn.X, extra.Age != Elder.None));
     }
 
     static void Knot(SKCanvas c, SKColor hair)
@@ -212,7 +212,7 @@ sealed class Extras(LookBook book)
     {
         var (tone, front) = (Shades.Of(wool), turn * 26);
         // the back of a turned head stands out on the other side
-        c.Translate(turn * -11, 15);
+        c.Translate(turn * -11, 25);
         c.Scale(.9f + .05f * MathF.Abs(turn), .92f, 0, -50);
         using (var shadow = Geo.Svg($"M-98 -60 Q{front} -76 98 -60 L94 -30 Q{front} -48 -94 -30Z")) c.Fill(shadow, Tone.Dusk.Fade(.34f));
         using var dome = Curve.Closed($"-102,-74! -109,-112 -94,-150 -54,-182 {front * .4f},-196 58,-181 96,-148 109,-112 102,-74! {front},-96");

@@ -10,7 +10,7 @@ static class OldFace
 
     public static HeroLook Of(HeroLook young, Elder kind)
     {
-        var gray = young.Hair.Color.Mix(Tone.Dusk, .42f);
+        var gray = young.Hair.Color.Mix(Tone.Hex("66564A"), .5f);
         if (kind == Elder.Woman)
             return young with { BrowColor = gray, Eyes = young.Eyes with { Tall = young.Eyes.Tall * .82f, Lash = .6f, Lids = .84f, Wing = WingKind.Low } };
         var man = young with
