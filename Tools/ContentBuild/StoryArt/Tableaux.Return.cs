@@ -14,6 +14,9 @@ sealed partial class Tableaux
     /// <summary>Where the phone stands in the room, and here.</summary>
     static readonly SKPoint _small = new(652, 343), _large = new(700, 300);
 
+    /// <summary>The tips of her fingers.</summary>
+    static readonly (float X, float Y)[] _pressed = [(538, 364), (577, 378), (617, 474), (842, 366), (801, 379), (763, 474), (877, 384)];
+
     static readonly SKRect _phone = new(-150, -236, 150, 236), _screen = new(-130, -206, 130, 206);
 
     void Return(SKCanvas c)
@@ -35,6 +38,8 @@ sealed partial class Tableaux
             // nobody else is there, and the shop is closed
             canvas.Wash(SKBlendMode.Multiply, _large, 760, Tone.White, Tone.Hex("B4B0E4"), Tone.Hex("7C78C4"));
             canvas.Move(_large.X, _large.Y + 52, () => Loan(canvas), 1.43f);
+            // where her fingers press against the glass, no blood is left in them
+            foreach (var (x, y) in _pressed) canvas.Spot(x, y, 10, 12, Tone.Hex("FFF6F0").Fade(.85f), .35f);
             canvas.Move(_large.X + 8, 694, () => Cradle(canvas), 1.2f);
         });
         Print(c, scene);
