@@ -3,7 +3,8 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Was on the way, and looks back over a shoulder at whoever calls. So near to us a whole sleeve would look blown up.</summary>
-sealed class TurningStatue(HeroLook look, Costume wear) : EverydayStatue(look.WithArms(.8f), wear with { Jacket = wear.Jacket! with { Kind = JacketKind.Hood } })
+sealed class TurningStatue(HeroLook look, Costume wear)
+    : EverydayStatue(look.WithArms(.8f), wear with { Jacket = wear.Jacket! with { Kind = JacketKind.Hood } })
 {
     protected override Place Hips { get; } = Place.World.Turned(-70, 2, 0);
     protected override Place Chest => Place.World.Turned(-46, 3, 5) with { Origin = Hips.At(0, 30, 3) };
