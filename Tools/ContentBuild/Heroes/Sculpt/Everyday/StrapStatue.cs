@@ -15,12 +15,12 @@ sealed class StrapStatue(HeroLook look, Costume wear) : EverydayStatue(look, wea
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         var up = new Vector3(.1f, 1, 0).Unit();
-        var grip = Eyes + new Vector3(21, 20, 12);
+        var grip = Eyes + new Vector3(20, 16, 14);
         body.Hold(1, grip, new(1, -.1f, .1f), 1.3f, new(1, -.3f, 0));
         clay.Hoop(_ring, Place.Along(grip + up * 8, up, Vector3.UnitZ), 8, 1.3f);
         clay.Tube(_strap, Vector3.UnitZ, [new(grip + up * 15.5f, 1.8f, .6f, .6f), new(grip + up * 80, 1.8f, .6f, .6f)], null, 0, 20, 16);
         var cup = Place.World.Turned(0, 12, -5) with { Origin = Eyes + new Vector3(-8.5f, -30, 24) };
-        body.Hold(-1, cup.Origin, cup.Up, 4, new(-1, -.4f, 0));
+        body.Hold(-1, cup.Origin, cup.Up, 4, new(-.6f, -1, -.3f));
         clay.Tube(at => at.X is > .22f and < .6f ? _sleeve : _paper, cup.Front, [new(cup.At(0, -8, 0), 3.3f), new(cup.At(0, 9, 0), 4.5f)], null, 0, 40, 40);
         clay.Tube(_lid, cup.Front, [new(cup.At(0, 8.6f, 0), 4.9f), new(cup.At(0, 10, 0), 4.9f), new(cup.At(0, 10.4f, 0), 4.2f), new(cup.At(0, 11.6f, 0), 4)],
             null, 0, 16, 40);
