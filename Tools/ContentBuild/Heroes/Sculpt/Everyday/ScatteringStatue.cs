@@ -35,9 +35,9 @@ sealed class ScatteringStatue(HeroLook look, Costume wear)
         body.Leg(-1, Hips.Origin + new Vector3(4, -88, 0), new(-.1f, 0, 1), new(-.3f, 0, 1));
         body.Leg(1, Hips.Origin + new Vector3(14, -60, -44), new(.4f, -.3f, 1), new(.2f, -1, .1f));
         var dice = new Random(4000);
-        for (var i = 0; i < 30; i++)
+        for (var i = 0; i < 60; i++)
         {
-            var at = new Vector3(dice.Next(-90, 91), dice.Next(-110, 70), dice.Next(-80, -20));
+            var at = new Vector3(dice.Next(-90, 91), dice.Next(-110, 70), dice.Next(-150, -24));
             // before the arm that threw them they would hide its outline
             if (at is { X: < -8 and > -56, Y: < 34 and > -40 }) continue;
             var place = (Place.World with { Origin = Eyes + at }).Turned(dice.Next(-40, 41), dice.Next(-36, 37), dice.Next(360));
