@@ -191,7 +191,8 @@ sealed class Extras(LookBook book)
         if (extra.Age != Elder.None && seen != Seen.Away) OldFace.Draw(c, Tone.Hex(extra.Hair), turn, extra.Age);
         if (extra is { Cap: { } wool, IsKnitted: true }) Knitted(c, Tone.Hex(wool), turn.X);
         // heavy brows need room below the peak
-        else if (extra.Cap is { } cap) c.Move(0, extra.Age == Elder.None ? 0 : extra.Age == Elder.Beard ? 4 : -12, () => Cap(c, Tone.Hex(cap), seen, turn.X, extra.Age != Elder.None));
+        else if (extra.Cap is { } cap)
+            c.Move(0, extra.Age switch { Elder.None => 0, Elder.Beard => 4, _ => -12 }, () => Cap(c, Tone.Hex(cap), seen, turn.X, extra.Age != Elder.None));
     }
 
     static void Knot(SKCanvas c, SKColor hair)
