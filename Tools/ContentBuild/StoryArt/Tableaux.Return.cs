@@ -36,7 +36,7 @@ sealed partial class Tableaux
             canvas.Spot(1206, 598, 92, 15, Tone.Night.Fade(.8f), .5f);
             OfficeThings.Cup(canvas, 1190, 560, 1.5f, Tone.Blue);
             // nobody else is there, and the shop is closed
-            canvas.Wash(SKBlendMode.Multiply, _large, 760, Tone.White, Tone.Hex("B4B0E4"), Tone.Hex("7C78C4"));
+            canvas.Wash(SKBlendMode.Multiply, _large, 760, Tone.White, Tone.Hex("C4C0EC"), Tone.Hex("9894D4"));
             canvas.Move(_large.X, _large.Y + 52, () => Loan(canvas), 1.43f);
             // where her fingers press against the glass, no blood is left in them
             foreach (var (x, y) in _pressed) canvas.Spot(x, y, 10, 12, Tone.Hex("FFF6F0").Fade(.85f), .35f);
