@@ -218,9 +218,10 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         SKColorFilter? air = null)
     {
         using var lit = light.On(figure, face, scale, isOnStill);
-        using var dim = layer.Has("dim") ? light.OnThings(.3f, .2f) : null;
+        using var dim = !layer.Has("dim") ? null : isOnStill ? light.OnThings(.9f, .45f) : light.OnThings(.3f, .2f);
+        using var far = dim != null && air != null ? SKColorFilter.CreateCompose(dim, air) : null;
         using var soft = layer.Blur > 0 ? SKImageFilter.CreateBlur(layer.Blur, layer.Blur, SKShaderTileMode.Clamp) : null;
-        using var how = new SKPaint { ImageFilter = soft, ColorFilter = dim ?? air };
+        using var how = new SKPaint { ImageFilter = soft, ColorFilter = far ?? dim ?? air };
         if (_parts.Any(layer.Has) && !layer.Has("free"))
         {
             c.Save();
