@@ -129,7 +129,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
     {
         using var alone = new Crowd(picture ?? Whole, size);
         _painter.Paint(c, new("", "someone", eyes.X, eyes.Y, size, turn, 0, SKColors.Transparent, words.Split(' ')),
-            new("", picture ?? Whole, 0, Hour.Day, eyes, SKColors.Transparent, 0, 0, true), light, crowd ?? alone);
+            new("", picture ?? Whole, 0, Hour.Day, eyes, Tone.HoloCyan, 0, 0, true), light, crowd ?? alone);
     }
 
     void Scene(SKCanvas c, int place, SKColor light, Action<SKCanvas> people, Hour hour = Hour.Day)
