@@ -149,13 +149,13 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
             c.Fill(step, new SKPoint(-200, 0), new SKPoint(120, 240), Metal.Shade.Mix(Metal.Base, .3f), Tone.Hex("FFF3B8"));
             c.Inside(step, () =>
             {
-                // under the boot that bears the weight, and where the other one stands on the slope
-                foreach (var (x, y, wide, turn) in new[] { (78f, 238f, 62f, -3f), (194, 196, 50, -29) })
+                // it falls away from the lamp: from the boot that bears the weight, and from the one on the slope
+                foreach (var (x, y, size, turn) in new[] { (70f, 238f, 1f, 0f), (196, 192, .8f, -31) })
                     c.Move(x, y, () =>
                     {
-                        using var shadow = Curve.Oval(0, 0, wide, 11);
-                        c.Fill(shadow, Metal.Shade.Mix(Metal.Line, .35f));
-                    }, turn: turn);
+                        using var shadow = Curve.Closed($"-44,2 -38,-9 -12,-10 6,-7 24,-15 62,-18 84,-12 78,-2 40,6 -10,9");
+                        c.Fill(shadow, Metal.Shade.Mix(Metal.Line, .3f));
+                    }, size, turn);
             });
         });
         foreach (var (x, y, r) in new[] { (316f, -120f, 24f), (296, 56, 15) })
