@@ -79,12 +79,11 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
         }
     }
 
-    /// <summary>Rulers and set squares of glass, fanned out to both sides from a protractor round head and shoulders.</summary>
+    /// <summary>Rulers and set squares, fanned out to both sides from a protractor round head and shoulders.</summary>
     void Panes()
     {
         const float high = 40, ring = 262;
-        (int, float Turn, float, float)[] fan = [(0, -104, 440, 46), (1, -76, 490, 50), (2, -48, 540, 54), (3, 48, 540, 54),
-            (4, 76, 490, 50), (5, 104, 440, 46)];
+        (int, float Turn, float, float)[] fan = [(0, -98, 450, 74), (1, -54, 550, 88), (2, 54, 550, 88), (3, 98, 450, 74)];
         Mount("panes", 3.8f, "chest", new(0, 230), new(0, 60), c =>
         {
             SKPoint At(float turn, float radius) => new(MathF.Sin(turn * MathF.PI / 180) * radius, high - MathF.Cos(turn * MathF.PI / 180) * radius);
@@ -105,12 +104,11 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
                 using var pane = turn > 0
                     ? Curve.Poly(-wide * .5f, -ring, wide * .5f, -ring, wide, -length, -wide * .6f, -length + 46)
                     : Curve.Poly(-wide * .5f, -ring, wide * .5f, -ring, wide * .6f, -length + 46, -wide, -length);
-                Pane(c, pane, Stone.Base.Mix(Colour.Base, .25f).Mix(Tone.Night, .2f), 0);
-                c.Line(pane, Stone.Line, 3);
+                c.Trimmed(pane, Shades.Of(Cloth.Base.Mix(Stone.Base, .3f)), Metal.Base, 11);
                 c.Inside(pane, () =>
                 {
-                    for (var y = -ring - 24; y > -length; y -= 14) c.Trace($"{-wide},{y}! {((int)(-y - ring) / 14 % 5 == 0 ? 2 : -wide * .28f)},{y}!",
-                        Stone.Line.Fade(.75f), 2.4f);
+                    for (var (y, tick) = (-ring - 24, 0); y > -length; y -= 17, tick++)
+                        c.Trace($"{-wide},{y}! {(tick % 5 == 0 ? wide * .1f : -wide * .3f)},{y}!", Glow, tick % 5 == 0 ? 4 : 2.8f);
                 });
             }, turn: turn), .5f + i * .1f);
     }
@@ -211,7 +209,7 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
         // the far one is deeper in colour, so that the sword stands out from it
         foreach (var (name, depth, size, turn, left, root, tip) in new[]
         {
-            ("wingRight", 2.6f, 1.18f, far, false, "FF9E2C", "E8641A"), ("wingNear", 3.2f, 1.2f, near, true, "FFCC3C", "FF8A1E"),
+            ("wingRight", 2.6f, 1.06f, far, false, "F0821E", "B8440E"), ("wingNear", 3.2f, 1.2f, near, true, "FFCC3C", "FF8A1E"),
         })
             Mount(name, depth, "chest", new(-20, 230), new(left ? -360 : 300, -60), c => c.Move(left ? -aside : aside, 236, () => Wing(c,
                 "0,0! 34,-110 130,-236 270,-314 392,-322 456,-268 450,-186 396,-108 290,-50 150,-10", Tone.Hex(root), Tone.Hex(tip)),
@@ -227,7 +225,7 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
         }
         foreach (var (name, depth, size, left) in new[] { ("wingLowRight", 2.5f, .84f, false), ("wingLow", 3, .92f, true) })
             Mount(name, depth, "chest", new(-20, 260), new(left ? -260 : 220, 470), c => c.Move(left ? -16 : 16, 270, () => Wing(c,
-                "0,0! 90,-34 206,-16 288,50 298,138 248,208 160,226 84,184 34,96", Tone.Hex("FF9A3A"), Tone.Hex("E04A1E")), size * wide, mirror: left), .7f);
+                "0,0! 90,-34 206,-16 288,50 298,138 248,208 160,226 84,184 34,96", Tone.Hex(left ? "FF9A3A" : "E0701E"), Tone.Hex(left ? "E04A1E" : "A8380E")), size * wide, mirror: left), .7f);
     }
 
     /// <param name="outline">begins at the root; a vein runs to each of its other points</param>
