@@ -8,7 +8,7 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     static readonly Shades _wood = Shades.Of(Tone.Hex("E08A2C"));
 
     readonly BurningFist _fist = new(look, suit);
-    readonly CatGauntlet _claw = new(look, suit with { Colour = Tone.Hex("4A70F2") });
+    readonly CatGauntlet _claw = new(look, suit);
     readonly SmallCannon _cannon = new(look, suit);
     readonly SilkFan _fan = new(look, suit);
     readonly Bolster _bolster = new(look, suit);
