@@ -223,9 +223,12 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
             Puppet.Bend("Lean", "wingRight", RigChannel.X, (0, 0), (lunge, 90));
             Puppet.Bend("Lean", "wingRight", RigChannel.ScaleX, (0, 0), (lunge, -.3f));
         }
-        foreach (var (name, depth, size, left) in new[] { ("wingLowRight", 2.5f, .84f, false), ("wingLow", 3, .92f, true) })
+        foreach (var (name, depth, size, left, root, tip) in new[]
+        {
+            ("wingLowRight", 2.5f, .84f, false, "E0701E", "A8380E"), ("wingLow", 3, .92f, true, "FF9A3A", "E04A1E"),
+        })
             Mount(name, depth, "chest", new(-20, 260), new(left ? -260 : 220, 470), c => c.Move(left ? -16 : 16, 270, () => Wing(c,
-                "0,0! 90,-34 206,-16 288,50 298,138 248,208 160,226 84,184 34,96", Tone.Hex(left ? "FF9A3A" : "E0701E"), Tone.Hex(left ? "E04A1E" : "A8380E")), size * wide, mirror: left), .7f);
+                "0,0! 90,-34 206,-16 288,50 298,138 248,208 160,226 84,184 34,96", Tone.Hex(root), Tone.Hex(tip)), size * wide, mirror: left), .7f);
     }
 
     /// <param name="outline">begins at the root; a vein runs to each of its other points</param>
