@@ -2,13 +2,9 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>A hand of steel as supple as a paw: thumb and fingers are fanned out from one row of knuckles, and each ends in a long bent claw.</summary>
-sealed class CatGauntlet(HeroLook look, Suit suit) : WeaponCraft(look, suit)
+/// <summary>A hand of steel as supple as a paw: each finger ends in a long bent claw.</summary>
+sealed class CatGauntlet(HeroLook look, Suit suit) : SteelHand(look, suit)
 {
-    /// <summary>The outer fingers come first, as those in the middle lie over them.</summary>
-    static readonly (float X, float Y, float Turn, float Size)[] Fingers =
-        [(-38, 6, 27, .94f), (38, 2, -29, .9f), (-13, 16, 8, 1.08f), (13, 15, -11, 1.05f)];
-
     /// <summary>On a suit of the stone's own blue nobody would see the claws.</summary>
     static readonly Shades Ice = Shades.Of(Tone.Hex("8CD0FF"));
 
@@ -24,33 +20,13 @@ sealed class CatGauntlet(HeroLook look, Suit suit) : WeaponCraft(look, suit)
 
     public void Draw(SKCanvas c)
     {
-        Hand(c);
+        Hand(c, (claw, _) => Claw(claw));
         Bolt(c);
         // each plate of the cuff lies over the next one towards the hand, and stands up in a point as an ear does
         foreach (var (y, half) in new[] { (-50f, 27f), (-76, 36) })
             Plate(c, $@"{-half - 9},{y - 30}! {-half * .4f},{y - 17} 0,{y - 21} {half * .4f},{y - 17} {half + 9},{y - 30}! {half - 5},{y + 12}! 0,{y + 22}
                 {5 - half},{y + 12}!");
         c.Facets([new(0, -92), new(13, -78), new(0, -60), new(-13, -78)], Metal.Base, .5f, 2);
-    }
-
-    void Hand(SKCanvas c)
-    {
-        c.Move(-40, -24, () => Finger(c), .82f, 60);
-        // the ball of the thumb
-        Plated(c, $"-20,-52! -46,-42 -56,-16 -44,10! -16,0!");
-        foreach (var (x, y, turn, size) in Fingers) c.Move(x, y, () => Finger(c), size, turn);
-        Plated(c, $"-25,-62! 0,-68 25,-62! 43,-36 54,0! 20,20 -20,22 -54,4! -42,-34");
-        Forge(c, $@"-55,-7! -14,8 14,7 55,-11! 58,3! 47,16 28,14! 15,30 0,19! -14,32 -28,18! -46,21 -58,8!");
-        foreach (var (x, y) in new[] { (-27, 2), (0, 7), (27, 0) }) c.Trace($"{x},{y}! {x * 1.03f},{y + 13}!", Metal.Line, 1.8f);
-    }
-
-    void Finger(SKCanvas c)
-    {
-        Claw(c);
-        Plated(c, $"-13,26! 13,26! 12,64! 0,70 -12,64!");
-        Plated(c, $"-15,-6! 15,-6! 14,34! 0,42 -14,34!");
-        // a ring holds the claw
-        Forge(c, $"-15,57! 0,62 15,57! 14,67! 0,73 -14,67!");
     }
 
     /// <summary>The far side of the cuff, which opens wide round the forearm.</summary>

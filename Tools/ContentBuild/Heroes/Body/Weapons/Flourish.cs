@@ -15,7 +15,7 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     public Action<SKCanvas>? Draw => Suit.Weapon switch
     {
         Weapon.Blade => Sunrise,
-        Weapon.Gauntlet => Comet,
+        Weapon.Gauntlet => Flames,
         Weapon.Bow => Gust,
         Weapon.Pin => Butterflies,
         Weapon.Anchor => BreakingWave.Draw,
@@ -114,20 +114,16 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     /// <summary>Some fire comes round the blade from behind.</summary>
     void Licks(SKCanvas c) => Blaze(c, Fire, ("-40,58 -50,96 -32,124 -32,164", 14));
 
-    /// <summary>The fist flies like a comet: its fire is swept back over the arm.</summary>
-    static void Comet(SKCanvas c) => c.Move(0, 0, () =>
+    /// <summary>Each claw draws a stroke of fire, which begins under its tip.</summary>
+    void Flames(SKCanvas c) => Fading(c, new(-60, 180), new(-330, 50), () =>
     {
-        using var fire = Curve.Closed($@"160,-8 146,-64 112,-104 80,-122 40,-162 -24,-192! 0,-158 6,-136! -50,-154 -112,-198 -176,-214! -134,-168 -120,-134!
-            -160,-140 -214,-124 -262,-134! -190,-96 -110,-70! -40,0 -110,62! -150,74 -196,70 -236,84! -180,106 -112,104! -124,134 -150,156 -160,190! -100,164
-            -50,138 0,128! -4,156 -26,180 -30,212! 30,178 70,134 108,100 148,50");
-        c.Soft(fire, Fire.Base.Fade(.6f), 10);
-        c.Fill(fire, Tone.Hex("E8480E"));
-        Blaze(c, Fire with { Shade = Tone.Hex("FF7420"), Base = Tone.Hex("FF9A26") }, ("140,-10 110,-80 50,-132 -12,-180", 22),
-            ("130,-20 90,-90 10,-116 -70,-142 -164,-206", 26), ("110,-30 40,-86 -40,-96 -130,-114 -250,-132", 28), ("140,10 116,66 60,124 -24,200", 20),
-            ("130,10 90,80 10,106 -70,130 -150,182", 26), ("110,20 40,76 -30,84 -120,84 -226,86", 26));
-        // it is hottest where it meets the air
-        Burn(c, Fire, 9, Streak(Curve.Points("98,-92 132,-58 143,-8 134,42 102,80"), 0, 11, 15, 11, 0));
-    }, turn: 90);
+        foreach (var (way, wide) in new[]
+        {
+            ("58,158 40,222 -50,258 -180,244 -316,150", 22f), ("-46,156 -66,214 -136,220 -240,170 -326,76", 20),
+            ("-108,112 -146,152 -196,146 -262,98 -306,26", 17), ("-142,34 -186,44 -226,26 -264,-18", 13),
+        })
+            Burn(c, Fire, wide * .8f, Streak(Curve.Points(way), 3, wide * .8f, wide, wide, wide * .7f, 0));
+    });
 
     /// <summary>Wind takes leaves along.</summary>
     void Gust(SKCanvas c)

@@ -7,7 +7,8 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
 {
     static readonly Shades _wood = Shades.Of(Tone.Hex("E08A2C"));
 
-    readonly BurningFist _fist = new(look, suit);
+    // of dark steel, out of which only the talons burn
+    readonly TalonGauntlet _gauntlet = new(look, suit with { Colour = suit.Cloth });
     readonly CatGauntlet _claw = new(look, suit);
     readonly SmallCannon _cannon = new(look, suit);
     readonly SilkFan _fan = new(look, suit);
@@ -46,7 +47,7 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         Action<SKCanvas> draw = Suit.Weapon switch
         {
             Weapon.Blade => Blade,
-            Weapon.Gauntlet => _fist.Draw,
+            Weapon.Gauntlet => _gauntlet.Draw,
             Weapon.Shears => Shears,
             Weapon.Ruler => Ruler,
             Weapon.Crescent => Crescent,

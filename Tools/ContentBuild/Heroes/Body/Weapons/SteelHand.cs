@@ -1,0 +1,29 @@
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>A hand of plates: thumb and fingers have joints and are fanned out from one row of knuckles.</summary>
+abstract class SteelHand(HeroLook look, Suit suit) : WeaponCraft(look, suit)
+{
+    /// <summary>The outer fingers come first, as those in the middle lie over them.</summary>
+    protected static readonly (float X, float Y, float Turn, float Size)[] Fingers =
+        [(-38, 6, 27, .94f), (38, 2, -29, .9f), (-13, 16, 8, 1.08f), (13, 15, -11, 1.05f)];
+
+    protected void Hand(SKCanvas c, Action<SKCanvas, bool> tip)
+    {
+        c.Move(-40, -24, () => Finger(c, tip, false), .82f, 60);
+        // the ball of the thumb
+        Plated(c, $"-20,-52! -46,-42 -56,-16 -44,10! -16,0!");
+        foreach (var (x, y, turn, size) in Fingers) c.Move(x, y, () => Finger(c, tip, x > 0), size, turn);
+        Plated(c, $"-25,-62! 0,-68 25,-62! 43,-36 54,0! 20,20 -20,22 -54,4! -42,-34");
+        Forge(c, $@"-55,-7! -14,8 14,7 55,-11! 58,3! 47,16 28,14! 15,30 0,19! -14,32 -28,18! -46,21 -58,8!");
+        foreach (var (x, y) in new[] { (-27, 2), (0, 7), (27, 0) }) c.Trace($"{x},{y}! {x * 1.03f},{y + 13}!", Metal.Line, 1.8f);
+    }
+
+    void Finger(SKCanvas c, Action<SKCanvas, bool> tip, bool isRight)
+    {
+        tip(c, isRight);
+        Plated(c, $"-13,26! 13,26! 12,64! 0,70 -12,64!");
+        Plated(c, $"-15,-6! 15,-6! 14,34! 0,42 -14,34!");
+        // a ring holds the claw
+        Forge(c, $"-15,57! 0,62 15,57! 14,67! 0,73 -14,67!");
+    }
+}
