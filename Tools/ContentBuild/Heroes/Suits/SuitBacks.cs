@@ -79,11 +79,12 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
         }
     }
 
-    /// <summary>Rulers and set squares, fanned out to both sides from a protractor round head and shoulders.</summary>
+    /// <summary>Rulers and set squares of glass, fanned out to both sides from a protractor round head and shoulders.</summary>
     void Panes()
     {
         const float high = 40, ring = 262;
-        (int, float Turn, float, float)[] fan = [(0, -98, 450, 74), (1, -54, 550, 88), (2, 54, 550, 88), (3, 98, 450, 74)];
+        (int, float Turn, float, float)[] fan = [(0, -104, 440, 46), (1, -76, 490, 50), (2, -48, 540, 54), (3, 48, 540, 54),
+            (4, 76, 490, 50), (5, 104, 440, 46)];
         Mount("panes", 3.8f, "chest", new(0, 230), new(0, 60), c =>
         {
             SKPoint At(float turn, float radius) => new(MathF.Sin(turn * MathF.PI / 180) * radius, high - MathF.Cos(turn * MathF.PI / 180) * radius);
@@ -104,11 +105,12 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
                 using var pane = turn > 0
                     ? Curve.Poly(-wide * .5f, -ring, wide * .5f, -ring, wide, -length, -wide * .6f, -length + 46)
                     : Curve.Poly(-wide * .5f, -ring, wide * .5f, -ring, wide * .6f, -length + 46, -wide, -length);
-                c.Trimmed(pane, Shades.Of(Cloth.Base.Mix(Stone.Base, .3f)), Metal.Base, 11);
+                Pane(c, pane, Stone.Base.Mix(Colour.Base, .25f).Mix(Tone.Night, .2f), 0);
+                c.Line(pane, Stone.Line, 3);
                 c.Inside(pane, () =>
                 {
-                    for (var (y, tick) = (-ring - 24, 0); y > -length; y -= 17, tick++)
-                        c.Trace($"{-wide},{y}! {(tick % 5 == 0 ? wide * .1f : -wide * .3f)},{y}!", Glow, tick % 5 == 0 ? 4 : 2.8f);
+                    for (var y = -ring - 24; y > -length; y -= 14) c.Trace($"{-wide},{y}! {((int)(-y - ring) / 14 % 5 == 0 ? 2 : -wide * .28f)},{y}!",
+                        Stone.Line.Fade(.75f), 2.4f);
                 });
             }, turn: turn), .5f + i * .1f);
     }

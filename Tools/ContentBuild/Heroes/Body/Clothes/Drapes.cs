@@ -142,23 +142,18 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         Frame.Plumb(puppet, "blanket", 1);
         puppet.Part("blanketBack", 5, puppet.Along(p => p.Y, (190, "chest"), (330, "blanket")), c =>
         {
-            FormattableString border = $@"0,190! {s * .1f},330 {s * .6f},480 {s + 16},{frame.Low(616)} {s + 24},{frame.Low(748)}
-                {s + 50},{frame.Low(869)} {s + 126},{frame.Low(1012)}
+            FormattableString border = $@"0,190! {s * .1f},330 {s * .46f},480 {s * .9f},{frame.Low(616)} {s + 40},{frame.Low(748)}
+                {s + 100},{frame.Low(869)} {s + 150},{frame.Low(1012)}
                 {s + 192},{floor - 26} {s + 260},{floor + 6} {s + 330},{floor - 6} {s + 440},{floor + 6}! {s + 476},{floor - 22} {s + 430},{frame.Low(1065)}
-                {s + 320},{frame.Low(1024)} {s + 222},{frame.Low(917)} {s + 184},{frame.Low(790)} {s + 204},{frame.Low(640)} {s + 186},480
-                {s + 106},320 {s + 8},190!";
+                {s + 346},{frame.Low(1024)} {s + 268},{frame.Low(917)} {s + 206},{frame.Low(712)} {s + 150},500 {s + 84},330 {s + 8},190!";
             using var back = Curve.Closed(border);
             c.Part(back, cloth, 3.6f, 0);
             c.Inside(back, () =>
             {
-                // the folds sway as the whole length does
-                foreach (var (way, wide) in new (FormattableString, float)[]
-                {
-                    ($"{s + 40},300 {s + 116},470 {s + 118},{frame.Low(640)} {s + 78},{frame.Low(790)} {s + 120},{frame.Low(940)} {s + 236},{floor}", 54),
-                    ($"{s + 130},400 {s + 172},{frame.Low(600)} {s + 140},{frame.Low(790)} {s + 196},{frame.Low(940)} {s + 350},{floor}", 38),
-                    ($"{s + 232},{frame.Low(960)} {s + 330},{frame.Low(1060)} {s + 430},{floor - 6}", 30),
-                })
-                    c.Stroke(way, wide, cloth.Shade, .6f, .1f);
+                c.Hanging(back, cloth, false, Cloth.Knit, (50, $"{s + 200},{floor} {s + 96},{frame.Low(736)} {s * .9f},300"),
+                    (52, $"{s + 340},{floor + 10} {s + 164},{frame.Low(857)} {s + 26},330"),
+                    (46, $"{s + 110},{frame.Low(976)} {s + 20},{frame.Low(664)} {s * .4f},360"),
+                    (40, $"{s + 430},{floor - 6} {s + 262},{frame.Low(1039)} {s + 120},{frame.Low(724)}"));
                 using var under = Curve.Closed($"{-s},140! {s + 20},140! {s + 44},470 {s + 20},620 {-s * .2f},560 {-s},500!");
                 c.Shade(under, cloth);
                 Stars(c, gold, (s + 80, frame.Low(712), 14), (s + 150, frame.Low(844), 12), (s + 176, frame.Low(953), 14),
