@@ -18,7 +18,7 @@ static class HeadTurn
     public const float Closer = 20;
 
     /// <summary>The skin that is left beside the lashes, and between them and the outline of a cheek that turns away.</summary>
-    public const float Strip = 4, FarStrip = .5f;
+    public const float Strip = 4, FarStrip = 3;
 
     /// <summary>Where the lenses of glasses begin and end.</summary>
     const float Bridge = 13, Hinge = 87;
@@ -31,26 +31,27 @@ static class HeadTurn
     readonly record struct Way(float Half, float Most, float ThinHalf = 0, float ThinMost = 0, float Out = 0, float ThinFront = 0);
 
     /// <summary>By what share an eye on the far side is narrower half-way and at most, and how far it goes.</summary>
-    const float FarHalf = -.33f, FarMost = -.46f, Nearest = -6, Furthest = 28;
+    const float FarHalf = -.33f, FarMost = -.46f, Nearest = -14, Furthest = 28;
 
     static readonly Way NearEye = new(24, 37, .01f, -.06f), Nose = new(28.5f, 43.5f), Mouth = new(23, 33.5f, -.07f, -.18f),
         FarEar = new(-22, -34, -.3f, -.4f, EarFront), NearEar = new(12, 22, Out: EarFront), Occiput = new(-10, -17),
         FarCup = new(1, 3, -.34f, -.55f), NearCup = new(9, 18, .16f, .40f);
 
-    /// <summary>However wide an eye is, on the far side its lashes end just before the outline of the face.</summary>
+    /// <summary>However wide an eye is, on the far side it ends at every height just before the outline of the face.</summary>
     /// <param name="at">how far from the middle it lies</param>
-    /// <param name="tip">where its lashes end from there</param>
+    /// <param name="ends">what of it and its lashes comes nearest to that outline, from there</param>
     /// <param name="thin">by what share it is narrower, and so much nearer to the nose, in a face that looks straight at us</param>
-    public static void Eye(Puppet puppet, string node, int side, HeroLook look, float at, SKPoint tip, float thin)
+    public static void Eye(Puppet puppet, string node, int side, HeroLook look, float at, SKPoint[] ends, float thin)
     {
         var shape = new FaceShape(look);
-        var high = shape.Eyes + tip.Y;
-        SKPoint cheek = new(shape.Wide(high), high);
         Go(puppet, node, side, new(Outwards(Half, FarHalf), Outwards(Most, FarMost), FarHalf, FarMost, -Closer * thin, -thin),
             NearEye with { Out = -Closer * thin, ThinFront = -thin });
 
-        float Outwards(float turn, float thinner) =>
-            Math.Clamp(cheek.X + Skin(cheek, turn, Bone(shape), shape.Lean) - FarStrip - tip.X * (1 + thinner) - at, Nearest, Furthest);
+        float Outwards(float turn, float thinner) => Math.Clamp(ends.Min(end =>
+        {
+            SKPoint cheek = new(shape.Wide(shape.Eyes + end.Y), shape.Eyes + end.Y);
+            return cheek.X + Skin(cheek, turn, Bone(shape), shape.Lean) - FarStrip - end.X * (1 + thinner) - at;
+        }), Nearest, Furthest);
     }
 
     public static void Ear(Puppet puppet, string node, int side)

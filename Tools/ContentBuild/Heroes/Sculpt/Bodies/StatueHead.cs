@@ -139,6 +139,7 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
         using var fringe = Plane(i => i >= firstHair && (IsHair(rig.Parts[i].Name) || rig.Parts[i].Name == "hat"));
         // eyes shine in the shade as well
         using var eyes = Plane(i => rig.Parts[i].Name is var name && new[] { "white", "iris", "gleam" }.Any(name.StartsWith));
+        using var lids = Plane(i => rig.Parts[i].Name is var name && new[] { "white", "lash", "shut", "blink", "brow" }.Any(name.StartsWith));
         var aside = SKMatrix.CreateRotationDegrees(card.Turn).MapPoint(MathF.Sign(light.Toward.X), 0);
         // dark skin is not much darker in the shade
         book.Hero(card.Hero).Skin.ToHsl(out _, out _, out var fair);
@@ -188,8 +189,11 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
         // and along the cheek and the ear that are next to it, on fair skin as well where each face is painted as finely as its suit
         OnFace(isProud ? SKBlendMode.SrcOver : SKBlendMode.Screen, () =>
         {
-            Lighting.Rim(c, skin, light.Toward.Times(-scale), 5, light.Key.Fade(.75f), 1.6f * scale, SKBlendMode.SrcOver);
-            Flat(hair, default, Tone.White, SKBlendMode.DstOut, 0);
+            Lighting.Rim(c, skin, light.Toward.Times(-scale), 4.4f, light.Key.Fade(.75f), 2, SKBlendMode.SrcOver);
+            // beside eyes and hair only the outline is left
+            using var wide = SKImageFilter.CreateDilate(5 * scale, 5 * scale);
+            using var clear = new SKPaint { ImageFilter = wide, BlendMode = SKBlendMode.DstOut };
+            foreach (var near in new[] { lids, hair }) c.DrawImage(near, 0, 0, SKSamplingOptions.Default, clear);
             Flat(shorn, default, Tone.White, SKBlendMode.DstOut, 0);
         });
 
