@@ -254,10 +254,11 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
             player.Draw(sheet);
         });
 
-        // locks throw one shadow with round ends, not one each
+        // locks throw one shadow, not one each: it fills the gaps between them, but ends in their points
         void Joined(SKImage plane, SKPoint by, SKColor color, float round)
         {
-            const float steep = 14, edge = .3f;
+            Flat(plane, by, color, SKBlendMode.SrcOver, 0);
+            const float steep = 14, edge = .42f;
             using var soft = SKImageFilter.CreateBlur(round, round);
             using var crisp = SKColorFilter.CreateColorMatrix([0, 0, 0, 0, color.Red / 255f, 0, 0, 0, 0, color.Green / 255f, 0, 0, 0, 0, color.Blue / 255f,
                 0, 0, 0, steep, -steep * edge]);
