@@ -154,11 +154,13 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
             c.Clear(Tone.White);
             Flat(chin, new SKPoint(-light.Toward.X * 8, 24).Times(scale), Below, SKBlendMode.SrcOver, 2.5f * scale);
         });
-        // the jaw's shadow is one flat shape, whatever light was on the neck
-        if (neck != null) OnFace(SKBlendMode.Darken, () =>
+        // the jaw's shadow is one flat shape, whatever light was on the neck, whose outline stays
+        if (neck != null) foreach (var (mode, edge) in new[] { (SKBlendMode.Darken, 0), (SKBlendMode.SrcOver, 2 * scale) }) OnFace(mode, () =>
         {
-            c.DrawImage(neck, corner.X - room.Left, corner.Y - room.Top, SKSamplingOptions.Default);
-            Flat(chin, new SKPoint(-light.Toward.X * 12, 52).Times(scale), book.Hero(card.Hero).Skin.Times(Throat).Mix(light.Dusk, .08f), SKBlendMode.SrcIn,
+            using var within = edge > 0 ? SKImageFilter.CreateErode(edge, edge) : null;
+            using var bareNeck = new SKPaint { ImageFilter = within };
+            c.DrawImage(neck, corner.X - room.Left, corner.Y - room.Top, SKSamplingOptions.Default, bareNeck);
+            Flat(chin, new SKPoint(-light.Toward.X * 12, 40).Times(scale), book.Hero(card.Hero).Skin.Times(Throat).Mix(light.Dusk, .08f), SKBlendMode.SrcIn,
                 .5f * scale);
         });
         c.DrawImage(head, 0, 0, SKSamplingOptions.Default);
