@@ -32,11 +32,7 @@ sealed class HairParts
         _puppet.Node("hairFront", "head", 0, -100);
         Behind();
         foreach (var (part, i) in _look.Of(HairLayer.Shaven).Select((part, i) => (part, i)))
-        {
             _puppet.Part($"shaven{i}", 117, _puppet.On("face"), c => _painter.Shaven(c, part));
-            var isRight = Curve.Points(part.Line)[0].X > 0;
-            _puppet.Part($"temple{i}", 109, _puppet.On("face"), c => _painter.Temple(c, part)).While("Turn", isRight ? .12f : -2, isRight ? 2 : -.12f);
-        }
         _puppet.Part("capRim", 139, _puppet.On("hairFront"), _painter.CapRim);
         var standing = _cut.Front.Count(l => l.Part.Layer == HairLayer.Side && l.Band.End.Y < -150);
         if (standing > 2) _puppet.Part("crownLine", 141.5f, _puppet.On("hairFront"), c => _painter.CrownLine(c, 104));

@@ -20,6 +20,9 @@ static class HeadTurn
     /// <summary>The skin that is left beside the lashes, and between them and the outline of a cheek that turns away.</summary>
     public const float Strip = 4, FarStrip = 3;
 
+    /// <summary>How wide the outline is there.</summary>
+    const float Line = 2;
+
     /// <summary>Where the lenses of glasses begin and end.</summary>
     const float Bridge = 13, Hinge = 87;
 
@@ -62,6 +65,13 @@ static class HeadTurn
             puppet.Bend("Turn", node, channel, (-Half, side > 0 ? more : 0), (0, 0), (Half, side < 0 ? more : 0));
     }
 
+    /// <summary>The face's outline stands out from it on the side that turns away.</summary>
+    public static void OfEdge(Puppet puppet, string node)
+    {
+        puppet.Node(node, "face", 0, 0);
+        puppet.Bend("Turn", node, RigChannel.X, (-Half, -Line), (0, 0), (Half, Line));
+    }
+
     public static void OfNose(Puppet puppet, string node) => Go(puppet, node, 0, Nose, Nose);
 
     /// <summary>Where the cheeks run in below their bones, the mouth would slide to the edge of the face.</summary>
@@ -93,7 +103,7 @@ static class HeadTurn
         CrownHeight.Apply(puppet, look);
         var shape = new FaceShape(look);
         var bone = Bone(shape);
-        puppet.Warp(["face", "cheeks"], false, "Turn", 22, Keys((p, turn) => Skin(p, turn, bone, shape.Lean),
+        puppet.Warp(["face", "edge", "cheeks"], false, "Turn", 22, Keys((p, turn) => Skin(p, turn, bone, shape.Lean),
             (p, turn) => Sink(p, turn, shape.Cheek)));
         puppet.Warp(["glasses"], false, "Turn", 4, Keys(Lenses));
         // from the front they end before the ears
@@ -101,7 +111,7 @@ static class HeadTurn
         puppet.Warp(["mouth"], false, "Turn", 9, Keys(Lips));
         puppet.Warp(["hairFront"], true, "Turn", 40, Keys(Hair));
         puppet.Warp(["hairBack"], true, "Turn", 60, Keys(Behind));
-        puppet.Warp(["face", "cheeks", "glasses"], false, "Nod", 22, (-1, p => Nodded(p, -1, 14)), (0, null), (1, p => Nodded(p, 1, 14)));
+        puppet.Warp(["face", "edge", "cheeks", "glasses"], false, "Nod", 22, (-1, p => Nodded(p, -1, 14)), (0, null), (1, p => Nodded(p, 1, 14)));
         puppet.Warp(["hairFront"], true, "Nod", 40, (-1, p => Nodded(p, -1, 19)), (0, null), (1, p => Nodded(p, 1, 19)));
     }
 
@@ -149,9 +159,9 @@ static class HeadTurn
         low *= low * (3 - 2 * low);
         var (middle, far, near) = turn < Most ? (29.5f - 10 * low, -.5f, 5f) : (41 - 9 * low, -1, 15);
         var slide = middle + (far - near) / 2 * u + ((far + near) / 2 - middle) * u * u;
-        // between the brow and the cheekbone the eye lies deep
+        // between the brow, which stands out, and the cheekbone the eye lies deep
         var edge = MathF.Pow(Math.Clamp(u * 1.12f, 0, 1), 3);
-        var hollow = Bump(p.Y, 8, 13) * 6 + Bump(p.Y, 86, 18) * 6.9f;
+        var hollow = Bump(p.Y, 8, 13) * 6 + Bump(p.Y, 86, 18) * 6.9f - Bump(p.Y, -24, 14) * 3;
         // the near jaw keeps its corner below the mouth
         var jaw = Bump(p.Y, 72, 18) * 3 * Math.Clamp(-u * 1.6f, 0, 1);
         // or the cheek of a lean face would look swollen
