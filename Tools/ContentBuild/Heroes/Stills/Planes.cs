@@ -74,7 +74,7 @@ static class Planes
         using var before = Draw(rig.Only(i => i >= firstHair || EyeParts.Looks(rig.Parts[i].Name)), pose, size, view);
         c.Layer(SKBlendMode.Multiply, () =>
         {
-            Flat(fringe, by, SKBlendMode.SrcOver);
+            Join(c, fringe, by, Fallen, 5 * scale);
             Flat(face, default, SKBlendMode.DstIn);
             Flat(before, default, SKBlendMode.DstOut);
         });
@@ -85,6 +85,22 @@ static class Planes
             using var paint = new SKPaint { ColorFilter = tint, BlendMode = mode };
             c.DrawImage(plane, at, SKSamplingOptions.Default, paint);
         }
+    }
+
+    /// <summary>Locks throw one shadow, not one each: it fills the gaps between them, but ends in their points.</summary>
+    /// <param name="gap">as wide as those that it fills</param>
+    public static void Join(SKCanvas c, SKImage locks, SKPoint by, SKColor color, float gap)
+    {
+        const float steep = 14, edge = .42f;
+        using var tint = SKColorFilter.CreateBlendMode(color, SKBlendMode.SrcIn);
+        using var each = new SKPaint { ColorFilter = tint };
+        c.DrawImage(locks, by, SKSamplingOptions.Default, each);
+        using var soft = SKImageFilter.CreateBlur(gap, gap);
+        using var crisp = SKColorFilter.CreateColorMatrix([0, 0, 0, 0, color.Red / 255f, 0, 0, 0, 0, color.Green / 255f, 0, 0, 0, 0, color.Blue / 255f,
+            0, 0, 0, steep, -steep * edge]);
+        using var shape = SKImageFilter.CreateColorFilter(crisp, soft);
+        using var all = new SKPaint { ImageFilter = shape };
+        c.DrawImage(locks, by, SKSamplingOptions.Default, all);
     }
 
     static SKImage Draw(Rig plane, Func<Rig, RigPlayer> pose, SKSizeI size, SKMatrix view)

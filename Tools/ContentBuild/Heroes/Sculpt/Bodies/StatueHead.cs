@@ -173,7 +173,7 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
                 Flat(skin, aside.Times(wide * scale) - new SKPoint(0, 9 * scale), shade, SKBlendMode.DstOut, (isProud ? 1.4f : 1.8f) * scale);
                 // shorn hair lies close to the skin
                 var far = book.Hero(card.Hero).Hair.IsShaven && !isProud ? .4f * scale : scale;
-                Joined(fringe, SKMatrix.CreateRotationDegrees(card.Turn).MapPoint(Planes.FromHair).Times(far), Fallen, 5 * far);
+                Planes.Join(c, fringe, SKMatrix.CreateRotationDegrees(card.Turn).MapPoint(Planes.FromHair).Times(far), Fallen, 5 * far);
             });
             Flat(eyes, default, shade, SKBlendMode.DstOut, 0);
             Flat(hair, default, shade, SKBlendMode.DstOut, 0);
@@ -255,19 +255,6 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
             sheet.Concat(view);
             player.Draw(sheet);
         });
-
-        // locks throw one shadow, not one each: it fills the gaps between them, but ends in their points
-        void Joined(SKImage plane, SKPoint by, SKColor color, float round)
-        {
-            Flat(plane, by, color, SKBlendMode.SrcOver, 0);
-            const float steep = 14, edge = .42f;
-            using var soft = SKImageFilter.CreateBlur(round, round);
-            using var crisp = SKColorFilter.CreateColorMatrix([0, 0, 0, 0, color.Red / 255f, 0, 0, 0, 0, color.Green / 255f, 0, 0, 0, 0, color.Blue / 255f,
-                0, 0, 0, steep, -steep * edge]);
-            using var shape = SKImageFilter.CreateColorFilter(crisp, soft);
-            using var paint = new SKPaint { ImageFilter = shape };
-            c.DrawImage(plane, by, SKSamplingOptions.Default, paint);
-        }
 
         void Flat(SKImage plane, SKPoint by, SKColor color, SKBlendMode mode, float soft)
         {
