@@ -10,6 +10,8 @@ sealed class HairParts
     /// <summary>The colour of the shadow that hair throws on skin.</summary>
     public static readonly SKColor Falling = new SKColor(0x9A, 0x50, 0x92).Thin(.34f);
 
+    static readonly SKColor Away = new(0xD4, 0xB6, 0xDC);
+
     readonly Puppet _puppet;
     readonly HairLook _look;
     readonly HairPainter _painter;
@@ -75,6 +77,7 @@ sealed class HairParts
         }
         var tone = Shades.Hair(_look.Color);
         var deep = tone.Shade.Mix(tone.Line, .18f).Thin(.8f);
+        var hasTwoTails = _cut.Back.Where(static one => one.IsTail).Select(static one => MathF.Sign(one.Band.Beside(0, 0).X)).Distinct().Count() > 1;
         for (var i = 0; i < _cut.Back.Length; i++)
         {
             var (one, behind) = (_cut.Back[i], _cut.Behind[i]);
@@ -83,6 +86,8 @@ sealed class HairParts
                 _painter.Lock(c, one, -80, end, .6f, behind);
                 // shoulders stand out from the hair that falls behind them
                 c.Layer(SKBlendMode.SrcATop, () => c.Spot(0, 250, 190, 270, deep, .5f));
+                // of two tails the one that is further from the lamp lies in the shade
+                if (hasTwoTails && one.IsTail && one.Band.End.X > 0) c.DrawColor(Away, SKBlendMode.Modulate);
             }));
         }
     }
