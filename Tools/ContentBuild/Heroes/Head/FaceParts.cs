@@ -56,7 +56,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
             void Near(Piece ear) => ear.While("Turn", side < 0 ? -.12f : -2, side < 0 ? 2 : .12f);
         }
         HeadTurn.OfEdge(puppet, "edge");
-        var edge = puppet.Part("edgeL", 109.5f, puppet.On("edge"), Edge, 5).While("Turn", -2, -.2f);
+        var edge = puppet.Part("edgeL", 109.5f, puppet.On("edge"), Edge, 6).While("Turn", -2, -.2f);
         foreach (var skin in (Piece[])
         [
             edge, puppet.Again(edge, "edgeR", 109.5f).While("Turn", .2f, 2),
@@ -104,7 +104,12 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
     void Edge(SKCanvas c)
     {
         using var shape = _shape.Outline;
+        // no net is needed where the face covers it
+        using var covered = shape.Moved(SKMatrix.CreateScale(.8f, .8f, 0, -20));
+        c.Save();
+        c.ClipPath(covered, SKClipOperation.Difference);
         c.Soft(shape, _skin.Line, .9f);
+        c.Restore();
     }
 
     /// <summary>Skin is nearly flat, so that eyes and mouth speak: only the hair throws a shadow with an edge.</summary>
