@@ -139,7 +139,6 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
         using var fringe = Plane(i => i >= firstHair && (IsHair(rig.Parts[i].Name) || rig.Parts[i].Name == "hat"));
         // eyes shine in the shade as well
         using var eyes = Plane(i => rig.Parts[i].Name is var name && new[] { "white", "iris", "gleam" }.Any(name.StartsWith));
-        using var lids = Plane(i => rig.Parts[i].Name is var name && new[] { "white", "lash", "shut", "blink", "brow" }.Any(name.StartsWith));
         var aside = SKMatrix.CreateRotationDegrees(card.Turn).MapPoint(MathF.Sign(light.Toward.X), 0);
         // dark skin is not much darker in the shade
         book.Hero(card.Hero).Skin.ToHsl(out _, out _, out var fair);
@@ -157,9 +156,10 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
         // the jaw's shadow is one flat shape, whatever light was on the neck, whose outline stays
         if (neck != null) foreach (var (mode, edge) in new[] { (SKBlendMode.Darken, 0), (SKBlendMode.SrcOver, 2 * scale) }) OnFace(mode, () =>
         {
-            using var within = edge > 0 ? SKImageFilter.CreateErode(edge, edge) : null;
-            using var bareNeck = new SKPaint { ImageFilter = within };
-            c.DrawImage(neck, corner.X - room.Left, corner.Y - room.Top, SKSamplingOptions.Default, bareNeck);
+            var at = new SKPoint(corner.X - room.Left, corner.Y - room.Top);
+            c.DrawImage(neck, at, SKSamplingOptions.Default);
+            using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
+            foreach (var side in edge > 0 ? new[] { -edge, edge } : []) c.DrawImage(neck, at + new SKPoint(side, -edge), SKSamplingOptions.Default, within);
             Flat(chin, new SKPoint(-light.Toward.X * 12, 40).Times(scale), book.Hero(card.Hero).Skin.Times(Throat).Mix(light.Dusk, .08f), SKBlendMode.SrcIn,
                 .5f * scale);
         });
@@ -193,9 +193,8 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
         {
             Lighting.Rim(c, skin, light.Toward.Times(-scale), 4.4f, light.Key.Fade(.75f), 2, SKBlendMode.SrcOver);
             // beside eyes and hair only the outline is left
-            using var wide = SKImageFilter.CreateDilate(5 * scale, 5 * scale);
-            using var clear = new SKPaint { ImageFilter = wide, BlendMode = SKBlendMode.DstOut };
-            foreach (var near in new[] { lids, hair }) c.DrawImage(near, 0, 0, SKSamplingOptions.Default, clear);
+            foreach (var near in new[] { eyes, eyes, hair }) Flat(near, default, Tone.White, SKBlendMode.DstOut, 4 * scale);
+            Flat(hair, default, Tone.White, SKBlendMode.DstOut, 0);
             Flat(shorn, default, Tone.White, SKBlendMode.DstOut, 0);
         });
 
