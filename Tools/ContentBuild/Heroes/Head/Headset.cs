@@ -61,14 +61,12 @@ sealed class Headset(HeroLook look)
     {
         using var cup = Curve.Closed($@"{side * -18},-38 {side * 10},-42 {side * 24},-28 {side * 27},0
             {side * 24},30 {side * 10},43 {side * -18},39 {side * -24},0");
-        var shell = Shades.Of(Tone.Dusk);
-        c.Part(cup, shell with { Base = shell.Shade }, 2.2f, 0);
-        // the plate stands out from the side of the cup, and its edge catches the light
-        using var plate = Curve.Closed($@"{side * -8},-34 {side * 10},-37 {side * 20},-25 {side * 23},0
-            {side * 20},26 {side * 10},37 {side * -8},34 {side * -13},0");
-        c.Line(plate, Tone.Lilac, 1.6f);
-        c.Down(plate, -36, 36, Tone.Dusk.Mix(Tone.Lilac, .38f), Tone.Dusk);
-        using var light = Curve.Poly(side * 5, -23, side * 15, 0, side * 5, 23, side * -5, 0);
+        // a soft pad lies between it and the ear, and the shell is polished
+        using var pad = cup.Moved(side * -8, 3);
+        c.Part(pad, Shades.Of(Tone.Lilac.Mix(Tone.Dusk, .45f)), 2.2f, .8f);
+        c.Part(cup, Shades.Of(Tone.Dusk.Mix(Tone.Lilac, .16f)), 2.2f, .8f);
+        c.Stroke($"{side * -13},-31 {side * 8},-35 {side * 18},-25 {side * 21},-4", 4.4f, Tone.Lilac, .3f, .1f);
+        using var light = Curve.Poly(side * 3, -25, side * 14, 0, side * 3, 25, side * -8, 0);
         c.Part(light, Shades.Of(Tone.HoloCyan), 1.5f, 0);
     }
 }
