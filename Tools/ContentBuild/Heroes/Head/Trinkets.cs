@@ -196,28 +196,37 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
         Curve.Closed($@"{side * 64},-160 {side * 78},-200 {side * 116},-213 {side * 152},-192
             {side * 160},-150 {side * 138},-114 {side * 98},-106 {side * 70},-126");
 
-    /// <summary>Three broad locks come up from the head and are wound round each other; a short end slips out.</summary>
     static void Bun(SKCanvas c, HairLook from, SKPath bun, int side)
     {
-        var hair = Shades.Hair(from.Color);
-        Lock(hair, 24, (10, -30), (40, -52), (62, -44), (72, -20));
+        // wound up, the ends lie among the rest
+        var (hair, tip) = (Shades.Hair(from.Color.Mix(from.Dye ?? from.Color, .26f)), from.Tip);
+        var groove = hair.Shade.Mix(hair.Line, .45f);
         c.Rim(bun, hair.Line, HairStrokes.Silhouette);
-        c.Down(bun, -212, -104, hair.Shade, hair.Shade.Mix(hair.Line, .3f));
+        c.Down(bun, -212, -104, hair.Base.Mix(tip, .3f), hair.Base, hair.Base.Mix(hair.Shade, .7f));
         c.Inside(bun, () =>
         {
-            Lock(hair with { Base = hair.Base.Mix(hair.Shade, .5f) }, 44, (20, 66), (44, 34), (50, -8), (26, -44));
-            Lock(hair, 46, (-36, 62), (-42, 8), (-16, -36), (30, -40), (56, -14));
-            Lock(hair with { Base = hair.Base.Mix(hair.Light, .25f) }, 40, (-8, 66), (-16, 22), (4, -8), (30, 0), (34, 30));
+            c.Crescent(bun, new(-15, -10), hair.Shade.Thin(.7f));
+            c.Spot(X(-26), -112, 48, 30, hair.Shade.Mix(hair.Line, .4f).Thin(.8f), .2f);
+            // three strands come up from the head and are wound round the ball, each over the one before
+            foreach (var way in new (float X, float Y)[][]
+            {
+                [(-30, 50), (-36, 6), (-14, -28), (24, -30), (50, -4)], [(-14, 52), (-18, 16), (2, -8), (28, -4), (40, 24)],
+                [(4, 52), (6, 30), (18, 16), (30, 24)],
+            })
+            {
+                Strand(hair.Shade.Thin(.75f), 15, [.. way.Select(at => (at.X + 4, at.Y + 5))]);
+                Strand(groove, 3.6f, way);
+                Strand(hair.Light.Thin(.9f), 6.5f, [.. way[1..^1].Select(at => (at.X - 3, at.Y - 9))]);
+            }
         });
 
-        void Lock(Shades tone, float wide, params (float X, float Y)[] way)
+        float X(float x) => side * (108 + x);
+
+        void Strand(SKColor color, float wide, params (float X, float Y)[] way)
         {
-            var band = new Ribbon([.. way.Select(at => new SKPoint(side * (108 + at.X), at.Y - 158))],
-                t => wide / 2 * MathF.Sqrt(MathF.Max(0, MathF.Sin(MathF.PI * (.3f + .7f * t)))));
-            using var strand = band.Outline;
-            c.Part(strand, tone, 1.8f, .9f);
-            using var shine = band.Slice(.3f, .72f, _ => -.3f * side, t => side * (-.3f - .34f * MathF.Sin((t - .3f) / .42f * MathF.PI)));
-            c.Fill(shine, tone.Light);
+            using var strand = new Ribbon([.. way.Select(at => new SKPoint(X(at.X), at.Y - 158))],
+                t => wide / 2 * MathF.Sin(MathF.PI * (.08f + .92f * t))).Outline;
+            c.Fill(strand, color);
         }
     }
 
