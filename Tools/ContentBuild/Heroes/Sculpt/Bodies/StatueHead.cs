@@ -9,7 +9,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight light, SKPoint face, float scale)
 {
     static readonly SKColor Warm = Tone.Hex("FFF3E6"), Rosy = Tone.Hex("F6D0CA"), Scenic = Tone.Hex("F0C2BF"), Fallen = Tone.Hex("D49CAA"),
-        Below = Tone.Hex("D2B4C3"), Throat = Tone.Hex("E0A2A6"), Deep = Tone.Hex("F2DAD8"), Hollow = Tone.Hex("F4D0C8").Fade(.55f), Lid = Tone.Hex("AA9AD6");
+        Below = Tone.Hex("D2B4C3"), Throat = Tone.Hex("C8808E"), Deep = Tone.Hex("F2DAD8"), Hollow = Tone.Hex("F4D0C8").Fade(.55f), Lid = Tone.Hex("AA9AD6");
 
     static readonly Kept<(LookBook Book, int Hero, int Costume, float Density), Rig> _heads = new(Painted);
 
@@ -165,7 +165,7 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
             c.DrawImage(neck, at, SKSamplingOptions.Default);
             using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
             foreach (var side in edge > 0 ? new[] { -edge, edge } : []) c.DrawImage(neck, at + new SKPoint(side, -edge), SKSamplingOptions.Default, within);
-            Flat(chin, new SKPoint(-light.Toward.X * 12, 40).Times(scale), book.Hero(card.Hero).Skin.Times(Throat).Mix(light.Dusk, .08f), SKBlendMode.SrcIn,
+            Flat(chin, new SKPoint(-light.Toward.X * 12, 34).Times(scale), book.Hero(card.Hero).Skin.Times(Throat).Mix(light.Dusk, .08f), SKBlendMode.SrcIn,
                 .5f * scale);
         });
         c.DrawImage(head, 0, 0, SKSamplingOptions.Default);
