@@ -5,15 +5,15 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 /// <summary>The damage of one blow, in the colour of whoever strikes. The last one is the largest and golden, and light shines out from behind it.</summary>
 public sealed class StandardBattleIngameCharaEffectFrontDamage : StandardBattleIngameCharaEffectFrontAnimationBase
 {
-    const float Usual = .85f, Last = .94f;
+    const float Usual = 1, Last = .94f;
 
     /// <summary>How much larger a number is for being twice as strong as the usual one.</summary>
     const float Stronger = .45f;
 
     /// <summary>From there to above the one whom the last blow has hurled away.</summary>
-    static readonly Vector3 Above = new(20, 306, 0);
+    static readonly Vector3 Above = new(-390, -24, 0);
 
-    /// <summary>So much farther from the edge of the picture a number begins with each digit beyond the fourth.</summary>
+    /// <summary>So much farther from the edge of the picture that one begins with each digit beyond the fourth.</summary>
     const float Digit = 44;
 
     [Field] StandardBattleIngameSpriteNum01 _spriteNum01 = null!;
@@ -34,6 +34,6 @@ public sealed class StandardBattleIngameCharaEffectFrontDamage : StandardBattleI
         _flash.SetActive(isFinish);
         var size = isFinish ? Last : Usual + Stronger * (strength - 1);
         var inwards = Vector3.UnitX * (Digit * Math.Max(0, value.ToString().Length - 4));
-        (_size.LocalScale, _size.LocalPosition) = (new(size, size, 1), isFinish ? Above + inwards : inwards);
+        (_size.LocalScale, _size.LocalPosition) = (new(size, size, 1), isFinish ? Above + inwards : default);
     }
 }
