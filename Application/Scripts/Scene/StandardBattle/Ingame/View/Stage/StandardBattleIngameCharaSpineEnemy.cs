@@ -1,6 +1,7 @@
 using System.Numerics;
 using Pelso.CommonComponent.BattleStaging;
 using Pelso.Engine.Drawing;
+using Pelso.Engine.Rigs;
 
 namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
@@ -11,6 +12,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     /// <summary>How small it makes itself before the last blow, and how far it then leans back and gives way.</summary>
     const float Cowering = .78f, Recoiling = 9;
     static readonly Vector2 GivingWay = new(-.7f, .5f);
+    const double CoweringSeconds = 6;
 
     static readonly Vector2 Thrown = new(-1.2f, 0);
 
@@ -55,6 +57,9 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
 
     const double AimSeconds = .24, PounceSeconds = .08;
 
+    /// <summary>So long it is dazed by a blow, and the next hero already comes.</summary>
+    const double Reeling = .5;
+
     const double FlightSeconds = .3, Dazed = .7, ReturnSeconds = .4;
 
     [Field] StandardBattleIngameCharaSpineEffect[] _effect = null!;
@@ -85,6 +90,18 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     /// <summary>Only the grown ones wear a second crown.</summary>
     bool IsGrown => Figure.Rig?.FindNode("crown") >= 0;
 
+    /// <summary>The middle of its mask, on the stage.</summary>
+    public Vector2 Eyes
+    {
+        get
+        {
+            var ((thrown, size), player) = (StagingMoves.PoseOf(Figure.Transform), Figure.Player!);
+            var leaning = Matrix3x2.CreateRotation(Figure.Transform.Angle * MathF.PI / 180);
+            var eyes = Vector2.Transform(player.Place(player.Rig.FindNode("gaze")) * new Vector2(size.X, -size.Y), leaning);
+            return GetOriginPosition() + Offset + (Stance + thrown + eyes) * Size;
+        }
+    }
+
     public bool IsExplosionEnd => EffectOf(EventEffectType.Explosion).IsPlayEnd;
 
     /// <summary>Stays hurt until it is told to recover.</summary>
@@ -100,7 +117,13 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     {
         if (StagingMoves.IsBroken(Figure)) return;
         if (isIn) SetAnimation(BattleMotion.DamageIn + BattleMotion.Invert, false);
-        else SetAnimation(BattleMotion.DamageOut + BattleMotion.Invert, SetInitMotion);
+        else Recover(Figure.Player!.Playing(0)!).Forget("struck enemy");
+
+        async Task Recover(RigPlay hurt)
+        {
+            await Frames.Delay(Reeling, Object.Token);
+            if (!hurt.IsReplaced) SetAnimation(BattleMotion.DamageOut + BattleMotion.Invert, SetInitMotion);
+        }
     }
 
     /// <summary>A blow before the last one bends it, and from then on it trembles before the hero.</summary>
@@ -132,7 +155,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
         _cracks.Deepen(force);
         _pressed = Clock.UnscaledTime;
         _isDucked = !_isDucked;
-        SetAnimation((_isDucked ? BattleMotion.Kneel : BattleMotion.Idle) + BattleMotion.Invert, !_isDucked);
+        SetAnimation((_isDucked ? BattleMotion.DamageIn : BattleMotion.Idle) + BattleMotion.Invert, !_isDucked);
     }
 
     public void PlayEffectAnimation(EventEffectType type) => EffectOf(type).PlayEffect();
@@ -160,10 +183,10 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
         return TaskStand(_finish, IsGrown ? GrownAtFinish : AtFinish, seconds, token);
     }
 
-    public Task TaskCower(double seconds, CancellationToken token)
+    public Task TaskCower(CancellationToken token)
     {
         var (from, size) = (Stance, TransformCharactor.LocalScale.X);
-        return StagingMoves.Over(seconds, share =>
+        return StagingMoves.Over(CoweringSeconds, share =>
         {
             var far = share * (2 - share);
             Stance = from + GivingWay * far;

@@ -17,14 +17,17 @@ public sealed partial class StandardBattleIngameCharaView
     /// <summary>From the waiting enemy to where a hero leaps at it.</summary>
     static readonly Vector2 Leap = new(9.2f, .4f);
 
-    /// <summary>How one sees an enemy that fears the last blow: between its middle and the hero, and from how near.</summary>
-    static readonly Vector2 FearedFrom = new(7.2f, 4.6f);
-    const float Fear = .2f;
-
-    /// <summary>The same for the blow that makes it fear, and how near the others are, which are only seen from another slant.</summary>
+    /// <summary>How one sees the blow that makes an enemy fear the last one: between its middle and the hero, and from how near.</summary>
     static readonly Vector2 WarnedFrom = new(5.5f, 3.8f);
     const double WarningSeconds = .5;
-    const float Warned = .5f, Slanted = .14f;
+    const float Warned = .5f;
+
+    /// <summary>From how near one then sees its eyes, and the weapon before the face of the hero, whose middle that is.</summary>
+    const float IntoEyes = 8, OverWeapon = 3.2f, BesideWeapon = 2.2f;
+    static readonly Vector2 OverFist = new(-2, 5.6f), OverKnee = new(-1.4f, 5.4f);
+
+    /// <summary>Where one looks at both, for the button to leave the hero's feet free: in pixels from the middle of the stage.</summary>
+    static readonly Vector2 Aside = new(-36, -14);
 
     /// <summary>Where that blow meets the floor, from the enemy's place.</summary>
     static readonly Vector2 BeforeFeet = new(4.6f, .6f);
@@ -144,11 +147,12 @@ public sealed partial class StandardBattleIngameCharaView
             _lens.Jolt(BesideEnemy(WarnedFrom), WarningSeconds, Warned);
             _activeMainEnemey.Falter(ColourAt(CharaPosition.Chara1), token).Forget("before the last blow");
         };
-        _activeMainPlayer.ActionPress = (seconds, isFeared) =>
+        _activeMainPlayer.ActionPress = () => _activeMainEnemey.Press(ColourAt(CharaPosition.Chara1));
+        _activeMainPlayer.ActionLook = shot =>
         {
-            _activeMainEnemey.Press(ColourAt(CharaPosition.Chara1));
-            if (isFeared) _lens.Jolt(BesideEnemy(FearedFrom), seconds, Fear);
-            else _lens.Jolt(Vector2.Zero, seconds, Slanted);
+            if (shot == FinishBeat.Shot.Both) _lens.Cut(Aside, 0);
+            else if (shot == FinishBeat.Shot.Eyes) _lens.Cut(Through(StagingMoves.PoseOf(_spineParent), _activeMainEnemey.Eyes), IntoEyes);
+            else LookOver(_activeMainPlayer, shot == FinishBeat.Shot.Knee ? OverKnee : OverFist, OverWeapon);
         };
         _activeMainEnemey = _enemies.First(static enemy => enemy.Position == CharaPosition.Chara1);
         foreach (var enemy in _activeEnemies) enemy.Object.SetActive(false);
@@ -339,6 +343,9 @@ public sealed partial class StandardBattleIngameCharaView
         if (isFinish) HideBackgrounds();
         else SetFinishBackground();
     }
+
+    void LookOver(StandardBattleIngameCharaSpinePlayer player, Vector2 middle, float nearness) =>
+        _lens.Cut(Through(StagingMoves.PoseOf(_spineParent), PlaceOf(player) + middle * player.Size), nearness);
 
     Vector2 BesideEnemy(Vector2 beside) => Through(StagingMoves.PoseOf(_spineParent), PlaceOf(_activeMainEnemey) + beside);
 
