@@ -27,14 +27,18 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
 
     const float LoneBesideResult = 1.04f;
 
+    /// <summary>The same for who has lost: so near that one sees the face and the fist.</summary>
+    static readonly Vector2 Beaten = new(5.9f, -1.2f);
+    const float BeatenBesideResult = 1.56f;
+
+    /// <summary>What the clock in the place sheds on that one.</summary>
+    static readonly SKColor Clocklight = new(0xFF, 0xC0, 0x70);
+
     /// <summary>Of whoever would be too far off to be seen.</summary>
     const float Dimness = .26f;
 
     /// <summary>So long a beaten hero is seen under the blow, before that takes the suit.</summary>
     const double Struck = .48;
-
-    /// <summary>So long it is then nothing but light.</summary>
-    const double Bare = .16;
 
     /// <summary>How dense the light is in which the suit changes: eyes and mouth shine through.</summary>
     const float Dazzle = 205;
@@ -105,7 +109,8 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     public void PrepareClothes()
     {
         if (_skeletonDataAssetClothes == null) return;
-        Pixels.PrepareHalf(_skeletonDataAssetClothes.Atlas);
+        if (IsAlone && !IsWin) Pixels.Prepare(_skeletonDataAssetClothes.Atlas);
+        else Pixels.PrepareHalf(_skeletonDataAssetClothes.Atlas);
         // They need room while that of the last blow is still taken.
         Garbage.Expect(_skeletonDataAssetClothes.Atlas.Info.BytesSize64);
     }
@@ -118,15 +123,19 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
             _tatters.Play(_colour);
             await Frames.Delay(Struck, token);
         }
+        // The light lies on the floor, also round who has been thrown over.
+        _effectTransformCancel.Transform.Angle = Figure.Transform.Angle;
         _effectTransformCancel.PlayEffect();
-        await Shine(true, .2, token);
-        if (!IsWin) await Frames.Delay(Bare, token);
+        // What is torn off needs no light to go.
+        if (IsWin) await Shine(true, .2, token);
+        else _tatters.Play(_colour);
         if (Figure.Rig is { } suit) Garbage.Expect(suit.Atlas.Info.BytesSize64);
         SetSkeletonDataAsset(_skeletonDataAssetClothes);
         // Whoever has lost goes down where the blow has thrown it.
         if (IsWin) Celebrate();
+        else TakeLight(Clocklight);
         if (IsActive) SetAnimation(IsWin ? BattleMotion.PlainIdle : Lost + "_In", IsWin);
-        await Shine(false, .16, token);
+        if (IsWin) await Shine(false, .16, token);
         await Frames.Until(() => _effectTransformCancel.IsPlayEnd, token);
     }
 
@@ -216,8 +225,9 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
 
     void Celebrate()
     {
-        Stance = IsAlone ? Lone : _victory;
-        Grow(IsAlone ? LoneBesideResult : 1);
+        var isBeaten = IsAlone && !IsWin;
+        Stance = isBeaten ? Beaten : IsAlone ? Lone : _victory;
+        Grow(isBeaten ? BeatenBesideResult : IsAlone ? LoneBesideResult : 1);
     }
 
     /// <summary>The farther off it stands, the smaller and the more in the dark.</summary>
