@@ -56,9 +56,6 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
     /// <summary>Parts a burning hero from the flames of the same colour.</summary>
     [Field] Transform _edge = null!;
 
-    /// <summary>On the side of the weapon, in which the fire burns.</summary>
-    [Field] FigureGlow _firelight = null!;
-
     readonly Cancellation _blazing = new();
 
     /// <summary>Its blow breaks the floor before the enemy; the token ends with the wait for the last one.</summary>
@@ -160,7 +157,6 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
         _fire.Play(fire);
         _charge.Play(fire);
         _edge.Object.SetActive(true);
-        TakeLight(fire);
         Figure.Player?.Switch(Hanging, true);
         Figure.Player?.Play(Hanging, BattleMotion.Updraft, true, fade: .5f);
         Blaze(_blazing.Token).Forget("strength before the finish");
@@ -211,13 +207,6 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
         return hue is < Orange or > 360 - Orange ? SKColor.FromHsl(Orange, saturation, light) : colour;
     }
 
-    /// <summary>From the side of the enemy.</summary>
-    void TakeLight(SKColor colour)
-    {
-        _firelight.Color = colour.WithAlpha(_firelight.Color.Alpha);
-        _firelight.Object.SetActive(true);
-    }
-
     void EndBlaze()
     {
         _blazing.TaskCancel();
@@ -226,6 +215,5 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
         _fire.Hide();
         _charge.Hide();
         _edge.Object.SetActive(false);
-        _firelight.Object.SetActive(false);
     }
 }

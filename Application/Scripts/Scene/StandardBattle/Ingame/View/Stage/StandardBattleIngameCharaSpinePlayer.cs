@@ -31,9 +31,6 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     static readonly Vector2 Beaten = new(5.9f, -1.2f);
     const float BeatenBesideResult = 1.56f;
 
-    /// <summary>What the clock in the place sheds on that one.</summary>
-    static readonly SKColor Clocklight = new(0xFF, 0xC0, 0x70);
-
     /// <summary>Of whoever would be too far off to be seen.</summary>
     const float Dimness = .26f;
 
@@ -46,6 +43,9 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     [Field] StandardBattleIngameCharaSpineEffect _effectTransformCancel = null!;
     [Field] StandardBattleIngameCharaSpineParticleEffect[] _particleEffects = null!;
     [Field] HitEffect _aura = null!, _tatters = null!;
+
+    /// <summary>On who has lost, from the clock of the place.</summary>
+    [Field] Transform _clocklight = null!;
 
     /// <summary>Beside its place: where nothing of the result covers it.</summary>
     [Field] Vector2 _victory;
@@ -133,7 +133,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
         SetSkeletonDataAsset(_skeletonDataAssetClothes);
         // Whoever has lost goes down where the blow has thrown it.
         if (IsWin) Celebrate();
-        else TakeLight(Clocklight);
+        else _clocklight.Object.SetActive(true);
         if (IsActive) SetAnimation(IsWin ? BattleMotion.PlainIdle : Lost + "_In", IsWin);
         if (IsWin) await Shine(false, .16, token);
         await Frames.Until(() => _effectTransformCancel.IsPlayEnd, token);
