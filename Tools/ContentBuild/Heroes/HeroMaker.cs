@@ -1,5 +1,5 @@
 using Pelso.ContentBuild.Brushes;
-using Pelso.Engine.Assets;
+using Pelso.ContentBuild.Worlds;
 using Pelso.Utility;
 
 namespace Pelso.ContentBuild.Heroes;
@@ -25,7 +25,7 @@ public sealed class HeroMaker : IMaker
     {
         var book = LookBook.Of(root);
         var studio = new Studio(book);
-        var names = TextTable.Load(Path.Combine(root, "World/characters.tsv")).Rows.ToDictionary(row => row.Int("id"), row => row["name"]);
+        var names = new Sheets(root)["characters"].ToDictionary(row => row.Int("id"), row => row["name"]);
         return
         [
             .. book.Heroes.SelectMany(hero => Portraits(hero, book, new PortraitPainter(studio))),

@@ -1,7 +1,7 @@
 using System.Text;
 using Pelso.ContentBuild.Brushes;
 using Pelso.ContentBuild.Contracts;
-using Pelso.Engine.Assets;
+using Pelso.ContentBuild.Worlds;
 using Pelso.Engine.Rigs;
 using Pelso.Utility;
 
@@ -18,7 +18,7 @@ public sealed class ModelMaker : IMaker
     public IEnumerable<Product> Products(string root)
     {
         var book = LookBook.Of(root);
-        var enemies = TextTable.Load(Path.Combine(root, "World/enemies.tsv")).Rows.Select(static row => row.Int("id"));
+        var enemies = new Sheets(root)["enemies"].Select(static row => row.Int("id"));
         MotionContract.Check(book, book.Heroes.Select(hero => hero.Id).Concat(enemies));
         return
         [

@@ -82,7 +82,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         foreach (var (hero, x, y, size, turn, words) in _listening)
         {
             // who holds the cup sits in its light
-            if (hero == Roku) scene.Layer(SKBlendMode.Multiply, () => scene.Spot(x, 300, 760, 520, Tone.Hex("D2CAF2"), .3f));
+            if (hero == Roku) scene.Spot(x, 300, 760, 520, Tone.Hex("D2CAF2"), .3f, SKBlendMode.Multiply);
             Somebody(scene, light, new(x, y), size, $"{hero}/1 {words} GazeY=1 EyeL=.64 EyeR=.64", turn, crowd: crowd);
         }
         using var wall = Geo.Svg($"M1092 0 H{Width} V{Height} H1092Z");

@@ -10,8 +10,6 @@ namespace Pelso.ContentBuild.Finale;
 /// </summary>
 sealed class Becoming(LookBook book, Studio studio, OwnWays ways)
 {
-    const string Assured = "assured";
-
     /// <summary>Of the picture of each. Feet and much of the shins are below it.</summary>
     const int Width = 1000, Height = 830, Small = 5;
 
@@ -26,7 +24,7 @@ sealed class Becoming(LookBook book, Studio studio, OwnWays ways)
 
     static readonly (string Column, int Side)[] _hands = [("strike", 1), ("free", -1)];
 
-    public static string Face(TextRow row) => row["face"] is { Length: > 0 } own ? own : Assured;
+    public static string Face(TextRow row) => row["face"] is { Length: > 0 } own ? own : FilmHero.Assured;
 
     public static bool Sleeps(TextRow row) => Face(row) == "peeping";
 

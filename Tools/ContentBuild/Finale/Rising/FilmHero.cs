@@ -14,6 +14,9 @@ sealed class FilmHero(LookBook book, Studio studio, OwnWays ways, CardLook card,
     /// <summary>While the weapon strikes.</summary>
     public const string Face = "cry";
 
+    /// <summary>Sure of the new power, before it strikes.</summary>
+    public const string Assured = "assured";
+
     /// <summary>Of the head, which looks at the enemy.</summary>
     public const string Pose = "hunt";
 

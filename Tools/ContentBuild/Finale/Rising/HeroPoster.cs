@@ -17,9 +17,6 @@ sealed class HeroPoster(LookBook book, Studio studio, OwnWays ways)
     /// <summary>Everybody is glad of the new power in their own way.</summary>
     public const string Face = "triumph";
 
-    /// <summary>Then, sure of it, the hero looks at us.</summary>
-    public const string Glancing = "assured";
-
     public byte[] Hero(CardLook card)
     {
         using var hero = Shining(card, Posed(card, Face));
@@ -31,7 +28,7 @@ sealed class HeroPoster(LookBook book, Studio studio, OwnWays ways)
     {
         var suit = book.Suit(card.Hero);
         var (at, closer) = suit.Weapon == Weapon.Hammer ? (new SKPoint(500, 340), 1.46f) : (new(667, 350), 1.62f);
-        using var hero = Shining(card, PosterShot.Paint(book, studio, card with { Face = Glancing, Turn = -8, Gaze = 0 },
+        using var hero = Shining(card, PosterShot.Paint(book, studio, card with { Face = FilmHero.Assured, Turn = -8, Gaze = 0 },
             (glory, suit) => ways.Posed(glory, suit, Moment.Glance), new(Width, Height), at, PosterShot.Of(suit).Scale * closer));
         return Picture.Photo(hero);
     }

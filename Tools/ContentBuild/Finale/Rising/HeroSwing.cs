@@ -40,8 +40,6 @@ sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
     /// <summary>Of the enemy, on whoever is that near.</summary>
     public static readonly SKColor Glare = Tone.Hex("FFC45A");
 
-    public const string Before = "assured";
-
     /// <summary>Once the weapon has passed.</summary>
     public const string After = "finish";
 
@@ -49,7 +47,7 @@ sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
     public const string Upwards = "behold";
 
     public byte[] Raised(CardLook card) => Shining(new(book, studio, ways, card,
-        ways.Fit(card.Hero, Moment.Raised, book.Suit(card.Hero).Weapon == Weapon.Hammer ? _heaved : _raised), Before, 4), _square);
+        ways.Fit(card.Hero, Moment.Raised, book.Suit(card.Hero).Weapon == Weapon.Hammer ? _heaved : _raised), FilmHero.Assured, 4), _square);
 
     /// <summary>In a door that has burst open.</summary>
     public byte[] Leaving(CardLook card) => Dark(new(book, studio, ways, card, ways.Fit(card.Hero, Moment.Any, _leaving), FilmHero.Face, 4, 150,

@@ -1,8 +1,8 @@
 using Pelso.ContentBuild.DoorArt;
 using Pelso.ContentBuild.Heroes;
 using Pelso.ContentBuild.Movies;
+using Pelso.ContentBuild.Worlds;
 using Pelso.Definitions;
-using Pelso.Engine.Assets;
 using Pelso.Utility;
 
 namespace Pelso.ContentBuild.Finale;
@@ -21,9 +21,10 @@ public sealed class RisingMaker : IMaker
         var (becoming, closeUps, posters) = (new Becoming(book, studio, ways), new SuitCloseUps(book, studio, ways), new HeroPoster(book, studio, ways));
         var (outcry, strikes, swings) = (new Outcry(book, studio, ways), new HeroStrike(book, studio, ways), new HeroSwing(book, studio, ways));
         var prouds = new ProudHero(book, studio, ways);
-        var prides = TextTable.Load(Path.Combine(root, "World/looks/prides.tsv")).Rows.ToDictionary(row => row.Int("hero"), row => row.Word<PridePart>("part"));
+        var world = new Sheets(root);
+        var prides = world["looks/prides"].ToDictionary(row => row.Int("hero"), row => row.Word<PridePart>("part"));
         var heroes = new Kept<CardLook, WholeHero>(card => WholeHero.Paint(book, studio, ways, card));
-        var called = TextTable.Load(Path.Combine(root, "World/characters.tsv")).Rows.ToDictionary(row => row.Int("id"), row => (row["name"], row["torix"]));
+        var called = world["characters"].ToDictionary(row => row.Int("id"), row => (row["name"], row["torix"]));
         // each hero has a film of the own, which shows only some of these moments
         var films = string.Concat(new MovieMaker().Products(root).Where(film => film.Path.EndsWith(".prefab")).Select(film => film.Inputs));
         return book.Suits.SelectMany(suit => Of(suit).Append(Name(suit, called[suit.Hero]))
@@ -42,13 +43,13 @@ public sealed class RisingMaker : IMaker
                 () => Becoming.Sleeps(change) ? new OpeningEyes(book, hero, suit).Asleep() : new OpeningEyes(book, hero, suit).Paint());
             yield return new(PelsoPathGetter.GetQuarvelEffectShadowTexturePath(who, 1, 1),
                 $"{suited}{book.SourceOf(hero.Id, 1, FilmHero.Pose, Becoming.Face(change))}{floating}", () => becoming.Paint(card, floating));
-            yield return new(PelsoPathGetter.GetQuarvelEffectSuitTexturePath(who), suited + book.Face(SuitCloseUps.Face, hero.Id).Source,
+            yield return new(PelsoPathGetter.GetQuarvelEffectSuitTexturePath(who), suited + book.Face(FilmHero.Assured, hero.Id).Source,
                 () => closeUps.Paint(card));
             yield return new(PelsoPathGetter.GetQuarvelEffectPosterTexturePath(who), poster + book.Face(HeroPoster.Face, hero.Id).Source,
                 () => posters.Hero(card));
-            yield return new(PelsoPathGetter.GetQuarvelEffectGlanceTexturePath(who), suited + book.Face(HeroPoster.Glancing, hero.Id).Source,
+            yield return new(PelsoPathGetter.GetQuarvelEffectGlanceTexturePath(who), suited + book.Face(FilmHero.Assured, hero.Id).Source,
                 () => posters.Glance(card));
-            yield return new(PelsoPathGetter.GetRaisedTexturePath(who), poster + book.Face(HeroSwing.Before, hero.Id).Source, () => swings.Raised(card));
+            yield return new(PelsoPathGetter.GetRaisedTexturePath(who), poster + book.Face(FilmHero.Assured, hero.Id).Source, () => swings.Raised(card));
             yield return Sign("Sign", 1, 0);
             yield return new(PelsoPathGetter.GetProudTexturePath(who), suited + book.Face(ProudHero.Face, hero.Id).Source, () => prouds.Hero(card));
             yield return new(PelsoPathGetter.GetPrideTexturePath(who), $"{suited}{prides[hero.Id]}", () => prouds.Pride(card, prides[hero.Id]));

@@ -9,9 +9,6 @@ namespace Pelso.ContentBuild.Finale;
 /// </summary>
 sealed class SuitCloseUps(LookBook book, Studio studio, OwnWays ways)
 {
-    /// <summary>As the hero looks out of the new suit.</summary>
-    public const string Face = "assured";
-
     const int Width = 1120, Height = 630, Shots = 3, Small = 2;
 
     /// <summary>Pixels per unit of the head.</summary>
@@ -27,7 +24,7 @@ sealed class SuitCloseUps(LookBook book, Studio studio, OwnWays ways)
         var light = FilmHero.Bathed(glory.Light);
         var statue = new UnarmedStatue(glory.Statue(suit));
         var turning = new UnarmedStatue(ways.Posed(glory, suit, Moment.Suited));
-        var head = new SculptPainter(book, studio, card with { Face = Face }, turning, light, size, _face, Scale);
+        var head = new SculptPainter(book, studio, card with { Face = FilmHero.Assured }, turning, light, size, _face, Scale);
         return Picture.Photo(Width, Height * Shots + Height / Small, c =>
         {
             foreach (var (i, shot) in Figures().Index())
@@ -41,7 +38,7 @@ sealed class SuitCloseUps(LookBook book, Studio studio, OwnWays ways)
                 });
                 c.DrawImage(lit, 0, i * Height, SKSamplingOptions.Default);
             }
-            var shining = new SculptPainter(book, studio, card with { Face = Face }, new StatueOfLight(turning), BodyOfLight.Within(light),
+            var shining = new SculptPainter(book, studio, card with { Face = FilmHero.Assured }, new StatueOfLight(turning), BodyOfLight.Within(light),
                 new(Width / Small, Height / Small), _face.Times(1f / Small), Scale / Small);
             using var body = new BodyOfLight(shining, suit).Alone();
             c.DrawImage(body, 0, Height * Shots, SKSamplingOptions.Default);

@@ -83,6 +83,8 @@ sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair, int side, st
 
         foreach (var (state, draw) in new (float, Action<SKCanvas>)[] { (Asleep, _shut.Sleep), (Laughing, _shut.Laugh), (Hurt, _shut.Squeeze) })
             puppet.Part($"shut{state}{name}", 124, puppet.On(eye), In(draw)).In("EyeShape" + name, state);
+        if (side > 0)
+            puppet.Part("winkFold", 123.5f, puppet.On(eye), In(c => _shut.Lifted(c, Shades.Skin(look.Skin).Line))).In("EyeShapeR", Laughing).In("EyeShapeL", 0);
         var blink = Unrubbed(puppet.Part("blink" + name, 124, puppet.On(eye), In(_shut.Sleep)).In("EyeShape" + name, 0).While("Eye" + name, -1, .12f));
         if (side > 0) puppet.Again(blink, "rubbed", 124).In("Rubs", 1);
 
@@ -144,17 +146,19 @@ sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair, int side, st
         puppet.Bend("Eye" + name, node, RigChannel.Y, (0, 3), (1, 0));
         puppet.Bend("Frown" + name, node, RigChannel.Angle, side * -15);
         puppet.Bend("Frown" + name, node, RigChannel.Y, 3);
+        look.BrowColor.ToHsl(out _, out _, out var dark);
+        // in the light of a scene they would be as bright as the hair, but gray ones stay gray
+        var color = dark < 50 ? look.BrowColor.Mix(Tone.Ink, .35f) : look.BrowColor;
         puppet.Part(node, 131, puppet.On(node), c =>
         {
-            Brows(c, look.BrowColor);
+            Brows(c, color);
             if (side < 0 && look.Marks.HasFlag(Mark.Scar)) c.Move(_x, y, () => Brow.Scar(c), mirror: true);
         });
         // moods are read from them, so that no hair hides one but a fringe that was cut straight over both, and hair so dark that it would be a smudge there
-        look.BrowColor.ToHsl(out _, out _, out var dark);
         look.Hair.Color.ToHsl(out _, out _, out var around);
         if (around - dark > 18 && !look.Hair.Of(HairLayer.Fringe).Any(static one => one.End == LockEnd.Blunt))
-            puppet.Part(node + "Through", 160, puppet.On(node), c => Brows(c, Shades.Hair(look.Hair.Color).Shade.Mix(look.BrowColor, .9f).Thin(.9f)));
+            puppet.Part(node + "Through", 160, puppet.On(node), c => Brows(c, Shades.Hair(look.Hair.Color).Shade.Mix(color, .9f).Thin(.9f)));
 
-        void Brows(SKCanvas c, SKColor color) => c.Move(_x, y, () => Brow.Draw(c, look, side, color), mirror: side < 0);
+        void Brows(SKCanvas c, SKColor shown) => c.Move(_x, y, () => Brow.Draw(c, look, side, shown), mirror: side < 0);
     }
 }

@@ -239,6 +239,10 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
         using (var shade = Curve.Closed($@"{wide * .12f},{y - high}! {wide * .48f},{y - high * .42f} {wide},{y - 1.6f}! {wide * .45f},{y + under}
             {-wide * .42f},{y + under * .3f}! {wide * .1f},{y - 2.6f}"))
             c.Fill(shade, new SKPoint(0, y - high), new SKPoint(0, y - high * .4f), _skin.Shade.Thin(.5f), _skin.Shade.Mix(_skin.Line, .10f));
+        // and what the tip throws on the lip
+        using (var fallen = Curve.Closed($@"{-wide * .5f},{y + under * .4f}! {wide * .3f},{y + under * .9f} {wide * 1.05f},{y - 1.5f}!
+            {wide * .85f},{y + under + 2} {wide * .2f},{y + under + 3}"))
+            c.Fill(fallen, Fallen);
         var line = _skin.Shade.Mix(_skin.Line, .66f);
         if (look.Nose == NoseKind.Broad) c.Stroke($"{-wide * .8f},{y - 2} {-wide * .2f},{y + 1.2f} {wide * .5f},{y + under * .8f} {wide},{y - 2}", 2.1f, line);
         else c.Stroke($"{-wide * .3f},{y + under * .3f} {wide * .35f},{y + under} {wide * .95f},{y - 1.4f}", 1.9f, line);

@@ -18,7 +18,7 @@ static class HeadTurn
     public const float Closer = 20;
 
     /// <summary>The skin that is left beside the lashes, and between them and the outline of a cheek that turns away.</summary>
-    public const float Strip = 4, FarStrip = 2.5f;
+    public const float Strip = 4, FarStrip = .5f;
 
     /// <summary>Where the lenses of glasses begin and end.</summary>
     const float Bridge = 13, Hinge = 87;
@@ -148,9 +148,9 @@ static class HeadTurn
         low *= low * (3 - 2 * low);
         var (middle, far, near) = turn < Most ? (29.5f - 10 * low, -.5f, 5f) : (41 - 9 * low, -1, 15);
         var slide = middle + (far - near) / 2 * u + ((far + near) / 2 - middle) * u * u;
-        // the eye lies a little deep, and below it the cheek hardly stands out, or it would bulge empty beside it
+        // between the brow and the cheekbone the eye lies deep
         var edge = MathF.Pow(Math.Clamp(u * 1.12f, 0, 1), 3);
-        var hollow = Bump(p.Y, 8, 20) * 3 + Bump(p.Y, 86, 18) * 6.9f + Bump(p.Y, 48, 19) * 1.5f;
+        var hollow = Bump(p.Y, 8, 13) * 6 + Bump(p.Y, 86, 18) * 6.9f;
         // the near jaw keeps its corner below the mouth
         var jaw = Bump(p.Y, 72, 18) * 3 * Math.Clamp(-u * 1.6f, 0, 1);
         // or the cheek of a lean face would look swollen

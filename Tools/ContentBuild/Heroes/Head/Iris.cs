@@ -41,9 +41,9 @@ sealed class Iris
             c.Crescent(iris, new(0, -ry * .30f), glow);
             // the upper half lies in the dark, with an edge like torn paper
             using (var night = Curve.Closed(
-                $"{x - rx * 1.2f},{y - ry * 1.2f}! {x + rx * 1.2f},{y - ry * 1.2f}! {x + rx * 1.1f},{y + ry * .22f}! {x + rx * .62f},{y + ry * .02f} "
-                    + $"{x},{y - ry * .10f} {x - rx * .62f},{y + ry * .02f} {x - rx * 1.1f},{y + ry * .22f}!"))
-                c.Fill(night, new SKPoint(0, y - ry * .6f), new SKPoint(0, y + ry * .2f), deep.Thin(.95f), dark.Thin(.82f));
+                $"{x - rx * 1.2f},{y - ry * 1.2f}! {x + rx * 1.2f},{y - ry * 1.2f}! {x + rx * 1.1f},{y - ry * .02f}! {x + rx * .62f},{y - ry * .22f} "
+                    + $"{x},{y - ry * .34f} {x - rx * .62f},{y - ry * .22f} {x - rx * 1.1f},{y - ry * .02f}!"))
+                c.Fill(night, new SKPoint(0, y - ry * .6f), new SKPoint(0, y), deep.Thin(.95f), dark.Thin(.82f));
             Fibres(c, glow.Mix(Tone.White, .45f), dark);
             Foot(c, glow.Mix(Tone.White, .6f));
             using var rim = Curve.Oval(x, y, rx, ry);
@@ -62,7 +62,7 @@ sealed class Iris
             _ => Curve.Oval(x, y - ry * .02f, rx * .42f, ry * .39f),
         };
         c.Soft(pupil, deep.Thin(.7f), 1.4f);
-        c.Fill(pupil, dark.Mix(Tone.Ink, .55f));
+        c.Fill(pupil, dark.Mix(Tone.Ink, .72f));
     }
 
     /// <summary>Fine rays run from the pupil into the light at the foot, none as long as the next, and the sky is mirrored in the dark above.</summary>
@@ -118,7 +118,7 @@ sealed class Iris
     public void Gleam(SKCanvas c, int side)
     {
         var (wide, high, turn, aside) = First;
-        var top = _eyes.Gleam == GleamKind.Half ? _lid + 1 : MathF.Max(_y - _ry * .32f, _lid + _ry * high + 1.5f);
+        var top = _eyes.Gleam == GleamKind.Half ? _lid + 1 : MathF.Max(_y - _ry * .46f, _lid + _ry * high + 1);
         c.Move(_x - _rx * aside * side, top, () =>
         {
             var (w, h) = (_rx * wide, _ry * high);
@@ -142,20 +142,20 @@ sealed class Iris
     /// <summary>In shares of the iris, and in degrees.</summary>
     (float Wide, float High, float Turn, float Aside) First => _eyes.Gleam switch
     {
-        GleamKind.Drop => (.28f, .34f, 16, .36f),
-        GleamKind.Twin => (.37f, .29f, 0, .36f),
-        GleamKind.Bar => (.38f, .18f, -14, .34f),
-        GleamKind.Spark => (.54f, .40f, 0, .34f),
-        GleamKind.Diamond => (.40f, .45f, 8, .34f),
-        GleamKind.Heart => (.36f, .30f, -10, .2f),
-        GleamKind.Half => (.30f, .28f, 0, .44f),
-        _ => (.33f, .28f, -16, .36f),
+        GleamKind.Drop => (.21f, .26f, 16, .46f),
+        GleamKind.Twin => (.25f, .22f, 0, .46f),
+        GleamKind.Bar => (.27f, .13f, -14, .46f),
+        GleamKind.Spark => (.42f, .33f, 0, .46f),
+        GleamKind.Diamond => (.27f, .32f, 8, .46f),
+        GleamKind.Heart => (.36f, .31f, -10, .40f),
+        GleamKind.Half => (.25f, .24f, 0, .54f),
+        _ => (.24f, .21f, -16, .46f),
     };
 
     /// <summary>In shares of the iris.</summary>
     (float X, float Y, float Rx, float Ry) Second => _eyes.Gleam switch
     {
-        GleamKind.Twin => (.40f, .34f, .19f, .15f),
+        GleamKind.Twin => (.42f, .38f, .15f, .12f),
         GleamKind.Ring => (.34f, .40f, .15f, .12f),
         _ => (.42f, .40f, .12f, .09f),
     };

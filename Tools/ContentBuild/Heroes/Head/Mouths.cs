@@ -228,8 +228,8 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide, float chin)
     void UnderLip(SKCanvas c, float x, float y, float half)
     {
         using var shadow = Curve.Closed(
-            $"{x - half},{y}! {x},{y + .8f} {x + half},{y}! {x + half * .5f},{y + 2.9f} {x},{y + 3.6f} {x - half * .5f},{y + 2.9f}");
-        c.Fill(shadow, _skin.Shade);
+            $"{x - half},{y}! {x},{y + .8f} {x + half},{y}! {x + half * .5f},{y + 3.9f} {x},{y + 5} {x - half * .5f},{y + 3.9f}");
+        c.Fill(shadow, _skin.Shade.Mix(_skin.Line, .12f));
     }
 
     static SKPoint[] Bow(float w, float s) =>

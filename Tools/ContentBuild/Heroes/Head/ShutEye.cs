@@ -36,6 +36,13 @@ sealed class ShutEye(EyeLook eyes)
     public void Laugh(SKCanvas c) =>
         Arc(c, 0, [new(-26, 13), new(-15, -2), new(1, -9), new(17, -3), new(29, 11)], ["22,4 30,3 35,-2"]);
 
+    /// <summary>In a wink the cheek is pushed up, into a fold.</summary>
+    public void Lifted(SKCanvas c, SKColor skin)
+    {
+        using var fold = new Ribbon([.. Curve.Points("-12,16 2,10.5 17,14").Select(at => Place(at, 0))], Ribbon.Widths(.1f, 1.3f, .1f)).Outline;
+        c.Fill(fold, skin);
+    }
+
     void Arc(SKCanvas c, float drop, SKPoint[] line, string[] tips)
     {
         using var arc = new Ribbon(Array.ConvertAll(line, at => Place(at, drop)),

@@ -18,7 +18,12 @@ sealed record FaceMood(int Id, string Name, IReadOnlyDictionary<string, float> V
         values["CheekR"] += row.Float("squint");
         values["BrowYL"] += row.Float("cock");
         values["BrowYR"] -= row.Float("cock");
-        if (row["wink"].Length > 0) values["EyeShapeR"] = (float)row.Word<Lids>("wink");
+        if (row["wink"].Length > 0)
+        {
+            values["EyeShapeR"] = (float)row.Word<Lids>("wink");
+            // the brow comes down on it
+            values["BrowYR"] -= .7f;
+        }
         foreach (var (parameter, empty) in new[] { ("Iris", 1f), ("GazeX", 0), ("GazeY", 0), ("Blush", .45f), ("Shy", 0), ("Tears", 0),
             ("Sweat", 0) })
             values[parameter] = row.Float(char.ToLowerInvariant(parameter[0]) + parameter[1..], empty);

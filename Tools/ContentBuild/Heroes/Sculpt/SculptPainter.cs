@@ -60,16 +60,17 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
         var (body, before) = new SculptLight(light, new Vector2(face.X - room.Left, face.Y - room.Top) * Finer, lens, seen, new(shadows, lamp)).Paint();
         using (body)
         using (before)
+        using (var skin = Skin(seen))
         using (var ground = withGround && HasGround ? Ground(seen) : null)
         using (var laid = ground != null && statue.Table is { } table ? Laid(body, ground, table, room.Location) : null)
         {
-            if (ground != null && statue.IsGroundBehind) return OnGround(laid ?? body, ground, before);
-            using var figure = WithHead(laid ?? body, before, room.Location);
+            if (ground != null && statue.IsGroundBehind) return OnGround(laid ?? body, ground, before, skin);
+            using var figure = WithHead(laid ?? body, before, room.Location, skin: skin);
             using var free = ground == null ? null : WithHead(body, null, room.Location, null, ground);
             return edge.On(figure, free ?? figure);
         }
 
-        SKImage OnGround(SKImage all, SKImage ground, SKImage? before)
+        SKImage OnGround(SKImage all, SKImage ground, SKImage? before, SKImage skin)
         {
             using var cut = new SKPaint { BlendMode = SKBlendMode.DstOut };
             using var alone = Picture.Draw(all.Width, all.Height, c =>
@@ -78,7 +79,7 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
                 // the line along its far edge lies just above it
                 foreach (var up in new[] { 0, 3 }) c.DrawImage(ground, 0, -up, SKSamplingOptions.Default, cut);
             });
-            using var figure = WithHead(alone, before, room.Location);
+            using var figure = WithHead(alone, before, room.Location, skin: skin);
             using var whole = Picture.Draw(size.Width, size.Height, c =>
             {
                 c.DrawImage(all, room.Left, room.Top, SKSamplingOptions.Default);
@@ -98,6 +99,10 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
     /// <summary>The outline of what of the body is ground, or too fine for light along its own.</summary>
     static SKImage Ground(Raster seen) =>
         seen.Image(Finer, pixel => seen.Forms[pixel] is { Part: FigurePart.Ground } or { IsFine: true } ? SKColors.White : SKColors.Transparent);
+
+    /// <summary>The outline of the body's own skin, without the hands.</summary>
+    static SKImage Skin(Raster seen) => seen.Image(Finer, pixel =>
+        seen.Stuffs[pixel] is { Finish: Finish.Skin } && seen.Forms[pixel]!.IsWorn ? SKColors.White : SKColors.Transparent);
 
     /// <summary>Lays the hero's shadow on the ground of a place, before the hero comes on it.</summary>
     public void Shade(SKCanvas c)
@@ -202,7 +207,9 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
 
     /// <param name="corner">where the body's picture lies</param>
     /// <param name="without">what is taken out of the body, with the hair behind that</param>
-    SKImage WithHead(SKImage body, SKImage? before, SKPointI corner, Func<Rig, int, bool>? shows = null, SKImage? without = null)
+    /// <param name="skin">what of the body is bare</param>
+    SKImage WithHead(SKImage body, SKImage? before, SKPointI corner, Func<Rig, int, bool>? shows = null, SKImage? without = null,
+        SKImage? skin = null)
     {
         if (!_hasHead) return Picture.Draw(size.Width, size.Height, c => c.DrawImage(body, corner.X, corner.Y, SKSamplingOptions.Default));
         var painter = new StatueHead(book, studio, card, light, face, scale);
@@ -221,7 +228,7 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
             c.DrawImage(behind, far.Left, far.Top, SKSamplingOptions.Default);
             c.DrawImage(body, corner.X, corner.Y, SKSamplingOptions.Default);
             if (without != null) c.DrawImage(without, corner.X, corner.Y, SKSamplingOptions.Default, cut);
-            if (shows == null) c.Move(near.Left, near.Top, () => GloryLight.Around(c, head, shadow * scale, _ => painter.Draw(c, head, near)));
+            if (shows == null) c.Move(near.Left, near.Top, () => GloryLight.Around(c, head, shadow * scale, _ => painter.Draw(c, head, near, skin, corner)));
             else c.DrawImage(head, near.Left, near.Top, SKSamplingOptions.Default);
             if (before == null) return;
             // what touches the head darkens it there
@@ -232,9 +239,8 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
             c.DrawImage(before, corner.X, corner.Y, SKSamplingOptions.Default);
         });
 
-        bool IsBehind(Rig rig, int part) =>
-            Planes.IsHairBehind(rig.Parts[part].Name) && !statue.Hides(rig.Parts[part].Name) && shows?.Invoke(rig, part) != false;
-
-        bool IsBefore(Rig rig, int part) => !Planes.IsHairBehind(rig.Parts[part].Name) && shows?.Invoke(rig, part) != false;
+        bool IsBehind(Rig rig, int part) => Planes.IsHairBehind(rig.Parts[part].Name) && IsShown(rig, part);
+        bool IsBefore(Rig rig, int part) => !Planes.IsHairBehind(rig.Parts[part].Name) && IsShown(rig, part);
+        bool IsShown(Rig rig, int part) => !statue.Hides(rig.Parts[part].Name) && shows?.Invoke(rig, part) != false;
     }
 }

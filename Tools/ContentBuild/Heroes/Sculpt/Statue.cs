@@ -30,7 +30,7 @@ abstract class Statue
     /// <summary>The shade round what touches the head, which falls on all that lies there.</summary>
     public virtual SKColor Contact => Tone.Hex("6A2048");
 
-    /// <summary>Hair behind the head that would lie across the throat, by the name of its part.</summary>
+    /// <summary>What of the head would be in the way, such as hair across the throat, by the name of its part.</summary>
     public virtual bool Hides(string part) => false;
 
     public abstract void Build(Sculpture clay);

@@ -11,6 +11,9 @@ sealed class Studio(LookBook book)
 
     public const float NoseBelowEyes = 20;
 
+    /// <summary>How far the eyes of a head that is turned by 1 go back to the viewer.</summary>
+    const float Back = .45f;
+
     static readonly Kept<(LookBook Book, int Hero, int Costume), Rig> _rigs =
         new(static who => Figure.Of(who.Book, who.Book.Hero(who.Hero), who.Costume, Density));
 
@@ -64,7 +67,9 @@ sealed class Studio(LookBook book)
     public RigPlayer Pose(Rig rig, CardLook card)
     {
         var player = Pose(rig, card.Pose, book.Face(card.Face, card.Hero), 0);
-        player[rig.FindParameter("GazeX")] = card.Gaze;
+        var gaze = rig.FindParameter("GazeX");
+        // the eyes stay on the viewer when the head turns away
+        player[gaze] = card.Gaze - Back * MathF.Max(0, 1 - MathF.Abs(card.Gaze)) * player[rig.FindParameter("Turn")];
         var rows = book.SceneOf(card.Scene).Where(layer => card.IsGuest ? layer.Who?.Hero == card.Hero : layer.What == "me");
         foreach (var (name, value) in rows.SelectMany(static layer => layer.Values))
             if (rig.FindParameter(name) is >= 0 and var parameter) player[parameter] = value;

@@ -18,6 +18,7 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
             case SuitHead.Comb: Comb(); return;
         }
         if (Suit.Head is SuitHead.Winged or SuitHead.Roses or SuitHead.Leaf) Puppet.Part("plumes", 138.5f, Puppet.On("hairFront"), Plumes);
+        if (Suit.Head == SuitHead.Cap) Puppet.Part("hatShadow", 130, Puppet.On("hairFront"), CapShadow);
         Puppet.Part("hat", 166, Puppet.On("hairFront"), c =>
         {
             switch (Suit.Head)
@@ -165,9 +166,7 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
             c.Trace($"-140,-46 -60,-28 60,-28 146,-50", Panel.Line.Thin(.5f), 2.6f);
         });
         Sew(c, $"-112,-26! -50,-44 50,-44 114,-26! 116,16! 50,2 -50,2 -114,16!", Cloth, Metal.Base, 3.4f);
-        // its peak follows the forehead, on which its shadow lies
-        using var shadow = Curve.Closed($"-88,20! -40,10 40,10 90,20! 78,44 44,56 0,60 -44,56 -76,44");
-        c.Fill(shadow, Shades.Skin(Look.Skin).Shade.Mix(Tone.Night, .3f).Thin(.6f));
+        // its peak follows the forehead
         using var peak = Curve.Closed($"-106,10! -50,-2 50,-2 108,10! 92,44 40,36 -40,36 -92,44");
         c.Part(peak, Shades.Of(Tone.Night), 2.4f, 1);
         c.Stroke($"-84,34 0,22 84,34", 5, Metal.Base, end: .4f);
@@ -177,6 +176,13 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
             Forge(c, plate);
             c.Move(0, 0, () => Emblems.Draw(c, Look.Team, Colour.Line), .33f);
         });
+    }, .92f, 9);
+
+    /// <summary>What it throws on the forehead, under the brows.</summary>
+    void CapShadow(SKCanvas c) => c.Move(8, -73, () =>
+    {
+        using var shadow = Curve.Closed($"-88,20! -40,10 40,10 90,20! 78,44 44,56 0,60 -44,56 -76,44");
+        c.Fill(shadow, Shades.Skin(Look.Skin).Shade.Mix(Tone.Night, .3f).Thin(.6f));
     }, .92f, 9);
 
     /// <summary>Headphones with hearts and one very long aerial.</summary>

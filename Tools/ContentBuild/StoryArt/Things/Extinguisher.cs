@@ -14,7 +14,7 @@ static class Extinguisher
     static void Hanging(SKCanvas c)
     {
         using var tank = Curve.Closed("-40,-6! -42,-150 -34,-180 -14,-194! 14,-194! 34,-180 42,-150 40,-6! 30,2 -30,2");
-        c.Layer(SKBlendMode.Multiply, () => c.Move(16, 12, () => c.Fill(tank, Tone.Hex("6A50A0").Fade(.7f))), 7);
+        c.Throw(tank, 16, 12, Tone.Hex("6A50A0").Fade(.7f), 7);
         Bracket(c);
         c.Part($"-12,-212! 12,-212! 12,-190! -12,-190!", Shades.Brass, .5f);
         c.Part($"-30,-232! 26,-240! 30,-230! 12,-214! -26,-220!", _rubber, .5f);

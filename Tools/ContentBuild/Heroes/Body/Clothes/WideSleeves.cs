@@ -9,6 +9,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// </summary>
 sealed class WideSleeves(Puppet puppet, Frame frame, Shades cloth, Shades lining)
 {
+    static readonly SKColor _blossom = Tone.Hex("FF8CB8");
+
     public void Add()
     {
         // a hanging arm still shows this much of its width
@@ -112,12 +114,12 @@ sealed class WideSleeves(Puppet puppet, Frame frame, Shades cloth, Shades lining
     /// <summary>A bough of plum in full bloom, put on the silk with a brush.</summary>
     void Tree(SKCanvas c)
     {
-        var (bark, pink) = (lining.Shade, Tone.Hex("FF8CB8"));
+        var bark = lining.Shade;
         c.Stroke($"196,272 156,242 122,196 112,140", 7, bark, .1f);
         c.Stroke($"150,236 114,244 76,232", 4.6f, bark, .1f);
         foreach (var (x, y, size) in new[] { (152f, 236f, 1.3f), (122, 194, 1.1f), (96, 240, 1.05f), (113, 148, .72f), (168, 196, .7f) })
-            c.Move(x, y, () => Prints.Blossom(c, pink), size, x * 3);
-        foreach (var (x, y) in new[] { (72, 230), (128, 162), (176, 262) }) c.Spot(x, y, 6, 5, pink, .8f);
+            c.Move(x, y, () => Prints.Blossom(c, _blossom), size, x * 3);
+        foreach (var (x, y) in new[] { (72, 230), (128, 162), (176, 262) }) c.Spot(x, y, 6, 5, _blossom, .8f);
     }
 
     /// <summary>On the other sleeve the wind has them already.</summary>
@@ -126,12 +128,12 @@ sealed class WideSleeves(Puppet puppet, Frame frame, Shades cloth, Shades lining
         c.Stroke($"184,250 150,262 112,256 84,232", 6.5f, lining.Line, .1f);
         c.Stroke($"140,260 122,240 116,222", 4.4f, lining.Line, .1f);
         foreach (var (x, y, size) in new[] { (150f, 252f, 1.05f), (112, 222, .85f), (92, 240, .66f), (126, 264, .72f), (172, 228, .6f) })
-            c.Move(x, y, () => Prints.Blossom(c, Tone.Hex("FF8CB8")), size, x * 5);
+            c.Move(x, y, () => Prints.Blossom(c, _blossom), size, x * 5);
         foreach (var (x, y, turn) in new[] { (60, 214, 20), (76, 186, -40), (44, 176, 60), (104, 172, 10), (70, 148, 35), (132, 194, -20), (126, 136, -50) })
             c.Move(x, y, () =>
             {
                 using var petal = Curve.Closed($"-8,0! -2,-5 7,-3! 4.5,0! 7,3! -2,5");
-                c.Fill(petal, Tone.Hex("FF8CB8"));
+                c.Fill(petal, _blossom);
             }, turn: turn);
     }
 }

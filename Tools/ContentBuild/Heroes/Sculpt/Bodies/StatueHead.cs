@@ -9,7 +9,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight light, SKPoint face, float scale)
 {
     static readonly SKColor Warm = Tone.Hex("FFF3E6"), Rosy = Tone.Hex("F6D0CA"), Scenic = Tone.Hex("F0C2BF"), Fallen = Tone.Hex("D49CAA"),
-        Below = Tone.Hex("D2B4C3"), Deep = Tone.Hex("F2DAD8"), Hollow = Tone.Hex("F4D0C8").Fade(.55f), Lid = Tone.Hex("AA9AD6");
+        Below = Tone.Hex("D2B4C3"), Throat = Tone.Hex("E0A2A6"), Deep = Tone.Hex("F2DAD8"), Hollow = Tone.Hex("F4D0C8").Fade(.55f), Lid = Tone.Hex("AA9AD6");
 
     static readonly Kept<(LookBook Book, int Hero, int Costume, float Density), Rig> _heads = new(Painted);
 
@@ -122,7 +122,9 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
     /// lies below the chin.
     /// </summary>
     /// <param name="room">what the head's picture covers</param>
-    public void Draw(SKCanvas c, SKImage head, SKRectI room)
+    /// <param name="neck">the outline of the body's skin, if that is seen</param>
+    /// <param name="corner">where that lies</param>
+    public void Draw(SKCanvas c, SKImage head, SKRectI room, SKImage? neck, SKPointI corner)
     {
         using var whole = studio.Pose(_rig, card);
         var view = Studio.View(whole, face - new SKPoint(room.Left, room.Top), scale, card.Turn);
@@ -151,6 +153,13 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
             c.Clear(Tone.White);
             Flat(chin, new SKPoint(-light.Toward.X * 8, 24).Times(scale), Below, SKBlendMode.SrcOver, 2.5f * scale);
         });
+        // the jaw's shadow is one flat shape, whatever light was on the neck
+        if (neck != null) OnFace(SKBlendMode.Darken, () =>
+        {
+            c.DrawImage(neck, corner.X - room.Left, corner.Y - room.Top, SKSamplingOptions.Default);
+            Flat(chin, new SKPoint(-light.Toward.X * 12, 52).Times(scale), book.Hero(card.Hero).Skin.Times(Throat).Mix(light.Dusk, .08f), SKBlendMode.SrcIn,
+                .5f * scale);
+        });
         c.DrawImage(head, 0, 0, SKSamplingOptions.Default);
         OnFace(SKBlendMode.Multiply, () =>
         {
@@ -159,8 +168,9 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
             {
                 Flat(skin, default, shade, SKBlendMode.SrcOver, 0);
                 Flat(skin, aside.Times(wide * scale) - new SKPoint(0, 9 * scale), shade, SKBlendMode.DstOut, (isProud ? 1.4f : 1.8f) * scale);
-                Flat(fringe, SKMatrix.CreateRotationDegrees(card.Turn).MapPoint(Planes.FromHair).Times(scale),
-                    Fallen, SKBlendMode.SrcOver, .3f * scale);
+                // shorn hair lies close to the skin
+                var far = book.Hero(card.Hero).Hair.IsShaven && !isProud ? .4f * scale : scale;
+                Joined(fringe, SKMatrix.CreateRotationDegrees(card.Turn).MapPoint(Planes.FromHair).Times(far), Fallen, 5 * far);
             });
             Flat(eyes, default, shade, SKBlendMode.DstOut, 0);
             Flat(hair, default, shade, SKBlendMode.DstOut, 0);
@@ -239,6 +249,18 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
             sheet.Concat(view);
             player.Draw(sheet);
         });
+
+        // locks throw one shadow with round ends, not one each
+        void Joined(SKImage plane, SKPoint by, SKColor color, float round)
+        {
+            const float steep = 14, edge = .3f;
+            using var soft = SKImageFilter.CreateBlur(round, round);
+            using var crisp = SKColorFilter.CreateColorMatrix([0, 0, 0, 0, color.Red / 255f, 0, 0, 0, 0, color.Green / 255f, 0, 0, 0, 0, color.Blue / 255f,
+                0, 0, 0, steep, -steep * edge]);
+            using var shape = SKImageFilter.CreateColorFilter(crisp, soft);
+            using var paint = new SKPaint { ImageFilter = shape };
+            c.DrawImage(plane, by, SKSamplingOptions.Default, paint);
+        }
 
         void Flat(SKImage plane, SKPoint by, SKColor color, SKBlendMode mode, float soft)
         {

@@ -16,7 +16,7 @@ sealed class AnsweringStatue(HeroLook look, Costume wear) : EverydayStatue(look,
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        var (cap, up) = (Eyes + new Vector3(22.5f, -18.6f, 14), new Vector3(-.12f, 1, -.05f).Unit());
+        var (cap, up) = (Eyes + new Vector3(18.2f, -17.5f, 12), new Vector3(-.06f, 1, -.05f).Unit());
         clay.IsBefore = true;
         body.Hold(1, cap, up, 2, new(.6f, -1, -.2f));
         clay.Bulb(Place.Along(cap + up * 5.4f, up, Vector3.UnitZ));

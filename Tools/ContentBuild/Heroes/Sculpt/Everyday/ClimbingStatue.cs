@@ -16,13 +16,13 @@ sealed class ClimbingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
     public override bool IsGroundBehind => true;
 
     /// <summary>The one on which the foremost foot lands.</summary>
-    Place Step => _view with { Origin = Hips.Origin + _view.Way(0, -38.5f, 69) };
+    Place Step => _view with { Origin = Hips.Origin + _view.Way(0, -44.5f, 67) };
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         body.Arm(-1, body.Shoulder(-1) + _view.Way(-11, -6, 28), _view.Way(-.2f, -1, -.5f), _view.Way(-.35f, .75f, .7f), _view.Way(-.9f, 0, -.3f)).Fist();
         body.Arm(1, body.Shoulder(1) + _view.Way(23, -22, 8), _view.Way(1, .25f, -.7f), _view.Way(-.5f, -.2f, 1), _view.Way(.7f, .6f, .3f)).Fist();
-        body.Leg(1, Hips.Origin + _view.Way(6, -30, 40), _view.Way(.5f, .6f, .8f), _view.Way(.05f, .8f, 1));
+        body.Leg(1, Hips.Origin + _view.Way(8, -36, 38), _view.Way(.5f, .6f, .8f), _view.Way(.05f, .8f, 1));
         body.Leg(-1, Hips.Origin + _view.Way(-40, -56, -20), _view.Way(.5f, -1, .6f), _view.Way(-.4f, -.9f, .3f));
         clay.As(FigurePart.Ground, () => clay.Stairs(Step, new(235, 27)));
     }

@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Listens to what goes on in a machine that thinks about its change, and asks us to wait. His sleeves are down: a bare elbow has a corner.</summary>
 sealed class DiagnosingStatue(HeroLook look, Costume wear)
-    : EverydayStatue(look.WithArms(.88f), wear with { Top = wear.Top with { Sleeves = SleeveKind.Long, Color = Tone.Hex("F2B450") } })
+    : EverydayStatue(look, wear with { Top = wear.Top with { Sleeves = SleeveKind.Long, Color = Tone.Hex("F2B450") } })
 {
     static readonly Stuff _hose = Stuff.Of("E8385A", Finish.Leather, .2f), _steel = Stuff.Of("E4E8F8", Finish.Metal);
 
@@ -16,7 +16,7 @@ sealed class DiagnosingStatue(HeroLook look, Costume wear)
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         clay.IsLight = true;
-        var disc = body.Pinch(-1, body.Shoulder(-1) + new Vector3(-25, -3, 24), new(-.5f, -1, .1f), new(-.75f, .6f, .1f), new(.2f, .3f, 1), .6f);
+        var disc = body.Pinch(-1, body.Shoulder(-1) + new Vector3(-25, -3, 24), new(-.5f, -1, .1f), new(-.55f, .75f, .25f), new(.2f, .3f, 1), .6f);
         clay.Ball(_steel, Place.World with { Origin = disc + new Vector3(-1.5f, .5f, -1) }, 4.4f, 4.4f, 1.4f);
         clay.IsBefore = true;
         var joint = Chest.At(-1, 6, 14);
@@ -30,7 +30,7 @@ sealed class DiagnosingStatue(HeroLook look, Costume wear)
         clay.Tube(_hose, Vector3.UnitZ, [new(joint, .9f), new(joint + new Vector3(-1, -7, 1), .9f), new(joint + new Vector3(-12, -12, 4), .9f),
             new(disc + new Vector3(10, -8, 4), .9f), new(disc, .9f)], null, 0, 80, 16);
         clay.IsBefore = true;
-        body.Arm(1, body.Shoulder(1) + new Vector3(-8.5f, -5, 31), new(1, -1, -.1f), new(-.1f, 1, 0), new(.3f, .1f, -1)).Point();
+        body.Arm(1, body.Shoulder(1) + new Vector3(-8.5f, -5, 31), new(.4f, -1, -.1f), new(-.1f, 1, .2f), new(.3f, .1f, -1)).Point();
         clay.IsBefore = false;
         clay.IsLight = false;
         body.Stand();

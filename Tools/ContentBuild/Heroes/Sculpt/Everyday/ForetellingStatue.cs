@@ -1,7 +1,7 @@
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Sits at a stall and holds up the slip that tells what the day will bring.</summary>
-sealed class ForetellingStatue(HeroLook look, Costume wear) : TableStatue(look, wear, 8)
+sealed class ForetellingStatue(HeroLook look, Costume wear) : TableStatue(look, wear, 8, high: 4)
 {
     static readonly Stuff _paper = Stuff.Of("FFFCF4", glow: .3f) with { Kind = "slip" }, _ink = Stuff.Of("2A2458") with { Kind = "slip" },
         _edge = Stuff.Of("D8C8F0");

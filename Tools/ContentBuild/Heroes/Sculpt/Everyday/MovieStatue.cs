@@ -24,7 +24,7 @@ sealed class MovieStatue(HeroLook look, Costume wear) : EverydayStatue(look.With
         Popped(clay, Place.World with { Origin = bite + new Vector3(-3.6f, 1.8f, 1.4f) }, 2, 3);
         clay.IsBefore = false;
         body.Arm(-1, bucket.At(-15.5f, -8, 5), _view.Way(-1, -.3f, 0), bucket.Way(1, .15f, .65f), bucket.Way(-.3f, .1f, 1))
-            .Pose(5, (10, 19, 8), (14, 23, 10), (19, 28, 12), (28, 33, 14));
+            .Pose(5, (16, 38, 22), (20, 40, 24), (25, 42, 26), (32, 44, 28));
     }
 
     /// <summary>Its place is the middle of its rim.</summary>

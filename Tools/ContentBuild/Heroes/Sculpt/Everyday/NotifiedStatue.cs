@@ -11,14 +11,15 @@ sealed class NotifiedStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
 
     protected override Place Hips { get; } = _view.Turned(14, 0, 8);
     protected override Place Chest => _view.Turned(-8, 4, -4) with { Origin = Hips.At(0, 30, 1) };
-    public override Vector3 Eyes => Chest.At(0, 38, 9);
+    public override Vector3 Eyes => Chest.At(0, 34.5f, 9);
     public override float Away => 118;
+    public override float Tall => base.Tall * 1.14f;
 
     public override bool Hides(string part) => part is "back7" or "back8" or "back11" or "back12";
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        var phone = (_view with { Origin = Eyes + _view.Way(27, -7, 14) }).Turned(-28, 8, -12);
+        var phone = (_view with { Origin = Eyes + _view.Way(24, -6, 13) }).Turned(-28, 8, -12);
         clay.Phone(phone, _again);
         body.Arm(1, phone.At(5.6f, -17, -2.7f), _view.Way(1, -.6f, -.2f), phone.Way(-.02f, 1, 0), -phone.Front).Carry(1.6f);
         body.Arm(-1, body.Shoulder(-1) + _view.Way(-6, -52, 5), _view.Way(-1, 0, -.3f), _view.Way(.1f, -1, 0), _view.Way(-1, 0, .3f)).Relax(20, 3);

@@ -11,7 +11,7 @@ sealed class PeepingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        foreach (var (side, aside, high, up) in new[] { (-1, -7f, -19f, .5f), (1, 6, -28, .1f) })
+        foreach (var (side, aside, high, up) in new[] { (-1, -7f, -19f, .5f), (1, 7, -28, .5f) })
         {
             var hand = body.Arm(side, Eyes + new Vector3(aside, high, 9), new(side, -1, -.2f), new(side * .1f, .3f + up, .95f), new(-side, .1f, .1f));
             hand.IsBehindEdge = true;

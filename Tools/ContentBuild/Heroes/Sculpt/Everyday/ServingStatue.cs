@@ -13,6 +13,8 @@ sealed class ServingStatue(HeroLook look, Costume wear)
         _weed = Stuff.Of("2E6A4A", Finish.Leather), _tofu = Stuff.Of("FFF8E8"), _blue = Stuff.Of("4A78D0", Finish.Leather),
         _plum = Stuff.Of("E8384A", Finish.Leather);
 
+    public override Vector3 Eyes => base.Eyes + Vector3.UnitY * 2;
+
     protected override void Sit(Sculpture clay, DressedBody body, Place table)
     {
         var bowl = View.Turned(0, -6, -3) with { Origin = Eyes + new Vector3(-2, -30.5f, 25) };

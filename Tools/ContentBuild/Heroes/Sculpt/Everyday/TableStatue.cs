@@ -4,7 +4,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="yaw">from which side we look, in degrees</param>
 /// <param name="pitch">from how far above</param>
 /// <param name="lean">how far the chest leans over the table</param>
-abstract class TableStatue(HeroLook look, Costume wear, float yaw, float pitch = 13, float lean = 24) : EverydayStatue(look, wear)
+/// <param name="high">how much higher than usual the table is, in centimetres</param>
+abstract class TableStatue(HeroLook look, Costume wear, float yaw, float pitch = 13, float lean = 24, float high = 0) : EverydayStatue(look, wear)
 {
     static readonly Stuff _wood = Stuff.Of("B8703E", Finish.Wood), _edge = Stuff.Of("8A4A38");
 
@@ -16,7 +17,7 @@ abstract class TableStatue(HeroLook look, Costume wear, float yaw, float pitch =
     public override float Away => 118;
     public sealed override Place? Table => Top;
 
-    Place Top => View with { Origin = Chest.At(0, -17, 13) };
+    Place Top => View with { Origin = Chest.At(0, high - 17, 13) };
 
     protected sealed override void Pose(Sculpture clay, DressedBody body)
     {

@@ -11,18 +11,17 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
     public override float Tall => pose.Tall;
     public override float Away => pose.Away;
 
-    /// <summary>The anchor mirrors it.</summary>
-    readonly Stuff[] _sunset = Stuff.Run("FF7A40", "D81E48", Finish.Leather),
-        _glowing = [.. Stuff.Run("FF8A3A", "E8284A", Finish.Leather).Select(static stuff => stuff with { Glow = .4f })],
-        _evening = [.. Stuff.Run("7068A4", "F0A8A8", Finish.Leather).Select(static stuff => stuff with { Glow = .2f })];
+    /// <summary>Of the points of the anchor one side looks at the sun, and the other at the sea.</summary>
+    readonly Stuff[] _sunny = [.. Stuff.Run("8E86C0", "FFD8B4", Finish.Leather).Select(static stuff => stuff with { Glow = .3f })],
+        _shady = Stuff.Run("5A5694", "A09ED4", Finish.Leather);
 
     readonly Stuff _under = new(suit.Panel) { Kind = "under" };
     readonly Stuff _skin = Stuff.Of("C58A66", Finish.Skin), _cloth = new(suit.Cloth), _panel = new(suit.Panel), _colour = new(suit.Colour),
         _plate = new(suit.Colour, Finish.Leather), _boot = pose.Hurls ? Stuff.Of("D83A42", Finish.Leather, .45f)
             : new(suit.Colour, Finish.Leather, .68f), _gold = Stuff.Of("FFC23A", Finish.Metal),
-        _inlay = Stuff.Of("FFC23A", Finish.Leather, .2f), _glove = Stuff.Of("F2EEEA") with { IsGlove = true },
-        _gem = Stuff.Of("F0386A", Finish.Crystal), _iron = Stuff.Of("5C5688", Finish.Metal) with { Kind = SeaIron.Kind },
-        _bright = Stuff.Of("7A74AC", Finish.Metal) with { Kind = SeaIron.Kind },
+        _glove = Stuff.Of("F2EEEA") with { IsGlove = true },
+        _gem = Stuff.Of("F0386A", Finish.Crystal), _iron = Stuff.Of("7672A4", Finish.Metal) with { Kind = SeaIron.Kind },
+        _bright = Stuff.Of("A09CCC", Finish.Metal) with { Kind = SeaIron.Kind },
         _top = Stuff.Of("726CA8", Finish.Leather) with { Kind = SeaIron.Kind },
         _lit = Stuff.Of("B4ACE4", Finish.Leather, .25f) with { Kind = SeaIron.Kind },
         _deep = Stuff.Of("342E5C", Finish.Leather), _white = Stuff.Of("FFF8EE", glow: pose.Hurls ? .62f : .42f) with { Kind = "trousers" },
@@ -165,7 +164,7 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         var crown = new Vector3(.28f, -.66f, .66f).Unit();
         var grip = body.Shoulder(1) + new Vector3(-7, -12, 31);
         body.Hold(1, grip, crown, 2.8f, new(1, -.35f, 0), Creased, _glove, 1.2f, folds: 0, shown: 20);
-        var anchor = Place.Along(grip + crown * 40, -crown, new(-.2f, .9f, .2f));
+        var anchor = Place.Along(grip + crown * 40, -crown, new(-.1f, .6f, .8f));
         clay.As(FigurePart.Weapon, () => Anchor(clay, anchor));
         // it has not noticed yet where this perch is going
         var perch = Fluke(anchor, 1, 20).At(0, 14.8f, 0);
@@ -253,9 +252,10 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
             : SeaIron.Rusty(at.X * 17, at.Y * 9, at.X < .3f ? .3f + 1.5f * at.X : .6f - 5 * (at.X - .39f)) ?? (at.Y < .25f ? _bright : _iron), foot.Front,
             [.. new[] { (0, 4), (12, 4.6f), (30, 3.4f), (high, 2.8f) }
             .Select(at => new Ring(foot.At(0, at.Item1, 0), at.Item2, at.Item2, at.Item2, 1.3f))], null, 0, 140, 72);
-        // a collar is forged round its foot
-        clay.Tube(at => at.X > .8f ? _gold : at.Y < .25f ? _bright : _iron, foot.Front,
-            [.. new[] { (1, 4.4f), (6, 6), (9, 6), (10, 5.7f) }.Select(at => new Ring(foot.At(0, at.Item1, 0), at.Item2, at.Item2, at.Item2, 1.3f))],
+        // it grows wide where it runs into the arms
+        clay.Tube(at => at.X > .9f ? _gold : at.Y < .25f ? _bright : _iron, foot.Front,
+            [.. new[] { (-2, 4.6f), (1, 6), (4, 6.1f), (9, 5.5f), (14, 5.1f) }
+            .Select(at => new Ring(foot.At(0, at.Item1, 0), at.Item2, at.Item2, at.Item2, 1.3f))],
             null, 0, 24, 48);
         // the ring goes through its eye
         clay.Hoop(_bright, foot.To(0, high + 2.4f, 0), 3.4f, 1.5f);
@@ -274,13 +274,13 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
     /// <summary>It is forged like an arrowhead, with a ridge on both sides.</summary>
     void Point(Sculpture clay, Place fluke)
     {
-        const float thick = 6.4f;
+        const float thick = 5.8f;
         var tip = fluke.At(0, 17, 0);
         var group = clay.NewGroup();
         foreach (var (front, side) in new[] { (1, 1), (1, -1), (-1, 1), (-1, -1) })
         {
-            var (ridge, barb) = (fluke.At(0, -2, front * thick), fluke.At(side * 10, -7, 0));
-            clay.Sheet(at => at.Z < 1.1f ? _gold : Stuff.Of(side > 0 ? _evening : _glowing, (side > 0 ? at.X : 1 - at.X) + SeaIron.Dent(at.X, at.Y) * .9f),
+            var (ridge, barb) = (fluke.At(0, -2, front * thick), fluke.At(side * 8, -5.5f, 0));
+            clay.Sheet(at => at.Z < 1.1f ? _gold : Stuff.Of(side > 0 ? _sunny : _shady, (side > 0 ? at.X : 1 - at.X) + SeaIron.Dent(at.X, at.Y) * .9f),
                 (u, v) => Vector3.Lerp(Vector3.Lerp(ridge, barb, v), tip, u * .97f), .1f, null, 30, 20, group);
             clay.Sheet(_ => _deep, (u, v) => Vector3.Lerp(Vector3.Lerp(ridge, barb, v), fluke.At(0, -2, 0), u * .97f), .1f, null, 10, 10, group);
         }
@@ -302,7 +302,8 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         [
             at => SeaIron.Rusty(at.X * 21, at.Y * 4, .05f + .5f * MathF.Abs(at.X - .5f) + .65f * MathF.Pow(at.Y * 2 - 1, 2))
                 ?? (MathF.Abs(at.X - .46f) < .1f ? _top : _lit),
-            _ => _deep, _ => _deep, Face,
+            _ => _deep, _ => _deep,
+            at => SeaIron.Rusty(at.X * 19, at.Y * 5, .1f + .4f * MathF.Abs(at.X - .5f)) ?? (at.Y is > .16f and < .2f or > .8f and < .84f ? _deep : _bright),
         ];
         foreach (var (i, at) in edges.Index())
         {
@@ -323,15 +324,4 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
             return foot.At(sin * (reach - at.X), reach - cos * (reach - at.X), at.Y);
         }, 0, null, 48, 2, group);
     }
-
-    /// <summary>Two strands that wind round each other, and meet at both ends.</summary>
-    static bool IsRope(Vector3 at)
-    {
-        var (aside, turn) = ((at.Y - .5f) * 13, MathF.Sin((at.X - .14f) * 37.7f));
-        return at.X is > .14f and < .86f && (MathF.Abs(aside - 1.5f * turn) < .42f || MathF.Abs(aside + 1.5f * turn) < .42f);
-    }
-
-    /// <summary>Between two grooves it is as red as the stone, and a rope is let into it in gold.</summary>
-    Stuff Face(Vector3 at) => IsRope(at) ? _inlay : at.X is > .1f and < .9f && at.Y is > .16f and < .2f or > .8f and < .84f ? _deep
-        : at.X is > .1f and < .9f && at.Y is >= .2f and <= .8f ? Stuff.Of(_sunset, 1.15f - at.X + (at.Y - .5f) * .3f) : _iron;
 }

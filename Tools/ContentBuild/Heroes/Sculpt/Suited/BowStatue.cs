@@ -30,7 +30,7 @@ sealed class BowStatue(Suit suit, bool isOnCard = false) : Statue
     public override void Build(Sculpture clay)
     {
         var body = new StatueBody(clay, new(15.4f, 10.6f, 6.4f, 14, .84f, .97f, 2), _hips, _chest);
-        body.Trunk(at =>
+        body.Trunk(_drawn.Drawn(at =>
         {
             var side = MathF.Abs(at.Y - .25f);
             if (at.X > .95f) return _skin;
@@ -38,10 +38,9 @@ sealed class BowStatue(Suit suit, bool isOnCard = false) : Statue
             var open = (at.X - .58f) * .5f;
             if (side < open) return _panel;
             if (side < MathF.Max(.004f, open + .009f)) return _gold;
-            // its sides are cut from green leather, and narrow towards the waist
-            var seam = .25f - at.Y - .1f - .1f * Vectors.Step(.3f, .75f, at.X);
-            return MathF.Abs(seam) < .005f ? _gold : seam > 0 || at.Y > .6f ? _flank : _hide;
-        });
+            // beyond the strap of her quiver it is of green leather
+            return at.Y < Strap((at.X - .29f) / .55f) || at.Y > .6f ? _flank : _hide;
+        }), true);
         Stuff Sleeve(Vector3 at) => at.X < .13f ? _vest : at.X < .15f ? _gold : at.X < .6f ? Linen(at.X) : at.X > .93f ? _glove
             : at.X is < .62f or > .9f ? _gold : _vest;
 
@@ -90,11 +89,18 @@ sealed class BowStatue(Suit suit, bool isOnCard = false) : Statue
         });
         clay.Belt(body, StatueWear.Trimmed(_strap, _gold, .4f), .3f, .065f, 2.6f, .004f);
         clay.Gem(_gem, _gold, body.Spot(.3f, .25f, 3.4f), 2.6f, 3);
-        clay.Sheet(StatueWear.Trimmed(_strap, _gold, .4f), (u, v) => body.On(.29f + u * .55f, .02f + u * .42f + (v - .5f) * .04f,
+        clay.Sheet(StatueWear.Trimmed(_strap, _gold, .4f), (u, v) => body.On(.29f + u * .55f, Strap(u) + (v - .5f) * .04f,
             1 + .6f * StatueBody.Bump(u, .45f, .2f)), .5f, null, 40, 6);
         clay.Belt(body, StatueWear.Trimmed(_vest, _gold, .5f), .865f, .085f, .9f);
         clay.As(FigurePart.Loose, () => Quiver(clay, Place.Along(_chest.Origin + new Vector3(-15, 6, -20), new(-.5f, .85f, 0), Vector3.UnitZ)));
     }
+
+    /// <summary>The arm with the bow pulls at the leather from its armpit.</summary>
+    static readonly Creases _drawn = new(.8f, new(new(.66f, .02f), new(.42f, .13f), .035f, .9f), new(new(.67f, .08f), new(.54f, .2f), .03f, .8f),
+        new(new(.31f, -.02f), new(.45f, .06f), .03f, -.8f));
+
+    /// <summary>Where it is on the way round her, from the belt to the shoulder.</summary>
+    static float Strap(float along) => .02f + along * .42f;
 
     /// <summary>A ribbon is sewn round the upper arm.</summary>
     Stuff Linen(float along) => along is < .3f or > .38f ? _linen : along is < .312f or > .368f ? _gold : _vest;

@@ -23,6 +23,9 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
     public override float Away => strikes ? 155 : 110;
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(0, strikes ? 9.5f : 8.6f, 8);
 
+    /// <summary>Beside the hand on her beret it would look like a stripe.</summary>
+    public override bool Hides(string part) => !strikes && part == nameof(Mark.Pencil);
+
     readonly Stuff[] _glass = Glass("FF5A08", "FFCC2E"), _tip = Glass("E83A18", "FF8420");
     readonly Stuff _dress = Stuff.Of("FFFAF0", Finish.Cloth, .6f) with { Kind = "dress" },
         _shade = Stuff.Of("D0BCF0", Finish.Cloth, .45f) with { Kind = "dress" }, _crease = Stuff.Of("A48CD8", Finish.Cloth, .45f) with { Kind = "dress" };
@@ -127,7 +130,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
         clay.As(FigurePart.Weapon, () => Pin(clay, Place.Along(grip, shaft, new(.5f, 0, .85f)), Place.Along(grip, shaft, new(-.1f, .1f, 1))));
 
         clay.IsBefore = true;
-        var brim = Eyes + new Vector3(8.5f, 17, 8);
+        var brim = Eyes + new Vector3(14.5f, 18.5f, 7);
         var way = new Vector3(-.3f, 1, .1f).Unit();
         var up = body.Arm(1, brim - way * 13, new(1, -.5f, .1f), sleeve);
         new StatueHand(clay, _glove, Place.Along(up.Wrist, way, new(.5f, .1f, .9f)), 1, 1.08f) { IsThumbBelow = true }

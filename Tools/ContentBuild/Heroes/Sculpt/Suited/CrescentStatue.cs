@@ -13,18 +13,19 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     public override float Away => 130;
     public override float Tall => hasStar ? .84f : 1;
 
-    public override bool Hides(string part) => hasStar && (part == "mass" || part.StartsWith("back", StringComparison.Ordinal) && char.IsDigit(part[^1]));
+    public override bool Hides(string part) => hasStar && (part is "mass" or "lock0" or "lock2"
+        || part.StartsWith("back", StringComparison.Ordinal) && char.IsDigit(part[^1]));
 
     readonly Stuff[] _robe = Stuff.Run("F8F2FF", "C79CF2", Finish.Cloth, kind: "robe"), _skirt = Stuff.Run("7A68E0", "FFB0E4", Finish.Cloth, kind: "skirt"),
         _behind = Stuff.Run("281E6C", "9450A4", Finish.Cloth),
-        _dusky = [.. Stuff.Run("160E50", "6A3EA4", Finish.Cloth).Select(static stuff => stuff with { Glow = .1f })],
+        _dusky = [.. Stuff.Run("4A3EB8", "A068C8", Finish.Cloth).Select(static stuff => stuff with { Glow = .35f })],
         _jade = [.. Stuff.Run("0E9A6A", "A8FFD8", Finish.Crystal).Select(static (stuff, i) => stuff with { Glow = .015f * i })],
         _hair = Stuff.Run("2A1C84", "BC64CC", Finish.Cloth);
 
     readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _violet = new(suit.Colour, Finish.Silk), _white = Stuff.Of("FFFCFF") with { Kind = "white" },
         // white feet shine out of the dusk as hands do
         _sock = Stuff.Of("FFFCFF", glow: .15f) with { IsGlove = hasStar },
-        _farSock = Stuff.Of("D8C8FA", glow: .4f), _farSole = Stuff.Of("4A2C86", Finish.Silk), _red = Stuff.Of("D8345E"), _lining = Stuff.Of("F08AA8"),
+        _farSock = Stuff.Of("E4D8FF", glow: .6f), _farSole = Stuff.Of("4A2C86", Finish.Silk), _red = Stuff.Of("D8345E"), _lining = Stuff.Of("F08AA8"),
         // in the shadow of the wide sleeve
         _dim = Stuff.Of("8A74CC") with { Kind = "white" }, _inside = Stuff.Of("6A3CA8"), _rose = Stuff.Of("D0689C"),
         _light = Stuff.Of("FFFFFF") with { Kind = "robe" },
@@ -152,9 +153,9 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     /// <summary>She sits with one leg over the other, in wide trousers.</summary>
     void Lap(Sculpture clay)
     {
-        (Vector3 Knee, Place Ankle) near = hasStar ? (new(22, 10, 31), Place.Along(new(25.5f, -21, 32), new(-.1f, .9f, .1f), new(.16f, -.42f, .7f)))
+        (Vector3 Knee, Place Ankle) near = hasStar ? (new(16, 5.5f, 34), Place.Along(new(11.5f, -20, 27), new(.1f, .9f, .1f), new(.16f, -.42f, .7f)))
             : (new(27, 10, 30), Place.Along(new(23, -29, 35), new(.26f, .96f, .05f), new(.8f, -.3f, .5f)));
-        (Vector3 Knee, Place Ankle) far = hasStar ? (new(19, 2, 26), Place.Along(new(9, -25, 20), new(.3f, .9f, .1f), new(-.25f, -.8f, .7f)))
+        (Vector3 Knee, Place Ankle) far = hasStar ? (new(28, 8, 22), Place.Along(new(27.5f, -21, 20), new(0, .9f, .1f), new(.25f, -.42f, .7f)))
             : (new(36, 4, 18), Place.Along(new(9, -33, 25), new(.64f, .74f, .2f), new(.3f, -.6f, .7f)));
         // the one behind lies in the shade of the other, and ends higher
         Leg(clay, -1, near, .74f, _skirt);

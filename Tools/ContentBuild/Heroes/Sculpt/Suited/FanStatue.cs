@@ -73,13 +73,13 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         clay.As(FigurePart.Weapon, () => Fan(clay, Place.Along(grip, shaft, pose.Flat)));
 
         // it may be behind her hair
-        var isBefore = pose.Raised.Z > 0;
+        var isBefore = !Spins;
         clay.IsBefore = isBefore;
         var (stem, caught) = (new Vector3(.88f, .36f, .22f).Unit(), Eyes + pose.Raised + new Vector3(1, 3, 3));
         var raised = Spins ? body.Hold(-1, caught, stem, .8f, pose.Elbow, Sleeve, _fist, 1.2f, .64f, 0, covered: .36f)
             : body.Arm(-1, Eyes + pose.Raised, pose.Elbow, Creases.LongGlove.Drawn(Raised), .9f, .5f, .36f);
         if (Spins) LongGlove(clay, body, raised);
-        RaisedSleeve(clay, body, raised.Elbow - body.Shoulder(-1));
+        RaisedSleeve(clay, body, raised.Elbow);
         if (Spins) Slope(clay, body, shows.Elbow - body.Shoulder(1));
         if (pose.Hand is { } hand)
             new StatueHand(clay, _glove, Place.Along(raised.Wrist, hand.Up, hand.Back), -1, 1.04f) { IsThumbBelow = true }.Pose(11, hand.Curls);
@@ -87,10 +87,11 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         foreach (var (side, arm) in new[] { (-1, raised), (1, shows) })
         {
             clay.IsBefore = isBefore && side < 0;
-            var (upper, fore) = (arm.Elbow - body.Shoulder(side), arm.Wrist - arm.Elbow);
+            var joint = Joint(body, side);
+            var (upper, fore) = (arm.Elbow - joint, arm.Wrist - arm.Elbow);
             if (Spins) Puff(clay, body, side, upper);
             // her gloves end above the elbow
-            clay.Bangle(_gold, Vector3.Lerp(body.Shoulder(side), arm.Elbow, Spins && side > 0 ? .58f : .62f), upper, Spins == (side < 0) ? 4.6f : 5.2f, .9f);
+            clay.Bangle(_gold, Vector3.Lerp(joint, arm.Elbow, !Spins ? .62f : side > 0 ? .58f : .72f), upper, Spins == (side < 0) ? 4.6f : 5.2f, .9f);
             clay.Bangle(_gold, arm.Wrist - fore * .09f, fore, side < 0 ? 3 : 2.6f, side < 0 ? 1.1f : .8f);
             // as she spins, it would stand off behind her hair
             if (side > 0 && !Spins)
@@ -137,20 +138,24 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
     }
 
     /// <summary>With an arm the whole shoulder rises, and takes the cloth of the chest along.</summary>
-    void RaisedSleeve(Sculpture clay, StatueBody body, Vector3 upper)
+    void RaisedSleeve(Sculpture clay, StatueBody body, Vector3 elbow)
     {
-        var joint = body.Shoulder(-1);
-        Ring[] side = Spins ? [new(_chest.At(-6, -6, 0), 3, 5, 5), new(_chest.At(-10.6f, 5.5f, -.6f), 6.2f)]
+        var joint = Joint(body, -1);
+        var upper = elbow - joint;
+        Ring[] side = Spins ? [new(_chest.At(-3, 9, 0), 5), new(_chest.At(-8, 11, -.6f), 6.4f)]
             : [new(_chest.At(-8, 5, 0), 5, 6, 6), new(_chest.At(-12, 8.5f, -.6f), 5.8f, 6.2f, 6.2f)];
         clay.Tube(_red, _chest.Front, [.. side,
             new(joint + upper * .12f, 6.1f), new(joint + upper * .35f, 5.8f), new(joint + upper * .6f, 5.1f)], null, body.Group);
     }
 
+    /// <summary>The shoulder of an arm that is stretched upwards comes nearer to the neck.</summary>
+    Vector3 Joint(StatueBody body, int side) => Spins && side < 0 ? _chest.At(-12.4f, 14, 0) : body.Shoulder(side);
+
     /// <summary>A short sleeve of silk, which a band gathers. On an arm that hangs it lies round the shoulder as well.</summary>
     void Puff(Sculpture clay, StatueBody body, int side, Vector3 upper)
     {
-        var (above, root, full) = side < 0 ? (.14f, 5.8f, 3.4f) : (.2f, .6f, 4.8f);
-        clay.Sleeve(Place.Along(body.Shoulder(side) - upper * above, upper, Vector3.UnitZ), at => StatueWear.Gathered(_red, at, 1), side < 0 ? 19.5f : 19,
+        var (above, root, full) = side < 0 ? (0, 2.4f, 4.4f) : (.2f, .6f, 4.8f);
+        clay.Sleeve(Place.Along(Joint(body, side) - upper * above, upper, Vector3.UnitZ), at => StatueWear.Gathered(_red, at, 1), side < 0 ? 19.5f : 19,
             u => 4.5f + (root - 4.5f) * MathF.Pow(1 - u, 3) + full * MathF.Sin(MathF.Pow(.12f + .88f * u, .8f) * MathF.PI), 8, .4f, group: body.Group);
     }
 

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Hinagi rides at us on what she has built, like a jockey: one hand holds on, and the other punches the air.</summary>
+/// <summary>Hinagi rides at us on what she has built, like a jockey: one hand holds on, and the other swings her hammer.</summary>
 sealed class RocketStatue : Statue
 {
     const float Girth = 17;
@@ -103,16 +103,29 @@ sealed class RocketStatue : Statue
 
     void Leg(Sculpture clay, StatueBody body, int side)
     {
-        // one swings out, and the other one is bent round the hull; to the right it would hide its own thigh
+        // one swings out, and the other one is pressed to the hull; to the right it would hide its own thigh
         var (foot, pole) = side == _side ? (_ride.At(side * 40, -36, 10), _ride.Way(side * .9f, -.2f, .8f))
-            : _side < 0 ? (_hips.Origin + new Vector3(side * -9, -46, 32), new(side * .4f, -.1f, 1))
+            : _side < 0 ? (_ride.At(side * 15.5f, -15, 20), new(side * .35f, .1f, 1))
             : (_hips.Origin + new Vector3(side * 18, -49, 24), new(side * .55f, .45f, .7f));
         var (knee, ankle) = body.Leg(side, foot, pole, Hose, .4f, 2.2f);
         var boot = clay.NewGroup();
-        clay.Shoe(Place.Along(ankle, new(side * .2f, 1, -.3f), new(side, -.3f, .45f)), at => at.X > .78f ? _gold : _shoe, _dark, 2.4f, .96f, boot);
+        // only this foot is pressed to the hull
+        var rests = side > 0 && _side < 0;
+        var sole = Place.Along(ankle, new(side * .1f, 1, -.1f), rests ? new(side * .45f, -.3f, .8f) : new(side, -.3f, .45f));
+        if (rests) Footrest(clay, sole.At(0, -10.6f, 4), side);
+        clay.Shoe(sole, at => at.X > .78f ? _gold : _shoe, _dark, 2.4f, .96f, boot);
         clay.Sleeve(Place.Along(ankle, knee - ankle, Vector3.UnitZ), Shaft, 31,
             u => 3.7f + 3.1f * Vectors.Step(.1f, .66f, u) - 1.1f * Vectors.Step(.66f, .93f, u) + .5f * Vectors.Step(.93f, 1, u), 2, .1f, 0,
             _dark, boot);
+    }
+
+    /// <summary>It comes out of the hull, and her heel hooks behind it.</summary>
+    void Footrest(Sculpture clay, Vector3 at, int side)
+    {
+        var aside = _ride.Right * side;
+        clay.Tube(mark => mark.X < .62f ? _gold : mark.X * 30 % 1 < .3f ? _dark : _boot, _ride.Up,
+            [new(at - aside * 26, 2.4f), new(at - aside * 6, 1.8f), new(at + aside * 8, 1.8f)], null, 0, 40, 24);
+        clay.Ball(_gold, _ride with { Origin = at + aside * 8 }, 2.5f, 2.5f, 2.5f);
     }
 
     /// <summary>That of a boot, which folds over the instep.</summary>

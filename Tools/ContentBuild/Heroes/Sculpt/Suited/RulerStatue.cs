@@ -29,17 +29,21 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
         _rail = Stuff.Of("D8E2FF", Finish.Metal), _ridge = Stuff.Of("2450C8", Finish.Crystal) with { Kind = "glass" },
         _hilt = Stuff.Of("5A3224", Finish.Leather), _lining = Stuff.Of("5AA0F0", glow: .25f);
 
+    /// <summary>He turns to his sword, and that pulls his coat from the belt up to the other armpit.</summary>
+    static readonly Creases _drawnUp = new(.8f, new(new(.31f, .33f), new(.6f, .12f), .032f, .9f), new(new(.31f, .25f), new(.47f, .11f), .035f, .9f),
+        new(new(.31f, .4f), new(.45f, .3f), .03f, .8f), new(new(.65f, .42f), new(.47f, .31f), .035f, .8f));
+
     public override void Build(Sculpture clay)
     {
         var body = new StatueBody(clay, new(18.8f, 15, 10.8f, 12.6f, .94f, 1, Neck: 1.1f), pose.Hips, _chest);
-        body.Trunk(at =>
+        body.Trunk(_drawnUp.Drawn(at =>
         {
             var side = MathF.Abs(at.Y - .25f);
             if (at.X > .88f) return _skin;
             if (at.X > .8f) return _panel;
             if (at.X < .24f) return _cloth;
             return side < StatueBody.Lapel(at.X) ? at.Y > .287f ? _under : _panel : side < StatueBody.Lapel(at.X) + .008f ? _gold : _cloth;
-        });
+        }), true);
         foreach (var side in new[] { -1, 1 })
             for (var i = 0; i < 3; i++)
                 clay.Ball(_gold, _chest.To(side * 4.6f, 3 - i * 6.5f, 11.7f - i * .7f), 1, 1, .7f);

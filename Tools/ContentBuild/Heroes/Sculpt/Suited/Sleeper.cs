@@ -165,10 +165,11 @@ sealed class Sleeper : Statue
     }
 
     /// <summary>A fold that is deepest where something pulls at the cloth, and runs out from there.</summary>
-    static void Pull(SKCanvas c, Shades cloth, FormattableString way)
+    /// <param name="deep">1 in thin cloth</param>
+    static void Pull(SKCanvas c, Shades cloth, FormattableString way, float deep = 1)
     {
-        c.Layer(SKBlendMode.SrcOver, () => c.Stroke(way, 20, cloth.Shade.Fade(.8f), .14f, 0), 2.4f);
-        c.Stroke(way, 4, cloth.Line.Fade(.55f), .1f, 0);
+        c.Layer(SKBlendMode.SrcOver, () => c.Stroke(way, 20 * deep, cloth.Shade.Fade(.8f), .14f, 0), 2.4f);
+        c.Stroke(way, 4 * deep, cloth.Line.Fade(.55f), .1f, 0);
     }
 
     /// <summary>She holds the pillow; only her fingertips look out of the sleeve.</summary>
@@ -193,24 +194,27 @@ sealed class Sleeper : Statue
             c.Fill(sleeve, new SKPoint(560, 600), new SKPoint(620, 950), Tone.Hex("E4D4FF"), _silk.Base);
             c.Layer(SKBlendMode.SrcOver, () => c.Crescent(sleeve, new(-9, -12), _silk.Shade.Fade(.8f)), 7);
             // it gathers in the crook of her arm
-            foreach (var fold in new FormattableString[] { $"516,832 560,812 620,816", $"514,838 572,848 632,878", $"510,842 546,872 564,908" })
-                Pull(c, _silk, fold);
+            foreach (var fold in new FormattableString[] { $"516,832 560,812 620,816", $"514,838 572,848 632,878", $"510,842 546,872 564,908",
+                $"470,716 528,690 600,696", $"468,738 530,744 600,776", $"352,868 392,874 440,866", $"352,914 396,904 452,912" })
+                Pull(c, _silk, fold, 1.5f);
+            // and hangs in a fold below the elbow
+            Pull(c, _silk, $"716,850 690,900 628,924", 1.8f);
         });
         Wool(c, (344, 832, 22), (334, 856, 25), (330, 886, 26), (334, 914, 25), (346, 936, 20));
         Wool(c, (396, 620, 30), (424, 646, 32), (458, 660, 34), (494, 660, 34), (526, 642, 34), (548, 612, 32), (556, 576, 30), (546, 540, 28), (440, 606, 40),
             (486, 616, 42), (518, 586, 40));
     }
 
-    /// <summary>Four fingers side by side, as far as the sleeve shows them.</summary>
+    /// <summary>It lies on the pillow, and its fingers sink into that.</summary>
     static void Hand(SKCanvas c)
     {
-        Fingers(c, "330,928 302,934 284,932", "330,910 292,914 268,914", "330,889 288,890 262,892", "330,868 292,867 268,871");
+        Fingers(c, "306,928 278,936 258,940", "300,912 264,917 234,922", "298,894 258,895 222,899", "300,876 264,872 232,875");
         // they come out of one soft back, and the thumb lies beside them
-        using var back = Curve.Closed($"352,850 326,852 306,862 300,884 302,910 312,932 330,942 352,940");
+        using var back = Curve.Closed($"352,850 326,854 304,862 290,874 286,894 290,914 302,932 326,942 352,940");
         c.Fill(back, _skin.Base);
-        c.Stroke($"312,933 328,943 350,942", 4, _skin.Line, .5f, .4f);
-        foreach (var y in new[] { 879, 900, 920 }) c.Stroke($"296,{y} 306,{y} 314,{y - 1}", 3.4f, _skin.Line.Fade(.7f), .1f, 0);
-        c.Round(_skin, "346,862 318,850 296,848", 15, 13, 10);
+        c.Stroke($"302,934 326,944 350,942", 4, _skin.Line, .5f, .4f);
+        foreach (var y in new[] { 885, 903, 919 }) c.Stroke($"272,{y} 288,{y} 302,{y - 1}", 3.4f, _skin.Line.Fade(.7f), .2f, 0);
+        c.Round(_skin, "338,862 304,846 276,848", 14, 12.5f, 9.5f);
     }
 
     /// <summary>Each from its knuckle to its tip, below which the cloth gives way.</summary>
@@ -224,7 +228,7 @@ sealed class Sleeper : Statue
         foreach (var way in ways)
         {
             var (joint, tip) = (Curve.Points(way)[^2], Curve.Points(way)[^1]);
-            c.Round(_skin, way, 15.5f, 14, 11);
+            c.Round(_skin, way, 13, 12, 9);
             c.Move(tip.X, tip.Y, () =>
             {
                 using var nail = Geo.Oval(-1, 0, 6.4f, 4.6f);

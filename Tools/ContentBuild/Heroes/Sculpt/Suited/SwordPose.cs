@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>How Sorato moves with his sword. Hands are placed from their shoulders, feet from between the hips.</summary>
-/// <param name="Free">the wrist of the other hand;  FreeHand: to where its fingers and its back point, unless it holds a rope</param>
-/// <param name="Grip">where the other hand holds the sword;  Elbow: without one the arm bends by itself</param>
+/// <param name="Free">the wrist of the hand without the sword;  FreeHand: to where its fingers and its back point, unless it holds a rope</param>
+/// <param name="Grip">where the other one holds it;  Elbow: without one the arm bends by itself</param>
 /// <param name="Blade">to where it points;  Flat: to where its flat side looks</param>
 /// <param name="Kick">the ankle on the left;  Push: on the right;  KickKnee, PushKnee: to where these legs bend</param>
 /// <param name="Scarf">the middle and half the width of its end, from the nape on</param>
@@ -37,7 +37,7 @@ sealed record SwordPose(Place Hips, Place Chest, Vector3 Free, (Vector3 Up, Vect
 
     /// <summary>On a rope from roof to roof, one boot first.</summary>
     public static readonly SwordPose Leap = new(Place.World.Turned(14, -16, 8), Place.World.Turned(16, 2, 2), new(-19, 38, -4), null,
-        new(20, 4, 22), null, new(-.1f, .88f, -.42f), new(-.3f, .3f, 1), new(-5, 2, 58), new(-.6f, .75f, 0), new(47, -14, -46), new(.3f, -1, .6f),
+        new(20, 4, 22), null, new(-.1f, .88f, -.42f), new(-.3f, .3f, 1), new(-7, -1, 58), new(-.56f, .8f, 0), new(47, -14, -46), new(.3f, -1, .6f),
         _flying) { FreeElbow = new(-.9f, -.5f, .5f), Tail = new(-46, 30, -20) };
 
     /// <summary>The sword comes at the viewer.</summary>

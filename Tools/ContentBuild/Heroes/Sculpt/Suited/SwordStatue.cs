@@ -124,15 +124,16 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         var raised = new Stuff(_cloth.Colour.Mix(Tone.Hex("4A64E0"), .34f));
         // it comes out of the shade of the thigh, which lies behind it
         var lower = new Stuff(_cloth.Colour.Mix(Tone.Hex("5A7CF4"), .5f));
-        // the coat throws its shadow on it
+        // coat and shin throw their shadows on it
         Stuff Raised(Vector3 at) => at.X < .17f ? raised.Fold : at.X > .86f ? Trousers(at)
-            : at.X is > .29f and < .35f ? at.X is > .3f and < .34f ? _strap : _trim : MathF.Abs(at.Y - .31f) < .045f ? _orange : at.X > .52f ? lower : raised;
+            : at.X is > .29f and < .35f ? at.X is > .3f and < .34f ? _strap : _trim : at.X > .52f ? lower : _trousers;
         Stuff Trousers(Vector3 at) => at.X > .9f ? _white : at.X > .86f ? _orange
             : MathF.Abs(at.Y - MathF.Round(at.Y * 2) / 2) < .04f * Vectors.Step(.06f, .3f, at.X) ? _orange : _trousers;
         var (knee, _) = body.Leg(-1, pose.Kick, pose.KickKnee, Leaps ? _pulled.Drawn(Raised) : Trousers, Leaps ? .5f : 1);
         var group = clay.Forms[^1].Group;
         Boot(clay, knee, Leaps ? Place.Along(pose.Kick, new(-.1f, .3f, -.89f), new(-.72f, .66f, .3f))
             : Place.Along(pose.Kick, (knee - pose.Kick).Unit() - Vector3.UnitZ, new(-.3f, 1, .3f)), Leaps ? 1.18f : 1.2f, Leaps ? .74f : 1);
+        if (Leaps) Shin(clay, knee, lower);
         // so much bent, it would break
         clay.Ball(Leaps ? raised : _trousers, Place.World with { Origin = knee }, 5.1f, 5.1f, 5.1f, group);
         Pad(clay, knee, (knee - pose.Kick).Unit() + (knee - pose.Hips.Origin).Unit() + Vector3.UnitZ * 4, 6.2f);
@@ -148,6 +149,14 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         // it has just pushed off, and is seen from its side
         var (shin, toes) = ((pushing - pose.Push) * new Vector3(1, 1, .3f), new Vector3(.8f, .5f, .1f).Unit());
         Boot(clay, pushing, Place.Along(pose.Push, shin - toes * Vector3.Dot(shin, toes), toes), Leaps ? 1.24f : 1.1f, Leaps ? 1.2f : 1);
+    }
+
+    /// <summary>It comes at us from the knee, and lies before the thigh.</summary>
+    void Shin(Sculpture clay, Vector3 knee, Stuff cloth)
+    {
+        var way = pose.Kick - knee;
+        clay.Tube(at => MathF.Abs(at.Y - .35f) < .035f ? _orange : cloth, new Vector3(-.5f, .2f, 1),
+            [new(knee - way * .04f, 4.4f), new(knee + way * .08f, 5.2f), new(knee + way * .3f, 5.6f), new(knee + way * .5f, 5), new(knee + way * .7f, 4.2f)]);
     }
 
     /// <param name="off">how far it lies off the middle of the knee</param>

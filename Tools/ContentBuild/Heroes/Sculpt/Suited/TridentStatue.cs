@@ -39,7 +39,7 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(16, 13, strides ? 14.6f : 10.2f, strides ? 11 : 12, .9f, strides ? 1 : .94f), _hips, _chest);
+        var body = new StatueBody(clay, new(16, 13, strides ? 14.6f : 10.2f, strides ? 11 : 12, .9f, strides ? 1.04f : .94f), _hips, _chest);
         var breeches = strides ? _ => _satin : Creases.Trunk.Drawn(_ => _yellow);
         body.Trunk(Creases.Twisted.Drawn(at =>
         {
@@ -63,7 +63,7 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
             at => at.X < .74f ? Sleeve(at) : at.X is < .76f or > .9f ? _sunnyCuff : _sunny);
         new StatueHand(clay, _sunny, Place.Along(pumped.Wrist, pumped.Wrist - pumped.Elbow, new(-.7f, .2f, -1)), -1, 1.25f).Fist();
 
-        var (ahead, knee) = strides ? (new Vector3(49, -56, -5), new Vector3(.3f, .9f, .4f)) : (new(13, -22, 7), new(.9f, 1.1f, .8f));
+        var (ahead, knee) = strides ? (new Vector3(49, -55, 9), new Vector3(.3f, 1, .55f)) : (new(13, -22, 7), new(.9f, 1.1f, .8f));
         foreach (var side in new[] { -1, 1 })
         {
             var leg = side > 0 ? body.Leg(side, _hips.Origin + ahead, knee, Trousers, .5f)

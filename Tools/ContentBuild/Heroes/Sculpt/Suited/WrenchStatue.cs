@@ -13,6 +13,9 @@ sealed class WrenchStatue(Suit suit, bool isOnCard = false) : Statue
     public override float Tall => .92f;
     public override float Away => 125;
 
+    /// <summary>His tail would look out between the jaws.</summary>
+    public override bool Hides(string part) => isOnCard && (part == "tie" || part.StartsWith("back", StringComparison.Ordinal));
+
     readonly PaintedStuff _bronze = new(CastJaws.Size, CastJaws.Size, Finish.Cloth, .1f, CastJaws.Paint, 24);
 
     readonly Stuff[] _jade = Stuff.Run("0C6A50", "6CE2A6", Finish.Leather), _plumes = Stuff.Run("C8702A", "FFE890", Finish.Leather);
@@ -155,11 +158,12 @@ sealed class WrenchStatue(Suit suit, bool isOnCard = false) : Statue
             var at = Jaw(MathF.Abs(v * 2 - 1), u);
             return at with { X = at.X * MathF.Sign(.5f - v) };
         }
-        clay.Sheet(at => at.Z < 1.3f ? _gold : _bronze.At(On(at.X, at.Y)), (u, v) =>
+        // beside his face they are smaller
+        clay.Sized(isOnCard ? .82f : 1, hold.At(0, 35, 0), () => clay.Sheet(at => at.Z < 1.3f ? _gold : _bronze.At(On(at.X, at.Y)), (u, v) =>
         {
             var at = On(u, v);
             return head.At(at.X, at.Y, 1.5f + 2.2f * MathF.Sin(u * MathF.PI) * Vectors.Step(0, .12f, MathF.Min(v, 1 - v)));
-        }, 5, null, 24, 240);
+        }, 5, null, 24, 240));
         clay.Gem(_brass, _gold, hold.To(0, 39.6f, 4.4f), 3, 3.4f);
     }
 

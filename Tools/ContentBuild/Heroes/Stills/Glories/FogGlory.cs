@@ -71,8 +71,16 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Fill(house, Tone.Hex(high), Tone.Hex(low));
     }
 
+    public override void Upon(SKCanvas c)
+    {
+        // the lantern shines on the side of him that it hangs on
+        c.Glow(_lamp.X - 90, _lamp.Y + 230, 410, Tone.Hex("FFDC90").Fade(.7f));
+        c.Glow(_lamp.X - 210, _lamp.Y - 70, 200, Tone.Hex("FFDC90").Fade(.8f));
+        Folds(c);
+    }
+
     /// <summary>The sleeve with the hat is pulled from the crook of his arm, and each fold is lit by the moon.</summary>
-    public override void Upon(SKCanvas c) => c.Move(Face.X, Face.Y, () =>
+    void Folds(SKCanvas c) => c.Move(Face.X, Face.Y, () =>
     {
         var shade = Tone.Hex("0A0A3A");
         foreach (var fold in new FormattableString[] { $"-230,284 -276,316 -330,322", $"-228,288 -250,336 -290,370", $"-222,290 -208,330 -216,374",

@@ -136,8 +136,9 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override void Upon(SKCanvas c)
     {
         c.Wash(SKBlendMode.SrcOver, new SKPoint(420, 420), new SKPoint(900, 1240), Tone.Hex("160A4E").Fade(0), Tone.Hex("160A4E").Fade(.4f));
-        // her upper knee is in it, and the other one in the shadow of that
-        c.Glow(760, 770, 190, Tone.Hex("E8D8FF").Fade(.7f));
+        // both her knees are in it
+        c.Glow(690, 850, 190, Tone.Hex("E8D8FF").Fade(.55f));
+        c.Glow(860, 880, 250, Tone.Hex("F0E4FF").Fade(.9f));
         // on hair it would be gray
         c.Glow(250, 520, 360, Tone.Hex("FFD890").Fade(.5f));
     }

@@ -30,6 +30,8 @@ sealed class StageGlory(CardLook card, SKPoint face) : Glory(card, face)
         Sound(c);
         Truss(c);
         foreach (var side in new[] { -1, 1 }) Speakers(c, side);
+        // her face and her pink hair are the brightest thing on the stage
+        c.Layer(SKBlendMode.Multiply, () => c.Glow(Face.X + 20, Face.Y - 20, 520, Tone.Hex("3A1C80").Fade(.85f)));
         Beams(c, new(-60, -120), Tone.Hex("FFF0C0").Fade(.6f), (-32, 13), (-52, 7));
         Beams(c, new(1020, -120), Tone.Hex("C8F0FF").Fade(.6f), (36, 12), (58, 8));
         for (var i = 0; i < 26; i++)
@@ -74,20 +76,20 @@ sealed class StageGlory(CardLook card, SKPoint face) : Glory(card, face)
         }
     }
 
-    /// <summary>Boxes on top of each other, with corners of brass, and behind the lowest ones it is night.</summary>
+    /// <summary>Boxes on top of each other, in the dusk beside the lamps, and behind the lowest ones it is night.</summary>
     static void Speakers(SKCanvas c, int side) => c.Move(480, 0, () =>
     {
         for (var i = 0; i < 5; i++)
         {
             var (left, top, wide, high) = (322f, 470 + i * 192f, 230f, 186f);
             using var box = Geo.Round(Geo.Box(left, top, wide, high), 10);
-            c.Fill(box, new SKPoint(left, top), new SKPoint(left + wide, top + high), Tone.Hex("7A4AC0"), Tone.Hex("3A1E78"), Tone.Hex("1E0E4A"));
-            c.Line(box, Tone.Hex("E0A8FF"), 5);
+            c.Fill(box, new SKPoint(left, top), new SKPoint(left + wide, top + high), Tone.Hex("5A3CA8"), Tone.Hex("3C2482"), Tone.Hex("2A1862"));
+            c.Line(box, Tone.Hex("8A62CC"), 4);
             c.Move(left + 94, top + high / 2, () => Cone(c, 80));
             foreach (var y in new[] { top + 8, top + high - 8 })
             {
                 using var corner = Geo.Round(Geo.Box(left - 3, y - 14, 26, 28), 7);
-                c.Fill(corner, Tone.Hex("FFF0B8"), Tone.Hex("E8A04A"), Tone.Hex("8A4A4A"));
+                c.Fill(corner, Tone.Hex("B08AC8"), Tone.Hex("8A5AA0"), Tone.Hex("5A3A80"));
             }
         }
     }, 1, mirror: side < 0);
@@ -95,7 +97,7 @@ sealed class StageGlory(CardLook card, SKPoint face) : Glory(card, face)
     /// <summary>Pressed paper in a ring of rubber, held by screws; the lamps shine on the cap in its middle.</summary>
     static void Cone(SKCanvas c, float radius)
     {
-        foreach (var (share, high, low) in new[] { (1, "C8B0F0", "5A3A9A"), (.9f, "1A0E38", "3A2468"), (.76f, "2A1650", "B088E0"), (.3f, "F4E4FF", "6A4AA8") })
+        foreach (var (share, high, low) in new[] { (1, "7A5CC0", "4A3090"), (.9f, "2A1858", "3A2470"), (.76f, "34206A", "7456B4"), (.3f, "9A7CD0", "553A98") })
         {
             using var ring = Geo.Disc(0, 0, radius * share);
             c.Fill(ring, Tone.Hex(high), Tone.Hex(low));
@@ -105,7 +107,7 @@ sealed class StageGlory(CardLook card, SKPoint face) : Glory(card, face)
             using var groove = Geo.Disc(0, 0, radius * share);
             c.Line(groove, Tone.Hex("1A0E38").Fade(.55f), 3);
         }
-        for (var turn = 22; turn < 360; turn += 45) c.Move(0, 0, () => c.Spot(0, -radius * .95f, 5, 5, Tone.Hex("FFE8C0"), .8f), turn: turn);
+        for (var turn = 22; turn < 360; turn += 45) c.Move(0, 0, () => c.Spot(0, -radius * .95f, 5, 5, Tone.Hex("B8A0DC"), .8f), turn: turn);
     }
 
     public override (float X, float Y, float Size)[] Gleams => [(806, 590, 40)];

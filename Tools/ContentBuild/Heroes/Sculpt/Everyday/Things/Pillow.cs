@@ -10,7 +10,7 @@ static class Pillow
     /// <param name="round">its corners; at 0 they are ears</param>
     /// <param name="chin">how far its upper edge gives way in the middle</param>
     public static void Cushion(this Sculpture clay, Place at, Func<Vector3, Stuff> look, Vector2 half, float thick, Func<float, float, float> dent,
-        float round = 1, float chin = 0)
+        float round, float chin)
     {
         foreach (var face in new[] { 1, -1 })
             clay.Sheet(look, (u, v) =>

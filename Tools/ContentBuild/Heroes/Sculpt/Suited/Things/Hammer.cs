@@ -6,8 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 static class Hammer
 {
     static readonly Stuff _wood = Stuff.Of("C87A3E", Finish.Leather), _grain = Stuff.Of("94502E", Finish.Leather) with { Kind = _wood.Kind },
-        _brass = Stuff.Of("FFC84A", Finish.Leather), _rim = Steel("FFFFFF", .5f), _ground = Steel("B4C4EC", .4f), _gleam = Steel("F6FAFF", .7f),
-        _worn = Steel("8898CC", .3f);
+        _rim = Steel("FFFFFF", .5f), _ground = Steel("B4C4EC", .4f), _gleam = Steel("F6FAFF", .7f), _worn = Steel("8898CC", .3f);
 
     /// <summary>Of each side of the block, from the rear one over the upper to the lower ones.</summary>
     static readonly Stuff[] _sides = [Steel("6A78B0"), Steel("DCE6FF", .4f), Steel("C2D0F6", .4f), Steel("8090C6", .2f), Steel("6674B2", .1f),

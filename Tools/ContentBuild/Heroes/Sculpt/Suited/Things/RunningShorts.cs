@@ -12,18 +12,23 @@ sealed class RunningShorts(Sculpture clay, StatueBody body, Stuff satin, Stuff t
     static readonly Creases _stride = new(1.1f, new(new(.34f, .02f), new(.84f, .3f), .05f, 1.1f), new(new(.36f, -.06f), new(.9f, .12f), .05f, .9f),
         new(new(.3f, .06f), new(.5f, .42f), .045f, -1), new(new(.06f, .4f), new(.5f, .34f), .04f, .8f));
 
+    /// <summary>On the leg that is ahead the knee smooths them.</summary>
+    static readonly Creases _ahead = new(1.1f, new Crease(new(.4f, .05f), new(.86f, .26f), .05f, .9f));
+
     public void Leg(int side, Vector3 knee)
     {
         var (hips, root) = (body.Hips, body.Hips.At(side * 5.4f, -2, 0));
         var thigh = knee - root;
         Ring[] way = [new(hips.At(side * 4.4f, 10, .5f), 7.6f, 9, 9), new(hips.At(side * 5, 3, .4f), 9.8f, 10.6f, 11.2f),
-            new(root + thigh * .14f, 10.6f, 11.4f, 11.2f), new(root + thigh * .32f, 10.8f, 11.6f, 11), new(root + thigh * .44f, 11.4f, 12, 11.2f)];
-        clay.Sheet(_stride.Drawn(Look, Around), (u, v) =>
+            new(root + thigh * .14f, 10.6f, 11.4f, 11.2f), new(root + thigh * .32f, 10.8f, 11.6f, 11),
+            new(root + thigh * (side > 0 ? .54f : .44f), 11.4f, 12, 11.2f)];
+        var folds = side > 0 ? _ahead : _stride;
+        clay.Sheet(folds.Drawn(Look, Around), (u, v) =>
         {
             var t = u * (1 - .07f * StatueBody.Bump(Around(v), Outer, .03f));
-            var fold = u * u * (1.1f * MathF.Sin(v * MathF.Tau * 4 + 1)) + _stride.High(u, Around(v));
+            var fold = u * u * (1.1f * MathF.Sin(v * MathF.Tau * 4 + 1)) + folds.High(u, Around(v));
             return Sculpture.On(Sculpture.Between(way, t), Sculpture.Section(way, t, hips.Front), 1 - v, fold);
-        }, .5f, seam, 70, 150, body.Group);
+        }, .5f, satin.Fold, 70, 150, body.Group);
 
         float Around(float v) => side > 0 ? 1 - v : (v + .5f) % 1;
 
