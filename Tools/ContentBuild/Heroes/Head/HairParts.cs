@@ -86,8 +86,31 @@ sealed class HairParts
             {
                 _painter.Lock(c, one, -80, end, .6f, behind);
                 // shoulders stand out from the hair that falls behind them
-                c.Layer(SKBlendMode.SrcATop, () => c.Spot(0, 250, 190, 270, deep, .5f));
+                c.Layer(SKBlendMode.SrcATop, () =>
+                {
+                    c.Spot(0, 250, 190, 270, deep, .5f);
+                    using var head = HeadShadow(one.Band);
+                    c.Fill(head, tone.Shade.Mix(tone.Line, .1f).Thin(.7f));
+                });
             }));
+        }
+    }
+
+    /// <summary>The lamp stands on the left, so the head throws its shadow to the right on the hair behind it; on each lock it runs out in a point.</summary>
+    static SKPath HeadShadow(Ribbon band)
+    {
+        const float reach = 132, steps = 40, beyond = 1.4f;
+        var middle = new SKPoint(26, -24);
+        var whole = 0f;
+        for (var t = 0f; t <= 1; t += 1 / steps)
+            if (SKPoint.Distance(band.Beside(t, 0), middle) < reach) whole = t;
+        var tip = MathF.Min(1, whole + 84 / band.Length);
+        return band.Slice(0, tip, t => Edge(t, -1), t => Edge(t, 1));
+
+        float Edge(float t, int side)
+        {
+            var thin = MathF.Max(0, t - whole) / MathF.Max(.01f, tip - whole);
+            return float.Lerp(side * beyond, band.DarkEdge * .6f, thin);
         }
     }
 

@@ -61,7 +61,11 @@ sealed class Headset(HeroLook look)
     {
         using var cup = Curve.Closed($@"{side * -18},-38 {side * 10},-42 {side * 24},-28 {side * 27},0
             {side * 24},30 {side * 10},43 {side * -18},39 {side * -24},0");
-        c.Part(cup, Shades.Of(Tone.Dusk), 2.2f, .8f);
+        // a soft pad lies between it and the ear, and the shell is polished
+        using var pad = cup.Moved(side * -8, 3);
+        c.Part(pad, Shades.Of(Tone.Lilac.Mix(Tone.Dusk, .45f)), 2.2f, .8f);
+        c.Part(cup, Shades.Of(Tone.Dusk.Mix(Tone.Lilac, .16f)), 2.2f, .8f);
+        c.Stroke($"{side * -13},-31 {side * 8},-35 {side * 18},-25 {side * 21},-4", 4.4f, Tone.Lilac, .3f, .1f);
         using var light = Curve.Poly(side * 3, -25, side * 14, 0, side * 3, 25, side * -8, 0);
         c.Part(light, Shades.Of(Tone.HoloCyan), 1.5f, 0);
     }

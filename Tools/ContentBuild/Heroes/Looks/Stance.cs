@@ -5,7 +5,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="IsAstride">the leg that bears the weight slants outwards too, and both feet point that way</param>
 /// <param name="Pressed">the side on which the body is short, because the chest leans there</param>
 /// <param name="Turned">the side to which the chest turns, on which one sees less of it</param>
-sealed record Stance(int Free, bool IsAstride, int Pressed, Stance.Leg Left, Stance.Leg Right, int Turned = 0)
+/// <param name="Further">the side of the leg that is further from us; 0: both are as near</param>
+sealed record Stance(int Free, bool IsAstride, int Pressed, Stance.Leg Left, Stance.Leg Right, int Turned = 0, int Further = 0)
 {
     public static readonly Stance Usual = new(1, false, -1, new(0, 0), new(0, 0));
 

@@ -141,13 +141,22 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
                 c.Fill(moon, tone);
                 c.Restore();
             }
-            c.Soft(sky, Tone.Hex("FFF6C8"), 16);
-            c.Line(sky, Tone.Hex("FFF3B8"), 16);
             Engrave(c);
             c.Line(moon, Tone.White, 8);
-            // below the boot that bears the weight, and where the other one stands on the slope
-            c.Spot(64, 234, 42, 10, Metal.Line.Fade(.85f), .6f);
-            c.Move(184, 193, () => c.Spot(0, 0, 38, 9, Metal.Line.Fade(.8f), .6f), turn: -29);
+            // as thick as a step is deep: one sees the upper side, on which she stands
+            using var step = Geo.Disc(38, -22, 278);
+            c.Line(step, Metal.Shade.Mix(Metal.Line, .3f), 5);
+            c.Fill(step, new SKPoint(-200, 0), new SKPoint(120, 240), Metal.Shade.Mix(Metal.Base, .3f), Tone.Hex("FFF3B8"));
+            c.Inside(step, () =>
+            {
+                // under the boot that bears the weight, and where the other one stands on the slope
+                foreach (var (x, y, wide, turn) in new[] { (78f, 238f, 62f, -3f), (194, 196, 50, -29) })
+                    c.Move(x, y, () =>
+                    {
+                        using var shadow = Curve.Oval(0, 0, wide, 11);
+                        c.Fill(shadow, Metal.Shade.Mix(Metal.Line, .35f));
+                    }, turn: turn);
+            });
         });
         foreach (var (x, y, r) in new[] { (316f, -120f, 24f), (296, 56, 15) })
         {

@@ -99,7 +99,7 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
             {
                 using var end = Curve.Closed($@"{side * 4},0! {side * 60},10! {side * 170},156 {side * 300},376! {side * 216},368!
                     {side * 180},436! {side * 80},206");
-                Sew(c, end, Colour, Cloth.Base, 5, () =>
+                Sew(c, end, Colour, Satin, 5, () =>
                 {
                     Fold(c, $"{side * 20},10 {side * 120},186 {side * 230},426", Colour, 34);
                     c.Stroke($"{side * 44},26 {side * 148},176 {side * 262},372", 13, Tone.White.Fade(.75f), .6f, .3f);
@@ -110,6 +110,9 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
         }
     }
 
+    /// <summary>The hem of the bow, which has caught the light.</summary>
+    SKColor Satin => Colour.Base.Mix(Tone.White, .42f);
+
     /// <summary>Gathered behind the waist, from where all its folds spread; over its upper edge one sees the inside.</summary>
     void Loop(SKCanvas c, float root)
     {
@@ -117,10 +120,10 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
             {root + 190},-96! {root + 80},-40");
         c.Rim(inside, Colour.Line, 3);
         c.Fill(inside, Colour.Shade.Mix(Colour.Line, .5f), Colour.Shade.Mix(Colour.Line, .1f));
-        c.Crescent(inside, new(2, 7), Cloth.Base);
+        c.Crescent(inside, new(2, 7), Satin);
         using var loop = Curve.Closed($@"{root},-14! {root + 76},-72 {root + 166},-128 {root + 244},-152 {root + 270},-138 {root + 268},-62 {root + 236},8
             {root + 190},36 {root + 90},26 {root},16!");
-        Sew(c, loop, Colour, Cloth.Base, 5, () =>
+        Sew(c, loop, Colour, Satin, 5, () =>
         {
             foreach (var (from, bend, to, low) in new[] { (-6f, -70f, -124f, -92f), (-1, -26, -58, -22) })
             {
@@ -195,10 +198,10 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
         {
             Music(c, band, new(-486, -610), (.26f, .2f, 58f), (.39f, -.3f, 70), (.53f, .2f, 70), (.67f, -.2f, 78), (.8f, .1f, 74));
         }), .8f);
-        // it goes on behind him, and rises again under the baton
-        var round = new Ribbon(Curve.Points("-330,400 -220,440 0,420 180,390 310,300 420,280 520,170 630,150"), Ribbon.Widths(2, 34, 46, 48, 46, 48, 38, 0));
-        Hang("staveBehind", 3.9f, "hips", new(0, 420), new(630, 150),
-            c => Music(c, round, new(712, 120), (.58f, .1f, 54), (.7f, -.2f, 60), (.82f, .1f, 56)), .5f);
+        // it goes on behind him, and flies out under the arm that holds the baton
+        var round = new Ribbon(Curve.Points("-330,400 -220,440 0,420 180,400 320,350 450,370 580,330 700,230"), Ribbon.Widths(2, 34, 46, 48, 46, 48, 38, 0));
+        Hang("staveBehind", 3.9f, "hips", new(0, 420), new(700, 230),
+            c => Music(c, round, new(770, 190), (.62f, .1f, 54), (.74f, -.2f, 60), (.86f, .1f, 52)), .5f);
     }
 
     /// <param name="free">where the last note has left the lines</param>

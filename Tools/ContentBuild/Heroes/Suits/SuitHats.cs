@@ -18,7 +18,7 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
             case SuitHead.Comb: Comb(); return;
         }
         if (Suit.Head is SuitHead.Winged or SuitHead.Roses or SuitHead.Leaf) Puppet.Part("plumes", 138.5f, Puppet.On("hairFront"), Plumes);
-        if (Suit.Head == SuitHead.Cap) Puppet.Part("hatShadow", 130, Puppet.On("hairFront"), CapShadow);
+        if (Suit.Head == SuitHead.Cap) Puppet.Part("peakShadow", 111.5f, Puppet.On("face"), UnderPeak);
         Puppet.Part("hat", 166, Puppet.On("hairFront"), c =>
         {
             switch (Suit.Head)
@@ -157,8 +157,17 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
         c.Facets([new(0, -9), new(8, 0), new(0, 9), new(-8, 0)], Stone.Base, .4f, 1.2f);
     });
 
+    /// <summary>The shadow of the cap's peak is round as the forehead is; the brows lie over it.</summary>
+    void UnderPeak(SKCanvas c) => OnBrow(c, () =>
+    {
+        using var shadow = Curve.Closed($"-96,0! 98,0! 94,40! 60,56 20,64 -20,64 -62,55 -92,38!");
+        c.Fill(shadow, Shades.Skin(Look.Skin).Shade);
+    });
+
+    static void OnBrow(SKCanvas c, Action paint) => c.Move(8, -73, paint, .92f, 9);
+
     /// <summary>A captain's cap, pulled down to the brows.</summary>
-    void Cap(SKCanvas c) => c.Move(8, -73, () =>
+    void Cap(SKCanvas c) => OnBrow(c, () =>
     {
         Sew(c, $"-112,6! -142,-52 -96,-108 0,-122 100,-112 150,-62 114,6!", Panel, null, 0, () =>
         {
@@ -166,7 +175,6 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
             c.Trace($"-140,-46 -60,-28 60,-28 146,-50", Panel.Line.Thin(.5f), 2.6f);
         });
         Sew(c, $"-112,-26! -50,-44 50,-44 114,-26! 116,16! 50,2 -50,2 -114,16!", Cloth, Metal.Base, 3.4f);
-        // its peak follows the forehead
         using var peak = Curve.Closed($"-106,10! -50,-2 50,-2 108,10! 92,44 40,36 -40,36 -92,44");
         c.Part(peak, Shades.Of(Tone.Night), 2.4f, 1);
         c.Stroke($"-84,34 0,22 84,34", 5, Metal.Base, end: .4f);
@@ -176,14 +184,7 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
             Forge(c, plate);
             c.Move(0, 0, () => Emblems.Draw(c, Look.Team, Colour.Line), .33f);
         });
-    }, .92f, 9);
-
-    /// <summary>What it throws on the forehead, under the brows.</summary>
-    void CapShadow(SKCanvas c) => c.Move(8, -73, () =>
-    {
-        using var shadow = Curve.Closed($"-88,20! -40,10 40,10 90,20! 78,44 44,56 0,60 -44,56 -76,44");
-        c.Fill(shadow, Shades.Skin(Look.Skin).Shade.Mix(Tone.Night, .3f).Thin(.6f));
-    }, .92f, 9);
+    });
 
     /// <summary>Headphones with hearts and one very long aerial.</summary>
     void Aerial(SKCanvas c)

@@ -23,7 +23,7 @@ sealed class SuitLight(Frame frame, Suit suit)
         ["leg", "knee", "shin", "shoe", "kicked", "heelWing", "gown", "hakama", "coat", "frock", "curtain", "tailL", "tailR", "apron", "boatCloak", "cloak"],
         _limbs = ["armL", "foreL", "armRimL", "elbowRimL"];
 
-    static readonly string[] _boots = ["shin", "shoe", "kicked"];
+    static readonly string[] _boots = ["shin", "shoe", "kicked"], _thighs = ["leg", "knee", "shorts"];
 
     readonly bool _hasWhiteBoots = IsPale(suit.Boots), _hasWhiteSleeves = IsPale(suit.Sleeves);
 
@@ -35,9 +35,17 @@ sealed class SuitLight(Frame frame, Suit suit)
     public Action<SKCanvas> On(string part, Action<SKCanvas> paint)
     {
         var dim = InEvening(part, _fire?.On(part, paint) ?? paint);
+        if (IsFurther(part))
+        {
+            var lit = dim;
+            dim = c => FarLeg.DrawTrousers(c, frame, frame.Stance.Further, () => lit(c), FarLeg.Wool);
+        }
         var isRuffled = suit.Arm is SuitArm.Frill or SuitArm.Wide;
         return WeaponLight.Covers(part, _fire != null, _flames) ? c => WeaponLight.Draw(c, part, suit.Shine, _flames, isRuffled, dim) : dim;
     }
+
+    bool IsFurther(string part) => frame.Stance.Further != 0 && part.EndsWith(frame.Stance.Further < 0 ? 'L' : 'R')
+        && _thighs.Concat(_boots).Any(form => part.StartsWith(form, StringComparison.Ordinal));
 
     Action<SKCanvas> InEvening(string part, Action<SKCanvas> paint)
     {

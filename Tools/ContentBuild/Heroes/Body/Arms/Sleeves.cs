@@ -77,8 +77,10 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
         using var cap = Curve.Closed($"-80,-80! 80,-80! {border}");
         c.Fill(cap, color);
         if (sleeve.IsPointed) c.Inside(cap, () => Pulled(c, Shades.Of(color).Crisp, r));
-        c.Line(edge, sleeve.IsPointed ? _accent.Line : _accent.Line.Mix(_accent.Base, .45f), sleeve.IsPointed ? 7 : 4);
-        if (sleeve.IsPointed) c.Line(edge, _accent.Base, 4);
+        // piping of the shoulder's own colour would be lost on it, and only its broken outlines be seen
+        var isPiped = sleeve.IsPointed && color != sleeve.Accent;
+        c.Line(edge, isPiped ? _accent.Line : _accent.Line.Mix(_accent.Base, .45f), isPiped ? 7 : sleeve.IsPointed ? 5 : 4);
+        if (isPiped) c.Line(edge, _accent.Base, 4);
     }
 
     /// <summary>The dark side of the shoulder, and the cloth that a raised arm pulls up out of the armpit.</summary>

@@ -41,13 +41,14 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
     static void OverArm(SKCanvas c, Shades cloth)
     {
         using var bend = Curve.Closed($"-34,8 -39,-10 -33,-25 -12,-33 12,-30 31,-18 40,0 38,14 0,26");
-        End(c, cloth, new([new(0, -12), new(4, 30), new(18, 92), new(60, 146), new(128, 166), new(198, 166), new(268, 200)],
-            Ribbon.Widths(34, 37, 42, 46, 50, 54, 56)), bend, false);
+        End(c, cloth, new([new(0, -12), new(2, 40), new(10, 104), new(44, 166), new(106, 200), new(180, 202), new(254, 232)],
+            Ribbon.Widths(34, 39, 40, 21, 40, 54, 56)), bend, false, twist: .5f);
     }
 
     /// <summary>A golden face shows along one edge, and fringes hang from the end.</summary>
     /// <param name="bend">where it comes over an arm, if it does</param>
-    static void End(SKCanvas c, Shades cloth, Ribbon band, SKPath? bend, bool mirrored)
+    /// <param name="twist">how far along it turns over and shows its underside</param>
+    static void End(SKCanvas c, Shades cloth, Ribbon band, SKPath? bend, bool mirrored, float twist = 1)
     {
         var gold = Shades.Of(Tone.Hex("E2A83A"));
         using var body = band.Outline;
@@ -65,13 +66,7 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         c.Part(shape, cloth, 3, 0);
         c.Inside(shape, () =>
         {
-            // woven in, they are parallel to the fringes however the cloth bends
-            foreach (var (up, wide) in new[] { (36f, 8f), (60, 20) })
-            {
-                var (left, right) = (band.Point(1, -1.3f) - away.Times(up), band.Point(1, 1.3f) - away.Times(up));
-                using var stripe = new Ribbon([left, right], _ => wide / 2).Outline;
-                c.Fill(stripe, gold.Base);
-            }
+            Stripes(gold.Base);
             // gathered on the arm, it falls apart from there
             var relief = new PuppetRelief(shape, .4f, mirrored: mirrored);
             foreach (var (end, across, begins, width) in new[] { (.62f, .5f, .3f, 30f), (.46f, -.3f, -.45f, 26), (.3f, .1f, 0, 20), (.22f, .8f, .7f, 18) })
@@ -79,9 +74,34 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             relief.Fold(band.Point(1, .2f), band.Point(.8f, .3f), band.Point(.5f, .1f), 34, 11);
             relief.Light(c, cloth.Deep);
             c.Edge(shape, cloth);
-            using var turned = band.Slice(0, 1, _ => -1.02f, t => -1 + .42f * MathF.Sin(MathF.Min(1, t * 1.2f) * MathF.PI / 2));
+            using var turned = band.Slice(0, twist, _ => -1.02f, t => -1 + .42f * MathF.Sin(MathF.Min(1, t * 1.2f) * MathF.PI / 2));
             c.Part(turned, gold, 2, .5f);
+            if (twist == 1) return;
+            // the near edge runs across to the other side, over what is then seen from below
+            using var under = band.Slice(twist - .12f, 1, t => 1.05f - 2.1f * MathF.Min(1, MathF.Max(0, t - twist + .12f) * 5), _ => 1.05f);
+            c.Part(under, gold, 2, .5f);
+            c.Inside(under, () =>
+            {
+                Stripes(cloth.Base);
+                // folds run out of the twist
+                foreach (var (to, from, half) in new[] { (.98f, .55f, .5f), (.8f, -.25f, .2f) })
+                {
+                    using var fold = band.Slice(twist - .06f, to, t => from - half * (to - t) / (to - twist), t => from + half * (to - t) / (to - twist));
+                    c.Shade(fold, gold);
+                }
+            });
         });
+
+        // woven in, they are parallel to the fringes however the cloth bends
+        void Stripes(SKColor thread)
+        {
+            foreach (var (up, wide) in new[] { (36f, 8f), (60, 20) })
+            {
+                var (left, right) = (band.Point(1, -1.3f) - away.Times(up), band.Point(1, 1.3f) - away.Times(up));
+                using var stripe = new Ribbon([left, right], _ => wide / 2).Outline;
+                c.Fill(stripe, thread);
+            }
+        }
     }
 
     /// <summary>A cook's cloth over the shoulder; its longer end hangs on the back.</summary>
@@ -186,7 +206,14 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             var (x, length) = (side * frame.Waist * .74f, side == frame.Free ? 430f : 300);
             puppet.Node("tail" + name, "hips", x, 400, new RigSpring(new(x + side * 90, 400 + length), 30, 5, .7f, .6f, 2.6f));
             puppet.Part("tail" + name, 46 + side * .1f, puppet.Along(p => p.Y, (400, "hips"), (560, "tail" + name)),
-                c => c.Move(x, 404, () => Tail(c, cloth, lining, length, side < 0), mirror: side < 0), 40);
+                c => InShade(c, side, () => c.Move(x, 404, () => Tail(c, cloth, lining, length, side < 0), mirror: side < 0)), 40);
+        }
+
+        // the far one is as dark as the leg beside it
+        static void InShade(SKCanvas c, int side, Action paint)
+        {
+            if (side < 0) paint();
+            else FarLeg.Draw(c, paint, FarLeg.Cloth);
         }
     }
 

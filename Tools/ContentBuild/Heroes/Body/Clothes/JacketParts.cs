@@ -160,8 +160,10 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
             if (jacket.Has(JacketDetail.Waisted))
                 c.Trace($@"{side * Front(hem)},{hem + 7}! {side * Flared(ease, hem) * .56f},{hem - 2} {side * Flared(ease, hem) * .76f},{hem + 10}
                     {side * Flared(ease, hem)},{hem - 11}!", accent.Base, 9);
+            Paws(jacket.Accent);
             c.DrawPicture(light);
-            if (IsLong(jacket) && jacket.Has(JacketDetail.Paws)) PawPrints.Draw(c, jacket, side, trunk.Width(470, Ease), side == frame.Free);
+            // golden thread shines a little in the folds too
+            Paws(jacket.Accent.Thin(.5f));
             c.Edge(shape, tone);
             if (jacket.Yoke is { } shoulders) Yoke(c, shoulders, accent, side);
         });
@@ -183,6 +185,11 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         using var zip = new Ribbon(Curve.Points(
             $"{side * (Gap - 3)},222 {side * (Gap - 1)},290 {side * (Front(368) + 2)},368 {side * (Front(hem) + 2)},{hem + 10}"), _ => 2.6f).Outline;
         c.Fill(zip, Shades.Brass.Base);
+
+        void Paws(SKColor thread)
+        {
+            if (IsLong(jacket) && jacket.Has(JacketDetail.Paws)) PawPrints.Draw(c, jacket.Hem, thread, side, trunk.Width(470, Ease), side == frame.Free);
+        }
     }
 
     /// <summary>Two rows, as on a sailor's coat: cast brass with a raised rim.</summary>

@@ -9,15 +9,15 @@ static class PawPrints
 
     /// <param name="wide">half the coat at the hips</param>
     /// <param name="lifted">whether the wind has this side</param>
-    public static void Draw(SKCanvas c, Jacket jacket, int side, float wide, bool lifted)
+    public static void Draw(SKCanvas c, float hem, SKColor thread, int side, float wide, bool lifted)
     {
-        var high = jacket.Hem - 470;
+        var high = hem - 470;
         for (var i = 0; i < Steps; i++)
         {
             var (t, foot) = ((float)i / Steps, i % 2 == 0 ? 9 : -9);
-            var (x, y) = lifted ? (wide + high * (.56f - .5f * t), jacket.Hem - high * (.2f + .36f * t) + foot)
-                : (wide * (.98f - .2f * t) + foot, jacket.Hem - 40 - high * .62f * t);
-            c.Move(side * x, y, () => Paw(c, jacket.Accent), 1.15f - .1f * i, side * (lifted ? -50 : 8));
+            var (x, y) = lifted ? (wide + high * (.56f - .5f * t), hem - high * (.2f + .36f * t) + foot)
+                : (wide * (.98f - .2f * t) + foot, hem - 40 - high * .62f * t);
+            c.Move(side * x, y, () => Paw(c, thread), 1.15f - .1f * i, side * (lifted ? -50 : 8));
         }
     }
 

@@ -25,7 +25,7 @@ sealed class SkirtParts(Puppet puppet, Frame frame, Costume wear)
 
     /// <summary>Where one pleat ends and the next begins, from -1 to 1; no two are equally wide, unless their colours take turns.</summary>
     float Edge(int pleat) => pleat == 0 || pleat == Pleats ? MathF.Sign(pleat - 1)
-        : -1 + 2 * (pleat + (wear.Motif == Motif.Pleats ? 0 : .24f) * MathF.Sin(pleat * 2.4f)) / Pleats;
+        : -1 + 2 * (pleat + (wear.Motif == Motif.Pleats ? 0 : .4f) * MathF.Sin(pleat * 2.4f)) / Pleats;
 
     public void Add()
     {

@@ -85,13 +85,15 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         if (Trousers) Lit(c, side, () => Trouser(c, _legs.Cut(side, wear.Bottom, Tucked), side));
         else Bare(c, side);
         Lit(c, side, () => new LegTrims(look, wear).Draw(c, Trousers ? _legs.Cut(side, wear.Bottom, Tucked) : _legs.Close(side, 2), side),
-            Trousers ? FarLeg.Cloth : FarLeg.Wool);
+            Trousers ? null : FarLeg.Wool);
     }
 
+    /// <param name="dusk">what becomes of white on the far leg, if it comes out of the shadow of a hem</param>
     void Lit(SKCanvas c, int side, Action paint, SKColor? dusk = null)
     {
         if (side == frame.Stance.Near) paint();
-        else FarLeg.Draw(c, paint, dusk ?? FarLeg.Cloth);
+        else if (dusk is { } white) FarLeg.Draw(c, paint, white);
+        else FarLeg.DrawTrousers(c, frame, side, paint, FarLeg.Cloth);
     }
 
     void Bare(SKCanvas c, int side)
@@ -202,7 +204,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
     {
         const float from = .84f, to = .95f;
         var wool = Shades.Of(wear.Patch);
-        using var cuff = LegTrims.Tube(leg, from, to, t => 1.14f + .16f * t);
+        using var cuff = LegTrims.Tube(leg, from, to, t => .98f + .32f * t);
         c.Part(cuff, wool, 2, .4f);
         c.Inside(cuff, () =>
         {
@@ -211,8 +213,6 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
                 using var rib = leg.Slice(from, 1, _ => u, _ => u + .09f);
                 c.Fill(rib, wool.Line.Thin(.5f));
             }
-            using var ring = LegTrims.Tube(leg, from + .035f, from + .055f, _ => 1.4f);
-            c.Fill(ring, look.Accent);
         });
     }
 

@@ -36,6 +36,9 @@ sealed class CatGauntlet(HeroLook look, Suit suit) : SteelHand(look, suit)
         Forge(c, rim);
         using var inside = Curve.Oval(0, -100, 40, 15);
         c.Fill(inside, Tone.Night);
+        // padded, so that it sits firmly on a slim arm
+        using var padding = Curve.Oval(0, -103, 33, 13);
+        c.Part(padding, Colour, 2, .6f);
     }
 
     /// <summary>A slim blade, clear as ice: its back lies in the dark, and the inner side of its bow is ground to an edge.</summary>

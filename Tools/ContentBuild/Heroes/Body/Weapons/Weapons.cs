@@ -271,7 +271,7 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     /// <summary>The star that lights up on each beat.</summary>
     void Beat(SKCanvas c)
     {
-        c.Spot(0, 216, 96, 96, Suit.Shine.Fade(.7f));
+        c.Spot(0, 216, 84, 84, Suit.Shine.Fade(.6f), .1f);
         using (var setting = Geo.Star(0, 216, 66, 4, .4f, 0)) Forge(c, setting);
         c.Facets([new(0, 166), new(14, 202), new(50, 216), new(14, 230), new(0, 266), new(-14, 230), new(-50, 216), new(-14, 202)], Stone.Base, .34f, 2);
         using (var core = Geo.Star(0, 216, 30, 4, .3f, 0)) c.Fill(core, Tone.White);
