@@ -9,9 +9,6 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
     const int AttackVoice = 70, BeforeAll = 16;
     const float Large = 1.5f;
 
-    /// <summary>The moment of the motion after which it would only stand there again.</summary>
-    const float Done = .6f;
-
     /// <summary>Beside the enemy instead of before him, so that one sees how he takes it.</summary>
     static readonly Vector2 Distance = new(6, -.1f);
 
@@ -33,8 +30,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
         SetSortingOrder(BeforeAll);
         await TaskMoveAttack(position, isPositionCorrect: true, token);
         Say(AttackVoice, 2);
-        var attack = SetAnimation(BattleMotion.Attack);
-        await Frames.Until(() => attack.Time >= Done || attack.IsReplaced, token);
+        await Played(SetAnimation(BattleMotion.Attack), token);
     }
 
     /// <summary>To its place behind the main hero. Done when it is half way back, and the next one may start.</summary>
