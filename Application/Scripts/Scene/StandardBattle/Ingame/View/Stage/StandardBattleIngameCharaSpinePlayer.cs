@@ -17,9 +17,6 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     const string Lost = "01_Btlmtn_012_ResultLose";
     const float Down = .5f;
 
-    /// <summary>The moment of a pose from which who is on a knee goes on into it, without standing up first.</summary>
-    const float Crouched = .15f;
-
     static readonly Vector2 Wings = new(POSITION_ADD_X, 0), Reach = new(-STANGING_ATTACK_POSITION_CORRECT, 0);
 
     /// <summary>Of one without comrades, who has the place beside the result for itself.</summary>
@@ -27,15 +24,18 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
 
     const float LoneBesideResult = 1.04f;
 
-    /// <summary>The same for who has lost: so near that one sees the face and the fist.</summary>
-    static readonly Vector2 Beaten = new(5.9f, -1.2f);
-    const float BeatenBesideResult = 1.56f;
+    /// <summary>The same for who has lost, and is on a knee above the buttons.</summary>
+    static readonly Vector2 Beaten = new(7.8f, 2.4f);
+    const float BeatenBesideResult = 1.22f;
 
     /// <summary>Of whoever would be too far off to be seen.</summary>
     const float Dimness = .26f;
 
     /// <summary>So long a beaten hero is seen under the blow, before that takes the suit.</summary>
     const double Struck = .48;
+
+    /// <summary>So long it is then nothing but light.</summary>
+    const double Bare = .16;
 
     /// <summary>How dense the light is in which the suit changes: eyes and mouth shine through.</summary>
     const float Dazzle = 205;
@@ -104,7 +104,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     public Vector2 GetStangingWorldPosition(Vector2 beside) => GetOriginPosition() + beside + Wings;
 
     /// <summary>Raises the weapon against a blow, too late.</summary>
-    public void Guard() => SetAnimation(BattleMotion.PoseIn, false).Seek(Crouched);
+    public void Guard() => SetAnimation(BattleMotion.Guard, false);
 
     public void PrepareClothes()
     {
@@ -126,16 +126,17 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
         // The light lies on the floor, also round who has been thrown over.
         _effectTransformCancel.Transform.Angle = Figure.Transform.Angle;
         _effectTransformCancel.PlayEffect();
-        // What is torn off needs no light to go.
-        if (IsWin) await Shine(true, .2, token);
-        else _tatters.Play(_colour);
+        await Shine(true, .2, token);
+        if (!IsWin) await Frames.Delay(Bare, token);
         if (Figure.Rig is { } suit) Garbage.Expect(suit.Atlas.Info.BytesSize64);
         SetSkeletonDataAsset(_skeletonDataAssetClothes);
         // Whoever has lost goes down where the blow has thrown it.
         if (IsWin) Celebrate();
         else _clocklight.Object.SetActive(true);
         if (IsActive) SetAnimation(IsWin ? BattleMotion.PlainIdle : Lost + "_In", IsWin);
-        if (IsWin) await Shine(false, .16, token);
+        // or it would be missing in the next picture
+        Figure.Animate(0);
+        await Shine(false, .16, token);
         await Frames.Until(() => _effectTransformCancel.IsPlayEnd, token);
     }
 
