@@ -10,6 +10,9 @@ public sealed class StandardBattleIngameCharaEffectFrontDamage : StandardBattleI
     /// <summary>How much larger a number is for being twice as strong as the usual one.</summary>
     const float Stronger = .45f;
 
+    /// <summary>How slowly the last one comes and goes.</summary>
+    const float Slowly = .6f;
+
     /// <summary>From there to above the one whom the last blow has hurled away.</summary>
     static readonly Vector3 Above = new(-390, -24, 0);
 
@@ -32,6 +35,7 @@ public sealed class StandardBattleIngameCharaEffectFrontDamage : StandardBattleI
         _spriteNum01.SetValue(value);
         _edge.SetValue(value);
         _flash.SetActive(isFinish);
+        Anim.Speed = isFinish ? Slowly : 1;
         var size = isFinish ? Last : Usual + Stronger * (strength - 1);
         var inwards = Vector3.UnitX * (Digit * Math.Max(0, value.ToString().Length - 4));
         (_size.LocalScale, _size.LocalPosition) = (new(size, size, 1), isFinish ? Above + inwards : default);
