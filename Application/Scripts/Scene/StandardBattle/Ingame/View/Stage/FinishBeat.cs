@@ -21,7 +21,7 @@ public sealed record FinishBeat(string Motion, FinishBeat.Shot Shows, double Sec
     static readonly FinishBeat[] _beats =
     [
         new(BattleMotion.Attack, Shot.Both, .8, IsRaised: true, Apart: 3.4f), new(BattleMotion.StrikeRising, Shot.Weapon, 1.1, Holds: Drawn),
-        new(BattleMotion.BraceLoop, Shot.Eyes, .9), new(BattleMotion.PoseLoop, Shot.Both, 1.1, IsRaised: true),
+        new(BattleMotion.PoseLoop, Shot.Both, 1.1, IsRaised: true),
     ];
 
     public enum Shot
@@ -31,8 +31,6 @@ public sealed record FinishBeat(string Motion, FinishBeat.Shot Shows, double Sec
         Knee,
         /// <summary>Close by, with the face behind it.</summary>
         Weapon,
-        /// <summary>Those of the enemy, in which the fire is mirrored.</summary>
-        Eyes,
     }
 
     /// <returns>none while it kneels</returns>

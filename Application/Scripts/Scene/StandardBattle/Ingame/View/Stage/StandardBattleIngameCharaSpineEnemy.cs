@@ -1,7 +1,6 @@
 using System.Numerics;
 using Pelso.CommonComponent.BattleStaging;
 using Pelso.Engine.Drawing;
-using Pelso.Engine.Rigs;
 
 namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
@@ -41,7 +40,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     /// <summary>How far it then steps aside.</summary>
     const float Aside = 3.6f;
 
-    /// <summary>The claw then lies on the hero's chest.</summary>
+    /// <summary>The claw comes before the hero's chest, until it has thrown him up.</summary>
     const int OverHeroes = 12;
 
     /// <summary>How large it draws itself up after a blow that has not beaten it, how slowly it meanwhile lifts its claws,
@@ -56,9 +55,6 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     static readonly SKColor Shadow = new(0x1C, 0x0E, 0x3C);
 
     const double AimSeconds = .24, PounceSeconds = .08;
-
-    /// <summary>So long it is dazed by a blow, and the next hero already comes.</summary>
-    const double Reeling = .5;
 
     const double FlightSeconds = .3, Dazed = .7, ReturnSeconds = .4;
 
@@ -90,18 +86,6 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     /// <summary>Only the grown ones wear a second crown.</summary>
     bool IsGrown => Figure.Rig?.FindNode("crown") >= 0;
 
-    /// <summary>The middle of its mask, on the stage.</summary>
-    public Vector2 Eyes
-    {
-        get
-        {
-            var ((thrown, size), player) = (StagingMoves.PoseOf(Figure.Transform), Figure.Player!);
-            var leaning = Matrix3x2.CreateRotation(Figure.Transform.Angle * MathF.PI / 180);
-            var eyes = Vector2.Transform(player.Place(player.Rig.FindNode("gaze")) * new Vector2(size.X, -size.Y), leaning);
-            return GetOriginPosition() + Offset + (Stance + thrown + eyes) * Size;
-        }
-    }
-
     public bool IsExplosionEnd => EffectOf(EventEffectType.Explosion).IsPlayEnd;
 
     /// <summary>Stays hurt until it is told to recover.</summary>
@@ -117,13 +101,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     {
         if (StagingMoves.IsBroken(Figure)) return;
         if (isIn) SetAnimation(BattleMotion.DamageIn + BattleMotion.Invert, false);
-        else Recover(Figure.Player!.Playing(0)!).Forget("struck enemy");
-
-        async Task Recover(RigPlay hurt)
-        {
-            await Frames.Delay(Reeling, Object.Token);
-            if (!hurt.IsReplaced) SetAnimation(BattleMotion.DamageOut + BattleMotion.Invert, SetInitMotion);
-        }
+        else SetAnimation(BattleMotion.DamageOut + BattleMotion.Invert, SetInitMotion);
     }
 
     /// <summary>A blow before the last one bends it, and from then on it trembles before the hero.</summary>
@@ -240,12 +218,12 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
         var (from, to) = (Stance, Stance with { X = (hero.X - GetOriginPosition().X - Offset.X) / Size - ClawReach });
         SetAnimation(BattleMotion.Attack + BattleMotion.Invert, () =>
         {
-            ResetSortingOrder();
             SetInitMotion();
             TaskStand(to - new Vector2(Aside, 0), Size, DuckSeconds, token).Forget("leaves the beaten one to be seen");
         });
         await StagingMoves.Over(AimSeconds, share => Stance = from - new Vector2(DrawnBack * share, 0), token);
         await StagingMoves.Over(PounceSeconds, share => Stance = Vector2.Lerp(from, to, share), token);
+        ResetSortingOrder();
     }
 
     /// <summary>Whoever has won has no more business here.</summary>

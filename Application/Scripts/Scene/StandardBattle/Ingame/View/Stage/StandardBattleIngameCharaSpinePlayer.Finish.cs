@@ -174,7 +174,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
                 {
                     (at, size) = (Last + new Vector2(beat.Apart + (beat.IsRaised ? _breadth : 0), 0), Risen);
                     if (Figure.Player?.Playing(0)?.Clip.Name != beat.Motion) SetAnimation(beat.Motion, step > 0);
-                    if (step > 0 && beat.Shows != FinishBeat.Shot.Eyes) ActionPress();
+                    if (step > 0) ActionPress();
                 }
                 // from close by it would be a broad line
                 _edge.Object.SetActive(beat?.Shows != FinishBeat.Shot.Weapon);

@@ -8,18 +8,22 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
 public sealed partial class StandardBattleIngameCharaView
 {
-    const double SPECIALATTACKE_ZOOM_TIME = .3, ReturnSeconds = .45, AttackSeconds = 1.15, BlowSeconds = .34, ReelSeconds = .6;
-    const double UntilThanks = .8, CameraSeconds = .25, ComingSeconds = .2, RunningSeconds = .34;
+    const double SPECIALATTACKE_ZOOM_TIME = .3, ReturnSeconds = .45, AttackSeconds = 1.35, BlowSeconds = .34, ReelSeconds = .75;
+    const double UntilThanks = .8, CameraSeconds = .25, ComingSeconds = .2, RunningSeconds = .2;
 
     /// <summary>Of the last blow: where on the stage the enemy awaits it, in pixels from the middle, how far from him the hero strikes,
     /// and how much of the camera's lowness they make up for.</summary>
     const float DuelX = -95, DuelReach = 8.2f, Raised = .85f;
 
     /// <summary>How one sees the two blows before the last one: beside the middle of the enemy, and from how near.</summary>
-    static readonly (Vector2 Beside, float Nearness)[] _cuts = [(new(2.4f, 0), 1.9f), (new(3.2f, 1.6f), 2.2f)];
+    static readonly (Vector2 Beside, float Nearness)[] _cuts = [(new(3.4f, -.4f), 1.2f), (new(3.8f, .8f), 1.3f)];
+
+    /// <summary>How one sees a supporter face to face with the enemy: from how near, also if it fills the foreground, how far above the floor and on the way
+    /// from the enemy, and how much nearer than it is that then stands before a weapon that reaches far.</summary>
+    const float BesideWeapon = 2.2f, BeforeWeapon = 1.3f, Faces = 5.4f, Between = .62f, Drawn = .7f;
 
     /// <summary>Then one sees the leap, and how far the last one hurls the enemy: in pixels from the middle of the stage.</summary>
-    static readonly Vector2 AfterLeap = new(-64, -40);
+    static readonly Vector2 AfterLeap = new(-20, -20);
     const double LeapSeconds = 1.3;
 
     /// <summary>So much sooner than the moving background would let it, so that the place is there as the enemy lands in it.</summary>
@@ -77,7 +81,7 @@ public sealed partial class StandardBattleIngameCharaView
             Light(player.Position, AttackSeconds, ComingSeconds);
             var range = _blow.RangeOf(HeroAt(player.Position));
             LeanIn(_activeMainEnemey.GetOriginPosition() + BeforeEnemy + new Vector2(range / 2, 0), AttackSeconds, isLast || range > 0 ? 0 : Nearer * (i + 1));
-            TaskComeAlong(player, BesideWeapon, RunningSeconds, token).Forget("close by");
+            TaskFace(player, range, isLast && range == 0 ? BeforeWeapon : BesideWeapon, token).Forget("close by");
             await player.TaskPlayStangingAttack(_activeMainPlayer.GetOriginPosition(), range, isLast, token);
             await player.TaskPlayStangingAttackBack(token);
         }
@@ -136,7 +140,7 @@ public sealed partial class StandardBattleIngameCharaView
         _lens.Reset();
         _activeMainEnemey.AwaitBlow();
         FrameDuel(StagingMoves.PoseOf(_spineParent), 0, token).Forget("duel");
-        TaskComeAlong(_activeMainPlayer, OverWeapon, 0, token).Forget("close by");
+        TaskComeAlong(token).Forget("close by");
         await _activeMainPlayer.TaskPlayStagingSpecialAttack(() => _finishBgEffect.Object.SetActive(false),
             () => Filling / _spineParent.LocalScale.X, () => _lens.LeanIn(AfterLeap, LeapSeconds, 0), token);
         await Frames.Until(() => _activeMainEnemey.IsExplosionEnd, token);
@@ -149,12 +153,21 @@ public sealed partial class StandardBattleIngameCharaView
         HideBackgrounds();
     }
 
-    /// <summary>One sees the face and the weapon of a hero from close by, until that strikes.</summary>
-    /// <param name="after">so long the hero comes before the enemy, which still reels</param>
-    async Task TaskComeAlong(StandardBattleIngameCharaSpinePlayer player, float nearness, double after, CancellationToken token)
+    /// <summary>One sees the one who leads from close by, until the weapon strikes.</summary>
+    async Task TaskComeAlong(CancellationToken token)
     {
-        if (after > 0) await Frames.Delay(after, token);
-        for (var struck = _cracks; struck == _cracks; await Frames.Next(token)) LookOver(player, OverFist, nearness);
+        for (var struck = _cracks; struck == _cracks; await Frames.Next(token)) LookOver(OverFist);
+    }
+
+    /// <summary>Shortly after it has set out, one sees a supporter come up to the enemy, and both faces from close by.</summary>
+    async Task TaskFace(StandardBattleIngameCharaSpinePlayer player, float range, float nearness, CancellationToken token)
+    {
+        await Frames.Delay(RunningSeconds, token);
+        foreach (var enemy in _activeEnemies.Except([_activeMainEnemey])) enemy.LookOn(ReelSeconds);
+        _activeMainEnemey.Stance = new(range * Drawn, 0);
+        ActionCloseUp(true);
+        var hero = _activeMainPlayer.GetStrikingPosition() + player.Stance * player.Size;
+        _lens.Cut(OnStage(new(float.Lerp(PlaceOf(_activeMainEnemey).X, hero.X, Between), hero.Y + Faces * player.Size)), nearness);
     }
 
     /// <summary>Each hero's zooms look somewhere else; both fighters come to where these show them whole, the enemy nearest to the middle.</summary>
@@ -301,6 +314,13 @@ public sealed partial class StandardBattleIngameCharaView
         StandardBattleIngameCharaSpineEnemy[] struck = _isMainEnemyOnly ? [_activeMainEnemey] : _activeEnemies;
         Light(position, ReelSeconds);
         _cracks++;
+        // the end of the close-up
+        _activeMainEnemey.LookOn(0);
+        if (!_isMainEnemyOnly)
+        {
+            _activeMainEnemey.Stance = Vector2.Zero;
+            ActionCloseUp(false);
+        }
         foreach (var enemy in struck)
         {
             StagingMoves.Crack(enemy.Figure, _cracks);

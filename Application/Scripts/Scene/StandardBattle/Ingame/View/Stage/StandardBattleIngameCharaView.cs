@@ -22,9 +22,9 @@ public sealed partial class StandardBattleIngameCharaView
     const double WarningSeconds = .5;
     const float Warned = .5f;
 
-    /// <summary>From how near one then sees its eyes, and the weapon before the face of the hero, whose middle that is.</summary>
-    const float IntoEyes = 8, OverWeapon = 3.2f, BesideWeapon = 2.2f;
-    static readonly Vector2 OverFist = new(-2, 5.6f), OverKnee = new(-1.4f, 5.4f);
+    /// <summary>From how near one then sees the weapon before the face of the hero, and the middle of that picture.</summary>
+    const float OverWeapon = 3;
+    static readonly Vector2 OverFist = new(-1.8f, 6), OverKnee = new(-1.4f, 5.4f);
 
     /// <summary>Where one looks at both, for the button to leave the hero's feet free: in pixels from the middle of the stage.</summary>
     static readonly Vector2 Aside = new(-36, -14);
@@ -75,6 +75,9 @@ public sealed partial class StandardBattleIngameCharaView
 
     public Action<Vector2> ActionBackgroundMove { get; set; } = null!;
     public Action<SKColor> ActionBackgroundLight { get; set; } = null!;
+
+    /// <summary>One sees a hero from close by, or no longer.</summary>
+    public Action<bool> ActionCloseUp { get; set; } = null!;
 
     /// <summary>The enemy has struck all heroes.</summary>
     public Action ActionSuffered { get; set; } = null!;
@@ -150,9 +153,13 @@ public sealed partial class StandardBattleIngameCharaView
         _activeMainPlayer.ActionPress = () => _activeMainEnemey.Press(ColourAt(CharaPosition.Chara1));
         _activeMainPlayer.ActionLook = shot =>
         {
-            if (shot == FinishBeat.Shot.Both) _lens.Cut(Aside, 0);
-            else if (shot == FinishBeat.Shot.Eyes) _lens.Cut(Through(StagingMoves.PoseOf(_spineParent), _activeMainEnemey.Eyes), IntoEyes);
-            else LookOver(_activeMainPlayer, shot == FinishBeat.Shot.Knee ? OverKnee : OverFist, OverWeapon);
+            ActionCloseUp(shot == FinishBeat.Shot.Knee);
+            if (shot != FinishBeat.Shot.Both) LookOver(shot == FinishBeat.Shot.Knee ? OverKnee : OverFist);
+            else
+            {
+                _activeMainEnemey.LookOn(0);
+                _lens.Cut(Aside, 0);
+            }
         };
         _activeMainEnemey = _enemies.First(static enemy => enemy.Position == CharaPosition.Chara1);
         foreach (var enemy in _activeEnemies) enemy.Object.SetActive(false);
@@ -344,8 +351,12 @@ public sealed partial class StandardBattleIngameCharaView
         else SetFinishBackground();
     }
 
-    void LookOver(StandardBattleIngameCharaSpinePlayer player, Vector2 middle, float nearness) =>
-        _lens.Cut(Through(StagingMoves.PoseOf(_spineParent), PlaceOf(player) + middle * player.Size), nearness);
+    /// <summary>One sees the one who leads from close by, and nobody else: the edge of the picture would cut through the enemy.</summary>
+    void LookOver(Vector2 middle)
+    {
+        _activeMainEnemey.LookOn(double.PositiveInfinity);
+        _lens.Cut(Through(StagingMoves.PoseOf(_spineParent), PlaceOf(_activeMainPlayer) + middle * _activeMainPlayer.Size), OverWeapon);
+    }
 
     Vector2 BesideEnemy(Vector2 beside) => Through(StagingMoves.PoseOf(_spineParent), PlaceOf(_activeMainEnemey) + beside);
 
