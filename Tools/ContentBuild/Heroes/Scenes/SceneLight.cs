@@ -70,7 +70,7 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
         var way = (Lamp - face).Unit();
         return new(Key, Shade.Mix(Tone.Hex("5A48B0"), .4f), new SKPoint(way.X, MathF.Min(way.Y, -.35f)).Unit())
         {
-            Depth = .5f, Rim = .6f, Bounce = .2f, Contour = 1.35f, Reflex = Reflex,
+            Depth = .5f, Rim = IsLow ? 1.5f : 1.05f, Bounce = .2f, Contour = 1.35f, Reflex = Reflex,
         };
     }
 
@@ -105,7 +105,10 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
             Tone.White.Mix(Key, .6f * MathF.Min(1, Strength)), Tone.White, Tone.White, Tone.White.Mix(Dusk, .7f)));
         if (isAmongOthers) Bind(c, figure, face, way, scale);
         if (IsNear) Reach(c, figure, scale);
-        Graze(c, figure, face, scale, isAmongOthers);
+        Glow(c, figure, face, scale);
+        // a sharp line would cut somebody out who stands among others
+        if (isAmongOthers) Graze(c, figure, face, scale, SKBlendMode.SrcOver, 7, 2.6f, Key.Mix(Tone.White, .25f).Fade(.8f), 1.1f);
+        else Graze(c, figure, face, scale, SKBlendMode.SrcOver, 8, 3.4f, Key.Mix(Tone.White, .25f), 0);
     });
 
     void Bind(SKCanvas c, SKImage figure, SKPoint face, SKPoint way, float scale)
@@ -141,7 +144,7 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
     public SKImage Along(SKImage figure, SKPoint face, float scale, bool isBefore = false) => Relit(figure, c =>
     {
         if (IsNear) Reach(c, figure, scale);
-        if (!isBefore) Graze(c, figure, face, scale);
+        if (!isBefore) Glow(c, figure, face, scale);
     });
 
     /// <summary>How far a small lamp shines on somebody.</summary>
@@ -152,40 +155,21 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
         Within(c, figure, SKBlendMode.Overlay, () => c.Wash(SKBlendMode.SrcOver, Lamp, 330 * scale, near.Fade(full), near.Fade(full * .5f), near.Fade(0)));
     }
 
-    /// <summary>A narrow edge of light with its glow, which runs out to nothing away from the lamp.</summary>
-    /// <param name="isSoft">a sharp line would cut somebody out who stands among others</param>
-    void Graze(SKCanvas c, SKImage figure, SKPoint face, float scale, bool isSoft = false)
-    {
-        var way = (Lamp - face).Unit();
-        var ray = new SKPoint(-way.X * .9f, MathF.Max(.12f, -way.Y * .6f));
-        using var white = IsLow ? White(figure) : null;
-        Edge(SKBlendMode.Screen, 17, 2, Key.Fade(.5f), 5 * scale);
-        if (isSoft) Edge(SKBlendMode.SrcOver, 7, 2.6f, Key.Mix(Tone.White, .25f).Fade(.8f), 1.1f * scale);
-        else Edge(SKBlendMode.SrcOver, 8, 3.4f, Key.Mix(Tone.White, .25f), 0);
-        if (IsLow) Edge(SKBlendMode.SrcOver, 12, 3.4f, Key.Mix(Tone.White, .2f), .3f * scale);
+    void Glow(SKCanvas c, SKImage figure, SKPoint face, float scale) =>
+        Graze(c, figure, face, scale, SKBlendMode.Screen, 17, 2, Key.Fade(.5f), 5);
 
-        void Edge(SKBlendMode mode, float width, float line, SKColor color, float blur) => c.Layer(mode, () =>
+    /// <summary>A narrow edge of light, which runs out to nothing away from the lamp.</summary>
+    void Graze(SKCanvas c, SKImage figure, SKPoint face, float scale, SKBlendMode mode, float width, float line, SKColor color, float blur) =>
+        c.Layer(mode, () =>
         {
+            var way = (Lamp - face).Unit();
+            var ray = new SKPoint(-way.X * .9f, MathF.Max(.12f, -way.Y * .6f));
             using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
             Lighting.Rim(c, figure, ray, width * scale, color, line * scale, SKBlendMode.SrcOver);
             // a finger or a sheet of paper would be all light
             c.DrawImage(figure, ray.Times(-1.6f * width * scale), SKSamplingOptions.Default, within);
             c.Wash(SKBlendMode.DstIn, face + way.Times(120 * scale), 360 * scale, Tone.White.Fade(.95f), Tone.White.Fade(.8f), Tone.White.Fade(0));
-            if (white == null) return;
-            // white cloth is lit already, and would only grow yellow; next to it a last bit of the edge would be a stain
-            using var without = new SKPaint { BlendMode = SKBlendMode.DstOut };
-            c.DrawImage(white, SKRect.Create(figure.Width, figure.Height), new SKSamplingOptions(SKFilterMode.Linear), without);
-        }, blur);
-    }
-
-    /// <summary>What is white on somebody, and a little round it, in half the size: to look round every pixel takes long.</summary>
-    static SKImage White(SKImage figure) => Picture.Draw(figure.Width / 2, figure.Height / 2, c =>
-    {
-        using var white = SKColorFilter.CreateColorMatrix([0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 1.5f, 1.5f, 1.5f, 0, -3.4f]);
-        using var around = SKImageFilter.CreateDilate(5, 5);
-        using var paint = new SKPaint { ColorFilter = white, ImageFilter = around };
-        c.DrawImage(figure, SKRect.Create(figure.Width / 2, figure.Height / 2), new SKSamplingOptions(SKFilterMode.Linear), paint);
-    });
+        }, blur * scale);
 
     /// <summary>Lays light on a figure as if it went on behind its border, which light would else turn into a row of white dots.</summary>
     static SKImage Relit(SKImage figure, Action<SKCanvas> light) => Picture.Draw(figure.Width, figure.Height, c =>

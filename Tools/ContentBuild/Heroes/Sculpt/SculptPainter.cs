@@ -46,7 +46,7 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
     public SKImage Paint(bool withGround = false)
     {
         // the great lamps of the rarest cards shine round hair and weapons
-        var edge = new EdgeLight(light, face, scale, card.Rarity == Rarity.Ssr ? 46 : 170, card.Rarity == Rarity.Ssr && !light.IsNear);
+        var edge = new EdgeLight(light, face, scale, card.Rarity == Rarity.Ssr ? 46 : 60, card.Rarity == Rarity.Ssr && !light.IsNear);
         if (statue.Drawn.Length > 0)
             using (var flat = Flat()) return edge.On(flat, flat);
         var forms = Forms(withGround);

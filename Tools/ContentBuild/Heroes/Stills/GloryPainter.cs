@@ -27,7 +27,7 @@ sealed class GloryPainter(LookBook book)
         using var plain = painter.HasGround ? painter.Paint(true)
             : Picture.Draw(Width, Height, c => c.DrawImage(Alone(card), -Margin, -Margin, SKSamplingOptions.Default));
         using var figure = InSpotlight(card, plain, 0);
-        using var scene = Picture.Draw(Width, Height, c =>
+        using var ground = Picture.Draw(Width, Height, c =>
         {
             // the lens is set on the hero
             c.Layer(SKBlendMode.SrcOver, () => glory.Behind(c), 1.8f);
@@ -36,6 +36,10 @@ sealed class GloryPainter(LookBook book)
             var (dim, deep) = (Tone.White.Mix(glory.Light.Dusk, .3f * glory.Sinks), Tone.White.Mix(glory.Light.Dusk.Mix(Tone.Night, .25f), glory.Sinks));
             c.Wash(SKBlendMode.Multiply, face, 1150, Tone.White, Tone.White, dim, dim.Mix(deep, .55f), deep);
             c.Wash(SKBlendMode.Screen, face, 330 * scale, glory.Light.Key.Fade(glory.Halo), glory.Light.Key.Fade(glory.Halo * .57f), glory.Light.Key.Fade(0));
+        });
+        using var scene = Picture.Draw(Width, Height, c =>
+        {
+            DeepGround.Draw(c, ground, figure, face, scale);
             glory.Flurry?.Draw(c, card.Seed, false, face, 0);
             c.Move(glory.Light.Toward.X * 16, glory.Light.Toward.Y * 16, () => c.Aura(figure, glory.Light.Key.Thin(.28f), 26));
             if (!glory.Light.IsDeep) Dusk(c, card, glory.Light);

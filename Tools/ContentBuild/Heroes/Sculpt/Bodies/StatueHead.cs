@@ -147,6 +147,11 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
         // of a head that is turned from the lamp the far side is narrow, and a wide shade would end on the nose
         var turned = Math.Clamp(-whole[_rig.FindParameter("Turn")] * MathF.Sign(light.Toward.X), 0, 1);
         var wide = (isProud ? 24 : 34) * (.5f + .5f * light.Depth) * (1 - .55f * turned);
+        c.Layer(SKBlendMode.Modulate, () =>
+        {
+            c.Clear(Tone.White);
+            Flat(head, new SKPoint(-light.Toward.X * 10, 17).Times(scale), Below, SKBlendMode.SrcOver, .6f * scale);
+        });
         // dark cloth gets no lighter by it
         OnFace(SKBlendMode.Modulate, () =>
         {

@@ -18,7 +18,7 @@ sealed class EdgeLight(GloryLight light, SKPoint face, float scale, float covers
     const float Line = 1.5f, Widest = 8, Least = .5f, Shortest = 24;
 
     /// <summary>How far each step reaches inwards, how much of its own colour the figure keeps there, and how much of the lamp's it takes.</summary>
-    static readonly (float Width, float Own, float Lamp)[] _great = [(1, .34f, .88f)], _small = [(1, 1.16f, .1f), (.66f, .95f, .36f), (.38f, .4f, .85f)];
+    static readonly (float Width, float Own, float Lamp)[] _great = [(1, .34f, .88f)], _small = [(1, 1, .2f), (.72f, .4f, .85f)];
 
     /// <param name="shape">what of the figure has an outline</param>
     public SKImage On(SKImage figure, SKImage shape)
@@ -84,7 +84,7 @@ sealed class EdgeLight(GloryLight light, SKPoint face, float scale, float covers
         var points = Smooth([.. outline.Select(at => (at + new SKPoint(.5f, .5f)).Times(Coarse))], 1);
         // to the outside, on the whole rather than at each tooth
         var ways = Smooth([.. points.Select((_, i) => Outward(points, i))], Math.Max(1, (int)(2.5f * scale / Coarse)));
-        var widths = Smooth([.. points.Select((at, i) => new SKPoint(Width(at, ways[i].Unit(), holds) * Flat(i), 0))], Math.Max(1, (int)(5 * scale / Coarse)));
+        var widths = Smooth([.. points.Select((at, i) => new SKPoint(Width(at, ways[i].Unit(), holds) * Swell(i), 0))], Math.Max(1, (int)(5 * scale / Coarse)));
         var start = Array.FindIndex(widths, width => width.X < Least * scale);
         if (start < 0) return;
         for (int from = start, to; from < start + count; from = to)
@@ -93,12 +93,15 @@ sealed class EdgeLight(GloryLight light, SKPoint face, float scale, float covers
             if ((to - from) * Coarse >= Shortest * scale) strokes.Add(Between(from, to));
         }
 
-        // where one thing lies before another the outline has a notch, and no light comes there
-        float Flat(int i)
+        // where one thing lies before another the outline has a notch, and no light comes there; a bulge catches most of it
+        float Swell(int i) => (1 - Vectors.Step(.25f, .6f, Turn(i, 5))) * (.6f + .75f * Vectors.Step(.08f, .7f, -Turn(i, 16)));
+
+        // how much the outline turns inwards round there
+        float Turn(int i, float far)
         {
-            var reach = Math.Max(1, (int)(5 * scale / Coarse));
-            var (a, b) = (ways[(i + count - reach % count) % count].Unit(), ways[(i + reach) % count].Unit());
-            return 1 - Vectors.Step(.25f, .6f, a.Y * b.X - a.X * b.Y);
+            var reach = Math.Max(1, (int)(far * scale / Coarse)) % count;
+            var (a, b) = (ways[(i + count - reach) % count].Unit(), ways[(i + reach) % count].Unit());
+            return a.Y * b.X - a.X * b.Y;
         }
 
         Stroke Between(int from, int to)

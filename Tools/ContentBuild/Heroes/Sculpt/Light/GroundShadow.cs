@@ -6,7 +6,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>What a body darkens of the ground: the shadow that the lamp throws, and a closer one below all that touches it.</summary>
 sealed class GroundShadow(IReadOnlyList<Form> forms, Place ground, Camera lens)
 {
-    static readonly SKColor _shade = Tone.Hex("8A80C4"), _touch = Tone.Hex("5A4E9C"), _soft = Tone.Hex("8272AE");
+    static readonly SKColor _shade = Tone.Hex("8A80C4"), _touch = Tone.Hex("5A4E9C"), _soft = Tone.Hex("8272AE"),
+        _dark = Tone.Hex("54448C");
 
     /// <param name="toward">one centimetre towards the lamp</param>
     /// <param name="scale">pixels per centimetre</param>
@@ -16,7 +17,12 @@ sealed class GroundShadow(IReadOnlyList<Form> forms, Place ground, Camera lens)
         var slant = toward / MathF.Max(Vector3.Dot(toward, ground.Up), .6f);
         c.Layer(SKBlendMode.Multiply, () => Lay(c, slant, static _ => true, _shade), scale * .35f);
         c.Layer(SKBlendMode.Multiply, () => Lay(c, ground.Up, static at => at.Y < 8, _touch), scale * 1.1f);
+        c.Layer(SKBlendMode.Multiply, () => Rest(c, toward), scale * .25f);
     }
+
+    /// <summary>A narrow dark border where a thing rests, without which it would float.</summary>
+    void Rest(SKCanvas c, Vector3 toward) =>
+        Lay(c, ground.Up + (ground.Right * MathF.Sign(toward.X) - ground.Front) * .6f, static at => at.Y is > -3 and < 3.5f, _dark);
 
     /// <summary>Only the shadow of what lies on it, a little to the side that the lamp leaves alone.</summary>
     /// <param name="shape">of the ground, as far as one sees it</param>
@@ -27,6 +33,7 @@ sealed class GroundShadow(IReadOnlyList<Form> forms, Place ground, Camera lens)
         c.Layer(SKBlendMode.Multiply, () =>
         {
             c.Layer(SKBlendMode.SrcOver, () => Lay(c, slant, static at => at is { Y: > -3 and < 7, Z: > 7 }, _soft), scale * .5f);
+            c.Layer(SKBlendMode.SrcOver, () => Rest(c, toward), scale * .2f);
             c.DrawImage(shape, 0, 0, SKSamplingOptions.Default, cut);
         });
     }

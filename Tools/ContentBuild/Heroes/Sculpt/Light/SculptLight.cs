@@ -29,6 +29,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
     Sheet<Vector3> Colors(CoarseSheet hollows)
     {
         var broad = LightOnBody();
+        using var fallen = new FallenShadow(raster, lens, light.Toward, IsBare);
         var colors = new Sheet<Vector3>(_width * _height);
         foreach (var isBetween in new[] { false, true })
             Raster.Bands(_height, (top, bottom) =>
@@ -41,7 +42,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
                     if (step == 2) from = (from & ~1) + (isBetween ? 1 : 0);
                     for (var x = from; x < to; x += step)
                         if (raster.Stuffs[y * _width + x] is { } stuff)
-                            colors[y * _width + x] = (isBetween ? Between(colors, x, y) : null) ?? Color(stuff, x, y, hollows, broad);
+                            colors[y * _width + x] = (isBetween ? Between(colors, x, y) : null) ?? Color(stuff, x, y, hollows, broad, fallen.At(x, y));
                 }
             });
         return colors;
@@ -76,7 +77,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         });
     }
 
-    Vector3 Color(Stuff stuff, int x, int y, CoarseSheet hollows, BroadLight broad)
+    Vector3 Color(Stuff stuff, int x, int y, CoarseSheet hollows, BroadLight broad, float fallen)
     {
         // what is all light lies in no shade
         if (stuff.Glow >= 1) return stuff.Light * Vector3.Lerp(Broad(x, y), Vector3.One, .65f);
@@ -100,6 +101,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
             (facing, open, lit) = (facing - .6f * off + fold, limb.Lit, Vectors.Step(.46f, .54f, limb.Lit + fold));
             border = 1 - Vectors.Step(.54f, 1.05f, limb.Lit + fold);
         }
+        (open, lit, border) = (open * (1 - fallen), lit * (1 - fallen), border * (1 - fallen));
         var tones = stuff.IsWoven ? _cloth.Of(stuff, facing, lit, Vector3.Dot(normal, _sky), Vector3.Dot(normal, _ground), border)
             : Tones(stuff, normal, turned, hollow, open, lit);
         var color = Finished(stuff, tones, point, normal, view, open, lit);
@@ -107,6 +109,8 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         // skin stays rosy in the dusk
         color = Vector3.Lerp(color, stuff.Light, stuff.Glow) * Vector3.Lerp(Broad(x, y), Vector3.One, IsBare(stuff) ? .8f : 0);
         color *= Vector3.Lerp(Vector3.One, Touched(stuff), .9f * _contact.At(x, y));
+        // what is dark already would sink into black
+        color *= Vector3.Lerp(Vector3.One, new(.76f, .68f, .84f), fallen * (.15f + .85f * Vectors.Step(.1f, .4f, stuff.Pale)));
         return color * Sinking(i, (y - face.Y) / lens.Size(raster.Near[i]));
     }
 

@@ -11,6 +11,8 @@ static class SoftBorder
     public static void Draw(Sheet<float> mask, int width, int height, float from, float to)
     {
         const int reach = 4;
+        // the picture of somebody of whom only the head is there
+        if (width <= 2 * reach || height <= 2 * reach) return;
         using var across = new Sheet<float>(width * height);
         Raster.Bands(height, (top, bottom) =>
         {

@@ -1,0 +1,90 @@
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>What lies before a body lays its own outline on it, a little below and to the side that the lamp leaves alone.</summary>
+sealed class FallenShadow : IDisposable
+{
+    const int Step = 4;
+
+    /// <summary>In centimetres: how far it falls at most, and from what nearly touches the body.</summary>
+    const float Most = 5, Least = .6f;
+
+    readonly int _wide, _high;
+    readonly Sheet<float> _shade;
+
+    /// <param name="toward">one unit towards the lamp, on the picture</param>
+    /// <param name="isBare">whether it is skin, as a finger's shadow on a hand would be a stain</param>
+    public FallenShadow(Raster raster, NearLens lens, SKPoint toward, Func<Stuff, bool> isBare)
+    {
+        (_wide, _high) = (raster.Width / Step, raster.Height / Step);
+        _shade = new(_wide * _high, isBlank: true);
+        // a lamp at the side would throw it past the body
+        var way = new SKPoint(Math.Clamp(toward.X, -.7f, .7f), -1).Unit();
+        Raster.Bands(_high, (top, bottom) =>
+        {
+            for (var y = top; y < bottom; y++)
+                for (var x = 0; x < _wide; x++)
+                    if (raster.Forms[y * Step * raster.Width + x * Step] is { Part: FigurePart.All or FigurePart.Loose })
+                        _shade[y * _wide + x] = Shade(x * Step, y * Step);
+        });
+        // knuckles and small folds would fray it
+        foreach (var half in new[] { .3f, .2f }) SoftBorder.Draw(_shade, _wide, _high, .5f - half, .5f + half);
+        WithoutSpots(cell => 9 * MathF.Pow(lens.Size(raster.Near[cell / _wide * Step * raster.Width + cell % _wide * Step]) / Step, 2));
+
+        float Shade(int x, int y)
+        {
+            var near = raster.Near[y * raster.Width + x];
+            var size = lens.Size(near);
+            for (var far = 1f; far < Most * size; far += Step)
+            {
+                var (column, row) = ((int)(x + way.X * far), (int)(y + way.Y * far));
+                if (column < 0 || row < 0 || column >= raster.Width || row >= raster.Height) return 0;
+                var other = row * raster.Width + column;
+                // nearly everywhere nothing is before it
+                if (raster.Near[other] <= near) continue;
+                var apart = 1 / near - 1 / raster.Near[other];
+                if (apart > 1 && far < size * MathF.Min(Most, Least + .6f * apart) && Shades(other, y * raster.Width + x, apart)) return 1;
+            }
+            return 0;
+        }
+
+        // a sleeve is as thick as what it lies on, and shades that only from further away
+        bool Shades(int pixel, int on, float apart) => raster.Forms[pixel] is { IsLight: false } form && !raster.Forms.IsSame(pixel, on)
+            && (apart > 4 || !form.IsWorn || form.Part == FigurePart.Weapon) && !(isBare(raster.Stuffs[pixel]!) && isBare(raster.Stuffs[on]!));
+    }
+
+    /// <param name="least">how many cells a shadow has to cover, by one of them</param>
+    void WithoutSpots(Func<int, float> least)
+    {
+        var known = new bool[_wide * _high];
+        List<int> spot = [];
+        for (var first = 0; first < known.Length; first++)
+        {
+            spot.Clear();
+            Take(first);
+            for (var i = 0; i < spot.Count; i++)
+                foreach (var next in new[] { spot[i] - 1, spot[i] + 1, spot[i] - _wide, spot[i] + _wide }) Take(next);
+            if (spot.Count > 0 && spot.Count < least(first))
+                foreach (var cell in spot) _shade[cell] = 0;
+        }
+
+        void Take(int cell)
+        {
+            if (cell < 0 || cell >= known.Length || known[cell] || _shade[cell] == 0) return;
+            known[cell] = true;
+            spot.Add(cell);
+        }
+    }
+
+    public void Dispose() => _shade.Dispose();
+
+    /// <summary>From 0 to 1.</summary>
+    public float At(int x, int y)
+    {
+        var (fx, fy) = (Math.Clamp(x / (float)Step, 0, _wide - 1.01f), Math.Clamp(y / (float)Step, 0, _high - 1.01f));
+        var (ix, iy) = ((int)fx, (int)fy);
+        (fx, fy) = (fx - ix, fy - iy);
+        var i = iy * _wide + ix;
+        return Vectors.Step(.35f, .65f,
+            (_shade[i] * (1 - fx) + _shade[i + 1] * fx) * (1 - fy) + (_shade[i + _wide] * (1 - fx) + _shade[i + _wide + 1] * fx) * fy);
+    }
+}
