@@ -36,7 +36,7 @@ static class DeepGround
     /// <param name="left">how much of the light stays</param>
     static SKColorFilter Full(float left)
     {
-        const float vivid = 1.25f;
+        const float vivid = 1.4f;
         var (red, green, blue, own) = ((1 - vivid) * .3f * left, (1 - vivid) * .55f * left, (1 - vivid) * .15f * left, vivid * left);
         return SKColorFilter.CreateColorMatrix(
             [red + own, green, blue, 0, 0, red, green + own, blue, 0, 0, red, green, blue + own, 0, 0, 0, 0, 0, 1, 0]);
