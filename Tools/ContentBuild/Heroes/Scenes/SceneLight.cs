@@ -23,6 +23,9 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
     /// <summary>A lamp that somebody has beside them or in the hands: it shines on what is next to it, and leaves the rest in the dusk.</summary>
     public bool IsNear { get; init; }
 
+    /// <summary>Burns beside somebody too, but in a place that has other light.</summary>
+    public bool IsClose { get; init; }
+
     /// <summary>Throws no rays.</summary>
     public bool IsSoft { get; init; }
 
@@ -57,7 +60,7 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
         return light with
         {
             Lamp = new(row.X, row.Y), Key = row.Or(light.Key), Strength = row.Size,
-            IsNear = row.Has("near"), IsSoft = row.Has("soft"), IsLow = row.Has("low"),
+            IsNear = row.Has("near"), IsClose = row.Has("close"), IsSoft = row.Has("soft"), IsLow = row.Has("low"),
         };
     }
 
@@ -70,7 +73,7 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
         var way = (Lamp - face).Unit();
         return new(Key, Shade.Mix(Tone.Hex("5A48B0"), .4f), new SKPoint(way.X, MathF.Min(way.Y, -.35f)).Unit())
         {
-            Depth = .5f, Rim = IsLow ? 1.5f : 1.05f, Bounce = .2f, Contour = 1.35f, Reflex = Reflex,
+            Depth = .5f, Rim = IsLow ? 1.5f : 1.05f, Bounce = .2f, Contour = 1.35f, Reflex = Reflex, Flame = IsNear || IsClose ? Lamp - face : null,
         };
     }
 

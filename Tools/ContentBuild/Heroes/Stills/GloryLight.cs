@@ -29,6 +29,9 @@ sealed record GloryLight(SKColor Key, SKColor Dusk, SKPoint Toward)
     /// <summary>Whether it hangs beside the hero: it grazes the borders, and does not reach the far side.</summary>
     public bool IsNear { get; init; }
 
+    /// <summary>Where a small lamp burns that lights what is within its reach, in pixels from the face.</summary>
+    public SKPoint? Flame { get; init; }
+
     /// <summary>Whether dusk lies over the legs as well as over the ground.</summary>
     public bool IsDeep { get; init; }
 
