@@ -21,9 +21,13 @@ sealed class FlameLight(Raster raster, NearLens lens, Vector3 at, SKColor color)
         return Vector3.Dot(raster.Normals[pixel].Unit(), way.Unit()) - .08f - .92f * way.LengthSquared() / (Reach * Reach);
     }
 
-    /// <returns>from 0 to 1</returns>
-    public float At(int x, int y) =>
-        raster.Forms[y * raster.Width + x] is { } form && (form.IsWorn || raster.Stuffs[y * raster.Width + x]!.Finish == Finish.Skin) && _limbs.At(x, y, form) is { } limb ? Vectors.Step(.46f, .54f, limb.Lit) : 0;
+    /// <returns>from 0 to 1; things keep their own colours</returns>
+    public float At(int x, int y)
+    {
+        var pixel = y * raster.Width + x;
+        return raster.Forms[pixel] is { } form && (form.IsWorn || raster.Stuffs[pixel]!.Finish == Finish.Skin) && _limbs.At(x, y, form) is { } limb
+            ? Vectors.Step(.46f, .54f, limb.Lit) : 0;
+    }
 
     public Vector3 On(Vector3 color, float lit) => Vector3.Lerp(color, color * _bright + _glow, lit);
 }

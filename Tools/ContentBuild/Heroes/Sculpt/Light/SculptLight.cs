@@ -113,7 +113,8 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         color = Vector3.Lerp(color, stuff.Light, stuff.Glow) * Vector3.Lerp(Broad(x, y), Vector3.One, IsBare(stuff) ? .8f : 0);
         color *= Vector3.Lerp(Vector3.One, Touched(stuff), .9f * _contact.At(x, y));
         // what is dark already would sink into black
-        color *= Vector3.Lerp(Vector3.One, IsBare(stuff) ? new(.88f, .72f, .74f) : new(.76f, .68f, .84f), fallen * (.15f + .85f * Vectors.Step(.1f, .4f, stuff.Pale)));
+        color *= Vector3.Lerp(Vector3.One, IsBare(stuff) ? new(.88f, .72f, .74f) : new(.76f, .68f, .84f),
+            fallen * (.15f + .85f * Vectors.Step(.1f, .4f, stuff.Pale)));
         color *= Sinking(i, (y - face.Y) / lens.Size(raster.Near[i]));
         // a white glove would outshine the face
         if (stuff is { IsGlove: true, IsWhitish: true }) color *= new Vector3(.87f, .86f, .93f);
