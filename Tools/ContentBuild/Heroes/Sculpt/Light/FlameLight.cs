@@ -9,7 +9,7 @@ sealed class FlameLight(Raster raster, NearLens lens, Vector3 at, SKColor color)
     /// <summary>In centimetres.</summary>
     const float Reach = 46;
 
-    readonly Vector3 _bright = Vector3.Lerp(color.ToVector(), Vector3.One, .62f) * 1.16f, _glow = color.ToVector() * .07f;
+    readonly Vector3 _bright = Vector3.Lerp(color.ToVector(), Vector3.One, .72f) * 1.14f, _glow = color.ToVector() * .07f;
 
     readonly BroadLight _limbs = new(raster, lens.Size(1 / (lens.Eye - at).Length()), pixel => raster.Forms[pixel]!.IsWorn ? 2.6f : 1.2f,
         pixel => Facing(raster, lens, at, pixel), static (_, facing) => Vectors.Step(-.04f, .04f, facing));
