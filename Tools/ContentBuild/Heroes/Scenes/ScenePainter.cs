@@ -249,6 +249,10 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         });
     }
 
-    static void LieOn(SKCanvas c, SKImage part, SceneLight light, SKPoint face, float scale) =>
-        SceneLight.Below(c, part, SKMatrix.CreateTranslation(light.Aside(face) * 5 * scale, 8 * scale), 5 * scale);
+    /// <summary>A soft shadow, and a narrow dark border without which a hand would float above the table.</summary>
+    static void LieOn(SKCanvas c, SKImage part, SceneLight light, SKPoint face, float scale)
+    {
+        foreach (var (far, soft) in new[] { (1f, 4f), (.5f, .7f) })
+            SceneLight.Below(c, part, SKMatrix.CreateTranslation(light.Aside(face) * 7 * far * scale, 11 * far * scale), soft * scale);
+    }
 }
