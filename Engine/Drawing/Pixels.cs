@@ -211,8 +211,7 @@ public static class Pixels
         {
             if (copy.Stay != Stay.Ahead || copy.Bytes < WorthPacking || Math.Max(copy.FirstFrame, copy.LastFrame) >= _lastDrawn - LongFrames) continue;
             Release(picture);
-            // The table still lists those that the collector has handed to their finalizers.
-            if (copy.Picture is { Handle: not 0 } packed) Copies.Add(packed, new(packed, Stay.Waiting));
+            if (copy.Picture is { } packed) Copies.Add(packed, new(packed, Stay.Waiting));
         }
     }
 
@@ -231,7 +230,7 @@ public static class Pixels
     {
         foreach (var (_, copy) in Copies)
         {
-            if (copy.Stay != Stay.Waiting) continue;
+            if (copy.Stay != Stay.Waiting || copy.Picture == null) continue;
             if (IsFull) return;
             copy.Stay = Stay.Ahead;
             copy.UnpackBeside().Forget("unpacking");
@@ -254,8 +253,8 @@ public static class Pixels
             _pixels = new(Decode);
         }
 
-        /// <summary>None once nobody points at it.</summary>
-        public SKImage? Picture => _picture.TryGetTarget(out var picture) ? picture : null;
+        /// <summary>None once it has gone: the table still lists those that the collector has handed to their finalizers, and their files with them.</summary>
+        public SKImage? Picture => _picture.TryGetTarget(out var picture) && picture.Handle != 0 ? picture : null;
 
         public long Bytes => _info.BytesSize64;
         public Stay Stay { get; set; }

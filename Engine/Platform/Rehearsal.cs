@@ -9,18 +9,17 @@ namespace Pelso.Engine.Platform;
 sealed class Rehearsal : IDisposable
 {
     readonly SecondContext _gl;
-    readonly Thread _thread;
+    readonly OpenGLThread _thread;
     volatile bool _isEnding;
 
     /// <param name="gl">its own; it goes with this</param>
     public Rehearsal(SecondContext gl)
     {
         _gl = gl;
-        _thread = new(Run) { Name = "Rehearsal", IsBackground = true, Priority = ThreadPriority.BelowNormal };
-        _thread.Start();
+        _thread = new("Rehearsal", Run);
     }
 
-    public bool IsOver => !_thread.IsAlive;
+    public bool IsOver => _thread.IsOver;
 
     public void Dispose()
     {
@@ -31,6 +30,7 @@ sealed class Rehearsal : IDisposable
 
     void Run()
     {
+        Thread.CurrentThread.Priority = ThreadPriority.BelowNormal;
         if (!_gl.Take()) return;
         try
         {

@@ -25,7 +25,7 @@ sealed unsafe class TextureSender : IDisposable
     readonly GRContext _context;
     readonly BlockingCollection<Action> _waiting = [];
     readonly ManualResetEventSlim _isBetweenPictures = new(true);
-    readonly Thread _thread;
+    readonly OpenGLThread _thread;
 
     /// <param name="gl">shares its textures with the context that draws; it goes with this</param>
     public TextureSender(SecondContext gl, GRContext context)
@@ -33,8 +33,7 @@ sealed unsafe class TextureSender : IDisposable
         _gl = gl;
         _context = context;
         // One thread for all, as OpenGL may leave something in each that has to go before its library does.
-        _thread = new(SendAll) { Name = "Textures", IsBackground = true };
-        _thread.Start();
+        _thread = new("Textures", SendAll);
     }
 
     /// <param name="canShrink">with smaller copies for a picture that is seen from afar</param>

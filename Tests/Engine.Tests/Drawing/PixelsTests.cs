@@ -141,6 +141,27 @@ public sealed class PixelsTests
     }
 
     [Fact]
+    public void A_picture_that_the_collector_has_just_taken_does_not_keep_the_room_from_one_that_waits()
+    {
+        Pixels.ReleaseAll();
+        using var bitmap = new SKBitmap(4096, 4096);
+        var file = bitmap.Encode(SKEncodedImageFormat.Jpeg, 50).ToArray();
+        var first = Pixels.Unpack(SKImage.FromEncodedData(file));
+        Forget();
+        using var waiting = Pixels.Unpack(SKImage.FromEncodedData(file));
+
+        Pixels.Release(first);
+        Garbage.Collect();
+
+        Assert.True(Pixels.IsFull);
+        Pixels.Release(waiting);
+        Assert.False(Pixels.IsFull);
+
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        void Forget() => Pixels.Unpack(SKImage.FromEncodedData(file));
+    }
+
+    [Fact]
     public void A_picture_that_is_seen_only_as_a_smaller_copy_gives_its_room_back_at_once_unless_it_is_also_seen_itself()
     {
         for (var frame = 0; frame < 20; frame++) Clock.Advance(1);

@@ -40,6 +40,7 @@ static class ChangeShots
             if (file.Contains("[part]")) suited++;
         }
         return pattern.Replace("<shots/>", files).Replace("<sweep/>", part(row["sweep"])).Replace("<air/>", part($"air-{words["air"]}"))
+            .Replace("<motif/>", part("motif"))
             .Replace("<shown/>", shown).Replace("[cuts]", cuts).Replace("[length]", FormattableString.Invariant($"{Length}"));
     }
 }

@@ -15,6 +15,8 @@ static class MovieArt
         ("CoilFront", 1300, 480, static c => Coil(c, true)),
         ("CoilBack", 1300, 480, static c => Coil(c, false)),
         ("Slash", 1200, 400, Slash),
+        ("Cut", 1200, 460, static c => c.Layer(SKBlendMode.SrcOver, () => Cut(c, 46), 5)),
+        ("CutCore", 1200, 460, static c => Cut(c, 26)),
         ("Storm", Thunder.Width, Thunder.Height, Thunder.Sky),
         ("Bolt", Thunder.Long, Thunder.High, static c => Thunder.Bolt(c, 1, 0, 1)),
         ("BoltGlow", Thunder.Long, Thunder.High, static c => { Thunder.Bolt(c, 5, 16, .6f); Thunder.Bolt(c, 2.2f, 4, 1); }),
@@ -125,6 +127,15 @@ static class MovieArt
         }
         using var edge = Geo.Svg("M40 340 C300 108 780 -6 1200 60 C800 16 400 124 40 340 Z");
         c.Fill(edge, new SKPoint(0, 0), new SKPoint(1200, 0), clear, white, white);
+    }
+
+    /// <summary>Where a claw or a blade has gone through the air: a sickle with two sharp ends.</summary>
+    /// <param name="thick">half of its middle</param>
+    static void Cut(SKCanvas c, float thick)
+    {
+        using var sickle = Geo.Svg(FormattableString.Invariant(
+            $"M12 440 C{250 - thick} {170 - thick} {720 - thick} {10 - thick} 1188 60 C{720 + thick} {10 + thick} {250 + thick} {170 + thick} 12 440 Z"));
+        c.Fill(sickle, SKColors.White);
     }
 
     /// <summary>Glass on which a palm has struck: jagged lines run outwards, thinner and thinner, and some are joined across.</summary>

@@ -23,12 +23,12 @@ sealed class HeroPoster(LookBook book, Studio studio, OwnWays ways)
         return Picture.Photo(hero);
     }
 
-    /// <summary>From nearer than on the poster. A hammer is so broad that it needs more room.</summary>
+    /// <summary>Then, sure of it, the hero looks at us, from nearer than on the poster. A hammer is so broad that it needs more room.</summary>
     public byte[] Glance(CardLook card)
     {
         var suit = book.Suit(card.Hero);
         var (at, closer) = suit.Weapon == Weapon.Hammer ? (new SKPoint(500, 340), 1.46f) : (new(667, 350), 1.62f);
-        using var hero = Shining(card, PosterShot.Paint(book, studio, card with { Face = FilmHero.Assured, Turn = -8, Gaze = 0 },
+        using var hero = Shining(card, PosterShot.Paint(book, studio, card with { Face = Becoming.Face(ways.Change(card.Hero)), Turn = -8, Gaze = 0 },
             (glory, suit) => ways.Posed(glory, suit, Moment.Glance), new(Width, Height), at, PosterShot.Of(suit).Scale * closer));
         return Picture.Photo(hero);
     }
