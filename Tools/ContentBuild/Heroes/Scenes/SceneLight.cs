@@ -68,12 +68,14 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
     public GloryLight Falling(SKPoint face) => new(Key, Shade, (Lamp - face).Unit()) { Width = 1, Depth = .95f };
 
     /// <summary>How it falls on somebody who has a form in space.</summary>
-    public GloryLight Sculpting(SKPoint face)
+    /// <param name="scale">pixels per unit of the head</param>
+    public GloryLight Sculpting(SKPoint face, float scale)
     {
         var way = (Lamp - face).Unit();
         return new(Key, Shade.Mix(Tone.Hex("5A48B0"), .4f), new SKPoint(way.X, MathF.Min(way.Y, -.35f)).Unit())
         {
-            Depth = .5f, Rim = IsLow ? 1.5f : 1.05f, Bounce = .2f, Contour = 1.35f, Reflex = Reflex, Flame = IsNear || IsClose ? Lamp - face : null,
+            Depth = .5f, Rim = IsLow ? 1.5f : 1.05f, Bounce = .2f, Contour = 1.35f, Reflex = Reflex,
+            Flame = IsNear || IsClose ? (Lamp - face).Times(1 / scale) : null,
         };
     }
 

@@ -96,7 +96,7 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
     {
         const float before = 30;
         if (light.Flame is not { } flame) return null;
-        var way = flame.Times(1 / (scale * Unit * statue.Tall));
+        var way = flame.Times(1 / (Unit * statue.Tall));
         return new(seen, lens, statue.Eyes + new Vector3(way.X, -way.Y, before), light.Key);
     }
 

@@ -183,7 +183,7 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
         if (isProud) Model();
         else Shine();
         // a cold light would turn skin gray
-        if (light.Flame is { } flame && flame.Length < 190 * scale && light.Key.Red > light.Key.Blue) Gild(flame.Unit());
+        if (light.Flame is { } flame && flame.Length < 190 && light.Key.Red > light.Key.Blue) Gild(flame.Unit());
         // the lamp's colour lies on the near side of the whole head, and that of the air on the far one
         c.Layer(SKBlendMode.Multiply, () =>
         {

@@ -9,7 +9,7 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override GloryLight Light { get; } = new(Tone.Hex("FFB840"), Tone.Hex("4A5AC0"), new(.8f, -.5f))
     {
-        Rim = 2.6f, IsNear = true, IsDeep = true, Flame = _lamp - face,
+        Rim = 2.6f, IsNear = true, IsDeep = true, Flame = (_lamp - CardPainter.Face(card)).Times(1 / CardPainter.Scale(card)),
     };
 
     public override Statue Statue(Suit suit) => new LanternStatue(suit);
