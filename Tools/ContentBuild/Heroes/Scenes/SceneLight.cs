@@ -23,9 +23,6 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
     /// <summary>A lamp that somebody has beside them or in the hands: it shines on what is next to it, and leaves the rest in the dusk.</summary>
     public bool IsNear { get; init; }
 
-    /// <summary>Burns beside somebody too, but in a place that has other light.</summary>
-    public bool IsClose { get; init; }
-
     /// <summary>Throws no rays.</summary>
     public bool IsSoft { get; init; }
 
@@ -60,7 +57,7 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
         return light with
         {
             Lamp = new(row.X, row.Y), Key = row.Or(light.Key), Strength = row.Size,
-            IsNear = row.Has("near"), IsClose = row.Has("close"), IsSoft = row.Has("soft"), IsLow = row.Has("low"),
+            IsNear = row.Has("near"), IsSoft = row.Has("soft"), IsLow = row.Has("low"),
         };
     }
 
@@ -68,14 +65,12 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
     public GloryLight Falling(SKPoint face) => new(Key, Shade, (Lamp - face).Unit()) { Width = 1, Depth = .95f };
 
     /// <summary>How it falls on somebody who has a form in space.</summary>
-    /// <param name="scale">pixels per unit of the head</param>
-    public GloryLight Sculpting(SKPoint face, float scale)
+    public GloryLight Sculpting(SKPoint face)
     {
         var way = (Lamp - face).Unit();
         return new(Key, Shade.Mix(Tone.Hex("5A48B0"), .4f), new SKPoint(way.X, MathF.Min(way.Y, -.35f)).Unit())
         {
             Depth = .5f, Rim = IsLow ? 1.5f : 1.05f, Bounce = .2f, Contour = 1.35f, Reflex = Reflex,
-            Flame = IsNear || IsClose ? (Lamp - face).Times(1 / scale) : null,
         };
     }
 

@@ -84,7 +84,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
     {
         if (EverydayStatue.Of(layer, book.Hero(card.Hero).InScene(), book.Wear(card.Hero, card.Costume)) is not { } statue) return false;
         var (face, scale) = (CardPainter.Face(card), CardPainter.Scale(card));
-        var painter = new SculptPainter(book, studio, card, statue, light.Sculpting(face, scale), view.Size, face, scale);
+        var painter = new SculptPainter(book, studio, card, statue, light.Sculpting(face), view.Size, face, scale);
         // hands that lie on something which was painted after the body
         var hasHands = layer.Has("hands");
         if (hasHands) painter = painter.Of(static form => form.IsBefore, false);

@@ -57,8 +57,7 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
         var room = Room(forms);
         var lens = Lens(Finer, room.Location);
         using var seen = See(forms, lens, room.Size, Finer);
-        var (body, before) = new SculptLight(light, new Vector2(face.X - room.Left, face.Y - room.Top) * Finer, lens, seen, new(shadows, lamp),
-            Flame(seen, lens)).Paint();
+        var (body, before) = new SculptLight(light, new Vector2(face.X - room.Left, face.Y - room.Top) * Finer, lens, seen, new(shadows, lamp)).Paint();
         using (body)
         using (before)
         using (var skin = Skin(seen))
@@ -89,15 +88,6 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
             });
             return edge.On(whole, figure);
         }
-    }
-
-    /// <summary>A small lamp burns a little before the hero, so that it lights what we see.</summary>
-    FlameLight? Flame(Raster seen, NearLens lens)
-    {
-        const float before = 30;
-        if (light.Flame is not { } flame) return null;
-        var way = flame.Times(1 / (Unit * statue.Tall));
-        return new(seen, lens, statue.Eyes + new Vector3(way.X, -way.Y, before), light.Key);
     }
 
     /// <summary>The body with the shadows of all that lies on its table.</summary>

@@ -29,9 +29,6 @@ sealed record GloryLight(SKColor Key, SKColor Dusk, SKPoint Toward)
     /// <summary>Whether it hangs beside the hero: it grazes the borders, and does not reach the far side.</summary>
     public bool IsNear { get; init; }
 
-    /// <summary>Where a small lamp burns that lights what is within its reach, in units of the head from the face.</summary>
-    public SKPoint? Flame { get; init; }
-
     /// <summary>Whether dusk lies over the legs as well as over the ground.</summary>
     public bool IsDeep { get; init; }
 

@@ -182,8 +182,6 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
         });
         if (isProud) Model();
         else Shine();
-        // a cold light would turn skin gray
-        if (light.Flame is { } flame && flame.Length < 190 && light.Key.Red > light.Key.Blue) Gild(flame.Unit());
         // the lamp's colour lies on the near side of the whole head, and that of the air on the far one
         c.Layer(SKBlendMode.Multiply, () =>
         {
@@ -209,16 +207,6 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
                 light.Key.Mix(Tone.White, .75f), Tone.White);
             Flat(eyes, default, Tone.White, SKBlendMode.DstOut, 0);
             Flat(hair, default, Tone.White, SKBlendMode.DstOut, 0);
-        });
-
-        // one that burns beside the head lays a flat plane of its colour along that side of the face
-        void Gild(SKPoint way) => OnFace(SKBlendMode.Multiply, () =>
-        {
-            var gold = light.Key.Mix(Tone.White, .74f);
-            Flat(skin, default, gold, SKBlendMode.SrcOver, 0);
-            Flat(skin, way.Times(-26 * scale), gold, SKBlendMode.DstOut, .6f * scale);
-            Flat(eyes, default, gold, SKBlendMode.DstOut, 0);
-            Flat(hair, default, gold, SKBlendMode.DstOut, 0);
         });
 
         // a second step of shade, hollows round the eyes, and the shadows of the lids on them

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Paints what the raster has found, as a painter of cards would: few clear tones, and lines tinted by what lies beside them.</summary>
-sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster raster, CastShadows shadows, FlameLight? flame = null)
+sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster raster, CastShadows shadows)
 {
     readonly Vector3 _toward = Toward(light);
     readonly Vector3 _sky = new Vector3(-MathF.Sign(light.Toward.X) * .9f, .5f, .35f).Unit();
@@ -101,10 +101,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
             (facing, open, lit) = (facing - .6f * off + fold, limb.Lit, Vectors.Step(.46f, .54f, limb.Lit + fold));
             border = 1 - Vectors.Step(.54f, 1.05f, limb.Lit + fold);
         }
-        // beside a flame lies no shadow
-        var burning = flame?.At(x, y) ?? 0;
-        fallen *= 1 - burning;
-        (open, lit, border) = (MathF.Max(burning, open * (1 - fallen)), MathF.Max(burning, lit * (1 - fallen)), border * (1 - fallen) * (1 - burning));
+        (open, lit, border) = (open * (1 - fallen), lit * (1 - fallen), border * (1 - fallen));
         var tones = stuff.IsWoven ? _cloth.Of(stuff, facing, lit, Vector3.Dot(normal, _sky), Vector3.Dot(normal, _ground), border)
             : Tones(stuff, normal, turned, hollow, open, lit);
         var color = Finished(stuff, tones, point, normal, view, open, lit);
@@ -113,12 +110,8 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         color = Vector3.Lerp(color, stuff.Light, stuff.Glow) * Vector3.Lerp(Broad(x, y), Vector3.One, IsBare(stuff) ? .8f : 0);
         color *= Vector3.Lerp(Vector3.One, Touched(stuff), .9f * _contact.At(x, y));
         // what is dark already would sink into black
-        color *= Vector3.Lerp(Vector3.One, IsBare(stuff) ? new(.88f, .72f, .74f) : new(.76f, .68f, .84f),
-            fallen * (.15f + .85f * Vectors.Step(.1f, .4f, stuff.Pale)));
-        color *= Sinking(i, (y - face.Y) / lens.Size(raster.Near[i]));
-        // a white glove would outshine the face
-        if (stuff is { IsGlove: true, IsWhitish: true }) color *= new Vector3(.87f, .86f, .93f);
-        return flame?.On(color, burning) ?? color;
+        color *= Vector3.Lerp(Vector3.One, new(.76f, .68f, .84f), fallen * (.15f + .85f * Vectors.Step(.1f, .4f, stuff.Pale)));
+        return color * Sinking(i, (y - face.Y) / lens.Size(raster.Near[i]));
     }
 
     /// <summary>What lies beside a hand in its shade. White cloth would look dirty there.</summary>

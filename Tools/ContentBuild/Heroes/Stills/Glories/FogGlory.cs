@@ -7,10 +7,7 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     static readonly SKPoint _lamp = new(820, 490);
 
-    public override GloryLight Light { get; } = new(Tone.Hex("FFB840"), Tone.Hex("4A5AC0"), new(.8f, -.5f))
-    {
-        Rim = 2.6f, IsNear = true, IsDeep = true, Flame = (_lamp - CardPainter.Face(card)).Times(1 / CardPainter.Scale(card)),
-    };
+    public override GloryLight Light { get; } = new(Tone.Hex("FFB840"), Tone.Hex("4A5AC0"), new(.8f, -.5f)) { Rim = 2.6f, IsNear = true, IsDeep = true };
 
     public override Statue Statue(Suit suit) => new LanternStatue(suit);
     public override Statue OnCard(Suit suit) => new LanternStatue(suit, true);
