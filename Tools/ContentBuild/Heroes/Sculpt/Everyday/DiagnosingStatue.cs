@@ -18,10 +18,11 @@ sealed class DiagnosingStatue(HeroLook look, Costume wear)
         clay.IsLight = true;
         var disc = body.Pinch(-1, body.Shoulder(-1) + new Vector3(-25, -3, 24), new(-.5f, -1, .1f), new(-.55f, .75f, .25f), new(.2f, .3f, 1), .6f);
         clay.Ball(_steel, Place.World with { Origin = disc + new Vector3(-1.5f, .5f, -1) }, 4.4f, 4.4f, 1.4f);
-        clay.IsBefore = true;
         var joint = Chest.At(-1, 6, 14);
         foreach (var (side, ear) in new[] { (-1, new Vector3(-12.5f, -8, -1)), (1, new(13, -1.5f, -2)) })
         {
+            // one of them comes out from under his hair
+            clay.IsBefore = side > 0;
             clay.Ball(_hose, Place.World with { Origin = Eyes + ear }, 1.3f, 1.3f, 1.3f);
             clay.Tube(_steel, Vector3.UnitZ, [new(Eyes + ear, .7f), new(Eyes + ear + new Vector3(side * .4f, -6, 4), .7f), new(Chest.At(side * 6, 13, 13), .7f),
                 new(joint, .7f)], null, 0, 40, 16);

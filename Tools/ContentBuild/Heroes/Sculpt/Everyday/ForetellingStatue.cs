@@ -7,6 +7,9 @@ sealed class ForetellingStatue(HeroLook look, Costume wear) : TableStatue(look, 
         _edge = Stuff.Of("D8C8F0");
     static readonly Inscription _fortune = Inscription.Across(8, 30, 4.9f, "お", "日", "柄", "も", "よ", "く");
 
+    /// <summary>Their tips would stick out behind her hand.</summary>
+    public override bool Hides(string part) => part.StartsWith("back", StringComparison.Ordinal);
+
     protected override void Sit(Sculpture clay, DressedBody body, Place table)
     {
         var slip = View.Turned(-10, -10, 5) with { Origin = Eyes + View.Way(19, -1.5f, 18) };

@@ -3,12 +3,14 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>
-/// Leaps towards us over a barrier, seen from the ground. White sleeves would be lost before a bright place, so the vest has some of its own.
+/// Leaps towards us over a barrier, seen from the ground. White sleeves would be lost before a bright place, so the vest has some of its own,
+/// and the pouch of a hoodie would be crushed by the knee.
 /// </summary>
 sealed class LeapingStatue(HeroLook look, Costume wear)
     : EverydayStatue(look, wear with
     {
         Jacket = wear.Short().Jacket! with { Kind = JacketKind.Stand, Sleeves = SleeveKind.Long, Details = JacketDetail.Ribbed },
+        Top = wear.Top with { Kind = TopKind.Tee },
     })
 {
     static readonly Place _view = Place.World.Turned(-8, -12);

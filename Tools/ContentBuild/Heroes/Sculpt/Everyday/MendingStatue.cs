@@ -4,7 +4,7 @@ namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Sits cross-legged on the floor of his workshop, has an alarm clock in his lap, and puts the screwdriver to its works.</summary>
 sealed class MendingStatue(HeroLook look, Costume wear)
-    : EverydayStatue(look with { Build = look.Build with { Shoulder = look.Build.Shoulder * .87f, Leg = look.Build.Leg * 1.15f } },
+    : EverydayStatue(look with { Build = look.Build with { Arm = look.Build.Arm * .86f, Shoulder = look.Build.Shoulder * .87f, Leg = look.Build.Leg * 1.15f } },
         wear with { Top = wear.Top with { Sleeves = SleeveKind.Long }, BottomColor = Tone.Hex("6C8CD8") })
 {
     static readonly Place _view = Place.World.Turned(-22, 20);
@@ -26,7 +26,7 @@ sealed class MendingStatue(HeroLook look, Costume wear)
 
         var clock = _view.Turned(6, -8, -6) with { Origin = Hips.Origin + _view.Way(-3, 25, 29) };
         Clock(clock, clay);
-        body.Arm(-1, clock.At(-13.4f, -1, -8.5f), _view.Way(-1, -.5f, -.1f), clock.Way(.08f, .12f, 1), clock.Way(-1, .1f, .1f))
+        body.Arm(-1, clock.At(-13.4f, 0, -3.5f), _view.Way(-1, -.5f, -.1f), clock.Way(.08f, .12f, 1), clock.Way(-1, .1f, .1f))
             .Pose(3, (24, 58, 30), (26, 60, 30));
         var tip = clock.At(4, -2, 5.6f);
         var way = (tip - clock.At(26, 12, 17)).Unit();

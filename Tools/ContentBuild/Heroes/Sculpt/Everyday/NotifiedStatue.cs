@@ -3,7 +3,8 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Lies in bed and cannot believe what her phone says.</summary>
-sealed class NotifiedStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
+sealed class NotifiedStatue(HeroLook look, Costume wear) : EverydayStatue(
+    look with { Build = look.Build with { Shoulder = look.Build.Shoulder * 1.1f, Waist = look.Build.Waist * 1.3f, Hip = look.Build.Hip * 1.1f } }, wear)
 {
     static readonly Place _view = Place.World.Turned(0, 0, -56);
 

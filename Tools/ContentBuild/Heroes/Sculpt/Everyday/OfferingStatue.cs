@@ -3,13 +3,14 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Holds a full lunch box out to us, and has a second one by the knot of its cloth.</summary>
-sealed class OfferingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
+sealed class OfferingStatue(HeroLook look, Costume wear) : EverydayStatue(look.WithArms(.84f), wear)
 {
     static readonly Stuff[] _red = Stuff.Run("E2323F", "FFA49A", Finish.Leather, 2);
     static readonly Stuff _blue = Stuff.Of("3E6AB8"), _white = Stuff.Of("FFF8F0");
 
     protected override Place Hips { get; } = Place.World.Turned(20, 6, -9);
     protected override Place Chest => Place.World.Turned(-20, 20, 14) with { Origin = Hips.At(0, 30, 3) };
+    protected override float Hands => 1.12f;
     public override float Away => 122;
 
     protected override void Pose(Sculpture clay, DressedBody body)

@@ -3,7 +3,8 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Was on the way, and looks back over a shoulder at whoever calls. So near to us a whole sleeve would look blown up.</summary>
-sealed class TurningStatue(HeroLook look, Costume wear) : EverydayStatue(look.WithArms(.8f), wear)
+sealed class TurningStatue(HeroLook look, Costume wear)
+    : EverydayStatue(look.WithArms(.8f), wear with { Jacket = wear.Jacket! with { Kind = JacketKind.Hood } })
 {
     protected override Place Hips { get; } = Place.World.Turned(-70, 2, 0);
     protected override Place Chest => Place.World.Turned(-46, 3, 5) with { Origin = Hips.At(0, 30, 3) };
@@ -11,7 +12,7 @@ sealed class TurningStatue(HeroLook look, Costume wear) : EverydayStatue(look.Wi
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        // its shadow would be stains on a white lapel
+        // its shadow would be stains on her jacket
         clay.IsLight = true;
         body.Arm(1, body.Shoulder(1) + new Vector3(10, 14, 26), new(.1f, -1, -.3f), new(.16f, 1, .1f), new(.1f, .1f, -1)).Wave(10);
         clay.IsLight = false;

@@ -3,16 +3,18 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Kneels beside us on one knee, ties the laces of the other foot, and looks up. His bag is not on him, as its strap would hang loose,
-/// and his trousers are darker than his jacket, which lies on them.</summary>
-sealed class TyingStatue(HeroLook look, Costume wear)
-    : EverydayStatue(look, wear.Short() with { Extra = Extra.None, Bottom = BottomKind.Slim, BottomColor = Tone.Hex("D8B07C") })
+/// <summary>
+/// Kneels beside us on one knee, ties the laces of the other foot, and looks up. His bag is not on him, as its strap would hang loose, his trousers are darker
+/// than usual, as his jacket lies on them, and that has no white shoulders, which would cut his arms in two.
+/// </summary>
+sealed class TyingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear with
+    { Extra = Extra.None, Jacket = wear.Jacket! with { Kind = JacketKind.Hood }, Bottom = BottomKind.Slim, BottomColor = Tone.Hex("D8B07C") })
 {
     static readonly Place _view = Place.World.Turned(24, 28);
     static readonly Stuff _lace = Stuff.Of("FFF8E8", glow: .5f);
 
     protected override Place Hips { get; } = _view.Turned(0, 24, 0);
-    protected override Place Chest => _view.Turned(-14, 48, 4) with { Origin = Hips.At(0, 27, 8) };
+    protected override Place Chest => _view.Turned(-14, 56, 4) with { Origin = Hips.At(0, 27, 10) };
     public override float Away => 95;
     public override Place? StandsOn => _view with { Origin = Hips.Origin + _view.Way(0, -38, 0) };
 
@@ -26,7 +28,7 @@ sealed class TyingStatue(HeroLook look, Costume wear)
         foreach (var side in new[] { -1, 1 })
         {
             // each hand draws a loop tight, and the ends hang down
-            var held = body.Pinch(side, knot + _view.Way(side * 9.5f, 5, 0), _view.Way(side, .1f, -.4f), _view.Way(side * -.8f, -.8f, .5f),
+            var held = body.Pinch(side, knot + _view.Way(side * 9.5f, 5, 0), _view.Way(side, .8f, .3f), _view.Way(side * -.8f, -.8f, .5f),
                 _view.Way(side * .3f, .5f, .8f));
             Vector3 At(float share, float off) => Vector3.Lerp(knot, held, share) + _view.Way(0, off, 0);
             clay.Tube(_lace, _view.Front, [new(knot, .5f), new(At(.45f, 1.5f), .8f, .3f, .3f), new(At(1.05f, .5f), .8f, .3f, .3f),

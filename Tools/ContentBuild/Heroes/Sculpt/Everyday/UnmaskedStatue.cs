@@ -21,7 +21,7 @@ sealed class UnmaskedStatue(HeroLook look, Costume wear) : TableStatue(look, wea
         clay.Tube(_silver, spoon.Front, [new(spoon.At(0, -11, 0), 2, .7f, .7f), new(spoon.At(0, -7, 0), 1.7f, .7f, .7f), new(spoon.At(0, 0, 0), 1, .7f, .7f),
             new(spoon.At(0, 11, 0), .9f, .8f, .8f)], null, 0, 30, 20);
         clay.IsBefore = false;
-        MakeUp.Brushes(clay, table.To(35, 0, 17));
+        MakeUp.Brushes(clay, table.To(38.3f, 0, 24));
         MakeUp.Lipstick(clay, table.To(24, 0, 25));
     }
 

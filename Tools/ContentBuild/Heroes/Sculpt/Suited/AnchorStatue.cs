@@ -79,7 +79,7 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
             clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .5f, -.1f, 1)), at => at.X > .8f ? _gold : _boot, _cloth, 2, 1.2f);
             if (isBeforeHim)
             {
-                Cap(clay, Place.Along(knee, (knee - ankle).Unit() + (pose.Hips.Origin - knee).Unit() * .4f, new(-.22f, .26f, 1)).To(.8f, 1, 5.8f));
+                Cap(clay, Place.Along(knee, (knee - ankle).Unit() + (pose.Hips.Origin - knee).Unit() * .4f, new(-.05f, .2f, 1)).To(2.4f, 0, 6.8f));
                 continue;
             }
             // its boot has a plate for the knee
@@ -171,10 +171,10 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         clay.As(FigurePart.Guest, () => clay.Sized(.7f, perch, () => new PerchedBird(clay, _feathers, at => at.X > .72f ? _tips : _wing, _beak)
             .Sit(Place.World.Turned(-72) with { Origin = perch })));
 
-        var (end, up) = (body.Shoulder(-1) + new Vector3(-21, 35, 0), new Vector3(-.3f, 1, .1f).Unit());
+        var (end, up) = (body.Shoulder(-1) + new Vector3(-21, 41, 12), new Vector3(-.3f, 1, .1f).Unit());
         // his hair blows behind it
         clay.IsBefore = true;
-        body.Hold(-1, end, up, 1.6f, new(-.8f, -.7f, .3f), Sleeve, _glove, 1.2f, shown: 45);
+        body.Hold(-1, end, up, 1.6f, new(-.8f, -.7f, -.3f), Sleeve, _glove, 1.5f, 1.2f, shown: 45);
         clay.IsBefore = false;
         // its first link hangs in the ring
         var (ring, next) = (grip - crown * 13, body.Shoulder(1) + new Vector3(22, 16, -4));

@@ -23,8 +23,8 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
     public override float Away => strikes ? 155 : 110;
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(0, strikes ? 9.5f : 8.6f, 8);
 
-    /// <summary>Beside the hand on her beret it would look like a stripe.</summary>
-    public override bool Hides(string part) => !strikes && part == nameof(Mark.Pencil);
+    /// <summary>Beside the hand on her beret a pencil would look like a stripe, and short hair like thorns on her wings.</summary>
+    public override bool Hides(string part) => !strikes && part is nameof(Mark.Pencil) or "lock3" or "lock4";
 
     readonly Stuff[] _glass = Glass("FF5A08", "FFCC2E"), _tip = Glass("E83A18", "FF8420");
     readonly Stuff _dress = Stuff.Of("FFFAF0", Finish.Cloth, .6f) with { Kind = "dress" },
@@ -81,8 +81,11 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
             clay.Shoe(Place.Along(ankle, side < 0 ? new(.1f, 1, .1f) : new(-.5f, .8f, .4f), side < 0 ? new(-.2f, -1, .6f) : new(.5f, -.9f, .3f)),
                 at => at.X > .8f ? _gold : at.X is > .3f and < .62f ? Laced(at.Y, at.X * 12) : _boot, _sole, 2, side < 0 ? 1.18f : 1.1f, boot, shin);
             var elbow = side < 0 ? low : up;
+            // that of the raised arm is as near as the arm
+            clay.IsBefore = !strikes && side > 0;
             clay.Sleeve(Place.Along(_chest.At(side * 10, 10.5f, -1), elbow - body.Shoulder(side), Vector3.UnitZ),
                 at => at.X > .9f ? _gold : StatueWear.Gathered(_panel, at, .9f), 19, u => 5.4f + 4 * MathF.Sin(MathF.Pow(u, .9f) * MathF.PI), 7, .6f);
+            clay.IsBefore = false;
         }
         // each fold widens to the hem, and one of its sides is turned away from the sun
         Stuff Petal(Vector3 at)
@@ -132,7 +135,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
         clay.IsBefore = true;
         var brim = Eyes + new Vector3(14.5f, 18.5f, 7);
         var way = new Vector3(-.3f, 1, .1f).Unit();
-        var up = body.Arm(1, brim - way * 13, new(1, -.5f, .1f), sleeve);
+        var up = body.Arm(1, brim - way * 13, new(1, -.8f, .1f), sleeve);
         new StatueHand(clay, _glove, Place.Along(up.Wrist, way, new(.5f, .1f, .9f)), 1, 1.08f) { IsThumbBelow = true }
             .Pose(3, (16, 26, 16), (18, 28, 16), (20, 30, 18), (24, 32, 18));
         clay.Frill(up, _lace, _gold, 2.6f);

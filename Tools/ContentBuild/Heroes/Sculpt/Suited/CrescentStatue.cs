@@ -18,7 +18,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
 
     readonly Stuff[] _robe = Stuff.Run("F8F2FF", "C79CF2", Finish.Cloth, kind: "robe"), _skirt = Stuff.Run("7A68E0", "FFB0E4", Finish.Cloth, kind: "skirt"),
         _behind = Stuff.Run("281E6C", "9450A4", Finish.Cloth),
-        _dusky = [.. Stuff.Run("4A3EB8", "A068C8", Finish.Cloth).Select(static stuff => stuff with { Glow = .35f })],
+        _dusky = [.. Stuff.Run("4A3EB8", "A068C8", Finish.Cloth, kind: "dusky").Select(static stuff => stuff with { Glow = .35f })],
         _jade = [.. Stuff.Run("0E9A6A", "A8FFD8", Finish.Crystal).Select(static (stuff, i) => stuff with { Glow = .015f * i })],
         _hair = Stuff.Run("2A1C84", "BC64CC", Finish.Cloth);
 
@@ -31,6 +31,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         _light = Stuff.Of("FFFFFF") with { Kind = "robe" },
         _shade = Stuff.Of("B284E4") with { Kind = "robe" }, _valley = Stuff.Of("40309C") with { Kind = "skirt" },
         _spark = Stuff.Of("FFD45E", glow: .2f) with { Kind = "skirt" }, _foam = Stuff.Of("FFC8E8") with { Kind = "skirt" },
+        _ebb = Stuff.Of("C494E8", glow: .35f) with { Kind = "dusky" },
         _dip = Stuff.Of("D0A0F4") with { Kind = "robe" }, _gilt = Stuff.Of("FFC84A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal),
         _silver = Stuff.Of("D8DCF4", Finish.Metal), _star = Stuff.Of("FFE27A", Finish.Crystal, .4f), _amber = Stuff.Of("FFB43A", Finish.Crystal);
 
@@ -205,9 +206,10 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     static readonly Creases _farLap = new(1.5f, new(new(1.14f, .02f), new(.78f, .1f), .06f, 1.4f), new(new(.3f, .34f), new(.56f, .22f), .08f, 1.6f));
 
     Stuff Weave(float along, float around, Stuff[] cloth) => along is > .93f and < .965f ? _gilt
+        : cloth == _dusky && along < .93f && MoonCloth.IsWave(along, around) ? _ebb
         : cloth != _skirt ? Stuff.Of(cloth, hasStar ? 1.6f * along - .75f : .12f + along * .8f)
         : MoonCloth.IsMoon(along, around) ? _spark : along < .93f && MoonCloth.IsWave(along, around) ? _foam
-        : Stuff.Of(cloth, MathF.Max(hasStar ? 1.6f * along - .98f : along * 1.3f - .3f, .5f * Vectors.Step(.42f, .5f, Bulge(along, around))));
+        : Stuff.Of(cloth, MathF.Max(hasStar ? 1.6f * along - .98f : along * 1.3f - .3f, .3f * Vectors.Step(.1f, .95f, Bulge(along, around))));
 
     /// <summary>How much of the light from above lies on a knee, from 0 to 1.</summary>
     static float Bulge(float along, float around) =>

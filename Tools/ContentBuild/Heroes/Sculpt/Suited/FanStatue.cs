@@ -119,13 +119,12 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
     /// <summary>Both armpits pull at it.</summary>
     static readonly Creases _bodice = new(.8f, new(new(.66f, .06f), new(.46f, .15f), .04f, .8f), new(new(.66f, .44f), new(.4f, .34f), .045f, .8f));
 
-    /// <summary>Satin smooths the elbow, and has one long light.</summary>
+    /// <summary>Satin lies close round the elbow, and has one long light.</summary>
     void LongGlove(Sculpture clay, StatueBody body, (Vector3 Elbow, Vector3 Wrist) arm)
     {
         var (from, elbow, wrist) = (body.Shoulder(-1), arm.Elbow, arm.Wrist);
-        var soft = Vector3.Lerp(elbow, (from + wrist) / 2, .3f);
         clay.Tube(at => at.X is > .08f and < .9f && MathF.Abs(at.Y - .36f) < .022f ? _sheen : IsCrook(at) ? _hollow : _glove, Vector3.UnitZ,
-            [new(Vector3.Lerp(from, elbow, .4f), 4.8f), new(Vector3.Lerp(from, elbow, .72f), 4.4f), new(soft, 3.8f),
+            [new(Vector3.Lerp(from, elbow, .4f), 3.9f), new(Vector3.Lerp(from, elbow, .72f), 4.1f), new(elbow, 3.9f),
                 new(Vector3.Lerp(elbow, wrist, .26f), 4.3f), new(Vector3.Lerp(elbow, wrist, .6f), 3.4f), new(Vector3.Lerp(elbow, wrist, .98f), 2.7f)],
             null, body.Group);
 

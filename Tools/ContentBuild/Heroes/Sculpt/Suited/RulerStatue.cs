@@ -29,9 +29,9 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
         _rail = Stuff.Of("D8E2FF", Finish.Metal), _ridge = Stuff.Of("2450C8", Finish.Crystal) with { Kind = "glass" },
         _hilt = Stuff.Of("5A3224", Finish.Leather), _lining = Stuff.Of("5AA0F0", glow: .25f);
 
-    /// <summary>He turns to his sword, and that pulls his coat from the belt up to the other armpit.</summary>
-    static readonly Creases _drawnUp = new(.8f, new(new(.31f, .33f), new(.6f, .12f), .032f, .9f), new(new(.31f, .25f), new(.47f, .11f), .035f, .9f),
-        new(new(.31f, .4f), new(.45f, .3f), .03f, .8f), new(new(.65f, .42f), new(.47f, .31f), .035f, .8f));
+    /// <summary>He turns to his sword, and both armpits and the belt pull at his coat. Its buttons hold the cloth between them flat.</summary>
+    static readonly Creases _drawnUp = new(.8f, new(new(.66f, .4f), new(.44f, .33f), .03f, .9f), new(new(.6f, .08f), new(.5f, .2f), .035f, -.9f),
+        new(new(.31f, .3f), new(.46f, .28f), .02f, .9f), new(new(.31f, .17f), new(.46f, .2f), .025f, .9f));
 
     public override void Build(Sculpture clay)
     {

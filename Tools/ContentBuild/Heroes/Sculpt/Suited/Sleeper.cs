@@ -208,12 +208,11 @@ sealed class Sleeper : Statue
     /// <summary>It lies on the pillow, and its fingers sink into that.</summary>
     static void Hand(SKCanvas c)
     {
-        Fingers(c, "306,928 278,936 258,940", "300,912 264,917 234,922", "298,894 258,895 222,899", "300,876 264,872 232,875");
+        Fingers(c, "306,928 278,932 257,934", "300,912 264,914 235,917", "298,894 258,895 222,898", "300,876 264,875 231,878");
         // they come out of one soft back, and the thumb lies beside them
         using var back = Curve.Closed($"352,850 326,854 304,862 290,874 286,894 290,914 302,932 326,942 352,940");
         c.Fill(back, _skin.Base);
         c.Stroke($"302,934 326,944 350,942", 4, _skin.Line, .5f, .4f);
-        foreach (var y in new[] { 885, 903, 919 }) c.Stroke($"272,{y} 288,{y} 302,{y - 1}", 3.4f, _skin.Line.Fade(.7f), .2f, 0);
         c.Round(_skin, "338,862 304,846 276,848", 14, 12.5f, 9.5f);
     }
 

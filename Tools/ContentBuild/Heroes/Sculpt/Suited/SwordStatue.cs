@@ -133,37 +133,42 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         var group = clay.Forms[^1].Group;
         Boot(clay, knee, Leaps ? Place.Along(pose.Kick, new(-.1f, .3f, -.89f), new(-.72f, .66f, .3f))
             : Place.Along(pose.Kick, (knee - pose.Kick).Unit() - Vector3.UnitZ, new(-.3f, 1, .3f)), Leaps ? 1.18f : 1.2f, Leaps ? .74f : 1);
-        if (Leaps) Shin(clay, knee, lower);
         // so much bent, it would break
         clay.Ball(Leaps ? raised : _trousers, Place.World with { Origin = knee }, 5.1f, 5.1f, 5.1f, group);
-        Pad(clay, knee, (knee - pose.Kick).Unit() + (knee - pose.Hips.Origin).Unit() + Vector3.UnitZ * 4, 6.2f);
+        if (Leaps) Shin(clay, knee, lower);
+        else Pad(clay, knee, (knee - pose.Kick).Unit() + (knee - pose.Hips.Origin).Unit() + Vector3.UnitZ * 4, 6.2f);
         // its knee and shin stand out from the dark roof
         Stuff Pushing(Vector3 at) => Trousers(at) is var stuff && at.X > .44f && ReferenceEquals(stuff, _trousers) ? lower : stuff;
         var (pushing, _) = body.Leg(1, pose.Push, pose.PushKnee, Leaps ? _stretched.Drawn(Pushing) : Trousers, .5f);
         if (Leaps)
         {
-            clay.Ball(lower, Place.World with { Origin = pushing }, 6.2f, 6.2f, 6.2f, clay.Forms[^1].Group);
+            // the stripe runs on over it to the plate
+            var (thigh, calf) = ((pushing - pose.Hips.Origin).Unit(), (pose.Push - pushing).Unit());
+            clay.Ball(at => at.Y is > .025f and < .09f ? _orange : lower, Place.Along(pushing, -thigh, thigh - calf), 6.2f, 6.2f, 6.2f,
+                clay.Forms[^1].Group);
             Pad(clay, pushing, (pushing - pose.Push).Unit() + (pushing - pose.Hips.Origin).Unit() + Vector3.UnitZ * 5, 7);
         }
 
         // it has just pushed off, and is seen from its side
         var (shin, toes) = ((pushing - pose.Push) * new Vector3(1, 1, .3f), new Vector3(.8f, .5f, .1f).Unit());
-        Boot(clay, pushing, Place.Along(pose.Push, shin - toes * Vector3.Dot(shin, toes), toes), Leaps ? 1.24f : 1.1f, Leaps ? 1.2f : 1);
+        Boot(clay, pushing, Place.Along(pose.Push, shin - toes * Vector3.Dot(shin, toes), toes), Leaps ? 1.24f : 1.1f, Leaps ? .92f : 1);
     }
 
-    /// <summary>It comes at us from the knee, and lies before the thigh.</summary>
+    /// <summary>It comes at us from the knee, and lies before the thigh. The stripe runs out from below the plate of the knee.</summary>
     void Shin(Sculpture clay, Vector3 knee, Stuff cloth)
     {
-        var way = pose.Kick - knee;
-        clay.Tube(at => MathF.Abs(at.Y - .35f) < .035f ? _orange : cloth, new Vector3(-.5f, .2f, 1),
-            [new(knee - way * .04f, 4.4f), new(knee + way * .08f, 5.2f), new(knee + way * .3f, 5.6f), new(knee + way * .5f, 5), new(knee + way * .7f, 4.2f)]);
+        var (way, front) = (pose.Kick - knee, new Vector3(.12f, .36f, 1));
+        clay.Tube(at => MathF.Abs(at.Y - .25f) < .035f ? _orange : cloth, front,
+            [new(knee - way * .04f, 5), new(knee + way * .08f, 5.9f), new(knee + way * .3f, 5.8f), new(knee + way * .5f, 5), new(knee + way * .7f, 4.2f)]);
+        Pad(clay, knee + way * .06f, front, 6.2f, -way);
     }
 
     /// <param name="off">how far it lies off the middle of the knee</param>
-    void Pad(Sculpture clay, Vector3 knee, Vector3 front, float off)
+    /// <param name="up">to where one of its corners points, if not upwards</param>
+    void Pad(Sculpture clay, Vector3 knee, Vector3 front, float off, Vector3? up = null)
     {
-        var away = front.Unit();
-        var pad = Place.Along(knee + away * off, Vector3.UnitY - away * away.Y, away);
+        var (away, top) = (front.Unit(), up ?? Vector3.UnitY);
+        var pad = Place.Along(knee + away * off, top - away * Vector3.Dot(top, away), away);
         clay.Plate(_ => _leather, _gold, pad, [(0, -4.8f), (4, -2.4f), (4, 2.4f), (0, 4.8f), (-4, 2.4f), (-4, -2.4f)], 1.4f, .9f, .8f, false);
         clay.Gem(_gem, _gold, pad.To(0, 0, 1.8f), 1.7f, 1.9f);
     }

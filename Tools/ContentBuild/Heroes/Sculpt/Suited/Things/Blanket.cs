@@ -2,17 +2,17 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Knitted of thick wool, with a fringe. Somebody has laid it over Nemu's hip and knees.</summary>
+/// <summary>Knitted of thick wool, with a fringe. Somebody has laid it over Nemu's hip and thigh.</summary>
 static class Blanket
 {
-    const int Rows = 21, Stitches = 34;
+    const int Rows = 15, Stitches = 31;
 
     static readonly SKColor _line = Tone.Hex("3A3A8A"), _shade = Tone.Hex("5A48B8"), _cream = Tone.Hex("FFF4E4");
     static readonly SKColor[] _wool = [.. new[] { "9C94F4", "9C94F4", "9C94F4", "FFF4E4", "FFC86A", "FFF4E4", "9C94F4" }.Select(Tone.Hex)];
 
-    /// <summary>Its edge over the hip, and the one that hangs before her shins.</summary>
-    static readonly Ribbon _upper = new(Curve.Points("318,1010 440,944 560,914 690,868 790,846 842,880"), static _ => 1),
-        _lower = new(Curve.Points("322,1150 370,1192 436,1164 500,1198 574,1158 642,1184 704,1136 772,1154 820,1104 862,1072"), static _ => 1);
+    /// <summary>Its edge over the hip, and the one above her shin.</summary>
+    static readonly Ribbon _upper = new(Curve.Points("410,986 480,944 560,914 690,868 790,846 842,880"), static _ => 1),
+        _lower = new(Curve.Points("412,1084 450,1114 500,1090 556,1112 610,1076 668,1094 724,1050 780,1062 826,1014 866,990"), static _ => 1);
 
     public static void Draw(SKCanvas c)
     {
@@ -29,7 +29,7 @@ static class Blanket
                 for (var i = 0; i < Stitches; i++) Stitch(c, i, row);
             foreach (var fold in new[] { .17f, .41f, .63f, .84f }) Fold(c, fold);
             // the thigh below it is round, and away from the stars it is dark
-            c.Layer(SKBlendMode.Multiply, () => c.Trace($"340,1180 440,1196 560,1182 690,1158 800,1124 880,1070", Tone.Hex("8A7AD0"), 76), 16);
+            c.Layer(SKBlendMode.Multiply, () => c.Trace($"400,1112 490,1118 600,1104 700,1078 800,1048 880,980", Tone.Hex("8A7AD0"), 76), 16);
             c.Layer(SKBlendMode.SoftLight, () => c.Stroke($"380,1020 520,966 690,916 840,900", 90, Tone.White.Fade(.7f), .5f, .2f), 16);
         });
     }
@@ -68,6 +68,6 @@ static class Blanket
     static SKPoint On(float along, float down)
     {
         var at = Curve.Mix(_upper.Point(along, 0), _lower.Point(along, 0), down);
-        return at + new SKPoint(((along - .5f) * 18 + 30 * MathF.Pow(along, 3)) * MathF.Sin(down * MathF.PI), 0);
+        return at + new SKPoint(((along - .5f) * 18 + 20 * MathF.Pow(along, 3)) * MathF.Sin(down * MathF.PI), 0);
     }
 }
