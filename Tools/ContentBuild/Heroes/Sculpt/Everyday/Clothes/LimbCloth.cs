@@ -9,7 +9,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
     static float Mirrored(int side, float turn) => side > 0 ? turn : .5f - turn;
 
     /// <summary>How far down an arm a sleeve reaches; the elbow is at .5.</summary>
-    public float Covered => wear.Sleeve.Kind switch { SleeveKind.None => 0, SleeveKind.Short => .32f, SleeveKind.Rolled => .39f, _ => .9f };
+    public float Covered => wear.Sleeve.Kind switch { SleeveKind.None => 0, SleeveKind.Short => .32f, SleeveKind.Rolled => .39f, _ => 1.1f };
 
     /// <summary>An arm within a sleeve is drawn thinner, else it would show in the crook of the elbow.</summary>
     public float Thickness => Covered > .5f ? .74f : .88f;
@@ -41,7 +41,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
                 Crook(elbow - upper.Unit() * 2, 3.9f), Crook(elbow + (fore.Unit() - upper.Unit()) * .4f, 4.1f + .9f * StatueBody.Bent(upper, fore)),
                     Crook(elbow + fore.Unit() * 2.6f, 3.7f),
                 Round(elbow + fore * .3f, 3.6f), Round(elbow + fore * .55f, 2.9f, -.2f), Round(elbow + fore * .76f, 2.5f),
-                    new(elbow + fore * .86f, 2.1f * hand),
+                    new(elbow + fore * .86f, 1.6f * hand),
             ],
         };
         // what ends above the elbow has hardly anything to fold
