@@ -53,8 +53,8 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
             : fabrics.Sleeve.IsWhitish || wear.Sleeve.Striped || wear.Sleeve.Print is not (PrintKind.None or PrintKind.Bands) ? Creases.PaleSleeve(bent)
             : Creases.LooseSleeve(bent, StatueBody.Armpit(body.Chest, from, upper, crook));
         var seen = StatueBody.Seen(rings, crook);
-        var look = creases.Drawn(at => IsPrinted(at) ? fabrics.SleeveTrim : Patterned(at), (t, turn) => seen(t / share, turn));
-        var sleeve = clay.Tube(at => look(at with { X = at.X * share }), cloth,
+        var folded = creases.Drawn(Patterned, (t, turn) => seen(t / share, turn));
+        var sleeve = clay.Tube(at => Look(at with { X = at.X * share }), cloth,
             (t, turn) => creases.High(t * share, seen(t, turn)) * high * (1 - Vectors.Step(.95f, .99f, t)) + Corner(t, turn), body.Group);
         // round its back it runs out into the blade, which would else end there like a board
         if (!clay.IsBefore && body.Chest.Up.Y > .7f)
@@ -66,6 +66,9 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
 
         // the bone of a bent elbow pushes through all cloth
         float Corner(float t, float turn) => share < .5f ? 0 : 1.6f * bent * StatueBody.Bump(t, .545f, .03f) * StatueBody.Bump(turn, .75f, .09f);
+
+        // a fold would be a chip in a stripe, and a stain on a blossom
+        Stuff Look(Vector3 at) => IsPrinted(at) || ReferenceEquals(Patterned(at), fabrics.SleeveTrim) ? fabrics.SleeveTrim : folded(at);
 
         // the armhole would cut them
         bool IsPrinted(Vector3 at) => at.X > .13f && wear.Sleeve.Print is PrintKind.Blossoms or PrintKind.Dots && ClothPrint.Surrounds(wear.Sleeve.Print, at.Y,
