@@ -9,6 +9,9 @@ sealed class LendingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
     protected override Place Chest => Place.World.Turned(6, 14, -8) with { Origin = Hips.At(0, 30, 3) };
     public override float Away => 118;
 
+    /// <summary>They would blow through the handle that she holds out.</summary>
+    public override bool Hides(string part) => part is "lock4" or "lock8" or "back0" or "back2";
+
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         var shaft = new Vector3(.1f, .9f, -.4f).Unit();
