@@ -33,7 +33,8 @@ static class MakeUp
     /// <summary>A flat box of rouge, open.</summary>
     public static void Compact(Sculpture clay, Place foot)
     {
-        clay.Tube(_brass, foot.Front, [new(foot.At(0, 0, 0), 5), new(foot.At(0, .6f, 0), 5.6f), new(foot.At(0, 2, 0), 5.6f), new(foot.At(0, 2.4f, 0), 5)], null, 0, 24, 48);
+        clay.Tube(_brass, foot.Front, [new(foot.At(0, 0, 0), 5), new(foot.At(0, .6f, 0), 5.6f), new(foot.At(0, 2, 0), 5.6f),
+            new(foot.At(0, 2.4f, 0), 5)], null, 0, 24, 48);
         clay.Ball(_rouge, foot.To(0, 2.4f, 0), 4.5f, .4f, 4.5f);
         clay.Ball(_powder, foot.To(1.2f, 3.2f, .6f), 2.6f, 1.2f, 2.6f);
     }
