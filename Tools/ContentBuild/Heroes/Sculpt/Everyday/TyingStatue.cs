@@ -14,7 +14,7 @@ sealed class TyingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wea
     static readonly Stuff _lace = Stuff.Of("FFF8E8", glow: .5f);
 
     protected override Place Hips { get; } = _view.Turned(0, 24, 0);
-    protected override Place Chest => _view.Turned(-14, 44, 4) with { Origin = Hips.At(0, 27, 10) };
+    protected override Place Chest => _view.Turned(-14, 44, 4) with { Origin = Hips.At(0, 24, 13) };
     public override float Away => 95;
     public override Place? StandsOn => _view with { Origin = Hips.Origin + _view.Way(0, -38, 0) };
 
