@@ -22,6 +22,8 @@ sealed class EnemyMask(Puppet puppet, SKColor colour, bool hasBeak)
         ["40,-60 32,-46 44,-36 36,-27|32,-46 18,-40", "70,2 54,8 58,20 44,26 46,36|54,8 48,2",
         "-58,2 -42,10 -46,22 -30,30 -30,42|-42,10 -30,12|6,-60 10,-46 2,-36 10,-22"];
 
+    static readonly (float Size, SKColor Tone)[] _mirrored = [(1, Tone.Hex("F08A2C")), (.66f, Tone.Hex("FFC552")), (.36f, Tone.Hex("FFF3C4"))];
+
     readonly Shades _stone = Shades.Of(colour);
     readonly SKColor _glow = colour.Mix(Tone.White, .5f);
 
@@ -167,9 +169,14 @@ sealed class EnemyMask(Puppet puppet, SKColor colour, bool hasBeak)
         }
         if (face == Afraid)
         {
-            // Its fire has shrunk to a spark.
+            // Its fire has shrunk to a spark, below which that of the hero is mirrored.
             using var wide = Curve.Oval(x, -6, 21, 23);
             c.Fill(wide, Outline);
+            c.Inside(wide, () =>
+            {
+                using var flames = Curve.Closed("-17,8! -16,-6 -11,-16! -7,-5 -2,-13 1,-26! 6,-9 12,-17! 16,-6 17,8!");
+                foreach (var (size, tone) in _mirrored) c.Move(x, 14, () => c.Fill(flames, tone), size);
+            });
             c.Spot(x - 2, -5, 13, 13, _glow, .5f);
             c.Spot(x - 2, -5, 6.5f, 6.5f, Tone.White, .8f);
             c.Trace($"{x - side * 17},-38 {x + side * 19},-27", Outline, 6);

@@ -19,6 +19,9 @@ public sealed class BattleBlow : Component
     /// <summary>So long the last one turns everybody into a black shape before the white.</summary>
     const double Contact = .16;
 
+    /// <summary>So long whoever has outlived that one then comes back.</summary>
+    const double Returning = .34;
+
     const float Tremor = 12, Swings = 8, Slowness = .5f;
 
     /// <summary>Shares of the time in which the struck ones fly, and after which they come back.</summary>
@@ -32,6 +35,13 @@ public sealed class BattleBlow : Component
 
     /// <summary>By how much more heroes bend under it.</summary>
     const float Staggered = 1.9f;
+
+    /// <summary>How high the one that ends the fight throws, and how far it turns them over.</summary>
+    const float Lifted = 2.6f, Overturned = 4;
+
+    /// <summary>So soon the other claw then meets them in the air, and from where.</summary>
+    const double Again = .38;
+    const float Across = -.5f;
 
     /// <summary>By how much less all heroes together throw: they already stand at the edge of the picture.</summary>
     const float Joint = .45f;
@@ -139,20 +149,33 @@ public sealed class BattleBlow : Component
     /// <param name="isClaw">or else its whole weight, which makes the floor throw them up</param>
     /// <param name="seconds">after which they stand again, once the standstill is over</param>
     /// <param name="farther">how much farther than the floor the claw throws</param>
-    /// <param name="force">the harder, the longer all stand still</param>
+    /// <param name="isLast">it ends the fight: all stand still for longer, with the struck ones off the ground</param>
     public void Suffer(Vector2 at, IReadOnlyCollection<Figure> fighters, IReadOnlyCollection<Figure> struck, bool isClaw, double seconds = Thrown,
-        float farther = Farther, float force = 1)
+        float farther = Farther, bool isLast = false)
     {
-        var stroke = StrokeOf(isClaw ? 0 : -1);
-        Begin(new(at, stroke, -_push.X * (isClaw ? farther : 1), isClaw ? Swept : Higher, isClaw ? Clawed : Hurled, force, Spin: Staggered, Seconds: seconds,
-            IsSuffered: true), fighters, struck);
+        var (stroke, force) = (StrokeOf(isClaw ? 0 : -1), isLast ? Hardest : 1);
+        Begin(new(at, stroke, -_push.X * (isClaw ? farther : 1), isLast ? Lifted : isClaw ? Swept : Higher, isLast ? Bent : isClaw ? Clawed : Hurled, force,
+            Spin: isLast ? Overturned : Staggered, Seconds: seconds, IsSuffered: true), fighters, struck);
         stroke.Play(1);
         if (!isClaw) return;
-        _burst.Transform.LocalPosition = new(at, 0);
-        _burst.Play(stroke, Glare);
-        var side = MathF.Sign(_push.X);
-        (_cut.Transform.LocalPosition, _cut.Transform.LocalScale) = (new(at - new Vector2(side * Inwards, 0), 0), new(side, 1, 1));
-        _cut.Play(stroke, StrikeWay.Usual.Direction, 1, MathF.Max(1, force), isAlone: false, isOnHeroes: true);
+        Claw(StrikeWay.Usual.Direction);
+        if (isLast) Follow(_running.Token).Forget("other claw");
+
+        void Claw(float direction)
+        {
+            _burst.Transform.LocalPosition = new(at, 0);
+            _burst.Play(stroke, Glare);
+            var side = MathF.Sign(_push.X);
+            (_cut.Transform.LocalPosition, _cut.Transform.LocalScale) = (new(at - new Vector2(side * Inwards, 0), 0), new(side, 1, 1));
+            _cut.Play(stroke, direction, 1, force, isAlone: false, isOnHeroes: true);
+        }
+
+        async Task Follow(CancellationToken token)
+        {
+            await Frames.Delay(Again, token, unscaled: true);
+            stroke.Play(1);
+            Claw(Across);
+        }
     }
 
     /// <summary>Whoever was struck stands as before at once, and nothing of the blow is seen any more.</summary>
@@ -169,6 +192,9 @@ public sealed class BattleBlow : Component
         double Seconds = Thrown, bool IsSuffered = false, bool IsLast = false)
     {
         public int Way => MathF.Sign(Push);
+
+        /// <summary>Heroes do not leap back, but get up.</summary>
+        public Blow Back => IsSuffered ? this with { Height = 0 } : this;
     }
 
     void Begin(Blow blow, IReadOnlyCollection<Figure> fighters, IReadOnlyCollection<Figure> struck)
@@ -195,13 +221,27 @@ public sealed class BattleBlow : Component
                 {
                     var (sin, cos) = MathF.SinCos(share * Swings * MathF.Tau);
                     Transform.LocalPosition = _rest + new Vector3(cos, sin * .6f, 0) * (Tremor * blow.Force * MathF.Pow(1 - share, 4));
-                    Throw(struck, blow, share < Flight ? float.Lerp(blow.Bent, 1, share / Flight) : 1 - Ease(MathF.Max(0, share - Reeling) / (1 - Reeling)));
+                    if (share < Flight) Throw(struck, blow, float.Lerp(blow.Bent, 1, share / Flight));
+                    else Throw(struck, blow.Back, blow.IsLast ? 1 : 1 - Ease(MathF.Max(0, share - Reeling) / (1 - Reeling)));
                 }, token);
             }
             finally
             {
                 Transform.LocalPosition = _rest;
                 foreach (var fighter in fighters) fighter.Player?.Speed = 1;
+                if (!blow.IsLast || token.IsCancellationRequested) Throw(struck, blow, 0);
+            }
+            if (blow.IsLast) await Return(token);
+        }
+
+        async Task Return(CancellationToken token)
+        {
+            try
+            {
+                await StagingMoves.Over(Returning, share => Throw(struck, blow, 1 - Ease(share)), token);
+            }
+            finally
+            {
                 Throw(struck, blow, 0);
             }
         }

@@ -7,6 +7,9 @@ public sealed class BattleLens : Component
 {
     const float Still = .0005f;
 
+    /// <summary>So fast that one does not see it move.</summary>
+    const float AtOnce = 1e6f;
+
     static readonly Vector2 Space = new(1334, 750);
 
     static readonly float[] _slants = [-2, 2.5f, -3, 2];
@@ -34,8 +37,12 @@ public sealed class BattleLens : Component
     public void Jolt(Vector2 focus, double seconds, float nearness = 1) =>
         _blow = new(focus, Clock.UnscaledTime + seconds, nearness, 22, _slants[_jolts++ % _slants.Length]);
 
-    /// <param name="growth">of all that is seen; below 1 it stays as at rest</param>
-    public float NearnessFor(float growth) => MathF.Max(0, growth - 1) / _growth;
+    /// <summary>Another shot, which stands still until the next one.</summary>
+    public void Cut(Vector2 focus, float nearness)
+    {
+        _blow = new(focus, double.PositiveInfinity, nearness, AtOnce);
+        OnUpdate();
+    }
 
     public void Reset()
     {

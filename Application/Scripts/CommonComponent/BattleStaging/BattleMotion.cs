@@ -16,6 +16,9 @@ public static class BattleMotion
     /// <summary>Has no strength left, and sees that it was not enough.</summary>
     public const string Spent = "spent";
 
+    /// <summary>With its last strength it raises the weapon against a blow.</summary>
+    public const string Guard = "guard";
+
     /// <summary>Lies over another one: hair and cloth fly up.</summary>
     public const string Updraft = "updraft";
 

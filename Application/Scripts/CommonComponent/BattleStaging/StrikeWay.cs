@@ -23,7 +23,10 @@ public sealed record StrikeWay(string? Motion, Vector2 From, float Direction, fl
     public static readonly StrikeWay Usual = new(null, default, .56f, 1, 2.2f);
 
     /// <summary>Ends a fight: it hurls to the edge of the picture.</summary>
-    public static readonly StrikeWay Last = Usual with { Push = 4 };
+    public static readonly StrikeWay Last = Usual with { Push = 3.2f };
+
+    /// <summary>The same for who breaks under it: what is left lies in the picture.</summary>
+    public static readonly StrikeWay Breaking = Usual with { Push = 1.6f };
 
     /// <summary>What is heavy presses down, what flows carries off, and what is pointed drives straight back.</summary>
     static readonly StrikeWay _heavy = Usual with { Direction = 1.02f, Push = .3f, Lift = .2f, Press = .42f },

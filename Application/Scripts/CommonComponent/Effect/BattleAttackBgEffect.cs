@@ -29,22 +29,23 @@ public sealed class BattleAttackBgEffect : Component
     {
         _skeletonAnimation.Rig = skeletonData;
         _skeletonAnimation.SortingOrder = sortingOrder;
-        Darken(0);
+        _skeletonAnimation.Tint = Night.WithAlpha((byte)(255 * _dusk));
         _animationTime = skeletonData.Clips is [var first, ..] ? first.Length : 0;
         if (Transform.LocalPosition != OutOfSight) _originalPosition = Transform.LocalPosition;
         Transform.LocalPosition = OutOfSight;
     }
 
-    /// <param name="share">of what is left of its light</param>
-    public void Darken(float share) => _skeletonAnimation.Tint = Night.WithAlpha((byte)(255 * float.Lerp(_dusk, 1, share)));
-
     public void PreparePicture() => _skeletonAnimation.PreparePicture();
 
-    public void Play()
+    public void Play() => PlayFrom(0);
+
+    /// <summary>From a later moment of its motion on, which ends so much sooner.</summary>
+    public void PlayFrom(float moment)
     {
         Transform.LocalPosition = _originalPosition;
-        var clip = _skeletonAnimation.Rig!.Clips[0];
-        _skeletonAnimation.Play(clip.Name, false)!.Passed += (_, cue) => TaskPlayBgAlpha(_animationTime - cue.Time).Forget("background fade");
+        var play = _skeletonAnimation.Play(_skeletonAnimation.Rig!.Clips[0].Name, false)!;
+        play.Passed += (_, cue) => TaskPlayBgAlpha(_animationTime - cue.Time).Forget("background fade");
+        play.Seek(moment);
     }
 
     /// <summary>Another one lies before it, and to paint it would take as long.</summary>

@@ -12,7 +12,7 @@ static class CastShadow
     /// <summary>What ends above it throws its shadow on the hips.</summary>
     const float Thighs = 560;
 
-    static readonly SKPoint _fall = new(10, 48);
+    static readonly SKPoint _fall = new(12, 68);
 
     /// <summary>Further in, cloth that swings aside must show no shadow.</summary>
     static readonly SKPoint _within = new(-10, -26);

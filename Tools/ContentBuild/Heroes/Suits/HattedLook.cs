@@ -59,7 +59,8 @@ static class HattedLook
 
     /// <summary>So narrow that it stays behind the back.</summary>
     static readonly HairPart Gathered = new(HairLayer.Mass, 0, LockEnd.Plain,
-        "-106,-78 -122,0 -124,100 -112,240 -98,380 -62,600! 0,640 62,600! 98,380 112,240 118,100 120,0 106,-78 0,-142");
+        @"-106,-78 -122,0 -124,100 -118,240 -114,380 -124,570! -96,520 -88,470! -84,560 -92,650! -50,580 -30,500!
+            -20,580 0,680! 30,600 40,500! 60,560 62,600! 98,380 112,240 118,100 120,0 106,-78 0,-142");
 
     /// <summary>A tail that ends at the shoulder.</summary>
     static HairPart Raised(HairPart part)

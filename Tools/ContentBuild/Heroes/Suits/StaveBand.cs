@@ -19,7 +19,21 @@ static class StaveBand
             using var line = band.Slice(0, 1, _ => i * .32f - .03f, _ => i * .32f + .03f);
             c.Fill(line, Tone.White.Fade(.85f));
         }
+        Back(c, band, tone);
         foreach (var (along, across, size) in notes) Note(c, band.Point(along, across), size, edge, turn);
+    }
+
+    /// <summary>Behind the last note it turns over, and shows its dark back up to the tip.</summary>
+    static void Back(SKCanvas c, Ribbon band, Shades tone)
+    {
+        const float from = .8f, turned = .94f;
+        using var back = band.Slice(from, 1, Edge, _ => 1);
+        c.Rim(back, tone.Line, 2);
+        c.Fill(back, tone.Shade.Mix(tone.Line, .55f));
+        using var hem = band.Slice(from, 1, Edge, t => Edge(t) + .14f);
+        c.Fill(hem, Metal.Base);
+
+        static float Edge(float t) => 1 - 2 * MathF.Min(1, (t - from) / (turned - from));
     }
 
     public static void Note(SKCanvas c, SKPoint at, float size, SKColor edge, float turn = 0) =>

@@ -149,13 +149,13 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
             c.Fill(step, new SKPoint(-200, 0), new SKPoint(120, 240), Metal.Shade.Mix(Metal.Base, .3f), Tone.Hex("FFF3B8"));
             c.Inside(step, () =>
             {
-                // under the boot that bears the weight, and where the other one stands on the slope
-                foreach (var (x, y, wide, turn) in new[] { (78f, 238f, 62f, -3f), (194, 196, 50, -29) })
+                // it falls away from the lamp: from the boot that bears the weight, and from the one on the slope
+                foreach (var (x, y, size, turn) in new[] { (70f, 238f, 1f, 0f), (196, 192, .8f, -31) })
                     c.Move(x, y, () =>
                     {
-                        using var shadow = Curve.Oval(0, 0, wide, 11);
-                        c.Fill(shadow, Metal.Shade.Mix(Metal.Line, .35f));
-                    }, turn: turn);
+                        using var shadow = Curve.Closed($"-44,2 -38,-9 -12,-10 6,-7 24,-15 62,-18 84,-12 78,-2 40,6 -10,9");
+                        c.Fill(shadow, Metal.Shade.Mix(Metal.Line, .3f));
+                    }, size, turn);
             });
         });
         foreach (var (x, y, r) in new[] { (316f, -120f, 24f), (296, 56, 15) })
@@ -211,7 +211,7 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
         // the far one is deeper in colour, so that the sword stands out from it
         foreach (var (name, depth, size, turn, left, root, tip) in new[]
         {
-            ("wingRight", 2.6f, 1.18f, far, false, "FF9E2C", "E8641A"), ("wingNear", 3.2f, 1.2f, near, true, "FFCC3C", "FF8A1E"),
+            ("wingRight", 2.6f, 1.06f, far, false, "F0821E", "B8440E"), ("wingNear", 3.2f, 1.2f, near, true, "FFCC3C", "FF8A1E"),
         })
             Mount(name, depth, "chest", new(-20, 230), new(left ? -360 : 300, -60), c => c.Move(left ? -aside : aside, 236, () => Wing(c,
                 "0,0! 34,-110 130,-236 270,-314 392,-322 456,-268 450,-186 396,-108 290,-50 150,-10", Tone.Hex(root), Tone.Hex(tip)),
@@ -225,9 +225,12 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
             Puppet.Bend("Lean", "wingRight", RigChannel.X, (0, 0), (lunge, 90));
             Puppet.Bend("Lean", "wingRight", RigChannel.ScaleX, (0, 0), (lunge, -.3f));
         }
-        foreach (var (name, depth, size, left) in new[] { ("wingLowRight", 2.5f, .84f, false), ("wingLow", 3, .92f, true) })
+        foreach (var (name, depth, size, left, root, tip) in new[]
+        {
+            ("wingLowRight", 2.5f, .84f, false, "E0701E", "A8380E"), ("wingLow", 3, .92f, true, "FF9A3A", "E04A1E"),
+        })
             Mount(name, depth, "chest", new(-20, 260), new(left ? -260 : 220, 470), c => c.Move(left ? -16 : 16, 270, () => Wing(c,
-                "0,0! 90,-34 206,-16 288,50 298,138 248,208 160,226 84,184 34,96", Tone.Hex("FF9A3A"), Tone.Hex("E04A1E")), size * wide, mirror: left), .7f);
+                "0,0! 90,-34 206,-16 288,50 298,138 248,208 160,226 84,184 34,96", Tone.Hex(root), Tone.Hex(tip)), size * wide, mirror: left), .7f);
     }
 
     /// <param name="outline">begins at the root; a vein runs to each of its other points</param>

@@ -108,7 +108,6 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
                 using (var inner = trouser.Slice(.02f, end, t => side * MathF.Max(.2f + .3f * MathF.Sin(t / end * MathF.PI), 1.1f - t * 6), _ => side * 1.1f))
                     c.Shade(inner, Trouser);
                 new TrouserFolds(trouser, side, Frame.Stance.On(side)).Draw(c, Trouser, end);
-                if (Suit.Below == SuitBelow.Baggy) Satin(c, trouser);
             });
             if (Suit.Below is SuitBelow.Sailcloth or SuitBelow.Swallowtails or SuitBelow.RidingCoat)
             {
@@ -123,15 +122,6 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         }
         else if (Hose == Cloth && Overhang == 0 && side > 0) Gleam(c, leg, Bared(side) + .07f, .47f);
         Shaft(c, legs.Close(side, Suit.Legs == SuitLegs.Laced ? 9 : 6), side);
-    }
-
-    /// <summary>Where satin swells over the thigh, one plane of it meets the light.</summary>
-    void Satin(SKCanvas c, Ribbon trouser)
-    {
-        const float from = .1f, to = .42f, at = .44f;
-        static float Wide(float t) => .2f * MathF.Sin(Math.Clamp((t - from) / (to - from), 0, 1) * MathF.PI);
-        using var band = trouser.Slice(from, to, t => at - Wide(t), t => at + Wide(t));
-        c.Fill(band, Trouser.Lit(10).Thin(.8f));
     }
 
     /// <summary>It begins in a point, and a knee that is bent far parts it.</summary>

@@ -34,8 +34,8 @@ static class NightFan
         var moon = Tip(5.3f, 142);
         c.Spot(moon.X, moon.Y, 56, 56, Tone.Hex("FFE7A0").Fade(.6f), .3f);
         using (var disc = Geo.Disc(moon.X, moon.Y, 31)) c.Fill(disc, Tone.Hex("FFF8D8"), Tone.Hex("FFD061"));
-        Cloud(c, (5.4f, 94, 9), (5.06f, 107, 13), (4.8f, 122, 17), (4.6f, 138, 13), (4.42f, 153, 9));
-        Cloud(c, (1.2f, 98, 11), (1.5f, 115, 17), (1.72f, 135, 21), (1.87f, 154, 16), (2, 171, 10));
+        Cloud(c, (6.2f, 106, 9), (5.8f, 112, 14), (5.3f, 117, 18), (4.8f, 111, 13), (4.45f, 106, 8));
+        Cloud(c, (.75f, 138, 8), (1.05f, 142, 13), (1.45f, 148, 17), (1.85f, 143, 12), (2.15f, 140, 8));
         foreach (var (rib, reach, size) in new[] { (.6f, 166f, 7f), (2.9f, 128, 7), (3.2f, 164, 10), (6.9f, 168, 9), (7.5f, 152, 5) })
         {
             using var star = Geo.Star(Tip(rib, reach).X, Tip(rib, reach).Y, size, 4, .34f);
@@ -43,7 +43,7 @@ static class NightFan
         }
     }
 
-    /// <summary>It towers up out of round heads, each of which is lit from above.</summary>
+    /// <summary>It lies along the fan, and its round heads are highest in the middle.</summary>
     static void Cloud(SKCanvas c, params (float Rib, float Reach, float Size)[] heads)
     {
         foreach (var grow in new[] { 2.2f, 0 })

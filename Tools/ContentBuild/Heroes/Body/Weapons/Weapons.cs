@@ -108,24 +108,24 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         using (var compass = Geo.Star(0, 34, 19, 4, .3f, 0)) c.Fill(compass, Tone.White);
     }
 
-    /// <summary>A cutter's shears, all but closed, as one hand holds both shanks; these cross at the stone.</summary>
+    /// <summary>A cutter's shears, all but closed: the hand closes round the inner sides of both finger rings, which stand out on either side of it.</summary>
     void Shears(SKCanvas c)
     {
+        const float pivot = 84;
         foreach (var side in new[] { -1, 1 })
-            c.Move(0, 48, () =>
+        {
+            using (var shank = Curve.Open($"{side * 36},35 {side * 24},54 {side * 8},70 {-side * 4},{pivot}"))
             {
-                // one hand closes round both shanks; below it they part, so that each finger ring stands free
-                using (var shank = Curve.Open($"0,8 {-side * 2},-48 {-side * 5},-84 {-side * 18},-114"))
-                {
-                    c.Line(shank, Dark.Line, 15);
-                    c.Line(shank, Pale.Shade.Mix(Dark.Base, .3f), 11.5f);
-                }
-                c.Trace($"-2,8 {-2 - side * 2},-48 {-2 - side * 5},-84 {-2 - side * 18},-114", Tone.White, 6);
-                c.Move(-side * 22, 0, () => Ring(c, -134, 21, 8));
-                Inlaid(c, Curve.Closed($"{-side * 6},0! {side * 14},4! {side * 34},60 {side * 36},128 {side * 22},190 0,238! {-side * 5},150 {-side * 7},70"),
-                    Silver, 7, 12);
-            }, .84f, side * -4.5f);
-        c.Facets([new(0, 29), new(14, 40), new(14, 56), new(0, 67), new(-14, 56), new(-14, 40)], Metal.Base, .5f, 2);
+                c.Line(shank, Dark.Line, 15);
+                c.Line(shank, Pale.Shade.Mix(Dark.Base, .3f), 11.5f);
+            }
+            c.Trace($"{side * 36 - 2},35 {side * 24 - 2},54 {side * 8 - 2},70 {-side * 4},{pivot}", Tone.White, 5);
+            c.Move(side * 36, 0, () => Ring(c, 0, 32, 10));
+            c.Move(0, pivot, () => Inlaid(c, Curve.Closed($@"{-side * 6},0! {side * 14},4! {side * 34},60 {side * 36},128 {side * 22},190 0,238! {-side * 5},150
+                {-side * 7},70"), Silver, 7, 12), .84f, side * -4.5f);
+        }
+        c.Facets([new(0, pivot - 19), new(14, pivot - 8), new(14, pivot + 8), new(0, pivot + 19), new(-14, pivot + 8), new(-14, pivot - 8)],
+            Metal.Base, .5f, 2);
     }
 
     void Ruler(SKCanvas c)

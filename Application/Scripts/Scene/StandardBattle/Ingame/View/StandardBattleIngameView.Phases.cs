@@ -76,6 +76,7 @@ public sealed partial class StandardBattleIngameView
         }, token);
         _actionBackkeyButton(ButtonAction.Skip);
         _charaView.PrepareSpecialAttack();
+        _mainView.TaskPlayInGameChaostone(PlayKey.Out, token).Forget("room for the last blow");
         await _charaEffectFrontView.TaskPlayFinishCutIn(token);
         await _charaView.TaskPlayStangingSpecialAttack(mainChara, token);
     }

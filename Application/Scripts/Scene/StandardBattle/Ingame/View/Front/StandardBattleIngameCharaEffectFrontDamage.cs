@@ -5,15 +5,18 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 /// <summary>The damage of one blow, in the colour of whoever strikes. The last one is the largest and golden, and light shines out from behind it.</summary>
 public sealed class StandardBattleIngameCharaEffectFrontDamage : StandardBattleIngameCharaEffectFrontAnimationBase
 {
-    const float Usual = .85f, Last = .94f;
+    const float Usual = 1, Last = .94f;
 
     /// <summary>How much larger a number is for being twice as strong as the usual one.</summary>
     const float Stronger = .45f;
 
-    /// <summary>From there to above the one whom the last blow has hurled away.</summary>
-    static readonly Vector3 Above = new(20, 306, 0);
+    /// <summary>How slowly the last one comes and goes.</summary>
+    const float Slowly = .6f;
 
-    /// <summary>So much farther from the edge of the picture a number begins with each digit beyond the fourth.</summary>
+    /// <summary>From there to above the one whom the last blow has hurled away.</summary>
+    static readonly Vector3 Above = new(-390, -24, 0);
+
+    /// <summary>So much farther from the edge of the picture that one begins with each digit beyond the fourth.</summary>
     const float Digit = 44;
 
     [Field] StandardBattleIngameSpriteNum01 _spriteNum01 = null!;
@@ -32,8 +35,9 @@ public sealed class StandardBattleIngameCharaEffectFrontDamage : StandardBattleI
         _spriteNum01.SetValue(value);
         _edge.SetValue(value);
         _flash.SetActive(isFinish);
+        Anim.Speed = isFinish ? Slowly : 1;
         var size = isFinish ? Last : Usual + Stronger * (strength - 1);
         var inwards = Vector3.UnitX * (Digit * Math.Max(0, value.ToString().Length - 4));
-        (_size.LocalScale, _size.LocalPosition) = (new(size, size, 1), isFinish ? Above + inwards : inwards);
+        (_size.LocalScale, _size.LocalPosition) = (new(size, size, 1), isFinish ? Above + inwards : default);
     }
 }

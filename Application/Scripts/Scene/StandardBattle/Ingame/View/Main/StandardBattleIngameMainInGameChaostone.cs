@@ -39,6 +39,9 @@ public sealed class StandardBattleIngameMainInGameChaostone
     /// <summary>While one sees nothing but the enemy's face. Each stone keeps its state, which it would lose if the row were switched off.</summary>
     public Task TaskMakeRoom(bool isGone, CancellationToken token) => Anim.Play((isGone ? PlayKey.Out : PlayKey.On).ToString(), token);
 
+    /// <summary>The same at once, as another shot begins.</summary>
+    public void Cover(bool isCovered) => Anim.Play((isCovered ? PlayKey.Out : PlayKey.On).ToString(), time: 1);
+
     public void SetEffectBattleSkill()
     {
         foreach (var slot in _linkChaostones) slot.IconChaostone.SetEffectBattleSkill();

@@ -11,6 +11,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     /// <summary>How small it makes itself before the last blow, and how far it then leans back and gives way.</summary>
     const float Cowering = .78f, Recoiling = 9;
     static readonly Vector2 GivingWay = new(-.7f, .5f);
+    const double CoweringSeconds = 6;
 
     static readonly Vector2 Thrown = new(-1.2f, 0);
 
@@ -39,7 +40,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     /// <summary>How far it then steps aside.</summary>
     const float Aside = 3.6f;
 
-    /// <summary>The claw then lies on the hero's chest.</summary>
+    /// <summary>The claw comes before the hero's chest, until it has thrown him up.</summary>
     const int OverHeroes = 12;
 
     /// <summary>How large it draws itself up after a blow that has not beaten it, how slowly it meanwhile lifts its claws,
@@ -132,7 +133,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
         _cracks.Deepen(force);
         _pressed = Clock.UnscaledTime;
         _isDucked = !_isDucked;
-        SetAnimation((_isDucked ? BattleMotion.Kneel : BattleMotion.Idle) + BattleMotion.Invert, !_isDucked);
+        SetAnimation((_isDucked ? BattleMotion.DamageIn : BattleMotion.Idle) + BattleMotion.Invert, !_isDucked);
     }
 
     public void PlayEffectAnimation(EventEffectType type) => EffectOf(type).PlayEffect();
@@ -160,10 +161,10 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
         return TaskStand(_finish, IsGrown ? GrownAtFinish : AtFinish, seconds, token);
     }
 
-    public Task TaskCower(double seconds, CancellationToken token)
+    public Task TaskCower(CancellationToken token)
     {
         var (from, size) = (Stance, TransformCharactor.LocalScale.X);
-        return StagingMoves.Over(seconds, share =>
+        return StagingMoves.Over(CoweringSeconds, share =>
         {
             var far = share * (2 - share);
             Stance = from + GivingWay * far;
@@ -217,12 +218,12 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
         var (from, to) = (Stance, Stance with { X = (hero.X - GetOriginPosition().X - Offset.X) / Size - ClawReach });
         SetAnimation(BattleMotion.Attack + BattleMotion.Invert, () =>
         {
-            ResetSortingOrder();
             SetInitMotion();
             TaskStand(to - new Vector2(Aside, 0), Size, DuckSeconds, token).Forget("leaves the beaten one to be seen");
         });
         await StagingMoves.Over(AimSeconds, share => Stance = from - new Vector2(DrawnBack * share, 0), token);
         await StagingMoves.Over(PounceSeconds, share => Stance = Vector2.Lerp(from, to, share), token);
+        ResetSortingOrder();
     }
 
     /// <summary>Whoever has won has no more business here.</summary>

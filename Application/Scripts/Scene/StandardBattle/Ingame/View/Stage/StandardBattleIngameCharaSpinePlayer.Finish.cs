@@ -29,16 +29,19 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
     const float Suddenness = 6;
 
     /// <summary>On its knee it has room above the head.</summary>
-    const float Kneeling = 1.2f;
+    const float Kneeling = 1.2f, Risen = 1.16f;
 
     /// <summary>Where the light then burns, which would hide the chest.</summary>
     static readonly Vector2 BesideFist = new(-.9f, -.1f);
 
+    /// <summary>How large the hero is who leaps at the enemy for the last blow, and who deals it.</summary>
+    const float Aloft = 1.16f, Towering = 1.3f;
+
     /// <summary>
-    /// How large the hero is who leaps at the enemy for the last blow, and who deals it; and the shares of the motion after which all hold their breath,
-    /// the leap begins, the blow falls and the way back begins.
+    /// The moments of the motion at which it begins, with the weapon drawn back, and has struck twice; at which the hero is then in the air, the last blow
+    /// falls and the way back begins.
     /// </summary>
-    const float Aloft = 1.16f, Towering = 1.3f, HoldsAt = .53f, LeapsAt = .6f, FallsAt = .73f, StepsBackAt = .88f;
+    const float DrawsAt = .2f, SwingsAt = .78f, StruckAt = 1.42f, LeapsAt = 1.7f, FallsAt = 2.19f, StepsBackAt = 2.72f, SteppedBackAt = 2.96f;
 
     const double LeapSeconds = .14;
 
@@ -58,8 +61,11 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
     /// <summary>Its blow breaks the floor before the enemy; the token ends with the wait for the last one.</summary>
     public Action<CancellationToken> ActionOverawe { get; set; } = null!;
 
-    /// <summary>Its strength has grown. Is told for how long one sees it so, and whether one looks at the enemy.</summary>
-    public Action<double, bool> ActionPress { get; set; } = null!;
+    /// <summary>Its strength has grown before the enemy.</summary>
+    public Action ActionPress { get; set; } = null!;
+
+    /// <summary>Asks for another shot.</summary>
+    public Action<FinishBeat.Shot> ActionLook { get; set; } = null!;
 
     public async Task TaskPlayStagingSpecialAttackPrepare(Action actionFinishBgDisplay, CancellationToken token)
     {
@@ -80,28 +86,30 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
 
     /// <summary>The motion strikes where it stands, so the hero is carried up to the enemy and back.</summary>
     /// <param name="filling">how large it may become before it is too tall for the picture</param>
-    /// <param name="taskHold">before the leap</param>
-    public async Task TaskPlayStagingSpecialAttack(Action actionFinishBgHidden, Func<float> filling, Func<CancellationToken, Task> taskHold,
-        CancellationToken token)
+    /// <param name="actionLeap">another shot, in which it is in the air at once</param>
+    public async Task TaskPlayStagingSpecialAttack(Action actionFinishBgHidden, Func<float> filling, Action actionLeap, CancellationToken token)
     {
         _blazing.CreateCancellationTokenSource(Object.Token);
         Glow(_blazing.Token).Forget("light of the weapon");
         var play = SetAnimation(BattleMotion.AttackSp);
+        play.Seek(DrawsAt);
+        DrawBack(play, token).Forget("weapon before the first blow");
         await Frames.Delay(.32, token);
         actionFinishBgHidden();
         Say(SpecialVoice, 3);
         await MoveTo(Reach, STANGING_ATTACK_MOVE_TIME, token);
-        await Frames.Until(() => play.Progress >= HoldsAt || play.IsReplaced, token);
-        if (!play.IsReplaced) await taskHold(token);
+        await Frames.Until(() => play.Time >= StruckAt || play.IsReplaced, token);
         // above the head it would hide the face
         EndBlaze();
-        await Frames.Until(() => play.Progress >= LeapsAt || play.IsReplaced, token);
+        if (!play.IsReplaced) play.Seek(LeapsAt);
+        actionLeap();
         var towering = Math.Clamp(filling(), 1, Towering);
         await LeapTo(MathF.Min(Aloft, towering));
-        await Frames.Until(() => play.Progress >= FallsAt || play.IsReplaced, token);
+        await Frames.Until(() => play.Time >= FallsAt || play.IsReplaced, token);
         Offset = Reach;
         Grow(towering);
-        await Frames.Until(() => play.Progress >= StepsBackAt || play.IsReplaced, token);
+        await Frames.Until(() => play.Time >= StepsBackAt || play.IsReplaced, token);
+        if (!play.IsReplaced) play.Seek(SteppedBackAt);
         GrowTo(1, STANGING_ATTACK_BACK_TIME, token).Forget("after the leap");
         await Played(play, token);
         SetAnimation(BackStep, IsWin ? SetMotionIdle : () => SetAnimation(BattleMotion.Spent, false));
@@ -114,6 +122,20 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
             Grow(float.Lerp(1, size, share));
             Offset = Reach - Stance * (Size - 1);
         }, token);
+    }
+
+    async Task DrawBack(RigPlay attack, CancellationToken token)
+    {
+        Overlay(BattleMotion.StrikeRising);
+        try
+        {
+            for (; attack is { Time: < SwingsAt, IsReplaced: false }; await Frames.Next(token))
+                if (Figure.Player?.Playing(1) is { Time: > FinishBeat.Drawn } low) low.Seek(FinishBeat.Drawn);
+        }
+        finally
+        {
+            Overlay(null);
+        }
     }
 
     /// <summary>With all the strength that it has gathered, the weapon shines until the hero leaps.</summary>
@@ -148,28 +170,33 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
                 var (step, beat) = (flare - FinishBeat.Rises, FinishBeat.At(flare));
                 if (step == 0) PreparePicture();
                 if (step == 1) Figure.Player?.Blinks = false;
-                RigPlay? play = null;
                 if (beat != null)
                 {
-                    (at, size) = (Last + new Vector2(beat.Apart, -beat.Lower), beat.Size);
-                    if (beat.IsRaised) at.X += _breadth;
-                    play = SetAnimation(beat.Motion, beat.Motion == BattleMotion.BraceLoop);
-                    if (step > 0) ActionPress(FlareSeconds, beat.IsFeared);
+                    (at, size) = (Last + new Vector2(beat.Apart + (beat.IsRaised ? _breadth : 0), 0), Risen);
+                    if (Figure.Player?.Playing(0)?.Clip.Name != beat.Motion) SetAnimation(beat.Motion, step > 0);
+                    if (step > 0) ActionPress();
                 }
-                var hasStruck = step != 0;
-                await StagingMoves.Over(FlareSeconds, share =>
+                // from close by it would be a broad line
+                _edge.Object.SetActive(beat?.Shows != FinishBeat.Shot.Weapon);
+                var (hasStruck, isSeen) = (step != 0, step < -1);
+                await StagingMoves.Over(beat?.Seconds ?? FlareSeconds, share =>
                 {
-                    var arrived = MathF.Min(1, share * Suddenness);
+                    // another shot begins where it is by then
+                    var arrived = step > 0 ? 1 : MathF.Min(1, share * Suddenness);
                     var grown = float.Lerp(fromSize, size, arrived) * (1 + Swelling * MathF.Sin(share * MathF.PI));
                     Grow(BelowGauge * grown);
-                    if (beat?.Holds is { } holds && play!.Time > holds) play.Seek(holds);
+                    if (beat?.Holds is { } holds && Figure.Player?.Playing(0) is { } play && play.Time > holds) play.Seek(holds);
                     if (!hasStruck && share >= StrikesAt)
                     {
                         hasStruck = true;
                         ActionOverawe(token);
                     }
                     Stance = Vector2.Lerp(fromAt, at, arrived) / grown;
-                    if (GetGrip() is { } grip) _charge.Transform.LocalPosition = new(beat is { IsRaised: false, Holds: null } ? grip + BesideFist : grip, 0);
+                    if (GetGrip() is { } grip) _charge.Transform.LocalPosition = new(beat is { IsRaised: false } ? grip + BesideFist : grip, 0);
+                    // as long as it kneels, the stage still moves
+                    if (isSeen) return;
+                    ActionLook(beat?.Shows ?? FinishBeat.Shot.Knee);
+                    isSeen = beat != null;
                 }, token);
             }
         }

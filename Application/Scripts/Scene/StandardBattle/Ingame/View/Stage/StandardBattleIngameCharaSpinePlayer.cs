@@ -17,15 +17,16 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     const string Lost = "01_Btlmtn_012_ResultLose";
     const float Down = .5f;
 
-    /// <summary>The moment of a pose from which who is on a knee goes on into it, without standing up first.</summary>
-    const float Crouched = .15f;
-
     static readonly Vector2 Wings = new(POSITION_ADD_X, 0), Reach = new(-STANGING_ATTACK_POSITION_CORRECT, 0);
 
     /// <summary>Of one without comrades, who has the place beside the result for itself.</summary>
     static readonly Vector2 Lone = new(9, 3.2f);
 
     const float LoneBesideResult = 1.04f;
+
+    /// <summary>The same for who has lost, and is on a knee above the buttons.</summary>
+    static readonly Vector2 Beaten = new(7.8f, 2.4f);
+    const float BeatenBesideResult = 1.22f;
 
     /// <summary>Of whoever would be too far off to be seen.</summary>
     const float Dimness = .26f;
@@ -42,6 +43,9 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     [Field] StandardBattleIngameCharaSpineEffect _effectTransformCancel = null!;
     [Field] StandardBattleIngameCharaSpineParticleEffect[] _particleEffects = null!;
     [Field] HitEffect _aura = null!, _tatters = null!;
+
+    /// <summary>On who has lost, from the clock of the place.</summary>
+    [Field] Transform _clocklight = null!;
 
     /// <summary>Beside its place: where nothing of the result covers it.</summary>
     [Field] Vector2 _victory;
@@ -100,12 +104,13 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     public Vector2 GetStangingWorldPosition(Vector2 beside) => GetOriginPosition() + beside + Wings;
 
     /// <summary>Raises the weapon against a blow, too late.</summary>
-    public void Guard() => SetAnimation(BattleMotion.PoseIn, false).Seek(Crouched);
+    public void Guard() => SetAnimation(BattleMotion.Guard, false);
 
     public void PrepareClothes()
     {
         if (_skeletonDataAssetClothes == null) return;
-        Pixels.PrepareHalf(_skeletonDataAssetClothes.Atlas);
+        if (IsAlone && !IsWin) Pixels.Prepare(_skeletonDataAssetClothes.Atlas);
+        else Pixels.PrepareHalf(_skeletonDataAssetClothes.Atlas);
         // They need room while that of the last blow is still taken.
         Garbage.Expect(_skeletonDataAssetClothes.Atlas.Info.BytesSize64);
     }
@@ -118,6 +123,8 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
             _tatters.Play(_colour);
             await Frames.Delay(Struck, token);
         }
+        // The light lies on the floor, also round who has been thrown over.
+        _effectTransformCancel.Transform.Angle = Figure.Transform.Angle;
         _effectTransformCancel.PlayEffect();
         await Shine(true, .2, token);
         if (!IsWin) await Frames.Delay(Bare, token);
@@ -125,7 +132,10 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
         SetSkeletonDataAsset(_skeletonDataAssetClothes);
         // Whoever has lost goes down where the blow has thrown it.
         if (IsWin) Celebrate();
+        else _clocklight.Object.SetActive(true);
         if (IsActive) SetAnimation(IsWin ? BattleMotion.PlainIdle : Lost + "_In", IsWin);
+        // or it would be missing in the next picture
+        Figure.Animate(0);
         await Shine(false, .16, token);
         await Frames.Until(() => _effectTransformCancel.IsPlayEnd, token);
     }
@@ -216,8 +226,9 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
 
     void Celebrate()
     {
-        Stance = IsAlone ? Lone : _victory;
-        Grow(IsAlone ? LoneBesideResult : 1);
+        var isBeaten = IsAlone && !IsWin;
+        Stance = isBeaten ? Beaten : IsAlone ? Lone : _victory;
+        Grow(isBeaten ? BeatenBesideResult : IsAlone ? LoneBesideResult : 1);
     }
 
     /// <summary>The farther off it stands, the smaller and the more in the dark.</summary>

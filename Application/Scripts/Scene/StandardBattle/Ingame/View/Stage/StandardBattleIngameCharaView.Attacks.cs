@@ -9,24 +9,25 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 public sealed partial class StandardBattleIngameCharaView
 {
     const double SPECIALATTACKE_ZOOM_TIME = .3, ReturnSeconds = .45, AttackSeconds = 1.35, BlowSeconds = .34, ReelSeconds = .75;
-    const double UntilThanks = .8, CameraSeconds = .25, ComingSeconds = .2;
-
-    /// <summary>How the camera comes up to those who wait for the last blow: ever slower.</summary>
-    static readonly (Vector2 Position, float Scale, double Seconds)[] _approach = [(new(-352, 28), 53, 3), (new(-350, 14), 55, 3)];
+    const double UntilThanks = .8, CameraSeconds = .25, ComingSeconds = .2, RunningSeconds = .2;
 
     /// <summary>Of the last blow: where on the stage the enemy awaits it, in pixels from the middle, how far from him the hero strikes,
     /// and how much of the camera's lowness they make up for.</summary>
     const float DuelX = -95, DuelReach = 8.2f, Raised = .85f;
 
-    /// <summary>How long everybody holds the breath before the last blow, and the hero then flies; how dark it is, and how fast they still move.</summary>
-    const double BreathSeconds = .5, LeapSeconds = .45;
-    const float Darkness = .72f, Breathless = .04f;
+    /// <summary>How one sees the two blows before the last one: beside the middle of the enemy, and from how near.</summary>
+    static readonly (Vector2 Beside, float Nearness)[] _cuts = [(new(3.4f, -.4f), 1.2f), (new(3.8f, .8f), 1.3f)];
 
-    /// <summary>The camera's scale at which one sees both faces meanwhile, and how far these are above the hearts.</summary>
-    const float FaceToFace = 66, Faces = 1.2f;
+    /// <summary>How one sees a supporter face to face with the enemy: from how near, also if it fills the foreground, how far above the floor and on the way
+    /// from the enemy, and how much nearer than it is that then stands before a weapon that reaches far.</summary>
+    const float BesideWeapon = 2.2f, BeforeWeapon = 1.3f, Faces = 5.4f, Between = .62f, Drawn = .7f;
 
-    /// <summary>From how near one sees the leap, and from how far above the hearts, as it needs room there.</summary>
-    const float Leaping = .06f, Aloft = 4.2f;
+    /// <summary>Then one sees the leap, and how far the last one hurls the enemy: in pixels from the middle of the stage.</summary>
+    static readonly Vector2 AfterLeap = new(-20, -20);
+    const double LeapSeconds = 1.3;
+
+    /// <summary>So much sooner than the moving background would let it, so that the place is there as the enemy lands in it.</summary>
+    const float PlaceComesBack = 1;
 
     /// <summary>The camera's scale at which a hero of the usual size fills the height of the picture.</summary>
     const float Filling = 78;
@@ -45,9 +46,6 @@ public sealed partial class StandardBattleIngameCharaView
 
     /// <summary>So far off, the camera has everybody in the picture; by how much it comes nearer with each supporter.</summary>
     const float Everybody = -.2f, Nearer = .26f;
-
-    /// <summary>How one sees both before the first blow of the special attack, as long as the camera's figures show them from afar.</summary>
-    static readonly (Vector2 Middle, double Seconds, float Nearness) _aiming = (new(170, -10), .8, .55f);
 
     /// <summary>How one sees that the enemy still stands before the hero after the last blow: in pixels from the middle of the stage.</summary>
     static readonly (Vector2 Middle, double Seconds, float Nearness) _unbeaten = (new(-135, -45), 2.2, .72f);
@@ -83,6 +81,7 @@ public sealed partial class StandardBattleIngameCharaView
             Light(player.Position, AttackSeconds, ComingSeconds);
             var range = _blow.RangeOf(HeroAt(player.Position));
             LeanIn(_activeMainEnemey.GetOriginPosition() + BeforeEnemy + new Vector2(range / 2, 0), AttackSeconds, isLast || range > 0 ? 0 : Nearer * (i + 1));
+            TaskFace(player, range, isLast && range == 0 ? BeforeWeapon : BesideWeapon, token).Forget("close by");
             await player.TaskPlayStangingAttack(_activeMainPlayer.GetOriginPosition(), range, isLast, token);
             await player.TaskPlayStangingAttackBack(token);
         }
@@ -108,13 +107,7 @@ public sealed partial class StandardBattleIngameCharaView
             TaskZoom(new(-360, 36), new(50), SPECIALATTACKE_ZOOM_TIME, token),
             _activeMainEnemey.TaskFaceFinish(ColourAt(_activeMainPlayer.Position), SPECIALATTACKE_ZOOM_TIME, token));
         _framing.CreateCancellationTokenSource(token);
-        Approach(_framing.Token).Forget("ever nearer");
-        _activeMainEnemey.TaskCower(_approach.Sum(static step => step.Seconds), _framing.Token).Forget("ever smaller");
-
-        async Task Approach(CancellationToken waiting)
-        {
-            foreach (var (position, scale, seconds) in _approach) await TaskZoom(position, new(scale), seconds, waiting);
-        }
+        _activeMainEnemey.TaskCower(_framing.Token).Forget("ever smaller");
     }
 
     public void PrepareSpecialAttack()
@@ -135,7 +128,7 @@ public sealed partial class StandardBattleIngameCharaView
             StagingMoves.Zoom(_spineParent, steps, _tupleOrigin, ActionBackgroundZoom, token).Forget("zoom");
             FrameDuel(steps.IsDefaultPositionData ? null : (steps.Position, steps.Scale), steps.Time, token).Forget("duel");
         };
-        _battleAttackBgEffect.Play();
+        _battleAttackBgEffect.PlayFrom(PlaceComesBack);
         _finishBgEffect.LeaveSight();
         // They come back when it is over.
         foreach (var player in _activePlayers.Except([_activeMainPlayer]))
@@ -145,11 +138,11 @@ public sealed partial class StandardBattleIngameCharaView
         }
         _activeMainPlayer.LeaveForeground();
         _lens.Reset();
-        _lens.LeanIn(_aiming.Middle, _aiming.Seconds, _aiming.Nearness);
         _activeMainEnemey.AwaitBlow();
         FrameDuel(StagingMoves.PoseOf(_spineParent), 0, token).Forget("duel");
+        TaskComeAlong(token).Forget("close by");
         await _activeMainPlayer.TaskPlayStagingSpecialAttack(() => _finishBgEffect.Object.SetActive(false),
-            () => Filling / _spineParent.LocalScale.X, TaskHoldBreath, token);
+            () => Filling / _spineParent.LocalScale.X, () => _lens.LeanIn(AfterLeap, LeapSeconds, 0), token);
         await Frames.Until(() => _activeMainEnemey.IsExplosionEnd, token);
         if (!_isWin)
         {
@@ -160,31 +153,21 @@ public sealed partial class StandardBattleIngameCharaView
         HideBackgrounds();
     }
 
-    /// <summary>Before the last blow nearly nobody moves, and only the weapon gives light.</summary>
-    async Task TaskHoldBreath(CancellationToken token)
+    /// <summary>One sees the one who leads from close by, until the weapon strikes.</summary>
+    async Task TaskComeAlong(CancellationToken token)
     {
-        Figure[] duel = [_activeMainPlayer.Figure, _activeMainEnemey.Figure];
-        var middle = (HeartOf(_activeMainPlayer) + PlaceOf(_activeMainEnemey) + MiddleOfEnemy) / 2;
-        var nearness = _lens.NearnessFor(FaceToFace / _spineParent.LocalScale.X);
-        // hardly nearer, both are well in the picture as they are
-        _lens.LeanIn(Above(Faces) * MathF.Min(1, nearness), BreathSeconds, nearness);
-        try
-        {
-            await StagingMoves.Over(BreathSeconds, share =>
-            {
-                _battleAttackBgEffect.Darken(MathF.Min(1, share * 5) * Darkness);
-                // the blow before it ends meanwhile, and would set them free
-                foreach (var figure in duel) figure.Player?.Speed = Breathless;
-            }, token);
-        }
-        finally
-        {
-            _battleAttackBgEffect.Darken(0);
-            foreach (var figure in duel) figure.Player?.Speed = 1;
-        }
-        _lens.LeanIn(Above(Aloft) with { X = 0 }, LeapSeconds, Leaping);
+        for (var struck = _cracks; struck == _cracks; await Frames.Next(token)) LookOver(OverFist);
+    }
 
-        Vector2 Above(float height) => Through(StagingMoves.PoseOf(_spineParent), middle + new Vector2(0, height));
+    /// <summary>Shortly after it has set out, one sees a supporter come up to the enemy, and both faces from close by.</summary>
+    async Task TaskFace(StandardBattleIngameCharaSpinePlayer player, float range, float nearness, CancellationToken token)
+    {
+        await Frames.Delay(RunningSeconds, token);
+        foreach (var enemy in _activeEnemies.Except([_activeMainEnemey])) enemy.LookOn(ReelSeconds);
+        _activeMainEnemey.Stance = new(range * Drawn, 0);
+        ActionCloseUp(true);
+        var hero = _activeMainPlayer.GetStrikingPosition() + player.Stance * player.Size;
+        _lens.Cut(OnStage(new(float.Lerp(PlaceOf(_activeMainEnemey).X, hero.X, Between), hero.Y + Faces * player.Size)), nearness);
     }
 
     /// <summary>Each hero's zooms look somewhere else; both fighters come to where these show them whole, the enemy nearest to the middle.</summary>
@@ -331,6 +314,13 @@ public sealed partial class StandardBattleIngameCharaView
         StandardBattleIngameCharaSpineEnemy[] struck = _isMainEnemyOnly ? [_activeMainEnemey] : _activeEnemies;
         Light(position, ReelSeconds);
         _cracks++;
+        // the end of the close-up
+        _activeMainEnemey.LookOn(0);
+        if (!_isMainEnemyOnly)
+        {
+            _activeMainEnemey.Stance = Vector2.Zero;
+            ActionCloseUp(false);
+        }
         foreach (var enemy in struck)
         {
             StagingMoves.Crack(enemy.Figure, _cracks);
@@ -343,8 +333,13 @@ public sealed partial class StandardBattleIngameCharaView
             _lens.Jolt(OnStage(_activeMainEnemey.GetOriginPosition() + MiddleOfEnemy + _team.Beside + new Vector2(range / 2, 0)), ReelSeconds,
                 range > 0 ? 0 : _team.Nearness);
         }
+        else if (!isLast)
+        {
+            var (beside, nearness) = _cuts[_finishing % _cuts.Length];
+            _lens.Cut(BesideEnemy(MiddleOfEnemy + beside), nearness);
+        }
         // before the last blow, which leaves the struck face to be seen, they come straight and from below
-        var way = !_isMainEnemyOnly ? _blow.WayOf(hero) : isLast ? StrikeWay.Last : StrikeWay.Of(1 + _finishing++ % 2);
+        var way = !_isMainEnemyOnly ? _blow.WayOf(hero) : isLast ? _isWin ? StrikeWay.Breaking : StrikeWay.Last : StrikeWay.Of(1 + _finishing++ % 2);
         _blow.Land(PlaceOf(_activeMainEnemey) + MiddleOfEnemy, hero,
             [.. _activePlayers.Concat<StandardBattleIngameCharaSpineBase>(_activeEnemies).Select(static actor => actor.Figure)],
             Array.ConvertAll(struck, static enemy => enemy.Figure), way, _force * _ingameChaostone.GetStrength(damage), isLast);

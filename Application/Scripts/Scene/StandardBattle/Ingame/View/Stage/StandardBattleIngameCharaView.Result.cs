@@ -11,13 +11,13 @@ public sealed partial class StandardBattleIngameCharaView
     const int WinVoice = 75, WinVoices = 3, LoseVoice = 78;
 
     /// <summary>The light of a place in which heroes have lost.</summary>
-    static readonly SKColor Defeated = new(0x52, 0x50, 0xA6);
+    static readonly SKColor Defeated = new(0x7C, 0x6C, 0xB4);
 
     /// <summary>So far the enemy throws those whom it has beaten, who are seen to lose their suits.</summary>
     const float InPicture = .6f;
 
-    /// <summary>How hard that blow is, and from how near and for how long one sees it.</summary>
-    const float Deciding = 2, Close = 1.05f;
+    /// <summary>From how near and for how long one sees that blow.</summary>
+    const float Close = 1.05f;
     const double DecidingSeconds = .56;
 
     /// <summary>The same for the fall after it, beside where the blow met the hero.</summary>
@@ -40,7 +40,7 @@ public sealed partial class StandardBattleIngameCharaView
             var heart = HeartOf(_activeMainPlayer);
             _lens.LeanIn(OnStage(heart + Thrown), FallingSeconds, Falling);
             _lens.Jolt(OnStage(heart + BesideHero), DecidingSeconds, Close);
-            _blow.Suffer(heart + AtChest, [.. heroes, _activeMainEnemey.Figure], heroes, isClaw: true, farther: InPicture, force: Deciding);
+            _blow.Suffer(heart + AtChest, [.. heroes, _activeMainEnemey.Figure], heroes, isClaw: true, farther: InPicture, isLast: true);
         }
         await Task.WhenAll(_activePlayers.Select(player => player.TaskPlayStangingTransformCancel(token)));
     }

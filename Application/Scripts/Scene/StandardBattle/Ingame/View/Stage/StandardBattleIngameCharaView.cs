@@ -17,14 +17,17 @@ public sealed partial class StandardBattleIngameCharaView
     /// <summary>From the waiting enemy to where a hero leaps at it.</summary>
     static readonly Vector2 Leap = new(9.2f, .4f);
 
-    /// <summary>How one sees an enemy that fears the last blow: between its middle and the hero, and from how near.</summary>
-    static readonly Vector2 FearedFrom = new(7.2f, 4.6f);
-    const float Fear = .2f;
-
-    /// <summary>The same for the blow that makes it fear, and how near the others are, which are only seen from another slant.</summary>
+    /// <summary>How one sees the blow that makes an enemy fear the last one: between its middle and the hero, and from how near.</summary>
     static readonly Vector2 WarnedFrom = new(5.5f, 3.8f);
     const double WarningSeconds = .5;
-    const float Warned = .5f, Slanted = .14f;
+    const float Warned = .5f;
+
+    /// <summary>From how near one then sees the weapon before the face of the hero, and the middle of that picture.</summary>
+    const float OverWeapon = 3;
+    static readonly Vector2 OverFist = new(-1.8f, 6), OverKnee = new(-1.4f, 5.4f);
+
+    /// <summary>Where one looks at both, for the button to leave the hero's feet free: in pixels from the middle of the stage.</summary>
+    static readonly Vector2 Aside = new(-36, -14);
 
     /// <summary>Where that blow meets the floor, from the enemy's place.</summary>
     static readonly Vector2 BeforeFeet = new(4.6f, .6f);
@@ -72,6 +75,9 @@ public sealed partial class StandardBattleIngameCharaView
 
     public Action<Vector2> ActionBackgroundMove { get; set; } = null!;
     public Action<SKColor> ActionBackgroundLight { get; set; } = null!;
+
+    /// <summary>One sees a hero from close by, or no longer.</summary>
+    public Action<bool> ActionCloseUp { get; set; } = null!;
 
     /// <summary>The enemy has struck all heroes.</summary>
     public Action ActionSuffered { get; set; } = null!;
@@ -144,11 +150,16 @@ public sealed partial class StandardBattleIngameCharaView
             _lens.Jolt(BesideEnemy(WarnedFrom), WarningSeconds, Warned);
             _activeMainEnemey.Falter(ColourAt(CharaPosition.Chara1), token).Forget("before the last blow");
         };
-        _activeMainPlayer.ActionPress = (seconds, isFeared) =>
+        _activeMainPlayer.ActionPress = () => _activeMainEnemey.Press(ColourAt(CharaPosition.Chara1));
+        _activeMainPlayer.ActionLook = shot =>
         {
-            _activeMainEnemey.Press(ColourAt(CharaPosition.Chara1));
-            if (isFeared) _lens.Jolt(BesideEnemy(FearedFrom), seconds, Fear);
-            else _lens.Jolt(Vector2.Zero, seconds, Slanted);
+            ActionCloseUp(shot == FinishBeat.Shot.Knee);
+            if (shot != FinishBeat.Shot.Both) LookOver(shot == FinishBeat.Shot.Knee ? OverKnee : OverFist);
+            else
+            {
+                _activeMainEnemey.LookOn(0);
+                _lens.Cut(Aside, 0);
+            }
         };
         _activeMainEnemey = _enemies.First(static enemy => enemy.Position == CharaPosition.Chara1);
         foreach (var enemy in _activeEnemies) enemy.Object.SetActive(false);
@@ -338,6 +349,13 @@ public sealed partial class StandardBattleIngameCharaView
         (_spineParent.LocalPosition, _spineParent.LocalScale) = (new(_tupleOrigin.Position, 0), new(_tupleOrigin.Scale, 1));
         if (isFinish) HideBackgrounds();
         else SetFinishBackground();
+    }
+
+    /// <summary>One sees the one who leads from close by, and nobody else: the edge of the picture would cut through the enemy.</summary>
+    void LookOver(Vector2 middle)
+    {
+        _activeMainEnemey.LookOn(double.PositiveInfinity);
+        _lens.Cut(Through(StagingMoves.PoseOf(_spineParent), PlaceOf(_activeMainPlayer) + middle * _activeMainPlayer.Size), OverWeapon);
     }
 
     Vector2 BesideEnemy(Vector2 beside) => Through(StagingMoves.PoseOf(_spineParent), PlaceOf(_activeMainEnemey) + beside);
