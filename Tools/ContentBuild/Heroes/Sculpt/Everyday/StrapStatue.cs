@@ -8,8 +8,8 @@ sealed class StrapStatue(HeroLook look, Costume wear) : EverydayStatue(look, wea
     static readonly Stuff _ring = Stuff.Of("FFFCFF", Finish.Leather), _strap = Stuff.Of("F0E8FF"), _paper = Stuff.Of("FFFCF4", Finish.Leather),
         _sleeve = Stuff.Of("C8884E"), _lid = Stuff.Of("3E9A6A", Finish.Leather);
 
-    protected override Place Hips { get; } = Place.World.Turned(16, 0, 5);
-    protected override Place Chest => Place.World.Turned(-14, 4, -5) with { Origin = Hips.At(0, 29, 1) };
+    protected override Place Hips { get; } = Place.World.Turned(12, 0, 5);
+    protected override Place Chest => Place.World.Turned(4, 4, -5) with { Origin = Hips.At(0, 29, 1) };
     public override float Away => 130;
 
     protected override void Pose(Sculpture clay, DressedBody body)
