@@ -10,7 +10,7 @@ sealed class DiagnosingStatue(HeroLook look, Costume wear)
     static readonly Stuff _hose = Stuff.Of("E8385A", Finish.Leather, .2f), _steel = Stuff.Of("E4E8F8", Finish.Metal);
 
     protected override Place Hips { get; } = Place.World.Turned(-14, 6, 8);
-    protected override Place Chest => Place.World.Turned(-14, 12, -14) with { Origin = Hips.At(0, 29, 4) };
+    protected override Place Chest => Place.World.Turned(2, 12, -14) with { Origin = Hips.At(0, 29, 4) };
     public override float Away => 125;
 
     protected override void Pose(Sculpture clay, DressedBody body)
