@@ -169,7 +169,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
             rig = rig.Only(i => !rig.Parts[i].Name.StartsWith("shadow", StringComparison.Ordinal));
         var castOnArm = cast with { IsOnLimb = true, Depth = .85f, Root = root };
         var up = (GloryPainter.Place(whole, matrix, "face") - GloryPainter.Place(whole, matrix, "head")).Unit();
-        var figure = Planes.Shoot(rig.Unshaded(), Posed, view.Size, matrix, scale, layer.Has("head"),
+        var figure = Planes.Shoot(rig.Unshaded(), Posed, view.Size, matrix, scale, layer.Has("head"), light.Aside(at),
             (c, plane, isHead, isArm) => (isArm ? castOnArm : cast).Draw(c, plane, scale, isHead ? up : null));
         if (seen == default && !layer.Has("hands"))
         {
@@ -249,6 +249,10 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         });
     }
 
-    static void LieOn(SKCanvas c, SKImage part, SceneLight light, SKPoint face, float scale) =>
-        SceneLight.Below(c, part, SKMatrix.CreateTranslation(light.Aside(face) * 5 * scale, 8 * scale), 5 * scale);
+    /// <summary>A soft shadow, and a narrow dark border without which a hand would float above the table.</summary>
+    static void LieOn(SKCanvas c, SKImage part, SceneLight light, SKPoint face, float scale)
+    {
+        foreach (var (far, soft) in new[] { (1f, 4f), (.5f, .7f) })
+            SceneLight.Below(c, part, SKMatrix.CreateTranslation(light.Aside(face) * 7 * far * scale, 11 * far * scale), soft * scale);
+    }
 }
