@@ -29,8 +29,9 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         Ring Round(Vector3 at, float bare, float more = 0) => new(at, bare * a + ease + more);
         // cloth is pressed flat in the crook, and pointed behind it
         Ring Crook(Vector3 at, float behind) => new(at, 3.3f * a + ease * .8f, 3.5f * a + ease * .3f, behind * a + ease);
-        // it begins deep within the shoulder, else its end would stand off the chest, and the arm come through behind it
-        Ring[] top = [new(body.Chest.At(side * (build.Shoulder - 9), 10.2f, -2.6f), 6.2f, 5.4f, 5.8f),
+        // where an arm comes towards us it begins deep within the shoulder, else its end would stand off the chest like a flap; a raised one would come off
+        var reaching = Vectors.Step(.25f, .4f, Vector3.Dot(upper.Unit(), Vector3.UnitZ - body.Chest.Up * .5f));
+        Ring[] top = [new(body.Chest.At(side * (build.Shoulder - 9), 10.2f, -1 - 2.2f * reaching), 6.2f, 5.4f, 5.8f),
             Round(from - body.Chest.Up * .8f, 5.8f, -.2f), Round(from + upper * .3f, 5.5f)];
         Ring[] rings = kind switch
         {
