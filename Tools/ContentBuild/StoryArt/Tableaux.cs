@@ -106,18 +106,22 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
     void Guide(SKCanvas c, float eyes, float mouth) => Scene(c, Counter, Tone.HoloCyan, scene =>
     {
         const int edge = 606;
-        var (light, face) = (Lamp(Hour.Day, 1050, 440, Tone.HoloCyan, .8f), new SKPoint(640, 288));
+        var (light, face) = (Lamp(Hour.Day, 1016, 440, Tone.HoloCyan, .8f), new SKPoint(606, 288));
         Somebody(scene, light, face, .88f,
             FormattableString.Invariant($"{Pelka}/1 offers normal Turn=.6 GazeX=.7 GazeY=.4 EyeL={eyes} EyeR={eyes} MouthOpen={mouth}"));
         Wood(scene, edge, 1120, Tone.HoloCyan);
-        scene.Move(262, 706, () => JewelCase.Draw(scene, Attr.Red, Attr.Yellow, Attr.Green));
-        scene.Move(600, 676, () => BrassLoupe.Draw(scene));
-        scene.Layer(SKBlendMode.Multiply, () => scene.Stroke($"800,640 890,694 990,722 1070,664", 90, Tone.Hex("7A3E70").Fade(.75f), .6f, .3f), 9);
+        scene.Move(244, 706, () => JewelCase.Draw(scene, Attr.Red, Attr.Yellow, Attr.Green));
+        scene.Move(590, 676, () => BrassLoupe.Draw(scene));
+        scene.Layer(SKBlendMode.Multiply, () => scene.Stroke($"766,640 856,694 956,722 1036,664", 90, Tone.Hex("7A3E70").Fade(.75f), .6f, .3f), 9);
+        // the tip of this lock hangs before her sleeve
+        using var tip = Curve.Poly(829, 450, 838, 490, 848, 513, 876, 547, 906, 573, 937, 598, 923, 565, 909, 540, 894, 500, 894, 450);
+        scene.Save();
+        scene.ClipPath(tip, SKClipOperation.Difference, true);
         Somebody(scene, light, face, .88f, $"{Pelka}/1 offers normal Turn=.6 hands right Edge={edge}");
         // beside her face the stone's light would leave her hand gray
         Somebody(scene, Lamp(Hour.Day, 640, 60, Tone.Hex("FFD0B0")), face, .88f, $"{Pelka}/1 offers normal Turn=.6 hands right palm");
-        scene.Layer(SKBlendMode.Overlay, () => scene.Glow(1190, 510, 190, Tone.HoloCyan.Fade(.25f)));
-        scene.Move(1196, 318, () => CutStones.Draw(scene, Attr.Blue), 1, 8);
+        scene.Layer(SKBlendMode.Overlay, () => scene.Glow(1156, 510, 190, Tone.HoloCyan.Fade(.25f)));
+        scene.Move(1162, 318, () => CutStones.Draw(scene, Attr.Blue), 1, 8);
     });
 
     static SceneLight Lamp(Hour hour, float x, float y, SKColor colour, float strength = 1) =>
