@@ -31,7 +31,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         (5, 106, 222, .39f, 5, "clasp sad Tears=0 Turn=.8 Nod=1 GazeX=.9"), (2, 934, 170, .44f, -7, "folds sad Tears=0 Turn=-.8 Nod=1 GazeX=-.9"),
         (4, 278, 150, .4f, 4, "behind serious Turn=.7 Nod=1 GazeX=.8"), (3, 1018, 352, .42f, -14, "clasp sad Tears=0 Turn=-.9 Nod=.8 GazeX=-.9"),
         (1, 424, 258, .46f, 3, "behind troubled Sweat=0 Turn=.7 Nod=1 GazeX=.8"),
-        (Roku, 650, 222, .64f, -3, "serveTea gentle Turn=-.1 Nod=1 FrownL=-.8 FrownR=-.8"),
+        (Roku, 650, 222, .64f, -3, "serveTea gentle Turn=-.1 Tilt=6 Nod=1 FrownL=-.8 FrownR=-.8"),
     ];
 
     readonly ScenePainter _painter = new(book, new Studio(book), places, extras.Find);
@@ -97,9 +97,16 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         OfficeThings.Cup(scene, 246, 634, 1.35f, Tone.Blue);
         scene.Move(1088, 672, () => NightDesk.Headset(scene, 0, 0), .7f, 6);
         var (_, nearX, nearY, near, lean, how) = _listening[^1];
-        OfficeThings.Cup(scene, 656, 622, 1.6f, Tone.Red, "198");
         Somebody(scene, light, new(nearX, nearY), near, $"{Roku}/1 {how} hands Edge={edge}", lean, crowd: crowd);
-        scene.Move(656, 622, () => OfficeThings.Price(scene, "198"), 1.6f);
+        OfficeThings.Cup(scene, 660, 615, 1.9f, Tone.Red, "198");
+        // only the hands lie before the cup, on which they throw their shadow
+        foreach (var (left, right, lying) in new[] { (586, 738, "hands"), (560, 770, "hands free") })
+        {
+            scene.Save();
+            scene.ClipRect(new(left, 0, right, Height));
+            Somebody(scene, light, new(nearX, nearY), near, $"{Roku}/1 {how} {lying}", lean, crowd: crowd);
+            scene.Restore();
+        }
     }, Hour.Night);
 
     /// <summary>Across the counter, on which she has opened the case with the stones.</summary>
@@ -118,6 +125,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         scene.Save();
         scene.ClipPath(tip, SKClipOperation.Difference, true);
         Somebody(scene, light, face, .88f, $"{Pelka}/1 offers normal Turn=.6 hands right Edge={edge}");
+        scene.Restore();
         // beside her face the stone's light would leave her hand gray
         Somebody(scene, Lamp(Hour.Day, 640, 60, Tone.Hex("FFD0B0")), face, .88f, $"{Pelka}/1 offers normal Turn=.6 hands right palm");
         scene.Layer(SKBlendMode.Overlay, () => scene.Glow(1156, 510, 190, Tone.HoloCyan.Fade(.25f)));
