@@ -62,11 +62,7 @@ sealed record Prop(PropKind Kind, SKColor Colour)
         c.Part($"-18,-66! 34,-66! 31,-56! -15,-56!", Own, .3f);
     }
 
-    void Lamp(SKCanvas c)
-    {
-        foreach (var (tone, width) in new[] { (Dark.Line, 10), (Gold.Base, 5) }) c.Trace($"-27,94! -29,62 -18,24 0,6 18,24 29,62 27,94!", tone, width);
-        c.Move(0, 28, () => StormLantern.Draw(c));
-    }
+    static void Lamp(SKCanvas c) => c.Move(0, 28, () => StormLantern.Draw(c));
 
     /// <summary>A phone at somebody's ear: the hand lies on its back.</summary>
     void Handset(SKCanvas c)
