@@ -57,9 +57,9 @@ sealed record Prop(PropKind Kind, SKColor Colour)
     void Microphone(SKCanvas c)
     {
         c.Cord($"8,60 6,96 22,140 30,220 -6,330 -30,480", Dark, 7, 4);
-        c.Part($"-7,-52! 23,-52! 18,62! -2,62!", Dark, .5f);
-        Ball(c, 8, -72, 27, Shades.Of(Tone.Silver));
-        c.Part($"-18,-66! 34,-66! 31,-56! -15,-56!", Own, .3f);
+        c.Part($"-5,-84! 21,-84! 17,62! -1,62!", Dark, .5f);
+        Ball(c, 8, -104, 27, Shades.Of(Tone.Silver));
+        c.Part($"-18,-98! 34,-98! 31,-88! -15,-88!", Own, .3f);
     }
 
     static void Lamp(SKCanvas c) => c.Move(0, 28, () => StormLantern.Draw(c));
