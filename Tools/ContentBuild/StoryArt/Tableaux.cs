@@ -13,7 +13,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
     static readonly SKSizeI Whole = new(Width, Height);
 
     /// <summary>Of the still that blinks and speaks; its template lays them over the same places.</summary>
-    static readonly SKRectI EyesPart = SKRectI.Create(540, 236, 240, 136), MouthPart = SKRectI.Create(560, 372, 216, 76);
+    static readonly SKRectI EyesPart = SKRectI.Create(506, 236, 240, 136), MouthPart = SKRectI.Create(526, 372, 216, 76);
 
     /// <summary>Those that scenes.tsv tells, by their names there.</summary>
     static readonly (string Name, int Place, Hour Hour)[] _scenes =
