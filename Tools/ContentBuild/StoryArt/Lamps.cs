@@ -57,6 +57,7 @@ static class Lamps
         c.Move(ring.X, ring.Y, () =>
         {
             StormLantern.Draw(c);
+            c.Layer(SKBlendMode.Overlay, () => c.Spot(0, 100, 96, 110, Tone.Hex("FFA830").Fade(.7f), .3f));
             c.Layer(SKBlendMode.ColorDodge, () => c.Glow(0, 110, 60, Tone.Hex("70481C")));
             c.Layer(SKBlendMode.Screen, () => c.Glow(0, 112, 80, Tone.Hex("FFC860").Fade(.7f)));
         }, 1.67f);
