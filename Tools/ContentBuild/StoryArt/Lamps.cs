@@ -51,8 +51,11 @@ static class Lamps
     static void Lantern(SKCanvas c, SKPoint ring)
     {
         c.Layer(SKBlendMode.Screen, () => c.Glow(ring.X, ring.Y + 190, 250, _warm.Fade(.35f)));
+        using var fist = Curve.Closed("1039,375 1041,353 1053,335 1070,327 1091,329 1109,322 1127,321 1141,332 1146,350 1151,365 1148,381 1144,394 1142,406 " +
+            "1131,418 1114,429 1084,430 1066,431 1051,412 1041,395");
+        // it is lit from below
+        c.Layer(SKBlendMode.Multiply, () => c.Fill(fist, Tone.Hex("EC9E8A"), Tone.Hex("FFD4BC"), Tone.Hex("FFF2E4")), 1);
         c.Save();
-        using var fist = Curve.Poly(1030, 300, 1030, 400, 1058, 434, 1069, 431, 1114, 429, 1128, 423, 1138, 412, 1144, 395, 1154, 300);
         c.ClipPath(fist, SKClipOperation.Difference, true);
         c.Move(ring.X, ring.Y, () =>
         {
