@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Has torn a steamed bun, and holds out the larger half.</summary>
-sealed class SharingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
+sealed class SharingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear.Short())
 {
     static readonly Place _view = Place.World.Turned(0, 14);
 
