@@ -3,14 +3,14 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Stands below one umbrella, and holds out the handle of another to us.</summary>
-sealed class LendingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear with { Top = wear.Top with { Print = PrintKind.None } })
+sealed class LendingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
     protected override Place Hips { get; } = Place.World.Turned(-18, 4, 8);
     protected override Place Chest => Place.World.Turned(-8, 14, -8) with { Origin = Hips.At(0, 30, 3) };
     public override float Away => 118;
 
     /// <summary>They would blow through the handle that she holds out.</summary>
-    public override bool Hides(string part) => part is "lock2" or "lock4" or "lock8" or "back0" or "back2";
+    public override bool Hides(string part) => part is "lock4" or "lock8" or "back0" or "back2";
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {

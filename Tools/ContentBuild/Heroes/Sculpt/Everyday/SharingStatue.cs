@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Has torn a steamed bun, and holds out the larger half.</summary>
-sealed class SharingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear.Short())
+sealed class SharingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
     static readonly Place _view = Place.World.Turned(0, 14);
 

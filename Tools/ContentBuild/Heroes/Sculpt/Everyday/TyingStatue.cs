@@ -16,19 +16,19 @@ sealed class TyingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wea
     protected override Place Hips { get; } = _view.Turned(0, 24, 0);
     protected override Place Chest => _view.Turned(-14, 44, 4) with { Origin = Hips.At(0, 24, 13) };
     public override float Away => 95;
-    public override Place? StandsOn => _view with { Origin = Hips.Origin + _view.Way(0, -35, 0) };
+    public override Place? StandsOn => _view with { Origin = Hips.Origin + _view.Way(0, -38, 0) };
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        var ankle = Hips.Origin + _view.Way(9, -22, 39);
+        var ankle = Hips.Origin + _view.Way(9, -26, 42);
         body.Leg(1, ankle, _view.Way(.5f, 1, .3f), _view.Way(.1f, 0, 1));
-        body.Leg(-1, Hips.Origin + _view.Way(-24, -31, -8), _view.Way(.55f, -.5f, 1), _view.Way(-.2f, -1, -.1f));
+        body.Leg(-1, Hips.Origin + _view.Way(-12, -30, -14), _view.Way(1.2f, -.3f, 1), _view.Way(-.2f, -1, -.1f));
         var knot = ankle + _view.Way(-.5f, 1.2f, 9.4f);
         clay.Ball(_lace, _view with { Origin = knot }, 1.3f, 1.1f, 1);
         foreach (var side in new[] { -1, 1 })
         {
             // each hand draws a loop tight, and the ends hang down
-            var held = body.Pinch(side, knot + _view.Way(side * 9.5f, 5, 0), _view.Way(side, .3f, -.2f), _view.Way(side * -.8f, -.8f, .5f),
+            var held = body.Pinch(side, knot + _view.Way(side * 9.5f, 5, 0), _view.Way(side, .5f, .3f), _view.Way(side * -.8f, -.8f, .5f),
                 _view.Way(side * .3f, .5f, .8f));
             Vector3 At(float share, float off) => Vector3.Lerp(knot, held, share) + _view.Way(0, off, 0);
             clay.Tube(_lace, _view.Front, [new(knot, .5f), new(At(.45f, 1.5f), .8f, .3f, .3f), new(At(1.05f, .5f), .8f, .3f, .3f),
