@@ -9,7 +9,7 @@ static class Planes
     /// <summary>The rearmost part of each plane but the first.</summary>
     static readonly string[] Firsts = ["armRimL", "weapon", "foreL", "earL", "weaponBefore", "foreLBefore"];
 
-    static readonly SKColor Shadow = Tone.Hex("BCB4D2"), Fallen = Tone.Hex("E8B4C0");
+    static readonly SKColor Shadow = Tone.Hex("BCB4D2"), OfHead = Tone.Hex("C2A4CC"), Fallen = Tone.Hex("E8B4C0");
 
     /// <summary>How far hair throws its shadow on a face that is upright, in units of the figure: over the one that is drawn there.</summary>
     public static readonly SKPoint FromHair = new(5, 14);
@@ -17,9 +17,10 @@ static class Planes
     /// <param name="view">from the figure to the picture</param>
     /// <param name="scale">pixels per unit of the figure</param>
     /// <param name="isHead">leaves out the body</param>
+    /// <param name="aside">to which side shadows fall: 1 is the right</param>
     /// <param name="light">draws each plane in the light of the scene; the last arguments say whether it is the head or an arm</param>
     public static SKImage Shoot(Rig rig, Func<Rig, RigPlayer> pose, SKSizeI size, SKMatrix view, float scale, bool isHead = false,
-        Action<SKCanvas, SKImage, bool, bool>? light = null) =>
+        int aside = 1, Action<SKCanvas, SKImage, bool, bool>? light = null) =>
         Picture.Draw(size.Width, size.Height, c =>
     {
         int[] cuts = [0, .. rig.Parts.Index().Where(part => Firsts.Contains(part.Item.Name)).Select(part => part.Index), rig.Parts.Count];
@@ -34,7 +35,7 @@ static class Planes
         {
             using var player = pose(rig.Only(plane));
             using var sheet = heads[number] ? Studio.Shoot(player, size, view) : Draw(player, size, view);
-            if (number > 0) Throw(c, sheet, scale, heads[number] ? 2.6f : 1);
+            if (number > 0) Throw(c, sheet, heads[number] ? OfHead : Shadow, new SKPoint(4 * aside, 11).Times((heads[number] ? 3 : 1) * scale));
             if (light == null) c.DrawImage(sheet, 0, 0, SKSamplingOptions.Default);
             else light(c, sheet, heads[number], number > 0 && !heads[number]);
         }
@@ -51,13 +52,15 @@ static class Planes
     public static bool IsUpperArm(string part) => part is "armL" or "armR" or "elbowRimL" or "elbowRimR";
 
     /// <summary>The shadow of a plane on all that is painted already.</summary>
-    public static void Throw(SKCanvas c, SKImage plane, float scale, float far = 1)
+    public static void Throw(SKCanvas c, SKImage plane, float scale) => Throw(c, plane, Shadow, new SKPoint(4, 11).Times(scale));
+
+    static void Throw(SKCanvas c, SKImage plane, SKColor color, SKPoint far)
     {
         // white where the plane is clear, so that multiplying changes nothing there
-        using var darken = SKColorFilter.CreateColorMatrix([.. Row(Shadow.Red), .. Row(Shadow.Green), .. Row(Shadow.Blue), .. Row(255)]);
+        using var darken = SKColorFilter.CreateColorMatrix([.. Row(color.Red), .. Row(color.Green), .. Row(color.Blue), .. Row(255)]);
         using var shadow = new SKPaint { ColorFilter = darken, BlendMode = SKBlendMode.Modulate };
         var (left, top, right, bottom) = Ink.Painted(plane);
-        var by = new SKPoint(MathF.Round(4 * scale), MathF.Round(11 * far * scale));
+        var by = new SKPoint(MathF.Round(far.X), MathF.Round(far.Y));
         c.DrawImage(plane, new SKRect(left, top, right, bottom), SKRect.Create(by + new SKPoint(left, top), new(right - left, bottom - top)),
             SKSamplingOptions.Default, shadow);
 
