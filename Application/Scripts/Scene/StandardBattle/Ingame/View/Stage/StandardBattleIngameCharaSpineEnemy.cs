@@ -54,7 +54,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     const float Darkest = 225;
     static readonly SKColor Shadow = new(0x1C, 0x0E, 0x3C);
 
-    const double AimSeconds = .24, PounceSeconds = .08;
+    const double AimSeconds = .42, PounceSeconds = .08;
 
     const double FlightSeconds = .3, Dazed = .7, ReturnSeconds = .4;
 
