@@ -25,6 +25,9 @@ public sealed partial class StandardBattleIngameCharaView
     /// <summary>The same before the first of those blows.</summary>
     const float Charging = 1.1f, HalfWay = .5f;
 
+    /// <summary>The zoom of most heroes' last move, and by how much farther off one sees those who come nearer by themselves, at most.</summary>
+    const float UsualZoom = 60, Farther = 2.4f, Farthest = -.3f;
+
     /// <summary>So soon both stand where the first one lands.</summary>
     const double BeforeBlow = .2;
 
@@ -152,7 +155,7 @@ public sealed partial class StandardBattleIngameCharaView
         FrameDuel(StagingMoves.PoseOf(_spineParent), 0, token).Forget("duel");
         TaskComeAlong(token).Forget("close by");
         await _activeMainPlayer.TaskPlayStagingSpecialAttack(() => _finishBgEffect.Object.SetActive(false),
-            () => Filling / _spineParent.LocalScale.X, () => _lens.LeanIn(Leaping, LeapSeconds, 0), token);
+            () => Filling / _spineParent.LocalScale.X, () => _lens.LeanIn(Leaping, LeapSeconds, Evenly(0)), token);
         await Frames.Until(() => _activeMainEnemey.IsExplosionEnd, token);
         if (!_isWin)
         {
@@ -170,9 +173,12 @@ public sealed partial class StandardBattleIngameCharaView
         {
             var hero = PlaceOf(_activeMainPlayer);
             var middle = new Vector2(float.Lerp(PlaceOf(_activeMainEnemey).X, hero.X, HalfWay), hero.Y + Faces * _activeMainPlayer.Size);
-            _lens.Cut(Through(StagingMoves.PoseOf(_spineParent), middle), Charging);
+            _lens.Cut(Through(StagingMoves.PoseOf(_spineParent), middle), Evenly(Charging));
         }
     }
+
+    /// <summary>Each hero's own zoom comes on top of the nearness.</summary>
+    float Evenly(float nearness) => MathF.Max(Farthest, nearness - MathF.Max(0, _spineParent.LocalScale.X / UsualZoom - 1) * Farther);
 
     /// <summary>Shortly after it has set out, one sees a supporter come up to the enemy, and both faces from close by.</summary>
     async Task TaskFace(StandardBattleIngameCharaSpinePlayer player, float range, CancellationToken token)
@@ -346,12 +352,12 @@ public sealed partial class StandardBattleIngameCharaView
         else if (!isLast)
         {
             var (beside, nearness) = _cuts[_finishing % _cuts.Length];
-            _lens.Cut(BesideEnemy(MiddleOfEnemy + beside), nearness);
+            _lens.Cut(BesideEnemy(MiddleOfEnemy + beside), Evenly(nearness));
         }
         else
         {
-            _lens.Cut(AfterLeap, 0);
-            _lens.LeanIn(AfterLeap, LeapSeconds, 0);
+            _lens.Cut(AfterLeap, Evenly(0));
+            _lens.LeanIn(AfterLeap, LeapSeconds, Evenly(0));
         }
         // before the last blow, which leaves the struck face to be seen, they come from below and straight
         var way = !_isMainEnemyOnly ? _blow.WayOf(hero)
