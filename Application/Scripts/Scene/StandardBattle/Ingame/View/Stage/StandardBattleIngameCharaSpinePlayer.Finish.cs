@@ -44,6 +44,9 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
     const float DrawsAt = .2f, SetsOutAt = .7f, SwingsAt = .78f, StruckOnceAt = 1, AgainAt = 1.16f, StruckAt = 1.42f;
     const float LeapsAt = 1.6f, FallsAt = 2.19f, StepsBackAt = 2.72f, SteppedBackAt = 2.96f;
 
+    /// <summary>Between these it stays in the air twice as long as the motion does.</summary>
+    const float HangsFrom = 2, HangsUntil = 2.07f;
+
     const double LeapSeconds = .14, ChargeSeconds = .2;
 
     /// <summary>Of the way up to the enemy: so much lies behind it as the last blow begins, for nothing of it may be out of the picture.</summary>
@@ -109,6 +112,8 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
         actionLeap();
         var towering = Math.Clamp(filling(), 1, Towering);
         await LeapTo(MathF.Min(Aloft, towering));
+        await Frames.Until(() => play.Time >= HangsUntil || play.IsReplaced, token);
+        if (!play.IsReplaced) play.Seek(HangsFrom);
         await Frames.Until(() => play.Time >= FallsAt || play.IsReplaced, token);
         Offset = Reach;
         Grow(towering);
