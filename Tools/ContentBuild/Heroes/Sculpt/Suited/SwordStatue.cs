@@ -71,7 +71,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         // the arm with the sword would darken its own shoulder
         clay.IsLight = Leaps;
         var grip = body.Shoulder(1) + pose.Grip;
-        var pole = Leaps ? new Vector3(-.5f, -1, .1f) : new(1, -1, 0);
+        var pole = Leaps ? new Vector3(.05f, -1, -.35f) : new(1, -1, 0);
         var elbow = pose.Elbow is { } given ? body.Shoulder(1) + given
             : StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole);
         var shaft = pose.Blade.Unit();
