@@ -111,9 +111,11 @@ sealed class RocketStatue : Statue
         var boot = clay.NewGroup();
         // only this foot is pressed to the hull
         var rests = side > 0 && _side < 0;
-        var sole = rests ? Place.Along(ankle, new(side * .1f, 1, -.1f), new(side * .45f, -.3f, .8f)) : Place.Along(ankle, new(side * .3f, 1, 0), new(side, -.3f, .3f));
+        var hangs = side == _side;
+        var sole = Place.Along(ankle, hangs ? new(side * .3f, 1, 0) : new(side * .1f, 1, -.1f),
+            rests ? new(side * .45f, -.3f, .8f) : new(side, -.3f, hangs ? .3f : .45f));
         if (rests) Footrest(clay, sole.At(0, -10.6f, 4), side);
-        clay.Shoe(sole, at => at.X > .78f ? _gold : _shoe, _dark, 2.4f, rests ? .96f : 1.2f, boot);
+        clay.Shoe(sole, at => at.X > .78f ? _gold : _shoe, _dark, 2.4f, hangs ? 1.2f : .96f, boot);
         clay.Sleeve(Place.Along(ankle, knee - ankle, Vector3.UnitZ), Shaft, 31,
             u => 3.7f + 3.1f * Vectors.Step(.1f, .66f, u) - 1.1f * Vectors.Step(.66f, .93f, u) + .5f * Vectors.Step(.93f, 1, u), 2, .1f, 0,
             _dark, boot);
