@@ -55,7 +55,7 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
 
         clay.IsBefore = true;
         var raised = body.Arm(-1, Eyes + (isOnCard ? new Vector3(-20.5f, -1.4f, 10) : new(-18.8f, -2, 21)),
-            isOnCard ? new(-1, -.9f, 0) : new(-.55f, -1.2f, .3f), Creases.LongGlove.Drawn(Sleeve), folds: 0);
+            isOnCard ? new(-.62f, -1.2f, .5f) : new(-.55f, -1.2f, .3f), Creases.LongGlove.Drawn(Sleeve), folds: 0);
         new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(-.16f, 1, .1f), new(-.2f, .1f, -1)), -1, isOnCard ? 1.15f : 1.08f)
             .Pose(17, (2, 4, 2), (2, 4, 2), (75, 80, 40), (75, 80, 40));
         clay.Frill(raised, _white, _violet, isOnCard ? 2.9f : 2.7f, isOnCard ? 0 : .15f);
