@@ -90,7 +90,7 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         foreach (var side in new[] { -1, 1 })
         {
             var joint = Place.Along(body.Shoulder(side), _chest.Way(side * .75f, .8f, .15f), _chest.Front);
-            for (var i = 0; i < 3 && side < 0; i++)
+            for (var i = 0; i < 3 && side < 0 && strikes; i++)
                 clay.Leaf(Place.Along(joint.At(side * 7, 6, 1 - i * 4), _chest.Way(side * (1 - i * .12f), .75f + i * .35f, .2f - i * .4f), _chest.Front),
                     Flame, 17 - i, 4, side * 3);
             // the arm with the claw is the thicker one
