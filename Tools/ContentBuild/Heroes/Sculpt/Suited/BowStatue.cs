@@ -62,8 +62,8 @@ sealed class BowStatue(Suit suit, bool isOnCard = false) : Statue
             new(joint + aim * 4, 3)], null, body.Group);
         // cloth fills the crook of an arm that is nearly straight
         var upper = reached.Elbow - joint;
-        if (isOnCard) clay.Tube(_reaching.Drawn(_ => _vest), _chest.Front, [new(joint + upper * .5f, 4.2f), new(joint + upper * .8f, 4.6f), new(reached.Elbow, 4.4f),
-            new(reached.Elbow + fore * .12f, 4.3f), new(reached.Elbow + fore * .24f, 3.6f)], null, body.Group);
+        if (isOnCard) clay.Tube(_reaching.Drawn(_ => _vest), _chest.Front, [new(joint + upper * .5f, 4.2f), new(joint + upper * .8f, 4.6f),
+            new(reached.Elbow, 4.4f), new(reached.Elbow + fore * .12f, 4.3f), new(reached.Elbow + fore * .24f, 3.6f)], null, body.Group);
 
         clay.IsBefore = true;
         var fingers = Place.Along(nock - bow.Front * 12.6f + new Vector3(0, 0, 4.2f), bow.Front, new(-.5f, .25f, .8f));

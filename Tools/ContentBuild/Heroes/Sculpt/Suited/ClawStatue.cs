@@ -19,7 +19,8 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
     readonly Stuff[] _talon = [.. Stuff.Run("F0401E", "FFF0A0", Finish.Crystal, Steps, "talon")
         .Select(static (stuff, i) => stuff with { Glow = .22f + .7f * MathF.Pow(i / (Steps - 1f), 3) })];
 
-    readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _cloth = new(suit.Cloth), _panel = new(suit.Panel), _plate = Stuff.Of("3A2858", Finish.Metal) with { Kind = "plate" },
+    readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _cloth = new(suit.Cloth), _panel = new(suit.Panel),
+        _plate = Stuff.Of("3A2858", Finish.Metal) with { Kind = "plate" },
         _gold = Stuff.Of("FFC23A", Finish.Metal), _glove = Stuff.Of("D8283C", Finish.Leather),
         _wrap = Stuff.Of("FFF2DE", glow: .3f) with { Kind = "wrap", IsGlove = true }, _wound = Stuff.Of("C08A8C") with { Kind = "wrap" },
         _joint = Stuff.Of("4A2450", Finish.Leather), _sheen = Stuff.Of("9A86C8", Finish.Metal) with { Kind = "plate" },

@@ -134,8 +134,8 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
     void Cuff(Sculpture clay, (Vector3 Elbow, Vector3 Wrist) arm, float wide = 1)
     {
         var fore = arm.Wrist - arm.Elbow;
-        clay.Sleeve(Place.Along(arm.Elbow + fore * .62f, fore, Vector3.UnitZ), at => at.X is < .1f or > .84f ? _gold : _coat, 8, u => (3.8f + .9f * u) * wide, 3, .3f,
-            0, _belt);
+        clay.Sleeve(Place.Along(arm.Elbow + fore * .62f, fore, Vector3.UnitZ), at => at.X is < .1f or > .84f ? _gold : _coat, 8,
+            u => (3.8f + .9f * u) * wide, 3, .3f, 0, _belt);
     }
 
     /// <summary>One side of each fold looks at the lantern.</summary>
