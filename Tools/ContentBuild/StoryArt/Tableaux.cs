@@ -57,7 +57,6 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
             c.DrawImage(picture, 0, 0, SKSamplingOptions.Default);
             Tears.Draw(c, still.Name);
             Sleepless.Draw(c, still.Name);
-            Bangle.Draw(c, still.Name);
             StillThings.Draw(c, still.Name);
             Lamps.Draw(c, still.Name);
         }));
@@ -113,12 +112,12 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         Wood(scene, edge, 1120, Tone.HoloCyan);
         scene.Move(262, 706, () => JewelCase.Draw(scene, Attr.Red, Attr.Yellow, Attr.Green));
         scene.Move(600, 676, () => BrassLoupe.Draw(scene));
-        scene.Layer(SKBlendMode.Multiply, () => scene.Stroke($"770,630 850,700 960,760 1060,740", 90, Tone.Hex("7A3E70").Fade(.75f), .6f, .3f), 9);
+        scene.Layer(SKBlendMode.Multiply, () => scene.Stroke($"800,640 890,694 990,722 1070,664", 90, Tone.Hex("7A3E70").Fade(.75f), .6f, .3f), 9);
         Somebody(scene, light, face, .88f, $"{Pelka}/1 offers normal Turn=.6 hands right Edge={edge}");
         // beside her face the stone's light would leave her hand gray
         Somebody(scene, Lamp(Hour.Day, 640, 60, Tone.Hex("FFD0B0")), face, .88f, $"{Pelka}/1 offers normal Turn=.6 hands right palm");
-        scene.Layer(SKBlendMode.Overlay, () => scene.Glow(1130, 540, 190, Tone.HoloCyan.Fade(.25f)));
-        scene.Move(1146, 366, () => CutStones.Draw(scene, Attr.Blue), 1, 8);
+        scene.Layer(SKBlendMode.Overlay, () => scene.Glow(1190, 510, 190, Tone.HoloCyan.Fade(.25f)));
+        scene.Move(1196, 318, () => CutStones.Draw(scene, Attr.Blue), 1, 8);
     });
 
     static SceneLight Lamp(Hour hour, float x, float y, SKColor colour, float strength = 1) =>
@@ -130,7 +129,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
     {
         using var alone = new Crowd(picture ?? Whole, size);
         _painter.Paint(c, new("", "someone", eyes.X, eyes.Y, size, turn, 0, SKColors.Transparent, words.Split(' ')),
-            new("", picture ?? Whole, 0, Hour.Day, eyes, SKColors.Transparent, 0, 0, true), light, crowd ?? alone);
+            new("", picture ?? Whole, 0, Hour.Day, eyes, Tone.HoloCyan, 0, 0, true), light, crowd ?? alone);
     }
 
     void Scene(SKCanvas c, int place, SKColor light, Action<SKCanvas> people, Hour hour = Hour.Day)

@@ -140,7 +140,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
             if (!_parts.Any(layer.Has)) crowd?.Join(c, person, left, near, face, scale);
             using var air = crowd?.Air(light, layer.Size);
             if (layer.Edge is { } edge) c.ClipRect(new(0, edge - Sleeve * scale, strip.Size.Width, strip.Size.Height));
-            Put(c, person, layer, near, face, scale, air);
+            Put(c, person, layer, near, face, scale, crowd != null, air);
         });
     }
 
@@ -214,12 +214,14 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         }
     }
 
-    static void Put(SKCanvas c, SKImage figure, SceneLayer layer, SceneLight light, SKPoint face, float scale, SKColorFilter? air = null)
+    static void Put(SKCanvas c, SKImage figure, SceneLayer layer, SceneLight light, SKPoint face, float scale, bool isOnStill = false,
+        SKColorFilter? air = null)
     {
-        using var lit = light.On(figure, face, scale, air != null);
-        using var dim = layer.Has("dim") ? light.OnThings(.3f, .2f) : null;
+        using var lit = light.On(figure, face, scale, isOnStill);
+        using var dim = !layer.Has("dim") ? null : isOnStill ? light.OnThings(.9f, .45f) : light.OnThings(.3f, .2f);
+        using var far = dim != null && air != null ? SKColorFilter.CreateCompose(dim, air) : null;
         using var soft = layer.Blur > 0 ? SKImageFilter.CreateBlur(layer.Blur, layer.Blur, SKShaderTileMode.Clamp) : null;
-        using var how = new SKPaint { ImageFilter = soft, ColorFilter = dim ?? air };
+        using var how = new SKPaint { ImageFilter = soft, ColorFilter = far ?? dim ?? air };
         if (_parts.Any(layer.Has) && !layer.Has("free"))
         {
             c.Save();

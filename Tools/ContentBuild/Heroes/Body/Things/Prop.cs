@@ -88,7 +88,7 @@ sealed record Prop(PropKind Kind, SKColor Colour)
             c.Part(egg, Shades.Of(Tone.Hex("FFD24A")), 2.4f, .8f);
             c.Stroke($"-13,6 0,13 13,4 8,-10 -8,-9 -8,2 4,3", 3, Tone.Hex("D8862A"), .6f, .4f);
         });
-        foreach (var side in new[] { -1, 1 }) c.Part($"{side * 2},16! {side * 10},14! {side * 25},-140! {side * 20},-140!", wood, .3f);
+        foreach (var side in new[] { -1, 1 }) c.Part($"{side * 3 - 6},84! {side * 3 + 2},84! {side * 25},-140! {side * 20},-140!", wood, .3f);
     }
 
     /// <summary>Coffee from a machine. It has not helped.</summary>
