@@ -153,7 +153,7 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
     /// <returns>how far it stands off the middle of the blade, by place along it</returns>
     static float Back(float t) => (2.5f + 19 * t) * MathF.Pow(1 - t, .7f);
 
-    Stuff Arm(Vector3 at) => at.X > (Swims ? .96f : .74f) ? _skin : _blouse;
+    Stuff Arm(Vector3 at) => at.X > (Swims ? .84f : .74f) ? _skin : _blouse;
 
     /// <summary>Crossed over her shins.</summary>
     Stuff Ribbons(Vector3 at) => at.X > .5f && MathF.Abs(MathF.Sin(at.X * 55) - MathF.Cos(at.Y * MathF.Tau) * .8f) < .22f ? _blue : _tights;
