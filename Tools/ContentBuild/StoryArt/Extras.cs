@@ -33,9 +33,6 @@ sealed record Townsperson(string Name, (int Hero, int Costume) Dress, int Head, 
     public static readonly Townsperson Taku = new("Taku", (12, 104), 12, "4A4658", "6A4E9A", Mark.Glasses);
     public static readonly Townsperson Singer = new("Singer", (5, 104), 6, "A8788A", "9A4A7A");
 
-    /// <summary>The same on her feet, whose sleeves are tied up.</summary>
-    public static readonly Townsperson Performer = Singer with { Name = "Performer", Dress = (5, 105) };
-
     public static readonly Townsperson Ritsu = new("Ritsu", (10, 104), 7, "D8A25A", "3E8A8A");
     public static readonly Townsperson Clerk = new("Clerk", (9, 104), 4, "4E4C58", "56688A", IsTousled: true);
     public static readonly Townsperson Toki = new("Toki", (16, 104), 3, "D6D2DC", "5A6AA0", Mark.Glasses, Age: Elder.Woman, HasKnot: true);
@@ -50,7 +47,7 @@ sealed record Townsperson(string Name, (int Hero, int Costume) Dress, int Head, 
 
     public static readonly Townsperson[] All =
     [
-        Stationmaster, Driver, Librarian, Signalman, Craneman, Ken, Taku, Singer, Performer, Ritsu, Clerk, Toki, Kayo, Tetsu, Nana, Mother, Child,
+        Stationmaster, Driver, Librarian, Signalman, Craneman, Ken, Taku, Singer, Ritsu, Clerk, Toki, Kayo, Tetsu, Nana, Mother, Child,
         Caller, Boy, Daughter,
     ];
 }
@@ -194,7 +191,8 @@ sealed class Extras(LookBook book)
         if (extra.Age != Elder.None && seen != Seen.Away) OldFace.Draw(c, Tone.Hex(extra.Hair), turn, extra.Age);
         if (extra is { Cap: { } wool, IsKnitted: true }) Knitted(c, Tone.Hex(wool), turn.X);
         // heavy brows need room below the peak
-        else if (extra.Cap is { } cap) c.Move(0, extra.Age == Elder.None ? 0 : -12, () => Cap(c, Tone.Hex(cap), seen, turn.X, extra.Age != Elder.None));
+        else if (extra.Cap is { } cap)
+            c.Move(0, extra.Age switch { Elder.None => 0, Elder.Beard => 4, _ => -12 }, () => Cap(c, Tone.Hex(cap), seen, turn.X, extra.Age != Elder.None));
     }
 
     static void Knot(SKCanvas c, SKColor hair)
@@ -215,7 +213,7 @@ sealed class Extras(LookBook book)
     {
         var (tone, front) = (Shades.Of(wool), turn * 26);
         // the back of a turned head stands out on the other side
-        c.Translate(turn * -11, 15);
+        c.Translate(turn * -11, 25);
         c.Scale(.9f + .05f * MathF.Abs(turn), .92f, 0, -50);
         using (var shadow = Geo.Svg($"M-98 -60 Q{front} -76 98 -60 L94 -30 Q{front} -48 -94 -30Z")) c.Fill(shadow, Tone.Dusk.Fade(.34f));
         using var dome = Curve.Closed($"-102,-74! -109,-112 -94,-150 -54,-182 {front * .4f},-196 58,-181 96,-148 109,-112 102,-74! {front},-96");

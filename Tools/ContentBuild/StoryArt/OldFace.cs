@@ -10,12 +10,16 @@ static class OldFace
 
     public static HeroLook Of(HeroLook young, Elder kind)
     {
-        var gray = young.Hair.Color.Mix(Tone.Dusk, .42f);
         if (kind == Elder.Woman)
-            return young with { BrowColor = gray, Eyes = young.Eyes with { Tall = young.Eyes.Tall * .82f, Lash = .6f, Lids = .84f, Wing = WingKind.Low } };
+            return young with
+            {
+                BrowColor = young.Hair.Color.Mix(Tone.Dusk, .42f),
+                Eyes = young.Eyes with { Tall = young.Eyes.Tall * .82f, Lash = .6f, Lids = .84f, Wing = WingKind.Low },
+            };
         var man = young with
         {
-            Face = FaceKind.Broad, Jaw = 1.14f, Long = 1, Brow = 3.6f, Brows = BrowKind.Heavy, BrowColor = gray, Nose = NoseKind.Broad,
+            Face = FaceKind.Broad, Jaw = 1.14f, Long = 1, Brow = 3.6f, Brows = BrowKind.Heavy, Nose = NoseKind.Broad,
+            BrowColor = young.Hair.Color.Mix(Tone.Hex("66564A"), .5f),
             Eyes = young.Eyes with { Kind = EyeKind.Drooping, Wide = .8f, Tall = .62f, Tilt = -.4f, Lash = .5f, Lids = .74f, Wing = WingKind.Short },
         };
         return kind switch

@@ -11,11 +11,11 @@ static class Sleepless
     public static void Draw(SKCanvas c, string still)
     {
         if (still != "Yawn") return;
-        foreach (var (x, y) in new[] { (588, 263), (655, 260) })
+        foreach (var (x, y) in new[] { (598, 315), (686, 311) })
             c.Move(x, y, () =>
             {
                 c.Layer(SKBlendMode.Multiply, () => c.Stroke($"-20,-1 -9,6 8,6 20,-2", 10, _ring.Fade(.62f), .5f, .3f), 1.6f);
                 c.Stroke($"-16,7 -5,12 8,11 17,5", 1.9f, Tone.Hex("8A4E74").Fade(.8f), .5f, .1f);
-            }, turn: -3);
+            }, 1.31f, -3);
     }
 }

@@ -43,23 +43,14 @@ sealed partial class Tableaux
         using var bubble = KeptShape();
         bubble.Transform(SKMatrix.CreateScale(KeptSize, KeptSize).PostConcat(SKMatrix.CreateRotationDegrees(KeptTurn))
             .PostConcat(SKMatrix.CreateTranslation(kept.X, kept.Y)));
-        // the thumbs lie before it, and the fingers behind, where they show through the glass
+        // the thumbs lie before it, and the fingers behind
         using var thumbs = Geo.Round(new(398, 604, 890, 808), 0);
         using var behind = bubble.Op(thumbs, SKPathOp.Difference);
-        using var dim = new SKPaint { Color = Tone.White.Fade(.42f), ImageFilter = SKImageFilter.CreateBlur(1.6f, 1.6f) };
-        scene.Inside(behind, () =>
-        {
-            scene.SaveLayer(dim);
-            Hands();
-            scene.Restore();
-        });
         scene.Save();
         scene.ClipPath(behind, SKClipOperation.Difference, true);
-        Hands();
+        Somebody(scene, light, eyes, size, $"{Pelka}/1 keeps sad hands free", -4);
         scene.Restore();
         scene.Layer(SKBlendMode.SrcOver, () => Around(6, 6), 2.6f);
-
-        void Hands() => Somebody(scene, light, eyes, size, $"{Pelka}/1 keeps sad hands free", -4);
 
         void Around(int first, int last)
         {
@@ -137,7 +128,7 @@ sealed partial class Tableaux
         scene.Move(172, 730, () => PegBasket.Draw(scene), .9f);
         var eyes = new SKPoint(932, 244);
         Somebody(scene, Lamp(Hour.Dawn, sun.X, sun.Y - 60, Tone.Gold.Light()), eyes, size,
-            $"{Pelka}/1 phone weeping ArmR=12 Turn=-.6 GazeX=-1 GazeY=.8 Mouth=1 MouthOpen=1 Loud=.4 BrowYL=1.3 BrowYR=1.3 CheekL=.4 CheekR=.4", -6);
+            $"{Pelka}/1 cherishes weeping handset Turn=-.6 GazeX=-1 GazeY=.8 Mouth=1 MouthOpen=1 Loud=.4 BrowYL=1.3 BrowYR=1.3 CheekL=.4 CheekR=.4", -6);
         Tears.Weep(scene, 866, 324, .9f, 4, .56f, 3);
         Tears.Weep(scene, 976, 318, 1.2f, -4, .88f, -8);
     }, Hour.Dawn);

@@ -14,6 +14,9 @@ sealed partial class Tableaux
     /// <summary>Where the phone stands in the room, and here.</summary>
     static readonly SKPoint _small = new(652, 343), _large = new(700, 300);
 
+    /// <summary>The tips of her fingers.</summary>
+    static readonly (float X, float Y)[] _pressed = [(538, 364), (577, 378), (617, 474), (842, 366), (801, 379), (763, 474), (877, 384)];
+
     static readonly SKRect _phone = new(-150, -236, 150, 236), _screen = new(-130, -206, 130, 206);
 
     void Return(SKCanvas c)
@@ -32,7 +35,11 @@ sealed partial class Tableaux
             NightDesk.Papers(canvas, 250, 560, 18, 230);
             canvas.Spot(1206, 598, 92, 15, Tone.Night.Fade(.8f), .5f);
             OfficeThings.Cup(canvas, 1190, 560, 1.5f, Tone.Blue);
+            // nobody else is there, and the shop is closed
+            canvas.Wash(SKBlendMode.Multiply, _large, 760, Tone.White, Tone.Hex("C4C0EC"), Tone.Hex("9894D4"));
             canvas.Move(_large.X, _large.Y + 52, () => Loan(canvas), 1.43f);
+            // where her fingers press against the glass, no blood is left in them
+            foreach (var (x, y) in _pressed) canvas.Spot(x, y, 10, 12, Tone.Hex("FFF6F0").Fade(.85f), .35f);
             canvas.Move(_large.X + 8, 694, () => Cradle(canvas), 1.2f);
         });
         Print(c, scene);

@@ -46,8 +46,12 @@ sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
     /// <summary>Of the head of whoever stands before an enemy twice as large.</summary>
     public const string Upwards = "behold";
 
-    public byte[] Raised(CardLook card) => Shining(new(book, studio, ways, card,
-        ways.Fit(card.Hero, Moment.Raised, book.Suit(card.Hero).Weapon == Weapon.Hammer ? _heaved : _raised), FilmHero.Assured, 4), _square);
+    public byte[] Raised(CardLook card)
+    {
+        // nobody heaves a hammer without a cry
+        var (lunge, face) = book.Suit(card.Hero).Weapon == Weapon.Hammer ? (_heaved, FilmHero.Face) : (_raised, FilmHero.Assured);
+        return Shining(new(book, studio, ways, card, ways.Fit(card.Hero, Moment.Raised, lunge), face, 4), _square);
+    }
 
     /// <summary>In a door that has burst open.</summary>
     public byte[] Leaving(CardLook card) => Dark(new(book, studio, ways, card, ways.Fit(card.Hero, Moment.Any, _leaving), FilmHero.Face, 4, 150,

@@ -49,7 +49,8 @@ public sealed class RisingMaker : IMaker
                 () => posters.Hero(card));
             yield return new(PelsoPathGetter.GetQuarvelEffectGlanceTexturePath(who), suited + book.Face(Becoming.Face(change), hero.Id).Source,
                 () => posters.Glance(card));
-            yield return new(PelsoPathGetter.GetRaisedTexturePath(who), poster + book.Face(FilmHero.Assured, hero.Id).Source, () => swings.Raised(card));
+            yield return new(PelsoPathGetter.GetRaisedTexturePath(who),
+                poster + book.Face(FilmHero.Assured, hero.Id).Source + book.Face(FilmHero.Face, hero.Id).Source, () => swings.Raised(card));
             yield return Sign("Sign", 1, 0);
             yield return new(PelsoPathGetter.GetProudTexturePath(who), suited + book.Face(ProudHero.Face, hero.Id).Source, () => prouds.Hero(card));
             yield return new(PelsoPathGetter.GetPrideTexturePath(who), $"{suited}{prides[hero.Id]}", () => prouds.Pride(card, prides[hero.Id]));

@@ -153,7 +153,7 @@ sealed class Trunk(Puppet puppet, Frame frame)
             using var chin = Curve.Closed($@"{-n - 20},40! {-n - 6},{104 + low} {-n * .55f},{128 + low} {n * .1f},{147 + low}
                 {n * .7f},{150 + low} {n + 14},{138 + low}! {n + 20},40!");
             c.Soft(chin, new SKColor(0xFF, 0x6A, 0x58).Thin(.26f), 3.4f);
-            c.Fill(chin, new SKPoint(0, 96), new SKPoint(0, 150 + low), skin.Shade.Mix(skin.Line, .26f), skin.Shade.Mix(skin.Line, .08f));
+            c.Fill(chin, new SKPoint(0, 96), new SKPoint(0, 150 + low), skin.Shade.Mix(skin.Line, .42f), skin.Shade.Mix(skin.Line, .26f));
         });
         if (isGrown) c.Stroke($"{-n * .5f},142 {-n * .34f},156 {-n * .1f},172", 3, skin.Shade.Mix(skin.Line, .25f), .7f, .02f);
         foreach (var side in new[] { -1, 1 })

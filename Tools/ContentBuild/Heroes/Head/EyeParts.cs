@@ -36,6 +36,8 @@ sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair, int side, st
     /// <summary>Where the lashes end, from the middle of the eye.</summary>
     SKPoint Tip => _rest.Outer + _lashes.Wing.Times(.6f);
 
+    SKPoint[] Ends => [_rest.Outer + _lashes.Wing, _rest.Outer, _rest.Low[3]];
+
     /// <summary>Whether a part of a head is what looks at us.</summary>
     public static bool Looks(string part) => new[] { "white", "iris", "gleam" }.Any(part.StartsWith);
 
@@ -63,7 +65,7 @@ sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair, int side, st
         var (eye, iris) = ("eye" + name, "iris" + name);
         puppet.Node(eye, "face", _x, _y);
         puppet.Node(iris, eye, _x, _y);
-        HeadTurn.Eye(puppet, eye, side, look, MathF.Abs(_x), Tip, Thin);
+        HeadTurn.Eye(puppet, eye, side, look, MathF.Abs(_x), Ends, Thin);
         puppet.Bend("Nod", eye, RigChannel.Y, 12);
         puppet.Bend("GazeX", iris, RigChannel.X, 7);
         puppet.Bend("Turn", iris, RigChannel.X, -2.5f);
@@ -140,7 +142,7 @@ sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair, int side, st
         // the flatter the eye, the closer its brow
         var (node, y) = ("brow" + name, _y - 53 + .55f * (27 - _rest.Top));
         puppet.Node(node, "face", _x, y);
-        HeadTurn.Eye(puppet, node, side, look, MathF.Abs(_x), Tip, Thin);
+        HeadTurn.Eye(puppet, node, side, look, MathF.Abs(_x), Ends, Thin);
         puppet.Bend("Nod", node, RigChannel.Y, 13);
         puppet.Bend("BrowY" + name, node, RigChannel.Y, -9);
         puppet.Bend("Eye" + name, node, RigChannel.Y, (0, 3), (1, 0));

@@ -55,10 +55,11 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
 
             void Near(Piece ear) => ear.While("Turn", side < 0 ? -.12f : -2, side < 0 ? 2 : .12f);
         }
+        HeadTurn.OfEdge(puppet, "edge");
+        var edge = puppet.Part("edgeL", 109.5f, puppet.On("edge"), Edge, 6).While("Turn", -2, -.2f);
         foreach (var skin in (Piece[])
         [
-            puppet.Part("edgeL", 109.5f, puppet.On("face"), c => Edge(c, -1), 9).While("Turn", -2, -.2f),
-            puppet.Part("edgeR", 109.5f, puppet.On("face"), c => Edge(c, 1), 9).While("Turn", .2f, 2),
+            edge, puppet.Again(edge, "edgeR", 109.5f).While("Turn", .2f, 2),
             puppet.Part("face", 110, puppet.On("face"), Face, 9), puppet.Part(Side, 111, puppet.On("face"), Shadows, 9),
             .. look.Marks.HasFlag(Mark.Beard) ? [puppet.Part("beard", 113, puppet.On("face"), Beard, 9)] : Array.Empty<Piece>(),
         ])
@@ -99,12 +100,16 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
         c.Stroke($"-7,-8 -2,-15.5 5,-17.5 8,-12 7,-4 3.5,3", 2.2f, _skin.Line);
     }, mirror: side < 0);
 
-    /// <summary>The outline of the cheek that turns away, which grows narrow with it.</summary>
-    void Edge(SKCanvas c, int side)
+    /// <summary>The outline of the cheek that turns away; that of the face grows narrow with it. So does its soft border, which is crisp then.</summary>
+    void Edge(SKCanvas c)
     {
         using var shape = _shape.Outline;
-        using var wide = shape.Moved(side * 1.6f, 0);
-        c.Rim(wide, _skin.Line, 1.5f);
+        // no net is needed where the face covers it
+        using var covered = shape.Moved(SKMatrix.CreateScale(.8f, .8f, 0, -20));
+        c.Save();
+        c.ClipPath(covered, SKClipOperation.Difference);
+        c.Soft(shape, _skin.Line, .9f);
+        c.Restore();
     }
 
     /// <summary>Skin is nearly flat, so that eyes and mouth speak: only the hair throws a shadow with an edge.</summary>

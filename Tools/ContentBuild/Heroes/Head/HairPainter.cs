@@ -118,14 +118,12 @@ sealed class HairPainter
     public void Shaven(SKCanvas c, HairPart part)
     {
         using var shape = Curve.Closed(part.Line);
+        c.SaveLayer();
         _shorn.Draw(c, shape);
-    }
-
-    /// <summary>The outline of a temple that turns away.</summary>
-    public void Temple(SKCanvas c, HairPart part)
-    {
-        using var shape = Curve.Closed(part.Line);
-        c.Rim(shape, _tone.Line, 2.2f);
+        using var fading = SKShader.CreateLinearGradient(new(0, -44), new(0, 4), [SKColors.White, SKColors.Transparent], SKShaderTileMode.Clamp);
+        using var mask = new SKPaint { Shader = fading, BlendMode = SKBlendMode.DstIn };
+        c.DrawPaint(mask);
+        c.Restore();
     }
 
     /// <summary>Where hair grows from the forehead there is no line; above, the roots of the fringe belong to the crown.</summary>

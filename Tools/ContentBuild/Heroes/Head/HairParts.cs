@@ -10,6 +10,8 @@ sealed class HairParts
     /// <summary>The colour of the shadow that hair throws on skin.</summary>
     public static readonly SKColor Falling = new SKColor(0x9A, 0x50, 0x92).Thin(.34f);
 
+    static readonly SKColor Away = new(0xD4, 0xB6, 0xDC);
+
     readonly Puppet _puppet;
     readonly HairLook _look;
     readonly HairPainter _painter;
@@ -32,11 +34,7 @@ sealed class HairParts
         _puppet.Node("hairFront", "head", 0, -100);
         Behind();
         foreach (var (part, i) in _look.Of(HairLayer.Shaven).Select((part, i) => (part, i)))
-        {
             _puppet.Part($"shaven{i}", 117, _puppet.On("face"), c => _painter.Shaven(c, part));
-            var isRight = Curve.Points(part.Line)[0].X > 0;
-            _puppet.Part($"temple{i}", 109, _puppet.On("face"), c => _painter.Temple(c, part)).While("Turn", isRight ? .12f : -2, isRight ? 2 : -.12f);
-        }
         _puppet.Part("capRim", 139, _puppet.On("hairFront"), _painter.CapRim);
         var standing = _cut.Front.Count(l => l.Part.Layer == HairLayer.Side && l.Band.End.Y < -150);
         if (standing > 2) _puppet.Part("crownLine", 141.5f, _puppet.On("hairFront"), c => _painter.CrownLine(c, 104));
@@ -79,6 +77,7 @@ sealed class HairParts
         }
         var tone = Shades.Hair(_look.Color);
         var deep = tone.Shade.Mix(tone.Line, .18f).Thin(.8f);
+        var hasTwoTails = _cut.Back.Where(static one => one.IsTail).Select(static one => MathF.Sign(one.Band.Beside(0, 0).X)).Distinct().Count() > 1;
         for (var i = 0; i < _cut.Back.Length; i++)
         {
             var (one, behind) = (_cut.Back[i], _cut.Behind[i]);
@@ -92,6 +91,8 @@ sealed class HairParts
                     using var head = HeadShadow(one.Band);
                     c.Fill(head, tone.Shade.Mix(tone.Line, .1f).Thin(.7f));
                 });
+                // of two tails the one that is further from the lamp lies in the shade
+                if (hasTwoTails && one.IsTail && one.Band.End.X > 0) c.DrawColor(Away, SKBlendMode.Modulate);
             }));
         }
     }

@@ -18,7 +18,10 @@ static class HeadTurn
     public const float Closer = 20;
 
     /// <summary>The skin that is left beside the lashes, and between them and the outline of a cheek that turns away.</summary>
-    public const float Strip = 4, FarStrip = .5f;
+    public const float Strip = 4, FarStrip = 3;
+
+    /// <summary>How wide the outline is there.</summary>
+    const float Line = 2;
 
     /// <summary>Where the lenses of glasses begin and end.</summary>
     const float Bridge = 13, Hinge = 87;
@@ -31,26 +34,27 @@ static class HeadTurn
     readonly record struct Way(float Half, float Most, float ThinHalf = 0, float ThinMost = 0, float Out = 0, float ThinFront = 0);
 
     /// <summary>By what share an eye on the far side is narrower half-way and at most, and how far it goes.</summary>
-    const float FarHalf = -.33f, FarMost = -.46f, Nearest = -6, Furthest = 28;
+    const float FarHalf = -.33f, FarMost = -.46f, Nearest = -14, Furthest = 28;
 
     static readonly Way NearEye = new(24, 37, .01f, -.06f), Nose = new(28.5f, 43.5f), Mouth = new(23, 33.5f, -.07f, -.18f),
         FarEar = new(-22, -34, -.3f, -.4f, EarFront), NearEar = new(12, 22, Out: EarFront), Occiput = new(-10, -17),
         FarCup = new(1, 3, -.34f, -.55f), NearCup = new(9, 18, .16f, .40f);
 
-    /// <summary>However wide an eye is, on the far side its lashes end just before the outline of the face.</summary>
+    /// <summary>However wide an eye is, on the far side it ends at every height just before the outline of the face.</summary>
     /// <param name="at">how far from the middle it lies</param>
-    /// <param name="tip">where its lashes end from there</param>
+    /// <param name="ends">what of it and its lashes comes nearest to that outline, from there</param>
     /// <param name="thin">by what share it is narrower, and so much nearer to the nose, in a face that looks straight at us</param>
-    public static void Eye(Puppet puppet, string node, int side, HeroLook look, float at, SKPoint tip, float thin)
+    public static void Eye(Puppet puppet, string node, int side, HeroLook look, float at, SKPoint[] ends, float thin)
     {
         var shape = new FaceShape(look);
-        var high = shape.Eyes + tip.Y;
-        SKPoint cheek = new(shape.Wide(high), high);
         Go(puppet, node, side, new(Outwards(Half, FarHalf), Outwards(Most, FarMost), FarHalf, FarMost, -Closer * thin, -thin),
             NearEye with { Out = -Closer * thin, ThinFront = -thin });
 
-        float Outwards(float turn, float thinner) =>
-            Math.Clamp(cheek.X + Skin(cheek, turn, Bone(shape), shape.Lean) - FarStrip - tip.X * (1 + thinner) - at, Nearest, Furthest);
+        float Outwards(float turn, float thinner) => Math.Clamp(ends.Min(end =>
+        {
+            SKPoint cheek = new(shape.Wide(shape.Eyes + end.Y), shape.Eyes + end.Y);
+            return cheek.X + Skin(cheek, turn, Bone(shape), shape.Lean) - FarStrip - end.X * (1 + thinner) - at;
+        }), Nearest, Furthest);
     }
 
     public static void Ear(Puppet puppet, string node, int side)
@@ -59,6 +63,13 @@ static class HeadTurn
         // the near one shows its whole height, which ends beside the nose
         foreach (var (channel, more) in new[] { (RigChannel.Y, 4f), (RigChannel.ScaleY, .15f) })
             puppet.Bend("Turn", node, channel, (-Half, side > 0 ? more : 0), (0, 0), (Half, side < 0 ? more : 0));
+    }
+
+    /// <summary>The face's outline stands out from it on the side that turns away.</summary>
+    public static void OfEdge(Puppet puppet, string node)
+    {
+        puppet.Node(node, "face", 0, 0);
+        puppet.Bend("Turn", node, RigChannel.X, (-Half, -Line), (0, 0), (Half, Line));
     }
 
     public static void OfNose(Puppet puppet, string node) => Go(puppet, node, 0, Nose, Nose);
@@ -92,7 +103,7 @@ static class HeadTurn
         CrownHeight.Apply(puppet, look);
         var shape = new FaceShape(look);
         var bone = Bone(shape);
-        puppet.Warp(["face", "cheeks"], false, "Turn", 22, Keys((p, turn) => Skin(p, turn, bone, shape.Lean),
+        puppet.Warp(["face", "edge", "cheeks"], false, "Turn", 22, Keys((p, turn) => Skin(p, turn, bone, shape.Lean),
             (p, turn) => Sink(p, turn, shape.Cheek)));
         puppet.Warp(["glasses"], false, "Turn", 4, Keys(Lenses));
         // from the front they end before the ears
@@ -100,7 +111,7 @@ static class HeadTurn
         puppet.Warp(["mouth"], false, "Turn", 9, Keys(Lips));
         puppet.Warp(["hairFront"], true, "Turn", 40, Keys(Hair));
         puppet.Warp(["hairBack"], true, "Turn", 60, Keys(Behind));
-        puppet.Warp(["face", "cheeks", "glasses"], false, "Nod", 22, (-1, p => Nodded(p, -1, 14)), (0, null), (1, p => Nodded(p, 1, 14)));
+        puppet.Warp(["face", "edge", "cheeks", "glasses"], false, "Nod", 22, (-1, p => Nodded(p, -1, 14)), (0, null), (1, p => Nodded(p, 1, 14)));
         puppet.Warp(["hairFront"], true, "Nod", 40, (-1, p => Nodded(p, -1, 19)), (0, null), (1, p => Nodded(p, 1, 19)));
     }
 
@@ -148,9 +159,9 @@ static class HeadTurn
         low *= low * (3 - 2 * low);
         var (middle, far, near) = turn < Most ? (29.5f - 10 * low, -.5f, 5f) : (41 - 9 * low, -1, 15);
         var slide = middle + (far - near) / 2 * u + ((far + near) / 2 - middle) * u * u;
-        // between the brow and the cheekbone the eye lies deep
+        // between the brow, which stands out, and the cheekbone the eye lies deep
         var edge = MathF.Pow(Math.Clamp(u * 1.12f, 0, 1), 3);
-        var hollow = Bump(p.Y, 8, 13) * 6 + Bump(p.Y, 86, 18) * 6.9f;
+        var hollow = Bump(p.Y, 8, 13) * 6 + Bump(p.Y, 86, 18) * 6.9f - Bump(p.Y, -24, 14) * 3;
         // the near jaw keeps its corner below the mouth
         var jaw = Bump(p.Y, 72, 18) * 3 * Math.Clamp(-u * 1.6f, 0, 1);
         // or the cheek of a lean face would look swollen

@@ -81,7 +81,8 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide, float chin)
         else if (open > 0 && form is MouthForm.Smile or MouthForm.Calm) Smiling(c, width * (.94f + .2f * open), smile / 8, open * .94f);
         else if (open > 0) Part(c, form, width * (.82f + .18f * open), smile, open * 18.5f);
         else if (form == MouthForm.Smile && IsParted) Parted(c, width, smile);
-        else Closed(c, form, width, smile);
+        // its peaks keep clear of the nose
+        else c.Move(0, form == MouthForm.Wavy ? 5.5f : 0, () => Closed(c, form, width, smile));
     }
 
     void Smiling(SKCanvas c, float w, float lift, float open)

@@ -12,7 +12,7 @@ static class Ink
     {
         if (width <= 0) return;
         c.Line(path, color, width * 1.2f);
-        using var low = path.Moved(width * .28f, width * .42f);
+        using var low = path.Moved(width * .5f, width * .62f);
         c.Line(low, color, width * 1.2f);
     }
 

@@ -89,7 +89,15 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
     /// <param name="face">of the figure on the picture</param>
     /// <param name="scale">pixels per unit of the figure</param>
     /// <param name="isAmongOthers">then the light has to bind them together: all are warm on one side, and cool on the other</param>
-    public SKImage On(SKImage figure, SKPoint face, float scale, bool isAmongOthers = false) => Relit(figure, c =>
+    public SKImage On(SKImage figure, SKPoint face, float scale, bool isAmongOthers = false)
+    {
+        var lit = Coloured(figure, face, scale, isAmongOthers);
+        if (!isAmongOthers) return lit;
+        // a sharp line would cut somebody out who stands among others
+        using (lit) return new EdgeLight(Falling(face) with { Rim = Strength, IsNear = IsNear }, face, scale, 60, false).On(lit, figure);
+    }
+
+    SKImage Coloured(SKImage figure, SKPoint face, float scale, bool isAmongOthers) => Relit(figure, c =>
     {
         using var warmed = FairSkin.Warmed();
         using var warm = new SKPaint { ColorFilter = warmed };
@@ -105,10 +113,9 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
             Tone.White.Mix(Key, .6f * MathF.Min(1, Strength)), Tone.White, Tone.White, Tone.White.Mix(Dusk, .7f)));
         if (isAmongOthers) Bind(c, figure, face, way, scale);
         if (IsNear) Reach(c, figure, scale);
+        if (isAmongOthers) return;
         Glow(c, figure, face, scale);
-        // a sharp line would cut somebody out who stands among others
-        if (isAmongOthers) Graze(c, figure, face, scale, SKBlendMode.SrcOver, 7, 2.6f, Key.Mix(Tone.White, .25f).Fade(.8f), 1.1f);
-        else Graze(c, figure, face, scale, SKBlendMode.SrcOver, 8, 3.4f, Key.Mix(Tone.White, .25f), 0);
+        Graze(c, figure, face, scale, SKBlendMode.SrcOver, 8, 3.4f, Key.Mix(Tone.White, .25f), 0);
     });
 
     void Bind(SKCanvas c, SKImage figure, SKPoint face, SKPoint way, float scale)

@@ -140,7 +140,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
             if (!_parts.Any(layer.Has)) crowd?.Join(c, person, left, near, face, scale);
             using var air = crowd?.Air(light, layer.Size);
             if (layer.Edge is { } edge) c.ClipRect(new(0, edge - Sleeve * scale, strip.Size.Width, strip.Size.Height));
-            Put(c, person, layer, near, face, scale, air);
+            Put(c, person, layer, near, face, scale, crowd != null, air);
         });
     }
 
@@ -169,7 +169,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
             rig = rig.Only(i => !rig.Parts[i].Name.StartsWith("shadow", StringComparison.Ordinal));
         var castOnArm = cast with { IsOnLimb = true, Depth = .85f, Root = root };
         var up = (GloryPainter.Place(whole, matrix, "face") - GloryPainter.Place(whole, matrix, "head")).Unit();
-        var figure = Planes.Shoot(rig.Unshaded(), Posed, view.Size, matrix, scale, layer.Has("head"),
+        var figure = Planes.Shoot(rig.Unshaded(), Posed, view.Size, matrix, scale, layer.Has("head"), light.Aside(at),
             (c, plane, isHead, isArm) => (isArm ? castOnArm : cast).Draw(c, plane, scale, isHead ? up : null));
         if (seen == default && !layer.Has("hands"))
         {
@@ -180,7 +180,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
                 Planes.ShadeFace(c, rig, Posed, view.Size, matrix, up, scale);
             });
         }
-        if (who.Worn == null) return figure;
+        if (who.Worn == null || layer.Has("hands")) return figure;
         using (figure)
             return Picture.Draw(view.Size.Width, view.Size.Height, c =>
             {
@@ -214,12 +214,14 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         }
     }
 
-    static void Put(SKCanvas c, SKImage figure, SceneLayer layer, SceneLight light, SKPoint face, float scale, SKColorFilter? air = null)
+    static void Put(SKCanvas c, SKImage figure, SceneLayer layer, SceneLight light, SKPoint face, float scale, bool isOnStill = false,
+        SKColorFilter? air = null)
     {
-        using var lit = light.On(figure, face, scale, air != null);
-        using var dim = layer.Has("dim") ? light.OnThings(.3f, .2f) : null;
+        using var lit = light.On(figure, face, scale, isOnStill);
+        using var dim = !layer.Has("dim") ? null : isOnStill ? light.OnThings(.9f, .45f) : light.OnThings(.3f, .2f);
+        using var far = dim != null && air != null ? SKColorFilter.CreateCompose(dim, air) : null;
         using var soft = layer.Blur > 0 ? SKImageFilter.CreateBlur(layer.Blur, layer.Blur, SKShaderTileMode.Clamp) : null;
-        using var how = new SKPaint { ImageFilter = soft, ColorFilter = dim ?? air };
+        using var how = new SKPaint { ImageFilter = soft, ColorFilter = far ?? dim ?? air };
         if (_parts.Any(layer.Has) && !layer.Has("free"))
         {
             c.Save();
@@ -249,6 +251,10 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         });
     }
 
-    static void LieOn(SKCanvas c, SKImage part, SceneLight light, SKPoint face, float scale) =>
-        SceneLight.Below(c, part, SKMatrix.CreateTranslation(light.Aside(face) * 5 * scale, 8 * scale), 5 * scale);
+    /// <summary>A soft shadow, and a narrow dark border without which a hand would float above the table.</summary>
+    static void LieOn(SKCanvas c, SKImage part, SceneLight light, SKPoint face, float scale)
+    {
+        foreach (var (far, soft) in new[] { (1f, 4f), (.5f, .7f) })
+            SceneLight.Below(c, part, SKMatrix.CreateTranslation(light.Aside(face) * 7 * far * scale, 11 * far * scale), soft * scale);
+    }
 }

@@ -67,7 +67,8 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
             if (ground != null && statue.IsGroundBehind) return OnGround(laid ?? body, ground, before, skin);
             using var figure = WithHead(laid ?? body, before, room.Location, skin: skin);
             using var free = ground == null ? null : WithHead(body, null, room.Location, null, ground);
-            return edge.On(figure, free ?? figure);
+            using var cover = ground == null ? null : Cover(seen, lens, room.Location);
+            return edge.On(figure, free ?? figure, cover);
         }
 
         SKImage OnGround(SKImage all, SKImage ground, SKImage? before, SKImage skin)
@@ -99,6 +100,15 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
     /// <summary>The outline of what of the body is ground, or too fine for light along its own.</summary>
     static SKImage Ground(Raster seen) =>
         seen.Image(Finer, pixel => seen.Forms[pixel] is { Part: FigurePart.Ground } or { IsFine: true } ? SKColors.White : SKColors.Transparent);
+
+    /// <summary>The outline of ground that stands before the hero, such as the back of a chair.</summary>
+    SKImage Cover(Raster seen, NearLens lens, SKPointI corner)
+    {
+        var face = lens.See(statue.Eyes).Z;
+        using var near = seen.Image(Finer, pixel => seen.Forms[pixel] is { Part: FigurePart.Ground } && seen.Near[pixel] > face ? SKColors.White
+            : SKColors.Transparent);
+        return Picture.Draw(size.Width, size.Height, c => c.DrawImage(near, corner.X, corner.Y, SKSamplingOptions.Default));
+    }
 
     /// <summary>The outline of the body's own skin, without the hands.</summary>
     static SKImage Skin(Raster seen) => seen.Image(Finer, pixel =>

@@ -11,18 +11,35 @@ static class DeepGround
     /// <summary>A head that is darker needs the glow behind it.</summary>
     const float Fair = .5f;
 
+    /// <param name="glowing">the ground with the glow behind the head, which would take its colour away where it is dark</param>
     /// <param name="figure">that comes on the ground</param>
     /// <param name="scale">pixels per unit of the head</param>
-    public static void Draw(SKCanvas c, SKImage ground, SKImage figure, SKPoint face, float scale)
+    public static void Draw(SKCanvas c, SKImage ground, SKImage glowing, SKImage figure, SKPoint face, float scale)
     {
-        c.DrawImage(ground, 0, 0, SKSamplingOptions.Default);
-        var (head, around) = (Pale(figure, Box(-170, -190, 340, 320)), Pale(ground, Box(-260, -260, 520, 420)));
+        c.DrawImage(glowing, 0, 0, SKSamplingOptions.Default);
+        var (head, around) = (Pale(figure, Box(-170, -190, 340, 320)), Pale(glowing, Box(-260, -260, 520, 420)));
         if (head < Fair || around > head + Lighter || around < head - Darker) return;
-        var shade = Tone.White.Mix(Tone.Hex("201858"), MathF.Min(Most, (around - head + Apart) / around));
-        c.Wash(SKBlendMode.Multiply, face, 480 * scale, shade, shade, Tone.White.Mix(shade, .6f), Tone.White);
+        var left = Math.Clamp((head - Apart) / Pale(ground, Box(-260, -260, 520, 420)), 1 - Most, 1);
+        using var full = Full(left);
+        using var deep = new SKPaint { ColorFilter = full };
+        c.Layer(SKBlendMode.SrcOver, () =>
+        {
+            c.DrawImage(ground, 0, 0, SKSamplingOptions.Default, deep);
+            c.Wash(SKBlendMode.DstIn, face, 480 * scale, Tone.White, Tone.White, Tone.White.Fade(.6f), Tone.White.Fade(0));
+        });
 
         SKRect Box(float x, float y, float width, float height) =>
             SKRect.Create(face.X + x * scale, face.Y + y * scale, width * scale, height * scale);
+    }
+
+    /// <summary>Takes light away, and the gray in a colour rather than the colour.</summary>
+    /// <param name="left">how much of the light stays</param>
+    static SKColorFilter Full(float left)
+    {
+        const float vivid = 1.4f;
+        var (red, green, blue, own) = ((1 - vivid) * .3f * left, (1 - vivid) * .55f * left, (1 - vivid) * .15f * left, vivid * left);
+        return SKColorFilter.CreateColorMatrix(
+            [red + own, green, blue, 0, 0, red, green + own, blue, 0, 0, red, green, blue + own, 0, 0, 0, 0, 0, 1, 0]);
     }
 
     /// <summary>How light a part of a picture is, from 0 to 1.</summary>

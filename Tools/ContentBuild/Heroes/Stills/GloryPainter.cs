@@ -35,11 +35,15 @@ sealed class GloryPainter(LookBook book)
             // the ground is light behind the head, and sinks into a deep dusk of its own towards the corners
             var (dim, deep) = (Tone.White.Mix(glory.Light.Dusk, .3f * glory.Sinks), Tone.White.Mix(glory.Light.Dusk.Mix(Tone.Night, .25f), glory.Sinks));
             c.Wash(SKBlendMode.Multiply, face, 1150, Tone.White, Tone.White, dim, dim.Mix(deep, .55f), deep);
+        });
+        using var glowing = Picture.Draw(Width, Height, c =>
+        {
+            c.DrawImage(ground, 0, 0, SKSamplingOptions.Default);
             c.Wash(SKBlendMode.Screen, face, 330 * scale, glory.Light.Key.Fade(glory.Halo), glory.Light.Key.Fade(glory.Halo * .57f), glory.Light.Key.Fade(0));
         });
         using var scene = Picture.Draw(Width, Height, c =>
         {
-            DeepGround.Draw(c, ground, figure, face, scale);
+            DeepGround.Draw(c, ground, glowing, figure, face, scale);
             glory.Flurry?.Draw(c, card.Seed, false, face, 0);
             c.Move(glory.Light.Toward.X * 16, glory.Light.Toward.Y * 16, () => c.Aura(figure, glory.Light.Key.Thin(.28f), 26));
             if (!glory.Light.IsDeep) Dusk(c, card, glory.Light);

@@ -9,7 +9,7 @@ static class Planes
     /// <summary>The rearmost part of each plane but the first.</summary>
     static readonly string[] Firsts = ["armRimL", "weapon", "foreL", "earL", "weaponBefore", "foreLBefore"];
 
-    static readonly SKColor Shadow = Tone.Hex("BCB4D2"), Fallen = Tone.Hex("E8B4C0");
+    static readonly SKColor Shadow = Tone.Hex("BCB4D2"), OfHead = Tone.Hex("C2A4CC"), Fallen = Tone.Hex("E8B4C0");
 
     /// <summary>How far hair throws its shadow on a face that is upright, in units of the figure: over the one that is drawn there.</summary>
     public static readonly SKPoint FromHair = new(5, 14);
@@ -17,9 +17,10 @@ static class Planes
     /// <param name="view">from the figure to the picture</param>
     /// <param name="scale">pixels per unit of the figure</param>
     /// <param name="isHead">leaves out the body</param>
+    /// <param name="aside">to which side shadows fall: 1 is the right</param>
     /// <param name="light">draws each plane in the light of the scene; the last arguments say whether it is the head or an arm</param>
     public static SKImage Shoot(Rig rig, Func<Rig, RigPlayer> pose, SKSizeI size, SKMatrix view, float scale, bool isHead = false,
-        Action<SKCanvas, SKImage, bool, bool>? light = null) =>
+        int aside = 1, Action<SKCanvas, SKImage, bool, bool>? light = null) =>
         Picture.Draw(size.Width, size.Height, c =>
     {
         int[] cuts = [0, .. rig.Parts.Index().Where(part => Firsts.Contains(part.Item.Name)).Select(part => part.Index), rig.Parts.Count];
@@ -33,7 +34,7 @@ static class Planes
         foreach (var (plane, number) in planes.Select((plane, number) => (plane, number)))
         {
             using var sheet = Draw(rig.Only(plane), pose, size, view);
-            if (number > 0) Throw(c, sheet, scale, heads[number] ? 2.6f : 1);
+            if (number > 0) Throw(c, sheet, heads[number] ? OfHead : Shadow, new SKPoint(4 * aside, 11).Times((heads[number] ? 3 : 1) * scale));
             if (light == null) c.DrawImage(sheet, 0, 0, SKSamplingOptions.Default);
             else light(c, sheet, heads[number], number > 0 && !heads[number]);
         }
@@ -50,13 +51,15 @@ static class Planes
     public static bool IsUpperArm(string part) => part is "armL" or "armR" or "elbowRimL" or "elbowRimR";
 
     /// <summary>The shadow of a plane on all that is painted already.</summary>
-    public static void Throw(SKCanvas c, SKImage plane, float scale, float far = 1)
+    public static void Throw(SKCanvas c, SKImage plane, float scale) => Throw(c, plane, Shadow, new SKPoint(4, 11).Times(scale));
+
+    static void Throw(SKCanvas c, SKImage plane, SKColor color, SKPoint far)
     {
         // white where the plane is clear, so that multiplying changes nothing there
-        using var darken = SKColorFilter.CreateColorMatrix([.. Row(Shadow.Red), .. Row(Shadow.Green), .. Row(Shadow.Blue), .. Row(255)]);
+        using var darken = SKColorFilter.CreateColorMatrix([.. Row(color.Red), .. Row(color.Green), .. Row(color.Blue), .. Row(255)]);
         using var shadow = new SKPaint { ColorFilter = darken, BlendMode = SKBlendMode.Modulate };
         var (left, top, right, bottom) = Ink.Painted(plane);
-        var by = new SKPoint(MathF.Round(4 * scale), MathF.Round(11 * far * scale));
+        var by = new SKPoint(MathF.Round(far.X), MathF.Round(far.Y));
         c.DrawImage(plane, new SKRect(left, top, right, bottom), SKRect.Create(by + new SKPoint(left, top), new(right - left, bottom - top)),
             SKSamplingOptions.Default, shadow);
 
@@ -74,7 +77,7 @@ static class Planes
         using var before = Draw(rig.Only(i => i >= firstHair || EyeParts.Looks(rig.Parts[i].Name)), pose, size, view);
         c.Layer(SKBlendMode.Multiply, () =>
         {
-            Flat(fringe, by, SKBlendMode.SrcOver);
+            Join(c, fringe, by, Fallen, 5 * scale);
             Flat(face, default, SKBlendMode.DstIn);
             Flat(before, default, SKBlendMode.DstOut);
         });
@@ -85,6 +88,22 @@ static class Planes
             using var paint = new SKPaint { ColorFilter = tint, BlendMode = mode };
             c.DrawImage(plane, at, SKSamplingOptions.Default, paint);
         }
+    }
+
+    /// <summary>Locks throw one shadow, not one each: it fills the gaps between them, but ends in their points.</summary>
+    /// <param name="gap">as wide as those that it fills</param>
+    public static void Join(SKCanvas c, SKImage locks, SKPoint by, SKColor color, float gap)
+    {
+        const float steep = 14, edge = .42f;
+        using var tint = SKColorFilter.CreateBlendMode(color, SKBlendMode.SrcIn);
+        using var each = new SKPaint { ColorFilter = tint };
+        c.DrawImage(locks, by, SKSamplingOptions.Default, each);
+        using var soft = SKImageFilter.CreateBlur(gap, gap);
+        using var crisp = SKColorFilter.CreateColorMatrix([0, 0, 0, 0, color.Red / 255f, 0, 0, 0, 0, color.Green / 255f, 0, 0, 0, 0, color.Blue / 255f,
+            0, 0, 0, steep, -steep * edge]);
+        using var shape = SKImageFilter.CreateColorFilter(crisp, soft);
+        using var all = new SKPaint { ImageFilter = shape };
+        c.DrawImage(locks, by, SKSamplingOptions.Default, all);
     }
 
     static SKImage Draw(Rig plane, Func<Rig, RigPlayer> pose, SKSizeI size, SKMatrix view)

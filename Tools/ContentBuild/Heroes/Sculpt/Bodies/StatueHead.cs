@@ -9,7 +9,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight light, SKPoint face, float scale)
 {
     static readonly SKColor Warm = Tone.Hex("FFF3E6"), Rosy = Tone.Hex("F6D0CA"), Scenic = Tone.Hex("F0C2BF"), Fallen = Tone.Hex("D49CAA"),
-        Below = Tone.Hex("D2B4C3"), Throat = Tone.Hex("E0A2A6"), Deep = Tone.Hex("F2DAD8"), Hollow = Tone.Hex("F4D0C8").Fade(.55f), Lid = Tone.Hex("AA9AD6");
+        Below = Tone.Hex("D2B4C3"), Throat = Tone.Hex("C8808E"), Deep = Tone.Hex("F2DAD8"), Hollow = Tone.Hex("F4D0C8").Fade(.55f), Lid = Tone.Hex("AA9AD6");
 
     static readonly Kept<(LookBook Book, int Hero, int Costume, float Density), Rig> _heads = new(Painted);
 
@@ -158,11 +158,14 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
             c.Clear(Tone.White);
             Flat(chin, new SKPoint(-light.Toward.X * 8, 24).Times(scale), Below, SKBlendMode.SrcOver, 2.5f * scale);
         });
-        // the jaw's shadow is one flat shape, whatever light was on the neck
-        if (neck != null) OnFace(SKBlendMode.Darken, () =>
+        // the jaw's shadow is one flat shape, whatever light was on the neck, whose outline stays
+        if (neck != null) foreach (var (mode, edge) in new[] { (SKBlendMode.Darken, 0), (SKBlendMode.SrcOver, 2 * scale) }) OnFace(mode, () =>
         {
-            c.DrawImage(neck, corner.X - room.Left, corner.Y - room.Top, SKSamplingOptions.Default);
-            Flat(chin, new SKPoint(-light.Toward.X * 12, 52).Times(scale), book.Hero(card.Hero).Skin.Times(Throat).Mix(light.Dusk, .08f), SKBlendMode.SrcIn,
+            var at = new SKPoint(corner.X - room.Left, corner.Y - room.Top);
+            c.DrawImage(neck, at, SKSamplingOptions.Default);
+            using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
+            foreach (var side in edge > 0 ? new[] { -edge, edge } : []) c.DrawImage(neck, at + new SKPoint(side, -edge), SKSamplingOptions.Default, within);
+            Flat(chin, new SKPoint(-light.Toward.X * 12, 34).Times(scale), book.Hero(card.Hero).Skin.Times(Throat).Mix(light.Dusk, .08f), SKBlendMode.SrcIn,
                 .5f * scale);
         });
         c.DrawImage(head, 0, 0, SKSamplingOptions.Default);
@@ -175,7 +178,7 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
                 Flat(skin, aside.Times(wide * scale) - new SKPoint(0, 9 * scale), shade, SKBlendMode.DstOut, (isProud ? 1.4f : 1.8f) * scale);
                 // shorn hair lies close to the skin
                 var far = book.Hero(card.Hero).Hair.IsShaven && !isProud ? .4f * scale : scale;
-                Joined(fringe, SKMatrix.CreateRotationDegrees(card.Turn).MapPoint(Planes.FromHair).Times(far), Fallen, 5 * far);
+                Planes.Join(c, fringe, SKMatrix.CreateRotationDegrees(card.Turn).MapPoint(Planes.FromHair).Times(far), Fallen, 5 * far);
             });
             Flat(eyes, default, shade, SKBlendMode.DstOut, 0);
             Flat(hair, default, shade, SKBlendMode.DstOut, 0);
@@ -193,7 +196,9 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
         // and along the cheek and the ear that are next to it, on fair skin as well where each face is painted as finely as its suit
         OnFace(isProud ? SKBlendMode.SrcOver : SKBlendMode.Screen, () =>
         {
-            Lighting.Rim(c, skin, light.Toward.Times(-scale), 5, light.Key.Fade(.75f), 1.6f * scale, SKBlendMode.SrcOver);
+            Lighting.Rim(c, skin, light.Toward.Times(-scale), 4.4f, light.Key.Fade(.75f), 2, SKBlendMode.SrcOver);
+            // beside eyes and hair only the outline is left
+            foreach (var near in new[] { eyes, eyes, hair }) Flat(near, default, Tone.White, SKBlendMode.DstOut, 4 * scale);
             Flat(hair, default, Tone.White, SKBlendMode.DstOut, 0);
             Flat(shorn, default, Tone.White, SKBlendMode.DstOut, 0);
         });
@@ -254,18 +259,6 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
             sheet.Concat(view);
             player.Draw(sheet);
         });
-
-        // locks throw one shadow with round ends, not one each
-        void Joined(SKImage plane, SKPoint by, SKColor color, float round)
-        {
-            const float steep = 14, edge = .3f;
-            using var soft = SKImageFilter.CreateBlur(round, round);
-            using var crisp = SKColorFilter.CreateColorMatrix([0, 0, 0, 0, color.Red / 255f, 0, 0, 0, 0, color.Green / 255f, 0, 0, 0, 0, color.Blue / 255f,
-                0, 0, 0, steep, -steep * edge]);
-            using var shape = SKImageFilter.CreateColorFilter(crisp, soft);
-            using var paint = new SKPaint { ImageFilter = shape };
-            c.DrawImage(plane, by, SKSamplingOptions.Default, paint);
-        }
 
         void Flat(SKImage plane, SKPoint by, SKColor color, SKBlendMode mode, float soft)
         {

@@ -5,12 +5,12 @@ namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Listens to what goes on in a machine that thinks about its change, and asks us to wait. His sleeves are down: a bare elbow has a corner.</summary>
 sealed class DiagnosingStatue(HeroLook look, Costume wear)
-    : EverydayStatue(look, wear with { Top = wear.Top with { Sleeves = SleeveKind.Long, Color = Tone.Hex("F2B450") } })
+    : EverydayStatue(look, wear.Short() with { Top = wear.Top with { Sleeves = SleeveKind.Long, Color = Tone.Hex("F2B450") } })
 {
     static readonly Stuff _hose = Stuff.Of("E8385A", Finish.Leather, .2f), _steel = Stuff.Of("E4E8F8", Finish.Metal);
 
     protected override Place Hips { get; } = Place.World.Turned(-14, 6, 8);
-    protected override Place Chest => Place.World.Turned(-14, 12, -14) with { Origin = Hips.At(0, 29, 4) };
+    protected override Place Chest => Place.World.Turned(2, 12, -14) with { Origin = Hips.At(0, 29, 4) };
     public override float Away => 125;
 
     protected override void Pose(Sculpture clay, DressedBody body)

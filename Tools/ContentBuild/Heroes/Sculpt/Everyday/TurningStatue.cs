@@ -6,8 +6,8 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class TurningStatue(HeroLook look, Costume wear)
     : EverydayStatue(look.WithArms(.8f), wear with { Jacket = wear.Jacket! with { Kind = JacketKind.Hood } })
 {
-    protected override Place Hips { get; } = Place.World.Turned(-70, 2, 0);
-    protected override Place Chest => Place.World.Turned(-46, 3, 5) with { Origin = Hips.At(0, 30, 3) };
+    protected override Place Hips { get; } = Place.World.Turned(-50, 2, 0);
+    protected override Place Chest => Place.World.Turned(-30, 3, 5) with { Origin = Hips.At(0, 30, 3) };
     public override float Away => 122;
 
     protected override void Pose(Sculpture clay, DressedBody body)

@@ -20,12 +20,27 @@ sealed class EdgeLight(GloryLight light, SKPoint face, float scale, float covers
     /// <summary>How far each step reaches inwards, how much of its own colour the figure keeps there, and how much of the lamp's it takes.</summary>
     static readonly (float Width, float Own, float Lamp)[] _great = [(1, .34f, .88f)], _small = [(1, 1, .2f), (.72f, .4f, .85f)];
 
+    /// <summary>What is pale already, as skin is, turns to the lamp's colour, and never burns to white.</summary>
+    static readonly SKRuntimeEffect Lit = SKRuntimeEffect.CreateColorFilter("""
+        uniform half own;
+        uniform half3 lamp;
+        uniform half3 key;
+
+        half4 main(half4 color) {
+            half pale = dot(color.rgb, half3(.3, .55, .15));
+            half3 tinted = mix(color.rgb, key, .3) * 1.04;
+            return half4(clamp(mix(color.rgb * own + lamp, tinted, smoothstep(.35, .65, pale)), 0, 1), 1) * color.a;
+        }
+        """, out var errors) ?? throw new ContentException(errors);
+
     /// <param name="shape">what of the figure has an outline</param>
-    public SKImage On(SKImage figure, SKImage shape)
+    /// <param name="cover">what else keeps light away from it</param>
+    public SKImage On(SKImage figure, SKImage shape, SKImage? cover = null)
     {
         var field = Solid(shape, out var wide);
         List<Stroke> strokes = [];
-        foreach (var outline in Contour.Loops(field, wide)) Add(strokes, outline, at => Holds(field, wide, at));
+        var covered = cover == null ? field : [.. field.Zip(Solid(cover, out _), MathF.Max)];
+        foreach (var outline in Contour.Loops(field, wide)) Add(strokes, outline, at => Holds(covered, wide, at));
         using var drawn = figure.ToShader();
         using var soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 1.6f * scale);
         using var glow = new SKPaint { IsAntialias = true, Color = light.Key.Fade(.3f), MaskFilter = soft, BlendMode = SKBlendMode.SrcATop };
@@ -36,7 +51,7 @@ sealed class EdgeLight(GloryLight light, SKPoint face, float scale, float covers
             {
                 using var path = Path(strokes, width);
                 if (isGreat) c.DrawPath(path, glow);
-                using var lift = Lift(light.Key.Mix(Tone.White, .12f).ToVector() * lamp, own);
+                using var lift = isGreat ? Lift(light.Key.Mix(Tone.White, .12f).ToVector() * lamp, own) : Softly(own, lamp);
                 using var lit = new SKPaint { IsAntialias = true, Shader = drawn, ColorFilter = lift, BlendMode = SKBlendMode.SrcATop };
                 c.DrawPath(path, lit);
             }
@@ -55,6 +70,12 @@ sealed class EdgeLight(GloryLight light, SKPoint face, float scale, float covers
 
     static SKColorFilter Lift(Vector3 by, float own) =>
         SKColorFilter.CreateColorMatrix([own, 0, 0, 0, by.X, 0, own, 0, 0, by.Y, 0, 0, own, 0, by.Z, 0, 0, 0, 1, 0]);
+
+    SKColorFilter Softly(float own, float lamp)
+    {
+        var (key, by) = (light.Key.ToVector(), light.Key.Mix(Tone.White, .12f).ToVector() * lamp);
+        return Lit.ToColorFilter(new(Lit) { ["own"] = own, ["lamp"] = new[] { by.X, by.Y, by.Z }, ["key"] = new[] { key.X, key.Y, key.Z } });
+    }
 
     static float[] Solid(SKImage shape, out int wide)
     {

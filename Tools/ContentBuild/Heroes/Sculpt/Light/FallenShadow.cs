@@ -28,7 +28,12 @@ sealed class FallenShadow : IDisposable
         });
         // knuckles and small folds would fray it
         foreach (var half in new[] { .3f, .2f }) SoftBorder.Draw(_shade, _wide, _high, .5f - half, .5f + half);
-        WithoutSpots(cell => 9 * MathF.Pow(lens.Size(raster.Near[cell / _wide * Step * raster.Width + cell % _wide * Step]) / Step, 2));
+        WithoutSpots(cell =>
+        {
+            var pixel = cell / _wide * Step * raster.Width + cell % _wide * Step;
+            // on a bare leg each looks like a bruise
+            return (raster.Stuffs[pixel] is { } stuff && isBare(stuff) ? 30 : 12) * MathF.Pow(lens.Size(raster.Near[pixel]) / Step, 2);
+        });
 
         float Shade(int x, int y)
         {
@@ -42,9 +47,22 @@ sealed class FallenShadow : IDisposable
                 // nearly everywhere nothing is before it
                 if (raster.Near[other] <= near) continue;
                 var apart = 1 / near - 1 / raster.Near[other];
-                if (apart > 1 && far < size * MathF.Min(Most, Least + .6f * apart) && Shades(other, y * raster.Width + x, apart)) return 1;
+                if (apart > 1 && far < size * MathF.Min(Most, Least + .6f * apart) && Shades(other, y * raster.Width + x, apart))
+                    return far < .8f * Thick(column, row, near, Most * size) ? 1 : 0;
             }
             return 0;
+        }
+
+        // a ring throws the shadow of a ring, and a pole that of a pole
+        float Thick(int x, int y, float near, float most)
+        {
+            for (var far = (float)Step; far < most; far += Step)
+            {
+                var (column, row) = ((int)(x + way.X * far), (int)(y + way.Y * far));
+                if (column < 0 || row < 0 || column >= raster.Width || row >= raster.Height) return most;
+                if (raster.Near[row * raster.Width + column] <= near) return far;
+            }
+            return most;
         }
 
         // a sleeve is as thick as what it lies on, and shades that only from further away
@@ -52,7 +70,7 @@ sealed class FallenShadow : IDisposable
             && (apart > 4 || !form.IsWorn || form.Part == FigurePart.Weapon) && !(isBare(raster.Stuffs[pixel]!) && isBare(raster.Stuffs[on]!));
     }
 
-    /// <param name="least">how many cells a shadow has to cover, by one of them</param>
+    /// <param name="least">how many cells a shadow has to cover, by each of them</param>
     void WithoutSpots(Func<int, float> least)
     {
         var known = new bool[_wide * _high];
@@ -63,7 +81,7 @@ sealed class FallenShadow : IDisposable
             Take(first);
             for (var i = 0; i < spot.Count; i++)
                 foreach (var next in new[] { spot[i] - 1, spot[i] + 1, spot[i] - _wide, spot[i] + _wide }) Take(next);
-            if (spot.Count > 0 && spot.Count < least(first))
+            if (spot.Exists(cell => spot.Count < least(cell)))
                 foreach (var cell in spot) _shade[cell] = 0;
         }
 
