@@ -31,9 +31,6 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
     /// <summary>On its knee it has room above the head.</summary>
     const float Kneeling = 1.2f, Risen = 1.16f;
 
-    /// <summary>Where the light then burns, which would hide the chest.</summary>
-    static readonly Vector2 BesideFist = new(-.9f, -.1f);
-
     /// <summary>How large the hero is who leaps at the enemy for the last blow, and who deals it.</summary>
     const float Aloft = 1.05f, Towering = 1.3f;
 
@@ -189,7 +186,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
                 if (step == 1) Figure.Player?.Blinks = false;
                 if (beat != null)
                 {
-                    (at, size) = (Last + new Vector2(beat.Apart + (beat.IsRaised ? _breadth : 0), 0), Risen);
+                    (at, size) = (Last + new Vector2(beat.Apart + _breadth, 0), Risen);
                     if (Figure.Player?.Playing(0)?.Clip.Name != beat.Motion) SetAnimation(beat.Motion, step > 0);
                     if (step > 0) ActionPress();
                 }
@@ -209,7 +206,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
                         ActionOverawe(token);
                     }
                     Stance = Vector2.Lerp(fromAt, at, arrived) / grown;
-                    if (GetGrip() is { } grip) _charge.Transform.LocalPosition = new(beat is { IsRaised: false } ? grip + BesideFist : grip, 0);
+                    if (GetGrip() is { } grip) _charge.Transform.LocalPosition = new(grip, 0);
                     // as long as it kneels, the stage still moves
                     if (isSeen) return;
                     ActionLook(beat?.Shows ?? FinishBeat.Shot.Knee);
