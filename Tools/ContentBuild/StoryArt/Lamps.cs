@@ -19,8 +19,8 @@ static class Lamps
     /// <summary>How far they shine, in pixels of their still, and on whom else their light falls.</summary>
     static readonly (string Still, float X, float Y, float Reach, SKColor Light)[] _shines =
     [
-        ("Week5", 1000, 560, 700, Tone.Hex("4C341C")), ("Week5", 150, 250, 270, Tone.Hex("5C4434")),
-        ("Beside", 250, 440, 460, Tone.Hex("1C140C")), ("Beside", 1196, 330, 250, Tone.Hex("54402C")), ("Home", 810, 340, 380, Tone.Hex("543C24")),
+        ("Week5", 1000, 560, 700, Tone.Hex("30200F")), ("Week5", 150, 250, 270, Tone.Hex("5C4434")),
+        ("Beside", 250, 440, 460, Tone.Hex("1C140C")), ("Beside", 1146, 330, 250, Tone.Hex("54402C")), ("Home", 810, 340, 380, Tone.Hex("543C24")),
         ("Seats", 410, 640, 340, Tone.Hex("10404C")), ("Seats", 912, 640, 340, Tone.Hex("4C1838")), ("Standing", 760, 60, 640, Tone.Hex("403034")),
         ("Week4", 512, 694, 230, Tone.Hex("6C4C2C")),
     ];
@@ -40,24 +40,31 @@ static class Lamps
                 using (plane)
                     c.Fill(plane, Tone.Hex("FFC85C").Fade(.46f));
         }, 1.4f);
-        Flame(c, 1118, 610);
+        Lantern(c, new(1098.5f, 427));
     }
 
     /// <summary>Brightens things in their own colours, over which a glow would only lay a haze.</summary>
     public static void Shine(SKCanvas c, SKPoint lamp, float reach, SKColor light) =>
         c.Wash(SKBlendMode.ColorDodge, lamp, reach, light, light.Mix(SKColors.Black, .35f), light.Mix(SKColors.Black, .75f), SKColors.Black);
 
-    static void Flame(SKCanvas c, float x, float y)
+    /// <summary>Its own flame would burn out the brass that holds it.</summary>
+    static void Lantern(SKCanvas c, SKPoint ring)
     {
-        c.Layer(SKBlendMode.Screen, () => c.Glow(x, y, 210, _warm.Fade(.3f)));
-        using var flame = Curve.Closed($"0,-40! 10,-18 17,4 12,24 0,30 -12,24 -17,4 -8,-16");
-        using var core = Curve.Closed($"0,-14! 7,4 7,18 0,24 -7,18 -7,4");
-        c.Move(x, y, () =>
+        c.Layer(SKBlendMode.Screen, () => c.Glow(ring.X, ring.Y + 190, 250, _warm.Fade(.35f)));
+        using var fist = Curve.Closed("1039,375 1041,353 1053,335 1070,327 1091,329 1109,322 1127,321 1141,332 1146,350 1151,365 1148,381 1144,394 1142,406 " +
+            "1131,418 1114,429 1084,430 1066,431 1051,412 1041,395");
+        // it is lit from below
+        c.Layer(SKBlendMode.Multiply, () => c.Fill(fist, Tone.Hex("EC9E8A"), Tone.Hex("FFD4BC"), Tone.Hex("FFF2E4")), 1);
+        c.Save();
+        c.ClipPath(fist, SKClipOperation.Difference, true);
+        c.Move(ring.X, ring.Y, () =>
         {
-            c.Layer(SKBlendMode.Screen, () => c.Glow(0, 4, 62, Tone.Hex("FFF0B0")));
-            c.Fill(flame, Tone.Hex("FFE070"), Tone.Hex("FFC040"));
-            c.Fill(core, Tone.White);
-        });
+            StormLantern.Draw(c);
+            c.Layer(SKBlendMode.Overlay, () => c.Spot(0, 100, 96, 110, Tone.Hex("FFA830").Fade(.7f), .3f));
+            c.Layer(SKBlendMode.ColorDodge, () => c.Glow(0, 110, 60, Tone.Hex("70481C")));
+            c.Layer(SKBlendMode.Screen, () => c.Glow(0, 112, 80, Tone.Hex("FFC860").Fade(.7f)));
+        }, 1.67f);
+        c.Restore();
     }
 
     /// <summary>It stands on the table beside an open book.</summary>

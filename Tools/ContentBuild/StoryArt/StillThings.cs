@@ -9,8 +9,8 @@ static class StillThings
         ["Yawn"] = [BorrowedBooks.Draw], ["Week1"] = [DogPaws.Draw], ["Polite"] = [ChalkBoard.Draw], ["Doors"] = [Extinguisher.Draw],
         ["Week2"] = [SchoolUmbrella.Draw], ["Departure"] = [TravelTrunk.Draw],
         ["Home"] = [static c => PorchLamp.Draw(c, 236, 180, 1.1f)], ["Twice"] = [DoorPlate.Draw, static c => PorchLamp.Draw(c, 795, 142, 1.32f)],
-        ["Week4"] = [SilkBundle.Draw, static c => GuestTea.Draw(c, 716, 664)],
-        ["Week3"] = [CatCushion.Draw, RiceCrackers.Draw, static c => GuestTea.Draw(c, 142, 684)],
+        ["Week4"] = [SilkBundle.Draw, static c => GuestTea.Draw(c, 652, 700)],
+        ["Week3"] = [static c => c.Move(-288, -186, () => CatCushion.Draw(c), 1.25f), RiceCrackers.Draw, static c => GuestTea.Draw(c, 142, 684)],
     };
 
     public static void Draw(SKCanvas c, string still)

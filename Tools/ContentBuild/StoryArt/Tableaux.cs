@@ -13,7 +13,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
     static readonly SKSizeI Whole = new(Width, Height);
 
     /// <summary>Of the still that blinks and speaks; its template lays them over the same places.</summary>
-    static readonly SKRectI EyesPart = SKRectI.Create(540, 236, 240, 136), MouthPart = SKRectI.Create(560, 372, 216, 76);
+    static readonly SKRectI EyesPart = SKRectI.Create(506, 236, 240, 136), MouthPart = SKRectI.Create(526, 372, 216, 76);
 
     /// <summary>Those that scenes.tsv tells, by their names there.</summary>
     static readonly (string Name, int Place, Hour Hour)[] _scenes =
@@ -31,7 +31,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         (5, 106, 222, .39f, 5, "clasp sad Tears=0 Turn=.8 Nod=1 GazeX=.9"), (2, 934, 170, .44f, -7, "folds sad Tears=0 Turn=-.8 Nod=1 GazeX=-.9"),
         (4, 278, 150, .4f, 4, "behind serious Turn=.7 Nod=1 GazeX=.8"), (3, 1018, 352, .42f, -14, "clasp sad Tears=0 Turn=-.9 Nod=.8 GazeX=-.9"),
         (1, 424, 258, .46f, 3, "behind troubled Sweat=0 Turn=.7 Nod=1 GazeX=.8"),
-        (Roku, 650, 222, .64f, -3, "serveTea gentle Turn=-.1 Nod=1 FrownL=-.8 FrownR=-.8"),
+        (Roku, 650, 222, .64f, -3, "serveTea gentle Turn=-.1 Tilt=6 Nod=1 FrownL=-.8 FrownR=-.8"),
     ];
 
     readonly ScenePainter _painter = new(book, new Studio(book), places, extras.Find);
@@ -97,27 +97,39 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         OfficeThings.Cup(scene, 246, 634, 1.35f, Tone.Blue);
         scene.Move(1088, 672, () => NightDesk.Headset(scene, 0, 0), .7f, 6);
         var (_, nearX, nearY, near, lean, how) = _listening[^1];
-        OfficeThings.Cup(scene, 656, 622, 1.6f, Tone.Red, "198");
         Somebody(scene, light, new(nearX, nearY), near, $"{Roku}/1 {how} hands Edge={edge}", lean, crowd: crowd);
-        scene.Move(656, 622, () => OfficeThings.Price(scene, "198"), 1.6f);
+        OfficeThings.Cup(scene, 660, 615, 1.9f, Tone.Red, "198");
+        // only the hands lie before the cup, on which they throw their shadow
+        foreach (var (left, right, lying) in new[] { (586, 738, "hands"), (560, 770, "hands free") })
+        {
+            scene.Save();
+            scene.ClipRect(new(left, 0, right, Height));
+            Somebody(scene, light, new(nearX, nearY), near, $"{Roku}/1 {how} {lying}", lean, crowd: crowd);
+            scene.Restore();
+        }
     }, Hour.Night);
 
     /// <summary>Across the counter, on which she has opened the case with the stones.</summary>
     void Guide(SKCanvas c, float eyes, float mouth) => Scene(c, Counter, Tone.HoloCyan, scene =>
     {
         const int edge = 606;
-        var (light, face) = (Lamp(Hour.Day, 1050, 440, Tone.HoloCyan, .8f), new SKPoint(640, 288));
+        var (light, face) = (Lamp(Hour.Day, 1016, 440, Tone.HoloCyan, .8f), new SKPoint(606, 288));
         Somebody(scene, light, face, .88f,
             FormattableString.Invariant($"{Pelka}/1 offers normal Turn=.6 GazeX=.7 GazeY=.4 EyeL={eyes} EyeR={eyes} MouthOpen={mouth}"));
         Wood(scene, edge, 1120, Tone.HoloCyan);
-        scene.Move(262, 706, () => JewelCase.Draw(scene, Attr.Red, Attr.Yellow, Attr.Green));
-        scene.Move(600, 676, () => BrassLoupe.Draw(scene));
-        scene.Layer(SKBlendMode.Multiply, () => scene.Stroke($"800,640 890,694 990,722 1070,664", 90, Tone.Hex("7A3E70").Fade(.75f), .6f, .3f), 9);
+        scene.Move(244, 706, () => JewelCase.Draw(scene, Attr.Red, Attr.Yellow, Attr.Green));
+        scene.Move(590, 676, () => BrassLoupe.Draw(scene));
+        scene.Layer(SKBlendMode.Multiply, () => scene.Stroke($"766,640 856,694 956,722 1036,664", 90, Tone.Hex("7A3E70").Fade(.75f), .6f, .3f), 9);
+        // the tip of this lock hangs before her sleeve
+        using var tip = Curve.Poly(829, 450, 838, 490, 848, 513, 876, 547, 906, 573, 937, 598, 923, 565, 909, 540, 894, 500, 894, 450);
+        scene.Save();
+        scene.ClipPath(tip, SKClipOperation.Difference, true);
         Somebody(scene, light, face, .88f, $"{Pelka}/1 offers normal Turn=.6 hands right Edge={edge}");
+        scene.Restore();
         // beside her face the stone's light would leave her hand gray
         Somebody(scene, Lamp(Hour.Day, 640, 60, Tone.Hex("FFD0B0")), face, .88f, $"{Pelka}/1 offers normal Turn=.6 hands right palm");
-        scene.Layer(SKBlendMode.Overlay, () => scene.Glow(1190, 510, 190, Tone.HoloCyan.Fade(.25f)));
-        scene.Move(1196, 318, () => CutStones.Draw(scene, Attr.Blue), 1, 8);
+        scene.Layer(SKBlendMode.Overlay, () => scene.Glow(1156, 510, 190, Tone.HoloCyan.Fade(.25f)));
+        scene.Move(1162, 318, () => CutStones.Draw(scene, Attr.Blue), 1, 8);
     });
 
     static SceneLight Lamp(Hour hour, float x, float y, SKColor colour, float strength = 1) =>

@@ -37,7 +37,7 @@ public sealed class BattleBlow : Component
     const float Staggered = 1.9f;
 
     /// <summary>How high the one that ends the fight throws, and how far it turns them over.</summary>
-    const float Lifted = 2.6f, Overturned = 4;
+    const float Lifted = 2.6f, Overturned = 4.4f;
 
     /// <summary>So soon the other claw then meets them in the air, and from where.</summary>
     const double Again = .38;
@@ -144,6 +144,9 @@ public sealed class BattleBlow : Component
     /// <param name="others">who they are, and where it comes from</param>
     public void Lend(IEnumerable<(int Hero, Vector2 From)> others, int hero, Vector2 at) =>
         _beam!.Play(others.Select(other => (StrokeOf(other.Hero), other.From)), at, StrokeOf(hero));
+
+    /// <summary>Of that strength nothing is seen on its way any more.</summary>
+    public void EndGift() => _beam!.Object.SetActive(false);
 
     /// <summary>The same from the other side, by the enemy.</summary>
     /// <param name="isClaw">or else its whole weight, which makes the floor throw them up</param>

@@ -123,7 +123,7 @@ sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair, int side, st
     void White(SKCanvas c)
     {
         using var shape = _rest.White;
-        c.Line(shape, new SKColor(0xF2, 0xEC, 0xF8), 3);
+        c.Line(shape, new SKColor(0xF2, 0xEC, 0xF8), 1.6f);
         c.Down(shape, -_rest.Top, _rest.Foot, new SKColor(0x9C, 0x88, 0xC4), new SKColor(0xDC, 0xD2, 0xEE), new SKColor(0xFA, 0xF8, 0xFE), Tone.White);
     }
 

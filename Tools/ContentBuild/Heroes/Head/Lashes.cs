@@ -106,7 +106,7 @@ sealed class Lashes(EyeLook eyes, Shades skin)
     {
         var (l, isLong) = (_lids.Low, eyes.Lash >= .9f);
         using var line = Ribbon.Stroke(
-            $"{l[4].X - 2},{EyeShape.At(l, l[4].X - 2) + 1} {l[3].X + 2},{EyeShape.At(l, l[3].X + 2) + .8f} {l[2].X + 7},{EyeShape.At(l, l[2].X + 7) + .8f}",
+            $"{l[4].X + 1.5f},{l[4].Y + .6f} {l[3].X + 2},{EyeShape.At(l, l[3].X + 2) + .8f} {l[2].X + 7},{EyeShape.At(l, l[2].X + 7) + .8f}",
             isLong ? 2.2f : 1.8f, .3f, .02f);
         c.Fill(line, _color.Mix(skin.Line, .6f));
         using var rim = Ribbon.Stroke(

@@ -65,6 +65,6 @@ static class HeadSheet
         var (left, right) = (hair.Min(static p => p.X), hair.Max(static p => p.X));
         var aside = (MathF.Max(Room, right) - MathF.Max(Room, -left)) / 2;
         var scale = .74f * MathF.Min(1, 2.1f * Room / (right - left)) * cell / Usual;
-        return Studio.Shoot(player, cell, cell, new(cell / 2f - aside * scale, cell * .55f), scale / look.Build.Head);
+        return Studio.Shoot(player, new(cell, cell), Studio.View(player, new(cell / 2f - aside * scale, cell * .55f), scale / look.Build.Head, 0), 4);
     }
 }

@@ -180,7 +180,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
                 Planes.ShadeFace(c, rig, Posed, view.Size, matrix, up, scale);
             });
         }
-        if (who.Worn == null) return figure;
+        if (who.Worn == null || layer.Has("hands")) return figure;
         using (figure)
             return Picture.Draw(view.Size.Width, view.Size.Height, c =>
             {

@@ -33,7 +33,8 @@ static class Planes
         }
         foreach (var (plane, number) in planes.Select((plane, number) => (plane, number)))
         {
-            using var sheet = Draw(rig.Only(plane), pose, size, view);
+            using var player = pose(rig.Only(plane));
+            using var sheet = heads[number] ? Studio.Shoot(player, size, view) : Draw(player, size, view);
             if (number > 0) Throw(c, sheet, heads[number] ? OfHead : Shadow, new SKPoint(4 * aside, 11).Times((heads[number] ? 3 : 1) * scale));
             if (light == null) c.DrawImage(sheet, 0, 0, SKSamplingOptions.Default);
             else light(c, sheet, heads[number], number > 0 && !heads[number]);
@@ -109,12 +110,14 @@ static class Planes
     static SKImage Draw(Rig plane, Func<Rig, RigPlayer> pose, SKSizeI size, SKMatrix view)
     {
         using var player = pose(plane);
-        return Picture.Draw(size.Width, size.Height, sheet =>
-        {
-            sheet.Concat(view);
-            player.Draw(sheet);
-        });
+        return Draw(player, size, view);
     }
+
+    static SKImage Draw(RigPlayer player, SKSizeI size, SKMatrix view) => Picture.Draw(size.Width, size.Height, sheet =>
+    {
+        sheet.Concat(view);
+        player.Draw(sheet);
+    });
 
     /// <summary>The same for a picture whose lamp shades the face.</summary>
     public static Rig Unshaded(this Rig rig) => rig.Only(i => rig.Parts[i].Name != FaceParts.Side);

@@ -23,16 +23,23 @@ sealed class Studio(LookBook book)
     public static SKImage Shoot(RigPlayer player, int width, int height, SKPoint at, float scale, float turn = 0)
     {
         var finer = Math.Clamp((int)MathF.Ceiling(Density / scale - .3f), 1, 4);
-        var large = Picture.Draw(width * finer, height * finer, c =>
+        return Shoot(player, new(width, height), View(player, at, scale, turn), finer);
+    }
+
+    /// <param name="view">from the figure to the picture</param>
+    /// <param name="finer">how many times larger it is drawn first: a cheek that turns away is narrower than it was painted</param>
+    public static SKImage Shoot(RigPlayer player, SKSizeI size, SKMatrix view, int finer = 2)
+    {
+        var large = Picture.Draw(size.Width * finer, size.Height * finer, c =>
         {
             c.Scale(finer);
-            c.Concat(View(player, at, scale, turn));
+            c.Concat(view);
             player.Draw(c);
         });
         if (finer == 1) return large;
-        using (large)
-            return Picture.Draw(width, height,
-                c => c.DrawImage(large, SKRect.Create(width, height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)));
+        // half-way between four points is their mean
+        var sampling = new SKSamplingOptions(SKFilterMode.Linear, finer == 2 ? SKMipmapMode.None : SKMipmapMode.Linear);
+        using (large) return Picture.Draw(size.Width, size.Height, c => c.DrawImage(large, SKRect.Create(size.Width, size.Height), sampling));
     }
 
     /// <summary>From a posed figure to a picture on which its face lies at a given place.</summary>

@@ -12,11 +12,11 @@ static class TeaFlask
     {
         c.Layer(SKBlendMode.Multiply, () =>
         {
-            c.Spot(500, 712, 62, 13, Tone.Hex("6A5A98"), .5f);
-            c.Spot(580, 728, 54, 11, Tone.Hex("6A5A98"), .5f);
+            c.Spot(1000, 712, 62, 13, Tone.Hex("6A5A98"), .5f);
+            c.Spot(1084, 728, 54, 11, Tone.Hex("6A5A98"), .5f);
         });
-        c.Move(512, 712, () => Flask(c));
-        c.Move(588, 726, () => Cup(c));
+        c.Move(1012, 712, () => Flask(c));
+        c.Move(1092, 726, () => Cup(c));
     }
 
     static void Flask(SKCanvas c)

@@ -57,16 +57,12 @@ sealed record Prop(PropKind Kind, SKColor Colour)
     void Microphone(SKCanvas c)
     {
         c.Cord($"8,60 6,96 22,140 30,220 -6,330 -30,480", Dark, 7, 4);
-        c.Part($"-7,-52! 23,-52! 18,62! -2,62!", Dark, .5f);
-        Ball(c, 8, -72, 27, Shades.Of(Tone.Silver));
-        c.Part($"-18,-66! 34,-66! 31,-56! -15,-56!", Own, .3f);
+        c.Part($"-5,-84! 21,-84! 17,62! -1,62!", Dark, .5f);
+        Ball(c, 8, -104, 27, Shades.Of(Tone.Silver));
+        c.Part($"-18,-98! 34,-98! 31,-88! -15,-88!", Own, .3f);
     }
 
-    void Lamp(SKCanvas c)
-    {
-        foreach (var (tone, width) in new[] { (Dark.Line, 10), (Gold.Base, 5) }) c.Trace($"-27,94! -29,62 -18,24 0,6 18,24 29,62 27,94!", tone, width);
-        c.Move(0, 28, () => StormLantern.Draw(c));
-    }
+    static void Lamp(SKCanvas c) => c.Move(0, 28, () => StormLantern.Draw(c));
 
     /// <summary>A phone at somebody's ear: the hand lies on its back.</summary>
     void Handset(SKCanvas c)

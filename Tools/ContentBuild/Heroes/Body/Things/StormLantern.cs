@@ -2,13 +2,15 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Of old brass: air comes down its two tubes, so that no wind puts it out. It hangs below 0,0.</summary>
+/// <summary>Of old brass: air comes down its two tubes, so that no wind puts it out. Its handle is held above 0,0.</summary>
 static class StormLantern
 {
     static readonly Shades _brass = Shades.Of(Tone.Hex("D99A3C")), _iron = Shades.Of(Tone.Dusk);
 
     public static void Draw(SKCanvas c)
     {
+        foreach (var (tone, width) in new[] { (_brass.Line, 10), (Shades.Of(Tone.Gold).Base, 5) })
+            c.Trace($"-27,66! -29,34 -18,-4 0,-22 18,-4 29,34 27,66!", tone, width);
         foreach (var side in new[] { -1, 1 }) Tube(c, side);
         Glass(c);
         foreach (var y in new[] { 88, 126 }) Wire(c, y);

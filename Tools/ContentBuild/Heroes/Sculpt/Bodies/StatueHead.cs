@@ -159,7 +159,7 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
             Flat(chin, new SKPoint(-light.Toward.X * 8, 24).Times(scale), Below, SKBlendMode.SrcOver, 2.5f * scale);
         });
         // the jaw's shadow is one flat shape, whatever light was on the neck, whose outline stays
-        if (neck != null) foreach (var (mode, edge) in new[] { (SKBlendMode.Darken, 0), (SKBlendMode.SrcOver, 2 * scale) }) OnFace(mode, () =>
+        if (neck != null) foreach (var (mode, edge) in new[] { (SKBlendMode.Darken, 0), (SKBlendMode.SrcOver, 1.1f * scale) }) OnFace(mode, () =>
         {
             var at = new SKPoint(corner.X - room.Left, corner.Y - room.Top);
             c.DrawImage(neck, at, SKSamplingOptions.Default);

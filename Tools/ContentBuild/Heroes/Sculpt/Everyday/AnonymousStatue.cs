@@ -13,11 +13,13 @@ sealed class AnonymousStatue(HeroLook look, Costume wear) : EverydayStatue(look,
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         var stalks = Place.Along(Eyes + new Vector3(14, -38, 26), new(-.14f, .9f, .45f), Vector3.UnitZ);
+        // in their shadow his coat and hand would be lost in the night
+        clay.IsLight = true;
         clay.Bouquet(stalks);
         body.Hold(1, stalks.Origin, stalks.Up, 2, new(1, -.6f, .1f));
         clay.IsBefore = true;
         body.Arm(-1, Eyes + new Vector3(-7.2f, -26.4f, 15), new(-.6f, -1, .3f), new(.3f, 1, 0), new(-.9f, .1f, .4f)).Point();
-        clay.IsBefore = false;
+        (clay.IsBefore, clay.IsLight) = (false, false);
         foreach (var side in new[] { -1, 1 }) body.Leg(side, Hips.Origin + new Vector3(side * 10, -86, 0), Vector3.UnitZ, new(side * .3f, 0, 1));
     }
 }

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Holds a button before one eye, between thumb and forefinger.</summary>
-sealed class InspectingStatue(HeroLook look, Costume wear) : TableStatue(look, wear, -14)
+sealed class InspectingStatue(HeroLook look, Costume wear) : TableStatue(look.WithArms(.84f), wear, -14)
 {
     static readonly Stuff _button = Stuff.Of("2EB86A", Finish.Enamel), _rim = Stuff.Of("1E8A52", Finish.Enamel), _hole = Stuff.Of("123A3A");
 

@@ -6,8 +6,11 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class LendingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
     protected override Place Hips { get; } = Place.World.Turned(-18, 4, 8);
-    protected override Place Chest => Place.World.Turned(6, 14, -8) with { Origin = Hips.At(0, 30, 3) };
+    protected override Place Chest => Place.World.Turned(-8, 14, -8) with { Origin = Hips.At(0, 30, 3) };
     public override float Away => 118;
+
+    /// <summary>They would blow through the handle that she holds out.</summary>
+    public override bool Hides(string part) => part is "lock4" or "lock8" or "back0" or "back2";
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {

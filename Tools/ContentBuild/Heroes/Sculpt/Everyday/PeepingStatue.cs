@@ -11,14 +11,17 @@ sealed class PeepingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
+        // their shadows would be stains on his bow
+        clay.IsLight = true;
         foreach (var (side, aside, high, up) in new[] { (-1, -7f, -19f, .5f), (1, 7, -28, .5f) })
         {
             var hand = body.Arm(side, Eyes + new Vector3(aside, high, 9), new(side, -1, -.2f), new(side * .1f, .3f + up, .95f), new(-side, .1f, .1f));
             hand.IsBehindEdge = true;
             clay.IsBefore = true;
-            hand.Pose(4, (40, 74, 40), (44, 76, 40), (48, 78, 42), (54, 80, 44));
+            hand.Pose(4, (38, 62, 22), (41, 64, 22), (45, 66, 24), (50, 68, 26));
             clay.IsBefore = false;
         }
+        clay.IsLight = false;
         body.Stand();
     }
 }

@@ -5,8 +5,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Points out a window over there.</summary>
 sealed class PointingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
-    protected override Place Hips { get; } = Place.World.Turned(14, 4, 8);
-    protected override Place Chest => Place.World.Turned(26, 8, 4) with { Origin = Hips.At(0, 29, 2) };
+    protected override Place Hips { get; } = Place.World.Turned(4, 4, 8);
+    protected override Place Chest => Place.World.Turned(8, 8, 4) with { Origin = Hips.At(0, 29, 2) };
     protected override float Hands => 1.1f;
     public override float Away => 125;
 

@@ -8,15 +8,15 @@ sealed class StrapStatue(HeroLook look, Costume wear) : EverydayStatue(look, wea
     static readonly Stuff _ring = Stuff.Of("FFFCFF", Finish.Leather), _strap = Stuff.Of("F0E8FF"), _paper = Stuff.Of("FFFCF4", Finish.Leather),
         _sleeve = Stuff.Of("C8884E"), _lid = Stuff.Of("3E9A6A", Finish.Leather);
 
-    protected override Place Hips { get; } = Place.World.Turned(16, 0, 5);
-    protected override Place Chest => Place.World.Turned(-14, 4, -5) with { Origin = Hips.At(0, 29, 1) };
+    protected override Place Hips { get; } = Place.World.Turned(12, 0, 5);
+    protected override Place Chest => Place.World.Turned(4, 4, -5) with { Origin = Hips.At(0, 29, 1) };
     public override float Away => 130;
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         var up = new Vector3(.1f, 1, 0).Unit();
         var grip = Eyes + new Vector3(20, 16, 14);
-        body.Hold(1, grip, new(1, -.1f, .1f), 1.3f, new(1, -.3f, 0));
+        body.Hold(1, grip, new(1, -.1f, .1f), 1.3f, new(1, -.9f, .5f));
         clay.Hoop(_ring, Place.Along(grip + up * 8, up, Vector3.UnitZ), 8, 1.3f);
         clay.Tube(_strap, Vector3.UnitZ, [new(grip + up * 15.5f, 1.8f, .6f, .6f), new(grip + up * 80, 1.8f, .6f, .6f)], null, 0, 20, 16);
         var cup = Place.World.Turned(0, 12, -5) with { Origin = Eyes + new Vector3(-8.5f, -30, 24) };

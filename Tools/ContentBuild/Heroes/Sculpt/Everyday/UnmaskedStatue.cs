@@ -23,6 +23,7 @@ sealed class UnmaskedStatue(HeroLook look, Costume wear) : TableStatue(look, wea
         clay.IsBefore = false;
         MakeUp.Brushes(clay, table.To(38.3f, 0, 24));
         MakeUp.Lipstick(clay, table.To(24, 0, 25));
+        MakeUp.Compact(clay, table.To(-2, 0, 12));
     }
 
     /// <summary>Like an egg whose point is at the handle.</summary>

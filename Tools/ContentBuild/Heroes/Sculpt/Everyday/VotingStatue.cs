@@ -2,7 +2,7 @@ namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Squats among cats with one of them in his arm, and holds up a paddle because he is for fish.</summary>
 sealed class VotingStatue(HeroLook look, Costume wear)
-    : EverydayStatue(look.WithArms(1.15f), wear.Short())
+    : EverydayStatue(look.WithArms(1.15f), wear with { Jacket = wear.Short().Jacket! with { Kind = JacketKind.Stand } })
 {
     static readonly Place _view = Place.World.Turned(0, 14);
     static readonly Stuff _paper = Stuff.Of("FFFCF2", glow: .4f) with { Kind = "paddle" }, _red = Stuff.Of("E2323F") with { Kind = "paddle" },

@@ -79,7 +79,7 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
             clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .5f, -.1f, 1)), at => at.X > .8f ? _gold : _boot, _cloth, 2, 1.2f);
             if (isBeforeHim)
             {
-                Cap(clay, Place.Along(knee, (knee - ankle).Unit() + (pose.Hips.Origin - knee).Unit() * .4f, new(-.05f, .2f, 1)).To(2.4f, 0, 6.8f));
+                Cap(clay, Place.Along(knee, (knee - ankle).Unit() + (pose.Hips.Origin - knee).Unit() * .4f, new(-.3f, .2f, 1)).To(.2f, .6f, 7));
                 continue;
             }
             // its boot has a plate for the knee

@@ -19,7 +19,8 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
     readonly Stuff[] _talon = [.. Stuff.Run("F0401E", "FFF0A0", Finish.Crystal, Steps, "talon")
         .Select(static (stuff, i) => stuff with { Glow = .22f + .7f * MathF.Pow(i / (Steps - 1f), 3) })];
 
-    readonly Stuff _cloth = new(suit.Cloth), _panel = new(suit.Panel), _plate = Stuff.Of("3A2858", Finish.Metal) with { Kind = "plate" },
+    readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _cloth = new(suit.Cloth), _panel = new(suit.Panel),
+        _plate = Stuff.Of("3A2858", Finish.Metal) with { Kind = "plate" },
         _gold = Stuff.Of("FFC23A", Finish.Metal), _glove = Stuff.Of("D8283C", Finish.Leather),
         _wrap = Stuff.Of("FFF2DE", glow: .3f) with { Kind = "wrap", IsGlove = true }, _wound = Stuff.Of("C08A8C") with { Kind = "wrap" },
         _joint = Stuff.Of("4A2450", Finish.Leather), _sheen = Stuff.Of("9A86C8", Finish.Metal) with { Kind = "plate" },
@@ -47,7 +48,8 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         // the far arm swings back
         var back = body.Arm(-1, body.Shoulder(-1) + new Vector3(-4, -30, 18), new(-1, -.1f, -.8f), at => at.X > .77f ? Bandage(at) : Sleeve(at), 1.16f);
         var fist = Place.Along(back.Wrist, (back.Wrist - back.Elbow).Unit() + new Vector3(0, -.1f, .2f), new(-.75f, .5f, .45f));
-        new StatueHand(clay, _wrap, fist, -1, 1.15f).Fist();
+        new StatueHand(clay, strikes ? _wrap : _skin, fist, -1, 1.15f).Fist();
+        if (!strikes) Wound(clay, fist);
 
         var strike = body.Arm(1, body.Shoulder(1) + (strikes ? new Vector3(28, -4, 30) : new(18, -11.5f, 37)),
             new(.9f, strikes ? -.7f : .7f, -.3f), at => at.X < .47f ? _red.Fold : at.X < .8f ? _joint : Sleeve(at), 1.7f, covered: .47f);
@@ -89,7 +91,7 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         foreach (var side in new[] { -1, 1 })
         {
             var joint = Place.Along(body.Shoulder(side), _chest.Way(side * .75f, .8f, .15f), _chest.Front);
-            for (var i = 0; i < 3 && side < 0; i++)
+            for (var i = 0; i < 3 && side < 0 && strikes; i++)
                 clay.Leaf(Place.Along(joint.At(side * 7, 6, 1 - i * 4), _chest.Way(side * (1 - i * .12f), .75f + i * .35f, .2f - i * .4f), _chest.Front),
                     Flame, 17 - i, 4, side * 3);
             // the arm with the claw is the thicker one
@@ -107,6 +109,10 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
 
     /// <summary>It is wound round the wrist, each turn over half of the one before.</summary>
     Stuff Bandage(Vector3 at) => (at.X * 34 + at.Y) % 1 < .2f ? _wound : _wrap;
+
+    /// <summary>It goes on round the palm, and leaves the fingers free.</summary>
+    void Wound(Sculpture clay, Place fist) => clay.Tube(at => (at.X * 4 + at.Y) % 1 < .16f ? _wound : _wrap, fist.Front,
+        [new(fist.At(0, -1.5f, 0), 3.2f, 2.7f, 2.7f), new(fist.At(0, 2, 0), 4.2f, 2.7f, 3.4f), new(fist.At(0, 6, 0), 5, 2.8f, 4.4f)], null, 0, 40, 48);
 
     Stuff Capped(Vector3 at)
     {

@@ -69,7 +69,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         Stuff Raised(Vector3 at) => at.X > .34f && MathF.Abs(at.Y - .24f) < .12f ? _dim : Sleeve(at);
 
         var (shaft, grip) = (pose.Fan.Unit(), body.Shoulder(1) + pose.Grip);
-        var shows = body.Hold(1, grip, shaft, 1.6f, pose.Pole, Held, Spins ? _fist : _glove, 1.02f, .84f, 0);
+        var shows = body.Hold(1, grip, shaft, 1.6f, pose.Pole, Held, Spins ? _fist : _glove, Spins ? 1.16f : 1.02f, Spins ? .93f : .84f, 0);
         clay.As(FigurePart.Weapon, () => Fan(clay, Place.Along(grip, shaft, pose.Flat)));
 
         // it may be behind her hair

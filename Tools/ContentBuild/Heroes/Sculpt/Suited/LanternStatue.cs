@@ -75,7 +75,7 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
         clay.IsLight = true;
         var (held, pole) = isOnCard ? (grip - shaft * 24, new Vector3(1, -.5f, 0)) : (grip, new(.5f, -1, .2f));
         var holds = body.Hold(1, held, shaft, 1.7f, pole, isOnCard ? Rimmed : Sleeve, _glove, .95f, .9f, .4f);
-        Cuff(clay, holds);
+        Cuff(clay, holds, .8f);
         clay.IsLight = false;
         clay.As(FigurePart.Weapon, () => Lantern(clay, Place.Along(grip, shaft, new(0, -.5f, 1))));
 
@@ -131,11 +131,11 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
     static readonly Creases _bent = new(2.1f, new(new(.49f, .26f), new(.3f, -.06f), .1f, .9f), new(new(.51f, .26f), new(.68f, -.04f), .1f, -.9f),
         new(new(.49f, .26f), new(.3f, .56f), .1f, -.9f), new(new(.51f, .26f), new(.68f, .54f), .1f, .9f));
 
-    void Cuff(Sculpture clay, (Vector3 Elbow, Vector3 Wrist) arm)
+    void Cuff(Sculpture clay, (Vector3 Elbow, Vector3 Wrist) arm, float wide = 1)
     {
         var fore = arm.Wrist - arm.Elbow;
-        clay.Sleeve(Place.Along(arm.Elbow + fore * .62f, fore, Vector3.UnitZ), at => at.X is < .1f or > .84f ? _gold : _coat, 8, u => 3.8f + .9f * u, 3, .3f,
-            0, _belt);
+        clay.Sleeve(Place.Along(arm.Elbow + fore * .62f, fore, Vector3.UnitZ), at => at.X is < .1f or > .84f ? _gold : _coat, 8,
+            u => (3.8f + .9f * u) * wide, 3, .3f, 0, _belt);
     }
 
     /// <summary>One side of each fold looks at the lantern.</summary>

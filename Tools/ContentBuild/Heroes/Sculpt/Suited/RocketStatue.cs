@@ -67,10 +67,10 @@ sealed class RocketStatue : Statue
             clay.Tube(_gold, _ride.Front, [new(bar.At(aside * 3, -13, -4), 1.5f), new(bar.At(aside * 9, -6, -3), 1.4f), new(bar.At(aside * 11, 0, -1), 1.4f)],
                 null, 0, 16, 16);
         clay.Tube(at => at.X is < .05f or > .95f or > .28f and < .72f ? _gold : at.X * 44 % 1 < .3f ? _dark : _boot, _ride.Up,
-            [new(bar.At(-24, -1, -4.2f), 1.7f), new(bar.At(-13, 0, -1), 1.6f), new(bar.Origin, 1.3f), new(bar.At(13, 0, -1), 1.6f),
-                new(bar.At(24, -1, -4.2f), 1.7f)], null, 0, 60, 20);
-        var near = body.Hold(_side, bar.At(_side * 17, -.3f, -2.2f), bar.Right * -_side, 2, _ride.Way(_side, .1f, -.2f), Sleeve, _glove, 1.15f,
-            folds: 0, shown: 200);
+            [new(bar.At(-29, -1.4f, -5.4f), 1.8f), new(bar.At(-13, 0, -1), 1.6f), new(bar.Origin, 1.3f), new(bar.At(13, 0, -1), 1.6f),
+                new(bar.At(29, -1.4f, -5.4f), 1.8f)], null, 0, 60, 20);
+        var near = body.Hold(_side, bar.At(_side * 17, -.3f, -2.2f), bar.Right * -_side, 2, _ride.Way(_side, .1f, -.2f), Sleeve, _glove, 1.15f, 1.2f,
+            0, shown: 200);
         // what she has built it with
         var shaft = new Vector3(_side * .3f, 1, .12f).Unit();
         var grip = Eyes + new Vector3(_side * -29.5f, -.5f, 25);
@@ -111,9 +111,11 @@ sealed class RocketStatue : Statue
         var boot = clay.NewGroup();
         // only this foot is pressed to the hull
         var rests = side > 0 && _side < 0;
-        var sole = Place.Along(ankle, new(side * .1f, 1, -.1f), rests ? new(side * .45f, -.3f, .8f) : new(side, -.3f, .45f));
+        var hangs = side == _side;
+        var sole = Place.Along(ankle, hangs ? new(side * .3f, 1, 0) : new(side * .1f, 1, -.1f),
+            rests ? new(side * .45f, -.3f, .8f) : new(side, -.3f, hangs ? .3f : .45f));
         if (rests) Footrest(clay, sole.At(0, -10.6f, 4), side);
-        clay.Shoe(sole, at => at.X > .78f ? _gold : _shoe, _dark, 2.4f, .96f, boot);
+        clay.Shoe(sole, at => at.X > .78f ? _gold : _shoe, _dark, 2.4f, hangs ? 1.2f : .96f, boot);
         clay.Sleeve(Place.Along(ankle, knee - ankle, Vector3.UnitZ), Shaft, 31,
             u => 3.7f + 3.1f * Vectors.Step(.1f, .66f, u) - 1.1f * Vectors.Step(.66f, .93f, u) + .5f * Vectors.Step(.93f, 1, u), 2, .1f, 0,
             _dark, boot);

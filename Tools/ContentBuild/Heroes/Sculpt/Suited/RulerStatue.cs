@@ -93,7 +93,7 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
         clay.Skirt(body, at => Rosettes(at, 60, 84, _shining), .26f, -.3f, .15f, v => 84, 20, new(34, 24, -26), 3, .8f, _lining);
         clay.Skirt(body, at => Rosettes(at, 60, 84, _panel), .26f, .42f, .8f, v => 84, 22, new(-50, 38, -2), 2, .8f, _lining);
         clay.Skirt(body, at => Rosettes(at, 16, 14, _panel), .27f, .1f, .245f, v => 17 - 6 * v, 5, new(2, 1, 5), 2, 1.6f, _lining);
-        clay.Skirt(body, at => Rosettes(at, 16, 14, _panel), .27f, .255f, .4f, v => 11 + 6 * v, 5, new(-2, 1, 5), 2, 1.6f, _lining);
+        clay.Skirt(body, at => Rosettes(at, 16, 14, _panel), .27f, .255f, .4f, v => 11 + 6 * v, 5, new(-2, 1, 5), 0, 1.6f, _lining);
         clay.Belt(body, at => at.X is > .2f and < .8f && at.Y * 60 % 1 < .14f ? _ink : _gold, .275f, .05f, .9f);
     }
 

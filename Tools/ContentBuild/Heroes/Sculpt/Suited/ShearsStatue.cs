@@ -56,7 +56,7 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         clay.Skirt(body, Gown, .3f, .255f, 1.255f, v => pose.Gown.Long + 8 * MathF.Sin(v * 9), pose.Gown.Flare, pose.Gown.Wind, Folds, .4f, _inside);
         clay.Skirt(body, Flounce, .3f, .755f, 1.755f, v => 20 + 7 * MathF.Abs(MathF.Sin(StatueWear.Folded(v, Folds) * MathF.PI)), pose.Flounce.Flare,
             pose.Flounce.Wind, Folds, 1.1f, _fold);
-        clay.Belt(body, _ => _gold, .305f, .045f, .7f);
+        clay.Belt(body, Swims ? StatueWear.Trimmed(_blue, _gold, .6f) : _ => _gold, .305f, .045f, .7f);
         clay.Gem(_gem, _gold, body.Spot(.305f, .25f, 1.2f), 2, 2.4f);
         // a ruffle stands round her neck, with a cord along its edge
         clay.Sheet(at => at.X > .8f ? _lace : _blouse, Ruffle, .3f, null, 14, 160);
@@ -153,7 +153,7 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
     /// <returns>how far it stands off the middle of the blade, by place along it</returns>
     static float Back(float t) => (2.5f + 19 * t) * MathF.Pow(1 - t, .7f);
 
-    Stuff Arm(Vector3 at) => at.X > (Swims ? .96f : .74f) ? _skin : _blouse;
+    Stuff Arm(Vector3 at) => at.X > (Swims ? .84f : .74f) ? _skin : _blouse;
 
     /// <summary>Crossed over her shins.</summary>
     Stuff Ribbons(Vector3 at) => at.X > .5f && MathF.Abs(MathF.Sin(at.X * 55) - MathF.Cos(at.Y * MathF.Tau) * .8f) < .22f ? _blue : _tights;

@@ -15,6 +15,8 @@ sealed class Sleeper : Statue
         _stripe = Shades.Of(Tone.Hex("F88ABC")), _felt = Shades.Of(Tone.Hex("F0A0D0")),
         _skin = Shades.Skin(Tone.Hex("FFECF2")) with { Shade = Tone.Hex("FFD2DC"), Light = Tone.Hex("FFE6EA") };
 
+    static readonly Shades _quilt = Shades.Of(Tone.Hex("FFE9B8")) with { Shade = Tone.Hex("DCBCE0"), Line = Tone.Hex("8A5A9A") };
+
     static readonly SKColor _night = Tone.Hex("4A2EA8");
 
     static void Legs(SKCanvas c)
@@ -131,11 +133,10 @@ sealed class Sleeper : Statue
     /// <summary>What she fights with by day is what she sleeps on; it gives way to her head and her arm.</summary>
     static void Pillow(SKCanvas c)
     {
-        var cloth = Shades.Of(Tone.Hex("FFE9B8")) with { Shade = Tone.Hex("DCBCE0"), Line = Tone.Hex("8A5A9A") };
         // its corners stand off, as it is stuffed full
         using var pillow = Curve.Closed($@"30,520! 96,546 180,522 256,524 330,590 430,606 520,572 604,540! 616,640 640,750 636,850 624,900 586,944! 530,972
             430,1000 310,1020 170,1024 92,1016 18,1048! 34,980 14,880 12,740 32,610");
-        c.Shaped(pillow, cloth, () =>
+        c.Shaped(pillow, _quilt, () =>
         {
             c.Fill(pillow, new SKPoint(400, 560), new SKPoint(160, 1050), Tone.Hex("FFFDF4"), Tone.Hex("FFF8E4"), Tone.Hex("FFF0DC"), Tone.Hex("F0DCF4"));
             c.Move(316, 780, () => Patchwork.Draw(c), turn: -5);
@@ -148,7 +149,7 @@ sealed class Sleeper : Statue
                 $"300,610 262,672 214,706", $"346,630 350,700 372,760", $"392,634 424,690 470,724",
                 $"480,716 430,722 388,748", $"484,786 432,784 376,802",
                 $"166,900 110,890 60,858", $"180,944 160,966 128,982", $"58,772 44,812 40,860", $"130,798 146,824 150,856" })
-                Pull(c, cloth, fold);
+                Pull(c, _quilt, fold);
             // round the dent it bulges, and catches the light
             c.Layer(SKBlendMode.SrcOver, () => c.Stroke($"140,640 250,704 360,742 500,716", 34, Tone.White.Fade(.8f), .5f, 0), 8);
             // her arm lies on it, and throws its shadow
@@ -175,7 +176,7 @@ sealed class Sleeper : Statue
     /// <summary>She holds the pillow; only her fingertips look out of the sleeve.</summary>
     static void Arm(SKCanvas c)
     {
-        Hand(c);
+        Hand(c, HandShape.Grip, -1);
         // her cheek rests on the other arm, which lies along the pillow
         using var crook = Geo.Disc(420, 560, 50);
         c.Tube(_sleeve with { Base = Tone.Hex("DCCAFF") }, "420,560 330,606 240,650 184,678", crook,
@@ -183,7 +184,7 @@ sealed class Sleeper : Statue
             72, 70, 62, 50);
         c.Move(190, 676, () => c.Move(-344, -886, () =>
         {
-            Hand(c);
+            Hand(c, HandShape.Relaxed, 1);
             Wool(c, (344, 836, 22), (334, 858, 25), (330, 886, 26), (334, 912, 25), (346, 934, 20));
         }), .98f, -26);
         // its elbow presses into the pillow
@@ -205,35 +206,20 @@ sealed class Sleeper : Statue
             (486, 616, 42), (518, 586, 40));
     }
 
-    /// <summary>It lies on the pillow, and its fingers sink into that.</summary>
-    static void Hand(SKCanvas c)
+    /// <summary>It lies on the pillow, and draws the cloth together below its fingertips.</summary>
+    /// <param name="side">1 if that shape has its thumb on the left, else -1</param>
+    static void Hand(SKCanvas c, HandShape shape, int side)
     {
-        Fingers(c, "306,928 278,932 257,934", "300,912 264,914 235,917", "298,894 258,895 222,898", "300,876 264,875 231,878");
-        // they come out of one soft back, and the thumb lies beside them
-        using var back = Curve.Closed($"352,850 326,854 304,862 290,874 286,894 290,914 302,932 326,942 352,940");
-        c.Fill(back, _skin.Base);
-        c.Stroke($"302,934 326,944 350,942", 4, _skin.Line, .5f, .4f);
-        c.Round(_skin, "338,862 304,846 276,848", 14, 12.5f, 9.5f);
-    }
-
-    /// <summary>Each from its knuckle to its tip, below which the cloth gives way.</summary>
-    static void Fingers(SKCanvas c, params string[] ways)
-    {
-        foreach (var way in ways)
+        foreach (var fold in new FormattableString[] { $"236,866 196,850 150,852", $"226,896 186,900 138,890", $"240,922 204,938 168,964" })
+            Pull(c, _quilt, fold);
+        c.Move(347, 886, () =>
         {
-            var tip = Curve.Points(way)[^1];
-            c.Spot(tip.X - 2, tip.Y + 6, 27, 19, Tone.Hex("9A5AA8").Fade(.5f), .1f);
-        }
-        foreach (var way in ways)
-        {
-            var (joint, tip) = (Curve.Points(way)[^2], Curve.Points(way)[^1]);
-            c.Round(_skin, way, 13, 12, 9);
-            c.Move(tip.X, tip.Y, () =>
-            {
-                using var nail = Geo.Oval(-1, 0, 6.4f, 4.6f);
-                c.Fill(nail, Tone.Hex("FFF8F4"), _skin.Shade);
-            }, turn: MathF.Atan2(tip.Y - joint.Y, tip.X - joint.X) * 180 / MathF.PI);
-        }
+            c.Scale(side, 1);
+            var hand = HandView.Of(shape, 1.15f).Whole;
+            c.Layer(SKBlendMode.Multiply, () => c.Move(4 * side, 3, () => c.Fill(hand.Shape, Tone.Hex("B88CD0"))), 2);
+            hand.Fill(c, _skin, true);
+            c.Fill(hand.Lines, _skin.Line);
+        }, 1.8f, side < 0 ? 90 : 108);
     }
 
     static void Wool(SKCanvas c, params (float X, float Y, float Radius)[] tufts)

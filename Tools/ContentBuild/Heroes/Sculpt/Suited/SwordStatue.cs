@@ -71,7 +71,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         // the arm with the sword would darken its own shoulder
         clay.IsLight = Leaps;
         var grip = body.Shoulder(1) + pose.Grip;
-        var pole = Leaps ? new Vector3(-.5f, -1, .1f) : new(1, -1, 0);
+        var pole = Leaps ? new Vector3(.05f, -1, -.35f) : new(1, -1, 0);
         var elbow = pose.Elbow is { } given ? body.Shoulder(1) + given
             : StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole);
         var shaft = pose.Blade.Unit();
@@ -131,7 +131,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
             : MathF.Abs(at.Y - MathF.Round(at.Y * 2) / 2) < .04f * Vectors.Step(.06f, .3f, at.X) ? _orange : _trousers;
         var (knee, _) = body.Leg(-1, pose.Kick, pose.KickKnee, Leaps ? _pulled.Drawn(Raised) : Trousers, Leaps ? .5f : 1);
         var group = clay.Forms[^1].Group;
-        Boot(clay, knee, Leaps ? Place.Along(pose.Kick, new(-.1f, .3f, -.89f), new(-.72f, .66f, .3f))
+        Boot(clay, knee, Leaps ? Place.Along(pose.Kick, new(-.1f, .3f, -.89f), new(-.88f, .42f, .25f))
             : Place.Along(pose.Kick, (knee - pose.Kick).Unit() - Vector3.UnitZ, new(-.3f, 1, .3f)), Leaps ? 1.18f : 1.2f, Leaps ? .74f : 1);
         // so much bent, it would break
         clay.Ball(Leaps ? raised : _trousers, Place.World with { Origin = knee }, 5.1f, 5.1f, 5.1f, group);

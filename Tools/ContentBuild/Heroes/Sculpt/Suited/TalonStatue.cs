@@ -116,7 +116,8 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
             clay.Plate(_ => _blue, _gold, pad, [(0, -9), (5.4f, -6), (7, 1), (5, 6.6f), (0, 8.4f), (-5, 6.6f), (-7, 1), (-5.4f, -6)], 2.4f, 1.5f, .6f, false);
             Paw(clay, pad.To(0, 0, 3));
         }
-        clay.Skirt(body, StatueWear.Trimmed(_jacket, _gold, .8f), .25f, .5f, leaps ? 1 : .74f, v => 34 + 18 * MathF.Abs(v * 3 % 1 * 2 - 1), 12,
+        // of whoever crouches one would see only two tips beside his shin
+        if (leaps) clay.Skirt(body, StatueWear.Trimmed(_jacket, _gold, .8f), .25f, .5f, 1, v => 34 + 18 * MathF.Abs(v * 3 % 1 * 2 - 1), 12,
             new(-30, 26, -8), 7, 1, _lining);
         clay.Collar(_chest, StatueWear.Trimmed(_jacket, _gold), 10, 1, _lining);
         // in the air his arms are raised, and a guard would stand out below them

@@ -35,6 +35,8 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
     /// <summary>Of the foot that has pushed off, which would be lost on the dark squares.</summary>
     readonly Stuff _sunnyShoe = Stuff.Of("F4501E", glow: .3f), _sunnySole = Stuff.Of("FFFFFF", glow: .5f);
 
+    readonly Stuff _sunnyHose = new(suit.Colour, Glow: .5f);
+
     static Stuff Ground(string colour, float glow) => Stuff.Of(colour, Finish.Leather, glow) with { Kind = "prong" };
 
     public override void Build(Sculpture clay)
@@ -67,7 +69,7 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
         foreach (var side in new[] { -1, 1 })
         {
             var leg = side > 0 ? body.Leg(side, _hips.Origin + ahead, knee, Trousers, .5f)
-                : strides ? body.Leg(side, _hips.Origin + new Vector3(-66, -60, -35), new(.5f, 0, 1), Trousers, .5f)
+                : strides ? body.Leg(side, _hips.Origin + new Vector3(-70, -64, -6), new(.5f, .3f, 1), Stretched, .5f)
                 : body.Leg(side, _hips.Origin + new Vector3(-46, -72, -12), new(-.3f, .2f, 1), Trousers, .5f);
             var shin = leg.Knee - leg.Ankle;
             // his hip runs on into the leg that is stretched back
@@ -111,6 +113,9 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
         clay.Belt(body, StatueWear.Trimmed(_panel, _gold, .4f), .865f, .07f, .8f);
         clay.As(FigurePart.Loose, () => Tape(clay, body));
     }
+
+    /// <summary>The leg that has pushed off would be lost on the track. As far as the shorts reach it may come through them.</summary>
+    Stuff Stretched(Vector3 at) => at.X < .25f ? _satin : Trousers(at) is var stuff && ReferenceEquals(stuff, _yellow) ? _sunnyHose : stuff;
 
     /// <summary>A spark on each side.</summary>
     Stuff Knee(Vector3 at)

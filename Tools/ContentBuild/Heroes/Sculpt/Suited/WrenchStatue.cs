@@ -99,7 +99,7 @@ sealed class WrenchStatue(Suit suit, bool isOnCard = false) : Statue
         clay.Gem(_gem, _gold, body.Spot(.29f, .25f, 2.4f), 2.6f, 3.4f);
         clay.Belt(body, StatueWear.Trimmed(_cuff, _gold, .5f), .855f, .065f, .8f);
         clay.As(FigurePart.Guest, () => ClockworkBird(clay, Place.World.Turned(52, 0, -8) with { Origin = Eyes + new Vector3(-4, 27, -2) }));
-        clay.AsPride(() => clay.As(FigurePart.Loose, () => Cog(clay, _chest.To(-13, -8, -24).Turned(14, 0, 6))));
+        if (!isOnCard) clay.AsPride(() => clay.As(FigurePart.Loose, () => Cog(clay, _chest.To(-13, -8, -24).Turned(14, 0, 6))));
     }
 
     /// <summary>It sits on his hat, and is wound up with a key.</summary>

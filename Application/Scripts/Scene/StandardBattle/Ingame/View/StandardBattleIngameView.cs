@@ -37,7 +37,7 @@ public sealed partial class StandardBattleIngameView : ViewBase, IStandardBattle
         _charaView.SetActionChaostoneAdvantageGain(_mainView.InGameChaostoneAdvantageGain);
         _charaView.SetBgFrontMaterialAlpha(_backgroundView.SetMaterialAlpha);
         (_charaView.ActionBackgroundZoom, _charaView.ActionBackgroundMove) = (_backgroundView.SetZoom, _backgroundView.SetPosition);
-        (_charaView.ActionSuffered, _charaView.ActionCloseUp) = (_mainView.StrikeInGameChaostone, _mainView.CoverInGameChaostone);
+        (_charaView.ActionSuffered, _charaView.ActionLent) = (_mainView.StrikeInGameChaostone, _mainView.LeaveFinishingChaostone);
         _charaView.ActionBackgroundLight = _backgroundView.SetLight;
         _charaView.FuncTaskPlayDamage = _charaEffectFrontView.TaskPlayDamage;
         (_charaView.ActionStriker, _charaEffectFrontView.FuncHeroColour) = (_charaEffectFrontView.SetDamageColour, _charaView.ColourAt);

@@ -29,4 +29,13 @@ static class MakeUp
         clay.Tube(_brass, foot.Front, [new(foot.At(0, 4, 0), 1.4f), new(foot.At(0, 6.4f, 0), 1.4f)], null, 0, 16, 24);
         clay.Tube(_rouge, foot.Front, [new(foot.At(0, 6.2f, 0), 1.1f), new(foot.At(0, 8.4f, 0), 1.1f), new(foot.At(.4f, 9.8f, 0), .3f)], null, 0, 20, 24);
     }
+
+    /// <summary>A flat box of rouge, open.</summary>
+    public static void Compact(Sculpture clay, Place foot)
+    {
+        clay.Tube(_brass, foot.Front, [new(foot.At(0, 0, 0), 5), new(foot.At(0, .6f, 0), 5.6f), new(foot.At(0, 2, 0), 5.6f),
+            new(foot.At(0, 2.4f, 0), 5)], null, 0, 24, 48);
+        clay.Ball(_rouge, foot.To(0, 2.4f, 0), 4.5f, .4f, 4.5f);
+        clay.Ball(_powder, foot.To(1.2f, 3.2f, .6f), 2.6f, 1.2f, 2.6f);
+    }
 }

@@ -24,16 +24,8 @@ static class MoonHare
             var paw = at.At(side * 1.9f, 9.2f - 1.8f * side, 10);
             clay.Tube(Coat, at.Up, [new(at.At(side * 1.9f, 8, 3), 1.6f), new(at.At(side * 2.2f, 7.8f, 6), 1.3f), new(paw, 1.25f),
                 new(paw + at.Way(0, 1.2f, .9f), .5f)], null, 0, 24, 20);
-            // tufts stand out from its cheeks, and from its chest
-            for (var i = 0; i < 3; i++)
-                Tuft(at.At(side * 2, 12.6f - 1.5f * i, 3.4f), at.At(side * (5.8f - 1.1f * i), 11.4f - 1.9f * i, 3.2f), 1.5f);
         }
-        // and from its back
-        for (var i = 0; i < 5; i++)
-            Tuft(at.At(0, 10.4f - 1.7f * i, -3.4f - .9f * i), at.At(0, 10.2f - 2.3f * i, -6.6f - .8f * i), 1.5f);
         Head(clay, at.To(0, 13.6f, 3).Turned(10, -14));
-
-        void Tuft(Vector3 from, Vector3 to, float wide) => clay.Tube(_fur, at.Front, [new(from, wide), new(to, .05f)], null, body, 12, 16);
     }
 
     /// <summary>The star's light lies before it, and ends in strokes of fur as the shade does.</summary>

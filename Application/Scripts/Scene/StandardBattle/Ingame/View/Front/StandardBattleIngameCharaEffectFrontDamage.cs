@@ -11,7 +11,7 @@ public sealed class StandardBattleIngameCharaEffectFrontDamage : StandardBattleI
     const float Stronger = .45f;
 
     /// <summary>How slowly the last one comes and goes.</summary>
-    const float Slowly = .6f;
+    const float Slowly = .5f;
 
     /// <summary>From there to above the one whom the last blow has hurled away.</summary>
     static readonly Vector3 Above = new(-390, -24, 0);

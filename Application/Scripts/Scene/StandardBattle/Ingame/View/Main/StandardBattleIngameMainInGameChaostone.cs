@@ -13,6 +13,7 @@ public sealed class StandardBattleIngameMainInGameChaostone
 
     readonly Queue<StandardBattleIngameMainInGameIconChaostone> _queueIconChoastones = [];
     StandardBattleIngameChaostone _ingameChaostone = null!;
+    bool _isAlone;
 
     public Task TaskInitialize(CancellationToken token)
     {
@@ -38,9 +39,6 @@ public sealed class StandardBattleIngameMainInGameChaostone
 
     /// <summary>While one sees nothing but the enemy's face. Each stone keeps its state, which it would lose if the row were switched off.</summary>
     public Task TaskMakeRoom(bool isGone, CancellationToken token) => Anim.Play((isGone ? PlayKey.Out : PlayKey.On).ToString(), token);
-
-    /// <summary>The same at once, as another shot begins.</summary>
-    public void Cover(bool isCovered) => Anim.Play((isCovered ? PlayKey.Out : PlayKey.On).ToString(), time: 1);
 
     public void SetEffectBattleSkill()
     {
@@ -68,6 +66,8 @@ public sealed class StandardBattleIngameMainInGameChaostone
     /// <summary>The others would stand before the feet of the one who is about to finish.</summary>
     public void LeaveOnly(CharaPosition position)
     {
+        if (_isAlone) return;
+        _isAlone = true;
         foreach (var stone in _ingameChaostone.GetChaostoneDatas())
         {
             var icon = IconAt(stone.ChaostonePosition);
@@ -84,6 +84,7 @@ public sealed class StandardBattleIngameMainInGameChaostone
 
     public void StangingSkip(bool isFinish)
     {
+        _isAlone = false;
         if (!isFinish) Play(PlayKey.On);
         foreach (var stone in _ingameChaostone.GetChaostoneDatas())
         {

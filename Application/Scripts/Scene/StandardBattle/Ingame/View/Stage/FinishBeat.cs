@@ -15,13 +15,17 @@ public sealed record FinishBeat(string Motion, FinishBeat.Shot Shows, double Sec
     /// <summary>The moment of a blow from below at which the weapon is drawn back: low, so that one sees the face and all of it from close by.</summary>
     public const float Drawn = .18f;
 
+    /// <summary>The moment of a blow at which the weapon has struck and the hero still leans after it.</summary>
+    const float Lunging = .5f;
+
     /// <summary>After the last one it goes on from this one.</summary>
     const int Again = 1;
 
     static readonly FinishBeat[] _beats =
     [
-        new(BattleMotion.Attack, Shot.Both, .8, IsRaised: true, Apart: 3.4f), new(BattleMotion.StrikeRising, Shot.Weapon, 1.1, Holds: Drawn),
-        new(BattleMotion.PoseLoop, Shot.Both, 1.1, IsRaised: true),
+        new(BattleMotion.Attack, Shot.Both, .8, IsRaised: true, Holds: Lunging, Apart: 3.4f),
+        new(BattleMotion.Attack, Shot.Weapon, .9, IsRaised: true, Holds: Lunging, Apart: 3.4f),
+        new(BattleMotion.PoseLoop, Shot.Enemy, 1, IsRaised: true), new(BattleMotion.PoseLoop, Shot.Both, 1, IsRaised: true),
     ];
 
     public enum Shot
@@ -31,6 +35,8 @@ public sealed record FinishBeat(string Motion, FinishBeat.Shot Shows, double Sec
         Knee,
         /// <summary>Close by, with the face behind it.</summary>
         Weapon,
+        /// <summary>Its face before the weapon that it fears.</summary>
+        Enemy,
     }
 
     /// <returns>none while it kneels</returns>

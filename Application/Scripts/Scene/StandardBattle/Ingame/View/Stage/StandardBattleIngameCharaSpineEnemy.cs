@@ -54,7 +54,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     const float Darkest = 225;
     static readonly SKColor Shadow = new(0x1C, 0x0E, 0x3C);
 
-    const double AimSeconds = .24, PounceSeconds = .08;
+    const double AimSeconds = .42, PounceSeconds = .08;
 
     const double FlightSeconds = .3, Dazed = .7, ReturnSeconds = .4;
 
@@ -71,8 +71,8 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     /// <summary>Under its feet, with each step of the hero's strength more.</summary>
     [Field] FloorCracks _cracks = null!;
 
-    /// <summary>Burns in its eyes when a last blow has not beaten it.</summary>
-    [Field] HitEffect _wrath = null!;
+    /// <summary>Falls off it when a last blow has not beaten it.</summary>
+    [Field] HitEffect _rubble = null!;
 
     /// <summary>All that is seen of it at last when it has won.</summary>
     [Field] HitEffect _stare = null!;
@@ -203,7 +203,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     /// <summary>Whoever has outlived the last blow shakes it off and draws itself up.</summary>
     public async Task TaskDefy(CancellationToken token)
     {
-        _wrath.Play();
+        _rubble.Play();
         SetAnimation(BattleMotion.Attack + BattleMotion.Invert, false);
         Figure.Player?.Speed = Slowly;
         await TaskStand(new(-Behind, 0), Ducked, DuckSeconds, token);
@@ -259,7 +259,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     public override void StangingSkip(bool isFinish)
     {
         StagingMoves.Frighten(Figure, false);
-        _wrath.Hide();
+        _rubble.Hide();
         LeaveFire();
         Figure.Player?.Speed = 1;
         Object.SetActive(!(isFinish && IsWin));

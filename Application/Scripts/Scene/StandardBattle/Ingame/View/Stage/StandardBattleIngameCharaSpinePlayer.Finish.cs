@@ -35,15 +35,19 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
     static readonly Vector2 BesideFist = new(-.9f, -.1f);
 
     /// <summary>How large the hero is who leaps at the enemy for the last blow, and who deals it.</summary>
-    const float Aloft = 1.16f, Towering = 1.3f;
+    const float Aloft = 1.05f, Towering = 1.3f;
 
     /// <summary>
-    /// The moments of the motion at which it begins, with the weapon drawn back, and has struck twice; at which the hero is then in the air, the last blow
-    /// falls and the way back begins.
+    /// The moments of the motion at which it begins, with the weapon drawn back, and sets out; at which it has struck once, draws back again and has struck
+    /// twice; at which the hero is then in the air, the last blow falls and the way back begins.
     /// </summary>
-    const float DrawsAt = .2f, SwingsAt = .78f, StruckAt = 1.42f, LeapsAt = 1.7f, FallsAt = 2.19f, StepsBackAt = 2.72f, SteppedBackAt = 2.96f;
+    const float DrawsAt = .2f, SetsOutAt = .7f, SwingsAt = .78f, StruckOnceAt = 1, AgainAt = 1.16f, StruckAt = 1.42f;
+    const float LeapsAt = 1.6f, FallsAt = 2.19f, StepsBackAt = 2.72f, SteppedBackAt = 2.96f;
 
-    const double LeapSeconds = .14;
+    /// <summary>Between these it stays in the air twice as long as the motion does.</summary>
+    const float HangsFrom = 2, HangsUntil = 2.07f;
+
+    const double LeapSeconds = .14, ChargeSeconds = .2;
 
     /// <summary>Of the way up to the enemy: so much lies behind it as the last blow begins, for nothing of it may be out of the picture.</summary>
     const float Ahead = .55f;
@@ -97,7 +101,10 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
         await Frames.Delay(.32, token);
         actionFinishBgHidden();
         Say(SpecialVoice, 3);
-        await MoveTo(Reach, STANGING_ATTACK_MOVE_TIME, token);
+        if (!play.IsReplaced) play.Seek(SetsOutAt);
+        await MoveTo(Reach, ChargeSeconds, token);
+        await Frames.Until(() => play.Time >= StruckOnceAt || play.IsReplaced, token);
+        if (!play.IsReplaced) play.Seek(AgainAt);
         await Frames.Until(() => play.Time >= StruckAt || play.IsReplaced, token);
         // above the head it would hide the face
         EndBlaze();
@@ -105,6 +112,8 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
         actionLeap();
         var towering = Math.Clamp(filling(), 1, Towering);
         await LeapTo(MathF.Min(Aloft, towering));
+        await Frames.Until(() => play.Time >= HangsUntil || play.IsReplaced, token);
+        if (!play.IsReplaced) play.Seek(HangsFrom);
         await Frames.Until(() => play.Time >= FallsAt || play.IsReplaced, token);
         Offset = Reach;
         Grow(towering);

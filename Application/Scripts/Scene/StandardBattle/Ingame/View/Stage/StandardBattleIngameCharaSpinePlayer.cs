@@ -25,14 +25,17 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     const float LoneBesideResult = 1.04f;
 
     /// <summary>The same for who has lost, and is on a knee above the buttons.</summary>
-    static readonly Vector2 Beaten = new(7.8f, 2.4f);
-    const float BeatenBesideResult = 1.22f;
+    static readonly Vector2 Beaten = new(7.8f, 2.8f);
+    const float BeatenBesideResult = 1.13f;
 
     /// <summary>Of whoever would be too far off to be seen.</summary>
     const float Dimness = .26f;
 
     /// <summary>So long a beaten hero is seen under the blow, before that takes the suit.</summary>
-    const double Struck = .48;
+    const double Struck = .55;
+
+    /// <summary>How high the middle of a hero is.</summary>
+    const float Waist = 3.4f;
 
     /// <summary>So long it is then nothing but light.</summary>
     const double Bare = .16;
@@ -123,8 +126,9 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
             _tatters.Play(_colour);
             await Frames.Delay(Struck, token);
         }
-        // The light lies on the floor, also round who has been thrown over.
-        _effectTransformCancel.Transform.Angle = Figure.Transform.Angle;
+        // The light lies on the floor, round the middle of who has been thrown over.
+        var (lies, lean) = (Figure.Transform.LocalPosition.X, Figure.Transform.Angle * MathF.PI / 180);
+        _effectTransformCancel.Transform.LocalPosition = _effectTransformCancel.Transform.LocalPosition with { X = lies - MathF.Sin(lean) * Waist };
         _effectTransformCancel.PlayEffect();
         await Shine(true, .2, token);
         if (!IsWin) await Frames.Delay(Bare, token);
@@ -133,7 +137,11 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
         // Whoever has lost goes down where the blow has thrown it.
         if (IsWin) Celebrate();
         else _clocklight.Object.SetActive(true);
-        if (IsActive) SetAnimation(IsWin ? BattleMotion.PlainIdle : Lost + "_In", IsWin);
+        if (IsActive)
+        {
+            var play = SetAnimation(IsWin ? BattleMotion.PlainIdle : Lost + "_In", IsWin);
+            if (!IsWin) play.Seek(Down);
+        }
         // or it would be missing in the next picture
         Figure.Animate(0);
         await Shine(false, .16, token);

@@ -13,17 +13,29 @@ public sealed partial class StandardBattleIngameCharaView
 
     /// <summary>Of the last blow: where on the stage the enemy awaits it, in pixels from the middle, how far from him the hero strikes,
     /// and how much of the camera's lowness they make up for.</summary>
-    const float DuelX = -95, DuelReach = 8.2f, Raised = .85f;
+    const float DuelX = -140, DuelReach = 9.4f, Raised = .85f;
 
     /// <summary>How one sees the two blows before the last one: beside the middle of the enemy, and from how near.</summary>
-    static readonly (Vector2 Beside, float Nearness)[] _cuts = [(new(3.4f, -.4f), 1.2f), (new(3.8f, .8f), 1.3f)];
+    static readonly (Vector2 Beside, float Nearness)[] _cuts = [(new(3.9f, .2f), .5f), (new(3.9f, 1.5f), .5f)];
 
-    /// <summary>How one sees a supporter face to face with the enemy: from how near, also if it fills the foreground, how far above the floor and on the way
-    /// from the enemy, and how much nearer than it is that then stands before a weapon that reaches far.</summary>
-    const float BesideWeapon = 2.2f, BeforeWeapon = 1.3f, Faces = 5.4f, Between = .62f, Drawn = .7f;
+    /// <summary>How one sees a hero face to face with the enemy: from how near, how far above the floor and on the way from the enemy, and how much nearer
+    /// than it is that then stands before a weapon that reaches far.</summary>
+    const float Facing = 1.4f, Faces = 5.8f, Between = .62f, Drawn = .7f;
 
-    /// <summary>Then one sees the leap, and how far the last one hurls the enemy: in pixels from the middle of the stage.</summary>
-    static readonly Vector2 AfterLeap = new(-20, -20);
+    /// <summary>The same before the first of those blows.</summary>
+    const float Charging = 1.1f, HalfWay = .5f;
+
+    /// <summary>The zoom of most heroes' last move, and by how much farther off one sees those who come nearer by themselves, at most.</summary>
+    const float UsualZoom = 60, Farther = 2.4f, Farthest = -.3f;
+
+    /// <summary>So soon both stand where the first one lands.</summary>
+    const double BeforeBlow = .2;
+
+    /// <summary>How hard those blows look, which leave light behind them.</summary>
+    const float Sweeping = 1.1f;
+
+    /// <summary>Then one sees the leap with the raised weapon, and how far the last one hurls the enemy: in pixels from the middle of the stage.</summary>
+    static readonly Vector2 Leaping = new(-20, 34), AfterLeap = new(-20, -20);
     const double LeapSeconds = 1.3;
 
     /// <summary>So much sooner than the moving background would let it, so that the place is there as the enemy lands in it.</summary>
@@ -81,7 +93,7 @@ public sealed partial class StandardBattleIngameCharaView
             Light(player.Position, AttackSeconds, ComingSeconds);
             var range = _blow.RangeOf(HeroAt(player.Position));
             LeanIn(_activeMainEnemey.GetOriginPosition() + BeforeEnemy + new Vector2(range / 2, 0), AttackSeconds, isLast || range > 0 ? 0 : Nearer * (i + 1));
-            TaskFace(player, range, isLast && range == 0 ? BeforeWeapon : BesideWeapon, token).Forget("close by");
+            TaskFace(player, range, token).Forget("close by");
             await player.TaskPlayStangingAttack(_activeMainPlayer.GetOriginPosition(), range, isLast, token);
             await player.TaskPlayStangingAttackBack(token);
         }
@@ -120,13 +132,14 @@ public sealed partial class StandardBattleIngameCharaView
 
     public async Task TaskPlayStangingSpecialAttack(CChara mainChara, CancellationToken token)
     {
-        _cancellationToken = token;
+        (_cancellationToken, _force) = (token, 1);
         var staging = PelsoBattleAttackStagingUitlity.GetAttackStagingData(mainChara);
         _activeMainPlayer.ActionEventCameraZoom = isZoomIn =>
         {
             var steps = isZoomIn ? staging.ZoomIn : staging.ZoomOut;
             StagingMoves.Zoom(_spineParent, steps, _tupleOrigin, ActionBackgroundZoom, token).Forget("zoom");
-            FrameDuel(steps.IsDefaultPositionData ? null : (steps.Position, steps.Scale), steps.Time, token).Forget("duel");
+            if (steps.IsDefaultPositionData) FrameDuel(null, steps.Time, token).Forget("duel");
+            else FrameDuel((steps.Position, steps.Scale), Math.Min(steps.Time, BeforeBlow), token).Forget("duel");
         };
         _battleAttackBgEffect.PlayFrom(PlaceComesBack);
         _finishBgEffect.LeaveSight();
@@ -142,7 +155,7 @@ public sealed partial class StandardBattleIngameCharaView
         FrameDuel(StagingMoves.PoseOf(_spineParent), 0, token).Forget("duel");
         TaskComeAlong(token).Forget("close by");
         await _activeMainPlayer.TaskPlayStagingSpecialAttack(() => _finishBgEffect.Object.SetActive(false),
-            () => Filling / _spineParent.LocalScale.X, () => _lens.LeanIn(AfterLeap, LeapSeconds, 0), token);
+            () => Filling / _spineParent.LocalScale.X, () => _lens.LeanIn(Leaping, LeapSeconds, Evenly(0)), token);
         await Frames.Until(() => _activeMainEnemey.IsExplosionEnd, token);
         if (!_isWin)
         {
@@ -153,21 +166,28 @@ public sealed partial class StandardBattleIngameCharaView
         HideBackgrounds();
     }
 
-    /// <summary>One sees the one who leads from close by, until the weapon strikes.</summary>
+    /// <summary>One sees the one who leads come up to the enemy, until the weapon strikes.</summary>
     async Task TaskComeAlong(CancellationToken token)
     {
-        for (var struck = _cracks; struck == _cracks; await Frames.Next(token)) LookOver(OverFist);
+        for (var struck = _cracks; struck == _cracks; await Frames.Next(token))
+        {
+            var hero = PlaceOf(_activeMainPlayer);
+            var middle = new Vector2(float.Lerp(PlaceOf(_activeMainEnemey).X, hero.X, HalfWay), hero.Y + Faces * _activeMainPlayer.Size);
+            _lens.Cut(Through(StagingMoves.PoseOf(_spineParent), middle), Evenly(Charging));
+        }
     }
 
+    /// <summary>Each hero's own zoom comes on top of the nearness.</summary>
+    float Evenly(float nearness) => MathF.Max(Farthest, nearness - MathF.Max(0, _spineParent.LocalScale.X / UsualZoom - 1) * Farther);
+
     /// <summary>Shortly after it has set out, one sees a supporter come up to the enemy, and both faces from close by.</summary>
-    async Task TaskFace(StandardBattleIngameCharaSpinePlayer player, float range, float nearness, CancellationToken token)
+    async Task TaskFace(StandardBattleIngameCharaSpinePlayer player, float range, CancellationToken token)
     {
         await Frames.Delay(RunningSeconds, token);
         foreach (var enemy in _activeEnemies.Except([_activeMainEnemey])) enemy.LookOn(ReelSeconds);
         _activeMainEnemey.Stance = new(range * Drawn, 0);
-        ActionCloseUp(true);
         var hero = _activeMainPlayer.GetStrikingPosition() + player.Stance * player.Size;
-        _lens.Cut(OnStage(new(float.Lerp(PlaceOf(_activeMainEnemey).X, hero.X, Between), hero.Y + Faces * player.Size)), nearness);
+        _lens.Cut(OnStage(new(float.Lerp(PlaceOf(_activeMainEnemey).X, hero.X, Between), hero.Y + Faces * player.Size)), Facing);
     }
 
     /// <summary>Each hero's zooms look somewhere else; both fighters come to where these show them whole, the enemy nearest to the middle.</summary>
@@ -316,11 +336,7 @@ public sealed partial class StandardBattleIngameCharaView
         _cracks++;
         // the end of the close-up
         _activeMainEnemey.LookOn(0);
-        if (!_isMainEnemyOnly)
-        {
-            _activeMainEnemey.Stance = Vector2.Zero;
-            ActionCloseUp(false);
-        }
+        if (!_isMainEnemyOnly) _activeMainEnemey.Stance = Vector2.Zero;
         foreach (var enemy in struck)
         {
             StagingMoves.Crack(enemy.Figure, _cracks);
@@ -336,10 +352,17 @@ public sealed partial class StandardBattleIngameCharaView
         else if (!isLast)
         {
             var (beside, nearness) = _cuts[_finishing % _cuts.Length];
-            _lens.Cut(BesideEnemy(MiddleOfEnemy + beside), nearness);
+            _lens.Cut(BesideEnemy(MiddleOfEnemy + beside), Evenly(nearness));
         }
-        // before the last blow, which leaves the struck face to be seen, they come straight and from below
-        var way = !_isMainEnemyOnly ? _blow.WayOf(hero) : isLast ? _isWin ? StrikeWay.Breaking : StrikeWay.Last : StrikeWay.Of(1 + _finishing++ % 2);
+        else
+        {
+            _lens.Cut(AfterLeap, Evenly(0));
+            _lens.LeanIn(AfterLeap, LeapSeconds, Evenly(0));
+        }
+        // before the last blow, which leaves the struck face to be seen, they come from below and straight
+        var way = !_isMainEnemyOnly ? _blow.WayOf(hero)
+            : !isLast ? StrikeWay.Of(2 - _finishing++ % 2) with { Force = Sweeping }
+            : _isWin ? StrikeWay.Breaking : StrikeWay.Last;
         _blow.Land(PlaceOf(_activeMainEnemey) + MiddleOfEnemy, hero,
             [.. _activePlayers.Concat<StandardBattleIngameCharaSpineBase>(_activeEnemies).Select(static actor => actor.Figure)],
             Array.ConvertAll(struck, static enemy => enemy.Figure), way, _force * _ingameChaostone.GetStrength(damage), isLast);

@@ -21,9 +21,9 @@ public sealed partial class StandardBattleIngameCharaView
     const double DecidingSeconds = .56;
 
     /// <summary>The same for the fall after it, beside where the blow met the hero.</summary>
-    const double FallingSeconds = 1.3;
-    const float Falling = .16f;
-    static readonly Vector2 Thrown = new(-2.4f, .6f);
+    const double FallingSeconds = 1.45;
+    const float Falling = .3f;
+    static readonly Vector2 Thrown = new(-2, -.5f);
 
     static readonly Vector2 BesideHero = new(-1.2f, 1.7f), AtChest = new(0, .8f);
 

@@ -22,9 +22,11 @@ public sealed partial class StandardBattleIngameCharaView
     const double WarningSeconds = .5;
     const float Warned = .5f;
 
-    /// <summary>From how near one then sees the weapon before the face of the hero, and the middle of that picture.</summary>
-    const float OverWeapon = 3;
-    static readonly Vector2 OverFist = new(-1.8f, 6), OverKnee = new(-1.4f, 5.4f);
+    /// <summary>How one then sees the hero from close by, all of the head below what is told there: the middle of that picture, and from how near.</summary>
+    static readonly (Vector2 Middle, float Nearness) _overFist = (new(-4.4f, 5.8f), 1.7f), _overKnee = (new(-1.4f, 6.7f), 1.2f);
+
+    /// <summary>The same for the enemy, beside its middle, with the weapon at the edge.</summary>
+    static readonly (Vector2 Beside, float Nearness) _fear = (new(1.5f, .4f), 1.8f);
 
     /// <summary>Where one looks at both, for the button to leave the hero's feet free: in pixels from the middle of the stage.</summary>
     static readonly Vector2 Aside = new(-36, -14);
@@ -76,8 +78,8 @@ public sealed partial class StandardBattleIngameCharaView
     public Action<Vector2> ActionBackgroundMove { get; set; } = null!;
     public Action<SKColor> ActionBackgroundLight { get; set; } = null!;
 
-    /// <summary>One sees a hero from close by, or no longer.</summary>
-    public Action<bool> ActionCloseUp { get; set; } = null!;
+    /// <summary>The others have given their strength to the one who will finish.</summary>
+    public Action ActionLent { get; set; } = null!;
 
     /// <summary>The enemy has struck all heroes.</summary>
     public Action ActionSuffered { get; set; } = null!;
@@ -151,16 +153,7 @@ public sealed partial class StandardBattleIngameCharaView
             _activeMainEnemey.Falter(ColourAt(CharaPosition.Chara1), token).Forget("before the last blow");
         };
         _activeMainPlayer.ActionPress = () => _activeMainEnemey.Press(ColourAt(CharaPosition.Chara1));
-        _activeMainPlayer.ActionLook = shot =>
-        {
-            ActionCloseUp(shot == FinishBeat.Shot.Knee);
-            if (shot != FinishBeat.Shot.Both) LookOver(shot == FinishBeat.Shot.Knee ? OverKnee : OverFist);
-            else
-            {
-                _activeMainEnemey.LookOn(0);
-                _lens.Cut(Aside, 0);
-            }
-        };
+        _activeMainPlayer.ActionLook = Look;
         _activeMainEnemey = _enemies.First(static enemy => enemy.Position == CharaPosition.Chara1);
         foreach (var enemy in _activeEnemies) enemy.Object.SetActive(false);
         _enemyMenace.SetSkeletonDataAsset(_activeMainEnemey.Figure.Rig!);
@@ -351,11 +344,23 @@ public sealed partial class StandardBattleIngameCharaView
         else SetFinishBackground();
     }
 
-    /// <summary>One sees the one who leads from close by, and nobody else: the edge of the picture would cut through the enemy.</summary>
-    void LookOver(Vector2 middle)
+    void Look(FinishBeat.Shot shot)
     {
-        _activeMainEnemey.LookOn(double.PositiveInfinity);
-        _lens.Cut(Through(StagingMoves.PoseOf(_spineParent), PlaceOf(_activeMainPlayer) + middle * _activeMainPlayer.Size), OverWeapon);
+        if (shot == FinishBeat.Shot.Knee)
+        {
+            _blow.EndGift();
+            ActionLent();
+        }
+        var isHeroAlone = shot is FinishBeat.Shot.Knee or FinishBeat.Shot.Weapon;
+        // the edge of the picture would cut through it
+        _activeMainEnemey.LookOn(isHeroAlone ? double.PositiveInfinity : 0);
+        if (isHeroAlone)
+        {
+            var (middle, nearness) = shot == FinishBeat.Shot.Knee ? _overKnee : _overFist;
+            _lens.Cut(Through(StagingMoves.PoseOf(_spineParent), PlaceOf(_activeMainPlayer) + middle * _activeMainPlayer.Size), nearness);
+        }
+        else if (shot == FinishBeat.Shot.Enemy) _lens.Cut(BesideEnemy(MiddleOfEnemy + _fear.Beside), _fear.Nearness);
+        else _lens.Cut(Aside, 0);
     }
 
     Vector2 BesideEnemy(Vector2 beside) => Through(StagingMoves.PoseOf(_spineParent), PlaceOf(_activeMainEnemey) + beside);
