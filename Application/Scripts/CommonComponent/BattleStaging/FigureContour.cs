@@ -17,22 +17,35 @@ public sealed class FigureContour : WorldDrawn
     /// <summary>In units of the figure.</summary>
     [Field] float _width;
 
+    /// <summary>The line round this one that parts a burning figure from its flames: in one picture, both take little more than one.</summary>
+    [Field] SKColor _edge;
+    [Field] float _edgeWidth;
+
+    public bool HasEdge { get; set; }
+
     protected override void OnUpdate() => SortingOrder = _figure.SortingOrder;
 
     protected override void Draw(Pen pen)
     {
         // Through a fading figure one would see it, and whoever has just changed places would be covered by it.
         if (!_figure.IsActive || _figure.Color.Alpha < 255 || SortingOrder != _figure.SortingOrder || _figure.Extent is not { } extent) return;
-        extent.Inflate(_width, _width);
+        var reach = HasEdge ? _edgeWidth : _width;
+        extent.Inflate(reach, reach);
         pen.Enter(_figure.Transform);
         pen.DrawCoarsely(extent, () =>
         {
-            foreach (var side in _sides)
-            {
-                pen.Enter(_figure.Transform);
-                pen.Canvas.Translate(side.X * _width, side.Y * _width);
-                _figure.DrawAgain(pen, pen.Alpha, Color, _sole);
-            }
+            if (HasEdge) Line(pen, _edgeWidth, _edge);
+            Line(pen, _width, Color);
         });
+    }
+
+    void Line(Pen pen, float width, SKColor color)
+    {
+        foreach (var side in _sides)
+        {
+            pen.Enter(_figure.Transform);
+            pen.Canvas.Translate(side.X * width, side.Y * width);
+            _figure.DrawAgain(pen, pen.Alpha, color, _sole);
+        }
     }
 }

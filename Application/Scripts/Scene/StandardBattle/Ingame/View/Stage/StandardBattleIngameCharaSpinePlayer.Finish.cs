@@ -54,8 +54,8 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
 
     [Field] HitEffect _fire = null!, _charge = null!;
 
-    /// <summary>Parts a burning hero from the flames of the same colour.</summary>
-    [Field] Transform _edge = null!;
+    [Field] FigureContour _contour = null!;
+    [Field] FigureRim _rim = null!;
 
     readonly Cancellation _blazing = new();
 
@@ -156,7 +156,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
     async Task Glow(CancellationToken token)
     {
         _charge.Play(Fire(_colour));
-        _edge.Object.SetActive(true);
+        SetEdge(true);
         for (; ; await Frames.Next(token))
             if (GetGrip() is { } grip) _charge.Transform.LocalPosition = new(grip, 0);
     }
@@ -170,7 +170,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
         var fire = Fire(_colour);
         _fire.Play(fire);
         _charge.Play(fire);
-        _edge.Object.SetActive(true);
+        SetEdge(true);
         Figure.Player?.Switch(Hanging, true);
         Figure.Player?.Play(Hanging, BattleMotion.Updraft, true, fade: .5f);
         Blaze(_blazing.Token).Forget("strength before the finish");
@@ -191,7 +191,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
                     if (step > 0) ActionPress();
                 }
                 // from close by it would be a broad line
-                _edge.Object.SetActive(beat?.Shows != FinishBeat.Shot.Weapon);
+                SetEdge(beat?.Shows != FinishBeat.Shot.Weapon);
                 var (hasStruck, isSeen) = (step != 0, step < -1);
                 await StagingMoves.Over(beat?.Seconds ?? FlareSeconds, share =>
                 {
@@ -223,6 +223,13 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
         return hue is < Orange or > 360 - Orange ? SKColor.FromHsl(Orange, saturation, light) : colour;
     }
 
+    /// <summary>Parts a burning hero from the flames of the same colour. It covers the light of the place.</summary>
+    void SetEdge(bool isShown)
+    {
+        _contour.HasEdge = isShown;
+        _rim.Object.SetActive(!isShown);
+    }
+
     void EndBlaze()
     {
         _blazing.TaskCancel();
@@ -230,6 +237,6 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
         Figure.Player?.Switch(Hanging, false);
         _fire.Hide();
         _charge.Hide();
-        _edge.Object.SetActive(false);
+        SetEdge(false);
     }
 }
