@@ -9,6 +9,7 @@ using Pelso.Scene.Dialog;
 using Pelso.Scene.StandardBattle.StandardBattleIngame;
 using Pelso.Scene.StandardBattle.StandardBattleIngame.FriendFollow;
 using Pelso.Scene.Story.StorySelect;
+using static Pelso.Scene.StandardBattle.StandardBattleIngame.StandardBattleIngameDefines;
 using static Pelso.Scene.StandardBattle.StandardBattleIngame.StandardBattleIngameScene;
 
 namespace Pelso.Application.Tests.Fight;
@@ -210,6 +211,26 @@ public sealed class StagingTests
                 "see the hero begin");
             await walk.Wait(.1);
             Assert.All(Walk.All<StandardBattleIngameCharaSpineEnemy>(), static enemy => Assert.Equal(0, enemy.Figure.Transform.Parent!.Parent!.Angle));
+        });
+    }
+
+    [Fact]
+    public void The_enemy_is_seen_before_the_last_blow_even_if_the_hero_was_shown_alone_until_then()
+    {
+        using var game = new PlayedGame(new());
+        game.Play(static async walk =>
+        {
+            await Enter(walk, await FightWalk.Single(5));
+            await walk.Until(() => walk.IsShown("finish"), "reach the finish", 120);
+            var hero = Walk.All<StandardBattleIngameCharaSpinePlayer>().Find(static hero => hero.Position == CharaPosition.Chara1)!;
+            var enemy = Walk.All<StandardBattleIngameCharaSpineEnemy>().Find(static enemy => enemy.Position == CharaPosition.Chara1)!;
+            var look = hero.ActionLook;
+            hero.ActionLook = _ => look(FinishBeat.Shot.Weapon);
+            await walk.Until(() => enemy.Figure.Color.Alpha == 0, "see the hero alone");
+            await walk.Tap("finish");
+            await walk.Until(static () => Walk.All<BattleAttackBgEffect>().TrueForAll(static far => far.Transform.LocalPosition.Y < 1000),
+                "see the hero begin");
+            Assert.Equal(255, enemy.Figure.Color.Alpha);
         });
     }
 

@@ -42,6 +42,7 @@ sealed class FilmWords(string root)
             ["strike"] = $"Movies/Heroes/Strike_{id:0000}",
             ["through"] = $"Movies/Heroes/{(HeroSwing.Passes(suit.Weapon) ? "Through" : "Strike")}_{id:0000}",
             ["raised"] = Reference(PelsoPathGetter.GetRaisedTexturePath(who)),
+            ["heaved"] = $"Movies/Heroes/Heaved_{id:0000}",
             ["leaving"] = Reference(PelsoPathGetter.GetLeavingTexturePath(who)),
             ["asleep"] = $"Movies/Heroes/Asleep_{id:0000}",
             ["glance"] = Reference(PelsoPathGetter.GetQuarvelEffectGlanceTexturePath(who)),

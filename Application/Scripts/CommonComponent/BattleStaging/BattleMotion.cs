@@ -8,7 +8,7 @@ public static class BattleMotion
     public const string DamageIn = "01_Btlmtn_007_Damage_In", DamageOut = "01_Btlmtn_007_Damage_Out";
     public const string Break = "01_Btlmtn_013_Break", Fallen = "01_Btlmtn_014_Fallen";
     public const string StrikeFalling = "strike_Falling", StrikeRising = "strike_Rising";
-    public const string Brace = "brace", BraceLoop = "brace_Loop";
+    public const string Brace = "brace";
 
     /// <summary>On one knee, with closed eyes at first.</summary>
     public const string Kneel = "kneel";

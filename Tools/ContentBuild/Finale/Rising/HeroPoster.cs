@@ -1,5 +1,6 @@
 using Pelso.ContentBuild.Brushes;
 using Pelso.ContentBuild.Heroes;
+using Pelso.Engine.Assets;
 
 namespace Pelso.ContentBuild.Finale;
 
@@ -17,6 +18,9 @@ sealed class HeroPoster(LookBook book, Studio studio, OwnWays ways)
     /// <summary>Everybody is glad of the new power in their own way.</summary>
     public const string Face = "triumph";
 
+    /// <summary>After the victory.</summary>
+    public static string Won(TextRow row) => row["won"] is { Length: > 0 } own ? own : Becoming.Face(row);
+
     public byte[] Hero(CardLook card)
     {
         using var hero = Shining(card, Posed(card, Face));
@@ -28,7 +32,7 @@ sealed class HeroPoster(LookBook book, Studio studio, OwnWays ways)
     {
         var suit = book.Suit(card.Hero);
         var (at, closer) = suit.Weapon == Weapon.Hammer ? (new SKPoint(500, 340), 1.46f) : (new(667, 350), 1.62f);
-        using var hero = Shining(card, PosterShot.Paint(book, studio, card with { Face = Becoming.Face(ways.Change(card.Hero)), Turn = -8, Gaze = 0 },
+        using var hero = Shining(card, PosterShot.Paint(book, studio, card with { Face = Won(ways.Change(card.Hero)), Turn = -8, Gaze = 0 },
             (glory, suit) => ways.Posed(glory, suit, Moment.Glance), new(Width, Height), at, PosterShot.Of(suit).Scale * closer));
         return Picture.Photo(hero);
     }

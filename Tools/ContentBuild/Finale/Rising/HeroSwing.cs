@@ -11,9 +11,9 @@ sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
     static readonly Lunge _raised =
         new(Place.World.Turned(24, -8, -16), new(new(30, 38, -4), new(-.5f, .9f, -.1f)), new(new(34, -6, 20), new(1, -.2f, .4f)), Bow: 30);
 
-    /// <summary>A hammer is swung from beside the head, in both hands; above it, it would not fit into the picture.</summary>
+    /// <summary>A hammer is swung from beside the head; above it, it would not fit into the picture.</summary>
     static readonly Lunge _heaved = new(Place.World.Turned(14, -8, -16), new(new(18, 12, 14), new(.62f, .74f, .2f), 82),
-        new(new(-40, 4, 18), new(-.6f, .74f, .2f)), Bow: 30);
+        new(new(34, -6, 20), new(1, -.2f, .4f)), Bow: 30);
 
     /// <summary>On the way to the enemy, with the weapon still drawn back and the other hand ahead.</summary>
     static readonly Lunge _diving =
@@ -46,12 +46,10 @@ sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
     /// <summary>Of the head of whoever stands before an enemy twice as large.</summary>
     public const string Upwards = "behold";
 
-    public byte[] Raised(CardLook card)
-    {
-        // nobody heaves a hammer without a cry
-        var (lunge, face) = book.Suit(card.Hero).Weapon == Weapon.Hammer ? (_heaved, FilmHero.Face) : (_raised, FilmHero.Assured);
-        return Shining(new(book, studio, ways, card, ways.Fit(card.Hero, Moment.Raised, lunge), face, 4), _square);
-    }
+    public byte[] Raised(CardLook card) => Raised(card, FilmHero.Assured);
+
+    /// <summary>The same right before the blow.</summary>
+    public byte[] Heaved(CardLook card) => Raised(card, FilmHero.Face);
 
     /// <summary>In a door that has burst open.</summary>
     public byte[] Leaving(CardLook card) => Dark(new(book, studio, ways, card, ways.Fit(card.Hero, Moment.Any, _leaving), FilmHero.Face, 4, 150,
@@ -78,6 +76,9 @@ sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
 
         FilmHero Hero(Lunge posed) => new(book, studio, ways, card, posed, After, 12, 125, ways.Steps(card.Hero, Moment.Through));
     }
+
+    byte[] Raised(CardLook card, string face) => Shining(new(book, studio, ways, card,
+        ways.Fit(card.Hero, Moment.Raised, book.Suit(card.Hero).Weapon == Weapon.Hammer ? _heaved : _raised), face, 4), _square);
 
     /// <param name="end">0 puts the hero into the middle of the picture, 1 on its lower edge</param>
     /// <param name="ahead">of the light there, if there is any</param>

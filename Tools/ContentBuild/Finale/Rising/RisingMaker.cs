@@ -47,10 +47,9 @@ public sealed class RisingMaker : IMaker
                 () => closeUps.Paint(card));
             yield return new(PelsoPathGetter.GetQuarvelEffectPosterTexturePath(who), poster + book.Face(HeroPoster.Face, hero.Id).Source,
                 () => posters.Hero(card));
-            yield return new(PelsoPathGetter.GetQuarvelEffectGlanceTexturePath(who), suited + book.Face(Becoming.Face(change), hero.Id).Source,
+            yield return new(PelsoPathGetter.GetQuarvelEffectGlanceTexturePath(who), suited + book.Face(HeroPoster.Won(change), hero.Id).Source,
                 () => posters.Glance(card));
-            yield return new(PelsoPathGetter.GetRaisedTexturePath(who),
-                poster + book.Face(FilmHero.Assured, hero.Id).Source + book.Face(FilmHero.Face, hero.Id).Source, () => swings.Raised(card));
+            yield return new(PelsoPathGetter.GetRaisedTexturePath(who), poster + book.Face(FilmHero.Assured, hero.Id).Source, () => swings.Raised(card));
             yield return Sign("Sign", 1, 0);
             yield return new(PelsoPathGetter.GetProudTexturePath(who), suited + book.Face(ProudHero.Face, hero.Id).Source, () => prouds.Hero(card));
             yield return new(PelsoPathGetter.GetPrideTexturePath(who), $"{suited}{prides[hero.Id]}", () => prouds.Pride(card, prides[hero.Id]));
@@ -68,7 +67,7 @@ public sealed class RisingMaker : IMaker
             Product[] moments =
             [
                 Sign("SignTurned", .4f, 0), Sign("SignNear", .8f, 7),
-                Film("Dive", () => swings.Diving(card)), Film("Coiled", () => swings.Coiled(card)),
+                Film("Dive", () => swings.Diving(card)), Film("Coiled", () => swings.Coiled(card)), Film("Heaved", () => swings.Heaved(card)),
                 Film("Asleep", () => SleepingHero.Paint(book, studio, card)), Film("Through", () => swings.Through(card), HeroSwing.After),
             ];
             foreach (var moment in moments.Where(moment => films.Contains(Path.GetFileNameWithoutExtension(moment.Path)))) yield return moment;

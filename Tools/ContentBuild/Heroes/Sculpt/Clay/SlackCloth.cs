@@ -46,18 +46,21 @@ sealed class SlackCloth
         var folded = MathF.Max(0, -Vector3.Dot(above, below));
         _net = new ClothNet([.. rest.Select(static at => at.Middle + at.Off)], Around,
                 [.. _rows.SelectMany((t, row) => Enumerable.Repeat(t > 1f / (rings.Length - 1) && row + 1 < _rows.Length, Around))])
-            .Weave(slack * (1 - folded), .65f - .45f * folded).Settle((row, column, at) => Held(rest[row * Around + column], at));
+            .Weave(slack * (1 - folded), .65f - .45f * folded).Settle((row, column, at) =>
+                Held(rest[row * Around + column], at, (_rows.Length - 1 - row) * Apart));
         _aways = _net.Aways();
     }
 
     /// <summary>Cloth always goes round the limb: no place of it comes to another side, nor far from where it is sewn to be.</summary>
-    static Vector3 Held((Vector3 Middle, Vector3 Off) rest, Vector3 at)
+    /// <param name="left">centimetres from there to its end, over which it never slides: that would tear it at its cuff</param>
+    static Vector3 Held((Vector3 Middle, Vector3 Off) rest, Vector3 at, float left)
     {
         const float least = .8f, most = 1.5f, aside = .7f;
         var (thick, away) = (rest.Off.Length(), rest.Off.Unit());
         var high = Vector3.Dot(at - rest.Middle, away);
         var slid = at - rest.Middle - away * high;
-        return rest.Middle + away * Math.Clamp(high, thick * least, thick * most) + slid * MathF.Min(1, thick * aside / MathF.Max(slid.Length(), 1e-4f));
+        return rest.Middle + away * Math.Clamp(high, thick * least, thick * most)
+            + slid * MathF.Min(1, MathF.Min(thick * aside, left * .4f) / MathF.Max(slid.Length(), 1e-4f));
     }
 
     static float[] Evenly(Ring[] rings)

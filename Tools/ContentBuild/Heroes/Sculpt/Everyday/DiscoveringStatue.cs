@@ -27,10 +27,10 @@ sealed class DiscoveringStatue(HeroLook look, Costume wear) : EverydayStatue(loo
         clay.Hoop(_gold, Place.Along(ring, -way, Vector3.UnitZ), 9.4f, 1);
         clay.Tube(at => at.X < .16f ? _gold : _wood, Vector3.UnitZ, [new(ring + way * 9.6f, .9f), new(ring + way * 12, 1.1f), new(ring + way * 26, 1.5f),
             new(ring + way * 27, .6f)], null, 0, 30, 20);
-        body.Hold(1, ring + way * 18, -way, 1.2f, _view.Way(.6f, -1, .1f));
+        body.Hold(1, ring + way * 18, -way, 1.2f, _view.Way(1.2f, -.8f, -.5f));
         clay.IsBefore = false;
         var find = _view with { Origin = Hips.Origin + _view.Way(-15, -34, 46) };
-        body.Arm(-1, find.At(-5, 65, 2), _view.Way(-1, -.2f, -.5f), _view.Way(.8f, -.6f, .75f), _view.Way(-.4f, .9f, .4f)).Point();
+        body.Arm(-1, find.At(-5, 65, 2), _view.Way(-.9f, -.1f, -1), _view.Way(.8f, -.6f, .75f), _view.Way(-.4f, .9f, .4f)).Point();
         clay.IsLight = true;
         clay.Plate(_ => _star, _edge, new Place(find.Origin, find.Right, -find.Front, find.Up).Turned(0, 0, 16), Outlines.Star(5, 5.4f, 2.5f), 1, .7f, 1);
         clay.IsLight = false;

@@ -9,7 +9,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
     static float Mirrored(int side, float turn) => side > 0 ? turn : .5f - turn;
 
     /// <summary>How far down an arm a sleeve reaches; the elbow is at .5.</summary>
-    public float Covered => wear.Sleeve.Kind switch { SleeveKind.None => 0, SleeveKind.Short => .32f, SleeveKind.Rolled => .39f, _ => .9f };
+    public float Covered => wear.Sleeve.Kind switch { SleeveKind.None => 0, SleeveKind.Short => .32f, SleeveKind.Rolled => .39f, _ => 1.1f };
 
     /// <summary>An arm within a sleeve is drawn thinner, else it would show in the crook of the elbow.</summary>
     public float Thickness => Covered > .5f ? .74f : .88f;
@@ -29,7 +29,9 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         Ring Round(Vector3 at, float bare, float more = 0) => new(at, bare * a + ease + more);
         // cloth is pressed flat in the crook, and pointed behind it
         Ring Crook(Vector3 at, float behind) => new(at, 3.3f * a + ease * .8f, 3.5f * a + ease * .3f, behind * a + ease);
-        Ring[] top = [new(body.Chest.At(side * (build.Shoulder - 9), 10.2f, -1), 6.2f, 5.4f, 5.8f),
+        // where an arm comes towards us it begins deep within the shoulder, else its end would stand off the chest like a flap; a raised one would come off
+        var reaching = Vectors.Step(.25f, .4f, Vector3.Dot(upper.Unit(), Vector3.UnitZ - body.Chest.Up * .5f));
+        Ring[] top = [new(body.Chest.At(side * (build.Shoulder - 9), 10.2f, -1 - 2.2f * reaching), 6.2f, 5.4f, 5.8f),
             Round(from - body.Chest.Up * .8f, 5.8f, -.2f), Round(from + upper * .3f, 5.5f)];
         Ring[] rings = kind switch
         {
@@ -41,7 +43,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
                 Crook(elbow - upper.Unit() * 2, 3.9f), Crook(elbow + (fore.Unit() - upper.Unit()) * .4f, 4.1f + .9f * StatueBody.Bent(upper, fore)),
                     Crook(elbow + fore.Unit() * 2.6f, 3.7f),
                 Round(elbow + fore * .3f, 3.6f), Round(elbow + fore * .55f, 2.9f, -.2f), Round(elbow + fore * .76f, 2.5f),
-                    new(elbow + fore * .86f, 2.1f * hand),
+                    new(elbow + fore * .86f, 1.6f * hand),
             ],
         };
         // what ends above the elbow has hardly anything to fold
@@ -52,8 +54,8 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
             : fabrics.Sleeve.IsWhitish || wear.Sleeve.Striped || wear.Sleeve.Print is not (PrintKind.None or PrintKind.Bands) ? Creases.PaleSleeve(bent)
             : Creases.LooseSleeve(bent, StatueBody.Armpit(body.Chest, from, upper, crook));
         var seen = StatueBody.Seen(rings, crook);
-        var look = creases.Drawn(at => IsPrinted(at) ? fabrics.SleeveTrim : Patterned(at), (t, turn) => seen(t / share, turn));
-        var sleeve = clay.Tube(at => look(at with { X = at.X * share }), cloth,
+        var folded = creases.Drawn(Patterned, (t, turn) => seen(t / share, turn));
+        var sleeve = clay.Tube(at => Look(at with { X = at.X * share }), cloth,
             (t, turn) => creases.High(t * share, seen(t, turn)) * high * (1 - Vectors.Step(.95f, .99f, t)) + Corner(t, turn), body.Group);
         // round its back it runs out into the blade, which would else end there like a board
         if (!clay.IsBefore && body.Chest.Up.Y > .7f)
@@ -65,6 +67,9 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
 
         // the bone of a bent elbow pushes through all cloth
         float Corner(float t, float turn) => share < .5f ? 0 : 1.6f * bent * StatueBody.Bump(t, .545f, .03f) * StatueBody.Bump(turn, .75f, .09f);
+
+        // a fold would be a chip in a stripe, and a stain on a blossom
+        Stuff Look(Vector3 at) => IsPrinted(at) || ReferenceEquals(Patterned(at), fabrics.SleeveTrim) ? fabrics.SleeveTrim : folded(at);
 
         // the armhole would cut them
         bool IsPrinted(Vector3 at) => at.X > .13f && wear.Sleeve.Print is PrintKind.Blossoms or PrintKind.Dots && ClothPrint.Surrounds(wear.Sleeve.Print, at.Y,

@@ -145,7 +145,7 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
                 var point = MathF.Max(0, 1 - v / leaf);
                 var flat = Vector3.Lerp(Round(0, v), Vector3.Lerp(end, tip, point), u) + body.Chest.Front * (.6f * MathF.Sin(u * MathF.PI));
                 return Vector3.Lerp(Round(u, v), flat, Vectors.Step(0, .3f, point));
-            }, .5f, null, 16, 60);
+            }, .2f, null, 16, 60);
 
             // from the middle of the front to the back
             Vector3 Round(float u, float v) => body.On(.9f - .045f * u, .25f + side * (.008f + .492f * v), .8f + 1.4f * Vectors.Step(0, .5f, u));

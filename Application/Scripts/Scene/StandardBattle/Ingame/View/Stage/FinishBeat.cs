@@ -4,10 +4,9 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
 /// <summary>What a hero does with one flare of the strength that it gathers for the last blow, and what one sees of it: each time another shot.</summary>
 /// <param name="Seconds">so long the shot stands</param>
-/// <param name="IsRaised">the weapon is, and needs room</param>
 /// <param name="Holds">the moment of the motion at which it stays</param>
 /// <param name="Apart">so that what it strikes is the floor, not the enemy</param>
-public sealed record FinishBeat(string Motion, FinishBeat.Shot Shows, double Seconds, bool IsRaised = false, float? Holds = null, float Apart = 0)
+public sealed record FinishBeat(string Motion, FinishBeat.Shot Shows, double Seconds, float? Holds = null, float Apart = 0)
 {
     /// <summary>The flare with which it rises from its knee, and strikes the floor before the enemy.</summary>
     public const int Rises = 2;
@@ -23,9 +22,9 @@ public sealed record FinishBeat(string Motion, FinishBeat.Shot Shows, double Sec
 
     static readonly FinishBeat[] _beats =
     [
-        new(BattleMotion.Attack, Shot.Both, .8, IsRaised: true, Holds: Lunging, Apart: 3.4f),
-        new(BattleMotion.Attack, Shot.Weapon, .9, IsRaised: true, Holds: Lunging, Apart: 3.4f),
-        new(BattleMotion.PoseLoop, Shot.Enemy, 1, IsRaised: true), new(BattleMotion.PoseLoop, Shot.Both, 1, IsRaised: true),
+        new(BattleMotion.Attack, Shot.Both, .8, Holds: Lunging, Apart: 3.4f),
+        new(BattleMotion.Attack, Shot.Weapon, .9, Holds: Lunging, Apart: 3.4f),
+        new(BattleMotion.PoseLoop, Shot.Enemy, 1), new(BattleMotion.PoseLoop, Shot.Both, 1),
     ];
 
     public enum Shot

@@ -173,9 +173,10 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
         }, token);
     }
 
-    /// <summary>As large as it was before; where it stands is the camera's affair.</summary>
+    /// <summary>To be seen, and as large as it was before; where it stands is the camera's affair.</summary>
     public void AwaitBlow()
     {
+        LookOn(0);
         LeaveFire();
         SetInitMotion();
         (TransformCharactor.LocalScale, Figure.Transform.Angle) = (Vector3.One, 0);

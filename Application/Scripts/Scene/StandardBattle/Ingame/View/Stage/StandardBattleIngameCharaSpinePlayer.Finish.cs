@@ -31,17 +31,14 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
     /// <summary>On its knee it has room above the head.</summary>
     const float Kneeling = 1.2f, Risen = 1.16f;
 
-    /// <summary>Where the light then burns, which would hide the chest.</summary>
-    static readonly Vector2 BesideFist = new(-.9f, -.1f);
-
     /// <summary>How large the hero is who leaps at the enemy for the last blow, and who deals it.</summary>
     const float Aloft = 1.05f, Towering = 1.3f;
 
     /// <summary>
-    /// The moments of the motion at which it begins, with the weapon drawn back, and sets out; at which it has struck once, draws back again and has struck
-    /// twice; at which the hero is then in the air, the last blow falls and the way back begins.
+    /// The moments of the motion at which it begins, with the weapon drawn back, brings the camera near and sets out; at which it has struck once,
+    /// draws back again and has struck twice; at which the hero is then in the air, the last blow falls and the way back begins.
     /// </summary>
-    const float DrawsAt = .2f, SetsOutAt = .7f, SwingsAt = .78f, StruckOnceAt = 1, AgainAt = 1.16f, StruckAt = 1.42f;
+    const float DrawsAt = .2f, NearsAt = .45f, SetsOutAt = .7f, SwingsAt = .78f, StruckOnceAt = 1, AgainAt = 1.16f, StruckAt = 1.42f;
     const float LeapsAt = 1.6f, FallsAt = 2.19f, StepsBackAt = 2.72f, SteppedBackAt = 2.96f;
 
     /// <summary>Between these it stays in the air twice as long as the motion does.</summary>
@@ -101,29 +98,37 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
         await Frames.Delay(.32, token);
         actionFinishBgHidden();
         Say(SpecialVoice, 3);
-        if (!play.IsReplaced) play.Seek(SetsOutAt);
+        // after a long frame the camera may not have been called yet
+        await Frames.Until(() => play.Time > NearsAt || play.IsReplaced, token);
+        GoOnFrom(SetsOutAt);
         await MoveTo(Reach, ChargeSeconds, token);
         await Frames.Until(() => play.Time >= StruckOnceAt || play.IsReplaced, token);
-        if (!play.IsReplaced) play.Seek(AgainAt);
+        GoOnFrom(AgainAt);
         await Frames.Until(() => play.Time >= StruckAt || play.IsReplaced, token);
         // above the head it would hide the face
         EndBlaze();
-        if (!play.IsReplaced) play.Seek(LeapsAt);
+        GoOnFrom(LeapsAt);
         actionLeap();
         var towering = Math.Clamp(filling(), 1, Towering);
         await LeapTo(MathF.Min(Aloft, towering));
         await Frames.Until(() => play.Time >= HangsUntil || play.IsReplaced, token);
-        if (!play.IsReplaced) play.Seek(HangsFrom);
+        // a blow that has landed would land once more
+        if (!play.IsReplaced && play.Time < FallsAt) play.Seek(HangsFrom);
         await Frames.Until(() => play.Time >= FallsAt || play.IsReplaced, token);
         Offset = Reach;
         Grow(towering);
         await Frames.Until(() => play.Time >= StepsBackAt || play.IsReplaced, token);
-        if (!play.IsReplaced) play.Seek(SteppedBackAt);
+        GoOnFrom(SteppedBackAt);
         GrowTo(1, STANGING_ATTACK_BACK_TIME, token).Forget("after the leap");
         await Played(play, token);
         SetAnimation(BackStep, IsWin ? SetMotionIdle : () => SetAnimation(BattleMotion.Spent, false));
         await MoveTo(Vector2.Zero, STANGING_ATTACK_BACK_TIME, token);
         ActionChaostoneActivation(Position, false);
+
+        void GoOnFrom(float moment)
+        {
+            if (!play.IsReplaced && play.Time < moment) play.Seek(moment);
+        }
 
         // a larger one would also stand farther from the enemy, out of the picture
         Task LeapTo(float size) => StagingMoves.Over(LeapSeconds, share =>
@@ -181,7 +186,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
                 if (step == 1) Figure.Player?.Blinks = false;
                 if (beat != null)
                 {
-                    (at, size) = (Last + new Vector2(beat.Apart + (beat.IsRaised ? _breadth : 0), 0), Risen);
+                    (at, size) = (Last + new Vector2(beat.Apart + _breadth, 0), Risen);
                     if (Figure.Player?.Playing(0)?.Clip.Name != beat.Motion) SetAnimation(beat.Motion, step > 0);
                     if (step > 0) ActionPress();
                 }
@@ -201,7 +206,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
                         ActionOverawe(token);
                     }
                     Stance = Vector2.Lerp(fromAt, at, arrived) / grown;
-                    if (GetGrip() is { } grip) _charge.Transform.LocalPosition = new(beat is { IsRaised: false } ? grip + BesideFist : grip, 0);
+                    if (GetGrip() is { } grip) _charge.Transform.LocalPosition = new(grip, 0);
                     // as long as it kneels, the stage still moves
                     if (isSeen) return;
                     ActionLook(beat?.Shows ?? FinishBeat.Shot.Knee);
