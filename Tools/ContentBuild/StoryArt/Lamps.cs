@@ -25,11 +25,40 @@ static class Lamps
         ("Week4", 512, 694, 230, Tone.Hex("6C4C2C")),
     ];
 
+    /// <summary>The hollows between the fingers that hold the lantern, and what of each finger lies in their shade.</summary>
+    static readonly (string Line, string Shade)[] _fingers =
+    [
+        ("1092,338 1108,336 1125,331", "1093,339! 1108,336 1125,331 1141,334! 1142,341 1126,341 1110,344 1095,347!"),
+        ("1111,358 1124,356 1138,352", "1112,358! 1124,356 1138,352 1149,358! 1149,364 1136,363 1124,365 1113,366!"),
+        ("1077,385 1097,385 1115,381 1136,380", "1077,386! 1097,385 1115,381 1143,380! 1143,389 1128,389 1112,390 1096,394 1076,394!"),
+        ("1078,407 1096,408 1111,403 1132,402", "1078,407! 1096,408 1111,403 1132,402! 1128,411 1112,411 1097,415 1077,414!"),
+        ("1066,364 1080,369 1100,377 1108,374 1112,365", "1066,364! 1080,369 1100,377 1108,374 1112,365! 1117,372 1110,381 1098,383 1078,376!"),
+    ];
+
     public static void Draw(SKCanvas c, string still)
     {
-        foreach (var (_, x, y, reach, light) in _shines.Where(lamp => lamp.Still == still)) Shine(c, new(x, y), reach, light);
+        if (still == "Week5")
+        {
+            Carried(c);
+            return;
+        }
+        Shine(c, still);
         if (still == "Beside") Reading(c);
-        if (still != "Week5") return;
+    }
+
+    static void Shine(SKCanvas c, string still)
+    {
+        foreach (var (_, x, y, reach, light) in _shines.Where(lamp => lamp.Still == still)) Shine(c, new(x, y), reach, light);
+    }
+
+    /// <summary>A lantern, and the fist round its ring, which so near to the flame would burn out.</summary>
+    static void Carried(SKCanvas c)
+    {
+        using var fist = Curve.Closed("1061,327 1071,327 1080,330 1089,330 1107,322 1116,320 1125,322 1136,329 1144,337 1146,351 1153,364 1152,371 1145,381 " +
+            "1145,390 1142,400 1130,414 1122,422 1105,427 1079,430 1061,427 1054,421 1042,400 1038,380 1039,364 1046,352 1052,336");
+        c.Save();
+        c.ClipPath(fist, SKClipOperation.Difference, true);
+        Shine(c, "Week5");
         // so near to the flame the cloth would turn red
         using var sleeve = Curve.Poly(728, 460, 768, 452, 836, 471, 897, 500, 930, 468, 960, 440, 998, 412, 1046, 446, 1044, 468, 1012, 546, 984, 596,
             956, 614, 888, 610, 819, 602, 806, 546, 770, 492);
@@ -41,6 +70,23 @@ static class Lamps
                     c.Fill(plane, Tone.Hex("FFC85C").Fade(.46f));
         }, 1.4f);
         Lantern(c, new(1098.5f, 427));
+        c.Restore();
+        // it is lit from below
+        c.Inside(fist, () => c.Layer(SKBlendMode.Color, () => c.Fill(fist, Tone.Hex("F0B088").Fade(.5f))));
+        c.Layer(SKBlendMode.Multiply, () =>
+        {
+            c.Fill(fist, Tone.Hex("FADCD0"), Tone.Hex("FFF0E6"), Tone.White);
+            c.Inside(fist, () =>
+            {
+                foreach (var (line, shade) in _fingers)
+                {
+                    using var plane = Curve.Closed(shade);
+                    c.Fill(plane, Tone.Hex("EAA898"));
+                    c.Stroke($"{line}", 2.4f, Tone.Hex("90403C"), .5f, .5f);
+                }
+            });
+            c.Line(fist, Tone.Hex("A05048"), 1.8f);
+        });
     }
 
     /// <summary>Brightens things in their own colours, over which a glow would only lay a haze.</summary>
@@ -51,12 +97,6 @@ static class Lamps
     static void Lantern(SKCanvas c, SKPoint ring)
     {
         c.Layer(SKBlendMode.Screen, () => c.Glow(ring.X, ring.Y + 190, 250, _warm.Fade(.35f)));
-        using var fist = Curve.Closed("1039,375 1041,353 1053,335 1070,327 1091,329 1109,322 1127,321 1141,332 1146,350 1151,365 1148,381 1144,394 1142,406 " +
-            "1131,418 1114,429 1084,430 1066,431 1051,412 1041,395");
-        // it is lit from below
-        c.Layer(SKBlendMode.Multiply, () => c.Fill(fist, Tone.Hex("EC9E8A"), Tone.Hex("FFD4BC"), Tone.Hex("FFF2E4")), 1);
-        c.Save();
-        c.ClipPath(fist, SKClipOperation.Difference, true);
         c.Move(ring.X, ring.Y, () =>
         {
             StormLantern.Draw(c);
@@ -64,7 +104,6 @@ static class Lamps
             c.Layer(SKBlendMode.ColorDodge, () => c.Glow(0, 110, 60, Tone.Hex("70481C")));
             c.Layer(SKBlendMode.Screen, () => c.Glow(0, 112, 80, Tone.Hex("FFC860").Fade(.7f)));
         }, 1.67f);
-        c.Restore();
     }
 
     /// <summary>It stands on the table beside an open book.</summary>

@@ -16,7 +16,7 @@ static class Tears
     [
         ("Twice", 1108, 320, .85f, -4, .6f, -5), ("Twice", 1181, 314, 1.13f, -2, 1, 7),
         ("Polite", 600, 332, 1.33f, 4, .92f, -2), ("Polite", 725, 342, 1.24f, 2, .66f, 7),
-        ("Beside", 1197, 208, .62f, -14, .8f, 4),
+        ("Beside", 1242, 213, .56f, -14, .8f, 3),
     ];
 
     public static void Draw(SKCanvas c, string still)

@@ -89,7 +89,8 @@ sealed class HairParts
                 {
                     c.Spot(0, 250, 190, 270, deep, .5f);
                     using var head = HeadShadow(one.Band);
-                    c.Fill(head, tone.Shade.Mix(tone.Line, .42f).Thin(.85f));
+                    // a tail keeps its strands in it
+                    c.Fill(head, one.IsTail ? tone.Shade.Mix(tone.Line, .06f).Thin(.6f) : tone.Shade.Mix(tone.Line, .42f).Thin(.85f));
                 });
                 // of two tails the one that is further from the lamp lies in the shade
                 if (hasTwoTails && one.IsTail && one.Band.End.X > 0) c.DrawColor(Away, SKBlendMode.Modulate);

@@ -138,7 +138,7 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
         using var shorn = Plane(i => rig.Parts[i].Name.StartsWith("shaven", StringComparison.Ordinal));
         using var fringe = Plane(i => i >= firstHair && (IsHair(rig.Parts[i].Name) || rig.Parts[i].Name == "hat"));
         // eyes shine in the shade as well
-        using var eyes = Plane(i => rig.Parts[i].Name is var name && new[] { "white", "iris", "gleam" }.Any(name.StartsWith));
+        using var eyes = Plane(i => EyeParts.Looks(rig.Parts[i].Name));
         var aside = SKMatrix.CreateRotationDegrees(card.Turn).MapPoint(MathF.Sign(light.Toward.X), 0);
         // dark skin is not much darker in the shade
         book.Hero(card.Hero).Skin.ToHsl(out _, out _, out var fair);

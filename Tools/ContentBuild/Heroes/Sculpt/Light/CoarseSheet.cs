@@ -24,13 +24,16 @@ sealed class CoarseSheet
     public float this[int place] => _values[place];
 
     /// <summary>At a pixel of the picture, or the nearest that there is.</summary>
-    public float At(float x, float y)
+    public float At(float x, float y) => Between(_values, _wide, _high, (x - 1.5f) / Step, (y - 1.5f) / Step);
+
+    /// <summary>Mixes the four places of a sheet that are next to a point.</summary>
+    public static float Between(ReadOnlySpan<float> values, int wide, int high, float x, float y)
     {
-        var (fx, fy) = (Math.Clamp((x - 1.5f) / Step, 0, _wide - 1.01f), Math.Clamp((y - 1.5f) / Step, 0, _high - 1.01f));
-        var (ix, iy) = ((int)fx, (int)fy);
-        (fx, fy) = (fx - ix, fy - iy);
-        var i = iy * _wide + ix;
-        return (_values[i] * (1 - fx) + _values[i + 1] * fx) * (1 - fy) + (_values[i + _wide] * (1 - fx) + _values[i + _wide + 1] * fx) * fy;
+        (x, y) = (Math.Clamp(x, 0, wide - 1.01f), Math.Clamp(y, 0, high - 1.01f));
+        var (ix, iy) = ((int)x, (int)y);
+        (x, y) = (x - ix, y - iy);
+        var i = iy * wide + ix;
+        return (values[i] * (1 - x) + values[i + 1] * x) * (1 - y) + (values[i + wide] * (1 - x) + values[i + wide + 1] * x) * y;
     }
 
     /// <param name="radius">in pixels of the picture</param>

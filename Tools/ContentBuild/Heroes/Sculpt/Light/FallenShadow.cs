@@ -96,13 +96,6 @@ sealed class FallenShadow : IDisposable
     public void Dispose() => _shade.Dispose();
 
     /// <summary>From 0 to 1.</summary>
-    public float At(int x, int y)
-    {
-        var (fx, fy) = (Math.Clamp(x / (float)Step, 0, _wide - 1.01f), Math.Clamp(y / (float)Step, 0, _high - 1.01f));
-        var (ix, iy) = ((int)fx, (int)fy);
-        (fx, fy) = (fx - ix, fy - iy);
-        var i = iy * _wide + ix;
-        return Vectors.Step(.35f, .65f,
-            (_shade[i] * (1 - fx) + _shade[i + 1] * fx) * (1 - fy) + (_shade[i + _wide] * (1 - fx) + _shade[i + _wide + 1] * fx) * fy);
-    }
+    public float At(int x, int y) =>
+        Vectors.Step(.35f, .65f, CoarseSheet.Between(_shade.From(0), _wide, _high, x / (float)Step, y / (float)Step));
 }

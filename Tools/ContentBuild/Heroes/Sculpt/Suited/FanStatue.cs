@@ -72,7 +72,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         var shows = body.Hold(1, grip, shaft, 1.6f, pose.Pole, Held, Spins ? _fist : _glove, Spins ? 1.16f : 1.02f, Spins ? .93f : .84f, 0);
         clay.As(FigurePart.Weapon, () => Fan(clay, Place.Along(grip, shaft, pose.Flat)));
 
-        // it may be behind her hair
+        // as she spins, it is behind her hair
         var isBefore = !Spins;
         clay.IsBefore = isBefore;
         var (stem, caught) = (new Vector3(.88f, .36f, .22f).Unit(), Eyes + pose.Raised + new Vector3(1, 3, 3));

@@ -173,7 +173,7 @@ sealed class Sleeper : Statue
         c.Stroke(way, 4 * deep, cloth.Line.Fade(.55f), .1f, 0);
     }
 
-    /// <summary>She holds the pillow; only her fingertips look out of the sleeve.</summary>
+    /// <summary>She holds the pillow, and lies on the other arm.</summary>
     static void Arm(SKCanvas c)
     {
         Hand(c, HandShape.Grip, -1);
