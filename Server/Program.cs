@@ -9,10 +9,11 @@ if (options == null)
 }
 await using var server = await Start(options);
 if (server == null) return 1;
-Console.WriteLine($"listening on {server.Address}");
 var ended = new TaskCompletionSource();
 using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
 using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
+// whoever reads this may ask for the end at once
+Console.WriteLine($"listening on {server.Address}");
 await ended.Task;
 return 0;
 
