@@ -8,7 +8,7 @@ sealed class SuitKnees(SuitKit kit) : SuitPiece(kit)
     public override void Add()
     {
         var isPlated = Suit.Legs == SuitLegs.Greaves;
-        if (!isPlated && Suit.Below is not (SuitBelow.Baggy or SuitBelow.Tutu or SuitBelow.Leaves))
+        if (!isPlated && (Suit.Legs == SuitLegs.Winged || Suit.Below is not (SuitBelow.Baggy or SuitBelow.Tutu or SuitBelow.Leaves)))
             return;
         foreach (var (side, name) in Frame.Sides)
         {

@@ -148,7 +148,8 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         SuitBelow.Petals or SuitBelow.Tutu => 760,
         SuitBelow.Nightgown or SuitBelow.Flames => 800,
         SuitBelow.Curtain or SuitBelow.Gown => 700,
-        SuitBelow.LabCoat or SuitBelow.Apron or SuitBelow.Hakama => 1060,
+        SuitBelow.LabCoat or SuitBelow.Apron => 800,
+        SuitBelow.Hakama => 1060,
         _ => 0,
     };
 
@@ -277,12 +278,12 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
                 break;
             case SuitBelow.Joggers:
                 Peak(c, leg);
-                using (var sun = Geo.Star(0, 0, 27, 8, .62f, 2)) Sign(c, leg, sun);
+                using (var sun = Geo.Star(0, 0, 32, 8, .62f, 2)) Sign(c, leg, sun);
                 break;
             case SuitBelow.Apron:
                 Peak(c, leg);
                 Straps(c, leg, Shades.Of(Boots.Base.Mix(Tone.Ink, .45f)), .82f);
-                using (var cog = Cogs.Shape(24, 8)) Sign(c, leg, cog);
+                using (var cog = Cogs.Shape(29, 8)) Sign(c, leg, cog);
                 break;
             case SuitBelow.Sailcloth:
                 Peak(c, leg);
@@ -299,7 +300,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
     /// <summary>Of brass, on the point in which the top of a boot ends.</summary>
     void Sign(SKCanvas c, Ribbon leg, SKPath shape)
     {
-        var at = leg.Point(Top + .075f, 0);
+        var at = leg.Point(Top + .07f, 0);
         c.Move(at.X, at.Y, () =>
         {
             Forge(c, shape);
@@ -322,8 +323,8 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
     /// <summary>The turned-down top of a boot, which ends in a point in front.</summary>
     void Peak(SKCanvas c, Ribbon leg)
     {
-        var (left, right, low, top) = (leg.Point(Top + .01f, 1.24f), leg.Point(Top + .01f, -1.24f), leg.Point(Top + .1f, 0), leg.Point(Top + .026f, 0));
-        Sew(c, $"{left.X},{left.Y}! {top.X},{top.Y}! {right.X},{right.Y}! {right.X - 3},{right.Y + 20}! {low.X},{low.Y}! {left.X + 3},{left.Y + 20}!", Panel,
-            Metal.Base, 3);
+        var (left, right, low, top) = (leg.Point(Top + .01f, 1.24f), leg.Point(Top + .01f, -1.24f), leg.Point(Top + .135f, 0), leg.Point(Top + .026f, 0));
+        Sew(c, $"{left.X},{left.Y}! {top.X},{top.Y}! {right.X},{right.Y}! {right.X - 3},{right.Y + 24}! {low.X},{low.Y}! {left.X + 3},{left.Y + 24}!",
+            Panel with { Base = Panel.Base.Mix(Tone.White, .5f) }, Metal.Light, 4);
     }
 }
