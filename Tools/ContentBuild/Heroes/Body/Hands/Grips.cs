@@ -9,7 +9,7 @@ static class Grips
     const float Wrist = 48, Fingers = 10;
 
     /// <summary>By how much a shaft lies deeper in the fist than other things, so that the fingers close over it.</summary>
-    const float Deep = 23;
+    const float Deep = 10;
 
     const float Upright = 90, Sloping = 75;
 
