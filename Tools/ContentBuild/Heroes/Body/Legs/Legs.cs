@@ -140,6 +140,21 @@ sealed class Legs(Puppet puppet, Frame frame)
         }
     }
 
+    /// <summary>In front of a bent leg one line runs from the thigh over the kneecap into the shin, with no dip on either side of the knee.</summary>
+    /// <param name="half">the width of the leg at the knee</param>
+    void Smooth(Piece piece, int side, string name, float half, int down)
+    {
+        const float away = 1.25f, reach = .85f;
+        var (knee, most) = (frame.KneeJoint(side), down < 0 ? .2f : .1f);
+        puppet.Morph(piece, "Shin" + name, (-80, place => Fuller(place, side)), (0, null), (80, place => Fuller(place, -side)));
+
+        SKPoint Fuller(SKPoint place, int front)
+        {
+            var (across, from) = (Math.Clamp((place.X - knee.X) * front / half, 0, 1.2f), ((place.Y - knee.Y) * down / half - away) / reach);
+            return place + new SKPoint(front * half * most * across * MathF.Exp(-from * from), 0);
+        }
+    }
+
     /// <summary>What begins on the shin and goes with the foot.</summary>
     public Hold Foot(string name) => puppet.Along(p => p.Y, (frame.Ankle - 24, "ankle" + name), (frame.Ankle + 12, "foot" + name));
 
@@ -172,6 +187,8 @@ sealed class Legs(Puppet puppet, Frame frame)
         var shin = puppet.Part("shin" + name, depth, puppet.Along(p => p.Y, (y, "shin" + name), (frame.Ankle, "ankle" + name)), c => Half(c, 1), 20);
         Elbows.AddKnee(puppet, frame, side, name, knee, thigh, cap, shin);
         Calf(shin, side, name, knee);
+        Smooth(thigh, side, name, knee, -1);
+        Smooth(shin, side, name, knee, 1);
         if (sewnOn == null) return;
         const float bends = 130;
         var patch = puppet.Part("kneePatch" + name, depth + .01f,
