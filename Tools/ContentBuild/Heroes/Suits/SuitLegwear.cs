@@ -50,8 +50,17 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
                 Leg(c, legs, side);
                 Overshadow(c, Hose == Panel ? Colour : Above);
             }, Boots);
+            if (!IsPeaked) continue;
+            // the light of day lies on it, however dark the boot is below
+            var top = Puppet.Part("bootTop" + name, 44.05f + side * Frame.Stance.Near,
+                Puppet.Along(p => p.Y, (Frame.Knee, "shin" + name), (Frame.Ankle, "ankle" + name)), c => Peak(c, legs.Close(side, 6)), 20);
+            legs.Turn(top, side, name, Legs.Knee(shape));
         }
     }
+
+    /// <summary>Whether the top of the boots is turned down.</summary>
+    bool IsPeaked => Suit.Legs == SuitLegs.Winged || Suit.Legs == SuitLegs.Boots
+        && Suit.Below is not (SuitBelow.RidingCoat or SuitBelow.Leaves or SuitBelow.Swallowtails);
 
     Ribbon Trousers(Legs legs, int side) => Suit.Below == SuitBelow.RidingCoat ? legs.Loose(side, 4) : Puffed(legs.Close(side, 2));
 
@@ -188,9 +197,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
                     }
                 Sew(c, cuff, Panel);
                 break;
-            case SuitLegs.Winged:
-                Peak(c, leg);
-                break;
+            case SuitLegs.Winged: break;
             default:
                 for (var t = Top + .05f; t < .98f; t += .045f)
                 {
@@ -257,7 +264,6 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
                 Sew(c, cuff, Panel);
                 break;
             case SuitBelow.Curtain:
-                Peak(c, leg);
                 for (var t = Top + .14f; t < .92f; t += .06f)
                     foreach (var way in new[] { -1, 1 })
                     {
@@ -274,23 +280,13 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
                     var (a, b) = (leg.Point(t, -.2f), leg.Point(t, i % 4 == 0 ? .2f : 0));
                     c.Trace($"{a.X},{a.Y}! {b.X},{b.Y}!", Tone.White, 2.6f);
                 }
-                Peak(c, leg);
                 break;
-            case SuitBelow.Joggers:
-                Peak(c, leg);
-                using (var sun = Geo.Star(0, 0, 32, 8, .62f, 2)) Sign(c, leg, sun);
-                break;
-            case SuitBelow.Apron:
-                Peak(c, leg);
-                Straps(c, leg, Shades.Of(Boots.Base.Mix(Tone.Ink, .45f)), .82f);
-                using (var cog = Cogs.Shape(29, 8)) Sign(c, leg, cog);
-                break;
+            case SuitBelow.Joggers: break;
+            case SuitBelow.Apron: Straps(c, leg, Shades.Of(Boots.Base.Mix(Tone.Ink, .45f)), .82f); break;
             case SuitBelow.Sailcloth:
-                Peak(c, leg);
                 Straps(c, leg, Shades.Of(Boots.Base.Mix(Tone.Ink, .35f)), .82f);
                 break;
             default:
-                Peak(c, leg);
                 var moon = leg.Point(Top + .27f, 0);
                 c.Move(moon.X, moon.Y, () => Forge(c, $"10,-25! -18,-22 -27,3 -10,23 18,19! -1,14 -8,-4"));
                 break;
@@ -325,6 +321,10 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
     {
         var (left, right, low, top) = (leg.Point(Top + .01f, 1.24f), leg.Point(Top + .01f, -1.24f), leg.Point(Top + .135f, 0), leg.Point(Top + .026f, 0));
         Sew(c, $"{left.X},{left.Y}! {top.X},{top.Y}! {right.X},{right.Y}! {right.X - 3},{right.Y + 24}! {low.X},{low.Y}! {left.X + 3},{left.Y + 24}!",
-            Panel with { Base = Panel.Base.Mix(Tone.White, .5f) }, Metal.Light, 4);
+            Panel with { Base = Panel.Base.Mix(Tone.White, .5f) }, Metal.Base, 4);
+        if (Suit.Below == SuitBelow.Joggers)
+            using (var sun = Geo.Star(0, 0, 32, 8, .62f, 2)) Sign(c, leg, sun);
+        if (Suit.Below == SuitBelow.Apron)
+            using (var cog = Cogs.Shape(29, 8)) Sign(c, leg, cog);
     }
 }

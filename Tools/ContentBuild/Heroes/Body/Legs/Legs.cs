@@ -124,6 +124,14 @@ sealed class Legs(Puppet puppet, Frame frame)
         }));
     }
 
+    /// <summary>What a shin does when its knee is bent, and what is worn on it.</summary>
+    /// <param name="half">the width of the leg at the knee</param>
+    public void Turn(Piece shin, int side, string name, float half)
+    {
+        Calf(shin, side, name, half);
+        Smooth(shin, side, name, half, 1);
+    }
+
     /// <summary>A bent leg is seen from the side: behind, the calf swells close below the knee and narrows to the ankle; the shin stays straight.</summary>
     /// <param name="half">the width of the leg at the knee</param>
     void Calf(Piece shin, int side, string name, float half)
@@ -186,9 +194,8 @@ sealed class Legs(Puppet puppet, Frame frame)
         Turn(thigh, side);
         var shin = puppet.Part("shin" + name, depth, puppet.Along(p => p.Y, (y, "shin" + name), (frame.Ankle, "ankle" + name)), c => Half(c, 1), 20);
         Elbows.AddKnee(puppet, frame, side, name, knee, thigh, cap, shin);
-        Calf(shin, side, name, knee);
         Smooth(thigh, side, name, knee, -1);
-        Smooth(shin, side, name, knee, 1);
+        Turn(shin, side, name, knee);
         if (sewnOn == null) return;
         const float bends = 130;
         var patch = puppet.Part("kneePatch" + name, depth + .01f,
