@@ -44,12 +44,13 @@ sealed record HandView(HandPicture Whole, HandPicture? Front)
         [HandShape.Cup] = HandPose.Of("-125 0 | -4 24 34 26 | 0 26 36 28 | 3 28 38 28 | 7 32 40 28 | 34 50 20 40 10 20"),
         [HandShape.Lean] = HandPose.Of("124 0 | -7 26 56 34 | -2 30 58 36 | 4 34 60 36 | 9 38 62 38 | 40 10 26 8 10 10"),
         [HandShape.Touch] = HandPose.Of("190 8 | -2 6 8 6 | 1 58 80 50 | 2 64 80 50 | 4 70 80 50 | 30 46 10 40 -8 20"),
+        [HandShape.Ring] = HandPose.Of("6 14 | -2 66 88 60 | 0 68 88 60 | 1 72 88 60 | 2 78 86 60 | 39 33 -16 50 -47 24"),
         [HandShape.Carry] = HandPose.Of("0 0 | -2 10 12 8 | 0 10 14 8 | 2 12 14 8 | 4 14 14 8 | 38 40 2 34 -34 24"),
     };
 
     /// <param name="broad">how thick the fingers are</param>
     public static HandView Of(HandShape shape, float broad) => Of(_poses[shape], broad, BeforeThing(shape),
-        shape is HandShape.Fist or HandShape.Haft or HandShape.Pinch ? Fist : 1);
+        shape is HandShape.Fist or HandShape.Haft or HandShape.Pinch or HandShape.Ring ? Fist : 1);
 
     /// <summary>The thumb lies on what it holds. A phone is narrow enough for the longer fingers to come round it.</summary>
     static Func<int, int, bool>? BeforeThing(HandShape shape) => shape switch
