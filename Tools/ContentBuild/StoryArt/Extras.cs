@@ -157,11 +157,20 @@ sealed class Extras(LookBook book)
         {
             Id = extra.Dress.Hero, Build = BuildOf(book, extra), Team = Team.Guide, Marks = extra.Marks, BrowColor = hair.Edge(),
             Skin = book.Hero(1).Skin,
-            Eyes = head.Eyes with { Dark = iris.Mix(Tone.Ink, .62f), Mid = iris, Glow = iris.Mix(Tone.Hex("FFF0C8"), .58f), Tall = head.Eyes.Tall * .86f },
+            Eyes = head.Eyes with
+            {
+                Dark = iris.Mix(Tone.Ink, .62f), Mid = Vivid(iris, 42), Glow = Vivid(iris, 66), Tall = head.Eyes.Tall * .86f, Gleam = GleamKind.Half,
+            },
             Mouth = head.Mouth == RestingMouth.Cat ? RestingMouth.Gentle : head.Mouth,
             Hair = new(hair, hair.Mix(Tone.White, .14f), hair, Shine.Soft, [.. head.Hair.Parts.Where(IsWorn).Select(Worn)]),
         };
         return extra.Age == Elder.None ? look : OldFace.Of(look, extra.Age);
+
+        static SKColor Vivid(SKColor iris, float light)
+        {
+            iris.ToHsl(out var hue, out var strong, out _);
+            return SKColor.FromHsl(hue, MathF.Min(100, strong * 1.5f), light);
+        }
 
         // below a cap it is cut short
         HairPart Worn(HairPart part) => extra.Cap == null || part.Layer != HairLayer.Cap ? part : part with
